@@ -1,0 +1,51 @@
+import type { IncomingMessage, Server, ServerResponse } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { createServer, type ViteDevServer } from 'vite';
+import { AKAR, type NamaHalaman, setelanVite } from './vite';
+
+export interface ViteDev {
+  /** Answers a request for a page or one of its modules from the sources. */
+  layani(req: IncomingMessage, res: ServerResponse): void;
+  tutup(): Promise<void>;
+}
+
+const PAKET: Record<NamaHalaman, string[]> = {
+  game: ['three'],
+  ui: ['react', 'react-dom/client', 'react/jsx-runtime', 'react/jsx-dev-runtime', 'zustand/vanilla'],
+};
+
+/** Serves both pages from their sources below an existing HTTP server, with live reload unless `diam`. */
+export async function pasangViteDev(server: Server, diam = false): Promise<ViteDev> {
+  const buat = (nama: NamaHalaman) =>
+    createServer(
+      setelanVite(nama, {
+        appType: 'mpa',
+        // Several servers may run at once (tests beside a development session): each keeps its own cache.
+        cacheDir: join(tmpdir(), `sorvani-vite-${process.pid}-${nama}`),
+        optimizeDeps: { include: PAKET[nama] },
+        server: {
+          middlewareMode: true,
+          hmr: diam ? false : { server, path: `/__muat-ulang-${nama}` },
+          ws: diam ? false : undefined,
+          watch: diam ? null : undefined,
+          fs: { allow: [AKAR] },
+        },
+      }),
+    );
+  const [game, ui]: ViteDevServer[] = await Promise.all([buat('game'), buat('ui')]);
+  return {
+    layani(req, res) {
+      // /ui/ names the control app's modules without a clash with the service's own paths.
+      req.url = req.url?.replace(/^\/ui\//, '/');
+      const untuk = req.url?.startsWith('/game/') ? game : ui;
+      untuk.middlewares(req, res, () => {
+        res.statusCode = 404;
+        res.end('Not found');
+      });
+    },
+    async tutup() {
+      await Promise.all([game.close(), ui.close()]);
+    },
+  };
+}

@@ -1,0 +1,36 @@
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import type { InlineConfig } from 'vite';
+
+export const AKAR = dirname(dirname(fileURLToPath(import.meta.url)));
+
+/** The two pages of the system: the folder of each, where it is served, and its HTML entries. */
+export const HALAMAN = {
+  game: { folder: 'sv-game', dasar: '/game/', masuk: ['index.html'] },
+  ui: { folder: 'sv-ui', dasar: '/', masuk: ['hp.html'] },
+} as const;
+
+export type NamaHalaman = keyof typeof HALAMAN;
+
+/** Vite's settings for one page, shared by the build, the development server and the browser tests. */
+export function setelanVite(nama: NamaHalaman, tambahan: InlineConfig = {}): InlineConfig {
+  const { folder, dasar, masuk } = HALAMAN[nama];
+  const akar = join(AKAR, folder);
+  return {
+    configFile: false,
+    root: akar,
+    // Built pages use relative addresses, so that they work below any path.
+    base: tambahan.server ? dasar : './',
+    publicDir: join(akar, 'public'),
+    logLevel: 'warn',
+    build: {
+      outDir: join(AKAR, 'dist', nama),
+      emptyOutDir: true,
+      target: 'es2022',
+      assetsInlineLimit: 0,
+      chunkSizeWarningLimit: 1500,
+      rolldownOptions: { input: masuk.map((berkas) => join(akar, berkas)) },
+    },
+    ...tambahan,
+  };
+}

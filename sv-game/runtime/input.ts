@@ -1,0 +1,54 @@
+const TOMBOL = {
+  gas: ['ArrowRight', 'KeyD', 'ArrowUp', 'KeyW'],
+  rem: ['ArrowLeft', 'KeyA', 'ArrowDown', 'KeyS'],
+  kiri: ['ArrowLeft', 'KeyA'],
+  kanan: ['ArrowRight', 'KeyD'],
+  jatuh: ['Space', 'Enter', 'ArrowDown', 'KeyS'],
+} as const;
+
+type Kendali = keyof typeof TOMBOL;
+
+export interface InputGame extends Readonly<Record<Kendali, boolean>> {
+  /** Set and cleared by a game's on-screen controls. */
+  touch: Record<Kendali, boolean>;
+  /** Automatic throttle. */
+  auto: boolean;
+}
+
+const MENGGULIR = ['ArrowLeft', 'ArrowRight', 'ArrowUp', 'ArrowDown', 'Space'];
+const BIDANG_TEKS = ['INPUT', 'TEXTAREA', 'SELECT'];
+
+/** Turns keys and on-screen controls into steering flags; listens for the page's lifetime. */
+export function buatInput(): InputGame {
+  const ditekan = new Set<string>();
+  const touch = { gas: false, rem: false, kiri: false, kanan: false, jatuh: false };
+
+  addEventListener('keydown', (e) => {
+    if (BIDANG_TEKS.includes((e.target as Element | null)?.tagName ?? '')) return;
+    ditekan.add(e.code);
+    if (MENGGULIR.includes(e.code)) e.preventDefault();
+  });
+  addEventListener('keyup', (e) => ditekan.delete(e.code));
+  addEventListener('blur', () => ditekan.clear());
+
+  const aktif = (kendali: Kendali) => touch[kendali] || TOMBOL[kendali].some((kode) => ditekan.has(kode));
+  return {
+    touch,
+    auto: false,
+    get gas() {
+      return this.auto || aktif('gas');
+    },
+    get rem() {
+      return aktif('rem');
+    },
+    get kiri() {
+      return aktif('kiri');
+    },
+    get kanan() {
+      return aktif('kanan');
+    },
+    get jatuh() {
+      return aktif('jatuh');
+    },
+  };
+}

@@ -1,0 +1,48 @@
+export type Rekam = Record<string, unknown>;
+
+/** True for a record read from outside: an object that is not a list. */
+export const adalahRekam = (nilai: unknown): nilai is Rekam =>
+  typeof nilai === 'object' && nilai !== null && !Array.isArray(nilai);
+
+/** The value as a record, or an empty one, so that a cleaner can read fields without asking first. */
+export const keRekam = (nilai: unknown): Rekam => (adalahRekam(nilai) ? nilai : {});
+
+/** Own-key lookup: names from outside such as "constructor" must not find what every object inherits. */
+export function ambilMilik<T>(tabel: Readonly<Record<string, T>>, kunci: unknown): T | undefined {
+  return typeof kunci === 'string' && Object.hasOwn(tabel, kunci) ? tabel[kunci] : undefined;
+}
+
+/** The lenient numeric reading of settings: numeric texts, booleans and null count; anything else is NaN. */
+function bacaAngka(nilai: unknown): number {
+  if (nilai === undefined || typeof nilai === 'symbol' || typeof nilai === 'bigint') return Number.NaN;
+  // Only lists may be read through their text; a record's own conversion could run foreign code or throw.
+  if (adalahRekam(nilai) || typeof nilai === 'function') return Number.NaN;
+  try {
+    const angka = Number(nilai);
+    return Number.isFinite(angka) ? angka : Number.NaN;
+  } catch {
+    return Number.NaN;
+  }
+}
+
+export const jepit = (nilai: number, min: number, maks: number) => Math.min(maks, Math.max(min, nilai));
+
+export function saringReal<B>(nilai: unknown, min: number, maks: number, bawaan: B): number | B {
+  const angka = bacaAngka(nilai);
+  return Number.isNaN(angka) ? bawaan : jepit(angka, min, maks);
+}
+
+export function saringInt<B>(nilai: unknown, min: number, maks: number, bawaan: B): number | B {
+  const angka = bacaAngka(nilai);
+  return Number.isNaN(angka) ? bawaan : jepit(Math.round(angka), min, maks);
+}
+
+export const saringBool = <B>(nilai: unknown, bawaan: B): boolean | B => (typeof nilai === 'boolean' ? nilai : bawaan);
+
+export function rapikanTeks(nilai: unknown, batas = 60): string {
+  if (typeof nilai !== 'string') return '';
+  return nilai
+    .replace(/[\u0000-\u001f\u007f]/g, '')
+    .trim()
+    .slice(0, batas);
+}

@@ -1,0 +1,2 @@
+export * from './katalog';
+export * from './setelan';

@@ -1,0 +1,3 @@
+/** The two teams of every game, in the order in which they are always walked. */
+export const DAFTAR_TIM = ['maju', 'mundur'] as const;
+export type Tim = (typeof DAFTAR_TIM)[number];

@@ -1,0 +1,1 @@
+// The control app's entry.

@@ -1,0 +1,31 @@
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { afterAll, inject } from 'vitest';
+
+let peramban: Browser | undefined;
+
+export interface HalamanUji extends Page {
+  /** Errors that the page threw or rejected with, so that a test can demand that there were none. */
+  galat: string[];
+}
+
+/**
+ * Opens a page of ours in the shared Chromium, in a storage of its own. The default is an empty page, from which a
+ * test loads the modules that it checks: `hal.evaluate(async () => (await import('/game/runtime/x.ts')).f())`.
+ * Modules of the game page lie under `/game/`, those of the control app under `/ui/`.
+ */
+export async function bukaHalaman(jalur = '/kosong', opsi: BrowserContextOptions = {}): Promise<HalamanUji> {
+  peramban ??= await chromium.connect(inject('peramban'));
+  const konteks = await peramban.newContext({ viewport: { width: 1280, height: 720 }, ...opsi });
+  // The test runner rewrites import() in the functions that tests hand to the page; there it means import() again.
+  await konteks.addInitScript('globalThis.__vite_ssr_dynamic_import__ = (jalur) => import(jalur)');
+  const hal = (await konteks.newPage()) as HalamanUji;
+  hal.galat = [];
+  hal.on('pageerror', (galat) => hal.galat.push(String(galat)));
+  await hal.goto(new URL(jalur, inject('alamat')).href);
+  return hal;
+}
+
+afterAll(async () => {
+  await peramban?.close();
+  peramban = undefined;
+});

@@ -1,0 +1,28 @@
+import { defineConfig } from 'vitest/config';
+
+// Files named *.peramban.test.ts drive a real browser; they share one Chromium and one server (uji/peramban-global.ts).
+const PERAMBAN = '**/*.peramban.test.{ts,tsx}';
+
+export default defineConfig({
+  test: {
+    exclude: ['node_modules', 'dist'],
+    projects: [
+      {
+        extends: true,
+        test: { name: 'node', include: ['**/*.test.{ts,tsx}'], exclude: ['node_modules', 'dist', PERAMBAN] },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'peramban',
+          include: [PERAMBAN],
+          globalSetup: ['uji/peramban-global.ts'],
+          testTimeout: 30_000,
+          hookTimeout: 60_000,
+          maxWorkers: 4,
+          sequence: { groupOrder: 1 },
+        },
+      },
+    ],
+  },
+});
