@@ -1,0 +1,110 @@
+import { adalahRekam, jepit, keRekam } from '../../shared/bersih/saring';
+import type { Kualitas } from '../jembatan/jembatan-aktif';
+import { jepitNilai } from '../keadaan/jepit';
+
+/** A canvas's size in its own pixels. */
+export interface UkuranRender {
+  w: number;
+  h: number;
+}
+
+export interface OpsiUkuranRender {
+  /** The canvas's size on the page, in CSS pixels. */
+  cw: number;
+  ch: number;
+  dpr?: number;
+  /** The quality preset's density limit. */
+  batasDpr?: number;
+  kualitas?: Kualitas;
+  /** Host mode: the phone draws the game and broadcasts its screen, so the width is capped. */
+  hp?: boolean;
+}
+
+const LEBAR_HP: Readonly<Record<Kualitas, number>> = { rendah: 540, sedang: 720, tinggi: 720 };
+
+export function hitungUkuranRender({
+  cw,
+  ch,
+  dpr = 1,
+  batasDpr = 1,
+  kualitas = 'sedang',
+  hp = false,
+}: OpsiUkuranRender): UkuranRender {
+  const padat = dpr > 0 ? dpr : 1;
+  if (!hp) {
+    const skala = Math.min(padat, batasDpr);
+    return { w: Math.round(cw * skala), h: Math.round(ch * skala) };
+  }
+  const w = Math.max(1, Math.min(LEBAR_HP[kualitas] ?? LEBAR_HP.sedang, Math.round(cw * padat)));
+  return { w, h: Math.max(1, Math.round((w * ch) / Math.max(1, cw))) };
+}
+
+/** The HUD's design space in base pixels. */
+export const LEBAR_DASAR = 720;
+export const TINGGI_DASAR = 1280;
+
+/** Where the streamer moved a HUD element: a shift in base pixels and a scale. */
+export interface GeserHud {
+  x: number;
+  y: number;
+  s: number;
+}
+export type LetakHud = Record<string, GeserHud>;
+
+export function cleanLetak(letak: unknown, elemen: readonly { id: string }[]): LetakHud {
+  const masuk = keRekam(letak);
+  const hasil: LetakHud = {};
+  for (const { id } of elemen) {
+    const isi = Object.hasOwn(masuk, id) ? masuk[id] : null;
+    if (!adalahRekam(isi)) continue;
+    const x = Math.round(jepitNilai(isi.x, 0, -LEBAR_DASAR, LEBAR_DASAR));
+    const y = Math.round(jepitNilai(isi.y, 0, -TINGGI_DASAR, TINGGI_DASAR));
+    const s = Math.round(jepit(jepitNilai(isi.s, 1), 0.5, 1.8) * 100) / 100;
+    if (x !== 0 || y !== 0 || s !== 1) hasil[id] = { x, y, s };
+  }
+  return hasil;
+}
+
+/** The part of a game's overlay settings that these operations read. */
+export interface OverlayBerletak {
+  letak?: LetakHud;
+}
+
+const geserDari = (overlay: OverlayBerletak | null | undefined, id: string): GeserHud | undefined =>
+  overlay?.letak && Object.hasOwn(overlay.letak, id) ? overlay.letak[id] : undefined;
+
+/** One base pixel in hundredths of the HUD unit `--u`, whose design space is 200 wide. */
+const keUnit = (px: number) => Math.round(((px * 200) / LEBAR_DASAR) * 100) / 100;
+
+export function terapkanLetakCss(
+  elemen: HTMLElement | null | undefined,
+  overlay: OverlayBerletak | null | undefined,
+  id: string,
+) {
+  if (!elemen) return;
+  const geser = geserDari(overlay, id);
+  const unit = (px: number) => `calc(${keUnit(px)} * var(--u, 5.4px))`;
+  elemen.style.translate = geser ? `${unit(geser.x)} ${unit(geser.y)}` : '';
+  elemen.style.scale = geser && geser.s !== 1 ? String(geser.s) : '';
+}
+
+/** Draws with the element's shift and scale around its box; the shift is in the canvas's own units. */
+export function terapkanLetakKanvas<T>(
+  ctx: CanvasRenderingContext2D,
+  overlay: OverlayBerletak | null | undefined,
+  id: string,
+  [x, y, w, h]: readonly [x: number, y: number, w: number, h: number],
+  gambar: () => T,
+): T {
+  const geser = geserDari(overlay, id);
+  if (!geser) return gambar();
+  ctx.save();
+  try {
+    ctx.translate(x + w / 2 + geser.x, y + h / 2 + geser.y);
+    ctx.scale(geser.s, geser.s);
+    ctx.translate(-x - w / 2, -y - h / 2);
+    return gambar();
+  } finally {
+    ctx.restore();
+  }
+}
