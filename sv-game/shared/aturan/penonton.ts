@@ -1,0 +1,115 @@
+import { adalahRekam, keRekam, saringReal } from '../bersih/saring';
+import { DAFTAR_TIM, type Tim } from '../tim';
+
+export interface PodiumPendukung {
+  peringkat: number;
+  nama: string;
+  koin: number;
+  tim: Tim;
+  /** Avatar address, only over https. */
+  av?: string;
+}
+
+/** What is known of a supporter when the podium is made; `t` orders equal coins, the earlier first. */
+export interface Pendukung {
+  nama: string;
+  koin: number;
+  t?: number;
+  tim?: string;
+  av?: string;
+  /** A test entry, which never stands on the podium. */
+  uji?: boolean;
+}
+
+export type CaraGabung = 'komentar' | 'gift' | 'like' | 'otomatis' | (string & {});
+export type PutusanGabung = 'gabung' | 'sama' | 'tetap' | 'pindah' | '';
+
+const adalahTim = (nilai: unknown): nilai is Tim => DAFTAR_TIM.includes(nilai as Tim);
+
+/** Viewers type a word with spaces, signs and full-width letters around; the streamer's word is read the same way. */
+const bacaKata = (teks: unknown): string =>
+  typeof teks === 'string'
+    ? teks
+        .normalize('NFKC')
+        .toLowerCase()
+        .replace(/^[\s!¡]+|[\s!¡]+$/g, '')
+    : '';
+
+/** The team whose join word the comment is; none when both teams have the same word. */
+export function timDariKomentar(
+  komentar: unknown,
+  join?: { kataMaju?: unknown; kataMundur?: unknown } | null,
+  bawaan: Readonly<Record<Tim, string>> = { maju: 'maju', mundur: 'mundur' },
+): Tim | '' {
+  const kata = bacaKata(komentar);
+  const maju = bacaKata(join?.kataMaju) || bawaan.maju;
+  const mundur = bacaKata(join?.kataMundur) || bawaan.mundur;
+  if (maju === mundur) return '';
+  if (kata === maju) return 'maju';
+  return kata === mundur ? 'mundur' : '';
+}
+
+/** What a wish to join does to a viewer. Likes and automatic joins never move one who has a team. */
+export function putuskanGabung(
+  catatan: { tim?: unknown } | null | undefined,
+  tim: unknown,
+  cara?: CaraGabung,
+): PutusanGabung {
+  if (!adalahTim(tim)) return '';
+  if (!adalahRekam(catatan)) return 'gabung';
+  if (catatan.tim === tim) return 'sama';
+  return cara === 'otomatis' || cara === 'like' ? 'tetap' : 'pindah';
+}
+
+/** Metres (or a game's other units) of coins: the streamer's rate, or with a rate of 0 the game's own curve. */
+export function hitungMeterKoin(perKoin: unknown, koin: unknown, kurva?: ((koin: number) => number) | null): number {
+  const n = saringReal(koin, 0, Number.POSITIVE_INFINITY, 0);
+  const laju = saringReal(perKoin, 0, Number.POSITIVE_INFINITY, 0);
+  if (laju > 0) return Math.round(n * laju * 1000) / 1000;
+  return kurva ? kurva(n) : n;
+}
+
+const NAMA_UJI = /^UJI\s*·/i;
+const bacaAngka = (nilai: unknown) => saringReal(nilai, Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY, 0);
+
+function tigaTeratas(daftar: readonly Record<string, unknown>[], tim: Tim): PodiumPendukung[] {
+  return daftar
+    .map(({ nama, koin, t, av, uji }) => ({ nama, koin: bacaAngka(koin), t: bacaAngka(t), av, uji }))
+    .filter((p): p is typeof p & { nama: string } => {
+      return typeof p.nama === 'string' && p.nama !== '' && p.koin > 0 && !p.uji && !NAMA_UJI.test(p.nama);
+    })
+    .sort((a, b) => b.koin - a.koin || a.t - b.t || (a.nama < b.nama ? -1 : Number(a.nama > b.nama)))
+    .slice(0, 3)
+    .map(({ nama, koin, av }, i) => ({
+      peringkat: i + 1,
+      nama: nama.slice(0, 40),
+      koin: Math.round(koin * 100) / 100,
+      tim,
+      ...(typeof av === 'string' && av.startsWith('https://') && { av: av.slice(0, 600) }),
+    }));
+}
+
+const daftarRekam = (nilai: unknown) => (Array.isArray(nilai) ? nilai.filter(adalahRekam) : []);
+
+/** Each team's three best supporters out of one list. */
+export function podiumTimDariDaftar(daftar: readonly Pendukung[] | null | undefined): Record<Tim, PodiumPendukung[]> {
+  const semua = daftarRekam(daftar);
+  const milik = (tim: Tim) =>
+    tigaTeratas(
+      semua.filter((p) => p.tim === tim),
+      tim,
+    );
+  return { maju: milik('maju'), mundur: milik('mundur') };
+}
+
+/** Each team's three best supporters out of its own list, in which the earlier entry wins a tie. */
+export function podiumTimDariPeta(
+  peta: Partial<Record<Tim, readonly Pendukung[]>> | null | undefined,
+): Record<Tim, PodiumPendukung[]> {
+  const milik = (tim: Tim) =>
+    tigaTeratas(
+      daftarRekam(keRekam(peta)[tim]).map((p, t) => ({ ...p, t })),
+      tim,
+    );
+  return { maju: milik('maju'), mundur: milik('mundur') };
+}

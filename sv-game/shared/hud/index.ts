@@ -1,0 +1,4 @@
+export * from '../angka';
+export * from './ikon';
+export * from './level';
+export * from './teks';
