@@ -1,0 +1,1 @@
+export const IKON_HP: Readonly<Record<string, string>> = {};
