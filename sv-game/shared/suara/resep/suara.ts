@@ -1,0 +1,148 @@
+import type { KategoriSuara } from '../katalog';
+
+/** A fixed frequency in Hz, or a glide from one to another. */
+export type Frekuensi = number | readonly [dari: number, ke: number];
+
+interface DasarSuara {
+  f: Frekuensi;
+  /** Start after the start of the play, and length, in seconds. */
+  pada: number;
+  lama: number;
+  /** Peak gain. */
+  puncak: number;
+  /** Seconds of attack and of holding the peak. */
+  serang?: number;
+  tahan?: number;
+  /** The category that it sounds in when that is not the recipe's own. */
+  bus?: KategoriSuara;
+}
+
+export interface SuaraNada extends DasarSuara {
+  jenis: OscillatorType;
+  /** Low-pass in Hz. */
+  lp?: number;
+  /** Cents. */
+  detune?: number;
+  /** Further glides after the first: frequency and the time at which it is reached. */
+  luncur?: readonly (readonly [f: number, pada: number])[];
+}
+
+export interface SuaraDesis extends DasarSuara {
+  saring: 'lowpass' | 'highpass' | 'bandpass';
+  Q?: number;
+}
+
+/** One voice of a recipe: a tone or filtered noise. */
+export type Suara = SuaraNada | SuaraDesis;
+
+type OpsiNada = Partial<Pick<SuaraNada, 'serang' | 'tahan' | 'bus' | 'lp' | 'detune' | 'luncur'>>;
+type OpsiDesis = Partial<Pick<SuaraDesis, 'serang' | 'tahan' | 'bus' | 'Q'>>;
+
+export const nada = (
+  jenis: OscillatorType,
+  f: Frekuensi,
+  pada: number,
+  lama: number,
+  puncak: number,
+  opsi?: OpsiNada,
+): Suara => ({ jenis, f, pada, lama, puncak, ...opsi });
+
+const buatDesis =
+  (saring: SuaraDesis['saring']) =>
+  (f: Frekuensi, pada: number, lama: number, puncak: number, opsi?: OpsiDesis): Suara => ({
+    saring,
+    f,
+    pada,
+    lama,
+    puncak,
+    ...opsi,
+  });
+
+/** Noise through a low-pass, a high-pass and a band-pass filter. */
+export const rendah = buatDesis('lowpass');
+export const tinggi = buatDesis('highpass');
+export const tengah = buatDesis('bandpass');
+
+/** `n` voices that differ by their number, from 0. */
+export const ulang = (n: number, buat: (k: number) => Suara): Suara[] => Array.from({ length: n }, (_, k) => buat(k));
+
+/** Two seconds of white noise, which every noise voice of a context plays. */
+export function buatDerau(ctx: BaseAudioContext): AudioBuffer {
+  const derau = ctx.createBuffer(1, 2 * ctx.sampleRate, ctx.sampleRate);
+  const isi = derau.getChannelData(0);
+  for (let i = 0; i < isi.length; i++) isi[i] = Math.random() * 2 - 1;
+  return derau;
+}
+
+/** Where voices sound: the context and its noise. */
+export interface Panggung {
+  ctx: BaseAudioContext;
+  derau: AudioBuffer;
+}
+
+// Exponential ramps cannot reach zero.
+const HENING = 1e-4;
+
+function aturFrekuensi(param: AudioParam, f: Frekuensi, t: number, lama: number, terendah: number) {
+  const [dari, ke] = typeof f === 'number' ? [f, f] : f;
+  param.setValueAtTime(dari, t);
+  if (ke !== dari) param.exponentialRampToValueAtTime(Math.max(terendah, ke), t + lama);
+}
+
+/** A gain that rises to the peak, may hold it, and falls off until the voice ends. */
+function buatAmplop(ctx: BaseAudioContext, { lama, tahan }: Suara, t: number, puncak: number, serang: number) {
+  const amplop = ctx.createGain();
+  amplop.gain.setValueAtTime(HENING, t);
+  amplop.gain.exponentialRampToValueAtTime(puncak, t + serang);
+  if (tahan) amplop.gain.setValueAtTime(puncak, t + serang + tahan);
+  amplop.gain.exponentialRampToValueAtTime(HENING, t + lama);
+  return amplop;
+}
+
+/** Schedules a tone at the time `t` of the audio clock; `skala` multiplies its peak. */
+export function bunyiNada({ ctx }: Panggung, bus: AudioNode, suara: SuaraNada, t: number, skala = 1): void {
+  const sumber = ctx.createOscillator();
+  sumber.type = suara.jenis;
+  sumber.detune.value = suara.detune ?? 0;
+  aturFrekuensi(sumber.frequency, suara.f, t, suara.lama, 1);
+  for (const [f, pada] of suara.luncur ?? []) sumber.frequency.exponentialRampToValueAtTime(f, t + pada);
+  const amplop = buatAmplop(ctx, suara, t, suara.puncak * skala, suara.serang ?? 0.005);
+  sumber.connect(amplop);
+  if (suara.lp) {
+    const saring = ctx.createBiquadFilter();
+    saring.frequency.value = suara.lp;
+    amplop.connect(saring).connect(bus);
+  } else amplop.connect(bus);
+  sumber.start(t);
+  sumber.stop(t + suara.lama + 0.05);
+}
+
+/** Schedules filtered noise, as `bunyiNada` does a tone. */
+export function bunyiDesis({ ctx, derau }: Panggung, bus: AudioNode, suara: SuaraDesis, t: number, skala = 1): void {
+  const sumber = ctx.createBufferSource();
+  sumber.buffer = derau;
+  sumber.loop = true;
+  const saring = ctx.createBiquadFilter();
+  saring.type = suara.saring;
+  saring.Q.value = suara.Q ?? 1;
+  aturFrekuensi(saring.frequency, suara.f, t, suara.lama, 20);
+  const amplop = buatAmplop(ctx, suara, t, suara.puncak * skala, suara.serang ?? 0.004);
+  sumber.connect(saring).connect(amplop).connect(bus);
+  sumber.start(t, Math.random() * 1.5);
+  sumber.stop(t + suara.lama + 0.05);
+}
+
+/** Schedules all voices of a score whose play starts at `mulai`. */
+export function mainkan(
+  panggung: Panggung,
+  isi: readonly Suara[],
+  mulai: number,
+  pilihBus: (suara: Suara) => AudioNode,
+  skala = 1,
+): void {
+  for (const suara of isi) {
+    const t = mulai + suara.pada;
+    if ('jenis' in suara) bunyiNada(panggung, pilihBus(suara), suara, t, skala);
+    else bunyiDesis(panggung, pilihBus(suara), suara, t, skala);
+  }
+}
