@@ -46,3 +46,6 @@ export function rapikanTeks(nilai: unknown, batas = 60): string {
     .trim()
     .slice(0, batas);
 }
+
+/** A lookup table without inherited keys: a name from outside such as "constructor" finds nothing in it. */
+export const tabelKunci = <T>(isi: Record<string, T>): Record<string, T> => Object.assign(Object.create(null), isi);
