@@ -15,6 +15,7 @@ export interface OpsiToken {
 }
 
 export const kunciToken = (game = '') => `sv.t.${game || 'tanjakan'}`;
+const kunciAsal = (game: string) => `sv.srv.${game || 'tanjakan'}`;
 
 /** The `t` of a location fragment, "" when there is none. */
 export const tokenDariHash = (hash: string): string => new URLSearchParams(hash.replace(/^#/, '')).get('t') ?? '';
@@ -26,18 +27,42 @@ export function tiketDariToken(token: string): string {
 }
 
 const sesiHalaman = () => ambilPenyimpanan('sessionStorage');
-const tokenDariQuery = (query: string) => new URLSearchParams(query).get('t') ?? '';
+const dariQuery = (query: string, nama: string) => new URLSearchParams(query).get(nama) ?? '';
+
+/** The service's address without trailing slashes; what is not http or https is the page's own origin. */
+export function saringSrv(srv: string | null): string {
+  try {
+    const { protocol, origin, pathname } = new URL(srv ?? '');
+    if (/^https?:$/.test(protocol)) return origin + pathname.replace(/\/+$/, '');
+  } catch {
+    // Absent or no address.
+  }
+  return location.origin;
+}
+
+const asalSrv = (lokasi: { search: string }) => new URL(saringSrv(dariQuery(lokasi.search, 'srv'))).origin;
+
+/**
+ * The ticket that outlived its address. It goes only to the service that it came with, since anybody can write a link
+ * that names another one.
+ */
+function tokenTersimpan(game: string, lokasi: { search: string }, penyimpanan: Penyimpanan | null): string {
+  const kunci = kunciToken(game);
+  const token = bacaTeks(penyimpanan, kunci) || diIngat.get(kunci) || '';
+  const asal = token && bacaTeks(penyimpanan, kunciAsal(game));
+  return asal && asal !== asalSrv(lokasi) ? '' : token;
+}
 
 /** The page's ticket for a game. One that came in the fragment is stored and leaves the address. */
 export function bacaToken(
   game = '',
   { lokasi = location, riwayat = history, penyimpanan = sesiHalaman() }: OpsiToken = {},
 ): string {
-  const kunci = kunciToken(game);
   const baru = tokenDariHash(lokasi.hash);
-  if (!baru) return bacaTeks(penyimpanan, kunci) || diIngat.get(kunci) || tokenDariQuery(lokasi.search);
-  diIngat.set(kunci, baru);
-  tulisTeks(penyimpanan, kunci, baru);
+  if (!baru) return tokenTersimpan(game, lokasi, penyimpanan) || dariQuery(lokasi.search, 't');
+  diIngat.set(kunciToken(game), baru);
+  tulisTeks(penyimpanan, kunciAsal(game), asalSrv(lokasi));
+  tulisTeks(penyimpanan, kunciToken(game), baru);
   try {
     riwayat.replaceState(null, '', lokasi.pathname + lokasi.search);
   } catch {
@@ -47,9 +72,5 @@ export function bacaToken(
 }
 
 /** Whether a ticket is known; changes nothing. */
-export function adaToken(game = '', { lokasi = location, penyimpanan = sesiHalaman() }: OpsiToken = {}): boolean {
-  const kunci = kunciToken(game);
-  return Boolean(
-    tokenDariHash(lokasi.hash) || diIngat.get(kunci) || bacaTeks(penyimpanan, kunci) || tokenDariQuery(lokasi.search),
-  );
-}
+export const adaToken = (game = '', { lokasi = location, penyimpanan = sesiHalaman() }: OpsiToken = {}): boolean =>
+  Boolean(tokenDariHash(lokasi.hash) || tokenTersimpan(game, lokasi, penyimpanan) || dariQuery(lokasi.search, 't'));

@@ -1,8 +1,233 @@
-import type { OpsiSambungan, Sambungan } from './tipe';
+import type { Rekam } from '../../shared/bersih/saring';
+import { coba } from '../coba';
+import { JAM_SISTEM } from '../jam';
+import { type JembatanHp, jembatanAktif } from '../jembatan/jembatan-aktif';
+import { ambilPenyimpanan, tulisTeks } from '../penyimpanan';
+import { saringSrv } from '../tiket';
+import { buatPenahanAksi } from './aksi-terlambat';
+import { buatPengantar } from './antar';
+import { buatInjeksi } from './injeksi';
+import { buatJendelaLokal } from './jendela-lokal';
+import { type PesanGalat, pasangLaporGalat } from './lapor-galat';
+import { buatSoket } from './soket';
+import { buatPenghitungBingkai } from './status';
+import type { HasilLokal, JamSambungan, OpsiSambungan, PesanLain, Sambungan } from './tipe';
+import { bacaUrutan, buatIdJendela, KUNCI_JENDELA, tulisUrutan, wseqSah } from './urutan';
 
 export * from './tipe';
 export { buatIdJendela, KUNCI_JENDELA } from './urutan';
 
-export function bukaSambungan(_opsi: OpsiSambungan): Sambungan {
-  throw new Error('in work');
+const PERIODE_MS = 1_000;
+const DIAM_BOLEH_LOKAL_MS = 15_000;
+const PUTUS_BOLEH_LOKAL_MS = 5_000;
+const GALAT_TERTAHAN = 10;
+
+const JAM: JamSambungan = { ...JAM_SISTEM, acak: () => Math.random() };
+
+declare global {
+  /** The host hands over what it resolved itself while the service was out of reach. */
+  var __svLokal: ((kumpulan: unknown) => HasilLokal | null) | undefined;
+  /** The page's error reporter is installed. */
+  var __svLaporGalat: boolean | undefined;
+}
+
+/** Opens the game socket and keeps it: every action of the viewers reaches the callbacks once and in order. */
+export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
+  const { token, peran = 'game', game = '', jam = JAM, penyimpanan = ambilPenyimpanan('sessionStorage') } = opsi;
+  const dokumen = opsi.dokumen ?? globalThis.document;
+  const jendela = opsi.jendela ?? globalThis.window;
+  const bermain = peran === 'game';
+  const srv = saringSrv(opsi.srv);
+
+  function hp(): JembatanHp | undefined {
+    if (!bermain) return undefined;
+    const ada = typeof opsi.hp === 'function' ? opsi.hp() : (opsi.hp ?? jembatanAktif());
+    return ada?.aktif ? ada : undefined;
+  }
+  const adaHp = hp() !== undefined;
+
+  let urutan = bacaUrutan(penyimpanan, game);
+  let adaSesi = urutan.sesi !== '';
+  let dunia = false;
+  let dobel = 0;
+  let dibuangLokal = 0;
+  let tutup = false;
+  const galatTertahan: PesanGalat[] = [];
+
+  if (bermain) tulisTeks(penyimpanan, KUNCI_JENDELA, buatIdJendela(game, token));
+  const jendelaLokal = buatJendelaLokal(bermain ? penyimpanan : null, game, jam.now);
+  const antar = buatPengantar(opsi, srv, hp);
+  const penahan = buatPenahanAksi(jam, (pesan) => coba(() => antar(pesan)));
+  const injeksi = buatInjeksi({
+    boleh: () => (soket.hidup ? soket.diamMs > DIAM_BOLEH_LOKAL_MS : soket.putusMs >= PUTUS_BOLEH_LOKAL_MS),
+    siram: penahan.siram,
+    antar,
+    jendela: jendelaLokal,
+  });
+
+  function alamat() {
+    const bagian = [`t=${encodeURIComponent(token)}`];
+    if (!bermain) bagian.push(`peran=${peran}`);
+    if (game) bagian.push(`game=${encodeURIComponent(game)}`);
+    bagian.push('v=2');
+    if (bermain) bagian.push(`wseq=${urutan.wseq}`);
+    if (bermain && urutan.sesi) bagian.push(`wsesi=${encodeURIComponent(urutan.sesi)}`);
+    return `${srv.replace(/^http/, 'ws')}/v1/game/ws?${bagian.join('&')}`;
+  }
+
+  function aturUrutan(sesi: string, wseq: number) {
+    if (sesi === urutan.sesi && wseq === urutan.wseq) return;
+    urutan = { sesi, wseq };
+    tulisUrutan(penyimpanan, game, urutan);
+  }
+
+  /** The service says which session runs and where it will go on. */
+  function terimaDunia({ sesi: kiriman, wseq }: Rekam) {
+    const sesi = typeof kiriman === 'string' ? kiriman.slice(0, 64) : '';
+    dunia = adaSesi = true;
+    if (sesi !== urutan.sesi) aturUrutan(sesi, 0);
+    else if (wseqSah(wseq) && wseq < urutan.wseq) aturUrutan(sesi, wseq);
+  }
+
+  /** True for what this page has applied before, be it from the service or from the host. */
+  function sudahDiterapkan(pesan: PesanLain) {
+    const { wseq, umurMs } = pesan;
+    if (dunia && Number.isInteger(wseq)) {
+      if ((wseq as number) <= urutan.wseq) {
+        dobel++;
+        return true;
+      }
+      aturUrutan(urutan.sesi, wseq as number);
+    }
+    if (pesan.t !== 'tn_aksi') return false;
+    const umur = typeof umurMs === 'number' && umurMs >= 0 && Number.isFinite(umurMs) ? umurMs : 0;
+    if (!jendelaLokal.mencakup(jam.now() - umur)) return false;
+    dibuangLokal++;
+    return true;
+  }
+
+  function terima(pesan: PesanLain) {
+    if (pesan.t === 'tn_dunia') {
+      penahan.siram();
+      terimaDunia(pesan);
+      return;
+    }
+    if (sudahDiterapkan(pesan) || penahan.tahan(pesan)) return;
+    penahan.siram();
+    coba(() => antar(pesan));
+  }
+
+  /** The bridge is told of the connection; its own errors are not the link's. */
+  function kabari(kejadian: string, data?: Rekam) {
+    try {
+      hp()?.ws(kejadian, data);
+    } catch {
+      // The parent page will see the next event.
+    }
+  }
+
+  function ringkas({ t, at, umurMs }: Rekam): Rekam {
+    const hasil: Rekam = { t: String(t).slice(0, 32) };
+    if (Number.isFinite(at)) hasil.at = at;
+    if (Number.isFinite(umurMs)) hasil.umurMs = umurMs;
+    return hasil;
+  }
+
+  const kirim = (pesan: object) => soket.kirim(JSON.stringify(pesan));
+  const terlihat = () => !dokumen?.hidden && hp()?.tampak !== false;
+
+  function kirimStatus() {
+    const { status } = opsi;
+    if (!status) return;
+    penahan.siram();
+    let isi: Rekam = {};
+    coba(() => {
+      isi = { ...status() };
+    });
+    const hitungan = bingkai?.ambil() ?? 0;
+    const fps = typeof isi.fps === 'number' && Number.isFinite(isi.fps) ? Math.round(isi.fps) : hitungan;
+    const pesan = { ...isi, t: 'tn_status', v: 2, wseq: urutan.wseq, wsesi: urutan.sesi };
+    if (!hp()) kirim({ ...pesan, fps });
+    else kirim({ ...pesan, fps: terlihat() ? fps : null, terlihat: terlihat() });
+  }
+
+  const bingkai = bermain ? buatPenghitungBingkai(jam.now) : null;
+  const soket = buatSoket({
+    alamat,
+    adaSesi: () => adaSesi,
+    jam,
+    WebSocket: opsi.WebSocket ?? globalThis.WebSocket,
+    saatBuka() {
+      kabari('buka');
+      kirimStatus();
+      for (const galat of galatTertahan.splice(0)) kirim(galat);
+    },
+    saatPesan(pesan) {
+      jendelaLokal.tutup();
+      if (!pesan) return;
+      if (adaHp) kabari('pesan', ringkas(pesan));
+      if (pesan.t !== 'hb') terima(pesan as PesanLain);
+    },
+    saatTutup(kode) {
+      kabari('tutup', { kode });
+      dunia = false;
+      penahan.siram();
+      coba(() => opsi.onMinta?.(0));
+    },
+  });
+
+  const pengawas = jam.setInterval(soket.periksa, PERIODE_MS);
+  const penstatus = opsi.status ? jam.setInterval(kirimStatus, PERIODE_MS) : undefined;
+
+  function saatTampakBerubah() {
+    if (!hp()) return;
+    if (!soket.periksa() && soket.tersambung) kirimStatus();
+    else if (terlihat()) soket.bangunkan();
+  }
+  if (adaHp) {
+    dokumen?.addEventListener('visibilitychange', saatTampakBerubah);
+    jendela?.addEventListener('sv-tampak', saatTampakBerubah);
+  }
+
+  const lokal = (kumpulan: unknown) => (tutup ? null : injeksi.lokal(kumpulan));
+  if (bermain) {
+    globalThis.__svLokal = lokal;
+    if (jendela && !globalThis.__svLaporGalat) {
+      globalThis.__svLaporGalat = true;
+      pasangLaporGalat((galat) => {
+        if (soket.tersambung) kirim(galat);
+        else if (galatTertahan.length < GALAT_TERTAHAN) galatTertahan.push(galat);
+      });
+    }
+  }
+
+  return {
+    get tersambung() {
+      return soket.tersambung;
+    },
+    kirim,
+    lokal,
+    siram: penahan.siram,
+    tutup() {
+      if (tutup) return;
+      tutup = true;
+      jam.clearInterval(pengawas);
+      jam.clearInterval(penstatus);
+      bingkai?.berhenti();
+      dokumen?.removeEventListener('visibilitychange', saatTampakBerubah);
+      jendela?.removeEventListener('sv-tampak', saatTampakBerubah);
+      if (globalThis.__svLokal === lokal) globalThis.__svLokal = undefined;
+      penahan.siram();
+      soket.tutup();
+    },
+    keadaan: () => ({
+      ...urutan,
+      dunia,
+      dobel,
+      digabung: penahan.digabung,
+      dibuangLokal,
+      ...injeksi.hitungan,
+      jendelaLokal: jendelaLokal.salin(),
+    }),
+  };
 }

@@ -1,0 +1,68 @@
+import { keRekam } from '../../shared/bersih/saring';
+import { terimaPesanSuara } from '../../shared/suara/berkas';
+import { coba } from '../coba';
+import type { JembatanHp } from '../jembatan/jembatan-aktif';
+import { pilihDari } from '../keadaan/jepit';
+import type { OpsiSambungan, PesanAksi, PesanHud, PesanLain, PesanSet, PesanTim } from './tipe';
+
+const teks = (nilai: unknown): string => (typeof nilai === 'string' || typeof nilai === 'number' ? String(nilai) : '');
+
+function angka(nilai: unknown): number | undefined {
+  const hasil = typeof nilai === 'string' ? Number.parseFloat(nilai) : nilai;
+  return typeof hasil === 'number' && Number.isFinite(hasil) ? hasil : undefined;
+}
+
+/** An action whose fields have their types; what is missing or of another type stays away. */
+const bacaAksi = (pesan: PesanLain): PesanAksi => ({
+  ...pesan,
+  t: 'tn_aksi',
+  kind: teks(pesan.kind),
+  n: angka(pesan.n),
+  by: teks(pesan.by),
+  ev: teks(pesan.ev),
+  av: teks(pesan.av),
+  koin: angka(pesan.koin),
+  km: teks(pesan.km) || undefined,
+  tp: pilihDari(pesan.tp, ['maju', 'mundur'] as const, undefined),
+  kg: angka(pesan.kg),
+});
+
+/** Hands a message to the callback of its kind, then whole to `onPesan`. */
+export function buatPengantar(opsi: OpsiSambungan, srv: string, hp: () => JembatanHp | undefined) {
+  const bermain = opsi.peran !== 'hud';
+
+  function keKait(pesan: PesanLain) {
+    switch (pesan.t) {
+      case 'tn_aksi': {
+        const aksi = bacaAksi(pesan);
+        return opsi.onAksi?.(aksi.kind, aksi.n, aksi.by ?? '', aksi.ev ?? '', aksi.av ?? '', aksi.koin, aksi);
+      }
+      case 'tn_atur':
+        return opsi.onAtur?.(keRekam(pesan.aturan));
+      case 'tn_cmd':
+        return opsi.onCmd?.(teks(pesan.do));
+      case 'tn_set':
+        return opsi.onSet?.(pesan as PesanSet);
+      case 'tn_tim':
+        return opsi.onTim?.(pesan as PesanTim);
+      case 'tn_kt':
+        return opsi.onKt?.(teks(pesan.by), angka(pesan.kt) ?? 0);
+      case 'tn_hud_minta':
+        return opsi.onMinta?.(angka(pesan.n) ?? 0);
+      case 'tn_hud':
+        return opsi.onHud?.(pesan as PesanHud);
+      case 'suara_bawaan':
+      case 'suara_coba':
+        if (bermain) terimaPesanSuara(pesan, srv);
+        return;
+      case 'tn_tunda':
+      case 'tn_chat':
+        coba(() => hp()?.pesan(pesan));
+    }
+  }
+
+  return (pesan: PesanLain) => {
+    keKait(pesan);
+    opsi.onPesan?.(pesan);
+  };
+}
