@@ -1,3 +1,4 @@
+import { angkaKetat, jepitKoinGift } from '../angka';
 import { adalahRekam, jepit, keRekam, saringReal } from '../bersih/saring';
 import { DAFTAR_TIM, type Tim } from '../tim';
 import { cleanGift, type GiftSel, kunciNamaGift, samaGift, type TandaGift } from './gift';
@@ -82,10 +83,6 @@ const KOIN_MAKS = 99_999;
 const MAKS_GIFT_SEL = 1;
 const GIFT_GABUNG: Readonly<Record<Tim, string>> = Object.freeze({ maju: 'Rose', mundur: 'TikTok' });
 
-const bacaKoin = (nilai: unknown) => Math.floor(saringReal(nilai, 1, Number.MAX_SAFE_INTEGER, 1));
-const angkaSah = (nilai: unknown) =>
-  typeof nilai === 'number' || (typeof nilai === 'string' && nilai.trim() !== '') ? Number(nilai) : Number.NaN;
-
 /** Builds the operations on boards of one size. They read any value as a board and change none: each returns a new one. */
 export function buatTanggaGift<T extends string = Tim>(opsi: OpsiTanggaGift<T> = {}) {
   const JUMLAH_TINGKAT = opsi.jumlah ?? HARGA_BAWAAN.length;
@@ -100,7 +97,7 @@ export function buatTanggaGift<T extends string = Tim>(opsi: OpsiTanggaGift<T> =
   /** The tier prices when every one is a whole number above the one before it, else null. */
   function koinSah(nilai: unknown): number[] | null {
     if (!Array.isArray(nilai) || nilai.length !== JUMLAH_TINGKAT) return null;
-    const koin = Array.from(nilai, angkaSah);
+    const koin = Array.from(nilai, angkaKetat);
     const naik = koin.every((n, i) => Number.isInteger(n) && n > (i ? koin[i - 1] : 0) && n <= KOIN_MAKS);
     return naik ? koin : null;
   }
@@ -159,7 +156,7 @@ export function buatTanggaGift<T extends string = Tim>(opsi: OpsiTanggaGift<T> =
   /** The highest tier that the coins reach. */
   function tingkatTerdekat(koin: unknown, papan?: unknown): number {
     const harga = bacaHarga(papan);
-    const n = bacaKoin(koin);
+    const n = jepitKoinGift(koin);
     return Math.max(1, harga.findLastIndex((h) => h <= n) + 1);
   }
 
@@ -184,7 +181,7 @@ export function buatTanggaGift<T extends string = Tim>(opsi: OpsiTanggaGift<T> =
   }
 
   function putuskanGift(papan: unknown, gift: TandaGift | null | undefined, koin: unknown): PutusanGift<T> {
-    const n = bacaKoin(koin);
+    const n = jepitKoinGift(koin);
     const tempat = petaGift(papan, gift);
     if (!tempat) return { tim: '', tingkat: tingkatTerdekat(n, papan), dariPapan: false, lurus: true, koin: n };
     return { ...tempat, dariPapan: true, lurus: n >= bacaHarga(papan)[tempat.tingkat - 1], koin: n };

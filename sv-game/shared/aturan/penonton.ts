@@ -1,4 +1,4 @@
-import { adalahRekam, keRekam, saringReal } from '../bersih/saring';
+import { adalahRekam, bulatkan, keRekam, saringReal } from '../bersih/saring';
 import { DAFTAR_TIM, type Tim } from '../tim';
 
 export interface PodiumPendukung {
@@ -65,7 +65,7 @@ export function putuskanGabung(
 export function hitungMeterKoin(perKoin: unknown, koin: unknown, kurva?: ((koin: number) => number) | null): number {
   const n = saringReal(koin, 0, Number.POSITIVE_INFINITY, 0);
   const laju = saringReal(perKoin, 0, Number.POSITIVE_INFINITY, 0);
-  if (laju > 0) return Math.round(n * laju * 1000) / 1000;
+  if (laju > 0) return bulatkan(n * laju, 3);
   return kurva ? kurva(n) : n;
 }
 
@@ -83,7 +83,7 @@ function tigaTeratas(daftar: readonly Record<string, unknown>[], tim: Tim): Podi
     .map(({ nama, koin, av }, i) => ({
       peringkat: i + 1,
       nama: nama.slice(0, 40),
-      koin: Math.round(koin * 100) / 100,
+      koin: bulatkan(koin, 2),
       tim,
       ...(typeof av === 'string' && av.startsWith('https://') && { av: av.slice(0, 600) }),
     }));

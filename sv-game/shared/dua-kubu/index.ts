@@ -1,0 +1,5 @@
+export { jepitKoinGift } from '../angka';
+export * from './masukan';
+export * from './papan';
+export * from './putusan';
+export * from './tetapan';
