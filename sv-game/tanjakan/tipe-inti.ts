@@ -461,8 +461,8 @@ export interface IntiTanjakan {
   keadaanHud(): KeadaanHud;
   readonly car: KeadaanMobil | undefined;
   readonly track: Lintasan | undefined;
-  /** Calibrated push acceleration of a kind. */
-  A(kind: string): number;
+  /** Calibrated push acceleration by kind. */
+  readonly A: Readonly<Record<string, number>>;
   atur(pesan: PesanAtur): void;
   status(): StatusInti;
   akhiri(hasil: string): void;
