@@ -1,0 +1,160 @@
+import { type AsalIkon, garis, jadi } from './asal';
+
+const padat = (d: string) => `<path fill="currentColor" stroke="none" fill-rule="evenodd" d="${d}"/>`;
+/** An accent on a solid figure, parted from it by a ring in the colour of the background. */
+const sisipan = (d: string, cincin = 1.5) =>
+  `<path fill="var(--ikon-aksen,#ff7a1a)" stroke="var(--ikon-celah,#120f0d)" stroke-width="${cincin * 2}" paint-order="stroke" d="${d}"/>`;
+const aksenPolos = (d: string) => `<path fill="var(--ikon-aksen,#ff7a1a)" stroke="none" d="${d}"/>`;
+const lingkaran = (x: number, y: number, r: number) =>
+  `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0z`;
+const busur = '<path d="M6.3 17.7a8 8 0 0 1 0 -11.4"/><path d="M17.7 6.3a8 8 0 0 1 0 11.4"/>';
+
+/** The phone set: outlines, and a solid variant for each tab of the navigation. */
+export const PETA_HP: Record<string, AsalIkon> = {
+  beranda: 'home',
+  'beranda-aktif': jadi(
+    padat(
+      'M12.7 2.3l9 9c.6 .6 .2 1.7 -.7 1.7h-1v6a3 3 0 0 1 -3 3h-10a3 3 0 0 1 -3 -3v-6h-1c-.9 0 -1.3 -1.1 -.7 -1.7l9 -9a1 1 0 0 1 1.4 0z',
+    ),
+    sisipan('M9.6 22v-5.4a2.4 2.4 0 0 1 4.8 0v5.4z', 1.2),
+  ),
+  game: 'device-gamepad-2',
+  'game-aktif': jadi(
+    padat(
+      'M15.5 4a6 6 0 0 1 5.945 5.187l1.532 7.883a3.3 3.3 0 0 1 -5.632 2.903l-3.776 -3.974l-3.14 .001l-3.719 3.916a3.3 3.3 0 0 1 -5.629 -2.92l1.634 -8.173a6 6 0 0 1 5.885 -4.823zm-7.5 3a1 1 0 0 0 -1 1v1h-1a1 1 0 1 0 0 2h1v1a1 1 0 0 0 2 0v-1h1a1 1 0 0 0 0 -2h-1v-1a1 1 0 0 0 -1 -1',
+    ),
+    sisipan(`${lingkaran(14.4, 11.4, 1.3)}${lingkaran(17.4, 8.6, 1.3)}`, 0.8),
+  ),
+  'mulai-live': jadi('<path d="M10 8.8v6.4l5 -3.2z"/>', busur),
+  'mulai-live-aktif': jadi(
+    padat(lingkaran(12, 12, 3.6)),
+    '<path stroke-width="2.5" d="M6.3 17.7a8 8 0 0 1 0 -11.4"/><path stroke-width="2.5" d="M17.7 6.3a8 8 0 0 1 0 11.4"/>',
+  ),
+  riwayat: 'history',
+  'riwayat-aktif': jadi(
+    padat(
+      'M12 2.5a9.5 9.5 0 1 1 -9.3 11.4a1.2 1.2 0 0 1 2.3 -.5l.1 .4a7 7 0 1 0 1.9 -6.6h1.5a1.25 1.25 0 0 1 0 2.5h-4.5a1.25 1.25 0 0 1 -1.25 -1.25v-4.5a1.25 1.25 0 0 1 2.5 0v1.3a9.5 9.5 0 0 1 6.75 -2.75z',
+    ),
+    aksenPolos(lingkaran(12, 12, 5)),
+    '<path stroke="var(--ikon-celah,#120f0d)" stroke-width="1.7" d="M12 9.3v2.9l1.9 1.3"/>',
+  ),
+  akun: 'user',
+  'akun-aktif': jadi(
+    padat('M12 2a5 5 0 1 1 -5 5l.005 -.217a5 5 0 0 1 4.995 -4.783z'),
+    padat('M14 14a5 5 0 0 1 5 5v1a2 2 0 0 1 -2 2h-10a2 2 0 0 1 -2 -2v-1a5 5 0 0 1 5 -5z'),
+  ),
+  kembali: 'arrow-left',
+  kanan: garis('M9.2 5.2l6.8 6.8l-6.8 6.8'),
+  atas: 'chevron-up',
+  bawah: garis('M5.2 9.2l6.8 6.8l6.8 -6.8'),
+  tutup: garis('M6.4 6.4l11.2 11.2', 'M17.6 6.4l-11.2 11.2'),
+  opsi: 'dots-vertical',
+  lainnya: 'category',
+  'lainnya-aktif': jadi(
+    padat('M10 3h-6a1 1 0 0 0 -1 1v6a1 1 0 0 0 1 1h6a1 1 0 0 0 1 -1v-6a1 1 0 0 0 -1 -1z'),
+    padat('M20 3h-6a1 1 0 0 0 -1 1v6a1 1 0 0 0 1 1h6a1 1 0 0 0 1 -1v-6a1 1 0 0 0 -1 -1z'),
+    padat('M10 13h-6a1 1 0 0 0 -1 1v6a1 1 0 0 0 1 1h6a1 1 0 0 0 1 -1v-6a1 1 0 0 0 -1 -1z'),
+    aksenPolos(lingkaran(17, 17, 4)),
+  ),
+  seret: 'grip-vertical',
+  cari: 'search',
+  filter: 'filter',
+  atur: 'adjustments-horizontal',
+  pengaturan: 'settings',
+  urutkan: 'sort-descending',
+  tambah: 'plus',
+  kurang: 'minus',
+  centang: garis('M4.5 12.6l4.9 4.9l10.1 -10.6'),
+  sukses: 'circle-check',
+  ubah: 'pencil',
+  hapus: 'trash',
+  salin: 'copy',
+  bagikan: 'share',
+  'bagikan-live': 'share-3',
+  tautan: garis('M10 7.5h-2.5a4.5 4.5 0 0 0 0 9h2.5', 'M14 7.5h2.5a4.5 4.5 0 0 1 0 9h-2.5', 'M8.5 12h7'),
+  'tautan-luar': 'external-link',
+  unduh: 'download',
+  unggah: 'upload',
+  'muat-ulang': 'refresh',
+  memuat: 'loader-2',
+  keluar: 'logout',
+  lonceng: 'bell',
+  notifikasi: 'bell-ringing',
+  'lonceng-mati': 'bell-off',
+  bantuan: 'help',
+  info: 'info-circle',
+  peringatan: 'alert-triangle',
+  galat: 'alert-octagon',
+  gembok: 'lock',
+  mata: 'eye',
+  'mata-tutup': 'eye-closed',
+  'wifi-mati': 'wifi-off',
+  tersambung: 'plug-connected',
+  baterai: 'battery-3',
+  suhu: 'temperature',
+  jam: 'clock',
+  kamera: 'video',
+  mikrofon: 'microphone',
+  suara: 'volume',
+  bisu: 'volume-off',
+  putar: 'player-play',
+  jeda: 'player-pause',
+  berhenti: 'player-stop',
+  hp: 'device-mobile',
+  tablet: 'device-tablet',
+  pc: 'device-desktop',
+  'putar-layar': garis(
+    'M8.3 6.2a1.5 1.5 0 0 1 2.1 0l7.4 7.4a1.5 1.5 0 0 1 0 2.1l-2.1 2.1a1.5 1.5 0 0 1 -2.1 0l-7.4 -7.4a1.5 1.5 0 0 1 0 -2.1z',
+    'M13.5 2.5a9 9 0 0 1 8 8',
+    'M16.8 2.3l-3.3 .2l.7 3.1',
+    'M10.5 21.5a9 9 0 0 1 -8 -8',
+    'M7.2 21.7l3.3 -.2l-.7 -3.1',
+  ),
+  'sedang-live': jadi(
+    padat(lingkaran(12, 12, 2.2)),
+    '<path d="M8.4 15.6a5 5 0 0 1 0 -7.2"/><path d="M15.6 8.4a5 5 0 0 1 0 7.2"/>',
+    '<path d="M5.1 18.9a9.7 9.7 0 0 1 0 -13.8"/><path d="M18.9 5.1a9.7 9.7 0 0 1 0 13.8"/>',
+  ),
+  aksi: garis('M13.5 2.5l-9 11.3h6.7l-.7 7.7l9 -11.3h-6.7z'),
+  overlay: 'stack-3',
+  donasi: garis(
+    'M12 9.5l-3.3 -3.3a2.1 2.1 0 0 1 3 -3l.3 .3l.3 -.3a2.1 2.1 0 0 1 3 3z',
+    'M2.5 13.5h2.5c1.5 0 2.3 .4 3.3 1.2c.6 .5 1.2 .8 2 .8h2.2a1.5 1.5 0 0 1 0 3h-3.5',
+    'M13.8 16l4.7 -2.5a1.7 1.7 0 0 1 1.9 2.8l-4.7 3.9a4 4 0 0 1 -2.6 .9h-10.6',
+  ),
+  panduan: 'book',
+  aturan: 'list',
+  peringkat: 'trophy',
+  'peringkat-aktif': jadi(
+    padat(
+      'M17 3a1 1 0 0 1 1 1v2.17a3 3 0 1 1 0 5.66v.170a6 6 0 0 1 -5 5.92v2.08h3a1 1 0 0 1 0 2h-8a1 1 0 0 1 0 -2h3v-2.08a6 6 0 0 1 -5 -5.92v-.17a3 3 0 1 1 0 -5.66v-2.17a1 1 0 0 1 1 -1zm-12 5a1 1 0 1 0 0 2a1 1 0 0 0 0 -2m14 0a1 1 0 1 0 0 2a1 1 0 0 0 0 -2',
+    ),
+    sisipan('M12 6.2l1.2 2.4l2.6 .4l-1.9 1.8l.5 2.6l-2.4 -1.2l-2.4 1.2l.5 -2.6l-1.9 -1.8l2.6 -.4z', 0.6),
+  ),
+  mahkota: garis('M4 20h16', 'M4.5 16l-1.5 -8.5l5 3.5l4 -6.5l4 6.5l5 -3.5l-1.5 8.5z'),
+  statistik: 'chart-bar',
+  moderasi: 'shield-check',
+  tema: 'palette',
+  kualitas: 'gauge',
+  gift: garis(
+    'M4.5 12v7.5a1.5 1.5 0 0 0 1.5 1.5h12a1.5 1.5 0 0 0 1.5 -1.5v-7.5',
+    'M3 8h18v4h-18z',
+    'M12 8v13',
+    'M12 8c-1 -3.5 -3 -5.5 -5 -5c-2.3 .6 -2 4.5 5 5c7 -.5 7.3 -4.4 5 -5c-2 -.5 -4 1.5 -5 5',
+  ),
+  komentar: 'message',
+  suka: 'heart',
+  ikuti: 'user-plus',
+  penonton: 'users',
+  'hubungi-chat': jadi(
+    '<path d="M3 20l1.3 -3.9c-2.3 -3.4 -1.4 -7.9 2.1 -10.4c3.5 -2.5 8.6 -2.3 11.8 .5c3.3 2.8 3.7 7.3 1.1 10.5c-2.7 3.2 -7.6 4.2 -11.6 2.3z"/>',
+    padat(`${lingkaran(8.2, 12, 1.2)}${lingkaran(12, 12, 1.2)}${lingkaran(15.8, 12, 1.2)}`),
+  ),
+  dokumen: 'file-text',
+  koin: garis(
+    'M16.5 5.6a8.5 8.5 0 1 0 3.8 8.4',
+    'M13.5 10.2a1.8 1.8 0 0 0 -1.6 -.9h-1.3a1.75 1.75 0 0 0 0 3.5h1.4a1.75 1.75 0 0 1 0 3.5h-1.3a1.8 1.8 0 0 1 -1.6 -.9',
+    'M11.3 7.9v1.4m0 7v1.4',
+    'M20 3c.3 1.7 1 2.4 2.5 2.7c-1.5 .3 -2.2 1 -2.5 2.7c-.3 -1.7 -1 -2.4 -2.5 -2.7c1.5 -.3 2.2 -1 2.5 -2.7z',
+  ),
+};
