@@ -1,4 +1,4 @@
-import { adalahRekam, keRekam, rapikanTeks, saringBool, saringInt, saringReal } from './saring';
+import { adalahRekam, bulatkan, keRekam, rapikanTeks, saringBool, saringInt, saringReal } from './saring';
 
 /** One field of a cleaner: any value in, a valid one out. It never throws. */
 export type Medan<T> = (masuk: unknown) => T;
@@ -28,9 +28,11 @@ export const bulat =
   };
 
 export const pecahan =
-  (bawaan: number, { min, maks }: Rentang): Medan<number> =>
-  (masuk) =>
-    saringReal(masuk, min, maks, bawaan);
+  (bawaan: number, { min, maks, desimal }: Omit<Rentang, 'langkah'> & { desimal?: number }): Medan<number> =>
+  (masuk) => {
+    const angka = saringReal(masuk, min, maks, bawaan);
+    return desimal === undefined ? angka : bulatkan(angka, desimal);
+  };
 
 export const boolean =
   (bawaan: boolean): Medan<boolean> =>
@@ -47,6 +49,12 @@ export const pilihan =
   <const T extends string | number>(daftar: readonly T[], bawaan: NoInfer<T>): Medan<T> =>
   (masuk) =>
     daftar.includes(masuk as T) ? (masuk as T) : bawaan;
+
+/** A colour "#rrggbb", in lower case. */
+export const warnaHex =
+  (bawaan: string): Medan<string> =>
+  (masuk) =>
+    typeof masuk === 'string' && /^#[0-9a-f]{6}$/i.test(masuk) ? masuk.toLowerCase() : bawaan;
 
 /** The first `maks` entries, each cleaned; `null` from the entry's cleaner drops it. */
 export const daftar =

@@ -27,6 +27,8 @@ function bacaAngka(nilai: unknown): number {
 
 export const jepit = (nilai: number, min: number, maks: number) => Math.min(maks, Math.max(min, nilai));
 
+export const bulatkan = (nilai: number, desimal: number) => Math.round(nilai * 10 ** desimal) / 10 ** desimal;
+
 export function saringReal<B>(nilai: unknown, min: number, maks: number, bawaan: B): number | B {
   const angka = bacaAngka(nilai);
   return Number.isNaN(angka) ? bawaan : jepit(angka, min, maks);

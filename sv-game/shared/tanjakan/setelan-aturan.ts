@@ -1,0 +1,163 @@
+import { bentuk, boolean, bulat, type IsiTabel, type Medan, pecahan, pilihan } from '../bersih/bentuk';
+import { adalahRekam, jepit, keRekam, type Rekam, saringReal } from '../bersih/saring';
+import { cleanSetelanSuara } from '../suara/setelan';
+import { DOKUMEN_BAWAAN } from './dokumen-bawaan';
+import { bersihkanGiftMenang, bersihkanGiftWilayah } from './gift-khusus';
+import {
+  idPilihan,
+  KEKUATAN_DORONG,
+  KEKUATAN_DORONG_BAWAAN,
+  KMJ_NYAMAN_MIN,
+  MOBIL_TANJAKAN_LAIN,
+  MOBIL_TANJAKAN_UTAMA,
+  MODE_MENANG,
+  MODE_MENANG_BAWAAN,
+  PILIHAN_SOPIR,
+  RENTANG_BATAS_LIKE,
+  RENTANG_KMJ_MAKS,
+  RENTANG_METER_GRATIS,
+  RENTANG_METER_LIKE,
+  TEMA_GERBANG_FINIS,
+  versiPilihSah,
+} from './pilihan';
+import { bersihkanTantanganGo } from './tantangan-go';
+
+const bacaReal = (nilai: unknown) => saringReal(nilai, Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY, Number.NaN);
+/** The number when it is above 0, else nothing. */
+const positif = (nilai: unknown): number | undefined => {
+  const angka = bacaReal(nilai);
+  return angka > 0 ? angka : undefined;
+};
+
+type Rentang = readonly [min: number, maks: number];
+
+/** Metres that 0 leaves to the game; another number has to be a usable one. */
+const meterAtauOtomatis =
+  ([min, maks]: Rentang): Medan<number> =>
+  (masuk) =>
+    positif(masuk) ? pecahan(0, { min, maks, desimal: 1 })(masuk) : 0;
+
+const B = DOKUMEN_BAWAAN.aturan;
+const [LIKE_MIN, LIKE_MAKS] = RENTANG_BATAS_LIKE;
+
+const MEDAN = {
+  /** The side that the plain `like` pushes for. */
+  likeTim: pilihan(['bantuan', 'musuh'], B.likeTim),
+  followSekali: boolean(B.followSekali),
+  /** Pauses between two counted shares or comments of a viewer, s. */
+  shareJeda: bulat(B.shareJeda, { min: 0, maks: 600 }),
+  komentarJeda: bulat(B.komentarJeda, { min: 0, maks: 600 }),
+  /** Hit points of the start wall before scaling. */
+  hpTembok: bulat(B.hpTembok, { min: 100, maks: 100_000 }),
+  /** How long the car must stay past the finish line, s. */
+  tahanFinish: bulat(B.tahanFinish, { min: 3, maks: 60 }),
+  /** The last seconds of a hold that run as the final countdown. */
+  akhirDetik: bulat(3, { min: 1, maks: 10 }),
+  aduKuat: boolean(B.aduKuat),
+  sinematik: boolean(B.sinematik),
+  gerakMobil: pilihan(idPilihan(KEKUATAN_DORONG), KEKUATAN_DORONG_BAWAAN),
+  momenAdu: boolean(B.momenAdu),
+  /** Percent of the duel winner's score that is given as a push. */
+  bonusAdu: bulat(B.bonusAdu, { min: 0, maks: 100 }),
+  jedaHasil: bulat(B.jedaHasil, { min: 5, maks: 20 }),
+  /** The contributor board counts since the live began, not since the round. */
+  papanLive: boolean(B.papanLive),
+  suara: (masuk: unknown) => cleanSetelanSuara(masuk || B.suara),
+  mobil: pilihan([...idPilihan(MOBIL_TANJAKAN_UTAMA), ...idPilihan(MOBIL_TANJAKAN_LAIN)], B.mobil),
+  finish: pilihan(idPilihan(TEMA_GERBANG_FINIS), B.finish),
+  /** 0 = no target. */
+  targetWin: bulat(B.targetWin, { min: 0, maks: 9999 }),
+  panjangArena: bulat(B.panjangArena, { min: 1000, maks: 10_000, langkah: 100 }),
+  /** Metres of push a coin; 0 follows the length of the arena. */
+  meterKoin: (masuk: unknown) => (positif(masuk) ? bulat(0, { min: 10, maks: 10_000 })(masuk) : 0),
+  lajuMaks: bulat(B.lajuMaks, { min: 20, maks: 200 }),
+  /** Metres of a like push; 0 follows the length of the arena. */
+  meterLike: meterAtauOtomatis(RENTANG_METER_LIKE),
+  /** A team's likes push at most as much a second as a gift of this many coins. */
+  likeMaksKoin: (masuk: unknown) =>
+    positif(masuk) ? pecahan(1, { min: LIKE_MIN, maks: LIKE_MAKS, desimal: 1 })(masuk) : 1,
+  tampilan: pilihan(['2.5d', '3d'], '3d'),
+  tampilanPilih: (masuk: unknown) => masuk === true,
+  versi: pilihan(['poles', 'lama'], 'lama'),
+  versiPilih: versiPilihSah,
+  versiCadang: (): Record<string, never> => ({}),
+  /** Wall hit points typed by the streamer; 0 = computed. */
+  hpManual: bulat(0, { min: 0, maks: 1_000_000 }),
+  go: bersihkanTantanganGo,
+  menang: pilihan(MODE_MENANG, MODE_MENANG_BAWAAN),
+  /** Metres of a follow or share push; 0 = the join ladder's step. */
+  meterFollow: meterAtauOtomatis(RENTANG_METER_GRATIS),
+  meterShare: meterAtauOtomatis(RENTANG_METER_GRATIS),
+  winGift: bersihkanGiftMenang,
+  wilayahGift: bersihkanGiftWilayah,
+  sopir: pilihan(PILIHAN_SOPIR, ''),
+};
+const ATURAN = bentuk(MEDAN);
+
+export interface BatasLaju {
+  /** Above it the screen scrolls held while distances stay true, km/h. */
+  kmjNyaman: number;
+  /** From it on car and pushers go straight and the VS panel shows; 0 = off. */
+  kmjLurus: number;
+  /** Highest real speed of gift pushes; push beyond it waits. */
+  kmjMaks: number;
+  mobilDiamKencang: boolean;
+}
+
+export type AturanTanjakan = IsiTabel<typeof MEDAN> & BatasLaju;
+
+/** The speed limits, also out of older rules that named times and metres a second. */
+export function bersihkanBatasLaju(masuk: unknown, bawaan: unknown = {}): BatasLaju {
+  const r = keRekam(masuk);
+  const b = keRekam(bawaan);
+  const batas = (angka: number, min: number, maks: number) => Math.round(jepit(angka, min, maks));
+  const dariMs = (ms: unknown) => (positif(ms) ?? Number.NaN) * 3.6 || undefined;
+
+  const panjang = positif(r.panjangArena) ?? positif(b.panjangArena) ?? 1000;
+  const tercepat = positif(r.waktuTercepat);
+  const kmjMaks = batas(
+    positif(r.kmjMaks) ?? (tercepat && (panjang / tercepat) * 3.6) ?? positif(b.kmjMaks) ?? 240,
+    ...RENTANG_KMJ_MAKS,
+  );
+  const kmjNyaman = batas(
+    positif(r.kmjNyaman) ?? dariMs(r.batasTampil1) ?? positif(b.kmjNyaman) ?? 100,
+    KMJ_NYAMAN_MIN,
+    kmjMaks,
+  );
+
+  const tanpaLurus = r.kmjLurus === undefined;
+  function lurus(): number {
+    if (r.kmjLurus === 0 || (tanpaLurus && r.batasTampil2 === 0)) return 0;
+    const pilih = positif(r.kmjLurus) ?? dariMs(r.batasTampil2);
+    if (pilih) return pilih;
+    if ((tanpaLurus && r.mobilDiamKencang === false) || b.kmjLurus === 0) return 0;
+    return positif(b.kmjLurus) ?? 180;
+  }
+  const kmj = lurus();
+  const kmjLurus = kmj && batas(kmj, kmjNyaman, kmjMaks);
+  return { kmjNyaman, kmjLurus, kmjMaks, mobilDiamKencang: kmjLurus > 0 };
+}
+
+export const ubahKmjKeMs = (kmj: unknown): number =>
+  saringReal(kmj, Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY, 0) / 3.6;
+
+export const hitungLajuMaksMs = (aturan?: { kmjMaks?: number } | null): number => ubahKmjKeMs(aturan?.kmjMaks || 240);
+
+const KUNCI_TAMPILAN = ['tampilan', 'tampilanPilih', 'versi', 'versiPilih', 'versiCadang'];
+
+/** Older documents kept the rules of the new version aside while another one was chosen; they count again. */
+export function pakaiVersiCadang(aturan: Rekam): Rekam {
+  const cadang = aturan.versiCadang;
+  if (!adalahRekam(cadang) || Object.keys(cadang).length === 0) return aturan;
+  if (aturan.versiPilih === 'baru' || !adalahRekam(cadang.baru)) return { ...aturan, versiCadang: {} };
+  const tampilan = KUNCI_TAMPILAN.filter((kunci) => Object.hasOwn(aturan, kunci)).map((kunci) => [
+    kunci,
+    aturan[kunci],
+  ]);
+  return { ...cadang.baru, ...Object.fromEntries(tampilan), versiCadang: {} };
+}
+
+export function bersihkanAturanTanjakan(masuk?: unknown): AturanTanjakan {
+  const aturan = pakaiVersiCadang(keRekam(masuk));
+  return { ...ATURAN.bersihkan(aturan), ...bersihkanBatasLaju(aturan, B) };
+}
