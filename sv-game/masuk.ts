@@ -1,1 +1,41 @@
-// The game page's entry.
+import { pasangJembatanHp } from './runtime/jembatan/jembatan-hp';
+import { type NamaHalaman, pilihHalaman } from './runtime/pilih-game';
+import { lupakanTampilan, pilihTampilan } from './runtime/tampilan';
+
+type Muat = () => Promise<unknown>;
+
+const nanti =
+  (nama: string): Muat =>
+  async () =>
+    (await import('./runtime/belum-ada')).tampilkanBelumAda(nama);
+
+/** Without this the page would come back to a view that it does not have. */
+const tampilanNanti =
+  (nama: string): Muat =>
+  () => {
+    lupakanTampilan();
+    return nanti(nama)();
+  };
+
+/** Each page is a part of its own that loads alone; loading it starts it. A new game is plugged in here. */
+const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = {
+  tanjakan3d: () => import('./tanjakan/tampilan-3d/mulai'),
+  tanjakan25d: tampilanNanti('Tampilan 2.5D Lereng Berani'),
+  tanjakan2d: tampilanNanti('Tampilan 2D Lereng Berani'),
+  overlayTanjakan: () => import('./tanjakan/mulai-hud'),
+  overlayMenara: nanti('Overlay Candi Awan'),
+  overlayRoblox: nanti('Overlay game Roblox'),
+  tangga: nanti('Undakan Langit'),
+  kualibelanga: nanti('Kuali vs Belanga'),
+  pacu: nanti('Lomba Perahu'),
+  pacu3: nanti('Lomba Perahu'),
+  pacu6: nanti('Lomba Perahu Akbar'),
+  zombi: nanti('Hantu Bekal'),
+  pentoldaki: nanti('Pentol Mendaki'),
+  bendungan: nanti('Waduk Bocor'),
+};
+
+const query = new URLSearchParams(location.search);
+// Before the game loads, so that the bridge sees the parent's messages first.
+if (query.get('hp') === '1') pasangJembatanHp(query);
+void HALAMAN[pilihHalaman(query, () => pilihTampilan(query))]();

@@ -1,17 +1,80 @@
+import { keRekam } from '../shared/bersih/saring';
+import { jembatanAktif } from './jembatan/jembatan-aktif';
 import type { PenulisKeadaan } from './keadaan';
+import { pilihDari } from './keadaan/jepit';
+import { ambilPenyimpanan, bacaTeks, hapusSimpanan, tulisTeks } from './penyimpanan';
+import { ASAL_GAME_HP } from './setelan-bangun';
+import { adaToken } from './tiket';
 
 export const TAMPILAN = ['3d', '2.5d', '2d'] as const;
+/** The ways to draw the tanjakan game. */
 export type Tampilan = (typeof TAMPILAN)[number];
 
-const belum = (): never => {
-  throw new Error('in work');
-};
-/** The tanjakan view to load. */
-export const pilihTampilan = (_query: URLSearchParams, _asal = location.origin): Tampilan => belum();
-/** True when a reload to the view that the rules want has begun; the caller then leaves the rules alone. */
-export const cekPindahTampilan = (
-  _aturan: unknown,
-  _kini: Tampilan,
-  _penulis: Pick<PenulisKeadaan, 'tulis'> | null,
-  _asal = location.origin,
-): boolean => belum();
+/** A switch reloads the page, so two of them keep their distance. */
+export const JEDA_PINDAH_TAMPILAN_MS = 10_000;
+const KUNCI_TAMPILAN = 'sv.tanjakan.tampilan';
+const KUNCI_PINDAH = 'sv.tanjakan.tampilan.pindah';
+
+let tunda: ReturnType<typeof setTimeout> | undefined;
+
+const bacaTampilan = (nilai: string | null) => pilihDari(nilai, TAMPILAN, undefined);
+
+/** The phone app's own copy of the page has the 3D view only. */
+const hanya3d = (asal: string, modeHost: boolean) => modeHost && ASAL_GAME_HP !== '' && asal === ASAL_GAME_HP;
+
+/** The tanjakan view to load: with a ticket the streamer's last choice holds over the address. */
+export function pilihTampilan(query: URLSearchParams, asal = location.origin): Tampilan {
+  if (hanya3d(asal, query.get('hp') === '1' || jembatanAktif() !== undefined)) return '3d';
+  const diingat =
+    query.get('t') || adaToken('tanjakan')
+      ? bacaTampilan(bacaTeks(ambilPenyimpanan('localStorage'), KUNCI_TAMPILAN))
+      : undefined;
+  return diingat ?? bacaTampilan(query.get('tampilan')) ?? '3d';
+}
+
+function tampilanDariAturan(aturan: unknown): Tampilan | null {
+  const { tampilan, versiPilih } = keRekam(aturan);
+  if (!tampilan) return null;
+  if (tampilan !== '2.5d') return '3d';
+  return versiPilih === '2d' ? '2d' : '2.5d';
+}
+
+export const lupakanTampilan = () => hapusSimpanan(ambilPenyimpanan('localStorage'), KUNCI_TAMPILAN);
+
+type Penulis = Pick<PenulisKeadaan, 'tulis'> | null | undefined;
+
+/** Takes every rule set; true when the page reloads to another view, and the rule set is then not for this one. */
+export function cekPindahTampilan(aturan: unknown, kini: Tampilan, penulis: Penulis, asal = location.origin): boolean {
+  const mau = tampilanDariAturan(aturan);
+  if (!mau || hanya3d(asal, jembatanAktif() !== undefined)) return false;
+  tulisTeks(ambilPenyimpanan('localStorage'), KUNCI_TAMPILAN, mau);
+  clearTimeout(tunda);
+  return mau !== kini && pindahTampilan(mau, penulis);
+}
+
+function pindahTampilan(tampilan: Tampilan, penulis: Penulis): boolean {
+  const sesi = ambilPenyimpanan('sessionStorage');
+  const kini = Date.now();
+  let terakhir = Number(bacaTeks(sesi, KUNCI_PINDAH)) || 0;
+  if (terakhir > kini) {
+    // The clock was set back since: the gap starts now, or the switch would wait for the old time to come again.
+    terakhir = kini;
+    tulisTeks(sesi, KUNCI_PINDAH, String(kini));
+  }
+  const tunggu = JEDA_PINDAH_TAMPILAN_MS - (kini - terakhir);
+  if (tunggu > 0) {
+    tunda = setTimeout(() => pindahTampilan(tampilan, penulis), tunggu + 50);
+    return false;
+  }
+  tulisTeks(sesi, KUNCI_PINDAH, String(kini));
+  try {
+    penulis?.tulis();
+  } catch {
+    // The round starts anew; the view changes all the same.
+  }
+  const alamat = new URL(location.href);
+  alamat.searchParams.set('tampilan', tampilan);
+  alamat.hash = '';
+  location.replace(alamat);
+  return true;
+}

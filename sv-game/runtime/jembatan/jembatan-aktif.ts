@@ -26,7 +26,7 @@ export interface JembatanHp {
   pasang(kontrol: KontrolGame): void;
   pesan(pesan: unknown): void;
   ws(kejadian: string, data?: unknown): void;
-  on(kejadian: string, fungsi: (data: unknown) => void): void;
+  on(kejadian: string, fungsi: (kejadian: string, data?: unknown) => void): void;
   kirimUi(pesan: Record<string, unknown>): boolean;
   /** Added by the measurement overlay; called every processed frame. */
   bingkai?(t: number): void;

@@ -1,3 +1,4 @@
+import { hashTeks } from '../../shared/hash';
 import { bacaRekam, type Penyimpanan, tulisTeks } from '../penyimpanan';
 
 /** The service session and the last sequence number of it that the game has applied. */
@@ -11,11 +12,7 @@ export const KUNCI_JENDELA = 'sv.jendela.game';
 const kunciUrutan = (game: string) => `sv.wseq.${game || 'tanjakan'}`;
 
 /** Game and ticket of a page, without showing the ticket. */
-export function buatIdJendela(game: string, token: string): string {
-  let hash = 0x811c9dc5;
-  for (const huruf of token) hash = Math.imul(hash ^ huruf.charCodeAt(0), 0x01000193);
-  return `${game || 'tanjakan'}|${(hash >>> 0).toString(36)}`;
-}
+export const buatIdJendela = (game: string, token: string) => `${game || 'tanjakan'}|${hashTeks(token).toString(36)}`;
 
 export const wseqSah = (nilai: unknown): nilai is number => Number.isSafeInteger(nilai) && (nilai as number) >= 0;
 
