@@ -34,8 +34,7 @@ export interface BarisAksi {
   wilayah?: true;
 }
 
-/** Every known action kind. Tiered vehicles and special moves join it below, once; after that it is read-only. */
-export const AKSI_TANJAKAN: Record<string, BarisAksi> = tabelKunci<BarisAksi>({
+const BARIS: Record<string, BarisAksi> = tabelKunci<BarisAksi>({
   roket: { g: 'bantuan', nama: 'Roket', dorong: 300, detik: 25, tunda: 0.7, tingkat: 4 },
   nitro: { g: 'bantuan', nama: 'Nitro', detik: 6, tunda: 0, mesin: 2 },
   bensin: { g: 'bantuan', nama: '+Bensin', detik: 1.4, tunda: 0.9, bensin: 30 },
@@ -62,8 +61,7 @@ export const AKSI_TANJAKAN: Record<string, BarisAksi> = tabelKunci<BarisAksi>({
   winKurang: { g: 'musuh', nama: 'WIN −1', detik: 0, tunda: 0, win: -1 },
 });
 
-/** How a kind's pusher leaves. A kind has a pusher exactly when it stands here. */
-export const GAYA_PERGI: Record<string, GayaPergi> = tabelKunci<GayaPergi>({
+const PERGI: Record<string, GayaPergi> = tabelKunci<GayaPergi>({
   roket: 'terbang',
   sapi: 'balik',
   mobil: 'mundur',
@@ -80,6 +78,12 @@ export const GAYA_PERGI: Record<string, GayaPergi> = tabelKunci<GayaPergi>({
   trukLawan: 'mundur',
   buldoserLawan: 'mundur',
 });
+
+/** Every known action kind: the base kinds, and once registered the tiered vehicles and the special moves. */
+export const AKSI_TANJAKAN: Readonly<Record<string, Readonly<BarisAksi>>> = BARIS;
+
+/** How a kind's pusher leaves. A kind has a pusher exactly when it stands here. */
+export const GAYA_PERGI: Readonly<Record<string, GayaPergi>> = PERGI;
 
 /** Display order of the kinds in the test panel. */
 export const GOLONGAN_AKSI = {
@@ -99,7 +103,7 @@ export function daftarkanKendaraanTingkat(): void {
   terdaftar = true;
   for (const { id, golongan, label, koin, tingkat, cara } of Object.values(KENDARAAN_TINGKAT)) {
     const lama = TINGKAT_LAMA[tingkat - 1];
-    AKSI_TANJAKAN[id] = {
+    BARIS[id] = {
       g: golonganTim(golongan),
       nama: label,
       dorong: koin * METER_PER_KOIN,
@@ -108,10 +112,10 @@ export function daftarkanKendaraanTingkat(): void {
       tingkat: lama,
       poles: true,
     };
-    GAYA_PERGI[id] = GAYA_PERGI_CARA[cara] ?? 'mundur';
+    PERGI[id] = GAYA_PERGI_CARA[cara] ?? 'mundur';
   }
   for (const { id, golongan, label, koin } of Object.values(JURUS_WILAYAH)) {
-    AKSI_TANJAKAN[id] = {
+    BARIS[id] = {
       g: golonganTim(golongan),
       nama: label,
       dorong: koin * METER_PER_KOIN,
@@ -121,7 +125,7 @@ export function daftarkanKendaraanTingkat(): void {
       poles: true,
       wilayah: true,
     };
-    GAYA_PERGI[id] = 'terbang';
+    PERGI[id] = 'terbang';
   }
 }
 daftarkanKendaraanTingkat();
@@ -136,9 +140,8 @@ export function hitungMeterAksi(kind: string, n: number, koin?: number): number 
 }
 
 /** Notes the coin value of one unit, when it is known. */
-export function pasangKoin<T extends { koin?: number }>(catatan: T, koin: unknown): T {
-  if (koinSah(koin)) catatan.koin = koin;
-  return catatan;
+export function pasangKoin<T extends object>(catatan: T, koin: unknown): T & { koin?: number } {
+  return koinSah(koin) ? Object.assign(catatan, { koin }) : catatan;
 }
 
 const TINGKAT_TANPA_BARIS: Record<string, number> = tabelKunci({

@@ -3,6 +3,8 @@ import type { Tim } from '../tim';
 import { KENDARAAN_TINGKAT } from './kendaraan';
 import { LABEL_AKSI_25D } from './tampilan-aksi';
 
+export { AUDIO, GAMBAR, type Gambar25, type Isyarat25 } from './seni-25d';
+
 /** Scene state that the canvas views and the HUD share. It is written in place, never replaced. */
 export interface Adegan25 {
   /** A view draws the one countdown of start and finish hold; the HUD then shows none of its own. */

@@ -5,7 +5,7 @@ import { DAFTAR_TIM } from '../tim';
 import { kitEvent } from './aturan-event';
 import { jenisUjiTanjakan, KENDARAAN_PER_TIM, KENDARAAN_TINGKAT } from './kendaraan';
 import { meterPerKoinTanjakan, skalaArenaTanjakan, teksMeterTanjakan } from './meter';
-import { bersihkanSetelanTanjakan, type SetelanTanjakan } from './setelan';
+import { bersihkanSetelanTanjakan, FORMAT_TANJAKAN, type SetelanTanjakan } from './setelan';
 import {
   aksiTanjakanTampilan,
   bacaMeter,
@@ -51,10 +51,15 @@ function ketAksi(kind: string, n: number, koin: number, skala: number): string {
 
 const barisBebas = ({ join, aturan }: SetelanTanjakan): ItemPanduan[] => kitEvent.panduan({ events: [], join, aturan });
 
+/** A complete document of today's format needs no second cleaning. */
+function sudahBersih(masuk: unknown): masuk is SetelanTanjakan {
+  if (!adalahRekam(masuk) || masuk.format !== FORMAT_TANJAKAN || !Array.isArray(masuk.events)) return false;
+  return adalahRekam(masuk.papan) && adalahRekam(masuk.aturan) && adalahRekam(masuk.join);
+}
+
 /** The guide of a settings document: which gift brings which action, and the free ways to take part. */
 export function daftarPanduanGift(masuk: unknown): ItemPanduan[] {
-  const bersih = adalahRekam(masuk) && Array.isArray(masuk.events) && masuk.format === 4 && masuk.papan;
-  const setelan = bersih ? (masuk as unknown as SetelanTanjakan) : bersihkanSetelanTanjakan(masuk);
+  const setelan = sudahBersih(masuk) ? masuk : bersihkanSetelanTanjakan(masuk);
   const { aturan, events, join } = setelan;
   if (aturan.versi === 'poles') return daftarPanduanPoles(setelan);
 
