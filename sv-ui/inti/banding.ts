@@ -25,3 +25,11 @@ export function gabungBerbagi(lama: unknown, baru: unknown): unknown {
   );
   return samaDangkal(lama, hasil) ? lama : hasil;
 }
+
+/** A deep copy of JSON data. Long texts (pictures in a document) are shared, not copied. */
+export function salinDalam<T>(nilai: T): T;
+export function salinDalam(nilai: unknown): unknown {
+  if (Array.isArray(nilai)) return nilai.map((isi) => salinDalam(isi));
+  if (!adalahRekam(nilai)) return nilai;
+  return Object.fromEntries(Object.entries(nilai).map(([k, isi]) => [k, salinDalam(isi)]));
+}

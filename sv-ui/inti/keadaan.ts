@@ -1,5 +1,7 @@
 import type { AksiKustom } from '../aksi/model';
 
+export type * from './pesan';
+
 // The types of the one record that the control app shares. Nothing here runs, so every module may import it.
 
 /** What the service sends keeps fields that we do not name; they travel on unchanged. */

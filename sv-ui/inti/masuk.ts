@@ -1,0 +1,257 @@
+import { kendaliAksi } from '../aksi/kendali';
+import { buatMigrasiPerGame } from '../aksi/setelan-game';
+import { diDesktop } from '../host/deteksi';
+import { infoHp, modeHp } from '../host/info-hp';
+import { pilihSapaan } from '../teks/sapaan';
+import { betulkanUrlLokal, GalatApi, panggilApi, pesanGalat } from './api';
+import { modeCadangan } from './cadangan';
+import { batalkanSimpanDok, muatSemuaDok } from './dokumen';
+import { muatDaftarGift } from './gift';
+import { gabungRilisAkun } from './katalog-game';
+import type { AkunSaya, KeadaanAplikasi } from './keadaan';
+import { keadaanAwal } from './keadaan-awal';
+import { muatPustakaMedia } from './media';
+import { batalkanSimpanOverlay, muatOverlay } from './overlay';
+import { aturPembacaTiktok, pengumpulTt, tahanKirimUlangTt } from './relai-tiktok';
+import { muatDonasi, muatSetelanRoyale } from './riwayat';
+import { ikutiSesi, kabariHostLive, liveDariSesi, ubahanSesi } from './sesi';
+import { simpananLokal } from './simpanan-lokal';
+import { hentikanSoket, pelacakUrutan, sambungSoket } from './soket';
+import {
+  adaMasukTersimpan,
+  ambilTokenAkses,
+  type CatatanToken,
+  generasiAkun,
+  hapusToken,
+  pasangKaitKeluarPaksa,
+  pasangKaitLive,
+  simpanToken,
+} from './token';
+import { ambilKeadaan, pindahRute, tampilkanToast, ubahKeadaan } from './toko';
+import { versiAplikasi } from './versi';
+
+export { versiAplikasi } from './versi';
+
+const JALUR_AKUN = modeHp ? '/v1/me?klien=hp' : '/v1/me';
+
+/** Which device a sign-in comes from. */
+export interface PerangkatMasuk {
+  name: string;
+  platform: string;
+  appVersion: string;
+}
+
+function perangkatMasuk(): PerangkatMasuk {
+  const appVersion = versiAplikasi;
+  if (!modeHp)
+    return { name: diDesktop ? 'Aplikasi desktop' : 'Browser', platform: navigator.platform ?? '', appVersion };
+  const name = `Aplikasi HP · ${infoHp.model || 'Android'}`.slice(0, 64);
+  return { name, platform: infoHp.peramban ? 'web-hp' : 'android', appVersion };
+}
+
+// ---------------------------------------------------------------- signing in
+
+/** Decides at the start of the page whether the stored sign-in is still good, and goes on from there. */
+export async function periksaMasuk(): Promise<void> {
+  pasangKaitKeluarPaksa(() => {
+    // A stray call of somebody who is signing in just now must not throw them out.
+    const { auth } = ambilKeadaan();
+    if (auth === 'in' || auth === 'checking') keluarLokal('Sesi masuk berakhir. Silakan masuk lagi.');
+  });
+  pasangKaitLive(
+    () => ambilKeadaan().session !== null,
+    (perluMasukLagi) => ubahKeadaan({ perluMasukLagi }),
+  );
+  if (!adaMasukTersimpan()) {
+    ubahKeadaan({ auth: 'out' });
+    return;
+  }
+  ubahKeadaan({ auth: 'checking' });
+  const generasi = generasiAkun();
+  try {
+    await ambilTokenAkses();
+    await muatAkun(false);
+  } catch (galat) {
+    if (generasi !== generasiAkun()) return;
+    const putus = galat instanceof GalatApi && (galat.code === 'jaringan' || galat.status >= 500);
+    ubahKeadaan(putus ? { auth: 'offline', bootError: pesanGalat(galat) } : { auth: 'out' });
+  }
+}
+
+export const cobaMasukLagi = (): Promise<void> => periksaMasuk();
+
+export const mintaKodeMasuk = (email: string): Promise<{ devCode?: string }> =>
+  panggilApi('/v1/auth/email/start', { method: 'POST', auth: false, body: { email } });
+
+export async function verifikasiKodeMasuk(email: string, code: string): Promise<CatatanToken> {
+  const body = { email, code, device: perangkatMasuk() };
+  const catatan = await panggilApi<CatatanToken>('/v1/auth/email/verify', { method: 'POST', auth: false, body });
+  simpanToken(catatan);
+  await muatAkun(true);
+  return catatan;
+}
+
+/** Loads the account and starts all that a signed-in streamer needs. */
+export async function muatAkun(setelahMasuk = false): Promise<void> {
+  const generasi = generasiAkun();
+  terapkanAkun(await panggilApi<AkunSaya>(JALUR_AKUN));
+  ubahKeadaan({ auth: 'in', bootError: '' });
+  sambungSoket();
+  muatSetelanRoyale().catch(() => {});
+  const { me } = ambilKeadaan();
+  const migrasi = migrasiPerGame();
+  if (migrasi.perlu(me)) await migrasi.sebelumMuat(me);
+  if (generasi !== generasiAkun()) return;
+  muatSemuaDok();
+  muatOverlay();
+  muatDonasi();
+  muatDaftarGift();
+  muatPustakaMedia().catch(() => {});
+  arahkanSetelahMasuk(setelahMasuk);
+}
+
+function arahkanSetelahMasuk(setelahMasuk: boolean): void {
+  const { route, me } = ambilKeadaan();
+  const diLayarMasuk = route.scope === 'masuk';
+  if (!setelahMasuk && !diLayarMasuk) return;
+  if (!me?.tiktok?.handle && !me?.admin) pindahRute('#/mulai/1');
+  else if (diLayarMasuk) pindahRute('#/sv');
+}
+
+type MigrasiPerGame = ReturnType<typeof buatMigrasiPerGame>;
+let migrasi: MigrasiPerGame | undefined;
+
+/** The one-time copy of the account's settings into every game. */
+export function migrasiPerGame(): MigrasiPerGame {
+  migrasi ??= buatMigrasiPerGame({
+    post: () => panggilApi('/v1/pergame/migrasi', { method: 'POST' }),
+    muatUlang: () => Promise.all([muatSemuaDok(), muatOverlay()]),
+    selesai(hasil: string) {
+      ubahKeadaan(({ me }) => (me ? { me: { ...me, perGameV: Math.max(1, me.perGameV ?? 0) } } : {}));
+      if (hasil === 'ok' && !modeHp) tampilkanToast('Setelan Global sudah disalin ke setiap game');
+    },
+  });
+  return migrasi;
+}
+
+// ---------------------------------------------------------------- the account record
+
+export async function muatUlangAkun(): Promise<void> {
+  terapkanAkun(await panggilApi<AkunSaya>(JALUR_AKUN));
+}
+
+let muatUlangTertunda = false;
+
+export function jadwalkanMuatUlangAkun(): void {
+  if (muatUlangTertunda) return;
+  muatUlangTertunda = true;
+  setTimeout(() => {
+    muatUlangTertunda = false;
+    if (ambilKeadaan().me) muatUlangAkun().catch(() => {});
+  });
+}
+
+/** Puts an account record into the store; without a `session` field the running session stays as it is. */
+export function terapkanAkun(akun: AkunSaya): void {
+  const lama = ambilKeadaan().me;
+  const { me: gabungan, berubah } = gabungRilisAkun(akun, lama);
+  const me: AkunSaya = { ...gabungan };
+  if (me.overlayUrl) me.overlayUrl = betulkanUrlLokal(me.overlayUrl);
+  const pilihan25 = lama?.tampilan25;
+  if (me.tampilan25 === undefined && typeof pilihan25 === 'boolean' && !berubah.includes('fitur:tanjakan25')) {
+    me.tampilan25 = pilihan25;
+  }
+  if (berubah.length) jadwalkanMuatUlangAkun();
+  const { session } = akun;
+  ubahKeadaan((keadaan) => ({
+    me,
+    onboarded: Boolean(me.tiktok?.handle || me.admin),
+    overlays: me.overlays ?? 0,
+    ...(session !== undefined && ubahanSesi({ ...keadaan, me }, session)),
+  }));
+  if (session !== undefined) ikutiSesi(session);
+  tentukanModeAplikasi();
+}
+
+/** What only somebody who has used the app before has stored. */
+const JEJAK_PEMAKAI_LAMA = ['liveGame', 'aksiMode', 'cermin', 'cerminTata', 'hotkeys', 'riwayatPeriode'];
+
+/** New streamers begin with the simple app, returning ones with the complete one. */
+export function tentukanModeAplikasi(): 'sederhana' | 'lengkap' {
+  let mode = simpananLokal.get<unknown>('modeApp', '');
+  if (mode !== 'sederhana' && mode !== 'lengkap') {
+    const lama = JEJAK_PEMAKAI_LAMA.some((nama) => simpananLokal.get<unknown>(nama, undefined) !== undefined);
+    mode = ambilKeadaan().onboarded || lama ? 'lengkap' : 'sederhana';
+    simpananLokal.set('modeApp', mode);
+  }
+  const modeApp = mode as 'sederhana' | 'lengkap';
+  if (ambilKeadaan().modeApp !== modeApp) ubahKeadaan({ modeApp });
+  return modeApp;
+}
+
+// ---------------------------------------------------------------- signing out
+
+export async function keluarAkun(): Promise<void> {
+  await panggilApi('/v1/auth/logout', { method: 'POST' }).catch(() => {});
+  keluarLokal(pilihSapaan('Anda sudah keluar.', 'Kamu sudah keluar.'));
+}
+
+export function keluarLokal(pesan = ''): void {
+  hapusToken();
+  hentikanSoket();
+  aturPembacaTiktok(null);
+  kabariHostLive(null);
+  kosongkanKeadaan();
+  ubahKeadaan({ auth: 'out', live: liveDariSesi(null) });
+  pindahRute('#/masuk');
+  if (pesan) tampilkanToast(pesan);
+}
+
+/** What belongs to this device or to everybody; the rest of the store belongs to the account. */
+const MILIK_PERANGKAT: readonly (keyof KeadaanAplikasi)[] = [
+  'route',
+  'theme',
+  'railNama',
+  'menuKecil',
+  'railUrut',
+  'railOrder',
+  'auth',
+  'bootError',
+  'net',
+  'gameBaru',
+  'pengumumanKabar',
+  'jendelaGame',
+  'dataVersion',
+  'obs',
+  'obsPasang',
+  'gifts',
+  'hp',
+  'alat',
+  'cermin',
+  'modeApp',
+  'pc',
+  'hotkeys',
+  'hkOff',
+  'wlHotkeys',
+  'hkRekam',
+  'hkGagal',
+  'hpApk',
+];
+
+/** Takes everything of the account out of the store and the runtime, so that the next one starts clean. */
+export function kosongkanKeadaan(): void {
+  batalkanSimpanDok();
+  batalkanSimpanOverlay();
+  kendaliAksi.reset();
+  migrasiPerGame().lupakan();
+  pelacakUrutan.lupakan();
+  pengumpulTt.kosongkan();
+  tahanKirimUlangTt();
+  modeCadangan.lupakan();
+  ubahKeadaan((keadaan) => {
+    // Fields that only some accounts have (a game's settings, the media library) end up undefined.
+    const kosong = Object.fromEntries(Object.keys(keadaan).map((medan) => [medan, undefined]));
+    const tetap = Object.fromEntries(MILIK_PERANGKAT.map((medan) => [medan, keadaan[medan]]));
+    return { ...kosong, ...keadaanAwal(), ...tetap };
+  });
+}

@@ -1,0 +1,15 @@
+import { pantauHash } from './navigasi';
+import { mulaiRelaiTiktok } from './relai-tiktok';
+import { mulaiSesiDesktop, pantauGameLuar } from './sesi';
+import { mulaiSoket } from './soket';
+import { ambilKeadaan } from './toko';
+
+/** Starts the listeners and clocks of the core, once, from the page's entry. The sign-in check follows it. */
+export function mulaiInti(): void {
+  document.documentElement.setAttribute('data-theme', ambilKeadaan().theme);
+  pantauHash();
+  pantauGameLuar();
+  mulaiSoket();
+  mulaiRelaiTiktok();
+  mulaiSesiDesktop();
+}
