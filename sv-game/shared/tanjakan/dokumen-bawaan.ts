@@ -1,7 +1,6 @@
+import { letak } from './letak';
 import { KENDARAAN_TANJAKAN } from './tangga';
-import { type GayaWidget, type LetakWidget, WIDGET_BERTEMA, WIDGET_HUD, type WidgetHud } from './widget';
-
-const letak = (x: number, y: number, s = 1, w?: number): LetakWidget => ({ x, y, s, ...(w && { w }) });
+import { type GayaWidget, WIDGET_BERTEMA, WIDGET_HUD, type WidgetHud } from './widget';
 
 type BarisAturan = [
   id: string,

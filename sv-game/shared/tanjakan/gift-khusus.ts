@@ -26,7 +26,7 @@ export const GIFT_WILAYAH_BAWAAN: Readonly<GiftKhusus> = Object.freeze({
   mundur: null,
 });
 
-/** Coins out of the range take the default: they are more likely a slip than a wish for the limit. */
+/** Coins out of the range take the default; they are not clamped. */
 const pembersih =
   (bawaan: Readonly<GiftKhusus>, maks: number) =>
   (masuk: unknown): GiftKhusus => {

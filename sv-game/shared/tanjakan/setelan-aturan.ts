@@ -22,23 +22,18 @@ import {
 } from './pilihan';
 import { bersihkanTantanganGo } from './tantangan-go';
 
-const bacaReal = (nilai: unknown) => saringReal(nilai, Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY, Number.NaN);
 /** The number when it is above 0, else nothing. */
-const positif = (nilai: unknown): number | undefined => {
-  const angka = bacaReal(nilai);
-  return angka > 0 ? angka : undefined;
-};
+const positif = (nilai: unknown): number | undefined => saringReal(nilai, 0, Number.POSITIVE_INFINITY, 0) || undefined;
 
-type Rentang = readonly [min: number, maks: number];
-
-/** Metres that 0 leaves to the game; another number has to be a usable one. */
-const meterAtauOtomatis =
-  ([min, maks]: Rentang): Medan<number> =>
+/** Only numbers above 0 are cleaned and kept; the others, 0 among them, take the default. */
+const positifAtau =
+  (bawaan: number, isi: Medan<number>): Medan<number> =>
   (masuk) =>
-    positif(masuk) ? pecahan(0, { min, maks, desimal: 1 })(masuk) : 0;
+    positif(masuk) ? isi(masuk) : bawaan;
+
+const antara = ([min, maks]: readonly [number, number]) => pecahan(0, { min, maks, desimal: 1 });
 
 const B = DOKUMEN_BAWAAN.aturan;
-const [LIKE_MIN, LIKE_MAKS] = RENTANG_BATAS_LIKE;
 
 const MEDAN = {
   /** The side that the plain `like` pushes for. */
@@ -69,13 +64,12 @@ const MEDAN = {
   targetWin: bulat(B.targetWin, { min: 0, maks: 9999 }),
   panjangArena: bulat(B.panjangArena, { min: 1000, maks: 10_000, langkah: 100 }),
   /** Metres of push a coin; 0 follows the length of the arena. */
-  meterKoin: (masuk: unknown) => (positif(masuk) ? bulat(0, { min: 10, maks: 10_000 })(masuk) : 0),
+  meterKoin: positifAtau(0, bulat(0, { min: 10, maks: 10_000 })),
   lajuMaks: bulat(B.lajuMaks, { min: 20, maks: 200 }),
   /** Metres of a like push; 0 follows the length of the arena. */
-  meterLike: meterAtauOtomatis(RENTANG_METER_LIKE),
+  meterLike: positifAtau(0, antara(RENTANG_METER_LIKE)),
   /** A team's likes push at most as much a second as a gift of this many coins. */
-  likeMaksKoin: (masuk: unknown) =>
-    positif(masuk) ? pecahan(1, { min: LIKE_MIN, maks: LIKE_MAKS, desimal: 1 })(masuk) : 1,
+  likeMaksKoin: positifAtau(1, antara(RENTANG_BATAS_LIKE)),
   tampilan: pilihan(['2.5d', '3d'], '3d'),
   tampilanPilih: (masuk: unknown) => masuk === true,
   versi: pilihan(['poles', 'lama'], 'lama'),
@@ -86,8 +80,8 @@ const MEDAN = {
   go: bersihkanTantanganGo,
   menang: pilihan(MODE_MENANG, MODE_MENANG_BAWAAN),
   /** Metres of a follow or share push; 0 = the join ladder's step. */
-  meterFollow: meterAtauOtomatis(RENTANG_METER_GRATIS),
-  meterShare: meterAtauOtomatis(RENTANG_METER_GRATIS),
+  meterFollow: positifAtau(0, antara(RENTANG_METER_GRATIS)),
+  meterShare: positifAtau(0, antara(RENTANG_METER_GRATIS)),
   winGift: bersihkanGiftMenang,
   wilayahGift: bersihkanGiftWilayah,
   sopir: pilihan(PILIHAN_SOPIR, ''),
