@@ -63,24 +63,28 @@ export function pasangLaporGalat(kirim: (galat: PesanGalat) => void) {
 
   let bingkaiTerakhir = performance.now();
   let macetSejak: number | null = null;
-  function catatBingkai() {
-    bingkaiTerakhir = performance.now();
-    requestAnimationFrame(catatBingkai);
-  }
-  requestAnimationFrame(catatBingkai);
-  setInterval(() => {
+  function periksaMacet() {
     const kini = performance.now();
+    const jeda = kini - bingkaiTerakhir;
     if (document.hidden) {
       bingkaiTerakhir = kini;
-      return;
-    }
-    const jeda = kini - bingkaiTerakhir;
-    if (jeda > MACET_MS && macetSejak === null) {
+    } else if (jeda > MACET_MS && macetSejak === null) {
       macetSejak = bingkaiTerakhir;
       lapor('macet', 'game berhenti menggambar', `${detik(jeda)} dtk tanpa frame`);
     } else if (jeda < LANCAR_MS && macetSejak !== null) {
       lapor('macet', 'game jalan lagi', `macet ±${detik(kini - macetSejak)} dtk`);
       macetSejak = null;
     }
-  }, 1_000);
+  }
+  function catatBingkai() {
+    // A page that was busy draws before its timers run: only here its stall can still be seen.
+    periksaMacet();
+    bingkaiTerakhir = performance.now();
+    requestAnimationFrame(catatBingkai);
+  }
+  requestAnimationFrame(catatBingkai);
+  setInterval(periksaMacet, 1_000);
+  document.addEventListener('visibilitychange', () => {
+    bingkaiTerakhir = performance.now();
+  });
 }

@@ -1,6 +1,7 @@
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
+import { buatPenyimpanan } from '../../../uji/penyimpanan';
 import { buatAcak } from '../acak';
 import { buatPenulisKeadaan, pulihkanKeadaan } from '../keadaan';
 import type { Penyimpanan } from '../penyimpanan';
@@ -53,11 +54,8 @@ const isi = new Map<string, string>();
 /** A page with a game that counts the gifts of each streak; its storage outlives it. */
 function bukaHalaman() {
   let hidup = true;
-  const penyimpanan: Penyimpanan = {
-    getItem: (k) => isi.get(k) ?? null,
-    setItem: (k, v) => hidup && isi.set(k, v),
-    removeItem: (k) => hidup && isi.delete(k),
-  };
+  const asli = buatPenyimpanan(isi);
+  const penyimpanan: Penyimpanan = { ...asli, setItem: (k, v) => hidup && asli.setItem(k, v) };
   let hitungan: Record<string, number> = {};
   let link: Sambungan | null = null;
   pulihkanKeadaan({
