@@ -11,7 +11,7 @@ export interface ViteDev {
 }
 
 const PAKET: Record<NamaHalaman, string[]> = {
-  game: ['three'],
+  game: [],
   ui: ['react', 'react-dom/client', 'react/jsx-runtime', 'react/jsx-dev-runtime', 'zustand/vanilla'],
 };
 
@@ -23,7 +23,8 @@ export async function pasangViteDev(server: Server, diam = false): Promise<ViteD
         appType: 'mpa',
         // Several servers may run at once (tests beside a development session): each keeps its own cache.
         cacheDir: join(tmpdir(), `sorvani-vite-${process.pid}-${nama}`),
-        optimizeDeps: { include: PAKET[nama] },
+        // three and its addons are served as they are: bundled ahead, an addon found late would bring a second three.
+        optimizeDeps: { include: PAKET[nama], exclude: ['three'] },
         server: {
           middlewareMode: true,
           hmr: diam ? false : { server, path: `/__muat-ulang-${nama}` },

@@ -20,7 +20,8 @@ export async function bukaHalaman(jalur = '/kosong', opsi: BrowserContextOptions
   await konteks.addInitScript('globalThis.__vite_ssr_dynamic_import__ = (jalur) => import(jalur)');
   const hal = (await konteks.newPage()) as HalamanUji;
   hal.galat = [];
-  hal.on('pageerror', (galat) => hal.galat.push(String(galat)));
+  // A style sheet brings the development client along, which finds no live reload here and says so.
+  hal.on('pageerror', (galat) => galat.message.startsWith('WebSocket closed') || hal.galat.push(String(galat)));
   await hal.goto(new URL(jalur, inject('alamat')).href);
   return hal;
 }

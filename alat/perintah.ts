@@ -1,0 +1,128 @@
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import { join } from 'node:path';
+import { jalankanLayanan } from '../layanan';
+import { siapkanChromium } from './chromium';
+import { buatGambar } from './gambar/buat';
+import { AKAR, HALAMAN, type NamaHalaman, setelanVite } from './vite';
+
+const PORT = Number(process.env.SORVANI_PORT ?? 5206);
+const DATA = process.env.SORVANI_DATA ?? join(AKAR, 'data');
+const ALAMAT = process.env.SORVANI_ALAMAT ?? '127.0.0.1';
+const HASIL = join(AKAR, 'dist');
+
+/** A mark that changes with any source file of the pages; reading the contents would make every start slower. */
+function tandaSumber() {
+  const tanda = createHash('sha256');
+  for (const folder of ['sv-game', 'sv-ui']) {
+    for (const isi of readdirSync(join(AKAR, folder), { recursive: true, withFileTypes: true })) {
+      if (!isi.isFile() || isi.name.includes('.test.')) continue;
+      const berkas = join(isi.parentPath, isi.name);
+      const { mtimeMs, size } = statSync(berkas);
+      tanda.update(`${berkas}|${mtimeMs}|${size}\n`);
+    }
+  }
+  for (const berkas of ['package-lock.json', 'alat/vite.ts']) tanda.update(readFileSync(join(AKAR, berkas)));
+  for (const [nama, nilai] of Object.entries(process.env))
+    if (nama.startsWith('VITE_')) tanda.update(`${nama}=${nilai}`);
+  return tanda.digest('hex');
+}
+
+/** Builds both pages, unless the last build is of the same sources. */
+export async function bangun() {
+  const berkas = join(HASIL, 'tanda');
+  const tanda = tandaSumber();
+  if (existsSync(berkas) && readFileSync(berkas, 'utf8') === tanda) return;
+  console.log('Building the pages …');
+  const { build } = await import('vite');
+  for (const nama of Object.keys(HALAMAN) as NamaHalaman[]) await build(setelanVite(nama));
+  mkdirSync(HASIL, { recursive: true });
+  writeFileSync(berkas, tanda);
+}
+
+async function layani(dev: boolean) {
+  await buatGambar();
+  if (!dev) await bangun();
+  let sumber: Parameters<typeof jalankanLayanan>[0]['sumber'];
+  const layanan = await jalankanLayanan({
+    port: PORT,
+    alamat: ALAMAT,
+    data: DATA,
+    halaman: dev ? undefined : HASIL,
+    sumber: dev ? (req, res) => sumber?.(req, res) : undefined,
+  });
+  if (dev) {
+    const { pasangViteDev } = await import('./vite-dev');
+    sumber = (await pasangViteDev(layanan.server)).layani;
+  }
+  console.log(`\nSorvani runs at ${layanan.asal}\nViewers for tests: ${layanan.asal}/sim\n`);
+  for (const tanda of ['SIGINT', 'SIGTERM'] as const) {
+    process.once(tanda, async () => {
+      await layanan.tutup();
+      process.exit(0);
+    });
+  }
+}
+
+function jalankan(nama: string, argumen: string[], env: NodeJS.ProcessEnv = process.env) {
+  const program = join(AKAR, 'node_modules', '.bin', process.platform === 'win32' ? `${nama}.cmd` : nama);
+  const { status } = spawnSync(program, argumen, {
+    cwd: AKAR,
+    stdio: 'inherit',
+    env,
+    shell: process.platform === 'win32',
+  });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+const PERINTAH: Record<string, (sisa: string[]) => Promise<void>> = {
+  mulai: () => layani(false),
+  dev: () => layani(true),
+  async uji(sisa) {
+    await buatGambar();
+    const CHROMIUM = siapkanChromium();
+    if (sisa.length === 0) {
+      jalankan('biome', ['ci', '.']);
+      jalankan('tsc', ['--noEmit']);
+      await bangun();
+    }
+    jalankan('vitest', ['run', ...sisa], { ...process.env, CHROMIUM });
+  },
+  async bench(sisa) {
+    await buatGambar();
+    await bangun();
+    process.env.CHROMIUM = siapkanChromium();
+    const { ukurSemua } = await import('../bench');
+    await ukurSemua(sisa);
+  },
+};
+
+/** True when something else listens there already. */
+const terpakai = () =>
+  new Promise<boolean>((jawab) => {
+    const coba = createServer();
+    coba.once('error', (galat: NodeJS.ErrnoException) => jawab(galat.code === 'EADDRINUSE'));
+    coba.listen(PORT, ALAMAT, () => coba.close(() => jawab(false)));
+  });
+
+const [nama = 'mulai', ...sisa] = process.argv.slice(2);
+const perintah = Object.hasOwn(PERINTAH, nama) ? PERINTAH[nama] : undefined;
+if (!perintah) {
+  console.error(`Unknown command "${nama}".`);
+  process.exit(2);
+}
+if ((nama === 'mulai' || nama === 'dev') && (await terpakai())) {
+  console.error(
+    `\nPort ${PORT} is already in use. Stop the program that uses it, or choose another port:\n` +
+      `  SORVANI_PORT=${PORT + 100} npm start\n`,
+  );
+  process.exit(1);
+}
+try {
+  await perintah(sisa);
+} catch (galat) {
+  console.error(galat instanceof Error && !process.env.DEBUG ? `\n${galat.message}\n` : galat);
+  process.exit(1);
+}

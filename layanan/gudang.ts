@@ -1,0 +1,63 @@
+import { join } from 'node:path';
+import { bukaCatatan } from './catatan';
+
+/** Everything that the service keeps: JSON values under keys such as "akun/<id>". */
+export interface Gudang {
+  ambil<T>(kunci: string): T | undefined;
+  /** The value is kept when the call returns; the promise resolves when it also survives a power cut. */
+  simpan(kunci: string, nilai: unknown): Promise<void>;
+  hapus(kunci: string): void;
+  /** Removes every value below the prefix that the test accepts. */
+  hapusBila<T>(awalan: string, uji: (nilai: T) => boolean): void;
+  /** The values whose keys begin with the prefix, in the order in which they were first stored. */
+  daftar<T>(awalan: string): T[];
+  tutup(): void;
+}
+
+type Entri = [kunci: string, nilai?: unknown];
+
+export function bukaGudang(folder: string): Gudang {
+  const catatan = bukaCatatan<Entri>(join(folder, 'gudang.jsonl'));
+  const isi = new Map<string, unknown>();
+  let baris = 0;
+
+  function pasang([kunci, nilai]: Entri) {
+    if (nilai === undefined || nilai === null) isi.delete(kunci);
+    else isi.set(kunci, nilai);
+  }
+
+  function tulis(entri: Entri) {
+    pasang(entri);
+    catatan.tambah(entri);
+    // Old versions of values are dropped once they clearly outweigh the living ones.
+    if (++baris > 5000 && baris > isi.size * 8) rapatkan();
+  }
+
+  function rapatkan() {
+    catatan.ganti(isi);
+    baris = isi.size;
+  }
+
+  for (const entri of catatan.awal) pasang(entri);
+  if (catatan.awal.length > isi.size) rapatkan();
+  baris = isi.size;
+
+  function hapus(kunci: string) {
+    if (isi.has(kunci)) tulis([kunci]);
+  }
+
+  return {
+    ambil: <T>(kunci: string) => isi.get(kunci) as T | undefined,
+    simpan(kunci, nilai) {
+      tulis([kunci, nilai]);
+      return catatan.amankan();
+    },
+    hapus,
+    hapusBila<T>(awalan: string, uji: (nilai: T) => boolean) {
+      for (const [kunci, nilai] of [...isi]) if (kunci.startsWith(awalan) && uji(nilai as T)) hapus(kunci);
+    },
+    daftar: <T>(awalan: string) =>
+      [...isi].filter(([kunci]) => kunci.startsWith(awalan)).map(([, nilai]) => nilai as T),
+    tutup: catatan.tutup,
+  };
+}

@@ -1,0 +1,140 @@
+import { Hono } from 'hono';
+import { rapikanTeks } from '../../sv-game/shared/bersih/saring';
+import { type Akun, type Channel, channelAktif } from '../akun';
+import { GalatLayanan } from '../galat';
+import { acak } from '../kunci';
+import { GAME_TERSEDIA } from '../live/daftar-game';
+import { badan, bearer, buatJalur, type Layanan } from './konteks';
+
+const CHANNEL_MAKS = 5;
+const FITUR_SIAP = ['fitur:live_hp'];
+
+/** The account record, as the pages read it at start and with every change. */
+export function catatanAkun({ tiket, live }: Pick<Layanan, 'tiket' | 'live'>, akun: Akun, asal: string) {
+  const { id, email, nama, channels } = akun;
+  const channel = channelAktif(akun);
+  const tokenJendela = tiket.jendela(id);
+  const boleh = Object.fromEntries(
+    [...GAME_TERSEDIA.map((game) => `game:${game}`), ...FITUR_SIAP].map((f) => [f, true]),
+  );
+  return {
+    account: { id, email, display_name: nama },
+    id,
+    email,
+    display_name: nama,
+    tiktok: channel ? { ...channel, code: '' } : null,
+    channels: channels.map((satu) => ({ ...satu, aktif: satu.id === akun.channel, belumTerbaca: false })),
+    channelBatas: { sisa: CHANNEL_MAKS - channels.length, bolehLagi: null },
+    overlayUrl: `${asal}/overlay?t=${encodeURIComponent(tokenJendela)}`,
+    tokenJendela,
+    session: live.untukAplikasi(id),
+    hp: { games: GAME_TERSEDIA.map((game) => ({ id: game })), boleh: true, minVersionCode: 0, tenggangDetik: 600 },
+    rilis: { boleh, keadaan: Object.fromEntries(Object.keys(boleh).map((f) => [f, 'semua'])) },
+    perGameV: 1,
+    admin: false,
+    dev: false,
+    overlays: 0,
+    sedangLive: { boleh: true, tampil: akun.tampilSedangLive, saya: false, tampilWeb: akun.tampilWeb },
+  };
+}
+
+export function jalurMasuk({ akun, terbuka }: Layanan) {
+  return new Hono()
+    .post('/email/start', async (c) => {
+      const kode = akun.kirimKode((await badan(c)).email);
+      // Only somebody at this computer may be handed the code that proves an address.
+      return c.json(terbuka ? {} : { devCode: kode });
+    })
+    .post('/email/verify', async (c) => {
+      const { email, code } = await badan(c);
+      return c.json(akun.periksaKode(email, code));
+    })
+    .post('/refresh', async (c) => c.json(akun.segarkan((await badan(c)).refresh)))
+    .post('/logout', (c) => {
+      akun.keluar(bearer(c) ?? '');
+      return c.json({});
+    });
+}
+
+export function jalurAkun(layanan: Layanan) {
+  const { akun, live, siaran } = layanan;
+  const jalur = buatJalur(layanan);
+
+  async function simpan(siapa: Akun, asal: string) {
+    await akun.simpan(siapa);
+    siaran.kirimKontrol(siapa.id, { t: 'me', me: catatanAkun(layanan, siapa, asal) });
+  }
+
+  function bacaHandle(masuk: unknown) {
+    const handle = rapikanTeks(masuk, 80).replace(/^@/, '').toLowerCase();
+    if (!/^[a-z0-9._]{2,40}$/.test(handle)) throw new GalatLayanan('username_tidak_valid');
+    return handle;
+  }
+
+  function bolehGanti({ id }: Akun) {
+    if (live.berjalan(id)) throw new GalatLayanan('tiktok_sedang_live');
+  }
+
+  function cari({ channels }: Akun, id: unknown) {
+    const channel = channels.find((satu) => satu.id === id);
+    if (!channel) throw new GalatLayanan('channel_tidak_ada');
+    return channel;
+  }
+
+  const asal = (url: string) => new URL(url).origin;
+
+  return jalur
+    .get('/me', (c) => c.json(catatanAkun(layanan, c.get('akun'), asal(c.req.url))))
+    .put('/me/tampil-sedang-live', async (c) => {
+      const boleh = (await badan(c)).boleh === true;
+      await simpan({ ...c.get('akun'), tampilSedangLive: boleh }, asal(c.req.url));
+      return c.json({ boleh });
+    })
+    .put('/me/tampil-web-discord', async (c) => {
+      const boleh = (await badan(c)).boleh === true;
+      await simpan({ ...c.get('akun'), tampilWeb: boleh }, asal(c.req.url));
+      return c.json({ boleh });
+    })
+    .post('/links/tiktok', async (c) => {
+      const siapa = c.get('akun');
+      const handle = bacaHandle((await badan(c)).handle);
+      bolehGanti(siapa);
+      const lama = siapa.channels.find((satu) => satu.handle === handle);
+      if (!lama && siapa.channels.length >= CHANNEL_MAKS) throw new GalatLayanan('channel_terlalu_banyak');
+      const channel: Channel = lama ?? { id: acak(6), handle, nama: handle, foto: '' };
+      const channels = lama ? siapa.channels : [...siapa.channels, channel];
+      await simpan({ ...siapa, channels, channel: channel.id }, asal(c.req.url));
+      return c.json({ channel });
+    })
+    .post('/links/tiktok/pilih', async (c) => {
+      const siapa = c.get('akun');
+      const channel = cari(siapa, (await badan(c)).id);
+      bolehGanti(siapa);
+      await simpan({ ...siapa, channel: channel.id }, asal(c.req.url));
+      return c.json({ channel });
+    })
+    .post('/links/tiktok/hapus', async (c) => {
+      const siapa = c.get('akun');
+      const channel = cari(siapa, (await badan(c)).id);
+      bolehGanti(siapa);
+      const channels = siapa.channels.filter((satu) => satu !== channel);
+      const aktif = siapa.channel === channel.id ? (channels[0]?.id ?? '') : siapa.channel;
+      await simpan({ ...siapa, channels, channel: aktif }, asal(c.req.url));
+      return c.json({ channel });
+    })
+    .post('/links/tiktok/perbarui', async (c) => {
+      const siapa = c.get('akun');
+      const isi = await badan(c);
+      const lama = cari(siapa, isi.id);
+      const handle = bacaHandle(isi.handle);
+      bolehGanti(siapa);
+      if (siapa.channels.some((satu) => satu !== lama && satu.handle === handle)) {
+        throw new GalatLayanan('channel_akun_lain');
+      }
+      const channel = { ...lama, handle, nama: handle };
+      const channels = siapa.channels.map((satu) => (satu === lama ? channel : satu));
+      await simpan({ ...siapa, channels }, asal(c.req.url));
+      return c.json({ channel });
+    })
+    .post('/pergame/migrasi', (c) => c.json({ already: true }));
+}

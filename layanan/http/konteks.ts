@@ -1,0 +1,52 @@
+import { type Context, Hono } from 'hono';
+import type { Akun, LayananAkun } from '../akun';
+import { GalatLayanan } from '../galat';
+import type { Gudang } from '../gudang';
+import type { Tiket } from '../kunci';
+import type { LayananLive } from '../live';
+import type { LayananSetelan } from '../setelan';
+import type { Siaran } from '../siaran';
+
+export interface Layanan {
+  gudang: Gudang;
+  akun: LayananAkun;
+  tiket: Tiket;
+  setelan: LayananSetelan;
+  live: LayananLive;
+  siaran: Siaran;
+  /** Folder of uploaded sounds and pictures. */
+  folderMedia: string;
+  /** Others on the network can reach this service. */
+  terbuka: boolean;
+}
+
+export type Lingkup = { Variables: { akun: Akun } };
+export type Ctx = Context<Lingkup>;
+
+export const bearer = (c: Context) => /^Bearer (\S+)$/.exec(c.req.header('authorization') ?? '')?.[1];
+
+/** Paths that need a sign-in. */
+export function buatJalur({ akun }: Pick<Layanan, 'akun'>) {
+  const jalur = new Hono<Lingkup>();
+  jalur.use('*', async (c, lanjut) => {
+    const siapa = akun.dariAkses(bearer(c));
+    if (!siapa) throw new GalatLayanan('perlu_masuk');
+    c.set('akun', siapa);
+    await lanjut();
+  });
+  return jalur;
+}
+
+/** The JSON body as a record; an absent body is an empty one. */
+export async function badan(c: Context): Promise<Record<string, unknown>> {
+  const teks = await c.req.text();
+  if (teks === '') return {};
+  let isi: unknown;
+  try {
+    isi = JSON.parse(teks);
+  } catch {
+    throw new GalatLayanan('json_rusak');
+  }
+  if (typeof isi !== 'object' || isi === null || Array.isArray(isi)) throw new GalatLayanan('json_rusak');
+  return isi as Record<string, unknown>;
+}

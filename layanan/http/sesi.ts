@@ -1,0 +1,153 @@
+import { jepit } from '../../sv-game/shared/bersih/saring';
+import { channelAktif } from '../akun';
+import { GalatLayanan } from '../galat';
+import type { CatatanSesi } from '../live';
+import { badan, buatJalur, type Ctx, type Layanan } from './konteks';
+
+const baris = ({ id, status, startedAt, endedAt, gameCode, gameId, title, summary, endReason }: CatatanSesi) => ({
+  id,
+  status,
+  started_at: startedAt,
+  ended_at: endedAt || null,
+  game_code: gameCode,
+  game_id: gameId,
+  title,
+  gifts: summary?.stats.gifts ?? 0,
+  summary: summary ?? null,
+  end_reason: endReason ?? null,
+});
+
+/** Adds up what several lives say of the same viewer, gift or donor. */
+function gabung<T extends object>(daftar: T[], kunci: (isi: T) => string, angka: (keyof T)[], urut: keyof T) {
+  const hasil = new Map<string, T>();
+  for (const satu of daftar) {
+    const lama = hasil.get(kunci(satu));
+    const baru = { ...satu };
+    for (const medan of angka) Object.assign(baru, { [medan]: Number(lama?.[medan] ?? 0) + Number(satu[medan]) });
+    hasil.set(kunci(satu), baru);
+  }
+  return [...hasil.values()].sort((a, b) => Number(b[urut]) - Number(a[urut]));
+}
+
+const hari = (ms: number) => {
+  const d = new Date(ms);
+  return [d.getFullYear(), d.getMonth() + 1, d.getDate()].map((n) => String(n).padStart(2, '0')).join('-');
+};
+
+export function jalurSesi(layanan: Layanan) {
+  const { akun, live, tiket } = layanan;
+  const jalur = buatJalur(layanan);
+
+  function milik(c: Ctx) {
+    const sesi = live.sesi(c.req.param('id') ?? '');
+    if (sesi?.akun !== c.get('akun').id) throw new GalatLayanan('sesi_tidak_ada');
+    return sesi;
+  }
+  function berjalan(c: Ctx) {
+    const sesi = milik(c);
+    if (sesi.status !== 'live') throw new GalatLayanan('sesi_tidak_ada');
+    return sesi;
+  }
+
+  return jalur
+    .post('/sessions', async (c) => c.json({ session: live.mulai(c.get('akun'), await badan(c)) }))
+    .get('/sessions', (c) => {
+      const game = c.req.query('game');
+      const semua = live.riwayat(c.get('akun').id).filter(({ gameId }) => !game || gameId === game);
+      return c.json({ rows: semua.slice(0, 50).map(baris) });
+    })
+    .get('/sessions/:id', (c) => c.json({ session: baris(milik(c)) }))
+    .get('/sessions/:id/gifts', (c) => c.json({ rows: live.gifts(milik(c)) }))
+    .post('/sessions/:id/end', async (c) => {
+      await live.akhiri(c.get('akun').id, berjalan(c).id, 'diakhiri_streamer');
+      return c.json({});
+    })
+    .post('/sessions/:id/tiket', (c) => {
+      const { id, akun, asal } = berjalan(c);
+      if (asal !== 'hp') throw new GalatLayanan('bukan_sesi_hp');
+      return c.json({ tiket: tiket.buat(akun, id) });
+    })
+    .post('/sessions/:id/detak', (c) => {
+      berjalan(c);
+      return c.json({});
+    })
+    .post('/sessions/:id/akhir-otomatis', (c) => {
+      berjalan(c);
+      return c.json({ akhirOtomatis: { pada: 0, sisaMs: 0, batal: true } });
+    })
+    .post('/sessions/:id/sambung-tiktok', (c) => {
+      berjalan(c);
+      return c.json({ dimulai: false, alasan: 'sudah_tersambung' });
+    })
+    .get('/sedang-live', (c) => {
+      const items = live.semua().flatMap((sesi) => {
+        const siapa = akun.ambil(sesi.akun);
+        if (!siapa?.tampilSedangLive) return [];
+        const { gameId: game, title, startedAt: mulai, handle: tiktok } = sesi;
+        const { nama, foto } = channelAktif(siapa) ?? { nama: siapa.nama, foto: '' };
+        return [{ akun: siapa.id, nama, foto, game, gameNama: title || game, mulai, tiktok }];
+      });
+      return c.json({ items });
+    })
+    .get('/stats', (c) => {
+      const batas = Date.now() - jepit(Number(c.req.query('days')) || 30, 1, 3650) * 86_400_000;
+      const game = c.req.query('game');
+      const semua = live
+        .riwayat(c.get('akun').id)
+        .filter((sesi) => sesi.summary && sesi.startedAt >= batas && (!game || sesi.gameId === game));
+      const rekap = semua.flatMap((sesi) => sesi.rekap ?? []);
+      const gifters = gabung(
+        rekap.flatMap((satu) => satu.pendukung),
+        ({ id }) => id,
+        ['koin', 'gifts'],
+        'koin',
+      );
+      const donors = gabung(
+        rekap.flatMap((satu) => satu.donatur),
+        ({ handle, nama }) => handle || nama,
+        ['count', 'rp'],
+        'rp',
+      );
+      const gifts = gabung(
+        rekap.flatMap((satu) => satu.gift),
+        ({ name }) => name,
+        ['count', 'koin'],
+        'koin',
+      );
+      const perDay = gabung(
+        semua.map((sesi) => ({ day: hari(sesi.startedAt), koin: sesi.summary?.stats.koin ?? 0 })),
+        ({ day }) => day,
+        ['koin'],
+        'koin',
+      ).sort((a, b) => a.day.localeCompare(b.day));
+      const jumlah = (nilai: (sesi: CatatanSesi) => number) => semua.reduce((n, sesi) => n + nilai(sesi), 0);
+      return c.json({
+        summary: {
+          lives: semua.length,
+          seconds: jumlah(({ summary }) => summary?.durationS ?? 0),
+          koin: jumlah(({ summary }) => summary?.stats.koin ?? 0),
+          gifts: jumlah(({ summary }) => summary?.stats.gifts ?? 0),
+          gifters: gifters.length,
+          donations: donors.reduce((n, { count }) => n + count, 0),
+          donationRp: donors.reduce((n, { rp }) => n + rp, 0),
+        },
+        perDay,
+        topGifters: gifters.slice(0, 20).map(({ nama, handle, koin, gifts }) => ({ name: nama, handle, koin, gifts })),
+        topGifts: gifts.slice(0, 20),
+        topDonors: donors.slice(0, 20),
+      });
+    })
+    .get('/games/:id/penonton', (c) => {
+      const semua = live.riwayat(c.get('akun').id).filter(({ gameId }) => gameId === c.req.param('id'));
+      const gifters = gabung(
+        semua.flatMap(({ rekap }) => rekap?.pendukung ?? []),
+        ({ id }) => id,
+        ['koin', 'gifts'],
+        'koin',
+      );
+      const n = jepit(Number(c.req.query('n')) || 10, 1, 100);
+      return c.json({
+        daftar: gifters.slice(0, n).map(({ nama, handle, koin }) => ({ nama, handle, koin, level: 0 })),
+      });
+    });
+}

@@ -1,0 +1,113 @@
+import { keRekam, rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
+import { DAFTAR_TIM, type Tim } from '../../sv-game/shared/tim';
+import { GalatLayanan } from '../galat';
+import { cariAturan } from '../live/daftar-game';
+import type { PesanGame } from '../live/keadaan';
+import { DAFTAR_GIFT, NAMA_DOK } from '../setelan';
+import { catatanAkun } from './akun';
+import { badan, buatJalur, type Ctx, type Layanan } from './konteks';
+
+const CMD_WIN = { tambah: 'win_tambah', kurang: 'win_kurang', reset: 'win_reset' };
+
+export function jalurSetelan(layanan: Layanan) {
+  const { setelan, live, siaran } = layanan;
+  const jalur = buatJalur(layanan);
+
+  function namaDok(c: Ctx) {
+    const nama = c.req.param('nama') ?? '';
+    if (!NAMA_DOK.includes(nama)) throw new GalatLayanan('jalur_tidak_ada');
+    return nama;
+  }
+  const overlay = (c: Ctx) => {
+    const { overlayUrl } = catatanAkun(layanan, c.get('akun'), new URL(c.req.url).origin);
+    return { ...setelan.overlay(c.get('akun').id), url: overlayUrl };
+  };
+  const idGame = (c: Ctx) => {
+    const id = c.req.param('id') ?? '';
+    if (!cariAturan(id)) throw new GalatLayanan('game_tidak_dikenal');
+    return id;
+  };
+
+  return jalur
+    .get('/docs/:nama', (c) => c.json(setelan.dok(c.get('akun').id, namaDok(c))))
+    .put('/docs/:nama', async (c) => {
+      const kind = namaDok(c);
+      const { id } = c.get('akun');
+      const version = await setelan.simpanDok(id, kind, await badan(c));
+      siaran.kirimKontrol(id, { t: 'doc', kind, version });
+      return c.json({ version });
+    })
+    .get('/overlay', (c) => c.json(overlay(c)))
+    .put('/overlay', async (c) => {
+      const { url: _, ...isi } = await badan(c);
+      await setelan.simpanOverlay(c.get('akun').id, isi);
+      return c.json(overlay(c));
+    })
+    .post('/overlay/guide-state', (c) => c.json({}))
+    .get('/gifts', (c) => c.json({ gifts: DAFTAR_GIFT }))
+    .get('/games/royale/settings', (c) => c.json({ profile: setelan.profil(c.get('akun').id) }))
+    .put('/games/royale/settings', async (c) => {
+      await setelan.ubahProfil(c.get('akun').id, (await badan(c)).patch);
+      return c.json({ profile: setelan.profil(c.get('akun').id) });
+    })
+    .get('/games/:id/settings', (c) => c.json({ settings: setelan.game(c.get('akun').id, idGame(c)) }))
+    .put('/games/:id/settings', async (c) => {
+      const { id } = c.get('akun');
+      const game = idGame(c);
+      await setelan.simpanGame(id, game, (await badan(c)).settings);
+      const settings = setelan.game(id, game);
+      const pesan = cariAturan(game)?.pesanSetelan(settings) ?? [];
+      siaran.kirimGame(id, game, pesan);
+      siaran.kirimGame(
+        id,
+        game,
+        pesan.filter(({ t }) => t === 'tn_set'),
+        'hud',
+      );
+      return c.json({ settings });
+    })
+    .post('/games/:id/uji', async (c) => {
+      const isi = await badan(c);
+      const gratis = ['like', 'follow', 'share'].find((cara) => cara === isi.gratis);
+      const kind = rapikanTeks(isi.kind, 40);
+      if (!kind) throw new GalatLayanan('aksi_tidak_dikenal');
+      const tim: Tim = /Lawan|Mundur|^(?:tnt|jet|sapi|mobil|badai|kuras)$/.test(kind) ? 'mundur' : 'maju';
+      const aksi: PesanGame = {
+        t: 'tn_aksi',
+        kind,
+        n: saringInt(isi.n, 1, 1000, 1),
+        by: 'Coba',
+        av: '',
+        ev: gratis ? `gratis-${tim}-${gratis}` : '',
+        at: Date.now(),
+      };
+      const koin = saringInt(isi.koin, 0, 1_000_000, 0);
+      if (koin > 0) aksi.koin = koin;
+      if (isi.km) aksi.km = rapikanTeks(isi.km, 40);
+      live.perintah(c.get('akun').id, idGame(c), [aksi]);
+      return c.json({});
+    })
+    .post('/games/:id/uji-join', async (c) => {
+      const { tim } = await badan(c);
+      if (!DAFTAR_TIM.includes(tim as Tim)) throw new GalatLayanan('pilihan_tidak_dikenal');
+      const baru = { id: `uji-${Date.now().toString(36)}`, nama: 'Coba', av: '', tim, cara: 'komentar' };
+      live.perintah(c.get('akun').id, idGame(c), [{ t: 'tn_tim', on: true, baru }]);
+      return c.json({});
+    })
+    .post('/games/:id/win', async (c) => {
+      const aksi = (await badan(c)).aksi;
+      const perintah = Object.entries(CMD_WIN).find(([nama]) => nama === aksi)?.[1];
+      if (!perintah) throw new GalatLayanan('pilihan_tidak_dikenal');
+      live.perintah(c.get('akun').id, idGame(c), [{ t: 'tn_cmd', do: perintah, at: Date.now() }]);
+      return c.json({});
+    })
+    .get('/donations', (c) => c.json({ local: null, links: {}, batas: null }))
+    .post('/donations/test', async (c) => {
+      const { rp, name, message, platform } = keRekam(await badan(c));
+      const user = { id: `donasi:${name}`, name, handle: '' };
+      const ada = live.masuk(c.get('akun').id, [
+        { t: 'donasi', rp: saringInt(rp, 1000, 10_000_000, 1000), text: message, user, src: platform },
+      ]);
+      return c.json({ status: 'alert', fx: ada ? 'aksi' : 'tanpa efek' });
+    });
+}

@@ -1,0 +1,216 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { buatKlien, type Pesan } from '../uji/klien';
+import { jalankanLayanan } from '.';
+
+let data: string;
+let layanan: Awaited<ReturnType<typeof jalankanLayanan>>;
+let asal: string;
+
+async function mulai() {
+  layanan = await jalankanLayanan({ port: 0, data, diam: true });
+  asal = layanan.asal;
+}
+
+beforeEach(async () => {
+  data = mkdtempSync(join(tmpdir(), 'sorvani-'));
+  await mulai();
+});
+afterEach(async () => {
+  await layanan.tutup();
+  rmSync(data, { recursive: true });
+});
+
+const gift = (i: number, lain = {}) => ({
+  t: 'gift',
+  user: { id: `u${i % 7}`, name: `Sari ${i % 7}` },
+  gift: 'Rose',
+  giftId: 5655,
+  repeat: 1,
+  end: true,
+  msgId: `m${i}`,
+  ...lain,
+});
+const nomor = (pesan: Pesan[], t: string, medan: string) => pesan.filter((p) => p.t === t).map((p) => p[medan]);
+
+describe('answers to bad requests', () => {
+  /** fetch() would tidy the path before it sends it. */
+  const mentah = (path: string, headers = {}) =>
+    new Promise<{ status?: number; isi: string }>((jawab, gagal) => {
+      const { port } = new URL(asal);
+      const minta = request({ port, path, headers }, async (hasil) => {
+        let isi = '';
+        for await (const potong of hasil) isi += potong;
+        jawab({ status: hasil.statusCode, isi });
+      });
+      minta.on('error', gagal).end();
+    });
+
+  it('names what is wrong and goes on', async () => {
+    const { panggil } = await buatKlien(asal);
+    const kirim = async (jalur: string, body: BodyInit, header = {}) => {
+      const jawab = await fetch(`${asal}${jalur}`, { method: 'POST', body, headers: header });
+      return [jawab.status, (await jawab.json()).error];
+    };
+    expect(await kirim('/v1/auth/email/start', '{"email":')).toEqual([400, 'json_rusak']);
+    expect(await kirim('/v1/auth/email/start', '{"email":"bukan email"}')).toEqual([400, 'email_tidak_valid']);
+    expect(await kirim('/sim/event', '{}', { origin: 'https://situs.lain' })).toEqual([403, 'akun_diblokir']);
+    expect(await kirim('/v1/media', new Uint8Array(100 * 1024 * 1024))).toEqual([413, 'media_terlalu_besar']);
+    expect((await panggil('GET', '/v1/tidak-ada')).isi).toEqual({ error: 'jalur_tidak_ada' });
+    expect((await panggil('GET', '/v1/docs/lain')).status).toBe(404);
+    expect((await panggil('GET', '/v1/sessions/punya-orang')).isi).toEqual({ error: 'sesi_tidak_ada' });
+    expect((await fetch(`${asal}/v1/me`)).status).toBe(401);
+    for (const jalur of ['/media/../gudang.jsonl', '/media/%2e%2e/gudang.jsonl', '/media/..%2fgudang.jsonl']) {
+      expect((await mentah(jalur)).isi).not.toContain('kunci/');
+    }
+    expect((await panggil('GET', '/v1/me')).status).toBe(200);
+  });
+
+  it('turns a forged ticket and a wrong code away', async () => {
+    const klien = await buatKlien(asal);
+    const { tiket } = await klien.mulaiLive();
+    const palsu = tiket.replace(/^g1\.[^.]+/, 'g1.orangLain');
+    expect(await klien.game(palsu).selesai).toBe(4001);
+    expect(await klien.game(`${tiket}x`).selesai).toBe(4001);
+    const { isi } = await klien.panggil('POST', '/v1/auth/email/start', { email: 'b@contoh.id' });
+    const salah = String((Number(isi.devCode) + 1) % 1_000_000).padStart(6, '0');
+    const coba = () => klien.panggil('POST', '/v1/auth/email/verify', { email: 'b@contoh.id', code: salah });
+    for (let i = 0; i < 5; i++) expect((await coba()).isi.error).toBe('kode_salah');
+    expect((await coba()).isi.error).toBe('terlalu_banyak_percobaan');
+  });
+});
+
+describe('a live', () => {
+  it('brings a gift to the control app and to the game, and its result into the history', async () => {
+    const klien = await buatKlien(asal);
+    const { sesi, tiket } = await klien.mulaiLive();
+    const kontrol = klien.kontrol();
+    const game = klien.game(tiket);
+    await Promise.all([
+      kontrol.tunggu((p) => p.t === 'jendela_game' && p.count === 1),
+      game.tunggu((p) => p.t === 'tn_set'),
+    ]);
+    expect(game.pesan[0]).toMatchObject({ t: 'tn_dunia', sesi, wseq: 0 });
+
+    await klien.acara(gift(1, { repeat: 3 }), { t: 'chat', user: { id: 'b' }, text: ' MUNDUR! ' });
+    expect(await game.tunggu((p) => p.t === 'tn_aksi')).toMatchObject({
+      kind: 'gokartKawan',
+      km: 'ojol',
+      n: 3,
+      by: 'Sari 1',
+      ev: 'papan-maju-1',
+      koin: 1,
+      tp: 'maju',
+    });
+    expect(await game.tunggu((p) => p.t === 'tn_tim' && (p.baru as Pesan)?.id === 'b')).toMatchObject({
+      on: true,
+      maju: { n: 1 },
+      mundur: { n: 1, akhir: [{ id: 'b' }] },
+    });
+    expect(await kontrol.tunggu((p) => p.t === 'ev')).toMatchObject({
+      seq: 1,
+      e: { run: 3, koin: 3, user: { team: 'maju' } },
+    });
+    game.kirim({
+      t: 'tn_hasil',
+      hasil: 'menang',
+      ronde: 1,
+      win: 1,
+      mvp: { maju: { nama: 'Sari 1', m: 30 }, mundur: null },
+    });
+    await game.tunggu((p) => p.t === 'tn_podium');
+
+    await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
+    await kontrol.tunggu((p) => p.t === 'ended');
+    expect(await game.selesai).toBe(4001);
+    const { isi } = await klien.panggil('GET', `/v1/sessions/${sesi}`);
+    expect(isi.session).toMatchObject({
+      status: 'ended',
+      gifts: 3,
+      summary: { rounds: 1, hostScore: { host: 1, viewers: 0 }, timGift: { maju: 3, mundur: 0 } },
+    });
+  });
+
+  it('gives a page that comes back what it missed, also after a restart', async () => {
+    let klien = await buatKlien(asal);
+    const { sesi, tiket } = await klien.mulaiLive();
+    await klien.acara(...Array.from({ length: 20 }, (_, i) => gift(i)));
+    await layanan.tutup();
+    await mulai();
+    klien = await buatKlien(asal);
+    // A report that the reader sends again after the restart counts no second time.
+    await klien.acara(gift(19), gift(20));
+
+    const game = klien.game(tiket, `&wseq=10&wsesi=${sesi}`);
+    await game.tunggu((p) => p.t === 'tn_aksi' && p.wseq === 28);
+    const aksi = nomor(game.pesan, 'tn_aksi', 'wseq') as number[];
+    expect(aksi).toEqual([...aksi].sort((a, b) => a - b));
+    expect(aksi[0]).toBeGreaterThan(10);
+    expect(Number(game.pesan[0].wseq)).toBe(aksi[0] - 1);
+
+    const pertama = klien.kontrol();
+    const mulaiEv = await pertama.tunggu((p) => p.t === 'ev_mulai');
+    expect(mulaiEv.seq).toBe(21);
+    const kontrol = klien.kontrol({ seqSesi: sesi, lastEp: mulaiEv.ep, lastSeq: 15 });
+    await kontrol.tunggu((p) => p.t === 'jendela_game');
+    expect(nomor(kontrol.pesan, 'ev', 'seq')).toEqual([16, 17, 18, 19, 20, 21]);
+  });
+
+  it('sends 500 events a second in order, with a median delay below 5 ms', async () => {
+    const klien = await buatKlien(asal);
+    const { tiket } = await klien.mulaiLive();
+    const soket = [klien.kontrol(), klien.game(tiket)];
+    await Promise.all(soket.map((ws) => ws.tunggu((p) => p.t === 'hello' || p.t === 'tn_set')));
+    const tunda: number[] = [];
+    for (let i = 0; i < 100; i++) {
+      const dikirim = performance.now();
+      const kirim = klien.acara(...Array.from({ length: 5 }, (_, j) => gift(i * 5 + j)));
+      const terakhir = (p: Pesan) => p.t === 'ev' && p.seq === i * 5 + 5;
+      await soket[0].tunggu(terakhir);
+      tunda.push(performance.now() - dikirim);
+      await kirim;
+      await new Promise((lanjut) => setTimeout(lanjut, 10 - tunda[i]));
+    }
+    const urut = Array.from({ length: 500 }, (_, i) => i + 1);
+    expect(nomor(soket[0].pesan, 'ev', 'seq')).toEqual(urut);
+    await soket[1].tunggu((p) => p.t === 'tn_aksi' && p.wseq === 507);
+    const game = soket[1].pesan.filter((p) => p.t === 'tn_aksi').map((p) => Number(p.wseq));
+    expect(game).toHaveLength(500);
+    expect(game).toEqual([...game].sort((a, b) => a - b));
+    expect(tunda.sort((a, b) => a - b)[50]).toBeLessThan(5);
+  });
+});
+
+it('keeps every document that it answered as saved when it is killed', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'sorvani-'));
+  let proses: ChildProcess | undefined;
+  const jalankan = () =>
+    new Promise<string>((siap) => {
+      proses = spawn(process.execPath, ['--import', 'tsx', 'uji/layanan-proses.ts', '0', folder]);
+      proses.stdout?.once('data', (teks) => siap(String(teks).trim()));
+    });
+  let tersimpan = 0;
+  for (let putaran = 0; putaran < 4; putaran++) {
+    const { panggil } = await buatKlien(await jalankan());
+    const { isi } = await panggil('GET', '/v1/docs/aksi');
+    // One more than answered may be there: saved, but killed before the answer left.
+    expect([tersimpan, tersimpan + 1]).toContain(isi.version);
+    if (isi.version > 0) expect(isi.data).toEqual({ isi: 'x'.repeat(50_000), ke: isi.version });
+    tersimpan = isi.version;
+    const bunuh = setTimeout(() => proses?.kill('SIGKILL'), 150 + putaran * 37);
+    try {
+      for (;;) {
+        const data = { isi: 'x'.repeat(50_000), ke: tersimpan + 1 };
+        tersimpan = (await panggil('PUT', '/v1/docs/aksi', { data, version: tersimpan })).isi.version;
+      }
+    } catch {
+      clearTimeout(bunuh);
+    }
+  }
+  expect(tersimpan).toBeGreaterThan(8);
+  rmSync(folder, { recursive: true });
+}, 30_000);

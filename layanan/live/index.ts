@@ -1,0 +1,387 @@
+import { randomUUID } from 'node:crypto';
+import { unlinkSync } from 'node:fs';
+import { join } from 'node:path';
+import { podiumTimDariDaftar } from '../../sv-game/shared/aturan/penonton';
+import { keRekam, rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
+import type { EventLive } from '../../sv-game/shared/live/event';
+import { buatPelacakGift } from '../../sv-game/shared/live/pelacak-gift';
+import type { Tim } from '../../sv-game/shared/tim';
+import { type Akun, channelAktif } from '../akun';
+import { bukaCatatan, type Catatan } from '../catatan';
+import { GalatLayanan } from '../galat';
+import type { Gudang } from '../gudang';
+import { acak } from '../kunci';
+import type { LayananSetelan } from '../setelan';
+import type { Siaran, Ujung, UjungGame } from '../siaran';
+import { bernama, cariAturan } from './daftar-game';
+import { buatKeadaanLive, type KeadaanLive, type Langkah, type PesanGame } from './keadaan';
+import { bersihkanEvent } from './masukan';
+import { buatPemutus, ditolak } from './putusan';
+
+export interface CatatanSesi {
+  id: string;
+  akun: string;
+  status: 'live' | 'ended';
+  startedAt: number;
+  endedAt: number;
+  gameCode: string;
+  gameId: string;
+  title: string;
+  handle: string;
+  asal: 'hp' | 'pc';
+  /** Names this run of event numbers to the control app. */
+  ep: string;
+  endReason?: string;
+  summary?: ReturnType<KeadaanLive['ringkasan']>;
+  rekap?: ReturnType<KeadaanLive['rekap']>;
+  gifts?: KeadaanLive['giftTerakhir'];
+}
+
+interface Live {
+  sesi: CatatanSesi;
+  keadaan: KeadaanLive;
+  catatan: Catatan<Langkah>;
+  pelacak: ReturnType<typeof buatPelacakGift>;
+  putuskan: ReturnType<typeof buatPemutus>;
+  /** The last status of the game page, and of the desktop's reader. */
+  game?: Record<string, unknown>;
+  lokal?: Record<string, unknown>;
+  celah: { bayar: number; gratis: number };
+  berubah: boolean;
+}
+
+const KABAR_SESI_MS = 2000;
+
+/** The running lives: takes events in, keeps them, and sends what follows from them to the pages. */
+export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, setelan: LayananSetelan) {
+  const live = new Map<string, Live>();
+  const berkas = (id: string) => join(folder, 'live', `${id}.jsonl`);
+
+  function buka(sesi: CatatanSesi): Live {
+    const catatan = bukaCatatan<Langkah>(berkas(sesi.id));
+    const satu: Live = {
+      sesi,
+      catatan,
+      keadaan: buatKeadaanLive(),
+      pelacak: buatPelacakGift(),
+      putuskan: buatPemutus(),
+      celah: { bayar: 0, gratis: 0 },
+      berubah: false,
+    };
+    for (const langkah of catatan.awal) {
+      satu.keadaan.terapkan(langkah);
+      // The streaks go on where they were, so that no gift of them counts again.
+      if (langkah.b === 'ev') satu.pelacak[langkah.e.t === 'gift' ? 'gift' : 'baru'](langkah.e, langkah.at);
+    }
+    live.set(sesi.akun, satu);
+    return satu;
+  }
+
+  for (const sesi of gudang.daftar<CatatanSesi>('sesi/')) if (sesi.status === 'live') buka(sesi);
+
+  /** Team messages carry the state of both teams beside what changed. */
+  function lengkapi({ sesi, keadaan }: Live, pesan: PesanGame): PesanGame {
+    if (pesan.t !== 'tn_tim') return pesan;
+    const aturan = cariAturan(sesi.gameId);
+    const isi = aturan && setelan.game(sesi.akun, sesi.gameId);
+    if (!isi) return pesan;
+    const gabung = aturan.gabung(isi);
+    const { maju, mundur } = aturan.giftUtama(isi);
+    const cara = {
+      komentar: gabung.komentar,
+      kataMaju: gabung.kataMaju,
+      kataMundur: gabung.kataMundur,
+      giftMaju: maju.gift,
+      giftMundur: mundur.gift,
+      imgMaju: maju.img,
+      imgMundur: mundur.img,
+      likeTiap: gabung.like ? gabung.likeTiap : 0,
+    };
+    return { ...pesan, on: true, cara, ...keadaan.tim };
+  }
+
+  function jalankan(satu: Live, langkah: Langkah) {
+    satu.catatan.tambah(langkah);
+    const hasil = satu.keadaan.terapkan(langkah);
+    satu.berubah = true;
+    const { akun, gameId } = satu.sesi;
+    siaran.kirimGame(
+      akun,
+      gameId,
+      hasil.game.map((pesan) => lengkapi(satu, pesan)),
+    );
+    return hasil;
+  }
+
+  /** The gifts of an event that are new, with their coins; null when it was handled before. */
+  function hitungGift({ pelacak }: Live, e: EventLive, kini: number): EventLive | null {
+    if (e.t !== 'gift') return pelacak.baru(e, kini) ? e : null;
+    const hasil = pelacak.gift(e, kini);
+    if (!hasil || hasil.run === 0) return null;
+    const unit = e.unit || setelan.hargaGift(e.giftId, e.gift);
+    const { run, repeat, first, k } = hasil;
+    return { ...e, run, repeat, first, streakId: k.id, unit, koin: unit * run };
+  }
+
+  function terima(satu: Live, masuk: unknown) {
+    const kini = Date.now();
+    const mentah = bersihkanEvent(masuk);
+    const { akun, gameId } = satu.sesi;
+    const moderasi = setelan.moderasi(akun);
+    if (!mentah || ditolak(moderasi, mentah)) return;
+    const baru = hitungGift(satu, mentah, kini);
+    if (!baru) return;
+    const e: EventLive = { ...baru, at: baru.at ?? kini, src: baru.src ?? 'tiktok', status: 'charged' };
+    const aturan = cariAturan(gameId);
+    const isi = aturan && setelan.game(akun, gameId);
+    const game = isi ? satu.putuskan(satu.keadaan, aturan, isi, moderasi, setelan.donasi(akun), e, kini) : [];
+    if (e.t === 'donasi' && !game.some(({ t }) => t === 'tn_aksi')) e.status = 'alert';
+    const masukTim = game.find(({ t }) => t === 'tn_tim')?.baru as { tim: Tim } | undefined;
+    if (e.user) e.user.team = masukTim?.tim ?? satu.keadaan.anggota.get(e.user.id)?.tim ?? '';
+
+    const { ev } = jalankan(satu, { b: 'ev', at: kini, e, game });
+    if (e.t === 'viewers') siaran.kirimKontrol(akun, { t: 'viewers', count: e.count ?? 0 });
+    if (ev) siaran.kirimKontrol(akun, { t: 'ev', seq: ev.no, e });
+    if (e.t === 'gift' && e.user) {
+      const fx = game.filter(({ t }) => t === 'tn_aksi').map(({ km, kind }) => bernama(gameId, String(km ?? kind)));
+      const { name: who, handle } = e.user;
+      const baris = {
+        at: kini,
+        src: e.src,
+        who,
+        handle,
+        gift: e.gift,
+        repeat: e.repeat,
+        koin: e.koin,
+        status: e.status,
+      };
+      siaran.kirimKontrol(akun, { t: 'feed', row: { ...baris, fx: fx.join(', ') || 'tanpa efek', flags: [] } });
+      siaran.kirimKontrol(akun, { t: 'combo', user: who, gift: e.gift, repeat: e.repeat });
+    }
+  }
+
+  const tautan = ({ sesi, lokal }: Live) => ({
+    cloud: { connected: true, error: '' },
+    local: { connected: lokal?.connected === true, error: rapikanTeks(lokal?.error) },
+    roblox: { connected: false, error: '' },
+    jendela: { connected: siaran.jendela(sesi.akun, sesi.gameId).length > 0, error: '' },
+  });
+
+  /** The session as the control app knows it. */
+  function untukAplikasi(akun: string) {
+    const satu = live.get(akun);
+    if (!satu) return null;
+    const { id, status, startedAt, gameCode, gameId, title, handle, asal } = satu.sesi;
+    const { anggota, tim, hitung } = satu.keadaan;
+    const game = { ...satu.game, joined: anggota.size, tim: { maju: tim.maju.n, mundur: tim.mundur.n } };
+    const stats = { gifts: hitung.gifts, koin: hitung.koin };
+    return { id, status, startedAt, gameCode, gameId, title, handle, asal, links: tautan(satu), stats, game };
+  }
+
+  const kabariSesi = (akun: string) => siaran.kirimKontrol(akun, { t: 'session', session: untukAplikasi(akun) });
+  const kabariJendela = (akun: string) =>
+    siaran.kirimKontrol(akun, siaran.pesanJendela(akun, live.get(akun)?.sesi.gameId ?? null));
+
+  function mulai(akun: Akun, masuk: unknown) {
+    const { game, gameId, title, channelId, handle, asal } = keRekam(masuk);
+    const luar = game === 'luar';
+    const id = rapikanTeks(gameId, 24) || rapikanTeks(game, 24);
+    if (live.has(akun.id)) throw new GalatLayanan('sudah_live');
+    if (!luar && !cariAturan(id)) throw new GalatLayanan('game_tidak_dikenal');
+    const channel = akun.channels.find((satu) => satu.id === channelId) ?? channelAktif(akun);
+    const dibaca = rapikanTeks(handle, 40).replace(/^@/, '') || channel?.handle;
+    if (!dibaca) throw new GalatLayanan('tiktok_belum_terhubung');
+    const sesi: CatatanSesi = {
+      id: randomUUID(),
+      akun: akun.id,
+      status: 'live',
+      startedAt: Date.now(),
+      endedAt: 0,
+      gameCode: luar ? 'luar' : id,
+      gameId: id,
+      title: rapikanTeks(title, 80),
+      handle: dibaca,
+      asal: asal === 'hp' ? 'hp' : 'pc',
+      ep: acak(6),
+    };
+    gudang.simpan(`sesi/${sesi.id}`, sesi);
+    const satu = buka(sesi);
+    siaran.kirimKontrol(akun.id, { t: 'ev_mulai', sesi: sesi.id, ep: sesi.ep, seq: 0 });
+    kabariSesi(akun.id);
+    siaran.kirimGame(akun.id, id, [{ t: 'tn_dunia', sesi: sesi.id, wseq: 0 }, lengkapi(satu, { t: 'tn_tim' })]);
+    return untukAplikasi(akun.id);
+  }
+
+  async function akhiri(akun: string, id: string, alasan: string) {
+    const satu = live.get(akun);
+    if (satu?.sesi.id !== id) throw new GalatLayanan('sesi_tidak_ada');
+    const { sesi, keadaan, catatan } = satu;
+    const endedAt = Date.now();
+    const selesai: CatatanSesi = {
+      ...sesi,
+      status: 'ended',
+      endedAt,
+      endReason: alasan,
+      summary: keadaan.ringkasan(sesi.startedAt, endedAt),
+      rekap: keadaan.rekap(),
+      gifts: keadaan.giftTerakhir,
+    };
+    live.delete(akun);
+    await gudang.simpan(`sesi/${id}`, selesai);
+    catatan.tutup();
+    unlinkSync(berkas(id));
+    siaran.kirimKontrol(akun, { t: 'ended', session: id, reason: alasan, summary: selesai.summary });
+    // Its ticket is dead; windows of the account's own token stay for tests and the next live.
+    for (const ujung of siaran.jendela(akun)) if (ujung.sesi === id) ujung.tutup(4001, 'live selesai');
+  }
+
+  /** What a control app has missed of the running live since the last number that it saw. */
+  function susulkan(akun: string, ujung: Ujung, hello: Record<string, unknown>) {
+    const satu = live.get(akun);
+    if (!satu) return;
+    const { sesi, keadaan, celah } = satu;
+    const kirim = (pesan: Record<string, unknown>) => ujung.kirim(JSON.stringify(pesan));
+    const sama = hello.seqSesi === sesi.id && hello.lastEp === sesi.ep;
+    const terakhir = sama ? saringInt(hello.lastSeq, 0, keadaan.seq, keadaan.seq) : keadaan.seq;
+    const kini = Date.now();
+    keadaan.pangkas(kini);
+    kirim({ t: 'ev_mulai', sesi: sesi.id, ep: sesi.ep, seq: keadaan.seq });
+    for (const jenis of ['bayar', 'gratis'] as const) {
+      const dari = Math.max(terakhir, celah[jenis]) + 1;
+      const sampai = keadaan.hilang[jenis];
+      if (sampai < dari) continue;
+      kirim({ t: 'ev_celah', sebab: 'umur', jenis, dari, sampai });
+      celah[jenis] = sampai;
+    }
+    for (const { no, at, isi } of keadaan.eventSetelah(terakhir)) {
+      kirim({ t: 'ev', seq: no, e: isi, replay: true, umurMs: kini - at });
+    }
+  }
+
+  /** The first messages of a game window: where its numbers stand, the game's settings, and what it has missed. */
+  function bukaGame(ujung: UjungGame, wseq: number, wsesi: string) {
+    const { akun, game, peran } = ujung;
+    const kirim = (pesan: PesanGame) => ujung.kirim(JSON.stringify(pesan));
+    const aturan = cariAturan(game);
+    const isi = aturan && setelan.game(akun, game);
+    const awal = isi ? aturan.pesanSetelan(isi) : [];
+    if (peran === 'hud') {
+      for (const pesan of awal) if (pesan.t === 'tn_set') kirim(pesan);
+      siaran.kirimGame(akun, game, [{ t: 'tn_hud_minta', n: siaran.jendela(akun, game, 'hud').length }]);
+      return;
+    }
+    const satu = live.get(akun);
+    const ini = satu?.sesi.gameId === game ? satu : undefined;
+    const kini = Date.now();
+    ini?.keadaan.pangkas(kini);
+    const lain = wsesi !== '' && wsesi !== ini?.sesi.id;
+    const susulan = ini && !lain ? ini.keadaan.pesanSetelah(wseq).filter(({ isi }) => isi.t === 'tn_aksi') : [];
+    const nomor = susulan.length > 0 ? susulan[0].no - 1 : (ini?.keadaan.wseq ?? 0);
+    kirim({ t: 'tn_dunia', sesi: ini?.sesi.id ?? '', wseq: nomor });
+    for (const pesan of awal) kirim(pesan);
+    if (ini) kirim(lengkapi(ini, { t: 'tn_tim' }));
+    kirim({ t: 'tn_host', nama: setelan.namaHost(akun).slice(0, 40) });
+    kirim({ t: 'suara_bawaan', isi: {} });
+    kirim({ t: 'tn_hud_minta', n: siaran.jendela(akun, game, 'hud').length });
+    for (const { at, isi } of susulan) kirim({ ...isi, umurMs: kini - at });
+    kabariJendela(akun);
+  }
+
+  function tutupGame({ akun, game, peran }: UjungGame) {
+    if (peran === 'game') kabariJendela(akun);
+    else siaran.kirimGame(akun, game, [{ t: 'tn_hud_minta', n: siaran.jendela(akun, game, 'hud').length }]);
+  }
+
+  function terimaGame(ujung: UjungGame, pesan: Record<string, unknown>) {
+    const satu = live.get(ujung.akun);
+    const ini = satu?.sesi.gameId === ujung.game ? satu : undefined;
+    switch (pesan.t) {
+      case 'tn_status':
+        if (ini) {
+          ini.berubah ||= ini.game?.fase !== pesan.fase || ini.game?.ronde !== pesan.ronde;
+          ini.game = pesan;
+        }
+        break;
+      case 'tn_hasil':
+        if (ini) catatHasil(ini, pesan);
+        break;
+      case 'tn_galat':
+        console.warn(`Game page (${ujung.game}): ${rapikanTeks(pesan.jenis)} ${rapikanTeks(pesan.pesan, 300)}`);
+        break;
+      case 'tn_hud':
+        siaran.kirimGame(ujung.akun, ujung.game, [{ ...pesan, t: 'tn_hud', live: true }], 'hud');
+    }
+  }
+
+  /** A page sends a result again when it cannot know that it arrived, and a second window reports the same round. */
+  function catatHasil(satu: Live, pesan: Record<string, unknown>) {
+    const at = Date.now();
+    const ronde = saringInt(pesan.ronde, 0, 1e9, 0);
+    const sebelum = satu.keadaan.hasil.at(-1);
+    const hasil = { at, ronde, hasil: rapikanTeks(pesan.hasil, 10), mvp: pesan.mvp ?? null };
+    if (sebelum?.ronde === ronde && JSON.stringify(sebelum.mvp) === JSON.stringify(hasil.mvp)) return;
+    if (sebelum?.ronde === ronde && at - sebelum.at < 15_000) return;
+    const podium = podiumTimDariDaftar(satu.keadaan.pendukungRonde());
+    siaran.kirimGame(satu.sesi.akun, satu.sesi.gameId, [{ t: 'tn_podium', ...podium, hasil: hasil.hasil }]);
+    jalankan(satu, { b: 'hasil', hasil });
+  }
+
+  const detak = setInterval(() => {
+    const kini = Date.now();
+    for (const satu of live.values()) {
+      satu.keadaan.pangkas(kini);
+      if (satu.berubah) kabariSesi(satu.sesi.akun);
+      satu.berubah = false;
+    }
+  }, KABAR_SESI_MS);
+
+  return {
+    mulai,
+    akhiri,
+    susulkan,
+    bukaGame,
+    terimaGame,
+    tutupGame,
+    untukAplikasi,
+    kabariJendela,
+    pesanJendela: (akun: string) => siaran.pesanJendela(akun, live.get(akun)?.sesi.gameId ?? null),
+    berjalan: (akun: string) => live.get(akun)?.sesi,
+    semua: () => [...live.values()].map(({ sesi }) => sesi),
+    /** Events of the account's running live; false without one. */
+    masuk(akun: string, events: readonly unknown[]) {
+      const satu = live.get(akun);
+      for (const e of satu ? events : []) terima(satu as Live, e);
+      return satu !== undefined;
+    },
+    /** Messages for the game that no viewer sent: tests and the streamer's own commands. */
+    perintah(akun: string, game: string, pesan: PesanGame[]) {
+      if (siaran.jendela(akun, game).length === 0) throw new GalatLayanan('jendela_game_tertutup');
+      const satu = live.get(akun);
+      const perintah = pesan.every(({ t }) => t === 'tn_cmd');
+      if (satu?.sesi.gameId === game && perintah) jalankan(satu, { b: 'game', at: Date.now(), game: pesan });
+      else siaran.kirimGame(akun, game, pesan);
+    },
+    statusLokal(akun: string, status: Record<string, unknown>) {
+      const satu = live.get(akun);
+      if (!satu) return;
+      satu.lokal = status;
+      kabariSesi(akun);
+    },
+    sesi: (id: string) => gudang.ambil<CatatanSesi>(`sesi/${id}`),
+    riwayat: (akun: string) =>
+      gudang
+        .daftar<CatatanSesi>('sesi/')
+        .filter((sesi) => sesi.akun === akun)
+        .sort((a, b) => b.startedAt - a.startedAt),
+    gifts: (sesi: CatatanSesi) =>
+      live.get(sesi.akun)?.sesi.id === sesi.id
+        ? (live.get(sesi.akun) as Live).keadaan.giftTerakhir
+        : (sesi.gifts ?? []),
+    tutup() {
+      clearInterval(detak);
+      for (const { catatan } of live.values()) catatan.tutup();
+    },
+  };
+}
+
+export type LayananLive = ReturnType<typeof buatLayananLive>;

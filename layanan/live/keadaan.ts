@@ -1,0 +1,225 @@
+import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
+import type { Tim } from '../../sv-game/shared/tim';
+
+/** A message of the game socket; the ones that must not run twice get a number. */
+export type PesanGame = { t: string; [medan: string]: unknown };
+
+export interface Anggota {
+  id: string;
+  nama: string;
+  av: string;
+  tim: Tim;
+  /** When and how the viewer came to the team. */
+  t: number;
+  cara: string;
+}
+
+export interface Pendukung {
+  id: string;
+  nama: string;
+  handle: string;
+  av: string;
+  tim: string;
+  koin: number;
+  gifts: number;
+}
+
+export interface BarisGift {
+  at: number;
+  status: string;
+  koin: number;
+  nickname: string;
+  gift_name: string;
+  repeat_count: number;
+}
+
+export interface HasilRonde {
+  at: number;
+  hasil: string;
+  ronde: number;
+  mvp: unknown;
+}
+
+/** One line of a live's log. Everything that the service knows of a running live follows from these lines. */
+export type Langkah =
+  | { b: 'ev'; at: number; e: EventLive; game: PesanGame[] }
+  | { b: 'game'; at: number; game: PesanGame[] }
+  | { b: 'hasil'; hasil: HasilRonde };
+
+export interface Bernomor<T> {
+  no: number;
+  at: number;
+  isi: T;
+}
+
+/** A row of a team as the game page shows it. */
+export type RingkasTim = { n: number; akhir: { id: string; nama: string; av: string }[] };
+
+export const berbayar = (e: EventLive) => e.t === 'gift' || e.t === 'donasi';
+
+const SIMPAN_BAYAR_MS = 180_000;
+const SIMPAN_GRATIS_MS = 15_000;
+const GIFT_TERAKHIR = 500;
+const ANGGOTA_TERAKHIR = 5;
+
+/** The running live as it follows from its log; after a restart the same lines lead to the same state. */
+export function buatKeadaanLive() {
+  let seq = 0;
+  let wseq = 0;
+  let events: Bernomor<EventLive>[] = [];
+  let pesan: Bernomor<PesanGame>[] = [];
+  /** The highest number of a paid and of a free event that is no longer kept. */
+  const hilang = { bayar: 0, gratis: 0 };
+  const anggota = new Map<string, Anggota>();
+  const suka = new Map<string, number>();
+  const ikuti = new Set<string>();
+  const bagikan = new Map<string, number>();
+  const tim: Record<Tim, RingkasTim> = { maju: { n: 0, akhir: [] }, mundur: { n: 0, akhir: [] } };
+  const pendukung = new Map<string, Pendukung>();
+  /** Coins of the running round, for its podium. */
+  let ronde = new Map<string, Pendukung>();
+  const gift = new Map<string, { count: number; koin: number }>();
+  const donatur = new Map<string, { nama: string; handle: string; count: number; rp: number }>();
+  const giftTerakhir: BarisGift[] = [];
+  const hasil: HasilRonde[] = [];
+  const aksi = new Map<string, number>();
+  const hitung = { gifts: 0, koin: 0, like: 0, komentar: 0, penontonPuncak: 0 };
+  const giftTim = { maju: 0, mundur: 0 };
+
+  function catatGift(e: EventLive, user: DataPenonton, at: number) {
+    const banyak = e.run ?? 0;
+    const koin = e.koin ?? 0;
+    const tim = anggota.get(user.id)?.tim ?? '';
+    hitung.gifts += banyak;
+    hitung.koin += koin;
+    if (tim) giftTim[tim] += banyak;
+    for (const papan of [pendukung, ronde]) {
+      const lama = papan.get(user.id);
+      papan.set(user.id, {
+        id: user.id,
+        nama: user.name,
+        handle: user.handle,
+        av: user.avatar,
+        tim,
+        koin: (lama?.koin ?? 0) + koin,
+        gifts: (lama?.gifts ?? 0) + banyak,
+      });
+    }
+    const nama = e.gift ?? '';
+    const jumlah = gift.get(nama) ?? { count: 0, koin: 0 };
+    gift.set(nama, { count: jumlah.count + banyak, koin: jumlah.koin + koin });
+    giftTerakhir.push({ at, status: 'charged', koin, nickname: user.name, gift_name: nama, repeat_count: banyak });
+    if (giftTerakhir.length > GIFT_TERAKHIR) giftTerakhir.shift();
+  }
+
+  function catatEvent(e: EventLive, at: number) {
+    const { user } = e;
+    if (e.t === 'viewers') hitung.penontonPuncak = Math.max(hitung.penontonPuncak, e.count ?? 0);
+    if (e.t === 'chat') hitung.komentar++;
+    if (!user) return;
+    if (e.t === 'like') {
+      hitung.like += e.count ?? 1;
+      suka.set(user.id, (suka.get(user.id) ?? 0) + (e.count ?? 1));
+    } else if (e.t === 'follow') ikuti.add(user.id);
+    else if (e.t === 'share') bagikan.set(user.id, at);
+    else if (e.t === 'gift') catatGift(e, user, at);
+    else if (e.t === 'donasi') {
+      const lama = donatur.get(user.id);
+      const rp = (lama?.rp ?? 0) + (e.rp ?? 0);
+      donatur.set(user.id, { nama: user.name, handle: user.handle, count: (lama?.count ?? 0) + 1, rp });
+    }
+  }
+
+  function pindahkan({ id, nama, av, tim: ke, cara }: Omit<Anggota, 't'>, at: number) {
+    const lama = anggota.get(id);
+    if (lama) {
+      tim[lama.tim].n--;
+      tim[lama.tim].akhir = tim[lama.tim].akhir.filter((siapa) => siapa.id !== id);
+    }
+    anggota.set(id, { id, nama, av, tim: ke, cara, t: at });
+    tim[ke].n++;
+    tim[ke].akhir = [{ id, nama, av }, ...tim[ke].akhir].slice(0, ANGGOTA_TERAKHIR);
+  }
+
+  function catatPesan(satu: PesanGame, at: number) {
+    if (satu.t === 'tn_tim' && satu.baru) pindahkan(satu.baru as Omit<Anggota, 't'>, at);
+    if (satu.t === 'tn_aksi') aksi.set(String(satu.kind), (aksi.get(String(satu.kind)) ?? 0) + Number(satu.n));
+    pesan.push({ no: ++wseq, at, isi: { ...satu, wseq, at } });
+  }
+
+  /** Applies one line; the result is what has to be sent, with its numbers. */
+  function terapkan(langkah: Langkah) {
+    if (langkah.b === 'hasil') {
+      hasil.push(langkah.hasil);
+      ronde = new Map();
+      return { game: [] };
+    }
+    const sebelum = pesan.length;
+    for (const satu of langkah.game) catatPesan(satu, langkah.at);
+    const game = pesan.slice(sebelum).map(({ isi }) => isi);
+    if (langkah.b === 'game') return { game };
+    catatEvent(langkah.e, langkah.at);
+    if (langkah.e.t === 'viewers') return { game };
+    events.push({ no: ++seq, at: langkah.at, isi: langkah.e });
+    return { game, ev: events.at(-1) };
+  }
+
+  /** Forgets what nobody may ask for any more. */
+  function pangkas(kini: number) {
+    const tetap = ({ at, isi }: Bernomor<EventLive>) =>
+      kini - at <= (berbayar(isi) ? SIMPAN_BAYAR_MS : SIMPAN_GRATIS_MS);
+    for (const satu of events) {
+      if (!tetap(satu)) hilang[berbayar(satu.isi) ? 'bayar' : 'gratis'] = satu.no;
+    }
+    events = events.filter(tetap);
+    pesan = pesan.filter(({ at }) => kini - at <= SIMPAN_BAYAR_MS);
+  }
+
+  const teratas = <T>(peta: Map<string, T>, nilai: (isi: T) => number, n: number) =>
+    [...peta].sort(([, a], [, b]) => nilai(b) - nilai(a)).slice(0, n);
+
+  return {
+    terapkan,
+    pangkas,
+    anggota,
+    suka,
+    ikuti,
+    bagikan,
+    hasil,
+    hilang,
+    hitung,
+    giftTerakhir,
+    get seq() {
+      return seq;
+    },
+    get wseq() {
+      return wseq;
+    },
+    eventSetelah: (no: number) => events.filter((satu) => satu.no > no),
+    pesanSetelah: (no: number) => pesan.filter((satu) => satu.no > no),
+    tim,
+    /** Who gave what in the running round. */
+    pendukungRonde: () => [...ronde.values()],
+    ringkasan(mulai: number, selesai: number) {
+      const menang = hasil.filter((satu) => satu.hasil === 'menang').length;
+      return {
+        durationS: Math.round((selesai - mulai) / 1000),
+        stats: { gifts: hitung.gifts, koin: hitung.koin },
+        rounds: hasil.length,
+        hostScore: { host: menang, viewers: hasil.filter((satu) => satu.hasil === 'kalah').length },
+        timGift: giftTim,
+        aksiSering: teratas(aksi, (n) => n, 10).map(([kind, n]) => ({ kind, n })),
+        interaksi: { like: hitung.like, komentar: hitung.komentar, penontonPuncak: hitung.penontonPuncak },
+        game: { mvp: hasil.map(({ mvp }) => mvp).filter(Boolean) },
+      };
+    },
+    /** What statistics and the leaderboard need of this live. */
+    rekap: () => ({
+      pendukung: teratas(pendukung, ({ koin }) => koin, 1000).map(([, siapa]) => siapa),
+      gift: teratas(gift, ({ koin }) => koin, 200).map(([name, isi]) => ({ name, ...isi })),
+      donatur: teratas(donatur, ({ rp }) => rp, 200).map(([, siapa]) => siapa),
+    }),
+  };
+}
+
+export type KeadaanLive = ReturnType<typeof buatKeadaanLive>;

@@ -1,0 +1,79 @@
+import { giftUtama, putuskanGift, samaGift } from '../../sv-game/shared/aturan/papan-gift';
+import { hitungKode } from '../../sv-game/shared/donasi';
+import type { EventLive } from '../../sv-game/shared/live/event';
+import {
+  bersihkanSetelanTanjakan,
+  buatSetelanBawaan,
+  daftarPanduanGift,
+  jenisUjiTanjakan,
+  kendaraanDariKoin,
+  meterPerKoinTanjakan,
+  type SetelanTanjakan,
+  timDariAksiBaris,
+} from '../../sv-game/shared/tanjakan';
+import { DAFTAR_TIM, type Tim } from '../../sv-game/shared/tim';
+import type { Aksi, AturanGame } from './aturan-game';
+
+const tanda = (e: EventLive) => ({ gift: e.gift ?? '', giftId: Number(e.giftId) || 0 });
+
+/** The team that a special gift (a win or territory gift) is set up for, "" when it is none of them. */
+function timSel({ aturan }: SetelanTanjakan, e: EventLive): Tim | '' {
+  for (const sel of [aturan.wilayahGift, aturan.winGift]) {
+    const tim = sel.on && DAFTAR_TIM.find((satu) => sel[satu] && samaGift(sel[satu], tanda(e)));
+    if (tim) return tim;
+  }
+  return '';
+}
+
+/** A push worth a number of coins; the strength follows the coins, the vehicle only shows them. */
+const dorong = (koin: number, tim: Tim, ev: string): Aksi => ({
+  kind: jenisUjiTanjakan(koin, tim),
+  km: kendaraanDariKoin(koin, tim),
+  koin,
+  ev,
+});
+
+function aksiGift({ papan, aturan }: SetelanTanjakan, e: EventLive, tim: Tim): Aksi {
+  const unit = e.unit ?? 1;
+  const { dariPapan, tingkat } = putuskanGift(papan, tanda(e), unit);
+  const aksi = { ...dorong(unit, tim, dariPapan ? `papan-${tim}-${tingkat}` : `tangga-${tim}`), kg: unit };
+  if (dariPapan) return aksi;
+  const kena = ({ on, koin, [tim]: sel }: typeof aturan.winGift) =>
+    on && (unit >= koin || (sel !== null && samaGift(sel, tanda(e))));
+  if (kena(aturan.wilayahGift)) return { ...aksi, km: tim === 'maju' ? 'wilayahMaju' : 'wilayahMundur' };
+  if (kena(aturan.winGift))
+    return { kind: tim === 'maju' ? 'winTambah' : 'winKurang', ev: aksi.ev, koin: unit, kg: unit };
+  return aksi;
+}
+
+export const ATURAN_TANJAKAN: AturanGame<SetelanTanjakan> = {
+  bersihkan: bersihkanSetelanTanjakan,
+  bawaan: buatSetelanBawaan,
+  gabung: ({ join }) => join,
+  batas: ({ aturan }) => ({ followSekali: aturan.followSekali, shareJeda: aturan.shareJeda, likeMaksDtk: 1000 }),
+  timGift: (setelan, e) => putuskanGift(setelan.papan, tanda(e), e.unit ?? 1).tim || timSel(setelan, e),
+  gift: (setelan, e, tim) => [aksiGift(setelan, e, tim)],
+  like: (_, n, tim) => [{ kind: tim === 'maju' ? 'likeMaju' : 'likeMundur', n, ev: `gratis-${tim}-like` }],
+  gratis({ aturan, join }, cara, tim) {
+    const meter = cara === 'follow' ? aturan.meterFollow : aturan.meterShare;
+    const koin = meter > 0 ? meter / meterPerKoinTanjakan(aturan) : join.tangga[join[cara].tingkat];
+    return [dorong(koin, tim, `gratis-${tim}-${cara}`)];
+  },
+  donasi: (_, koin, tim) => [dorong(koin, tim, `donasi-${tim}`)],
+  kodeDonasi({ events }, e) {
+    const kata = (e.kode || e.text || '').toLowerCase().replace(/[^a-z0-9 ]/g, '');
+    const baris = events.find(
+      ({ on, donasi }) => on && donasi?.on && donasi.kode && kata.split(' ').includes(donasi.kode),
+    );
+    if (!baris?.donasi) return null;
+    const { kali, sisaKoin } = hitungKode(e.rp, baris.donasi.harga, 1);
+    if (kali < 1) return null;
+    const tim = timDariAksiBaris(baris);
+    return { tim, sisaRp: sisaKoin, aksi: [{ kind: baris.aksi.kind, n: baris.aksi.n * kali, ev: baris.id }] };
+  },
+  pesanSetelan: (setelan) => [
+    { t: 'tn_atur', aturan: setelan.aturan },
+    { t: 'tn_set', overlay: setelan.overlay, items: daftarPanduanGift(setelan) },
+  ],
+  giftUtama: ({ papan }) => ({ maju: giftUtama(papan, 'maju'), mundur: giftUtama(papan, 'mundur') }),
+};

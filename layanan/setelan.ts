@@ -1,0 +1,103 @@
+import { giftBawaan } from '../sv-game/shared/aturan/papan-gift';
+import { bentuk, bulat, daftar, teks } from '../sv-game/shared/bersih/bentuk';
+import { keRekam, saringInt } from '../sv-game/shared/bersih/saring';
+import { DAFTAR_TIM } from '../sv-game/shared/tim';
+import { type Akun, channelAktif } from './akun';
+import { GalatLayanan } from './galat';
+import type { Gudang } from './gudang';
+import { cariAturan } from './live/daftar-game';
+
+export const NAMA_DOK = ['aksi', 'kontrol', 'suara', 'donasi', 'preset', 'tangga'];
+
+interface Dokumen {
+  data: unknown;
+  version: number;
+}
+
+/** TikTok's gift list: the gifts of the default board. */
+export const DAFTAR_GIFT = DAFTAR_TIM.flatMap((tim) => giftBawaan()[tim].flat()).map(({ giftId, gift, koin, img }) => ({
+  id: String(giftId),
+  name: gift,
+  coin: koin,
+  img,
+  streak: koin < 100,
+}));
+
+const teksIsi = daftar((satu) => teks('', 80)(satu).toLowerCase() || null, 1000);
+const MODERASI = bentuk({
+  users: teksIsi,
+  words: teksIsi,
+  perUserMax: bulat(0, { min: 0, maks: 10_000 }),
+  perUserSec: bulat(60, { min: 5, maks: 86_400 }),
+});
+const DONASI = bentuk({
+  minEffectRp: bulat(1000, { min: 0, maks: 1e9 }),
+  maksJalan: bulat(1000, { min: 1, maks: 100_000 }),
+});
+
+/** What the streamers have set: documents, the overlay and each game's settings. */
+export function buatSetelan(gudang: Gudang) {
+  const dok = (akun: string, nama: string): Dokumen =>
+    gudang.ambil<Dokumen>(`dok/${akun}/${nama}`) ?? { data: {}, version: 0 };
+
+  /** Cleaned settings are kept, since every event of a live reads them. */
+  const bersih = new Map<string, { dari: unknown; isi: unknown }>();
+  function sekali<T>(kunci: string, dari: unknown, buat: () => T): T {
+    const ada = bersih.get(kunci);
+    if (ada && ada.dari === dari) return ada.isi as T;
+    const isi = buat();
+    bersih.set(kunci, { dari, isi });
+    return isi;
+  }
+
+  return {
+    dok,
+    versiDok: (akun: string) => NAMA_DOK.map((nama) => [nama, dok(akun, nama).version] as const),
+    async simpanDok(akun: string, nama: string, masuk: unknown) {
+      const { data, version } = keRekam(masuk);
+      const lama = dok(akun, nama).version;
+      if (saringInt(version, 0, Number.MAX_SAFE_INTEGER, -1) !== lama) {
+        throw new GalatLayanan('versi_bentrok', { version: lama });
+      }
+      await gudang.simpan(`dok/${akun}/${nama}`, { data, version: lama + 1 });
+      return lama + 1;
+    },
+    overlay: (akun: string) => gudang.ambil<Record<string, unknown>>(`overlay/${akun}`) ?? {},
+    simpanOverlay: (akun: string, masuk: unknown) => gudang.simpan(`overlay/${akun}`, keRekam(masuk)),
+
+    game(akun: string, id: string) {
+      const kunci = `game/${akun}/${id}`;
+      const tersimpan = gudang.ambil(kunci);
+      const aturan = cariAturan(id);
+      if (!aturan) throw new GalatLayanan('game_tidak_dikenal');
+      return sekali(kunci, tersimpan, () => (tersimpan ? aturan.bersihkan(tersimpan) : aturan.bawaan()));
+    },
+    async simpanGame(akun: string, id: string, masuk: unknown) {
+      const aturan = cariAturan(id);
+      if (!aturan) throw new GalatLayanan('game_tidak_dikenal');
+      await gudang.simpan(`game/${akun}/${id}`, aturan.bersihkan(masuk));
+    },
+    profil: (akun: string) => gudang.ambil<Record<string, unknown>>(`profil/${akun}`) ?? {},
+    async ubahProfil(akun: string, masuk: unknown) {
+      const lama = gudang.ambil<Record<string, unknown>>(`profil/${akun}`);
+      await gudang.simpan(`profil/${akun}`, { ...lama, ...keRekam(masuk) });
+    },
+
+    moderasi(akun: string) {
+      const { data } = dok(akun, 'kontrol');
+      return sekali(`moderasi/${akun}`, data, () => MODERASI.bersihkan(keRekam(data).moderasi));
+    },
+    donasi(akun: string) {
+      const { data } = dok(akun, 'donasi');
+      return sekali(`donasi/${akun}`, data, () => DONASI.bersihkan(data));
+    },
+    hargaGift: (id: unknown, nama: unknown) =>
+      DAFTAR_GIFT.find((gift) => gift.id === String(id) || gift.name === nama)?.coin ?? 1,
+    namaHost(id: string) {
+      const akun = gudang.ambil<Akun>(`akun/${id}`);
+      return (akun && channelAktif(akun)?.nama) || akun?.nama || '';
+    },
+  };
+}
+
+export type LayananSetelan = ReturnType<typeof buatSetelan>;

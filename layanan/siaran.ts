@@ -1,0 +1,64 @@
+import type { PesanGame } from './live/keadaan';
+
+/** An open connection of a page. */
+export interface Ujung {
+  kirim(teks: string): void;
+  tutup(kode: number, alasan?: string): void;
+}
+
+export interface UjungGame extends Ujung {
+  akun: string;
+  game: string;
+  peran: 'game' | 'hud';
+  /** The live session of its ticket, "" for a window token. */
+  sesi: string;
+}
+
+/** Who is connected, and the way to tell them. */
+export function buatSiaran() {
+  const kontrol = new Map<string, Set<Ujung>>();
+  const game = new Set<UjungGame>();
+
+  const sambungan = (akun: string) => kontrol.get(akun) ?? new Set<Ujung>();
+
+  function kirimKontrol(akun: string, pesan: { t: string; [medan: string]: unknown }, kecuali?: Ujung) {
+    const tujuan = sambungan(akun);
+    if (tujuan.size === 0) return;
+    const teks = JSON.stringify(pesan);
+    for (const ujung of tujuan) if (ujung !== kecuali) ujung.kirim(teks);
+  }
+
+  const jendela = (akun: string, id?: string, peran: UjungGame['peran'] = 'game') =>
+    [...game].filter((ujung) => ujung.akun === akun && ujung.peran === peran && (!id || ujung.game === id));
+
+  function kirimGame(akun: string, id: string, pesan: readonly PesanGame[], peran: UjungGame['peran'] = 'game') {
+    if (pesan.length === 0) return;
+    const tujuan = jendela(akun, id, peran);
+    if (tujuan.length === 0) return;
+    for (const teks of pesan.map((satu) => JSON.stringify(satu))) for (const ujung of tujuan) ujung.kirim(teks);
+  }
+
+  /** Tells the control app which game windows are connected. */
+  function pesanJendela(akun: string, dunia: string | null) {
+    const hitung: Record<string, number> = {};
+    for (const { game: id } of jendela(akun)) hitung[id] = (hitung[id] ?? 0) + 1;
+    return { t: 'jendela_game', count: jendela(akun).length, game: hitung, dunia };
+  }
+
+  return {
+    kirimKontrol,
+    kirimGame,
+    jendela,
+    pesanJendela,
+    masukKontrol(akun: string, ujung: Ujung) {
+      kontrol.set(akun, sambungan(akun).add(ujung));
+    },
+    keluarKontrol: (akun: string, ujung: Ujung) => sambungan(akun).delete(ujung),
+    masukGame: (ujung: UjungGame) => game.add(ujung),
+    keluarGame: (ujung: UjungGame) => game.delete(ujung),
+    /** Every open connection, for tests of a lost one and for the end of the service. */
+    semua: () => [...[...kontrol.values()].flatMap((set) => [...set]), ...game],
+  };
+}
+
+export type Siaran = ReturnType<typeof buatSiaran>;

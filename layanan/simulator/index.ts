@@ -1,0 +1,66 @@
+import { readFile } from 'node:fs/promises';
+import { Hono } from 'hono';
+import { saringReal } from '../../sv-game/shared/bersih/saring';
+import { GalatLayanan } from '../galat';
+import { badan, type Ctx, type Layanan } from '../http/konteks';
+import { DAFTAR_GIFT } from '../setelan';
+import { buatRamai } from './ramai';
+
+const DETAK_MS = 50;
+const PER_DETIK_MAKS = 2000;
+
+/** Stands in for the viewers of a TikTok live: what it sends takes the same road as real events. */
+export function jalurSimulator({ live, akun }: Layanan) {
+  const ramai = new Map<string, ReturnType<typeof setInterval>>();
+
+  /** The account whose live is meant: the named one, else the live that started last. */
+  function tujuan(nama: unknown) {
+    const semua = live.semua().sort((a, b) => b.startedAt - a.startedAt);
+    const sesi = nama ? semua.find((satu) => satu.akun === nama) : semua[0];
+    if (!sesi) throw new GalatLayanan('sesi_tidak_ada');
+    return sesi.akun;
+  }
+
+  function setelRamai(siapa: string, perDetik: number) {
+    clearInterval(ramai.get(siapa));
+    ramai.delete(siapa);
+    if (perDetik <= 0) return;
+    const berikut = buatRamai(Date.now());
+    let utang = 0;
+    const detak = setInterval(() => {
+      utang += (perDetik * DETAK_MS) / 1000;
+      const banyak = Math.floor(utang);
+      utang -= banyak;
+      if (!live.masuk(siapa, Array.from({ length: banyak }, berikut))) setelRamai(siapa, 0);
+    }, DETAK_MS);
+    detak.unref();
+    ramai.set(siapa, detak);
+  }
+
+  const jalur = new Hono();
+  // No sign-in here, so that no page of another site may reach it either.
+  jalur.use('*', async (c: Ctx, lanjut) => {
+    const asal = c.req.header('origin');
+    if (asal && asal !== new URL(c.req.url).origin) throw new GalatLayanan('akun_diblokir');
+    await lanjut();
+  });
+  return jalur
+    .get('/', async (c) => c.html(await readFile(new URL('./halaman.html', import.meta.url), 'utf8')))
+    .get('/keadaan', (c) => {
+      const lives = live.semua().map((sesi) => {
+        const gifts = live.gifts(sesi).length;
+        return { akun: sesi.akun, handle: sesi.handle, game: sesi.gameId, gifts, ramai: ramai.has(sesi.akun) };
+      });
+      return c.json({ lives, gifts: DAFTAR_GIFT, akun: akun.semua().length });
+    })
+    .post('/event', async (c) => {
+      const { account, e, events } = await badan(c);
+      live.masuk(tujuan(account), Array.isArray(events) ? events : [e]);
+      return c.json({});
+    })
+    .post('/ramai', async (c) => {
+      const { account, perDetik } = await badan(c);
+      setelRamai(tujuan(account), saringReal(perDetik, 0, PER_DETIK_MAKS, 0));
+      return c.json({});
+    });
+}

@@ -1,0 +1,72 @@
+import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
+import { DAFTAR_GIFT } from '../setelan';
+
+const NAMA = [
+  'Sari',
+  'Budi',
+  'Ayu',
+  'Joko',
+  'Rina',
+  'Dedi',
+  'Wati',
+  'Agus',
+  'Putri',
+  'Eko',
+  'Lina',
+  'Hadi',
+  'Tono',
+  'Mega',
+];
+const JULUKAN = ['Ceria', 'Gaspol', 'Santai', 'Bandung', 'Medan', 'Solo', 'Kece', 'Jago', 'Manis', 'Sultan', 'Subuh'];
+const KOMENTAR = ['maju', 'mundur', 'gas terus kak!', 'hadir', 'semangat', 'wkwkwk', 'ayo dorong', 'maju!', 'keren'];
+
+/** Weights of what viewers do in a busy live. */
+const CAMPURAN: [EventLive['t'], number][] = [
+  ['like', 55],
+  ['chat', 22],
+  ['gift', 14],
+  ['join', 4],
+  ['follow', 3],
+  ['share', 1.8],
+  ['donasi', 0.2],
+];
+
+/** A seeded stream of events as a busy live has them: many likes, cheap gifts in streaks, a rare big one. */
+export function buatRamai(benih = 1, penonton = 500) {
+  let keadaan = benih >>> 0;
+  let nomor = 0;
+  const acak = () => {
+    keadaan = (Math.imul(keadaan, 1664525) + 1013904223) >>> 0;
+    return keadaan / 2 ** 32;
+  };
+  const pilih = <T>(daftar: readonly T[]) => daftar[Math.floor(acak() * daftar.length)];
+
+  function siapa(): Partial<DataPenonton> {
+    // A few viewers do most of the work.
+    const i = Math.floor(acak() ** 2 * penonton);
+    const name = `${NAMA[i % NAMA.length]} ${JULUKAN[Math.floor(i / NAMA.length) % JULUKAN.length]} ${i}`;
+    return { id: `sim-${i}`, handle: `sim.${i}`, name };
+  }
+
+  function jenis() {
+    let sisa = acak() * CAMPURAN.reduce((n, [, berat]) => n + berat, 0);
+    for (const [t, berat] of CAMPURAN) {
+      sisa -= berat;
+      if (sisa < 0) return t;
+    }
+    return 'like';
+  }
+
+  return function berikut(): EventLive {
+    const t = jenis();
+    const e = { t, user: siapa() as DataPenonton, msgId: `${benih}-${++nomor}` };
+    if (t === 'like') return { ...e, count: 1 + Math.floor(acak() * 15) };
+    if (t === 'chat') return { ...e, text: pilih(KOMENTAR) };
+    if (t === 'donasi') return { ...e, rp: 5000 * (1 + Math.floor(acak() * 10)), text: 'semangat kak' };
+    if (t !== 'gift') return e;
+    const urut = DAFTAR_GIFT.toSorted((a, b) => a.coin - b.coin);
+    const gift = urut[Math.floor(acak() ** 3 * urut.length)];
+    const repeat = gift.streak ? 1 + Math.floor(acak() ** 3 * 20) : 1;
+    return { ...e, gift: gift.name, giftId: Number(gift.id), img: gift.img, unit: gift.coin, repeat, end: true };
+  };
+}

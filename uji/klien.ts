@@ -1,0 +1,94 @@
+import { WebSocket } from 'ws';
+
+export type Pesan = Record<string, unknown> & { t: string };
+
+export interface SoketUji {
+  pesan: Pesan[];
+  kirim(isi: Record<string, unknown>): void;
+  /** The first message, from now or earlier, that the test accepts. */
+  tunggu(uji: (pesan: Pesan) => boolean, ms?: number): Promise<Pesan>;
+  tutup(): void;
+  /** Resolves with the code when the connection ends. */
+  selesai: Promise<number>;
+}
+
+function bukaSoket(alamat: string): SoketUji {
+  const ws = new WebSocket(alamat);
+  const pesan: Pesan[] = [];
+  const penunggu = new Set<() => void>();
+  ws.on('message', (data) => {
+    pesan.push(JSON.parse(String(data)));
+    for (const lihat of penunggu) lihat();
+  });
+  ws.on('error', () => {});
+  const antre: string[] = [];
+  ws.on('open', () => {
+    for (const teks of antre) ws.send(teks);
+  });
+  return {
+    pesan,
+    kirim(isi) {
+      const teks = JSON.stringify(isi);
+      if (ws.readyState === ws.OPEN) ws.send(teks);
+      else antre.push(teks);
+    },
+    tunggu: (uji, ms = 5000) =>
+      new Promise((jawab, gagal) => {
+        const batas = setTimeout(() => {
+          penunggu.delete(lihat);
+          gagal(new Error(`No such message among: ${pesan.map(({ t }) => t).join(' ')}`));
+        }, ms);
+        function lihat() {
+          const kena = pesan.find(uji);
+          if (!kena) return;
+          clearTimeout(batas);
+          penunggu.delete(lihat);
+          jawab(kena);
+        }
+        penunggu.add(lihat);
+        lihat();
+      }),
+    tutup: () => ws.terminate(),
+    selesai: new Promise((jawab) => ws.on('close', jawab)),
+  };
+}
+
+/** A small control app for tests of the service: signs in and calls it as the real one does. */
+export async function buatKlien(asal: string, email = 'uji@contoh.id') {
+  let token = '';
+
+  async function panggil(metode: string, jalur: string, isi?: unknown) {
+    const jawab = await fetch(`${asal}${jalur}`, {
+      method: metode,
+      headers: { ...(token && { authorization: `Bearer ${token}` }), 'content-type': 'application/json' },
+      body: isi === undefined ? undefined : JSON.stringify(isi),
+    });
+    return { status: jawab.status, isi: await jawab.json().catch(() => ({})) };
+  }
+
+  const { isi: awal } = await panggil('POST', '/v1/auth/email/start', { email });
+  const { isi: masuk } = await panggil('POST', '/v1/auth/email/verify', { email, code: awal.devCode });
+  token = masuk.access;
+  const soket = asal.replace(/^http/, 'ws');
+
+  return {
+    panggil,
+    masuk,
+    /** Links a TikTok name and starts a live from the phone; the result is its id and a game ticket. */
+    async mulaiLive() {
+      await panggil('POST', '/v1/links/tiktok', { handle: 'uji.live' });
+      const { isi } = await panggil('POST', '/v1/sessions', { game: 'tanjakan', gameId: 'tanjakan', asal: 'hp' });
+      const sesi: string = isi.session.id;
+      const { isi: hasil } = await panggil('POST', `/v1/sessions/${sesi}/tiket`);
+      return { sesi, tiket: hasil.tiket as string };
+    },
+    kontrol(lanjutan: Record<string, unknown> = {}) {
+      const ws = bukaSoket(`${soket}/v1/ws`);
+      ws.kirim({ t: 'hello', token, device: {}, fitur: ['seq', 'tt_ok'], seqSesi: '', lastEp: '', ...lanjutan });
+      return ws;
+    },
+    game: (tiket: string, query = '') =>
+      bukaSoket(`${soket}/v1/game/ws?t=${encodeURIComponent(tiket)}&game=tanjakan&v=2${query}`),
+    acara: (...events: Record<string, unknown>[]) => panggil('POST', '/sim/event', { events }),
+  };
+}
