@@ -1,0 +1,1 @@
+export { IKON_SVG, SVG_MAHKOTA, SVG_ORANG } from '../../shared/hud/ikon';

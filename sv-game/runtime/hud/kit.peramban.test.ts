@@ -1,0 +1,73 @@
+import { beforeAll, expect, it } from 'vitest';
+import { bukaHalaman, type HalamanUji } from '../../../uji/peramban';
+import type { BarisPanduan } from '../../shared/aturan/event';
+import type { PanelPanduan } from './panduan';
+
+declare global {
+  interface Window {
+    panel: PanelPanduan;
+  }
+}
+
+const baris = (id: string, lain: Partial<BarisPanduan> = {}): BarisPanduan => ({
+  ...{ id, tim: 'maju', kind: 'm', nama: id, ket: '<b>+10 m</b>', img: '', gift: '', ikon: '', koin: 5 },
+  ...lain,
+});
+
+let hal: HalamanUji;
+beforeAll(async () => {
+  hal = await bukaHalaman('/kosong', { viewport: { width: 540, height: 960 } });
+  await hal.evaluate(async () => {
+    const { buatPanduan, pasangUnitU } = await import('/game/runtime/hud/kit.ts');
+    document.body.innerHTML = '<div id="hud" style="position:fixed;inset:0"></div>';
+    const hud = document.querySelector<HTMLElement>('#hud')!;
+    pasangUnitU(hud);
+    window.panel = buatPanduan(hud, { judul: { kiri: 'Tim <A>' } });
+  });
+});
+
+const tampil = (daftar?: BarisPanduan[], setelan = {}) =>
+  hal.evaluate(
+    ([setelan, daftar]) => {
+      window.panel.setOverlay(setelan, daftar);
+      const hud = document.querySelector<HTMLElement>('#hud')!;
+      const panel = [...hud.querySelectorAll<HTMLElement>('.kit-pg')];
+      return {
+        terlihat: panel.map((p) => p.checkVisibility()),
+        isi: panel.map((p) => [...p.querySelectorAll('.kit-pg-i')].map((e) => e.textContent)),
+        tinggi: Number.parseFloat(panel[0].style.getPropertyValue('--t')),
+        ada: hud.classList.contains('ada-pg'),
+      };
+    },
+    [setelan, daftar] as const,
+  );
+
+it('shows each team on its side and fits the entries', async () => {
+  const satu = await tampil([baris('a'), baris('b', { ikon: 'like', koin: 0 })]);
+  expect(satu).toMatchObject({ terlihat: [true, false], ada: true, isi: [['5<b>+10 m</b>', '<b>+10 m</b>'], []] });
+  expect(satu.tinggi).toBeCloseTo(48.6, 1);
+  const banyak = await tampil(Array.from({ length: 20 }, (_, i) => baris(`r${i}`)));
+  expect(banyak.tinggi).toBeLessThan(satu.tinggi);
+  expect((await tampil(Array(90).fill(baris('x')))).tinggi).toBe(14);
+  expect(await tampil(undefined, { panduan: false })).toMatchObject({ terlihat: [false, false], ada: false });
+  await tampil([baris('a')], { panduan: true });
+  expect(await hal.evaluate(() => [window.panel.alih(), window.panel.alih()])).toEqual([false, true]);
+});
+
+it('lights an entry up until 1.8 s after its last gift', async () => {
+  const id = 'x"] y';
+  await tampil([baris(id), baris('constructor', { ikon: 'constructor' as 'like' })]);
+  const nyala = () =>
+    hal.evaluate(() => [...document.querySelectorAll('.nyala')].map((e) => e.querySelector('.kit-pg-n')?.textContent));
+  const sorot = (kali: number) => hal.evaluate(([id, kali]) => window.panel.sorot(id, kali), [id, kali] as const);
+  await hal.clock.install();
+  await sorot(1200);
+  expect(await nyala()).toEqual(['×1.200']);
+  await hal.clock.runFor(1000);
+  await sorot(1);
+  await hal.clock.runFor(1700);
+  expect(await nyala()).toEqual(['']);
+  await hal.clock.runFor(200);
+  expect(await nyala()).toEqual([]);
+  expect(hal.galat).toEqual([]);
+});

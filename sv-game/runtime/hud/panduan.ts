@@ -1,0 +1,151 @@
+import type { BarisPanduan } from '../../shared/aturan/event';
+import { adalahRekam, ambilMilik } from '../../shared/bersih/saring';
+import { amankanHtml, fmtAngka, IKON_SVG, saringUrlGambar } from '../../shared/hud';
+import type { Tim } from '../../shared/tim';
+
+type Sisi = 'kiri' | 'kanan';
+
+/** The overlay switches of a game that the panels read. */
+export interface SetelanPanduan {
+  panduan: boolean;
+  /** Size in percent. */
+  ukPanduan: number;
+  /** Captions, gift pictures and highlights. */
+  ket: boolean;
+  gift: boolean;
+  sorot: boolean;
+}
+
+export interface OpsiPanduan {
+  /** Which team each side shows. */
+  tim?: Record<Sisi, Tim>;
+  judul?: Partial<Record<Sisi, string>>;
+  /** Picture address of an action kind. */
+  gambar?(kind: string): string;
+  ket?(baris: BarisPanduan): string;
+}
+
+export interface PanelPanduan {
+  setOverlay(setelan?: Partial<SetelanPanduan> | null, baris?: readonly BarisPanduan[] | null): void;
+  /** Lights up the entry of a row that just fired. */
+  sorot(id: string, kali?: number): void;
+  /** Hides the panels or shows them again; true when they may show. */
+  alih(): boolean;
+  /** Fits the entries to the panels' height. */
+  ukur(): void;
+}
+
+const SOROT_MS = 1800;
+/** Pixels of a HUD unit where the HUD has none of its own. */
+const U_BAWAAN = 5.4;
+const TINGGI_MIN = 14;
+
+/** The panels at both edges of the HUD that say which gift or free action does what for a team. */
+export function buatPanduan(
+  hud: HTMLElement,
+  { tim = { kiri: 'maju', kanan: 'mundur' }, judul = {}, gambar = () => '', ket = (b) => b.ket }: OpsiPanduan = {},
+): PanelPanduan {
+  const setelan: SetelanPanduan = { panduan: true, ukPanduan: 100, ket: true, gift: true, sorot: true };
+  let baris: readonly BarisPanduan[] = [];
+  let sembunyi = false;
+  const waktuSorot = new Map<string, ReturnType<typeof setTimeout>>();
+
+  const panel = (['kiri', 'kanan'] as const).map((sisi) => {
+    const elemen = document.createElement('div');
+    elemen.className = `kit-pg ${sisi}`;
+    elemen.hidden = true;
+    return { sisi, elemen };
+  });
+  hud.prepend(...panel.map(({ elemen }) => elemen));
+  addEventListener('resize', ukur);
+
+  function htmlLencana({ ikon, img }: BarisPanduan) {
+    if (ikon) return `<i class="kit-pg-ik">${ambilMilik(IKON_SVG, ikon) ?? ''}</i>`;
+    const alamat = setelan.gift && saringUrlGambar(img);
+    return alamat ? `<img class="kit-pg-gift" src="${amankanHtml(alamat)}" alt="">` : '';
+  }
+
+  function htmlBaris(b: BarisPanduan) {
+    const aksi = gambar(b.kind);
+    const isi = [
+      aksi && `<img class="kit-pg-aksi" src="${amankanHtml(aksi)}" alt="">`,
+      htmlLencana(b),
+      b.koin > 0 && !b.ikon && `<b class="kit-pg-koin">${fmtAngka(b.koin)}</b>`,
+      '<b class="kit-pg-n"></b>',
+    ];
+    const teks = setelan.ket ? `<span class="kit-pg-ket">${amankanHtml(ket(b))}</span>` : '';
+    return `<div class="kit-pg-i" data-id="${amankanHtml(b.id)}"><div class="kit-pg-gbr">${isi.filter(Boolean).join('')}</div>${teks}</div>`;
+  }
+
+  function gambarUlang() {
+    const tampil = !sembunyi && setelan.panduan;
+    for (const { sisi, elemen } of panel) {
+      const milik = baris.filter((b) => b.tim === tim[sisi]);
+      elemen.hidden = !tampil || milik.length === 0;
+      elemen.style.setProperty('--ph', String(setelan.ukPanduan / 100));
+      elemen.dataset.n = String(milik.length);
+      elemen.innerHTML = `<div class="kit-pg-judul">${amankanHtml(judul[sisi])}</div>${milik.map(htmlBaris).join('')}`;
+    }
+    hud.classList.toggle('ada-pg', tampil && baris.length > 0);
+    ukur();
+  }
+
+  function ukur() {
+    const u = Number.parseFloat(hud.style.getPropertyValue('--u')) || U_BAWAAN;
+    for (const { elemen } of panel) {
+      if (elemen.hidden) continue;
+      const n = Math.max(1, Number(elemen.dataset.n));
+      const muat = (elemen.clientHeight - 4 * u - n * 0.6 * u) / n;
+      const t = Math.min((u * 9 * setelan.ukPanduan) / 100, muat);
+      elemen.style.setProperty('--t', `${Math.max(TINGGI_MIN, t)}px`);
+    }
+  }
+
+  /** The entries of a row; ids come from outside, so they are compared and never built into a selector. */
+  const entri = (id: string) =>
+    panel.flatMap(({ elemen }) =>
+      [...elemen.querySelectorAll<HTMLElement>('.kit-pg-i')].filter((e) => e.dataset.id === id),
+    );
+
+  function tulisKali(e: HTMLElement, teks: string) {
+    const lencana = e.querySelector('.kit-pg-n');
+    if (lencana) lencana.textContent = teks;
+  }
+
+  function sorot(id: string, kali = 1) {
+    if (!setelan.sorot || !id) return;
+    for (const e of entri(id)) {
+      e.classList.remove('nyala');
+      // Reading the layout in between makes the animation start anew.
+      void e.offsetWidth;
+      e.classList.add('nyala');
+      tulisKali(e, kali > 1 ? `×${fmtAngka(kali)}` : '');
+    }
+    clearTimeout(waktuSorot.get(id));
+    waktuSorot.set(
+      id,
+      setTimeout(() => {
+        waktuSorot.delete(id);
+        for (const e of entri(id)) {
+          e.classList.remove('nyala');
+          tulisKali(e, '');
+        }
+      }, SOROT_MS),
+    );
+  }
+
+  return {
+    setOverlay(baru, barisBaru) {
+      if (adalahRekam(baru)) Object.assign(setelan, baru);
+      if (Array.isArray(barisBaru)) baris = barisBaru;
+      gambarUlang();
+    },
+    sorot,
+    alih() {
+      sembunyi = !sembunyi;
+      gambarUlang();
+      return !sembunyi;
+    },
+    ukur,
+  };
+}
