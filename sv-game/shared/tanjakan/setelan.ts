@@ -72,7 +72,7 @@ export function bersihkanSetelanTanjakan(masuk?: unknown): SetelanTanjakan {
   const dok = keRekam(masuk);
   const format3 = dok.format === 3;
   const modeJoin = format3 && dok.mode === 'join';
-  // Rules of formats 1 and 2 had another form; such a document gets the built-in ones.
+  // Documents of formats 1 and 2 get the built-in rules.
   const milik = Array.isArray(dok.events) && (dok.format === FORMAT_TANJAKAN || format3) ? dok.events : null;
   const join: Rekam = { ...(adalahRekam(dok.join) ? dok.join : milik ? {} : DOKUMEN_BAWAAN.join) };
 
