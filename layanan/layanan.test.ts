@@ -102,10 +102,11 @@ describe('a live', () => {
       km: 'ojol',
       n: 3,
       by: 'Sari 1',
-      ev: 'papan-maju-1',
       koin: 1,
       tp: 'maju',
     });
+    const baris = game.pesan.find((p) => p.t === 'tn_set')?.items as { id: string; gift: string }[];
+    expect(baris.find(({ gift }) => gift === 'Rose')?.id).toBe(game.pesan.find((p) => p.t === 'tn_aksi')?.ev);
     expect(await game.tunggu((p) => p.t === 'tn_tim' && (p.baru as Pesan)?.id === 'b')).toMatchObject({
       on: true,
       maju: { n: 1 },

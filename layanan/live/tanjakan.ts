@@ -6,11 +6,13 @@ import {
   buatSetelanBawaan,
   daftarPanduanGift,
   jenisUjiTanjakan,
+  KENDARAAN_PER_TIM,
   kendaraanDariKoin,
   meterPerKoinTanjakan,
   type SetelanTanjakan,
   timDariAksiBaris,
 } from '../../sv-game/shared/tanjakan';
+import { denganGift, kitEvent } from '../../sv-game/shared/tanjakan/aturan-event';
 import { DAFTAR_TIM, type Tim } from '../../sv-game/shared/tim';
 import type { Aksi, AturanGame } from './aturan-game';
 
@@ -33,11 +35,21 @@ const dorong = (koin: number, tim: Tim, ev: string): Aksi => ({
   ev,
 });
 
-function aksiGift({ papan, aturan }: SetelanTanjakan, e: EventLive, tim: Tim): Aksi {
+/** The row of the gift guide that lights up: the two versions of the game name theirs differently. */
+function barisGift({ aturan, events }: SetelanTanjakan, e: EventLive, tim: Tim, tingkat: number) {
+  const lain = `tangga-${tim}`;
+  if (aturan.versi === 'poles') return tingkat > 0 ? `papan-${tim}-${tingkat}` : lain;
+  const cocok = kitEvent.eventsUntukGift(events.filter(denganGift), { ...tanda(e), koin: e.unit ?? 1 });
+  return cocok.find((baris) => timDariAksiBaris(baris) === tim)?.id ?? lain;
+}
+
+function aksiGift(setelan: SetelanTanjakan, e: EventLive, tim: Tim): Aksi {
+  const { papan, aturan } = setelan;
   const unit = e.unit ?? 1;
   const { dariPapan, tingkat } = putuskanGift(papan, tanda(e), unit);
-  const aksi = { ...dorong(unit, tim, dariPapan ? `papan-${tim}-${tingkat}` : `tangga-${tim}`), kg: unit };
-  if (dariPapan) return aksi;
+  const aksi = { ...dorong(unit, tim, barisGift(setelan, e, tim, dariPapan ? tingkat : 0)), kg: unit };
+  // The board shows a vehicle beside each gift, and that one comes whatever the gift costs today.
+  if (dariPapan) return { ...aksi, km: KENDARAAN_PER_TIM[tim][tingkat - 1] };
   const kena = ({ on, koin, [tim]: sel }: typeof aturan.winGift) =>
     on && (unit >= koin || (sel !== null && samaGift(sel, tanda(e))));
   if (kena(aturan.wilayahGift)) return { ...aksi, km: tim === 'maju' ? 'wilayahMaju' : 'wilayahMundur' };
