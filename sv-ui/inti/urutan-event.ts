@@ -142,13 +142,13 @@ export interface PengawasSoket {
 
 export function buatPengawasSoket(awal: number): PengawasSoket {
   let pesanPada = awal;
-  /** When the ping went out whose pong is awaited; 0 = none, or already counted as missed. */
-  let pingPada = 0;
+  /** When the ping went out whose pong is awaited; null = none, or already counted as missed. */
+  let pingPada: number | null = null;
   let terlewat = 0;
 
   function pong(kini: number) {
     pesanPada = kini;
-    pingPada = 0;
+    pingPada = null;
     terlewat = 0;
   }
 
@@ -162,9 +162,9 @@ export function buatPengawasSoket(awal: number): PengawasSoket {
       pingPada = kini;
     },
     cek(kini, adaSesi) {
-      if (pingPada && kini - pingPada > BATAS_SOKET.pongBatasMs) {
+      if (pingPada !== null && kini - pingPada > BATAS_SOKET.pongBatasMs) {
         terlewat++;
-        pingPada = 0;
+        pingPada = null;
       }
       if (kini - pesanPada > (adaSesi ? BATAS_SOKET.diamLiveMs : BATAS_SOKET.diamIdleMs)) return 'diam';
       return terlewat >= (adaSesi ? 1 : 2) ? 'pong' : '';
