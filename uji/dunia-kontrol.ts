@@ -79,6 +79,7 @@ export function bukaDuniaKontrol(jawaban: Record<string, Penjawab> = {}, isiPeny
   vi.stubGlobal('fetch', vi.fn(fetchUji));
   vi.stubGlobal('WebSocket', SoketUji);
   vi.stubGlobal('localStorage', buatPenyimpanan(isiPenyimpanan));
+  vi.stubGlobal('navigator', { platform: 'Uji' });
   vi.stubGlobal('location', { hash: '', search: '', pathname: '/', origin: 'https://app.test' });
   return {
     jawaban,
