@@ -1,0 +1,73 @@
+import { DataTexture, type Texture } from 'three';
+import { buatTeksturKanvas } from '../../runtime/tiga-d/kit';
+
+interface Tempat {
+  x: number;
+  y: number;
+  lebar: number;
+  tinggi: number;
+}
+
+export interface Atlas {
+  tekstur: Texture;
+  /** Where a picture's point (u, v) lies in the shared canvas; without a picture, a white spot. */
+  uv(gambar: Texture | null, u: number, v: number, ke: Float32Array, mulai: number): void;
+}
+
+/** Keeps the edges of neighbours apart when the canvas is seen from afar. */
+const SELA = 8;
+const LEBAR_MIN = 512;
+
+/** All pictures of a model on one canvas, so that one draw can show them. */
+export function buatAtlas(semua: readonly (Texture | null)[]): Atlas {
+  const gambar = [...new Set(semua)].filter((satu) => satu !== null);
+  if (!gambar.length) {
+    const putih = new DataTexture(new Uint8Array([255, 255, 255, 255]), 1, 1);
+    putih.needsUpdate = true;
+    return { tekstur: putih, uv: (_gambar, _u, _v, ke, mulai) => ke.fill(0.5, mulai, mulai + 2) };
+  }
+
+  const tempat = new Map<Texture, Tempat>();
+  const ukuran = (satu: Texture) => {
+    const kanvas = satu.image as HTMLCanvasElement;
+    return { lebar: kanvas.width * satu.repeat.x, tinggi: kanvas.height * satu.repeat.y };
+  };
+  gambar.sort((a, b) => ukuran(b).tinggi - ukuran(a).tinggi);
+  const lebar = Math.max(LEBAR_MIN, ...gambar.map((satu) => ukuran(satu).lebar)) + 2 * SELA;
+  // The first row begins with the white spot.
+  let x = 3 * SELA;
+  let y = SELA;
+  let tinggiBaris = SELA;
+  for (const satu of gambar) {
+    const { lebar: l, tinggi: t } = ukuran(satu);
+    if (x + l + SELA > lebar) {
+      x = SELA;
+      y += tinggiBaris + SELA;
+      tinggiBaris = 0;
+    }
+    tempat.set(satu, { x, y, lebar: l, tinggi: t });
+    x += l + SELA;
+    tinggiBaris = Math.max(tinggiBaris, t);
+  }
+  const tinggi = y + tinggiBaris + SELA;
+
+  const tekstur = buatTeksturKanvas(lebar, tinggi, (ctx) => {
+    ctx.fillStyle = '#fff';
+    ctx.fillRect(0, 0, 2 * SELA, 2 * SELA);
+    for (const [satu, { x, y }] of tempat) {
+      const kanvas = satu.image as HTMLCanvasElement;
+      for (let i = 0; i < satu.repeat.x; i++) {
+        for (let j = 0; j < satu.repeat.y; j++) ctx.drawImage(kanvas, x + i * kanvas.width, y + j * kanvas.height);
+      }
+      satu.dispose();
+    }
+  });
+  return {
+    tekstur,
+    uv(satu, u, v, ke, mulai) {
+      const t = satu && tempat.get(satu);
+      ke[mulai] = (t ? t.x + u * t.lebar : SELA) / lebar;
+      ke[mulai + 1] = 1 - (t ? t.y + (1 - v) * t.tinggi : SELA) / tinggi;
+    },
+  };
+}
