@@ -8,7 +8,7 @@ import { simpananLokal } from './simpanan-lokal';
 
 export { ambilGameAktif, cekIdGameLive, simpanGameLive } from './game-aktif';
 export { ambilDataKesiapan, keadaanKesiapan } from './kesiapan';
-export { naikkanVersiData, pakaiMuatData } from './muat-data';
+export { type HasilMuat, naikkanVersiData, pakaiMuatData } from './muat-data';
 export { pindahRute } from './navigasi';
 
 type Tambalan = Partial<KeadaanAplikasi>;
