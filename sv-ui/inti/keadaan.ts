@@ -1,4 +1,7 @@
+import type { EventLive } from '../../sv-game/shared/live/event';
 import type { AksiKustom } from '../aksi/model';
+
+export type { DataPenonton, EventLive, JenisEvent } from '../../sv-game/shared/live/event';
 
 export type * from './pesan';
 
@@ -8,69 +11,6 @@ export type * from './pesan';
 type Terbuka = Record<string, unknown>;
 
 // ---------------------------------------------------------------- live events
-
-export type JenisEvent =
-  'gift' | 'chat' | 'like' | 'follow' | 'share' | 'join' | 'langganan' | 'donasi' | 'viewers' | 'timer';
-
-/** The viewer of a live event. */
-export interface DataPenonton {
-  id: string;
-  handle: string;
-  name: string;
-  avatar: string;
-  lv: number;
-  /** Fan level. */
-  fans: number;
-  fansName: string;
-  mod: boolean;
-  sub: boolean;
-  follower: boolean;
-  /** 1 to 3 for the top gifters, 0 otherwise. */
-  rank: number;
-  team: string;
-  /** Only for a viewer whose shown name or handle was masked. */
-  asli?: { handle: string; name: string };
-}
-
-export interface EventLive {
-  t: JenisEvent;
-  user?: DataPenonton;
-  /** ms since the epoch. */
-  at?: number;
-  src?: string;
-  gift?: string;
-  giftId?: string | number;
-  img?: string;
-  /** Combo count of the streak so far. */
-  repeat?: number;
-  /** Gifts of the streak that are new in this event. */
-  run?: number;
-  /** The first event of its streak. */
-  first?: boolean;
-  streakId?: string;
-  /** Coins of one gift. */
-  unit?: number;
-  /** Coins of this event. */
-  koin?: number;
-  status?: string;
-  text?: string;
-  komentar?: string;
-  /** Likes in this event, or the viewer count. */
-  count?: number;
-  rp?: number;
-  /** The donation as the donor first gave it. */
-  rpAsli?: number;
-  kode?: string;
-  tts?: boolean;
-  /** The action and trigger of a timer event. */
-  actionId?: string;
-  trId?: string;
-  /** Fields of the desktop TikTok reader. */
-  msgId?: string;
-  groupId?: string;
-  end?: boolean;
-  streak?: boolean;
-}
 
 /** One row of the gift feed. */
 export interface BarisFeed {

@@ -54,6 +54,8 @@ export interface EventLive {
   koin?: number;
 
   text?: string;
+  /** A donor's message, from services that name it apart from `text`. */
+  komentar?: string;
   /** Likes in this event, or the viewer count. */
   count?: number;
 
