@@ -3,6 +3,12 @@ import { ASAL_UI } from '../setelan-bangun';
 
 // The page that frames this one: the control app on the phone, or one of its previews and editors.
 
+/** A window message between the two pages; `sv` names its kind. */
+export interface PesanInduk {
+  sv: string;
+  [medan: string]: unknown;
+}
+
 const asalDari = (alamat: string) => {
   try {
     return new URL(alamat).origin;
@@ -28,7 +34,7 @@ export function bacaPesanInduk(kejadian: MessageEvent, asalUi = cariAsalUi()): R
 }
 
 /** Posts to the accepted parent page only; false when there is none. */
-export function kirimKeInduk(pesan: Rekam, asalUi = cariAsalUi()): boolean {
+export function kirimKeInduk(pesan: PesanInduk, asalUi = cariAsalUi()): boolean {
   if (asalUi === '' || !dalamBingkai()) return false;
   try {
     window.parent.postMessage(pesan, asalUi);

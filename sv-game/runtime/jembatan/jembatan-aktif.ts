@@ -1,3 +1,5 @@
+import type { PesanInduk } from './induk';
+
 export const TINGKAT_KUALITAS = ['rendah', 'sedang', 'tinggi'] as const;
 export type Kualitas = (typeof TINGKAT_KUALITAS)[number];
 
@@ -27,7 +29,7 @@ export interface JembatanHp {
   pesan(pesan: unknown): void;
   ws(kejadian: string, data?: unknown): void;
   on(kejadian: string, fungsi: (kejadian: string, data?: unknown) => void): void;
-  kirimUi(pesan: Record<string, unknown>): boolean;
+  kirimUi(pesan: PesanInduk): boolean;
   /** Added by the measurement overlay; called every processed frame. */
   bingkai?(t: number): void;
 }

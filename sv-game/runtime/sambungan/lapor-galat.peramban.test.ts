@@ -57,6 +57,31 @@ it('reports what fails on the page, and floods nobody', async () => {
   expect(await baca()).toHaveLength(40);
 });
 
+it('keeps the reports until the service is reached', async () => {
+  const hal = await bukaHalaman();
+  const terkirim = await hal.evaluate(async () => {
+    const { bukaSambungan } = await import('/game/runtime/sambungan/index.ts');
+    const keluar: string[] = [];
+    const soket = { readyState: 0, onopen: () => {}, close() {}, send: (teks: string) => keluar.push(teks) };
+    const link = bukaSambungan({
+      srv: location.origin,
+      token: 't',
+      status: () => ({}),
+      WebSocket: new Proxy(WebSocket, { construct: () => soket }),
+    });
+    for (let i = 0; i < 12; i++) reportError(new Error(String(i)));
+    soket.readyState = 1;
+    soket.onopen();
+    reportError(new Error('later'));
+    const ada = typeof window.__svLokal;
+    link.tutup();
+    return [ada, typeof window.__svLokal, ...keluar.map((teks) => JSON.parse(teks)).map((p) => p.pesan ?? p.t)];
+  });
+  const galat = (teks: string | number) => `Uncaught Error: ${teks}`;
+  const tertahan = Array.from({ length: 10 }, (_, i) => galat(i));
+  expect(terkirim).toEqual(['function', 'undefined', 'tn_status', ...tertahan, galat('later')]);
+});
+
 it('reports a page that stops drawing, once it was shown', async () => {
   const hal = await bukaDenganLaporan();
   const jalankan = async (ms: number, menggambar: boolean) => {

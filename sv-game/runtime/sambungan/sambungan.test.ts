@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { buatPenyimpanan } from '../../../uji/penyimpanan';
 import type { JembatanHp } from '../jembatan/jembatan-aktif';
 import { bukaSambungan, type OpsiSambungan } from '.';
 
@@ -191,7 +192,8 @@ describe('actions that the host applied itself', () => {
   });
 
   it('are not counted again when the service sends them', () => {
-    const { aksi: masuk, link } = bukaTersambung();
+    const penyimpanan = buatPenyimpanan();
+    const { aksi: masuk, link } = bukaTersambung({ penyimpanan });
     vi.advanceTimersByTime(16_000);
     expect(link.lokal([aksi('lokal')])).toMatchObject({ diterapkan: 1 });
     const selesai = { t: 'tn_cmd', do: 'lokal_selesai', at: Date.now() + 10_000 };
@@ -202,5 +204,11 @@ describe('actions that the host applied itself', () => {
     soketKini().kirim(aksi('1 s after the end', { umurMs: 1_000 }));
     expect(masuk.map(([ev]) => ev)).toEqual(['lokal', '4 s before', '1 s after the end']);
     expect(link.keadaan()).toMatchObject({ dibuangLokal: 2, lokalSelesai: 1 });
+
+    // The next page knows of it too.
+    link.tutup();
+    const lanjut = bukaTersambung({ penyimpanan });
+    soketKini().kirim(aksi('2 s before', { umurMs: 14_000 }), aksi('baru'));
+    expect(lanjut.aksi).toEqual([['baru', 1]]);
   });
 });
