@@ -189,7 +189,7 @@ export function buatTanggaGift<T extends string = Tim>(opsi: OpsiTanggaGift<T> =
 
   function koinDonasi(rupiah: unknown, rpKoin: unknown = 100): number {
     const uang = Math.floor(saringReal(rupiah, 0, Number.MAX_SAFE_INTEGER, 0));
-    const perKoin = saringReal(rpKoin, 0, Number.MAX_SAFE_INTEGER, 100) || 100;
+    const perKoin = saringReal(rpKoin, Number.NEGATIVE_INFINITY, Number.MAX_SAFE_INTEGER, 0) || 100;
     return Math.floor(uang / Math.max(1, Math.floor(perKoin)));
   }
 
