@@ -12,7 +12,7 @@ import { type PesanGalat, pasangLaporGalat } from './lapor-galat';
 import { buatSoket } from './soket';
 import { buatPenghitungBingkai } from './status';
 import type { HasilLokal, JamSambungan, OpsiSambungan, PesanLain, Sambungan } from './tipe';
-import { bacaUrutan, buatIdJendela, KUNCI_JENDELA, tulisUrutan, wseqSah } from './urutan';
+import { buatIdJendela, buatUrutan, KUNCI_JENDELA } from './urutan';
 
 export * from './tipe';
 export { buatIdJendela, KUNCI_JENDELA } from './urutan';
@@ -46,10 +46,7 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
   }
   const adaHp = hp() !== undefined;
 
-  let urutan = bacaUrutan(penyimpanan, game);
-  let adaSesi = urutan.sesi !== '';
-  let dunia = false;
-  let dobel = 0;
+  const urutan = buatUrutan(penyimpanan, game);
   let dibuangLokal = 0;
   let tutup = false;
   const galatTertahan: PesanGalat[] = [];
@@ -70,36 +67,14 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
     if (!bermain) bagian.push(`peran=${peran}`);
     if (game) bagian.push(`game=${encodeURIComponent(game)}`);
     bagian.push('v=2');
-    if (bermain) bagian.push(`wseq=${urutan.wseq}`);
-    if (bermain && urutan.sesi) bagian.push(`wsesi=${encodeURIComponent(urutan.sesi)}`);
+    if (bermain) bagian.push(`wseq=${urutan.kini.wseq}`);
+    if (bermain && urutan.kini.sesi) bagian.push(`wsesi=${encodeURIComponent(urutan.kini.sesi)}`);
     return `${srv.replace(/^http/, 'ws')}/v1/game/ws?${bagian.join('&')}`;
   }
 
-  function aturUrutan(sesi: string, wseq: number) {
-    if (sesi === urutan.sesi && wseq === urutan.wseq) return;
-    urutan = { sesi, wseq };
-    tulisUrutan(penyimpanan, game, urutan);
-  }
-
-  /** The service says which session runs and where it will go on. */
-  function terimaDunia({ sesi: kiriman, wseq }: Rekam) {
-    const sesi = typeof kiriman === 'string' ? kiriman.slice(0, 64) : '';
-    dunia = adaSesi = true;
-    if (sesi !== urutan.sesi) aturUrutan(sesi, 0);
-    else if (wseqSah(wseq) && wseq < urutan.wseq) aturUrutan(sesi, wseq);
-  }
-
-  /** True for what this page has applied before, be it from the service or from the host. */
-  function sudahDiterapkan(pesan: PesanLain) {
-    const { wseq, umurMs } = pesan;
-    if (dunia && Number.isInteger(wseq)) {
-      if ((wseq as number) <= urutan.wseq) {
-        dobel++;
-        return true;
-      }
-      aturUrutan(urutan.sesi, wseq as number);
-    }
-    if (pesan.t !== 'tn_aksi') return false;
+  /** True when the host applied the action itself while the service was out of reach. */
+  function sudahLokal({ t, umurMs }: PesanLain) {
+    if (t !== 'tn_aksi') return false;
     const umur = typeof umurMs === 'number' && umurMs >= 0 && Number.isFinite(umurMs) ? umurMs : 0;
     if (!jendelaLokal.mencakup(jam.now() - umur)) return false;
     dibuangLokal++;
@@ -109,10 +84,10 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
   function terima(pesan: PesanLain) {
     if (pesan.t === 'tn_dunia') {
       penahan.siram();
-      terimaDunia(pesan);
+      urutan.mulai(pesan);
       return;
     }
-    if (sudahDiterapkan(pesan) || penahan.tahan(pesan)) return;
+    if (urutan.sudah(pesan.wseq) || sudahLokal(pesan) || penahan.tahan(pesan)) return;
     penahan.siram();
     coba(() => antar(pesan));
   }
@@ -146,7 +121,7 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
     });
     const hitungan = bingkai?.ambil() ?? 0;
     const fps = typeof isi.fps === 'number' && Number.isFinite(isi.fps) ? Math.round(isi.fps) : hitungan;
-    const pesan = { ...isi, t: 'tn_status', v: 2, wseq: urutan.wseq, wsesi: urutan.sesi };
+    const pesan = { ...isi, t: 'tn_status', v: 2, wseq: urutan.kini.wseq, wsesi: urutan.kini.sesi };
     if (!hp()) kirim({ ...pesan, fps });
     else kirim({ ...pesan, fps: terlihat() ? fps : null, terlihat: terlihat() });
   }
@@ -154,7 +129,7 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
   const bingkai = bermain ? buatPenghitungBingkai(jam.now) : null;
   const soket = buatSoket({
     alamat,
-    adaSesi: () => adaSesi,
+    adaSesi: () => urutan.dikenal,
     jam,
     WebSocket: opsi.WebSocket ?? globalThis.WebSocket,
     saatBuka() {
@@ -170,7 +145,7 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
     },
     saatTutup(kode) {
       kabari('tutup', { kode });
-      dunia = false;
+      urutan.putus();
       penahan.siram();
       coba(() => opsi.onMinta?.(0));
     },
@@ -221,9 +196,9 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
       soket.tutup();
     },
     keadaan: () => ({
-      ...urutan,
-      dunia,
-      dobel,
+      ...urutan.kini,
+      dunia: urutan.dunia,
+      dobel: urutan.dobel,
       digabung: penahan.digabung,
       dibuangLokal,
       ...injeksi.hitungan,

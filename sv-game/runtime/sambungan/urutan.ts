@@ -1,3 +1,4 @@
+import type { Rekam } from '../../shared/bersih/saring';
 import { hashTeks } from '../../shared/hash';
 import { bacaRekam, type Penyimpanan, tulisTeks } from '../penyimpanan';
 
@@ -24,3 +25,64 @@ export function bacaUrutan(penyimpanan: Penyimpanan | null, game: string): Keada
 
 export const tulisUrutan = (penyimpanan: Penyimpanan | null, game: string, { sesi, wseq }: KeadaanUrutan) =>
   tulisTeks(penyimpanan, kunciUrutan(game), JSON.stringify({ sesi, wseq }));
+
+export interface Urutan {
+  readonly kini: KeadaanUrutan;
+  /** A service session is known, if only from an earlier page. */
+  readonly dikenal: boolean;
+  /** The service has named its session on the current connection. */
+  readonly dunia: boolean;
+  /** Messages that came again. */
+  readonly dobel: number;
+  /** The service says which session runs and where it will go on. */
+  mulai(pesan: Rekam): void;
+  /** True for a message that this page has had before; a new one moves the sequence on. */
+  sudah(wseq: unknown): boolean;
+  putus(): void;
+}
+
+export function buatUrutan(penyimpanan: Penyimpanan | null, game: string): Urutan {
+  let kini = bacaUrutan(penyimpanan, game);
+  let dikenal = kini.sesi !== '';
+  let dunia = false;
+  let dobel = 0;
+
+  function ubah(sesi: string, wseq: number) {
+    if (sesi === kini.sesi && wseq === kini.wseq) return;
+    kini = { sesi, wseq };
+    tulisUrutan(penyimpanan, game, kini);
+  }
+
+  return {
+    get kini() {
+      return kini;
+    },
+    get dikenal() {
+      return dikenal;
+    },
+    get dunia() {
+      return dunia;
+    },
+    get dobel() {
+      return dobel;
+    },
+    mulai({ sesi: kiriman, wseq }) {
+      const sesi = typeof kiriman === 'string' ? kiriman.slice(0, 64) : '';
+      dunia = dikenal = true;
+      if (sesi !== kini.sesi) ubah(sesi, 0);
+      else if (wseqSah(wseq) && wseq < kini.wseq) ubah(sesi, wseq);
+    },
+    sudah(wseq) {
+      if (!dunia || typeof wseq !== 'number' || !Number.isInteger(wseq)) return false;
+      if (wseq <= kini.wseq) {
+        dobel++;
+        return true;
+      }
+      ubah(kini.sesi, wseq);
+      return false;
+    },
+    putus() {
+      dunia = false;
+    },
+  };
+}
