@@ -1,0 +1,43 @@
+import { ambilMilik } from '../../shared/bersih/saring';
+import { IKON_SVG } from '../../shared/hud';
+import type { ItemPanduan } from '../../shared/tanjakan/panduan';
+import type { Tim } from '../../shared/tim';
+import { amankanTeksHud, fmtAngka, ikonBesar25, potongNama } from './ikon';
+import type { KonteksHud } from './konteks';
+
+/** One push as a card or a ribbon shows it; a later gift of the same kind joins it. */
+export interface AksiTampil {
+  kind: string;
+  n: number;
+  /** Display metres. */
+  meter: number;
+  by: string;
+  sisi: Tim;
+  item?: ItemPanduan;
+}
+
+/** The guide item's own icon, or the picture of its gift. */
+export function lencanaItem(k: KonteksHud, item: ItemPanduan | undefined, ikon: string, gift: string): string {
+  if (!item) return '';
+  if (item.ikon) return `<span class="${ikon}">${ambilMilik(IKON_SVG, item.ikon) ?? ''}</span>`;
+  return k.gambarGift(item.img, gift);
+}
+
+export const teksMeterAksi = (k: KonteksHud, { sisi, meter }: AksiTampil): string =>
+  `${sisi === 'maju' ? '+' : '−'}${fmtAngka(meter * k.skala)} m`;
+
+/** Badge, sender with the count, and the gift's name. */
+export function barisPengirim(k: KonteksHud, { by, n, item }: AksiTampil): string {
+  const pengirim = by && `${potongNama(by, 16)}${n > 1 ? ` ×${fmtAngka(n)}` : ''}`;
+  const teks = [pengirim, item?.gift].filter(Boolean).join(' · ');
+  return `${lencanaItem(k, item, 'sp-ikon', 'sp-gift')}<span>${amankanTeksHud(teks)}</span>`;
+}
+
+/** Whether a new gift joins a shown push; kinds with a large icon stay apart by sender. */
+export const bergabung = (lama: AksiTampil, baru: AksiTampil): boolean =>
+  lama.kind === baru.kind && lama.sisi === baru.sisi && (!ikonBesar25(baru.kind) || lama.by === baru.by);
+
+export function gabungkan(lama: AksiTampil, baru: AksiTampil) {
+  lama.n += baru.n;
+  lama.meter += baru.meter;
+}

@@ -1,0 +1,188 @@
+import { jepit } from '../../shared/bersih/saring';
+import { htmlAvatar } from '../../shared/hud';
+import type { LabelOrang } from '../tipe';
+import { amankanTeksHud, fmtAngka, potongNama } from './ikon';
+import type { KonteksHud } from './konteks';
+
+const JEDA_TULIS_MS = 150;
+const SELA = 4;
+const MAKS_NAIK = 12;
+
+interface Baris {
+  el: HTMLElement;
+  av: string;
+  n: HTMLElement;
+}
+
+interface Label {
+  el: HTMLElement;
+  atas: HTMLElement;
+  baris: Map<string, Baris>;
+  /** What the label last showed, and when that was written. */
+  isi: string;
+  ditulis: number;
+  ukur: boolean;
+  w: number;
+  h: number;
+  segar: boolean;
+  /** Centre and bottom edge: as fractions, then in pixels. */
+  x: number;
+  y: number;
+  px: number;
+  py: number;
+}
+
+const kunciIsi = ({ tim, baris, lain, aksi, n, sisa }: LabelOrang) => {
+  let kunci = `${tim}|${lain}|${sisa ?? ''}`;
+  for (const { nama, av, n: banyak } of baris) kunci += `|${nama}\n${av}\n${banyak}`;
+  return baris.length > 0 ? kunci : `${kunci}|${aksi}\n${n}`;
+};
+
+/** The senders' names over the vehicles that push. The views say where each of them stands, frame by frame. */
+export function buatLabelOrang(k: KonteksHud) {
+  const lapis = k.el('h-orang-lapis');
+  const label = new Map<string | number, Label>();
+  const urut: Label[] = [];
+  let ukuranLapis: { w: number; h: number } | null = null;
+
+  /** Beside a canvas view the layer's size is reported to us, so that no frame has to ask for a layout. */
+  function ukuran() {
+    if (k.tampilan !== '2.5d') return { w: lapis.clientWidth, h: lapis.clientHeight };
+    if (!ukuranLapis) {
+      ukuranLapis = { w: lapis.clientWidth, h: lapis.clientHeight };
+      const kini = ukuranLapis;
+      new ResizeObserver(([{ contentRect }]) => {
+        kini.w = contentRect.width;
+        kini.h = contentRect.height;
+      }).observe(lapis);
+    }
+    return ukuranLapis;
+  }
+
+  function buat(): Label {
+    const el = document.createElement('div');
+    el.className = 'h-orang';
+    el.innerHTML = '<div class="ho-lain"></div>';
+    lapis.append(el);
+    const atas = el.firstElementChild as HTMLElement;
+    return {
+      el,
+      atas,
+      baris: new Map(),
+      isi: '',
+      ditulis: Number.NEGATIVE_INFINITY,
+      ukur: true,
+      w: 0,
+      h: 0,
+      segar: false,
+      x: 0,
+      y: 0,
+      px: 0,
+      py: 0,
+    };
+  }
+
+  function buatBaris(nama: string, av: string, aksi: string): Baris {
+    const el = document.createElement('div');
+    el.className = aksi ? 'ho-baris aksi' : 'ho-baris';
+    const kepala = aksi ? '' : `<span class="ho-av">${htmlAvatar(nama, av, 'av')}</span>`;
+    const teks = amankanTeksHud(potongNama(aksi || nama, 18));
+    el.innerHTML = `${kepala}<span class="ho-nama">${teks}</span><b class="ho-n"></b>`;
+    return { el, av, n: el.lastElementChild as HTMLElement };
+  }
+
+  function tulis(satu: Label, isi: LabelOrang) {
+    satu.el.className = `h-orang ${isi.tim === 'musuh' ? 'mundur' : 'maju'}`;
+    satu.atas.textContent = [isi.lain > 0 && `+${fmtAngka(isi.lain)} lainnya`, isi.sisa].filter(Boolean).join(' · ');
+    const sisa = new Set(satu.baris.keys());
+    const tampilkan = (kunci: string, nama: string, av: string, aksi: string, n: number) => {
+      let baris = satu.baris.get(kunci);
+      if (!baris || baris.av !== av) {
+        baris?.el.remove();
+        baris = buatBaris(nama, av, aksi);
+        satu.baris.set(kunci, baris);
+      }
+      baris.n.textContent = n > 1 ? `×${fmtAngka(n)}` : '';
+      satu.el.append(baris.el);
+      sisa.delete(kunci);
+    };
+    for (const { nama, av, n } of isi.baris) tampilkan(nama, nama, av, '', n);
+    if (isi.baris.length === 0) tampilkan(`aksi:${isi.aksi}`, '', '', isi.aksi, isi.n);
+    for (const kunci of sisa) {
+      satu.baris.get(kunci)?.el.remove();
+      satu.baris.delete(kunci);
+    }
+    satu.ukur = true;
+  }
+
+  /** Raises a label until it stands clear of those that are already placed. */
+  function hindari(satu: Label, sampai: number) {
+    for (let kali = 0; kali < MAKS_NAIK; kali++) {
+      let halangan: Label | null = null;
+      for (let i = 0; i < sampai && !halangan; i++) {
+        const lain = urut[i];
+        const dekat = Math.abs(satu.px - lain.px) < (satu.w + lain.w) / 2 + SELA;
+        if (dekat && satu.py > lain.py - lain.h && satu.py - satu.h < lain.py) halangan = lain;
+      }
+      if (!halangan) return;
+      satu.py = halangan.py - halangan.h - SELA;
+    }
+  }
+
+  function tata() {
+    const { w: W, h: H } = ukuran();
+    urut.length = 0;
+    for (const satu of label.values()) {
+      if (satu.ukur) {
+        satu.w = satu.el.offsetWidth;
+        satu.h = satu.el.offsetHeight;
+        satu.ukur = false;
+      }
+      urut.push(satu);
+    }
+    urut.sort((a, b) => b.y - a.y);
+    for (let i = 0; i < urut.length; i++) {
+      const satu = urut[i];
+      satu.px = satu.x * W;
+      satu.py = satu.y * H;
+      if (k.tampilan === '2.5d') {
+        satu.px = jepit(satu.px, satu.w / 2 + 2, W - satu.w / 2 - 2);
+        satu.py = Math.max(satu.py, satu.h + 0.1 * H);
+      }
+      hindari(satu, i);
+      satu.el.style.left = `${satu.px.toFixed(1)}px`;
+      satu.el.style.top = `${satu.py.toFixed(1)}px`;
+    }
+  }
+
+  return {
+    orang(id: string | number, isi: LabelOrang) {
+      let satu = label.get(id);
+      if (!satu) {
+        satu = buat();
+        label.set(id, satu);
+      }
+      satu.segar = true;
+      satu.x = isi.x;
+      satu.y = isi.y;
+      const kunci = kunciIsi(isi);
+      if (kunci === satu.isi) return;
+      const kini = performance.now();
+      if (k.tampilan === '2.5d' && kini - satu.ditulis < JEDA_TULIS_MS) return;
+      satu.isi = kunci;
+      satu.ditulis = kini;
+      tulis(satu, isi);
+    },
+    selesai() {
+      if (label.size === 0) return;
+      for (const [id, satu] of label) {
+        if (!satu.segar) {
+          satu.el.remove();
+          label.delete(id);
+        }
+        satu.segar = false;
+      }
+      if (label.size > 0) tata();
+    },
+  };
+}

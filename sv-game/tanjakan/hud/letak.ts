@@ -1,0 +1,60 @@
+import { ambilLetakWidget, geserRuangAtas, geserRuangSisi, LEBAR_BAWAAN_WIDGET } from '../../shared/tanjakan/bawaan';
+import { WIDGET_HUD, type WidgetHud } from '../../shared/tanjakan/widget';
+import type { ArahLayar, LetakWidget } from '../tipe';
+import type { KonteksHud } from './konteks';
+
+export const letakKini = (k: KonteksHud, arah: ArahLayar, id: WidgetHud): LetakWidget =>
+  k.opsi.letak?.(k.overlay, arah, id) ?? ambilLetakWidget(k.overlay, arah, id, k.tampilan);
+
+const adalahPanelTim = (id: WidgetHud) => id === 'pahlawan' || id === 'penjahat';
+
+/** Whether a team panel lists its entries side by side. */
+function panelMendatar({ opsi, overlay }: KonteksHud, y: number): boolean {
+  const { arah } = overlay.ph;
+  if (arah !== 'otomatis') return arah === 'datar';
+  if (opsi.satuPojok && !opsi.kartu) return innerWidth > 1.3 * innerHeight;
+  return y < 0.15 || y > 0.62;
+}
+
+/** Puts every widget where the overlay settings want it; no widget leaves the HUD's box. */
+export function terapkanLetakHud(k: KonteksHud): void {
+  const { root, bungkus, overlay } = k;
+  const arah = k.arah();
+  const letak = WIDGET_HUD.map((id) => letakKini(k, arah, id));
+
+  // All styles first, then the sizes that come of them: one layout instead of sixteen.
+  for (const [i, id] of WIDGET_HUD.entries()) {
+    const el = bungkus[id];
+    el.classList.toggle('mati', !k.terlihat(id));
+    el.style.setProperty('--s', String(letak[i].s));
+    const mendatar = adalahPanelTim(id) && panelMendatar(k, letak[i].y);
+    if (adalahPanelTim(id)) el.querySelector('.ph')?.classList.toggle('mendatar', mendatar);
+    const lebar = mendatar ? 0 : (letak[i].w ?? LEBAR_BAWAAN_WIDGET[arah][id] ?? 0);
+    if (lebar > 0) {
+      el.dataset.lebar = '';
+      el.style.setProperty('--lebar', String(lebar));
+    } else {
+      delete el.dataset.lebar;
+      el.style.removeProperty('--lebar');
+    }
+  }
+
+  const W = Math.max(1, root.clientWidth);
+  const H = Math.max(1, root.clientHeight);
+  const ukuran = WIDGET_HUD.map((id) => [bungkus[id].offsetWidth / W, bungkus[id].offsetHeight / H]);
+  const atur = k.mode === 'atur';
+  for (const [i, id] of WIDGET_HUD.entries()) {
+    let x = 0;
+    let y = 0;
+    if (!k.opsi.satuPojok) {
+      const [w, h] = ukuran[i];
+      x = Math.min(letak[i].x, Math.max(0, 1 - w));
+      if (!atur && id !== 'splash') x += geserRuangSisi(overlay, x, w);
+      y = Math.min(letak[i].y + (atur ? 0 : geserRuangAtas(overlay, letak[i].y)), Math.max(0, 1 - h));
+    }
+    bungkus[id].style.setProperty('--x', String(x));
+    bungkus[id].style.setProperty('--y', String(y));
+  }
+  k.el('h-hasil').classList.toggle('mati', !k.tampil('tengah'));
+  k.el('h-sp5').classList.toggle('mati', !k.tampil('splash'));
+}

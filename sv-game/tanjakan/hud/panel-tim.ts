@@ -1,0 +1,131 @@
+import { ambilMilik } from '../../shared/bersih/saring';
+import { INFO_AKSI_TANJAKAN } from '../../shared/tanjakan/kendaraan';
+import type { ItemPanduan } from '../../shared/tanjakan/panduan';
+import { DAFTAR_TIM, type Tim } from '../../shared/tim';
+import { amankanTeksHud, fmtAngka, namaAksi25, pisahSatuanM, potongNama } from './ikon';
+import { lencanaItem } from './kartu-aksi';
+import type { KonteksHud } from './konteks';
+
+const UMUR_SOROT = 2.6;
+const GARIS: Record<Tim, string> = { maju: '#13210c', mundur: '#2a0c09' };
+
+interface Entri {
+  el: HTMLElement;
+  teks: HTMLElement;
+}
+
+interface Sorot {
+  n: number;
+  by: string;
+  umur: number;
+}
+
+/** The panels of both teams: what each gift does for them, lit up when the gift arrives. */
+export function buatPanelTim(k: KonteksHud) {
+  const badan: Record<Tim, HTMLElement> = {
+    maju: k.bungkus.pahlawan.querySelector('.ph')!,
+    mundur: k.bungkus.penjahat.querySelector('.ph')!,
+  };
+  const wtGift = k.el('wt-gift');
+  const entri = new Map<string, Entri>();
+  const sorot = new Map<string, Sorot>();
+
+  /** In the 2.5D look the guide's own names give way to that look's. */
+  function namaItem(item: ItemPanduan): string {
+    const label = ambilMilik(INFO_AKSI_TANJAKAN, item.kind)?.label;
+    if (k.tampilan !== '2.5d' || item.ikon || !label || !item.nama.startsWith(label)) return item.nama;
+    const baru = namaAksi25(item.kind, item.tim === 'maju' ? 'bantuan' : 'musuh');
+    return baru ? baru + item.nama.slice(label.length) : item.nama;
+  }
+
+  function markup(item: ItemPanduan): string {
+    const aksi = k.gambarAksi(item.km || item.kind, 'ph-aksi');
+    const lencana = lencanaItem(k, item, 'ph-ikon', 'ph-gift');
+    const nama = `<span class="ph-nama">${amankanTeksHud(namaItem(item))}</span><b class="ph-sorot"></b>`;
+    const klasik = k.overlay.ph.gaya === 'klasik';
+    const isi = klasik
+      ? `<span class="ph-gbr">${aksi}${lencana}</span><span class="ph-teks"><b class="ph-ket">${amankanTeksHud(item.ket)}</b>${nama}</span>`
+      : `<span class="ph-dasar"></span>${aksi}${lencana}<b class="ph-ket">${pisahSatuanM(item.ket)}</b>${nama}`;
+    return `<div class="ph-item" data-ev="${amankanTeksHud(item.id)}">${isi}</div>`;
+  }
+
+  function bangunPanel(tim: Tim) {
+    const { ph } = k.overlay;
+    const maju = tim === 'maju';
+    const el = badan[tim];
+    const kelas = ['ph', maju ? 'kiri' : 'kanan'];
+    if (ph.gaya === 'klasik') kelas.push('klasik');
+    else kelas.push('v', `gaya-${ph.gaya}`);
+    for (const saklar of ['ket', 'nama', 'gift'] as const) if (ph[saklar]) kelas.push(saklar);
+    if (ph.gaya === 'klasik' && ph.posKet === 'bawah') kelas.push('ket-bawah');
+    el.className = kelas.join(' ');
+    el.style.setProperty('--uk-aksi', String(ph.ukAksi / 100));
+    el.style.setProperty('--uk-gift', String(ph.ukGift / 100));
+    el.style.setProperty('--warna', maju ? ph.warnaKiri : ph.warnaKanan);
+    el.style.setProperty('--garis', GARIS[tim]);
+    el.style.setProperty('--jarak', `calc(var(--u)*${(ph.jarak / 10.8).toFixed(3)})`);
+
+    const items = k.items.filter((item) => item.tim === tim);
+    const judul = amankanTeksHud(maju ? ph.kiri : ph.kanan);
+    el.innerHTML = `<div class="ph-judul ${ph.huruf}">${judul}</div>${items.map(markup).join('')}`;
+    const daftar = el.querySelectorAll<HTMLElement>('.ph-item');
+    for (const [i, item] of items.entries()) {
+      const satu = daftar[i];
+      const teks = satu.querySelector<HTMLElement>('.ph-sorot')!;
+      entri.set(item.id, { el: satu, teks });
+    }
+  }
+
+  function bangunGiftWin() {
+    const baris = (kind: string, kelas: string, label: string) =>
+      k.items
+        .filter((item) => item.kind === kind)
+        .slice(0, 2)
+        .map(
+          (item) =>
+            `<span class="wt-g ${kelas}">${lencanaItem(k, item, 'wt-ik', '')}<b>${label}</b><small>${amankanTeksHud(item.gift || item.nama)}</small></span>`,
+        );
+    const isi = [...baris('winTambah', 'plus', '+1 WIN'), ...baris('winKurang', 'minus', '−1 WIN')];
+    const petunjuk = k.mode === 'atur' || k.mode === 'pratinjau';
+    if (isi.length === 0 && petunjuk) {
+      isi.push('<span class="wt-g kosong">Pilih gift WIN +1 / WIN −1 di Aksi game</span>');
+    }
+    wtGift.innerHTML = isi.join('');
+  }
+
+  function padam(id: string) {
+    sorot.delete(id);
+    entri.get(id)?.el.classList.remove('sorot');
+  }
+
+  return {
+    bangun() {
+      entri.clear();
+      sorot.clear();
+      bangunGiftWin();
+      for (const tim of DAFTAR_TIM) bangunPanel(tim);
+    },
+    sorot(id: string, n = 1, by = '') {
+      const satu = entri.get(id);
+      if (!id || !k.overlay.ph.sorot || !satu) return;
+      let catatan = sorot.get(id);
+      if (!catatan) {
+        catatan = { n: 0, by: '', umur: 0 };
+        sorot.set(id, catatan);
+      }
+      catatan.n += Math.max(1, n);
+      if (by) catatan.by = potongNama(by, 18);
+      catatan.umur = UMUR_SOROT;
+      satu.el.classList.add('sorot');
+      satu.teks.textContent = `×${fmtAngka(catatan.n)}${catatan.by && ` · ${catatan.by}`}`;
+      const aksi = satu.el.querySelector<HTMLElement>('.ph-aksi');
+      if (aksi) k.ulang(aksi, 'baru');
+    },
+    update(dt: number) {
+      for (const [id, catatan] of sorot) {
+        catatan.umur -= dt;
+        if (catatan.umur <= 0) padam(id);
+      }
+    },
+  };
+}

@@ -1,0 +1,51 @@
+import { ambilKotakAman, hitungRedupTumpang } from '../../shared/tanjakan/tabel';
+import { WIDGET_HUD, type WidgetHud } from '../../shared/tanjakan/widget';
+import type { KonteksHud } from './konteks';
+
+/** Reading boxes may cost a layout. */
+const JEDA = 0.25;
+const TETAP_TERANG: readonly WidgetHud[] = ['splash', 'tengah', 'tarik'];
+
+/** Dims what covers the middle of the screen while a view shows a large picture there. */
+export function buatRedup(k: KonteksHud, kartu: { hidup(): { el: HTMLElement }[]; susun(): void }) {
+  let momen = false;
+  let tunggu = 0;
+
+  function periksa() {
+    const aktif = momen && k.overlay.zona.redup !== false && k.mode !== 'atur';
+    const aman = ambilKotakAman(k.arah());
+    for (const id of WIDGET_HUD) {
+      if (TETAP_TERANG.includes(id)) continue;
+      const el = k.bungkus[id];
+      const redup = aktif && k.terlihat(id) && hitungRedupTumpang(k.kotak(el), aman) < 1;
+      el.classList.toggle('redup', redup);
+    }
+    const hidup = kartu.hidup();
+    if (hidup.length === 0) return;
+    const { x, y, width, height } = k.root.getBoundingClientRect();
+    for (const { el } of hidup) {
+      const kotak = el.getBoundingClientRect();
+      const bagian = {
+        x: (kotak.x - x) / width,
+        y: (kotak.y - y) / height,
+        w: kotak.width / width,
+        h: kotak.height / height,
+      };
+      el.classList.toggle('redup', aktif && hitungRedupTumpang(bagian, aman) < 1);
+    }
+    if (k.mode !== 'atur') kartu.susun();
+  }
+
+  return {
+    setMomen(aktif: boolean) {
+      momen = aktif;
+      tunggu = 0;
+    },
+    update(dt: number) {
+      tunggu -= dt;
+      if (tunggu > 0) return;
+      tunggu = JEDA;
+      periksa();
+    },
+  };
+}

@@ -1,0 +1,165 @@
+import { ambilMilik } from '../../shared/bersih/saring';
+import { AKSI_TANJAKAN, JENIS_LIKE, tingkatAksi } from '../../shared/tanjakan/tabel';
+import type { Tim } from '../../shared/tim';
+import type { Golongan } from '../tipe';
+import { komikAksi25 } from './ikon';
+import { type AksiTampil, barisPengirim, bergabung, gabungkan, teksMeterAksi } from './kartu-aksi';
+import { cariItem, type KonteksHud, timGolongan } from './konteks';
+import { buatPita } from './pita';
+import { susunKartu } from './susun-kartu';
+import { buatTundaTeks, type TundaTeks } from './tunda-teks';
+
+const MAKS_KARTU = 3;
+const LAMA_KELUAR_MS = 450;
+const UMUR = [1.5, 1.8, 2.1, 2.4];
+const TINGKAT_PITA = 5;
+
+const KOMIK_3D: Readonly<Record<string, string>> = {
+  gokartKawan: 'WIU WIU!',
+  gokartLawan: 'TIN TIN!',
+  trukKawan: 'NGIUNG!',
+  trukLawan: 'KREK!',
+  buldoserKawan: 'NGIUNG!',
+  buldoserLawan: 'GRAAK!',
+  roket: 'WUSSH!',
+  tnt: 'DUAR!',
+  sapi: 'MOOO!',
+  badai: 'WUSSH!',
+};
+
+/** A splash card. */
+export interface Kartu extends AksiTampil {
+  /** 1 to 4. */
+  tingkat: number;
+  el: HTMLElement;
+  umur: number;
+  keluar: boolean;
+  teks: TundaTeks;
+}
+
+const bagian = (kelas: string, banyak: number) => `<span class="${kelas}">${'<i></i>'.repeat(banyak)}</span>`;
+
+/** The storm and the cow have no tier of their own in the table, but a weight on the screen. */
+const tingkatSplash = (kind: string) => (kind === 'badai' ? 4 : tingkatAksi(kind));
+
+/**
+ * Shows pushes: cards of up to three at a time for small and middle gifts, a ribbon across the screen for big ones.
+ * `jalurAdu` offers every push to the duel's road.
+ */
+export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) {
+  const kolom: Record<Tim, HTMLElement> = {
+    maju: k.bungkus.splash.querySelector('.sp-sisi.kiri')!,
+    mundur: k.bungkus.splash.querySelector('.sp-sisi.kanan')!,
+  };
+  const pita = buatPita(k);
+  /** In order of creation, which is the order of stacking. */
+  const kartu: Kartu[] = [];
+
+  const hidup = () => kartu.filter((satu) => !satu.keluar);
+  const susun = () => susunKartu(k, hidup());
+
+  function keluarkan(satu: Kartu) {
+    satu.keluar = true;
+    satu.el.classList.add('keluar');
+    susun();
+    setTimeout(() => {
+      satu.el.remove();
+      kartu.splice(kartu.indexOf(satu), 1);
+    }, LAMA_KELUAR_MS);
+  }
+
+  function hiasan(kind: string, tingkat: number): string {
+    if (kind === 'tnt' && k.tampilan === '3d') return `${bagian('sp-sumbu', 4)}<i class="sp-duar"></i>`;
+    if (tingkat === 2) return bagian('sp-debu', 3);
+    return tingkat === 3 ? `<i class="sp-retak"></i>${bagian('sp-puing', 6)}` : '';
+  }
+
+  function buat(aksi: AksiTampil, tingkat: number): Kartu {
+    const { kind, sisi } = aksi;
+    const tiga = k.tampilan === '3d';
+    const el = document.createElement('div');
+    el.className = `sp-kartu t${tingkat} ${sisi === 'maju' ? 'kiri' : 'kanan'}${kind === 'tnt' && tiga ? ' tnt' : ''}`;
+    const komik = tiga ? ambilMilik(KOMIK_3D, kind) : komikAksi25(kind);
+    el.innerHTML = `<span class="sp-ekor"></span><div class="sp-isi"><span class="sp-latar"></span>${k.gambarAksi(kind, 'sp-aksi', true)}<div class="sp-teks"><b class="sp-nama"></b><span class="sp-dari"></span></div><b class="sp-angka"></b></div>${hiasan(kind, tingkat)}${komik ? `<b class="sp-komik">${komik}</b>` : ''}`;
+    const g: Golongan = sisi === 'maju' ? 'bantuan' : 'musuh';
+    el.querySelector('.sp-nama')!.textContent = k.namaAksi(kind, g).toUpperCase() + (tingkat >= 4 ? '!' : '');
+    const dari = el.querySelector('.sp-dari')!;
+    const angka = el.querySelector('.sp-angka')!;
+    const satu: Kartu = {
+      ...aksi,
+      tingkat,
+      el,
+      umur: UMUR[tingkat - 1],
+      keluar: false,
+      teks: buatTundaTeks(k, () => {
+        dari.innerHTML = barisPengirim(k, satu);
+        angka.textContent = teksMeterAksi(k, satu);
+      }),
+    };
+    satu.teks.tulis();
+    return satu;
+  }
+
+  function tampilkan(aksi: AksiTampil, tingkat: number) {
+    const sama = hidup().find((satu) => bergabung(satu, aksi));
+    if (sama) {
+      gabungkan(sama, aksi);
+      if (aksi.by) sama.by = aksi.by;
+      sama.umur = UMUR[sama.tingkat - 1];
+      sama.teks.tulis();
+      k.ulang(sama.el, 'baru');
+      return;
+    }
+    const lama = hidup();
+    if (lama.length >= MAKS_KARTU) keluarkan(lama[0]);
+    const baru = buat(aksi, tingkat);
+    kartu.push(baru);
+    kolom[aksi.sisi].append(baru.el);
+    susun();
+  }
+
+  return {
+    splash(
+      kind: string,
+      n = 1,
+      names: readonly string[] | string = [],
+      golongan: Golongan | '' = '',
+      ev = '',
+      meter = Number.NaN,
+    ) {
+      const baris = ambilMilik(AKSI_TANJAKAN, kind);
+      if (!baris?.dorong || JENIS_LIKE.has(kind)) return;
+      const g = golongan || baris.g;
+      const sisi = timGolongan(g);
+      const aksi: AksiTampil = {
+        kind,
+        n,
+        meter: Number.isFinite(meter) ? meter : Math.abs(baris.dorong) * n,
+        by: (typeof names === 'string' ? names : names[0]) ?? '',
+        sisi,
+        item: cariItem(k.items, ev, kind, sisi),
+      };
+      jalurAdu(aksi);
+      if (!k.tampil('splash')) return;
+      const daftarNama = typeof names === 'string' ? [names] : names;
+      if (k.opsi.splashBesar?.(kind, n, daftarNama, g, ev, meter)) return;
+      const tingkat = tingkatSplash(kind);
+      if (tingkat >= TINGKAT_PITA) pita.tambah(aksi);
+      else tampilkan(aksi, Math.max(1, tingkat));
+    },
+    update(dt: number) {
+      for (const satu of kartu) {
+        if (satu.keluar) continue;
+        satu.teks.susul();
+        satu.umur -= dt;
+        if (satu.umur <= 0) keluarkan(satu);
+      }
+      pita.update(dt);
+    },
+    segarkan() {
+      for (const satu of hidup()) satu.umur = UMUR[satu.tingkat - 1];
+    },
+    hidup,
+    susun,
+  };
+}
