@@ -13,8 +13,9 @@ export interface TotalLive {
 }
 
 /**
- * What one live has counted so far. The matcher advances it; the runtime makes a fresh one for each live. Keys are made
- * of the action's id and the trigger's (`idPemicu`), joined by ":", and the viewer's key where each viewer counts alone.
+ * What one live has counted so far. The matcher advances it; the runtime makes a fresh one for each live. The keys of
+ * triggers are the action's id and the trigger's (`idPemicu`) joined by ":", and the viewer's key where viewers count
+ * alone.
  */
 export interface PenghitungLive {
   likes: number;
@@ -30,37 +31,21 @@ export interface PenghitungLive {
   /** What fires only once per viewer and has fired. */
   once: Set<string>;
 
-  // The runtime's own.
-  /** When an action last started, and when a run of it was last queued. */
+  // The runtime's own: when an action last started and was last queued, and the whole intervals of timer triggers.
   lastRun: Map<string, number>;
   lastTouch: Map<string, number>;
-  /** Whole intervals that a timer trigger has seen. */
   timer: Map<string, number>;
 }
 
-/** Counters at zero; of a given record only what is missing or unusable is set. */
-export function siapkanPenghitung(isi: Partial<PenghitungLive> = {}): PenghitungLive {
-  const angka = (nilai: number | undefined) => (Number.isFinite(nilai) ? nilai! : 0);
-  const { tot } = isi;
-  return Object.assign(isi, {
-    likes: angka(isi.likes),
-    koin: angka(isi.koin),
-    tot: {
-      gift: angka(tot?.gift),
-      penonton: angka(tot?.penonton),
-      donasi: angka(tot?.donasi),
-      follow: angka(tot?.follow),
-      share: angka(tot?.share),
-      komentar: angka(tot?.komentar),
-      masuk: angka(tot?.masuk),
-      langganan: angka(tot?.langganan),
-    },
-    likeFired: isi.likeFired ?? new Map(),
-    target: isi.target ?? new Map(),
-    n: isi.n ?? new Map(),
-    once: isi.once ?? new Set(),
-    lastRun: isi.lastRun ?? new Map(),
-    lastTouch: isi.lastTouch ?? new Map(),
-    timer: isi.timer ?? new Map(),
-  });
-}
+export const buatPenghitungLive = (): PenghitungLive => ({
+  likes: 0,
+  koin: 0,
+  tot: { gift: 0, penonton: 0, donasi: 0, follow: 0, share: 0, komentar: 0, masuk: 0, langganan: 0 },
+  likeFired: new Map(),
+  target: new Map(),
+  n: new Map(),
+  once: new Set(),
+  lastRun: new Map(),
+  lastTouch: new Map(),
+  timer: new Map(),
+});
