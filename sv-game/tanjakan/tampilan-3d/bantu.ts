@@ -18,7 +18,7 @@ import {
 } from 'three';
 import { bahanStandar, buatTeksturKanvas } from '../../runtime/tiga-d/kit';
 
-export { hidup, padatkan } from './padat';
+export { hidup, padatkan, salinPadat } from './padat';
 
 export type Titik2 = readonly [x: number, y: number];
 export type Sumbu = 'x' | 'y' | 'z';
@@ -128,13 +128,14 @@ export interface OpsiTulisan {
   /** Wider text is squeezed, not cut. */
   maks?: number;
   huruf?: string;
+  berat?: 'bold' | 'normal';
 }
 
 export const HURUF_PAPAN = '"Lilita One", Arial';
 
 /** Writes a word centred on (x, y), with a rounded outline below it when one is asked for. */
 export function tulis(ctx: CanvasRenderingContext2D, teks: string, x: number, y: number, opsi: OpsiTulisan): void {
-  ctx.font = `bold ${opsi.ukuran}px ${opsi.huruf ?? HURUF_PAPAN}`;
+  ctx.font = `${opsi.berat ?? 'bold'} ${opsi.ukuran}px ${opsi.huruf ?? HURUF_PAPAN}`;
   ctx.textAlign = 'center';
   ctx.textBaseline = 'middle';
   if (opsi.garis) {

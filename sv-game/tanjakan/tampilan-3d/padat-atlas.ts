@@ -1,17 +1,18 @@
 import { DataTexture, type Texture } from 'three';
 import { buatTeksturKanvas } from '../../runtime/tiga-d/kit';
 
-interface Tempat {
-  x: number;
-  y: number;
+/** A picture's place on the shared canvas, in texture coordinates. */
+export interface Tempat {
+  u: number;
+  v: number;
   lebar: number;
   tinggi: number;
 }
 
 export interface Atlas {
   tekstur: Texture;
-  /** Where a picture's point (u, v) lies in the shared canvas; without a picture, a white spot. */
-  uv(gambar: Texture | null, u: number, v: number, ke: Float32Array, mulai: number): void;
+  /** Without a picture: a white spot. */
+  tempat(gambar: Texture | null): Tempat;
 }
 
 /** Keeps the edges of neighbours apart when the canvas is seen from afar. */
@@ -24,10 +25,10 @@ export function buatAtlas(semua: readonly (Texture | null)[]): Atlas {
   if (!gambar.length) {
     const putih = new DataTexture(new Uint8Array([255, 255, 255, 255]), 1, 1);
     putih.needsUpdate = true;
-    return { tekstur: putih, uv: (_gambar, _u, _v, ke, mulai) => ke.fill(0.5, mulai, mulai + 2) };
+    return { tekstur: putih, tempat: () => ({ u: 0.5, v: 0.5, lebar: 0, tinggi: 0 }) };
   }
 
-  const tempat = new Map<Texture, Tempat>();
+  const letak = new Map<Texture, { x: number; y: number }>();
   const ukuran = (satu: Texture) => {
     const kanvas = satu.image as HTMLCanvasElement;
     return { lebar: kanvas.width * satu.repeat.x, tinggi: kanvas.height * satu.repeat.y };
@@ -45,7 +46,7 @@ export function buatAtlas(semua: readonly (Texture | null)[]): Atlas {
       y += tinggiBaris + SELA;
       tinggiBaris = 0;
     }
-    tempat.set(satu, { x, y, lebar: l, tinggi: t });
+    letak.set(satu, { x, y });
     x += l + SELA;
     tinggiBaris = Math.max(tinggiBaris, t);
   }
@@ -54,7 +55,7 @@ export function buatAtlas(semua: readonly (Texture | null)[]): Atlas {
   const tekstur = buatTeksturKanvas(lebar, tinggi, (ctx) => {
     ctx.fillStyle = '#fff';
     ctx.fillRect(0, 0, 2 * SELA, 2 * SELA);
-    for (const [satu, { x, y }] of tempat) {
+    for (const [satu, { x, y }] of letak) {
       const kanvas = satu.image as HTMLCanvasElement;
       for (let i = 0; i < satu.repeat.x; i++) {
         for (let j = 0; j < satu.repeat.y; j++) ctx.drawImage(kanvas, x + i * kanvas.width, y + j * kanvas.height);
@@ -64,10 +65,11 @@ export function buatAtlas(semua: readonly (Texture | null)[]): Atlas {
   });
   return {
     tekstur,
-    uv(satu, u, v, ke, mulai) {
-      const t = satu && tempat.get(satu);
-      ke[mulai] = (t ? t.x + u * t.lebar : SELA) / lebar;
-      ke[mulai + 1] = 1 - (t ? t.y + (1 - v) * t.tinggi : SELA) / tinggi;
+    tempat(satu) {
+      const di = satu && letak.get(satu);
+      if (!di) return { u: SELA / lebar, v: 1 - SELA / tinggi, lebar: 0, tinggi: 0 };
+      const { lebar: l, tinggi: t } = ukuran(satu);
+      return { u: di.x / lebar, v: 1 - (di.y + t) / tinggi, lebar: l / lebar, tinggi: t / tinggi };
     },
   };
 }

@@ -1,7 +1,6 @@
 import {
-  type BufferGeometry,
   Matrix4,
-  Mesh,
+  type Mesh,
   MeshBasicMaterial,
   MeshDepthMaterial,
   MeshPhysicalMaterial,
@@ -93,25 +92,22 @@ export function buatKeadaanPadat(gerak: readonly Object3D[], nyala: readonly (Ba
   };
   bayangan.customProgramCacheKey = () => 'padat-bayangan';
 
-  return {
-    buatMesh(geometri: BufferGeometry, bening: boolean): Mesh {
-      const bahan = new MeshPhysicalMaterial({ vertexColors: true, clearcoat: 1, clearcoatRoughness: 0.15 });
-      if (bening) {
-        bahan.transparent = true;
-        bahan.depthWrite = false;
-        bahan.polygonOffset = true;
-        bahan.polygonOffsetFactor = bahan.polygonOffsetUnits = -1;
-      }
-      bahan.onBeforeCompile = pasangShader;
-      bahan.customProgramCacheKey = () => 'padat';
-      bahan.addEventListener('dispose', () => atlas.dispose());
-      const mesh = new Mesh(geometri, bahan);
-      mesh.name = bening ? 'padat-bening' : 'padat';
-      mesh.castShadow = !bening;
-      mesh.receiveShadow = true;
-      mesh.customDepthMaterial = bayangan;
-      mesh.onBeforeRender = mesh.onBeforeShadow = ikuti;
-      return mesh;
-    },
+  /** Lets a merged mesh draw with the state of this model. */
+  return (mesh: Mesh, bening: boolean) => {
+    const bahan = new MeshPhysicalMaterial({ vertexColors: true, clearcoat: 1, clearcoatRoughness: 0.15 });
+    if (bening) {
+      bahan.transparent = true;
+      bahan.depthWrite = false;
+      bahan.polygonOffset = true;
+      bahan.polygonOffsetFactor = bahan.polygonOffsetUnits = -1;
+    }
+    bahan.onBeforeCompile = pasangShader;
+    bahan.customProgramCacheKey = () => 'padat';
+    bahan.addEventListener('dispose', () => atlas.dispose());
+    mesh.material = bahan;
+    mesh.customDepthMaterial = bayangan;
+    mesh.onBeforeRender = mesh.onBeforeShadow = ikuti;
+    mesh.castShadow = !bening;
+    mesh.receiveShadow = true;
   };
 }

@@ -67,30 +67,44 @@ export function gabungkan(semua: readonly Potongan[], atlas: Atlas): BufferGeome
   const uv = new Float32Array(2 * titik);
   const urutan = titik > 65535 ? new Uint32Array(indeks) : new Uint16Array(indeks);
   const normal = new Matrix3();
-  const v = new Vector3();
+  const n = new Vector3();
   let t = 0;
   let k = 0;
 
   function tulis(satu: (typeof bagian)[number], balik: boolean) {
     const { position, normal: arahAsal, uv: uvAsal } = satu.geometri.attributes;
-    const bahan = sifat(satu.bahan, satu.nyala);
+    const { warna: w, kasar, logam, pernis, cahaya: c } = sifat(satu.bahan, satu.nyala);
+    const gambar = atlas.tempat(satu.bahan.map);
+    const m = satu.matriks.elements;
     normal.getNormalMatrix(satu.matriks);
-    const tanda = balik ? -1 : 1;
+    if (balik) normal.multiplyScalar(-1);
     for (let i = 0; i < satu.titik; i++) {
-      const n = t + i;
-      v.fromBufferAttribute(position, i)
-        .applyMatrix4(satu.matriks)
-        .toArray(posisi, 3 * n);
-      v.fromBufferAttribute(arahAsal, i)
-        .applyNormalMatrix(normal)
-        .multiplyScalar(tanda)
-        .toArray(arah, 3 * n);
-      bahan.warna.toArray(warna, 4 * n);
-      warna[4 * n + 3] = satu.bahan.opacity;
-      sifatTitik.set([bahan.kasar, bahan.logam, bahan.pernis, satu.gerak], 4 * n);
-      bahan.cahaya.toArray(cahaya, 4 * n);
-      cahaya[4 * n + 3] = satu.nyala;
-      atlas.uv(satu.bahan.map, uvAsal?.getX(i) ?? 0, uvAsal?.getY(i) ?? 0, uv, 2 * n);
+      const x = position.getX(i);
+      const y = position.getY(i);
+      const z = position.getZ(i);
+      const i3 = 3 * (t + i);
+      const i4 = 4 * (t + i);
+      posisi[i3] = m[0] * x + m[4] * y + m[8] * z + m[12];
+      posisi[i3 + 1] = m[1] * x + m[5] * y + m[9] * z + m[13];
+      posisi[i3 + 2] = m[2] * x + m[6] * y + m[10] * z + m[14];
+      n.fromBufferAttribute(arahAsal, i).applyMatrix3(normal).normalize();
+      arah[i3] = n.x;
+      arah[i3 + 1] = n.y;
+      arah[i3 + 2] = n.z;
+      warna[i4] = w.r;
+      warna[i4 + 1] = w.g;
+      warna[i4 + 2] = w.b;
+      warna[i4 + 3] = satu.bahan.opacity;
+      sifatTitik[i4] = kasar;
+      sifatTitik[i4 + 1] = logam;
+      sifatTitik[i4 + 2] = pernis;
+      sifatTitik[i4 + 3] = satu.gerak;
+      cahaya[i4] = c.r;
+      cahaya[i4 + 1] = c.g;
+      cahaya[i4 + 2] = c.b;
+      cahaya[i4 + 3] = satu.nyala;
+      uv[2 * (t + i)] = gambar.u + (gambar.lebar && gambar.lebar * uvAsal.getX(i));
+      uv[2 * (t + i) + 1] = gambar.v + (gambar.tinggi && gambar.tinggi * uvAsal.getY(i));
     }
     // A mirrored part, and the inside of a two-sided one, turn the other way round.
     const tukar = satu.matriks.determinant() < 0 !== balik;

@@ -1,4 +1,6 @@
 import type { Group, Mesh, Vector3 } from 'three';
+import { pasangBayangan } from '../../../runtime/tiga-d/kit';
+import { padatkan, salinPadat } from '../bantu';
 
 /** What a pusher's model offers to whoever animates it; points are in the model's own frame. */
 export interface KaitModel {
@@ -25,3 +27,26 @@ export interface KaitModel {
 
 /** Built at scale 1, standing on y = 0, centred on z = 0, with the face that pushes towards -x. */
 export type ModelPendorong = Group & KaitModel;
+
+type PasangKait = (model: Group) => KaitModel;
+
+const KAIT = new WeakMap<Group, PasangKait>();
+
+/** Finishes a model; `kait` finds the moving parts by their names, in this model and in each copy of it. */
+export function jadikanModel(grup: Group, kait: PasangKait): ModelPendorong {
+  KAIT.set(grup, kait);
+  return Object.assign(padatkan(pasangBayangan(grup)), kait(grup));
+}
+
+/** Makes a builder that builds its model once and copies it from then on. */
+export function cetak(buat: () => ModelPendorong): () => ModelPendorong {
+  let asal: ModelPendorong | undefined;
+  return () => {
+    if (!asal) {
+      asal = buat();
+      return asal;
+    }
+    const salinan = salinPadat<Group>(asal);
+    return Object.assign(salinan, KAIT.get(asal)!(salinan));
+  };
+}
