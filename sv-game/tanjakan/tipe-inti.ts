@@ -2,6 +2,7 @@ import type { BusGift, EntriBusGift } from '../runtime/bus-gift';
 import type { MesinSuara } from '../shared/suara/mesin';
 import type { FINISH_GAYA, TEMA_ARENA } from '../shared/tanjakan/tabel';
 import type { Tim } from '../shared/tim';
+import type { PotretTanjakan } from './inti/tipe-potret';
 import type {
   DataHasil,
   FaseMomen,
@@ -470,6 +471,6 @@ export interface IntiTanjakan {
   resetWin(): void;
   winManual(delta: number): void;
   tertunda(): number;
-  potret(): unknown;
+  potret(): PotretTanjakan | null;
   dariPotret(potret: unknown): boolean;
 }

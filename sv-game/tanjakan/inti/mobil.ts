@@ -113,7 +113,7 @@ const TAKIK = F.pegasPanjang / 4096;
 
 /** How far the wheel hangs below its mount; -1 when it does not reach the road. */
 function cariUluran(env: LingkunganMobil, px: number, py: number, c: number, s: number) {
-  let k = F.pegasPanjang;
+  let k: number = F.pegasPanjang;
   let sisa = celah(env, px, py, c, s, k);
   if (sisa > 0) return -1;
   let kLama = 0;
