@@ -17,10 +17,11 @@ const baris = (nama: string, sisi: number, ...layers: string[]): Baris => ({
 });
 
 /** The first look: soft solids with a shadow of their own. */
-const polos = (isi: string) => taruh(isi, { x: 12, y: 8, skala: 0.905, saring: bayangan(5, 5, 0.4) });
+export const polos = (isi: string) => taruh(isi, { x: 12, y: 8, skala: 0.905, saring: bayangan(5, 5, 0.4) });
 
 /** The 2.5D look: the same things as stickers. */
-const tempelan = (isi: string) => taruh(stiker(isi, [5, '#fff8e8'], [3, '#42170e']), { x: 20, y: 19, skala: 0.845 });
+export const tempelan = (isi: string) =>
+  taruh(stiker(isi, [5, '#fff8e8'], [3, '#42170e']), { x: 20, y: 19, skala: 0.845 });
 
 const WARNA_TIM = {
   maju: { terang: '#8dff9a', tengah: '#1fb85f', gelap: '#0a5a3a', cincin: '#eafff0' },

@@ -393,7 +393,8 @@ const ondelOndel = () => {
   );
 };
 
-const banjir = () =>
+/** A breaking wave, its crest to the right. */
+export const gelombang = () =>
   bidang(
     'M6 214Q-6 78 92 38Q184 8 214 74Q160 50 138 88Q118 134 168 160Q212 178 250 158V206Q250 232 226 232H24Q6 232 6 214Z',
     ['#7fe0ff', '#1f6fe8'],
@@ -414,9 +415,10 @@ const banjir = () =>
       .join(''),
     9,
     '#2f7fd8',
-  ) +
-  emoji('1f6b2', 74, { x: 74, y: 184, putar: 24 }) +
-  emoji('1fa91', 54, { x: 206, y: 182, putar: -28 });
+  );
+
+const banjir = () =>
+  gelombang() + emoji('1f6b2', 74, { x: 74, y: 184, putar: 24 }) + emoji('1fa91', 54, { x: 206, y: 182, putar: -28 });
 
 const mogok = () =>
   taruh(emoji('1f695', 150), { x: 186, y: 160 }) +

@@ -1,0 +1,383 @@
+// The river games: two boat races and the dam.
+import { konfeti, lencana, pendar, sinar } from '../../bentuk/benda';
+import { gelombang } from '../../bentuk/kendaraan';
+import { kuali } from '../../bentuk/kuali';
+import {
+  asap,
+  awan,
+  benturan,
+  bukit,
+  dekat,
+  deretEmoji,
+  garisLaju,
+  langit,
+  matahari,
+  percik,
+  untaian,
+  vinyet,
+} from '../../bentuk/latar';
+import { maskot } from '../../bentuk/pose';
+import { jalur, karungPasir } from '../../bentuk/tokoh';
+import { gradasi, liat, potong } from '../../cat';
+import { b, bekukan, emoji, taruh, teks } from '../../lapis';
+import { adegan } from './adegan';
+
+/** Waves of a river, row behind row; the last row is nearest. */
+function air(y: number, warna: readonly [string, string], barisan = 5): string {
+  let isi = `<rect y="${y}" width="960" height="${540 - y}" fill="${gradasi(0, ...warna)}"/>`;
+  for (let i = 0; i < barisan; i++) {
+    const yy = y + 16 + i * i * 7 + i * 22;
+    const l = 60 + i * 18;
+    const ombak = Array.from({ length: Math.ceil(1100 / l) }, () => `q${l / 2} ${-7 - i * 2.5} ${l} 0`).join('');
+    isi += `<path d="M${-i * 23} ${b(yy)}${ombak}" fill="none" stroke="#fff" stroke-width="${2.5 + i}" stroke-linecap="round" opacity="${b(0.2 + i * 0.05)}"/>`;
+  }
+  return isi;
+}
+
+/** Foam thrown up along a boat. */
+const buih = (x: number, y: number, lebar: number, skala = 1) =>
+  Array.from({ length: Math.round(lebar / 26) }, (_, i) => {
+    const r = (9 + ((i * 7) % 11)) * skala;
+    return `<circle cx="${b(x + i * 26)}" cy="${b(y + ((i * 13) % 9))}" r="${b(r)}" fill="#fff" opacity="${b(0.65 + ((i * 3) % 4) * 0.09)}"/>`;
+  }).join('');
+
+/** A boat needs more room than a square: it is frozen at half its size. */
+const perahuBeku = (isi: string) => {
+  const beku = bekukan(taruh(isi, { x: 24, y: 70, skala: 0.46 }));
+  return (x: number, y: number, skala: number, putar = 0) =>
+    taruh(taruh(beku, { x: -128, y: -104 }), { x, y, skala: skala / 0.46, putar });
+};
+
+const AWAK_A = ['1f468', '1f466', '1f468-200d-1f9b1', '1f471', '1f466'];
+const AWAK_B = ['1f469', '1f467', '1f9d5', '1f469-200d-1f9b1', '1f467'];
+
+const perahuMerah = perahuBeku(
+  jalur(
+    ['#ff6a4a', '#b8142f'],
+    '#ffd23f',
+    AWAK_A,
+    ['#ff8a3c', '#ffd23f'],
+    emoji('1f38f', 76, { x: 448, y: 8, cermin: true }),
+  ),
+);
+const perahuUngu = perahuBeku(
+  jalur(['#8f6bff', '#4a22b0'], '#7fffe0', AWAK_B, ['#7a4dff', '#4ad6ff'], emoji('1f3f4', 62, { x: 452, y: 10 })),
+);
+const perahuNaga = perahuBeku(
+  jalur(
+    ['#3fd08a', '#0a7a5a'],
+    '#ffd23f',
+    AWAK_A,
+    ['#1fb87a', '#ffe27a'],
+    emoji('1f432', 124, { x: 446, y: 18, cermin: true }),
+  ),
+);
+/** The boy who dances on the bow gives pacu3 its face: here it is the pot. */
+const perahuPacu3 = perahuBeku(
+  jalur(
+    ['#ff9a3c', '#c8441a'],
+    '#fff1c4',
+    ['1f468', '1f466', '1f468', '1f466'],
+    ['#14a8a0', '#ffd23f'],
+    taruh(maskot('rayakan'), { x: 330, y: -86, skala: 0.6 }),
+  ),
+);
+
+const ombakBesar = bekukan(gelombang());
+
+const hutan = (gelap = false) =>
+  bukit([230, 190, 215, 180, 220, 200], gelap ? ['#1a5a5a', '#0f3a44'] : ['#7fcf8a', '#4aa06a']) +
+  deretEmoji([
+    ['1f334', 130, 60, 190, -6],
+    ['1f333', 104, 150, 216],
+    ['1f334', 108, 262, 200, 8],
+    ['1f333', 92, 690, 214],
+    ['1f334', 134, 800, 184, -8],
+    ['1f333', 112, 900, 208],
+  ]);
+
+const siang = () =>
+  langit('#2f9df4', '#a8e6ff', '#fff3c8') + matahari(610, 96, 42) + awan(160, 84) + awan(420, 58, 0.7);
+const senja = () =>
+  langit('#1f5a78', '#ff9a5c', '#ffe0a0') +
+  matahari(480, 196, 70, '#ffe9a0') +
+  awan(180, 90, 1, '#ffd0b0', 0.7) +
+  awan(790, 70, 0.9, '#ffd0b0', 0.7);
+
+const PACU = [
+  adegan(
+    'sv-games/pacu/aksi',
+    [
+      siang(),
+      hutan(),
+      air(236, ['#3fc8d8', '#0f6a8a']),
+      perahuUngu(330, 282, 0.86, -2),
+      buih(150, 330, 380, 0.8),
+      perahuMerah(470, 404, 1.42, -3),
+      buih(120, 478, 700, 1.3),
+      garisLaju(16, '#ffffff', 12, -3, 0.55),
+      percik(820, 420, 130, 40, ['#ffffff', '#c8f6ff'], 7),
+      dekat(emoji('1f33f', 260, { x: 30, y: 500, putar: 20 }) + emoji('1f33f', 240, { x: 930, y: 512, putar: -60 })),
+      vinyet(0.4),
+    ],
+    'spanduk',
+  ),
+  adegan('hp/pacu-kartu', [
+    siang(),
+    hutan(),
+    air(236, ['#3fc8d8', '#0f6a8a']),
+    perahuMerah(330, 292, 0.9, -2),
+    buih(150, 340, 390, 0.8),
+    perahuNaga(480, 402, 1.42, -3),
+    buih(120, 478, 700, 1.3),
+    garisLaju(16, '#ffffff', 12, -3, 0.5),
+    vinyet(0.4),
+  ]),
+  adegan('sv-games/pacu/naga', [
+    langit('#0f3a4a', '#1f8a7a', '#c8f6a0'),
+    hutan(true),
+    air(230, ['#1fa88a', '#0a3a4a']),
+    pendar(330, '#b8ff6a', { x: 560, y: 330 }, 0.55),
+    sinar(520, 16, '#e6ff9a', { x: 620, y: 250 }, 0.45),
+    perahuNaga(480, 380, 1.62, -5),
+    buih(90, 470, 780, 1.4),
+    emoji('1f525', 130, { x: 902, y: 262, putar: 84 }),
+    percik(820, 330, 190, 44, ['#ffd23f', '#ff7a2e', '#e6ff9a'], 6),
+    vinyet(0.5),
+  ]),
+  adegan('sv-games/pacu/ombak', [
+    langit('#3a5a8a', '#7fb8d8', '#e6f6ff'),
+    air(220, ['#3f9ae0', '#0f3a7a']),
+    taruh(ombakBesar, { x: 1010, y: 0, skala: 1.75, cermin: true }),
+    perahuMerah(380, 372, 1.34, -14),
+    buih(90, 500, 780, 1.5),
+    percik(560, 300, 300, 60, ['#ffffff', '#c8f0ff'], 8),
+    vinyet(0.5),
+  ]),
+  adegan('sv-games/pacu/turbo', [
+    siang(),
+    hutan(),
+    air(236, ['#3fc8d8', '#0f6a8a']),
+    garisLaju(36, '#ffffff', 4, 0, 0.75),
+    emoji('1f680', 190, { x: 110, y: 386, putar: 45 }),
+    asap(40, 440, 1.3),
+    perahuMerah(530, 384, 1.42),
+    buih(190, 464, 740, 1.4),
+    vinyet(0.4),
+  ]),
+  adegan('sv-games/pacu/juara', [
+    senja(),
+    hutan(true),
+    air(240, ['#f0a070', '#3a4a7a']),
+    sinar(560, 18, '#fff0a0', { x: 480, y: 210 }, 0.5),
+    untaian(26, 30, 'panji'),
+    perahuMerah(480, 412, 1.36),
+    buih(150, 486, 680, 1.2),
+    emoji('1f3c6', 176, { x: 480, y: 176 }),
+    konfeti(90, 960, 440, 16, 8),
+    vinyet(0.4),
+  ]),
+];
+
+const gendang = bekukan(emoji('1fa98', 240, { x: 128, y: 128 }));
+const ketukan = (x: number, y: number) =>
+  [96, 132, 168]
+    .map(
+      (r, i) =>
+        `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="#fff1b0" stroke-width="${13 - i * 3.5}" opacity="${0.85 - i * 0.24}"/>`,
+    )
+    .join('') + taruh(gendang, { x: x - 82, y: y - 82, skala: 0.64 });
+
+const splashPacu3 = () => [
+  senja(),
+  hutan(true),
+  air(240, ['#f2a86a', '#0f5a6a']),
+  untaian(18, 22, 'panji', 19),
+  perahuUngu(300, 296, 0.8, -2),
+  buih(130, 340, 360, 0.7),
+  perahuPacu3(470, 404, 1.5, -2),
+  buih(100, 484, 720, 1.3),
+  percik(850, 440, 120, 30, ['#ffffff', '#ffe6c0'], 7),
+  ketukan(110, 128),
+  vinyet(0.42),
+];
+
+const PACU3 = [
+  adegan('sv-games/pacu3/splash', splashPacu3(), 'spanduk'),
+  adegan('hp/pacu3-kartu', splashPacu3()),
+  adegan('sv-games/pacu3/duakubu', [
+    senja(),
+    air(210, ['#f2a86a', '#0f5a6a']),
+    `<path d="M0 210H960V360L0 330Z" fill="#14a8a0" opacity=".25"/><path d="M0 330L960 360V540H0Z" fill="#7a3fe0" opacity=".25"/>`,
+    perahuPacu3(430, 282, 1.12, -2),
+    buih(160, 342, 540, 1),
+    perahuUngu(540, 428, 1.3, -2),
+    buih(210, 494, 640, 1.2),
+    benturan(868, 348, 82),
+    teks('VS', { huruf: 'lilita', tinggi: 54, isi: '#d8302c', tepi: [[5, '#ffffff']] }, { x: 868, y: 374 }),
+    vinyet(0.42),
+  ]),
+  adegan('sv-games/pacu3/duakubu-sinema', [
+    langit('#0f2a4a', '#14a8a0', '#ffd08a'),
+    air(260, ['#1f9aa0', '#082a44']),
+    garisLaju(34, '#fff0c0', 8, -8, 0.8),
+    pendar(340, '#ffb04a', { x: 560, y: 330 }, 0.7),
+    perahuPacu3(490, 360, 1.84, -9),
+    buih(40, 486, 900, 1.6),
+    `<rect width="960" height="46" fill="#000"/><rect y="494" width="960" height="46" fill="#000"/>`,
+  ]),
+  adegan('sv-games/pacu3/duakubu-hasil', [
+    senja(),
+    hutan(true),
+    air(240, ['#f2a86a', '#0f5a6a']),
+    sinar(560, 18, '#fff0a0', { x: 480, y: 230 }, 0.5),
+    perahuPacu3(480, 428, 1.24),
+    buih(150, 494, 680, 1.1),
+    deretEmoji([
+      ['1f948', 136, 330, 190, -8],
+      ['1f949', 122, 630, 200, 8],
+      ['1f947', 178, 480, 160],
+    ]),
+    konfeti(80, 960, 420, 16, 3),
+    vinyet(0.4),
+  ]),
+];
+
+const BENDUNG = 'M120 196H840L900 540H60Z';
+const tembokBendungan = bekukan(
+  `<g filter="${liat(14, '#1a2a4a', 0.5)}"><path d="M40 18H216L250 238H6Z" fill="${gradasi(0, '#e6edf6', '#8a9ab8')}"/></g>` +
+    `<path d="M34 66H222M27 116H229M19 168H237" stroke="#6f80a4" stroke-width="3" opacity=".7"/>` +
+    `<path d="M84 20L72 236M128 20V236M172 20L184 236" stroke="#6f80a4" stroke-width="3" opacity=".5"/>`,
+);
+
+const semburan = (x: number, y: number, skala = 1, cermin = false) =>
+  taruh(
+    `<path d="M0 0C46 -10 86 30 104 120C60 96 24 90 -14 118C-8 66 -22 24 0 0Z" fill="${gradasi(0, '#ffffff', '#6fd0ff', ['#2f8df0', 1, 0.7])}"/><circle r="13" fill="#173a5a"/><path d="M14 12C40 20 58 48 66 84M2 20C8 46 4 70 0 90" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round" opacity=".8"/>`,
+    { x, y, skala, cermin },
+  );
+
+const karungBeku = bekukan(karungPasir());
+const karung = (x: number, y: number, skala = 0.34, putar = 0) =>
+  taruh(taruh(karungBeku, { x: -128, y: -128 }), { x, y, skala, putar });
+
+const pelangi = ['#ff5a6a', '#ff9a3c', '#ffd23f', '#5fd06a', '#4aa8ff', '#a06bff']
+  .map(
+    (warna, i) =>
+      `<circle cx="480" cy="330" r="${300 - i * 17}" fill="none" stroke="${warna}" stroke-width="17" opacity=".6"/>`,
+  )
+  .join('');
+
+const bendungan = (badai: boolean, belakang = '') =>
+  (badai
+    ? langit('#1a2444', '#3a5a8a', '#8ab0d0') +
+      awan(170, 80, 1.7, '#6f80a8', 0.95) +
+      awan(470, 54, 1.5, '#8090b8', 0.95) +
+      awan(800, 84, 1.8, '#6f80a8', 0.95)
+    : langit('#3fa0f4', '#b8ecff', '#fff6d0') + matahari(800, 90, 44) + awan(210, 84)) +
+  belakang +
+  bukit([250, 170, 150, 160, 150, 240], badai ? ['#3f6a6a', '#284a54'] : ['#7fcf8a', '#4aa06a']) +
+  `<path d="M120 150H840V210H120Z" fill="${gradasi(0, '#7fe0ff', '#1f7ad0')}"/><path d="M120 152q30 -12 60 0t60 0t60 0t60 0t60 0t60 0t60 0t60 0t60 0t60 0t60 0t60 0" fill="none" stroke="#fff" stroke-width="6" opacity=".8"/>` +
+  taruh(`<g transform="scale(3.6 1.56)">${tembokBendungan}</g>`, { x: 20, y: 168 }) +
+  `<g clip-path="${potong(BENDUNG)}"><rect y="430" width="960" height="110" fill="#1f4a7a" opacity=".25"/></g>`;
+
+const hujan = (jumlah = 70) =>
+  Array.from({ length: jumlah }, (_, i) => {
+    const [x, y] = [(i * 211) % 980, (i * 137) % 520];
+    return `<path d="M${x} ${y}l-9 30" stroke="#c8e6ff" stroke-width="3" stroke-linecap="round" opacity=".55"/>`;
+  }).join('');
+
+const retak = (x: number, y: number, skala = 1) =>
+  taruh(
+    '<path d="M0 0l-22 34l26 16l-34 40M4 50l32 18l-12 30M-22 34l-36 8" fill="none" stroke="#2a3a5a" stroke-width="8" stroke-linejoin="round" stroke-linecap="round"/>',
+    { x, y, skala },
+  );
+
+const kaliTukang = bekukan(
+  kuali({
+    mata: 'biasa',
+    arah: [0.5, 0.2],
+    alis: 'marah',
+    mulut: 'tawa',
+    topi: `<g filter="${liat(10, '#8a3a00', 0.5)}"><path d="M50 94C50 40 90 20 128 20S206 40 206 94Z" fill="${gradasi(0, '#ffe27a', '#ffa41f')}"/><rect x="110" y="12" width="36" height="80" rx="12" fill="#fff1c4"/></g>`,
+    kiri: { siku: [12, 170], tangan: [34, 120], telapak: 'buka', putar: -12 },
+    kanan: { siku: [244, 190], tangan: [214, 176] },
+  }),
+);
+
+const aksiBendungan = () => [
+  bendungan(true),
+  hujan(),
+  emoji('26a1', 120, { x: 96, y: 150 }),
+  retak(330, 244),
+  retak(650, 262, 0.9),
+  semburan(318, 318, 1.15),
+  semburan(668, 336, 1.3),
+  semburan(520, 420, 0.8, true),
+  karung(440, 286, 0.4, -8),
+  karung(500, 300, 0.4, 6),
+  karung(470, 256, 0.4),
+  // The crane's load comes down
+  `<path d="M716 0V96" stroke="#2a1a30" stroke-width="6"/>`,
+  karung(716, 126, 0.62, 5),
+  emoji('1f3d7-fe0f', 210, { x: 862, y: 124 }),
+  taruh(kaliTukang, { x: 96, y: 292, skala: 0.94 }),
+  percik(700, 470, 190, 44, ['#ffffff', '#a8e0ff'], 8),
+  percik(340, 470, 150, 30, ['#ffffff', '#a8e0ff'], 7, 4),
+  vinyet(0.48),
+];
+
+const BENDUNGAN = [
+  adegan('sv-games/bendungan/aksi', aksiBendungan(), 'spanduk'),
+  adegan('hp/bendungan-aksi', aksiBendungan()),
+  adegan('sv-games/bendungan/adu-kuat', [
+    bendungan(true),
+    hujan(40),
+    `<rect width="480" height="540" fill="#1fb87a" opacity=".2"/><rect x="480" width="480" height="540" fill="#2f5aff" opacity=".25"/>`,
+    taruh(kaliTukang, { x: 60, y: 210, skala: 1.25 }),
+    karung(330, 470, 0.6, -6),
+    karung(402, 486, 0.6, 6),
+    taruh(ombakBesar, { x: 950, y: 170, skala: 1.32, cermin: true }),
+    emoji('1f9dc-200d-2642-fe0f', 190, { x: 838, y: 214 }),
+    benturan(482, 286, 118),
+    teks('VS', { huruf: 'lilita', tinggi: 62, isi: '#1f5ad8', tepi: [[6, '#ffffff']] }, { x: 482, y: 316 }),
+    vinyet(0.5),
+  ]),
+  adegan('sv-games/bendungan/tambal', [
+    bendungan(false),
+    retak(470, 250, 1.1),
+    semburan(640, 330, 1.2),
+    karung(400, 318, 0.62, -6),
+    karung(500, 326, 0.62, 5),
+    karung(452, 266, 0.62),
+    karung(450, 390, 0.62, 3),
+    taruh(kaliTukang, { x: 150, y: 242, skala: 1.12 }),
+    emoji('1f528', 130, { x: 148, y: 250, putar: -20 }),
+    percik(660, 460, 150, 30, ['#ffffff', '#a8e0ff'], 7),
+    vinyet(0.35),
+  ]),
+  adegan('sv-games/bendungan/jebol', [
+    bendungan(true),
+    hujan(),
+    `<path d="M352 170H612L700 540H250Z" fill="${gradasi(0, '#ffffff', '#7fd8ff', '#2f7ae0')}"/><path d="M400 190C380 320 340 430 300 540M470 180C462 330 450 440 430 540M548 190C566 330 600 430 620 540" fill="none" stroke="#fff" stroke-width="13" opacity=".75"/>`,
+    retak(330, 220, 1.2),
+    retak(650, 226, 1.2),
+    percik(480, 330, 340, 80, ['#ffffff', '#a8e0ff', '#8a9ab8'], 13),
+    asap(300, 500, 1.7, '#eaf8ff'),
+    asap(660, 500, 1.8, '#eaf8ff'),
+    taruh(kaliTukang, { x: 700, y: 60, skala: 0.86, putar: 22 }),
+    emoji('1f6df', 130, { x: 170, y: 400, putar: 18 }),
+    vinyet(0.55),
+  ]),
+  adegan('sv-games/bendungan/selamat', [
+    bendungan(false, pelangi),
+    sinar(560, 18, '#fff6c0', { x: 560, y: 250 }, 0.5),
+    karung(430, 300, 0.5, -5),
+    karung(500, 306, 0.5, 5),
+    taruh(bekukan(maskot('rayakan')), { x: 440, y: 222, skala: 1.12 }),
+    lencana('AMAN!', 66, ['#5ff08a', '#12a350'], { x: 230, y: 440 }),
+    konfeti(80, 960, 420, 16, 6),
+    vinyet(0.3),
+  ]),
+];
+
+export const SUNGAI = [...PACU, ...PACU3, ...BENDUNGAN];
