@@ -178,8 +178,9 @@ export interface PayloadHasil {
 
 /** What a win-mode layer answers to the core. */
 export interface LapisMenang {
-  aktif(): boolean;
-  tahanPulih: boolean | 'timer' | 'dinding';
+  readonly aktifF: () => boolean;
+  /** Keeps a restored round from ending by a rule that the settings have not confirmed yet. */
+  readonly tahanPulih: boolean | 'timer' | 'dinding';
   tahanAkhir(apa: 'tembok' | 'finish'): boolean;
   tekanFinis(meter: number): void;
 }

@@ -1,7 +1,7 @@
-import type { MODE_MENANG } from '../../shared/tanjakan/bawaan';
+import type { ModeMenang } from '../../shared/tanjakan/pilihan';
 import type { LapisMenang } from '../tipe';
 
-export type ModeMenang = (typeof MODE_MENANG)[number];
+export type { ModeMenang };
 
 /** The wall at the road's end; its hit points are metres of pressing. */
 export interface TembokFinis {
@@ -57,7 +57,6 @@ export interface HitungMenang {
 export interface CaraMenang extends LapisMenang {
   readonly kunci: KunciMenang | null;
   readonly st: KeadaanMenang;
-  readonly aktifF: () => boolean;
   mode(): ModeMenang;
   modeAturan(): ModeMenang;
   kunciBaru(): void;
