@@ -61,7 +61,8 @@ export function dokSuaraUntukGame(keadaan: AdaDok, game: string): BagianSuara {
 
 /** Edits the sound document, or only a game's own part of it. Nothing happens for a game without one. */
 export function ubahSuaraGame(game: string | null, ubah: (bagian: BagianSuara) => BagianSuara): void {
-  if (!game) return ubahDok('suara', (data) => ubah(data) as DokSuara);
-  if (!dokSuaraGame(ambilKeadaan(), game)) return;
-  ubahDok('suara', (data) => ({ ...data, games: { ...data.games, [game]: ubah(data.games?.[game] ?? {}) } }));
+  if (!game) ubahDok('suara', (data) => ubah(data) as DokSuara);
+  else if (dokSuaraGame(ambilKeadaan(), game)) {
+    ubahDok('suara', (data) => ({ ...data, games: { ...data.games, [game]: ubah(data.games?.[game] ?? {}) } }));
+  }
 }
