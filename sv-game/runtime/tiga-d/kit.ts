@@ -11,6 +11,7 @@ import {
 } from 'three';
 import { buatAcak } from '../acak';
 
+export { fmtAngka } from '../../shared/angka';
 export { jepit } from '../../shared/bersih/saring';
 export { type Acak, buatAcak } from '../acak';
 
