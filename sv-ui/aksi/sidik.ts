@@ -60,8 +60,9 @@ export function targetCermin({ docs }: Pick<KeadaanAplikasi, 'docs'>): KonteksSi
   return { title: String(title ?? ''), exe: String(exe ?? ''), id: String(id ?? '') };
 }
 
+/** Of several entries with one id the first counts, as it does when the step runs. */
 const menurutId = <T extends { id: string }>(daftar: T[] | undefined) =>
-  new Map((Array.isArray(daftar) ? daftar : []).filter(adalahRekam).map((isi) => [isi.id, isi]));
+  new Map((Array.isArray(daftar) ? daftar.toReversed() : []).filter(adalahRekam).map((isi) => [isi.id, isi]));
 
 let terakhir: KonteksSidik | undefined;
 

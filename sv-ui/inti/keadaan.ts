@@ -1,5 +1,5 @@
 import type { EventLive } from '../../sv-game/shared/live/event';
-import type { AksiKustom } from '../aksi/model';
+import type { AksiBersih, AksiKustom } from '../aksi/model';
 
 export type { DataPenonton, EventLive, JenisEvent } from '../../sv-game/shared/live/event';
 
@@ -400,7 +400,7 @@ export interface ItemAntrean {
   force: boolean;
   rung: number | null;
   /** Frozen when it was queued. */
-  action: AksiKustom;
+  action: AksiBersih;
   picuSalin: Record<string, AksiKustom | null> | null;
   ctx: { e: EventLive | null; by: string };
   penutupSaja?: boolean;
