@@ -1,3 +1,4 @@
+import './ikon.css';
 import { pasangResolverIkon, resolverIkonHp } from './resolver';
 
 export * from './ikon';

@@ -43,7 +43,8 @@ const spanduk = (() => {
   const xs = Array.from({ length: 75 }, (_, i) => 28 + i * 8);
   const garis = (naik: number, urut = xs) => urut.map((x) => `${x} ${tengah(x) + naik}`).join('L');
   const balik = [...xs].reverse();
-  const pita = (atas: number, bawah: number) => `M${garis(atas)}L${garis(bawah, balik)}Z`;
+  const pita = (atas: number, bawah: number) =>
+    `M${garis(atas)}L640 ${tengah(640) + atas}L640 ${tengah(640) + bawah}L${garis(bawah, balik)}Z`;
   const [kanan, yKanan] = [620, tengah(620)];
   const kain = `M${garis(-80)}L${kanan + 6} ${yKanan - 80}L${kanan - 34} ${yKanan}L${kanan + 6} ${yKanan + 80}L${garis(80, balik)}Z`;
   // Folds: light where the cloth rises toward the viewer, shade where it falls away.

@@ -23,7 +23,7 @@ import { b, bekukan, emoji, taruh, teks } from '../../lapis';
 import { adegan } from './adegan';
 
 /** Waves of a river, row behind row; the last row is nearest. */
-function air(y: number, warna: readonly [string, string], barisan = 5): string {
+function air(y: number, warna: readonly string[], barisan = 5): string {
   let isi = `<rect y="${y}" width="960" height="${540 - y}" fill="${gradasi(0, ...warna)}"/>`;
   for (let i = 0; i < barisan; i++) {
     const yy = y + 16 + i * i * 7 + i * 22;
@@ -33,6 +33,8 @@ function air(y: number, warna: readonly [string, string], barisan = 5): string {
   }
   return isi;
 }
+
+const SUNGAI_SENJA = ['#ffc890', '#4fb8ac', '#128088', '#0b4a5c'];
 
 /** Foam thrown up along a boat. */
 const buih = (x: number, y: number, lebar: number, skala = 1) =>
@@ -168,7 +170,7 @@ const PACU = [
   adegan('sv-games/pacu/juara', [
     senja(),
     hutan(true),
-    air(240, ['#f0a070', '#3a4a7a']),
+    air(240, SUNGAI_SENJA),
     sinar(560, 18, '#fff0a0', { x: 480, y: 210 }, 0.5),
     untaian(26, 30, 'panji'),
     perahuMerah(480, 412, 1.36),
@@ -191,7 +193,7 @@ const ketukan = (x: number, y: number) =>
 const splashPacu3 = () => [
   senja(),
   hutan(true),
-  air(240, ['#f2a86a', '#0f5a6a']),
+  air(240, SUNGAI_SENJA),
   untaian(18, 22, 'panji', 19),
   perahuUngu(300, 296, 0.8, -2),
   buih(130, 340, 360, 0.7),
@@ -207,7 +209,7 @@ const PACU3 = [
   adegan('hp/pacu3-kartu', splashPacu3()),
   adegan('sv-games/pacu3/duakubu', [
     senja(),
-    air(210, ['#f2a86a', '#0f5a6a']),
+    air(210, SUNGAI_SENJA),
     `<path d="M0 210H960V360L0 330Z" fill="#14a8a0" opacity=".25"/><path d="M0 330L960 360V540H0Z" fill="#7a3fe0" opacity=".25"/>`,
     perahuPacu3(430, 282, 1.12, -2),
     buih(160, 342, 540, 1),
@@ -229,7 +231,7 @@ const PACU3 = [
   adegan('sv-games/pacu3/duakubu-hasil', [
     senja(),
     hutan(true),
-    air(240, ['#f2a86a', '#0f5a6a']),
+    air(240, SUNGAI_SENJA),
     sinar(560, 18, '#fff0a0', { x: 480, y: 230 }, 0.5),
     perahuPacu3(480, 428, 1.24),
     buih(150, 494, 680, 1.1),
@@ -250,9 +252,22 @@ const tembokBendungan = bekukan(
     `<path d="M84 20L72 236M128 20V236M172 20L184 236" stroke="#6f80a4" stroke-width="3" opacity=".5"/>`,
 );
 
+/** Water that shoots out of a hole in the wall and breaks below. */
 const semburan = (x: number, y: number, skala = 1, cermin = false) =>
   taruh(
-    `<path d="M0 0C46 -10 86 30 104 120C60 96 24 90 -14 118C-8 66 -22 24 0 0Z" fill="${gradasi(0, '#ffffff', '#6fd0ff', ['#2f8df0', 1, 0.7])}"/><circle r="13" fill="#173a5a"/><path d="M14 12C40 20 58 48 66 84M2 20C8 46 4 70 0 90" fill="none" stroke="#fff" stroke-width="5" stroke-linecap="round" opacity=".8"/>`,
+    `<path d="M-13 -5C30 -30 96 -8 118 122L30 128C34 70 14 26 -13 16Z" fill="${gradasi(0, '#ffffff', '#8fdcff', '#3f9cf4')}"/>` +
+      '<path d="M10 0C52 0 80 44 92 118M4 10C34 26 50 70 54 122" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" opacity=".85"/>' +
+      '<ellipse cx="-4" cy="4" rx="13" ry="16" fill="#14305a"/>' +
+      [
+        [34, 126, 17],
+        [60, 134, 21],
+        [90, 130, 20],
+        [116, 126, 15],
+        [14, 132, 11],
+        [136, 132, 9],
+      ]
+        .map(([cx, cy, r]) => `<circle cx="${cx}" cy="${cy}" r="${r}" fill="#fff" opacity=".9"/>`)
+        .join(''),
     { x, y, skala, cermin },
   );
 
@@ -286,9 +301,11 @@ const hujan = (jumlah = 70) =>
     return `<path d="M${x} ${y}l-9 30" stroke="#c8e6ff" stroke-width="3" stroke-linecap="round" opacity=".55"/>`;
   }).join('');
 
+/** A crack: a broken line that thins out, with finer ones leaving it. */
 const retak = (x: number, y: number, skala = 1) =>
   taruh(
-    '<path d="M0 0l-22 34l26 16l-34 40M4 50l32 18l-12 30M-22 34l-36 8" fill="none" stroke="#2a3a5a" stroke-width="8" stroke-linejoin="round" stroke-linecap="round"/>',
+    '<path d="M-4 -66L10 -34L-8 -14L14 6L-2 30L12 62L4 32L24 8L4 -14L20 -36L4 -68Z" fill="#24345a"/>' +
+      '<path d="M12 -34L44 -48L58 -40M16 6L48 18L60 38M-6 -14L-40 -24L-54 -12M0 30L-32 44L-38 62" fill="none" stroke="#24345a" stroke-width="4.5" stroke-linejoin="round" stroke-linecap="round"/>',
     { x, y, skala },
   );
 

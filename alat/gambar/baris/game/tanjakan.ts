@@ -117,7 +117,6 @@ const jip = bekukan(KENDARAAN.jip());
 const bus = bekukan(KENDARAAN.busTelolet());
 const ojol = bekukan(KENDARAAN.ojol());
 const sawit = bekukan(balik(KENDARAAN.trukSawit()));
-const molen = bekukan(balik(KENDARAAN.trukMolen()));
 const roket = bekukan(AKSI_3D.roket);
 const tnt = bekukan(AKSI_3D.tnt);
 
@@ -134,17 +133,17 @@ const gerbang = (x: number, y: number, skala = 1) => taruh(taruh(gerbangBeku, { 
 
 export const aduDorong = (tema: keyof typeof TEMA = 'rumput') => [
   lereng(TEMA[tema]),
-  gerbang(866, 286, 0.74),
-  diLereng(ojol, -486, 0.62),
-  diLereng(bus, -356, 0.96),
-  diLereng(jip, -112, 0.98),
-  diLereng(sawit, 142, 1.02),
-  diLereng(molen, 402, 0.72),
-  benturan(372, 350, 46),
-  benturan(622, 304, 54),
-  percik(626, 330, 130, 22, TEMA[tema].debu, 5),
-  percik(372, 378, 120, 20, TEMA[tema].debu, 5, 4),
-  dekat(asap(60, 500, 1.5, '#fff0d8', 0.55)),
+  gerbang(900, 262, 0.86),
+  diLereng(ojol, -556, 0.84),
+  diLereng(bus, -432, 1.22),
+  diLereng(jip, -132, 1.28),
+  diLereng(sawit, 186, 1.26),
+  garisLaju(12, '#ffffff', 14, SUDUT, 0.4),
+  benturan(346, 352, 52),
+  benturan(654, 286, 62),
+  percik(654, 330, 150, 24, TEMA[tema].debu, 5),
+  percik(346, 392, 140, 22, TEMA[tema].debu, 5, 4),
+  dekat(asap(50, 520, 1.5, '#fff0d8', 0.5)),
   vinyet(0.42),
 ];
 
