@@ -109,13 +109,14 @@ export function buatAntrePendorong(G: RuangInti, L: KaitTampilan): AntrePendoron
     }
     const menunggu = nama ? antre.cariSuka(kind, tim, nama) : undefined;
     const diJalan = nama && !menunggu ? cari('datang', kind, tim, nama) : undefined;
-    if (menunggu) menunggu.n += n;
-    if (diJalan) {
-      diJalan.n += n;
-      diJalan.dorong += n;
-    }
     if (menunggu || diJalan) {
       tertunda.tambah(kind, undefined, [kiriman]);
+      if (menunggu) menunggu.n += n;
+      if (diJalan) {
+        diJalan.n += n;
+        diJalan.dorong += n;
+        tertunda.berangkat(kind, undefined, n);
+      }
       return;
     }
     let ramai = antre.banyakSuka(kind, tim);
@@ -170,6 +171,7 @@ export function buatAntrePendorong(G: RuangInti, L: KaitTampilan): AntrePendoron
       const berikut = antre.ambil(jam, penuh);
       if (!berikut) return;
       datang[berikut.tim]++;
+      tertunda.berangkat(berikut.kind, berikut.koin, berikut.dorong);
       munculkan(berikut);
     }
   }
@@ -183,7 +185,7 @@ export function buatAntrePendorong(G: RuangInti, L: KaitTampilan): AntrePendoron
       a.selesai = true;
     } else a.fase = 'dorong';
     if (a.dorong > 0) {
-      tertunda.kurangi(a.kind, a.koin, a.nama, a.dorong);
+      tertunda.tiba(a.kind, a.koin, a.nama, a.dorong);
       tambahDorongan(tujuan, terapkan(a.kind, a.dorong, a.nama, a.koin, a.av));
     }
     catatPengirim(tujuan, a.nama, a.av, a.n);

@@ -254,7 +254,7 @@ function tahanUjung(mobil: KeadaanMobil, env: LingkunganMobil) {
 /** Sets a car upright that has lain on its roof for a while. */
 function tegakkan(mobil: KeadaanMobil, dt: number, { h, dh }: LingkunganMobil) {
   const miring = Math.abs(Math.atan2(Math.sin(mobil.a), Math.cos(mobil.a)));
-  const terbalik = miring > 1.7 && Math.hypot(mobil.vx, mobil.vy) < 3;
+  const terbalik = miring > 1.7 && Math.abs(mobil.vx) < 3;
   mobil.terbalikT = terbalik ? mobil.terbalikT + dt : Math.max(0, mobil.terbalikT - 2 * dt);
   if (mobil.terbalikT <= 1.6) return false;
   mobil.terbalikT = 0;

@@ -1,0 +1,143 @@
+import { describe, expect, it } from 'vitest';
+import { adalahRekam, type Rekam } from '../../shared/bersih/saring';
+import { buatInti } from './bantu-uji';
+import { gabungAntreBus, type PotretTanjakan, periksaPotret } from './potret';
+
+type Uji = ReturnType<typeof buatInti>;
+const lewatJson = (isi: unknown) => JSON.parse(JSON.stringify(isi));
+
+/** A record with some of its values, however deep, replaced. */
+const gabung = (asli: unknown, ubahan: unknown): unknown =>
+  adalahRekam(asli) && adalahRekam(ubahan)
+    ? { ...asli, ...Object.fromEntries(Object.entries(ubahan).map(([k, nilai]) => [k, gabung(asli[k], nilai)])) }
+    : ubahan;
+
+/** The snapshot of a running round, changed as a damaged or foreign record might be. */
+function periksa(ubahan: Rekam = {}): PotretTanjakan | null {
+  const { inti, mulai } = buatInti();
+  mulai();
+  return periksaPotret(gabung(lewatJson(inti.potret()), ubahan));
+}
+
+describe('a stored snapshot', () => {
+  it.each<[string, Rekam]>([
+    ['another format', { v: 2 }],
+    ['an unknown phase', { S: { fase: 'jeda' } }],
+    ['round 0', { S: { ronde: 0 } }],
+    ['a round that is text', { S: { ronde: '3' } }],
+    ['an arena too short', { S: { aturan: { panjangArena: 900 } } }],
+    ['a wall without hit points', { S: { aturan: { hpTembok: 0 } } }],
+    ['no car', { car: null }],
+  ])('is refused with %s', (_, ubahan) => {
+    expect(periksa()).not.toBeNull();
+    expect(periksa(ubahan)).toBeNull();
+  });
+
+  it('loses only its bad entries, and the indices follow', () => {
+    const dorongan = (kind: string) => ({ kind, g: 'bantuan', m: 5, n: 1 });
+    const potret = periksa({
+      pushes: ['nitro', 'roket', 'bonus', 'constructor', 'jet'].map(dorongan),
+      slot: [
+        { kind: 'roket', p: [1, 1, -1, 7.5, 99, 0] },
+        { kind: 'jet', p: [4], siapa: [['Ani', 2, 'http://a']] },
+      ],
+      pickups: [3, 3, -1, 2.5, 10_000],
+      tim: { like: 'musuh', foo: 'musuh', sapi: 'teman' },
+      tertunda: [
+        { kind: 'roket', n: 0.4 },
+        { kind: 'sapi', n: 1.6, names: ['a', 'b', 'c', 'd'], koin: 2e6, siapa: { '': { n: 1 }, Ani: { n: 1 } } },
+      ],
+      adu: { momen: { fase: 'tunggu' } },
+    });
+    expect(potret?.pushes.map((p) => p.kind)).toEqual(['roket', 'bonus', 'jet']);
+    expect(potret?.slot).toMatchObject([{ p: [0] }, { p: [2], siapa: [['Ani', 2, '']] }]);
+    expect([potret?.pickups, potret?.tim, potret?.adu.momen]).toEqual([[3], { like: 'musuh' }, null]);
+    expect(potret?.tertunda).toMatchObject([{ kind: 'sapi', n: 2, names: ['a', 'b', 'c'], siapa: { Ani: { n: 1 } } }]);
+    expect(potret?.tertunda[0]).not.toHaveProperty('koin');
+  });
+
+  it('keeps the car on the road when a wheel has a value of another type', () => {
+    const { inti, main, G } = buatInti();
+    const potret = lewatJson(inti.potret());
+    potret.car.roda[0] = { comp: 'x', cx: true, putar: 4 };
+    inti.dariPotret(potret);
+    main(1);
+    expect(G.car?.x).toBeCloseTo(3.4, 1);
+    expect(G.car?.roda[0].putar).toBeCloseTo(4, 1);
+  });
+});
+
+it('merges gifts that came during a result by kind and coin value', () => {
+  const entri = (n: number, koin?: number) => ({
+    kind: 'roket',
+    n,
+    names: ['Ani'],
+    per: { Ani: { n, ev: 'r' } },
+    koin,
+  });
+  const daftar = gabungAntreBus([], entri(1));
+  gabungAntreBus(daftar, entri(2, 5));
+  gabungAntreBus(daftar, { ...entri(3, 5), names: ['Ani', 'Budi'] });
+  expect(daftar).toMatchObject([{ n: 1 }, { n: 5, koin: 5, names: ['Ani', 'Budi'], per: { Ani: { n: 5 } } }]);
+});
+
+describe('a round that is taken over by another page', () => {
+  const GIFT: Record<number, (u: Uji) => void> = {
+    0: ({ bus }) => bus.ingest('trukKawan', 2, 'Ani', 'a'),
+    5: ({ bus }) => bus.ingest('jet', 1, 'Budi', 'b'),
+    6: ({ bus }) => {
+      bus.ingest('jetKawan', 1, 'Citra', 'c');
+      bus.ingest('like', 30, 'Dedi');
+      bus.ingest('tukang', 1, 'Eka');
+    },
+    7: ({ bus }) => {
+      bus.ingest('roket', 3, 'Ani', 'r', '', 30);
+      bus.ingest('kuras', 2, 'Budi');
+    },
+    20: ({ bus }) => bus.ingest('winTambah', 2, 'Ani'),
+    40: ({ bus }) => bus.ingest('jetKawan', 1, 'Citra', 'c'),
+  };
+
+  /** Plays the gifts; the page is replaced at the given second. */
+  function mainkan(pindah: number) {
+    let uji = buatInti();
+    for (let t = 0; t < 62; t++) {
+      GIFT[t]?.(uji);
+      uji.main(0.5);
+      if (t === pindah) {
+        const baru = buatInti();
+        expect(baru.inti.dariPotret(lewatJson(uji.inti.potret()))).toBe(true);
+        uji = baru;
+      }
+      uji.main(0.5);
+    }
+    const { inti, S } = uji;
+    const { papan, win, hp, bensin, jarak } = inti.keadaanHud();
+    const { menangRonde } = inti.effects.adu.st;
+    return {
+      ronde: [S.ronde, S.fase, S.hasil, win, inti.tertunda(), S.diterapkan],
+      papan,
+      menangRonde,
+      angka: [hp, bensin, jarak].map(Math.round),
+    };
+  }
+
+  const utuh = mainkan(-1);
+  it.each([0, 3, 5, 6, 7, 8, 15, 20, 30, 45])('ends as if nothing had happened, moved at second %i', (detik) => {
+    const pindah = mainkan(detik);
+    expect(pindah.angka.every((n, i) => Math.abs(n - utuh.angka[i]) <= 12)).toBe(true);
+    expect({ ...pindah, angka: [] }).toEqual({ ...utuh, angka: [] });
+  });
+
+  it('counts a push that the duel has counted only once', () => {
+    const uji = buatInti();
+    uji.mulai();
+    uji.bus.ingest('trukKawan', 4, 'Ani');
+    uji.bus.ingest('trukLawan', 4, 'Budi');
+    uji.main(2.5);
+    const baru = buatInti();
+    baru.inti.dariPotret(lewatJson(uji.inti.potret()));
+    baru.main(0.5);
+    expect(baru.inti.keadaanHud().adu).toMatchObject({ mJ: 200, mM: 200, nJ: 'Ani', nM: 'Budi' });
+  });
+});
