@@ -118,6 +118,8 @@ function arahkanSetelahMasuk(setelahMasuk: boolean): void {
   else if (diLayarMasuk) pindahRute('#/sv');
 }
 
+export const teksMigrasiSelesai = 'Setelan Global sudah disalin ke setiap game';
+
 type MigrasiPerGame = ReturnType<typeof buatMigrasiPerGame>;
 let migrasi: MigrasiPerGame | undefined;
 
@@ -128,7 +130,7 @@ export function migrasiPerGame(): MigrasiPerGame {
     muatUlang: () => Promise.all([muatSemuaDok(), muatOverlay()]),
     selesai(hasil: string) {
       ubahKeadaan(({ me }) => (me ? { me: { ...me, perGameV: Math.max(1, me.perGameV ?? 0) } } : {}));
-      if (hasil === 'ok' && !modeHp) tampilkanToast('Setelan Global sudah disalin ke setiap game');
+      if (hasil === 'ok' && !modeHp) tampilkanToast(teksMigrasiSelesai);
     },
   });
   return migrasi;

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { bukaDuniaKontrol } from '../../uji/dunia-kontrol';
 import type { EventLive } from './keadaan';
 
@@ -87,4 +87,85 @@ it('gives events back, the unacknowledged ones first', async () => {
   });
   expect([diambil.length, diambil.at(-1)?.msgId]).toEqual([201, 'gift200']);
   expect([pengumpul.terbang, pengumpul.panjang, pengumpul.gift]).toEqual([0, 1, 0]);
+});
+
+describe('in the desktop app', () => {
+  beforeEach(() => {
+    vi.useFakeTimers({ now: 1_000_000 });
+  });
+  afterEach(() => {
+    vi.useRealTimers();
+  });
+
+  const maju = (ms: number) => vi.advanceTimersByTimeAsync(ms);
+
+  /** The app in a live, with the reader's callbacks in the test's hands. */
+  async function mulai() {
+    const dunia = bukaDuniaKontrol();
+    const tiktok = { start: vi.fn(async () => {}), stop: vi.fn(async () => {}), onEvents: vi.fn(), onStatus: vi.fn() };
+    vi.stubGlobal('sv', { isDesktop: true, exe: { server: 'https://api.test' }, tiktok });
+    (await import('./token')).simpanToken({ access: 'a' });
+    const relai = await import('./relai-tiktok');
+    const { sambungSoket } = await import('./soket');
+    const { ubahKeadaan } = await import('./toko');
+    ubahKeadaan({ auth: 'in' });
+    relai.mulaiRelaiTiktok();
+    const sambung = async () => {
+      sambungSoket();
+      await maju(0);
+      dunia.soket().buka();
+      const session = { id: 's1', gameCode: 'tanjakan', gameId: 'tanjakan', handle: 'budi' };
+      dunia.soket().terima({ t: 'hello', me: { session }, fitur: ['tt_ok'] });
+    };
+    await sambung();
+    return {
+      ...relai,
+      sambung,
+      terima: (events: EventLive[]) => tiktok.onEvents.mock.calls[0]![0](events),
+      status: (isi: object) => tiktok.onStatus.mock.calls[0]![0](isi),
+      tiktok,
+      soket: dunia.soket,
+      kirim: (t: string) => dunia.soket().terkirim.filter((pesan) => pesan.t === t),
+    };
+  }
+
+  it('carries the reader’s events to the service, again after a reconnect until they are acknowledged', async () => {
+    const { kirim, sambung, soket, status, terima, tiktok } = await mulai();
+    expect(tiktok.start).toHaveBeenCalledWith('budi');
+    status({ connected: true });
+    terima(buat('gift', 300));
+    await maju(200);
+    expect(kirim('tt_status')).toEqual([{ t: 'tt_status', connected: true }]);
+    expect(kirim('tt').map(({ n, session, events }) => [n, session, (events as unknown[]).length])).toEqual([
+      [1, 's1', 200],
+      [2, 's1', 100],
+    ]);
+    soket().terima({ t: 'tt_ok', upto: 1 });
+    soket().putus();
+    terima(buat('like', 1));
+    await maju(200);
+    await sambung();
+    await maju(100);
+    expect(kirim('tt').map(({ n }) => n)).toEqual([2, 3]);
+    expect(kirim('tt_status')).toHaveLength(1);
+  });
+
+  it('holds them back while the fallback mode hands over, for 8 s at most', async () => {
+    const { kirim, tahanKirimUlangTt, terima } = await mulai();
+    const cepat = Promise.resolve();
+    tahanKirimUlangTt(cepat, { sampai: Date.now() + 3000, penanda: Promise.reject(new Error('x')) });
+    terima(buat('gift', 1));
+    await maju(2900);
+    expect(kirim('tt')).toEqual([]);
+    await maju(200);
+    expect(kirim('tt')).toHaveLength(1);
+
+    tahanKirimUlangTt(cepat, { sampai: 0, penanda: new Promise(() => {}) });
+    terima(buat('gift', 1));
+    await maju(7900);
+    expect(kirim('tt')).toHaveLength(1);
+    await maju(300);
+    // The one that is still unacknowledged comes again, then the new one.
+    expect(kirim('tt').map(({ n }) => n)).toEqual([1, 1, 2]);
+  });
 });
