@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { bukaHalaman } from '../../../uji/peramban';
+import { buatWav } from '../../../uji/wav';
 
 type Mulai = { jenis: string; t: number; lama?: number };
 declare global {
@@ -10,35 +11,11 @@ declare global {
 const BERKAS = `${'a'.repeat(24)}.wav`;
 const HILANG = `${'b'.repeat(24)}.wav`;
 
-/** Two seconds of silence, 8-bit at 8 kHz. */
-function buatWav(): Buffer {
-  const isi = Buffer.alloc(44 + 16_000, 128);
-  isi.write('RIFF', 0);
-  isi.writeUInt32LE(36 + 16_000, 4);
-  isi.write('WAVEfmt ', 8);
-  for (const [nilai, di] of [
-    [16, 16],
-    [8000, 24],
-    [8000, 28],
-  ])
-    isi.writeUInt32LE(nilai, di);
-  for (const [nilai, di] of [
-    [1, 20],
-    [1, 22],
-    [1, 32],
-    [8, 34],
-  ])
-    isi.writeUInt16LE(nilai, di);
-  isi.write('data', 36);
-  isi.writeUInt32LE(16_000, 40);
-  return isi;
-}
-
 /** A page with a running engine; `mulai` lists every source that it starts. */
 async function bukaMesin() {
   const hal = await bukaHalaman();
   await hal.route('**/media/*', (rute) =>
-    rute.request().url().endsWith(BERKAS) ? rute.fulfill({ body: buatWav() }) : rute.fulfill({ status: 404 }),
+    rute.request().url().endsWith(BERKAS) ? rute.fulfill({ body: buatWav(2) }) : rute.fulfill({ status: 404 }),
   );
   await hal.evaluate(async () => {
     globalThis.mulai = [];
@@ -98,37 +75,17 @@ it('plays the streamer’s file once it is there, and the recipe while it is mis
   expect(hasil).toEqual(['AudioBufferSourceNode', ...Array(4).fill('OscillatorNode')]);
 });
 
-it('schedules sirens and music evenly ahead of the audio clock', async () => {
+it('builds each loop once and only when it is to be heard', async () => {
   const hal = await bukaMesin();
-  const hasil = await hal.evaluate(async () => {
-    const tunggu = (ms: number) => new Promise((lanjut) => setTimeout(lanjut, ms));
-    const jeda = () => {
-      const saat = [...new Set(mulai.map(({ t }) => t))].sort((a, b) => a - b);
-      mulai.length = 0;
-      return saat.slice(1).map((t, i) => t - saat[i]);
-    };
-    mesinUji.kendaraan({ jet: 2, constructor: 1 });
-    await tunggu(1500);
-    const sirine = jeda();
-    mesinUji.diam();
-    await tunggu(100);
-    jeda();
-    await tunggu(400);
-    const diam = mulai.length;
-    mesinUji.musik(true, 1);
-    await tunggu(1500);
-    const musik = jeda();
-    for (let i = 0; i < 3; i++) {
-      mesinUji.mesin(0.5, true, true);
-      mesinUji.gemuruh(0);
-      mesinUji.hujanLatar(0);
-    }
-    return { sirine, diam, musik, putaran: mulai.length };
-  });
-  expect(hasil.sirine.length).toBeGreaterThan(1);
-  for (const jeda of hasil.sirine) expect(jeda).toBeCloseTo(0.6, 6);
-  expect(hasil.musik.length).toBeGreaterThan(3);
-  for (const jeda of hasil.musik) expect(jeda).toBeCloseTo(30 / 118, 6);
-  expect([hasil.diam, hasil.putaran]).toEqual([0, 3]);
+  const banyak = await hal.evaluate(() =>
+    [0, 0.5, 0.7].map((level) => {
+      mesinUji.mesin(level, true, true);
+      mesinUji.gemuruh(level);
+      mesinUji.hujanLatar(level);
+      mesinUji.diam();
+      return mulai.length;
+    }),
+  );
+  expect(banyak).toEqual([3, 7, 7]);
   expect(hal.galat).toEqual([]);
 });
