@@ -20,7 +20,7 @@ const NAMA_LOKAL = new Set(['localhost', '127.0.0.1', '[::1]']);
 export function betulkanUrlLokal(url: string): string {
   const [tujuan, api] = [url, alamatApi].map((alamat) => (URL.canParse(alamat) ? new URL(alamat) : null));
   if (!tujuan || !api || !NAMA_LOKAL.has(tujuan.hostname) || NAMA_LOKAL.has(api.hostname)) return url;
-  return api.origin + tujuan.href.slice(tujuan.origin.length);
+  return api.origin + tujuan.pathname + tujuan.search + tujuan.hash;
 }
 
 // ---------------------------------------------------------------- device fingerprint
