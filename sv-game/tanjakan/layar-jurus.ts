@@ -15,7 +15,7 @@ export function tampilkanJurus(id: string, nama = '', n = 1): void {
   if (!layar) {
     layar = document.createElement('div');
     layar.id = 'tn-jurus';
-    layar.append(document.createElement('img'), document.createElement('b'), document.createElement('span'));
+    layar.innerHTML = '<img alt=""><b></b><span></span>';
     document.body.append(layar);
   }
   const sisi = jurus.golongan === 'maju' ? 'maju' : 'mundur';

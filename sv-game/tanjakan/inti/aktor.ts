@@ -46,7 +46,7 @@ export function buatAktorAksi(G: RuangInti, L: KaitTampilan, { antre, adu, papan
   }
 
   function tunda(kind: string, n: number, names: readonly string[], koin?: number) {
-    const sama = aktor.filter((a) => !a.ended && a.kind === kind && a.koin === koin);
+    const sama = aktor.filter((a) => !a.ended && a.kind === kind && a.koin === (koin || undefined));
     const ada = gabungan(sama);
     if (ada) {
       ada.n += n;

@@ -1,4 +1,5 @@
 import { ambilPenyimpanan, bacaTeks, tulisTeks } from '../../runtime/penyimpanan';
+import { saringInt } from '../../shared/bersih/saring';
 import type { KaitTampilan, RuangInti } from '../tipe';
 
 const KUNCI_WIN = 'sv.tanjakan.win';
@@ -19,7 +20,7 @@ export function buatPenghitungWin(G: RuangInti, L: KaitTampilan, demo: boolean):
   const { S } = G;
   const penyimpanan = demo ? null : ambilPenyimpanan('localStorage');
   const simpan = () => void tulisTeks(penyimpanan, KUNCI_WIN, String(S.win));
-  S.win = Number(bacaTeks(penyimpanan, KUNCI_WIN)) || 0;
+  S.win = saringInt(bacaTeks(penyimpanan, KUNCI_WIN), -1e9, 1e9, 0);
 
   function periksaTarget(diam = false) {
     const { targetWin } = S.aturan;
