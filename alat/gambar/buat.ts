@@ -1,15 +1,13 @@
 // Makes the pages' pictures from the table: npm run gambar (with --paksa: all of them anew).
-import { type ChildProcess, fork } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
-import { createRequire } from 'node:module';
-import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Baris } from './lapis';
-import type { Jawaban, Pesanan } from './pekerja';
+import type { Pesanan } from './pekerja';
 import { cariJalur, periksaTabel } from './periksa';
+import { gambarSemua } from './proses';
 import { buatTugas, FOLDER_EMOJI, type Tugas } from './susun';
 import { TABEL_GAMBAR } from './tabel';
 import { tulisUtuh } from './tulis';
@@ -17,14 +15,8 @@ import { tulisUtuh } from './tulis';
 const AKAR = join(import.meta.dirname, '../..');
 const HALAMAN = ['sv-game', 'sv-ui'] as const;
 const CATATAN = '.gambar.json';
-const TUGAS_SEPEKERJA = 6;
-
-/** Filters take many large buffers; kept instead of given back each time, they cost a tenth. (GNU's C library only.) */
-const SETELAN_MEMORI = {
-  MALLOC_MMAP_THRESHOLD_: String(2 ** 30),
-  MALLOC_TRIM_THRESHOLD_: String(2 ** 31),
-  MALLOC_TOP_PAD_: String(2 ** 27),
-};
+/** The way that pictures are drawn and packed: when it changes, so do they all. */
+const PELUKIS = readFileSync(join(import.meta.dirname, 'gambar.ts'), 'utf8');
 
 export interface HasilGambar {
   dibuat: number;
@@ -49,47 +41,6 @@ function bacaCatatan(berkas: string): Catatan {
   }
 }
 
-function suruh(pekerja: ChildProcess, pesanan: Pesanan): Promise<void> {
-  return new Promise((selesai, gagal) => {
-    const lepas = () => pekerja.off('message', terima).off('exit', berhenti);
-    const terima = ({ galat }: Jawaban) => {
-      lepas();
-      if (galat) gagal(new Error(galat));
-      else selesai();
-    };
-    const berhenti = (kode: number | null) => {
-      lepas();
-      gagal(new Error(`${pesanan.tugas.path}: the drawing process ended (${kode})`));
-    };
-    pekerja.on('message', terima).on('exit', berhenti);
-    pekerja.send(pesanan);
-  });
-}
-
-/** Draws the pictures in several processes and tells of each one that is done. */
-async function gambarSemua(antre: readonly Pesanan[], selesai: (tugas: Tugas) => void) {
-  const tsx = pathToFileURL(createRequire(import.meta.url).resolve('tsx')).href;
-  const jumlah = Math.min(availableParallelism(), Math.ceil(antre.length / TUGAS_SEPEKERJA));
-  let berikut = 0;
-  const kerja = async () => {
-    const pekerja = fork(join(import.meta.dirname, 'pekerja.ts'), {
-      execArgv: ['--import', tsx],
-      env: { ...process.env, ...SETELAN_MEMORI },
-    });
-    try {
-      while (berikut < antre.length) {
-        const pesanan = antre[berikut++];
-        await suruh(pekerja, pesanan);
-        selesai(pesanan.tugas);
-      }
-    } finally {
-      pekerja.kill();
-    }
-  };
-  const hasil = await Promise.allSettled(Array.from({ length: jumlah }, kerja));
-  return hasil.flatMap((h) => (h.status === 'rejected' ? [String(h.reason.message)] : []));
-}
-
 export async function buatGambar({
   paksa = false,
   akar = AKAR,
@@ -108,7 +59,7 @@ export async function buatGambar({
     const hilang = tugas.emoji.filter((kode) => !emojiAda.has(kode));
     for (const kode of hilang) galat.push(`${path} needs the emoji picture ${kode}, which does not exist`);
     if (hilang.length) continue;
-    const cap = createHash('sha1').update(JSON.stringify(tugas)).digest('hex').slice(0, 16);
+    const cap = createHash('sha1').update(PELUKIS).update(JSON.stringify(tugas)).digest('hex').slice(0, 16);
     sidik.set(path, cap);
     if (!paksa && lama[path] === cap && existsSync(tujuan(path))) baru[path] = cap;
     else kerja.push({ tugas, berkas: tujuan(path) });
@@ -124,14 +75,7 @@ export async function buatGambar({
     await tulisUtuh(berkas, tugas.svg);
     tandai(tugas);
   }
-  const luas = ({ tugas }: Pesanan) => tugas.size[0] * tugas.size[1];
-  if (titik.length)
-    galat.push(
-      ...(await gambarSemua(
-        titik.sort((a, b) => luas(b) - luas(a)),
-        tandai,
-      )),
-    );
+  if (titik.length) galat.push(...(await gambarSemua(titik, tandai)));
   if (kerja.length || buang.length) {
     for (const h of HALAMAN) {
       const milik = Object.entries(baru).filter(([path]) => path.startsWith(`${h}/`));

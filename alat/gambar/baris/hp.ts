@@ -110,10 +110,9 @@ const latarBeranda: Baris = {
           `<circle cx="985" cy="90" r="${r}" fill="none" stroke="#ffb37a" stroke-width="${26 - i * 3}" opacity="${b(0.2 - i * 0.032)}"/>`,
       )
       .join(''),
-    taruh(maskot('halo'), { x: 842, y: -18, skala: 0.92, pekat: 0.9 }),
-    kilau(760, 70, 22),
-    kilau(800, 190, 13, '#ff9a72'),
-    kilau(690, 150, 10),
+    kilau(930, 96, 24),
+    kilau(1000, 196, 14, '#ff9a72'),
+    kilau(846, 170, 11),
   ],
 };
 

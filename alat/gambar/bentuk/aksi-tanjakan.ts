@@ -249,7 +249,18 @@ export const AKSI_25D: Record<string, string> = {
   badai: PENGHADANG.hujanBadai(),
   kuras: bocor,
   bensin: parasut + taruh(jeriken(['#ff7a5c', '#d81f3c']), { x: 50, y: 92, skala: 0.62 }),
-  winTambah: sinar(126, 12, '#ffd23f', { x: 128, y: 110 }, 0.9) + emoji('1f3c6', 210, { x: 128, y: 130 }),
+  winTambah:
+    emoji('1f3c6', 210, { x: 128, y: 130 }) +
+    [
+      [34, 60, 26],
+      [224, 52, 30],
+      [30, 164, 17],
+      [228, 158, 19],
+    ]
+      .map(([x, y, r]) =>
+        padu(`<path d="${jalurBintang(r)}" transform="translate(${x} ${y})" fill="#ffe45c"/>`, 5, '#a04a00'),
+      )
+      .join(''),
   winKurang: taruh(pialaRetak, { x: 16, y: 12 }),
   like: hati(['#ffb04a', '#ff5a2e']),
 };

@@ -418,7 +418,9 @@ export const gelombang = () =>
   );
 
 const banjir = () =>
-  gelombang() + emoji('1f6b2', 74, { x: 74, y: 184, putar: 24 }) + emoji('1fa91', 54, { x: 206, y: 182, putar: -28 });
+  taruh(gelombang(), { x: 256, cermin: true }) +
+  emoji('1f6b2', 74, { x: 180, y: 184, putar: -24 }) +
+  emoji('1fa91', 54, { x: 52, y: 182, putar: 28 });
 
 const mogok = () =>
   taruh(emoji('1f695', 150), { x: 186, y: 160 }) +
