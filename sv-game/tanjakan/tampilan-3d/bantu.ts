@@ -16,6 +16,7 @@ import {
   ShapeGeometry,
   Texture,
 } from 'three';
+import { RoundedBoxGeometry } from 'three/addons/geometries/RoundedBoxGeometry.js';
 import { bahanStandar, buatTeksturKanvas } from '../../runtime/tiga-d/kit';
 
 export { hidup, padatkan, salinPadat } from './padat';
@@ -54,6 +55,10 @@ export function taruh<T extends Object3D>(induk: Object3D, benda: T, x = 0, y = 
 }
 
 export const kotak = (bahan: Material, x: number, y: number, z: number) => new Mesh(new BoxGeometry(x, y, z), bahan);
+
+/** A box of the same size whose edges catch the light. */
+export const kotakTumpul = (bahan: Material, x: number, y: number, z: number, jari = 0.06) =>
+  new Mesh(new RoundedBoxGeometry(x, y, z, 1, jari), bahan);
 
 /** Lays a geometry that stands upright along another axis: its top then points to -x, or to +z. */
 export function rebahkan<T extends BufferGeometry>(geometri: T, sumbu: Sumbu): T {

@@ -99,7 +99,8 @@ export function buatKeadaanPadat(gerak: readonly Object3D[], nyala: readonly (Ba
       bahan.transparent = true;
       bahan.depthWrite = false;
       bahan.polygonOffset = true;
-      bahan.polygonOffsetFactor = bahan.polygonOffsetUnits = -1;
+      // Without a slope factor: at a flat angle that would draw the ground over the wheels that stand on it.
+      bahan.polygonOffsetUnits = -4;
     }
     bahan.onBeforeCompile = pasangShader;
     bahan.customProgramCacheKey = () => 'padat';

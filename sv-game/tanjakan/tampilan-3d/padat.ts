@@ -1,5 +1,6 @@
 import {
   type BufferGeometry,
+  InstancedMesh,
   type Material,
   Matrix4,
   Mesh,
@@ -32,7 +33,7 @@ export function hidup<T extends Object3D | Material>(bagian: T): T {
 
 const bisaPadat = (benda: Object3D): benda is Mesh<BufferGeometry, BahanPadat> =>
   benda instanceof Mesh &&
-  benda.type === 'Mesh' &&
+  !(benda instanceof InstancedMesh) &&
   benda.visible &&
   (benda.material instanceof MeshStandardMaterial || benda.material instanceof MeshBasicMaterial) &&
   benda.material.blending === NormalBlending &&

@@ -1,34 +1,48 @@
 import {
   AdditiveBlending,
   BufferAttribute,
+  type BufferGeometry,
   type ColorRepresentation,
   ConeGeometry,
   Mesh,
   MeshBasicMaterial,
+  type Object3D,
 } from 'three';
+import { taruh } from '../bantu';
 
-export const NAMA_API = 'api';
+const NAMA_API = 'api';
+
+/** The flames of a model, in the order in which they were lit. */
+export const cariApi = (model: Object3D) => model.getObjectsByProperty('name', NAMA_API) as Mesh[];
+
+/** Lets a shape of added light that begins at y = 0 fade out along its length: there it grows dark. */
+export function pudarkan(geometri: BufferGeometry, panjang: number): void {
+  const { position } = geometri.attributes;
+  const terang = new Float32Array(3 * position.count);
+  for (let i = 0; i < position.count; i++) {
+    terang.fill(1 - 0.85 * Math.abs(position.getY(i) / panjang) ** 1.5, 3 * i, 3 * i + 3);
+  }
+  geometri.setAttribute('color', new BufferAttribute(terang, 3));
+}
 
 /**
- * A flame that reaches towards +x from its place, `meruncing` to a tip or `melebar` from one. Its length is its
+ * Lights a flame that reaches from (x, y) towards +x, `meruncing` to a tip or `melebar` from one. Its length is its
  * `scale.y`, so that whoever flickers it leaves its root at the nozzle.
  */
-export function buatApi(
+export function pasangApi(
+  induk: Object3D,
+  x: number,
+  y: number,
   warna: ColorRepresentation,
   jari: number,
   panjang: number,
   sisi: number,
   arah: 'meruncing' | 'melebar',
   opacity = 1,
-): Mesh {
+): void {
   const geometri = new ConeGeometry(jari, panjang, sisi, 4, true).translate(0, panjang / 2, 0);
   if (arah === 'melebar') geometri.rotateX(Math.PI).translate(0, panjang, 0);
-  // Light that is added fades out by growing dark.
-  const terang = Float32Array.from({ length: 3 * geometri.attributes.position.count }, (_, i) => {
-    const maju = geometri.attributes.position.getY(Math.floor(i / 3)) / panjang;
-    return 1 - 0.85 * maju ** 1.5;
-  });
-  geometri.setAttribute('color', new BufferAttribute(terang, 3));
+  pudarkan(geometri, panjang);
   const bahan = new MeshBasicMaterial({
     color: warna,
     transparent: true,
@@ -39,6 +53,5 @@ export function buatApi(
   });
   const api = new Mesh(geometri, bahan);
   api.name = NAMA_API;
-  api.rotation.z = -Math.PI / 2;
-  return api;
+  taruh(induk, api, x, y, 0, -Math.PI / 2);
 }

@@ -1,4 +1,13 @@
-import { DoubleSide, Group, type Material, Mesh, PlaneGeometry, Vector3 } from 'three';
+import {
+  CylinderGeometry,
+  DoubleSide,
+  Group,
+  type Material,
+  Mesh,
+  type MeshStandardMaterial,
+  PlaneGeometry,
+  Vector3,
+} from 'three';
 import { bahanStandar } from '../../../runtime/tiga-d/kit';
 import {
   bahanKaret,
@@ -7,6 +16,7 @@ import {
   hidup,
   keduaSisi,
   kotak,
+  rebahkan,
   silinder,
   type Titik2,
   taruh,
@@ -35,10 +45,21 @@ export function buatBodiKendaraan(
   bahan: Material,
 ): Mesh {
   // The edges are rounded off inwards: windscreens and lights lie on the outline itself.
-  const bulat = { bevelThickness: 0.05, bevelSize: 0.05, bevelOffset: -0.05, bevelSegments: 2, curveSegments: 16 };
+  const bulat = { bevelThickness: 0.05, bevelSize: 0.03, bevelOffset: -0.03, bevelSegments: 2, curveSegments: 16 };
   const bodi = new Mesh(tebalkan(bentukSisi(profil, alas, lengkung), tebal, bulat), bahan);
   bodi.castShadow = bodi.receiveShadow = true;
   return bodi;
+}
+
+/** Adds a shell to a vehicle, with dark wells behind its wheels: the arches run through the whole shell. */
+export function pasangBodi(grup: Group, ...bodi: Parameters<typeof buatBodiKendaraan>): void {
+  grup.add(buatBodiKendaraan(...bodi));
+  const [, alas, lengkung, tebal] = bodi;
+  const gelap = bahanStandar(0x101114, { roughness: 1 });
+  for (const [x, jari] of lengkung) {
+    const ceruk = new CylinderGeometry(jari, jari, tebal - 0.5, 16, 1, false, Math.PI / 2, Math.PI);
+    taruh(grup, new Mesh(rebahkan(ceruk, 'z'), gelap), x, alas);
+  }
 }
 
 /** A stripe of paint along both flanks. */
@@ -98,13 +119,15 @@ export function buatLampuSirene(grup: Group, x: number, y: number, warnaA: numbe
 }
 
 /** A wheel with its axle along z; the bar across the hub lets it be seen turning. */
-export function buatRodaPendorong3d(jari: number, lebar: number, ban: Material, velg: Material): Group {
+export function buatRodaPendorong3d(jari: number, lebar: number, ban: Material, velg: MeshStandardMaterial): Group {
   const roda = new Group();
   roda.name = NAMA_RODA;
+  const palang = velg.clone();
+  palang.color.multiplyScalar(palang.color.g > 0.2 ? 0.35 : 4);
   roda.add(
     silinder(ban, jari, jari, lebar, 20, 'z'),
     silinder(velg, 0.55 * jari, 0.55 * jari, lebar + 0.02, 10, 'z'),
-    kotak(velg, 1.1 * jari, 0.16 * jari, lebar + 0.04),
+    kotak(palang, 1.1 * jari, 0.16 * jari, lebar + 0.04),
   );
   return roda;
 }
@@ -116,7 +139,7 @@ export function pasangRoda(
   jari: number,
   tinggi: number,
   setengahJejak: number,
-  velg: Material,
+  velg: MeshStandardMaterial,
 ): Group[] {
   const ban = bahanKaret();
   return sumbu.flatMap((x) =>

@@ -5,11 +5,12 @@ import {
   IcosahedronGeometry,
   Mesh,
   MeshBasicMaterial,
+  MeshPhysicalMaterial,
   SphereGeometry,
 } from 'three';
 import { bahanStandar, buatAcak, buatTeksturKanvas, pasangBayangan } from '../../../runtime/tiga-d/kit';
 import { bentuk, hidup, kotak, padatkan, silinder, taruh, tebalkan } from '../bantu';
-import { buatApi } from './api';
+import { pasangApi } from './api';
 
 /** The missile that flies into the car's tank. */
 export function buatPanah3d(): Group {
@@ -19,7 +20,7 @@ export function buatPanah3d(): Group {
   const sirip = bahanStandar(0x3a4350);
   taruh(rudal, kotak(sirip, 0.3, 0.42, 0.02), 0.55);
   taruh(rudal, kotak(sirip, 0.3, 0.42, 0.02), 0.55).rotation.x = Math.PI / 2;
-  taruh(rudal, buatApi(0xffe0a0, 0.1, 0.8, 10, 'melebar', 0.9), 0.7);
+  pasangApi(rudal, 0.7, 0, 0xffe0a0, 0.1, 0.8, 10, 'melebar', 0.9);
   padatkan(rudal);
   rudal.traverse((bagian) => {
     bagian.castShadow = false;
@@ -90,7 +91,14 @@ const teksturLumpur = () =>
 
 /** The puddle of mud under the car; whoever lays it stretches it. */
 export function buatGenanganLumpur3d(): Mesh {
-  const bahan = bahanStandar(0xffffff, { transparent: true, roughness: 0.25, metalness: 0.1, map: teksturLumpur() });
+  // Seen from the side, a surface as smooth as this would show more of the sky than of the mud.
+  const bahan = new MeshPhysicalMaterial({
+    map: teksturLumpur(),
+    transparent: true,
+    roughness: 0.25,
+    metalness: 0.1,
+    specularIntensity: 0.25,
+  });
   const genangan = new Mesh(new CircleGeometry(1, 40).rotateX(-Math.PI / 2), bahan);
   genangan.receiveShadow = true;
   genangan.renderOrder = 2;

@@ -1,11 +1,11 @@
 import { AdditiveBlending, Group, Mesh, MeshBasicMaterial, RingGeometry, type Scene, TorusGeometry } from 'three';
 import { bahanStandar, pasangBayangan } from '../../../runtime/tiga-d/kit';
 import type { Jeriken, Lintasan } from '../../tipe';
-import { kotak, lepaskan, padatkan, salinPadat, silinder, taruh } from '../bantu';
+import { kotak, kotakTumpul, lepaskan, padatkan, salinPadat, silinder, taruh } from '../bantu';
 
 export function buatJeriken3d(skala = 1): Group {
   const jeriken = new Group();
-  taruh(jeriken, kotak(bahanStandar(0xd8322a, { roughness: 0.45, metalness: 0.2 }), 0.55, 0.7, 0.32));
+  taruh(jeriken, kotakTumpul(bahanStandar(0xd8322a, { roughness: 0.45, metalness: 0.2 }), 0.55, 0.7, 0.32, 0.05));
   taruh(jeriken, new Mesh(new TorusGeometry(0.12, 0.04, 6, 12, Math.PI), bahanStandar(0x222222)), -0.08, 0.38);
   taruh(jeriken, silinder(bahanStandar(0xffd23f), 0.06, 0.06, 0.12, 10), 0.18, 0.4);
   const silang = bahanStandar(0xb0261f);

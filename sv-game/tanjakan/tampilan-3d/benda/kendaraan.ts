@@ -14,10 +14,10 @@ import {
 } from '../bantu';
 import {
   bahanTrim,
-  buatBodiKendaraan,
   buatLampuSirene,
   buatTulisanSisi,
   NAMA_DRUM,
+  pasangBodi,
   pasangLampu,
   pasangLis,
   pasangRoda,
@@ -42,28 +42,27 @@ export function buatMobilPolisiTaksi3d(tim: SisiTim, varian: VarianMobilKota): M
   const polisi = varian === 'polisi';
   const kaca = bahanKaca();
   const trim = bahanTrim();
-  mobil.add(
-    buatBodiKendaraan(
-      [
-        [-2.08, 0.42],
-        [-2.12, 0.78],
-        [-2, 0.92],
-        [-0.95, 1.04],
-        [-0.38, 1.58],
-        [0.72, 1.6],
-        [1.42, 1.1],
-        [1.98, 1.02],
-        [2.08, 0.8],
-        [2.06, 0.42],
-      ],
-      0.42,
-      [
-        [1.28, 0.5],
-        [-1.28, 0.5],
-      ],
-      1.62,
-      bahanCat(polisi ? 0xf4f6f8 : 0x1f6fc8),
-    ),
+  pasangBodi(
+    mobil,
+    [
+      [-2.08, 0.42],
+      [-2.12, 0.78],
+      [-2, 0.92],
+      [-0.95, 1.04],
+      [-0.38, 1.58],
+      [0.72, 1.6],
+      [1.42, 1.1],
+      [1.98, 1.02],
+      [2.08, 0.8],
+      [2.06, 0.42],
+    ],
+    0.42,
+    [
+      [1.28, 0.5],
+      [-1.28, 0.5],
+    ],
+    1.62,
+    bahanCat(polisi ? 0xf4f6f8 : 0x1f6fc8),
   );
   const jendelaDepan = [
     [-0.32, 1.1],
@@ -114,26 +113,25 @@ export function buatAmbulans3d(tim: SisiTim): ModelPendorong {
   const setengah = 0.9;
   const kaca = bahanKaca();
   const trim = bahanTrim();
-  mobil.add(
-    buatBodiKendaraan(
-      [
-        [-2.42, 0.46],
-        [-2.46, 0.96],
-        [-2.28, 1.14],
-        [-1.62, 1.26],
-        [-1.05, 2.18],
-        [2.36, 2.22],
-        [2.46, 2],
-        [2.46, 0.46],
-      ],
-      0.46,
-      [
-        [1.62, 0.56],
-        [-1.62, 0.56],
-      ],
-      1.7,
-      bahanCat(0xf6f7f9),
-    ),
+  pasangBodi(
+    mobil,
+    [
+      [-2.42, 0.46],
+      [-2.46, 0.96],
+      [-2.28, 1.14],
+      [-1.62, 1.26],
+      [-1.05, 2.18],
+      [2.36, 2.22],
+      [2.46, 2],
+      [2.46, 0.46],
+    ],
+    0.46,
+    [
+      [1.62, 0.56],
+      [-1.62, 0.56],
+    ],
+    1.7,
+    bahanCat(0xf6f7f9),
   );
   const jendela = [
     [-1.5, 1.3],
@@ -174,22 +172,21 @@ export function buatDerek3d(tim: SisiTim): ModelPendorong {
   const cat = bahanCat(0xffb020);
   const kaca = bahanKaca();
   const trim = bahanTrim();
-  truk.add(
-    buatBodiKendaraan(
-      [
-        [-2.68, 0.52],
-        [-2.72, 1.22],
-        [-2.42, 1.38],
-        [-1.9, 1.42],
-        [-1.55, 2.28],
-        [-0.55, 2.3],
-        [-0.55, 0.52],
-      ],
-      0.52,
-      [[-1.95, 0.6]],
-      1.8,
-      cat,
-    ),
+  pasangBodi(
+    truk,
+    [
+      [-2.68, 0.52],
+      [-2.72, 1.22],
+      [-2.42, 1.38],
+      [-1.9, 1.42],
+      [-1.55, 2.28],
+      [-0.55, 2.3],
+      [-0.55, 0.52],
+    ],
+    0.52,
+    [[-1.95, 0.6]],
+    1.8,
+    cat,
   );
   const jendela = [
     [-1.7, 1.48],
@@ -207,10 +204,11 @@ export function buatDerek3d(tim: SisiTim): ModelPendorong {
 
   taruh(truk, kotak(bahanStandar(0xe8761e, { metalness: 0.4, roughness: 0.4 }), 2.6, 0.24, 0.3), 1.35, 1.95, 0, 0.45);
   taruh(truk, kotak(trim, 0.3, 1.1, 0.4), 0.2, 1.7);
-  taruh(truk, silinder(trim, 0.025, 0.025, 1.2, 6), 2.5, 1.85);
+  taruh(truk, silinder(trim, 0.025, 0.025, 0.85, 6), 2.5, 2.05);
   const krom = bahanKrom();
-  taruh(truk, new Mesh(new TorusGeometry(0.16, 0.05, 8, 16, 1.4 * Math.PI), krom), 2.5, 1.18, 0, 0.8 * Math.PI);
+  taruh(truk, new Mesh(new TorusGeometry(0.16, 0.05, 8, 16, 1.4 * Math.PI), krom), 2.5, 1.48, 0, 0.8 * Math.PI);
   taruh(truk, silinder(krom, 0.07, 0.07, 1, 10), -0.42, 2.2, -0.78);
+  taruh(truk, silinder(trim, 0.05, 0.05, 1.1, 8), -0.42, 1.2, -0.78);
   taruh(truk, kotak(trim, 0.18, 0.34, 1.94), -2.76, 0.66);
   pasangLampu(truk, [-2.74, 0.96], 0.66, [2.58, 0.98], 0.72);
   pasangRoda(truk, [-1.95, 1, 2.1], 0.5, 0.5, 0.8, velgGelap());
@@ -238,27 +236,26 @@ export function buatDamkar3d(tim: SisiTim): ModelPendorong {
   const kaca = bahanKaca();
   const trim = bahanTrim();
   const krom = bahanKrom();
-  truk.add(
-    buatBodiKendaraan(
-      [
-        [-3.12, 0.55],
-        [-3.16, 1.32],
-        [-2.95, 1.5],
-        [-2.62, 2.42],
-        [-1.4, 2.46],
-        [-1.4, 2],
-        [3.1, 2],
-        [3.12, 0.55],
-      ],
-      0.55,
-      [
-        [2.45, 0.6],
-        [1.2, 0.6],
-        [-2.25, 0.6],
-      ],
-      1.9,
-      bahanCat(0xd62a1e),
-    ),
+  pasangBodi(
+    truk,
+    [
+      [-3.12, 0.55],
+      [-3.16, 1.32],
+      [-2.95, 1.5],
+      [-2.62, 2.42],
+      [-1.4, 2.46],
+      [-1.4, 2],
+      [3.1, 2],
+      [3.12, 0.55],
+    ],
+    0.55,
+    [
+      [2.45, 0.6],
+      [1.2, 0.6],
+      [-2.25, 0.6],
+    ],
+    1.9,
+    bahanCat(0xd62a1e),
   );
   const jendela = [
     [-2.6, 1.62],
@@ -324,21 +321,20 @@ export function buatTrukMolen3d(tim: SisiTim): ModelPendorong {
   const setengah = 0.98;
   const kaca = bahanKaca();
   const trim = bahanTrim();
-  truk.add(
-    buatBodiKendaraan(
-      [
-        [-3.05, 0.55],
-        [-3.08, 1.3],
-        [-2.85, 1.48],
-        [-2.55, 2.38],
-        [-1.45, 2.4],
-        [-1.45, 0.55],
-      ],
-      0.55,
-      [[-2.15, 0.64]],
-      1.86,
-      bahanCat(0xe8761e),
-    ),
+  pasangBodi(
+    truk,
+    [
+      [-3.05, 0.55],
+      [-3.08, 1.3],
+      [-2.85, 1.48],
+      [-2.55, 2.38],
+      [-1.45, 2.4],
+      [-1.45, 0.55],
+    ],
+    0.55,
+    [[-2.15, 0.64]],
+    1.86,
+    bahanCat(0xe8761e),
   );
   const jendela = [
     [-2.52, 1.6],

@@ -1,6 +1,6 @@
 import { ConeGeometry, Group, Mesh, SphereGeometry, Vector3 } from 'three';
 import { bahanStandar, buatAcak, buatTeksturKanvas } from '../../../runtime/tiga-d/kit';
-import { bahanCat, bahanKaret, hidup, kotak, silinder, taruh } from '../bantu';
+import { bahanCat, bahanKaret, hidup, keduaSisi, kotak, kotakTumpul, silinder, taruh } from '../bantu';
 import { buatGeometriHati } from './hati';
 import { buatAmbulans3d, buatDamkar3d, buatDerek3d, buatMobilPolisiTaksi3d, buatTrukMolen3d } from './kendaraan';
 import { cetak, jadikanModel, type ModelPendorong } from './model';
@@ -31,13 +31,13 @@ const teksturSapi = () =>
 export function buatSapi3d(): ModelPendorong {
   const sapi = new Group();
   const kulit = bahanStandar(0xffffff, { roughness: 0.85, map: teksturSapi() });
-  const badan = taruh(sapi, hidup(kotak(kulit, 1.7, 0.9, 0.85)), 0, 1.15);
+  const badan = taruh(sapi, hidup(kotakTumpul(kulit, 1.7, 0.9, 0.85, 0.14)), 0, 1.15);
   badan.name = 'badan';
 
   const kepala = taruh(sapi, hidup(new Group()), -1, 1.45);
   kepala.name = 'kepala';
-  taruh(kepala, kotak(kulit, 0.62, 0.55, 0.55));
-  taruh(kepala, kotak(bahanStandar(0xf2a7a0), 0.26, 0.32, 0.5), -0.36, -0.1);
+  taruh(kepala, kotakTumpul(kulit, 0.62, 0.55, 0.55, 0.1));
+  taruh(kepala, kotakTumpul(bahanStandar(0xf2a7a0), 0.26, 0.32, 0.5, 0.08), -0.36, -0.1);
   const tanduk = bahanStandar(0xf5ecd0);
   const mata = bahanStandar(0x111111);
   for (const sisi of [1, -1]) {
@@ -50,7 +50,7 @@ export function buatSapi3d(): ModelPendorong {
     for (const z of [0.28, -0.28]) {
       const kaki = taruh(sapi, hidup(new Group()), x, 0.85, z);
       kaki.name = 'kaki';
-      taruh(kaki, kotak(kulit, 0.2, 0.8, 0.2), 0, -0.4);
+      taruh(kaki, kotakTumpul(kulit, 0.2, 0.8, 0.2, 0.04), 0, -0.4);
       taruh(kaki, kotak(kuku, 0.22, 0.12, 0.22), 0, -0.82);
     }
   }
@@ -79,24 +79,33 @@ export function buatSapi3d(): ModelPendorong {
 export function buatMobilMusuh3d(): ModelPendorong {
   const mobil = new Group();
   const cat = bahanCat(0x3b2a6b, { metalness: 0.5 });
-  taruh(mobil, kotak(cat, 3.6, 0.8, 1.7), 0, 0.95);
-  taruh(mobil, kotak(cat, 1.5, 0.7, 1.5), 0.3, 1.7);
+  taruh(mobil, kotakTumpul(cat, 3.6, 0.8, 1.7, 0.12), 0, 0.95);
+  taruh(mobil, kotakTumpul(cat, 1.5, 0.7, 1.5, 0.12), 0.3, 1.7);
   const kaca = bahanStandar(0x111622, { roughness: 0.1, metalness: 0.9 });
   taruh(mobil, kotak(kaca, 0.05, 0.5, 1.4), -0.46, 1.72, 0, -0.35);
-  taruh(mobil, kotak(bahanStandar(0x2a2a2e, { metalness: 0.8, roughness: 0.3 }), 0.3, 0.7, 2), -1.95, 0.8);
+  taruh(mobil, kotakTumpul(bahanStandar(0x2a2a2e, { metalness: 0.8, roughness: 0.3 }), 0.3, 0.7, 2), -1.95, 0.8);
   const duri = bahanStandar(0xcfd3da, { metalness: 1, roughness: 0.2 });
   for (let k = -2; k <= 2; k++) taruh(mobil, silinder(duri, 0, 0.1, 0.4, 8, 'x'), -2.28, 0.8, 0.4 * k);
   const mata = bahanStandar(0xff3030, { emissive: 0xff2020, emissiveIntensity: 2.5 });
   for (const sisi of [1, -1]) {
     taruh(mobil, kotak(mata, 0.06, 0.12, 0.3), -1.81, 1.15, 0.55 * sisi).rotation.x = 0.3 * sisi;
   }
+  // From the side, where the broadcast sees it, it is the panes and the pipes that make two blocks a car.
+  keduaSisi(mobil, () => kotakTumpul(kaca, 1.2, 0.42, 0.04, 0.02), 0.33, 1.74, 0.745);
+  keduaSisi(mobil, () => silinder(duri, 0.07, 0.07, 0.9, 10, 'x'), 1.45, 0.75, 0.86);
+
   const ban = bahanKaret();
   const velg = bahanStandar(0xff3030, { metalness: 0.6 });
+  const palang = bahanStandar(0x7a1010, { metalness: 0.6 });
   for (const x of [-1.15, 1.15]) {
     for (const z of [0.9, -0.9]) {
       const roda = taruh(mobil, hidup(new Group()), x, 0.5, z);
       roda.name = 'roda';
-      roda.add(silinder(ban, 0.5, 0.5, 0.42, 20, 'z'), silinder(velg, 0.26, 0.26, 0.44, 10, 'z'));
+      roda.add(
+        silinder(ban, 0.5, 0.5, 0.42, 20, 'z'),
+        silinder(velg, 0.26, 0.26, 0.44, 10, 'z'),
+        kotak(palang, 0.5, 0.09, 0.46),
+      );
     }
   }
   return jadikanModel(mobil, (model) => {

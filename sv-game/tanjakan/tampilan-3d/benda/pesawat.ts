@@ -12,7 +12,7 @@ import {
 } from 'three';
 import { bahanStandar, buatTeksturKanvas } from '../../../runtime/tiga-d/kit';
 import { bahanCat, bahanKaca, bentuk, keduaSisi, kotak, silinder, type Titik2, taruh, tebalkan } from '../bantu';
-import { buatApi, NAMA_API } from './api';
+import { cariApi, pasangApi } from './api';
 import { jadikanModel, type ModelPendorong } from './model';
 import { teksturBahaya } from './tekstur';
 
@@ -117,13 +117,13 @@ export function buatRoket3d(skema: SkemaRoket): ModelPendorong {
   }
   if (skema === 'tnt') pasangMuatanTnt(roket);
 
-  taruh(roket, buatApi(warna.api, 0.3, 1.8, 16, 'meruncing', 0.9), 1.74, POROS);
-  taruh(roket, buatApi(0xffffff, 0.15, 1, 12, 'meruncing'), 1.74, POROS);
+  pasangApi(roket, 1.74, POROS, warna.api, 0.3, 1.8, 16, 'meruncing', 0.9);
+  pasangApi(roket, 1.74, POROS, 0xffffff, 0.15, 1, 12, 'meruncing');
 
   return jadikanModel(roket, (model) => {
     let diam: number[] | undefined;
     return {
-      api: model.getObjectsByProperty('name', NAMA_API) as Mesh[],
+      api: cariApi(model),
       nozzle: new Vector3(1.8, POROS, 0),
       ...(skema === 'tnt' && { sumbu: new Vector3(0.05, 2.25, 0) }),
       // The parts bob and not the group: its place belongs to whoever flies the rocket.
@@ -192,15 +192,15 @@ function rakitJet(kawan: boolean): Group {
     taruh(jet, new Mesh(siripEkor, gelap), 0, 0.3, 0.36 * sisi).rotation.x = 0.22 * sisi;
     taruh(jet, kotak(aksen, 0.62, 0.22, 0.09), 3.32, 2.08, 0.78 * sisi).rotation.x = 0.22 * sisi;
   }
-  taruh(jet, buatApi(0xffb060, 0.4, 2.4, 16, 'melebar', 0.85), 3.75);
-  taruh(jet, buatApi(0xffffff, 0.22, 1.3, 12, 'melebar'), 3.75);
+  pasangApi(jet, 3.75, 0, 0xffb060, 0.4, 2.4, 16, 'melebar', 0.85);
+  pasangApi(jet, 3.75, 0, 0xffffff, 0.22, 1.3, 12, 'melebar');
   return jet;
 }
 
 /** The body of a fighter jet, centred on its axis; any side but `kawan` flies the enemy's colours. */
 export function buatJet3d(sisi = 'lawan') {
   const jet = jadikanModel(rakitJet(sisi === 'kawan'), () => ({}));
-  const [api, inti] = jet.getObjectsByProperty('name', NAMA_API) as Mesh[];
+  const [api, inti] = cariApi(jet);
   return Object.assign(jet as Group, { api, inti });
 }
 
@@ -209,7 +209,7 @@ export function buatJetPendorong3d(sisi = 'lawan'): ModelPendorong {
   const model = new Group();
   taruh(model, rakitJet(sisi === 'kawan'), 0, 1.3).scale.setScalar(0.62);
   return jadikanModel(model, (jet) => ({
-    api: jet.getObjectsByProperty('name', NAMA_API) as Mesh[],
+    api: cariApi(jet),
     nozzle: new Vector3(2.4, 1.3, 0),
   }));
 }
