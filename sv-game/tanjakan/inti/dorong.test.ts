@@ -38,6 +38,13 @@ describe('the flow of gift pushes', () => {
     expect(G.car?.x).toBeCloseTo(3.4 + 200 - 50, -1);
   });
 
+  it('starts from where the car stands, even before its first step', () => {
+    const { inti, G } = buatInti();
+    G.apply('gokartKawan', 1);
+    inti.step(1 / 120);
+    expect(G.car?.x).toBeCloseTo(3.4, 1);
+  });
+
   it('loses the enemy pushes while the shield is up', () => {
     const { G, S, main } = buatRonde();
     G.apply('trukKawan', 2);

@@ -1,3 +1,4 @@
+import type { EntriBusGift } from '../../runtime/bus-gift';
 import type { EfekInti, IntiTanjakan, KaitTampilan, KonteksInti, OpsiInti, RuangInti } from '../tipe';
 import { buatAduKuat } from './adu';
 import { buatAktorAksi } from './aktor';
@@ -60,15 +61,16 @@ export function buatIntiTanjakan(
   const { keadaanHud, status } = buatKeadaanHud(G, L, adu, papan);
   const { potret, dariPotret } = buatPemulih({ G, L, antre, adu, papan, effects, win, alur, bus, ambilGift });
 
+  const picu = ({ kind, n, names, ev, per, koin }: EntriBusGift) =>
+    aktor.trigger(kind, n, names, ev, per, null, false, koin);
+
   /** Lets the gifts act that came since the last frame, those held back by a result first. */
   function ambilGift() {
-    for (const { kind, n, names, ev, per, koin } of S.antreBus.splice(0)) {
-      aktor.trigger(kind, n, names, ev, per, null, false, koin);
-    }
-    for (const { kind, n, names, ev, per, koin } of bus.drain() ?? []) {
-      S.masuk += n;
-      aktor.trigger(kind, n, names, ev, per, null, false, koin);
-    }
+    if (S.antreBus.length > 0) S.antreBus.splice(0).forEach(picu);
+    bus.drain()?.forEach((entri) => {
+      S.masuk += entri.n;
+      picu(entri);
+    });
   }
 
   function render(dt: number) {

@@ -42,31 +42,33 @@ export interface KendaliMobil {
   rem: boolean;
 }
 
-const buatRoda = (lx: number): RodaMobil => ({
-  lx,
-  comp: 0,
-  kontak: false,
-  cx: 0,
-  cy: 0,
-  putar: 0,
-  selip: false,
-  vt: 0,
-});
-
 /** A car at rest on its springs. */
-export const buatMobilAwal = (lintasan: Pick<Lintasan, 'h'>, x = 3.4): KeadaanMobil => ({
-  x,
-  y: lintasan.h(x) + TINGGI_DIAM,
-  a: 0,
-  vx: 0,
-  vy: 0,
-  w: 0,
-  roda: [buatRoda(-F.jarakRoda), buatRoda(F.jarakRoda)],
-  kontak: 0,
-  ditembok: false,
-  terbalikT: 0,
-  selipT: 0,
-});
+export function buatMobilAwal({ h }: Pick<Lintasan, 'h'>, x = 3.4): KeadaanMobil {
+  // The wheels stand under the car from the start: a push may measure its ends before the first step.
+  const buatRoda = (lx: number): RodaMobil => ({
+    lx,
+    comp: 0,
+    kontak: false,
+    cx: x + lx,
+    cy: h(x) + F.rodaR,
+    putar: 0,
+    selip: false,
+    vt: 0,
+  });
+  return {
+    x,
+    y: h(x) + TINGGI_DIAM,
+    a: 0,
+    vx: 0,
+    vy: 0,
+    w: 0,
+    roda: [buatRoda(-F.jarakRoda), buatRoda(F.jarakRoda)],
+    kontak: 0,
+    ditembok: false,
+    terbalikT: 0,
+    selipT: 0,
+  };
+}
 
 /** World x of the car's rear and front ends, written into `hasil`. */
 export function batasMobil(mobil: KeadaanMobil, hasil: [number, number] = [0, 0]): [number, number] {
