@@ -1,6 +1,9 @@
 import { vi } from 'vitest';
 import { buatPenyimpanan } from './penyimpanan';
 
+// The first test of a file also waits until the app's modules have been read.
+vi.setConfig({ testTimeout: 30_000 });
+
 export interface Permintaan {
   /** "GET /v1/me" */
   apa: string;

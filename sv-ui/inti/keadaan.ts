@@ -15,7 +15,7 @@ import type { GameBersetelan, KeadaanSetelanGame, KeadaanSimpan, KumpulanDok, Ta
 export type { DataPenonton, EventLive, JenisEvent } from '../../sv-game/shared/live/event';
 export type * from './pesan';
 export type * from './tipe-akun';
-export * from './tipe-dok';
+export type * from './tipe-dok';
 
 // The one record that the control app shares, and the types of its fields.
 

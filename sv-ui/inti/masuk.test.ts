@@ -115,7 +115,7 @@ describe('signing out', () => {
     const setelah = permintaan.length;
     await maju(60_000);
     const kini = ambilKeadaan();
-    expect(permintaan).toHaveLength(setelah);
+    expect(permintaan.slice(setelah)).toEqual([]);
     expect(SoketUji.semua.at(-1)?.kodeTutup).toBe(4000);
     expect(kini).toMatchObject({ auth: 'out', me: null, docs: {}, look: null, viewers: null, sessionRows: null });
     expect([kini.tanjakan, kini.media, kini.robloxSambung, kini.queuePaused]).toEqual([

@@ -59,8 +59,8 @@ describe('starting a live', () => {
   });
 
   it.each([
-    ['tiktok_belum_terhubung', '#/g/koneksi/tiktok', []],
-    ['roblox_belum_terhubung', '#/g/koneksi/roblox', []],
+    ['tiktok_belum_terhubung', '#/akun/perangkat/tiktok', []],
+    ['roblox_belum_terhubung', '#/akun/perangkat/roblox', []],
     ['sudah_live', '', ['GET /v1/me']],
   ])('leads on from the refusal %s', async (error, hash, lalu) => {
     const { ambilKeadaan, apa, buatSesiLive, jawaban, pesan } = await buka();

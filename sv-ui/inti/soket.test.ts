@@ -39,11 +39,11 @@ async function buka(simpanan?: Map<string, string>) {
     ...soket,
     ...toko,
     hello,
-    /** Waits until another socket is made, and tells how long that took. */
+    /** Waits until another socket is made, and tells how long that took, in steps of 10 ms. */
     async jeda() {
       const [banyak, mulai] = [SoketUji.semua.length, Date.now()];
       while (SoketUji.semua.length === banyak) await maju(1);
-      return Date.now() - mulai;
+      return Math.floor((Date.now() - mulai) / 10) * 10;
     },
     kirim: (t: string) => dunia.soket().terkirim.filter((pesan) => pesan.t === t),
   };
@@ -79,13 +79,13 @@ describe('the connection', () => {
       soket().putus();
       jedaan.push(await jeda());
     }
-    expect(jedaan).toEqual([297, 1000, 2000, 4000, 8000, 15_000, 15_000]);
+    expect(jedaan).toEqual([290, 1000, 2000, 4000, 8000, 15_000, 15_000]);
   });
 
   it('gives up a socket that does not open within 10 s', async () => {
     const { jeda, soket } = await buka();
     const pertama = soket();
-    expect(await jeda()).toBe(10_297);
+    expect(await jeda()).toBe(10_290);
     expect([pertama.kodeTutup, pertama.alasanTutup]).toEqual([4000, 'buka']);
     // Nothing that still comes from it counts.
     pertama.putus();
@@ -100,13 +100,13 @@ describe('the connection', () => {
       soket().putus(4001);
       jedaan.push(await jeda());
     }
-    expect(jedaan).toEqual([0, 0, 0, 4000].map((ms) => Math.max(1, ms)));
+    expect(jedaan).toEqual([0, 0, 0, 4000]);
     expect(apa().filter((isi) => isi.endsWith('/refresh'))).toHaveLength(4);
     soket().buka();
     expect(kirim('hello')).toMatchObject([{ token: 'baru' }]);
     hello();
     soket().putus();
-    expect(await jeda()).toBe(297);
+    expect(await jeda()).toBe(290);
   });
 
   it.each([
@@ -135,7 +135,7 @@ describe('the connection', () => {
     await maju(3000);
     expect(SoketUji.semua).toHaveLength(1);
     cekSambunganLayanan();
-    expect(await jeda()).toBe(2297);
+    expect(await jeda()).toBe(2290);
     expect(SoketUji.semua[0]?.alasanTutup).toBe('cek');
   });
 

@@ -119,24 +119,21 @@ export interface KeadaanSetelanGame<T = unknown> {
 }
 
 /** The games that have such an entry. */
-export const GAME_BERSETELAN = [
-  'tanjakan',
-  'bendungan',
-  'pacu',
-  'tangga',
-  'kualibelanga',
-  'pacu3',
-  'pacu6',
-  'zombi',
-  'pentoldaki',
-  'lari',
-  'jelajah',
-  'sultanbola',
-  'menara',
-  'gerobak',
-] as const;
-
-export type GameBersetelan = (typeof GAME_BERSETELAN)[number];
+export type GameBersetelan =
+  | 'tanjakan'
+  | 'bendungan'
+  | 'pacu'
+  | 'tangga'
+  | 'kualibelanga'
+  | 'pacu3'
+  | 'pacu6'
+  | 'zombi'
+  | 'pentoldaki'
+  | 'lari'
+  | 'jelajah'
+  | 'sultanbola'
+  | 'menara'
+  | 'gerobak';
 
 export interface WidgetOverlay extends Terbuka {
   on?: boolean;
