@@ -44,7 +44,7 @@ async function isiSisipan(svg: string, skala: number, beku: Tugas['beku']): Prom
 export async function gambarTugas({ path, size, skala, svg, beku }: Tugas): Promise<Buffer> {
   const gambar = sharp(Buffer.from(await isiSisipan(svg, skala, beku)), { limitInputPixels: false });
   const { data, info } = await gambar
-    .webp({ quality: 86, alphaQuality: 92, effort: 4 })
+    .webp({ quality: 86, alphaQuality: 100, effort: 4 })
     .toBuffer({ resolveWithObject: true });
   if (info.width !== size[0] || info.height !== size[1]) {
     throw new Error(`${path} came out ${info.width} × ${info.height}, not ${size.join(' × ')}`);
