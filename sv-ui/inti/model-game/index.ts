@@ -14,3 +14,4 @@ export {
   skalaArenaTanjakan,
   timDariAksiBaris,
 } from '../../../sv-game/shared/tanjakan/tampilan-aksi';
+export { JENIS_LIKE } from '../../../sv-game/shared/tanjakan/tangga';

@@ -64,7 +64,7 @@ const ALERT = bentuk({
       rupiah: boolean(false),
     }),
   ),
-  teks: perKunci(EVENT, (event) => teks(80, templatAlertBawaan[event], event === 'donasi' ? DONASI_NOMINAL : '')),
+  teks: perKunci(EVENT, (event) => teks(80, templatAlertBawaan[event], event === 'donasi' ? [DONASI_NOMINAL] : [])),
   label: perKunci(EVENT, () => teks(30)),
   merek: teks(24),
   suara: pilihan(SUARA, 'mati'),

@@ -30,8 +30,10 @@ export function bersihkanLevelCombo(masuk: unknown): LevelCombo[] {
     };
   }).sort((a, b) => a.at - b.at);
   for (let i = 1; i < level.length; i++) level[i].at = Math.max(level[i].at, level[i - 1].at + 1);
-  for (let i = level.length - 1, batas = AT_MAKS; i >= 0; i--, batas = level[i + 1].at - 1) {
-    level[i].at = Math.min(level[i].at, batas);
+  let batas = AT_MAKS;
+  for (const isi of level.toReversed()) {
+    isi.at = Math.min(isi.at, batas);
+    batas = isi.at - 1;
   }
   return level;
 }

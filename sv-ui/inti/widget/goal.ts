@@ -1,6 +1,6 @@
 import { bentuk, boolean, bulat, pilihan, rekamDari } from '../../../sv-game/shared/bersih/bentuk';
 import { adalahRekam, ambilMilik, keRekam, type Rekam } from '../../../sv-game/shared/bersih/saring';
-import { ANGKA_TAMPIL, hitungan, perKunci, teks } from './medan';
+import { ANGKA_TAMPIL, hitungan, kunciDari, perKunci, teks } from './medan';
 import { teksMilik } from './teks-widget';
 import { daftarTonggak } from './tonggak';
 
@@ -30,7 +30,7 @@ export const LANGKAH_GOAL_BAWAAN = Object.fromEntries(
 
 const GOAL = bentuk({
   pos: pilihan(['atas', 'bawah'], 'atas'),
-  kind: pilihan(Object.keys(JENIS) as JenisGoal[], 'like'),
+  kind: pilihan(kunciDari(JENIS), 'like'),
   /** Every step again, one target, or a list of steps. */
   cara: pilihan(['kelipatan', 'sekali', 'daftar'], 'kelipatan'),
   daftar: daftarTonggak(1, NILAI_MAKS),

@@ -1,7 +1,7 @@
 import { bentuk, boolean, pilihan, rekamDari } from '../../../sv-game/shared/bersih/bentuk';
 import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
 import { kunciTemaOverlay } from '../overlay-dasar';
-import { hitungan, perKunci, teks, warna } from './medan';
+import { hitungan, kunciDari, perKunci, teks, warna } from './medan';
 
 // The rain of hearts, gifts and confetti.
 
@@ -34,8 +34,7 @@ export const LAJU_HUJAN = { pelan: 1.35, sedang: 1, cepat: 0.7 };
 type Gaya = (typeof GAYA)[number];
 type Banyak = keyof typeof BANYAK_HUJAN;
 
-const kunci = <K extends string>(tabel: Record<K, unknown>) => Object.keys(tabel) as K[];
-const BANYAK = kunci(BANYAK_HUJAN);
+const BANYAK = kunciDari(BANYAK_HUJAN);
 
 const PEMICU_BAWAAN: Record<'like' | 'gift' | 'follow' | 'share', { on: boolean; gaya: Gaya | ''; banyak: Banyak }> = {
   like: { on: true, gaya: '', banyak: 'sedang' },
@@ -51,7 +50,7 @@ const HUJAN = bentuk({
   font: pilihan(['', ...HURUF_WIDGET], ''),
   size: pilihan(['kecil', 'sedang', 'besar'], 'sedang'),
   gaya: pilihan(GAYA, 'hati'),
-  pemicu: perKunci(kunci(PEMICU_BAWAAN), (jenis) => {
+  pemicu: perKunci(kunciDari(PEMICU_BAWAAN), (jenis) => {
     const { on, gaya, banyak } = PEMICU_BAWAAN[jenis];
     return rekamDari(bentuk({ on: boolean(on), gaya: pilihan(['', ...GAYA], gaya), banyak: pilihan(BANYAK, banyak) }));
   }),
@@ -59,8 +58,8 @@ const HUJAN = bentuk({
     bentuk({ selip: boolean(true), tingkat: boolean(true), badai: boolean(true), badaiAt: hitungan(30, 2, 999) }),
   ),
   area: pilihan(['penuh', 'sisi', 'kanan', 'kiri'], 'penuh'),
-  padat: pilihan(kunci(PADAT_HUJAN), 'sedang'),
-  laju: pilihan(kunci(LAJU_HUJAN), 'sedang'),
+  padat: pilihan(kunciDari(PADAT_HUJAN), 'sedang'),
+  laju: pilihan(kunciDari(LAJU_HUJAN), 'sedang'),
   label: rekamDari(
     bentuk({ gift: boolean(true), minTier: hitungan(3, 0, 9), follow: boolean(false), share: boolean(false) }),
   ),

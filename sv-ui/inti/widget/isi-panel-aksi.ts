@@ -19,12 +19,14 @@ import {
   efekAksiTanjakan,
   efekKoinTanjakan,
   gambarAksiTanjakan,
+  JENIS_LIKE,
   KIND_KOIN_TANJAKAN,
   type SetelanTanjakan,
   skalaArenaTanjakan,
   timDariAksiBaris,
 } from '../model-game';
 import { asalOverlay, perGameAktif, ubahOverlay } from '../overlay';
+import { teksBersih } from '../overlay-dasar';
 import { ambilKeadaan } from '../toko';
 import {
   bersihkanDaftarPanel,
@@ -67,7 +69,7 @@ export function giftItemPanel(
 }
 
 const isiGift = ({ name, id, coin, img }: GiftPanel): ItemBaru => ({
-  gift: name.slice(0, 40),
+  gift: name,
   giftId: id,
   coin,
   img,
@@ -125,7 +127,7 @@ function itemAksi(aksi: AksiKustom, game: string, keadaan: KeadaanAplikasi): Ite
   const donasi = pemicu.find((isi): isi is PemicuDari<'donasi'> => isi?.type === 'donasi');
   const umum: ItemBaru = {
     actionId: String(aksi.id),
-    act: aksi.name?.trim().slice(0, 40) || 'Aksi',
+    act: teksBersih(aksi.name, 40, 'Aksi'),
     dur: Math.max(1, Math.round(perkiraanDurasiAksi(aksi))),
     rp: Math.max(0, Math.round(Number(donasi?.minRp)) || 0),
     kode: kodeDonasiPanel(donasi?.kode),
@@ -166,11 +168,11 @@ function pembuatItemTanjakan({ aturan }: SetelanTanjakan, keadaan: KeadaanAplika
   return (id: string, tim: Tim, kind: string, { n = 1, koin = 0 } = {}): ItemBaru => {
     const info = ambilMilik(katalog, kind);
     const kali = n > 1 ? ` ×${n}` : '';
-    const efek = kind.startsWith('like') ? efekAksiTanjakan(kind, 1, aturan) : `${info?.efek ?? ''}${kali}`;
+    const efek = JENIS_LIKE.has(kind) ? efekAksiTanjakan(kind, 1, aturan) : `${info?.efek ?? ''}${kali}`;
     return {
       key: `tn:${id}`,
       actionId: `tn:${id}`,
-      act: `${info?.label || 'Aksi'}${kali}`.slice(0, 40),
+      act: `${info?.label || 'Aksi'}${kali}`,
       tim: SISI_TIM[tim],
       aimg: asal && asal + folder + gambarAksiTanjakan(kind),
       ket: KIND_KOIN_TANJAKAN.has(kind) ? efekKoinTanjakan(kind, koin, skala) : efek,
@@ -255,10 +257,11 @@ export function selaraskanPanduan(): void {
   if (!look?.widgets || !docs.aksi?.data || (akun && !look.widgets.guide)) return;
 
   const baru = new Map<string, ItemPanelAksi[]>();
-  const periksa = (game: string, { widgets }: TampilanDasar) => {
-    if (!widgets?.guide || (game === 'tanjakan' && !tanjakan?.data)) return;
+  const periksa = (game: string, tampilan: TampilanDasar | null) => {
+    const guide = tampilan?.widgets?.guide;
+    if (!guide || (game === 'tanjakan' && !tanjakan?.data)) return;
     const items = buatItemPanduan(game, undefined, keadaan);
-    if (JSON.stringify(items) !== JSON.stringify(widgets.guide.items)) baru.set(game, items);
+    if (JSON.stringify(items) !== JSON.stringify(guide.items)) baru.set(game, items);
   };
   if (akun) periksa('', look);
   for (const [game, milik] of Object.entries(look.games ?? {})) periksa(game, milik);

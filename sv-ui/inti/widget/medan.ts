@@ -20,7 +20,7 @@ export const pilihanAngka =
 
 /** A text; a blank one, or an older version's default, takes the default. */
 export const teks =
-  (batas: number, bawaan = '', ...lama: string[]): Medan<string> =>
+  (batas: number, bawaan = '', lama: readonly string[] = []): Medan<string> =>
   (masuk) => {
     const isi = teksBersih(masuk, batas, bawaan);
     return lama.includes(isi) ? bawaan : isi;
@@ -35,6 +35,8 @@ export const warna: Medan<string> = (masuk) => {
 /** A record with the same kind of field under every key. */
 export const perKunci = <K extends string, T>(kunci: readonly K[], isi: (kunci: K) => Medan<T>): Medan<Record<K, T>> =>
   rekamDari(bentuk(Object.fromEntries(kunci.map((k) => [k, isi(k)])) as Record<K, Medan<T>>)) as Medan<Record<K, T>>;
+
+export const kunciDari = <K extends string>(tabel: Readonly<Record<K, unknown>>): K[] => Object.keys(tabel) as K[];
 
 export const ANGKA_TAMPIL = ['lengkap', 'ringkas'] as const;
 

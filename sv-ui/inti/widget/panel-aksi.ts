@@ -2,7 +2,7 @@ import { bentuk, boolean, type Medan, pilihan, rekamDari } from '../../../sv-gam
 import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
 import { angkaRentang } from '../overlay-dasar';
 import { bersihkanDaftarKunci, bersihkanDaftarPanel, bersihkanSisiPanel } from './item-panel';
-import { hitungan, perKunci, pilihanAngka, teks, warna } from './medan';
+import { hitungan, kunciDari, perKunci, pilihanAngka, teks, warna } from './medan';
 
 // The action panel: it shows viewers which gift, donation or free event runs which action.
 
@@ -100,9 +100,8 @@ export const TEKS_PANEL_BAWAAN = {
   seriusTeks: ['Kirim {gift} untuk membatalkan', 60],
 } as const;
 
-const kunci = <K extends string>(tabel: Record<K, unknown>) => Object.keys(tabel) as K[];
 const pilihanKunci = <K extends string>(tabel: Record<K, unknown>, bawaan: NoInfer<K>): Medan<K> =>
-  pilihan(kunci(tabel), bawaan);
+  pilihan(kunciDari(tabel), bawaan);
 
 const GAYA = bentuk({
   gaya: pilihanKunci(GAYA_PANEL, 'chip'),
@@ -152,7 +151,7 @@ const ISI = bentuk({
   urut: bersihkanDaftarKunci as Medan<string[]>,
   sembunyi: bersihkanDaftarKunci as Medan<string[]>,
   sisi: bersihkanSisiPanel,
-  teks: perKunci(kunci(TEKS_PANEL_BAWAAN), (nama) => {
+  teks: perKunci(kunciDari(TEKS_PANEL_BAWAAN), (nama) => {
     const [bawaan, batas] = TEKS_PANEL_BAWAAN[nama];
     return teks(batas, bawaan);
   }),

@@ -58,7 +58,7 @@ const PAPAN = bentuk({
       label: teks(30),
       ajakanOn: boolean(false),
       ajakan: teks(60, 'Kirim gift untuk masuk papan!'),
-      selisih: teks(80, '', ...SELISIH_BAWAAN),
+      selisih: teks(80, '', SELISIH_BAWAAN),
       satuan: perKunci(METRIK, (metrik) => teks(16, SATUAN_METRIK[metrik])),
       gelar: (masuk) => Array.from({ length: 3 }, (_, i) => teks(16)(bacaDaftar(masuk)[i])),
       juara: teks(60, '{nama} jadi Juara 1!'),

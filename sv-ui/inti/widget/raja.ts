@@ -75,9 +75,12 @@ export function bersihkanWidgetRaja(masuk: unknown) {
 export function teksRaja(widget: unknown, kunci: string, metrik?: unknown): string {
   const { teks: milik, metric } = keRekam(widget);
   const menurutMetrik = ambilMilik(TEKS_METRIK, kunci);
-  if (!menurutMetrik) return ambilMilik(TEKS, kunci) ? teksMilik(milik, kunci) || ambilMilik(TEKS, kunci)! : '';
-  const ini = [metrik, metric].find((isi) => METRIK.includes(isi as Metrik)) ?? 'gift';
-  return teksMilik(keRekam(milik)[kunci], ini as Metrik) || menurutMetrik[ini as Metrik];
+  if (menurutMetrik) {
+    const ini = METRIK.find((isi) => isi === metrik) ?? METRIK.find((isi) => isi === metric) ?? 'gift';
+    return teksMilik(keRekam(milik)[kunci], ini) || menurutMetrik[ini];
+  }
+  const bawaan = ambilMilik<string>(TEKS, kunci);
+  return bawaan ? teksMilik(milik, kunci) || bawaan : '';
 }
 
 /** How long the king has reigned. */

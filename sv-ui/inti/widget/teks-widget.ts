@@ -1,5 +1,5 @@
 import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
-import { formatAngka, formatDesimal } from '../angka';
+import { angkaAman, formatAngka, formatDesimal } from '../angka';
 
 // How widgets and their announcements write names, numbers and texts.
 
@@ -19,14 +19,14 @@ interface AdaAngka {
 }
 
 /** "1.500", or "1,5rb" where the widget wants short numbers. */
-export function formatNilaiRaja(widget: AdaAngka | null | undefined, nilai: number): string {
-  const bulat = Math.max(0, Math.round(nilai) || 0);
+export function formatNilaiRaja(widget: AdaAngka | null | undefined, nilai: unknown): string {
+  const bulat = Math.max(0, Math.round(angkaAman(nilai)));
   if (widget?.angka !== 'ringkas' || bulat < 1000) return formatAngka(bulat);
   const ratusan = Math.round(bulat / 100);
   return ratusan < 10_000 ? `${formatDesimal(ratusan / 10)}rb` : `${formatDesimal(bulat / 1_000_000)}jt`;
 }
 
-export const formatRupiahRingkas = (widget: AdaAngka | null | undefined, nilai: number): string =>
+export const formatRupiahRingkas = (widget: AdaAngka | null | undefined, nilai: unknown): string =>
   `Rp${formatNilaiRaja(widget, nilai)}`;
 
 /** A viewer's name as the widget shows names. */

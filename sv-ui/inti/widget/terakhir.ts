@@ -34,7 +34,7 @@ const TERAKHIR = bentuk({
   teks: rekamDari(
     bentuk({
       label: perKunci(JENIS, () => teks(24)),
-      isi: perKunci(JENIS, (jenis) => teks(60, '', jenis === 'donasi' ? '{rp}' : '')),
+      isi: perKunci(JENIS, (jenis) => teks(60, '', jenis === 'donasi' ? ['{rp}'] : [])),
       baru: teks(24),
       menit: teks(24),
       jam: teks(24),

@@ -58,7 +58,7 @@ const TICKER = bentuk({
       label: teks(16),
       lainnya: teks(30),
       ev: perKunci(EVENT, (event) =>
-        rekamDari(bentuk({ label: teks(16), teks: teks(100, '', event === 'donasi' ? DONASI_LAMA : '') })),
+        rekamDari(bentuk({ label: teks(16), teks: teks(100, '', event === 'donasi' ? [DONASI_LAMA] : []) })),
       ),
     }),
   ),

@@ -1,7 +1,7 @@
 import { bentuk, boolean, pilihan, rekamDari } from '../../../sv-game/shared/bersih/bentuk';
 import { adalahRekam, ambilMilik, keRekam, saringBool } from '../../../sv-game/shared/bersih/saring';
 import { teksBersih } from '../overlay-dasar';
-import { ANGKA_TAMPIL, bacaDaftar, hitungan, perKunci, pilihanAngka, tanpaUlang, teks } from './medan';
+import { ANGKA_TAMPIL, bacaDaftar, hitungan, kunciDari, perKunci, pilihanAngka, tanpaUlang, teks } from './medan';
 import { PERIODE } from './papan-peringkat';
 import { teksMilik } from './teks-widget';
 import { daftarTonggak } from './tonggak';
@@ -24,8 +24,6 @@ const TEKS = {
   tSisa: ['Kurang {sisa} lagi', 60],
   tUmum: ['Target donasi {target} tercapai!', 60],
 } as const;
-
-type KunciTeks = keyof typeof TEKS;
 
 const KOSONG_LAMA = 'Belum ada donasi. Jadilah yang pertama!';
 
@@ -51,7 +49,7 @@ export const NAMA_ANONIM: ReadonlySet<string> = new Set([
 export function kunciNamaDonatur(nama: unknown): string {
   const kunci = String(nama ?? '')
     .trim()
-    .replace(/^@+/, '')
+    .replace(/^@+\s*/, '')
     .toLowerCase()
     .replace(/\s+/g, ' ');
   return NAMA_ANONIM.has(kunci) ? '' : kunci;
@@ -96,10 +94,10 @@ const TOP_DONASI = bentuk({
       umumBaca: boolean(false),
     }),
   ),
-  teks: perKunci(Object.keys(TEKS) as KunciTeks[], (kunci) => {
+  teks: perKunci(kunciDari(TEKS), (kunci) => {
     const [bawaan, batas] = TEKS[kunci];
     // An empty title follows the built-in one.
-    return teks(batas, kunci === 'judul' ? '' : bawaan, kunci === 'kosong' ? KOSONG_LAMA : '');
+    return teks(batas, kunci === 'judul' ? '' : bawaan, kunci === 'kosong' ? [KOSONG_LAMA] : []);
   }),
 });
 
