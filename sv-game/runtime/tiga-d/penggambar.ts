@@ -54,14 +54,15 @@ export type Render3d = Penggambar3d;
 // Colours keep their value up to the knee; above it each channel bends towards white by itself. Fire, which adds up to
 // many times white, so gets a yellow heart and a red rim.
 const KURVA = /* glsl */ `
-vec3 CustomToneMapping(vec3 color) {
+vec3 kurvaNada(vec3 color) {
   color *= toneMappingExposure;
   return mix(color, 1.0 - 0.15 * exp((0.85 - color) / 0.15), step(0.85, color));
-}`;
+}
+#define CustomToneMapping kurvaNada
+`;
 
 function pasangKurva() {
-  const kosong = 'vec3 CustomToneMapping( vec3 color ) { return color; }';
-  ShaderChunk.tonemapping_pars_fragment = ShaderChunk.tonemapping_pars_fragment.replace(kosong, KURVA);
+  if (!ShaderChunk.tonemapping_pars_fragment.endsWith(KURVA)) ShaderChunk.tonemapping_pars_fragment += KURVA;
 }
 
 const PULSA_MAKS = 2;
