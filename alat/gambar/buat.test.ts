@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { KATALOG_GAME } from '../../sv-ui/inti/daftar-game';
 import { buatGambar } from './buat';
 import { type Baris, emoji, teks } from './lapis';
 import { cariJalur, periksaTabel } from './periksa';
@@ -56,6 +57,12 @@ describe('making the pictures', () => {
 
 it('the table makes every picture that the pages name', () => {
   expect(periksaTabel(TABEL_GAMBAR, cariJalur(join(import.meta.dirname, '../..')))).toEqual([]);
+});
+
+it('the table has the signs of every game in the catalogue', () => {
+  const ada = new Set(TABEL_GAMBAR.map(({ path }) => path));
+  const disebut = KATALOG_GAME.flatMap(({ logo, logoBesar, tulisan }) => [logo, logoBesar, tulisan]);
+  expect(disebut.filter((jalur) => jalur && !ada.has(jalur.replace('./', 'sv-ui/')))).toEqual([]);
 });
 
 it('letters come from the installed fonts, whatever the machine has', () => {

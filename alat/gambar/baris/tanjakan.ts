@@ -16,12 +16,16 @@ const baris = (nama: string, sisi: number, ...layers: string[]): Baris => ({
   layers,
 });
 
-/** The first look: soft solids with a shadow of their own. */
-export const polos = (isi: string) => taruh(isi, { x: 12, y: 8, skala: 0.905, saring: bayangan(5, 5, 0.4) });
+/** The first look: soft solids with a thin light rim and a shadow, to stand out over grass as on a dark panel. */
+export const polos = (isi: string, y = 7) =>
+  taruh(taruh(stiker(isi, [2.4, '#fffaf0']), { x: 9, y, skala: 0.93 }), { saring: bayangan(4, 4, 0.4) });
 
 /** The 2.5D look: the same things as stickers. */
-export const tempelan = (isi: string) =>
-  taruh(stiker(isi, [5, '#fff8e8'], [3, '#42170e']), { x: 20, y: 19, skala: 0.845 });
+export const tempelan = (isi: string, y = 12) =>
+  taruh(stiker(isi, [5, '#fff8e8'], [3, '#42170e']), { x: 13, y, skala: 0.9 });
+
+/** How far the host's car is moved down, so that its wheels stand on the lower edge. */
+const DI_DASAR = { polos: 36, tempelan: 42 };
 
 const WARNA_TIM = {
   maju: { terang: '#8dff9a', tengah: '#1fb85f', gelap: '#0a5a3a', cincin: '#eafff0' },
@@ -70,12 +74,15 @@ const jurus = (isi: string, warna: string) =>
   pendar(128, warna, { x: 128, y: 128 }, 0.7) + taruh(isi, { x: 6, y: 6, skala: 0.95 });
 
 export const BARIS_TANJAKAN: Baris[] = [
-  ...Object.entries(AKSI_3D).map(([kind, isi]) => baris(`aksi/${kind}`, 192, polos(isi))),
+  ...Object.entries(AKSI_3D).map(([kind, isi]) =>
+    // The special moves glow into the open; a rim would cut them off.
+    baris(`aksi/${kind}`, 192, kind.startsWith('wilayah') ? isi : polos(isi)),
+  ),
   ...VARIAN.flatMap((varian) => {
     const isi = bekukan(KENDARAAN[varian]());
     return [
-      baris(`aksi/mobil-${varian}`, 192, polos(isi)),
-      baris(`tanjakan25/ikon/mobil-${varian}`, 192, tempelan(isi)),
+      baris(`aksi/mobil-${varian}`, 192, polos(isi, DI_DASAR.polos)),
+      baris(`tanjakan25/ikon/mobil-${varian}`, 192, tempelan(isi, DI_DASAR.tempelan)),
     ];
   }),
   ...Object.entries(AKSI_25D).map(([kind, isi]) => baris(`tanjakan25/ikon/${kind}`, 192, tempelan(bekukan(isi)))),
