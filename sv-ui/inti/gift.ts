@@ -65,7 +65,10 @@ function indeksGift(daftar: readonly Gift[]): IndeksGift {
 const indeksSemua = ({ gifts }: AdaGift): IndeksGift[] => [gifts ?? [], GIFT_BAWAAN].map(indeksGift);
 
 /** A gift by id, else by name; the service's list goes before the built-in one each time. */
-export function cariGift(idAtauNama: string | number | null | undefined, keadaan: AdaGift = ambilKeadaan()) {
+export function cariGift(
+  idAtauNama: string | number | null | undefined,
+  keadaan: AdaGift = ambilKeadaan(),
+): Gift | null {
   const teks = String(idAtauNama ?? '');
   if (!teks) return null;
   for (const { id } of indeksSemua(keadaan)) {

@@ -5,8 +5,13 @@ import { angkaAman, formatAngka } from './angka';
 import { ubahDok } from './dokumen';
 import type { DokTangga, KeadaanAplikasi } from './keadaan';
 
-export { cekAksiBerbayar, cekItemGratis, cekPemicuBerbayar, jenisPemicu } from '../aksi/model';
-export { pilihCabangTerberat } from '../aksi/wadah';
+export {
+  cekAksiBerbayar,
+  cekItemGratis,
+  cekPemicuBerbayar,
+  jenisPemicu,
+  pilihCabangTerberat,
+} from '../aksi/model';
 
 /** One tier of a coin ladder: gifts from `min` coins up to the next tier belong to it. */
 export interface TingkatKoin {

@@ -1,5 +1,3 @@
-import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
-import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
 import { cekGiftKhusus } from '../../aksi/cocok-gift';
 import {
   type AksiKustom,
@@ -12,22 +10,11 @@ import {
 import { ambilSetelanPerlawanan, type GiftPerlawanan } from '../../aksi/perlawanan';
 import { normalkanTeks } from '../angka';
 import { cariGift } from '../gift';
-import type { Gift, KeadaanAplikasi, TampilanDasar } from '../keadaan';
-import {
-  aksiTanjakanTampilan,
-  bersihkanSetelanTanjakan,
-  efekAksiTanjakan,
-  efekKoinTanjakan,
-  gambarAksiTanjakan,
-  JENIS_LIKE,
-  KIND_KOIN_TANJAKAN,
-  type SetelanTanjakan,
-  skalaArenaTanjakan,
-  timDariAksiBaris,
-} from '../model-game';
-import { asalOverlay, perGameAktif, ubahOverlay } from '../overlay';
+import type { KeadaanAplikasi, TampilanDasar } from '../keadaan';
+import { perGameAktif, ubahOverlay } from '../overlay';
 import { teksBersih } from '../overlay-dasar';
 import { ambilKeadaan } from '../toko';
+import { type GiftPanel, giftItemPanel, type ItemBaru, type ItemTerpilah, isiGift } from './gift-panel';
 import {
   bersihkanDaftarPanel,
   EVENT_PANEL,
@@ -35,45 +22,13 @@ import {
   type ItemPanelAksi,
   kodeDonasiPanel,
   MAKS_ITEM_PANEL,
-  type SisiPanel,
 } from './item-panel';
+import { itemTanjakan } from './item-tanjakan';
 
+export { type GiftPanel, giftItemPanel } from './gift-panel';
 export * from './item-panel';
 
-/** An entry as it is built; cleaning adds what is missing. */
-type ItemBaru = Partial<ItemPanelAksi>;
-
-// ---------------------------------------------------------------- gifts
-
-export interface GiftPanel {
-  name: string;
-  id: string;
-  coin: number;
-  img: string;
-}
-
-/** The gift as the service knows it, which is what the overlay can match; else as the settings have it. */
-export function giftItemPanel(
-  { gift }: { gift?: unknown },
-  cadangan: Partial<Gift> | null,
-  { gifts }: Pick<KeadaanAplikasi, 'gifts'> = ambilKeadaan(),
-): GiftPanel | null {
-  const id = String(gift ?? '');
-  const nama = normalkanTeks(cadangan?.name);
-  const milik =
-    gifts?.find((isi) => String(isi.id) === id) ?? (nama && gifts?.find((isi) => normalkanTeks(isi.name) === nama));
-  if (milik) return { name: milik.name, id: String(milik.id), coin: Number(milik.coin) || 0, img: milik.img ?? '' };
-  if (!cadangan) return null;
-  const { name = '', coin, img = '' } = cadangan;
-  return { name, id: /^\d+$/.test(id) ? id : '', coin: Number(coin) || 0, img };
-}
-
-const isiGift = ({ name, id, coin, img }: GiftPanel): ItemBaru => ({
-  gift: name,
-  giftId: id,
-  coin,
-  img,
-});
+// What the action panel shows: built from the settings, never typed in.
 
 // ---------------------------------------------------------------- resistance gifts
 
@@ -113,12 +68,6 @@ function itemPerlawanan(game: string, keadaan: KeadaanAplikasi): ItemBaru[] {
 
 // ---------------------------------------------------------------- the streamer's actions
 
-/** Entries that cost nothing or any donation, and entries for one gift. */
-interface ItemTerpilah {
-  event: ItemBaru[];
-  gift: ItemBaru[];
-}
-
 const cekEventPanel = (jenis: string): jenis is EventPanel => EVENT_PANEL.some((isi) => isi === jenis);
 
 function itemAksi(aksi: AksiKustom, game: string, keadaan: KeadaanAplikasi): ItemTerpilah {
@@ -155,75 +104,16 @@ function itemAksi(aksi: AksiKustom, game: string, keadaan: KeadaanAplikasi): Ite
   return { event: [...event.values()], gift: [...gift.values()] };
 }
 
-// ---------------------------------------------------------------- the tanjakan game's own actions
-
-const SISI_TIM: Readonly<Record<Tim, SisiPanel>> = { maju: 'ki', mundur: 'kn' };
-
-/** What the entries of one action kind have in common. */
-function pembuatItemTanjakan({ aturan }: SetelanTanjakan, keadaan: KeadaanAplikasi) {
-  const katalog = aksiTanjakanTampilan(aturan.tampilan);
-  const skala = skalaArenaTanjakan(aturan);
-  const asal = asalOverlay(keadaan);
-  const folder = aturan.tampilan === '2.5d' ? '/app/sv-games/tanjakan25-aksi/' : '/game/aksi/';
-  return (id: string, tim: Tim, kind: string, { n = 1, koin = 0 } = {}): ItemBaru => {
-    const info = ambilMilik(katalog, kind);
-    const kali = n > 1 ? ` ×${n}` : '';
-    const efek = JENIS_LIKE.has(kind) ? efekAksiTanjakan(kind, 1, aturan) : `${info?.efek ?? ''}${kali}`;
-    return {
-      key: `tn:${id}`,
-      actionId: `tn:${id}`,
-      act: `${info?.label || 'Aksi'}${kali}`,
-      tim: SISI_TIM[tim],
-      aimg: asal && asal + folder + gambarAksiTanjakan(kind),
-      ket: KIND_KOIN_TANJAKAN.has(kind) ? efekKoinTanjakan(kind, koin, skala) : efek,
-    };
-  };
-}
-
-function itemTanjakan(setelan: SetelanTanjakan, keadaan: KeadaanAplikasi): ItemTerpilah {
-  const { events, join } = setelan;
-  const buat = pembuatItemTanjakan(setelan, keadaan);
-
-  const gift = events
-    .filter(({ on, pemicu }) => on && pemicu.gift)
-    .map((baris): ItemBaru => {
-      const { gift: name, giftId, koin, img } = baris.pemicu;
-      const ini = giftItemPanel({ gift: giftId || '' }, { name, coin: koin, img }, keadaan);
-      const item = buat(baris.id, timDariAksiBaris(baris), baris.aksi.kind, { n: baris.aksi.n, koin });
-      return { ...item, ...(ini && isiGift(ini)) };
-    });
-
-  const event = DAFTAR_TIM.flatMap((tim) => {
-    const items: ItemBaru[] = [];
-    if (join.like && join.tampil.like) {
-      const kind = tim === 'maju' ? 'likeMaju' : 'likeMundur';
-      items.push({ ...buat(`gratis-${tim}-like`, tim, kind), ev: 'like', evN: join.likeTiap });
-    }
-    for (const ev of ['follow', 'share'] as const) {
-      const { on, tingkat } = join[ev];
-      if (!on || !join.tampil[ev]) continue;
-      const koin = join.tangga[tingkat];
-      items.push({ ...buat(`gratis-${tim}-${ev}`, tim, join.tanggaAksi[tim][tingkat], { koin }), ev });
-    }
-    return items;
-  });
-  return { event, gift };
-}
-
 // ---------------------------------------------------------------- the whole panel
-
-const setelanTanjakan = ({ tanjakan }: KeadaanAplikasi): SetelanTanjakan | null =>
-  tanjakan?.data ? bersihkanSetelanTanjakan(tanjakan.data) : null;
 
 const untukGame = ({ scope }: AksiKustom, game: string) => !game || !scope || scope === 'global' || scope === game;
 
 function kumpulkanItemPanduan(actions: readonly AksiKustom[], game: string, keadaan: KeadaanAplikasi): ItemBaru[] {
-  const milikGame = game === 'tanjakan' ? setelanTanjakan(keadaan) : null;
   const semua = [
     ...actions
       .filter((aksi) => aksi?.id && aksi.on && untukGame(aksi, game))
       .map((aksi) => itemAksi(aksi, game, keadaan)),
-    ...(milikGame ? [itemTanjakan(milikGame, keadaan)] : []),
+    ...(game === 'tanjakan' ? [itemTanjakan(keadaan)] : []),
   ];
   return [
     ...semua.flatMap(({ event }) => event),

@@ -119,7 +119,7 @@ export function bersihkanWidgetTopDonasi(masuk: unknown) {
 }
 
 /** A text of the widget, else the built-in one. */
-export const teksTopDonasi = (widget: unknown, kunci: string): string => {
+export function teksTopDonasi(widget: unknown, kunci: string): string {
   const bawaan = ambilMilik<readonly [string, number]>(TEKS, kunci);
   return bawaan ? teksMilik(keRekam(widget).teks, kunci) || bawaan[0] : '';
-};
+}
