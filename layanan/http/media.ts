@@ -20,7 +20,8 @@ interface Media {
 
 const MAKS_BITA = 3 * 1024 * 1024;
 const MAKS_MEDIA = 200;
-const MAKS_DETIK = 15;
+/** Encoders add a little silence to 15 s. */
+const MAKS_DETIK = 15.5;
 const JENIS: Record<string, string> = {
   'audio/mpeg': 'mp3',
   'audio/mp3': 'mp3',
