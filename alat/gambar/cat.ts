@@ -103,16 +103,5 @@ export const liat = (besar = 10, gelap = '#4a0d3a', pekat = 0.42, tepi = 0.1, te
     tepi,
   );
 
-/** Multiplies the colours of a picture toward one colour, keeping its light and shade. */
-export const warnai = (warna: string, kuat = 1) => {
-  const [r, g, b] = [1, 3, 5].map((i) => Number.parseInt(warna.slice(i, i + 2), 16) / 255);
-  const baris = (k: number, i: number) =>
-    [0.3, 0.59, 0.11].map((l, j) => (l * k * 1.5 * kuat + (i === j ? 1 - kuat : 0)).toFixed(3)).join(' ');
-  return saring(`<feColorMatrix values="${baris(r, 0)} 0 0 ${baris(g, 1)} 0 0 ${baris(b, 2)} 0 0 0 0 0 1 0"/>`, 0);
-};
-
 /** Clips to a path. */
 export const potong = (d: string) => simpan((id) => `<clipPath id="${id}"><path d="${d}"/></clipPath>`);
-
-/** Shows only where the given drawing is light. */
-export const topeng = (isi: string) => simpan((id) => `<mask id="${id}">${isi}</mask>`);

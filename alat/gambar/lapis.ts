@@ -26,6 +26,7 @@ export interface Letak {
   pekat?: number;
 }
 
+/** A number as it stands in a drawing: two decimals are enough. */
 export const b = (x: number) => Number(x.toFixed(2));
 
 /** Places a drawing: its own origin comes to (x, y). */

@@ -103,8 +103,6 @@ export const gerobakPentol = () =>
   roda(68, 28) +
   roda(190, 28);
 
-export const penjual = () => emoji('1f468-200d-1f373', 150, { x: 128, y: 128 });
-
 /** A long boat with its rowers; `haluan` is drawn at the bow. `jumlah` rowers fit in 420 units. */
 export function jalur(
   warna: readonly [string, string],
