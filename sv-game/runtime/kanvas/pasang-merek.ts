@@ -34,8 +34,7 @@ export function pasangMerek(opsi: OpsiMerek = {}): Merek | null {
   const ctx = kanvas.getContext('2d')!;
 
   let skala = 1;
-  let W = SISI_PENDEK;
-  let H = SISI_PENDEK;
+  const letak = { W: SISI_PENDEK, y: 0, skala: 0.5, tahan: false };
   let ukurLagi = true;
   let tergambar = false;
   let bingkai = 0;
@@ -48,8 +47,12 @@ export function pasangMerek(opsi: OpsiMerek = {}): Merek | null {
     kanvas.width = Math.round(lebar * rapat);
     kanvas.height = Math.round(tinggi * rapat);
     skala = satuan * rapat;
-    W = lebar / satuan;
-    H = tinggi / satuan;
+    const W = lebar / satuan;
+    const H = tinggi / satuan;
+    const tegak = H >= W;
+    letak.W = W;
+    letak.y = opsi.y?.(W, H) ?? (tegak ? 0.3 : 0.24) * H;
+    letak.skala = opsi.skala?.(W, H) ?? (tegak ? 0.42 : 0.36);
     ukurLagi = false;
   }
 
@@ -69,13 +72,8 @@ export function pasangMerek(opsi: OpsiMerek = {}): Merek | null {
       ctx.clearRect(0, 0, kanvas.width, kanvas.height);
     }
     ctx.setTransform(skala, 0, 0, skala, 0, 0);
-    const tegak = H >= W;
-    tergambar = gambarSpanduk(ctx, t / 1000, {
-      W,
-      y: opsi.y?.(W, H) ?? (tegak ? 0.3 : 0.24) * H,
-      skala: opsi.skala?.(W, H) ?? (tegak ? 0.42 : 0.36),
-      tahan: ditahan(),
-    });
+    letak.tahan = ditahan();
+    tergambar = gambarSpanduk(ctx, t / 1000, letak);
   }
 
   const tandai = () => {
