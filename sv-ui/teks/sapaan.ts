@@ -1,16 +1,17 @@
 import { modeHp } from '../host/info-hp';
 
 // A text in quotation marks names a button or repeats somebody's words: those stay as they are.
-const ANDA = /"[^"]*"|“[^”]*”|(^\s*|[.!?]\s+)?\bAnda\b/g;
+const ANDA = /"[^"]*"|“[^”]*”|\bAnda\b/g;
+const AWAL_KALIMAT = /(^|[.!?]\s)\s*$/;
 
-/** The text as the phone says it, with "kamu" for "Anda", when `hp` is set; else the text itself. */
-export const sesuaikanSapaan = (hp: boolean, teks: string): string =>
-  hp
-    ? teks.replace(ANDA, (utuh: string, awalKalimat?: string) =>
-        utuh.endsWith('Anda') ? (awalKalimat === undefined ? 'kamu' : `${awalKalimat}Kamu`) : utuh,
-      )
-    : teks;
+const keKamu = (kata: string, posisi: number, teks: string): string => {
+  if (kata !== 'Anda') return kata;
+  return AWAL_KALIMAT.test(teks.slice(0, posisi)) ? 'Kamu' : 'kamu';
+};
 
-/** The desktop speaks formally, the phone informally: with `santai` where the caller wrote one, else with `resmi` adapted. */
+/** With `hp` set, the text as the phone says it: "kamu" for "Anda". */
+export const sesuaikanSapaan = (hp: boolean, teks: string): string => (hp ? teks.replace(ANDA, keKamu) : teks);
+
+/** The formal text on the desktop; on the phone `santai`, or the formal text adapted where there is none. */
 export const pilihSapaan = (resmi: string, santai?: string): string =>
   modeHp ? (santai ?? sesuaikanSapaan(true, resmi)) : resmi;
