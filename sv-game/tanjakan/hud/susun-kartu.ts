@@ -44,7 +44,11 @@ export function susunKartu(k: KonteksHud, kartu: readonly Kartu[]): void {
     return { x0, x1: x0 + w, h: el.offsetHeight || u * TINGGI[tingkat - 1] };
   });
   const batas = [0, Math.max(0, innerHeight - atas)] as const;
-  susunHindari(barang, { y0: 0, rintangan, jarak: JARAK * u, batas }).forEach((y, i) => {
-    kartu[i].el.style.top = `${y.toFixed(1)}px`;
-  });
+  const puncak = susunHindari(barang, { y0: 0, rintangan, jarak: JARAK * u, batas });
+  // Where the screen is too full, cards rather cover a widget for a moment than each other.
+  if (puncak.some((y, i) => i > 0 && y < puncak[i - 1] + barang[i - 1].h)) {
+    susunSederhana(kartu);
+    return;
+  }
+  for (const [i, { el }] of kartu.entries()) el.style.top = `${puncak[i].toFixed(1)}px`;
 }

@@ -1,0 +1,93 @@
+import { coba } from '../../runtime/coba';
+import { bukaSambungan } from '../../runtime/sambungan';
+import { adalahRekam } from '../../shared/bersih/saring';
+import type { ItemPanduan } from '../../shared/tanjakan/panduan';
+import { bersihkanItemPanduan } from '../item-panduan';
+import type { HudTanjakan, KeadaanHud } from '../tipe';
+import { keadaanDemo } from './demo';
+
+/** Without a live message for this long the game counts as gone. */
+const BASI_MS = 5_000;
+/** A link that stutters doesn't freeze what counts down. */
+const ULANG_MS = 300;
+const PERIKSA_MS = 200;
+
+const PANGGILAN = ['toast', 'sorot', 'splash', 'winGift', 'targetCapai'] as const;
+
+/** Fields that a message leaves out are quiet ones. */
+const DIAM: KeadaanHud = { ...keadaanDemo(0), win: 0, ditembok: false, adu: null, papan: null, tim: null };
+
+export interface OpsiSiaran {
+  hud: HudTanjakan;
+  srv: string;
+  token: string;
+  /** The streamer's guide items came. */
+  onItems(items: ItemPanduan[]): void;
+  /** The game has gone quiet. */
+  onBerhenti(): void;
+}
+
+/** Mirrors the HUD of the running game from the service's messages. */
+export function mulaiSiaran({ hud, srv, token, onItems, onBerhenti }: OpsiSiaran) {
+  let terakhir = Number.NEGATIVE_INFINITY;
+  let s: KeadaanHud | null = null;
+  let tadiHidup = false;
+  let rondeLalu = '';
+  let hasilLalu = '';
+
+  const umur = () => performance.now() - terakhir;
+  const hidup = () => umur() < BASI_MS;
+  /** A broken field in one message must not keep the next one from showing. */
+  const tampilkan = () => s && coba(() => hud.update(s as KeadaanHud));
+
+  function putar(entri: unknown) {
+    if (!Array.isArray(entri) || !Array.isArray(entri[1])) return;
+    const nama = PANGGILAN.find((panggilan) => panggilan === entri[0]);
+    if (nama) coba(() => (hud[nama] as (...argumen: unknown[]) => void)(...entri[1]));
+  }
+
+  function terima(pesan: Record<string, unknown>) {
+    if (pesan.live !== true) return;
+    terakhir = performance.now();
+    if (!tadiHidup) {
+      tadiHidup = true;
+      rondeLalu = hasilLalu = '';
+    }
+    hud.setTampilan(pesan.tampilan === '2.5d' ? '2.5d' : '3d');
+    if (adalahRekam(pesan.s)) {
+      s = { ...DIAM, ...pesan.s };
+      tampilkan();
+    }
+    if (Array.isArray(pesan.ev)) pesan.ev.forEach(putar);
+    const { ronde, hasil } = pesan;
+    const teksRonde = JSON.stringify(ronde) ?? '';
+    if (Array.isArray(ronde) && ronde[0] && teksRonde !== rondeLalu) coba(() => hud.ronde(ronde[0], ronde[1]));
+    const teksHasil = JSON.stringify(hasil) ?? '';
+    if (Array.isArray(hasil) && teksHasil !== hasilLalu) coba(() => hud.hasil(hasil[0], hasil[1], hasil[2]));
+    rondeLalu = teksRonde;
+    hasilLalu = teksHasil;
+  }
+
+  bukaSambungan({
+    srv,
+    token,
+    peran: 'hud',
+    game: 'tanjakan',
+    onSet(pesan) {
+      const items = bersihkanItemPanduan(pesan.items);
+      if (items) onItems(items);
+      hud.setTampilan(pesan.tampilan === '2.5d' ? '2.5d' : '3d');
+      hud.setOverlay(pesan.overlay, items);
+    },
+    onHud: terima,
+  });
+  setInterval(() => {
+    if (hidup()) {
+      if (umur() > ULANG_MS) tampilkan();
+    } else if (tadiHidup) {
+      tadiHidup = false;
+      onBerhenti();
+    }
+  }, PERIKSA_MS);
+  return { hidup };
+}
