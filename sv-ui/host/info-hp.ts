@@ -60,3 +60,6 @@ export const infoHp: InfoHp = {
 /** Whether the phone host answers a command. The browser emulation answers all that it knows. */
 export const hostHpDukung = (perintah: string): boolean =>
   !adaJembatanHp || (infoHp.perintah?.includes(perintah) ?? false);
+
+/** The app's title on the phone's own lists; known once the host has answered. */
+export const judulAplikasi = (): string => (infoHp.uji ? 'SV Uji' : 'Sorvani');
