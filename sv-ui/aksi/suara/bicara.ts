@@ -1,0 +1,2 @@
+export * from './daftar-suara';
+export * from './setelan-tts';
