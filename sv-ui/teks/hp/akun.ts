@@ -16,11 +16,11 @@ const FAQ: readonly Pasangan[] = [
   ],
   [
     'Efek gift tertunda',
-    'Kalau kamu keluar dari game lebih dari 30\u00a0detik, efek gift menunggu dulu. Begitu kamu kembali, semuanya diputar berurutan.',
+    'Kalau kamu keluar dari game lebih dari 30 detik, efek gift menunggu dulu. Begitu kamu kembali, semuanya diputar berurutan.',
   ],
   [
     'Komentar di dalam game mengganggu',
-    'Matikan komentar di laci live: ketuk logo Sorvani di kanan atas. Kolom komentar TikTok sendiri diatur dari TikTok.',
+    'Matikan di laci live, yang terbuka lewat tombol logo Sorvani di kanan atas. Kolom komentar TikTok sendiri milik TikTok.',
   ],
 ];
 
@@ -31,9 +31,9 @@ const baterai = (aplikasi: string): readonly Pasangan[] => [
     `Pengaturan › Aplikasi › ${aplikasi} › Penghemat baterai › Tanpa batasan. Nyalakan juga Mulai otomatis.`,
   ],
   ['OPPO / realme', `Pengaturan › Aplikasi › ${aplikasi} › Penggunaan baterai › Izinkan aktivitas latar belakang.`],
-  ['vivo', `Pengaturan › Baterai › Konsumsi daya latar belakang tinggi › nyalakan ${aplikasi}.`],
+  ['vivo', `Pengaturan › Baterai › Manajemen daya latar belakang › ${aplikasi} › Jangan batasi.`],
   ['Samsung', `Pengaturan › Aplikasi › ${aplikasi} › Baterai › Tidak dibatasi.`],
-  ['Infinix / Tecno', `Pengaturan › Aplikasi › ${aplikasi} › Baterai › Tanpa batasan. Nyalakan juga Mulai otomatis.`],
+  ['Infinix / Tecno', `Pengaturan › Aplikasi › ${aplikasi} › Baterai › Tidak dibatasi. Nyalakan juga Mulai otomatis.`],
 ];
 
 export const AKUN = {
@@ -48,7 +48,7 @@ export const AKUN = {
   tampilSedangLiveIsi: 'Streamer lain melihat foto, nama, game, dan lama live-mu.',
   tampilWebDiscord: 'Tampilkan saya di website & Discord saat live',
   tampilWebDiscordIsi:
-    'Siapa pun melihat foto, nama, game, dan lama live-mu di website Sorvani, dan kabar live-mu dikirim ke Discord komunitas. Kalau dimatikan, kabarnya dihapus.',
+    'Siapa pun bisa melihat foto, nama, game, dan lama live-mu di website Sorvani. Kabar live-mu juga masuk ke Discord komunitas. Kalau dimatikan, kabarnya dihapus.',
   tampilGagal: 'Pilihan belum tersimpan. Coba lagi, ya.',
   akunPengaturan: 'Pengaturan',
   akunNotifikasi: 'Notifikasi',

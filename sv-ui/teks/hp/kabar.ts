@@ -11,13 +11,14 @@ export const KABAR = {
   kabarRilis: (versi: string) => `Yang baru di Sorvani ${versi}`,
   gameBaru: 'Game baru',
   cobaJuga: 'Coba juga',
-  versiBaru: 'Versi baru aplikasi sudah siap. Unduh di sorvani.id/hp.',
+  versiBaru: 'Versi baru aplikasi sudah siap. Unduh di situs Sorvani, halaman /hp.',
   bukaHalamanUnduh: 'Buka halaman unduh',
   kabarHpJudul: 'Pemberitahuan di HP',
   kabarHpSakelar: 'Kabar Sorvani',
   kabarHpIsi:
     'Pengumuman, game baru, dan versi aplikasi baru muncul di bilah notifikasi HP walau aplikasi ditutup. Diperiksa kira-kira tiap jam, tanpa suara.',
-  kabarHpPerbarui: 'Perbarui aplikasi dari sorvani.id/hp supaya kabar bisa masuk ke bilah notifikasi HP-mu.',
+  kabarHpPerbarui:
+    'Perbarui aplikasi dulu supaya kabar bisa muncul di bilah notifikasi HP. Unduh di situs Sorvani, halaman /hp.',
   kabarHpIzinDitolak: 'Notifikasi untuk Sorvani masih mati. Izinkan di pengaturan HP, lalu coba lagi.',
   kabarHpUji: 'Coba pemberitahuan',
   kabarHpUjiJudul: 'Pemberitahuan Sorvani menyala',

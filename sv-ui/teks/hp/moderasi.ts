@@ -11,7 +11,7 @@ export const MODERASI = {
   modBlokirJudul: 'Penonton diblokir',
   modBlokirIsi: 'Komentar, like, dan aksi gratis mereka diabaikan. Gift mereka tetap jalan.',
   modBlokirLabel: 'Blokir penonton',
-  modBlokirContoh: '@namapengguna',
+  modBlokirContoh: '@penonton_usil',
   modBlokirKosong: 'Belum ada penonton yang diblokir.',
   modTambah: 'Tambah',
   modHapus: (isi: string) => `Hapus ${isi} dari daftar`,
@@ -23,7 +23,7 @@ export const MODERASI = {
   modKataPendek: 'Kata terlarang paling sedikit 2 huruf.',
   modKataPanjang: 'Kata terlarang paling panjang 40 huruf.',
   modNamaSalah: (isi: string) =>
-    `"${isi}" bukan nama pengguna TikTok. Pakai huruf, angka, titik, atau garis bawah, mis. rara.live`,
+    `"${isi}" bukan nama pengguna TikTok. Pakai huruf, angka, titik, atau garis bawah, mis. penonton_usil`,
   modBatasJudul: 'Batas aksi gratis',
   modBatasAksi: 'Aksi per penonton',
   modBatasIsi: 'Batas like, komentar, follow, dan share yang memicu aksi.',
@@ -46,5 +46,5 @@ export const MODERASI = {
   bacaPerintah: (awalan: string) => `Hanya komentar yang diawali ${awalan} yang dibacakan.`,
   bacaCatatan:
     'Setelan ini tersimpan di akunmu dan sama dengan PC. Saat live dari HP, HP ini yang membacakannya (volume ikut setelan suara).',
-  bacaPerluApk: 'Perbarui aplikasi dari sorvani.id/hp supaya HP bisa membacakan saat live.',
+  bacaPerluApk: 'Perbarui aplikasi dulu supaya HP ini bisa membacakan saat live. Unduh di situs Sorvani, halaman /hp.',
 };

@@ -4,7 +4,7 @@ export const UMUM = {
   splashIsi: 'Memeriksa akunmu…',
   offlineJudul: 'Belum bisa terhubung ke Sorvani',
   offlineIsi: 'Periksa internet HP-mu, lalu coba lagi.',
-  offlineAman: 'Akunmu aman, dan kamu tidak perlu kode masuk baru.',
+  offlineAman: 'Akunmu aman, dan kamu tidak perlu minta kode masuk baru.',
   memuat: 'Memuat…',
   bagianPc: 'Bagian ini ada di aplikasi PC.',
   bantuanLabel: 'Bantuan',
