@@ -17,10 +17,11 @@ it('measures a sound, sends it, and puts it first in the library', async () => {
 
   const hasil = await hal.evaluate(
     async ([pendek, panjang]) => {
-      const impor = (nama: string) => import(`/ui/inti/${nama}.ts`);
-      const { cariMedia, unggahSuara, urlMedia } = await impor('media');
-      const { ambilKeadaan, ubahKeadaan } = await impor('toko');
-      (await impor('token')).simpanToken({ access: 'lama', refresh: 'r1' });
+      // The addresses by which the modules import each other: by others the store would be a second store.
+      const impor = (jalur: string) => import(jalur);
+      const { cariMedia, unggahSuara, urlMedia } = await impor('/inti/media.ts');
+      const { ambilKeadaan, ubahKeadaan } = await impor('/inti/toko.ts');
+      (await impor('/inti/token.ts')).simpanToken({ access: 'lama', refresh: 'r1' });
       ubahKeadaan({
         media: [
           { id: 'm1', file: 'a.wav' },
