@@ -9,6 +9,7 @@ import {
   type WebGLProgramParametersWithUniforms,
 } from 'three';
 import type { BahanPadat } from './padat-geometri';
+import { berkilau } from './pantulan';
 
 /** Entry 0 of both tables is what stays as it was built. */
 export const MAKS_GERAK = 16;
@@ -94,7 +95,12 @@ export function buatKeadaanPadat(gerak: readonly Object3D[], nyala: readonly (Ba
 
   /** Lets a merged mesh draw with the state of this model. */
   return (mesh: Mesh, bening: boolean) => {
-    const bahan = new MeshPhysicalMaterial({ vertexColors: true, clearcoat: 1, clearcoatRoughness: 0.15 });
+    const bahan = new MeshPhysicalMaterial({
+      vertexColors: true,
+      clearcoat: 1,
+      clearcoatRoughness: 0.15,
+      ...berkilau(),
+    });
     if (bening) {
       bahan.transparent = true;
       bahan.depthWrite = false;
