@@ -179,7 +179,7 @@ export function teksturTulisan(teks: string, opsi: OpsiTulisanSisi) {
 
 // End of life
 
-/** Takes an object out of its parent and frees every geometry, material and texture below it. */
+/** Takes an object out of its parent and frees every geometry, material and texture below it; reflections are shared. */
 export function lepaskan(akar: Object3D): void {
   akar.removeFromParent();
   akar.traverse((benda) => {
@@ -188,7 +188,9 @@ export function lepaskan(akar: Object3D): void {
     if (benda instanceof InstancedMesh) benda.dispose();
     customDepthMaterial?.dispose();
     for (const bahan of [material ?? []].flat()) {
-      for (const nilai of Object.values(bahan)) if (nilai instanceof Texture) nilai.dispose();
+      for (const [nama, nilai] of Object.entries(bahan)) {
+        if (nilai instanceof Texture && nama !== 'envMap') nilai.dispose();
+      }
       bahan.dispose();
     }
   });

@@ -25,7 +25,7 @@ import {
   selesaikanKendaraan,
 } from './bagian-kendaraan';
 import type { ModelPendorong } from './model';
-import { teksturBahaya } from './tekstur';
+import { lukisBatang, teksturBahaya } from './tekstur';
 
 export * from './bagian-kendaraan';
 
@@ -303,15 +303,7 @@ const teksturMolen = () =>
     (ctx) => {
       ctx.fillStyle = '#f2f2ee';
       ctx.fillRect(0, 0, 256, 128);
-      ctx.fillStyle = '#e8761e';
-      for (let k = -2; k <= 7; k++) {
-        ctx.beginPath();
-        ctx.moveTo(48 * k, 128);
-        ctx.lineTo(48 * k + 22, 128);
-        ctx.lineTo(48 * k + 98.8, 0);
-        ctx.lineTo(48 * k + 76.8, 0);
-        ctx.fill();
-      }
+      lukisBatang(ctx, '#e8761e', 22, 48, 76.8);
     },
     { repeat: [2, 1] },
   );

@@ -38,14 +38,11 @@ export function jadikanModel(grup: Group, kait: PasangKait): ModelPendorong {
   return Object.assign(padatkan(pasangBayangan(grup)), kait(grup));
 }
 
-/** Makes a builder that builds its model once and copies it from then on. */
+/** Makes a builder that builds its model once, keeps it as it came, and hands out copies of it. */
 export function cetak(buat: () => ModelPendorong): () => ModelPendorong {
   let asal: ModelPendorong | undefined;
   return () => {
-    if (!asal) {
-      asal = buat();
-      return asal;
-    }
+    asal ??= buat();
     const salinan = salinPadat<Group>(asal);
     return Object.assign(salinan, KAIT.get(asal)!(salinan));
   };

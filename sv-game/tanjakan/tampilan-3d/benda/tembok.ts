@@ -17,6 +17,12 @@ import { hidup, kotak, padatkan, silinder, taruh, tulis } from '../bantu';
 import { kibarkan } from './kain';
 import { buatLabelTeks3d } from './label';
 
+/** The pools that broken bricks go to. */
+export interface PuingTembok {
+  debris: Pick<EfekPartikel['debris'], 'emit'>;
+  dust: Pick<EfekPartikel['dust'], 'emit'>;
+}
+
 export interface TembokStart3d {
   readonly group: Group;
   readonly hpMax: number;
@@ -105,7 +111,7 @@ const teksturStart = () =>
 const KIBARAN = { tepi: -1.1, ayun: 0.12, rapat: 3, miring: 0 };
 
 /** The brick wall that the streamer's car is pushed back into. */
-export function buatTembokStart3d(scene: Scene, fx: EfekPartikel, track: Pick<Lintasan, 'h'>): TembokStart3d {
+export function buatTembokStart3d(scene: Scene, fx: PuingTembok, track: Pick<Lintasan, 'h'>): TembokStart3d {
   const group = new Group();
   const sel = susunSel();
   const urutan = urutanJebol(sel);

@@ -1,14 +1,19 @@
 import {
   type ColorRepresentation,
   DoubleSide,
+  Euler,
   type Group,
+  type InstancedMesh,
   type Material,
+  Matrix4,
   Mesh,
   MeshBasicMaterial,
   type MeshBasicMaterialParameters,
   PlaneGeometry,
+  Quaternion,
   type Texture,
   TorusGeometry,
+  Vector3,
 } from 'three';
 import { bahanStandar, buatTeksturKanvas, type Lukis } from '../../../../runtime/tiga-d/kit';
 import type { Lintasan } from '../../../tipe';
@@ -133,4 +138,26 @@ export function pasangPapan(
 ): void {
   taruh(grup, kotak(bahanStandar(sisi), lebar, tinggi, tebal), x, y, z);
   taruh(grup, new Mesh(new PlaneGeometry(lebar, tinggi), muka), x, y, z + tebal / 2 + 0.004);
+}
+
+const matriks = new Matrix4();
+const tempat = new Vector3();
+const sudut = new Euler();
+const putaran = new Quaternion();
+const SATU = new Vector3(1, 1, 1);
+
+/** Places one of many instances. */
+export function letakkan(
+  mesh: InstancedMesh,
+  nomor: number,
+  x: number,
+  y: number,
+  z: number,
+  rx: number,
+  ry: number,
+  rz: number,
+): void {
+  putaran.setFromEuler(sudut.set(rx, ry, rz));
+  mesh.setMatrixAt(nomor, matriks.compose(tempat.set(x, y, z), putaran, SATU));
+  mesh.instanceMatrix.needsUpdate = true;
 }

@@ -1,21 +1,9 @@
-import {
-  Color,
-  DoubleSide,
-  Euler,
-  Group,
-  InstancedMesh,
-  Matrix4,
-  Mesh,
-  Quaternion,
-  ShapeGeometry,
-  SphereGeometry,
-  TorusGeometry,
-  Vector3,
-} from 'three';
+import { Color, DoubleSide, Group, InstancedMesh, Mesh, ShapeGeometry, SphereGeometry, TorusGeometry } from 'three';
 import { bahanStandar } from '../../../../runtime/tiga-d/kit';
 import { bentuk, hidup, silinder, taruh } from '../../bantu';
 import {
   bahanLukis,
+  letakkan,
   type Penggerak,
   pasangLantaiFinish,
   pasangPapan,
@@ -83,10 +71,18 @@ export function gerbangBalon(grup: Group, zona: ZonaFinish): Penggerak[] {
 
   const dari = finish + 7.8;
   const sampai = ujung - 1;
+  const melendut = (x: number) => level + 3.6 - 0.7 * Math.sin((Math.PI * (x - dari)) / (sampai - dari));
   const panji: { x: number; y: number }[] = [];
+  const benang = bahanStandar(0xffffff);
   for (let j = 0; dari + 0.8 * j < sampai; j++) {
     const x = dari + 0.8 * j;
-    panji.push({ x, y: level + 3.6 - 0.7 * Math.sin((Math.PI * (x - dari)) / (sampai - dari)) });
+    const lanjut = Math.min(x + 0.8, sampai);
+    panji.push({ x, y: melendut(x) });
+    // The line sags with the pennants that hang from it.
+    const naik = melendut(lanjut) - melendut(x);
+    const ruasBenang = silinder(benang, 0.02, 0.02, Math.hypot(lanjut - x, naik), 4, 'x');
+    const tengah = (melendut(x) + melendut(lanjut)) / 2;
+    taruh(grup, ruasBenang, (x + lanjut) / 2, tengah, -3.3, Math.atan2(naik, lanjut - x));
   }
   const segitiga = new ShapeGeometry(
     bentuk([
@@ -97,31 +93,17 @@ export function gerbangBalon(grup: Group, zona: ZonaFinish): Penggerak[] {
   );
   const deret = new InstancedMesh(segitiga, bahanStandar(0xffffff, { side: DoubleSide }), panji.length);
   for (let j = 0; j < panji.length; j++) deret.setColorAt(j, warnaPalet(j));
-  if (sampai > dari) {
-    const benang = silinder(bahanStandar(0xffffff), 0.02, 0.02, sampai - dari, 4, 'x');
-    taruh(grup, benang, (dari + sampai) / 2, level + 3.25, -3.3);
-  }
   grup.add(kumpulan, deret);
-
-  const matriks = new Matrix4();
-  const tempat = new Vector3();
-  const sudut = new Euler();
-  const putaran = new Quaternion();
-  const satu = new Vector3(1, 1, 1);
-  const letakkan = (mesh: InstancedMesh, i: number, x: number, y: number, z: number) =>
-    mesh.setMatrixAt(i, matriks.compose(tempat.set(x, y, z), putaran.setFromEuler(sudut), satu));
 
   const gerakkan: Penggerak = (_dt, t, tahan) => {
     for (let i = 0; i < balon.length; i++) {
       const { x, y, z, fase } = balon[i];
-      sudut.set(0, 0, 0.15 * Math.sin(1.6 * t + fase));
-      letakkan(kumpulan, i, x, y + (0.12 + 0.18 * tahan) * Math.sin(2.2 * t + fase), z);
+      const naik = (0.12 + 0.18 * tahan) * Math.sin(2.2 * t + fase);
+      letakkan(kumpulan, i, x, y + naik, z, 0, 0, 0.15 * Math.sin(1.6 * t + fase));
     }
     for (let j = 0; j < panji.length; j++) {
-      sudut.set(0.35 * Math.sin((4 + 6 * tahan) * t + j), 0, 0);
-      letakkan(deret, j, panji[j].x, panji[j].y, -3.3);
+      letakkan(deret, j, panji[j].x, panji[j].y, -3.3, 0.35 * Math.sin((4 + 6 * tahan) * t + j), 0, 0);
     }
-    kumpulan.instanceMatrix.needsUpdate = deret.instanceMatrix.needsUpdate = true;
     busur.scale.setScalar(1 + 0.01 * Math.sin(3 * t) + 0.03 * tahan * Math.sin(10 * t));
   };
   gerakkan(0, 0, 0);

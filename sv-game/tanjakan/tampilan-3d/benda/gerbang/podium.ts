@@ -1,24 +1,21 @@
 import {
   Color,
   DoubleSide,
-  Euler,
   Group,
   InstancedMesh,
   LatheGeometry,
-  Matrix4,
   Mesh,
   PlaneGeometry,
-  Quaternion,
   SphereGeometry,
   TorusGeometry,
   Vector2,
-  Vector3,
 } from 'three';
 import { bahanStandar } from '../../../../runtime/tiga-d/kit';
 import { hidup, silinder, taruh, tulis } from '../../bantu';
 import {
   bahanLukis,
   bahanPolos,
+  letakkan,
   type Penggerak,
   pasangLantaiFinish,
   pasangPapan,
@@ -89,11 +86,6 @@ function pasangKonfeti(grup: Group, { finish, ujung, level }: ZonaFinish): Pengg
   });
   grup.add(mesh);
 
-  const matriks = new Matrix4();
-  const tempat = new Vector3();
-  const sudut = new Euler();
-  const putaran = new Quaternion();
-  const satu = new Vector3(1, 1, 1);
   return (dt, t, tahan) => {
     mesh.visible = tahan > 0;
     if (!mesh.visible) return;
@@ -101,11 +93,9 @@ function pasangKonfeti(grup: Group, { finish, ujung, level }: ZonaFinish): Pengg
       const k = keping[i];
       k.y -= k.jatuh * dt;
       if (k.y < level + 0.2) k.y = level + acak(7, 11);
-      sudut.set(t * k.putar + k.fase, 0.7 * t * k.putar, k.fase);
-      tempat.set(k.x + 0.4 * Math.sin(2 * t + k.fase), k.y, k.z);
-      mesh.setMatrixAt(i, matriks.compose(tempat, putaran.setFromEuler(sudut), satu));
+      const x = k.x + 0.4 * Math.sin(2 * t + k.fase);
+      letakkan(mesh, i, x, k.y, k.z, t * k.putar + k.fase, 0.7 * t * k.putar, k.fase);
     }
-    mesh.instanceMatrix.needsUpdate = true;
   };
 }
 
