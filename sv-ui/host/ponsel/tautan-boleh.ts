@@ -1,0 +1,31 @@
+const SITUS = (import.meta.env?.VITE_ALAMAT_WEB ?? 'sor|vani.id').replace('|', '');
+
+/** The origin of our public web site. */
+export const ASAL_SITUS_LAYANAN = `https://${SITUS}`;
+
+export const TAUTAN_ROBLOX: readonly string[] = ['roblox.com', 'www.roblox.com'];
+
+/** The hosts that the app opens links to. */
+export const TAUTAN_BOLEH: readonly string[] = [
+  SITUS,
+  `www.${SITUS}`,
+  'wa.me',
+  'api.whatsapp.com',
+  'tiktok.com',
+  'www.tiktok.com',
+  'discord.com',
+  'discord.gg',
+  ...TAUTAN_ROBLOX,
+];
+
+function cekTautan(tautan: string, boleh: readonly string[]): boolean {
+  if (!URL.canParse(tautan)) return false;
+  const { protocol, hostname, username, password } = new URL(tautan);
+  return protocol === 'https:' && boleh.includes(hostname) && !username && !password;
+}
+
+export const cekTautanBoleh = (tautan: string): boolean => cekTautan(tautan, TAUTAN_BOLEH);
+export const cekTautanRoblox = (tautan: string): boolean => cekTautan(tautan, TAUTAN_ROBLOX);
+
+/** The page's own function, from before `cegatTautanLuar` replaces it. */
+export const bukaJendelaAsli: typeof window.open = globalThis.open?.bind(globalThis) ?? (() => null);
