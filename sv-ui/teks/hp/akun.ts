@@ -20,7 +20,7 @@ const FAQ: readonly Pasangan[] = [
   ],
   [
     'Komentar di dalam game mengganggu',
-    'Matikan di laci live, yang terbuka lewat tombol logo Sorvani di kanan atas. Kolom komentar TikTok sendiri milik TikTok.',
+    'Matikan di laci live, yang terbuka lewat tombol logo Sorvani di kanan atas. Kolom komentar TikTok sendiri hanya bisa diatur di TikTok.',
   ],
 ];
 
@@ -37,7 +37,6 @@ const baterai = (aplikasi: string): readonly Pasangan[] => [
 ];
 
 export const AKUN = {
-  // Account and help
   akunBeginiTampil: 'Begini kamu tampil',
   akunTiktok: 'Akun TikTok',
   akunTiktokGanti: 'Ganti akun TikTok',

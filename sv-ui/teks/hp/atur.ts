@@ -1,5 +1,4 @@
 export const ATUR = {
-  // Phone game settings
   tersimpan: 'Tersimpan otomatis.',
   aturCatatan: 'Tersimpan otomatis. Selama live dari HP, pengaturan dikunci sampai live selesai.',
   aturUrutDiTab: 'Urutan gift diatur lewat tombol Ubah urutan di bilah atas.',

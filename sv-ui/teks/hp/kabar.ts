@@ -1,5 +1,4 @@
 export const KABAR = {
-  // News, notices and phone notifications
   kabarLabel: 'Kabar',
   kabarLabelBaru: 'Kabar, ada kabar baru',
   kabarJudul: 'Kabar',

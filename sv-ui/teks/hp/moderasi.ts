@@ -1,5 +1,4 @@
 export const MODERASI = {
-  // Moderation and read-aloud
   modJudul: 'Moderasi',
   modIsi: 'Penonton dan kata yang kamu blokir langsung berlaku di live yang sedang berjalan, di semua game.',
   modGagalMuat: 'Setelan moderasi belum bisa dimuat.',
