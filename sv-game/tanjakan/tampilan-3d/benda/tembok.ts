@@ -132,7 +132,8 @@ export function buatTembokStart3d(scene: Scene, fx: PuingTembok, track: Pick<Lin
   const label = buatLabelTeks3d(0.9);
   group.add(bata, padatkan(pasangBayangan(rangka)));
   taruh(group, bendera, -2.25, 6.3, -2.5);
-  taruh(group, label, -0.2, 5.6);
+  // Between the bricks and the flag, clear of both.
+  taruh(group, label, -0.2, 5.05);
   scene.add(group);
 
   let hpMax = 1000;
