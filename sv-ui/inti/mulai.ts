@@ -1,4 +1,5 @@
 import { pantauHash } from './navigasi';
+import { mulaiPanduan } from './panduan';
 import { mulaiRelaiTiktok } from './relai-tiktok';
 import { mulaiSesiDesktop, pantauGameLuar } from './sesi';
 import { mulaiSoket } from './soket';
@@ -9,6 +10,7 @@ export function mulaiInti(): void {
   document.documentElement.setAttribute('data-theme', ambilKeadaan().theme);
   pantauHash();
   pantauGameLuar();
+  mulaiPanduan();
   mulaiSoket();
   mulaiRelaiTiktok();
   mulaiSesiDesktop();

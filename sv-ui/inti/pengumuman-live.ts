@@ -27,17 +27,19 @@ export * from './winlose';
 const keTeks = (nilai: unknown): string => (typeof nilai === 'string' ? nilai : '');
 
 /** The widget of the current look, complete also where the look has none. */
-function bacaWidget<T>(nama: string, bersihkan: (masuk: unknown) => T): { ada: boolean; widget: T } {
+function bacaWidget<T>(nama: string, bersihkan: (masuk: unknown) => T): { ada: boolean; nyala: boolean; widget: T } {
   const isi = ambilTampilanOverlay()?.widgets?.[nama];
-  return { ada: adalahRekam(isi), widget: bersihkan(isi) };
+  return { ada: adalahRekam(isi), nyala: isi?.on === true, widget: bersihkan(isi) };
 }
 
-/** Fills the text and leaves out what has no value. */
-const susun = (templat: string, nilai: Rekam): string =>
-  isiKurung(templat, nilai)
-    .replace(/\{\w+\}/g, '')
-    .replace(/\s+/g, ' ')
-    .trim();
+const susun = (templat: string, nilai: Rekam): string => isiKurung(templat, nilai).replace(/\s+/g, ' ').trim();
+
+/** The same, without the placeholders that the template has no value for. */
+const susunLengkap = (templat: string, nilai: Rekam): string =>
+  susun(
+    templat.replace(/\{(\w+)\}/g, (utuh, kunci: string) => (Object.hasOwn(nilai, kunci) ? utuh : '')),
+    nilai,
+  );
 
 const namaOrang = (widget: { namaTampil?: unknown }, orang: unknown): string => {
   const { name, handle } = keRekam(orang);
@@ -75,7 +77,7 @@ export function umumkanTarget(pesan: Rekam): boolean {
 export function umumkanTargetDonasi({ test, target, umumBaca }: Rekam): boolean {
   const { ada, widget } = bacaWidget('topdonasi', bersihkanWidgetTopDonasi);
   if (test || !(angkaAman(target) > 0) || !(ada ? widget.target.umumBaca : umumBaca === true)) return false;
-  return antrekanUmuman(susun(widget.teks.tUmum, { target: formatRupiah(target), satuan: '' }));
+  return antrekanUmuman(susunLengkap(widget.teks.tUmum, { target: formatRupiah(target), satuan: '' }));
 }
 
 export function umumkanRajaBaru({ user, test, umumBaca, metric, sebelum, gelar, value, periode }: Rekam): boolean {
@@ -84,7 +86,7 @@ export function umumkanRajaBaru({ user, test, umumBaca, metric, sebelum, gelar, 
   const metrik = bacaMetrik(metric, widget.metric);
   const nama = namaOrang(widget, user) || 'Penonton';
   return antrekanUmuman(
-    susun(teksRaja(widget, 'umum'), {
+    susunLengkap(teksRaja(widget, 'umum'), {
       nama,
       raja: nama,
       sebelum: namaOrang(widget, sebelum),
@@ -144,8 +146,8 @@ export function terimaWinlose({ test, state, hasil: isiHasil, host, umumBaca }: 
 }
 
 export function umumkanHasilWinlose(hasil: HasilWinlose, winlose: KeadaanWinlose, umumBaca: boolean): boolean {
-  const { ada, widget } = bacaWidget('winlose', bersihkanWidgetWinLose);
-  if (!(ada ? widget.on === true && widget.hasil.umumBaca : umumBaca)) return false;
+  const { ada, nyala, widget } = bacaWidget('winlose', bersihkanWidgetWinLose);
+  if (!(ada ? nyala && widget.hasil.umumBaca : umumBaca)) return false;
   const keadaan = ambilKeadaan();
   const teks = hasil.teks || teksHasilWinlose(widget, hasil, winlose, namaHostWinlose(widget, keadaan));
   // Without a live the streamer is trying the widget out.
