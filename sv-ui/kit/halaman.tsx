@@ -1,0 +1,72 @@
+import { type CSSProperties, createContext, type ReactNode, useContext } from 'react';
+
+/**
+ * What a page does to the crumbs of the page heads inside it: a text takes the place of a leading "Global", a function
+ * rewrites the whole crumb.
+ */
+export const KonteksRemah = createContext<string | ((remah: string) => ReactNode)>('');
+
+/** True around pages that are shown as sections of another page. */
+export const KonteksTertanam = createContext(false);
+
+export interface PropsKepalaHalaman {
+  /** Where the page stands, such as "Tanjakan › Permainan › Aksi game". */
+  crumb?: ReactNode;
+  title: ReactNode;
+  sub?: ReactNode;
+  /** Action buttons. */
+  children?: ReactNode;
+}
+
+const GLOBAL = 'Global › ';
+
+export function KepalaHalaman({ crumb, title, sub, children }: PropsKepalaHalaman) {
+  const ubah = useContext(KonteksRemah);
+  const tertanam = useContext(KonteksTertanam);
+  const Judul = tertanam ? 'h2' : 'h1';
+  let remah = crumb;
+  if (typeof crumb === 'string' && ubah) {
+    if (typeof ubah === 'function') remah = ubah(crumb);
+    else if (crumb.startsWith(GLOBAL)) remah = `${ubah} › ${crumb.slice(GLOBAL.length)}`;
+  }
+  return (
+    <header className={tertanam ? 'page-head bagian' : 'page-head'}>
+      <div>
+        {!tertanam && remah ? <p className="crumb">{remah}</p> : null}
+        <Judul>{title}</Judul>
+        {sub ? <p className="sub">{sub}</p> : null}
+      </div>
+      {children ? <div className="page-aksi">{children}</div> : null}
+    </header>
+  );
+}
+
+export interface PropsKartu {
+  title?: ReactNode;
+  /** Dim text beside the title. */
+  extra?: ReactNode;
+  children?: ReactNode;
+  pad?: boolean;
+  /** Highlighted. */
+  hl?: boolean;
+  /** Sunken. */
+  sunk?: boolean;
+  class?: string;
+  style?: CSSProperties;
+}
+
+export const Kartu = ({ title, extra, children, pad = true, hl, sunk, class: kelas, style }: PropsKartu) => (
+  <section
+    className={['kartu', pad && 'pad', hl && 'hl', sunk && 'sunk', kelas].filter(Boolean).join(' ')}
+    aria-label={typeof title === 'string' ? title : undefined}
+    style={style}
+  >
+    {title || extra ? (
+      <div className="kartu-judul">
+        {title ? <h2>{title}</h2> : null}
+        {extra ? <small>{extra}</small> : null}
+      </div>
+    ) : null}
+    {children}
+  </section>
+);

@@ -1,0 +1,1 @@
+export const hurufBesarAwal = (teks: string): string => teks.charAt(0).toUpperCase() + teks.slice(1);
