@@ -1,0 +1,181 @@
+// The page of the 3D view: builds the game, connects it to the service and lets it run.
+import { PerspectiveCamera, Scene } from 'three';
+import { buatBusGift } from '../../runtime/bus-gift';
+import { buatInput } from '../../runtime/input';
+import { pasangMerek } from '../../runtime/kanvas/spanduk';
+import { buatLoop } from '../../runtime/loop';
+import { createDevPanel } from '../../runtime/panel-uji';
+import { buatEfekPartikel } from '../../runtime/tiga-d/partikel';
+import { buatPenggambar3d } from '../../runtime/tiga-d/penggambar';
+import { createSuara } from '../../shared/suara/mesin';
+import { buatSetelanBawaan } from '../../shared/tanjakan/bawaan';
+import { ADEGAN_25 } from '../../shared/tanjakan/kanvas-25d';
+import { daftarPanduanGift } from '../../shared/tanjakan/panduan';
+import { AKSI_TANJAKAN, GOLONGAN_AKSI } from '../../shared/tanjakan/tabel';
+import { buatHudTanjakan } from '../hud';
+import { EMOJI_AKSI } from '../hud/ikon';
+import { pasangLapisMenang } from '../hud/lapis-menang';
+import { buatPengendaliMenang } from '../inti/cara-menang';
+import { bungkusHud, sambungkanTanjakan } from '../sambungkan';
+import { buatGameTanjakan3d } from './game';
+import { buatRigKamera } from './kamera';
+
+export { buatAwanBadai3d } from './benda/efek';
+export * as finish from './benda/finish';
+export { buatJeriken3d } from './benda/jeriken';
+export { buatGameTanjakan3d } from './game';
+export { buatMobilHost3d, VARIAN_MOBIL } from './mobil';
+export { PENDORONG_3D } from './pendorong';
+
+/** Tells the page's entry that the view is loaded. */
+export const halamanTanjakan3d = Object.freeze({});
+
+declare global {
+  var __fotoSelesai: unknown;
+}
+
+/** The media tools, which a version for players leaves out. */
+const ALAT_FOTO = import.meta.glob<Record<string, () => Promise<unknown>>>('../../tools/foto-tanjakan.ts');
+const FOTO: Readonly<Record<string, string>> = {
+  aksi: 'fotoAksi',
+  logo: 'fotoLogo',
+  mobil: 'fotoMobil',
+  bensin: 'fotoBensin',
+  win: 'fotoWin',
+  finish: 'fotoFinish',
+};
+const TUNGGU_HURUF_MS = 1000;
+/** Width of the world in view, m. */
+const LEBAR_TEGAK = 24;
+const LEBAR_DATAR = 38;
+
+const q = new URLSearchParams(location.search);
+const foto = q.get('foto');
+const elemen = (id: string) => document.getElementById(id)!;
+
+// Signs and labels are painted once, so their letters must be there; a broadcast does not wait long for them.
+await Promise.race([
+  document.fonts.load('40px "Lilita One"').catch(() => {}),
+  new Promise((jadi) => setTimeout(jadi, TUNGGU_HURUF_MS)),
+]);
+
+const rend = buatPenggambar3d(elemen('kanvas') as HTMLCanvasElement, q.get('kualitas') ?? 'tinggi');
+const scene = new Scene();
+const camera = new PerspectiveCamera(30, 16 / 9, 0.5, 4000);
+const rig = buatRigKamera(camera);
+const fx = buatEfekPartikel(scene, rend.q.partikel);
+const input = buatInput();
+const bus = buatBusGift();
+
+const hudAsli = buatHudTanjakan(elemen('hud'), input, { mode: 'game' });
+const bawaan = buatSetelanBawaan();
+hudAsli.setOverlay(bawaan.overlay, daftarPanduanGift(bawaan));
+const bungkus = bungkusHud(hudAsli);
+
+const rekam = q.get('rekam') === '1';
+const demo = rekam || q.get('demo') === '1';
+const suara = q.get('suara') === '0' || foto ? null : createSuara();
+if (suara) {
+  suara.siap();
+  suara.sumber(q.get('srv') ?? location.origin);
+  for (const sentuhan of ['pointerdown', 'keydown']) addEventListener(sentuhan, suara.siap);
+}
+
+const tema = Math.floor(Number(q.get('tema'))) || 0;
+const game = buatGameTanjakan3d({ scene, camera, rig, fx, rend, input, bus, hud: bungkus.hud, demo, suara, tema });
+const { G, S } = game;
+rend.setup(scene, camera);
+
+const menang = buatPengendaliMenang(game, {
+  kunciSesi: 'tn3d-baru-menang',
+  saatGanti(on) {
+    ADEGAN_25.hitungSeragam = on;
+  },
+  geserBatas: (meter) => G.geserTembok(-meter),
+  bunyiHitung: (_angka, akhir) => suara?.bunyi('detik', { akhir }),
+});
+const lapisMenang = pasangLapisMenang({ baru: menang, G, S });
+const { step, atur } = game;
+game.step = (dt) => {
+  const faseT = S.faseT;
+  step(dt);
+  menang.langkah(dt, S.faseT > faseT);
+  lapisMenang.perbarui(dt);
+};
+G.saatRonde = menang.ronde;
+game.atur = (pesan) => {
+  atur(pesan);
+  if (pesan.aturan) menang.atur(pesan.aturan);
+};
+
+if (!foto) pasangMerek({ tahan: () => S.fase === 'hasil', y: (W, H) => (H > W ? 0.3 : 0.25) * H });
+
+function sesuaikanUkuran() {
+  rend.resize(camera);
+  rig.width = camera.aspect < 1 ? LEBAR_TEGAK : LEBAR_DATAR;
+}
+sesuaikanUkuran();
+rig.snap();
+addEventListener('resize', sesuaikanUkuran);
+
+const loop = buatLoop({
+  step: (dt) => game.step(dt),
+  render: (dt) => game.render(dt * loop.timeScale),
+});
+loop.start();
+
+let pulihLaju: ReturnType<typeof setTimeout> | undefined;
+G.gerakLambat = (skala, detik) => {
+  loop.timeScale = skala;
+  clearTimeout(pulihLaju);
+  pulihLaju = setTimeout(() => {
+    loop.timeScale = 1;
+  }, 1000 * detik);
+};
+document.title = 'Sorvani · Lereng Berani';
+
+const sambungan = sambungkanTanjakan({
+  game,
+  bungkus,
+  bus,
+  loop,
+  demo,
+  q,
+  tampilan: '3d',
+  ubahAksi: menang.ubahAksi,
+});
+if (sambungan.pulihan) menang.pulih();
+const { onHasil } = G;
+if (onHasil) {
+  G.onHasil = (hasil) => onHasil(menang.on && menang.alasan ? { ...hasil, alasan: menang.alasan } : hasil);
+}
+Object.assign(globalThis.SV ?? {}, { baru: menang });
+
+const mobil = q.get('mobil');
+if (mobil) sambungan.atur({ aturan: { mobil } });
+
+async function jalankanFoto(alat: string) {
+  const [muat] = Object.values(ALAT_FOTO);
+  if (!muat) throw new Error('the media tools are not part of this version');
+  globalThis.__fotoSelesai = await (await muat())[alat]();
+}
+if (foto && Object.hasOwn(FOTO, foto)) void jalankanFoto(FOTO[foto]);
+
+async function mulaiDemo() {
+  const { jalankanDemo } = await import('./demo');
+  const { kirim } = sambungan;
+  await jalankanDemo({
+    game,
+    input,
+    kirim,
+    rekam,
+    video: q.get('video') !== '0',
+    awalan: q.get('awalan') || undefined,
+  });
+}
+if (demo) void mulaiDemo();
+
+if (q.get('panel') === '1') {
+  const bahan = { bus, game, loop, input, fx, efek: AKSI_TANJAKAN, urut: GOLONGAN_AKSI, ikon: EMOJI_AKSI };
+  createDevPanel(elemen('panel'), bahan);
+}
