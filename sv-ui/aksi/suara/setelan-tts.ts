@@ -1,6 +1,6 @@
 import { bentuk, boolean, type Medan, pecahan, pilihan, rekamDari } from '../../../sv-game/shared/bersih/bentuk';
-import { adalahRekam, keRekam } from '../../../sv-game/shared/bersih/saring';
 import { hitungan, kunciDari } from '../../inti/widget/medan';
+import { ingatBersih } from '../ingat-bersih';
 import type { LangkahDari } from '../katalog-langkah';
 import {
   type BahasaSuara,
@@ -87,7 +87,7 @@ function pilihOrang(orang: unknown, voice: string): string {
   return cekIdSuara(voice) && cariSuara(voice).mesin === 'perangkat' ? voice : SUARA_BAWAAN;
 }
 
-function bacaSetelan(masuk: Record<string, unknown>): SetelanTts {
+export const bersihkanSetelanTts = ingatBersih((masuk): SetelanTts => {
   const nilai = NILAI.bersihkan(masuk);
   const suara = cariSuara(pilihOrang(masuk.orang, nilai.voice));
   return Object.freeze({
@@ -98,21 +98,7 @@ function bacaSetelan(masuk: Record<string, unknown>): SetelanTts {
     bahasa: suara.mesin === 'perangkat' ? cariBahasa(masuk.bahasa).id : suara.bahasa,
     gaya: pilihan(kunciDari(GAYA_SUARA), gayaDariNilai(nilai))(masuk.gaya),
   });
-}
-
-/** Stored settings are replaced, never changed in place, so each one is read once. */
-const bersih = new WeakMap<object, SetelanTts>();
-
-export function bersihkanSetelanTts(masuk: unknown): SetelanTts {
-  const kunci = adalahRekam(masuk) ? masuk : setelanTtsBawaan;
-  let hasil = bersih.get(kunci);
-  if (!hasil) {
-    hasil = bacaSetelan(keRekam(kunci));
-    // Cleaning clean settings gives the same record.
-    bersih.set(kunci, hasil).set(hasil, hasil);
-  }
-  return hasil;
-}
+});
 
 /** The settings with which a speech step is read: a step may have a voice of its own. */
 export function setelanTtsLangkah(masuk: unknown, langkah: Partial<LangkahDari<'suara.tts'>>): SetelanTts {
