@@ -20,6 +20,7 @@ async function buka(me: unknown = AKUN, tersimpan = true) {
       'GET /v1/me': me,
       'POST /v1/auth/refresh': { access: 'a', refresh: 'r2' },
       'POST /v1/auth/email/verify': { access: 'b', refresh: 'rb' },
+      'GET /v1/gifts': { gifts: [{ id: '5655', name: 'Rose', coin: 1 }] },
       'GET /v1/docs/aksi': { data: { actions: [{ id: 'x' }] }, version: 1 },
       'GET /v1/overlay': { theme: { key: 'neon' }, widgets: { alert: { on: true } }, url: 'http://localhost/o?t=1' },
     },
@@ -98,6 +99,8 @@ it('leaves the live alone when an account record does not speak of it', async ()
 describe('signing out', () => {
   it('leaves nothing of the account behind and sends nothing more for it', async () => {
     const { ambilKeadaan, jawaban, keluarAkun, periksaMasuk, permintaan, penyimpanan, ubahKeadaan } = await buka();
+    // Without gifts the list would be asked for again and again.
+    jawaban['GET /v1/gifts'] = {};
     await periksaMasuk();
     await maju(0);
     const { ubahDok } = await import('./dokumen');
