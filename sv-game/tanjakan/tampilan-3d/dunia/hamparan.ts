@@ -8,8 +8,9 @@ export interface OpsiHamparan {
   z: readonly number[];
   tinggi(x: number, kolom: number): number;
   /** Colour of a point; the answer is copied at once. */
-  warna?(x: number, kolom: number, irisan: number): Color;
-  uv?(x: number, kolom: number): readonly [u: number, v: number];
+  warna?(x: number, kolom: number): Color;
+  /** Width of the picture, which stands upright from the last column to the first. */
+  lebarGambar?: number;
 }
 
 /** Cross-sections that are drawn or left out together. */
@@ -20,12 +21,12 @@ const IRISAN_RUAS = 64;
  * draws only the part that the camera sees, so that a long track costs no more than a short one.
  */
 export function buatHamparan<T extends Material>(opsi: OpsiHamparan, bahan: T): Mesh<BufferGeometry, T> {
-  const { fromX, toX, langkah, z, tinggi, warna, uv } = opsi;
+  const { fromX, toX, langkah, z, tinggi, warna, lebarGambar } = opsi;
   const irisan = Math.ceil((toX - fromX) / langkah) + 1;
   const kolom = z.length;
   const posisi = new Float32Array(3 * irisan * kolom);
   const cat = new Float32Array(warna ? posisi.length : 0);
-  const gambar = new Float32Array(uv ? 2 * irisan * kolom : 0);
+  const gambar = new Float32Array(lebarGambar ? 2 * irisan * kolom : 0);
   const perIrisan = 6 * (kolom - 1);
   const urutan = new Uint32Array(perIrisan * (irisan - 1));
   // Whether the columns come nearer or go away, the faces point up.
@@ -35,12 +36,21 @@ export function buatHamparan<T extends Material>(opsi: OpsiHamparan, bahan: T): 
     const x = fromX + i * langkah;
     for (let j = 0; j < kolom; j++) {
       const p = i * kolom + j;
-      posisi.set([x, tinggi(x, j), z[j]], 3 * p);
-      if (warna) warna(x, j, i).toArray(cat, 3 * p);
-      if (uv) gambar.set(uv(x, j), 2 * p);
+      posisi[3 * p] = x;
+      posisi[3 * p + 1] = tinggi(x, j);
+      posisi[3 * p + 2] = z[j];
+      if (warna) warna(x, j).toArray(cat, 3 * p);
+      if (lebarGambar) {
+        gambar[2 * p] = x / lebarGambar;
+        gambar[2 * p + 1] = j / (kolom - 1);
+      }
       if (i === irisan - 1 || j === kolom - 1) continue;
-      const [a, b] = menjauh ? [p + kolom, p + 1] : [p + 1, p + kolom];
-      urutan.set([p, a, b, b, a, p + kolom + 1], n);
+      const a = menjauh ? p + kolom : p + 1;
+      const b = menjauh ? p + 1 : p + kolom;
+      urutan[n] = p;
+      urutan[n + 1] = urutan[n + 4] = a;
+      urutan[n + 2] = urutan[n + 3] = b;
+      urutan[n + 5] = p + kolom + 1;
       n += 6;
     }
   }
@@ -49,7 +59,7 @@ export function buatHamparan<T extends Material>(opsi: OpsiHamparan, bahan: T): 
   geometri.setIndex(new BufferAttribute(urutan, 1));
   geometri.setAttribute('position', new BufferAttribute(posisi, 3));
   if (warna) geometri.setAttribute('color', new BufferAttribute(cat, 3));
-  if (uv) geometri.setAttribute('uv', new BufferAttribute(gambar, 2));
+  if (lebarGambar) geometri.setAttribute('uv', new BufferAttribute(gambar, 2));
   geometri.computeVertexNormals();
 
   const ruas: Box3[] = [];

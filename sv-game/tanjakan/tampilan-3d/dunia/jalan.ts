@@ -42,8 +42,20 @@ const TURUN_HINGGA = 28;
 const putih = new Color(0xffffff);
 const hitam = new Color(0x000000);
 
+/** Remembers the last answer: a cross-section asks for the height at the same x again and again. */
+function sekaliPerX(h: Lintasan['h']): Lintasan['h'] {
+  let terakhir = Number.NaN;
+  let hasil = 0;
+  return (x) => {
+    if (x !== terakhir) hasil = h(x);
+    terakhir = x;
+    return hasil;
+  };
+}
+
 /** The road with its verges, and the earth wall below its near edge. */
 export function buatJalan3d(track: Lintasan, tema: TemaArena, fromX: number, toX: number, step: number): [Mesh, Mesh] {
+  const h = sekaliPerX(track.h);
   const gelap = new Color(tema.tanahGelap);
   const aspal = new Color(tema.jalan);
   /** Colour of each band, the most that a cross-section's chance darkens it, and how much the patches do. */
@@ -64,7 +76,7 @@ export function buatJalan3d(track: Lintasan, tema: TemaArena, fromX: number, toX
       toX,
       langkah: step,
       z: IRISAN_JALAN.map(([z]) => z),
-      tinggi: (x, kolom) => track.h(x) + (kolom ? 0 : NAIK_TEPI),
+      tinggi: (x, kolom) => h(x) + (kolom ? 0 : NAIK_TEPI),
       warna(x, kolom) {
         if (kolom === 0) {
           f = acak();
@@ -83,8 +95,8 @@ export function buatJalan3d(track: Lintasan, tema: TemaArena, fromX: number, toX
       toX,
       langkah: step,
       z: [Z_TEPI_DEKAT, Z_TEPI_DEKAT],
-      tinggi: (x, kolom) => track.h(x) - kolom * TINGGI_TEBING,
-      uv: (x, kolom) => [x / METER_TANAH, kolom],
+      tinggi: (x, kolom) => h(x) - kolom * TINGGI_TEBING,
+      lebarGambar: METER_TANAH,
     },
     new MeshLambertMaterial({ map: teksturTebing(tema) }),
   );
@@ -166,6 +178,7 @@ export interface Bukit3d extends Mesh {
 
 /** The hills behind the road. */
 export function buatBukit3d(track: Lintasan, tema: TemaArena, fromX: number, toX: number): Bukit3d {
+  const h = sekaliPerX(track.h);
   const tanah = new Color(tema.tanah);
   const gelap = new Color(tema.tanahGelap);
   const jauh = new Color(tema.bukit[0]);
@@ -175,8 +188,7 @@ export function buatBukit3d(track: Lintasan, tema: TemaArena, fromX: number, toX
   const tinggiBaris = (x: number, n: number) => {
     const f = bagianJauh(Z_BUKIT[n]);
     const riak = 3.5 * f * Math.sin(x / 47 + n) + 1.2 * f * Math.sin(x / 19 + 2 * n);
-    const h = track.h(x);
-    return h - 0.5 * f * Math.min(h, TURUN_HINGGA) + 9 * f + riak;
+    return h(x) - 0.5 * f * Math.min(h(x), TURUN_HINGGA) + 9 * f + riak;
   };
   const tinggiTitik = (x: number, n: number) => tinggiBaris(x, n) + (n ? 0 : NAIK_TEPI);
   const warnaTitik = (x: number, n: number) => {

@@ -61,7 +61,8 @@ export function buatMatahari3d(warna: number): Sprite {
     sinar.addColorStop(0.42, 'rgba(255,240,200,0.45)');
     // The glow fades out softly: on a dark sky its edge would show.
     sinar.addColorStop(0.56, 'rgba(255,240,200,0.14)');
-    sinar.addColorStop(0.71, 'rgba(255,240,200,0.03)');
+    sinar.addColorStop(0.7, 'rgba(255,240,200,0.03)');
+    sinar.addColorStop(0.78, 'rgba(255,240,200,0)');
     sinar.addColorStop(1, 'rgba(255,240,200,0)');
     ctx.fillStyle = sinar;
     ctx.fillRect(0, 0, 128, 128);
@@ -154,10 +155,37 @@ export function teksturBurung() {
   });
 }
 
+/** A heap of puffs on a level base, a little darker below. */
+function teksturGumpalan() {
+  const puf = buatTeksturAwan(256, 4).image as HTMLCanvasElement;
+  return buatTeksturKanvas(512, 192, (ctx) => {
+    for (const [x, y, ukuran, putar] of [
+      [88, 134, 112, 0.8],
+      [158, 112, 164, 0.3],
+      [246, 92, 206, 1.1],
+      [330, 104, 184, 2.5],
+      [404, 126, 134, 0.6],
+      [446, 142, 96, 1.9],
+    ]) {
+      ctx.save();
+      ctx.translate(x, y);
+      ctx.rotate(putar);
+      ctx.drawImage(puf, -ukuran / 2, -ukuran / 2, ukuran, ukuran);
+      ctx.restore();
+    }
+    const teduh = ctx.createLinearGradient(0, 70, 0, 180);
+    teduh.addColorStop(0, 'rgba(196,212,230,0)');
+    teduh.addColorStop(1, 'rgba(196,212,230,1)');
+    ctx.globalCompositeOperation = 'source-atop';
+    ctx.fillStyle = teduh;
+    ctx.fillRect(0, 0, 512, 192);
+  });
+}
+
 /** Nine clouds and five birds; each kind shares one material. */
 export function buatIsiLangit(benih: number) {
   const r = buatAcak(benih);
-  const bahanAwan = bahanLangit({ map: buatTeksturAwan(256, 4), opacity: 0.75 });
+  const bahanAwan = bahanLangit({ map: teksturGumpalan(), opacity: 0.75 });
   const awan: BendaTerbang[] = Array.from({ length: 9 }, (_, i) => {
     const sprite = new Sprite(bahanAwan);
     sprite.scale.set(55 + 60 * r(), 20 + 14 * r(), 1);
