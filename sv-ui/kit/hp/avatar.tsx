@@ -3,7 +3,7 @@ import { Ikon } from '../../icons';
 import { ringkasAkun } from '../../inti/ringkasan-akun';
 import { pakaiKeadaan } from '../../inti/toko';
 import { TEKS_HP } from '../../teks/teks-hp';
-import type { NadaHp } from './ubin-fitur';
+import type { NadaHp } from './nada';
 
 /** The signed-in account's letter. */
 export function AvatarBesarHp({ ukuran = 56 }: { ukuran?: number }) {

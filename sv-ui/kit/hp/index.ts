@@ -8,6 +8,7 @@ export * from './kartu';
 export * from './keadaan';
 export * from './kepala';
 export * from './lembar';
+export * from './nada';
 export * from './navigasi';
 export * from './sakelar';
 export * from './samar-nama';

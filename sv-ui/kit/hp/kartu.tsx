@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { NadaHp } from './ubin-fitur';
+import type { NadaHp } from './nada';
 
 export interface PropsKartuHp {
   judul?: ReactNode;

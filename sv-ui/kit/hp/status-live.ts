@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { asalSesi, bacaSesiPengendali, cekSesiJalan } from '../../host/live-ponsel';
+import { asalSesi, bacaSesiPengendali, cekSesiJalan } from '../../host/ponsel/sesi';
 import { pakaiKeadaan } from '../../inti/toko';
 import { TEKS_HP } from '../../teks/teks-hp';
 

@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { gambarIkon3d, Ikon } from '../../icons';
 import { TEKS_HP } from '../../teks/teks-hp';
-
-/** Colours that mean the same wherever the kit offers them. */
-export type NadaHp = 'aksen' | 'biru' | 'ok' | 'awas' | 'bahaya' | 'ungu' | 'emas' | 'live' | 'info' | 'redup';
+import type { NadaHp } from './nada';
 
 export interface PropsUbinFiturHp {
   ikon: string;
