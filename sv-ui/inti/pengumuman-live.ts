@@ -129,7 +129,7 @@ export function umumkanRekorCombo(pesan: Rekam): boolean {
     jumlah: formatAngka(repeat),
     koin: formatAngka(koin > 0 ? koin : perGift * repeat),
   });
-  return antrekanUmuman(teks.replace(/×\s*(\d[\d.]*)/g, '$1 kali'));
+  return antrekanUmuman(teks.replace(/×\s*(\d+(?:\.\d{3})*)/g, '$1 kali'));
 }
 
 // ---------------------------------------------------------------- wins and losses

@@ -5,6 +5,7 @@ import {
   buatKeadaanBacaan,
   catatKomentarDibaca,
   type KeadaanBacaan,
+  namaPenontonBaca,
   putuskanBacaKomentar,
   type SetelanBacaan,
 } from '../../aksi/bacaan';
@@ -50,8 +51,6 @@ export const nadaBacaHp = (pitch = 0): number => jepit(2 ** (pitch / 12), 0.5, 2
 
 // ---------------------------------------------------------------- what is read
 
-const namaPenontonBaca = ({ user }: EventLive): string => user?.name || user?.handle || 'Penonton';
-
 function teksGift(e: EventLive, kini: number, gift: Map<string, number>): string {
   const { id, handle, name } = e.user ?? {};
   const kunci = `${id || handle || name || '?'}|${e.gift ?? ''}`;
@@ -59,7 +58,7 @@ function teksGift(e: EventLive, kini: number, gift: Map<string, number>): string
   gift.set(kunci, kini);
   if (gift.size > GIFT_DIINGAT_MAKS) gift.clear();
   const banyak = Math.floor(e.repeat ?? 1);
-  return `${namaPenontonBaca(e)} kirim ${banyak > 1 ? `${banyak} ` : ''}${e.gift || 'gift'}`;
+  return `${namaPenontonBaca(e.user)} kirim ${banyak > 1 ? `${banyak} ` : ''}${e.gift || 'gift'}`;
 }
 
 interface OpsiSusun {
@@ -85,7 +84,7 @@ export function susunBacaanHp(
     case 'donasi': {
       if (!tts.aktif || e.tts !== true) return '';
       const isi = bersihkan((e.komentar ?? e.text ?? '').replace(/#\S*/g, ' '));
-      return bersihkan(`${namaPenontonBaca(e)} donasi. ${isi}`);
+      return bersihkan(`${namaPenontonBaca(e.user)} donasi. ${isi}`);
     }
     case 'chat': {
       const putusan = putuskanBacaKomentar(komentar, e, keadaan.komentar, { now, serius, bersihkan });
