@@ -29,7 +29,7 @@ const jenisAlert = ({ t }: EventLive): EventAlert | undefined => EVENT_ALERT_BAC
 
 const jumlahGift = ({ repeat }: EventLive): number => Math.max(1, Math.round(Number(repeat)) || 1);
 
-const rupiahDonasi = ({ rpAsli, rp }: EventLive): number => (rpAsli && rpAsli > 0 ? rpAsli : (rp ?? 0));
+export const rupiahDonasi = ({ rpAsli, rp }: EventLive): number => (rpAsli && rpAsli > 0 ? rpAsli : (rp ?? 0));
 
 function koinEventAlert(e: EventLive): number {
   if (e.t === 'donasi') return Math.floor(rupiahDonasi(e) / rupiahPerKoin);

@@ -1,9 +1,10 @@
 import type { ItemAntrean } from '../inti/keadaan';
+import type { AlasanHenti } from './jalan/berjalan';
 import type { AksiKustom } from './model';
 
 /**
  * The action runtime as the rest of the app sees it. The record is there from the start and does nothing until the
- * runtime fills it with `Object.assign(kendaliAksi, …)`, so that sign-out, sessions and serious mode never depend on it.
+ * runtime fills it (`mulaiAksi`), so that sign-out, sessions and serious mode never depend on it.
  */
 export interface KendaliAksi {
   /** One scheduling pass. */
@@ -18,7 +19,7 @@ export interface KendaliAksi {
   jeda(on: boolean, opsi?: { except?: string; saat?: 'jeda' | 'paksa' }): number;
   hentikan(
     saring: (item: ItemAntrean) => boolean,
-    alasan: 'rem' | 'batal' | 'skip' | 'sapu' | 'paksa',
+    alasan: AlasanHenti,
   ): { stopped: ItemAntrean[]; kept: ItemAntrean[] };
   /** Removes waiting entries; their number. */
   buang(saring: (item: ItemAntrean) => boolean): number;

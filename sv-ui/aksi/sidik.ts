@@ -61,7 +61,7 @@ export function targetCermin({ docs }: Pick<KeadaanAplikasi, 'docs'>): KonteksSi
 }
 
 /** Of several entries with one id the first counts, as it does when the step runs. */
-const menurutId = <T extends { id: string }>(daftar: T[] | undefined) =>
+export const menurutId = <T extends { id: string }>(daftar: T[] | undefined) =>
   new Map((Array.isArray(daftar) ? daftar.toReversed() : []).filter(adalahRekam).map((isi) => [isi.id, isi]));
 
 let terakhir: KonteksSidik | undefined;

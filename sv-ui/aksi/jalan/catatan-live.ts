@@ -1,0 +1,27 @@
+import { buatKeadaanBacaan } from '../baca-komentar';
+import { buatPenghitungLive } from '../penghitung';
+
+const catatanBaru = () => ({
+  hitung: buatPenghitungLive(),
+  /** When an action was last queued for a gift, by action id. */
+  gift: new Map<string, number>(),
+  /** Events of an outage: how many ran after all, and how many came too late. */
+  replay: { jalan: 0, terlewat: 0 },
+  /** When each viewer's free runs were admitted. */
+  gratis: new Map<string, number[]>(),
+  bacaan: buatKeadaanBacaan(),
+});
+
+/** What the runtime counts and remembers of one live. */
+export type CatatanLive = ReturnType<typeof catatanBaru>;
+
+let catatan: CatatanLive | undefined;
+
+export function catatanLive(): CatatanLive {
+  catatan ??= catatanBaru();
+  return catatan;
+}
+
+export function resetPenghitungLive(): void {
+  catatan = undefined;
+}

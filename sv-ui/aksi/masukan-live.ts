@@ -1,0 +1,171 @@
+import { formatAngka, formatRupiah } from '../inti/angka';
+import type { EventLive } from '../inti/keadaan';
+import { ambilKeadaan } from '../inti/toko';
+import { sesiDiHp } from '../inti/urutan-event';
+import { antrekanAksi } from './antrean';
+import { terimaEventAlert } from './bacaan';
+import { antrekanBacaKomentar, beriTiketGift } from './jalan/baca-live';
+import { catatanLive } from './jalan/catatan-live';
+import { gameLive } from './jalan/game-live';
+import { rupiahEvent } from './jalan/konteks';
+import { aksiAktifGame, konteksCocok } from './jalan/konteks-cocok';
+import { tulisLogAksi } from './log';
+import { type AksiKustom, type ItemJalan, idPemicu } from './model';
+import { cocokkanEvent, type HasilCocok, jumlahGiftBaru, kunciPenonton, teksHasilCocok } from './pencocok';
+import { matikanSerius, nyalakanSerius, sapuBersih, skipAksi } from './serius';
+
+export { ID_BACA_KOMENTAR } from './antrean';
+export { antrekanBacaKomentar, urutkanBacaanPrioritas } from './jalan/baca-live';
+export { aksiAktifGame, konteksCocok } from './jalan/konteks-cocok';
+
+// Live events on their way to the streamer's actions.
+
+const AKSI_BACA_DONASI: AksiKustom = {
+  id: '_tts_donasi',
+  name: 'Bacakan donasi',
+  steps: [{ id: 'tts', t: 'suara', k: 'tts', text: '{nama} donasi {rupiah}. {komentar}' }],
+};
+
+const namaPengirim = ({ user }: EventLive): string => user?.name || user?.handle || '';
+const dari = (nama: string): string => (nama ? ` dari ${nama}` : '');
+const donasiDibaca = ({ t, tts }: EventLive): boolean => t === 'donasi' && Boolean(tts);
+
+/** What happened, in a few words. */
+export function labelEvent(e: EventLive): string {
+  switch (e.t) {
+    case 'donasi':
+      return `donasi ${formatRupiah(rupiahEvent(e))}`;
+    case 'gift': {
+      const baru = jumlahGiftBaru(e);
+      return `${e.gift ?? ''}${baru > 1 ? ` ×${formatAngka(baru)}` : ''}`;
+    }
+    case 'chat':
+      return `komentar "${(e.text ?? '').slice(0, 30)}"`;
+    case 'like':
+      return `${e.count ?? 0} like`;
+    case 'join':
+      return 'masuk';
+    case 'viewers':
+      return `${formatAngka(e.count)} penonton`;
+    default:
+      return e.t;
+  }
+}
+
+/** Takes one of the free runs that a viewer may cause in a while; false when they are used up. */
+export function cekBatasPerPenonton({ t, user }: EventLive): boolean {
+  const { perUserMax, perUserSec } = ambilKeadaan().docs.kontrol?.data?.moderasi ?? {};
+  const maks = Math.round(Number(perUserMax) || 0);
+  if (!maks || !user || t === 'gift' || t === 'donasi') return true;
+  const kini = Date.now();
+  const sejak = kini - Math.max(5, Number(perUserSec) || 60) * 1000;
+  const { gratis } = catatanLive();
+  const kunci = kunciPenonton(user);
+  const baru = (gratis.get(kunci) ?? []).filter((at) => at > sejak);
+  const boleh = baru.length < maks;
+  if (boleh) baru.push(kini);
+  gratis.set(kunci, baru);
+  return boleh;
+}
+export { cekBatasPerPenonton as bolehAksiGratisPenonton };
+
+/** Carries out a gift that holds the streamer's actions back. */
+export function jalankanGiftKhusus({ khusus, nilai }: HasilCocok, e: EventLive, by: string): void {
+  const gift = e.gift || 'gift';
+  const oleh = `${by || 'penonton'} (${gift})`;
+  if (khusus === 'skip') skipAksi(nilai, oleh);
+  else if (khusus === 'sapu') sapuBersih(nilai, oleh);
+  else if (khusus) {
+    const { ok, alasan } = khusus === 'serius' ? nyalakanSerius({ by, gift }) : matikanSerius({ by });
+    if (!ok) tulisLogAksi(`${gift}${dari(by)}: ${alasan}`, false);
+  }
+}
+
+/** Runs whatever a live event starts. */
+export function jalankanEventLive(e: EventLive | null | undefined, { replay = false } = {}): void {
+  const keadaan = ambilKeadaan();
+  const game = gameLive(keadaan);
+  if (!game || !e) return;
+  // Serious mode as it was before this event, which may be the gift that ends it.
+  const konteks = konteksCocok(keadaan, game);
+  const hasil = cocokkanEvent(e, konteks);
+  const by = namaPengirim(e);
+  const label = labelEvent(e);
+
+  if (hasil.khusus) jalankanGiftKhusus(hasil, e, by);
+  antrekanBacaKomentar(e);
+  if (!replay) terimaEventAlert(e);
+  if (konteks.serius) {
+    if (hasil.items.length || donasiDibaca(e)) tulisLogAksi(`${label}${dari(by)}: dilewati (mode serius)`, false);
+    return;
+  }
+  if (donasiDibaca(e)) {
+    antrekanAksi(AKSI_BACA_DONASI, { e, by, gift: label, sumber: 'donasi', host: false, force: true });
+  }
+  if (hasil.items.some(({ sumber }) => sumber === 'tangga')) {
+    const asal = e.t === 'gift' ? `${e.gift} ${hasil.nilai}c` : label;
+    const alasan = e.t === 'gift' ? 'tidak ada di daftar → ' : '';
+    tulisLogAksi(`${asal}${dari(by)} → ${alasan}${teksHasilCocok(hasil, konteks)}`);
+  }
+  for (const item of hasil.items) {
+    const aksi = konteks.actions.find(({ id }) => id === item.actionId);
+    if (aksi) antrekanHasil(aksi, item, e, by, label);
+  }
+}
+
+function antrekanHasil(aksi: AksiKustom, item: ItemJalan, e: EventLive, by: string, label: string): void {
+  const { harga, sumber, rung, rungNama, times } = item;
+  if (sumber === 'gratis' && !cekBatasPerPenonton(e)) {
+    const alasan = `${by || 'penonton'} melewati batas aksi per penonton`;
+    tulisLogAksi(`${aksi.name || 'Aksi'}: dilewati (${alasan})`, false);
+    return;
+  }
+  const gift = sumber === 'tangga' ? `${e.t === 'gift' ? e.gift : label} (${rungNama})` : label;
+  antrekanAksi(aksi, { e, by, gift, harga, sumber, rung, host: false, times });
+}
+
+/**
+ * An event that the service delivers again after an outage. One that is too old still counts for the live's totals;
+ * the result is the number of runs that it would have caused.
+ */
+export function putarUlangEvent(e: EventLive | null | undefined, masihBaru: boolean): number {
+  const keadaan = ambilKeadaan();
+  const game = gameLive(keadaan);
+  if (!game || !e) return 0;
+  const { replay } = catatanLive();
+  if (masihBaru) {
+    replay.jalan++;
+    jalankanEventLive(e, { replay: true });
+    return 0;
+  }
+  if (e.t === 'gift') beriTiketGift(e);
+  const { items, khusus } = cocokkanEvent(e, konteksCocok(keadaan, game));
+  const jalan = items.reduce((jumlah, { times }) => jumlah + Math.max(1, Math.floor(times)), 0);
+  const terlewat = jalan + Number(donasiDibaca(e)) + Number(khusus !== null);
+  if (terlewat) replay.terlewat++;
+  return terlewat;
+}
+
+/** Fires the timer triggers whose interval has passed since the live's start. */
+export function periksaPemicuTimer(): void {
+  const keadaan = ambilKeadaan();
+  const game = gameLive(keadaan);
+  const { startedAt } = keadaan.live;
+  // A live that was started on a phone runs its actions nowhere.
+  if (!game || !startedAt || sesiDiHp()) return;
+  const at = Date.now();
+  // The start is the service's time, and this PC's clock may be behind.
+  const sejakMs = Math.max(0, at - startedAt);
+  const { timer } = catatanLive().hitung;
+  for (const { id, triggers } of aksiAktifGame(keadaan, game)) {
+    for (const [ke, pemicu] of triggers.entries()) {
+      if (pemicu?.type !== 'timer') continue;
+      const trId = idPemicu(pemicu, ke);
+      const kunci = `${id}:${trId}`;
+      const kali = Math.floor(sejakMs / (Math.max(1, pemicu.menit || 10) * 60_000));
+      const lama = timer.get(kunci);
+      if (lama === undefined || kali > lama) timer.set(kunci, kali);
+      if (lama !== undefined && kali > lama) jalankanEventLive({ t: 'timer', actionId: id, trId, at });
+    }
+  }
+}
