@@ -16,8 +16,11 @@ export interface HalamanUji extends Page {
 export async function bukaHalaman(jalur = '/kosong', opsi: BrowserContextOptions = {}): Promise<HalamanUji> {
   peramban ??= await chromium.connect(inject('peramban'));
   const konteks = await peramban.newContext({ viewport: { width: 1280, height: 720 }, ...opsi });
-  // The test runner rewrites import() in the functions that tests hand to the page; there it means import() again.
-  await konteks.addInitScript('globalThis.__vite_ssr_dynamic_import__ = (jalur) => import(jalur)');
+  // The test runner rewrites import() in the functions that tests hand to the page; there it means import() again. The
+  // control app's modules import each other from the root: by another address a module would be there twice.
+  await konteks.addInitScript(
+    `globalThis.__vite_ssr_dynamic_import__ = (jalur) => import(jalur.replace(/^\\/ui\\//, '/'))`,
+  );
   const hal = (await konteks.newPage()) as HalamanUji;
   hal.galat = [];
   // A style sheet brings the development client along, which finds no live reload here and says so.
