@@ -36,10 +36,8 @@ export interface OpsiBacakan extends OpsiKlip {
   diam?: boolean;
 }
 
-const TANPA_KATA: readonly string[] = [];
-
 function siapkanTeks(teks: string, { aman, maks }: SetelanTts): string {
-  const words = ambilKeadaan().docs.kontrol?.data?.moderasi?.words ?? TANPA_KATA;
+  const words = ambilKeadaan().docs.kontrol?.data?.moderasi?.words;
   return bersihkanTeksBacaan(teks, { aman, maks, words });
 }
 
