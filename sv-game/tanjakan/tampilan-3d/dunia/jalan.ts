@@ -105,8 +105,6 @@ export function buatJalan3d(track: Lintasan, tema: TemaArena, fromX: number, toX
   return [jalan, tebing];
 }
 
-const cssWarna = (warna: number) => `#${warna.toString(16).padStart(6, '0')}`;
-
 /** Side of the soil pattern in pixels, and what it measures in the world. */
 const SISI_TANAH = 256;
 const METER_TANAH = 8;
@@ -117,7 +115,7 @@ function teksturTebing(tema: TemaArena): CanvasTexture {
   const sisi = SISI_TANAH;
   const tinggi = (sisi * TINGGI_TEBING) / METER_TANAH;
   const lukisTanah = (ctx: CanvasRenderingContext2D) => {
-    ctx.fillStyle = cssWarna(tema.sisi);
+    ctx.fillStyle = new Color(tema.sisi).getStyle();
     ctx.fillRect(0, 0, sisi, sisi);
     for (let n = 0; n < 6; n++) {
       ctx.fillStyle = `rgba(0,0,0,${0.06 + 0.08 * f()})`;
@@ -151,7 +149,7 @@ function teksturTebing(tema: TemaArena): CanvasTexture {
     (ctx) => {
       lukisTanah(ctx);
       for (let y = sisi; y < tinggi; y += sisi) ctx.drawImage(ctx.canvas, 0, 0, sisi, sisi, 0, y, sisi, sisi);
-      ctx.fillStyle = cssWarna(tema.tanah);
+      ctx.fillStyle = new Color(tema.tanah).getStyle();
       ctx.fillRect(0, 0, sisi, 10);
       for (let n = 0; n < 40; n++) {
         const x = sisi * f();

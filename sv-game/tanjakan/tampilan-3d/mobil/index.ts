@@ -123,6 +123,8 @@ const teksturTapak = () =>
     }
   });
 
+const dekati = (nilai: number, tujuan: number, bagian: number) => nilai + (tujuan - nilai) * Math.min(1, bagian);
+
 export function buatMobilHost3d(scene: Scene, { varian: awal = 'jip' }: { varian?: string } = {}): ModelMobilHost {
   const root = new Group();
   const hitam = bahanStandar(0x1b1d22, { roughness: 0.6, metalness: 0.4 });
@@ -239,7 +241,6 @@ export function buatMobilHost3d(scene: Scene, { varian: awal = 'jip' }: { varian
       return out.set(root.position.x + cos * lx - sin * ly, root.position.y + sin * lx + cos * ly, z);
     },
     update(car, dt, keadaan) {
-      const dekati = (nilai: number, tujuan: number, laju: number) => nilai + (tujuan - nilai) * Math.min(1, laju * dt);
       const { t, gas } = keadaan;
       root.position.set(car.x, car.y, 0);
       root.rotation.z = car.a;
@@ -248,15 +249,16 @@ export function buatMobilHost3d(scene: Scene, { varian: awal = 'jip' }: { varian
 
       const percepatan = (car.vx - vxLalu) / Math.max(0.001, dt);
       vxLalu = car.vx;
-      condong = dekati(condong, 0.35 * jepit(-percepatan / 25, -1, 1), 6);
+      condong = dekati(condong, 0.35 * jepit(-percepatan / 25, -1, 1), 6 * dt);
       sopir.rotation.z = condong;
 
-      nitro = dekati(nitro, keadaan.nitro ? 1 : 0, 6);
+      nitro = dekati(nitro, keadaan.nitro ? 1 : 0, 6 * dt);
+      api.visible = nitro > 0.001;
       bahanApi.opacity = nitro * (gas ? 0.95 : 0.35);
       api.scale.x = (0.6 + nitro * (gas ? 1.2 : 0.4)) * (0.9 + 0.1 * Math.sin(50 * t));
       api.position.x = -2.45 - 0.55 * api.scale.x;
 
-      tameng = dekati(tameng, keadaan.perisai ? 1 : 0, 5);
+      tameng = dekati(tameng, keadaan.perisai ? 1 : 0, 5 * dt);
       kena = Math.max(0, kena - 2.5 * dt);
       perisai.visible = tameng > 0.01;
       uA.value = tameng * (0.75 + 0.08 * Math.sin(3 * t));
