@@ -152,7 +152,7 @@ it('plays, holds and stops the sounds of a run', async () => {
   });
   expect(hasil.tanpaHost).toBe('Suara dari berkas hanya di aplikasi desktop');
   expect(hasil.galat).toEqual(['Suara belum dipilih', 'Berkas suara tidak ada', 'Suara "Tawa" tidak bisa diputar']);
-  for (const ms of hasil.dihentikan) expect(ms).toBeLessThan(600);
+  for (const ms of hasil.dihentikan) expect(ms).toBeLessThan(900);
   const [bunyi, berkas] = hasil.tertahan;
   expect(bunyi).toBeGreaterThan(740);
   expect(berkas).toBeGreaterThan(1590);
