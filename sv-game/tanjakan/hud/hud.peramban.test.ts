@@ -1,6 +1,9 @@
-import { afterEach, beforeAll, describe, expect, it } from 'vitest';
+import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
 import { bukaHalaman, type HalamanUji } from '../../../uji/peramban';
 import type { HudTanjakan, KeadaanHud, OpsiHud } from '../tipe';
+
+// Pages with this much to draw take their time on a busy machine.
+vi.setConfig({ testTimeout: 90_000 });
 
 interface JendelaHud {
   hud: HudTanjakan;

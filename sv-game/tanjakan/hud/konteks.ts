@@ -5,6 +5,7 @@ import { AKSI_TANJAKAN } from '../../shared/tanjakan/tabel';
 import { WIDGET_HUD, type WidgetHud } from '../../shared/tanjakan/widget';
 import type { Tim } from '../../shared/tim';
 import type { ArahLayar, Golongan, KotakBidang, ModeHud, OpsiHud, TampilanHud } from '../tipe';
+import { adaEmoji } from './ada-emoji';
 import {
   amankanTeksHud,
   emojiAksi,
@@ -74,6 +75,10 @@ function gantiGambarGagal({ target }: Event) {
   if (!(target instanceof HTMLImageElement)) return;
   const { ganti } = target.dataset;
   if (ganti) {
+    if (!adaEmoji()) {
+      target.remove();
+      return;
+    }
     const span = document.createElement('span');
     span.className = `${target.className} ganti`;
     span.innerHTML = `<i class="em">${ganti}</i>`;
@@ -92,6 +97,7 @@ export function buatKonteksHud(root: HTMLElement, opsi: OpsiHud): KonteksHud {
   const hanya = opsi.hanya?.filter((id) => WIDGET_HUD.some((widget) => widget === id)) ?? [];
   root.classList.add('hud-tanjakan');
   root.classList.toggle('atur', mode === 'atur');
+  root.classList.toggle('tanpa-emoji', !adaEmoji());
   if (opsi.satuPojok) root.style.setProperty('--u0', `${opsi.satuan ?? 10.8}px`);
   root.addEventListener('error', gantiGambarGagal, true);
 

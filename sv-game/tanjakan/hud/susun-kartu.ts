@@ -1,4 +1,4 @@
-import { susunHindari, ZONA_WIDGET } from '../../shared/tanjakan/tabel';
+import { luasTumpang, susunHindari, ZONA_WIDGET } from '../../shared/tanjakan/tabel';
 import { WIDGET_HUD } from '../../shared/tanjakan/widget';
 import type { KonteksHud } from './konteks';
 import type { Kartu } from './splash';
@@ -45,8 +45,12 @@ export function susunKartu(k: KonteksHud, kartu: readonly Kartu[]): void {
   });
   const batas = [0, Math.max(0, innerHeight - atas)] as const;
   const puncak = susunHindari(barang, { y0: 0, rintangan, jarak: JARAK * u, batas });
-  // Where the screen is too full, cards rather cover a widget for a moment than each other.
-  if (puncak.some((y, i) => i > 0 && y < puncak[i - 1] + barang[i - 1].h)) {
+  const kotak = barang.map(({ x0, x1, h }, i) => ({ x: x0, y: puncak[i], w: x1 - x0, h }));
+  const terhalang = kotak.some(
+    (satu, i) => (i > 0 && satu.y < kotak[i - 1].y + kotak[i - 1].h) || rintangan.some((r) => luasTumpang(satu, r) > 1),
+  );
+  // On a screen that is too full for them, cards stand together where they belong and cover a widget for a moment.
+  if (terhalang) {
     susunSederhana(kartu);
     return;
   }

@@ -1,6 +1,7 @@
 import { adalahKendaraan } from '../../shared/tanjakan/kendaraan';
 import { AKSI_TANJAKAN, JENIS_LIKE } from '../../shared/tanjakan/tabel';
 import type { Golongan } from '../tipe';
+import { adaEmoji } from './ada-emoji';
 import { amankanTeksHud, emojiAksi, fmtAngka, JENIS_BERGAMBAR } from './ikon';
 import type { KonteksHud } from './konteks';
 import { buatTundaTeks, type TundaTeks } from './tunda-teks';
@@ -58,7 +59,7 @@ export function buatToast(k: KonteksHud) {
   function buat(kind: string, g: Golongan): Toast {
     const el = document.createElement('div');
     el.className = `h-toast ${g === 'musuh' ? 'musuh' : 'bantu'} kp`;
-    const bergambar = adalahKendaraan(kind) || JENIS_BERGAMBAR.has(kind);
+    const bergambar = adalahKendaraan(kind) || JENIS_BERGAMBAR.has(kind) || !adaEmoji();
     const ikon = bergambar ? k.gambarAksi(kind, '') : amankanTeksHud(emojiAksi(kind));
     el.innerHTML = `<span class="i ${bergambar ? 'gbr' : 'em'}">${ikon}</span><span class="t"><b class="judul"></b><small></small></span>`;
     if (lain.el) lain.el.before(el);
