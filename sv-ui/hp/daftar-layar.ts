@@ -15,6 +15,7 @@ const BERKAS = import.meta.glob<Record<string, ComponentType>>([
   './live/layar-live.tsx',
   './sedang-live.tsx',
   './kabar/layar-kabar.tsx',
+  './kabar/lonceng.tsx',
   './laporan/layar-selesai.tsx',
   './laporan/layar-riwayat.tsx',
   './laporan/layar-peringkat.tsx',
@@ -25,10 +26,14 @@ const BERKAS = import.meta.glob<Record<string, ComponentType>>([
   './akun/layar-bantuan.tsx',
 ]);
 
-function layar<Props = object>(berkas: string, nama: string): ComponentType<Props> {
+function layar<Props = object>(
+  berkas: string,
+  nama: string,
+  belumAda: ComponentType = LayarBelumAda,
+): ComponentType<Props> {
   return lazy(async () => {
     const modul = await BERKAS[berkas]?.();
-    return { default: (modul?.[nama] ?? LayarBelumAda) as ComponentType<Props> };
+    return { default: (modul?.[nama] ?? belumAda) as ComponentType<Props> };
   });
 }
 
@@ -59,3 +64,13 @@ export const LayarModerasi = layar('./layar-moderasi.tsx', 'LayarModerasi');
 export const LayarBacaan = layar('./layar-bacaan.tsx', 'LayarBacaan');
 export const LayarAkun = layar('./akun/layar-akun.tsx', 'LayarAkun');
 export const LayarBantuan = layar('./akun/layar-bantuan.tsx', 'LayarBantuan');
+
+/** The bell in every header. */
+export const TombolKabar = layar('./kabar/lonceng.tsx', 'TombolKabar', () => null);
+
+type Kabar = { muatKabarPublik(opsi: { pengumuman: boolean }): Promise<void> };
+const KABAR = import.meta.glob<Kabar>('./kabar/index.ts');
+
+/** New games and the announcement. */
+export const muatKabarPublik: Kabar['muatKabarPublik'] = async (opsi) =>
+  (await KABAR['./kabar/index.ts']?.())?.muatKabarPublik(opsi);

@@ -2,6 +2,7 @@ import { keRekam } from '../../sv-game/shared/bersih/saring';
 import { type KeadaanAplikasi, PINTASAN_BAWAAN, PINTASAN_WL_BAWAAN, type PintasanWl } from './keadaan';
 import { uraiRuteDesktop } from './rute';
 import { simpananLokal } from './simpanan-lokal';
+import { temaTersimpan } from './tema';
 
 function pintasanWl(): PintasanWl {
   const simpanan = keRekam(simpananLokal.get('hotkeysWl', {}));
@@ -18,7 +19,7 @@ export function keadaanAwal(): KeadaanAplikasi {
   const railOrder = simpananLokal.get<unknown>('railOrder', []);
   return {
     route: uraiRuteDesktop(globalThis.location?.hash ?? ''),
-    theme: simpananLokal.get('theme', 'bara'),
+    theme: temaTersimpan() ?? 'bara',
     railNama: Boolean(simpananLokal.get('railNama', false)),
     menuKecil: Boolean(simpananLokal.get('menuKecil', false)),
     railUrut: simpananLokal.get<unknown>('railUrut', '') === 'saya' ? 'saya' : 'terakhir',

@@ -1,0 +1,43 @@
+import { createRoot } from 'react-dom/client';
+import { adaJembatanHp, infoHp } from '../host/info-hp';
+import { cegatTautanLuar, cobaPanggilPonsel, dengarPonsel, panggilPonsel, terimaInfoHp } from '../host/jembatan-ponsel';
+import { bacakanEventHp, hentikanBacaanHp } from '../host/live-ponsel';
+import { pantauTata, terimaLayarHost } from '../host/tata-letak';
+import { alamatApi, pasangSumberSidik } from '../inti/api';
+import { kaitLivePonsel } from '../inti/kait-live-ponsel';
+import { periksaMasuk } from '../inti/masuk';
+import { mulaiInti } from '../inti/mulai';
+import { rapikanAlamatAwal } from '../inti/rute';
+import { pasangPenyimpanToken } from '../inti/token';
+import { pantauBebanPerangkat } from './beban-perangkat';
+import { CangkangHp } from './cangkang';
+import { penyimpananTokenPonsel } from './penyimpanan-token';
+import { pasangInsetHp, pasangLatarPad, pasangTemaAwal } from './siapkan-halaman';
+
+/** The phone host knows the device and keeps the sign-in. */
+async function pasangMilikHost(): Promise<void> {
+  pasangSumberSidik(async () => (await cobaPanggilPonsel('sidik'))?.sidik ?? '');
+  const jawaban = await cobaPanggilPonsel('adaMasuk');
+  pasangPenyimpanToken(penyimpananTokenPonsel(Boolean(jawaban?.ada), panggilPonsel));
+}
+
+/** Starts the phone app: prepares the page, greets the phone host, and shows the shell. */
+export async function mulaiHp(): Promise<void> {
+  document.documentElement.classList.add('hp');
+  rapikanAlamatAwal();
+  pasangTemaAwal();
+  pasangInsetHp();
+  pasangLatarPad();
+  pantauTata({ pada: dengarPonsel });
+  terimaInfoHp(await cobaPanggilPonsel('awal', { api: alamatApi }));
+  terimaLayarHost(infoHp.layar);
+  pantauBebanPerangkat({ panggil: panggilPonsel, pada: dengarPonsel });
+  if (adaJembatanHp) await pasangMilikHost();
+  cegatTautanLuar();
+  kaitLivePonsel.ev = bacakanEventHp;
+  kaitLivePonsel.selesai = hentikanBacaanHp;
+  void cobaPanggilPonsel('arah', { nilai: 'tegak' });
+  mulaiInti();
+  void periksaMasuk();
+  createRoot(document.getElementById('app')!).render(<CangkangHp />);
+}
