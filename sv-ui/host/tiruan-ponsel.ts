@@ -45,7 +45,7 @@ export function buatJembatanPonselWeb({
   const menyala = buatLayarMenyala(navigator);
   const bicara = buatBicaraPeramban(jendela);
 
-  const info = () => ({
+  const infoHpPeramban = () => ({
     versi: versiAplikasi,
     versiNama: versiAplikasi,
     versionCode: 0,
@@ -123,8 +123,8 @@ export function buatJembatanPonselWeb({
   }
 
   const PERINTAH: Record<string, (data: Data) => unknown> = {
-    awal: info,
-    versi: info,
+    awal: infoHpPeramban,
+    versi: infoHpPeramban,
     sidik: () => ({ sidik: '' }),
     adaMasuk: tidakAda,
     simpanMasuk: tidakAda,

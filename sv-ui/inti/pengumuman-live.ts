@@ -80,23 +80,27 @@ export function umumkanTargetDonasi({ test, target, umumBaca }: Rekam): boolean 
   return antrekanUmuman(susunLengkap(widget.teks.tUmum, { target: formatRupiah(target), satuan: '' }));
 }
 
-export function umumkanRajaBaru({ user, test, umumBaca, metric, sebelum, gelar, value, periode }: Rekam): boolean {
-  const { ada, widget } = bacaWidget('raja', bersihkanWidgetRaja);
-  if (test || !user || umumBaca !== true || (ada && !widget.umumBaca)) return false;
+type WidgetRaja = ReturnType<typeof bersihkanWidgetRaja>;
+
+function teksRajaBaru(widget: WidgetRaja, { user, metric, sebelum, gelar, value, periode }: Rekam): string {
   const metrik = bacaMetrik(metric, widget.metric);
   const nama = namaOrang(widget, user) || 'Penonton';
-  return antrekanUmuman(
-    susunLengkap(teksRaja(widget, 'umum'), {
-      nama,
-      raja: nama,
-      sebelum: namaOrang(widget, sebelum),
-      gelar: keTeks(gelar).trim() || teksRaja(widget, 'gelar', metrik),
-      satuan: teksRaja(widget, 'satuan', metrik),
-      nilai: formatAngka(value),
-      periode: ambilMilik(LABEL_PERIODE, periode) ?? LABEL_PERIODE[widget.periode],
-      lama: 'baru saja',
-    }),
-  );
+  return susunLengkap(teksRaja(widget, 'umum'), {
+    nama,
+    raja: nama,
+    sebelum: namaOrang(widget, sebelum),
+    gelar: keTeks(gelar).trim() || teksRaja(widget, 'gelar', metrik),
+    satuan: teksRaja(widget, 'satuan', metrik),
+    nilai: formatAngka(value),
+    periode: ambilMilik(LABEL_PERIODE, periode) ?? LABEL_PERIODE[widget.periode],
+    lama: 'baru saja',
+  });
+}
+
+export function umumkanRajaBaru(pesan: Rekam): boolean {
+  const { ada, widget } = bacaWidget('raja', bersihkanWidgetRaja);
+  if (pesan.test || !pesan.user || pesan.umumBaca !== true || (ada && !widget.umumBaca)) return false;
+  return antrekanUmuman(teksRajaBaru(widget, pesan));
 }
 
 // ---------------------------------------------------------------- the record combo
