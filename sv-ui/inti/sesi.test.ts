@@ -150,8 +150,9 @@ describe('the end of a live', () => {
     const { akhiriSesiLive, ambilKeadaan, jawaban, pesan, terapkanSesi } = await buka();
     jawaban['POST /v1/sessions/s1/end'] = [status, isi];
     terapkanSesi(SESI);
-    await akhiriSesiLive();
+    const galat = await akhiriSesiLive();
     expect([ambilKeadaan().session?.id, pesan().length]).toEqual([id, toast]);
+    expect(galat).toBe(pesan()[0] ?? '');
   });
 
   it('can be called off while the service only plans it', async () => {

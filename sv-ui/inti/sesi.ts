@@ -162,20 +162,28 @@ function tanganiGagalMulai(galat: unknown): void {
 
 const akhiriDiLayanan = (id: string) => panggilApi(`/v1/sessions/${encodeURIComponent(id)}/end`, { method: 'POST' });
 
-/** Asks the service to end the live; it closes here when the service says that it has ended. */
-export async function akhiriSesiLive(): Promise<void> {
+/**
+ * Asks the service to end the live; it closes here when the service says that it has ended. Gives the text of a failure,
+ * "" when all went well: the phone shows no toasts while a live runs, so its screens say it themselves.
+ */
+export async function akhiriSesiLive(): Promise<string> {
   kendaliAksi.reset();
   ubahKeadaan({ mini: false, queue: [] });
   const { session } = ambilKeadaan();
-  if (!session) return;
+  if (!session) return '';
   const generasi = generasiAkun();
   try {
     await akhiriDiLayanan(session.id);
   } catch (galat) {
-    if (generasi !== generasiAkun()) return;
-    if (galat instanceof GalatApi && galat.code === 'sesi_tidak_ada') terapkanSesi(null);
-    else tampilkanToast(pesanGalat(galat));
+    if (generasi !== generasiAkun()) return '';
+    if (!(galat instanceof GalatApi) || galat.code !== 'sesi_tidak_ada') {
+      const pesan = pesanGalat(galat);
+      tampilkanToast(pesan);
+      return pesan;
+    }
+    terapkanSesi(null);
   }
+  return '';
 }
 
 /** The service's word that a live has ended. */
