@@ -368,8 +368,12 @@ function Contoh() {
           }}
         />
         <Palet />
-        <Hp.KepalaHp judul="Layar dalam" kembali="#/hp/beranda" />
-        <Hp.KepalaHp judul="Riwayat" kanan={<Hp.PilHp nada="ok">12 live</Hp.PilHp>} />
+        <div>
+          <Hp.KepalaHp judul="Layar dalam" kembali="#/hp/beranda" />
+        </div>
+        <div>
+          <Hp.KepalaHp judul="Riwayat" kanan={<Hp.PilHp nada="ok">12 live</Hp.PilHp>} />
+        </div>
         <Ponsel />
         <Komputer />
         <Gambar />
@@ -382,6 +386,10 @@ function Contoh() {
 
 const tema = new URLSearchParams(location.search).get('tema');
 if (tema) pasangTema(tema);
+document.documentElement.style.setProperty(
+  '--hp-latar-pad',
+  `url(${new URL('./hp/latar-pad.webp', document.baseURI)})`,
+);
 ubahKeadaan({ auth: 'in', me: AKUN });
 pantauTata({ pada: () => () => {} });
 createRoot(document.getElementById('app')!).render(<Contoh />);

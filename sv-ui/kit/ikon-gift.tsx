@@ -6,6 +6,13 @@ export type GiftTiktok = Gift;
 /** Picture addresses that failed to load: none is asked for again before the page is loaded anew. */
 export const gambarGiftGagal = new Set<string>();
 
+/** Dark on bright tiles, white on the others. */
+function tinta(warna = ''): string | undefined {
+  const [r, g, b] = (/^#(..)(..)(..)$/.exec(warna) ?? []).slice(1).map((dua) => Number.parseInt(dua, 16) ** 2.2);
+  if (r === undefined || g === undefined || b === undefined) return undefined;
+  return 0.2126 * r + 0.7152 * g + 0.0722 * b > 0.18 * 255 ** 2.2 ? '#0d0704' : '#fff';
+}
+
 export interface PropsIkonGift {
   gift?: Partial<Pick<Gift, 'name' | 'img' | 'c'>> | null;
   /** Side in pixels. */
@@ -41,7 +48,7 @@ export function IkonGift({ gift, size = 32 }: PropsIkonGift) {
     <span
       className="ikon-gift huruf"
       aria-hidden="true"
-      style={{ width: size, height: size, fontSize: Math.round(size * 0.42), background: c }}
+      style={{ width: size, height: size, fontSize: Math.round(size * 0.42), background: c, color: tinta(c) }}
     >
       {huruf}
     </span>
