@@ -2,8 +2,7 @@
 // Plain JavaScript without packages, since it has to run on a fresh clone: it brings the packages
 // up to date and hands over to the TypeScript tools.
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -20,12 +19,20 @@ if (besar < 20 || (besar === 20 && kecil < 19)) {
   berhenti(`Sorvani needs Node.js 20.19 or newer; this is ${process.versions.node}.`);
 }
 
-// The mark inside node_modules says which lock file the packages there belong to.
-const tanda = join(akar, 'node_modules', '.sorvani-kunci');
-const kunci = createHash('sha256')
-  .update(readFileSync(join(akar, 'package-lock.json')))
-  .digest('hex');
-if (!existsSync(tanda) || readFileSync(tanda, 'utf8') !== kunci) {
+/** npm notes in node_modules what it installed; packages for other computers are rightly missing there. */
+function paketSesuai() {
+  const daftar = (...jalur) => JSON.parse(readFileSync(join(akar, ...jalur), 'utf8')).packages;
+  try {
+    const ada = daftar('node_modules', '.package-lock.json');
+    return Object.entries(daftar('package-lock.json')).every(
+      ([nama, { version, optional }]) => nama === '' || ada[nama]?.version === version || (optional && !ada[nama]),
+    );
+  } catch {
+    return false;
+  }
+}
+
+if (!paketSesuai()) {
   console.log('Installing packages …');
   const hasil = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: akar,
@@ -33,7 +40,6 @@ if (!existsSync(tanda) || readFileSync(tanda, 'utf8') !== kunci) {
     shell: process.platform === 'win32',
   });
   if (hasil.status !== 0) berhenti('The packages could not be installed. Check the network connection and try again.');
-  writeFileSync(tanda, kunci);
 }
 
 const { status, signal } = spawnSync(
