@@ -1,16 +1,21 @@
 import type { ReactNode } from 'react';
+import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { pakaiDetik, pakaiMasihTerpasang } from '../kit/kait';
 import { ambilKeadaan, type HasilMuat, naikkanVersiData, pakaiKeadaan, pakaiMuatData, ubahKeadaan } from './toko';
 
 // Small components whose drawings a browser test counts.
 
-const sebentar = (ms = 30) => new Promise((selesai) => setTimeout(selesai, ms));
+/** Lets everything that is due happen. */
+const sebentar = (ms = 0) => new Promise((selesai) => setTimeout(selesai, ms));
 
-async function tampilkan(isi: ReactNode) {
+async function sampai(benar: () => boolean) {
+  while (!benar()) await sebentar(5);
+}
+
+function tampilkan(isi: ReactNode) {
   const akar = createRoot(document.body.appendChild(document.createElement('div')));
-  akar.render(isi);
-  await sebentar();
+  flushSync(() => akar.render(isi));
   return akar;
 }
 
@@ -27,7 +32,7 @@ function Semua({ digambar }: { digambar: () => void }) {
 /** How often each component was drawn: at first, and after an update of one field each. */
 export async function hitungGambar() {
   const gambar = { pilihan: 0, semua: 0 };
-  await tampilkan([
+  tampilkan([
     <Pilihan key="pilihan" digambar={() => gambar.pilihan++} />,
     <Semua key="semua" digambar={() => gambar.semua++} />,
   ]);
@@ -42,43 +47,48 @@ export async function hitungGambar() {
 
 interface PropsLayar {
   muat: () => Promise<number>;
-  digambar: (hasil: HasilMuat<number>, reload: () => void) => void;
+  digambar: (hasil: HasilMuat<number> & { reload: () => void }) => void;
 }
 
 function Layar({ muat, digambar }: PropsLayar) {
-  const { reload, ...hasil } = pakaiMuatData(muat);
-  digambar(hasil, reload);
+  digambar(pakaiMuatData(muat));
   return null;
 }
 
-/** What a screen shows while its loads succeed, fail and overtake each other. */
+/** What a screen has after each of its loads: one succeeds, one fails, and one is overtaken by the next. */
 export async function muatData() {
-  const jawaban: (() => Promise<number>)[] = [
-    async () => 1,
-    () => Promise.reject(new Error('x')),
-    () => sebentar(80).then(() => 3),
-    async () => 4,
-  ];
-  const dilihat: string[] = [];
-  let ulang = () => {};
-  const akar = await tampilkan(
+  const berjalan: { jawab: (isi: number) => void; tolak: (galat: Error) => void }[] = [];
+  const muat = () => new Promise<number>((jawab, tolak) => berjalan.push({ jawab, tolak }));
+  let layar!: Parameters<PropsLayar['digambar']>[0];
+  tampilkan(
     <Layar
-      muat={() => jawaban.shift()!()}
-      digambar={({ data, error, loading }, reload) => {
-        ulang = reload;
-        const kini = [data, error && 'galat', loading && 'memuat'].filter(Boolean).join(' ');
-        if (dilihat.at(-1) !== kini) dilihat.push(kini);
+      muat={muat}
+      digambar={(kini) => {
+        layar = kini;
       }}
     />,
   );
-  ulang();
-  await sebentar();
-  naikkanVersiData();
-  await sebentar(10);
-  ulang();
-  await sebentar(120);
-  akar.unmount();
-  return dilihat;
+  const hasil: unknown[] = [];
+  const catat = async (selesaikan: () => void) => {
+    selesaikan();
+    await sampai(() => !layar.loading);
+    await sebentar();
+    hasil.push([layar.data, layar.error !== '']);
+  };
+  const muatUlang = async (lewat: () => void) => {
+    const ke = berjalan.length;
+    lewat();
+    await sampai(() => berjalan.length > ke && layar.loading);
+  };
+
+  await catat(() => berjalan[0]!.jawab(1));
+  await muatUlang(layar.reload);
+  await catat(() => berjalan[1]!.tolak(new Error('x')));
+  await muatUlang(naikkanVersiData);
+  await muatUlang(layar.reload);
+  await catat(() => berjalan[3]!.jawab(4));
+  await catat(() => berjalan[2]!.jawab(3));
+  return hasil;
 }
 
 function Jam({ jalan, digambar }: { jalan: boolean; digambar: (terpasang: () => boolean) => void }) {
@@ -94,15 +104,12 @@ export async function detikDanTerpasang() {
     terpasang = baru;
     gambar++;
   };
-  const akar = await tampilkan(<Jam jalan digambar={digambar} />);
-  await sebentar(100);
-  const saatJalan = gambar;
-  akar.render(<Jam jalan={false} digambar={digambar} />);
-  await sebentar();
+  const akar = tampilkan(<Jam jalan digambar={digambar} />);
+  await sampai(() => gambar > 3);
+  flushSync(() => akar.render(<Jam jalan={false} digambar={digambar} />));
   const saatBerhenti = gambar;
   await sebentar(100);
-  const hasil = [saatJalan > 3, gambar === saatBerhenti, terpasang()];
-  akar.unmount();
-  await sebentar();
+  const hasil = [gambar === saatBerhenti, terpasang()];
+  flushSync(() => akar.unmount());
   return [...hasil, terpasang()];
 }

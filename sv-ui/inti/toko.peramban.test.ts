@@ -17,12 +17,17 @@ it('draws a component again only when the part that it reads has changed', async
 
 it('loads a screen’s data, keeps it through a failure, and drops late answers', async () => {
   const hal = await bukaHalaman();
-  const dilihat = await hal.evaluate(async (jalur) => (await import(jalur)).muatData(), CONTOH);
-  expect(dilihat).toEqual(['memuat', '1', '1 galat', '1 galat memuat', '4']);
+  const hasil = await hal.evaluate(async (jalur) => (await import(jalur)).muatData(), CONTOH);
+  expect(hasil).toEqual([
+    [1, false],
+    [1, true],
+    [4, false],
+    [4, false],
+  ]);
 });
 
 it('ticks while asked to, and knows whether a component is on screen', async () => {
   const hal = await bukaHalaman();
   const hasil = await hal.evaluate(async (jalur) => (await import(jalur)).detikDanTerpasang(), CONTOH);
-  expect(hasil).toEqual([true, true, true, false]);
+  expect(hasil).toEqual([true, true, false]);
 });
