@@ -67,7 +67,7 @@ export function buatHasil(k: KonteksHud) {
     const sub = hasil === 'menang' ? 'Bertahan di finish' : 'Musuh berhasil mendorong sampai jebol';
     pasang(
       `tampil ${hasil}`,
-      `<div class="kartu"><div class="judul">${judul(hasil)}</div><div class="sub">${sub}</div><div class="delta">WIN ${delta(hasil)} <b>→ ${win}</b></div></div>`,
+      `<div class="kartu"><div class="judul">${judul(hasil)}</div><div class="sub">${sub}</div><div class="delta">WIN ${delta(hasil)} <b>→ ${Number(win)}</b></div></div>`,
     );
   }
 
@@ -83,7 +83,7 @@ export function buatHasil(k: KonteksHud) {
     ].map(([kelas, nama, nilai]) => `<div class="${kelas}"><span>${nama}</span><b>${nilai}</b></div>`);
     pasang(
       `tampil mvp-on ${hasil}`,
-      `<div class="mvp"><div class="mvp-konfeti">${KONFETI}</div><div class="mvp-atas"><div class="mvp-judul">${judul(hasil)}</div><div class="mvp-sub">${sub} · WIN ${delta(hasil)} → ${win}</div></div><div class="mvp-rekap">${rekap.join('')}</div><div class="kb-wadah">${kubu(k, 'maju', isi.maju, hasil === 'menang')}<span class="kb-vs">VS</span>${kubu(k, 'mundur', isi.mundur, hasil === 'kalah')}</div><div class="mvp-bawah">Ronde ${fmtAngka(isi.berikut.ronde)} · ${amankanTeksHud(tema)} dimulai dalam <b class="mvp-detik">${Math.round(isi.jeda)}</b></div></div>`,
+      `<div class="mvp"><div class="mvp-konfeti">${KONFETI}</div><div class="mvp-atas"><div class="mvp-judul">${judul(hasil)}</div><div class="mvp-sub">${sub} · WIN ${delta(hasil)} → ${Number(win)}</div></div><div class="mvp-rekap">${rekap.join('')}</div><div class="kb-wadah">${kubu(k, 'maju', isi.maju, hasil === 'menang')}<span class="kb-vs">VS</span>${kubu(k, 'mundur', isi.mundur, hasil === 'kalah')}</div><div class="mvp-bawah">Ronde ${fmtAngka(isi.berikut.ronde)} · ${amankanTeksHud(tema)} dimulai dalam <b class="mvp-detik">${Math.round(isi.jeda)}</b></div></div>`,
     );
     data = isi;
     mulai = performance.now();

@@ -380,8 +380,11 @@ describe('layout editor', () => {
     expect(besar.y + besar.h).toBeCloseTo(awal.y + awal.h, 2);
     await laporan();
 
-    await hal.mouse.move(...(await tengah()));
-    for (let i = 0; i < 3; i++) await hal.mouse.wheel(0, 100);
+    await hal.evaluate(() => {
+      const roda = { deltaY: 100, bubbles: true, cancelable: true };
+      for (let i = 0; i < 3; i++)
+        document.querySelector('.w-laju .h-gauge')!.dispatchEvent(new WheelEvent('wheel', roda));
+    });
     await expect.poll(() => hal.evaluate(() => ujiHud.laporan.length)).toBe(1);
     expect(await laporan()).toMatchObject([['ubah', { laju: { s: 1.3 } }, 'datar', 'letak']]);
 

@@ -6,6 +6,13 @@ import type { KonteksHud } from './konteks';
 const JEDA = 0.25;
 const TETAP_TERANG: readonly WidgetHud[] = ['splash', 'tengah', 'tarik'];
 
+const bagianDari = (kotak: DOMRect, hud: DOMRect) => ({
+  x: (kotak.x - hud.x) / hud.width,
+  y: (kotak.y - hud.y) / hud.height,
+  w: kotak.width / hud.width,
+  h: kotak.height / hud.height,
+});
+
 /** Dims what covers the middle of the screen while a view shows a large picture there. */
 export function buatRedup(k: KonteksHud, kartu: { hidup(): { el: HTMLElement }[]; susun(): void }) {
   let momen = false;
@@ -22,24 +29,18 @@ export function buatRedup(k: KonteksHud, kartu: { hidup(): { el: HTMLElement }[]
     }
     const hidup = kartu.hidup();
     if (hidup.length === 0) return;
-    const { x, y, width, height } = k.root.getBoundingClientRect();
+    const hud = k.root.getBoundingClientRect();
     for (const { el } of hidup) {
-      const kotak = el.getBoundingClientRect();
-      const bagian = {
-        x: (kotak.x - x) / width,
-        y: (kotak.y - y) / height,
-        w: kotak.width / width,
-        h: kotak.height / height,
-      };
-      el.classList.toggle('redup', aktif && hitungRedupTumpang(bagian, aman) < 1);
+      el.classList.toggle('redup', aktif && hitungRedupTumpang(bagianDari(el.getBoundingClientRect(), hud), aman) < 1);
     }
     if (k.mode !== 'atur') kartu.susun();
   }
 
   return {
+    /** The canvas views call this every frame: only a change asks for a new look at the boxes. */
     setMomen(aktif: boolean) {
+      if (aktif !== momen) tunggu = 0;
       momen = aktif;
-      tunggu = 0;
     },
     update(dt: number) {
       tunggu -= dt;

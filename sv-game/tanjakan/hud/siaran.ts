@@ -86,6 +86,8 @@ export function mulaiSiaran({ hud, srv, token, onItems, onBerhenti }: OpsiSiaran
       if (umur() > ULANG_MS) tampilkan();
     } else if (tadiHidup) {
       tadiHidup = false;
+      // A result that was showing when the game fell silent would stay for good.
+      hud.hasil('', 0);
       onBerhenti();
     }
   }, PERIKSA_MS);
