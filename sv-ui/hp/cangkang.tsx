@@ -60,7 +60,7 @@ const layarRahasia = ({ layar, rinci }: RuteHp): boolean =>
 /** The phone app: follows the address and shows its screen between the navigation and a running live. */
 export function CangkangHp() {
   const { auth, ...keadaan } = pakaiKeadaan(pilihKeadaan);
-  const { masuk, sesi, jalan, sesiHp } = keadaan;
+  const { masuk, jalan, sesiHp } = keadaan;
   const tata = pakaiTata();
   const { rute, pindah } = pakaiArahRute(keadaan);
   const terlihat = pakaiLayarRahasia(!pindah && layarRahasia(rute));
@@ -72,7 +72,7 @@ export function CangkangHp() {
       {/* Always the first child of the same element, so that no navigation ever loads the game again. */}
       {sesiHp && (
         <Suspense>
-          <HalamanLive key={sesi} latar={pindah || rute.layar !== 'live'} />
+          <HalamanLive latar={pindah || rute.layar !== 'live'} />
         </Suspense>
       )}
       {isi}

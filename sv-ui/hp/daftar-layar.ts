@@ -9,6 +9,7 @@ const BERKAS = import.meta.glob<Record<string, ComponentType>>([
   './masuk/layar-masuk.tsx',
   './masuk/layar-mulai.tsx',
   './beranda/layar-beranda.tsx',
+  './beranda/kisi-fitur.tsx',
   './layar-lainnya.tsx',
   './layar-game.tsx',
   './atur/layar-atur.tsx',
@@ -43,6 +44,10 @@ export const LayarTiktokHp = layar('./masuk/layar-mulai.tsx', 'LayarTiktokHp');
 export const LayarSiapHp = layar('./masuk/layar-mulai.tsx', 'LayarSiapHp');
 
 export const LayarBerandaHp = layar<{ fokus?: 'mulai' | '' }>('./beranda/layar-beranda.tsx', 'LayarBerandaHp');
+export const LembarOverlayHp = layar<{ gameId: string; onTutup: () => void }>(
+  './beranda/kisi-fitur.tsx',
+  'LembarOverlayHp',
+);
 export const MenuLainnya = layar('./layar-lainnya.tsx', 'MenuLainnya');
 export const LayarSedangLive = layar('./sedang-live.tsx', 'LayarSedangLive');
 export const LayarKabar = layar('./kabar/layar-kabar.tsx', 'LayarKabar');
