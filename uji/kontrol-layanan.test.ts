@@ -63,17 +63,21 @@ afterAll(() => {
   vi.unstubAllGlobals();
 });
 
-it('runs every gift once and saves or reports every edit', async () => {
-  const { mintaKodeMasuk, muatUlangAkun, verifikasiKodeMasuk } = await import('../sv-ui/inti/masuk');
+it('runs every gift once, saves or reports every edit, and leaves nothing for the next account', async () => {
+  const { keluarAkun, mintaKodeMasuk, muatUlangAkun, verifikasiKodeMasuk } = await import('../sv-ui/inti/masuk');
   const { mulaiSoket } = await import('../sv-ui/inti/soket');
   const { panggilApi } = await import('../sv-ui/inti/api');
-  const { mulaiSesiLive } = await import('../sv-ui/inti/sesi');
+  const { akhiriSesiLive, mulaiSesiLive } = await import('../sv-ui/inti/sesi');
   const { ubahDok } = await import('../sv-ui/inti/dokumen');
   const { ambilKeadaan } = await import('../sv-ui/inti/toko');
 
+  const masuk = async (email: string) => {
+    const { devCode = '' } = await mintaKodeMasuk(email);
+    await verifikasiKodeMasuk(email, devCode);
+  };
+
   mulaiSoket();
-  const { devCode = '' } = await mintaKodeMasuk('uji@contoh.id');
-  await verifikasiKodeMasuk('uji@contoh.id', devCode);
+  await masuk('uji@contoh.id');
   await panggilApi('/v1/links/tiktok', { method: 'POST', body: { handle: 'uji.live' } });
   await muatUlangAkun();
   await vi.waitFor(() => expect(ambilKeadaan().docs.preset?.state).toBe('siap'));
@@ -112,4 +116,12 @@ it('runs every gift once and saves or reports every edit', async () => {
   const { data } = await panggilApi<{ data: { ke: number } }>('/v1/docs/preset');
   const { preset } = ambilKeadaan().docs;
   expect(data.ke === preset?.data?.ke).toBe(preset?.state === 'siap');
+
+  await akhiriSesiLive();
+  await vi.waitFor(() => expect(ambilKeadaan()).toMatchObject({ session: null, lastEnded: {} }));
+  await keluarAkun();
+  expect(ambilKeadaan()).toMatchObject({ auth: 'out', me: null, docs: {} });
+  await masuk('lain@contoh.id');
+  await vi.waitFor(() => expect(ambilKeadaan().docs.preset).toMatchObject({ state: 'siap', data: { v: 1 } }));
+  expect(ambilKeadaan().docs.preset?.data?.ke).toBeUndefined();
 }, 120_000);
