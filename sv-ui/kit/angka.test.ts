@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest';
+import { bacaKetikan, beriTitik, posisiKursor } from './angka-titik';
+import { bacaAngkaTerjepit } from './baca-angka';
+
+it.each([
+  ['1,5', true, 2],
+  ['2,4', true, 2],
+  ['-2,5', true, -2],
+  ['-0.4', true, 0],
+  ['1,5', false, 1.5],
+  ['12 koin', true, 12],
+  ['900', true, 100],
+  ['', true, null],
+  [null, true, null],
+])('reads %j, whole %s, as %s', (teks, int, hasil) => {
+  expect(bacaAngkaTerjepit(teks, -10, 100, int)).toBe(hasil);
+});
+
+// The bar marks the caret.
+it.each([
+  ['0012|', '12|'],
+  ['000|', '0|'],
+  ['0|012', '|12'],
+  ['1.2|34.567', '1.2|34.567'],
+  ['1.29|34.567', '12.9|34.567'],
+  ['1234567890123|', '123.456.789.012|'],
+  ['a1b|2', '1|2'],
+])('takes %s as %s', (ketikan, hasil) => {
+  const { digit, kursor } = bacaKetikan(ketikan.replace('|', ''), ketikan.indexOf('|'));
+  const teks = beriTitik(digit);
+  const posisi = posisiKursor(teks, kursor);
+  expect(`${teks.slice(0, posisi)}|${teks.slice(posisi)}`).toBe(hasil);
+});
