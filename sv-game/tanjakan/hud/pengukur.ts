@@ -42,8 +42,8 @@ const GAMBAR = {
       busur(150, sudutSkala(160, 240), sudutSkala(200, 240), { tebal: 14, warna: '#c8101e' }) +
         garisSkala({ r: 158, warna: ['#fff', '#fff', '#fff'], panjang: [22, 15, 9], sapuan: 240 }) +
         labelSkala({
-          r: 119,
-          ukuran: 21,
+          r: 122,
+          ukuran: 19,
           warna: '#fff',
           huruf: huruf('jakarta', 'font-weight:800;font-style:italic'),
           F,
@@ -74,7 +74,13 @@ const GAMBAR = {
       garisSkala({ r: 139, warna: ['#fff', '#fff', '#fff'] }) +
         labelSkala({ r: 102, ukuran: 19, warna: '#fff', huruf: huruf('jakarta', 'font-weight:800'), F }),
     ) +
-    teksDi(157, 207, 17, 'BBM', `${huruf('jakarta')}color:var(--fc,#8dff3a);`) +
+    teksDi(
+      160,
+      207,
+      17,
+      'BBM',
+      `${huruf('jakarta')}color:var(--fc,#8dff3a);transform:translate(-50%,-50%) rotate(27deg);`,
+    ) +
     tengah(106, teks('g-unit', 20, 'km/j', huruf('jakarta'))) +
     tengah(226, grupD7(30, 54), '--d7-on:#fff;--d7-off:rgb(255 255 255/.1);') +
     jarum({ panjang: 112, ekor: 24, tebal: 13, latar: 'linear-gradient(#ffb07a,#ff3a1a)' }) +
@@ -134,7 +140,7 @@ const GAMBAR = {
     cakram(15, 'radial-gradient(circle at 40% 35%,#5a5f68,#101215)', 'box-shadow:0 2em 6em rgb(0 0 0/.5);') +
     cakram(
       145,
-      'linear-gradient(168deg,rgb(255 255 255/.62),rgb(255 255 255/.08) 38%,transparent 39%)',
+      'linear-gradient(168deg,rgb(255 255 255/.4),rgb(255 255 255/.05) 38%,transparent 39%)',
       'clip-path:ellipse(86% 56% at 50% 4%);',
     ),
 
@@ -249,12 +255,12 @@ const GAMBAR = {
     jarum({ panjang: 124, ekor: 24, tebal: 13, latar: 'linear-gradient(90deg,#ff5a5a 50%,#9c0d0d 50%)' }) +
     cakram(15, '#17191d', 'box-shadow:0 0 0 4em #e01e1e;') +
     tengah(
-      210,
-      `<span class="g-kotak">${teks('g-n', 38, '0', huruf('chakra', 'font-weight:700;font-style:italic;'))}</span>${teks('g-unit', 16, 'KM/J', `${huruf('chakra')}color:#ffd23f;`)}`,
-      'gap:5em;',
+      196,
+      `<span class="g-kotak">${teks('g-n', 32, '0', huruf('chakra', 'font-weight:700;font-style:italic;'))}</span>${teks('g-unit', 14, 'KM/J', `${huruf('chakra')}color:#ffd23f;`)}`,
+      'gap:4em;padding-left:14em;',
     ) +
     tengah(
-      276,
+      264,
       `${teks('g-lbl', 15, 'BBM', `${huruf('chakra')}color:#fff;`)}<span class="g-bar"><i></i></span>`,
       'gap:6em;',
     ),
