@@ -9,7 +9,7 @@ import {
   type WebGLProgramParametersWithUniforms,
 } from 'three';
 import type { BahanPadat } from './padat-geometri';
-import { berkilau } from './pantulan';
+import { pasangPantulan } from './pantulan';
 
 /** Entry 0 of both tables is what stays as it was built. */
 export const MAKS_GERAK = 16;
@@ -67,6 +67,7 @@ export function buatKeadaanPadat(gerak: readonly Object3D[], nyala: readonly (Ba
   }
 
   function pasangShader(shader: WebGLProgramParametersWithUniforms) {
+    pasangPantulan(shader);
     Object.assign(shader.uniforms, seragam);
     shader.vertexShader = (VERTEKS + VERTEKS_TERANG + shader.vertexShader)
       .replace('#include <beginnormal_vertex>', ARAH)
@@ -95,12 +96,7 @@ export function buatKeadaanPadat(gerak: readonly Object3D[], nyala: readonly (Ba
 
   /** Lets a merged mesh draw with the state of this model. */
   return (mesh: Mesh, bening: boolean) => {
-    const bahan = new MeshPhysicalMaterial({
-      vertexColors: true,
-      clearcoat: 1,
-      clearcoatRoughness: 0.15,
-      ...berkilau(),
-    });
+    const bahan = new MeshPhysicalMaterial({ vertexColors: true, clearcoat: 1, clearcoatRoughness: 0.15 });
     if (bening) {
       bahan.transparent = true;
       bahan.depthWrite = false;

@@ -1,41 +1,62 @@
-import { type CanvasTexture, Color, EquirectangularReflectionMapping } from 'three';
-import { buatTeksturKanvas } from '../../runtime/tiga-d/kit';
+import { Color, type MeshStandardMaterial, type WebGLProgramParametersWithUniforms } from 'three';
 import type { TemaArena } from '../tipe';
 
-let tekstur: CanvasTexture | undefined;
+/** What vehicles mirror: the sky from its top to the horizon, and the ground. One set for all of them. */
+const seragam = {
+  uPantulAtas: { value: new Color(0x5fb6ff) },
+  uPantulUfuk: { value: new Color(0xcfeeff) },
+  uPantulBawah: { value: new Color(0x808080) },
+  uPantulKuat: { value: 0.6 },
+};
 
-function pantulan(): CanvasTexture {
-  tekstur ??= buatTeksturKanvas(64, 32, (ctx, lebar, tinggi) => {
-    ctx.fillStyle = '#cfeeff';
-    ctx.fillRect(0, 0, lebar, tinggi);
-  });
-  tekstur.mapping = EquirectangularReflectionMapping;
-  return tekstur;
+const FUNGSI = /* glsl */ `
+#include <common>
+uniform vec3 uPantulAtas;
+uniform vec3 uPantulUfuk;
+uniform vec3 uPantulBawah;
+uniform float uPantulKuat;
+vec3 pantulan(vec3 arah, float kasar) {
+  float y = transformDirectionByInverseViewMatrix(arah, viewMatrix).y;
+  vec3 langit = mix(uPantulUfuk, uPantulAtas, clamp(y, 0.0, 1.0));
+  return uPantulKuat * mix(uPantulBawah, langit, smoothstep(-0.04 - kasar, 0.04 + kasar, y));
+}`;
+const CAHAYA = /* glsl */ `
+#include <lights_fragment_maps>
+irradiance += PI * pantulan(geometryNormal, 1.0);
+radiance += pantulan(reflect(-geometryViewDir, geometryNormal), material.roughness);
+#ifdef USE_CLEARCOAT
+clearcoatRadiance += pantulan(reflect(-geometryViewDir, geometryClearcoatNormal), material.clearcoatRoughness);
+#endif`;
+
+/**
+ * Lets paint, glass and chrome mirror the world around them. Three colours stand for a picture of it: a picture would
+ * have to be blurred anew for every theme, which takes a phone longer than the rest of the scene.
+ */
+export function pasangPantulan(shader: WebGLProgramParametersWithUniforms): void {
+  Object.assign(shader.uniforms, seragam);
+  shader.fragmentShader = shader.fragmentShader
+    .replace('#include <common>', FUNGSI)
+    .replace('#include <lights_fragment_maps>', CAHAYA);
 }
 
-/** For the materials of vehicles: their paint, glass and chrome mirror the world around them. */
-export const berkilau = () => ({ envMap: pantulan(), envMapIntensity: 0.6 });
+/** The same for a material that has no other changes to its shader. */
+export function berkilau<T extends MeshStandardMaterial>(bahan: T): T {
+  bahan.onBeforeCompile = pasangPantulan;
+  bahan.customProgramCacheKey = () => 'berkilau';
+  return bahan;
+}
 
 const ABU = new Color(0x9a9a9a);
 
-/** Repaints what they mirror: the sky of this theme above its ground. */
-export function warnaiPantulan({ langit, tanah, jalan }: TemaArena): void {
-  const tujuan = pantulan();
-  const { width, height } = tujuan.image;
-  const ctx = tujuan.image.getContext('2d')!;
-  const sapuan = ctx.createLinearGradient(0, 0, 0, height);
+/** The world of this theme is what they mirror from now on. */
+export function warnaiPantulan({ langit, tanah }: TemaArena): void {
+  seragam.uPantulAtas.value.set(langit[0]);
+  seragam.uPantulUfuk.value.set(langit[1]);
   // A meadow in its full colour would turn white paint green.
-  for (const [letak, warna, pudar] of [
-    [0, langit[0], 0.2],
-    [0.48, langit[1], 0],
-    [0.54, tanah, 0.7],
-    [1, jalan, 0.5],
-  ]) {
-    sapuan.addColorStop(letak, new Color(warna).lerp(ABU, pudar).getStyle());
-  }
-  ctx.fillStyle = sapuan;
-  ctx.fillRect(0, 0, width, height);
-  // The renderer keeps a blurred copy; this makes it forget the old one.
-  tujuan.dispose();
-  tujuan.needsUpdate = true;
+  seragam.uPantulBawah.value.set(tanah).lerp(ABU, 0.7);
+}
+
+/** Darkness of a storm, 0 to 1. */
+export function gelapkanPantulan(tingkat: number): void {
+  seragam.uPantulKuat.value = 0.6 * (1 - 0.6 * tingkat);
 }

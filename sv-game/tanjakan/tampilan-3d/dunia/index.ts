@@ -12,7 +12,7 @@ import {
 import { jepit } from '../../../runtime/tiga-d/kit';
 import type { Lintasan, TemaArena } from '../../tipe';
 import { lepaskan } from '../bantu';
-import { warnaiPantulan } from '../pantulan';
+import { gelapkanPantulan, warnaiPantulan } from '../pantulan';
 import { buatBukit3d, buatJalan3d, buatSiluetBukit3d } from './jalan';
 import { buatBintang3d, buatBumi3d, buatIsiLangit, buatKubahLangit3d, buatMatahari3d } from './langit';
 import { buatPemandangan3d } from './pemandangan';
@@ -26,6 +26,7 @@ export interface Dunia3d {
   setGelap(tingkat: number): void;
   /** Once a frame, after the camera has moved. */
   update(dt: number, carX: number, carY: number, kamera: Camera): void;
+  /** Takes the world out of the scene; its memory is free once the next one has been drawn. */
   dispose(): void;
 }
 
@@ -59,6 +60,12 @@ function kePikselBayangan(titik: Vector3, ukuran: number) {
   titik.addScaledVector(atas, Math.round(v / tinggi) * tinggi - v);
 }
 
+/**
+ * Worlds that are over, by their scene. Their shaders are those of the next track: let go of before it has been drawn,
+ * they would all be compiled anew and stall the start of the round.
+ */
+const berlalu = new WeakMap<Scene, Group[]>();
+
 /** How far towards the edge of the picture the sun and the earth may stand. */
 const MAKS_KE_TEPI = { x: 0.6, y: 0.5 };
 
@@ -85,6 +92,7 @@ export function buatDunia3d(
   scene.background = latar;
   scene.fog = kabut;
   warnaiPantulan(tema);
+  gelapkanPantulan(0);
 
   const kubah = buatKubahLangit3d(...tema.langit);
   const bukit = buatBukit3d(track, tema, fromX, toX);
@@ -131,12 +139,14 @@ export function buatDunia3d(
   };
   let gelap = -1;
   let jam = 0;
+  let gambarKe = 0;
 
   return {
     root,
     setGelap(tingkat) {
       if (Math.abs(tingkat - gelap) < 0.003) return;
       gelap = tingkat;
+      gelapkanPantulan(tingkat);
       langit.intensity = dasar.langit * (1 - 0.5 * tingkat);
       surya.intensity = dasar.surya * (1 - 0.75 * tingkat);
       latar.lerpColors(dasar.latar, BADAI, 0.85 * tingkat);
@@ -151,6 +161,8 @@ export function buatDunia3d(
     update(dt, carX, carY, kamera) {
       const mata = kamera.position;
       jam += dt;
+      // The first frame has been drawn when the second one begins.
+      if (++gambarKe === 2) for (const lama of berlalu.get(scene)?.splice(0) ?? []) lepaskan(lama);
       surya.target.position.set(carX, carY, 0);
       kePikselBayangan(surya.target.position, shadow);
       surya.position.copy(surya.target.position).add(DARI_SURYA);
@@ -175,8 +187,10 @@ export function buatDunia3d(
       }
     },
     dispose() {
-      lepaskan(root);
+      root.removeFromParent();
       surya.dispose();
+      if (!berlalu.has(scene)) berlalu.set(scene, []);
+      berlalu.get(scene)!.push(root);
     },
   };
 }

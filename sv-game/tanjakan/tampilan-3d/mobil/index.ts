@@ -128,9 +128,9 @@ const dekati = (nilai: number, tujuan: number, bagian: number) => nilai + (tujua
 export function buatMobilHost3d(scene: Scene, { varian: awal = 'jip' }: { varian?: string } = {}): ModelMobilHost {
   const root = new Group();
   const hitam = bahanStandar(0x1b1d22, { roughness: 0.6, metalness: 0.4 });
-  const krom = bahanStandar(0xd8dde4, { roughness: 0.2, metalness: 1, ...berkilau() });
-  const velg = bahanStandar(0xffffff, { roughness: 0.35, metalness: 0.6, ...berkilau() });
-  const bahanStrut = bahanStandar(0xffffff, { roughness: 0.3, metalness: 0.8, ...berkilau() });
+  const krom = berkilau(bahanStandar(0xd8dde4, { roughness: 0.2, metalness: 1 }));
+  const velg = berkilau(bahanStandar(0xffffff, { roughness: 0.35, metalness: 0.6 }));
+  const bahanStrut = berkilau(bahanStandar(0xffffff, { roughness: 0.3, metalness: 0.8 }));
   const ban = bahanStandar(KARET, { map: teksturTapak(), roughness: 0.92 });
 
   const badan = new Group();
