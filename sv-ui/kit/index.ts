@@ -13,5 +13,6 @@ export * from './kait';
 export * from './modal';
 export * from './papan-klip';
 export * from './pemuat-data';
+export * from './sakelar';
 export * from './status';
 export * from './tombol-yakin';

@@ -1,22 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
 
-export interface PropsSakelar {
-  on: boolean;
-  onChange: (on: boolean) => void;
-  label: string;
-}
-
-export const Sakelar = ({ on, onChange, label }: PropsSakelar) => (
-  <button
-    type="button"
-    role="switch"
-    className="sakelar"
-    aria-checked={on}
-    aria-label={label}
-    onClick={() => onChange(!on)}
-  />
-);
-
 export interface PropsSegmen<T extends string | number> {
   value: T;
   options: readonly (readonly [nilai: T, label: ReactNode])[];

@@ -1,6 +1,12 @@
 import type { ReactNode } from 'react';
 import { Ikon } from '../../icons';
 
+const IkonBaris = ({ name, size = 20 }: { name: string; size?: number }) => (
+  <span className="hp-baris-ikon">
+    <Ikon name={name} size={size} />
+  </span>
+);
+
 const Teks = ({ judul, isi }: { judul: ReactNode; isi?: ReactNode }) => (
   <span className="hp-baris-teks">
     <b>{judul}</b>
@@ -26,11 +32,7 @@ export function BarisHp(props: PropsBarisHp) {
   const tautan = ke && !nonaktif;
   const isiBaris = (
     <>
-      {ikon && (
-        <span className="hp-baris-ikon">
-          <Ikon name={ikon} size={20} />
-        </span>
-      )}
+      {ikon && <IkonBaris name={ikon} />}
       <Teks judul={judul} isi={isi} />
       {'kanan' in props ? kanan : (tautan || onClick) && <Ikon name="kanan" size={18} class="hp-baris-panah" />}
     </>
@@ -59,15 +61,12 @@ export interface PropsBarisAturHp {
   /** The control at the right. */
   children?: ReactNode;
   kelas?: string;
+  ukuranIkon?: number;
 }
 
-export const BarisAturHp = ({ ikon, judul, isi, children, kelas = '' }: PropsBarisAturHp) => (
+export const BarisAturHp = ({ ikon, ukuranIkon, judul, isi, children, kelas = '' }: PropsBarisAturHp) => (
   <div className={`hp-baris hp-baris-atur ${kelas}`}>
-    {ikon && (
-      <span className="hp-baris-ikon">
-        <Ikon name={ikon} size={20} />
-      </span>
-    )}
+    {ikon && <IkonBaris name={ikon} size={ukuranIkon} />}
     <Teks judul={judul} isi={isi} />
     {children}
   </div>

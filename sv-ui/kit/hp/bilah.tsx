@@ -18,10 +18,7 @@ export const TAB_BAWAH_HP: readonly BarisTab[] = [
 ];
 
 export const TAB_REL_HP: readonly BarisTab[] = [
-  ['beranda', TEKS_HP.tabBeranda, 'beranda'],
-  ['game', TEKS_HP.tabGame, 'game'],
-  [TENGAH, TEKS_HP.tabMulai, 'mulai-live'],
-  ['riwayat', TEKS_HP.tabRiwayat, 'riwayat'],
+  ...TAB_BAWAH_HP.slice(0, 4),
   ['peringkat', TEKS_HP.tabPeringkat, 'peringkat'],
   ['lainnya', TEKS_HP.tabFiturLain, 'lainnya'],
 ];

@@ -1,25 +1,9 @@
 import type { ReactNode } from 'react';
-import { Ikon } from '../../icons';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { Sakelar as SakelarHp } from '../sakelar';
+import { BarisAturHp } from './baris';
 
-export interface PropsSakelarHp {
-  on: boolean;
-  onChange: (on: boolean) => void;
-  label: string;
-  nonaktif?: boolean;
-}
-
-export const SakelarHp = ({ on, onChange, label, nonaktif = false }: PropsSakelarHp) => (
-  <button
-    type="button"
-    role="switch"
-    className="hp-sakelar"
-    aria-checked={on}
-    aria-label={label}
-    disabled={nonaktif}
-    onClick={() => onChange(!on)}
-  />
-);
+export { type PropsSakelar as PropsSakelarHp, Sakelar as SakelarHp } from '../sakelar';
 
 export interface PropsSakelarSamarNama {
   on: boolean;
@@ -28,14 +12,7 @@ export interface PropsSakelarSamarNama {
 }
 
 export const SakelarSamarNama = ({ on, onChange, isi }: PropsSakelarSamarNama) => (
-  <div className="hp-baris hp-baris-atur">
-    <span className="hp-baris-ikon">
-      <Ikon name="perisai" size={18} />
-    </span>
-    <span className="hp-baris-teks">
-      <b>{TEKS_HP.samarJudul}</b>
-      {isi ? <span className="hp-baris-isi">{isi}</span> : null}
-    </span>
+  <BarisAturHp ikon="perisai" ukuranIkon={18} judul={TEKS_HP.samarJudul} isi={isi}>
     <SakelarHp on={on} onChange={onChange} label={TEKS_HP.samarJudul} />
-  </div>
+  </BarisAturHp>
 );

@@ -2,31 +2,32 @@ import { mintaKodeMasuk } from '../../inti/masuk';
 
 // What the sign-in screens remember between them.
 
-/** Storage may be forbidden; without this copy the code screen would not know whom it signs in. */
+/** What the browser would not store: without it the code screen would not know whom it signs in. */
 const salinan = new Map<string, string>();
 
 /** Texts of this browsing session. */
 export const penyimpananSesi = {
   get(kunci: string): string {
     try {
-      return sessionStorage.getItem(kunci) ?? salinan.get(kunci) ?? '';
+      return salinan.get(kunci) ?? sessionStorage.getItem(kunci) ?? '';
     } catch {
-      return salinan.get(kunci) ?? '';
+      return '';
     }
   },
   /** An empty text removes the key. */
   set(kunci: string, nilai: string): void {
-    if (nilai) salinan.set(kunci, nilai);
-    else salinan.delete(kunci);
+    salinan.delete(kunci);
     try {
       if (nilai) sessionStorage.setItem(kunci, nilai);
       else sessionStorage.removeItem(kunci);
-    } catch {}
+    } catch {
+      salinan.set(kunci, nilai);
+    }
   },
 };
 
 const KUNCI_EMAIL = 'sv_hp_email';
-const KUNCI_KODE_DEV = 'sv_hp_kode_dev';
+export const KUNCI_KODE_DEV = 'sv_hp_kode_dev';
 /** When the last code was sent: ms since the epoch, as text. */
 export const KUNCI_KIRIM_AT = 'sv_hp_kirim_at';
 export const KUNCI_SETUJU = 'sv_hp_setuju';
