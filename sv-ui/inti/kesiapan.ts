@@ -43,11 +43,10 @@ export function ambilDataKesiapan(keadaan: KeadaanAplikasi): DataKesiapan {
   };
 }
 
+/** The part of the store that the readiness lists need. */
+export type KeadaanKesiapan = MedanKesiapan & Pick<KeadaanAplikasi, 'docs'>;
+
 /** The selection as a record in the store's form, for functions that take a state. */
-export function keadaanKesiapan({
-  aksi,
-  games: _,
-  ...medan
-}: DataKesiapan): MedanKesiapan & Pick<KeadaanAplikasi, 'docs'> {
+export function keadaanKesiapan({ aksi, games: _, ...medan }: DataKesiapan): KeadaanKesiapan {
   return { ...medan, docs: { aksi } };
 }

@@ -2,6 +2,7 @@ import { pilihSapaan } from '../teks/sapaan';
 import { inisialNama } from './angka';
 import { ringkasTautanTiktok } from './channel-tiktok';
 import type { AkunSaya, ChannelTiktok, KeadaanAplikasi } from './keadaan';
+import type { KeadaanKesiapan } from './kesiapan';
 import { ambilKeadaan } from './toko';
 
 // Who is signed in, and whether the parts of a live are connected.
@@ -125,7 +126,7 @@ export interface ItemSambungan extends StatusSambungan {
 }
 
 /** Who can tell how the parts on this device are doing; a part without one keeps its waiting text. */
-export const PENYEDIA_STATUS: { [K in KunciLokal]?: (keadaan: KeadaanAplikasi) => StatusSambungan } = {};
+export const PENYEDIA_STATUS: { [K in KunciLokal]?: (keadaan: KeadaanKesiapan) => StatusSambungan } = {};
 
 const memeriksa = () => status(false, 'Memeriksa…');
 
@@ -157,7 +158,7 @@ function statusDonasi(donasi: KeadaanAplikasi['donasi']): StatusSambungan | null
   return status(false, 'Belum ada donasi', 'Tempel URL webhook di Saweria / Trakteer / SociaBuzz.');
 }
 
-export function daftarSambungan(keadaan: KeadaanAplikasi = ambilKeadaan()): ItemSambungan[] {
+export function daftarSambungan(keadaan: KeadaanKesiapan = ambilKeadaan()): ItemSambungan[] {
   const lokal = (key: KunciLokal, name: string): ItemSambungan => ({
     key,
     name,

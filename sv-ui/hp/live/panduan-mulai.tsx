@@ -58,7 +58,7 @@ function KotakTerbaca({ terbaca }: { terbaca: boolean }) {
       ) : (
         <span className="hp-panduan-putar" aria-hidden="true" />
       )}
-      <span>
+      <span className="hp-panduan-teks">
         <b>{terbaca ? TEKS_HP.panduanTerbacaJudul : TEKS_HP.panduanMenunggu}</b>
         <span>{terbaca ? TEKS_HP.panduanTerbacaIsi : TEKS_HP.panduanMenungguIsi}</span>
       </span>
@@ -121,7 +121,7 @@ export function PanduanMulaiLive({ terbaca, onMulai, onBatal, galat, game }: Pro
                 <img src={GAMBAR_PANDUAN_HP[i]} width={64} height={64} alt="" />
                 <i aria-hidden="true">{i + 1}</i>
               </span>
-              <span>
+              <span className="hp-panduan-teks">
                 <b>{judul}</b>
                 <span>{isi}</span>
               </span>
@@ -140,8 +140,8 @@ export function PanduanMulaiLive({ terbaca, onMulai, onBatal, galat, game }: Pro
           onClick={() => void cobaPanggilPonsel('pengaturan', { jenis: 'janganGanggu' })}
         >
           <Ikon name="lonceng-mati" size={20} />
-          <span>{TEKS_HP.panduanJanganGanggu}</span>
-          <b>Buka</b>
+          {TEKS_HP.panduanJanganGanggu}
+          <b className="ujung">Buka</b>
         </button>
       </div>
       {tanyaBatal ? (
