@@ -1,4 +1,5 @@
 import { bacaHp, simpanHp } from '../../host/ponsel/penyimpanan';
+import { simpananLokal } from '../../inti/simpanan-lokal';
 import { penyimpananSesi } from '../../kit/hp/sesi-masuk';
 
 // What the first steps on this phone have settled. A leaf: the shell reads it before any screen is loaded.
@@ -23,3 +24,9 @@ const KUNCI_LEWATI = 'sv_hp_lewati_tiktok';
 /** The TikTok step was put off for this browsing session. */
 export const tiktokDilewati = (): boolean => penyimpananSesi.get(KUNCI_LEWATI) === '1';
 export const tandaiTiktokDilewati = (): void => penyimpananSesi.set(KUNCI_LEWATI, '1');
+
+export const KUNCI_PANDUAN_DIBACA = 'hpPanduanDibaca';
+
+/** The help screen has been opened by somebody who was signed in. */
+export const panduanDibaca = (): boolean => simpananLokal.get<unknown>(KUNCI_PANDUAN_DIBACA, false) === true;
+export const tandaiPanduanDibaca = (): void => simpananLokal.set(KUNCI_PANDUAN_DIBACA, true);
