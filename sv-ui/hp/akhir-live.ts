@@ -1,5 +1,5 @@
 import { cobaPanggilPonsel } from '../host/jembatan-ponsel';
-import { bacaSesiHp, cekGameMain, simpanGameMain, simpanSesiHp } from '../host/live-ponsel';
+import { bacaSesiHp, cekGameMain, simpanGameMain, simpanSesiHp } from '../host/ponsel/sesi';
 import { buatRuteHp, gantiRute } from './rute-hp';
 
 /** This phone no longer remembers the live as its own. */

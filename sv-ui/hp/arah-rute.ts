@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { cobaPanggilPonsel, dengarPonsel } from '../host/jembatan-ponsel';
-import { asalSesi, cekLabAktif, cekSesiJalan } from '../host/live-ponsel';
+import { cekLabAktif } from '../host/ponsel/sakelar';
+import { asalSesi, cekSesiJalan } from '../host/ponsel/sesi';
 import { jagaRuteHp, pecahHash, tentukanLayarAwal, ubahRuteLama } from '../inti/rute';
 import { ambilKeadaan, tampilkanToast } from '../inti/toko';
 import { TEKS_HP } from '../teks/teks-hp';

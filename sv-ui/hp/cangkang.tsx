@@ -1,7 +1,8 @@
 import './cangkang.css';
 import { type ReactNode, Suspense, useEffect } from 'react';
 import { cobaPanggilPonsel } from '../host/jembatan-ponsel';
-import { asalSesi, cekSesiJalan, pakaiLayarRahasia } from '../host/live-ponsel';
+import { pakaiLayarRahasia } from '../host/ponsel/layar-rahasia';
+import { asalSesi, cekSesiJalan } from '../host/ponsel/sesi';
 import { pakaiTata } from '../host/tata-letak';
 import type { KeadaanAplikasi } from '../inti/keadaan';
 import { tabBilahAktif, tabelLayarHp, tabRelAktif } from '../inti/rute';

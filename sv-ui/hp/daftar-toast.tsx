@@ -1,4 +1,4 @@
-import { pilahToast } from '../host/live-ponsel';
+import { pilahToast } from '../host/ponsel/sesi';
 import { Maskot } from '../icons';
 import { pakaiKeadaan, tutupToast } from '../inti/toko';
 

@@ -1,7 +1,7 @@
 import { Ikon } from '../icons';
-import { cobaMasukLagi } from '../inti/masuk';
 import { pakaiKeadaan } from '../inti/toko';
 import { TEKS_HP } from '../teks/teks-hp';
+import { periksaMasukHp } from './masuk-hp';
 
 /** While the stored sign-in is checked. */
 export const GerbangMemuatHp = () => (
@@ -22,7 +22,7 @@ export function GerbangLuringHp() {
       <p>
         {galat || TEKS_HP.offlineIsi} {TEKS_HP.offlineAman}
       </p>
-      <button type="button" className="btn utama besar" onClick={() => void cobaMasukLagi()}>
+      <button type="button" className="btn utama besar" onClick={() => void periksaMasukHp()}>
         <Ikon name="muat-ulang" size={18} />
         Coba lagi
       </button>

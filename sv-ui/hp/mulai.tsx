@@ -1,16 +1,13 @@
 import { createRoot } from 'react-dom/client';
 import { adaJembatanHp, infoHp } from '../host/info-hp';
 import { cegatTautanLuar, cobaPanggilPonsel, dengarPonsel, panggilPonsel, terimaInfoHp } from '../host/jembatan-ponsel';
-import { bacakanEventHp, hentikanBacaanHp } from '../host/live-ponsel';
 import { pantauTata, terimaLayarHost } from '../host/tata-letak';
 import { alamatApi, pasangSumberSidik } from '../inti/api';
-import { kaitLivePonsel } from '../inti/kait-live-ponsel';
-import { periksaMasuk } from '../inti/masuk';
-import { mulaiInti } from '../inti/mulai';
 import { rapikanAlamatAwal } from '../inti/rute';
 import { pasangPenyimpanToken } from '../inti/token';
 import { pantauBebanPerangkat } from './beban-perangkat';
 import { CangkangHp } from './cangkang';
+import { periksaMasukHp } from './masuk-hp';
 import { penyimpananTokenPonsel } from './penyimpanan-token';
 import { pasangInsetHp, pasangLatarPad, pasangTemaAwal } from './siapkan-halaman';
 
@@ -34,10 +31,7 @@ export async function mulaiHp(): Promise<void> {
   pantauBebanPerangkat({ panggil: panggilPonsel, pada: dengarPonsel });
   if (adaJembatanHp) await pasangMilikHost();
   cegatTautanLuar();
-  kaitLivePonsel.ev = bacakanEventHp;
-  kaitLivePonsel.selesai = hentikanBacaanHp;
   void cobaPanggilPonsel('arah', { nilai: 'tegak' });
-  mulaiInti();
-  void periksaMasuk();
+  void periksaMasukHp();
   createRoot(document.getElementById('app')!).render(<CangkangHp />);
 }

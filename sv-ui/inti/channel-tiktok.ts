@@ -1,7 +1,9 @@
 import { panggilApi } from './api';
-import type { ChannelTiktok, SesiLive } from './keadaan';
+import type { ChannelTiktok } from './keadaan';
 import { muatUlangAkun } from './masuk';
 import { naikkanVersiData } from './toko';
+
+export { ringkasTautanTiktok } from './tautan-tiktok';
 
 // The account's TikTok channels. Failures reach the caller as `GalatApi`.
 
@@ -27,12 +29,3 @@ export const pilihChannelTiktok = (id: string): Promise<JawabanChannel> => ubahC
 export const hapusChannelTiktok = (id: string): Promise<JawabanChannel> => ubahChannel('/hapus', { id });
 export const perbaruiChannelTiktok = (id: string, handle: string): Promise<JawabanChannel> =>
   ubahChannel('/perbarui', { id, handle });
-
-/** The TikTok connection of a live: by the service or by the desktop app. A side that was switched off is no error. */
-export function ringkasTautanTiktok(links: SesiLive['links']): { ok: boolean; err: string } {
-  const sisi = [links?.cloud, links?.local];
-  return {
-    ok: sisi.some((tautan) => tautan?.connected),
-    err: sisi.map((tautan) => tautan?.error ?? '').find((teks) => teks && !teks.includes('dimatikan')) ?? '',
-  };
-}

@@ -30,6 +30,7 @@ import {
 import { ambilKeadaan, pindahRute, tampilkanToast, ubahKeadaan } from './toko';
 import { versiAplikasi } from './versi';
 
+export { mintaKodeMasuk } from './minta-kode';
 export { versiAplikasi } from './versi';
 
 const JALUR_AKUN = modeHp ? '/v1/me?klien=hp' : '/v1/me';
@@ -51,8 +52,8 @@ function perangkatMasuk(): PerangkatMasuk {
 
 // ---------------------------------------------------------------- signing in
 
-/** Decides at the start of the page whether the stored sign-in is still good, and goes on from there. */
-export async function periksaMasuk(): Promise<void> {
+/** What a refused sign-in does from now on: outside a live it ends, during one it waits for the live's end. */
+export function pasangKaitMasuk(): void {
   pasangKaitKeluarPaksa(() => {
     // A stray call of somebody who is signing in just now must not throw them out.
     const { auth } = ambilKeadaan();
@@ -62,6 +63,11 @@ export async function periksaMasuk(): Promise<void> {
     () => ambilKeadaan().session !== null,
     (perluMasukLagi) => ubahKeadaan({ perluMasukLagi }),
   );
+}
+
+/** Decides at the start of the page whether the stored sign-in is still good, and goes on from there. */
+export async function periksaMasuk(): Promise<void> {
+  pasangKaitMasuk();
   if (!adaMasukTersimpan()) {
     ubahKeadaan({ auth: 'out' });
     return;
@@ -79,9 +85,6 @@ export async function periksaMasuk(): Promise<void> {
 }
 
 export const cobaMasukLagi = (): Promise<void> => periksaMasuk();
-
-export const mintaKodeMasuk = (email: string): Promise<{ devCode?: string }> =>
-  panggilApi('/v1/auth/email/start', { method: 'POST', auth: false, body: { email } });
 
 export async function verifikasiKodeMasuk(email: string, code: string): Promise<CatatanToken> {
   const body = { email, code, device: perangkatMasuk() };

@@ -1,8 +1,8 @@
 import { pilihSapaan } from '../teks/sapaan';
 import { inisialNama } from './angka';
-import { ringkasTautanTiktok } from './channel-tiktok';
 import type { AkunSaya, ChannelTiktok, KeadaanAplikasi } from './keadaan';
 import type { KeadaanKesiapan } from './kesiapan';
+import { ringkasTautanTiktok } from './tautan-tiktok';
 import { ambilKeadaan } from './toko';
 
 // Who is signed in, and whether the parts of a live are connected.

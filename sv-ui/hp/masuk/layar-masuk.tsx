@@ -1,10 +1,9 @@
 import './masuk.css';
 import { type FormEvent, type ReactNode, useEffect, useRef, useState } from 'react';
 import { ASAL_SITUS_LAYANAN, panggilPonsel } from '../../host/jembatan-ponsel';
-import { pesanGalatHp } from '../../host/live-ponsel';
 import { simpanHp } from '../../host/ponsel/penyimpanan';
+import { pesanGalatHp } from '../../host/ponsel/pesan-galat';
 import { Ikon } from '../../icons';
-import { verifikasiKodeMasuk } from '../../inti/masuk';
 import {
   emailMasukTersimpan,
   KUNCI_KIRIM_AT,
@@ -17,6 +16,7 @@ import {
 } from '../../kit/hp';
 import { pakaiDetik } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { verifikasiKodeMasuk } from '../masuk-hp';
 import { buatRuteHp, bukaRute, gantiRute } from '../rute-hp';
 
 // Signing in by a code that comes with an e-mail. There are no passwords; the first sign-in makes the account.

@@ -1,4 +1,4 @@
-import { mintaKodeMasuk } from '../../inti/masuk';
+import { mintaKodeMasuk } from '../../inti/minta-kode';
 
 // What the sign-in screens remember between them.
 
