@@ -1,5 +1,5 @@
 import './cangkang.css';
-import { type ReactNode, Suspense, useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { cobaPanggilPonsel } from '../host/jembatan-ponsel';
 import { pakaiLayarRahasia } from '../host/ponsel/layar-rahasia';
 import { asalSesi, cekSesiJalan } from '../host/ponsel/sesi';
@@ -12,6 +12,8 @@ import { pakaiArahRute } from './arah-rute';
 import { HalamanLive, muatKabarPublik, TombolKabar } from './daftar-layar';
 import { DaftarToastHp } from './daftar-toast';
 import { GerbangLuringHp, GerbangMemuatHp } from './gerbang';
+import { muatIntiMasuk } from './masuk-hp';
+import { Penjaga } from './penjaga';
 import { PilihLayar } from './pilih-layar';
 import type { RuteHp } from './rute-hp';
 
@@ -49,11 +51,12 @@ function pakaiPeriksaApk(masuk: boolean): void {
   }, [masuk]);
 }
 
-const LoncengKabar = () => (
-  <Suspense fallback={<span className="hp-bulat" aria-hidden="true" />}>
-    <TombolKabar />
-  </Suspense>
-);
+/** While the streamer looks for the code, the app can get what comes after it. */
+function pakaiMuatAwal(aktif: boolean): void {
+  useEffect(() => {
+    if (aktif) muatIntiMasuk().catch(() => {});
+  }, [aktif]);
+}
 
 const layarRahasia = ({ layar, rinci }: RuteHp): boolean =>
   tabelLayarHp[layar].rahasia || (layar === 'selesai' && rinci === true);
@@ -67,14 +70,15 @@ export function CangkangHp() {
   const terlihat = pakaiLayarRahasia(!pindah && layarRahasia(rute));
   pakaiKabarPublik(masuk && !jalan);
   pakaiPeriksaApk(masuk);
+  pakaiMuatAwal(rute.layar === 'kode');
 
   const bingkai = (kelas: string, isi: ReactNode) => (
     <div className={`hp-app ${kelas}`}>
       {/* Always the first child of the same element, so that no navigation ever loads the game again. */}
       {sesiHp && (
-        <Suspense>
+        <Penjaga>
           <HalamanLive latar={pindah || rute.layar !== 'live'} />
-        </Suspense>
+        </Penjaga>
       )}
       {isi}
     </div>
@@ -106,8 +110,10 @@ export function CangkangHp() {
   ];
   return bingkai(
     kelas.filter(Boolean).join(' '),
-    <KonteksTombolKabar value={LoncengKabar}>
-      <PilihLayar rute={rute} tata={tata} />
+    <KonteksTombolKabar value={TombolKabar}>
+      <Penjaga tempat={`${rute.layar} ${rute.id}`}>
+        <PilihLayar rute={rute} tata={tata} />
+      </Penjaga>
       {bilah !== null && <BilahBawahHp aktif={bilah} />}
       {rel !== null && <RelSampingHp aktif={rel} />}
       <DaftarToastHp />

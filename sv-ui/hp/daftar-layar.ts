@@ -1,6 +1,8 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import type { TabAturGame } from '../inti/rute';
+import { MemuatHp } from '../kit/hp';
 import { LayarBelumAda } from './layar-belum-ada';
+import { nanti } from './nanti';
 
 // Every screen of the phone, each downloaded when it is first opened. The shell picks by route (cangkang.tsx).
 
@@ -27,15 +29,18 @@ const BERKAS = import.meta.glob<Record<string, ComponentType>>([
   './akun/layar-bantuan.tsx',
 ]);
 
-function layar<Props = object>(
+const kosong = () => null;
+
+function layar<Props extends object = object>(
   berkas: string,
   nama: string,
+  Tunggu?: ComponentType<Props>,
   belumAda: ComponentType = LayarBelumAda,
 ): ComponentType<Props> {
-  return lazy(async () => {
+  return nanti(async () => {
     const modul = await BERKAS[berkas]?.();
-    return { default: (modul?.[nama] ?? belumAda) as ComponentType<Props> };
-  });
+    return (modul?.[nama] ?? belumAda) as ComponentType<Props>;
+  }, Tunggu);
 }
 
 export const LayarMasukHp = layar('./masuk/layar-masuk.tsx', 'LayarMasukHp');
@@ -47,8 +52,9 @@ export const LayarBerandaHp = layar<{ fokus?: 'mulai' | '' }>('./beranda/layar-b
 export const LembarOverlayHp = layar<{ gameId: string; onTutup: () => void }>(
   './beranda/kisi-fitur.tsx',
   'LembarOverlayHp',
+  kosong,
 );
-export const MenuLainnya = layar('./layar-lainnya.tsx', 'MenuLainnya');
+export const MenuLainnya = layar('./layar-lainnya.tsx', 'MenuLainnya', kosong);
 export const LayarSedangLive = layar('./sedang-live.tsx', 'LayarSedangLive');
 export const LayarKabar = layar('./kabar/layar-kabar.tsx', 'LayarKabar');
 
@@ -58,7 +64,9 @@ export const LayarGameDuaPanel = layar<{ id?: string }>('./layar-game.tsx', 'Lay
 /** A game's settings, by tab. */
 export const LayarAturAksiHp = layar<{ id: string; tab: TabAturGame }>('./atur/layar-atur.tsx', 'LayarAturAksiHp');
 
-export const HalamanLive = layar<{ latar?: boolean }>('./live/layar-live.tsx', 'HalamanLive');
+export const HalamanLive = layar<{ latar?: boolean }>('./live/layar-live.tsx', 'HalamanLive', ({ latar }) =>
+  latar ? null : MemuatHp({}),
+);
 export const RuteSelesai = layar<{ id: string; rinci?: boolean }>('./laporan/layar-selesai.tsx', 'RuteSelesai');
 export const LayarRincianLive = layar<{ id: string }>('./laporan/layar-selesai.tsx', 'LayarRincianLive');
 export const LayarRiwayat = layar<{ id?: string; duaPanel?: boolean }>('./laporan/layar-riwayat.tsx', 'LayarRiwayat');
@@ -71,7 +79,7 @@ export const LayarAkun = layar('./akun/layar-akun.tsx', 'LayarAkun');
 export const LayarBantuan = layar('./akun/layar-bantuan.tsx', 'LayarBantuan');
 
 /** The bell in every header. */
-export const TombolKabar = layar('./kabar/lonceng.tsx', 'TombolKabar', () => null);
+export const TombolKabar = layar('./kabar/lonceng.tsx', 'TombolKabar', kosong, kosong);
 
 type Kabar = { muatKabarPublik(opsi: { pengumuman: boolean }): Promise<void> };
 const KABAR = import.meta.glob<Kabar>('./kabar/index.ts');

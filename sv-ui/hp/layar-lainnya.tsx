@@ -1,5 +1,5 @@
 import './layar-lainnya.css';
-import { Suspense, useState } from 'react';
+import { useState } from 'react';
 import { asalSesi, cekSesiJalan } from '../host/live-ponsel';
 import { pakaiTata } from '../host/tata-letak';
 import { Ikon } from '../icons';
@@ -125,11 +125,7 @@ export function MenuLainnya() {
 
   const { gameId } = konteks;
   if (lembar === 'overlay') {
-    return (
-      <Suspense>
-        <LembarOverlayHp gameId={gameId} onTutup={tutupLembar} />
-      </Suspense>
-    );
+    return <LembarOverlayHp gameId={gameId} onTutup={tutupLembar} />;
   }
   if (lembar === 'kualitas') return <LembarKualitas gameId={gameId} onTutup={tutupLembar} />;
   if (lembar) return <LembarWajahKomentar id={lembar} onTutup={tutupLembar} />;

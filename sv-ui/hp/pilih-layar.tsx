@@ -1,4 +1,3 @@
-import { Suspense } from 'react';
 import type { TataLayar } from '../host/tata-letak';
 import { MemuatHp } from '../kit/hp';
 import * as Layar from './daftar-layar';
@@ -58,13 +57,7 @@ function LayarRute({ rute: { layar, id = '', tab, rinci, fokus }, tata }: PropsP
 /** The screen of a route. The feature menu lies over the home screen, which stays as it is. */
 export const PilihLayar = (props: PropsPilihLayar) => (
   <>
-    <Suspense fallback={<MemuatHp />}>
-      <LayarRute {...props} />
-    </Suspense>
-    {props.rute.layar === 'lainnya' && (
-      <Suspense>
-        <Layar.MenuLainnya />
-      </Suspense>
-    )}
+    <LayarRute {...props} />
+    {props.rute.layar === 'lainnya' && <Layar.MenuLainnya />}
   </>
 );
