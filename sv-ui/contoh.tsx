@@ -368,10 +368,8 @@ function Contoh() {
           }}
         />
         <Palet />
-        <div>
+        <div className="hp-kartu">
           <Hp.KepalaHp judul="Layar dalam" kembali="#/hp/beranda" />
-        </div>
-        <div>
           <Hp.KepalaHp judul="Riwayat" kanan={<Hp.PilHp nada="ok">12 live</Hp.PilHp>} />
         </div>
         <Ponsel />

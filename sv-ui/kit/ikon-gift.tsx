@@ -10,7 +10,7 @@ export const gambarGiftGagal = new Set<string>();
 function tinta(warna = ''): string | undefined {
   const [r, g, b] = (/^#(..)(..)(..)$/.exec(warna) ?? []).slice(1).map((dua) => Number.parseInt(dua, 16) ** 2.2);
   if (r === undefined || g === undefined || b === undefined) return undefined;
-  return 0.2126 * r + 0.7152 * g + 0.0722 * b > 0.18 * 255 ** 2.2 ? '#0d0704' : '#fff';
+  return 0.2126 * r + 0.7152 * g + 0.0722 * b > 0.18 * 255 ** 2.2 ? '#000' : '#fff';
 }
 
 export interface PropsIkonGift {

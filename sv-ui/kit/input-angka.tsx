@@ -1,6 +1,7 @@
-import { type CSSProperties, type KeyboardEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type CSSProperties, type KeyboardEvent, useLayoutEffect, useRef } from 'react';
 import { bacaKetikan, beriTitik, posisiKursor } from './angka-titik';
 import { bacaAngka, bacaAngkaTerjepit, jepitAngka } from './baca-angka';
+import { pakaiDraf, pakaiUbahAsli } from './draf';
 
 interface PropsBersama {
   id?: string;
@@ -22,6 +23,7 @@ interface PropsBersama {
 }
 
 export interface PropsInputAngkaPolos extends PropsBersama {
+  /** How far an arrow key goes. */
   step?: number;
   /** Whole numbers only. */
   int?: boolean;
@@ -36,14 +38,20 @@ export interface PropsInputAngkaSatuan extends PropsBersama {
 
 export type PropsInputAngka = PropsInputAngkaPolos & PropsInputAngkaSatuan;
 
-const terhingga = (batas: number): number | undefined => (Number.isFinite(batas) ? batas : undefined);
-
 /** A number field; with a unit it also groups the digits. */
 export function InputAngka({ depan, belakang, step, int, ...sisa }: PropsInputAngka) {
   if (depan || belakang) return <InputAngkaSatuan {...sisa} depan={depan} belakang={belakang} />;
   return <InputAngkaPolos {...sisa} step={step} int={int} />;
 }
 
+const ARAH_PANAH: Partial<Record<string, number>> = { ArrowUp: 1, ArrowDown: -1 };
+
+const terhingga = (batas: number): number | undefined => (Number.isFinite(batas) ? batas : undefined);
+
+/**
+ * A text field that acts as a number field: the browser's own drops the comma of "1,5" unless the phone itself speaks
+ * Indonesian, and takes it for 15.
+ */
 export function InputAngkaPolos({
   value,
   min = Number.NEGATIVE_INFINITY,
@@ -58,56 +66,52 @@ export function InputAngkaPolos({
   class: kelas = 'input',
   ...sisa
 }: PropsInputAngkaPolos) {
-  // Read by events that follow each other before the next drawing, such as Enter and leaving the field.
-  const ketikan = useRef<string | null>(null);
-  const [draf, aturDraf] = useState<string | null>(null);
+  const draf = pakaiDraf<string>();
   const field = useRef<HTMLInputElement>(null);
 
-  const selesai = () => {
-    const teks = ketikan.current;
+  const akhiri = (teks: string | null, geser = 0) => {
     if (teks === null) return;
-    ketikan.current = null;
-    aturDraf(null);
     onDraft?.(null);
     const angka = bacaAngka(teks);
-    // The browser keeps a text that is no number on show, although the field's value is empty all along.
-    if (angka === null && field.current) field.current.value = String(value ?? '');
-    const nilai = angka === null ? null : jepitAngka(angka, min, max, int);
-    if (nilai !== null && nilai !== value) onCommit(nilai);
+    if (angka === null) return;
+    // Ten decimals, so that steps of 0.1 do not add up to 0.30000000000000004.
+    const nilai = jepitAngka(geser ? Number((angka + geser).toFixed(10)) : angka, min, max, int);
+    if (nilai !== value) onCommit(nilai);
   };
-  // React's onChange means every keystroke; the field's own change event means a finished edit.
-  const selesaiTerbaru = useRef(selesai);
-  useEffect(() => {
-    selesaiTerbaru.current = selesai;
-  });
-  useEffect(() => {
-    const elemen = field.current;
-    const ubah = () => selesaiTerbaru.current();
-    elemen?.addEventListener('change', ubah);
-    return () => elemen?.removeEventListener('change', ubah);
-  }, []);
+  const selesai = () => akhiri(draf.ambil());
+  pakaiUbahAsli(field, selesai);
+
+  const tekan = (e: KeyboardEvent) => {
+    const arah = ARAH_PANAH[e.key];
+    if (e.key === 'Enter') selesai();
+    else if (arah) {
+      e.preventDefault();
+      akhiri(draf.ambil() ?? String(value ?? 0), arah * step);
+    }
+  };
 
   return (
     <input
       {...sisa}
       ref={field}
-      type="number"
+      type="text"
+      role="spinbutton"
       inputMode={int ? 'numeric' : 'decimal'}
+      autoComplete="off"
       className={kelas}
-      min={terhingga(min)}
-      max={terhingga(max)}
-      step={step}
+      aria-valuenow={value ?? undefined}
+      aria-valuemin={terhingga(min)}
+      aria-valuemax={terhingga(max)}
       aria-label={label}
       aria-describedby={describedBy}
       aria-invalid={invalid || undefined}
-      value={draf ?? value ?? ''}
-      onChange={(e) => {
-        ketikan.current = e.target.value;
-        aturDraf(e.target.value);
-        onDraft?.(bacaAngkaTerjepit(e.target.value, min, max, int));
+      value={draf.isi ?? String(value ?? '').replace('.', ',')}
+      onChange={({ target }) => {
+        draf.ketik(target.value);
+        onDraft?.(bacaAngkaTerjepit(target.value, min, max, int));
       }}
       onBlur={selesai}
-      onKeyDown={(e) => e.key === 'Enter' && selesai()}
+      onKeyDown={tekan}
     />
   );
 }
@@ -138,12 +142,12 @@ export function InputAngkaSatuan({
   depan = '',
   belakang = '',
 }: PropsInputAngkaSatuan) {
-  const ketikan = useRef<string | null>(null);
-  const [draf, aturDraf] = useState<string | null>(null);
+  const draf = pakaiDraf<string>();
   const field = useRef<HTMLInputElement>(null);
+  /** Digits before the caret, to be restored after the dots have moved. */
   const kursor = useRef<number | null>(null);
 
-  const teks = beriTitik(draf ?? digitNilai(value));
+  const teks = beriTitik(draf.isi ?? digitNilai(value));
 
   useLayoutEffect(() => {
     if (kursor.current === null || !field.current) return;
@@ -153,10 +157,8 @@ export function InputAngkaSatuan({
   });
 
   const selesai = () => {
-    const digit = ketikan.current;
+    const digit = draf.ambil();
     if (digit === null) return;
-    ketikan.current = null;
-    aturDraf(null);
     onDraft?.(null);
     const nilai = bacaAngkaTerjepit(digit, min, max);
     if (nilai !== null && Number.isFinite(nilai) && nilai !== value) onCommit(nilai);
@@ -189,15 +191,14 @@ export function InputAngkaSatuan({
         aria-invalid={invalid || undefined}
         style={{ width: lebarTeks(teks || placeholder || '0') }}
         value={teks}
-        onChange={(e) => {
-          const baru = bacaKetikan(e.target.value, e.target.selectionStart ?? e.target.value.length);
+        onChange={({ target }) => {
+          const baru = bacaKetikan(target.value, target.selectionStart ?? target.value.length);
           kursor.current = baru.kursor;
-          ketikan.current = baru.digit;
-          aturDraf(baru.digit);
+          draf.ketik(baru.digit);
           onDraft?.(bacaAngkaTerjepit(baru.digit, min, max));
         }}
         onBlur={selesai}
-        onKeyDown={(e: KeyboardEvent) => e.key === 'Enter' && selesai()}
+        onKeyDown={(e) => e.key === 'Enter' && selesai()}
       />
       {belakang && <span aria-hidden="true">{belakang}</span>}
     </span>

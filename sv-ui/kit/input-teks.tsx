@@ -1,4 +1,5 @@
-import { type CSSProperties, useRef, useState } from 'react';
+import { type CSSProperties, useRef } from 'react';
+import { pakaiDraf, pakaiUbahAsli } from './draf';
 
 export interface PropsInputTeks {
   id?: string;
@@ -31,21 +32,13 @@ export function InputTeks({
   style,
   ...sisa
 }: PropsInputTeks) {
-  // Read by events that follow each other before the next drawing, such as Enter and leaving the field.
-  const ketikan = useRef<string | null>(null);
-  const [draf, aturDraf] = useState<string | null>(null);
-
+  const draf = pakaiDraf<string>();
+  const field = useRef<HTMLInputElement>(null);
   const selesai = () => {
-    if (ketikan.current === null) return;
-    const teks = ketikan.current.trim().slice(0, maxLength);
-    ketikan.current = null;
-    aturDraf(null);
-    if (teks !== (value ?? '')) onCommit(teks);
+    const teks = draf.ambil()?.trim().slice(0, maxLength);
+    if (teks !== undefined && teks !== (value ?? '')) onCommit(teks);
   };
-  const ketik = (teks: string) => {
-    ketikan.current = teks;
-    aturDraf(teks);
-  };
+  pakaiUbahAsli(field, selesai);
 
   const bersama = {
     ...sisa,
@@ -54,7 +47,7 @@ export function InputTeks({
     'aria-label': label,
     'aria-describedby': describedBy,
     spellCheck: spellcheck,
-    value: draf ?? value ?? '',
+    value: draf.isi ?? value ?? '',
     onBlur: selesai,
   };
   if (multiline) {
@@ -63,16 +56,17 @@ export function InputTeks({
         {...bersama}
         rows={rows}
         style={{ resize: 'vertical', ...style }}
-        onChange={(e) => ketik(e.target.value)}
+        onChange={({ target }) => draf.ketik(target.value)}
       />
     );
   }
   return (
     <input
       {...bersama}
+      ref={field}
       type="text"
       style={style}
-      onChange={(e) => ketik(e.target.value)}
+      onChange={({ target }) => draf.ketik(target.value)}
       onKeyDown={(e) => e.key === 'Enter' && selesai()}
     />
   );

@@ -25,8 +25,8 @@ it('commits a number once, when the edit is finished', async () => {
   const { hal, catatan } = await buka('isian');
   const bulat = hal.getByLabel('bulat');
   for (const [teks, hasil, tampil] of [
-    ['2.4', [2], '2'],
-    ['-2.5', [-2], '-2'],
+    ['2,4', [2], '2'],
+    ['-2,5', [-2], '-2'],
     ['500', [100], '100'],
     ['100', [], '100'],
     ['', [], '100'],
@@ -37,9 +37,13 @@ it('commits a number once, when the edit is finished', async () => {
     await bulat.blur();
     expect([await catatan(), await bulat.inputValue()]).toEqual([hasil, tampil]);
   }
-  await hal.getByLabel('pecahan').fill('1.5');
-  await hal.getByLabel('pecahan').blur();
-  expect(await catatan()).toEqual([1.5]);
+  const pecahan = hal.getByLabel('pecahan');
+  await pecahan.fill('');
+  await pecahan.pressSequentially('1,5');
+  await pecahan.press('ArrowUp');
+  await pecahan.press('ArrowDown');
+  await pecahan.blur();
+  expect([await catatan(), await pecahan.inputValue()]).toEqual([[2.5, 1.5], '1,5']);
 });
 
 it('groups the digits of a number with a unit and keeps the caret among them', async () => {

@@ -1,6 +1,7 @@
 import { type CSSProperties, useDeferredValue, useMemo, useState } from 'react';
 import type { AksiKustom } from '../aksi/model';
 import { namaGiftNormal } from '../aksi/pemicu';
+import { modeHp } from '../host/info-hp';
 import { Ikon } from '../icons';
 import { cariGift, daftarGift } from '../inti/gift';
 import type { Gift } from '../inti/keadaan';
@@ -75,7 +76,8 @@ export function PemilihGift({
         value={cari}
         onChange={(e) => aturCari(e.target.value)}
       />
-      <p className="pilih-gift-label" role="status">
+      {/* In a dialog on the phone the focus starts here: in the field it would call up a keyboard over the gifts. */}
+      <p className="pilih-gift-label" role="status" tabIndex={-1} data-autofocus={modeHp || undefined}>
         {labelHasilCariGift(temuan, dicari)}
       </p>
       {temuan.hasil.length ? (

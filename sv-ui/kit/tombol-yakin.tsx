@@ -4,7 +4,7 @@ export interface PropsTombolYakin {
   onConfirm: () => void;
   children?: ReactNode;
   /** What the button says before the second click. */
-  confirmText?: ReactNode;
+  confirmText?: string;
   /** ms after which the first click is forgotten; 0 = never. */
   timeout?: number;
   class?: string;
