@@ -1,0 +1,81 @@
+import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
+import { buatSetelanBawaan } from '../../../sv-game/shared/tanjakan/setelan';
+import {
+  aksiTanjakanTampilan,
+  gambarAksiTanjakan,
+  timDariAksiBaris,
+} from '../../../sv-game/shared/tanjakan/tampilan-aksi';
+import type { Tim } from '../../../sv-game/shared/tim';
+import type { KeadaanAplikasi } from '../keadaan';
+import { cekTampilan25 } from '../rilis';
+import { ambilKeadaan } from '../toko';
+
+/** One gift rule of a game's settings document, as far as the games have it in common. */
+export interface BarisEvent {
+  id: string;
+  on?: boolean;
+  pemicu?: { jenis?: string; gift?: string; giftId?: string | number; img?: string; koin?: unknown };
+  aksi: { kind: string; n?: number };
+}
+
+/** What the screens that serve every web game know of one. */
+export interface DefinisiGame {
+  readonly id: string;
+  readonly TIM: Readonly<Partial<Record<Tim, { readonly judul: string }>>>;
+  /** Short team names. */
+  readonly judulPanel?: Readonly<Partial<Record<Tim, string>>>;
+  readonly AKSI: Readonly<Record<string, { readonly label: string; readonly tingkat?: number }>>;
+  /** Folder of the action pictures, and the file of a kind in it. */
+  readonly gambarDir?: string;
+  readonly gambarAksi?: (kind: string) => string;
+  readonly setelanBawaan?: () => { readonly events: readonly BarisEvent[] };
+  readonly timBaris?: (baris: Pick<BarisEvent, 'aksi'>) => Tim;
+}
+
+const timGame = (id: string, maju: string, mundur: string, panelMaju: string, panelMundur: string): DefinisiGame => ({
+  id,
+  TIM: { maju: { judul: maju }, mundur: { judul: mundur } },
+  judulPanel: { maju: panelMaju, mundur: panelMundur },
+  AKSI: {},
+});
+
+const TANJAKAN: DefinisiGame = {
+  id: 'tanjakan',
+  TIM: { maju: { judul: 'Tim maju' }, mundur: { judul: 'Tim mundur' } },
+  AKSI: aksiTanjakanTampilan('3d'),
+  gambarDir: 'tanjakan-aksi',
+  gambarAksi: gambarAksiTanjakan,
+  setelanBawaan: buatSetelanBawaan,
+  timBaris: timDariAksiBaris,
+};
+
+const TANJAKAN_25: DefinisiGame = {
+  ...TANJAKAN,
+  AKSI: aksiTanjakanTampilan('2.5d'),
+  gambarDir: 'tanjakan25-aksi',
+};
+
+// A game whose rules are not part of the app yet has its teams here and gets its actions with them.
+const DEFINISI_GAME: Readonly<Record<string, DefinisiGame>> = Object.fromEntries(
+  [
+    TANJAKAN,
+    timGame('bendungan', 'Tim Penjaga', 'Tim Banjir', 'PENJAGA', 'BANJIR'),
+    timGame('pacu', 'Jalur Kawan', 'Jalur Lawan', 'KAWAN', 'LAWAN'),
+    timGame('tangga', 'Tim NAIK', 'Tim TURUN', 'NAIK', 'TURUN'),
+    timGame('kualibelanga', 'Tim KUALI', 'Tim BELANGA', 'KUALI', 'BELANGA'),
+    timGame('pacu3', 'Tim KAWAN', 'Tim LAWAN', 'KAWAN', 'LAWAN'),
+    timGame('zombi', 'Tim Lapar', 'Tim Kebun', 'LAPAR', 'KEBUN'),
+    timGame('pentoldaki', 'Tim Pembeli', 'Geng Oyen', 'PEMBELI', 'OYEN'),
+    timGame('pacu6', 'Jalur Kawan', 'Jalur Lawan', 'KAWAN', 'LAWAN'),
+  ].map((game) => [game.id, game]),
+);
+
+/** The streamer has chosen the 2.5D view and may use it. */
+const tampilan25Aktif = (keadaan: KeadaanAplikasi): boolean =>
+  keRekam(keRekam(keadaan.tanjakan?.data).aturan).tampilan === '2.5d' && cekTampilan25(keadaan);
+
+/** The definition of a web game; null for any other id. */
+export function ambilDefinisiGame(id: string): DefinisiGame | null {
+  if (id === 'tanjakan' && tampilan25Aktif(ambilKeadaan())) return TANJAKAN_25;
+  return ambilMilik(DEFINISI_GAME, id) ?? null;
+}
