@@ -179,21 +179,26 @@ export interface ItemMedia extends Terbuka {
   dur?: number;
 }
 
+/** A game that the service announces as new. */
 export interface GameBaru {
   kode: string;
   nama: string;
-  dibuka: number;
-  sampai: number;
+  /** ISO dates: since when it can be played ("" = unknown), and until when it counts as new. */
+  dibuka: string;
+  sampai: string;
 }
 
 export interface Pengumuman {
   id: number;
   judul: string;
   isi: string;
+  /** HTTPS addresses, or "". */
   tautan: string;
   gambar: string;
-  app: string;
-  sampai: number;
+  /** False: not for the app. */
+  app: boolean;
+  /** ISO date of its end, "" for none. */
+  sampai: string;
 }
 
 export interface InfoApkHp extends Terbuka {
