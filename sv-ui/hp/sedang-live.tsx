@@ -7,6 +7,7 @@ import { panggilApi } from '../inti/api';
 import { AvatarHurufHp, KartuHp, KepalaHp, KosongHp, MemuatHp, PilHp } from '../kit/hp';
 import { pakaiDetik } from '../kit/kait';
 import { TEKS_HP } from '../teks/teks-hp';
+import { CipPilihan } from './laporan/pilihan';
 import { detikSejak, hurufAwalNama, SPASI_TETAP, teksLamaLive } from './laporan/teks';
 import { buatRuteHp } from './rute-hp';
 
@@ -237,22 +238,6 @@ export function CuplikanSedangLive({ maks = 3, gaya = 'kartu' }: PropsCuplikanSe
 
 // ---------------------------------------------------------------- the screen
 
-interface PropsSaringan {
-  games: [game: string, nama: string][];
-  game: string;
-  onPilih: (game: string) => void;
-}
-
-const Saringan = ({ games, game, onPilih }: PropsSaringan) => (
-  <fieldset className="hp-cip-game" aria-label={TEKS_HP.sedangLiveSaring}>
-    {[['', TEKS_HP.semua], ...games].map(([id, nama]) => (
-      <button key={id} type="button" aria-pressed={id === game} onClick={() => onPilih(id)}>
-        {nama}
-      </button>
-    ))}
-  </fieldset>
-);
-
 export function LayarSedangLive() {
   const { items, muat } = pakaiSedangLive();
   const [pilihan, aturPilihan] = useState('');
@@ -265,7 +250,14 @@ export function LayarSedangLive() {
       <KepalaHp judul={TEKS_HP.sedangLive} kembali={buatRuteHp('beranda')} />
       <main className="hp-isi">
         <p className="redup">{TEKS_HP.sedangLiveIsiPenuh}</p>
-        {games.length > 1 && <Saringan games={games} game={game} onPilih={aturPilihan} />}
+        {games.length > 1 && (
+          <CipPilihan
+            label={TEKS_HP.sedangLiveSaring}
+            pilihan={[['', TEKS_HP.semua], ...games]}
+            nilai={game}
+            onPilih={aturPilihan}
+          />
+        )}
         {muat && <MemuatHp />}
         {!muat && tampil.length === 0 && (
           <KosongHp gambar="./hp/kosong-live.webp" judul={TEKS_HP.sedangLiveKosong} isi={TEKS_HP.sedangLiveKosongIsi} />

@@ -68,7 +68,7 @@ export const pengumumanBerlaku = (
   ditutup: number,
   kini: number = Date.now(),
 ): pengumuman is Pengumuman =>
-  pengumuman !== null && pengumuman.app && pengumuman.id !== ditutup && !(Date.parse(pengumuman.sampai) <= kini);
+  pengumuman?.app === true && pengumuman.id !== ditutup && !(Date.parse(pengumuman.sampai) <= kini);
 
 export const KUNCI_PENGUMUMAN_DITUTUP = 'sv-pengumuman-tutup';
 type Penyimpanan = Pick<Storage, 'getItem' | 'setItem'>;

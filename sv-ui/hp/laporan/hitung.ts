@@ -1,0 +1,142 @@
+import { adalahRekam, keRekam } from '../../../sv-game/shared/bersih/saring';
+import type { Tim } from '../../../sv-game/shared/tim';
+import type { BarisSesi } from '../../inti/keadaan';
+import { frasaAlasanAkhir } from '../../inti/teks-sesi';
+import { TEKS_HP } from '../../teks/teks-hp';
+import { namaTimGame } from '../gambar-game';
+import { angkaAtauKosong, bacaInteraksi, type RingkasanSesi } from './teks';
+
+// What the screens of one ended live make of its summary and its gifts.
+
+/** One row of a live's gifts, at most the last 500, as the service sends it. */
+export interface BarisGiftSesi {
+  /** Only "charged" gifts count. */
+  status?: unknown;
+  koin?: unknown;
+  /** The viewer. */
+  nickname?: unknown;
+  gift_name?: unknown;
+  /** The gift's combo count. */
+  repeat_count?: unknown;
+}
+
+export interface Gifter {
+  nama: string;
+  koin: number;
+  /** Number of rows. */
+  gift: number;
+}
+
+const terhitung = ({ status }: BarisGiftSesi): boolean => status === 'charged';
+const rapi = (nilai: unknown): string => String(nilai ?? '').trim();
+const menurutNama = (a: { nama: string }, b: { nama: string }): number =>
+  a.nama < b.nama ? -1 : a.nama > b.nama ? 1 : 0;
+
+/** Everybody who gave coins, in the order of their first gift. */
+function jumlahkanGifter(baris: readonly BarisGiftSesi[]): Gifter[] {
+  const hasil = new Map<string, Gifter>();
+  for (const satu of baris) {
+    const nama = rapi(satu.nickname);
+    const koin = Number(satu.koin) || 0;
+    if (!terhitung(satu) || koin <= 0 || !nama) continue;
+    const lama = hasil.get(nama);
+    hasil.set(nama, { nama, koin: (lama?.koin ?? 0) + koin, gift: (lama?.gift ?? 0) + 1 });
+  }
+  return [...hasil.values()];
+}
+
+export const gifterTeratas = (baris: readonly BarisGiftSesi[]): Gifter[] =>
+  jumlahkanGifter(baris).sort((a, b) => b.koin - a.koin || b.gift - a.gift || menurutNama(a, b));
+
+/** The names with the most coins; of equal ones whoever came first. */
+export const pendukungTeratas = (baris: readonly BarisGiftSesi[], maks = 3): string[] =>
+  jumlahkanGifter(baris)
+    .sort((a, b) => b.koin - a.koin)
+    .slice(0, maks)
+    .map(({ nama }) => nama);
+
+export interface GiftSering {
+  nama: string;
+  jumlah: number;
+}
+
+export function giftSering(baris: readonly BarisGiftSesi[], maks = 4): GiftSering[] {
+  const hasil = new Map<string, number>();
+  for (const satu of baris) {
+    const nama = rapi(satu.gift_name);
+    if (!terhitung(satu) || !nama) continue;
+    hasil.set(nama, (hasil.get(nama) ?? 0) + Math.max(1, Math.floor(Number(satu.repeat_count)) || 1));
+  }
+  return [...hasil]
+    .map(([nama, jumlah]) => ({ nama, jumlah }))
+    .sort((a, b) => b.jumlah - a.jumlah || menurutNama(a, b))
+    .slice(0, maks);
+}
+
+/** The teams of the viewers who were the best of a round. Who was it for both teams belongs to neither. */
+export function timMvp(ringkasan: RingkasanSesi): ReadonlyMap<string, Tim> {
+  const hasil = new Map<string, Tim>();
+  const keduanya = new Set<string>();
+  const game = Object.values(ringkasan).find((isi) => Array.isArray(keRekam(isi).mvp));
+  for (const ronde of (keRekam(game).mvp as unknown[]) ?? []) {
+    for (const tim of ['maju', 'mundur'] as const) {
+      const { nama } = keRekam(keRekam(ronde)[tim]);
+      const siapa = typeof nama === 'string' ? nama.trim() : '';
+      if (!siapa) continue;
+      if ((hasil.get(siapa) ?? tim) !== tim) keduanya.add(siapa);
+      hasil.set(siapa, tim);
+    }
+  }
+  for (const siapa of keduanya) hasil.delete(siapa);
+  return hasil;
+}
+
+export interface UbinAngkaLive {
+  key: string;
+  nilai: number;
+  label: string;
+}
+
+/** The numbers of a live, at most four. */
+export function ubinAngkaLive(
+  baris: Pick<BarisSesi, 'gifts'>,
+  ringkasan: RingkasanSesi,
+  jumlahGifter?: number,
+): UbinAngkaLive[] {
+  const interaksi = bacaInteraksi(ringkasan);
+  const ubin: [key: string, nilai: number | null, label: string][] = [
+    ['gift', Number(baris.gifts) || 0, 'gift'],
+    ['like', interaksi?.like ?? null, TEKS_HP.ubinLike],
+    ['komentar', interaksi?.komentar ?? null, 'komentar'],
+    ['puncak', interaksi?.penontonPuncak ?? null, TEKS_HP.ubinPuncak],
+    ['pendukung', angkaAtauKosong(jumlahGifter) || null, 'pendukung'],
+    ['ronde', angkaAtauKosong(ringkasan.rounds) || null, TEKS_HP.ubinRonde],
+  ];
+  return ubin.flatMap(([key, nilai, label]) => (nilai === null ? [] : [{ key, nilai, label }])).slice(0, 4);
+}
+
+// ---------------------------------------------------------------- how it ended
+
+/** "3–1" and "maju menang"; null when the game kept no score. */
+export function skorHostSesi({ hostScore }: RingkasanSesi, gameId: string): { angka: string; satuan: string } | null {
+  if (!adalahRekam(hostScore)) return null;
+  const [host, viewers] = [hostScore.host, hostScore.viewers].map((nilai) => Math.max(0, Number(nilai) || 0));
+  if (!host && !viewers) return null;
+  const { pendek } = namaTimGame(gameId);
+  const satuan =
+    host === viewers ? TEKS_HP.selesaiSeri : TEKS_HP.selesaiMenang(host > viewers ? pendek.maju : pendek.mundur);
+  return { angka: `${host}–${viewers}`, satuan };
+}
+
+export function teksHasilSesi(ringkasan: RingkasanSesi, gameId: string): string {
+  const skor = skorHostSesi(ringkasan, gameId);
+  if (!skor) return '';
+  return skor.satuan === TEKS_HP.selesaiSeri ? `Seri ${skor.angka}` : `Tim ${skor.satuan} ${skor.angka}`;
+}
+
+/** Why the live ended, unless the streamer ended it. */
+export function teksAlasanSelesai(alasan: string): string {
+  if (alasan === 'hp_terputus') return TEKS_HP.hpTerputus;
+  const frasa = frasaAlasanAkhir(alasan);
+  return ['', 'selesai', 'diakhiri dari aplikasi'].includes(frasa) ? '' : `Live berakhir: ${frasa}.`;
+}

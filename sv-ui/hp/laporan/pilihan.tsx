@@ -1,0 +1,49 @@
+import './pilihan.css';
+import { useState } from 'react';
+import { simpananLokal } from '../../inti/simpanan-lokal';
+import { pakaiKeadaan } from '../../inti/toko';
+import { TEKS_HP } from '../../teks/teks-hp';
+import { daftarGameHp } from '../game-hp';
+
+/** A choice that this phone remembers, "" at first. */
+export function pakaiPilihanTersimpan(kunci: string): [nilai: string, atur: (nilai: string) => void] {
+  const [nilai, aturNilai] = useState(() => String(simpananLokal.get<unknown>(kunci, '')));
+  const atur = (baru: string) => {
+    simpananLokal.set(kunci, baru);
+    aturNilai(baru);
+  };
+  return [nilai, atur];
+}
+
+/** The games offered, and the remembered one of them ("" = all games). */
+export function pakaiPilihanGame(kunci: string) {
+  const games = pakaiKeadaan(daftarGameHp);
+  const [tersimpan, atur] = pakaiPilihanTersimpan(kunci);
+  const game = games.find(({ id }) => id === tersimpan) ?? null;
+  return { games, game, id: game?.id ?? '', atur };
+}
+
+export interface PropsCipPilihan {
+  label: string;
+  pilihan: readonly (readonly [nilai: string, nama: string])[];
+  nilai: string;
+  onPilih: (nilai: string) => void;
+}
+
+/** One choice out of a row that scrolls sideways. */
+export const CipPilihan = ({ label, pilihan, nilai, onPilih }: PropsCipPilihan) => (
+  <fieldset className="hp-cip-pilihan" aria-label={label}>
+    {pilihan.map(([id, nama]) => (
+      <button key={id} type="button" aria-pressed={id === nilai} onClick={() => onPilih(id)}>
+        {nama}
+      </button>
+    ))}
+  </fieldset>
+);
+
+/** Chips of the offered games; nothing where there is no choice. */
+export function CipGame({ games, id, atur }: Omit<ReturnType<typeof pakaiPilihanGame>, 'game'>) {
+  if (games.length < 2) return null;
+  const pilihan = [['', TEKS_HP.semuaGame] as const, ...games.map((game) => [game.id, game.name] as const)];
+  return <CipPilihan label={TEKS_HP.peringkatPilihGame} pilihan={pilihan} nilai={id} onPilih={atur} />;
+}

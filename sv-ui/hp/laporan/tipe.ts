@@ -1,0 +1,5 @@
+import type { pakaiMuatData } from '../../inti/muat-data';
+import type { BarisGiftSesi } from './hitung';
+
+/** The loader of a live's gifts. */
+export type MuatGift = ReturnType<typeof pakaiMuatData<BarisGiftSesi[]>>;
