@@ -99,7 +99,7 @@ export const DOKUMEN_BAWAAN = {
         wintarget: letak(0.349, 0.02, 0.87),
         tim: letak(0.126, 0.267, 0.85),
       },
-      datar: { penjahat: letak(0.8, 0.25, 2.1) },
+      datar: {},
     },
     ph: {
       kiri: 'Maju',
