@@ -45,9 +45,8 @@ export function buatLabelOrang(k: KonteksHud) {
   const urut: Label[] = [];
   let ukuranLapis: { w: number; h: number } | null = null;
 
-  /** Beside a canvas view the layer's size is reported to us, so that no frame has to ask for a layout. */
+  /** The layer's size is reported to us, so that no frame has to ask for a layout. */
   function ukuran() {
-    if (k.tampilan !== '2.5d') return { w: lapis.clientWidth, h: lapis.clientHeight };
     if (!ukuranLapis) {
       ukuranLapis = { w: lapis.clientWidth, h: lapis.clientHeight };
       const kini = ukuranLapis;

@@ -12,6 +12,7 @@ import { buatEfekTanjakan3d } from './efek';
 import { WARNA_EFEK } from './efek/label-dunia';
 import { buatMobilHost3d } from './mobil';
 import { antara, sebar } from './pancar';
+import { buatPemanasGambar } from './pemanas';
 import { jenisDasar } from './pendorong';
 import { lajuMobil, type Panggung3d, type Ruang3d } from './ruang';
 import { buatSinemaPerang3d } from './war';
@@ -50,6 +51,7 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
   });
   const efek = buatEfekTanjakan3d(G, konteks);
   const perang = buatSinemaPerang3d(G);
+  const panaskanGambar = buatPemanasGambar(scene, rend.renderer);
 
   let dunia: Dunia3d | undefined;
   let finish: Finish3d | undefined;
@@ -161,9 +163,14 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     if (G.setelahGambar.length > 0) for (const panggil of G.setelahGambar.splice(0)) panggil();
   }
 
+  // The glow and each pool are drawn once before the round begins, so that the first impact waits for nothing.
+  for (const kolam of [fx.fire, fx.sparks, fx.smoke, fx.dust]) kolam.emit({ s0: 0.001, life: 0.3 });
+  fx.debris.emit(0, 0, 0, 0, 0, 0, 0.001, 0, 0.3);
+  rend.pulseBloom(0.02);
+
   return {
     ...efek.kait,
-    panaskanSatu: () => efek.kait.panaskanSatu?.() || perang.panaskan(),
+    panaskanSatu: () => efek.kait.panaskanSatu?.() || perang.panaskan() || panaskanGambar(),
     pasangLintasan({ track, tema, gaya, jeriken: daftar }) {
       bongkar(dunia?.root, dunia);
       jeriken?.dispose();

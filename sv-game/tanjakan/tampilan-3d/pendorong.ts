@@ -202,8 +202,10 @@ export function buatAktorPendorong3d(G: Ruang3d, antre: AntrePendorong): AktorPe
       return false;
     },
     label() {
+      // The result covers the screen, but not the tags.
+      const hasil = G.S.fase === 'hasil';
       for (const a of semua) {
-        if (a.fase !== 'dorong' || a.selesai) continue;
+        if (hasil || a.fase !== 'dorong' || a.selesai) continue;
         const { position } = a.m;
         const tinggi = position.y + a.d.tinggi * a.s + 0.2 + (a.slot.idx % 2);
         const { x, y, terlihat } = keLayar(G.camera, position.x, tinggi, 1.5);

@@ -1,10 +1,8 @@
 import {
   AdditiveBlending,
-  CustomBlending,
   Mesh,
   MeshBasicMaterial,
-  OneFactor,
-  OneMinusSrcColorFactor,
+  NormalBlending,
   PlaneGeometry,
   PointLight,
   type Scene,
@@ -36,11 +34,8 @@ function buatSprite(map: Texture, urut = 0): Sprite {
 /** Everything that a duel lights up, dark until it begins. */
 export function buatPentasAdu(scene: Scene) {
   const panas = buatSprite(teksturPanas(), 4);
-  // Light that never burns out: whatever lies behind it still shows through.
-  panas.material.blending = CustomBlending;
-  panas.material.premultipliedAlpha = true;
-  panas.material.blendSrc = OneFactor;
-  panas.material.blendDst = OneMinusSrcColorFactor;
+  // Heat colours what lies behind it; added to a bright sky it would only turn white.
+  panas.material.blending = NormalBlending;
   const inti = buatSprite(teksturInti(), 6);
   const sinarA = buatSprite(teksturSinar(26, 0.035, 0.3), 5);
   const sinarB = buatSprite(teksturSinar(40, 0.02, 1.1), 5);

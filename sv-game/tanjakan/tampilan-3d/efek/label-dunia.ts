@@ -1,4 +1,5 @@
-import type { Scene } from 'three';
+import { MathUtils, type PerspectiveCamera, type Scene } from 'three';
+import { jepit } from '../../../shared/bersih/saring';
 import type { AksiTunda } from '../../tipe';
 import { buatLabelTeks3d, type LabelTeks3d } from '../benda/label';
 
@@ -28,8 +29,17 @@ function pegas(p: number) {
   return p < 0.2 ? 1.1 - (0.1 * (p - 0.12)) / 0.08 : 1;
 }
 
+const LEBAR = 4.8;
+const Z_LABEL = 2;
+
+/** Keeps a text of this width inside the picture; an upright screen shows little of the road. */
+function muatkan({ position, fov, aspect }: PerspectiveCamera, x: number, lebar: number) {
+  const ruang = (position.z - Z_LABEL) * Math.tan(MathUtils.degToRad(fov / 2)) * aspect - lebar / 2;
+  return ruang > 0 ? jepit(x, position.x - ruang, position.x + ruang) : x;
+}
+
 /** Texts that rise over the road and fade. */
-export function buatLabelDunia(scene: Scene): LabelDunia {
+export function buatLabelDunia(scene: Scene, camera: PerspectiveCamera): LabelDunia {
   const slot = Array.from({ length: BANYAK }, (): SlotLabel => {
     const label = buatLabelTeks3d(1);
     label.visible = false;
@@ -42,7 +52,7 @@ export function buatLabelDunia(scene: Scene): LabelDunia {
     pop(teks, warna, x, y, ukuran = 1, lama = 1.7) {
       const satu = slot[berikut++ % BANYAK];
       satu.label.set(teks, warna);
-      satu.label.position.set(x, y, 2);
+      satu.label.position.set(muatkan(camera, x, LEBAR * ukuran), y, Z_LABEL);
       satu.label.visible = true;
       satu.umur = 0;
       satu.lama = lama;
@@ -59,7 +69,7 @@ export function buatLabelDunia(scene: Scene): LabelDunia {
         label.visible = p < 1;
         label.position.y += 1.3 * dt;
         const besar = satu.ukuran * pegas(p);
-        label.scale.set(4.8 * besar, 1.2 * besar, 1);
+        label.scale.set(LEBAR * besar, (LEBAR * besar) / 4, 1);
         label.material.opacity = Math.min(1, 4 * (1 - p));
       }
     },

@@ -46,8 +46,11 @@ export function buatPancaran(G: Ruang3d) {
     const n = jatah(a.acc, 'jet', 70 * Math.min(2, a.s), dt);
     if (n === 0) return;
     titikModel(a, nozzle, p);
+    const jalan = dt * (a.fase === 'datang' ? (a.hadap * a.d.D) / a.tunda : laju);
     for (let i = 0; i < n; i++) {
       taruh(apiJet, p, 0.12);
+      // Spread over the way since the last frame, or a fast jet would leave a string of beads.
+      apiJet.x = p.x - jalan * Math.random();
       apiJet.vx = laju - a.hadap * antara(12, 22);
       apiJet.vy = sebar(1.2);
       apiJet.life = antara(0.16, 0.3);
