@@ -1,0 +1,96 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { type IncomingMessage, request, type ServerResponse } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { inject } from 'vitest';
+import { jalankanLayanan } from '../layanan';
+import { buatKlien } from './klien';
+import { bukaHalaman } from './peramban';
+
+// The phone's page in a browser, with the real local service behind it and a phone host that the test plays.
+
+export interface PerintahHost {
+  p: string;
+  d: Record<string, unknown>;
+}
+
+declare global {
+  /** The test's phone host, on pages that have one. */
+  var hostUji: {
+    /** Every command so far, oldest first. */
+    perintah: PerintahHost[];
+    siarkan(ev: string, d?: object): void;
+  };
+}
+
+/** Runs in the page before the app: a phone host that keeps the sign-in and answers what the app waits for. */
+function pasangHost(refreshAwal: string): void {
+  let refresh = refreshAwal;
+  let dengar = (_pesan: { data: string }) => {};
+  const kirim = (pesan: object) => dengar({ data: JSON.stringify(pesan) });
+  const jawaban: Record<string, (d: Record<string, unknown>) => unknown> = {
+    awal: () => ({ versi: '1', versionCode: 7, model: 'HP Uji', perintah: ['bacakan', 'bacaBerhenti'] }),
+    adaMasuk: () => ({ ada: refresh !== '' }),
+    simpanMasuk: (d) => {
+      refresh = String(d.refresh);
+    },
+    keluarMasuk: () => {
+      refresh = '';
+    },
+    akses: async () => {
+      const headers = { 'content-type': 'application/json' };
+      const jawab = await fetch('/v1/auth/refresh', { method: 'POST', headers, body: JSON.stringify({ refresh }) });
+      return jawab.json();
+    },
+    izin: () => ({ status: 'ditolak' }),
+    status: () => ({ jaringan: 'wifi', baterai: 80 }),
+  };
+  globalThis.hostUji = { perintah: [], siarkan: (ev, d = {}) => kirim({ ev, d }) };
+  globalThis.svPonsel = {
+    async postMessage(teks) {
+      const { id, p, d } = JSON.parse(teks);
+      globalThis.hostUji.perintah.push({ p, d });
+      kirim({ id, ok: true, hasil: (await jawaban[p]?.(d)) ?? {} });
+    },
+    addEventListener: (_jenis, terima) => {
+      dengar = terima;
+    },
+  };
+}
+
+/** Starts a service of its own, whose pages come from the sources. */
+export async function jalankanAplikasiHp() {
+  const data = mkdtempSync(join(tmpdir(), 'sorvani-hp-'));
+  const teruskan = ({ url = '/', method, headers }: IncomingMessage, res: ServerResponse) => {
+    const minta = request(new URL(url, inject('alamat')), { method, headers }, (jawab) => {
+      res.writeHead(jawab.statusCode ?? 500, jawab.headers);
+      jawab.pipe(res);
+    });
+    minta.on('error', () => res.destroy());
+    minta.end();
+  };
+  const layanan = await jalankanLayanan({ port: 0, data, diam: true, sumber: teruskan });
+  return {
+    asal: layanan.asal,
+    /** An account with its own client, and the phone's page signed in to it by the phone host, past the set-up. */
+    async buka(
+      email: string,
+      hash = '',
+      siapkan: (hal: Awaited<ReturnType<typeof bukaHalaman>>) => unknown = () => {},
+    ) {
+      const klien = await buatKlien(layanan.asal, email);
+      await klien.panggil('POST', '/v1/links/tiktok', { handle: email.replace(/@.*/, '') });
+      const hal = await bukaHalaman('/kosong', { viewport: { width: 360, height: 800 } });
+      await hal.addInitScript(pasangHost, klien.masuk.refresh);
+      await hal.addInitScript(() => localStorage.setItem('sv_hp_siap', '1'));
+      hal.setDefaultTimeout(15_000);
+      await siapkan(hal);
+      await hal.goto(`${layanan.asal}/hp.html${hash}`);
+      return { klien, hal };
+    },
+    async tutup() {
+      await layanan.tutup();
+      rmSync(data, { recursive: true, force: true });
+    },
+  };
+}
