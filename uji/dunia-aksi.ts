@@ -2,7 +2,7 @@ import { afterEach, beforeEach, vi } from 'vitest';
 import type { AksiKustom } from '../sv-ui/aksi/model';
 import type { HostDesktop } from '../sv-ui/host/desktop';
 import { buatDesktopTiruan, type JawabanTiruan } from '../sv-ui/host/desktop-tiruan';
-import type { DokAksi, DokKontrol, EventLive, KeadaanAplikasi, TitikLayar } from '../sv-ui/inti/keadaan';
+import type { DokAksi, DokKontrol, DokSuara, EventLive, KeadaanAplikasi, TitikLayar } from '../sv-ui/inti/keadaan';
 import { bukaDuniaKontrol } from './dunia-kontrol';
 
 /** Fake time for a test file. What a test leaves running ends with it. */
@@ -20,14 +20,27 @@ export function pakaiWaktuUji(): void {
 
 export const maju = (ms = 0) => vi.advanceTimersByTimeAsync(ms);
 
+const { setImmediate: giliranNyata } = globalThis;
+
+/** Lets time pass until something has happened. Digests need real turns of the event loop. */
+export async function sampai(terjadi: () => boolean, batasMs = 60_000): Promise<void> {
+  for (let ms = 0; ms < batasMs; ms += 50) {
+    for (let i = 0; i < 5; i++) await new Promise((lanjut) => giliranNyata(lanjut));
+    if (terjadi()) return;
+    await maju(50);
+  }
+  throw new Error(`Not within ${batasMs} ms: ${terjadi}`);
+}
+
 interface IsiDunia {
   aksi?: (Partial<AksiKustom> & { id: string })[];
   points?: TitikLayar[];
   dokAksi?: Partial<DokAksi>;
   kontrol?: Partial<DokKontrol>;
+  suara?: Partial<DokSuara>;
   keadaan?: Partial<KeadaanAplikasi>;
   host?: JawabanTiruan;
-  /** Parts that the host lacks; without `izin` no approvals are needed. */
+  /** Parts that the host lacks. Without `izin` no approvals are needed. */
   tanpa?: (keyof HostDesktop)[];
 }
 
@@ -35,7 +48,7 @@ interface IsiDunia {
 export async function bukaDuniaAksi(isi: IsiDunia = {}) {
   const dunia = bukaDuniaKontrol();
   const { sv, panggilan } = buatDesktopTiruan(isi.host);
-  for (const bagian of isi.tanpa ?? ['izin']) delete sv[bagian];
+  for (const bagian of isi.tanpa ?? ['izin', 'tts']) delete sv[bagian];
   vi.stubGlobal('sv', { ...sv, exe: { server: 'https://api.test/' } });
 
   const toko = await import('../sv-ui/inti/toko');
@@ -52,6 +65,7 @@ export async function bukaDuniaAksi(isi: IsiDunia = {}) {
         state: 'siap',
         data: { v: 1, pengaman: {}, live: { akhirOtomatisMenit: 2, replayGiftDetik: 60 }, ...isi.kontrol },
       },
+      suara: { state: 'siap', data: { v: 1, sounds: [], ...isi.suara } },
     },
     ...isi.keadaan,
   });

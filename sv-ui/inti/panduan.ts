@@ -79,6 +79,7 @@ export async function kirimKeadaanPanduan(): Promise<void> {
 /** Adds up how long each item of the queue has been paused. */
 export function catatJedaAntrean(queue: readonly ItemAntrean[], kini: number, jeda: JedaAntrean = catatan.jeda): void {
   for (const { id, state } of queue) {
+    if (state !== 'jeda' && !jeda.size) continue;
     const isi = jeda.get(id);
     if (state === 'jeda') {
       if (!isi?.at) jeda.set(id, { at: kini, total: isi?.total ?? 0 });

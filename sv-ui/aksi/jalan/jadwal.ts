@@ -1,4 +1,4 @@
-import type { ItemAntrean, JalurAksi } from '../../inti/keadaan';
+import type { ItemAntrean, JalurAksi, KeadaanAplikasi } from '../../inti/keadaan';
 import { ambilKeadaan, ubahKeadaan } from '../../inti/toko';
 import { tulisLogAksi } from '../log';
 import { cekItemGratis } from '../model';
@@ -13,36 +13,40 @@ import { siapkanSuaraAntrean } from './siap-suara';
 
 let timerJeda: ReturnType<typeof setTimeout> | undefined;
 
+/** Items that have ended since the last pass. */
+const selesai = new Set<string>();
+
 // ---------------------------------------------------------------- giving the page its turn
 
-/**
- * One gift may ask for 45,000 runs. This much is done at a stretch: runs that start without waiting for a lane, and
- * queue entries that passes look at.
- */
+// One gift may ask for 45,000 runs. After this much the page does what else it has to do.
+
+/** Runs that start without waiting for a lane. */
 const BEBAS_MAKS = 50;
-const DILIHAT_MAKS = 200_000;
+/** ms of scheduling. */
+const KERJA_MAKS_MS = 8;
 
 let bebas = 0;
-let dilihat = 0;
-let menungguGiliran = false;
+let kerjaMs = 0;
+/** The next pass is on its way; what changes until then waits for it. */
+let istirahat = false;
 
-/** Goes on when the page has done what it has to do. */
 function lanjutNanti(): void {
-  if (menungguGiliran) return;
-  menungguGiliran = true;
+  if (istirahat) return;
+  istirahat = true;
   setTimeout(() => {
-    menungguGiliran = false;
-    bebas = dilihat = 0;
+    istirahat = false;
+    bebas = kerjaMs = 0;
     jadwalkanAntrean();
-  });
+  }, kerjaMs);
 }
 
 // ---------------------------------------------------------------- a scheduling pass
 
 interface Rencana {
-  mulai: ItemAntrean[];
-  /** Free runs that lost the draw. */
-  gugur: ItemAntrean[];
+  /** Places in the queue: runs that start, free runs that lost the draw, and all that leave the queue. */
+  mulai: number[];
+  gugur: number[];
+  keluar: Set<number>;
   /** ms until the first cooldown ends. */
   jedaMs: number;
 }
@@ -50,8 +54,9 @@ interface Rencana {
 export const cooldownMs = ({ cooldown }: { cooldown?: number }): number => Math.max(0, Number(cooldown) || 0) * 1000;
 
 function sisaCooldown({ force, actionId, action }: ItemAntrean, kini: number): number {
-  const terakhir = force ? undefined : catatanLive().hitung.lastRun.get(actionId);
-  return terakhir === undefined ? 0 : Math.max(0, terakhir + cooldownMs(action) - kini);
+  const cooldown = force ? 0 : cooldownMs(action);
+  if (!cooldown) return 0;
+  return Math.max(0, (catatanLive().hitung.lastRun.get(actionId) ?? 0) + cooldown - kini);
 }
 
 const kalahUndian = (item: ItemAntrean): boolean => {
@@ -59,8 +64,8 @@ const kalahUndian = (item: ItemAntrean): boolean => {
   return !item.host && peluang < 100 && cekItemGratis(item) && Math.random() * 100 >= peluang;
 };
 
-function susunRencana(queue: readonly ItemAntrean[], serius: boolean, kini: number): Rencana {
-  const rencana: Rencana = { mulai: [], gugur: [], jedaMs: Number.POSITIVE_INFINITY };
+function susunRencana({ queue, queuePaused, serius }: KeadaanAplikasi, kini: number): Rencana {
+  const rencana: Rencana = { mulai: [], gugur: [], keluar: new Set(), jedaMs: Number.POSITIVE_INFINITY };
   /** Lanes of running items, and lanes that earlier items wait for. */
   const sibuk = new Set<JalurAksi>();
   const ditahan = new Set<JalurAksi>();
@@ -71,16 +76,26 @@ function susunRencana(queue: readonly ItemAntrean[], serius: boolean, kini: numb
     for (const jalur of lanes) sibuk.add(jalur);
     if (cara === 'tunggu' && lanes.length) sendirian = true;
   };
-  const mulai = (item: ItemAntrean) => {
-    if (kalahUndian(item)) return rencana.gugur.push(item);
+  /** Takes an item for start; false when it loses the draw. */
+  const ambil = (item: ItemAntrean, ke: number): boolean => {
+    if (kalahUndian(item)) {
+      rencana.gugur.push(ke);
+      rencana.keluar.add(ke);
+      return false;
+    }
     catatanLive().hitung.lastRun.set(item.actionId, kini);
-    rencana.mulai.push(item);
-    if (item.cara !== 'langsung') tempati(item);
+    rencana.mulai.push(ke);
+    return true;
   };
 
   for (const { item, jeda } of berjalan.values()) if (!jeda.paused) tempati(item);
-  for (const item of queue) {
-    if (item.state !== 'antre' || (serius && !item.host)) continue;
+  for (let ke = 0; ke < queue.length; ke++) {
+    const item = queue[ke];
+    if (item.state !== 'antre') {
+      if (selesai.has(item.id)) rencana.keluar.add(ke);
+      continue;
+    }
+    if (queuePaused || (serius && !item.host)) continue;
     const sisa = sisaCooldown(item, kini);
     if (sisa > 0) {
       rencana.jedaMs = Math.min(rencana.jedaMs, sisa);
@@ -91,52 +106,46 @@ function susunRencana(queue: readonly ItemAntrean[], serius: boolean, kini: numb
       if (bebas === BEBAS_MAKS) lanjutNanti();
       else {
         bebas++;
-        mulai(item);
+        ambil(item, ke);
       }
       continue;
     }
     const menunggu = sendirian || adaYangMenungguSemua || lanes.some((jalur) => sibuk.has(jalur) || ditahan.has(jalur));
-    if (cara === 'tunggu') {
-      if (menunggu || sibuk.size || ditahan.size) adaYangMenungguSemua = true;
-      else mulai(item);
-    } else if (menunggu) for (const jalur of lanes) ditahan.add(jalur);
-    else mulai(item);
+    if (cara === 'tunggu' && (menunggu || sibuk.size || ditahan.size)) adaYangMenungguSemua = true;
+    else if (menunggu) for (const jalur of lanes) ditahan.add(jalur);
+    else if (ambil(item, ke)) tempati(item);
   }
   return rencana;
 }
 
-function terapkanRencana({ mulai, gugur }: Rencana, kini: number): void {
-  if (!mulai.length && !gugur.length) return;
-  const buang = new Set(gugur);
-  const dimulai = new Map(mulai.map((item) => [item, { ...item, state: 'jalan' as const, startedAt: kini }]));
-  ubahKeadaan(({ queue }) => ({
-    queue: queue.filter((item) => !buang.has(item)).map((item) => dimulai.get(item) ?? item),
-  }));
-  for (const { name, ctx, action } of gugur) {
+function terapkanRencana(lama: readonly ItemAntrean[], { mulai, gugur, keluar }: Rencana, kini: number): void {
+  if (!mulai.length && !keluar.size) return;
+  const queue = [...lama];
+  for (const ke of mulai) queue[ke] = { ...lama[ke], state: 'jalan', startedAt: kini };
+  const dimulai = mulai.map((ke) => queue[ke]);
+  ubahKeadaan({ queue: keluar.size ? queue.filter((_, ke) => !keluar.has(ke)) : queue });
+  for (const ke of gugur) {
+    const { name, ctx, action } = lama[ke];
     tulisLogAksi(`${name}${ctx.by && ` · ${ctx.by}`}: tidak jalan (peluang ${action.peluang}%)`, false);
   }
-  for (const item of dimulai.values()) mulaiItem(item);
+  dimulai.forEach(mulaiItem);
 }
 
 /** One scheduling pass: after every change of the queue, and when a cooldown ends. */
 export function jadwalkanAntrean(): void {
+  if (istirahat) return;
   clearTimeout(timerJeda);
-  const { queue, queuePaused, serius } = ambilKeadaan();
-  if (queuePaused || !queue.length) {
-    jalankanPenutupTertunda();
-    return;
-  }
-  if (dilihat > DILIHAT_MAKS) {
-    lanjutNanti();
-    return;
-  }
-  dilihat += queue.length;
+  const awal = performance.now();
+  const keadaan = ambilKeadaan();
   const kini = Date.now();
-  const rencana = susunRencana(queue, serius !== null, kini);
-  terapkanRencana(rencana, kini);
+  const rencana = susunRencana(keadaan, kini);
+  selesai.clear();
+  terapkanRencana(keadaan.queue, rencana, kini);
   if (Number.isFinite(rencana.jedaMs)) timerJeda = setTimeout(jadwalkanAntrean, rencana.jedaMs + 10);
   jalankanPenutupTertunda();
-  siapkanSuaraAntrean();
+  if (!keadaan.queuePaused) siapkanSuaraAntrean();
+  kerjaMs += performance.now() - awal;
+  if (kerjaMs > KERJA_MAKS_MS) lanjutNanti();
 }
 
 export const batalkanJadwal = (): void => clearTimeout(timerJeda);
@@ -150,18 +159,9 @@ export function mulaiItem(item: ItemAntrean): void {
     .finally(() => selesaikanItem(item.id));
 }
 
-const selesai = new Set<string>();
-
-/** Runs that end together leave the queue together. */
 function selesaikanItem(id: string): void {
   berjalan.delete(id);
-  if (!selesai.size) queueMicrotask(buangSelesai);
+  // Runs that end together leave the queue together.
+  if (!selesai.size) queueMicrotask(jadwalkanAntrean);
   selesai.add(id);
-}
-
-function buangSelesai(): void {
-  const id = new Set(selesai);
-  selesai.clear();
-  ubahKeadaan(({ queue }) => ({ queue: queue.filter((item) => !id.has(item.id)) }));
-  jadwalkanAntrean();
 }
