@@ -6,14 +6,14 @@ import { ambilKeadaan, ubahKeadaan } from '../inti/toko';
 import { catatanLive } from './jalan/catatan-live';
 import { tanggaLive } from './jalan/game-live';
 import { cooldownMs, jadwalkanAntrean } from './jalan/jadwal';
-import { pemakaianAksi, telusuriPicu } from './jalan/jalur';
+import { jalurAksi, salinAksiPicu, targetAksi } from './jalan/jalur';
 import { tulisLogAksi } from './log';
 import { type AksiBersih, type AksiKustom, bersihkanAksi, perkiraanDurasiAksi } from './model';
 
 export { ALASAN_HENTI, type AlasanHenti, hentikanJalan, type JalanAksi } from './jalan/berjalan';
 export { catatanLive, resetPenghitungLive } from './jalan/catatan-live';
 export { jadwalkanAntrean, mulaiItem } from './jalan/jadwal';
-export { JALUR_AKSI, jalurLangkah } from './jalan/jalur';
+export { JALUR_AKSI, jalurAksi, jalurLangkah, salinAksiPicu, targetAksi } from './jalan/jalur';
 export { siapkanSuaraAntrean } from './jalan/siap-suara';
 export * from './jalan/statistik';
 
@@ -69,12 +69,13 @@ function jatahGratis(aksi: AksiBersih, nama: string, minta: number, force: boole
 
 function buatItem(aksi: AksiBersih, nama: string, opsi: OpsiAntre, kini: number): ItemAntrean {
   const { e = null, by = '', gift = '', harga = 0, sumber = 'gratis', rung = null, force = false } = opsi;
-  const terpicu = telusuriPicu(aksi, ambilKeadaan().docs.aksi?.data?.actions);
+  const semua = ambilKeadaan().docs.aksi?.data?.actions;
   return {
     id: buatId('q'),
     actionId: aksi.id,
     name: nama,
-    ...pemakaianAksi(aksi, terpicu),
+    targets: targetAksi(aksi, semua),
+    lanes: jalurAksi(aksi, semua),
     cara: aksi.jalan,
     harga: Math.max(0, harga),
     lindung: aksi.lindung,
@@ -91,7 +92,7 @@ function buatItem(aksi: AksiBersih, nama: string, opsi: OpsiAntre, kini: number)
     rung,
     // What the streamer edits from now on counts for later runs.
     action: salinDalam(aksi),
-    picuSalin: terpicu.length ? Object.fromEntries(terpicu.map((isi) => [isi.id, salinDalam(isi.aksi)])) : null,
+    picuSalin: salinAksiPicu(aksi, semua),
     ctx: { e, by },
   };
 }

@@ -151,11 +151,14 @@ async function mintaKeHost(kode: string, target: TargetIzin): Promise<boolean> {
   return target.match !== undefined && (await izin.mintaJendela(target.match, target.keys ?? [])).ok === true;
 }
 
+async function segarkanStatusIzin(): Promise<void> {
+  await bacaUlangStatusIzin();
+  terbitkanIzinTunda();
+}
+
 /** Lets the host ask the streamer for the permission that a failed step lacked. */
 export async function mintaIzinHost(galat: unknown, target: TargetIzin): Promise<boolean> {
   const boleh = await batasTungguIzin(mintaKeHost(kodeIzinGalat(galat), target).catch(() => false));
-  if (!boleh) return false;
-  await bacaUlangStatusIzin();
-  terbitkanIzinTunda();
-  return true;
+  if (boleh) await segarkanStatusIzin();
+  return boleh;
 }

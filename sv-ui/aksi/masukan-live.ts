@@ -132,9 +132,9 @@ export function putarUlangEvent(e: EventLive | null | undefined, masihBaru: bool
   const keadaan = ambilKeadaan();
   const game = gameLive(keadaan);
   if (!game || !e) return 0;
-  const { replay } = catatanLive();
+  const { hitungReplay } = catatanLive();
   if (masihBaru) {
-    replay.jalan++;
+    hitungReplay.jalan++;
     jalankanEventLive(e, { replay: true });
     return 0;
   }
@@ -142,7 +142,7 @@ export function putarUlangEvent(e: EventLive | null | undefined, masihBaru: bool
   const { items, khusus } = cocokkanEvent(e, konteksCocok(keadaan, game));
   const jalan = items.reduce((jumlah, { times }) => jumlah + Math.max(1, Math.floor(times)), 0);
   const terlewat = jalan + Number(donasiDibaca(e)) + Number(khusus !== null);
-  if (terlewat) replay.terlewat++;
+  if (terlewat) hitungReplay.terlewat++;
   return terlewat;
 }
 

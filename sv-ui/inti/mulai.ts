@@ -1,3 +1,5 @@
+import { mulaiAksi } from '../aksi/mulai';
+import { modeHp } from '../host/info-hp';
 import { pantauHash } from './navigasi';
 import { mulaiPanduan } from './panduan';
 import { mulaiRelaiTiktok } from './relai-tiktok';
@@ -14,4 +16,5 @@ export function mulaiInti(): void {
   mulaiSoket();
   mulaiRelaiTiktok();
   mulaiSesiDesktop();
+  if (!modeHp) mulaiAksi();
 }

@@ -30,6 +30,12 @@ export interface JalanAksi {
 /** By item id. */
 export const berjalan = new Map<string, JalanAksi>();
 
+/** Whether one of them is like this. Looks no further than it must: there may be thousands. */
+export function adaJalan(cocok: (run: JalanAksi) => boolean): boolean {
+  for (const run of berjalan.values()) if (cocok(run)) return true;
+  return false;
+}
+
 export function daftarkanJalan(item: ItemAntrean): JalanAksi {
   const run: JalanAksi = {
     item,

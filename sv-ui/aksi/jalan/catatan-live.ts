@@ -6,7 +6,7 @@ const catatanBaru = () => ({
   /** When an action was last queued for a gift, by action id. */
   gift: new Map<string, number>(),
   /** Events of an outage: how many ran after all, and how many came too late. */
-  replay: { jalan: 0, terlewat: 0 },
+  hitungReplay: { jalan: 0, terlewat: 0 },
   /** When each viewer's free runs were admitted. */
   gratis: new Map<string, number[]>(),
   bacaan: buatKeadaanBacaan(),

@@ -1,4 +1,5 @@
 import { adalahRekam } from '../../../sv-game/shared/bersih/saring';
+import { salinDalam } from '../../inti/banding';
 import type { JalurAksi } from '../../inti/keadaan';
 import { type AksiKustom, bersihkanLangkahAksi, type LangkahAksi, RANTAI_PICU_MAKS, ratakanLangkah } from '../model';
 
@@ -16,35 +17,28 @@ export function jalurLangkah({ t }: Pick<LangkahAksi, 't'>): JalurAksi | null {
   return DAFTAR_JALUR.find((jalur) => jalur === t) ?? null;
 }
 
-/** An action that another one starts with an `alur.picu` step. */
-export interface AksiTerpicu {
-  id: string;
-  /** Null for an action that no longer exists. */
-  aksi: AksiKustom | null;
-  /** Steps from action to action that lead to it. */
-  dalam: number;
-}
-
 const semuaLangkah = (aksi: AksiKustom): LangkahAksi[] => ratakanLangkah(bersihkanLangkahAksi(aksi));
 
 const idPicu = (langkah: LangkahAksi): string =>
   langkah.t === 'alur' && langkah.k === 'picu' && typeof langkah.aksi === 'string' ? langkah.aksi : '';
 
 /**
- * The actions that an action starts, directly or through others, each once and the nearest first. One level beyond the
- * longest chain is looked at too, so that the run can name the action that it refuses.
+ * The actions that an action starts with `alur.picu` steps, directly or through others, at most so many levels down.
+ * Null for one that no longer exists.
  */
-export function telusuriPicu(aksi: AksiKustom, semua: readonly AksiKustom[] = []): AksiTerpicu[] {
-  const hasil: AksiTerpicu[] = [];
-  const sudah = new Set(['', aksi.id]);
+function telusuriPicu(
+  aksi: AksiKustom,
+  semua: readonly AksiKustom[],
+  dalamMaks: number,
+): Map<string, AksiKustom | null> {
+  const hasil = new Map<string, AksiKustom | null>();
   let lapis = [aksi];
-  for (let dalam = 1; lapis.length && dalam <= RANTAI_PICU_MAKS + 1; dalam++) {
+  for (let dalam = 1; lapis.length && dalam <= dalamMaks; dalam++) {
     const berikut: AksiKustom[] = [];
     for (const id of lapis.flatMap(semuaLangkah).map(idPicu)) {
-      if (sudah.has(id)) continue;
-      sudah.add(id);
+      if (!id || id === aksi.id || hasil.has(id)) continue;
       const terpicu = semua.find((isi) => adalahRekam(isi) && isi.id === id) ?? null;
-      hasil.push({ id, aksi: terpicu, dalam });
+      hasil.set(id, terpicu);
       if (terpicu) berikut.push(terpicu);
     }
     lapis = berikut;
@@ -52,10 +46,31 @@ export function telusuriPicu(aksi: AksiKustom, semua: readonly AksiKustom[] = []
   return hasil;
 }
 
-/** The lanes and the step groups that a run of the action uses, also through the actions that it starts. */
-export function pemakaianAksi(aksi: AksiKustom, terpicu: readonly AksiTerpicu[] = []) {
-  const dijalankan = terpicu.flatMap((isi) => (isi.aksi && isi.dalam <= RANTAI_PICU_MAKS ? [isi.aksi] : []));
-  const langkah = [aksi, ...dijalankan].flatMap(semuaLangkah);
-  const jalur = new Set(langkah.map(jalurLangkah));
-  return { lanes: DAFTAR_JALUR.filter((isi) => jalur.has(isi)), targets: [...new Set(langkah.map(({ t }) => t))] };
+/** Every step that a run of the action may come to, also in the actions that it starts. */
+function langkahDijalankan(aksi: AksiKustom, semua: readonly AksiKustom[]): LangkahAksi[] {
+  const terpicu = [...telusuriPicu(aksi, semua, RANTAI_PICU_MAKS).values()].filter((isi) => isi !== null);
+  return [aksi, ...terpicu].flatMap(semuaLangkah);
+}
+
+/** The lanes that a run of the action occupies. */
+export function jalurAksi(aksi: AksiKustom, semua: readonly AksiKustom[] = []): JalurAksi[] {
+  const jalur = new Set(langkahDijalankan(aksi, semua).map(jalurLangkah));
+  return DAFTAR_JALUR.filter((isi) => jalur.has(isi));
+}
+
+/** The step groups that it uses. */
+export const targetAksi = (aksi: AksiKustom, semua: readonly AksiKustom[] = []): string[] => [
+  ...new Set(langkahDijalankan(aksi, semua).map(({ t }) => t)),
+];
+
+/**
+ * Copies of the actions that an action starts, null without any. They go one level beyond the longest chain, so that
+ * the run can name the action that it refuses.
+ */
+export function salinAksiPicu(
+  aksi: AksiKustom,
+  semua: readonly AksiKustom[] = [],
+): Record<string, AksiKustom | null> | null {
+  const terpicu = telusuriPicu(aksi, semua, RANTAI_PICU_MAKS + 1);
+  return terpicu.size ? salinDalam(Object.fromEntries(terpicu)) : null;
 }

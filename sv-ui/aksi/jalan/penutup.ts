@@ -2,7 +2,7 @@ import { buatId } from '../../inti/angka';
 import type { ItemAntrean } from '../../inti/keadaan';
 import { ambilKeadaan, ubahKeadaan } from '../../inti/toko';
 import { tungguMs } from '../suara/jeda';
-import { berjalan, diLangkahUtama, type JalanAksi } from './berjalan';
+import { adaJalan, diLangkahUtama, type JalanAksi } from './berjalan';
 import { catatanLive } from './catatan-live';
 import { mulaiItem } from './jadwal';
 
@@ -18,9 +18,7 @@ const tertunda = new Map<string, ItemAntrean>();
 export const lupakanPenutup = (actionId: string): boolean => tertunda.delete(actionId);
 
 const adaJalanLain = ({ item }: JalanAksi): boolean =>
-  [...berjalan.values()].some(
-    (lain) => lain.item !== item && lain.item.actionId === item.actionId && diLangkahUtama(lain),
-  );
+  adaJalan((lain) => lain.item !== item && lain.item.actionId === item.actionId && diLangkahUtama(lain));
 
 /** The first waiting item that has to do with the run: of its action, or one that needs what the run occupies. */
 const itemBerikut = ({ item }: JalanAksi): ItemAntrean | undefined =>
@@ -50,8 +48,7 @@ export async function tahanPenutup(run: JalanAksi): Promise<boolean> {
 }
 
 const masihAda = (id: string): boolean =>
-  [...berjalan.values()].some(({ item }) => item.actionId === id) ||
-  ambilKeadaan().queue.some(({ actionId }) => actionId === id);
+  adaJalan(({ item }) => item.actionId === id) || ambilKeadaan().queue.some(({ actionId }) => actionId === id);
 
 /** Runs the closing steps that were left over, once nothing of their action is queued or running. */
 export function jalankanPenutupTertunda(): void {

@@ -63,7 +63,7 @@ export function buatStatAntrean(kini: number) {
     jalur: jalur
       .slice(0, JALUR_STAT_MAKS)
       .map(({ kunci, antre, tungguDetik }) => ({ nama: kunci, antre, tungguDetik })),
-    replay: { ...catatanLive().replay },
+    replay: { ...catatanLive().hitungReplay },
   };
 }
 

@@ -24,10 +24,13 @@ export const tombolTerisi = (keys: string[] | undefined): string[] =>
 
 // ---------------------------------------------------------------- points and windows
 
+const cariTitik = (id: string | undefined): TitikLayar | undefined =>
+  id ? ambilKeadaan().docs.aksi?.data?.points?.find((titik) => titik?.id === id) : undefined;
+
 /** A screen point by its id; fails with the text where it is missing. */
 export function wajibTitik(id: string | undefined, gagal: string): TitikLayar {
-  const titik = ambilKeadaan().docs.aksi?.data?.points?.find((isi) => isi?.id === id);
-  if (!id || !titik) throw new Error(gagal);
+  const titik = cariTitik(id);
+  if (!titik) throw new Error(gagal);
   return titik;
 }
 

@@ -11,7 +11,8 @@ let permintaan: Promise<StatusIzin | null> | undefined;
 /** The last word of the host, if it has spoken. */
 export const statusIzinTerakhir = (): StatusIzin | null => status;
 
-const daftarTeks = (nilai: unknown): string[] => (Array.isArray(nilai) ? nilai : []).filter((isi) => isi !== '');
+const keDaftar = (nilai: unknown): unknown[] => (Array.isArray(nilai) ? nilai : []);
+const daftarTeks = (nilai: unknown): string[] => keDaftar(nilai).filter((isi) => typeof isi === 'string');
 
 function terimaStatusIzin(masuk: StatusIzin | null): StatusIzin | null {
   if (!masuk) return null;
@@ -20,8 +21,8 @@ function terimaStatusIzin(masuk: StatusIzin | null): StatusIzin | null {
     aksi: daftarTeks(aksi),
     mentah: daftarTeks(mentah),
     migrasi: Boolean(migrasi),
-    jendela: Array.isArray(jendela) ? jendela : [],
-    hp: Array.isArray(hp) ? hp : [],
+    jendela: keDaftar(jendela),
+    hp: keDaftar(hp),
   };
   for (const sidik of status.aksi) disetujui.sidik.add(sidik);
   for (const sidik of status.mentah) disetujui.mentah.add(sidik);

@@ -72,7 +72,7 @@ export function lingkupMigrasi(langkah: readonly LangkahAksi[], keadaan: Keadaan
   return { jendela: [...jendela.values()].slice(0, LINGKUP_MAKS), apps: [...apps].slice(0, LINGKUP_MAKS), hp };
 }
 
-/** Asks the host to take over what exists; false when it could not be asked. */
+/** Asks the host to take over what exists; null when the question failed. */
 export async function mintaMigrasi(catatan: readonly CatatanIzin[], keadaan: KeadaanAplikasi): Promise<boolean | null> {
   const langkah = catatan.flatMap(({ daun }) => daun);
   const [sidik, mentah] = [catatan.map((isi) => isi.sidik), catatan.map((isi) => isi.mentah)];
