@@ -108,7 +108,7 @@ export function GambarGameHp({ g }: { g: InfoGame }) {
     );
   }
   return (
-    <span className="hp-gambar-game teks" aria-hidden="true" style={{ background: g.color || undefined }}>
+    <span className="hp-gambar-game teks" aria-hidden="true" style={{ backgroundColor: g.color || undefined }}>
       <LogoGameHp g={g} size={56} besar />
     </span>
   );
