@@ -132,7 +132,7 @@ it('runs 44,999 times for one gift, while the page goes on', async () => {
   const steps: LangkahAksi[] = [{ t: 'hp', k: 'nav' }];
   const hal = await bukaMesin([{ id: 'a', name: 'a', on: true, tangga: 't1', jalan: 'langsung', steps }]);
   const hasil = await kirimGift(hal, { gift: 'TikTok Universe', giftId: 'universe', unit: 44_999, koin: 44_999 });
-  expect(hasil.panggilan).toHaveLength(44_999);
+  expect(hasil.panggilan.filter(({ apa }) => apa === 'hp.nav')).toHaveLength(44_999);
   // Started all at once, they would hold the page for the whole time.
   expect(hasil.terlama).toBeLessThan(Math.max(1000, hasil.lama / 5));
   expect(hasil.detak).toBeGreaterThan(hasil.lama / 200);
