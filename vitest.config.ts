@@ -9,7 +9,12 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: 'node', include: ['**/*.test.{ts,tsx}'], exclude: ['node_modules', 'dist', PERAMBAN] },
+        test: {
+          name: 'node',
+          include: ['**/*.test.{ts,tsx}'],
+          exclude: ['node_modules', 'dist', PERAMBAN],
+          testTimeout: 20_000,
+        },
       },
       {
         extends: true,

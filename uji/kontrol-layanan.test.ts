@@ -65,7 +65,7 @@ afterAll(() => {
 
 it('runs every gift once, saves or reports every edit, and leaves nothing for the next account', async () => {
   const { keluarAkun, mintaKodeMasuk, muatUlangAkun, verifikasiKodeMasuk } = await import('../sv-ui/inti/masuk');
-  const { mulaiSoket } = await import('../sv-ui/inti/soket');
+  const { hentikanSoket, mulaiSoket } = await import('../sv-ui/inti/soket');
   const { panggilApi } = await import('../sv-ui/inti/api');
   const { akhiriSesiLive, mulaiSesiLive } = await import('../sv-ui/inti/sesi');
   const { ubahDok } = await import('../sv-ui/inti/dokumen');
@@ -124,4 +124,5 @@ it('runs every gift once, saves or reports every edit, and leaves nothing for th
   await masuk('lain@contoh.id');
   await vi.waitFor(() => expect(ambilKeadaan().docs.preset).toMatchObject({ state: 'siap', data: { v: 1 } }));
   expect(ambilKeadaan().docs.preset?.data?.ke).toBeUndefined();
+  hentikanSoket();
 }, 120_000);
