@@ -15,13 +15,15 @@ export const CatatanKecil = ({ ikon = 'info', children }: { ikon?: string; child
 export const KotakPesan = ({
   nada,
   role,
+  id,
   children,
 }: {
   nada: NadaHp;
   role?: 'status' | 'alert';
+  id?: string;
   children: ReactNode;
 }) => (
-  <p className={`hp-kotak-pesan nada-${nada}`} role={role}>
+  <p className={`hp-kotak-pesan nada-${nada}`} role={role} id={id}>
     {children}
   </p>
 );

@@ -7,6 +7,7 @@ import { Ikon } from '../../icons';
 import { KepalaHp, LogoHp, PilHp } from '../../kit/hp';
 import { pakaiMasihTerpasang } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { KotakPesan } from '../catatan-kecil';
 import { KARTU_GAME_HP } from '../tabel-game';
 import { pakaiSeret } from './seret';
 
@@ -129,9 +130,9 @@ export function PanduanMulaiLive({ terbaca, onMulai, onBatal, galat, game }: Pro
           ))}
         </ol>
         {galat && (
-          <p className="hp-panduan-galat" role="alert">
+          <KotakPesan nada="bahaya" role="alert">
             {galat}
-          </p>
+          </KotakPesan>
         )}
         <KotakTerbaca terbaca={terbaca} />
         <button

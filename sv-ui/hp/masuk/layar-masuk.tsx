@@ -16,6 +16,7 @@ import {
 } from '../../kit/hp';
 import { pakaiDetik } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { KotakPesan } from '../catatan-kecil';
 import { verifikasiKodeMasuk } from '../masuk-hp';
 import { buatRuteHp, bukaRute, gantiRute } from '../rute-hp';
 
@@ -52,12 +53,6 @@ const BarisRahasia = () => (
   <p className="hp-masuk-rahasia">
     <Ikon name="terkunci" size={18} />
     {TEKS_HP.masukRahasia}
-  </p>
-);
-
-const Galat = ({ id, children }: { id: string; children: string }) => (
-  <p className="hp-masuk-galat" role="alert" id={id}>
-    {children}
   </p>
 );
 
@@ -138,7 +133,11 @@ export function LayarMasukHp() {
             .
           </span>
         </label>
-        {galat && <Galat id="hpMasukErr">{galat}</Galat>}
+        {galat && (
+          <KotakPesan nada="bahaya" role="alert" id="hpMasukErr">
+            {galat}
+          </KotakPesan>
+        )}
         <button type="submit" className="btn utama besar" disabled={mengirim} aria-busy={mengirim || undefined}>
           {mengirim ? 'Mengirim kode…' : 'Kirim kode masuk'}
         </button>
@@ -249,12 +248,14 @@ export function LayarKodeHp() {
           Tempel kode
         </button>
         {galat ? (
-          <Galat id="hpKodeErr">{galat}</Galat>
+          <KotakPesan nada="bahaya" role="alert" id="hpKodeErr">
+            {galat}
+          </KotakPesan>
         ) : (
           kabar && (
-            <p className="hp-masuk-kabar" role="status">
+            <KotakPesan nada="ok" role="status">
               {kabar}
-            </p>
+            </KotakPesan>
           )
         )}
         <button

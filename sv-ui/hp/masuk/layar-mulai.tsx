@@ -8,6 +8,7 @@ import { pakaiKeadaan } from '../../inti/toko';
 import { KelolaChannel } from '../../kit/channel-tiktok';
 import { KartuHp, KepalaHp, SegmenHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { KotakPesan } from '../catatan-kecil';
 import { buatRuteHp, bukaRute } from '../rute-hp';
 import {
   hpSudahSiap,
@@ -79,9 +80,9 @@ export function LayarTiktokHp() {
             onPilih={jawab}
           />
           {jawaban && (
-            <p className={`hp-mulai-jawaban nada-${jawaban === 'tidak' ? 'awas' : 'ok'}`} role="status">
+            <KotakPesan nada={jawaban === 'tidak' ? 'awas' : 'ok'} role="status">
               {TEKS_GAME_SELULER[jawaban]}
-            </p>
+            </KotakPesan>
           )}
         </KartuHp>
         <div className="hp-mulai-kaki">
