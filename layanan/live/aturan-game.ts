@@ -29,6 +29,8 @@ export interface Aksi {
 
 /** What a game does with the viewers' events: its settings document and the rules that read it. */
 export interface AturanGame<S = unknown> {
+  /** As other streamers read it. */
+  nama: string;
   bersihkan(masuk: unknown): S;
   bawaan(): S;
   gabung(setelan: S): Gabung;

@@ -59,6 +59,7 @@ function aksiGift(setelan: SetelanTanjakan, e: EventLive, tim: Tim): Aksi {
 }
 
 export const ATURAN_TANJAKAN: AturanGame<SetelanTanjakan> = {
+  nama: 'Lereng Berani',
   bersihkan: bersihkanSetelanTanjakan,
   bawaan: buatSetelanBawaan,
   gabung: ({ join }) => join,

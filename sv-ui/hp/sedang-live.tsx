@@ -160,10 +160,10 @@ const TombolTonton = ({ x, kelas, children }: { x: SedangLive; kelas: string; ch
 
 const BarisTonton = ({ x, children }: { x: SedangLive; children: ReactNode }) => (
   <li>
-    <TombolTonton x={x} kelas="hp-baris">
+    <TombolTonton x={x} kelas="hp-baris hp-baris-tonton">
       <Cincin x={x} ukuran={46} />
       <span className="hp-baris-teks">
-        <b className="hp-satu-baris">{x.nama}</b>
+        <b>{x.nama}</b>
         <span className="hp-baris-isi">{x.gameNama}</span>
       </span>
       {children}
@@ -176,17 +176,13 @@ const KartuTonton = ({ x }: { x: SedangLive }) => (
     <Cincin x={x} ukuran={62}>
       <span className="hp-lencana-live">LIVE</span>
     </Cincin>
-    <b className="hp-satu-baris">{x.nama}</b>
-    <small className="hp-satu-baris">{x.gameNama}</small>
+    <b>{x.nama}</b>
+    <small>{x.gameNama}</small>
     <LamaSedangLive mulai={x.mulai} />
   </TombolTonton>
 );
 
-const TautanAkun = () => (
-  <a className="btn kecil polos" href={buatRuteHp('akun')}>
-    {TEKS_HP.aturDiAkun}
-  </a>
-);
+const TautanAkun = () => <a href={buatRuteHp('akun')}>{TEKS_HP.aturDiAkun}</a>;
 
 // ---------------------------------------------------------------- on the home screen
 

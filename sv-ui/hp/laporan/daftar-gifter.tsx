@@ -1,3 +1,4 @@
+import './daftar-gifter.css';
 import type { ReactNode } from 'react';
 import type { Tim } from '../../../sv-game/shared/tim';
 import { NamaPenontonHp, PilTimHp } from '../../kit/hp';

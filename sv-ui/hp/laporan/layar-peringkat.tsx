@@ -1,4 +1,6 @@
-import './laporan.css';
+import './catatan.css';
+import './daftar-gifter.css';
+import './peringkat.css';
 import { cekSesiJalan } from '../../host/live-ponsel';
 import { pakaiTata } from '../../host/tata-letak';
 import { Ikon } from '../../icons';

@@ -1,4 +1,5 @@
-import './laporan.css';
+import './catatan.css';
+import './riwayat.css';
 import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/angka';
 import type { BarisSesi } from '../../inti/keadaan';

@@ -1,4 +1,5 @@
-import './laporan.css';
+import './catatan.css';
+import './selesai.css';
 import { Ikon, Maskot } from '../../icons';
 import { formatAngka } from '../../inti/angka';
 import { muatGiftSesi, muatSesi } from '../../inti/riwayat';

@@ -1,4 +1,5 @@
-import './laporan.css';
+import './daftar-gifter.css';
+import './statistik.css';
 import type { ReactNode } from 'react';
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { pakaiTata } from '../../host/tata-letak';
@@ -53,7 +54,7 @@ const TAMPIL_MAKS = 5;
 const UbinStatistik = ({ label, nilai, isi }: { label: string; nilai: string; isi?: ReactNode }) => (
   <li>
     <small>{label}</small>
-    <b className="angka">{nilai}</b>
+    <b className={nilai.length > 10 ? 'angka panjang' : 'angka'}>{nilai}</b>
     {isi && <span className="redup">{isi}</span>}
   </li>
 );

@@ -1,4 +1,5 @@
-import './laporan.css';
+import './catatan.css';
+import './rincian.css';
 import type { ReactNode } from 'react';
 import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/angka';
@@ -50,7 +51,7 @@ export function KepalaRincianLive({ row, g, sm }: { row: BarisSesi; g: InfoGame;
       <div>
         <h2>{g.name}</h2>
         <p className="redup">
-          {labelWaktuSesi(row.started_at)} · {teksDurasiSingkat(hitungDurasiSesi(row))}
+          {labelWaktuSesi(row.started_at)} <span>· {teksDurasiSingkat(hitungDurasiSesi(row))}</span>
         </p>
         {hasil && (
           <PilHp nada="aksen">

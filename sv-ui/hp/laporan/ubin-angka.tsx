@@ -1,3 +1,4 @@
+import './ubin-angka.css';
 import type { ReactNode } from 'react';
 
 export const UbinAngka = ({ angka, label }: { angka: ReactNode; label: ReactNode }) => (
