@@ -117,7 +117,7 @@ export function buatPenggambar3d(kanvas: HTMLCanvasElement, kualitas?: string | 
     renderer.setRenderTarget(null);
     renderer.render(scene, camera);
     if (pulsa < 0.01) return;
-    kilau.opacity = 0.15 * pulsa;
+    kilau.opacity = 0.08 * Math.min(1, pulsa);
     renderer.autoClear = false;
     layarKilau.render(renderer);
     renderer.autoClear = true;

@@ -49,7 +49,8 @@ export interface AlurRonde {
 export const slotBerisi = (slot: readonly SlotPendorong[], pushes: readonly Dorongan[]): SlotPendorong<Dorongan>[] =>
   slot.map((s) => ({ ...s, p: s.p.map((i) => pushes[i]).filter((p) => p !== undefined) }));
 
-const temaRonde = (ronde: number) => TEMA_ARENA[Math.max(0, ronde - 1) % TEMA_ARENA.length];
+export const temaRonde = (ronde: number) => TEMA_ARENA[Math.max(0, ronde - 1) % TEMA_ARENA.length];
+export const lintasanRonde = (ronde: number, panjang: number) => buatLintasan(ronde * 7 + 3, panjang);
 
 export function buatAlurRonde({ G, L, antre, adu, papan, effects, win }: BagianInti): AlurRonde {
   const { S } = G;
@@ -64,7 +65,7 @@ export function buatAlurRonde({ G, L, antre, adu, papan, effects, win }: BagianI
   function pasangLintasan() {
     const { panjangArena } = S.aturan;
     const tema = temaRonde(S.ronde);
-    const track = buatLintasan(S.ronde * 7 + 3, panjangArena);
+    const track = lintasanRonde(S.ronde, panjangArena);
     G.FISIK = hitungSkala(panjangArena);
     G.track = track;
     G.car = buatMobilAwal(track);

@@ -1,4 +1,3 @@
-import type { Object3D } from 'three';
 import type { Partikel, Warna3 } from '../../runtime/tiga-d/partikel';
 import { jepit } from '../../shared/bersih/saring';
 import { DASAR_TANJAKAN } from '../../shared/tanjakan/tabel';
@@ -7,7 +6,8 @@ import type { GayaFinish, KaitTampilan, KonteksInti, Lintasan, TemaArena } from 
 import { createFinish, type Finish3d } from './benda/finish';
 import { buatJerikenJalan3d, type JerikenJalan3d, type JerikenTampak } from './benda/jeriken';
 import { buatTembokStart3d } from './benda/tembok';
-import { buatDunia3d, type Dunia3d } from './dunia';
+import type { Dunia3d } from './dunia';
+import { buatPenyediaDunia } from './dunia/berikut';
 import { buatEfekTanjakan3d } from './efek';
 import { WARNA_EFEK } from './efek/label-dunia';
 import { buatMobilHost3d } from './mobil';
@@ -28,6 +28,8 @@ const WARNA_KONFETI: readonly Warna3[] = [
   [3.2, 2.6, 0.6],
 ];
 const WARNA_BATA = 0xb5523a;
+/** Seconds of a result after which the next world is built. */
+const JEDA_SIAPKAN = 4;
 
 const kilau: Partikel = { c0: [3, 2.6, 0.6], life: 0.7, s0: 0.3, s1: 0.05, grav: 8 };
 const konfeti: Partikel = { s0: 0.45, s1: 0.2, drag: 0.8, grav: 9 };
@@ -53,6 +55,7 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
   const perang = buatSinemaPerang3d(G);
   const panaskanGambar = buatPemanasGambar(scene, rend.renderer);
 
+  const penyedia = buatPenyediaDunia(scene, rend.q.shadow);
   let dunia: Dunia3d | undefined;
   let finish: Finish3d | undefined;
   let jeriken: JerikenJalan3d | undefined;
@@ -60,14 +63,10 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
   const tanda = { ...G.st, t: 0 };
   const sirine: Record<string, number> = {};
 
-  /** A shader lives as long as a material uses it: what replaces something is drawn before the old one is freed. */
-  function bongkar(akar: Object3D | undefined, lama: { dispose(): void } | undefined) {
-    akar?.removeFromParent();
-    if (lama) G.setelahGambar.push(lama.dispose);
-  }
-
   function pasangFinish(track: Lintasan, gaya: GayaFinish) {
-    bongkar(finish?.group, finish);
+    // A shader lives as long as a material uses it: the new gate is drawn before the old one is freed.
+    finish?.group.removeFromParent();
+    if (finish) G.setelahGambar.push(finish.dispose);
     finish = createFinish(scene, track, gaya);
   }
 
@@ -160,6 +159,8 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     G.hud.update?.(konteks.keadaanHud());
     bunyikan();
     rend.render(dt);
+    // By then the result stands still.
+    if (S.fase === 'hasil' && S.faseT > JEDA_SIAPKAN) penyedia.siapkan(S.ronde + 1, S.aturan.panjangArena);
     if (G.setelahGambar.length > 0) for (const panggil of G.setelahGambar.splice(0)) panggil();
   }
 
@@ -172,9 +173,9 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     ...efek.kait,
     panaskanSatu: () => efek.kait.panaskanSatu?.() || perang.panaskan() || panaskanGambar(),
     pasangLintasan({ track, tema, gaya, jeriken: daftar }) {
-      bongkar(dunia?.root, dunia);
+      dunia?.dispose();
       jeriken?.dispose();
-      dunia = buatDunia3d(scene, track, tema, { shadow: rend.q.shadow });
+      dunia = penyedia.ambil(track, tema);
       pasangFinish(track, gaya);
       jeriken = buatJerikenJalan3d(scene, track, daftar);
       G.world = dunia;

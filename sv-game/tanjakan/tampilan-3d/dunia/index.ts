@@ -22,6 +22,8 @@ export { buatKubahLangit3d, teksturBurung } from './langit';
 /** The standing world of one track. */
 export interface Dunia3d {
   root: Group;
+  /** Takes its place in the scene, with its sky and fog. */
+  tampilkan(): void;
   /** Darkness of a storm, 0 to 1. */
   setGelap(tingkat: number): void;
   /** Once a frame, after the camera has moved. */
@@ -33,6 +35,8 @@ export interface Dunia3d {
 export interface OpsiDunia {
   /** Side of the sun's shadow map in pixels. */
   shadow?: number;
+  /** Stays out of the scene until `tampilkan`. */
+  nanti?: boolean;
 }
 
 const BADAI = new Color(0x2b313d);
@@ -80,7 +84,7 @@ export function buatDunia3d(
   scene: Scene,
   track: Lintasan,
   tema: TemaArena,
-  { shadow = 2048 }: OpsiDunia = {},
+  { shadow = 2048, nanti = false }: OpsiDunia = {},
 ): Dunia3d {
   const fromX = -90;
   const toX = track.ujung + 160;
@@ -89,11 +93,6 @@ export function buatDunia3d(
 
   const latar = new Color(tema.langit[1]);
   const kabut = new Fog(tema.kabut, 160, 900);
-  scene.background = latar;
-  scene.fog = kabut;
-  warnaiPantulan(tema);
-  gelapkanPantulan(0);
-
   const kubah = buatKubahLangit3d(...tema.langit);
   const bukit = buatBukit3d(track, tema, fromX, toX);
   const [dekat, tengah, jauh] = tema.bukit;
@@ -126,7 +125,6 @@ export function buatDunia3d(
   surya.shadow.normalBias = 0.04;
   Object.assign(surya.shadow.camera, KOTAK_BAYANGAN);
   root.add(langit, surya, surya.target);
-  scene.add(root);
 
   const dasar = {
     langit: langit.intensity,
@@ -141,8 +139,18 @@ export function buatDunia3d(
   let jam = 0;
   let gambarKe = 0;
 
+  function tampilkan() {
+    scene.background = latar;
+    scene.fog = kabut;
+    warnaiPantulan(tema);
+    gelapkanPantulan(0);
+    scene.add(root);
+  }
+  if (!nanti) tampilkan();
+
   return {
     root,
+    tampilkan,
     setGelap(tingkat) {
       if (Math.abs(tingkat - gelap) < 0.003) return;
       gelap = tingkat;

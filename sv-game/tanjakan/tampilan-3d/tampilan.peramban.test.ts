@@ -1,0 +1,250 @@
+import type { PerspectiveCamera, Scene, Vector2 } from 'three';
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { bukaHalaman, type HalamanUji } from '../../../uji/peramban';
+import type { LabelOrang } from '../tipe';
+import type { Tanjakan3d } from './game';
+import type { Aktor3d } from './pendorong';
+
+/** What the view tells the HUD, the sound and the page. */
+interface Catatan {
+  pop: string[];
+  label: LabelOrang[];
+  lambat: number;
+  perisai: number;
+  gelap: number;
+}
+interface Uji {
+  game: Tanjakan3d;
+  catatan: Catatan;
+  /** Plays this long; `tiap` is called after each frame and ends it by true. */
+  main(detik: number, tiap?: () => boolean): void;
+  kirim(kind: string, n?: number, by?: string): void;
+  aktor(kind: string): Aktor3d;
+  /** Ends what a kind pushes. */
+  habiskan(kind: string): void;
+}
+declare global {
+  var uji: Uji;
+}
+
+let hal: HalamanUji;
+beforeAll(async () => {
+  hal = await bukaHalaman();
+});
+
+/** The game with everything but the drawing itself, with the car on the slope and the round running. */
+beforeEach(async () => {
+  await hal.evaluate(async () => {
+    const tiga: typeof import('three') = await import('/game/@id/three' as string);
+    const { buatBusGift } = await import('/game/runtime/bus-gift.ts');
+    const { buatEfekPartikel } = await import('/game/runtime/tiga-d/partikel.ts');
+    const { buatGameTanjakan3d } = await import('/game/tanjakan/tampilan-3d/game.ts');
+    const { buatRigKamera } = await import('/game/tanjakan/tampilan-3d/kamera.ts');
+    const catatan: Catatan = { pop: [], label: [], lambat: 0, perisai: 0, gelap: 0 };
+    const scene: Scene = new tiga.Scene();
+    const camera: PerspectiveCamera = new tiga.PerspectiveCamera(30, 16 / 9, 0.5, 4000);
+    const renderer = { getDrawingBufferSize: (ukuran: Vector2) => ukuran.set(640, 360), initTexture() {} };
+    const rend = { q: { partikel: 0.4, shadow: 64 }, renderer, render() {}, pulseBloom() {}, sinema() {} };
+    let label: LabelOrang[] = [];
+    const hud = {
+      pop: (teks: string) => void catatan.pop.push(teks),
+      orang: (_id: string | number, isi: LabelOrang) => void label.push(isi),
+      orangSelesai() {
+        catatan.label = label;
+        label = [];
+      },
+    };
+    const bus = buatBusGift();
+    const game = buatGameTanjakan3d({
+      ...{ scene, camera, rig: buatRigKamera(camera), fx: buatEfekPartikel(scene, 0.1), bus, hud, demo: true },
+      rend: rend as never,
+      input: { gas: false, rem: false },
+    });
+    const { G, S } = game;
+    G.gerakLambat = () => void catatan.lambat++;
+    const { shieldHit } = G.model;
+    G.model.shieldHit = () => {
+      catatan.perisai++;
+      shieldHit();
+    };
+    const main = (detik: number, tiap = () => false) => {
+      for (let i = 0; i < Math.round(60 * detik); i++) {
+        game.step(1 / 120);
+        game.step(1 / 120);
+        game.render(1 / 60);
+        if (tiap()) return;
+      }
+    };
+    main(0.1);
+    S.faseT = 3;
+    main(0.1);
+    const { car, track } = game;
+    if (car && track) Object.assign(car, { x: 400, y: track.h(400) + 1.4 });
+    main(0.5);
+    globalThis.uji = {
+      game,
+      catatan,
+      main,
+      kirim: (kind, n = 1, by = 'Ani') => bus.ingest(kind, n, by),
+      aktor: (kind) => game.effects.pendorong.aktor.find((a) => a.kind === kind) as Aktor3d,
+      habiskan(kind) {
+        for (const p of S.pushes) if (p.kind === kind) p.m = p.sisa = 0;
+      },
+    };
+  });
+});
+
+it('gives all senders of one kind one vehicle and one tag', async () => {
+  const label = await hal.evaluate(() => {
+    for (let i = 1; i <= 10; i++) uji.kirim('trukKawan', 1, `Penonton ${i}`);
+    uji.main(4);
+    return uji.catatan.label;
+  });
+  expect(label).toMatchObject([{ tim: 'bantuan', aksi: 'Ambulans', n: 10, lain: 5 }]);
+  expect(label[0].baris.map(({ nama }) => nama)).toEqual([6, 7, 8, 9, 10].map((i) => `Penonton ${i}`));
+});
+
+it('lets a train keep its place when one of it leaves, and glide up', async () => {
+  const jarak = await hal.evaluate(() => {
+    const ukur = () => ['buldoserKawan', 'roket'].map((kind) => (uji.game.car?.x ?? 0) - uji.aktor(kind).m.position.x);
+    for (const kind of ['trukKawan', 'buldoserKawan', 'roket']) uji.kirim(kind, 9);
+    uji.main(4);
+    const hasil = [ukur()];
+    uji.habiskan('trukKawan');
+    uji.main(1 / 30);
+    hasil.push(ukur());
+    uji.main(1.2);
+    hasil.push(ukur());
+    return hasil;
+  });
+  const [awal, lepas, rapat] = jarak;
+  for (const i of [0, 1]) {
+    expect(Math.abs(lepas[i] - awal[i])).toBeLessThan(1);
+    expect(awal[i] - rapat[i]).toBeCloseTo(5.4, 0);
+  }
+});
+
+it('stops the opposing team at the shield', async () => {
+  const hasil = await hal.evaluate(() => {
+    const { game, catatan, main, kirim } = uji;
+    const ujung = () => uji.aktor('buldoserLawan').slot.ujungX - (game.car?.x ?? 0);
+    kirim('buldoserLawan', 5);
+    main(3);
+    const tanpa = ujung();
+    kirim('perisai');
+    main(1);
+    const dengan = ujung();
+    const { trauma } = game.G.rig;
+    catatan.perisai = 0;
+    kirim('trukLawan');
+    main(1.3);
+    return { jauh: dengan - tanpa, guncang: Math.max(0, game.G.rig.trauma - trauma), kena: catatan.perisai };
+  });
+  expect(Math.abs(hasil.jauh - 0.81)).toBeLessThan(0.15);
+  expect(hasil.guncang).toBe(0);
+  expect(hasil.kena).toBeGreaterThan(0);
+});
+
+it('slows down for a heavy impact, but not for each', async () => {
+  const lambat = await hal.evaluate(() => {
+    uji.game.atur({ aturan: { aduKuat: false, sinematik: false } });
+    uji.kirim('jetKawan');
+    uji.kirim('heliDerek');
+    uji.main(3);
+    const awal = uji.catatan.lambat;
+    uji.main(3);
+    uji.kirim('jet');
+    uji.main(3);
+    return [awal, uji.catatan.lambat];
+  });
+  expect(lambat).toEqual([1, 2]);
+});
+
+it('darkens the sky from the moment a storm is on its way until it is over', async () => {
+  const gelap = await hal.evaluate(() => {
+    const { game, main, kirim } = uji;
+    const kabut = () => (game.G.scene.fog as import('three').Fog).color.g;
+    const terang = kabut();
+    const hasil: number[] = [];
+    const catat = () => hasil.push(1 - kabut() / terang);
+    kirim('badai');
+    main(0.8);
+    catat();
+    main(20, () => game.G.st.badai === 0 && game.G.t > game.G.badaiDatang);
+    catat();
+    main(1);
+    catat();
+    main(8);
+    catat();
+    return hasil;
+  });
+  const [datang, puncak, reda, cerah] = gelap;
+  expect(datang).toBeGreaterThan(0.3);
+  expect(puncak).toBeGreaterThan(0.7);
+  expect(reda).toBeGreaterThan(0.45 * puncak);
+  expect(cerah).toBeLessThan(0.02);
+});
+
+it('announces a war of half a second with its strongest senders, at most every 20 seconds', async () => {
+  const hasil = await hal.evaluate(() => {
+    const { game, main, kirim } = uji;
+    const judul = () => document.querySelector('.sn-judul')?.textContent ?? '';
+    const ronde = (...kinds: [string, string][]) => {
+      game.rondeBaru();
+      game.S.faseT = 3;
+      main(0.1);
+      for (const [kind, by] of kinds) kirim(kind, 2, by);
+      const { S } = game;
+      main(5, () => S.pushes.some(({ m }) => m > 0) && S.pushes.some(({ m }) => m < 0));
+    };
+    const LAWAN: [string, string][] = [
+      ['trukKawan', 'Ani <b>'],
+      ['trukLawan', 'Budi'],
+    ];
+    ronde(...LAWAN);
+    main(0.4);
+    const dini = judul();
+    main(0.2);
+    const catat = { dini, pertama: judul() };
+    ronde(...LAWAN);
+    main(1);
+    const segera = judul();
+    main(21);
+    game.atur({ aturan: { sinematik: false } });
+    ronde(...LAWAN);
+    main(1);
+    const mati = judul();
+    game.atur({ aturan: { sinematik: true } });
+    ronde(['perisai', ''], ...LAWAN);
+    main(1);
+    return { ...catat, segera, mati, perisai: judul() };
+  });
+  expect(hasil).toEqual({
+    dini: '',
+    pertama: 'TIM MAJUAni <b>TIM MUNDURBudiWAR!',
+    segera: '',
+    mati: '',
+    perisai: '',
+  });
+});
+
+it('jumps to the car at every round, and leaves a gate of the same style alone', async () => {
+  const hasil = await hal.evaluate(() => {
+    const { game, main } = uji;
+    const { rig, scene } = game.G;
+    const jauh = rig.pos.x;
+    game.rondeBaru();
+    const langsung = rig.pos.x - (game.car?.x ?? 0);
+    main(0.1);
+    const isi = () => scene.children.map(({ uuid }) => uuid).join();
+    game.atur({ aturan: { finish: 'neon' } });
+    main(0.1);
+    const neon = isi();
+    game.atur({ aturan: { finish: 'neon' } });
+    const sama = isi() === neon;
+    game.atur({ aturan: { finish: 'podium' } });
+    return { jauh, langsung, sama, ganti: isi() !== neon };
+  });
+  expect(hasil.jauh).toBeGreaterThan(380);
+  expect(hasil).toMatchObject({ langsung: expect.closeTo(4, 1), sama: true, ganti: true });
+});
