@@ -9,7 +9,7 @@ import { tabBilahAktif, tabelLayarHp, tabRelAktif } from '../inti/rute';
 import { ambilKeadaan, pakaiKeadaan, ubahKeadaan } from '../inti/toko';
 import { BilahBawahHp, KonteksTombolKabar, MemuatHp, RelSampingHp } from '../kit/hp';
 import { pakaiArahRute } from './arah-rute';
-import { HalamanLive, muatKabarPublik, TombolKabar } from './daftar-layar';
+import { HalamanLive, TombolKabar } from './daftar-layar';
 import { DaftarToastHp } from './daftar-toast';
 import { GerbangLuringHp, GerbangMemuatHp } from './gerbang';
 import { muatIntiMasuk } from './masuk-hp';
@@ -36,7 +36,8 @@ const pilihKeadaan = (keadaan: KeadaanAplikasi) => {
 function pakaiKabarPublik(aktif: boolean): void {
   useEffect(() => {
     if (!aktif) return;
-    const muat = () => muatKabarPublik({ pengumuman: true });
+    const muat = () =>
+      import('./kabar').then(({ muatKabarPublik }) => muatKabarPublik({ pengumuman: true })).catch(() => {});
     void muat();
     const ulang = setInterval(muat, JEDA_KABAR_MS);
     return () => clearInterval(ulang);

@@ -7,12 +7,17 @@ import type { KeadaanAplikasi } from '../inti/keadaan';
 import { pakaiKeadaan } from '../inti/toko';
 import { LembarHp, type NadaHp, UbinFiturHp } from '../kit/hp';
 import { TEKS_HP } from '../teks/teks-hp';
-import { LembarOverlayHp } from './daftar-layar';
 import { type EntriMenuHp, menuFiturHp, menuSegeraHp } from './fitur-hp';
 import { gameHpTerpilih } from './game-hp';
 import { LembarKualitas, LembarWajahKomentar } from './lembar-live';
 import { kirimPerintahLive } from './live/perintah';
+import { nanti } from './nanti';
 import { buatRuteHp, bukaRute, gantiRute } from './rute-hp';
+
+const LembarOverlayHp = nanti(
+  async () => (await import('./beranda/kisi-fitur')).LembarOverlayHp,
+  () => null,
+);
 
 const LABEL_GRUP_FITUR = {
   live: TEKS_HP.grupLive,
@@ -145,37 +150,40 @@ export function MenuLainnya() {
       samping={lebar}
       onTutup={() => gantiRute(buatRuteHp('beranda'))}
     >
-      <label className="hp-menu-cari">
-        <Ikon name="cari" size={18} />
-        <input
-          type="search"
-          className="input"
-          inputMode="search"
-          enterKeyHint="search"
-          autoComplete="off"
-          placeholder={TEKS_HP.cariFitur}
-          aria-label={TEKS_HP.cariFitur}
-          value={cari}
-          onChange={(e) => aturCari(e.target.value)}
-        />
-      </label>
-      {segera && (
-        <p className="redup" role="status">
-          {segera} · {TEKS_HP.fiturSegera}
-        </p>
-      )}
-      {cari.trim() === '' ? (
-        GRUP_MENU_HP.map(([label, entri]) => (
-          <section key={label} className="hp-menu-grup" aria-label={label}>
-            <h3>{label}</h3>
-            {kisi(entri)}
-          </section>
-        ))
-      ) : hasil.length > 0 ? (
-        kisi(hasil)
-      ) : (
-        <p className="redup">{TEKS_HP.cariKosong(cari.trim())}</p>
-      )}
+      {/* Takes the focus, so that the keyboard does not cover the menu at once. */}
+      <div className="hp-menu" tabIndex={-1} data-autofocus>
+        <label className="hp-menu-cari">
+          <Ikon name="cari" size={18} />
+          <input
+            type="search"
+            className="input"
+            inputMode="search"
+            enterKeyHint="search"
+            autoComplete="off"
+            placeholder={TEKS_HP.cariFitur}
+            aria-label={TEKS_HP.cariFitur}
+            value={cari}
+            onChange={(e) => aturCari(e.target.value)}
+          />
+        </label>
+        {segera && (
+          <p className="redup" role="status">
+            {segera} · {TEKS_HP.fiturSegera}
+          </p>
+        )}
+        {cari.trim() === '' ? (
+          GRUP_MENU_HP.map(([label, entri]) => (
+            <section key={label} className="hp-menu-grup" aria-label={label}>
+              <h3>{label}</h3>
+              {kisi(entri)}
+            </section>
+          ))
+        ) : hasil.length > 0 ? (
+          kisi(hasil)
+        ) : (
+          <p className="redup">{TEKS_HP.cariKosong(cari.trim())}</p>
+        )}
+      </div>
     </LembarHp>
   );
 }
