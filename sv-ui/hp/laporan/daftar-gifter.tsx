@@ -1,26 +1,40 @@
 import './daftar-gifter.css';
 import type { ReactNode } from 'react';
-import type { Tim } from '../../../sv-game/shared/tim';
 import { NamaPenontonHp, PilTimHp } from '../../kit/hp';
 import { namaTimGame } from '../gambar-game';
-import type { NamaTampil } from './samaran';
+import { timMvp } from './hitung';
+import { namaTampilPenonton } from './samaran';
+import type { RingkasanSesi } from './teks';
 
-export interface PropsBarisGifter {
-  no: number;
-  nama: NamaTampil;
-  /** The viewer's team, where a round's best says it. */
-  tim?: Tim;
-  gameId: string;
-  /** At the right. */
-  children?: ReactNode;
+export interface PropsDaftarGifter<T> {
+  gifter: readonly T[];
+  sm: RingkasanSesi;
+  /** Game id. */
+  gid: string;
+  samar: boolean;
+  words: readonly unknown[];
+  /** What stands at the right. */
+  children?: (gifter: T) => ReactNode;
 }
 
-/** One place of a live's supporters; belongs in an ordered list. */
-export const BarisGifter = ({ no, nama, tim, gameId, children }: PropsBarisGifter) => (
-  <li className={no === 1 ? 'juara' : undefined}>
-    <span className="lap-no angka">{no}</span>
-    <NamaPenontonHp {...nama} />
-    {tim && <PilTimHp tim={tim} nama={namaTimGame(gameId)[tim]} />}
-    {children}
-  </li>
-);
+/** A live's supporters in order, with the teams that are known from its rounds. */
+export function DaftarGifter<T extends { nama: string }>(props: PropsDaftarGifter<T>) {
+  const { gifter, sm, gid, samar, words, children } = props;
+  const tim = timMvp(sm);
+  const namaTim = namaTimGame(gid);
+  return (
+    <ol className="hp-daftar lap-gifter">
+      {gifter.map((satu, i) => {
+        const milik = tim.get(satu.nama);
+        return (
+          <li key={satu.nama} className={i === 0 ? 'juara' : undefined}>
+            <span className="lap-no angka">{i + 1}</span>
+            <NamaPenontonHp {...namaTampilPenonton(satu, { samar, words })} />
+            {milik && <PilTimHp tim={milik} nama={namaTim[milik]} />}
+            {children?.(satu)}
+          </li>
+        );
+      })}
+    </ol>
+  );
+}

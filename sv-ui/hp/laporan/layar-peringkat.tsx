@@ -17,14 +17,13 @@ import {
   PilHp,
   pakaiSamarNama,
   SakelarSamarNama,
-  SegmenHp,
 } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { buatRuteHp } from '../rute-hp';
 import { GagalMuat } from './gagal-muat';
-import { CipGame, pakaiPilihanGame, pakaiPilihanTersimpan } from './pilihan';
+import { CipGame, PilihRentang, pakaiPilihanGame, pakaiPilihanTersimpan } from './pilihan';
 import {
-  type BarisPeringkat,
+  type BarisPapan,
   barisPeringkat,
   keteranganPeringkat,
   labelRentang,
@@ -36,7 +35,7 @@ import {
 import { kataModerasi, type NamaTampil, namaDisembunyikanPapan, namaTampilPenonton } from './samaran';
 import { hurufAwalNama } from './teks';
 
-type BarisTampil = BarisPeringkat & { tampil: NamaTampil };
+type BarisTampil = BarisPapan & { tampil: NamaTampil };
 
 export interface PropsKolomPodium {
   x: BarisTampil;
@@ -101,13 +100,13 @@ interface PropsPapan {
 /** The board of one range and game: made anew for each, so that no other one's reply can appear in it. */
 function PapanPeringkat({ sumber, game, namaGame, rentang, samar }: PropsPapan) {
   const { data, error, loading, reload } = pakaiMuatData(() => panggilApi(sumber.path));
-  const { words, sembunyi, tanpaKoin } = pakaiKeadaan((keadaan) => ({
+  const { words, look, tanpaKoin } = pakaiKeadaan((keadaan) => ({
     words: kataModerasi(keadaan.docs),
-    sembunyi: keadaan.look,
+    look: keadaan.look,
     tanpaKoin: cekSesiJalan(keadaan),
   }));
   if (!data) return error && !loading ? <GagalMuat error={error} onUlang={reload} /> : <MemuatHp />;
-  const opsi = { samar, words, sembunyi: namaDisembunyikanPapan(sembunyi, game) };
+  const opsi = { samar, words, sembunyi: namaDisembunyikanPapan(look, game) };
   const baris = barisPeringkat(data, sumber.jenis).map((x) => ({ ...x, tampil: namaTampilPenonton(x, opsi) }));
   if (baris.length === 0) {
     return <KosongHp pose="ide" judul={TEKS_HP.peringkatKosong(rentang, namaGame)} isi={TEKS_HP.peringkatKosongIsi} />;
@@ -150,13 +149,7 @@ export function LayarPeringkat() {
             {TEKS_HP.peringkatStreamer} <PilHp>{TEKS_HP.segera}</PilHp>
           </button>
         </div>
-        <SegmenHp
-          pilihan={RENTANG_PERINGKAT}
-          nilai={rentang}
-          onPilih={aturRentang}
-          label={TEKS_HP.rentangLabel}
-          kelas="aksen kecil"
-        />
+        <PilihRentang pilihan={RENTANG_PERINGKAT} nilai={rentang} onPilih={aturRentang} kecil />
         <CipGame {...pilihan} />
         <PapanPeringkat
           key={sumber.path}

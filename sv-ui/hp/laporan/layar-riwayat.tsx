@@ -6,12 +6,12 @@ import type { BarisSesi } from '../../inti/keadaan';
 import { muatDaftarSesi } from '../../inti/riwayat';
 import { cariGameSesi, hitungDurasiSesi } from '../../inti/teks-sesi';
 import { pakaiKeadaan, pakaiMuatData } from '../../inti/toko';
-import { KartuHp, KepalaHp, KosongHp, MemuatHp, SegmenHp } from '../../kit/hp';
+import { KartuHp, KepalaHp, KosongHp, MemuatHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { LogoGameHp } from '../gambar-game';
 import { buatRuteHp } from '../rute-hp';
 import { GagalMuat } from './gagal-muat';
-import { pakaiPilihanTersimpan } from './pilihan';
+import { PilihRentang, pakaiPilihanTersimpan } from './pilihan';
 import {
   labelRentang,
   pilihRentang,
@@ -106,13 +106,7 @@ export function LayarRiwayat({ id = '', duaPanel = false }: PropsLayarRiwayat) {
   const aktif = duaPanel ? sesiAktifRiwayat(baris ?? [], rentang, id) : '';
   const isi = (
     <>
-      <SegmenHp
-        pilihan={RENTANG_RIWAYAT}
-        nilai={rentang}
-        onPilih={setRentang}
-        label={TEKS_HP.rentangLabel}
-        kelas="aksen"
-      />
+      <PilihRentang pilihan={RENTANG_RIWAYAT} nilai={rentang} onPilih={setRentang} />
       <DaftarRiwayatLive {...{ rentang, setRentang, aktif }} label={labelRentang(rentang, RENTANG_RIWAYAT)} />
     </>
   );

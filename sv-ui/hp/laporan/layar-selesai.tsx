@@ -9,10 +9,10 @@ import { KartuHp, KepalaHp, pakaiSamarNama } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { LogoGameHp } from '../gambar-game';
 import { buatRuteHp, ruteKembali } from '../rute-hp';
-import { BarisGifter } from './daftar-gifter';
-import { pendukungTeratas, skorHostSesi, teksAlasanSelesai, timMvp } from './hitung';
+import { DaftarGifter } from './daftar-gifter';
+import { pendukungTeratas, skorHostSesi, teksAlasanSelesai } from './hitung';
 import { RincianLive } from './rincian';
-import { kataModerasi, namaTampilPenonton } from './samaran';
+import { kataModerasi } from './samaran';
 import { angkaDurasi, type RingkasanSesi, ringkasanSesi } from './teks';
 import type { MuatGift } from './tipe';
 import { BarisUbin, UbinAngka } from './ubin-angka';
@@ -31,20 +31,9 @@ export function KartuPendukungTeratas({ id, sm, gid }: PropsKartuPendukungTerata
   const words = pakaiKeadaan(({ docs }) => kataModerasi(docs));
   const teratas = pendukungTeratas(data ?? []);
   if (teratas.length === 0) return null;
-  const tim = timMvp(sm);
   return (
     <KartuHp judul={TEKS_HP.selesaiPendukung}>
-      <ol className="hp-daftar lap-gifter">
-        {teratas.map((nama, i) => (
-          <BarisGifter
-            key={nama}
-            no={i + 1}
-            nama={namaTampilPenonton({ nama }, { samar, words })}
-            tim={tim.get(nama)}
-            gameId={gid}
-          />
-        ))}
-      </ol>
+      <DaftarGifter gifter={teratas.map((nama) => ({ nama }))} {...{ sm, gid, samar, words }} />
     </KartuHp>
   );
 }

@@ -7,20 +7,11 @@ import { formatAngka, formatRupiah } from '../../inti/angka';
 import { panggilApi } from '../../inti/api';
 import { urlStatistik } from '../../inti/riwayat';
 import { pakaiKeadaan, pakaiMuatData } from '../../inti/toko';
-import {
-  AvatarHurufHp,
-  KartuHp,
-  KepalaHp,
-  KosongHp,
-  MemuatHp,
-  NamaPenontonHp,
-  pakaiSamarNama,
-  SegmenHp,
-} from '../../kit/hp';
+import { AvatarHurufHp, KartuHp, KepalaHp, KosongHp, MemuatHp, NamaPenontonHp, pakaiSamarNama } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { buatRuteHp } from '../rute-hp';
 import { GagalMuat } from './gagal-muat';
-import { CipGame, pakaiPilihanGame, pakaiPilihanTersimpan } from './pilihan';
+import { CipGame, PilihRentang, pakaiPilihanGame, pakaiPilihanTersimpan } from './pilihan';
 import { deretHarian, pilihHariStatistik, RENTANG_STATISTIK, tinggiBatang } from './rekap';
 import {
   type BarisPenonton,
@@ -209,13 +200,7 @@ export function LayarStatistik() {
     <>
       <KepalaHp judul={TEKS_HP.statJudul} kembali={hp ? buatRuteHp('lainnya') : undefined} />
       <main className="hp-isi">
-        <SegmenHp
-          pilihan={RENTANG_STATISTIK}
-          nilai={hari}
-          onPilih={aturHari}
-          label={TEKS_HP.rentangLabel}
-          kelas="aksen kecil"
-        />
+        <PilihRentang pilihan={RENTANG_STATISTIK} nilai={hari} onPilih={aturHari} kecil />
         <CipGame {...pilihan} />
         <PemuatStatistik key={`${hari} ${pilihan.id}`} hari={hari} game={pilihan.id} />
       </main>

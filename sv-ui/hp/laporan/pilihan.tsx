@@ -2,8 +2,10 @@ import './pilihan.css';
 import { useState } from 'react';
 import { simpananLokal } from '../../inti/simpanan-lokal';
 import { pakaiKeadaan } from '../../inti/toko';
+import { SegmenHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { daftarGameHp } from '../game-hp';
+import type { PilihanRentang } from './rekap';
 
 /** A choice that this phone remembers, "" at first. */
 export function pakaiPilihanTersimpan(kunci: string): [nilai: string, atur: (nilai: string) => void] {
@@ -22,6 +24,18 @@ export function pakaiPilihanGame(kunci: string) {
   const game = games.find(({ id }) => id === tersimpan) ?? null;
   return { games, game, id: game?.id ?? '', atur };
 }
+
+export interface PropsPilihRentang {
+  pilihan: PilihanRentang;
+  nilai: string;
+  onPilih: (rentang: string) => void;
+  /** Less high, above further choices. */
+  kecil?: boolean;
+}
+
+export const PilihRentang = ({ kecil = false, ...pilihan }: PropsPilihRentang) => (
+  <SegmenHp {...pilihan} label={TEKS_HP.rentangLabel} kelas={kecil ? 'aksen kecil' : 'aksen'} />
+);
 
 export interface PropsCipPilihan {
   label: string;

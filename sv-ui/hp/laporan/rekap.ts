@@ -87,7 +87,7 @@ export function sumberPeringkat(rentang: string, game: string): SumberPeringkat 
   return { jenis: 'stats', path: urlStatistik(hari, game), sembilanPuluh: semua };
 }
 
-export interface BarisPeringkat {
+export interface BarisPapan {
   nama: string;
   handle: string;
   koin: number;
@@ -99,7 +99,7 @@ export interface BarisPeringkat {
 
 const PERINGKAT_MAKS = 10;
 
-export function barisPeringkat(jawaban: unknown, jenis: SumberPeringkat['jenis']): BarisPeringkat[] {
+export function barisPeringkat(jawaban: unknown, jenis: SumberPeringkat['jenis']): BarisPapan[] {
   const isi = keRekam(jawaban);
   const milikGame = jenis === 'penonton';
   return daftar(milikGame ? isi.daftar : isi.topGifters)
@@ -118,7 +118,7 @@ export function barisPeringkat(jawaban: unknown, jenis: SumberPeringkat['jenis']
     });
 }
 
-export function keteranganPeringkat({ gift, level }: Pick<BarisPeringkat, 'gift' | 'level'>): string {
+export function keteranganPeringkat({ gift, level }: Pick<BarisPapan, 'gift' | 'level'>): string {
   if (gift !== null) return `${formatAngka(gift)} gift`;
   return level ? `Lv ${level}` : '';
 }

@@ -14,9 +14,9 @@ import { KartuHp, KosongHp, MemuatHp, PilHp, pakaiSamarNama, SakelarSamarNama } 
 import { TEKS_HP } from '../../teks/teks-hp';
 import { infoAksiBaris, LogoGameHp, namaTimGame, TIM_DUA } from '../gambar-game';
 import { kartuGameHp } from '../game-hp';
-import { BarisGifter } from './daftar-gifter';
-import { gifterTeratas, giftSering, teksHasilSesi, timMvp, ubinAngkaLive } from './hitung';
-import { kataModerasi, namaTampilPenonton } from './samaran';
+import { DaftarGifter } from './daftar-gifter';
+import { gifterTeratas, giftSering, teksHasilSesi, ubinAngkaLive } from './hitung';
+import { kataModerasi } from './samaran';
 import {
   aksiSering,
   angkaAtauKosong,
@@ -94,29 +94,20 @@ export interface PropsKartuGifterTeratas extends PropsBagian {
 
 export function KartuGifterTeratas({ q, sm, gid, samar, setSamar, words }: PropsKartuGifterTeratas) {
   const teratas = gifterTeratas(q.data ?? []).slice(0, GIFTER_TAMPIL);
-  const tim = timMvp(sm);
   const keterangan = q.data ? TEKS_HP.rincianGifterKosong : q.error || TEKS_HP.memuat;
   return (
     <KartuHp kelas="lap-kartu" judul={TEKS_HP.rincianGifter}>
       {teratas.length > 0 ? (
         <>
           <small className="lap-satuan">koin</small>
-          <ol className="hp-daftar lap-gifter">
-            {teratas.map(({ nama, koin }, i) => (
-              <BarisGifter
-                key={nama}
-                no={i + 1}
-                nama={namaTampilPenonton({ nama }, { samar, words })}
-                tim={tim.get(nama)}
-                gameId={gid}
-              >
-                <span className="angka ujung">
-                  {formatAngka(koin)}
-                  <span className="sr-only"> koin</span>
-                </span>
-              </BarisGifter>
-            ))}
-          </ol>
+          <DaftarGifter gifter={teratas} {...{ sm, gid, samar, words }}>
+            {({ koin }) => (
+              <span className="angka ujung">
+                {formatAngka(koin)}
+                <span className="sr-only"> koin</span>
+              </span>
+            )}
+          </DaftarGifter>
           {q.data!.length >= GIFT_MAKS && (
             <small className="redup">{TEKS_HP.rincianGiftBatas(formatAngka(GIFT_MAKS))}</small>
           )}
