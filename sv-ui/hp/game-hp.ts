@@ -1,4 +1,5 @@
 import { ambilMilik } from '../../sv-game/shared/bersih/saring';
+import { tautanMulai } from '../../sv-game/shared/roblox/tempat';
 import { bacaHp, simpanHp } from '../host/ponsel/penyimpanan';
 import type { SetelanLab } from '../host/ponsel/sakelar';
 import { fiturLiveHp } from '../inti/fitur';
@@ -30,8 +31,7 @@ export const gamePengendaliRoblox = (id: string): boolean => Object.hasOwn(PENGE
 
 /** Roblox's page that starts the game; "" for a game that is not played there. */
 export function tautanMulaiRoblox(id: string): string {
-  const pengendali = ambilPengendaliRoblox(id);
-  return pengendali ? `https://www.roblox.com/games/start?placeId=${encodeURIComponent(pengendali.placeId)}` : '';
+  return tautanMulai(ambilPengendaliRoblox(id)?.placeId ?? '');
 }
 
 export const deskripsiGameHp = ({ id, desc }: Pick<InfoGame, 'id' | 'desc'>): string =>

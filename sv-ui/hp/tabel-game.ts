@@ -1,3 +1,5 @@
+import { TEMPAT_ROBLOX } from '../../sv-game/shared/roblox/tempat';
+
 /** How a web game runs on a phone. */
 export interface ProfilHp {
   /** Heavy for a phone: listed later, and held back sooner when its pictures fail to load. */
@@ -63,17 +65,8 @@ const buatGameHp = (id: string, web: string, android: GameHp['android'], lain: I
   Object.freeze({ id, web, android, ...lain });
 
 const web = (id: string, hp: ProfilHp, slug = id) => buatGameHp(id, slug, 'ada', { hp });
-const roblox = (id: string, slug: string, placeId: string) =>
-  buatGameHp(id, slug, 'ada', { pengendali: Object.freeze({ roblox: true, placeId }) });
-
-// The place ids are the deployment's: until it names its published games, these lead to Roblox's "not found" page.
-const {
-  VITE_ROBLOX_LARI = '900000000000001',
-  VITE_ROBLOX_JELAJAH = '900000000000002',
-  VITE_ROBLOX_SULTANBOLA = '900000000000003',
-  VITE_ROBLOX_MENARA = '900000000000004',
-  VITE_ROBLOX_GEROBAK = '900000000000005',
-} = (import.meta.env ?? {}) as Partial<Record<string, string>>;
+const roblox = (id: keyof typeof TEMPAT_ROBLOX, slug: string) =>
+  buatGameHp(id, slug, 'ada', { pengendali: Object.freeze({ roblox: true, placeId: TEMPAT_ROBLOX[id] }) });
 
 export const GAME_HP: readonly GameHp[] = Object.freeze([
   web('tanjakan', Object.freeze({ ...PROFIL_HP_BERAT, aset: 'lokal' })),
@@ -89,11 +82,11 @@ export const GAME_HP: readonly GameHp[] = Object.freeze([
     target: 'Tahap 1',
   }),
   buatGameHp('royale', '', 'khususPc', { alasan: 'Arena Terakhir hanya untuk Admin dan dijalankan di Roblox PC' }),
-  roblox('lari', 'adu-sprint', VITE_ROBLOX_LARI),
-  roblox('jelajah', 'jelajah', VITE_ROBLOX_JELAJAH),
-  roblox('sultanbola', 'sultan-bola', VITE_ROBLOX_SULTANBOLA),
-  roblox('menara', 'candi-awan', VITE_ROBLOX_MENARA),
-  roblox('gerobak', 'pedati-ngebut', VITE_ROBLOX_GEROBAK),
+  roblox('lari', 'adu-sprint'),
+  roblox('jelajah', 'jelajah'),
+  roblox('sultanbola', 'sultan-bola'),
+  roblox('menara', 'candi-awan'),
+  roblox('gerobak', 'pedati-ngebut'),
 ]);
 
 /** What the phone's games have in one field, by game id. */
