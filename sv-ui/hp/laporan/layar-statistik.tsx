@@ -45,7 +45,7 @@ const TAMPIL_MAKS = 5;
 const UbinStatistik = ({ label, nilai, isi }: { label: string; nilai: string; isi?: ReactNode }) => (
   <li>
     <small>{label}</small>
-    <b className={nilai.length > 10 ? 'angka panjang' : 'angka'}>{nilai}</b>
+    <b className={nilai.length > 8 ? 'angka panjang' : 'angka'}>{nilai}</b>
     {isi && <span className="redup">{isi}</span>}
   </li>
 );
