@@ -1,4 +1,5 @@
 import { mulaiAksi } from '../aksi/mulai';
+import { diDesktop } from '../host/deteksi';
 import { modeHp } from '../host/info-hp';
 import { pantauHash } from './navigasi';
 import { mulaiPanduan } from './panduan';
@@ -17,4 +18,5 @@ export function mulaiInti(): void {
   mulaiRelaiTiktok();
   mulaiSesiDesktop();
   if (!modeHp) mulaiAksi();
+  if (diDesktop) void import('../hp/roblox/musik-pc').then(({ pantauMusikPc }) => pantauMusikPc());
 }

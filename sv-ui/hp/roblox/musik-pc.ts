@@ -1,0 +1,161 @@
+import { ambilMilik, jepit } from '../../../sv-game/shared/bersih/saring';
+import { ambilModulRoblox, type MusikRoblox } from '../../../sv-game/shared/roblox';
+import { ambilHost, type HostDesktop } from '../../host/desktop';
+import { panggilApi } from '../../inti/api';
+import type { KeadaanAplikasi } from '../../inti/keadaan';
+import { ambilKeadaan, pantauKeadaan } from '../../inti/toko';
+
+// Music for games that run in Roblox, from files on the streamer's PC: it follows the game's phase, each part of the
+// game looping its own file, with a fade between them.
+
+export const GAME_MUSIK_PC: ReadonlySet<string> = new Set(['jelajah', 'sultanbola']);
+
+/** The part that each phase plays in games without a table of their own. */
+export const BAGIAN_FASE_BAWAAN: Readonly<Record<string, string>> = {
+  lobi: 'lobi',
+  hitung: 'lobi',
+  lari: 'lari',
+  hasil: 'podium',
+};
+export { BAGIAN_FASE_BAWAAN as FASE_MUSIK_BAWAAN };
+
+export const bagianMusikFase = (game: string, fase: unknown): string | null =>
+  ambilMilik(ambilModulRoblox(game)?.MUSIK_FASE ?? BAGIAN_FASE_BAWAAN, fase) ?? null;
+
+/** Access to the PC's files; only the desktop app has it. */
+export const hostBerkas = (): NonNullable<HostDesktop['files']> | null => ambilHost('files');
+
+// ---------------------------------------------------------------- state: one player a page
+
+let musikPcAktif: MusikRoblox | null = null;
+/** The game whose music that is. */
+let gameMusikPc = '';
+/** The game of the last settings load: an answer for another one comes too late. */
+let gameMusikDiminta = '';
+/** The live whose music was loaded. */
+let sesiMusikPc = '';
+/** The part that should be heard, null for silence. */
+let bagianMusikDiputar: string | null = null;
+let timerMusikPc: ReturnType<typeof setInterval> | undefined;
+
+/** A looping element for each part, and the file that it was made for. */
+const pemutarMusikPc = new Map<string, { el: HTMLAudioElement; path: string }>();
+/** Object URLs by path, kept for the life of the page. */
+const urlMusikPc = new Map<string, string>();
+
+const berkasBagian = (bagian: string): string => musikPcAktif?.file[bagian]?.path ?? '';
+
+// ---------------------------------------------------------------- playing
+
+export async function bacaUrlMusikPc(path: string): Promise<string> {
+  const ada = urlMusikPc.get(path);
+  if (ada) return ada;
+  const berkas = hostBerkas();
+  if (!berkas) throw new Error('berkas_tidak_ada');
+  const url = URL.createObjectURL(new Blob([(await berkas.read(path)) as Uint8Array<ArrayBuffer>]));
+  urlMusikPc.set(path, url);
+  return url;
+}
+export { bacaUrlMusikPc as urlBerkasMusikPc };
+
+/** Makes the part's element play its file, silently: the fade makes it heard. */
+export async function bukaMusikPc(bagian: string): Promise<void> {
+  const path = berkasBagian(bagian);
+  if (!path) return;
+  let pemutar = pemutarMusikPc.get(bagian);
+  if (pemutar?.path !== path) {
+    pemutar?.el.pause();
+    const el = new Audio();
+    el.loop = true;
+    el.volume = 0;
+    pemutar = { el, path };
+    pemutarMusikPc.set(bagian, pemutar);
+    try {
+      el.src = await bacaUrlMusikPc(path);
+    } catch {
+      return;
+    }
+  }
+  const { el } = pemutar;
+  if (bagian !== bagianMusikDiputar || pemutarMusikPc.get(bagian) !== pemutar || !el.paused || !el.src) return;
+  el.currentTime = 0;
+  await el.play().catch(() => {});
+}
+
+const LANGKAH_MS = 50;
+const LANGKAH_VOLUME = 0.04;
+
+function geserSekali(): void {
+  let bergerak = false;
+  const penuh = musikPcAktif && musikPcAktif.nyala !== false ? jepit(musikPcAktif.vol / 100, 0, 1) : 0;
+  for (const [bagian, { el }] of pemutarMusikPc) {
+    const tuju = bagian === bagianMusikDiputar ? penuh : 0;
+    const beda = tuju - el.volume;
+    if (beda !== 0) {
+      bergerak = true;
+      el.volume = Math.abs(beda) < 0.01 ? tuju : el.volume + jepit(beda, -LANGKAH_VOLUME, LANGKAH_VOLUME);
+    }
+    if (el.volume === 0 && tuju === 0 && !el.paused) el.pause();
+  }
+  if (bergerak) return;
+  clearInterval(timerMusikPc);
+  timerMusikPc = undefined;
+}
+
+/** Moves every part toward the volume that it should have; runs only while something moves. */
+export function geserVolumeMusikPc(): void {
+  timerMusikPc ??= setInterval(geserSekali, LANGKAH_MS);
+}
+
+// ---------------------------------------------------------------- following the live
+
+/** Brings the player in line with the running live, its game's phase and the chosen files. */
+export function sesuaikanMusikPc(): void {
+  const { session } = ambilKeadaan();
+  const game = session && session.status !== 'ended' ? session.gameId || session.gameCode || '' : '';
+  const bisa = GAME_MUSIK_PC.has(game) && hostBerkas() !== null;
+  if (bisa && session && session.id !== sesiMusikPc) {
+    sesiMusikPc = session.id;
+    void muatMusikPc(game);
+  }
+  const dariBerkas = musikPcAktif?.sumber === 'file' && musikPcAktif.nyala !== false;
+  const bagian = bisa && gameMusikPc === game && dariBerkas ? bagianMusikFase(game, session?.game?.phase) : null;
+  const dipilih = bagian && berkasBagian(bagian) ? bagian : null;
+  const berganti = dipilih !== bagianMusikDiputar;
+  bagianMusikDiputar = dipilih;
+  if (dipilih && (berganti || pemutarMusikPc.get(dipilih)?.path !== berkasBagian(dipilih))) void bukaMusikPc(dipilih);
+  geserVolumeMusikPc();
+}
+
+/** Loads the game's music settings. Without an answer the last ones stay. */
+export async function muatMusikPc(game: string): Promise<void> {
+  gameMusikDiminta = game;
+  const jawaban = await panggilApi<{ settings?: unknown }>(`/v1/games/${game}/settings`).catch(() => null);
+  const modul = ambilModulRoblox(game);
+  if (!jawaban || !modul || gameMusikDiminta !== game) return;
+  musikPcAktif = modul.clean(jawaban.settings).aturan.musik ?? null;
+  gameMusikPc = game;
+  sesuaikanMusikPc();
+}
+
+/** Takes over music settings that were just saved. */
+export function pasangMusikPc(game: string, musik: MusikRoblox | null | undefined): void {
+  if (!GAME_MUSIK_PC.has(game)) return;
+  musikPcAktif = musik ?? null;
+  gameMusikPc = game;
+  sesuaikanMusikPc();
+}
+
+/** Follows live and phase from now on. */
+export function pantauMusikPc(): void {
+  const sidik = ({ session }: KeadaanAplikasi) => `${session?.id} ${session?.status} ${session?.game?.phase}`;
+  let terakhir = '';
+  const lihat = (keadaan: KeadaanAplikasi) => {
+    const kini = sidik(keadaan);
+    if (kini === terakhir) return;
+    terakhir = kini;
+    sesuaikanMusikPc();
+  };
+  pantauKeadaan(lihat);
+  lihat(ambilKeadaan());
+}
