@@ -1,5 +1,6 @@
 import { angkaKetat, jepitKoinGift } from '../angka';
 import { hitungMeterKoin } from '../aturan/penonton';
+import { kurvaPatah } from '../kurva';
 import { detikTahan, durTingkatDuaKubu, koinTingkatDuaKubu, tingkatDuaKubu } from './papan';
 import { JUMLAH_TINGKAT_DUAKUBU, KOIN_AKSI_MAKS, PER_KOIN_ATAS, TINGKAT_SPLASH, TITIK_KOIN } from './tetapan';
 
@@ -26,18 +27,10 @@ export interface PutusanGiftDuaKubu {
   gratis: Gratis;
 }
 
+const kurvaMeter = kurvaPatah(TITIK_KOIN, PER_KOIN_ATAS);
+
 /** Metres of a gift by its coins, the same in the classic races and in the two-camp mode. */
-export function meterDariKoin(koin: unknown): number {
-  const c = jepitKoinGift(koin);
-  const i = TITIK_KOIN.findIndex(([sampai]) => c <= sampai);
-  if (i < 0) {
-    const [koinAkhir, meterAkhir] = TITIK_KOIN[TITIK_KOIN.length - 1];
-    return meterAkhir + (c - koinAkhir) * PER_KOIN_ATAS;
-  }
-  const [c1, m1] = TITIK_KOIN[i];
-  const [c0, m0] = TITIK_KOIN[Math.max(0, i - 1)];
-  return c === c1 ? m1 : m0 + ((c - c0) * (m1 - m0)) / (c1 - c0);
-}
+export const meterDariKoin = (koin: unknown): number => kurvaMeter(jepitKoinGift(koin));
 
 export const meterKoinDuaKubu = (koin: unknown, mKoin: unknown = 0): number =>
   hitungMeterKoin(mKoin, koin, meterDariKoin);

@@ -1,6 +1,7 @@
 import { jepitKoinGift } from '../angka';
 import { bentuk, bulat, pilihan } from '../bersih/bentuk';
 import { bulatkan, keRekam } from '../bersih/saring';
+import { kurvaPatah } from '../kurva';
 import { buatModulRoblox, katalogAksi } from './buat-modul';
 import { donasi, gratisDasar, nyala, STUD_MAKS, studKoin } from './medan';
 import type { AturanRoblox } from './tipe';
@@ -15,38 +16,32 @@ const AKSI = katalogAksi('maju', [
 
 // ---------------------------------------------------------------- what coins do
 
-type Jangkar = readonly (readonly [koin: number, nilai: number])[];
+const KOIN_TAHAN_MIN = 30;
 
-const DORONG: Jangkar = [
-  [1, 4],
-  [5, 24],
-  [10, 52],
-  [30, 180],
-  [100, 800],
-];
-const TAHAN: Jangkar = [
-  [30, 90],
-  [100, 400],
-];
+const kurvaDorong = kurvaPatah(
+  [
+    [1, 4],
+    [5, 24],
+    [10, 52],
+    [30, 180],
+    [100, 800],
+  ],
+  8,
+);
+const kurvaTahan = kurvaPatah(
+  [
+    [KOIN_TAHAN_MIN, 90],
+    [100, 400],
+  ],
+  4,
+);
 
-/** Straight lines between the anchors; beyond the last one every coin counts as it does there. */
-function kurva(jangkar: Jangkar, koin: number): number {
-  const atas = jangkar.findIndex(([batas]) => koin <= batas);
-  if (atas < 0) {
-    const [batas, nilai] = jangkar[jangkar.length - 1];
-    return koin * (nilai / batas);
-  }
-  const [b, nb] = jangkar[atas];
-  const [a, na] = jangkar[Math.max(0, atas - 1)];
-  return a === b ? nb : na + ((koin - a) / (b - a)) * (nb - na);
-}
-
-export const dorongDariKoin = (koin: unknown): number => kurva(DORONG, jepitKoinGift(koin));
+export const dorongDariKoin = (koin: unknown): number => kurvaDorong(jepitKoinGift(koin));
 
 /** How far the leading cart is held back: only the two dearest tiers do that. */
 export function tahanDariKoin(koin: unknown): number {
   const n = jepitKoinGift(koin);
-  return n < TAHAN[0][0] ? 0 : kurva(TAHAN, n);
+  return n < KOIN_TAHAN_MIN ? 0 : kurvaTahan(n);
 }
 
 /** Studs of a push: by the streamer's studs per coin, else along the curve. */
