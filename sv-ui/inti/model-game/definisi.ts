@@ -1,4 +1,7 @@
 import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
+import { AKSI as AKSI_KUALIBELANGA } from '../../../sv-game/shared/kualibelanga/aksi';
+import { AKSI as AKSI_PACU3 } from '../../../sv-game/shared/pacu3/aksi';
+import { AKSI_TANGGA } from '../../../sv-game/shared/tangga/aksi';
 import { buatSetelanBawaan } from '../../../sv-game/shared/tanjakan/setelan';
 import {
   aksiTanjakanTampilan,
@@ -39,6 +42,20 @@ const timGame = (id: string, maju: string, mundur: string, panelMaju: string, pa
   AKSI: {},
 });
 
+type KatalogTim = Readonly<Record<string, { label: string; tingkat: number; golongan: Tim; khusus?: true }>>;
+
+/** A game with its catalogue. Likes share one picture; a kind that is not there has that of the first action. */
+const denganAksi = (game: DefinisiGame, AKSI: KatalogTim): DefinisiGame => ({
+  ...game,
+  AKSI,
+  gambarDir: `${game.id}-aksi`,
+  gambarAksi(kind) {
+    const aksi = ambilMilik(AKSI, kind);
+    return `${aksi?.khusus ? 'like' : aksi ? kind : Object.keys(AKSI)[0]}.webp`;
+  },
+  timBaris: ({ aksi }) => ambilMilik(AKSI, aksi.kind)?.golongan ?? 'maju',
+});
+
 const TANJAKAN: DefinisiGame = {
   id: 'tanjakan',
   TIM: { maju: { judul: 'Tim maju' }, mundur: { judul: 'Tim mundur' } },
@@ -61,9 +78,9 @@ const DEFINISI_GAME: Readonly<Record<string, DefinisiGame>> = Object.fromEntries
     TANJAKAN,
     timGame('bendungan', 'Tim Penjaga', 'Tim Banjir', 'PENJAGA', 'BANJIR'),
     timGame('pacu', 'Jalur Kawan', 'Jalur Lawan', 'KAWAN', 'LAWAN'),
-    timGame('tangga', 'Tim NAIK', 'Tim TURUN', 'NAIK', 'TURUN'),
-    timGame('kualibelanga', 'Tim KUALI', 'Tim BELANGA', 'KUALI', 'BELANGA'),
-    timGame('pacu3', 'Tim KAWAN', 'Tim LAWAN', 'KAWAN', 'LAWAN'),
+    denganAksi(timGame('tangga', 'Tim NAIK', 'Tim TURUN', 'NAIK', 'TURUN'), AKSI_TANGGA),
+    denganAksi(timGame('kualibelanga', 'Tim KUALI', 'Tim BELANGA', 'KUALI', 'BELANGA'), AKSI_KUALIBELANGA),
+    denganAksi(timGame('pacu3', 'Tim KAWAN', 'Tim LAWAN', 'KAWAN', 'LAWAN'), AKSI_PACU3),
     timGame('zombi', 'Tim Lapar', 'Tim Kebun', 'LAPAR', 'KEBUN'),
     timGame('pentoldaki', 'Tim Pembeli', 'Geng Oyen', 'PEMBELI', 'OYEN'),
     timGame('pacu6', 'Jalur Kawan', 'Jalur Lawan', 'KAWAN', 'LAWAN'),

@@ -1,0 +1,205 @@
+import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
+import { fmtMeter, RENTANG as RENTANG_KUALIBELANGA } from '../../../sv-game/shared/kualibelanga/aksi';
+import { RENTANG as RENTANG_PACU3 } from '../../../sv-game/shared/pacu3/aksi';
+import { AKSI_TANGGA, type AksiTangga } from '../../../sv-game/shared/tangga/aksi';
+import {
+  aksiGratisTangga,
+  bersihkanJoinTangga,
+  type PemicuAksiGratis,
+  pilihanKindGratis,
+} from '../../../sv-game/shared/tangga/aksi-gratis';
+import { type AturanMeter, fmtMeterTanjakan, meterLikeTanjakan } from '../../../sv-game/shared/tanjakan/meter';
+import { SISI_TIM, type Tim } from '../../../sv-game/shared/tim';
+import { formatAngka } from '../../inti/angka';
+import { namaAksiTangga, teksAksiGratisTangga } from '../../inti/model-game/baris-event';
+import { SPASI_TETAP } from '../laporan/teks';
+
+// What likes, comments, follows and shares do, as the phone's settings show and change it.
+
+export const PEMICU_GRATIS_HP = ['like', 'komentar', 'follow', 'share'] as const;
+export type PemicuGratis = (typeof PEMICU_GRATIS_HP)[number];
+
+export const LABEL_PEMICU_GRATIS: Readonly<Record<PemicuGratis, string>> = {
+  like: 'Like',
+  komentar: 'Komentar gabung',
+  follow: 'Follow',
+  share: 'Share',
+};
+
+export const IKON_PEMICU_HP: Readonly<Record<PemicuGratis, string>> = {
+  like: 'suka',
+  komentar: 'komentar',
+  follow: 'ikuti',
+  share: 'bagikan-live',
+};
+
+// ---------------------------------------------------------------- texts
+
+export { formatAngka as teksBulat } from '../../inti/angka';
+
+/** A formatter that adds the unit metres. */
+export const teksMeterHp =
+  (tulis: (meter: number) => string) =>
+  (meter: number): string =>
+    `${tulis(meter)}${SPASI_TETAP}m`;
+
+/** Keeps a number and its unit on one line. */
+export const rapikanSpasiSatuan = (teks: string): string =>
+  teks.replace(/(\d) (?=(?:tangga|like|dtk)\b)/g, `$1${SPASI_TETAP}`);
+
+// ---------------------------------------------------------------- per game
+
+type Rentang = readonly [min: number, maks: number];
+
+export interface AturGratisHp {
+  /** The rule that says how far one like push reaches, and its range. */
+  kunciLike: string;
+  rentangLike: Rentang;
+  langkahLike?: number;
+  satuan: 'tangga' | 'm';
+  labelLike?: string;
+  teksLike: (nilai: number, aturan?: AturanMeter) => string;
+  /** Seconds between two shares of one viewer. */
+  rentangJeda: Rentang;
+  /** Warns of a follow or share on a high tier. */
+  besar?: true;
+  /** Viewers who were put into a team are marked in the game. */
+  otomatis?: true;
+  /** Each team has an action of its own for every trigger. */
+  perTim?: true;
+  ketKomentar?: string;
+}
+
+const JEDA: Rentang = [0, 600];
+const meterLomba = teksMeterHp(fmtMeter);
+const meterTanjakan = teksMeterHp(fmtMeterTanjakan);
+
+export const ATUR_GRATIS_HP: Readonly<Record<string, AturGratisHp>> = {
+  tangga: {
+    kunciLike: 'likeTangga',
+    rentangLike: [1, 100],
+    satuan: 'tangga',
+    teksLike: (tangga) => `${formatAngka(tangga)}${SPASI_TETAP}tangga`,
+    rentangJeda: JEDA,
+    perTim: true,
+  },
+  kualibelanga: {
+    kunciLike: 'likeMeter',
+    rentangLike: RENTANG_KUALIBELANGA.likeMeter,
+    satuan: 'm',
+    teksLike: meterLomba,
+    rentangJeda: JEDA,
+    besar: true,
+    otomatis: true,
+  },
+  pacu3: {
+    kunciLike: 'likeMeter',
+    rentangLike: RENTANG_PACU3.likeMeter,
+    satuan: 'm',
+    teksLike: meterLomba,
+    rentangJeda: RENTANG_PACU3.shareJeda,
+    besar: true,
+    otomatis: true,
+    ketKomentar: 'Ketik kata ini = jadi anak pacu bernama di jalur tim itu (tanpa mendorong)',
+  },
+  tanjakan: {
+    kunciLike: 'meterLike',
+    rentangLike: [0, 500],
+    langkahLike: 0.5,
+    satuan: 'm',
+    labelLike: 'Meter tiap dorongan like (0 = otomatis)',
+    teksLike: (meter, aturan) =>
+      meter > 0 ? meterTanjakan(meter) : `otomatis ${meterTanjakan(meterLikeTanjakan({ ...aturan, meterLike: 0 }))}`,
+    rentangJeda: JEDA,
+  },
+};
+
+export const adaAturGratisHp = (game: string): boolean => Object.hasOwn(ATUR_GRATIS_HP, game);
+export const gratisPerTim = (game: string): boolean => ambilMilik(ATUR_GRATIS_HP, game)?.perTim === true;
+
+// ---------------------------------------------------------------- the join block
+
+type Join = Record<string, unknown>;
+
+const punyaTingkat = (pemicu: string): boolean => pemicu === 'follow' || pemicu === 'share';
+
+export function pemicuGratisNyala(join: unknown, pemicu: PemicuGratis): boolean {
+  const isi = keRekam(join)[pemicu];
+  return Boolean(punyaTingkat(pemicu) ? keRekam(isi).on : isi);
+}
+
+/** Changes the block that it gets. */
+export function setPemicuGratis<J extends Join>(join: J, pemicu: PemicuGratis, on: boolean): J {
+  return Object.assign(join, { [pemicu]: punyaTingkat(pemicu) ? { ...keRekam(join[pemicu]), on } : on });
+}
+
+/** Viewers see the trigger in the game's gift panel. */
+export const pemicuDitampilkan = (join: unknown, pemicu: PemicuGratis): boolean =>
+  keRekam(keRekam(join).tampil)[pemicu] !== false;
+
+/** Follow and share where they run an action that can decide a race. */
+export const pemicuGratisBesar = (game: string, join: unknown): PemicuGratis[] =>
+  ambilMilik(ATUR_GRATIS_HP, game)?.besar
+    ? PEMICU_GRATIS_HP.filter(
+        (pemicu) =>
+          punyaTingkat(pemicu) && pemicuGratisNyala(join, pemicu) && Number(keRekam(keRekam(join)[pemicu]).tingkat) > 1,
+      )
+    : [];
+
+/** A tier that follow and share can run: its number, what it does, and each team's action. */
+export interface TingkatGratis {
+  i: number;
+  no: number;
+  efek: string;
+  maju: string;
+  mundur: string;
+}
+
+export const teksTingkatAksi = (tingkat?: Pick<TingkatGratis, 'no' | 'efek'> | null): string =>
+  tingkat ? [`Tingkat ${tingkat.no}`, tingkat.efek].filter(Boolean).join(' · ') : '';
+
+export const teksPasanganTim = (tingkat?: Pick<TingkatGratis, 'maju' | 'mundur'> | null): string =>
+  tingkat ? [tingkat.maju, tingkat.mundur].filter(Boolean).join(' / ') : '';
+
+// ---------------------------------------------------------------- an action for each team
+
+export const GOLONGAN_HP = SISI_TIM;
+
+export interface AksiGratisTim {
+  /** "" for none. */
+  kind: string;
+  nama: string;
+  efek: string;
+}
+
+export function aksiGratisTim(
+  dokumen: unknown,
+  pemicu: PemicuAksiGratis,
+  tim: Tim,
+  kind = aksiGratisTangga(keRekam(dokumen).join, pemicu, tim),
+): AksiGratisTim {
+  const efek = rapikanSpasiSatuan(teksAksiGratisTangga(dokumen, pemicu, tim, kind));
+  return { kind, nama: namaAksiTangga(kind), efek };
+}
+
+export const pilihanAksiGratisTim = (dokumen: unknown, pemicu: PemicuAksiGratis, tim: Tim): AksiGratisTim[] =>
+  pilihanKindGratis(pemicu, tim).map((kind) => aksiGratisTim(dokumen, pemicu, tim, kind));
+
+/** Changes the block that it gets. */
+export function setAksiGratis<J extends Join>(join: J, pemicu: PemicuAksiGratis, tim: Tim, kind: string): J {
+  const { aksiGratis } = bersihkanJoinTangga(join);
+  aksiGratis[pemicu][tim] = kind;
+  return Object.assign(join, { aksiGratis });
+}
+
+/** The action that a team's free like runs. */
+export const aksiLikeTim = (join: unknown, tim: Tim): AksiTangga | null =>
+  ambilMilik(AKSI_TANGGA, aksiGratisTangga(join, 'like', tim)) ?? null;
+
+/** A team's likes are plain like pushes. */
+export const adaAksiGratisKhusus = (join: unknown): boolean =>
+  GOLONGAN_HP.some((tim) => aksiLikeTim(join, tim)?.khusus === true);
+
+/** A team's likes, which come in floods, run a big action. */
+export const adaAksiGratisBesar = (join: unknown): boolean =>
+  keRekam(join).like !== false && GOLONGAN_HP.some((tim) => (aksiLikeTim(join, tim)?.tingkat ?? 0) >= 3);

@@ -1,0 +1,62 @@
+import { tabAturTerkunci } from '../../inti/rute';
+import { TEKS_HP } from '../../teks/teks-hp';
+import type { TabAturGame } from '../rute-hp';
+import { adaAturGratisHp } from './gratis';
+
+// How a game's settings are cut into tabs on the phone.
+
+export const TAB_ATUR_HP = [
+  ['aksi', 'Aksi game'],
+  ['aturan', 'Aturan'],
+  ['suara', 'Suara'],
+] as const;
+export type TabAtasAtur = (typeof TAB_ATUR_HP)[number][0];
+
+/** The parts of the tab "Aksi game", and the section of the desktop's page that each one shows. */
+export const CIP_ATUR_HP = { gift: 'gift', lain: 'tangga', donasi: 'donasi', gratis: 'gratis' } as const;
+export type CipAturHp = keyof typeof CIP_ATUR_HP;
+
+export const LABEL_CIP_ATUR_HP: Readonly<Record<CipAturHp, string>> = {
+  gift: 'Gift tim',
+  lain: 'Gift lain',
+  donasi: 'Donasi',
+  gratis: 'Gratis',
+};
+
+const CIP = Object.keys(CIP_ATUR_HP) as CipAturHp[];
+
+/** The games that have these parts. */
+export const GAME_CIP_LENGKAP: ReadonlySet<string> = new Set(['tangga', 'kualibelanga', 'pacu3', 'tanjakan']);
+
+export const cipAturHp = (game: string): readonly CipAturHp[] => (GAME_CIP_LENGKAP.has(game) ? CIP : []);
+
+/** The tabs that an address may name; `urut` is the gift list in its reorder mode. */
+export const tabRuteAturHp = (game: string): readonly TabAturGame[] =>
+  GAME_CIP_LENGKAP.has(game)
+    ? ['gift', 'lain', 'donasi', 'gratis', 'urut', 'aturan', 'suara']
+    : ['gift', 'urut', 'aturan', 'suara'];
+
+/** The top tab and the part of it that an address leads to. */
+export function tabAturHp(game: string, rute: string): { atas: TabAtasAtur; cip: CipAturHp | '' } {
+  const tab = tabRuteAturHp(game).find((satu) => satu === rute) ?? 'gift';
+  if (tab === 'aturan' || tab === 'suara') return { atas: tab, cip: '' };
+  return { atas: 'aksi', cip: CIP.find((cip) => cip === tab) ?? 'gift' };
+}
+
+/** The note under the tabs. */
+export function catatanAturHp(kunci: string, diTabAksi = true): string {
+  const awal: Readonly<Record<string, string>> = { donasi: TEKS_HP.aturDonasiPc, gift: TEKS_HP.aturUrutDiTab };
+  return [diTabAksi && awal[kunci], TEKS_HP.aturCatatan].filter(Boolean).join(' ');
+}
+
+/** The tabs that the phone draws with a page of its own; "" = the desktop's page stands there. */
+export function tabTerkunciHp(game: string, atas: string, cip: string): 'gratis' | 'suara' | '' {
+  if (atas === 'aksi' && cip === 'gratis' && adaAturGratisHp(game)) return 'gratis';
+  return atas === 'suara' && game !== 'tangga' ? 'suara' : '';
+}
+
+/** While a live of this phone runs, what its viewers count on stays closed. */
+export const tabAturHpTerlihat = (sesiHp: boolean): readonly (typeof TAB_ATUR_HP)[number][] =>
+  sesiHp
+    ? TAB_ATUR_HP.filter(([tab]) => !(tabAturTerkunci as readonly string[]).includes(tab === 'aksi' ? 'gift' : tab))
+    : TAB_ATUR_HP;

@@ -1,0 +1,102 @@
+import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
+import { meterDariKoin } from '../../../sv-game/shared/dua-kubu';
+import {
+  AKSI as AKSI_KUALIBELANGA,
+  type KatalogLomba,
+  teksMeter,
+  tierDariKoin,
+} from '../../../sv-game/shared/kualibelanga/aksi';
+import { AKSI as AKSI_PACU3 } from '../../../sv-game/shared/pacu3/aksi';
+import {
+  AKSI_TANGGA,
+  tanggaDariKoin,
+  teksEfekTangga,
+  tingkatTanggaDariKoin,
+} from '../../../sv-game/shared/tangga/aksi';
+import { tanggaAksiGratis } from '../../../sv-game/shared/tangga/aksi-gratis';
+import type { Tim } from '../../../sv-game/shared/tim';
+import { cariGift, cariGiftNama } from '../gift';
+import type { Gift } from '../keadaan';
+import type { BarisEvent } from './definisi';
+
+// The gift rules of a settings document, one row each: what they do, and their order.
+
+type Pemicu = NonNullable<BarisEvent['pemicu']>;
+type DenganEvents = { readonly events: readonly BarisEvent[] };
+
+/** The gift of a trigger in the gift list. */
+export const giftDariPemicu = ({ giftId, gift }: Pemicu): Gift | null =>
+  (giftId ? cariGift(giftId) : null) ?? cariGiftNama(gift);
+
+/** The coins of a row's gift, by the gift list, else as the row says. */
+export const koinBarisGift = (pemicu: Pemicu): number =>
+  Math.max(0, giftDariPemicu(pemicu)?.coin || Number(pemicu.koin) || 0);
+export { koinBarisGift as koinBarisKualibelanga, koinBarisGift as koinBarisPacu3, koinBarisGift as koinBarisTangga };
+
+// ---------------------------------------------------------------- what a row does
+
+/** What one gift of a row moves; `ikut` = as far as the gift's own coins reach. */
+export interface EfekBaris {
+  ikut: boolean;
+  teks: string;
+}
+
+const jumlahBaris = ({ aksi }: Pick<BarisEvent, 'aksi'>): number => Math.max(1, Math.floor(Number(aksi.n)) || 1);
+
+const KOSONG = { ikut: false, teks: '' };
+
+export function efekBarisTangga(baris: Pick<BarisEvent, 'aksi'>, koin: number): EfekBaris & { tangga: number } {
+  const aksi = ambilMilik(AKSI_TANGGA, baris.aksi.kind);
+  if (!aksi) return { ...KOSONG, tangga: 0 };
+  const n = jumlahBaris(baris);
+  const ikut = !aksi.khusus && n === 1 && koin > 0 && tingkatTanggaDariKoin(koin) === aksi.tingkat;
+  const tangga = ikut ? tanggaDariKoin(koin) : aksi.tangga * n;
+  const tambahan = ikut ? ' · sesuai koin' : n > 1 ? ` (${aksi.tangga} ×${n})` : '';
+  return { tangga, ikut, teks: teksEfekTangga(aksi.golongan, tangga) + tambahan };
+}
+
+const efekBarisLomba =
+  (AKSI: KatalogLomba) =>
+  (baris: Pick<BarisEvent, 'aksi'>, koin: number): EfekBaris & { meter: number } => {
+    const aksi = ambilMilik(AKSI, baris.aksi.kind);
+    if (!aksi) return { ...KOSONG, meter: 0 };
+    const n = jumlahBaris(baris);
+    const ikut = !aksi.khusus && n === 1 && koin > 0 && tierDariKoin(koin) === aksi.tingkat;
+    const meter = ikut ? meterDariKoin(koin) : aksi.meter * n;
+    const tambahan = ikut ? ' · sesuai koin' : n > 1 ? ` (${aksi.meter} m ×${n})` : '';
+    return { meter, ikut, teks: teksMeter(aksi.golongan, meter) + tambahan };
+  };
+
+export const efekBarisKualibelanga = efekBarisLomba(AKSI_KUALIBELANGA);
+export const efekBarisPacu3 = efekBarisLomba(AKSI_PACU3);
+
+// ---------------------------------------------------------------- free actions of the stairs
+
+export function namaAksiTangga(kind: string): string {
+  const aksi = ambilMilik(AKSI_TANGGA, kind);
+  return aksi?.khusus ? 'Dorongan like' : (aksi?.label ?? 'Tidak ada');
+}
+
+/** What a free trigger does for a team: "+10 tangga tiap follow". */
+export function teksAksiGratisTangga(dokumen: unknown, pemicu: string, tim: Tim, kind: string): string {
+  if (!Object.hasOwn(AKSI_TANGGA, kind)) return 'Tidak menjalankan aksi';
+  const { join, aturan } = keRekam(dokumen);
+  const tiap: Readonly<Record<string, string>> = {
+    like: `tiap ${Number(keRekam(join).likeTiap) || 1} like`,
+    follow: keRekam(aturan).followSekali === true ? 'sekali per penonton' : 'tiap follow',
+    share: 'tiap share',
+  };
+  return `${teksEfekTangga(tim, tanggaAksiGratis(kind, dokumen))} ${tiap[pemicu] ?? ''}`.trim();
+}
+
+// ---------------------------------------------------------------- order
+
+/** Moves a row in front of another one, or behind it; to the end when that one is not there. */
+export function pindahBaris<D extends DenganEvents>(dokumen: D, id: string, tujuan: string, sesudah = false): D {
+  const baris = dokumen.events.find((satu) => satu.id === id);
+  if (!baris || id === tujuan) return dokumen;
+  const events = dokumen.events.filter((satu) => satu !== baris);
+  const tempat = events.findIndex((satu) => satu.id === tujuan);
+  events.splice(tempat < 0 ? events.length : tempat + Number(sesudah), 0, baris);
+  return { ...dokumen, events };
+}
