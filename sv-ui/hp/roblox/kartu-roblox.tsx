@@ -88,7 +88,6 @@ export function FormKodeRoblox({ gameId }: { gameId: string }) {
             inputMode="numeric"
             autoComplete="off"
             pattern="[0-9]*"
-            maxLength={6}
             placeholder="000000"
             aria-label={TEKS_HP.robloxKodeLabel}
             aria-invalid={galat !== '' || undefined}

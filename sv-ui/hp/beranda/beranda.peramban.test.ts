@@ -1,0 +1,162 @@
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { jalankanAplikasiHp } from '../../../uji/aplikasi-hp';
+import { bukaHalaman } from '../../../uji/peramban';
+
+let app: Awaited<ReturnType<typeof jalankanAplikasiHp>>;
+beforeAll(async () => {
+  app = await jalankanAplikasiHp();
+});
+afterAll(() => app.tutup());
+
+// The page and its many modules come from a server that is busy with other tests.
+vi.setConfig({ testTimeout: 90_000 });
+const rute = (hal: Page) => expect.poll(() => hal.evaluate(() => location.hash), { timeout: 15_000 });
+const tombol = (hal: Page, name: string | RegExp) => hal.getByRole('button', { name, exact: true });
+const simpanan = (hal: Page, kunci: string) => hal.evaluate((nama) => localStorage.getItem(nama), kunci);
+const pilihGame = (hal: Page, id: string) =>
+  hal.evaluate((game) => localStorage.setItem('sv_liveGame', JSON.stringify(game)), id);
+
+/** The game itself is not what these tests are about. */
+const tanpaGame = (hal: Page) =>
+  hal.route('**/game/index.html*', (jalur) => jalur.fulfill({ contentType: 'text/html', body: '<title>Game</title>' }));
+
+it('leads a newcomer from the first screen to a live that has started', async () => {
+  const hal = await bukaHalaman('/kosong', {
+    viewport: { width: 360, height: 800 },
+    permissions: ['clipboard-read', 'clipboard-write'],
+  });
+  hal.setDefaultTimeout(30_000);
+  await hal.goto(`${app.asal}/hp.html`);
+
+  const terkirim: string[] = [];
+  hal.on('request', (minta) => minta.method() === 'POST' && terkirim.push(new URL(minta.url()).pathname));
+  const email = hal.getByLabel('Email');
+  for (const salah of ['rara', 'rara contoh@mail.id', 'rara@contoh']) {
+    await email.fill(salah);
+    await tombol(hal, 'Kirim kode masuk').click();
+    await hal.getByText('Tulis alamat email yang benar dulu.').waitFor();
+  }
+  await email.fill(' rara@contoh.id ');
+  await tombol(hal, 'Kirim kode masuk').click();
+  await hal.getByText('Centang dulu persetujuan di bawah, ya.').waitFor();
+  expect(terkirim).toEqual([]);
+  await hal.getByRole('checkbox').check();
+  await tombol(hal, 'Kirim kode masuk').click();
+
+  // The service here hands its code out; a streamer copies it from the e-mail.
+  const kode = hal.getByLabel('Kode 6 angka');
+  const benar = await kode.inputValue();
+  expect(benar).toMatch(/^\d{6}$/);
+  await hal.getByText(/^Kirim ulang \(\d+\)$/).waitFor();
+  await kode.fill(benar === '000000' ? 'x111 111' : 'x000 000');
+  await hal.getByText('Kode masuk salah. Cek lagi 6 angkanya.').waitFor();
+  await hal.evaluate((isi) => navigator.clipboard.writeText(isi), `Sorvani: kode masukmu ${benar}. Berlaku 10 menit.`);
+  await tombol(hal, 'Tempel kode').click();
+
+  await rute(hal).toBe('#/hp/tiktok');
+  await hal.getByLabel('Username TikTok').fill('rara.live');
+  await tombol(hal, 'Simpan channel').click();
+  await hal.getByRole('radio', { name: 'Tidak ada' }).click();
+  await tombol(hal, 'Lanjut').click();
+  await rute(hal).toBe('#/hp/siap');
+  await tombol(hal, 'Selesai').click();
+  await rute(hal).toBe('#/hp/beranda');
+
+  const mulai = tombol(hal, 'Mulai Live');
+  expect(await mulai.isDisabled()).toBe(true);
+  await hal.getByRole('listitem').filter({ hasText: 'Live dari HP butuh menu ini' }).getByRole('button').click();
+  await hal.getByRole('radio', { name: 'Belum tahu' }).click();
+  await pilihGame(hal, 'tanjakan');
+  await tanpaGame(hal);
+  await tombol(hal, 'Lanjut').click();
+  await mulai.click();
+  await rute(hal).toBe('#/hp/live');
+  await hal.getByText('Siaranmu sudah terbaca!').waitFor();
+  expect(await simpanan(hal, 'sv_hp_sesi')).toBeTruthy();
+  expect(hal.galat).toEqual([]);
+});
+
+it('controls the running live from a home that shows nothing private', async () => {
+  const { hal, klien } = await app.buka('sari@contoh.id', '#/hp/beranda', tanpaGame);
+  await hal.getByText('Hai, Sari').waitFor();
+  await klien.mulaiLive();
+  await rute(hal).toBe('#/hp/live');
+  await tombol(hal, 'Mulai main').click();
+
+  // A drag is no tap, and its place outlives the page.
+  const laci = tombol(hal, 'Buka laci live');
+  const { x, y } = (await laci.boundingBox())!;
+  await hal.mouse.move(x + 10, y + 10);
+  await hal.mouse.down();
+  await hal.mouse.move(x - 90, y + 210, { steps: 4 });
+  await hal.mouse.up();
+  expect(await hal.getByRole('dialog').count()).toBe(0);
+  await hal.reload();
+  const kini = (await laci.boundingBox())!;
+  expect([kini.x, kini.y].map(Math.round)).toEqual([x - 100, y + 200].map(Math.round));
+
+  await hal.evaluate(() => {
+    location.hash = '#/hp/beranda';
+  });
+  await hal.getByText('Mode aman').waitFor();
+  expect(await hal.locator('body').innerText()).not.toMatch(/Sari|Live terakhir|Intip live/);
+  await tombol(hal, 'Suara nyala').click();
+  await expect.poll(() => hal.locator('iframe').getAttribute('src')).toContain('suara=0');
+
+  await hal.route('**/end', (jalur) => jalur.abort());
+  await tombol(hal, 'Akhiri live').click();
+  await tombol(hal, 'Ya, akhiri').click();
+  await hal.getByRole('status').filter({ hasText: 'Internet HP-mu sepertinya putus' }).waitFor();
+  await hal.unroute('**/end');
+  await tombol(hal, 'Ya, akhiri').click();
+  await rute(hal).toMatch(/^#\/hp\/selesai\//);
+  expect(hal.galat).toEqual([]);
+});
+
+it('keeps control of a Roblox live whose end has failed', async () => {
+  const { hal } = await app.buka('roblox@contoh.id', '#/hp/bantuan');
+  // The local service starts web games only.
+  const session = { id: 'rbx', status: 'live', asal: 'pc', gameCode: 'lari', gameId: 'lari', startedAt: Date.now() };
+  await hal.route('**/v1/sessions', (jalur) =>
+    jalur.request().method() === 'POST' ? jalur.fulfill({ json: { session } }) : jalur.continue(),
+  );
+  let server: object[] = [];
+  await hal.route('**/v1/roblox/sambung', (jalur) => {
+    if (jalur.request().method() === 'GET') return jalur.fulfill({ json: { server } });
+    const dikenal = jalur.request().postDataJSON().kode === '123456';
+    if (dikenal) server = [{ game: 'lari', live: true }];
+    return jalur.fulfill(dikenal ? { json: {} } : { status: 404, json: { error: 'tidak_ada' } });
+  });
+  await pilihGame(hal, 'lari');
+  await hal.evaluate(() => {
+    location.hash = '#/hp/beranda';
+  });
+  await tombol(hal, 'Mulai Live').click();
+  await tombol(hal, 'Ya, mulai live').click();
+  await hal.getByText('Adu Sprint di Roblox').waitFor();
+
+  const kode = hal.getByLabel('Kode sambung 6 angka');
+  for (const [isi, jawaban] of [
+    ['12a3', 'Kode harus 6 angka.'],
+    ['999999', 'Kode tidak dikenal.'],
+  ]) {
+    await kode.fill(isi!);
+    await tombol(hal, 'Sambungkan').click();
+    await hal.getByText(jawaban!).waitFor();
+  }
+  await kode.fill('123 456 789');
+  await tombol(hal, 'Sambungkan').click();
+  await hal.getByText('Game Roblox tersambung').waitFor();
+
+  await hal.route('**/end', (jalur) => jalur.abort());
+  await tombol(hal, 'Akhiri live').click();
+  await tombol(hal, 'Ya, akhiri').click();
+  await hal.getByRole('status').filter({ hasText: 'Internet HP-mu sepertinya putus' }).waitFor();
+  expect(await simpanan(hal, 'sv_hp_pengendali')).toBe('rbx');
+  await hal.route('**/end', (jalur) => jalur.fulfill({ status: 404, json: { error: 'sesi_tidak_ada' } }));
+  await tombol(hal, 'Ya, akhiri').click();
+  await hal.getByText('Pengendali Roblox').waitFor();
+  expect(await simpanan(hal, 'sv_hp_pengendali')).toBeNull();
+  expect(hal.galat).toEqual([]);
+});
