@@ -6,6 +6,7 @@ import { TEMPAT_ROBLOX, tautanMulai } from './tempat';
 import type {
   AksiRoblox,
   AturanRoblox,
+  BarisBawaanRoblox,
   BarisGiftRoblox,
   DefinisiGameRoblox,
   DonasiRoblox,
@@ -44,8 +45,8 @@ export function buatModulRoblox<A extends AturanRoblox>(isian: IsianModulRoblox<
   ) as Partial<Record<SisiRoblox, string[]>>;
   const aksiJenis = (sisi: SisiRoblox): readonly string[] => urutan[sisi] ?? [];
   const URUT_AKSI = aksiJenis('maju');
-  const barisBawaan = (sisi: SisiRoblox): BarisGiftRoblox[] =>
-    (kolom[sisi] ?? []).map(([giftId, gift, koin, aksi]) => ({ giftId, gift, koin, aksi, n: 1 }));
+  const barisBawaan = (sisi: SisiRoblox): BarisBawaanRoblox[] =>
+    (kolom[sisi] ?? []).map(([giftId, gift, koin, aksi]) => ({ giftId, gift, koin, aksi }));
   const BAWAAN = { maju: barisBawaan('maju'), ganggu: barisBawaan('ganggu') };
 
   // ---- the gift board

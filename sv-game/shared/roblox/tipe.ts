@@ -30,6 +30,9 @@ export interface BarisGiftRoblox {
   n: number;
 }
 
+/** A row of a default column: without `n` its coins say how often it runs. */
+export type BarisBawaanRoblox = Omit<BarisGiftRoblox, 'n'> & { n?: number };
+
 export interface PapanRoblox {
   koin: number[];
   /** Per side its cells, lowest tier first. */
@@ -101,8 +104,8 @@ export interface DefinisiGameRoblox<A extends AturanRoblox = AturanRoblox> {
   /** The sides in display order. */
   readonly JENIS_DAFTAR: readonly SisiRoblox[];
   /** Default gift columns. */
-  readonly MAJU_BAWAAN: readonly BarisGiftRoblox[];
-  readonly GANGGU_BAWAAN: readonly BarisGiftRoblox[];
+  readonly MAJU_BAWAAN: readonly BarisBawaanRoblox[];
+  readonly GANGGU_BAWAAN: readonly BarisBawaanRoblox[];
   /** The actions of the sender's side in tier order. */
   readonly URUT_AKSI: readonly string[];
   /** The game's own words in the texts of the settings screens, in place of the usual ones. */

@@ -1,0 +1,83 @@
+import { afterEach, describe, expect, it } from 'vitest';
+import { modulGerobak, modulJelajah, modulLari, modulSultanbola } from '../../../sv-game/shared/roblox';
+import {
+  adaTimGanggu,
+  aturModulRobloxAktif,
+  contohKaliBawaan,
+  contohKoinRoblox,
+  contohStudGerobak,
+  contohStudLari,
+  kembalikanBawaanRoblox,
+  labelAksiJenis,
+  samaBawaanGerobak,
+  samaBawaanLari,
+  samaBawaanRoblox,
+  samaBawaanRobloxLain,
+  teksAngkaRoblox,
+  teksDuaDesimal,
+  teksModulAktif,
+  teksPecahRoblox,
+  teksTingkatGerobak,
+  teksTingkatLari,
+  teksTingkatRoblox,
+} from './aturan';
+
+it('tells what the tiers of gerobak and lari do', () => {
+  const gerobak = modulGerobak.clean();
+  expect([2, 3, 4].map((i) => teksTingkatGerobak(gerobak, i))).toEqual([
+    '52 stud dorongan',
+    '180 stud dorongan · tahan 90',
+    '800 stud dorongan · tahan 400 · sinematik',
+  ]);
+  expect(contohStudGerobak(gerobak)).toEqual(['1 koin = 4 stud', '10 koin = 52 stud', '100 koin = 800 stud']);
+  const lari = modulLari.clean();
+  expect(teksTingkatLari(lari, 'maju', 4)).toBe('melesat jauh + jaring ke pemimpin · 300 stud · sinematik');
+  expect(teksTingkatLari(lari, 'ganggu', 0)).toBe('pelari di depanmu berhenti sesaat');
+  expect(contohStudLari(lari)).toEqual(['1 koin = 3 stud', '10 koin = 18 stud', '100 koin = 300 stud']);
+  expect([samaBawaanGerobak(gerobak), samaBawaanLari(lari)]).toEqual([true, true]);
+  expect(samaBawaanLari({ ...lari, donasi: { ...lari.donasi, kata: 'usil' } })).toBe(false);
+});
+
+it('tells what the tiers of sultanbola and jelajah do, and resets only their own rules', () => {
+  const bola = modulSultanbola.clean({ aturan: { tema: 'kampung', likeTiap: 5 } });
+  expect(teksTingkatRoblox(modulSultanbola, bola, 4)).toBe('1 tendangan per 100 koin · sinema Hujan Bola');
+  expect(contohKoinRoblox(modulSultanbola, bola)).toEqual([
+    '1 koin = 1× Tendangan Biasa',
+    '5 koin = 1× Tendangan Keras',
+    '36 koin = 1,2× Bola Api',
+  ]);
+  expect(teksTingkatRoblox(modulJelajah, modulJelajah.clean(), 2)).toBe('900 stud dorongan');
+  const kembali = kembalikanBawaanRoblox(modulSultanbola, bola);
+  expect(kembali.aturan).toMatchObject({ tema: 'kampung', likeTiap: 30 });
+  expect([bola, kembali].map((satu) => samaBawaanRobloxLain(modulSultanbola, satu))).toEqual([false, true]);
+});
+
+it('writes numbers with a comma, and groups whole ones', () => {
+  expect([2.5, 0.125, 12_345.5].map(teksDuaDesimal)).toEqual(['2,5', '0,13', '12345,5']);
+  expect([12_345, 2.5].map(teksAngkaRoblox)).toEqual(['12.345', '2,5']);
+});
+
+describe('the page for any Roblox game', () => {
+  afterEach(() => aturModulRobloxAktif('lari'));
+
+  it('speaks of the game that it shows', () => {
+    expect([adaTimGanggu(), labelAksiJenis('ganggu')]).toEqual([
+      true,
+      'lempar tomat, kulit pisang, genangan lem, angin topan, hujan meteor',
+    ]);
+    expect([contohKaliBawaan(), teksModulAktif('majuInfo', 'biasa')]).toEqual([
+      ' (Banana Peel 10 koin = Kulit Pisang ×2)',
+      'biasa',
+    ]);
+    expect([teksPecahRoblox(107, 'maju'), teksPecahRoblox(0, 'maju')]).toEqual([
+      'Roket Raksasa + Sepatu Roket + Semangat ×2',
+      'belum cukup untuk tingkat 1',
+    ]);
+    aturModulRobloxAktif('sultanbola');
+    expect([adaTimGanggu(), teksModulAktif('like', '', 30)]).toEqual([
+      false,
+      'Tiap 30 like dari penendang = 1 tendangan pilihan Anda (paling banyak 3 per babak)',
+    ]);
+    expect(samaBawaanRoblox(modulSultanbola.clean({ aturan: { likeTiap: 5 } }))).toBe(true);
+  });
+});
