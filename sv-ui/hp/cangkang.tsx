@@ -1,5 +1,5 @@
 import './cangkang.css';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect } from 'react';
 import { cobaPanggilPonsel } from '../host/jembatan-ponsel';
 import { pakaiLayarRahasia } from '../host/ponsel/layar-rahasia';
 import { asalSesi, cekSesiJalan } from '../host/ponsel/sesi';
@@ -59,6 +59,19 @@ function pakaiMuatAwal(aktif: boolean): void {
   }, [aktif]);
 }
 
+/** One place in the app; the feature menu lies over the home screen. */
+const tempatRute = ({ layar, id, tab }: RuteHp): string =>
+  [layar === 'lainnya' ? 'beranda' : layar, id, tab].filter(Boolean).join(' ');
+
+/** Every screen begins at its top. */
+function pakaiMulaiDariAtas(tempat: string): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each place.
+  useLayoutEffect(() => {
+    // Newer browsers answer with a promise, which must not count as the effect's clean-up.
+    scrollTo(0, 0);
+  }, [tempat]);
+}
+
 const layarRahasia = ({ layar, rinci }: RuteHp): boolean =>
   tabelLayarHp[layar].rahasia || (layar === 'selesai' && rinci === true);
 
@@ -69,6 +82,8 @@ export function CangkangHp() {
   const tata = pakaiTata();
   const { rute, pindah } = pakaiArahRute(keadaan);
   const terlihat = pakaiLayarRahasia(!pindah && layarRahasia(rute));
+  const tempat = tempatRute(rute);
+  pakaiMulaiDariAtas(tempat);
   pakaiKabarPublik(masuk && !jalan);
   pakaiPeriksaApk(masuk);
   pakaiMuatAwal(rute.layar === 'kode');
@@ -112,7 +127,7 @@ export function CangkangHp() {
   return bingkai(
     kelas.filter(Boolean).join(' '),
     <KonteksTombolKabar value={TombolKabar}>
-      <Penjaga tempat={`${rute.layar} ${rute.id}`}>
+      <Penjaga tempat={tempat}>
         <PilihLayar rute={rute} tata={tata} />
       </Penjaga>
       {bilah !== null && <BilahBawahHp aktif={bilah} />}

@@ -118,10 +118,9 @@ export function pakaiGameLive(sesi: string, game: string, tampak: boolean): Game
   // biome-ignore lint/correctness/useExhaustiveDependencies: what a running game is told by message must not load it anew.
   const url = useMemo(() => {
     if (!tiket || !bisa || tahan) return '';
+    const { ukur } = lab;
     const fps = fpsHp(game, kualitas);
-    return buatUrlFrameGame(game, {
-      ...{ asal, api: alamatApi, kualitas, fps, tiket, tampak, ukur: lab.ukur, suara, komentar },
-    });
+    return buatUrlFrameGame(game, { asal, api: alamatApi, kualitas, fps, tiket, tampak, ukur, suara, komentar });
   }, [tiket, bisa, tahan, game, asal, hidup || kualitas, hidup || suara]);
 
   // ---------------------------------------------------------------- messages
