@@ -1,0 +1,54 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { KATALOG_SUARA, KUNCI_LOOP_SUARA } from '../../../sv-game/shared/suara';
+import { PROFIL_BUNYI } from '../../../sv-game/shared/suara/resep';
+import { KATALOG_SUARA_TANJAKAN_3D } from './katalog-suara';
+import { bunyikanLangkah, kelompokSuaraTanjakan, teksLangkahDemo, teksStatusSuara } from './suara';
+
+afterEach(() => vi.useRealTimers());
+
+it('lists only sounds that the engine plays and lets the streamer set', () => {
+  const baris = KATALOG_SUARA_TANJAKAN_3D.flatMap(({ isi }) => isi);
+  const bisaDiatur = [...Object.keys(KATALOG_SUARA), ...KUNCI_LOOP_SUARA, 'hitung', 'gas'];
+  expect(baris.filter(([kunci]) => !bisaDiatur.includes(kunci))).toEqual([]);
+  expect(baris.filter(([, , , , , [nama]]) => nama !== 'kendaraan' && !(nama in PROFIL_BUNYI))).toEqual([]);
+});
+
+it('shows the ten groups in every view', () => {
+  const kelompok = kelompokSuaraTanjakan('3d');
+  expect(kelompok.map(({ key, isi }) => `${key} ${isi.length}`).join()).toBe(
+    'utama 0,mesin 2,benturan 5,splash 9,sirine 8,adu 6,akhir 5,musik 1,penonton 0,suasana 0',
+  );
+  expect(kelompok[0].tanpaVol).toBe('Ikut Volume semua');
+});
+
+it('lets the rain of a preview end, and that of a demo go on', () => {
+  vi.useFakeTimers();
+  const hujanLatar = vi.fn();
+  const pemutar = { siap: () => null, atur() {}, bunyi() {}, hujanLatar };
+  bunyikanLangkah(pemutar, 'hujanLatar');
+  vi.advanceTimersByTime(2000);
+  bunyikanLangkah(pemutar, 'hujanLatar');
+  vi.advanceTimersByTime(3400);
+  expect(hujanLatar.mock.calls).toEqual([[1], [1]]);
+  vi.advanceTimersByTime(100);
+  expect(hujanLatar).toHaveBeenLastCalledWith(0);
+  bunyikanLangkah(pemutar, 'hujanLatar', { I: 0.4 });
+  vi.advanceTimersByTime(9000);
+  expect(hujanLatar).toHaveBeenLastCalledWith(0.4);
+});
+
+it.each([
+  [{ s: 'file', v: 3 }, 'File: suara sendiri · keras'],
+  [{ s: 'lain', k: 'bel', v: 1 }, 'Diganti: Bel · pelan'],
+  [{ s: 'file', n: 'a.mp3', v: 0 }, 'Mati'],
+  [null, 'Bawaan · Sirene'],
+] as const)('names what stands behind a sound: %j', (ganti, teks) => {
+  expect(teksStatusSuara(ganti, 'Sirene', () => 'Bel')).toBe(teks);
+});
+
+it('counts the steps of the demo', () => {
+  const langkah = ['Mulai', 'Gift', 'Menang'];
+  expect(teksLangkahDemo(langkah, -1).berikut).toBe('3 langkah · Mulai sampai Menang');
+  expect(teksLangkahDemo(langkah, 0)).toEqual({ utama: 'Langkah 1 dari 3 · Mulai', berikut: 'berikutnya Gift' });
+  expect(teksLangkahDemo(langkah, 9)).toEqual({ utama: 'Langkah 3 dari 3 · Menang', berikut: '' });
+});
