@@ -5,6 +5,7 @@ const STATUS: Record<string, ContentfulStatusCode> = {
   akun_diblokir: 403,
   bukan_sesi_hp: 403,
   jalur_tidak_ada: 404,
+  kode_tidak_dikenal: 404,
   sesi_tidak_ada: 404,
   channel_tidak_ada: 404,
   media_tidak_ada: 404,

@@ -6,6 +6,7 @@ import { getRequestListener } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
+import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { buatAkun } from './akun';
 import { GalatLayanan } from './galat';
@@ -78,6 +79,7 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
     allowMethods: ['GET', 'POST', 'PUT', 'DELETE'],
     allowHeaders: ['authorization', 'content-type', 'x-sv-perangkat'],
   });
+  aplikasi.use('*', compress());
   aplikasi.use('/v1/*', lintasAsal);
   aplikasi.use('*', async (c, lanjut) => {
     await lanjut();

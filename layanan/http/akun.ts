@@ -28,7 +28,7 @@ export function catatanAkun({ tiket, live }: Pick<Layanan, 'tiket' | 'live'>, ak
     overlayUrl: `${asal}/overlay?t=${encodeURIComponent(tokenJendela)}`,
     tokenJendela,
     session: live.untukAplikasi(id),
-    hp: { games: GAME_TERSEDIA.map((game) => ({ id: game })), boleh: true, minVersionCode: 0, tenggangDetik: 600 },
+    hp: { games: GAME_TERSEDIA.map((game) => ({ id: game })), boleh: true, minVersionCode: 0, tenggangDetik: 30 },
     rilis: { boleh, keadaan: Object.fromEntries(Object.keys(boleh).map((f) => [f, 'semua'])) },
     perGameV: 1,
     admin: false,
@@ -135,6 +135,11 @@ export function jalurAkun(layanan: Layanan) {
       const channels = siapa.channels.map((satu) => (satu === lama ? channel : satu));
       await simpan({ ...siapa, channels }, asal(c.req.url));
       return c.json({ channel });
+    })
+    .get('/roblox/sambung', (c) => c.json({ server: [] }))
+    .post('/roblox/sambung', () => {
+      // No Roblox server talks to this service, so it has given out no code.
+      throw new GalatLayanan('kode_tidak_dikenal');
     })
     .post('/pergame/migrasi', (c) => c.json({ already: true }));
 }
