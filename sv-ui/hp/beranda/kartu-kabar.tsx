@@ -7,7 +7,7 @@ import { cariGameSesi, hitungDurasiSesi } from '../../inti/teks-sesi';
 import { pakaiKeadaan, pakaiMuatData, ubahKeadaan } from '../../inti/toko';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { LogoGameHp } from '../gambar-game';
-import { bacaPengumumanDitutup, pengumumanBerlaku, tutupPengumuman } from '../kabar';
+import { bacaPengumumanDitutup, pengumumanBerlaku, penyimpananLokalAman, tutupPengumuman } from '../kabar';
 import {
   angkaRingkas,
   bacaInteraksi,
@@ -114,10 +114,10 @@ export function KartuLiveTerakhir({ pad }: { pad: boolean }) {
 
 export function KartuPengumuman() {
   const pengumuman = pakaiKeadaan(({ pengumumanKabar }) => pengumumanKabar);
-  if (!pengumuman || !pengumumanBerlaku(pengumuman, bacaPengumumanDitutup(localStorage), Date.now())) return null;
+  if (!pengumumanBerlaku(pengumuman, bacaPengumumanDitutup(penyimpananLokalAman()))) return null;
   const { id, judul, isi, gambar, tautan } = pengumuman;
   const tutup = () => {
-    tutupPengumuman(localStorage, id);
+    tutupPengumuman(penyimpananLokalAman(), id);
     ubahKeadaan({ pengumumanKabar: null });
   };
   return (

@@ -30,14 +30,12 @@ export function JamLive({ mulai }: { mulai: number | string }) {
 // ---------------------------------------------------------------- ending a live
 
 export interface PropsAkhiriLive {
-  /** Ends the live; resolves with the text of a failure, "" for none. */
-  akhiri?: () => Promise<string>;
   /** What stands there until the streamer wants to end the live. */
   children?: (tanya: () => void) => ReactNode;
 }
 
 /** The red button and the question behind it. A failure is told right there: the phone shows no toasts during a live. */
-export function AkhiriLive({ akhiri = akhiriSesiLive, children }: PropsAkhiriLive) {
+export function AkhiriLive({ children }: PropsAkhiriLive) {
   const [langkah, aturLangkah] = useState<'biasa' | 'tanya' | 'mengakhiri'>('biasa');
   const [galat, aturGalat] = useState('');
   const terpasang = pakaiMasihTerpasang();
@@ -49,7 +47,7 @@ export function AkhiriLive({ akhiri = akhiriSesiLive, children }: PropsAkhiriLiv
   async function jalankan() {
     aturGalat('');
     aturLangkah('mengakhiri');
-    const sebab = await akhiri();
+    const sebab = await akhiriSesiLive();
     if (!terpasang()) return;
     aturGalat(sebab);
     aturLangkah('tanya');

@@ -99,11 +99,18 @@ export interface PropsTombolMulaiLive {
   bisa: boolean;
   memulai: boolean;
   onMulai: () => void;
-  /** Below the button, while the start is possible. */
+  /** Below the button, while the start is possible and while it is not. */
   petunjuk: string;
+  belumSiap?: string;
 }
 
-export const TombolMulaiLive = ({ bisa, memulai, onMulai, petunjuk }: PropsTombolMulaiLive) => (
+export const TombolMulaiLive = ({
+  bisa,
+  memulai,
+  onMulai,
+  petunjuk,
+  belumSiap = TEKS_HP.mulaiBelumSiap,
+}: PropsTombolMulaiLive) => (
   <div className="hp-mulai-tombol">
     <button
       type="button"
@@ -115,7 +122,7 @@ export const TombolMulaiLive = ({ bisa, memulai, onMulai, petunjuk }: PropsTombo
       <i className="hp-titik" aria-hidden="true" />
       {memulai ? 'Memulai…' : 'Mulai Live'}
     </button>
-    <small>{bisa || memulai ? petunjuk : TEKS_HP.mulaiBelumSiap}</small>
+    <small>{bisa || memulai ? petunjuk : belumSiap}</small>
   </div>
 );
 
@@ -242,6 +249,8 @@ export function KartuMulaiHp({ game, pesan, setPesan, pad }: PropsKartuMulaiHp) 
             memulai={starting}
             onMulai={() => game && void mulaiDariHp(game.id, setPesan)}
             petunjuk={TEKS_HP.mulaiPetunjuk}
+            // Nothing above is marked while only the service is out of reach.
+            belumSiap={daftar.missing.find(({ key }) => key === 'server')?.note}
           />
         )}
       </div>
