@@ -10,10 +10,12 @@ import type { Tanjakan3d } from '../sv-game/tanjakan/tampilan-3d/game';
 import { median, palingBanyak, type Ukuran } from './ukuran';
 
 /** Ten kinds a side, so that each has a vehicle of its own. */
-const PENDORONG = {
-  maju: 'gokartKawan trukKawan buldoserKawan roket jetKawan likeMaju ojol bajaj pikapSayur busTelolet',
-  mundur: 'gokartLawan trukLawan buldoserLawan tnt jet likeMundur sapi mobil angkotNgetem ekskavator',
-};
+const PENDORONG = [
+  ...['gokartKawan', 'trukKawan', 'buldoserKawan', 'roket', 'jetKawan'],
+  ...['ojol', 'bajaj', 'pikapSayur', 'busTelolet', 'barongsai'],
+  ...['gokartLawan', 'trukLawan', 'buldoserLawan', 'tnt', 'jet'],
+  ...['sapi', 'mobil', 'angkotNgetem', 'ekskavator', 'trukSawit'],
+];
 /** Themes and finish gates come round again after this many rounds. */
 const PUTARAN = 20;
 
@@ -54,19 +56,20 @@ const taruhMobil = (hal: Page) =>
     S.faseT = 3;
   });
 
-const beriGift = (hal: Page, n: number) =>
+/** One gift of every kind, worth so many coins. */
+const beriGift = (hal: Page, koin: number) =>
   hal.evaluate(
-    ([kinds, n]) => {
-      for (const kind of kinds) SV!.kirim(kind, n, `Penonton ${kind}`);
+    ([kinds, koin]) => {
+      for (const kind of kinds) SV!.kirim(kind, 1, `Penonton ${kind}`, '', '', koin);
     },
-    [Object.values(PENDORONG).flatMap((daftar) => daftar.split(' ')), n] as const,
+    [PENDORONG, koin] as const,
   );
 
-/** Resources that are left over when the same round comes again. */
+/** Resources that are left over when the same kind of round comes again. */
 async function tumbuh(hal: Page) {
-  const putar = async () => {
+  const putar = async (ronde: number) => {
     let akhir = 0;
-    for (let i = 0; i < PUTARAN; i++) {
+    for (let i = 0; i < ronde; i++) {
       await hal.evaluate(() => SV!.game.rondeBaru());
       await taruhMobil(hal);
       await beriGift(hal, 1);
@@ -76,8 +79,8 @@ async function tumbuh(hal: Page) {
     }
     return akhir;
   };
-  const sebelum = await putar();
-  return (await putar()) - sebelum;
+  const sebelum = await putar(2);
+  return (await putar(PUTARAN)) - sebelum;
 }
 
 /** What the 3D view costs a phone that plays and broadcasts at once. */
@@ -92,7 +95,7 @@ export async function ukur(): Promise<Ukuran[]> {
     args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
   });
   try {
-    const hal = await peramban.newPage({ viewport: { width: 360, height: 640 } });
+    const hal = await peramban.newPage({ viewport: { width: 426, height: 240 } });
     const skrip = new Set<string>();
     hal.on('response', (jawab) => {
       const { pathname } = new URL(jawab.url());
@@ -106,21 +109,29 @@ export async function ukur(): Promise<Ukuran[]> {
       0,
     );
 
-    await hal.evaluate(() => SV?.loop.stop());
+    // The length of the arena that the built-in settings ask for.
+    await hal.evaluate(() => {
+      SV?.loop.stop();
+      SV?.atur({ aturan: { panjangArena: 10_000 } });
+      SV?.game.rondeBaru();
+    });
     await mainkan(hal, 1);
     await taruhMobil(hal);
     await mainkan(hal, 2);
     const diam = await mainkan(hal, 10);
-    await beriGift(hal, 30);
-    await mainkan(hal, 4);
-    const ramai = await mainkan(hal, 10);
+    await beriGift(hal, 300);
+    await mainkan(hal, 3);
+    const ramai = await mainkan(hal, 5);
+    const pendorong = await hal.evaluate(
+      () => SV!.game.effects.pendorong.aktor.filter(({ fase }) => fase === 'dorong').length,
+    );
     const sisa = await tumbuh(hal);
     return [
       palingBanyak('3D view at rest: draw calls', diam.beban.calls, 150, 'a frame'),
       palingBanyak('3D view at rest: triangles', diam.beban.triangles, 300_000, 'a frame'),
       palingBanyak('3D view at rest: script, median', median(diam.waktu), 4, 'ms a frame'),
-      palingBanyak('3D view, ten pushers a side: draw calls', ramai.beban.calls, 300, 'a frame'),
-      palingBanyak('3D view, ten pushers a side: script, median', median(ramai.waktu), 4, 'ms a frame'),
+      palingBanyak(`3D view, ${pendorong} pushers: draw calls`, ramai.beban.calls, 300, 'a frame'),
+      palingBanyak(`3D view, ${pendorong} pushers: script, median`, median(ramai.waktu), 4, 'ms a frame'),
       palingBanyak(`3D view: shapes, pictures, shaders left by ${PUTARAN} rounds`, sisa, 0, ''),
       palingBanyak('3D view: compressed script', unduhan / 1024, 330, 'KB'),
     ];
