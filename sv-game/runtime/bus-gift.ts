@@ -1,4 +1,4 @@
-import { buatPeta } from './keadaan/jepit';
+import { buatPeta, jepitNilai } from './keadaan/jepit';
 
 export interface PenontonBus {
   n: number;
@@ -26,15 +26,20 @@ export interface BusGift {
   drain(): EntriBusGift[] | null;
 }
 
+/** No gift comes near these bounds, which snapshots have too; beyond them the sums of a game would not stay finite. */
+const BANYAK_MAKS = 1e9;
+const KOIN_MAKS = 1e6;
+
 /** Adds up the viewers' actions between two frames, so that a burst reaches the game as one entry a kind. */
 export function buatBusGift(): BusGift {
   let antre = new Map<string, EntriBusGift>();
   let total = 0;
   let applied = 0;
 
-  function ingest(kind: string, n = 1, by = '', ev = '', av = '', koin?: number) {
-    const banyak = Math.max(1, Math.floor(Number(n)) || 1);
-    const berkoin = koin !== undefined && Number.isFinite(koin) && koin > 0;
+  function ingest(kind: string, n = 1, by = '', ev = '', av = '', nilaiKoin?: number) {
+    const banyak = Math.floor(jepitNilai(Number(n), 1, 1, BANYAK_MAKS));
+    const koin = jepitNilai(nilaiKoin, 0, 0, KOIN_MAKS);
+    const berkoin = koin > 0;
     const kunci = berkoin ? `${kind}|${koin}` : kind;
     let entri = antre.get(kunci);
     if (!entri) {

@@ -2,14 +2,15 @@ import { keRekam } from '../../shared/bersih/saring';
 import { terimaPesanSuara } from '../../shared/suara/berkas';
 import { coba } from '../coba';
 import type { JembatanHp } from '../jembatan/jembatan-aktif';
-import { pilihDari } from '../keadaan/jepit';
+import { jepitNilai, pilihDari } from '../keadaan/jepit';
 import type { OpsiSambungan, PesanAksi, PesanHud, PesanLain, PesanSet, PesanTim } from './tipe';
 
 const teks = (nilai: unknown): string => (typeof nilai === 'string' || typeof nilai === 'number' ? String(nilai) : '');
 
+/** Within bounds that no gift comes near: the sums of a game must stay finite. */
 function angka(nilai: unknown): number | undefined {
   const hasil = typeof nilai === 'string' ? Number.parseFloat(nilai) : nilai;
-  return typeof hasil === 'number' && Number.isFinite(hasil) ? hasil : undefined;
+  return Number.isFinite(hasil) ? jepitNilai(hasil) : undefined;
 }
 
 /** An action whose fields have their types; what is missing or of another type stays away. */

@@ -236,11 +236,11 @@ export function buatAliranDorong(G: RuangInti, kait: KaitDorong): AliranDorong {
     const atap = G.lajuNyataMaks();
     if (atap <= 0 || bersih === 0 || !G.car) return 1;
     const sendiri = Math.max(0, Math.sign(bersih) * G.car.vx);
-    const lebih = Math.abs(bersih) - Math.max(0, atap - sendiri) * dt;
-    if (lebih <= 1e-9) return 1;
+    const boleh = Math.max(0, atap - sendiri) * dt;
+    if (Math.abs(bersih) - boleh <= 1e-9) return 1;
     S.lajuTertahan = true;
-    const total = bersih > 0 ? maju.total : mundur.total;
-    return Math.max(0, (total - lebih) / total);
+    // Not the total less what is too much: beside a huge push the metres of a step would be lost in rounding.
+    return (Math.min(maju.total, mundur.total) + boleh) / Math.max(maju.total, mundur.total);
   }
 
   const kurangi = (p: Dorongan, langkah: number) => {
