@@ -1,12 +1,11 @@
-import { bentuk, boolean, bulat, daftar, pilihan, rekamDari, teks } from '../shared/bersih/bentuk';
-import { adalahRekam } from '../shared/bersih/saring';
+import { bentuk, boolean, bulat, daftar, pilihan, rekamBila, rekamDari, teks } from '../shared/bersih/bentuk';
 import { DAFTAR_TIM } from '../shared/tim';
 import type { KeadaanJoin } from './tipe';
 
 const ANGGOTA = bentuk({ nama: teks('', 80), av: teks('', 600) });
 const TIM = bentuk({
   n: bulat(0, { min: 0, maks: 1e9 }),
-  akhir: daftar((isi) => (adalahRekam(isi) ? ANGGOTA.bersihkan(isi) : null), 20),
+  akhir: daftar(rekamBila(ANGGOTA), 20),
 });
 const CARA = bentuk({
   komentar: boolean(false),
@@ -29,7 +28,7 @@ const JOIN = bentuk({
   maju: rekamDari(TIM),
   mundur: rekamDari(TIM),
   cara: rekamDari(CARA),
-  baru: (isi) => (adalahRekam(isi) ? BARU.bersihkan(isi) : null),
+  baru: rekamBila(BARU),
 });
 
 /** The team state as it comes in a message. */

@@ -1,7 +1,10 @@
-import { adalahRekam, jepit } from '../../shared/bersih/saring';
+import { adalahRekam, jepit, potongAwal } from '../../shared/bersih/saring';
 
 // The sanitisers of snapshots and other stored records. They are stricter than those of settings: a numeric text is
 // not a number here, since only our own code has written these records.
+
+/** Longest name of a viewer that a game keeps. */
+export const NAMA_MAKS = 40;
 
 export type Peta<T> = Record<string, T>;
 
@@ -18,7 +21,7 @@ export const jepitNilaiBulat = (nilai: unknown, bawaan = 0, min = -1e9, maks = 1
   Math.round(jepitNilai(nilai, bawaan, min, maks));
 
 export const potongTeks = (nilai: unknown, maks = 80): string =>
-  typeof nilai === 'string' ? nilai.slice(0, maks) : '';
+  typeof nilai === 'string' ? potongAwal(nilai, maks) : '';
 
 export const pilihDari = <T, B>(nilai: unknown, daftar: readonly T[], bawaan: B): T | B =>
   daftar.includes(nilai as T) ? (nilai as T) : bawaan;

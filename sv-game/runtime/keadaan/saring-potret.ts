@@ -1,8 +1,6 @@
 import { adalahRekam } from '../../shared/bersih/saring';
 import type { EntriBusGift, PenontonBus } from '../bus-gift';
-import { buatPeta, jepitNilaiBulat, type Peta, potongTeks, saringUrlHttps } from './jepit';
-
-const NAMA_MAKS = 40;
+import { buatPeta, jepitNilaiBulat, NAMA_MAKS, type Peta, potongTeks, saringUrlHttps } from './jepit';
 
 /** The plain values of a stored record that the template has too, with the same type. */
 export function gabungSejenis<T extends object>(data: unknown, templat: T): Partial<T> {

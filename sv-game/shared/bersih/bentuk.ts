@@ -82,6 +82,12 @@ export function bentuk<T extends Tabel>(tabel: T): Bentuk<IsiTabel<T>> {
 /** A record inside a record. */
 export const rekamDari = <T>(isi: Bentuk<T>): Medan<T> => isi.bersihkan;
 
+/** A record that may be missing. */
+export const rekamBila =
+  <T>(isi: Bentuk<T>): Medan<T | null> =>
+  (masuk) =>
+    adalahRekam(masuk) ? isi.bersihkan(masuk) : null;
+
 /** A field that stays away unless the input has a usable value. */
 export const opsional =
   <T>(isi: Medan<T>, sah: (masuk: unknown) => boolean = (masuk) => masuk !== undefined): Medan<T | undefined> =>

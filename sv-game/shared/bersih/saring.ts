@@ -41,12 +41,12 @@ export function saringInt<B>(nilai: unknown, min: number, maks: number, bawaan: 
 
 export const saringBool = <B>(nilai: unknown, bawaan: B): boolean | B => (typeof nilai === 'boolean' ? nilai : bawaan);
 
+/** The start of a text; no emoji is cut in half. */
+export const potongAwal = (teks: string, batas: number): string => teks.slice(0, batas).replace(/[\ud800-\udbff]$/, '');
+
 export function rapikanTeks(nilai: unknown, batas = 60): string {
   if (typeof nilai !== 'string') return '';
-  return nilai
-    .replace(/[\u0000-\u001f\u007f]/g, '')
-    .trim()
-    .slice(0, batas);
+  return potongAwal(nilai.replace(/[\u0000-\u001f\u007f]/g, '').trim(), batas);
 }
 
 /** A lookup table without inherited keys: a name from outside such as "constructor" finds nothing in it. */

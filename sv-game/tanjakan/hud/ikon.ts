@@ -1,4 +1,4 @@
-import { ambilMilik } from '../../shared/bersih/saring';
+import { ambilMilik, potongAwal } from '../../shared/bersih/saring';
 import { fmtAngka } from '../../shared/hud';
 import { PERAN_25, perluCermin } from '../../shared/tanjakan/kanvas-25d';
 import { adalahKendaraan, KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
@@ -164,11 +164,8 @@ const RUJUKAN: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '
 /** Escapes a text for markup. The apostrophe stays: attributes that hold such a text need double quotes. */
 export const amankanTeksHud = (teks: unknown): string => String(teks ?? '').replace(/[&<>"]/g, (c) => RUJUKAN[c]);
 
-/** The start of a name from outside; no emoji is cut in half. */
-export const potongNama = (nama: unknown, maks: number): string =>
-  String(nama ?? '')
-    .slice(0, maks)
-    .replace(/[\ud800-\udbff]$/, '');
+/** The start of a name from outside. */
+export const potongNama = (nama: unknown, maks: number): string => potongAwal(String(nama ?? ''), maks);
 
 /** A picture address from settings or messages when it is a safe one, else "". */
 export const urlGambarAman = (alamat: unknown): string =>

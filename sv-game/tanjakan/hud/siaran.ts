@@ -1,21 +1,15 @@
-import { coba } from '../../runtime/coba';
 import { bukaSambungan } from '../../runtime/sambungan';
 import { adalahRekam } from '../../shared/bersih/saring';
 import type { ItemPanduan } from '../../shared/tanjakan/panduan';
 import { bersihkanItemPanduan } from '../item-panduan';
 import type { HudTanjakan, KeadaanHud } from '../tipe';
-import { keadaanDemo } from './demo';
+import { bersihkanHasil, bersihkanKeadaanHud, bersihkanRonde, putarPanggilan } from './pesan-cermin';
 
 /** Without a live message for this long the game counts as gone. */
 const BASI_MS = 5_000;
 /** A link that stutters doesn't freeze what counts down. */
 const ULANG_MS = 300;
 const PERIKSA_MS = 200;
-
-const PANGGILAN = ['toast', 'sorot', 'splash', 'winGift', 'targetCapai'] as const;
-
-/** Fields that a message leaves out are quiet ones. */
-const DIAM: KeadaanHud = { ...keadaanDemo(0), win: 0, ditembok: false, adu: null, papan: null, tim: null };
 
 export interface OpsiSiaran {
   hud: HudTanjakan;
@@ -37,14 +31,6 @@ export function mulaiSiaran({ hud, srv, token, onItems, onBerhenti }: OpsiSiaran
 
   const umur = () => performance.now() - terakhir;
   const hidup = () => umur() < BASI_MS;
-  /** A broken field in one message must not keep the next one from showing. */
-  const tampilkan = () => s && coba(() => hud.update(s as KeadaanHud));
-
-  function putar(entri: unknown) {
-    if (!Array.isArray(entri) || !Array.isArray(entri[1])) return;
-    const nama = PANGGILAN.find((panggilan) => panggilan === entri[0]);
-    if (nama) coba(() => (hud[nama] as (...argumen: unknown[]) => void)(...entri[1]));
-  }
 
   function terima(pesan: Record<string, unknown>) {
     if (pesan.live !== true) return;
@@ -55,15 +41,15 @@ export function mulaiSiaran({ hud, srv, token, onItems, onBerhenti }: OpsiSiaran
     }
     hud.setTampilan(pesan.tampilan === '2.5d' ? '2.5d' : '3d');
     if (adalahRekam(pesan.s)) {
-      s = { ...DIAM, ...pesan.s };
-      tampilkan();
+      s = bersihkanKeadaanHud(pesan.s);
+      hud.update(s);
     }
-    if (Array.isArray(pesan.ev)) pesan.ev.forEach(putar);
+    if (Array.isArray(pesan.ev)) for (const entri of pesan.ev) putarPanggilan(hud, entri);
     const { ronde, hasil } = pesan;
     const teksRonde = JSON.stringify(ronde) ?? '';
-    if (Array.isArray(ronde) && ronde[0] && teksRonde !== rondeLalu) coba(() => hud.ronde(ronde[0], ronde[1]));
+    if (Array.isArray(ronde) && ronde[0] && teksRonde !== rondeLalu) hud.ronde(...bersihkanRonde(ronde));
     const teksHasil = JSON.stringify(hasil) ?? '';
-    if (Array.isArray(hasil) && teksHasil !== hasilLalu) coba(() => hud.hasil(hasil[0], hasil[1], hasil[2]));
+    if (Array.isArray(hasil) && teksHasil !== hasilLalu) hud.hasil(...bersihkanHasil(hasil));
     rondeLalu = teksRonde;
     hasilLalu = teksHasil;
   }
@@ -83,7 +69,7 @@ export function mulaiSiaran({ hud, srv, token, onItems, onBerhenti }: OpsiSiaran
   });
   setInterval(() => {
     if (hidup()) {
-      if (umur() > ULANG_MS) tampilkan();
+      if (s && umur() > ULANG_MS) hud.update(s);
     } else if (tadiHidup) {
       tadiHidup = false;
       // A result that was showing when the game fell silent would stay for good.
