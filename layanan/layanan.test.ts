@@ -207,7 +207,8 @@ it('keeps every document that it answered as saved when it is killed', async () 
     try {
       for (;;) {
         const data = { isi: 'x'.repeat(50_000), ke: tersimpan + 1 };
-        tersimpan = (await panggil('PUT', '/v1/docs/aksi', { data, version: tersimpan })).isi.version;
+        // An answer that was cut off in the middle tells no version.
+        tersimpan = (await panggil('PUT', '/v1/docs/aksi', { data, version: tersimpan })).isi.version ?? tersimpan;
       }
     } catch {
       clearTimeout(bunuh);
