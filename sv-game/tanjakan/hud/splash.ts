@@ -55,13 +55,19 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
   /** In order of creation, which is the order of stacking. */
   const kartu: Kartu[] = [];
 
+  /** Stacking reads the layout: however many gifts a frame brings, it is done once. */
+  let perluSusun = false;
+
   const hidup = () => kartu.filter((satu) => !satu.keluar);
-  const susun = () => susunKartu(k, hidup());
+  function susun() {
+    perluSusun = false;
+    susunKartu(k, hidup());
+  }
 
   function keluarkan(satu: Kartu) {
     satu.keluar = true;
     satu.el.classList.add('keluar');
-    susun();
+    perluSusun = true;
     setTimeout(() => {
       satu.el.remove();
       kartu.splice(kartu.indexOf(satu), 1);
@@ -115,7 +121,7 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
     const baru = buat(aksi, tingkat);
     kartu.push(baru);
     kolom[aksi.sisi].append(baru.el);
-    susun();
+    perluSusun = true;
   }
 
   return {
@@ -154,6 +160,7 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
         satu.umur -= dt;
         if (satu.umur <= 0) keluarkan(satu);
       }
+      if (perluSusun) susun();
       pita.update(dt);
     },
     segarkan() {

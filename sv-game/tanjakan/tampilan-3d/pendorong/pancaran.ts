@@ -5,8 +5,8 @@ import { antara, jatah, sebar } from '../pancar';
 import { lajuMobil, type Ruang3d } from '../ruang';
 import { type Aktor3d, titikModel } from './aktor';
 
-const PUTAR_DATANG = 22;
-const PUTAR_DORONG = 9;
+/** How fast the wheels turn, rad/s; those that leave drive backwards. */
+const PUTARAN = { datang: 22, dorong: 9, pergi: -9 } as const;
 
 // One record for each kind of particle, filled anew for each: a stream leaves no garbage.
 const apiJet: Partikel = { c0: [3.4, 1.7, 0.5], c1: [1.5, 0.25, 0.05], drag: 1 };
@@ -25,7 +25,7 @@ export function buatPancaran(G: Ruang3d) {
 
   function gerakkanBagian(a: Aktor3d, dt: number) {
     const { m, fase, urut } = a;
-    a.putar += (fase === 'datang' ? PUTAR_DATANG : PUTAR_DORONG) * dt;
+    a.putar += PUTARAN[fase] * dt;
     m.putar?.(a.putar);
     m.lari?.(G.t * (fase === 'datang' ? 1 : 0.85));
     m.trek?.(0.04 * a.putar);
