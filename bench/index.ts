@@ -1,30 +1,75 @@
-import { readdirSync } from 'node:fs';
+import { fork } from 'node:child_process';
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Ukuran } from './ukuran';
 
 const BUKAN_UKURAN = ['index.ts', 'ukuran.ts'];
+const BATAS_MENIT = 30;
 
-const angka = (nilai: number) => nilai.toLocaleString('en', { maximumFractionDigits: nilai < 10 ? 2 : 0 });
+const angka = (nilai: number) => nilai.toLocaleString('en', { maximumFractionDigits: Math.abs(nilai) < 10 ? 2 : 0 });
 
-/** Runs every measurement beside this file (or the named ones) and prints one table with the bounds. */
-export async function ukurSemua(pilihan: string[] = []) {
-  const nama = readdirSync(import.meta.dirname)
-    .filter((berkas) => berkas.endsWith('.ts') && !BUKAN_UKURAN.includes(berkas))
-    .filter((berkas) => pilihan.length === 0 || pilihan.some((satu) => berkas.includes(satu)));
-  const baris: Ukuran[] = [];
-  for (const berkas of nama) {
-    console.log(`Measuring ${berkas.replace('.ts', '')} …`);
-    const { ukur }: { ukur(): Promise<Ukuran[]> } = await import(join(import.meta.dirname, berkas));
-    baris.push(...(await ukur()));
-  }
-  const lebar = Math.max(...baris.map((satu) => satu.nama.length));
+/** Measures in a process and a folder of its own, so that one measurement neither slows the next nor leaves anything. */
+async function jalankan(nama: string): Promise<Ukuran[]> {
+  const folder = mkdtempSync(join(tmpdir(), 'sorvani-bench-'));
+  const anak = fork(join(import.meta.dirname, 'bantu', 'satu.ts'), [nama], {
+    execArgv: ['--expose-gc', '--import', 'tsx'],
+    env: { ...process.env, TMPDIR: folder, TEMP: folder },
+  });
+  let hasil: Ukuran[] | undefined;
+  anak.once('message', (isi) => {
+    hasil = isi as Ukuran[];
+  });
+  // An interrupted measurement still closes its browser; its folder goes after that.
+  const hentikan = () => anak.kill('SIGTERM');
+  const batas = setTimeout(hentikan, BATAS_MENIT * 60_000);
+  process.once('SIGINT', hentikan);
+  await new Promise((selesai) => anak.once('close', selesai));
+  process.off('SIGINT', hentikan);
+  clearTimeout(batas);
+  rmSync(folder, { recursive: true, force: true, maxRetries: 5 });
+  if (!hasil) throw new Error(`The measurement "${nama}" gave no result.`);
+  return hasil;
+}
+
+function cetak(baris: Ukuran[]) {
+  const isi = baris.map(({ nama, nilai, satuan, batas, arah, baik }) => [
+    nama,
+    angka(nilai),
+    `${arah} ${angka(batas)}${satuan && ` ${satuan}`}`,
+    baik ? 'ok' : 'MISSED',
+  ]);
+  const semua = [['Figure', 'Measured', 'Bound', ''], ...isi];
+  const lebar = semua[0].map((_, i) => Math.max(...semua.map((satu) => satu[i].length)));
   console.log('');
-  for (const { nama, nilai, satuan, batas, baik } of baris) {
-    const kolom = [nama.padEnd(lebar), angka(nilai).padStart(12), `(bound ${angka(batas)}) ${satuan}`.padEnd(34)];
-    console.log(`${kolom.join('  ')}${baik ? 'ok' : 'MISSED'}`);
+  for (const [nama, nilai, batas, putusan] of semua) {
+    console.log(`${nama.padEnd(lebar[0])}  ${nilai.padStart(lebar[1])}  ${batas.padEnd(lebar[2])}  ${putusan}`);
   }
+}
+
+/** Runs every measurement beside this file, or the named ones, and prints one table with the bounds. */
+export async function ukurSemua(pilihan: string[] = []) {
+  const ada = readdirSync(import.meta.dirname)
+    .filter((berkas) => berkas.endsWith('.ts') && !BUKAN_UKURAN.includes(berkas))
+    .map((berkas) => berkas.replace('.ts', ''));
+  const asing = pilihan.find((nama) => !ada.includes(nama));
+  if (asing) throw new Error(`There is no measurement "${asing}". There are: ${ada.join(', ')}.`);
+
+  const baris: Ukuran[] = [];
+  const gagal: string[] = [];
+  for (const nama of pilihan.length > 0 ? pilihan : ada) {
+    console.log(`Measuring ${nama} …`);
+    await jalankan(nama).then(
+      (hasil) => baris.push(...hasil),
+      (galat: Error) => gagal.push(galat.message),
+    );
+  }
+  if (baris.length > 0) cetak(baris);
   const luput = baris.filter(({ baik }) => !baik);
-  console.log(
-    luput.length === 0 ? '\nEvery figure is within its bound.' : `\n${luput.length} of ${baris.length} missed.`,
-  );
+  console.log(luput.length === 0 ? '' : `\n${luput.length} of ${baris.length} figures miss their bound:`);
+  for (const { nama, nilai, arah, batas, satuan } of luput) {
+    console.log(`  ${nama}: ${angka(nilai)} instead of ${arah} ${angka(batas)} ${satuan}`);
+  }
+  if (gagal.length > 0) throw new Error(gagal.join('\n'));
+  if (luput.length === 0) console.log('Every figure is within its bound.');
 }

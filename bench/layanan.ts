@@ -1,12 +1,31 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { jalankanLayanan } from '../layanan';
-import { buatKlien } from '../uji/klien';
+import { buatKlien, type SoketUji } from '../uji/klien';
 import { median, palingBanyak } from './ukuran';
 
 const PER_DETIK = 500;
 const DETIK = 4;
+
+/** Counts the messages that come before an earlier one. */
+function buatPemeriksaUrutan(t: string, nomor: string) {
+  let terakhir = 0;
+  let salah = 0;
+  return {
+    periksa({ pesan }: SoketUji) {
+      for (const satu of pesan) {
+        if (satu.t !== t) continue;
+        if (Number(satu[nomor]) <= terakhir) salah++;
+        terakhir = Number(satu[nomor]);
+      }
+      pesan.length = 0;
+    },
+    get salah() {
+      return salah;
+    },
+  };
+}
 
 /** The way of an event through the service, from the simulator to the control app and the game page. */
 export async function ukur() {
@@ -19,6 +38,11 @@ export async function ukur() {
   await kontrol.tunggu((p) => p.t === 'jendela_game');
 
   const tunda: Record<'ev' | 'tn_aksi', number[]> = { ev: [], tn_aksi: [] };
+  const urutan = { ev: buatPemeriksaUrutan('ev', 'seq'), tn_aksi: buatPemeriksaUrutan('tn_aksi', 'wseq') };
+  function periksaUrutan() {
+    urutan.ev.periksa(kontrol);
+    urutan.tn_aksi.periksa(game);
+  }
   const mulai = performance.now();
   for (let i = 0; i < PER_DETIK * DETIK; i++) {
     const jadwal = mulai + (i * 1000) / PER_DETIK;
@@ -35,15 +59,16 @@ export async function ukur() {
     // Old messages would make the search for the next one slower and slower.
     if (i % 50 === 49) {
       await new Promise((lanjut) => setTimeout(lanjut, 1));
-      kontrol.pesan.length = game.pesan.length = 0;
+      periksaUrutan();
     }
   }
   await new Promise((lanjut) => setTimeout(lanjut, 200));
+  periksaUrutan();
   for (const ws of [kontrol, game]) ws.tutup();
   await layanan.tutup();
-  rmSync(data, { recursive: true });
   return [
     palingBanyak(`Event to control app, ${PER_DETIK}/s, median`, median(tunda.ev), 5, 'ms'),
     palingBanyak(`Gift to game page, ${PER_DETIK}/s, median`, median(tunda.tn_aksi), 5, 'ms'),
+    palingBanyak('The same: messages out of order', urutan.ev.salah + urutan.tn_aksi.salah, 0, ''),
   ];
 }

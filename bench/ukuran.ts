@@ -4,6 +4,8 @@ export interface Ukuran {
   nilai: number;
   satuan: string;
   batas: number;
+  /** The bound is the most or the least that is good. */
+  arah: '≤' | '≥';
   baik: boolean;
 }
 
@@ -12,12 +14,21 @@ export const palingBanyak = (nama: string, nilai: number, batas: number, satuan:
   nilai,
   satuan,
   batas,
+  arah: '≤',
   baik: nilai <= batas,
 });
 
 export const palingSedikit = (nama: string, nilai: number, batas: number, satuan: string): Ukuran => ({
-  ...palingBanyak(nama, nilai, batas, satuan),
+  nama,
+  nilai,
+  satuan,
+  batas,
+  arah: '≥',
   baik: nilai >= batas,
 });
 
-export const median = (daftar: readonly number[]) => daftar.toSorted((a, b) => a - b)[Math.floor(daftar.length / 2)];
+/** The value that the given part of the list does not exceed. */
+export const persentil = (daftar: readonly number[], bagian: number) =>
+  daftar.toSorted((a, b) => a - b)[Math.min(daftar.length - 1, Math.floor(daftar.length * bagian))];
+
+export const median = (daftar: readonly number[]) => persentil(daftar, 0.5);

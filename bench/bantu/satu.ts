@@ -1,0 +1,6 @@
+// Runs one measurement in a process of its own: satu.ts NAME. The figures go to the parent process.
+import { join } from 'node:path';
+import type { Ukuran } from '../ukuran';
+
+const { ukur }: { ukur(): Promise<Ukuran[]> } = await import(join(import.meta.dirname, '..', `${process.argv[2]}.ts`));
+process.send?.(await ukur(), () => process.exit());
