@@ -1,3 +1,4 @@
+import { rmSync } from 'node:fs';
 import type { IncomingMessage, Server, ServerResponse } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -17,12 +18,14 @@ const PAKET: Record<NamaHalaman, string[]> = {
 
 /** Serves both pages from their sources below an existing HTTP server, with live reload unless `diam`. */
 export async function pasangViteDev(server: Server, diam = false): Promise<ViteDev> {
+  // Several servers may run at once (tests beside a development session): each keeps its own cache.
+  const cache = join(tmpdir(), `sorvani-vite-${process.pid}`);
+  process.once('exit', () => rmSync(cache, { recursive: true, force: true }));
   const buat = (nama: NamaHalaman) =>
     createServer(
       setelanVite(nama, {
         appType: 'mpa',
-        // Several servers may run at once (tests beside a development session): each keeps its own cache.
-        cacheDir: join(tmpdir(), `sorvani-vite-${process.pid}-${nama}`),
+        cacheDir: join(cache, nama),
         // three and its addons are served as they are: bundled ahead, an addon found late would bring a second three.
         optimizeDeps: { include: PAKET[nama], exclude: ['three'] },
         server: {
