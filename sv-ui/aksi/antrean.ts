@@ -1,4 +1,4 @@
-import { adalahRekam } from '../../sv-game/shared/bersih/saring';
+import { adalahRekam, jepit } from '../../sv-game/shared/bersih/saring';
 import { buatId } from '../inti/angka';
 import { salinDalam } from '../inti/banding';
 import type { EventLive, ItemAntrean, KeadaanAplikasi, SumberJalan } from '../inti/keadaan';
@@ -105,6 +105,9 @@ function sisipkanAntrean(queue: readonly ItemAntrean[], baru: readonly ItemAntre
   return di < 0 ? [...queue, ...baru] : [...queue.slice(0, di), ...baru, ...queue.slice(di)];
 }
 
+/** No gift asks for more runs; a number beyond it is a reader's mistake, which must not fill the memory. */
+const JALAN_SEKALIGUS_MAKS = 100_000;
+
 /** Queues runs of an action; false when none was taken. Paid runs and the streamer's own are never refused. */
 export function antrekanAksi(masuk: AksiKustom | null | undefined, opsi: OpsiAntre = {}): boolean {
   if (!adalahRekam(masuk)) return false;
@@ -112,7 +115,7 @@ export function antrekanAksi(masuk: AksiKustom | null | undefined, opsi: OpsiAnt
   const aksi = bersihkanAksi(masuk, tanggaLive());
   const { force = false, host = force, sumber = 'gratis', e } = opsi;
   const nama = aksi.name || 'Aksi';
-  let banyak = Math.max(1, Math.floor(Number(opsi.times)) || 1);
+  let banyak = jepit(Math.floor(Number(opsi.times)) || 1, 1, JALAN_SEKALIGUS_MAKS);
   if (sumber === 'gratis' && !host) banyak = jatahGratis(aksi, nama, banyak, force, kini);
   if (!banyak) return false;
 

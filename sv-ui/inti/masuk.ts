@@ -1,9 +1,11 @@
+import { adalahRekam } from '../../sv-game/shared/bersih/saring';
 import { kendaliAksi } from '../aksi/kendali';
 import { buatMigrasiPerGame } from '../aksi/setelan-game';
 import { diDesktop } from '../host/deteksi';
 import { infoHp, modeHp } from '../host/info-hp';
 import { pilihSapaan } from '../teks/sapaan';
 import { betulkanUrlLokal, GalatApi, panggilApi, pesanGalat } from './api';
+import { bersihkanAkun } from './bersih-akun';
 import { modeCadangan } from './cadangan';
 import { batalkanSimpanDok, muatSemuaDok } from './dokumen';
 import { muatDaftarGift } from './gift';
@@ -157,7 +159,9 @@ export function jadwalkanMuatUlangAkun(): void {
 }
 
 /** Puts an account record into the store; without a `session` field the running session stays as it is. */
-export function terapkanAkun(akun: AkunSaya): void {
+export function terapkanAkun(masuk: unknown): void {
+  if (!adalahRekam(masuk)) return;
+  const akun = bersihkanAkun(masuk);
   const lama = ambilKeadaan().me;
   const { me: gabungan, berubah } = gabungRilisAkun(akun, lama);
   const me: AkunSaya = { ...gabungan };

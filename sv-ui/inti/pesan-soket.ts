@@ -1,4 +1,5 @@
-import { adalahRekam, ambilMilik } from '../../sv-game/shared/bersih/saring';
+import { bentuk, bulat, daftar, rekamBila, teks } from '../../sv-game/shared/bersih/bentuk';
+import { adalahRekam, ambilMilik, rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
 import { tulisLogAksi } from '../aksi/log';
 import { jalankanEventLive } from '../aksi/masukan-live';
 import { modeCadangan } from './cadangan';
@@ -50,6 +51,25 @@ function urusRekorCombo(pesan: Record<string, unknown>): void {
   umumkanRekorCombo(pesan);
 }
 
+const bacaBanyak = (nilai: unknown): number => saringInt(nilai, 0, 1e9, 0);
+
+const angka = bulat(0, { min: 0, maks: 1e15 });
+const BARIS_FEED = bentuk({
+  at: angka,
+  src: teks(''),
+  who: teks('', 80),
+  handle: teks(''),
+  gift: teks(''),
+  repeat: angka,
+  koin: angka,
+  status: teks(''),
+  fx: teks('', 200),
+  flags: daftar((masuk) => teks('')(masuk) || null, 20),
+});
+const bacaFeed = daftar(rekamBila(BARIS_FEED), 60);
+const bacaLog = (masuk: unknown): string[] =>
+  (Array.isArray(masuk) ? masuk.slice(-200) : []).map((baris) => rapikanTeks(baris, 1000)).filter(Boolean);
+
 type Jenis = PesanLayanan['t'];
 type Penangan = { [K in Jenis]: (pesan: Extract<PesanLayanan, { t: K }>) => void };
 
@@ -69,26 +89,29 @@ const PENANGAN: Penangan = {
   ev_mulai: (pesan) => pelacakUrutan.mulai(pesan),
   ev_celah: (pesan) => tulisLogAksi(teksCelahEvent(pesan), false),
   tt_ok: ({ upto }) => pengumpulTt.ack(upto),
-  viewers({ count }) {
+  viewers(pesan) {
+    const count = bacaBanyak(pesan.count);
     ubahKeadaan({ viewers: count });
     if (!sesiDiHp()) jalankanEventLive({ t: 'viewers', count });
   },
 
   jendela_game: (pesan) => aturJendelaServer(bacaJendelaServer(pesan)),
   jendela_lama: () => ubahKeadaan({ jendelaLama: Date.now() }),
-  overlays: ({ count }) => ubahKeadaan({ overlays: count }),
+  overlays: ({ count }) => ubahKeadaan({ overlays: bacaBanyak(count) }),
   doc: (pesan) => terimaDokBaru(pesan),
 
-  feed: ({ row }) => ubahKeadaan(({ feed }) => ({ feed: [row, ...feed].slice(0, 60) })),
-  feedAll: ({ rows = [] }) => ubahKeadaan({ feed: rows.slice(0, 60) }),
-  log: ({ line }) => ubahKeadaan(({ logLines }) => ({ logLines: [...logLines, line].slice(-200) })),
-  logAll: ({ lines = [] }) => ubahKeadaan({ logLines: lines.slice(-200) }),
+  feed: ({ row }) => ubahKeadaan(({ feed }) => ({ feed: [...bacaFeed([row]), ...feed].slice(0, 60) })),
+  feedAll: ({ rows }) => ubahKeadaan({ feed: bacaFeed(rows) }),
+  log: ({ line }) => ubahKeadaan(({ logLines }) => ({ logLines: [...logLines, ...bacaLog([line])].slice(-200) })),
+  logAll: ({ lines }) => ubahKeadaan({ logLines: bacaLog(lines) }),
   warn(pesan) {
-    tampilkanToast(pesan.text);
-    ubahKeadaan(({ warns }) => ({ warns: [{ ...pesan, at: Date.now() }, ...warns].slice(0, 20) }));
+    const text = rapikanTeks(pesan.text, 300);
+    if (!text) return;
+    tampilkanToast(text);
+    ubahKeadaan(({ warns }) => ({ warns: [{ ...pesan, text, at: Date.now() }, ...warns].slice(0, 20) }));
   },
   cmd_ok({ ok, pesan }) {
-    const gagal = typeof pesan === 'string' && pesan ? pesan : 'Perintah tidak bisa dijalankan sekarang';
+    const gagal = rapikanTeks(pesan, 300) || 'Perintah tidak bisa dijalankan sekarang';
     tampilkanToast(ok ? 'Perintah dijalankan' : gagal);
   },
 

@@ -3,6 +3,7 @@ import { ambilHost } from '../host/desktop';
 import { diDesktop } from '../host/deteksi';
 import { infoHp, modeHp } from '../host/info-hp';
 import { GalatApi, panggilApi, pesanGalat } from './api';
+import { bersihkanSesi } from './bersih-akun';
 import { periksaCerminSesi } from './cermin';
 import { kaitLivePonsel } from './kait-live-ponsel';
 import { cariGame, cariGameLuar, kodeSesiGame } from './katalog-game';
@@ -72,7 +73,9 @@ export function ikutiSesi(sesi: SesiLive | null): void {
   periksaCerminSesi(sesi);
 }
 
-export function terapkanSesi(sesi: SesiLive | null): void {
+export function terapkanSesi(masuk: unknown): void {
+  const sesi = bersihkanSesi(masuk);
+  if (sesi === undefined) return;
   ubahKeadaan((keadaan) => ubahanSesi(keadaan, sesi));
   ikutiSesi(sesi);
 }

@@ -1,3 +1,4 @@
+import { bersihkanEventLayanan } from '../../sv-game/shared/live/bersih-event';
 import { tulisLogAksi } from '../aksi/log';
 import { jalankanEventLive, putarUlangEvent } from '../aksi/masukan-live';
 import { modeHp } from '../host/info-hp';
@@ -54,9 +55,11 @@ function terimaReplay({ e, umurMs }: PesanEv): void {
 }
 
 /** A live event from the service: each one is handled once. */
-export function terimaEv(pesan: PesanEv): void {
-  if (!pelacakUrutan.terima(pesan) || lewatiEvCadangan(pesan)) return;
-  const { e } = pesan;
+export function terimaEv(masuk: Omit<PesanEv, 'e'> & { e?: unknown }): void {
+  const e = bersihkanEventLayanan(masuk.e);
+  if (!pelacakUrutan.terima(masuk) || !e) return;
+  const pesan: PesanEv = { ...masuk, e };
+  if (lewatiEvCadangan(pesan)) return;
   modeCadangan.bayangan(e);
   const diHp = sesiDiHp();
   if (pesan.replay) {
