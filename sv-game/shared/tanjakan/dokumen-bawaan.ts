@@ -99,7 +99,8 @@ export const DOKUMEN_BAWAAN = {
         wintarget: letak(0.349, 0.02, 0.87),
         tim: letak(0.126, 0.267, 0.85),
       },
-      datar: {},
+      // Clear of the speed gauge, and off the car in the middle of the picture.
+      datar: { penjahat: letak(0.8, 0.37, 0.7), wintarget: letak(0.015, 0.8, 0.8) },
     },
     ph: {
       kiri: 'Maju',
