@@ -1,9 +1,8 @@
-import { giftBawaan } from '../sv-game/shared/aturan/papan-gift';
 import { bentuk, bulat, daftar, teks } from '../sv-game/shared/bersih/bentuk';
 import { keRekam, saringInt } from '../sv-game/shared/bersih/saring';
-import { DAFTAR_TIM } from '../sv-game/shared/tim';
 import { type Akun, channelAktif } from './akun';
 import { GalatLayanan } from './galat';
+import { cariGift } from './gift';
 import type { Gudang } from './gudang';
 import { cariAturan } from './live/daftar-game';
 
@@ -13,15 +12,6 @@ interface Dokumen {
   data: unknown;
   version: number;
 }
-
-/** TikTok's gift list: the gifts of the default board. */
-export const DAFTAR_GIFT = DAFTAR_TIM.flatMap((tim) => giftBawaan()[tim].flat()).map(({ giftId, gift, koin, img }) => ({
-  id: String(giftId),
-  name: gift,
-  coin: koin,
-  img,
-  streak: koin < 100,
-}));
 
 const teksIsi = daftar((satu) => teks('', 80)(satu).toLowerCase() || null, 1000);
 const MODERASI = bentuk({
@@ -91,8 +81,7 @@ export function buatSetelan(gudang: Gudang) {
       const { data } = dok(akun, 'donasi');
       return sekali(`donasi/${akun}`, data, () => DONASI.bersihkan(data));
     },
-    hargaGift: (id: unknown, nama: unknown) =>
-      DAFTAR_GIFT.find((gift) => gift.id === String(id) || gift.name === nama)?.coin ?? 1,
+    hargaGift: (id: unknown, nama: unknown) => cariGift(id, nama)?.coin ?? 1,
     namaHost(id: string) {
       const akun = gudang.ambil<Akun>(`akun/${id}`);
       return (akun && channelAktif(akun)?.nama) || akun?.nama || '';

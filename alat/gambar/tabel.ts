@@ -7,6 +7,7 @@ import { SUNGAI } from './baris/game/sungai';
 import { TANGGA } from './baris/game/tangga';
 import { TANJAKAN } from './baris/game/tanjakan';
 import { ZOMBI } from './baris/game/zombi';
+import { BARIS_HADIAH } from './baris/hadiah';
 import { BARIS_HP } from './baris/hp';
 import { BARIS_MASKOT } from './baris/maskot';
 import { BARIS_MEREK } from './baris/merek';
@@ -19,6 +20,7 @@ export const TABEL_GAMBAR: readonly Baris[] = [
   ...BARIS_MASKOT,
   ...BARIS_HP,
   ...BARIS_TANJAKAN,
+  ...BARIS_HADIAH,
   ...LOGO_GAME,
   ...AKSI_GAME,
   ...TANJAKAN,

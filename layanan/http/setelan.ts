@@ -1,9 +1,10 @@
 import { keRekam, rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
 import { DAFTAR_TIM, type Tim } from '../../sv-game/shared/tim';
 import { GalatLayanan } from '../galat';
+import { DAFTAR_GIFT } from '../gift';
 import { cariAturan } from '../live/daftar-game';
 import type { PesanGame } from '../live/keadaan';
-import { DAFTAR_GIFT, NAMA_DOK } from '../setelan';
+import { NAMA_DOK } from '../setelan';
 import { catatanAkun } from './akun';
 import { badan, buatJalur, type Ctx, type Layanan } from './konteks';
 

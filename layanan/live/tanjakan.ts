@@ -14,6 +14,7 @@ import {
 } from '../../sv-game/shared/tanjakan';
 import { denganGift, kitEvent } from '../../sv-game/shared/tanjakan/aturan-event';
 import { DAFTAR_TIM, type Tim } from '../../sv-game/shared/tim';
+import { cariGift } from '../gift';
 import type { Aksi, AturanGame } from './aturan-game';
 
 const tanda = (e: EventLive) => ({ gift: e.gift ?? '', giftId: Number(e.giftId) || 0 });
@@ -58,6 +59,12 @@ function aksiGift(setelan: SetelanTanjakan, e: EventLive, tim: Tim): Aksi {
   return aksi;
 }
 
+/** Viewers find a gift by its picture, so a row without one takes that of the gift list. */
+const denganGambar = <T extends { gift: string; img: string }>(baris: T): T => ({
+  ...baris,
+  img: baris.img || (cariGift('', baris.gift)?.img ?? ''),
+});
+
 export const ATURAN_TANJAKAN: AturanGame<SetelanTanjakan> = {
   nama: 'Lereng Berani',
   bersihkan: bersihkanSetelanTanjakan,
@@ -86,7 +93,10 @@ export const ATURAN_TANJAKAN: AturanGame<SetelanTanjakan> = {
   },
   pesanSetelan: (setelan) => [
     { t: 'tn_atur', aturan: setelan.aturan },
-    { t: 'tn_set', overlay: setelan.overlay, items: daftarPanduanGift(setelan) },
+    { t: 'tn_set', overlay: setelan.overlay, items: daftarPanduanGift(setelan).map(denganGambar) },
   ],
-  giftUtama: ({ papan }) => ({ maju: giftUtama(papan, 'maju'), mundur: giftUtama(papan, 'mundur') }),
+  giftUtama: ({ papan }) => ({
+    maju: denganGambar(giftUtama(papan, 'maju')),
+    mundur: denganGambar(giftUtama(papan, 'mundur')),
+  }),
 };

@@ -2,15 +2,17 @@ import { readFile } from 'node:fs/promises';
 import { Hono } from 'hono';
 import { saringReal } from '../../sv-game/shared/bersih/saring';
 import { GalatLayanan } from '../galat';
+import { DAFTAR_GIFT } from '../gift';
 import { badan, type Ctx, type Layanan } from '../http/konteks';
-import { DAFTAR_GIFT } from '../setelan';
+import type { CatatanSesi } from '../live';
+import { cariAturan } from '../live/daftar-game';
 import { buatRamai } from './ramai';
 
 const DETAK_MS = 50;
 const PER_DETIK_MAKS = 2000;
 
 /** Stands in for the viewers of a TikTok live: what it sends takes the same road as real events. */
-export function jalurSimulator({ live, akun }: Layanan) {
+export function jalurSimulator({ live, setelan }: Layanan) {
   const ramai = new Map<string, ReturnType<typeof setInterval>>();
 
   /** The account whose live is meant: the named one, else the live that started last. */
@@ -19,6 +21,16 @@ export function jalurSimulator({ live, akun }: Layanan) {
     const sesi = nama ? semua.find((satu) => satu.akun === nama) : semua[0];
     if (!sesi) throw new GalatLayanan('sesi_tidak_ada');
     return sesi.akun;
+  }
+
+  /** The gifts that decide their sender's team in this live. */
+  function timGift({ akun, gameId }: CatatanSesi) {
+    const aturan = cariAturan(gameId);
+    const isi = aturan && setelan.game(akun, gameId);
+    if (!isi) return {};
+    const tim = ({ name, id, coin }: (typeof DAFTAR_GIFT)[number]) =>
+      aturan.timGift(isi, { t: 'gift', gift: name, giftId: Number(id), unit: coin });
+    return Object.fromEntries(DAFTAR_GIFT.map((gift) => [gift.id, tim(gift)]));
   }
 
   function setelRamai(siapa: string, perDetik: number) {
@@ -48,10 +60,10 @@ export function jalurSimulator({ live, akun }: Layanan) {
     .get('/', async (c) => c.html(await readFile(new URL('./halaman.html', import.meta.url), 'utf8')))
     .get('/keadaan', (c) => {
       const lives = live.semua().map((sesi) => {
-        const gifts = live.gifts(sesi).length;
-        return { akun: sesi.akun, handle: sesi.handle, game: sesi.gameId, gifts, ramai: ramai.has(sesi.akun) };
+        const { akun, handle, gameId: game } = sesi;
+        return { akun, handle, game, tim: timGift(sesi), ramai: ramai.has(akun) };
       });
-      return c.json({ lives, gifts: DAFTAR_GIFT, akun: akun.semua().length });
+      return c.json({ lives, gifts: DAFTAR_GIFT });
     })
     .post('/event', async (c) => {
       const { account, e, events } = await badan(c);

@@ -1,5 +1,5 @@
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
-import { DAFTAR_GIFT } from '../setelan';
+import { DAFTAR_GIFT } from '../gift';
 
 const NAMA = [
   'Sari',

@@ -1,0 +1,33 @@
+import { type Baris, emoji } from '../lapis';
+
+/** The gifts that the local service knows, by their id. */
+const GIFT: Record<number, string> = {
+  5655: '1f339',
+  5487: '1faf0',
+  8913: '1f33a',
+  5658: '1f9f4',
+  5879: '1f369',
+  6097: '1f451',
+  5509: '1f576-fe0f',
+  6267: '1f415',
+  5731: '1fab8',
+  9717: '1f381',
+  5269: '1f3b5',
+  19447: '1f631',
+  166996: '1f48c',
+  59315: '1f6a7',
+  5780: '1f490',
+  5659: '1f54a-fe0f',
+  5586: '1f495',
+  6007: '1f94a',
+  8244: '1f64c',
+  6233: '1f9f3',
+  5660: '1faf6',
+  10994: '1f33b',
+};
+
+export const BARIS_HADIAH: readonly Baris[] = Object.entries(GIFT).map(([id, kode]) => ({
+  path: `sv-game/hadiah/${id}.webp`,
+  size: [96, 96],
+  layers: [emoji(kode, 92, { x: 48, y: 48 })],
+}));
