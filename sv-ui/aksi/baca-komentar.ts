@@ -19,6 +19,7 @@ export interface KeadaanBacaan {
   koin: Map<string, number>;
   /** Coins that have not made a ticket yet. */
   sisa: Map<string, number>;
+  /** Whoever got a ticket last stands last. */
   tiket: Map<string, TiketBacaan[]>;
   /** When the viewer was last read. */
   terakhir: Map<string, number>;
@@ -51,6 +52,16 @@ const tiketBerlaku = ({ tiket }: KeadaanBacaan, kunci: string, kini: number): Ti
 const sisaTiketBacaan = (keadaan: KeadaanBacaan, kunci: string, kini: number): number =>
   tiketBerlaku(keadaan, kunci, kini).reduce((jumlah, { sisa }) => jumlah + sisa, 0);
 
+/** Adds a ticket, and forgets the viewers whose last one has expired. */
+function tambahTiket({ tiket }: KeadaanBacaan, kunci: string, milik: TiketBacaan[], kini: number): void {
+  tiket.delete(kunci);
+  tiket.set(kunci, milik);
+  for (const [siapa, daftar] of tiket) {
+    if (daftar.some(({ sampai }) => sampai > kini)) break;
+    tiket.delete(siapa);
+  }
+}
+
 /** Counts a gift for its sender; gives the readings that it buys. */
 export function berikanTiketBacaan(
   { tiket }: SetelanBacaan,
@@ -68,7 +79,7 @@ export function berikanTiketBacaan(
   const bacaan = Math.floor(terkumpul / tiket.koin) * tiket.bacaan;
   if (!bacaan) return 0;
   const baru = { sisa: bacaan, sampai: kini + tiket.menit * 60_000 };
-  keadaan.tiket.set(kunci, [...tiketBerlaku(keadaan, kunci, kini), baru]);
+  tambahTiket(keadaan, kunci, [...tiketBerlaku(keadaan, kunci, kini), baru], kini);
   return bacaan;
 }
 

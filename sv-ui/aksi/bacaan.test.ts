@@ -109,6 +109,16 @@ describe('comments', () => {
     expect(putuskanPada(KINI + 61_000)).toMatchObject({ alasan: 'tiket dari gift (sisa 1), jeda dilewati' });
     expect(putuskanPada(KINI + 89_500)).toMatchObject({ lewat: 'aturan', alasan: 'cocok "sudah kirim ≥ 7 koin"' });
   });
+
+  it('forget the tickets of viewers who are gone', () => {
+    const setelan = bersihkanSetelanBacaan({ tiket: { koin: 1, bacaan: 1, menit: 1 } });
+    const keadaan = buatKeadaanBacaan();
+    for (let i = 0; i < 1000; i++) {
+      const user = { ...rani, id: `u${i}` };
+      berikanTiketBacaan(setelan, keadaan, { t: 'gift', user, unit: 1, repeat: 1, run: 1 }, KINI + 1000 * i);
+    }
+    expect(keadaan.tiket.size).toBe(60);
+  });
 });
 
 describe('alerts', () => {

@@ -36,6 +36,19 @@ describe('the contributor board', () => {
     expect(papan.keadaan()).toMatchObject({ live: true, mundur: [{ nama: 'Ani', m: 50 }, { nama: 'Budi' }], tM: 53 });
   });
 
+  it('still knows the best senders and every metre after thousands of others', () => {
+    const papan = buatPapan();
+    papan.gift('gokartKawan', { Ani: { n: 30 }, Budi: { n: 20 } });
+    for (let i = 1; i <= 5000; i++) papan.gift('gokartKawan', { [`P${i}`]: { n: 1 } });
+    papan.gift('gokartKawan', { Budi: { n: 20 } });
+    const { maju, tJ } = papan.keadaan();
+    expect(maju.slice(0, 2)).toMatchObject([
+      { nama: 'Budi', m: 400 },
+      { nama: 'Ani', m: 300 },
+    ]);
+    expect(tJ).toBe(50_700);
+  });
+
   it('keeps 200 senders in a snapshot, and the metres of the others in the total', () => {
     const papan = buatPapan();
     for (let i = 1; i <= 250; i++) papan.gift('gokartKawan', { [`P${i}`]: { n: i, av: 'https://a/b' } });

@@ -15,6 +15,8 @@ import { pilihTeratas } from './teratas';
 
 /** Entries of a snapshot that keep their avatar. */
 export const MAKS_FOTO_POTRET = 20;
+/** More entries than this of a team are cut down to the better half. Viewers come and go for hours. */
+const MAKS_ENTRI = 1000;
 
 interface EntriPapan {
   nama: string;
@@ -32,7 +34,7 @@ interface EntriPapan {
 /** One board: the round's, or that of the whole live. */
 interface Papan {
   entri: PerTim<Map<string, EntriPapan>>;
-  /** Metres of entries that a snapshot left out. */
+  /** Metres of entries that were left out. */
   sisa: PerTim<number>;
   /** The first few and the metres of all, kept up with every credit: the HUD asks for them in every frame. */
   atas: PerTim<EntriPapan[]>;
@@ -64,6 +66,12 @@ function naikkan(atas: EntriPapan[], e: EntriPapan) {
   atas[i] = e;
 }
 
+function ringkas(papan: Papan, tim: Tim) {
+  const tetap = peringkat(papan, tim, MAKS_ENTRI / 2);
+  papan.entri[tim] = new Map(tetap.map((e) => [e.nama, e]));
+  papan.sisa[tim] = papan.total[tim] - tetap.reduce((jumlah, { m }) => jumlah + m, 0);
+}
+
 function tambah(papan: Papan, tim: Tim, nama: string, m: number, n: number, ev: string, av: string, t: number) {
   let e = papan.entri[tim].get(nama);
   if (!e) {
@@ -77,6 +85,7 @@ function tambah(papan: Papan, tim: Tim, nama: string, m: number, n: number, ev: 
   if (av) e.av = av;
   papan.total[tim] += m;
   naikkan(papan.atas[tim], e);
+  if (papan.entri[tim].size > MAKS_ENTRI) ringkas(papan, tim);
 }
 
 function mvpTim(papan: Papan, tim: Tim): MvpTim | null {
