@@ -1,9 +1,12 @@
-import { saringReal } from './bersih/saring';
+import { jepit, saringReal } from './bersih/saring';
 
 const ribuan = new Intl.NumberFormat('id-ID');
 
+/** No amount has more digits; a longer one would burst every box that shows it. */
+const ANGKA_MAKS = 1e15;
+
 /** A whole number with a dot between groups of three digits. */
-export const fmtAngka = (n: number): string => ribuan.format(Math.round(n) || 0);
+export const fmtAngka = (n: number): string => ribuan.format(jepit(Math.round(n) || 0, -ANGKA_MAKS, ANGKA_MAKS));
 
 /** Whole seconds as minutes, a colon and two digits. */
 export function fmtMenitDetik(detik: number): string {

@@ -70,7 +70,7 @@ export interface PermintaanApi {
 
 const tunggu = (ms: number) => new Promise((selesai) => setTimeout(selesai, ms));
 
-/** One request with its retries. It gives the parsed body and fails with a `GalatApi` only. */
+/** One request with its retries. It gives the parsed body, always a record, and fails with a `GalatApi` only. */
 export async function kirimPermintaanApi<T = Record<string, unknown>>(
   jalur: string,
   { method = 'GET', body, token }: PermintaanApi = {},
@@ -105,6 +105,6 @@ export async function kirimPermintaanApi<T = Record<string, unknown>>(
     }
     if (!jawaban) throw new GalatApi('jaringan');
     if (!jawaban.ok) throw galatDariJawaban(status, isi);
-    return isi as T;
+    return keRekam(isi) as T;
   }
 }

@@ -1,7 +1,7 @@
 import './daftar-gifter.css';
 import './statistik.css';
 import type { ReactNode } from 'react';
-import { keRekam } from '../../../sv-game/shared/bersih/saring';
+import { bentuk, bulat } from '../../../sv-game/shared/bersih/bentuk';
 import { pakaiTata } from '../../host/tata-letak';
 import { formatAngka, formatRupiah } from '../../inti/angka';
 import { panggilApi } from '../../inti/api';
@@ -23,17 +23,20 @@ import {
 } from './samaran';
 import { hurufAwalNama } from './teks';
 
+const jumlah = bulat(0, { min: 0, maks: 1e12 });
+const RINGKASAN = bentuk({
+  lives: jumlah,
+  seconds: jumlah,
+  koin: jumlah,
+  gifts: jumlah,
+  gifters: jumlah,
+  donations: jumlah,
+  donationRp: jumlah,
+});
+
 /** The service's reply, each part of which may be missing. */
 export interface DataStatistik {
-  summary?: {
-    lives?: number;
-    seconds?: number;
-    koin?: number;
-    gifts?: number;
-    gifters?: number;
-    donations?: number;
-    donationRp?: number;
-  };
+  summary?: Partial<ReturnType<typeof RINGKASAN.bersihkan>>;
   perDay?: { day: string; koin: number }[];
   topGifters?: (BarisPenonton & { koin?: number; gifts?: number })[];
   topGifts?: { name?: string; count?: number; koin?: number }[];
@@ -119,8 +122,7 @@ export interface PropsIsiStatistik extends OpsiNamaTampil {
 }
 
 export function IsiStatistik({ data, hari, tataLebar, ...opsi }: PropsIsiStatistik) {
-  const { lives, seconds, koin, gifts, gifters, donations, donationRp }: NonNullable<DataStatistik['summary']> =
-    keRekam(data.summary);
+  const { lives, seconds, koin, gifts, gifters, donations, donationRp } = RINGKASAN.bersihkan(data.summary);
   if (!lives && !gifts && !donations) {
     return <KosongHp pose="tidur" judul={TEKS_HP.statKosong(hari)} isi={TEKS_HP.statKosongIsi} />;
   }
