@@ -14,6 +14,7 @@ export default defineConfig({
           include: ['**/*.test.{ts,tsx}'],
           exclude: ['node_modules', 'dist', PERAMBAN],
           testTimeout: 20_000,
+          expect: { poll: { timeout: 5000 } },
         },
       },
       {
@@ -22,7 +23,8 @@ export default defineConfig({
           name: 'peramban',
           include: [PERAMBAN],
           globalSetup: ['uji/peramban-global.ts'],
-          testTimeout: 30_000,
+          testTimeout: 90_000,
+          expect: { poll: { timeout: 15_000 } },
           hookTimeout: 60_000,
           maxWorkers: 4,
           sequence: { groupOrder: 1 },

@@ -82,13 +82,14 @@ const PERINTAH: Record<string, (sisa: string[]) => Promise<void>> = {
   dev: () => layani(true),
   async uji(sisa) {
     await buatGambar();
-    const CHROMIUM = siapkanChromium();
+    const env = { ...process.env, CHROMIUM: siapkanChromium() };
     if (sisa.length === 0) {
       jalankan('biome', ['ci', '.']);
       jalankan('tsc', ['--noEmit']);
       await bangun();
+      Object.assign(env, { SORVANI_HALAMAN: HASIL });
     }
-    jalankan('vitest', ['run', ...sisa], { ...process.env, CHROMIUM });
+    jalankan('vitest', ['run', ...sisa], env);
   },
   async bench(sisa) {
     await buatGambar();

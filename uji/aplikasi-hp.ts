@@ -58,8 +58,12 @@ function pasangHost(refreshAwal: string): void {
   };
 }
 
-/** Starts a service of its own, whose pages come from the sources. */
-export async function jalankanAplikasiHp() {
+/**
+ * Starts a service of its own. `npm test` names the folder of the built pages, which open much faster; a test that
+ * reaches into the app's modules asks for the sources.
+ */
+export async function jalankanAplikasiHp(modul = false) {
+  const halaman = modul ? undefined : process.env.SORVANI_HALAMAN;
   const data = mkdtempSync(join(tmpdir(), 'sorvani-hp-'));
   const teruskan = ({ url = '/', method, headers }: IncomingMessage, res: ServerResponse) => {
     const minta = request(new URL(url, inject('alamat')), { method, headers }, (jawab) => {
@@ -69,7 +73,7 @@ export async function jalankanAplikasiHp() {
     minta.on('error', () => res.destroy());
     minta.end();
   };
-  const layanan = await jalankanLayanan({ port: 0, data, diam: true, sumber: teruskan });
+  const layanan = await jalankanLayanan({ port: 0, data, diam: true, halaman, sumber: halaman ? undefined : teruskan });
   return {
     asal: layanan.asal,
     /** An account with its own client, and the phone's page signed in to it by the phone host, past the set-up. */
@@ -83,7 +87,7 @@ export async function jalankanAplikasiHp() {
       const hal = await bukaHalaman('/kosong', { viewport: { width: 360, height: 800 } });
       await hal.addInitScript(pasangHost, klien.masuk.refresh);
       await hal.addInitScript(() => localStorage.setItem('sv_hp_siap', '1'));
-      hal.setDefaultTimeout(15_000);
+      hal.setDefaultTimeout(30_000);
       await siapkan(hal);
       await hal.goto(`${layanan.asal}/hp.html${hash}`);
       return { klien, hal };

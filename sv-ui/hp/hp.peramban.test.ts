@@ -4,7 +4,7 @@ import { jalankanAplikasiHp } from '../../uji/aplikasi-hp';
 
 let app: Awaited<ReturnType<typeof jalankanAplikasiHp>>;
 beforeAll(async () => {
-  app = await jalankanAplikasiHp();
+  app = await jalankanAplikasiHp(true);
 });
 afterAll(() => app.tutup());
 

@@ -92,7 +92,7 @@ it('saves a canvas as a picture and as a film', async () => {
     }, 30);
     let film = await rekamKanvas(kanvas, 1);
     // On a busy computer the browser's first recorder starts too late for a short film.
-    for (let i = 0; i < 5 && film.size === 0; i++) film = await rekamKanvas(kanvas, 1);
+    for (let i = 0; i < 5 && film.size === 0; i++) film = await rekamKanvas(kanvas, 2 + 2 * i);
     clearInterval(lukis);
     const gambar = await kanvasKeBlob(kanvas);
     return {
