@@ -17,3 +17,6 @@ export const JAM_SISTEM: JamBerulang = {
   setInterval: (fungsi, ms) => setInterval(fungsi, ms),
   clearInterval: (waktu) => clearInterval(waktu as number),
 };
+
+/** The page's own time, for what shows for a while: it does not follow the computer's clock when that is set. */
+export const JAM_TAMPIL: JamBerulang = { ...JAM_SISTEM, now: () => performance.now() };

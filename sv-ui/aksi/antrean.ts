@@ -1,6 +1,7 @@
 import { adalahRekam, jepit } from '../../sv-game/shared/bersih/saring';
 import { buatId } from '../inti/angka';
 import { salinDalam } from '../inti/banding';
+import { kiniMaju } from '../inti/jam';
 import type { EventLive, ItemAntrean, KeadaanAplikasi, SumberJalan } from '../inti/keadaan';
 import { ambilKeadaan, ubahKeadaan } from '../inti/toko';
 import { catatanLive } from './jalan/catatan-live';
@@ -111,7 +112,7 @@ const JALAN_SEKALIGUS_MAKS = 100_000;
 /** Queues runs of an action; false when none was taken. Paid runs and the streamer's own are never refused. */
 export function antrekanAksi(masuk: AksiKustom | null | undefined, opsi: OpsiAntre = {}): boolean {
   if (!adalahRekam(masuk)) return false;
-  const kini = Date.now();
+  const kini = kiniMaju();
   const aksi = bersihkanAksi(masuk, tanggaLive());
   const { force = false, host = force, sumber = 'gratis', e } = opsi;
   const nama = aksi.name || 'Aksi';

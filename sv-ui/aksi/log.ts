@@ -1,3 +1,4 @@
+import { kiniMaju } from '../inti/jam';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../inti/toko';
 
 const LOG_MAKS = 100;
@@ -14,7 +15,7 @@ const terlihat = new Map<string, number>();
 
 /** Shows a text as a toast, at most once in 30 s: a failing step may fail with every gift. */
 export function tampilkanGalatJarang(teks: string): void {
-  const kini = Date.now();
+  const kini = kiniMaju();
   const masihBaru = (at: number | undefined) => at !== undefined && kini - at < JEDA_GALAT_JARANG;
   if (masihBaru(terlihat.get(teks))) return;
   if (terlihat.size > 50) {

@@ -1,4 +1,5 @@
 import { formatAngka, formatRupiah } from '../inti/angka';
+import { kiniMaju } from '../inti/jam';
 import type { EventLive } from '../inti/keadaan';
 import { ambilKeadaan } from '../inti/toko';
 import { sesiDiHp } from '../inti/urutan-event';
@@ -57,7 +58,7 @@ export function cekBatasPerPenonton({ t, user }: EventLive): boolean {
   const { perUserMax, perUserSec } = ambilKeadaan().docs.kontrol?.data?.moderasi ?? {};
   const maks = Math.round(Number(perUserMax) || 0);
   if (!maks || !user || t === 'gift' || t === 'donasi') return true;
-  const kini = Date.now();
+  const kini = kiniMaju();
   const sejak = kini - Math.max(5, Number(perUserSec) || 60) * 1000;
   const { gratis } = catatanLive();
   const kunci = kunciPenonton(user);

@@ -1,4 +1,5 @@
 import { ambilHost } from '../host/desktop';
+import { kiniMaju } from '../inti/jam';
 import { ambilKeadaan, pantauKeadaan, ubahKeadaan } from '../inti/toko';
 import { antrekanAksi, ID_BACA_KOMENTAR, peringatkanAntreanLama, resetPenghitungLive } from './antrean';
 import { mulaiIzin } from './izin';
@@ -84,7 +85,7 @@ function aturDetakLive(liveOn: boolean): void {
   if (!liveOn) return;
   detak = setInterval(() => {
     periksaPemicuTimer();
-    peringatkanAntreanLama(Date.now());
+    peringatkanAntreanLama(kiniMaju());
   }, DETAK_MS);
 }
 

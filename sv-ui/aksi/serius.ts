@@ -1,4 +1,5 @@
 import { formatAngka } from '../inti/angka';
+import { kiniMaju } from '../inti/jam';
 import type { ItemAntrean, KeadaanAplikasi } from '../inti/keadaan';
 import { ambilKeadaan, ubahKeadaan } from '../inti/toko';
 import { kendaliAksi } from './kendali';
@@ -23,7 +24,7 @@ let akhirOtomatis: ReturnType<typeof setTimeout> | undefined;
 
 /** Whether the time since `sejak` covers a waiting rule. */
 function cekTunggu({ on, detik }: { on: boolean; detik: number }, sejak: number): Boleh {
-  const sisa = on ? detik * 1000 - (Date.now() - sejak) : 0;
+  const sisa = on ? detik * 1000 - (kiniMaju() - sejak) : 0;
   return sisa > 0 ? { ok: false, sisaDetik: Math.max(1, Math.ceil(sisa / 1000)) } : { ok: true, sisaDetik: 0 };
 }
 
@@ -59,7 +60,7 @@ export function nyalakanSerius({ by = '', gift = null, host = false, except = ''
 
   const { saat, maks } = setelanPerlawananLive(keadaan).serius;
   const namaGift = (typeof gift === 'string' ? gift : gift?.name) || '';
-  ubahKeadaan({ serius: { since: Date.now(), by, gift: namaGift || null, host, saat } });
+  ubahKeadaan({ serius: { since: kiniMaju(), by, gift: namaGift || null, host, saat } });
   const tertahan = kendaliAksi.jeda(true, { saat, except });
   clearTimeout(akhirOtomatis);
   if (maks.on) akhirOtomatis = setTimeout(() => matikanSerius({ host: true, auto: true }), maks.menit * 60_000);
@@ -83,7 +84,7 @@ export function matikanSerius({ by = '', host = false, auto = false } = {}): Has
   if (!host && !boleh.ok) return tolak(`Mode serius baru bisa dibatalkan ${boleh.sisaDetik} dtk lagi`);
 
   clearTimeout(akhirOtomatis);
-  berakhirAt = Date.now();
+  berakhirAt = kiniMaju();
   ubahKeadaan({ serius: null });
   kendaliAksi.jeda(false);
   const lama = teksLama(berakhirAt - keadaan.serius.since);

@@ -1,4 +1,5 @@
 import { panggilApi } from '../inti/api';
+import { kiniMaju } from '../inti/jam';
 
 export * from './ponsel/bacaan';
 export { pakaiLayarRahasia } from './ponsel/layar-rahasia';
@@ -21,7 +22,7 @@ export const mintaTiketGame = (sesi: string): Promise<{ tiket: string }> =>
   panggilApi(`/v1/sessions/${encodeURIComponent(sesi)}/tiket`, { method: 'POST' });
 
 /** Allows `n` calls in any stretch of `jendelaMs`. */
-export function buatPembatasLaju(n = 3, jendelaMs = 60_000, jam: () => number = Date.now): { boleh(): boolean } {
+export function buatPembatasLaju(n = 3, jendelaMs = 60_000, jam = kiniMaju): { boleh(): boolean } {
   let tercatat: number[] = [];
   return {
     boleh() {

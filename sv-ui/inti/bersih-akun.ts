@@ -17,6 +17,9 @@ import type { AkunSaya, SesiLive } from './keadaan';
 const kata = (batas = 200): Medan<string | undefined> =>
   opsional(teks('', batas), (masuk) => typeof masuk === 'string');
 const angka = opsional(pecahan(0, { min: -1e15, maks: 1e15 }), Number.isFinite);
+/** A time in ms, also when it comes as a date's text. */
+const waktu: Medan<number | undefined> = (masuk) =>
+  angka(typeof masuk === 'string' ? Number(masuk) || Date.parse(masuk) : masuk);
 const ya = opsional(boolean(false), (masuk) => typeof masuk === 'boolean');
 const rekam: Medan<Rekam | undefined> = (masuk) => (adalahRekam(masuk) ? masuk : undefined);
 const isi =
@@ -36,7 +39,7 @@ const baris = <T extends { id?: string }>(bersih: Bentuk<T>) =>
 const tautan = isi(bentuk({ connected: ya, error: kata() }));
 const SESI = bentuk({
   status: kata(),
-  startedAt: angka,
+  startedAt: waktu,
   gameCode: kata(),
   gameId: kata(),
   title: kata(),

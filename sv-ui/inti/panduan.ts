@@ -1,6 +1,7 @@
 import { modeHp } from '../host/info-hp';
 import { GalatApi, panggilApi } from './api';
 import { aksiBawaan, buatKeadaanPanduan, type JedaAntrean, type KeadaanPanduan } from './isi-panduan';
+import { kiniMaju } from './jam';
 import type { ItemAntrean, KeadaanAplikasi } from './keadaan';
 import { ambilKeadaan, pantauKeadaan } from './toko';
 import { selaraskanPanduan } from './widget/isi-panel-aksi';
@@ -33,7 +34,7 @@ let kirimLagi = false;
 // ---------------------------------------------------------------- sending
 
 function jadwalkanKirim(): void {
-  timer ??= setTimeout(kirimKeadaanPanduan, Math.max(0, kirimPada + JEDA_KIRIM_MS - Date.now()));
+  timer ??= setTimeout(kirimKeadaanPanduan, Math.max(0, kirimPada + JEDA_KIRIM_MS - kiniMaju()));
 }
 
 /** Changes with what is shown, but not with the time that runs down. */
@@ -56,7 +57,7 @@ export async function kirimKeadaanPanduan(): Promise<void> {
   const keadaan = ambilKeadaan();
   const milik = catatan;
   if (!keadaan.live.on || milik.tanpaJalur) return;
-  const kini = Date.now();
+  const kini = kiniMaju();
   const isi = buatKeadaanPanduan(keadaan, kini, milik.jeda);
   const tanda = buatTanda(isi, keadaan.queue, milik.jeda);
   if (tanda === milik.tanda) return;
@@ -109,7 +110,7 @@ export function pantauPanduan(keadaan: KeadaanAplikasi): void {
   const kini = [queue, serius, look, live, docs];
   if (catatan.tanda && kini.every((isi, i) => isi === dilihat[i])) return;
   dilihat = kini;
-  catatJedaAntrean(queue, Date.now());
+  catatJedaAntrean(queue, kiniMaju());
   jadwalkanKirim();
 }
 

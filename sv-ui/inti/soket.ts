@@ -5,6 +5,7 @@ import { modeHp } from '../host/info-hp';
 import { alamatSoket, pesanGalat } from './api';
 import { BATAS_SOKET } from './batas-soket';
 import { modeCadangan } from './cadangan';
+import { kiniMaju } from './jam';
 import type { KeadaanNet, PesanKlien } from './keadaan';
 import { urusPesanSoket } from './pesan-soket';
 import { ambilTokenAkses, segarkanToken } from './token';
@@ -128,7 +129,7 @@ export async function sambungSoket(): Promise<void> {
 function bukaSoket(token: string): void {
   const baru = new WebSocket(`${alamatSoket}/v1/ws`);
   soket = baru;
-  dibuatPada = Date.now();
+  dibuatPada = kiniMaju();
   timerBuka = setTimeout(() => {
     if (soket !== baru || baru.readyState !== baru.CONNECTING) return;
     lepasSoket('buka');
@@ -139,7 +140,7 @@ function bukaSoket(token: string): void {
   baru.onopen = () => {
     clearTimeout(timerBuka);
     percobaan = 0;
-    pengawas.mulai(Date.now());
+    pengawas.mulai(kiniMaju());
     kirimSoket({
       t: 'hello',
       token,
@@ -152,7 +153,7 @@ function bukaSoket(token: string): void {
     });
   };
   baru.onmessage = ({ data }) => {
-    pengawas.pesan(Date.now());
+    pengawas.pesan(kiniMaju());
     let pesan: unknown;
     try {
       pesan = JSON.parse(String(data));
@@ -193,7 +194,7 @@ function sambungUlangSegera(alasan: string): void {
 
 function kirimPing(): void {
   if (!kirimSoket({ t: 'ping' })) return;
-  pingPada = Date.now();
+  pingPada = kiniMaju();
   pengawas.ping(pingPada);
 }
 
@@ -207,11 +208,11 @@ export function cekSambunganLayanan(): void {
     return;
   }
   if (soket.readyState === soket.CONNECTING) {
-    if (Date.now() - dibuatPada > 1000) sambungUlangSegera('cek');
+    if (kiniMaju() - dibuatPada > 1000) sambungUlangSegera('cek');
     return;
   }
   if (!terbuka()) return;
-  const [ini, mulai] = [soket, Date.now()];
+  const [ini, mulai] = [soket, kiniMaju()];
   kirimPing();
   clearTimeout(timerCek);
   timerCek = setTimeout(() => {
@@ -233,10 +234,9 @@ function detakSambungan(kini: number): void {
 }
 
 function detakSoket(): void {
-  const kini = Date.now();
-  detakSambungan(kini);
+  detakSambungan(kiniMaju());
   try {
-    modeCadangan.detak(kini);
+    modeCadangan.detak(Date.now());
   } catch {}
 }
 
@@ -260,7 +260,7 @@ export function terimaHello(daftarFitur: string[]): void {
   fitur = new Set(daftarFitur);
   aturNet({ ws: 'on', error: '', fitur: daftarFitur });
   sudahHello = true;
-  statPada = Date.now();
+  statPada = kiniMaju();
   kirimPing();
 }
 
@@ -272,7 +272,7 @@ export function laporkanGameDibuka(): void {
 }
 
 export function terimaPong(): void {
-  pongPada = Date.now();
+  pongPada = kiniMaju();
   pengawas.pong(pongPada);
   aturNet({ ping: pongPada - pingPada });
 }

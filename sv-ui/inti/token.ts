@@ -1,5 +1,6 @@
 import { adalahRekam, keRekam } from '../../sv-game/shared/bersih/saring';
 import { GalatApi } from './galat-api';
+import { kiniMaju } from './jam';
 import { kirimPermintaanApi } from './permintaan';
 import { simpananLokal } from './simpanan-lokal';
 
@@ -92,7 +93,7 @@ function bacaRefresh(): string {
 
 function pasangAkses({ access, accessExpiresIn }: CatatanToken): void {
   akses = access;
-  kedaluwarsa = Date.now() + (Number(accessExpiresIn) || 900) * 1000;
+  kedaluwarsa = kiniMaju() + (Number(accessExpiresIn) || 900) * 1000;
 }
 
 function simpan(catatan: CatatanToken): void {
@@ -124,7 +125,7 @@ export const adaMasukTersimpan = (): boolean => (penyimpan ? penyimpan.adaMasuk(
 
 // ---------------------------------------------------------------- refresh
 
-const masihSegar = () => akses !== '' && Date.now() <= kedaluwarsa - SISA_MIN_MS;
+const masihSegar = () => akses !== '' && kiniMaju() <= kedaluwarsa - SISA_MIN_MS;
 
 const ditolak = (galat: unknown): galat is GalatApi =>
   galat instanceof GalatApi && (galat.status === 401 || galat.status === 403);

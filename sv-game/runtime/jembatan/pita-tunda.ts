@@ -1,6 +1,6 @@
 import './pita-tunda.css';
 import { keRekam } from '../../shared/bersih/saring';
-import { JAM_SISTEM, type Jam } from '../jam';
+import { JAM_TAMPIL, type Jam } from '../jam';
 import { pasangLapis } from './lapis';
 
 const TEKS_TUNDA = 'Efek gift yang tertunda sedang diputar.';
@@ -15,7 +15,7 @@ export interface PitaTunda {
 
 /** Decides when to tell the viewers that gift effects which the service held back are played now. */
 export function createPitaTunda({
-  jam = JAM_SISTEM,
+  jam = JAM_TAMPIL,
   gambar,
 }: {
   jam?: Jam;

@@ -1,6 +1,6 @@
 import './strip-komentar.css';
 import { adalahRekam } from '../../shared/bersih/saring';
-import { JAM_SISTEM, type Jam } from '../jam';
+import { JAM_TAMPIL, type Jam } from '../jam';
 import { pasangLapis } from './lapis';
 
 const MAKS_BARIS = 4;
@@ -40,7 +40,7 @@ const rapikan = (nilai: unknown, maks: number) =>
 
 /** Keeps the last viewer comments for their time on the screen. */
 export function createStripKomentar({
-  jam = JAM_SISTEM,
+  jam = JAM_TAMPIL,
   gambar,
   on = true,
 }: {
@@ -98,7 +98,7 @@ export function pasangStripKomentar({
   dokumen = document,
   on = true,
   letak,
-  jam = JAM_SISTEM,
+  jam = JAM_TAMPIL,
 }: {
   dokumen?: Document;
   on?: boolean;

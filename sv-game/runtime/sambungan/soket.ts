@@ -1,4 +1,5 @@
 import { adalahRekam, type Rekam } from '../../shared/bersih/saring';
+import { buatJamMaju } from '../../shared/jam-maju';
 import { uraiJson } from '../penyimpanan';
 import type { JamSambungan, OpsiSambungan } from './tipe';
 
@@ -49,12 +50,13 @@ export function buatSoket({
   saatPesan,
   saatTutup,
 }: OpsiSoket): Soket {
+  const kini = buatJamMaju(jam.now);
   let keadaan: 'mencoba' | 'terbuka' | 'menunggu' | 'berhenti' | 'ditutup' = 'menunggu';
   let soket: WebSocket | null = null;
   let berdetak = false;
   let bicara = false;
-  let pesanTerakhir = jam.now();
-  let putusSejak = jam.now();
+  let pesanTerakhir = kini();
+  let putusSejak = kini();
   let percobaan = 0;
   let tunggu: unknown;
 
@@ -86,13 +88,13 @@ export function buatSoket({
     baru.onopen = () => {
       if (baru !== soket) return;
       percobaan = 0;
-      pesanTerakhir = jam.now();
+      pesanTerakhir = kini();
       keadaan = 'terbuka';
       saatBuka();
     };
     baru.onmessage = ({ data }) => {
       if (baru !== soket) return;
-      pesanTerakhir = jam.now();
+      pesanTerakhir = kini();
       bicara = true;
       const isi = uraiJson(data);
       const pesan = adalahRekam(isi) ? isi : null;
@@ -107,7 +109,7 @@ export function buatSoket({
   function terputus(kode: number) {
     soket = null;
     if (keadaan === 'terbuka' && bicara) {
-      putusSejak = jam.now() - pesanTerakhir > DIAM_PUTUS_MS ? pesanTerakhir : jam.now();
+      putusSejak = kini() - pesanTerakhir > DIAM_PUTUS_MS ? pesanTerakhir : kini();
     }
     keadaan = kode === KODE_BERHENTI ? 'berhenti' : 'menunggu';
     saatTutup(kode);
@@ -137,10 +139,10 @@ export function buatSoket({
       return keadaan === 'terbuka' && terbuka() && bicara;
     },
     get diamMs() {
-      return jam.now() - pesanTerakhir;
+      return kini() - pesanTerakhir;
     },
     get putusMs() {
-      return jam.now() - putusSejak;
+      return kini() - putusSejak;
     },
     kirim(teks) {
       if (!terbuka()) return false;
@@ -148,7 +150,7 @@ export function buatSoket({
       return true;
     },
     periksa() {
-      if (!berdetak || !terbuka() || jam.now() - pesanTerakhir <= DIAM_MAKS_MS) return false;
+      if (!berdetak || !terbuka() || kini() - pesanTerakhir <= DIAM_MAKS_MS) return false;
       lepas();
       terputus(0);
       return true;

@@ -1,3 +1,4 @@
+import { kiniMaju } from '../../inti/jam';
 import type { EventLive, ItemAntrean } from '../../inti/keadaan';
 import { ambilKeadaan, ubahKeadaan } from '../../inti/toko';
 import { antrekanAksi, ID_BACA_KOMENTAR } from '../antrean';
@@ -23,7 +24,7 @@ const setelanSuaraLive = () => dokSuaraUntukGame(ambilKeadaan(), gameLive());
 
 /** A gift buys its sender readings. */
 export function beriTiketGift(e: EventLive): void {
-  berikanTiketBacaan(bersihkanSetelanBacaan(setelanSuaraLive().komentar), catatanLive().bacaan, e, Date.now());
+  berikanTiketBacaan(bersihkanSetelanBacaan(setelanSuaraLive().komentar), catatanLive().bacaan, e, kiniMaju());
 }
 
 function buangBacaanTerlama(maks: number): void {
@@ -52,7 +53,7 @@ export function antrekanBacaKomentar(e: EventLive): void {
   const suara = setelanSuaraLive();
   const setelan = bersihkanSetelanBacaan(suara.komentar);
   const { bacaan } = catatanLive();
-  const now = Date.now();
+  const now = kiniMaju();
 
   const { aman, maks } = bersihkanSetelanTts(suara.tts);
   const words = docs.kontrol?.data?.moderasi?.words;

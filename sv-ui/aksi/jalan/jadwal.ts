@@ -1,3 +1,4 @@
+import { kiniMaju } from '../../inti/jam';
 import type { ItemAntrean, JalurAksi, KeadaanAplikasi } from '../../inti/keadaan';
 import { ambilKeadaan, ubahKeadaan } from '../../inti/toko';
 import { tulisLogAksi } from '../log';
@@ -137,7 +138,7 @@ export function jadwalkanAntrean(): void {
   clearTimeout(timerJeda);
   const awal = performance.now();
   const keadaan = ambilKeadaan();
-  const kini = Date.now();
+  const kini = kiniMaju();
   const rencana = susunRencana(keadaan, kini);
   selesai.clear();
   terapkanRencana(keadaan.queue, rencana, kini);

@@ -1,4 +1,5 @@
 import { wajibHost } from '../../host/desktop';
+import { kiniMaju } from '../../inti/jam';
 import type { TitikLayar } from '../../inti/keadaan';
 import { ambilKeadaan } from '../../inti/toko';
 import { ambilPengamanGame } from '../pengaman-game';
@@ -15,7 +16,7 @@ export const lupakanAplikasiDepan = (): void => {
 };
 
 function bacaAplikasiDepan(): Promise<string> {
-  const kini = Date.now();
+  const kini = kiniMaju();
   if (kini - aplikasiDepanHp.at <= BACA_LAGI_MS) return aplikasiDepanHp.pkg;
   const pkg = wajibHost('hp').foreground();
   Object.assign(aplikasiDepanHp, { at: kini, pkg });

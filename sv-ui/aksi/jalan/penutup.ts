@@ -1,4 +1,5 @@
 import { buatId } from '../../inti/angka';
+import { kiniMaju } from '../../inti/jam';
 import type { ItemAntrean } from '../../inti/keadaan';
 import { ambilKeadaan, ubahKeadaan } from '../../inti/toko';
 import { tungguMs } from '../suara/jeda';
@@ -31,7 +32,7 @@ const itemBerikut = ({ item }: JalanAksi): ItemAntrean | undefined =>
 /** Leaves the closing steps to a later run of the same action; false when they must run now. */
 export async function tahanPenutup(run: JalanAksi): Promise<boolean> {
   const { item, ctrl } = run;
-  const sejakGift = () => Date.now() - (catatanLive().gift.get(item.actionId) ?? Number.NEGATIVE_INFINITY);
+  const sejakGift = () => kiniMaju() - (catatanLive().gift.get(item.actionId) ?? Number.NEGATIVE_INFINITY);
   do {
     const berikut = adaJalanLain(run) ? item : itemBerikut(run);
     if (berikut && berikut.actionId !== item.actionId) return false;
@@ -62,7 +63,7 @@ export function jalankanPenutupTertunda(): void {
       host: true,
       cara: 'langsung',
       state: 'jalan',
-      startedAt: Date.now(),
+      startedAt: kiniMaju(),
       dur: 1,
     };
     ubahKeadaan(({ queue }) => ({ queue: [...queue, item] }));

@@ -1,3 +1,4 @@
+import { kiniMaju } from '../../inti/jam';
 import { ambilKeadaan } from '../../inti/toko';
 import { tulisLogAksi } from '../log';
 import { cariSuara, suaraCadangan } from './daftar-suara';
@@ -57,7 +58,7 @@ const diperingatkan = new Map<string, number>();
 
 function peringatkanSuaraCadangan(setelan: SetelanTts, alasan: string): void {
   const kunci = `${setelan.orang} ${alasan}`;
-  const kini = Date.now();
+  const kini = kiniMaju();
   if (kini - (diperingatkan.get(kunci) ?? Number.NEGATIVE_INFINITY) < JEDA_PERINGATAN_MS) return;
   if (diperingatkan.size > 30) diperingatkan.clear();
   diperingatkan.set(kunci, kini);

@@ -1,4 +1,5 @@
 import { ambilHost } from '../../host/desktop';
+import { kiniMaju } from '../../inti/jam';
 import { ambilKeadaan } from '../../inti/toko';
 import type { SuaraLayanan } from './daftar-suara';
 import { cariSuara } from './daftar-suara';
@@ -64,7 +65,7 @@ const kunciSiap = ({ orang, rate, pitch, efek }: SetelanTts, teks: string): stri
 
 function pangkas(): void {
   for (const [kunci, { at, klip }] of siap) {
-    if (siap.size <= BATAS_TTS.siapMaks && Date.now() - at <= BATAS_TTS.siapUmurMs) continue;
+    if (siap.size <= BATAS_TTS.siapMaks && kiniMaju() - at <= BATAS_TTS.siapUmurMs) continue;
     siap.delete(kunci);
     klip.then((isi) => isi && lepasKlip(isi)).catch(() => {});
   }
@@ -79,7 +80,7 @@ export function siapkanKlip(teks: string, setelan: SetelanTts): boolean {
   if (siap.has(kunci)) return true;
   const klip = mintaSuaraLayanan(suara, teks, setelan);
   klip.catch(() => {});
-  siap.set(kunci, { at: Date.now(), klip });
+  siap.set(kunci, { at: kiniMaju(), klip });
   pangkas();
   return true;
 }

@@ -12,6 +12,7 @@ import {
 import { bersihkanSetelanTts, bersihkanTeksBacaan, type SetelanTts } from '../../aksi/suara/bicara';
 import { dokSuaraUntukGame } from '../../aksi/suara-game';
 import { muatDok } from '../../inti/dokumen';
+import { kiniMaju } from '../../inti/jam';
 import type { EventLive, KeadaanAplikasi } from '../../inti/keadaan';
 import { ambilKeadaan } from '../../inti/toko';
 import { hostHpDukung, modeHp } from '../info-hp';
@@ -141,7 +142,7 @@ export function bacakanEventHp(e: EventLive): void {
   }
   const setelan = setelanBacaHp(keadaan, live.game);
   const words = docs.kontrol?.data?.moderasi?.words;
-  const teks = susunBacaanHp(e, setelan, keadaanBaca, { now: Date.now(), serius: serius !== null, words });
+  const teks = susunBacaanHp(e, setelan, keadaanBaca, { now: kiniMaju(), serius: serius !== null, words });
   if (!teks) return;
   const { rate, pitch, vol } = setelan.tts;
   antrean.push({ teks, kecepatan: rate, nada: nadaBacaHp(pitch), volume: jepit(vol / 100, 0, 1) });

@@ -1,5 +1,6 @@
 import './laci.css';
 import { useState } from 'react';
+import { jepit } from '../../../sv-game/shared/bersih/saring';
 import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/angka';
 import type { AkhirOtomatis } from '../../inti/keadaan';
@@ -24,7 +25,9 @@ export function teksAkhirOtomatis(
   kini: number = Date.now(),
 ): { hitung: boolean; teks: string } {
   if (!menungguAkhir(ao) || akhirSampai <= 0) return { hitung: false, teks: TEKS_HP.akhirOtomatisTetap };
-  return { hitung: true, teks: TEKS_HP.akhirOtomatisHitung(Math.max(0, Math.ceil((akhirSampai - kini) / 1000))) };
+  // Never more than when the service told it, whatever the phone's clock says since.
+  const sisaMs = jepit(akhirSampai - kini, 0, ao?.sisaMs ?? Number.POSITIVE_INFINITY);
+  return { hitung: true, teks: TEKS_HP.akhirOtomatisHitung(Math.ceil(sisaMs / 1000)) };
 }
 
 export interface PropsLaciLive {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { pesanGalatHp } from '../../host/live-ponsel';
 import { GalatApi } from '../../inti/api';
+import { kiniMaju } from '../../inti/jam';
 import { batalkanAkhirOtomatis, type JawabanSambungTiktok, sambungUlangTiktok } from '../../inti/sesi';
 import { pakaiDetik, pakaiMasihTerpasang } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
@@ -12,7 +13,7 @@ let sambungUlangTerkunciSampai = 0;
 
 /** A block only ever grows. */
 function kunci(ms: number): void {
-  sambungUlangTerkunciSampai = Math.max(sambungUlangTerkunciSampai, Date.now() + ms);
+  sambungUlangTerkunciSampai = Math.max(sambungUlangTerkunciSampai, kiniMaju() + ms);
 }
 
 export function teksHasilSambungUlang({ dimulai, alasan, cobaLagiDetik = 0 }: JawabanSambungTiktok): string {
@@ -61,7 +62,7 @@ async function sambungkan(): Promise<string> {
 
 export function TombolSambungUlang({ onPesan }: PropsTombol) {
   const { sibuk, jalankan } = pakaiPermintaan(sambungkan, onPesan);
-  const sisa = Math.max(0, Math.ceil((sambungUlangTerkunciSampai - Date.now()) / 1000));
+  const sisa = Math.max(0, Math.ceil((sambungUlangTerkunciSampai - kiniMaju()) / 1000));
   pakaiDetik(sisa > 0, 500);
   return (
     <button type="button" className="btn kecil" disabled={sibuk || sisa > 0} aria-busy={sibuk} onClick={jalankan}>

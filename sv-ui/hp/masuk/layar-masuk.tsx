@@ -155,7 +155,9 @@ export function LayarMasukHp() {
 
 /** Seconds until another code may be sent; counts down on its own. */
 function pakaiTungguKirim(): number {
-  const sisa = Math.max(0, Math.ceil((bacaWaktuKirimKode() + JEDA_KIRIM_ULANG_KODE - Date.now()) / 1000));
+  const lewat = Date.now() - bacaWaktuKirimKode();
+  // A code that was sent in the future: the phone's clock was set back since, and says nothing about the wait.
+  const sisa = lewat < 0 ? 0 : Math.max(0, Math.ceil((JEDA_KIRIM_ULANG_KODE - lewat) / 1000));
   pakaiDetik(sisa > 0);
   return sisa;
 }
