@@ -117,6 +117,24 @@ describe('the sign-in', () => {
     expect(permintaan.at(-1)?.headers.authorization).toBe('Bearer a2');
   });
 
+  it('lasts as long as the page when the browser stores nothing', async () => {
+    const { permintaan } = bukaDuniaKontrol(
+      { [REFRESH]: ({ body }: { body: { refresh: string } }) => ({ access: 'a', refresh: `${body.refresh}+` }) },
+      masuk(),
+    );
+    const penuh = () => {
+      throw new Error('full');
+    };
+    vi.stubGlobal('localStorage', { ...localStorage, setItem: penuh });
+    const { panggilApi } = await import('./api');
+    for (let i = 0; i < 3; i++) {
+      await panggilApi('/v1/x');
+      vi.setSystemTime(Date.now() + 900_000);
+    }
+    const dipakai = permintaan.filter(({ apa }) => apa === REFRESH).map(({ body }) => body.refresh);
+    expect(dipakai).toEqual(['r1', 'r1+', 'r1++']);
+  });
+
   it('repeats a refused call once with a new token', async () => {
     let ke = 0;
     const { apa } = bukaDuniaKontrol(

@@ -79,7 +79,16 @@ export function pasangKaitLive(live: () => boolean, kait: (perlu: boolean) => vo
 
 // ---------------------------------------------------------------- storage
 
+/** What the browser would not store: the streamer stays signed in as long as the page lives. */
+let refreshIngat = '';
+
+function simpanRefresh(refresh: string): void {
+  simpananLokal.set('refresh', refresh);
+  refreshIngat = simpananLokal.get<unknown>('refresh', '') === refresh ? '' : refresh;
+}
+
 function bacaRefresh(): string {
+  if (refreshIngat) return refreshIngat;
   const tersimpan = simpananLokal.get<unknown>('refresh', '');
   if (typeof tersimpan === 'string' && tersimpan) return tersimpan;
   // Older versions wrote the text itself.
@@ -99,7 +108,7 @@ function pasangAkses({ access, accessExpiresIn }: CatatanToken): void {
 function simpan(catatan: CatatanToken): void {
   pasangAkses(catatan);
   if (penyimpan) penyimpan.simpan(catatan);
-  else if (catatan.refresh) simpananLokal.set('refresh', catatan.refresh);
+  else if (catatan.refresh) simpanRefresh(catatan.refresh);
 }
 
 /** Keeps the tokens of a new sign-in. */
@@ -118,7 +127,7 @@ export function hapusToken(): void {
   kedaluwarsa = 0;
   perluMasukLagi = false;
   if (penyimpan) penyimpan.bersihkan();
-  else simpananLokal.set('refresh', '');
+  else simpanRefresh('');
 }
 
 export const adaMasukTersimpan = (): boolean => (penyimpan ? penyimpan.adaMasuk() : bacaRefresh() !== '');
