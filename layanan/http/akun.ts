@@ -3,7 +3,7 @@ import { rapikanTeks } from '../../sv-game/shared/bersih/saring';
 import { type Akun, type Channel, channelAktif } from '../akun';
 import { GalatLayanan } from '../galat';
 import { acak } from '../kunci';
-import { GAME_TERSEDIA } from '../live/daftar-game';
+import { GAME_MENYUSUL, GAME_TERSEDIA } from '../live/daftar-game';
 import { badan, bearer, buatJalur, type Layanan } from './konteks';
 
 const CHANNEL_MAKS = 5;
@@ -14,9 +14,11 @@ export function catatanAkun({ tiket, live }: Pick<Layanan, 'tiket' | 'live'>, ak
   const { id, email, nama, channels } = akun;
   const channel = channelAktif(akun);
   const tokenJendela = tiket.jendela(id);
-  const boleh = Object.fromEntries(
-    [...GAME_TERSEDIA.map((game) => `game:${game}`), ...FITUR_SIAP].map((f) => [f, true]),
-  );
+  const siap = [...GAME_TERSEDIA.map((game) => `game:${game}`), ...FITUR_SIAP];
+  const boleh = Object.fromEntries([
+    ...siap.map((kunci) => [kunci, true]),
+    ...GAME_MENYUSUL.map((game) => [`game:${game}`, false]),
+  ]);
   return {
     account: { id, email, display_name: nama },
     id,
@@ -29,7 +31,7 @@ export function catatanAkun({ tiket, live }: Pick<Layanan, 'tiket' | 'live'>, ak
     tokenJendela,
     session: live.untukAplikasi(id),
     hp: { games: GAME_TERSEDIA.map((game) => ({ id: game })), boleh: true, minVersionCode: 0, tenggangDetik: 30 },
-    rilis: { boleh, keadaan: Object.fromEntries(Object.keys(boleh).map((f) => [f, 'semua'])) },
+    rilis: { boleh, keadaan: Object.fromEntries(siap.map((kunci) => [kunci, 'semua'])) },
     perGameV: 1,
     admin: false,
     dev: false,

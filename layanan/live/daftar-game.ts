@@ -12,3 +12,9 @@ export const GAME_TERSEDIA = Object.keys(DAFTAR);
 
 /** The name of an action as the streamer reads it. */
 export const bernama = (_game: string, kind: string) => ambilMilik(KENDARAAN_TINGKAT, kind)?.label ?? kind;
+
+/** Games of the catalogue that this service has no rules for yet; the control app does not offer them. */
+export const GAME_MENYUSUL = [
+  ...['tangga', 'kualibelanga', 'pacu3', 'zombi', 'pentoldaki', 'bendungan', 'pacu', 'pacu6'],
+  ...['menara', 'lari', 'jelajah', 'sultanbola', 'gerobak'],
+];

@@ -3,6 +3,9 @@ import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { jalankanAplikasiHp } from '../../../uji/aplikasi-hp';
 import { bukaHalaman } from '../../../uji/peramban';
 
+// The local service plays no Roblox games; here it offers them, and the test answers for their server.
+vi.mock('../../../layanan/live/daftar-game', async (asli) => ({ ...(await asli<object>()), GAME_MENYUSUL: [] }));
+
 let app: Awaited<ReturnType<typeof jalankanAplikasiHp>>;
 beforeAll(async () => {
   app = await jalankanAplikasiHp();
