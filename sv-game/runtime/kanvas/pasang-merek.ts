@@ -64,16 +64,29 @@ export function pasangMerek(opsi: OpsiMerek = {}): Merek | null {
     }
   }
 
+  function lukis(t: number) {
+    ctx.setTransform(skala, 0, 0, skala, 0, 0);
+    return gambarSpanduk(ctx, t / 1000, letak);
+  }
+  function bersihkan() {
+    ctx.setTransform(1, 0, 0, 1, 0, 0);
+    ctx.clearRect(0, 0, kanvas.width, kanvas.height);
+  }
+
   function gambar(t: number) {
     bingkai = requestAnimationFrame(gambar);
     if (ukurLagi) ukur();
-    if (tergambar) {
-      ctx.setTransform(1, 0, 0, 1, 0, 0);
-      ctx.clearRect(0, 0, kanvas.width, kanvas.height);
-    }
-    ctx.setTransform(skala, 0, 0, skala, 0, 0);
+    if (tergambar) bersihkan();
     letak.tahan = ditahan();
-    tergambar = gambarSpanduk(ctx, t / 1000, letak);
+    const kini = lukis(t);
+    if (kini === tergambar) return;
+    tergambar = kini;
+    // A busy Chromium drops frames that only clear the canvas. So the last picture of a flight is hidden, and wiped when
+    // the next flight begins.
+    kanvas.style.visibility = kini ? '' : 'hidden';
+    if (!kini) return;
+    bersihkan();
+    lukis(t);
   }
 
   const tandai = () => {
