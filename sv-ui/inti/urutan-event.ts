@@ -67,7 +67,7 @@ function tulisSimpanan(catatan: CatatanUrutan | null): void {
   } catch {}
 }
 
-const adalahSeq = (nilai: unknown): nilai is number => Number.isInteger(nilai) && (nilai as number) >= 0;
+const adalahSeq = (nilai: unknown): nilai is number => Number.isSafeInteger(nilai) && (nilai as number) >= 0;
 const keTeks = (nilai: unknown): string => (typeof nilai === 'string' ? nilai : '');
 
 /** Lets every numbered event through once, also across reconnects, reloads and a restart of the service. */
@@ -103,7 +103,7 @@ export function buatPelacakUrutan(baca = bacaSimpanan, tulis = tulisSimpanan): P
   }
 
   function terima({ seq }: { seq?: unknown }) {
-    if (!Number.isInteger(seq)) return true;
+    if (!Number.isSafeInteger(seq)) return true;
     const catatan = buka();
     const nomor = seq as number;
     if ((lantai && nomor <= lantai) || dilihat.has(nomor)) return false;

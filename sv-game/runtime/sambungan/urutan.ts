@@ -73,7 +73,7 @@ export function buatUrutan(penyimpanan: Penyimpanan | null, game: string): Uruta
       else if (wseqSah(wseq) && wseq < kini.wseq) ubah(sesi, wseq);
     },
     sudah(wseq) {
-      if (!dunia || typeof wseq !== 'number' || !Number.isInteger(wseq)) return false;
+      if (!dunia || typeof wseq !== 'number' || !Number.isSafeInteger(wseq)) return false;
       if (wseq <= kini.wseq) {
         dobel++;
         return true;
