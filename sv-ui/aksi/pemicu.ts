@@ -112,7 +112,7 @@ type PemicuApaSaja = { type?: string; kind?: string; what?: unknown };
 export const jenisPemicu = ({ type, kind }: PemicuApaSaja): string => type || kind || '';
 
 /** What stands for the trigger in counters: its id, or its place in an old document that has none. */
-export const idPemicu = ({ id }: PemicuAksi, ke: number): string => id || String(ke);
+export const idPemicu = (pemicu: PemicuAksi | null | undefined, ke: number): string => pemicu?.id || String(ke);
 
 const pilihKunci = <T extends string, B>(tabel: Record<T, unknown>, nilai: unknown, bawaan: B): T | B =>
   ambilMilik(tabel, nilai) === undefined ? bawaan : (nilai as T);

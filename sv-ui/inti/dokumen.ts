@@ -1,4 +1,4 @@
-import { keRekam } from '../../sv-game/shared/bersih/saring';
+import { ambilMilik, keRekam, type Rekam } from '../../sv-game/shared/bersih/saring';
 import { pilihSapaan } from '../teks/sapaan';
 import { GalatApi, panggilApi, pesanGalat } from './api';
 import { gabungBerbagi, salinDalam } from './banding';
@@ -27,6 +27,18 @@ const BAWAAN: { [N in NamaDok]: () => IsiDok[N] } = {
 const NAMA_DOK = Object.keys(BAWAAN) as NamaDok[];
 
 export const dokBawaan = <N extends NamaDok>(nama: N): IsiDok[N] => BAWAAN[nama]();
+
+const bentukNilai = (nilai: unknown) => (Array.isArray(nilai) ? 'list' : nilai === null ? 'null' : typeof nilai);
+
+/** A stored document: a field that it lacks, or has in another form than the default, is the default's. */
+function lengkapiDok<N extends NamaDok>(nama: N, masuk: unknown): IsiDok[N] {
+  const bawaan = dokBawaan(nama);
+  const sah = Object.entries(keRekam(masuk)).filter(([medan, nilai]) => {
+    const asli = ambilMilik(bawaan as Rekam, medan);
+    return asli === undefined || asli === null || bentukNilai(nilai) === bentukNilai(asli);
+  });
+  return { ...bawaan, ...Object.fromEntries(sah) };
+}
 
 // ---------------------------------------------------------------- the live block of `kontrol`
 
@@ -88,7 +100,7 @@ async function muat<N extends NamaDok>(nama: N, terimaVersi: (versi: number) => 
     const { data, version = 0 } = await panggilApi<{ data?: unknown; version?: number }>(`/v1/docs/${nama}`);
     if (jejak.get(nama) !== catatan) return undefined;
     if (bolehGanti()) {
-      const isi = { ...dokBawaan(nama), ...keRekam(data) };
+      const isi = lengkapiDok(nama, data);
       const baru = terimaVersi(version) && { data: gabungBerbagi(ambilDok(nama)?.data, isi), version };
       aturDok(nama, { ...baru, state: 'siap' });
     }
