@@ -34,7 +34,7 @@ function paketSesuai() {
 
 if (!paketSesuai()) {
   console.log('Installing packages …');
-  const hasil = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+  const hasil = spawnSync('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: akar,
     stdio: 'inherit',
     shell: process.platform === 'win32',
