@@ -5,28 +5,25 @@ import { join } from 'node:path';
 import type { Ukuran } from './ukuran';
 
 const BUKAN_UKURAN = ['index.ts', 'ukuran.ts'];
-const BATAS_MENIT = 30;
+const BATAS_MENIT = 60;
 
 const angka = (nilai: number) => nilai.toLocaleString('en', { maximumFractionDigits: Math.abs(nilai) < 10 ? 2 : 0 });
 
 /** Measures in a process and a folder of its own, so that one measurement neither slows the next nor leaves anything. */
-async function jalankan(nama: string): Promise<Ukuran[]> {
+async function jalankan(nama: string, signal: AbortSignal): Promise<Ukuran[]> {
   const folder = mkdtempSync(join(tmpdir(), 'sorvani-bench-'));
   const anak = fork(join(import.meta.dirname, 'bantu', 'satu.ts'), [nama], {
     execArgv: ['--expose-gc', '--import', 'tsx'],
     env: { ...process.env, TMPDIR: folder, TEMP: folder },
+    timeout: BATAS_MENIT * 60_000,
+    signal,
   });
   let hasil: Ukuran[] | undefined;
   anak.once('message', (isi) => {
     hasil = isi as Ukuran[];
   });
-  // An interrupted measurement still closes its browser; its folder goes after that.
-  const hentikan = () => anak.kill('SIGTERM');
-  const batas = setTimeout(hentikan, BATAS_MENIT * 60_000);
-  process.once('SIGINT', hentikan);
+  anak.on('error', () => {});
   await new Promise((selesai) => anak.once('close', selesai));
-  process.off('SIGINT', hentikan);
-  clearTimeout(batas);
   rmSync(folder, { recursive: true, force: true, maxRetries: 5 });
   if (!hasil) throw new Error(`The measurement "${nama}" gave no result.`);
   return hasil;
@@ -57,12 +54,15 @@ export async function ukurSemua(pilihan: string[] = []) {
 
   const baris: Ukuran[] = [];
   const gagal: string[] = [];
+  const henti = new AbortController();
+  process.once('SIGINT', () => henti.abort());
   for (const nama of pilihan.length > 0 ? pilihan : ada) {
     console.log(`Measuring ${nama} …`);
-    await jalankan(nama).then(
+    await jalankan(nama, henti.signal).then(
       (hasil) => baris.push(...hasil),
       (galat: Error) => gagal.push(galat.message),
     );
+    if (henti.signal.aborted) throw new Error('The measurements were interrupted.');
   }
   if (baris.length > 0) cetak(baris);
   const luput = baris.filter(({ baik }) => !baik);

@@ -20,6 +20,9 @@ async function mulai(folder: string): Promise<number> {
   const awal = performance.now();
   // A group of its own: npm does not hand a signal on to what it started.
   const proses = spawn('npm', ['start'], { cwd: folder, env, detached: true });
+  const hentikan = (tanda: NodeJS.Signals) => process.kill(-(proses.pid as number), tanda);
+  const terputus = () => hentikan('SIGKILL');
+  process.once('exit', terputus);
   let tulisan = '';
   const detik = await new Promise<number>((jawab, gagal) => {
     const dengar = (isi: Buffer) => {
@@ -31,8 +34,9 @@ async function mulai(folder: string): Promise<number> {
     proses.on('close', () => gagal(new Error(`npm start ended:\n${tulisan}`)));
   });
   const selesai = new Promise((jawab) => proses.once('close', jawab));
-  process.kill(-(proses.pid as number), 'SIGTERM');
+  hentikan('SIGTERM');
   await selesai;
+  process.off('exit', terputus);
   return detik;
 }
 
