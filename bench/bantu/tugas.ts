@@ -18,7 +18,7 @@ const lamaMs = ({ tdur, dur = 0 }: Jejak) => (tdur ?? dur) / 1000;
 export async function ukurTugas(hal: Page, jalankan: () => Promise<unknown>): Promise<number[]> {
   const peramban = hal.context().browser();
   if (!peramban) throw new Error('The page has no browser that could be measured.');
-  await peramban.startTracing(hal, { categories: ['toplevel', 'disabled-by-default-devtools.timeline'] });
+  await peramban.startTracing(hal, { categories: ['disabled-by-default-devtools.timeline'] });
   await jalankan();
   const { traceEvents }: { traceEvents: Jejak[] } = JSON.parse(String(await peramban.stopTracing()));
 
