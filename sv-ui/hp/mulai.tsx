@@ -8,6 +8,7 @@ import { pasangPenyimpanToken } from '../inti/token';
 import { pantauBebanPerangkat } from './beban-perangkat';
 import { CangkangHp } from './cangkang';
 import { periksaMasukHp } from './masuk-hp';
+import { Penjaga } from './penjaga';
 import { penyimpananTokenPonsel } from './penyimpanan-token';
 import { pasangInsetHp, pasangLatarPad, pasangTemaAwal } from './siapkan-halaman';
 
@@ -33,5 +34,9 @@ export async function mulaiHp(): Promise<void> {
   cegatTautanLuar();
   void cobaPanggilPonsel('arah', { nilai: 'tegak' });
   void periksaMasukHp();
-  createRoot(document.getElementById('app')!).render(<CangkangHp />);
+  createRoot(document.getElementById('app')!).render(
+    <Penjaga>
+      <CangkangHp />
+    </Penjaga>,
+  );
 }
