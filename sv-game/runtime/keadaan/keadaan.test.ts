@@ -38,6 +38,12 @@ describe('restoring a snapshot', () => {
     }
   });
 
+  it('goes on under a new ticket of the same live', () => {
+    const tiket = (acak: string) => `g1.akun.0b6f8a1e-7c1d-4a8e-9f57-2f7a0a4c5b11.x.${acak}.tanda`;
+    isi.set(KUNCI_JENDELA, buatIdJendela(game, tiket('lama')));
+    expect(pulihkan({ token: tiket('baru') })?.data).toEqual({ ronde: 3 });
+  });
+
   it.each([
     ['another session', () => urutan('B', 57)],
     ['another ticket', () => isi.set(KUNCI_JENDELA, buatIdJendela(game, 'lain'))],

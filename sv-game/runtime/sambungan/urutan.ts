@@ -1,6 +1,7 @@
 import type { Rekam } from '../../shared/bersih/saring';
 import { hashTeks } from '../../shared/hash';
 import { bacaRekam, type Penyimpanan, tulisTeks } from '../penyimpanan';
+import { tiketDariToken } from '../tiket';
 
 /** The service session and the last sequence number of it that the game has applied. */
 export interface KeadaanUrutan {
@@ -12,8 +13,12 @@ export interface KeadaanUrutan {
 export const KUNCI_JENDELA = 'sv.jendela.game';
 const kunciUrutan = (game: string) => `sv.wseq.${game || 'tanjakan'}`;
 
-/** Game and ticket of a page, without showing the ticket. */
-export const buatIdJendela = (game: string, token: string) => `${game || 'tanjakan'}|${hashTeks(token).toString(36)}`;
+/**
+ * Game and ticket of a page, without showing the ticket. A live counts as one window whatever its ticket: the phone gets
+ * a new one whenever its page loads anew, and the round has to go on.
+ */
+export const buatIdJendela = (game: string, token: string) =>
+  `${game || 'tanjakan'}|${hashTeks(tiketDariToken(token) || token).toString(36)}`;
 
 export const wseqSah = (nilai: unknown): nilai is number => Number.isSafeInteger(nilai) && (nilai as number) >= 0;
 
