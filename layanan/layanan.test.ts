@@ -116,14 +116,12 @@ describe('a live', () => {
       seq: 1,
       e: { run: 3, koin: 3, user: { team: 'maju' } },
     });
-    game.kirim({
-      t: 'tn_hasil',
-      hasil: 'menang',
-      ronde: 1,
-      win: 1,
-      mvp: { maju: { nama: 'Sari 1', m: 30 }, mundur: null },
-    });
-    await game.tunggu((p) => p.t === 'tn_podium');
+    // A page that has heard no answer sends its result again: it is answered again and counts once.
+    for (const banyak of [1, 2]) {
+      const mvp = { maju: { nama: 'Sari 1', m: 30 }, mundur: null };
+      game.kirim({ t: 'tn_hasil', hasil: 'menang', ronde: 1, win: 1, mvp });
+      await expect.poll(() => nomor(game.pesan, 'tn_podium', 'hasil')).toHaveLength(banyak);
+    }
 
     await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
     await kontrol.tunggu((p) => p.t === 'ended');

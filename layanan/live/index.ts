@@ -14,7 +14,14 @@ import { acak } from '../kunci';
 import type { LayananSetelan } from '../setelan';
 import type { Siaran, Ujung, UjungGame } from '../siaran';
 import { bernama, cariAturan } from './daftar-game';
-import { buatKeadaanLive, type KeadaanLive, type Langkah, type PesanGame } from './keadaan';
+import {
+  type BarisGift,
+  buatKeadaanLive,
+  type HasilRonde,
+  type KeadaanLive,
+  type Langkah,
+  type PesanGame,
+} from './keadaan';
 import { bersihkanEvent } from './masukan';
 import { buatPemutus, ditolak } from './putusan';
 
@@ -34,7 +41,7 @@ export interface CatatanSesi {
   endReason?: string;
   summary?: ReturnType<KeadaanLive['ringkasan']>;
   rekap?: ReturnType<KeadaanLive['rekap']>;
-  gifts?: KeadaanLive['giftTerakhir'];
+  gifts?: BarisGift[];
 }
 
 interface Live {
@@ -224,7 +231,7 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
       endReason: alasan,
       summary: keadaan.ringkasan(sesi.startedAt, endedAt),
       rekap: keadaan.rekap(),
-      gifts: keadaan.giftTerakhir,
+      gifts: keadaan.gifts(),
     };
     live.delete(akun);
     await gudang.simpan(`sesi/${id}`, selesai);
@@ -303,7 +310,7 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
         }
         break;
       case 'tn_hasil':
-        if (ini) catatHasil(ini, pesan);
+        if (ini) catatHasil(ini, ujung, pesan);
         break;
       case 'tn_galat':
         console.warn(`Game page (${ujung.game}): ${rapikanTeks(pesan.jenis)} ${rapikanTeks(pesan.pesan, 300)}`);
@@ -313,17 +320,26 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     }
   }
 
-  /** A page sends a result again when it cannot know that it arrived, and a second window reports the same round. */
-  function catatHasil(satu: Live, pesan: Record<string, unknown>) {
+  /**
+   * Keeps a round's result and answers with its podium. A page sends a result until it is answered, reports a round again
+   * that it had to play on from a moment before the end, and a second window reports the same one.
+   */
+  function catatHasil(satu: Live, ujung: UjungGame, pesan: Record<string, unknown>) {
     const at = Date.now();
     const ronde = saringInt(pesan.ronde, 0, 1e9, 0);
-    const sebelum = satu.keadaan.hasil.at(-1);
-    const hasil = { at, ronde, hasil: rapikanTeks(pesan.hasil, 10), mvp: pesan.mvp ?? null };
-    if (sebelum?.ronde === ronde && JSON.stringify(sebelum.mvp) === JSON.stringify(hasil.mvp)) return;
-    if (sebelum?.ronde === ronde && at - sebelum.at < 15_000) return;
-    const podium = podiumTimDariDaftar(satu.keadaan.pendukungRonde());
-    siaran.kirimGame(satu.sesi.akun, satu.sesi.gameId, [{ t: 'tn_podium', ...podium, hasil: hasil.hasil }]);
-    jalankan(satu, { b: 'hasil', hasil });
+    const win = saringInt(pesan.win, -1e9, 1e9, 0);
+    const mvp = pesan.mvp ?? null;
+    const { hasil: daftar } = satu.keadaan;
+    const sama = (lama: HasilRonde, i: number) =>
+      lama.ronde === ronde &&
+      ((lama.win === win && JSON.stringify(lama.mvp) === JSON.stringify(mvp)) ||
+        (i === daftar.length - 1 && (lama.win === win || at - lama.at < 15_000)));
+    const lama = daftar.find(sama);
+    if (lama) return ujung.kirim(JSON.stringify(lama.podium));
+    const hasil = rapikanTeks(pesan.hasil, 10);
+    const podium = { t: 'tn_podium', ...podiumTimDariDaftar(satu.keadaan.pendukungRonde()), hasil };
+    jalankan(satu, { b: 'hasil', hasil: { at, ronde, win, hasil, mvp, podium } });
+    siaran.kirimGame(satu.sesi.akun, satu.sesi.gameId, [podium]);
   }
 
   const detak = setInterval(() => {
@@ -374,9 +390,7 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
         .filter((sesi) => sesi.akun === akun)
         .sort((a, b) => b.startedAt - a.startedAt),
     gifts: (sesi: CatatanSesi) =>
-      live.get(sesi.akun)?.sesi.id === sesi.id
-        ? (live.get(sesi.akun) as Live).keadaan.giftTerakhir
-        : (sesi.gifts ?? []),
+      live.get(sesi.akun)?.sesi.id === sesi.id ? (live.get(sesi.akun) as Live).keadaan.gifts() : (sesi.gifts ?? []),
     tutup() {
       clearInterval(detak);
       for (const { catatan } of live.values()) catatan.tutup();

@@ -24,8 +24,8 @@ export interface Pendukung {
   gifts: number;
 }
 
+/** What a viewer gave of one gift. */
 export interface BarisGift {
-  at: number;
   status: string;
   koin: number;
   nickname: string;
@@ -37,7 +37,11 @@ export interface HasilRonde {
   at: number;
   hasil: string;
   ronde: number;
+  /** The streamer's WIN counter after it. */
+  win: number;
   mvp: unknown;
+  /** What the game page got as its answer. */
+  podium: PesanGame;
 }
 
 /** One line of a live's log. Everything that the service knows of a running live follows from these lines. */
@@ -59,7 +63,8 @@ export const berbayar = (e: EventLive) => e.t === 'gift' || e.t === 'donasi';
 
 const SIMPAN_BAYAR_MS = 180_000;
 const SIMPAN_GRATIS_MS = 15_000;
-const GIFT_TERAKHIR = 500;
+/** The best of them, so that a huge live stays small in the history. */
+const BARIS_GIFT = 2000;
 const ANGGOTA_TERAKHIR = 5;
 
 /** The running live as it follows from its log; after a restart the same lines lead to the same state. */
@@ -80,13 +85,13 @@ export function buatKeadaanLive() {
   let ronde = new Map<string, Pendukung>();
   const gift = new Map<string, { count: number; koin: number }>();
   const donatur = new Map<string, { nama: string; handle: string; count: number; rp: number }>();
-  const giftTerakhir: BarisGift[] = [];
+  const barisGift = new Map<string, BarisGift>();
   const hasil: HasilRonde[] = [];
   const aksi = new Map<string, number>();
   const hitung = { gifts: 0, koin: 0, like: 0, komentar: 0, penontonPuncak: 0 };
   const giftTim = { maju: 0, mundur: 0 };
 
-  function catatGift(e: EventLive, user: DataPenonton, at: number) {
+  function catatGift(e: EventLive, user: DataPenonton) {
     const banyak = e.run ?? 0;
     const koin = e.koin ?? 0;
     const tim = anggota.get(user.id)?.tim ?? '';
@@ -108,8 +113,18 @@ export function buatKeadaanLive() {
     const nama = e.gift ?? '';
     const jumlah = gift.get(nama) ?? { count: 0, koin: 0 };
     gift.set(nama, { count: jumlah.count + banyak, koin: jumlah.koin + koin });
-    giftTerakhir.push({ at, status: 'charged', koin, nickname: user.name, gift_name: nama, repeat_count: banyak });
-    if (giftTerakhir.length > GIFT_TERAKHIR) giftTerakhir.shift();
+    const kunci = JSON.stringify([user.id, nama]);
+    const baris = barisGift.get(kunci) ?? {
+      status: 'charged',
+      koin: 0,
+      nickname: '',
+      gift_name: nama,
+      repeat_count: 0,
+    };
+    baris.koin += koin;
+    baris.repeat_count += banyak;
+    baris.nickname = user.name;
+    barisGift.set(kunci, baris);
   }
 
   function catatEvent(e: EventLive, at: number) {
@@ -122,7 +137,7 @@ export function buatKeadaanLive() {
       suka.set(user.id, (suka.get(user.id) ?? 0) + (e.count ?? 1));
     } else if (e.t === 'follow') ikuti.add(user.id);
     else if (e.t === 'share') bagikan.set(user.id, at);
-    else if (e.t === 'gift') catatGift(e, user, at);
+    else if (e.t === 'gift') catatGift(e, user);
     else if (e.t === 'donasi') {
       const lama = donatur.get(user.id);
       const rp = (lama?.rp ?? 0) + (e.rp ?? 0);
@@ -188,7 +203,6 @@ export function buatKeadaanLive() {
     hasil,
     hilang,
     hitung,
-    giftTerakhir,
     get seq() {
       return seq;
     },
@@ -213,6 +227,8 @@ export function buatKeadaanLive() {
         game: { mvp: hasil.map(({ mvp }) => mvp).filter(Boolean) },
       };
     },
+    /** Who gave what, the most coins first. The end screen finds the best supporters in it, so nobody's sum is cut. */
+    gifts: () => teratas(barisGift, ({ koin }) => koin, BARIS_GIFT).map(([, baris]) => baris),
     /** What statistics and the leaderboard need of this live. */
     rekap: () => ({
       pendukung: teratas(pendukung, ({ koin }) => koin, 1000).map(([, siapa]) => siapa),

@@ -1,22 +1,54 @@
+import { bacaRekam, type Penyimpanan, tulisTeks } from '../runtime/penyimpanan';
 import type { Sambungan } from '../runtime/sambungan';
+import { adalahRekam, type Rekam } from '../shared/bersih/saring';
 import type { PayloadHasil } from './tipe';
 
+const KUNCI = 'sv.tanjakan.hasil';
 const MAKS_TERTUNDA = 10;
 
-/** Sends round results to the service; those that end while the link is down follow when it is back. */
-export function buatPengirimHasil(link: () => Sambungan | null) {
-  let antre: PayloadHasil[] = [];
+/**
+ * Sends round results to the service until it answers each with its podium. A result that got lost with the connection,
+ * or that the page had no time to send, goes out again; the service knows the ones that it has.
+ */
+export function buatPengirimHasil(link: () => Sambungan | null, penyimpanan: Penyimpanan | null) {
+  const lama = bacaRekam(penyimpanan, KUNCI) ?? {};
+  /** The live that they belong to. */
+  let sesi = String(lama.sesi ?? '');
+  let antre: Rekam[] = Array.isArray(lama.antre) ? lama.antre.filter(adalahRekam) : [];
+  /** Those that went out on the running connection. */
+  const terkirim = new Set<Rekam>();
 
+  function ganti(baru: Rekam[]) {
+    antre = baru.slice(-MAKS_TERTUNDA);
+    tulisTeks(penyimpanan, KUNCI, JSON.stringify({ sesi, antre }));
+  }
+
+  /** Runs at every status; the first one of a connection comes before the service has named its live. */
   function susulkan() {
     const sambungan = link();
-    if (!sambungan?.tersambung) return;
-    for (const hasil of antre.splice(0)) sambungan.kirim({ t: 'tn_hasil', ...hasil });
+    const { sesi: kini = '', dunia = false } = sambungan?.keadaan() ?? {};
+    if (!sambungan || !dunia) return terkirim.clear();
+    if (kini !== sesi) return;
+    for (const hasil of antre) {
+      if (terkirim.has(hasil)) continue;
+      sambungan.kirim({ t: 'tn_hasil', ...hasil });
+      terkirim.add(hasil);
+    }
   }
 
-  function kirim(hasil: PayloadHasil) {
-    antre = [...antre, hasil].slice(-MAKS_TERTUNDA);
-    susulkan();
-  }
-
-  return { kirim, susulkan };
+  return {
+    susulkan,
+    kirim(hasil: PayloadHasil) {
+      const kini = link()?.keadaan().sesi ?? '';
+      const ada = kini === sesi ? antre : [];
+      sesi = kini;
+      ganti([...ada, { ...hasil }]);
+      susulkan();
+    },
+    /** The service has the oldest of those that it was sent. */
+    diterima() {
+      const pertama = antre.find((hasil) => terkirim.has(hasil));
+      if (pertama) ganti(antre.filter((hasil) => hasil !== pertama));
+    },
+  };
 }

@@ -86,11 +86,20 @@ it('plays what the service sends, reports back, and goes on after a reload', asy
   expect(dari('tn_hasil')).toEqual([]);
   await expect.poll(() => dari('tn_hasil'), { timeout: 5000 }).toMatchObject([{ hasil: 'menang', ronde: 1, win: 2 }]);
 
+  // Nobody answered it, so it may have been lost: it comes once more, and never again after the answer.
+  await soket?.close({ code: 1006 });
+  await expect.poll(() => dari('tn_hasil').length).toBe(2);
+  kirim({ t: 'tn_podium' });
+
   await main(hal, 1);
   await hal.reload();
   expect(await mulaiGame(hal)).toBe(true);
   expect(await hal.evaluate(() => SV?.game.status())).toMatchObject({ fase: 'hasil', win: 2, ronde: 1 });
   expect(await hal.locator('.h-hasil').textContent()).toContain('MENANG!');
+  await expect.poll(() => hal.evaluate(() => SV?.keadaan.sambungan()?.keadaan().dunia)).toBe(true);
+  const status = dari('tn_status').length;
+  await expect.poll(() => dari('tn_status').length).toBeGreaterThan(status + 1);
+  expect(dari('tn_hasil')).toHaveLength(2);
   expect(hal.galat).toEqual([]);
 });
 

@@ -97,7 +97,7 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
       })
     : null;
 
-  const hasil = buatPengirimHasil(link);
+  const hasil = buatPengirimHasil(link, bersnapshot ? ambilPenyimpananSesi() : null);
   const aturPenonton = buatCerminHud(bungkus, link, tampilan);
 
   function terimaAksi(pesan: PesanAksi, n: number, by: string, ev: string, av: string) {
@@ -128,7 +128,10 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
         game.G.timJoin = bersihkanKeadaanJoin(pesan);
       },
       onMinta: aturPenonton,
-      onPesan: opsi.onPesan,
+      onPesan(pesan) {
+        if (pesan.t === 'tn_podium') hasil.diterima();
+        opsi.onPesan?.(pesan);
+      },
       status() {
         hasil.susulkan();
         simpanK?.tulis();
