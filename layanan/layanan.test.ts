@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { buatKlien, type Pesan } from '../uji/klien';
 import { jalankanLayanan } from '.';
 
@@ -157,6 +157,23 @@ describe('a live', () => {
     const kontrol = klien.kontrol({ seqSesi: sesi, lastEp: mulaiEv.ep, lastSeq: 15 });
     await kontrol.tunggu((p) => p.t === 'jendela_game');
     expect(nomor(kontrol.pesan, 'ev', 'seq')).toEqual([16, 17, 18, 19, 20, 21]);
+  });
+
+  it('counts the next streak of a viewer anew, also when the service died in between', async () => {
+    let klien = await buatKlien(asal);
+    const { sesi } = await klien.mulaiLive();
+    let nomorPesan = 0;
+    const lapor = (repeat: number, end: boolean) => gift(1, { streak: true, msgId: `s${++nomorPesan}`, repeat, end });
+    await klien.acara(lapor(1, false), lapor(3, false), lapor(3, true));
+    await layanan.tutup();
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 6000 });
+    await mulai();
+    klien = await buatKlien(asal);
+    await klien.acara(lapor(1, false), lapor(2, true));
+    vi.useRealTimers();
+    await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
+    const { isi } = await klien.panggil('GET', `/v1/sessions/${sesi}/gifts`);
+    expect(isi.rows).toMatchObject([{ nickname: 'Sari 1', gift_name: 'Rose', repeat_count: 5, koin: 5 }]);
   });
 
   it('sends 500 events a second in order and without a jam', async () => {

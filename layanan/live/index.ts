@@ -78,7 +78,8 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     for (const langkah of catatan.awal) {
       satu.keadaan.terapkan(langkah);
       // The streaks go on where they were, so that no gift of them counts again.
-      if (langkah.b === 'ev') satu.pelacak[langkah.e.t === 'gift' ? 'gift' : 'baru'](langkah.e, langkah.at);
+      if (langkah.b !== 'ev' && langkah.b !== 'tutup') continue;
+      satu.pelacak[langkah.e.t === 'gift' ? 'gift' : 'baru'](langkah.e, langkah.at);
     }
     live.set(sesi.akun, satu);
     return satu;
@@ -121,10 +122,11 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
   }
 
   /** The gifts of an event that are new, with their coins; null when it was handled before. */
-  function hitungGift({ pelacak }: Live, e: EventLive, kini: number): EventLive | null {
+  function hitungGift({ pelacak, catatan }: Live, e: EventLive, kini: number): EventLive | null {
     if (e.t !== 'gift') return pelacak.baru(e, kini) ? e : null;
     const hasil = pelacak.gift(e, kini);
-    if (!hasil || hasil.run === 0) return null;
+    if (hasil?.run === 0 && hasil.akhir) catatan.tambah({ b: 'tutup', at: kini, e });
+    if (!hasil?.run) return null;
     const unit = e.unit || setelan.hargaGift(e.giftId, e.gift);
     const { run, repeat, first, k } = hasil;
     return { ...e, run, repeat, first, streakId: k.id, unit, koin: unit * run };
@@ -346,6 +348,7 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     const kini = Date.now();
     for (const satu of live.values()) {
       satu.keadaan.pangkas(kini);
+      satu.pelacak.pangkas(kini);
       if (satu.berubah) kabariSesi(satu.sesi.akun);
       satu.berubah = false;
     }

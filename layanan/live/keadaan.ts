@@ -48,7 +48,9 @@ export interface HasilRonde {
 export type Langkah =
   | { b: 'ev'; at: number; e: EventLive; game: PesanGame[] }
   | { b: 'game'; at: number; game: PesanGame[] }
-  | { b: 'hasil'; hasil: HasilRonde };
+  | { b: 'hasil'; hasil: HasilRonde }
+  /** A streak's last report, when it brings no new gift: the next one of its viewer counts from 1 again. */
+  | { b: 'tutup'; at: number; e: EventLive };
 
 export interface Bernomor<T> {
   no: number;
@@ -164,6 +166,7 @@ export function buatKeadaanLive() {
 
   /** Applies one line; the result is what has to be sent, with its numbers. */
   function terapkan(langkah: Langkah) {
+    if (langkah.b === 'tutup') return { game: [] };
     if (langkah.b === 'hasil') {
       hasil.push(langkah.hasil);
       ronde = new Map();
