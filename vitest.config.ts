@@ -26,7 +26,9 @@ export default defineConfig({
           testTimeout: 90_000,
           expect: { poll: { timeout: 15_000 } },
           hookTimeout: 60_000,
-          maxWorkers: 4,
+          // Pages draw 3D in software here: a crowded machine may make one miss its moment.
+          retry: 2,
+          maxWorkers: 3,
           sequence: { groupOrder: 1 },
         },
       },

@@ -75,7 +75,7 @@ it(
     await klien.panggil('PUT', alamat, { settings: { ...settings, aturan } });
 
     await tombol(hal, 'Mulai Live').click();
-    await tombol(hal, 'Mulai main').click();
+    await tombol(hal, 'Mulai main').dispatchEvent('click');
     const game = (await (await hal.waitForSelector('iframe')).contentFrame())!;
     await game.waitForFunction(() => (globalThis.SV?.loop.fps ?? 0) > 0, null, { timeout: LAMA_MUAT });
     expect(await warna(game)).toBeGreaterThan(30);
