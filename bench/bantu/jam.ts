@@ -1,0 +1,138 @@
+// A clock that stands still until it is moved by hand. Hours pass in minutes, and every timer comes when it is due.
+
+interface Timer {
+  pada: number;
+  /** ms between two calls, 0 for a single one. */
+  ulang: number;
+  /** The page or frame that set it. */
+  milik: object;
+  jalankan(): void;
+}
+
+export interface JamTangan {
+  readonly kini: number;
+  /** Lets so many ms pass. Whatever else waits for its turn gets it between two timers. */
+  maju(ms: number): Promise<void>;
+  pasang(timer: Timer): number;
+  lepas(id: unknown): void;
+  /** Timers that are set, of one page or of all. */
+  banyak(milik?: object): number;
+}
+
+declare global {
+  var jamTangan: JamTangan;
+}
+
+/**
+ * Puts this clock in place of the real one. It runs in Node and as the first script of every frame of a page, whose
+ * frames share the clock of the outermost: everything that it needs is therefore inside.
+ */
+export function pasangJam(mulai: number): void {
+  const BINGKAI_MS = 250;
+  const g = globalThis as unknown as Record<string, unknown>;
+  const { setImmediate: segera } = globalThis;
+
+  function buatGiliran(): () => Promise<void> {
+    if (segera) return () => new Promise((lanjut) => segera(lanjut));
+    const { port1, port2 } = new MessageChannel();
+    return () =>
+      new Promise((lanjut) => {
+        port1.onmessage = () => lanjut();
+        port2.postMessage(0);
+      });
+  }
+
+  function buat(): JamTangan {
+    const semua = new Map<number, Timer>();
+    const giliran = buatGiliran();
+    let kini = mulai;
+    let nomor = 0;
+
+    function berikut(sampai: number) {
+      let dapat = 0;
+      let pada = sampai;
+      for (const [id, timer] of semua) {
+        if (timer.pada > pada || (timer.pada === pada && dapat)) continue;
+        dapat = id;
+        pada = timer.pada;
+      }
+      return dapat;
+    }
+
+    return {
+      get kini() {
+        return kini;
+      },
+      async maju(ms) {
+        const sampai = kini + ms;
+        for (let id = berikut(sampai); id; id = berikut(sampai)) {
+          const timer = semua.get(id) as Timer;
+          kini = Math.max(kini, timer.pada);
+          if (timer.ulang) timer.pada = kini + timer.ulang;
+          else semua.delete(id);
+          try {
+            timer.jalankan();
+          } catch (galat) {
+            console.error(galat);
+          }
+          await giliran();
+        }
+        kini = sampai;
+        await giliran();
+      },
+      pasang(timer) {
+        semua.set(++nomor, timer);
+        return nomor;
+      },
+      lepas: (id) => void semua.delete(Number(id)),
+      banyak: (milik) => [...semua.values()].filter((timer) => !milik || timer.milik === milik).length,
+    };
+  }
+
+  const luar =
+    typeof window === 'undefined' || window.top === window ? undefined : (window.top as unknown as typeof globalThis);
+  const jam = luar?.jamTangan ?? buat();
+  const awal = jam.kini;
+  globalThis.jamTangan = jam;
+
+  const { Date: Tanggal } = globalThis;
+  Tanggal.now = () => Math.floor(jam.kini);
+  g.Date = new Proxy(Tanggal, {
+    construct: (asal, isi, baru) => Reflect.construct(asal, isi.length > 0 ? isi : [asal.now()], baru),
+    apply: (asal) => new asal(asal.now()).toString(),
+  });
+  performance.now = () => jam.kini - awal;
+
+  type Fungsi = (...isi: unknown[]) => void;
+  const milik = globalThis;
+  const pasang =
+    (berulang: boolean) =>
+    (fungsi: Fungsi, ms: unknown = 0, ...isi: unknown[]) => {
+      const tunda = Math.max(1, Number(ms) || 0);
+      return jam.pasang({
+        pada: jam.kini + tunda,
+        ulang: berulang ? tunda : 0,
+        milik,
+        jalankan: () => fungsi(...isi),
+      });
+    };
+  g.setTimeout = pasang(false);
+  g.setInterval = pasang(true);
+  g.requestAnimationFrame = (fungsi: Fungsi) =>
+    jam.pasang({
+      pada: (Math.floor(jam.kini / BINGKAI_MS) + 1) * BINGKAI_MS,
+      ulang: 0,
+      milik,
+      jalankan: () => fungsi(performance.now()),
+    });
+  g.requestIdleCallback = (fungsi: Fungsi) =>
+    jam.pasang({
+      pada: jam.kini + 1,
+      ulang: 0,
+      milik,
+      jalankan: () => fungsi({ didTimeout: false, timeRemaining: () => 10 }),
+    });
+  for (const lepas of ['clearTimeout', 'clearInterval', 'cancelAnimationFrame', 'cancelIdleCallback']) {
+    g[lepas] = (id: unknown) => jam.lepas(id);
+  }
+}
