@@ -1,11 +1,11 @@
 import { mkdtempSync, rmSync } from 'node:fs';
-import { type IncomingMessage, request, type ServerResponse } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { inject } from 'vitest';
 import { jalankanLayanan } from '../layanan';
 import { buatKlien } from './klien';
-import { bukaHalaman } from './peramban';
+import { bukaHalaman, type HalamanUji } from './peramban';
+import { teruskanKe } from './teruskan';
 
 // The phone's page in a browser, with the real local service behind it and a phone host that the test plays.
 
@@ -58,6 +58,24 @@ function pasangHost(refreshAwal: string): void {
   };
 }
 
+/** An account with its own client, and the phone's page signed in to it by the phone host, past the set-up. */
+export async function bukaAplikasiHp(
+  asal: string,
+  email: string,
+  hash = '',
+  siapkan: (hal: HalamanUji) => unknown = () => {},
+) {
+  const klien = await buatKlien(asal, email);
+  await klien.panggil('POST', '/v1/links/tiktok', { handle: email.replace(/@.*/, '') });
+  const hal = await bukaHalaman('/kosong', { viewport: { width: 360, height: 800 } });
+  await hal.addInitScript(pasangHost, klien.masuk.refresh);
+  await hal.addInitScript(() => localStorage.setItem('sv_hp_siap', '1'));
+  hal.setDefaultTimeout(30_000);
+  await siapkan(hal);
+  await hal.goto(`${asal}/hp.html${hash}`);
+  return { klien, hal };
+}
+
 /**
  * Starts a service of its own. `npm test` names the folder of the built pages, which open much faster; a test that
  * reaches into the app's modules asks for the sources.
@@ -65,33 +83,12 @@ function pasangHost(refreshAwal: string): void {
 export async function jalankanAplikasiHp(modul = false) {
   const halaman = modul ? undefined : process.env.SORVANI_HALAMAN;
   const data = mkdtempSync(join(tmpdir(), 'sorvani-hp-'));
-  const teruskan = ({ url = '/', method, headers }: IncomingMessage, res: ServerResponse) => {
-    const minta = request(new URL(url, inject('alamat')), { method, headers }, (jawab) => {
-      res.writeHead(jawab.statusCode ?? 500, jawab.headers);
-      jawab.pipe(res);
-    });
-    minta.on('error', () => res.destroy());
-    minta.end();
-  };
-  const layanan = await jalankanLayanan({ port: 0, data, diam: true, halaman, sumber: halaman ? undefined : teruskan });
+  const sumber = halaman ? undefined : teruskanKe(inject('alamat'));
+  const layanan = await jalankanLayanan({ port: 0, data, diam: true, halaman, sumber });
   return {
     asal: layanan.asal,
-    /** An account with its own client, and the phone's page signed in to it by the phone host, past the set-up. */
-    async buka(
-      email: string,
-      hash = '',
-      siapkan: (hal: Awaited<ReturnType<typeof bukaHalaman>>) => unknown = () => {},
-    ) {
-      const klien = await buatKlien(layanan.asal, email);
-      await klien.panggil('POST', '/v1/links/tiktok', { handle: email.replace(/@.*/, '') });
-      const hal = await bukaHalaman('/kosong', { viewport: { width: 360, height: 800 } });
-      await hal.addInitScript(pasangHost, klien.masuk.refresh);
-      await hal.addInitScript(() => localStorage.setItem('sv_hp_siap', '1'));
-      hal.setDefaultTimeout(30_000);
-      await siapkan(hal);
-      await hal.goto(`${layanan.asal}/hp.html${hash}`);
-      return { klien, hal };
-    },
+    buka: (email: string, hash?: string, siapkan?: (hal: HalamanUji) => unknown) =>
+      bukaAplikasiHp(layanan.asal, email, hash, siapkan),
     async tutup() {
       await layanan.tutup();
       rmSync(data, { recursive: true, force: true });

@@ -13,7 +13,6 @@ beforeAll(async () => {
 });
 afterAll(() => app.tutup());
 
-const EMAIL = 'rara@contoh.id';
 /** Shaders are compiled in software here. */
 const LAMA_MUAT = 120_000;
 const SABAR = { timeout: 30_000 };
@@ -44,8 +43,8 @@ const warna = (game: Frame) =>
     return new Set(new Uint32Array(ctx.getImageData(0, 0, 16, 24).data.buffer)).size;
   });
 
-async function masukDanSiapkan(hal: Page) {
-  await hal.getByLabel('Email').fill(EMAIL);
+async function masukDanSiapkan(hal: Page, email: string) {
+  await hal.getByLabel('Email').fill(email);
   await hal.getByRole('checkbox').check();
   await tombol(hal, 'Kirim kode masuk').click();
   // The service here hands its code out.
@@ -66,9 +65,11 @@ it(
     const hal = await bukaHalaman('/kosong', { viewport: { width: 320, height: 568 } });
     hal.setDefaultTimeout(SABAR.timeout);
     await hal.goto(`${app.asal}/hp.html`);
-    await masukDanSiapkan(hal);
+    // A second try must be a newcomer again.
+    const email = `rara${Date.now()}@contoh.id`;
+    await masukDanSiapkan(hal, email);
 
-    const klien = await buatKlien(app.asal, EMAIL);
+    const klien = await buatKlien(app.asal, email);
     const alamat = '/v1/games/tanjakan/settings';
     const { settings } = (await klien.panggil('GET', alamat)).isi;
     const aturan = { ...settings.aturan, panjangArena: 1000, tahanFinish: 3, jedaHasil: 20 };

@@ -1,0 +1,71 @@
+import { giftBawaan } from '../sv-game/shared/aturan/papan-gift';
+import { DAFTAR_TIM, type Tim } from '../sv-game/shared/tim';
+
+/** Numbers from 0 up to 1, the same ones for the same seed. */
+export function buatAcak(benih: number) {
+  let keadaan = benih >>> 0;
+  return () => {
+    keadaan = (Math.imul(keadaan, 1664525) + 1013904223) >>> 0;
+    return keadaan / 2 ** 32;
+  };
+}
+
+interface Streak {
+  e: Record<string, unknown>;
+  tim: Tim;
+  unit: number;
+  nama: string;
+  repeat: number;
+}
+
+/**
+ * Viewers who give the gifts of the default board, as a reader reports them: some at once, others in streaks that are
+ * reported again and again while they grow. It keeps what they have given.
+ */
+export function buatHujanGift(acak: () => number, penonton: number) {
+  const pilihan = DAFTAR_TIM.flatMap((tim) => giftBawaan()[tim].map(([isi]) => ({ ...isi, tim })));
+  pilihan.sort((a, b) => a.koin - b.koin);
+  const berjalan: Streak[] = [];
+  const koin = new Map<string, number>();
+  const banyak = { maju: 0, mundur: 0 };
+  const koinTim = { maju: 0, mundur: 0 };
+  let nomor = 0;
+
+  function mulai(): Streak {
+    const { gift, giftId, koin: unit, tim } = pilihan[Math.floor(acak() ** 3 * pilihan.length)];
+    const nama = `Penonton ${Math.floor(acak() * penonton)}`;
+    const user = { id: nama, handle: nama, name: nama };
+    return { e: { t: 'gift', gift, giftId, unit, user }, tim, unit, nama, repeat: 0 };
+  }
+
+  function lapor(streak: Streak, tambahan: number, lain: Record<string, unknown>) {
+    const { tim, unit, nama } = streak;
+    streak.repeat += tambahan;
+    banyak[tim] += tambahan;
+    koinTim[tim] += tambahan * unit;
+    koin.set(nama, (koin.get(nama) ?? 0) + tambahan * unit);
+    return { ...streak.e, ...lain, repeat: streak.repeat, msgId: `m${++nomor}` };
+  }
+
+  return {
+    koin,
+    banyak,
+    koinTim,
+    jumlah: () => banyak.maju + banyak.mundur,
+    /** The next report. */
+    berikut() {
+      const n = 1 + Math.floor(acak() * 3);
+      if (berjalan.length > 0 && acak() < 0.5) {
+        const i = Math.floor(acak() * berjalan.length);
+        const end = acak() < 0.3;
+        const [streak] = end ? berjalan.splice(i, 1) : [berjalan[i]];
+        return lapor(streak, end ? 0 : n, { streak: true, end });
+      }
+      const baru = mulai();
+      if (acak() < 0.5) return lapor(baru, n, { end: true });
+      baru.e.groupId = `g${nomor}`;
+      berjalan.push(baru);
+      return lapor(baru, 1, { streak: true, end: false });
+    },
+  };
+}

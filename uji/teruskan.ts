@@ -1,0 +1,13 @@
+import { type IncomingMessage, request, type ServerResponse } from 'node:http';
+
+/** Answers page requests with what another server of this computer has. */
+export const teruskanKe =
+  (alamat: string) =>
+  ({ url = '/', method, headers }: IncomingMessage, res: ServerResponse) => {
+    const minta = request(new URL(url, alamat), { method, headers }, (jawab) => {
+      res.writeHead(jawab.statusCode ?? 500, jawab.headers);
+      jawab.pipe(res);
+    });
+    minta.on('error', () => res.destroy());
+    minta.end();
+  };
