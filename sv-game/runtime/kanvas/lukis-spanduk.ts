@@ -1,4 +1,4 @@
-import { POTONGAN_ALAMAT } from './alamat-web';
+import { POTONGAN_ALAMAT } from '../../shared/alamat-web';
 
 const HURUF = '"Lilita One", "Segoe UI Black", "Arial Black", system-ui, sans-serif';
 const GARIS_LUAR = '#42170E';

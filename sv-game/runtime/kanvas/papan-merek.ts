@@ -1,4 +1,4 @@
-import { ALAMAT_WEB } from './alamat-web';
+import { ALAMAT_WEB } from '../../shared/alamat-web';
 import { buatKanvas } from './lukis-spanduk';
 
 export interface GayaPapan {

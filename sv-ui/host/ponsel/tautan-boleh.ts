@@ -1,14 +1,14 @@
-const SITUS = (import.meta.env?.VITE_ALAMAT_WEB ?? 'sor|vani.id').replace('|', '');
+import { ALAMAT_WEB } from '../../../sv-game/shared/alamat-web';
 
 /** The origin of our public web site. */
-export const ASAL_SITUS_LAYANAN = `https://${SITUS}`;
+export const ASAL_SITUS_LAYANAN = `https://${ALAMAT_WEB}`;
 
 export const TAUTAN_ROBLOX: readonly string[] = ['roblox.com', 'www.roblox.com'];
 
 /** The hosts that the app opens links to. */
 export const TAUTAN_BOLEH: readonly string[] = [
-  SITUS,
-  `www.${SITUS}`,
+  ALAMAT_WEB,
+  `www.${ALAMAT_WEB}`,
   'wa.me',
   'api.whatsapp.com',
   'tiktok.com',
