@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { getRequestListener } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
@@ -85,9 +85,14 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
     await lanjut();
     c.header('x-content-type-options', 'nosniff');
   });
-  const terlaluBesar = (kode: string) => () => {
-    throw new GalatLayanan(kode);
-  };
+  /** Hears the upload out first: who is cut off while still sending never reads the answer. */
+  const terlaluBesar =
+    (kode: string) =>
+    async ({ req }: Context) => {
+      const { body } = req.raw;
+      if (!body?.locked) await body?.pipeTo(new WritableStream());
+      throw new GalatLayanan(kode);
+    };
   aplikasi.use('/v1/media', bodyLimit({ maxSize: BADAN_MAKS, onError: terlaluBesar('media_terlalu_besar') }));
   aplikasi.use('*', bodyLimit({ maxSize: BADAN_MAKS, onError: terlaluBesar('terlalu_besar') }));
 
