@@ -22,6 +22,14 @@ export interface Akun {
   tampilWeb: boolean;
 }
 
+/** The last code of an e-mail address, and when codes went there. */
+interface Kode {
+  sidik: string;
+  sampai: number;
+  coba: number;
+  dikirim: number[];
+}
+
 interface Token {
   akun: string;
   sampai: number;
@@ -43,7 +51,12 @@ const POLA_EMAIL = /^[^\s@<>"]{1,64}@[^\s@<>"]{1,190}\.[^\s@<>".]{2,}$/;
 
 /** Accounts, sign-in by a code sent to the e-mail address, and tokens. */
 export function buatAkun(gudang: Gudang, { umurAksesDetik, kabariKode }: SetelanMasuk) {
-  const kode = new Map<string, { sidik: string; sampai: number; coba: number; dikirim: number[] }>();
+  // Kept like everything else: whoever looks for the code in their e-mail must not notice a restart.
+  const kode = {
+    ambil: (email: string) => gudang.ambil<Kode>(`kode/${email}`),
+    simpan: (email: string, isi: Kode) => gudang.simpan(`kode/${email}`, isi),
+    hapus: (email: string) => gudang.hapus(`kode/${email}`),
+  };
 
   const bersihkanEmail = (masuk: unknown) => {
     const email = typeof masuk === 'string' ? masuk.trim().toLowerCase() : '';
@@ -54,10 +67,10 @@ export function buatAkun(gudang: Gudang, { umurAksesDetik, kabariKode }: Setelan
   function kirimKode(masuk: unknown): string {
     const email = bersihkanEmail(masuk);
     const kini = Date.now();
-    const dikirim = (kode.get(email)?.dikirim ?? []).filter((pada) => pada > kini - 60_000);
+    const dikirim = (kode.ambil(email)?.dikirim ?? []).filter((pada) => pada > kini - 60_000);
     if (dikirim.length >= KODE_PER_MENIT) throw new GalatLayanan('tunggu_sebentar', { cobaLagiDetik: 60 });
     const baru = String(randomInt(1_000_000)).padStart(6, '0');
-    kode.set(email, { sidik: sidik(baru), sampai: kini + UMUR_KODE_MS, coba: 0, dikirim: [...dikirim, kini] });
+    kode.simpan(email, { sidik: sidik(baru), sampai: kini + UMUR_KODE_MS, coba: 0, dikirim: [...dikirim, kini] });
     kabariKode(email, baru);
     return baru;
   }
@@ -85,11 +98,12 @@ export function buatAkun(gudang: Gudang, { umurAksesDetik, kabariKode }: Setelan
 
   function periksaKode(masuk: unknown, tebakan: unknown) {
     const email = bersihkanEmail(masuk);
-    const isi = kode.get(email);
+    const isi = kode.ambil(email);
     if (!isi || isi.sampai < Date.now()) throw new GalatLayanan('kode_kedaluwarsa');
-    if (++isi.coba > COBA_MAKS) throw new GalatLayanan('terlalu_banyak_percobaan');
+    if (isi.coba >= COBA_MAKS) throw new GalatLayanan('terlalu_banyak_percobaan');
+    kode.simpan(email, { ...isi, coba: isi.coba + 1 });
     if (!samaRahasia(sidik(String(tebakan)), isi.sidik)) throw new GalatLayanan('kode_salah');
-    kode.delete(email);
+    kode.hapus(email);
     const akun = gudang.ambil<Akun>(`akun/${gudang.ambil<string>(`email/${email}`)}`) ?? daftarkan(email);
     const idMasuk = acak(9);
     return {
@@ -127,8 +141,8 @@ export function buatAkun(gudang: Gudang, { umurAksesDetik, kabariKode }: Setelan
     for (const jenis of ['akses', 'segar']) gudang.hapusBila<Token>(`${jenis}/`, ({ masuk }) => masuk === isi.masuk);
   }
 
-  const kedaluwarsa = ({ sampai }: Token) => sampai < Date.now();
-  for (const jenis of ['akses', 'segar']) gudang.hapusBila<Token>(`${jenis}/`, kedaluwarsa);
+  const kedaluwarsa = ({ sampai }: Token | Kode) => sampai < Date.now();
+  for (const jenis of ['akses', 'segar', 'kode']) gudang.hapusBila(`${jenis}/`, kedaluwarsa);
 
   return {
     kirimKode,

@@ -1,6 +1,8 @@
+import { laporkan } from './runtime/coba';
 import { pasangJembatanHp } from './runtime/jembatan/jembatan-hp';
 import { type NamaHalaman, pilihHalaman } from './runtime/pilih-game';
 import { lupakanTampilan, pilihTampilan } from './runtime/tampilan';
+import { muatUlangBilaUsang } from './shared/halaman-usang';
 
 type Muat = () => Promise<unknown>;
 
@@ -35,7 +37,20 @@ const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = {
   bendungan: nanti('Waduk Bocor'),
 };
 
+const JEDA_ULANG_MS = 2000;
+
+/** Viewers look at this page: a game whose code did not come is fetched until it is there. */
+async function mulai(muat: Muat, pertama = true): Promise<void> {
+  try {
+    await muat();
+  } catch (galat) {
+    if (pertama) laporkan(galat);
+    await muatUlangBilaUsang();
+    setTimeout(mulai, JEDA_ULANG_MS, muat, false);
+  }
+}
+
 const query = new URLSearchParams(location.search);
 // Before the game loads, so that the bridge sees the parent's messages first.
 if (query.get('hp') === '1') pasangJembatanHp(query);
-void HALAMAN[pilihHalaman(query, () => pilihTampilan(query))]();
+void mulai(HALAMAN[pilihHalaman(query, () => pilihTampilan(query))]);

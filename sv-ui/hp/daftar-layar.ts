@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react';
 import type { TabAturGame } from '../inti/rute';
-import { MemuatHp } from '../kit/hp';
 import { LayarBelumAda } from './layar-belum-ada';
-import { nanti } from './nanti';
+import { Menunggu, nanti } from './nanti';
 
 // Every screen of the phone, each downloaded when it is first opened. The shell picks by route (pilih-layar.tsx).
 
@@ -28,7 +27,7 @@ export const LayarAturAksiHp: ComponentType<{ id: string; tab: TabAturGame }> = 
 
 export const HalamanLive = nanti(
   async () => (await import('./live/layar-live')).HalamanLive,
-  ({ latar }) => (latar ? null : MemuatHp({})),
+  ({ latar, ...keadaan }) => (latar ? null : Menunggu(keadaan)),
 );
 export const RuteSelesai = nanti(async () => (await import('./laporan/layar-selesai')).RuteSelesai);
 export const LayarRincianLive = nanti(async () => (await import('./laporan/layar-selesai')).LayarRincianLive);

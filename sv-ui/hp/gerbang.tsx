@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { Ikon } from '../icons';
+import { ALAMAT_PERIKSA, saatTerjangkau } from '../inti/terjangkau';
 import { pakaiKeadaan } from '../inti/toko';
 import { TEKS_HP } from '../teks/teks-hp';
 import { periksaMasukHp } from './masuk-hp';
@@ -12,9 +14,10 @@ export const GerbangMemuatHp = () => (
   </main>
 );
 
-/** The service cannot be reached, so nobody knows yet who is signed in. */
+/** The service cannot be reached, so nobody knows yet who is signed in. As soon as it answers, the app goes on. */
 export function GerbangLuringHp() {
   const galat = pakaiKeadaan(({ bootError }) => bootError);
+  useEffect(() => saatTerjangkau(ALAMAT_PERIKSA, () => void periksaMasukHp()), []);
   return (
     <main className="hp-gerbang luring">
       <img src="./hp/galat.webp" width={152} height={152} alt="" />

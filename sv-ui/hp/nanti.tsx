@@ -1,4 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { muatUlangBilaUsang } from '../../sv-game/shared/halaman-usang';
+import { cekSesiJalan } from '../host/ponsel/sesi';
 import { KosongHp, MemuatHp } from '../kit/hp';
 import { TEKS_HP } from '../teks/teks-hp';
 
@@ -12,18 +14,25 @@ export const LayarGagal = ({ teks, onCoba }: { teks: string; onCoba: () => void 
   </KosongHp>
 );
 
-/**
- * A component that is downloaded when it first shows. On a bad connection it keeps trying; `Tunggu` takes its place
- * meanwhile, instead of words about it.
- */
+export interface PropsMenunggu {
+  /** Why it is not there yet, "" while the first attempt runs. */
+  galat: string;
+  onCoba: () => void;
+}
+
+export const Menunggu = ({ galat, onCoba }: PropsMenunggu) =>
+  galat ? <LayarGagal teks={galat} onCoba={onCoba} /> : <MemuatHp />;
+
+/** A component that is downloaded when it first shows. On a bad connection it keeps trying behind `Tunggu`. */
 export function nanti<Props extends object>(
   muat: () => Promise<ComponentType<Props>>,
-  Tunggu?: ComponentType<Props>,
+  Tunggu: ComponentType<Props & PropsMenunggu> = Menunggu,
 ): ComponentType<Props> {
   let Isi: ComponentType<Props> | undefined;
 
   return function Nanti(props: Props) {
     const [keadaan, atur] = useState<'memuat' | 'gagal' | 'ada'>(Isi ? 'ada' : 'memuat');
+    const [galat, aturGalat] = useState('');
     useEffect(() => {
       if (keadaan === 'ada') return;
       if (keadaan === 'gagal') {
@@ -35,16 +44,19 @@ export function nanti<Props extends object>(
           Isi = isi;
           atur('ada');
         },
-        () => atur('gagal'),
+        () => {
+          aturGalat(TEKS_HP.galatJaringan);
+          atur('gagal');
+          // Viewers would see it: during a live the streamer has to ask for it.
+          if (!cekSesiJalan()) void muatUlangBilaUsang();
+        },
       );
     }, [keadaan]);
 
-    if (Isi) return <Isi {...props} />;
-    if (Tunggu) return <Tunggu {...props} />;
-    return keadaan === 'gagal' ? (
-      <LayarGagal teks={TEKS_HP.galatJaringan} onCoba={() => atur('memuat')} />
-    ) : (
-      <MemuatHp />
-    );
+    function coba() {
+      void muatUlangBilaUsang();
+      atur('memuat');
+    }
+    return Isi ? <Isi {...props} /> : <Tunggu {...props} galat={galat} onCoba={coba} />;
   };
 }

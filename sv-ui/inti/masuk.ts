@@ -80,10 +80,14 @@ export async function periksaMasuk(): Promise<void> {
     await ambilTokenAkses();
     await muatAkun(false);
   } catch (galat) {
-    if (generasi !== generasiAkun()) return;
-    const putus = galat instanceof GalatApi && (galat.code === 'jaringan' || galat.status >= 500);
-    ubahKeadaan(putus ? { auth: 'offline', bootError: pesanGalat(galat) } : { auth: 'out' });
+    if (generasi === generasiAkun()) ubahKeadaan(keadaanLuring(galat) ?? { auth: 'out' });
   }
+}
+
+/** What the store says when the service could not be reached; null for other failures. */
+function keadaanLuring(galat: unknown): Partial<KeadaanAplikasi> | null {
+  const putus = galat instanceof GalatApi && (galat.code === 'jaringan' || galat.status >= 500);
+  return putus ? { auth: 'offline', bootError: pesanGalat(galat) } : null;
 }
 
 export const cobaMasukLagi = (): Promise<void> => periksaMasuk();
@@ -92,7 +96,14 @@ export async function verifikasiKodeMasuk(email: string, code: string): Promise<
   const body = { email, code, device: perangkatMasuk() };
   const catatan = await panggilApi<CatatanToken>('/v1/auth/email/verify', { method: 'POST', auth: false, body });
   simpanToken(catatan);
-  await muatAkun(true);
+  try {
+    await muatAkun(true);
+  } catch (galat) {
+    // The code is used up and the sign-in is kept: all that is missing is the account.
+    const luring = keadaanLuring(galat);
+    if (!luring) throw galat;
+    ubahKeadaan(luring);
+  }
   return catatan;
 }
 

@@ -10,6 +10,8 @@ import {
   simpanSakelarHp,
 } from '../../host/live-ponsel';
 import { alamatApi } from '../../inti/api';
+import { kiniMaju } from '../../inti/jam';
+import { saatTerjangkau } from '../../inti/terjangkau';
 import { TEKS_HP } from '../../teks/teks-hp';
 import {
   ambilProfilHp,
@@ -29,6 +31,12 @@ import { buatPemintaTiket } from './tiket';
 
 /** The game page's location outside the phone app; empty = the service's own. */
 const ASAL_GAME_SETELAN = '';
+/** A game that has loaded itself anew reports within this time; the browser's own error page never does. */
+const BATAS_LAPOR_MS = 5000;
+/** Pause before a game that does not answer is loaded again: longer every time, for phones that are only slow. */
+const jedaMuatUlang = (ke: number, masihMemuat: boolean) => Math.min(60_000, (masihMemuat ? 20_000 : 1000) * 2 ** ke);
+/** How often a game whose ticket has died too often asks for another one. */
+const JEDA_TIKET_MATI_MS = 20_000;
 const ASAL_DIIZINKAN = asalFrameDiizinkan(alamatApi, ASAL_GAME_SETELAN);
 
 type PesanKeGame =
@@ -82,10 +90,17 @@ export function pakaiGameLive(sesi: string, game: string, tampak: boolean): Game
   const [galatTiket, aturGalatTiket] = useState('');
   const [cadangan, aturCadangan] = useState(false);
   const [lewatSiap, aturLewatSiap] = useState(false);
+  /** Nothing but an error page is in the frame. */
+  const [mati, aturMati] = useState(false);
   const [sambungan, aturSambungan] = useState('');
   const [laju] = useState(() => buatPembatasLaju());
   const bingkai = useRef<HTMLIFrameElement>(null);
-  const siap = useRef(false);
+  /** When the game in the frame last reported; 0 = not yet. */
+  const siap = useRef(0);
+  const batas = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Pages that the frame has shown, and games in a row that did not answer. */
+  const halaman = useRef(0);
+  const gagalMuat = useRef(0);
 
   // ---------------------------------------------------------------- ticket
 
@@ -117,11 +132,11 @@ export function pakaiGameLive(sesi: string, game: string, tampak: boolean): Game
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: what a running game is told by message must not load it anew.
   const url = useMemo(() => {
-    if (!tiket || !bisa || tahan) return '';
+    if (!tiket || !bisa || tahan || mati) return '';
     const { ukur } = lab;
     const fps = fpsHp(game, kualitas);
     return buatUrlFrameGame(game, { asal, api: alamatApi, kualitas, fps, tiket, tampak, ukur, suara, komentar });
-  }, [tiket, bisa, tahan, game, asal, hidup || kualitas, hidup || suara]);
+  }, [tiket, bisa, tahan, mati, game, asal, hidup || kualitas, hidup || suara]);
 
   // ---------------------------------------------------------------- messages
 
@@ -142,12 +157,26 @@ export function pakaiGameLive(sesi: string, game: string, tampak: boolean): Game
     if (hidup) kirim({ sv: 'suara', on: suara });
   }, [hidup, suara]);
 
+  /** The game's ticket has died: it gets another one, but not for ever at once. */
+  const gantiTiket = useEffectEvent(() => {
+    if (!laju.boleh()) return;
+    aturSambungan('');
+    aturMuatan(({ muatan }) => ({ tiket: '', muatan: muatan + 1 }));
+    peminta.minta();
+  });
+  useEffect(() => {
+    if (sambungan !== 'berhenti') return;
+    const ulang = setInterval(() => gantiTiket(), JEDA_TIKET_MATI_MS);
+    return () => clearInterval(ulang);
+  }, [sambungan]);
+
   const terima = useEffectEvent((kejadian: MessageEvent) => {
     const pesan: unknown = kejadian.data;
     if (!pesanDariFrame(kejadian, bingkai.current?.contentWindow, ASAL_DIIZINKAN) || !adalahRekam(pesan)) return;
     switch (pesan.sv) {
       case 'siap':
-        siap.current = true;
+        siap.current = kiniMaju();
+        gagalMuat.current = 0;
         aturLewatSiap(false);
         kirim({ sv: 'tampak', on: tampak });
         kirim({ sv: 'komentar', on: komentar });
@@ -157,9 +186,7 @@ export function pakaiGameLive(sesi: string, game: string, tampak: boolean): Game
         return;
       case 'sambung':
         aturSambungan(String(pesan.status ?? ''));
-        if (pesan.status !== 'berhenti' || !laju.boleh()) return;
-        aturMuatan(({ muatan }) => ({ tiket: '', muatan: muatan + 1 }));
-        peminta.minta();
+        if (pesan.status === 'berhenti') gantiTiket();
         return;
       case 'kualitas': {
         const baru = KUALITAS_HP.find((satu) => satu === pesan.k);
@@ -178,27 +205,62 @@ export function pakaiGameLive(sesi: string, game: string, tampak: boolean): Game
   // ---------------------------------------------------------------- a game that does not answer
 
   const kunci = `${muatan} ${url}`;
-  const telat = useEffectEvent(() => {
-    if (siap.current) return;
+  /** `rusak`: nothing but an error page is in the frame, so that it shows nothing worth keeping. */
+  const tidakMenjawab = useEffectEvent((rusak: boolean) => {
     if (adaJembatanHp && !uji && !cadangan && bolehAsalCadangan(game, asal)) {
       void catatPonsel('game_cadangan', { game });
       aturCadangan(true);
-    } else aturLewatSiap(true);
+      return;
+    }
+    aturLewatSiap(true);
+    aturMati(rusak);
+  });
+  /** The frame shows its first page, or another one: the game has loaded itself anew, or tried to. */
+  const dimuat = useEffectEvent(() => {
+    // A page of our own origin is open to us; the browser's error page is not.
+    if (asalDariUrl(asal) === location.origin && bingkai.current?.contentDocument === null) {
+      clearTimeout(batas.current);
+      tidakMenjawab(true);
+      return;
+    }
+    if (halaman.current++ === 0) return;
+    clearTimeout(batas.current);
+    // The report of a fast game may overtake the news that its page is there.
+    const sejak = kiniMaju() - 1000;
+    batas.current = setTimeout(() => siap.current < sejak && tidakMenjawab(false), BATAS_LAPOR_MS);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: every frame has its own time.
   useEffect(() => {
-    siap.current = false;
-    aturLewatSiap(false);
+    siap.current = halaman.current = 0;
     if (!url) return;
-    const habis = setTimeout(() => telat(), batasSiapGameMs);
-    return () => clearTimeout(habis);
+    aturLewatSiap(false);
+    const { current: isi } = bingkai;
+    isi?.addEventListener('load', dimuat);
+    batas.current = setTimeout(() => siap.current === 0 && tidakMenjawab(false), batasSiapGameMs);
+    return () => {
+      isi?.removeEventListener('load', dimuat);
+      clearTimeout(batas.current);
+    };
   }, [url, kunci]);
 
   function cobaLagi() {
+    aturMati(false);
     if (tahan) aturTahan(false);
     else if (tiket) aturMuatan(({ muatan }) => ({ tiket, muatan: muatan + 1 }));
-    else peminta.ulangi();
+    else {
+      aturGalatTiket('');
+      peminta.ulangi();
+    }
   }
+
+  const pulih = useEffectEvent(cobaLagi);
+  const menunggu = lewatSiap || galatTiket === TEKS_HP.gameBelumTermuat;
+  useEffect(() => {
+    if (!menunggu) return;
+    const masihMemuat = bingkai.current !== null && halaman.current === 0;
+    const tunda = jedaMuatUlang(gagalMuat.current++, masihMemuat);
+    return saatTerjangkau(`${asal}/index.html`, () => pulih(), { tunda, saatPutus: () => aturMati(true) });
+  }, [menunggu, asal]);
 
   const galat = !bisa ? TEKS_HP.gameTidakUntukHp : tahan ? TEKS_HP.gameTerlaluBerat : galatTiket;
   return {

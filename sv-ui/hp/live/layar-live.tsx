@@ -74,6 +74,11 @@ function LiveBerjalan({ sesi, latar }: { sesi: string; latar: boolean }) {
     masukLagi: host.masukLagi || live.perluMasukLagi,
   });
 
+  // The line may say that the connection is gone.
+  useEffect(() => {
+    if (tersambung) aturPesan('');
+  }, [tersambung]);
+
   const pertama = useRef(true);
   const pindahLatar = useEffectEvent((latar: boolean) => {
     if (dimulai) void cobaPanggilPonsel('penuh', { on: !latar });
