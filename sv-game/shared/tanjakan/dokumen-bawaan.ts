@@ -93,7 +93,7 @@ export const DOKUMEN_BAWAAN = {
         notif: letak(0.366, 0.5, 0.9),
         tengah: letak(0.15, 0.438),
         pahlawan: letak(0.02, 0.374, 0.9),
-        penjahat: letak(0.699, 0.605, 0.9),
+        penjahat: letak(0.699, 0.57, 0.9),
         splash: letak(0, 0.453, 0.87),
         papan: letak(0.249, 0.231, 0.52),
         wintarget: letak(0.349, 0.02, 0.87),

@@ -1,12 +1,20 @@
 import { jepit } from '../../shared/bersih/saring';
 import { htmlAvatar } from '../../shared/hud';
+import type { Kotak } from '../../shared/tanjakan/tabel';
 import type { LabelOrang } from '../tipe';
 import { amankanTeksHud, fmtAngka, potongNama } from './ikon';
 import type { KonteksHud } from './konteks';
+import { kotakUntukLabel } from './rintangan';
 
 const JEDA_TULIS_MS = 150;
 const SELA = 4;
 const MAKS_NAIK = 12;
+/** A name further away than this share of the height no longer belongs to its vehicle. */
+const MAKS_JAUH = 0.3;
+/** Boxes are read at most this often: each reading may cost a layout. */
+const JEDA_PERIKSA_MS = 250;
+/** Share of the way that a label makes in a frame. */
+const LUNCUR = 0.2;
 
 interface Baris {
   el: HTMLElement;
@@ -30,6 +38,10 @@ interface Label {
   y: number;
   px: number;
   py: number;
+  /** How far it stands from there to keep clear of the rest of the HUD. */
+  geserX: number;
+  geserY: number;
+  baru: boolean;
 }
 
 const kunciIsi = ({ tim, baris, lain, aksi, n, sisa }: LabelOrang) => {
@@ -78,6 +90,9 @@ export function buatLabelOrang(k: KonteksHud) {
       y: 0,
       px: 0,
       py: 0,
+      geserX: 0,
+      geserY: 0,
+      baru: true,
     };
   }
 
@@ -114,8 +129,18 @@ export function buatLabelOrang(k: KonteksHud) {
     satu.ukur = true;
   }
 
+  let rintangan: readonly Kotak[] = [];
+  let diperiksa = Number.NEGATIVE_INFINITY;
+  // One label is placed at a time: what the search for its place goes by stands here, since it runs every frame.
+  let batas = { w: 0, h: 0 };
+  /** Number of labels that are already placed. */
+  let sampai = 0;
+  let asalX = 0;
+  let asalY = 0;
+  let dekat = 0;
+
   /** Raises a label until it stands clear of those that are already placed. */
-  function hindari(satu: Label, sampai: number) {
+  function hindari(satu: Label) {
     for (let kali = 0; kali < MAKS_NAIK; kali++) {
       let halangan: Label | null = null;
       for (let i = 0; i < sampai && !halangan; i++) {
@@ -128,8 +153,55 @@ export function buatLabelOrang(k: KonteksHud) {
     }
   }
 
+  /** Whether a label would cover something at a place. */
+  function menutup({ w, h }: Label, px: number, py: number): boolean {
+    for (const kotak of rintangan) {
+      const samping = px + w / 2 > kotak.x && px - w / 2 < kotak.x + kotak.w;
+      if (samping && py > kotak.y && py - h < kotak.y + kotak.h) return true;
+    }
+    return false;
+  }
+  function menutupLabel({ w, h }: Label, px: number, py: number): boolean {
+    for (let i = 0; i < sampai; i++) {
+      const lain = urut[i];
+      if (Math.abs(px - lain.px) < (w + lain.w) / 2 && py > lain.py - lain.h && py - h < lain.py) return true;
+    }
+    return false;
+  }
+
+  function coba(satu: Label, x: number, y: number) {
+    const { w, h } = satu;
+    const jauh = Math.abs(x - asalX) + Math.abs(y - asalY);
+    if (jauh >= dekat || x < w / 2 || x > batas.w - w / 2 || y < h || y > batas.h) return;
+    if (menutup(satu, x, y) || menutupLabel(satu, x, y)) return;
+    dekat = jauh;
+    satu.px = x;
+    satu.py = y;
+  }
+
+  /** Moves a label that covers something to the nearest free place; without one it stays, behind what it covers. */
+  function minggir(satu: Label) {
+    const { px, py, w, h } = satu;
+    asalX = px;
+    asalY = py;
+    if (!menutup(satu, px, py)) return;
+    dekat = MAKS_JAUH * batas.h;
+    for (const kotak of rintangan) {
+      coba(satu, kotak.x - SELA - w / 2, py);
+      coba(satu, kotak.x + kotak.w + SELA + w / 2, py);
+      coba(satu, px, kotak.y - SELA);
+      coba(satu, px, kotak.y + kotak.h + SELA + h);
+    }
+  }
+
   function tata() {
-    const { w: W, h: H } = ukuran();
+    batas = ukuran();
+    const { w: W, h: H } = batas;
+    const kini = performance.now();
+    if (kini - diperiksa >= JEDA_PERIKSA_MS) {
+      diperiksa = kini;
+      rintangan = kotakUntukLabel(k);
+    }
     urut.length = 0;
     for (const satu of label.values()) {
       if (satu.ukur) {
@@ -142,15 +214,19 @@ export function buatLabelOrang(k: KonteksHud) {
     urut.sort((a, b) => b.y - a.y);
     for (let i = 0; i < urut.length; i++) {
       const satu = urut[i];
-      satu.px = satu.x * W;
+      satu.px = jepit(satu.x * W, satu.w / 2 + 2, W - satu.w / 2 - 2);
       satu.py = satu.y * H;
-      if (k.tampilan === '2.5d') {
-        satu.px = jepit(satu.px, satu.w / 2 + 2, W - satu.w / 2 - 2);
-        satu.py = Math.max(satu.py, satu.h + 0.1 * H);
-      }
-      hindari(satu, i);
-      satu.el.style.left = `${satu.px.toFixed(1)}px`;
-      satu.el.style.top = `${satu.py.toFixed(1)}px`;
+      if (k.tampilan === '2.5d') satu.py = Math.max(satu.py, satu.h + 0.1 * H);
+      sampai = i;
+      hindari(satu);
+      minggir(satu);
+      // It glides out of the way: what it makes room for comes and goes.
+      const luncur = satu.baru ? 1 : LUNCUR;
+      satu.baru = false;
+      satu.geserX += (satu.px - asalX - satu.geserX) * luncur;
+      satu.geserY += (satu.py - asalY - satu.geserY) * luncur;
+      satu.el.style.left = `${(asalX + satu.geserX).toFixed(1)}px`;
+      satu.el.style.top = `${(asalY + satu.geserY).toFixed(1)}px`;
     }
   }
 

@@ -2,6 +2,7 @@ import { ambilLetakWidget, geserRuangAtas, geserRuangSisi, LEBAR_BAWAAN_WIDGET }
 import { WIDGET_HUD, type WidgetHud } from '../../shared/tanjakan/widget';
 import type { ArahLayar, LetakWidget } from '../tipe';
 import type { KonteksHud } from './konteks';
+import { letakSentuh } from './sentuh';
 
 export const letakKini = (k: KonteksHud, arah: ArahLayar, id: WidgetHud): LetakWidget =>
   k.opsi.letak?.(k.overlay, arah, id) ?? ambilLetakWidget(k.overlay, arah, id, k.tampilan);
@@ -55,6 +56,7 @@ export function terapkanLetakHud(k: KonteksHud): void {
     bungkus[id].style.setProperty('--x', String(x));
     bungkus[id].style.setProperty('--y', String(y));
   }
+  letakSentuh(k);
   k.el('h-hasil').classList.toggle('mati', !k.tampil('tengah'));
   k.el('h-sp5').classList.toggle('mati', !k.tampil('splash'));
 }
