@@ -16,11 +16,13 @@ import type { Siaran, Ujung, UjungGame } from '../siaran';
 import { bernama, cariAturan } from './daftar-game';
 import {
   type BarisGift,
+  type Bernomor,
   buatKeadaanLive,
   type HasilRonde,
   type KeadaanLive,
   type Langkah,
   type PesanGame,
+  SIMPAN_BAYAR_MS,
 } from './keadaan';
 import { bersihkanEvent } from './masukan';
 import { buatPemutus, ditolak } from './putusan';
@@ -284,7 +286,10 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     const kini = Date.now();
     ini?.keadaan.pangkas(kini);
     const lain = wsesi !== '' && wsesi !== ini?.sesi.id;
-    const susulan = ini && !lain ? ini.keadaan.pesanSetelah(wseq).filter(({ isi }) => isi.t === 'tn_aksi') : [];
+    // A window that is new to this live gets what viewers have just given, not the whole last quarter of an hour.
+    const sejak = wsesi ? 0 : kini - SIMPAN_BAYAR_MS;
+    const perlu = ({ at, isi }: Bernomor<PesanGame>) => isi.t === 'tn_aksi' && at >= sejak;
+    const susulan = ini && !lain ? ini.keadaan.pesanSetelah(wseq).filter(perlu) : [];
     const nomor = susulan.length > 0 ? susulan[0].no - 1 : (ini?.keadaan.wseq ?? 0);
     kirim({ t: 'tn_dunia', sesi: ini?.sesi.id ?? '', wseq: nomor });
     for (const pesan of awal) kirim(pesan);

@@ -63,8 +63,10 @@ export type RingkasTim = { n: number; akhir: { id: string; nama: string; av: str
 
 export const berbayar = (e: EventLive) => e.t === 'gift' || e.t === 'donasi';
 
-const SIMPAN_BAYAR_MS = 180_000;
+export const SIMPAN_BAYAR_MS = 180_000;
 const SIMPAN_GRATIS_MS = 15_000;
+/** A game window that was cut off goes on from where it was, so that no gift is missing in its round. */
+const SIMPAN_GAME_MS = 900_000;
 /** The best of them, so that a huge live stays small in the history. */
 const BARIS_GIFT = 2000;
 const ANGGOTA_TERAKHIR = 5;
@@ -190,7 +192,8 @@ export function buatKeadaanLive() {
       if (!tetap(satu)) hilang[berbayar(satu.isi) ? 'bayar' : 'gratis'] = satu.no;
     }
     events = events.filter(tetap);
-    pesan = pesan.filter(({ at }) => kini - at <= SIMPAN_BAYAR_MS);
+    const lama = pesan.findIndex(({ at }) => kini - at <= SIMPAN_GAME_MS);
+    if (lama !== 0) pesan = lama < 0 ? [] : pesan.slice(lama);
   }
 
   const teratas = <T>(peta: Map<string, T>, nilai: (isi: T) => number, n: number) =>

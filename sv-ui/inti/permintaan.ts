@@ -1,6 +1,7 @@
 import { keRekam } from '../../sv-game/shared/bersih/saring';
 import { ambilHost } from '../host/desktop';
 import { GalatApi, galatDariJawaban } from './galat-api';
+import { kiniMaju } from './jam';
 
 const tanpaGarisAkhir = (alamat: string): string => alamat.replace(/\/+$/, '');
 
@@ -60,6 +61,8 @@ export function ambilSidikPerangkat(): Promise<string> {
 // ---------------------------------------------------------------- requests
 
 const JEDA_ULANG_API = [400, 800, 1200, 2000, 3000];
+/** A dead network may swallow a request without a word; nobody should wait for it longer. */
+const BATAS_JAWAB_MS = 30_000;
 
 export interface PermintaanApi {
   method?: string;
@@ -69,6 +72,30 @@ export interface PermintaanApi {
 }
 
 const tunggu = (ms: number) => new Promise((selesai) => setTimeout(selesai, ms));
+
+interface Jawaban {
+  status: number;
+  /** The parsed body; an empty record when it is no JSON. */
+  isi: unknown;
+}
+
+/** Null when no whole answer came. */
+async function kirimSekali(alamat: string, permintaan: RequestInit): Promise<Jawaban | null> {
+  let teks: string;
+  let status: number;
+  try {
+    const jawaban = await fetch(alamat, { ...permintaan, signal: AbortSignal.timeout(BATAS_JAWAB_MS) });
+    status = jawaban.status;
+    teks = await jawaban.text();
+  } catch {
+    return null;
+  }
+  try {
+    return { status, isi: JSON.parse(teks) };
+  } catch {
+    return { status, isi: {} };
+  }
+}
 
 /** One request with its retries. It gives the parsed body, always a record, and fails with a `GalatApi` only. */
 export async function kirimPermintaanApi<T = Record<string, unknown>>(
@@ -82,10 +109,9 @@ export async function kirimPermintaanApi<T = Record<string, unknown>>(
     const perangkat = await ambilSidikPerangkat();
     if (perangkat) headers['x-sv-perangkat'] = perangkat;
   }
-  const coba = () =>
-    fetch(alamatApi + jalur, { method, headers, body: body === undefined ? undefined : JSON.stringify(body) }).catch(
-      () => null,
-    );
+  const isiBadan = body === undefined ? undefined : JSON.stringify(body);
+  const coba = () => kirimSekali(alamatApi + jalur, { method, headers, body: isiBadan });
+  const berhentiPada = kiniMaju() + BATAS_JAWAB_MS;
 
   for (let ke = 0; ; ke++) {
     let jawaban = await coba();
@@ -95,16 +121,15 @@ export async function kirimPermintaanApi<T = Record<string, unknown>>(
       jawaban = await coba();
       if (jawaban) kirimSidik = false;
     }
-    const isi: unknown = await jawaban?.json().catch(() => ({}));
-    const status = jawaban?.status ?? 0;
+    const { status, isi } = jawaban ?? { status: 0, isi: {} };
     const pindah = status === 503 && keRekam(isi).error === 'server_pindah';
     const putus = method === 'GET' && (!jawaban || status === 502 || status === 504);
-    if ((pindah || putus) && ke < JEDA_ULANG_API.length) {
+    if ((pindah || putus) && ke < JEDA_ULANG_API.length && kiniMaju() < berhentiPada) {
       await tunggu(JEDA_ULANG_API[ke]!);
       continue;
     }
     if (!jawaban) throw new GalatApi('jaringan');
-    if (!jawaban.ok) throw galatDariJawaban(status, isi);
+    if (status < 200 || status > 299) throw galatDariJawaban(status, isi);
     return keRekam(isi) as T;
   }
 }

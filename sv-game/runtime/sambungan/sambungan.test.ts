@@ -108,6 +108,14 @@ describe('the connection', () => {
     expect(Soket.semua).toHaveLength(2);
   });
 
+  it('gives up an attempt that hangs in a dead network', () => {
+    buka();
+    vi.advanceTimersByTime(10_000);
+    expect(Soket.semua).toHaveLength(1);
+    vi.advanceTimersByTime(2_000);
+    expect(Soket.semua).toHaveLength(2);
+  });
+
   it('tells the phone app and the service how the game runs', () => {
     const hp = { aktif: true, tampak: false, ws: vi.fn() } as unknown as JembatanHp;
     bukaTersambung({ hp, status: () => ({ fps: 59.6, wseq: 'x', ronde: 3 }) });

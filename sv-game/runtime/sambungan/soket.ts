@@ -4,6 +4,8 @@ import { uraiJson } from '../penyimpanan';
 import type { JamSambungan, OpsiSambungan } from './tipe';
 
 const DIAM_MAKS_MS = 25_000;
+/** A dead network lets an attempt hang for minutes, long after the service is in reach again. */
+const BUKA_MAKS_MS = 10_000;
 const DIAM_PUTUS_MS = 15_000;
 const JEDA_KODE_4010_MS = 2_000;
 /** The service refuses the ticket: only a new page can help. */
@@ -33,7 +35,7 @@ export interface Soket {
   readonly diamMs: number;
   readonly putusMs: number;
   kirim(teks: string): boolean;
-  /** Drops a socket whose heartbeat has stopped; true when it did. */
+  /** Drops a socket that does not open or whose heartbeat has stopped; true when it did. */
   periksa(): boolean;
   /** Connects now instead of waiting, unless there is a socket or the service has ended the session. */
   bangunkan(): void;
@@ -57,6 +59,7 @@ export function buatSoket({
   let bicara = false;
   let pesanTerakhir = kini();
   let putusSejak = kini();
+  let dicobaPada = kini();
   let percobaan = 0;
   let tunggu: unknown;
 
@@ -75,6 +78,7 @@ export function buatSoket({
   function sambungkan() {
     jam.clearTimeout(tunggu);
     berdetak = bicara = false;
+    dicobaPada = kini();
     keadaan = 'mencoba';
     let baru: WebSocket;
     try {
@@ -150,7 +154,9 @@ export function buatSoket({
       return true;
     },
     periksa() {
-      if (!berdetak || !terbuka() || kini() - pesanTerakhir <= DIAM_MAKS_MS) return false;
+      const macet = keadaan === 'mencoba' && kini() - dicobaPada > BUKA_MAKS_MS;
+      const bisu = berdetak && terbuka() && kini() - pesanTerakhir > DIAM_MAKS_MS;
+      if (!macet && !bisu) return false;
       lepas();
       terputus(0);
       return true;
