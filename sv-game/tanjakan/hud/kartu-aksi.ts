@@ -12,6 +12,8 @@ export interface AksiTampil {
   /** Display metres. */
   meter: number;
   by: string;
+  /** Everybody whose gifts are in it. */
+  pengirim: Set<string>;
   sisi: Tim;
   item?: ItemPanduan;
 }
@@ -26,10 +28,11 @@ export function lencanaItem(k: KonteksHud, item: ItemPanduan | undefined, ikon: 
 export const teksMeterAksi = (k: KonteksHud, { sisi, meter }: AksiTampil): string =>
   `${sisi === 'maju' ? '+' : '−'}${fmtAngka(meter * k.skala)} m`;
 
-/** Badge, sender with the count, and the gift's name. */
-export function barisPengirim(k: KonteksHud, { by, n, item }: AksiTampil): string {
-  const pengirim = by && `${potongNama(by, 16)}${n > 1 ? ` ×${fmtAngka(n)}` : ''}`;
-  const teks = [pengirim, item?.gift].filter(Boolean).join(' · ');
+/** Badge, sender with the count, and the gift's name. Nobody is named alone for what others gave too. */
+export function barisPengirim(k: KonteksHud, { by, pengirim, n, item }: AksiTampil): string {
+  const lain = new Set(pengirim).add(by).size - 1;
+  const siapa = [potongNama(by, 16), lain > 0 && `+${fmtAngka(lain)} lainnya`, n > 1 && `×${fmtAngka(n)}`];
+  const teks = [by && siapa.filter(Boolean).join(' '), item?.gift].filter(Boolean).join(' · ');
   return `${lencanaItem(k, item, 'sp-ikon', 'sp-gift')}<span>${amankanTeksHud(teks)}</span>`;
 }
 
@@ -40,4 +43,5 @@ export const bergabung = (lama: AksiTampil, baru: AksiTampil): boolean =>
 export function gabungkan(lama: AksiTampil, baru: AksiTampil) {
   lama.n += baru.n;
   lama.meter += baru.meter;
+  for (const nama of baru.pengirim) lama.pengirim.add(nama);
 }

@@ -55,14 +55,14 @@ export interface KonteksHud extends UlangKelas {
 
 export const timGolongan = (g: Golongan | ''): Tim => (g === 'musuh' ? 'mundur' : 'maju');
 
-/** The guide item of a gift: by its event, else the first of that kind and side, one with a picture before others. */
+/**
+ * The guide item of a gift. Without an event it is the first of that kind and side, one with a picture before others.
+ * An event that the guide leaves out (a follow, a gift of no row) has none: another row would name a gift nobody sent.
+ */
 export function cariItem(items: readonly ItemPanduan[], ev: string, kind: string, tim: Tim): ItemPanduan | undefined {
+  if (ev) return items.find((item) => item.id === ev);
   const cocok = (item: ItemPanduan) => item.kind === kind && item.tim === tim;
-  return (
-    (ev && items.find((item) => item.id === ev)) ||
-    items.find((item) => cocok(item) && (item.img || item.ikon)) ||
-    items.find(cocok)
-  );
+  return items.find((item) => cocok(item) && (item.img || item.ikon)) ?? items.find(cocok);
 }
 
 /** A plain car, for vehicle pictures that do not load. */

@@ -137,17 +137,18 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
       if (!baris?.dorong || JENIS_LIKE.has(kind)) return;
       const g = golongan || baris.g;
       const sisi = timGolongan(g);
+      const daftarNama = typeof names === 'string' ? [names] : names;
       const aksi: AksiTampil = {
         kind,
         n,
         meter: Number.isFinite(meter) ? meter : Math.abs(baris.dorong) * n,
-        by: (typeof names === 'string' ? names : names[0]) ?? '',
+        by: daftarNama[0] ?? '',
+        pengirim: new Set(daftarNama.filter(Boolean)),
         sisi,
         item: cariItem(k.items, ev, kind, sisi),
       };
       jalurAdu(aksi);
       if (!k.tampil('splash')) return;
-      const daftarNama = typeof names === 'string' ? [names] : names;
       if (k.opsi.splashBesar?.(kind, n, daftarNama, g, ev, meter)) return;
       const tingkat = tingkatSplash(kind);
       if (tingkat >= TINGKAT_PITA) pita.tambah(aksi);
