@@ -58,6 +58,8 @@ export function buatHasil(k: KonteksHud) {
   function pasang(kelas: string, isi: string) {
     lapis.className = `h-hasil ${kelas}${k.tampil('tengah') ? '' : ' mati'}`.trim();
     lapis.innerHTML = isi;
+    // The phone app shows the viewers' comments in front of everything.
+    document.body.classList.toggle('tn-hasil', lapis.matches('.tampil:not(.mati)'));
   }
 
   const judul = (hasil: HasilRonde) => (hasil === 'menang' ? 'MENANG!' : `${k.kataTembok().toUpperCase()} JEBOL!`);

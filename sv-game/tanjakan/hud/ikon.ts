@@ -164,8 +164,13 @@ const RUJUKAN: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '
 /** Escapes a text for markup. The apostrophe stays: attributes that hold such a text need double quotes. */
 export const amankanTeksHud = (teks: unknown): string => String(teks ?? '').replace(/[&<>"]/g, (c) => RUJUKAN[c]);
 
-/** The start of a name from outside. */
-export const potongNama = (nama: unknown, maks: number): string => potongAwal(String(nama ?? ''), maks);
+const KANAN_KE_KIRI = /[\u0590-\u08ff\ufb1d-\ufefc]/;
+
+/** The start of a name from outside. One that runs from right to left doesn't turn the figures around it. */
+export function potongNama(nama: unknown, maks: number): string {
+  const awal = potongAwal(String(nama ?? ''), maks);
+  return KANAN_KE_KIRI.test(awal) ? `\u2068${awal}\u2069` : awal;
+}
 
 /** A picture address from settings or messages when it is a safe one, else "". */
 export const urlGambarAman = (alamat: unknown): string =>

@@ -4,7 +4,7 @@ import type { Kotak } from '../../shared/tanjakan/tabel';
 import type { LabelOrang } from '../tipe';
 import { amankanTeksHud, fmtAngka, potongNama } from './ikon';
 import type { KonteksHud } from './konteks';
-import { kotakUntukLabel } from './rintangan';
+import { kotakKartu, kotakSesekali, kotakTetap } from './rintangan';
 
 const JEDA_TULIS_MS = 150;
 const SELA = 4;
@@ -65,6 +65,8 @@ export function buatLabelOrang(k: KonteksHud) {
       new ResizeObserver(([{ contentRect }]) => {
         kini.w = contentRect.width;
         kini.h = contentRect.height;
+        // The letters grow with the screen.
+        for (const satu of label.values()) satu.ukur = true;
       }).observe(lapis);
     }
     return ukuranLapis;
@@ -200,7 +202,7 @@ export function buatLabelOrang(k: KonteksHud) {
     const kini = performance.now();
     if (kini - diperiksa >= JEDA_PERIKSA_MS) {
       diperiksa = kini;
-      rintangan = kotakUntukLabel(k);
+      rintangan = [...kotakTetap(k), ...kotakSesekali(k), ...kotakKartu(k)];
     }
     urut.length = 0;
     for (const satu of label.values()) {

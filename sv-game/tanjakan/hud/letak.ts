@@ -2,6 +2,7 @@ import { ambilLetakWidget, geserRuangAtas, geserRuangSisi, LEBAR_BAWAAN_WIDGET }
 import { WIDGET_HUD, type WidgetHud } from '../../shared/tanjakan/widget';
 import type { ArahLayar, LetakWidget } from '../tipe';
 import type { KonteksHud } from './konteks';
+import { beriRuangPanel } from './ruang-panel';
 import { letakSentuh } from './sentuh';
 
 export const letakKini = (k: KonteksHud, arah: ArahLayar, id: WidgetHud): LetakWidget =>
@@ -56,6 +57,8 @@ export function terapkanLetakHud(k: KonteksHud): void {
     bungkus[id].style.setProperty('--x', String(x));
     bungkus[id].style.setProperty('--y', String(y));
   }
+  // In the editor everything stays where the streamer drags it.
+  if (!atur && !k.opsi.satuPojok) beriRuangPanel(k);
   letakSentuh(k);
   k.el('h-hasil').classList.toggle('mati', !k.tampil('tengah'));
   k.el('h-sp5').classList.toggle('mati', !k.tampil('splash'));

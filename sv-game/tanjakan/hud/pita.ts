@@ -1,12 +1,15 @@
 import type { Tim } from '../../shared/tim';
 import { type AksiTampil, barisPengirim, bergabung, gabungkan, teksMeterAksi } from './kartu-aksi';
 import type { KonteksHud } from './konteks';
+import { kotakKomentar } from './rintangan';
 
 const UMUR = 4.2;
 const UMUR_MAKS = 7;
 const TAMBAH_UMUR = 1.2;
 const MAKS_TUNGGU = 3;
 const LAMA_KELUAR_MS = 500;
+/** Its band ends above the lower edge of its box. */
+const BAGIAN_TAMPAK = 0.95;
 
 interface Pita extends AksiTampil {
   el: HTMLElement;
@@ -26,6 +29,14 @@ export function buatPita(k: KonteksHud) {
     pita.el.querySelector('.sp-pita-angka')!.textContent = teksMeterAksi(k, pita);
   }
 
+  /** Raises a ribbon whose figures the viewers' comments would hide. */
+  function hindariKomentar(el: HTMLElement) {
+    const komentar = Math.min(...kotakKomentar(k).map(({ y }) => y));
+    const tinggi = BAGIAN_TAMPAK * el.offsetHeight;
+    if (el.offsetTop + tinggi <= komentar) return;
+    el.style.top = `${(100 * Math.max(0, komentar - tinggi)) / lapis.clientHeight}%`;
+  }
+
   function tampilkanBerikut() {
     if (kini || tunggu.length === 0) return;
     const lain = tunggu.findIndex(({ sisi }) => sisi !== sisiLalu);
@@ -39,6 +50,7 @@ export function buatPita(k: KonteksHud) {
     sisiLalu = aksi.sisi;
     tulis(kini);
     lapis.append(el);
+    hindariKomentar(el);
   }
 
   function keluarkan(pita: Pita) {

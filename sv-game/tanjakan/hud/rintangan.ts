@@ -1,12 +1,20 @@
 import { type Kotak, ZONA_WIDGET } from '../../shared/tanjakan/tabel';
-import { WIDGET_HUD } from '../../shared/tanjakan/widget';
+import { WIDGET_HUD, type WidgetHud } from '../../shared/tanjakan/widget';
 import type { KonteksHud } from './konteks';
 
 // What stands on the screen to be read, in pixels of the HUD: other things keep clear of it. Asking may cost a layout.
 
 const STATIS = WIDGET_HUD.filter((id) => ZONA_WIDGET[`w:${id}`]?.[1] === 'statis');
 
-const ukur = ({ offsetLeft: x, offsetTop: y, offsetWidth: w, offsetHeight: h }: HTMLElement): Kotak => ({ x, y, w, h });
+const ukur = ({ offsetLeft: x, offsetTop: y, offsetWidth: w, offsetHeight: h }: HTMLElement): Kotak => ({
+  x,
+  y,
+  w,
+  h,
+});
+const SESEKALI = ['papan', 'tarik', 'tim', 'notif'] as const;
+const TERSEMBUNYI = ':is(.h-papan, .h-adu):not(.tampil)';
+
 const terukur = ({ w, h }: Kotak) => w > 0 && h > 0;
 
 /** The box of something inside a widget. */
@@ -15,20 +23,53 @@ function ukurIsi(widget: HTMLElement, isi: HTMLElement): Kotak {
   return { ...kotak, x: kotak.x + widget.offsetLeft, y: kotak.y + widget.offsetTop };
 }
 
-/** The widgets that always show. */
-export const kotakWidgetTetap = (k: KonteksHud): Kotak[] => STATIS.map((id) => ukur(k.bungkus[id])).filter(terukur);
-
-/** What splash cards keep clear of: also the touch buttons and the announcement in the middle. */
-export function kotakUntukKartu(k: KonteksHud): Kotak[] {
-  const { tengah } = k.bungkus;
-  const pengumuman = tengah.querySelectorAll<HTMLElement>('.h-tengah > *, .adu-momen');
-  const lain = [ukur(k.el('h-rem')), ukur(k.el('h-gas')), ...[...pengumuman].map((el) => ukurIsi(tengah, el))];
-  return [...kotakWidgetTetap(k), ...lain.filter(terukur)];
+/** A team's entries are as wide as their texts, whatever room their panel has. */
+function ukurPanel(el: HTMLElement, kanan: boolean): Kotak {
+  const kotak = ukur(el);
+  if (el.querySelector('.mendatar')) return kotak;
+  const isi = [...el.querySelectorAll<HTMLElement>('.ph-judul, .ph-item')].map((satu) => satu.offsetWidth);
+  const w = Math.max(0, ...isi);
+  return { ...kotak, x: kanan ? kotak.x + kotak.w - w : kotak.x, w };
 }
 
-/** What the names over the pushers keep clear of: also the splash cards. */
-export function kotakUntukLabel(k: KonteksHud): Kotak[] {
+export function ukurWidget(k: KonteksHud, id: WidgetHud): Kotak {
+  const el = k.bungkus[id];
+  return id === 'pahlawan' || id === 'penjahat' ? ukurPanel(el, id === 'penjahat') : ukur(el);
+}
+
+/** The widgets that always show, but for one. */
+export const kotakWidgetTetap = (k: KonteksHud, kecuali?: WidgetHud): Kotak[] =>
+  STATIS.filter((id) => id !== kecuali)
+    .map((id) => ukurWidget(k, id))
+    .filter(terukur);
+
+/** The same with the touch buttons. */
+export const kotakTetap = (k: KonteksHud): Kotak[] => [
+  ...kotakWidgetTetap(k),
+  ...[k.el('h-rem'), k.el('h-gas')].map(ukur).filter(terukur),
+];
+
+/** The viewers' comments, which the phone app's layer shows in front of the HUD. */
+export function kotakKomentar(k: KonteksHud): Kotak[] {
+  const baris = k.root.ownerDocument.querySelectorAll('.sv-komentar-baris:not([hidden])');
+  if (baris.length === 0) return [];
+  const { left, top } = k.root.getBoundingClientRect();
+  return [...baris].map((el) => {
+    const { x, y, width: w, height: h } = el.getBoundingClientRect();
+    return { x: x - left, y: y - top, w, h };
+  });
+}
+
+/** What shows from time to time: boards, notices, comments and the announcement in the middle. */
+export function kotakSesekali(k: KonteksHud): Kotak[] {
+  const { tengah } = k.bungkus;
+  const papan = SESEKALI.map((id) => k.bungkus[id]).filter((el) => !el.querySelector(TERSEMBUNYI));
+  const pengumuman = tengah.querySelectorAll<HTMLElement>('.h-tengah > *, .adu-momen');
+  return [...papan.map(ukur), ...[...pengumuman].map((el) => ukurIsi(tengah, el)), ...kotakKomentar(k)].filter(terukur);
+}
+
+export function kotakKartu(k: KonteksHud): Kotak[] {
   const { splash } = k.bungkus;
   const kartu = splash.querySelectorAll<HTMLElement>('.sp-kartu:not(.keluar)');
-  return [...kotakUntukKartu(k), ...[...kartu].map((el) => ukurIsi(splash, el)).filter(terukur)];
+  return [...kartu].map((el) => ukurIsi(splash, el));
 }

@@ -47,7 +47,8 @@ export function letakSentuh(k: KonteksHud): void {
     let dekat = bebas(sudutX, sudutY) ? 0 : Number.POSITIVE_INFINITY;
     for (let bawah = TEPI_MIN * u; dekat > 0 && bawah + h < H / 2; bawah += u) {
       for (let samping = sudutX; samping + w < W / 2; samping += u) {
-        const jauh = Math.hypot(samping - sudutX, bawah - sudutY);
+        // Rather to the side than up, where the road is.
+        const jauh = Math.hypot(samping - sudutX, 1.5 * (bawah - sudutY));
         if (jauh >= dekat || !bebas(samping, bawah)) continue;
         dekat = jauh;
         Object.assign(satu, { samping, bawah });

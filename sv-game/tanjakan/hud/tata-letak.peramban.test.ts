@@ -1,0 +1,79 @@
+import { beforeAll, expect, it, vi } from 'vitest';
+import { bukaHalaman, type HalamanUji } from '../../../uji/peramban';
+
+vi.setConfig({ testTimeout: 90_000 });
+
+// What viewers read on the broadcast, with the layout that the game ships.
+
+let hal: HalamanUji;
+beforeAll(async () => {
+  hal = await bukaHalaman('/kosong?sentuh=1');
+});
+
+const LAYAR = [
+  [360, 640],
+  [412, 915],
+  [1080, 1920],
+  [640, 360],
+  [915, 412],
+  [1280, 720],
+];
+
+/** Shows the HUD of a phone with gifts of both sides under way, and names what covers what or leaves the screen. */
+const periksa = (semuaGift: boolean) =>
+  hal.evaluate(async (semuaGift) => {
+    const { buatHudTanjakan } = await import('/game/tanjakan/hud/index.ts');
+    const { keadaanDemo } = await import('/game/tanjakan/hud/demo.ts');
+    const { buatSetelanBawaan } = await import('/game/shared/tanjakan/bawaan.ts');
+    const { daftarPanduanGift } = await import('/game/shared/tanjakan/panduan.ts');
+    const { buatInput } = await import('/game/runtime/input.ts');
+    await import('/game/huruf.css');
+    document.body.innerHTML = '<div id="hud" style="position:fixed;inset:0"></div>';
+    await document.fonts.load('20px "Lilita One"');
+    const setelan = buatSetelanBawaan();
+    if (semuaGift) for (const rule of setelan.events) rule.on = true;
+    const hud = buatHudTanjakan(document.querySelector<HTMLElement>('#hud')!, buatInput());
+    hud.setOverlay(setelan.overlay, daftarPanduanGift(setelan));
+    const isi = { ...keadaanDemo(5), finishT: 0, hp: 100_000, hpMax: 100_000, panjang: 10_000, lajuMaks: 120 };
+    hud.update(isi);
+    hud.splash('roket', 2, ['W'.repeat(24)]);
+    hud.splash('tnt', 2, ['M'.repeat(24)]);
+    hud.update(isi);
+    const baris = [{ nama: 'W'.repeat(24), av: '', n: 12 }];
+    for (const [id, x] of [0.02, 0.98].entries()) {
+      hud.orang(id, { x, y: 0.6, tim: id ? 'musuh' : 'bantuan', baris, lain: 0, aksi: '', n: 1 });
+    }
+    hud.orangSelesai();
+    for (const animasi of document.getAnimations()) {
+      if (animasi.effect?.getComputedTiming().endTime !== Number.POSITIVE_INFINITY) animasi.finish();
+    }
+
+    const terlihat = '.w:not(.mati) .kp, .h-gauge, .ph-judul, .ph-item, .sp-kartu, .h-orang, .h-sentuh button';
+    const kotak = [...document.querySelectorAll(terlihat)]
+      .map((el) => ({
+        nama: el.className,
+        pemilik: el.closest('.w-pahlawan, .w-penjahat') ?? el,
+        k: el.getBoundingClientRect(),
+      }))
+      .filter(({ k }) => k.width > 0);
+    const salah = kotak
+      .filter(({ k }) => k.left < -1 || k.top < -1 || k.right > innerWidth + 1 || k.bottom > innerHeight + 1)
+      .map(({ nama }) => `${nama} leaves the screen`);
+    for (const [i, a] of kotak.entries()) {
+      for (const b of kotak.slice(i + 1)) {
+        const w = Math.min(a.k.right, b.k.right) - Math.max(a.k.left, b.k.left);
+        const h = Math.min(a.k.bottom, b.k.bottom) - Math.max(a.k.top, b.k.top);
+        if (a.pemilik !== b.pemilik && w > 1 && h > 1) salah.push(`${a.nama} and ${b.nama} share a place`);
+      }
+    }
+    return { banyak: kotak.length, salah };
+  }, semuaGift);
+
+it.each(LAYAR)('covers nothing and cuts nothing off at %d x %d', async (width, height) => {
+  await hal.setViewportSize({ width, height });
+  for (const semuaGift of [false, true]) {
+    const { banyak, salah } = await periksa(semuaGift);
+    expect(banyak).toBeGreaterThan(semuaGift ? 20 : 14);
+    expect(salah).toEqual([]);
+  }
+});
