@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
+import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
 import { jalankanLayanan } from '../layanan';
 import { siapkanChromium } from './chromium';
@@ -42,6 +43,12 @@ export async function bangun() {
   writeFileSync(berkas, tanda);
 }
 
+/** What another device in the network opens, when the service listens to all of them. */
+function alamatJaringan() {
+  const semua = Object.values(networkInterfaces()).flatMap((satu) => satu ?? []);
+  return semua.find(({ family, internal }) => family === 'IPv4' && !internal)?.address ?? 'localhost';
+}
+
 async function layani(dev: boolean) {
   await buatGambar();
   if (!dev) await bangun();
@@ -57,7 +64,8 @@ async function layani(dev: boolean) {
     const { pasangViteDev } = await import('./vite-dev');
     sumber = (await pasangViteDev(layanan.server)).layani;
   }
-  console.log(`\nSorvani runs at ${layanan.asal}\nViewers for tests: ${layanan.asal}/sim\n`);
+  const asal = layanan.asal.replace('//0.0.0.0:', `//${alamatJaringan()}:`);
+  console.log(`\nSorvani runs at ${asal}\nViewers for tests: ${asal}/sim\n`);
   for (const tanda of ['SIGINT', 'SIGTERM'] as const) {
     process.once(tanda, async () => {
       await layanan.tutup();
@@ -91,6 +99,17 @@ const PERINTAH: Record<string, (sisa: string[]) => Promise<void>> = {
     }
     jalankan('vitest', ['run', ...sisa], env);
   },
+  async gambar(sisa) {
+    const { dibuat, tetap, dihapus } = await buatGambar({ paksa: sisa.includes('--paksa') });
+    console.log(`Pictures: ${dibuat} made, ${tetap} unchanged, ${dihapus} removed`);
+  },
+  async format() {
+    jalankan('biome', ['check', '--write', '.']);
+  },
+  async periksa() {
+    jalankan('biome', ['check', '.']);
+    jalankan('tsc', ['--noEmit']);
+  },
   async bench(sisa) {
     await buatGambar();
     await bangun();
@@ -117,7 +136,7 @@ if (!perintah) {
 if ((nama === 'mulai' || nama === 'dev') && (await terpakai())) {
   console.error(
     `\nPort ${PORT} is already in use. Stop the program that uses it, or choose another port:\n` +
-      `  SORVANI_PORT=${PORT + 100} npm start\n`,
+      `  SORVANI_PORT=${PORT + 100} npm ${nama === 'dev' ? 'run dev' : 'start'}\n`,
   );
   process.exit(1);
 }

@@ -1,9 +1,7 @@
-// Makes the pages' pictures from the table: npm run gambar (with --paksa: all of them anew).
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
 import { join } from 'node:path';
-import { pathToFileURL } from 'node:url';
 import type { Baris } from './lapis';
 import type { Pesanan } from './pekerja';
 import { cariJalur, periksaTabel } from './periksa';
@@ -75,6 +73,8 @@ export async function buatGambar({
     await tulisUtuh(berkas, tugas.svg);
     tandai(tugas);
   }
+  // The first time this takes half a minute.
+  if (titik.length > 20) console.log(`Drawing ${titik.length} pictures …`);
   if (titik.length) galat.push(...(await gambarSemua(titik, tandai)));
   if (kerja.length || buang.length) {
     for (const h of HALAMAN) {
@@ -85,16 +85,4 @@ export async function buatGambar({
   // What can be made is made, so that one missing row does not hide all the others.
   if (galat.length) throw new Error(`The pictures are not complete:\n  ${galat.join('\n  ')}`);
   return { dibuat: kerja.length, tetap: tabel.length - kerja.length, dihapus: buang.length };
-}
-
-if (import.meta.url === pathToFileURL(process.argv[1] ?? '').href) {
-  const mulai = performance.now();
-  try {
-    const { dibuat, tetap, dihapus } = await buatGambar({ paksa: process.argv.includes('--paksa') });
-    const detik = ((performance.now() - mulai) / 1000).toFixed(1);
-    console.log(`Pictures: ${dibuat} made, ${tetap} unchanged, ${dihapus} removed (${detik} s)`);
-  } catch (galat) {
-    console.error(galat instanceof Error ? galat.message : galat);
-    process.exitCode = 1;
-  }
 }
