@@ -112,6 +112,7 @@ describe('a live', () => {
       maju: { n: 1 },
       mundur: { n: 1, akhir: [{ id: 'b' }] },
     });
+    expect(await game.tunggu((p) => p.t === 'tn_chat')).toMatchObject({ teks: 'MUNDUR!' });
     expect(await kontrol.tunggu((p) => p.t === 'ev')).toMatchObject({
       seq: 1,
       e: { run: 3, koin: 3, user: { team: 'maju' } },

@@ -137,7 +137,7 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
   function terima(satu: Live, masuk: unknown) {
     const kini = Date.now();
     const mentah = bersihkanEvent(masuk);
-    const { akun, gameId } = satu.sesi;
+    const { akun, gameId, asal } = satu.sesi;
     const moderasi = setelan.moderasi(akun);
     if (!mentah || ditolak(moderasi, mentah)) return;
     const baru = hitungGift(satu, mentah, kini);
@@ -153,6 +153,9 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     const { ev } = jalankan(satu, { b: 'ev', at: kini, e, game });
     if (e.t === 'viewers') siaran.kirimKontrol(akun, { t: 'viewers', count: e.count ?? 0 });
     if (ev) siaran.kirimKontrol(akun, { t: 'ev', seq: ev.no, e });
+    // On the phone the game itself shows the comments: viewers see nothing but its screen.
+    if (e.t === 'chat' && asal === 'hp')
+      siaran.kirimGame(akun, gameId, [{ t: 'tn_chat', id: e.msgId, nama: e.user?.name, teks: e.text }]);
     if (e.t === 'gift' && e.user) {
       const fx = game.filter(({ t }) => t === 'tn_aksi').map(({ km, kind }) => bernama(gameId, String(km ?? kind)));
       const { name: who, handle } = e.user;

@@ -15,10 +15,11 @@ const PER_DETIK_MAKS = 2000;
 export function jalurSimulator({ live, setelan }: Layanan) {
   const ramai = new Map<string, ReturnType<typeof setInterval>>();
 
-  /** The account whose live is meant: the named one, else the live that started last. */
+  /** The running lives, the newest first: that is the one somebody means who names none. */
+  const terbaru = () => live.semua().sort((a, b) => b.startedAt - a.startedAt);
+
   function tujuan(nama: unknown) {
-    const semua = live.semua().sort((a, b) => b.startedAt - a.startedAt);
-    const sesi = nama ? semua.find((satu) => satu.akun === nama) : semua[0];
+    const sesi = terbaru().find(({ akun }) => !nama || akun === nama);
     if (!sesi) throw new GalatLayanan('sesi_tidak_ada');
     return sesi.akun;
   }
@@ -59,7 +60,7 @@ export function jalurSimulator({ live, setelan }: Layanan) {
   return jalur
     .get('/', async (c) => c.html(await readFile(new URL('./halaman.html', import.meta.url), 'utf8')))
     .get('/keadaan', (c) => {
-      const lives = live.semua().map((sesi) => {
+      const lives = terbaru().map((sesi) => {
         const { akun, handle, gameId: game } = sesi;
         return { akun, handle, game, tim: timGift(sesi), ramai: ramai.has(akun) };
       });

@@ -22,14 +22,17 @@ const KOMENTAR = ['maju', 'mundur', 'gas terus kak!', 'hadir', 'semangat', 'wkwk
 
 /** Weights of what viewers do in a busy live. */
 const CAMPURAN: [EventLive['t'], number][] = [
-  ['like', 55],
+  ['like', 64],
   ['chat', 22],
-  ['gift', 14],
+  ['gift', 5],
   ['join', 4],
   ['follow', 3],
   ['share', 1.8],
   ['donasi', 0.2],
 ];
+
+/** Every gift brings as many coins in all: a Rose comes a thousand times as often as the dearest one. */
+const GIFT = DAFTAR_GIFT.map((gift) => [gift, 1 / gift.coin] as const);
 
 /** A seeded stream of events as a busy live has them: many likes, cheap gifts in streaks, a rare big one. */
 export function buatRamai(benih = 1, penonton = 500) {
@@ -48,24 +51,23 @@ export function buatRamai(benih = 1, penonton = 500) {
     return { id: `sim-${i}`, handle: `sim.${i}`, name };
   }
 
-  function jenis() {
-    let sisa = acak() * CAMPURAN.reduce((n, [, berat]) => n + berat, 0);
-    for (const [t, berat] of CAMPURAN) {
+  function timbang<T>(daftar: readonly (readonly [T, berat: number])[]): T {
+    let sisa = acak() * daftar.reduce((n, [, berat]) => n + berat, 0);
+    for (const [isi, berat] of daftar) {
       sisa -= berat;
-      if (sisa < 0) return t;
+      if (sisa < 0) return isi;
     }
-    return 'like';
+    return daftar[0][0];
   }
 
   return function berikut(): EventLive {
-    const t = jenis();
+    const t = timbang(CAMPURAN);
     const e = { t, user: siapa() as DataPenonton, msgId: `${benih}-${++nomor}` };
     if (t === 'like') return { ...e, count: 1 + Math.floor(acak() * 15) };
     if (t === 'chat') return { ...e, text: pilih(KOMENTAR) };
     if (t === 'donasi') return { ...e, rp: 5000 * (1 + Math.floor(acak() * 10)), text: 'semangat kak' };
     if (t !== 'gift') return e;
-    const urut = DAFTAR_GIFT.toSorted((a, b) => a.coin - b.coin);
-    const gift = urut[Math.floor(acak() ** 3 * urut.length)];
+    const gift = timbang(GIFT);
     const repeat = gift.streak ? 1 + Math.floor(acak() ** 3 * 20) : 1;
     return { ...e, gift: gift.name, giftId: Number(gift.id), img: gift.img, unit: gift.coin, repeat, end: true };
   };
