@@ -7,6 +7,7 @@ import { rapikanAlamatAwal } from '../inti/rute';
 import { pasangPenyimpanToken } from '../inti/token';
 import { pantauBebanPerangkat } from './beban-perangkat';
 import { CangkangHp } from './cangkang';
+import { pasangGambarPulih } from './gambar-pulih';
 import { periksaMasukHp } from './masuk-hp';
 import { Penjaga } from './penjaga';
 import { penyimpananTokenPonsel } from './penyimpanan-token';
@@ -26,6 +27,7 @@ export async function mulaiHp(): Promise<void> {
   pasangTemaAwal();
   pasangInsetHp();
   pasangLatarPad();
+  pasangGambarPulih();
   pantauTata({ pada: dengarPonsel });
   terimaInfoHp(await cobaPanggilPonsel('awal', { api: alamatApi }));
   terimaLayarHost(infoHp.layar);
