@@ -120,7 +120,7 @@ export function buatAkun(gudang: Gudang, { umurAksesDetik, kabariKode }: Setelan
       dibuat: Date.now(),
       channels: [],
       channel: '',
-      tampilSedangLive: true,
+      tampilSedangLive: false,
       tampilWeb: false,
     };
     gudang.simpan(`akun/${akun.id}`, akun);

@@ -177,6 +177,31 @@ describe('a live', () => {
     expect(isi.rows).toMatchObject([{ nickname: 'Sari 1', gift_name: 'Rose', repeat_count: 5, koin: 5 }]);
   });
 
+  it('keeps gifts for the return of a streamer who is in another app', async () => {
+    const klien = await buatKlien(asal);
+    const { tiket } = await klien.mulaiLive();
+    const [game, kontrol] = [klien.game(tiket), klien.kontrol()];
+    await game.tunggu((p) => p.t === 'tn_set');
+    game.kirim({ t: 'tn_status', terlihat: false });
+    await klien.acara(gift(1));
+    await game.tunggu((p) => p.t === 'tn_aksi');
+    const dunia = (p: Pesan) => (p.session as { dunia?: Record<string, unknown> } | undefined)?.dunia;
+    await kontrol.tunggu((p) => dunia(p)?.terlihat === false);
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 31_000 });
+    // Whoever looks after the lives does so every two seconds.
+    await new Promise((lanjut) => setTimeout(lanjut, 2100));
+    await klien.acara(gift(2), gift(3));
+    await kontrol.tunggu((p) => dunia(p)?.tunda === 2);
+    expect(nomor(game.pesan, 'tn_aksi', 'by')).toEqual(['Sari 1']);
+
+    game.kirim({ t: 'tn_status', terlihat: true });
+    await game.tunggu((p) => p.t === 'tn_aksi' && p.by === 'Sari 3');
+    vi.useRealTimers();
+    expect(nomor(game.pesan, 'tn_aksi', 'by')).toEqual(['Sari 1', 'Sari 2', 'Sari 3']);
+    expect(nomor(game.pesan, 'tn_tunda', 'putar')).toEqual([true]);
+    await kontrol.tunggu((p) => dunia(p)?.terlihat === true && dunia(p)?.tunda === 0);
+  });
+
   it('sends 500 events a second in order and without a jam', async () => {
     const klien = await buatKlien(asal);
     const { tiket } = await klien.mulaiLive();

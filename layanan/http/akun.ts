@@ -4,6 +4,7 @@ import { type Akun, type Channel, channelAktif } from '../akun';
 import { GalatLayanan } from '../galat';
 import { acak } from '../kunci';
 import { GAME_MENYUSUL, GAME_TERSEDIA } from '../live/daftar-game';
+import { TENGGANG_DETIK } from '../live/tahan';
 import { badan, bearer, buatJalur, type Layanan } from './konteks';
 
 const CHANNEL_MAKS = 5;
@@ -30,7 +31,12 @@ export function catatanAkun({ tiket, live }: Pick<Layanan, 'tiket' | 'live'>, ak
     overlayUrl: `${asal}/overlay?t=${encodeURIComponent(tokenJendela)}`,
     tokenJendela,
     session: live.untukAplikasi(id),
-    hp: { games: GAME_TERSEDIA.map((game) => ({ id: game })), boleh: true, minVersionCode: 0, tenggangDetik: 30 },
+    hp: {
+      games: GAME_TERSEDIA.map((game) => ({ id: game })),
+      boleh: true,
+      minVersionCode: 0,
+      tenggangDetik: TENGGANG_DETIK,
+    },
     rilis: { boleh, keadaan: Object.fromEntries(siap.map((kunci) => [kunci, 'semua'])) },
     perGameV: 1,
     admin: false,

@@ -26,6 +26,7 @@ import {
 } from './keadaan';
 import { bersihkanEvent } from './masukan';
 import { buatPemutus, ditolak } from './putusan';
+import { buatTahan } from './tahan';
 
 export interface CatatanSesi {
   id: string;
@@ -41,7 +42,7 @@ export interface CatatanSesi {
   /** Names this run of event numbers to the control app. */
   ep: string;
   endReason?: string;
-  summary?: ReturnType<KeadaanLive['ringkasan']>;
+  summary?: ReturnType<KeadaanLive['ringkasan']> & { tunda: { batal: number } };
   rekap?: ReturnType<KeadaanLive['rekap']>;
   gifts?: BarisGift[];
 }
@@ -56,10 +57,13 @@ interface Live {
   game?: Record<string, unknown>;
   lokal?: Record<string, unknown>;
   celah: { bayar: number; gratis: number };
+  tahan: ReturnType<typeof buatTahan>;
   berubah: boolean;
 }
 
 const KABAR_SESI_MS = 2000;
+/** The ribbon that tells of late effects stays about as long as they take: a gift's pushers come 0.2 s apart. */
+const PITA_TUNDA_MS = { sedikit: 3000, per: 200, maks: 20_000 };
 
 /** The running lives: takes events in, keeps them, and sends what follows from them to the pages. */
 export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, setelan: LayananSetelan) {
@@ -68,10 +72,12 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
 
   function buka(sesi: CatatanSesi): Live {
     const catatan = bukaCatatan<Langkah>(berkas(sesi.id));
+    const keadaan = buatKeadaanLive();
     const satu: Live = {
       sesi,
       catatan,
-      keadaan: buatKeadaanLive(),
+      keadaan,
+      tahan: buatTahan(keadaan),
       pelacak: buatPelacakGift(),
       putuskan: buatPemutus(),
       celah: { bayar: 0, gratis: 0 },
@@ -114,13 +120,31 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     satu.catatan.tambah(langkah);
     const hasil = satu.keadaan.terapkan(langkah);
     satu.berubah = true;
-    const { akun, gameId } = satu.sesi;
-    siaran.kirimGame(
-      akun,
-      gameId,
-      hasil.game.map((pesan) => lengkapi(satu, pesan)),
-    );
+    if (satu.tahan.batas === Number.POSITIVE_INFINITY) kirimNomor(satu, hasil.game);
     return hasil;
+  }
+
+  const kirimNomor = (satu: Live, pesan: readonly PesanGame[]) =>
+    siaran.kirimGame(
+      satu.sesi.akun,
+      satu.sesi.gameId,
+      pesan.map((isi) => lengkapi(satu, isi)),
+    );
+
+  /** The streamer is back at the game: what has waited is played now, and the viewers are told so. */
+  function lepaskan(satu: Live) {
+    const isi = satu.tahan.tampil();
+    satu.berubah = true;
+    if (isi.length === 0) return;
+    const kini = Date.now();
+    const pita = (putar: boolean) => siaran.kirimGame(satu.sesi.akun, satu.sesi.gameId, [{ t: 'tn_tunda', putar }]);
+    pita(true);
+    kirimNomor(
+      satu,
+      isi.map((satu) => ({ ...satu.isi, umurMs: kini - satu.at })),
+    );
+    const { sedikit, per, maks } = PITA_TUNDA_MS;
+    setTimeout(pita, Math.min(maks, sedikit + per * isi.length), false).unref();
   }
 
   /** The gifts of an event that are new, with their coins; null when it was handled before. */
@@ -189,7 +213,8 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     const { anggota, tim, hitung } = satu.keadaan;
     const game = { ...satu.game, joined: anggota.size, tim: { maju: tim.maju.n, mundur: tim.mundur.n } };
     const stats = { gifts: hitung.gifts, koin: hitung.koin };
-    return { id, status, startedAt, gameCode, gameId, title, handle, asal, links: tautan(satu), stats, game };
+    const dunia = asal === 'hp' && satu.game ? satu.tahan.ringkas() : undefined;
+    return { id, status, startedAt, gameCode, gameId, title, handle, asal, links: tautan(satu), stats, game, dunia };
   }
 
   const kabariSesi = (akun: string) => siaran.kirimKontrol(akun, { t: 'session', session: untukAplikasi(akun) });
@@ -229,14 +254,15 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
   async function akhiri(akun: string, id: string, alasan: string) {
     const satu = live.get(akun);
     if (satu?.sesi.id !== id) throw new GalatLayanan('sesi_tidak_ada');
-    const { sesi, keadaan, catatan } = satu;
+    const { sesi, keadaan, catatan, tahan } = satu;
     const endedAt = Date.now();
+    const { tunda, tundaLewat } = tahan.ringkas();
     const selesai: CatatanSesi = {
       ...sesi,
       status: 'ended',
       endedAt,
       endReason: alasan,
-      summary: keadaan.ringkasan(sesi.startedAt, endedAt),
+      summary: { ...keadaan.ringkasan(sesi.startedAt, endedAt), tunda: { batal: tunda + tundaLewat } },
       rekap: keadaan.rekap(),
       gifts: keadaan.gifts(),
     };
@@ -253,12 +279,12 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
   function susulkan(akun: string, ujung: Ujung, hello: Record<string, unknown>) {
     const satu = live.get(akun);
     if (!satu) return;
-    const { sesi, keadaan, celah } = satu;
+    const { sesi, keadaan, celah, tahan } = satu;
     const kirim = (pesan: Record<string, unknown>) => ujung.kirim(JSON.stringify(pesan));
     const sama = hello.seqSesi === sesi.id && hello.lastEp === sesi.ep;
     const terakhir = sama ? saringInt(hello.lastSeq, 0, keadaan.seq, keadaan.seq) : keadaan.seq;
     const kini = Date.now();
-    keadaan.pangkas(kini);
+    tahan.periksa(kini);
     kirim({ t: 'ev_mulai', sesi: sesi.id, ep: sesi.ep, seq: keadaan.seq });
     for (const jenis of ['bayar', 'gratis'] as const) {
       const dari = Math.max(terakhir, celah[jenis]) + 1;
@@ -287,13 +313,15 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     const satu = live.get(akun);
     const ini = satu?.sesi.gameId === game ? satu : undefined;
     const kini = Date.now();
-    ini?.keadaan.pangkas(kini);
+    ini?.tahan.periksa(kini);
     const lain = wsesi !== '' && wsesi !== ini?.sesi.id;
     // A window that is new to this live gets what viewers have just given, not the whole last quarter of an hour.
     const sejak = wsesi ? 0 : kini - SIMPAN_BAYAR_MS;
     const perlu = ({ at, isi }: Bernomor<PesanGame>) => isi.t === 'tn_aksi' && at >= sejak;
-    const susulan = ini && !lain ? ini.keadaan.pesanSetelah(wseq).filter(perlu) : [];
-    const nomor = susulan.length > 0 ? susulan[0].no - 1 : (ini?.keadaan.wseq ?? 0);
+    const batas = Math.min(ini?.keadaan.wseq ?? 0, ini?.tahan.batas ?? 0);
+    const boleh = ini && !lain ? ini.keadaan.pesanSetelah(wseq).filter(({ no }) => no <= batas) : [];
+    const susulan = boleh.filter(perlu);
+    const nomor = susulan.length > 0 ? susulan[0].no - 1 : batas;
     kirim({ t: 'tn_dunia', sesi: ini?.sesi.id ?? '', wseq: nomor });
     for (const pesan of awal) kirim(pesan);
     if (ini) kirim(lengkapi(ini, { t: 'tn_tim' }));
@@ -317,6 +345,8 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
         if (ini) {
           ini.berubah ||= ini.game?.fase !== pesan.fase || ini.game?.ronde !== pesan.ronde;
           ini.game = pesan;
+          if (pesan.terlihat === false) ini.tahan.sembunyi(Date.now());
+          else if (ini.tahan.tersembunyi) lepaskan(ini);
         }
         break;
       case 'tn_hasil':
@@ -355,7 +385,7 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
   const detak = setInterval(() => {
     const kini = Date.now();
     for (const satu of live.values()) {
-      satu.keadaan.pangkas(kini);
+      satu.tahan.periksa(kini);
       satu.pelacak.pangkas(kini);
       if (satu.berubah) kabariSesi(satu.sesi.akun);
       satu.berubah = false;

@@ -76,7 +76,7 @@ export function buatKeadaanLive() {
   let seq = 0;
   let wseq = 0;
   let events: Bernomor<EventLive>[] = [];
-  let pesan: Bernomor<PesanGame>[] = [];
+  const pesan: Bernomor<PesanGame>[] = [];
   /** The highest number of a paid and of a free event that is no longer kept. */
   const hilang = { bayar: 0, gratis: 0 };
   const anggota = new Map<string, Anggota>();
@@ -92,7 +92,7 @@ export function buatKeadaanLive() {
   const barisGift = new Map<string, BarisGift>();
   const hasil: HasilRonde[] = [];
   const aksi = new Map<string, number>();
-  const hitung = { gifts: 0, koin: 0, like: 0, komentar: 0, penontonPuncak: 0 };
+  const hitung = { gifts: 0, koin: 0, like: 0, komentar: 0, penontonPuncak: null as number | null };
   const giftTim = { maju: 0, mundur: 0 };
 
   function catatGift(e: EventLive, user: DataPenonton) {
@@ -133,7 +133,7 @@ export function buatKeadaanLive() {
 
   function catatEvent(e: EventLive, at: number) {
     const { user } = e;
-    if (e.t === 'viewers') hitung.penontonPuncak = Math.max(hitung.penontonPuncak, e.count ?? 0);
+    if (e.t === 'viewers') hitung.penontonPuncak = Math.max(hitung.penontonPuncak ?? 0, e.count ?? 0);
     if (e.t === 'chat') hitung.komentar++;
     if (!user) return;
     if (e.t === 'like') {
@@ -184,7 +184,7 @@ export function buatKeadaanLive() {
     return { game, ev: events.at(-1) };
   }
 
-  /** Forgets what nobody may ask for any more. */
+  /** Forgets what nobody may ask for any more; the result is what no game page can get now. */
   function pangkas(kini: number) {
     const tetap = ({ at, isi }: Bernomor<EventLive>) =>
       kini - at <= (berbayar(isi) ? SIMPAN_BAYAR_MS : SIMPAN_GRATIS_MS);
@@ -192,8 +192,8 @@ export function buatKeadaanLive() {
       if (!tetap(satu)) hilang[berbayar(satu.isi) ? 'bayar' : 'gratis'] = satu.no;
     }
     events = events.filter(tetap);
-    const lama = pesan.findIndex(({ at }) => kini - at <= SIMPAN_GAME_MS);
-    if (lama !== 0) pesan = lama < 0 ? [] : pesan.slice(lama);
+    const muda = pesan.findIndex(({ at }) => kini - at <= SIMPAN_GAME_MS);
+    return muda === 0 ? [] : pesan.splice(0, muda < 0 ? pesan.length : muda);
   }
 
   const teratas = <T>(peta: Map<string, T>, nilai: (isi: T) => number, n: number) =>
