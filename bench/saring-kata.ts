@@ -1,11 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { AKAR } from '../alat/vite';
-import { buatPenyaringKata } from '../sv-ui/aksi/saring-kata';
+import { buatPenyaringKata } from '../sv-game/shared/saring-kata';
 import { palingBanyak, palingSedikit } from './ukuran';
 
 const baca = (nama: string) =>
-  readFileSync(join(AKAR, 'sv-ui', 'aksi', 'saring-kata', `${nama}.txt`), 'utf8')
+  readFileSync(join(AKAR, 'sv-game', 'shared', 'saring-kata', `${nama}.txt`), 'utf8')
     .trim()
     .split(/\s*\n\s*/);
 

@@ -96,7 +96,8 @@ describe('a live', () => {
     ]);
     expect(game.pesan[0]).toMatchObject({ t: 'tn_dunia', sesi, wseq: 0 });
 
-    await klien.acara(gift(1, { repeat: 3 }), { t: 'chat', user: { id: 'b' }, text: ' MUNDUR! ' });
+    const chat = (text: string) => ({ t: 'chat', user: { id: 'b' }, text });
+    await klien.acara(gift(1, { repeat: 3 }), chat('b a n g s a t'), chat(' MUNDUR! '));
     expect(await game.tunggu((p) => p.t === 'tn_aksi')).toMatchObject({
       kind: 'gokartKawan',
       km: 'ojol',

@@ -24,6 +24,7 @@ import {
   type PesanGame,
   SIMPAN_BAYAR_MS,
 } from './keadaan';
+import { buatSaringKomentar } from './komentar';
 import { bersihkanEvent } from './masukan';
 import { buatPemutus, ditolak } from './putusan';
 import { buatTahan } from './tahan';
@@ -53,6 +54,7 @@ interface Live {
   catatan: Catatan<Langkah>;
   pelacak: ReturnType<typeof buatPelacakGift>;
   putuskan: ReturnType<typeof buatPemutus>;
+  komentarBoleh: ReturnType<typeof buatSaringKomentar>;
   /** The last status of the game page, and of the desktop's reader. */
   game?: Record<string, unknown>;
   lokal?: Record<string, unknown>;
@@ -80,6 +82,7 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
       tahan: buatTahan(keadaan),
       pelacak: buatPelacakGift(),
       putuskan: buatPemutus(),
+      komentarBoleh: buatSaringKomentar(),
       celah: { bayar: 0, gratis: 0 },
       berubah: false,
     };
@@ -178,7 +181,7 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     if (e.t === 'viewers') siaran.kirimKontrol(akun, { t: 'viewers', count: e.count ?? 0 });
     if (ev) siaran.kirimKontrol(akun, { t: 'ev', seq: ev.no, e });
     // On the phone the game itself shows the comments: viewers see nothing but its screen.
-    if (e.t === 'chat' && asal === 'hp')
+    if (e.t === 'chat' && asal === 'hp' && satu.komentarBoleh(e.text ?? '', moderasi.words))
       siaran.kirimGame(akun, gameId, [{ t: 'tn_chat', id: e.msgId, nama: e.user?.name, teks: e.text }]);
     if (e.t === 'gift' && e.user) {
       const fx = game.filter(({ t }) => t === 'tn_aksi').map(({ km, kind }) => bernama(gameId, String(km ?? kind)));

@@ -1,5 +1,5 @@
+import { buatPenyaringKata, type PenyaringKata } from '../../../sv-game/shared/saring-kata';
 import { samaDangkal } from '../../inti/banding';
-import { buatPenyaringKata, type PenyaringKata } from '../saring-kata';
 import { AMAN_BAWAAN, type AmanBacaan } from './setelan-tts';
 
 // What is left of a text when it is read aloud.
