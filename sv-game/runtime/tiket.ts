@@ -1,4 +1,4 @@
-import { ambilPenyimpanan, bacaTeks, type Penyimpanan, tulisTeks } from './penyimpanan';
+import { ambilPenyimpanan, bacaTeks, hapusSimpanan, type Penyimpanan, tulisTeks } from './penyimpanan';
 
 // The ticket says which streamer and which service session this page plays for. It is never shown or logged.
 
@@ -74,3 +74,18 @@ export function bacaToken(
 /** Whether a ticket is known; changes nothing. */
 export const adaToken = (game = '', { lokasi = location, penyimpanan = sesiHalaman() }: OpsiToken = {}): boolean =>
   Boolean(tokenDariHash(lokasi.hash) || tokenTersimpan(game, lokasi, penyimpanan) || dariQuery(lokasi.search, 't'));
+
+const KUNCI_AKUN = 'sv.akun';
+
+/** On a phone that changes hands, what a game has kept for one streamer is not the next one's. */
+export function lupakanAkunLain(
+  token: string,
+  kunci: readonly string[],
+  penyimpanan: Penyimpanan | null = ambilPenyimpanan('localStorage'),
+) {
+  const akun = tiketDariToken(token) && token.split('.')[1];
+  const lama = bacaTeks(penyimpanan, KUNCI_AKUN);
+  if (!akun || akun === lama) return;
+  if (lama) for (const satu of kunci) hapusSimpanan(penyimpanan, satu);
+  tulisTeks(penyimpanan, KUNCI_AKUN, akun);
+}

@@ -2,7 +2,7 @@ import { ambilPenyimpanan, bacaTeks, tulisTeks } from '../../runtime/penyimpanan
 import { saringInt } from '../../shared/bersih/saring';
 import type { KaitTampilan, RuangInti } from '../tipe';
 
-const KUNCI_WIN = 'sv.tanjakan.win';
+export const KUNCI_WIN = 'sv.tanjakan.win';
 
 export interface PenghitungWin {
   /** Adds the result of a round; a loss may take the counter below 0. */

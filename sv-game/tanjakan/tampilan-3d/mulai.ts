@@ -7,6 +7,7 @@ import { buatLoop } from '../../runtime/loop';
 import { createDevPanel } from '../../runtime/panel-uji';
 import { buatEfekPartikel } from '../../runtime/tiga-d/partikel';
 import { buatPenggambar3d } from '../../runtime/tiga-d/penggambar';
+import { bacaToken, lupakanAkunLain } from '../../runtime/tiket';
 import { createSuara } from '../../shared/suara/mesin';
 import { buatSetelanBawaan } from '../../shared/tanjakan/bawaan';
 import { ADEGAN_25 } from '../../shared/tanjakan/kanvas-25d';
@@ -16,6 +17,7 @@ import { buatHudTanjakan } from '../hud';
 import { EMOJI_AKSI } from '../hud/ikon';
 import { pasangLapisMenang } from '../hud/lapis-menang';
 import { buatPengendaliMenang } from '../inti/cara-menang';
+import { KUNCI_WIN } from '../inti/win';
 import { bungkusHud, sambungkanTanjakan } from '../sambungkan';
 import { buatGameTanjakan3d } from './game';
 import { buatRigKamera } from './kamera';
@@ -81,6 +83,7 @@ if (suara) {
   for (const sentuhan of ['pointerdown', 'keydown']) addEventListener(sentuhan, suara.siap);
 }
 
+lupakanAkunLain(bacaToken('tanjakan'), [KUNCI_WIN]);
 const tema = Math.floor(Number(q.get('tema'))) || 0;
 const game = buatGameTanjakan3d({ scene, camera, rig, fx, rend, input, bus, hud: bungkus.hud, demo, suara, tema });
 const { G, S } = game;

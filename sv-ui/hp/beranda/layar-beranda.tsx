@@ -171,8 +171,9 @@ function pakaiFokusMulai(fokus: string, layar: RefObject<HTMLElement | null>): v
   useEffect(() => {
     if (fokus !== 'mulai') return;
     const kartu = layar.current?.querySelector('.hp-mulai-live');
-    kartu?.scrollIntoView({ block: 'center', behavior: 'smooth' });
-    kartu?.querySelector<HTMLElement>('.btn.besar')?.focus({ preventScroll: true });
+    const tombol = kartu?.querySelector<HTMLElement>('.btn.besar');
+    (tombol ?? kartu)?.scrollIntoView({ block: 'center', behavior: 'smooth' });
+    tombol?.focus({ preventScroll: true });
     gantiRute(buatRuteHp('beranda'));
   }, [fokus, layar]);
 }

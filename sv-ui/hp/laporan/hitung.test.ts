@@ -25,7 +25,7 @@ it('counts only gifts that were charged, and orders equal viewers', () => {
     gift(' ', 50, ' '),
   ];
   expect(gifterTeratas(baris)).toEqual([
-    { nama: 'Budi', koin: 10, gift: 2 },
+    { nama: 'Budi', koin: 10, gift: 4 },
     { nama: 'Ani', koin: 10, gift: 1 },
     { nama: 'Sari', koin: 10, gift: 1 },
   ]);

@@ -23,9 +23,13 @@ export interface BarisGiftSesi {
 export interface Gifter {
   nama: string;
   koin: number;
-  /** Number of rows. */
   gift: number;
 }
+
+/** A row is a streak: one gift or several. */
+const banyakGift = ({ repeat_count }: BarisGiftSesi): number => Math.max(1, Math.floor(Number(repeat_count)) || 1);
+export const jumlahGift = (baris: readonly BarisGiftSesi[]): number =>
+  baris.reduce((n, satu) => n + banyakGift(satu), 0);
 
 const terhitung = ({ status }: BarisGiftSesi): boolean => status === 'charged';
 const rapi = (nilai: unknown): string => String(nilai ?? '').trim();
@@ -40,7 +44,7 @@ function jumlahkanGifter(baris: readonly BarisGiftSesi[]): Gifter[] {
     const koin = Number(satu.koin) || 0;
     if (!terhitung(satu) || koin <= 0 || !nama) continue;
     const lama = hasil.get(nama);
-    hasil.set(nama, { nama, koin: (lama?.koin ?? 0) + koin, gift: (lama?.gift ?? 0) + 1 });
+    hasil.set(nama, { nama, koin: (lama?.koin ?? 0) + koin, gift: (lama?.gift ?? 0) + banyakGift(satu) });
   }
   return [...hasil.values()];
 }
@@ -65,7 +69,7 @@ export function giftSering(baris: readonly BarisGiftSesi[], maks = 4): GiftSerin
   for (const satu of baris) {
     const nama = rapi(satu.gift_name);
     if (!terhitung(satu) || !nama) continue;
-    hasil.set(nama, (hasil.get(nama) ?? 0) + Math.max(1, Math.floor(Number(satu.repeat_count)) || 1));
+    hasil.set(nama, (hasil.get(nama) ?? 0) + banyakGift(satu));
   }
   return [...hasil]
     .map(([nama, jumlah]) => ({ nama, jumlah }))

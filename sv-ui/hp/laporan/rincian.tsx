@@ -1,6 +1,7 @@
 import './catatan.css';
 import './rincian.css';
 import type { ReactNode } from 'react';
+import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/angka';
 import { cariGiftNama } from '../../inti/gift';
@@ -15,7 +16,7 @@ import { TEKS_HP } from '../../teks/teks-hp';
 import { infoAksiBaris, LogoGameHp, namaTimGame, TIM_DUA } from '../gambar-game';
 import { kartuGameHp } from '../game-hp';
 import { DaftarGifter } from './daftar-gifter';
-import { gifterTeratas, giftSering, teksHasilSesi, ubinAngkaLive } from './hitung';
+import { gifterTeratas, giftSering, jumlahGift, teksHasilSesi, ubinAngkaLive } from './hitung';
 import { kataModerasi } from './samaran';
 import {
   aksiSering,
@@ -94,6 +95,7 @@ export interface PropsKartuGifterTeratas extends PropsBagian {
 
 export function KartuGifterTeratas({ q, sm, gid, samar, setSamar, words }: PropsKartuGifterTeratas) {
   const teratas = gifterTeratas(q.data ?? []).slice(0, GIFTER_TAMPIL);
+  const semuaGift = angkaAtauKosong(keRekam(sm.stats).gifts) ?? Number.POSITIVE_INFINITY;
   const keterangan = q.data ? TEKS_HP.rincianGifterKosong : q.error || TEKS_HP.memuat;
   return (
     <KartuHp kelas="lap-kartu" judul={TEKS_HP.rincianGifter}>
@@ -108,7 +110,7 @@ export function KartuGifterTeratas({ q, sm, gid, samar, setSamar, words }: Props
               </span>
             )}
           </DaftarGifter>
-          {q.data!.length >= GIFT_MAKS && (
+          {q.data!.length >= GIFT_MAKS && jumlahGift(q.data!) < semuaGift && (
             <small className="redup">{TEKS_HP.rincianGiftBatas(formatAngka(GIFT_MAKS))}</small>
           )}
         </>
