@@ -9,12 +9,13 @@ import { kotakKartu, kotakSesekali, kotakTetap } from './rintangan';
 const JEDA_TULIS_MS = 150;
 const SELA = 4;
 const MAKS_NAIK = 12;
-/** A name further away than this share of the height no longer belongs to its vehicle. */
+/** A name further away than this share of the longer side no longer belongs to its vehicle. */
 const MAKS_JAUH = 0.3;
 /** Boxes are read at most this often: each reading may cost a layout. */
 const JEDA_PERIKSA_MS = 250;
-/** Share of the way that a label makes in a frame. */
-const LUNCUR = 0.2;
+/** A label that would jump further than this many pixels glides instead; so much of its way is left after a frame. */
+const LOMPAT = 16;
+const SISA_LUNCUR = 0.75;
 
 interface Baris {
   el: HTMLElement;
@@ -38,9 +39,9 @@ interface Label {
   y: number;
   px: number;
   py: number;
-  /** How far it stands from there to keep clear of the rest of the HUD. */
-  geserX: number;
-  geserY: number;
+  /** What is left of its way there. */
+  sisaX: number;
+  sisaY: number;
   baru: boolean;
 }
 
@@ -92,8 +93,8 @@ export function buatLabelOrang(k: KonteksHud) {
       y: 0,
       px: 0,
       py: 0,
-      geserX: 0,
-      geserY: 0,
+      sisaX: 0,
+      sisaY: 0,
       baru: true,
     };
   }
@@ -137,9 +138,12 @@ export function buatLabelOrang(k: KonteksHud) {
   let batas = { w: 0, h: 0 };
   /** Number of labels that are already placed. */
   let sampai = 0;
+  /** Where it would stand if nothing were in its way, and where it stood a frame ago. */
   let asalX = 0;
   let asalY = 0;
-  let dekat = 0;
+  let laluX = 0;
+  let laluY = 0;
+  let terbaik = 0;
 
   /** Raises a label until it stands clear of those that are already placed. */
   function hindari(satu: Label) {
@@ -173,10 +177,13 @@ export function buatLabelOrang(k: KonteksHud) {
 
   function coba(satu: Label, x: number, y: number) {
     const { w, h } = satu;
+    if (x < w / 2 || x > batas.w - w / 2 || y < h || y > batas.h) return;
     const jauh = Math.abs(x - asalX) + Math.abs(y - asalY);
-    if (jauh >= dekat || x < w / 2 || x > batas.w - w / 2 || y < h || y > batas.h) return;
+    // Of two places that are about as near it keeps the one that it has.
+    const harga = jauh + 0.5 * (Math.abs(x - laluX) + Math.abs(y - laluY));
+    if (jauh > MAKS_JAUH * Math.max(batas.w, batas.h) || harga >= terbaik) return;
     if (menutup(satu, x, y) || menutupLabel(satu, x, y)) return;
-    dekat = jauh;
+    terbaik = harga;
     satu.px = x;
     satu.py = y;
   }
@@ -187,7 +194,7 @@ export function buatLabelOrang(k: KonteksHud) {
     asalX = px;
     asalY = py;
     if (!menutup(satu, px, py)) return;
-    dekat = MAKS_JAUH * batas.h;
+    terbaik = Number.POSITIVE_INFINITY;
     for (const kotak of rintangan) {
       coba(satu, kotak.x - SELA - w / 2, py);
       coba(satu, kotak.x + kotak.w + SELA + w / 2, py);
@@ -216,19 +223,21 @@ export function buatLabelOrang(k: KonteksHud) {
     urut.sort((a, b) => b.y - a.y);
     for (let i = 0; i < urut.length; i++) {
       const satu = urut[i];
+      const { px, py } = satu;
       satu.px = jepit(satu.x * W, satu.w / 2 + 2, W - satu.w / 2 - 2);
       satu.py = satu.y * H;
       if (k.tampilan === '2.5d') satu.py = Math.max(satu.py, satu.h + 0.1 * H);
+      laluX = satu.baru ? satu.px : px;
+      laluY = satu.baru ? satu.py : py;
       sampai = i;
       hindari(satu);
       minggir(satu);
-      // It glides out of the way: what it makes room for comes and goes.
-      const luncur = satu.baru ? 1 : LUNCUR;
+      const lompat = !satu.baru && Math.hypot(satu.px - px, satu.py - py) > LOMPAT;
       satu.baru = false;
-      satu.geserX += (satu.px - asalX - satu.geserX) * luncur;
-      satu.geserY += (satu.py - asalY - satu.geserY) * luncur;
-      satu.el.style.left = `${(asalX + satu.geserX).toFixed(1)}px`;
-      satu.el.style.top = `${(asalY + satu.geserY).toFixed(1)}px`;
+      satu.sisaX = SISA_LUNCUR * (satu.sisaX + (lompat ? px - satu.px : 0));
+      satu.sisaY = SISA_LUNCUR * (satu.sisaY + (lompat ? py - satu.py : 0));
+      satu.el.style.left = `${(satu.px + satu.sisaX).toFixed(1)}px`;
+      satu.el.style.top = `${(satu.py + satu.sisaY).toFixed(1)}px`;
     }
   }
 
