@@ -1,5 +1,5 @@
 import './cangkang.css';
-import { type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { cobaPanggilPonsel } from '../host/jembatan-ponsel';
 import { pakaiLayarRahasia } from '../host/ponsel/layar-rahasia';
 import { asalSesi, cekSesiJalan } from '../host/ponsel/sesi';
@@ -12,6 +12,7 @@ import { pakaiArahRute } from './arah-rute';
 import { HalamanLive, TombolKabar } from './daftar-layar';
 import { DaftarToastHp } from './daftar-toast';
 import { GerbangLuringHp, GerbangMemuatHp } from './gerbang';
+import { pakaiGulirLayar } from './gulir';
 import { muatIntiMasuk } from './masuk-hp';
 import { Penjaga } from './penjaga';
 import { PilihLayar } from './pilih-layar';
@@ -63,15 +64,6 @@ function pakaiMuatAwal(aktif: boolean): void {
 const tempatRute = ({ layar, id, tab }: RuteHp): string =>
   [layar === 'lainnya' ? 'beranda' : layar, id, tab].filter(Boolean).join(' ');
 
-/** Every screen begins at its top. */
-function pakaiMulaiDariAtas(tempat: string): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each place.
-  useLayoutEffect(() => {
-    // Newer browsers answer with a promise, which must not count as the effect's clean-up.
-    scrollTo(0, 0);
-  }, [tempat]);
-}
-
 const layarRahasia = ({ layar, rinci }: RuteHp): boolean =>
   tabelLayarHp[layar].rahasia || (layar === 'selesai' && rinci === true);
 
@@ -83,7 +75,7 @@ export function CangkangHp() {
   const { rute, pindah } = pakaiArahRute(keadaan);
   const terlihat = pakaiLayarRahasia(!pindah && layarRahasia(rute));
   const tempat = tempatRute(rute);
-  pakaiMulaiDariAtas(tempat);
+  pakaiGulirLayar(tempat);
   pakaiKabarPublik(masuk && !jalan);
   pakaiPeriksaApk(masuk);
   pakaiMuatAwal(rute.layar === 'kode');

@@ -38,6 +38,15 @@ it('keeps every address inside the phone app', async () => {
   await rute(hal).toBe('#/hp/bantuan');
   await hal.getByText('Bagian ini ada di aplikasi PC.').waitFor();
 
+  // A screen begins at its top, but is found again as it was left.
+  const gulir = () => hal.evaluate(() => scrollY);
+  await hal.evaluate(() => scrollTo(0, 120));
+  await expect.poll(gulir).toBe(120);
+  await ke(hal, '#/hp/akun');
+  await expect.poll(gulir, SABAR).toBe(0);
+  await hal.goBack();
+  await expect.poll(gulir, SABAR).toBe(120);
+
   // The sign-in is the phone host's: this page can only ask it.
   expect(await hal.evaluate(() => JSON.stringify(localStorage))).not.toContain('refresh');
   await kembali(hal);
