@@ -42,6 +42,8 @@ export interface PropsKartuDaftarModerasi {
   kosong: string;
 }
 
+const tunjukkan = (el: HTMLElement | null) => el?.scrollIntoView({ block: 'nearest' });
+
 /** A card that edits one list. */
 export function KartuDaftarModerasi(props: PropsKartuDaftarModerasi) {
   const { judul, isi, label, contoh, items, tampil = String, uraikan, simpan, kosong } = props;
@@ -84,7 +86,7 @@ export function KartuDaftarModerasi(props: PropsKartuDaftarModerasi) {
         </button>
       </form>
       {galat && (
-        <p className="hp-moderasi-galat" role="alert" id={idGalat}>
+        <p className="hp-moderasi-galat" role="alert" id={idGalat} ref={tunjukkan}>
           {galat}
         </p>
       )}
