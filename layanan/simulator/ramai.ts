@@ -68,7 +68,7 @@ export function buatRamai(benih = 1, penonton = 500) {
     if (t === 'donasi') return { ...e, rp: 5000 * (1 + Math.floor(acak() * 10)), text: 'semangat kak' };
     if (t !== 'gift') return e;
     const gift = timbang(GIFT);
-    const repeat = gift.streak ? 1 + Math.floor(acak() ** 3 * 20) : 1;
+    const repeat = gift.coin <= 10 ? 1 + Math.floor(acak() ** 3 * 20) : 1;
     return { ...e, gift: gift.name, giftId: Number(gift.id), img: gift.img, unit: gift.coin, repeat, end: true };
   };
 }

@@ -224,7 +224,7 @@ describe('gifts', () => {
       };
     });
     expect(kartu.nama.sort()).toEqual(['DAMKAR', 'MOBIL DEREK', 'ROKET!']);
-    expect(kartu.pertama).toContain('Budi +1 lainnya ×3 · Rose+30 m');
+    expect(kartu.pertama).toContain('Budi +1 lainnya · Rose+30 m');
     expect(kartu.renggang).toBe(true);
     expect(kartu.pita).toEqual(['+2.000 m']);
     await hal.evaluate(() => ujiHud.main(5.5));

@@ -31,8 +31,9 @@ export const teksMeterAksi = (k: KonteksHud, { sisi, meter }: AksiTampil): strin
 /** Badge, sender with the count, and the gift's name. Nobody is named alone for what others gave too. */
 export function barisPengirim(k: KonteksHud, { by, pengirim, n, item }: AksiTampil): string {
   const lain = new Set(pengirim).add(by).size - 1;
-  const siapa = [potongNama(by, 16), lain > 0 && `+${fmtAngka(lain)} lainnya`, n > 1 && `×${fmtAngka(n)}`];
-  const teks = [by && siapa.filter(Boolean).join(' '), item?.gift].filter(Boolean).join(' · ');
+  const banyak = n > 1 ? ` ×${fmtAngka(n)}` : '';
+  const siapa = lain > 0 ? `${potongNama(by, 12)} +${fmtAngka(lain)} lainnya` : `${potongNama(by, 16)}${banyak}`;
+  const teks = [by && siapa, item?.gift].filter(Boolean).join(' · ');
   return `${lencanaItem(k, item, 'sp-ikon', 'sp-gift')}<span>${amankanTeksHud(teks)}</span>`;
 }
 

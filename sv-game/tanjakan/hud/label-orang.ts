@@ -9,6 +9,8 @@ import { kotakKartu, kotakSesekali, kotakTetap } from './rintangan';
 const JEDA_TULIS_MS = 150;
 const SELA = 4;
 const MAKS_NAIK = 12;
+/** Names on all labels together: in a crowd each names fewer, so that the scene stays in view. */
+const MAKS_BARIS = 12;
 /** A name further away than this share of the longer side no longer belongs to its vehicle. */
 const MAKS_JAUH = 0.3;
 /** Boxes are read at most this often: each reading may cost a layout. */
@@ -45,9 +47,10 @@ interface Label {
   baru: boolean;
 }
 
-const kunciIsi = ({ tim, baris, lain, aksi, n, sisa }: LabelOrang) => {
-  let kunci = `${tim}|${lain}|${sisa ?? ''}`;
-  for (const { nama, av, n: banyak } of baris) kunci += `|${nama}\n${av}\n${banyak}`;
+/** What the label shows, with the rows from `dari` on. */
+const kunciIsi = ({ tim, baris, lain, aksi, n, sisa }: LabelOrang, dari: number) => {
+  let kunci = `${tim}|${lain + dari}|${sisa ?? ''}`;
+  for (let i = dari; i < baris.length; i++) kunci += `|${baris[i].nama}\n${baris[i].av}\n${baris[i].n}`;
   return baris.length > 0 ? kunci : `${kunci}|${aksi}\n${n}`;
 };
 
@@ -108,9 +111,10 @@ export function buatLabelOrang(k: KonteksHud) {
     return { el, av, n: el.lastElementChild as HTMLElement };
   }
 
-  function tulis(satu: Label, isi: LabelOrang) {
+  function tulis(satu: Label, isi: LabelOrang, dari: number) {
     satu.el.className = `h-orang ${isi.tim === 'musuh' ? 'mundur' : 'maju'}`;
-    satu.atas.textContent = [isi.lain > 0 && `+${fmtAngka(isi.lain)} lainnya`, isi.sisa].filter(Boolean).join(' · ');
+    const lain = isi.lain + dari;
+    satu.atas.textContent = [lain > 0 && `+${fmtAngka(lain)} lainnya`, isi.sisa].filter(Boolean).join(' · ');
     const sisa = new Set(satu.baris.keys());
     const tampilkan = (kunci: string, nama: string, av: string, aksi: string, n: number) => {
       let baris = satu.baris.get(kunci);
@@ -123,7 +127,7 @@ export function buatLabelOrang(k: KonteksHud) {
       satu.el.append(baris.el);
       sisa.delete(kunci);
     };
-    for (const { nama, av, n } of isi.baris) tampilkan(nama, nama, av, '', n);
+    for (const { nama, av, n } of isi.baris.slice(dari)) tampilkan(nama, nama, av, '', n);
     if (isi.baris.length === 0) tampilkan(`aksi:${isi.aksi}`, '', '', isi.aksi, isi.n);
     for (const kunci of sisa) {
       satu.baris.get(kunci)?.el.remove();
@@ -251,13 +255,15 @@ export function buatLabelOrang(k: KonteksHud) {
       satu.segar = true;
       satu.x = isi.x;
       satu.y = isi.y;
-      const kunci = kunciIsi(isi);
+      // The latest senders come last.
+      const dari = Math.max(0, isi.baris.length - Math.max(1, Math.floor(MAKS_BARIS / label.size)));
+      const kunci = kunciIsi(isi, dari);
       if (kunci === satu.isi) return;
       const kini = performance.now();
       if (k.tampilan === '2.5d' && kini - satu.ditulis < JEDA_TULIS_MS) return;
       satu.isi = kunci;
       satu.ditulis = kini;
-      tulis(satu, isi);
+      tulis(satu, isi, dari);
     },
     selesai() {
       if (label.size === 0) return;
