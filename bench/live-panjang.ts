@@ -6,12 +6,13 @@ import { join } from 'node:path';
 import { type CDPSession, chromium, type Frame, type Page } from 'playwright-core';
 import { siapkanChromium } from '../alat/chromium';
 import type { Tanjakan3d } from '../sv-game/tanjakan/tampilan-3d/game';
+import { ukurIsiHeap } from './bantu/isi-heap';
 import { pasangJam } from './bantu/jam';
 import type { Perintah, UkuranLayanan } from './bantu/layanan';
 import { bukaLiveHp } from './bantu/live-hp';
 import { median, palingBanyak, type Ukuran } from './ukuran';
 
-const MENIT = Number(process.env.MENIT ?? 180);
+const MENIT = 180;
 /** The pace of the simulator's busy live. */
 const PER_DETIK = 20;
 /** Minutes whose ends are compared: the first ones after the tenth, and the last ones. */
@@ -19,6 +20,8 @@ const CONTOH = 5;
 /** Without events, so that what viewers see for a moment is gone. */
 const HENING_DETIK = 20;
 const PUTUS_TIAP_MENIT = 15;
+/** One viewer's gifts decide a round, so that the first ten minutes have seen its end too. */
+const MENANG_TIAP_MENIT = 10;
 /** Drawing is done in software here, and leaves nothing that the next drawing does not replace. */
 const GAMBAR_TIAP = 1000;
 
@@ -37,6 +40,7 @@ async function jalankanLayanan() {
     kini,
     maju: (ms: number, perDetik = 0) => minta({ apa: 'maju', ms, perDetik }),
     putus: () => minta({ apa: 'putus' }),
+    menang: () => minta({ apa: 'menang' }),
     ukur: () => minta<UkuranLayanan>({ apa: 'ukur' }),
     tutup: () => proses.disconnect(),
   };
@@ -46,20 +50,17 @@ type Layanan = Awaited<ReturnType<typeof jalankanLayanan>>;
 
 /** What a live must not pile up. */
 async function hitung(layanan: Layanan, hal: Page, game: Frame, cdp: CDPSession) {
-  // What the first collection sets free may hold more.
-  for (let i = 0; i < 2; i++) await cdp.send('HeapProfiler.collectGarbage');
+  const heap = await ukurIsiHeap(cdp);
   const { metrics } = await cdp.send('Performance.getMetrics');
-  const heap: Record<string, number> = { ...(await cdp.send('Runtime.getHeapUsage')) };
-  const halaman = await Promise.all(
-    [hal.mainFrame(), game].map((bingkai) => bingkai.evaluate(() => document.querySelectorAll('*').length)),
-  );
+  const metrik = (apa: string) => metrics.find(({ name }) => name === apa)?.value ?? 0;
   const { geometries, textures } = await game.evaluate(() => (SV!.game as Tanjakan3d).G.rend.renderer.info.memory);
   const { memori, sambungan } = await layanan.ukur();
   return {
-    memori: (heap.usedSize + heap.embedderHeapUsedSize) / 2 ** 20,
-    timer: await hal.evaluate(() => jamTangan.banyak()),
-    pendengar: metrics.find(({ name }) => name === 'JSEventListeners')?.value ?? 0,
-    elemen: halaman[0] + halaman[1],
+    heap: heap / 2 ** 20,
+    timer: await hal.evaluate(() => jamTangan.banyak),
+    pendengar: metrik('JSEventListeners'),
+    // Also those that scripts still hold after taking them off the page.
+    elemen: metrik('Nodes'),
     grafis: geometries + textures,
     sambungan,
     layanan: memori / 2 ** 20,
@@ -76,6 +77,8 @@ export async function ukur(): Promise<Ukuran[]> {
     args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--autoplay-policy=no-user-gesture-required'],
   });
   const hal = await peramban.newPage({ viewport: { width: 360, height: 640 } });
+  const galat: Error[] = [];
+  hal.on('pageerror', (satu) => galat.push(satu));
   await hal.addInitScript('globalThis.__name = (fungsi) => fungsi');
   await hal.addInitScript(pasangJam, layanan.kini);
   await bukaLiveHp(hal, layanan.asal);
@@ -120,20 +123,18 @@ export async function ukur(): Promise<Ukuran[]> {
   const contoh: Hitungan[] = [];
   for (let menit = 1; menit <= MENIT; menit++) {
     if (menit % PUTUS_TIAP_MENIT === 0) await layanan.putus();
+    if (menit % MENANG_TIAP_MENIT === 2) await layanan.menang();
     await lihatLihat();
     for (let detik = 4; detik < 60 - HENING_DETIK; detik++) await maju(1000, PER_DETIK);
     const diukur = (menit > 10 && menit <= 10 + CONTOH) || menit > MENIT - CONTOH;
     for (let detik = 0; detik < HENING_DETIK; detik++) await maju(1000, diukur ? 0 : PER_DETIK);
-    if (diukur || menit % 5 === 0) {
-      const h = await hitung(layanan, hal, game, cdp);
-      console.log(menit, JSON.stringify(h));
-      if (diukur) contoh.push(h);
-    }
+    if (diukur) contoh.push(await hitung(layanan, hal, game, cdp));
   }
   const { event } = await layanan.ukur();
   const diterima = await game.evaluate(() => SV?.keadaan.sambungan()?.keadaan().wseq ?? 0);
   await peramban.close();
   layanan.tutup();
+  if (galat.length > 0) throw new AggregateError(galat, `The pages threw ${galat.length} errors.`);
   if (diterima < event / 4) throw new Error(`The game heard of ${diterima} actions in ${event} events.`);
 
   const tumbuh = (apa: keyof Hitungan) =>
@@ -141,12 +142,14 @@ export async function ukur(): Promise<Ukuran[]> {
   const baris = (nama: string, apa: keyof Hitungan, batas: number, satuan = '') =>
     palingBanyak(`Long live, growth since the tenth minute: ${nama}`, tumbuh(apa), batas, satuan);
   return [
-    baris('memory of the pages', 'memori', 2, 'MB'),
+    baris('memory of the pages', 'heap', 2, 'MB'),
     baris('timers', 'timer', 3),
     baris('listeners', 'pendengar', 5),
-    baris('page elements', 'elemen', 30),
+    // Names come and go with the pushers.
+    baris('page elements', 'elemen', 100),
     baris('shapes and pictures of the 3D view', 'grafis', 10),
     baris('connections', 'sambungan', 0),
-    baris('memory of the service', 'layanan', 2, 'MB'),
+    // It keeps who gave what: some ten thousand gifts by the end.
+    baris('memory of the service', 'layanan', 4, 'MB'),
   ];
 }

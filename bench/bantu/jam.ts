@@ -4,8 +4,6 @@ interface Timer {
   pada: number;
   /** ms between two calls, 0 for a single one. */
   ulang: number;
-  /** The page or frame that set it. */
-  milik: object;
   jalankan(): void;
 }
 
@@ -15,8 +13,8 @@ export interface JamTangan {
   maju(ms: number): Promise<void>;
   pasang(timer: Timer): number;
   lepas(id: unknown): void;
-  /** Timers that are set, of one page or of all. */
-  banyak(milik?: object): number;
+  /** How many timers are set. */
+  readonly banyak: number;
 }
 
 declare global {
@@ -28,6 +26,7 @@ declare global {
  * frames share the clock of the outermost: everything that it needs is therefore inside.
  */
 export function pasangJam(mulai: number): void {
+  /** The longest frame that a game takes whole. */
   const BINGKAI_MS = 250;
   const g = globalThis as unknown as Record<string, unknown>;
   const { setImmediate: segera } = globalThis;
@@ -73,7 +72,10 @@ export function pasangJam(mulai: number): void {
           try {
             timer.jalankan();
           } catch (galat) {
-            console.error(galat);
+            // As with a real timer, the others go on.
+            queueMicrotask(() => {
+              throw galat;
+            });
           }
           await giliran();
         }
@@ -85,7 +87,9 @@ export function pasangJam(mulai: number): void {
         return nomor;
       },
       lepas: (id) => void semua.delete(Number(id)),
-      banyak: (milik) => [...semua.values()].filter((timer) => !milik || timer.milik === milik).length,
+      get banyak() {
+        return semua.size;
+      },
     };
   }
 
@@ -104,34 +108,23 @@ export function pasangJam(mulai: number): void {
   performance.now = () => jam.kini - awal;
 
   type Fungsi = (...isi: unknown[]) => void;
-  const milik = globalThis;
   const pasang =
     (berulang: boolean) =>
     (fungsi: Fungsi, ms: unknown = 0, ...isi: unknown[]) => {
       const tunda = Math.max(1, Number(ms) || 0);
-      return jam.pasang({
-        pada: jam.kini + tunda,
-        ulang: berulang ? tunda : 0,
-        milik,
-        jalankan: () => fungsi(...isi),
-      });
+      const ulang = berulang ? tunda : 0;
+      return jam.pasang({ pada: jam.kini + tunda, ulang, jalankan: () => fungsi(...isi) });
     };
   g.setTimeout = pasang(false);
   g.setInterval = pasang(true);
-  g.requestAnimationFrame = (fungsi: Fungsi) =>
-    jam.pasang({
-      pada: (Math.floor(jam.kini / BINGKAI_MS) + 1) * BINGKAI_MS,
-      ulang: 0,
-      milik,
-      jalankan: () => fungsi(performance.now()),
-    });
-  g.requestIdleCallback = (fungsi: Fungsi) =>
-    jam.pasang({
-      pada: jam.kini + 1,
-      ulang: 0,
-      milik,
-      jalankan: () => fungsi({ didTimeout: false, timeRemaining: () => 10 }),
-    });
+  g.requestAnimationFrame = (fungsi: Fungsi) => {
+    const pada = (Math.floor(jam.kini / BINGKAI_MS) + 1) * BINGKAI_MS;
+    return jam.pasang({ pada, ulang: 0, jalankan: () => fungsi(performance.now()) });
+  };
+  g.requestIdleCallback = (fungsi: Fungsi) => {
+    const santai = { didTimeout: false, timeRemaining: () => 10 };
+    return jam.pasang({ pada: jam.kini + 1, ulang: 0, jalankan: () => fungsi(santai) });
+  };
   for (const lepas of ['clearTimeout', 'clearInterval', 'cancelAnimationFrame', 'cancelIdleCallback']) {
     g[lepas] = (id: unknown) => jam.lepas(id);
   }

@@ -1,13 +1,17 @@
 // The service as a process of its own, on a clock that its parent moves: fork('layanan.ts', [FOLDER]).
 import { join } from 'node:path';
 import { AKAR } from '../../alat/vite';
+import { DAFTAR_GIFT } from '../../layanan/gift';
 import { buatRamai } from '../../layanan/simulator/ramai';
+import type { DataPenonton } from '../../sv-game/shared/live/event';
 import { pasangJam } from './jam';
 
 export type Perintah =
   | { apa: 'maju'; ms: number; perDetik: number }
   /** Drops every connection, as a bad network does. */
   | { apa: 'putus' }
+  /** A single viewer carries the car over the finish. */
+  | { apa: 'menang' }
   | { apa: 'ukur' };
 
 export interface UkuranLayanan {
@@ -30,7 +34,7 @@ const { layanan, asal } = await jalankanLayanan({
   port: 0,
   data: process.argv[2],
   diam: true,
-  halaman: process.env.HASIL ?? join(AKAR, 'dist'),
+  halaman: join(AKAR, 'dist'),
 });
 
 const ramai = buatRamai();
@@ -55,6 +59,17 @@ async function maju(ms: number, perDetik: number) {
   }
 }
 
+function menang() {
+  const user = { id: 'sultan', handle: 'sultan', name: 'Sultan' } as DataPenonton;
+  const { name: gift, coin: unit } = DAFTAR_GIFT.reduce((a, b) => (b.coin > a.coin ? b : a));
+  for (const { akun } of layanan.live.semua()) {
+    layanan.live.masuk(akun, [
+      { t: 'chat', user, text: 'maju' },
+      { t: 'gift', user, gift, unit, repeat: 3, end: true },
+    ]);
+  }
+}
+
 function ukur(): UkuranLayanan {
   globalThis.gc?.();
   const { heapUsed, arrayBuffers } = process.memoryUsage();
@@ -63,6 +78,7 @@ function ukur(): UkuranLayanan {
 
 process.on('message', async (perintah: Perintah) => {
   if (perintah.apa === 'maju') await maju(perintah.ms, perintah.perDetik);
+  if (perintah.apa === 'menang') menang();
   if (perintah.apa === 'putus') for (const ujung of layanan.siaran.semua()) ujung.tutup(1012);
   process.send?.(perintah.apa === 'ukur' ? ukur() : {});
 });
