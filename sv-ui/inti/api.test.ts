@@ -77,6 +77,14 @@ describe('a request', () => {
     expect(await panggilApi('/v1/x', { auth: false })).toEqual({});
   });
 
+  it('takes an answer that breaks off for none', async () => {
+    bukaDuniaKontrol();
+    const putus = new ReadableStream({ start: (isi) => isi.error(new Error('reset')) });
+    vi.stubGlobal('fetch', async () => new Response(putus));
+    const { panggilApi } = await import('./api');
+    expect(await gagal(panggilApi('/v1/x', { method: 'PUT', auth: false }))).toMatchObject({ code: 'jaringan' });
+  });
+
   it('sends the device fingerprint where it belongs, and goes on without it when it blocks the way', async () => {
     const sidik = 'AB'.repeat(32);
     const { permintaan } = bukaDuniaKontrol({

@@ -1,6 +1,8 @@
 /** Times (ms) and sizes of the control socket and of what travels on it. */
 export const BATAS_SOKET = {
   pingMs: 10_000,
+  /** In a live, whose silence counts sooner: the answers must keep a quiet one from looking dead. */
+  pingLiveMs: 5000,
   /** A pong later than this counts as missed. */
   pongBatasMs: 5000,
   /** Silence that counts as a dead socket, with and without a live session. */

@@ -124,6 +124,19 @@ describe('the connection', () => {
     expect([ini.alasanTutup, ini.kodeTutup && Date.now() - mulai]).toEqual([ms ? 'pong' : '', ms]);
   });
 
+  it('keeps the socket of a live in which nothing happens', async () => {
+    const { hello, kirim, soket, ubahKeadaan } = await buka();
+    ubahKeadaan({ session: SESI });
+    soket().buka();
+    await maju(500);
+    hello({ session: undefined });
+    for (let i = 0, dijawab = 0; i < 600; i++) {
+      await maju(100);
+      while (dijawab < kirim('ping').length && ++dijawab) soket().terima({ t: 'pong' });
+    }
+    expect(SoketUji.semua).toHaveLength(1);
+  });
+
   it('is checked when the network comes back', async () => {
     const { cekSambunganLayanan, hello, jeda, soket } = await buka();
     soket().buka();

@@ -222,9 +222,9 @@ export function cekSambunganLayanan(): void {
 
 function detakSambungan(kini: number): void {
   if (!terbuka()) return;
-  if (kini - pingPada >= BATAS_SOKET.pingMs) kirimPing();
-  if (!sudahHello) return;
   const adaSesi = ambilKeadaan().session !== null;
+  if (kini - pingPada >= (adaSesi ? BATAS_SOKET.pingLiveMs : BATAS_SOKET.pingMs)) kirimPing();
+  if (!sudahHello) return;
   const mati = fitur.has('seq') && pengawas.cek(kini, adaSesi);
   if (mati) sambungUlangSegera(mati);
   else if (fitur.has('aksi_stat') && adaSesi && kini - statPada >= JEDA_STAT_MS) {

@@ -159,7 +159,7 @@ export function buatPengawasSoket(awal: number): PengawasSoket {
       pesanPada = kini;
     },
     ping(kini) {
-      pingPada = kini;
+      pingPada ??= kini;
     },
     cek(kini, adaSesi) {
       if (pingPada !== null && kini - pingPada > BATAS_SOKET.pongBatasMs) {
