@@ -57,6 +57,9 @@ it('plays what the service sends, reports back, and goes on after a reload', asy
   await hal.goto(`${hal.url()}?t=tiket`);
   expect(await mulaiGame(hal)).toBe(false);
   await expect.poll(() => dari('tn_status').length).toBeGreaterThan(0);
+  // The road is that of the streamer's rules, however long they take.
+  await main(hal, 4);
+  expect(await hal.evaluate(() => SV?.game.status().fase)).toBe('siap');
 
   kirim(
     { t: 'tn_hud_minta', n: 1 },

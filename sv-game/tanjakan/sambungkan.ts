@@ -43,6 +43,9 @@ export interface OpsiSambungkan {
   onPesan?(pesan: PesanLain): void;
 }
 
+/** So long the first round waits for the streamer's rules. */
+const TUNGGU_ATURAN_MS = 15_000;
+
 export type KirimAksi = (kind: unknown, n?: number, by?: string, ev?: string, av?: string, koin?: number) => boolean;
 
 /** A restored snapshot; `cek` is one of the core right after it took it over. */
@@ -114,13 +117,24 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
     else if (perintah === 'win_reset') game.resetWin();
   }
 
+  /** A round that began by the built-in rules would keep their road to its end. */
+  function mulaiHitung() {
+    game.G.tahanSiap = false;
+  }
+  if (bersnapshot && !pulihan) {
+    game.G.tahanSiap = true;
+    setTimeout(mulaiHitung, TUNGGU_ATURAN_MS);
+  }
+
   if (token) {
     sambungan = bukaSambungan({
       srv: q.get('srv') ?? location.origin,
       token,
       onAksi: (_kind, n = 1, by, ev, av, _koin, pesan) => terimaAksi(pesan, n, by, ev, av),
       onAtur(aturan) {
-        if (!cekPindahTampilan(aturan, mesin, simpanK)) atur({ aturan });
+        if (cekPindahTampilan(aturan, mesin, simpanK)) return;
+        atur({ aturan });
+        mulaiHitung();
       },
       onCmd: jalankan,
       onSet: ({ overlay, items }) => bungkus.hudAsli.setOverlay(overlay, bersihkanItemPanduan(items)),
