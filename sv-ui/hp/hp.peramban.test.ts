@@ -40,8 +40,8 @@ it('keeps every address inside the phone app', async () => {
 
   // A screen begins at its top, but is found again as it was left.
   const gulir = () => hal.evaluate(() => scrollY);
-  await hal.evaluate(() => scrollTo(0, 120));
-  await expect.poll(gulir).toBe(120);
+  const turun = () => hal.evaluate(() => scrollTo(0, 120));
+  await expect.poll(() => turun().then(gulir), SABAR).toBe(120);
   await ke(hal, '#/hp/akun');
   await expect.poll(gulir, SABAR).toBe(0);
   await hal.goBack();
