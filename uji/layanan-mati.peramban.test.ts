@@ -1,5 +1,6 @@
 import type { Frame } from 'playwright-core';
 import { afterAll, expect, it } from 'vitest';
+import { bingkaiGame, tanpaGambar } from './game-hp';
 import { buatKlien } from './klien';
 import { buatLayananMati } from './layanan-mati';
 import { bukaHalaman, type HalamanUji } from './peramban';
@@ -22,25 +23,6 @@ async function matiSaatMenjawab(hal: HalamanUji, jalur: string, sempatMenjawab =
     await (sempatMenjawab ? rute.fulfill({ response: jawaban }) : rute.abort());
     await hal.unroute(jalur);
   });
-}
-
-/** Runs in every frame before its page: the game draws nothing, which is slow in software. */
-function tanpaGambar() {
-  let pegangan: typeof SV;
-  Object.defineProperty(globalThis, 'SV', {
-    get: () => pegangan,
-    set(baru) {
-      pegangan = baru;
-      baru.game.G.rend.render = () => {};
-      baru.game.effects.panaskanSatu = () => false;
-    },
-  });
-}
-
-async function bingkaiGame(hal: HalamanUji): Promise<Frame> {
-  const game = await (await hal.waitForSelector('iframe', SABAR)).contentFrame();
-  await game!.waitForFunction(() => globalThis.SV?.keadaan.sambungan()?.keadaan().dunia, null, SABAR);
-  return game!;
 }
 
 it('brings the streamer back to where they were, whenever the service dies', { timeout: 300_000 }, async () => {

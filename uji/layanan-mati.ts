@@ -14,6 +14,8 @@ export function buatLayananMati() {
   const matikan = () => void proses?.kill('SIGKILL');
   return {
     matikan,
+    /** Drops every connection, as a bad network does. */
+    putuskan: () => void proses?.send('putus'),
     /** Gives the address, which stays the same. */
     async nyalakan(): Promise<string> {
       proses = spawn(process.execPath, ['--import', 'tsx', 'uji/layanan-proses.ts', port, folder, halaman], {

@@ -1,14 +1,11 @@
-import { type ChildProcess, spawn } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import type { Frame } from 'playwright-core';
-import { afterAll, expect, inject, it } from 'vitest';
+import { afterAll, expect, it } from 'vitest';
 import { giftBawaan } from '../sv-game/shared/aturan/papan-gift';
 import { METER_PER_KOIN } from '../sv-game/shared/tanjakan';
 import { bukaAplikasiHp } from './aplikasi-hp';
+import { bingkaiGame, tanpaGambar } from './game-hp';
 import { buatAcak, buatHujanGift } from './hujan-gift';
-import type { HalamanUji } from './peramban';
+import { buatLayananMati } from './layanan-mati';
 
 // A live on the phone while the service is killed, connections break and pages load anew. Every gift counts once.
 
@@ -20,44 +17,10 @@ const GIFT_PER_DETIK = 5000 / 120;
 const PENONTON = 500;
 const SABAR = { timeout: 60_000, interval: 100 };
 
-const folder = mkdtempSync(join(tmpdir(), 'sorvani-'));
-let layanan: ChildProcess | undefined;
-
-const nyalakan = (port: string) =>
-  new Promise<string>((siap) => {
-    const halaman = process.env.SORVANI_HALAMAN ?? inject('alamat');
-    layanan = spawn(process.execPath, ['--import', 'tsx', 'uji/layanan-proses.ts', port, folder, halaman], {
-      stdio: ['ignore', 'pipe', 'ignore', 'ipc'],
-    });
-    layanan.stdout?.once('data', (teks) => siap(String(teks).trim()));
-  });
-
-afterAll(() => {
-  layanan?.kill('SIGKILL');
-  rmSync(folder, { recursive: true, force: true });
-});
+const layanan = buatLayananMati();
+afterAll(layanan.tutup);
 
 const tunggu = (ms: number) => new Promise((lanjut) => setTimeout(lanjut, ms));
-
-/** Runs in every frame before its page: the game draws nothing, which is slow in software. */
-function tanpaGambar() {
-  let pegangan: typeof SV;
-  Object.defineProperty(globalThis, 'SV', {
-    get: () => pegangan,
-    set(baru) {
-      pegangan = baru;
-      baru.game.G.rend.render = () => {};
-      baru.game.effects.panaskanSatu = () => false;
-    },
-  });
-}
-
-/** The game's frame, once its page is there and connected. */
-async function bingkaiGame(hal: HalamanUji): Promise<Frame> {
-  const game = await (await hal.waitForSelector('iframe')).contentFrame();
-  await game!.waitForFunction(() => globalThis.SV?.keadaan.sambungan()?.keadaan().dunia, null, SABAR);
-  return game!;
-}
 
 /** Plays two seconds at once; the result is what the game has counted since the live began. */
 const mainDanHitung = (game: Frame) =>
@@ -82,8 +45,7 @@ it('counts every gift once while the service dies, connections break and pages l
   retry: 0,
 }, async ({ onTestFailed }) => {
   onTestFailed(() => console.error(`The same plan again: UJI_BENIH=${BENIH} UJI_DETIK=${DETIK}`));
-  const asal = await nyalakan('0');
-  const { port } = new URL(asal);
+  const asal = await layanan.nyalakan();
   const { hal, klien } = await bukaAplikasiHp(asal, 'banting@contoh.id', '#/hp/beranda', (hal) =>
     hal.addInitScript(tanpaGambar),
   );
@@ -115,12 +77,12 @@ it('counts every gift once while the service dies, connections break and pages l
 
   const gangguan = {
     async matikan() {
-      layanan?.kill('SIGKILL');
+      layanan.matikan();
       await tunggu(acak() * 1500);
-      await nyalakan(port);
+      await layanan.nyalakan();
     },
     async putuskan() {
-      layanan?.send('putus');
+      layanan.putuskan();
     },
     async muatUlangGame() {
       const game = await bingkaiGame(hal);
