@@ -178,14 +178,14 @@ describe('a live', () => {
     expect(isi.rows).toMatchObject([{ nickname: 'Sari 1', gift_name: 'Rose', repeat_count: 5, koin: 5 }]);
   });
 
-  it('keeps gifts for the return of a streamer who is in another app', async () => {
-    const klien = await buatKlien(asal);
-    const { tiket } = await klien.mulaiLive();
-    const [game, kontrol] = [klien.game(tiket), klien.kontrol()];
+  it('keeps gifts for the return of a streamer who is in another app, also over a restart', async () => {
+    let klien = await buatKlien(asal);
+    const { sesi, tiket } = await klien.mulaiLive();
+    let [game, kontrol] = [klien.game(tiket), klien.kontrol()];
     await game.tunggu((p) => p.t === 'tn_set');
     game.kirim({ t: 'tn_status', terlihat: false });
     await klien.acara(gift(1));
-    await game.tunggu((p) => p.t === 'tn_aksi');
+    const { wseq } = await game.tunggu((p) => p.t === 'tn_aksi');
     const dunia = (p: Pesan) => (p.session as { dunia?: Record<string, unknown> } | undefined)?.dunia;
     await kontrol.tunggu((p) => dunia(p)?.terlihat === false);
     vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 31_000 });
@@ -195,11 +195,30 @@ describe('a live', () => {
     await kontrol.tunggu((p) => dunia(p)?.tunda === 2);
     expect(nomor(game.pesan, 'tn_aksi', 'by')).toEqual(['Sari 1']);
 
+    await layanan.tutup();
+    await mulai();
+    klien = await buatKlien(asal);
+    game = klien.game(tiket, `&wseq=${wseq}&wsesi=${sesi}`);
+    kontrol = klien.kontrol();
+    await game.tunggu((p) => p.t === 'tn_set');
+    // The game plays on unseen, and its rounds are won by those whose gifts have pushed in them.
+    const pendukung = async (ronde: number) => {
+      game.kirim({ t: 'tn_hasil', hasil: 'menang', ronde, win: ronde, mvp: null });
+      const podium = await game.tunggu((p) => p.t === 'tn_podium' && game.pesan.indexOf(p) >= sebelum);
+      sebelum = game.pesan.length;
+      return (podium.maju as { nama: string }[]).map(({ nama }) => nama).sort();
+    };
+    let sebelum = 0;
+    game.kirim({ t: 'tn_status', terlihat: false });
+    expect(await pendukung(1)).toEqual(['Sari 1']);
+    expect(nomor(game.pesan, 'tn_aksi', 'by')).toEqual([]);
+
     game.kirim({ t: 'tn_status', terlihat: true });
     await game.tunggu((p) => p.t === 'tn_aksi' && p.by === 'Sari 3');
-    vi.useRealTimers();
-    expect(nomor(game.pesan, 'tn_aksi', 'by')).toEqual(['Sari 1', 'Sari 2', 'Sari 3']);
+    expect(nomor(game.pesan, 'tn_aksi', 'by')).toEqual(['Sari 2', 'Sari 3']);
     expect(nomor(game.pesan, 'tn_tunda', 'putar')).toEqual([true]);
+    expect(await pendukung(2)).toEqual(['Sari 2', 'Sari 3']);
+    vi.useRealTimers();
     await kontrol.tunggu((p) => dunia(p)?.terlihat === true && dunia(p)?.tunda === 0);
   });
 

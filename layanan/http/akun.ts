@@ -4,7 +4,7 @@ import { type Akun, type Channel, channelAktif } from '../akun';
 import { GalatLayanan } from '../galat';
 import { acak } from '../kunci';
 import { GAME_MENYUSUL, GAME_TERSEDIA } from '../live/daftar-game';
-import { TENGGANG_DETIK } from '../live/tahan';
+import { TENGGANG_DETIK } from '../live/keadaan';
 import { badan, bearer, buatJalur, type Layanan } from './konteks';
 
 const CHANNEL_MAKS = 5;

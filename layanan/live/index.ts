@@ -18,16 +18,17 @@ import {
   type BarisGift,
   type Bernomor,
   buatKeadaanLive,
+  efek,
   type HasilRonde,
   type KeadaanLive,
   type Langkah,
   type PesanGame,
   SIMPAN_BAYAR_MS,
+  TENGGANG_DETIK,
 } from './keadaan';
 import { buatSaringKomentar } from './komentar';
 import { bersihkanEvent } from './masukan';
 import { buatPemutus, ditolak } from './putusan';
-import { buatTahan } from './tahan';
 
 export interface CatatanSesi {
   id: string;
@@ -43,7 +44,7 @@ export interface CatatanSesi {
   /** Names this run of event numbers to the control app. */
   ep: string;
   endReason?: string;
-  summary?: ReturnType<KeadaanLive['ringkasan']> & { tunda: { batal: number } };
+  summary?: ReturnType<KeadaanLive['ringkasan']>;
   rekap?: ReturnType<KeadaanLive['rekap']>;
   gifts?: BarisGift[];
 }
@@ -59,7 +60,8 @@ interface Live {
   game?: Record<string, unknown>;
   lokal?: Record<string, unknown>;
   celah: { bayar: number; gratis: number };
-  tahan: ReturnType<typeof buatTahan>;
+  /** When the phone said that its game is out of sight, 0 while it shows. */
+  sembunyi: number;
   berubah: boolean;
 }
 
@@ -74,12 +76,11 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
 
   function buka(sesi: CatatanSesi): Live {
     const catatan = bukaCatatan<Langkah>(berkas(sesi.id));
-    const keadaan = buatKeadaanLive();
     const satu: Live = {
       sesi,
       catatan,
-      keadaan,
-      tahan: buatTahan(keadaan),
+      keadaan: buatKeadaanLive(),
+      sembunyi: 0,
       pelacak: buatPelacakGift(),
       putuskan: buatPemutus(),
       komentarBoleh: buatSaringKomentar(),
@@ -123,10 +124,18 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     satu.catatan.tambah(langkah);
     const hasil = satu.keadaan.terapkan(langkah);
     satu.berubah = true;
-    if (satu.tahan.batas === Number.POSITIVE_INFINITY) kirimNomor(satu, hasil.game);
+    if (!ditahan(satu)) kirimNomor(satu, hasil.game);
+    // The streamer's own commands don't wait. They go without a number, which would run ahead of what does.
+    else
+      kirimNomor(
+        satu,
+        hasil.game.filter(perintahHost).map(({ wseq, ...isi }) => isi),
+      );
     return hasil;
   }
 
+  const ditahan = ({ keadaan }: Live) => keadaan.batas !== Number.POSITIVE_INFINITY;
+  const perintahHost = ({ t }: PesanGame) => t === 'tn_cmd';
   const kirimNomor = (satu: Live, pesan: readonly PesanGame[]) =>
     siaran.kirimGame(
       satu.sesi.akun,
@@ -134,20 +143,23 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
       pesan.map((isi) => lengkapi(satu, isi)),
     );
 
-  /** The streamer is back at the game: what has waited is played now, and the viewers are told so. */
+  /** Viewers see the game again: what has waited is played now, and they are told so. */
   function lepaskan(satu: Live) {
-    const isi = satu.tahan.tampil();
-    satu.berubah = true;
-    if (isi.length === 0) return;
     const kini = Date.now();
+    const isi = satu.keadaan.pesanSetelah(satu.keadaan.batas);
+    jalankan(satu, { b: 'tahan', at: kini, on: false });
+    const banyak = isi.filter((satu) => efek(satu.isi)).length;
     const pita = (putar: boolean) => siaran.kirimGame(satu.sesi.akun, satu.sesi.gameId, [{ t: 'tn_tunda', putar }]);
-    pita(true);
+    if (banyak > 0) {
+      const { sedikit, per, maks } = PITA_TUNDA_MS;
+      pita(true);
+      setTimeout(pita, Math.min(maks, sedikit + per * banyak), false).unref();
+    }
+    const susulan = isi.filter((satu) => !perintahHost(satu.isi));
     kirimNomor(
       satu,
-      isi.map((satu) => ({ ...satu.isi, umurMs: kini - satu.at })),
+      susulan.map((satu) => ({ ...satu.isi, umurMs: kini - satu.at })),
     );
-    const { sedikit, per, maks } = PITA_TUNDA_MS;
-    setTimeout(pita, Math.min(maks, sedikit + per * isi.length), false).unref();
   }
 
   /** The gifts of an event that are new, with their coins; null when it was handled before. */
@@ -216,13 +228,17 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     const { anggota, tim, hitung } = satu.keadaan;
     const game = { ...satu.game, joined: anggota.size, tim: { maju: tim.maju.n, mundur: tim.mundur.n } };
     const stats = { gifts: hitung.gifts, koin: hitung.koin };
-    const dunia = asal === 'hp' && satu.game ? satu.tahan.ringkas() : undefined;
+    const terlihat = !satu.sembunyi && !ditahan(satu) && siaran.jendela(akun, gameId).length > 0;
+    const dunia = asal === 'hp' && satu.game ? { terlihat, ...satu.keadaan.ditahan() } : undefined;
     return { id, status, startedAt, gameCode, gameId, title, handle, asal, links: tautan(satu), stats, game, dunia };
   }
 
   const kabariSesi = (akun: string) => siaran.kirimKontrol(akun, { t: 'session', session: untukAplikasi(akun) });
-  const kabariJendela = (akun: string) =>
-    siaran.kirimKontrol(akun, siaran.pesanJendela(akun, live.get(akun)?.sesi.gameId ?? null));
+  function kabariJendela(akun: string) {
+    const satu = live.get(akun);
+    if (satu) satu.berubah = true;
+    siaran.kirimKontrol(akun, siaran.pesanJendela(akun, satu?.sesi.gameId ?? null));
+  }
 
   function mulai(akun: Akun, masuk: unknown) {
     const { game, gameId, title, channelId, handle, asal } = keRekam(masuk);
@@ -257,15 +273,14 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
   async function akhiri(akun: string, id: string, alasan: string) {
     const satu = live.get(akun);
     if (satu?.sesi.id !== id) throw new GalatLayanan('sesi_tidak_ada');
-    const { sesi, keadaan, catatan, tahan } = satu;
+    const { sesi, keadaan, catatan } = satu;
     const endedAt = Date.now();
-    const { tunda, tundaLewat } = tahan.ringkas();
     const selesai: CatatanSesi = {
       ...sesi,
       status: 'ended',
       endedAt,
       endReason: alasan,
-      summary: { ...keadaan.ringkasan(sesi.startedAt, endedAt), tunda: { batal: tunda + tundaLewat } },
+      summary: keadaan.ringkasan(sesi.startedAt, endedAt),
       rekap: keadaan.rekap(),
       gifts: keadaan.gifts(),
     };
@@ -282,12 +297,12 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
   function susulkan(akun: string, ujung: Ujung, hello: Record<string, unknown>) {
     const satu = live.get(akun);
     if (!satu) return;
-    const { sesi, keadaan, celah, tahan } = satu;
+    const { sesi, keadaan, celah } = satu;
     const kirim = (pesan: Record<string, unknown>) => ujung.kirim(JSON.stringify(pesan));
     const sama = hello.seqSesi === sesi.id && hello.lastEp === sesi.ep;
     const terakhir = sama ? saringInt(hello.lastSeq, 0, keadaan.seq, keadaan.seq) : keadaan.seq;
     const kini = Date.now();
-    tahan.periksa(kini);
+    keadaan.pangkas(kini);
     kirim({ t: 'ev_mulai', sesi: sesi.id, ep: sesi.ep, seq: keadaan.seq });
     for (const jenis of ['bayar', 'gratis'] as const) {
       const dari = Math.max(terakhir, celah[jenis]) + 1;
@@ -316,12 +331,12 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     const satu = live.get(akun);
     const ini = satu?.sesi.gameId === game ? satu : undefined;
     const kini = Date.now();
-    ini?.tahan.periksa(kini);
+    ini?.keadaan.pangkas(kini);
     const lain = wsesi !== '' && wsesi !== ini?.sesi.id;
     // A window that is new to this live gets what viewers have just given, not the whole last quarter of an hour.
     const sejak = wsesi ? 0 : kini - SIMPAN_BAYAR_MS;
     const perlu = ({ at, isi }: Bernomor<PesanGame>) => isi.t === 'tn_aksi' && at >= sejak;
-    const batas = Math.min(ini?.keadaan.wseq ?? 0, ini?.tahan.batas ?? 0);
+    const batas = Math.min(ini?.keadaan.wseq ?? 0, ini?.keadaan.batas ?? 0);
     const boleh = ini && !lain ? ini.keadaan.pesanSetelah(wseq).filter(({ no }) => no <= batas) : [];
     const susulan = boleh.filter(perlu);
     const nomor = susulan.length > 0 ? susulan[0].no - 1 : batas;
@@ -348,8 +363,9 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
         if (ini) {
           ini.berubah ||= ini.game?.fase !== pesan.fase || ini.game?.ronde !== pesan.ronde;
           ini.game = pesan;
-          if (pesan.terlihat === false) ini.tahan.sembunyi(Date.now());
-          else if (ini.tahan.tersembunyi) lepaskan(ini);
+          ini.berubah ||= (pesan.terlihat === false) !== ini.sembunyi > 0;
+          ini.sembunyi = pesan.terlihat === false ? ini.sembunyi || Date.now() : 0;
+          if (!ini.sembunyi && ditahan(ini)) lepaskan(ini);
         }
         break;
       case 'tn_hasil':
@@ -388,7 +404,9 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
   const detak = setInterval(() => {
     const kini = Date.now();
     for (const satu of live.values()) {
-      satu.tahan.periksa(kini);
+      satu.keadaan.pangkas(kini);
+      const lama = satu.sembunyi > 0 && kini - satu.sembunyi >= TENGGANG_DETIK * 1000;
+      if (lama && !ditahan(satu)) jalankan(satu, { b: 'tahan', at: kini, on: true });
       satu.pelacak.pangkas(kini);
       if (satu.berubah) kabariSesi(satu.sesi.akun);
       satu.berubah = false;

@@ -49,6 +49,8 @@ export type Langkah =
   | { b: 'ev'; at: number; e: EventLive; game: PesanGame[] }
   | { b: 'game'; at: number; game: PesanGame[] }
   | { b: 'hasil'; hasil: HasilRonde }
+  /** From here on the game's messages wait until viewers see it again, or no longer. */
+  | { b: 'tahan'; at: number; on: boolean }
   /** A streak's last report, when it brings no new gift: the next one of its viewer counts from 1 again. */
   | { b: 'tutup'; at: number; e: EventLive };
 
@@ -67,9 +69,14 @@ export const SIMPAN_BAYAR_MS = 180_000;
 const SIMPAN_GRATIS_MS = 15_000;
 /** A game window that was cut off goes on from where it was, so that no gift is missing in its round. */
 const SIMPAN_GAME_MS = 900_000;
+/** Seconds that a streamer with a phone may spend in another app before the game's effects wait for the return. */
+export const TENGGANG_DETIK = 30;
 /** The best of them, so that a huge live stays small in the history. */
 const BARIS_GIFT = 2000;
 const ANGGOTA_TERAKHIR = 5;
+
+/** A gift or a donation at work. Likes and follows wait too, but nobody counts them. */
+export const efek = ({ t, ev }: PesanGame) => t === 'tn_aksi' && !String(ev).startsWith('gratis-');
 
 /** The running live as it follows from its log; after a restart the same lines lead to the same state. */
 export function buatKeadaanLive() {
@@ -87,6 +94,11 @@ export function buatKeadaanLive() {
   const pendukung = new Map<string, Pendukung>();
   /** Coins of the running round, for its podium. */
   let ronde = new Map<string, Pendukung>();
+  /** The last number that went out before messages were held back; Infinity while none is. */
+  let batas = Number.POSITIVE_INFINITY;
+  /** Held effects that came too late to be played, and the coins of those that will push in a later round. */
+  let lewat = 0;
+  let nanti = new Map<string, Pendukung>();
   const gift = new Map<string, { count: number; koin: number }>();
   const donatur = new Map<string, { nama: string; handle: string; count: number; rp: number }>();
   const barisGift = new Map<string, BarisGift>();
@@ -95,6 +107,11 @@ export function buatKeadaanLive() {
   const hitung = { gifts: 0, koin: 0, like: 0, komentar: 0, penontonPuncak: null as number | null };
   const giftTim = { maju: 0, mundur: 0 };
 
+  function tambahkan(papan: Map<string, Pendukung>, baru: Pendukung) {
+    const lama = papan.get(baru.id);
+    papan.set(baru.id, { ...baru, koin: (lama?.koin ?? 0) + baru.koin, gifts: (lama?.gifts ?? 0) + baru.gifts });
+  }
+
   function catatGift(e: EventLive, user: DataPenonton) {
     const banyak = e.run ?? 0;
     const koin = e.koin ?? 0;
@@ -102,32 +119,23 @@ export function buatKeadaanLive() {
     hitung.gifts += banyak;
     hitung.koin += koin;
     if (tim) giftTim[tim] += banyak;
-    for (const papan of [pendukung, ronde]) {
-      const lama = papan.get(user.id);
-      papan.set(user.id, {
-        id: user.id,
-        nama: user.name,
-        handle: user.handle,
-        av: user.avatar,
-        tim,
-        koin: (lama?.koin ?? 0) + koin,
-        gifts: (lama?.gifts ?? 0) + banyak,
-      });
-    }
-    const nama = e.gift ?? '';
-    const jumlah = gift.get(nama) ?? { count: 0, koin: 0 };
-    gift.set(nama, { count: jumlah.count + banyak, koin: jumlah.koin + koin });
-    const kunci = JSON.stringify([user.id, nama]);
+    const { id, name: nama, handle, avatar: av } = user;
+    for (const papan of [pendukung, batas === Number.POSITIVE_INFINITY ? ronde : nanti])
+      tambahkan(papan, { id, nama, handle, av, tim, koin, gifts: banyak });
+    const namaGift = e.gift ?? '';
+    const jumlah = gift.get(namaGift) ?? { count: 0, koin: 0 };
+    gift.set(namaGift, { count: jumlah.count + banyak, koin: jumlah.koin + koin });
+    const kunci = JSON.stringify([id, namaGift]);
     const baris = barisGift.get(kunci) ?? {
       status: 'charged',
       koin: 0,
       nickname: '',
-      gift_name: nama,
+      gift_name: namaGift,
       repeat_count: 0,
     };
     baris.koin += koin;
     baris.repeat_count += banyak;
-    baris.nickname = user.name;
+    baris.nickname = nama;
     barisGift.set(kunci, baris);
   }
 
@@ -166,9 +174,21 @@ export function buatKeadaanLive() {
     pesan.push({ no: ++wseq, at, isi: { ...satu, wseq, at } });
   }
 
+  function tahan(on: boolean, at: number) {
+    pangkas(at);
+    batas = on ? wseq : Number.POSITIVE_INFINITY;
+    if (on) return;
+    for (const siapa of nanti.values()) tambahkan(ronde, siapa);
+    nanti = new Map();
+  }
+
   /** Applies one line; the result is what has to be sent, with its numbers. */
   function terapkan(langkah: Langkah) {
     if (langkah.b === 'tutup') return { game: [] };
+    if (langkah.b === 'tahan') {
+      tahan(langkah.on, langkah.at);
+      return { game: [] };
+    }
     if (langkah.b === 'hasil') {
       hasil.push(langkah.hasil);
       ronde = new Map();
@@ -184,7 +204,7 @@ export function buatKeadaanLive() {
     return { game, ev: events.at(-1) };
   }
 
-  /** Forgets what nobody may ask for any more; the result is what no game page can get now. */
+  /** Forgets what nobody may ask for any more. */
   function pangkas(kini: number) {
     const tetap = ({ at, isi }: Bernomor<EventLive>) =>
       kini - at <= (berbayar(isi) ? SIMPAN_BAYAR_MS : SIMPAN_GRATIS_MS);
@@ -193,8 +213,14 @@ export function buatKeadaanLive() {
     }
     events = events.filter(tetap);
     const muda = pesan.findIndex(({ at }) => kini - at <= SIMPAN_GAME_MS);
-    return muda === 0 ? [] : pesan.splice(0, muda < 0 ? pesan.length : muda);
+    if (muda === 0) return;
+    const lupa = pesan.splice(0, muda < 0 ? pesan.length : muda);
+    lewat += lupa.filter(({ no, isi }) => no > batas && efek(isi)).length;
   }
+
+  const pesanSetelah = (no: number) => pesan.filter((satu) => satu.no > no);
+  /** Effects that wait, and those that waited for too long. */
+  const ditahan = () => ({ tunda: pesanSetelah(batas).filter(({ isi }) => efek(isi)).length, tundaLewat: lewat });
 
   const teratas = <T>(peta: Map<string, T>, nilai: (isi: T) => number, n: number) =>
     [...peta].sort(([, a], [, b]) => nilai(b) - nilai(a)).slice(0, n);
@@ -216,11 +242,16 @@ export function buatKeadaanLive() {
       return wseq;
     },
     eventSetelah: (no: number) => events.filter((satu) => satu.no > no),
-    pesanSetelah: (no: number) => pesan.filter((satu) => satu.no > no),
+    pesanSetelah,
+    get batas() {
+      return batas;
+    },
+    ditahan,
     tim,
     /** Who gave what in the running round. */
     pendukungRonde: () => [...ronde.values()],
     ringkasan(mulai: number, selesai: number) {
+      const { tunda, tundaLewat } = ditahan();
       const menang = hasil.filter((satu) => satu.hasil === 'menang').length;
       return {
         durationS: Math.round((selesai - mulai) / 1000),
@@ -230,6 +261,7 @@ export function buatKeadaanLive() {
         timGift: giftTim,
         aksiSering: teratas(aksi, (n) => n, 10).map(([kind, n]) => ({ kind, n })),
         interaksi: { like: hitung.like, komentar: hitung.komentar, penontonPuncak: hitung.penontonPuncak },
+        tunda: { batal: tunda + tundaLewat },
         game: { mvp: hasil.map(({ mvp }) => mvp).filter(Boolean) },
       };
     },

@@ -121,7 +121,7 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
   function mulaiHitung() {
     game.G.tahanSiap = false;
   }
-  if (bersnapshot && !pulihan) {
+  if (bersnapshot) {
     game.G.tahanSiap = true;
     setTimeout(mulaiHitung, TUNGGU_ATURAN_MS);
   }

@@ -48,7 +48,7 @@ const SESI = bentuk({
   links: isi(bentuk({ cloud: tautan, local: tautan, roblox: tautan, jendela: tautan })),
   akhirOtomatis: isi(bentuk({ pada: angka, sisaMs: angka, batal: ya })),
   stats: isi(bentuk({ gifts: angka })),
-  dunia: isi(bentuk({ terlihat: ya, tunda: ya, tundaLewat: angka })),
+  dunia: isi(bentuk({ terlihat: ya, tunda: angka, tundaLewat: angka })),
   game: rekam,
 });
 

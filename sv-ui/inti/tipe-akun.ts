@@ -84,7 +84,7 @@ export interface SesiLive extends Terbuka {
   rekorCombo?: unknown;
   summary?: unknown;
   stats?: { gifts?: number };
-  dunia?: { terlihat?: boolean; tunda?: boolean; tundaLewat?: number };
+  dunia?: { terlihat?: boolean; tunda?: number; tundaLewat?: number };
   /** The game's own last status. */
   game?: Terbuka;
 }

@@ -5,6 +5,8 @@ import { pasangLapis } from './lapis';
 
 const TEKS_TUNDA = 'Efek gift yang tertunda sedang diputar.';
 const SEMBUNYI_MS = 2_000;
+/** The service that would tell of the end may be gone by then. */
+const TAMPIL_MAKS_MS = 30_000;
 
 export interface PitaTunda {
   pesan(pesan: unknown): void;
@@ -36,8 +38,10 @@ export function createPitaTunda({
       const { t, putar } = keRekam(pesan);
       if (t !== 'tn_tunda') return;
       jam.clearTimeout(waktu);
-      if (putar === true) ubah(true);
-      else if (tampil) waktu = jam.setTimeout(() => ubah(false), SEMBUNYI_MS);
+      if (putar === true) {
+        ubah(true);
+        waktu = jam.setTimeout(() => ubah(false), TAMPIL_MAKS_MS);
+      } else if (tampil) waktu = jam.setTimeout(() => ubah(false), SEMBUNYI_MS);
     },
     get tampil() {
       return tampil;
