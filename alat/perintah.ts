@@ -68,6 +68,8 @@ async function layani(dev: boolean) {
   console.log(`\nSorvani runs at ${asal}\nViewers for tests: ${asal}/sim\n`);
   for (const tanda of ['SIGINT', 'SIGTERM'] as const) {
     process.once(tanda, async () => {
+      // An open page may keep its connection for live reload.
+      setTimeout(() => process.exit(0), 2000).unref();
       await layanan.tutup();
       process.exit(0);
     });

@@ -372,7 +372,10 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
         if (ini) catatHasil(ini, ujung, pesan);
         break;
       case 'tn_galat':
-        console.warn(`Game page (${ujung.game}): ${rapikanTeks(pesan.jenis)} ${rapikanTeks(pesan.pesan, 300)}`);
+        console.warn(
+          `Game page (${ujung.game}): ${rapikanTeks(pesan.jenis)}, ${rapikanTeks(pesan.pesan, 300)}`,
+          pesan.jenis === 'macet' ? '(its picture stood still, as on a slow machine)' : '',
+        );
         break;
       case 'tn_hud':
         siaran.kirimGame(ujung.akun, ujung.game, [{ ...pesan, t: 'tn_hud', live: true }], 'hud');

@@ -29,6 +29,7 @@ const CAMPURAN: [EventLive['t'], number][] = [
   ['follow', 3],
   ['share', 1.8],
   ['donasi', 0.2],
+  ['viewers', 0.5],
 ];
 
 /** Every gift brings as many coins in all: a Rose comes a thousand times as often as the dearest one. */
@@ -62,6 +63,7 @@ export function buatRamai(benih = 1, penonton = 500) {
 
   return function berikut(): EventLive {
     const t = timbang(CAMPURAN);
+    if (t === 'viewers') return { t, count: penonton - Math.floor(acak() * 50) };
     const e = { t, user: siapa() as DataPenonton, msgId: `${benih}-${++nomor}` };
     if (t === 'like') return { ...e, count: 1 + Math.floor(acak() * 15) };
     if (t === 'chat') return { ...e, text: pilih(KOMENTAR) };

@@ -37,9 +37,15 @@ export function barisPengirim(k: KonteksHud, { by, pengirim, n, item }: AksiTamp
   return `${lencanaItem(k, item, 'sp-ikon', 'sp-gift')}<span>${amankanTeksHud(teks)}</span>`;
 }
 
-/** Whether a new gift joins a shown push; kinds with a large icon stay apart by sender. */
+/**
+ * Whether a new gift joins a shown push. Another gift, a donation or a follow with the same vehicle stays apart, as the
+ * push names what it came from; kinds with a large icon also stay apart by sender.
+ */
 export const bergabung = (lama: AksiTampil, baru: AksiTampil): boolean =>
-  lama.kind === baru.kind && lama.sisi === baru.sisi && (!ikonBesar25(baru.kind) || lama.by === baru.by);
+  lama.kind === baru.kind &&
+  lama.sisi === baru.sisi &&
+  lama.item === baru.item &&
+  (!ikonBesar25(baru.kind) || lama.by === baru.by);
 
 export function gabungkan(lama: AksiTampil, baru: AksiTampil) {
   lama.n += baru.n;
