@@ -80,7 +80,8 @@ it(
     const game = (await (await hal.waitForSelector('iframe')).contentFrame())!;
     await game.waitForFunction(() => (globalThis.SV?.loop.fps ?? 0) > 0, null, { timeout: LAMA_MUAT });
     expect(await warna(game)).toBeGreaterThan(30);
-    expect(await main(game, 4)).toMatchObject({ fase: 'main', ronde: 1, panjang: 1000 });
+    // The countdown waits for the streamer's rules.
+    await expect.poll(() => main(game, 4), SABAR).toMatchObject({ fase: 'main', ronde: 1, panjang: 1000 });
 
     // Two viewers choose a team, one comes with a follow, and the teams push against each other.
     await klien.acara(
