@@ -72,16 +72,14 @@ it('plays what the service sends, reports back, and goes on after a reload', asy
   );
   await expect.poll(() => hal.locator('#tn-jurus.tampil span').textContent()).toBe('Iblis Lahar · iCitra ×2');
   await main(hal, 6);
-  await expect.poll(() => dari('tn_hud').length).toBeGreaterThan(0);
-  const { s, ev, ronde } = dari('tn_hud').at(-1) as Pesan & { s: object; ev: unknown[] };
-  expect(s).toMatchObject({ fase: 'main', win: 1, targetWin: 5, skala: 1, lajuMaks: 120, tim: { maju: { n: 3 } } });
-  expect(ronde).toEqual([1, 'Padang rumput']);
+  // The mirror sends many states: the last one is meant.
+  const s = { fase: 'main', win: 1, targetWin: 5, skala: 1, lajuMaks: 120, tim: { maju: { n: 3 } } };
+  await expect.poll(() => dari('tn_hud').at(-1)).toMatchObject({ s, ronde: [1, 'Padang rumput'] });
   const panggilan = dari('tn_hud').flatMap((p) => p.ev as [string, unknown[]][]);
   expect(panggilan.map(([nama, isi]) => `${nama} ${isi[0]}`)).toEqual(
     expect.arrayContaining(['sorot g1', 'sorot g3', 'winGift 1', 'toast jetKawan']),
   );
   expect(panggilan.some(([, isi]) => isi[0] === 'g2')).toBe(false);
-  expect(ev).toBeInstanceOf(Array);
 
   // A result that falls into a broken connection follows when it is back.
   await soket?.close({ code: 1006 });
