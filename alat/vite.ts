@@ -1,6 +1,7 @@
+import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import type { InlineConfig } from 'vite';
+import type { InlineConfig, Plugin } from 'vite';
 
 export const AKAR = dirname(dirname(fileURLToPath(import.meta.url)));
 
@@ -9,6 +10,15 @@ export const HALAMAN = {
   game: { folder: 'sv-game', dasar: '/game/', masuk: ['index.html'] },
   ui: { folder: 'sv-ui', dasar: '/', masuk: ['hp.html'] },
 } as const;
+
+/** The page that is served must carry this itself: it works when nothing else has come. */
+const pulihkanHalaman: Plugin = {
+  name: 'pulihkan-halaman',
+  transformIndexHtml(html) {
+    const isi = readFileSync(join(import.meta.dirname, 'halaman-rusak.js'), 'utf8');
+    return html.replace('<title>', (judul) => `<script>\n${isi}</script>\n    ${judul}`);
+  },
+};
 
 export type NamaHalaman = keyof typeof HALAMAN;
 
@@ -23,6 +33,7 @@ export function setelanVite(nama: NamaHalaman, tambahan: InlineConfig = {}): Inl
     base: tambahan.server ? dasar : './',
     publicDir: join(akar, 'public'),
     logLevel: 'warn',
+    plugins: [pulihkanHalaman],
     build: {
       outDir: join(AKAR, 'dist', nama),
       emptyOutDir: true,

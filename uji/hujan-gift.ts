@@ -1,14 +1,7 @@
 import { giftBawaan } from '../sv-game/shared/aturan/papan-gift';
 import { DAFTAR_TIM, type Tim } from '../sv-game/shared/tim';
 
-/** Numbers from 0 up to 1, the same ones for the same seed. */
-export function buatAcak(benih: number) {
-  let keadaan = benih >>> 0;
-  return () => {
-    keadaan = (Math.imul(keadaan, 1664525) + 1013904223) >>> 0;
-    return keadaan / 2 ** 32;
-  };
-}
+export { buatAcak } from '../sv-game/shared/acak';
 
 interface Streak {
   e: Record<string, unknown>;

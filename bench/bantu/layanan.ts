@@ -2,7 +2,7 @@
 import { join } from 'node:path';
 import { AKAR } from '../../alat/vite';
 import { DAFTAR_GIFT } from '../../layanan/gift';
-import { buatRamai } from '../../layanan/simulator/ramai';
+import { buatRamai, buatTakaran } from '../../layanan/simulator/ramai';
 import type { DataPenonton } from '../../sv-game/shared/live/event';
 import { pasangJam } from './jam';
 
@@ -38,7 +38,7 @@ const { layanan, asal } = await jalankanLayanan({
 });
 
 const ramai = buatRamai();
-let utang = 0;
+const takar = buatTakaran();
 let event = 0;
 
 function acara() {
@@ -50,9 +50,7 @@ function acara() {
 
 async function maju(ms: number, perDetik: number) {
   for (const sampai = jamTangan.kini + ms; jamTangan.kini < sampai; ) {
-    utang += (perDetik * LANGKAH_MS) / 1000;
-    const banyak = Math.floor(utang);
-    utang -= banyak;
+    const banyak = takar(perDetik, LANGKAH_MS);
     event += banyak;
     for (const { akun } of layanan.live.semua()) layanan.live.masuk(akun, Array.from({ length: banyak }, acara));
     await jamTangan.maju(LANGKAH_MS);

@@ -5,6 +5,7 @@ import { podiumTimDariDaftar } from '../../sv-game/shared/aturan/penonton';
 import { keRekam, rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
 import type { EventLive } from '../../sv-game/shared/live/event';
 import { buatPelacakGift } from '../../sv-game/shared/live/pelacak-gift';
+import { buatPenyaringTetap } from '../../sv-game/shared/saring-kata';
 import type { Tim } from '../../sv-game/shared/tim';
 import { type Akun, channelAktif } from '../akun';
 import { bukaCatatan, type Catatan } from '../catatan';
@@ -26,7 +27,6 @@ import {
   SIMPAN_BAYAR_MS,
   TENGGANG_DETIK,
 } from './keadaan';
-import { buatSaringKomentar } from './komentar';
 import { bersihkanEvent } from './masukan';
 import { buatPemutus, ditolak } from './putusan';
 
@@ -55,7 +55,7 @@ interface Live {
   catatan: Catatan<Langkah>;
   pelacak: ReturnType<typeof buatPelacakGift>;
   putuskan: ReturnType<typeof buatPemutus>;
-  komentarBoleh: ReturnType<typeof buatSaringKomentar>;
+  penyaring: ReturnType<typeof buatPenyaringTetap>;
   /** The last status of the game page, and of the desktop's reader. */
   game?: Record<string, unknown>;
   lokal?: Record<string, unknown>;
@@ -83,7 +83,7 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
       sembunyi: 0,
       pelacak: buatPelacakGift(),
       putuskan: buatPemutus(),
-      komentarBoleh: buatSaringKomentar(),
+      penyaring: buatPenyaringTetap(),
       celah: { bayar: 0, gratis: 0 },
       berubah: false,
     };
@@ -193,7 +193,7 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     if (e.t === 'viewers') siaran.kirimKontrol(akun, { t: 'viewers', count: e.count ?? 0 });
     if (ev) siaran.kirimKontrol(akun, { t: 'ev', seq: ev.no, e });
     // On the phone the game itself shows the comments: viewers see nothing but its screen.
-    if (e.t === 'chat' && asal === 'hp' && satu.komentarBoleh(e.text ?? '', moderasi.words))
+    if (e.t === 'chat' && asal === 'hp' && !satu.penyaring(moderasi.words).ada(e.text ?? ''))
       siaran.kirimGame(akun, gameId, [{ t: 'tn_chat', id: e.msgId, nama: e.user?.name, teks: e.text }]);
     if (e.t === 'gift' && e.user) {
       const fx = game.filter(({ t }) => t === 'tn_aksi').map(({ km, kind }) => bernama(gameId, String(km ?? kind)));
@@ -229,7 +229,7 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     const game = { ...satu.game, joined: anggota.size, tim: { maju: tim.maju.n, mundur: tim.mundur.n } };
     const stats = { gifts: hitung.gifts, koin: hitung.koin };
     const terlihat = !satu.sembunyi && !ditahan(satu) && siaran.jendela(akun, gameId).length > 0;
-    const dunia = asal === 'hp' && satu.game ? { terlihat, ...satu.keadaan.ditahan() } : undefined;
+    const dunia = asal === 'hp' && satu.game ? { terlihat, ...satu.keadaan.tertahan() } : undefined;
     return { id, status, startedAt, gameCode, gameId, title, handle, asal, links: tautan(satu), stats, game, dunia };
   }
 

@@ -220,7 +220,7 @@ export function buatKeadaanLive() {
 
   const pesanSetelah = (no: number) => pesan.filter((satu) => satu.no > no);
   /** Effects that wait, and those that waited for too long. */
-  const ditahan = () => ({ tunda: pesanSetelah(batas).filter(({ isi }) => efek(isi)).length, tundaLewat: lewat });
+  const tertahan = () => ({ tunda: pesanSetelah(batas).filter(({ isi }) => efek(isi)).length, tundaLewat: lewat });
 
   const teratas = <T>(peta: Map<string, T>, nilai: (isi: T) => number, n: number) =>
     [...peta].sort(([, a], [, b]) => nilai(b) - nilai(a)).slice(0, n);
@@ -246,12 +246,12 @@ export function buatKeadaanLive() {
     get batas() {
       return batas;
     },
-    ditahan,
+    tertahan,
     tim,
     /** Who gave what in the running round. */
     pendukungRonde: () => [...ronde.values()],
     ringkasan(mulai: number, selesai: number) {
-      const { tunda, tundaLewat } = ditahan();
+      const { tunda, tundaLewat } = tertahan();
       const menang = hasil.filter((satu) => satu.hasil === 'menang').length;
       return {
         durationS: Math.round((selesai - mulai) / 1000),

@@ -6,7 +6,7 @@ import { DAFTAR_GIFT } from '../gift';
 import { badan, type Ctx, type Layanan } from '../http/konteks';
 import type { CatatanSesi } from '../live';
 import { cariAturan } from '../live/daftar-game';
-import { buatRamai } from './ramai';
+import { buatRamai, buatTakaran } from './ramai';
 
 const DETAK_MS = 50;
 const PER_DETIK_MAKS = 2000;
@@ -39,12 +39,9 @@ export function jalurSimulator({ live, setelan }: Layanan) {
     ramai.delete(siapa);
     if (perDetik <= 0) return;
     const berikut = buatRamai(Date.now());
-    let utang = 0;
+    const takar = buatTakaran();
     const detak = setInterval(() => {
-      utang += (perDetik * DETAK_MS) / 1000;
-      const banyak = Math.floor(utang);
-      utang -= banyak;
-      if (!live.masuk(siapa, Array.from({ length: banyak }, berikut))) setelRamai(siapa, 0);
+      if (!live.masuk(siapa, Array.from({ length: takar(perDetik, DETAK_MS) }, berikut))) setelRamai(siapa, 0);
     }, DETAK_MS);
     detak.unref();
     ramai.set(siapa, detak);

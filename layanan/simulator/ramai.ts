@@ -1,3 +1,4 @@
+import { buatAcak } from '../../sv-game/shared/acak';
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
 import { DAFTAR_GIFT } from '../gift';
 
@@ -35,14 +36,21 @@ const CAMPURAN: [EventLive['t'], number][] = [
 /** Every gift brings as many coins in all: a Rose comes a thousand times as often as the dearest one. */
 const GIFT = DAFTAR_GIFT.map((gift) => [gift, 1 / gift.coin] as const);
 
+/** Tells how many whole events have come due, however slow their pace is. */
+export function buatTakaran() {
+  let utang = 0;
+  return (perDetik: number, ms: number) => {
+    utang += (perDetik * ms) / 1000;
+    const banyak = Math.floor(utang);
+    utang -= banyak;
+    return banyak;
+  };
+}
+
 /** A seeded stream of events as a busy live has them: many likes, cheap gifts in streaks, a rare big one. */
 export function buatRamai(benih = 1, penonton = 500) {
-  let keadaan = benih >>> 0;
   let nomor = 0;
-  const acak = () => {
-    keadaan = (Math.imul(keadaan, 1664525) + 1013904223) >>> 0;
-    return keadaan / 2 ** 32;
-  };
+  const acak = buatAcak(benih);
   const pilih = <T>(daftar: readonly T[]) => daftar[Math.floor(acak() * daftar.length)];
 
   function siapa(): Partial<DataPenonton> {

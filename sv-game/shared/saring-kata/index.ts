@@ -62,3 +62,15 @@ export function buatPenyaringKata(kata: readonly unknown[] = [], { bawaan = true
     },
   };
 }
+
+/** Gives the filter of a list, built anew only when the list has changed: for texts that come one by one. */
+export function buatPenyaringTetap(): (kata: readonly unknown[]) => PenyaringKata {
+  let lalu: readonly unknown[] = [];
+  let penyaring: PenyaringKata | undefined;
+  return (kata) => {
+    const sama = kata === lalu || (kata.length === lalu.length && kata.every((isi, i) => isi === lalu[i]));
+    if (!penyaring || !sama) penyaring = buatPenyaringKata(kata);
+    lalu = kata;
+    return penyaring;
+  };
+}

@@ -1,5 +1,4 @@
-import { buatPenyaringKata, type PenyaringKata } from '../../../sv-game/shared/saring-kata';
-import { samaDangkal } from '../../inti/banding';
+import { buatPenyaringTetap } from '../../../sv-game/shared/saring-kata';
 import { AMAN_BAWAAN, type AmanBacaan } from './setelan-tts';
 
 // What is left of a text when it is read aloud.
@@ -27,12 +26,7 @@ const buangEmoji = (teks: string): string =>
 /** Letters with stars that a viewer put there, such as "a**". */
 const SENSOR_SENDIRI = /(?<!\p{L})(?:[\p{L}\p{N}@$]\*{2,}|\p{L}\*)(?![\p{L}*])/gu;
 
-let saringan: { words: readonly string[]; penyaring: PenyaringKata } | undefined;
-
-function penyaringUntuk(words: readonly string[]): PenyaringKata {
-  if (!saringan || !samaDangkal(saringan.words, words)) saringan = { words, penyaring: buatPenyaringKata(words) };
-  return saringan.penyaring;
-}
+const penyaringUntuk = buatPenyaringTetap();
 
 const sensor = (teks: string, words: readonly string[]): string =>
   penyaringUntuk(words)

@@ -1,0 +1,14 @@
+/** Returns the next number in [0, 1). */
+export type Acak = () => number;
+
+/** A seeded source of chance (Mulberry32): the same seed gives the same sequence on every page. */
+export function buatAcak(benih = 1): Acak {
+  let keadaan = benih >>> 0;
+  return () => {
+    keadaan = (keadaan + 0x6d2b79f5) >>> 0;
+    let t = keadaan;
+    t = Math.imul(t ^ (t >>> 15), t | 1);
+    t ^= t + Math.imul(t ^ (t >>> 7), t | 61);
+    return ((t ^ (t >>> 14)) >>> 0) / 2 ** 32;
+  };
+}
