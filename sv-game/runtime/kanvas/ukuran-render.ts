@@ -1,6 +1,5 @@
-import { adalahRekam, jepit, keRekam } from '../../shared/bersih/saring';
+import { type GeserHud, LEBAR_DASAR, type LetakHud } from '../../shared/letak';
 import type { Kualitas } from '../jembatan/jembatan-aktif';
-import { jepitNilai } from '../keadaan/jepit';
 
 /** A canvas's size in its own pixels. */
 export interface UkuranRender {
@@ -37,32 +36,6 @@ export function hitungUkuranRender({
   }
   const w = Math.max(1, Math.min(LEBAR_HP[kualitas] ?? LEBAR_HP.sedang, Math.round(cw * padat)));
   return { w, h: Math.max(1, Math.round((w * ch) / Math.max(1, cw))) };
-}
-
-/** The HUD's design space in base pixels. */
-export const LEBAR_DASAR = 720;
-export const TINGGI_DASAR = 1280;
-
-/** Where the streamer moved a HUD element: a shift in base pixels and a scale. */
-export interface GeserHud {
-  x: number;
-  y: number;
-  s: number;
-}
-export type LetakHud = Record<string, GeserHud>;
-
-export function cleanLetak(letak: unknown, elemen: readonly { id: string }[]): LetakHud {
-  const masuk = keRekam(letak);
-  const hasil: LetakHud = {};
-  for (const { id } of elemen) {
-    const isi = Object.hasOwn(masuk, id) ? masuk[id] : null;
-    if (!adalahRekam(isi)) continue;
-    const x = Math.round(jepitNilai(isi.x, 0, -LEBAR_DASAR, LEBAR_DASAR));
-    const y = Math.round(jepitNilai(isi.y, 0, -TINGGI_DASAR, TINGGI_DASAR));
-    const s = Math.round(jepit(jepitNilai(isi.s, 1), 0.5, 1.8) * 100) / 100;
-    if (x !== 0 || y !== 0 || s !== 1) hasil[id] = { x, y, s };
-  }
-  return hasil;
 }
 
 /** The part of a game's overlay settings that these operations read. */
