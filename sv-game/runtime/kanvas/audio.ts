@@ -1,17 +1,10 @@
 import { ambilMilik } from '../../shared/bersih/saring';
 import { ambilBufferSuara, berkasSuaraKah, daftarkanKonteksAudio, dekodeAudio } from '../../shared/suara/berkas';
+import type { EntriAudio } from '../../shared/suara/tabel-audio';
 import { alamatAset, BATAS_MUAT_MS, berbatas } from './aset';
 
-/** One recorded sound of a game. */
-export interface EntriAudio {
-  /** Paths in the game's asset folder. */
-  ogg: string;
-  mp3: string;
-  /** Level in decibels. */
-  db: number;
-  /** Loop points in seconds. */
-  loop?: { mulai: number; akhir: number };
-}
+/** What the loader needs to know of a sound. */
+type BerkasAudio = Pick<EntriAudio, 'ogg' | 'mp3' | 'db' | 'loop'> & Partial<Pick<EntriAudio, 'grup' | 'byte'>>;
 
 export interface GagalAudio {
   kunci: string;
@@ -22,7 +15,8 @@ export interface GagalAudio {
 export interface OpsiAudioAset {
   /** The game's asset folder, relative to the page. */
   folder: string;
-  tabel: Readonly<Record<string, EntriAudio>>;
+  /** Read at every use, so sounds may be added to it later. */
+  tabel: Readonly<Record<string, BerkasAudio>>;
   /** Told when a sound could not be loaded. */
   gagal?(data: GagalAudio): void;
 }
@@ -48,11 +42,30 @@ export interface SumberAudio {
   berhenti(kapan?: number): void;
 }
 
+/** A sound that a load pass has yet to fetch. */
+export interface TugasAudio {
+  kunci: string;
+  /** Its path in the format that the page plays, and its weight on a progress bar. */
+  berkas: string;
+  byte: number;
+}
+
 export interface AudioAset {
   /** Loads a sound once for a context; null when that fails. */
-  muatBufferAudio(ctx: AudioContext | null, kunci: string): Promise<AudioBuffer | null>;
+  muatBufferAudio(ctx: BaseAudioContext | null, kunci: string): Promise<AudioBuffer | null>;
+  /** Loads every sound, the music only when asked; settles when all have been tried. */
+  muatSemuaAudio(ctx: BaseAudioContext | null, opsi?: { musik?: boolean }): Promise<void>;
+  /** The sounds without a buffer, in the table's order; the music only when asked. */
+  audioBelumSiap(ctx: BaseAudioContext | null, opsi?: { musik?: boolean }): TugasAudio[];
+  /** The buffer to play: a decoded replacement, else the game's own file; null while that is on its way. */
+  ambilBuffer(ctx: BaseAudioContext | null, kunci: string): AudioBuffer | null;
   /** Plays a sound that is loaded; null while it is not. */
-  putarSumberAudio(ctx: AudioContext, kunci: string, tujuan?: AudioNode | null, opsi?: OpsiPutar): SumberAudio | null;
+  putarSumberAudio(
+    ctx: BaseAudioContext,
+    kunci: string,
+    tujuan?: AudioNode | null,
+    opsi?: OpsiPutar,
+  ): SumberAudio | null;
   /** The sounds whose last load failed. */
   readonly gagalAudio: ReadonlySet<string>;
 }
@@ -60,11 +73,11 @@ export interface AudioAset {
 type Format = 'ogg' | 'mp3';
 let formatHalaman: Format | undefined;
 
-/** The format that the page plays: Ogg with Opus where the browser knows it. */
+/** The format that the page tries first. A browser that knows Opus in Ogg knows our Vorbis too, or gets the MP3. */
 export function formatAudio(): Format {
   if (!formatHalaman) {
     try {
-      formatHalaman = new Audio().canPlayType('audio/ogg; codecs=opus') ? 'ogg' : 'mp3';
+      formatHalaman = new Audio().canPlayType('audio/ogg; codecs="opus"') ? 'ogg' : 'mp3';
     } catch {
       formatHalaman = 'mp3';
     }
@@ -74,10 +87,10 @@ export function formatAudio(): Format {
 
 /** The recorded sounds of a game, each with the file that the streamer or the service has put in its place. */
 export function buatAudioAset({ folder, tabel, gagal }: OpsiAudioAset): AudioAset {
-  const cache = new WeakMap<AudioContext, Map<string, AudioBuffer | Promise<AudioBuffer | null>>>();
+  const cache = new WeakMap<BaseAudioContext, Map<string, AudioBuffer | Promise<AudioBuffer | null>>>();
   const gagalAudio = new Set<string>();
 
-  async function unduh(ctx: AudioContext, entri: EntriAudio): Promise<AudioBuffer> {
+  async function unduh(ctx: BaseAudioContext, entri: BerkasAudio): Promise<AudioBuffer> {
     let terakhir: unknown;
     for (const format of formatAudio() === 'ogg' ? (['ogg', 'mp3'] as const) : (['mp3'] as const)) {
       try {
@@ -91,7 +104,7 @@ export function buatAudioAset({ folder, tabel, gagal }: OpsiAudioAset): AudioAse
     throw terakhir;
   }
 
-  async function muatBufferAudio(ctx: AudioContext | null, kunci: string): Promise<AudioBuffer | null> {
+  async function muatBufferAudio(ctx: BaseAudioContext | null, kunci: string): Promise<AudioBuffer | null> {
     const entri = ambilMilik(tabel, kunci);
     if (!ctx || !entri) return null;
     daftarkanKonteksAudio(ctx);
@@ -117,25 +130,40 @@ export function buatAudioAset({ folder, tabel, gagal }: OpsiAudioAset): AudioAse
     return muat;
   }
 
-  function cariBuffer(ctx: AudioContext, kunci: string): AudioBuffer | null {
+  const pilihEntri = (musik: boolean) => Object.entries(tabel).filter(([, { grup }]) => musik || grup !== 'musik');
+
+  async function muatSemuaAudio(ctx: BaseAudioContext | null, { musik = false } = {}): Promise<void> {
+    await Promise.all(pilihEntri(musik).map(([kunci]) => muatBufferAudio(ctx, kunci)));
+  }
+
+  function audioBelumSiap(ctx: BaseAudioContext | null, { musik = false } = {}): TugasAudio[] {
+    if (!ctx) return [];
+    const format = formatAudio();
+    return pilihEntri(musik)
+      .filter(([kunci]) => !ambilBuffer(ctx, kunci))
+      .map(([kunci, entri]) => ({ kunci, berkas: entri[format], byte: entri.byte?.[format] ?? 1 }));
+  }
+
+  function ambilBuffer(ctx: BaseAudioContext | null, kunci: string): AudioBuffer | null {
+    if (!ctx) return null;
     const isi = ambilBufferSuara(ctx, kunci) ?? cache.get(ctx)?.get(kunci);
     return isi && 'duration' in isi ? isi : null;
   }
 
   /** Level and loop of a sound; a replacement plays at its natural level and loops as a whole. */
-  function setelan(kunci: string, buffer: AudioBuffer): Pick<EntriAudio, 'db' | 'loop'> {
+  function setelan(kunci: string, buffer: AudioBuffer): Pick<BerkasAudio, 'db' | 'loop'> {
     const entri = ambilMilik(tabel, kunci);
     if (!berkasSuaraKah(buffer)) return entri ?? { db: 0 };
     return { db: 0, loop: entri?.loop && { mulai: 0, akhir: buffer.duration } };
   }
 
   function putarSumberAudio(
-    ctx: AudioContext,
+    ctx: BaseAudioContext,
     kunci: string,
     tujuan?: AudioNode | null,
     opsi: OpsiPutar = {},
   ): SumberAudio | null {
-    const buffer = cariBuffer(ctx, kunci);
+    const buffer = ambilBuffer(ctx, kunci);
     if (!buffer) return null;
     const { db, loop } = setelan(kunci, buffer);
     const sumber = ctx.createBufferSource();
@@ -168,5 +196,5 @@ export function buatAudioAset({ folder, tabel, gagal }: OpsiAudioAset): AudioAse
     };
   }
 
-  return { muatBufferAudio, putarSumberAudio, gagalAudio };
+  return { muatBufferAudio, muatSemuaAudio, audioBelumSiap, ambilBuffer, putarSumberAudio, gagalAudio };
 }

@@ -28,7 +28,10 @@ export const dekodeAudio = (ctx: BaseAudioContext, isi: ArrayBuffer) =>
     janji?.then(jadi, gagal);
   });
 
-async function unduh(ctx: AudioContext, alamat: string): Promise<AudioBuffer> {
+/** A context that renders into a recording cannot play a preview. */
+const bisaDidengar = (ctx: BaseAudioContext): ctx is AudioContext => !('startRendering' in ctx);
+
+async function unduh(ctx: BaseAudioContext, alamat: string): Promise<AudioBuffer> {
   const jawab = await fetch(alamat);
   if (!jawab.ok) throw new Error(`HTTP ${jawab.status}`);
   return dekodeAudio(ctx, await jawab.arrayBuffer());
@@ -41,9 +44,9 @@ function buatRegistri() {
   let pengguna: Record<string, { f: string }> = {};
   let terakhir: AudioContext | null = null;
   let bisu = false;
-  const konteks = new Set<AudioContext>();
+  const konteks = new Set<BaseAudioContext>();
   const pendengar = new Set<() => void>();
-  const cache = new WeakMap<AudioContext, Map<string, IsiCache>>();
+  const cache = new WeakMap<BaseAudioContext, Map<string, IsiCache>>();
   const dariBerkas = new WeakSet<AudioBuffer>();
 
   function alamatBerkasSuara(kunci: string): string {
@@ -55,7 +58,7 @@ function buatRegistri() {
   }
 
   /** Requests for the same address share one load; after a failure the next one comes 30 s later. */
-  function muatBerkasSuara(ctx: AudioContext, alamat: string): IsiCache {
+  function muatBerkasSuara(ctx: BaseAudioContext, alamat: string): IsiCache {
     const isi = cache.get(ctx) ?? new Map<string, IsiCache>();
     cache.set(ctx, isi);
     const ada = isi.get(alamat);
@@ -77,7 +80,7 @@ function buatRegistri() {
     return muat;
   }
 
-  function muatSemua(ctx: AudioContext) {
+  function muatSemua(ctx: BaseAudioContext) {
     for (const kunci of new Set([...Object.keys(pengguna), ...Object.keys(bawaan)])) {
       muatBerkasSuara(ctx, alamatBerkasSuara(kunci));
     }
@@ -122,17 +125,17 @@ function buatRegistri() {
     berubah();
   }
 
-  function daftarkanKonteksAudio(ctx: AudioContext | null | undefined): void {
+  function daftarkanKonteksAudio(ctx: BaseAudioContext | null | undefined): void {
     if (!ctx || konteks.has(ctx)) return;
     konteks.add(ctx);
-    terakhir = ctx;
+    if (bisaDidengar(ctx)) terakhir = ctx;
     muatSemua(ctx);
   }
 
-  function ambilBufferSuara(ctx: AudioContext | null | undefined, kunci: string): AudioBuffer | null {
+  function ambilBufferSuara(ctx: BaseAudioContext | null | undefined, kunci: string): AudioBuffer | null {
     const alamat = ctx ? alamatBerkasSuara(kunci) : '';
     if (!ctx || !alamat) return null;
-    terakhir = ctx;
+    if (bisaDidengar(ctx)) terakhir = ctx;
     const isi = muatBerkasSuara(ctx, alamat);
     return isi && 'duration' in isi ? isi : null;
   }
