@@ -64,7 +64,8 @@ afterAll(() => {
 });
 
 it('runs every gift once, saves or reports every edit, and leaves nothing for the next account', async () => {
-  const { keluarAkun, mintaKodeMasuk, muatUlangAkun, verifikasiKodeMasuk } = await import('../sv-ui/inti/masuk');
+  const { keluarAkun, mintaKodeMasuk, verifikasiKodeMasuk } = await import('../sv-ui/inti/masuk');
+  const { muatUlangAkun } = await import('../sv-ui/inti/catatan-akun');
   const { hentikanSoket, mulaiSoket } = await import('../sv-ui/inti/soket');
   const { panggilApi } = await import('../sv-ui/inti/api');
   const { akhiriSesiLive, mulaiSesiLive } = await import('../sv-ui/inti/sesi');
@@ -76,7 +77,7 @@ it('runs every gift once, saves or reports every edit, and leaves nothing for th
     await verifikasiKodeMasuk(email, devCode);
   };
 
-  mulaiSoket();
+  mulaiSoket((await import('../sv-ui/inti/pesan-soket')).urusPesanSoket);
   await masuk('uji@contoh.id');
   await panggilApi('/v1/links/tiktok', { method: 'POST', body: { handle: 'uji.live' } });
   await muatUlangAkun();

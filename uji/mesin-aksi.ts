@@ -50,7 +50,7 @@ export const kirimGiftAksi = (hal: Page, gift: object) =>
   hal.evaluate(async (isi) => {
     const impor = (jalur: string) => import(jalur);
     const { ambilKeadaan } = await impor('/inti/toko.ts');
-    const { urusPesanSoket } = await impor('/inti/soket.ts');
+    const { urusPesanSoket } = await impor('/inti/pesan-soket.ts');
     const { panggilan } = globalThis as unknown as { panggilan: PanggilanHost[] };
     panggilan.length = 0;
     const mulai = performance.now();

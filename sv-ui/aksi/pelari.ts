@@ -7,7 +7,6 @@ import { tulisLogAksi } from './log';
 export { aplikasiDepanHp, jagaHp } from './jalan/jaga-hp';
 export { type KonteksLangkah, type NilaiTemplat, nilaiTemplatItem } from './jalan/konteks';
 export { jalankanDaftarLangkah, jalankanLangkah, picuAksiLain } from './jalan/langkah';
-export { jalankanPenutupTertunda } from './jalan/penutup';
 export { jalankanSatuLangkah } from './jalan/satu-langkah';
 export { tungguAtauBatal, tungguMs } from './suara/jeda';
 

@@ -1,9 +1,9 @@
 import { ambilMilik } from '../../sv-game/shared/bersih/saring';
-import { DOKUMEN_BAWAAN } from '../../sv-game/shared/tanjakan/dokumen-bawaan';
 import { salinDalam } from '../inti/banding';
 import { ubahDok } from '../inti/dokumen';
 import type { KeadaanAplikasi } from '../inti/keadaan';
-import { salinOverlayKeGame, terapkanOverlayBawaanGame, ubahOverlay } from '../inti/overlay';
+import { ubahOverlay } from '../inti/overlay';
+import { salinOverlayKeGame, terapkanOverlayBawaanGame } from '../inti/salinan-game';
 import { ambilTanggaKoinGame, salinTanggaKeGame } from '../inti/tangga-koin';
 import { ambilKeadaan } from '../inti/toko';
 import { buatItemPanduan } from '../inti/widget/isi-panel-aksi';
@@ -17,19 +17,6 @@ export * from './pengaman-game';
 export * from './suara-game';
 
 // A game's own copy of the account's settings.
-
-/** Widgets of the overlay that are switched on, by game. */
-export const OVERLAY_BAWAAN_GAME: Readonly<Record<string, Readonly<Record<string, boolean>>>> = {
-  tanjakan: DOKUMEN_BAWAAN.overlay.on,
-};
-
-/** How the action panel looks where it suits the game. */
-export const GAYA_PANDUAN_GAME = {
-  tanjakan: { gaya: 'chip', tata: 'kk', bagi: 'tim', perSisi: 9 },
-};
-
-export const widgetBawaanGame = (game: string): Readonly<Record<string, boolean>> | null =>
-  ambilMilik(OVERLAY_BAWAAN_GAME, game) ?? null;
 
 function siapkanTangga(game: string, keadaan: KeadaanAplikasi): boolean {
   if (!keadaan.docs.tangga?.data || ambilTanggaKoinGame(keadaan, game)) return false;

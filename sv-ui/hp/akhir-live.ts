@@ -1,6 +1,7 @@
 import { cobaPanggilPonsel } from '../host/jembatan-ponsel';
 import { bacaSesiHp, cekGameMain, simpanGameMain, simpanSesiHp } from '../host/ponsel/sesi';
-import { buatRuteHp, gantiRute } from './rute-hp';
+import { buatRuteHp } from '../inti/rute';
+import { gantiRute } from '../kit/hp/navigasi';
 
 /** This phone no longer remembers the live as its own. */
 export function lupakanLiveHp(id: string): void {

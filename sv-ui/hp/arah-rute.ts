@@ -2,22 +2,22 @@ import { useEffect, useRef } from 'react';
 import { cobaPanggilPonsel, dengarPonsel } from '../host/jembatan-ponsel';
 import { cekLabAktif } from '../host/ponsel/sakelar';
 import { asalSesi, cekSesiJalan } from '../host/ponsel/sesi';
-import { jagaRuteHp, pecahHash, tentukanLayarAwal, ubahRuteLama } from '../inti/rute';
+import {
+  buatRuteHp,
+  jagaRuteHp,
+  pecahHash,
+  type RuteHp,
+  ruteKembali,
+  tentukanLayarAwal,
+  ubahRuteLama,
+  uraiRuteHp,
+} from '../inti/rute';
 import { ambilKeadaan, tampilkanToast } from '../inti/toko';
+import { bukaRute, gantiRute, pakaiHash, ruteHpSekarang } from '../kit/hp/navigasi';
 import { TEKS_HP } from '../teks/teks-hp';
 import { akhiriLiveHp, lepasLiveHost, lupakanLiveHp } from './akhir-live';
 import { jalankanKembali } from './kembali';
 import { hpSudahSiap, tiktokDilewati } from './masuk/tanda-hp';
-import {
-  buatRuteHp,
-  bukaRute,
-  gantiRute,
-  pakaiHash,
-  type RuteHp,
-  ruteHpSekarang,
-  ruteKembali,
-  uraiRuteHp,
-} from './rute-hp';
 
 // Where the phone app is and where it has to go. The steps below run after each drawing in their order, and a step
 // sees the address that the one before it has set.

@@ -5,6 +5,7 @@ import { pakaiLayarRahasia } from '../host/ponsel/layar-rahasia';
 import { asalSesi, cekSesiJalan } from '../host/ponsel/sesi';
 import { pakaiTata } from '../host/tata-letak';
 import type { KeadaanAplikasi } from '../inti/keadaan';
+import type { RuteHp } from '../inti/rute';
 import { tabBilahAktif, tabelLayarHp, tabRelAktif } from '../inti/rute';
 import { ambilKeadaan, pakaiKeadaan, ubahKeadaan } from '../inti/toko';
 import { BilahBawahHp, KonteksTombolKabar, MemuatHp, RelSampingHp } from '../kit/hp';
@@ -16,7 +17,6 @@ import { pakaiGulirLayar } from './gulir';
 import { muatIntiMasuk } from './masuk-hp';
 import { Penjaga } from './penjaga';
 import { PilihLayar } from './pilih-layar';
-import type { RuteHp } from './rute-hp';
 
 const JEDA_KABAR_MS = 900_000;
 

@@ -1,11 +1,11 @@
 import { ambilMilik } from '../../sv-game/shared/bersih/saring';
 import type { StatusPonsel } from '../host/jembatan-ponsel';
 import type { KeadaanAplikasi } from '../inti/keadaan';
+import { buatRuteHp } from '../inti/rute';
 import { TEKS_HP } from '../teks/teks-hp';
 import { daftarGameHp, layananHpAda } from './game-hp';
 import { buatDaftarKesiapan, cekKesiapanLive, type DaftarKesiapan, type ItemKesiapan } from './kesiapan-game';
 import type { JawabanGameSeluler } from './masuk/tanda-hp';
-import { buatRuteHp } from './rute-hp';
 
 export * from './kesiapan-game';
 

@@ -9,6 +9,7 @@ import { pakaiTata } from '../host/tata-letak';
 import { Ikon } from '../icons';
 import { muatDok } from '../inti/dokumen';
 import type { BagianSuara } from '../inti/keadaan';
+import { buatRuteHp } from '../inti/rute';
 import { ambilKeadaan, pakaiKeadaan } from '../inti/toko';
 import { BarisAturHp, KartuHp, KepalaHp, MemuatHp, SakelarHp, SegmenHp } from '../kit/hp';
 import { TEKS_HP } from '../teks/teks-hp';
@@ -17,7 +18,6 @@ import { daftarGameHp, gameHpTerpilih } from './game-hp';
 import { GagalMuat } from './laporan/gagal-muat';
 import { CipPilihan } from './laporan/pilihan';
 import { pakaiDok } from './pakai-dok';
-import { buatRuteHp } from './rute-hp';
 
 type Pilihan = readonly (readonly [nilai: string, label: string])[];
 

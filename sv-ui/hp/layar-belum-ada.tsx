@@ -1,6 +1,7 @@
+import { ruteKembali } from '../inti/rute';
 import { KepalaHp, KosongHp } from '../kit/hp';
+import { ruteHpSekarang } from '../kit/hp/navigasi';
 import { TEKS_HP } from '../teks/teks-hp';
-import { ruteHpSekarang, ruteKembali } from './rute-hp';
 
 /** Stands where a screen is planned and not there yet. */
 export const LayarBelumAda = () => (

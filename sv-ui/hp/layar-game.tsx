@@ -3,9 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import { bukaTautanLuar } from '../host/jembatan-ponsel';
 import { asalSesi, cekSesiJalan } from '../host/live-ponsel';
 import { Ikon } from '../icons';
+import { simpanGameLive } from '../inti/game-aktif';
 import type { InfoGame } from '../inti/katalog-game';
 import type { KeadaanAplikasi } from '../inti/keadaan';
-import { pakaiKeadaan, simpanGameLive } from '../inti/toko';
+import { buatRuteHp } from '../inti/rute';
+import { pakaiKeadaan } from '../inti/toko';
 import { BarisHp, KartuHp, KepalaHp, KosongHp, PilHp } from '../kit/hp';
 import { TEKS_HP } from '../teks/teks-hp';
 import { CatatanKecil, KotakPesan } from './catatan-kecil';
@@ -20,7 +22,6 @@ import {
 } from './game-hp';
 import { subjudulBannerGame } from './kabar/banner';
 import { susunBannerGame } from './kabar/banner-game';
-import { buatRuteHp } from './rute-hp';
 
 // The games that the phone offers: what each is like, which one the next live plays, and the way to its settings.
 

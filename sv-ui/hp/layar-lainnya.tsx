@@ -4,15 +4,16 @@ import { asalSesi, cekSesiJalan } from '../host/live-ponsel';
 import { pakaiTata } from '../host/tata-letak';
 import { Ikon } from '../icons';
 import type { KeadaanAplikasi } from '../inti/keadaan';
+import { buatRuteHp } from '../inti/rute';
 import { pakaiKeadaan } from '../inti/toko';
 import { LembarHp, type NadaHp, UbinFiturHp } from '../kit/hp';
+import { bukaRute, gantiRute } from '../kit/hp/navigasi';
 import { TEKS_HP } from '../teks/teks-hp';
 import { type EntriMenuHp, menuFiturHp, menuSegeraHp } from './fitur-hp';
 import { gameHpTerpilih } from './game-hp';
 import { LembarKualitas, LembarWajahKomentar } from './lembar-live';
 import { kirimPerintahLive } from './live/perintah';
 import { nanti } from './nanti';
-import { buatRuteHp, bukaRute, gantiRute } from './rute-hp';
 
 const LembarOverlayHp = nanti(
   async () => (await import('./beranda/kisi-fitur')).LembarOverlayHp,

@@ -3,6 +3,7 @@ import { type FormEvent, useId, useState } from 'react';
 import { pakaiTata } from '../host/tata-letak';
 import { Ikon } from '../icons';
 import { muatDok } from '../inti/dokumen';
+import { buatRuteHp } from '../inti/rute';
 import { tampilkanToast } from '../inti/toko';
 import { BarisAturHp, KartuHp, KepalaHp, MemuatHp, SegmenHp } from '../kit/hp';
 import { TEKS_HP } from '../teks/teks-hp';
@@ -10,7 +11,6 @@ import { CatatanKecil } from './catatan-kecil';
 import { GagalMuat } from './laporan/gagal-muat';
 import { bacaModerasi, type HasilUrai, ubahModerasi, uraikanKataTerlarang, uraikanNamaBlokir } from './moderasi';
 import { pakaiDok } from './pakai-dok';
-import { buatRuteHp } from './rute-hp';
 
 export * from './moderasi';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { bacaSakelarHp, simpanSakelarHp } from '../host/live-ponsel';
+import { buatRuteHp } from '../inti/rute';
 import { pakaiKeadaan } from '../inti/toko';
 import { BarisAturHp, LembarHp, SakelarHp, SegmenHp } from '../kit/hp';
 import { TEKS_HP } from '../teks/teks-hp';
 import { daftarGameHp, KUALITAS_HP, type KualitasHp, kualitasHp, LABEL_KUALITAS, simpanKualitasHp } from './game-hp';
 import { mintaIzinKamera } from './live/kamera';
-import { buatRuteHp } from './rute-hp';
 
 // What the next live begins with; during a live the same is changed in its drawer.
 

@@ -1,7 +1,7 @@
 import type { TataLayar } from '../host/tata-letak';
+import type { RuteHp } from '../inti/rute';
 import { MemuatHp } from '../kit/hp';
 import * as Layar from './daftar-layar';
-import type { RuteHp } from './rute-hp';
 
 interface PropsPilihLayar {
   rute: RuteHp;

@@ -1,7 +1,7 @@
 import { panggilApi } from './api';
+import { muatUlangAkun } from './catatan-akun';
 import type { ChannelTiktok } from './keadaan';
-import { muatUlangAkun } from './masuk';
-import { naikkanVersiData } from './toko';
+import { naikkanVersiData } from './muat-data';
 
 export { ringkasTautanTiktok } from './tautan-tiktok';
 

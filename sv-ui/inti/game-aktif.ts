@@ -1,7 +1,7 @@
 import { samaDangkal } from './banding';
-import { cariGame } from './katalog-game';
+import { cariGame, daftarGame, gameRoyale, type InfoGame } from './katalog-game';
 import type { KeadaanAplikasi } from './keadaan';
-import { POLA_ID_GAME } from './rute';
+import { POLA_ID_GAME } from './rute-dasar';
 import { simpananLokal } from './simpanan-lokal';
 import { ambilKeadaan } from './toko';
 
@@ -31,3 +31,7 @@ export function ambilGameAktif(keadaan: KeadaanAplikasi = ambilKeadaan()): strin
 }
 
 export const simpanGameLive = (id: string): void => simpananLokal.set('liveGame', id);
+
+/** The game that screens are about. */
+export const ambilGameTerpilih = (keadaan: KeadaanAplikasi = ambilKeadaan()): InfoGame =>
+  cariGame(ambilGameAktif(keadaan), keadaan) ?? daftarGame(keadaan)[0] ?? gameRoyale;

@@ -12,7 +12,7 @@ afterEach(() => {
 async function buka(isi: Partial<KeadaanAplikasi> = {}) {
   const toko = await import('./toko');
   toko.ubahKeadaan(isi);
-  return { ...toko, ...(await import('./katalog-game')) };
+  return { ...toko, ...(await import('./katalog-game')), ...(await import('./game-aktif')) };
 }
 
 const dokAksi = (data: object): Partial<KeadaanAplikasi> => ({

@@ -1,8 +1,7 @@
 import { adalahRekam, ambilMilik, keRekam } from '../../sv-game/shared/bersih/saring';
 import { samaDangkal } from './banding';
-import { GAME_LUAR_CONTOH, gameRoyale, type InfoGame, KATALOG_GAME } from './daftar-game';
+import { GAME_LUAR_CONTOH, type InfoGame, KATALOG_GAME } from './daftar-game';
 import { kunciFiturGame } from './fitur';
-import { ambilGameAktif } from './game-aktif';
 import type { KeadaanAplikasi } from './keadaan';
 import { cekFiturBoleh } from './rilis';
 import { ambilKeadaan } from './toko';
@@ -63,7 +62,3 @@ export const cariGame = (id: string, keadaan?: BahanKatalog): InfoGame | null =>
 
 export const cariGameLuar = (nama: string, keadaan?: BahanKatalog): InfoGame | null =>
   daftarGame(keadaan).find((game) => game.kind === 'luar' && game.name === nama) ?? null;
-
-/** The game that screens are about. */
-export const ambilGameTerpilih = (keadaan: KeadaanAplikasi = ambilKeadaan()): InfoGame =>
-  cariGame(ambilGameAktif(keadaan), keadaan) ?? daftarGame(keadaan)[0] ?? gameRoyale;

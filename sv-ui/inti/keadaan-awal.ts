@@ -1,8 +1,8 @@
 import { keRekam } from '../../sv-game/shared/bersih/saring';
 import { type KeadaanAplikasi, PINTASAN_BAWAAN, PINTASAN_WL_BAWAAN, type PintasanWl } from './keadaan';
-import { uraiRuteDesktop } from './rute';
 import { simpananLokal } from './simpanan-lokal';
 import { temaTersimpan } from './tema';
+import { uraiRuteDesktop } from './urai-desktop';
 
 function pintasanWl(): PintasanWl {
   const simpanan = keRekam(simpananLokal.get('hotkeysWl', {}));

@@ -26,7 +26,7 @@ async function buka(me: unknown = AKUN, tersimpan = true) {
     },
     new Map(tersimpan ? [['sv_refresh', '"r1"']] : []),
   );
-  return { ...dunia, ...(await import('./masuk')), ...(await import('./toko')) };
+  return { ...dunia, ...(await import('./masuk')), ...(await import('./catatan-akun')), ...(await import('./toko')) };
 }
 
 describe('at the start', () => {

@@ -1,23 +1,22 @@
-import { adalahRekam } from '../../sv-game/shared/bersih/saring';
 import { kendaliAksi } from '../aksi/kendali';
-import { buatMigrasiPerGame } from '../aksi/setelan-game';
 import { diDesktop } from '../host/deteksi';
 import { infoHp, modeHp } from '../host/info-hp';
 import { pilihSapaan } from '../teks/sapaan';
-import { betulkanUrlLokal, GalatApi, panggilApi, pesanGalat } from './api';
-import { bersihkanAkun } from './bersih-akun';
+import { GalatApi, panggilApi, pesanGalat } from './api';
 import { modeCadangan } from './cadangan';
+import { muatUlangAkun } from './catatan-akun';
 import { batalkanSimpanDok, muatSemuaDok } from './dokumen';
 import { muatDaftarGift } from './gift';
-import { gabungRilisAkun } from './katalog-game';
-import type { AkunSaya, KeadaanAplikasi } from './keadaan';
+import { kabariHostLive, liveDariSesi } from './ikuti-sesi';
+import type { KeadaanAplikasi } from './keadaan';
 import { keadaanAwal } from './keadaan-awal';
 import { muatPustakaMedia } from './media';
+import { migrasiPerGame } from './migrasi-setelan';
+import { pindahRute } from './navigasi';
 import { batalkanSimpanOverlay, muatOverlay } from './overlay';
-import { aturPembacaTiktok, pengumpulTt, tahanKirimUlangTt } from './relai-tiktok';
+import { pengumpulTt } from './pengumpul-tt';
+import { aturPembacaTiktok, tahanKirimUlangTt } from './relai-tiktok';
 import { muatDonasi, muatSetelanRoyale } from './riwayat';
-import { ikutiSesi, kabariHostLive, liveDariSesi, ubahanSesi } from './sesi';
-import { simpananLokal } from './simpanan-lokal';
 import { hentikanSoket, pelacakUrutan, sambungSoket } from './soket';
 import {
   adaMasukTersimpan,
@@ -29,13 +28,11 @@ import {
   pasangKaitLive,
   simpanToken,
 } from './token';
-import { ambilKeadaan, pindahRute, tampilkanToast, ubahKeadaan } from './toko';
+import { ambilKeadaan, tampilkanToast, ubahKeadaan } from './toko';
 import { versiAplikasi } from './versi';
 
 export { mintaKodeMasuk } from './minta-kode';
 export { versiAplikasi } from './versi';
-
-const JALUR_AKUN = modeHp ? '/v1/me?klien=hp' : '/v1/me';
 
 /** Which device a sign-in comes from. */
 export interface PerangkatMasuk {
@@ -110,7 +107,7 @@ export async function verifikasiKodeMasuk(email: string, code: string): Promise<
 /** Loads the account and starts all that a signed-in streamer needs. */
 export async function muatAkun(setelahMasuk = false): Promise<void> {
   const generasi = generasiAkun();
-  terapkanAkun(await panggilApi<AkunSaya>(JALUR_AKUN));
+  await muatUlangAkun();
   ubahKeadaan({ auth: 'in', bootError: '' });
   sambungSoket();
   muatSetelanRoyale().catch(() => {});
@@ -132,81 +129,6 @@ function arahkanSetelahMasuk(setelahMasuk: boolean): void {
   if (!setelahMasuk && !diLayarMasuk) return;
   if (!me?.tiktok?.handle && !me?.admin) pindahRute('#/mulai/1');
   else if (diLayarMasuk) pindahRute('#/sv');
-}
-
-export const teksMigrasiSelesai = 'Setelan Global sudah disalin ke setiap game';
-
-type MigrasiPerGame = ReturnType<typeof buatMigrasiPerGame>;
-let migrasi: MigrasiPerGame | undefined;
-
-/** The one-time copy of the account's settings into every game. */
-export function migrasiPerGame(): MigrasiPerGame {
-  migrasi ??= buatMigrasiPerGame({
-    post: () => panggilApi('/v1/pergame/migrasi', { method: 'POST' }),
-    muatUlang: () => Promise.all([muatSemuaDok(), muatOverlay()]),
-    selesai(hasil: string) {
-      ubahKeadaan(({ me }) => (me ? { me: { ...me, perGameV: Math.max(1, me.perGameV ?? 0) } } : {}));
-      if (hasil === 'ok' && !modeHp) tampilkanToast(teksMigrasiSelesai);
-    },
-  });
-  return migrasi;
-}
-
-// ---------------------------------------------------------------- the account record
-
-export async function muatUlangAkun(): Promise<void> {
-  terapkanAkun(await panggilApi<AkunSaya>(JALUR_AKUN));
-}
-
-let muatUlangTertunda = false;
-
-export function jadwalkanMuatUlangAkun(): void {
-  if (muatUlangTertunda) return;
-  muatUlangTertunda = true;
-  setTimeout(() => {
-    muatUlangTertunda = false;
-    if (ambilKeadaan().me) muatUlangAkun().catch(() => {});
-  });
-}
-
-/** Puts an account record into the store; without a `session` field the running session stays as it is. */
-export function terapkanAkun(masuk: unknown): void {
-  if (!adalahRekam(masuk)) return;
-  const akun = bersihkanAkun(masuk);
-  const lama = ambilKeadaan().me;
-  const { me: gabungan, berubah } = gabungRilisAkun(akun, lama);
-  const me: AkunSaya = { ...gabungan };
-  if (me.overlayUrl) me.overlayUrl = betulkanUrlLokal(me.overlayUrl);
-  const pilihan25 = lama?.tampilan25;
-  if (me.tampilan25 === undefined && typeof pilihan25 === 'boolean' && !berubah.includes('fitur:tanjakan25')) {
-    me.tampilan25 = pilihan25;
-  }
-  if (berubah.length) jadwalkanMuatUlangAkun();
-  const { session } = akun;
-  ubahKeadaan((keadaan) => ({
-    me,
-    onboarded: Boolean(me.tiktok?.handle || me.admin),
-    overlays: me.overlays ?? 0,
-    ...(session !== undefined && ubahanSesi({ ...keadaan, me }, session)),
-  }));
-  if (session !== undefined) ikutiSesi(session);
-  tentukanModeAplikasi();
-}
-
-/** What only somebody who has used the app before has stored. */
-const JEJAK_PEMAKAI_LAMA = ['liveGame', 'aksiMode', 'cermin', 'cerminTata', 'hotkeys', 'riwayatPeriode'];
-
-/** New streamers begin with the simple app, returning ones with the complete one. */
-export function tentukanModeAplikasi(): 'sederhana' | 'lengkap' {
-  let mode = simpananLokal.get<unknown>('modeApp', '');
-  if (mode !== 'sederhana' && mode !== 'lengkap') {
-    const lama = JEJAK_PEMAKAI_LAMA.some((nama) => simpananLokal.get<unknown>(nama, undefined) !== undefined);
-    mode = ambilKeadaan().onboarded || lama ? 'lengkap' : 'sederhana';
-    simpananLokal.set('modeApp', mode);
-  }
-  const modeApp = mode as 'sederhana' | 'lengkap';
-  if (ambilKeadaan().modeApp !== modeApp) ubahKeadaan({ modeApp });
-  return modeApp;
 }
 
 // ---------------------------------------------------------------- signing out

@@ -1,10 +1,12 @@
 import { mulaiAksi } from '../aksi/mulai';
 import { diDesktop } from '../host/deteksi';
 import { modeHp } from '../host/info-hp';
+import { pantauGameLuar } from './ikuti-sesi';
 import { pantauHash } from './navigasi';
 import { mulaiPanduan } from './panduan';
+import { urusPesanSoket } from './pesan-soket';
 import { mulaiRelaiTiktok } from './relai-tiktok';
-import { mulaiSesiDesktop, pantauGameLuar } from './sesi';
+import { mulaiSesiDesktop } from './sesi';
 import { mulaiSoket } from './soket';
 import { ambilKeadaan } from './toko';
 
@@ -14,7 +16,7 @@ export function mulaiInti(): void {
   pantauHash();
   pantauGameLuar();
   mulaiPanduan();
-  mulaiSoket();
+  mulaiSoket(urusPesanSoket);
   mulaiRelaiTiktok();
   mulaiSesiDesktop();
   if (!modeHp) mulaiAksi();

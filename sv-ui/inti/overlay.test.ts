@@ -15,7 +15,7 @@ const maju = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 async function buka(look: object = { theme: { key: 'neon' }, widgets: { alert: { on: true } } }) {
   const dunia = bukaDuniaKontrol({ 'GET /v1/overlay': look, 'PUT /v1/overlay': ({ body }: { body: object }) => body });
   (await import('./token')).simpanToken({ access: 'a' });
-  const isi = { ...(await import('./overlay')), ...(await import('./toko')) };
+  const isi = { ...(await import('./overlay')), ...(await import('./salinan-game')), ...(await import('./toko')) };
   await isi.muatOverlay();
   const tema = () => isi.ambilKeadaan().look?.theme?.key;
   const pesan = () => isi.ambilKeadaan().toasts.map(({ text }) => text);

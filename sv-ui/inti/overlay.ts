@@ -1,12 +1,11 @@
 import { adalahRekam, ambilMilik, keRekam } from '../../sv-game/shared/bersih/saring';
-import { GAYA_PANDUAN_GAME, widgetBawaanGame } from '../aksi/setelan-game';
 import { betulkanUrlLokal, panggilApi, pesanGalat } from './api';
 import { gabungBerbagi, salinDalam } from './banding';
+import { ambilGameAktif } from './game-aktif';
 import type { KeadaanAplikasi, TampilanDasar, TampilanOverlay, WidgetOverlay } from './keadaan';
 import { kunciTemaOverlay } from './overlay-dasar';
 import { selamaAkunIni } from './token';
-import { ambilGameAktif, ambilKeadaan, tampilkanToast, ubahKeadaan } from './toko';
-import { buatItemPanduan } from './widget/isi-panel-aksi';
+import { ambilKeadaan, tampilkanToast, ubahKeadaan } from './toko';
 import { bersihkanWidgetPanel } from './widget/panel-aksi';
 import {
   bersihkanWidgetCombo,
@@ -185,33 +184,4 @@ export function tampilanOverlayGame(look: TampilanOverlay, game: string): Tampil
 export function ambilTampilanOverlay(keadaan: KeadaanAplikasi = ambilKeadaan()): TampilanDasar | null {
   const { look } = keadaan;
   return look && (tampilanOverlayGame(look, gameOverlayAktif(keadaan)) ?? look);
-}
-
-// ---------------------------------------------------------------- a game's own copy
-
-/** Gives a game its own look, as a copy of the account's with the game's own action panel. */
-export function salinOverlayKeGame(game: string): void {
-  ubahOverlay((look) => {
-    const { theme, widgets } = salinDalam(look);
-    if (widgets?.guide) widgets.guide = { ...widgets.guide, items: buatItemPanduan(game) };
-    return { ...look, games: { ...look.games, [game]: { theme, widgets } } };
-  });
-}
-
-/** Switches the widgets of a game's own look to what suits the game. False for games without such a choice. */
-export function terapkanOverlayBawaanGame(game: string): boolean {
-  const nyala = widgetBawaanGame(game);
-  const gaya = ambilMilik(GAYA_PANDUAN_GAME, game);
-  if (!nyala || !gaya) return false;
-  ubahOverlay((look) => {
-    const milik = ambilMilik(look.games, game);
-    if (!milik?.widgets) return undefined;
-    const widgets = Object.entries(milik.widgets).map(([nama, widget]) => {
-      const isi = widget && 'on' in widget ? { ...widget, on: ambilMilik(nyala, nama) === true } : widget;
-      if (nama !== 'guide') return [nama, isi];
-      return [nama, { ...isi, ...gaya, perSisi: Math.max(Number(isi.perSisi) || 0, gaya.perSisi) }];
-    });
-    return { ...look, games: { ...look.games, [game]: { ...milik, widgets: Object.fromEntries(widgets) } } };
-  });
-  return true;
 }

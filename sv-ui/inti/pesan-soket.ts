@@ -3,10 +3,13 @@ import { adalahRekam, ambilMilik, rapikanTeks, saringInt } from '../../sv-game/s
 import { tulisLogAksi } from '../aksi/log';
 import { jalankanEventLive } from '../aksi/masukan-live';
 import { modeCadangan } from './cadangan';
+import { terapkanAkun } from './catatan-akun';
 import { terimaDokBaru } from './dokumen';
+import { kabariHostLive, terapkanSesi } from './ikuti-sesi';
 import { bacaJendelaServer } from './jendela-game';
 import type { JendelaServer, PesanLayanan } from './keadaan';
-import { terapkanAkun } from './masuk';
+import { naikkanVersiData } from './muat-data';
+import { pengumpulTt } from './pengumpul-tt';
 import {
   bersihkanRekorCombo,
   terimaWinlose,
@@ -15,11 +18,11 @@ import {
   umumkanRekorCombo,
   umumkanTarget,
 } from './pengumuman-live';
-import { pengumpulTt, pulihkanRelayTt, tahanKirimUlangTt } from './relai-tiktok';
-import { kabariHostLive, terapkanAkhirSesi, terapkanSesi } from './sesi';
+import { pulihkanRelayTt, tahanKirimUlangTt } from './relai-tiktok';
+import { terapkanAkhirSesi } from './sesi';
 import { laporkanGameDibuka, pelacakUrutan, tandaiPerluPembaruan, terimaHello, terimaPong } from './soket';
 import { terimaEv } from './terima-event';
-import { ambilKeadaan, naikkanVersiData, tampilkanToast, ubahKeadaan } from './toko';
+import { ambilKeadaan, tampilkanToast, ubahKeadaan } from './toko';
 import { sesiDiHp, teksCelahEvent } from './urutan-event';
 
 function urusHello({ me, fitur }: Extract<PesanLayanan, { t: 'hello' }>): void {

@@ -8,7 +8,7 @@ beforeEach(() => {
 afterEach(() => vi.unstubAllGlobals());
 
 async function buka() {
-  const { buatPengumpulTt } = await import('./relai-tiktok');
+  const { buatPengumpulTt } = await import('./pengumpul-tt');
   const log: string[] = [];
   const jam = { kini: 0 };
   const pengumpul = buatPengumpulTt(
@@ -106,9 +106,11 @@ describe('in the desktop app', () => {
     vi.stubGlobal('sv', { isDesktop: true, exe: { server: 'https://api.test' }, tiktok });
     (await import('./token')).simpanToken({ access: 'a' });
     const relai = await import('./relai-tiktok');
-    const { sambungSoket } = await import('./soket');
+    const { mulaiSoket, sambungSoket } = await import('./soket');
     const { ubahKeadaan } = await import('./toko');
     ubahKeadaan({ auth: 'in' });
+    vi.stubGlobal('addEventListener', () => {});
+    mulaiSoket((await import('./pesan-soket')).urusPesanSoket);
     relai.mulaiRelaiTiktok();
     const sambung = async () => {
       sambungSoket();

@@ -1,7 +1,9 @@
 import { ambilMilik } from '../../sv-game/shared/bersih/saring';
 import { ambilGameAktif, cekIdGameLive } from './game-aktif';
-import type { KeadaanAplikasi, RuteDesktop } from './keadaan';
-import { POLA_ID_GAME, pecahHash, pecahHashUtuh } from './rute-dasar';
+import type { KeadaanAplikasi } from './keadaan';
+import { POLA_ID_GAME, pecahHash } from './rute-dasar';
+
+// Desktop addresses of older versions, and where they lead today.
 
 /** Old names of a game's pages. */
 export const HALAMAN_GAME_LAMA: Readonly<Record<string, string>> = {
@@ -25,27 +27,6 @@ export const HALAMAN_GLOBAL_LAMA: Readonly<Record<string, string>> = {
 };
 
 export const RUTE_TAMBAH_GAME = '#/tambah-game';
-
-export function uraiRuteDesktop(hash: string): RuteDesktop {
-  const [scope = '', a, b = '', c = '', d = ''] = pecahHashUtuh(hash);
-  switch (scope) {
-    case 'masuk':
-    case 'mini':
-      return { scope };
-    case 'mulai':
-      return { scope, step: Number(a) || 1 };
-    case 'game':
-      if (a) return { scope, game: a, page: b || 'beranda', sub: c, sub2: d };
-      break;
-    case 'akun':
-      return { scope, page: a || 'aplikasi', sub: b, sub2: c };
-    case 'tambah-game':
-      return { scope: 'tambah', page: 'tambah-game', step: a ?? '', sub: a ?? '' };
-    case 'sv':
-      return { scope, page: 'sv', sub: a ?? '' };
-  }
-  return { scope: 'global', page: a || 'beranda', sub: b, sub2: c };
-}
 
 /** What rewriting an old address has to know. */
 export interface KonteksRute {

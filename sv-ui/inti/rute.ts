@@ -3,3 +3,4 @@
 export { POLA_ID_GAME, POLA_ID_SESI, pecahHash } from './rute-dasar';
 export * from './rute-desktop';
 export * from './rute-hp';
+export { uraiRuteDesktop } from './urai-desktop';

@@ -25,7 +25,7 @@ async function buka(desktop = false) {
   const toko = await import('./toko');
   toko.ubahKeadaan({ me: { tiktok: { handle: 'budi' }, perGameV: 1 }, auth: 'in' });
   const pesan = () => toko.ambilKeadaan().toasts.map(({ text }) => text);
-  return { ...dunia, ...toko, ...(await import('./sesi')), host, pesan };
+  return { ...dunia, ...toko, ...(await import('./sesi')), ...(await import('./ikuti-sesi')), host, pesan };
 }
 
 describe('starting a live', () => {

@@ -3,104 +3,24 @@ import { ambilHost } from '../host/desktop';
 import { diDesktop } from '../host/deteksi';
 import { infoHp, modeHp } from '../host/info-hp';
 import { GalatApi, panggilApi, pesanGalat } from './api';
-import { bersihkanSesi } from './bersih-akun';
-import { periksaCerminSesi } from './cermin';
+import { muatUlangAkun } from './catatan-akun';
+import { kabariHostLive, liveDariSesi, terapkanSesi } from './ikuti-sesi';
 import { kaitLivePonsel } from './kait-live-ponsel';
-import { cariGame, cariGameLuar, kodeSesiGame } from './katalog-game';
-import type { AkhirOtomatis, KeadaanAplikasi, OpsiMulaiSesi, PesanAkhir, RingkasLive, SesiLive } from './keadaan';
-import { migrasiPerGame, muatUlangAkun } from './masuk';
-import { bersihkanRekorCombo } from './pengumuman-live';
+import { cariGame, kodeSesiGame } from './katalog-game';
+import type { AkhirOtomatis, OpsiMulaiSesi, PesanAkhir, SesiLive } from './keadaan';
+import { migrasiPerGame } from './migrasi-setelan';
+import { naikkanVersiData } from './muat-data';
+import { pindahRute } from './navigasi';
 import { aturPembacaTiktok } from './relai-tiktok';
 import { frasaAlasanAkhir } from './riwayat';
 import { generasiAkun, segarkanToken } from './token';
-import { ambilKeadaan, naikkanVersiData, pantauKeadaan, pindahRute, tampilkanToast, ubahKeadaan } from './toko';
+import { ambilKeadaan, tampilkanToast, ubahKeadaan } from './toko';
 import { versiAplikasi } from './versi';
+
+// Starting and ending a live, and what the streamer may ask for while it runs.
 
 /** End reasons that come from the end of the broadcast itself. */
 const ALASAN_AKHIR_OTOMATIS = ['tiktok_selesai', 'aplikasi_ditutup_setelah_live'];
-
-// ---------------------------------------------------------------- derived values
-
-/** The catalogue id of a session's game. */
-export function gameSesi(sesi: SesiLive, keadaan: KeadaanAplikasi = ambilKeadaan()): string {
-  const { gameId, gameCode, title } = sesi;
-  // The catalogue shows a game that is being played, whoever may pick it.
-  const saatMain = { ...keadaan, session: sesi };
-  if (gameId && gameId !== gameCode && cariGame(gameId, saatMain)) return gameId;
-  if (gameCode === 'luar') return cariGameLuar(title ?? '', saatMain)?.id ?? 'luar';
-  return gameCode && cariGame(gameCode, saatMain) ? gameCode : 'royale';
-}
-
-export function liveDariSesi(sesi: SesiLive | null, keadaan?: KeadaanAplikasi): RingkasLive {
-  if (!sesi) return { on: false, startedAt: 0, game: 'royale' };
-  const { id, status, startedAt = 0 } = sesi;
-  return { on: true, startedAt, game: gameSesi(sesi, keadaan), status, id };
-}
-
-/** When the service will end the live by itself; 0 while it will not. */
-export function waktuAkhirOtomatis(sesi: SesiLive | null): number {
-  const { pada = 0, sisaMs, batal } = sesi?.akhirOtomatis ?? {};
-  if (batal || pada <= 0 || typeof sisaMs !== 'number' || !Number.isFinite(sisaMs)) return 0;
-  return Date.now() + Math.max(0, sisaMs);
-}
-
-// ---------------------------------------------------------------- following the session
-
-function ubahanRekor(lama: KeadaanAplikasi['rekorCombo'], masuk: unknown): Partial<KeadaanAplikasi> {
-  const baru = bersihkanRekorCombo(masuk);
-  const sama = baru && lama && baru.repeat === lama.repeat && baru.at === lama.at && baru.gift === lama.gift;
-  return sama ? {} : { rekorCombo: baru };
-}
-
-/** What a session record changes in the store. A live with another id starts with empty feeds and a fresh runtime. */
-export function ubahanSesi(keadaan: KeadaanAplikasi, sesi: SesiLive | null): Partial<KeadaanAplikasi> {
-  let ubahan: Partial<KeadaanAplikasi> = {};
-  let rekor = keadaan.rekorCombo;
-  if ((sesi?.id ?? '') !== (keadaan.session?.id ?? '')) {
-    kendaliAksi.reset();
-    ubahan = { combo: null, rekorCombo: null };
-    if (sesi) Object.assign(ubahan, { feed: [], logLines: [], warns: [], round: null });
-    rekor = null;
-  }
-  if (sesi && 'rekorCombo' in sesi) Object.assign(ubahan, ubahanRekor(rekor, sesi.rekorCombo));
-  return { ...ubahan, session: sesi, live: liveDariSesi(sesi, keadaan), akhirSampai: waktuAkhirOtomatis(sesi) };
-}
-
-/** The reader, the desktop host and the mirror windows follow every change of the session. */
-export function ikutiSesi(sesi: SesiLive | null): void {
-  aturPembacaTiktok(sesi);
-  kabariHostLive(sesi);
-  periksaCerminSesi(sesi);
-}
-
-export function terapkanSesi(masuk: unknown): void {
-  const sesi = bersihkanSesi(masuk);
-  if (sesi === undefined) return;
-  ubahKeadaan((keadaan) => ubahanSesi(keadaan, sesi));
-  ikutiSesi(sesi);
-}
-
-/** A streamer's own game gets its name only with the actions document, which may come after the session. */
-export function pantauGameLuar(): void {
-  let games: unknown;
-  pantauKeadaan(({ docs, session, live }) => {
-    const kini = docs.aksi?.data?.games;
-    if (kini === games) return;
-    games = kini;
-    if (session && live.game === 'luar' && gameSesi(session) !== 'luar') ubahKeadaan({ live: liveDariSesi(session) });
-  });
-}
-
-let liveDikabarkan = '';
-
-/** Tells the desktop host that a live runs or none does; the same live is told again only when forced. */
-export function kabariHostLive(sesi: SesiLive | null, paksa = false): void {
-  const host = ambilHost('live');
-  const id = sesi?.id ?? '';
-  if (!host || (id === liveDikabarkan && !(paksa && id))) return;
-  liveDikabarkan = id;
-  (sesi ? host.mulai({ sesi: id, game: gameSesi(sesi) }) : host.selesai()).catch(() => {});
-}
 
 // ---------------------------------------------------------------- start
 

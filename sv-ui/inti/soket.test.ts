@@ -29,7 +29,7 @@ async function buka(simpanan?: Map<string, string>) {
   const soket = await import('./soket');
   const toko = await import('./toko');
   toko.ubahKeadaan({ auth: 'in' });
-  soket.mulaiSoket();
+  soket.mulaiSoket((await import('./pesan-soket')).urusPesanSoket);
   soket.sambungSoket();
   await maju(0);
   const hello = (isi: Record<string, unknown> = {}) =>

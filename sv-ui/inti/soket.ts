@@ -5,17 +5,16 @@ import { modeHp } from '../host/info-hp';
 import { alamatSoket, pesanGalat } from './api';
 import { BATAS_SOKET } from './batas-soket';
 import { modeCadangan } from './cadangan';
+import { ambilGameAktif } from './game-aktif';
 import { kiniMaju } from './jam';
 import type { KeadaanNet, PesanKlien } from './keadaan';
-import { urusPesanSoket } from './pesan-soket';
 import { ambilTokenAkses, segarkanToken } from './token';
-import { ambilGameAktif, ambilKeadaan, pantauKeadaan, ubahKeadaan } from './toko';
+import { ambilKeadaan, pantauKeadaan, ubahKeadaan } from './toko';
 import { buatPelacakUrutan, buatPengawasSoket } from './urutan-event';
 import { versiAplikasi } from './versi';
 
 export { BATAS_SOKET } from './batas-soket';
 export { kaitLivePonsel } from './kait-live-ponsel';
-export { urusPesanSoket } from './pesan-soket';
 
 const FITUR_KLIEN = ['seq', 'tt_ok', 'aksi_stat'] as const;
 const JEDA_TANPA_TOKEN_MS = 5000;
@@ -29,6 +28,7 @@ export const pelacakUrutan = buatPelacakUrutan();
 const pengawas = buatPengawasSoket(0);
 
 let soket: WebSocket | null = null;
+let pendengar: ((pesan: unknown) => void) | undefined;
 /** Raised by every open and every stop: an awaited step of an older one goes no further. */
 let generasi = 0;
 let berhenti = true;
@@ -160,7 +160,7 @@ function bukaSoket(token: string): void {
     } catch {
       return;
     }
-    urusPesanSoket(pesan);
+    pendengar?.(pesan);
   };
   baru.onclose = ({ code }) => terimaTutup(code);
 }
@@ -240,8 +240,12 @@ function detakSoket(): void {
   } catch {}
 }
 
-/** Starts the socket's clock and lets it hear about the network; the connection itself begins with the sign-in. */
-export function mulaiSoket(): void {
+/**
+ * Starts the socket's clock and lets it hear about the network; `dengar` gets every message of the service. The
+ * connection itself begins with the sign-in.
+ */
+export function mulaiSoket(dengar: (pesan: unknown) => void): void {
+  pendengar = dengar;
   setInterval(detakSoket, BATAS_SOKET.tickMs);
   addEventListener('online', cekSambunganLayanan);
   ambilHost('net')?.onCek?.(cekSambunganLayanan);

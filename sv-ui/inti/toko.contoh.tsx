@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { pakaiDetik, pakaiMasihTerpasang } from '../kit/kait';
-import { ambilKeadaan, type HasilMuat, naikkanVersiData, pakaiKeadaan, pakaiMuatData, ubahKeadaan } from './toko';
+import { type HasilMuat, naikkanVersiData, pakaiMuatData } from './muat-data';
+import { ambilKeadaan, pakaiKeadaan, ubahKeadaan } from './toko';
 
 // Small components whose drawings a browser test counts.
 

@@ -13,7 +13,7 @@ afterEach(() => {
 async function buka(isi: Record<string, unknown> = {}) {
   const simpanan = new Map(Object.entries(isi).map(([k, nilai]) => [`sv_${k}`, JSON.stringify(nilai)]));
   bukaDuniaKontrol({}, simpanan);
-  return { simpanan, ...(await import('./toko')) };
+  return { simpanan, ...(await import('./toko')), ...(await import('./game-aktif')) };
 }
 
 it('starts with what this device remembers', async () => {
@@ -95,8 +95,8 @@ it('knows the active game: that of the live, else the one opened last', async ()
 });
 
 it('follows the address and replaces old ones', async () => {
-  const { ambilKeadaan, pindahRute, simpanan } = await buka();
-  const { pantauHash } = await import('./navigasi');
+  const { ambilKeadaan, simpanan } = await buka();
+  const { pantauHash, pindahRute } = await import('./navigasi');
   const dengar = vi.fn();
   vi.stubGlobal('addEventListener', dengar);
   const ganti = vi.fn((hash: string) => {

@@ -6,11 +6,6 @@ import type { KeadaanAplikasi } from './keadaan';
 import { keadaanAwal } from './keadaan-awal';
 import { simpananLokal } from './simpanan-lokal';
 
-export { ambilGameAktif, cekIdGameLive, simpanGameLive } from './game-aktif';
-export { ambilDataKesiapan, keadaanKesiapan } from './kesiapan';
-export { type HasilMuat, naikkanVersiData, pakaiMuatData } from './muat-data';
-export { pindahRute } from './navigasi';
-
 type Tambalan = Partial<KeadaanAplikasi>;
 
 let toko: StoreApi<KeadaanAplikasi> | undefined;

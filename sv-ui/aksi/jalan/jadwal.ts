@@ -7,7 +7,7 @@ import { jalankanItem } from '../pelari';
 import { pesanDari } from '../suara/pesan-galat';
 import { berjalan, daftarkanJalan } from './berjalan';
 import { catatanLive } from './catatan-live';
-import { jalankanPenutupTertunda } from './penutup';
+import { ambilPenutupTertunda } from './penutup';
 import { siapkanSuaraAntrean } from './siap-suara';
 
 // Decides which queued runs may start, by their lanes and their action's run mode.
@@ -158,6 +158,14 @@ export function mulaiItem(item: ItemAntrean): void {
   jalankanItem(daftarkanJalan(item))
     .catch((galat: unknown) => tulisLogAksi(`${item.name}: ${pesanDari(galat)}`, false))
     .finally(() => selesaikanItem(item.id));
+}
+
+/** Runs the closing steps that no later run of their action will do. */
+export function jalankanPenutupTertunda(): void {
+  for (const item of ambilPenutupTertunda()) {
+    ubahKeadaan(({ queue }) => ({ queue: [...queue, item] }));
+    mulaiItem(item);
+  }
 }
 
 function selesaikanItem(id: string): void {

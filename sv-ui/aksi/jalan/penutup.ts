@@ -1,11 +1,10 @@
 import { buatId } from '../../inti/angka';
 import { kiniMaju } from '../../inti/jam';
 import type { ItemAntrean } from '../../inti/keadaan';
-import { ambilKeadaan, ubahKeadaan } from '../../inti/toko';
+import { ambilKeadaan } from '../../inti/toko';
 import { tungguMs } from '../suara/jeda';
 import { adaJalan, diLangkahUtama, type JalanAksi } from './berjalan';
 import { catatanLive } from './catatan-live';
-import { mulaiItem } from './jadwal';
 
 // A burst of gifts runs an action's main steps once per gift and its closing steps once, after the last run.
 
@@ -51,12 +50,12 @@ export async function tahanPenutup(run: JalanAksi): Promise<boolean> {
 const masihAda = (id: string): boolean =>
   adaJalan(({ item }) => item.actionId === id) || ambilKeadaan().queue.some(({ actionId }) => actionId === id);
 
-/** Runs the closing steps that were left over, once nothing of their action is queued or running. */
-export function jalankanPenutupTertunda(): void {
+/** Hands over the closing steps that were left over, as runs, once nothing of their action is queued or running. */
+export function* ambilPenutupTertunda(): Generator<ItemAntrean> {
   for (const [actionId, asal] of tertunda) {
     if (masihAda(actionId)) continue;
     tertunda.delete(actionId);
-    const item: ItemAntrean = {
+    yield {
       ...asal,
       id: buatId('q'),
       penutupSaja: true,
@@ -66,7 +65,5 @@ export function jalankanPenutupTertunda(): void {
       startedAt: kiniMaju(),
       dur: 1,
     };
-    ubahKeadaan(({ queue }) => ({ queue: [...queue, item] }));
-    mulaiItem(item);
   }
 }

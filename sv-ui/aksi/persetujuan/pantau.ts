@@ -4,8 +4,9 @@ import type { KeadaanAplikasi, NamaDok, TitikLayar } from '../../inti/keadaan';
 import { ambilKeadaan, pantauKeadaan } from '../../inti/toko';
 import type { AksiKustom } from '../model';
 import { buatCatatanIzin, konteksSidik, menurutId } from '../sidik';
+import { antreIzin } from './hasil';
 import { tandaiDariLuar } from './himpunan';
-import { antreIzin, hitungUlangIzin } from './hitung';
+import { hitungUlangIzin } from './hitung';
 import { tanyaIzinOtomatis } from './tanya';
 
 // Follows the documents that actions come from, and tells edits in this app from changes elsewhere.

@@ -1,8 +1,8 @@
 import { ambilHost } from '../../host/desktop';
 import { ambilKeadaan } from '../../inti/toko';
 import { barisPermintaanIzin, type CatatanIzin } from '../sidik';
+import { catatanTerakhir, dokTermuat, terbitkanIzinTunda, tungguAntreanIzin } from './hasil';
 import { cekSetuju, setujuiCatatan } from './himpunan';
-import { catatanTerakhir, dokTermuat, terbitkanIzinTunda, tungguAntreanIzin } from './hitung';
 import { statusIzinTerakhir, tandaiDilaporkan } from './host';
 
 // Asking the streamer, through the host's own prompt.

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Ikon } from '../../icons';
 import { panggilApi } from '../../inti/api';
+import { muatUlangAkun } from '../../inti/catatan-akun';
 import type { AkunSaya } from '../../inti/keadaan';
-import { muatUlangAkun } from '../../inti/masuk';
 import { ringkasAkun } from '../../inti/ringkasan-akun';
 import { pakaiKeadaan } from '../../inti/toko';
 import { BarisAturHp, PilHp, SakelarHp } from '../../kit/hp';

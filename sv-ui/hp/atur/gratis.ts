@@ -1,5 +1,6 @@
 import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
-import { fmtMeter, RENTANG as RENTANG_KUALIBELANGA } from '../../../sv-game/shared/kualibelanga/aksi';
+import { RENTANG as RENTANG_KUALIBELANGA } from '../../../sv-game/shared/kualibelanga/aksi';
+import { fmtMeter } from '../../../sv-game/shared/lomba/aksi';
 import { RENTANG as RENTANG_PACU3 } from '../../../sv-game/shared/pacu3/aksi';
 import { AKSI_TANGGA, type AksiTangga } from '../../../sv-game/shared/tangga/aksi';
 import {

@@ -1,6 +1,6 @@
+import type { TabAturGame } from '../../inti/rute';
 import { tabAturTerkunci } from '../../inti/rute';
 import { TEKS_HP } from '../../teks/teks-hp';
-import type { TabAturGame } from '../rute-hp';
 import { adaAturGratisHp } from './gratis';
 
 // How a game's settings are cut into tabs on the phone.

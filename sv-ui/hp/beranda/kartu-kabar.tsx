@@ -2,9 +2,11 @@ import { bukaTautanLuar } from '../../host/jembatan-ponsel';
 import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/angka';
 import type { BarisSesi } from '../../inti/keadaan';
+import { pakaiMuatData } from '../../inti/muat-data';
 import { muatDaftarSesi } from '../../inti/riwayat';
+import { buatRuteHp } from '../../inti/rute';
 import { cariGameSesi, hitungDurasiSesi } from '../../inti/teks-sesi';
-import { pakaiKeadaan, pakaiMuatData, ubahKeadaan } from '../../inti/toko';
+import { pakaiKeadaan, ubahKeadaan } from '../../inti/toko';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { LogoGameHp } from '../gambar-game';
 import { bacaPengumumanDitutup, pengumumanBerlaku, penyimpananLokalAman, tutupPengumuman } from '../kabar';
@@ -17,7 +19,6 @@ import {
   SPASI_TETAP,
   teksLamaLive,
 } from '../laporan/teks';
-import { buatRuteHp } from '../rute-hp';
 import { CuplikanSedangLive } from '../sedang-live';
 
 // What the home tells between two lives.

@@ -4,16 +4,17 @@ import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/angka';
 import type { InfoGame } from '../../inti/katalog-game';
 import type { KeadaanAplikasi } from '../../inti/keadaan';
+import { buatRuteHp } from '../../inti/rute';
 import { akhiriSesiLive } from '../../inti/sesi';
 import { pakaiKeadaan } from '../../inti/toko';
 import { PilHp } from '../../kit/hp';
+import { bukaRute } from '../../kit/hp/navigasi';
 import { pakaiDetik, pakaiMasihTerpasang } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { KotakPesan } from '../catatan-kecil';
 import { GambarGameHp } from '../gambar-game';
 import { teksLamaBerjalan } from '../live/cip';
 import { kirimPerintahLive } from '../live/perintah';
-import { buatRuteHp, bukaRute } from '../rute-hp';
 
 // The home while a live runs. Viewers may see this screen: nothing private stands here.
 

@@ -3,9 +3,11 @@ import { bukaTautanLuar, catatPonsel, cobaPanggilPonsel } from '../../host/jemba
 import { simpanSesiHp } from '../../host/live-ponsel';
 import { Ikon, Maskot } from '../../icons';
 import type { InfoGame } from '../../inti/katalog-game';
+import { buatRuteHp } from '../../inti/rute';
 import { akhiriSesiLive, mulaiSesiLive } from '../../inti/sesi';
 import { ambilKeadaan, pakaiKeadaan } from '../../inti/toko';
 import { BarisKesiapanHp, PilHp } from '../../kit/hp';
+import { bukaRute } from '../../kit/hp/navigasi';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { KotakPesan } from '../catatan-kecil';
 import { GambarGameHp, LogoGameHp, namaTimGame } from '../gambar-game';
@@ -13,7 +15,6 @@ import { bolehLiveHp, layananHpAda } from '../game-hp';
 import { aplikasiHpTerbaru, HALAMAN_UNDUH_HP } from '../kabar/apk';
 import { cekKesiapanLiveHp, type DaftarKesiapan, type ItemKesiapan } from '../kesiapan';
 import { type JawabanGameSeluler, jawabanGameSeluler, panduanDibaca } from '../masuk/tanda-hp';
-import { buatRuteHp, bukaRute } from '../rute-hp';
 import { pakaiStatusPonsel } from '../status-ponsel';
 
 /** The card's own background, "none" when there is no address to load it from. */

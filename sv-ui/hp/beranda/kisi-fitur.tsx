@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
 import { asalSesi, cekSesiJalan } from '../../host/live-ponsel';
+import { buatRuteHp, type TabAturGame } from '../../inti/rute';
 import { pakaiKeadaan } from '../../inti/toko';
 import { LembarHp, type NadaHp, UbinFiturHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { CatatanKecil } from '../catatan-kecil';
 import { menuFiturHp } from '../fitur-hp';
-import { buatRuteHp, type TabAturGame } from '../rute-hp';
 
 interface FiturBeranda {
   label: string;

@@ -1,11 +1,11 @@
 import './banner.css';
 import { type UIEvent, useState } from 'react';
+import { buatRuteHp } from '../../inti/rute';
 import { pakaiKeadaan } from '../../inti/toko';
 import { PilHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { namaTimGame } from '../gambar-game';
 import { ambilProfilHp, daftarGameHp } from '../game-hp';
-import { buatRuteHp } from '../rute-hp';
 import { susunBannerGame } from './banner-game';
 
 /** "Tim Kawan lawan Tim Lawan · ringan untuk HP" */

@@ -2,9 +2,9 @@ import './lonceng.css';
 import { cekSesiJalan } from '../../host/live-ponsel';
 import { Ikon } from '../../icons';
 import type { KeadaanAplikasi } from '../../inti/keadaan';
+import { buatRuteHp } from '../../inti/rute';
 import { ambilKeadaan, pakaiKeadaan } from '../../inti/toko';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { buatRuteHp } from '../rute-hp';
 import { adaKabarBaru, kumpulkanKabar } from './daftar';
 
 /** Whatever can change the news. */

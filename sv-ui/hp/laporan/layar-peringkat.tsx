@@ -6,7 +6,9 @@ import { pakaiTata } from '../../host/tata-letak';
 import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/angka';
 import { panggilApi } from '../../inti/api';
-import { pakaiKeadaan, pakaiMuatData } from '../../inti/toko';
+import { pakaiMuatData } from '../../inti/muat-data';
+import { buatRuteHp } from '../../inti/rute';
+import { pakaiKeadaan } from '../../inti/toko';
 import {
   AvatarHurufHp,
   KartuHp,
@@ -19,7 +21,6 @@ import {
   SakelarSamarNama,
 } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { buatRuteHp } from '../rute-hp';
 import { GagalMuat } from './gagal-muat';
 import { CipGame, PilihRentang, pakaiPilihanGame, pakaiPilihanTersimpan } from './pilihan';
 import {

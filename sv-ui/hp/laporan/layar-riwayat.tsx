@@ -3,13 +3,14 @@ import './riwayat.css';
 import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/angka';
 import type { BarisSesi } from '../../inti/keadaan';
+import { pakaiMuatData } from '../../inti/muat-data';
 import { muatDaftarSesi } from '../../inti/riwayat';
+import { buatRuteHp } from '../../inti/rute';
 import { cariGameSesi, hitungDurasiSesi } from '../../inti/teks-sesi';
-import { pakaiKeadaan, pakaiMuatData } from '../../inti/toko';
+import { pakaiKeadaan } from '../../inti/toko';
 import { KartuHp, KepalaHp, KosongHp, MemuatHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { LogoGameHp } from '../gambar-game';
-import { buatRuteHp } from '../rute-hp';
 import { GagalMuat } from './gagal-muat';
 import { PilihRentang, pakaiPilihanTersimpan } from './pilihan';
 import {

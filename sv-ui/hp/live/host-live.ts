@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { cobaPanggilPonsel, dengarPonsel } from '../../host/jembatan-ponsel';
 import { buatUrlDetak, cekGameMain, jedaDetakMs } from '../../host/live-ponsel';
 import { alamatApi } from '../../inti/api';
-import { muatUlangAkun } from '../../inti/masuk';
+import { muatUlangAkun } from '../../inti/catatan-akun';
 import { cekSambunganLayanan } from '../../inti/soket';
 
 const TERMAL_PANAS = 3;

@@ -5,14 +5,15 @@ import { bacaSakelarHp, cekGameMain, simpanGameMain, simpanSakelarHp } from '../
 import { pakaiTataLengkap } from '../../host/tata-letak';
 import { cariGame } from '../../inti/katalog-game';
 import type { KeadaanAplikasi } from '../../inti/keadaan';
+import { buatRuteHp } from '../../inti/rute';
 import { akhiriSesiLive } from '../../inti/sesi';
 import { ringkasTautanTiktok } from '../../inti/tautan-tiktok';
 import { pakaiKeadaan } from '../../inti/toko';
 import { MemuatHp } from '../../kit/hp';
+import { bukaRute } from '../../kit/hp/navigasi';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { simpanKualitasHp } from '../game-hp';
 import { pakaiPenanganKembali } from '../kembali';
-import { buatRuteHp, bukaRute } from '../rute-hp';
 import { daftarCipLive } from './cip';
 import { pakaiGameLive } from './game-live';
 import { pakaiHostLive } from './host-live';

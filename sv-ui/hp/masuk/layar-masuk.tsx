@@ -4,6 +4,7 @@ import { ASAL_SITUS_LAYANAN, panggilPonsel } from '../../host/jembatan-ponsel';
 import { simpanHp } from '../../host/ponsel/penyimpanan';
 import { pesanGalatHp } from '../../host/ponsel/pesan-galat';
 import { Ikon } from '../../icons';
+import { buatRuteHp } from '../../inti/rute';
 import {
   emailMasukTersimpan,
   KUNCI_KIRIM_AT,
@@ -14,11 +15,11 @@ import {
   penyimpananSesi,
   sudahSetujuHp,
 } from '../../kit/hp';
+import { bukaRute, gantiRute } from '../../kit/hp/navigasi';
 import { pakaiDetik } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { KotakPesan } from '../catatan-kecil';
 import { verifikasiKodeMasuk } from '../masuk-hp';
-import { buatRuteHp, bukaRute, gantiRute } from '../rute-hp';
 
 // Signing in by a code that comes with an e-mail. There are no passwords; the first sign-in makes the account.
 

@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 import { judulAplikasi } from '../../host/info-hp';
 import { cobaPanggilPonsel, type DataPerintah, type HasilPerintah } from '../../host/jembatan-ponsel';
 import { Ikon, Maskot, type PoseMaskot } from '../../icons';
-import { tentukanLayarAwal } from '../../inti/rute';
+import { buatRuteHp, tentukanLayarAwal } from '../../inti/rute';
 import { pakaiKeadaan } from '../../inti/toko';
 import { KelolaChannel } from '../../kit/channel-tiktok';
 import { KartuHp, KepalaHp, SegmenHp } from '../../kit/hp';
+import { bukaRute } from '../../kit/hp/navigasi';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { KotakPesan } from '../catatan-kecil';
-import { buatRuteHp, bukaRute } from '../rute-hp';
 import {
   hpSudahSiap,
   type JawabanGameSeluler,

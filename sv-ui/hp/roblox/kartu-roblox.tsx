@@ -7,10 +7,12 @@ import { GalatApi, panggilApi, pesanGalat } from '../../inti/api';
 import type { InfoGame } from '../../inti/katalog-game';
 import type { KeadaanAplikasi, SambunganRoblox } from '../../inti/keadaan';
 import { ringkasAkun } from '../../inti/ringkasan-akun';
+import { buatRuteHp } from '../../inti/rute';
 import { mulaiSesiLive } from '../../inti/sesi';
 import { ambilKeadaan, pakaiKeadaan, ubahKeadaan } from '../../inti/toko';
 import { BarisChannel, channelAktif, PilihChannel } from '../../kit/channel-tiktok';
 import { BarisKesiapanHp, LembarHp, PilHp } from '../../kit/hp';
+import { bukaRute } from '../../kit/hp/navigasi';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { AkhiriLive, AngkaLive, GambarTersiar } from '../beranda/kartu-live';
 import { BarisBelumSiap, KepalaMulai, TombolMulaiLive } from '../beranda/kartu-mulai';
@@ -19,7 +21,6 @@ import { GambarGameHp, LogoGameHp } from '../gambar-game';
 import { tautanMulaiRoblox } from '../game-hp';
 import { simpanSesiPengendali } from '../kendali';
 import { buatDaftarKesiapan, cekKesiapanLiveHp, type DaftarKesiapan, type OpsiKesiapanHp } from '../kesiapan';
-import { buatRuteHp, bukaRute } from '../rute-hp';
 import { pakaiSambunganRoblox, statusSambunganRoblox } from './sambungan';
 
 // Games that the streamer plays in Roblox: the phone starts and ends the live, links the game's server to the account

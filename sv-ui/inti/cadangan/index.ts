@@ -5,7 +5,7 @@ import { panggilApi } from '../api';
 import { cariGift, cariGiftNama } from '../gift';
 import { cariGame } from '../katalog-game';
 import type { GameBersetelan } from '../keadaan';
-import { pengumpulTt } from '../relai-tiktok';
+import { pengumpulTt } from '../pengumpul-tt';
 import { ambilKeadaan, ubahKeadaan } from '../toko';
 import { sesiDiHp } from '../urutan-event';
 import { buatModeCadangan } from './mode';

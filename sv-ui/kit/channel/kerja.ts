@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { pesanGalat } from '../../inti/api';
+import { muatUlangAkun } from '../../inti/catatan-akun';
 import {
   hapusChannelTiktok,
   type JawabanChannel,
@@ -8,7 +9,6 @@ import {
   tambahChannelTiktok,
 } from '../../inti/channel-tiktok';
 import type { ChannelTiktok } from '../../inti/keadaan';
-import { muatUlangAkun } from '../../inti/masuk';
 import { tampilkanToast } from '../../inti/toko';
 import { pilihSapaan } from '../../teks/sapaan';
 import { pakaiMasihTerpasang } from '../kait';
