@@ -1,5 +1,5 @@
 import { chromium } from 'playwright-core';
-import { TEMA } from '../sv-ui/inti/tema';
+import { TEMA } from '../sv-ui/inti/toko/tema';
 import { bukaSumber } from '../uji/sumber';
 import { cariTeksPudar } from './bantu/kontras';
 import { palingSedikit } from './ukuran';

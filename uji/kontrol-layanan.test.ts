@@ -64,11 +64,11 @@ afterAll(() => {
 });
 
 it('runs every gift once, saves or reports every edit, and leaves nothing for the next account', async () => {
-  const { keluarAkun, mintaKodeMasuk, verifikasiKodeMasuk } = await import('../sv-ui/inti/masuk');
-  const { muatUlangAkun } = await import('../sv-ui/inti/catatan-akun');
+  const { keluarAkun, mintaKodeMasuk, verifikasiKodeMasuk } = await import('../sv-ui/inti/akun/masuk');
+  const { muatUlangAkun } = await import('../sv-ui/inti/akun/catatan-akun');
   const { hentikanSoket, mulaiSoket } = await import('../sv-ui/inti/soket');
   const { panggilApi } = await import('../sv-ui/inti/api');
-  const { akhiriSesiLive, mulaiSesiLive } = await import('../sv-ui/inti/sesi');
+  const { akhiriSesiLive, mulaiSesiLive } = await import('../sv-ui/inti/live/sesi');
   const { ubahDok } = await import('../sv-ui/inti/dokumen');
   const { ambilKeadaan } = await import('../sv-ui/inti/toko');
 
@@ -77,7 +77,7 @@ it('runs every gift once, saves or reports every edit, and leaves nothing for th
     await verifikasiKodeMasuk(email, devCode);
   };
 
-  mulaiSoket((await import('../sv-ui/inti/pesan-soket')).urusPesanSoket);
+  mulaiSoket((await import('../sv-ui/inti/soket/urus-pesan')).urusPesanSoket);
   await masuk('uji@contoh.id');
   await panggilApi('/v1/links/tiktok', { method: 'POST', body: { handle: 'uji.live' } });
   await muatUlangAkun();

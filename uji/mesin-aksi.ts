@@ -28,8 +28,8 @@ export async function nyalakanMesinAksi(hal: Page, actions: AksiKustom[]): Promi
     };
     Object.assign(globalThis, { sv, panggilan });
 
-    const { ambilKeadaan, ubahKeadaan } = await impor('/inti/toko.ts');
-    (await impor('/inti/token.ts')).simpanToken({ access: 'a', refresh: 'r' });
+    const { ambilKeadaan, ubahKeadaan } = await impor('/inti/toko/index.ts');
+    (await impor('/inti/api/token.ts')).simpanToken({ access: 'a', refresh: 'r' });
     (await impor('/aksi/mulai.ts')).mulaiAksi();
     const dok = (data: object) => ({ state: 'siap', data: { v: 1, ...data } });
     ubahKeadaan({
@@ -49,8 +49,8 @@ export async function nyalakanMesinAksi(hal: Page, actions: AksiKustom[]): Promi
 export const kirimGiftAksi = (hal: Page, gift: object) =>
   hal.evaluate(async (isi) => {
     const impor = (jalur: string) => import(jalur);
-    const { ambilKeadaan } = await impor('/inti/toko.ts');
-    const { urusPesanSoket } = await impor('/inti/pesan-soket.ts');
+    const { ambilKeadaan } = await impor('/inti/toko/index.ts');
+    const { urusPesanSoket } = await impor('/inti/soket/urus-pesan.ts');
     const { panggilan } = globalThis as unknown as { panggilan: PanggilanHost[] };
     panggilan.length = 0;
     const mulai = performance.now();

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
-import { KATALOG_GAME } from '../../sv-ui/inti/daftar-game';
+import { KATALOG_GAME } from '../../sv-ui/inti/katalog/daftar-game';
 import { buatGambar } from './buat';
 import { type Baris, emoji, teks } from './lapis';
 import { cariJalur, periksaTabel } from './periksa';

@@ -1,4 +1,4 @@
-import type { ItemAntrean } from '../inti/keadaan';
+import type { ItemAntrean } from '../inti/toko/keadaan';
 import type { AlasanHenti } from './jalan/berjalan';
 import type { AksiKustom } from './model';
 

@@ -1,4 +1,4 @@
-import { kiniMaju } from '../inti/jam';
+import { kiniMaju } from '../inti/dasar/jam';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../inti/toko';
 
 const LOG_MAKS = 100;

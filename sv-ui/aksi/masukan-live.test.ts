@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { bukaDuniaAksi, giftUji, maju, pakaiWaktuUji, penontonUji } from '../../uji/dunia-aksi';
-import type { EventLive } from '../inti/keadaan';
+import type { EventLive } from '../inti/toko/keadaan';
 import type { LangkahAksi, PemicuAksi } from './model';
 
 pakaiWaktuUji();
@@ -145,7 +145,7 @@ it('reads a donation that asks for it, also without any action for donations', a
   const { ambilKeadaan, jalankanEventLive } = await bukaDuniaAksi();
   jalankanEventLive({ t: 'donasi', rp: 25_000, text: 'semangat #kopi', tts: true, user: penontonUji('Ani') });
   expect(ambilKeadaan().queue).toMatchObject([{ name: 'Bacakan donasi', gift: 'donasi Rp25.000', host: false }]);
-  const { nilaiTemplatItem } = await import('./pelari');
+  const { nilaiTemplatItem } = await import('./jalan/pelari');
   expect(nilaiTemplatItem(ambilKeadaan().queue[0].ctx)).toMatchObject({
     nama: 'Ani',
     rupiah: 'Rp25.000',

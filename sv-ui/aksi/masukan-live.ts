@@ -1,23 +1,23 @@
-import { formatAngka, formatRupiah } from '../inti/angka';
-import { kiniMaju } from '../inti/jam';
-import type { EventLive } from '../inti/keadaan';
+import { formatAngka, formatRupiah } from '../inti/dasar/angka';
+import { kiniMaju } from '../inti/dasar/jam';
+import { sesiDiHp } from '../inti/soket/urutan-event';
 import { ambilKeadaan } from '../inti/toko';
-import { sesiDiHp } from '../inti/urutan-event';
+import type { EventLive } from '../inti/toko/keadaan';
 import { antrekanAksi } from './antrean';
+import { matikanSerius, nyalakanSerius, sapuBersih, skipAksi } from './antrean/serius';
 import { terimaEventAlert } from './bacaan';
-import { antrekanBacaKomentar, beriTiketGift } from './jalan/baca-live';
+import { antrekanBacaKomentar, beriTiketGift } from './bacaan/baca-live';
+import { aksiAktifGame, konteksCocok } from './cocok/konteks-cocok';
+import { cocokkanEvent, type HasilCocok, jumlahGiftBaru, kunciPenonton, teksHasilCocok } from './cocok/pencocok';
 import { catatanLive } from './jalan/catatan-live';
 import { gameLive } from './jalan/game-live';
 import { rupiahEvent } from './jalan/konteks';
-import { aksiAktifGame, konteksCocok } from './jalan/konteks-cocok';
 import { tulisLogAksi } from './log';
 import { type AksiKustom, type ItemJalan, idPemicu } from './model';
-import { cocokkanEvent, type HasilCocok, jumlahGiftBaru, kunciPenonton, teksHasilCocok } from './pencocok';
-import { matikanSerius, nyalakanSerius, sapuBersih, skipAksi } from './serius';
 
 export { ID_BACA_KOMENTAR } from './antrean';
-export { antrekanBacaKomentar, urutkanBacaanPrioritas } from './jalan/baca-live';
-export { aksiAktifGame, konteksCocok } from './jalan/konteks-cocok';
+export { antrekanBacaKomentar, urutkanBacaanPrioritas } from './bacaan/baca-live';
+export { aksiAktifGame, konteksCocok } from './cocok/konteks-cocok';
 
 // Live events on their way to the streamer's actions.
 

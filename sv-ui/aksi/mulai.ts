@@ -1,13 +1,13 @@
 import { ambilHost } from '../host/desktop';
-import { kiniMaju } from '../inti/jam';
+import { kiniMaju } from '../inti/dasar/jam';
 import { ambilKeadaan, pantauKeadaan, ubahKeadaan } from '../inti/toko';
 import { antrekanAksi, ID_BACA_KOMENTAR, peringatkanAntreanLama, resetPenghitungLive } from './antrean';
-import { mulaiIzin } from './izin';
+import { batalkanJadwal, jadwalkanAntrean, jalankanPenutupTertunda } from './antrean/jadwal';
+import { resetSerius } from './antrean/serius';
 import { berjalan, diLangkahUtama, hentikanJalan, jedakanJalan } from './jalan/berjalan';
-import { batalkanJadwal, jadwalkanAntrean, jalankanPenutupTertunda } from './jalan/jadwal';
 import { type KendaliAksi, kendaliAksi } from './kendali';
 import { periksaPemicuTimer } from './masukan-live';
-import { resetSerius } from './serius';
+import { mulaiIzin } from './persetujuan/izin';
 
 // The runtime behind `kendaliAksi`.
 

@@ -1,4 +1,4 @@
-import type { EventLive, StatusHpHost, StatusJendelaHost, StatusPembacaTt } from '../inti/keadaan';
+import type { EventLive, StatusHpHost, StatusJendelaHost, StatusPembacaTt } from '../inti/toko/keadaan';
 
 /** A window on the PC that receives keys and clicks. */
 export interface TargetJendela {

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { bukaDuniaKontrol } from '../../uji/dunia-kontrol';
-import type { EventLive, KeadaanAplikasi } from '../inti/keadaan';
+import type { EventLive, KeadaanAplikasi } from '../inti/toko/keadaan';
 
 beforeEach(() => {
   vi.useFakeTimers({ now: 1_000_000 });
@@ -30,7 +30,7 @@ async function buka(jawab: () => object = () => ({ ok: true })) {
     },
   };
   vi.stubGlobal('svPonsel', host);
-  (await import('../inti/token')).simpanToken({ access: 'a' });
+  (await import('../inti/api/token')).simpanToken({ access: 'a' });
   const toko = await import('../inti/toko');
   const { terimaInfoHp } = await import('./jembatan-ponsel');
   terimaInfoHp({ perintah: ['bacakan', 'bacaBerhenti'] });

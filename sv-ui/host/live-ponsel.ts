@@ -1,5 +1,5 @@
 import { panggilApi } from '../inti/api';
-import { kiniMaju } from '../inti/jam';
+import { kiniMaju } from '../inti/dasar/jam';
 
 export * from './ponsel/bacaan';
 export { pakaiLayarRahasia } from './ponsel/layar-rahasia';

@@ -1,5 +1,5 @@
 import { keRekam } from '../../sv-game/shared/bersih/saring';
-import { versiAplikasi } from '../inti/versi';
+import { versiAplikasi } from '../inti/dasar/versi';
 import { buatBicaraPeramban } from './ponsel/bicara-peramban';
 import { GalatPonsel } from './ponsel/galat';
 import type { HasilPerintah, JembatanPonsel, NamaPerintah, StatusPonsel } from './ponsel/kontrak';

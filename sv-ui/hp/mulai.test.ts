@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import type { panggilPonsel } from '../host/jembatan-ponsel';
-import { perangkatTerbebani } from './beban-perangkat';
-import { penyimpananTokenPonsel } from './penyimpanan-token';
+import { perangkatTerbebani } from './perangkat/beban-perangkat';
+import { penyimpananTokenPonsel } from './perangkat/penyimpanan-token';
 
 it('takes costly looks away from a phone that is hot, full or saving', () => {
   const berat = [{ termal: 2 }, { headroom: 0.85 }, { ramRendah: true }, { hemat: true }];

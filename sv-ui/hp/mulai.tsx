@@ -3,15 +3,15 @@ import { adaJembatanHp, infoHp } from '../host/info-hp';
 import { cegatTautanLuar, cobaPanggilPonsel, dengarPonsel, panggilPonsel, terimaInfoHp } from '../host/jembatan-ponsel';
 import { pantauTata, terimaLayarHost } from '../host/tata-letak';
 import { alamatApi, pasangSumberSidik } from '../inti/api';
+import { pasangPenyimpanToken } from '../inti/api/token';
 import { rapikanAlamatAwal } from '../inti/rute';
-import { pasangPenyimpanToken } from '../inti/token';
-import { pantauBebanPerangkat } from './beban-perangkat';
-import { CangkangHp } from './cangkang';
-import { pasangGambarPulih } from './gambar-pulih';
-import { periksaMasukHp } from './masuk-hp';
-import { Penjaga } from './penjaga';
-import { penyimpananTokenPonsel } from './penyimpanan-token';
-import { pasangInsetHp, pasangLatarPad, pasangTemaAwal } from './siapkan-halaman';
+import { CangkangHp } from './cangkang/cangkang';
+import { pasangGambarPulih } from './cangkang/gambar-pulih';
+import { Penjaga } from './cangkang/penjaga';
+import { pasangInsetHp, pasangLatarPad, pasangTemaAwal } from './cangkang/siapkan-halaman';
+import { periksaMasukHp } from './masuk/masuk-hp';
+import { pantauBebanPerangkat } from './perangkat/beban-perangkat';
+import { penyimpananTokenPonsel } from './perangkat/penyimpanan-token';
 
 /** The phone host knows the device and keeps the sign-in. */
 async function pasangMilikHost(): Promise<void> {

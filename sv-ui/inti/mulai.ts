@@ -1,13 +1,13 @@
 import { mulaiAksi } from '../aksi/mulai';
 import { diDesktop } from '../host/deteksi';
 import { modeHp } from '../host/info-hp';
-import { pantauGameLuar } from './ikuti-sesi';
-import { pantauHash } from './navigasi';
-import { mulaiPanduan } from './panduan';
-import { urusPesanSoket } from './pesan-soket';
-import { mulaiRelaiTiktok } from './relai-tiktok';
-import { mulaiSesiDesktop } from './sesi';
+import { pantauGameLuar } from './live/ikuti-sesi';
+import { mulaiSesiDesktop } from './live/sesi';
+import { mulaiPanduan } from './overlay/panel/panduan';
+import { pantauHash } from './rute/pindah-desktop';
 import { mulaiSoket } from './soket';
+import { mulaiRelaiTiktok } from './soket/relai-tiktok';
+import { urusPesanSoket } from './soket/urus-pesan';
 import { ambilKeadaan } from './toko';
 
 /** Starts the listeners and clocks of the core, once, from the page's entry. The sign-in check follows it. */

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ChannelTiktok } from '../inti/keadaan';
+import type { ChannelTiktok } from '../inti/toko/keadaan';
 
 /** The letter of a channel's avatar. */
 export const hurufAvatar = ({ nama, handle }: Partial<Pick<ChannelTiktok, 'nama' | 'handle'>>): string => {

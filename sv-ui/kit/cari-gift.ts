@@ -1,7 +1,7 @@
 import type { AksiKustom } from '../aksi/model';
-import { giftPemicu, jenisPemicu, namaGiftNormal, type PemicuAksi, type PemicuDari } from '../aksi/pemicu';
-import { angkaAman, formatAngka, normalkanTeks } from '../inti/angka';
-import type { Gift } from '../inti/keadaan';
+import { giftPemicu, jenisPemicu, namaGiftNormal, type PemicuAksi, type PemicuDari } from '../aksi/model/pemicu';
+import { angkaAman, formatAngka, normalkanTeks } from '../inti/dasar/angka';
+import type { Gift } from '../inti/toko/keadaan';
 
 // What the gift picker shows: which gifts, in which order, and which actions use them already.
 

@@ -1,7 +1,7 @@
 import type { FormEvent } from 'react';
 import { cekSesiJalan } from '../host/ponsel/sesi';
 import { Ikon, Maskot } from '../icons';
-import { ringkasAkun } from '../inti/ringkasan-akun';
+import { ringkasAkun } from '../inti/akun/ringkasan-akun';
 import { pakaiKeadaan } from '../inti/toko';
 import { pilihSapaan } from '../teks/sapaan';
 import { channelAktif, teksBatasHarian } from './channel/aturan';

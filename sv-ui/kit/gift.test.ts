@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { AksiKustom } from '../aksi/model';
-import type { Gift } from '../inti/keadaan';
-import { tanggaKoinBawaan } from '../inti/tangga-koin';
+import { tanggaKoinBawaan } from '../inti/dokumen/tangga-koin';
+import type { Gift } from '../inti/toko/keadaan';
 import { giftUnikUrutHarga, labelHasilCariGift, petakanAksiPemicu, saringGift } from './cari-gift';
 import { pemakaianGift } from './ubin-gift';
 

@@ -1,5 +1,5 @@
 import { useReducer } from 'react';
-import type { Gift } from '../inti/keadaan';
+import type { Gift } from '../inti/toko/keadaan';
 
 export type GiftTiktok = Gift;
 

@@ -175,7 +175,7 @@ it('adds a TikTok channel, says why it could not, and stands still during a live
     return jalur.fulfill(jawaban);
   });
   await hal.evaluate(async () => {
-    const jalur = '/inti/token.ts';
+    const jalur = '/inti/api/token.ts';
     (await import(jalur)).simpanToken({ access: 'a', refresh: 'r' });
   });
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Ikon } from '../icons';
-import type { HasilMuat } from '../inti/muat-data';
+import type { HasilMuat } from '../inti/toko/muat-data';
 import { hurufBesarAwal } from './huruf';
 import { pakaiMasihTerpasang } from './kait';
 import { KotakGalat } from './status';

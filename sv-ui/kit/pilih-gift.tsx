@@ -1,12 +1,12 @@
 import { type CSSProperties, useDeferredValue, useMemo, useState } from 'react';
 import type { AksiKustom } from '../aksi/model';
-import { namaGiftNormal } from '../aksi/pemicu';
+import { namaGiftNormal } from '../aksi/model/pemicu';
 import { modeHp } from '../host/info-hp';
 import { Ikon } from '../icons';
-import { cariGift, daftarGift } from '../inti/gift';
-import type { Gift } from '../inti/keadaan';
-import { ambilTanggaKoin } from '../inti/tangga-koin';
+import { ambilTanggaKoin } from '../inti/dokumen/tangga-koin';
+import { cariGift, daftarGift } from '../inti/katalog/gift';
 import { ambilKeadaan, pakaiKeadaan, tampilkanToast } from '../inti/toko';
+import type { Gift } from '../inti/toko/keadaan';
 import { giftUnikUrutHarga, labelHasilCariGift, PETUNJUK_CARI_GIFT, petakanAksiPemicu, saringGift } from './cari-gift';
 import { IkonGift } from './ikon-gift';
 import { Modal } from './modal';

@@ -1,7 +1,7 @@
 import type { AksiKustom } from '../aksi/model';
-import { formatAngka } from '../inti/angka';
-import type { Gift } from '../inti/keadaan';
-import { cariTingkat, type TanggaKoin, teksRentangTingkat } from '../inti/tangga-koin';
+import { formatAngka } from '../inti/dasar/angka';
+import { cariTingkat, type TanggaKoin, teksRentangTingkat } from '../inti/dokumen/tangga-koin';
+import type { Gift } from '../inti/toko/keadaan';
 
 // What a tile of the gift grid says about the actions that use its gift.
 

@@ -1,5 +1,5 @@
-import type { ItemAntrean } from '../../inti/keadaan';
 import { ubahKeadaan } from '../../inti/toko';
+import type { ItemAntrean } from '../../inti/toko/keadaan';
 import { buatSinyalJeda, type SinyalJeda } from '../suara/jeda';
 
 // The runs that are under way, and what stops and holds them.

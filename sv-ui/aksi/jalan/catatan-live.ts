@@ -1,5 +1,5 @@
-import { buatKeadaanBacaan } from '../baca-komentar';
-import { buatPenghitungLive } from '../penghitung';
+import { buatKeadaanBacaan } from '../bacaan/baca-komentar';
+import { buatPenghitungLive } from '../cocok/penghitung';
 
 const catatanBaru = () => ({
   hitung: buatPenghitungLive(),

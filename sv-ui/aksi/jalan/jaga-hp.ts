@@ -1,8 +1,8 @@
 import { wajibHost } from '../../host/desktop';
-import { kiniMaju } from '../../inti/jam';
-import type { TitikLayar } from '../../inti/keadaan';
+import { kiniMaju } from '../../inti/dasar/jam';
 import { ambilKeadaan } from '../../inti/toko';
-import { ambilPengamanGame } from '../pengaman-game';
+import type { TitikLayar } from '../../inti/toko/keadaan';
+import { ambilPengamanGame } from '../per-game/pengaman-game';
 import { gameLive } from './game-live';
 
 const BACA_LAGI_MS = 2000;

@@ -1,6 +1,6 @@
-import { buangKodeDonasi, formatRupiah, type IsianTemplat } from '../../inti/angka';
-import type { EventLive, ItemAntrean } from '../../inti/keadaan';
-import { rupiahDonasi } from '../baca-alert';
+import { buangKodeDonasi, formatRupiah, type IsianTemplat } from '../../inti/dasar/angka';
+import type { EventLive, ItemAntrean } from '../../inti/toko/keadaan';
+import { rupiahDonasi } from '../bacaan/baca-alert';
 import type { SinyalJeda } from '../suara/jeda';
 
 /** What a step knows of its run. */

@@ -1,7 +1,7 @@
-import { buatId } from '../../inti/angka';
-import { kiniMaju } from '../../inti/jam';
-import type { ItemAntrean } from '../../inti/keadaan';
+import { buatId } from '../../inti/dasar/angka';
+import { kiniMaju } from '../../inti/dasar/jam';
 import { ambilKeadaan } from '../../inti/toko';
+import type { ItemAntrean } from '../../inti/toko/keadaan';
 import { tungguMs } from '../suara/jeda';
 import { adaJalan, diLangkahUtama, type JalanAksi } from './berjalan';
 import { catatanLive } from './catatan-live';

@@ -1,4 +1,7 @@
-import type { ItemAntrean } from '../../inti/keadaan';
+import type { ItemAntrean } from '../../inti/toko/keadaan';
+import { type LangkahAksi, pilihMenurutJenis } from '../langkah';
+import { tampilkanGalatJarang, tulisLogAksi } from '../log';
+import { penanganLangkah } from '../penangan';
 import {
   kodeIzinGalat,
   mintaIzinHost,
@@ -7,10 +10,7 @@ import {
   targetIzinLangkah,
   teksAksiBelumDisetujui,
   teksTitikBerubah,
-} from '../izin';
-import { type LangkahAksi, pilihMenurutJenis } from '../langkah';
-import { tampilkanGalatJarang, tulisLogAksi } from '../log';
-import { penanganLangkah } from '../penangan';
+} from '../persetujuan/izin';
 import { tungguAtauBatal } from '../suara/jeda';
 import { pesanGalatHost } from '../suara/pesan-galat';
 import { berjalan } from './berjalan';

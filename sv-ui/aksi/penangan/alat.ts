@@ -1,8 +1,8 @@
 import { jepit } from '../../../sv-game/shared/bersih/saring';
 import { type HostDesktop, type TargetJendela, wajibHost } from '../../host/desktop';
-import { isiTemplatTeks } from '../../inti/angka';
-import type { TitikLayar } from '../../inti/keadaan';
+import { isiTemplatTeks } from '../../inti/dasar/angka';
 import { ambilKeadaan } from '../../inti/toko';
+import type { TitikLayar } from '../../inti/toko/keadaan';
 import type { KonteksLangkah, NilaiTemplat } from '../jalan/konteks';
 import type { TabelLangkah } from '../langkah';
 

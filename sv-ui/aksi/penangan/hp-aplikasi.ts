@@ -1,10 +1,10 @@
 import { wajibHost } from '../../host/desktop';
 import { ambilKeadaan } from '../../inti/toko';
-import { paketAplikasi } from '../aplikasi-hp';
 import { gameLive } from '../jalan/game-live';
 import { lupakanAplikasiDepan } from '../jalan/jaga-hp';
+import { paketAplikasi } from '../langkah/aplikasi-hp';
 import { tulisLogAksi } from '../log';
-import { ambilPengamanGame } from '../pengaman-game';
+import { ambilPengamanGame } from '../per-game/pengaman-game';
 import { tungguMs } from '../suara/jeda';
 import { angkaLangkah, butuhFungsiHp, type TabelPenangan } from './alat';
 

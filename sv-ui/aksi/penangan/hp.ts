@@ -1,6 +1,6 @@
 import { jepit } from '../../../sv-game/shared/bersih/saring';
 import { wajibHost } from '../../host/desktop';
-import type { TitikLayar } from '../../inti/keadaan';
+import type { TitikLayar } from '../../inti/toko/keadaan';
 import { jagaHp, lupakanAplikasiDepan } from '../jalan/jaga-hp';
 import type { KonteksLangkah, NilaiTemplat } from '../jalan/konteks';
 import { tungguMs } from '../suara/jeda';

@@ -1,7 +1,7 @@
 import { panggilApi } from '../../inti/api';
 import { ambilKeadaan } from '../../inti/toko';
+import { matikanSerius, nyalakanSerius, sapuBersih, skipAksi } from '../antrean/serius';
 import { tulisLogAksi } from '../log';
-import { matikanSerius, nyalakanSerius, sapuBersih, skipAksi } from '../serius';
 import { tungguMs } from '../suara/jeda';
 import { angkaLangkah, type TabelPenangan } from './alat';
 import { PENANGAN_HP } from './hp';

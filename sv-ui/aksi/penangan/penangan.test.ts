@@ -122,7 +122,7 @@ it('shows on the overlay of the live, and a preview without one', async () => {
 
   const session = { id: 's/1', gameCode: 'tanjakan' };
   const dunia = await bukaDuniaAksi({ aksi: [{ id: 'a', steps }], keadaan: { media, session } });
-  (await import('../../inti/token')).simpanToken({ access: 'a', refresh: 'r' });
+  (await import('../../inti/api/token')).simpanToken({ access: 'a', refresh: 'r' });
   const e = giftUji();
   dunia.antrekanAksi(dunia.aksi('a'), { e, by: 'Budi', sumber: 'gift' });
   await maju(5000);

@@ -1,9 +1,9 @@
-import { normalkanTeks } from '../../inti/angka';
 import { panggilApi } from '../../inti/api';
-import { cariMedia } from '../../inti/media';
+import { normalkanTeks } from '../../inti/dasar/angka';
+import { cariMedia } from '../../inti/dokumen/media';
 import { ambilKeadaan, tampilkanToast } from '../../inti/toko';
+import { setelanSuaraItem } from '../antrean/siap-suara';
 import type { KonteksLangkah } from '../jalan/konteks';
-import { setelanSuaraItem } from '../jalan/siap-suara';
 import { durasiMedia } from '../langkah';
 import { bacakanTeks, setelanTtsLangkah } from '../suara/bicara';
 import { BUNYI_BAWAAN, putarSuara, type SuaraPutar, tungguMs } from '../suara/pemutar';

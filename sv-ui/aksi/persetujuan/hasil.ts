@@ -1,9 +1,9 @@
 import { ambilHost } from '../../host/desktop';
-import type { KeadaanAplikasi } from '../../inti/keadaan';
 import { ambilKeadaan, ubahKeadaan } from '../../inti/toko';
-import { type CatatanIzin, uraianLangkahIzin } from '../sidik';
+import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { cekSetuju, setujuiDaun } from './himpunan';
 import { statusIzinTerakhir } from './host';
+import { type CatatanIzin, uraianLangkahIzin } from './sidik';
 
 // The last result of working out the approvals, and the line in which such work waits.
 

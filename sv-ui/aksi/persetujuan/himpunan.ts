@@ -1,4 +1,4 @@
-import type { CatatanIzin, KunciDaun } from '../sidik';
+import type { CatatanIzin, KunciDaun } from './sidik';
 
 // What is approved on this PC and what came from outside, by hash. Grows for as long as the page lives.
 

@@ -1,11 +1,11 @@
 import { adalahRekam } from '../../../sv-game/shared/bersih/saring';
-import type { KeadaanAplikasi } from '../../inti/keadaan';
 import { ambilKeadaan } from '../../inti/toko';
-import { buatCatatanIzin, type CatatanIzin, konteksSidik } from '../sidik';
+import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { antreIzin, dokTermuat, hitunganTerakhir, simpanHitungan, terbitkanIzinTunda } from './hasil';
 import { catatanDiterima, cekSetuju, disetujui, sebarkanTanda, setujuiCatatan, tandaiDariLuar } from './himpunan';
 import { ambilStatusIzin, bacaUlangStatusIzin, belumDilaporkan, laporkanSetuju } from './host';
 import { mintaMigrasi } from './migrasi';
+import { buatCatatanIzin, type CatatanIzin, konteksSidik } from './sidik';
 import { tanyaIzinOtomatis } from './tanya';
 
 // Which actions are approved, worked out anew after every change of the documents that they come from.

@@ -1,7 +1,7 @@
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { ambilHost, type StatusIzin } from '../../host/desktop';
-import type { CatatanIzin } from '../sidik';
 import { disetujui } from './himpunan';
+import type { CatatanIzin } from './sidik';
 
 // The desktop host keeps the approvals.
 

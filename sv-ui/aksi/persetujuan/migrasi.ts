@@ -1,11 +1,11 @@
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { ambilHost, type TargetJendela } from '../../host/desktop';
-import type { KeadaanAplikasi } from '../../inti/keadaan';
-import { simpananLokal } from '../../inti/simpanan-lokal';
-import { paketAplikasi } from '../aplikasi-hp';
+import { simpananLokal } from '../../inti/dasar/simpanan-lokal';
+import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import type { LangkahAksi } from '../langkah';
-import { type CatatanIzin, targetCermin } from '../sidik';
-import { targetJendela } from '../tombol';
+import { paketAplikasi } from '../langkah/aplikasi-hp';
+import { targetJendela } from '../langkah/tombol';
+import { type CatatanIzin, targetCermin } from './sidik';
 
 // Actions that are older than the approvals are approved once, with the windows and apps that they use.
 

@@ -1,12 +1,12 @@
 import { adalahRekam, keRekam, type Rekam } from '../../../sv-game/shared/bersih/saring';
 import { ambilHost } from '../../host/desktop';
-import type { KeadaanAplikasi, NamaDok, TitikLayar } from '../../inti/keadaan';
 import { ambilKeadaan, pantauKeadaan } from '../../inti/toko';
+import type { KeadaanAplikasi, NamaDok, TitikLayar } from '../../inti/toko/keadaan';
 import type { AksiKustom } from '../model';
-import { buatCatatanIzin, konteksSidik, menurutId } from '../sidik';
 import { antreIzin } from './hasil';
 import { tandaiDariLuar } from './himpunan';
 import { hitungUlangIzin } from './hitung';
+import { buatCatatanIzin, konteksSidik, menurutId } from './sidik';
 import { tanyaIzinOtomatis } from './tanya';
 
 // Follows the documents that actions come from, and tells edits in this app from changes elsewhere.

@@ -1,9 +1,9 @@
 import { ambilHost } from '../../host/desktop';
 import { ambilKeadaan } from '../../inti/toko';
-import { barisPermintaanIzin, type CatatanIzin } from '../sidik';
 import { catatanTerakhir, dokTermuat, terbitkanIzinTunda, tungguAntreanIzin } from './hasil';
 import { cekSetuju, setujuiCatatan } from './himpunan';
 import { statusIzinTerakhir, tandaiDilaporkan } from './host';
+import { barisPermintaanIzin, type CatatanIzin } from './sidik';
 
 // Asking the streamer, through the host's own prompt.
 

@@ -6,7 +6,7 @@ import type { JawabanTiruan } from '../../host/desktop-tiruan';
 async function bukaBicara() {
   const hal = await bukaHalaman();
   await hal.evaluate(async () => {
-    const { ubahKeadaan } = await import('/ui/inti/toko.ts');
+    const { ubahKeadaan } = await import('/ui/inti/toko/index.ts');
     const { BATAS_TTS } = await import('/ui/aksi/suara/bicara.ts');
     BATAS_TTS.batasLiveMs = 150;
     ubahKeadaan({ live: { on: true, startedAt: 1, game: 'tanjakan' } });
@@ -29,7 +29,7 @@ it('speaks in the chosen voice, else in its stand-in, else in the device’s', a
   const hal = await bukaBicara();
   const hasil = await hal.evaluate(async () => {
     const { bacakanTeks } = await import('/ui/aksi/suara/bicara.ts');
-    const { ambilKeadaan } = await import('/ui/inti/toko.ts');
+    const { ambilKeadaan } = await import('/ui/inti/toko/index.ts');
     const { buatDesktopTiruan } = await import('/ui/host/desktop-tiruan.ts');
     const macet = () => new Promise(() => {});
     const tolak = () => {

@@ -1,4 +1,4 @@
-import { kiniMaju } from '../../inti/jam';
+import { kiniMaju } from '../../inti/dasar/jam';
 import { ambilKeadaan } from '../../inti/toko';
 import { tulisLogAksi } from '../log';
 import { cariSuara, suaraCadangan } from './daftar-suara';

@@ -1,5 +1,5 @@
 import { ambilHost } from '../../host/desktop';
-import { kiniMaju } from '../../inti/jam';
+import { kiniMaju } from '../../inti/dasar/jam';
 import { ambilKeadaan } from '../../inti/toko';
 import type { SuaraLayanan } from './daftar-suara';
 import { cariSuara } from './daftar-suara';

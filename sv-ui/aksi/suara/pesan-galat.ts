@@ -1,5 +1,5 @@
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
-import { TEKS_GALAT_HOST } from '../galat-host';
+import { TEKS_GALAT_HOST } from '../penangan/galat-host';
 
 const GALAT_PROGRAM = ['TypeError', 'ReferenceError', 'SyntaxError', 'RangeError'];
 const KODE = /(?:^|[^a-z0-9_])([a-z0-9]+(?:_[a-z0-9]+)+)\s*$/;

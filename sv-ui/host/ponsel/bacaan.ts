@@ -9,12 +9,12 @@ import {
   putuskanBacaKomentar,
   type SetelanBacaan,
 } from '../../aksi/bacaan';
+import { dokSuaraUntukGame } from '../../aksi/per-game/suara-game';
 import { bersihkanSetelanTts, bersihkanTeksBacaan, type SetelanTts } from '../../aksi/suara/bicara';
-import { dokSuaraUntukGame } from '../../aksi/suara-game';
+import { kiniMaju } from '../../inti/dasar/jam';
 import { muatDok } from '../../inti/dokumen';
-import { kiniMaju } from '../../inti/jam';
-import type { EventLive, KeadaanAplikasi } from '../../inti/keadaan';
 import { ambilKeadaan } from '../../inti/toko';
+import type { EventLive, KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { hostHpDukung, modeHp } from '../info-hp';
 import { GalatPonsel } from './galat';
 import type { BacaanHp } from './kontrak';

@@ -1,5 +1,5 @@
-import type { KeadaanAplikasi, Toast } from '../../inti/keadaan';
 import { ambilKeadaan } from '../../inti/toko';
+import type { KeadaanAplikasi, Toast } from '../../inti/toko/keadaan';
 import { bacaHp, simpanHp } from './penyimpanan';
 
 // Which live this phone has to do with.

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { AkunSaya } from '../../inti/keadaan';
+import type { AkunSaya } from '../../inti/toko/keadaan';
 import { AvatarBesarHp } from '../../kit/hp';
-import { POLA_FOTO_HTTPS } from '../sedang-live';
+import { POLA_FOTO_HTTPS } from '../sedang-live/sedang-live';
 
 export interface PropsFotoAvatar {
   foto?: string;

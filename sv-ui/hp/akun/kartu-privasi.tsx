@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { Ikon } from '../../icons';
+import { muatUlangAkun } from '../../inti/akun/catatan-akun';
+import { ringkasAkun } from '../../inti/akun/ringkasan-akun';
 import { panggilApi } from '../../inti/api';
-import { muatUlangAkun } from '../../inti/catatan-akun';
-import type { AkunSaya } from '../../inti/keadaan';
-import { ringkasAkun } from '../../inti/ringkasan-akun';
 import { pakaiKeadaan } from '../../inti/toko';
+import type { AkunSaya } from '../../inti/toko/keadaan';
 import { BarisAturHp, PilHp, SakelarHp } from '../../kit/hp';
 import { pakaiMasihTerpasang } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { KotakPesan } from '../catatan-kecil';
-import { daftarGameHp, gameHpTerpilih } from '../game-hp';
-import { bacaTampilSedangLive, bacaTampilWebDiscord } from '../privasi';
+import { KotakPesan } from '../bersama/catatan-kecil';
+import { daftarGameHp, gameHpTerpilih } from '../game/game-hp';
 import { FotoAvatar, namaTampilTiktok } from './foto-avatar';
+import { bacaTampilSedangLive, bacaTampilWebDiscord } from './privasi';
 
 type JawabanTampil = { boleh?: unknown; tampil?: unknown };
 

@@ -1,6 +1,6 @@
 import { Ikon } from '../../icons';
-import type { Tema } from '../../inti/tema';
 import { pakaiKeadaan, pasangTema } from '../../inti/toko';
+import type { Tema } from '../../inti/toko/tema';
 import { LembarHp } from '../../kit/hp';
 import { geserRadio } from '../../kit/radio';
 import { TEKS_HP } from '../../teks/teks-hp';

@@ -1,7 +1,6 @@
 import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
 import type { Tim } from '../../../sv-game/shared/tim';
-import { formatAngka } from '../../inti/angka';
-import type { Gift } from '../../inti/keadaan';
+import { formatAngka } from '../../inti/dasar/angka';
 import {
   type EfekBaris,
   efekBarisKualibelanga,
@@ -14,9 +13,10 @@ import {
   pindahBaris,
 } from '../../inti/model-game/baris-event';
 import type { BarisEvent, DefinisiGame } from '../../inti/model-game/definisi';
+import type { Gift } from '../../inti/toko/keadaan';
 import { TEKS_HP } from '../../teks/teks-hp';
-import type { InfoAksiBaris } from '../gambar-game';
-import { gamePengendaliRoblox } from '../game-hp';
+import type { InfoAksiBaris } from '../game/gambar-game';
+import { gamePengendaliRoblox } from '../game/game-hp';
 import { SPASI_TETAP } from '../laporan/teks';
 
 // The gift rules of a game as rows of the phone's list: what each is worth, and moving it among its team's rows.

@@ -4,7 +4,7 @@ import { Ikon } from '../../icons';
 import type { BarisEvent } from '../../inti/model-game/definisi';
 import { IkonGift } from '../../kit/ikon-gift';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { CatatanKecil } from '../catatan-kecil';
+import { CatatanKecil } from '../bersama/catatan-kecil';
 import { giftPemicuHp } from './baris-gift';
 
 /** Stands under the tabs that the phone draws itself. */

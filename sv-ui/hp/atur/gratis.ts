@@ -11,7 +11,7 @@ import {
 } from '../../../sv-game/shared/tangga/aksi-gratis';
 import { type AturanMeter, fmtMeterTanjakan, meterLikeTanjakan } from '../../../sv-game/shared/tanjakan/meter';
 import { SISI_TIM, type Tim } from '../../../sv-game/shared/tim';
-import { formatAngka } from '../../inti/angka';
+import { formatAngka } from '../../inti/dasar/angka';
 import { namaAksiTangga, teksAksiGratisTangga } from '../../inti/model-game/baris-event';
 import { SPASI_TETAP } from '../laporan/teks';
 
@@ -36,7 +36,7 @@ export const IKON_PEMICU_HP: Readonly<Record<PemicuGratis, string>> = {
 
 // ---------------------------------------------------------------- texts
 
-export { formatAngka as teksBulat } from '../../inti/angka';
+export { formatAngka as teksBulat } from '../../inti/dasar/angka';
 
 /** A formatter that adds the unit metres. */
 export const teksMeterHp =

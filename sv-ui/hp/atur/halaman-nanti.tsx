@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { KosongHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { nanti } from '../nanti';
+import { nanti } from '../bersama/nanti';
 
 /** The games' settings pages: `halaman.tsx` exports them by name. A page that is not there yet says so. */
 const BERKAS = import.meta.glob<Record<string, ComponentType<never>>>('./halaman.tsx');

@@ -1,14 +1,14 @@
 import { bukaTautanLuar } from '../../host/jembatan-ponsel';
 import { Ikon } from '../../icons';
-import { formatAngka } from '../../inti/angka';
-import type { BarisSesi } from '../../inti/keadaan';
-import { pakaiMuatData } from '../../inti/muat-data';
-import { muatDaftarSesi } from '../../inti/riwayat';
+import { formatAngka } from '../../inti/dasar/angka';
+import { muatDaftarSesi } from '../../inti/live/riwayat';
+import { cariGameSesi, hitungDurasiSesi } from '../../inti/live/teks-sesi';
 import { buatRuteHp } from '../../inti/rute';
-import { cariGameSesi, hitungDurasiSesi } from '../../inti/teks-sesi';
 import { pakaiKeadaan, ubahKeadaan } from '../../inti/toko';
+import type { BarisSesi } from '../../inti/toko/keadaan';
+import { pakaiMuatData } from '../../inti/toko/muat-data';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { LogoGameHp } from '../gambar-game';
+import { LogoGameHp } from '../game/gambar-game';
 import { bacaPengumumanDitutup, pengumumanBerlaku, penyimpananLokalAman, tutupPengumuman } from '../kabar';
 import {
   angkaRingkas,
@@ -19,7 +19,7 @@ import {
   SPASI_TETAP,
   teksLamaLive,
 } from '../laporan/teks';
-import { CuplikanSedangLive } from '../sedang-live';
+import { CuplikanSedangLive } from '../sedang-live/sedang-live';
 
 // What the home tells between two lives.
 

@@ -1,18 +1,18 @@
 import { type ReactNode, useState } from 'react';
 import { bacaSakelarHp, simpanSakelarHp } from '../../host/live-ponsel';
 import { Ikon } from '../../icons';
-import { formatAngka } from '../../inti/angka';
-import type { InfoGame } from '../../inti/katalog-game';
-import type { KeadaanAplikasi } from '../../inti/keadaan';
+import { formatAngka } from '../../inti/dasar/angka';
+import type { InfoGame } from '../../inti/katalog/katalog-game';
+import { akhiriSesiLive } from '../../inti/live/sesi';
 import { buatRuteHp } from '../../inti/rute';
-import { akhiriSesiLive } from '../../inti/sesi';
 import { pakaiKeadaan } from '../../inti/toko';
+import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { PilHp } from '../../kit/hp';
 import { bukaRute } from '../../kit/hp/navigasi';
 import { pakaiDetik, pakaiMasihTerpasang } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { KotakPesan } from '../catatan-kecil';
-import { GambarGameHp } from '../gambar-game';
+import { KotakPesan } from '../bersama/catatan-kecil';
+import { GambarGameHp } from '../game/gambar-game';
 import { teksLamaBerjalan } from '../live/cip';
 import { kirimPerintahLive } from '../live/perintah';
 

@@ -2,20 +2,20 @@ import type { CSSProperties, ReactNode } from 'react';
 import { bukaTautanLuar, catatPonsel, cobaPanggilPonsel } from '../../host/jembatan-ponsel';
 import { simpanSesiHp } from '../../host/live-ponsel';
 import { Ikon, Maskot } from '../../icons';
-import type { InfoGame } from '../../inti/katalog-game';
+import type { InfoGame } from '../../inti/katalog/katalog-game';
+import { akhiriSesiLive, mulaiSesiLive } from '../../inti/live/sesi';
 import { buatRuteHp } from '../../inti/rute';
-import { akhiriSesiLive, mulaiSesiLive } from '../../inti/sesi';
 import { ambilKeadaan, pakaiKeadaan } from '../../inti/toko';
 import { BarisKesiapanHp, PilHp } from '../../kit/hp';
 import { bukaRute } from '../../kit/hp/navigasi';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { KotakPesan } from '../catatan-kecil';
-import { GambarGameHp, LogoGameHp, namaTimGame } from '../gambar-game';
-import { bolehLiveHp, layananHpAda } from '../game-hp';
+import { KotakPesan } from '../bersama/catatan-kecil';
+import { GambarGameHp, LogoGameHp, namaTimGame } from '../game/gambar-game';
+import { bolehLiveHp, layananHpAda } from '../game/game-hp';
+import { cekKesiapanLiveHp, type DaftarKesiapan, type ItemKesiapan } from '../game/kesiapan';
 import { aplikasiHpTerbaru, HALAMAN_UNDUH_HP } from '../kabar/apk';
-import { cekKesiapanLiveHp, type DaftarKesiapan, type ItemKesiapan } from '../kesiapan';
 import { type JawabanGameSeluler, jawabanGameSeluler, panduanDibaca } from '../masuk/tanda-hp';
-import { pakaiStatusPonsel } from '../status-ponsel';
+import { pakaiStatusPonsel } from '../perangkat/status-ponsel';
 
 /** The card's own background, "none" when there is no address to load it from. */
 export function latarKartuMulai(): string {

@@ -5,8 +5,8 @@ import { buatRuteHp, type TabAturGame } from '../../inti/rute';
 import { pakaiKeadaan } from '../../inti/toko';
 import { LembarHp, type NadaHp, UbinFiturHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { CatatanKecil } from '../catatan-kecil';
-import { menuFiturHp } from '../fitur-hp';
+import { CatatanKecil } from '../bersama/catatan-kecil';
+import { menuFiturHp } from '../lainnya/fitur-hp';
 
 interface FiturBeranda {
   label: string;

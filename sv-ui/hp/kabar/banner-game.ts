@@ -1,6 +1,6 @@
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
-import type { InfoGame } from '../../inti/katalog-game';
-import type { GameBaru } from '../../inti/keadaan';
+import type { InfoGame } from '../../inti/katalog/katalog-game';
+import type { GameBaru } from '../../inti/toko/keadaan';
 import { TEKS_HP } from '../../teks/teks-hp';
 
 export interface BannerGame {

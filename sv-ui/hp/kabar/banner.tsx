@@ -4,8 +4,8 @@ import { buatRuteHp } from '../../inti/rute';
 import { pakaiKeadaan } from '../../inti/toko';
 import { PilHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { namaTimGame } from '../gambar-game';
-import { ambilProfilHp, daftarGameHp } from '../game-hp';
+import { namaTimGame } from '../game/gambar-game';
+import { ambilProfilHp, daftarGameHp } from '../game/game-hp';
 import { susunBannerGame } from './banner-game';
 
 /** "Tim Kawan lawan Tim Lawan · ringan untuk HP" */

@@ -1,10 +1,10 @@
 import { ASAL_SITUS_LAYANAN } from '../../host/ponsel/tautan-boleh';
-import type { GameBaru, KeadaanAplikasi, Pengumuman } from '../../inti/keadaan';
+import { simpananLokal } from '../../inti/dasar/simpanan-lokal';
 import { buatRuteHp } from '../../inti/rute';
-import { simpananLokal } from '../../inti/simpanan-lokal';
+import type { GameBaru, KeadaanAplikasi, Pengumuman } from '../../inti/toko/keadaan';
 import { type EntriKabarRilis, KABAR_RILIS } from '../../teks/kabar-rilis';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { daftarGameHp } from '../game-hp';
+import { daftarGameHp } from '../game/game-hp';
 import { aplikasiHpTerbaru } from './apk';
 import { type BannerGame, susunBannerGame } from './banner-game';
 import { rapikanTeksKabar } from './publik';

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { KATALOG_GAME } from '../../inti/katalog-game';
-import type { GameBaru } from '../../inti/keadaan';
+import { KATALOG_GAME } from '../../inti/katalog/katalog-game';
+import type { GameBaru } from '../../inti/toko/keadaan';
 import {
   adaKabarBaru,
   bacaKabarDilihat,

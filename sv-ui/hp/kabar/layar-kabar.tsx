@@ -7,7 +7,7 @@ import { ambilKeadaan, pakaiKeadaan } from '../../inti/toko';
 import { KepalaHp, KosongHp } from '../../kit/hp';
 import { bukaRute } from '../../kit/hp/navigasi';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { pakaiStatusPonsel } from '../status-ponsel';
+import { pakaiStatusPonsel } from '../perangkat/status-ponsel';
 import { type ItemKabar, kumpulkanKabar, tandaiKabarDilihat } from './daftar';
 import { bukaHalamanUnduh, KartuPemberitahuanHp } from './kartu-pemberitahuan';
 

@@ -1,9 +1,9 @@
 import './lonceng.css';
 import { cekSesiJalan } from '../../host/live-ponsel';
 import { Ikon } from '../../icons';
-import type { KeadaanAplikasi } from '../../inti/keadaan';
 import { buatRuteHp } from '../../inti/rute';
 import { ambilKeadaan, pakaiKeadaan } from '../../inti/toko';
+import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { adaKabarBaru, kumpulkanKabar } from './daftar';
 

@@ -1,7 +1,7 @@
 import './daftar-gifter.css';
 import type { ReactNode } from 'react';
 import { NamaPenontonHp, PilTimHp } from '../../kit/hp';
-import { namaTimGame } from '../gambar-game';
+import { namaTimGame } from '../game/gambar-game';
 import { timMvp } from './hitung';
 import { namaTampilPenonton } from './samaran';
 import type { RingkasanSesi } from './teks';

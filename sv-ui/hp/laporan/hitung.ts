@@ -1,9 +1,9 @@
 import { adalahRekam, keRekam } from '../../../sv-game/shared/bersih/saring';
 import type { Tim } from '../../../sv-game/shared/tim';
-import type { BarisSesi } from '../../inti/keadaan';
-import { frasaAlasanAkhir } from '../../inti/teks-sesi';
+import { frasaAlasanAkhir } from '../../inti/live/teks-sesi';
+import type { BarisSesi } from '../../inti/toko/keadaan';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { namaTimGame } from '../gambar-game';
+import { namaTimGame } from '../game/gambar-game';
 import { angkaAtauKosong, bacaInteraksi, type RingkasanSesi } from './teks';
 
 // What the screens of one ended live make of its summary and its gifts.

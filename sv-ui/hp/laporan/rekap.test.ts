@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { BarisSesi } from '../../inti/keadaan';
+import type { BarisSesi } from '../../inti/toko/keadaan';
 import {
   barisPeringkat,
   deretHarian,

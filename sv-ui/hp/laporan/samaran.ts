@@ -1,6 +1,6 @@
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { buatPenyaringKata, type PenyaringKata } from '../../../sv-game/shared/saring-kata';
-import type { KumpulanDok } from '../../inti/keadaan';
+import type { KumpulanDok } from '../../inti/toko/keadaan';
 
 // How the report screens show a viewer's name: as it is without bad words, or masked.
 

@@ -1,7 +1,7 @@
 import { adalahRekam, keRekam } from '../../../sv-game/shared/bersih/saring';
-import { formatDesimal } from '../../inti/angka';
-import type { BarisSesi } from '../../inti/keadaan';
-import { uraiRingkasanSesi } from '../../inti/teks-sesi';
+import { formatDesimal } from '../../inti/dasar/angka';
+import { uraiRingkasanSesi } from '../../inti/live/teks-sesi';
+import type { BarisSesi } from '../../inti/toko/keadaan';
 
 // Dates, lengths and counts as all report screens write them, and the readers of a live's summary. Whatever is missing
 // or malformed becomes a dash, 0 or nothing.

@@ -1,4 +1,4 @@
-import type { pakaiMuatData } from '../../inti/muat-data';
+import type { pakaiMuatData } from '../../inti/toko/muat-data';
 import type { BarisGiftSesi } from './hitung';
 
 /** The loader of a live's gifts. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { createRoot } from 'react-dom/client';
-import { simpanToken } from '../../inti/token';
+import { simpanToken } from '../../inti/api/token';
 import { type GameLive, pakaiGameLive } from './game-live';
 
 // What the browser test of the game frame looks at.

@@ -10,8 +10,8 @@ import {
   simpanSakelarHp,
 } from '../../host/live-ponsel';
 import { alamatApi } from '../../inti/api';
-import { kiniMaju } from '../../inti/jam';
-import { saatTerjangkau } from '../../inti/terjangkau';
+import { saatTerjangkau } from '../../inti/api/terjangkau';
+import { kiniMaju } from '../../inti/dasar/jam';
 import { TEKS_HP } from '../../teks/teks-hp';
 import {
   ambilProfilHp,
@@ -26,7 +26,7 @@ import {
   type KualitasHp,
   kualitasHp,
   pesanDariFrame,
-} from '../game-hp';
+} from '../game/game-hp';
 import { buatPemintaTiket } from './tiket';
 
 /** The game page's location outside the phone app; empty = the service's own. */

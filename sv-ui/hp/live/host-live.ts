@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { cobaPanggilPonsel, dengarPonsel } from '../../host/jembatan-ponsel';
 import { buatUrlDetak, cekGameMain, jedaDetakMs } from '../../host/live-ponsel';
+import { muatUlangAkun } from '../../inti/akun/catatan-akun';
 import { alamatApi } from '../../inti/api';
-import { muatUlangAkun } from '../../inti/catatan-akun';
 import { cekSambunganLayanan } from '../../inti/soket';
 
 const TERMAL_PANAS = 3;

@@ -2,12 +2,12 @@ import './laci.css';
 import { useState } from 'react';
 import { jepit } from '../../../sv-game/shared/bersih/saring';
 import { Ikon } from '../../icons';
-import { formatAngka } from '../../inti/angka';
-import type { AkhirOtomatis } from '../../inti/keadaan';
+import { formatAngka } from '../../inti/dasar/angka';
+import type { AkhirOtomatis } from '../../inti/toko/keadaan';
 import { BarisAturHp, CipStatusHp, PilHp, SakelarHp, SegmenHp } from '../../kit/hp';
 import { pakaiDetik, pakaiMasihTerpasang } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { KUALITAS_HP, type KualitasHp, LABEL_KUALITAS } from '../tabel-game';
+import { KUALITAS_HP, type KualitasHp, LABEL_KUALITAS } from '../game/tabel-game';
 import { type CipLive, teksLamaBerjalan } from './cip';
 import { TombolSambungUlang, TombolTetapLanjut } from './sambung-ulang';
 

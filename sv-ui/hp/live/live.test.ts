@@ -17,7 +17,7 @@ describe('the ticket of a game', () => {
 
   async function buka(jawaban: unknown) {
     const dunia = bukaDuniaKontrol({ [TIKET]: jawaban });
-    (await import('../../inti/token')).simpanToken({ access: 'a' });
+    (await import('../../inti/api/token')).simpanToken({ access: 'a' });
     const { buatPemintaTiket } = await import('./tiket');
     const dapat: string[] = [];
     const peminta = buatPemintaTiket('s1', {

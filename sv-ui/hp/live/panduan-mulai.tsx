@@ -7,8 +7,8 @@ import { Ikon } from '../../icons';
 import { KepalaHp, LogoHp, PilHp } from '../../kit/hp';
 import { pakaiMasihTerpasang } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { KotakPesan } from '../catatan-kecil';
-import { KARTU_GAME_HP } from '../tabel-game';
+import { KotakPesan } from '../bersama/catatan-kecil';
+import { KARTU_GAME_HP } from '../game/tabel-game';
 import { pakaiSeret } from './seret';
 
 export { bacaPosisiSeret, type PosisiSeret, pakaiSeret } from './seret';

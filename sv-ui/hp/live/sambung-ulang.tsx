@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { pesanGalatHp } from '../../host/live-ponsel';
 import { GalatApi } from '../../inti/api';
-import { kiniMaju } from '../../inti/jam';
-import { batalkanAkhirOtomatis, type JawabanSambungTiktok, sambungUlangTiktok } from '../../inti/sesi';
+import { kiniMaju } from '../../inti/dasar/jam';
+import { batalkanAkhirOtomatis, type JawabanSambungTiktok, sambungUlangTiktok } from '../../inti/live/sesi';
 import { pakaiDetik, pakaiMasihTerpasang } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
 

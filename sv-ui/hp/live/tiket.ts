@@ -1,7 +1,7 @@
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { mintaTiketGame, pesanGalatHp } from '../../host/live-ponsel';
+import { muatUlangAkun } from '../../inti/akun/catatan-akun';
 import { GalatApi } from '../../inti/api';
-import { muatUlangAkun } from '../../inti/catatan-akun';
 import { TEKS_HP } from '../../teks/teks-hp';
 
 const BATAS_ULANG_TIKET = 5;

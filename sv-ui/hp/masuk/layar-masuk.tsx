@@ -18,8 +18,8 @@ import {
 import { bukaRute, gantiRute } from '../../kit/hp/navigasi';
 import { pakaiDetik } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { KotakPesan } from '../catatan-kecil';
-import { verifikasiKodeMasuk } from '../masuk-hp';
+import { KotakPesan } from '../bersama/catatan-kecil';
+import { verifikasiKodeMasuk } from './masuk-hp';
 
 // Signing in by a code that comes with an e-mail. There are no passwords; the first sign-in makes the account.
 

@@ -9,7 +9,7 @@ import { KelolaChannel } from '../../kit/channel-tiktok';
 import { KartuHp, KepalaHp, SegmenHp } from '../../kit/hp';
 import { bukaRute } from '../../kit/hp/navigasi';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { KotakPesan } from '../catatan-kecil';
+import { KotakPesan } from '../bersama/catatan-kecil';
 import {
   hpSudahSiap,
   type JawabanGameSeluler,

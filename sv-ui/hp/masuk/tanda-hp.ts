@@ -1,5 +1,5 @@
 import { bacaHp, simpanHp } from '../../host/ponsel/penyimpanan';
-import { simpananLokal } from '../../inti/simpanan-lokal';
+import { simpananLokal } from '../../inti/dasar/simpanan-lokal';
 import { penyimpananSesi } from '../../kit/hp/sesi-masuk';
 
 // What the first steps on this phone have settled. A leaf: the shell reads it before any screen is loaded.

@@ -9,11 +9,11 @@ import {
   type SisiRoblox,
 } from '../../../sv-game/shared/roblox';
 import type { Tim } from '../../../sv-game/shared/tim';
-import { angkaAman, formatAngka, formatRupiah } from '../../inti/angka';
 import { GalatApi, panggilApi, pesanGalat } from '../../inti/api';
-import { cariGift, cariGiftNama } from '../../inti/gift';
-import type { Gift } from '../../inti/keadaan';
+import { angkaAman, formatAngka, formatRupiah } from '../../inti/dasar/angka';
+import { cariGift, cariGiftNama } from '../../inti/katalog/gift';
 import { tampilkanToast } from '../../inti/toko';
+import type { Gift } from '../../inti/toko/keadaan';
 import { modulRobloxUntuk } from './game';
 
 // What the "Aksi game" pages of the Roblox games say about the gift board, the strength of coins and the defaults.

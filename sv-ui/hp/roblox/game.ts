@@ -1,6 +1,6 @@
 import { ambilGameRoblox, ambilModulRoblox, type DefinisiGameRoblox, modulLari } from '../../../sv-game/shared/roblox';
 import { tampilkanToast } from '../../inti/toko';
-import { ETALASE_GAME, type KartuEtalase } from '../etalase';
+import { ETALASE_GAME, type KartuEtalase } from '../game/etalase';
 
 // What the screens of the Roblox games share, whichever of them they show.
 

@@ -16,7 +16,7 @@ it("fades between the files of a game's parts, and ends with the live", async ()
       ),
     );
   const fase = (phase: string, status = 'live') =>
-    hal.evaluate(async (session) => (await import('/ui/inti/toko.ts' as string)).ubahKeadaan({ session }), {
+    hal.evaluate(async (session) => (await import('/ui/inti/toko/index.ts' as string)).ubahKeadaan({ session }), {
       id: 's1',
       status,
       gameId: 'jelajah',

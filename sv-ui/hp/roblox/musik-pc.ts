@@ -2,8 +2,8 @@ import { ambilMilik, jepit } from '../../../sv-game/shared/bersih/saring';
 import { ambilModulRoblox, type MusikRoblox } from '../../../sv-game/shared/roblox';
 import { ambilHost, type HostDesktop } from '../../host/desktop';
 import { panggilApi } from '../../inti/api';
-import type { KeadaanAplikasi } from '../../inti/keadaan';
 import { ambilKeadaan, pantauKeadaan } from '../../inti/toko';
+import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 
 // Music for games that run in Roblox, from files on the streamer's PC: it follows the game's phase, each part of the
 // game looping its own file, with a fade between them.

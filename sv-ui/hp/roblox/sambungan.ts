@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { panggilApi } from '../../inti/api';
-import type { KeadaanAplikasi, SambunganRoblox } from '../../inti/keadaan';
 import { ubahKeadaan } from '../../inti/toko';
+import type { KeadaanAplikasi, SambunganRoblox } from '../../inti/toko/keadaan';
 
 const JEDA_SAMBUNGAN_MS = 4000;
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { buatPenyimpanan } from '../../../uji/penyimpanan';
 import type { HostDesktop } from '../../host/desktop';
-import type { BarisFeed, EventLive, StatusCadangan } from '../keadaan';
+import type { BarisFeed, EventLive, StatusCadangan } from '../toko/keadaan';
 import { buatModeCadangan } from './mode';
 import type { KebutuhanCadangan, ModulMesin, OpsiMesin, PesanGame, StatusMesin } from './tipe';
 

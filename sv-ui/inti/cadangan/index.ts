@@ -2,12 +2,12 @@ import { tulisLogAksi } from '../../aksi/log';
 import { jalankanEventLive } from '../../aksi/masukan-live';
 import { hostDesktop } from '../../host/desktop';
 import { panggilApi } from '../api';
-import { cariGift, cariGiftNama } from '../gift';
-import { cariGame } from '../katalog-game';
-import type { GameBersetelan } from '../keadaan';
-import { pengumpulTt } from '../pengumpul-tt';
+import { cariGift, cariGiftNama } from '../katalog/gift';
+import { cariGame } from '../katalog/katalog-game';
+import { pengumpulTt } from '../soket/pengumpul-tt';
+import { sesiDiHp } from '../soket/urutan-event';
 import { ambilKeadaan, ubahKeadaan } from '../toko';
-import { sesiDiHp } from '../urutan-event';
+import type { GameBersetelan } from '../toko/keadaan';
 import { buatModeCadangan } from './mode';
 
 export { buatModeCadangan, type ModeCadangan } from './mode';

@@ -1,6 +1,6 @@
 import { buatPelacakGift } from '../../../sv-game/shared/live/pelacak-gift';
-import { formatAngka } from '../angka';
-import type { EventLive, PesanEv, StatusPembacaTt } from '../keadaan';
+import { formatAngka } from '../dasar/angka';
+import type { EventLive, PesanEv, StatusPembacaTt } from '../toko/keadaan';
 import { buatCatatSekali, teksGalat } from './bantu';
 import { buatJendelaCadangan, LONGGAR_MS } from './jendela';
 import { buatPengurusMesin } from './mesin';

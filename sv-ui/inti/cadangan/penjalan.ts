@@ -1,6 +1,6 @@
 import type { ComboGift, HasilGift, PelacakGift } from '../../../sv-game/shared/live/pelacak-gift';
-import type { EventLive, JenisEvent } from '../keadaan';
-import { bersihkanPenonton } from '../urutan-event';
+import { bersihkanPenonton } from '../soket/urutan-event';
+import type { EventLive, JenisEvent } from '../toko/keadaan';
 import { type CatatSekali, teksGalat } from './bantu';
 import type { KonteksMesin } from './mesin';
 import type { Gangguan, KebutuhanCadangan } from './tipe';

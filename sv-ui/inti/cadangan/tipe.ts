@@ -1,5 +1,5 @@
 import type { HostDesktop } from '../../host/desktop';
-import type { BarisFeed, DataPenonton, EventLive, Moderasi, StatusCadangan } from '../keadaan';
+import type { BarisFeed, DataPenonton, EventLive, Moderasi, StatusCadangan } from '../toko/keadaan';
 
 // ---------------------------------------------------------------- the local game engine
 

@@ -1,4 +1,4 @@
-import { salinDalam } from '../banding';
+import { salinDalam } from '../dasar/banding';
 
 // What the default profile of the royale games holds for its arena and its runner game. Those games run elsewhere: the
 // profile only carries their settings.

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Ikon } from '../../icons';
-import type { ChannelTiktok } from '../../inti/keadaan';
+import type { ChannelTiktok } from '../../inti/toko/keadaan';
 import { AvatarChannel } from '../avatar-channel';
 import { geserRadio } from '../radio';
 

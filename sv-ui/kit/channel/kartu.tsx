@@ -1,5 +1,5 @@
 import type { FormEvent } from 'react';
-import type { ChannelTiktok } from '../../inti/keadaan';
+import type { ChannelTiktok } from '../../inti/toko/keadaan';
 import { Modal } from '../modal';
 import { BarisChannel } from './baris';
 import type { KerjaChannel } from './kerja';

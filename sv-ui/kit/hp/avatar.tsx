@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Ikon } from '../../icons';
-import { ringkasAkun } from '../../inti/ringkasan-akun';
+import { ringkasAkun } from '../../inti/akun/ringkasan-akun';
 import { pakaiKeadaan } from '../../inti/toko';
 import { TEKS_HP } from '../../teks/teks-hp';
 import type { NadaHp } from './nada';

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { simpananLokal } from '../../inti/simpanan-lokal';
+import { simpananLokal } from '../../inti/dasar/simpanan-lokal';
 
 const KUNCI_SAMAR = 'hpSamarNama';
 

@@ -1,0 +1,199 @@
+import { kendaliAksi } from '../../aksi/kendali';
+import { diDesktop } from '../../host/deteksi';
+import { infoHp, modeHp } from '../../host/info-hp';
+import { pilihSapaan } from '../../teks/sapaan';
+import { GalatApi, panggilApi, pesanGalat } from '../api';
+import {
+  adaMasukTersimpan,
+  ambilTokenAkses,
+  type CatatanToken,
+  generasiAkun,
+  hapusToken,
+  pasangKaitKeluarPaksa,
+  pasangKaitLive,
+  simpanToken,
+} from '../api/token';
+import { modeCadangan } from '../cadangan';
+import { versiAplikasi } from '../dasar/versi';
+import { batalkanSimpanDok, muatSemuaDok } from '../dokumen';
+import { muatPustakaMedia } from '../dokumen/media';
+import { muatDaftarGift } from '../katalog/gift';
+import { kabariHostLive, liveDariSesi } from '../live/ikuti-sesi';
+import { muatDonasi, muatSetelanRoyale } from '../live/riwayat';
+import { batalkanSimpanOverlay, muatOverlay } from '../overlay';
+import { pindahRute } from '../rute/pindah-desktop';
+import { hentikanSoket, pelacakUrutan, sambungSoket } from '../soket';
+import { pengumpulTt } from '../soket/pengumpul-tt';
+import { aturPembacaTiktok, tahanKirimUlangTt } from '../soket/relai-tiktok';
+import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
+import type { KeadaanAplikasi } from '../toko/keadaan';
+import { keadaanAwal } from '../toko/keadaan-awal';
+import { muatUlangAkun } from './catatan-akun';
+import { migrasiPerGame } from './migrasi-setelan';
+
+export { versiAplikasi } from '../dasar/versi';
+export { mintaKodeMasuk } from './minta-kode';
+
+/** Which device a sign-in comes from. */
+export interface PerangkatMasuk {
+  name: string;
+  platform: string;
+  appVersion: string;
+}
+
+function perangkatMasuk(): PerangkatMasuk {
+  const appVersion = versiAplikasi;
+  if (!modeHp)
+    return { name: diDesktop ? 'Aplikasi desktop' : 'Browser', platform: navigator.platform ?? '', appVersion };
+  const name = `Aplikasi HP · ${infoHp.model || 'Android'}`.slice(0, 64);
+  return { name, platform: infoHp.peramban ? 'web-hp' : 'android', appVersion };
+}
+
+// ---------------------------------------------------------------- signing in
+
+/** What a refused sign-in does from now on: outside a live it ends, during one it waits for the live's end. */
+export function pasangKaitMasuk(): void {
+  pasangKaitKeluarPaksa(() => {
+    // A stray call of somebody who is signing in just now must not throw them out.
+    const { auth } = ambilKeadaan();
+    if (auth === 'in' || auth === 'checking') keluarLokal('Sesi masuk berakhir. Silakan masuk lagi.');
+  });
+  pasangKaitLive(
+    () => ambilKeadaan().session !== null,
+    (perluMasukLagi) => ubahKeadaan({ perluMasukLagi }),
+  );
+}
+
+/** Decides at the start of the page whether the stored sign-in is still good, and goes on from there. */
+export async function periksaMasuk(): Promise<void> {
+  pasangKaitMasuk();
+  if (!adaMasukTersimpan()) {
+    ubahKeadaan({ auth: 'out' });
+    return;
+  }
+  ubahKeadaan({ auth: 'checking' });
+  const generasi = generasiAkun();
+  try {
+    await ambilTokenAkses();
+    await muatAkun(false);
+  } catch (galat) {
+    if (generasi === generasiAkun()) ubahKeadaan(keadaanLuring(galat) ?? { auth: 'out' });
+  }
+}
+
+/** What the store says when the service could not be reached; null for other failures. */
+function keadaanLuring(galat: unknown): Partial<KeadaanAplikasi> | null {
+  const putus = galat instanceof GalatApi && (galat.code === 'jaringan' || galat.status >= 500);
+  return putus ? { auth: 'offline', bootError: pesanGalat(galat) } : null;
+}
+
+export const cobaMasukLagi = (): Promise<void> => periksaMasuk();
+
+export async function verifikasiKodeMasuk(email: string, code: string): Promise<CatatanToken> {
+  const body = { email, code, device: perangkatMasuk() };
+  const catatan = await panggilApi<CatatanToken>('/v1/auth/email/verify', { method: 'POST', auth: false, body });
+  simpanToken(catatan);
+  try {
+    await muatAkun(true);
+  } catch (galat) {
+    // The code is used up and the sign-in is kept: all that is missing is the account.
+    const luring = keadaanLuring(galat);
+    if (!luring) throw galat;
+    ubahKeadaan(luring);
+  }
+  return catatan;
+}
+
+/** Loads the account and starts all that a signed-in streamer needs. */
+export async function muatAkun(setelahMasuk = false): Promise<void> {
+  const generasi = generasiAkun();
+  await muatUlangAkun();
+  ubahKeadaan({ auth: 'in', bootError: '' });
+  sambungSoket();
+  muatSetelanRoyale().catch(() => {});
+  const { me } = ambilKeadaan();
+  const migrasi = migrasiPerGame();
+  if (migrasi.perlu(me)) await migrasi.sebelumMuat(me);
+  if (generasi !== generasiAkun()) return;
+  muatSemuaDok();
+  muatOverlay();
+  muatDonasi();
+  muatDaftarGift();
+  muatPustakaMedia().catch(() => {});
+  arahkanSetelahMasuk(setelahMasuk);
+}
+
+function arahkanSetelahMasuk(setelahMasuk: boolean): void {
+  const { route, me } = ambilKeadaan();
+  const diLayarMasuk = route.scope === 'masuk';
+  if (!setelahMasuk && !diLayarMasuk) return;
+  if (!me?.tiktok?.handle && !me?.admin) pindahRute('#/mulai/1');
+  else if (diLayarMasuk) pindahRute('#/sv');
+}
+
+// ---------------------------------------------------------------- signing out
+
+export async function keluarAkun(): Promise<void> {
+  await panggilApi('/v1/auth/logout', { method: 'POST' }).catch(() => {});
+  keluarLokal(pilihSapaan('Anda sudah keluar.', 'Kamu sudah keluar.'));
+}
+
+export function keluarLokal(pesan = ''): void {
+  hapusToken();
+  hentikanSoket();
+  aturPembacaTiktok(null);
+  kabariHostLive(null);
+  kosongkanKeadaan();
+  ubahKeadaan({ auth: 'out', live: liveDariSesi(null) });
+  pindahRute('#/masuk');
+  if (pesan) tampilkanToast(pesan);
+}
+
+/** What belongs to this device or to everybody; the rest of the store belongs to the account. */
+const MILIK_PERANGKAT: readonly (keyof KeadaanAplikasi)[] = [
+  'route',
+  'theme',
+  'railNama',
+  'menuKecil',
+  'railUrut',
+  'railOrder',
+  'auth',
+  'bootError',
+  'net',
+  'gameBaru',
+  'pengumumanKabar',
+  'jendelaGame',
+  'dataVersion',
+  'obs',
+  'obsPasang',
+  'gifts',
+  'hp',
+  'alat',
+  'cermin',
+  'modeApp',
+  'pc',
+  'hotkeys',
+  'hkOff',
+  'wlHotkeys',
+  'hkRekam',
+  'hkGagal',
+  'hpApk',
+];
+
+/** Takes everything of the account out of the store and the runtime, so that the next one starts clean. */
+export function kosongkanKeadaan(): void {
+  batalkanSimpanDok();
+  batalkanSimpanOverlay();
+  kendaliAksi.reset();
+  migrasiPerGame().lupakan();
+  pelacakUrutan.lupakan();
+  pengumpulTt.kosongkan();
+  tahanKirimUlangTt();
+  modeCadangan.lupakan();
+  ubahKeadaan((keadaan) => {
+    // Fields that only some accounts have (a game's settings, the media library) end up undefined.
+    const kosong = Object.fromEntries(Object.keys(keadaan).map((medan) => [medan, undefined]));
+    const tetap = Object.fromEntries(MILIK_PERANGKAT.map((medan) => [medan, keadaan[medan]]));
+    return { ...kosong, ...keadaanAwal(), ...tetap };
+  });
+}

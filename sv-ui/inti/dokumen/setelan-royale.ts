@@ -1,0 +1,63 @@
+import { panggilApi, pesanGalat } from '../api';
+import { generasiAkun, selamaAkunIni } from '../api/token';
+import { salinDalam } from '../dasar/banding';
+import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
+import type { ProfilRoyale } from '../toko/keadaan';
+
+// The royale game's settings profile: one record at the service, saved shortly after the last edit.
+
+const JALUR = '/v1/games/royale/settings';
+const JEDA_SIMPAN_MS = 400;
+
+type JawabanProfil = { profile: ProfilRoyale };
+
+export async function muatSetelanRoyale(): Promise<ProfilRoyale> {
+  const generasi = generasiAkun();
+  try {
+    const { profile } = await panggilApi<JawabanProfil>(JALUR);
+    ubahKeadaan({ royale: profile, royaleError: '' });
+    return profile;
+  } catch (galat) {
+    if (generasi === generasiAkun()) ubahKeadaan({ royaleError: pesanGalat(galat) });
+    throw galat;
+  }
+}
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+let ubahan = 0;
+
+/** Edits the profile: the mutator changes the copy that it gets. The save follows shortly after the last edit. */
+export function ubahProfilRoyale(ubah: (profil: ProfilRoyale) => void): void {
+  const { royale } = ambilKeadaan();
+  if (!royale) return;
+  const salinan = salinDalam(royale);
+  ubah(salinan);
+  ubahKeadaan({ royale: salinan, royaleSave: 'menyimpan' });
+  const ini = ++ubahan;
+  clearTimeout(timer);
+  timer = setTimeout(
+    selamaAkunIni(() => void simpan(ini)),
+    JEDA_SIMPAN_MS,
+  );
+}
+
+export const ubahSetelanRoyale = (ubah: (setelan: Record<string, unknown>) => void): void =>
+  ubahProfilRoyale((profil) => {
+    profil.roblox ??= {};
+    profil.roblox.royale ??= {};
+    ubah(profil.roblox.royale);
+  });
+
+async function simpan(ini: number): Promise<void> {
+  const generasi = generasiAkun();
+  const { roblox, view, audio, unknownGift, bigGift } = ambilKeadaan().royale ?? {};
+  const body = { patch: { roblox, view, audio, unknownGift, bigGift } };
+  try {
+    const { profile } = await panggilApi<JawabanProfil>(JALUR, { method: 'PUT', body });
+    if (ini === ubahan) ubahKeadaan({ royale: profile, royaleSave: 'tersimpan' });
+  } catch (galat) {
+    if (generasi !== generasiAkun()) return;
+    if (ini === ubahan) ubahKeadaan({ royaleSave: 'gagal' });
+    tampilkanToast(`Pengaturan belum tersimpan: ${pesanGalat(galat)}`);
+  }
+}

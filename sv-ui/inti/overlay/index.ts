@@ -1,0 +1,187 @@
+import { adalahRekam, ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
+import { betulkanUrlLokal, panggilApi, pesanGalat } from '../api';
+import { selamaAkunIni } from '../api/token';
+import { gabungBerbagi, salinDalam } from '../dasar/banding';
+import { ambilGameAktif } from '../katalog/game-aktif';
+import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
+import type { KeadaanAplikasi, TampilanDasar, TampilanOverlay, WidgetOverlay } from '../toko/keadaan';
+import { kunciTemaOverlay } from './dasar';
+import { bersihkanWidgetPanel } from './panel/panel-aksi';
+import {
+  bersihkanWidgetCombo,
+  bersihkanWidgetGoal,
+  bersihkanWidgetLeaderboard,
+  bersihkanWidgetRaja,
+  bersihkanWidgetTopDonasi,
+  bersihkanWidgetWinLose,
+} from './widget/peringkat';
+import {
+  bersihkanWidgetAlert,
+  bersihkanWidgetHujan,
+  bersihkanWidgetStatistik,
+  bersihkanWidgetTerakhir,
+  bersihkanWidgetTicker,
+  CHAT_BAWAAN,
+} from './widget/setelan';
+
+export * from './dasar';
+
+const JEDA_SIMPAN_MS = 500;
+
+// ---------------------------------------------------------------- cleaning
+
+function bersihkanWidget(nama: string, widget: WidgetOverlay): WidgetOverlay {
+  switch (nama) {
+    case 'chat':
+      return { ...CHAT_BAWAAN, ...widget };
+    case 'alert':
+      return bersihkanWidgetAlert(widget);
+    case 'leaderboard':
+      return bersihkanWidgetLeaderboard(widget);
+    case 'goal':
+      return bersihkanWidgetGoal(widget);
+    case 'combo':
+      return bersihkanWidgetCombo(widget);
+    case 'guide':
+      return bersihkanWidgetPanel(widget);
+    case 'ticker':
+      return bersihkanWidgetTicker(widget);
+    case 'last':
+      return bersihkanWidgetTerakhir(widget);
+    case 'raja':
+      return bersihkanWidgetRaja(widget);
+    case 'topdonasi':
+      return bersihkanWidgetTopDonasi(widget);
+    case 'counter':
+      return bersihkanWidgetStatistik(widget);
+    case 'emoji':
+      return bersihkanWidgetHujan(widget);
+    default:
+      return widget;
+  }
+}
+
+function bersihkanSemuaWidget(widgets: Record<string, unknown>): Record<string, WidgetOverlay> {
+  const hasil = Object.entries(widgets).map(([nama, isi]) => {
+    if (!adalahRekam(isi)) return [nama, isi];
+    return [nama, bersihkanWidget(nama, { ...isi, theme: kunciTemaOverlay(isi.theme, '') })];
+  });
+  const bersih: Record<string, WidgetOverlay> = Object.fromEntries(hasil);
+  const winlose = bersihkanWidgetWinLose(bersih.winlose);
+  return { ...bersih, winlose: { on: false, theme: '', accent: '', font: '', size: 'sedang', ...winlose } };
+}
+
+/** A look (the account's or a game's) with every widget complete and in range; anything but a record stays as it is. */
+export function bersihkanTampilan<T>(tampilan: T): T;
+export function bersihkanTampilan(tampilan: unknown): unknown {
+  if (!adalahRekam(tampilan)) return tampilan;
+  const hasil: Record<string, unknown> = { ...tampilan };
+  if (tampilan.theme) {
+    const theme = keRekam(tampilan.theme);
+    hasil.theme = { ...theme, key: kunciTemaOverlay(theme.key, 'bara') };
+  }
+  if (tampilan.widgets) hasil.widgets = bersihkanSemuaWidget(keRekam(tampilan.widgets));
+  return hasil;
+}
+
+export function bersihkanOverlay(dokumen: unknown): TampilanOverlay {
+  const { theme, widgets, games, obs } = keRekam(dokumen);
+  const { pisah, simulasi } = keRekam(obs);
+  const milikGame = Object.entries(keRekam(games)).map(([game, isi]) => [game, bersihkanTampilan(isi)]);
+  return {
+    ...(bersihkanTampilan({ theme, widgets }) as TampilanDasar),
+    games: Object.fromEntries(milikGame),
+    obs: {
+      pisah: Array.isArray(pisah) ? pisah.filter((isi) => typeof isi === 'string') : [],
+      simulasi: simulasi !== false,
+    },
+  };
+}
+
+// ---------------------------------------------------------------- load, edit, save
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+/** Number of the latest change, and of the latest one that the service has. */
+let perubahan = 0;
+let tersimpan = 0;
+
+const pasangLook = (dokumen: unknown) => ({ look: gabungBerbagi(ambilKeadaan().look, bersihkanOverlay(dokumen)) });
+
+/** Loads the overlay document. The answer counts only while the streamer has no change that is still to be saved. */
+export async function muatOverlay(): Promise<TampilanOverlay | null> {
+  const ke = perubahan;
+  const bolehGanti = () => perubahan === ke && tersimpan === ke;
+  const terima = selamaAkunIni((jawaban: Record<string, unknown>) => {
+    if (bolehGanti())
+      ubahKeadaan(({ lookSave }) => ({ ...pasangLook(jawaban), lookSave: lookSave === 'gagal' ? '' : lookSave }));
+    const { url } = jawaban;
+    if (typeof url === 'string' && url) {
+      ubahKeadaan(({ me }) => (me ? { me: { ...me, overlayUrl: betulkanUrlLokal(url) } } : {}));
+    }
+  });
+  const tolak = selamaAkunIni((galat: unknown) => {
+    if (bolehGanti()) ubahKeadaan({ lookSave: 'gagal', lookError: pesanGalat(galat) });
+  });
+  await panggilApi('/v1/overlay').then(terima, tolak);
+  return ambilKeadaan().look;
+}
+
+type LookUbah = TampilanOverlay & { games: Record<string, TampilanDasar> };
+
+/** Changes the overlay document: the mutator gets a copy and returns the new look, or nothing to leave it. */
+export function ubahOverlay(ubah: (look: LookUbah) => TampilanOverlay | undefined): void {
+  const { look } = ambilKeadaan();
+  const baru = look && ubah({ ...salinDalam(look), games: salinDalam(look.games ?? {}) });
+  if (!baru) return;
+  ubahKeadaan({ look: gabungBerbagi(look, baru), lookSave: 'menyimpan' });
+  const ke = ++perubahan;
+  clearTimeout(timer);
+  timer = setTimeout(() => simpanOverlay(ke), JEDA_SIMPAN_MS);
+}
+
+async function simpanOverlay(ke: number): Promise<void> {
+  const terima = selamaAkunIni((jawaban: unknown) => {
+    if (ke !== perubahan) return;
+    tersimpan = ke;
+    ubahKeadaan({ ...pasangLook(jawaban), lookSave: 'tersimpan' });
+  });
+  const tolak = selamaAkunIni((galat: unknown) => {
+    if (ke === perubahan) ubahKeadaan({ lookSave: 'gagal' });
+    tampilkanToast(`Overlay belum tersimpan: ${pesanGalat(galat)}`);
+  });
+  await panggilApi('/v1/overlay', { method: 'PUT', body: ambilKeadaan().look }).then(terima, tolak);
+}
+
+/** Sign-out: a change that was not sent yet is dropped. */
+export function batalkanSimpanOverlay(): void {
+  clearTimeout(timer);
+  tersimpan = ++perubahan;
+}
+
+// ---------------------------------------------------------------- which look applies
+
+/** The origin of the account's overlay page, "" while there is none. */
+export function asalOverlay({ me }: Pick<KeadaanAplikasi, 'me'> = ambilKeadaan()): string {
+  const url = me?.overlayUrl ?? '';
+  return URL.canParse(url) ? new URL(url).origin : '';
+}
+
+/** The account's settings have been copied into every game, so that each has its own. */
+export const perGameAktif = ({ me }: Pick<KeadaanAplikasi, 'me'>): boolean => (me?.perGameV ?? 0) >= 1;
+
+export function gameOverlayAktif(keadaan: KeadaanAplikasi): string {
+  if (keadaan.live.on) return keadaan.live.game || '';
+  return perGameAktif(keadaan) ? ambilGameAktif(keadaan) : '';
+}
+
+/** The game's own look with the account's theme or widgets where it lacks them; null when the game has none. */
+export function tampilanOverlayGame(look: TampilanOverlay, game: string): TampilanDasar | null {
+  if (!game) return look;
+  const milik = ambilMilik(look.games ?? {}, game);
+  return milik ? { theme: milik.theme ?? look.theme, widgets: milik.widgets ?? look.widgets } : null;
+}
+
+export function ambilTampilanOverlay(keadaan: KeadaanAplikasi = ambilKeadaan()): TampilanDasar | null {
+  const { look } = keadaan;
+  return look && (tampilanOverlayGame(look, gameOverlayAktif(keadaan)) ?? look);
+}
