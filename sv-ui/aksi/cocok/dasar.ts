@@ -3,7 +3,7 @@ import type { DataPenonton, EventLive, Gift } from '../../inti/toko/keadaan';
 import type { AksiBersih, ItemJalan } from '../model';
 import { idPemicu, type JenisTarget, jenisTarget, type PemicuAksi, type PemicuDari } from '../model/pemicu';
 import type { SetelanPerlawanan } from '../model/perlawanan';
-import type { PenghitungLive } from './penghitung';
+import type { PenghitungAwal, PenghitungLive } from './penghitung';
 
 // What the parts of the event matcher share.
 
@@ -15,7 +15,7 @@ export interface KonteksCocok {
   tiers: TanggaKoin;
   perlawanan?: SetelanPerlawanan | null;
   /** Advanced by every event. */
-  counters?: PenghitungLive;
+  counters?: PenghitungAwal;
   /** The gift of a gift trigger. */
   giftOf?: (pemicu: PemicuDari<'gift'>) => Pick<Gift, 'name' | 'coin'> | null;
   /** Serious mode is on. */

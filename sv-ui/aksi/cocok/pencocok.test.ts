@@ -40,7 +40,18 @@ describe('gifts', () => {
     expect(jalan({ ...rose, repeat: 10, user: budi })).toEqual(['tiap×10', 'sekali×1', 'tiga×3', 'orang×1']);
     expect(jalan({ ...rose, repeat: 12, run: 2, first: false, user: budi })).toEqual(['tiap×2', 'tiga×1']);
     expect(jalan({ ...rose, user: sari })).toEqual(['tiap×1', 'sekali×1', 'orang×1']);
-    expect(konteks.counters?.tot.gift).toBe(13);
+    expect(konteks.counters?.tot?.gift).toBe(13);
+  });
+
+  it.each([
+    [{}, ['orang×1', 'tiga×1']],
+    [{ koin: Number.NaN, tot: { follow: 2 }, once: ['penonton:orang:t:b'] }, ['tiga×1']],
+  ])('completes the counters %j where they lie', (counters, jadi) => {
+    const orang = aksi('orang', [{ ...giftRose, id: 't', hitung: 'penonton' }]);
+    const { jalan } = live([orang, aksi('tiga', [{ ...giftRose, hitung: 'n', n: 3 }])], { counters });
+    expect(jalan({ ...rose, repeat: 4, user: budi })).toEqual(jadi);
+    expect(jalan({ ...rose, repeat: 2, user: budi })).toEqual(['tiga×1']);
+    expect(counters).toMatchObject({ likes: 0, koin: 6, tot: { gift: 6 } });
   });
 
   it('ignores an event that adds no gift', () => {
@@ -101,7 +112,7 @@ describe('donations', () => {
     expect(jalan(donasi(75_000))).toEqual(['d×3', 'a10×2']);
     expect(kirim(donasi(75_000)).catatan[0]).toBe('sisa Rp15.000 = 15 koin dipecah ke tangga');
     expect(jalan(donasi(75_000, { status: 'alert' }))).toEqual(['d×3']);
-    expect(konteks.counters?.tot.donasi).toBe(150_000);
+    expect(konteks.counters?.tot?.donasi).toBe(150_000);
   });
 
   it('takes codes first, and gives no run beyond the cap', () => {

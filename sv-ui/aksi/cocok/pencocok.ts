@@ -14,7 +14,7 @@ import {
 } from './dasar';
 import { cocokkanDonasi } from './donasi';
 import { cocokkanGift, TEKS_GIFT_KHUSUS } from './gift';
-import { buatPenghitungLive, type TotalLive } from './penghitung';
+import { siapkanPenghitung, type TotalLive } from './penghitung';
 
 export type { ItemJalan } from '../model';
 export { type GiftKhusus, type HasilCocok, type KonteksCocok, kunciPenonton } from './dasar';
@@ -116,7 +116,8 @@ function cocokkanPenonton(cocokan: Pencocokan): void {
 export function cocokkanEvent(e: EventLive | null | undefined, konteks: KonteksCocok): HasilCocok {
   const hasil: HasilCocok = { khusus: null, items: [], catatan: [], nilai: 0, kali: 0 };
   if (!e) return hasil;
-  konteks.counters ??= buatPenghitungLive();
+  konteks.counters ??= {};
+  siapkanPenghitung(konteks.counters);
   const aksi = konteks.actions.filter((isi) => isi?.id);
   const cocokan: Pencocokan = { e, konteks, aksi, hitung: konteks.counters, hasil };
   if (e.t === 'gift') cocokkanGift(cocokan);

@@ -37,15 +37,27 @@ export interface PenghitungLive {
   timer: Map<string, number>;
 }
 
-export const buatPenghitungLive = (): PenghitungLive => ({
-  likes: 0,
-  koin: 0,
-  tot: { gift: 0, penonton: 0, donasi: 0, follow: 0, share: 0, komentar: 0, masuk: 0, langganan: 0 },
-  likeFired: new Map(),
-  target: new Map(),
-  n: new Map(),
-  once: new Set(),
-  lastRun: new Map(),
-  lastTouch: new Map(),
-  timer: new Map(),
-});
+/** Counters as a caller may hand them in: any part can be missing. */
+export type PenghitungAwal = Partial<Omit<PenghitungLive, 'tot' | 'once'>> & {
+  tot?: Partial<TotalLive>;
+  once?: Set<string> | readonly string[];
+};
+
+const ANGKA = ['likes', 'koin'] as const;
+const TOTAL = ['gift', 'penonton', 'donasi', 'follow', 'share', 'komentar', 'masuk', 'langganan'] as const;
+const PETA = ['likeFired', 'target', 'n', 'lastRun', 'lastTouch', 'timer'] as const;
+
+/** Completes the counters in place, so that their owner sees what is counted. Complete ones stay as they are. */
+export function siapkanPenghitung(hitung: PenghitungAwal): asserts hitung is PenghitungLive {
+  for (const nama of ANGKA) if (!Number.isFinite(hitung[nama])) hitung[nama] = 0;
+  hitung.tot ??= {};
+  for (const nama of TOTAL) if (!Number.isFinite(hitung.tot[nama])) hitung.tot[nama] = 0;
+  for (const nama of PETA) if (!(hitung[nama] instanceof Map)) hitung[nama] = new Map();
+  if (!(hitung.once instanceof Set)) hitung.once = new Set(Array.isArray(hitung.once) ? hitung.once : []);
+}
+
+export function buatPenghitungLive(): PenghitungLive {
+  const hitung: PenghitungAwal = {};
+  siapkanPenghitung(hitung);
+  return hitung;
+}

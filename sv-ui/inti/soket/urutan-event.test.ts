@@ -120,9 +120,9 @@ it('sums up runs that came too late', async () => {
   expect(catatan.ambil()).toBe('1 aksi terlewat (40 dtk), tidak dijalankan');
 });
 
-it('notes the real name of a viewer only when another one is shown', async () => {
+it('gives a viewer no rank, and notes the real name only when another one is shown', async () => {
   const { bersihkanPenonton } = await import('./urutan-event');
-  const asli = { id: 'u1', name: 'Budi', handle: 'budi' };
+  const asli = { id: 'u1', name: 'Budi', handle: 'budi', rank: 2 };
   expect(bersihkanPenonton(asli, { ...asli })).toMatchObject({ name: 'Budi', lv: 0, mod: false, rank: 0 });
   expect(bersihkanPenonton(asli, { ...asli }).asli).toBeUndefined();
   expect(bersihkanPenonton({ ...asli, name: 'B***' }, asli).asli).toEqual({ name: 'Budi', handle: 'budi' });

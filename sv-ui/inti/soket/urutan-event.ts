@@ -7,10 +7,10 @@ import { BATAS_SOKET } from './batas-soket';
 /** Live events are read aloud on the phone and not run on this device. */
 export const sesiDiHp = (): boolean => modeHp || ambilKeadaan().session?.asal === 'hp';
 
-/** A complete viewer record; `asli` is the unmasked viewer when `penonton` may have been masked. */
+/** A complete viewer record without a rank; `asli` is the unmasked viewer when `penonton` may have been masked. */
 export function bersihkanPenonton(penonton: Partial<DataPenonton>, asli?: Partial<DataPenonton>): DataPenonton {
   const { id = '', handle = '', name = '', avatar = '', fansName = '', team = '' } = penonton;
-  const { lv = 0, fans = 0, rank = 0, mod, sub, follower } = penonton;
+  const { lv = 0, fans = 0, mod, sub, follower } = penonton;
   const hasil: DataPenonton = {
     id,
     handle,
@@ -22,7 +22,7 @@ export function bersihkanPenonton(penonton: Partial<DataPenonton>, asli?: Partia
     mod: Boolean(mod),
     sub: Boolean(sub),
     follower: Boolean(follower),
-    rank,
+    rank: 0,
     team,
   };
   if (asli && asli !== penonton && (asli.name !== penonton.name || asli.handle !== penonton.handle)) {
