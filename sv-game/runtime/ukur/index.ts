@@ -142,7 +142,10 @@ export function pasangUkur({ hp = jembatanAktif() }: { hp?: JembatanHp } = {}): 
     { capture: true, passive: true },
   );
 
-  setInterval(() => hp?.kirimUi({ sv: 'ukur', baris: ukur.ringkas() }), TIAP_MS);
+  setInterval(() => {
+    const baris = ukur.ringkas();
+    hp?.kirimUi({ sv: 'ukur', baris });
+  }, TIAP_MS);
 
   const pegang: PegangUkur = {
     baris: ukur.baris,

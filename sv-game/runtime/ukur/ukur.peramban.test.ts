@@ -30,6 +30,15 @@ it('measures the frames of the game and shows them at three taps in the corner',
   }
 });
 
+it('closes a row every ten seconds without a bridge too', async () => {
+  const hal = await bukaHalaman();
+  await hal.clock.install({ time: 0 });
+  await hal.clock.pauseAt(3_600_000);
+  await hal.evaluate(async () => void (await import('/game/runtime/ukur/index.ts')).pasangUkur());
+  await hal.clock.fastForward(10_000);
+  expect(await hal.evaluate(() => window.SV_UKUR?.baris())).toMatchObject([{ kualitas: '', batasFps: 0 }]);
+});
+
 it('turns the page full screen at the first touch and keeps the screen awake', async () => {
   const hal = await bukaHalaman();
   const kunci = await hal.evaluateHandle(async () => {
