@@ -1,5 +1,6 @@
 // A setting of the deployment: the bar divides the name into the two words that the banner paints in two colours.
-const [KATA, SISA = ''] = (import.meta.env?.VITE_ALAMAT_WEB ?? 'sor|vani.id').split('|');
+// The default is a reserved name, so that neither the broadcast nor a link sends anybody to a stranger's site.
+const [KATA, SISA = ''] = (import.meta.env?.VITE_ALAMAT_WEB ?? 'sor|vani.example').split('|');
 const titik = SISA.indexOf('.');
 const batas = titik < 0 ? SISA.length : titik;
 

@@ -45,7 +45,7 @@ describe('what the service announces', () => {
   });
 
   it.each([
-    ['/lomba?x=1#atas', 'https://sorvani.id/lomba?x=1#atas'],
+    ['/lomba?x=1#atas', 'https://sorvani.example/lomba?x=1#atas'],
     ['//jahat.id/x', ''],
     ['https://contoh.id', 'https://contoh.id/'],
     ['https://a:b@contoh.id', ''],
