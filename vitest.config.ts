@@ -1,4 +1,5 @@
 import { defineConfig } from 'vitest/config';
+import { laporCobaUlang } from './alat/lapor-coba-ulang.ts';
 
 // Files named *.peramban.test.ts drive a real browser; they share one Chromium and one server (uji/peramban-global.ts).
 const PERAMBAN = '**/*.peramban.test.{ts,tsx}';
@@ -6,6 +7,7 @@ const PERAMBAN = '**/*.peramban.test.{ts,tsx}';
 export default defineConfig({
   test: {
     exclude: ['node_modules', 'dist'],
+    reporters: ['default', laporCobaUlang()],
     projects: [
       {
         extends: true,
