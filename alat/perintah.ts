@@ -5,8 +5,8 @@ import { createServer } from 'node:http';
 import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
 import { jalankanLayanan } from '../layanan';
+import { buatAset } from './aset/buat';
 import { siapkanChromium } from './chromium';
-import { buatGambar } from './gambar/buat';
 import { AKAR, HALAMAN, type NamaHalaman, setelanVite } from './vite';
 
 const PORT = Number(process.env.SORVANI_PORT ?? 5206);
@@ -51,7 +51,7 @@ function alamatJaringan() {
 }
 
 async function layani(dev: boolean) {
-  await buatGambar();
+  await buatAset();
   if (!dev) await bangun();
   let sumber: Parameters<typeof jalankanLayanan>[0]['sumber'];
   const layanan = await jalankanLayanan({
@@ -92,7 +92,7 @@ const PERINTAH: Record<string, (sisa: string[]) => Promise<void>> = {
   mulai: () => layani(false),
   dev: () => layani(true),
   async uji(sisa) {
-    await buatGambar();
+    await buatAset({ tanpaGit: true });
     const env = { ...process.env, CHROMIUM: siapkanChromium() };
     if (sisa.length === 0) {
       jalankan('biome', ['ci', '.']);
@@ -102,9 +102,15 @@ const PERINTAH: Record<string, (sisa: string[]) => Promise<void>> = {
     }
     jalankan('vitest', ['run', ...sisa], env);
   },
-  async gambar(sisa) {
-    const { dibuat, tetap, dihapus } = await buatGambar({ paksa: sisa.includes('--paksa') });
-    console.log(`Pictures: ${dibuat} made, ${tetap} unchanged, ${dihapus} removed`);
+  async aset(sisa) {
+    const pilihan = sisa.filter((kata) => kata !== '--paksa');
+    const { dibuat, dihapus } = await buatAset({ pilihan, paksa: sisa.includes('--paksa') });
+    console.log(`Assets: ${dibuat.length} made, ${dihapus.length} removed`);
+  },
+  async kontak([game, ...saring]) {
+    if (!game) throw new Error('Name a game: npm run kontak kualibelanga');
+    const { tulisKontak } = await import('./gambar/atlas/kontak');
+    for (const berkas of await tulisKontak(game, saring)) console.log(berkas);
   },
   async format() {
     jalankan('biome', ['check', '--write', '.']);
@@ -114,7 +120,7 @@ const PERINTAH: Record<string, (sisa: string[]) => Promise<void>> = {
     jalankan('tsc', ['--noEmit']);
   },
   async bench(sisa) {
-    await buatGambar();
+    await buatAset();
     await bangun();
     process.env.CHROMIUM = siapkanChromium();
     const { ukurSemua } = await import('../bench');

@@ -1,7 +1,8 @@
-import { readFile } from 'node:fs/promises';
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
-import { FOLDER_EMOJI, POLA_SISIPAN, type Tugas, UKURAN_BEKU } from './susun';
+import { FOLDER_EMOJI, POLA_SISIPAN, UKURAN_BEKU } from './sisipan';
+import type { Tugas } from './susun';
 
 const UKURAN_EMOJI = 256;
 
@@ -12,7 +13,9 @@ const alamatData = async (gambar: Sharp) =>
 
 /** An emoji picture; drawn larger than it is, it is enlarged with its edges kept sharp. */
 async function muatEmoji(kode: string, besar: boolean) {
-  const gambar = sharp(await readFile(join(FOLDER_EMOJI, `${kode}.webp`)));
+  const berkas = join(FOLDER_EMOJI, `${kode}.webp`);
+  if (!existsSync(berkas)) throw new Error(`there is no emoji picture ${kode}`);
+  const gambar = sharp(berkas);
   return alamatData(
     besar ? gambar.resize(UKURAN_EMOJI * 2, undefined, { kernel: 'lanczos3' }).sharpen({ sigma: 1.6 }) : gambar,
   );
@@ -41,13 +44,23 @@ async function isiSisipan(svg: string, skala: number, beku: Tugas['beku']): Prom
   return potongan.join('');
 }
 
-export async function gambarTugas({ path, size, skala, svg, beku }: Tugas): Promise<Buffer> {
+/** A picture as plain pixels: four bytes each, row by row. */
+export interface Piksel {
+  data: Buffer;
+  w: number;
+  h: number;
+}
+
+export async function gambarTugas({ path, size, skala, svg, beku }: Tugas): Promise<Piksel> {
   const gambar = sharp(Buffer.from(await isiSisipan(svg, skala, beku)), { limitInputPixels: false });
-  const { data, info } = await gambar
-    .webp({ quality: 86, alphaQuality: 100, effort: 4 })
-    .toBuffer({ resolveWithObject: true });
+  const { data, info } = await gambar.ensureAlpha().raw().toBuffer({ resolveWithObject: true });
   if (info.width !== size[0] || info.height !== size[1]) {
     throw new Error(`${path} came out ${info.width} × ${info.height}, not ${size.join(' × ')}`);
   }
-  return data;
+  return { data, w: info.width, h: info.height };
 }
+
+export const keWebp = ({ data, w, h }: Piksel): Promise<Buffer> =>
+  sharp(data, { raw: { width: w, height: h, channels: 4 } })
+    .webp({ quality: 86, alphaQuality: 100, effort: 4 })
+    .toBuffer();

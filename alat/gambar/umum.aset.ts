@@ -12,10 +12,10 @@ import { BARIS_HP } from './baris/hp';
 import { BARIS_MASKOT } from './baris/maskot';
 import { BARIS_MEREK } from './baris/merek';
 import { BARIS_TANJAKAN } from './baris/tanjakan';
-import type { Baris } from './lapis';
+import { produkGambar } from './produk';
 
-/** Every picture that the pages ask for. Whoever needs another one adds a row to a file in `baris`. */
-export const TABEL_GAMBAR: readonly Baris[] = [
+/** The pictures of the control app and those that belong to no game's atlas: a row each, in a file of `baris`. */
+export const PRODUK = [
   ...BARIS_MEREK,
   ...BARIS_MASKOT,
   ...BARIS_HP,
@@ -30,4 +30,4 @@ export const TABEL_GAMBAR: readonly Baris[] = [
   ...ZOMBI,
   ...PENTOLDAKI,
   ...BALOK,
-];
+].map(produkGambar);

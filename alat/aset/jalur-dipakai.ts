@@ -1,6 +1,5 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
-import type { Baris } from './lapis';
 
 /** Picture tables of views that are not part of the pages yet; their sheets come with those views. */
 const BELUM_ADA: readonly string[] = ['sv-game/shared/tanjakan/tabel-25d.ts'];
@@ -36,39 +35,23 @@ export function cariJalur(akar: string): JalurDipakai[] {
 }
 
 const polaJalur = (jalur: string) => {
-  const bersih = jalur.replace(/^(?:\.?\/)+/, '');
-  // A bare file name belongs to a folder that other code puts before it.
-  const folder = bersih.includes('/') ? '' : '(?:.+/)?';
-  const pola = bersih
+  const pola = jalur
+    .replace(/^(?:\.{0,2}\/)+/, '')
     .split(ISIAN)
     .map((potong) => potong.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'))
     .join('.+');
-  return new RegExp(`^sv-\\w+/${folder}${pola}$`);
+  // Other code may put a folder before it, such as a game's asset base.
+  return new RegExp(`^sv-\\w+/public/(?:.+/)?${pola}$`);
 };
 
-/** What is wrong with the table as a whole: paths made twice, and paths that a page names and no row makes. */
-export function periksaTabel(tabel: readonly Baris[], dipakai: readonly JalurDipakai[]): string[] {
-  const galat: string[] = [];
-  const ada = new Set<string>();
-  for (const { path } of tabel) {
-    if (!/^sv-(?:game|ui)\/[\w./-]+\.(?:webp|svg)$/.test(path)) galat.push(`${path} is no path of a page's picture`);
-    if (ada.has(path)) galat.push(`${path} stands in the table twice`);
-    ada.add(path);
-  }
-  const semua = [...ada];
-  const sudah = new Map<string, boolean>();
-  for (const { berkas, jalur } of dipakai) {
-    const halaman = berkas.split('/')[0];
-    // What both pages share may name a picture of either.
-    const dalam = berkas.startsWith('sv-game/shared/') ? 'sv-' : `${halaman}/`;
-    const kunci = `${dalam}|${jalur}`;
-    let cocok = sudah.get(kunci);
-    if (cocok === undefined) {
+/** The paths that a page names and that are none of the files made. */
+export function cariYangHilang(dibuat: readonly string[], dipakai: readonly JalurDipakai[]): string[] {
+  return dipakai
+    .filter(({ berkas, jalur }) => {
+      // What both pages share may name a picture of either.
+      const dalam = berkas.startsWith('sv-game/shared/') ? 'sv-' : `${berkas.split('/')[0]}/`;
       const pola = polaJalur(jalur);
-      cocok = semua.some((path) => path.startsWith(dalam) && pola.test(path));
-      sudah.set(kunci, cocok);
-      if (!cocok) galat.push(`${berkas} names ${jalur}, which no row of the table makes`);
-    }
-  }
-  return galat;
+      return !dibuat.some((satu) => satu.startsWith(dalam) && pola.test(satu));
+    })
+    .map(({ berkas, jalur }) => `${berkas} names ${jalur}`);
 }
