@@ -1,5 +1,6 @@
 import type { Frame } from 'playwright-core';
 import { afterAll, expect, it } from 'vitest';
+import type { PeganganTanjakan } from '../sv-game/tanjakan/sambungkan';
 import { bingkaiGame, tanpaGambar } from './game-hp';
 import { buatKlien } from './klien';
 import { buatLayananMati } from './layanan-mati';
@@ -72,7 +73,7 @@ it('brings the streamer back to where they were, whenever the service dies', { t
       msgId: `m${++nomor}`,
       user: { id: 'u', name: 'Sari' },
     });
-  const masuk = (game: Frame) => game.evaluate(() => SV?.game.S.masuk);
+  const masuk = (game: Frame) => game.evaluate(() => (SV as PeganganTanjakan | undefined)?.game.S.masuk);
   let game = await bingkaiGame(hal);
   await gift();
   await expect.poll(() => masuk(game), SABAR).toBe(2);

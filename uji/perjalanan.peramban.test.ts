@@ -1,5 +1,6 @@
 import type { Frame, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { PeganganTanjakan } from '../sv-game/tanjakan/sambungkan';
 import type { Tanjakan3d } from '../sv-game/tanjakan/tampilan-3d/game';
 import { jalankanAplikasiHp } from './aplikasi-hp';
 import { buatKlien } from './klien';
@@ -38,7 +39,7 @@ const main = (game: Frame, detik: number) =>
 const warna = (game: Frame) =>
   game.evaluate(() => {
     const ctx = new OffscreenCanvas(16, 24).getContext('2d')!;
-    SV!.game.render(1 / 60);
+    (SV as PeganganTanjakan).game.render(1 / 60);
     ctx.drawImage(document.querySelector('canvas')!, 0, 0, 16, 24);
     return new Set(new Uint32Array(ctx.getImageData(0, 0, 16, 24).data.buffer)).size;
   });
@@ -93,7 +94,7 @@ it(
       gift('Sari', 'Rose', 5),
       gift('Budi', 'TikTok', 2),
     );
-    const papan = () => game.evaluate(() => SV!.game.effects.papan.keadaan());
+    const papan = () => game.evaluate(() => (SV as PeganganTanjakan).game.effects.papan.keadaan());
     await expect
       .poll(async () => {
         await main(game, 0.1);

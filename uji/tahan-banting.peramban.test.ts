@@ -2,6 +2,7 @@ import type { Frame } from 'playwright-core';
 import { afterAll, expect, it } from 'vitest';
 import { giftBawaan } from '../sv-game/shared/aturan/papan-gift';
 import { METER_PER_KOIN } from '../sv-game/shared/tanjakan';
+import type { PeganganTanjakan } from '../sv-game/tanjakan/sambungkan';
 import { bukaAplikasiHp } from './aplikasi-hp';
 import { bingkaiGame, tanpaGambar } from './game-hp';
 import { buatAcak, buatHujanGift } from './hujan-gift';
@@ -25,7 +26,7 @@ const tunggu = (ms: number) => new Promise((lanjut) => setTimeout(lanjut, ms));
 /** Plays two seconds at once; the result is what the game has counted since the live began. */
 const mainDanHitung = (game: Frame) =>
   game.evaluate(() => {
-    const { game, loop } = SV!;
+    const { game, loop } = SV as PeganganTanjakan;
     loop.stop();
     for (let i = 0; i < 120; i++) {
       game.step(1 / 120);

@@ -1,5 +1,6 @@
 import type { Frame, WebSocketRoute } from 'playwright-core';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import type { PeganganTanjakan } from '../sv-game/tanjakan/sambungkan';
 import type { Tanjakan3d } from '../sv-game/tanjakan/tampilan-3d/game';
 import { TEKS_HP } from '../sv-ui/teks/teks-hp';
 import { jalankanAplikasiHp } from './aplikasi-hp';
@@ -131,7 +132,7 @@ async function semuaBerjalan() {
       if (typeof nilai === 'number' && !(Math.abs(nilai) < 1e18)) kena.push(`${nama} ${nilai}`);
       return nilai;
     };
-    JSON.stringify([SV!.game.keadaanHud(), SV!.game.car?.x], periksa);
+    JSON.stringify([(SV as PeganganTanjakan).game.keadaanHud(), (SV as PeganganTanjakan).game.car?.x], periksa);
     return kena;
   });
   expect(takMasukAkal).toEqual([]);

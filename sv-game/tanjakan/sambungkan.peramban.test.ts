@@ -1,6 +1,7 @@
 import type { Frame, Page, WebSocketRoute } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { bukaHalaman } from '../../uji/peramban';
+import type { PeganganTanjakan } from './sambungkan';
 
 interface Pesan {
   t: string;
@@ -11,6 +12,7 @@ interface Pesan {
 const mulaiGame = (hal: Page | Frame) =>
   hal.evaluate(async () => {
     const { buatBusGift } = await import('/game/runtime/bus-gift.ts');
+    const { buatLoopHalaman } = await import('/game/runtime/halaman/index.ts');
     const { buatIntiTanjakan } = await import('/game/tanjakan/inti/index.ts');
     const { buatHudTanjakan } = await import('/game/tanjakan/hud/index.ts');
     const { bungkusHud, sambungkanTanjakan } = await import('/game/tanjakan/sambungkan.ts');
@@ -22,7 +24,7 @@ const mulaiGame = (hal: Page | Frame) =>
     const bungkus = bungkusHud(hud);
     const bus = buatBusGift();
     const game = buatIntiTanjakan({ bus, input: { gas: false, rem: false }, hud: bungkus.hud });
-    const loop = { timeScale: 1, fps: 60, start() {}, stop() {} };
+    const loop = buatLoopHalaman({ langkah: true }, game);
     const q = new URLSearchParams(location.search);
     const { pulihan } = sambungkanTanjakan({ game, bungkus, bus, loop, demo: false, q });
     const main = (detik: number) => {
@@ -59,7 +61,7 @@ it('plays what the service sends, reports back, and goes on after a reload', asy
   await expect.poll(() => dari('tn_status').length).toBeGreaterThan(0);
   // The road is that of the streamer's rules, however long they take.
   await main(hal, 4);
-  expect(await hal.evaluate(() => SV?.game.status().fase)).toBe('siap');
+  expect(await hal.evaluate(() => (SV as PeganganTanjakan).game.status().fase)).toBe('siap');
 
   kirim(
     { t: 'tn_hud_minta', n: 1 },
@@ -83,7 +85,7 @@ it('plays what the service sends, reports back, and goes on after a reload', asy
 
   // A result that falls into a broken connection follows when it is back.
   await soket?.close({ code: 1006 });
-  await hal.evaluate(() => SV?.game.akhiri('menang'));
+  await hal.evaluate(() => (SV as PeganganTanjakan).game.akhiri('menang'));
   expect(dari('tn_hasil')).toEqual([]);
   await expect.poll(() => dari('tn_hasil'), { timeout: 5000 }).toMatchObject([{ hasil: 'menang', ronde: 1, win: 2 }]);
 
@@ -95,7 +97,11 @@ it('plays what the service sends, reports back, and goes on after a reload', asy
   await main(hal, 1);
   await hal.reload();
   expect(await mulaiGame(hal)).toBe(true);
-  expect(await hal.evaluate(() => SV?.game.status())).toMatchObject({ fase: 'hasil', win: 2, ronde: 1 });
+  expect(await hal.evaluate(() => (SV as PeganganTanjakan).game.status())).toMatchObject({
+    fase: 'hasil',
+    win: 2,
+    ronde: 1,
+  });
   expect(await hal.locator('.h-hasil').textContent()).toContain('MENANG!');
   await expect.poll(() => hal.evaluate(() => SV?.keadaan.sambungan()?.keadaan().dunia)).toBe(true);
   const status = dari('tn_status').length;
@@ -126,5 +132,5 @@ it('takes gifts and settings from the page that frames it, and reports the boxes
   const [, { arah, kotak }] = await baca();
   expect(arah).toBe('datar');
   expect(kotak).toHaveProperty('win');
-  expect(await game.evaluate(() => [SV?.bus.total, SV?.game.S.aturan.targetWin])).toEqual([2, 7]);
+  expect(await game.evaluate(() => [SV?.bus.total, (SV as PeganganTanjakan).game.S.aturan.targetWin])).toEqual([2, 7]);
 });

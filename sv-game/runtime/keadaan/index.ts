@@ -1,3 +1,4 @@
+export * from './gudang-ronde';
 export * from './jepit';
 export * from './penulis';
 export * from './potret';

@@ -6,10 +6,22 @@ import { ambilPenyimpananSesi, hapusKeadaan, tulisKeadaan } from './potret';
 /** What the writer needs of the game's link. */
 export type TautanKeadaan = Pick<Sambungan, 'keadaan' | 'siram'>;
 
+/** The moment of a snapshot: the live, the last action of it that is inside, and the time in ms. */
+export interface PosisiPotret {
+  sesi: string;
+  wseq: number;
+  at: number;
+}
+
 export interface OpsiPenulisKeadaan {
   game: string;
   /** The payload to store, or null to store nothing. */
-  ambil(): object | null;
+  ambil(sesi: string): object | null;
+  /** Takes the actions that the link has handed on into the state, before that is stored. */
+  serap?(): void;
+  /** Another store than the common one. It is also written without a live, and keeps its last record on a failure. */
+  simpan?(data: object, posisi: PosisiPotret): boolean;
+  saatGagal?(): void;
   /** The game's link, or a function that returns it once it exists. */
   link: TautanKeadaan | null | (() => TautanKeadaan | null | undefined);
   penyimpanan?: Penyimpanan | null;
@@ -21,7 +33,7 @@ export interface OpsiPenulisKeadaan {
 export interface PenulisKeadaan {
   /** Writes a snapshot now; returns whether it was written. */
   tulis(): boolean;
-  readonly st: { ditulis: number; gagal: number; terakhir: { sesi: string; wseq: number; at: number } | null };
+  readonly st: { ditulis: number; gagal: number; terakhir: PosisiPotret | null };
   /** Removes the writer's page listeners. */
   lepas(): void;
 }
@@ -49,6 +61,9 @@ export function pasangKaitSembunyi(
 export function buatPenulisKeadaan({
   game,
   ambil,
+  serap,
+  simpan,
+  saatGagal,
   link,
   penyimpanan = ambilPenyimpananSesi(),
   jam = Date,
@@ -56,9 +71,9 @@ export function buatPenulisKeadaan({
 }: OpsiPenulisKeadaan): PenulisKeadaan {
   const st: PenulisKeadaan['st'] = { ditulis: 0, gagal: 0, terakhir: null };
 
-  function ambilData() {
+  function ambilData(sesi: string) {
     try {
-      return ambil();
+      return ambil(sesi);
     } catch {
       return null;
     }
@@ -66,20 +81,21 @@ export function buatPenulisKeadaan({
 
   function tulis() {
     const tautan = typeof link === 'function' ? link() : link;
-    if (!tautan) return false;
     // A late action that the link still holds is counted in its sequence number already.
-    tautan.siram();
-    const { sesi, wseq } = tautan.keadaan();
-    if (!sesi || !wseqSah(wseq)) return false;
-    const data = ambilData();
-    const at = jam.now();
-    if (data && tulisKeadaan({ penyimpanan, game, sesi, wseq, data, at })) {
+    tautan?.siram();
+    serap?.();
+    const { sesi = '', wseq = 0 } = tautan?.keadaan() ?? {};
+    if (!simpan && (!sesi || !wseqSah(wseq))) return false;
+    const data = ambilData(sesi);
+    const posisi = { sesi, wseq, at: jam.now() };
+    if (data && (simpan ? simpan(data, posisi) : tulisKeadaan({ penyimpanan, game, data, ...posisi }))) {
       st.ditulis++;
-      st.terakhir = { sesi, wseq, at };
+      st.terakhir = posisi;
       return true;
     }
     st.gagal++;
-    hapusKeadaan(penyimpanan, game);
+    if (!simpan) hapusKeadaan(penyimpanan, game);
+    saatGagal?.();
     return false;
   }
 

@@ -37,6 +37,10 @@ export const ambilPenyimpananSesi = () => ambilPenyimpanan('sessionStorage');
 export const pilihPenyimpanan = ({ hp = hostAktif() }: { hp?: boolean } = {}) =>
   (hp ? ambilPenyimpanan('localStorage') : null) ?? ambilPenyimpananSesi();
 
+/** Whether a record written at `at` may still be used. The clock may have been set back a little since. */
+export const masihSegar = (at: number, kini: number, umurMaks: number) =>
+  kini - at >= -MASA_DEPAN_MAKS && kini - at <= umurMaks;
+
 export function bacaKeadaan({
   penyimpanan,
   game,
@@ -46,10 +50,9 @@ export function bacaKeadaan({
   const isi = bacaRekam(penyimpanan, kunciKeadaan(game));
   if (isi?.v !== 1 || isi.game !== (game || 'tanjakan')) return null;
   const { sesi, wseq, at, data } = isi;
-  const umur = typeof at === 'number' ? kini - at : Number.NaN;
-  if (!(umur >= -MASA_DEPAN_MAKS && umur <= umurMaks)) return null;
+  if (typeof at !== 'number' || !masihSegar(at, kini, umurMaks)) return null;
   if (!sesiSah(sesi) || !wseqSah(wseq) || !adalahRekam(data)) return null;
-  return { v: 1, game: isi.game, sesi, wseq, at: at as number, data };
+  return { v: 1, game: isi.game, sesi, wseq, at, data };
 }
 
 export interface OpsiTulisKeadaan {
@@ -101,7 +104,8 @@ export function pulihkanKeadaan({ token = '', pakai, ...opsi }: OpsiPulihkan): C
   return null;
 }
 
-function diterima(data: Rekam, pakai: OpsiPulihkan['pakai']) {
+/** Offers a stored state to a game; one that throws has refused it. */
+export function diterima(data: Rekam, pakai: OpsiPulihkan['pakai']) {
   try {
     return pakai?.(data) !== false;
   } catch {

@@ -1,4 +1,4 @@
-import { keRekam, rapikanTeks } from '../../shared/bersih/saring';
+import { keRekam, type Rekam, rapikanTeks } from '../../shared/bersih/saring';
 import { terimaPesanSuara } from '../../shared/suara/berkas';
 import { coba } from '../coba';
 import type { JembatanHp } from '../jembatan/jembatan-aktif';
@@ -18,7 +18,7 @@ function angka(nilai: unknown): number | undefined {
 }
 
 /** An action whose fields have their types; what is missing or of another type stays away. */
-const bacaAksi = (pesan: PesanLain): PesanAksi => ({
+export const bacaAksi = (pesan: Rekam): PesanAksi => ({
   ...pesan,
   t: 'tn_aksi',
   kind: teks(pesan.kind),

@@ -19,7 +19,7 @@ import {
 import { RoundedBoxGeometry } from 'three/addons/geometries/RoundedBoxGeometry.js';
 import { bahanStandar, buatTeksturKanvas } from '../../runtime/tiga-d/kit';
 
-export { hidup, padatkan, salinPadat } from './padat';
+export { hidup, padatkan, salinPadat } from '../../runtime/tiga-d/padat';
 
 export type Titik2 = readonly [x: number, y: number];
 export type Sumbu = 'x' | 'y' | 'z';

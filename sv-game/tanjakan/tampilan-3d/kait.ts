@@ -1,4 +1,5 @@
 import type { Partikel, Warna3 } from '../../runtime/tiga-d/partikel';
+import { buatPemanasGambar } from '../../runtime/tiga-d/pemanas';
 import { jepit } from '../../shared/bersih/saring';
 import { DASAR_TANJAKAN } from '../../shared/tanjakan/tabel';
 import { BENSIN_JERIKEN } from '../inti/langkah';
@@ -12,7 +13,6 @@ import { buatEfekTanjakan3d } from './efek';
 import { WARNA_EFEK } from './efek/label-dunia';
 import { buatMobilHost3d } from './mobil';
 import { antara, sebar } from './pancar';
-import { buatPemanasGambar } from './pemanas';
 import { jenisDasar } from './pendorong';
 import { lajuMobil, type Panggung3d, type Ruang3d } from './ruang';
 import { buatSinemaPerang3d } from './war';

@@ -2,11 +2,11 @@ import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { bukaHalaman } from '../../../uji/peramban';
 import type { PengendaliMenang } from '../inti/cara-menang';
-import type { PeganganUji } from '../sambungkan';
+import type { PeganganTanjakan } from '../sambungkan';
 import type { Tanjakan3d } from './game';
 
 /** The page's test handle with what this view adds to it. */
-type Pegangan = PeganganUji & { baru: PengendaliMenang; game: Tanjakan3d };
+type Pegangan = PeganganTanjakan & { baru: PengendaliMenang; game: Tanjakan3d };
 
 const siap = (hal: Page) =>
   expect.poll(() => hal.evaluate(() => 'baru' in (globalThis.SV ?? {})), { timeout: 60_000 }).toBe(true);

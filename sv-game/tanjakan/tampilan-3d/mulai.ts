@@ -1,13 +1,13 @@
 // The page of the 3D view: builds the game, connects it to the service and lets it run.
 import { PerspectiveCamera, Scene } from 'three';
 import { buatBusGift } from '../../runtime/bus-gift';
+import { ambilElemen, bacaHalaman, buatLoopHalaman, tungguHuruf } from '../../runtime/halaman';
 import { buatInput } from '../../runtime/input';
 import { pasangMerek } from '../../runtime/kanvas/spanduk';
-import { buatLoop } from '../../runtime/loop';
 import { createDevPanel } from '../../runtime/panel-uji';
 import { buatEfekPartikel } from '../../runtime/tiga-d/partikel';
 import { buatPenggambar3d } from '../../runtime/tiga-d/penggambar';
-import { bacaToken, lupakanAkunLain } from '../../runtime/tiket';
+import { lupakanAkunLain } from '../../runtime/tiket';
 import { createSuara } from '../../shared/suara/mesin';
 import { buatSetelanBawaan } from '../../shared/tanjakan/bawaan';
 import { ADEGAN_25 } from '../../shared/tanjakan/kanvas-25d';
@@ -51,17 +51,15 @@ const TUNGGU_HURUF_MS = 1000;
 const LEBAR_TEGAK = 24;
 const LEBAR_DATAR = 38;
 
-const q = new URLSearchParams(location.search);
+const info = bacaHalaman('tanjakan', { judul: 'Lereng Berani', alat: 'selalu' });
+const { q } = info;
 const foto = q.get('foto');
-const elemen = (id: string) => document.getElementById(id)!;
+const elemen = ambilElemen();
 
 // Signs and labels are painted once, so their letters must be there; a broadcast does not wait long for them.
-await Promise.race([
-  document.fonts.load('40px "Lilita One"').catch(() => {}),
-  new Promise((jadi) => setTimeout(jadi, TUNGGU_HURUF_MS)),
-]);
+await tungguHuruf(TUNGGU_HURUF_MS, ['40px "Lilita One"']);
 
-const rend = buatPenggambar3d(elemen('kanvas') as HTMLCanvasElement, q.get('kualitas') ?? 'tinggi');
+const rend = buatPenggambar3d(elemen.kanvas, q.get('kualitas') ?? 'tinggi');
 const scene = new Scene();
 const camera = new PerspectiveCamera(30, 16 / 9, 0.5, 4000);
 const rig = buatRigKamera(camera);
@@ -69,21 +67,21 @@ const fx = buatEfekPartikel(scene, rend.q.partikel);
 const input = buatInput();
 const bus = buatBusGift();
 
-const hudAsli = buatHudTanjakan(elemen('hud'), input, { mode: 'game' });
+const hudAsli = buatHudTanjakan(elemen.hud, input, { mode: 'game' });
 const bawaan = buatSetelanBawaan();
 hudAsli.setOverlay(bawaan.overlay, daftarPanduanGift(bawaan));
 const bungkus = bungkusHud(hudAsli);
 
 const rekam = q.get('rekam') === '1';
-const demo = rekam || q.get('demo') === '1';
+const demo = rekam || info.demo;
 const suara = q.get('suara') === '0' || foto ? null : createSuara();
 if (suara) {
   suara.siap();
-  suara.sumber(q.get('srv') ?? location.origin);
+  suara.sumber(info.srv);
   for (const sentuhan of ['pointerdown', 'keydown']) addEventListener(sentuhan, suara.siap);
 }
 
-lupakanAkunLain(bacaToken('tanjakan'), [KUNCI_WIN]);
+lupakanAkunLain(info.token, [KUNCI_WIN]);
 const tema = Math.floor(Number(q.get('tema'))) || 0;
 const game = buatGameTanjakan3d({ scene, camera, rig, fx, rend, input, bus, hud: bungkus.hud, demo, suara, tema });
 const { G, S } = game;
@@ -121,21 +119,12 @@ sesuaikanUkuran();
 rig.snap();
 addEventListener('resize', sesuaikanUkuran);
 
-const loop = buatLoop({
+const loop = buatLoopHalaman(info, {
   step: (dt) => game.step(dt),
   render: (dt) => game.render(dt * loop.timeScale),
 });
 loop.start();
-
-let pulihLaju: ReturnType<typeof setTimeout> | undefined;
-G.gerakLambat = (skala, detik) => {
-  loop.timeScale = skala;
-  clearTimeout(pulihLaju);
-  pulihLaju = setTimeout(() => {
-    loop.timeScale = 1;
-  }, 1000 * detik);
-};
-document.title = 'Sorvani · Lereng Berani';
+G.gerakLambat = loop.gerakLambat;
 
 const sambungan = sambungkanTanjakan({
   game,
@@ -180,5 +169,5 @@ if (demo) void mulaiDemo();
 
 if (q.get('panel') === '1') {
   const bahan = { bus, game, loop, input, fx, efek: AKSI_TANJAKAN, urut: GOLONGAN_AKSI, ikon: EMOJI_AKSI };
-  createDevPanel(elemen('panel'), bahan);
+  createDevPanel(elemen.panel, bahan);
 }

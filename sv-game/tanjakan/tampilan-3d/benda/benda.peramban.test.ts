@@ -138,7 +138,7 @@ it('turns the wheels of one vehicle and not those of its copy, and blinks its li
 it('draws the moving parts and changing lights of a merged model where their owner puts them', async () => {
   const hasil = await hal.evaluate(async () => {
     const T: typeof import('three') = await import('/game/@id/three' as string);
-    const { hidup, padatkan, salinPadat } = await import('/game/tanjakan/tampilan-3d/padat.ts');
+    const { hidup, padatkan, salinPadat } = await import('/game/runtime/tiga-d/padat/index.ts');
     const renderer = new T.WebGLRenderer();
     renderer.setSize(90, 30);
     const camera = new T.OrthographicCamera(-4.5, 4.5, 1.5, -1.5, -9, 9);

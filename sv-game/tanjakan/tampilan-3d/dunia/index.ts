@@ -10,9 +10,9 @@ import {
   Vector3,
 } from 'three';
 import { jepit } from '../../../runtime/tiga-d/kit';
+import { gelapkanPantulan, warnaiPantulan } from '../../../runtime/tiga-d/pantulan';
 import type { Lintasan, TemaArena } from '../../tipe';
 import { lepaskan } from '../bantu';
-import { gelapkanPantulan, warnaiPantulan } from '../pantulan';
 import { buatBukit3d, buatJalan3d, buatSiluetBukit3d } from './jalan';
 import { buatBintang3d, buatBumi3d, buatIsiLangit, buatKubahLangit3d, buatMatahari3d } from './langit';
 import { buatPemandangan3d } from './pemandangan';

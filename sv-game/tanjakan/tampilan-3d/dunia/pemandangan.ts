@@ -1,13 +1,13 @@
 import { type BufferGeometry, Color, CylinderGeometry, Group, Mesh, MeshLambertMaterial, PlaneGeometry } from 'three';
+import { buatInstans3d, type ItemInstans, type OpsiInstans } from '../../../runtime/tiga-d/instans';
 import { type Acak, buatAcak, buatTeksturKanvas } from '../../../runtime/tiga-d/kit';
 import { fmtAngka } from '../../../shared/angka';
 import type { Lintasan, TemaArena } from '../../tipe';
 import { HURUF_PAPAN, taruh } from '../bantu';
-import { buatInstans3d, type ItemInstans, type OpsiInstans } from './instans';
 import type { Bukit3d } from './jalan';
 import { GEOMETRI } from './tumbuhan';
 
-export { buatInstans3d, type ItemInstans } from './instans';
+export { buatInstans3d, type ItemInstans } from '../../../runtime/tiga-d/instans';
 
 /** The scenery is cut into stretches of this many metres: what is out of sight is not drawn. */
 const PANJANG_RUAS = 500;

@@ -13,11 +13,11 @@ import {
   Vector3,
 } from 'three';
 import { bahanStandar, buatTeksturKanvas, jepit } from '../../../runtime/tiga-d/kit';
+import { berkilau } from '../../../runtime/tiga-d/pantulan';
 import { ambilMilik } from '../../../shared/bersih/saring';
 import { FISIKA_MOBIL } from '../../../shared/tanjakan/tabel';
 import type { KeadaanMobil } from '../../tipe';
 import { lepaskan, padatkan } from '../bantu';
-import { berkilau } from '../pantulan';
 import {
   buatBodiAngkot3d,
   buatBodiJip3d,

@@ -1,17 +1,16 @@
-import { bacaRekam, type Penyimpanan, tulisTeks } from '../runtime/penyimpanan';
-import type { Sambungan } from '../runtime/sambungan';
-import { adalahRekam, type Rekam } from '../shared/bersih/saring';
-import type { PayloadHasil } from './tipe';
+import { adalahRekam, type Rekam } from '../../shared/bersih/saring';
+import { bacaRekam, type Penyimpanan, tulisTeks } from '../penyimpanan';
+import type { Sambungan } from '../sambungan';
 
-const KUNCI = 'sv.tanjakan.hasil';
 const MAKS_TERTUNDA = 10;
 
 /**
  * Sends round results to the service until it answers each with its podium. A result that got lost with the connection,
  * or that the page had no time to send, goes out again; the service knows the ones that it has.
  */
-export function buatPengirimHasil(link: () => Sambungan | null, penyimpanan: Penyimpanan | null) {
-  const lama = bacaRekam(penyimpanan, KUNCI) ?? {};
+export function buatPengirimHasil(game: string, link: () => Sambungan | null, penyimpanan: Penyimpanan | null) {
+  const kunci = `sv.${game || 'tanjakan'}.hasil`;
+  const lama = bacaRekam(penyimpanan, kunci) ?? {};
   /** The live that they belong to. */
   let sesi = String(lama.sesi ?? '');
   let antre: Rekam[] = Array.isArray(lama.antre) ? lama.antre.filter(adalahRekam) : [];
@@ -20,7 +19,7 @@ export function buatPengirimHasil(link: () => Sambungan | null, penyimpanan: Pen
 
   function ganti(baru: Rekam[]) {
     antre = baru.slice(-MAKS_TERTUNDA);
-    tulisTeks(penyimpanan, KUNCI, JSON.stringify({ sesi, antre }));
+    tulisTeks(penyimpanan, kunci, JSON.stringify({ sesi, antre }));
   }
 
   /** Runs at every status; the first one of a connection comes before the service has named its live. */
@@ -38,7 +37,7 @@ export function buatPengirimHasil(link: () => Sambungan | null, penyimpanan: Pen
 
   return {
     susulkan,
-    kirim(hasil: PayloadHasil) {
+    kirim(hasil: object) {
       const kini = link()?.keadaan().sesi ?? '';
       const ada = kini === sesi ? antre : [];
       sesi = kini;

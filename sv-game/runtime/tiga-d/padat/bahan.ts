@@ -8,8 +8,8 @@ import {
   type Texture,
   type WebGLProgramParametersWithUniforms,
 } from 'three';
-import type { BahanPadat } from './padat-geometri';
-import { pasangPantulan } from './pantulan';
+import { pasangPantulan } from '../pantulan';
+import type { BahanPadat } from './geometri';
 
 /** Entry 0 of both tables is what stays as it was built. */
 export const MAKS_GERAK = 16;

@@ -10,9 +10,9 @@ import {
   type Object3D,
   type Texture,
 } from 'three';
-import { buatAtlas } from './padat-atlas';
-import { buatKeadaanPadat, MAKS_GERAK, MAKS_NYALA } from './padat-bahan';
-import { type BahanPadat, gabungkan, type Potongan } from './padat-geometri';
+import { buatAtlas } from './atlas';
+import { buatKeadaanPadat, MAKS_GERAK, MAKS_NYALA } from './bahan';
+import { type BahanPadat, gabungkan, type Potongan } from './geometri';
 
 interface Catatan {
   gerak: readonly Object3D[];

@@ -12,7 +12,7 @@ import {
   Sphere,
   Vector3,
 } from 'three';
-import type { Atlas } from './padat-atlas';
+import type { Atlas } from './atlas';
 
 export type BahanPadat = MeshStandardMaterial | MeshBasicMaterial;
 

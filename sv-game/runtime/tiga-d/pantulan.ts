@@ -1,7 +1,11 @@
-import { Color, type MeshStandardMaterial, type WebGLProgramParametersWithUniforms } from 'three';
-import type { TemaArena } from '../tipe';
+import {
+  Color,
+  type ColorRepresentation,
+  type MeshStandardMaterial,
+  type WebGLProgramParametersWithUniforms,
+} from 'three';
 
-/** What vehicles mirror: the sky from its top to the horizon, and the ground. One set for all of them. */
+/** What merged models mirror: the sky from its top to the horizon, and the ground. One set for all of them. */
 const seragam = {
   uPantulAtas: { value: new Color(0x5fb6ff) },
   uPantulUfuk: { value: new Color(0xcfeeff) },
@@ -48,8 +52,14 @@ export function berkilau<T extends MeshStandardMaterial>(bahan: T): T {
 
 const ABU = new Color(0x9a9a9a);
 
-/** The world of this theme is what they mirror from now on. */
-export function warnaiPantulan({ langit, tanah }: TemaArena): void {
+/** The colours of a world: the sky at its top and at the horizon, and the ground. */
+export interface WarnaDunia {
+  langit: readonly ColorRepresentation[];
+  tanah: ColorRepresentation;
+}
+
+/** This world is what they mirror from now on. */
+export function warnaiPantulan({ langit, tanah }: WarnaDunia): void {
   seragam.uPantulAtas.value.set(langit[0]);
   seragam.uPantulUfuk.value.set(langit[1]);
   // A meadow in its full colour would turn white paint green.

@@ -1,5 +1,5 @@
 import { DataTexture, type Texture } from 'three';
-import { buatTeksturKanvas } from '../../runtime/tiga-d/kit';
+import { buatTeksturKanvas } from '../kit';
 
 /** A picture's place on the shared canvas, in texture coordinates. */
 export interface Tempat {

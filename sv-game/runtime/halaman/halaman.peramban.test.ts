@@ -1,0 +1,142 @@
+import type { Page, WebSocketRoute } from 'playwright-core';
+import { expect, it } from 'vitest';
+import { bukaHalaman } from '../../../uji/peramban';
+import type { Halaman, PeganganUji } from '.';
+
+type Pesan = Record<string, unknown>;
+type Pegangan = PeganganUji & { S: { n: number; ditahan: boolean; langkah: number }; lepasMuat(): void };
+
+declare global {
+  var halamanUji: Halaman;
+}
+
+/** Starts a game that only counts its gifts, with a snapshot under its own key or in the common store. */
+const mulaiGame = (hal: Page, berkunci: boolean) =>
+  hal.evaluate(async (berkunci) => {
+    const { bacaHalaman, buatLoopHalaman, buatPenahan, jalankanHalaman } = await import(
+      '/game/runtime/halaman/index.ts'
+    );
+    const { buatBusGift } = await import('/game/runtime/bus-gift.ts');
+    const { buatGudangRonde } = await import('/game/runtime/keadaan/index.ts');
+    const info = bacaHalaman('hitung');
+    const bus = buatBusGift();
+    const S = { n: 0, ditahan: false, langkah: 0 };
+    const penahan = buatPenahan((ditahan) => Object.assign(S, { ditahan }));
+    const serap = () => {
+      for (const { n } of bus.drain() ?? []) S.n += n;
+    };
+    globalThis.halamanUji = jalankanHalaman(info, {
+      game: { status: () => ({}), rondeBaru() {}, resetWin() {}, serap },
+      bus,
+      loop: buatLoopHalaman(info, { hz: 60, step: () => S.langkah++, render() {} }),
+      kirim: bus.ingest,
+      atur() {},
+      pindah: (aturan) => aturan.cara === 'lain',
+      penahan,
+      potret: {
+        ambil: () => ({ n: S.n }),
+        pakai: (data) => Object.assign(S, data),
+        gudang: berkunci ? buatGudangRonde({ game: 'hitung', kunci: 'sv.hitung.ronde' }) : undefined,
+        pesanGagal: 'potret gagal',
+      },
+      pegangan: { S, lepasMuat: penahan.tahan() },
+    });
+  }, berkunci);
+
+const keadaan = (hal: Page) => hal.evaluate(() => (SV as Pegangan).S);
+
+/** A page with a ticket, and a service that sends again what came after the number that the page names. */
+async function bukaLive(berkunci: boolean) {
+  const hal = await bukaHalaman('/kosong?t=tiket');
+  const terima: Pesan[] = [];
+  const log: Pesan[] = [];
+  let soket: WebSocketRoute | undefined;
+  await hal.routeWebSocket(/\/v1\/game\/ws/, (ws) => {
+    soket = ws;
+    ws.onMessage((isi) => void terima.push(JSON.parse(String(isi))));
+    const sudah = Number(new URL(ws.url()).searchParams.get('wseq'));
+    for (const pesan of [{ t: 'tn_dunia', sesi: 'live-1', wseq: sudah }, ...log.slice(sudah)]) {
+      ws.send(JSON.stringify(pesan));
+    }
+  });
+  const tiba = () => hal.waitForFunction((n) => SV?.link?.keadaan().dunia && SV.link.keadaan().wseq === n, log.length);
+  async function muat() {
+    await hal.reload();
+    await mulaiGame(hal, berkunci);
+    await tiba();
+  }
+  async function kirim(...pesan: Pesan[]) {
+    for (const satu of pesan) {
+      log.push({ ...satu, wseq: log.length + 1 });
+      soket?.send(JSON.stringify(log.at(-1)));
+    }
+    await tiba();
+  }
+  await muat();
+  return { hal, muat, kirim, dari: (t: string) => terima.filter((pesan) => pesan.t === t) };
+}
+
+it.each([true, false])('counts a gift once over reloads, also one still in the bus (own key: %s)', async (berkunci) => {
+  const { hal, muat, kirim } = await bukaLive(berkunci);
+  await kirim({ t: 'tn_aksi', kind: 'a', n: 3 });
+  await muat();
+  expect(await hal.evaluate(() => SV?.keadaan.pulihan?.data)).toEqual({ n: 3 });
+  // Without a last snapshot, as when the phone runs out of memory.
+  await hal.evaluate(() => SV?.keadaan.simpan?.lepas());
+  await kirim({ t: 'tn_aksi', kind: 'a', n: 4 });
+  await muat();
+  await expect.poll(() => keadaan(hal)).toMatchObject({ n: 7 });
+  expect(hal.galat).toEqual([]);
+});
+
+it.each(['aturan', 'muat'])('holds the countdown until rules and loading have both let go, %s first', async (dulu) => {
+  const { hal, kirim } = await bukaLive(false);
+  const urutan = [() => kirim({ t: 'tn_atur', aturan: {} }), () => hal.evaluate(() => (SV as Pegangan).lepasMuat())];
+  if (dulu === 'muat') urutan.reverse();
+  await urutan[0]();
+  await urutan[0]();
+  expect(await keadaan(hal)).toMatchObject({ ditahan: true });
+  await urutan[1]();
+  expect(await keadaan(hal)).toMatchObject({ ditahan: false });
+});
+
+it('leaves no snapshot, takes no gift and sends no result once a switch has begun', async () => {
+  const { hal, kirim, dari } = await bukaLive(true);
+  await kirim({ t: 'tn_atur', aturan: { cara: 'lain' } }, { t: 'tn_aksi', kind: 'a' });
+  await hal.evaluate(() => {
+    sessionStorage.removeItem('sv.hitung.ronde');
+    halamanUji.kirimHasil({ ronde: 1 });
+    dispatchEvent(new Event('pagehide'));
+  });
+  const status = dari('tn_status').length;
+  await expect.poll(() => dari('tn_status').length).toBeGreaterThan(status + 1);
+  expect(await hal.evaluate(() => [sessionStorage.getItem('sv.hitung.ronde'), SV?.bus.total])).toEqual([null, 0]);
+  expect(dari('tn_hasil')).toEqual([]);
+});
+
+it('tells the service once that the storage is full', async () => {
+  const { hal, dari } = await bukaLive(true);
+  await hal.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('full');
+    };
+  });
+  await hal.waitForFunction(() => (SV?.keadaan.st?.gagal ?? 0) >= 3);
+  expect(dari('tn_galat')).toMatchObject([{ jenis: 'potret', pesan: 'potret gagal', n: 1 }]);
+});
+
+it('keeps a round without a live, but not on a page that is stepped by hand', async () => {
+  const hal = await bukaHalaman();
+  await mulaiGame(hal, true);
+  await hal.evaluate(() => SV?.kirim('a', 2));
+  await hal.reload();
+  await mulaiGame(hal, true);
+  expect(await keadaan(hal)).toMatchObject({ n: 2 });
+
+  await hal.goto(`${hal.url()}?langkah=1`);
+  await mulaiGame(hal, true);
+  await hal.evaluate(() => SV?.loop.maju(5));
+  expect(await keadaan(hal)).toMatchObject({ n: 0, langkah: 120 });
+  await hal.evaluate(() => SV?.loop.maju(0));
+  expect(await keadaan(hal)).toMatchObject({ langkah: 240 });
+});

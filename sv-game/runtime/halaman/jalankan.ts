@@ -1,0 +1,168 @@
+import type { Rekam } from '../../shared/bersih/saring';
+import { bacaPesanInduk, daftarkanKeHost, kirimKeInduk } from '../jembatan';
+import { ambilPenyimpananSesi, pilihPenyimpanan } from '../keadaan';
+import { bukaSambungan, type OpsiSambungan, type Perintah, type Sambungan } from '../sambungan';
+import { bacaAksi } from '../sambungan/antar';
+import type { InfoHalaman } from './alamat';
+import { buatPengirimHasil } from './hasil-tertunda';
+import { buatPenulisHalaman, pulihkanHalaman, type TempatPotret } from './potret-halaman';
+import type { AksiHalaman, GameHalaman, Halaman, OperasiGame, PeganganUji } from './tipe';
+
+/** So long the first round waits for the streamer's rules. */
+const TUNGGU_ATURAN_MS = 15_000;
+const SELANG_POTRET_MS = 1000;
+
+/** The phone app makes its frame anew, so there the round is kept in local storage. */
+export const tempatBawaan = ({ hp }: InfoHalaman): TempatPotret => ({
+  penyimpanan: pilihPenyimpanan({ hp }),
+  awet: hp,
+});
+
+/** Session storage, also in the phone app. */
+export const tempatSesi = (): TempatPotret => ({ penyimpanan: ambilPenyimpananSesi(), awet: false });
+
+function jalankanPerintah(game: GameHalaman, perintah: Perintah) {
+  if (perintah === 'ronde_baru') game.rondeBaru();
+  else if (perintah === 'win_tambah') game.winManual?.(1);
+  else if (perintah === 'win_kurang') game.winManual?.(-1);
+  else if (perintah === 'win_reset') game.resetWin();
+}
+
+function antarAksi(op: OperasiGame, aksi: AksiHalaman, asal: 'layanan' | 'induk') {
+  if (op.aksi) op.aksi(aksi, asal);
+  else op.kirim(aksi.kind, aksi.n, aksi.by, aksi.ev, aksi.av, aksi.koin);
+}
+
+function terimaInduk(op: OperasiGame, pesan: Rekam) {
+  if (pesan.sv === 'gift') antarAksi(op, { ...bacaAksi(pesan) }, 'induk');
+  else if (pesan.sv === 'atur') op.atur(pesan);
+  else if (pesan.sv === 'set') op.set?.(pesan, 'induk');
+  else op.induk?.(pesan);
+}
+
+function terbitkanPegangan(op: OperasiGame, halaman: Halaman, { awet }: TempatPotret) {
+  const { link, penulis, pulihan } = halaman;
+  const dipulihkan = pulihan !== null;
+  const pegangan: PeganganUji = {
+    kirim: op.kirim,
+    atur: op.atur,
+    game: op.game,
+    bus: op.bus,
+    loop: op.loop,
+    link,
+    dipulihkan,
+    keadaan: {
+      simpan: penulis,
+      st: penulis?.st ?? null,
+      pulihan,
+      dipulihkan,
+      wseq: pulihan?.wseq ?? 0,
+      penyimpanan: awet ? 'local' : 'sesi',
+      sambungan: () => link,
+    },
+  };
+  globalThis.SV = Object.defineProperties(pegangan, Object.getOwnPropertyDescriptors(op.pegangan ?? {}));
+}
+
+/**
+ * Gives a built game its page: restores its round, connects it to the service, the parent page and the phone app, and
+ * keeps its snapshot and its results. No message arrives before this returns. Starting the loop is left to the game.
+ */
+export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
+  const { id, token } = info;
+  const { game, potret, tempat = tempatBawaan(info) } = op;
+  const { penyimpanan } = tempat;
+  const menyimpan = info.main && (token !== '' || potret.gudang !== undefined);
+  let link: Sambungan | null = null;
+  let pindah = false;
+  let gagalDilaporkan = false;
+
+  function laporGalat(jenis: string, pesan: string, rincian = '') {
+    link?.kirim({ t: 'tn_galat', jenis, pesan, info: rincian, n: 1 });
+  }
+
+  function saatGagal() {
+    if (gagalDilaporkan || !potret.pesanGagal || !link?.tersambung) return;
+    gagalDilaporkan = true;
+    laporGalat('potret', potret.pesanGagal, 'penyimpanan penuh / diblokir');
+  }
+
+  const serap = () => game.serap?.();
+  const pulihan = menyimpan ? pulihkanHalaman(info, tempat, potret) : null;
+  const penulis = menyimpan
+    ? buatPenulisHalaman(potret, { game: id, link: () => link, penyimpanan, serap, saatGagal })
+    : null;
+  const hasil = buatPengirimHasil(id, () => link, menyimpan ? penyimpanan : null);
+
+  function simpan() {
+    if (pindah) return;
+    if (penulis) penulis.tulis();
+    else serap();
+  }
+
+  const halaman: Halaman = {
+    get link() {
+      return link;
+    },
+    get pindah() {
+      return pindah;
+    },
+    pulihan,
+    penulis,
+    laporGalat,
+    kirimHasil(isi) {
+      if (!link || pindah) return;
+      hasil.kirim(isi);
+      // Once the step is over, so that a reload does not play the end of the round again.
+      setTimeout(simpan);
+    },
+  };
+
+  /** A round that began by the built-in rules would keep them to its end. */
+  const aturanTiba = token && info.main ? op.penahan?.tahan() : undefined;
+  if (aturanTiba) setTimeout(aturanTiba, TUNGGU_ATURAN_MS);
+
+  function terimaAturan(aturan: Rekam) {
+    pindah = op.pindah?.(aturan, halaman) ?? false;
+    if (pindah) return penulis?.lepas();
+    op.atur({ aturan });
+    aturanTiba?.();
+  }
+
+  /** A page that is leaving hands nothing more to its game. */
+  const selamaTinggal =
+    <Isi extends unknown[]>(kait: ((...isi: Isi) => void) | undefined) =>
+    (...isi: Isi) => {
+      if (!pindah) kait?.(...isi);
+    };
+
+  const kait: Omit<OpsiSambungan, 'srv' | 'token'> = {
+    onAksi: selamaTinggal((_kind, _n, _by, _ev, _av, _koin, aksi) => antarAksi(op, { ...aksi }, 'layanan')),
+    onAtur: selamaTinggal(terimaAturan),
+    onCmd: selamaTinggal((perintah) => jalankanPerintah(game, perintah)),
+    onSet: selamaTinggal((pesan) => op.set?.({ ...pesan }, 'layanan')),
+    onTim: selamaTinggal(op.onTim),
+    onKt: selamaTinggal(op.onKt),
+    onMinta: selamaTinggal(op.onMinta),
+    onPesan(pesan) {
+      if (pesan.t === 'tn_podium') hasil.diterima();
+      if (!pindah) op.onPesan?.(pesan);
+    },
+    status() {
+      hasil.susulkan();
+      simpan();
+      return game.status();
+    },
+  };
+  if (token) link = bukaSambungan({ srv: info.srv, token, game: id, penyimpanan, ...kait });
+  else if (penulis) setInterval(simpan, SELANG_POTRET_MS);
+
+  addEventListener('message', (kejadian) => {
+    const pesan = bacaPesanInduk(kejadian);
+    if (pesan && !pindah) terimaInduk(op, pesan);
+  });
+  if (op.host) daftarkanKeHost({ ...op.host, fps: () => op.loop.fps });
+  terbitkanPegangan(op, halaman, tempat);
+  kirimKeInduk(op.pesanSiap ?? { sv: 'game-siap', game: id });
+  return halaman;
+}
