@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { beforeAll, expect, it } from 'vitest';
-import { KATALOG_GAME } from '../../sv-ui/inti/daftar-game';
+import { KATALOG_GAME } from '../../sv-ui/inti/katalog/daftar-game';
 import { cariJalur, cariYangHilang } from './jalur-dipakai';
 import type { Produk } from './produk';
 import { AKAR } from './sidik';
@@ -25,7 +25,7 @@ it('keeps tables in git that say what the rows say now', async () => {
 
 it('makes every picture that the pages name, and no file twice', () => {
   const katalog = KATALOG_GAME.flatMap(({ logo, logoBesar, tulisan }) => [logo, logoBesar, tulisan]).flatMap((jalur) =>
-    jalur ? [{ berkas: 'sv-ui/inti/daftar-game.ts', jalur }] : [],
+    jalur ? [{ berkas: 'sv-ui/inti/katalog/daftar-game.ts', jalur }] : [],
   );
   expect(cariYangHilang(dibuat, [...cariJalur(AKAR), ...katalog])).toEqual([]);
   expect(dibuat.filter((berkas, i) => dibuat.indexOf(berkas) < i)).toEqual([]);
