@@ -9,9 +9,11 @@ import {
   timDariAksiBaris,
 } from '../../../sv-game/shared/tanjakan/tampilan-aksi';
 import type { Tim } from '../../../sv-game/shared/tim';
-import type { KeadaanAplikasi } from '../keadaan';
-import { cekTampilan25 } from '../rilis';
+import { AKSI_ZOMBI } from '../../../sv-game/shared/zombi/aksi';
+import { setelanBawaanZombi } from '../../../sv-game/shared/zombi/setelan';
+import { cekTampilan25 } from '../katalog/rilis';
 import { ambilKeadaan } from '../toko';
+import type { KeadaanAplikasi } from '../toko/keadaan';
 
 /** One gift rule of a game's settings document, as far as the games have it in common. */
 export interface BarisEvent {
@@ -72,6 +74,13 @@ const TANJAKAN_25: DefinisiGame = {
   gambarDir: 'tanjakan25-aksi',
 };
 
+const ZOMBI: DefinisiGame = {
+  ...denganAksi(timGame('zombi', 'Tim Lapar', 'Tim Kebun', 'LAPAR', 'KEBUN'), AKSI_ZOMBI),
+  // The free kinds have pictures of their own.
+  gambarAksi: (kind) => `${ambilMilik(AKSI_ZOMBI, kind) ? kind : 'esteh'}.webp`,
+  setelanBawaan: setelanBawaanZombi,
+};
+
 // A game whose rules are not part of the app yet has its teams here and gets its actions with them.
 const DEFINISI_GAME: Readonly<Record<string, DefinisiGame>> = Object.fromEntries(
   [
@@ -81,7 +90,7 @@ const DEFINISI_GAME: Readonly<Record<string, DefinisiGame>> = Object.fromEntries
     denganAksi(timGame('tangga', 'Tim NAIK', 'Tim TURUN', 'NAIK', 'TURUN'), AKSI_TANGGA),
     denganAksi(timGame('kualibelanga', 'Tim KUALI', 'Tim BELANGA', 'KUALI', 'BELANGA'), AKSI_KUALIBELANGA),
     denganAksi(timGame('pacu3', 'Tim KAWAN', 'Tim LAWAN', 'KAWAN', 'LAWAN'), AKSI_PACU3),
-    timGame('zombi', 'Tim Lapar', 'Tim Kebun', 'LAPAR', 'KEBUN'),
+    ZOMBI,
     timGame('pentoldaki', 'Tim Pembeli', 'Geng Oyen', 'PEMBELI', 'OYEN'),
     timGame('pacu6', 'Jalur Kawan', 'Jalur Lawan', 'KAWAN', 'LAWAN'),
   ].map((game) => [game.id, game]),

@@ -1,0 +1,5 @@
+export * from './aksi';
+export * from './aturan';
+export * from './hasil';
+export * from './meter';
+export * from './setelan';

@@ -1,0 +1,44 @@
+import { hitungMeterKoin } from '../aturan/penonton';
+import { ambilMilik } from '../bersih/saring';
+import { pecahKeTangga } from '../donasi';
+import { AKSI_ZOMBI, type AksiZombi, KOIN_TINGKAT_ZOMBI } from './aksi';
+
+const METER_PER_KOIN = [3, 3.2, 3.5, 3.6, 3.8, 4, 4.1, 4.2, 4.25, 4.3];
+
+/** Per tier the seconds that set the speed of its push. */
+export const LAMA_DORONG_ZOMBI: readonly number[] = [3, 3.2, 3.5, 3.8, 4, 5, 6, 7, 8, 10];
+
+/** Index (0 to 9) of the highest tier whose price the coins reach. */
+export const tingkatKoinZombi = (koin: number): number =>
+  Math.max(
+    0,
+    KOIN_TINGKAT_ZOMBI.findLastIndex((harga) => koin >= harga),
+  );
+
+export const meterKoinZombi = (koin: number): number => Math.max(0, koin || 0) * METER_PER_KOIN[tingkatKoinZombi(koin)];
+
+export const lamaDorongZombi = (koin: number): number => LAMA_DORONG_ZOMBI[tingkatKoinZombi(koin)];
+
+/** Coins as units of the tier prices, the largest first; `tingkat` counts from 1. */
+export const pecahKoinZombi = (koin: unknown): { tingkat: number; koin: number; n: number }[] =>
+  pecahKeTangga(koin, KOIN_TINGKAT_ZOMBI).map(({ i, kali }) => ({
+    tingkat: i + 1,
+    koin: KOIN_TINGKAT_ZOMBI[i],
+    n: kali,
+  }));
+
+type AturanMeter = { readonly mKoin?: number } | null | undefined;
+
+/** Metres of one unit of a kind. The streamer's rate holds for the paid kinds only. */
+export function meterAksiZombi(aturan: AturanMeter, aksi: AksiZombi | null | undefined): number {
+  const koin = aksi?.koin ?? 0;
+  return aksi?.khusus ? meterKoinZombi(koin) : hitungMeterKoin(aturan?.mKoin, koin, meterKoinZombi);
+}
+
+/** What n units do, such as "maju 1.631,8 m"; empty for an unknown kind. */
+export function teksAksiZombi(kind: string, n = 1, aturan?: AturanMeter): string {
+  const aksi = ambilMilik(AKSI_ZOMBI, kind);
+  if (!aksi) return '';
+  const meter = Math.round(meterAksiZombi(aturan, aksi) * n * 10) / 10;
+  return `${aksi.golongan} ${meter.toLocaleString('id-ID')} m`;
+}
