@@ -1,0 +1,126 @@
+import type { EntriBusGift, PenontonBus } from '../../runtime/bus-gift';
+import { buatPeta, type Peta } from '../../runtime/keadaan/jepit';
+import {
+  AKSI_ZOMBI,
+  adalahKindZombi,
+  aksiBesarZombi,
+  KIND_TINGKAT_ZOMBI,
+  meterAksiZombi,
+  pecahKoinZombi,
+} from '../../shared/zombi';
+import { tambahDorong } from './dorong';
+import { antreBerkartu, bolehJeda, gabungKiriman, type Kiriman, kartuJalan, mulaiJeda, tanpaKartu } from './jeda';
+import { gabungNama, pengirim, tambahAngka } from './nama';
+import type { EventGift, GiftZombi, KeadaanZombi } from './tipe';
+
+/** Kinds of big gifts that may wait for a pause of their own. */
+const TUNGGU_MAKS = 2;
+/** From this many deferred entries on, a gift joins the last one of its kind: the snapshot must stay small. */
+const TUNDA_TERPISAH = 200;
+
+type Nasib = Pick<EventGift, 'ditunda' | 'gabung' | 'tunggu' | 'jeda' | 'tanpaJeda'>;
+
+function tambahPenonton(tujuan: Peta<PenontonBus>, per: Peta<PenontonBus>, kali = 1) {
+  for (const [nama, penonton] of Object.entries(per)) {
+    tujuan[nama] = { ...penonton, n: (tujuan[nama]?.n ?? 0) + penonton.n * kali };
+  }
+  return tujuan;
+}
+
+/** A gift that is worth more or less than its kind's price becomes the tiers that its coins buy. */
+function pecahGiftKoin({ kind, n, names, per, ev, koin = 0 }: EntriBusGift): GiftZombi[] {
+  if (!adalahKindZombi(kind)) return [];
+  const aksi = AKSI_ZOMBI[kind];
+  const nilai = Math.floor(koin);
+  if (aksi.khusus || !(nilai > 0) || nilai === aksi.koin) return [{ kind, n, names, per, ev }];
+  return pecahKoinZombi(nilai).map((bagian) => ({
+    kind: KIND_TINGKAT_ZOMBI[aksi.golongan][bagian.tingkat - 1],
+    n: n * bagian.n,
+    names,
+    per: tambahPenonton(buatPeta(), per, bagian.n),
+    ev,
+  }));
+}
+
+const keKiriman = (S: KeadaanZombi, gift: GiftZombi): Kiriman => ({
+  kind: gift.kind,
+  m: meterAksiZombi(S.aturan, AKSI_ZOMBI[gift.kind]) * gift.n,
+  n: gift.n,
+  per: pengirim(gift),
+});
+
+function catatMvp(S: KeadaanZombi, { kind, n, per }: Kiriman) {
+  const aksi = AKSI_ZOMBI[kind];
+  if (aksi.khusus) return;
+  const { tim, koin } = aksi;
+  const meter = meterAksiZombi(S.aturan, aksi);
+  S.koinRonde[tim] += koin * n;
+  S.koinLive[tim] += koin * n;
+  S.mvpV++;
+  for (const [nama, banyak] of per) {
+    if (!nama) continue;
+    tambahAngka(S.mvp[tim], nama, koin * banyak);
+    tambahAngka(S.mvpLive[tim], nama, koin * banyak);
+    tambahAngka(S.mvpM[tim], nama, meter * banyak);
+  }
+}
+
+/** Lets a big gift wait for its pause; false when two other kinds already do. */
+function ikutMenunggu(S: KeadaanZombi, kiriman: Kiriman): boolean {
+  const sejenis = S.jedaTunggu.find(({ kind }) => kind === kiriman.kind);
+  if (sejenis) gabungKiriman(sejenis, kiriman);
+  else if (S.jedaTunggu.length >= TUNGGU_MAKS) return false;
+  else S.jedaTunggu.push({ ...kiriman, tim: AKSI_ZOMBI[kiriman.kind].tim, per: gabungNama(new Map(), kiriman.per) });
+  return true;
+}
+
+function terapkan(S: KeadaanZombi, kiriman: Kiriman): Nasib {
+  const { kind, m, n } = kiriman;
+  const besar = aksiBesarZombi(AKSI_ZOMBI[kind]);
+  const dalamJeda = S.jeda > 0;
+  catatMvp(S, kiriman);
+  if (besar && dalamJeda && kind === S.jedaKind) {
+    S.antreJeda.push(tanpaKartu(kind, m, n));
+    return { ditunda: false, gabung: true };
+  }
+  if (besar && !dalamJeda && S.jedaTunggu.length === 0 && bolehJeda(S)) {
+    mulaiJeda(S, kiriman);
+    return { ditunda: false, jeda: S.jedaLama };
+  }
+  if (besar && ikutMenunggu(S, kiriman)) return { ditunda: true, tunggu: true };
+  if (dalamJeda) {
+    antreBerkartu(S.antreJeda, kiriman);
+    return { ditunda: true };
+  }
+  tambahDorong(S, kind, m);
+  return besar ? { ditunda: false, tanpaJeda: true } : { ditunda: false };
+}
+
+function tunda(S: KeadaanZombi, gift: GiftZombi): Nasib {
+  const sejenis = S.tunda.length >= TUNDA_TERPISAH && S.tunda.findLast(({ kind }) => kind === gift.kind);
+  if (sejenis) {
+    sejenis.n += gift.n;
+    tambahPenonton(sejenis.per, gift.per);
+  } else S.tunda.push({ ...gift, per: tambahPenonton(buatPeta(), gift.per) });
+  return { ditunda: true };
+}
+
+export function terimaGift(S: KeadaanZombi, semua: readonly EntriBusGift[]) {
+  for (const entri of semua) {
+    S.terapan += entri.n;
+    for (const gift of pecahGiftKoin(entri)) {
+      const nasib = S.fase === 'main' ? terapkan(S, keKiriman(S, gift)) : tunda(S, gift);
+      S.ev.push({ t: 'gift', tim: AKSI_ZOMBI[gift.kind].tim, ...gift, ...nasib });
+    }
+  }
+}
+
+/** The gifts from between two rounds count for the new one; even the big ones run without a pause. */
+export function lepasTunda(S: KeadaanZombi) {
+  const semua = S.tunda.splice(0).map((gift) => ({ ...keKiriman(S, gift), tampil: true }));
+  for (const kiriman of semua) {
+    tambahDorong(S, kiriman.kind, kiriman.m);
+    catatMvp(S, kiriman);
+  }
+  kartuJalan(S, semua);
+}

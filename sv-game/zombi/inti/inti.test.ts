@@ -1,0 +1,140 @@
+import { expect, test } from 'vitest';
+import { buatIntiZombi, teratasZombi } from '.';
+import { siapkan } from './bantu-uji';
+
+const lewatJson = (data: unknown) => JSON.parse(JSON.stringify(data));
+
+test('beyond an end a gift costs exactly its coins, a free push nothing', () => {
+  const { S, kirim, sampai, kejadian } = siapkan();
+  kirim('sapu');
+  sampai(() => S.dorong.length === 0);
+  expect(S.tenaga).toBe(970);
+  S.pos = 900;
+  kirim('kerupukLapar', 30);
+  sampai(() => S.dorong.length === 0);
+  expect([S.hpPintu, S.koinRonde]).toEqual([1000, { lapar: 0, kebun: 30 }]);
+  kirim('skuter', 25);
+  sampai(() => S.dorong.length === 0);
+  expect(S.hpPintu).toBe(250);
+  expect(kejadian('ambang')).toMatchObject([{ sisi: 'pintu', p: 0.6 }, { p: 0.3 }]);
+});
+
+test('a gift is split into the tiers that its coins buy', () => {
+  const { S, kirim, kejadian } = siapkan();
+  kirim('esteh', 2, 'Ani', 17);
+  kirim('tidakAda', 3);
+  expect(kejadian('gift')).toMatchObject([
+    { kind: 'tahu', n: 2 },
+    { kind: 'sandal', n: 2 },
+    { kind: 'esteh', n: 4, per: { Ani: { n: 4 } } },
+  ]);
+  expect([S.mvp.lapar.get('Ani'), S.terapan]).toEqual([34, 5]);
+});
+
+test('big gifts pause the race one after the other, and nothing that waits is lost', () => {
+  const { S, kirim, jalan, kejadian } = siapkan({ aturan: { hp: 2000 } });
+  for (const kind of ['layangan', 'layangan', 'jengkol', 'odong', 'orangan']) kirim(kind);
+  for (const [i, nama] of [...'abcdefghij'].entries()) kirim('cabai', i === 2 ? 5 : 1, nama);
+  expect(kejadian('gift').slice(0, 6)).toMatchObject([
+    { jeda: 5, ditunda: false },
+    { gabung: true, ditunda: false },
+    { tunggu: true, ditunda: true },
+    { tunggu: true },
+    { ditunda: true },
+    { ditunda: true },
+  ]);
+  jalan(4.9);
+  expect([S.pos, S.waktu, S.jedaNama]).toEqual([0, 0, 'Ani']);
+  jalan(0.1);
+  expect(S.dorong).toMatchObject([{ kind: 'layangan', m: 792 }, { kind: 'orangan' }, { kind: 'cabai', m: 42 }]);
+  const per = new Map(Object.entries({ c: 5, a: 1, b: 1, '': 7 }));
+  expect(kejadian('jalan')).toMatchObject([{ kind: 'orangan' }, { kind: 'cabai', n: 14, nama: 'c', per }]);
+  kirim('bus');
+  expect(kejadian('gift').at(-1)).toMatchObject({ tanpaJeda: true, ditunda: false });
+  jalan(6.9);
+  expect(kejadian('jeda')).toEqual([]);
+  jalan(12.3);
+  expect(kejadian('jeda')).toMatchObject([
+    { kind: 'jengkol', lama: 5 },
+    { kind: 'odong', lama: 6 },
+  ]);
+});
+
+test('the next round gets what was left of the pushes, and the gifts from in between', () => {
+  const { inti, S, kirim, sampai, jalan, kejadian } = siapkan({ aturan: { hp: 500, winTarget: 1 } });
+  S.pos = 900;
+  kirim('skuter', 20);
+  sampai(() => S.fase === 'hasil');
+  expect(S.hasil).toMatchObject({ pemenang: 'lapar', win: 1, juara: true, mvp: { lapar: [{ koin: 600, m: 2280 }] } });
+  for (let i = 0; i < 1000; i++) kirim('cabai', 1, `P${i % 300}`);
+  expect([inti.tertunda(), S.tunda.length]).toEqual([1000, 200]);
+  sampai(() => S.fase === 'main');
+  expect([S.pola, S.koinRonde, S.mvp.kebun.size]).toEqual(['B', { lapar: 0, kebun: 1000 }, 300]);
+  expect(kejadian('jalan')).toMatchObject([{ kind: 'cabai', n: 1000 }]);
+  jalan(1.5);
+  expect(S.dorong).toHaveLength(1);
+  jalan(0.15);
+  expect(S.dorong[1].m / 3.8).toBeCloseTo(99, -1);
+});
+
+test('a coin stays worth one HP when its metres change', () => {
+  const berjalan = siapkan();
+  berjalan.kirim('cabai');
+  berjalan.inti.atur({ mKoin: 30 });
+  berjalan.kirim('cabai', 10);
+  berjalan.sampai(() => berjalan.S.dorong.length === 0);
+  expect(berjalan.S.tenaga).toBe(989);
+
+  const { inti, S, kirim } = siapkan({ aturan: { mKoin: 20 } });
+  kirim('sapu', 3);
+  inti.rondeBaru();
+  S.fase = 'main';
+  for (const kind of ['jengkol', 'orangan', 'kerupukKebun']) kirim(kind);
+  inti.atur({ mKoin: 0 });
+  const meter = [...S.tundaDorong, ...S.antreJeda, ...S.jedaTunggu].map(({ m }) => Math.round(m));
+  expect(meter).toEqual([342, 396, 3, 816]);
+});
+
+test('a new hp holds at once only while both ends are whole', () => {
+  const { inti, S, kirim, jalan } = siapkan();
+  inti.atur({ hp: 500 });
+  kirim('sapu');
+  jalan(1);
+  inti.atur({ hp: 2000 });
+  expect([S.hpPintu, S.tenagaMax]).toEqual([500, 500]);
+});
+
+test('of equal viewers the first one leads, also one called by a number and after a cut snapshot', () => {
+  const awal = siapkan({ aturan: { hp: 500 } });
+  awal.kirim('cabai', 1, 'Kecil');
+  for (const nama of ['Sari', '2024', '__proto__', '7']) awal.kirim('sapu', 5, nama);
+  const { inti, S, sampai } = siapkan();
+  inti.dariPotret(lewatJson(awal.inti.potret(3)));
+  sampai(() => S.fase === 'akhir');
+  const urutan = ['Sari', '2024', '__proto__'];
+  expect(S.hasil?.mvp.kebun.map(({ nama }) => nama)).toEqual(urutan);
+  expect(S.hasil?.podium.mundur.map(({ nama }) => nama)).toEqual(urutan);
+  expect(teratasZombi(S.mvpLive.kebun, 12).map(([nama]) => nama)).toEqual(urutan);
+});
+
+test('a restored round goes on as the stored one does', () => {
+  const a = siapkan();
+  a.kirim('skuter');
+  a.jalan(9, { geser: -0.3 });
+  for (const kind of ['bus', 'padi', 'pisang', 'kerupukLapar']) a.kirim(kind, 2, '12');
+  a.jalan(2);
+  const b = siapkan();
+  expect(b.inti.dariPotret({ S: lewatJson(a.inti.potret()) })).toBe(true);
+  for (const { jalan } of [a, b]) jalan(30, { geser: 0.1 });
+  expect(b.S).toEqual(a.S);
+});
+
+test.each([{ fase: 'akhir' }, { pola: 'D' }, { rintangan: Array(27).fill({}) }, { mvp: null }, { dorong: {} }])(
+  'a snapshot with %o is refused',
+  (rusak) => {
+    const inti = buatIntiZombi();
+    const sebelum = inti.potret();
+    expect(inti.dariPotret({ ...sebelum, win: 5, ...rusak })).toBe(false);
+    expect(inti.potret()).toEqual(sebelum);
+  },
+);
