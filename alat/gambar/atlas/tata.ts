@@ -1,4 +1,4 @@
-import { MaxRectsPacker, Rectangle } from 'maxrects-packer';
+import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import type { Lembar, Tata, Tempat } from './tipe';
 
 /** Pixels between two frames, so that a scaled one takes nothing in from its neighbour. */
@@ -14,8 +14,12 @@ function terpakai(tempat: Tempat[]): Tata {
 /** Null when they do not fit. */
 function kemas(tempat: readonly Tempat[], lebar: number, tinggi: number): Tata | null {
   if (tempat.some(({ w, h }) => w > lebar || h > tinggi)) return null;
-  const pengemas = new MaxRectsPacker(lebar, tinggi, JARAK, { smart: true, pot: false, square: false });
-  const kotak = tempat.map(({ w, h }) => new Rectangle(w, h));
+  const kotak = tempat.map(({ w, h }) => ({ x: 0, y: 0, width: w, height: h }));
+  const pengemas = new MaxRectsPacker<(typeof kotak)[number]>(lebar, tinggi, JARAK, {
+    smart: true,
+    pot: false,
+    square: false,
+  });
   // Added one by one, since the packer's own order among frames of equal size is not fixed.
   for (const satu of kotak.toSorted((a, b) => b.height - a.height || b.width - a.width)) pengemas.add(satu);
   if (pengemas.bins.length > 1) return null;
