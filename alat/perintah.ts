@@ -12,6 +12,7 @@ import { AKAR, HALAMAN, type NamaHalaman, setelanVite } from './vite';
 const PORT = Number(process.env.SORVANI_PORT ?? 5206);
 const DATA = process.env.SORVANI_DATA ?? join(AKAR, 'data');
 const ALAMAT = process.env.SORVANI_ALAMAT ?? '127.0.0.1';
+const NAMA_HOST = (process.env.SORVANI_NAMA_HOST ?? '').split(/[\s,]+/).filter(Boolean);
 const HASIL = join(AKAR, 'dist');
 
 /** A mark that changes with any source file of the pages; reading the contents would make every start slower. */
@@ -57,16 +58,20 @@ async function layani(dev: boolean) {
   const layanan = await jalankanLayanan({
     port: PORT,
     alamat: ALAMAT,
+    namaHost: NAMA_HOST,
     data: DATA,
     halaman: dev ? undefined : HASIL,
     sumber: dev ? (req, res) => sumber?.(req, res) : undefined,
   });
   if (dev) {
     const { pasangViteDev } = await import('./vite-dev');
-    sumber = (await pasangViteDev(layanan.server)).layani;
+    sumber = (await pasangViteDev(layanan.server, false, NAMA_HOST)).layani;
   }
   const asal = layanan.asal.replace('//0.0.0.0:', `//${alamatJaringan()}:`);
-  console.log(`\nSorvani runs at ${asal}\nViewers for tests: ${asal}/sim\n`);
+  const disini = layanan.asal.replace('//0.0.0.0:', '//localhost:');
+  console.log(`\nSorvani runs at ${asal}\nViewers for tests: ${disini}/sim\n`);
+  // The service guards its own handlers. What still gets through, from a library say, must not end a live either.
+  process.on('uncaughtException', (galat) => console.error(galat));
   for (const tanda of ['SIGINT', 'SIGTERM'] as const) {
     process.once(tanda, async () => {
       // An open page may keep its connection for live reload.

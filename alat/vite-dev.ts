@@ -1,9 +1,10 @@
 import { rmSync } from 'node:fs';
-import type { IncomingMessage, Server, ServerResponse } from 'node:http';
+import { createServer as buatServerHttp, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createServer, type ViteDevServer } from 'vite';
-import { AKAR, type NamaHalaman, setelanVite } from './vite';
+import { JALUR_MUAT_ULANG } from '../layanan/soket/muat-ulang';
+import { AKAR, HALAMAN, type NamaHalaman, setelanVite } from './vite';
 
 export interface ViteDev {
   /** Answers a request for a page or one of its modules from the sources. */
@@ -16,11 +17,24 @@ const PAKET: Record<NamaHalaman, string[]> = {
   ui: ['react', 'react-dom/client', 'react/jsx-runtime', 'react/jsx-dev-runtime', 'zustand/vanilla'],
 };
 
-/** Serves both pages from their sources below an existing HTTP server, with live reload unless `diam`. */
-export async function pasangViteDev(server: Server, diam = false): Promise<ViteDev> {
+/** All that may be read under /@fs/. The service's data, with its keys, lies beside these. */
+const TERBACA = [...Object.values(HALAMAN).map(({ folder }) => folder), 'node_modules'];
+
+/**
+ * Serves both pages from their sources below an existing HTTP server, with live reload unless `diam`. `namaHost` are
+ * the names under which it may be asked for, beside localhost and addresses.
+ */
+export async function pasangViteDev(server: Server, diam = false, namaHost: string[] = []): Promise<ViteDev> {
   // Several servers may run at once (tests beside a development session): each keeps its own cache.
   const cache = join(tmpdir(), `sorvani-vite-${process.pid}`);
   process.once('exit', () => rmSync(cache, { recursive: true, force: true }));
+  // Vite would read every upgrade of the real server, also those that the service has refused.
+  const muatUlang = buatServerHttp();
+  if (!diam) {
+    server.on('upgrade', (req, soket, kepala) => {
+      if (soket.writable && JALUR_MUAT_ULANG.test(req.url ?? '')) muatUlang.emit('upgrade', req, soket, kepala);
+    });
+  }
   const buat = (nama: NamaHalaman) =>
     createServer(
       setelanVite(nama, {
@@ -30,10 +44,11 @@ export async function pasangViteDev(server: Server, diam = false): Promise<ViteD
         optimizeDeps: { include: PAKET[nama], exclude: ['three'] },
         server: {
           middlewareMode: true,
-          hmr: diam ? false : { server, path: `/__muat-ulang-${nama}` },
+          hmr: diam ? false : { server: muatUlang, path: `/__muat-ulang-${nama}` },
           ws: diam ? false : undefined,
           watch: diam ? null : undefined,
-          fs: { allow: [AKAR] },
+          allowedHosts: namaHost,
+          fs: { allow: TERBACA.map((folder) => join(AKAR, folder)) },
         },
       }),
     );

@@ -1,7 +1,7 @@
-import { randomInt } from 'node:crypto';
 import { GalatLayanan } from './galat';
 import type { Gudang } from './gudang';
-import { acak, samaRahasia, sidik } from './kunci';
+import { buatKodeMasuk } from './kode-masuk';
+import { acak, sidik } from './kunci';
 
 export interface Channel {
   id: string;
@@ -22,14 +22,6 @@ export interface Akun {
   tampilWeb: boolean;
 }
 
-/** The last code of an e-mail address, and when codes went there. */
-interface Kode {
-  sidik: string;
-  sampai: number;
-  coba: number;
-  dikirim: number[];
-}
-
 interface Token {
   akun: string;
   sampai: number;
@@ -43,34 +35,25 @@ export interface SetelanMasuk {
   kabariKode(email: string, kode: string): void;
 }
 
-const UMUR_KODE_MS = 10 * 60_000;
 const UMUR_MASUK_MS = 90 * 24 * 3600_000;
-const KODE_PER_MENIT = 6;
-const COBA_MAKS = 5;
+const EMAIL_MAKS = 254;
 const POLA_EMAIL = /^[^\s@<>"]{1,64}@[^\s@<>"]{1,190}\.[^\s@<>".]{2,}$/;
+
+/** The address is stored, and printed on the terminal, which would obey its control characters. */
+function bersihkanEmail(masuk: unknown) {
+  const email = typeof masuk === 'string' ? masuk.trim().toLowerCase() : '';
+  const sah = email.length <= EMAIL_MAKS && !/\p{C}/u.test(email) && POLA_EMAIL.test(email);
+  if (!sah) throw new GalatLayanan('email_tidak_valid');
+  return email;
+}
 
 /** Accounts, sign-in by a code sent to the e-mail address, and tokens. */
 export function buatAkun(gudang: Gudang, { umurAksesDetik, kabariKode }: SetelanMasuk) {
-  // Kept like everything else: whoever looks for the code in their e-mail must not notice a restart.
-  const kode = {
-    ambil: (email: string) => gudang.ambil<Kode>(`kode/${email}`),
-    simpan: (email: string, isi: Kode) => gudang.simpan(`kode/${email}`, isi),
-    hapus: (email: string) => gudang.hapus(`kode/${email}`),
-  };
+  const kode = buatKodeMasuk(gudang);
 
-  const bersihkanEmail = (masuk: unknown) => {
-    const email = typeof masuk === 'string' ? masuk.trim().toLowerCase() : '';
-    if (!POLA_EMAIL.test(email)) throw new GalatLayanan('email_tidak_valid');
-    return email;
-  };
-
-  function kirimKode(masuk: unknown): string {
+  function kirimKode(masuk: unknown, pengunjung: string): string {
     const email = bersihkanEmail(masuk);
-    const kini = Date.now();
-    const dikirim = (kode.ambil(email)?.dikirim ?? []).filter((pada) => pada > kini - 60_000);
-    if (dikirim.length >= KODE_PER_MENIT) throw new GalatLayanan('tunggu_sebentar', { cobaLagiDetik: 60 });
-    const baru = String(randomInt(1_000_000)).padStart(6, '0');
-    kode.simpan(email, { sidik: sidik(baru), sampai: kini + UMUR_KODE_MS, coba: 0, dikirim: [...dikirim, kini] });
+    const baru = kode.buat(email, pengunjung);
     kabariKode(email, baru);
     return baru;
   }
@@ -96,14 +79,9 @@ export function buatAkun(gudang: Gudang, { umurAksesDetik, kabariKode }: Setelan
     accessExpiresIn: umurAksesDetik,
   });
 
-  function periksaKode(masuk: unknown, tebakan: unknown) {
+  function periksaKode(masuk: unknown, tebakan: unknown, pengunjung: string) {
     const email = bersihkanEmail(masuk);
-    const isi = kode.ambil(email);
-    if (!isi || isi.sampai < Date.now()) throw new GalatLayanan('kode_kedaluwarsa');
-    if (isi.coba >= COBA_MAKS) throw new GalatLayanan('terlalu_banyak_percobaan');
-    kode.simpan(email, { ...isi, coba: isi.coba + 1 });
-    if (!samaRahasia(sidik(String(tebakan)), isi.sidik)) throw new GalatLayanan('kode_salah');
-    kode.hapus(email);
+    kode.pakai(email, tebakan, pengunjung);
     const akun = gudang.ambil<Akun>(`akun/${gudang.ambil<string>(`email/${email}`)}`) ?? daftarkan(email);
     const idMasuk = acak(9);
     return {
@@ -134,21 +112,19 @@ export function buatAkun(gudang: Gudang, { umurAksesDetik, kabariKode }: Setelan
     return akses(isi);
   }
 
-  /** Ends the sign-in that an access token came from, with every token of it. */
-  function keluar(token: string) {
-    const isi = bacaToken('akses', token);
-    if (!isi) return;
-    for (const jenis of ['akses', 'segar']) gudang.hapusBila<Token>(`${jenis}/`, ({ masuk }) => masuk === isi.masuk);
+  /** Ends a sign-in, with every token of it. */
+  function keluar(idMasuk: string) {
+    for (const jenis of ['akses', 'segar']) gudang.hapusBila<Token>(`${jenis}/`, ({ masuk }) => masuk === idMasuk);
   }
 
-  const kedaluwarsa = ({ sampai }: Token | Kode) => sampai < Date.now();
-  for (const jenis of ['akses', 'segar', 'kode']) gudang.hapusBila(`${jenis}/`, kedaluwarsa);
+  for (const jenis of ['akses', 'segar']) gudang.hapusBila<Token>(`${jenis}/`, ({ sampai }) => sampai < Date.now());
 
   return {
     kirimKode,
     periksaKode,
     segarkan,
     keluar,
+    bacaAkses: (token: unknown) => bacaToken('akses', token),
     ambil: (id: string) => gudang.ambil<Akun>(`akun/${id}`),
     simpan: (akun: Akun) => gudang.simpan(`akun/${akun.id}`, akun),
     semua: () => gudang.daftar<Akun>('akun/'),

@@ -27,8 +27,9 @@ export function bukaGudang(folder: string): Gudang {
   }
 
   function tulis(entri: Entri) {
-    pasang(entri);
+    // What could not be written must not be read back either.
     catatan.tambah(entri);
+    pasang(entri);
     // Old versions of values are dropped once they clearly outweigh the living ones.
     if (++baris > 5000 && baris > isi.size * 8) rapatkan();
   }

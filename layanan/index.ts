@@ -12,12 +12,14 @@ import { buatAkun } from './akun';
 import { GalatLayanan } from './galat';
 import { bukaGudang } from './gudang';
 import { jalurAkun, jalurMasuk } from './http/akun';
-import type { Layanan } from './http/konteks';
+import { jalurEfek } from './http/efek';
+import type { Layanan, LingkupDasar } from './http/konteks';
 import { jalurMedia, jalurPublik } from './http/media';
 import { jalurSesi } from './http/sesi';
 import { jalurSetelan } from './http/setelan';
 import { buatTiket } from './kunci';
 import { buatLayananLive } from './live';
+import { asalSendiri, hostSah } from './pengunjung';
 import { buatSetelan } from './setelan';
 import { buatSiaran } from './siaran';
 import { jalurSimulator } from './simulator';
@@ -36,6 +38,8 @@ export interface OpsiLayanan {
   umurAksesDetik?: number;
   /** Further origins whose pages may use the service. */
   asalLain?: string[];
+  /** Names under which the service may be asked for, beside localhost and its addresses. */
+  namaHost?: string[];
   diam?: boolean;
 }
 
@@ -43,6 +47,15 @@ export interface OpsiLayanan {
 const ASAL_PENGEMBANGAN = [5206, 5207].flatMap((port) => [`http://localhost:${port}`, `http://127.0.0.1:${port}`]);
 const LOKAL = ['127.0.0.1', '::1', 'localhost'];
 const BADAN_MAKS = 16 * 1024 * 1024;
+/** Anybody may post to the sign-in's paths. */
+const BADAN_MASUK_MAKS = 4 * 1024;
+/** The game and the overlay are made to be shown inside other pages; the control app and the simulator are not. */
+const BOLEH_DIBINGKAI = /^\/(?:game|overlay)(?:[/?]|$)/;
+const MILIK_LAYANAN = /^\/(?:v1|sim|media|overlay)(?:[/?]|$)|^\/(?:\?|$)/;
+
+function tolak(res: ServerResponse, status: number, error: string) {
+  res.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify({ error }));
+}
 
 export async function jalankanLayanan(opsi: OpsiLayanan) {
   const { port, alamat = '127.0.0.1', data, halaman, sumber, asalLain = [] } = opsi;
@@ -62,11 +75,13 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
     tiket: buatTiket(gudang),
     live: buatLayananLive(gudang, data, siaran, setelan),
     folderMedia,
-    terbuka: !LOKAL.includes(alamat),
   };
 
   const asalBoleh = [...ASAL_PENGEMBANGAN, ...asalLain];
-  const aplikasi = new Hono();
+  /** Pages of other sites must neither sign in nor open our sockets. */
+  const asalSah = (req: IncomingMessage) => asalSendiri(req) || asalBoleh.includes(req.headers.origin ?? '');
+  const namaHost = (opsi.namaHost ?? []).map((nama) => nama.toLowerCase());
+  const aplikasi = new Hono<LingkupDasar>();
 
   aplikasi.onError((galat, c) => {
     if (galat instanceof GalatLayanan) return c.json({ error: galat.kode, ...galat.lain }, galat.status);
@@ -93,12 +108,19 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
       if (!body?.locked) await body?.pipeTo(new WritableStream());
       throw new GalatLayanan(kode);
     };
+  aplikasi.use('/v1/auth/*', async (c, lanjut) => {
+    if (!asalSah(c.env.incoming)) throw new GalatLayanan('asal_ditolak');
+    await lanjut();
+  });
+  aplikasi.use('/v1/auth/*', bodyLimit({ maxSize: BADAN_MASUK_MAKS, onError: terlaluBesar('terlalu_besar') }));
   aplikasi.use('/v1/media', bodyLimit({ maxSize: BADAN_MAKS, onError: terlaluBesar('media_terlalu_besar') }));
   aplikasi.use('*', bodyLimit({ maxSize: BADAN_MAKS, onError: terlaluBesar('terlalu_besar') }));
 
   aplikasi.route('/v1/auth', jalurMasuk(layanan));
   aplikasi.route('/v1/publik', jalurPublik());
-  for (const jalur of [jalurAkun, jalurSesi, jalurSetelan, jalurMedia]) aplikasi.route('/v1', jalur(layanan));
+  for (const jalur of [jalurAkun, jalurSesi, jalurEfek, jalurSetelan, jalurMedia]) {
+    aplikasi.route('/v1', jalur(layanan));
+  }
   aplikasi.route('/sim', jalurSimulator(layanan));
 
   // Sounds are fetched and decoded by pages of other origins.
@@ -114,22 +136,28 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
   }
 
   const dengar = getRequestListener(aplikasi.fetch);
-  const milikLayanan = /^\/(?:v1|sim|media|overlay)(?:[/?]|$)|^\/(?:\?|$)/;
-  const server = createServer((req, res) => {
-    if (sumber && !milikLayanan.test(req.url ?? '')) sumber(req, res);
-    else dengar(req, res);
+  const server = createServer(async (req, res) => {
+    const jalur = req.url ?? '';
+    if (!hostSah(req, namaHost)) return tolak(res, 403, 'host_ditolak');
+    // A whole address in place of the path would bring a host of its own.
+    if (!jalur.startsWith('/')) return tolak(res, 400, 'jalur_tidak_ada');
+    if (!BOLEH_DIBINGKAI.test(jalur)) res.setHeader('content-security-policy', "frame-ancestors 'self'");
+    try {
+      await (sumber && !MILIK_LAYANAN.test(jalur) ? sumber : dengar)(req, res);
+    } catch (galat) {
+      console.error(galat);
+      if (res.headersSent) res.destroy();
+      else tolak(res, 500, 'kesalahan_server');
+    }
   });
-
-  /** Pages of other sites must not open our sockets; programs without an origin may. */
-  function asalSah({ headers: { origin, host } }: IncomingMessage) {
-    return !origin || asalBoleh.includes(origin) || origin.replace(/^https?:\/\//, '') === host;
-  }
-  const soket = pasangSoket(server, layanan, asalSah);
+  const soket = pasangSoket(server, layanan, (req) => hostSah(req, namaHost) && asalSah(req));
 
   await new Promise<void>((siap, gagal) => {
     server.once('error', gagal);
     server.listen(port, alamat, siap);
   });
+  // Such as a connection that could not be accepted: the lives go on.
+  server.on('error', console.error);
   const nama = LOKAL.includes(alamat) ? 'localhost' : alamat;
   return {
     server,

@@ -58,7 +58,7 @@ describe('answers to bad requests', () => {
     };
     expect(await kirim('/v1/auth/email/start', '{"email":')).toEqual([400, 'json_rusak']);
     expect(await kirim('/v1/auth/email/start', '{"email":"bukan email"}')).toEqual([400, 'email_tidak_valid']);
-    expect(await kirim('/sim/event', '{}', { origin: 'https://situs.lain' })).toEqual([403, 'akun_diblokir']);
+    expect(await kirim('/sim/event', '{}', { origin: 'https://situs.lain' })).toEqual([403, 'asal_ditolak']);
     expect(await kirim('/v1/media', new Uint8Array(100 * 1024 * 1024))).toEqual([413, 'media_terlalu_besar']);
     expect((await panggil('GET', '/v1/tidak-ada')).isi).toEqual({ error: 'jalur_tidak_ada' });
     expect((await panggil('GET', '/v1/docs/lain')).status).toBe(404);

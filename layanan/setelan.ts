@@ -40,6 +40,14 @@ export function buatSetelan(gudang: Gudang) {
     return isi;
   }
 
+  function game(akun: string, id: string) {
+    const kunci = `game/${akun}/${id}`;
+    const tersimpan = gudang.ambil(kunci);
+    const aturan = cariAturan(id);
+    if (!aturan) throw new GalatLayanan('game_tidak_dikenal');
+    return sekali(kunci, tersimpan, () => (tersimpan ? aturan.bersihkan(tersimpan) : aturan.bawaan()));
+  }
+
   return {
     dok,
     versiDok: (akun: string) => NAMA_DOK.map((nama) => [nama, dok(akun, nama).version] as const),
@@ -55,12 +63,13 @@ export function buatSetelan(gudang: Gudang) {
     overlay: (akun: string) => gudang.ambil<Record<string, unknown>>(`overlay/${akun}`) ?? {},
     simpanOverlay: (akun: string, masuk: unknown) => gudang.simpan(`overlay/${akun}`, keRekam(masuk)),
 
-    game(akun: string, id: string) {
-      const kunci = `game/${akun}/${id}`;
-      const tersimpan = gudang.ambil(kunci);
+    game,
+    /** The game as the account's settings have it played; nothing for a game without rules. */
+    main(akun: string, id: string) {
       const aturan = cariAturan(id);
-      if (!aturan) throw new GalatLayanan('game_tidak_dikenal');
-      return sekali(kunci, tersimpan, () => (tersimpan ? aturan.bersihkan(tersimpan) : aturan.bawaan()));
+      if (!aturan) return undefined;
+      const isi = game(akun, id);
+      return sekali(`main/${akun}/${id}`, isi, () => aturan.main(isi));
     },
     async simpanGame(akun: string, id: string, masuk: unknown) {
       const aturan = cariAturan(id);

@@ -6,6 +6,12 @@ export interface Ujung {
   tutup(kode: number, alasan?: string): void;
 }
 
+export interface UjungKontrol extends Ujung {
+  akun: string;
+  /** The sign-in that opened it. */
+  masuk: string;
+}
+
 export interface UjungGame extends Ujung {
   akun: string;
   game: string;
@@ -16,16 +22,16 @@ export interface UjungGame extends Ujung {
 
 /** Who is connected, and the way to tell them. */
 export function buatSiaran() {
-  const kontrol = new Map<string, Set<Ujung>>();
+  const kontrol = new Map<string, Set<UjungKontrol>>();
   const game = new Set<UjungGame>();
 
-  const sambungan = (akun: string) => kontrol.get(akun) ?? new Set<Ujung>();
+  const sambungan = (akun: string) => kontrol.get(akun) ?? new Set<UjungKontrol>();
 
-  function kirimKontrol(akun: string, pesan: { t: string; [medan: string]: unknown }, kecuali?: Ujung) {
+  function kirimKontrol(akun: string, pesan: { t: string; [medan: string]: unknown }) {
     const tujuan = sambungan(akun);
     if (tujuan.size === 0) return;
     const teks = JSON.stringify(pesan);
-    for (const ujung of tujuan) if (ujung !== kecuali) ujung.kirim(teks);
+    for (const ujung of tujuan) ujung.kirim(teks);
   }
 
   const jendela = (akun: string, id?: string, peran: UjungGame['peran'] = 'game') =>
@@ -50,10 +56,14 @@ export function buatSiaran() {
     kirimGame,
     jendela,
     pesanJendela,
-    masukKontrol(akun: string, ujung: Ujung) {
-      kontrol.set(akun, sambungan(akun).add(ujung));
+    masukKontrol(ujung: UjungKontrol) {
+      kontrol.set(ujung.akun, sambungan(ujung.akun).add(ujung));
     },
-    keluarKontrol: (akun: string, ujung: Ujung) => sambungan(akun).delete(ujung),
+    keluarKontrol: (ujung: UjungKontrol) => sambungan(ujung.akun).delete(ujung),
+    /** Closes the control sockets of a sign-in that has ended. */
+    tutupMasuk(akun: string, masuk: string) {
+      for (const ujung of sambungan(akun)) if (ujung.masuk === masuk) ujung.tutup(4001, 'sudah keluar');
+    },
     masukGame: (ujung: UjungGame) => game.add(ujung),
     keluarGame: (ujung: UjungGame) => game.delete(ujung),
     /** Every open connection, for tests of a lost one and for the end of the service. */

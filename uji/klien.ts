@@ -56,6 +56,7 @@ function bukaSoket(alamat: string): SoketUji {
 /** A small control app for tests of the service: signs in and calls it as the real one does. */
 export async function buatKlien(asal: string, email = 'uji@contoh.id') {
   let token = '';
+  let gameLive = 'tanjakan';
 
   async function panggil(metode: string, jalur: string, isi?: unknown) {
     const jawab = await fetch(`${asal}${jalur}`, {
@@ -75,9 +76,10 @@ export async function buatKlien(asal: string, email = 'uji@contoh.id') {
     panggil,
     masuk,
     /** Links a TikTok name and starts a live from the phone; the result is its id and a game ticket. */
-    async mulaiLive() {
+    async mulaiLive(game = 'tanjakan') {
+      gameLive = game;
       await panggil('POST', '/v1/links/tiktok', { handle: 'uji.live' });
-      const { isi } = await panggil('POST', '/v1/sessions', { game: 'tanjakan', gameId: 'tanjakan', asal: 'hp' });
+      const { isi } = await panggil('POST', '/v1/sessions', { game, gameId: game, asal: 'hp' });
       const sesi: string = isi.session.id;
       const { isi: hasil } = await panggil('POST', `/v1/sessions/${sesi}/tiket`);
       return { sesi, tiket: hasil.tiket as string };
@@ -87,8 +89,9 @@ export async function buatKlien(asal: string, email = 'uji@contoh.id') {
       ws.kirim({ t: 'hello', token, device: {}, fitur: ['seq', 'tt_ok'], seqSesi: '', lastEp: '', ...lanjutan });
       return ws;
     },
-    game: (tiket: string, query = '') =>
-      bukaSoket(`${soket}/v1/game/ws?t=${encodeURIComponent(tiket)}&game=tanjakan&v=2${query}`),
+    /** A game window, by default of the game whose live was started last. */
+    game: (tiket: string, query = '', game = gameLive) =>
+      bukaSoket(`${soket}/v1/game/ws?t=${encodeURIComponent(tiket)}&game=${game}&v=2${query}`),
     acara: (...events: Record<string, unknown>[]) => panggil('POST', '/sim/event', { events }),
   };
 }

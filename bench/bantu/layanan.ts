@@ -1,7 +1,6 @@
 // The service as a process of its own, on a clock that its parent moves: fork('layanan.ts', [FOLDER]).
 import { join } from 'node:path';
 import { AKAR } from '../../alat/vite';
-import { DAFTAR_GIFT } from '../../layanan/gift';
 import { buatRamai, buatTakaran } from '../../layanan/simulator/ramai';
 import type { DataPenonton } from '../../sv-game/shared/live/event';
 import { pasangJam } from './jam';
@@ -59,11 +58,10 @@ async function maju(ms: number, perDetik: number) {
 
 function menang() {
   const user = { id: 'sultan', handle: 'sultan', name: 'Sultan' } as DataPenonton;
-  const { name: gift, coin: unit } = DAFTAR_GIFT.reduce((a, b) => (b.coin > a.coin ? b : a));
   for (const { akun } of layanan.live.semua()) {
     layanan.live.masuk(akun, [
       { t: 'chat', user, text: 'maju' },
-      { t: 'gift', user, gift, unit, repeat: 3, end: true },
+      { t: 'gift', user, gift: 'Lucky Airdrop Box', repeat: 3, end: true },
     ]);
   }
 }

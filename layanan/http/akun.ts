@@ -5,7 +5,8 @@ import { GalatLayanan } from '../galat';
 import { acak } from '../kunci';
 import { GAME_MENYUSUL, GAME_TERSEDIA } from '../live/daftar-game';
 import { TENGGANG_DETIK } from '../live/keadaan';
-import { badan, bearer, buatJalur, type Layanan } from './konteks';
+import { lewatLoopback, pengunjung } from '../pengunjung';
+import { badan, bearer, buatJalur, type Layanan, type LingkupDasar } from './konteks';
 
 const CHANNEL_MAKS = 5;
 const FITUR_SIAP = ['fitur:live_hp'];
@@ -46,20 +47,24 @@ export function catatanAkun({ tiket, live }: Pick<Layanan, 'tiket' | 'live'>, ak
   };
 }
 
-export function jalurMasuk({ akun, terbuka }: Layanan) {
-  return new Hono()
+export function jalurMasuk({ akun, siaran }: Layanan) {
+  return new Hono<LingkupDasar>()
     .post('/email/start', async (c) => {
-      const kode = akun.kirimKode((await badan(c)).email);
+      const kode = akun.kirimKode((await badan(c)).email, pengunjung(c.env.incoming));
       // Only somebody at this computer may be handed the code that proves an address.
-      return c.json(terbuka ? {} : { devCode: kode });
+      return c.json(lewatLoopback(c.env.incoming) ? { devCode: kode } : {});
     })
     .post('/email/verify', async (c) => {
       const { email, code } = await badan(c);
-      return c.json(akun.periksaKode(email, code));
+      return c.json(akun.periksaKode(email, code, pengunjung(c.env.incoming)));
     })
     .post('/refresh', async (c) => c.json(akun.segarkan((await badan(c)).refresh)))
     .post('/logout', (c) => {
-      akun.keluar(bearer(c) ?? '');
+      const token = akun.bacaAkses(bearer(c));
+      if (token) {
+        akun.keluar(token.masuk);
+        siaran.tutupMasuk(token.akun, token.masuk);
+      }
       return c.json({});
     });
 }

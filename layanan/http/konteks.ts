@@ -1,7 +1,9 @@
+import type { HttpBindings } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
 import type { Akun, LayananAkun } from '../akun';
 import { GalatLayanan } from '../galat';
 import type { Gudang } from '../gudang';
+import { bacaJson } from '../json';
 import type { Tiket } from '../kunci';
 import type { LayananLive } from '../live';
 import type { LayananSetelan } from '../setelan';
@@ -16,11 +18,10 @@ export interface Layanan {
   siaran: Siaran;
   /** Folder of uploaded sounds and pictures. */
   folderMedia: string;
-  /** Others on the network can reach this service. */
-  terbuka: boolean;
 }
 
-export type Lingkup = { Variables: { akun: Akun } };
+export type LingkupDasar = { Bindings: HttpBindings };
+export type Lingkup = LingkupDasar & { Variables: { akun: Akun } };
 export type Ctx = Context<Lingkup>;
 
 export const bearer = (c: Context) => /^Bearer (\S+)$/.exec(c.req.header('authorization') ?? '')?.[1];
@@ -41,12 +42,7 @@ export function buatJalur({ akun }: Pick<Layanan, 'akun'>) {
 export async function badan(c: Context): Promise<Record<string, unknown>> {
   const teks = await c.req.text();
   if (teks === '') return {};
-  let isi: unknown;
-  try {
-    isi = JSON.parse(teks);
-  } catch {
-    throw new GalatLayanan('json_rusak');
-  }
-  if (typeof isi !== 'object' || isi === null || Array.isArray(isi)) throw new GalatLayanan('json_rusak');
-  return isi as Record<string, unknown>;
+  const isi = bacaJson(teks);
+  if (!isi) throw new GalatLayanan('json_rusak');
+  return isi;
 }

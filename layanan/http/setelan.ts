@@ -1,5 +1,5 @@
-import { keRekam, rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
-import { DAFTAR_TIM, type Tim } from '../../sv-game/shared/tim';
+import { rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
+import { DAFTAR_TIM } from '../../sv-game/shared/tim';
 import { GalatLayanan } from '../galat';
 import { DAFTAR_GIFT } from '../gift';
 import { cariAturan } from '../live/daftar-game';
@@ -56,43 +56,35 @@ export function jalurSetelan(layanan: Layanan) {
       const { id } = c.get('akun');
       const game = idGame(c);
       await setelan.simpanGame(id, game, (await badan(c)).settings);
-      const settings = setelan.game(id, game);
-      const pesan = cariAturan(game)?.pesanSetelan(settings) ?? [];
-      siaran.kirimGame(id, game, pesan);
-      siaran.kirimGame(
-        id,
-        game,
-        pesan.filter(({ t }) => t === 'tn_set'),
-        'hud',
-      );
-      return c.json({ settings });
+      live.kabariSetelan(id, game);
+      return c.json({ settings: setelan.game(id, game) });
     })
     .post('/games/:id/uji', async (c) => {
       const isi = await badan(c);
       const gratis = ['like', 'follow', 'share'].find((cara) => cara === isi.gratis);
       const kind = rapikanTeks(isi.kind, 40);
-      if (!kind) throw new GalatLayanan('aksi_tidak_dikenal');
-      const tim: Tim = /Lawan|Mundur|^(?:tnt|jet|sapi|mobil|badai|kuras)$/.test(kind) ? 'mundur' : 'maju';
+      const info = cariAturan(idGame(c))?.aksi(kind);
+      if (!info) throw new GalatLayanan('aksi_tidak_dikenal');
       const aksi: PesanGame = {
         t: 'tn_aksi',
         kind,
         n: saringInt(isi.n, 1, 1000, 1),
         by: 'Coba',
         av: '',
-        ev: gratis ? `gratis-${tim}-${gratis}` : '',
+        ev: gratis ? `gratis-${info.tim}-${gratis}` : '',
         at: Date.now(),
       };
       const koin = saringInt(isi.koin, 0, 1_000_000, 0);
       if (koin > 0) aksi.koin = koin;
       if (isi.km) aksi.km = rapikanTeks(isi.km, 40);
-      live.perintah(c.get('akun').id, idGame(c), [aksi]);
+      live.uji(c.get('akun').id, idGame(c), aksi);
       return c.json({});
     })
     .post('/games/:id/uji-join', async (c) => {
       const { tim } = await badan(c);
-      if (!DAFTAR_TIM.includes(tim as Tim)) throw new GalatLayanan('pilihan_tidak_dikenal');
+      if (!DAFTAR_TIM.some((satu) => satu === tim)) throw new GalatLayanan('pilihan_tidak_dikenal');
       const baru = { id: `uji-${Date.now().toString(36)}`, nama: 'Coba', av: '', tim, cara: 'komentar' };
-      live.perintah(c.get('akun').id, idGame(c), [{ t: 'tn_tim', on: true, baru }]);
+      live.uji(c.get('akun').id, idGame(c), { t: 'tn_tim', on: true, baru });
       return c.json({});
     })
     .post('/games/:id/win', async (c) => {
@@ -104,8 +96,8 @@ export function jalurSetelan(layanan: Layanan) {
     })
     .get('/donations', (c) => c.json({ local: null, links: {}, batas: null }))
     .post('/donations/test', async (c) => {
-      const { rp, name, message, platform } = keRekam(await badan(c));
-      const user = { id: `donasi:${name}`, name, handle: '' };
+      const { rp, name, message, platform } = await badan(c);
+      const user = { id: `donasi:${rapikanTeks(name)}`, name, handle: '' };
       const ada = live.masuk(c.get('akun').id, [
         { t: 'donasi', rp: saringInt(rp, 1000, 10_000_000, 1000), text: message, user, src: platform },
       ]);

@@ -1,19 +1,13 @@
-import type { EventLive } from '../../sv-game/shared/live/event';
+import type { EventAturan, SetelanJoin } from '../../sv-game/shared/aturan/event';
+import type { Rekam } from '../../sv-game/shared/bersih/saring';
 import type { Tim } from '../../sv-game/shared/tim';
-import type { PesanGame } from './keadaan';
+import type { Anggota, IsiHasil, PesanGame } from './keadaan';
 
-/** The team-join rules that every game's settings have. */
-export interface Gabung {
-  komentar: boolean;
-  kataMaju: string;
-  kataMundur: string;
-  like: boolean;
-  likeTiap: number;
-  pindahJeda: number;
-  follow: { on: boolean };
-  share: { on: boolean };
-  donasiKata: boolean;
-  rpKoin: number;
+/** One gift as the rules see it; `koin` is the price of a single one, however long its streak is. */
+export interface GiftMasuk {
+  gift: string;
+  giftId: number;
+  koin: number;
 }
 
 /** A resolved action without what is the same for every game: who did it, when, and its number. */
@@ -21,10 +15,64 @@ export interface Aksi {
   kind: string;
   /** Guide row to highlight. */
   ev: string;
+  /** Runs for one gift; the service multiplies it by the streak's new gifts. */
   n?: number;
+  /** Coins of one run. In the games' cores they override the kind. */
   koin?: number;
+  /** Its id in the game's newer catalogue. */
   km?: string;
+  /** The coins that the viewer really paid, where `koin` may differ. */
   kg?: number;
+  /** The price of a gift that is big enough for a scene. */
+  besar?: number;
+}
+
+export type CaraGratis = 'follow' | 'share';
+
+/** How much the viewers can do for free. */
+export interface BatasGratis {
+  /** Counted follows and shares of one viewer; Infinity for no limit. */
+  follow: number;
+  share: number;
+  /** What they are counted over: a round's count begins anew with each result. */
+  per: 'live' | 'ronde';
+  /** Seconds between two counted shares of a viewer. */
+  shareJeda: number;
+  /** Like pushes of a team in a second. */
+  likeMaksDtk: number;
+}
+
+/** A member's wish for the other team. */
+export interface NiatPindah {
+  anggota: Anggota;
+  tim: Tim;
+  cara: 'komentar' | 'gift' | 'donasi';
+  kini: number;
+  /** Finished rounds of the live, as in the member's `giftRonde`. */
+  ronde: number;
+}
+
+/** A game as one settings document has it played. A game with several modes has one of these for each. */
+export interface CaraMain {
+  /** Join words, and which free ways to take part are on. */
+  gabung: SetelanJoin;
+  batas: BatasGratis;
+  /** The team that a gift itself decides, "" when its sender's team counts. */
+  timGift(gift: GiftMasuk): Tim | '';
+  /** `tim` is the side that the gift pushes: its own, else its sender's. */
+  gift(gift: GiftMasuk, tim: Tim): Aksi[];
+  like(dorongan: number, tim: Tim): Aksi[];
+  gratis(cara: CaraGratis, tim: Tim): Aksi[];
+  /** Coins that come without a gift: a donation's, or the tier of a streamer's own effect. */
+  donasi(koin: number, tim: Tim): Aksi[];
+  /** The gift rules that a donation with their keyword runs. */
+  kodeDonasi?: readonly { e: Pick<EventAturan, 'id' | 'aksi'>; kode: string; harga: number; tim: Tim }[];
+  /** Without it a gift or a donation always moves a member, and a comment does after `pindahJeda`. */
+  bolehPindah?(niat: NiatPindah): boolean;
+  /** The messages that give a game window its settings. */
+  pesanSetelan(): PesanGame[];
+  /** The gift that the join panel shows for a team. */
+  giftUtama(tim: Tim): { gift: string; giftId: number; img?: string };
 }
 
 /** What a game does with the viewers' events: its settings document and the rules that read it. */
@@ -33,19 +81,16 @@ export interface AturanGame<S = unknown> {
   nama: string;
   bersihkan(masuk: unknown): S;
   bawaan(): S;
-  gabung(setelan: S): Gabung;
-  /** The team that a gift itself decides, "" when its sender's team counts. */
-  timGift(setelan: S, e: EventLive): Tim | '';
-  gift(setelan: S, e: EventLive, tim: Tim): Aksi[];
-  like(setelan: S, dorongan: number, tim: Tim): Aksi[];
-  gratis(setelan: S, cara: 'follow' | 'share', tim: Tim): Aksi[];
-  /** A donation's coins that bought no keyword. */
-  donasi(setelan: S, koin: number, tim: Tim): Aksi[];
-  /** Donation keywords of the rules: whole runs and the rupiah left over. */
-  kodeDonasi?(setelan: S, e: EventLive): { aksi: Aksi[]; tim: Tim; sisaRp: number } | null;
-  batas(setelan: S): { followSekali: boolean; shareJeda: number; likeMaksDtk: number };
-  /** The messages that give a game window its settings. */
-  pesanSetelan(setelan: S): PesanGame[];
-  /** The first gift of each team's board column, for the join panel. */
-  giftUtama(setelan: S): Record<Tim, { gift: string; img: string }>;
+  /** Is asked again whenever the settings change, also in mid-live. */
+  main(setelan: S): CaraMain;
+  /** Name and team of a `kind` or a `km`; nothing for one that the game doesn't know. */
+  aksi(kind: string): { label: string; tim: Tim } | undefined;
+  /** How a `tn_hasil` counts, for a game whose message is not the one that `bacaHasil` reads. */
+  hasil?(pesan: Rekam): IsiHasil;
+  /** What the page gets of a member's comment. The text has passed the word filter. */
+  komentar?(anggota: Anggota, teks: string): PesanGame;
+  /** The page wants `tn_kt`, the sender's coins in this live, before each gift's action. */
+  koinPenonton?: boolean;
+  /** Tests would count in its rounds, so they are refused while a live of it runs. */
+  tolakUjiSaatLive?: boolean;
 }

@@ -1,5 +1,7 @@
+import type { Rekam } from '../../sv-game/shared/bersih/saring';
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
 import type { Tim } from '../../sv-game/shared/tim';
+import { buatHitungGratis } from './hitung-gratis';
 
 /** A message of the game socket; the ones that must not run twice get a number. */
 export type PesanGame = { t: string; [medan: string]: unknown };
@@ -12,6 +14,8 @@ export interface Anggota {
   /** When and how the viewer came to the team. */
   t: number;
   cara: string;
+  /** The number of finished rounds when the viewer last sent a gift. */
+  giftRonde?: number;
 }
 
 export interface Pendukung {
@@ -33,13 +37,21 @@ export interface BarisGift {
   repeat_count: number;
 }
 
-export interface HasilRonde {
-  at: number;
+/** What counts of a round's result. */
+export interface IsiHasil {
+  /** For the streamer's side: "menang" and "kalah" make the score. */
   hasil: string;
   ronde: number;
-  /** The streamer's WIN counter after it. */
-  win: number;
-  mvp: unknown;
+  /** The standing after it, by which a repeated report is known: the WIN counter, or both teams' wins as one text. */
+  win: number | string;
+  /** Each team's best of the round. The report reads their `nama`. */
+  mvp: Record<Tim, Rekam | null> | null;
+  /** Names a mode of the game that counts its rounds by itself. */
+  mode?: string;
+}
+
+export interface HasilRonde extends IsiHasil {
+  at: number;
   /** What the game page got as its answer. */
   podium: PesanGame;
 }
@@ -63,7 +75,7 @@ export interface Bernomor<T> {
 /** A row of a team as the game page shows it. */
 export type RingkasTim = { n: number; akhir: { id: string; nama: string; av: string }[] };
 
-export const berbayar = (e: EventLive) => e.t === 'gift' || e.t === 'donasi';
+const berbayar = (e: EventLive) => e.t === 'gift' || e.t === 'donasi';
 
 export const SIMPAN_BAYAR_MS = 180_000;
 const SIMPAN_GRATIS_MS = 15_000;
@@ -88,8 +100,7 @@ export function buatKeadaanLive() {
   const hilang = { bayar: 0, gratis: 0 };
   const anggota = new Map<string, Anggota>();
   const suka = new Map<string, number>();
-  const ikuti = new Set<string>();
-  const bagikan = new Map<string, number>();
+  const gratis = buatHitungGratis();
   const tim: Record<Tim, RingkasTim> = { maju: { n: 0, akhir: [] }, mundur: { n: 0, akhir: [] } };
   const pendukung = new Map<string, Pendukung>();
   /** Coins of the running round, for its podium. */
@@ -115,7 +126,9 @@ export function buatKeadaanLive() {
   function catatGift(e: EventLive, user: DataPenonton) {
     const banyak = e.run ?? 0;
     const koin = e.koin ?? 0;
-    const tim = anggota.get(user.id)?.tim ?? '';
+    const pengirim = anggota.get(user.id);
+    if (pengirim) pengirim.giftRonde = hasil.length;
+    const tim = pengirim?.tim ?? '';
     hitung.gifts += banyak;
     hitung.koin += koin;
     if (tim) giftTim[tim] += banyak;
@@ -139,7 +152,7 @@ export function buatKeadaanLive() {
     barisGift.set(kunci, baris);
   }
 
-  function catatEvent(e: EventLive, at: number) {
+  function catatEvent(e: EventLive, at: number, beraksi: boolean) {
     const { user } = e;
     if (e.t === 'viewers') hitung.penontonPuncak = Math.max(hitung.penontonPuncak ?? 0, e.count ?? 0);
     if (e.t === 'chat') hitung.komentar++;
@@ -147,8 +160,7 @@ export function buatKeadaanLive() {
     if (e.t === 'like') {
       hitung.like += e.count ?? 1;
       suka.set(user.id, (suka.get(user.id) ?? 0) + (e.count ?? 1));
-    } else if (e.t === 'follow') ikuti.add(user.id);
-    else if (e.t === 'share') bagikan.set(user.id, at);
+    } else if (beraksi && (e.t === 'follow' || e.t === 'share')) gratis.catat(user.id, e.t, at);
     else if (e.t === 'gift') catatGift(e, user);
     else if (e.t === 'donasi') {
       const lama = donatur.get(user.id);
@@ -192,13 +204,15 @@ export function buatKeadaanLive() {
     if (langkah.b === 'hasil') {
       hasil.push(langkah.hasil);
       ronde = new Map();
+      gratis.rondeBaru();
       return { game: [] };
     }
     const sebelum = pesan.length;
     for (const satu of langkah.game) catatPesan(satu, langkah.at);
     const game = pesan.slice(sebelum).map(({ isi }) => isi);
     if (langkah.b === 'game') return { game };
-    catatEvent(langkah.e, langkah.at);
+    const beraksi = game.some(({ t }) => t === 'tn_aksi');
+    catatEvent(langkah.e, langkah.at, beraksi);
     if (langkah.e.t === 'viewers') return { game };
     events.push({ no: ++seq, at: langkah.at, isi: langkah.e });
     return { game, ev: events.at(-1) };
@@ -230,8 +244,7 @@ export function buatKeadaanLive() {
     pangkas,
     anggota,
     suka,
-    ikuti,
-    bagikan,
+    gratis,
     hasil,
     hilang,
     hitung,
@@ -248,6 +261,7 @@ export function buatKeadaanLive() {
     },
     tertahan,
     tim,
+    koinPenonton: (id: string) => pendukung.get(id)?.koin ?? 0,
     /** Who gave what in the running round. */
     pendukungRonde: () => [...ronde.values()],
     ringkasan(mulai: number, selesai: number) {

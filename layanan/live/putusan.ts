@@ -1,7 +1,9 @@
-import { putuskanGabung, timDariKomentar } from '../../sv-game/shared/aturan/penonton';
+import { koinDonasi } from '../../sv-game/shared/aturan/papan-gift';
+import { timDariKomentar } from '../../sv-game/shared/aturan/penonton';
+import { hitungKode } from '../../sv-game/shared/donasi';
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
 import type { Tim } from '../../sv-game/shared/tim';
-import type { Aksi, AturanGame } from './aturan-game';
+import type { Aksi, CaraGratis, CaraMain, NiatPindah } from './aturan-game';
 import type { KeadaanLive, PesanGame } from './keadaan';
 
 export interface Moderasi {
@@ -16,6 +18,20 @@ export interface SetelanDonasi {
   maksJalan: number;
 }
 
+/** The streamer's settings at the moment of an event. */
+interface Setelan {
+  main: CaraMain;
+  moderasi: Moderasi;
+  donasi: SetelanDonasi;
+}
+
+/** One event being decided. */
+interface Giliran extends Setelan {
+  user: DataPenonton;
+  kini: number;
+  pesan: PesanGame[];
+}
+
 const GRATIS = ['chat', 'like', 'follow', 'share'];
 
 /** Listed viewers cannot comment, like, follow or share; their gifts always count. */
@@ -27,126 +43,139 @@ export function ditolak({ users, words }: Moderasi, { t, user, text = '' }: Even
   return t === 'chat' && words.some((satu) => kata.includes(` ${satu.toLowerCase()} `));
 }
 
-/**
- * Turns one event of the live into messages for the game, with the streamer's settings. It changes nothing: the caller
- * writes the result into the live's log, from which the state follows.
- */
-export function buatPemutus() {
-  let detikLike = 0;
-  let like = { maju: 0, mundur: 0 };
-  const gratis = new Map<string, number[]>();
-
-  /** A viewer's free actions within the window that the streamer set. */
-  function bolehGratis({ perUserMax, perUserSec }: Moderasi, { id }: DataPenonton, kini: number) {
-    if (perUserMax <= 0) return true;
-    const baru = (gratis.get(id) ?? []).filter((pada) => kini - pada < perUserSec * 1000);
-    const boleh = baru.length < perUserMax;
-    gratis.set(id, boleh ? [...baru, kini] : baru);
-    return boleh;
-  }
-
-  function batasiLike(tim: Tim, banyak: number, batas: number, kini: number) {
-    const detik = Math.floor(kini / 1000);
-    if (detik !== detikLike) {
-      detikLike = detik;
-      like = { maju: 0, mundur: 0 };
-    }
-    const boleh = Math.min(banyak, batas - like[tim]);
-    like[tim] += Math.max(0, boleh);
-    return boleh;
-  }
-
-  return function putuskan<S>(
-    keadaan: KeadaanLive,
-    aturan: AturanGame<S>,
-    setelan: S,
-    moderasi: Moderasi,
-    donasi: SetelanDonasi,
-    e: EventLive,
-    kini: number,
-  ): PesanGame[] {
-    const { user } = e;
-    if (!user) return [];
-    const gabung = aturan.gabung(setelan);
-    const batas = aturan.batas(setelan);
-    const lama = keadaan.anggota.get(user.id);
-    const hasil: PesanGame[] = [];
-
-    function masuk(tim: Tim, cara: string): Tim {
-      const putusan = putuskanGabung(lama ?? null, tim, cara);
-      const terlaluCepat = cara === 'komentar' && lama && kini - lama.t < gabung.pindahJeda * 1000;
-      if (putusan === 'gabung' || (putusan === 'pindah' && !terlaluCepat)) {
-        const { id, name, avatar } = user as DataPenonton;
-        const baru = { id, nama: name, av: avatar, tim, cara: putusan === 'pindah' ? 'pindah' : cara };
-        hasil.push({ t: 'tn_tim', baru });
-        return tim;
-      }
-      return lama?.tim ?? tim;
-    }
-
-    function timSendiri(): Tim {
-      if (lama) return lama.tim;
-      const { maju, mundur } = keadaan.tim;
-      return masuk(maju.n < mundur.n ? 'maju' : 'mundur', 'otomatis');
-    }
-
-    function kirim(aksi: Aksi[], tim: Tim, kali = 1) {
-      for (const { n = 1, ...satu } of aksi) {
-        hasil.push({ t: 'tn_aksi', ...satu, n: n * kali, by: user?.name, av: user?.avatar, tp: tim });
-      }
-    }
-
-    switch (e.t) {
-      case 'chat': {
-        const tim = gabung.komentar ? timDariKomentar(e.text, gabung) : '';
-        if (tim) masuk(tim, 'komentar');
-        break;
-      }
-      case 'gift': {
-        const sendiri = aturan.timGift(setelan, e);
-        const tim = sendiri ? masuk(sendiri, 'gift') : timSendiri();
-        if (e.run) kirim(aturan.gift(setelan, e, tim), tim, e.run);
-        break;
-      }
-      case 'like': {
-        if (!gabung.like) break;
-        const sebelum = keadaan.suka.get(user.id) ?? 0;
-        const kali = (n: number) => Math.floor(n / gabung.likeTiap);
-        const penuh = kali(sebelum + (e.count ?? 1)) - kali(sebelum);
-        if (penuh < 1) break;
-        const tim = timSendiri();
-        const dorongan = batasiLike(tim, penuh, batas.likeMaksDtk, kini);
-        if (dorongan > 0 && bolehGratis(moderasi, user, kini)) kirim(aturan.like(setelan, dorongan, tim), tim);
-        break;
-      }
-      case 'follow':
-      case 'share': {
-        const jeda = kini - (keadaan.bagikan.get(user.id) ?? Number.NEGATIVE_INFINITY);
-        const sudah =
-          e.t === 'follow' ? batas.followSekali && keadaan.ikuti.has(user.id) : jeda < batas.shareJeda * 1000;
-        if (!gabung[e.t].on || sudah || !bolehGratis(moderasi, user, kini)) break;
-        const tim = timSendiri();
-        kirim(aturan.gratis(setelan, e.t, tim), tim);
-        break;
-      }
-      case 'donasi': {
-        const rp = e.rp ?? 0;
-        if (rp < donasi.minEffectRp) break;
-        const kode = aturan.kodeDonasi?.(setelan, e);
-        const pilihan = gabung.donasiKata && kataDalam(e.text, gabung);
-        const tim = kode?.tim ?? (pilihan ? masuk(pilihan, 'donasi') : timSendiri());
-        for (const satu of kode?.aksi ?? []) kirim([{ ...satu, n: Math.min(donasi.maksJalan, satu.n ?? 1) }], tim);
-        const koin = Math.floor((kode?.sisaRp ?? rp) / Math.max(1, gabung.rpKoin));
-        if (koin > 0) kirim(aturan.donasi(setelan, koin, tim), tim);
-      }
-    }
-    return hasil;
-  };
-}
-
 /** The team whose join word stands in a donation's message; "" for none or both. */
-function kataDalam(text: string | undefined, { kataMaju, kataMundur }: { kataMaju: string; kataMundur: string }) {
-  const kata = (text ?? '').split(/\s+/).map((satu) => timDariKomentar(satu, { kataMaju, kataMundur }));
+function kataDalam(text: string | undefined, gabung: CaraMain['gabung']) {
+  const kata = (text ?? '').split(/\s+/).map((satu) => timDariKomentar(satu, gabung));
   const [maju, mundur] = [kata.includes('maju'), kata.includes('mundur')];
   return maju === mundur ? '' : maju ? 'maju' : 'mundur';
+}
+
+/** The runs that a donation's keyword buys, and the rupiah that are left for a push by coins. */
+function beliKode({ main, donasi }: Setelan, { kode, text, rp = 0 }: EventLive) {
+  const kata = (kode || text || '')
+    .toLowerCase()
+    .replace(/[^a-z0-9\s]/g, '')
+    .split(/\s+/);
+  const baris = main.kodeDonasi?.find((satu) => kata.includes(satu.kode));
+  const kali = baris ? Math.min(donasi.maksJalan, hitungKode(rp, baris.harga).kali) : 0;
+  if (!baris || kali < 1) return null;
+  const { id, aksi } = baris.e;
+  return { tim: baris.tim, sisaRp: rp - kali * baris.harga, aksi: { kind: aksi.kind, n: aksi.n * kali, ev: id } };
+}
+
+const bolehPindah = (main: CaraMain, niat: NiatPindah) =>
+  main.bolehPindah?.(niat) ?? (niat.cara !== 'komentar' || niat.kini - niat.anggota.t >= main.gabung.pindahJeda * 1000);
+
+function catatMasuk({ user, pesan }: Giliran, tim: Tim, cara: string): Tim {
+  pesan.push({ t: 'tn_tim', baru: { id: user.id, nama: user.name, av: user.avatar, tim, cara } });
+  return tim;
+}
+
+/** `tp` is the sender's team, which need not be the side that the actions push. */
+function kirim({ user, pesan }: Giliran, aksi: Aksi[], tp: Tim, kali = 1) {
+  for (const { n = 1, ...satu } of aksi) {
+    pesan.push({ t: 'tn_aksi', ...satu, n: n * kali, by: user.name, av: user.avatar, tp });
+  }
+}
+
+/**
+ * Turns one event of the live into messages for the game. It leaves the live's state alone: the caller writes the result
+ * into the log, from which the state follows.
+ */
+export function buatPemutus(keadaan: KeadaanLive) {
+  let detikLike = 0;
+  let likeTim = { maju: 0, mundur: 0 };
+  const gratisTerakhir = new Map<string, number[]>();
+
+  /** A viewer's free actions within the window that the streamer set. */
+  function bolehGratis({ moderasi: { perUserMax, perUserSec }, user: { id }, kini }: Giliran) {
+    if (perUserMax <= 0) return true;
+    const baru = (gratisTerakhir.get(id) ?? []).filter((pada) => kini - pada < perUserSec * 1000);
+    const boleh = baru.length < perUserMax;
+    gratisTerakhir.set(id, boleh ? [...baru, kini] : baru);
+    return boleh;
+  }
+
+  /** The viewer's team after asking for this one. */
+  function masuk(giliran: Giliran, tim: Tim, cara: NiatPindah['cara']): Tim {
+    const { main, user, kini } = giliran;
+    const anggota = keadaan.anggota.get(user.id);
+    if (!anggota) return catatMasuk(giliran, tim, cara);
+    const pindah = anggota.tim !== tim && bolehPindah(main, { anggota, tim, cara, kini, ronde: keadaan.hasil.length });
+    return pindah ? catatMasuk(giliran, tim, 'pindah') : anggota.tim;
+  }
+
+  /** Who has no team yet joins the smaller one. */
+  function timSendiri(giliran: Giliran): Tim {
+    const { maju, mundur } = keadaan.tim;
+    const anggota = keadaan.anggota.get(giliran.user.id);
+    return anggota?.tim ?? catatMasuk(giliran, maju.n < mundur.n ? 'maju' : 'mundur', 'otomatis');
+  }
+
+  function komentar(giliran: Giliran, { text }: EventLive) {
+    const { gabung } = giliran.main;
+    const tim = gabung.komentar && timDariKomentar(text, gabung);
+    if (tim) masuk(giliran, tim, 'komentar');
+  }
+
+  function gift(giliran: Giliran, e: EventLive) {
+    const satu = { gift: e.gift ?? '', giftId: Number(e.giftId) || 0, koin: e.unit ?? 1 };
+    const sisi = giliran.main.timGift(satu);
+    const tim = sisi ? masuk(giliran, sisi, 'gift') : timSendiri(giliran);
+    kirim(giliran, giliran.main.gift(satu, sisi || tim), tim, e.run);
+  }
+
+  function like(giliran: Giliran, { count = 1 }: EventLive) {
+    const { main, user, kini } = giliran;
+    const sebelum = keadaan.suka.get(user.id) ?? 0;
+    const kali = (n: number) => Math.floor(n / main.gabung.likeTiap);
+    const penuh = kali(sebelum + count) - kali(sebelum);
+    if (!main.gabung.like || penuh < 1) return;
+    const tim = timSendiri(giliran);
+    if (Math.floor(kini / 1000) !== detikLike) {
+      detikLike = Math.floor(kini / 1000);
+      likeTim = { maju: 0, mundur: 0 };
+    }
+    const dorongan = Math.min(penuh, main.batas.likeMaksDtk - likeTim[tim]);
+    if (dorongan < 1 || !bolehGratis(giliran)) return;
+    likeTim[tim] += dorongan;
+    kirim(giliran, main.like(dorongan, tim), tim);
+  }
+
+  function gratis(giliran: Giliran, cara: CaraGratis) {
+    const { main, user, kini } = giliran;
+    const { per, shareJeda, [cara]: maks } = main.batas;
+    const habis = keadaan.gratis.banyak(user.id, cara, per) >= maks;
+    const terlaluCepat = cara === 'share' && kini - keadaan.gratis.shareTerakhir(user.id) < shareJeda * 1000;
+    if (!main.gabung[cara].on || habis || terlaluCepat || !bolehGratis(giliran)) return;
+    const tim = timSendiri(giliran);
+    kirim(giliran, main.gratis(cara, tim), tim);
+  }
+
+  function donasi(giliran: Giliran, e: EventLive) {
+    const { main } = giliran;
+    const rp = e.rp ?? 0;
+    if (rp < giliran.donasi.minEffectRp) return;
+    const kode = beliKode(giliran, e);
+    const pilihan = main.gabung.donasiKata && kataDalam(e.text, main.gabung);
+    const tim = kode?.tim ?? (pilihan ? masuk(giliran, pilihan, 'donasi') : timSendiri(giliran));
+    if (kode) kirim(giliran, [kode.aksi], tim);
+    const koin = koinDonasi(kode?.sisaRp ?? rp, main.gabung.rpKoin);
+    if (koin > 0) kirim(giliran, main.donasi(koin, kode?.tim ?? (pilihan || tim)), tim);
+  }
+
+  const PENANGAN: Partial<Record<EventLive['t'], (giliran: Giliran, e: EventLive) => void>> = {
+    chat: komentar,
+    gift,
+    like,
+    follow: (giliran) => gratis(giliran, 'follow'),
+    share: (giliran) => gratis(giliran, 'share'),
+    donasi,
+  };
+
+  return function putuskan(setelan: Setelan, e: EventLive, kini: number): PesanGame[] {
+    const pesan: PesanGame[] = [];
+    if (e.user) PENANGAN[e.t]?.({ ...setelan, user: e.user, kini, pesan }, e);
+    return pesan;
+  };
 }

@@ -1,18 +1,22 @@
 import { readFile } from 'node:fs/promises';
 import { Hono } from 'hono';
 import { saringReal } from '../../sv-game/shared/bersih/saring';
+import { aman } from '../aman';
 import { GalatLayanan } from '../galat';
 import { DAFTAR_GIFT } from '../gift';
-import { badan, type Ctx, type Layanan } from '../http/konteks';
+import { badan, type Layanan, type LingkupDasar } from '../http/konteks';
 import type { CatatanSesi } from '../live';
-import { cariAturan } from '../live/daftar-game';
+import { asalSendiri, dariKomputerIni } from '../pengunjung';
 import { buatRamai, buatTakaran } from './ramai';
 
 const DETAK_MS = 50;
 const PER_DETIK_MAKS = 2000;
+const PENONTON = 500;
+const EVENT_PER_KIRIMAN = 500;
 
 /** Stands in for the viewers of a TikTok live: what it sends takes the same road as real events. */
 export function jalurSimulator({ live, setelan }: Layanan) {
+  /** The busy lives, by their ids. */
   const ramai = new Map<string, ReturnType<typeof setInterval>>();
 
   /** The running lives, the newest first: that is the one somebody means who names none. */
@@ -21,51 +25,57 @@ export function jalurSimulator({ live, setelan }: Layanan) {
   function tujuan(nama: unknown) {
     const sesi = terbaru().find(({ akun }) => !nama || akun === nama);
     if (!sesi) throw new GalatLayanan('sesi_tidak_ada');
-    return sesi.akun;
+    return sesi;
+  }
+
+  /** The words that join the teams of this live now. */
+  function kataGabung({ akun, gameId }: CatatanSesi) {
+    const { kataMaju = 'maju', kataMundur = 'mundur' } = setelan.main(akun, gameId)?.gabung ?? {};
+    return { maju: kataMaju, mundur: kataMundur };
   }
 
   /** The gifts that decide their sender's team in this live. */
   function timGift({ akun, gameId }: CatatanSesi) {
-    const aturan = cariAturan(gameId);
-    const isi = aturan && setelan.game(akun, gameId);
-    if (!isi) return {};
-    const tim = ({ name, id, coin }: (typeof DAFTAR_GIFT)[number]) =>
-      aturan.timGift(isi, { t: 'gift', gift: name, giftId: Number(id), unit: coin });
-    return Object.fromEntries(DAFTAR_GIFT.map((gift) => [gift.id, tim(gift)]));
+    const main = setelan.main(akun, gameId);
+    return Object.fromEntries(
+      DAFTAR_GIFT.map(({ id, name, coin }) => [id, main?.timGift({ gift: name, giftId: Number(id), koin: coin })]),
+    );
   }
 
-  function setelRamai(siapa: string, perDetik: number) {
-    clearInterval(ramai.get(siapa));
-    ramai.delete(siapa);
+  function setelRamai(sesi: CatatanSesi, perDetik: number) {
+    clearInterval(ramai.get(sesi.id));
+    ramai.delete(sesi.id);
     if (perDetik <= 0) return;
-    const berikut = buatRamai(Date.now());
+    const berikut = buatRamai(Date.now(), PENONTON, () => Object.values(kataGabung(sesi)));
     const takar = buatTakaran();
-    const detak = setInterval(() => {
-      if (!live.masuk(siapa, Array.from({ length: takar(perDetik, DETAK_MS) }, berikut))) setelRamai(siapa, 0);
-    }, DETAK_MS);
-    detak.unref();
-    ramai.set(siapa, detak);
+    const langkah = aman(() => {
+      if (live.berjalan(sesi.akun)?.id !== sesi.id) return setelRamai(sesi, 0);
+      live.masuk(sesi.akun, Array.from({ length: takar(perDetik, DETAK_MS) }, berikut));
+    });
+    ramai.set(sesi.id, setInterval(langkah, DETAK_MS).unref());
   }
 
-  const jalur = new Hono();
-  // No sign-in here, so that no page of another site may reach it either.
-  jalur.use('*', async (c: Ctx, lanjut) => {
-    const asal = c.req.header('origin');
-    if (asal && asal !== new URL(c.req.url).origin) throw new GalatLayanan('akun_diblokir');
+  const jalur = new Hono<LingkupDasar>();
+  // There is no sign-in here, and it reaches every live: neither another computer nor another site's page may use it.
+  jalur.use('*', async ({ env: { incoming } }, lanjut) => {
+    if (!dariKomputerIni(incoming)) throw new GalatLayanan('hanya_komputer_ini');
+    if (!asalSendiri(incoming)) throw new GalatLayanan('asal_ditolak');
     await lanjut();
   });
   return jalur
     .get('/', async (c) => c.html(await readFile(new URL('./halaman.html', import.meta.url), 'utf8')))
     .get('/keadaan', (c) => {
       const lives = terbaru().map((sesi) => {
-        const { akun, handle, gameId: game } = sesi;
-        return { akun, handle, game, tim: timGift(sesi), ramai: ramai.has(akun) };
+        const { id, akun, handle, gameId: game } = sesi;
+        return { akun, handle, game, kata: kataGabung(sesi), tim: timGift(sesi), ramai: ramai.has(id) };
       });
       return c.json({ lives, gifts: DAFTAR_GIFT });
     })
     .post('/event', async (c) => {
       const { account, e, events } = await badan(c);
-      live.masuk(tujuan(account), Array.isArray(events) ? events : [e]);
+      const daftar: unknown[] = Array.isArray(events) ? events : [e];
+      if (daftar.length > EVENT_PER_KIRIMAN) throw new GalatLayanan('terlalu_besar', { maks: EVENT_PER_KIRIMAN });
+      live.masuk(tujuan(account).akun, daftar);
       return c.json({});
     })
     .post('/ramai', async (c) => {

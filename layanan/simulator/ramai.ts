@@ -1,5 +1,6 @@
 import { buatAcak } from '../../sv-game/shared/acak';
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
+import { DAFTAR_TIM } from '../../sv-game/shared/tim';
 import { DAFTAR_GIFT } from '../gift';
 
 const NAMA = [
@@ -19,7 +20,7 @@ const NAMA = [
   'Mega',
 ];
 const JULUKAN = ['Ceria', 'Gaspol', 'Santai', 'Bandung', 'Medan', 'Solo', 'Kece', 'Jago', 'Manis', 'Sultan', 'Subuh'];
-const KOMENTAR = ['maju', 'mundur', 'gas terus kak!', 'hadir', 'semangat', 'wkwkwk', 'ayo dorong', 'maju!', 'keren'];
+const OBROLAN = ['gas terus kak!', 'hadir', 'semangat', 'wkwkwk', 'ayo dorong', 'keren'];
 
 /** Weights of what viewers do in a busy live. */
 const CAMPURAN: [EventLive['t'], number][] = [
@@ -33,7 +34,7 @@ const CAMPURAN: [EventLive['t'], number][] = [
   ['viewers', 0.5],
 ];
 
-/** Every gift brings as many coins in all: a Rose comes a thousand times as often as the dearest one. */
+/** Every gift brings as many coins in all: a Rose comes a hundred times as often as a gift of 100 coins. */
 const GIFT = DAFTAR_GIFT.map((gift) => [gift, 1 / gift.coin] as const);
 
 /** Tells how many whole events have come due, however slow their pace is. */
@@ -47,8 +48,11 @@ export function buatTakaran() {
   };
 }
 
-/** A seeded stream of events as a busy live has them: many likes, cheap gifts in streaks, a rare big one. */
-export function buatRamai(benih = 1, penonton = 500) {
+/**
+ * A seeded stream of events as a busy live has them: many likes, cheap gifts in streaks, a rare big one. `kata` gives the
+ * words with which viewers take part in the running game; a third of the comments are such.
+ */
+export function buatRamai(benih = 1, penonton = 500, kata: () => readonly string[] = () => DAFTAR_TIM) {
   let nomor = 0;
   const acak = buatAcak(benih);
   const pilih = <T>(daftar: readonly T[]) => daftar[Math.floor(acak() * daftar.length)];
@@ -74,7 +78,7 @@ export function buatRamai(benih = 1, penonton = 500) {
     if (t === 'viewers') return { t, count: penonton - Math.floor(acak() * 50) };
     const e = { t, user: siapa() as DataPenonton, msgId: `${benih}-${++nomor}` };
     if (t === 'like') return { ...e, count: 1 + Math.floor(acak() * 15) };
-    if (t === 'chat') return { ...e, text: pilih(KOMENTAR) };
+    if (t === 'chat') return { ...e, text: pilih(acak() < 1 / 3 ? kata() : OBROLAN) };
     if (t === 'donasi') return { ...e, rp: 5000 * (1 + Math.floor(acak() * 10)), text: 'semangat kak' };
     if (t !== 'gift') return e;
     const gift = timbang(GIFT);

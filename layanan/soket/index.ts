@@ -1,21 +1,18 @@
-import type { IncomingMessage, Server } from 'node:http';
-import { type RawData, type WebSocket, WebSocketServer } from 'ws';
-import { keRekam, rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
+import { type IncomingMessage, type Server, STATUS_CODES } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { type WebSocket, WebSocketServer } from 'ws';
+import { type Rekam, rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
+import { aman } from '../aman';
 import { catatanAkun } from '../http/akun';
 import type { Layanan } from '../http/konteks';
-import type { Ujung, UjungGame } from '../siaran';
+import { bacaJson } from '../json';
+import type { Ujung, UjungGame, UjungKontrol } from '../siaran';
+import { JALUR_MUAT_ULANG } from './muat-ulang';
 
 const DETAK_MS = 10_000;
 const HELLO_BATAS_MS = 10_000;
 const PESAN_MAKS = 4 * 1024 * 1024;
-
-function baca(data: RawData): Record<string, unknown> {
-  try {
-    return keRekam(JSON.parse(String(data)));
-  } catch {
-    return {};
-  }
-}
+const EVENT_PER_PESAN = 200;
 
 const ujungDari = (ws: WebSocket): Ujung => ({
   kirim: (teks) => {
@@ -24,67 +21,89 @@ const ujungDari = (ws: WebSocket): Ujung => ({
   tutup: (kode, alasan) => ws.close(kode, alasan),
 });
 
+/** Hands over every readable message. One that is still sent after the service has closed the socket is not heard. */
+function dengar(ws: WebSocket, terima: (pesan: Rekam) => void) {
+  ws.on(
+    'message',
+    aman((data) => {
+      if (ws.readyState !== ws.OPEN) return;
+      const pesan = bacaJson(String(data));
+      if (pesan) terima(pesan);
+      else ws.send('{"t":"error","error":"json_rusak"}');
+    }),
+  );
+}
+
+/** Repeats something for as long as the socket lasts. */
+function ulangi(ws: WebSocket, ms: number, kerja: () => void) {
+  const detak = setInterval(aman(kerja), ms);
+  ws.on('close', () => clearInterval(detak));
+}
+
 /** Drops connections whose other end went away without a word. */
 function jaga(ws: WebSocket) {
   let hidup = true;
   ws.on('pong', () => {
     hidup = true;
   });
-  const detak = setInterval(() => {
-    if (!hidup) ws.terminate();
+  ws.on('error', () => ws.terminate());
+  ulangi(ws, 3 * DETAK_MS, () => {
+    if (!hidup) return ws.terminate();
     hidup = false;
     ws.ping();
-  }, 3 * DETAK_MS);
-  ws.on('close', () => clearInterval(detak));
-  ws.on('error', () => ws.terminate());
+  });
+}
+
+function tolak(soket: Duplex, status: number) {
+  soket.end(`HTTP/1.1 ${status} ${STATUS_CODES[status]}\r\nConnection: close\r\n\r\n`, () => soket.destroy());
 }
 
 /** The two sockets: `/v1/ws` for the control app and `/v1/game/ws` for game and overlay pages. */
-export function pasangSoket(server: Server, layanan: Layanan, asalSah: (req: IncomingMessage) => boolean) {
+export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: IncomingMessage) => boolean) {
   const { akun, live, siaran, tiket } = layanan;
   const wss = new WebSocketServer({ noServer: true, maxPayload: PESAN_MAKS });
 
   function kontrol(ws: WebSocket, req: IncomingMessage) {
-    const ujung = ujungDari(ws);
-    const kirim = (pesan: Record<string, unknown>) => ujung.kirim(JSON.stringify(pesan));
-    const asal = `http://${req.headers.host}`;
+    const kirim = (pesan: Rekam) => ujungDari(ws).kirim(JSON.stringify(pesan));
     const telat = setTimeout(() => ws.close(4001, 'tanpa hello'), HELLO_BATAS_MS);
-    let id = '';
+    let ujung: UjungKontrol | undefined;
 
-    function hello(pesan: Record<string, unknown>) {
-      const siapa = akun.dariAkses(pesan.token);
+    function hello(pesan: Rekam) {
+      const token = akun.bacaAkses(pesan.token);
+      const siapa = token && akun.ambil(token.akun);
       if (!siapa) {
         kirim({ t: 'error', error: 'perlu_masuk' });
         ws.close(4001, 'perlu masuk');
         return;
       }
       clearTimeout(telat);
-      id = siapa.id;
-      kirim({ t: 'hello', me: catatanAkun(layanan, siapa, asal), fitur: ['seq', 'tt_ok', 'aksi_stat'] });
-      live.susulkan(id, ujung, pesan);
+      ujung = { ...ujungDari(ws), akun: siapa.id, masuk: token.masuk };
+      const me = catatanAkun(layanan, siapa, `http://${req.headers.host}`);
+      kirim({ t: 'hello', me, fitur: ['seq', 'tt_ok', 'aksi_stat'] });
+      live.susulkan(siapa.id, ujung, pesan);
       // From here on it hears everything, so nothing can fall between what it missed and what comes.
-      siaran.masukKontrol(id, ujung);
-      for (const [kind, version] of layanan.setelan.versiDok(id)) kirim({ t: 'doc', kind, version });
-      kirim(live.pesanJendela(id));
+      siaran.masukKontrol(ujung);
+      for (const [kind, version] of layanan.setelan.versiDok(siapa.id)) kirim({ t: 'doc', kind, version });
+      kirim(live.pesanJendela(siapa.id));
     }
 
-    ws.on('message', (data) => {
-      const pesan = baca(data);
-      if (pesan.t === 'ping') return ujung.kirim('{"t":"pong"}');
-      if (id === '') return pesan.t === 'hello' ? hello(pesan) : undefined;
+    dengar(ws, (pesan) => {
+      if (pesan.t === 'ping') return kirim({ t: 'pong' });
+      if (!ujung) return pesan.t === 'hello' ? hello(pesan) : undefined;
       if (pesan.t === 'tt' && Array.isArray(pesan.events)) {
-        if (live.berjalan(id)?.id === pesan.session) live.masuk(id, pesan.events.slice(0, 200));
+        const events = pesan.events.slice(0, EVENT_PER_PESAN);
+        if (live.berjalan(ujung.akun)?.id === pesan.session) live.masuk(ujung.akun, events);
         if (typeof pesan.n === 'number') kirim({ t: 'tt_ok', upto: pesan.n });
-      } else if (pesan.t === 'tt_status') live.statusLokal(id, pesan);
+      } else if (pesan.t === 'tt_status') live.statusLokal(ujung.akun, pesan);
     });
     ws.on('close', () => {
       clearTimeout(telat);
-      siaran.keluarKontrol(id, ujung);
+      if (ujung) siaran.keluarKontrol(ujung);
     });
   }
 
-  function game(ws: WebSocket, url: URL) {
-    const ambil = (nama: string) => url.searchParams.get(nama) ?? '';
+  function game(ws: WebSocket, query: URLSearchParams) {
+    const ambil = (nama: string) => query.get(nama) ?? '';
     const isi = tiket.baca(ambil('t'));
     const berjalan = isi && live.berjalan(isi.akun);
     if (!isi || !akun.ambil(isi.akun) || (isi.sesi && berjalan?.id !== isi.sesi)) {
@@ -97,36 +116,42 @@ export function pasangSoket(server: Server, layanan: Layanan, asalSah: (req: Inc
       game: rapikanTeks(ambil('game'), 24) || 'tanjakan',
       peran: ambil('peran') === 'hud' ? 'hud' : 'game',
     };
-    siaran.masukGame(ujung);
-    live.bukaGame(ujung, saringInt(ambil('wseq'), 0, Number.MAX_SAFE_INTEGER, 0), ambil('wsesi'));
-    const detak = setInterval(() => ujung.kirim(JSON.stringify({ t: 'hb', at: Date.now() })), DETAK_MS);
-    ws.on('message', (data) => {
-      if (ujung.peran === 'game') live.terimaGame(ujung, baca(data));
-    });
-    ws.on('close', () => {
-      clearInterval(detak);
+    const lepas = aman(() => {
       siaran.keluarGame(ujung);
       live.tutupGame(ujung);
     });
+    ws.on('close', lepas);
+    siaran.masukGame(ujung);
+    live.bukaGame(ujung, saringInt(ambil('wseq'), 0, Number.MAX_SAFE_INTEGER, 0), ambil('wsesi'));
+    ulangi(ws, DETAK_MS, () => ujung.kirim(JSON.stringify({ t: 'hb', at: Date.now() })));
+    if (ujung.peran === 'game') dengar(ws, (pesan) => live.terimaGame(ujung, pesan));
   }
 
-  server.on('upgrade', (req, soket, kepala) => {
-    const url = new URL(req.url ?? '/', 'http://layanan');
-    if (url.pathname !== '/v1/ws' && url.pathname !== '/v1/game/ws') {
-      // Live reload of the development server listens on the same port.
-      if (!url.pathname.startsWith('/__muat-ulang') && !url.pathname.startsWith('/game/__muat-ulang')) soket.destroy();
+  function sambut(req: IncomingMessage, soket: Duplex, kepala: Buffer) {
+    // The HTTP server has let go of this connection: nobody else would hear of its reset.
+    soket.on('error', () => soket.destroy());
+    if (!bolehMasuk(req)) return tolak(soket, 403);
+    const alamat = req.url ?? '';
+    if (JALUR_MUAT_ULANG.test(alamat) && server.listenerCount('upgrade') > 1) {
+      // Who takes the connection over lifts this limit.
+      req.socket.setTimeout(HELLO_BATAS_MS, () => soket.destroy());
       return;
     }
-    if (!asalSah(req)) {
-      soket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n');
-      return;
-    }
+    const [jalur] = alamat.split('?', 1);
+    if (jalur !== '/v1/ws' && jalur !== '/v1/game/ws') return tolak(soket, 404);
     wss.handleUpgrade(req, soket, kepala, (ws) => {
       jaga(ws);
-      if (url.pathname === '/v1/ws') kontrol(ws, req);
-      else game(ws, url);
+      try {
+        if (jalur === '/v1/ws') kontrol(ws, req);
+        else game(ws, new URLSearchParams(alamat.slice(jalur.length)));
+      } catch (galat) {
+        // Left open, a window that never got its opening would wait for good.
+        ws.close(1011, 'kesalahan server');
+        throw galat;
+      }
     });
-  });
+  }
+  server.on('upgrade', aman(sambut));
 
   return {
     tutup() {

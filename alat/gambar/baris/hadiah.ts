@@ -24,6 +24,19 @@ const GIFT: Record<number, string> = {
   6233: '1f9f3',
   5660: '1faf6',
   10994: '1f33b',
+  105781: '26bd',
+  5779: '1f970',
+  19448: '1f40c',
+  59314: '1f34c',
+  17490: '1f9ab',
+  5585: '1f38a',
+  1354584: '1f4e6',
+  16694: '1f337',
+  118928: '1f3a7',
+  6090: '1f386',
+  6820: '1f40b',
+  6563: '2604-fe0f',
+  6369: '1f981',
 };
 
 export const BARIS_HADIAH: readonly Baris[] = Object.entries(GIFT).map(([id, kode]) => ({

@@ -1,0 +1,32 @@
+import { adalahRekam, keRekam, type Rekam, rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
+import { rekamKecil } from '../json';
+import type { HasilRonde, IsiHasil } from './keadaan';
+
+/** Two windows of one live end a round at about the same time, though not always alike. */
+const BERSAMAAN_MS = 15_000;
+const MEDAN_MVP_MAKS = 8;
+
+const bacaMvp = (baris: unknown) => (adalahRekam(baris) ? rekamKecil(baris, MEDAN_MVP_MAKS) : null);
+
+/** The usual `tn_hasil`: the outcome for the streamer, the round, the WIN counter and each team's best. */
+export function bacaHasil(pesan: Rekam): IsiHasil {
+  const { maju, mundur } = keRekam(pesan.mvp);
+  return {
+    hasil: rapikanTeks(pesan.hasil, 10),
+    ronde: saringInt(pesan.ronde, 0, 1e9, 0),
+    win: saringInt(pesan.win, -1e9, 1e9, 0),
+    mvp: adalahRekam(pesan.mvp) ? { maju: bacaMvp(maju), mundur: bacaMvp(mundur) } : null,
+  };
+}
+
+/**
+ * The kept result that this one only repeats. A page sends a result until it is answered, reports a round again that it
+ * had to play on from a moment before the end, and a second window reports the same one.
+ */
+export function cariUlangan(daftar: readonly HasilRonde[], baru: IsiHasil, kini: number) {
+  return daftar.find((lama, i) => {
+    if (lama.ronde !== baru.ronde || lama.mode !== baru.mode) return false;
+    if (i === daftar.length - 1) return lama.win === baru.win || kini - lama.at < BERSAMAAN_MS;
+    return lama.win === baru.win && JSON.stringify(lama.mvp) === JSON.stringify(baru.mvp);
+  });
+}

@@ -1,0 +1,110 @@
+import { podiumTimDariDaftar } from '../../sv-game/shared/aturan/penonton';
+import { type Rekam, rapikanTeks } from '../../sv-game/shared/bersih/saring';
+import { rekamKecil } from '../json';
+import type { LayananSetelan } from '../setelan';
+import type { Siaran, UjungGame } from '../siaran';
+import { cariAturan } from './daftar-game';
+import { bacaHasil, cariUlangan } from './hasil';
+import type { PesanGame } from './keadaan';
+import type { Pengirim } from './pengirim';
+import { ditahan, type Live } from './sesi';
+import { susulanGame } from './susulan';
+
+const MEDAN_STATUS_MAKS = 48;
+
+interface Kebutuhan {
+  siaran: Siaran;
+  setelan: LayananSetelan;
+  pengirim: Pengirim;
+  /** The account's running live. */
+  cariLive(akun: string): Live | undefined;
+}
+
+/** The game windows and the overlays that mirror them: what they get when they connect, and what they report. */
+export function buatJendela({ siaran, setelan, pengirim, cariLive }: Kebutuhan) {
+  /** A window of another game than the live's takes part in nothing. */
+  function liveDari({ akun, game }: UjungGame) {
+    const live = cariLive(akun);
+    return live?.sesi.gameId === game ? live : undefined;
+  }
+
+  const pesanJendela = (akun: string) => siaran.pesanJendela(akun, cariLive(akun)?.sesi.gameId ?? null);
+  const pesanCermin = ({ akun, game }: UjungGame) => ({
+    t: 'tn_hud_minta',
+    n: siaran.jendela(akun, game, 'hud').length,
+  });
+
+  /** A window or an overlay has come or gone. */
+  function kabari(ujung: UjungGame) {
+    const { akun, game, peran } = ujung;
+    if (peran === 'hud') return siaran.kirimGame(akun, game, [pesanCermin(ujung)]);
+    const live = cariLive(akun);
+    if (live) live.berubah = true;
+    siaran.kirimKontrol(akun, pesanJendela(akun));
+  }
+
+  /** The first messages of a game window: where its numbers stand, the game's settings, and what it has missed. */
+  function pembuka(ujung: UjungGame, awal: PesanGame[], wseq: number, wsesi: string): PesanGame[] {
+    const live = liveDari(ujung);
+    const susulan = live && susulanGame(live, wseq, wsesi);
+    return [
+      { t: 'tn_dunia', sesi: live?.sesi.id ?? '', wseq: susulan?.nomor ?? 0 },
+      ...awal,
+      ...(live ? [pengirim.lengkapi(live, { t: 'tn_tim' })] : []),
+      { t: 'tn_host', nama: setelan.namaHost(ujung.akun).slice(0, 40) },
+      { t: 'suara_bawaan', isi: {} },
+      pesanCermin(ujung),
+      ...(susulan?.pesan ?? []),
+    ];
+  }
+
+  function bukaGame(ujung: UjungGame, wseq: number, wsesi: string) {
+    const awal = setelan.main(ujung.akun, ujung.game)?.pesanSetelan() ?? [];
+    const pesan = ujung.peran === 'hud' ? awal.filter(({ t }) => t === 'tn_set') : pembuka(ujung, awal, wseq, wsesi);
+    for (const satu of pesan) ujung.kirim(JSON.stringify(satu));
+    kabari(ujung);
+  }
+
+  function catatStatus(live: Live, pesan: Rekam) {
+    const status = rekamKecil(pesan, MEDAN_STATUS_MAKS);
+    const sembunyi = status.terlihat === false;
+    live.berubah ||= live.game?.fase !== status.fase || live.game?.ronde !== status.ronde;
+    live.berubah ||= sembunyi !== live.sembunyi > 0;
+    live.game = status;
+    live.sembunyi = sembunyi ? live.sembunyi || Date.now() : 0;
+    if (!sembunyi && ditahan(live)) pengirim.lepaskan(live);
+  }
+
+  /** Keeps a round's result and answers with its podium, which is the page's receipt. */
+  function catatHasil(live: Live, ujung: UjungGame, pesan: Rekam) {
+    const at = Date.now();
+    const isi = (cariAturan(ujung.game)?.hasil ?? bacaHasil)(pesan);
+    const lama = cariUlangan(live.keadaan.hasil, isi, at);
+    if (lama) return ujung.kirim(JSON.stringify(lama.podium));
+    const podium = { t: 'tn_podium', ...podiumTimDariDaftar(live.keadaan.pendukungRonde()), hasil: isi.hasil };
+    pengirim.jalankan(live, { b: 'hasil', hasil: { ...isi, at, podium } });
+    pengirim.kirim(live, [podium]);
+  }
+
+  function terimaGame(ujung: UjungGame, pesan: Rekam) {
+    const live = liveDari(ujung);
+    switch (pesan.t) {
+      case 'tn_status':
+        if (live) catatStatus(live, pesan);
+        break;
+      case 'tn_hasil':
+        if (live) catatHasil(live, ujung, pesan);
+        break;
+      case 'tn_galat':
+        console.warn(
+          `Game page (${ujung.game}): ${rapikanTeks(pesan.jenis)}, ${rapikanTeks(pesan.pesan, 300)}`,
+          pesan.jenis === 'macet' ? '(its picture stood still, as on a slow machine)' : '',
+        );
+        break;
+      case 'tn_hud':
+        siaran.kirimGame(ujung.akun, ujung.game, [{ ...pesan, t: 'tn_hud', live: true }], 'hud');
+    }
+  }
+
+  return { bukaGame, terimaGame, tutupGame: kabari, pesanJendela };
+}

@@ -1,0 +1,76 @@
+import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
+import type { Tim } from '../../sv-game/shared/tim';
+import type { LayananSetelan } from '../setelan';
+import type { Siaran } from '../siaran';
+import { cariAturan } from './daftar-game';
+import type { PesanGame } from './keadaan';
+import { bersihkanEvent } from './masukan';
+import type { Pengirim } from './pengirim';
+import { ditolak } from './putusan';
+import { ditahan, type Live } from './sesi';
+
+const adalahAksi = ({ t }: PesanGame) => t === 'tn_aksi';
+
+/** Takes one event of a reader or of the simulator into a live, and tells the pages what follows from it. */
+export function buatPenerima(siaran: Siaran, setelan: LayananSetelan, pengirim: Pengirim) {
+  /** The gifts of an event that are new, with their coins; null when it was handled before. */
+  function hitungGift({ pelacak, catatan }: Live, e: EventLive, kini: number): EventLive | null {
+    if (e.t !== 'gift') return pelacak.baru(e, kini) ? e : null;
+    const hasil = pelacak.gift(e, kini);
+    if (hasil?.run === 0 && hasil.akhir) catatan.tambah({ b: 'tutup', at: kini, e });
+    if (!hasil?.run) return null;
+    const unit = e.unit || setelan.hargaGift(e.giftId, e.gift);
+    const { run, repeat, first, k } = hasil;
+    return { ...e, run, repeat, first, streakId: k.id, unit, koin: unit * run };
+  }
+
+  function putuskan({ sesi: { akun, gameId }, keadaan, putuskan }: Live, e: EventLive, kini: number): PesanGame[] {
+    const main = setelan.main(akun, gameId);
+    if (!main || !e.user) return [];
+    const game = putuskan({ main, moderasi: setelan.moderasi(akun), donasi: setelan.donasi(akun) }, e, kini);
+    if (e.t !== 'gift' || !cariAturan(gameId)?.koinPenonton) return game;
+    // Before the action, so that the gift's own card shows the level that it has earned.
+    const kt = { t: 'tn_kt', by: e.user.name, kt: keadaan.koinPenonton(e.user.id) + (e.koin ?? 0) };
+    return [...game.filter((pesan) => !adalahAksi(pesan)), kt, ...game.filter(adalahAksi)];
+  }
+
+  /** Comments that the game shows stand on the broadcast, so they pass the word filter. */
+  function tampilkanKomentar(live: Live, { msgId, text = '' }: EventLive, user: DataPenonton) {
+    const { akun, gameId, asal } = live.sesi;
+    const anggota = live.keadaan.anggota.get(user.id);
+    const pesan: PesanGame[] = [];
+    // On the phone the game itself shows the comments: viewers see nothing but its screen.
+    if (asal === 'hp') pesan.push({ t: 'tn_chat', id: msgId, nama: user.name, teks: text });
+    const dariAnggota = anggota && !ditahan(live) && cariAturan(gameId)?.komentar?.(anggota, text);
+    if (dariAnggota) pesan.push(dariAnggota);
+    if (pesan.length > 0 && !live.penyaring(setelan.moderasi(akun).words).ada(text)) pengirim.kirim(live, pesan);
+  }
+
+  function kabariGift({ sesi }: Live, e: EventLive, user: DataPenonton, game: PesanGame[], at: number) {
+    const { src, gift, repeat, koin, status } = e;
+    const label = ({ km, kind }: PesanGame) => cariAturan(sesi.gameId)?.aksi(String(km ?? kind))?.label ?? kind;
+    const fx = game.filter(adalahAksi).map(label).join(', ') || 'tanpa efek';
+    const row = { at, src, who: user.name, handle: user.handle, gift, repeat, koin, status, fx, flags: [] };
+    siaran.kirimKontrol(sesi.akun, { t: 'feed', row });
+    siaran.kirimKontrol(sesi.akun, { t: 'combo', user: user.name, gift, repeat });
+  }
+
+  return function terima(live: Live, masuk: unknown) {
+    const kini = Date.now();
+    const { akun } = live.sesi;
+    const mentah = bersihkanEvent(masuk);
+    const baru = mentah && !ditolak(setelan.moderasi(akun), mentah) && hitungGift(live, mentah, kini);
+    if (!baru) return;
+    const e: EventLive = { ...baru, at: baru.at ?? kini, src: baru.src ?? 'tiktok', status: 'charged' };
+    const game = putuskan(live, e, kini);
+    if (e.t === 'donasi' && !game.some(adalahAksi)) e.status = 'alert';
+    const masukTim = game.find(({ t }) => t === 'tn_tim')?.baru as { tim: Tim } | undefined;
+    if (e.user) e.user.team = masukTim?.tim ?? live.keadaan.anggota.get(e.user.id)?.tim ?? '';
+
+    const { ev } = pengirim.jalankan(live, { b: 'ev', at: kini, e, game });
+    if (e.t === 'viewers') siaran.kirimKontrol(akun, { t: 'viewers', count: e.count ?? 0 });
+    if (ev) siaran.kirimKontrol(akun, { t: 'ev', seq: ev.no, e });
+    if (e.t === 'chat' && e.user) tampilkanKomentar(live, e, e.user);
+    if (e.t === 'gift' && e.user) kabariGift(live, e, e.user, game, kini);
+  };
+}

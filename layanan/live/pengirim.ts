@@ -1,0 +1,67 @@
+import { aman } from '../aman';
+import { denganGambar } from '../gift';
+import type { LayananSetelan } from '../setelan';
+import type { Siaran } from '../siaran';
+import { efek, type Langkah, type PesanGame } from './keadaan';
+import { ditahan, type Live } from './sesi';
+
+/** The ribbon that tells of late effects stays about as long as they take: a gift's pushers come 0.2 s apart. */
+const PITA_TUNDA_MS = { sedikit: 3000, per: 200, maks: 20_000 };
+
+const perintahHost = ({ t }: PesanGame) => t === 'tn_cmd';
+
+/** The way from a live to its game windows: what counts is written into the log first, and waits while nobody sees it. */
+export function buatPengirim(siaran: Siaran, setelan: LayananSetelan) {
+  /** Team messages carry the state of both teams beside what changed. */
+  function lengkapi({ sesi, keadaan }: Live, pesan: PesanGame): PesanGame {
+    const main = pesan.t === 'tn_tim' && setelan.main(sesi.akun, sesi.gameId);
+    if (!main) return pesan;
+    const { komentar, kataMaju, kataMundur, like, likeTiap } = main.gabung;
+    const [maju, mundur] = [denganGambar(main.giftUtama('maju')), denganGambar(main.giftUtama('mundur'))];
+    const cara = {
+      komentar,
+      kataMaju,
+      kataMundur,
+      giftMaju: maju.gift,
+      giftMundur: mundur.gift,
+      imgMaju: maju.img,
+      imgMundur: mundur.img,
+      likeTiap: like ? likeTiap : 0,
+    };
+    return { ...pesan, on: true, cara, ...keadaan.tim };
+  }
+
+  function kirim(live: Live, pesan: readonly PesanGame[]) {
+    const lengkap = pesan.map((isi) => lengkapi(live, isi));
+    siaran.kirimGame(live.sesi.akun, live.sesi.gameId, lengkap);
+  }
+
+  function jalankan(live: Live, langkah: Langkah) {
+    live.catatan.tambah(langkah);
+    const hasil = live.keadaan.terapkan(langkah);
+    live.berubah = true;
+    // The streamer's own commands don't wait. They go without a number, which would run ahead of what does.
+    kirim(live, ditahan(live) ? hasil.game.filter(perintahHost).map(({ wseq, ...isi }) => isi) : hasil.game);
+    return hasil;
+  }
+
+  /** Viewers see the game again: what has waited is played now, and they are told so. */
+  function lepaskan(live: Live) {
+    const kini = Date.now();
+    const menunggu = live.keadaan.pesanSetelah(live.keadaan.batas).filter(({ isi }) => !perintahHost(isi));
+    jalankan(live, { b: 'tahan', at: kini, on: false });
+    const banyak = menunggu.filter(({ isi }) => efek(isi)).length;
+    if (banyak > 0) {
+      const { sedikit, per, maks } = PITA_TUNDA_MS;
+      const pita = (putar: boolean) => kirim(live, [{ t: 'tn_tunda', putar }]);
+      pita(true);
+      setTimeout(aman(pita), Math.min(maks, sedikit + per * banyak), false).unref();
+    }
+    const susulan = menunggu.map(({ at, isi }) => ({ ...isi, umurMs: kini - at }));
+    kirim(live, susulan);
+  }
+
+  return { lengkapi, kirim, jalankan, lepaskan };
+}
+
+export type Pengirim = ReturnType<typeof buatPengirim>;

@@ -1,0 +1,73 @@
+import type { Rekam } from '../../sv-game/shared/bersih/saring';
+import { buatPelacakGift } from '../../sv-game/shared/live/pelacak-gift';
+import { buatPenyaringTetap } from '../../sv-game/shared/saring-kata';
+import { bukaCatatan, type Catatan } from '../catatan';
+import { type BarisGift, buatKeadaanLive, type KeadaanLive, type Langkah } from './keadaan';
+import { buatPemutus } from './putusan';
+
+/** A live as the store keeps it. */
+export interface CatatanSesi {
+  id: string;
+  akun: string;
+  status: 'live' | 'ended';
+  startedAt: number;
+  endedAt: number;
+  gameCode: string;
+  gameId: string;
+  title: string;
+  handle: string;
+  asal: 'hp' | 'pc';
+  /** Names this run of event numbers to the control app. */
+  ep: string;
+  endReason?: string;
+  summary?: ReturnType<KeadaanLive['ringkasan']>;
+  rekap?: ReturnType<KeadaanLive['rekap']>;
+  gifts?: BarisGift[];
+}
+
+/** A running live. */
+export interface Live {
+  sesi: CatatanSesi;
+  keadaan: KeadaanLive;
+  catatan: Catatan<Langkah>;
+  pelacak: ReturnType<typeof buatPelacakGift>;
+  putuskan: ReturnType<typeof buatPemutus>;
+  penyaring: ReturnType<typeof buatPenyaringTetap>;
+  /** The last status of the game page, and of the desktop's reader. */
+  game?: Rekam;
+  lokal: { connected: boolean; error: string };
+  /** The last lost event numbers that the control app was told of. */
+  celah: { bayar: number; gratis: number };
+  /** When the phone said that its game is out of sight, 0 while it shows. */
+  sembunyi: number;
+  /** The control app's record of it is out of date. */
+  berubah: boolean;
+}
+
+/** Opens a live's log and goes on from where it ends. */
+export function bukaLive(sesi: CatatanSesi, berkas: string): Live {
+  const catatan = bukaCatatan<Langkah>(berkas);
+  const keadaan = buatKeadaanLive();
+  const pelacak = buatPelacakGift();
+  for (const langkah of catatan.awal) {
+    keadaan.terapkan(langkah);
+    // The streaks go on where they were, so that no gift of them counts again.
+    if (langkah.b !== 'ev' && langkah.b !== 'tutup') continue;
+    pelacak[langkah.e.t === 'gift' ? 'gift' : 'baru'](langkah.e, langkah.at);
+  }
+  return {
+    sesi,
+    catatan,
+    keadaan,
+    pelacak,
+    putuskan: buatPemutus(keadaan),
+    penyaring: buatPenyaringTetap(),
+    lokal: { connected: false, error: '' },
+    celah: { bayar: 0, gratis: 0 },
+    sembunyi: 0,
+    berubah: false,
+  };
+}
+
+/** The game's effects wait until viewers see it again. */
+export const ditahan = ({ keadaan }: Live) => keadaan.batas !== Number.POSITIVE_INFINITY;

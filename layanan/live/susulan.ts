@@ -1,0 +1,46 @@
+import { type Rekam, saringInt } from '../../sv-game/shared/bersih/saring';
+import type { Ujung } from '../siaran';
+import { type PesanGame, SIMPAN_BAYAR_MS } from './keadaan';
+import type { Live } from './sesi';
+
+/** Sends a control app what it has missed of the live since the last number that it saw. */
+export function susulkanKontrol({ sesi, keadaan, celah }: Live, ujung: Ujung, hello: Rekam) {
+  const kirim = (pesan: Rekam) => ujung.kirim(JSON.stringify(pesan));
+  const sama = hello.seqSesi === sesi.id && hello.lastEp === sesi.ep;
+  const terakhir = sama ? saringInt(hello.lastSeq, 0, keadaan.seq, keadaan.seq) : keadaan.seq;
+  const kini = Date.now();
+  keadaan.pangkas(kini);
+  kirim({ t: 'ev_mulai', sesi: sesi.id, ep: sesi.ep, seq: keadaan.seq });
+  for (const jenis of ['bayar', 'gratis'] as const) {
+    const dari = Math.max(terakhir, celah[jenis]) + 1;
+    const sampai = keadaan.hilang[jenis];
+    if (sampai < dari) continue;
+    kirim({ t: 'ev_celah', sebab: 'umur', jenis, dari, sampai });
+    celah[jenis] = sampai;
+  }
+  for (const { no, at, isi } of keadaan.eventSetelah(terakhir)) {
+    kirim({ t: 'ev', seq: no, e: isi, replay: true, umurMs: kini - at });
+  }
+}
+
+/** What a game window has missed since the number that it names, and the number before the first of it. */
+export function susulanGame(
+  { sesi, keadaan }: Live,
+  wseq: number,
+  wsesi: string,
+): { nomor: number; pesan: PesanGame[] } {
+  const kini = Date.now();
+  keadaan.pangkas(kini);
+  const batas = Math.min(keadaan.wseq, keadaan.batas);
+  if (wsesi !== '' && wsesi !== sesi.id) return { nomor: batas, pesan: [] };
+  // A window that is new to this live gets what viewers have just given, not the whole last quarter of an hour.
+  const sejak = wsesi ? 0 : kini - SIMPAN_BAYAR_MS;
+  const terlewat = keadaan.pesanSetelah(wseq).filter(({ no, at }) => no <= batas && at >= sejak);
+  // Of a viewer's coin totals the last one says it all.
+  const total = new Map(terlewat.filter(({ isi }) => isi.t === 'tn_kt').map(({ no, isi }) => [isi.by, no]));
+  const perlu = terlewat.filter(({ no, isi }) => isi.t === 'tn_aksi' || total.get(isi.by) === no);
+  return {
+    nomor: perlu.length > 0 ? perlu[0].no - 1 : batas,
+    pesan: perlu.map(({ at, isi }) => ({ ...isi, umurMs: kini - at })),
+  };
+}
