@@ -44,19 +44,21 @@ function cetak(baris: Ukuran[]) {
   }
 }
 
-/** Runs every measurement beside this file, or the named ones, and prints one table with the bounds. */
+/** Runs every measurement beside this file and in `game/`, or those with one of the words in their name, and prints one table. */
 export async function ukurSemua(pilihan: string[] = []) {
-  const ada = readdirSync(import.meta.dirname)
-    .filter((berkas) => berkas.endsWith('.ts') && !BUKAN_UKURAN.includes(berkas))
-    .map((berkas) => berkas.replace('.ts', ''));
-  const asing = pilihan.find((nama) => !ada.includes(nama));
+  const ada = ['', 'game/'].flatMap((folder) =>
+    readdirSync(join(import.meta.dirname, folder))
+      .filter((berkas) => berkas.endsWith('.ts') && !BUKAN_UKURAN.includes(berkas))
+      .map((berkas) => folder + berkas.replace('.ts', '')),
+  );
+  const asing = pilihan.find((kata) => !ada.some((nama) => nama.includes(kata)));
   if (asing) throw new Error(`There is no measurement "${asing}". There are: ${ada.join(', ')}.`);
 
   const baris: Ukuran[] = [];
   const gagal: string[] = [];
   const henti = new AbortController();
   process.once('SIGINT', () => henti.abort());
-  for (const nama of pilihan.length > 0 ? pilihan : ada) {
+  for (const nama of ada.filter((satu) => pilihan.length === 0 || pilihan.some((kata) => satu.includes(kata)))) {
     console.log(`Measuring ${nama} …`);
     await jalankan(nama, henti.signal).then(
       (hasil) => baris.push(...hasil),

@@ -3,6 +3,17 @@ import { DAFTAR_TIM, type Tim } from '../sv-game/shared/tim';
 
 export { buatAcak } from '../sv-game/shared/acak';
 
+export interface GiftTim {
+  tim: Tim;
+  gift: string;
+  giftId?: string | number;
+  koin: number;
+}
+
+/** The first gift of every place of a gift board. */
+export const giftDariPapan = (papan: Record<Tim, readonly (readonly Omit<GiftTim, 'tim'>[])[]>): GiftTim[] =>
+  DAFTAR_TIM.flatMap((tim) => papan[tim].map(([isi]) => ({ ...isi, tim })));
+
 interface Streak {
   e: Record<string, unknown>;
   tim: Tim;
@@ -12,12 +23,16 @@ interface Streak {
 }
 
 /**
- * Viewers who give the gifts of the default board, as a reader reports them: some at once, others in streaks that are
+ * Viewers who give gifts, by default those of the default board, as a reader reports them: some at once, others in streaks that are
  * reported again and again while they grow. It keeps what they have given.
  */
-export function buatHujanGift(acak: () => number, penonton: number) {
-  const pilihan = DAFTAR_TIM.flatMap((tim) => giftBawaan()[tim].map(([isi]) => ({ ...isi, tim })));
-  pilihan.sort((a, b) => a.koin - b.koin);
+export function buatHujanGift(
+  acak: () => number,
+  penonton: number,
+  daftar: readonly GiftTim[] = giftDariPapan(giftBawaan()),
+  namai = (_tim: Tim, nomor: number) => `Penonton ${nomor}`,
+) {
+  const pilihan = daftar.toSorted((a, b) => a.koin - b.koin);
   const berjalan: Streak[] = [];
   const koin = new Map<string, number>();
   const banyak = { maju: 0, mundur: 0 };
@@ -26,7 +41,7 @@ export function buatHujanGift(acak: () => number, penonton: number) {
 
   function mulai(): Streak {
     const { gift, giftId, koin: unit, tim } = pilihan[Math.floor(acak() ** 3 * pilihan.length)];
-    const nama = `Penonton ${Math.floor(acak() * penonton)}`;
+    const nama = namai(tim, Math.floor(acak() * penonton));
     const user = { id: nama, handle: nama, name: nama };
     return { e: { t: 'gift', gift, giftId, unit, user }, tim, unit, nama, repeat: 0 };
   }

@@ -17,8 +17,9 @@ export function pasangKartu(
   const [lebar, tinggi] = (splash ? SPLASH : LAIN)[arah];
   Object.assign(root.style, { inset: '0 auto auto 0', width: `${lebar}px`, height: `${tinggi}px` });
   const cari = () => root.querySelector(`[data-w="${id}"]`);
-  if (!splash) return paskanKartu(root, { cari, lapor });
-  root.style.setProperty('--u0', '7.2px');
-  const [w, h] = UKURAN_SPLASH[arah];
-  paskanKartu(root, { cari, penuh: { w: lebar, h: tinggi }, lapor: () => lapor(w, h) });
+  if (splash) {
+    root.style.setProperty('--u0', '7.2px');
+    const [w, h] = UKURAN_SPLASH[arah];
+    paskanKartu(root, { cari, penuh: { w: lebar, h: tinggi }, lapor: () => lapor(w, h) });
+  } else paskanKartu(root, { cari, lapor });
 }

@@ -1,0 +1,144 @@
+import { mkdtempSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { chromium, type Page } from 'playwright-core';
+import { build, preview } from 'vite';
+import { siapkanChromium } from '../../alat/chromium';
+import { setelanVite } from '../../alat/vite';
+import { gameBerjalan, pasangSadapGl } from '../../uji/sadap-gl';
+import { median, palingBanyak, palingSedikit, type Ukuran } from '../ukuran';
+import type { Adegan, BarisBench, LajuInti } from './baris-game';
+import { mainkan, ukurBingkai } from './bingkai';
+
+const DETIK_UKUR = 5;
+/** Themes come round again after this many rounds. */
+const PUTARAN = 20;
+/** A HUD has a few cards more or less at any moment, and the heap keeps compiled code. */
+const SISA_ELEMEN = 100;
+const SISA_HEAP_MB = 5;
+const GAMBAR = /\.(webp|png|jpg|svg)$/;
+
+/** A figure that counts only where the row gives it a bound. */
+const bila = (nama: string, nilai: number, batas: number | undefined, satuan: string) =>
+  batas === undefined ? [] : [palingBanyak(nama, nilai, batas, satuan)];
+
+/** Seconds of game for each second of processor time; the engine's own threads count too. */
+function ukurInti({ nama, buat, detik, batas }: LajuInti): Ukuran {
+  const main = buat();
+  main(20);
+  function sekali() {
+    const mulai = process.cpuUsage();
+    main(detik);
+    const { user, system } = process.cpuUsage(mulai);
+    return detik / ((user + system) / 1e6);
+  }
+  // The least disturbed of several runs: other programs share the processor's caches.
+  return palingSedikit(`core ${nama}`, Math.max(...Array.from({ length: 5 }, sekali)), batas, '× real time');
+}
+
+async function ukurAdegan(hal: Page, { nama, mulai, gift, ancang = 3, batas }: Adegan): Promise<Ukuran[]> {
+  const program = () => hal.evaluate(() => sadapGl.program);
+  const sebelum = await program();
+  if (mulai) await hal.evaluate(mulai);
+  await mainkan(hal, ancang, gift);
+  const bingkai = await ukurBingkai(hal, DETIK_UKUR, gift);
+  const terbanyak = (apa: 'panggilan' | 'segitiga') => Math.max(...bingkai.map((satu) => satu[apa]));
+  return [
+    palingBanyak(`${nama}: whole frame, median`, median(bingkai.map(({ ms }) => ms)), batas.skrip, 'ms of processor'),
+    ...bila(`${nama}: draw calls`, terbanyak('panggilan'), batas.panggilan, 'a frame'),
+    ...bila(`${nama}: triangles`, terbanyak('segitiga'), batas.segitiga, 'a frame'),
+    ...bila(`${nama}: shaders compiled`, (await program()) - sebelum, batas.program, ''),
+  ];
+}
+
+/** What is left over when the same kind of round comes again. */
+async function ukurSisa(hal: Page, { aksi, mulai }: BarisBench['ronde']): Promise<Ukuran[]> {
+  const alat = await hal.context().newCDPSession(hal);
+  async function putar(banyak: number) {
+    for (let i = 0; i < banyak; i++) {
+      await hal.evaluate(() => SV?.game.rondeBaru());
+      if (mulai) await hal.evaluate(mulai);
+      await mainkan(hal, 1, { perDetik: aksi.length, aksi });
+      await mainkan(hal, 2);
+    }
+    await alat.send('HeapProfiler.collectGarbage');
+    const { usedSize } = await alat.send('Runtime.getHeapUsage');
+    const isi = await hal.evaluate(() => ({ sumber: sadapGl.sumber, elemen: document.querySelectorAll('*').length }));
+    return { ...isi, heap: usedSize / 2 ** 20 };
+  }
+  // The first rounds fill the pools.
+  const awal = await putar(4);
+  const akhir = await putar(PUTARAN);
+  const sisa = (apa: string) => `${apa} left by ${PUTARAN} rounds`;
+  return [
+    ...bila(sisa('shapes, pictures, shaders'), akhir.sumber - awal.sumber, awal.sumber > 0 ? 0 : undefined, ''),
+    palingBanyak(sisa('page elements'), akhir.elemen - awal.elemen, SISA_ELEMEN, ''),
+    palingBanyak(sisa('heap'), akhir.heap - awal.heap, SISA_HEAP_MB, 'MB'),
+  ];
+}
+
+async function ukurHalaman(hal: Page, alamat: string, folder: string, baris: BarisBench): Promise<Ukuran[]> {
+  const berkas = new Set<string>();
+  const galat: string[] = [];
+  hal.on('pageerror', (satu) => galat.push(String(satu.stack)));
+  hal.on('response', (jawab) => {
+    if (!jawab.url().startsWith(alamat) || jawab.request().isNavigationRequest()) return;
+    if (jawab.status() >= 400) galat.push(`${jawab.status()} ${jawab.url()}`);
+    else berkas.add(join(folder, decodeURIComponent(new URL(jawab.url()).pathname)));
+  });
+  const kb = (pilih: (nama: string) => boolean, ukuran = (nama: string) => statSync(nama).size) =>
+    [...berkas].filter(pilih).reduce((jumlah, nama) => jumlah + ukuran(nama), 0) / 1024;
+  const skrip = (nama: string) => nama.endsWith('.js');
+  const gambar = () => kb((nama) => GAMBAR.test(nama));
+
+  // The tool that runs this file wraps named functions, also those that are handed to the page.
+  await hal.addInitScript('globalThis.__name = (fungsi) => fungsi');
+  await hal.addInitScript(pasangSadapGl);
+  await hal.goto(`${alamat}?${baris.query}`);
+  await hal.waitForFunction(() => globalThis.SV && SV?.siap !== false, null, { timeout: 120_000 });
+  const gambarAwal = gambar();
+  await hal.waitForFunction(gameBerjalan, null, { timeout: 120_000 });
+  await hal.evaluate(() => SV?.loop.stop());
+  if (baris.siapkan) await hal.evaluate(baris.siapkan);
+
+  const hasil: Ukuran[] = [];
+  for (const adegan of baris.adegan) hasil.push(...(await ukurAdegan(hal, adegan)));
+  hasil.push(...(await ukurSisa(hal, baris.ronde)));
+  const { unduhan } = baris;
+  const termampat = kb(skrip, (nama) => gzipSync(readFileSync(nama)).length);
+  const bukanSkrip = kb((nama) => !skrip(nama));
+  hasil.push(
+    palingBanyak('compressed script', termampat, unduhan.skrip, 'KB'),
+    palingBanyak('pictures', gambar(), unduhan.gambar, 'KB'),
+    ...bila('pictures before play', gambarAwal, unduhan.gambarAwal, 'KB'),
+    ...bila('all files but script', bukanSkrip, unduhan.berkas, 'KB'),
+    ...((await baris.lain?.(hal)) ?? []),
+  );
+  if (galat.length > 0) throw new Error(galat.join('\n'));
+  return hasil;
+}
+
+/** What a game costs a phone that plays and broadcasts at once, measured on the built page. */
+export async function ukurGame(baris: BarisBench): Promise<Ukuran[]> {
+  const hasil = (baris.inti ?? []).map(ukurInti);
+  const outDir = mkdtempSync(join(tmpdir(), 'sorvani-bench-'));
+  const dasar = setelanVite('game', { appType: 'mpa' });
+  const setelan = { ...dasar, build: { ...dasar.build, outDir } };
+  await build(setelan);
+  const server = await preview({ ...setelan, preview: { port: 0, host: '127.0.0.1' } });
+  const peramban = await chromium.launch({
+    executablePath: siapkanChromium(),
+    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--autoplay-policy=no-user-gesture-required'],
+  });
+  try {
+    const hal = await peramban.newPage({ viewport: { width: 360, height: 640 } });
+    const [alamat] = server.resolvedUrls?.local ?? [];
+    hasil.push(...(await ukurHalaman(hal, alamat, outDir, baris)));
+    return hasil.map((satu) => ({ ...satu, nama: `${baris.judul}, ${satu.nama}` }));
+  } finally {
+    await peramban.close();
+    await server.close();
+    rmSync(outDir, { recursive: true });
+  }
+}

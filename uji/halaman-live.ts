@@ -1,0 +1,80 @@
+import type { PesanAksi } from '../sv-game/runtime/sambungan';
+import type { BarisUji } from './baris-game';
+import type { Pesan } from './klien';
+import { bukaHalaman } from './peramban';
+import { gameBerjalan, pasangSadapGl } from './sadap-gl';
+
+/** Shaders are compiled in software here, on a machine that may be crowded. */
+const LAMA_MUAT = 120_000;
+
+/** A game's page as the phone app opens it in a live, stepped by hand, and all that went over its socket. */
+export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji, asal: string, tiket: string) {
+  const hal = await bukaHalaman('/kosong', { viewport: { width: 360, height: 640 } });
+  await hal.addInitScript(pasangSadapGl);
+  const aksi = new Map<unknown, PesanAksi>();
+  /** The rounds whose result the page has sent. */
+  const ronde = new Set<unknown>();
+  const masalah = hal.galat;
+  let diblokir = false;
+
+  hal.on('websocket', (soket) => {
+    if (!soket.url().includes('/v1/game/ws')) return;
+    soket.on('framereceived', ({ payload }) => {
+      const pesan = JSON.parse(String(payload));
+      if (pesan.t === 'tn_aksi') aksi.set(pesan.wseq, pesan);
+    });
+    soket.on('framesent', ({ payload }) => {
+      const pesan: Pesan = JSON.parse(String(payload));
+      if (pesan.t === 'tn_hasil') ronde.add(pesan.ronde);
+      // A page that plays many seconds at once takes that for a stall.
+      if (pesan.t === 'tn_galat' && pesan.jenis !== 'macet') masalah.push(`${pesan.jenis}: ${pesan.pesan}`);
+    });
+  });
+  hal.on('response', (jawab) => jawab.status() >= 400 && masalah.push(`${jawab.status()} ${jawab.url()}`));
+  const aset = ({ pathname }: URL) => folderAset.some((folder) => pathname.startsWith(`/game/${folder}/`));
+  const alamat = `${asal}/game/index.html?game=${game}&hp=1&kualitas=rendah&${query}`;
+
+  async function tungguSiap() {
+    await hal.waitForFunction(gameBerjalan, null, { timeout: LAMA_MUAT });
+    await hal.evaluate(() => SV?.loop.stop());
+    await hal.waitForFunction(() => SV?.link?.keadaan().dunia, null, { timeout: LAMA_MUAT });
+  }
+  await hal.goto(`${alamat}#t=${encodeURIComponent(tiket)}`, { timeout: LAMA_MUAT });
+  await tungguSiap();
+
+  return {
+    hal,
+    aksi,
+    ronde,
+    masalah,
+    /** `mendadak`: without a last snapshot, as when the phone runs out of memory. */
+    async muatUlang({ mendadak = false, tanpaAset = false }) {
+      if (tanpaAset !== diblokir) await (tanpaAset ? hal.route(aset, (rute) => rute.abort()) : hal.unroute(aset));
+      diblokir = tanpaAset;
+      if (mendadak) await hal.evaluate(() => SV?.keadaan.simpan?.lepas());
+      await hal.reload({ timeout: LAMA_MUAT });
+      await tungguSiap();
+    },
+    /** Plays so many seconds at once, at ten frames a second. */
+    main: (detik: number) =>
+      hal.evaluate((bingkai) => {
+        for (let i = 0; i < bingkai; i++) SV?.loop.maju(0.1);
+      }, 10 * detik),
+    /** Really draws a frame; the result is how many different colours it has, out of a few hundred points. */
+    warna: () =>
+      hal.evaluate(() => {
+        sadapGl.mode = 'gambar';
+        SV?.loop.maju(1 / 60);
+        sadapGl.mode = 'lewati';
+        const ctx = new OffscreenCanvas(16, 24).getContext('2d')!;
+        ctx.drawImage(document.querySelector<HTMLCanvasElement>('#kanvas')!, 0, 0, 16, 24);
+        return new Set(new Uint32Array(ctx.getImageData(0, 0, 16, 24).data.buffer)).size;
+      }),
+    /** How many results wait for the service's answer. */
+    hasilTertunda: (): Promise<number> =>
+      hal.evaluate(
+        (kunci) => JSON.parse(localStorage.getItem(kunci) ?? sessionStorage.getItem(kunci) ?? '{}').antre?.length ?? 0,
+        `sv.${game}.hasil`,
+      ),
+  };
+}
