@@ -1,57 +1,82 @@
-import { jepitKoinGift } from '../angka';
-import { tabelKunci } from '../bersih/saring';
-import { meterDariKoin, TITIK_KOIN } from '../dua-kubu';
+import { katalogLomba } from '../lomba/aksi';
+import { RENTANG_LOMBA } from '../lomba/tetapan';
 import type { Tim } from '../tim';
 
-// The action catalogue of the sack race, and what all races that push by coins have in common.
+// What the control app needs of the sack race from its first screen on; cleaners and defaults load with the settings.
 
-export interface AksiLomba {
-  label: string;
-  golongan: Tim;
-  /** 0 for the like pushes. */
-  tingkat: number;
-  koin: number;
-  meter: number;
-  /** A like push. */
-  khusus?: true;
-}
-export type KatalogLomba = Readonly<Record<string, AksiLomba>>;
-
-export const KOIN_TINGKAT: readonly number[] = TITIK_KOIN.map(([koin]) => koin);
-
-export const tierDariKoin = (koin: unknown): number =>
-  Math.max(1, KOIN_TINGKAT.findLastIndex((harga) => harga <= jepitKoinGift(koin)) + 1);
-
-const SATU_DESIMAL = new Intl.NumberFormat('id-ID', { maximumFractionDigits: 1 });
-const BULAT = new Intl.NumberFormat('id-ID', { maximumFractionDigits: 0 });
-
-/** Metres as text: one decimal below 10. */
-export const fmtMeter = (meter: number): string => (Math.abs(meter) < 10 ? SATU_DESIMAL : BULAT).format(meter);
-
-/** "+120 m" */
-export const teksMeter = (tim: string, meter: number): string => `${tim === 'mundur' ? '−' : '+'}${fmtMeter(meter)} m`;
-
-/** The catalogue of a race: each team's five actions by name, lowest tier first, and its like push. */
-export function katalogLomba(nama: Readonly<Record<Tim, readonly string[]>>): KatalogLomba {
-  const tingkat = (golongan: Tim) =>
-    nama[golongan].map((label, i): [string, AksiLomba] => {
-      const koin = KOIN_TINGKAT[i];
-      return [`${golongan}${i + 1}`, { label, golongan, tingkat: i + 1, koin, meter: meterDariKoin(koin) }];
-    });
-  const like = (golongan: Tim): AksiLomba => ({
-    ...{ label: 'Like', golongan, tingkat: 0, koin: 0, meter: 1, khusus: true },
-  });
-  return tabelKunci({
-    ...Object.fromEntries([...tingkat('maju'), ...tingkat('mundur')]),
-    likeMaju: like('maju'),
-    likeMundur: like('mundur'),
-  });
-}
+export const GAME_ID = 'kualibelanga';
+export const NAMA = 'Kuali vs Belanga';
+export const SUBJUDUL = 'Balap Karung Pasar Malam';
+export const GOLONGAN_LABEL: Readonly<Record<Tim, string>> = { maju: 'KUALI', mundur: 'BELANGA' };
 
 export const AKSI = katalogLomba({
-  maju: ['Kerupuk Pegas', 'Bakiak Roda', 'Kipas Sate', 'Tampah Terbang', 'Komodo Kilat'],
-  mundur: ['Minyak Jelantah', 'Cabai Rawit', 'Soang Galak', 'Gerobak Bakso Mundur', 'Oseng Raksasa'],
+  maju1: [
+    'Kerupuk Pegas',
+    'Kerupuk',
+    '🍘',
+    null,
+    'Kerupuk pegas menempel di dasar karung: Si Kuali meloncat lebih tinggi dan maju.',
+  ],
+  maju2: ['Bakiak Roda', 'Bakiak', '👡', '🛼', 'Bakiak beroda mengunci di dasar karung: Si Kuali meluncur ke depan.'],
+  maju3: [
+    'Kipas Sate',
+    'Kipas',
+    '🍢',
+    '💨',
+    'Kipas anyaman raksasa mengipas dari punggung: asap sate mendorong Si Kuali maju.',
+  ],
+  maju4: [
+    'Tampah Terbang',
+    'Tampah',
+    '🧺',
+    '💨',
+    'Tampah bambu menyelip di bawah karung: Si Kuali berselancar terbang ke depan.',
+  ],
+  maju5: [
+    'Komodo Kilat',
+    'Komodo',
+    '🦎',
+    '⚡',
+    'Komodo ramah menyendok karung ke punggungnya lalu berlari kencang. KILAT!',
+  ],
+  mundur1: [
+    'Minyak Jelantah',
+    'Minyak',
+    '💧',
+    null,
+    'Tetes minyak jelantah menggenang di bawah karung: Si Kuali tergelincir mundur.',
+  ],
+  mundur2: [
+    'Cabai Rawit',
+    'Cabai',
+    '🌶️',
+    null,
+    'Cabai rawit melesat ke mulut: Si Kuali kepedasan dan meloncat mundur. HAH!',
+  ],
+  mundur3: [
+    'Soang Galak',
+    'Soang',
+    '🦢',
+    null,
+    'Soang galak menghadang di depan karung dan mematuk: Si Kuali tersentak mundur.',
+  ],
+  mundur4: [
+    'Gerobak Bakso Mundur',
+    'Gerobak',
+    '🍜',
+    '↩',
+    'Gerobak bakso meluncur mundur dan menyendok Si Kuali ke papannya.',
+  ],
+  mundur5: [
+    'Oseng Raksasa',
+    'Oseng',
+    '🍳',
+    '🔥',
+    'Belanga raksasa menyendok Si Kuali dengan sutil lalu melemparnya mundur. OSENG!',
+  ],
+  likeMaju: ['Like', 'Like', '🧡', null, 'Like pemain Tim KUALI.'],
+  likeMundur: ['Like', 'Like', '💙', null, 'Like pemain Tim BELANGA.'],
 });
 
-/** Lowest and highest value of the rules that viewers' free events read. */
-export const RENTANG = { likeMeter: [1, 20], shareJeda: [0, 600] } as const;
+/** Lowest and highest value of each number of the rules. */
+export const RENTANG = { ...RENTANG_LOMBA, pawaiKoin: [0, 100_000] } as const;

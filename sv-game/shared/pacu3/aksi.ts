@@ -1,9 +1,79 @@
-import { katalogLomba } from '../kualibelanga/aksi';
+import { katalogLomba } from '../lomba/aksi';
 
 /** The action catalogue of the long-boat race. */
 export const AKSI = katalogLomba({
-  maju: ['Serindit Hinggap', 'Onjai Mantul', 'Mesin Pompong Telolet', 'Gajah Bersin', 'Ombak Bono'],
-  mundur: ['Patin Nyasar', 'Bebek Nyebrang', 'Jala Nelayan', 'Barisan Buaya', 'Harimau Si Belang'],
+  maju1: [
+    'Serindit Hinggap',
+    'Serindit',
+    '🐦',
+    null,
+    'Burung serindit hinggap di buritan dan mengepak seperti baling-baling: jalur tersentak maju.',
+  ],
+  maju2: [
+    'Onjai Mantul',
+    'Onjai',
+    '🤸',
+    null,
+    'Pak Cik Onjai memantul tiga kali di buritan seperti per, lalu salto pulang.',
+  ],
+  maju3: [
+    'Mesin Pompong Telolet',
+    'Pompong',
+    '🚤',
+    '🎺',
+    'Mesin pompong terjepit di buritan: brebet… TE-LO-LET! Haluan terangkat, jalur melaju.',
+  ],
+  maju4: [
+    'Gajah Bersin',
+    'Gajah',
+    '🐘',
+    '💨',
+    'Gajah Sumatra menempelkan belalai di buritan: HAA… HACHIII! Jalur terdorong jauh ke depan.',
+  ],
+  maju5: [
+    'Ombak Bono',
+    'Bono',
+    '🌊',
+    '🏄',
+    'Ombak Bono yang ramah mengangkat jalur: jalur berselancar dan semua bersorak AYUH!',
+  ],
+  mundur1: [
+    'Patin Nyasar',
+    'Patin',
+    '🐟',
+    null,
+    'Ikan patin gendut nemplok di ukiran luan sambil menggelepar: luan turun, jalur tertahan.',
+  ],
+  mundur2: [
+    'Bebek Nyebrang',
+    'Bebek',
+    '🦆',
+    null,
+    'Induk bebek menahan luan, anak-anaknya menyeberang: pendayung mundur dengan sopan.',
+  ],
+  mundur3: [
+    'Jala Nelayan',
+    'Jala',
+    '🎣',
+    null,
+    'Jala nelayan menyangkut di luan dan dayung depan, lalu tali menyeret jalur ke belakang.',
+  ],
+  mundur4: [
+    'Barisan Buaya',
+    'Buaya',
+    '🐊',
+    '🖐',
+    'Lima buaya berbaris di depan luan dan mendorong mundur. Si Kancil meloncati punggung mereka: SATU… LIMA!',
+  ],
+  mundur5: [
+    'Harimau Si Belang',
+    'Harimau',
+    '🐅',
+    null,
+    'Harimau Sumatra menapak di luan dan berjalan mundur sambil mendorong jalur. AUMM!',
+  ],
+  likeMaju: ['Like', 'Like', '🧡', null, 'Like pemain Tim KAWAN: hati jingga ke buritan.'],
+  likeMundur: ['Like', 'Like', '💙', null, 'Like pemain Tim LAWAN: tetes biru ke luan.'],
 });
 
-export { RENTANG } from '../kualibelanga/aksi';
+export { RENTANG_LOMBA as RENTANG } from '../lomba/tetapan';

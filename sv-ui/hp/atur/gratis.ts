@@ -4,8 +4,8 @@ import { fmtMeter } from '../../../sv-game/shared/lomba/aksi';
 import { RENTANG as RENTANG_PACU3 } from '../../../sv-game/shared/pacu3/aksi';
 import { AKSI_TANGGA, type AksiTangga } from '../../../sv-game/shared/tangga/aksi';
 import {
-  aksiGratisTangga,
   bersihkanJoinTangga,
+  kindGratisTerpilih,
   type PemicuAksiGratis,
   pilihanKindGratis,
 } from '../../../sv-game/shared/tangga/aksi-gratis';
@@ -177,7 +177,7 @@ export function aksiGratisTim(
   dokumen: unknown,
   pemicu: PemicuAksiGratis,
   tim: Tim,
-  kind = aksiGratisTangga(keRekam(dokumen).join, pemicu, tim),
+  kind = kindGratisTerpilih(keRekam(dokumen).join, pemicu, tim),
 ): AksiGratisTim {
   const efek = rapikanSpasiSatuan(teksAksiGratisTangga(dokumen, pemicu, tim, kind));
   return { kind, nama: namaAksiTangga(kind), efek };
@@ -195,7 +195,7 @@ export function setAksiGratis<J extends Join>(join: J, pemicu: PemicuAksiGratis,
 
 /** The action that a team's free like runs. */
 export const aksiLikeTim = (join: unknown, tim: Tim): AksiTangga | null =>
-  ambilMilik(AKSI_TANGGA, aksiGratisTangga(join, 'like', tim)) ?? null;
+  ambilMilik(AKSI_TANGGA, kindGratisTerpilih(join, 'like', tim)) ?? null;
 
 /** A team's likes are plain like pushes. */
 export const adaAksiGratisKhusus = (join: unknown): boolean =>

@@ -1,22 +1,15 @@
 import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
-import { meterDariKoin } from '../../../sv-game/shared/dua-kubu';
-import {
-  AKSI as AKSI_KUALIBELANGA,
-  type KatalogLomba,
-  teksMeter,
-  tierDariKoin,
-} from '../../../sv-game/shared/kualibelanga/aksi';
-import { AKSI as AKSI_PACU3 } from '../../../sv-game/shared/pacu3/aksi';
+import { ikutKoin, meterKolom, NILAI_AKSI, teksMeter } from '../../../sv-game/shared/lomba/aksi';
 import {
   AKSI_TANGGA,
+  aksiTanggaSesuaiKoin,
+  tanggaAksiGratis,
   tanggaDariKoin,
   teksEfekTangga,
-  tingkatTanggaDariKoin,
 } from '../../../sv-game/shared/tangga/aksi';
-import { tanggaAksiGratis } from '../../../sv-game/shared/tangga/aksi-gratis';
 import type { Tim } from '../../../sv-game/shared/tim';
-import { cariGift, cariGiftNama } from '../gift';
-import type { Gift } from '../keadaan';
+import { cariGift, cariGiftNama } from '../katalog/gift';
+import type { Gift } from '../toko/keadaan';
 import type { BarisEvent } from './definisi';
 
 // The gift rules of a settings document, one row each: what they do, and their order.
@@ -49,26 +42,24 @@ export function efekBarisTangga(baris: Pick<BarisEvent, 'aksi'>, koin: number): 
   const aksi = ambilMilik(AKSI_TANGGA, baris.aksi.kind);
   if (!aksi) return { ...KOSONG, tangga: 0 };
   const n = jumlahBaris(baris);
-  const ikut = !aksi.khusus && n === 1 && koin > 0 && tingkatTanggaDariKoin(koin) === aksi.tingkat;
+  const ikut = aksiTanggaSesuaiKoin(baris.aksi.kind, n, koin);
   const tangga = ikut ? tanggaDariKoin(koin) : aksi.tangga * n;
   const tambahan = ikut ? ' · sesuai koin' : n > 1 ? ` (${aksi.tangga} ×${n})` : '';
   return { tangga, ikut, teks: teksEfekTangga(aksi.golongan, tangga) + tambahan };
 }
 
-const efekBarisLomba =
-  (AKSI: KatalogLomba) =>
-  (baris: Pick<BarisEvent, 'aksi'>, koin: number): EfekBaris & { meter: number } => {
-    const aksi = ambilMilik(AKSI, baris.aksi.kind);
-    if (!aksi) return { ...KOSONG, meter: 0 };
-    const n = jumlahBaris(baris);
-    const ikut = !aksi.khusus && n === 1 && koin > 0 && tierDariKoin(koin) === aksi.tingkat;
-    const meter = ikut ? meterDariKoin(koin) : aksi.meter * n;
-    const tambahan = ikut ? ' · sesuai koin' : n > 1 ? ` (${aksi.meter} m ×${n})` : '';
-    return { meter, ikut, teks: teksMeter(aksi.golongan, meter) + tambahan };
-  };
+function efekBarisLomba(baris: Pick<BarisEvent, 'aksi'>, koin: number): EfekBaris & { meter: number } {
+  const { kind } = baris.aksi;
+  const aksi = ambilMilik(NILAI_AKSI, kind);
+  if (!aksi) return { ...KOSONG, meter: 0 };
+  const n = jumlahBaris(baris);
+  const ikut = ikutKoin(kind, n, koin);
+  const meter = meterKolom(kind, n, koin);
+  const tambahan = ikut ? ' · sesuai koin' : n > 1 ? ` (${aksi.meter} m ×${n})` : '';
+  return { meter, ikut, teks: teksMeter(aksi.golongan, meter) + tambahan };
+}
 
-export const efekBarisKualibelanga = efekBarisLomba(AKSI_KUALIBELANGA);
-export const efekBarisPacu3 = efekBarisLomba(AKSI_PACU3);
+export { efekBarisLomba as efekBarisKualibelanga, efekBarisLomba as efekBarisPacu3 };
 
 // ---------------------------------------------------------------- free actions of the stairs
 
