@@ -69,16 +69,21 @@ export function hitungMeterKoin(perKoin: unknown, koin: unknown, kurva?: ((koin:
   return kurva ? kurva(n) : n;
 }
 
-const NAMA_UJI = /^UJI\s*·/i;
+/** The sender of a test gift, who is in no ranking. */
+export const namaUji = (nama: string): boolean => /^UJI\s*·/i.test(nama);
+
+/** Orders equal supporters the same way on every machine, which the locale's order would not. */
+export const bandingNama = (a: string, b: string): number => (a < b ? -1 : Number(a > b));
+
 const bacaAngka = (nilai: unknown) => saringReal(nilai, Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY, 0);
 
 function tigaTeratas(daftar: readonly Record<string, unknown>[], tim: Tim): PodiumPendukung[] {
   return daftar
     .map(({ nama, koin, t, av, uji }) => ({ nama, koin: bacaAngka(koin), t: bacaAngka(t), av, uji }))
     .filter((p): p is typeof p & { nama: string } => {
-      return typeof p.nama === 'string' && p.nama !== '' && p.koin > 0 && !p.uji && !NAMA_UJI.test(p.nama);
+      return typeof p.nama === 'string' && p.nama !== '' && p.koin > 0 && !p.uji && !namaUji(p.nama);
     })
-    .sort((a, b) => b.koin - a.koin || a.t - b.t || (a.nama < b.nama ? -1 : Number(a.nama > b.nama)))
+    .sort((a, b) => b.koin - a.koin || a.t - b.t || bandingNama(a.nama, b.nama))
     .slice(0, 3)
     .map(({ nama, koin, av }, i) => ({
       peringkat: i + 1,
