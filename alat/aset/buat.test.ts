@@ -30,6 +30,7 @@ appendFileSync(${JSON.stringify(join(akar, 'jalan'))}, '${game}');
 export const PRODUK = Object.entries(BARIS).map(([nama, isi]) => ({
   berkas: ['${PUBLIK}' + nama],
   pembuat: ${JSON.stringify(join(akar, 'alat/olah.ts'))},
+  diGit: nama === 'tabel',
   resep: () => isi,
   buat: async () => [olah(isi)],
 }));`,
@@ -86,4 +87,13 @@ it('goes on past a broken source, a refused row and a dead process', { timeout: 
 
   tulisGame('b', { b1: 'x', b2: 'y', b3: 'z' });
   expect(await bangun('b')).toEqual([['b1', 'b2'], []]);
+});
+
+it('writes a table again that was changed by hand, but not before the tests', { timeout: 90_000 }, async () => {
+  tulisGame('a', { tabel: 'x' });
+  await bangun();
+  tulis(`${PUBLIK}tabel`, 'usang');
+  expect((await buatAset({ akar, tanpaGit: true })).dibuat).toEqual([]);
+  await bangun();
+  expect(baca(`${PUBLIK}tabel`)).toBe('X');
 });

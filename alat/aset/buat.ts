@@ -31,6 +31,7 @@ export interface HasilAset {
 interface Berubah {
   sumber: string;
   sidik: string;
+  /** As it was when the build began. Another build may write it meanwhile, so it is read anew for every change. */
   catatan: Catatan;
   /** Null until its rows have run. */
   rencana: Rencana[] | null;
@@ -48,8 +49,14 @@ interface Bangunan {
   galat: string[];
 }
 
-const sudahAda = (akar: string, { catatan }: Berubah, { berkas, cap }: Rencana) =>
-  berkas.every((satu) => catatan.berkas[satu] === cap && existsSync(join(akar, satu)));
+const sidikTeks = (akar: string, berkas: string) => sidik(readFileSync(join(akar, berkas), 'utf8'));
+
+function masihUtuh(akar: string, { teks }: Catatan, berkas: string): boolean {
+  return existsSync(join(akar, berkas)) && (!teks?.[berkas] || teks[berkas] === sidikTeks(akar, berkas));
+}
+
+const sudahAda = (akar: string, catatan: Catatan, { berkas, cap }: Rencana) =>
+  berkas.every((satu) => catatan.berkas[satu] === cap && masihUtuh(akar, catatan, satu));
 
 /** Reads code and looks for files, but runs no row: this is all that a start without changes does. */
 function cariBerubah({ akar, buku }: Bangunan, semua: readonly string[], paksa: boolean): Berubah[] {
@@ -57,8 +64,8 @@ function cariBerubah({ akar, buku }: Bangunan, semua: readonly string[], paksa: 
   return semua.flatMap((sumber) => {
     const kini = sidik(paket, sidikModul(berkasSumber(akar, sumber)));
     const catatan = buku.baca(sumber);
-    const tetap = catatan.sidik === kini && Object.keys(catatan.berkas).every((satu) => existsSync(join(akar, satu)));
-    return tetap && !paksa ? [] : [{ sumber, sidik: kini, catatan: { ...catatan, sidik: '' }, rencana: null }];
+    const tetap = catatan.sidik === kini && Object.keys(catatan.berkas).every((satu) => masihUtuh(akar, catatan, satu));
+    return tetap && !paksa ? [] : [{ sumber, sidik: kini, catatan, rencana: null }];
   });
 }
 
@@ -84,13 +91,15 @@ function kelompokkan(tugas: readonly Tugas[]): Tugas[][] {
 
 /** A file counts as unknown while it is replaced, so that a run which ends just then makes it again. */
 function simpan({ akar, buku }: Bangunan, { milik, rencana }: Tugas, { cap, isi }: Jadi) {
-  const tandai = (tanda: string) => {
-    for (const berkas of rencana.berkas) milik.catatan.berkas[berkas] = tanda;
-    buku.tulis(milik.sumber, milik.catatan);
-  };
-  tandai('');
-  for (const [i, berkas] of rencana.berkas.entries()) buku.tulisUtuh(join(akar, berkas), isi[i]);
-  tandai(cap);
+  const catatan = { ...buku.baca(milik.sumber), sidik: '' };
+  for (const berkas of rencana.berkas) catatan.berkas[berkas] = '';
+  buku.tulis(milik.sumber, catatan);
+  for (const [i, berkas] of rencana.berkas.entries()) {
+    buku.tulisUtuh(join(akar, berkas), isi[i]);
+    catatan.berkas[berkas] = cap;
+    if (rencana.diGit) catatan.teks = { ...catatan.teks, [berkas]: sidikTeks(akar, berkas) };
+  }
+  buku.tulis(milik.sumber, catatan);
 }
 
 async function buatSemua(bangunan: Bangunan, tugas: readonly Tugas[]): Promise<string[]> {
@@ -114,12 +123,13 @@ async function buatSemua(bangunan: Bangunan, tugas: readonly Tugas[]): Promise<s
 
 /** Writes down what each source has now, and returns the files that it made once and makes no more. */
 function tutupCatatan({ akar, buku }: Bangunan, satu: Berubah): string[] {
-  const { sumber, catatan, rencana } = satu;
+  const { sumber, rencana } = satu;
   if (!rencana) return [];
+  const catatan = buku.baca(sumber);
   const milik = new Set(rencana.flatMap(({ berkas }) => berkas));
   const bekas = Object.keys(catatan.berkas).filter((berkas) => !milik.has(berkas));
   for (const berkas of bekas) delete catatan.berkas[berkas];
-  if (rencana.every((produk) => sudahAda(akar, satu, produk))) catatan.sidik = satu.sidik;
+  catatan.sidik = rencana.every((produk) => sudahAda(akar, catatan, produk)) ? satu.sidik : '';
   buku.tulis(sumber, catatan);
   return bekas;
 }
@@ -146,7 +156,9 @@ export async function buatAset(opsi: OpsiAset = {}): Promise<HasilAset> {
     await rencanakan(bangunan, berubah);
     const tugas = berubah
       .flatMap((milik) => (milik.rencana ?? []).map((rencana) => ({ milik, rencana })))
-      .filter(({ milik, rencana }) => (paksa || !sudahAda(akar, milik, rencana)) && !(tanpaGit && rencana.diGit));
+      .filter(
+        ({ milik, rencana }) => (paksa || !sudahAda(akar, milik.catatan, rencana)) && !(tanpaGit && rencana.diGit),
+      );
     const dibuat = await buatSemua(bangunan, tugas);
     const bekas = berubah.flatMap((satu) => tutupCatatan(bangunan, satu));
     const dihapus = buangBekas(bangunan, bekas);

@@ -8,6 +8,8 @@ export interface Catatan {
   sidik: string;
   /** The mark of the product that each file was made from. */
   berkas: Record<string, string>;
+  /** The mark of the text of each file that git keeps: a merge or a hand may change those. */
+  teks?: Record<string, string>;
 }
 
 export type Buku = ReturnType<typeof bukaBuku>;
