@@ -117,6 +117,11 @@ const PERINTAH: Record<string, (sisa: string[]) => Promise<void>> = {
     const { tulisKontak } = await import('./gambar/atlas/kontak');
     for (const berkas of await tulisKontak(game, saring)) console.log(berkas);
   },
+  async spektrum([game, ...kata]) {
+    if (!game) throw new Error('Name a game: npm run spektrum tangga');
+    const { tulisSpektrum } = await import('./suara/lembar');
+    for (const berkas of await tulisSpektrum(game, kata)) console.log(berkas);
+  },
   async format() {
     jalankan('biome', ['check', '--write', '.']);
   },

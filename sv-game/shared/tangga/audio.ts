@@ -19,6 +19,7 @@ export const AUDIO_ASET = susunTabelAudio('audio/', {
   tgWus: { grup: 'splash', durasi: 0.9079, db: -3 },
   tgWus2: { grup: 'splash', durasi: 1, db: -2.8 },
   tgSplashBesar: { grup: 'splash', durasi: 1.7199, db: -1, sinkron: 0.594 },
+  // biome-ignore lint/suspicious/noApproximativeNumericConstant: a time, not a root
   tgSplashBesarTurun: { grup: 'splash', durasi: 2.0475, db: -1.5, sinkron: 0.707 },
   tgTembokKena: { grup: 'benturan', durasi: 1, db: -1.4 },
   tgTembokKena2: { grup: 'benturan', durasi: 1, db: -1.6 },
