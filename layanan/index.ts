@@ -49,8 +49,8 @@ const LOKAL = ['127.0.0.1', '::1', 'localhost'];
 const BADAN_MAKS = 16 * 1024 * 1024;
 /** Anybody may post to the sign-in's paths. */
 const BADAN_MASUK_MAKS = 4 * 1024;
-/** The game and the overlay are made to be shown inside other pages; the control app and the simulator are not. */
-const BOLEH_DIBINGKAI = /^\/(?:game|overlay)(?:[/?]|$)/;
+/** The game's page and the overlay are made to be shown inside other pages; the control app and the simulator are not. */
+const BOLEH_DIBINGKAI = /^\/(?:game\/(?:index\.html)?|overlay)(?:\?|$)/;
 const MILIK_LAYANAN = /^\/(?:v1|sim|media|overlay)(?:[/?]|$)|^\/(?:\?|$)/;
 
 function tolak(res: ServerResponse, status: number, error: string) {

@@ -9,7 +9,7 @@ import { lewatLoopback, pengunjung } from '../pengunjung';
 import { badan, bearer, buatJalur, type Layanan, type LingkupDasar } from './konteks';
 
 const CHANNEL_MAKS = 5;
-const FITUR_SIAP = ['fitur:live_hp'];
+const FITUR_SIAP = ['fitur:live_hp', 'fitur:tangga_melayang'];
 
 /** The account record, as the pages read it at start and with every change. */
 export function catatanAkun({ tiket, live }: Pick<Layanan, 'tiket' | 'live'>, akun: Akun, asal: string) {

@@ -1,6 +1,5 @@
 import { saringInt } from '../../sv-game/shared/bersih/saring';
 import { PENONTON } from '../../sv-game/shared/live/bersih-event';
-import type { Tim } from '../../sv-game/shared/tim';
 import { GalatLayanan } from '../galat';
 import { badan, buatJalur, type Ctx, type Layanan } from './konteks';
 
@@ -29,7 +28,7 @@ export function jalurEfek(layanan: Layanan) {
       if (!main) throw new GalatLayanan('game_tidak_dikenal');
       // It pushes for the viewer's team as that step of the game's coin ladder would, but nobody has paid for it.
       const { id, name, avatar, team } = PENONTON.bersihkan(user);
-      const tp: Tim = live.timPenonton(akun, id) ?? (team || 'maju');
+      const tp = live.timPenonton(akun, id) ?? (team === 'mundur' ? 'mundur' : 'maju');
       const { tangga } = main.gabung;
       const aksi = main.donasi(tangga[saringInt(tier, 1, tangga.length, 1) - 1], tp);
       const pesan = aksi.map((satu) => ({ t: 'tn_aksi', n: 1, ...satu, ev: '', kg: 0, by: name, av: avatar, tp }));

@@ -1,10 +1,16 @@
 import { ambilMilik } from '../../sv-game/shared/bersih/saring';
 import type { AturanGame } from './aturan-game';
+import { ATURAN_KUALIBELANGA } from './game/kualibelanga';
+import { ATURAN_TANGGA } from './game/tangga';
 import { ATURAN_TANJAKAN } from './game/tanjakan';
+import { ATURAN_ZOMBI } from './game/zombi';
 
 /** The games that this service has rules for. A game's settings only ever meet the rules of the same game. */
 const DAFTAR: Readonly<Record<string, AturanGame>> = {
   tanjakan: ATURAN_TANJAKAN,
+  tangga: ATURAN_TANGGA,
+  kualibelanga: ATURAN_KUALIBELANGA,
+  zombi: ATURAN_ZOMBI,
 };
 
 export const cariAturan = (game: string) => ambilMilik(DAFTAR, game);

@@ -197,6 +197,8 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     tutup() {
       clearInterval(detak);
       for (const { catatan } of semua.values()) catatan.tutup();
+      // What still comes, from the simulator's crowd say, must not write to a closed log.
+      semua.clear();
     },
   };
 }

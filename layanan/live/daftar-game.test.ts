@@ -1,0 +1,99 @@
+import { describe, expect, it, vi } from 'vitest';
+import { BARIS_HADIAH } from '../../alat/gambar/baris/hadiah';
+import { adalahRekam, keRekam, type Rekam } from '../../sv-game/shared/bersih/saring';
+import { ACARA, bukaLiveGame } from '../../uji/live-game';
+import { cariGift, DAFTAR_GIFT } from '../gift';
+import type { AturanGame } from './aturan-game';
+import type * as DaftarGame from './daftar-game';
+import { cariAturan, GAME_MENYUSUL, GAME_TERSEDIA } from './daftar-game';
+import { bacaHasil } from './hasil';
+
+const { gift, chat, follow } = ACARA;
+
+// One more game, which answers what the others leave to the service.
+vi.mock('./daftar-game', async (asli) => {
+  const daftar = await asli<typeof DaftarGame>();
+  const dasar = daftar.cariAturan('zombi') as AturanGame;
+  const lain: AturanGame = {
+    ...dasar,
+    main: (setelan) => ({ ...dasar.main(setelan), batas: { ...dasar.main(setelan).batas, per: 'ronde' } }),
+    komentar: ({ tim, nama }, teks) => ({ t: 'komentar_anggota', tim, nama, teks }),
+    hasil: (pesan) => ({ ...bacaHasil(pesan), hasil: pesan.menang ? 'menang' : 'kalah', mode: String(pesan.cara) }),
+  };
+  return { ...daftar, cariAturan: (game: string) => (game === 'lain' ? lain : daftar.cariAturan(game)) };
+});
+
+describe.each([
+  { game: 'tanjakan', kata: ['maju', 'mundur'], label: 'Ojol', mundur: 'likeMundur', ujiSaatLive: true },
+  { game: 'kualibelanga', kata: ['kuali', 'belanga'], label: 'Kerupuk Pegas', mundur: 'mundur1', ujiSaatLive: false },
+  { game: 'tangga', kata: ['naik', 'turun'], label: 'Balon Peri', mundur: 'turun1', ujiSaatLive: false },
+  { game: 'zombi', kata: ['lapar', 'kebun'], label: 'Es Teh Seember', mundur: 'kerupukKebun', ujiSaatLive: true },
+])('$game', ({ game, kata, label, mundur, ujiSaatLive }) => {
+  it('names its actions in the feed and gives the simulator’s crowd its words', async () => {
+    const { klien, kirim, jendela } = await bukaLiveGame(game);
+    const kontrol = klien.kontrol();
+    await kontrol.tunggu((p) => p.t === 'jendela_game');
+    await kirim(gift('Rose'));
+    expect((await kontrol.tunggu((p) => p.t === 'feed')).row).toMatchObject({ fx: label });
+
+    const [live] = (await klien.panggil('GET', '/sim/keadaan')).isi.lives;
+    expect(live).toMatchObject({ kata: { maju: kata[0], mundur: kata[1] }, tim: { 5655: 'maju', 5269: 'mundur' } });
+    await klien.panggil('POST', '/sim/ramai', { perDetik: 2000 });
+    for (const tim of ['maju', 'mundur']) {
+      await jendela.tunggu(({ baru }) => keRekam(baru).cara === 'komentar' && keRekam(baru).tim === tim, 15_000);
+    }
+  });
+
+  it('takes tests of its own kinds, in a live only where they would not count', async () => {
+    const { klien, sesi } = await bukaLiveGame(game);
+    const panggil = async (jalur: string, isi: Rekam) =>
+      (await klien.panggil('POST', `/v1/games/${game}/${jalur}`, isi)).isi.error;
+    const saatLive = ujiSaatLive ? undefined : 'uji_saat_live';
+    expect(await panggil('uji', { kind: mundur })).toBe(saatLive);
+    expect(await panggil('uji-join', { tim: 'maju' })).toBe(saatLive);
+
+    await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
+    const jendela = klien.game((await klien.panggil('GET', '/v1/me')).isi.tokenJendela);
+    await jendela.tunggu((p) => p.t === 'tn_atur');
+    for (const kind of ['', 'constructor', 'naik9']) expect(await panggil('uji', { kind })).toBe('aksi_tidak_dikenal');
+    await panggil('uji', { kind: mundur, gratis: 'like' });
+    expect(await jendela.tunggu((p) => p.t === 'tn_aksi')).toMatchObject({ kind: mundur, ev: 'gratis-mundur-like' });
+  });
+});
+
+it('offers no game that is still to follow', async () => {
+  const { klien } = await bukaLiveGame('tanjakan');
+  const { hp, rilis } = (await klien.panggil('GET', '/v1/me')).isi;
+  for (const id of GAME_MENYUSUL) {
+    expect(hp.games).not.toContainEqual({ id });
+    expect(rilis.boleh[`game:${id}`]).toBe(false);
+  }
+});
+
+it('lets a game count by the round, read its own results and hear its members’ decent comments', async () => {
+  const live = await bukaLiveGame('lain');
+  const pesan = await live.kirim(chat('halo'), chat('kebun'), chat('b a n g s a t'));
+  expect(pesan.filter(({ t }) => t !== 'tn_chat')).toMatchObject([
+    { t: 'tn_tim' },
+    { t: 'komentar_anggota', tim: 'mundur', nama: 'Sari', teks: 'kebun' },
+  ]);
+
+  expect(await live.aksi(follow, follow)).toHaveLength(1);
+  for (const cara of ['satu', 'satu', 'dua']) await live.akhiriRonde({ cara, ronde: 1, menang: cara === 'satu' });
+  expect(await live.aksi(follow, follow)).toHaveLength(1);
+  await live.klien.panggil('POST', `/v1/sessions/${live.sesi}/end`);
+  const { summary } = (await live.klien.panggil('GET', `/v1/sessions/${live.sesi}`)).isi.session;
+  expect(summary).toMatchObject({ rounds: 2, hostScore: { host: 1, viewers: 1 } });
+});
+
+it('lists every gift that a game begins with, and has a picture of each', () => {
+  function namaGift(isi: unknown): string[] {
+    if (typeof isi !== 'object' || isi === null) return [];
+    const nama = adalahRekam(isi) && ('giftId' in isi ? isi.gift : '');
+    return nama ? [String(nama)] : Object.values(isi).flatMap(namaGift);
+  }
+  const bawaan = [...GAME_TERSEDIA, ...GAME_MENYUSUL].map((game) => cariAturan(game)?.bawaan());
+  expect(namaGift(bawaan).filter((nama) => !cariGift('', nama))).toEqual([]);
+  const gambar = BARIS_HADIAH.map(({ path }) => path.replace('sv-game/', '/game/'));
+  expect(gambar.sort()).toEqual(DAFTAR_GIFT.map(({ img }) => img).sort());
+});

@@ -1,0 +1,72 @@
+import {
+  AKSI_M,
+  AKSI_TANGGA,
+  aksiGratisTangga,
+  aksiTanggaSesuaiKoin,
+  aturanEventTangga,
+  cleanTangga,
+  KIND_MELAYANG,
+  kindTanggaDariKoin,
+  kindTanggaDariMelayang,
+  LIKE_TANGGA,
+  NAMA_TANGGA,
+  panduanTangga,
+  putuskanGabungM,
+  type SetelanTangga,
+  setelanTanggaBawaan,
+} from '../../../sv-game/shared/tangga';
+import type { Tim } from '../../../sv-game/shared/tim';
+import type { AturanGame, CaraGratis, CaraMain } from '../aturan-game';
+import { giftMenurutBaris } from './baris';
+import { mainPapan } from './papan';
+import { aksiDari, batasDari, evGratis, pesanDenganPanduan } from './umum';
+
+type Versi = (setelan: SetelanTangga) => Omit<CaraMain, 'pesanSetelan'>;
+
+const klasik: Versi = ({ events, join, aturan }) => {
+  /** The streamer chooses the action of each free way, or none. */
+  function gratis(cara: CaraGratis | 'like', tim: Tim, n = 1) {
+    const kind = aksiGratisTangga(join, cara, tim);
+    return kind ? [{ kind, n, ev: evGratis(tim, cara) }] : [];
+  }
+  return {
+    ...giftMenurutBaris(events, {
+      kit: aturanEventTangga,
+      ikutKoin: aksiTanggaSesuaiKoin,
+      menurutKoin: (koin, tim) => [{ kind: kindTanggaDariKoin(koin, tim), koin }],
+    }),
+    gabung: join,
+    batas: batasDari(aturan),
+    like: (n, tim) => gratis('like', tim, n),
+    gratis,
+  };
+};
+
+const melayang: Versi = (setelan) => ({
+  ...mainPapan(setelan, {
+    LIKE: LIKE_TANGGA,
+    dorong({ tingkat, dariPapan, koin }, tim) {
+      // A gift on the board pushes as far as its row in the guide says, but stands on the podium with what it cost.
+      const harga = dariPapan ? Math.max(koin, setelan.papan.koin[tingkat - 1]) : koin;
+      const aksi = kindTanggaDariMelayang(KIND_MELAYANG[tim][tingkat - 1], harga);
+      return aksi ? [{ ...aksi, kg: koin }] : [];
+    },
+  }),
+  bolehPindah({ anggota, tim, cara, kini, ronde }) {
+    const saat = { now: kini, ronde, pindahJeda: setelan.join.pindahJeda * 1000 };
+    return putuskanGabungM({ ...anggota, otomatis: anggota.cara === 'otomatis' }, tim, cara, saat) === 'pindah';
+  },
+});
+
+export const ATURAN_TANGGA: AturanGame<SetelanTangga> = {
+  nama: NAMA_TANGGA,
+  bersihkan: cleanTangga,
+  bawaan: setelanTanggaBawaan,
+  main: (setelan) => ({
+    ...(setelan.aturan.versi === 'melayang' ? melayang : klasik)(setelan),
+    pesanSetelan: () => pesanDenganPanduan(setelan, panduanTangga(setelan)),
+  }),
+  aksi: aksiDari(AKSI_TANGGA, AKSI_M),
+  koinPenonton: true,
+  tolakUjiSaatLive: true,
+};
