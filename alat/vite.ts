@@ -32,6 +32,7 @@ export function setelanVite(nama: NamaHalaman, tambahan: InlineConfig = {}): Inl
     // Built pages use relative addresses, so that they work below any path.
     base: tambahan.server ? dasar : './',
     publicDir: join(akar, 'public'),
+    envPrefix: ['VITE_', 'SV_TANPA_BAWAAN_ADMIN'],
     logLevel: 'warn',
     plugins: [pulihkanHalaman],
     build: {

@@ -1,7 +1,8 @@
-import { buatAturanEvent, type SetelanJoin } from '../aturan/event';
-import { ambilMilik, jepit, keRekam } from '../bersih/saring';
-import { DAFTAR_TIM, type Tim } from '../tim';
-import { AKSI_TANGGA, KIND_TINGKAT_TANGGA, KOIN_TINGKAT_TANGGA, LIKE_TANGGA } from './aksi';
+import type { SetelanJoin } from '../aturan/event';
+import { jepit, keRekam } from '../bersih/saring';
+import type { Tim } from '../tim';
+import { KIND_TINGKAT_TANGGA, KOIN_TINGKAT_TANGGA, LIKE_TANGGA } from './aksi';
+import { aturanEventTangga } from './aturan-event';
 
 // Likes, follows and shares run an action of the streamer's choice for the viewer's team.
 
@@ -29,29 +30,25 @@ export function kindGratisBawaan(join: unknown, pemicu: string, tim: Tim): strin
   return KIND_TINGKAT_TANGGA[tim][jepit(tingkat, 0, KIND_TINGKAT_TANGGA[tim].length - 1)];
 }
 
-/** The action that a trigger runs for a team. */
-export function aksiGratisTangga(join: unknown, pemicu: string, tim: Tim): string {
+/** The streamer's choice for a trigger and a team. It is kept while the trigger is switched off. */
+export function kindGratisTerpilih(join: unknown, pemicu: string, tim: Tim): string {
   const dipilih = keRekam(keRekam(keRekam(join).aksiGratis)[pemicu])[tim];
   return pilihanKindGratis(pemicu, tim).find((kind) => kind === dipilih) ?? kindGratisBawaan(join, pemicu, tim);
 }
 
-const { cleanJoin } = buatAturanEvent({
-  AKSI: AKSI_TANGGA,
-  KIND_TINGKAT: KIND_TINGKAT_TANGGA,
-  AKSI_TIM: KIND_TINGKAT_TANGGA,
-  like: LIKE_TANGGA,
-  joinBawaan: {
-    kataMaju: 'naik',
-    kataMundur: 'turun',
-    tangga: [...KOIN_TINGKAT_TANGGA],
-    follow: { on: true, tingkat: 0 },
-    share: { on: true, tingkat: 0 },
-  },
-});
+function pemicuNyala(join: unknown, pemicu: string): boolean {
+  const isi = keRekam(join)[pemicu];
+  if (pemicu === 'like') return isi !== false;
+  return (pemicu === 'follow' || pemicu === 'share') && Boolean(keRekam(isi).on);
+}
+
+/** The action that a trigger really runs for a team: "" when it is off or has none. */
+export const aksiGratisTangga = (join: unknown, pemicu: string, tim: Tim): string =>
+  pemicuNyala(join, pemicu) ? kindGratisTerpilih(join, pemicu, tim) : '';
 
 /** The join block; its ladder is fixed. */
 export function bersihkanJoinTangga(masuk: unknown): JoinTangga {
-  const join = cleanJoin(masuk);
+  const join = aturanEventTangga.cleanJoin(masuk);
   const hasil = {
     ...join,
     tangga: [...KOIN_TINGKAT_TANGGA],
@@ -60,14 +57,9 @@ export function bersihkanJoinTangga(masuk: unknown): JoinTangga {
     share: { ...join.share, tingkat: Math.min(3, join.share.tingkat) },
   };
   const pilihan = { ...hasil, aksiGratis: keRekam(masuk).aksiGratis };
-  const perTim = (pemicu: PemicuAksiGratis) =>
-    Object.fromEntries(DAFTAR_TIM.map((tim) => [tim, aksiGratisTangga(pilihan, pemicu, tim)])) as Record<Tim, string>;
+  const perTim = (pemicu: PemicuAksiGratis) => ({
+    maju: kindGratisTerpilih(pilihan, pemicu, 'maju'),
+    mundur: kindGratisTerpilih(pilihan, pemicu, 'mundur'),
+  });
   return { ...hasil, aksiGratis: { like: perTim('like'), follow: perTim('follow'), share: perTim('share') } };
-}
-
-/** Steps of a free action; a like push counts by the streamer's own rule. */
-export function tanggaAksiGratis(kind: string, dokumen: unknown): number {
-  const aksi = ambilMilik(AKSI_TANGGA, kind);
-  if (!aksi?.khusus) return aksi?.tangga ?? 0;
-  return Math.max(1, Number(keRekam(keRekam(dokumen).aturan).likeTangga) || 1);
 }
