@@ -242,7 +242,7 @@ it('lets other sites frame the game, but neither the control app nor the simulat
 });
 
 it('serves only sources and packages in development, and keeps its live reload', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
+  for (const keluaran of ['error', 'warn'] as const) vi.spyOn(console, keluaran).mockImplementation(() => {});
   let vite: ViteDev | undefined;
   const { server, minta, upgrade, masihLive } = await bukaSasaran({ sumber: (req, res) => vite?.layani(req, res) });
   vite = await pasangViteDev(server);
