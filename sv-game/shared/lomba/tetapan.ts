@@ -33,6 +33,3 @@ export const RENTANG_LOMBA = {
   seriPiala: [0, 9],
   shareJeda: [0, 600],
 } as const satisfies Record<string, RentangAturan>;
-
-/** The longest age in ms at which a race is restored outside host mode. */
-export const UMUR_POTRET_LOMBA_MAKS = 120_000;

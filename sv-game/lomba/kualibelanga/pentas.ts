@@ -1,0 +1,23 @@
+import { cleanOverlay, type OverlayKualibelanga } from '../../shared/kualibelanga';
+import { type KonteksLomba, konteksAwal, type OpsiPentas, type PentasLomba } from '../mesin/pentas';
+import { halamanLombaAwal } from '../mesin/pentas/keadaan';
+import { buatIntiKualibelanga, type IntiKualibelanga, keadaanIntiKualibelanga } from './inti';
+import { type KeadaanKualibelanga, visualKualibelangaAwal } from './keadaan';
+import { RUPA_KUALIBELANGA, type RupaKualibelanga } from './rupa';
+
+export interface PentasKualibelanga extends PentasLomba {
+  readonly keadaan: KeadaanKualibelanga;
+  readonly konteks: KonteksLomba & { readonly inti: IntiKualibelanga; ov: OverlayKualibelanga };
+  readonly rupa: RupaKualibelanga;
+}
+
+/** The page's state with a new race at work in it; nothing listens or draws yet. */
+export function buatPentasKualibelanga(opsi: OpsiPentas): PentasKualibelanga {
+  const keadaan: KeadaanKualibelanga = {
+    ...keadaanIntiKualibelanga(opsi.aturan),
+    ...visualKualibelangaAwal(),
+    ...halamanLombaAwal(opsi.kualitas),
+  };
+  const inti = buatIntiKualibelanga({ aturan: opsi.aturan, S: keadaan });
+  return { keadaan, konteks: { ...konteksAwal(opsi), inti, ov: cleanOverlay() }, rupa: RUPA_KUALIBELANGA };
+}

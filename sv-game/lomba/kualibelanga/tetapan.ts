@@ -1,0 +1,87 @@
+import type { Tim } from '../../shared/tim';
+
+// The figures of the sack race. Places are in stage units, times in seconds of race time.
+
+export const NAMA_PELARI_KUALIBELANGA: Readonly<Record<Tim, string>> = { maju: 'Si Kuali', mundur: 'Si Belanga' };
+
+// ---------------------------------------------------------------- hopping
+
+export const DURASI_LONCAT_LOMBA = 0.4;
+/** A press this near to a landing, before or after, is smooth. */
+export const JENDELA_MULUS_LOMBA = 0.1;
+export const TINGGI_LONCAT_LOMBA = { biasa: 46, mulus: 58, santai: 40, pompa: 18 } as const;
+/** The factor on a hop's height while the spring cracker is under the sack. */
+export const PEGAS_LONCAT_LOMBA = 1.4;
+/** A held control hops for this long; the status strip warns `PERINGATAN_TAHAN_LOMBA` before the end. */
+export const TAHAN_MAKS_LOMBA = 60;
+export const PERINGATAN_TAHAN_LOMBA = 5;
+/** After standing this long he calls "AYO LONCAT!". */
+export const DIAM_AYO_LOMBA = 3;
+/** The titles of a chain by its length. */
+export const GELAR_MULUS_LOMBA: Readonly<Record<number, string>> = {
+  10: 'LANCAR!',
+  20: 'JAGO KARUNG!',
+  30: 'RAJA KARUNG!',
+};
+
+// ---------------------------------------------------------------- track and world
+
+/** Stage units by which the track scrolls for a metre of race position. */
+export const PIKSEL_PER_METER_KUALIBELANGA = 48;
+/** Width of the repeating strips of sky and stalls, and how fast each layer scrolls beside the track. */
+export const LEBAR_LATAR_LOMBA = 1440;
+export const PARALAKS_LOMBA = { langit: 0.08, warung: 0.35, depan: 1.35 } as const;
+
+export const X_PELARI_LOMBA = 400;
+export const Y_TANAH_PELARI_LOMBA = 525;
+export const Y_TANAH_SAINGAN_LOMBA = 470;
+export const SKALA_SAINGAN_LOMBA = 0.78;
+/** How far the widest gap moves the rival from the hero, and where he stops at the stage's edges. */
+export const GESER_SAINGAN_LOMBA = 300;
+export const X_SAINGAN_MIN_LOMBA = 90;
+export const X_SAINGAN_MAKS_LOMBA = 650;
+
+/** The chalk lines, and the track's far and near edge. */
+export const LAJUR_LOMBA = { belakang: 452, tengah: 498, depan: 553 } as const;
+export const TEPI_LINTASAN_LOMBA = [432, 566] as const;
+/** The crowd's rail; the crowd stands 44 lower. */
+export const Y_PAGAR_PENONTON_LOMBA = 570;
+/** Name tags fade in over the 60 units right of this x, and the ruler's label stays right of those. */
+export const BATAS_LABEL_PENONTON_LOMBA = 430;
+export const Y_MISTAR_SELISIH_LOMBA = 532;
+
+// ---------------------------------------------------------------- HUD and cards
+
+export const KOTAK_STATUS_HOST_LOMBA = { x0: 470, x1: 700, y0: 545 } as const;
+export const KOTAK_SPANDUK_LOMBA = { y: 240, w: 600, h: 70 } as const;
+export const ANGKA_HITUNG_LOMBA = { x: 620, y: 700, px: 180 } as const;
+export const ANGKA_HITUNG_BESAR_LOMBA = { x: 540, y: 760, px: 260 } as const;
+export const KOTAK_KARTU_HASIL_LOMBA = { x0: 80, x1: 640, y0: 380, y1: 860 } as const;
+export const KOTAK_KARTU_PAWAI_LOMBA = { x0: 300, x1: 712, y0: 860, y1: 1000 } as const;
+export const TOMBOL_SENTUH_LOMBA = { loncat: { x: 590, y: 980, r: 72 }, sorak: { x: 650, y: 860, r: 36 } } as const;
+
+export const KOLOM_KARTU_MINI_LOMBA = {
+  w: 158,
+  h: 58,
+  maju: { x: 8, y0: 392, y1: 540 },
+  mundur: { x: 552, y0: 560, y1: 760 },
+} as const;
+export const MAKS_KARTU_MINI_LOMBA = 5;
+export const KARTU_SEDANG_LOMBA = {
+  ukuran: { 2: 180, 3: 240 },
+  maju: { x: 122, y: 470 },
+  mundur: { x: 576, y: 794 },
+} as const;
+export const GARIS_SPLASH_LOMBA = 0.48;
+export const JANGKAR_LABEL_SPLASH_LOMBA = { x: 0.58, y: 0.815 } as const;
+export const Y_DUEL_SPLASH_LOMBA = 0.68;
+
+export const ZOOM_KAMERA_LOMBA = {
+  dasar: 1,
+  dekat: 1.18,
+  adu: 1.1,
+  salip: 1.25,
+  finale: 1.08,
+  foto: 1.15,
+  piala: 0.95,
+} as const;

@@ -1,0 +1,29 @@
+import { fmtMenitDetik } from '../../../shared/angka';
+import { jepit } from '../../../shared/bersih/saring';
+import { teksMeter } from '../../../shared/lomba';
+import { TOLERANSI } from '../tetapan';
+
+// The small sums of the presentation.
+
+export { EASING as EASING_LOMBA } from '../../../runtime/kanvas/easing';
+export { buatAcak as acakBenihLomba } from '../../../shared/acak';
+export { fmtAngka as teksAngkaLomba } from '../../../shared/angka';
+export { jepit as jepitLomba };
+
+export const jepit01Lomba = (x: number): number => jepit(x, 0, 1);
+export const lerpLomba = (dari: number, ke: number, t: number): number => dari + (ke - dari) * t;
+
+/** A gap with its sign; one that would be a draw has none. */
+export const teksSelisihLomba = (gap: number): string =>
+  Math.abs(gap) >= 0.05 ? teksMeter(gap > 0 ? 'maju' : 'mundur', gap) : '0,0 m';
+
+/** A clock that shows 0:00 only when the time is up. */
+export const teksWaktuLomba = (detik: number): string => fmtMenitDetik(Math.ceil(detik - TOLERANSI));
+
+/** Metres up to which the scale is about even, and at which it is full. */
+const SELISIH_RATA = 15;
+const SELISIH_PENUH = 2000;
+
+/** A gap as a share from −1 to 1, on which the first metres show as well as the thousandth. */
+export const skalaSelisihLomba = (gap: number): number =>
+  Math.sign(gap) * Math.min(1, Math.log1p(Math.abs(gap) / SELISIH_RATA) / Math.log1p(SELISIH_PENUH / SELISIH_RATA));

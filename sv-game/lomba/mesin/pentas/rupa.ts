@@ -1,0 +1,110 @@
+import { tabelKunci } from '../../../shared/bersih/saring';
+import {
+  type ElemenHudLomba,
+  type KatalogLomba,
+  KIND_TINGKAT,
+  type KindLomba,
+  LIKE,
+  type TierLomba,
+} from '../../../shared/lomba';
+import type { Tim } from '../../../shared/tim';
+import type { KualitasLomba } from '../tetapan';
+
+// A game's look as the engine needs it: constant data, in stage units.
+
+/** The colours of plates and letters; a game's palette has its world's colours beside them. */
+export type PaletLomba = Readonly<
+  Record<'pelat' | 'pelatTipis' | 'garis' | 'emas' | 'emasTerang' | 'emasTua' | 'putih' | 'krem' | 'kremRedup', string>
+>;
+export type WarnaTim = Readonly<Record<'utama' | 'terang' | 'gelap' | 'teks', string>>;
+
+/** The teams as the guide and the tester call them. */
+export type KelompokAksi = 'bantuan' | 'musuh';
+
+export interface InfoAksi {
+  g: KelompokAksi;
+  sisi: Tim;
+  nama: string;
+  pendek: string;
+  meter: number;
+  koin: number;
+  tier: TierLomba | 0;
+  like: boolean;
+  glyph: string;
+  aksen: string | null;
+}
+
+export interface PresetKualitas {
+  nama: KualitasLomba;
+  /** Particles at most. */
+  partikel: number;
+  /** The largest pixel ratio of the canvas. */
+  dpr: number;
+  /** The pictures to load. */
+  aset: KualitasLomba;
+}
+
+interface Titik {
+  x: number;
+  y: number;
+}
+
+export interface TataLomba {
+  /** The top banner, centred at `y`. */
+  spanduk: { y: number; w: number; h: number };
+  /** The final phase's count above 3; the ready count and the last three seconds. */
+  angkaHitung: Titik & { px: number };
+  angkaHitungBesar: Titik & { px: number };
+  kartuHasil: { x0: number; x1: number; y0: number; y1: number };
+  /** A mini card's size, each team's column, and how many it holds. */
+  kolomMini: { w: number; h: number } & Record<Tim, { x: number; y0: number; y1: number }>;
+  maksKartuMini: number;
+  /** A side card's size by tier, and where each team's comes to rest. */
+  kartuSedang: { ukuran: Record<2 | 3, number> } & Record<Tim, Titik>;
+  /** As shares of the stage: where big splashes stand and a flash from below ends, their caption, a duel's star. */
+  garisSplash: number;
+  labelSplash: Titik;
+  yDuel: number;
+}
+
+export interface RupaLomba {
+  /** The id in addresses and storage keys. */
+  game: string;
+  palet: PaletLomba;
+  warnaTim: Readonly<Record<Tim, WarnaTim>>;
+  info: Readonly<Record<string, InfoAksi>>;
+  /** By `INDEKS_KUALITAS_LOMBA`. */
+  preset: readonly PresetKualitas[];
+  letakHud: readonly ElemenHudLomba[];
+  teks: {
+    labelTim: Readonly<Record<Tim, string>>;
+    /** Who races for each team. */
+    namaPelari: Readonly<Record<Tim, string>>;
+    judulPanduan: Readonly<Record<KelompokAksi, string>>;
+    /** A chain's titles by its length. */
+    gelar: Readonly<Record<number, string>>;
+  };
+  tata: TataLomba;
+  kamera: {
+    /** Where the camera rests. */
+    fokus: Titik;
+    zoom: Readonly<Record<'dasar' | 'dekat' | 'adu' | 'salip' | 'finale' | 'foto' | 'piala', number>>;
+  };
+}
+
+export const URUT_PANDUAN_LOMBA: Readonly<Record<KelompokAksi, readonly KindLomba[]>> = {
+  bantuan: [...KIND_TINGKAT.maju, LIKE.maju],
+  musuh: [...KIND_TINGKAT.mundur, LIKE.mundur],
+};
+
+/** A catalogue as the presentation reads it. */
+export function infoAksiLomba(katalog: KatalogLomba): Readonly<Record<string, InfoAksi>> {
+  const info = tabelKunci<InfoAksi>({});
+  for (const [kind, { golongan, label, pendek, meter, koin, tingkat, khusus, glyph, aksen }] of Object.entries(
+    katalog,
+  )) {
+    const g = golongan === 'maju' ? 'bantuan' : 'musuh';
+    info[kind] = { g, sisi: golongan, nama: label, pendek, meter, koin, tier: tingkat, like: !!khusus, glyph, aksen };
+  }
+  return info;
+}
