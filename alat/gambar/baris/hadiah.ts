@@ -25,7 +25,8 @@ const GIFT: Record<number, string> = {
   5660: '1faf6',
   10994: '1f33b',
   105781: '26bd',
-  5779: '1f970',
+  // The same gift as 166996: guide rows find its picture by the name.
+  5779: '1f48c',
   19448: '1f40c',
   59314: '1f34c',
   17490: '1f9ab',
