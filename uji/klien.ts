@@ -1,5 +1,7 @@
 import { WebSocket } from 'ws';
 
+const EVENT_PER_KIRIMAN = 200;
+
 export type Pesan = Record<string, unknown> & { t: string };
 
 export interface SoketUji {
@@ -92,6 +94,12 @@ export async function buatKlien(asal: string, email = 'uji@contoh.id') {
     /** A game window, by default of the game whose live was started last. */
     game: (tiket: string, query = '', game = gameLive) =>
       bukaSoket(`${soket}/v1/game/ws?t=${encodeURIComponent(tiket)}&game=${game}&v=2${query}`),
-    acara: (...events: Record<string, unknown>[]) => panggil('POST', '/sim/event', { events }),
+    /** A long backlog goes in several posts; the answer is that of the last, or of the one that failed. */
+    async acara(...events: Record<string, unknown>[]) {
+      for (;;) {
+        const jawab = await panggil('POST', '/sim/event', { events: events.splice(0, EVENT_PER_KIRIMAN) });
+        if (jawab.status !== 200 || events.length === 0) return jawab;
+      }
+    },
   };
 }
