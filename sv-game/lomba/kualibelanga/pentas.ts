@@ -5,9 +5,14 @@ import { buatIntiKualibelanga, type IntiKualibelanga, keadaanIntiKualibelanga } 
 import { type KeadaanKualibelanga, visualKualibelangaAwal } from './keadaan';
 import { RUPA_KUALIBELANGA, type RupaKualibelanga } from './rupa';
 
+interface KonteksKualibelanga extends KonteksLomba {
+  readonly inti: IntiKualibelanga;
+  ov: OverlayKualibelanga;
+}
+
 export interface PentasKualibelanga extends PentasLomba {
   readonly keadaan: KeadaanKualibelanga;
-  readonly konteks: KonteksLomba & { readonly inti: IntiKualibelanga; ov: OverlayKualibelanga };
+  readonly konteks: KonteksKualibelanga;
   readonly rupa: RupaKualibelanga;
 }
 

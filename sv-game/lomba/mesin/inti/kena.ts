@@ -23,17 +23,9 @@ function gabungKeArus(S: KeadaanInti, gift: GiftLomba): ArusGift | null {
   return null;
 }
 
-function bukaArus(S: KeadaanInti, { id, sisi, kind, akey, tier, nama, koin, gratis, unit, n, like }: GiftLomba) {
+function bukaArus(S: KeadaanInti, { n, like, ...gift }: GiftLomba) {
   const arus = buatArusLomba({
-    id,
-    sisi,
-    kind,
-    akey,
-    tier,
-    nama,
-    koin,
-    gratis,
-    unit,
+    ...gift,
     mult: n,
     now: S.now,
     kAwal: S.k,
