@@ -23,9 +23,18 @@ function gabungKeArus(S: KeadaanInti, gift: GiftLomba): ArusGift | null {
   return null;
 }
 
-function bukaArus(S: KeadaanInti, { n, like, ...gift }: GiftLomba) {
+/** Field by field: spreading the gift makes a flood half again as costly. */
+function bukaArus(S: KeadaanInti, { id, sisi, kind, akey, tier, nama, koin, gratis, unit, n, like }: GiftLomba) {
   const arus = buatArusLomba({
-    ...gift,
+    id,
+    sisi,
+    kind,
+    akey,
+    tier,
+    nama,
+    koin,
+    gratis,
+    unit,
     mult: n,
     now: S.now,
     kAwal: S.k,
