@@ -2,7 +2,6 @@
 export const ALAT = {
   celesta: [8],
   glockenspiel: [9],
-  vibrafon: [11],
   marimba: [12],
   xilofon: [13],
   lonceng: [14],
@@ -26,12 +25,10 @@ export const ALAT = {
   tiup: [61],
   fagot: [70],
   klarinet: [71],
-  pikolo: [72],
   flute: [73],
   suling: [75],
   kecapi: [107],
   kalimba: [108],
-  serunai: [111],
   bedug: [116],
   burung: [123],
   tepukTangan: [126],
@@ -57,7 +54,5 @@ export const PUKULAN: Readonly<Record<string, number>> = {
   dang: 63,
   dut: 64,
   kocok: 70,
-  tik: 76,
-  tok: 77,
   ting: 81,
 };

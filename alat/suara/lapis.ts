@@ -74,7 +74,7 @@ export interface Frasa {
   geser?: number;
 }
 
-export interface Salinan {
+interface Salinan {
   t: number;
   laju?: number;
   db?: number;

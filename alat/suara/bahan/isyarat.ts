@@ -38,7 +38,7 @@ export const menang = (geser: number): Resep =>
   resep(
     [
       {
-        ...fanfar(1.2, geser, [
+        ...fanfar(1.32, geser, [
           'G4,G4 C5 E5 G5! - E5 | G5 C6! - - - -',
           '. E4+G4 . E4+G4+C5 - . | D4+G4+B4 E4+G4+C5! - - - -',
           '. C3 . G2 . . | G2 C3 - - - -',
@@ -125,10 +125,16 @@ export function kartu(tingkat: 2 | 3 | 4 | 5, alat: Alat, geser: number): Resep 
     frasa(alat, lama, notasi, { geser, t, tahan: 2, luruh: 1.7 });
   switch (tingkat) {
     case 2:
-      return resep([wus(0.5, [600, 2200, 1300]), pada(0.14, -2, petikan(0.18, 'G4 C5', 0))], LAPANG);
+      return resep([pada(0, -7, wus(0.4, [600, 2200, 1300])), petikan(0.22, 'G4 C5!', 0.1)], LAPANG);
     case 3:
       return resep(
-        [wus(0.6, [450, 2900, 1500], 0.3), petikan(0.3, 'C5 E5 G5 C6!', 0.1), pada(0.16, -6, debum(200, 0.2))],
+        [
+          pada(0, -6, wus(0.5, [450, 2900, 1500], 0.25)),
+          pada(0.1, -4, debum(200, 0.2)),
+          petikan(0.36, 'C5 E5 G5 C6!', 0.1),
+          frasa('trompet', 0.24, 'E5+G5', { geser, t: 0.37, db: -3 }),
+          frasa('glockenspiel', 0.3, 'C6', { geser, t: 0.37, db: -6, luruh: 1.2 }),
+        ],
         LAPANG,
       );
     case 4:
@@ -136,7 +142,7 @@ export function kartu(tingkat: 2 | 3 | 4 | 5, alat: Alat, geser: number): Resep 
         [
           pada(0, -4, ancang(0.24)),
           pada(0.24, -2, debum(140, 0.5)),
-          frasa('tiup', 0.75, 'G4+C5 . C5+E5+G5! - - -', { geser, t: 0.24 }),
+          frasa('tiup', 0.75, 'G4+C5+E5! . C5+E5+G5 - - -', { geser, t: 0.24 }),
           pada(0.49, -7, simbal(2)),
           pada(0.49, -6, petikan(0.4, 'C5 E5 G5 C6 E6', 0)),
         ],
@@ -148,7 +154,7 @@ export function kartu(tingkat: 2 | 3 | 4 | 5, alat: Alat, geser: number): Resep 
           pada(0, -3, ancang(0.3, 200, 4000)),
           pada(0.3, -1, ledakan(1.4)),
           frasa('hentakOrkes', 0.3, 'C4+C5', { geser, t: 0.3, db: -1 }),
-          frasa('tiup', 1.05, 'E4+G4 G4+C5 C5+E5 C4+E5+G5+C6! - - - - -', { geser, t: 0.42 }),
+          frasa('tiup', 1.05, 'E4+G4+C5! G4+C5+E5! C5+E5+G5! C4+E5+G5+C6 - - - - -', { geser, t: 0.42 }),
           pada(0.77, -6, simbal(2.2)),
           pada(0.8, -7, kilau(geser)),
         ],

@@ -131,8 +131,8 @@ export function raung(lama: number, hz: number): Lapis {
   const jalur = (dasar: number) => [0.7, 1.1, 1.25, 1.15, 0.95, 0.6].map((f) => f * dasar);
   return gabung(
     [
-      vokal(lama, jalur(hz), mulut('oaaaou', 0.75), { serak: 1, napas: 0.15 }),
-      vokal(lama, jalur(1.52 * hz), mulut('oeaaou', 1.05), { serak: 0.9, napas: 0.45, db: -3 }),
+      vokal(lama, jalur(hz), mulut('oaaaou', 0.75), { serak: 0.65, napas: 0.08 }),
+      vokal(lama, jalur(1.52 * hz), mulut('oeaaou', 1.05), { serak: 0.55, napas: 0.25, db: -3 }),
     ],
     { kotor: 3, saring: [rendah(4500)], getar: [[34, 22], 0.45], selubung: [0, 0.85, 1, 1, 0.85, 0.5, 0] },
   );

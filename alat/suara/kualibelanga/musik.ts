@@ -88,7 +88,7 @@ export const MUSIK_AKHIR = lagu({
   bpm: AUDIO_KUALIBELANGA.kbMusikAkhir.bpm!,
   pemain: {
     snar: { alat: 'perkusi', db: -3, pan: 0.2 },
-    bedug: { alat: 'bedug', db: -1 },
+    bedug: { alat: 'bedug', db: -2, geser: 12 },
     simbal: { alat: 'perkusi', db: -9, pan: -0.4 },
     gesek: { alat: 'tremolo', db: -6, pan: -0.3, tahan: 0.6 },
     tiup: { alat: 'tiup', db: -3, pan: 0.3, tahan: 0.6 },

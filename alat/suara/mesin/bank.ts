@@ -17,6 +17,9 @@ const EKOR = 2;
 /** A player is never quite on time nor even: seconds, and share of the loudness. */
 const MELESET = { waktu: 0.006, kuat: 0.16 };
 
+/** Seconds in which a note's start is looked for, and that are kept ahead of it. */
+const AWAL = { cari: 0.1, sisa: 0.008 };
+
 let pemain: Promise<SpessaSynthProcessor> | undefined;
 
 async function muatPemain(): Promise<SpessaSynthProcessor> {
@@ -26,6 +29,13 @@ async function muatPemain(): Promise<SpessaSynthProcessor> {
   baru.soundBankManager.addSoundBank(SoundBankLoader.fromArrayBuffer(isi.buffer), 'bank');
   await baru.processorInitialized;
   return baru;
+}
+
+/** Winds and strings speak late; without its first breath a note falls on the beat. */
+function pangkas(not: Sinyal): Sinyal {
+  const ambang = puncak(not.subarray(0, keCuplik(AWAL.cari))) / 4;
+  const lambat = not.findIndex((nilai) => Math.abs(nilai) >= ambang) - keCuplik(AWAL.sisa);
+  return lambat > 0 ? haluskanTepi(not.subarray(lambat), AWAL.sisa, 0.02) : haluskanTepi(not, 0, 0.02);
 }
 
 function rekamNot(synth: SpessaSynthProcessor, alat: Alat, kunci: number, tahan: number): Sinyal {
@@ -49,7 +59,7 @@ function rekamNot(synth: SpessaSynthProcessor, alat: Alat, kunci: number, tahan:
   }
   synth.stopAllChannels(true);
   if (!terkeras) throw new Error(`${alat} has no sound on the key ${kunci}`);
-  return haluskanTepi(hasil.subarray(0, n), 0, 0.02);
+  return pangkas(hasil.subarray(0, n));
 }
 
 /** Plays a phrase. A note is recorded once, however often it comes; the bank is loaded by the first phrase. */

@@ -1,18 +1,21 @@
-import { rendah, tinggi } from '../lapis';
-import { saring } from './saring';
-import { CUPLIK, keCuplik, type Sinyal } from './sinyal';
+import { CUPLIK, ikut, keCuplik, RENIK, type Sinyal } from './sinyal';
 
 // Delays in samples, without a common factor, so that their echoes never fall together.
-const PANTULAN = [1123, 1277, 1361, 1493, 1619, 1777];
-const PEMBAUR = [557, 337, 223];
-const BEDA_KANAL = 46;
+const PANTULAN = [811, 929, 1013, 1103, 1201, 1301];
+const PEMBAUR = [401, 251, 163];
+const BEDA_KANAL = 34;
 /** Share of the highs that an echo keeps. */
-const TERANG = 0.7;
+const TERANG = 0.75;
+/** Low notes stay dry, or the room would muddy them. */
+const IKUT_RENDAH = ikut(300);
 
 /** What a room that rings for `lama` seconds adds to a signal, about as loud as the signal. Each side has its own. */
 export function gaung(kering: Sinyal, lama: number, sisi: number): Sinyal {
   const masuk = new Float32Array(kering.length + keCuplik(lama));
-  masuk.set(saring(saring(kering, tinggi(220)), rendah(6000)));
+  for (let i = 0, rendah = 0; i < kering.length; i++) {
+    rendah += IKUT_RENDAH * (kering[i] + RENIK - rendah);
+    masuk[i] = kering[i] - rendah;
+  }
   const hasil = new Float32Array(masuk.length);
   for (const dasar of PANTULAN) {
     const tunda = new Float32Array(dasar + sisi * BEDA_KANAL);
@@ -21,7 +24,7 @@ export function gaung(kering: Sinyal, lama: number, sisi: number): Sinyal {
     for (let i = 0, j = 0, tumpul = 0; i < masuk.length; i++, j = j + 1 === tunda.length ? 0 : j + 1) {
       hasil[i] += tunda[j] * bobot;
       tumpul += TERANG * (tunda[j] - tumpul);
-      tunda[j] = masuk[i] + tumpul * balik + 1e-15;
+      tunda[j] = masuk[i] + tumpul * balik + RENIK;
     }
   }
   for (const panjang of PEMBAUR) {

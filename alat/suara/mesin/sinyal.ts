@@ -1,14 +1,19 @@
 import type { Kurva } from '../lapis';
 
-/** Samples a second. */
-export const CUPLIK = 44_100;
+/** Samples a second: all that a broadcast carries, for a quarter less work than the usual rate. */
+export const CUPLIK = 32_000;
 export const PUTARAN = 2 * Math.PI;
+
+/** Added to what feeds back, it keeps a silent stretch out of the slow range of tiny numbers. */
+export const RENIK = 1e-15;
 
 export type Sinyal = Float32Array;
 
 export const keCuplik = (detik: number): number => Math.round(detik * CUPLIK);
 export const dariDb = (db: number): number => 10 ** (db / 20);
 export const keDb = (faktor: number): number => 20 * Math.log10(faktor);
+/** The share by which a gentle low-pass at `hz` follows its input in one sample. */
+export const ikut = (hz: number): number => 1 - Math.exp((-PUTARAN * hz) / CUPLIK);
 
 /** A curve as one value a sample. Pitches glide by ratio, as the ear hears them. */
 export function bentang(kurva: Kurva, n: number, cara: 'lurus' | 'rasio' = 'lurus'): Sinyal {

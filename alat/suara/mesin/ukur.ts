@@ -1,22 +1,23 @@
-import { tinggi } from '../lapis';
-import { saring } from './saring';
-import { CUPLIK, keCuplik, type Sinyal, tambahkan } from './sinyal';
+import { CUPLIK, ikut, keCuplik, RENIK, type Sinyal, tambahkan } from './sinyal';
 
 /** Seconds of one value of a power curve. */
 export const BLOK = 0.005;
+const IKUT = { gemuruh: ikut(70), tumpul: ikut(1500) };
 
 /** Power by block, weighted about as loudness meters do: no rumble, and 4 dB more above 1.5 kHz. */
 export function kurvaDaya(kanal: readonly Sinyal[]): Float64Array {
   const hasil = new Float64Array(Math.ceil(kanal[0].length / (BLOK * CUPLIK)));
   for (const sinyal of kanal) {
-    const berbobot = saring(sinyal, tinggi(50, 0.5));
+    let gemuruh = 0;
     let tumpul = 0;
     for (let blok = 0; blok < hasil.length; blok++) {
       const akhir = Math.min(sinyal.length, keCuplik((blok + 1) * BLOK));
       let jumlah = 0;
       for (let i = keCuplik(blok * BLOK); i < akhir; i++) {
-        tumpul += 0.2 * (berbobot[i] - tumpul);
-        jumlah += (berbobot[i] + 0.75 * (berbobot[i] - tumpul)) ** 2;
+        gemuruh += IKUT.gemuruh * (sinyal[i] + RENIK - gemuruh);
+        tumpul += IKUT.tumpul * (sinyal[i] + RENIK - tumpul);
+        const berbobot = sinyal[i] - gemuruh + 0.8 * (sinyal[i] - tumpul);
+        jumlah += berbobot * berbobot;
       }
       hasil[blok] += jumlah / (BLOK * CUPLIK * kanal.length);
     }

@@ -19,7 +19,7 @@ export const SUASANA = {
       alas(
         DARAT,
         (lama) => desis(lama, [pita([700, 1100, 600, 900, 700], 0.6), rendah(3500)], { getar: [2 / DARAT, 0.4] }),
-        { db: -7 },
+        { db: -15 },
       ),
       frasa('burung', DARAT, 'C4 - . G4? - . . E4 - . A3? -', { db: -2 }),
       tabur(deret(cicit, 3, 0.11), 6, DARAT, { t: 0.6, db: -6, sebar: 3 }),
@@ -30,7 +30,7 @@ export const SUASANA = {
   ),
   pdSuasanaPantai: resep(
     [
-      alas(PANTAI, (lama) => desis(lama, [rendah(650), tinggi(90)]), { db: -9 }),
+      alas(PANTAI, (lama) => desis(lama, [rendah(650), tinggi(90)]), { db: -13 }),
       ulang(ombak(4.6), [0, { t: 2.9, laju: 1.15, db: -4 }]),
       ulang(camar(), [0.5, { t: 0.88, laju: 0.95, db: -3 }, { t: 3.7, laju: 1.08, db: -5 }], { db: -11 }),
     ],

@@ -174,11 +174,11 @@ export const EFEK = {
     { ...LAPANG, keras: 1 },
   ),
   tgWus: resep(
-    [wus(0.8, [450, 1500, 3200], 0.3), frasa('kalimba', 0.18, 'A4 D5', { t: 0.16, db: -8, luruh: 1 })],
+    [wus(0.8, [450, 1500, 3200], 0.3), frasa('kalimba', 0.18, 'A4 D5', { t: 0.16, db: -2, luruh: 1.2 })],
     DEKAT,
   ),
   tgWus2: resep(
-    [wus(0.88, [2800, 1000, 330], 0.25), frasa('kalimba', 0.18, 'Eb4 A3', { t: 0.16, db: -8, luruh: 1 })],
+    [wus(0.88, [2800, 1000, 330], 0.25), frasa('kalimba', 0.18, 'Eb4 A3', { t: 0.16, db: -2, luruh: 1.2 })],
     DEKAT,
   ),
   tgSplashBesar: resep(
@@ -198,9 +198,9 @@ export const EFEK = {
   tgSplashBesarTurun: resep(
     [
       pada(0, -8, ancang(0.68, 2600, 300)),
-      pada(0.707, 0, ledakan(1.1)),
+      pada(0.708, 0, ledakan(1.1)),
       frasa('trombon', 0.7, 'D3+Eb3+A3', { t: 0.7, db: -3, laju: [1, 1, 0.9] }),
-      pada(0.707, -4, gong(110, 2)),
+      pada(0.708, -4, gong(110, 2)),
     ],
     { ...LAPANG, keras: 2 },
   ),
@@ -286,7 +286,10 @@ export const EFEK = {
         { t: 2.9, laju: 1.3 },
         { t: 3.5, db: -4 },
       ]),
-      frasa('bedug', 2, 'D3! D3? D3 D3? D3! D3? D3 D3?,D3? | D3! D3? D3 D3? D3! D3? D3,D3? D3,D3?', { db: -1 }),
+      frasa('bedug', 2, 'D3! D3? D3 D3? D3! D3? D3 D3?,D3? | D3! D3? D3 D3? D3! D3? D3,D3? D3,D3?', {
+        geser: 12,
+        db: -1,
+      }),
       alas(4, (lama) => desis(lama, pita(290, 4), { getar: [8, 0.6] }), { db: -7 }),
     ],
     DEKAT,

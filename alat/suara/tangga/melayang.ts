@@ -38,11 +38,11 @@ export const EFEK_MELAYANG = {
   /** Two giants answer each other on the big drums, and collide. */
   tgAduRaksasa: resep(
     [
-      frasa('bedug', 1.3, 'D3! . A3! . D3 D3 A3,A3 A3,A3', { db: -1 }),
-      frasa('trombon', 1.3, 'D3+A3 - Eb3+Bb3 - F3+C4 - A3+Eb4 -', { db: -3 }),
-      pada(0.7, -8, ancang(0.58)),
+      frasa('bedug', 1.3, 'D3! . A3! . D3 D3 A3,A3 A3,A3', { db: -5, geser: 12 }),
+      frasa('trombon', 1.3, 'D3+A3 - Eb3+Bb3 - F3+C4 - A3+Eb4 -', { db: -6 }),
+      pada(0.7, -10, ancang(0.58)),
       pada(1.3, 1, gabung([ledakan(1.4), gong(110, 2.6), pada(0, -3, logam(330, 1.2))])),
-      frasa('tiup', 0.9, 'D3+A3+D4+A4', { t: 1.3, db: -3 }),
+      frasa('tiup', 0.9, 'D3+A3+D4+A4', { t: 1.3, db: -5 }),
     ],
     { ...MEGAH, keras: 1 },
   ),
@@ -112,9 +112,9 @@ export const EFEK_MELAYANG = {
     [
       {
         ...fanfar(1.2, KUNCI, [
-          'G4! - G4,G4 C5! - C5,C5 | G5! - - - - .',
-          'C4+G4 - . C4+G4 - . | C4+G4+C5+E5! - - - - .',
-          'C2 - . C2 - . | C2 - - - - .',
+          'G4! - G4,G4 C5! - C5,C5 | G5! - - - - -',
+          'C4+G4 - . C4+G4 - . | C4+G4+C5+E5! - - - - -',
+          'C2 - . C2 - . | C2 - - - - -',
           'dum+tom . tom,tom dum+tom . tim,tom | dum+simbal! . . . . .',
         ]),
         selubung: [
