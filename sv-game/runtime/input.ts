@@ -18,13 +18,17 @@ export interface InputGame extends Readonly<Record<Kendali, boolean>> {
 const MENGGULIR = ['ArrowLeft', 'ArrowRight', 'ArrowUp', 'ArrowDown', 'Space'];
 const BIDANG_TEKS = ['INPUT', 'TEXTAREA', 'SELECT'];
 
+/** The key goes into a field of a form, and is not meant for the game. */
+export const sedangMengetik = ({ target }: KeyboardEvent): boolean =>
+  target instanceof Element && BIDANG_TEKS.includes(target.tagName);
+
 /** Turns keys and on-screen controls into steering flags; listens for the page's lifetime. */
 export function buatInput(): InputGame {
   const ditekan = new Set<string>();
   const touch = { gas: false, rem: false, kiri: false, kanan: false, jatuh: false };
 
   addEventListener('keydown', (e) => {
-    if (BIDANG_TEKS.includes((e.target as Element | null)?.tagName ?? '')) return;
+    if (sedangMengetik(e)) return;
     ditekan.add(e.code);
     if (MENGGULIR.includes(e.code)) e.preventDefault();
   });

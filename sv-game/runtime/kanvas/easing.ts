@@ -11,3 +11,14 @@ export const EASING = {
   outBack: lewat(1.70158),
   outBackKuat: lewat(2.6),
 } as const;
+
+/** From a to b by t, which is not clamped. */
+export const campur = (a: number, b: number, t: number): number => a + (b - a) * t;
+
+export const jepitSatu = (x: number): number => Math.min(1, Math.max(0, x));
+
+/** Clamps to 0 to 1 and eases both ends. */
+export function halusSatu(x: number): number {
+  const t = jepitSatu(x);
+  return t * t * (3 - 2 * t);
+}

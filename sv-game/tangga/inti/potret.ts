@@ -1,0 +1,89 @@
+import { pilihDari } from '../../runtime/keadaan/jepit';
+import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
+import { cleanAturanTangga } from '../../shared/tangga/aturan';
+import { keadaanAwal } from './keadaan-awal';
+import type { Ruang } from './ruang';
+import {
+  bacaAcara,
+  bacaArus,
+  bacaDaftar,
+  bacaHop,
+  bacaSinema,
+  bacaTop,
+  bersihAntrean,
+  hingga,
+  isiDari,
+} from './saring-potret';
+import type { KeadaanInti, PotretInti, TembokTangga } from './tipe';
+
+// biome-ignore format: a list
+export const KUNCI_POTRET_LAMA = [
+  'A', 'now', 'pos', 'win', 'streak', 'ronde', 'rondeMulai', 'hx', 'hop', 'jedaLompat', 'bufferLompat', 'ujungT',
+  'tLompatAkhir', 'gesekT', 'jalan', 'berusaha', 'diamT', 'sisaGeser', 'sim', 'tembok', 'hitung', 'rayakan',
+  'rayakanJenis', 'arus', 'acara', 'seq', 'adu', 'laju', 'lajuNow', 'lajuRamp', 'netNow', 'netHalus', 'tangki', 'koin',
+  'top', 'namaTurunKuat', 'akun', 'sinema', 'sinemaAkhir', 'sinemaN', 'sinemaLalu', 'antre',
+] as const satisfies readonly (keyof KeadaanInti)[];
+
+/** A copy of the version's fields that shares nothing with the state and holds nothing of the presentation. */
+export function potret({ S, beda }: Ruang): PotretInti {
+  const medan: object = Object.fromEntries(beda.kunciPotret.map((kunci) => [kunci, S[kunci]]));
+  const acara = S.acara.map(({ g: { vis: _vis, ...g }, ...acara }) => ({ ...acara, g }));
+  // The keys are those of the type, which `Object.fromEntries` cannot know.
+  return structuredClone({ ...medan, acara }) as PotretInti;
+}
+
+function potretSah({ now, pos, arus, acara, tembok, akun, hitung }: Rekam): boolean {
+  const adaTembok = Array.isArray(tembok) && hingga(keRekam(tembok[1]).hp) && hingga(keRekam(tembok[2]).hp);
+  return (
+    adaTembok && [now, pos].every(hingga) && [arus, acara].every(Array.isArray) && [akun, hitung].every(adalahRekam)
+  );
+}
+
+function bacaTembok(semua: unknown, nomor: number): TembokTangga {
+  const isi: unknown = Array.isArray(semua) ? semua[nomor] : null;
+  const { hp } = isiDari({ hp: 0 }, isi);
+  return isiDari({ hp, hpVis: hp, jebol: hp <= 0, getar: 0 }, isi);
+}
+
+/** The records of the state that hold only numbers and booleans. */
+const REKAM_DATAR = [
+  'sim',
+  'hitung',
+  'adu',
+  'laju',
+  'lajuNow',
+  'lajuRamp',
+  'tangki',
+  'koin',
+  'akun',
+  'sinemaN',
+] as const;
+
+function bacaKeadaan({ S, beda }: Ruang, isi: Rekam): KeadaanInti {
+  const awal = keadaanAwal(cleanAturanTangga(isi.A ?? S.A), beda.versi);
+  const top = keRekam(isi.top);
+  return {
+    ...isiDari(awal, isi),
+    ...Object.fromEntries(REKAM_DATAR.map((kunci) => [kunci, isiDari(awal[kunci], isi[kunci])])),
+    hop: bacaHop(isi.hop),
+    tembok: [null, bacaTembok(isi.tembok, 1), bacaTembok(isi.tembok, 2)],
+    rayakanJenis: pilihDari(isi.rayakanJenis, ['menang', 'kalah'] as const, null),
+    arus: bacaDaftar(isi.arus, bacaArus),
+    acara: bacaDaftar(isi.acara, bacaAcara),
+    top: { naik: bacaTop(top.naik), turun: bacaTop(top.turun) },
+    namaTurunKuat: typeof isi.namaTurunKuat === 'string' ? isi.namaTurunKuat : null,
+    sinema: bacaSinema(isi.sinema),
+    antre: bersihAntrean(isi.antre, beda),
+    ...beda.bacaPotret?.(isi),
+  };
+}
+
+/** Takes a snapshot, or a record whose `S` holds one. */
+export function dariPotret(ruang: Ruang, masuk: unknown): boolean {
+  const { S, J, beda } = ruang;
+  const isi = keRekam(keRekam(masuk).S ?? masuk);
+  if (!potretSah(isi) || (isi.versi ?? beda.versi) !== beda.versi) return false;
+  Object.assign(S, bacaKeadaan(ruang, isi));
+  J.setel(S.A);
+  return true;
+}

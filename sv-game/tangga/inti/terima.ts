@@ -1,0 +1,87 @@
+import { buatPeta, type Peta } from '../../runtime/keadaan/jepit';
+import { saringReal } from '../../shared/bersih/saring';
+import { evGratis } from '../../shared/tangga/aksi-masuk';
+import { antreanBaru, tambahAntrean } from './antrean';
+import { TANPA_NAMA } from './keadaan-awal';
+import { cobaLuncur } from './luncur';
+import type { AksiDikenal, Ruang } from './ruang';
+import { pilihModeSinema, sambutSinema } from './sinema';
+import type { DorongTangga, GiftMasuk, HasilTerima, Pengirim } from './tipe';
+
+/** As many as the gift bus lets through; the sums of more would not stay exact. */
+const BANYAK_MAKS = 1e9;
+
+const banyak = (n: unknown, terkecil: number) => Math.floor(saringReal(n, terkecil, BANYAK_MAKS, terkecil));
+
+/** The senders of a gift. Pushes that none of them accounts for are those of `by`. */
+function daftarPengirim({ n, per, by, ev = '', av = '' }: GiftMasuk): Peta<Pengirim> {
+  const hasil = buatPeta<Pengirim>();
+  let sisa = banyak(n, 1);
+  for (const [nama, bagian] of Object.entries(per ?? {})) {
+    hasil[nama] = { n: banyak(bagian.n, 0), ev: bagian.ev || ev, av: bagian.av ?? '' };
+    sisa -= hasil[nama].n;
+  }
+  if (sisa > 0) {
+    const nama = by || TANPA_NAMA;
+    hasil[nama] ??= { n: 0, ev, av };
+    hasil[nama].n += sisa;
+  }
+  return hasil;
+}
+
+function dorongMasuk({ S }: Ruang, aksi: AksiDikenal, per: Peta<Pengirim>): DorongTangga {
+  const { kind, akey, sisi, tier, like, koin, unit, ciri } = aksi;
+  const semua = Object.entries(per);
+  const [nama, { ev, av }] = semua[0];
+  return {
+    ...{ id: ++S.seq, kind, akey, sisi, tier, like, nama, ev, av, koin, unit, tangga: unit, per, ...ciri },
+    gratis: !like && semua.every(([, pengirim]) => evGratis(pengirim.ev)),
+    n: semua.reduce((jumlah, [, pengirim]) => jumlah + pengirim.n, 0),
+    ...{ t0: S.now, sinema: null, sinemaN: 0, kenaDlm: 0 },
+  };
+}
+
+function bukukan({ S, beda, teratas }: Ruang, dorong: DorongTangga, nilai: number) {
+  const { sisi, unit, per } = dorong;
+  const top = S.top[sisi];
+  for (const nama in per) {
+    const { n, ev } = per[nama];
+    const koin = evGratis(ev) ? 0 : Math.round(nilai * n);
+    S.koin[sisi] += koin;
+    top[nama] ??= { koin: 0, tangga: 0 };
+    top[nama].koin += koin;
+    top[nama].tangga += unit * n;
+    teratas.catat(top, nama);
+    beda.catatPengirim?.(S, dorong, nama, per[nama], koin);
+  }
+  beda.usaiTerima?.(S);
+  S.akun[sisi === 'naik' ? 'terimaNaik' : 'terimaTurun'] += unit * dorong.n;
+  S.akun.gift += dorong.n;
+}
+
+function antrekan({ S }: Ruang, { akey, koin, unit, tier, like, per, sinema }: DorongTangga, kind: string) {
+  S.antre[akey] ??= antreanBaru();
+  for (const nama in per) {
+    const gratis = !like && evGratis(per[nama].ev);
+    const dorong = { kind, koin, unit, tier, like, gratis, sinema: gratis ? null : sinema };
+    tambahAntrean(S.antre[akey], dorong, nama, per[nama], S.A.lajuMaks);
+  }
+}
+
+export function terimaGift(ruang: Ruang, gift: GiftMasuk): HasilTerima | null {
+  const { S } = ruang;
+  const aksi = ruang.beda.kenali(S, gift);
+  if (!aksi) return null;
+  const dorong = dorongMasuk(ruang, aksi, daftarPengirim(gift));
+  bukukan(ruang, dorong, aksi.nilai);
+  const mode = aksi.bersinema && !dorong.gratis ? pilihModeSinema(S) : null;
+  if (mode) sambutSinema(ruang, dorong, mode);
+  antrekan(ruang, dorong, aksi.kindAntre);
+  const luncur = cobaLuncur(ruang, dorong.akey);
+  // The cards that the gift opened are those that throw.
+  if (luncur && dorong.vis) luncur.vis = dorong.vis.filter(({ nama }) => nama in luncur.per);
+
+  const { id, akey, tier, koin, tangga, n, nama, sinema, km, tingkat, kg } = dorong;
+  const antre = S.antre[akey]?.n ?? 0;
+  return { id, aksi: akey, tier, koin, tangga, n, nama, sinema, antre, ...(km && { km, tingkat, kg }) };
+}

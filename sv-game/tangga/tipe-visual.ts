@@ -1,0 +1,145 @@
+import type { Sisi } from '../shared/tangga/sisi';
+import type { DorongTangga, ModeSinema } from './inti/tipe';
+
+// The records in the state's visual lists. Times are seconds of the engine's clock; `t` is an age, `dur` a life.
+
+/** The host as he is drawn. */
+export interface VisualHost {
+  /** His step. */
+  p: number;
+  /** In the world's drawing: the base (bx, by) on the stair plus the offset (dx, dy) of the gifts' motions. */
+  x: number;
+  y: number;
+  bx: number;
+  by: number;
+  dx: number;
+  dy: number;
+  rot: number;
+  pose: string;
+  /** His facing along the track, 1 or -1. */
+  arah: number;
+  /** Smoothed speed: in steps, and in drawing units, a second. */
+  kec: number;
+  vx: number;
+  vy: number;
+  /** Squash and its rate. */
+  sq: number;
+  sqV: number;
+  belok: number;
+  tinggiUdara: number;
+  /** How much each motion has hold of him, 0 to 1. */
+  amp: Record<'naik1' | 'naik2' | 'naik3' | 'naik4' | 'turun3' | 'turun4' | 'adu', number> | null;
+}
+
+export interface KartuSplash {
+  id: number;
+  akey: string;
+  sisi: Sisi;
+  tier: number;
+  nama: string;
+  /** The pushes shown as ×N. */
+  n: number;
+  t: number;
+  dur: number;
+  /** How fast it ages. */
+  ts: number;
+  hidup: boolean;
+  /** The bump after a merge or a hit, 1 to 0. */
+  pop: number;
+  emas: boolean;
+  kilauEmas: number;
+  skalaTier: number;
+  /** Its rank in its side, and that rank eased. */
+  urut: number;
+  urutVis: number;
+  lahir: number;
+  /** Steps of one push, and of all that the card stands for. */
+  tangga: number;
+  tanggaTotal: number;
+  /** How far it stands in the duel's position, 0 to 1. */
+  duel: number;
+  /** Further senders. */
+  lain: number;
+  lainNama: Set<string> | null;
+  /** Its lane has a hero's picture. */
+  seni: boolean;
+  /** The hero has thrown; when he did, and when the last throw was planned. */
+  poseB: boolean;
+  ketukT: number;
+  lemparJadwal: number;
+  sinema: ModeSinema | null;
+  sinemaN: number;
+  gratis: boolean;
+  /** The key of the sender's chip in the flow ribbons. */
+  kunciLencana: string;
+}
+
+/** A sender of a push and the card that shows him. */
+export interface KartuPengirim {
+  nama: string;
+  s?: KartuSplash | null;
+}
+
+/** A thrown prop, in screen units. */
+export interface ProyektilTangga {
+  g: DorongTangga;
+  akey: string;
+  x0: number;
+  y0: number;
+  x: number;
+  y: number;
+  /** When it was thrown and when it arrives. */
+  t0: number;
+  t1: number;
+  rot: number;
+  vx: number;
+  vy: number;
+  /** The share of its flight that is done. */
+  u: number;
+}
+
+/** The floating number of a hit's steps. */
+export interface AngkaMelayang {
+  teks: string;
+  nilai: number;
+  /** Hits that it has merged. */
+  n: number;
+  sisi: Sisi;
+  kunci: string;
+  t: number;
+  dur: number;
+  lahir: number;
+  pop: number;
+  slotY: number;
+}
+
+export interface BannerTangga {
+  teks: string;
+  sub: string;
+  /** Its colour. */
+  w: string;
+  t: number;
+  dur: number;
+  jenis: 'besar' | 'kecil' | 'stempel';
+}
+
+/** A short effect in the world. */
+export interface EfekTangga {
+  jenis: 'rune' | 'sinar';
+  x: number;
+  y: number;
+  /** Its colour. */
+  w: string;
+  t: number;
+  dur: number;
+  r: number;
+}
+
+/** The arrows of a won duel, from a point on the screen. */
+export interface PanahAdu {
+  sisi: Sisi;
+  t: number;
+  dur: number;
+  x: number;
+  y: number;
+}
