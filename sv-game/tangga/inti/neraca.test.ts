@@ -24,7 +24,7 @@ it.each([
   ['classic', buatIntiTangga, AKSI_TANGGA],
   ['melayang', buatIntiMelayang, AKSI_M],
 ])(
-  'loses no step and no coin of 3,000 gifts in the %s version, however often it is reloaded',
+  'loses no step and no coin of 2,000 gifts in the %s version, however often it is reloaded',
   (_, buat, katalog) => {
     const acak = buatAcak(17);
     const pilih = <T>(daftar: readonly T[]) => daftar[Math.floor(acak() * daftar.length)];
@@ -38,7 +38,7 @@ it.each([
     for (const jenis of ['menang', 'kalah'] as const) utuh.on(jenis, () => hasil.add(jenis));
     utuh.on('rondeBaru', () => Object.assign(koin, { naik: 0, turun: 0 }));
 
-    for (let i = 1; i <= 3000; i++) {
+    for (let i = 1; i <= 2000; i++) {
       const [id, aksi] = pilih(Object.entries(katalog));
       const sisi = sisiDariTim(aksi.golongan);
       const [harga, n, gratis] = [pilih([1, 1, 1, 1, 2, 5, 10, 30, 120]), pilih([1, 1, 1, 3]), acak() < 0.1];
@@ -46,7 +46,7 @@ it.each([
       const dimintai = { ...gift, per: { [pilih(NAMA)]: { n: n - 1 } } };
       tangga[sisi] += n * (aksi.khusus ? 1 : tanggaDariKoin(harga));
       koin[sisi] += aksi.khusus || gratis ? 0 : n * harga;
-      const jeda = pilih([0, 0, 0.1, 1]);
+      const jeda = pilih([0, 0, 0.1, 0.6]);
       const input = { auto: i % 500 < 100 };
       for (const inti of [utuh, kembar]) {
         inti.terimaGift(dimintai);

@@ -1,4 +1,4 @@
-import { pilihDari } from '../../runtime/keadaan/jepit';
+import { buatPeta, pilihDari } from '../../runtime/keadaan/jepit';
 import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
 import { cleanAturanTangga } from '../../shared/tangga/aturan';
 import { keadaanAwal } from './keadaan-awal';
@@ -24,12 +24,22 @@ export const KUNCI_POTRET_LAMA = [
   'top', 'namaTurunKuat', 'akun', 'sinema', 'sinemaAkhir', 'sinemaN', 'sinemaLalu', 'antre',
 ] as const satisfies readonly (keyof KeadaanInti)[];
 
+/** A deep copy of plain data. With thousands of senders the platform's own cloning would take most of a frame. */
+function salin(nilai: unknown): unknown {
+  if (Array.isArray(nilai)) return nilai.map(salin);
+  if (!adalahRekam(nilai)) return nilai;
+  // A map by viewer stays without inherited keys, so that "__proto__" is a name like any other.
+  const hasil: Rekam = Object.getPrototypeOf(nilai) ? { ...nilai } : buatPeta();
+  for (const kunci in nilai) hasil[kunci] = salin(nilai[kunci]);
+  return hasil;
+}
+
 /** A copy of the version's fields that shares nothing with the state and holds nothing of the presentation. */
 export function potret({ S, beda }: Ruang): PotretInti {
-  const medan: object = Object.fromEntries(beda.kunciPotret.map((kunci) => [kunci, S[kunci]]));
+  const medan = Object.fromEntries(beda.kunciPotret.map((kunci) => [kunci, S[kunci]]));
   const acara = S.acara.map(({ g: { vis: _vis, ...g }, ...acara }) => ({ ...acara, g }));
   // The keys are those of the type, which `Object.fromEntries` cannot know.
-  return structuredClone({ ...medan, acara }) as PotretInti;
+  return salin({ ...medan, acara }) as PotretInti;
 }
 
 function potretSah({ now, pos, arus, acara, tembok, akun, hitung }: Rekam): boolean {
