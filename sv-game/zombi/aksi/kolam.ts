@@ -15,10 +15,7 @@ export interface OpsiKolamAktor {
   buat(kind: string, ditunda: boolean): AktorAksiZombi | null;
 }
 
-export interface KolamAktorZombi extends PengelolaAksiZombi {
-  /** Builds a kind's actor ahead of its first gift, without starting it. */
-  siapkan(kind: string, ditunda?: boolean): AktorAksiZombi | null;
-}
+export type KolamAktorZombi = PengelolaAksiZombi;
 
 interface Entri {
   kunci: string;
@@ -44,7 +41,7 @@ export function buatKolamAktorZombi(opsiKolam: OpsiKolamAktor): KolamAktorZombi 
   const berjalan: Entri[] = [];
   let jam = 0;
 
-  function siapkan(kind: string, ditunda = false) {
+  function siapkan(kind: string, ditunda: boolean) {
     const kunci = kunciAktor(kind, ditunda);
     const aktor = jadi.get(kunci) ?? buat(kind, ditunda);
     if (!aktor) return null;
@@ -82,7 +79,6 @@ export function buatKolamAktorZombi(opsiKolam: OpsiKolamAktor): KolamAktorZombi 
   }
 
   return {
-    siapkan,
     mulai(kind, diberi = {}) {
       const opsi = lengkapi(kind, diberi);
       const { lama = lamaAksiZombi(opsi.tingkat, opsi.khusus, opsi.ditunda), kamera = null } = jalankan(kind, opsi);

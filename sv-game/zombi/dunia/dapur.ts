@@ -13,7 +13,7 @@ import {
 } from '../kit';
 import { prismaAtap } from './bentuk';
 import { buatMaskotKuali } from './kuali';
-import { bahanJendela, buatDaunPintu } from './pintu';
+import { bahanJendela, bahanKayuTeduh, buatDaunPintu } from './pintu';
 import { diulang, teksturGenteng, teksturKayu } from './tekstur';
 import { TANGGA_DAPUR } from './tetapan';
 
@@ -73,7 +73,7 @@ function rangka() {
 }
 
 function pasangRumah(rumah: Object3D) {
-  const papan = bahanStandar('#ffffff', { map: diulang(teksturKayu('#8d5a32', 10), 3, 1), roughness: 0.85 });
+  const papan = bahanKayuTeduh(diulang(teksturKayu('#8d5a32', 10), 3, 1), 0.85);
   const genteng = bahanStandar('#ffffff', { map: diulang(teksturGenteng(), 6, 3), roughness: 0.7 });
   const kaca = DUA_SISI.map((sisi) => new BoxGeometry(0.9, 0.8, 0.02).translate(2.25 * sisi, LANTAI + 1.45, 0.08));
   pasangMesh(rumah, new BoxGeometry(7, 2.5, 5), papan, 0, LANTAI + 1.25, -2.5);

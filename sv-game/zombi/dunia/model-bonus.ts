@@ -11,17 +11,8 @@ import {
   Vector3,
 } from 'three';
 import type { BonusLintasan, JenisBonus } from '../inti/lintasan';
-import {
-  bahanDasar,
-  bahanWarnaVerteks,
-  bahanZombi,
-  cacheGeometri,
-  DUA_SISI,
-  deret,
-  gabungKeping,
-  kepingWarna,
-  pasangMesh,
-} from '../kit';
+import { bahanDasar, cacheGeometri, DUA_SISI, deret, gabungKeping, kepingWarna, pasangMesh } from '../kit';
+import { bahanLintasan } from './model-rintangan';
 
 const { PI } = Math;
 const BIRU = '#7ec8f2';
@@ -52,7 +43,7 @@ function ulir() {
   const titik = deret(33, (i) =>
     new Vector3(0.14, 0.03 + (0.3 * i) / 32, 0).applyAxisAngle(Group.DEFAULT_UP, (i * PI) / 4),
   );
-  return new TubeGeometry(new CatmullRomCurve3(titik), 64, 0.022, 6);
+  return kepingWarna(new TubeGeometry(new CatmullRomCurve3(titik), 64, 0.022, 6), '#b8c0c8');
 }
 
 /** A bonus at its place: `benda`, the item, over a ring of light. */
@@ -62,11 +53,9 @@ export function buatModelBonus({ jenis, x, z }: BonusLintasan) {
   const cincin = cacheGeometri('bonus:cincin', () => new RingGeometry(0.42, 0.55, 32).rotateX(-PI / 2));
   pasangMesh(model, cincin, bahanDasar('#bfe6ff', { transparent: true, opacity: 0.85, depthWrite: false }), 0, 0.03);
   const bentuk = cacheGeometri(`bonus:${jenis}`, () => gabungKeping(KEPING[jenis]()));
-  const benda = pasangMesh(model, bentuk, bahanWarnaVerteks({ roughness: 0.8 }));
+  const benda = pasangMesh(model, bentuk, bahanLintasan());
   benda.castShadow = true;
-  if (jenis === 'pegas') {
-    const baja = bahanZombi('#b8c0c8', { metalness: 0.7, roughness: 0.8 });
-    pasangMesh(benda, cacheGeometri('bonus:ulir', ulir), baja).castShadow = true;
-  }
+  if (jenis === 'pegas')
+    pasangMesh(benda, cacheGeometri('bonus:ulir', ulir), bahanLintasan(0.4, 0.7)).castShadow = true;
   return { model, benda };
 }

@@ -9,9 +9,10 @@ import {
   RingGeometry,
   SphereGeometry,
 } from 'three';
-import { pasangBayangan } from '../../runtime/tiga-d/kit';
+import { bahanStandar, pasangBayangan } from '../../runtime/tiga-d/kit';
+import { berkilau } from '../../runtime/tiga-d/pantulan';
 import { type HewanZombi, type Rentang, type RintanganLintasan, ROMBONGAN_ZOMBI } from '../inti/lintasan';
-import { bahanWarnaVerteks, cacheGeometri, DUA_SISI, deret, gabungKeping, kepingWarna, pasangMesh } from '../kit';
+import { cacheBahan, cacheGeometri, DUA_SISI, deret, gabungKeping, kepingWarna, pasangMesh } from '../kit';
 
 const { PI } = Math;
 const BAMBU = '#c9a35c';
@@ -45,7 +46,20 @@ const tumpuk = (rentang: Rentang) =>
     deret(banyak, (i) => {
       const x = tengah(rentang) + 0.58 * (i - (banyak - 1) / 2);
       const karung = new CapsuleGeometry(0.25, 0.3, 4, 12);
-      return kepingWarna(karung, '#d8c49a', x, 0.27 + 0.5 * baris, -0.05 * ((i + baris) % 2), 0, 0, PI / 2, 1, 1, 1.25);
+      const selang = (i + baris) % 2;
+      return kepingWarna(
+        karung,
+        selang ? '#c4ad80' : '#d8c49a',
+        x,
+        0.27 + 0.5 * baris,
+        -0.05 * selang,
+        0,
+        0,
+        PI / 2,
+        1,
+        1,
+        1.25,
+      );
     }),
   );
 
@@ -141,7 +155,11 @@ const KAWANAN: Readonly<Record<HewanZombi, Kawanan>> = {
   kucing: { banyak: 3, skalaAnak: 0.55, keping: (induk) => kucing(induk ? '#e89a4a' : '#f1c27d') },
 };
 
-const bahanRintangan = () => bahanWarnaVerteks({ roughness: 0.8 });
+/** Mirroring the sky, what is on the road stands out from what is beside it, and mud looks wet. */
+export const bahanLintasan = (roughness = 0.8, metalness = 0) =>
+  cacheBahan(`lintasan|${roughness}|${metalness}`, () =>
+    berkilau(bahanStandar('#ffffff', { vertexColors: true, roughness, metalness })),
+  );
 
 /** The mother leads, her young follow. */
 function buatModelHewan(model: Group, { hewan, sisi }: RintanganLintasan) {
@@ -150,7 +168,7 @@ function buatModelHewan(model: Group, { hewan, sisi }: RintanganLintasan) {
     const induk = i === 0;
     const geometri = cacheGeometri(`hewan:${hewan}:${induk}`, () => gabungKeping(keping(induk)));
     const x = sisi * ROMBONGAN_ZOMBI.panjang * (i / (banyak - 1) - 0.5);
-    const seekor = pasangMesh(model, geometri, bahanRintangan(), x, 0, 0.25 * (i % 2));
+    const seekor = pasangMesh(model, geometri, bahanLintasan(), x, 0, 0.25 * (i % 2));
     seekor.rotation.y = sisi > 0 ? PI : 0;
     seekor.scale.setScalar(induk ? 1 : skalaAnak);
   }
@@ -171,7 +189,7 @@ export function buatModelRintangan(rintangan: RintanganLintasan): Group {
     const geometri = cacheGeometri(`rintangan:${jenis}:${tutup}`, () =>
       gabungKeping(jenis === 'jemuran' ? jemuran(tutup) : tutup.flatMap(PER_RENTANG[jenis])),
     );
-    const bahan = jenis === 'lumpur' ? bahanWarnaVerteks({ roughness: 0.18, metalness: 0.05 }) : bahanRintangan();
+    const bahan = jenis === 'lumpur' ? bahanLintasan(0.18, 0.05) : bahanLintasan();
     pasangMesh(model, geometri, bahan);
   }
   return pasangBayangan(model);

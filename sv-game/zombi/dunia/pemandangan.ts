@@ -67,6 +67,8 @@ function daftarLapis(rumput: number): Record<string, OpsiLapis> {
   const kelapa = { isi: 'kelapa', kapasitas: 40, bayangan: 'jatuh' } as const;
   const rumah = { isi: 'rumah', kapasitas: 24, bayangan: 'keduanya' } as const;
   const genteng = bahanStandar('#ffffff', { map: diulang(teksturGenteng(), 3, 2), roughness: 0.8 });
+  // Fronds are seen from below, where the sun shines through them.
+  const pelepah = bahanStandar('#5fb33a', { emissive: '#2c6a16', side: DoubleSide, roughness: 0.8 });
   return {
     padi: {
       isi: 'padi',
@@ -77,7 +79,7 @@ function daftarLapis(rumput: number): Record<string, OpsiLapis> {
       bayangan: 'terima',
     },
     batang: { ...kelapa, geometri: batang, bahan: polos('#8a6a48') },
-    daun: { ...kelapa, geometri: daun, bahan: bahanStandar('#5fb33a', { side: DoubleSide, roughness: 0.8 }) },
+    daun: { ...kelapa, geometri: daun, bahan: pelepah },
     badan: { ...rumah, geometri: badan, bahan: polos('#ffffff'), berwarna: true },
     atap: { ...rumah, geometri: atap, bahan: genteng },
     muka: { ...rumah, geometri: muka, bahan: polos('#5a3a22') },

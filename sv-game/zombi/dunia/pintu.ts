@@ -1,4 +1,4 @@
-import { BoxGeometry, type Material, type Object3D, PlaneGeometry, SphereGeometry, Vector3 } from 'three';
+import { BoxGeometry, type Material, type Object3D, PlaneGeometry, SphereGeometry, type Texture, Vector3 } from 'three';
 import { pasangBayangan } from '../../runtime/tiga-d/kit';
 import { bahanDasar, bahanZombi, DUA_SISI, deret, pasangMesh, pasangPoros } from '../kit';
 import { teksturKayu, teksturRetak } from './tekstur';
@@ -10,6 +10,10 @@ const MIRING = [
   [0.08, 0.28],
   [0, 0],
 ];
+
+/** Wood in the shade of the eaves, with some light from the porch: the cracks must show on a small screen. */
+export const bahanKayuTeduh = (map: Texture, roughness: number) =>
+  bahanZombi('#ffffff', { map, emissiveMap: map, emissive: '#ffe2c0', emissiveIntensity: 0.35, roughness });
 
 export const bahanJendela = (kuat: number) =>
   bahanZombi('#ffd27a', { emissive: '#ffb84a', emissiveIntensity: kuat, roughness: 0.4 });
@@ -43,22 +47,24 @@ function buatSerpihan(induk: Object3D, kayu: Material) {
       papan.position.set((i / 9 - 0.5) * 1.3, 0.4 + 0.35 * (i % 5), 0.05);
       papan.rotation.set(0, 0, 0);
       laju.set((i / 9 - 0.5) * 3, 1.5 + (i % 3), -5 - 1.5 * (i % 4));
+      // What flies into the house is hidden within a frame, so two in three spring back onto the porch.
+      if (i % 3) laju.z *= -0.12;
     }
   }
 
   function update(dt: number) {
     for (let i = 0; i < semua.length; i++) {
       const { papan, laju } = semua[i];
+      if (papan.position.y <= 0.04 && laju.lengthSq() < 0.05) continue;
       laju.y -= 9 * dt;
       papan.position.addScaledVector(laju, dt);
-      if (papan.position.y < 0.04) {
-        papan.position.y = 0.04;
-        laju.multiplyScalar(0.4);
-        laju.y = 0.3 * Math.abs(laju.y);
-      } else {
-        papan.rotation.x += (4 + i) * dt;
-        papan.rotation.y += (3 - 0.5 * i) * dt;
-      }
+      papan.rotation.x += (4 + i) * dt;
+      papan.rotation.y += (3 - 0.5 * i) * dt;
+      if (papan.position.y >= 0.04) continue;
+      papan.position.y = 0.04;
+      papan.rotation.set(Math.PI / 2, 0.02 * i, 0.9 * i);
+      laju.multiplyScalar(0.4);
+      laju.y = 0.3 * Math.abs(laju.y);
     }
   }
 
@@ -67,7 +73,7 @@ function buatSerpihan(induk: Object3D, kayu: Material) {
 
 /** The double door, in a group whose origin is on the floor at its centre line. */
 export function buatDaunPintu(induk: Object3D) {
-  const kayu = bahanZombi('#ffffff', { map: teksturKayu('#c48a50', 4), roughness: 0.8 });
+  const kayu = bahanKayuTeduh(teksturKayu('#c48a50', 4), 0.8);
   const daun = DUA_SISI.map((sisi) => pasangDaun(induk, sisi, kayu));
   const dalam = pasangMesh(induk, new PlaneGeometry(1.42, 2.02), bahanDalam(1.6), 0, 1.01, -0.03);
   const celah = pasangMesh(induk, new PlaneGeometry(0.025, 1.9), bahanJendela(2), 0, 1.01, 0.02);

@@ -86,6 +86,9 @@ function pasangWajah(kepala: Object3D) {
 function pasangRambut(kepala: Object3D) {
   const rambut = bahanZombi(WARNA_ZOMBI.rambut, { roughness: 0.45 });
   pasangMesh(kepala, new SphereGeometry(0.34, 24, 14).scale(0.98, 0.5, 0.96), rambut, 0, 0.2, 0.04);
+  // The crown of the head rises above the cap, and would show bald between the spikes.
+  const ubun = new SphereGeometry(0.372, 24, 8, 0, 2 * PI, 0, 1.22).rotateX(0.42);
+  pasangMesh(kepala, ubun.scale(1, 1.1, 0.95), rambut);
   for (let i = 0; i < 34; i++) {
     const sudut = (i / 34) * 2 * PI * 3.1;
     const tinggi = 0.25 + 0.75 * Math.sqrt(1 - (0.85 * i) / 34);
@@ -115,8 +118,10 @@ function pasangTanda(kepala: Object3D) {
   const tanda = {
     lidah: pasangMesh(kepala, bola(0.035, 1, 0.6, 1), bahanZombi('#e66f78'), 0.02, -0.19, -0.33),
     keringat: pasangMesh(kepala, gabungKeping(tetes), air),
-    bintang: pasangMesh(kepala, gabungKeping(kerlip), emas, 0, 0.48),
+    bintang: pasangMesh(kepala, gabungKeping(kerlip), emas, 0, 0.15, -0.55),
   };
+  // The stars show only while the zombie lies on its back: their ring is level above its face then.
+  tanda.bintang.rotation.x = -PI / 2;
   for (const mesh of Object.values(tanda)) {
     mesh.visible = false;
     mesh.castShadow = true;

@@ -82,6 +82,8 @@ export function buatTokohZombi({ kemeja = teksturKemeja() }: { kemeja?: Texture 
   function rebahkan(dt: number, pingsan: boolean) {
     rebah = dekati(rebah, pingsan ? 1 : 0, dt * 4);
     obj.rotation.x = rebah * 1.35;
+    // It lies on the road, not half in it.
+    badan.position.z = -0.18 * rebah;
     bintang.visible = pingsan && rebah > 0.6;
     if (bintang.visible) bintang.rotation.y += 3 * dt;
   }

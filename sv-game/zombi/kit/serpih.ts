@@ -60,6 +60,7 @@ export function buatKolamSerpih(opsi: OpsiKolamSerpih): KolamSerpih {
   }));
   let slot = 0;
   let hidup = 0;
+  let kosong = true;
 
   function gerakkan({ posisi, laju, sudut, pusing, ukuran }: (typeof semua)[number], dt: number) {
     laju.y -= grav * dt;
@@ -87,8 +88,10 @@ export function buatKolamSerpih(opsi: OpsiKolamSerpih): KolamSerpih {
         instans.warnai(slot, cat.r, cat.g, cat.b);
       }
       slot = (slot + 1) % cap;
+      kosong = false;
     },
     update(dt) {
+      if (kosong) return;
       hidup = 0;
       for (let i = 0; i < cap; i++) {
         const keping = semua[i];
@@ -100,7 +103,8 @@ export function buatKolamSerpih(opsi: OpsiKolamSerpih): KolamSerpih {
         const { posisi, sudut, ukuran, umur } = keping;
         instans.taruh(i, posisi.x, posisi.y, posisi.z, sudut.x, sudut.y, sudut.z, ukuran * Math.min(1, 3 * umur));
       }
-      instans.selesai(hidup > 0 ? cap : 0);
+      kosong = hidup === 0;
+      instans.selesai(kosong ? 0 : cap);
     },
     jumlah: () => hidup,
     kosongkan() {
