@@ -1,18 +1,16 @@
 /** What the page has asked of its graphics card, whichever library does the asking. */
 export interface SadapGl {
   /**
-   * Drawing is done in software here and takes all cores. "lewati" leaves the draw calls out; "tanpaPiksel" makes them,
-   * and the card drops what they would paint.
+   * Drawing is done in software here and takes all cores. "lewati" leaves the draw calls out; "kosong" makes them,
+   * but each for no vertex, which costs the page's thread the same.
    */
-  mode: 'gambar' | 'tanpaPiksel' | 'lewati';
+  mode: 'gambar' | 'kosong' | 'lewati';
   /** Counted since the page loaded. */
   panggilan: number;
   segitiga: number;
   program: number;
   /** Buffers, pictures and shader programs that are alive. */
   sumber: number;
-  /** Waits until the card has done what it was given. */
-  tuntaskan(): void;
 }
 
 declare global {
@@ -21,18 +19,14 @@ declare global {
 
 /** For `addInitScript`, so everything that it needs is inside. */
 export function pasangSadapGl() {
-  type Gl = WebGL2RenderingContext;
-  type Panggilan = (this: Gl, ...isi: number[]) => unknown;
+  type Panggilan = (this: WebGL2RenderingContext, ...isi: number[]) => unknown;
   const proto = WebGL2RenderingContext.prototype as unknown as Record<string, Panggilan>;
-  let terakhir: Gl | undefined;
-  let membuang = false;
   const sadap: SadapGl = {
     mode: 'lewati',
     panggilan: 0,
     segitiga: 0,
     program: 0,
     sumber: 0,
-    tuntaskan: () => terakhir?.readPixels(0, 0, 1, 1, terakhir.RGBA, terakhir.UNSIGNED_BYTE, new Uint8Array(4)),
   };
   globalThis.sadapGl = sadap;
 
@@ -44,12 +38,7 @@ export function pasangSadapGl() {
       sadap.panggilan++;
       if (isi[0] === this.TRIANGLES) sadap.segitiga += (isi[titik] / 3) * (salinan ? isi[salinan] : 1);
       if (sadap.mode === 'lewati') return;
-      terakhir = this;
-      if (membuang !== (sadap.mode === 'tanpaPiksel')) {
-        membuang = !membuang;
-        if (membuang) this.enable(this.RASTERIZER_DISCARD);
-        else this.disable(this.RASTERIZER_DISCARD);
-      }
+      if (sadap.mode === 'kosong') isi[titik] = 0;
       asli.apply(this, isi);
     };
   }

@@ -9,9 +9,9 @@ export interface Adegan {
   nama: string;
   /** Runs in the page before the scene: it sees `SV` and nothing of its file. */
   mulai?(): unknown;
-  /** Given in turn, each by another viewer, all through the scene. */
-  gift?: { perDetik: number; aksi: readonly AksiBench[]; penonton?: number };
-  /** Seconds of play before the measured ones; 3 unless given. */
+  /** Given in turn, each by another viewer, all through the scene; with `sekali` each only once, at its start. */
+  gift?: { perDetik: number; aksi: readonly AksiBench[]; penonton?: number; sekali?: boolean };
+  /** Seconds of play before the nine that are measured; 3 unless given. */
   ancang?: number;
   batas: {
     /** The median frame, ms of processor time. */
@@ -40,6 +40,8 @@ export interface BarisBench {
   judul: string;
   /** The page's address after the "?". */
   query: string;
+  /** The frame rate at which the phone app runs this game. */
+  fps: 30 | 60;
   /** Runs in the page once it has loaded. */
   siapkan?(): unknown;
   adegan: readonly Adegan[];

@@ -11,6 +11,8 @@ export interface JamTangan {
   readonly kini: number;
   /** Lets so many ms pass. Whatever else waits for its turn gets it between two timers. */
   maju(ms: number): Promise<void>;
+  /** The same in one piece: nothing else runs meanwhile. */
+  majuSekaligus(ms: number): void;
   pasang(timer: Timer): number;
   lepas(id: unknown): void;
   /** How many timers are set. */
@@ -23,11 +25,12 @@ declare global {
 
 /**
  * Puts this clock in place of the real one. It runs in Node and as the first script of every frame of a page, whose
- * frames share the clock of the outermost: everything that it needs is therefore inside.
+ * frames share the clock of the outermost: everything that it needs is therefore inside. It may also take over a
+ * page that already runs.
  */
-export function pasangJam(mulai: number): void {
-  /** The longest frame that a game takes whole. */
-  const BINGKAI_MS = 250;
+export function pasangJam(setelan: number | { mulai: number; bingkaiMs: number }): void {
+  // By default the longest frame that a game takes whole.
+  const { mulai, bingkaiMs } = typeof setelan === 'number' ? { mulai: setelan, bingkaiMs: 250 } : setelan;
   const g = globalThis as unknown as Record<string, unknown>;
   const { setImmediate: segera } = globalThis;
 
@@ -58,6 +61,21 @@ export function pasangJam(mulai: number): void {
       return dapat;
     }
 
+    function jalankan(id: number) {
+      const timer = semua.get(id) as Timer;
+      kini = Math.max(kini, timer.pada);
+      if (timer.ulang) timer.pada = kini + timer.ulang;
+      else semua.delete(id);
+      try {
+        timer.jalankan();
+      } catch (galat) {
+        // As with a real timer, the others go on.
+        queueMicrotask(() => {
+          throw galat;
+        });
+      }
+    }
+
     return {
       get kini() {
         return kini;
@@ -65,22 +83,16 @@ export function pasangJam(mulai: number): void {
       async maju(ms) {
         const sampai = kini + ms;
         for (let id = berikut(sampai); id; id = berikut(sampai)) {
-          const timer = semua.get(id) as Timer;
-          kini = Math.max(kini, timer.pada);
-          if (timer.ulang) timer.pada = kini + timer.ulang;
-          else semua.delete(id);
-          try {
-            timer.jalankan();
-          } catch (galat) {
-            // As with a real timer, the others go on.
-            queueMicrotask(() => {
-              throw galat;
-            });
-          }
+          jalankan(id);
           await giliran();
         }
         kini = sampai;
         await giliran();
+      },
+      majuSekaligus(ms) {
+        const sampai = kini + ms;
+        for (let id = berikut(sampai); id; id = berikut(sampai)) jalankan(id);
+        kini = sampai;
       },
       pasang(timer) {
         semua.set(++nomor, timer);
@@ -96,7 +108,7 @@ export function pasangJam(mulai: number): void {
   const luar =
     typeof window === 'undefined' || window.top === window ? undefined : (window.top as unknown as typeof globalThis);
   const jam = luar?.jamTangan ?? buat();
-  const awal = jam.kini;
+  const awal = jam.kini - Math.ceil(performance.now());
   globalThis.jamTangan = jam;
 
   const { Date: Tanggal } = globalThis;
@@ -118,7 +130,7 @@ export function pasangJam(mulai: number): void {
   g.setTimeout = pasang(false);
   g.setInterval = pasang(true);
   g.requestAnimationFrame = (fungsi: Fungsi) => {
-    const pada = (Math.floor(jam.kini / BINGKAI_MS) + 1) * BINGKAI_MS;
+    const pada = (Math.floor(jam.kini / bingkaiMs) + 1) * bingkaiMs;
     return jam.pasang({ pada, ulang: 0, jalankan: () => fungsi(performance.now()) });
   };
   g.requestIdleCallback = (fungsi: Fungsi) => {

@@ -9,13 +9,16 @@ import { setelanVite } from '../../alat/vite';
 import { gameBerjalan, pasangSadapGl } from '../../uji/sadap-gl';
 import { median, palingBanyak, palingSedikit, type Ukuran } from '../ukuran';
 import type { Adegan, BarisBench, LajuInti } from './baris-game';
-import { mainkan, ukurBingkai } from './bingkai';
+import { ambilAlih, type Pemain } from './bingkai';
 
-const DETIK_UKUR = 5;
+const DETIK_UKUR = 3;
+const ULANGAN = 3;
 /** Themes come round again after this many rounds. */
 const PUTARAN = 20;
-/** A HUD has a few cards more or less at any moment, and the heap keeps compiled code. */
-const SISA_ELEMEN = 100;
+/** So many pairs of rounds, twenty apart, are compared. */
+const PASANGAN = 5;
+/** A HUD may have a card more at any moment, and the heap keeps compiled code. */
+const SISA_ELEMEN = 15;
 const SISA_HEAP_MB = 5;
 const GAMBAR = /\.(webp|png|jpg|svg)$/;
 
@@ -37,15 +40,22 @@ function ukurInti({ nama, buat, detik, batas }: LajuInti): Ukuran {
   return palingSedikit(`core ${nama}`, Math.max(...Array.from({ length: 5 }, sekali)), batas, '× real time');
 }
 
-async function ukurAdegan(hal: Page, { nama, mulai, gift, ancang = 3, batas }: Adegan): Promise<Ukuran[]> {
+async function ukurAdegan(
+  { hal, mainkan, ukur }: Pemain,
+  { nama, mulai, gift, ancang = 3, batas }: Adegan,
+): Promise<Ukuran[]> {
   const program = () => hal.evaluate(() => sadapGl.program);
   const sebelum = await program();
   if (mulai) await hal.evaluate(mulai);
-  await mainkan(hal, ancang, gift);
-  const bingkai = await ukurBingkai(hal, DETIK_UKUR, gift);
+  await mainkan(ancang, gift);
+  const putaran = [];
+  for (let i = 0; i < ULANGAN; i++) putaran.push(await ukur(DETIK_UKUR, gift?.sekali ? undefined : gift));
+  // The least disturbed run, as with the cores.
+  const tengah = Math.min(...putaran.map((satu) => median(satu.map(({ ms }) => ms))));
+  const bingkai = putaran.flat();
   const terbanyak = (apa: 'panggilan' | 'segitiga') => Math.max(...bingkai.map((satu) => satu[apa]));
   return [
-    palingBanyak(`${nama}: whole frame, median`, median(bingkai.map(({ ms }) => ms)), batas.skrip, 'ms of processor'),
+    palingBanyak(`${nama}: whole frame, median`, tengah, batas.skrip, 'ms of processor'),
     ...bila(`${nama}: draw calls`, terbanyak('panggilan'), batas.panggilan, 'a frame'),
     ...bila(`${nama}: triangles`, terbanyak('segitiga'), batas.segitiga, 'a frame'),
     ...bila(`${nama}: shaders compiled`, (await program()) - sebelum, batas.program, ''),
@@ -53,28 +63,27 @@ async function ukurAdegan(hal: Page, { nama, mulai, gift, ancang = 3, batas }: A
 }
 
 /** What is left over when the same kind of round comes again. */
-async function ukurSisa(hal: Page, { aksi, mulai }: BarisBench['ronde']): Promise<Ukuran[]> {
+async function ukurSisa({ hal, mainkan }: Pemain, { aksi, mulai }: BarisBench['ronde']): Promise<Ukuran[]> {
   const alat = await hal.context().newCDPSession(hal);
-  async function putar(banyak: number) {
-    for (let i = 0; i < banyak; i++) {
-      await hal.evaluate(() => SV?.game.rondeBaru());
-      if (mulai) await hal.evaluate(mulai);
-      await mainkan(hal, 1, { perDetik: aksi.length, aksi });
-      await mainkan(hal, 2);
-    }
+  async function satuRonde() {
+    await hal.evaluate(() => SV?.game.rondeBaru());
+    if (mulai) await hal.evaluate(mulai);
+    await mainkan(3, { perDetik: aksi.length, aksi, sekali: true });
     await alat.send('HeapProfiler.collectGarbage');
     const { usedSize } = await alat.send('Runtime.getHeapUsage');
     const isi = await hal.evaluate(() => ({ sumber: sadapGl.sumber, elemen: document.querySelectorAll('*').length }));
     return { ...isi, heap: usedSize / 2 ** 20 };
   }
-  // The first rounds fill the pools.
-  const awal = await putar(4);
-  const akhir = await putar(PUTARAN);
+  const ronde: Awaited<ReturnType<typeof satuRonde>>[] = [];
+  while (ronde.length < PUTARAN + PASANGAN) ronde.push(await satuRonde());
+  // A leak shows in every pair of rounds; a pool that still fills, or a label that happens to be up, does not.
+  const tumbuh = (apa: 'sumber' | 'elemen' | 'heap') =>
+    Math.min(...ronde.slice(PUTARAN).map((satu, i) => satu[apa] - ronde[i][apa]));
   const sisa = (apa: string) => `${apa} left by ${PUTARAN} rounds`;
   return [
-    ...bila(sisa('shapes, pictures, shaders'), akhir.sumber - awal.sumber, awal.sumber > 0 ? 0 : undefined, ''),
-    palingBanyak(sisa('page elements'), akhir.elemen - awal.elemen, SISA_ELEMEN, ''),
-    palingBanyak(sisa('heap'), akhir.heap - awal.heap, SISA_HEAP_MB, 'MB'),
+    ...bila(sisa('shapes, pictures, shaders'), tumbuh('sumber'), ronde[0].sumber > 0 ? 0 : undefined, ''),
+    palingBanyak(sisa('page elements'), tumbuh('elemen'), SISA_ELEMEN, ''),
+    palingBanyak(sisa('heap'), tumbuh('heap'), SISA_HEAP_MB, 'MB'),
   ];
 }
 
@@ -99,12 +108,12 @@ async function ukurHalaman(hal: Page, alamat: string, folder: string, baris: Bar
   await hal.waitForFunction(() => globalThis.SV && SV?.siap !== false, null, { timeout: 120_000 });
   const gambarAwal = gambar();
   await hal.waitForFunction(gameBerjalan, null, { timeout: 120_000 });
-  await hal.evaluate(() => SV?.loop.stop());
+  const pemain = await ambilAlih(hal, baris.fps);
   if (baris.siapkan) await hal.evaluate(baris.siapkan);
 
   const hasil: Ukuran[] = [];
-  for (const adegan of baris.adegan) hasil.push(...(await ukurAdegan(hal, adegan)));
-  hasil.push(...(await ukurSisa(hal, baris.ronde)));
+  for (const adegan of baris.adegan) hasil.push(...(await ukurAdegan(pemain, adegan)));
+  hasil.push(...(await ukurSisa(pemain, baris.ronde)));
   const { unduhan } = baris;
   const termampat = kb(skrip, (nama) => gzipSync(readFileSync(nama)).length);
   const bukanSkrip = kb((nama) => !skrip(nama));
@@ -129,7 +138,12 @@ export async function ukurGame(baris: BarisBench): Promise<Ukuran[]> {
   const server = await preview({ ...setelan, preview: { port: 0, host: '127.0.0.1' } });
   const peramban = await chromium.launch({
     executablePath: siapkanChromium(),
-    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--autoplay-policy=no-user-gesture-required'],
+    args: [
+      '--use-angle=swiftshader',
+      '--enable-unsafe-swiftshader',
+      '--disable-gpu-compositing',
+      '--autoplay-policy=no-user-gesture-required',
+    ],
   });
   try {
     const hal = await peramban.newPage({ viewport: { width: 360, height: 640 } });

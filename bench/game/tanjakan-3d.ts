@@ -81,6 +81,7 @@ function taruhMobil() {
 export const BARIS: BarisBench = {
   judul: 'Tanjakan 3D',
   query: 'kualitas=rendah',
+  fps: 30,
   // The length of the arena that the built-in settings ask for, and all that idle time would prepare.
   siapkan() {
     const { game, atur, loop } = SV as PeganganTanjakan;
@@ -90,6 +91,11 @@ export const BARIS: BarisBench = {
   },
   adegan: [
     { nama: 'at rest', mulai: taruhMobil, batas: { skrip: 4, panggilan: 150, segitiga: 300_000 } },
+    {
+      nama: 'ten pushers a side',
+      gift: { perDetik: PENDORONG.length, aksi: pendorong(300), sekali: true },
+      batas: { skrip: 4, panggilan: 300 },
+    },
     {
       nama: '20 gifts a second',
       gift: { perDetik: 20, aksi: pendorong(30) },

@@ -59,6 +59,8 @@ function buatCincin(scene: Scene) {
       blending: AdditiveBlending,
       depthWrite: false,
       side: DoubleSide,
+      // Otherwise a clear two-sided mesh is drawn twice, and its shader looked up anew each time.
+      forceSinglePass: true,
     });
     const mesh = new Mesh(geometri, bahan);
     mesh.visible = false;

@@ -38,7 +38,7 @@ const PRESET: Readonly<Record<Kualitas, PresetGambar>> = {
 export interface Penggambar3d {
   readonly renderer: WebGLRenderer;
   readonly q: PresetGambar;
-  /** Once, when the first scene is built. */
+  /** Once, when the first scene is built. The scene itself stays at the origin. */
   setup(scene: Scene, camera: PerspectiveCamera): void;
   /** Fits the drawing buffer to the canvas and the camera's aspect to it. */
   resize(camera: PerspectiveCamera): void;
@@ -63,6 +63,13 @@ vec3 kurvaNada(vec3 color) {
 
 function pasangKurva() {
   if (!ShaderChunk.tonemapping_pars_fragment.endsWith(KURVA)) ShaderChunk.tonemapping_pars_fragment += KURVA;
+}
+
+/** Pools keep most of their models hidden; those need no matrices until they show again. */
+function lewatiTersembunyi(scene: Scene) {
+  scene.updateMatrixWorld = (paksa) => {
+    for (const anak of scene.children) if (anak.visible) anak.updateMatrixWorld(paksa);
+  };
 }
 
 const PULSA_MAKS = 2;
@@ -144,6 +151,7 @@ export function buatPenggambar3d(kanvas: HTMLCanvasElement, kualitas?: string | 
     setup(scene, camera) {
       adegan = scene;
       kamera = camera;
+      lewatiTersembunyi(scene);
       renderer.compile(scene, camera);
     },
     resize(camera) {

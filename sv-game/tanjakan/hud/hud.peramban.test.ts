@@ -231,6 +231,16 @@ describe('gifts', () => {
     await expect.poll(() => hal.evaluate(() => ujiHud.teks('.sp-pita-angka'))).toEqual(['−1.000 m']);
   });
 
+  it('lets only one card be on its way out in a flood of gifts', async () => {
+    await bukaHud();
+    const kartu = await hal.evaluate(() => {
+      const jenis = ['gokartKawan', 'gokartLawan', 'trukKawan', 'trukLawan', 'roket'];
+      for (let i = 0; i < 50; i++) ujiHud.hud.splash(jenis[i % jenis.length], 1, [`Penonton ${i}`]);
+      return [ujiHud.teks('.sp-kartu.keluar').length, ujiHud.teks('.sp-kartu:not(.keluar) .sp-nama').sort()];
+    });
+    expect(kartu).toEqual([1, ['DAMKAR', 'MOBIL DEREK', 'ROKET!']]);
+  });
+
   it('lights up the guide entry and adds up its senders', async () => {
     await bukaHud();
     const teks = await hal.evaluate(() => {

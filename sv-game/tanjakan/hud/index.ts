@@ -91,13 +91,14 @@ export function buatHudTanjakan(
       join.update(s.tim);
       if (s.mobil) meter.mobil(s.mobil);
       adu.update(s.adu);
-      pengumuman.updateKartu(dt);
-      redup.update(dt);
       papan.update(s.papan);
       hasil.update();
       efek.update(s);
       pengumuman.update(s, dt);
       panel.update(dt);
+      // These two read boxes: after all that writes, one layout serves them.
+      pengumuman.updateKartu(dt);
+      redup.update(dt);
     },
     orang: pengumuman.orang,
     orangSelesai: pengumuman.orangSelesai,

@@ -44,6 +44,9 @@ interface Label {
   /** What is left of its way there. */
   sisaX: number;
   sisaY: number;
+  /** Where its element stands. */
+  elX: number;
+  elY: number;
   baru: boolean;
 }
 
@@ -53,6 +56,14 @@ const kunciIsi = ({ tim, baris, lain, aksi, n, sisa }: LabelOrang, dari: number)
   for (let i = dari; i < baris.length; i++) kunci += `|${baris[i].nama}\n${baris[i].av}\n${baris[i].n}`;
   return baris.length > 0 ? kunci : `${kunci}|${aksi}\n${n}`;
 };
+
+/** A transform costs neither a layout nor a new painting of the label. */
+function taruh(satu: Label, x: number, y: number) {
+  if (x === satu.elX && y === satu.elY) return;
+  satu.elX = x;
+  satu.elY = y;
+  satu.el.style.transform = `translate(${x}px,${y}px)`;
+}
 
 /** The senders' names over the vehicles that push. The views say where each of them stands, frame by frame. */
 export function buatLabelOrang(k: KonteksHud) {
@@ -98,6 +109,8 @@ export function buatLabelOrang(k: KonteksHud) {
       py: 0,
       sisaX: 0,
       sisaY: 0,
+      elX: Number.NaN,
+      elY: Number.NaN,
       baru: true,
     };
   }
@@ -240,8 +253,7 @@ export function buatLabelOrang(k: KonteksHud) {
       satu.baru = false;
       satu.sisaX = SISA_LUNCUR * (satu.sisaX + (lompat ? px - satu.px : 0));
       satu.sisaY = SISA_LUNCUR * (satu.sisaY + (lompat ? py - satu.py : 0));
-      satu.el.style.left = `${(satu.px + satu.sisaX).toFixed(1)}px`;
-      satu.el.style.top = `${(satu.py + satu.sisaY).toFixed(1)}px`;
+      taruh(satu, Math.round(satu.px + satu.sisaX), Math.round(satu.py + satu.sisaY));
     }
   }
 

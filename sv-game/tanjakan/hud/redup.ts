@@ -1,5 +1,6 @@
 import { ambilKotakAman, hitungRedupTumpang } from '../../shared/tanjakan/tabel';
 import { WIDGET_HUD, type WidgetHud } from '../../shared/tanjakan/widget';
+import type { KotakBidang } from '../tipe';
 import type { KonteksHud } from './konteks';
 
 /** Reading boxes may cost a layout. */
@@ -20,18 +21,18 @@ export function buatRedup(k: KonteksHud, kartu: { hidup(): { el: HTMLElement }[]
 
   function periksa() {
     const aktif = momen && k.overlay.zona.redup !== false && k.mode !== 'atur';
-    const aman = ambilKotakAman(k.arah());
+    const menutup = (kotak: KotakBidang) => hitungRedupTumpang(kotak, ambilKotakAman(k.arah())) < 1;
     for (const id of WIDGET_HUD) {
       if (TETAP_TERANG.includes(id)) continue;
       const el = k.bungkus[id];
-      const redup = aktif && k.terlihat(id) && hitungRedupTumpang(k.kotak(el), aman) < 1;
+      const redup = aktif && k.terlihat(id) && menutup(k.kotak(el));
       el.classList.toggle('redup', redup);
     }
     const hidup = kartu.hidup();
     if (hidup.length === 0) return;
     const hud = k.root.getBoundingClientRect();
     for (const { el } of hidup) {
-      el.classList.toggle('redup', aktif && hitungRedupTumpang(bagianDari(el.getBoundingClientRect(), hud), aman) < 1);
+      el.classList.toggle('redup', aktif && menutup(bagianDari(el.getBoundingClientRect(), hud)));
     }
     if (k.mode !== 'atur') kartu.susun();
   }

@@ -13,6 +13,8 @@ const MAKS_KARTU = 3;
 const LAMA_KELUAR_MS = 450;
 const UMUR = [1.5, 1.8, 2.1, 2.4];
 const TINGKAT_PITA = 5;
+/** A card that is pushed out before this age, in s, has not even arrived: gifts come in a flood. */
+const UMUR_BANJIR = 0.5;
 
 const KOMIK_3D: Readonly<Record<string, string>> = {
   gokartKawan: 'WIU WIU!',
@@ -64,14 +66,16 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
     susunKartu(k, hidup());
   }
 
+  function buang(satu: Kartu) {
+    satu.el.remove();
+    kartu.splice(kartu.indexOf(satu), 1);
+  }
+
   function keluarkan(satu: Kartu) {
     satu.keluar = true;
     satu.el.classList.add('keluar');
     perluSusun = true;
-    setTimeout(() => {
-      satu.el.remove();
-      kartu.splice(kartu.indexOf(satu), 1);
-    }, LAMA_KELUAR_MS);
+    setTimeout(buang, LAMA_KELUAR_MS, satu);
   }
 
   function hiasan(kind: string, tingkat: number): string {
@@ -80,13 +84,14 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
     return tingkat === 3 ? `<i class="sp-retak"></i>${bagian('sp-puing', 6)}` : '';
   }
 
-  function buat(aksi: AksiTampil, tingkat: number): Kartu {
+  function buat(aksi: AksiTampil, tingkat: number, banjir: boolean): Kartu {
     const { kind, sisi } = aksi;
     const tiga = k.tampilan === '3d';
     const el = document.createElement('div');
     el.className = `sp-kartu t${tingkat} ${sisi === 'maju' ? 'kiri' : 'kanan'}${kind === 'tnt' && tiga ? ' tnt' : ''}`;
+    el.classList.toggle('banjir', banjir);
     const komik = tiga ? ambilMilik(KOMIK_3D, kind) : komikAksi25(kind);
-    el.innerHTML = `<span class="sp-ekor"></span><div class="sp-isi"><span class="sp-latar"></span>${k.gambarAksi(kind, 'sp-aksi', true)}<div class="sp-teks"><b class="sp-nama"></b><span class="sp-dari"></span></div><b class="sp-angka"></b></div>${hiasan(kind, tingkat)}${komik ? `<b class="sp-komik">${komik}</b>` : ''}`;
+    el.innerHTML = `<span class="sp-ekor"></span><div class="sp-isi"><span class="sp-latar"></span>${k.gambarAksi(kind, 'sp-aksi', true)}<div class="sp-teks"><b class="sp-nama"></b><span class="sp-dari"></span></div><b class="sp-angka"></b></div>${banjir ? '' : hiasan(kind, tingkat)}${komik ? `<b class="sp-komik">${komik}</b>` : ''}`;
     const g: Golongan = sisi === 'maju' ? 'bantuan' : 'musuh';
     el.querySelector('.sp-nama')!.textContent = k.namaAksi(kind, g).toUpperCase() + (tingkat >= 4 ? '!' : '');
     const dari = el.querySelector('.sp-dari')!;
@@ -117,8 +122,13 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
       return;
     }
     const lama = hidup();
-    if (lama.length >= MAKS_KARTU) keluarkan(lama[0]);
-    const baru = buat(aksi, tingkat);
+    const tertua = lama.length >= MAKS_KARTU ? lama[0] : undefined;
+    const muda = tertua !== undefined && UMUR[tertua.tingkat - 1] - tertua.umur < UMUR_BANJIR;
+    // In a flood a dozen cards would be on their way out at once, each with its dust: one is enough.
+    const banjir = muda && lama.length < kartu.length;
+    if (banjir) buang(tertua);
+    else if (tertua) keluarkan(tertua);
+    const baru = buat(aksi, tingkat, banjir);
     kartu.push(baru);
     kolom[aksi.sisi].append(baru.el);
     perluSusun = true;

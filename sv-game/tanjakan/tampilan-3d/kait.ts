@@ -157,6 +157,8 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     dunia?.update(dt, car.x, car.y, camera);
     fx.update(dt, track.h, camera, rend.renderer);
     G.hud.update?.(konteks.keadaanHud());
+    // Placing the tags reads their sizes: by now the HUD has written all that it will.
+    G.hud.orangSelesai?.();
     bunyikan();
     rend.render(dt);
     // By then the result stands still.

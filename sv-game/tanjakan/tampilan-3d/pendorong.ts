@@ -215,7 +215,6 @@ export function buatAktorPendorong3d(G: Ruang3d, antre: AntrePendorong): AktorPe
         isi.y = y;
         G.hud.orang?.(a.urut, isi);
       }
-      G.hud.orangSelesai?.();
     },
     barisan,
     redam: benturan.redam,
