@@ -7,6 +7,7 @@ import type { JenisLoncat } from './inti/loncat';
 import type { PeristiwaPawai } from './inti/pawai';
 import { RUPA_KUALIBELANGA } from './rupa';
 import { X_PELARI_LOMBA } from './tetapan';
+import type { BentukKarung, EkspresiPelari, EkspresiSaingan, TanganPelari } from './tokoh/seni';
 
 /** How the leading action moves the runner. */
 export type GayaPelari =
@@ -21,7 +22,6 @@ export type GayaPelari =
   | 'gerobak'
   | 'lempar'
   | 'gencet';
-export type BentukKarung = 'tegak' | 'tinggi' | 'regang' | 'mampat' | 'gencet' | 'terbang';
 
 /** The hero as he is drawn. Fields that end in T hold the race time at which something last happened. */
 export interface PoseKuali extends PoseLomba {
@@ -35,10 +35,10 @@ export interface PoseKuali extends PoseLomba {
   /** The action's style, the seconds in it, and the face and hands that it wishes for. */
   gaya: GayaPelari | null;
   gayaT: number;
-  gayaEkspresi: string | null;
-  gayaTangan: string | null;
-  ekspresi: string;
-  tangan: string;
+  gayaEkspresi: EkspresiPelari | null;
+  gayaTangan: TanganPelari;
+  ekspresi: EkspresiPelari;
+  tangan: TanganPelari;
   pegang: 'centong' | null;
   karung: BentukKarung;
   hopJenis: JenisLoncat;
@@ -67,11 +67,13 @@ export interface PoseBelanga {
   x: number | null;
   xT: number;
   hopT: number;
-  /** What he does, since when and for how long, and when he next does something. */
-  aksi: string;
+  /** What he does, since when and for how long, and when he last showed off. */
+  aksi: EkspresiSaingan;
   aksiT: number;
   aksiDur: number;
-  jadwal: number;
+  pamerT: number;
+  /** The face that is drawn. */
+  ekspresiNow: EkspresiSaingan;
 }
 
 export interface ProyektilLomba {
@@ -132,7 +134,7 @@ const poseKualiAwal = (): PoseKuali => ({
   gaya: null,
   gayaT: 0,
   gayaEkspresi: null,
-  gayaTangan: null,
+  gayaTangan: 'pegang',
   ekspresi: 'senang',
   tangan: 'pegang',
   pegang: null,
@@ -159,7 +161,16 @@ const poseKualiAwal = (): PoseKuali => ({
 export const visualKualibelangaAwal = (): VisualKualibelanga => ({
   ...visualLombaAwal(RUPA_KUALIBELANGA),
   vis: poseKualiAwal(),
-  belanga: { x: X_PELARI_LOMBA, xT: X_PELARI_LOMBA, hopT: 0, aksi: 'sombong', aksiT: 0, aksiDur: 0, jadwal: 0 },
+  belanga: {
+    x: X_PELARI_LOMBA,
+    xT: X_PELARI_LOMBA,
+    hopT: 0,
+    aksi: 'sombong',
+    aksiT: 0,
+    aksiDur: 0,
+    pamerT: Number.NEGATIVE_INFINITY,
+    ekspresiNow: 'sombong',
+  },
   proyektil: [],
   penonton: [],
   penontonSeq: 0,

@@ -4,6 +4,7 @@ import { halamanLombaAwal } from '../mesin/pentas/keadaan';
 import { buatIntiKualibelanga, type IntiKualibelanga, keadaanIntiKualibelanga } from './inti';
 import { type KeadaanKualibelanga, visualKualibelangaAwal } from './keadaan';
 import { RUPA_KUALIBELANGA, type RupaKualibelanga } from './rupa';
+import { xSaingan } from './saingan';
 
 interface KonteksKualibelanga extends KonteksLomba {
   readonly inti: IntiKualibelanga;
@@ -24,5 +25,10 @@ export function buatPentasKualibelanga(opsi: OpsiPentas): PentasKualibelanga {
     ...halamanLombaAwal(opsi.kualitas),
   };
   const inti = buatIntiKualibelanga({ aturan: opsi.aturan, S: keadaan });
-  return { keadaan, konteks: { ...konteksAwal(opsi), inti, ov: cleanOverlay() }, rupa: RUPA_KUALIBELANGA };
+  return {
+    keadaan,
+    konteks: { ...konteksAwal(opsi), inti, ov: cleanOverlay() },
+    rupa: RUPA_KUALIBELANGA,
+    xSaingan: () => keadaan.belanga.x ?? xSaingan(keadaan.gap),
+  };
 }

@@ -51,5 +51,13 @@ export const RUPA_KUALIBELANGA: RupaKualibelanga = {
     labelSplash: TETAPAN.JANGKAR_LABEL_SPLASH_LOMBA,
     yDuel: TETAPAN.Y_DUEL_SPLASH_LOMBA,
   },
-  kamera: { fokus: { x: TETAPAN.X_PELARI_LOMBA, y: 420 }, zoom: TETAPAN.ZOOM_KAMERA_LOMBA },
+  benihVisual: 20261016,
+  kamera: {
+    fokus: { x: TETAPAN.X_PELARI_LOMBA, y: 420 },
+    diam: { x: TETAPAN.X_PELARI_LOMBA, y: 415 },
+    ySalip: (TETAPAN.Y_TANAH_PELARI_LOMBA + TETAPAN.Y_TANAH_SAINGAN_LOMBA) / 2 - 90,
+    yFoto: 425,
+    yAdu: 405,
+    zoom: TETAPAN.ZOOM_KAMERA_LOMBA,
+  },
 };

@@ -12,6 +12,14 @@ export { jepit as jepitLomba };
 
 export const jepit01Lomba = (x: number): number => jepit(x, 0, 1);
 export const lerpLomba = (dari: number, ke: number, t: number): number => dari + (ke - dari) * t;
+/** The remainder that is never negative. */
+export const moduloLomba = (x: number, periode: number): number => ((x % periode) + periode) % periode;
+/** One step of easing towards a target, at `laju` per second whatever the step's length. */
+export const dekatiLomba = (dari: number, ke: number, laju: number, dt: number): number =>
+  lerpLomba(dari, ke, 1 - Math.exp(-laju * dt));
+/** True in the step, just done, in which the clock passed a multiple of `periode`. */
+export const tiapLomba = (now: number, dt: number, periode: number): boolean =>
+  Math.floor((now + TOLERANSI) / periode) > Math.floor((now - dt + TOLERANSI) / periode);
 
 /** A gap with its sign; one that would be a draw has none. */
 export const teksSelisihLomba = (gap: number): string =>

@@ -43,6 +43,8 @@ export interface PentasLomba {
   readonly keadaan: KeadaanLomba;
   readonly konteks: KonteksLomba;
   readonly rupa: RupaLomba;
+  /** Where the rival is drawn at this moment. */
+  xSaingan(): number;
 }
 
 export interface OpsiPentas {
@@ -80,6 +82,11 @@ export function perPentas<T extends object, P extends PentasLomba = PentasLomba>
     }
     return isi;
   };
+}
+
+/** Sets a visual timer, in seconds of race time. */
+export function jadwalVisualLomba({ keadaan }: Pick<PentasLomba, 'keadaan'>, detik: number, fn: () => void) {
+  keadaan.acaraV.push({ t: keadaan.now + detik, fn });
 }
 
 const sudahTiba = ({ t }: { t: number }, { now }: KeadaanLomba) => t <= now + TOLERANSI;

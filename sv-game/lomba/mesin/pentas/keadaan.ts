@@ -150,7 +150,7 @@ export interface VisualLomba {
   mini: PerTim<KartuMiniLomba[]>;
   splashAntre: PermintaanKartuLomba[];
   /** By giver and kind: the card last fed and when, and the gifts seen so far. */
-  combo: Peta<{ s: KartuGiftLomba; akhir: number }>;
+  combo: Peta<{ s: KartuGiftLomba | KartuMiniLomba; akhir: number }>;
   identik: Peta<number>;
   /** By side and tier: when the last card started. */
   jatahSplash: Peta<number>;

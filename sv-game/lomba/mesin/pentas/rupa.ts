@@ -44,7 +44,7 @@ export interface PresetKualitas {
   aset: KualitasLomba;
 }
 
-interface Titik {
+export interface Titik {
   x: number;
   y: number;
 }
@@ -85,9 +85,16 @@ export interface RupaLomba {
     gelar: Readonly<Record<number, string>>;
   };
   tata: TataLomba;
+  /** The seed of the effects' chance. */
+  benihVisual: number;
   kamera: {
-    /** Where the camera rests. */
+    /** Where the camera starts, and where it comes to rest: on the streamer's runner. */
     fokus: Titik;
+    diam: Titik;
+    /** Heights of the focus in an overtake, a photo finish and a clash; with null a clash keeps the resting focus. */
+    ySalip: number;
+    yFoto: number;
+    yAdu: number | null;
     zoom: Readonly<Record<'dasar' | 'dekat' | 'adu' | 'salip' | 'finale' | 'foto' | 'piala', number>>;
   };
 }

@@ -1,0 +1,15 @@
+export * from './acak';
+export * from './gambar-partikel';
+export * from './kamera';
+export {
+  ambilPartikelLomba,
+  aturJatahPartikelLomba,
+  faktorPartikelLomba,
+  matikanPartikelLomba,
+  type OpsiPartikel,
+  type PartikelLomba,
+  perbaruiPartikelLomba,
+  tanpaJatahPartikelLomba,
+} from './partikel';
+export * from './sembur';
+export * from './tempel';
