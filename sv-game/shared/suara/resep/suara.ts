@@ -66,11 +66,11 @@ export const tengah = buatDesis('bandpass');
 /** `n` voices that differ by their number, from 0. */
 export const ulang = (n: number, buat: (k: number) => Suara): Suara[] => Array.from({ length: n }, (_, k) => buat(k));
 
-/** Two seconds of white noise, which every noise voice of a context plays. */
-export function buatDerau(ctx: BaseAudioContext): AudioBuffer {
-  const derau = ctx.createBuffer(1, 2 * ctx.sampleRate, ctx.sampleRate);
+/** White noise, which every noise voice of a context plays. */
+export function buatDerau(ctx: BaseAudioContext, detik = 2, acak = Math.random): AudioBuffer {
+  const derau = ctx.createBuffer(1, detik * ctx.sampleRate, ctx.sampleRate);
   const isi = derau.getChannelData(0);
-  for (let i = 0; i < isi.length; i++) isi[i] = Math.random() * 2 - 1;
+  for (let i = 0; i < isi.length; i++) isi[i] = acak() * 2 - 1;
   return derau;
 }
 
@@ -78,6 +78,10 @@ export function buatDerau(ctx: BaseAudioContext): AudioBuffer {
 export interface Panggung {
   ctx: BaseAudioContext;
   derau: AudioBuffer;
+  /** Chooses where in the noise a voice starts. */
+  acak?(): number;
+  /** A voice's length counts from the end of its attack instead of from its start. */
+  sesudahSerang?: boolean;
 }
 
 // Exponential ramps cannot reach zero.
@@ -90,23 +94,25 @@ function aturFrekuensi(param: AudioParam, f: Frekuensi, t: number, lama: number,
 }
 
 /** A gain that rises to the peak, may hold it, and falls off until the voice ends. */
-function buatAmplop(ctx: BaseAudioContext, { lama, tahan }: Suara, t: number, puncak: number, serang: number) {
-  const amplop = ctx.createGain();
+function buatAmplop(panggung: Panggung, { lama, tahan }: Suara, t: number, puncak: number, serang: number) {
+  const akhir = t + lama + (panggung.sesudahSerang ? serang : 0);
+  const amplop = panggung.ctx.createGain();
   amplop.gain.setValueAtTime(HENING, t);
-  amplop.gain.exponentialRampToValueAtTime(puncak, t + serang);
+  amplop.gain.exponentialRampToValueAtTime(Math.max(2 * HENING, puncak), t + serang);
   if (tahan) amplop.gain.setValueAtTime(puncak, t + serang + tahan);
-  amplop.gain.exponentialRampToValueAtTime(HENING, t + lama);
-  return amplop;
+  amplop.gain.exponentialRampToValueAtTime(HENING, akhir);
+  return { amplop, akhir };
 }
 
 /** Schedules a tone at the time `t` of the audio clock; `skala` multiplies its peak. */
-export function bunyiNada({ ctx }: Panggung, bus: AudioNode, suara: SuaraNada, t: number, skala = 1): void {
+export function bunyiNada(panggung: Panggung, bus: AudioNode, suara: SuaraNada, t: number, skala = 1): void {
+  const { ctx } = panggung;
   const sumber = ctx.createOscillator();
   sumber.type = suara.jenis;
   sumber.detune.value = suara.detune ?? 0;
   aturFrekuensi(sumber.frequency, suara.f, t, suara.lama, 1);
   for (const [f, pada] of suara.luncur ?? []) sumber.frequency.exponentialRampToValueAtTime(f, t + pada);
-  const amplop = buatAmplop(ctx, suara, t, suara.puncak * skala, suara.serang ?? 0.005);
+  const { amplop, akhir } = buatAmplop(panggung, suara, t, suara.puncak * skala, suara.serang ?? 0.005);
   sumber.connect(amplop);
   if (suara.lp) {
     const saring = ctx.createBiquadFilter();
@@ -114,11 +120,12 @@ export function bunyiNada({ ctx }: Panggung, bus: AudioNode, suara: SuaraNada, t
     amplop.connect(saring).connect(bus);
   } else amplop.connect(bus);
   sumber.start(t);
-  sumber.stop(t + suara.lama + 0.05);
+  sumber.stop(akhir + 0.05);
 }
 
 /** Schedules filtered noise, as `bunyiNada` does a tone. */
-export function bunyiDesis({ ctx, derau }: Panggung, bus: AudioNode, suara: SuaraDesis, t: number, skala = 1): void {
+export function bunyiDesis(panggung: Panggung, bus: AudioNode, suara: SuaraDesis, t: number, skala = 1): void {
+  const { ctx, derau, acak = Math.random } = panggung;
   const sumber = ctx.createBufferSource();
   sumber.buffer = derau;
   sumber.loop = true;
@@ -126,10 +133,10 @@ export function bunyiDesis({ ctx, derau }: Panggung, bus: AudioNode, suara: Suar
   saring.type = suara.saring;
   saring.Q.value = suara.Q ?? 1;
   aturFrekuensi(saring.frequency, suara.f, t, suara.lama, 20);
-  const amplop = buatAmplop(ctx, suara, t, suara.puncak * skala, suara.serang ?? 0.004);
+  const { amplop, akhir } = buatAmplop(panggung, suara, t, suara.puncak * skala, suara.serang ?? 0.004);
   sumber.connect(saring).connect(amplop).connect(bus);
-  sumber.start(t, Math.random() * 1.5);
-  sumber.stop(t + suara.lama + 0.05);
+  sumber.start(t, acak() * (derau.duration - 0.5));
+  sumber.stop(akhir + 0.05);
 }
 
 /** Schedules all voices of a score whose play starts at `mulai`. */
