@@ -4,7 +4,8 @@ import { createHash } from 'node:crypto';
 
 const definisi = new Map<string, string>();
 
-function simpan(buat: (id: string) => string): string {
+/** Keeps a definition, which is given its id, and returns how a drawing mentions it. */
+export function simpan(buat: (id: string) => string): string {
   const id = `d${createHash('sha1').update(buat('')).digest('hex').slice(0, 12)}`;
   definisi.set(id, buat(id));
   return `url(#${id})`;
@@ -51,7 +52,8 @@ export function gradasi(sudut: number, ...henti: Henti[]): string {
 export const gradasiBulat = (cx: number, cy: number, r: number, ...henti: Henti[]) =>
   simpan((id) => `<radialGradient id="${id}" cx="${cx}" cy="${cy}" r="${r}">${hentian(henti)}</radialGradient>`);
 
-const saring = (isi: string, tepi = 0.4) =>
+/** A filter of these steps, which reaches `tepi` times a drawing's size beyond it. */
+export const saring = (isi: string, tepi = 0.4) =>
   simpan(
     (id) =>
       `<filter id="${id}" x="${-tepi}" y="${-tepi}" width="${1 + 2 * tepi}" height="${1 + 2 * tepi}" color-interpolation-filters="sRGB">${isi}</filter>`,

@@ -29,9 +29,11 @@ export interface LenganRig {
   putar?: number;
   /** Puts the thumb on the other side. */
   cermin?: boolean;
+  /** For another figure's arm. */
+  warna?: { lengan: string; sarung: string };
 }
 
-const { badan: BADAN, tutup: TUTUP, bibir: KREM, lengan: LENGAN, sarung: SARUNG, sepatu: SEPATU } = WARNA_KUALI;
+const { badan: BADAN, tutup: TUTUP, bibir: KREM, lengan: LENGAN, sepatu: SEPATU } = WARNA_KUALI;
 const BAYANG_KREM = '#c9803c';
 const TEBAL_TUNGKAI = 15;
 
@@ -150,16 +152,16 @@ const TELAPAK: Record<TelapakRig, { bentuk: readonly Bentuk[]; lipatan: string }
 
 /** An arm with its glove, in the coordinates that it is given in; the shoulder is the origin unless it is named. */
 export function lenganRig(lengan: LenganRig, garis: GarisRig): string {
-  const { bahu = [0, 0], siku, tangan, telapak, cermin } = lengan;
+  const { bahu = [0, 0], siku, tangan, telapak, cermin, warna = WARNA_KUALI } = lengan;
   const { bentuk, lipatan } = TELAPAK[telapak];
   const putar = lengan.putar ?? (Math.atan2(tangan[0] - siku[0], siku[1] - tangan[1]) * 180) / Math.PI;
   const sarung =
-    padat([['M-7 18h15', 8]], SARUNG, liatKrem(3), garis) +
-    padat(bentuk, SARUNG, liatKrem(6), garis) +
+    padat([['M-7 18h15', 8]], warna.sarung, liatKrem(3), garis) +
+    padat(bentuk, warna.sarung, liatKrem(6), garis) +
     goresRig(lipatan, garis.warna, garis.tebal * 0.5, 0.75);
   const tungkai: Bentuk = [`M${bahu.join(' ')}Q${siku.join(' ')} ${tangan.join(' ')}`, TEBAL_TUNGKAI];
   return (
-    padat([tungkai], LENGAN, liat(6, '#7a1030', 0.45, 3), garis) +
+    padat([tungkai], warna.lengan, liat(6, '#7a1030', 0.45, 3), garis) +
     taruh(sarung, { x: tangan[0], y: tangan[1], putar, cermin })
   );
 }

@@ -1,13 +1,12 @@
 // The manner of all pictures of Undakan Langit: one outline, three tones a material, light from the upper left.
-import type { Titik } from '../../../../sv-game/runtime/kanvas/sprite/tipe';
-import { gradasi, potong } from '../../cat';
-import { b } from '../../lapis';
+import { gradasi } from '../../cat';
+import { type Bahan, diDalam, geser, gores, pulas } from '../../kuas';
+
+export { type Bahan, bulat, diDalam, gores, kilau, luwes, persegi, pulas, segi, ulang } from '../../kuas';
 
 export const GARIS = '#42170E';
 /** The outline's width on the game's canvas. A drawing in sprite pixels divides it by the scale it is shown at. */
 export const TEBAL_GARIS = 2.2;
-
-export type Bahan = readonly [terang: string, dasar: string, gelap: string];
 
 export const BAHAN = {
   naik: ['#5FDBFA', '#14A6CB', '#0B6E8A'],
@@ -26,43 +25,6 @@ export const BAHAN = {
   batuUngu: ['#9A7CC0', '#6B4A8C', '#432B5E'],
   kristal: ['#F0DCFF', '#B57CFF', '#7440CC'],
 } as const satisfies Record<string, Bahan>;
-
-/** Path data of an ellipse. Clockwise like `persegi`, so that several in one path join into one shape. */
-export const bulat = (x: number, y: number, rx: number, ry = rx) =>
-  `M${b(x - rx)} ${b(y)}a${b(rx)} ${b(ry)} 0 1 1 ${b(2 * rx)} 0a${b(rx)} ${b(ry)} 0 1 1 ${b(-2 * rx)} 0Z`;
-
-/** Path data of a box with round corners. */
-export function persegi(x: number, y: number, w: number, h: number, r = 0): string {
-  const sudut = (dx: number, dy: number) => `a${b(r)} ${b(r)} 0 0 1 ${b(dx * r)} ${b(dy * r)}`;
-  const [lebar, tinggi] = [b(w - 2 * r), b(h - 2 * r)];
-  return `M${b(x + r)} ${b(y)}h${lebar}${sudut(1, 1)}v${tinggi}${sudut(-1, 1)}h${-lebar}${sudut(-1, -1)}v${-tinggi}${sudut(1, -1)}Z`;
-}
-
-/** Path data of a polygon. */
-export const segi = (titik: readonly Titik[]) => `M${titik.map(([x, y]) => `${b(x)} ${b(y)}`).join('L')}Z`;
-
-/** Path data of a closed curve that rounds off the corners of a polygon. */
-export function luwes(titik: readonly Titik[]): string {
-  const tengah = (i: number) => {
-    const [[x0, y0], [x1, y1]] = [titik[i % titik.length], titik[(i + 1) % titik.length]];
-    return `${b((x0 + x1) / 2)} ${b((y0 + y1) / 2)}`;
-  };
-  return `M${tengah(titik.length - 1)}${titik.map(([x, y], i) => `Q${b(x)} ${b(y)} ${tengah(i)}`).join('')}Z`;
-}
-
-const tembus = (pekat: number) => (pekat < 1 ? ` opacity="${b(pekat)}"` : '');
-
-/** A flat patch of colour. */
-export const pulas = (d: string, warna: string, pekat = 1) => `<path d="${d}" fill="${warna}"${tembus(pekat)}/>`;
-
-/** A line with round ends. */
-export const gores = (d: string, warna: string, tebal: number, pekat = 1) =>
-  `<path d="${d}" fill="none" stroke="${warna}" stroke-width="${b(tebal)}" stroke-linecap="round" stroke-linejoin="round"${tembus(pekat)}/>`;
-
-/** Shows a drawing only inside a path. */
-export const diDalam = (d: string, isi: string) => `<g clip-path="${potong(d)}">${isi}</g>`;
-
-const geser = (x: number, y: number, isi: string) => `<g transform="translate(${b(x)} ${b(y)})">${isi}</g>`;
 
 export interface GayaBidang {
   /** Width of the outline, which lies outside the shape; 0 for none. */
@@ -95,11 +57,3 @@ export function batang(d: string, [terang, dasar, gelap]: Bahan, tebal: number, 
     geser(-tebal * 0.22, -tebal * 0.22, gores(d, terang, tebal * 0.2))
   );
 }
-
-/** A glint of four points. */
-export const kilau = (x: number, y: number, r: number, warna = '#FFFFFF') =>
-  geser(x, y, pulas(`M0 ${-r}Q0 0 ${r} 0Q0 0 0 ${r}Q0 0 ${-r} 0Q0 0 0 ${-r}Z`, warna));
-
-/** The drawings for 0 to `jumlah` - 1, one over the other. */
-export const ulang = (jumlah: number, gambar: (i: number) => string) =>
-  Array.from({ length: jumlah }, (_, i) => gambar(i)).join('');
