@@ -2,10 +2,11 @@
 import { b, type Letak, taruh } from '../../../lapis';
 import { BAHAN, type Bahan, bidang, gores, persegi, pulas, ulang } from '../gaya';
 import { susunanBata } from './cadas';
-import { setangkup, tumpal, ukel } from './ragam';
+import { permata, pilin, setangkup, tumpal, ukel } from './ragam';
 
 const IJUK: Bahan = ['#8A6670', '#5A3E52', '#3A2640'];
 const JERAMI: Bahan = ['#F5D58A', '#D0A052', '#96682E'];
+const BATA_CANDI: Bahan = ['#F5AC80', '#D47A54', '#96483A'];
 const CAHAYA = '#FFE9A0';
 
 /** A pagoda of thatched roofs. */
@@ -73,20 +74,27 @@ export function stupa(letak: Letak): string {
 /** The right half of a split temple gate: sheer on its inner side, stepped and carved on the outer. */
 export function candiBentar(letak: Letak): string {
   const tingkat = [
-    [12, 150, 18],
-    [20, 130, 20],
-    [28, 108, 22],
-    [36, 84, 24],
-    [42, 58, 46],
-    [50, 12, 12],
+    [10, 134, 14],
+    [20, 120, 16],
+    [31, 104, 18],
+    [42, 86, 20],
+    [54, 66, 24],
+    [62, 42, 32],
+    [74, 12, 12],
   ];
   const susun = tingkat.map(([w, atas, h]) => {
-    const corak = susunanBata(0, -atas, w, h, BAHAN.bata, 6) + pulas(persegi(0, -atas, w, 8), BAHAN.bata[2], 0.5);
+    const corak = susunanBata(0, -atas, w, h, BATA_CANDI, 5) + pulas(persegi(0, -atas, w, 8), BATA_CANDI[2], 0.5);
     return (
-      bidang(persegi(0, -atas, w, h), BAHAN.bata, { garis: 1.8, corak }) +
-      ukel({ x: w, y: -atas, skala: 0.7, putar: 10 }, BAHAN.emas, 2) +
-      bidang(persegi(-1, -atas - 1, w + 6, 5, 1.5), BAHAN.batu, { garis: 1.5, bayang: 1.4 })
+      bidang(persegi(0, -atas, w, h), BATA_CANDI, { garis: 1.6, corak }) +
+      ukel({ x: w - 1, y: -atas, skala: 0.62, putar: 14 }, BAHAN.batu, 2) +
+      bidang(persegi(0, -atas - 1, w + 5, 5, 1.5), BAHAN.batu, {
+        garis: 1.2,
+        bayang: 1.4,
+        corak: tumpal(0, 1 - atas, w, Math.round(w / 5), 3, BAHAN.batu[2]),
+      })
     );
   });
-  return taruh(ukel({ x: 5, y: -150 }) + susun.join(''), letak);
+  const ukiran = ulang(12, (i) => gores(pilin(4.5, -8 - i * 10.5, 3.2, i % 2 ? 1 : -1), BAHAN.batu[2], 0.9));
+  const lisDalam = bidang('M0 0V-156Q9 -146 9 -134V0Z', BAHAN.batu, { garis: 1.6, bayang: 1.5, corak: ukiran });
+  return taruh(susun.join('') + lisDalam + permata(34, -25, 5, BAHAN.naik, 1.1), letak);
 }

@@ -1,13 +1,13 @@
 // The floating stones of the melayang version: five kinds in the dress of five zones, and the spectators' clouds.
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { type Letak, taruh } from '../../../lapis';
-import { BAHAN, type Bahan, bidang, bulat, GARIS, gores, persegi, pulas, segi, ulang } from '../gaya';
-import { akarCadas, bintik, CADAS, GARIS_UNGU, gugusKristal, prisma, retakan, susunanBata } from './cadas';
+import { BAHAN, type Bahan, bidang, bulat, GARIS, gores, kilau, persegi, pulas, segi, ulang } from '../gaya';
+import { akarCadas, bintik, CADAS, GARIS_UNGU, gugusKristal, prisma, susunanBata } from './cadas';
 import { ASAL, keping } from './keping';
 import { gumpalan } from './langit';
 import { jamur } from './lembah';
 import { kawung, permata, tumpal, ukel } from './ragam';
-import { bunga, daun, rimbun, sulur } from './tumbuhan';
+import { bunga, daun, sulur } from './tumbuhan';
 
 const LOGIS = 0.5;
 
@@ -44,8 +44,9 @@ interface Zona {
 }
 
 const PADI: Bahan = ['#FFF2A0', '#E8C050', '#B08428'];
-const BATA_MERAH: Bahan = ['#EE9468', '#C45C40', '#863430'];
+const ANDESIT: Bahan = ['#D8DEE4', '#A4AEBC', '#68708A'];
 
+/** No front face is red or cracked: the game marks a stone for TURUN with red cracks. */
 const ZONA: readonly Zona[] = [
   {
     atas: ['#D2F28A', '#8CCB52', '#62A844'],
@@ -57,18 +58,14 @@ const ZONA: readonly Zona[] = [
         ulang(Math.ceil(w / 7), (i) => bulat(i * 7 + 3, 0, 4.2, 3 + ((i * 5) % 3))),
         '#4E9A42',
       ),
-    hiasan: (letak) =>
-      taruh(
-        rimbun(9, 6, { y: -3 }, { garis: 1.1 }) + bunga(3.4, { x: -3, y: -6 }) + bunga(2.6, { x: 4, y: -3 }),
-        letak,
-      ),
+    hiasan: (letak) => taruh(ulang(4, (i) => daun(12, { putar: -160 + i * 46 })) + bunga(4.6, { y: -7 }), letak),
     juntai: (letak) => sulur(22, letak),
   },
   {
-    atas: ['#FFF6D0', '#F5DC9A', '#DDB070'],
-    muka: ['#F0C47C', '#D49A52', '#9C6A3A'],
-    cadas: ['#E8B880', '#BC8450', '#84543A'],
-    corak: (w, h) => susunanBata(0, 0, w, h, ['#FFE6B0', '#D49A52', '#8A5A2E'], h / 2),
+    atas: ['#FFFFFF', '#DCE2E4', '#A8B2C0'],
+    muka: ANDESIT,
+    cadas: ['#A8A8BC', '#74748E', '#4A4866'],
+    corak: (w, h) => susunanBata(0, 0, w, h, ANDESIT, h / 2),
     hiasan: (letak) =>
       taruh(
         ulang(5, (i) => daun(15 - Math.abs(i - 2) * 2, { putar: -142 + i * 26 }, { bahan: PADI })),
@@ -77,17 +74,17 @@ const ZONA: readonly Zona[] = [
     juntai: (letak) => sulur(18, letak, { bahan: PADI }),
   },
   {
-    atas: ['#FFE0C0', '#F2B48C', '#D88C68'],
-    muka: BATA_MERAH,
+    atas: ['#B8F5D0', '#4CBC98', '#2A8C7C'],
+    muka: ['#FFFFFF', '#FFF0D0', '#C8A078'],
     cadas: ['#C88470', '#94544E', '#5E3240'],
-    corak: (w, h) => kawung(1, 0, w, h, h, '#FFDDB0'),
+    corak: (w, h) => kawung(1, 0, w, h, h, '#DDB070'),
     hiasan: (letak) =>
       taruh(ulang(3, (i) => daun(11, { putar: -150 + i * 60 })) + bunga(5, { y: -7 }, BAHAN.turun), letak),
-    juntai: (letak) => sulur(16, letak, { bahan: BATA_MERAH }),
+    juntai: (letak) => sulur(16, letak, { bahan: BAHAN.turun }),
   },
   {
     atas: ['#FFFFFF', '#F4E6F4', '#D0B4DC'],
-    muka: ['#9AA0E8', '#6468C0', '#42408A'],
+    muka: ['#C8CCFA', '#9498E4', '#5654A4'],
     cadas: ['#D8B8D8', '#A07CB0', '#684C84'],
     corak: (w, h) =>
       tumpal(0, 1.5, w, Math.round(w / 8), h * 0.6, BAHAN.emas[1]) + pulas(persegi(0, 0, w, 2), BAHAN.emas[0]),
@@ -95,12 +92,11 @@ const ZONA: readonly Zona[] = [
     juntai: (letak) => prisma(20, { ...letak, putar: 190 }, 1.3, BAHAN.emas),
   },
   {
-    atas: ['#C9B0F0', '#9678C4', '#7456A0'],
-    muka: BAHAN.batuUngu,
+    atas: ['#EADCFF', '#B89CE4', '#8C6FB0'],
+    muka: ['#C4ACE4', '#9274BC', '#54387A'],
     cadas: ['#7E60A4', '#54387A', '#32204E'],
     warnaGaris: GARIS_UNGU,
-    corak: (w, h) =>
-      retakan(`M3 ${h * 0.6}${ulang(Math.floor(w / 14), () => 'l5 -3l4 4l5 -1')}`, 1, '#E9B8FF', GARIS_UNGU),
+    corak: (w, h) => ulang(Math.floor(w / 10), (i) => kilau(6 + i * 10, h / 2, i % 2 ? 2.4 : 3.6, '#F4EAFF')),
     hiasan: (letak) => taruh(gugusKristal(17, {}, 1.2) + jamur({ x: -10, y: 1, skala: 0.7 }), letak),
     juntai: (letak) => prisma(20, { ...letak, putar: 190 }, 1.3),
   },

@@ -43,9 +43,19 @@ interface Taring {
 
 /** One hanging tooth of rock, whose tip leans to the middle. */
 function taring(x: number, w: number, h: number, bahan: Bahan, acak: Acak): Taring {
-  const di = (u: number, v: number): Titik => [x * (1 - 0.2 * v * v) + (u + (acak() - 0.5) * 0.1 * v) * w, v * h];
+  const di = (u: number, v: number): Titik => [x * (1 - 0.26 * v * v) + (u + (acak() - 0.5) * 0.1 * v) * w, v * h];
   const [ujung, bahu] = [di(-0.02, 1), di(0.12, 0.62)];
-  const d = segi([di(-0.5, 0), di(0.5, 0), di(0.47, 0.55), di(0.24, 0.87), ujung, di(-0.3, 0.84), di(-0.48, 0.5)]);
+  const d = segi([
+    di(-0.5, 0),
+    di(0.5, 0),
+    di(0.5, 0.46),
+    di(0.38, 0.54),
+    di(0.3, 0.88),
+    ujung,
+    di(-0.28, 0.9),
+    di(-0.38, 0.68),
+    di(-0.5, 0.6),
+  ]);
   const sisiGelap = segi([di(0.2, 0), di(0.8, 0), di(0.8, 1.1), ujung, bahu]);
   const retakan = `M${di(-0.5, 0.5).map(b)}L${bahu.map(b)}M${di(-0.4, 0.74).map(b)}L${di(-0.1, 0.79).map(b)}`;
   return { d, faset: pulas(sisiGelap, bahan[2], 0.55) + gores(retakan, bahan[2], Math.max(0.7, w * 0.03), 0.6) };
@@ -55,14 +65,22 @@ function taring(x: number, w: number, h: number, bahan: Bahan, acak: Acak): Tari
 export function akarCadas(lebar: number, dalam: number, rupa: RupaBatu): string {
   const { bahan, benih, garis = TEBAL_GARIS, warnaGaris = GARIS } = rupa;
   const acak = buatAcak(benih);
-  const terbanyak = Math.round(Math.sqrt(lebar) * 0.46);
-  const tingkat = [0.3, 0.68, 1].map((bagian, j) => {
-    const jumlah = Math.max(1, Math.round(terbanyak * bagian * 0.95));
+  const terbanyak = Math.round(Math.sqrt(lebar) * 0.42);
+  const tingkat = [0.46, 0.78, 1].map((bagian, j) => {
+    const jumlah = j ? Math.round(terbanyak * bagian) : 1 + 2 * Math.round(terbanyak / 10);
     const w = (lebar * bagian) / jumlah;
+    const geser = (acak() - 0.5) * lebar * (1 - bagian) * 0.4;
+    const batas = Array.from(
+      { length: jumlah + 1 },
+      (_, i) => geser + (i - jumlah / 2 + (i % jumlah ? (acak() - 0.5) * 0.6 : 0)) * w,
+    );
     return Array.from({ length: jumlah }, (_, i) => {
-      const x = (i + 0.5 - jumlah / 2) * w;
-      const h = dalam * [1, 0.76, 0.46][j] * (1 - acak() * 0.2 - (Math.abs(x) / lebar) * 0.5);
-      return taring(x, w * 1.06, h, bahan, acak);
+      const x = (batas[i] + batas[i + 1]) / 2;
+      const h =
+        dalam *
+        [1, 0.8, 0.52][j] *
+        (1 - acak() * (j ? 0.3 : 0.08) - (Math.abs(x - geser) / lebar) * [1.3, 0.7, 0.5][j]);
+      return taring(x, (batas[i + 1] - batas[i]) * 1.06, h, bahan, acak);
     });
   });
   const corak = bintik(-lebar / 2, 0, lebar, dalam * 0.5, bahan, benih);

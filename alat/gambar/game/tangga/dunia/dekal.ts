@@ -1,4 +1,5 @@
 // What is scattered over the stair: plants, lamps, banners, cracks and the signpost.
+import { buatAcak } from '../../../../../sv-game/shared/acak';
 import { pendar } from '../../../bentuk/benda';
 import { gradasiBulat } from '../../../cat';
 import { taruh } from '../../../lapis';
@@ -8,6 +9,7 @@ import { ASAL, berdiri, huruf, keluarga, mengambang } from './keping';
 import { bambu, kawung, megamendung, permata, pilin, rumbai, setangkup, tumpal, ukel } from './ragam';
 import { bunga, DAUN_TUA, daun, rimbun, sulur } from './tumbuhan';
 
+const LUMUT: Bahan = ['#D4E878', '#8CB848', '#54843A'];
 const ALAS_LENTERA = 38;
 
 function lentera(): string {
@@ -56,13 +58,25 @@ function umbul(kain: Bahan, corak: string): string {
   );
 }
 
+/** Flat cushions of moss with a fern's fronds. */
 function lumut(lebar: number, benih: number): string {
-  const tunas = ulang(3, (i) => daun(7, { x: lebar * 0.3, y: -4, putar: -130 + i * 42 }, { garis: 0.8 }));
+  const acak = buatAcak(benih);
+  const gaya = { garis: 0.7, warnaGaris: '#3A4A1E', bayang: 1.1 };
+  const pakis = ulang(4, (i) =>
+    daun(
+      8 + acak() * 5,
+      { x: -lebar * 0.4, y: -1, putar: -150 + i * 32 },
+      { bahan: i % 2 ? DAUN_TUA : BAHAN.daun, garis: 0.6 },
+    ),
+  );
+  const bantal = ulang(7, (i) =>
+    bulat((i / 3 - 1) * lebar, 1.6 - (i % 2) * 2 + acak(), 2.4 + acak() * 2.4, 2 + acak()),
+  );
+  const corak = ulang(9, (i) => pulas(bulat((i / 4 - 1) * lebar, acak() * 4 - 1.5, 1.1, 0.7), LUMUT[i % 3 ? 0 : 2]));
   return (
-    tunas +
-    rimbun(lebar * 0.6, 5, { x: -lebar * 0.35, y: -3 }, { bahan: DAUN_TUA, garis: 1, benih }) +
-    rimbun(lebar * 0.8, 4.6, { x: lebar * 0.15, y: -1 }, { garis: 1, benih: benih + 1 }) +
-    pulas(bulat(-lebar * 0.4, -5, 1) + bulat(lebar * 0.2, -2, 0.9), '#FFF2B0')
+    pakis +
+    bidang(bantal + bulat(0, 1, lebar, 2.4), LUMUT, { ...gaya, corak }) +
+    bidang(bulat(lebar * 0.5, 7, 2.2, 1.5), LUMUT, gaya)
   );
 }
 
@@ -84,14 +98,15 @@ function tiangPenanda(): string {
   const serat = gores(`M-22 ${y - 4}h17m6 0h20M-22 ${y + 4}h9m6 0h28`, BAHAN.kayu[2], 0.8, 0.6);
   const paku = setangkup(pulas(bulat(19, y - 7, 1.1) + bulat(19, y + 7, 1.1), BAHAN.emas[0]));
   return (
-    batang(`M0 -3V${y}`, BAHAN.kayu, 5.5, 1.7) +
+    batang(`M-13 ${y + 9}L0 ${y + 20}L13 ${y + 9}`, BAHAN.kayu, 2.4, 1.3) +
+    bidang(persegi(-2.6, y, 5.2, -y - 3), BAHAN.kayu, { garis: 1.6, bayang: 1.2 }) +
     bidang(`M-12 ${y - 10}Q-4 ${y - 12} 0 ${y - 18}Q4 ${y - 12} 12 ${y - 10}Z`, BAHAN.emas, {
       garis: 1.5,
       bayang: 1.2,
     }) +
     bidang(persegi(-23, y - 11, 46, 22, 4), BAHAN.kayu, { garis: 1.8, bayang: 2, corak: serat + paku }) +
-    bongkah(4.5, { bahan: BAHAN.batu, benih: 2, garis: 1.2 }, { x: -4, y: -2 }) +
-    bongkah(3.5, { bahan: BAHAN.batu, benih: 5, garis: 1.2 }, { x: 4, y: -1 })
+    ulang(3, (i) => daun(10, { x: 5, y: -1, putar: -75 + i * 30 }, { garis: 0.8 })) +
+    bidang('M-8 1L-6 -6H6L8 1Z', BAHAN.batu, { garis: 1.5, bayang: 1.4 })
   );
 }
 
@@ -110,13 +125,11 @@ const ukiranSudut = () =>
 
 /** Rocks that hang from the bottom of a block; the boulders on top hide the seam. */
 export function dasarBalok(rupa: RupaBatu): string {
-  const batu = (i: number) =>
-    bongkah(
-      9.5 + ((i + rupa.benih) % 3),
-      { ...rupa, benih: rupa.benih + i },
-      { x: [-20, 20, -7, 8][i], y: i < 2 ? 1 : 3 },
-    );
-  return akarCadas(54, 46, rupa) + ulang(4, batu);
+  const acak = buatAcak(rupa.benih);
+  const batu = [-21, 20, -2].map((x, i) =>
+    bongkah(8 + acak() * 5, { ...rupa, benih: rupa.benih + i, garis: 1.3 }, { x: x + acak() * 3, y: acak() * 4 }),
+  );
+  return akarCadas(56, 46, rupa) + batu.join('');
 }
 
 const VARIAN_MELATI = [
@@ -137,7 +150,7 @@ const sepasang = (i: number) => [
   berdiri({
     kunci: `lumut-${huruf(i)}`,
     logis: 0.34,
-    kotak: [-16, -13, 16, 6],
+    kotak: [-20, -16, 20, 11],
     gambar: () => lumut(13 - 3 * i, 3 + i),
   }),
   berdiri({
@@ -211,13 +224,13 @@ export const DASAR_BATU = keluarga(
     mengambang({
       kunci: `dasar-batu-${huruf(i)}`,
       logis: 0.5,
-      kotak: [-35, -13, 35, 50],
+      kotak: [-38, -14, 38, 50],
       gambar: () => dasarBalok({ bahan: CADAS, benih: 11 + i * 4 }),
     }),
     berdiri({
       kunci: `lumut-sampel-${huruf(i)}`,
       logis: 0.5,
-      kotak: [-28, -22, 28, 10],
+      kotak: [-34, -26, 34, 17],
       ciri: { cadangan: true },
       gambar: () => taruh(lumut(11 + 2 * i, 9 + i), { skala: 1.6 }),
     }),

@@ -20,7 +20,7 @@ function pemandangan(): string {
   const langit = pulas(bulat(0, 0, CAKRAM.r), gradasi(0, '#4A2A8E', '#C8508A', '#F9A357', '#FFE9C2'));
   const bintang = ulang(7, (i) => kilau(-130 + i * 27, -52 - ((i * 47) % 90), 4 + (i % 3) * 3));
   const undakan = ulang(4, (i) =>
-    taruh(batuLayang(1, 'kecil'), { x: 96 - i * 58, y: -6 + i * 34, skala: 1.25 + i * 0.12 }),
+    taruh(batuLayang(3, 'kecil'), { x: 96 - i * 58, y: -6 + i * 34, skala: 1.25 + i * 0.12 }),
   );
   return (
     langit +

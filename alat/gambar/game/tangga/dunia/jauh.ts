@@ -4,7 +4,7 @@ import { gradasi } from '../../../cat';
 import { b, taruh } from '../../../lapis';
 import { BAHAN, type Bahan, bidang, bulat, gores, persegi, pulas, ulang } from '../gaya';
 import { lumbung, meru, rumahGadang, stupa } from './bangunan';
-import { akarCadas, bongkah, CADAS, gugusKristal } from './cadas';
+import { akarCadas, bongkah, CADAS, gugusKristal, susunanBata } from './cadas';
 import { keluarga, mengambang } from './keping';
 import { awan } from './langit';
 import { pohonMati } from './lembah';
@@ -19,20 +19,20 @@ interface Udara {
 }
 
 const SIANG: Udara = {
-  warna: '#DCDDF0',
-  pekat: 0.36,
+  warna: '#F4E4E4',
+  pekat: 0.34,
   cadas: CADAS,
   tanah: BAHAN.daun,
   awan: ['#FFFFFF', '#FFFFFF', '#E6DEEE'],
 };
 const SENJA: Udara = {
-  warna: '#9A4E96',
-  pekat: 0.42,
-  cadas: CADAS,
-  tanah: DAUN_TUA,
+  warna: '#B45A9C',
+  pekat: 0.3,
+  cadas: ['#E0A0A8', '#9A6494', '#5E3C78'],
+  tanah: ['#C8F0C0', '#6CB8A8', '#3E7490'],
   awan: ['#FFE0D0', '#F6B4BC', '#C878A4'],
 };
-const JURANG: Udara = { warna: '#3A1F62', pekat: 0.42, cadas: BAHAN.batuUngu, tanah: BAHAN.batuUngu };
+const JURANG: Udara = { warna: '#4A2C78', pekat: 0.34, cadas: BAHAN.batuUngu, tanah: BAHAN.batuUngu };
 
 const berkabut = (isi: string, { warna, pekat }: Udara) =>
   `<filter id="kabut" color-interpolation-filters="sRGB"><feFlood flood-color="${warna}" flood-opacity="${pekat}"/>` +
@@ -70,6 +70,13 @@ const semak = (x: number, r: number, y = -4) => rimbun(r, r * 0.55, { x, y }, { 
 const kristal = (x: number, tinggi: number) => gugusKristal(tinggi, { x }, 0);
 const pohon = (x: number, skala: number) => pohonMati({ x, skala }, 0);
 
+/** A broken pier. */
+const reruntuhan = (x: number, tinggi: number) =>
+  bidang(`M${x} 4V${-tinggi}l9 6l5 -4l6 12l6 3V4Z`, BAHAN.batuUngu, {
+    garis: 0,
+    corak: susunanBata(x, -tinggi, 26, tinggi, BAHAN.batuUngu, 8),
+  });
+
 interface Pulau {
   kunci: string;
   udara: Udara;
@@ -94,10 +101,14 @@ function lukisPulau({ udara, rx, isi, nyala = [] }: Pulau): string {
   return berkabut(daratan + taruh(mega, { x: rx * 0.52, y: rx * 0.62 }), udara) + cahaya.join('');
 }
 
+/** The sky is drawn at half resolution, so an island can be shown larger than it is drawn. */
+const LOGIS_PULAU = 1;
+
 const pulau = (satu: Pulau) =>
   mengambang({
     kunci: satu.kunci,
     logis: 0.7,
+    ciri: { logis: LOGIS_PULAU },
     kotak: [-satu.rx * 1.15, -satu.tinggi, satu.rx * 1.15, satu.rx * 1.32],
     gambar: () => lukisPulau(satu),
   });
@@ -206,7 +217,7 @@ const PULAU_LAIN: Pulau[] = [
     rx: 100,
     tinggi: 100,
     nyala: [[-40, -28]],
-    isi: () => stupa({ x: 30, y: 4, putar: 12, skala: 1.2 }) + kristal(-40, 62),
+    isi: () => reruntuhan(12, 66) + reruntuhan(54, 38) + kristal(-40, 62),
   },
   {
     kunci: 'zm-batu-jauh-kecil',

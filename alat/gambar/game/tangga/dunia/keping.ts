@@ -4,8 +4,8 @@ import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { bingkai, type Rancangan } from '../../../atlas/bingkai';
 import type { Bingkai } from '../../../atlas/tipe';
 
-export interface Keping extends Omit<Rancangan, 'skala' | 'pivot'> {
-  /** The scale at which the game draws it. */
+interface Keping extends Omit<Rancangan, 'skala' | 'pivot'> {
+  /** The scale at which the game draws it. A `logis` in `ciri` goes into the table in its place. */
   logis: number;
 }
 

@@ -5,14 +5,14 @@ import { BAHAN, type Bahan, bidang, bulat, gores, luwes, pulas, ulang } from '..
 import { akarCadas, bintik, bongkah, GARIS_UNGU, gugusKristal, prisma, type RupaBatu, retakan } from './cadas';
 import { dasarBalok } from './dekal';
 import { berdiri, huruf, keluarga, mengambang } from './keping';
-import { KOTAK_KABUT, selendangKabut } from './langit';
+import { kabut } from './langit';
 import { pilin } from './ragam';
 
 const KAYU_MATI: Bahan = ['#9A7A9E', '#5E4266', '#382344'];
 const TANAH_UNGU: Bahan = ['#C4ACE4', '#8C6FB0', '#6B4A8C'];
 const JAMUR: Bahan = ['#D8FFF4', '#5FE8D0', '#22A0A8'];
 
-export const batuUngu = (benih: number): RupaBatu => ({ bahan: BAHAN.batuUngu, benih, warnaGaris: GARIS_UNGU });
+const batuUngu = (benih: number): RupaBatu => ({ bahan: BAHAN.batuUngu, benih, warnaGaris: GARIS_UNGU });
 
 /** A bare tree, 50 high, whose twigs end in curls. */
 export function pohonMati(letak: Letak, garis = 1.5): string {
@@ -99,19 +99,14 @@ export const LEMBAH = keluarga('lembah', [
       kotak: [-52, -54, 52, 74],
       gambar: () => batuMelayang(i),
     }),
-    mengambang({
-      kunci: `kabut-${huruf(i)}`,
-      logis: 1.25,
-      kotak: [KOTAK_KABUT[0] * 1.25, KOTAK_KABUT[1] * 1.25, KOTAK_KABUT[2] * 1.25, KOTAK_KABUT[3] * 1.25],
-      gambar: () => taruh(selendangKabut(['#E3D6FF', '#A98AE0', '#7A5BB0'], 12 + i), { skala: 1.25 }),
-    }),
+    kabut(`kabut-${huruf(i)}`, ['#E3D6FF', '#A98AE0', '#7A5BB0'], 12 + i, 1.6),
   ]),
   mengambang({ kunci: 'bibir-jurang', logis: 0.56, kotak: [-350, -106, 350, 232], gambar: bibirJurang }),
   ...[0, 1].map((i) =>
     mengambang({
       kunci: `dasar-ungu-${huruf(i)}`,
       logis: 0.25,
-      kotak: [-35, -13, 35, 50],
+      kotak: [-38, -14, 38, 50],
       gambar: () => dasarBalok(batuUngu(40 + i * 4)) + prisma(20, { x: i ? -12 : 12, y: 12, putar: i ? 205 : 155 }),
     }),
   ),

@@ -124,7 +124,7 @@ const bingkaiKoin = () =>
   ulang(20, (i) => taruh(pulas(bulat(102, 0, 4.5), BAHAN.perunggu[2], 0.8), { putar: i * 18 }));
 
 const bingkaiLencana = () =>
-  ulang(12, (i) => taruh(ukel({ y: -92, skala: 1.5 }, BAHAN.emas, 3), { putar: i * 30 })) +
+  ulang(12, (i) => taruh(ukel({ y: -88, skala: 1.4 }, BAHAN.emas, 3), { putar: i * 30 })) +
   batang(bulat(0, 0, 86), BAHAN.emas, 18, 6) +
   permata(0, 92, 16, BAHAN.turun, 5);
 

@@ -1,6 +1,5 @@
 // The spectators of the melayang version: one figure in two dresses and five poses. Its face is a hole, behind which
 // the game draws the viewer's picture.
-import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { taruh } from '../../../lapis';
 import { BAHAN, type Bahan, batang, bidang, bulat, GARIS, gores, persegi, pulas } from '../gaya';
 import { ASAL, keping } from './keping';
@@ -11,8 +10,8 @@ const R_WAJAH = 14;
 const LUBANG = bulat(0, 0, R_WAJAH);
 const HALUS = { garis: 1.7, bayang: 1.8 };
 
-/** A limb from its root: the bend, then the hand or foot. */
-type Anggota = readonly [tekuk: Titik, ujung: Titik];
+/** A limb from its root: where it bends, then its hand or foot. */
+type Anggota = readonly [tekukX: number, tekukY: number, x: number, y: number];
 
 interface Pose {
   /** Height of the hips; the rest of the body stands on them. */
@@ -22,127 +21,18 @@ interface Pose {
   tungkai: readonly [Anggota, Anggota];
   /** Waves the team's pennant in the right hand. */
   bendera?: boolean;
+  /** Its legs lie over the sarong. */
+  bersila?: boolean;
 }
 
-const POSE = {
-  berdiri: {
-    pinggul: -14,
-    lengan: [
-      [
-        [-20, -9],
-        [-12, -4],
-      ],
-      [
-        [18, -10],
-        [23, -20],
-      ],
-    ],
-    tungkai: [
-      [
-        [-6, 6],
-        [-6, 11],
-      ],
-      [
-        [6, 6],
-        [6, 11],
-      ],
-    ],
-    bendera: true,
-  },
-  bersorak: {
-    pinggul: -14,
-    lengan: [
-      [
-        [-21, -17],
-        [-25, -31],
-      ],
-      [
-        [21, -17],
-        [25, -31],
-      ],
-    ],
-    tungkai: [
-      [
-        [-8, 5],
-        [-9, 11],
-      ],
-      [
-        [8, 5],
-        [9, 11],
-      ],
-    ],
-  },
-  melompat: {
-    pinggul: -17,
-    lengan: [
-      [
-        [-19, -12],
-        [-27, -19],
-      ],
-      [
-        [21, -18],
-        [24, -30],
-      ],
-    ],
-    tungkai: [
-      [
-        [-10, 11],
-        [-15, 5],
-      ],
-      [
-        [13, 1],
-        [11, 11],
-      ],
-    ],
-    bendera: true,
-  },
-  duduk: {
-    pinggul: -5,
-    lengan: [
-      [
-        [-17, -9],
-        [-18, 1],
-      ],
-      [
-        [19, -10],
-        [24, -21],
-      ],
-    ],
-    tungkai: [
-      [
-        [-7, 2],
-        [-6, 13],
-      ],
-      [
-        [11, 0],
-        [10, 11],
-      ],
-    ],
-  },
-  bergelantung: {
-    pinggul: -14,
-    lengan: [
-      [
-        [-19, -11],
-        [-24, -4],
-      ],
-      [
-        [26, -24],
-        [19, -52],
-      ],
-    ],
-    tungkai: [
-      [
-        [-5, 7],
-        [-10, 11],
-      ],
-      [
-        [7, 5],
-        [3, 12],
-      ],
-    ],
-  },
-} as const satisfies Record<string, Pose>;
+// biome-ignore format: a pose a line
+const POSE: Record<string, Pose> = {
+  berdiri: { pinggul: -14, lengan: [[-24, -10, -13, -5], [18, -10, 23, -20]], tungkai: [[-6, 6, -6, 11], [6, 6, 6, 11]], bendera: true },
+  bersorak: { pinggul: -14, lengan: [[-23, -17, -27, -33], [23, -17, 27, -33]], tungkai: [[-8, 5, -10, 11], [8, 5, 10, 11]] },
+  melompat: { pinggul: -17, lengan: [[-19, -12, -27, -21], [21, -18, 24, -30]], tungkai: [[-10, 13, -17, 6], [15, 1, 13, 11]], bendera: true },
+  duduk: { pinggul: -6, lengan: [[-20, -12, -18, -3], [20, -11, 25, -23]], tungkai: [[-30, 3, 5, 4], [30, 3, -5, 4]], bersila: true },
+  bergelantung: { pinggul: -14, lengan: [[-19, -11, -24, -4], [30, -24, 26, -52]], tungkai: [[-5, 7, -11, 11], [8, 5, 4, 13]] },
+};
 
 interface Dandanan {
   baju: Bahan;
@@ -173,20 +63,20 @@ const DANDANAN: Record<string, Dandanan> = {
 
 const KEPALA_Y = -33;
 
-function lengan([tekuk, ujung]: Anggota, sisi: number, { baju }: Dandanan): string {
+function lengan([tekukX, tekukY, x, y]: Anggota, sisi: number, { baju }: Dandanan): string {
   return (
-    batang(`M${sisi * 8} -14Q${tekuk} ${ujung}`, baju, 5.5, 1.6) +
-    bidang(bulat(...ujung, 3.7), BAHAN.kulit, { garis: 1.5, bayang: 1 })
+    batang(`M${sisi * 8} -14Q${tekukX} ${tekukY} ${x} ${y}`, baju, 5.5, 1.6) +
+    bidang(bulat(x, y, 3.7), BAHAN.kulit, { garis: 1.5, bayang: 1 })
   );
 }
 
-function tungkai([tekuk, [x, y]]: Anggota, sisi: number, { kain, baju }: Dandanan): string {
+function tungkai([tekukX, tekukY, x, y]: Anggota, sisi: number, { kain, baju }: Dandanan): string {
   const sepatu = bidang('M-4 3Q-5 -3 0 -3Q6 -2 7 3Z', BAHAN.gading, {
     garis: 1.5,
     bayang: 1,
     corak: gores('M-5 3H8', baju[1], 2.4),
   });
-  return batang(`M${sisi * 5} 0Q${tekuk} ${x} ${y}`, kain, 6, 1.6) + taruh(sepatu, { x, y, cermin: sisi < 0 });
+  return batang(`M${sisi * 5} 0Q${tekukX} ${tekukY} ${x} ${y}`, kain, 6, 1.6) + taruh(sepatu, { x, y, cermin: x < 0 });
 }
 
 function tubuh({ baju, kain }: Dandanan): string {
@@ -198,7 +88,7 @@ function tubuh({ baju, kain }: Dandanan): string {
   );
 }
 
-const bendera = ([x, y]: Titik, { baju }: Dandanan) =>
+const bendera = ([, , x, y]: Anggota, { baju }: Dandanan) =>
   taruh(
     bidang('M0 -24Q8 -24 15 -18Q8 -13 0 -13Z', baju, {
       garis: 1.4,
@@ -209,11 +99,11 @@ const bendera = ([x, y]: Titik, { baju }: Dandanan) =>
   );
 
 function sosok(pose: Pose, dandanan: Dandanan): string {
+  const kaki = pose.tungkai.map((satu, i) => tungkai(satu, 2 * i - 1, dandanan)).join('');
   const badan =
-    pose.tungkai.map((satu, i) => tungkai(satu, 2 * i - 1, dandanan)).join('') +
-    (pose.bendera ? bendera(pose.lengan[1][1], dandanan) : '') +
+    (pose.bendera ? bendera(pose.lengan[1], dandanan) : '') +
     pose.lengan.map((satu, i) => lengan(satu, 2 * i - 1, dandanan)).join('') +
-    tubuh(dandanan) +
+    (pose.bersila ? tubuh(dandanan) + kaki : kaki + tubuh(dandanan)) +
     taruh(bidang(bulat(0, 0, R_WAJAH + 3.6), dandanan.baju, HALUS), { y: KEPALA_Y });
   const lubang = `<clipPath id="wajah"><path clip-rule="evenodd" d="${persegi(-60, -90, 120, 130)}${bulat(0, KEPALA_Y, R_WAJAH)}"/></clipPath>`;
   const kepala = taruh(gores(LUBANG, GARIS, 1.2) + dandanan.tutupKepala(), { y: KEPALA_Y });
@@ -221,7 +111,7 @@ function sosok(pose: Pose, dandanan: Dandanan): string {
 }
 
 function baris(tim: string, nama: string, pose: Pose) {
-  const [x, y] = pose.lengan[1][1];
+  const [, , x, y] = pose.lengan[1];
   return keping({
     kunci: `penonton.${tim}-${nama}`,
     logis: LOGIS,
@@ -229,7 +119,7 @@ function baris(tim: string, nama: string, pose: Pose) {
     titik: {
       asal: ASAL,
       kaki: ASAL,
-      duduk: [0, pose.pinggul + 5],
+      duduk: [0, pose.pinggul + 6],
       kepala: [0, pose.pinggul + KEPALA_Y],
       genggam: [x, y + pose.pinggul],
     },

@@ -63,7 +63,7 @@ export const PODIUM = BLOK.map(({ tinggi, logam }, i) => {
   return keping({
     kunci: `podium.${i + 1}`,
     logis: SKALA_TAMPIL,
-    kotak: [kiri, atas, -kiri, 2],
+    kotak: [kiri, atas, -kiri, 3],
     titik: { asal: ASAL, alasTengah: ASAL, pijak: [0, -tinggi + DALAM / 2] },
     ciri: {
       sub: 'podium',

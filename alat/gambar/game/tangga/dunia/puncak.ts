@@ -2,15 +2,16 @@
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { gradasiBulat, kabur } from '../../../cat';
 import { taruh } from '../../../lapis';
-import { BAHAN, type Bahan, batang, bidang, bulat, gores, kilau, persegi, pulas, ulang } from '../gaya';
+import { BAHAN, type Bahan, batang, bidang, bulat, GARIS, gores, kilau, persegi, pulas, ulang } from '../gaya';
 import { candiBentar } from './bangunan';
 import { akarCadas, bintik, bongkah, CADAS, prisma } from './cadas';
-import { ASAL, berdiri, keluarga, keping, mengambang } from './keping';
-import { gumpalan } from './langit';
+import { ASAL, berdiri, keluarga, mengambang } from './keping';
+import { awan } from './langit';
 import { bambu, kawung, permata, pilin, rumbai, setangkup, tedung, tumpal, ukel } from './ragam';
 import { bunga, DAUN_TUA, daun, hamparan, rimbun, sulur } from './tumbuhan';
 
 const MERAH_UKIR: Bahan = ['#F0705A', '#C0302E', '#7E1C22'];
+const SISIK: Bahan = ['#8CF0C0', '#22B090', '#12706A'];
 const KAMBOJA: Bahan = ['#FFE6F0', '#FF9CC4', '#D1568F'];
 const LANTAI_EMAS: Bahan = ['#FFF2C0', '#F2D58A', '#C99050'];
 
@@ -46,26 +47,33 @@ const gong = () =>
   bidang(bulat(3, PENCU[1], 33), [BAHAN.perunggu[1], BAHAN.perunggu[2], '#6A3414']) +
   taruh(mukaGong(32.5, 2), { x: PENCU[0], y: PENCU[1] });
 
+/** A serpent's head that faces right: long fanged jaws, a curled snout, a mane and a beard. The origin is its nape. */
+function kepalaNaga(): string {
+  const halus = { garis: 1.3, bayang: 1.3 };
+  const surai = ulang(3, (i) => ukel({ x: 1, y: 3 - i * 5, putar: -105 + i * 28, skala: 0.7 }, BAHAN.emas, 1.9));
+  const rahangAtas =
+    'M-4 2Q-6 -10 4 -12Q10 -14 14 -9L22 -9Q24 -16 29 -13Q32 -7 26 -3L10 -1Q7 2 11 5L24 7Q22 12 12 11Q0 12 -4 2Z';
+  return (
+    surai +
+    bidang('M6 10Q8 18 3 22Q14 20 16 10Z', BAHAN.emas, halus) +
+    bidang('M6 -3L25 -4Q19 1 22 8L6 7Z', MERAH_UKIR, { garis: 0, bayang: 1 }) +
+    bidang('M21 -4L23 2L25 -4ZM15 -3L16.5 1L18 -3ZM19 7L21 2.5L22 8Z', BAHAN.gading, { garis: 0.6, bayang: 0 }) +
+    bidang(rahangAtas, SISIK, { ...halus, garis: 1.6, corak: gores(pilin(2, 3, 4.4), BAHAN.emas[1], 1.1) }) +
+    bidang('M5 -8L13 -6Q10 -2 6 -4Z', BAHAN.gading, { garis: 0.7, bayang: 0 }) +
+    pulas(bulat(9.5, -5.3, 1.4) + bulat(26, -10, 1), GARIS) +
+    bidang('M-3 -10L-7 -23L0 -18L2 -28L7 -18L12 -21L11 -11Z', BAHAN.emas, halus) +
+    pulas(bulat(3, -15, 1.8), BAHAN.turun[1])
+  );
+}
+
 /** The crowned serpent that lies along the right half of the crossbar. */
 function naga(): string {
-  const tubuh = 'M6 -116Q18 -132 30 -120Q42 -108 54 -117Q62 -124 62 -136';
-  const halus = { garis: 1.5, bayang: 1.5 };
+  const tubuh = 'M6 -116Q18 -134 30 -122Q42 -110 58 -117Q68 -124 56 -138';
   return (
-    ulang(4, (i) =>
-      ukel({ x: [18, 31, 52, 55][i], y: [-127, -122, -124, -139][i], skala: 0.5, cermin: true }, BAHAN.turun, 2.4),
-    ) +
-    batang(tubuh, BAHAN.emas, 10, 1.8) +
-    `<g stroke-dasharray="0.1 5">${gores(tubuh, BAHAN.emas[2], 3)}</g>` +
-    bidang('M66 -136L83 -137L79 -131Q70 -127 64 -131Z', BAHAN.turun, halus) +
-    pulas('M76 -139l2 5l2 -5Z', '#FFFFFF') +
-    bidang(
-      'M55 -138Q54 -150 66 -149Q74 -148 79 -145L85 -149Q89 -140 81 -138L68 -136Q72 -132 80 -130Q68 -123 58 -130Z',
-      BAHAN.emas,
-      halus,
-    ) +
-    bidang('M56 -148L53 -160L60 -155L63 -165L67 -155L73 -159L71 -148Z', BAHAN.turun, halus) +
-    bidang(bulat(68, -143, 2.6), BAHAN.gading, { garis: 0.9, bayang: 0 }) +
-    pulas(bulat(68.8, -143, 1.4), '#1A0E0A')
+    ulang(3, (i) => ukel({ x: 22 + i * 9, y: -129 + i * 4.5, skala: 0.45, putar: 20, cermin: true }, BAHAN.emas, 2.4)) +
+    batang(tubuh, SISIK, 10, 1.8) +
+    `<g stroke-dasharray="0.1 5">${gores(tubuh, BAHAN.emas[1], 3)}</g>` +
+    taruh(kepalaNaga(), { x: 56, y: -144, putar: -6 })
   );
 }
 
@@ -107,7 +115,7 @@ function pelataran(rx: number, ry: number, bahan: Bahan, tebal: number): string 
   const lingkar = gores(bulat(0, 0, rx * 0.6) + bulat(0, 0, rx * 0.82), bahan[2], 2.4, 0.7);
   const ubin = `<g transform="scale(1 ${ry / rx})">${jari + teratai + lingkar}</g>${bintik(-rx, -ry, 2 * rx, 2 * ry, bahan, 5)}`;
   const nat = ulang(15, (i) =>
-    gores(`M${Math.round(rx * Math.cos((i + 0.5) * (Math.PI / 15)))} 0v${ry + tebal}`, '#42170E', 1.1, 0.5),
+    gores(`M${Math.round(rx * Math.cos((i + 0.5) * (Math.PI / 15)))} 0v${ry + tebal}`, GARIS, 1.1, 0.5),
   );
   return (
     bidang(bulat(0, tebal, rx, ry) + persegi(-rx, 0, 2 * rx, tebal), [bahan[1], bahan[2], CADAS[2]], {
@@ -129,33 +137,28 @@ function kamboja(): string {
 
 /** Alike on both sides, since the stair meets it from the left or from the right. */
 function pulauPuncak(): string {
-  const mega = gumpalan(
-    [
-      [-40, 6, 17],
-      [-16, -4, 25],
-      [14, 2, 20],
-      [38, 8, 14],
-    ],
-    ['#FFFFFF', '#FFE6DC', '#E8A8B8'],
-    { bayang: 5, ekor: persegi(-72, 10, 140, 14, 7) },
-  );
+  const gugus = (x: number, y: number, putar: number) =>
+    taruh(
+      ulang(3, (i) => prisma(22 + i * 7, { putar: [-34, 30, 0][i] }, 1.6, BAHAN.emas)),
+      { x, y, putar },
+    );
+  const mega = awan(190, 76, 0.4, 5);
   const sisi =
-    taruh(kamboja(), { x: 168, y: -20 }) +
-    candiBentar({ x: 92, y: -30, skala: 1.15 }) +
-    rimbun(26, 13, { x: 156, y: -24 }, { bahan: DAUN_TUA, benih: 3 });
+    taruh(kamboja(), { x: 186, y: -14 }) +
+    candiBentar({ x: 88, y: -30, skala: 1.2 }) +
+    rimbun(26, 13, { x: 180, y: -16 }, { bahan: DAUN_TUA, benih: 3 });
   return (
-    ulang(3, (i) =>
-      prisma(46 - i * 6, { x: [-74, 66, 10][i], y: [126, 124, 176][i], putar: [200, 160, 172][i] }, 1.8, BAHAN.emas),
-    ) +
     akarCadas(400, 250, { bahan: CADAS, benih: 21 }) +
+    gugus(-62, 128, 200) +
+    gugus(58, 150, 155) +
     ulang(6, (i) => sulur(44 + ((i * 17) % 40), { x: i * 68 - 172, y: 34 + (i % 5 ? 18 : 0) }, { benih: i })) +
     hamparan(212, 54, { benih: 4 }) +
     setangkup(sisi) +
     taruh(pelataran(178, 39, LANTAI_EMAS, 7), { y: -2 }) +
-    setangkup(tedung(92, { x: 138, y: -22 }, BAHAN.gading)) +
+    setangkup(tedung(70, { x: 160, y: -12 }, BAHAN.gading)) +
     ulang(7, (i) => bunga(4, { x: i * 52 - 156, y: 55 - (i - 3) ** 2 * 2.2 }, i % 2 ? BAHAN.gading : KAMBOJA)) +
-    taruh(mega, { x: -132, y: 132 }) +
-    taruh(mega, { x: 124, y: 158, skala: 0.8, cermin: true }) +
+    taruh(mega, { x: -136, y: 172 }) +
+    taruh(mega, { x: 140, y: 124, skala: 0.8, cermin: true }) +
     bongkah(11, { bahan: CADAS, benih: 3 }, { x: -66, y: 214 })
   );
 }
@@ -288,7 +291,7 @@ export const PUNCAK = keluarga('puncak', [
     titik: { gantung: GANTUNGAN_KENTONGAN, titikPukul: PUKUL_KENTONGAN },
     gambar: kentongan,
   }),
-  keping({
+  mengambang({
     kunci: 'pemukul-gong',
     logis: 0.62,
     kotak: [-12, -14, 62, 14],
@@ -296,7 +299,7 @@ export const PUNCAK = keluarga('puncak', [
     ciri: { hadap: 'kanan' },
     gambar: pemukulGong,
   }),
-  keping({
+  mengambang({
     kunci: 'pemukul-kentongan',
     logis: 0.44,
     kotak: [-7, -7, 33, 7],
@@ -322,7 +325,7 @@ export const PUNCAK = keluarga('puncak', [
   mengambang({
     kunci: 'pulau-puncak',
     logis: 0.5,
-    kotak: [-222, -232, 222, 254],
+    kotak: [-234, -224, 234, 254],
     titik: { pijak: ASAL },
     gambar: pulauPuncak,
   }),

@@ -41,9 +41,9 @@ const TEMBOK_1: Busana = {
 };
 
 const TEMBOK_2: Busana = {
-  bata: BAHAN.batuUngu,
-  lis: ['#D4C0F0', '#9A7CC0', '#5E3F7A'],
-  pintu: ['#6A5480', '#3E2A4E', '#24143A'],
+  bata: ['#B494DC', '#7E56B0', '#4A2E78'],
+  lis: ['#F4EAFF', '#C8B2E8', '#8466B0'],
+  pintu: ['#C8508A', '#82285E', '#4A1440'],
   warnaGaris: GARIS_UNGU,
   mata: '#FF6BE0',
   celah: '#E9A8FF',
