@@ -5,7 +5,7 @@ import { BAHAN, type Bahan, batang, bidang, bulat, gores, pulas, ulang } from '.
 
 export const DAUN_TUA: Bahan = ['#7CC65A', '#3F9446', '#23623C'];
 
-export interface RupaTumbuhan {
+interface RupaTumbuhan {
   bahan?: Bahan;
   garis?: number;
   benih?: number;
