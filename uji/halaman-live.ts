@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core';
 import type { PesanAksi } from '../sv-game/runtime/sambungan';
 import type { BarisUji } from './baris-game';
 import type { Pesan } from './klien';
@@ -16,6 +17,8 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
   const ronde = new Set<unknown>();
   const masalah = hal.galat;
   let diblokir = false;
+  /** The files that a page without its assets has asked for in vain. */
+  const ditolak: string[] = [];
 
   hal.on('websocket', (soket) => {
     if (!soket.url().includes('/v1/game/ws')) return;
@@ -32,6 +35,10 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
   });
   hal.on('response', (jawab) => jawab.status() >= 400 && masalah.push(`${jawab.status()} ${jawab.url()}`));
   const aset = ({ pathname }: URL) => folderAset.some((folder) => pathname.startsWith(`/game/${folder}/`));
+  function tolak(rute: Route) {
+    ditolak.push(rute.request().url());
+    return rute.abort();
+  }
   const alamat = `${asal}/game/index.html?game=${game}&hp=1&kualitas=rendah&${query}`;
 
   async function tungguSiap() {
@@ -47,9 +54,10 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
     aksi,
     ronde,
     masalah,
+    ditolak,
     /** `mendadak`: without a last snapshot, as when the phone runs out of memory. */
     async muatUlang({ mendadak = false, tanpaAset = false }) {
-      if (tanpaAset !== diblokir) await (tanpaAset ? hal.route(aset, (rute) => rute.abort()) : hal.unroute(aset));
+      if (tanpaAset !== diblokir) await (tanpaAset ? hal.route(aset, tolak) : hal.unroute(aset));
       diblokir = tanpaAset;
       if (mendadak) await hal.evaluate(() => SV?.keadaan.simpan?.lepas());
       await hal.reload({ timeout: LAMA_MUAT });

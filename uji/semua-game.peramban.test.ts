@@ -106,6 +106,7 @@ it.for(NAMA)(
       }, SABAR)
       .toBe(true);
     expect(await live.warna()).toBeGreaterThan(WARNA_MIN);
+    expect(live.ditolak.length > 0).toBe(baris.folderAset.length > 0);
     await expect.poll(live.hasilTertunda, SABAR).toBe(0);
 
     // A round ends while the service is away, and the page loads anew before it could tell.

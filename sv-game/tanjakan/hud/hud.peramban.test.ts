@@ -238,7 +238,7 @@ describe('gifts', () => {
       for (let i = 0; i < 50; i++) ujiHud.hud.splash(jenis[i % jenis.length], 1, [`Penonton ${i}`]);
       return [ujiHud.teks('.sp-kartu.keluar').length, ujiHud.teks('.sp-kartu:not(.keluar) .sp-nama').sort()];
     });
-    expect(kartu).toEqual([1, ['DAMKAR', 'MOBIL DEREK', 'ROKET!']]);
+    expect(kartu).toEqual([1, ['AMBULANS', 'MOBIL DEREK', 'ROKET!']]);
   });
 
   it('lights up the guide entry and adds up its senders', async () => {
