@@ -11,6 +11,8 @@ export interface OpsiTeks<Huruf extends string> {
   /** Colour and width of the outline; the width is 0.24 of the size unless given, and 0 takes the shadow with it. */
   garis?: string;
   tebal?: number;
+  /** A second, white outline of this width, between the first and the letters. */
+  tebalPutih?: number;
   bayang?: boolean;
   align?: 'left' | 'center' | 'right';
 }
@@ -32,6 +34,7 @@ interface Rupa {
   isi: IsiTeks;
   garis: string;
   tebal: number;
+  tebalPutih: number;
   bayang: boolean;
 }
 
@@ -61,7 +64,12 @@ function isiSama(a: IsiTeks, b: IsiTeks): boolean {
 }
 
 const rupaSama = (a: Rupa, b: Rupa) =>
-  a.font === b.font && a.tebal === b.tebal && a.garis === b.garis && a.bayang === b.bayang && isiSama(a.isi, b.isi);
+  a.font === b.font &&
+  a.tebal === b.tebal &&
+  a.tebalPutih === b.tebalPutih &&
+  a.garis === b.garis &&
+  a.bayang === b.bayang &&
+  isiSama(a.isi, b.isi);
 
 const tepi = ({ tebal }: Rupa) => Math.ceil(tebal / 2) + 3;
 const garisTengah = (rupa: Rupa) => tepi(rupa) + 0.7 * rupa.px;
@@ -70,6 +78,8 @@ function lukis(ctx: CanvasRenderingContext2D, teks: string, x: number, y: number
   ctx.save();
   ctx.textAlign = 'left';
   tulisTeksGradien(ctx, teks, x, y, rupa.px, rupa.isi, rupa.garis, rupa.tebal, rupa.bayang, rupa.font);
+  if (rupa.tebalPutih)
+    tulisTeksGradien(ctx, teks, x, y, rupa.px, rupa.isi, '#FFFFFF', rupa.tebalPutih, false, rupa.font);
   ctx.restore();
 }
 
@@ -99,7 +109,7 @@ export function buatCacheTeks<Huruf extends string>(setelan: SetelanCacheTeks<Hu
   const entri = new Map<string, Entri[]>();
   /** The oldest first. */
   let bergambar: Entri[] = [];
-  const rupa: Rupa = { font: '', px: 0, isi: '', garis: '', tebal: 0, bayang: true };
+  const rupa: Rupa = { font: '', px: 0, isi: '', garis: '', tebal: 0, tebalPutih: 0, bayang: true };
   let pengukur: CanvasRenderingContext2D | undefined;
   let catatan = 0;
   let awalJendela = Number.NEGATIVE_INFINITY;
@@ -192,6 +202,7 @@ export function buatCacheTeks<Huruf extends string>(setelan: SetelanCacheTeks<Hu
     rupa.isi = isi;
     rupa.garis = opsi.garis ?? setelan.garis;
     rupa.tebal = opsi.tebal ?? 0.24 * rupa.px;
+    rupa.tebalPutih = opsi.tebalPutih ?? 0;
     rupa.bayang = opsi.bayang !== false;
     const lebar = ukur(teks, rupa.px, jenis);
     const kiri = align === 'left' ? x : x - (align === 'right' ? lebar : lebar / 2);

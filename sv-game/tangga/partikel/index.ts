@@ -1,0 +1,4 @@
+export * from './angka';
+export * from './gambar';
+export * from './kolam';
+export * from './sembur';
