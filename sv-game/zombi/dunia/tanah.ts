@@ -3,9 +3,9 @@ import { bahanStandar, pasangBayangan } from '../../runtime/tiga-d/kit';
 import { padatkan } from '../../runtime/tiga-d/padat';
 import { ALAMAT_WEB } from '../../shared/alamat-web';
 import { LEBAR_JALAN_ZOMBI } from '../../shared/zombi/aksi';
-import { bahanZombi, DUA_SISI, deret, gabungKeping, pasangMesh, pasangPoros } from '../kit';
+import { bahanZombi, DUA_SISI, gabungKeping, pasangMesh, pasangPoros } from '../kit';
 import { diulang, teksturJalan, teksturPapan, teksturSawah } from './tekstur';
-import { TEMA_SAWAH } from './tetapan';
+import { METER_PAPAN, TEMA_SAWAH } from './tetapan';
 
 const { PI } = Math;
 const PANJANG_TANAH = 1700;
@@ -48,8 +48,8 @@ export function buatPapanJalan(akar: Object3D): Object3D[] {
   const daun = new BoxGeometry(1.6, 0.6, 0.08);
   const tiang = new CylinderGeometry(0.06, 0.06, 1.4, 8);
   const tulisan = bahanStandar('#ffffff', { map: teksturPapan(ALAMAT_WEB), roughness: 0.8 });
-  return deret(6, (i) => {
-    const papan = pasangPoros(akar, 4.4, 0, -(60 + 150 * i));
+  return METER_PAPAN.map((meter) => {
+    const papan = pasangPoros(akar, 4.4, 0, -meter);
     papan.rotation.y = -0.45;
     pasangMesh(papan, daun, tulisan, 0, 1.35);
     // Behind the board, not through its text.

@@ -6,6 +6,9 @@ export const PINTU_MAJU = 0.6;
 /** The kitchen steps begin `mulai` metres before the finish and rise to a floor `tinggi` above the road. */
 export const TANGGA_DAPUR = { mulai: 2.2, tinggi: 0.6 } as const;
 
+/** Where the boards stand, on the right of the road. */
+export const METER_PAPAN: readonly number[] = [60, 210, 360, 510, 660, 810];
+
 export const SEGMEN_PEMANDANGAN = 20;
 
 /** From afar the house is drawn nearer than it is, so that it is in sight from the start. */

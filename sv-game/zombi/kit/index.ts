@@ -10,3 +10,4 @@ export * from './rakit';
 export * from './semburan';
 export * from './serpih';
 export * from './tekstur';
+export * from './tempel';
