@@ -1,5 +1,6 @@
 import type { Tim } from '../../../shared/tim';
 import { buatDaftarSeni, type SeniTerpasang } from '../../mesin/kanvas/daftar-seni';
+import { SKALA_SAINGAN_LOMBA } from '../tetapan';
 
 // The art sets and the poses that they draw. Angles are radians and `t` is seconds, unless it is said otherwise.
 // Callers refill one pose record every frame, so a set must not keep it.
@@ -188,3 +189,9 @@ export const tinggiPelanaKualibelanga = (skala = 1): number =>
 /** How far the wheeled clogs lift the sack. */
 export const tinggiBakiakKualibelanga = (lebar = 130): number =>
   seniTerpasangKualibelanga['aksi-maju']?.tinggiBakiak(lebar) ?? 0;
+
+/** From a runner's anchor to his foremost point, which is what crosses a line. */
+export function jarakHidungLomba(saingan = false): number {
+  const rig = seniTerpasangKualibelanga['kuali-rig'];
+  return rig ? rig.hidung * (saingan ? SKALA_SAINGAN_LOMBA : 1) : 30;
+}

@@ -1,5 +1,6 @@
 export * from './acak';
 export * from './gambar-partikel';
+export * from './garis-laju';
 export * from './kamera';
 export {
   ambilPartikelLomba,
