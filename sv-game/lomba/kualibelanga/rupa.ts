@@ -1,5 +1,6 @@
 import { AKSI, GAME_ID, GOLONGAN_LABEL, LETAK_HUD } from '../../shared/kualibelanga';
 import { infoAksiLomba, type PresetKualitas, type RupaLomba, URUT_PANDUAN_LOMBA } from '../mesin/pentas/rupa';
+import { RUPA_HUD_KUALIBELANGA } from './hud/rupa';
 import { PALET_KUALIBELANGA, WARNA_TIM_KUALIBELANGA } from './palet';
 import * as TETAPAN from './tetapan';
 
@@ -39,6 +40,7 @@ export const RUPA_KUALIBELANGA: RupaKualibelanga = {
     judulPanduan: JUDUL_PANDUAN_KUALIBELANGA,
     gelar: TETAPAN.GELAR_MULUS_LOMBA,
   },
+  hud: RUPA_HUD_KUALIBELANGA,
   tata: {
     spanduk: TETAPAN.KOTAK_SPANDUK_LOMBA,
     angkaHitung: TETAPAN.ANGKA_HITUNG_LOMBA,

@@ -139,7 +139,8 @@ interface UkuranTokoh {
 }
 
 interface UkuranSeni extends Record<NamaSeniSplash, { kotak: readonly [w: number, h: number] }> {
-  'kuali-rig': UkuranTokoh;
+  /** `naikBadan` is how far a sack's state lifts the upper body, in stage units and never below 0. */
+  'kuali-rig': UkuranTokoh & { naikBadan(karung: BentukKarung): number };
   'belanga-rig': UkuranTokoh;
   'aksi-maju': { tinggiBakiak(lebar?: number): number };
   komodo: { pelana(skala?: number): number };
@@ -194,4 +195,10 @@ export const tinggiBakiakKualibelanga = (lebar = 130): number =>
 export function jarakHidungLomba(saingan = false): number {
   const rig = seniTerpasangKualibelanga['kuali-rig'];
   return rig ? rig.hidung * (saingan ? SKALA_SAINGAN_LOMBA : 1) : 30;
+}
+
+/** How tall the hero stands in a state of his sack. */
+export function tinggiPelariLomba(karung: BentukKarung): number {
+  const rig = seniTerpasangKualibelanga['kuali-rig'];
+  return rig ? rig.tinggi + rig.naikBadan(karung) : 231;
 }

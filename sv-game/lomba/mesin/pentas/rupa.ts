@@ -8,6 +8,7 @@ import {
   type TierLomba,
 } from '../../../shared/lomba';
 import type { Tim } from '../../../shared/tim';
+import type { RupaHud } from '../hud/rupa';
 import type { KualitasLomba } from '../tetapan';
 
 // A game's look as the engine needs it: constant data, in stage units.
@@ -85,6 +86,7 @@ export interface RupaLomba {
     gelar: Readonly<Record<number, string>>;
   };
   tata: TataLomba;
+  hud: RupaHud;
   /** The seed of the effects' chance. */
   benihVisual: number;
   kamera: {

@@ -1,0 +1,61 @@
+import { gambarHitungMundurLomba } from '../../mesin/hud/hitung-mundur';
+import { buatPanelLomba, dalamLetak } from '../../mesin/hud/panel';
+import { gambarPanelTimLomba } from '../../mesin/hud/panel-tim';
+import { dengarGiftKartuLomba as dengarGift } from '../../mesin/kartu/antrean';
+import { gambarSplashBesarLomba as gambarBesar } from '../../mesin/kartu/besar';
+import { gambarDaftarKartuLomba as gambarMini } from '../../mesin/kartu/mini';
+import { daftarPemanasanStikerLomba as daftarPemanasan } from '../../mesin/kartu/pemanasan';
+import { gambarSplashSampingLomba as gambarSamping } from '../../mesin/kartu/samping';
+import { perPentas } from '../../mesin/pentas';
+import { lemparHatiLikeKualibelanga } from '../adegan/proyektil';
+import { tambahPenontonKualibelanga } from '../dunia';
+import type { PentasKualibelanga } from '../pentas';
+import { stikerAksiLomba } from '../tokoh/stiker';
+import { gambarHias } from './hasil';
+import { gambarMeteranLomba, gambarPenunjukSainganKualibelanga } from './meteran';
+import { gambarKemajuanPawai } from './pawai';
+import { gambarStatusLoncatKualibelanga } from './status-loncat';
+
+// All that lies over the sack race's world: the engine's cards and panels with this game's pictures, and its own.
+
+export { gambarAngkaLomba } from '../../mesin/hud/angka';
+export { gambarKilatLomba, gambarLabelDemoLomba } from '../../mesin/hud/kilat';
+export { umumkanLanjutLomba } from '../../mesin/hud/reaksi';
+export { gambarSpandukLomba, tambahSpandukLomba } from '../../mesin/hud/spanduk';
+export { spandukTonggakLomba } from '../../mesin/hud/tonggak';
+export { langkahAntreanKartuLomba } from '../../mesin/kartu/antrean';
+export { fotoFinisAktifLomba } from '../../mesin/kartu/foto';
+export { muatGambarGiftLomba } from '../../mesin/kartu/gambar-gift';
+export { bekukanFotoFinisLomba, gambarKartuFotoFinisLomba, gambarLapisHasilLomba } from './hasil';
+export { pasangSpandukLomba } from './reaksi';
+
+/** Gifts become cards; a like throws a heart, and the giver of a greater gift joins the crowd. */
+export function dengarGiftKartuLomba(pentas: PentasKualibelanga) {
+  dengarGift(pentas, {
+    saatLike: (gift) => lemparHatiLikeKualibelanga(pentas, gift),
+    saatPemberi: (nama, sisi) => tambahPenontonKualibelanga(pentas, nama, sisi),
+  });
+}
+
+export const gambarSplashBesarLomba = (pentas: PentasKualibelanga) => gambarBesar(pentas, stikerAksiLomba);
+export const gambarSplashSampingLomba = (pentas: PentasKualibelanga) => gambarSamping(pentas, stikerAksiLomba);
+export const gambarDaftarKartuLomba = (pentas: PentasKualibelanga) => gambarMini(pentas, stikerAksiLomba);
+export const daftarPemanasanStikerLomba = (pentas: PentasKualibelanga) => daftarPemanasan(pentas, stikerAksiLomba);
+
+const bagianDari = perPentas((pentas: PentasKualibelanga) => ({
+  panel: buatPanelLomba(pentas, (sisi, y) => {
+    gambarPanelTimLomba(pentas, sisi, y, gambarHias);
+    gambarKemajuanPawai(pentas, sisi, y);
+  }),
+  status: dalamLetak(pentas, 'host', () => gambarStatusLoncatKualibelanga(pentas)),
+}));
+
+/** The panels, the gap bar, the marks on the track, the host's strip and the countdown. */
+export function gambarHudLomba(pentas: PentasKualibelanga) {
+  const { panel, status } = bagianDari(pentas);
+  panel();
+  gambarMeteranLomba(pentas);
+  gambarPenunjukSainganKualibelanga(pentas);
+  status();
+  gambarHitungMundurLomba(pentas);
+}

@@ -1,0 +1,142 @@
+import type { Tim } from '../../../shared/tim';
+import { kotakPanelTim } from '../../mesin/hud/panel-tim';
+import { ingatUntuk, muatNama, selebar, TEKS } from '../../mesin/hud/teks';
+import {
+  type Ctx,
+  gambarElipsLomba,
+  gambarPelatLomba,
+  isiGarisLomba,
+  jalurKotakBulatLomba,
+  jalurPoligonLomba,
+  jalurRuasLomba,
+  taruhLomba,
+  tulisTeksLomba,
+} from '../../mesin/kanvas';
+import { jepit01Lomba, type KartuGiftLomba, overlayAktifLomba } from '../../mesin/pentas';
+import type { PeristiwaPawai } from '../inti/pawai';
+import type { PawaiTampilLomba } from '../keadaan';
+import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA } from '../palet';
+import type { PentasKualibelanga } from '../pentas';
+import { KOTAK_KARTU_PAWAI_LOMBA as KOTAK } from '../tetapan';
+import { adaSeniKualibelanga, cobaSeniKualibelanga, type PoseOrang, type PoseUi } from '../tokoh/seni';
+
+const ANTRE_MAKS = 4;
+/** Seconds that a parade shows, and that it waits at most for a big splash to go. */
+const LAMA_PAWAI = 4;
+const TUNGGU_MAKS = 3;
+const PEJALAN = 7;
+const LEBAR_TEKS = 382;
+const PEMISAH = ' · ';
+const WARNA_KULIT = '#E8B48A';
+// biome-ignore format: one outline
+const PANJI = [[11, -56], [-7, -50], [11, -44]] as const;
+
+const ORANG: PoseOrang = { i: 0, skala: 0.55 };
+const BAWAAN: PoseUi = { kunci: 'lampion', x: 12, y: -24, skala: 0.3 };
+
+/** Shows a parade, or lets it wait for its turn. */
+export function antrekanPawai({ keadaan }: PentasKualibelanga, { sisi, n, top }: PeristiwaPawai) {
+  const pawai: PawaiTampilLomba = { tim: sisi, n, top, t0: keadaan.now };
+  if (!keadaan.pawaiV) keadaan.pawaiV = pawai;
+  else if (keadaan.pawaiAntre.length < ANTRE_MAKS) keadaan.pawaiAntre.push(pawai);
+}
+
+const splashBesar = ({ jenis }: KartuGiftLomba) => jenis === 'besar';
+
+/** Moves the queue on, and gives the parade that shows now. */
+export function pawaiTampil(pentas: PentasKualibelanga): PawaiTampilLomba | null {
+  const { keadaan } = pentas;
+  const { now } = keadaan;
+  // Parades that nobody sees are not kept for the moment when the streamer switches them on.
+  if (!overlayAktifLomba(pentas, 'pawai')) {
+    keadaan.pawaiV = null;
+    keadaan.pawaiAntre.length = 0;
+  }
+  if (keadaan.pawaiV?.tampil && now - keadaan.pawaiV.t0 >= LAMA_PAWAI)
+    keadaan.pawaiV = keadaan.pawaiAntre.shift() ?? null;
+  const pawai = keadaan.pawaiV;
+  if (!pawai || pawai.tampil) return pawai;
+  pawai.tunggu0 ??= now;
+  if (now - pawai.tunggu0 < TUNGGU_MAKS && keadaan.splash.some(splashBesar)) return null;
+  pawai.tampil = true;
+  pawai.t0 = now;
+  return pawai;
+}
+
+const tulisanPawai = ingatUntuk(({ tim, n, top }: PawaiTampilLomba, label: Readonly<Record<Tim, string>>) => {
+  const utuh = top.map(({ nama }) => nama).join(PEMISAH);
+  const muat = muatNama(utuh, 16, LEBAR_TEKS) === utuh;
+  const dipotong = () => top.map(({ nama }) => muatNama(nama, 16, LEBAR_TEKS / top.length - 8)).join(PEMISAH);
+  return {
+    judul: `PAWAI TIM ${label[tim]}${n > 1 ? ` ×${n}` : ''}`,
+    nama: (muat ? utuh : dipotong()) || `Tim ${label[tim]}`,
+  };
+});
+
+function gambarPejalanSeni(ctx: Ctx, tim: Tim, i: number, t: number) {
+  BAWAAN.kunci = i % 2 ? 'lampion' : 'benderaTongkat';
+  BAWAAN.warna = WARNA_TIM_KUALIBELANGA[tim].utama;
+  BAWAAN.putar = 8 * Math.sin(9 * t + 1.3 * i);
+  cobaSeniKualibelanga('ui', ctx, BAWAAN);
+  ORANG.i = tim === 'mundur' ? i + 3 : i;
+  ORANG.tim = tim;
+  ORANG.pose = (Math.floor(4 * t) + i) % 2 ? 'b' : 'a';
+  cobaSeniKualibelanga('kerumunan', ctx, ORANG);
+}
+
+function gambarPejalanPolos(ctx: Ctx, tim: Tim, i: number) {
+  const { utama, terang } = WARNA_TIM_KUALIBELANGA[tim];
+  jalurRuasLomba(ctx, 11, -16, 11, -56);
+  isiGarisLomba(ctx, null, 2.5, PALET.goniGelap);
+  if (i % 2) gambarElipsLomba(ctx, 11, -50, 6, 7, PALET.lampu, 2);
+  else {
+    jalurPoligonLomba(ctx, PANJI);
+    isiGarisLomba(ctx, utama, 2);
+  }
+  gambarPelatLomba(ctx, -9, -30, 18, 30, 7, i % 2 ? terang : utama, 2.5);
+  gambarElipsLomba(ctx, 0, -36, 8, 8, WARNA_KULIT, 2.5);
+}
+
+function gambarBarisan(ctx: Ctx, tim: Tim, t: number) {
+  const berseni = adaSeniKualibelanga('kerumunan') && adaSeniKualibelanga('ui');
+  ctx.save();
+  jalurKotakBulatLomba(ctx, KOTAK.x0 + 4, KOTAK.y0 + 4, KOTAK.x1 - KOTAK.x0 - 8, KOTAK.y1 - KOTAK.y0 - 8, 14);
+  ctx.clip();
+  for (let i = 0; i < PEJALAN; i++) {
+    taruhLomba(ctx, 682 - ((120 * t + 58 * i) % 392), 972 - 4 * Math.abs(Math.sin(9 * t + 1.3 * i)));
+    if (berseni) gambarPejalanSeni(ctx, tim, i, t);
+    else gambarPejalanPolos(ctx, tim, i);
+    ctx.restore();
+  }
+  ctx.restore();
+}
+
+/** The card of a team's parade: marchers under the names of those who paid for it. */
+export function gambarKartuPawaiKualibelanga(pentas: PentasKualibelanga) {
+  const pawai = pawaiTampil(pentas);
+  if (!pawai) return;
+  const { ctx } = pentas.konteks;
+  const t = pentas.keadaan.now - pawai.t0;
+  const warna = WARNA_TIM_KUALIBELANGA[pawai.tim];
+  const { judul, nama } = tulisanPawai(pawai, pentas.rupa.teks.labelTim);
+  const tengah = (KOTAK.x0 + KOTAK.x1) / 2;
+  ctx.save();
+  ctx.globalAlpha = jepit01Lomba(t / 0.3) * jepit01Lomba((LAMA_PAWAI - t) / 0.4);
+  gambarPelatLomba(ctx, KOTAK.x0, KOTAK.y0, KOTAK.x1 - KOTAK.x0, KOTAK.y1 - KOTAK.y0, 18, PALET.pelat, 4, warna.utama);
+  gambarBarisan(ctx, pawai.tim, t);
+  tulisTeksLomba(ctx, judul, tengah, 884, 26, warna.terang, selebar(LEBAR_TEKS));
+  tulisTeksLomba(ctx, nama, tengah, 912, 16, PALET.putih, selebar(LEBAR_TEKS, TEKS));
+  ctx.restore();
+}
+
+/** The strip at the foot of a team's panel that fills towards its next parade. */
+export function gambarKemajuanPawai(pentas: PentasKualibelanga, sisi: Tim, yPanel: number) {
+  const { A, pawai } = pentas.keadaan;
+  if (A.pawaiKoin <= 0 || !overlayAktifLomba(pentas, 'pawai')) return;
+  const { ctx } = pentas.konteks;
+  const { x0, x1 } = kotakPanelTim(sisi);
+  const w = x1 - x0 - 16;
+  const terisi = w * jepit01Lomba(pawai[sisi] / A.pawaiKoin);
+  gambarPelatLomba(ctx, x0 + 8, yPanel + 79, w, 4, 2, 'rgba(255,255,255,.15)', 0);
+  gambarPelatLomba(ctx, x0 + 8, yPanel + 79, terisi, 4, 2, WARNA_TIM_KUALIBELANGA[sisi].terang, 0);
+}

@@ -1,0 +1,21 @@
+import type { RupaHud } from '../../mesin/hud/rupa';
+
+export const RUPA_HUD_KUALIBELANGA: RupaHud = {
+  bunyi: {
+    kartu: { 1: 'kbSplash1', 2: 'kbSplash2', 3: 'kbSplash3', 4: 'kbSplash4', 5: 'kbSplash5' },
+    beruntun: 'kbBeruntun',
+    detak: 'kbDetak',
+    foto: 'kbCekrek',
+    piala: 'kbPiala',
+    juara: 'kbJuara',
+  },
+  teks: {
+    rantai: 'MULUS',
+    duel: 'AKSI MEGA · ADU KUAT!',
+    hasil: { menang: 'SI KUALI MENANG!', kalah: 'SI BELANGA MENANG!', seri: 'SERI!' },
+    piala: { maju: 'PIALA CENTONG UNTUK TIM KUALI!', mundur: 'PIALA TETAP DI SI BELANGA!' },
+    juara: 'KUALI JUARA PASAR MALAM',
+  },
+  zoomFoto: [2, 1.6, 1.15],
+  angka: { x: 520, y: 380, y0: 330, y1: 510 },
+};

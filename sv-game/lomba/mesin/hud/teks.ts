@@ -1,0 +1,90 @@
+import { besarMeter, fmtMeter } from '../../../shared/lomba';
+import { type OpsiTeksLomba, ukurTeksLomba } from '../kanvas';
+
+// Texts that are drawn every frame are put together once.
+
+const INGAT_MAKS = 400;
+
+/** Remembers what a function made of a value. */
+export function ingat<K, T>(buat: (nilai: K) => T): (nilai: K) => T {
+  const sudah = new Map<K, T>();
+  return (nilai) => {
+    let hasil = sudah.get(nilai);
+    if (hasil === undefined) {
+      if (sudah.size >= INGAT_MAKS) sudah.clear();
+      hasil = buat(nilai);
+      sudah.set(nilai, hasil);
+    }
+    return hasil;
+  };
+}
+
+/** Remembers what a function made of a record that does not change, for as long as the record lives. */
+export function ingatUntuk<K extends object, B, T extends object>(buat: (rekam: K, bekal: B) => T) {
+  const sudah = new WeakMap<K, T>();
+  return (rekam: K, bekal: B): T => {
+    let hasil = sudah.get(rekam);
+    if (!hasil) {
+      hasil = buat(rekam, bekal);
+      sudah.set(rekam, hasil);
+    }
+    return hasil;
+  };
+}
+
+/** A text round a distance's size, made anew only when the figure that shows changes. */
+export function ingatMeter(awal: string, akhir: string): (meter: number) => string {
+  const teks = ingat((meter: number) => awal + fmtMeter(meter) + akhir);
+  return (meter) => {
+    const besar = besarMeter(meter);
+    return teks(besar < 10 ? Math.round(besar * 10) / 10 : Math.round(besar));
+  };
+}
+
+export const angkaMeter = ingatMeter('', '');
+export const jarakMeter = ingatMeter('', ' m');
+/** Always with a plus: the colour tells the side. */
+export const teksUnggul = ingatMeter('+', ' m');
+export const teksBulat = ingat((n: number) => String(n));
+export const teksKali = ingat((n: number) => `×${n}`);
+
+/** A line with a name shrinks to this share of its size; beyond that the name is cut. */
+const SUSUT_MAKS = 0.72;
+
+/** A line in the text font whose name is shortened so far that the line fits and can still be read. */
+export function muatNama(nama: string, px: number, maksW: number, awal = '', akhir = ''): string {
+  const terkecil = Math.max(10, Math.round(px * SUSUT_MAKS));
+  const muat = (baris: string) => ukurTeksLomba(baris, terkecil, 'teks') <= maksW;
+  if (muat(awal + nama + akhir)) return awal + nama + akhir;
+  const huruf = [...nama];
+  const potong = (n: number) => `${awal}${huruf.slice(0, n).join('').trimEnd()}…${akhir}`;
+  let [bisa, tidak] = [1, huruf.length];
+  while (tidak - bisa > 1) {
+    const tengah = (bisa + tidak) >> 1;
+    if (muat(potong(tengah))) bisa = tengah;
+    else tidak = tengah;
+  }
+  return potong(bisa);
+}
+
+const DIBATASI: OpsiTeksLomba = {};
+
+/** Text options with a width limit, in one record that holds until the next call. */
+export function selebar(maksW: number, opsi?: OpsiTeksLomba): OpsiTeksLomba {
+  DIBATASI.maksW = maksW;
+  DIBATASI.huruf = opsi?.huruf;
+  DIBATASI.align = opsi?.align;
+  DIBATASI.tebal = opsi?.tebal;
+  DIBATASI.bayang = opsi?.bayang;
+  return DIBATASI;
+}
+
+export const KIRI: OpsiTeksLomba = { align: 'left' };
+export const KANAN: OpsiTeksLomba = { align: 'right' };
+export const TEKS: OpsiTeksLomba = { huruf: 'teks' };
+export const TEKS_KIRI: OpsiTeksLomba = { huruf: 'teks', align: 'left' };
+export const TEKS_KANAN: OpsiTeksLomba = { huruf: 'teks', align: 'right' };
+export const TEKS_TIPIS: OpsiTeksLomba = { huruf: 'teks', tebal: 3 };
+
+/** The colour of a count below zero and of a warning. */
+export const MERAH_HUD = '#FF8A80';

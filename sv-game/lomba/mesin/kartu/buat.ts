@@ -1,0 +1,166 @@
+import { cincinLomba, guncangKameraLomba, kilatLayarLomba, momenKameraLomba } from '../efek';
+import { levelPenonton } from '../hud/avatar';
+import {
+  bunyiLomba,
+  jadwalVisualLomba,
+  type KartuGiftLomba,
+  type KartuMiniLomba,
+  type PentasLomba,
+  type PermintaanKartuLomba,
+} from '../pentas';
+import {
+  COMBO_EMAS_LOMBA,
+  GETAR_SPLASH_LOMBA,
+  JEDA_COMBO_LOMBA,
+  TINGGI_PANGGUNG_LOMBA,
+  WAKTU_TIER_LOMBA,
+} from '../tetapan';
+import { lamaMasuk, MASUK_MINI, posisiSplashBesarLomba, tierBesar } from './gerak';
+
+// How a request becomes a card, or becomes part of one.
+
+/** Seconds that a card lives beyond its tier's splash time, and that gold adds. */
+const TAMBAHAN = { mini: 0.5, samping: 0.3, besar: 0.4, emas: 0.3 };
+const JEDA_BUNYI_MINI = 0.05;
+const WARNA_KILAT = { maju: '#FFF2C0', mundur: '#D8ECFF' };
+
+/** From 1 to 3, by the streams that run. */
+export const bebanKartu = ({ keadaan: { arus } }: PentasLomba): number =>
+  1 + Number(arus.length >= 100) + Number(arus.length >= 300);
+
+const kunciCombo = ({ nama, akey }: PermintaanKartuLomba) => `${nama}|${akey}`;
+const jenisKartu = ({ tier }: PermintaanKartuLomba) => (tier >= 4 ? 'besar' : 'samping');
+
+/** The giver's entry for this kind, while its card still takes further gifts. */
+export function comboBerjalan({ keadaan }: PentasLomba, minta: PermintaanKartuLomba) {
+  const combo = keadaan.combo[kunciCombo(minta)];
+  return combo?.s.hidup && keadaan.now - combo.akhir <= JEDA_COMBO_LOMBA ? combo : null;
+}
+
+/** Adds the request to the giver's running combo, and gives that card. */
+function sambungCombo(pentas: PentasLomba, minta: PermintaanKartuLomba) {
+  const combo = comboBerjalan(pentas, minta);
+  if (!combo) return null;
+  combo.akhir = pentas.keadaan.now;
+  combo.s.n += minta.n;
+  combo.s.pop = 1;
+  return combo.s;
+}
+
+const kartuAwal = ({ akey, sisi, nama, n, meter, tunda }: PermintaanKartuLomba) => ({
+  akey,
+  sisi,
+  nama,
+  n,
+  meter,
+  tunda,
+  t: 0,
+  hidup: true,
+});
+
+export function buatKartuMiniLomba(pentas: PentasLomba, minta: PermintaanKartuLomba) {
+  const { keadaan, rupa } = pentas;
+  const lama = sambungCombo(pentas, minta);
+  if (lama) {
+    lama.t = Math.min(lama.t, MASUK_MINI);
+    return;
+  }
+  const dur = WAKTU_TIER_LOMBA[1].durSplash + TAMBAHAN.mini;
+  const kartu: KartuMiniLomba = { ...kartuAwal(minta), dur, pop: 1, warnaLv: levelPenonton(pentas, minta.nama).warna };
+  const kolom = keadaan.mini[minta.sisi];
+  kolom.push(kartu);
+  for (const tua of kolom.splice(0, kolom.length - rupa.tata.maksKartuMini)) tua.hidup = false;
+  keadaan.combo[kunciCombo(minta)] = { s: kartu, akhir: keadaan.now };
+  if (keadaan.now - keadaan.vis.popT < JEDA_BUNYI_MINI) return;
+  keadaan.vis.popT = keadaan.now;
+  bunyiLomba(pentas, rupa.hud.bunyi.kartu[1]);
+}
+
+function jadikanEmas(kartu: KartuGiftLomba) {
+  kartu.emas = true;
+  kartu.dur += TAMBAHAN.emas;
+}
+
+/** Finds a new card its place among those that stand. */
+function tempatkan(kartu: KartuGiftLomba, berdiri: readonly KartuGiftLomba[]) {
+  const sejenis = berdiri.filter(({ jenis }) => jenis === kartu.jenis);
+  const lawan = sejenis.filter(({ sisi }) => sisi !== kartu.sisi);
+  const sekubu = sejenis.length - lawan.length;
+  if (kartu.jenis === 'samping') {
+    kartu.slot = sekubu % 2;
+    kartu.tumpuk = Number(sekubu >= 2);
+    return;
+  }
+  kartu.tumpuk = Math.min(2, sekubu);
+  if (lawan.length > 0) for (const peserta of [kartu, ...lawan]) peserta.duel = 1;
+}
+
+function hentak(pentas: PentasLomba, kartu: KartuGiftLomba) {
+  if (!kartu.hidup) return;
+  const { palet, warnaTim } = pentas.rupa;
+  const { x, y } = posisiSplashBesarLomba(pentas, kartu);
+  const warna = kartu.sisi === 'maju' ? palet.emas : warnaTim.mundur.terang;
+  guncangKameraLomba(pentas, GETAR_SPLASH_LOMBA[tierBesar(kartu)]);
+  kilatLayarLomba(pentas, kartu.tier === 5 ? 0.6 : 0.3, WARNA_KILAT[kartu.sisi], true);
+  cincinLomba(pentas, x, Math.min(y - 120, 0.86 * TINGGI_PANGGUNG_LOMBA), warna, 30, 300, 0.45, 14, true);
+}
+
+function kartuBaru(pentas: PentasLomba, minta: PermintaanKartuLomba): KartuGiftLomba {
+  const { keadaan, rupa } = pentas;
+  const { tier, ev, lain } = minta;
+  const jenis = jenisKartu(minta);
+  const dur = WAKTU_TIER_LOMBA[tier].durSplash + TAMBAHAN[jenis];
+  const tempat = { slot: 0, tumpuk: 0, duel: 0 };
+  const kartu: KartuGiftLomba = {
+    ...kartuAwal(minta),
+    ...tempat,
+    jenis,
+    tier,
+    ev,
+    lain,
+    dur,
+    pop: 0,
+    lahir: keadaan.now,
+    emas: false,
+  };
+  tempatkan(kartu, keadaan.splash);
+  keadaan.splash.push(kartu);
+  keadaan.combo[kunciCombo(minta)] = { s: kartu, akhir: keadaan.now };
+  bunyiLomba(pentas, rupa.hud.bunyi.kartu[tier]);
+  if (tier === 3) momenKameraLomba(pentas, 'dekat');
+  if (jenis === 'besar') jadwalVisualLomba(pentas, 0.55 * lamaMasuk(kartu), () => hentak(pentas, kartu));
+  return kartu;
+}
+
+/** Makes a side card or a big splash, or feeds the giver's combo. */
+export function buatKartuSplashLomba(pentas: PentasLomba, minta: PermintaanKartuLomba): KartuGiftLomba {
+  const { identik } = pentas.keadaan;
+  const jumlah = (identik[kunciCombo(minta)] ?? 0) + minta.n;
+  identik[kunciCombo(minta)] = jumlah;
+  const lama = sambungCombo(pentas, minta);
+  const kartu = lama && 'jenis' in lama ? lama : kartuBaru(pentas, minta);
+  // In a flood a combo may not hold its place for ever.
+  if (lama && bebanKartu(pentas) === 1) kartu.t = Math.min(kartu.t, lamaMasuk(kartu));
+  if (jumlah >= COMBO_EMAS_LOMBA && !kartu.emas) {
+    jadikanEmas(kartu);
+    if (lama) bunyiLomba(pentas, pentas.rupa.hud.bunyi.beruntun, { kuat: 0.6 });
+  }
+  return kartu;
+}
+
+/** Folds a request into the giver's own card, or as one more name into the team's newest; null when none stands. */
+export function gabungKartuSplashLomba({ keadaan }: PentasLomba, minta: PermintaanKartuLomba): KartuGiftLomba | null {
+  const sejenis = (kartu: KartuGiftLomba) => kartu.sisi === minta.sisi && kartu.jenis === jenisKartu(minta);
+  const sendiri = keadaan.splash.findLast(({ nama, akey }) => nama === minta.nama && akey === minta.akey);
+  const kartu = sendiri ?? keadaan.splash.findLast(sejenis);
+  if (!kartu) return null;
+  if (sendiri) kartu.n += minta.n;
+  else {
+    kartu.lainNama ??= new Set();
+    // Counted on, since `lain` may already hold the further givers of the card's own gift.
+    if (!kartu.lainNama.has(minta.nama)) kartu.lain++;
+    kartu.lainNama.add(minta.nama);
+  }
+  kartu.pop = 1;
+  return kartu;
+}

@@ -1,0 +1,63 @@
+import type { Tim } from '../../../shared/tim';
+import { EASING_LOMBA, jepit01Lomba, type KartuGiftLomba, lerpLomba, type PentasLomba } from '../pentas';
+import {
+  KELUAR_SPLASH_BESAR_LOMBA,
+  LEBAR_PANGGUNG_LOMBA as LEBAR,
+  MASUK_SPLASH_BESAR_LOMBA,
+  MASUK_STIKER_LOMBA,
+  TINGGI_PANGGUNG_LOMBA as TINGGI,
+  TINGGI_SPLASH_BESAR_LOMBA,
+  X_DUEL_SPLASH_LOMBA,
+} from '../tetapan';
+
+/** Where a card's sticker stands: its bottom centre, its scale, and its height before that scale. */
+export interface LetakKartu {
+  x: number;
+  y: number;
+  sk: number;
+  tinggi: number;
+}
+
+export const MASUK_MINI = 0.2;
+const KELUAR_SAMPING = 0.3;
+/** The way to a team's own edge. */
+export const ARAH_LUAR: Readonly<Record<Tim, number>> = { maju: -1, mundur: 1 };
+
+const LETAK: LetakKartu = { x: 0, y: 0, sk: 1, tinggi: 0 };
+
+export const tierBesar = ({ tier }: KartuGiftLomba): 4 | 5 => (tier === 5 ? 5 : 4);
+
+export const lamaMasuk = (kartu: KartuGiftLomba): number =>
+  kartu.jenis === 'besar' ? MASUK_SPLASH_BESAR_LOMBA[tierBesar(kartu)] : MASUK_STIKER_LOMBA;
+
+const sudahKeluar = ({ t, dur }: KartuGiftLomba, lama: number) => jepit01Lomba((t - (dur - lama)) / lama);
+
+/** A side card slides in from its team's edge, and out again. The record is reused. */
+export function posisiSplashSampingLomba({ rupa }: PentasLomba, kartu: KartuGiftLomba): Readonly<LetakKartu> {
+  const { sisi, slot, tumpuk, tier, t } = kartu;
+  const luar = ARAH_LUAR[sisi];
+  const diam = rupa.tata.kartuSedang[sisi];
+  const masuk = EASING_LOMBA.outBack(jepit01Lomba(t / lamaMasuk(kartu)));
+  const keluar = sudahKeluar(kartu, KELUAR_SAMPING);
+  const tepi = LEBAR / 2 + luar * (LEBAR / 2 + 140);
+  LETAK.x = lerpLomba(tepi, diam.x - luar * 26 * slot, masuk) + luar * 220 * EASING_LOMBA.outCubic(keluar);
+  LETAK.y = lerpLomba(0.7 * TINGGI, diam.y - 30 * slot, masuk) + 60 * keluar;
+  LETAK.sk = tumpuk ? 0.7 : 1;
+  LETAK.tinggi = rupa.tata.kartuSedang.ukuran[tier === 3 ? 3 : 2];
+  return LETAK;
+}
+
+/** A big splash rises from under the stage, and leaves sideways and down. The record is reused. */
+export function posisiSplashBesarLomba({ rupa }: PentasLomba, kartu: KartuGiftLomba): Readonly<LetakKartu> {
+  const { sisi, duel, tumpuk, t } = kartu;
+  const luar = ARAH_LUAR[sisi];
+  const masuk = EASING_LOMBA.outCubic(jepit01Lomba(t / lamaMasuk(kartu)));
+  const keluar = EASING_LOMBA.inCubic(sudahKeluar(kartu, KELUAR_SPLASH_BESAR_LOMBA));
+  const sasaran = duel ? X_DUEL_SPLASH_LOMBA[sisi] * LEBAR : LEBAR / 2 + luar * (0.16 * LEBAR + 40 * tumpuk);
+  LETAK.tinggi = TINGGI_SPLASH_BESAR_LOMBA[tierBesar(kartu)];
+  LETAK.sk = (duel ? 0.8 : 1) * (tumpuk ? 0.9 : 1);
+  LETAK.x = lerpLomba((0.5 + luar * 0.7) * LEBAR, sasaran, masuk) + luar * 0.25 * LEBAR * keluar;
+  const dasar = rupa.tata.garisSplash * TINGGI + LETAK.tinggi * LETAK.sk;
+  LETAK.y = Math.max(dasar, lerpLomba(TINGGI + 30, dasar, masuk)) + 0.5 * TINGGI * keluar;
+  return LETAK;
+}
