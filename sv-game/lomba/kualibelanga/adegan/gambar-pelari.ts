@@ -26,6 +26,8 @@ const CINCIN = { r: 34, tinggal: 0.12 };
 /** The opacity of each ghost of a warp, and how far they are apart. */
 const ALFA_BAYANG_WARP = [0.25, 0.12];
 const JARAK_BAYANG_WARP = 18;
+/** Half the hero's height. */
+const TENGAH_PELARI = 105;
 
 const KARUNG_KUALI: Tokoh.PoseKarung = { pita: PALET.kuali };
 const pelari: Tokoh.PosePelari = { pita: PALET.kuali };
@@ -90,9 +92,12 @@ export function gambarCincinMendaratKualibelanga(
 }
 
 /** Saves the context and gives it the hero's lean and squash. The sprite art bends by its sack states and needs less. */
-function taruhPelari(ctx: Ctx, x: number, y: number, { rot, sx, sy, mampat }: PoseKuali) {
+function taruhPelari(ctx: Ctx, x: number, y: number, { gaya, rot, sx, sy, mampat }: PoseKuali) {
   const lentur = Tokoh.adaSeniKualibelanga('kuali-rig') ? 0.3 : 1;
-  taruhLomba(ctx, x, y, 1, rot);
+  // He leans about his feet, but tumbles about his middle: else his head would swing through the ground.
+  const poros = gaya === 'lempar' ? TENGAH_PELARI : 0;
+  taruhLomba(ctx, x, y - poros, 1, rot);
+  ctx.translate(0, poros);
   ctx.scale(
     (1 + (sx - 1) * lentur) * (1 + 0.1 * lentur * mampat),
     (1 + (sy - 1) * lentur) * (1 - 0.14 * lentur * mampat),

@@ -27,6 +27,8 @@ const TANAH = gradienTetapLomba(0, TEPI_JAUH, 0, TEPI_DEKAT, [PALET.tanahGelap, 
 const Y_KAPUR = Object.values(LAJUR_LOMBA);
 const KAYU = '#8A5A2B';
 const PERIODE_KERIKIL = 960;
+/** The dark ground on which the crowd stands. */
+const TINGGI_PELATARAN = 132;
 const JARAK_PAGAR = 240;
 /** Metres between two posts. */
 const JARAK_PATOK = 10;
@@ -58,6 +60,9 @@ let kerikil: ReturnType<typeof buatKerikil> | undefined;
 function gambarTanah(ctx: Ctx, gx: number) {
   ctx.fillStyle = TANAH(ctx);
   ctx.fillRect(X_KIRI_DUNIA, TEPI_JAUH, LEBAR_DUNIA, Y_PAGAR_PENONTON_LOMBA - TEPI_JAUH);
+  // The sky reaches further down than the track, and would show under the rail.
+  ctx.fillStyle = '#24142E';
+  ctx.fillRect(X_KIRI_DUNIA, Y_PAGAR_PENONTON_LOMBA, LEBAR_DUNIA, TINGGI_PELATARAN);
   kerikil ??= buatKerikil();
   for (const { x, y, r } of kerikil) {
     gambarElipsLomba(ctx, moduloLomba(x - gx, PERIODE_KERIKIL) - 120, y, r, 2.5, 'rgba(122,84,40,.35)');

@@ -96,9 +96,9 @@ function gambarKeduaTangan(ctx: Ctx, { tangan = 'pegang', pegang, t = 0 }: PoseP
   const x = kanan[0];
   const y = kanan[1] - geser;
   gambarTangan(ctx, kiri[0], kiri[1] + geser);
-  if (pegang === 'centong') gambarCentongKualibelanga(ctx, x + 4, y - 6, 0.55, -0.4);
   if (tangan === 'jempol') gambarPelatLomba(ctx, x - 8, y - 29, 11, 24, 5.5, PALET.kualiPipi, 3);
   gambarTangan(ctx, x, y);
+  if (pegang === 'centong') gambarCentongKualibelanga(ctx, x + 4, y - 6, 0.55, -0.4);
 }
 
 /** Si Kuali: a cooking pot in a sack. */

@@ -28,7 +28,7 @@ const KOTAK_STIKER_KUALIBELANGA = tabelKunci<AdeganStiker['kotak'] | undefined>(
   besarMaju4: [360, 330],
   besarMaju5: [520, 330],
   besarMundur4: [560, 300],
-  besarMundur5: [480, 330],
+  besarMundur5: [480, 470],
 });
 
 /** One piece of a scene: its place from the bottom centre of the box, its scale, and its drawing. */
