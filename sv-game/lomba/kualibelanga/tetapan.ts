@@ -58,6 +58,8 @@ export const ANGKA_HITUNG_LOMBA = { x: 620, y: 700, px: 180 } as const;
 export const ANGKA_HITUNG_BESAR_LOMBA = { x: 540, y: 760, px: 260 } as const;
 export const KOTAK_KARTU_HASIL_LOMBA = { x0: 80, x1: 640, y0: 380, y1: 860 } as const;
 export const KOTAK_KARTU_PAWAI_LOMBA = { x0: 300, x1: 712, y0: 860, y1: 1000 } as const;
+/** Seconds for which a parade shows. */
+export const LAMA_PAWAI = 4;
 export const TOMBOL_SENTUH_LOMBA = { loncat: { x: 590, y: 980, r: 72 }, sorak: { x: 650, y: 860, r: 36 } } as const;
 
 export const KOLOM_KARTU_MINI_LOMBA = {

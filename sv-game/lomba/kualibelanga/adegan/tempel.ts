@@ -48,7 +48,9 @@ const kerupuk: Pelukis = (ctx, { x, y, pergi, salinan }) => {
 
 const bakiak: Pelukis = (ctx, { x, y, now, pergi }) => {
   ctx.globalAlpha *= 1 - 0.6 * pergi;
-  ctx.translate(x - 160 * pergi, y + 14);
+  // The sprite's wheels stand on its origin: they go down by what the clogs lift him, as far as the ground lets them.
+  const turun = Math.max(14, Tokoh.tinggiBakiakKualibelanga());
+  ctx.translate(x - 160 * pergi, Math.min(y + turun, TANAH + 14));
   Tokoh.gambarBakiakKualibelanga(ctx, 130, now);
 };
 

@@ -4,7 +4,7 @@ import { jepit01Lomba, moduloLomba, presetKualitasLomba } from '../../mesin/pent
 import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import type { KeadaanKualibelanga } from '../keadaan';
 import type { PentasKualibelanga } from '../pentas';
-import { LEBAR_LATAR_LOMBA, PARALAKS_LOMBA, X_PELARI_LOMBA } from '../tetapan';
+import { LAMA_PAWAI, LEBAR_LATAR_LOMBA, PARALAKS_LOMBA, X_PELARI_LOMBA } from '../tetapan';
 import { adaSeniKualibelanga, cobaSeniKualibelanga, type PoseLapis } from '../tokoh/seni';
 import { geserDunia, LEBAR_DUNIA, X_KANAN_DUNIA, X_KIRI_DUNIA } from './geser';
 import {
@@ -22,7 +22,6 @@ import { buatWarungKualibelanga } from './warung';
 /** The sky reaches up through the largest top room, also in the camera's widest view. */
 const Y_PUNCAK_LANGIT = -330;
 const PESAWAT = { W: LEBAR_PANGGUNG_LOMBA, y: 760 };
-const LAMA_PAWAI = 4;
 
 /** A layer that is painted at its first use and kept. */
 function lapisTetap(lukis: () => HTMLCanvasElement) {

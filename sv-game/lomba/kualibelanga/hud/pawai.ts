@@ -17,19 +17,18 @@ import type { PeristiwaPawai } from '../inti/pawai';
 import type { PawaiTampilLomba } from '../keadaan';
 import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
-import { KOTAK_KARTU_PAWAI_LOMBA as KOTAK } from '../tetapan';
+import { KOTAK_KARTU_PAWAI_LOMBA as KOTAK, LAMA_PAWAI } from '../tetapan';
 import { adaSeniKualibelanga, cobaSeniKualibelanga, type PoseOrang, type PoseUi } from '../tokoh/seni';
 
 const ANTRE_MAKS = 4;
-/** Seconds that a parade shows, and that it waits at most for a big splash to go. */
-const LAMA_PAWAI = 4;
+/** Seconds that a parade waits at most for a big splash to go. */
 const TUNGGU_MAKS = 3;
 const PEJALAN = 7;
 const LEBAR_TEKS = 382;
 const PEMISAH = ' · ';
 const WARNA_KULIT = '#E8B48A';
 // biome-ignore format: one outline
-const PANJI = [[11, -56], [-7, -50], [11, -44]] as const;
+const PANJI = [[11, -49], [27, -43], [11, -37]] as const;
 
 const ORANG: PoseOrang = { i: 0, skala: 0.55 };
 const BAWAAN: PoseUi = { kunci: 'lampion', x: 12, y: -24, skala: 0.3 };
@@ -86,9 +85,9 @@ function gambarPejalanSeni(ctx: Ctx, tim: Tim, i: number, t: number) {
 
 function gambarPejalanPolos(ctx: Ctx, tim: Tim, i: number) {
   const { utama, terang } = WARNA_TIM_KUALIBELANGA[tim];
-  jalurRuasLomba(ctx, 11, -16, 11, -56);
+  jalurRuasLomba(ctx, 11, -14, 11, -49);
   isiGarisLomba(ctx, null, 2.5, PALET.goniGelap);
-  if (i % 2) gambarElipsLomba(ctx, 11, -50, 6, 7, PALET.lampu, 2);
+  if (i % 2) gambarElipsLomba(ctx, 15, -42, 6, 7, PALET.lampu, 2);
   else {
     jalurPoligonLomba(ctx, PANJI);
     isiGarisLomba(ctx, utama, 2);
