@@ -44,7 +44,8 @@ export function gambarBibirJurang(ctx: Ctx, x: number, y: number, rasio: number)
   ctx.save();
   ctx.translate(x, y);
   ctx.fillStyle = gelapJurang(ctx);
-  ctx.fillRect(-LEBAR_JURANG / 2, 0, LEBAR_JURANG, DALAM_JURANG);
+  // The last colour goes on below the gradient: zoomed out, the sky would show again under the chasm.
+  ctx.fillRect(-LEBAR_JURANG / 2, 0, LEBAR_JURANG, 2 * DALAM_JURANG);
   const bibir = spriteSkala('dunia.lembah.bibir-jurang', SKALA_BIBIR * rasio, '#1B0F33', 0.42);
   if (!taruh(ctx, bibir, 0, 4, SKALA_BIBIR)) {
     jalurPoligon(ctx, BIBIR_CADANGAN);

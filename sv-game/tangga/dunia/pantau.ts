@@ -26,7 +26,7 @@ export function catatRondeBaru() {
   rondeTerakhir = S.ronde;
 }
 
-/** Seconds since the drum was struck. A reset sets the clock back, and what was struck before it is long past. */
+/** Seconds since the drum was struck. A restored round may set the clock back to before the strike. */
 export const sejakRondeBaru = (): number =>
   S.now < waktuKentongan ? Number.POSITIVE_INFINITY : S.now - waktuKentongan;
 
