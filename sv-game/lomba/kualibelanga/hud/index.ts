@@ -3,6 +3,7 @@ import { buatPanelLomba, dalamLetak } from '../../mesin/hud/panel';
 import { gambarPanelTimLomba } from '../../mesin/hud/panel-tim';
 import { dengarGiftKartuLomba as dengarGift } from '../../mesin/kartu/antrean';
 import { gambarSplashBesarLomba as gambarBesar } from '../../mesin/kartu/besar';
+import { fotoFinisAktifLomba } from '../../mesin/kartu/foto';
 import { gambarDaftarKartuLomba as gambarMini } from '../../mesin/kartu/mini';
 import { daftarPemanasanStikerLomba as daftarPemanasan } from '../../mesin/kartu/pemanasan';
 import { gambarSplashSampingLomba as gambarSamping } from '../../mesin/kartu/samping';
@@ -54,8 +55,11 @@ const bagianDari = perPentas((pentas: PentasKualibelanga) => ({
 export function gambarHudLomba(pentas: PentasKualibelanga) {
   const { panel, status } = bagianDari(pentas);
   panel();
-  gambarMeteranLomba(pentas);
-  gambarPenunjukSainganKualibelanga(pentas);
+  // These marks follow the camera, and would miss the runners in the zoomed photo.
+  if (!fotoFinisAktifLomba(pentas)) {
+    gambarMeteranLomba(pentas);
+    gambarPenunjukSainganKualibelanga(pentas);
+  }
   status();
   gambarHitungMundurLomba(pentas);
 }

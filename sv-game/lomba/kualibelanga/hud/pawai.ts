@@ -31,7 +31,7 @@ const WARNA_KULIT = '#E8B48A';
 const PANJI = [[11, -49], [27, -43], [11, -37]] as const;
 
 const ORANG: PoseOrang = { i: 0, skala: 0.55 };
-const BAWAAN: PoseUi = { kunci: 'lampion', x: 12, y: -24, skala: 0.3 };
+const BAWAAN: PoseUi = { kunci: 'lampion', y: -18, skala: 0.32 };
 
 /** Shows a parade, or lets it wait for its turn. */
 export function antrekanPawai({ keadaan }: PentasKualibelanga, { sisi, n, top }: PeristiwaPawai) {
@@ -74,6 +74,8 @@ const tulisanPawai = ingatUntuk(({ tim, n, top }: PawaiTampilLomba, label: Reado
 
 function gambarPejalanSeni(ctx: Ctx, tim: Tim, i: number, t: number) {
   BAWAAN.kunci = i % 2 ? 'lampion' : 'benderaTongkat';
+  // The lantern hangs to the left of its pole, the flag to the right.
+  BAWAAN.x = i % 2 ? -11 : 11;
   BAWAAN.warna = WARNA_TIM_KUALIBELANGA[tim].utama;
   BAWAAN.putar = 8 * Math.sin(9 * t + 1.3 * i);
   cobaSeniKualibelanga('ui', ctx, BAWAAN);

@@ -14,6 +14,7 @@ import {
   type OpsiSuaraLomba,
 } from '../../mesin/suara';
 import type { IntiKualibelanga } from '../inti';
+import { audioAsetLomba } from '../seni/aset';
 
 /** The sack race's sounds. A mode that uses its engine adds keys of its own. */
 export const BUS_SUARA_KUALIBELANGA: Record<string, BarisSuara> = {
@@ -105,8 +106,8 @@ type IntiTerdengar = Pick<IntiKualibelanga, 'on'>;
 export type SuaraKualibelanga = MesinSuaraLomba<IntiTerdengar>;
 
 /** The race engine with the sack race's sounds, which also hears the hops and cheers. */
-export function buatSuaraKualibelanga(opsi: OpsiSuaraLomba): SuaraKualibelanga {
-  const mesin = buatSuaraLomba(BUNYI_KUALIBELANGA, opsi);
+export function buatSuaraKualibelanga(opsi: Partial<OpsiSuaraLomba> = {}): SuaraKualibelanga {
+  const mesin = buatSuaraLomba(BUNYI_KUALIBELANGA, { audio: audioAsetLomba, ...opsi });
   const { bunyi, pasang: pasangUmum } = mesin;
   function pasang(inti: IntiTerdengar, keadaan: KeadaanSuara) {
     pasangUmum(inti, keadaan);

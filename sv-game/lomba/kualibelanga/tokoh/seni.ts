@@ -139,7 +139,7 @@ interface UkuranTokoh {
 }
 
 interface UkuranSeni extends Record<NamaSeniSplash, { kotak: readonly [w: number, h: number] }> {
-  /** `naikBadan` is how far a sack's state lifts the upper body, in stage units and never below 0. */
+  /** `naikBadan` is how far a sack's state lifts the upper body, in stage units. */
   'kuali-rig': UkuranTokoh & { naikBadan(karung: BentukKarung): number };
   'belanga-rig': UkuranTokoh;
   'aksi-maju': { tinggiBakiak(lebar?: number): number };
@@ -200,5 +200,5 @@ export function jarakHidungLomba(saingan = false): number {
 /** How tall the hero stands in a state of his sack. */
 export function tinggiPelariLomba(karung: BentukKarung): number {
   const rig = seniTerpasangKualibelanga['kuali-rig'];
-  return rig ? rig.tinggi + rig.naikBadan(karung) : 231;
+  return rig ? rig.tinggi + Math.max(0, rig.naikBadan(karung)) : 231;
 }

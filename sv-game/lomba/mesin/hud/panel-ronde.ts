@@ -63,7 +63,7 @@ function gambarSeriPiala(pentas: PentasLomba, y: number, xBebas: number) {
   if (jumlah <= 0) return;
   const dasar = 508 - 30 * jumlah;
   // A long run of wins needs the label's room.
-  if (dasar - 6 - ukurTeksLomba('PIALA', 16, 'teks') > xBebas) {
+  if (dasar - 6 - ukurTeksLomba('PIALA', 16, 'teks') > xBebas + 8) {
     tulisTeksLomba(pentas.konteks.ctx, 'PIALA', dasar - 6, y, 16, pentas.rupa.palet.krem, TEKS_KANAN);
   }
   gambarPip(pentas, 'maju', dasar + 8, y, jumlah);
