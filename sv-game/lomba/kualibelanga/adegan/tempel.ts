@@ -90,7 +90,8 @@ const cabai: Pelukis = (ctx, { x, y, now, pergi }, vis) => {
   ctx.globalAlpha *= 1 - pergi;
   if (Tokoh.adaSeniKualibelanga('aksi-mundur')) {
     ctx.translate(x + 9, y - 118);
-    ctx.rotate(goyang);
+    // The sprite stands almost upright, and would lie over his eye.
+    ctx.rotate(goyang + 0.8);
     Tokoh.gambarCabaiKualibelanga(ctx, 0.8, 0, DI_UJUNG);
   } else {
     ctx.translate(x + 34 + 0.2 * vis.dx, y - 120);

@@ -59,7 +59,7 @@ const ADEGAN_STIKER_KUALIBELANGA = tabelKunci<readonly Unsur[] | undefined>({
     [-20, -70, 1, (ctx) => Tokoh.gambarMinyakKualibelanga(ctx, 24)],
     [28, -60, 1, (ctx) => Tokoh.gambarMinyakKualibelanga(ctx, 16)],
   ],
-  mundur2: [[0, -56, 1, (ctx) => Tokoh.gambarCabaiKualibelanga(ctx, 2.2, -0.35)]],
+  mundur2: [[0, -72, 1, (ctx) => Tokoh.gambarCabaiKualibelanga(ctx, 2.2, -0.35)]],
   mundur3: [[0, 0, 1, (ctx) => Tokoh.gambarSoangKualibelanga(ctx, 1.25, 0.1, 0.3, 0.5)]],
   mundur4: [
     [-20, 0, 1, (ctx) => Tokoh.gambarGerobakKualibelanga(ctx, 0.9, 0.1, 0.4)],
