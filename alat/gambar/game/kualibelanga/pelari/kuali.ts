@@ -1,11 +1,12 @@
-import type { Titik } from '../../../../sv-game/runtime/kanvas/sprite/tipe';
-import { bingkai } from '../../atlas/bingkai';
-import type { Bingkai, Lembar } from '../../atlas/tipe';
-import { badanRig, dekalRig, type GarisRig, type LenganRig, lenganRig, tutupRig } from '../../bentuk/rig-kuali';
-import { EKSPRESI_RIG, wajahRig } from '../../bentuk/wajah-kuali';
+import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
+import { bingkai } from '../../../atlas/bingkai';
+import type { Bingkai, Lembar } from '../../../atlas/tipe';
+import { badanRig, dekalRig, type GarisRig, type LenganRig, lenganRig, tutupRig } from '../../../bentuk/rig-kuali';
+import { EKSPRESI_RIG, wajahRig } from '../../../bentuk/wajah-kuali';
+import { LOGIS, WARNA_GARIS } from '../../lomba/gaya';
 
 /** The outline of the race's figures, in pixels of a sheet. */
-export const GARIS: GarisRig = { warna: '#42170E', tebal: 4.5 };
+export const GARIS: GarisRig = { warna: WARNA_GARIS, tebal: 4.5 };
 
 /** The race turns a hand by the direction from its pivot to `ujung`, and puts there what it holds. */
 function tangan(size: Bingkai['size'], pivot: Titik, lengan: LenganRig, ujung = lengan.tangan): Bingkai {
@@ -15,7 +16,7 @@ function tangan(size: Bingkai['size'], pivot: Titik, lengan: LenganRig, ujung = 
 export const LEMBAR_KUALI: Lembar = {
   berkas: 'kuali/rig.webp',
   awalan: 'kuali.',
-  ciri: { logis: 0.6667, grup: 'pelari' },
+  ciri: { logis: LOGIS, grup: 'pelari' },
   bingkai: [
     bingkai({ kunci: 'badan', ...badanRig(GARIS) }),
     bingkai({ kunci: 'dekal-perut', ...dekalRig(GARIS) }),
