@@ -106,6 +106,7 @@ export function buatTint(batasByte = Number.POSITIVE_INFINITY) {
     /** Lays a colour over the whole sprite, `kuat` from 0 to 1. A `skala` below 1 makes a cheaper, softer copy. */
     rata: (sprite: Sprite | null, warna: string, kuat: number, skala = 1): Sprite | null =>
       sprite && ambil(sprite, null, warna, kuat, skala),
+    semua: (): Sprite[] => [...cache.values()].flat().map(({ hasil }) => hasil),
     /** Bytes of all copies. */
     memori: () => byte,
     kosongkan() {

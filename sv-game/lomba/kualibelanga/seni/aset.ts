@@ -1,0 +1,58 @@
+import type { EntriAtlas, Titik } from '../../../runtime/kanvas/sprite/tipe';
+import { AUDIO_KUALIBELANGA } from '../../../shared/kualibelanga/audio';
+import type { Ctx } from '../../mesin/kanvas';
+import { buatAsetLomba, gambarSpriteLomba } from '../../mesin/seni';
+import { BERKAS, BINGKAI, type IdBingkai } from './bingkai.buatan';
+
+export type { IdBingkai };
+
+export const ATLAS_KUALIBELANGA = BINGKAI satisfies Record<IdBingkai, EntriAtlas>;
+export const BERKAS_ATLAS_KUALIBELANGA = BERKAS;
+export const VERSI_ASET_KUALIBELANGA = '2026-10-17a';
+/** All frames but the world's are drawn at one and a half times the size they are shown at. */
+export const SKALA_LOGIS_LOMBA = BINGKAI['kuali.badan'].logis;
+
+/** Every frame, in the table's order. */
+export const ID_ATLAS_KUALIBELANGA = Object.keys(BINGKAI).filter((id): id is IdBingkai => id in BINGKAI);
+
+export const {
+  muat: muatAsetLomba,
+  dengar: dengarMuatAsetLomba,
+  ambil: ambilSpriteLomba,
+  alamat: alamatAsetLomba,
+  status: statusAsetLomba,
+  memoriGambar: memoriGambarLomba,
+  /** The sound files, for the sound engine. */
+  audio: audioAsetLomba,
+  termuat: spriteTermuat,
+  warnai: warnaiSpriteLomba,
+  rata: tintSpriteLomba,
+  memoriTint: memoriTintLomba,
+  kosongkanTint: kosongkanTintLomba,
+  panaskan: panaskanSpriteLomba,
+} = buatAsetLomba<IdBingkai, EntriAtlas>({
+  folder: './kualibelanga/',
+  versi: VERSI_ASET_KUALIBELANGA,
+  atlas: ATLAS_KUALIBELANGA,
+  berkas: BERKAS_ATLAS_KUALIBELANGA,
+  audio: AUDIO_KUALIBELANGA,
+  urutan: [/^(kuali|belanga)\//, /^dunia\//, /^aksi\//, /^ui\//, /^splash\//],
+});
+
+/** Whether every frame of a family is loaded: "komodo.". */
+export const keluargaTermuat = (awalan: string): boolean =>
+  spriteTermuat(ID_ATLAS_KUALIBELANGA.filter((id) => id.startsWith(awalan)));
+
+/** Draws a frame by its id; `skala` is of its pixels, and `putar` in degrees. */
+export function gambarBagian(
+  ctx: Ctx,
+  id: IdBingkai,
+  x: number,
+  y: number,
+  skala: number,
+  putar = 0,
+  cermin = false,
+  jangkar?: Titik,
+) {
+  gambarSpriteLomba(ctx, ambilSpriteLomba(id), x, y, skala, putar, cermin, jangkar);
+}

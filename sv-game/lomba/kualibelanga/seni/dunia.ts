@@ -1,0 +1,92 @@
+// The scrolling layers of the night market: sky, stalls and the throng in front of the track.
+import type { Ctx } from '../../mesin/kanvas';
+import { awalStripLomba, gambarLampuLomba, gambarStripLomba, ulangStripLomba } from '../../mesin/seni';
+import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
+import { PARALAKS_LOMBA } from '../tetapan';
+import type { PoseLapis, SeniKualibelanga } from '../tokoh/seni';
+import { ATLAS_KUALIBELANGA, ambilSpriteLomba, tintSpriteLomba } from './aset';
+
+const lapis = <Id extends `dunia.${'langit' | 'warung-a' | 'warung-b'}`>(id: Id) => ({
+  garisDasar: ATLAS_KUALIBELANGA[id].pivot[1],
+  lampu: ATLAS_KUALIBELANGA[id].titik.lampu,
+});
+
+/** A picture's ground line `garisDasar` is drawn at the stage's `tampilY`. Its lamps come with it. */
+export const LAPIS_DUNIA_KUALIBELANGA = {
+  langit: { ...lapis('dunia.langit'), paralaks: PARALAKS_LOMBA.langit, tampilY: 408, tint: { alfa: 0.12, dariY: 240 } },
+  'warung-a': { ...lapis('dunia.warung-a'), paralaks: PARALAKS_LOMBA.warung, tampilY: 448, periode: 2880 },
+  'warung-b': lapis('dunia.warung-b'),
+  'kerumunan-depan': {
+    garisDasar: 200,
+    paralaks: PARALAKS_LOMBA.depan,
+    tampilY: 704,
+    alfa: 0.92,
+    skalaTampil: 0.621,
+    barisBesar: { skala: 1.132, tampilY: 1280, tint: '#0C0610', tintAlfa: 0.62, paralaks: 1.6 },
+  },
+} as const;
+
+const { langit: LANGIT, 'warung-a': WARUNG, 'warung-b': WARUNG_B, 'kerumunan-depan': DEPAN } = LAPIS_DUNIA_KUALIBELANGA;
+const KERUDUNG_LANGIT = `rgba(59,36,112,${LANGIT.tint.alfa})`;
+
+export function buatSeniLangit(): SeniKualibelanga<'langit'> | null {
+  const langit = ambilSpriteLomba('dunia.langit');
+  if (!langit) return null;
+  const y = LANGIT.tampilY - LANGIT.garisDasar;
+  return {
+    gambar(ctx: Ctx, { gx, t = 0, pendar }: PoseLapis) {
+      for (let x = awalStripLomba(gx * LANGIT.paralaks, langit.w); x < LEBAR_PANGGUNG_LOMBA; x += langit.w) {
+        gambarStripLomba(ctx, langit, x, y);
+        if (pendar) gambarLampuLomba(ctx, LANGIT.lampu, x, y, 1, t);
+      }
+      ctx.fillStyle = KERUDUNG_LANGIT;
+      ctx.fillRect(0, y + LANGIT.tint.dariY, LEBAR_PANGGUNG_LOMBA, langit.h - LANGIT.tint.dariY);
+    },
+  };
+}
+
+/** It draws both rows of stalls, one after the other. */
+export function buatSeniWarung(): SeniKualibelanga<'warung-a'> | null {
+  const pertama = ambilSpriteLomba('dunia.warung-a');
+  const kedua = ambilSpriteLomba('dunia.warung-b');
+  if (!pertama || !kedua) return null;
+  const y = WARUNG.tampilY - WARUNG.garisDasar;
+  return {
+    gambar(ctx: Ctx, { gx, t = 0, pendar }: PoseLapis) {
+      for (
+        let x = awalStripLomba(gx * WARUNG.paralaks, WARUNG.periode);
+        x < LEBAR_PANGGUNG_LOMBA;
+        x += WARUNG.periode
+      ) {
+        gambarStripLomba(ctx, pertama, x, y);
+        gambarStripLomba(ctx, kedua, x + pertama.w, y);
+        if (!pendar) continue;
+        gambarLampuLomba(ctx, WARUNG.lampu, x, y, 1, t);
+        gambarLampuLomba(ctx, WARUNG_B.lampu, x + pertama.w, y, 1, t + 1);
+      }
+    },
+  };
+}
+
+/** The row nearest the viewer is dark, so half its pixels do. */
+export const kerumunanGelap = () =>
+  tintSpriteLomba('dunia.kerumunan-depan', DEPAN.barisBesar.tint, DEPAN.barisBesar.tintAlfa, 0.5);
+
+export function buatSeniKerumunanDepan(): SeniKualibelanga<'kerumunan-depan'> | null {
+  const kerumunan = ambilSpriteLomba('dunia.kerumunan-depan');
+  if (!kerumunan) return null;
+  return {
+    gambar(ctx: Ctx, { gx, baris }: PoseLapis) {
+      if (baris === 'besar') {
+        const { skala, tampilY, paralaks } = DEPAN.barisBesar;
+        ulangStripLomba(ctx, kerumunanGelap() ?? kerumunan, gx * paralaks, tampilY - DEPAN.garisDasar * skala, skala);
+        return;
+      }
+      const { skalaTampil, tampilY, paralaks } = DEPAN;
+      const pekat = ctx.globalAlpha;
+      ctx.globalAlpha = pekat * DEPAN.alfa;
+      ulangStripLomba(ctx, kerumunan, gx * paralaks, tampilY - DEPAN.garisDasar * skalaTampil, skalaTampil);
+      ctx.globalAlpha = pekat;
+    },
+  };
+}
