@@ -1,14 +1,15 @@
 // Shapes. Each starts a new path, so that the next fill or stroke is of this shape alone.
 
+export {
+  jalurBintang as jalurBintangLomba,
+  jalurHati as jalurHatiLomba,
+  jalurKotakBulat as jalurKotakBulatLomba,
+  jalurPoligon as jalurPoligonLomba,
+} from '../../../runtime/kanvas/jalur';
+
 export type Ctx = CanvasRenderingContext2D;
 
 export const PUTARAN = 2 * Math.PI;
-
-export function jalurPoligonLomba(ctx: Ctx, titik: readonly (readonly [x: number, y: number])[]) {
-  ctx.beginPath();
-  for (let i = 0; i < titik.length; i++) ctx.lineTo(titik[i][0], titik[i][1]);
-  ctx.closePath();
-}
 
 export function jalurRuasLomba(ctx: Ctx, x0: number, y0: number, x1: number, y1: number) {
   ctx.beginPath();
@@ -28,22 +29,6 @@ export function jalurElipsLomba(ctx: Ctx, x: number, y: number, rx: number, ry: 
   ctx.ellipse(x, y, Math.max(0.1, rx), Math.max(0.1, ry), putar, 0, PUTARAN);
 }
 
-export function jalurKotakBulatLomba(ctx: Ctx, x: number, y: number, w: number, h: number, r: number) {
-  ctx.beginPath();
-  ctx.roundRect(x, y, w, h, Math.max(0, r));
-}
-
-/** A star whose first point is straight up; `dalam` is the inner radius as a share of `r`. */
-export function jalurBintangLomba(ctx: Ctx, x: number, y: number, r: number, putar = 0, ujung = 5, dalam = 0.45) {
-  ctx.beginPath();
-  for (let i = 0; i < 2 * ujung; i++) {
-    const sudut = putar + (i * Math.PI) / ujung - Math.PI / 2;
-    const jari = i % 2 ? r * dalam : r;
-    ctx.lineTo(x + jari * Math.cos(sudut), y + jari * Math.sin(sudut));
-  }
-  ctx.closePath();
-}
-
 /** A flame, tip up. */
 export function jalurApiLomba(ctx: Ctx, x: number, y: number, s: number) {
   ctx.beginPath();
@@ -51,14 +36,6 @@ export function jalurApiLomba(ctx: Ctx, x: number, y: number, s: number) {
   ctx.bezierCurveTo(x + 0.35 * s, y - 0.6 * s, x + s, y - 0.2 * s, x + 0.78 * s, y + 0.45 * s);
   ctx.bezierCurveTo(x + 0.55 * s, y + s, x - 0.55 * s, y + s, x - 0.78 * s, y + 0.45 * s);
   ctx.bezierCurveTo(x - s, y - 0.1 * s, x - 0.2 * s, y - 0.45 * s, x, y - 1.25 * s);
-  ctx.closePath();
-}
-
-export function jalurHatiLomba(ctx: Ctx, x: number, y: number, s: number) {
-  ctx.beginPath();
-  ctx.moveTo(x, y + 0.9 * s);
-  ctx.bezierCurveTo(x - 1.4 * s, y - 0.1 * s, x - 0.6 * s, y - 1.2 * s, x, y - 0.35 * s);
-  ctx.bezierCurveTo(x + 0.6 * s, y - 1.2 * s, x + 1.4 * s, y - 0.1 * s, x, y + 0.9 * s);
   ctx.closePath();
 }
 

@@ -54,8 +54,9 @@ export function gambarBulan(ctx: Ctx, kuat: number) {
   ctx.fillStyle = haloBulan(ctx);
   ctx.fillRect(x - halo, y - halo, 2 * halo, 2 * halo);
   ctx.beginPath();
-  ctx.arc(x, y, 50, -1.1, 2.3);
-  ctx.arc(x + 24, y - 16, 43, 2, -0.8, true);
+  // Both arcs run between the two points where their circles cross: the horns.
+  ctx.arc(x, y, 50, 0.443, 4.664);
+  ctx.arc(x + 24, y - 16, 43, -2.232, 1.056, true);
   ctx.closePath();
   isiJalur(ctx, '#FFF4E0');
 }
