@@ -20,6 +20,8 @@ export interface OpsiKolamSerpih {
   grav?: number;
   /** Range of the spin, rad/s. */
   putar?: number;
+  /** How high the middle of a piece of size 1 lies above the road. */
+  jari?: number;
 }
 
 export interface KolamSerpih {
@@ -48,7 +50,7 @@ const cat = new Color();
 
 /** Pieces of one shape that tumble, bounce on the road and shrink away. An empty pool costs no draw. */
 export function buatKolamSerpih(opsi: OpsiKolamSerpih): KolamSerpih {
-  const { cap = 32, pantul = 0.35, grav = 14, putar = 10 } = opsi;
+  const { cap = 32, pantul = 0.35, grav = 14, putar = 10, jari = 0.5 } = opsi;
   const instans = buatInstans(opsi.scene, opsi.geometri, opsi.bahan, cap);
   const semua = Array.from({ length: cap }, () => ({
     umur: 0,
@@ -65,8 +67,8 @@ export function buatKolamSerpih(opsi: OpsiKolamSerpih): KolamSerpih {
   function gerakkan({ posisi, laju, sudut, pusing, ukuran }: (typeof semua)[number], dt: number) {
     laju.y -= grav * dt;
     posisi.addScaledVector(laju, dt);
-    if (posisi.y < ukuran / 2) {
-      posisi.y = ukuran / 2;
+    if (posisi.y < ukuran * jari) {
+      posisi.y = ukuran * jari;
       laju.set(laju.x * GESEK, Math.abs(laju.y) * pantul, laju.z * GESEK);
       pusing.multiplyScalar(GESEK);
     }
