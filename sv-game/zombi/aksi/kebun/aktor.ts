@@ -84,7 +84,7 @@ function majukan(j: KeadaanAktorKebun, dt: number, didorong: boolean, ekor: numb
 
 /** Gives a scene its clock: joins lengthen it, and it stays while its push runs, up to twice its base length. */
 export function buatAktorKebun(
-  alat: AlatAksiKebun,
+  alat: Pick<AlatAksiKebun, 'S'>,
   kind: KindZombi,
   obj: Object3D,
   adegan: AdeganKebun,

@@ -64,7 +64,7 @@ const RAKIT: Readonly<Record<KindKebun, (perakit: Perakit) => unknown>> = {
     for (const x of [-0.14, 0.14])
       pasang(geometriBakiak(), bahanKusam(), 0.42, 0.5)
         .translateX(0.42 * x)
-        .rotateX(-1.2);
+        .rotateX(1.2);
   },
 };
 

@@ -49,7 +49,7 @@ const kunciKamera = (dx: number, bunga: Vector3): KunciKamera[] => [
     t1: 3.8,
     acuan: (titik) => titik.copy(bunga),
     orbit: { r: 15, y: 12, a0: 0.2, a1: -1.4 },
-    lihat0: [0, 2.6, 0],
+    lihat0: [0, 3.4, 0],
   },
   { t0: 3.8, t1: 5, pos0: [-1.2, 1.8, -2.6], pos1: [-0.9, 1.7, -2], lihat0: [0, 1.55, 0] },
   { t0: 5, t1: 10, pos0: [4.5, 3.8, 9.5], pos1: [5.5, 4.6, 12], lihat0: [-3.2, 2.4, -9] },
@@ -84,7 +84,9 @@ function buatBunga(grup: Group) {
       bunga.scale.setScalar(takNol(interpolasi(0.34, 1, muncul(t, 1.2, 2.4)) * ada));
       bunga.position.y = -2 * (1 - kemajuanKurva(t, 0.1, 0.8, keluar)) - 2.5 * (1 - ada);
       bunga.rotation.y = 0.04 * sin(0.5 * jam);
-      tongkol.scale.y = 0.92 + 0.08 * jepit01(mekar);
+      // The spike shoots up as the bloom opens; hidden in it, nobody would know the flower.
+      const julang = jepit01(mekar);
+      tongkol.scale.set(1 + 0.3 * julang, 0.92 + 1.7 * julang, 1 + 0.3 * julang);
       daun.scale.setScalar(takNol(muncul(t, 1, 1.8)));
     },
     buang: () => seludang.geometri.dispose(),

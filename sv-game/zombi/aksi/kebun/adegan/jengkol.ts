@@ -15,7 +15,7 @@ import {
   tutup,
 } from '../aktor';
 import type { AlatAksiKebun } from '../alat';
-import { bahanAwan, bahanProp, buatBahanCahaya, buatBahanCincin, URUTAN_CAHAYA } from '../model/bahan';
+import { bahanAwan, bahanProp, buatBahanCincin, buatBahanTabir, URUTAN_CAHAYA } from '../model/bahan';
 import {
   BIJI_MAKS,
   bagianTangkai,
@@ -53,9 +53,9 @@ export function buatJengkol(alat: AlatAksiKebun): AktorKebun {
   const awan = pasangProp(langit, geometriAwan(), bahanAwan());
   const tandan = pasangProp(langit, geometriTandan(), bahanProp());
   const tangkai = bagianTangkai();
-  const bahanPita = buatBahanCahaya('#c8f07a', 0);
+  const bahanPita = buatBahanTabir('#c8f07a');
   const bahanKabut = buatBahanCincin('#b8e070', 0);
-  bahanPita.blending = bahanKabut.blending = NormalBlending;
+  bahanKabut.blending = NormalBlending;
   const pita = [-0.04, 0.04, 0.12].map((y) => pasangMesh(grup, geometriPitaBau(), bahanPita, 0, y));
   for (const mesh of pita) mesh.renderOrder = URUTAN_CAHAYA;
   const kabut = BOLA_KABUT.map(([x, y, z]) => pasangMesh(grup, geometriKabutBola(), bahanKabut, x, y, z));
@@ -80,7 +80,7 @@ export function buatJengkol(alat: AlatAksiKebun): AktorKebun {
     awan.scale.set(besar, besar * (1 - 0.05 * getar), besar);
 
     const turun = muncul(t, 0.6, 1.5);
-    tandan.position.y = interpolasi(-0.4, -1.05, turun) * ada;
+    tandan.position.y = interpolasi(-0.4, -0.9, turun) * ada;
     tandan.scale.setScalar(takNol(1.15 * (0.4 + 0.6 * turun) * ada));
     tandan.rotation.set(0, 0.3 * sin(0.9 * t), 0.12 * sin(2.2 * t) + 0.06 * sin(11 * t) * hujan);
     gambarSebagian(tandan.geometry, interpolasi(tangkai, 1, (12 + 4 * j.g) / BIJI_MAKS) + 1e-6);

@@ -5,7 +5,7 @@ import { taruhDiJalur } from '../../bantu';
 import { KURVA_ZOMBI, kemajuan, kemajuanKurva } from '../../kurva';
 import { type AktorKebun, buatAktorKebun, type KeadaanAktorKebun, menjelang, muncul, takNol } from '../aktor';
 import type { AlatAksiKebun } from '../alat';
-import { bahanBalon, bahanBilah, bahanKusamInstans, buatBahanCahaya, URUTAN_CAHAYA } from '../model/bahan';
+import { bahanBalon, bahanBilah, bahanKusamInstans, buatBahanTabir, URUTAN_CAHAYA } from '../model/bahan';
 import { geometriBilah, geometriBusur, geometriPot } from '../model/perabot';
 import { antara, kurangLebih, sudutAcak } from '../undi';
 
@@ -21,6 +21,8 @@ const TEMPAT_POT = [
   { x: 2.6, z: -8.2 },
 ] as const;
 const BILAH_SEPOT = 7;
+/** Narrower blades are lost against the rice on a phone. */
+const LEBAR_BILAH = 2.6;
 const LAMA_BUSUR = 0.95;
 /** The words fly past the zombie, to here. */
 const Z_BUSUR = 2.6;
@@ -50,7 +52,7 @@ export function buatMertua(alat: AlatAksiKebun): AktorKebun {
   for (const satu of balon) satu.renderOrder = URUTAN_CAHAYA + 1;
   grup.add(...balon);
   const semuaBusur = deret(6, () => {
-    const mesh = pasangMesh(grup, geometriBusur(), buatBahanCahaya('#8fd63a', 0));
+    const mesh = pasangMesh(grup, geometriBusur(), buatBahanTabir('#8fd63a'));
     mesh.renderOrder = URUTAN_CAHAYA;
     return { mesh, lahir: 0, dari: 0 };
   });
@@ -95,7 +97,7 @@ export function buatMertua(alat: AlatAksiKebun): AktorKebun {
         kibas,
         hadap,
         0,
-        1.35,
+        LEBAR_BILAH,
         takNol(panjang * tumbuh),
         1.35,
       );

@@ -14,25 +14,29 @@ const { masuk, pegas, bukit } = KURVA_ZOMBI;
 const { sin, cos } = Math;
 
 const KAMERA: readonly KunciKamera[] = [
-  { t0: 0, t1: 1.2, pos0: [0, 3.4, 9], pos1: [0, 3, -1.5], lihat0: [0, 1, -22] },
+  { t0: 0, t1: 1.2, pos0: [0, 3.4, 9], pos1: [0, 3.4, 2], lihat0: [0, 1, -22] },
   { t0: 1.2, t1: 2.3, pos0: [1.5, 2.6, -22], pos1: [1.2, 2.2, -15], lihat0: [0, 1.2, 0] },
   { t0: 2.3, t1: 3.5, pos0: [-1.9, 2.6, -17], pos1: [-1.9, 2.4, -3], lihat0: [3.8, 1.3, -9], lihat1: [3.8, 1.3, 1.5] },
-  { t0: 3.5, t1: 6, pos0: [0, 4.5, -11], pos1: [0, 5, -13], lihat0: [0, 1, 2] },
+  { t0: 3.5, t1: 6, pos0: [0, 4.5, -14], pos1: [0, 5, -17], lihat0: [0, 1, 2] },
 ];
 
 /** How many more the joins can call up, four at a time. */
 const CADANGAN = 8;
 const BANYAK_BURUNG = 12;
+/** They are tall and stand close, so that an upright screen shows an army and not two at its edges. */
+const BESAR = 2.6;
+const BENTANG = 36;
+const X_BARIS = [2.9, 4.1] as const;
 
 function tataBarisan(inti: number, acak: Acak) {
   const barisTerakhir = Math.max(1, Math.ceil((inti + CADANGAN) / 2) - 1);
   return deret(inti + CADANGAN, (i) => {
     const sisi = i % 2 ? 1 : -1;
     const baris = Math.floor(i / 2);
-    const x = sisi * (baris % 2 ? 4.6 : 3.6) + kurangLebih(0.15, acak);
-    const z = 4 - (44 * baris) / barisTerakhir + kurangLebih(0.4, acak);
+    const x = sisi * X_BARIS[baris % 2] + kurangLebih(0.15, acak);
+    const z = 4 - (BENTANG * baris) / barisTerakhir + kurangLebih(0.4, acak);
     /** 0 for the nearest, 1 for the farthest. */
-    const jauh = jepit01(Math.abs(z + 2) / 42);
+    const jauh = jepit01(Math.abs(z + 2) / (BENTANG - 2));
     return { sisi, x, z, jauh, fase: sudutAcak(acak), lahir: i < inti ? jauh : 1.2 + 0.1 * (i - inti), keluar: false };
   });
 }
@@ -79,7 +83,7 @@ export function buatOrangan(alat: AlatAksiKebun): AktorKebun {
     const hadap = interpolasi((-sisi * Math.PI) / 2, Math.atan2(x - S.x, z), kemajuanKurva(t, 1.2, 2, pegas));
     const lompat = lompatan(j, jauh);
     const miring = -0.28 * lompat * sisi + 0.03 * sin(1.4 * jam + fase);
-    badan.taruh(i, x, 0.38 * lompat - 2 * tenggelam, z, 0, hadap, miring, 1.85);
+    badan.taruh(i, x, 0.38 * lompat - 1.1 * BESAR * tenggelam, z, 0, hadap, miring, BESAR);
     const salam = bukit(kemajuan(t - 1.2 * jauh, 3.6, 4.5));
     caping.taruh(i, 0, TINGGI_CAPING + 0.28 * salam, -0.08 * salam, -0.55 * salam);
     tempelInstans(caping, i, badan, i);

@@ -16,10 +16,10 @@ const { sin, cos, PI } = Math;
 
 const KAMERA: readonly KunciKamera[] = [
   { t0: 0, t1: 1.3, pos0: [4, 3, 10], pos1: [4, 18, 14], lihat0: [0, 0, -20] },
-  { t0: 1.3, t1: 2.6, orbit: { r: 22, y: 16, a0: 0.3, a1: 1.4 }, lihat0: [0, 2, -12] },
+  { t0: 1.3, t1: 2.6, orbit: { r: 22, y: 16, a0: 0.3, a1: 1.4 }, lihat0: [0, 2, -32], lihat1: [0, 2, -15] },
   { t0: 2.6, t1: 3.8, pos0: [7, 6.5, -17], pos1: [6, 6, -9], lihat0: [-0.5, 3.4, -14], lihat1: [-0.5, 3.4, -5] },
   { t0: 3.8, t1: 5, pos0: [1.5, 1, 5], pos1: [1.2, 0.9, 4], lihat0: [0, 3, -3] },
-  { t0: 5, t1: 8, pos0: [12, 6, 0], pos1: [11, 7, 4], lihat0: [0, 2, -4] },
+  { t0: 5, t1: 8, pos0: [12, 6, 0], pos1: [11, 7, 4], lihat0: [0, 2, -1.8] },
 ];
 
 const SEPARUH_LEBAR = 8;
@@ -93,8 +93,8 @@ function buatSawah(grup: Group, banyak: number) {
     const { terang } = semua[i];
     padi.warnai(
       i,
+      terang * (1 + (1.5 * emas) / 20),
       terang * (1 + (0.65 * emas) / 20),
-      terang * (1 + (0.32 * emas) / 20),
       terang * (1 - (0.45 * emas) / 20),
     );
   }
@@ -138,7 +138,7 @@ function buatPenunggang(grup: Group) {
       const banyak = ada > 0.001 ? Math.min(X_PENUNGGANG.length, 3 + j.g) : 0;
       for (let i = 0; i < banyak; i++) {
         const x = X_PENUNGGANG[i];
-        const y = Math.min(TINGGI_MAKS, 1 + tinggiDi(ombak, x)) + 0.02;
+        const y = 0.1 + 0.9 * tinggiDi(ombak, x);
         const oleng = sin(2.6 * jam + 1.7 * i);
         badan.taruh(i, x, y, ombak.z + 0.4, 0.15 * oleng, PI + 0.4 * sin(0.8 * jam + i), 0.12 * oleng, 1.1 * ada);
         caping.taruh(2 * i, 0, -0.03, 0, PI, 0, 0, 1.5, 1, 2.2);

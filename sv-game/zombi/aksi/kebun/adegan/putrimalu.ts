@@ -22,7 +22,7 @@ const { keluar, bukit } = KURVA_ZOMBI;
 const KAMERA: readonly KunciKamera[] = [
   { t0: 0, t1: 1.3, pos0: [0, 14, -5.5], pos1: [0, 10, -5.5], lihat0: [0, 0, -6] },
   { t0: 1.3, t1: 2.5, pos0: [2.3, 0.95, -3.2], pos1: [1.9, 0.8, -2.6], lihat0: [0, 0.35, 0] },
-  { t0: 2.5, t1: 4, pos0: [2, 7, -22], pos1: [2, 6, -4], lihat0: [0, 0, -24], lihat1: [0, 0, -2] },
+  { t0: 2.5, t1: 4, pos0: [2, 7, -29], pos1: [2, 6, -11], lihat0: [0, 0, -20], lihat1: [0, 0, -2] },
   { t0: 4, t1: 7, pos0: [4.6, 5.6, -7.5], pos1: [3.9, 4.7, -5.5], lihat0: [0.4, 0.8, -0.8] },
 ];
 
@@ -59,8 +59,12 @@ const tataBunga = (acak: Acak) =>
   }));
 
 /** A leaf under the zombie shuts at its touch; the others in a wave from the far end. */
-function saatLipat({ x, z }: Daun, xZombi: number) {
-  if (z > -1.8 && z < 1.5 && Math.abs(x - xZombi) < 1.6) return 1.4;
+function saatLipat({ x, z, arah, panjang }: Daun, xZombi: number) {
+  const terinjak = [0, panjang / 2, panjang].some((jarak) => {
+    const zTitik = z + jarak * Math.cos(arah);
+    return zTitik > -1.8 && zTitik < 1.5 && Math.abs(x + jarak * Math.sin(arah) - xZombi) < 1.6;
+  });
+  if (terinjak) return 1.4;
   return 2.5 + 1.5 * jepit01((z + BENTANG) / BENTANG) + 0.05 * Math.max(0, z);
 }
 

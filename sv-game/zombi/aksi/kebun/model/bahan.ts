@@ -5,6 +5,7 @@ import {
   type Material,
   MeshBasicMaterial,
   type MeshStandardMaterialParameters,
+  NormalBlending,
   SpriteMaterial,
 } from 'three';
 import { bahanTepi, bahanWarnaVerteks, bahanZombi, cacheBahan, teksturBintik, WARNA_TIM_ZOMBI } from '../../../kit';
@@ -33,11 +34,16 @@ export const bahanGundukan = () => bahanWarnaVerteks({ roughness: 0.95 });
 export const bahanRetak = () => bahanWarnaVerteks({ roughness: 0.95, polygonOffset: true, polygonOffsetFactor: -2 });
 export const bahanBintang = () => bahanZombi('#ffd84a', { emissive: '#664400', roughness: 0.4 });
 export const bahanKerupuk = () =>
-  bahanZombi('#ffffff', { roughness: 0.8, map: teksturBintik('kerupukKebun', '#f3d9a0', '#d1a865', 110, 128, 3) });
+  bahanZombi('#ffffff', {
+    roughness: 0.8,
+    emissive: '#5a4a2c',
+    map: teksturBintik('kerupukKebun', '#f3d9a0', '#d1a865', 110, 128, 3),
+  });
 
 export const bahanPropInstans = () => bertepi(TERANG, 0.42, 0.6, INSTANS);
 export const bahanKusamInstans = () => bertepi(TERANG, 0.22, 0.7, INSTANS);
-export const bahanBilah = () => bahanTepi('#ffffff', TERANG, 0.32, { roughness: 0.55, map: teksturMertua() });
+export const bahanBilah = () =>
+  bahanTepi('#ffffff', TERANG, 0.32, { roughness: 0.55, emissive: '#16300f', map: teksturMertua() });
 export const bahanBurung = () => bahanWarnaVerteks({ roughness: 0.7, ...INSTANS });
 export const bahanTangkai = () => bahanZombi('#5f9e3a', { roughness: 0.7, ...INSTANS });
 export const bahanBolaBunga = () => bertepi('#ffc2e2', 0.25, 0.6);
@@ -60,8 +66,15 @@ export function buatBahanCahaya(warna: string, opacity = 0.8): MeshBasicMaterial
   return bahan;
 }
 
+/** Not additive, for what must stay green: added to the sunlit road, green burns out to a pale yellow. */
+export function buatBahanTabir(warna: string): MeshBasicMaterial {
+  const bahan = buatBahanCahaya(warna, 0);
+  bahan.blending = NormalBlending;
+  return bahan;
+}
+
 export function buatBahanDinding(): MeshBasicMaterial {
-  const bahan = buatBahanCahaya('#d8e86a', 0);
+  const bahan = buatBahanTabir('#d8e86a');
   bahan.map = teksturGradasi();
   return bahan;
 }

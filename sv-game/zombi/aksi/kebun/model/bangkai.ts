@@ -51,7 +51,12 @@ export const geometriRetak = model('retak', () => {
     kepingWarna(cakram.rotateX(-PI / 2), '#4a3020'),
     ...deret(12, (i) => {
       const panjang = antara(0.5, 1.1, acak);
-      const garis = new BoxGeometry(panjang, 0.01, antara(0.05, 0.09, acak)).translate(0.85 + panjang / 2, 0, 0);
+      const garis = lenturkan(new BoxGeometry(panjang, 0.01, antara(0.05, 0.09, acak), 4), (titik) => {
+        // It zigzags and runs out to a point.
+        const bagian = titik.x / panjang + 0.5;
+        titik.z = 1.5 * titik.z * (1 - bagian) + 0.04 * cos(4 * PI * bagian + i);
+        titik.x += 0.8 + panjang / 2;
+      });
       return kepingWarna(garis.rotateY((i / 12) * 2 * PI + 0.3 * acak()), '#2a1a10');
     }),
   ];
