@@ -101,7 +101,7 @@ function komodoMenerjang(penunggang: string): string {
     pasang(KAKI_KOMODO.belakangA, di('pinggul', { x: 62, y: 108, putar: 12, skala: 1.08 })),
     pasang(KAKI_KOMODO.depanA, di('bahuDepan', { x: 172, y: 110, putar: 16, skala: 1.12 })),
     penunggang,
-    taruh(kepalaKomodo(36), di('leher', { x: 262, putar: 14, skala: 1.02 })),
+    taruh(kepalaKomodo(36), di('leher', { x: 260, putar: 14, skala: 1 })),
     taruh(syal(), di('syal')),
   ].join('');
 }
@@ -147,7 +147,7 @@ function serbuanGerobak(wajah: Titik): string {
     lesatan(BAHAN.biru, [678, 452, 2], [640, 460, 8], [560, 464, 14]),
     lesatan(AWAN, [678, 500, 2], [650, 504, 7], [560, 504, 12]),
     gumpalan(DEBU, [250, 50], [630, 124]),
-    diWajah(belanga, WAJAH_BELANGA, wajah, { putar: -3, skala: 1.06, cermin: true }),
+    diWajah(belanga, WAJAH_BELANGA, wajah, { putar: -3, skala: 1.02, cermin: true }),
     taruh(geser(-262, -238, gerobakUtuh()), { x: 246, y: 656, putar: -7, skala: 1.1 }),
     taruh(lengan({ siku: [-26, 40], tangan: [-12, 96], telapak: 'genggam' }), { x: 398, y: 364, skala: 1.3 }),
     ...bola,
@@ -200,7 +200,7 @@ function osengRaksasa(wajah: Titik): string {
       0,
       630,
       kobaran(
-        [100, 170, 40, -52],
+        [100, 170, 40, -48],
         [176, 150, 46, -40],
         [544, 150, 46, 40],
         [620, 170, 40, 52],

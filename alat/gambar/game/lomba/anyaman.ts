@@ -4,7 +4,7 @@ import { taruh } from '../../lapis';
 import { BAHAN, type Kuas, kutub, sapuan } from './gaya';
 
 /** Strips over and under each other, on the diagonal round the origin. `bahan` is asked for each ring of cells. */
-export function anyaman(cincin: number, sel: number, bahan: (cincin: number) => Bahan): string {
+function anyaman(cincin: number, sel: number, bahan: (cincin: number) => Bahan): string {
   const sisi = 2 * cincin + 1;
   const petak = ulang(sisi * sisi, (n) => {
     const [i, j] = [(n % sisi) - cincin, Math.floor(n / sisi) - cincin];

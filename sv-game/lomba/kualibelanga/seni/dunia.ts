@@ -12,7 +12,7 @@ const lapis = <Id extends `dunia.${'langit' | 'warung-a' | 'warung-b'}`>(id: Id)
 });
 
 /** A picture's ground line `garisDasar` is drawn at the stage's `tampilY`. Its lamps come with it. */
-export const LAPIS_DUNIA_KUALIBELANGA = {
+const LAPIS_DUNIA_KUALIBELANGA = {
   langit: { ...lapis('dunia.langit'), paralaks: PARALAKS_LOMBA.langit, tampilY: 408, tint: { alfa: 0.12, dariY: 240 } },
   'warung-a': { ...lapis('dunia.warung-a'), paralaks: PARALAKS_LOMBA.warung, tampilY: 448, periode: 2880 },
   'warung-b': lapis('dunia.warung-b'),

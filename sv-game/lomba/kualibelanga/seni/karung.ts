@@ -28,7 +28,7 @@ export function gambarKarung(ctx: Ctx, rig: DefinisiRig, keadaan: BentukKarung, 
 const pegangan: [number, number] = [0, 0];
 
 /** Where a hand holds the lip in a state; `sisi` above 0 is the right one. Overwritten by the next call. */
-export function posisiPeganganKarung(rig: DefinisiRig, keadaan: BentukKarung, sisi: number): Titik {
+function posisiPeganganKarung(rig: DefinisiRig, keadaan: BentukKarung, sisi: number): Titik {
   const { pos } = sisi > 0 ? rig.tanganPegang.kanan : rig.tanganPegang.kiri;
   const bibir = sisi > 0 ? 'bibirKanan' : 'bibirKiri';
   const kini = ATLAS_KUALIBELANGA[keadaanKarung(rig, keadaan).bingkai];

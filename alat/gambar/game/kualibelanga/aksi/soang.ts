@@ -19,7 +19,7 @@ function badan(): string {
 }
 
 const leher = () =>
-  padat(tabung([47, 128, 18], [42, 102, 16], [42, 72, 13.5], [31, 44, 14]), BULU, { bulat: 7 }) +
+  padat(tabung([46, 128, 18], [42, 102, 16], [42, 72, 13.5], [31, 44, 14]), BULU, { bulat: 7 }) +
   padat('M27 76Q42 84 58 76L58 88Q50 94 44 95L24 110Q22 92 27 76Z', BAHAN.biru, {
     bulat: 4,
     garis: 0.7,

@@ -3,8 +3,8 @@ import { type Acak, buatAcak } from '../../../../../sv-game/shared/acak';
 import { bingkai } from '../../../atlas/bingkai';
 import type { Bingkai, Lembar } from '../../../atlas/tipe';
 import { gradasi } from '../../../cat';
-import { type Bahan, bulat, gores, persegi, pulas, ulang } from '../../../kuas';
-import { taruh } from '../../../lapis';
+import { type Bahan, bulat, geser, gores, persegi, pulas, ulang } from '../../../kuas';
+import { bekukan, taruh } from '../../../lapis';
 import { BAHAN, buatKuas, kutub, LOGIS, pendar, rona, tabung } from '../../lomba/gaya';
 import { berulang, LEBAR_LATAR, lapisDunia } from './latar';
 import { gambarOrang, KULIT, ORANG, type Orang, type PoseOrang, RAMBUT, topengOrang } from './orang';
@@ -158,16 +158,19 @@ const BARIS = [
   { jumlah: 21, y: 152, skala: 1.18, malam: 0.6 },
 ];
 
+const JANGKAU = 90;
+
+/** Shading takes the picture's edge for the figure's own, so one that crosses it is finished beforehand. */
+const jadi = (sosok: string) => geser(-128, -96, bekukan(geser(128, 96, sosok)));
+
 function kerumunanDepan(): string {
   const acak = buatAcak(31);
   const baris = BARIS.map(({ jumlah, y, skala, malam }, larik) =>
     ulang(jumlah, (i) => {
       const letak = { y: y + acak() * 16 - 6, skala: skala * (0.92 + acak() * 0.16) };
-      return berulang(
-        ((i + acak() * 0.4) * LEBAR_LATAR) / jumlah,
-        90,
-        taruh(rona(penonton(acak, i + 5 * larik), '#24123E', malam), letak),
-      );
+      const x = ((i + acak() * 0.4) * LEBAR_LATAR) / jumlah;
+      const sosok = taruh(rona(penonton(acak, i + 5 * larik), '#24123E', malam), { skala: letak.skala });
+      return berulang(x, JANGKAU, geser(0, letak.y, x < JANGKAU || x > LEBAR_LATAR - JANGKAU ? jadi(sosok) : sosok));
     }),
   );
   const gelap = pulas(persegi(0, 140, LEBAR_LATAR, 60), gradasi(0, ['#1A0F2A', 0, 0], ['#1A0F2A', 0.92, 1]));

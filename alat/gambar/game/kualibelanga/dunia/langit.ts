@@ -172,7 +172,7 @@ function langit(): string {
     diTanah(1290, 330, gunung(256, 330, '#4E338C')),
     ...terbang,
     diTanah(820, 50, tugu()),
-    ulang(30, (i) => diTanah(i * 48, 80, gedung(acak))),
+    ulang(30, (i) => diTanah(i * 48 + 20, 80, gedung(acak))),
     pulas(persegi(0, DASAR - 72, LEBAR_LATAR, 72), KOTA),
     diTanah(620, 90, masjid()),
     ...[90, 440, 900, 1180].map((x, i) => diTanah(x, 90, kelapa(170 + (i % 2) * 24, i % 2 ? 18 : -14, KOTA, KOTA))),

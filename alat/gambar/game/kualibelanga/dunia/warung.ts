@@ -131,7 +131,9 @@ function meja({ nama, warna }: Kios): string {
   return (
     padat(persegi(-126, MEJA, 252, -MEJA), BAHAN.kayu, { bulat: 4, corak: bilah }) +
     padat(kain, warna, { bulat: 3, corak: gores(kain, warna[0], 6, 0.6) }) +
-    teks(nama, { tinggi: 17, isi: '#FFF4DC', renggang: 1, tepi: [[1.8, warna[2]]] }, { y: MEJA + 31 }) +
+    teks(nama, { tinggi: 16, isi: '#FFF4DC', renggang: 1, tepi: [[1.8, warna[2]]] }, { y: MEJA + 30 }) +
+    // The counter's front lies in its own shade, and must not vie with the runners before it.
+    pulas(persegi(-126, MEJA, 252, -MEJA), MALAM, 0.3) +
     padat(persegi(-133, MEJA - 1, 266, 7, 3), BAHAN.kayuMuda, { bulat: 2 })
   );
 }
@@ -202,8 +204,8 @@ function warung(baris: 'a' | 'b'): string {
   const [kiri, kanan] = baris === 'a' ? sela : sela.slice(1);
   const bendera = [BAHAN.merah, BAHAN.putih, BAHAN.kuning, BAHAN.toska, BAHAN.putih];
   const belakang =
-    berulang(0, 130, kelapa(300, 16, '#1F3452', '#2F5A66')) +
-    geser(baris === 'a' ? sela[2] : sela[0], 0, kelapa(272, -22, '#1F3452', '#2F5A66')) +
+    berulang(0, 130, kelapa(300, 16, '#1C4458', '#35807C')) +
+    geser(baris === 'a' ? sela[2] : sela[0], 0, kelapa(272, -22, '#1C4458', '#35807C')) +
     pagar() +
     geser(kiri, 0, umbul(BAHAN.merah, BAHAN.putih)) +
     geser(kanan, 0, umbul(BAHAN.kuning, BAHAN.toska)) +

@@ -89,7 +89,7 @@ const TANGAN_SUTIL: Bingkai = {
   size: [66, 69],
   pivot: [43.1, 64.7],
   titik: { ujung: [28, 25.9] },
-  gambar: () => lengan({ bahu: [16, 62], siku: [30, 60], tangan: [30, 25], telapak: 'kepal', putar: 0 }),
+  gambar: () => lengan({ bahu: [16, 56], siku: [30, 56], tangan: [30, 25], telapak: 'kepal', putar: 0 }),
 };
 
 export const LEMBAR_BELANGA: Lembar = {
@@ -109,7 +109,7 @@ export const LEMBAR_BELANGA: Lembar = {
     bingkai({ kunci: 'kumis', kotak: [-66, -32, 66, 12], gambar: kumis }),
     bingkai({
       kunci: 'sutil-kecil',
-      kotak: [-26, -104, 26, 26],
+      kotak: [-26, -104, 26, 29],
       gambar: () => taruh(sutil(buatKuas(9)), { y: 20, skala: 0.39 }),
     }),
     bingkai({ kunci: 'handuk-lap', kotak: [-118, -32, 52, 76], gambar: handukLap }),

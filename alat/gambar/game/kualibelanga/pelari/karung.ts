@@ -20,10 +20,11 @@ import {
 import { GARIS } from './kuali';
 
 const { padat, rinci } = buatKuas(GARIS.tebal);
-const GONI: Bahan = ['#F7E7B8', '#DDBF82', '#A37A45'];
-const KERAH: Bahan = ['#FFF4D2', '#EBD39C', '#B08850'];
+/** Paler than the sand of the track, from which the sack must stand out. */
+const GONI: Bahan = ['#FFF8DE', '#F2DEAA', '#B48A50'];
+const KERAH: Bahan = ['#FFFCEC', '#FAEBC2', '#BE9658'];
 const JAHITAN = '#8A6535';
-const CAP = '#B5352B';
+const CAP = '#C42A22';
 
 type Ukuran = readonly [w: number, h: number, pivotX: number, pivotY: number];
 
