@@ -179,7 +179,7 @@ export const syal = () =>
     corak: bintik(-24, -34, 4, 8),
   }) + padat(bulat(-6, -36, 13, 12), BAHAN.merah, { bulat: 5, garis: 0.85 });
 
-export const ekorSyal = () =>
+const ekorSyal = () =>
   ['M0 -30C-20 -34 -40 -18 -72 -26C-54 -2 -20 -8 0 -26Z', 'M2 -34C-10 -62 -50 -50 -78 -70C-70 -34 -30 -26 0 -28Z']
     .map((d) => padat(d, BAHAN.merah, { bulat: 5, garis: 0.85, corak: bintik(-76, -62, 5, 4) }))
     .join('');
