@@ -7,9 +7,11 @@ import type {
   BannerTangga,
   EfekTangga,
   KartuSplash,
+  KeadaanMenang,
   PanahAdu,
   ProyektilTangga,
   VisualHost,
+  VisualSinema,
 } from './tipe-visual';
 
 /** The fields of the state that the presentation owns. No core reads them and no snapshot holds them. */
@@ -37,6 +39,14 @@ export interface KeadaanVisual {
   /** How far it has made room for the flow ribbons, and its shift on the screen. */
   pitaA: number;
   kamSx: number;
+  /** The zoom's spring and its rate. */
+  kamZ: number;
+  kamZV: number;
+  /** The focus of a countdown or a big banner, and its weight. */
+  fokusMomenY: number;
+  fokusMomenA: number;
+  menangV: KeadaanMenang;
+  sinemaV: VisualSinema;
 
   // Splash cards
   splash: KartuSplash[];
@@ -86,6 +96,8 @@ export interface KeadaanVisual {
   // The frame
   /** The host's x on the screen, smoothed. */
   hxLayar: number;
+  /** When the last new round's picture began. */
+  irisBuka: number;
   frameN: number;
   /** For what the background layer was last drawn. */
   latarKunci: { x: number; y: number; p: number; kualitas: number; lebar: number } | null;
@@ -99,14 +111,25 @@ const hostAwal = (): VisualHost => ({
   ...{ kec: 0, vx: 0, vy: 0, sq: 0, sqV: 0, belok: 0, tinggiUdara: 0, amp: null },
 });
 
+const menangAwal = (): KeadaanMenang => ({
+  ...{ aktif: false, dx: 0, dy: 0, geserLalu: false, fase: 'diam', uJalan: 0, hadap: 0 },
+  ...{ dipukul: false, tPukul: -9, menangLalu: false, tabuhSudut: 0, kamA: 0, camX: 0, camY: 0, zoom: 1 },
+});
+
+export const sinemaAwal = (): VisualSinema => ({
+  ...{ kamA: 0, zoom: 1, fokus: 0.6, camX: 0, camY: 0, bar: 0, gelap: 0, punch: 0 },
+  ...{ info: null, t: 0, dur: 1, u: 0, pukul: false, tempel: false, nyala: false, pilY: null },
+});
+
 // biome-ignore format: a line for each group
 export const visualAwal = (): KeadaanVisual => ({
   vis: hostAwal(), ekspres: 0, eksLin: 0, eksOn: false, eksArah: 1, warp: 0, pusingSampai: 0,
   cam: { x: 0, y: 0 }, zoom: 1, fokus: 0.565, fokusA: 0, fokusTahan: 0, pitaA: 0, kamSx: 0,
+  kamZ: 1, kamZV: 0, fokusMomenY: 0.6, fokusMomenA: 0, menangV: menangAwal(), sinemaV: sinemaAwal(),
   splash: [], splashFrame: 0, splashTunda: 0, jatahSplash: buatPeta(), combo: new Map(), identik: new Map(),
   besarA: 0, duelT: 0,
   proyektil: [], angka: [], efek: [], acaraV: [], kataT: {}, hup: { tanda: 0, t: -9 }, seriN: 0, lepasN: 0,
   jumlahPartikel: 0, getar: 0, kilat: 0, kilatWarna: '#FFFFFF', kilatT: -9, kilatBawah: false,
   banner: [], panah: [], chipPos: { naik: buatPeta(), turun: buatPeta() }, lajuVis: { naik: 0, turun: 0 }, meterA: 0,
-  hxLayar: LEBAR / 2, frameN: 0, latarKunci: null, fps: 60, mulaiT: 0,
+  hxLayar: LEBAR / 2, irisBuka: -9, frameN: 0, latarKunci: null, fps: 60, mulaiT: 0,
 });

@@ -143,3 +143,64 @@ export interface PanahAdu {
   x: number;
   y: number;
 }
+
+export type FaseMenang = 'diam' | 'jalan' | 'angkat' | 'pukul' | 'rayakan' | 'kembali';
+
+/** The scene at the gong. */
+export interface KeadaanMenang {
+  /** The host is moved towards the gong in this step, by (dx, dy); and whether he was in the step before. */
+  aktif: boolean;
+  dx: number;
+  dy: number;
+  geserLalu: boolean;
+  fase: FaseMenang;
+  /** The share of the walk that is done. */
+  uJalan: number;
+  /** The facing that is forced on him; 0 leaves it alone. */
+  hadap: number;
+  /** The gong has been struck in this celebration, and when. */
+  dipukul: boolean;
+  tPukul: number;
+  /** The last step was one of a win's celebration. */
+  menangLalu: boolean;
+  tabuhSudut: number;
+  /** The scene's camera, and its weight against the one that follows the host. */
+  kamA: number;
+  camX: number;
+  camY: number;
+  zoom: number;
+}
+
+/** Whose cutscene it is; `lain` holds the further senders of his side. */
+export interface InfoSinema {
+  sisi: Sisi;
+  akey: string;
+  nama: string;
+  lain: Set<string>;
+}
+
+export interface VisualSinema {
+  /** The cutscene's camera, and its weight against the others. */
+  kamA: number;
+  zoom: number;
+  fokus: number;
+  camX: number;
+  camY: number;
+  /** Weights of the letterbox and of the darkening. */
+  bar: number;
+  gelap: number;
+  /** The short cutscene's bump of the zoom, 1 to 0. */
+  punch: number;
+  /** It outlasts the core's record until the picture has faded; so do `t` and `dur`. */
+  info: InfoSinema | null;
+  t: number;
+  dur: number;
+  /** The share of the camera phase that is done. */
+  u: number;
+  /** The dragon has struck; the rocket has docked, and is lit. */
+  pukul: boolean;
+  tempel: boolean;
+  nyala: boolean;
+  /** The pause pill's share of the screen's height; null until it is first drawn. */
+  pilY: number | null;
+}
