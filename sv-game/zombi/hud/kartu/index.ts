@@ -1,0 +1,144 @@
+import './kolom.css';
+import './panggung.css';
+import { jepit } from '../../../shared/bersih/saring';
+import { AKSI_ZOMBI, adalahKindZombi } from '../../../shared/zombi/aksi';
+import { tambah } from '../elemen';
+import { amatiUkuran, PITA_ATAS, type UkuranHud } from '../ukuran';
+import { buatAntrean, type Putusan } from './antrean';
+import type { Lingkungan } from './bagian';
+import { buatKolom, CELAH_KOLOM, KOLOM_MAKS } from './kolom';
+import { buatPanggung } from './panggung';
+import {
+  bersihkanPermintaan,
+  bersihkanSuka,
+  type EntriKartu,
+  jenisDariKind,
+  type PermintaanKartuZombi,
+  type PermintaanSukaZombi,
+  timPermintaan,
+} from './permintaan';
+import { buatPengisiStiker, type SumberGambar } from './stiker';
+import { buatBukuSuka } from './suka';
+
+export { jenisGratisZombi } from './permintaan';
+export type { PermintaanKartuZombi, PermintaanSukaZombi };
+
+export interface KartuAksiZombi {
+  tampil(permintaan: PermintaanKartuZombi): void;
+  kartuLike(permintaan: PermintaanSukaZombi): void;
+  update(dt: number): void;
+  /** A big card is entering or holding. */
+  aktif(): boolean;
+  akhiriJeda(): void;
+}
+
+const BARU_PER_UPDATE = 2;
+/** From so many requests a second, a team's tier gets a new card only after this many seconds. */
+const LAJU_BANJIR = 100;
+const JARAK_BANJIR = 0.35;
+/** So many gifts of a team may wait for its big card, for so many seconds. */
+const PENUNGGU_MAKS = 2;
+const TUNGGU_MAKS = 14;
+
+function kapasitasKolom({ tinggi, u, atas, lanskap }: UkuranHud): number {
+  const us = lanskap ? 1.5 * u : u;
+  const ruang = (lanskap ? 0.66 * tinggi : 134 * u) - atas - PITA_ATAS * u;
+  return jepit(Math.floor((ruang + CELAH_KOLOM * us) / ((11 + CELAH_KOLOM) * us)), 1, KOLOM_MAKS);
+}
+
+/** Above the lower lane there is no room for a duel's stickers. */
+const sempit = ({ u, atas, lanskap }: UkuranHud) => !lanskap && (134 + 8 - 22) * u - atas < 30 * u;
+
+/** The cards that announce the viewers' actions, inside the HUD's root. Under a flood they merge, fold and shed. */
+export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: SumberGambar } = {}): KartuAksiZombi {
+  const lapis = tambah(akar, 'zb-kartu');
+  const elPanggung = tambah(lapis, 'zb-panggung');
+  const ukuran = amatiUkuran(akar, (baru) => elPanggung.classList.toggle('zb-sempit', sempit(baru)));
+  const lingkungan: Lingkungan = { jam: 0, nanti: [], isiStiker: buatPengisiStiker(gambar) };
+  const kapasitas = () => kapasitasKolom(ukuran);
+  const kolom = {
+    lapar: buatKolom(lapis, 'lapar', lingkungan, kapasitas),
+    kebun: buatKolom(lapis, 'kebun', lingkungan, kapasitas),
+  };
+  const panggung = buatPanggung(elPanggung, lingkungan, ukuran, kolom);
+  const bukuSuka = buatBukuSuka(kolom, lingkungan);
+  const antrean = buatAntrean();
+  /** By tier, the clock at its last card. */
+  const terakhir = { lapar: new Float64Array(11).fill(-9), kebun: new Float64Array(11).fill(-9) };
+  const penunggu = { lapar: 0, kebun: 0 };
+  const arus = { laju: 0, banyak: 0, sejak: 0 };
+
+  /** Counts an entry among the other senders of a card that shows. */
+  function lipat(entri: EntriKartu): boolean {
+    const kartu = panggung.penampung(entri) ?? kolom[entri.tim].penampung();
+    if (kartu) kartu.lain += entri.n + entri.lain;
+    return kartu !== undefined;
+  }
+
+  function tampilkan(entri: EntriKartu): Putusan {
+    const { tim, tingkat, ditunda, masuk } = entri;
+    if (ditunda && panggung.ikutJeda(entri)) return 'selesai';
+    if (!ditunda && tingkat >= 5) {
+      if (panggung.tampilBesar(entri)) return 'tampil';
+      if (penunggu[tim] < PENUNGGU_MAKS && lingkungan.jam - masuk < TUNGGU_MAKS) return 'tunggu';
+    }
+    if (!ditunda && tingkat >= 3 && panggung.tampilSamping(entri)) return 'tampil';
+    if (kolom[tim].tampilGift(entri, 'pop')) return 'tampil';
+    lipat(entri);
+    return 'selesai';
+  }
+
+  function putuskan(entri: EntriKartu): Putusan {
+    const { tim, tingkat } = entri;
+    const terlaluRapat = arus.laju >= LAJU_BANJIR && lingkungan.jam - terakhir[tim][tingkat] < JARAK_BANJIR;
+    if (terlaluRapat && lipat(entri)) return 'selesai';
+    const putusan = tampilkan(entri);
+    if (putusan === 'tampil') terakhir[tim][tingkat] = lingkungan.jam;
+    if (putusan === 'tunggu') penunggu[tim]++;
+    return putusan;
+  }
+
+  const kartuLike = (minta: PermintaanSukaZombi) => bukuSuka.catat(bersihkanSuka(minta));
+
+  function tampil(minta: PermintaanKartuZombi) {
+    const { kind } = minta;
+    if (!adalahKindZombi(kind)) return;
+    if (minta.khusus || AKSI_ZOMBI[kind].khusus) {
+      kartuLike({ ...minta, tim: timPermintaan(kind, minta), jenis: jenisDariKind(kind) });
+      return;
+    }
+    const entri = bersihkanPermintaan(kind, minta);
+    const kolomTim = kolom[entri.tim];
+    arus.banyak++;
+    if (minta.jalan && !entri.ditunda && (antrean.jalankan(entri) || kolomTim.jalankan(entri))) return;
+    if (entri.nama ? panggung.gabung(entri) || kolomTim.gabung(entri) || antrean.gabung(entri) : lipat(entri)) return;
+    entri.masuk = lingkungan.jam;
+    antrean.masukkan(entri);
+  }
+
+  function update(lewat: number) {
+    const dt = jepit(lewat || 0, 0, 0.25);
+    for (const kerja of lingkungan.nanti) kerja();
+    lingkungan.nanti.length = 0;
+    lingkungan.jam += dt;
+    const selang = lingkungan.jam - arus.sejak;
+    if (selang >= 0.5) Object.assign(arus, { laju: arus.banyak / selang, banyak: 0, sejak: lingkungan.jam });
+    penunggu.lapar = penunggu.kebun = 0;
+    antrean.salurkan(BARU_PER_UPDATE, putuskan);
+    panggung.update(dt);
+    if (selang >= 0.5) bukuSuka.sapu();
+    kolom.lapar.update(dt);
+    kolom.kebun.update(dt);
+  }
+
+  return {
+    tampil,
+    kartuLike,
+    update,
+    aktif: panggung.adaBesar,
+    akhiriJeda() {
+      antrean.hapusJeda();
+      panggung.akhiriJeda();
+    },
+  };
+}

@@ -1,0 +1,108 @@
+// What the game asks the cards to show, and its cleaning.
+import { jepit, potongAwal } from '../../../shared/bersih/saring';
+import { AKSI_ZOMBI, type KindZombi, lamaJedaZombi, type TimZombi } from '../../../shared/zombi/aksi';
+import type { GiftZombi } from '../../inti/tipe';
+
+export type JenisSukaZombi = 'like' | 'follow' | 'share';
+
+interface Permintaan {
+  tim?: string;
+  n?: number;
+  /** Empty is anonymous. */
+  nama?: string;
+  av?: string;
+  /** It is held back behind a running pause. */
+  ditunda?: boolean;
+}
+
+export interface PermintaanKartuZombi extends Permintaan {
+  kind: string;
+  tingkat?: number;
+  /** Seconds of the pause. Absent means the tier's own, so a card without a pause must say 0. */
+  jeda?: number;
+  /** It tells that a held action now runs, or that a pause starts. */
+  jalan?: boolean;
+  khusus?: boolean;
+}
+
+export interface PermintaanSukaZombi extends Permintaan {
+  jenis?: string;
+}
+
+/** What a gift's card shows. */
+export interface IsiKartu {
+  kind: KindZombi;
+  tim: TimZombi;
+  tingkat: number;
+  nama: string;
+  av: string;
+  n: number;
+  /** The count of other senders that was folded into it. */
+  lain: number;
+  ditunda: boolean;
+}
+
+export interface EntriKartu extends IsiKartu {
+  jeda: number;
+  /** The overlay's clock when it was queued. */
+  masuk: number;
+}
+
+export interface IsiSuka extends Pick<IsiKartu, 'tim' | 'nama' | 'av' | 'n' | 'ditunda'> {
+  jenis: JenisSukaZombi;
+}
+
+/** From this tier a card is a mega card. */
+export const TINGKAT_MEGA = 6;
+
+/** Seconds for which a card holds, by tier from 1. */
+const TAHAN_KARTU_ZOMBI = [1.4, 1.5, 1.6, 1.7, 1.8, 2, 2, 2, 2, 2.4];
+export const lamaTahan = (tingkat: number): number => TAHAN_KARTU_ZOMBI[tingkat - 1];
+
+export const pengirimSama = (a: IsiKartu, b: IsiKartu): boolean =>
+  a.kind === b.kind && a.tim === b.tim && a.nama === b.nama;
+
+const bersihkanPengirim = ({ nama, av, n, ditunda }: Permintaan) => ({
+  nama: potongAwal(
+    String(nama ?? '')
+      .replace(/[\u0000-\u001f\u007f]/g, '')
+      .trim(),
+    40,
+  ),
+  av: typeof av === 'string' && av.startsWith('https://') ? av : '',
+  n: jepit(Math.round(Number(n)) || 1, 1, 1e7),
+  ditunda: Boolean(ditunda),
+});
+
+export function bersihkanPermintaan(kind: KindZombi, minta: PermintaanKartuZombi): EntriKartu {
+  const tingkat = jepit(Math.round(Number(minta.tingkat) || AKSI_ZOMBI[kind].tingkat), 1, 10);
+  return {
+    ...bersihkanPengirim(minta),
+    kind,
+    tim: timPermintaan(kind, minta),
+    tingkat,
+    jeda: jepit(Number(minta.jeda ?? lamaJedaZombi(tingkat)) || 0, 0, 20),
+    lain: 0,
+    masuk: 0,
+  };
+}
+
+export const timPermintaan = (kind: KindZombi, { tim }: Permintaan): TimZombi =>
+  tim === 'lapar' || tim === 'kebun' ? tim : AKSI_ZOMBI[kind].tim;
+
+export const bersihkanSuka = (minta: PermintaanSukaZombi): IsiSuka => ({
+  ...bersihkanPengirim(minta),
+  tim: minta.tim === 'kebun' ? 'kebun' : 'lapar',
+  jenis: minta.jenis === 'follow' || minta.jenis === 'share' ? minta.jenis : 'like',
+});
+
+export const jenisDariKind = (kind: KindZombi): JenisSukaZombi => (kind.startsWith('bakiak') ? 'follow' : 'like');
+
+/** Whether a viewer's share of a free gift was a like, a follow or a share. */
+export function jenisGratisZombi(
+  { kind, ev, per }: Pick<GiftZombi, 'kind' | 'ev' | 'per'>,
+  nama: string,
+): JenisSukaZombi {
+  const id = (Object.hasOwn(per, nama) && per[nama].ev) || ev || '';
+  return (['like', 'follow', 'share'] as const).find((jenis) => id.endsWith(`-${jenis}`)) ?? jenisDariKind(kind);
+}

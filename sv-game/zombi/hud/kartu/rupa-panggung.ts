@@ -1,0 +1,112 @@
+import { jepit } from '../../../shared/bersih/saring';
+import { AKSI_ZOMBI, type TimZombi } from '../../../shared/zombi/aksi';
+import { teksEfekZombi } from '../../aksi/info';
+import { aturGaya, bilaBerubah, tambah } from '../elemen';
+import { buatMuka, buatSaklar, type Lingkungan, PENONTON_LAIN, tulisPas } from './bagian';
+import { buatKonfeti } from './hiasan';
+import { type IsiKartu, TINGKAT_MEGA } from './permintaan';
+
+/** A stage card while it shows. Times are seconds since it was shown. */
+export interface KartuPanggungZombi extends IsiKartu {
+  readonly rupa: RupaPanggung;
+  keadaan: 'masuk' | 'tahan' | 'jeda' | 'keluar';
+  lajur: 0 | 1;
+  t: number;
+  /** The ends of its hold, its pause (0 without one) and its whole action, and the start of its exit. */
+  dur: number;
+  jeda: number;
+  total: number;
+  tK: number;
+  /** The last second of the top tier's pause. */
+  akhir: boolean;
+  /** A ribbon in the upper lane stands where its pause pill would. */
+  pilTutup: boolean;
+}
+
+/** By tier from 3; sizes in card units, the angle in degrees. */
+const GAYA_KARTU_ZOMBI = [
+  [34, 0.75, 64, 13, 11, 5.2, 3.6, 60, 0.55, 0, 0],
+  [40, 0.78, 70, 14, 11.5, 5.6, 3.8, 45, 0.65, 0, 0],
+  [52, 0.8, 86, 15, 12, 6.2, 4, 22.5, 0.8, 0.3, 0],
+  [60, 0.84, 90, 16, 12, 6.6, 4.1, 22.5, 0.85, 0.36, 8],
+  [64, 0.88, 90, 16, 12.5, 6.6, 4.1, 18, 0.9, 0.4, 10],
+  [68, 0.92, 92, 16.5, 13, 6.8, 4.2, 18, 0.95, 0.44, 12],
+  [71, 0.96, 92, 16.5, 14, 6.8, 4.2, 15, 1, 0.47, 14],
+  [75, 1, 94, 17, 16, 7, 4.3, 12, 1, 0.5, 16],
+].map(([stiker, faktor, lebar, tinggi, foto, hurufNama, hurufBaris, sudut, sinar, vinyet, konfeti]) => ({
+  css: { stiker, faktor, lebar, tinggi, sudut, 'foto-tingkat': foto, 'pekat-sinar': sinar, 'pekat-vinyet': vinyet },
+  ruang: lebar - 0.78 * foto - 4,
+  hurufNama,
+  hurufBaris,
+  konfeti,
+}));
+
+function teksMega(tingkatGaya: number) {
+  if (tingkatGaya === 10) return 'AKSI PUNCAK MEGA';
+  return tingkatGaya >= 8 ? 'AKSI SUPER MEGA' : 'AKSI MEGA';
+}
+
+const UJUNG_PITA =
+  '<svg class="zb-pita-ujung" viewBox="0 0 12 12" preserveAspectRatio="none" aria-hidden="true"><path d="M12 0H0l4 6-4 6h12Z" vector-effect="non-scaling-stroke"/></svg>';
+const ISI_PIL =
+  '<b>JEDA SEBENTAR</b> · semua aksi tetap dihitung<div class="zb-pil-alur"><div class="zb-pil-isi"></div></div>';
+
+export interface RupaPanggung {
+  /** A team's big ribbon, or else one of the side ribbons. */
+  readonly besar: boolean;
+  tampil(kartu: KartuPanggungZombi): void;
+  /** Writes what has changed of the card. */
+  segarkan(kartu: KartuPanggungZombi): void;
+  mulaiJeda(kartu: KartuPanggungZombi): void;
+  sembunyikan(): void;
+}
+
+/** The elements of one ribbon with its sticker. With a team it is that team's big one. */
+export function buatRupaPanggung(induk: HTMLElement, lingkungan: Lingkungan, timBesar?: TimZombi): RupaPanggung {
+  const besar = timBesar !== undefined;
+  const el = tambah(induk, 'zb-adegan', '<div class="zb-adegan-vinyet"></div>');
+  const letakStiker = tambah(el, 'zb-stiker-letak', '<div class="zb-sinar"></div><div class="zb-roda"></div>');
+  const stiker = tambah(tambah(letakStiker, 'zb-stiker-gerak'), 'zb-stiker');
+  const letakPita = tambah(el, 'zb-pita-letak');
+  const tampakkanKonfeti = timBesar && buatKonfeti(letakPita, timBesar);
+  tambah(letakPita, 'zb-pijar');
+  const pita = tambah(letakPita, 'zb-pita', `${UJUNG_PITA}${UJUNG_PITA}<div class="zb-pita-badan"></div>`);
+  const muka = buatMuka(pita, lingkungan, 'zb-bergaris');
+  const mega = tambah(pita, 'zb-mega');
+  tambah(letakPita, 'zb-pil', ISI_PIL);
+  const saklar = buatSaklar(el, lingkungan);
+  const tulisLajur = bilaBerubah((lajur: number) => el.setAttribute('data-lajur', String(lajur)));
+
+  function tampil(kartu: KartuPanggungZombi) {
+    const { kind, tim, tingkat, nama } = kartu;
+    const tingkatGaya = besar ? jepit(tingkat, 5, 10) : jepit(tingkat, 3, 4);
+    const { css, ruang, hurufNama, hurufBaris, konfeti } = GAYA_KARTU_ZOMBI[tingkatGaya - 3];
+    saklar.ulangi(kartu.keadaan);
+    el.className = `zb-adegan zb-${tim} ${besar ? 'zb-besar' : 'zb-samping'}`;
+    el.classList.toggle('zb-emas', tingkat >= TINGKAT_MEGA);
+    el.dataset.tingkat = String(tingkatGaya);
+    aturGaya(el, css);
+    mega.textContent = tingkat >= TINGKAT_MEGA ? teksMega(tingkatGaya) : '';
+    tampakkanKonfeti?.(konfeti);
+    tulisPas(muka.siapa, nama || PENONTON_LAIN, ruang, [hurufNama, 0.56, 0.68]);
+    tulisPas(muka.apa, `${AKSI_ZOMBI[kind].label} · ${teksEfekZombi(kind)}`, ruang, [hurufBaris, 0.53, 0.68]);
+    muka.mulai(kartu);
+    lingkungan.isiStiker(stiker, kind);
+  }
+
+  return {
+    besar,
+    tampil,
+    segarkan(kartu) {
+      saklar.atur(kartu.keadaan);
+      tulisLajur(kartu.lajur);
+      el.classList.toggle('zb-akhir', kartu.akhir);
+      el.classList.toggle('zb-pil-tutup', kartu.pilTutup);
+      muka.segarkan(kartu);
+    },
+    mulaiJeda({ t, jeda }) {
+      aturGaya(el, { 'bagian-jeda': (jeda - t) / jeda, 'sisa-jeda': `${Math.max(0.1, jeda - t).toFixed(2)}s` });
+    },
+    sembunyikan: () => saklar.atur('mati'),
+  };
+}
