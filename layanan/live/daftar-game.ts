@@ -1,6 +1,7 @@
 import { ambilMilik } from '../../sv-game/shared/bersih/saring';
 import type { AturanGame } from './aturan-game';
 import { ATURAN_KUALIBELANGA } from './game/kualibelanga';
+import { ATURAN_PACU3 } from './game/pacu3';
 import { ATURAN_TANGGA } from './game/tangga';
 import { ATURAN_TANJAKAN } from './game/tanjakan';
 import { ATURAN_ZOMBI } from './game/zombi';
@@ -10,6 +11,7 @@ const DAFTAR: Readonly<Record<string, AturanGame>> = {
   tanjakan: ATURAN_TANJAKAN,
   tangga: ATURAN_TANGGA,
   kualibelanga: ATURAN_KUALIBELANGA,
+  pacu3: ATURAN_PACU3,
   zombi: ATURAN_ZOMBI,
 };
 

@@ -1,6 +1,17 @@
 import { katalogLomba } from '../lomba/aksi';
+import { RENTANG_LOMBA } from '../lomba/tetapan';
+import type { Tim } from '../tim';
 
-/** The action catalogue of the long-boat race. */
+// What the control app needs of the long-boat race from its first screen on; cleaners and defaults load with the settings.
+
+export const GAME_ID = 'pacu3';
+export const NAMA = 'Lomba Perahu';
+export const SUBJUDUL = 'Lomba Jalur Sungai Kuantan';
+export const GOLONGAN_LABEL: Readonly<Record<Tim, string>> = { maju: 'KAWAN', mundur: 'LAWAN' };
+/** The dancer on the bow of the streamer's boat. */
+export const PENARI = 'Si Kancil';
+export const NAMA_JALUR_PACU3: Readonly<Record<Tim, string>> = { maju: 'Jalur Tuan Rumah', mundur: 'Jalur Saingan' };
+
 export const AKSI = katalogLomba({
   maju1: [
     'Serindit Hinggap',
@@ -76,4 +87,12 @@ export const AKSI = katalogLomba({
   likeMundur: ['Like', 'Like', '💙', null, 'Like pemain Tim LAWAN: tetes biru ke luan.'],
 });
 
-export { RENTANG_LOMBA as RENTANG } from '../lomba/tetapan';
+/** Lowest and highest value of each number of the rules. */
+export const RENTANG = {
+  ...RENTANG_LOMBA,
+  kompangLike: [0, 100_000],
+  mKoin: [0, 10, true],
+  followDorong: [1, 1000],
+  shareDorong: [1, 1000],
+  likeMaksDtk: [1, 1000],
+} as const;

@@ -7,9 +7,9 @@ import {
   type PeristiwaLomba,
   type StatusLomba,
 } from '../../mesin/inti';
-import { keadaanIntiAwal, pulihkanBuku, sedangLomba, sedangSprint } from '../../mesin/inti/keadaan';
+import { KUNCI_INTI_LOMBA, keadaanIntiAwal, pulihkanBuku, sedangLomba, sedangSprint } from '../../mesin/inti/keadaan';
 import { buatPemancar, type Dengar, type MenurutNama } from '../../mesin/inti/peristiwa';
-import { antrekanMasukan, catatRantai } from '../../mesin/inti/rantai';
+import { antrekanMasukan, catatRantai, waktuMasukan } from '../../mesin/inti/rantai';
 import { TOLERANSI } from '../../mesin/tetapan';
 import { GELAR_MULUS_LOMBA, NAMA_PELARI_KUALIBELANGA } from '../tetapan';
 import {
@@ -52,15 +52,7 @@ export interface IntiKualibelanga extends IntiLomba<KeadaanIntiKualibelanga> {
   status(): StatusLomba & { mulus: number };
 }
 
-/** The fields of a snapshot, in its order. */
-// biome-ignore format: a list of short words
-const KUNCI_INTI_LOMBA: readonly (keyof KeadaanIntiKualibelanga)[] = [
-  'A', 'now', 'fase', 'faseT', 'ronde', 'win', 'streak', 'juaraSudah', 'k', 'K', 'laju', 'rata', 'sisa', 'gap', 'tMulai',
-  'timeScale', 'hitungN', 'lambat', 'siapN', 'lanjut', 'arus', 'acara', 'seq', 'tunda', 'host', 'lajuNom', 'lajuNow',
-  'net', 'dominan', 'bawa', 'adu', 'pemimpin', 'salipJeda', 'salipN', 'koin', 'meter', 'top', 'akhir10', 'gelarSudah',
-  'rekorSudah', 'mk', 'piala', 'rekor', 'pawai', 'malam', 'sesi', 'hasil', 'hasilDur', 'galat', 'akun', 'sorakT', 'lombaN',
-];
-
+const KUNCI_POTRET = [...KUNCI_INTI_LOMBA, 'bawa', 'pawai', 'sorakT'] as const;
 const AMBANG_GELAR = Object.keys(GELAR_MULUS_LOMBA).map(Number);
 /** A dominant stream carries the runner from this tier on. */
 const TIER_BAWA = 4;
@@ -111,12 +103,12 @@ export function buatIntiKualibelanga(opsi: { aturan?: unknown; S?: object } = {}
   const keadaanAwal = () => keadaanIntiKualibelanga(aturanAwal);
   const S: KeadaanIntiKualibelanga = opsi.S ? Object.assign(opsi.S, keadaanAwal()) : keadaanAwal();
   const { on, pancar } = buatPemancar<PeristiwaKualibelanga>();
-  const waktu = (t?: number) => (t !== undefined && Number.isFinite(t) ? t : S.now);
+  const waktu = (t?: number) => waktuMasukan(S, t);
 
   const inti = buatIntiLomba({
     S,
     keadaanAwal,
-    kunciPotret: KUNCI_INTI_LOMBA,
+    kunciPotret: KUNCI_POTRET,
     cleanAturan,
     on,
     pancar,

@@ -99,3 +99,12 @@ export const keadaanIntiAwal = (aturan: AturanLomba): Omit<KeadaanInti, 'A' | 'h
     galatMeter: 0,
   },
 });
+
+/** The fields that the snapshot of every race has; a game adds its own. */
+// biome-ignore format: a list of short words
+export const KUNCI_INTI_LOMBA: readonly (keyof KeadaanInti)[] = [
+  'A', 'now', 'fase', 'faseT', 'ronde', 'win', 'streak', 'juaraSudah', 'k', 'K', 'laju', 'rata', 'sisa', 'gap', 'tMulai',
+  'timeScale', 'hitungN', 'lambat', 'siapN', 'lanjut', 'arus', 'acara', 'seq', 'tunda', 'host', 'lajuNom', 'lajuNow',
+  'net', 'dominan', 'adu', 'pemimpin', 'salipJeda', 'salipN', 'koin', 'meter', 'top', 'akhir10', 'gelarSudah',
+  'rekorSudah', 'mk', 'piala', 'rekor', 'malam', 'sesi', 'hasil', 'hasilDur', 'galat', 'akun', 'lombaN',
+];

@@ -11,6 +11,10 @@ const REKOR_MINIMAL = 10;
 /** A host model works off this many events in a step at most; the rest wait. */
 export const MAKS_PERISTIWA_HOST = 4000;
 
+/** The race time of an input; one that names none happens now. */
+export const waktuMasukan = ({ now }: { now: number }, t?: number): number =>
+  t !== undefined && Number.isFinite(t) ? t : now;
+
 /** Queues an input behind every one that is not later. */
 export function antrekanMasukan<T extends { t: number }>(antre: T[], masukan: T) {
   antre.splice(antre.findLastIndex(({ t }) => t <= masukan.t) + 1, 0, masukan);

@@ -1,0 +1,22 @@
+import {
+  AKSI,
+  cleanPacu3,
+  kindPapan,
+  LIKE,
+  NAMA,
+  panduanPacu3,
+  type SetelanPacu3,
+  setelanBawaan,
+} from '../../../sv-game/shared/pacu3';
+import { buatAturanLomba } from './lomba';
+import { mainPapan } from './papan';
+
+export const ATURAN_PACU3 = buatAturanLomba<SetelanPacu3>({
+  nama: NAMA,
+  bersihkan: cleanPacu3,
+  bawaan: setelanBawaan,
+  AKSI,
+  panduan: panduanPacu3,
+  klasik: (setelan) =>
+    mainPapan(setelan, { LIKE, dorong: ({ tingkat, koin }, tim) => [{ kind: kindPapan(tim, tingkat), koin }] }),
+});
