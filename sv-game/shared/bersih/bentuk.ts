@@ -50,6 +50,14 @@ export const pilihan =
   (masuk) =>
     daftar.includes(masuk as T) ? (masuk as T) : bawaan;
 
+/** One of a list of numbers; a numeric text counts. */
+export const pilihanAngka =
+  (daftar: readonly number[], bawaan: number): Medan<number> =>
+  (masuk) => {
+    const angka = saringReal(masuk, Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY, bawaan);
+    return daftar.find((satu) => satu === angka) ?? bawaan;
+  };
+
 /** A colour "#rrggbb", in lower case. */
 export const warnaHex =
   (bawaan: string): Medan<string> =>

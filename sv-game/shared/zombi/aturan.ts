@@ -1,4 +1,4 @@
-import { bentuk, bulat, type IsiTabel, type Medan, pecahan } from '../bersih/bentuk';
+import { bentuk, bulat, type IsiTabel, type Medan, pecahan, pilihanAngka } from '../bersih/bentuk';
 import { saringReal } from '../bersih/saring';
 import { cleanSetelanSuara } from '../suara/setelan';
 
@@ -6,12 +6,6 @@ export const PILIHAN_HP_ZOMBI: readonly number[] = [500, 1000, 2000];
 export const PILIHAN_JALAN_OTOMATIS_ZOMBI: readonly number[] = [0, 10, 20, 30];
 
 const bacaAngka = (masuk: unknown) => saringReal(masuk, Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY, Number.NaN);
-
-/** One of a list; a numeric text counts. */
-const pilihanAngka =
-  (daftar: readonly number[], bawaan: number): Medan<number> =>
-  (masuk) =>
-    daftar.find((angka) => angka === bacaAngka(masuk)) ?? bawaan;
 
 /** On unless something false is given. */
 const hidup: Medan<boolean> = (masuk) => masuk === undefined || Boolean(masuk);

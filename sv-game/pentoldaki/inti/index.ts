@@ -1,0 +1,3 @@
+export * from './lintasan';
+export * from './tetapan';
+export type * from './tipe';

@@ -1,0 +1,5 @@
+export * from './aksi';
+export * from './aturan';
+export * from './koin';
+export * from './setelan';
+export * from './tetapan';
