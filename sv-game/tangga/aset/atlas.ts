@@ -1,9 +1,10 @@
 import type { BerkasAtlas, EntriAtlas, Sprite } from '../../runtime/kanvas/sprite/tipe';
 import { tabelKunci } from '../../shared/bersih/saring';
 import * as dunia from './bingkai-dunia.buatan';
+import * as tokoh from './bingkai-tokoh.buatan';
 
 /** The generated tables that both versions load. Those of the melayang version are listed in its own folder. */
-const TABEL: readonly TabelBingkai[] = [dunia];
+const TABEL: readonly TabelBingkai[] = [dunia, tokoh];
 
 /** Further measures of a melayang frame, in its pixels; the two boxes are [x0, y0, x1, y1]. */
 export interface DataBingkai {
