@@ -28,11 +28,11 @@ const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = {
   overlayMenara: nanti('Overlay Candi Awan'),
   overlayRoblox: nanti('Overlay game Roblox'),
   tangga: nanti('Undakan Langit'),
-  kualibelanga: nanti('Kuali vs Belanga'),
+  kualibelanga: () => import('./lomba/kualibelanga/mulai'),
   pacu: nanti('Lomba Perahu'),
   pacu3: nanti('Lomba Perahu'),
   pacu6: nanti('Lomba Perahu Akbar'),
-  zombi: nanti('Hantu Bekal'),
+  zombi: () => import('./zombi/mulai'),
   pentoldaki: nanti('Pentol Mendaki'),
   bendungan: nanti('Waduk Bocor'),
 };

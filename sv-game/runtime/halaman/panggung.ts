@@ -47,8 +47,13 @@ export function pasangSuaraHalaman({ hp, q }: InfoHalaman, suara: SasaranSuara |
 }
 
 /** Saves the next frame as `<game>/<nama>.webp`. It is taken within that frame, while a 3D canvas still holds it. */
-export async function simpanPoster(kanvas: HTMLCanvasElement, game: string, nama = 'poster'): Promise<unknown> {
-  await new Promise(requestAnimationFrame);
+export async function simpanPoster(
+  kanvas: HTMLCanvasElement,
+  game: string,
+  nama = 'poster',
+  bingkai: Promise<unknown> = new Promise(requestAnimationFrame),
+): Promise<unknown> {
+  await bingkai;
   const gambar = await kanvasKeBlob(kanvas);
   if (!gambar) throw new Error('the canvas gave no picture');
   return simpanBerkas(`${game}/${nama}.webp`, gambar);

@@ -8,15 +8,15 @@ import { diulang, teksturJalan, teksturPapan, teksturSawah } from './tekstur';
 import { METER_PAPAN, TEMA_SAWAH } from './tetapan';
 
 const { PI } = Math;
-const PANJANG_TANAH = 1700;
-const TENGAH_TANAH = -650;
+const PANJANG_TANAH = 2400;
+const TENGAH_TANAH = -300;
 /** World z at which the road begins, behind MULAI. */
 const PANGKAL_JALAN = 40;
 const UBIN_JALAN = 7;
 
 /** A strip of the ground. Cut into lengths, because layers a centimetre apart flicker on triangles a mile long. */
 const jalur = (lebar: number, x: number, y: number) =>
-  new PlaneGeometry(lebar, PANJANG_TANAH, 1, 34).rotateX(-PI / 2).translate(x, y, TENGAH_TANAH);
+  new PlaneGeometry(lebar, PANJANG_TANAH, 1, 48).rotateX(-PI / 2).translate(x, y, TENGAH_TANAH);
 
 function hamparkan(akar: Object3D, bidang: PlaneGeometry[], bahan: Material) {
   const mesh = pasangMesh(akar, gabungKeping(bidang), bahan);
@@ -26,7 +26,7 @@ function hamparkan(akar: Object3D, bidang: PlaneGeometry[], bahan: Material) {
 
 /** Fields, verges and road. Gives the function that lets the road end at a world z. */
 export function buatTanah(akar: Object3D): (ujung: number) => void {
-  const sawah = bahanStandar('#ffffff', { map: diulang(teksturSawah(), 140, 340), roughness: 0.95 });
+  const sawah = bahanStandar('#ffffff', { map: diulang(teksturSawah(), 140, 480), roughness: 0.95 });
   const petak = DUA_SISI.map((sisi) => jalur(700, sisi * (3.9 + 350), -0.02));
   const tepi = [...DUA_SISI.map((sisi) => jalur(1, sisi * 3.45, -0.01)), jalur(8, 0, -0.03)];
   hamparkan(akar, petak, sawah);

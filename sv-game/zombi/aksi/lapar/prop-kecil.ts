@@ -1,6 +1,6 @@
 import { type Group, MeshBasicMaterial } from 'three';
 import type { Warna3 } from '../../../runtime/tiga-d/partikel';
-import { bahanDasar, bahanZombi, DUA_SISI, pasangMesh, WARNA_PARTIKEL_ZOMBI, warnaPartikel } from '../../kit';
+import { bahanDasar, DUA_SISI, pasangMesh, WARNA_PARTIKEL_ZOMBI, warnaPartikel } from '../../kit';
 import * as model from './model';
 import { BAHAN_LAPAR, pasangModel, WARNA } from './model';
 
@@ -62,7 +62,7 @@ export const PROP_KECIL_LAPAR = {
       [WARNA.merahMuda, 1.55],
       [WARNA.ungu, 2.73],
     ] as const) {
-      pasangModel(grup, model.gerbong(), bahanZombi(warna, { vertexColors: true })).position.z = z;
+      pasangModel(grup, model.gerbong(), model.bahanCerah({ color: warna })).position.z = z;
       for (const sisi of DUA_SISI) pasangMesh(grup, model.bohlam(), pijar, 0.5 * sisi, 1.63, z);
     }
     return {

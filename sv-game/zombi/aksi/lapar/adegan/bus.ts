@@ -115,7 +115,7 @@ export const buatBus: PembuatAdegan = (ctx, { sembur, laju }) => {
       denyut = max(getar, denyut - 3 * dt);
       if (t >= tiupBerikut && t < lama - 0.5) tiup(keadaan);
       denyutkanCorong(keadaan);
-      cincin.update(dt, x, sz);
+      cincin.update(dt, x, sz, ctx.camera.position);
       not.update(dt);
       for (let i = laju(keadaan, 'debu', dt, 6); i > 0; i--) {
         sembur.debu(

@@ -11,7 +11,7 @@ import {
 } from 'three';
 import { interpolasi } from '../../../../runtime/tiga-d/kit';
 import { buatInstans, deret } from '../../../kit';
-import { acakAntara, keluar, takNol } from '../gerak';
+import { acakAntara, halus, keluar, takNol } from '../gerak';
 import { BAHAN_LAPAR, cincinBus, teksturNot, WARNA } from '../model';
 
 // What the bus's horns blow out.
@@ -27,6 +27,7 @@ export function buatCincinBunyi(induk: Object3D) {
   const gambar = buatInstans(induk, cincinBus(), BAHAN_LAPAR.cincin(), CINCIN_MAKS);
   const semua = deret(CINCIN_MAKS, () => ({ umur: UMUR_CINCIN, jari: 0, asal: new Vector3() }));
   const [muda, tua, warna] = [new Color(WARNA.utama), new Color('#f07a14'), new Color()];
+  const tengah = new Vector3();
   let berikut = 0;
 
   return {
@@ -40,7 +41,7 @@ export function buatCincinBunyi(induk: Object3D) {
       cincin.jari = jari;
       cincin.asal.copy(asal);
     },
-    update(dt: number, xZombi: number, besar: number) {
+    update(dt: number, xZombi: number, besar: number, mata: Vector3) {
       let hidup = 0;
       for (const cincin of semua) {
         cincin.umur += dt;
@@ -50,9 +51,12 @@ export function buatCincinBunyi(induk: Object3D) {
         const jari = takNol((cincin.jari + keluar(bagian, 0, 1)) * besar);
         const x = interpolasi(asal.x, xZombi, min(1, 2 * bagian));
         const y = interpolasi(asal.y, 1.15, keluar(bagian, 0, 0.4));
-        warna.lerpColors(muda, tua, bagian).multiplyScalar(1.15 * (1 - bagian));
+        const z = asal.z - 15 * cincin.umur;
+        // A ring that passes the camera would white out the picture.
+        const tampak = halus(mata.distanceTo(tengah.set(x, y, z)), 1.5, 4.5);
+        warna.lerpColors(muda, tua, bagian).multiplyScalar(1.15 * (1 - bagian) * tampak);
         gambar.warnai(hidup, warna.r, warna.g, warna.b);
-        gambar.taruh(hidup++, x, y, asal.z - 15 * cincin.umur, 0, 0, 0, jari, jari, 0.6 * jari);
+        gambar.taruh(hidup++, x, y, z, 0, 0, 0, jari, jari, 0.6 * jari);
       }
       gambar.selesai(hidup);
     },

@@ -44,8 +44,9 @@ const KAMERA: readonly KunciKamera[] = [
     lihat1: [-5, 3, 8],
     kurva: KURVA_ZOMBI.masuk,
   },
-  { t0: 1.3, t1: 2.3, pos0: [4, 2, 17], lihat0: [-5, 1.8, 8] },
-  { t0: 2.3, t1: 3.7, pos0: [1.5, 0.8, 3], pos1: [1.2, 0.8, 1], lihat0: [0, 0.6, -8], kurva: KURVA_ZOMBI.linear },
+  // It stays until the meatball has opened.
+  { t0: 1.3, t1: 2.8, pos0: [4, 2, 17], lihat0: [-5, 1.8, 8] },
+  { t0: 2.8, t1: 3.7, pos0: [1.5, 0.8, 3], pos1: [1.2, 0.8, 1], lihat0: [0, 0.6, -8], kurva: KURVA_ZOMBI.linear },
   { t0: 3.7, t1: 5, pos0: [-4, 2, 6], pos1: [-4, 6, 7], lihat0: [0, 1.2, 0] },
   { t0: 5, t1: 8, orbit: { r: 7, y: 3.5, a0: -0.8, a1: 0.9 }, lihat0: [0, 1.2, -1] },
 ];
@@ -83,6 +84,7 @@ export const buatMeteor: PembuatAdegan = (ctx, { sembur, laju }) => {
     depthWrite: false,
   });
   const ombak = pasangMesh(obj, model.ombak(), kuah);
+  pasangMesh(ombak, model.buihOmbak(), BAHAN_LAPAR.cat());
   const kamera = buatKameraLapar(ctx, KAMERA);
   const cokelat = warnaPartikel('#7a5232');
   const uapKuah = warnaPartikel('#c98a52', 1.1);

@@ -54,20 +54,28 @@ const BURUNG = deret(8, (i) => {
   };
 });
 
-/** The gap in it is the flight along the ribbon. */
+/** The first two shots look low, to keep the window and the roof above the card's sticker. The gap is the flight. */
 const KAMERA: readonly KunciKamera[] = [
-  { acuan: 'pintu', t0: 0, t1: PANGGIL, pos0: [3, 1.8, 9], pos1: [1.6, 1, 3.8], lihat0: [2.25, 0.35, 0] },
+  {
+    acuan: 'pintu',
+    t0: 0,
+    t1: PANGGIL,
+    pos0: [3, 1.8, 9],
+    pos1: [1.6, 1, 3.8],
+    lihat0: [2.25, -1.5, 0],
+    lihat1: [2.25, -0.5, 0],
+  },
   {
     acuan: 'pintu',
     t0: PANGGIL,
     t1: BERANGKAT,
-    pos0: [4.5, 4.5, 2.5],
-    pos1: [5.5, 9, 6.5],
-    lihat0: [2.2, 3.8, -3.6],
-    lihat1: [2.2, 10, -4],
+    pos0: [4.5, 3, 11],
+    pos1: [5.5, 7, 16],
+    lihat0: [1.6, 0.6, -3.6],
+    lihat1: [2.2, 3, -4],
   },
   { t0: TIBA, t1: 5, pos0: [1.4, 1.8, -2.4], pos1: [0.9, 1.7, -1.8], lihat0: [0, 1.55, 0], kurva: KURVA_ZOMBI.keluar },
-  { t0: 5, t1: 10, orbit: { r: 8, y: 4, a0: 2.6, a1: 5.6 }, lihat0: [0, 1.5, -3] },
+  { t0: 5, t1: 10, orbit: { r: 8, y: 4, a0: 2.6, a1: 5.6 }, lihat0: [0, 1.5, -1.5] },
 ];
 
 function pasangSiluet(induk: Object3D, bidang: BufferGeometry, map: Texture) {

@@ -1,10 +1,10 @@
 import { CircleGeometry, CylinderGeometry, IcosahedronGeometry, SphereGeometry } from 'three';
-import { DUA_SISI, kepingWarna } from '../../../kit';
+import { DUA_SISI, deret, kepingWarna } from '../../../kit';
 import { bambu, bola, bubut, gelang, kotak, model, REBAH, tabung, WARNA } from './bentuk';
 
 // What is eaten and drunk, and what it is served in.
 
-const { PI, sin, hypot, atan2 } = Math;
+const { PI, sin, cos, hypot, atan2 } = Math;
 const { putih, krem, utama, kuah, jerami, pucat } = WARNA;
 
 export const teh = model('teh', () => [kepingWarna(new CylinderGeometry(0.295, 0.24, 1.36, 24), putih, 0, 0.68)]);
@@ -96,3 +96,16 @@ export const mangkukBesar = model('mangkukBesar', () => [
 export const ombak = model('ombak', () => [
   kepingWarna(new CylinderGeometry(1.5, 1.5, 7.2, 20, 1, true, 0, PI), putih, 0, 0, 0, 0, 0, REBAH),
 ]);
+
+/** Foam along the wave's crest, and celery that floats on its slopes. */
+export const buihOmbak = model('buihOmbak', () =>
+  deret(26, (i) => {
+    const x = 0.28 * i - 3.5;
+    const puncak = 0.35 + 0.1 * sin(2.7 * i);
+    const lereng = 0.35 + 0.65 * sin(4.1 * i);
+    return [
+      bola(0.17 + 0.05 * sin(1.9 * i), pucat, x, 1.5 * cos(puncak), 1.5 * sin(puncak)),
+      kotak(0.14, 0.03, 0.09, '#58b030', x, 1.51 * cos(lereng), 1.51 * sin(lereng), lereng, i),
+    ];
+  }),
+);

@@ -1,0 +1,80 @@
+import { INFO_AKSI_ZOMBI, type InfoAksiZombi } from '../aksi';
+import { jenisGratisZombi } from '../hud/kartu';
+import type { EventGift, GiftLepas, PetaNama } from '../inti';
+import { pengirim, ringkasNama } from '../inti/nama';
+import type { PentasZombi } from './tipe';
+
+// How a gift shows: as cards, as a scene, and in the cheer of its team.
+
+const TINGKAT_SORAK = 3;
+
+/** A card for each of the senders; the first one counts the pause down. */
+function tampilkanKartu(
+  { splash, avatar }: PentasZombi,
+  { kind, tim, tingkat }: InfoAksiZombi,
+  per: PetaNama,
+  jeda: number,
+  keadaan: { ditunda: boolean; jalan: boolean },
+) {
+  let sisaJeda = jeda;
+  for (const [nama, n] of per) {
+    splash.tampil({ kind, tim, tingkat, n, nama, av: avatar.dari(nama), jeda: sisaJeda, ...keadaan });
+    sisaJeda = 0;
+  }
+}
+
+function mulaiAdegan(
+  { aksi, kamera, avatar }: PentasZombi,
+  { kind, n, nama }: Omit<GiftLepas, 'per' | 'tim'>,
+  jeda: number,
+  ditunda: boolean,
+) {
+  const { tim, tingkat } = INFO_AKSI_ZOMBI[kind];
+  const adegan = aksi[tim].mulai(kind, { n, nama, av: avatar.dari(nama), tingkat, ditunda });
+  if (jeda > 0) kamera.mulaiAksi(adegan.kamera, jeda);
+}
+
+function soraki({ pendukung }: PentasZombi, { tim, tingkat, khusus }: InfoAksiZombi) {
+  if (!khusus && tingkat >= TINGKAT_SORAK) pendukung.sorak(tim);
+}
+
+/** A gift has come in. */
+export function tampilkanGiftZombi(pentas: PentasZombi, gift: EventGift) {
+  const { splash, avatar, kamera } = pentas;
+  const { kind, tim, n, ditunda, gabung = false, jeda = 0 } = gift;
+  const info = INFO_AKSI_ZOMBI[kind];
+  for (const siapa in gift.per) avatar.ingat(siapa, gift.per[siapa].av);
+  const { nama, per } = ringkasNama(pengirim(gift));
+  if (info.khusus) {
+    for (const [siapa, banyak] of per) {
+      splash.kartuLike({
+        nama: siapa,
+        av: avatar.dari(siapa),
+        n: banyak,
+        tim,
+        jenis: jenisGratisZombi(gift, siapa),
+        ditunda,
+      });
+    }
+  } else tampilkanKartu(pentas, info, per, jeda, { ditunda: ditunda || gabung, jalan: false });
+  mulaiAdegan(pentas, { kind, n, nama }, jeda, ditunda && !gabung);
+  if (ditunda) return;
+  kamera.getar(jeda > 0 ? 0.05 : 0.1 + 0.4 * Math.min(1, (info.tingkat + Math.log2(1 + n)) / 10));
+  soraki(pentas, info);
+}
+
+/** Gifts that had to wait now run, with a pause of so many seconds or with 0. */
+export function tampilkanJalanZombi(pentas: PentasZombi, lepas: Omit<GiftLepas, 'tim'>, jeda: number) {
+  const info = INFO_AKSI_ZOMBI[lepas.kind];
+  if (!info.khusus) tampilkanKartu(pentas, info, lepas.per, jeda, { ditunda: false, jalan: true });
+  mulaiAdegan(pentas, lepas, jeda, false);
+  soraki(pentas, info);
+}
+
+/** Shows the pause that a restored round stands in. */
+export function lanjutkanJedaZombi(pentas: PentasZombi) {
+  const { fase, jeda, jedaKind: kind, jedaNama: nama, antreJeda } = pentas.S;
+  if (fase !== 'main' || jeda <= 0 || !kind) return;
+  const n = antreJeda.find((entri) => entri.kind === kind && !entri.tampil)?.n ?? 1;
+  tampilkanJalanZombi(pentas, { kind, n, nama, per: new Map([[nama, n]]) }, jeda);
+}
