@@ -1,5 +1,6 @@
 import { buatPeta, type Peta } from '../runtime/keadaan/jepit';
 import type { PerSisi, Sisi } from '../shared/tangga/sisi';
+import { propertiAwal } from './host/prop/tipe';
 import type { TitikGambar } from './jalur';
 import { LEBAR } from './tetapan';
 import type {
@@ -109,6 +110,7 @@ export interface KeadaanVisual {
 const hostAwal = (): VisualHost => ({
   ...{ p: 1, x: 0, y: 0, bx: 0, by: 0, dx: 0, dy: 0, rot: 0, pose: 'diam', arah: 1 },
   ...{ kec: 0, vx: 0, vy: 0, sq: 0, sqV: 0, belok: 0, tinggiUdara: 0, amp: null },
+  ...{ hp: null, titik: null, tabuhSendiri: false, ...propertiAwal() },
 });
 
 const menangAwal = (): KeadaanMenang => ({

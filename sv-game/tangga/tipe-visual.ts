@@ -1,10 +1,12 @@
 import type { Sisi } from '../shared/tangga/sisi';
+import type { KeadaanProperti } from './host/prop/tipe';
+import type { KeadaanHost, PoseHost, TitikJangkarHost } from './host/rig/tipe';
 import type { DorongTangga, ModeSinema } from './inti/tipe';
 
 // The records in the state's visual lists. Times are seconds of the engine's clock; `t` is an age, `dur` a life.
 
 /** The host as he is drawn. */
-export interface VisualHost {
+export interface VisualHost extends KeadaanProperti {
   /** His step. */
   p: number;
   /** In the world's drawing: the base (bx, by) on the stair plus the offset (dx, dy) of the gifts' motions. */
@@ -15,7 +17,12 @@ export interface VisualHost {
   dx: number;
   dy: number;
   rot: number;
-  pose: string;
+  pose: KeadaanHost;
+  /** His pose record and his points; null before his first step. */
+  hp: PoseHost | null;
+  titik: TitikJangkarHost | null;
+  /** His picture holds the gong's mallet itself. */
+  tabuhSendiri: boolean;
   /** His facing along the track, 1 or -1. */
   arah: number;
   /** Smoothed speed: in steps, and in drawing units, a second. */
