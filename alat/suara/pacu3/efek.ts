@@ -73,7 +73,9 @@ export const EFEK = {
   lpGendang: resep([debum(165, 0.62), pada(0, -5, kompang(294)), pada(0, -9, kayu(880, 0.06))], { ...DEKAT, keras: 1 }),
   lpPercik: resep([cebur(0.4, 0.15)], { keras: -2 }),
   /** All blades bite at once. The game raises its pitch with the chain. */
-  lpSerentak: resep([pada(0, -3, cebur(0.38, 0.35)), bonang(587, 0.42)], { keras: -1 }),
+  lpSerentak: resep([pada(0, -9, cebur(0.3, 0.35)), bonang(587, 0.42), pada(0.05, -3, bonang(880, 0.38))], {
+    keras: -1,
+  }),
   /** Paddles knock against each other and slap the water. */
   lpKacau: resep(
     [
@@ -107,15 +109,15 @@ export const EFEK = {
     ],
     DEKAT,
   ),
-  /** Two breaths in, and the sneeze at 0.7 s, when the scene shows it. */
+  /** Two breaths in, and the sneeze at 1.15 s, when the scene shows it. */
   lpBersin: resep(
     [
-      pada(0, -9, tarikNapas(0.26, 170)),
-      pada(0.3, -6, tarikNapas(0.32, 215)),
-      pada(0.7, 0, desis(0.55, pita([4200, 2600, 1200], 0.8), { selubung: [1, 0.8, 0.3, 0.1, 0] })),
-      pada(0.7, -3, debum(130, 0.45)),
-      pada(0.76, -1, terompetGajah(0.95)),
-      pada(1.05, -8, cebur(1.3, 0.6)),
+      pada(0, -9, tarikNapas(0.42, 170)),
+      pada(0.55, -6, tarikNapas(0.5, 215)),
+      pada(1.15, 0, desis(0.55, pita([4200, 2600, 1200], 0.8), { selubung: [1, 0.8, 0.3, 0.1, 0] })),
+      pada(1.15, -3, debum(130, 0.45)),
+      pada(1.21, -1, terompetGajah(0.95)),
+      pada(1.45, -8, cebur(1, 0.6)),
     ],
     { ...LAPANG, keras: 1 },
   ),
