@@ -1,9 +1,10 @@
 import { AUDIO_ASET, AUDIO_ASET_MELAYANG } from '../../shared/tangga/audio';
 import { ATLAS_TANGGA, BERKAS_ASET, type TabelBingkai } from '../aset/atlas';
+import * as aksi from './bingkai-aksi.buatan';
 import * as dunia from './bingkai-dunia.buatan';
 
 /** The generated tables that only this version loads. */
-const TABEL: readonly TabelBingkai[] = [dunia];
+const TABEL: readonly TabelBingkai[] = [dunia, aksi];
 
 const PIJAKAN_MULAI = 'dunia.puncak.pijakan-mulai';
 
