@@ -10,7 +10,7 @@ import { acakTengah } from '../kit';
 export const BIDANG_PANDANG = 50;
 /** An upright picture opens up for a ride, or its sides would cut the scene. */
 const BIDANG_AKSI_TEGAK = 62;
-/** The part of the picture's height by which a ride is lifted clear of the pause's ribbon. */
+/** It also lifts the ride by this part of its height, clear of the pause's ribbon. */
 const ANGKAT_AKSI = 0.12;
 const LAMA_POTONG = 1.2;
 /** Seconds in which the view goes over to a ride, and back. */
@@ -142,9 +142,10 @@ export function buatRigKameraZombi(
   function aturLensa(bobot: number) {
     if (bobot === 0 && bobotLensa === 0) return;
     bobotLensa = bobot;
-    const turun = Math.round((0.5 * (atas / 100) - ANGKAT_AKSI) * bobot * TINGGI_PANDANG);
+    const tegak = camera.aspect < 1 ? bobot : 0;
+    const turun = Math.round((0.5 * (atas / 100) * bobot - ANGKAT_AKSI * tegak) * TINGGI_PANDANG);
     const lebar = camera.aspect * TINGGI_PANDANG;
-    camera.fov = interpolasi(BIDANG_PANDANG, BIDANG_AKSI_TEGAK, camera.aspect < 1 ? bobot : 0);
+    camera.fov = interpolasi(BIDANG_PANDANG, BIDANG_AKSI_TEGAK, tegak);
     if (turun !== 0) camera.setViewOffset(lebar, TINGGI_PANDANG, 0, -turun, lebar, TINGGI_PANDANG);
     else camera.clearViewOffset();
   }

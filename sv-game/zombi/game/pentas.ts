@@ -35,6 +35,8 @@ export function bangunPentasZombi(S: KeadaanZombi, opsi: OpsiPentasZombi) {
   const scene = new Scene();
   const camera = new PerspectiveCamera(BIDANG_PANDANG, 9 / 16, 0.1, 4000);
   const fx = buatEfekPartikel(scene, rend.q.partikel);
+  // No flash is shown at the lowest level, and even a dark light costs every lit pixel.
+  for (const lampu of fx.lights) lampu.visible = kualitas !== 'rendah';
   const dunia = buatDuniaZombi(scene, { kualitas, fx });
   const zombi = buatTokohZombi();
   scene.add(zombi.obj);

@@ -62,8 +62,8 @@ const KAMERA: readonly KunciKamera[] = [
     t1: PANGGIL,
     pos0: [3, 1.8, 9],
     pos1: [1.6, 1, 3.8],
-    lihat0: [2.25, -1.5, 0],
-    lihat1: [2.25, -0.5, 0],
+    lihat0: [2.25, -1.1, 0],
+    lihat1: [2.25, -0.35, 0],
   },
   {
     acuan: 'pintu',

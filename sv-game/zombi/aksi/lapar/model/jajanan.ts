@@ -99,12 +99,12 @@ export const ombak = model('ombak', () => [
 
 /** Foam along the wave's crest, and celery that floats on its slopes. */
 export const buihOmbak = model('buihOmbak', () =>
-  deret(26, (i) => {
-    const x = 0.28 * i - 3.5;
-    const puncak = 0.35 + 0.1 * sin(2.7 * i);
+  deret(44, (i) => {
+    const x = 0.163 * i - 3.5;
+    const puncak = 0.35 + 0.07 * sin(2.7 * i);
     const lereng = 0.35 + 0.65 * sin(4.1 * i);
     return [
-      bola(0.17 + 0.05 * sin(1.9 * i), pucat, x, 1.5 * cos(puncak), 1.5 * sin(puncak)),
+      bola(0.1, '#f3d9a0', x, 1.5 * cos(puncak), 1.5 * sin(puncak), puncak, 0, 0, 2.4, 0.8 + 0.3 * sin(1.9 * i), 2),
       kotak(0.14, 0.03, 0.09, '#58b030', x, 1.51 * cos(lereng), 1.51 * sin(lereng), lereng, i),
     ];
   }),
