@@ -1,6 +1,7 @@
 import './panel-uji.css';
 import { fmtAngka } from '../shared/angka';
 import type { BusGift } from './bus-gift';
+import { buatElemen, buatTombol } from './elemen';
 import type { InputGame } from './input';
 import type { LoopGame } from './loop';
 
@@ -43,24 +44,6 @@ export interface BahanPanel {
 const DETIK_STAT = 0.25;
 const BANYAK_PENONTON = 50;
 
-function buat<K extends keyof HTMLElementTagNameMap>(
-  tag: K,
-  kelas: string,
-  isi: string | Node[] = '',
-): HTMLElementTagNameMap[K] {
-  const elemen = document.createElement(tag);
-  if (kelas) elemen.className = kelas;
-  elemen.append(...(typeof isi === 'string' ? [isi] : isi));
-  return elemen;
-}
-
-function buatTombol(kelas: string, isi: string, klik: () => void): HTMLButtonElement {
-  const tombol = buat('button', kelas, isi);
-  tombol.type = 'button';
-  tombol.addEventListener('click', klik);
-  return tombol;
-}
-
 /** A row of buttons of which one is chosen, the first one at the start. */
 function buatPilihan(
   nama: string,
@@ -76,7 +59,7 @@ function buatPilihan(
     return satu;
   });
   tombol[0].classList.add('on');
-  const baris = buat('div', 'dev-seg', tombol);
+  const baris = buatElemen('div', 'dev-seg', tombol);
   baris.dataset.seg = nama;
   return baris;
 }
@@ -111,7 +94,7 @@ export function createDevPanel(elemen: HTMLElement, bahan: BahanPanel): void {
   let sisa = 0;
   let nomor = 0;
 
-  const judulDev = (teks: string) => buat('div', 'dev-judul', teks);
+  const judulDev = (teks: string) => buatElemen('div', 'dev-judul', teks);
   const tombolJenis = (jenis: string) => {
     const { g, nama } = efek[jenis];
     const tombol = buatTombol(g, `${ikon[jenis] ?? ''} ${nama}`, () => {
@@ -121,7 +104,7 @@ export function createDevPanel(elemen: HTMLElement, bahan: BahanPanel): void {
     return tombol;
   };
   const golongan = (teks: string, jenis: readonly string[] | undefined) =>
-    jenis ? [judulDev(teks), buat('div', 'dev-grid', jenis.map(tombolJenis))] : [];
+    jenis ? [judulDev(teks), buatElemen('div', 'dev-grid', jenis.map(tombolJenis))] : [];
   const gratis = () => [
     ...golongan('Gratis', ['like']),
     buatPilihan(
@@ -134,19 +117,19 @@ export function createDevPanel(elemen: HTMLElement, bahan: BahanPanel): void {
     ),
   ];
 
-  const centang = buat('input', '');
+  const centang = buatElemen('input', '');
   centang.type = 'checkbox';
   centang.addEventListener('change', () => {
     input.auto = centang.checked;
   });
-  const stat = buat('pre', 'dev-stat');
+  const stat = buatElemen('pre', 'dev-stat');
   const lipat = buatTombol('dev-lipat', '–', () => elemen.classList.toggle('lipat'));
   lipat.title = 'Lipat';
 
   elemen.classList.add('dev');
   elemen.replaceChildren(
-    buat('div', 'dev-kepala', [buat('b', '', 'Panel uji'), lipat]),
-    buat('div', 'dev-isi', [
+    buatElemen('div', 'dev-kepala', [buatElemen('b', '', 'Panel uji'), lipat]),
+    buatElemen('div', 'dev-isi', [
       ...golongan(judul.bantuan, urut.bantuan),
       ...golongan(judul.musuh, urut.musuh),
       ...golongan('Dorong maju (tingkat 1-3)', urut.maju),
@@ -168,13 +151,13 @@ export function createDevPanel(elemen: HTMLElement, bahan: BahanPanel): void {
           banjir = Number(n);
         },
       ),
-      buat('label', 'dev-auto', [centang, document.createTextNode('Gas otomatis')]),
-      buat('div', 'dev-baris', [
+      buatElemen('label', 'dev-auto', [centang, document.createTextNode('Gas otomatis')]),
+      buatElemen('div', 'dev-baris', [
         buatTombol('dev-ronde', 'Ronde baru', () => game.rondeBaru()),
         buatTombol('dev-nolwin', 'WIN = 0', () => game.resetWin()),
       ]),
       stat,
-      buat('div', 'dev-kunci', kunci),
+      buatElemen('div', 'dev-kunci', kunci),
     ]),
   );
 
