@@ -1,3 +1,4 @@
+import type { LaporanAset } from '../../../runtime/kanvas/sprite/kabar';
 import { buatPeta, type Peta } from '../../../runtime/keadaan/jepit';
 import { ambilMilik } from '../../../shared/bersih/saring';
 import type { KindLomba, TierLomba } from '../../../shared/lomba';
@@ -182,6 +183,8 @@ export interface HalamanLomba {
   kt: Peta<number>;
   /** This frame's room above the HUD. */
   atas: number;
+  /** How the last load of pictures and sounds went. */
+  asetLaporan?: LaporanAset;
 }
 
 /** The page's one state record. */

@@ -1,0 +1,74 @@
+import { bacaHalaman } from '../../runtime/halaman';
+import {
+  GAME_ID,
+  giftUtama,
+  JOIN_BAWAAN,
+  NAMA,
+  panduanKualiBelanga,
+  SUBJUDUL,
+  setelanBawaan,
+} from '../../shared/kualibelanga';
+import { mulaiLomba, type PeganganLomba } from '../mesin/halaman/jalankan';
+import type { RupaHalaman } from '../mesin/halaman/rupa';
+import { buatGameKualibelanga, type GameKualibelanga } from './game';
+import { PALET_KUALIBELANGA as PALET } from './palet';
+import { potretKualibelanga } from './potret';
+import { RUPA_KUALIBELANGA } from './rupa';
+import { muatAsetLomba, rakitSeniKualibelanga } from './seni';
+import { buatSuaraKualibelanga } from './suara';
+import { TOMBOL_SENTUH_LOMBA } from './tetapan';
+import { stikerAksiLomba } from './tokoh/stiker';
+import { pasangPengujiKualibelanga } from './uji/penguji';
+
+export type PeganganKualibelanga = PeganganLomba<GameKualibelanga>;
+
+const TIPS_MUAT_KUALIBELANGA = [
+  'Tim KUALI datang dari kiri, mendorong Si Kuali ke finis',
+  'Tim BELANGA datang dari kanan, menjegal Si Kuali',
+  'Ketuk LONCAT tepat saat mendarat = MULUS berantai',
+  'Waktu habis: yang di depan menang. 3 kemenangan = Piala Centong',
+];
+
+const HALAMAN_KUALIBELANGA: RupaHalaman = {
+  awalan: 'kb',
+  kata: { maju: JOIN_BAWAAN.kataMaju, mundur: JOIN_BAWAAN.kataMundur },
+  tombol: [
+    { ...TOMBOL_SENTUH_LOMBA.loncat, nama: 'loncat', teks: 'LONCAT', jenis: 'tekan' },
+    { ...TOMBOL_SENTUH_LOMBA.sorak, nama: 'sorak', teks: 'SORAK', jenis: 'sorak', tandaMs: 160 },
+  ],
+  kredit: {
+    judul: `Kredit ${NAMA}`,
+    baris: [
+      'Seni & suara: Sorvani. Si Kuali, Si Belanga, Komodo Kilat, Soang Galak, penonton, dunia pasar malam, aksi, efek, suara & musik dibuat khusus untuk game ini.',
+      'Bunyi alat musik memakai bank suara FluidR3Mono (lisensi MIT).',
+    ],
+  },
+  muat: { judul: 'KUALI vs BELANGA', subjudul: SUBJUDUL, tips: () => TIPS_MUAT_KUALIBELANGA },
+  warna: {
+    gabung: { maju: '#C2560A', mundur: '#1F5FAE' },
+    muat: [PALET.malamAtas, PALET.malamTengah, PALET.cakrawala],
+  },
+};
+
+/** The classic sack race's page. */
+export function mulaiKualibelanga(): Promise<void> {
+  const dok = setelanBawaan();
+  const { komentar, kataMaju, kataMundur } = dok.join;
+  const [giftMaju, giftMundur] = [giftUtama(dok, 'maju').gift, giftUtama(dok, 'mundur').gift];
+  return mulaiLomba(bacaHalaman(GAME_ID, { judul: NAMA, kelas: HALAMAN_KUALIBELANGA.awalan }), {
+    rupa: RUPA_KUALIBELANGA,
+    halaman: HALAMAN_KUALIBELANGA,
+    bawaan: {
+      aturan: dok.aturan,
+      overlay: dok.overlay,
+      panduan: panduanKualiBelanga(dok),
+      cara: { komentar, kataMaju, kataMundur, giftMaju, giftMundur },
+    },
+    seni: { muat: muatAsetLomba, rakit: rakitSeniKualibelanga, stiker: stikerAksiLomba },
+    buatSuara: buatSuaraKualibelanga,
+    buatGame: buatGameKualibelanga,
+    potret: ({ inti }) => potretKualibelanga(inti),
+    pasangPenguji: pasangPengujiKualibelanga,
+    bantuanTombol: 'Spasi / W / ↑ / klik = LONCAT (tahan = santai) · E sorak · G panduan gift · K kredit',
+  });
+}

@@ -1,0 +1,3 @@
+import { mulaiKualibelanga } from './halaman';
+
+void mulaiKualibelanga();

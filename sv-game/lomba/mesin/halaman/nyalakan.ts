@@ -1,0 +1,52 @@
+import { tungguHuruf } from '../../../runtime/halaman';
+import type { ProgresAset } from '../../../runtime/kanvas/sprite/kabar';
+import { saringReal } from '../../../shared/bersih/saring';
+import { kosongkanCacheTeksLomba } from '../kanvas';
+import { TUNGGU_MUAT_LOMBA } from '../tetapan';
+import type { LayarMuatLomba } from './layar-muat';
+
+export interface OpsiNyalakan {
+  q: URLSearchParams;
+  /** Null after a restore, when the race goes on without a loading screen. */
+  layar: LayarMuatLomba | null;
+  /** Loads the pictures of the present quality and puts the art together. */
+  muatSeni(onProgres: (progres: ProgresAset) => void): Promise<unknown>;
+  pemanasan(): Promise<unknown>;
+  /** Starts the music and the loop. */
+  mulai(): void;
+}
+
+/** The bar: at the start, the loader's share, and while the caches are warmed. */
+const BILAH = { awal: 0.05, aset: 0.8, pemanasan: 0.88 };
+const TUNGGU_PEMANASAN_MS = 3000;
+/** The screen does not merely flash, and its full bar is seen. */
+const LAYAR_MIN_MS = 600;
+const BILAH_PENUH_MS = 120;
+const TAHAN_MUAT_MAKS = 30;
+
+const tunggu = (ms: number) => new Promise<void>((lanjut) => setTimeout(lanjut, ms));
+
+/** From the loading screen to play; resolves when that screen is gone. A broadcast never waits long for its pictures. */
+export async function nyalakanLomba({ q, layar, muatSeni, pemanasan, mulai }: OpsiNyalakan): Promise<void> {
+  const awal = performance.now();
+  let menunggu = true;
+  layar?.tampil();
+  layar?.progres(BILAH.awal);
+
+  const seni = muatSeni(({ rasio }) => menunggu && layar?.progres(BILAH.awal + BILAH.aset * rasio));
+  // Until late pictures are there the race runs on drawn art.
+  void seni.then(() => menunggu || pemanasan());
+  const batasMs = 1000 * TUNGGU_MUAT_LOMBA;
+  await Promise.race([Promise.all([seni, tungguHuruf(batasMs)]), tunggu(batasMs)]);
+  menunggu = false;
+  kosongkanCacheTeksLomba();
+  layar?.progres(BILAH.pemanasan);
+  mulai();
+
+  await Promise.race([pemanasan(), tunggu(TUNGGU_PEMANASAN_MS)]);
+  if (!layar) return;
+  layar.progres(1);
+  const tahanMs = 1000 * saringReal(Number(q.get('tahanmuat')), 0, TAHAN_MUAT_MAKS, 0);
+  await tunggu(Math.max(BILAH_PENUH_MS, LAYAR_MIN_MS - (performance.now() - awal), tahanMs));
+  await layar.selesai();
+}

@@ -1,0 +1,149 @@
+import './gaya.css';
+import { buatElemen } from '../../../runtime/elemen';
+import { buatPanduan, pasangUnitU } from '../../../runtime/hud/kit';
+import { sedangMengetik } from '../../../runtime/input';
+import { terapkanLetakCss } from '../../../runtime/kanvas/ukuran-render';
+import type { BarisPanduan } from '../../../shared/aturan/event';
+import type { Rekam } from '../../../shared/bersih/saring';
+import type { OverlayLomba } from '../../../shared/lomba';
+import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import type { AmbilStiker } from '../kanvas/stiker';
+import type { RupaLomba } from '../pentas';
+import { buatGabungLomba } from './gabung';
+import { type LayarMuatLomba, tampilkanMuatLomba } from './layar-muat';
+import { kelasLomba, type RupaHalaman } from './rupa';
+import { buatLapisSentuh, type OpsiSentuh } from './sentuh';
+
+/** The page elements that lie over a race's canvas. */
+export interface AntarmukaLomba {
+  readonly el: HTMLElement;
+  /** Without rows the guide keeps those that it has. */
+  setOverlay(ov: OverlayLomba, baris?: readonly BarisPanduan[] | null): void;
+  /** Lays fields over the join settings. */
+  setCara(cara: Rekam): void;
+  gabung(nama: string, tim: Tim, bagaimana?: string): void;
+  sorot(id: string, kali: number): void;
+  /** The art has changed: the guide's pictures are made again. */
+  segarkanGambar(): void;
+  ukur(): void;
+  lihatKredit(on: boolean): void;
+  readonly muat: LayarMuatLomba;
+}
+
+export interface OpsiOverlayLomba extends OpsiSentuh {
+  q: URLSearchParams;
+  rupa: RupaLomba;
+  halaman: RupaHalaman;
+  stiker: AmbilStiker;
+  tips(): readonly string[];
+}
+
+const TINGGI_GAMBAR_PANDUAN = 120;
+const MUTU_GAMBAR_PANDUAN = 0.9;
+
+function warnai(hud: HTMLElement, { warnaTim, palet }: RupaLomba, { warna }: RupaHalaman) {
+  const atur = (nama: string, nilai: string) => hud.style.setProperty(`--${nama}`, nilai);
+  for (const tim of DAFTAR_TIM) {
+    for (const nada of ['utama', 'terang', 'gelap'] as const) atur(`${tim}-${nada}`, warnaTim[tim][nada]);
+    atur(`${tim}-gabung`, warna.gabung[tim]);
+  }
+  for (const nama of ['pelat', 'garis', 'emas', 'krem'] as const) atur(nama, palet[nama]);
+  atur('langit-muat', `linear-gradient(${warna.muat.join()})`);
+}
+
+function buatKredit(halaman: RupaHalaman): HTMLElement {
+  const { judul, baris } = halaman.kredit;
+  return buatElemen('div', kelasLomba(halaman, 'kredit'), [
+    buatElemen('b', '', judul),
+    ...baris.map((teks) => buatElemen('p', '', teks)),
+    buatElemen('i', '', 'Tekan K untuk menutup'),
+  ]);
+}
+
+/** An action's sticker as the address of a picture; "" when it cannot be made. */
+function gambarPanduanLomba(stiker: AmbilStiker, kind: string): string {
+  try {
+    return stiker(kind, TINGGI_GAMBAR_PANDUAN).c.toDataURL('image/webp', MUTU_GAMBAR_PANDUAN);
+  } catch {
+    return '';
+  }
+}
+
+/** The guide's two panels. While they are off, as they mostly are, no picture is encoded and no row lit for them. */
+function buatPanduanLomba(hud: HTMLElement, { rupa, stiker }: OpsiOverlayLomba) {
+  const gambar = new Map<string, string>();
+  const { labelTim } = rupa.teks;
+  let tampil = false;
+  const panel = buatPanduan(hud, {
+    judul: { kiri: `Tim ${labelTim.maju}`, kanan: `Tim ${labelTim.mundur}` },
+    gambar(kind) {
+      if (tampil && !gambar.has(kind)) gambar.set(kind, gambarPanduanLomba(stiker, kind));
+      return gambar.get(kind) ?? '';
+    },
+  });
+  return {
+    ...panel,
+    setOverlay(ov: OverlayLomba, baris?: readonly BarisPanduan[] | null) {
+      tampil = ov.panduan;
+      panel.setOverlay(ov, baris);
+    },
+    sorot(id: string, kali: number) {
+      if (tampil) panel.sorot(id, kali);
+    },
+    segarkanGambar() {
+      gambar.clear();
+      panel.setOverlay();
+    },
+  };
+}
+
+export function pasangOverlayDomLomba(hud: HTMLElement, opsi: OpsiOverlayLomba): AntarmukaLomba {
+  const { q, rupa, halaman } = opsi;
+  const hp = q.get('hp') === '1';
+  const layarSentuh = hp || q.get('sentuh') === '1' || matchMedia('(pointer: coarse)').matches;
+  const gabung = buatGabungLomba(rupa, halaman);
+  const sentuh = buatLapisSentuh(rupa, halaman, opsi);
+  const kredit = buatKredit(halaman);
+  const layarMuat = buatElemen('div', kelasLomba(halaman, 'muat'));
+  const muat = tampilkanMuatLomba(layarMuat, halaman, opsi.tips);
+
+  function lihatKredit(on: boolean) {
+    kredit.hidden = !on;
+  }
+
+  lihatKredit(q.get('kredit') === '1');
+  warnai(hud, rupa, halaman);
+  hud.classList.add(...kelasLomba(halaman, 'hud').split(' '));
+  hud.append(gabung.strip, gabung.kabar, sentuh, kredit, layarMuat);
+  const ukurUnit = pasangUnitU(hud);
+  const panduan = buatPanduanLomba(hud, opsi);
+
+  addEventListener('keydown', (e) => {
+    if (e.repeat || sedangMengetik(e)) return;
+    if (e.code === 'KeyK') lihatKredit(Boolean(kredit.hidden));
+    else if (e.code === 'KeyG') panduan.alih();
+  });
+
+  return {
+    el: hud,
+    setOverlay(ov, baris) {
+      // On the phone the buttons are the only control, whatever the switch says.
+      sentuh.hidden = !(layarSentuh && (ov.kendali || hp));
+      hud.style.setProperty('--ruang-atas', `${ov.ruangAtas}%`);
+      terapkanLetakCss(gabung.strip, ov, 'cara');
+      if (halaman.tombolIkut) terapkanLetakCss(sentuh, ov, halaman.tombolIkut);
+      panduan.setOverlay(ov, baris);
+      gabung.setSaklar(ov);
+    },
+    setCara: gabung.setCara,
+    gabung: gabung.gabung,
+    sorot: panduan.sorot,
+    segarkanGambar: panduan.segarkanGambar,
+    ukur() {
+      ukurUnit();
+      panduan.ukur();
+    },
+    lihatKredit,
+    muat,
+  };
+}

@@ -1,0 +1,65 @@
+import { buatElemen } from '../../../runtime/elemen';
+import type { ElemenHudLomba } from '../../../shared/lomba';
+import type { RupaLomba } from '../pentas';
+import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../tetapan';
+import type { KendaliLomba } from './masukan';
+import { kelasLomba, type RupaHalaman, type TombolSentuh } from './rupa';
+
+export interface OpsiSentuh {
+  kendali: KendaliLomba;
+  /** Hears every press of a button, which may unlock the sound. */
+  onSentuh?(): void;
+}
+
+const persen = (bagian: number, utuh: number) => `${((100 * bagian) / utuh).toFixed(3)}%`;
+
+function hidupkan(tombol: HTMLButtonElement, { jenis, tandaMs }: TombolSentuh, { kendali, onSentuh }: OpsiSentuh) {
+  const hapusTanda = () => tombol.classList.remove('tekan');
+  tombol.addEventListener('contextmenu', (e) => e.preventDefault());
+  tombol.addEventListener('pointerdown', (e) => {
+    e.preventDefault();
+    onSentuh?.();
+    tombol.classList.add('tekan');
+    if (tandaMs) setTimeout(hapusTanda, tandaMs);
+    if (jenis === 'sorak') return kendali.sorak(e);
+    kendali.tekanSentuh(e.pointerId, e);
+    try {
+      tombol.setPointerCapture(e.pointerId);
+    } catch {
+      // The finger is gone already; its press counts all the same.
+    }
+  });
+  for (const akhir of ['pointerup', 'pointercancel', 'lostpointercapture'] as const) {
+    tombol.addEventListener(akhir, (e) => {
+      kendali.lepasSentuh(e.pointerId, e);
+      if (!tandaMs) hapusTanda();
+    });
+  }
+}
+
+/** The layer with the game's touch buttons, still hidden. */
+export function buatLapisSentuh({ letakHud }: RupaLomba, rupa: RupaHalaman, opsi: OpsiSentuh): HTMLElement {
+  const ikut = letakHud.find(({ id }) => id === rupa.tombolIkut);
+  const [x0, y0, w, h]: ElemenHudLomba['kotak'] = ikut?.kotak ?? [0, 0, LEBAR, TINGGI];
+  const semua = rupa.tombol.map((satu) => {
+    const tombol = buatElemen('button', kelasLomba(rupa, satu.nama), satu.teks);
+    tombol.type = 'button';
+    tombol.dataset.jenis = satu.jenis;
+    Object.assign(tombol.style, {
+      left: persen(satu.x - x0, w),
+      top: persen(satu.y - y0, h),
+      width: persen(2 * satu.r, w),
+    });
+    hidupkan(tombol, satu, opsi);
+    return tombol;
+  });
+  const lapis = buatElemen('div', kelasLomba(rupa, 'sentuh'), semua);
+  lapis.hidden = true;
+  Object.assign(lapis.style, {
+    left: persen(x0, LEBAR),
+    top: ikut ? `calc(${persen(y0, TINGGI)} + var(--ruang-atas, 0%))` : '0',
+    width: persen(w, LEBAR),
+    height: persen(h, TINGGI),
+  });
+  return lapis;
+}

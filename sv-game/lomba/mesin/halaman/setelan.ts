@@ -1,0 +1,63 @@
+import { bersihkanBarisPanduan } from '../../../shared/aturan/baris-panduan';
+import { adalahRekam, keRekam, rapikanTeks, saringReal } from '../../../shared/bersih/saring';
+import { perTim } from '../inti/keadaan';
+import { muatGambarGiftLomba } from '../kartu/gambar-gift';
+import type { PentasLomba } from '../pentas';
+import type { AntarmukaLomba } from './overlay';
+import type { GameDasarLomba, KaitGameLomba } from './tipe';
+
+type SetelanGame = Pick<GameDasarLomba, 'atur' | 'setOverlay' | 'setCara' | 'setTim' | 'koinPenonton'>;
+
+const jumlah = (nilai: unknown) => saringReal(nilai, 0, Number.MAX_SAFE_INTEGER, 0);
+
+/** What the service and the parent page tell a race besides its gifts: rules, overlay, teams and viewers. */
+export function buatSetelanLomba(
+  pentas: PentasLomba,
+  kait: KaitGameLomba,
+  antarmuka?: AntarmukaLomba | null,
+): SetelanGame {
+  const { konteks } = pentas;
+  /** The first team message is the service's replay, whose newest member joined long ago. */
+  let timPertama = true;
+  let idTerakhir: unknown;
+
+  function setCara(cara: unknown) {
+    if (!adalahRekam(cara)) return;
+    kait.saatCara?.(cara);
+    antarmuka?.setCara(cara);
+  }
+
+  function sambut(baru: unknown) {
+    if (!adalahRekam(baru) || baru.id === idTerakhir) return;
+    idTerakhir = baru.id;
+    if (timPertama) return;
+    const nama = rapikanTeks(baru.nama);
+    const tim = baru.tim === 'mundur' ? 'mundur' : 'maju';
+    antarmuka?.gabung(nama, tim, rapikanTeks(baru.cara));
+    kait.saatGabung(nama, tim);
+  }
+
+  return {
+    setCara,
+    atur(pesan) {
+      const { aturan } = keRekam(pesan);
+      if (adalahRekam(aturan)) konteks.inti.atur(aturan);
+    },
+    setOverlay(overlay, items) {
+      if (adalahRekam(overlay)) konteks.ov = kait.cleanOverlay({ ...konteks.ov, ...overlay });
+      const baris = bersihkanBarisPanduan(items);
+      if (baris) muatGambarGiftLomba(pentas, baris);
+      antarmuka?.setOverlay(konteks.ov, baris);
+    },
+    setTim(pesan) {
+      if (!adalahRekam(pesan)) return;
+      setCara(pesan.cara);
+      konteks.tim = perTim((tim) => jumlah(keRekam(pesan[tim]).n));
+      sambut(pesan.baru);
+      timPertama = false;
+    },
+    koinPenonton(nama, total) {
+      if (nama) pentas.keadaan.kt[nama] = jumlah(total);
+    },
+  };
+}
