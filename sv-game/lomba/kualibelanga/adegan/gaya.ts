@@ -4,6 +4,7 @@ import {
   rapikanTempelLomba,
   teksMelayangLomba,
   tempelAktifLomba,
+  uapLomba,
 } from '../../mesin/efek';
 import {
   bunyiLomba,
@@ -21,7 +22,7 @@ import { Y_TANAH_PELARI_LOMBA as TANAH } from '../tetapan';
 import { type EkspresiPelari, type TanganPelari, tinggiBakiakKualibelanga } from '../tokoh/seni';
 import { angkatTunggangKualibelanga, jangkarPelariLomba } from './pelari';
 import { perbaruiProyektilKualibelanga } from './proyektil';
-import { asapKipasLomba, baraLomba, buluSoangLomba, debuLomba, percikRodaLomba, uapLomba } from './semburan';
+import { asapKipasLomba, baraLomba, buluSoangLomba, debuLomba, percikRodaLomba } from './semburan';
 import { TAMPIL_AKSI_KUALIBELANGA } from './tampil-aksi';
 
 // How the leading action moves the runner, and what it gives off.

@@ -9,6 +9,7 @@ import {
   tanpaJatahPartikelLomba,
   teksMelayangLomba,
   tempelkanArusLomba,
+  uapLomba,
 } from '../../mesin/efek';
 import type { ArusGift, GiftLomba } from '../../mesin/inti';
 import { bunyiLomba } from '../../mesin/pentas';
@@ -16,14 +17,7 @@ import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
 import { jangkarPelariLomba } from './pelari';
 import { lemparGiftKualibelanga } from './proyektil';
-import {
-  bintangMajuLomba,
-  bintangMundurLomba,
-  buluSoangLomba,
-  cipratMinyakLomba,
-  remahKerupukLomba,
-  uapLomba,
-} from './semburan';
+import { bintangMajuLomba, bintangMundurLomba, buluSoangLomba, cipratMinyakLomba, remahKerupukLomba } from './semburan';
 import { TAMPIL_AKSI_KUALIBELANGA } from './tampil-aksi';
 
 // What is seen and heard when a gift is thrown, hits, and has paid out.

@@ -1,4 +1,4 @@
-import { teksMelayangLomba, tempelAktifLomba } from '../../mesin/efek';
+import { teksMelayangLomba, tempelAktifLomba, uapLomba } from '../../mesin/efek';
 import { sedangLomba } from '../../mesin/inti';
 import { dekatiLomba, jepit01Lomba, tiapLomba } from '../../mesin/pentas';
 import type { GayaPelari, KeadaanKualibelanga } from '../keadaan';
@@ -15,7 +15,7 @@ import {
 import type { BentukKarung, EkspresiPelari, TanganPelari } from '../tokoh/seni';
 import { gayaDibawaLomba } from './pelari';
 import { pasangReaksiSaingan, perbaruiSaingan } from './pose-saingan';
-import { debuLomba, uapLomba } from './semburan';
+import { debuLomba } from './semburan';
 
 // The hero's hop, sack, face and hands, decided once a step.
 

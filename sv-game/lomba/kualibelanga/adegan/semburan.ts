@@ -18,8 +18,6 @@ const RUPA = {
     ay: 900, umur0: 0.4, umur1: 0.7, u0: 2.5, u1: 4.5 },
   bulu: { j: 'bulu', w: ['#FFFFFF', '#F2EEE9'], sudut: ATAS, sebar: 1.4, v0: 60, v1: 200,
     ay: 120, drag: 0.94, umur0: 0.8, umur1: 1.4, u0: 6, u1: 9 },
-  uap: { j: 'asap', w: ['#FFFFFF', '#F3E3CC'], sudut: ATAS, sebar: 0.35, v0: 80, v1: 160,
-    ay: -40, drag: 0.94, umur0: 0.5, umur1: 0.9, u0: 5, u1: 8, uAkhir: 18, a: 0.8 },
   percikRoda: { j: 'percik', w: [PALET.emas, '#FFFFFF', '#FFB347'], sudut: 1.05 * Math.PI, sebar: 0.4, v0: 200, v1: 420,
     ay: 500, umur0: 0.2, umur1: 0.4, u0: 2, u1: 3 },
   minyak: { w: ['#FFD875', '#E8B23A'], sudut: ATAS, sebar: 1, v0: 80, v1: 220,
@@ -40,7 +38,6 @@ export const asapKipasLomba = semburan(RUPA.asapKipas, 3);
 export const baraLomba = semburan(RUPA.bara, 2);
 export const remahKerupukLomba = semburan(RUPA.remah, 6);
 export const buluSoangLomba = semburan(RUPA.bulu, 4);
-export const uapLomba = semburan(RUPA.uap, 2);
 export const percikRodaLomba = semburan(RUPA.percikRoda, 3);
 export const cipratMinyakLomba = semburan(RUPA.minyak, 6);
 export const bintangMajuLomba = semburan(RUPA.bintangMaju, 8);

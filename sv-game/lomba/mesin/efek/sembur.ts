@@ -90,6 +90,12 @@ export function konfetiLomba(
   semburPartikelLomba(pentas, x, y, n, { ...KONFETI, w: warna }, kuat);
 }
 
+// biome-ignore format: one look
+const UAP: OpsiSemburLomba = { j: 'asap', w: ['#FFFFFF', '#F3E3CC'], sudut: -Math.PI / 2, sebar: 0.35, v0: 80, v1: 160,
+  ay: -40, drag: 0.94, umur0: 0.5, umur1: 0.9, u0: 5, u1: 8, uAkhir: 18, a: 0.8 };
+
+export const uapLomba = (pentas: PentasLomba, x: number, y: number, n = 2) => semburPartikelLomba(pentas, x, y, n, UAP);
+
 const PERCIK_KEMBANG_API = { j: 'percik', ay: 160, drag: 0.93, umur: 1.1, u: 4, depan: true } as const;
 const KEMBANG_API = { percik: 16, laju: 300, jeda: 0.18 };
 

@@ -1,0 +1,34 @@
+import { cleanOverlay, type OverlayPacu3 } from '../../shared/pacu3';
+import { type KonteksLomba, konteksAwal, type OpsiPentas, type PentasLomba } from '../mesin/pentas';
+import { halamanLombaAwal } from '../mesin/pentas/keadaan';
+import { buatIntiPacu3, type IntiPacu3, keadaanIntiPacu3 } from './inti';
+import { xSainganPacu3 } from './jalur/pose';
+import { type KeadaanPacu3, visualPacu3Awal } from './keadaan';
+import { RUPA_PACU3, type RupaPacu3 } from './rupa';
+
+interface KonteksPacu3 extends KonteksLomba {
+  readonly inti: IntiPacu3;
+  ov: OverlayPacu3;
+}
+
+export interface PentasPacu3 extends PentasLomba {
+  readonly keadaan: KeadaanPacu3;
+  readonly konteks: KonteksPacu3;
+  readonly rupa: RupaPacu3;
+}
+
+/** The page's state with a new race at work in it; nothing listens or draws yet. */
+export function buatPentasPacu3(opsi: OpsiPentas): PentasPacu3 {
+  const keadaan: KeadaanPacu3 = {
+    ...keadaanIntiPacu3(opsi.aturan),
+    ...visualPacu3Awal(),
+    ...halamanLombaAwal(opsi.kualitas),
+  };
+  const inti = buatIntiPacu3({ aturan: opsi.aturan, S: keadaan });
+  return {
+    keadaan,
+    konteks: { ...konteksAwal(opsi), inti, ov: cleanOverlay() },
+    rupa: RUPA_PACU3,
+    xSaingan: () => xSainganPacu3(keadaan),
+  };
+}
