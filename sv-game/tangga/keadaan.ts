@@ -6,6 +6,7 @@ import type { HasilRondeTangga, IntiTangga, KeadaanInti } from './inti/tipe';
 import { buatJalur, type JalurTangga } from './jalur';
 import { type KeadaanVisual, visualAwal } from './keadaan-visual';
 import { INDEKS_KUALITAS, PRESET_KUALITAS, type PresetKualitas } from './kualitas';
+import type { SuaraTangga } from './suara/tipe';
 
 // A page runs one game, so the presentation shares one state and one context. Both are complete from the start and
 // stay the same objects; the lists and records in them are replaced, so keep none of those between two calls.
@@ -40,18 +41,13 @@ export const keadaanTangga: KeadaanTangga = {
   setelahRender: null,
 };
 
-/** What the effects need of the sound engine. */
-export interface PembunyiTangga {
-  bunyi(nama: string, gain?: number): void;
-}
-
 export interface KonteksTangga {
   kanvas: HTMLCanvasElement | null;
   ctx: CanvasRenderingContext2D | null;
   /** The assembly hands this track to its core, which keeps it in step with the rules. */
   readonly J: JalurTangga;
   inti: IntiTangga | null;
-  suara: PembunyiTangga | null;
+  suara: SuaraTangga | null;
   /** The viewer asks for reduced motion. */
   kurangGerak: boolean;
   ov: OverlayTangga;

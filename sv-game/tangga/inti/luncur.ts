@@ -9,7 +9,7 @@ import type { AcaraInti, DorongLuncur, KeadaanInti, Pengirim } from './tipe';
 
 // From a lane's queue to a flow: the launch, the throw and the hit.
 
-const JEDA_KENA_LIKE = 0.15;
+export const JEDA_KENA_LIKE = 0.15;
 
 /** After a full cutscene or a change of version there is nothing to throw. */
 const langsungKena = ({ sinema }: EntriAntrean) => sinema !== null && sinema !== 'singkat';

@@ -25,6 +25,8 @@ export interface SuaraNada extends DasarSuara {
   detune?: number;
   /** Further glides after the first: frequency and the time at which it is reached. */
   luncur?: readonly (readonly [f: number, pada: number])[];
+  /** Vibrato: its rate and its depth, both in Hz. */
+  getar?: readonly [laju: number, dalam: number];
 }
 
 export interface SuaraDesis extends DasarSuara {
@@ -35,7 +37,7 @@ export interface SuaraDesis extends DasarSuara {
 /** One voice of a recipe: a tone or filtered noise. */
 export type Suara = SuaraNada | SuaraDesis;
 
-type OpsiNada = Partial<Pick<SuaraNada, 'serang' | 'tahan' | 'bus' | 'lp' | 'detune' | 'luncur'>>;
+type OpsiNada = Partial<Pick<SuaraNada, 'serang' | 'tahan' | 'bus' | 'lp' | 'detune' | 'luncur' | 'getar'>>;
 type OpsiDesis = Partial<Pick<SuaraDesis, 'serang' | 'tahan' | 'bus' | 'Q'>>;
 
 export const nada = (
@@ -104,6 +106,13 @@ function buatAmplop(panggung: Panggung, { lama, tahan }: Suara, t: number, punca
   return { amplop, akhir };
 }
 
+function getarkan(nada: OscillatorNode, [laju, dalam]: readonly [number, number], mulai: number, akhir: number) {
+  const getar = new OscillatorNode(nada.context, { frequency: laju });
+  getar.connect(new GainNode(nada.context, { gain: dalam })).connect(nada.frequency);
+  getar.start(mulai);
+  getar.stop(akhir);
+}
+
 /** Schedules a tone at the time `t` of the audio clock; `skala` multiplies its peak. */
 export function bunyiNada(panggung: Panggung, bus: AudioNode, suara: SuaraNada, t: number, skala = 1): void {
   const { ctx } = panggung;
@@ -113,6 +122,7 @@ export function bunyiNada(panggung: Panggung, bus: AudioNode, suara: SuaraNada, 
   aturFrekuensi(sumber.frequency, suara.f, t, suara.lama, 1);
   for (const [f, pada] of suara.luncur ?? []) sumber.frequency.exponentialRampToValueAtTime(f, t + pada);
   const { amplop, akhir } = buatAmplop(panggung, suara, t, suara.puncak * skala, suara.serang ?? 0.005);
+  if (suara.getar) getarkan(sumber, suara.getar, t, akhir);
   sumber.connect(amplop);
   if (suara.lp) {
     const saring = ctx.createBiquadFilter();
