@@ -76,9 +76,9 @@ export const POSE_KUALI: Readonly<Record<string, PoseKuali>> = {
     kaki: [[[-38, -46], [-44, 0], 0], [[38, -46], [48, 0], 0]],
   },
   roket: {
-    badan: [0, -160], miring: 28, wajah: 'tekad', tutup: [4, -12],
-    lengan: [[[-130, 0], [-166, 22], 'kepal'], [[150, 40], [196, -4], 'kepal']],
-    kaki: [[[-110, -84], [-172, -78], 84], [[-46, -34], [-120, -30], 76]],
+    badan: [0, -150], miring: 60, wajah: 'tekad', tutup: [2, -6],
+    lengan: [[[-112, -80], [-150, -56], 'kepal'], [[110, 132], [172, 92], 'kepal']],
+    kaki: [[[-130, -130], [-176, -128], 104], [[-100, -50], [-146, -58], 104]],
   },
   terpeleset: {
     badan: [-34, -134], miring: -26, wajah: 'takut', tutup: [28, -20], tumpah: true,

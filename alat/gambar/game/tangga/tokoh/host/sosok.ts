@@ -83,14 +83,16 @@ function kotakPose(pose: PoseKuali, arah: number): Kotak {
   const kenop = dari(letakTutup(pose), KENOP);
   const bagian: (readonly [Titik, number])[] = [
     [pose.badan, 116],
-    [kenop, 12],
+    [kenop, 18],
     ...[BELAKANG, DEPAN].flatMap((i): [Titik, number][] => [
       [diBadan(pose, i ? 112 : -112, -44), 30],
       [tanganDi(pose, i), 46],
+      [dari(di(pose.badan, 0, 0.85), pose.lengan[i][0]), 16],
       [antara(pose.kaki[i][1], pose.kaki[i][0], 0.15), 42],
       [dari(letakTutup(pose), [i ? 66 : -70, -6]), 24],
       [pose.balon ? balonDi(pose, i) : kenop, pose.balon ? 84 : 0],
     ]),
+    [pose.tumpah ? diBadan(pose, 70, -152) : kenop, 16],
     [pose.tabuh ?? kenop, pose.tabuh ? 42 : 0],
   ];
   const tepi = (sumbu: number, sisi: number) =>
@@ -113,7 +115,7 @@ function barisPose(kunci: string, pose: PoseKuali, arah: number): Bingkai {
     ...(pose.tabuh && { kepala_tabuh: hadap(pose.tabuh) }),
   };
   return bingkai({
-    ...{ kunci, titik, kotak: kotakPose(pose, arah), skala: 45 / JARI_RIG, luar: ['label'] },
+    ...{ kunci, titik, kotak: kotakPose(pose, arah), skala: 45 / JARI_RIG, luar: ['label', 'pivot'] },
     gambar: () => gambarPose(pose, arah < 0),
     ciri: { hadap: arah < 0 ? 'kiri' : 'kanan', rBadan: 45, miring: pose.miring * arah },
   });

@@ -1,4 +1,5 @@
 // What the heroes are built of. They are drawn about 600 units high, one unit to a pixel of the largest cards.
+import { bayangan, gradasiBulat, saring, simpan } from '../../../../cat';
 import { type Letak, taruh } from '../../../../lapis';
 import { type Bahan, bidang, bulat, diDalam, GARIS, gores, pulas, ulang } from '../../gaya';
 import { antara, arahKe, dari, di, sulur, type Titik } from '../bentuk';
@@ -18,6 +19,28 @@ export const coret = (d: string, tebal = 4) => gores(d, GARIS, tebal);
 /** A prop at a hero's size, with the hero's outline. */
 export const bawa = (properti: (garis: number) => string, letak: Letak) =>
   taruh(properti(GARIS_TOKOH / (letak.skala ?? 1)), letak);
+
+const LUAS = 'x="-1000" y="-1000" width="2000" height="2000"';
+
+/** Shows a drawing as far as the mask is white. */
+function bertopeng(isi: string, topeng: string): string {
+  const nama = simpan((id) => `<mask id="${id}" maskUnits="userSpaceOnUse" ${LUAS}>${topeng}</mask>`);
+  return `<g mask="${nama}">${isi}</g>`;
+}
+
+/** A figure's parts, the undermost first. Each casts a shadow on those below it, and none beside the figure. */
+export function tumpuk(...lapisan: string[]): string {
+  const putih = saring('<feFlood flood-color="#fff"/><feComposite operator="in" in2="SourceAlpha"/>', 0.1);
+  const bayang = bayangan(12, 2.5, 0.3, '#3A0F30', 4);
+  const berbayang = lapisan.filter(Boolean).map((satu) => taruh(satu, { saring: bayang }));
+  return bertopeng(berbayang.join(''), taruh(lapisan.join(''), { saring: putih }));
+}
+
+/** Lets a limb that lies on the body grow out of it: round its root it fades, outline and all. */
+export function menyatu(tungkai: string, [x, y]: Titik, r: number): string {
+  const lubang = gradasiBulat(0.5, 0.5, 0.5, ['#000', 0.72], ['#000', 1, 0]);
+  return bertopeng(tungkai, `<rect ${LUAS} fill="#fff"/>${pulas(bulat(x, y, r), lubang)}`);
+}
 
 export interface GayaMata {
   iris: Bahan;
@@ -124,10 +147,6 @@ export const diTungkai = ([tengah, ujung]: Lengan | Kaki, bagian: number, skala 
 
 export const tanganDi = (lengan: Lengan, sisi: number, bahan: Bahan, skala = 1) =>
   taruh(tangan(lengan[2], bahan), { ...diTungkai(lengan, 1, skala), cermin: sisi === KIRI });
-
-/** The sweep that a throwing hand leaves in the air. */
-export const jejakAyun = (awal: Titik, tengah: Titik, akhir: Titik, bahan: Bahan) =>
-  bidang(sulur([...awal, 1], [...tengah, 9], [...akhir, 3]), bahan, { garis: 2.5, warnaGaris: bahan[2], bayang: 3 });
 
 /** The points that every hero's frames carry. */
 export const titikSikap = (sikap: Sikap, tanganLempar: Titik) => ({

@@ -2,9 +2,9 @@
 import { bingkai } from '../../../../atlas/bingkai';
 import { taruh } from '../../../../lapis';
 import { kawung } from '../../dunia/ragam';
-import { BAHAN, type Bahan, batang, bulat, gores, pulas, ulang } from '../../gaya';
+import { BAHAN, type Bahan, batang, bulat, gores, pulas, segi, ulang } from '../../gaya';
 import { kartuWajah, pertebal, type Sosok, samping, type Tokoh } from '../baris';
-import { dari, di, sulur, type Titik } from '../bentuk';
+import { antara, dari, di, sulur, type Titik } from '../bentuk';
 import { debu } from '../properti/tanah';
 import * as anggota from './anggota';
 import { coret, hiasan, type Kaki, padat, type Raut } from './anggota';
@@ -15,7 +15,10 @@ const UJUNG_CULA: Titik = [-158, -152];
 /** The front of the horn, with which he pushes. */
 const DAHI: Titik = [-168, -40];
 // biome-ignore format: front and hind leg of the far side, then of the near side
-const PANGKAL_KAKI: readonly Titik[] = [[-100, 60], [90, 50], [-54, 60], [124, 36]];
+const PANGKAL_KAKI: readonly Titik[] = [[-100, 60], [90, 50], [-60, 70], [118, 50]];
+
+// biome-ignore format: an outline
+const TELAPAK: readonly Titik[] = [[-33, -4], [33, -4], [40, 24], [34, 32], [0, 35], [-36, 33], [-42, 26]];
 
 interface SikapBadak {
   kepala: readonly [Titik, number];
@@ -85,7 +88,6 @@ function badan(): string {
   const pelana = 'M-22 -150H110Q122 -70 104 -6Q46 16 -10 -4Q4 -70 -22 -150Z';
   const corak =
     gores('M-44 -130Q-14 -30 -40 70M132 -104Q150 -40 130 10', KULIT[2], 5) +
-    pulas(bulat(20, 128, 130, 40), KULIT[0], 0.45) +
     hiasan(pelana, BAHAN.turun, kawung(-24, -150, 150, 170, 38, '#FFC0A0')) +
     batang('M104 -6Q46 16 -10 -4', BAHAN.emas, 13, 3);
   const ekor = padat(sulur([176, -50, 11], [210, -70, 7], [222, -106, 6]), KULIT, '', 4);
@@ -100,23 +102,26 @@ function kaki(sikap: SikapBadak, i: number): string {
   const [, tumit, putar] = sikap.kaki[i];
   const bahan = i < 2 ? KULIT_JAUH : KULIT;
   const kuku = ulang(3, (j) => hiasan(`M${-40 + 23 * j} 34q0 -22 11 -22t11 22Z`, BAHAN.gading));
-  const paha = anggota.tungkai(dari(di(...sikap.badan), PANGKAL_KAKI[i]), sikap.kaki[i], [50, 38, 32]);
-  return (
-    padat(paha, bahan, '', 11) +
-    taruh(padat('M-33 -8Q0 2 33 -8L40 28Q0 42 -42 30Z', bahan, '', 6) + kuku, di(tumit, putar))
-  );
+  const letak = di(tumit, putar);
+  const pangkal = dari(di(...sikap.badan), PANGKAL_KAKI[i]);
+  const telapak = segi(TELAPAK.map((titik) => dari(letak, titik)));
+  const kerut = taruh(gores('M-24 -14q22 10 46 0M-18 -30q16 7 32 0', bahan[2], 3.6), letak);
+  const tungkai = padat(anggota.tungkai(pangkal, sikap.kaki[i], [56, 41, 33]) + telapak, bahan, kerut, 11);
+  return anggota.menyatu(tungkai + taruh(kuku, letak), antara(pangkal, sikap.badan[0], 0.5), 78);
 }
 
 function badak(sikap: SikapBadak): Sosok {
   const letakKepala = di(...sikap.kepala, 1.1);
   const gambar = () =>
-    sikap.debu.map((titik, i) => anggota.bawa((garis) => debu(garis * 0.7), di(titik, 0, 4 - i))).join('') +
-    kaki(sikap, 0) +
-    kaki(sikap, 1) +
-    kaki(sikap, 3) +
-    taruh(badan(), di(...sikap.badan)) +
-    kaki(sikap, 2) +
-    taruh(kepala(sikap.raut), letakKepala);
+    anggota.tumpuk(
+      sikap.debu.map((titik, i) => anggota.bawa((garis) => debu(garis * 0.7), di(titik, 0, 4 - i))).join(''),
+      kaki(sikap, 0),
+      kaki(sikap, 1),
+      taruh(badan(), di(...sikap.badan)),
+      kaki(sikap, 2),
+      kaki(sikap, 3),
+      taruh(kepala(sikap.raut), letakKepala),
+    );
   const titik = { wajah: sikap.kepala[0], massa: sikap.badan[0] };
   return { gambar, titik: { ...titik, cula: dari(letakKepala, UJUNG_CULA), dahiDorong: dari(letakKepala, DAHI) } };
 }

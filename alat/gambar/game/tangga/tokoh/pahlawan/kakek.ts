@@ -27,10 +27,10 @@ const jambul = (sisi: number) =>
   );
 
 function wajah(raut: Raut): string {
-  const gaya = { iris: BAHAN.kayu, lirik: [0.3, -0.1], besar: 0.62 } as const;
+  const gaya = { iris: BAHAN.kayu, lirik: [0.3, -0.1], besar: 0.72 } as const;
   const seru = raut === 'seru';
   const alis = seru
-    ? sulur([-2, -42, 8], [-24, -50, 11], [-50, -36, 3]) + sulur([32, -44, 8], [52, -52, 10], [74, -42, 3])
+    ? sulur([-2, -46, 8], [-26, -46, 11], [-52, -26, 3]) + sulur([32, -48, 8], [54, -48, 10], [76, -30, 3])
     : sulur([0, -20, 8], [-24, -30, 11], [-52, -28, 3]) + sulur([32, -36, 8], [52, -50, 10], [74, -46, 3]);
   const mulut = seru ? 'M-20 42Q16 48 52 38Q48 82 16 82T-20 42Z' : 'M-22 42Q16 52 52 38Q44 68 16 68T-22 42Z';
   const kumis =
@@ -38,8 +38,8 @@ function wajah(raut: Raut): string {
     sulur([24, 34, 10], [48, 39, 12], [72, 31, 6], [80, 18, 2]);
   return (
     anggota.pipi(-44, 18, 17) +
-    (seru ? anggota.mata([-20, -12], [17, 19], gaya) : anggota.mataTerpejam([-20, -6], 17)) +
-    anggota.mata([48, -14], [15, 18], gaya) +
+    anggota.mataTerpejam([-20, seru ? -10 : -6], 18) +
+    (seru ? anggota.mataTerpejam([50, -12], 16) : anggota.mata([48, -14], [15, 18], gaya)) +
     gores('M-44 -8l-10 -3M-43 0l-9 4', KULIT[2], 3) +
     hiasan(alis, UBAN) +
     anggota.mulut(mulut, [16, seru ? 82 : 74, 20], persegi(2, 44, 14, 17, 3) + persegi(19, 44, 13, 15, 3)) +
@@ -106,16 +106,17 @@ function kaki(sikap: Sikap, sisi: number, pegas: number): string {
 function kakek(sikap: Sikap, pegas: number, lemparan: Titik | null): Sosok {
   const pelempar = sikap.raut === 'seru' ? KANAN : KIRI;
   const gambar = () =>
-    (pelempar === KANAN ? anggota.jejakAyun([-90, -590], [90, -622], [214, -540], BAHAN.emas) : '') +
-    kaki(sikap, KIRI, pegas) +
-    kaki(sikap, KANAN, pegas) +
-    lengan(sikap, KIRI) +
-    lengan(sikap, KANAN) +
-    taruh(badan(), anggota.letakBadan(sikap)) +
-    taruh(kepala(sikap.raut), anggota.letakKepala(sikap)) +
-    (lemparan ? anggota.bawa((garis) => sepatuPegas(26, garis), di(lemparan, pelempar ? -20 : 24, SKALA_SEPATU)) : '') +
-    anggota.tanganDi(sikap.lengan[KIRI], KIRI, KULIT) +
-    anggota.tanganDi(sikap.lengan[KANAN], KANAN, KULIT);
+    anggota.tumpuk(
+      kaki(sikap, KIRI, pegas),
+      kaki(sikap, KANAN, pegas),
+      lengan(sikap, KIRI),
+      lengan(sikap, KANAN),
+      taruh(badan(), anggota.letakBadan(sikap)),
+      taruh(kepala(sikap.raut), anggota.letakKepala(sikap)),
+      lemparan ? anggota.bawa((garis) => sepatuPegas(26, garis), di(lemparan, pelempar ? -20 : 24, SKALA_SEPATU)) : '',
+      anggota.tanganDi(sikap.lengan[KIRI], KIRI, KULIT),
+      anggota.tanganDi(sikap.lengan[KANAN], KANAN, KULIT),
+    );
   return { gambar, titik: anggota.titikSikap(sikap, sikap.lengan[pelempar][1]) };
 }
 
@@ -133,13 +134,13 @@ const LEMPAR: Sikap = {
   kaki: [[[-84, -204], [-118, -150], 22], [[84, -222], [74, -152], -6]],
 };
 
-const KOTAK_LEMPAR: Kotak = [-232, -642, 280, 8];
+const KOTAK_LEMPAR: Kotak = [-232, -618, 280, 8];
 
 export const KAKEK: Tokoh = {
   aksi: [
-    samping('naik2-sepatu-pegas.samping-A', [-250, -600, 240, 8], 0.85, kakek(ANCANG, 21, [-160, -530])),
-    samping('naik2-sepatu-pegas.samping-B', [-232, -642, 372, 8], 0.85, kakek(LEMPAR, 33, [284, -596])),
+    samping('naik2-sepatu-pegas.samping-A', [-268, -618, 240, 8], 0.85, kakek(ANCANG, 21, [-186, -562])),
+    samping('naik2-sepatu-pegas.samping-B', [-232, -618, 372, 8], 0.85, kakek(LEMPAR, 33, [284, -580])),
     samping('naik2-sepatu-pegas.samping-B-tanpa-lemparan', KOTAK_LEMPAR, 0.85, kakek(LEMPAR, 33, null)),
   ],
-  kartu: kartuWajah('naik2', () => kepala('seru'), [0, -14], 0.51),
+  kartu: kartuWajah('naik2', () => kepala('seru'), [0, -14], 0.5),
 };

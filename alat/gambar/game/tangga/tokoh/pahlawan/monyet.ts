@@ -15,7 +15,7 @@ const telinga = (x: number) =>
   padat(bulat(x, 6, 34, 38), BULU, hiasan(bulat(x, 8, 19, 23), ['#FFC9C0', '#F59A92', '#D06F6C']), 6);
 
 function wajah(raut: Raut): string {
-  const gaya = { iris: BAHAN.perunggu, lirik: [-0.3, 0.05], besar: 0.62 } as const;
+  const gaya = { iris: BAHAN.kayu, lirik: [-0.3, 0.05], besar: 0.72 } as const;
   const seringai = anggota.mulut('M-62 38Q-10 58 50 28Q44 76 -10 78Q-52 76 -62 38Z', [0, 0, 0], 'M-70 20H60V90H-70Z');
   const gigi = coret('M-54 56Q-8 72 42 50M-36 47v24M-12 50v27M12 46v27M32 39v22', 2.6);
   const tawa = anggota.mulut(
@@ -93,17 +93,18 @@ function kaki(sikap: Sikap, sisi: number): string {
 function monyet(sikap: Sikap, ekor: readonly Simpul[], kulit: Titik | null): Sosok {
   const pelempar = sikap.raut === 'seru' ? KIRI : KANAN;
   const gambar = () =>
-    (pelempar === KIRI ? anggota.jejakAyun([70, -570], [-100, -590], [-226, -500], BAHAN.emas) : '') +
-    padat(sulur(...ekor), BULU, '', 6) +
-    kaki(sikap, KIRI) +
-    kaki(sikap, KANAN) +
-    lengan(sikap, KIRI) +
-    lengan(sikap, KANAN) +
-    taruh(badan(), anggota.letakBadan(sikap)) +
-    taruh(kepala(sikap.raut), anggota.letakKepala(sikap)) +
-    (kulit ? anggota.bawa(kulitTerbang, di(kulit, pelempar ? 160 : -30, 4.6)) : '') +
-    anggota.tanganDi(sikap.lengan[KIRI], KIRI, MUKA, 1.1) +
-    anggota.tanganDi(sikap.lengan[KANAN], KANAN, MUKA, 1.1);
+    anggota.tumpuk(
+      padat(sulur(...ekor), BULU, '', 6),
+      kaki(sikap, KIRI),
+      kaki(sikap, KANAN),
+      lengan(sikap, KIRI),
+      lengan(sikap, KANAN),
+      taruh(badan(), anggota.letakBadan(sikap)),
+      taruh(kepala(sikap.raut), anggota.letakKepala(sikap)),
+      kulit ? anggota.bawa(kulitTerbang, di(kulit, pelempar ? 20 : -40, 4.6)) : '',
+      anggota.tanganDi(sikap.lengan[KIRI], KIRI, MUKA, 1.1),
+      anggota.tanganDi(sikap.lengan[KANAN], KANAN, MUKA, 1.1),
+    );
   return { gambar, titik: anggota.titikSikap(sikap, sikap.lengan[pelempar][1]) };
 }
 
@@ -112,7 +113,7 @@ const ANCANG = monyet({
   kepala: [[-6, -404], 8], badan: [[14, -240], 6], raut: 'ancang',
   lengan: [[[-104, -268], [-184, -310], 'buka'], [[166, -322], [202, -440], 'kepal']],
   kaki: [[[-92, -136], [-74, -34], 0], [[96, -112], [78, -34], 0]],
-}, [[50, -160, 15], [150, -130, 14], [226, -170, 14], [228, -244, 13], [178, -252, 12], [176, -210, 11]], [206, -504]);
+}, [[50, -160, 15], [150, -130, 14], [226, -170, 14], [228, -244, 13], [178, -252, 12], [176, -210, 11]], [216, -500]);
 
 // biome-ignore format: as above
 const LEMPAR: Sikap = {
@@ -126,9 +127,9 @@ const EKOR_LEMPAR: readonly Simpul[] = [[50, -180, 15], [160, -190, 14], [222, -
 
 export const MONYET: Tokoh = {
   aksi: [
-    samping('turun1.monyet-samping-A', [-250, -590, 296, 8], 0.8, ANCANG),
-    samping('turun1.monyet-samping-B', [-384, -612, 250, 8], 0.8, monyet(LEMPAR, EKOR_LEMPAR, [-296, -520])),
-    samping('turun1.monyet-samping-B-tanpa-kulit', [-296, -612, 250, 8], 0.8, monyet(LEMPAR, EKOR_LEMPAR, null)),
+    samping('turun1.monyet-samping-A', [-250, -590, 312, 8], 0.8, ANCANG),
+    samping('turun1.monyet-samping-B', [-384, -590, 250, 8], 0.8, monyet(LEMPAR, EKOR_LEMPAR, [-296, -490])),
+    samping('turun1.monyet-samping-B-tanpa-kulit', [-296, -590, 250, 8], 0.8, monyet(LEMPAR, EKOR_LEMPAR, null)),
   ],
-  kartu: kartuWajah('turun1', () => kepala('seru'), [6, -14], 0.44),
+  kartu: kartuWajah('turun1', () => kepala('seru'), [7, -14], 0.425),
 };

@@ -1,8 +1,8 @@
 // The red dragon's head, claws and body.
-import { taruh } from '../../../../lapis';
+import { type Letak, taruh } from '../../../../lapis';
 import { pilin } from '../../dunia/ragam';
 import { BAHAN, type Bahan, batang, bulat, gores, pulas, segi, ulang } from '../../gaya';
-import { dari, di, irisan, jalurPita, type Simpul, sulur, type Titik } from '../bentuk';
+import { antara, dari, di, irisan, jalurPita, type Simpul, sulur, type Titik } from '../bentuk';
 import { hiasan, LIDAH, mata, padat, RONGGA } from './anggota';
 
 export const SISIK: Bahan = ['#FF8A6A', '#E8322A', '#A3161F'];
@@ -19,7 +19,7 @@ const taring = (x: number, y: number, panjang: number) =>
   );
 
 /** A lock like a flame that grows up from the origin. */
-const jumbai = (panjang: number, r: number) =>
+export const jumbai = (panjang: number, r: number) =>
   padat(
     sulur([0, 0, r], [-r * 0.4, -panjang * 0.4, r * 0.95], [r * 0.3, -panjang * 0.75, r * 0.45], [0, -panjang, 1]),
     SURAI,
@@ -65,13 +65,13 @@ export function kepalaNaga(nganga: number): string {
   const sungut = sulur([-116, 6, 5], [-78, 12, 5], [-40, 44, 4.4], [-6, 104, 4], [40, 128, 3], [66, 112, 1]);
   return (
     surai() +
-    tanduk(-18, -58, -22) +
+    tanduk(-18, -55, 12) +
     pulas(rongga, RONGGA) +
     taruh(lidah + rahang(), letakRahang) +
     taring(-138, 28, 40) +
     ulang(3, (i) => taring(-104 + 28 * i, 32, 22 - 2 * i)) +
     padat(tengkorak, SISIK, kerut, 10) +
-    tanduk(34, -54, 4) +
+    tanduk(34, -50, 26) +
     mata([-8, -18], [27, 23], {
       iris: SURAI,
       lirik: [-0.3, 0.1],
@@ -85,27 +85,38 @@ export function kepalaNaga(nganga: number): string {
   );
 }
 
-/** A claw round its palm, talons up; closed, they meet over the origin. */
-export function cakar(menggenggam: boolean): string {
-  const jari = (i: number) => {
-    const sisi = i - 1;
-    const [buku, ujung, kuku]: Titik[] = menggenggam
-      ? [
-          [sisi * 30, 2],
-          [sisi * 27, -18],
-          [sisi * 9, -42],
-        ]
-      : [
-          [sisi * 26, -14 + 8 * sisi ** 2],
-          [sisi * 40, -38 + 14 * sisi ** 2],
-          [sisi * 38, -68 + 14 * sisi ** 2],
-        ];
-    return (
-      hiasan(sulur([...ujung, 10], [...kuku, 1]), BAHAN.gading) +
-      padat(sulur([sisi * 10, 22, 15], [...buku, 14], [...ujung, 12]), SISIK, '', 5)
+/** Knuckle, fingertip and the talon's point of each finger, round the palm and pointing up. */
+// biome-ignore format: a finger a line
+const JARI: Record<'buka' | 'genggam', readonly (readonly [Titik, Titik, Titik])[]> = {
+  buka: [
+    [[-34, 12], [-52, -8], [-46, -48]],
+    [[-16, -18], [-22, -44], [-2, -80]],
+    [[14, -18], [24, -42], [50, -70]],
+    [[34, 14], [54, 2], [72, -30]],
+  ],
+  genggam: [
+    [[-32, 8], [-34, -14], [-6, -44]],
+    [[0, 0], [0, -16], [3, -50]],
+    [[32, 8], [34, -14], [10, -42]],
+  ],
+};
+
+/** A leg along these knots, ending in a claw whose palm is placed so. */
+export function tungkaiNaga(tulang: readonly Simpul[], letak: Letak, bentuk: keyof typeof JARI): string {
+  const simpul = (titik: Titik, r: number): Simpul => [...dari(letak, titik), r];
+  const jari = JARI[bentuk].map(([buku, ujung]) => sulur(simpul([0, 16], 20), simpul(buku, 14), simpul(ujung, 12)));
+  const kuku = JARI[bentuk].map(([buku, ujung, runcing]) => {
+    const lengkung = antara(antara(buku, ujung, 1.7), runcing, 0.3);
+    return hiasan(
+      sulur(simpul(antara(buku, ujung, 1.15), 10), simpul(lengkung, 7.5), simpul(runcing, 0.6)),
+      BAHAN.gading,
     );
-  };
-  return jari(0) + jari(2) + jari(1) + padat(bulat(0, 26, 26, 20), SISIK, '', 6);
+  });
+  const ruas = [...tulang, simpul([0, 24], 20)];
+  const gelang = irisan(ruas, 15)
+    .slice(-5, -1)
+    .map(({ arah, tepi }) => taruh(gores('M-14 3Q0 -8 14 3', SISIK[2], 3.4, 0.7), di(tepi(0), arah)));
+  return kuku.join('') + padat(sulur(...ruas) + jari.join(''), SISIK, gelang.join(''), 8);
 }
 
 /** The serpent's body from the neck to the tail. Its belly is on the right hand of that way, its crest on the left. */

@@ -2,10 +2,10 @@
 import { bingkai } from '../../../../atlas/bingkai';
 import { type Letak, taruh } from '../../../../lapis';
 import { kartuWajah, pahlawan, pertebal, properti, type Sosok, samping, type Tokoh } from '../baris';
-import { arahKe, dari, di, type Simpul, sulur, type Titik } from '../bentuk';
+import { antara, arahKe, di, type Simpul, type Titik } from '../bentuk';
 import { BOLA_API_KECIL, bolaApi } from '../properti/api';
-import { bawa, padat } from './anggota';
-import { cakar, kepalaNaga, MULUT, SISIK, tubuhNaga } from './naga-bagian';
+import { bawa, menyatu, tumpuk } from './anggota';
+import { jumbai, kepalaNaga, MULUT, tubuhNaga, tungkaiNaga } from './naga-bagian';
 
 type Tungkai = readonly [pangkal: Titik, siku: Titik, cakar: Titik];
 
@@ -27,38 +27,40 @@ function letakKepala({ wajah, mulut }: SikapNaga): Letak {
   return di(wajah, arahKe(wajah, mulut) - arahKe([0, 0], MULUT), skala);
 }
 
-function tungkai([pangkal, siku, ujung]: Tungkai): string {
-  const letak = di(ujung, arahKe(siku, ujung));
-  return (
-    padat(sulur([...pangkal, 34], [...siku, 24], [...dari(letak, [0, 26]), 20]), SISIK) + taruh(cakar(false), letak)
-  );
+function tungkai([pangkal, siku, cakar]: Tungkai): string {
+  const bulu = taruh(jumbai(76, 17), di(siku, arahKe(cakar, siku) + 34));
+  // biome-ignore format: one line
+  const kaki = tungkaiNaga([[...pangkal, 40], [...siku, 25]], di(cakar, arahKe(siku, cakar)), 'buka');
+  return menyatu(bulu + kaki, antara(pangkal, siku, -0.24), 56);
 }
 
 function naga(sikap: SikapNaga): Sosok {
   const { wajah, mulut, tulang, jauh, dekat, api } = sikap;
   const gambar = () =>
-    jauh.map(tungkai).join('') +
-    tubuhNaga(tulang) +
-    dekat.map(tungkai).join('') +
-    taruh(kepalaNaga(sikap.nganga), letakKepala(sikap)) +
-    (api ? bawa((garis) => bolaApi(garis * 0.7), di(mulut, 0, api)) : '');
+    tumpuk(
+      jauh.map(tungkai).join(''),
+      tubuhNaga(tulang),
+      dekat.map(tungkai).join(''),
+      taruh(kepalaNaga(sikap.nganga), letakKepala(sikap)),
+      api ? bawa((garis) => bolaApi(garis * 0.7), di(mulut, 0, api)) : '',
+    );
   return { gambar, titik: { wajah, api: mulut, cakar: dekat[0][2], massa: [tulang[2][0], tulang[2][1]] } };
 }
 
 // biome-ignore format: a line for the head, the spine, and each side's legs
 const MENYEMBUR = naga({
-  wajah: [230, 170], mulut: [52, 285], nganga: 24, api: 2.4,
+  wajah: [230, 170], mulut: [52, 285], nganga: 24, api: 2.5,
   tulang: [[270, 180, 56], [390, 236, 62], [392, 370, 68], [300, 500, 72], [340, 648, 70], [510, 672, 62], [620, 560, 52], [590, 410, 40], [620, 280, 27], [668, 190, 12]],
-  jauh: [[[310, 440], [206, 430], [138, 400]], [[560, 640], [640, 690], [690, 660]]],
-  dekat: [[[320, 520], [226, 590], [132, 556]]],
+  jauh: [[[310, 440], [206, 462], [112, 432]], [[590, 560], [684, 590], [672, 672]]],
+  dekat: [[[312, 540], [232, 626], [124, 596]]],
 });
 
 // biome-ignore format: as above
 const MENYAMBAR = naga({
   wajah: [196, 420], mulut: [62, 536], nganga: 26,
   tulang: [[226, 420, 46], [330, 462, 52], [446, 470, 54], [516, 376, 52], [440, 270, 46], [290, 230, 40], [240, 140, 32], [330, 84, 24], [430, 116, 17], [506, 100, 9]],
-  jauh: [[[440, 490], [470, 590], [420, 660]], [[330, 236], [240, 270], [170, 240]]],
-  dekat: [[[360, 484], [336, 590], [236, 650]]],
+  jauh: [[[430, 490], [450, 600], [400, 668]], [[510, 400], [560, 490], [544, 556]]],
+  dekat: [[[374, 462], [336, 590], [236, 650]]],
 });
 
 // biome-ignore format: as above
@@ -75,19 +77,19 @@ const dariBingkai = (x: number, y: number): Titik => [x * BESAR_TUKIK, y * BESAR
 
 // biome-ignore format: as above
 const MENUKIK = naga({
-  wajah: [142, 392], mulut: dariBingkai(18, 318), nganga: 20,
-  tulang: [[166, 372, 44], [256, 356, 50], [372, 400, 54], [486, 360, 50], [492, 250, 44], [420, 160, 36], [470, 84, 26], [570, 110, 17], [630, 96, 9]],
+  wajah: [142, 460], mulut: dariBingkai(18, 318), nganga: 20,
+  tulang: [[160, 444, 40], [236, 362, 48], [362, 398, 54], [486, 360, 50], [492, 250, 44], [420, 160, 36], [470, 84, 26], [570, 110, 17], [630, 96, 9]],
   jauh: [[[470, 370], [540, 440], [510, 510]]],
-  dekat: [[[340, 410], [330, 490], dariBingkai(150, 330)]],
+  dekat: [[[376, 384], [356, 510], dariBingkai(150, 330)]],
 });
 
 /** A claw on a stump of its leg, in canvas units. */
-const cakarLepas = (menggenggam: boolean, putar: number) =>
-  taruh(pertebal(padat(sulur([0, 30, 21], [0, 62, 20]), SISIK) + cakar(menggenggam), 3), { putar, skala: 0.27 });
+const cakarLepas = (bentuk: 'buka' | 'genggam', putar: number) =>
+  taruh(pertebal(tungkaiNaga([[0, 60, 21]], {}, bentuk), 3), { putar, skala: 0.27 });
 
 export const CAKAR_NAGA = [
-  properti('cakar-naga-genggam', 0.25, [-20, -17, 18, 25], () => cakarLepas(true, 29), { genggam: [0, 0] }),
-  properti('cakar-naga-buka', 0.25, [-23, -20, 25, 22], () => cakarLepas(false, -120), { telapak: [0, 0] }),
+  properti('cakar-naga-genggam', 0.25, [-20, -17, 18, 25], () => cakarLepas('genggam', 29), { genggam: [0, 0] }),
+  properti('cakar-naga-buka', 0.25, [-27, -21, 25, 24], () => cakarLepas('buka', -120), { telapak: [0, 0] }),
 ];
 
 export const NAGA: Tokoh = {
@@ -99,12 +101,12 @@ export const NAGA: Tokoh = {
     samping('turun4.naga-samping-A', [-260, -600, 320, 30], 0.5, melingkar([-236, -356], 8)),
     samping('turun4.naga-samping-B', [-310, -600, 320, 30], 0.5, melingkar([-240, -366], 28, 3)),
     bingkai({
-      ...{ kunci: 'turun4.naga-tukik', kotak: [0, 0, 748, 650], skala: 1 / BESAR_TUKIK, pivot: [374, 325] },
+      ...{ kunci: 'turun4.naga-tukik', kotak: [0, 0, 748, 656], skala: 1 / BESAR_TUKIK, pivot: [374, 328] },
       titik: MENUKIK.titik,
       gambar: () => pertebal(MENUKIK.gambar(), 4),
       ciri: { jenis: 'world' },
     }),
     { ...BOLA_API_KECIL, ciri: { ...BOLA_API_KECIL.ciri, jenis: 'prop' } },
   ],
-  kartu: kartuWajah('turun4', () => kepalaNaga(16), [-14, 4], 0.38),
+  kartu: kartuWajah('turun4', () => kepalaNaga(16), [-6, 4], 0.36),
 };

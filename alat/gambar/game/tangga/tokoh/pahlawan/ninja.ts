@@ -1,6 +1,6 @@
 // The shadow ninja.
 import { taruh } from '../../../../lapis';
-import { BAHAN, type Bahan, batang, bulat, gores, persegi, pulas, ulang } from '../../gaya';
+import { BAHAN, type Bahan, bulat, gores, persegi, pulas, ulang } from '../../gaya';
 import { kartuWajah, pahlawan, type Sosok, samping, type Tokoh } from '../baris';
 import { antara, di, sulur, type Titik } from '../bentuk';
 import { cakramBayang } from '../properti/jimat';
@@ -24,11 +24,7 @@ function kepala(raut: Raut): string {
     anggota.mata([-50, -2], [18, 18], { ...gaya, kelopak: [-0.95 + sipit, -0.1 + sipit] }) +
     anggota.mata([20, -2], [23, 20], { ...gaya, kelopak: [-0.1 + sipit, -0.95 + sipit] }) +
     coret(`M-76 ${-24 + 16 * sipit}L-28 ${-9 + 16 * sipit}M-8 ${-9 + 16 * sipit}L50 ${-25 + 16 * sipit}`, 8);
-  const pita =
-    sulur([86, -46, 8], [124, -76, 13], [160, -70, 9], [192, -92, 1]) +
-    sulur([86, -44, 8], [126, -38, 12], [170, -46, 1]);
   return (
-    padat(pita, SYAL, '', 5) +
     padat(tudung, BAJU, lipatan, 12) +
     hiasan(celah, BAHAN.kulit, sorot) +
     hiasan('M-86 -36Q-84 -54 -76 -62Q0 -80 80 -60Q90 -48 92 -32Q0 -54 -86 -36Z', SYAL) +
@@ -36,21 +32,23 @@ function kepala(raut: Raut): string {
   );
 }
 
+/** The ends of his headband. */
+function pita(): string {
+  const atas = sulur([86, -46, 8], [124, -76, 13], [160, -70, 9], [192, -92, 1]);
+  return padat(atas + sulur([86, -44, 8], [126, -38, 12], [170, -46, 1]), SYAL, '', 5);
+}
+
 function pedang(): string {
-  const lilitan = gores(
-    ulang(4, (i) => `M-11 ${-206 + 16 * i}l22 10`),
-    BALUT[0],
-    4,
-  );
+  const silang = ulang(4, (i) => `M-11 ${-208 + 16 * i}l22 14m0 -14l-22 14`);
   return (
     padat(persegi(-13, -140, 26, 290, 12), BAHAN.besi, hiasan(persegi(-16, 122, 32, 32), BAHAN.emas), 5) +
-    padat(persegi(-11, -216, 22, 76, 8), SYAL, lilitan, 4) +
+    padat(persegi(-11, -216, 22, 76, 8), BAJU, gores(silang, BAHAN.emas[1], 2.6), 4) +
     padat(persegi(-30, -148, 60, 15, 7), BAHAN.emas, '', 4)
   );
 }
 
 function badan(): string {
-  const kerah = batang('M-34 -72L10 14M40 -72L-30 44', BAHAN.ungu, 15, 3);
+  const kerah = hiasan('M-46 -76H-24L8 -16L-4 4Z', BAHAN.ungu) + hiasan('M22 -76H46L-20 50H-44Z', BAHAN.ungu);
   const simpul = sulur([30, 56, 10], [76, 70, 14], [118, 56, 2]) + sulur([30, 58, 10], [56, 98, 13], [92, 118, 2]);
   return (
     padat('M-60 50H60L78 108Q30 124 4 96Q-26 124 -76 106Z', BAJU) +
@@ -90,19 +88,21 @@ function kaki(sikap: Sikap, sisi: number): string {
 function ninja(sikap: Sikap, lempar: Titik): Sosok {
   const leher = padat(sulur([-48, -72, 17], [0, -58, 21], [52, -76, 18]), SYAL, '', 6);
   const gambar = () =>
-    taruh(
-      taruh(pedang(), { x: 26, putar: 44 }) + taruh(syal(), { putar: 30, x: -20, y: -20 }),
-      anggota.letakBadan(sikap),
-    ) +
-    lengan(sikap, KIRI) +
-    kaki(sikap, KANAN) +
-    kaki(sikap, KIRI) +
-    taruh(badan() + leher, anggota.letakBadan(sikap)) +
-    lengan(sikap, KANAN) +
-    taruh(kepala(sikap.raut), anggota.letakKepala(sikap, 1.08)) +
-    anggota.tanganDi(sikap.lengan[KIRI], KIRI, BAHAN.kulit) +
-    anggota.tanganDi(sikap.lengan[KANAN], KANAN, BAHAN.kulit) +
-    anggota.bawa(cakramBayang, di([lempar[0] + 24, lempar[1]], 0, 2.7));
+    anggota.tumpuk(
+      taruh(
+        taruh(pedang(), { x: 26, putar: 44 }) + taruh(syal(), { putar: 30, x: -20, y: -20 }),
+        anggota.letakBadan(sikap),
+      ),
+      lengan(sikap, KIRI),
+      kaki(sikap, KANAN),
+      kaki(sikap, KIRI),
+      taruh(badan() + leher, anggota.letakBadan(sikap)),
+      lengan(sikap, KANAN),
+      taruh(pita() + kepala(sikap.raut), anggota.letakKepala(sikap, 1.08)),
+      anggota.tanganDi(sikap.lengan[KIRI], KIRI, BAHAN.kulit),
+      anggota.tanganDi(sikap.lengan[KANAN], KANAN, BAHAN.kulit),
+      anggota.bawa(cakramBayang, di([lempar[0] + 24, lempar[1]], 0, 2.7)),
+    );
   return { gambar, titik: anggota.titikSikap(sikap, lempar) };
 }
 
@@ -117,7 +117,7 @@ const MENYERGAP = ninja({
 const MELOMPAT = ninja({
   kepala: [[230, 200], -4], badan: [[290, 350], -18], raut: 'ancang',
   lengan: [[[146, 346], [84, 290], 'buka'], [[424, 330], [500, 376], 'buka']],
-  kaki: [[[190, 490], [96, 540], 44], [[420, 470], [380, 574], -50]],
+  kaki: [[[190, 490], [96, 540], 44], [[420, 470], [384, 562], -50]],
 }, [44, 208]);
 
 // biome-ignore format: as above
@@ -143,5 +143,5 @@ export const NINJA: Tokoh = {
     samping('turun3.bayang-samping-A', [-250, -520, 326, 8], 0.52, MENGINTAI),
     samping('turun3.bayang-samping-B', [-360, -540, 300, 8], 0.52, MELONTAR),
   ],
-  kartu: kartuWajah('turun3', () => kepala('seru'), [6, -4], 0.6),
+  kartu: kartuWajah('turun3', () => kepala('seru'), [2, -3], 0.62),
 };

@@ -28,7 +28,7 @@ function topi(): string {
 
 function kepala(raut: Raut): string {
   const seru = raut === 'seru';
-  const gaya = { iris: BAHAN.naik, lirik: [0.25, -0.05], besar: 0.66 } as const;
+  const gaya = { iris: BAHAN.naik, lirik: [0.25, -0.05], besar: 0.78 } as const;
   const rambut = sulur([-54, -24, 22], [-78, 20, 22], [-112, 44, 3]) + sulur([56, -24, 20], [76, 16, 18], [100, 30, 3]);
   const janggut =
     'M-62 4Q-44 34 6 30Q50 32 66 2C84 50 66 100 36 128C22 146 -10 170 -50 160C-30 150 -24 138 -26 126C-62 104 -78 50 -62 4Z';
@@ -36,15 +36,15 @@ function kepala(raut: Raut): string {
   const kumis =
     sulur([6, 32, 9], [-20, 40, 12], [-46, 42, 7], [-62, 28, 2]) +
     sulur([16, 32, 9], [40, 38, 11], [64, 38, 6], [78, 24, 2]);
-  const alis = sulur([-4, -24, 6], [-26, -34, 9], [-54, -30, 2]) + sulur([26, -26, 6], [46, -36, 8], [70, -34, 2]);
+  const alis = sulur([-4, -34, 6], [-26, -38, 9], [-54, -26, 2]) + sulur([26, -36, 6], [46, -40, 8], [70, -30, 2]);
   return (
     padat('M-132 -22Q0 -80 138 -36Q70 8 0 4T-132 -22Z', JUBAH_DALAM, '', 4) +
     padat(rambut, JANGGUT, '', 6) +
     padat(bulat(2, -2, 64, 62), KULIT, pulas(bulat(0, -50, 80, 22), KULIT[2], 0.6), 6) +
     anggota.pipi(-38, 16, 14) +
     anggota.pipi(52, 12, 11) +
-    anggota.mata([-20, -6], [15, 17], { ...gaya, kelopak: seru ? [-1.3, -0.8] : [-0.7, -0.2] }) +
-    anggota.mata([38, -8], [14, 16], { ...gaya, kelopak: seru ? [-0.8, -1.3] : [-0.2, -0.7] }) +
+    anggota.mata([-20, -6], [15, 17], { ...gaya, kelopak: seru ? [-1, -1.1] : [-0.7, -0.2] }) +
+    anggota.mata([38, -8], [14, 16], { ...gaya, kelopak: seru ? [-1.1, -1] : [-0.2, -0.7] }) +
     padat(janggut, JANGGUT, helai) +
     anggota.mulut(
       seru ? 'M-16 44H40Q38 82 12 82T-16 44Z' : 'M-10 46H34Q30 64 12 64T-10 46Z',
@@ -122,18 +122,20 @@ function penyihir(
   const daun = ([x, y]: Titik, i: number) =>
     anggota.bawa((garis) => daunTerbang(BAHAN.daun, garis * 0.7), di([x - 20, y - 66], 50 * i, 2));
   const gambar = () =>
-    embus.map((satu, i) => angin(...satu) + daun(satu[0], i)).join('') +
-    taruh(mantel(), anggota.letakBadan(sikap)) +
-    kaki(sikap, KIRI) +
-    kaki(sikap, KANAN) +
-    taruh(jubah(), anggota.letakBadan(sikap)) +
-    lengan(sikap, KIRI) +
-    lengan(sikap, KANAN) +
-    taruh(kepala(sikap.raut), anggota.letakKepala(sikap)) +
-    taruh(tongkat(), di(sikap.lengan[bertongkat][1], bertongkat ? 8 : -8)) +
-    anggota.tanganDi(sikap.lengan[KIRI], KIRI, KULIT) +
-    anggota.tanganDi(sikap.lengan[KANAN], KANAN, KULIT) +
-    anggota.bawa(jimatAngin, di(jimat, 10, 3.3));
+    anggota.tumpuk(
+      embus.map((satu, i) => angin(...satu) + daun(satu[0], i)).join(''),
+      taruh(mantel(), anggota.letakBadan(sikap)),
+      kaki(sikap, KIRI),
+      kaki(sikap, KANAN),
+      taruh(jubah(), anggota.letakBadan(sikap)),
+      lengan(sikap, KIRI),
+      lengan(sikap, KANAN),
+      taruh(kepala(sikap.raut), anggota.letakKepala(sikap)),
+      taruh(tongkat(), di(sikap.lengan[bertongkat][1], bertongkat ? 8 : -8)),
+      anggota.tanganDi(sikap.lengan[KIRI], KIRI, KULIT),
+      anggota.tanganDi(sikap.lengan[KANAN], KANAN, KULIT),
+      anggota.bawa(jimatAngin, di(jimat, 10, 3.3)),
+    );
   return { gambar, titik: anggota.titikSikap(sikap, jimat) };
 }
 
@@ -175,5 +177,5 @@ export const PENYIHIR: Tokoh = {
       penyihir(MELEPAS, KIRI, [274, -420], []),
     ),
   ],
-  kartu: kartuWajah('naik3', () => kepala('seru'), [4, -6], 0.44),
+  kartu: kartuWajah('naik3', () => kepala('seru'), [3, -4], 0.355),
 };

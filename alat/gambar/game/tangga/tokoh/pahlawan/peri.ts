@@ -15,16 +15,16 @@ const SAYAP: Bahan = ['#FFFFFF', '#BDF1FF', '#6FCBF2'];
 const SKALA_BALON = 3.9;
 
 function wajah(raut: Raut): string {
-  const gaya = { iris: BAHAN.naik, lirik: [0.18, -0.1], besar: 0.78 } as const;
-  const kiri = raut === 'seru' ? anggota.mata([-20, 6], [18, 21], gaya) : anggota.mataTerpejam([-20, 8], 17);
+  const gaya = { iris: BAHAN.naik, lirik: [0.12, -0.08], besar: 0.9 } as const;
+  const kiri = raut === 'seru' ? anggota.mata([-20, 8], [17, 20], gaya) : anggota.mataTerpejam([-20, 8], 17);
   return (
     anggota.pipi(-38, 36, 15) +
     anggota.pipi(58, 32, 11) +
     kiri +
-    anggota.mata([42, 3], [16, 20], gaya) +
+    anggota.mata([42, 5], [15, 19], gaya) +
     coret('M-36 -6l-9 -5M-39 2l-9 -2M55 -11l8 -6', 3.6) +
     gores('M13 24q5 3 8 -2', KULIT[2], 3.4) +
-    anggota.mulut('M-6 37Q14 41 34 34Q31 57 14 57T-6 37Z', [15, 57, 13], 'M-9 30H38V38Q14 46 -9 41Z')
+    anggota.mulut('M-6 36Q14 43 34 33Q30 58 14 58T-6 36Z', [15, 57, 15])
   );
 }
 
@@ -105,18 +105,20 @@ function peri(sikap: Sikap, balon: readonly Titik[]): Sosok {
   const [[, kiri], [, kanan]] = sikap.lengan;
   const dariTangan = balon.map(([x, y]): Titik => [(x - kanan[0]) / SKALA_BALON, (y - kanan[1]) / SKALA_BALON]);
   const gambar = () =>
-    taruh(
-      taruh(sayap(), { x: -14, y: -14, cermin: true }) + taruh(sayap(), { x: 14, y: -4, putar: 22 }),
-      anggota.letakBadan(sikap),
-    ) +
-    anggota.bawa((garis) => ikatBalon(dariTangan, garis), di(kanan, 0, SKALA_BALON)) +
-    kaki(sikap, KIRI) +
-    kaki(sikap, KANAN) +
-    taruh(gaun(), anggota.letakBadan(sikap)) +
-    taruh(tongkat(), di(kiri, -24)) +
-    lengan(sikap, KIRI) +
-    lengan(sikap, KANAN) +
-    taruh(kepala(sikap.raut), anggota.letakKepala(sikap));
+    anggota.tumpuk(
+      taruh(
+        taruh(sayap(), { x: -14, y: -14, cermin: true }) + taruh(sayap(), { x: 14, y: -4, putar: 22 }),
+        anggota.letakBadan(sikap),
+      ),
+      anggota.bawa((garis) => ikatBalon(dariTangan, garis), di(kanan, 0, SKALA_BALON)),
+      kaki(sikap, KIRI),
+      kaki(sikap, KANAN),
+      taruh(gaun(), anggota.letakBadan(sikap)),
+      taruh(tongkat(), di(kiri, -24)),
+      lengan(sikap, KIRI),
+      lengan(sikap, KANAN),
+      taruh(kepala(sikap.raut), anggota.letakKepala(sikap)),
+    );
   return { gambar, titik: anggota.titikSikap(sikap, balon[balon.length - 1]) };
 }
 

@@ -109,25 +109,27 @@ function robot(sikap: Sikap, muatan: Titik, arah: number, lempar = muatan): Soso
   const terbang = sikap.raut === 'seru';
   const letakRoket = di(muatan, arah, SKALA_ROKET);
   const gambar = () =>
-    (terbang ? anggota.bawa((garis) => semburan(2, garis * 0.7), di(dari(letakRoket, NOSEL), arah, 2.4)) : '') +
-    kaki(sikap, KIRI, terbang) +
-    kaki(sikap, KANAN, terbang) +
-    lengan(sikap, KANAN) +
-    taruh(badan(), anggota.letakBadan(sikap)) +
-    lengan(sikap, KIRI) +
-    taruh(kepala(sikap.raut), anggota.letakKepala(sikap)) +
-    anggota.bawa((garis) => roket(BAHAN.turun, garis), letakRoket) +
-    anggota.tanganDi(sikap.lengan[KIRI], KIRI, BAHAN.emas, 1.4) +
-    anggota.tanganDi(sikap.lengan[KANAN], KANAN, BAHAN.emas, 1.4);
+    anggota.tumpuk(
+      terbang ? anggota.bawa((garis) => semburan(2, garis * 0.7), di(dari(letakRoket, NOSEL), arah, 2.4)) : '',
+      kaki(sikap, KIRI, terbang),
+      kaki(sikap, KANAN, terbang),
+      lengan(sikap, KANAN),
+      taruh(badan(), anggota.letakBadan(sikap)),
+      lengan(sikap, KIRI),
+      taruh(kepala(sikap.raut), anggota.letakKepala(sikap)),
+      anggota.bawa((garis) => roket(BAHAN.turun, garis), letakRoket),
+      anggota.tanganDi(sikap.lengan[KIRI], KIRI, BAHAN.emas, 1.4),
+      anggota.tanganDi(sikap.lengan[KANAN], KANAN, BAHAN.emas, 1.4),
+    );
   return { gambar, titik: anggota.titikSikap(sikap, lempar) };
 }
 
 // biome-ignore format: a line for the body, one for the arms, one for the legs
 const MELESAT = robot({
   kepala: [[461, 284], 4], badan: [[396, 452], 26], raut: 'seru',
-  lengan: [[[226, 356], [160, 268], 'kepal'], [[622, 408], [690, 292], 'kepal']],
+  lengan: [[[226, 356], [160, 268], 'kepal'], [[616, 400], [656, 262], 'kepal']],
   kaki: [[[232, 548], [158, 600], 50], [[400, 626], [310, 640], 64]],
-}, [678, 196], -76, [699, 238]);
+}, [684, 186], -91, [699, 238]);
 
 // biome-ignore format: as above
 const SIAP = robot({

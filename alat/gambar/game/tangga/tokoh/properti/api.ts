@@ -68,7 +68,7 @@ export function bolaApi(garis = 1.2): string {
 }
 
 const barisRoket = (kunci: string, bahan: Bahan) =>
-  properti(kunci, 0.36, [-46.08, -28.8, 46.08, 28.8], () => roket(bahan), { nosel: NOSEL, sabuk: [-2, 11] });
+  properti(kunci, 0.36, [-46.08, -28.8, 46.08, 28.8], () => roket(bahan), { nosel: NOSEL, sabuk: [-6, 15] });
 
 export const ROKET = [
   barisRoket('roket-ransel', BAHAN.turun),

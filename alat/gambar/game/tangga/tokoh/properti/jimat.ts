@@ -77,7 +77,7 @@ function tanganBayang(menggenggam: boolean): string {
 const TITIK_TANGAN = { pusat: [0, 0], bawahTengah: [0, 13] };
 
 export const JIMAT_ANGIN = [
-  properti('jimat-angin-depan', 0.22, [-18, -18, 18, 18], () => jimatAngin()),
+  properti('jimat-angin-depan', 0.22, [-15, -15, 15, 15], () => taruh(jimatAngin(), { skala: 0.84 })),
   properti('jimat-angin-miring', 0.15, [-13, -11, 13, 11], () => taruh(menyerong(jimatAngin(2)), { skala: 0.7 })),
   ...[1, 2, 3].map((ekor) => properti(`pusaran-${ekor}`, 0.3, [-21, -14, 21, 13], () => pusaran(ekor))),
   properti('daun-1', 0.25, [-12, -9, 12, 9], () => daunTerbang(BAHAN.daun)),

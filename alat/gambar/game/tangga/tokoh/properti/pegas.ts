@@ -3,8 +3,9 @@ import { taruh } from '../../../../lapis';
 import { BAHAN, type Bahan, batang, bidang, gores, persegi, ulang } from '../../gaya';
 import { properti } from '../baris';
 
-const BAJA: Bahan = ['#FFFFFF', '#C8D3E0', '#7C88A3'];
-const GARIS_KECIL = 1.5;
+const BAJA: Bahan = ['#FFFFFF', '#E4ECF6', '#98A4BE'];
+const BAJA_JAUH: Bahan = ['#C8D3E0', '#98A4BE', '#7C88A3'];
+const GARIS_KECIL = 1.3;
 /** The short spring shoe is 111 pixels high and is shown 25 high. */
 const LOGIS = 25 / 111;
 const SOL = 7;
@@ -29,7 +30,7 @@ function per(panjang: number, garis: number): string {
   const jarak = panjang / 3;
   const belakang = ulang(3, (i) => `M5.4 ${(i + 0.6) * jarak}L-5.4 ${(i + 1) * jarak}`);
   const depan = (i: number) => `M-5.4 ${i * jarak}Q-3 ${(i + 0.55) * jarak + 1} 5.4 ${(i + 0.6) * jarak}`;
-  return batang(belakang, BAHAN.besi, 1.5, garis * 0.6) + ulang(3, (i) => batang(depan(i), BAJA, 2, garis * 0.65));
+  return batang(belakang, BAJA_JAUH, 1.8, garis * 0.4) + ulang(3, (i) => batang(depan(i), BAJA, 2.6, garis * 0.45));
 }
 
 /** A shoe on a spring whose foot ends `alas` below the shoe's opening. */
@@ -50,5 +51,5 @@ export const PEGAS = [
   barisPegas('pegas-panjang', 34),
   properti('sepatu-emas', LOGIS, [-13.5, -5, 14.5, 9], () => sepatu(), { tapak: [0, SOL] }),
   properti('per-spiral', LOGIS, [-9, -3, 9, 24], () => per(21, GARIS_KECIL)),
-  properti('pegas-lempar', 0.2, [-17, -18, 17, 18], () => taruh(sepatuPegas(27, 1.1), { x: 4, y: -11, putar: 20 })),
+  properti('pegas-lempar', 0.2, [-13, -20, 17, 19], () => taruh(sepatuPegas(27, 1.1), { x: 4, y: -11, putar: 20 })),
 ];

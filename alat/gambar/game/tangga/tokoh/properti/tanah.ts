@@ -25,11 +25,11 @@ function kulit([dalam, ...helai]: readonly Helai[], leher: Helai, garis: number)
 
 // biome-ignore format: a strip a line
 export const kulitTerbang = (garis = GARIS_KECIL) => kulit([
-  [[0, -2, 3], [5, 6, 3.6], [4, 15, 0.8]],
-  [[-1, -2, 3], [-8, 1, 3.6], [-16, -3, 0.8]],
-  [[1, -2, 3], [9, 0, 3.6], [16, 6, 0.8]],
-  [[0, -1, 3], [-4, 7, 3.8], [-11, 12, 0.8]],
-], [[0, -2, 4.6], [0, -7, 3.8], [2, -11, 1.9]], garis);
+  [[0, -2, 3], [5, 6, 3.2], [8, 14, 0.8]],
+  [[-1, -3, 3], [-7, 3, 3.2], [-13, 5, 2.4], [-18, 1, 0.7]],
+  [[1, -3, 3], [8, 2, 3.2], [14, 4, 2.4], [18, 0, 0.7]],
+  [[0, -1, 3.4], [-2, 7, 3.6], [-5, 13, 2.4], [-10, 16, 0.7]],
+], [[0, -2, 4.8], [0, -8, 4.2], [2, -12, 1.9]], garis);
 
 // biome-ignore format: a strip a line
 const kulitTergeletak = (tinggi: number) => kulit([
@@ -58,7 +58,7 @@ export function debu(garis = 1.1): string {
 const debuTiga = () => ulang(3, (i) => taruh(debu(), { x: -13 + 13 * i, y: 4 - 3 * i, skala: 0.5 + 0.25 * i }));
 
 export const PISANG_DAN_DEBU = [
-  properti('kulit-pisang-terbang', 0.2, [-20, -19, 20, 19], () => kulitTerbang()),
+  properti('kulit-pisang-terbang', 0.2, [-21, -20, 21, 19], () => kulitTerbang()),
   properti('kulit-pisang-samping', 0.27, [-29, -21, 30, 10], () => kulitTergeletak(13), { bawahTengah: [0, 4] }),
   properti('kulit-pisang-datar', 0.27, [-29, -15, 30, 10], () => kulitTergeletak(7), { bawahTengah: [0, 4] }),
   properti('bekas-licin', 0.26, [-24, -6, 24, 6], bekasLicin),
