@@ -170,7 +170,10 @@ export function lenganRig(lengan: LenganRig, garis: GarisRig): string {
 export function kakiRig(lutut: Titik, telapak: Titik, garis: GarisRig, putar = 0): string {
   const sepatu =
     padat([['M-15 -22H3Q7 -15 17 -14Q27 -13 27 -4H-17Q-18 -14 -15 -22Z']], SEPATU, liat(6, '#a34a00', 0.5), garis) +
-    padat([['M-16 -3H26', 5]], KREM, liat(2, BAYANG_KREM, 0.6, 3), { ...garis, tebal: garis.tebal * 0.8 }) +
+    padat([['M-16 -3.4Q5 -1.4 26 -3.4', 5]], KREM, liat(2, BAYANG_KREM, 0.6, 3), {
+      ...garis,
+      tebal: garis.tebal * 0.8,
+    }) +
     goresRig('M10 -11.5q6 0 9 1.5', '#fff', 3, 0.75);
   const [x, y] = [telapak[0], telapak[1] - garis.tebal];
   const sudut = (putar * Math.PI) / 180;

@@ -1,4 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { bunyiTangga } from '../efek-layar';
 import { buatIntiTangga } from '../inti/klasik';
 import type { InputKendali, IntiTangga } from '../inti/tipe';
 import { X_PUSAT } from '../jalur';
@@ -11,8 +12,10 @@ import { poseIstirahat } from './rig/pose-rig';
 import { tataBaru, tataRig } from './rig/tata';
 import { TINGGI_PEGAS, TITIK_TABUH_PUKUL } from './rig/ukuran';
 
+vi.mock('../efek-layar');
+
+const bunyi = vi.mocked(bunyiTangga);
 let inti: IntiTangga;
-let bunyi: string[];
 
 function pindah(tangga: number) {
   inti.ke(tangga);
@@ -41,8 +44,7 @@ function kirim(...daftar: string[]) {
 beforeEach(() => {
   inti = buatIntiTangga({ aturan: { sinematik: 'mati' }, S, jalur: konteksTangga.J });
   resetVisual();
-  bunyi = [];
-  konteksTangga.suara = { bunyi: (nama, gain) => bunyi.push(`${nama} ${gain}`) };
+  bunyi.mockClear();
   pindah(505);
 });
 
@@ -124,12 +126,12 @@ test('heavy hits knock him over, but not again before he has got up', () => {
 test('he strikes the gong in time, unless the summit scene has', () => {
   Object.assign(S, { rayakan: 9, rayakanJenis: 'menang' });
   tahan(0.4);
-  expect(bunyi).toEqual([]);
+  expect(bunyi).not.toHaveBeenCalled();
   tahan(1.2);
-  expect(bunyi).toEqual(['gong 1', 'gong 0.8']);
+  expect(bunyi.mock.calls.map(String)).toEqual(['gong,1', 'gong,0.8']);
   S.menangV.dipukul = true;
   tahan(3);
-  expect(bunyi).toHaveLength(2);
+  expect(bunyi).toHaveBeenCalledTimes(2);
 });
 
 test('the rhinoceros rolls him as far as he is pushed', () => {

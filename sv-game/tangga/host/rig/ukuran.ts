@@ -2,7 +2,7 @@ import { BINGKAI } from '../../aset/bingkai-tokoh.buatan';
 
 // The host's measures come from the atlas's numbers, so they hold with and without the pictures.
 
-export const PREFIKS_POSE_HOST = 'host.pose.';
+const PREFIKS_POSE_HOST = 'host.pose.';
 const PREFIKS_POSE_KIRI = 'host.pose-kiri.';
 const PREFIKS_RIG_HOST = 'host.rig.';
 

@@ -3,7 +3,7 @@ import { BINGKAI } from '../../../../../sv-game/tangga/aset/bingkai-tokoh.buatan
 import { SENI_GIFT } from '../../../../../sv-game/tangga/aset/seni-gift';
 
 test('every picture that a gift names is drawn', () => {
-  const disebut = Object.values(SENI_GIFT).flatMap((seni) => Object.values(seni).flat());
+  const disebut = Object.values(SENI_GIFT).flatMap((seni) => Object.values(seni ?? {}).flat());
   expect(disebut.filter((id) => id && !(id in BINGKAI))).toEqual([]);
 });
 
