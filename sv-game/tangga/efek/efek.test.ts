@@ -1,0 +1,113 @@
+import { expect, it, vi } from 'vitest';
+import { gerakHost } from '../host/gerak';
+import { buatIntiTangga } from '../inti/klasik';
+import { perbaruiKamera } from '../kamera/kamera';
+import { titikBadanLayar } from '../kamera/layar';
+import { konteksTangga, resetVisual, keadaanTangga as S } from '../keadaan';
+import { hapusPartikel, KOLAM_PARTIKEL } from '../partikel';
+import { pasangSinema, perbaruiSinema } from '../sinema';
+import { LANGKAH_DT } from '../tetapan';
+import { efekAdu, pasangEfek, perbaruiProyektil } from '.';
+
+// Measuring a word takes a page.
+vi.mock('../seni/teks', async (asli) => ({ ...(await asli<object>()), ukurLabel: () => 100 }));
+
+function rakit(aturan: object = {}) {
+  const inti = buatIntiTangga({ aturan, S, jalur: konteksTangga.J });
+  resetVisual();
+  hapusPartikel();
+  S.fotoNama.clear();
+  pasangEfek(inti);
+  pasangSinema(inti);
+  inti.ke(500);
+  function maju(detik: number) {
+    for (let tick = Math.round(detik / LANGKAH_DT); tick > 0; tick--) {
+      inti.langkah(LANGKAH_DT);
+      for (const langkah of [gerakHost, perbaruiProyektil, perbaruiSinema, perbaruiKamera]) langkah(LANGKAH_DT);
+    }
+  }
+  return { inti, maju };
+}
+
+const hidup = () => KOLAM_PARTIKEL.filter((butir) => butir.hidup);
+const kata = () => hidup().flatMap(({ teks }) => teks || []);
+const dari = (...nama: string[]) => Object.fromEntries(nama.map((satu) => [satu, { n: 1 }]));
+
+it('keeps the avatars of the 300 latest senders, whatever they are called', () => {
+  const { inti } = rakit();
+  const kirim = (by: string) => {
+    inti.terimaGift({ kind: 'naik4', by, av: `https://foto/${by}` });
+  };
+  expect(S.fotoNama.get('constructor')).toBeUndefined();
+  for (const nama of ['Sari', 'constructor', '__proto__', 'Budi', '7', 'Sari']) kirim(nama);
+  for (let i = 0; i < 297; i++) kirim(`penonton ${i}`);
+  expect(S.fotoNama.size).toBe(300);
+  expect([...S.fotoNama.keys()].slice(0, 3)).toEqual(['Budi', '7', 'Sari']);
+});
+
+it('opens cards for the first three senders of a gift and counts the others on a card', () => {
+  const { inti } = rakit();
+  const terbuka: string[] = [];
+  inti.on('gift', ({ vis = [] }) => terbuka.push(...vis.map(({ nama }) => nama)));
+  inti.terimaGift({ kind: 'naik4', n: 5, per: dari('Ani', 'Budi', 'Cici', 'Dodi', 'Eka') });
+  expect(terbuka).toEqual(['Ani', 'Budi', 'Cici']);
+  expect(S.splash.flatMap(({ lainNama }) => [...(lainNama ?? [])])).toEqual(expect.arrayContaining(['Dodi', 'Eka']));
+});
+
+it('lands a thrown prop on the host as its push hits', () => {
+  const { inti, maju } = rakit();
+  inti.terimaGift({ kind: 'turun2', by: 'Sari' });
+  maju(0.5);
+  const [prop] = S.proyektil;
+  expect(kata()).toEqual([]);
+  maju(0.07);
+  expect([S.proyektil, kata(), S.angka.length]).toEqual([[], ['DUAR!'], 1]);
+  const { x, y } = titikBadanLayar();
+  expect(Math.hypot(prop.x - x, prop.y - y)).toBeLessThan(15);
+});
+
+it('cheers a change of the lead, but not the first lead and not twice in a moment', () => {
+  rakit();
+  S.adu.on = true;
+  // biome-ignore format: the time, and the two rates
+  for (const [now, naik, turun] of [[10, 5, 1], [12, 5, 1], [13, 1, 5], [13.5, 5, 1], [14.5, 1, 5]]) {
+    Object.assign(S, { now, lajuNow: { naik, turun } });
+    efekAdu();
+  }
+  expect(kata()).toEqual(['▼ HUP!', '▼ HUP!']);
+});
+
+it("names a cutscene's further senders of its own team, strikes once, and gives the camera back", () => {
+  const { inti, maju } = rakit();
+  inti.terimaGift({ kind: 'turun4', n: 2, per: dari('Sari', 'Budi') });
+  maju(5);
+  inti.terimaGift({ kind: 'turun4', n: 2, per: dari('Sari', 'Dewi') });
+  inti.terimaGift({ kind: 'naik4', by: 'Agus' });
+  expect(S.sinemaV.info).toMatchObject({ nama: 'Sari', lain: new Set(['Budi', 'Dewi']) });
+  hapusPartikel();
+  maju(2.1);
+  expect(hidup().filter(({ jenis }) => jenis === 'cincin')).toHaveLength(1);
+  expect(S.zoom).toBeCloseTo(1.55);
+  expect(titikBadanLayar().x).toBeCloseTo(360, 0);
+  maju(1);
+  expect(S.sinemaV).toMatchObject({ info: null, kamA: 0, bar: 0, gelap: 0 });
+});
+
+it('only bumps the zoom for a short cutscene', () => {
+  const { inti, maju } = rakit({ sinematik: 'singkat' });
+  inti.terimaGift({ kind: 'naik4' });
+  maju(0.36);
+  expect([S.zoom, S.sinemaV.info]).toEqual([expect.closeTo(1.07), null]);
+});
+
+it('leaves an empty screen after a reset', () => {
+  const { inti, maju } = rakit();
+  for (const kind of ['naik1', 'turun3']) inti.terimaGift({ kind });
+  maju(0.5);
+  inti.terimaGift({ kind: 'naik4' });
+  maju(0.1);
+  const isi = () => [hidup(), S.proyektil, S.splash, S.angka].map(({ length }) => length > 0);
+  expect(isi()).toEqual([true, true, true, true]);
+  inti.resetPenuh();
+  expect([isi(), S.sinemaV.info]).toEqual([[false, false, false, false], null]);
+});
