@@ -1,11 +1,9 @@
-import { hafalkan } from '../../runtime/kanvas/hafalan';
-import { buatPermukaan } from '../../runtime/kanvas/permukaan';
 import { ambilSprite } from '../aset/pemuat';
 import { gambarApiRoket } from '../seni/benda';
 import { gambarDiTengah } from '../seni/cap';
 import type { Ctx } from '../seni/kanvas';
 import { gambarSpriteTangga } from '../seni/sprite';
-import { lapisiWarna, tulisEmoji } from '../seni/stiker';
+import { emojiPolos } from '../seni/stiker';
 
 // What the thrown props and the cutscenes both draw.
 
@@ -48,15 +46,7 @@ export function gambarTerputar(ctx: Ctx, gambar: HTMLCanvasElement, x: number, y
   ctx.restore();
 }
 
-const emojiPolos = hafalkan((glyph: string, ukuran: number, tint: string | undefined) => {
-  const sisi = Math.ceil(1.35 * ukuran);
-  const ctx = buatPermukaan(sisi, sisi);
-  tulisEmoji(ctx, glyph, sisi / 2, sisi / 2 + 0.05 * ukuran, ukuran);
-  if (tint) lapisiWarna(ctx, tint, 0.5);
-  return ctx.canvas;
-});
-
-/** An emoji without a sticker's rims, in place of a picture that is missing. */
+/** An emoji in place of a picture that is missing. */
 export function gambarEmoji(
   ctx: Ctx,
   glyph: string,
@@ -66,5 +56,5 @@ export function gambarEmoji(
   sudut: number,
   tint?: string,
 ) {
-  gambarTerputar(ctx, emojiPolos(glyph, ukuran, tint), x, y, sudut);
+  gambarTerputar(ctx, emojiPolos(glyph, ukuran, tint ?? null), x, y, sudut);
 }

@@ -23,7 +23,8 @@ export function siluetWarna(gambar: HTMLCanvasElement, warna: string): HTMLCanva
   return ctx.canvas;
 }
 
-function capMelingkar(ctx: Ctx, siluet: HTMLCanvasElement, tepi: number, jarak: number, kali: number) {
+/** Stamps a silhouette all round its place, which thickens it by `jarak`. */
+export function capMelingkar(ctx: Ctx, siluet: HTMLCanvasElement, tepi: number, jarak: number, kali: number) {
   for (let i = 0; i < kali; i++) {
     const arah = (i * SEPUTARAN) / kali;
     ctx.drawImage(siluet, tepi + jarak * Math.cos(arah), tepi + jarak * Math.sin(arah));
@@ -48,13 +49,20 @@ export function tulisEmoji(ctx: Ctx, glyph: string, x: number, y: number, ukuran
   ctx.fillText(glyph, x, y);
 }
 
-const stiker = hafalkan((glyph: string, ukuran: number, kecil: boolean, tint: string | null) => {
+function lukisEmoji(glyph: string, ukuran: number, tint: string | null): HTMLCanvasElement {
   const sisi = Math.ceil(1.35 * ukuran);
   const ctx = buatPermukaan(sisi, sisi);
   tulisEmoji(ctx, glyph, sisi / 2, sisi / 2 + 0.05 * ukuran, ukuran);
   if (tint) lapisiWarna(ctx, tint, 0.5);
+  return ctx.canvas;
+}
+
+/** An emoji without a sticker's rims. Each size is kept for good. */
+export const emojiPolos = hafalkan(lukisEmoji);
+
+const stiker = hafalkan((glyph: string, ukuran: number, kecil: boolean, tint: string | null) => {
   const [putih, gelap] = kecil ? [2.5, 4.5] : [Math.max(3, 0.05 * ukuran), Math.max(5, 0.09 * ukuran)];
-  return bingkaiStiker(ctx.canvas, putih, gelap).canvas;
+  return bingkaiStiker(lukisEmoji(glyph, ukuran, tint), putih, gelap).canvas;
 });
 
 /** An emoji as a sticker. Each size is kept for good: scale the picture for an animation, not the size. */

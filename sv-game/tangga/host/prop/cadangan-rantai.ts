@@ -1,10 +1,8 @@
 import { campur } from '../../../runtime/kanvas/easing';
-import { hafalkan } from '../../../runtime/kanvas/hafalan';
-import { buatPermukaan } from '../../../runtime/kanvas/permukaan';
 import { keadaanTangga as S } from '../../keadaan';
 import { gambarDiTengah } from '../../seni/cap';
 import { type Ctx, garisi, isiJalur, jalurElips } from '../../seni/kanvas';
-import { lapisiWarna, tulisEmoji } from '../../seni/stiker';
+import { emojiPolos } from '../../seni/stiker';
 import { pudarkan } from '../lukis';
 import { WARNA_BAYANG } from './bayang';
 import type { PelukisProperti } from './tipe';
@@ -12,14 +10,6 @@ import type { PelukisProperti } from './tipe';
 // What drags him down while the ninja's or the dragon's pictures are missing.
 
 const UKURAN_NAGA = 92;
-
-const nagaMerah = hafalkan(() => {
-  const sisi = Math.ceil(1.35 * UKURAN_NAGA);
-  const ctx = buatPermukaan(sisi, sisi);
-  tulisEmoji(ctx, '🐉', sisi / 2, sisi / 2, UKURAN_NAGA);
-  lapisiWarna(ctx, '#E0281F', 0.5);
-  return ctx.canvas;
-});
 
 /** One pool with three tendrils, however many flows. */
 const sulur: PelukisProperti = (ctx, { k }, _host, t) => {
@@ -65,7 +55,7 @@ const naga: PelukisProperti = (ctx, { k }, _host, t) => {
   ctx.translate(nagaX, nagaY);
   ctx.rotate(-0.5 * arah);
   ctx.scale(0.78 * arah, 0.78);
-  gambarDiTengah(ctx, nagaMerah(), 0, 0);
+  gambarDiTengah(ctx, emojiPolos('🐉', UKURAN_NAGA, '#E0281F'), 0, 0);
 };
 
 export const CADANGAN_RANTAI = { turun3: sulur, turun4: naga };
