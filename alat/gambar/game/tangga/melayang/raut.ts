@@ -28,7 +28,17 @@ const tawa = () =>
   mataTerpejam([34, -14], 19) +
   mulut('M-36 16Q6 26 46 12Q44 68 6 68T-36 16Z', [7, 68, 26], 'M-40 4H50V21Q6 38 -40 25Z');
 
-const RAUT = { riang, jahil, tawa };
+const melolong = (iris: Bahan) =>
+  mata([-32, -14], [25, 27], { iris, lirik: [0.2, 0.34], besar: 0.46, kelopak: [-1.1, -0.1], putih: '#FFF6B8' }) +
+  mata([36, -14], [25, 27], { iris, lirik: [0.1, 0.34], besar: 0.46, kelopak: [-0.1, -1.1], putih: '#FFF6B8' }) +
+  alis(sulur([-68, -56, 3], [-36, -40, 9], [-4, -18, 4]) + sulur([8, -18, 4], [40, -40, 9], [72, -56, 3])) +
+  mulut(
+    'M-44 38Q-30 18 2 24T48 38Q54 80 2 78T-44 38Z',
+    [2, 84, 26],
+    'M-46 18l12 30l11 -16l12 14l13 -14l13 14l12 -14l11 16l12 -30Z',
+  );
+
+const RAUT = { riang, jahil, tawa, melolong };
 
 export type NamaRaut = keyof typeof RAUT;
 

@@ -93,7 +93,7 @@ export const BECAK: Aksi = {
   bagian: [
     bagian('becak-badan', [-396, -312, 168, 147], badan, { kursi: ASAL, sayap: AKAR_SAYAP, baling: POROS_BALING }),
     bagian('becak-utuh-sayap-atas', [-399, -312, 168, 147], utuh, { kursi: ASAL }),
-    bagian('sayap-atas', [-216, -120, 30, 81], () => kepak(4), { akar: ASAL }),
+    bagian('sayap-atas', [-192, -159, 30, 75], () => kepak(16), { akar: ASAL }),
     bagian('sayap-bawah', [-204, -30, 63, 156], () => kepak(-58), { akar: ASAL }),
     bagian('baling-1', [-27, -84, 24, 84], () => baling(68), { poros: ASAL }),
     bagian('baling-2', [-27, -81, 24, 81], () => baling(34), { poros: ASAL }),

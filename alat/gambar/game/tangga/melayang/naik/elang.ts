@@ -77,12 +77,12 @@ const taliPegangan = () => tambang('M-56 0L-18 -60M56 0L22 -60', 4) + palang();
 const membawa = (dekat: number, jauh: number) => () =>
   taruh(taliPegangan(), di(GENGGAM, 0, 1 / SKALA)) + elang({ sayap: [dekat, jauh], miring: 0, cakar: CAKAR });
 
-const MENYAMBAR: SikapElang = { sayap: [46, 52], miring: -20, cakar: [130, 140] };
+const MENYAMBAR: SikapElang = { sayap: [30, 36], miring: -20, cakar: [130, 140] };
 const sambar = () => elang(MENYAMBAR);
 
 export const ELANG: Aksi = {
   bagian: [
-    bagianKecil('elang-sambar', [-235, -379, 238, 223], SKALA, sambar, { cakar: [130, 160] }),
+    bagianKecil('elang-sambar', [-283, -340, 277, 223], SKALA, sambar, { cakar: [130, 160] }),
     bagianKecil('elang-sayap-atas', [-295, -322, 295, 310], SKALA, membawa(26, 30), { genggam: GENGGAM, cakar: CAKAR }),
     bagianKecil('elang-sayap-bawah', [-406, -214, 409, 310], SKALA, membawa(-30, -26), {
       genggam: GENGGAM,
@@ -91,5 +91,5 @@ export const ELANG: Aksi = {
     bagian('tali-pegangan', [-105, -69, 105, 18], taliPegangan, { genggam: ASAL }),
   ],
   ikon: ikon([-132, -108, 162, 96], kepala),
-  pahlawan: pahlawan([-228, -372, 231, 216], sambar, { wajah: [24, -118], lempar: MENYAMBAR.cakar }),
+  pahlawan: pahlawan([-276, -333, 270, 216], sambar, { wajah: [24, -118], lempar: MENYAMBAR.cakar }),
 };

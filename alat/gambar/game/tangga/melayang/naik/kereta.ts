@@ -6,10 +6,11 @@ import { dari, di, type Titik } from '../../tokoh/bentuk';
 import { hiasan, padat, type Sikap } from '../../tokoh/pahlawan/anggota';
 import { type Aksi, ASAL, bagian, ikon, pahlawan } from '../baris';
 import { raut } from '../raut';
-import { KORAL, mega, roda, TOSKA } from '../unsur';
+import { AIR, KORAL, mega, roda, TOSKA } from '../unsur';
 import { orang } from './orang';
 
-const KETEL = BAHAN.naik;
+const KETEL = TOSKA;
+const KUNINGAN: Bahan = ['#FFF8D0', '#FFE07A', '#F0B040'];
 const CEROBONG: Titik = [226, -214];
 const MUKA: Titik = [284, -42];
 const Y_SAMBUNGAN = 36;
@@ -28,9 +29,9 @@ const cerobong = () =>
   padat(persegi(174, -212, 104, 28, 13), BAHAN.emas, '', 5);
 
 const muka = () =>
-  padat(bulat(MUKA[0] - 6, MUKA[1], 74, 80), BAHAN.emas, '', 6) +
-  hiasan(bulat(...MUKA, 62, 68), BAHAN.gading) +
-  raut('riang', { x: MUKA[0], y: MUKA[1] - 2, skala: 0.78 }, BAHAN.naik);
+  padat(bulat(MUKA[0] - 6, MUKA[1], 74, 80), KORAL, '', 6) +
+  hiasan(bulat(...MUKA, 62, 68), KUNINGAN) +
+  raut('riang', { x: MUKA[0], y: MUKA[1] - 2, skala: 0.78 });
 
 function ketel(): string {
   const corak =
@@ -45,8 +46,11 @@ function ketel(): string {
   );
 }
 
+const jendela = () =>
+  hiasan(persegi(-72, -172, 136, 120, 22), AIR, gores('M-50 -90L0 -156M-26 -84L14 -136', '#FFFFFF', 9, 0.7));
+
 const kabin = () =>
-  padat(persegi(-92, -200, 176, 210, 8), [TOSKA[0], '#C8F4EE', '#7CCAD0'], '', 12) +
+  padat(persegi(-92, -200, 176, 210, 8), BAHAN.kayu, jendela(), 12) +
   batang('M-92 0V-204M84 0V-204', BAHAN.emas, 11, 4) +
   padat('M-118 -200H110V-184H-118Z', BAHAN.gading, tumpal(-118, -200, 228, 9, 16, KORAL[1]), 3) +
   padat('M-124 -200Q-110 -240 -4 -242T116 -200Z', KORAL, gores('M-84 -218Q-50 -230 -10 -230', '#FFFFFF', 6, 0.7), 7);
@@ -89,9 +93,9 @@ function dindingGerbong(bahan: Bahan): string {
 const TITIK_LOKOMOTIF = { kursi: ASAL, cerobong: CEROBONG, sambungBelakang: [-116, Y_SAMBUNGAN] };
 const TITIK_GERBONG = {
   kursi: [
-    [84, 0],
-    [4, 0],
-    [-76, 0],
+    [84, -14],
+    [4, -14],
+    [-76, -14],
   ],
   sambungDepan: [SEPARUH_GERBONG, Y_SAMBUNGAN],
   sambungBelakang: [-SEPARUH_GERBONG - 4, Y_SAMBUNGAN],

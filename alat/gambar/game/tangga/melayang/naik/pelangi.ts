@@ -15,7 +15,7 @@ const PITA: readonly Bahan[] = [
   ['#C6F0FF', '#7CCEFA', '#58A8E6'],
   ['#E4D2FF', '#BC9CF6', '#9674DA'],
 ];
-const TEBAL = 84;
+const TEBAL = 120;
 /** Degrees at which the bridge's arch leaves the stones. */
 const SUDUT_UJUNG = 24;
 const DERAJAT = Math.PI / 180;
@@ -52,7 +52,7 @@ function jembatan(bentang: number) {
 }
 
 /** The end of the bridge on the right: its bands run on into a cloud. */
-const ujung = () => lurus(-3, 60) + mega(84, 56, 230) + raut('tawa', { x: 86, y: 50, skala: 0.55 });
+const ujung = () => lurus(-3, 24) + mega(56, 66, 310) + raut('tawa', { x: 60, y: 60, skala: 0.7 });
 
 function bintang(r: number, bahan: Bahan): string {
   const pinggang = r * 0.14;
@@ -79,9 +79,9 @@ function surya(): string {
 }
 
 const lambai = (x: number, putar: number) =>
-  taruh(coret('M0 0V70', 30) + gores('M0 0V70', BAHAN.emas[1], 21) + tangan('buka', BAHAN.emas), {
+  taruh(coret('M0 0Q0 70 -44 110', 30) + gores('M0 0Q0 70 -44 110', BAHAN.emas[1], 21) + tangan('buka', BAHAN.emas), {
     x,
-    y: -100,
+    y: -124,
     putar,
     cermin: x < 0,
     skala: 1.15,
@@ -90,8 +90,8 @@ const lambai = (x: number, putar: number) =>
 const lengkungan = () => busur(250, 92, 126) + mega(-190, 260, 260) + mega(190, 260, 260);
 
 const pelangiDanSurya = () =>
-  lambai(-190, -42) +
-  lambai(190, 42) +
+  lambai(-186, -28) +
+  lambai(186, 28) +
   taruh(surya() + raut('riang', { skala: 1.1, y: -8 }), { y: -84 }) +
   lengkungan() +
   raut('tawa', { x: -190, y: 252, skala: 0.7 }) +
@@ -101,11 +101,11 @@ const pelangiDanSurya = () =>
 
 export const PELANGI: Aksi = {
   bagian: [
-    bagian('pelangi-busur-pendek', [-387, -9, 387, 165], ...jembatan(760)),
-    bagian('pelangi-busur', [-567, -9, 567, 204], ...jembatan(1120)),
-    bagian('pelangi-awal', [-207, -18, 39, 120], () => taruh(ujung(), { cermin: true }), { sambung: ASAL }),
-    bagian('pelangi-akhir', [-39, -18, 207, 120], ujung, { sambung: ASAL }),
-    bagian('pelangi-ubin', [-3, -9, 117, 93], () => lurus(0, 112), { sambungKiri: ASAL, sambungKanan: [112, 0] }),
+    bagian('pelangi-busur-pendek', [-387, -9, 387, 198], ...jembatan(760)),
+    bagian('pelangi-busur', [-567, -9, 567, 237], ...jembatan(1120)),
+    bagian('pelangi-awal', [-219, -30, 108, 150], () => taruh(ujung(), { cermin: true }), { sambung: ASAL }),
+    bagian('pelangi-akhir', [-108, -30, 219, 150], ujung, { sambung: ASAL }),
+    bagian('pelangi-ubin', [-3, -9, 117, 129], () => lurus(0, 112), { sambungKiri: ASAL, sambungKanan: [112, 0] }),
     ...[BAHAN.emas, AWAN, PITA[0]].map((bahan, i) =>
       bagian(`kilau-${i + 1}`, [-50, -50, 50, 50], () => bintang(44, bahan)),
     ),

@@ -1,7 +1,7 @@
 // Buto Ijo, the green giant, up to his waist in a storm cloud. He looks to the left; the origin is his near shoulder.
 import { taruh } from '../../../../lapis';
 import { permata, pilin, setangkup, ukel } from '../../dunia/ragam';
-import { BAHAN, type Bahan, batang, bulat, gores, persegi, pulas, ulang } from '../../gaya';
+import { BAHAN, type Bahan, batang, bulat, diDalam, gores, persegi, pulas, ulang } from '../../gaya';
 import { dari, di, sulur, type Titik } from '../../tokoh/bentuk';
 import { hiasan, mata, mataTerpejam, mulut, padat, tangan } from '../../tokoh/pahlawan/anggota';
 import { type Aksi, ASAL, bagian, ikon, pahlawan } from '../baris';
@@ -10,10 +10,12 @@ import { MENDUNG, mega } from '../unsur';
 const KULIT: Bahan = ['#A6E86C', '#58B846', '#2A7C44'];
 const KULIT_JAUH: Bahan = ['#74C456', '#3E9644', '#22623C'];
 const RAMBUT: Bahan = ['#6A4C8C', '#3C2858', '#221638'];
-const LETAK_KEPALA = di([-44, -236], -7);
-const PERGELANGAN: Titik = [-380, -300];
+const LETAK_KEPALA = di([-40, -232], -7, 1.12);
+const PERGELANGAN: Titik = [-384, -270];
 /** From the middle of the pressing palm's underside. */
-const PERGELANGAN_TELAPAK: Titik = [112, -44];
+const PERGELANGAN_TELAPAK: Titik = [116, -26];
+
+const TELAPAK_TERANGKAT: Titik = [-394, -122];
 
 function rambut(): string {
   const ikal = (i: number) => dari({ y: 10, putar: -125 + 25 * i }, [0, -160]);
@@ -91,10 +93,10 @@ function poleng(): string {
 
 function tubuh(): string {
   const dada =
-    'M-150 -80C-60 -150 90 -150 140 -50C180 40 170 180 156 300H-200C-260 220 -230 130 -186 80C-206 20 -196 -40 -150 -80Z';
+    'M-170 -90C-70 -170 110 -170 180 -60C224 20 190 110 176 160Q190 230 156 300H-200C-290 230 -270 130 -206 80C-240 20 -226 -50 -170 -90Z';
   const otot =
-    pulas(bulat(-106, 196, 112, 104), KULIT[0], 0.55) +
-    gores(`M-186 80Q-130 112 -84 76Q-30 120 30 90${pilin(-120, 226, 13)}`, KULIT[2], 6);
+    pulas(bulat(-120, 196, 124, 100), KULIT[0], 0.55) +
+    gores(`M-206 80Q-130 112 -84 76Q-30 120 30 90${pilin(-120, 226, 13)}`, KULIT[2], 6);
   return (
     padat(dada, KULIT, otot, 22) +
     poleng() +
@@ -125,7 +127,7 @@ const badan = () =>
 
 const lengan = () =>
   padat(
-    sulur([0, 10, 66], [-120, 34, 66], [-250, -10, 52], [-330, -140, 54], [...PERGELANGAN, 38]),
+    sulur([0, 10, 66], [-120, 34, 66], [-250, -10, 52], [-330, -130, 54], [...PERGELANGAN, 38]),
     KULIT,
     gores('M-226 -50q-20 10 -26 34', KULIT[2], 6),
     14,
@@ -140,7 +142,7 @@ function telapak(): string {
       '',
       6,
     ) + hiasan(sulur([-126 + 20 * i, -14 + 13 * i, 9], [-136 + 21 * i, 8 + 13 * i, 2]), BAHAN.gading);
-  const punggung = sulur([...PERGELANGAN_TELAPAK, 38], [54, -46, 48], [-6, -44, 44]);
+  const punggung = sulur([...PERGELANGAN_TELAPAK, 38], [60, -48, 46], [-6, -44, 44]);
   return (
     ulang(4, jari) +
     padat(
@@ -149,24 +151,28 @@ function telapak(): string {
       gores('M-14 -68l40 2M-16 -46l40 -2', KULIT[2], 4),
       10,
     ) +
-    gelang([[118, -42], -68], 96)
+    gelang([[124, -12], -28], 100)
   );
 }
 
+/** On the card he leans out of the cloud, which reaches to his chest. */
 const menerkam = () =>
-  badan() +
-  padat(sulur([0, 10, 66], [-130, 70, 62], [-260, 50, 52], [-320, -60, 42]), KULIT, '', 14) +
-  gelang([[-84, 54], -110], 134) +
-  gelang([[-314, -44], -24], 104) +
-  taruh(tangan('buka', KULIT), di([-340, -116], -18, 2.5));
+  lenganJauh() +
+  diDalam(persegi(-300, -200, 600, 400), tubuh()) +
+  taruh(kepala(false), LETAK_KEPALA) +
+  mega(130, 190, 360, MENDUNG) +
+  mega(-170, 200, 380, MENDUNG) +
+  padat(sulur([-180, -20, 62], [-300, 40, 56], [-372, -60, 44]), KULIT, '', 14) +
+  gelang([[-366, -48], -26], 108) +
+  taruh(tangan('buka', KULIT), { ...di(TELAPAK_TERANGKAT, -20, 2.6), cermin: true });
 
 export const BUTO: Aksi = {
   bagian: [
-    bagian('buto-badan', [-339, -444, 339, 561], badan, { bahu: ASAL }),
+    bagian('buto-badan', [-339, -462, 339, 561], badan, { bahu: ASAL }),
     bagian('kepala-tertawa', [-219, -204, 219, 180], () => kepala(true), { wajah: ASAL }),
-    bagian('lengan', [-426, -348, 75, 111], lengan, { bahu: ASAL, pergelangan: PERGELANGAN }),
-    bagian('telapak-tekan', [-147, -102, 159, 57], telapak, { tekan: ASAL, pergelangan: PERGELANGAN_TELAPAK }),
+    bagian('lengan', [-432, -318, 75, 111], lengan, { bahu: ASAL, pergelangan: PERGELANGAN }),
+    bagian('telapak-tekan', [-147, -105, 183, 57], telapak, { tekan: ASAL, pergelangan: PERGELANGAN_TELAPAK }),
   ],
   ikon: ikon([-229, -214, 229, 190], () => kepala(false)),
-  pahlawan: pahlawan([-465, -444, 339, 561], menerkam, { wajah: dari(LETAK_KEPALA, ASAL), lempar: [-340, -116] }),
+  pahlawan: pahlawan([-534, -462, 339, 303], menerkam, { wajah: dari(LETAK_KEPALA, ASAL), lempar: TELAPAK_TERANGKAT }),
 };

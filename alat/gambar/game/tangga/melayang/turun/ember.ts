@@ -1,6 +1,6 @@
 // The bucket that tips itself out over the host. It looks to the left.
 import { type Letak, taruh } from '../../../../lapis';
-import { BAHAN, type Bahan, batang, bulat, gores, kilau, luwes, pulas, ulang } from '../../gaya';
+import { BAHAN, type Bahan, batang, bulat, gores, kilau, luwes, ulang } from '../../gaya';
 import { dari, di, sulur, type Titik } from '../../tokoh/bentuk';
 import { hiasan, padat, tangan } from '../../tokoh/pahlawan/anggota';
 import { type Aksi, ASAL, bagian, bagianKecil, ikon, pahlawan } from '../baris';

@@ -2,7 +2,7 @@
 import { taruh } from '../../../../lapis';
 import { BAHAN, type Bahan, bulat, GARIS, gores, pulas, ulang } from '../../gaya';
 import { di, irisan, jalurPita, type Simpul, sulur, type Titik } from '../../tokoh/bentuk';
-import { hiasan, mata, mulut, padat } from '../../tokoh/pahlawan/anggota';
+import { mata, mulut, padat } from '../../tokoh/pahlawan/anggota';
 import { type Aksi, ASAL, bagian, ikon, pahlawan } from '../baris';
 import { barisTetes, MENDUNG, mega, tetes } from '../unsur';
 import { cipratanKental } from './kerbau';
@@ -12,7 +12,7 @@ const KULIT_JAUH: Bahan = ['#D868BC', '#A83898', '#6E2070'];
 const PERUT = '#FFD2EA';
 const TINTA: Bahan = ['#6A4CA8', '#38246A', '#1E1240'];
 // biome-ignore format: three points
-const PANGKAL: readonly Titik[] = [[-90, 140], [-20, 150], [80, 140]];
+const PANGKAL: readonly Titik[] = [[-80, 96], [0, 96], [80, 96]];
 
 /** An arm with its pale underside and suckers on one side: 1 is the left hand, seen from its root. */
 function tentakel(simpul: readonly Simpul[], sisi: number, bahan = KULIT): string {
@@ -62,17 +62,16 @@ function kepala(): string {
 }
 
 const gurita = () =>
-  mega(-130, -70, 300, MENDUNG) +
-  mega(140, -110, 280, MENDUNG) +
+  mega(-110, 40, 380, MENDUNG) +
+  mega(120, 20, 360, MENDUNG) +
+  mega(0, 130, 420, MENDUNG) +
   ulang(2, (cermin) =>
     taruh(LENGAN.map((satu, i) => tentakel(satu, -1, i ? KULIT : KULIT_JAUH)).join(''), {
       cermin: !cermin,
       putar: cermin ? 0 : 7,
     }),
   ) +
-  kepala() +
-  mega(-104, 158, 170, MENDUNG) +
-  mega(100, 160, 180, MENDUNG);
+  kepala();
 
 /** A long arm from its root at the origin to the left. */
 const uluran = (panjang: number, lengkung: number) =>
@@ -124,7 +123,7 @@ const menyembur = () => gurita() + ulang(3, (i) => tetes(20 - 4 * i, di([-220 - 
 
 export const GURITA: Aksi = {
   bagian: [
-    bagian('gurita-badan', [-297, -222, 288, 318], gurita, { wajah: ASAL, pangkalTentakel: PANGKAL }),
+    bagian('gurita-badan', [-309, -222, 309, 318], gurita, { wajah: ASAL, pangkalTentakel: PANGKAL }),
     bagian('tentakel-1', [-405, -78, 42, 57], () => uluran(380, -36), { pangkal: ASAL, ujung: [-380, 0] }),
     bagian('tentakel-2', [-627, -69, 42, 96], () => uluran(600, 56), { pangkal: ASAL, ujung: [-600, 0] }),
     bagian('lilit-belakang', [-90, -60, 93, 21], lilitBelakang, { pusat: ASAL }),
@@ -137,5 +136,5 @@ export const GURITA: Aksi = {
     () =>
       ulang(2, (i) => taruh(tentakel(LENGAN[0], -1) + tentakel(LENGAN[1], -1), { cermin: !i, skala: 0.85 })) + kepala(),
   ),
-  pahlawan: pahlawan([-306, -222, 288, 318], menyembur, { wajah: ASAL, lempar: [-226, -76] }),
+  pahlawan: pahlawan([-309, -222, 309, 318], menyembur, { wajah: ASAL, lempar: [-226, -76] }),
 };

@@ -16,7 +16,7 @@ const JUMLAH_LILITAN = 8;
 
 /** One turn of the funnel, the lowest first; `fase` is how far the whole has spun, in turns. */
 function lilitan(i: number, fase: number): string {
-  const [y, r] = [170 - 62 * i, 26 + 15 * i + 1.6 * i * i];
+  const [y, r] = [170 - 62 * i, 30 + 24 * i + 0.5 * i * i];
   const x = Math.sin(i * 0.9 + fase * 2 * Math.PI) * (26 - 3 * i);
   const d = `M${-r} -34Q0 -10 ${r} -34Q${r + 14} -6 ${r * 0.84} 22Q0 ${40 + r * 0.16} ${-r * 0.84} 22Q${-r - 14} -6 ${-r} -34Z`;
   const awal = r * (((fase + i * 0.37) % 1) * 1.2 - 0.9);
@@ -36,7 +36,7 @@ const corong = (fase: number) =>
   mega(-130, -318, 240, MENDUNG) +
   mega(130, -326, 240, MENDUNG) +
   mega(0, -340, 280, MENDUNG) +
-  raut('jahil', { y: -200, skala: 1.35, cermin: true }, BAHAN.turun);
+  raut('melolong', { y: -204, skala: 1.4, cermin: true }, BAHAN.turun);
 
 const hembusan = (d: string) => bidang(d, ANGIN, { garis: 3, warnaGaris: ANGIN_TUA[2], bayang: 3 });
 
