@@ -1,3 +1,4 @@
+export { buatIntiPentoldaki } from './inti';
 export * from './lintasan';
 export * from './tetapan';
 export type * from './tipe';

@@ -32,11 +32,8 @@ const PERTAMA = 24;
 const GESER_POLA = 1.5;
 const BEBAS_GERBANG = 25;
 
-const nomorPola = (huruf: string) =>
-  Math.max(
-    0,
-    POLA_PENTOLDAKI.findIndex((pola) => pola === huruf),
-  );
+const HURUF: readonly string[] = POLA_PENTOLDAKI;
+const nomorPola = (huruf: string) => Math.max(0, HURUF.indexOf(huruf));
 
 function susunRintangan(pola: number, panjang: number): LetakRintanganPentoldaki[] {
   const rintangan: LetakRintanganPentoldaki[] = [];

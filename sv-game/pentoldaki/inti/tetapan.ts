@@ -153,7 +153,6 @@ export const BATAS_INTI = Object.freeze({
   umurPeringkat: 0.25,
   /** Big-gift notices that wait for the next step. */
   kabarBesar: 50,
-  /** Characters. */
+  /** Characters of a viewer's name. */
   nama: 60,
-  avatar: 600,
 });

@@ -1,0 +1,118 @@
+import type { EntriBusGift } from '../../runtime/bus-gift';
+import { buatPeta, saringUrlHttps } from '../../runtime/keadaan/jepit';
+import { adalahRekam, ambilMilik, saringReal } from '../../shared/bersih/saring';
+import {
+  AKSI_PENTOLDAKI,
+  AKSI_TIM_PENTOLDAKI,
+  adalahKindPentoldaki,
+  KOIN_TINGKAT_PENTOLDAKI,
+  pecahKoinPentoldaki,
+  tingkatKoinPentoldaki,
+} from '../../shared/pentoldaki';
+import { bersihkanNama, gabungkan } from './anggota';
+import { dorongAtauTunda, type Gift, isiGift, pengirimBernama, tambahPengirim } from './gift';
+import { bacaTim, type KabarBesar, kabarkan, type Mesin, perTim } from './mesin';
+import { mintaSinema } from './sinema';
+import { BATAS_INTI, SINEMA_PENTOLDAKI } from './tetapan';
+import type { BagiGiftPentoldaki, GiftBesarPentoldaki, PerTim } from './tipe';
+
+const TINGKAT_PUNCAK = KOIN_TINGKAT_PENTOLDAKI.length;
+
+const utuh = (nilai: unknown, min = 0) => Math.floor(saringReal(nilai, min, Number.MAX_SAFE_INTEGER, min));
+
+/** Keeps a notice for the next `terima`, which will also have the gift itself. */
+export function catatBesar({ kabarBesar }: Mesin, kabar: GiftBesarPentoldaki): boolean {
+  const tim = adalahRekam(kabar) && bacaTim(kabar.tim);
+  if (!tim || utuh(kabar.koin) < SINEMA_PENTOLDAKI.besarKoin) return false;
+  if (kabarBesar.length < BATAS_INTI.kabarBesar) {
+    const kind = AKSI_TIM_PENTOLDAKI[tim].find((satu) => satu === kabar.kind) ?? '';
+    kabarBesar.push({ tim, koin: utuh(kabar.koin), kind, by: bersihkanNama(kabar.by), av: saringUrlHttps(kabar.av) });
+  }
+  return true;
+}
+
+/** The tier of the gift that a notice announces: the highest of the entries that may be it, else that of its coins. */
+function tingkatKabar({ tim, kind, by, koin }: KabarBesar, daftar: readonly EntriBusGift[]): number {
+  let tingkat = 0;
+  for (const entri of daftar) {
+    const aksi = ambilMilik(AKSI_PENTOLDAKI, entri.kind);
+    if (aksi?.tim !== tim || aksi.khusus || (kind && kind !== entri.kind)) continue;
+    if (by && !ambilMilik(entri.per, by) && !entri.names.includes(by)) continue;
+    tingkat = Math.max(tingkat, tingkatKoinPentoldaki(utuh(entri.koin) || aksi.koin) + 1);
+  }
+  return tingkat || tingkatKoinPentoldaki(koin) + 1;
+}
+
+/** Shows the pending notices; answers per team how many top-tier units have had their cinematic by that. */
+function tampilkanKabar(mesin: Mesin, daftar: readonly EntriBusGift[]): PerTim {
+  const sudahTampil = perTim(() => 0);
+  for (const kabar of mesin.kabarBesar.splice(0)) {
+    const tingkat = tingkatKabar(kabar, daftar);
+    mintaSinema(mesin, { ...kabar, kind: AKSI_TIM_PENTOLDAKI[kabar.tim][tingkat - 1], n: 1 });
+    if (tingkat === TINGKAT_PUNCAK) sudahTampil[kabar.tim]++;
+  }
+  return sudahTampil;
+}
+
+/** Who sent an entry's `n` units; never more than these, and what nobody claims goes to its first name. */
+function bagiEntri(entri: EntriBusGift, n: number): BagiGiftPentoldaki {
+  const per: BagiGiftPentoldaki = buatPeta();
+  let sisa = n;
+  for (const [nama, bagian] of Object.entries(entri.per)) {
+    const banyak = utuh(bagian.n);
+    if (banyak === 0 || banyak > sisa) continue;
+    tambahPengirim(per, bersihkanNama(nama), banyak, saringUrlHttps(bagian.av));
+    sisa -= banyak;
+  }
+  if (sisa > 0) tambahPengirim(per, bersihkanNama(entri.names[0]), sisa, '');
+  return per;
+}
+
+/** A paid gift's coins win over its kind: they are split over the team's tiers, so that none is lost. */
+function pecahGift(gift: Gift, koin: number): Gift[] {
+  const aksi = AKSI_PENTOLDAKI[gift.kind];
+  if (aksi.khusus || koin === 0 || koin === aksi.koin) return [gift];
+  return pecahKoinPentoldaki(koin).map(({ tingkat, n: kali }) => {
+    const per: BagiGiftPentoldaki = buatPeta();
+    for (const [nama, { n, av }] of Object.entries(gift.per)) per[nama] = { n: n * kali, av };
+    return { kind: AKSI_TIM_PENTOLDAKI[aksi.tim][tingkat - 1], n: gift.n * kali, per };
+  });
+}
+
+/** How many viewers have sent the kind since it last rested. */
+function hitungPengirim({ S, pengirim }: Mesin, { kind, per }: Gift): number {
+  const lama = pengirim.get(kind);
+  const nama = lama && S.now - lama.t <= BATAS_INTI.jendelaPengirim ? lama.nama : new Set<string>();
+  pengirim.set(kind, { nama, t: S.now });
+  for (const satu in per) if (satu && nama.size < BATAS_INTI.namaPengirim) nama.add(satu);
+  return nama.size;
+}
+
+function terapkan(mesin: Mesin, gift: Gift, ev: string, sudahTampil: PerTim) {
+  const { S } = mesin;
+  const isi = isiGift(gift);
+  const { tim, kind, khusus } = isi;
+  for (const pengirim of pengirimBernama(gift.per)) gabungkan(mesin, pengirim, tim, khusus ? 'gratis' : 'gift');
+  if (!khusus) S.giftT[tim] = S.now;
+  if (isi.tingkat === TINGKAT_PUNCAK) {
+    const n = Math.max(0, gift.n - sudahTampil[tim]);
+    sudahTampil[tim] -= gift.n - n;
+    const { nama: by = '', av = '' } = isi.per.at(0) ?? {};
+    if (n > 0) mintaSinema(mesin, { tim, kind, n, by, av, koin: isi.koin * n });
+  }
+  kabarkan(mesin, { t: 'gift', ...isi, pengirim: hitungPengirim(mesin, gift), ev, ditunda: S.fase !== 'main' });
+  dorongAtauTunda(mesin, gift);
+}
+
+export function terimaGift(mesin: Mesin, masuk: readonly (EntriBusGift | null)[] | null) {
+  if (!masuk && mesin.kabarBesar.length === 0) return;
+  const daftar = masuk?.filter((entri) => !!entri) ?? [];
+  const sudahTampil = tampilkanKabar(mesin, daftar);
+  for (const entri of daftar) {
+    const n = utuh(entri.n, 1);
+    mesin.S.akun.gift += n;
+    if (!adalahKindPentoldaki(entri.kind)) continue;
+    const gift = { kind: entri.kind, n, per: bagiEntri(entri, n) };
+    for (const bagian of pecahGift(gift, utuh(entri.koin))) terapkan(mesin, bagian, entri.ev ?? '', sudahTampil);
+  }
+}
