@@ -28,6 +28,7 @@ describe.each([
   { game: 'kualibelanga', kata: ['kuali', 'belanga'], label: 'Kerupuk Pegas', mundur: 'mundur1', ujiSaatLive: false },
   { game: 'tangga', kata: ['naik', 'turun'], label: 'Balon Peri', mundur: 'turun1', ujiSaatLive: false },
   { game: 'zombi', kata: ['lapar', 'kebun'], label: 'Es Teh Seember', mundur: 'kerupukKebun', ujiSaatLive: true },
+  { game: 'pentoldaki', kata: ['bakso', 'oyen'], label: 'Pentol Semangat', mundur: 'pantulMundur', ujiSaatLive: true },
 ])('$game', ({ game, kata, label, mundur, ujiSaatLive }) => {
   it('names its actions in the feed and gives the simulator’s crowd its words', async () => {
     const { klien, kirim, jendela } = await bukaLiveGame(game);

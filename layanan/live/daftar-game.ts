@@ -2,6 +2,7 @@ import { ambilMilik } from '../../sv-game/shared/bersih/saring';
 import type { AturanGame } from './aturan-game';
 import { ATURAN_KUALIBELANGA } from './game/kualibelanga';
 import { ATURAN_PACU3 } from './game/pacu3';
+import { ATURAN_PENTOLDAKI } from './game/pentoldaki';
 import { ATURAN_TANGGA } from './game/tangga';
 import { ATURAN_TANJAKAN } from './game/tanjakan';
 import { ATURAN_ZOMBI } from './game/zombi';
@@ -13,6 +14,7 @@ const DAFTAR: Readonly<Record<string, AturanGame>> = {
   kualibelanga: ATURAN_KUALIBELANGA,
   pacu3: ATURAN_PACU3,
   zombi: ATURAN_ZOMBI,
+  pentoldaki: ATURAN_PENTOLDAKI,
 };
 
 export const cariAturan = (game: string) => ambilMilik(DAFTAR, game);

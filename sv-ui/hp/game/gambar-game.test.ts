@@ -18,6 +18,7 @@ it('names and pictures the action of a gift rule', () => {
     gambar: './sv-games/tanjakan-aksi/roket.webp',
   });
   expect(infoAksiBaris('kualibelanga', baris('likeMaju')).gambar).toBe('./sv-games/kualibelanga-aksi/like.webp');
+  expect(infoAksiBaris('pentoldaki', baris('pantulMaju')).gambar).toBe('./sv-games/pentoldaki-aksi/pantulMaju.webp');
   expect(infoAksiBaris('tangga', baris('constructor'))).toEqual({
     nama: 'Rose',
     tingkat: 0,

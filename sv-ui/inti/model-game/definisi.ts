@@ -1,6 +1,8 @@
 import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
 import { AKSI as AKSI_KUALIBELANGA } from '../../../sv-game/shared/kualibelanga/aksi';
 import { AKSI as AKSI_PACU3 } from '../../../sv-game/shared/pacu3/aksi';
+import { AKSI_PENTOLDAKI } from '../../../sv-game/shared/pentoldaki/aksi';
+import { setelanBawaanPentoldaki } from '../../../sv-game/shared/pentoldaki/setelan';
 import { AKSI_TANGGA } from '../../../sv-game/shared/tangga/aksi';
 import { buatSetelanBawaan } from '../../../sv-game/shared/tanjakan/setelan';
 import {
@@ -74,12 +76,16 @@ const TANJAKAN_25: DefinisiGame = {
   gambarDir: 'tanjakan25-aksi',
 };
 
-const ZOMBI: DefinisiGame = {
-  ...denganAksi(timGame('zombi', 'Tim Lapar', 'Tim Kebun', 'LAPAR', 'KEBUN'), AKSI_ZOMBI),
-  // The free kinds have pictures of their own.
-  gambarAksi: (kind) => `${ambilMilik(AKSI_ZOMBI, kind) ? kind : 'esteh'}.webp`,
-  setelanBawaan: setelanBawaanZombi,
-};
+/** A game that is played by its gift board. Its free kinds have pictures of their own. */
+const gamePapan = (
+  game: DefinisiGame,
+  AKSI: KatalogTim,
+  setelanBawaan: DefinisiGame['setelanBawaan'],
+): DefinisiGame => ({
+  ...denganAksi(game, AKSI),
+  gambarAksi: (kind) => `${ambilMilik(AKSI, kind) ? kind : Object.keys(AKSI)[0]}.webp`,
+  setelanBawaan,
+});
 
 // A game whose rules are not part of the app yet has its teams here and gets its actions with them.
 const DEFINISI_GAME: Readonly<Record<string, DefinisiGame>> = Object.fromEntries(
@@ -90,8 +96,12 @@ const DEFINISI_GAME: Readonly<Record<string, DefinisiGame>> = Object.fromEntries
     denganAksi(timGame('tangga', 'Tim NAIK', 'Tim TURUN', 'NAIK', 'TURUN'), AKSI_TANGGA),
     denganAksi(timGame('kualibelanga', 'Tim KUALI', 'Tim BELANGA', 'KUALI', 'BELANGA'), AKSI_KUALIBELANGA),
     denganAksi(timGame('pacu3', 'Tim KAWAN', 'Tim LAWAN', 'KAWAN', 'LAWAN'), AKSI_PACU3),
-    ZOMBI,
-    timGame('pentoldaki', 'Tim Pembeli', 'Geng Oyen', 'PEMBELI', 'OYEN'),
+    gamePapan(timGame('zombi', 'Tim Lapar', 'Tim Kebun', 'LAPAR', 'KEBUN'), AKSI_ZOMBI, setelanBawaanZombi),
+    gamePapan(
+      timGame('pentoldaki', 'Tim Pembeli', 'Geng Oyen', 'PEMBELI', 'OYEN'),
+      AKSI_PENTOLDAKI,
+      setelanBawaanPentoldaki,
+    ),
     timGame('pacu6', 'Jalur Kawan', 'Jalur Lawan', 'KAWAN', 'LAWAN'),
   ].map((game) => [game.id, game]),
 );
