@@ -36,3 +36,32 @@ export function hafalkan<Hasil, A = void, B = void, C = void, D = void>(
     return daun.hasil;
   };
 }
+
+const INGAT_MAKS = 400;
+
+/** Remembers what a function made of a value. */
+export function ingat<K, T>(buat: (nilai: K) => T): (nilai: K) => T {
+  const sudah = new Map<K, T>();
+  return (nilai) => {
+    let hasil = sudah.get(nilai);
+    if (hasil === undefined) {
+      if (sudah.size >= INGAT_MAKS) sudah.clear();
+      hasil = buat(nilai);
+      sudah.set(nilai, hasil);
+    }
+    return hasil;
+  };
+}
+
+/** Remembers what a function made of a record that does not change, for as long as the record lives. */
+export function ingatUntuk<K extends object, B, T extends object>(buat: (rekam: K, bekal: B) => T) {
+  const sudah = new WeakMap<K, T>();
+  return (rekam: K, bekal: B): T => {
+    let hasil = sudah.get(rekam);
+    if (!hasil) {
+      hasil = buat(rekam, bekal);
+      sudah.set(rekam, hasil);
+    }
+    return hasil;
+  };
+}

@@ -61,22 +61,26 @@ export function terapkanLetakCss(
   elemen.style.scale = geser && geser.s !== 1 ? String(geser.s) : '';
 }
 
-/** Draws with the element's shift and scale around its box; the shift is in the canvas's own units. */
+/**
+ * Draws with the element's shift and scale around its box; the shift is in the canvas's own units. The painter gets
+ * the context and `waktu`, so that a frame needs no closure.
+ */
 export function terapkanLetakKanvas<T>(
   ctx: CanvasRenderingContext2D,
   overlay: OverlayBerletak | null | undefined,
   id: string,
   [x, y, w, h]: readonly [x: number, y: number, w: number, h: number],
-  gambar: () => T,
+  gambar: (ctx: CanvasRenderingContext2D, waktu: number) => T,
+  waktu = 0,
 ): T {
   const geser = geserDari(overlay, id);
-  if (!geser) return gambar();
+  if (!geser) return gambar(ctx, waktu);
   ctx.save();
   try {
     ctx.translate(x + w / 2 + geser.x, y + h / 2 + geser.y);
     ctx.scale(geser.s, geser.s);
     ctx.translate(-x - w / 2, -y - h / 2);
-    return gambar();
+    return gambar(ctx, waktu);
   } finally {
     ctx.restore();
   }

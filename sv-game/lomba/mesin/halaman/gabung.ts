@@ -1,4 +1,5 @@
 import { buatElemen } from '../../../runtime/elemen';
+import { buatTampilSejenak } from '../../../runtime/hud/lapis-main';
 import { type Rekam, rapikanTeks } from '../../../shared/bersih/saring';
 import { saringUrlGambar } from '../../../shared/hud';
 import type { OverlayLomba } from '../../../shared/lomba';
@@ -25,7 +26,7 @@ export function buatGabungLomba({ teks }: RupaLomba, rupa: RupaHalaman) {
   kabar.hidden = true;
   let cara: Rekam = { kataMaju: rupa.kata.maju, kataMundur: rupa.kata.mundur, komentar: true };
   let saklar: Pick<OverlayLomba, 'cara' | 'caraGift'> = { cara: true, caraGift: false };
-  let waktuKabar: ReturnType<typeof setTimeout> | undefined;
+  const tampilkanKabar = buatTampilSejenak(kabar);
 
   const kata = (tim: Tim) => rapikanTeks(tim === 'maju' ? cara.kataMaju : cara.kataMundur);
   const pilihan = (tim: Tim) => [
@@ -53,14 +54,7 @@ export function buatGabungLomba({ teks }: RupaLomba, rupa: RupaHalaman) {
       : `${nama} ${bagaimana === 'pindah' ? 'pindah ke' : 'ikut'} ${label}`;
     kecil.textContent = otomatis ? `ketik ${kata('maju')} / ${kata('mundur')} dulu untuk memilih tim` : '';
     kabar.className = `${kelasLomba(rupa, 'gabung')} ${KELAS_TIM[tim]}`;
-    kabar.hidden = false;
-    clearTimeout(waktuKabar);
-    waktuKabar = setTimeout(
-      () => {
-        kabar.hidden = true;
-      },
-      otomatis ? LAMA_KABAR_OTOMATIS_MS : LAMA_KABAR_MS,
-    );
+    tampilkanKabar(otomatis ? LAMA_KABAR_OTOMATIS_MS : LAMA_KABAR_MS);
   }
 
   return {

@@ -1,7 +1,7 @@
 import './gaya.css';
 import { buatElemen } from '../../../runtime/elemen';
 import { buatPanduan, pasangUnitU } from '../../../runtime/hud/kit';
-import { sedangMengetik } from '../../../runtime/input';
+import { pasangTombolHud, tombolSentuhTampil } from '../../../runtime/hud/lapis-main';
 import { terapkanLetakCss } from '../../../runtime/kanvas/ukuran-render';
 import type { BarisPanduan } from '../../../shared/aturan/event';
 import type { Rekam } from '../../../shared/bersih/saring';
@@ -99,8 +99,6 @@ function buatPanduanLomba(hud: HTMLElement, { rupa, stiker }: OpsiOverlayLomba) 
 
 export function pasangOverlayDomLomba(hud: HTMLElement, opsi: OpsiOverlayLomba): AntarmukaLomba {
   const { q, rupa, halaman } = opsi;
-  const hp = q.get('hp') === '1';
-  const layarSentuh = hp || q.get('sentuh') === '1' || matchMedia('(pointer: coarse)').matches;
   const gabung = buatGabungLomba(rupa, halaman);
   const sentuh = buatLapisSentuh(rupa, halaman, opsi);
   const kredit = buatKredit(halaman);
@@ -111,24 +109,17 @@ export function pasangOverlayDomLomba(hud: HTMLElement, opsi: OpsiOverlayLomba):
     kredit.hidden = !on;
   }
 
-  lihatKredit(q.get('kredit') === '1');
   warnai(hud, rupa, halaman);
   hud.classList.add(...kelasLomba(halaman, 'hud').split(' '));
   hud.append(gabung.strip, gabung.kabar, sentuh, kredit, layarMuat);
   const ukurUnit = pasangUnitU(hud);
   const panduan = buatPanduanLomba(hud, opsi);
-
-  addEventListener('keydown', (e) => {
-    if (e.repeat || sedangMengetik(e)) return;
-    if (e.code === 'KeyK') lihatKredit(Boolean(kredit.hidden));
-    else if (e.code === 'KeyG') panduan.alih();
-  });
+  pasangTombolHud(q, kredit, panduan);
 
   return {
     el: hud,
     setOverlay(ov, baris) {
-      // On the phone the buttons are the only control, whatever the switch says.
-      sentuh.hidden = !(layarSentuh && (ov.kendali || hp));
+      sentuh.hidden = !tombolSentuhTampil(q, ov.kendali);
       hud.style.setProperty('--ruang-atas', `${ov.ruangAtas}%`);
       terapkanLetakCss(gabung.strip, ov, 'cara');
       if (halaman.tombolIkut) terapkanLetakCss(sentuh, ov, halaman.tombolIkut);

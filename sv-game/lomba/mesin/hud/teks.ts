@@ -1,36 +1,10 @@
+import { ingat, ingatUntuk } from '../../../runtime/kanvas/hafalan';
 import { besarMeter, fmtMeter } from '../../../shared/lomba';
 import { type OpsiTeksLomba, ukurTeksLomba } from '../kanvas';
 
 // Texts that are drawn every frame are put together once.
 
-const INGAT_MAKS = 400;
-
-/** Remembers what a function made of a value. */
-export function ingat<K, T>(buat: (nilai: K) => T): (nilai: K) => T {
-  const sudah = new Map<K, T>();
-  return (nilai) => {
-    let hasil = sudah.get(nilai);
-    if (hasil === undefined) {
-      if (sudah.size >= INGAT_MAKS) sudah.clear();
-      hasil = buat(nilai);
-      sudah.set(nilai, hasil);
-    }
-    return hasil;
-  };
-}
-
-/** Remembers what a function made of a record that does not change, for as long as the record lives. */
-export function ingatUntuk<K extends object, B, T extends object>(buat: (rekam: K, bekal: B) => T) {
-  const sudah = new WeakMap<K, T>();
-  return (rekam: K, bekal: B): T => {
-    let hasil = sudah.get(rekam);
-    if (!hasil) {
-      hasil = buat(rekam, bekal);
-      sudah.set(rekam, hasil);
-    }
-    return hasil;
-  };
-}
+export { ingat, ingatUntuk };
 
 /** A text round a distance's size, made anew only when the figure that shows changes. */
 export function ingatMeter(awal: string, akhir: string): (meter: number) => string {

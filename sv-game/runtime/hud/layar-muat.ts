@@ -1,0 +1,52 @@
+export interface OpsiLayarMuat {
+  /** Asked whenever a tip is shown. */
+  tips(): readonly string[];
+  /** The element that shows them; it gets the class `baru` anew with each. */
+  elemenTips: HTMLElement;
+  jedaTipsMs: number;
+}
+
+export interface DasarLayarMuat {
+  tampil(): void;
+  /** Gives the screen the class `pergi`, by which its style fades it, and resolves when it is hidden. */
+  selesai(): Promise<void>;
+  tampak(): boolean;
+}
+
+/** A little more than the style sheets' fade. */
+const PUDAR_MS = 380;
+
+/** The life of a loading screen with tips in turn; it begins hidden. Its markup, its look and its bar are the game's. */
+export function buatLayarMuat(layar: HTMLElement, { tips, elemenTips, jedaTipsMs }: OpsiLayarMuat): DasarLayarMuat {
+  let giliran = 0;
+  let jamTips: ReturnType<typeof setInterval> | undefined;
+
+  function tipsBerikut() {
+    const semua = tips();
+    elemenTips.textContent = semua[giliran++ % semua.length];
+    elemenTips.classList.remove('baru');
+    // Reading the layout in between makes the fade start anew.
+    void elemenTips.offsetWidth;
+    elemenTips.classList.add('baru');
+  }
+
+  layar.hidden = true;
+  return {
+    tampil() {
+      clearInterval(jamTips);
+      layar.hidden = false;
+      layar.classList.remove('pergi');
+      tipsBerikut();
+      jamTips = setInterval(tipsBerikut, jedaTipsMs);
+    },
+    async selesai() {
+      clearInterval(jamTips);
+      if (layar.hidden) return;
+      layar.classList.add('pergi');
+      await new Promise((lanjut) => setTimeout(lanjut, PUDAR_MS));
+      // It may have been shown again meanwhile.
+      layar.hidden = layar.classList.contains('pergi');
+    },
+    tampak: () => !layar.hidden,
+  };
+}
