@@ -11,6 +11,7 @@ import type {
   KeadaanMenang,
   PanahAdu,
   ProyektilTangga,
+  SlotFoto,
   VisualHost,
   VisualSinema,
 } from './tipe-visual';
@@ -89,6 +90,8 @@ export interface KeadaanVisual {
   panah: PanahAdu[];
   /** By flow group: the centre of its chip in this frame. */
   chipPos: Record<Sisi, Peta<TitikGambar>>;
+  /** The photos of this frame's chips. */
+  fotoChip: SlotFoto[];
   /** Smoothed steps a second. */
   lajuVis: PerSisi;
   /** Opacity of the duel bar. */
@@ -132,6 +135,7 @@ export const visualAwal = (): KeadaanVisual => ({
   besarA: 0, duelT: 0,
   proyektil: [], angka: [], efek: [], acaraV: [], kataT: {}, hup: { tanda: 0, t: -9 }, seriN: 0, lepasN: 0,
   jumlahPartikel: 0, getar: 0, kilat: 0, kilatWarna: '#FFFFFF', kilatT: -9, kilatBawah: false,
-  banner: [], panah: [], chipPos: { naik: buatPeta(), turun: buatPeta() }, lajuVis: { naik: 0, turun: 0 }, meterA: 0,
+  banner: [], panah: [], chipPos: { naik: buatPeta(), turun: buatPeta() }, fotoChip: [],
+  lajuVis: { naik: 0, turun: 0 }, meterA: 0,
   hxLayar: LEBAR / 2, irisBuka: -9, frameN: 0, latarKunci: null, fps: 60, mulaiT: 0,
 });

@@ -130,6 +130,16 @@ export interface BannerTangga {
   jenis: 'besar' | 'kecil' | 'stempel';
 }
 
+/** Where a sender's photo lies over his chip: centre and diameter on the screen, and opacity. */
+export interface SlotFoto {
+  x: number;
+  y: number;
+  d: number;
+  url: string;
+  a: number;
+  sisi: Sisi;
+}
+
 /** A short effect in the world. */
 export interface EfekTangga {
   jenis: 'rune' | 'sinar';

@@ -23,8 +23,16 @@ const UKURAN_PAPAN: Readonly<Record<number, Record<'lebar' | 'tinggi' | 'nama' |
 };
 const GRADASI_EMAS = [PALET.emasTerang, '#E39B12'];
 const WARNA_BARIS = { naik: PALET.emasTerang, turun: '#FFF2C4' };
-/** What the texts leave free at a plate's end for the melayang version's avatar, and for the "VS" of a duel. */
-const [RUANG_AVATAR, RUANG_VS] = [66, 42];
+/** What the texts leave free at a plate's right end for the "VS" of a duel. */
+const RUANG_VS = 42;
+
+/** What a version changes about the plates. */
+export interface UbahanPapan {
+  /** Words the gift's title on a side's plates. */
+  judul(judul: string, sisi: Sisi): string;
+  /** What the texts leave free at a plate's outer end. */
+  ruangAvatar: number;
+}
 
 const ukuranPapan = ({ gratis, tier }: KartuSplash) => UKURAN_PAPAN[gratis ? 1 : tier];
 
@@ -55,7 +63,7 @@ export function letakPapan(kartu: KartuSplash): Readonly<typeof letak> {
   return letak;
 }
 
-export const barisPengirim = hafalkan(
+const barisPengirim = hafalkan(
   (nama: string, n: number, lain: number) => `${nama}${n > 1 ? `  ×${n}` : ''}${lain > 0 ? `  +${lain} penonton` : ''}`,
   TEKS_MAKS,
 );
@@ -88,26 +96,30 @@ export function gambarPitaNama(
 }
 
 const BARIS: OpsiTeksHias = {};
+/** What is taken of the plate's two ends. */
+const terpakai = { kiri: 0, kanan: 0 };
 
-/** A line in the plate's middle, moved and shrunk only as far as the room at the plate's ends demands. */
-function tulisBaris(ctx: Ctx, kartu: KartuSplash, teks: string, y: number, px: number, warna: string, tepi: number) {
-  const avatar = S.versi === 'melayang' ? RUANG_AVATAR : 0;
-  const kiri = Math.max(tepi, kartu.sisi === 'naik' ? avatar : 0) - letak.lebar / 2;
-  const kanan = letak.lebar / 2 - Math.max(tepi, kartu.sisi === 'turun' ? avatar : 0, kartu.duel > 0.5 ? RUANG_VS : 0);
+/** A line in the plate's middle, moved and shrunk only as far as its ends demand. */
+function tulisBaris(ctx: Ctx, teks: string, y: number, px: number, warna: string, tepi: number) {
+  const kiri = Math.max(tepi, terpakai.kiri) - letak.lebar / 2;
+  const kanan = letak.lebar / 2 - Math.max(tepi, terpakai.kanan);
   const separuh = Math.min(kanan - kiri, ukurTeksTangga(teks, px)) / 2;
   teksHias(ctx, teks, jepit(0, kiri + separuh, kanan - separuh), y, px, warna, dibatasi(BARIS, kanan - kiri));
 }
 
 /** The ribbon with the sender, the gift and its steps. `bobot` is 1 for a side's main card. */
-export function gambarPapanNama(ctx: Ctx, kartu: KartuSplash, bobot: number) {
+export function gambarPapanNama(ctx: Ctx, kartu: KartuSplash, bobot: number, { judul, ruangAvatar }: UbahanPapan) {
   const { x, y, lebar, tinggi, skala, alfa } = letakPapan(kartu);
   if (alfa * bobot < 0.02) return;
+  const { sisi, emas, duel } = kartu;
   const { nama, baris } = ukuranPapan(kartu);
-  const huruf = campur(1, 0.88, halusSatu(kartu.duel));
-  const gift = barisGift(TABEL_GIFT[kartu.akey]?.nama ?? '', kartu.sisi, Math.round(kartu.tanggaTotal));
+  const huruf = campur(1, 0.88, halusSatu(duel));
+  const gift = barisGift(judul(TABEL_GIFT[kartu.akey]?.nama ?? '', sisi), sisi, Math.round(kartu.tanggaTotal));
+  terpakai.kiri = sisi === 'naik' ? ruangAvatar : 0;
+  terpakai.kanan = Math.max(sisi === 'turun' ? ruangAvatar : 0, duel > 0.5 ? RUANG_VS : 0);
   masukKe(ctx, x, y, skala * campur(0.9, 1, bobot), alfa * bobot);
   gambarPitaNama(ctx, kartu, lebar, tinggi);
-  tulisBaris(ctx, kartu, barisPengirim(kartu.nama, kartu.n, kartu.lain), -0.2 * tinggi, nama * huruf, PUTIH, 15);
-  tulisBaris(ctx, kartu, gift, 0.25 * tinggi, baris * huruf, kartu.emas ? PUTIH : WARNA_BARIS[kartu.sisi], 12);
+  tulisBaris(ctx, barisPengirim(kartu.nama, kartu.n, kartu.lain), -0.2 * tinggi, nama * huruf, PUTIH, 15);
+  tulisBaris(ctx, gift, 0.25 * tinggi, baris * huruf, emas ? PUTIH : WARNA_BARIS[sisi], 12);
   ctx.restore();
 }

@@ -1,0 +1,8 @@
+export { gambarBarAdu } from './adu';
+export { gambarLapisHud } from './angka';
+export { gambarBanner } from './banner';
+export { gambarHitung } from './hitung';
+export { gambarKotakHud } from './kotak';
+export { gambarPanah } from './panah';
+export { gambarPetunjukKendali } from './petunjuk';
+export { gambarPitaArus } from './pita';

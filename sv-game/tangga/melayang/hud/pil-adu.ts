@@ -1,0 +1,64 @@
+import { campur, jepitSatu } from '../../../runtime/kanvas/easing';
+import { hafalkan } from '../../../runtime/kanvas/hafalan';
+import { fmtAngka } from '../../../shared/angka';
+import { bulatkan, jepit } from '../../../shared/bersih/saring';
+import type { Sisi } from '../../../shared/tangga/sisi';
+import { PALET } from '../../gaya';
+import { gambarPelat, masukKe, PELAT_PEKAT } from '../../hud/pelat';
+import { PUTIH, rataSisi, TANDA_SISI, TEKS_MAKS } from '../../hud/teks';
+import type { TitikGambar } from '../../jalur';
+import { keLayarTangga, titikKakiLayar } from '../../kamera/layar';
+import { keadaanTangga as S } from '../../keadaan';
+import type { Ctx } from '../../seni/kanvas';
+import { type OpsiTeksHias, teksHias } from '../../seni/teks';
+import type { KotakLayar } from '../keadaan';
+import { kuasaiKini } from './kuasai';
+
+const [LEBAR_PIL, TINGGI_PIL, TEPI] = [206, 26, 3];
+const LAJU = rataSisi({ huruf: 'teks', tebal: 3 });
+const JUDUL: OpsiTeksHias = { tebal: 4 };
+
+const kotak: [x: number, y: number, lebar: number, tinggi: number] = [
+  0,
+  0,
+  LEBAR_PIL + 2 * TEPI,
+  TINGGI_PIL + 2 * TEPI,
+];
+const jangkar = { x: 0, y: 0 };
+let pilA = 0;
+
+const teksBulatan = hafalkan(
+  (sisi: Sisi, laju: number) => TANDA_SISI[sisi] + (laju >= 10 ? fmtAngka(laju) : String(laju).replace('.', ',')),
+  TEKS_MAKS,
+);
+const teksLaju = (sisi: Sisi) => teksBulatan(sisi, bulatkan(S.laju[sisi], S.laju[sisi] >= 10 ? 0 : 1));
+
+function titikKenop(): Readonly<TitikGambar> {
+  const kenop = S.vis.titik?.kenop;
+  if (kenop) return keLayarTangga(kenop.x, kenop.y, jangkar);
+  const kaki = titikKakiLayar();
+  jangkar.x = kaki.x;
+  jangkar.y = kaki.y - 100;
+  return jangkar;
+}
+
+/** The two sides' rates above the host during a duel. Returns its box, which the next call refills. */
+export function gambarPilAdu(ctx: Ctx): KotakLayar | null {
+  pilA = campur(pilA, S.adu.on && S.rayakan <= 0 && !S.sinema?.jeda ? 1 : 0, 0.15);
+  if (pilA < 0.02) return null;
+  const { x, y } = titikKenop();
+  const belah = LEBAR_PIL * jepitSatu(S.laju.naik / Math.max(0.1, S.laju.naik + S.laju.turun));
+  const tengah = TINGGI_PIL / 2;
+  kotak[0] = jepit(x - LEBAR_PIL / 2, 176, 322) - TEPI;
+  kotak[1] = y - 46 - TEPI;
+  masukKe(ctx, kotak[0] + TEPI, kotak[1] + TEPI, 1, pilA);
+  gambarPelat(ctx, -TEPI, -TEPI, kotak[2], kotak[3], 16, PELAT_PEKAT);
+  gambarPelat(ctx, 0, 0, Math.max(TINGGI_PIL, belah), TINGGI_PIL, tengah, PALET.naik);
+  gambarPelat(ctx, belah, 0, LEBAR_PIL - belah, TINGGI_PIL, tengah, '#9149C8');
+  teksHias(ctx, teksLaju('naik'), 8, tengah, 15, PUTIH, LAJU.naik);
+  teksHias(ctx, teksLaju('turun'), LEBAR_PIL - 8, tengah, 15, PUTIH, LAJU.turun);
+  const judul = kuasaiKini().jenis === 'raksasa' ? 'RAKSASA' : 'ADU KUAT';
+  teksHias(ctx, judul, LEBAR_PIL / 2, tengah, 17, PALET.emasTerang, JUDUL);
+  ctx.restore();
+  return kotak;
+}

@@ -1,0 +1,94 @@
+import { jadwalVisual } from '../efek-layar';
+import { keadaanTangga as S } from '../keadaan';
+import { LANGKAH_DT, SPLASH_TAMPIL_MAKS } from '../tetapan';
+import type { KartuSplash } from '../tipe-visual';
+import { buatSplash, komboHidup, type PermintaanSplash, tambahKeSplash } from './kartu';
+import { ARUS_PADAT, masihTinggal } from './tetapan';
+
+// Whether a gift gets a card of its own, waits a step for one, or is folded into a card that is already there.
+
+/** The senders of one gift who get a request of their own. */
+export const PENGIRIM_SPLASH_MAKS = 3;
+const SPLASH_PER_LANGKAH = 2;
+const TUNDA_SPLASH_MAKS = 6;
+/** Under load, the seconds between two cards of a side and tier are these times the load's level. */
+const JARAK_SPLASH_TIER: Readonly<Record<number, number>> = { 1: 0.12, 2: 0.35, 3: 0.6, 4: 0.6 };
+const ARUS_SESAK = 300;
+
+const kunciJatah = ({ sisi, tier }: PermintaanSplash) => `${sisi}|${tier}`;
+/** The oldest first. */
+const kartuSesisi = ({ sisi }: PermintaanSplash) => S.splash.filter((kartu) => kartu.hidup && kartu.sisi === sisi);
+
+function terlaluRapat(permintaan: PermintaanSplash): boolean {
+  if (S.arus.length < ARUS_PADAT) return false;
+  const beban = S.arus.length >= ARUS_SESAK ? 3 : 2;
+  return S.now - (S.jatahSplash[kunciJatah(permintaan)] ?? -9) < JARAK_SPLASH_TIER[permintaan.tier] * beban - 1e-9;
+}
+
+/** Its side is full of cards that are no smaller. */
+function tanpaTempat(permintaan: PermintaanSplash): boolean {
+  const tinggal = kartuSesisi(permintaan).filter(masihTinggal);
+  return tinggal.length >= SPLASH_TAMPIL_MAKS && tinggal.every(({ tier }) => permintaan.tier <= tier);
+}
+
+function lipat(kartu: KartuSplash, { n, tangga, nama }: PermintaanSplash): KartuSplash {
+  tambahKeSplash(kartu, n, tangga, nama);
+  return kartu;
+}
+
+function lipatMega(kartu: KartuSplash, permintaan: PermintaanSplash): KartuSplash {
+  kartu.sinemaN = Math.max(kartu.sinemaN, permintaan.sinemaN, 1);
+  return lipat(kartu, permintaan);
+}
+
+function gabungKeSplash(permintaan: PermintaanSplash): KartuSplash | null {
+  const sesisi = kartuSesisi(permintaan);
+  const kartu =
+    sesisi.findLast(({ akey, nama }) => akey === permintaan.akey && nama === permintaan.nama) ??
+    sesisi.findLast(({ tier }) => tier === permintaan.tier) ??
+    sesisi.at(-1);
+  return kartu ? lipat(kartu, permintaan) : null;
+}
+
+function buka(permintaan: PermintaanSplash): KartuSplash {
+  S.jatahSplash[kunciJatah(permintaan)] = S.now;
+  S.splashFrame++;
+  return buatSplash(permintaan);
+}
+
+/** A gift of the top tier always ends on a card of that tier. */
+function putuskanMega(permintaan: PermintaanSplash): KartuSplash {
+  if (S.splashFrame < SPLASH_PER_LANGKAH && !terlaluRapat(permintaan)) return buka(permintaan);
+  const mega = kartuSesisi(permintaan).findLast(
+    (kartu) => kartu.tier === 4 && masihTinggal(kartu) && (permintaan.sinema !== 'penuh' || kartu.sinema === 'penuh'),
+  );
+  return mega ? lipatMega(mega, permintaan) : buka(permintaan);
+}
+
+function tunda(permintaan: PermintaanSplash): KartuSplash | null {
+  if (S.splashTunda >= TUNDA_SPLASH_MAKS) return gabungKeSplash(permintaan);
+  S.splashTunda++;
+  jadwalVisual(LANGKAH_DT / 2, () => bukaSplash(permintaan, true));
+  return null;
+}
+
+function putuskan(permintaan: PermintaanSplash): KartuSplash | null {
+  if (komboHidup(permintaan)) {
+    S.splashFrame++;
+    return buatSplash(permintaan);
+  }
+  const penuh = permintaan.sinema === 'gabung' && kartuSesisi(permintaan).find(({ sinema }) => sinema === 'penuh');
+  if (penuh) return lipatMega(penuh, permintaan);
+  if (permintaan.tier === 4) return putuskanMega(permintaan);
+  const sesak = terlaluRapat(permintaan) || (!permintaan.sinema && tanpaTempat(permintaan));
+  const tumpangan = sesak && gabungKeSplash(permintaan);
+  if (tumpangan) return tumpangan;
+  return S.splashFrame >= SPLASH_PER_LANGKAH ? tunda(permintaan) : buka(permintaan);
+}
+
+/** Returns the card that shows the request, or null; then it may be tried again in the next step. */
+export function bukaSplash(permintaan: PermintaanSplash, ulang = false): KartuSplash | null {
+  if (ulang) S.splashTunda = Math.max(0, S.splashTunda - 1);
+  permintaan.s = putuskan(permintaan);
+  return permintaan.s;
+}

@@ -1,0 +1,6 @@
+export { bukaSplash, PENGIRIM_SPLASH_MAKS } from './buka';
+export { gambarSplash, splashDemo } from './gambar';
+export { panaskanGarisLuar } from './gambar/garis-luar';
+export { type PermintaanSplash, tambahKeSplash } from './kartu';
+export { perbaruiSplash } from './perbarui';
+export { posisiSplash, pusatSplash, titikLempar } from './titik';
