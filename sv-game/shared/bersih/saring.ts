@@ -51,3 +51,7 @@ export function rapikanTeks(nilai: unknown, batas = 60): string {
 
 /** A lookup table without inherited keys: a name from outside such as "constructor" finds nothing in it. */
 export const tabelKunci = <T>(isi: Record<string, T>): Record<string, T> => Object.assign(Object.create(null), isi);
+
+/** A record with only the named fields of another. */
+export const pilihMedan = <T, K extends keyof T>(rekam: T, ...kunci: K[]): Pick<T, K> =>
+  Object.fromEntries(kunci.map((nama) => [nama, rekam[nama]])) as Pick<T, K>;

@@ -1,123 +1,114 @@
-import type { GiftSel } from '../aturan/gift';
+import type { GiftSel, TandaGift } from '../aturan/gift';
 import { buatTanggaGift } from '../aturan/papan-gift';
 import type { Bentuk, Medan } from '../bersih/bentuk';
-import { adalahRekam, ambilMilik, jepit, keRekam } from '../bersih/saring';
-import { TEMPAT_ROBLOX, tautanMulai } from './tempat';
+import { adalahRekam, ambilMilik, keRekam, saringInt, saringReal } from '../bersih/saring';
+import { kodeDonasi } from '../donasi';
+import { cacah, idGift, keTeks, namaPendek, USERNAME_ROBLOX } from './medan';
+import { giftTangga, kolomDariSel } from './sel';
+import { alamatRoblox, type TEMPAT_ROBLOX } from './tempat';
 import type {
   AksiRoblox,
   AturanRoblox,
   BarisBawaanRoblox,
-  BarisGiftRoblox,
+  CariGambar,
   DefinisiGameRoblox,
   DonasiRoblox,
   GratisRoblox,
+  PapanRoblox,
+  PutusanGiftRoblox,
   SetelanRoblox,
   SisiRoblox,
+  TanggaOverlayRoblox,
 } from './tipe';
 
-/** The highest multiple of an action's strength. */
-export const KALI_MAKS = 10_000;
+type TabelGame = Pick<
+  DefinisiGameRoblox,
+  'NAMA' | 'AKSI' | 'JENIS' | 'M_PER_STUD' | 'WIDGET_NAMA' | 'TEKS' | 'ISTILAH' | 'KALI_BULAT' | 'MUSIK_FASE'
+>;
 
-type MilikIsian = 'GAME' | 'NAMA' | 'AKSI' | 'JENIS' | 'TEKS' | 'ISTILAH' | 'KALI_BULAT' | 'MUSIK_FASE' | 'studGift';
-
-export interface IsianModulRoblox<A extends AturanRoblox> extends Pick<DefinisiGameRoblox<A>, MilikIsian> {
+export interface IsianModulRoblox<A extends AturanRoblox, G extends GratisRoblox, P> extends TabelGame {
   readonly GAME: keyof typeof TEMPAT_ROBLOX;
   /** Default gift columns: gift id, name, coins, action. */
   readonly kolom: Readonly<Partial<Record<SisiRoblox, readonly (readonly [string, string, number, string])[]>>>;
-  readonly donasi: Medan<DonasiRoblox>;
-  readonly gratis: Bentuk<GratisRoblox>;
-  readonly aturan: Bentuk<A>;
-  /** The strength of an action for the coins that it is run with, on a tier of that price. */
-  readonly kali: (aturan: A, aksi: string, koin: number, hargaTingkat: number) => number;
   /** A column's gift that names no action of its side takes the one that its coins reach; otherwise it is dropped. */
   readonly tingkatDariKoin?: boolean;
-  readonly pecah?: DefinisiGameRoblox['pecah'];
+  readonly donasi: Medan<DonasiRoblox>;
+  readonly gratis: Bentuk<G>;
+  readonly aturan: Bentuk<A>;
+  /** Rules that follow from the free triggers. */
+  selaraskan?(aturan: NoInfer<A>, gratis: NoInfer<G>): NoInfer<A>;
+  /** The game's own form of the board's decision; `harga` is the price of the gift's tier. */
+  putusan(papan: PutusanGiftRoblox, sel: { jenis: SisiRoblox; aksi: string; harga: number; aturan: NoInfer<A> }): P;
+  /** The ladder's footnote, from the decision for an amount that is no tier's price. */
+  kaki?(contoh: NoInfer<P>, aturan: NoInfer<A>): string;
+  aturanDunia(aturan: NoInfer<A>): object;
 }
 
-/** Builds a game's definition out of its tables. */
-export function buatModulRoblox<A extends AturanRoblox>(isian: IsianModulRoblox<A>): DefinisiGameRoblox<A> {
-  const { kolom, donasi, gratis, aturan, kali, tingkatDariKoin, ...tetap } = isian;
-  const { GAME, AKSI } = tetap;
-  const SISI = Object.keys(tetap.JENIS) as SisiRoblox[];
-
-  const urutan = Object.fromEntries(
-    SISI.map((sisi) => [sisi, Object.keys(AKSI).filter((id) => AKSI[id].jenis === sisi)]),
-  ) as Partial<Record<SisiRoblox, string[]>>;
-  const aksiJenis = (sisi: SisiRoblox): readonly string[] => urutan[sisi] ?? [];
+/** The gift board of a game, and its way from the columns of documents that are older than boards. */
+function buatPapanRoblox(
+  isian: Pick<IsianModulRoblox<AturanRoblox, GratisRoblox, unknown>, 'AKSI' | 'JENIS' | 'kolom' | 'tingkatDariKoin'>,
+) {
+  const { AKSI } = isian;
+  const JENIS_DAFTAR = Object.keys(isian.JENIS) as SisiRoblox[];
+  const aksiJenis = (sisi: SisiRoblox): readonly string[] => Object.keys(AKSI).filter((id) => AKSI[id].jenis === sisi);
   const URUT_AKSI = aksiJenis('maju');
   const barisBawaan = (sisi: SisiRoblox): BarisBawaanRoblox[] =>
-    (kolom[sisi] ?? []).map(([giftId, gift, koin, aksi]) => ({ giftId, gift, koin, aksi }));
-  const BAWAAN = { maju: barisBawaan('maju'), ganggu: barisBawaan('ganggu') };
+    (isian.kolom[sisi] ?? []).map(([giftId, gift, koin, aksi]) => ({ giftId, gift, koin, aksi }));
 
-  // ---- the gift board
-
-  function tingkatBaris(sisi: SisiRoblox, aksi: unknown, koin: number): number {
-    const urut = aksiJenis(sisi);
-    const tingkat = urut.indexOf(String(aksi));
-    if (tingkat >= 0 || !tingkatDariKoin) return tingkat;
-    return Math.max(
-      0,
-      urut.findLastIndex((id) => AKSI[id].koin <= koin),
-    );
+  function aksiUntuk(koin: unknown, sisi: SisiRoblox = 'maju'): string {
+    const urut = JENIS_DAFTAR.includes(sisi) ? aksiJenis(sisi) : URUT_AKSI;
+    return urut.findLast((id) => AKSI[id].koin <= saringReal(koin, 0, Number.MAX_VALUE, 0)) ?? urut[0];
   }
 
   /** A gift column as cells: the first gift of a tier takes it. */
   function selKolom(sisi: SisiRoblox, baris: readonly unknown[]): GiftSel[][] {
-    const sel: GiftSel[][] = URUT_AKSI.map(() => []);
-    for (const isi of baris) {
-      if (!adalahRekam(isi)) continue;
-      const gift = String(isi.gift ?? '').slice(0, 40);
-      const giftId = Number(String(isi.giftId ?? '').replace(/\D/g, ''));
-      const koin = jepit(Math.round(Number(isi.koin)) || 0, 0, 1_000_000);
-      const tingkat = tingkatBaris(sisi, isi.aksi, koin);
-      if ((gift || giftId) && sel[tingkat]?.length === 0) sel[tingkat].push({ gift, giftId, img: '', koin });
+    const urut = aksiJenis(sisi);
+    const sel: GiftSel[][] = urut.map(() => []);
+    for (const isi of baris.filter(adalahRekam)) {
+      const gift = {
+        gift: namaPendek(isi.gift),
+        giftId: idGift(isi.giftId),
+        img: '',
+        koin: saringInt(isi.koin, 0, 1e6, 0),
+      };
+      const aksi = urut.includes(keTeks(isi.aksi)) || !isian.tingkatDariKoin ? isi.aksi : aksiUntuk(gift.koin, sisi);
+      const tempat = sel[urut.indexOf(keTeks(aksi))];
+      if ((gift.gift || gift.giftId) && tempat?.length === 0) tempat.push(gift);
     }
     return sel;
   }
 
-  const selSemua = (kolom: (sisi: SisiRoblox) => readonly unknown[]) =>
-    Object.fromEntries(SISI.map((sisi) => [sisi, selKolom(sisi, kolom(sisi))])) as Record<SisiRoblox, GiftSel[][]>;
+  /** A column that the document lacks is the default one. */
+  function selDokumen(dok: Record<string, unknown>) {
+    const sel = JENIS_DAFTAR.map((sisi) => {
+      const kolom = dok[sisi];
+      return [sisi, selKolom(sisi, Array.isArray(kolom) ? kolom : barisBawaan(sisi))];
+    });
+    return Object.fromEntries(sel) as Record<SisiRoblox, GiftSel[][]>;
+  }
 
-  const papan = buatTanggaGift<SisiRoblox>({
+  const TG = buatTanggaGift<SisiRoblox>({
     jumlah: URUT_AKSI.length,
     bawaan: URUT_AKSI.map((id) => AKSI[id].koin),
-    tim: SISI,
-    giftBawaan: () => selSemua((sisi) => BAWAAN[sisi]),
+    tim: JENIS_DAFTAR,
+    giftBawaan: () => selDokumen({}),
   });
 
-  function bersihkanPapan(dok: Record<string, unknown>) {
-    if (adalahRekam(dok.papan)) return papan.cleanPapan(dok.papan);
-    // Documents from before the board have columns only.
-    if (!SISI.some((sisi) => Array.isArray(dok[sisi]))) return papan.papanBawaan();
-    const baris = (sisi: SisiRoblox) => (Array.isArray(dok[sisi]) ? (dok[sisi] as unknown[]) : BAWAAN[sisi]);
-    return papan.cleanPapan({ gift: selSemua(baris) });
+  function papanDari(setelan: unknown): PapanRoblox {
+    const dok = keRekam(setelan);
+    return TG.cleanPapan(adalahRekam(dok.papan) ? dok.papan : { gift: selDokumen(dok) });
   }
 
-  const bacaKolom = ({ koin, gift }: ReturnType<typeof bersihkanPapan>, sisi: SisiRoblox): BarisGiftRoblox[] =>
-    aksiJenis(sisi).flatMap((aksi, i) =>
-      gift[sisi][i]
-        .filter(({ giftId }) => giftId > 0)
-        .map((isi) => ({ giftId: String(isi.giftId), gift: isi.gift, koin: isi.koin || koin[i], aksi, n: 1 })),
-    );
-
-  function clean(masuk?: unknown): SetelanRoblox<A> {
-    const dok = keRekam(masuk);
-    const isiPapan = bersihkanPapan(dok);
-    return {
-      papan: isiPapan,
-      maju: bacaKolom(isiPapan, 'maju'),
-      ganggu: bacaKolom(isiPapan, 'ganggu'),
-      donasi: donasi(dok.donasi),
-      gratis: gratis.bersihkan(dok.gratis),
-      aturan: aturan.bersihkan(dok.aturan),
-    };
+  function jenisGift(setelan: unknown, giftId: unknown) {
+    const { papan } = keRekam(setelan);
+    const tempat = adalahRekam(papan) ? TG.petaGift(papan, { giftId: idGift(giftId) }) : null;
+    if (!tempat) return { jenis: 'maju' as const };
+    return { jenis: tempat.tim, aksi: aksiJenis(tempat.tim)[tempat.tingkat - 1], n: 1 };
   }
-
-  // ---- coins and actions
 
   /** Greedy, the dearest action first. */
   function pecah(koin: number, sisi: SisiRoblox = 'maju') {
-    let sisa = Math.max(0, Math.floor(koin) || 0);
+    let sisa = cacah(koin);
     return aksiJenis(sisi)
       .toReversed()
       .flatMap((id) => {
@@ -127,27 +118,77 @@ export function buatModulRoblox<A extends AturanRoblox>(isian: IsianModulRoblox<
       });
   }
 
-  function putusanKoin(setelan: unknown, koin: number, sisi: SisiRoblox = 'maju') {
-    // A document with a board is a cleaned one.
-    const bersih = adalahRekam(keRekam(setelan).papan) ? (setelan as SetelanRoblox<A>) : clean(setelan);
-    const { tingkat, koin: sah } = papan.putuskanGift(bersih.papan, null, koin);
-    const aksi = aksiJenis(SISI.includes(sisi) ? sisi : 'maju')[tingkat - 1];
-    return { aksi, kali: kali(bersih.aturan, aksi, sah, bersih.papan.koin[tingkat - 1]) };
+  return {
+    ...{ JENIS_DAFTAR, URUT_AKSI, TG, aksiJenis, aksiUntuk, papanDari, jenisGift, pecah },
+    MAJU_BAWAAN: barisBawaan('maju'),
+    GANGGU_BAWAAN: barisBawaan('ganggu'),
+    nBawaan: (koin: number, aksi: string) => Math.max(1, Math.floor(koin / (ambilMilik(AKSI, aksi)?.koin ?? 1)) || 1),
+  };
+}
+
+/** Builds a game's definition out of its tables. */
+export function buatModulRoblox<A extends AturanRoblox, G extends GratisRoblox, P extends PutusanGiftRoblox>(
+  isian: IsianModulRoblox<A, G, P>,
+): DefinisiGameRoblox<A, G, P> {
+  const { kolom, tingkatDariKoin, donasi, gratis, aturan, selaraskan, putusan, kaki, ...tetap } = isian;
+  const kit = buatPapanRoblox({ ...tetap, kolom, tingkatDariKoin });
+  const { TG, aksiJenis } = kit;
+
+  function clean(masuk?: unknown): SetelanRoblox<A, G> {
+    const dok = keRekam(masuk);
+    const papan = kit.papanDari(dok);
+    const kolomSisi = (sisi: SisiRoblox) => kolomDariSel(papan.gift[sisi] ?? [], papan.koin, aksiJenis(sisi));
+    const isiGratis = gratis.bersihkan(dok.gratis);
+    const isiAturan = aturan.bersihkan(dok.aturan);
+    return {
+      papan,
+      maju: kolomSisi('maju'),
+      ganggu: kolomSisi('ganggu'),
+      donasi: donasi(dok.donasi),
+      gratis: isiGratis,
+      aturan: selaraskan?.(isiAturan, isiGratis) ?? isiAturan,
+    };
   }
 
-  return Object.freeze({
-    pecah,
+  function putusanGift(setelan: unknown, gift: TandaGift | null | undefined, koin: unknown, sisi: SisiRoblox = 'maju') {
+    // A document with a board is a cleaned one.
+    const { papan, aturan } = adalahRekam(keRekam(setelan).papan) ? (setelan as SetelanRoblox<A, G>) : clean(setelan);
+    const { tim, ...tempat } = TG.putuskanGift(papan, gift, koin);
+    const jenis = tim || (kit.JENIS_DAFTAR.includes(sisi) ? sisi : 'maju');
+    const harga = papan.koin[tempat.tingkat - 1];
+    const aksi = aksiJenis(jenis)[tempat.tingkat - 1];
+    return putusan({ ...tempat, koinEfek: tempat.lurus ? tempat.koin : harga }, { jenis, aksi, harga, aturan });
+  }
+
+  function tanggaOverlay(masuk: unknown, gambar?: CariGambar): TanggaOverlayRoblox {
+    const setelan = clean(masuk);
+    const { koin, gift } = setelan.papan;
+    const baris = (sisi: SisiRoblox) =>
+      aksiJenis(sisi).map((id, i) => {
+        const { label, ikon, ket } = tetap.AKSI[id];
+        return { id, label, ikon, ket, koin: koin[i], gifts: giftTangga(gift[sisi]?.[i] ?? [], koin[i], gambar) };
+      });
+    const tangga = { maju: baris('maju'), ganggu: baris('ganggu'), kataIkut: setelan.gratis.kataIkut };
+    // The example adds three prices: of the fourth tier (of the third on a shorter board), the second and the first.
+    const contoh = (koin[3] ?? koin[2]) + koin[1] + koin[0];
+    return kaki ? { ...tangga, kaki: { maju: kaki(putusanGift(setelan, null, contoh), setelan.aturan) } } : tangga;
+  }
+
+  const bawaan = clean();
+  return {
     ...tetap,
-    JENIS_DAFTAR: SISI,
-    MAJU_BAWAAN: BAWAAN.maju,
-    GANGGU_BAWAAN: BAWAAN.ganggu,
-    URUT_AKSI,
-    linkMain: () => tautanMulai(TEMPAT_ROBLOX[GAME]),
-    clean,
-    aksiJenis,
-    nBawaan: (koin: number, aksi: string) => Math.max(1, Math.floor(koin / (ambilMilik(AKSI, aksi)?.koin ?? 1)) || 1),
-    putusanKoin,
-  });
+    ...kit,
+    ...alamatRoblox(tetap.GAME),
+    ...{ USERNAME_ROBLOX, clean, putusanGift, tanggaOverlay, kodeDonasi },
+    WIDGET: Object.keys(tetap.WIDGET_NAMA),
+    KATA_IKUT: bawaan.gratis.kataIkut,
+    ATURAN_BAWAAN: bawaan.aturan,
+    GRATIS_BAWAAN: bawaan.gratis,
+    DONASI_BAWAAN: bawaan.donasi,
+    putusanKoin: (setelan, koin, sisi) => putusanGift(setelan, null, koin, sisi),
+    tanggaDunia: () => ({}),
+    kodeDonasiAktif: () => [],
+  };
 }
 
 /** The rows of an action catalogue, lowest tier first: id, coins, label, emoji, what it does. */
@@ -158,3 +199,6 @@ export const katalogAksi = (
   Object.fromEntries(
     baris.map(([id, koin, label, ikon, ket], i) => [id, { jenis, tingkat: i + 1, koin, label, ikon, ket }]),
   );
+
+export const kakiLuarPapan = (koin: number, hasil: string): string =>
+  `Gift di luar papan jalan di tingkat terdekat (${koin} koin = ${hasil})`;

@@ -1,38 +1,23 @@
 import { ambilMilik } from '../bersih/saring';
-import { modulGerobak } from './gerobak';
-import { modulJelajah } from './jelajah';
-import { modulLari } from './lari';
-import { modulSultanbola } from './sultanbola';
-import { TEMPAT_ROBLOX, tautanMulai } from './tempat';
-import type { DefinisiGameRoblox } from './tipe';
+import * as menara from '../menara';
+import { modulGerobak, modulJelajah, modulLari, modulSultanbola } from './umum';
 
-export { modulGerobak } from './gerobak';
-export { modulJelajah } from './jelajah';
-export { modulLari } from './lari';
-export { modulSultanbola } from './sultanbola';
 export type * from './tipe';
+export * from './umum';
 
 /** The games that are played in Roblox, with their rules. */
-export const GAME_ROBLOX: Readonly<Record<string, DefinisiGameRoblox>> = {
+export const GAME_ROBLOX = Object.freeze({
   lari: modulLari,
   jelajah: modulJelajah,
   sultanbola: modulSultanbola,
+  menara: Object.freeze({ ...menara }),
   gerobak: modulGerobak,
-};
+});
 
-/** What can be said of a game before its rules are known. */
-export type GameRoblox = Pick<DefinisiGameRoblox, 'GAME' | 'NAMA' | 'linkMain'>;
+export type IdGameRoblox = keyof typeof GAME_ROBLOX;
+export type ModulRoblox = (typeof GAME_ROBLOX)[IdGameRoblox];
 
-/** Climbs by rules of its own kind. */
-const MENARA: GameRoblox = {
-  GAME: 'menara',
-  NAMA: 'Candi Awan',
-  linkMain: () => tautanMulai(TEMPAT_ROBLOX.menara),
-};
-
-export const ambilModulRoblox = (id: string): DefinisiGameRoblox | null => ambilMilik(GAME_ROBLOX, id) ?? null;
-
-export const ambilGameRoblox = (id: string): GameRoblox | null => (id === MENARA.GAME ? MENARA : ambilModulRoblox(id));
+export const ambilModulRoblox = (id: unknown): ModulRoblox | null => ambilMilik<ModulRoblox>(GAME_ROBLOX, id) ?? null;
 
 /** The game is played in Roblox. */
-export const adaModulRoblox = (id: string): boolean => ambilGameRoblox(id) !== null;
+export const adaModulRoblox = (id: unknown): id is IdGameRoblox => ambilModulRoblox(id) !== null;

@@ -1,9 +1,27 @@
 import { angkaKetat } from '../angka';
 import { bentuk, bulat, pilihan } from '../bersih/bentuk';
-import { bulatkan, jepit } from '../bersih/saring';
-import { buatModulRoblox, KALI_MAKS, katalogAksi } from './buat-modul';
-import { donasi, gratisDasar, musik, nyala, stud, studKoin } from './medan';
-import type { AturanRoblox } from './tipe';
+import { bulatkan, jepit, keRekam, pilihMedan } from '../bersih/saring';
+import { buatModulRoblox, kakiLuarPapan, katalogAksi } from './buat-modul';
+import {
+  cacah,
+  daftarDari,
+  daftarLagu,
+  donasi,
+  gratisDasar,
+  ID_AUDIO,
+  KALI_MAKS,
+  musik,
+  musikDunia,
+  namaPendek,
+  nyala,
+  STUD_KOIN_MAKS,
+  STUD_MAKS,
+  stud,
+  studKoin,
+  teksAngka,
+} from './medan';
+import { PANJANG, petaRute, ZONA, zonaDi } from './rute-jelajah';
+import type { AturanRoblox, CariGambar } from './tipe';
 
 export const STUD_KOIN_BAWAAN = 30;
 export const MAKS_PELARI = 300;
@@ -22,11 +40,63 @@ const studGift = (aturan: Pick<AturanRoblox, 'studKoin'> | undefined, koin: numb
 
 const lamaPutaran = [480, 240, 360] as const;
 
-/** A long run around five zones in which gifts speed up the sender's runner. */
-export const modulJelajah = buatModulRoblox({
+// These ids name no real tracks: a deployment that publishes the game enters its own.
+const MUSIK = {
+  lobi: daftarLagu(
+    ['900000000000101', 'Pagi di Stadion'],
+    ['900000000000104', 'Pemanasan'],
+    ['900000000000105', 'Sapa Penonton'],
+    ['900000000000106', 'Garis Start'],
+  ),
+  lari: daftarLagu(
+    ['900000000000102', 'Langkah Seribu'],
+    ['900000000000107', 'Tembus Hutan'],
+    ['900000000000108', 'Puncak Salju'],
+    ['900000000000109', 'Pematang Sawah'],
+    ['900000000000110', 'Angin Pantai'],
+  ),
+  podium: daftarLagu(
+    ['900000000000103', 'Sang Juara'],
+    ['900000000000111', 'Medali Emas'],
+    ['900000000000112', 'Putaran Kehormatan'],
+    ['900000000000113', 'Sorak Tribun'],
+  ),
+};
+
+const MUSIK_BAGIAN = [
+  ['lobi', 'Lobi & hitung mundur', 'Saat penonton bergabung dan pelari menyapa kamera.'],
+  ['lari', 'Mulai & berlari', 'Dari tembakan start sampai juara 1 masuk finis.'],
+  ['podium', 'Finis & podium', 'Begitu juara 1 finis, sampai upacara podium selesai.'],
+] as const;
+
+/** The three longest running win streaks, and the reigning champion's. */
+function bersihPapan(papan: unknown, avatar: CariGambar) {
+  const streak = keRekam(keRekam(papan).streak);
+  const top = daftarDari(streak.top)
+    .slice(0, 3)
+    .map((baris) => ({ nama: namaPendek(keRekam(baris).n), v: cacah(keRekam(baris).v) }))
+    .filter(({ nama, v }) => nama !== '' && v > 0)
+    .map((baris) => ({ ...baris, avatar: avatar(baris.nama) || '' }));
+  const juara = { nama: namaPendek(keRekam(streak.bertahan).n), s: cacah(keRekam(streak.bertahan).s) };
+  return { streak: { top, bertahan: juara.nama !== '' && juara.s > 0 ? juara : null } };
+}
+
+const dasar = buatModulRoblox({
   GAME: 'jelajah',
   NAMA: 'Jelajah Jauh',
   AKSI,
+  // One lap reads as ten kilometres.
+  M_PER_STUD: 10_000 / PANJANG,
+  WIDGET_NAMA: {
+    peringkat: 'Peringkat lomba',
+    peta: 'Peta rute',
+    streak: 'Top win streak',
+    tap: 'Tap tap (like terbanyak)',
+    maju: 'Tangga aksi',
+    aksi: 'Aksi gift',
+    juara: 'Juara lomba',
+    ajakan: 'Ajakan ikut',
+  },
   ISTILAH: { pemain: 'pelari', ikut: 'ikut lomba', aksi: 'aksi', lomba: 'lomba' },
   JENIS: { maju: { judul: 'MAJU', sub: 'membantu pelari si pengirim', warna: '#5be37d' } },
   kolom: {
@@ -55,13 +125,53 @@ export const modulJelajah = buatModulRoblox({
     hostSprint: nyala,
     likeTiap: bulat(10, { min: 1, maks: 500 }),
     shareJeda: bulat(20, { min: 0, maks: 600 }),
-    studKoin,
+    studKoin: (masuk) => studKoin(angkaKetat(masuk)),
     likeMaksDtk: bulat(30, { min: 1, maks: 10_000 }),
     sorotStreak: bulat(10, { min: 1, maks: 1000 }),
     peserta: pilihan(['aktif', 'semua', 'reset'], 'aktif'),
-    musik: musik({ lobi: '900000000000101', lari: '900000000000102', podium: '900000000000103' }),
+    musik: musik(MUSIK),
   }),
+  putusan(papan, { aksi, aturan }) {
+    const dorong = papan.koinEfek * studPerKoin(aturan);
+    const kali = jepit(dorong / (AKSI[aksi].koin * STUD_KOIN_BAWAAN), 0.01, KALI_MAKS);
+    return { ...papan, aksi, kali: bulatkan(kali, 2), stud: bulatkan(dorong, 2) };
+  },
+  kaki({ koin, aksi, kali }, aturan) {
+    const contoh = (kali === 1 ? '' : `${teksAngka(kali)}x `) + AKSI[aksi].label;
+    return `${kakiLuarPapan(koin, contoh)} · 1 koin = ${teksAngka(studPerKoin(aturan))} stud`;
+  },
+  aturanDunia: (aturan) => ({
+    ...pilihMedan(aturan, 'lap', 'lama', 'lobi', 'maksPelari', 'hostBantu', 'hostSprint', 'sorotStreak'),
+    musik: musikDunia(aturan.musik),
+  }),
+});
+
+/** What a free trigger pushes; only likes come in several bunches at once. */
+function gratisPesan(gratis: typeof dasar.GRATIS_BAWAAN | null | undefined, jenis: string, jumlah = 1) {
+  const { likeStud, followStud, shareStud } = gratis ?? dasar.GRATIS_BAWAAN;
+  if (jenis !== 'like') return { n: 1, dorong: jenis === 'follow' ? followStud : shareStud };
+  const n = cacah(jumlah) || 1;
+  return { n, dorong: bulatkan(likeStud * n, 2) };
+}
+
+/** A long run around five zones in which gifts speed up the sender's runner. */
+export const modulJelajah = Object.freeze({
+  ...dasar,
+  PANJANG,
+  ZONA,
+  MUSIK,
+  MUSIK_BAGIAN,
+  ID_AUDIO,
+  MAKS_PELARI,
+  STUD_KOIN_BAWAAN,
+  STUD_KOIN_MAKS,
+  STUD_MAKS,
+  papanDariMaju: dasar.papanDari,
+  petaRute,
+  zonaDi,
+  studPerKoin,
   studGift,
-  kali: (aturan, aksi, koin) =>
-    bulatkan(jepit(studGift(aturan, koin) / (AKSI[aksi].koin * STUD_KOIN_BAWAAN), 0.01, KALI_MAKS), 2),
+  gratisPesan,
+  bersihPapan,
+  teksAngka,
 });

@@ -1,8 +1,8 @@
 import { bentuk, bulat, pilihan } from '../bersih/bentuk';
-import { ambilMilik, bulatkan, jepit } from '../bersih/saring';
-import { buatModulRoblox, KALI_MAKS, katalogAksi } from './buat-modul';
-import { donasi, gratisDasar, nyala, STUD_MAKS, studKoin } from './medan';
-import type { AturanRoblox } from './tipe';
+import { ambilMilik, bulatkan, jepit, pilihMedan } from '../bersih/saring';
+import { buatModulRoblox, kakiLuarPapan, katalogAksi } from './buat-modul';
+import { donasi, gratisDasar, KALI_MAKS, nyala, STUD_KOIN_MAKS, STUD_MAKS, studKoin, teksAngka } from './medan';
+import type { AturanRoblox, PapanRoblox } from './tipe';
 
 const AKSI_LARI = {
   ...katalogAksi('maju', [
@@ -32,7 +32,10 @@ export const STUD_AKSI: Readonly<Record<string, number>> = {
   meteor: 150,
 };
 
-export const TEMA_LARI = ['pantai', 'hutan', 'kota', 'salju'] as const;
+/** The tracks, which take turns race by race. */
+export const TEMA_LARI = { pantai: 'Pantai Tropis', hutan: 'Hutan Rimba', kota: 'Kota Senja', salju: 'Gunung Salju' };
+/** Studs of a like bunch, a follow and a share when the settings name none. */
+const GRATIS_JARAK = { like: 0.4, follow: 8, share: 6 } as const;
 export const MAKS_PELARI = 100;
 const KATA_IKUT = ['ikut', 'join', 'gas'];
 
@@ -51,6 +54,15 @@ const dasar = buatModulRoblox({
   GAME: 'lari',
   NAMA: 'Adu Sprint',
   AKSI: AKSI_LARI,
+  M_PER_STUD: 0.28,
+  WIDGET_NAMA: {
+    peringkat: 'Peringkat lomba',
+    maju: 'Panel MAJU',
+    ganggu: 'Panel GANGGU',
+    aksi: 'Aksi gift',
+    juara: 'Juara lomba',
+    ajakan: 'Ajakan ikut',
+  },
   JENIS: {
     maju: { judul: 'MAJU', sub: 'membantu pelari si pengirim', warna: '#5be37d' },
     ganggu: { judul: 'GANGGU', sub: 'menghambat pelari lain', warna: '#ff5a5f' },
@@ -80,9 +92,9 @@ const dasar = buatModulRoblox({
     lamaLomba: bulat(300, { min: 120, maks: 900 }),
     lobi: bulat(20, { min: 5, maks: 120 }),
     maksPelari: bulat(MAKS_PELARI, { min: 2, maks: MAKS_PELARI }),
-    tema(masuk) {
-      const sah = new Set(Array.isArray(masuk) ? masuk.filter((tema) => TEMA_LARI.includes(tema)) : []);
-      return sah.size > 0 ? [...sah] : [...TEMA_LARI];
+    tema(masuk): string[] {
+      const sah = new Set(Array.isArray(masuk) ? masuk.filter((tema) => ambilMilik(TEMA_LARI, tema)) : []);
+      return sah.size > 0 ? [...sah] : Object.keys(TEMA_LARI);
     },
     hostBantu: bulat(8, { min: 3, maks: 60 }),
     hostSprint: nyala,
@@ -92,14 +104,44 @@ const dasar = buatModulRoblox({
     studKoin,
     likeMaksDtk: bulat(30, { min: 1, maks: 10_000 }),
   }),
-  kali: kaliAksi,
+  putusan: (papan, { jenis, aksi, harga, aturan }) => ({
+    ...papan,
+    jenis,
+    aksi,
+    kali: kaliAksi(aturan, aksi, papan.koinEfek, harga),
+  }),
+  kaki: ({ koin, aksi, kali }) =>
+    kakiLuarPapan(koin, AKSI_LARI[aksi].label + (kali === 1 ? '' : ` ×${teksAngka(kali)}`)),
+  aturanDunia: (aturan) => pilihMedan(aturan, 'lamaLomba', 'lobi', 'maksPelari', 'tema', 'hostBantu', 'hostSprint'),
 });
+
+const URUT_GANGGU = dasar.aksiJenis('ganggu');
+
+/** The board's prices, and the hindering gifts' names under their action's own price, by which the Roblox game knows it. */
+function tanggaDunia(setelan?: unknown) {
+  const { koin, gift } = dasar.clean(setelan).papan;
+  const ganggu: Record<number, string[]> = {};
+  for (const [i, aksi] of URUT_GANGGU.entries()) {
+    const nama = gift.ganggu?.[i].map((isi) => isi.gift).filter(Boolean) ?? [];
+    if (nama.length > 0) ganggu[AKSI_LARI[aksi].koin] = nama;
+  }
+  return { ganggu, koin };
+}
 
 /** A running race in which gifts help the sender's runner or hinder the others. */
 export const modulLari = Object.freeze({
   ...dasar,
-  URUT_MAJU: dasar.aksiJenis('maju'),
-  URUT_GANGGU: dasar.aksiJenis('ganggu'),
+  URUT_MAJU: dasar.URUT_AKSI,
+  URUT_GANGGU,
   STUD_AKSI,
+  TEMA_LARI,
+  GRATIS_JARAK,
+  MAKS_PELARI,
+  KALI_MAKS,
+  STUD_KOIN_MAKS,
+  STUD_MAKS,
   kaliAksi,
+  tanggaDunia,
+  papanDariKolom: (maju: readonly unknown[], ganggu: readonly unknown[]): PapanRoblox =>
+    dasar.papanDari({ maju, ganggu }),
 });

@@ -1,12 +1,36 @@
 import { angkaKetat } from '../angka';
 import { bentuk, bulat, type IsiTabel, type Medan, pecahan, pilihan } from '../bersih/bentuk';
-import { adalahRekam, bulatkan, jepit, keRekam } from '../bersih/saring';
-import type { DonasiRoblox, MusikRoblox } from './tipe';
+import { adalahRekam, bulatkan, jepit, keRekam, potongAwal, saringReal } from '../bersih/saring';
+import type { DonasiRoblox, LaguRoblox, MusikRoblox } from './tipe';
 
 // Fields that the settings of the Roblox games have in common.
 
 export const STUD_KOIN_MAKS = 1000;
 export const STUD_MAKS = 100_000;
+/** The highest multiple of an action's strength. */
+export const KALI_MAKS = 10_000;
+
+export const USERNAME_ROBLOX = /^[A-Za-z0-9_]{3,20}$/;
+export const ID_AUDIO = /^\d{6,20}$/;
+
+/** A text, or a number as one. A record is none: its own conversion may throw. */
+export const keTeks = (masuk: unknown): string =>
+  typeof masuk === 'string' || typeof masuk === 'number' ? String(masuk) : '';
+
+/** A viewer's or a gift's name. */
+export const namaPendek = (masuk: unknown): string => potongAwal(keTeks(masuk), 40);
+
+/** Gift ids travel as texts, sometimes with other characters in them; 0 is none. */
+export const idGift = (masuk: unknown): number => Number(keTeks(masuk).replace(/\D/g, ''));
+
+/** A count from 0 up. */
+export const cacah = (masuk: unknown, maks = Number.MAX_SAFE_INTEGER): number =>
+  Math.floor(saringReal(masuk, 0, maks, 0));
+
+export const daftarDari = (masuk: unknown): readonly unknown[] => (Array.isArray(masuk) ? masuk : []);
+
+/** Two decimals behind a comma, without grouping. */
+export const teksAngka = (angka: number): string => String(bulatkan(angka, 2)).replace('.', ',');
 
 /** A switch that only an explicit `false` turns off. */
 export const nyala: Medan<boolean> = (masuk) => masuk !== false;
@@ -24,13 +48,13 @@ export const stud =
 
 /** A word as comments are compared with it. */
 export const kataKomentar = (masuk: unknown): string =>
-  String(masuk ?? '')
+  keTeks(masuk)
     .toLowerCase()
     .replace(/^[#!/@]+/, '')
     .replace(/[^\p{L}\p{N}_]/gu, '')
     .slice(0, 20);
 
-const KATA_IKUT_MAKS = 6;
+export const KATA_IKUT_MAKS = 6;
 
 const kataIkut =
   (bawaan: readonly string[]): Medan<string[]> =>
@@ -49,7 +73,7 @@ export const gratisDasar = (kata: readonly string[]) => ({
   ingat: nyala,
 });
 
-const rpKoin = bulat(100, { min: 1, maks: 10_000_000 });
+export const rpKoin = bulat(100, { min: 1, maks: 10_000_000 });
 
 /** `kata` "": the game has no side that a word could choose. */
 export const donasi =
@@ -68,11 +92,21 @@ export const donasi =
 const berkas = (masuk: unknown): MusikRoblox['file'][string] => {
   const { path, nama } = keRekam(masuk);
   if (typeof path !== 'string' || !path || path.length > 600) return null;
-  return { path, nama: String(nama ?? '').slice(0, 80) };
+  return { path, nama: potongAwal(keTeks(nama), 80) };
 };
 
-/** Music by part of the game: each part has a Roblox track, of which the table holds the default. */
-export function musik<B extends string>(lagu: Readonly<Record<B, string>>) {
+/** A game's tracks by part, from rows of id and title. */
+export const daftarLagu = (...baris: readonly (readonly [id: string, nama: string])[]): readonly LaguRoblox[] =>
+  baris.map(([id, nama]) => ({ id, nama }));
+
+/** What the Roblox game gets of the music settings: it keeps silent while the streamer's PC plays files. */
+export const musikDunia = <M extends MusikRoblox>({ sumber, file: _, ...musik }: M) => ({
+  ...musik,
+  nyala: musik.nyala && sumber !== 'file',
+});
+
+/** Music by part of the game: each part has a Roblox track, by default the first of its list. */
+export function musik<B extends string>(lagu: Readonly<Record<B, readonly LaguRoblox[]>>) {
   const bagian = Object.keys(lagu) as B[];
   const perBagian = <T>(isi: (nama: B) => T) =>
     Object.fromEntries(bagian.map((nama) => [nama, isi(nama)])) as Record<B, T>;
@@ -81,8 +115,8 @@ export function musik<B extends string>(lagu: Readonly<Record<B, string>>) {
     vol: bulat(40, { min: 0, maks: 100 }),
     sumber: pilihan(['roblox', 'file'], 'roblox'),
     ...perBagian((nama) => (masuk: unknown) => {
-      const id = String(masuk ?? '').trim();
-      return /^\d{6,20}$/.test(id) ? id : lagu[nama];
+      const id = keTeks(masuk).trim();
+      return ID_AUDIO.test(id) ? id : lagu[nama][0].id;
     }),
     file: (masuk: unknown) => {
       const isi = adalahRekam(masuk) ? masuk : {};

@@ -5,6 +5,8 @@ const {
   VITE_ROBLOX_SULTANBOLA = '900000000000003',
   VITE_ROBLOX_MENARA = '900000000000004',
   VITE_ROBLOX_GEROBAK = '900000000000005',
+  VITE_ROBLOX_SULTANBOLA_UNIVERSE = '900000000000013',
+  VITE_ROBLOX_MENARA_UNIVERSE = '900000000000014',
 } = (import.meta.env ?? {}) as Partial<Record<string, string>>;
 
 /** Where each game is published, "" for one that is not. */
@@ -19,3 +21,20 @@ export const TEMPAT_ROBLOX = {
 /** Roblox's page that starts a game. */
 export const tautanMulai = (placeId: string): string =>
   placeId && `https://www.roblox.com/games/start?placeId=${encodeURIComponent(placeId)}`;
+
+/** A game's own page on Roblox. */
+export const tautanHalaman = (placeId: string): string =>
+  placeId && `https://www.roblox.com/games/${encodeURIComponent(placeId)}`;
+
+const SEMESTA: Readonly<Record<string, string>> = {
+  sultanbola: VITE_ROBLOX_SULTANBOLA_UNIVERSE,
+  menara: VITE_ROBLOX_MENARA_UNIVERSE,
+};
+
+/** The members of a game's module that lead to Roblox. */
+export function alamatRoblox(game: keyof typeof TEMPAT_ROBLOX) {
+  const placeId = TEMPAT_ROBLOX[game];
+  const ROBLOX: { placeId: string; universeId?: string } = { placeId };
+  if (SEMESTA[game]) ROBLOX.universeId = SEMESTA[game];
+  return { ROBLOX, linkMain: () => tautanMulai(placeId), linkHalaman: () => tautanHalaman(placeId) };
+}

@@ -1,4 +1,5 @@
-import type { GiftSel } from '../aturan/gift';
+import type { GiftSel, TandaGift } from '../aturan/gift';
+import type { TanggaGift } from '../aturan/papan-gift';
 
 /** The side that a gift serves: the sender's own, or (in some games) everybody else's harm. */
 export type SisiRoblox = 'maju' | 'ganggu';
@@ -59,6 +60,12 @@ export interface GratisRoblox {
   ingat: boolean;
 }
 
+export interface LaguRoblox {
+  /** A Roblox audio id. */
+  id: string;
+  nama: string;
+}
+
 /** Background music: of the Roblox game itself, or of files on the streamer's PC. */
 export interface MusikRoblox {
   nyala: boolean;
@@ -79,26 +86,59 @@ export interface AturanRoblox {
   musik?: MusikRoblox;
 }
 
-export interface SetelanRoblox<A extends AturanRoblox = AturanRoblox> {
+export interface SetelanRoblox<A extends AturanRoblox = AturanRoblox, G extends GratisRoblox = GratisRoblox> {
   papan: PapanRoblox;
   /** The board read back as gift columns. */
   maju: BarisGiftRoblox[];
   ganggu: BarisGiftRoblox[];
   donasi: DonasiRoblox;
-  gratis: GratisRoblox;
+  gratis: G;
   aturan: A;
 }
 
-/** What a gift runs, and how many times its strength. */
-export interface PutusanRoblox {
-  aksi: string;
-  kali: number;
+/** Where the board puts a gift. Each game adds what that does in it. */
+export interface PutusanGiftRoblox {
+  tingkat: number;
+  /** The gift's own coins, and those that its effect counts: a cheap gift in a dear cell counts as the cell. */
+  koin: number;
+  koinEfek: number;
+  dariPapan: boolean;
+  /** Its own coins count. */
+  lurus: boolean;
 }
 
-/** A game that is played in Roblox, as its settings screens and its overlay know it. */
-export interface DefinisiGameRoblox<A extends AturanRoblox = AturanRoblox> {
+/** The picture of a gift by its id, or of a viewer by name; "" when there is none. */
+export type CariGambar = (kunci: string) => string | undefined;
+
+export interface GiftTanggaRoblox {
+  name: string;
+  img: string;
+  koin: number;
+  n: number;
+}
+
+export interface BarisTanggaRoblox extends Pick<AksiRoblox, 'label' | 'ikon' | 'ket' | 'koin'> {
+  id: string;
+  gifts: GiftTanggaRoblox[];
+}
+
+/** The gift ladder that an overlay shows: `lr_tangga`. */
+export interface TanggaOverlayRoblox extends Record<SisiRoblox, BarisTanggaRoblox[]> {
+  kataIkut: string[];
+  /** A footnote under a side's rows. */
+  kaki?: Partial<Record<SisiRoblox, string>>;
+}
+
+/** A game that is played in Roblox, as its settings screens, its overlay and the service know it. */
+export interface DefinisiGameRoblox<
+  A extends AturanRoblox = AturanRoblox,
+  G extends GratisRoblox = GratisRoblox,
+  P extends PutusanGiftRoblox = PutusanGiftRoblox,
+> {
   readonly GAME: string;
   readonly NAMA: string;
+  readonly ROBLOX: { readonly placeId: string; readonly universeId?: string };
+  readonly USERNAME_ROBLOX: RegExp;
   readonly AKSI: Readonly<Record<string, AksiRoblox>>;
   readonly JENIS: Readonly<Partial<Record<SisiRoblox, JenisRoblox>>>;
   /** The sides in display order. */
@@ -106,8 +146,19 @@ export interface DefinisiGameRoblox<A extends AturanRoblox = AturanRoblox> {
   /** Default gift columns. */
   readonly MAJU_BAWAAN: readonly BarisBawaanRoblox[];
   readonly GANGGU_BAWAAN: readonly BarisBawaanRoblox[];
+  readonly KATA_IKUT: readonly string[];
+  readonly ATURAN_BAWAAN: Readonly<A>;
+  readonly GRATIS_BAWAAN: Readonly<G>;
+  readonly DONASI_BAWAAN: Readonly<DonasiRoblox>;
   /** The actions of the sender's side in tier order. */
   readonly URUT_AKSI: readonly string[];
+  /** The operations on the game's gift board. */
+  readonly TG: TanggaGift<SisiRoblox>;
+  /** Metres shown for a stud, Roblox's unit of length. */
+  readonly M_PER_STUD: number;
+  /** The overlay's widgets in display order, and their labels. */
+  readonly WIDGET: readonly string[];
+  readonly WIDGET_NAMA: Readonly<Record<string, string>>;
   /** The game's own words in the texts of the settings screens, in place of the usual ones. */
   readonly TEKS?: Readonly<Record<string, unknown>>;
   readonly ISTILAH?: { readonly pemain: string; readonly ikut: string; readonly aksi: string; readonly lomba: string };
@@ -115,17 +166,32 @@ export interface DefinisiGameRoblox<A extends AturanRoblox = AturanRoblox> {
   readonly KALI_BULAT?: boolean;
   /** The part of the music that belongs to each phase of the game. */
   readonly MUSIK_FASE?: Readonly<Record<string, string>>;
-  /** The link that starts the game in Roblox, "" before it is published. */
+  /** The link that starts the game in Roblox, and its page there; "" before it is published. */
   linkMain(): string;
+  linkHalaman(): string;
   /** Any value in, a complete settings document out. */
-  clean(masuk?: unknown): SetelanRoblox<A>;
+  clean(masuk?: unknown): SetelanRoblox<A, G>;
+  /** The board of a document: its own, else that of its columns, else the default one. */
+  papanDari(setelan: unknown): PapanRoblox;
   aksiJenis(sisi: SisiRoblox): readonly string[];
+  /** The dearest action of a side that the coins reach at the default prices, else its first. */
+  aksiUntuk(koin: unknown, sisi?: SisiRoblox): string;
   /** How often a gift of a default column runs its action. */
   nBawaan(koin: number, aksi: string): number;
   /** A coin amount as runs of actions. */
   pecah(koin: number, sisi?: SisiRoblox): { id: string; n: number }[];
-  /** What coins run that come without a gift of the board. */
-  putusanKoin(setelan: unknown, koin: number, sisi?: SisiRoblox): PutusanRoblox;
+  /** What a gift id stands for on the board of cleaned settings. */
+  jenisGift(setelan: unknown, giftId: unknown): { jenis: SisiRoblox; aksi?: string; n?: number };
+  /** What a gift runs. `sisi` is the side that a gift off the board serves. */
+  putusanGift(setelan: unknown, gift: TandaGift | null | undefined, koin: unknown, sisi?: SisiRoblox): P;
+  putusanKoin(setelan: unknown, koin: unknown, sisi?: SisiRoblox): P;
+  tanggaOverlay(setelan: unknown, gambar?: CariGambar): TanggaOverlayRoblox;
+  /** What the Roblox game needs of the rules and of the board. */
+  aturanDunia(aturan: A): object;
+  tanggaDunia(setelan?: unknown): object;
+  kodeDonasi(teks: unknown): string;
+  /** These games have no donation keywords. */
+  kodeDonasiAktif(setelan?: unknown): never[];
   /** Studs that a gift of so many coins pushes. */
   studGift?(aturan: Partial<A> | undefined, koin: number): number;
 }

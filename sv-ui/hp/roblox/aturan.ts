@@ -1,10 +1,11 @@
-import { ambilMilik, bulatkan, keRekam } from '../../../sv-game/shared/bersih/saring';
+import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
 import {
   type AturanRoblox,
   type BarisGiftRoblox,
   type DefinisiGameRoblox,
   modulGerobak,
   modulLari,
+  modulSultanbola,
   type SetelanRoblox,
   type SisiRoblox,
 } from '../../../sv-game/shared/roblox';
@@ -131,8 +132,7 @@ export const cobaAksiLari = pengujiAksi(modulLari);
 
 // ---------------------------------------------------------------- sultanbola and jelajah
 
-/** Two decimals behind a comma, without grouping. */
-export const teksDuaDesimal = (angka: number): string => String(bulatkan(angka, 2)).replace('.', ',');
+export const teksDuaDesimal = modulSultanbola.teksAngka;
 
 export const teksAngkaRoblox = (angka: number): string =>
   Number.isInteger(angka) ? formatAngka(angka) : teksDuaDesimal(angka);
@@ -152,7 +152,7 @@ export function contohKoinRoblox(modul: DefinisiGameRoblox, setelan: Setelan): s
     return KOIN_CONTOH.map((koin) => teksStud(koin, angkaAman(modul.studGift?.(setelan.aturan, koin))));
   const [satu, dua, , empat] = setelan.papan.koin;
   return [satu, dua, satu + dua + empat].map((koin) => {
-    const { aksi, kali } = modul.putusanKoin(setelan, koin);
+    const { aksi, kali } = modulSultanbola.putusanKoin(setelan, koin);
     return `${formatAngka(koin)} koin = ${teksDuaDesimal(kali)}× ${modul.AKSI[aksi].label}`;
   });
 }

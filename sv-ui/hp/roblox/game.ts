@@ -1,11 +1,11 @@
-import { ambilGameRoblox, ambilModulRoblox, type DefinisiGameRoblox, modulLari } from '../../../sv-game/shared/roblox';
+import { ambilModulRoblox, ambilModulUmum, type DefinisiGameRoblox, modulLari } from '../../../sv-game/shared/roblox';
 import { tampilkanToast } from '../../inti/toko';
 import { ETALASE_GAME, type KartuEtalase } from '../game/etalase';
 
 // What the screens of the Roblox games share, whichever of them they show.
 
 /** The game's definition. Screens of an unknown game work on that of lari. */
-export const modulRobloxUntuk = (id: string): DefinisiGameRoblox => ambilModulRoblox(id) ?? modulLari;
+export const modulRobloxUntuk = (id: string): DefinisiGameRoblox => ambilModulUmum(id) ?? modulLari;
 
 /** The game's showcase card. */
 export const cariEtalase = (id: string): KartuEtalase | null => ETALASE_GAME.find((kartu) => kartu.id === id) ?? null;
@@ -14,7 +14,7 @@ export const cariEtalase = (id: string): KartuEtalase | null => ETALASE_GAME.fin
 export const PILIHAN_LAMA_LOMBA = [3, 4, 5, 6, 8, 10].map((menit) => [menit * 60, `${menit} menit`] as const);
 
 export function bukaGameDiRoblox(id = 'lari'): void {
-  const { NAMA, linkMain } = ambilGameRoblox(id) ?? modulLari;
+  const { NAMA, linkMain } = ambilModulRoblox(id) ?? modulLari;
   const tautan = linkMain();
   if (tautan) window.open(tautan, '_blank', 'noopener');
   tampilkanToast(tautan ? `Membuka ${NAMA} di Roblox…` : `${NAMA} belum diterbitkan ke Roblox`);

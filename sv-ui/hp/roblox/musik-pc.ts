@@ -1,5 +1,5 @@
 import { ambilMilik, jepit } from '../../../sv-game/shared/bersih/saring';
-import { ambilModulRoblox, type MusikRoblox } from '../../../sv-game/shared/roblox';
+import { ambilModulUmum, type MusikRoblox } from '../../../sv-game/shared/roblox';
 import { ambilHost, type HostDesktop } from '../../host/desktop';
 import { panggilApi } from '../../inti/api';
 import { ambilKeadaan, pantauKeadaan } from '../../inti/toko';
@@ -20,7 +20,7 @@ export const BAGIAN_FASE_BAWAAN: Readonly<Record<string, string>> = {
 export { BAGIAN_FASE_BAWAAN as FASE_MUSIK_BAWAAN };
 
 export const bagianMusikFase = (game: string, fase: unknown): string | null =>
-  ambilMilik(ambilModulRoblox(game)?.MUSIK_FASE ?? BAGIAN_FASE_BAWAAN, fase) ?? null;
+  ambilMilik(ambilModulUmum(game)?.MUSIK_FASE ?? BAGIAN_FASE_BAWAAN, fase) ?? null;
 
 /** Access to the PC's files; only the desktop app has it. */
 export const hostBerkas = (): NonNullable<HostDesktop['files']> | null => ambilHost('files');
@@ -131,7 +131,7 @@ export function sesuaikanMusikPc(): void {
 export async function muatMusikPc(game: string): Promise<void> {
   gameMusikDiminta = game;
   const jawaban = await panggilApi<{ settings?: unknown }>(`/v1/games/${game}/settings`).catch(() => null);
-  const modul = ambilModulRoblox(game);
+  const modul = ambilModulUmum(game);
   if (!jawaban || !modul || gameMusikDiminta !== game) return;
   musikPcAktif = modul.clean(jawaban.settings).aturan.musik ?? null;
   gameMusikPc = game;
