@@ -1,4 +1,5 @@
-import type { JenisAdu } from '../../shared/tangga/pendukung';
+import type { IdMelayang } from '../../shared/tangga/melayang';
+import type { JenisAdu, PendukungTampil } from '../../shared/tangga/pendukung';
 import type { PerSisi } from '../../shared/tangga/sisi';
 import type { KuasaiM } from '../inti/kuasai';
 
@@ -18,9 +19,31 @@ export interface KeadaanMelayang {
   kuasaiM: KeadaanKuasai | null;
   /** The duel pill of the last frame, which the spectators keep clear of. */
   pilKotak: KotakLayar | null;
+  /** The supporters that each side shows, the best first. */
+  penontonM: PerSisi<PendukungTampil['tampil']>;
+  /** By step: when its stone was last knocked. */
+  goyangM: Map<number, number>;
+
+  // The actions' animations set these anew in every frame; the next tick and frame go by them.
+  /** The stone that the buffalo presses down: its step, how deep, and its tilt. */
+  amblasM: { n: number; y: number; rot: number } | null;
+  /** The steps whose stones lie under the slide. */
+  batuSembunyi: ReadonlySet<number> | null;
+  /** How far the rainbow's arch lifts the host. */
+  pelangiM: { dy: number } | null;
+  /** The animations drawn, and the action that has hold of the host. */
+  statAksiM: number;
+  hostAksiM: IdMelayang | null;
 }
 
 export const keadaanMelayang: KeadaanMelayang = {
   kuasaiM: null,
   pilKotak: null,
+  penontonM: { naik: [], turun: [] },
+  goyangM: new Map(),
+  amblasM: null,
+  batuSembunyi: null,
+  pelangiM: null,
+  statAksiM: 0,
+  hostAksiM: null,
 };
