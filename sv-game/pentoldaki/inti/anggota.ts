@@ -90,8 +90,9 @@ export function gabungkan(
   const lama: AnggotaPentoldaki | undefined = S.anggota[lawan][nama];
   if (lama) keluarkan(mesin, nama, lawan);
   // His limits go with him, or a change of team would buy another follow. His coins and score do not.
+  const { likeSisa, likeT0, likeN, komenT, followR, shareR, shareN, shareT } = lama ?? JATAH_AWAL;
+  // One literal and no spread: thousands of these are written into a snapshot every second, which is faster this way.
   const anggota: AnggotaPentoldaki = {
-    ...(lama ?? JATAH_AWAL),
     nama,
     av: av || (lama?.av ?? ''),
     seq: ++S.seq,
@@ -100,6 +101,14 @@ export function gabungkan(
     koinLive: 0,
     m: 0,
     skor: 0,
+    likeSisa,
+    likeT0,
+    likeN,
+    komenT,
+    followR,
+    shareR,
+    shareN,
+    shareT,
   };
   S.anggota[tim][nama] = anggota;
   mesin.versi[tim]++;
