@@ -141,14 +141,20 @@ it('hides ten stones under the slide and sinks one under the buffalo, for as lon
   expect(sesudah).toEqual([['host'], null, null]);
 });
 
-it('keeps a fast host steadily on the crown of the rainbow, also in the valley', async () => {
-  const angkat = await panggung.evaluate(({ S, mulai }) => {
-    const { inti, jalan } = mulai(-900);
+it('lays the rainbow under the host in the valley too, and keeps him steadily on its crown at speed', async () => {
+  const { datang, melaju } = await panggung.evaluate(({ S, mulai }) => {
+    const { inti, jalan } = mulai(1, { sinematik: 'penuh' });
+    const angkat = (detik: number) => jalan(detik) && Math.round(S.vis.by - S.vis.y);
+    inti.setTembok(1, 0);
+    inti.ke(-895);
     inti.terimaGift({ km: 'jembatanPelangi' });
-    jalan(3);
-    return Array.from({ length: 12 }, () => jalan(1 / 60) && Math.round(S.vis.by - S.vis.y));
+    const datang = { angkat: angkat(7), pos: S.pos };
+    jalan(2);
+    return { datang, melaju: Array.from({ length: 12 }, () => angkat(1 / 60)) };
   });
-  expect(new Set(angkat)).toEqual(new Set([38]));
+  // The arch is 41 high; he stands two of its six steps in.
+  expect(datang).toEqual({ pos: -895, angkat: expect.closeTo(34, -0.5) });
+  expect(new Set(melaju)).toEqual(new Set([38]));
 });
 
 it("stops an animation's time in the result pause, and leaves the host his own pose", async () => {

@@ -70,7 +70,8 @@ const GERAK_AKSI: Partial<Record<IdMelayang, GerakAksi>> = {
     if (!berjuang()) pakaiPose('terpeleset', 0.05 * sin(8 * t));
   },
   perosotanLicin() {
-    if (!berjuang()) pakaiPose('terpeleset', -0.2 * S.vis.arah);
+    // At speed the track's direction changes ten times a second; his facing does not.
+    if (!berjuang()) pakaiPose('terpeleset', -0.2 * (S.vis.titik?.f ?? S.vis.arah));
   },
   kerbauDuduk({ tau }) {
     if (tau > KERBAU_MENDARAT && !berjuang()) pakaiPose('terjungkal');

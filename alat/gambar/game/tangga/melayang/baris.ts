@@ -11,7 +11,7 @@ const LOGIS = 0.5 / PIKSEL_PER_SATUAN;
 const SISI_IKON = 96;
 const TINGGI_KANVAS = 1280;
 /** The room that a hero may take on the canvas. */
-const [LEBAR_PAHLAWAN, TINGGI_PAHLAWAN] = [640, 600];
+const [LEBAR_PAHLAWAN, TINGGI_PAHLAWAN] = [690, 660];
 
 export const ASAL: Titik = [0, 0];
 
@@ -52,14 +52,23 @@ export function ikon([kiri, atas, kanan, bawah]: Kotak, gambar: Gambar): Bingkai
   });
 }
 
-/** A splash hero, as large as its room allows and a pixel to a unit of the canvas. */
-export function pahlawan(kotak: Kotak, gambar: Gambar, titik: { wajah: Titik; lempar: Titik }): Bingkai {
+/**
+ * A splash hero, as large as its room allows and a pixel to a unit of the canvas. The card's name plate lies 185 to
+ * 320 above the bottom and must not hide the face: the great heroes stand on something, and the small ones, whose
+ * cards are scaled down, name a share of the canvas's height that lifts the face above the plate or keeps it below.
+ */
+export function pahlawan(
+  kotak: Kotak,
+  gambar: Gambar,
+  titik: { wajah: Titik; lempar: Titik },
+  tinggi?: number,
+): Bingkai {
   const [kiri, atas, kanan, bawah] = kotak;
   const skala = Math.min(LEBAR_PAHLAWAN / (kanan - kiri), TINGGI_PAHLAWAN / (bawah - atas));
   const kaki: Titik = [(kiri + kanan) / 2, bawah];
   return bingkai({
     ...{ kunci: 'pahlawan', kotak, skala, gambar, pivot: kaki },
     titik: { asal: kaki, ...titik },
-    ciri: { data: { tinggi: ((bawah - atas) * skala) / TINGGI_KANVAS } },
+    ciri: { data: { tinggi: tinggi ?? ((bawah - atas) * skala) / TINGGI_KANVAS } },
   });
 }

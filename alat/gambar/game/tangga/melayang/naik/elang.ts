@@ -4,7 +4,7 @@ import { BAHAN, type Bahan, bulat, gores, pulas, ulang } from '../../gaya';
 import { dari, di, sulur, type Titik } from '../../tokoh/bentuk';
 import { hiasan, mata, mulut, padat } from '../../tokoh/pahlawan/anggota';
 import { type Aksi, ASAL, bagian, bagianKecil, ikon, pahlawan } from '../baris';
-import { bulu, sayap, tambang } from '../unsur';
+import { bulu, mega, sayap, tambang } from '../unsur';
 import { palang } from './layangan';
 
 const COKELAT: Bahan = ['#F0A060', '#C8642C', '#8C3C1C'];
@@ -80,6 +80,9 @@ const membawa = (dekat: number, jauh: number) => () =>
 const MENYAMBAR: SikapElang = { sayap: [30, 36], miring: -20, cakar: [130, 140] };
 const sambar = () => elang(MENYAMBAR);
 
+const menerjang = () =>
+  mega(-90, 290, 340) + mega(110, 300, 300) + elang({ sayap: [20, 24], miring: -8, cakar: [70, 170] });
+
 export const ELANG: Aksi = {
   bagian: [
     bagianKecil('elang-sambar', [-283, -340, 277, 223], SKALA, sambar, { cakar: [130, 160] }),
@@ -91,5 +94,5 @@ export const ELANG: Aksi = {
     bagian('tali-pegangan', [-105, -69, 105, 18], taliPegangan, { genggam: ASAL }),
   ],
   ikon: ikon([-132, -108, 162, 96], kepala),
-  pahlawan: pahlawan([-276, -333, 270, 216], sambar, { wajah: [24, -118], lempar: MENYAMBAR.cakar }),
+  pahlawan: pahlawan([-309, -294, 303, 381], menerjang, { wajah: [48, -112], lempar: [110, 150] }, 0.6),
 };

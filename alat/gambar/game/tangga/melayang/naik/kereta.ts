@@ -123,8 +123,9 @@ const topiMasinis = () =>
 
 const MENANJAK = { putar: -13 };
 const melaju = () =>
-  mega(-20, -322, 150) +
-  mega(120, -310, 190) +
+  mega(90, -306, 170) +
+  mega(230, 170, 380) +
+  mega(20, 210, 420) +
   taruh(
     lokomotif() +
       taruh(orang(MELAMBAI, { baju: KORAL, hiasanKepala: topiMasinis }), di([-4, 16], 0, 0.56)) +
@@ -143,8 +144,8 @@ export const KERETA: Aksi = {
     ...[48, 62, 76, 90, 104].map((lebar, i) => bagian(`asap-${i + 1}`, [-60, -38, 60, 34], () => mega(0, 0, lebar))),
   ],
   ikon: ikon([44, -229, 367, 109], () => ketel() + roda(130, 50, 44, KORAL) + roda(232, 56, 38, KORAL)),
-  pahlawan: pahlawan([-174, -372, 414, 189], melaju, {
-    wajah: dari(MENANJAK, [150, -42]),
+  pahlawan: pahlawan([-198, -363, 429, 321], melaju, {
+    wajah: dari(MENANJAK, [100, -42]),
     lempar: dari(MENANJAK, CEROBONG),
   }),
 };

@@ -95,5 +95,5 @@ export const LAYANGAN: Aksi = {
     bagian('pegangan', [-105, -81, 105, 18], pegangan, { genggam: ASAL, cincin: CINCIN }),
   ],
   ikon: ikon([-192, -195, 213, 207], KE_KIRI.gambar),
-  pahlawan: pahlawan([-162, -672, 456, 0], anakDanLayangan, { wajah: [80, -330], lempar: [286, -500] }),
+  pahlawan: pahlawan([-162, -672, 456, 0], anakDanLayangan, { wajah: [80, -330], lempar: [286, -500] }, 0.42),
 };

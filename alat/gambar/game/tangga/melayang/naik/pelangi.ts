@@ -1,6 +1,6 @@
 // The pastel rainbow. The host runs on its upper edge, where all its points lie.
 import { taruh } from '../../../../lapis';
-import { BAHAN, type Bahan, bidang, gores, pulas, segi, ulang } from '../../gaya';
+import { BAHAN, type Bahan, bidang, GARIS, gores, pulas, segi, ulang } from '../../gaya';
 import { dari, di, type Titik } from '../../tokoh/bentuk';
 import { coret, GARIS_TOKOH, padat, tangan } from '../../tokoh/pahlawan/anggota';
 import { type Aksi, ASAL, bagian, ikon, pahlawan } from '../baris';
@@ -28,7 +28,7 @@ function pita(garis: (dalam: number) => Titik[], tebal = TEBAL): string {
     pulas(jalur(i * lebar, tebal), terang) +
     pulas(jalur((i + 0.25) * lebar, tebal), dasar) +
     pulas(jalur((i + 0.82) * lebar, tebal), gelap);
-  return pulas(jalur(-GARIS_TOKOH, tebal + GARIS_TOKOH), '#42170E') + PITA.map(warna).join('');
+  return pulas(jalur(-GARIS_TOKOH, tebal + GARIS_TOKOH), GARIS) + PITA.map(warna).join('');
 }
 
 /** An arch with its crown on the origin, that reaches so many degrees to either side. */

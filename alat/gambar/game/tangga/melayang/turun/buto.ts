@@ -1,7 +1,7 @@
 // Buto Ijo, the green giant, up to his waist in a storm cloud. He looks to the left; the origin is his near shoulder.
 import { taruh } from '../../../../lapis';
 import { permata, pilin, setangkup, ukel } from '../../dunia/ragam';
-import { BAHAN, type Bahan, batang, bulat, diDalam, gores, persegi, pulas, ulang } from '../../gaya';
+import { BAHAN, type Bahan, batang, bulat, gores, persegi, pulas, ulang } from '../../gaya';
 import { dari, di, sulur, type Titik } from '../../tokoh/bentuk';
 import { hiasan, mata, mataTerpejam, mulut, padat, tangan } from '../../tokoh/pahlawan/anggota';
 import { type Aksi, ASAL, bagian, ikon, pahlawan } from '../baris';
@@ -125,13 +125,24 @@ const badan = () =>
   mega(110, 460, 380, MENDUNG) +
   mega(-130, 440, 400, MENDUNG);
 
+const pelindungBahu = () =>
+  ulang(3, (i) => ukel({ x: 16 + 22 * i, y: -40 + 24 * i, putar: 30 + 30 * i, skala: 3 })) +
+  padat(
+    'M-66 -34C-50 -72 40 -76 66 -20C86 24 60 80 16 86C-4 40 -30 0 -66 -34Z',
+    BAHAN.emas,
+    gores(pilin(24, 4, 34), BAHAN.emas[2], 5),
+  ) +
+  permata(22, 2, 14, BAHAN.turun);
+
 const lengan = () =>
   padat(
     sulur([0, 10, 66], [-120, 34, 66], [-250, -10, 52], [-330, -130, 54], [...PERGELANGAN, 38]),
     KULIT,
     gores('M-226 -50q-20 10 -26 34', KULIT[2], 6),
     14,
-  ) + gelang([[-84, 30], -96], 138);
+  ) +
+  gelang([[-150, 26], -84], 132) +
+  pelindungBahu();
 
 /** The hand lies flat on the lid, its fingers curled over the far edge. */
 function telapak(): string {
@@ -155,13 +166,13 @@ function telapak(): string {
   );
 }
 
-/** On the card he leans out of the cloud, which reaches to his chest. */
+/** On the card his hand is raised to press. */
 const menerkam = () =>
   lenganJauh() +
-  diDalam(persegi(-300, -200, 600, 400), tubuh()) +
+  tubuh() +
   taruh(kepala(false), LETAK_KEPALA) +
-  mega(130, 190, 360, MENDUNG) +
-  mega(-170, 200, 380, MENDUNG) +
+  mega(130, 380, 360, MENDUNG) +
+  mega(-170, 390, 380, MENDUNG) +
   padat(sulur([-180, -20, 62], [-300, 40, 56], [-372, -60, 44]), KULIT, '', 14) +
   gelang([[-366, -48], -26], 108) +
   taruh(tangan('buka', KULIT), { ...di(TELAPAK_TERANGKAT, -20, 2.6), cermin: true });
@@ -170,9 +181,9 @@ export const BUTO: Aksi = {
   bagian: [
     bagian('buto-badan', [-339, -462, 339, 561], badan, { bahu: ASAL }),
     bagian('kepala-tertawa', [-219, -204, 219, 180], () => kepala(true), { wajah: ASAL }),
-    bagian('lengan', [-432, -318, 75, 111], lengan, { bahu: ASAL, pergelangan: PERGELANGAN }),
+    bagian('lengan', [-432, -318, 132, 111], lengan, { bahu: ASAL, pergelangan: PERGELANGAN }),
     bagian('telapak-tekan', [-147, -105, 183, 57], telapak, { tekan: ASAL, pergelangan: PERGELANGAN_TELAPAK }),
   ],
   ikon: ikon([-229, -214, 229, 190], () => kepala(false)),
-  pahlawan: pahlawan([-534, -462, 339, 303], menerkam, { wajah: dari(LETAK_KEPALA, ASAL), lempar: TELAPAK_TERANGKAT }),
+  pahlawan: pahlawan([-534, -462, 339, 492], menerkam, { wajah: dari(LETAK_KEPALA, ASAL), lempar: TELAPAK_TERANGKAT }),
 };

@@ -105,5 +105,5 @@ export const EMBER: Aksi = {
     ...barisTetes('tetes'),
   ],
   ikon: ikon([-246, -252, 153, 168], () => taruh(wadah('jahil', true), { putar: -20 }) + tetes(30, di([-200, 40], 10))),
-  pahlawan: pahlawan([-414, -261, 252, 366], mengguyur, { wajah: ASAL, lempar: dari(MENUANG, BIBIR) }),
+  pahlawan: pahlawan([-414, -261, 252, 366], mengguyur, { wajah: ASAL, lempar: dari(MENUANG, BIBIR) }, 0.42),
 };

@@ -119,7 +119,11 @@ const lilitDepan = () =>
     -1,
   );
 
-const menyembur = () => gurita() + ulang(3, (i) => tetes(20 - 4 * i, di([-220 - 34 * i, 290 - 44 * i], 60), TINTA));
+const menyembur = () =>
+  mega(130, 300, 340, MENDUNG) +
+  mega(-100, 316, 380, MENDUNG) +
+  gurita() +
+  ulang(3, (i) => tetes(20 - 4 * i, di([-220 - 34 * i, 290 - 44 * i], 60), TINTA));
 
 export const GURITA: Aksi = {
   bagian: [
@@ -136,5 +140,5 @@ export const GURITA: Aksi = {
     () =>
       ulang(2, (i) => taruh(tentakel(LENGAN[0], -1) + tentakel(LENGAN[1], -1), { cermin: !i, skala: 0.85 })) + kepala(),
   ),
-  pahlawan: pahlawan([-309, -222, 309, 318], menyembur, { wajah: ASAL, lempar: [-226, -76] }),
+  pahlawan: pahlawan([-309, -222, 309, 417], menyembur, { wajah: ASAL, lempar: [-226, -76] }),
 };

@@ -123,13 +123,25 @@ export function cipratanKental(r: number, lidah: number, bahan: Bahan): string {
 
 const kepul = (x: number, y: number, skala: number) => bawa((garis) => debu(garis * 0.7), di([x, y], 0, skala));
 
-const mendarat = () =>
-  taruh(
-    taruh(cipratanKental(130, 7, LUMPUR), { skala: 1.8, y: -6 }) +
-      kerbau(DUDUK) +
-      ulang(2, (i) => kepul(i ? 214 : -190, -6, 5)),
-    { cermin: true },
+/** The floating stone that cracks under him. */
+function batuRetak(): string {
+  const retak = coret('M-40 20L-14 74L-44 110L-20 160M-14 74L40 96M130 20L104 70L126 104', 5);
+  return (
+    padat('M-230 10H240L186 110L120 128L70 200L-30 216L-96 150L-176 120Z', BAHAN.bata, retak, 16) +
+    padat(
+      luwes([
+        [-270, -34],
+        [280, -34],
+        [262, 52],
+        [-254, 52],
+      ]),
+      BAHAN.batu,
+    )
   );
+}
+
+const mendarat = () =>
+  taruh(batuRetak() + kerbau(DUDUK) + ulang(2, (i) => kepul(i ? 244 : -220, -6, 5)), { cermin: true });
 
 export const KERBAU: Aksi = {
   bagian: [
@@ -143,5 +155,5 @@ export const KERBAU: Aksi = {
     bagian('lumpur-2', [-63, -24, 69, 30], () => cipratanKental(56, 7, LUMPUR)),
   ],
   ikon: ikon([-223, -232, 223, 148], () => taruh(kepala(false), { cermin: true })),
-  pahlawan: pahlawan([-285, -606, 258, 96], mendarat, { wajah: [-14, -372], lempar: [-208, -306] }),
+  pahlawan: pahlawan([-315, -606, 288, 225], mendarat, { wajah: [-14, -372], lempar: [-208, -306] }, 0.68),
 };

@@ -5,7 +5,7 @@ import { BAHAN, type Bahan, batang, bulat, GARIS, gores, kilau, persegi, pulas, 
 import { di, irisan, jalurPita, type Simpul, sulur } from '../../tokoh/bentuk';
 import { coret, hiasan, mata, mulut, padat } from '../../tokoh/pahlawan/anggota';
 import { type Aksi, ASAL, bagian, ikon, pahlawan } from '../baris';
-import { AIR, barisTetes, cair, tetes } from '../unsur';
+import { AIR, barisTetes, cair, MENDUNG, mega, tetes } from '../unsur';
 
 const TALANG = BAHAN.ungu;
 const BELUT: Bahan = ['#FFB070', '#F0683C', '#B23A2C'];
@@ -101,6 +101,8 @@ function belut(): string {
   );
 }
 
+const meluncur = () => mega(-130, 50, 420, MENDUNG) + perosotan() + mega(150, 70, 380, MENDUNG) + belut();
+
 const TITIK_UBIN = { sambungKiri: ASAL, sambungKanan: [PANJANG_UBIN, 0], air: [PANJANG_UBIN / 2, 0] };
 
 export const PEROSOTAN: Aksi = {
@@ -111,5 +113,5 @@ export const PEROSOTAN: Aksi = {
     ...barisTetes('tetes'),
   ],
   ikon: ikon([-396, -465, 339, 78], perosotan),
-  pahlawan: pahlawan([-378, -483, 321, 60], () => perosotan() + belut(), { wajah: [-70, -298], lempar: [-240, -220] }),
+  pahlawan: pahlawan([-378, -483, 348, 171], meluncur, { wajah: [-10, -298], lempar: [-240, -220] }),
 };
