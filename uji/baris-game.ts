@@ -7,7 +7,9 @@ import type { GiftTim } from './hujan-gift';
 export interface Kiriman {
   banyak: Record<Tim, number>;
   koin: Record<Tim, number>;
-  /** The actions that the service made of it, each once. */
+  /** How many gifts of each price, for a game whose effect does not grow evenly with the coins. */
+  perHarga: Record<Tim, ReadonlyMap<number, number>>;
+  /** The actions that the service made of it, each once. The browser may not tell of those right before a reload. */
   aksi: PesanAksi[];
 }
 

@@ -37,6 +37,7 @@ export function buatHujanGift(
   const koin = new Map<string, number>();
   const banyak = { maju: 0, mundur: 0 };
   const koinTim = { maju: 0, mundur: 0 };
+  const perHarga = { maju: new Map<number, number>(), mundur: new Map<number, number>() };
   let nomor = 0;
 
   function mulai(): Streak {
@@ -51,6 +52,7 @@ export function buatHujanGift(
     streak.repeat += tambahan;
     banyak[tim] += tambahan;
     koinTim[tim] += tambahan * unit;
+    perHarga[tim].set(unit, (perHarga[tim].get(unit) ?? 0) + tambahan);
     koin.set(nama, (koin.get(nama) ?? 0) + tambahan * unit);
     return { ...streak.e, ...lain, repeat: streak.repeat, msgId: `m${++nomor}` };
   }
@@ -59,6 +61,7 @@ export function buatHujanGift(
     koin,
     banyak,
     koinTim,
+    perHarga,
     jumlah: () => banyak.maju + banyak.mundur,
     /** The next report. */
     berikut() {

@@ -100,7 +100,8 @@ it.for(NAMA)(
     await expect
       .poll(async () => {
         await live.main(2);
-        const harapan = baris.harapan({ banyak: hujan.banyak, koin: hujan.koinTim, aksi: [...live.aksi.values()] });
+        const { banyak, koinTim: koin, perHarga } = hujan;
+        const harapan = baris.harapan({ banyak, koin, perHarga, aksi: [...live.aksi.values()] });
         expect(await live.hal.evaluate(baris.hitung)).toMatchObject(harapan);
         return true;
       }, SABAR)
