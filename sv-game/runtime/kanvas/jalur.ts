@@ -3,6 +3,8 @@
 export type Ctx = CanvasRenderingContext2D;
 
 export const SEPUTARAN = 2 * Math.PI;
+/** One degree, in radians. */
+export const DERAJAT = Math.PI / 180;
 
 /** A closed path through the points. */
 export function jalurPoligon(ctx: Ctx, titik: readonly (readonly number[])[]) {

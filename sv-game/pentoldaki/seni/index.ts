@@ -1,0 +1,4 @@
+export * from './atlas';
+export * from './gambar-hud';
+export * from './pemuat';
+export * from './sprite';
