@@ -1,0 +1,2 @@
+export { buatKameraPentoldaki } from './kamera';
+export type { KameraPentoldaki } from './tipe';
