@@ -27,6 +27,8 @@ const RUPA = {
 
 const OPSI_JUDUL: OpsiTeksHias = { maksW: 546, tebal: 8 };
 const OPSI_NAMA: OpsiTeksHias = { maksW: 552, tebal: 6 };
+/** The melayang version lays the sender's avatar on the card's end. */
+const OPSI_NAMA_M: OpsiTeksHias = { ...OPSI_NAMA, maksW: 444 };
 const OPSI_JEDA: OpsiTeksHias = { huruf: 'teks', tebal: 0, bayang: false };
 
 /** Around (0, 0), at full strength. */
@@ -78,7 +80,15 @@ function gambarKartuJudul(ctx: Ctx, { sisi, akey, nama, lain }: InfoSinema, masu
   ctx.scale(skala, skala);
   gambarPitaNama(ctx, rupaPita(sisi, jumlah > 1), 576, 100);
   teksHias(ctx, barisJudul(gift.nama, jumlah), 0, -20, 40, '#FFFFFF', OPSI_JUDUL);
-  teksHias(ctx, barisNama(nama, lain.size), 0, 25, 28, RUPA[sisi].nama, OPSI_NAMA);
+  teksHias(
+    ctx,
+    barisNama(nama, lain.size),
+    0,
+    25,
+    28,
+    RUPA[sisi].nama,
+    S.versi === 'melayang' ? OPSI_NAMA_M : OPSI_NAMA,
+  );
   ctx.restore();
 }
 

@@ -37,7 +37,8 @@ export type Pahlawan = PahlawanDepan | PahlawanSamping;
 // biome-ignore format: a table
 export const PAHLAWAN = tabelKunci<Pahlawan | undefined>({
   naik1: { jenis: 'depan', sprite: 'naik.naik1-balon-peri.pahlawan', wajah: [171, 390], lempar: [230, 115], tinggi: 0.5, garis: [12, 4.5] },
-  naik2: { jenis: 'samping', sprite: 'naik.naik2-sepatu-pegas.samping-A', spriteB: 'naik.naik2-sepatu-pegas.samping-B-tanpa-lemparan', lempar: 'tanganLempar', tinggi: 0.5, garis: [11, 4.5] },
+  // Any lower, and his face is behind the name plate.
+  naik2: { jenis: 'samping', sprite: 'naik.naik2-sepatu-pegas.samping-A', spriteB: 'naik.naik2-sepatu-pegas.samping-B-tanpa-lemparan', lempar: 'tanganLempar', tinggi: 0.68, garis: [11, 4.5] },
   naik3: { jenis: 'depan', sprite: 'naik.naik3-jimat-angin.pahlawan', wajah: [259, 192], lempar: [162, 90], tinggi: 0.575, garis: [12, 4.5] },
   naik4: { jenis: 'depan', sprite: 'naik.naik4-roket-langit.pahlawan', tepi: 'kiri', wajah: [461, 284], lempar: [699, 238], tinggi: 0.54, garis: [13, 4.5] },
   turun1: { jenis: 'samping', sprite: 'turun.turun1.monyet-samping-A', spriteB: 'turun.turun1.monyet-samping-B-tanpa-kulit', lempar: 'tanganLempar', tinggi: 0.48, garis: [11, 4.5] },

@@ -1,6 +1,6 @@
 import { campur, EASING, jepitSatu } from '../../../runtime/kanvas/easing';
 import { jepit } from '../../../shared/bersih/saring';
-import { DAFTAR_SISI } from '../../../shared/tangga/sisi';
+import { DAFTAR_SISI, type Sisi } from '../../../shared/tangga/sisi';
 import { PALET } from '../../gaya';
 import { titikBadanLayar } from '../../kamera/layar';
 import { keadaanTangga as S } from '../../keadaan';
@@ -16,6 +16,8 @@ const JARAK_BARIS = 42;
 /** From the host's middle to a number's near end, at zoom 1. */
 const JARAK_HOST = 62;
 const LEBAR_MAKS = 200;
+/** The whole screen, or what lies between the two columns of chips. */
+const RUANG = { lapang: { skala: 1, kiri: 8, kanan: LEBAR - 8 }, sempit: { skala: 0.75, kiri: 176, kanan: 468 } };
 const WARNA = { naik: [PUTIH, PALET.naikTeks, PALET.naikTerang], turun: [PUTIH, PALET.turunTeks, PALET.turunTerang] };
 const OPSI: OpsiTeksHias = { maksW: LEBAR_MAKS };
 
@@ -23,26 +25,38 @@ const OPSI: OpsiTeksHias = { maksW: LEBAR_MAKS };
 const skalaAngka = ({ t, pop }: AngkaMelayang) =>
   EASING.outBackKuat(jepitSatu(t / 0.16)) * (1 + 0.35 * pop * jepitSatu(1 - (t - 0.1) / 0.22));
 
-function gambarAngka(ctx: Ctx, angka: AngkaMelayang) {
+function gambarAngka(ctx: Ctx, angka: AngkaMelayang, sempit: boolean) {
   const { teks, sisi, t, dur, slotY } = angka;
   const badan = titikBadanLayar();
-  const separuh = Math.min(LEBAR_MAKS, ukurTeksTangga(teks, UKURAN)) / 2;
-  const x = jepit(badan.x - arahSisi(sisi) * (JARAK_HOST * S.zoom + separuh), separuh + 8, LEBAR - separuh - 8);
+  const { skala, kiri, kanan } = sempit ? RUANG.sempit : RUANG.lapang;
+  const separuh = (skala * Math.min(LEBAR_MAKS, ukurTeksTangga(teks, UKURAN))) / 2;
+  const x = jepit(badan.x - arahSisi(sisi) * (JARAK_HOST * S.zoom + separuh), kiri + separuh, kanan - separuh);
   const y = badan.y + 56 - slotY - 26 * EASING.outCubic(t / dur);
-  masukKe(ctx, x, y, skalaAngka(angka), (dur - t) / 0.2);
+  masukKe(ctx, x, y, skala * skalaAngka(angka), (dur - t) / 0.2);
   teksHias(ctx, teks, 0, 0, UKURAN, WARNA[sisi], OPSI);
   ctx.restore();
 }
 
-/** The steps of the last hits beside the host: NAIK's on his left, TURUN's on his right, the older ones higher. */
+/** A side's chips reach down to where its numbers are. */
+function banyakChip(sisi: Sisi): boolean {
+  let jumlah = 0;
+  for (const _ in S.chipPos[sisi]) jumlah++;
+  return jumlah > 1;
+}
+
+/**
+ * The steps of the last hits beside the host: NAIK's on his left, TURUN's on his right, the older ones higher. Beside
+ * a column of chips only the newest shows, smaller.
+ */
 export function gambarLapisHud(ctx: Ctx) {
   for (const sisi of DAFTAR_SISI) {
+    const sempit = banyakChip(sisi);
     let baris = 0;
-    for (let i = S.angka.length - 1; i >= 0; i--) {
+    for (let i = S.angka.length - 1; i >= 0 && !(sempit && baris > 0); i--) {
       const angka = S.angka[i];
       if (angka.sisi !== sisi) continue;
       angka.slotY = campur(angka.slotY, JARAK_BARIS * baris++, 0.3);
-      gambarAngka(ctx, angka);
+      gambarAngka(ctx, angka, sempit);
     }
   }
 }

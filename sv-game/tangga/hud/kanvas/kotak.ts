@@ -54,7 +54,7 @@ function gambarKotakWin(ctx: Ctx) {
 }
 
 /** The step that the box names: cut towards zero, forgiving the rounding of a sum of many flows. */
-export const tanggaTampil = (pos: number): number => Math.trunc(pos + (pos < 0 ? -1e-6 : 1e-6)) || 0;
+const tanggaTampil = (pos: number): number => Math.trunc(pos + (pos < 0 ? -1e-6 : 1e-6)) || 0;
 
 function warnaPosisi(tangga: number) {
   if (tangga < 1) return UNGU_TEKS;

@@ -34,7 +34,7 @@ function keLayar(tangga: number, keluar: TitikGambar) {
 }
 
 /** The hint's opacity; 0 while anything else deserves the eye. */
-export function alfaPetunjuk(): number {
+function alfaPetunjuk(): number {
   const ramai = S.rayakan > 0 || S.proyektil.length > 0 || S.besarA > 0.05 || S.sinemaV.bar > 0.01;
   if (ramai || S.pos >= puncakTangga()) return 0;
   if (S.diamT > DIAM_MIN) return Math.min(1, 2 * (S.diamT - DIAM_MIN));

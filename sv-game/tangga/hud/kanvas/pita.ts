@@ -31,7 +31,7 @@ const KOLOM = {
 };
 
 const NAMA: OpsiTeksHias = { align: 'left', tebal: 5, maksW: LEBAR_ISI };
-const JUMLAH: OpsiTeksHias = { align: 'left', maksW: 70 };
+const JUMLAH: OpsiTeksHias = { align: 'left' };
 const LAJU: OpsiTeksHias = { align: 'left' };
 
 const barisNama = hafalkan((nama: string, n: number, dkk: boolean, lalu: boolean) => {
@@ -39,7 +39,7 @@ const barisNama = hafalkan((nama: string, n: number, dkk: boolean, lalu: boolean
   return `${lalu ? '↺' : ''}${potongNama(nama, n > 1 ? 7 : 9)}${dkk ? ' dkk' : kali}`;
 }, TEKS_MAKS);
 
-export const namaChip = ({ nama, n, dkk, like, lalu }: KelompokArus): string => barisNama(nama, n, dkk && !like, lalu);
+const namaChip = ({ nama, n, dkk, like, lalu }: KelompokArus): string => barisNama(nama, n, dkk && !like, lalu);
 
 const teksSisa: PerSisi<(sisa: number) => string> = {
   naik: ingat((sisa) => `+${sisa}`),
@@ -64,19 +64,27 @@ function gambarBilahSisa(ctx: Ctx, sisi: Sisi, porsi: number) {
   gambarPelat(ctx, sisi === 'naik' ? xIsi : xIsi + LEBAR_ISI - isi, y, isi, 6, 3, bilah);
 }
 
+/** The steps to come and their rate. A long number leaves the rate room for its smallest size. */
+function gambarJumlah(ctx: Ctx, sisi: Sisi, { sisa, laju, lalu }: KelompokArus) {
+  const { xIsi, jumlah } = KOLOM[sisi];
+  const teks = teksSisa[sisi](Math.max(0, Math.ceil(sisa - 1e-6)));
+  const ekor = lalu ? 'ronde lalu' : teksLaju(Math.round(laju));
+  const ruang = Math.min(70, LEBAR_ISI - ukurTeksTangga(ekor, 11));
+  const lebar = teksHias(ctx, teks, xIsi, 35, 26, jumlah, dibatasi(JUMLAH, ruang));
+  teksHias(ctx, ekor, xIsi + lebar + 5, 37, lalu ? 14 : 17, PUTIH, dibatasi(LAJU, LEBAR_ISI - lebar));
+}
+
 /** About the chip's top left corner. */
 function gambarChip(ctx: Ctx, sisi: Sisi, kelompok: KelompokArus) {
-  const { xLencana, xIsi, jumlah } = KOLOM[sisi];
-  const { akey, sisa, delta, laju, lalu, antre } = kelompok;
+  const { xLencana, xIsi } = KOLOM[sisi];
+  const { akey, sisa, delta, antre } = kelompok;
   gambarPelat(ctx, 0, 4, LEBAR_CHIP, TINGGI_CHIP, 15, BAYANGAN);
   gambarPelat(ctx, 0, 0, LEBAR_CHIP, TINGGI_CHIP, 15, gradienTegak(GRADASI_SISI[sisi], 0, TINGGI_CHIP), 4);
   gambarKilap(ctx, 7, 4, LEBAR_CHIP - 14, 14);
   gambarBilahSisa(ctx, sisi, sisa / delta);
   gambarLencanaGift(ctx, akey, xLencana, TINGGI_CHIP / 2, D_LENCANA);
   teksHias(ctx, namaChip(kelompok), xIsi, 15, 21, PUTIH, NAMA);
-  const terpakai = teksHias(ctx, teksSisa[sisi](Math.max(0, Math.ceil(sisa - 1e-6))), xIsi, 35, 26, jumlah, JUMLAH) + 5;
-  const ekor = lalu ? 'ronde lalu' : teksLaju(Math.round(laju));
-  teksHias(ctx, ekor, xIsi + terpakai, 37, lalu ? 14 : 17, PUTIH, dibatasi(LAJU, LEBAR_ISI + 4 - terpakai));
+  gambarJumlah(ctx, sisi, kelompok);
   if (antre > 0) gambarPilAntre(ctx, sisi, antre);
 }
 

@@ -31,12 +31,12 @@ const skala: PerSisi<{ detik: number; muncul: number }> = {
 
 type Aksi = Readonly<AksiLajurM> | undefined;
 
-export const teksSendiri = hafalkan((aksi: Aksi, nama: string, antre: number, detik: number) => {
+const teksSendiri = hafalkan((aksi: Aksi, nama: string, antre: number, detik: number) => {
   const menunggu = antre > 0 ? `  antre ×${antre}` : '';
   return `MENGUASAI ${fmtJam(detik)} · ${aksi?.nama ?? 'MENGUASAI'} · ${nama}${menunggu}`;
 }, TEKS_MAKS);
 
-export const teksRaksasa = hafalkan(
+const teksRaksasa = hafalkan(
   (aksi: Aksi, antre: number, detik: number) =>
     `${fmtJam(detik)} ${aksi?.pendek ?? 'MENGUASAI'}${antre > 0 ? ` ·×${antre + 1}` : ''}`,
   TEKS_MAKS,

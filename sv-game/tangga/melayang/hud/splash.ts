@@ -17,7 +17,7 @@ const CINCIN = { naik: PALET.emasTerang, turun: '#FFD6F0' };
 const teksMelawan = hafalkan((judul: string, lawan: string) => `${judul} · melawan ${lawan}`);
 
 /** While only the other side dominates, a card names what it is up against. */
-export function denganJudulMelawan(judul: string, sisi: Sisi): string {
+function denganJudulMelawan(judul: string, sisi: Sisi): string {
   const lawan = !kuasaiKini().aktif[sisi] && aksiKuasai(sisi === 'naik' ? 'turun' : 'naik');
   return lawan ? teksMelawan(judul, lawan.pendek) : judul;
 }

@@ -1,0 +1,116 @@
+import { beforeEach, expect, it } from 'vitest';
+import { jalankanAcaraVisual } from '../efek-layar';
+import { buatArus } from '../inti/arus';
+import { resetVisual, keadaanTangga as S } from '../keadaan';
+import { sisiLajur } from '../lajur';
+import { LANGKAH_DT } from '../tetapan';
+import { bukaSplash, type PermintaanSplash, perbaruiSplash } from '.';
+import { pasanganDuel } from './duel';
+
+function minta(akey: string, nama: string, lain: Partial<PermintaanSplash> = {}): PermintaanSplash {
+  const permintaan: PermintaanSplash = {
+    ...{ id: 0, akey, nama, sisi: sisiLajur(akey), tier: Number(akey.at(-1)), tangga: 10, n: 1 },
+    ...{ sinema: null, sinemaN: 0, gratis: false, ...lain },
+  };
+  bukaSplash(permintaan);
+  return permintaan;
+}
+
+function maju(detik = LANGKAH_DT) {
+  for (let i = 0; i < Math.round(detik / LANGKAH_DT); i++) {
+    S.splashFrame = 0;
+    S.now += LANGKAH_DT;
+    jalankanAcaraVisual();
+    perbaruiSplash(LANGKAH_DT);
+  }
+}
+
+function berurutan(...daftar: Parameters<typeof minta>[]) {
+  return daftar.map((satu) => {
+    const { s } = minta(...satu);
+    maju();
+    return s;
+  });
+}
+
+beforeEach(() => {
+  resetVisual();
+  S.arus = [];
+});
+
+it.each([
+  ['naik1', false],
+  ['naik2', true],
+])('keeps a combo in %s on one card that stays, and forgets it with the card (golden: %s)', (akey, emas) => {
+  for (let i = 0; i < 7; i++) {
+    expect(S.splash[0]?.emas).toBeFalsy();
+    minta(akey, 'Sari');
+    maju(1);
+  }
+  expect(S.splash).toMatchObject([{ n: 7, tanggaTotal: 70, emas, poseB: true }]);
+  maju(3);
+  expect([S.splash.length, S.combo.size]).toEqual([0, 0]);
+  expect(minta(akey, 'Sari').s?.emas).toBe(emas);
+});
+
+it('opens two cards a step, lets six wait and folds the rest, losing no step and no top gift', () => {
+  const semua = Array.from({ length: 12 }, (_, i) => minta('naik2', `Penonton ${i}`));
+  expect([S.splash.length, S.splashTunda]).toEqual([2, 6]);
+  expect(minta('naik4', 'Raja').s).toMatchObject({ tier: 4, nama: 'Raja' });
+  expect(minta('naik4', 'Ratu').s).toMatchObject({ nama: 'Raja', lain: 1 });
+  maju();
+  expect(semua.every(({ s }) => s)).toBe(true);
+  expect(S.splashTunda).toBe(0);
+  expect(S.splash.reduce((jumlah, { tanggaTotal }) => jumlah + tanggaTotal, 0)).toBe(140);
+});
+
+it('folds a small gift into a full side, and hurries out the card that a bigger one displaces', () => {
+  const [tertua, , terbaru] = berurutan(['naik3', 'A'], ['naik3', 'B'], ['naik3', 'C'], ['naik2', 'D'], ['naik2', 'D']);
+  expect(S.splash).toHaveLength(3);
+  expect(terbaru).toMatchObject({ urut: 0, n: 1, lain: 1, tanggaTotal: 30 });
+  berurutan(['naik4', 'E']);
+  expect([terbaru?.urut, tertua?.urut]).toEqual([1, 3]);
+  maju(1.2);
+  expect(S.splash.map(({ nama }) => nama)).toEqual(['B', 'C', 'E']);
+});
+
+it('spaces the cards of a tier under load', () => {
+  const arus = buatArus({
+    id: 1,
+    sisi: 'naik',
+    kind: 'naik1',
+    akey: 'naik1',
+    tier: 1,
+    nama: '',
+    unit: 1,
+    dur: 1,
+    jumlah: 1,
+  });
+  S.arus = Array(150).fill(arus);
+  minta('turun3', 'A');
+  maju(1.1);
+  expect(minta('turun3', 'B').s?.nama).toBe('A');
+  maju(0.1);
+  expect(minta('turun3', 'C').s?.nama).toBe('C');
+});
+
+it("counts a gift that joins a cutscene on that cutscene's card", () => {
+  const [penuh] = berurutan(
+    ['naik4', 'A', { sinema: 'penuh', sinemaN: 1 }],
+    ['naik4', 'B', { sinema: 'gabung', sinemaN: 3 }],
+  );
+  expect(S.splash).toEqual([penuh]);
+  expect(penuh).toMatchObject({ dur: 3, sinemaN: 3, lain: 1 });
+});
+
+it('pairs two main cards until one of them leaves', () => {
+  const naik = minta('naik1', 'A').s;
+  maju(1);
+  const turun = minta('turun3', 'B').s;
+  expect([naik?.duel, turun?.duel]).toEqual([0, 1]);
+  maju(0.3);
+  expect(pasanganDuel()).toEqual({ naik, turun });
+  maju(1.5);
+  expect(pasanganDuel()).toBeNull();
+  expect([naik?.duel, turun?.duel]).toEqual([1, 0]);
+});
