@@ -10,21 +10,21 @@ export interface ZonaJelajah {
   warna: string;
   /** Studs along the lap; the first zone begins before the start. */
   dari: number;
-  sampai: number;
+  ke: number;
 }
 
 export const ZONA: readonly ZonaJelajah[] = [
-  { id: 'stadion', nama: 'Stadion', ikon: '🏟️', warna: '#e5484d', dari: -350, sampai: 350 },
-  { id: 'hutan', nama: 'Hutan Tropis', ikon: '🌴', warna: '#2e9e5b', dari: 350, sampai: 2500 },
-  { id: 'gunung', nama: 'Gunung Salju', ikon: '🏔️', warna: '#7cb4f0', dari: 2500, sampai: 4650 },
-  { id: 'desa', nama: 'Desa & Sawah', ikon: '🌾', warna: '#d69a28', dari: 4650, sampai: 6800 },
-  { id: 'pantai', nama: 'Pantai & Laut', ikon: '🌊', warna: '#1fb5d2', dari: 6800, sampai: 8650 },
+  { id: 'stadion', nama: 'Stadion', ikon: '🏟️', warna: '#e5484d', dari: -350, ke: 350 },
+  { id: 'hutan', nama: 'Hutan Tropis', ikon: '🌴', warna: '#2e9e5b', dari: 350, ke: 2500 },
+  { id: 'gunung', nama: 'Gunung Salju', ikon: '🏔️', warna: '#7cb4f0', dari: 2500, ke: 4650 },
+  { id: 'desa', nama: 'Desa & Sawah', ikon: '🌾', warna: '#d69a28', dari: 4650, ke: 6800 },
+  { id: 'pantai', nama: 'Pantai & Laut', ikon: '🌊', warna: '#1fb5d2', dari: 6800, ke: 8650 },
 ];
 
 /** The zone of a position in any lap. */
 export function zonaDi(stud: number): ZonaJelajah {
   const posisi = ((stud % PANJANG) + PANJANG) % PANJANG;
-  return ZONA.find(({ dari, sampai }) => posisi >= dari && posisi < sampai) ?? ZONA[0];
+  return ZONA.find(({ dari, ke }) => posisi >= dari && posisi < ke) ?? ZONA[0];
 }
 
 interface Titik {
