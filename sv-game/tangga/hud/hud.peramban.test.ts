@@ -41,15 +41,14 @@ async function bukaPentas(melayang: boolean) {
         inti.langkah(1 / 60);
         T.jalankanAcaraVisual();
         T.perbaruiSplash(1 / 60);
-        S.banner = S.banner.filter((banner) => (banner.t += 1 / 60) < banner.dur);
       }
     }
 
-    function bingkai(splashSisi = 3): string[] {
+    function bingkai(): string[] {
       const teks: string[] = [];
       ctx.fillText = (satu) => teks.push(satu);
       T.bersihkanCacheTeks();
-      if (melayang) T.gambarSplashM(ctx, S.now, splashSisi);
+      if (melayang) T.gambarSplashM(ctx, S.now, 3);
       else T.gambarSplash(ctx, S.now);
       T.gambarKotakHud(ctx, S.now);
       T.gambarPitaArus(ctx);
