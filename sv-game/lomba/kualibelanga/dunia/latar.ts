@@ -1,5 +1,5 @@
 import { gambarSpanduk } from '../../../runtime/kanvas/gambar-spanduk';
-import { type Ctx, gambarPendarLomba } from '../../mesin/kanvas';
+import { type Ctx, gambarPendarLomba, lapisTetapLomba } from '../../mesin/kanvas';
 import { jepit01Lomba, moduloLomba, presetKualitasLomba } from '../../mesin/pentas';
 import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import type { KeadaanKualibelanga } from '../keadaan';
@@ -23,19 +23,10 @@ import { buatWarungKualibelanga } from './warung';
 const Y_PUNCAK_LANGIT = -330;
 const PESAWAT = { W: LEBAR_PANGGUNG_LOMBA, y: 760 };
 
-/** A layer that is painted at its first use and kept. */
-function lapisTetap(lukis: () => HTMLCanvasElement) {
-  let gambar: HTMLCanvasElement | undefined;
-  return () => {
-    gambar ??= lukis();
-    return gambar;
-  };
-}
-
-const LANGIT = [lapisTetap(buatLangitKualibelanga)];
-const WARUNG = [lapisTetap(() => buatWarungKualibelanga('a')), lapisTetap(() => buatWarungKualibelanga('b'))];
-const KERUMUNAN = [lapisTetap(buatKerumunanDepanKualibelanga)];
-const latarBawah = lapisTetap(buatLatarBawahKualibelanga);
+const LANGIT = [lapisTetapLomba(buatLangitKualibelanga)];
+const WARUNG = [lapisTetapLomba(() => buatWarungKualibelanga('a')), lapisTetapLomba(() => buatWarungKualibelanga('b'))];
+const KERUMUNAN = [lapisTetapLomba(buatKerumunanDepanKualibelanga)];
+const latarBawah = lapisTetapLomba(buatLatarBawahKualibelanga);
 
 /** Lays strips side by side, in turn. They overlap by a hair, lest a seam show at a fractional scale. */
 function ubin(ctx: Ctx, lapis: readonly (() => HTMLCanvasElement)[], geser: number, y: number, tinggi?: number) {

@@ -1,7 +1,6 @@
-import type { EntriAtlas, Titik } from '../../../runtime/kanvas/sprite/tipe';
+import type { EntriAtlas } from '../../../runtime/kanvas/sprite/tipe';
 import { AUDIO_KUALIBELANGA } from '../../../shared/kualibelanga/audio';
-import type { Ctx } from '../../mesin/kanvas';
-import { buatAsetLomba, gambarSpriteLomba } from '../../mesin/seni';
+import { buatAsetLomba } from '../../mesin/seni';
 import { BERKAS, BINGKAI, type IdBingkai } from './bingkai.buatan';
 
 export type { IdBingkai };
@@ -25,6 +24,8 @@ export const {
   /** The sound files, for the sound engine. */
   audio: audioAsetLomba,
   termuat: spriteTermuat,
+  keluargaTermuat,
+  gambarBagian,
   warnai: warnaiSpriteLomba,
   rata: tintSpriteLomba,
   memoriTint: memoriTintLomba,
@@ -38,21 +39,3 @@ export const {
   audio: AUDIO_KUALIBELANGA,
   urutan: [/^(kuali|belanga)\//, /^dunia\//, /^aksi\//, /^ui\//, /^splash\//],
 });
-
-/** Whether every frame of a family is loaded: "komodo.". */
-export const keluargaTermuat = (awalan: string): boolean =>
-  spriteTermuat(ID_ATLAS_KUALIBELANGA.filter((id) => id.startsWith(awalan)));
-
-/** Draws a frame by its id; `skala` is of its pixels, and `putar` in degrees. */
-export function gambarBagian(
-  ctx: Ctx,
-  id: IdBingkai,
-  x: number,
-  y: number,
-  skala: number,
-  putar = 0,
-  cermin = false,
-  jangkar?: Titik,
-) {
-  gambarSpriteLomba(ctx, ambilSpriteLomba(id), x, y, skala, putar, cermin, jangkar);
-}

@@ -1,7 +1,7 @@
 // The gate of start and finish, with the line on the ground and its sign.
 import { ALAMAT_WEB } from '../../../shared/alamat-web';
 import { type Ctx, gambarPendarLomba, type OpsiTeksLomba, taruhLomba, tulisTeksLomba } from '../../mesin/kanvas';
-import { lerpLomba } from '../../mesin/pentas/hitung';
+import { gambarGarisFinisLomba } from '../../mesin/seni';
 import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import { PALET_KUALIBELANGA } from '../palet';
 import type { PoseGapura, SeniKualibelanga } from '../tokoh/seni';
@@ -34,21 +34,7 @@ const kePanggungY = (y: number) => GAPURA.kakiDepanY + (y - KAKI_DEPAN[1]) * GAP
 function garisFinis(ctx: Ctx, kaki: number) {
   const jauhX = kePanggungX(kaki, GAPURA.kakiBelakang[0]);
   const jauhY = kePanggungY(GAPURA.kakiBelakang[1]);
-  const dx = (kaki - jauhX) / RUAS_GARIS;
-  const dy = (GAPURA.kakiDepanY - jauhY) / RUAS_GARIS;
-  for (let ruas = 0; ruas < RUAS_GARIS; ruas++) {
-    const y = jauhY + ruas * dy;
-    for (let lajur = 0; lajur < 2; lajur++) {
-      const x = lerpLomba(jauhX, kaki, ruas / RUAS_GARIS) + (lajur - 1) * PETAK;
-      ctx.beginPath();
-      ctx.moveTo(x, y);
-      ctx.lineTo(x + PETAK, y);
-      ctx.lineTo(x + PETAK + dx, y + dy);
-      ctx.lineTo(x + dx, y + dy);
-      ctx.fillStyle = (ruas + lajur) % 2 ? PALET_KUALIBELANGA.kapur : '#2A1A10';
-      ctx.fill();
-    }
-  }
+  gambarGarisFinisLomba(ctx, jauhX, jauhY, kaki, GAPURA.kakiDepanY, RUAS_GARIS, PETAK);
 }
 
 /** The lights chase each other, three steps a second. */

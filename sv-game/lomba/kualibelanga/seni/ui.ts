@@ -1,12 +1,11 @@
 // The pieces of the cards and panels.
-import type { Sprite } from '../../../runtime/kanvas/sprite/tipe';
 import { type Ctx, taruhLomba } from '../../mesin/kanvas';
 import {
   gambarBingkaiFotoLomba,
   gambarKilauLomba,
   gambarPotonganLomba,
   gambarSpriteLomba,
-  type KepingBingkai,
+  kepingBingkaiLomba,
   sudutArahLomba,
   titikSpriteLomba,
 } from '../../mesin/seni';
@@ -96,26 +95,9 @@ const GAMBAR: Partial<Record<PoseUi['kunci'], (ctx: Ctx, pose: PoseUi) => void>>
   lampion: (ctx, pose) => berwarna(ctx, 'lampion', pose),
 };
 
-const utuh = (keping: Record<keyof KepingBingkai, Sprite | null>): keping is KepingBingkai =>
-  Object.values(keping).every(Boolean);
-
-function kepingBingkai(): KepingBingkai | null {
-  const keping = {
-    kiriAtas: ambilSpriteLomba('ui.bingkai-sudut-ki'),
-    kananAtas: ambilSpriteLomba('ui.bingkai-sudut-ka'),
-    kiriBawah: ambilSpriteLomba('ui.bingkai-sudut-kib'),
-    kananBawah: ambilSpriteLomba('ui.bingkai-sudut-kb'),
-    atas: ambilSpriteLomba('ui.bingkai-tepi-atas'),
-    bawah: ambilSpriteLomba('ui.bingkai-tepi-bawah'),
-    kiri: ambilSpriteLomba('ui.bingkai-tepi-kiri'),
-    kanan: ambilSpriteLomba('ui.bingkai-tepi-kanan'),
-  };
-  return utuh(keping) ? keping : null;
-}
-
 export function buatSeniUi(): SeniKualibelanga<'ui'> | null {
   if (!spriteTermuat(PERLU)) return null;
-  const keping = kepingBingkai();
+  const keping = kepingBingkaiLomba(ambilSpriteLomba);
 
   function gambar(ctx: Ctx, pose: PoseUi): boolean {
     const { kunci, x = 0, y = 0, w = 0, h = 0, sudut = 54 } = pose;

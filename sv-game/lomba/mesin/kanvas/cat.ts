@@ -59,6 +59,15 @@ export function gradienTetapLomba(x0: number, y0: number, x1: number, y1: number
   };
 }
 
+/** A picture that is painted at its first use and kept. */
+export function lapisTetapLomba<Gambar extends object>(lukis: () => Gambar) {
+  let gambar: Gambar | undefined;
+  return (): Gambar => {
+    gambar ??= lukis();
+    return gambar;
+  };
+}
+
 /** Saves the context and moves its origin; `ctx.restore()` ends it. */
 export function taruhLomba(ctx: Ctx, x: number, y: number, skala = 1, putar = 0) {
   ctx.save();

@@ -7,6 +7,26 @@ export type KepingBingkai = Record<
   Sprite
 >;
 
+type IdKeping = `ui.bingkai-${`sudut-${'ki' | 'ka' | 'kib' | 'kb'}` | `tepi-${'atas' | 'bawah' | 'kiri' | 'kanan'}`}`;
+
+const utuh = (keping: Record<keyof KepingBingkai, Sprite | null>): keping is KepingBingkai =>
+  Object.values(keping).every(Boolean);
+
+/** A game's eight pieces, or null while one is missing. */
+export function kepingBingkaiLomba(ambil: (id: IdKeping) => Sprite | null): KepingBingkai | null {
+  const keping = {
+    kiriAtas: ambil('ui.bingkai-sudut-ki'),
+    kananAtas: ambil('ui.bingkai-sudut-ka'),
+    kiriBawah: ambil('ui.bingkai-sudut-kib'),
+    kananBawah: ambil('ui.bingkai-sudut-kb'),
+    atas: ambil('ui.bingkai-tepi-atas'),
+    bawah: ambil('ui.bingkai-tepi-bawah'),
+    kiri: ambil('ui.bingkai-tepi-kiri'),
+    kanan: ambil('ui.bingkai-tepi-kanan'),
+  };
+  return utuh(keping) ? keping : null;
+}
+
 /** A run of edge pieces ends when less than this is left of it. */
 const SISA_MIN = 0.5;
 

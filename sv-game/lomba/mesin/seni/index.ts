@@ -2,6 +2,7 @@
 
 export * from './aset';
 export * from './bingkai-foto';
+export * from './garis-finis';
 export * from './rakit';
 export * from './sprite';
 export * from './strip';

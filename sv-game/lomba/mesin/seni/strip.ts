@@ -7,6 +7,8 @@ import { LEBAR_PANGGUNG_LOMBA } from '../tetapan';
 /** In the pixels of its picture. */
 export type LampuLomba = readonly [x: number, y: number, jari: number];
 
+export type StripLomba = Pick<Sprite, 'bmp' | 'w' | 'h'>;
+
 /** Edges between two pixels are drawn half clear, so each copy reaches this far under the next. */
 const TINDIH = 0.6;
 const TEPI_LAMPU = 30;
@@ -15,12 +17,12 @@ const TEPI_LAMPU = 30;
 export const awalStripLomba = (geser: number, periode: number): number => -moduloLomba(geser, periode);
 
 /** One copy of a strip, its upper left corner on (x, y). */
-export function gambarStripLomba(ctx: Ctx, { bmp, w, h }: Sprite, x: number, y: number, skala = 1) {
+export function gambarStripLomba(ctx: Ctx, { bmp, w, h }: StripLomba, x: number, y: number, skala = 1) {
   if (x < LEBAR_PANGGUNG_LOMBA) ctx.drawImage(bmp, x, y, w * skala + TINDIH, h * skala);
 }
 
 /** Lays copies of a picture side by side across the stage, scrolled left by `geser`. */
-export function ulangStripLomba(ctx: Ctx, sprite: Sprite, geser: number, y: number, skala = 1) {
+export function ulangStripLomba(ctx: Ctx, sprite: StripLomba, geser: number, y: number, skala = 1) {
   const lebar = sprite.w * skala;
   for (let x = awalStripLomba(geser, lebar); x < LEBAR_PANGGUNG_LOMBA; x += lebar) {
     gambarStripLomba(ctx, sprite, x, y, skala);

@@ -120,7 +120,7 @@ export function hentiKayuhPacu3(kayuh: KayuhPacu3) {
   kayuh.pacu = false;
 }
 
-const periodeKetukan = ({ pacu }: KayuhPacu3) => (pacu ? PERIODE_PACU : PERIODE);
+export const periodeKetukan = ({ pacu }: KayuhPacu3) => (pacu ? PERIODE_PACU : PERIODE);
 
 export const pengaliRantaiPacu3 = (rantai: number): number =>
   PENGALI_RANTAI_PACU3[Math.min(PENGALI_RANTAI_PACU3.length - 1, Math.floor(Math.max(0, rantai) / 10))];
