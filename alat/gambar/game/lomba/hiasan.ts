@@ -28,7 +28,11 @@ export const medali = (kunci: string, logam: Bahan): Bingkai => ({
 });
 
 /** A frame and its mask: the cloth, less what is drawn over it. */
-function bertopeng(dasar: Omit<Bingkai, 'gambar'>, kain: string, lapis: () => readonly [bawah: string, atas: string]) {
+export function bertopeng(
+  dasar: Omit<Bingkai, 'gambar'>,
+  kain: string,
+  lapis: () => readonly [bawah: string, atas: string],
+) {
   const gambar = () => lapis().join('');
   const topeng = () => hapus(pulas(kain, '#fff'), lapis()[1]);
   return [
@@ -37,17 +41,13 @@ function bertopeng(dasar: Omit<Bingkai, 'gambar'>, kain: string, lapis: () => re
   ] satisfies Bingkai[];
 }
 
-export function pitaMedali(): Bingkai[] {
+export function pitaMedali(kunci = 'medali-pita'): Bingkai[] {
   const [kiri, kanan] = ['M6 6H36L58 76H36Z', 'M56 6H86L57 76H35Z'];
   const helai = (d: string, lajur: string) => padat(d, BAHAN.netral, { bulat: 5, corak: gores(lajur, '#fff', 7) });
-  return bertopeng(
-    { kunci: 'medali-pita', size: [91, 87], pivot: [46.1, 1.4], titik: { medali: [46.1, 86.3] } },
-    kiri + kanan,
-    () => [
-      helai(kanan, 'M72 2L45 78') + helai(kiri, 'M20 2L47 78'),
-      padat(persegi(32, 70, 28, 12, 4), BAHAN.emas, { bulat: 3 }),
-    ],
-  );
+  return bertopeng({ kunci, size: [91, 87], pivot: [46.1, 1.4], titik: { medali: [46.1, 86.3] } }, kiri + kanan, () => [
+    helai(kanan, 'M72 2L45 78') + helai(kiri, 'M20 2L47 78'),
+    padat(persegi(32, 70, 28, 12, 4), BAHAN.emas, { bulat: 3 }),
+  ]);
 }
 
 /** A swallow-tailed flag flying to the right of a pole that is `tinggi` high; the pivot is the pole's foot. */

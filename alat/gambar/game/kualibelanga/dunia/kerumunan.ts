@@ -6,8 +6,8 @@ import { gradasi } from '../../../cat';
 import { type Bahan, bulat, geser, gores, persegi, pulas, ulang } from '../../../kuas';
 import { bekukan, taruh } from '../../../lapis';
 import { BAHAN, buatKuas, kutub, LOGIS, pendar, rona, tabung } from '../../lomba/gaya';
+import { gambarOrang, KULIT, ORANG, type Orang, type PoseOrang, RAMBUT, topengOrang } from '../../lomba/orang';
 import { berulang, LEBAR_LATAR, lapisDunia } from './latar';
-import { gambarOrang, KULIT, ORANG, type Orang, type PoseOrang, RAMBUT, topengOrang } from './orang';
 
 const KOTAK_ORANG = { a: [-38, -146, 50, 2], b: [-42, -160, 56, 2] } as const;
 /** The first figure's frame is the measure of the others. */

@@ -3,8 +3,9 @@ import { type Acak, buatAcak } from '../../../../../sv-game/shared/acak';
 import { gradasi } from '../../../cat';
 import { bulat, diDalam, geser, gores, kilau, persegi, pulas, ulang } from '../../../kuas';
 import { taruh } from '../../../lapis';
+import { kelapa } from '../../lomba/alam';
 import { kutub, pendar, sapuan } from '../../lomba/gaya';
-import { berulang, bohlam, kelapa, type Lampu, LEBAR_LATAR, lapisDunia } from './latar';
+import { berulang, bohlam, type Lampu, LEBAR_LATAR, lapisDunia } from './latar';
 
 const DASAR = 520;
 const KINCIR = { x: 1016, y: 366, jari: 98 };

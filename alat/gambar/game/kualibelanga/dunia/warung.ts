@@ -2,11 +2,12 @@
 import { gradasi } from '../../../cat';
 import { type Bahan, bulat, diDalam, geser, gores, persegi, pulas, ulang } from '../../../kuas';
 import { taruh, teks } from '../../../lapis';
+import { kelapa } from '../../lomba/alam';
 import { BAHAN, diRuas, pendar, type Ruas, rona, tabung } from '../../lomba/gaya';
 import { lampion, untaian } from '../../lomba/hiasan';
+import { gambarOrang, ORANG } from '../../lomba/orang';
 import { DAGANGAN, kuasLatar, X_PENJUAL } from './dagangan';
-import { berulang, bohlam, kelapa, type Lampu, LEBAR_LATAR, lapisDunia } from './latar';
-import { gambarOrang, ORANG } from './orang';
+import { berulang, bohlam, type Lampu, LEBAR_LATAR, lapisDunia } from './latar';
 
 const { padat, batang, bambu } = kuasLatar;
 const TANAH = 417;

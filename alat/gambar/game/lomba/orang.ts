@@ -1,8 +1,8 @@
-// The people of the night market: one figure with a pose and a dress, its feet on the origin and about 130 high.
-import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
-import { type Bahan, bulat, diDalam, gores, persegi, pulas, ulang } from '../../../kuas';
-import { taruh } from '../../../lapis';
-import { BAHAN, buatKuas, hapus, kutub, tabung, WARNA_GARIS } from '../../lomba/gaya';
+// The people of the races: one figure with a pose and a dress, its feet on the origin and about 130 high.
+import type { Titik } from '../../../../sv-game/runtime/kanvas/sprite/tipe';
+import { type Bahan, bulat, diDalam, gores, persegi, pulas, ulang } from '../../kuas';
+import { taruh } from '../../lapis';
+import { BAHAN, buatKuas, hapus, kutub, tabung, WARNA_GARIS } from './gaya';
 
 const { padat, batang, keping } = buatKuas(2.3);
 

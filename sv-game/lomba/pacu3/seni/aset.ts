@@ -1,0 +1,54 @@
+import type { EntriAtlas } from '../../../runtime/kanvas/sprite/tipe';
+import { AUDIO_PACU3 } from '../../../shared/pacu3/audio';
+import { buatAsetLomba } from '../../mesin/seni';
+import { BERKAS, BINGKAI } from './bingkai.buatan';
+
+export const ATLAS_PACU3 = { ...BINGKAI } satisfies Record<string, EntriAtlas>;
+export const BERKAS_ATLAS_PACU3 = { ...BERKAS };
+export type IdBingkai = keyof typeof ATLAS_PACU3;
+const VERSI_ASET_PACU3 = '2026-10-17-e4fc62';
+
+const aset = buatAsetLomba<IdBingkai, EntriAtlas>({
+  folder: './pacu3/',
+  versi: VERSI_ASET_PACU3,
+  atlas: ATLAS_PACU3,
+  berkas: BERKAS_ATLAS_PACU3,
+  audio: AUDIO_PACU3,
+  urutan: [/^jalur\//, /^penari\//, /^dunia\//, /^ui\//, /^aksi\//, /^splash\//],
+});
+
+export const {
+  muat: muatAsetLomba,
+  dengar: dengarMuatAsetLomba,
+  ambil: ambilSpriteLomba,
+  alamat: alamatAsetLomba,
+  idAtlas: idAtlasLomba,
+  /** The sound files, for the sound engine. */
+  audio: audioAsetLomba,
+  termuat: spriteTermuat,
+  keluargaTermuat,
+  gambarBagian,
+  warnai: warnaiSpriteLomba,
+  memoriTint: memoriTurunanLomba,
+  kosongkanTint: kosongkanTurunanLomba,
+  panaskan: panaskanSpriteLomba,
+} = aset;
+
+const MIB = 2 ** 20;
+/** What a phone can spare for decoded pictures. */
+const BATAS_MB = 64;
+
+/** The loader's state, with the memory that the pictures take and that their files would take undivided. */
+export function statusAsetPacu3() {
+  const status = aset.status();
+  const seluruhnya = Object.values(BERKAS_ATLAS_PACU3).reduce((byte, { w, h }) => byte + 4 * w * h, 0);
+  return {
+    ...status,
+    ok: status.sprite,
+    total: idAtlasLomba().length,
+    mb: Math.round((10 * status.memoriGambar) / MIB) / 10,
+    batasMb: BATAS_MB,
+    laporanMb: Math.round((100 * seluruhnya) / MIB) / 100,
+    lewatBatas: status.memoriGambar > BATAS_MB * MIB,
+  };
+}
