@@ -1,12 +1,11 @@
 import { spriteDunia } from '../aset/pemuat';
 import { proyeksiX, proyeksiY } from '../jalur';
-import { dasarTangga, konteksTangga, puncakTangga, keadaanTangga as S } from '../keadaan';
+import { konteksTangga, puncakTangga, keadaanTangga as S } from '../keadaan';
 import type { Ctx } from '../seni/kanvas';
-import { LEBAR, LEBAR_ANAK_TANGGA } from '../tetapan';
 import { gambarBalok } from './balok';
 import { gambarDekalTapak } from './dekal';
-import { gambarGerbangMulai, gambarKentongan } from './gerbang';
-import { gambarBatuLembah, gambarBibirJurang } from './lembah';
+import { gambarAwalJalur } from './gerbang';
+import { gambarLembah } from './lembah';
 import { ukurPandangan } from './pandangan';
 import { gambarBenderaRatusan } from './penanda';
 import { type EntriDunia, susunDunia } from './susunan';
@@ -24,8 +23,7 @@ function gambarEntri(ctx: Ctx, entri: EntriDunia, t: number) {
     case 'bendera':
       return gambarBenderaRatusan(ctx, entri.n, x, y, t);
     case 'gerbang':
-      gambarGerbangMulai(ctx, proyeksiX(-2.5 * LEBAR_ANAK_TANGGA, 10), proyeksiY(0, 10));
-      return gambarKentongan(ctx, proyeksiX(-1.62 * LEBAR_ANAK_TANGGA, 4), proyeksiY(0, 4));
+      return gambarAwalJalur(ctx);
     case 'tembok': {
       const nomor = entri.n === 1 ? 1 : 2;
       konteksTangga.J.posTembok(nomor, titik);
@@ -37,11 +35,7 @@ function gambarEntri(ctx: Ctx, entri: EntriDunia, t: number) {
 /** The stair and all that stands on it, under the camera's transform. The summit is painted behind it when near. */
 export function gambarDunia(ctx: Ctx, t: number, gambarPuncak: (ctx: Ctx, t: number) => void) {
   const pandangan = ukurPandangan();
-  if (pandangan.terendah < 0) gambarBatuLembah(ctx, t, pandangan.atas, pandangan.bawah);
-  if (pandangan.terendah <= dasarTangga() + 3) {
-    konteksTangga.J.posTembok(2, titik);
-    gambarBibirJurang(ctx, titik.x, titik.y, ctx.canvas.width / LEBAR);
-  }
+  gambarLembah(ctx, t, pandangan);
   if (pandangan.tertinggi >= puncakTangga() - 14) gambarPuncak(ctx, t);
   const adaPulau = spriteDunia('dunia.puncak.pulau-puncak') !== null;
   for (const entri of susunDunia(pandangan, adaPulau)) gambarEntri(ctx, entri, t);

@@ -1,8 +1,10 @@
 import { PALET } from '../gaya';
+import { proyeksiX, proyeksiY } from '../jalur';
 import { pijar } from '../seni/cap';
 import type { Ctx } from '../seni/kanvas';
 import { titikSpriteTangga } from '../seni/sprite';
 import { teksGaris } from '../seni/teks';
+import { LEBAR_ANAK_TANGGA } from '../tetapan';
 import { sejakRondeBaru } from './pantau';
 import { taruh } from './taruh';
 
@@ -15,7 +17,7 @@ const JARAK_HURUF = 14.5;
 
 const titik: [number, number] = [0, 0];
 
-export function gambarGerbangMulai(ctx: Ctx, x: number, y: number) {
+function gambarGerbangMulai(ctx: Ctx, x: number, y: number) {
   if (!taruh(ctx, GERBANG, x, y, OPSI_GERBANG.skala, OPSI_GERBANG.cermin)) return;
   titikSpriteTangga(GERBANG, 'kainPusat', x, y, OPSI_GERBANG, titik);
   for (let i = 0; i < TULISAN.length; i++) {
@@ -24,11 +26,17 @@ export function gambarGerbangMulai(ctx: Ctx, x: number, y: number) {
 }
 
 /** The slit drum, which swings and flashes when a round begins. */
-export function gambarKentongan(ctx: Ctx, x: number, y: number) {
+function gambarKentongan(ctx: Ctx, x: number, y: number) {
   const sejak = sejakRondeBaru();
   const ayun = sejak < 1.6 ? 0.14 * Math.sin(14 * sejak) * Math.exp(-2.2 * sejak) : 0;
   titikSpriteTangga(KENTONGAN, 'gantung', x, y, OPSI_KENTONGAN, titik);
   if (!taruh(ctx, KENTONGAN, titik[0], titik[1], OPSI_KENTONGAN.skala, false, ayun, 'gantung') || sejak >= 0.5) return;
   titikSpriteTangga(KENTONGAN, 'titikPukul', x, y, OPSI_KENTONGAN, titik);
   pijar(ctx, titik[0], titik[1], 30 * (1 - sejak), 'rgba(255,236,170,.95)', 1 - 2 * sejak);
+}
+
+/** The start gate and the drum that hangs from its arm. */
+export function gambarAwalJalur(ctx: Ctx) {
+  gambarGerbangMulai(ctx, proyeksiX(-2.5 * LEBAR_ANAK_TANGGA, 10), proyeksiY(0, 10));
+  gambarKentongan(ctx, proyeksiX(-1.62 * LEBAR_ANAK_TANGGA, 4), proyeksiY(0, 4));
 }

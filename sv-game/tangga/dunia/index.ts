@@ -1,11 +1,11 @@
 export { CACHE_BALOK, panaskanBalok } from './balok';
 export { gambarDunia } from './gambar';
-export { gambarGerbangMulai, gambarKentongan } from './gerbang';
+export { gambarAwalJalur } from './gerbang';
 export { gambarAwan } from './langit/awan';
 export { gambarLangit } from './langit/gambar';
 export { gambarKabutLembah } from './langit/kabut';
-export { gambarBatuLembah, gambarBibirJurang } from './lembah';
-export { tembokTerlihat, ukurPandangan } from './pandangan';
+export { gambarLembah } from './lembah';
+export { type Pandangan, tembokTerlihat, ukurPandangan } from './pandangan';
 export { catatRondeBaru, pantauRusakTembok } from './pantau';
 export { gambarTembok } from './tembok';
 export { tinggiNormal, zonaBalok, zonaDekal } from './zona';

@@ -1,11 +1,12 @@
 import { hafalkan } from '../../runtime/kanvas/hafalan';
 import { proyeksiY, X_PUSAT } from '../jalur';
-import { dasarTangga, presetKualitas } from '../keadaan';
+import { dasarTangga, konteksTangga, presetKualitas } from '../keadaan';
 import { hashAcak } from '../seni/acak';
 import { pijar } from '../seni/cap';
 import { type Ctx, isiJalur, jalurPoligon } from '../seni/kanvas';
 import { spriteSkala } from '../seni/sprite';
-import { DALAM_ANAK_TANGGA, NAIK_ANAK_TANGGA } from '../tetapan';
+import { DALAM_ANAK_TANGGA, LEBAR, NAIK_ANAK_TANGGA } from '../tetapan';
+import type { Pandangan } from './pandangan';
 import { pilih, taruh } from './taruh';
 
 const BATU = ['dunia.lembah.batu-melayang-a', 'dunia.lembah.batu-melayang-b', 'dunia.lembah.batu-melayang-c'];
@@ -18,7 +19,7 @@ const [LEBAR_JURANG, DALAM_JURANG] = [1800, 620];
 const BIBIR_CADANGAN = [[-380, 0], [380, 0], [300, 60], [120, 150], [-60, 90], [-260, 130]];
 
 /** The rocks that float beside the stair below ground, between two heights of the drawing. */
-export function gambarBatuLembah(ctx: Ctx, t: number, atas: number, bawah: number) {
+function gambarBatuLembah(ctx: Ctx, t: number, atas: number, bawah: number) {
   if (!presetKualitas().paralaks) return;
   for (let n = BATU_PERTAMA, diKiri = false; n > dasarTangga(); n -= JARAK_BATU, diKiri = !diKiri) {
     const tinggi = proyeksiY(NAIK_ANAK_TANGGA * n, DALAM_ANAK_TANGGA);
@@ -40,7 +41,7 @@ const gelapJurang = hafalkan((ctx: Ctx) => {
 }, 1);
 
 /** The chasm under wall 2. `rasio` is the canvas's pixels to a unit. */
-export function gambarBibirJurang(ctx: Ctx, x: number, y: number, rasio: number) {
+function gambarBibirJurang(ctx: Ctx, x: number, y: number, rasio: number) {
   ctx.save();
   ctx.translate(x, y);
   ctx.fillStyle = gelapJurang(ctx);
@@ -52,4 +53,14 @@ export function gambarBibirJurang(ctx: Ctx, x: number, y: number, rasio: number)
     isiJalur(ctx, '#4A2F63', 4, '#22122F');
   }
   ctx.restore();
+}
+
+const kakiTembok = { x: 0, y: 0 };
+
+/** What lies behind the track below ground, as far as it is in view. */
+export function gambarLembah(ctx: Ctx, t: number, { atas, bawah, terendah }: Readonly<Pandangan>) {
+  if (terendah < 0) gambarBatuLembah(ctx, t, atas, bawah);
+  if (terendah > dasarTangga() + 3) return;
+  konteksTangga.J.posTembok(2, kakiTembok);
+  gambarBibirJurang(ctx, kakiTembok.x, kakiTembok.y, ctx.canvas.width / LEBAR);
 }

@@ -14,17 +14,20 @@ export interface Pandangan {
 
 const pandangan: Pandangan = { atas: 0, bawah: 0, kiri: 0, kanan: 0, tertinggi: 0, terendah: 0 };
 
+/** The stair's margins: units of the drawing, and steps for the last two. */
+const TEPI_TANGGA: Pandangan = { atas: 160, bawah: 120, kiri: 120, kanan: 60, tertinggi: 2, terendah: 2 };
+
 /** Always the same record. */
-export function ukurPandangan(): Readonly<Pandangan> {
+export function ukurPandangan(tepi: Readonly<Pandangan> = TEPI_TANGGA): Readonly<Pandangan> {
   const { cam, zoom, fokus } = S;
   // The room kept free for the streamer's overlay moves the picture down by half of itself, and shows more above.
   const geser = konteksTangga.ov.ruangAtas / 100 / 2;
-  pandangan.atas = cam.y - (TINGGI * (fokus + geser)) / zoom - 160;
-  pandangan.bawah = cam.y + (TINGGI * (1 - fokus)) / zoom + 120;
-  pandangan.kiri = cam.x - LEBAR / 2 / zoom - 120;
-  pandangan.kanan = cam.x + LEBAR / 2 / zoom + 60;
-  pandangan.tertinggi = Math.ceil(-pandangan.atas / NAIK_ANAK_TANGGA) + 2;
-  pandangan.terendah = Math.floor(-pandangan.bawah / NAIK_ANAK_TANGGA) - 2;
+  pandangan.atas = cam.y - (TINGGI * (fokus + geser)) / zoom - tepi.atas;
+  pandangan.bawah = cam.y + (TINGGI * (1 - fokus)) / zoom + tepi.bawah;
+  pandangan.kiri = cam.x - LEBAR / 2 / zoom - tepi.kiri;
+  pandangan.kanan = cam.x + LEBAR / 2 / zoom + tepi.kanan;
+  pandangan.tertinggi = Math.ceil(-pandangan.atas / NAIK_ANAK_TANGGA) + tepi.tertinggi;
+  pandangan.terendah = Math.floor(-pandangan.bawah / NAIK_ANAK_TANGGA) - tepi.terendah;
   return pandangan;
 }
 

@@ -6,7 +6,8 @@ import * as dunia from './bingkai-dunia.buatan';
 /** The generated tables that only this version loads. */
 const TABEL: readonly TabelBingkai[] = [dunia, aksi];
 
-const PIJAKAN_MULAI = 'dunia.puncak.pijakan-mulai';
+/** The platform of the start and of every island. The classic version keeps it spare. */
+export const PIJAKAN_MULAI = 'dunia.puncak.pijakan-mulai';
 
 /** Adds this version's sheets, frames and cues to the engine's, before the first load. A second call changes nothing. */
 export function gabungAsetMelayang() {

@@ -1,7 +1,8 @@
 import type { IdMelayang } from '../../shared/tangga/melayang';
 import type { JenisAdu, PendukungTampil } from '../../shared/tangga/pendukung';
-import type { PerSisi } from '../../shared/tangga/sisi';
+import type { PerSisi, Sisi } from '../../shared/tangga/sisi';
 import type { KuasaiM } from '../inti/kuasai';
+import type { HasilRegu, PendukungM } from './penonton/tipe';
 
 /** Who dominates the host, and what kind of duel that makes. */
 export interface KeadaanKuasai extends KuasaiM {
@@ -13,6 +14,17 @@ export interface KeadaanKuasai extends KuasaiM {
 
 export type KotakLayar = readonly [x: number, y: number, lebar: number, tinggi: number];
 
+/** The stones over which one flow carried the host: from the first to the furthest, and how many it crossed. */
+export interface JejakM {
+  id: number;
+  nama: string;
+  av: string;
+  sisi: Sisi;
+  n0: number;
+  n1: number;
+  jumlah: number;
+}
+
 /** What several rooms of this version share beside the engine's state. */
 export interface KeadaanMelayang {
   /** Of this tick; null before the first one and after a reset. */
@@ -20,9 +32,19 @@ export interface KeadaanMelayang {
   /** The duel pill of the last frame, which the spectators keep clear of. */
   pilKotak: KotakLayar | null;
   /** The supporters that each side shows, the best first. */
-  penontonM: PerSisi<PendukungTampil['tampil']>;
-  /** By step: when its stone was last knocked. */
+  penontonM: PerSisi<PendukungTampil<PendukungM>['tampil']>;
+  /** The spectators as the last frame placed them. */
+  reguM: HasilRegu | null;
+
+  /** By step: when its stone was last knocked, the oldest first. */
   goyangM: Map<number, number>;
+  /** By step: the side that last moved the host across its stone. */
+  tandaM: Map<number, Sisi>;
+  jejakM: JejakM[];
+  /** The round to which the marks and trails belong. */
+  rondeTandaM: number;
+  /** The stones drawn in the last frame, and the steps that were in view. */
+  statDuniaM: { batu: number; nLo: number; nHi: number };
 
   // The actions' animations set these anew in every frame; the next tick and frame go by them.
   /** The stone that the buffalo presses down: its step, how deep, and its tilt. */
@@ -40,7 +62,12 @@ export const keadaanMelayang: KeadaanMelayang = {
   kuasaiM: null,
   pilKotak: null,
   penontonM: { naik: [], turun: [] },
+  reguM: null,
   goyangM: new Map(),
+  tandaM: new Map(),
+  jejakM: [],
+  rondeTandaM: 0,
+  statDuniaM: { batu: 0, nLo: 0, nHi: 0 },
   amblasM: null,
   batuSembunyi: null,
   pelangiM: null,

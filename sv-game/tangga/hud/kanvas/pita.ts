@@ -104,12 +104,15 @@ function umumkanChip(sisi: Sisi, nomor: number, kelompok: KelompokArus, atas: nu
   S.fotoChip.push(slot);
 }
 
+/** The middle of a side's column of chips, and the top of one of its rows. */
+export const xKolomChip = (sisi: Sisi): number => KOLOM[sisi].x + LEBAR_CHIP / 2;
+export const yBarisChip = (baris: number): number => Y_CHIP * TINGGI + ruangAtas() / 2 + baris * JARAK_CHIP;
+
 function gambarKolom(ctx: Ctx, sisi: Sisi) {
   const semua = kelompokArus(sisi);
   const { x, terang } = KOLOM[sisi];
-  const yAwal = Y_CHIP * TINGGI + ruangAtas() / 2;
   for (let i = 0; i < Math.min(CHIP_MAKS, semua.length); i++) {
-    const atas = yAwal + i * JARAK_CHIP;
+    const atas = yBarisChip(i);
     const alfa = semua[i].lalu ? 0.8 : 1;
     umumkanChip(sisi, i, semua[i], atas, alfa);
     masukKe(ctx, x, atas, 1, alfa);
@@ -117,14 +120,7 @@ function gambarKolom(ctx: Ctx, sisi: Sisi) {
     ctx.restore();
   }
   if (semua.length <= CHIP_MAKS) return;
-  teksHias(
-    ctx,
-    teksLagi(semua.length - CHIP_MAKS),
-    x + LEBAR_CHIP / 2,
-    yAwal + CHIP_MAKS * JARAK_CHIP + 13,
-    19,
-    terang,
-  );
+  teksHias(ctx, teksLagi(semua.length - CHIP_MAKS), xKolomChip(sisi), yBarisChip(CHIP_MAKS) + 13, 19, terang);
 }
 
 /** A chip for each side's largest groups of running flows. It rebuilds `chipPos` and `fotoChip`. */
