@@ -50,3 +50,16 @@ export function buatLayarMuat(layar: HTMLElement, { tips, elemenTips, jedaTipsMs
     tampak: () => !layar.hidden,
   };
 }
+
+/** The screen does not merely flash, and its full bar is seen. */
+const LAYAR_MIN_MS = 600;
+const BILAH_PENUH_MS = 120;
+const TAHAN_MUAT_MAKS = 30;
+
+/** Lets the screen go once a load that began at `awal` has ended; the address may hold it longer with `tahanmuat`. */
+export async function tutupLayarMuat(layar: DasarLayarMuat, q: URLSearchParams, awal: number): Promise<void> {
+  const tahanMs = 1000 * Math.min(TAHAN_MUAT_MAKS, Number(q.get('tahanmuat')) || 0);
+  const sisaMs = Math.max(BILAH_PENUH_MS, LAYAR_MIN_MS - (performance.now() - awal), tahanMs);
+  await new Promise((lanjut) => setTimeout(lanjut, sisaMs));
+  await layar.selesai();
+}

@@ -1,7 +1,8 @@
+import { tombolUji } from '../../../runtime/panel-skenario';
 import { NAMA } from '../../../shared/kualibelanga';
 import { pasangPanelSkenario } from '../../mesin/uji/panel';
 import { type AlatPenguji, buatPengujiLomba, statusUjiLomba } from '../../mesin/uji/penguji';
-import { tombolUji, tombolUmumLomba } from '../../mesin/uji/tombol';
+import { tombolUmumLomba } from '../../mesin/uji/tombol';
 import type { GameKualibelanga } from '../game';
 import type { PentasKualibelanga } from '../pentas';
 import { memoriGambarLomba, memoriTintLomba, seniTersediaLomba, statusAsetLomba } from '../seni';

@@ -1,5 +1,7 @@
 import type { EntriBusGift } from '../../../runtime/bus-gift';
 import { coba } from '../../../runtime/coba';
+import { jalankanPemanasan } from '../../../runtime/kanvas/pemanasan';
+import { ukurPanggung } from '../../../runtime/kanvas/ukur-panggung';
 import type { LoopGame } from '../../../runtime/loop';
 import { ambilMilik } from '../../../shared/bersih/saring';
 import { adalahKindLomba, NILAI_AKSI } from '../../../shared/lomba';
@@ -7,14 +9,12 @@ import { aturJatahPartikelLomba, perbaruiKameraLomba, perbaruiPartikelLomba } fr
 import { spandukTonggakLomba } from '../hud/tonggak';
 import { langkahAntreanKartuLomba } from '../kartu/antrean';
 import { jalankanAcaraVisualLomba, type PentasLomba, presetKualitasLomba } from '../pentas';
-import { DETIK_LANGKAH_LOMBA, INDEKS_KUALITAS_LOMBA } from '../tetapan';
+import { DETIK_LANGKAH_LOMBA, INDEKS_KUALITAS_LOMBA, LEBAR_PANGGUNG_LOMBA } from '../tetapan';
 import type { SkenarioLomba } from '../uji/skenario';
 import { pesanHasilLomba, statPanelLomba } from './laporan';
 import { type PetaWaktu, waktuGameDariMasukan } from './masukan';
-import { jalankanPemanasanLomba } from './pemanasan';
 import { buatSetelanLomba } from './setelan';
 import type { GameDasarLomba, KaitGameLomba, OpsiGameLomba } from './tipe';
-import { ukurPanggungLomba } from './ukuran';
 import { bacaWinLomba, tulisWinLomba } from './win';
 
 export interface GameLomba<P extends PentasLomba = PentasLomba, Skenario extends SkenarioLomba = SkenarioLomba>
@@ -95,7 +95,7 @@ export function buatGameLomba<P extends PentasLomba, Skenario extends SkenarioLo
     coba(kait.gambar);
   }
 
-  const ukur = () => ukurPanggungLomba(konteks.kanvas, presetKualitasLomba(pentas), antarmuka);
+  const ukur = () => ukurPanggung(konteks.kanvas, presetKualitasLomba(pentas), antarmuka);
 
   function setKualitas(level: number | string) {
     const indeks = typeof level === 'number' ? level : ambilMilik<number>(INDEKS_KUALITAS_LOMBA, level);
@@ -162,7 +162,7 @@ export function buatGameLomba<P extends PentasLomba, Skenario extends SkenarioLo
     },
     async pemanasan() {
       sedangDipanaskan++;
-      await jalankanPemanasanLomba(konteks.ctx, kait.daftarPemanasan());
+      await jalankanPemanasan(konteks.ctx, LEBAR_PANGGUNG_LOMBA, kait.daftarPemanasan());
       sedangDipanaskan--;
       pernahHangat = true;
       return true;

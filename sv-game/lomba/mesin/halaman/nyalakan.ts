@@ -1,6 +1,6 @@
 import { tungguHuruf } from '../../../runtime/halaman';
+import { tutupLayarMuat } from '../../../runtime/hud/layar-muat';
 import type { ProgresAset } from '../../../runtime/kanvas/sprite/kabar';
-import { saringReal } from '../../../shared/bersih/saring';
 import { kosongkanCacheTeksLomba } from '../kanvas';
 import { TUNGGU_MUAT_LOMBA } from '../tetapan';
 import type { LayarMuatLomba } from './layar-muat';
@@ -19,10 +19,6 @@ export interface OpsiNyalakan {
 /** The bar: at the start, the loader's share, and while the caches are warmed. */
 const BILAH = { awal: 0.05, aset: 0.8, pemanasan: 0.88 };
 const TUNGGU_PEMANASAN_MS = 3000;
-/** The screen does not merely flash, and its full bar is seen. */
-const LAYAR_MIN_MS = 600;
-const BILAH_PENUH_MS = 120;
-const TAHAN_MUAT_MAKS = 30;
 
 const tunggu = (ms: number) => new Promise<void>((lanjut) => setTimeout(lanjut, ms));
 
@@ -46,7 +42,5 @@ export async function nyalakanLomba({ q, layar, muatSeni, pemanasan, mulai }: Op
   await Promise.race([pemanasan(), tunggu(TUNGGU_PEMANASAN_MS)]);
   if (!layar) return;
   layar.progres(1);
-  const tahanMs = 1000 * saringReal(Number(q.get('tahanmuat')), 0, TAHAN_MUAT_MAKS, 0);
-  await tunggu(Math.max(BILAH_PENUH_MS, LAYAR_MIN_MS - (performance.now() - awal), tahanMs));
-  await layar.selesai();
+  await tutupLayarMuat(layar, q, awal);
 }

@@ -1,4 +1,5 @@
 import type { BusGift, EntriBusGift } from '../../../runtime/bus-gift';
+import type { TugasPemanasan } from '../../../runtime/kanvas/pemanasan';
 import type { LoopGame } from '../../../runtime/loop';
 import type { Rekam } from '../../../shared/bersih/saring';
 import type { KindLomba, OverlayLomba } from '../../../shared/lomba';
@@ -10,7 +11,6 @@ import type { KualitasLomba } from '../tetapan';
 import type { PesanHasilLomba } from './laporan';
 import type { JenisMasukan, KendaliLomba } from './masukan';
 import type { AntarmukaLomba } from './overlay';
-import type { TugasPemanasan } from './pemanasan';
 
 export interface OpsiGameLomba<Suara = MesinSuaraLomba> {
   /** Its parent element is the stage. */

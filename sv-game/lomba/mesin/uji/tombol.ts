@@ -1,3 +1,4 @@
+import { type TombolUji, tombolUji } from '../../../runtime/panel-skenario';
 import { keRekam } from '../../../shared/bersih/saring';
 import { meterDariKoin } from '../../../shared/dua-kubu';
 import { durDorong, KARET_PILIH, KIND_TINGKAT, type KindLomba, SINEMATIK, teksMeter } from '../../../shared/lomba';
@@ -8,18 +9,7 @@ import { gantiKualitas, NAMA_PENGUJI } from './penguji';
 
 // The buttons of the scenario panel, as data.
 
-export interface TombolUji {
-  /** A function is asked again after each click. */
-  teks: string | (() => string);
-  klik(): unknown;
-  kecil?: string;
-  kelas?: string;
-  data?: Readonly<Record<string, string>>;
-}
-
 const LIKE_PER_KLIK = 20;
-
-export const tombolUji = (teks: TombolUji['teks'], klik: TombolUji['klik']): TombolUji => ({ teks, klik });
 
 export function tombolUjiAksiLomba(game: GameLomba, kind: KindLomba): TombolUji {
   const { glyph, nama, like, sisi, koin, meter } = game.pentas.rupa.info[kind];

@@ -1,17 +1,17 @@
-import { hostAktif } from '../../../runtime/jembatan/jembatan-aktif';
-import { hitungUkuranRender } from '../../../runtime/kanvas/ukuran-render';
-import type { PresetKualitas } from '../pentas';
-import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../tetapan';
-import type { AntarmukaLomba } from './overlay';
+import { hostAktif, type Kualitas } from '../jembatan/jembatan-aktif';
+import { hitungUkuranRender } from './ukuran-render';
 
+/** The portrait stage of the canvas games, in their own units. */
+const LEBAR = 720;
+const TINGGI = 1280;
 /** A stage below this many pixels is hidden or not laid out yet. */
 const SISI_MIN = 10;
 
 /** Fits the canvas into the middle of its parent, and lays the overlay exactly over it. */
-export function ukurPanggungLomba(
+export function ukurPanggung(
   kanvas: HTMLCanvasElement,
-  preset: Pick<PresetKualitas, 'nama' | 'dpr'>,
-  antarmuka?: Pick<AntarmukaLomba, 'el' | 'ukur'> | null,
+  preset: { nama: Kualitas; dpr: number },
+  antarmuka?: { readonly el: HTMLElement; ukur(): void } | null,
 ) {
   const { width, height } = kanvas.parentElement?.getBoundingClientRect() ?? { width: innerWidth, height: innerHeight };
   if (width < SISI_MIN || height < SISI_MIN) return;
