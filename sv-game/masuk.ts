@@ -19,6 +19,11 @@ const tampilanNanti =
     return nanti(nama)();
   };
 
+async function muatTangga() {
+  const { pilihVersi } = await import('./tangga/versi');
+  return pilihVersi(location.search) === 'melayang' ? nanti('Tangga Melayang')() : import('./tangga/klasik/mulai');
+}
+
 /** Each page is a part of its own that loads alone; loading it starts it. A new game is plugged in here. */
 const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = {
   tanjakan3d: () => import('./tanjakan/tampilan-3d/mulai'),
@@ -27,7 +32,7 @@ const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = {
   overlayTanjakan: () => import('./tanjakan/mulai-hud'),
   overlayMenara: nanti('Overlay Candi Awan'),
   overlayRoblox: nanti('Overlay game Roblox'),
-  tangga: nanti('Undakan Langit'),
+  tangga: muatTangga,
   kualibelanga: () => import('./lomba/kualibelanga/mulai'),
   pacu: nanti('Lomba Perahu'),
   pacu3: nanti('Lomba Perahu'),

@@ -1,0 +1,73 @@
+import { jepit } from '../../shared/bersih/saring';
+import { KOIN_MAKS_M } from '../../shared/tangga/dorong';
+import { CACHE_BALOK, gambarDunia, panaskanBalok } from '../dunia';
+import { gambarProyektil } from '../efek';
+import { opsiInti, rakitGame } from '../game/rakit';
+import type { BedaGame, GameTangga, LapisVersi, OpsiGame } from '../game/tipe';
+import { gambarHost } from '../host/gambar';
+import { gambarPuncak } from '../host/puncak/gambar';
+import { gambarBarAdu } from '../hud/kanvas';
+import { buatIntiTangga } from '../inti/klasik';
+import { kartuGift, LAJUR_GIFT } from '../seni/ikon';
+import type { Ctx } from '../seni/kanvas';
+import { gambarSplash } from '../splash';
+import { TABEL_GIFT } from '../tabel-gift';
+
+/** "kind@coins": gifts of one kind and different worth must not be added up in the bus. */
+function kunciGiftLama(kind: string, koin: number): string {
+  const bulat = Math.min(KOIN_MAKS_M, Math.round(koin));
+  return bulat > 0 ? `${kind}@${bulat}` : kind;
+}
+
+function bacaKunciGiftLama(kunci: string): { kind: string; koin?: number } {
+  const [kind, koin] = kunci.split('@');
+  return koin === undefined ? { kind } : { kind, koin: jepit(Math.round(Number(koin)) || 1, 1, KOIN_MAKS_M) };
+}
+
+const LAPIS: LapisVersi = {
+  dunia: (ctx, t) => gambarDunia(ctx, t, gambarPuncak),
+  splash: gambarSplash,
+  host: gambarHost,
+  proyektil: gambarProyektil,
+  adu: gambarBarAdu,
+};
+
+const LEBAR_KARTU = 160;
+
+function tugasPemanasan(ctx: Ctx) {
+  const kartu = (lajur: string, emas: boolean) => () => {
+    const gambar = kartuGift(lajur, emas);
+    ctx.drawImage(gambar, 0, 0, LEBAR_KARTU, (LEBAR_KARTU * gambar.height) / gambar.width);
+  };
+  function semuaBalok() {
+    for (const balok of CACHE_BALOK.values()) ctx.drawImage(balok, 0, 0);
+  }
+  return [
+    panaskanBalok,
+    semuaBalok,
+    ...LAJUR_GIFT.map((lajur) => kartu(lajur, false)),
+    ...LAJUR_GIFT.filter((lajur) => TABEL_GIFT[lajur].tier >= 2).map((lajur) => kartu(lajur, true)),
+  ];
+}
+
+const bedaLama = ({ antarmuka }: OpsiGame): BedaGame => ({
+  masukkan(bus, { kind = '', n, by, ev, av, koin = 0 }) {
+    const lajur = TABEL_GIFT[kind];
+    if (!lajur) return false;
+    bus.ingest(kunciGiftLama(kind, lajur.like ? 0 : koin), n, by, ev, av);
+    return true;
+  },
+  bacaKunci: ({ kind }) => bacaKunciGiftLama(kind),
+  terimaTim(_pesan, baru, pertama) {
+    if (baru && !pertama) antarmuka?.gabung(baru.nama ?? '', baru.tim);
+  },
+  lapis: LAPIS,
+  pemanasan: {
+    tugas: tugasPemanasan,
+    huruf: '+0123456789−×▲▼ ADUKTSERIMNGPHB!',
+    ukuran: [18, 19, 20, 22, 24, 28, 32, 34, 40, 42, 50, 54, 60, 72, 96, 104, 130, 200],
+  },
+});
+
+export const buatGameLama = (opsi: OpsiGame): GameTangga =>
+  rakitGame(buatIntiTangga(opsiInti(opsi)), bedaLama(opsi), opsi);
