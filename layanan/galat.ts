@@ -16,6 +16,7 @@ const STATUS: Record<string, ContentfulStatusCode> = {
   sedang_live: 409,
   jendela_game_tertutup: 409,
   uji_saat_live: 409,
+  roblox_belum_live: 409,
   overlay_tidak_ada: 409,
   media_terlalu_besar: 413,
   terlalu_besar: 413,

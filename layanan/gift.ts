@@ -41,11 +41,13 @@ export const cariGift = (id: unknown, nama: unknown) =>
   DAFTAR_GIFT.find((gift) => gift.id === String(id)) ??
   DAFTAR_GIFT.find((gift) => kunciNamaGift(gift.name) === kunciNamaGift(nama));
 
+export const gambarGift = (id: unknown, nama?: unknown): string => cariGift(id, nama)?.img ?? '';
+
 /**
  * Viewers find a gift by its picture, so a row without one takes that of the gift list. A game page shows only pictures
  * over https or beside itself, so ours are named from there.
  */
 export function denganGambar<T extends { gift: string; giftId?: number; img?: string }>(baris: T): T & { img: string } {
-  const img = baris.img || (cariGift(baris.giftId, baris.gift)?.img ?? '');
+  const img = baris.img || gambarGift(baris.giftId, baris.gift);
   return { ...baris, img: img.startsWith(FOLDER_GAME) ? `./${img.slice(FOLDER_GAME.length)}` : img };
 }

@@ -23,6 +23,7 @@ import { asalSendiri, hostSah } from './pengunjung';
 import { buatSetelan } from './setelan';
 import { buatSiaran } from './siaran';
 import { jalurSimulator } from './simulator';
+import { buatTiruanRoblox } from './simulator/roblox';
 import { pasangSoket } from './soket';
 
 export interface OpsiLayanan {
@@ -64,6 +65,7 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
   mkdirSync(folderMedia, { recursive: true });
   const siaran = buatSiaran();
   const setelan = buatSetelan(gudang);
+  const tiruanRoblox = buatTiruanRoblox();
   const layanan: Layanan = {
     gudang,
     siaran,
@@ -73,7 +75,7 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
       kabariKode: (email, kode) => opsi.diam || console.log(`Sign-in code for ${email}: ${kode}`),
     }),
     tiket: buatTiket(gudang),
-    live: buatLayananLive(gudang, data, siaran, setelan),
+    live: buatLayananLive(gudang, data, siaran, setelan, tiruanRoblox.bukaDunia),
     folderMedia,
   };
 
@@ -121,7 +123,7 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
   for (const jalur of [jalurAkun, jalurSesi, jalurEfek, jalurSetelan, jalurMedia]) {
     aplikasi.route('/v1', jalur(layanan));
   }
-  aplikasi.route('/sim', jalurSimulator(layanan));
+  aplikasi.route('/sim', jalurSimulator(layanan, tiruanRoblox));
 
   // Sounds are fetched and decoded by pages of other origins.
   const berkas = (folder: string, awalan: string) =>

@@ -1,10 +1,12 @@
 import { bentuk, bulat, daftar, teks } from '../sv-game/shared/bersih/bentuk';
 import { keRekam, saringInt } from '../sv-game/shared/bersih/saring';
+import type { IdGameRoblox } from '../sv-game/shared/roblox';
 import { type Akun, channelAktif } from './akun';
 import { GalatLayanan } from './galat';
 import { cariGift } from './gift';
 import type { Gudang } from './gudang';
-import { cariAturan } from './live/daftar-game';
+import { cariAturan, cariGame } from './live/daftar-game';
+import { DAFTAR_ROBLOX } from './roblox/daftar';
 
 export const NAMA_DOK = ['aksi', 'kontrol', 'suara', 'donasi', 'preset', 'tangga'];
 
@@ -43,7 +45,7 @@ export function buatSetelan(gudang: Gudang) {
   function game(akun: string, id: string) {
     const kunci = `game/${akun}/${id}`;
     const tersimpan = gudang.ambil(kunci);
-    const aturan = cariAturan(id);
+    const aturan = cariGame(id);
     if (!aturan) throw new GalatLayanan('game_tidak_dikenal');
     return sekali(kunci, tersimpan, () => (tersimpan ? aturan.bersihkan(tersimpan) : aturan.bawaan()));
   }
@@ -71,8 +73,12 @@ export function buatSetelan(gudang: Gudang) {
       const isi = game(akun, id);
       return sekali(`main/${akun}/${id}`, isi, () => aturan.main(isi));
     },
+    caraRoblox(akun: string, id: IdGameRoblox) {
+      const isi = game(akun, id);
+      return sekali(`main/${akun}/${id}`, isi, () => DAFTAR_ROBLOX[id].cara(isi));
+    },
     async simpanGame(akun: string, id: string, masuk: unknown) {
-      const aturan = cariAturan(id);
+      const aturan = cariGame(id);
       if (!aturan) throw new GalatLayanan('game_tidak_dikenal');
       await gudang.simpan(`game/${akun}/${id}`, aturan.bersihkan(masuk));
     },

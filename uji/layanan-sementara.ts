@@ -7,10 +7,10 @@ import { jalankanLayanan, type OpsiLayanan } from '../layanan';
 /** A service with an empty store, which lasts as long as the running test. */
 export async function layananSementara(opsi: Partial<OpsiLayanan> = {}) {
   const data = mkdtempSync(join(tmpdir(), 'sorvani-'));
-  const layanan = await jalankanLayanan({ port: 0, data, diam: true, ...opsi });
+  const layanan = { ...(await jalankanLayanan({ port: 0, data, diam: true, ...opsi })), data };
   onTestFinished(async () => {
     await layanan.tutup();
     rmSync(data, { recursive: true });
   });
-  return { ...layanan, data };
+  return layanan;
 }

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { rapikanTeks } from '../../sv-game/shared/bersih/saring';
+import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import { type Akun, type Channel, channelAktif } from '../akun';
 import { GalatLayanan } from '../galat';
 import { acak } from '../kunci';
@@ -33,7 +34,7 @@ export function catatanAkun({ tiket, live }: Pick<Layanan, 'tiket' | 'live'>, ak
     tokenJendela,
     session: live.untukAplikasi(id),
     hp: {
-      games: GAME_TERSEDIA.map((game) => ({ id: game })),
+      games: GAME_TERSEDIA.filter((game) => !adaModulRoblox(game)).map((game) => ({ id: game })),
       boleh: true,
       minVersionCode: 0,
       tenggangDetik: TENGGANG_DETIK,
@@ -42,7 +43,7 @@ export function catatanAkun({ tiket, live }: Pick<Layanan, 'tiket' | 'live'>, ak
     perGameV: 1,
     admin: false,
     dev: false,
-    overlays: 0,
+    overlays: live.jumlahOverlay(id),
     sedangLive: { boleh: true, tampil: akun.tampilSedangLive, saya: false, tampilWeb: akun.tampilWeb },
   };
 }
@@ -149,10 +150,7 @@ export function jalurAkun(layanan: Layanan) {
       await simpan({ ...siapa, channels }, asal(c.req.url));
       return c.json({ channel });
     })
-    .get('/roblox/sambung', (c) => c.json({ server: [] }))
-    .post('/roblox/sambung', () => {
-      // No Roblox server talks to this service, so it has given out no code.
-      throw new GalatLayanan('kode_tidak_dikenal');
-    })
+    .get('/roblox/sambung', (c) => c.json({ server: live.roblox.serverAkun(c.get('akun').id) }))
+    .post('/roblox/sambung', async (c) => c.json(live.roblox.sambung(c.get('akun').id, (await badan(c)).kode)))
     .post('/pergame/migrasi', (c) => c.json({ already: true }));
 }

@@ -2,7 +2,7 @@ import { jepit } from '../../sv-game/shared/bersih/saring';
 import { channelAktif } from '../akun';
 import { GalatLayanan } from '../galat';
 import type { CatatanSesi } from '../live';
-import { cariAturan } from '../live/daftar-game';
+import { cariGame } from '../live/daftar-game';
 import { badan, buatJalur, type Ctx, type Layanan } from './konteks';
 
 const baris = ({ id, status, startedAt, endedAt, gameCode, gameId, title, summary, endReason }: CatatanSesi) => ({
@@ -86,7 +86,7 @@ export function jalurSesi(layanan: Layanan) {
         if (!siapa?.tampilSedangLive) return [];
         const { gameId: game, title, startedAt: mulai, handle: tiktok } = sesi;
         const { nama, foto } = channelAktif(siapa) ?? { nama: siapa.nama, foto: '' };
-        return [{ akun: siapa.id, nama, foto, game, gameNama: title || cariAturan(game)?.nama || game, mulai, tiktok }];
+        return [{ akun: siapa.id, nama, foto, game, gameNama: title || cariGame(game)?.nama || game, mulai, tiktok }];
       });
       return c.json({ items });
     })

@@ -1,8 +1,9 @@
 import { rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
+import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import { DAFTAR_TIM } from '../../sv-game/shared/tim';
 import { GalatLayanan } from '../galat';
 import { DAFTAR_GIFT } from '../gift';
-import { cariAturan } from '../live/daftar-game';
+import { cariAturan, cariGame } from '../live/daftar-game';
 import type { PesanGame } from '../live/keadaan';
 import { NAMA_DOK } from '../setelan';
 import { catatanAkun } from './akun';
@@ -25,7 +26,7 @@ export function jalurSetelan(layanan: Layanan) {
   };
   const idGame = (c: Ctx) => {
     const id = c.req.param('id') ?? '';
-    if (!cariAturan(id)) throw new GalatLayanan('game_tidak_dikenal');
+    if (!cariGame(id)) throw new GalatLayanan('game_tidak_dikenal');
     return id;
   };
 
@@ -63,12 +64,18 @@ export function jalurSetelan(layanan: Layanan) {
       const isi = await badan(c);
       const gratis = ['like', 'follow', 'share'].find((cara) => cara === isi.gratis);
       const kind = rapikanTeks(isi.kind, 40);
-      const info = cariAturan(idGame(c))?.aksi(kind);
+      const n = saringInt(isi.n, 1, 1000, 1);
+      const game = idGame(c);
+      if (adaModulRoblox(game)) {
+        live.roblox.uji(c.get('akun').id, game, kind, n);
+        return c.json({});
+      }
+      const info = cariAturan(game)?.aksi(kind);
       if (!info) throw new GalatLayanan('aksi_tidak_dikenal');
       const aksi: PesanGame = {
         t: 'tn_aksi',
         kind,
-        n: saringInt(isi.n, 1, 1000, 1),
+        n,
         by: 'Coba',
         av: '',
         ev: gratis ? `gratis-${info.tim}-${gratis}` : '',
@@ -77,7 +84,7 @@ export function jalurSetelan(layanan: Layanan) {
       const koin = saringInt(isi.koin, 0, 1_000_000, 0);
       if (koin > 0) aksi.koin = koin;
       if (isi.km) aksi.km = rapikanTeks(isi.km, 40);
-      live.uji(c.get('akun').id, idGame(c), aksi);
+      live.uji(c.get('akun').id, game, aksi);
       return c.json({});
     })
     .post('/games/:id/uji-join', async (c) => {

@@ -20,7 +20,8 @@ vi.mock('./daftar-game', async (asli) => {
     komentar: ({ tim, nama }, teks) => ({ t: 'komentar_anggota', tim, nama, teks }),
     hasil: (pesan) => ({ ...bacaHasil(pesan), hasil: pesan.menang ? 'menang' : 'kalah', mode: String(pesan.cara) }),
   };
-  return { ...daftar, cariAturan: (game: string) => (game === 'lain' ? lain : daftar.cariAturan(game)) };
+  const cariAturan = (game: string) => (game === 'lain' ? lain : daftar.cariAturan(game));
+  return { ...daftar, cariAturan, cariGame: cariAturan };
 });
 
 describe.each([

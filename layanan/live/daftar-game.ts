@@ -1,4 +1,5 @@
 import { ambilMilik } from '../../sv-game/shared/bersih/saring';
+import { DAFTAR_ROBLOX, infoGameRoblox } from '../roblox/daftar';
 import type { AturanGame } from './aturan-game';
 import { ATURAN_KUALIBELANGA } from './game/kualibelanga';
 import { ATURAN_PACU3 } from './game/pacu3';
@@ -19,10 +20,15 @@ const DAFTAR: Readonly<Record<string, AturanGame>> = {
 
 export const cariAturan = (game: string) => ambilMilik(DAFTAR, game);
 
+/** Name, settings document and actions of any game, drawn by our page or played in Roblox. */
+export const cariGame = (game: string) => cariAturan(game) ?? infoGameRoblox(game);
+
 /** Games that the control app does not offer yet. One that has rules can be played through the API all the same. */
 export const GAME_MENYUSUL = [
   ...['tangga', 'kualibelanga', 'pacu3', 'zombi', 'pentoldaki', 'bendungan', 'pacu', 'pacu6'],
   ...['menara', 'lari', 'jelajah', 'sultanbola', 'gerobak'],
 ];
 
-export const GAME_TERSEDIA = Object.keys(DAFTAR).filter((game) => !GAME_MENYUSUL.includes(game));
+export const GAME_TERSEDIA = Object.keys({ ...DAFTAR, ...DAFTAR_ROBLOX }).filter(
+  (game) => !GAME_MENYUSUL.includes(game),
+);

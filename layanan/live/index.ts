@@ -2,14 +2,16 @@ import { randomUUID } from 'node:crypto';
 import { unlinkSync } from 'node:fs';
 import { join } from 'node:path';
 import { keRekam, type Rekam, rapikanTeks } from '../../sv-game/shared/bersih/saring';
+import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import { type Akun, channelAktif } from '../akun';
 import { aman } from '../aman';
 import { GalatLayanan } from '../galat';
 import type { Gudang } from '../gudang';
 import { acak } from '../kunci';
+import { type BukaDunia, buatRoblox } from '../roblox';
 import type { LayananSetelan } from '../setelan';
 import type { Siaran, Ujung } from '../siaran';
-import { cariAturan } from './daftar-game';
+import { cariAturan, cariGame } from './daftar-game';
 import { buatJendela } from './jendela';
 import { type PesanGame, TENGGANG_DETIK } from './keadaan';
 import { buatPenerima } from './penerima';
@@ -26,7 +28,7 @@ function sesiBaru(akun: Akun, masuk: unknown): CatatanSesi {
   const { game, gameId, title, channelId, handle, asal } = keRekam(masuk);
   const luar = game === 'luar';
   const id = rapikanTeks(gameId, 24) || rapikanTeks(game, 24);
-  if (!luar && !cariAturan(id)) throw new GalatLayanan('game_tidak_dikenal');
+  if (!luar && !cariGame(id)) throw new GalatLayanan('game_tidak_dikenal');
   const channel = akun.channels.find((satu) => satu.id === channelId) ?? channelAktif(akun);
   const dibaca = rapikanTeks(handle, 40).replace(/^@/, '') || channel?.handle;
   if (!dibaca) throw new GalatLayanan('tiktok_belum_terhubung');
@@ -40,22 +42,31 @@ function sesiBaru(akun: Akun, masuk: unknown): CatatanSesi {
     gameId: id,
     title: rapikanTeks(title, 80),
     handle: dibaca,
-    asal: asal === 'hp' ? 'hp' : 'pc',
+    // The phone only controls the live of a Roblox game.
+    asal: asal === 'hp' && !adaModulRoblox(id) ? 'hp' : 'pc',
     ep: acak(6),
   };
 }
 
 /** The running lives, one an account: their start and end, and the doors to what happens in between. */
-export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, setelan: LayananSetelan) {
+export function buatLayananLive(
+  gudang: Gudang,
+  folder: string,
+  siaran: Siaran,
+  setelan: LayananSetelan,
+  bukaDunia: BukaDunia,
+) {
   const semua = new Map<string, Live>();
   const berkas = (id: string) => join(folder, 'live', `${id}.jsonl`);
   const pengirim = buatPengirim(siaran, setelan);
-  const terima = buatPenerima(siaran, setelan, pengirim);
-  const jendela = buatJendela({ siaran, setelan, pengirim, cariLive: (akun) => semua.get(akun) });
+  const roblox = buatRoblox({ gudang, siaran, setelan, pengirim, lives: semua, bukaDunia });
+  const terima = buatPenerima(siaran, setelan, pengirim, roblox);
+  const jendela = buatJendela({ siaran, setelan, pengirim, roblox, cariLive: (akun) => semua.get(akun) });
 
   function buka(sesi: CatatanSesi) {
     const live = bukaLive(sesi, berkas(sesi.id));
     semua.set(sesi.akun, live);
+    roblox.selaraskan(sesi.akun, sesi.gameId);
     return live;
   }
 
@@ -66,15 +77,19 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     const live = semua.get(akun);
     if (!live) return null;
     const { id, status, startedAt, gameCode, gameId, title, handle, asal } = live.sesi;
-    const { anggota, tim, hitung } = live.keadaan;
+    const { anggota, peserta, tim, hitung } = live.keadaan;
     const adaJendela = siaran.jendela(akun, gameId).length > 0;
     const links = {
       cloud: { connected: true, error: '' },
       local: live.lokal,
-      roblox: { connected: false, error: '' },
+      roblox: { connected: roblox.tersambung(akun), error: '' },
       jendela: { connected: adaJendela, error: '' },
     };
-    const game = { ...live.game, joined: anggota.size, tim: { maju: tim.maju.n, mundur: tim.mundur.n } };
+    const game = {
+      ...live.game,
+      joined: Math.max(anggota.size, peserta.size),
+      tim: { maju: tim.maju.n, mundur: tim.mundur.n },
+    };
     const stats = { gifts: hitung.gifts, koin: hitung.koin };
     const terlihat = !live.sembunyi && !ditahan(live) && adaJendela;
     const dunia = asal === 'hp' && live.game ? { terlihat, ...live.keadaan.tertahan() } : undefined;
@@ -110,6 +125,7 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     };
     const tersimpan = gudang.simpan(`sesi/${id}`, selesai);
     semua.delete(akun);
+    roblox.selaraskan(akun, sesi.gameId);
     await tersimpan;
     catatan.tutup();
     unlinkSync(berkas(id));
@@ -137,6 +153,7 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
 
   return {
     ...jendela,
+    roblox,
     mulai,
     akhiri,
     untukAplikasi,
@@ -170,6 +187,7 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     },
     /** Gives the open windows and overlays of a game its settings as they are now. */
     kabariSetelan(akun: string, game: string) {
+      if (adaModulRoblox(game)) return roblox.kabariSetelan(akun, game);
       const pesan = setelan.main(akun, game)?.pesanSetelan() ?? [];
       const panduan = pesan.filter(({ t }) => t === 'tn_set');
       siaran.kirimGame(akun, game, pesan);
@@ -196,6 +214,7 @@ export function buatLayananLive(gudang: Gudang, folder: string, siaran: Siaran, 
     },
     tutup() {
       clearInterval(detak);
+      roblox.tutup();
       for (const { catatan } of semua.values()) catatan.tutup();
       // What still comes, from the simulator's crowd say, must not write to a closed log.
       semua.clear();

@@ -1,6 +1,8 @@
 import { podiumTimDariDaftar } from '../../sv-game/shared/aturan/penonton';
 import { type Rekam, rapikanTeks } from '../../sv-game/shared/bersih/saring';
+import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import { rekamKecil } from '../json';
+import type { LayananRoblox } from '../roblox';
 import type { LayananSetelan } from '../setelan';
 import type { Siaran, UjungGame } from '../siaran';
 import { cariAturan } from './daftar-game';
@@ -16,12 +18,13 @@ interface Kebutuhan {
   siaran: Siaran;
   setelan: LayananSetelan;
   pengirim: Pengirim;
+  roblox: LayananRoblox;
   /** The account's running live. */
   cariLive(akun: string): Live | undefined;
 }
 
 /** The game windows and the overlays that mirror them: what they get when they connect, and what they report. */
-export function buatJendela({ siaran, setelan, pengirim, cariLive }: Kebutuhan) {
+export function buatJendela({ siaran, setelan, pengirim, roblox, cariLive }: Kebutuhan) {
   /** A window of another game than the live's takes part in nothing. */
   function liveDari({ akun, game }: UjungGame) {
     const live = cariLive(akun);
@@ -29,6 +32,7 @@ export function buatJendela({ siaran, setelan, pengirim, cariLive }: Kebutuhan) 
   }
 
   const pesanJendela = (akun: string) => siaran.pesanJendela(akun, cariLive(akun)?.sesi.gameId ?? null);
+  const jumlahOverlay = (akun: string) => siaran.jendela(akun, undefined, 'hud').length;
   const pesanCermin = ({ akun, game }: UjungGame) => ({
     t: 'tn_hud_minta',
     n: siaran.jendela(akun, game, 'hud').length,
@@ -37,7 +41,10 @@ export function buatJendela({ siaran, setelan, pengirim, cariLive }: Kebutuhan) 
   /** A window or an overlay has come or gone. */
   function kabari(ujung: UjungGame) {
     const { akun, game, peran } = ujung;
-    if (peran === 'hud') return siaran.kirimGame(akun, game, [pesanCermin(ujung)]);
+    if (peran === 'hud') {
+      siaran.kirimKontrol(akun, { t: 'overlays', count: jumlahOverlay(akun) });
+      return siaran.kirimGame(akun, game, [pesanCermin(ujung)]);
+    }
     const live = cariLive(akun);
     if (live) live.berubah = true;
     siaran.kirimKontrol(akun, pesanJendela(akun));
@@ -61,7 +68,9 @@ export function buatJendela({ siaran, setelan, pengirim, cariLive }: Kebutuhan) 
   function bukaGame(ujung: UjungGame, wseq: number, wsesi: string) {
     const awal = setelan.main(ujung.akun, ujung.game)?.pesanSetelan() ?? [];
     const pesan = ujung.peran === 'hud' ? awal.filter(({ t }) => t === 'tn_set') : pembuka(ujung, awal, wseq, wsesi);
-    for (const satu of pesan) ujung.kirim(JSON.stringify(satu));
+    const untukRoblox =
+      ujung.peran === 'hud' && adaModulRoblox(ujung.game) ? roblox.pembuka(ujung.akun, ujung.game) : [];
+    for (const satu of [...pesan, ...untukRoblox]) ujung.kirim(JSON.stringify(satu));
     kabari(ujung);
   }
 
@@ -106,5 +115,5 @@ export function buatJendela({ siaran, setelan, pengirim, cariLive }: Kebutuhan) 
     }
   }
 
-  return { bukaGame, terimaGame, tutupGame: kabari, pesanJendela };
+  return { bukaGame, terimaGame, tutupGame: kabari, pesanJendela, jumlahOverlay };
 }

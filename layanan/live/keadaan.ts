@@ -1,6 +1,7 @@
 import type { Rekam } from '../../sv-game/shared/bersih/saring';
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
 import type { Tim } from '../../sv-game/shared/tim';
+import type { Peserta } from '../roblox/tipe';
 import { buatHitungGratis } from './hitung-gratis';
 
 /** A message of the game socket; the ones that must not run twice get a number. */
@@ -87,6 +88,9 @@ export const TENGGANG_DETIK = 30;
 const BARIS_GIFT = 2000;
 const ANGGOTA_TERAKHIR = 5;
 
+/** An action for a game page, or for a game in Roblox. */
+export const adalahAksi = ({ t }: PesanGame) => t === 'tn_aksi' || t === 'rb_aksi';
+
 /** A gift or a donation at work. Likes and follows wait too, but nobody counts them. */
 export const efek = ({ t, ev }: PesanGame) => t === 'tn_aksi' && !String(ev).startsWith('gratis-');
 
@@ -99,6 +103,9 @@ export function buatKeadaanLive() {
   /** The highest number of a paid and of a free event that is no longer kept. */
   const hilang = { bayar: 0, gratis: 0 };
   const anggota = new Map<string, Anggota>();
+  /** In a Roblox game: who has joined, and each one's coins that were short of an action. */
+  const peserta = new Map<string, Peserta>();
+  const sisaKoin = new Map<string, number>();
   const suka = new Map<string, number>();
   const gratis = buatHitungGratis();
   const tim: Record<Tim, RingkasTim> = { maju: { n: 0, akhir: [] }, mundur: { n: 0, akhir: [] } };
@@ -182,7 +189,10 @@ export function buatKeadaanLive() {
 
   function catatPesan(satu: PesanGame, at: number) {
     if (satu.t === 'tn_tim' && satu.baru) pindahkan(satu.baru as Omit<Anggota, 't'>, at);
-    if (satu.t === 'tn_aksi') aksi.set(String(satu.kind), (aksi.get(String(satu.kind)) ?? 0) + Number(satu.n));
+    const siapa = satu.siapa as Peserta | undefined;
+    if (siapa && satu.t === 'rb_ikut') peserta.set(siapa.id, siapa);
+    if (siapa && typeof satu.sisaKoin === 'number') sisaKoin.set(siapa.id, satu.sisaKoin);
+    if (adalahAksi(satu)) aksi.set(String(satu.kind), (aksi.get(String(satu.kind)) ?? 0) + Number(satu.n));
     pesan.push({ no: ++wseq, at, isi: { ...satu, wseq, at } });
   }
 
@@ -211,7 +221,7 @@ export function buatKeadaanLive() {
     for (const satu of langkah.game) catatPesan(satu, langkah.at);
     const game = pesan.slice(sebelum).map(({ isi }) => isi);
     if (langkah.b === 'game') return { game };
-    const beraksi = game.some(({ t }) => t === 'tn_aksi');
+    const beraksi = game.some(adalahAksi);
     catatEvent(langkah.e, langkah.at, beraksi);
     if (langkah.e.t === 'viewers') return { game };
     events.push({ no: ++seq, at: langkah.at, isi: langkah.e });
@@ -243,6 +253,8 @@ export function buatKeadaanLive() {
     terapkan,
     pangkas,
     anggota,
+    peserta,
+    sisaKoin,
     suka,
     gratis,
     hasil,

@@ -1,18 +1,18 @@
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
+import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import type { Tim } from '../../sv-game/shared/tim';
+import type { LayananRoblox } from '../roblox';
 import type { LayananSetelan } from '../setelan';
 import type { Siaran } from '../siaran';
-import { cariAturan } from './daftar-game';
-import type { PesanGame } from './keadaan';
+import { cariAturan, cariGame } from './daftar-game';
+import { adalahAksi, type PesanGame } from './keadaan';
 import { bersihkanEvent } from './masukan';
 import type { Pengirim } from './pengirim';
 import { ditolak } from './putusan';
 import { ditahan, type Live } from './sesi';
 
-const adalahAksi = ({ t }: PesanGame) => t === 'tn_aksi';
-
 /** Takes one event of a reader or of the simulator into a live, and tells the pages what follows from it. */
-export function buatPenerima(siaran: Siaran, setelan: LayananSetelan, pengirim: Pengirim) {
+export function buatPenerima(siaran: Siaran, setelan: LayananSetelan, pengirim: Pengirim, roblox: LayananRoblox) {
   /** The gifts of an event that are new, with their coins; null when it was handled before. */
   function hitungGift({ pelacak, catatan }: Live, e: EventLive, kini: number): EventLive | null {
     if (e.t !== 'gift') return pelacak.baru(e, kini) ? e : null;
@@ -48,7 +48,7 @@ export function buatPenerima(siaran: Siaran, setelan: LayananSetelan, pengirim: 
 
   function kabariGift({ sesi }: Live, e: EventLive, user: DataPenonton, game: PesanGame[], at: number) {
     const { src, gift, repeat, koin, status } = e;
-    const label = ({ km, kind }: PesanGame) => cariAturan(sesi.gameId)?.aksi(String(km ?? kind))?.label ?? kind;
+    const label = ({ km, kind }: PesanGame) => cariGame(sesi.gameId)?.aksi(String(km ?? kind))?.label ?? kind;
     const fx = game.filter(adalahAksi).map(label).join(', ') || 'tanpa efek';
     const row = { at, src, who: user.name, handle: user.handle, gift, repeat, koin, status, fx, flags: [] };
     siaran.kirimKontrol(sesi.akun, { t: 'feed', row });
@@ -57,17 +57,18 @@ export function buatPenerima(siaran: Siaran, setelan: LayananSetelan, pengirim: 
 
   return function terima(live: Live, masuk: unknown) {
     const kini = Date.now();
-    const { akun } = live.sesi;
+    const { akun, gameId } = live.sesi;
     const mentah = bersihkanEvent(masuk);
     const baru = mentah && !ditolak(setelan.moderasi(akun), mentah) && hitungGift(live, mentah, kini);
     if (!baru) return;
     const e: EventLive = { ...baru, at: baru.at ?? kini, src: baru.src ?? 'tiktok', status: 'charged' };
-    const game = putuskan(live, e, kini);
+    const game = adaModulRoblox(gameId) ? roblox.putuskan(live, gameId, e, kini) : putuskan(live, e, kini);
     if (e.t === 'donasi' && !game.some(adalahAksi)) e.status = 'alert';
     const masukTim = game.find(({ t }) => t === 'tn_tim')?.baru as { tim: Tim } | undefined;
     if (e.user) e.user.team = masukTim?.tim ?? live.keadaan.anggota.get(e.user.id)?.tim ?? '';
 
     const { ev } = pengirim.jalankan(live, { b: 'ev', at: kini, e, game });
+    if (adaModulRoblox(gameId)) roblox.teruskan(live, gameId, game);
     if (e.t === 'viewers') siaran.kirimKontrol(akun, { t: 'viewers', count: e.count ?? 0 });
     if (ev) siaran.kirimKontrol(akun, { t: 'ev', seq: ev.no, e });
     if (e.t === 'chat' && e.user) tampilkanKomentar(live, e, e.user);

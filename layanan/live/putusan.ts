@@ -4,14 +4,8 @@ import { hitungKode } from '../../sv-game/shared/donasi';
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
 import type { Tim } from '../../sv-game/shared/tim';
 import type { Aksi, CaraGratis, CaraMain, NiatPindah } from './aturan-game';
+import type { Moderasi, PembatasGratis } from './batas-gratis';
 import type { KeadaanLive, PesanGame } from './keadaan';
-
-export interface Moderasi {
-  users: string[];
-  words: string[];
-  perUserMax: number;
-  perUserSec: number;
-}
 
 export interface SetelanDonasi {
   minEffectRp: number;
@@ -82,20 +76,7 @@ function kirim({ user, pesan }: Giliran, aksi: Aksi[], tp: Tim, kali = 1) {
  * Turns one event of the live into messages for the game. It leaves the live's state alone: the caller writes the result
  * into the log, from which the state follows.
  */
-export function buatPemutus(keadaan: KeadaanLive) {
-  let detikLike = 0;
-  let likeTim = { maju: 0, mundur: 0 };
-  const gratisTerakhir = new Map<string, number[]>();
-
-  /** A viewer's free actions within the window that the streamer set. */
-  function bolehGratis({ moderasi: { perUserMax, perUserSec }, user: { id }, kini }: Giliran) {
-    if (perUserMax <= 0) return true;
-    const baru = (gratisTerakhir.get(id) ?? []).filter((pada) => kini - pada < perUserSec * 1000);
-    const boleh = baru.length < perUserMax;
-    gratisTerakhir.set(id, boleh ? [...baru, kini] : baru);
-    return boleh;
-  }
-
+export function buatPemutus(keadaan: KeadaanLive, batasGratis: PembatasGratis) {
   /** The viewer's team after asking for this one. */
   function masuk(giliran: Giliran, tim: Tim, cara: NiatPindah['cara']): Tim {
     const { main, user, kini } = giliran;
@@ -126,28 +107,17 @@ export function buatPemutus(keadaan: KeadaanLive) {
   }
 
   function like(giliran: Giliran, { count = 1 }: EventLive) {
-    const { main, user, kini } = giliran;
-    const sebelum = keadaan.suka.get(user.id) ?? 0;
-    const kali = (n: number) => Math.floor(n / main.gabung.likeTiap);
-    const penuh = kali(sebelum + count) - kali(sebelum);
+    const { main } = giliran;
+    const penuh = batasGratis.dorongLike(giliran, count, main.gabung.likeTiap);
     if (!main.gabung.like || penuh < 1) return;
     const tim = timSendiri(giliran);
-    if (Math.floor(kini / 1000) !== detikLike) {
-      detikLike = Math.floor(kini / 1000);
-      likeTim = { maju: 0, mundur: 0 };
-    }
-    const dorongan = Math.min(penuh, main.batas.likeMaksDtk - likeTim[tim]);
-    if (dorongan < 1 || !bolehGratis(giliran)) return;
-    likeTim[tim] += dorongan;
-    kirim(giliran, main.like(dorongan, tim), tim);
+    const dorongan = batasGratis.izinkanLike(giliran, penuh, tim, main.batas.likeMaksDtk);
+    if (dorongan > 0) kirim(giliran, main.like(dorongan, tim), tim);
   }
 
   function gratis(giliran: Giliran, cara: CaraGratis) {
-    const { main, user, kini } = giliran;
-    const { per, shareJeda, [cara]: maks } = main.batas;
-    const habis = keadaan.gratis.banyak(user.id, cara, per) >= maks;
-    const terlaluCepat = cara === 'share' && kini - keadaan.gratis.shareTerakhir(user.id) < shareJeda * 1000;
-    if (!main.gabung[cara].on || habis || terlaluCepat || !bolehGratis(giliran)) return;
+    const { main } = giliran;
+    if (!main.gabung[cara].on || !batasGratis.izinkan(giliran, cara, main.batas)) return;
     const tim = timSendiri(giliran);
     kirim(giliran, main.gratis(cara, tim), tim);
   }

@@ -2,6 +2,7 @@ import type { Rekam } from '../../sv-game/shared/bersih/saring';
 import { buatPelacakGift } from '../../sv-game/shared/live/pelacak-gift';
 import { buatPenyaringTetap } from '../../sv-game/shared/saring-kata';
 import { bukaCatatan, type Catatan } from '../catatan';
+import { buatBatasGratis, type PembatasGratis } from './batas-gratis';
 import { type BarisGift, buatKeadaanLive, type KeadaanLive, type Langkah } from './keadaan';
 import { buatPemutus } from './putusan';
 
@@ -31,6 +32,7 @@ export interface Live {
   keadaan: KeadaanLive;
   catatan: Catatan<Langkah>;
   pelacak: ReturnType<typeof buatPelacakGift>;
+  batasGratis: PembatasGratis;
   putuskan: ReturnType<typeof buatPemutus>;
   penyaring: ReturnType<typeof buatPenyaringTetap>;
   /** The last status of the game page, and of the desktop's reader. */
@@ -55,12 +57,14 @@ export function bukaLive(sesi: CatatanSesi, berkas: string): Live {
     if (langkah.b !== 'ev' && langkah.b !== 'tutup') continue;
     pelacak[langkah.e.t === 'gift' ? 'gift' : 'baru'](langkah.e, langkah.at);
   }
+  const batasGratis = buatBatasGratis(keadaan);
   return {
     sesi,
     catatan,
     keadaan,
     pelacak,
-    putuskan: buatPemutus(keadaan),
+    batasGratis,
+    putuskan: buatPemutus(keadaan, batasGratis),
     penyaring: buatPenyaringTetap(),
     lokal: { connected: false, error: '' },
     celah: { bayar: 0, gratis: 0 },

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { Hono } from 'hono';
 import { saringReal } from '../../sv-game/shared/bersih/saring';
+import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import { aman } from '../aman';
 import { GalatLayanan } from '../galat';
 import { DAFTAR_GIFT } from '../gift';
@@ -8,6 +9,8 @@ import { badan, type Layanan, type LingkupDasar } from '../http/konteks';
 import type { CatatanSesi } from '../live';
 import { asalSendiri, dariKomputerIni } from '../pengunjung';
 import { buatRamai, buatTakaran } from './ramai';
+import type { TiruanRoblox } from './roblox';
+import { jalurTiruanRoblox } from './roblox/jalur';
 
 const DETAK_MS = 50;
 const PER_DETIK_MAKS = 2000;
@@ -15,7 +18,8 @@ const PENONTON = 500;
 const EVENT_PER_KIRIMAN = 500;
 
 /** Stands in for the viewers of a TikTok live: what it sends takes the same road as real events. */
-export function jalurSimulator({ live, setelan }: Layanan) {
+export function jalurSimulator(layanan: Layanan, tiruanRoblox: TiruanRoblox) {
+  const { live, setelan } = layanan;
   /** The busy lives, by their ids. */
   const ramai = new Map<string, ReturnType<typeof setInterval>>();
 
@@ -30,13 +34,14 @@ export function jalurSimulator({ live, setelan }: Layanan) {
 
   /** The words that join the teams of this live now. */
   function kataGabung({ akun, gameId }: CatatanSesi) {
+    if (adaModulRoblox(gameId)) return setelan.caraRoblox(akun, gameId).kata;
     const { kataMaju = 'maju', kataMundur = 'mundur' } = setelan.main(akun, gameId)?.gabung ?? {};
     return { maju: kataMaju, mundur: kataMundur };
   }
 
   /** The gifts that decide their sender's team in this live. */
   function timGift({ akun, gameId }: CatatanSesi) {
-    const main = setelan.main(akun, gameId);
+    const main = adaModulRoblox(gameId) ? setelan.caraRoblox(akun, gameId) : setelan.main(akun, gameId);
     return Object.fromEntries(
       DAFTAR_GIFT.map(({ id, name, coin }) => [id, main?.timGift({ gift: name, giftId: Number(id), koin: coin })]),
     );
@@ -63,6 +68,7 @@ export function jalurSimulator({ live, setelan }: Layanan) {
     await lanjut();
   });
   return jalur
+    .route('/roblox', jalurTiruanRoblox(layanan, tiruanRoblox))
     .get('/', async (c) => c.html(await readFile(new URL('./halaman.html', import.meta.url), 'utf8')))
     .get('/keadaan', (c) => {
       const lives = terbaru().map((sesi) => {

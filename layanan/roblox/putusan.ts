@@ -1,0 +1,123 @@
+import { koinDonasi } from '../../sv-game/shared/aturan/papan-gift';
+import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
+import { kataKomentar, USERNAME_ROBLOX } from '../../sv-game/shared/roblox/medan';
+import type { EfekOverlay } from '../../sv-game/shared/roblox/pesan';
+import { gambarGift } from '../gift';
+import type { CaraGratis, GiftMasuk } from '../live/aturan-game';
+import type { Moderasi } from '../live/batas-gratis';
+import type { PesanGame } from '../live/keadaan';
+import type { Live } from '../live/sesi';
+import type { AksiRoblox, CaraRoblox, GiliranRoblox, IsiAksi, Peserta, PutusanBayar } from './tipe';
+
+/** The lines of a live's log that only Roblox games have: a viewer joins; an action, with the pop of a paid one. */
+export type PesanRoblox = { t: 'rb_ikut'; siapa: Peserta } | ({ t: 'rb_aksi'; pop?: EfekOverlay } & AksiRoblox);
+
+export const adalahPesanRoblox = (pesan: PesanGame): pesan is PesanGame & PesanRoblox => pesan.t.startsWith('rb_');
+
+/** The streamer's settings at the moment of an event. */
+export interface SetelanGiliran {
+  cara: CaraRoblox;
+  moderasi: Moderasi;
+  minEffectRp: number;
+  /** The Roblox name that the viewer gave in an earlier live. */
+  namaDiingat?: string;
+}
+
+interface Giliran extends GiliranRoblox, SetelanGiliran {
+  live: Live;
+  kini: number;
+}
+
+/**
+ * Nearly every word has the form of a Roblox name, and here nobody can ask Roblox whether it is one. So a comment
+ * without a join word is a name only when no plain word looks like it.
+ */
+const TANDA_NAMA = /^@|^(?=.*[a-z]).*[\d_]/i;
+
+/** Null for a comment that does not join; else the Roblox name in it, or "". */
+function bacaIkut(teks: string, { kataIkut, ikutNama }: CaraRoblox['gabung']): string | null {
+  const [pertama, kedua = '', ...sisa] = teks.trim().split(/\s+/);
+  const nama = (kata: string) => USERNAME_ROBLOX.exec(kata.replace(/^@/, ''))?.[0] ?? '';
+  if (kataIkut.includes(kataKomentar(pertama))) return sisa.length === 0 ? nama(kedua) : '';
+  return (ikutNama && !kedua && TANDA_NAMA.test(pertama) && nama(pertama)) || null;
+}
+
+const sudahIkut = ({ keadaan, user }: Giliran) => keadaan.peserta.has(user.id);
+const ikut = ({ pesan, siapa }: Giliran) => pesan.push({ t: 'rb_ikut', siapa });
+
+function kirim(giliran: Giliran, aksi: IsiAksi, lain: Pick<AksiRoblox, 'koin' | 'gratis'> & { pop?: EfekOverlay }) {
+  if (!sudahIkut(giliran)) ikut(giliran);
+  giliran.pesan.push({ t: 'rb_aksi', ...aksi, ...lain, siapa: giliran.siapa });
+}
+
+/** The pop that shows a paid action on the overlay. */
+export function susunPop(
+  { aksi, pop }: PutusanBayar,
+  siapa: Peserta,
+  gift?: { name: string; img: string },
+): EfekOverlay {
+  return { ...pop, by: { name: siapa.nama, avatar: siapa.avatar }, pecah: [{ id: aksi.kind, n: aksi.n }], gift };
+}
+
+function bayar(giliran: Giliran, gift: GiftMasuk, run: number, tampil: { name: string; img: string }, teks?: string) {
+  const putusan = giliran.cara.bayar(giliran, gift, run, teks);
+  kirim(giliran, putusan.aksi, { koin: gift.koin * run, pop: susunPop(putusan, giliran.siapa, tampil) });
+}
+
+function komentar(giliran: Giliran, { text = '' }: EventLive) {
+  const { cara, live, moderasi } = giliran;
+  const roblox = bacaIkut(text, cara.gabung);
+  // The name stands on the broadcast.
+  if (roblox && !live.penyaring(moderasi.words).ada(roblox)) giliran.siapa.roblox = roblox;
+  const aksi = roblox === null ? cara.komentar?.(giliran, text) : 'ikut';
+  if (aksi === 'ikut') ikut(giliran);
+  else if (aksi && live.batasGratis.dalamJatah(giliran)) kirim(giliran, aksi, { koin: 0, gratis: 'komentar' });
+}
+
+function gift(giliran: Giliran, { gift: nama = '', giftId, unit = 1, run = 1, img }: EventLive) {
+  const satu = { gift: nama, giftId: Number(giftId) || 0, koin: unit };
+  bayar(giliran, satu, run, { name: nama, img: gambarGift(giftId, nama) || img || '' });
+}
+
+function donasi(giliran: Giliran, { rp = 0, text = '' }: EventLive) {
+  const koin = koinDonasi(rp, giliran.cara.rpKoin);
+  if (rp < giliran.minEffectRp || koin < 1) return;
+  bayar(giliran, { gift: '', giftId: 0, koin }, 1, { name: 'Donasi', img: '' }, text);
+}
+
+const bolehGratis = (giliran: Giliran, cara: CaraGratis | 'like') =>
+  giliran.cara.nyala[cara] && (!giliran.cara.perluIkut || sudahIkut(giliran));
+
+function like(giliran: Giliran, { count = 1 }: EventLive) {
+  const { cara, live } = giliran;
+  const penuh = bolehGratis(giliran, 'like') ? live.batasGratis.dorongLike(giliran, count, cara.likeTiap) : 0;
+  if (penuh < 1) return;
+  const n = live.batasGratis.izinkanLike(giliran, penuh, cara.kelompokLike?.(giliran) ?? '', cara.batas.likeMaksDtk);
+  if (n > 0) kirim(giliran, cara.gratis(giliran, 'like', n), { koin: 0, gratis: 'like' });
+}
+
+function sekali(giliran: Giliran, gratis: CaraGratis) {
+  const { cara, live } = giliran;
+  if (!bolehGratis(giliran, gratis) || !live.batasGratis.izinkan(giliran, gratis, cara.batas)) return;
+  kirim(giliran, cara.gratis(giliran, gratis, 1), { koin: 0, gratis });
+}
+
+const PENANGAN: Partial<Record<EventLive['t'], (giliran: Giliran, e: EventLive) => void>> = {
+  chat: komentar,
+  gift,
+  donasi,
+  like,
+  follow: (giliran) => sekali(giliran, 'follow'),
+  share: (giliran) => sekali(giliran, 'share'),
+};
+
+/** Turns one event of a Roblox live into lines for its log, from which the live's state follows. */
+export function putuskanRoblox(live: Live, setelan: SetelanGiliran, e: EventLive, user: DataPenonton, kini: number) {
+  const { keadaan } = live;
+  const roblox = keadaan.peserta.get(user.id)?.roblox ?? setelan.namaDiingat;
+  const siapa: Peserta = { id: user.id, nama: user.name, avatar: user.avatar, roblox };
+  const tim = keadaan.anggota.get(user.id)?.tim ?? '';
+  const pesan: PesanGame[] = [];
+  PENANGAN[e.t]?.({ ...setelan, live, keadaan, user, siapa, tim, kini, pesan }, e);
+  return pesan;
+}

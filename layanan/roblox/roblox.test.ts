@@ -1,0 +1,197 @@
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
+import type { Rekam } from '../../sv-game/shared/bersih/saring';
+import { buatKlien } from '../../uji/klien';
+import { layananSementara } from '../../uji/layanan-sementara';
+import { ACARA } from '../../uji/live-game';
+import { jalankanLayanan } from '..';
+import { TIRUAN } from '../simulator/roblox';
+import type { AksiRoblox } from './tipe';
+
+const { gift, chat, like, donasi, follow, share } = ACARA;
+
+/** A streamer with a live of that game, its overlay, and the actions that reach the game. */
+async function bukaLive(game: keyof typeof TIRUAN, settings: Rekam = {}) {
+  const diterima: AksiRoblox[] = [];
+  const asli = TIRUAN[game];
+  const sadap = vi.spyOn(TIRUAN, game).mockImplementation((opsi) => {
+    const tiruan = asli(opsi);
+    return { ...tiruan, aksi: (aksi) => diterima.push(aksi) && tiruan.aksi(aksi) };
+  });
+  onTestFinished(() => sadap.mockRestore());
+  const layanan = await layananSementara();
+  const klien = await buatKlien(layanan.asal);
+  await klien.panggil('PUT', `/v1/games/${game}/settings`, { settings });
+  const { sesi } = await klien.mulaiLive(game);
+  const { tokenJendela } = (await klien.panggil('GET', '/v1/me')).isi;
+  const server = (await klien.panggil('POST', '/sim/roblox/buka', { game })).isi;
+  let nomor = 0;
+  return {
+    ...{ layanan, klien, sesi, server, diterima },
+    bukaOverlay: () => klien.game(tokenJendela, '&peran=hud'),
+    sambung: () => klien.panggil('POST', '/v1/roblox/sambung', { kode: server.kode }),
+    acara: (...events: Rekam[]) => klien.acara(...events.map((e) => ({ ...e, msgId: `m${++nomor}` }))),
+  };
+}
+
+/** An action in one line: "roket ×2 dorong=600". */
+function ringkas({ kind, n, mn, ...lain }: AksiRoblox) {
+  const isi: Rekam = { ...lain, ...(mn as Rekam), roblox: lain.siapa.roblox };
+  const medan = ['dorong', 'tahan', 'tangga', 'tp', 'roblox'].filter((nama) => isi[nama]);
+  return [kind, `×${n}`, ...medan.map((nama) => `${nama}=${isi[nama]}`)].join(' ');
+}
+
+describe('what viewers do', () => {
+  it.each<[keyof typeof TIRUAN, string, Rekam[], string[], Rekam?]>([
+    ['lari', 'a streak, by the coins of one gift', [gift('Rose', { repeat: 200 })], ['semangat ×200 dorong=600']],
+    ['lari', 'a hindering gift', [gift('Capybara')], ['topan ×1 tahan=120']],
+    ['lari', 'a donation with the word', [donasi(25_000, 'ayo GANGGU!')], ['meteor ×1 tahan=375']],
+    ['lari', 'free actions of a stranger', [like(50), follow, share], []],
+    [
+      'lari',
+      'free actions of a runner',
+      [chat('#ikut @Sari_99'), like(25), follow, follow, share, share],
+      ['like ×2 dorong=0.8 roblox=Sari_99', 'follow ×1 dorong=8 roblox=Sari_99', 'share ×1 dorong=6 roblox=Sari_99'],
+    ],
+    ['lari', 'a plain word, which is no name', [chat('semangat'), follow], []],
+    ['lari', 'a name alone', [chat('Sari_99'), follow], ['follow ×1 dorong=8 roblox=Sari_99']],
+    ['lari', 'a name that may not be shown', [chat('ikut anjing_1'), follow], ['follow ×1 dorong=8']],
+    [
+      'lari',
+      'switches that are off',
+      [chat('Sari_99'), follow, chat('gas'), like(50)],
+      [],
+      { gratis: { ikutNama: false, like: false } },
+    ],
+    [
+      'jelajah',
+      'likes, up to the cap',
+      [chat('gas'), like(500)],
+      ['like ×4 dorong=42'],
+      { aturan: { likeMaksDtk: 4 } },
+    ],
+    [
+      'jelajah',
+      'a gift at the streamer’s rate',
+      [gift('Doughnut')],
+      ['kilat ×1 dorong=1800'],
+      { aturan: { studKoin: 60 } },
+    ],
+    ['sultanbola', 'coins short of a kick', [gift('Corgi'), gift('Rose')], ['hujan ×2', 'biasa ×100']],
+    ['sultanbola', 'a follow', [chat('join'), follow], ['keras ×3'], { gratis: { followN: 3 } }],
+    [
+      'gerobak',
+      'a gift and a GO',
+      [gift('Doughnut', { repeat: 2 }), chat('gooo')],
+      ['t30 ×2 dorong=360 tahan=180', 'go ×1'],
+    ],
+    ['gerobak', 'a stranger’s follow', [follow], ['follow ×1 dorong=4']],
+    [
+      'menara',
+      'a board gift of the other side',
+      [chat('turun'), gift('Rose', { repeat: 3 })],
+      ['balonPeri ×3 tangga=10 tp=naik'],
+    ],
+    [
+      'menara',
+      'a gift off a board with changed prices',
+      [chat('turun'), gift('Capybara')],
+      ['pinisiLangit ×1 tangga=500 tp=turun'],
+      { lain: 'naik', papan: { koin: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] } },
+    ],
+    [
+      'menara',
+      'a donation with the word',
+      [chat('naik'), donasi(1000, 'turun dong')],
+      ['serudukBadak ×1 tangga=140 tp=turun'],
+    ],
+    ['menara', 'likes of a viewer without a team', [like(20)], ['kulitPisang ×2 tangga=10 tp=turun']],
+  ])('%s: %s', async (game, _, events, aksi, setelan) => {
+    const live = await bukaLive(game, setelan);
+    await live.sambung();
+    await live.acara(...events);
+    expect(live.diterima.map(ringkas)).toEqual(aksi);
+  });
+});
+
+describe('the link', () => {
+  it('uses a code up, and stops a guesser', async () => {
+    const { klien, sambung } = await bukaLive('lari');
+    expect((await sambung()).isi).toEqual({ live: true });
+    expect((await klien.panggil('GET', '/v1/roblox/sambung')).isi).toEqual({ server: [{ game: 'lari', live: true }] });
+    for (let i = 0; i < 9; i++) expect((await sambung()).status).toBe(404);
+    expect((await klien.panggil('POST', '/v1/roblox/sambung', { kode: '' })).status).toBe(404);
+    const { kode } = (await klien.panggil('POST', '/sim/roblox/buka', { game: 'menara' })).isi;
+    expect((await klien.panggil('POST', '/v1/roblox/sambung', { kode })).isi.error).toBe('terlalu_banyak_percobaan');
+  });
+
+  it('counts the gifts of a live that has none yet, and tests only with one', async () => {
+    const { klien, acara, sambung, diterima, bukaOverlay } = await bukaLive('jelajah');
+    const uji = (kind: string) => klien.panggil('POST', '/v1/games/jelajah/uji', { kind, n: 2 });
+    const [kontrol, overlay] = [klien.kontrol(), bukaOverlay()];
+    await kontrol.tunggu(({ t }) => t === 'hello');
+    expect(await overlay.tunggu(({ t }) => t === 'lr_papan')).toMatchObject({ urut: [], streak: { top: [] } });
+    await acara(gift('Rosa'));
+    expect(await kontrol.tunggu(({ t }) => t === 'feed')).toMatchObject({ row: { koin: 10, fx: 'tanpa efek' } });
+    expect((await uji('kilat')).isi.error).toBe('roblox_belum_live');
+
+    await sambung();
+    await overlay.tunggu(({ peserta }) => peserta === 2);
+    expect([(await uji('roket')).isi.error, (await uji('kilat')).status]).toEqual(['aksi_tidak_dikenal', 200]);
+    expect(diterima.map(ringkas)).toEqual(['kilat ×2 dorong=1800']);
+    expect((await klien.panggil('GET', '/v1/me')).isi).toMatchObject({
+      overlays: 1,
+      session: { asal: 'pc', stats: { koin: 10 }, links: { roblox: { connected: true } } },
+    });
+  });
+
+  it('lasts over a restart, with the rounds, the kickers’ left-over coins and their Roblox names', async () => {
+    const { layanan, klien, sesi, server, acara, sambung, diterima } = await bukaLive('sultanbola');
+    await sambung();
+    await acara(chat('ikut Sari_99'), gift('Corgi'));
+    await klien.panggil('POST', '/sim/roblox/akhiri', { server: server.id });
+    const { port } = new URL(layanan.asal);
+    await layanan.tutup();
+    layanan.tutup = (await jalankanLayanan({ port: Number(port), data: layanan.data, diam: true })).tutup;
+
+    await vi.waitFor(() => acara(gift('Rose')));
+    await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
+    expect((await klien.panggil('GET', `/v1/sessions/${sesi}`)).isi.session.summary).toMatchObject({
+      rounds: 1,
+      stats: { koin: 300 },
+      aksiSering: [
+        { kind: 'biasa', n: 100 },
+        { kind: 'hujan', n: 2 },
+      ],
+    });
+    await klien.mulaiLive('sultanbola');
+    await acara(gift('Rose'));
+    expect(diterima.slice(1).map(ringkas)).toEqual(['biasa ×100 roblox=Sari_99', 'biasa ×1 roblox=Sari_99']);
+  });
+});
+
+it('tells an overlay the live, the ladder and the board, each gift, each save and the end', async () => {
+  const { klien, sesi, acara, sambung, bukaOverlay } = await bukaLive('gerobak');
+  await sambung();
+  const overlay = bukaOverlay();
+  await overlay.tunggu(({ t }) => t === 'lr_papan');
+  expect(overlay.pesan.slice(0, 3)).toMatchObject([
+    { t: 'lr_live', live: true },
+    {
+      t: 'lr_tangga',
+      maju: expect.arrayContaining([
+        expect.objectContaining({ gifts: [expect.objectContaining({ img: '/game/hadiah/5655.webp' })] }),
+      ]),
+    },
+    { t: 'lr_papan', fase: 'lobi', urut: [{ host: true }] },
+  ]);
+  await acara(gift('Hand Heart'));
+  await klien.panggil('PUT', '/v1/games/gerobak/settings', { settings: { gratis: { kataIkut: ['ayo'] } } });
+  await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
+  await overlay.tunggu(({ live }) => live === false);
+  expect(overlay.pesan.slice(3).filter(({ t }) => t !== 'lr_papan')).toMatchObject([
+    { t: 'lr_efek', by: { name: 'Sari' }, pecah: [{ id: 't100', n: 1 }], gift: { name: 'Hand Heart' } },
+    { t: 'lr_efek', sin: true, penerima: { nama: 'Sari' } },
+    { t: 'lr_tangga', kataIkut: ['ayo'] },
+    { t: 'lr_live', live: false },
+  ]);
+});

@@ -1,0 +1,105 @@
+import type { DataPenonton } from '../../sv-game/shared/live/event';
+import type { EfekOverlay, HasilOverlay, OrangRoblox, PapanOverlay } from '../../sv-game/shared/roblox/pesan';
+import type { Tim } from '../../sv-game/shared/tim';
+import type { BatasGratis, CaraGratis, GiftMasuk } from '../live/aturan-game';
+import type { IsiHasil, KeadaanLive, PesanGame } from '../live/keadaan';
+
+/** A viewer who takes part. */
+export interface Peserta extends OrangRoblox {
+  id: string;
+}
+
+/** What an event does in a Roblox game; each game reads its own fields. Amounts are those of all its runs together. */
+export interface IsiAksi {
+  /** An action of the game's catalogue, or the free trigger that has none. */
+  kind: string;
+  n: number;
+  /** Studs ahead for the sender, and back for the leader. */
+  dorong?: number;
+  tahan?: number;
+  /** The likes behind a like push. */
+  tap?: number;
+  /** Coins short of one more kick, which wait for the viewer's next gift. */
+  sisaKoin?: number;
+  /** Menara's own message. */
+  mn?: unknown;
+}
+
+export interface AksiRoblox extends IsiAksi {
+  siapa: Peserta;
+  /** What the viewer paid for it. */
+  koin: number;
+  gratis?: CaraGratis | 'like' | 'komentar';
+  /** The streamer's test, which is in no ranking. */
+  uji?: boolean;
+}
+
+/** One event being decided; a game may add messages of its own, such as a change of team. */
+export interface GiliranRoblox {
+  user: DataPenonton;
+  siapa: Peserta;
+  /** The viewer's team, with what this event has changed of it. */
+  tim: Tim | '';
+  keadaan: KeadaanLive;
+  pesan: PesanGame[];
+}
+
+/** A gift's action, and the game's own part of the pop that shows it. */
+export interface PutusanBayar {
+  aksi: IsiAksi;
+  pop: { jenis: 'maju' | 'ganggu'; repeat: number } | { km: string; tangga: number; kuasai: number };
+}
+
+/** A Roblox game as one settings document has it played: the sibling of `CaraMain`. */
+export interface CaraRoblox {
+  gabung: { kataIkut: readonly string[]; ikutNama: boolean; ingat: boolean };
+  /** Only those who have joined may like, follow and share; elsewhere doing so joins. */
+  perluIkut: boolean;
+  nyala: Record<CaraGratis | 'like', boolean>;
+  likeTiap: number;
+  batas: BatasGratis;
+  rpKoin: number;
+  /** A word for each team, or two of the join words. */
+  kata: Record<Tim, string>;
+  /** The side that a gift itself decides. */
+  timGift(gift: GiftMasuk): Tim | '';
+  /** A comment that the game knows beside its join words; "ikut" when it only joins. */
+  komentar?(giliran: GiliranRoblox, teks: string): IsiAksi | 'ikut' | null;
+  /** `run` gifts of one price. A donation comes without a gift's name, and with its message. */
+  bayar(giliran: GiliranRoblox, gift: GiftMasuk, run: number, pesanDonasi?: string): PutusanBayar;
+  gratis(giliran: GiliranRoblox, cara: CaraGratis | 'like', n: number): IsiAksi;
+  /** Those who share a second's like pushes; without it, all viewers. */
+  kelompokLike?(giliran: GiliranRoblox): string;
+  /** A known action n times, at its tier's price. */
+  uji(kind: string, n: number): PutusanBayar;
+  tangga(): object;
+  aturanDunia(): object;
+}
+
+/** What a running Roblox game tells the service. */
+export interface PendengarDunia {
+  efek(efek: EfekOverlay): void;
+  hasil(hasil: HasilOverlay, catatan: Pick<IsiHasil, 'hasil' | 'mvp'>): void;
+}
+
+/** A Roblox game during a live, as the service sees it. */
+export interface DuniaRoblox {
+  /** Takes the game's `aturanDunia`. */
+  atur(aturan: object): void;
+  ikut(siapa: Peserta): void;
+  aksi(aksi: AksiRoblox): void;
+  papan(): PapanOverlay;
+  /** The part of a round, by which the control app chooses its music. */
+  fase(): string;
+  tutup(): void;
+}
+
+export interface OpsiDunia {
+  /** The id of the linked server. */
+  server: string;
+  host: OrangRoblox;
+  /** Number of its first round. */
+  ronde: number;
+  aturan: object;
+  pendengar: PendengarDunia;
+}
