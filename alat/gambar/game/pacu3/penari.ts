@@ -18,7 +18,7 @@ const GERAK: Readonly<Record<string, SikapKancil>> = {
   'kincir-2': { pinggul: [-4, 2], condong: 20, tunduk: 16, depan: [35, 65], belakang: [-110, -150], kaki: [[4, 0], [-44, -28]], wajah: 'kaget', kembang: 6 },
   stop: { pinggul: [-3, 4], condong: -5, depan: [85, 108], belakang: [-55, 35], kaki: [[22, 0], [-18, 0]], wajah: 'tekad' },
   kaget: { pinggul: [-3, -9], condong: -8, tunduk: -12, depan: [105, 160], belakang: [-115, -165], kaki: [[20, -12], [-20, -9]], wajah: 'kaget', kembang: 9 },
-  runduk: { pinggul: [-14, 26], condong: 42, tunduk: 28, depan: [100, 190], belakang: [-120, -200], kaki: [[10, 0], [-14, 0]], wajah: 'ngeri', tanpaTanjak: true },
+  runduk: { pinggul: [-14, 26], condong: 42, tunduk: 28, depan: [20, 100], belakang: [-120, -200], kaki: [[14, 0], [-14, 0]], wajah: 'ngeri', tanpaTanjak: true },
   loncat: { pinggul: [0, -44], condong: 6, tunduk: -10, depan: [108, 140], belakang: [-110, -140], kaki: [[14, -68], [-18, -64]], wajah: 'tawa', kembang: 12 },
   peluk: { pinggul: [-8, 26], condong: 38, tunduk: 12, depan: [55, 85], belakang: [35, 80], kaki: [[10, 0], [-30, 0]], wajah: 'ngeri' },
   selancar: { pinggul: [0, 14], condong: 12, tunduk: -3, depan: [78, 92], belakang: [-85, -105], kaki: [[31, 0], [-31, 0]], wajah: 'kedip', kembang: 9 },
@@ -27,7 +27,7 @@ const GERAK: Readonly<Record<string, SikapKancil>> = {
 
 // biome-ignore format: a pose a line
 const MOMEN: Readonly<Record<string, SikapKancil>> = {
-  hormat: { condong: 3, tunduk: -4, depan: [118, 196], belakang: [-55, 25], kaki: [[8, 0], [-8, 0]], wajah: 'tawa', menutupi: true },
+  hormat: { condong: 3, tunduk: -4, depan: [35, -112], belakang: [-100, -135], kaki: [[8, 0], [-8, 0]], wajah: 'tawa', menutupi: true },
   jempol: { condong: -3, tunduk: 5, depan: [55, 112], belakang: [-55, 25], kaki: [[16, 0], [-11, 0]], wajah: 'kedip', jempol: true },
   angkat: { condong: -4, tunduk: -12, depan: [108, 132], belakang: [-55, 25], kaki: [[17, 0], [-14, 0]], wajah: 'tawa' },
 };

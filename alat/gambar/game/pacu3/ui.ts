@@ -31,9 +31,9 @@ function piala(): string {
   const silang = (putar: number) => taruh(taruh(dayung, { y: 190 }), { y: -190, putar });
   const ombak = 'M-52 -58C-20 -70 -34 -104 -22 -130H22C34 -104 20 -70 52 -58Z';
   return (
-    silang(-26) +
-    silang(26) +
-    padat(ombak, BAHAN.toska, { corak: gores(pilin([0, -90], 17, 120, 560), '#F2FFFB', 5) }) +
+    silang(-36) +
+    silang(36) +
+    padat(ombak, BAHAN.biru, { corak: gores(pilin([0, -90], 17, 120, 560), '#F2FFFB', 5) }) +
     batang(pilin([-116, -252], 21, 130, 470), emas, 11) +
     batang(pilin([128, -238], 16, 70, -450), emas, 10) +
     padat(lambung, emas, { bulat: 12, corak: ukiran }) +
@@ -71,7 +71,7 @@ function panji() {
     kain,
     () => [
       padat(kain, BAHAN.netral),
-      pucukRebung(16, 14, 4, 16, -14, emas[1]) + pulas(bintang(48, 56, 17), '#FFF8EC') + batang('M8 10H88', emas, 6),
+      pucukRebung(16, 14, 4, 16, -14, emas[1]) + pulas(bintang(48, 56, 17), '#FFF8EC') + batang('M10 10H86', emas, 6),
     ],
   );
 }
@@ -105,13 +105,14 @@ export const LEMBAR_UI: Lembar = {
       kunci: 'gendang',
       kotak: [-107.5, -107, 107.5, 107],
       titik: { tepiKulit: [JARI_KULIT, 0] },
-      gambar: () => kendang(102, JARI_KULIT, BAHAN.merah, 16),
+      gambar: () => kendang(101, JARI_KULIT, BAHAN.merah, 16),
     }),
     bingkai({
       kunci: 'kompang',
       kotak: [-46, -46, 46, 46],
       titik: { kulit: [0, 0] },
-      gambar: () => kendang(41, 29, BAHAN.toska, 8),
+      // The bright rim lifts it off the crowd.
+      gambar: () => stiker(kendang(33, 22, BAHAN.merah, 8), [7, '#FFF7B8']),
     }),
     ikonKepala('kawan', 50, -10, () => taruh(kepalaPendayung(BAHAN.jingga, 'girang'), { x: 8 })),
     ikonKepala('lawan', 50, -10, () => taruh(kepalaPendayung(BAHAN.biru, 'ngotot'), { x: -8, cermin: true })),

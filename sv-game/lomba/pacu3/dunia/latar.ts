@@ -35,11 +35,11 @@ const AWAN = {
 };
 
 const awan = lapisTetapLomba(() => {
-  const ctx = buatKanvasLomba(220, 90);
+  const ctx = buatKanvasLomba(220, 98);
   for (const [x, y, r] of AWAN.gumpal) gambarElipsLomba(ctx, x, y, r, r, PALET.awan);
   // The shade stays within the cloud, lest its corners show.
   ctx.globalCompositeOperation = 'source-atop';
-  gambarPelatLomba(ctx, 20, 70, 180, 20, 0, 'rgba(160,215,240,.45)', 0);
+  gambarPelatLomba(ctx, 20, 70, 180, 28, 0, 'rgba(160,215,240,.45)', 0);
   return ctx.canvas;
 });
 
@@ -76,11 +76,11 @@ export function gambarTepianPacu3(ctx: Ctx, pose: PoseLapis) {
 }
 
 /** The shade over the near bank; it sets in softly, or its upper edge would lie across the water as a line. */
-const TEDUH = gradienTetapLomba(0, 1108, 0, 1188, ['rgba(14,20,24,0)', 'rgba(14,20,24,.28)']);
+const TEDUH = gradienTetapLomba(0, 1040, 0, 1240, ['rgba(14,20,24,0)', 'rgba(14,20,24,.28)']);
 
 export function gambarTebingPacu3(ctx: Ctx, pose: PoseLapis) {
   if (!gambarSeniPacu3('tebing', ctx, pose)) ulangStripLomba(ctx, tebing(), pose.gx * TATA.tebing.paralaks, 1146);
-  isiSelebar(ctx, TEDUH(ctx), 1108, TINGGI_PANGGUNG_LOMBA + LEBIH);
+  isiSelebar(ctx, TEDUH(ctx), 1040, TINGGI_PANGGUNG_LOMBA + LEBIH);
 }
 
 const AIR = gradienTetapLomba(0, CAKRAWALA, 0, TINGGI_PANGGUNG_LOMBA, [
@@ -102,6 +102,15 @@ const barisRiakPacu3 = lapisTetapLomba(() => {
   });
 });
 
+/** A long, faint swell under a row of ripples, which gives the water a surface. */
+function gambarAlun(ctx: Ctx, x: number, y: number, tebal: number, terang: boolean) {
+  const panjang = 48 * tebal;
+  if (x - panjang > LEBAR_PANGGUNG_LOMBA) return;
+  const warna = terang ? 'rgba(190,255,240,.11)' : 'rgba(8,90,104,.1)';
+  gambarElipsLomba(ctx, x, y + 2 * tebal, panjang, 2.4 * tebal, warna);
+  gambarElipsLomba(ctx, x + 0.3 * panjang, y + 4 * tebal, 0.6 * panjang, 1.6 * tebal, warna);
+}
+
 export function gambarAirPacu3(ctx: Ctx, pose: PoseLapis) {
   if (gambarSeniPacu3('air', ctx, pose)) return;
   const { gx, t = 0 } = pose;
@@ -111,6 +120,7 @@ export function gambarAirPacu3(ctx: Ctx, pose: PoseLapis) {
   for (let i = 0; i < jumlah; i++) {
     const { y, garis, fase, tebal, laju } = barisRiakPacu3()[Math.floor((i * RIAK.baris) / jumlah)];
     const geser = 4 * Math.sin(1.3 * t + fase) - gx * laju;
+    gambarAlun(ctx, moduloLomba(garis[0].x + geser, RIAK.periode) - 200, y, tebal, i % 2 === 0);
     for (const { x, w } of garis) {
       const kiri = moduloLomba(x + geser, RIAK.periode) - 200;
       if (kiri > LEBAR_PANGGUNG_LOMBA + 10 || kiri + w < -10) continue;

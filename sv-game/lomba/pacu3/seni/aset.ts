@@ -1,3 +1,4 @@
+import type { OpsiMuat } from '../../../runtime/kanvas/sprite/pemuat';
 import type { EntriAtlas } from '../../../runtime/kanvas/sprite/tipe';
 import { AUDIO_PACU3 } from '../../../shared/pacu3/audio';
 import { buatAsetLomba } from '../../mesin/seni';
@@ -18,7 +19,6 @@ const aset = buatAsetLomba<IdBingkai, EntriAtlas>({
 });
 
 export const {
-  muat: muatAsetLomba,
   dengar: dengarMuatAsetLomba,
   ambil: ambilSpriteLomba,
   alamat: alamatAsetLomba,
@@ -37,6 +37,16 @@ export const {
 const MIB = 2 ** 20;
 /** What a phone can spare for decoded pictures. */
 const BATAS_MB = 64;
+let lamaMuat = 0;
+
+/** Loads what is missing at a quality; it never rejects. */
+export async function muatAsetLomba(opsi?: OpsiMuat) {
+  const laporan = await aset.muat(opsi);
+  const mb = laporan.memoriGambar / MIB;
+  if (mb > BATAS_MB) console.warn('[aset] memori gambar terdekode lewat batas', Math.round(mb));
+  lamaMuat = laporan.ms;
+  return laporan;
+}
 
 /** The loader's state, with the memory that the pictures take and that their files would take undivided. */
 export function statusAsetPacu3() {
@@ -45,6 +55,7 @@ export function statusAsetPacu3() {
   return {
     ...status,
     ok: status.sprite,
+    ms: lamaMuat,
     total: idAtlasLomba().length,
     mb: Math.round((10 * status.memoriGambar) / MIB) / 10,
     batasMb: BATAS_MB,

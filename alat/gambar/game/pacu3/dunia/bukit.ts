@@ -16,8 +16,8 @@ function gunung(lebar: number, tinggi: number): string {
   const bentuk = `M${-100 * x} 0C${-52 * x} ${-28 * y} ${-28 * x} ${-70 * y} ${-9 * x} ${-97 * y}q${5 * x} ${-5 * y} ${9 * x} 0q${5 * x} ${-4 * y} ${9 * x} ${2 * y}C${30 * x} ${-64 * y} ${56 * x} ${-26 * y} ${100 * x} 0Z`;
   const bayang = `M0 ${-99 * y}l${5 * x} ${20 * y}l${-6 * x} ${14 * y}l${14 * x} ${18 * y}l${-4 * x} ${16 * y}L${30 * x} 0H${lebar}V${-tinggi}Z`;
   const alur = `M${-8 * x} ${-90 * y}l${-9 * x} ${26 * y}l${3 * x} ${10 * y}l${-14 * x} ${22 * y}`;
-  const isi = pulas(bayang, '#6FA6C4', 0.5) + gores(alur, '#D9F3F7', 2.5, 0.5);
-  return geser(0, TINGGI, pulas(bentuk, gradasi(90, '#8FC0DA', '#BFE6E2')) + diDalam(bentuk, isi));
+  const isi = pulas(bayang, '#5C9FE0', 0.45) + gores(alur, '#D9F3F7', 2.5, 0.5);
+  return geser(0, TINGGI, pulas(bentuk, gradasi(90, '#86BEEA', '#B4E6EE')) + diDalam(bentuk, isi));
 }
 
 function hutan(jumlah: number, jari: number, bahan: Bahan, punggung: (sudut: number) => number): string {

@@ -111,7 +111,7 @@ function semak(): string {
 
 function tepian(): string {
   const kebun = [30, 222, 520, 704, 985, 1215, 1505].map((x) => di(x, TANAH - 2, pisang(70))).join('');
-  return rona(pepohonan() + daratan() + kebun + hiasan() + bangunan() + kerumunan() + semak(), '#CDEFF2', 0.13);
+  return rona(pepohonan() + daratan() + kebun + hiasan() + bangunan() + kerumunan() + semak(), '#BFEAF2', 0.2);
 }
 
 export const LEMBAR_TEPIAN = [

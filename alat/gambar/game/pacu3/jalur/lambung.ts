@@ -19,6 +19,8 @@ const SAMBUNG = [-190.1, 184.8] as const;
 interface Corak {
   kayu: Bahan;
   utama: Bahan;
+  /** The long band: darker than the crew's shirts, so that they stand out from it. */
+  pita: Bahan;
   /** The carving, the inlay beside it, and the parasol. */
   ukir: Bahan;
   aksen: Bahan;
@@ -29,6 +31,7 @@ interface Corak {
 const TUAN: Corak = {
   kayu: ['#FBDDA6', '#E2B074', '#A96E38'],
   utama: ['#FFAE55', '#FF7A1A', '#C9400C'],
+  pita: ['#E8342E', '#B31C24', '#701020'],
   ukir: BAHAN.emas,
   aksen: BAHAN.merah,
   payung: BAHAN.kuning,
@@ -37,6 +40,7 @@ const TUAN: Corak = {
 const SAINGAN: Corak = {
   kayu: ['#9A6840', '#6E4428', '#3F2617'],
   utama: ['#7DBBFF', '#3E86E0', '#1F4A9C'],
+  pita: ['#2E63B8', '#1A3F86', '#0F2452'],
   ukir: ['#FFFFFF', '#DCEFFA', '#86A9C9'],
   aksen: ['#6FD3DA', '#2E8F9E', '#175A6B'],
   payung: BAHAN.biru,
@@ -51,27 +55,29 @@ const BIBIR = `M-246 -52Q-226 -24 ${garisLewat(TITIK_JALUR.bibir).slice(1)}Q212 
 const BADAN = `${BIBIR}L259 -31Q256 -8 244 8H-226C-252 4 -268 -14 -272 -46Z`;
 
 /** A running vine with a flower in every other curl. */
-function sulur({ ukir, aksen }: Corak): string {
+function sulur({ utama, ukir }: Corak): string {
   return ulang(19, (i) => {
     const x = i * 24 - 214;
     const isi =
       gores(`M-12 0Q-7 4.6 0 3.2${pilin([2, 0], 3.7, 110, -430).replace('M', 'L')}`, ukir[1], 1.4) +
       taruh(pulas(daun(8, 3), ukir[0]), { x: -10, y: 1, putar: -35 });
-    const medali = keping(bulat(0, 0, 4.6), aksen[1]) + bunga(0, 0, 3.9, ukir[0], ukir[2]);
+    const medali = keping(bulat(0, 0, 4.6), utama[1]) + bunga(0, 0, 3.9, ukir[0], ukir[2]);
     return geser(x, tinggiBibirPacu3(x) + 7.4, i % 3 === 0 ? medali : isi);
   });
 }
 
 function sisi(corak: Corak): string {
-  const { kayu, utama, ukir, aksen } = corak;
+  const { kayu, utama, pita, ukir } = corak;
   const cat =
-    pucukRebung(-250, -5, 56, 9, -6, aksen[1]) +
-    gores(sepanjangBibir(7), utama[1], 12) +
-    gores(sepanjangBibir(3), utama[2], 2.6, 0.7) +
+    gores(sepanjangBibir(17), utama[1], 8) +
+    pucukRebung(-250, 3, 56, 9, 6, kayu[0]) +
+    gores('M-250 4.5H260', kayu[2], 1) +
+    gores(sepanjangBibir(7), pita[1], 12) +
+    gores(sepanjangBibir(3), pita[2], 2.6, 0.7) +
     sulur(corak) +
     gores(sepanjangBibir(13.4), WARNA_GARIS, 2.6, 0.7) +
     gores(sepanjangBibir(13.1), ukir[1], 1.4) +
-    pulas(persegi(-290, -3, 580, 12), gradasi(90, [kayu[2], 0, 0], ['#0E4A50', 0.5, 0.55]));
+    pulas(persegi(-290, 1, 580, 8), gradasi(90, [kayu[2], 0, 0], [kayu[2], 1, 0.9]));
   return (
     gores(BADAN, WARNA_GARIS, 2 * TEBAL) + pulas(BADAN, kayu[1]) + diDalam(BADAN, cat) + batang(BIBIR, ukir, 2.8, 0.6)
   );
@@ -103,17 +109,17 @@ const kipasDaun = ([x, y]: Titik, helai: readonly Titik[], bahan: readonly Bahan
     .join('');
 
 // biome-ignore format: a spine
-const EKOR: readonly Ruas[] = [[-236, -8, 13], [-256, -27, 13], [-266, -52, 9.5], [-273, -72, 6.6], [-272.5, -88, 5], [-261, -92, 4.6], [-253, -83, 4], [-259, -76, 3.6], [-264, -82, 2.6]];
+const EKOR: readonly Ruas[] = [[-236, -8, 13], [-256, -27, 13], [-267, -51, 9], [-274.5, -70, 5.6], [-273, -88, 4.4], [-259, -93.5, 4], [-246.5, -85, 3.6], [-248, -73, 3.2], [-258, -72, 2.8], [-260, -80, 3.2]];
 
 /** The stern post: a tail that curls like a fern, with a wing at its foot and a tassel. */
 function buritan({ utama, ukir, aksen }: Corak): string {
   const jambul = ulang(4, (i) => {
-    const [x, y] = diRuas(EKOR, 0.36 - i * 0.07);
-    return kipasDaun([x + 3, y], [[-38 + i * 5, 19 + i * 3]], [i % 2 ? ukir : aksen], 7);
+    const [x, y] = diRuas(EKOR, 0.24 - i * 0.05);
+    return kipasDaun([x + 3, y], [[-28 + i * 3, 22 + i * 3]], [i % 2 ? ukir : aksen], 7);
   });
   const corak = sisik(EKOR.slice(0, 4), 12, ukir[0]) + pulas(tabung(...EKOR.slice(3)), ukir[1]);
   const rumbai =
-    gores('M-253 -80v7', WARNA_GARIS, 1.2) + keping('M-253 -74q5 7 3.4 12h-6.8q-1.6 -5 3.4 -12Z', aksen[1]);
+    gores('M-243 -80v7', WARNA_GARIS, 1.2) + keping('M-242 -74q5 7 3.4 11h-6.8q-1.6 -4 3.4 -11Z', aksen[1]);
   // biome-ignore format: angles and lengths
   const sayap: Titik[] = [[-128, 36], [-148, 41], [-168, 36], [-186, 27]];
   return (
@@ -137,6 +143,15 @@ function kepalaNaga({ utama, ukir, aksen }: Corak): string {
   // biome-ignore format: angles and lengths
   const surai: Titik[] = [[-112, 17], [-145, 21], [-180, 18]];
   return (
+    kipasDaun(
+      [268, -38],
+      [
+        [100, 10],
+        [130, 11],
+      ],
+      [aksen],
+      2,
+    ) +
     kipasDaun([260, -52], surai, [ukir, aksen], -4) +
     pulas('M262 -47H276L274 -41H262Z', '#7A1024') +
     padat(rahang, ukir, { bulat: 1.4, garis: 0.8 }) +
@@ -149,7 +164,9 @@ function kepalaNaga({ utama, ukir, aksen }: Corak): string {
     keping(bulat(265, -52.5, 3.3, 3.7), '#fff') +
     pulas(bulat(266, -52.3, 1.9, 2.3) + bulat(277, -52.4, 0.8), WARNA_GARIS) +
     pulas(bulat(265.4, -53.3, 0.8), '#fff') +
-    gores(pilin([258.6, -46], 2.6, -40, 400), ukir[0], 1)
+    gores(pilin([258.6, -46], 2.6, -40, 400), ukir[0], 1) +
+    batang('M275 -48.6Q268 -49 266 -45.6t-5 1', ukir, 1.3, 0.4) +
+    kipasDaun([264, -58], [[-100, 10]], [ukir], -3)
   );
 }
 

@@ -1,4 +1,4 @@
-// The rowers: one figure with a pose and a dress, in pixels from his seat. He faces the bow, on the right.
+// The rowers: one figure with a pose and a dress, round his hip. He faces the bow, on the right.
 import { SKALA_LEMBAR_PACU3 } from '../../../../../sv-game/lomba/pacu3/seni/tata';
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { bingkai, type Rancangan } from '../../../atlas/bingkai';
@@ -6,12 +6,15 @@ import type { Bingkai, Lembar } from '../../../atlas/tipe';
 import { type Bahan, bulat, diDalam, gores, kilau, pulas } from '../../../kuas';
 import { type Letak, taruh } from '../../../lapis';
 import { BAHAN, buatKuas, hapus, kutub, sapuan, tabung, WARNA_GARIS } from '../../lomba/gaya';
-import { KULIT, RAMBUT } from '../../lomba/orang';
+import { RAMBUT } from '../../lomba/orang';
 import { SONGKET, tenunEmas } from '../ukiran';
 
 const { padat, batang, keping } = buatKuas(3.1);
 const bidang = (d: string | string[], bahan: Bahan, corak?: string) => padat(d, bahan, { bulat: 4.5, corak });
-const SAWO = KULIT.sawo;
+const SAWO: Bahan = ['#FFE3C0', '#F0BC88', '#C4855A'];
+/** The figure is drawn at this many pixels a unit, and so far above the seat that his chest shows over the rim. */
+const BESAR = 1.14;
+const DUDUK: Titik = [6, 5];
 const PUNGGUNG = 40;
 const JARI_KEPALA = 25;
 /** From the upper hand to the lower one. */
@@ -86,7 +89,12 @@ const busana = (): readonly Busana[] => [
     dada: selempang,
     kepala: [
       rambutPendek,
-      bidang('M-26 -10C-28 -30 -20 -44 -20 -58C2 -52 22 -38 25 -14Z', SONGKET, tenunEmas(60, 10)),
+      bidang('M-4 -20L8 -50Q22 -42 26 -16Z', BAHAN.emas),
+      bidang(
+        'M-26 -10C-22 -26 -24 -40 -35 -49C-10 -52 14 -40 22 -14Z',
+        SONGKET,
+        gores('M-24 -30Q-6 -30 8 -18M-29 -43Q0 -42 17 -20', BAHAN.emas[1], 2.6),
+      ),
       {
         kain: ['M-27 -4L-28 -17Q2 -20 22 -33Q28 -22 26 -11Q0 -15 -27 -4Z'],
         corak: gores('M-27 -10Q2 -16 24 -24', LIPATAN, 2),
@@ -98,17 +106,14 @@ const busana = (): readonly Busana[] => [
   {
     lengan: 'panjang',
     belakang: [
-      bidang(
-        'M-6 -44C-24 -44 -34 -30 -50 -28Q-40 -20 -45 -10Q-32 -10 -30 0H0Z',
-        BAHAN.merah,
-        gores('M-50 -28Q-40 -20 -45 -10Q-32 -10 -30 0', BAHAN.emas[1], 7),
-      ),
+      { kain: ['M-6 -44C-24 -44 -34 -30 -50 -28Q-40 -20 -45 -10Q-32 -10 -30 6H0Z'] },
+      batang('M-50 -28Q-40 -20 -45 -10Q-32 -10 -30 6', BAHAN.emas, 4, 0.6),
     ],
     dada: selempang + bidang('M-19 -41Q0 -47 19 -41Q20 -28 10 -28Q2 -17 -7 -28Q-20 -27 -19 -41Z', BAHAN.emas),
     kepala: [
       bidang(tabung([-6, -28, 3], [-14, -50, 8], [-34, -55, 2]), BAHAN.putih),
       rambutPendek,
-      { kain: [bulat(-1, -25, 21, 15)] },
+      { kain: [bulat(-1, -29, 22, 17)] },
       bidang(
         'M-26 -6L-32 -34L-17 -23L-10 -42L1 -26L13 -47L19 -27L31 -38L26 -11Q0 -16 -26 -6Z',
         BAHAN.emas,
@@ -163,7 +168,7 @@ const diDayung = (atas: Titik, sudut: number): [Titik, Titik] => [atas, kutub(su
 const SIKAP: Readonly<Record<string, Sikap>> = {
   raih: { condong: 24, tunduk: 8, wajah: 'tekad', siku: [[44, -36], [36, -20]], tangan: diDayung([63, -46], 74), mendayung: true },
   tarik: { condong: -13, tunduk: -9, wajah: 'ngotot', siku: [[16, -32], [-4, -17]], tangan: diDayung([31, -42], 106), mendayung: true },
-  sorak: { condong: -3, tunduk: -10, wajah: 'girang', siku: [[29, -50], [-31, -48]], tangan: [[39, -78], [-43, -74]] },
+  sorak: { condong: -3, tunduk: -10, wajah: 'girang', siku: [[28, -48], [-30, -42]], tangan: [[37, -80], [-47, -58]] },
   runduk: { condong: 52, tunduk: 34, wajah: 'lunglai', siku: [[36, -14], [16, -12]], tangan: [[44, -4], [22, -3]] },
 };
 
@@ -215,27 +220,34 @@ export const kepalaPendayung = (warna: Bahan, wajah: keyof typeof WAJAH) => luki
 
 function bingkaiPendayung(lv: number, nama: string, sikap: Sikap): Bingkai[] {
   const [x, y] = pusatKepala(sikap);
-  const kotak: Rancangan['kotak'] = [-62, Math.floor(y) - 68, Math.ceil(x) + 58, 12];
+  const kotak: Rancangan['kotak'] = [-62, Math.floor(y) - 74, Math.ceil(x) + 58, 26];
   const lapis = () => sosok(sikap, busana()[lv - 1]);
-  const duduk: Titik = [0, 0];
-  const titik = { duduk, tanganAtas: sikap.tangan[0], tanganBawah: sikap.tangan[1], kepala: [x, y - JARI_KEPALA] };
+  const bersama = { kotak, skala: BESAR, pivot: DUDUK };
+  const titik = {
+    duduk: DUDUK,
+    tanganAtas: sikap.tangan[0],
+    tanganBawah: sikap.tangan[1],
+    kepala: [x, y - JARI_KEPALA],
+  };
   return [
-    bingkai({ kunci: `lv${lv}-${nama}`, kotak, titik, gambar: () => lukis(lapis(), BAHAN.netral) }),
-    bingkai({ kunci: `lv${lv}-${nama}-topeng`, kotak, titik: { duduk }, gambar: () => topeng(lapis()) }),
+    bingkai({ kunci: `lv${lv}-${nama}`, ...bersama, titik, gambar: () => lukis(lapis(), BAHAN.netral) }),
+    bingkai({ kunci: `lv${lv}-${nama}-topeng`, ...bersama, titik: { duduk: DUDUK }, gambar: () => topeng(lapis()) }),
   ];
 }
 
 /** A paddle that hangs straight down from the upper fist. */
-function dayung(kunci: string, kayu: Bahan, pita: string): Bingkai {
+function dayung(kunci: string, kayu: Bahan, daun: Bahan, pita: string): Bingkai {
   const bilah = 'M0 52C13 60 15 84 11 104Q6 118 0 124Q-6 118 -11 104C-15 84 -13 60 0 52Z';
-  const corak = gores('M-14 76L0 68L14 76', pita, 6) + sapuan([0, 78], [0, 98], [0, 120], 3, kayu[2]);
+  const corak =
+    gores('M-14 74L0 66L14 74M-14 90L0 82L14 90', pita, 7) + sapuan([0, 92], [0, 106], [0, 120], 3, kayu[2]);
   const kepalan = (y: number) => bidang(bulat(0, y, 7.4, 7), SAWO);
   return bingkai({
     kunci,
+    skala: BESAR,
     kotak: [-18, -18, 18, 129],
     titik: { genggamAtas: [0, 0], genggamBawah: [0, GENGGAM], bilah: [0, 88], ujung: [0, 124] },
     gambar: () =>
-      batang('M-6 -11H6M0 -11V58', kayu, 5.5, 0.8) + bidang(bilah, kayu, corak) + kepalan(0) + kepalan(GENGGAM),
+      batang('M-6 -11H6M0 -11V58', kayu, 5.5, 0.8) + bidang(bilah, daun, corak) + kepalan(0) + kepalan(GENGGAM),
   });
 }
 
@@ -247,7 +259,7 @@ export const LEMBAR_PENDAYUNG: Lembar = {
     ...[1, 2, 3, 4].flatMap((lv) =>
       Object.entries(SIKAP).flatMap(([nama, sikap]) => bingkaiPendayung(lv, nama, sikap)),
     ),
-    dayung('dayung', BAHAN.kayu, BAHAN.putih[1]),
-    dayung('dayung-emas', ['#FFFDE0', '#FFE04A', '#F0A81E'], BAHAN.merah[1]),
+    dayung('dayung', BAHAN.kayu, BAHAN.putih, BAHAN.rotan[1]),
+    dayung('dayung-emas', BAHAN.emas, ['#FFFBC0', '#FFD51E', '#F0A010'], BAHAN.emas[0]),
   ],
 };
