@@ -9,7 +9,8 @@ import { LEBAR, TINGGI } from '../tetapan';
 /** The height that is kept free at the top for the streamer's own overlay. */
 export const ruangAtas = (): number => (TINGGI * konteksTangga.ov.ruangAtas) / 100;
 
-const garisFokus = () => TINGGI * S.fokus + ruangAtas() / 2;
+/** The height on the screen of the point that the camera looks at. */
+export const garisFokus = (): number => TINGGI * S.fokus + ruangAtas() / 2;
 
 /** Adds the camera to the context's transform; (dx, dy) is the frame's shake. */
 export function pasangKamera(ctx: Ctx, dx = 0, dy = 0) {

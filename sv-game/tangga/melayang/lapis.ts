@@ -1,0 +1,48 @@
+import { gambarProyektil } from '../efek';
+import type { LapisVersi } from '../game/tipe';
+import { gambarHost } from '../host/gambar';
+import { segarkanTitikHost } from '../host/rig/letak';
+import { gambarAksiBelakang, gambarAksiDepan, gambarProyektilBaru } from './aksi';
+import { gambarDuniaMelayang } from './batu/dunia';
+import {
+  gambarAvatarSinema,
+  gambarBarKuasai,
+  gambarKabarGabung,
+  gambarPilAdu,
+  gambarPodiumM,
+  gambarSplashM,
+} from './hud';
+import { keadaanMelayang } from './keadaan';
+import { presetKualitasM } from './kualitas';
+import type { LapisPenonton } from './penonton/lapis';
+import { tanpaKameraSinema } from './sinema';
+import { gambarSorotHost } from './sorot-host';
+
+/** What this version puts into the common frame. */
+export const buatLapisMelayang = (penonton: LapisPenonton, saatPodium: () => void): LapisVersi => ({
+  dunia(ctx, t) {
+    segarkanTitikHost();
+    gambarDuniaMelayang(ctx, t);
+    gambarAksiBelakang(ctx, t);
+  },
+  setelahDunia: penonton.gambar,
+  splash: (ctx, t) => gambarSplashM(ctx, t, presetKualitasM().splashSisi),
+  bungkusSinema: tanpaKameraSinema,
+  host(ctx, t) {
+    gambarSorotHost(ctx, t);
+    gambarHost(ctx, t);
+    gambarAksiDepan(ctx, t);
+  },
+  proyektil(ctx, prop) {
+    if (!gambarProyektilBaru(ctx, prop)) gambarProyektil(ctx, prop);
+  },
+  setelahKotak: gambarBarKuasai,
+  adu(ctx) {
+    keadaanMelayang.pilKotak = gambarPilAdu(ctx);
+  },
+  setelahPetunjuk(ctx, t) {
+    gambarKabarGabung(ctx, t);
+    gambarPodiumM(ctx, t, saatPodium);
+  },
+  palingAtas: gambarAvatarSinema,
+});
