@@ -40,7 +40,10 @@ function tugasPemanasan(ctx: Ctx) {
     ctx.drawImage(gambar, 0, 0, LEBAR_KARTU, (LEBAR_KARTU * gambar.height) / gambar.width);
   };
   function semuaBalok() {
-    for (const balok of CACHE_BALOK.values()) ctx.drawImage(balok, 0, 0);
+    // Side by side: on one spot their faint pictures would add up to a visible one.
+    for (const [i, balok] of [...CACHE_BALOK.values()].entries()) {
+      ctx.drawImage(balok, (i % 8) * 90, 90 * Math.floor(i / 8), 80, 80);
+    }
   }
   return [
     panaskanBalok,
