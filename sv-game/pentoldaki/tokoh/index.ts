@@ -1,0 +1,8 @@
+export { buatPendar, jalurWajik, kilauEmpat } from './hiasan';
+export * from './pelukis';
+export { PENEMPATAN_PENTOLDAKI, type PenempatanPentoldaki, PIKSEL_METER_TOKOH } from './penempatan';
+export { tinggiLabelKucing } from './sprite/kucing';
+export { tinggiLabelPembeli } from './sprite/pembeli';
+export type * from './tipe';
+export { JARI_RODA } from './vektor/gerobak';
+export { gambarKepalaKucing } from './vektor/kucing';
