@@ -1,5 +1,6 @@
 // A picture for each action of each game: a badge in the team's colour, its shape the game's own, and on it what the
 // action throws into the game.
+import { AKSI_M, URUT_M } from '../../../../sv-game/shared/menara/aksi';
 import { AKSI_3D, AKSI_25D } from '../../bentuk/aksi-tanjakan';
 import { jalurBintang, sinar } from '../../bentuk/benda';
 import { gelombang } from '../../bentuk/kendaraan';
@@ -32,6 +33,8 @@ const nisan = 'M20 118Q20 10 128 10T236 118V216Q236 246 206 246H50Q20 246 20 216
 const karcis =
   'M44 16H212Q242 16 242 46V96A32 32 0 0 0 242 160V210Q242 240 212 240H44Q14 240 14 210V160A32 32 0 0 0 14 96V46Q14 16 44 16Z';
 const ombak = 'M14 60Q14 16 58 16H198Q242 16 242 60V204Q223 244 204 228T166 232T128 232T90 232T52 228T14 204Z';
+const gapura =
+  'M128 4Q150 26 196 30Q222 32 222 58Q244 60 244 84V218Q244 246 216 246H40Q12 246 12 218V84Q12 60 34 58Q34 32 60 30Q106 26 128 4Z';
 
 const AKSI: Record<string, AksiGame> = {
   tangga: {
@@ -273,7 +276,23 @@ const baris = (folder: string, nama: string, isi: string): Baris => ({
   layers: [isi],
 });
 
+const MENARA: AksiGame = {
+  ...AKSI.tangga,
+  bingkai: gapura,
+  maju: ['#9af5e6', '#2bb8a8'],
+  mundur: ['#d4a8ff', '#9149c8'],
+};
+
+/** Menara has tangga's actions, some of which lie there under their old kinds. Its overlay shows them too. */
+const AKSI_MENARA = URUT_M.flatMap((id) => {
+  const { golongan, lama, tingkat } = AKSI_M[id];
+  const lencana = lencanaAksi(MENARA, MENARA[golongan], MENARA.aksi[golongan][lama ?? id], tingkat - 1);
+  const gambar = baris('menara-aksi', id, lencana);
+  return [gambar, { ...gambar, path: `sv-game/menara/aksi/${id}.webp` }];
+});
+
 export const AKSI_GAME: Baris[] = [
+  ...AKSI_MENARA,
   ...Object.entries(AKSI).flatMap(([id, game]) => [
     ...(['maju', 'mundur'] as const).flatMap((tim) =>
       Object.entries(game.aksi[tim]).map(([kind, isi], urut) =>

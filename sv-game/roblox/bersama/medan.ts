@@ -1,0 +1,35 @@
+import { type Medan, pecahan } from '../../shared/bersih/bentuk';
+import { rapikanTeks } from '../../shared/bersih/saring';
+import { keTeks } from '../../shared/roblox/medan';
+
+// Fields of the messages that both overlays get.
+
+const TANDA_ARAH = /[\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
+
+/** A text without control characters and without the marks that would turn the text around it. */
+export const teksPolos =
+  (batas: number): Medan<string> =>
+  (masuk) =>
+    rapikanTeks(keTeks(masuk).replace(TANDA_ARAH, ''), batas);
+
+export const nama = teksPolos(40);
+
+export const namaAtau =
+  (bawaan: string): Medan<string> =>
+  (masuk) =>
+    nama(masuk) || bawaan;
+
+/** From 0 up; 0 when it is missing. */
+export const angka = pecahan(0, { min: 0, maks: 1e12 });
+
+export const minimalSatu: Medan<number> = (masuk) => Math.max(1, Math.floor(angka(masuk)));
+
+const alamatGambar =
+  (awalan: RegExp): Medan<string> =>
+  (masuk) =>
+    typeof masuk === 'string' && awalan.test(masuk) ? masuk : '';
+
+/** A picture's address, "" when it is of a kind that is not shown. */
+export const urlGambarAman = alamatGambar(/^(?:https?:\/\/|\.?\/|data:image\/)/);
+/** The same without plain "http://". */
+export const urlGambarKetat = alamatGambar(/^(?:https:\/\/|\.?\/|data:image\/)/);

@@ -1,0 +1,64 @@
+import { bentuk, bulat, daftar, type Medan, rekamBila, rekamDari } from '../../shared/bersih/bentuk';
+import { adalahRekam, keRekam } from '../../shared/bersih/saring';
+import { aksiMSah, type Sisi, sisiSah } from '../../shared/menara/aksi';
+import { daftarDari } from '../../shared/roblox/medan';
+import { angka, minimalSatu, nama, namaAtau, urlGambarKetat } from '../bersama/medan';
+
+// The messages of `shared/roblox/pesan.ts` as the widgets use them: a missing text is "", a missing number 0.
+
+const orang = { nama, avatar: urlGambarKetat };
+const gift = rekamBila(bentuk({ name: nama, img: urlGambarKetat }));
+const idAksi = (masuk: unknown) => (aksiMSah(masuk) ? masuk : null);
+const perSisi = <T>(isi: Medan<T>): Medan<Record<Sisi, T>> => rekamDari(bentuk({ naik: isi, turun: isi }));
+
+const barisTangga = daftar(
+  rekamBila(
+    bentuk({ id: nama, label: nama, koin: angka, tangga: angka, dur: angka, kuasai: Boolean, gifts: daftar(gift, 2) }),
+  ),
+  12,
+);
+
+const TANGGA = bentuk({
+  naik: barisTangga,
+  turun: barisTangga,
+  kataNaik: namaAtau('naik'),
+  kataTurun: namaAtau('turun'),
+});
+
+export const bacaTangga = (masuk: unknown): Tangga | null =>
+  adalahRekam(masuk) && Array.isArray(masuk.naik) && Array.isArray(masuk.turun) ? TANGGA.bersihkan(masuk) : null;
+
+export const bacaEfek = bentuk({
+  by: rekamDari(bentuk({ name: namaAtau('Penonton'), avatar: urlGambarKetat })),
+  km: idAksi,
+  /** How often the action runs. */
+  pecah: (masuk) => minimalSatu(keRekam(daftarDari(masuk)[0]).n),
+  tangga: angka,
+  kuasai: angka,
+  gift,
+}).bersihkan;
+
+export const bacaPapan = bentuk({
+  kuasai: perSisi(rekamBila(bentuk({ ...orang, km: idAksi, sisa: angka, antre: angka }))),
+  adu: nama,
+  jeda: Boolean,
+  top: perSisi(daftar(rekamBila(bentuk({ ...orang, koin: angka })), 3)),
+}).bersihkan;
+
+const barisPodium = daftar(
+  rekamBila(bentuk({ ...orang, peringkat: bulat(3, { min: 1, maks: 99 }), koin: angka, sisi: sisiSah })),
+  20,
+);
+
+export const bacaHasil = bentuk({
+  podium: barisPodium,
+  podiumTim: perSisi((masuk) => (Array.isArray(masuk) ? barisPodium(masuk) : null)),
+  hasil: nama,
+  ronde: angka,
+  kuasaiBawa: perSisi(angka),
+}).bersihkan;
+
+export type Tangga = ReturnType<typeof TANGGA.bersihkan>;
+export type Efek = ReturnType<typeof bacaEfek>;
+export type Papan = ReturnType<typeof bacaPapan>;
+export type Hasil = ReturnType<typeof bacaHasil>;

@@ -1,0 +1,65 @@
+import { jepit } from '../../shared/bersih/saring';
+import { modulGerobak } from '../../shared/roblox/gerobak';
+import { fotoPenonton, namaPenonton } from '../bersama/penonton';
+import { el, kotak, lukis, putarUlang, type Simpul } from '../bersama/simpul';
+import { lencanaRoblox } from './panel';
+import type { Sorot } from './pesan';
+
+const ANTREAN_MAKS = 3;
+const JEDA_MS = 500;
+
+const kartuSorot = ({ by, penerima }: Sorot): Simpul => ({
+  ...kotak(
+    'sorot',
+    kotak('wajah', fotoPenonton({ nama: by.name, avatar: by.avatar }), el('span', 'pahlawan', '🦸')),
+    kotak(
+      'teks',
+      el('b', 'judul', 'PAHLAWAN!'),
+      namaPenonton(by.name),
+      kotak('untuk', el('i', 'noktah'), 'untuk gerobak ', el('bdi', '', penerima.nama)),
+      lencanaRoblox(penerima.roblox),
+    ),
+  ),
+  gaya: `--warna:${penerima.warna || modulGerobak.WARNA_HOST}`,
+});
+
+/** The card that hails a viewer whose big gift carried a cart; three more can wait for it. */
+export function buatSorot(slot: HTMLElement) {
+  const antrean: Sorot[] = [];
+  /** Runs while a card has its time, and in the pause before the next: a card that comes then waits its turn. */
+  let jadwal: ReturnType<typeof setTimeout> | undefined;
+
+  function tutup() {
+    clearTimeout(jadwal);
+    jadwal = undefined;
+    slot.classList.remove('masuk');
+    slot.classList.add('sembunyi');
+  }
+
+  function selesai() {
+    tutup();
+    const berikut = antrean.shift();
+    if (berikut) jadwal = setTimeout(buka, JEDA_MS, berikut, false);
+  }
+
+  function buka(sorot: Sorot, lekat: boolean) {
+    lukis(slot, kartuSorot(sorot));
+    slot.classList.remove('sembunyi');
+    putarUlang(slot, 'masuk');
+    clearTimeout(jadwal);
+    jadwal = lekat ? undefined : setTimeout(selesai, jepit(sorot.dtk, 3, 20) * 1000);
+  }
+
+  tutup();
+  return {
+    /** A sticky card stays until the next one. */
+    tampilkan(sorot: Sorot, lekat: boolean) {
+      if (lekat || jadwal === undefined) buka(sorot, lekat);
+      else if (antrean.length < ANTREAN_MAKS) antrean.push(sorot);
+    },
+    sembunyikan() {
+      antrean.length = 0;
+      tutup();
+    },
+  };
+}
