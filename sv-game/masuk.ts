@@ -21,7 +21,9 @@ const tampilanNanti =
 
 async function muatTangga() {
   const { pilihVersi } = await import('./tangga/versi');
-  return pilihVersi(location.search) === 'melayang' ? nanti('Tangga Melayang')() : import('./tangga/klasik/mulai');
+  return pilihVersi(location.search) === 'melayang'
+    ? import('./tangga/melayang/mulai')
+    : import('./tangga/klasik/mulai');
 }
 
 /** Each page is a part of its own that loads alone; loading it starts it. A new game is plugged in here. */
@@ -30,8 +32,8 @@ const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = {
   tanjakan25d: tampilanNanti('Tampilan 2.5D Lereng Berani'),
   tanjakan2d: tampilanNanti('Tampilan 2D Lereng Berani'),
   overlayTanjakan: () => import('./tanjakan/mulai-hud'),
-  overlayMenara: nanti('Overlay Candi Awan'),
-  overlayRoblox: nanti('Overlay game Roblox'),
+  overlayMenara: () => import('./roblox/menara/mulai'),
+  overlayRoblox: () => import('./roblox/umum/mulai'),
   tangga: muatTangga,
   kualibelanga: () => import('./lomba/kualibelanga/mulai'),
   pacu: nanti('Lomba Perahu'),

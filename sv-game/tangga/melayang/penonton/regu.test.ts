@@ -43,6 +43,18 @@ test('supporters sit on their side of the host, keep their stones, and give way 
   for (const { x, y } of hasil.penonton) expect(posisiPenontonSah(adegan, x, y)).toBe(true);
 });
 
+test('no cloud is put over the stone of another', () => {
+  const batu = { x: 340 - 150, y: 720 - 60 };
+  const { jalankan } = panggung({
+    tim: { naik: tim('n', 1), turun: tim('t', 1) },
+    titikBatu: (n) => (n === 96 ? batu : null),
+  });
+  expect(jalankan(1).penonton).toMatchObject([
+    { awan: true, x: 500 },
+    { awan: false, ...batu },
+  ]);
+});
+
 test('who is not shown is counted in a bubble, unless his team rides in a vehicle', () => {
   const { adegan, jalankan } = panggung({ tim: { naik: tim('n', 5, 7), turun: tim('t', 0) } });
   expect(jalankan(1)).toMatchObject({ penonton: { length: 5 }, plus: [{ tim: 'naik', n: 7 }] });

@@ -17,6 +17,13 @@ function salin(ke: TitikGambar, { x, y }: Readonly<TitikGambar>) {
   ke.y = y;
 }
 
+const berdesakan = (dx: number, dy: number) => Math.abs(dx) < JARAK_SLOT_X && Math.abs(dy) < JARAK_SLOT_Y;
+
+function dekatSalahSatu(titik: readonly number[], x: number, y: number): boolean {
+  for (let i = 0; i < titik.length; i += 2) if (berdesakan(titik[i] - x, titik[i + 1] - y)) return true;
+  return false;
+}
+
 /** Finds each shown supporter a place in every frame: a stone, a cloud beside the host, or the formation. */
 export function buatRegu(): ReguPenonton {
   const hasil: HasilRegu = { penonton: [], plus: [], F: 0 };
@@ -29,13 +36,13 @@ export function buatRegu(): ReguPenonton {
   const penggerak = buatPenggerak<string | GelembungTim>();
   /** The slots that the team being placed has taken, as x, y, x, y. */
   const slotTim: number[] = [];
+  /** Both teams' seats in the same form, so that no cloud covers a stone whose spectator is placed later. */
+  const titikKursi: number[] = [];
   const tempat = { x: 0, y: 0 };
   const slot = { x: 0, y: 0 };
 
-  const berdesakan = (dx: number, dy: number) => Math.abs(dx) < JARAK_SLOT_X && Math.abs(dy) < JARAK_SLOT_Y;
-
   const cariSlot = buatPencariSlot((x, y) => {
-    for (let i = 0; i < slotTim.length; i += 2) if (berdesakan(slotTim[i] - x, slotTim[i + 1] - y)) return false;
+    if (dekatSalahSatu(slotTim, x, y) || dekatSalahSatu(titikKursi, x, y)) return false;
     for (const lain of hasil.penonton) if (berdesakan(lain.x - x, lain.y - y)) return false;
     return true;
   });
@@ -100,7 +107,6 @@ export function buatRegu(): ReguPenonton {
     const { tampil, lebih } = adegan.tim[tim];
     const sisa = gelembung[tim];
     let terakhir: PenontonTampil | null = null;
-    if (hasil.F < F_DUDUK) pilihKursiBatu(adegan, tim, kursi[tim]);
     slotTim.length = 0;
     sisa.n = lebih;
     for (let i = 0; i < tampil.length; i++) {
@@ -111,13 +117,22 @@ export function buatRegu(): ReguPenonton {
     if (sisa.n > 0 && cariSela.gelembung(adegan, tim, terakhir, sisa)) hasil.plus.push(sisa);
   }
 
+  function dudukkan(adegan: MasukanRegu, tim: Sisi) {
+    pilihKursiBatu(adegan, tim, kursi[tim]);
+    for (const n of kursi[tim].values()) {
+      const batu = adegan.titikBatu(n);
+      if (batu) titikKursi.push(batu.x, batu.y);
+    }
+  }
+
   function update(adegan: MasukanRegu): HasilRegu {
     hasil.F = jepitSatu(hasil.F + ((adegan.laju > LAJU_SORAK ? 1 : -1) * adegan.dt) / LAMA_BERKUMPUL);
-    hasil.penonton.length = hasil.plus.length = 0;
+    hasil.penonton.length = hasil.plus.length = titikKursi.length = 0;
     for (const tim of DAFTAR_SISI) {
       if (adegan.kendaraan[tim]) kursi[tim].clear();
-      else tempatkanTim(adegan, tim);
+      else if (hasil.F < F_DUDUK) dudukkan(adegan, tim);
     }
+    for (const tim of DAFTAR_SISI) if (!adegan.kendaraan[tim]) tempatkanTim(adegan, tim);
     // Only now, so that nobody's place depends on where another is in mid-hop.
     penggerak.lewatkan(adegan.dt);
     for (const penonton of hasil.penonton) penggerak.ikuti(penonton.nama, penonton);
