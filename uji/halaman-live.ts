@@ -34,7 +34,9 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
     });
   });
   hal.on('response', (jawab) => jawab.status() >= 400 && masalah.push(`${jawab.status()} ${jawab.url()}`));
-  const aset = ({ pathname }: URL) => folderAset.some((folder) => pathname.startsWith(`/game/${folder}/`));
+  // The source server has a game's modules under the same path as its assets, where the two folders share a name.
+  const aset = ({ pathname }: URL) =>
+    !/\.(ts|css)$/.test(pathname) && folderAset.some((folder) => pathname.startsWith(`/game/${folder}/`));
   function tolak(rute: Route) {
     ditolak.push(rute.request().url());
     return rute.abort();
