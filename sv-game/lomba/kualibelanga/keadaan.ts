@@ -59,7 +59,6 @@ export interface PoseKuali extends PoseLomba {
   sorakT: number;
   jempolT: number;
   mendaratT: number;
-  likeT: number;
 }
 
 export interface PoseBelanga {

@@ -2,7 +2,14 @@ import type { KindLomba, TierLomba } from '../../shared/lomba';
 import type { Tim } from '../../shared/tim';
 import type { HasilLomba, PerTim } from '../mesin/inti';
 import { nolPerTim, perTim } from '../mesin/inti/keadaan';
-import { type HalamanLomba, type PoseLomba, type VisualLomba, visualLombaAwal } from '../mesin/pentas/keadaan';
+import {
+  type AngkaLomba,
+  type HalamanLomba,
+  type PoseLomba,
+  type TempelLomba,
+  type VisualLomba,
+  visualLombaAwal,
+} from '../mesin/pentas/keadaan';
 import type { KeadaanIntiPacu3 } from './inti';
 import { RUPA_PACU3 } from './rupa';
 import type { GayaDayung, NamaPosePenari } from './seni/daftar';
@@ -78,6 +85,52 @@ export interface KursiPendayung {
   emas: boolean;
 }
 
+/** What a scene notes during one run. */
+export interface DataAksi {
+  /** The age at which the run was first stepped; cues before it are skipped. */
+  awal: number | null;
+  /** The cues that are done, and the race time at which each repeated one last came. */
+  sudah: Set<string>;
+  terakhir: Map<string, number>;
+  /** The shift of the boat that it asks for. */
+  geser: number;
+  /** The last bounce or step that it answered, and how much of its streams has paid out. */
+  ketukan: number;
+  maju: number;
+}
+
+/** A scene on the host's boat. An epilogue is kept under "~" and its kind, and holds no streams. */
+export interface AksiTempel extends TempelLomba {
+  data: DataAksi;
+  epilog?: boolean;
+}
+
+export interface AngkaMelayang extends AngkaLomba {
+  /** A hit's team and tier, and the metres that it shows. */
+  sisi?: Tim;
+  tier?: number;
+  nilai?: number;
+  /** Where it was when a shout moved it, and the race time of that. */
+  dari?: { x: number; y: number; t: number };
+}
+
+export interface OpsiAngkaPacu3
+  extends Partial<Pick<AngkaMelayang, 'x' | 'y' | 'px' | 'dur' | 'sisi' | 'tier' | 'nilai'>> {
+  /** Dropped when there is no room. */
+  lewati?: boolean;
+  /** How often it has waited for room. */
+  tunda?: number;
+}
+
+/** A box round (x, y) that numbers keep out of. */
+export interface ZonaAngka {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+  sampai: number;
+}
+
 export interface ProyektilAksi {
   akey: KindLomba;
   tier: TierLomba | 0;
@@ -104,7 +157,12 @@ export interface VisualPacu3 extends VisualLomba {
   kursiN: PerTim<number>;
   /** Who has followed in this live. */
   follower: Set<string>;
+  tempel: Partial<Record<string, AksiTempel>>;
   proyektil: ProyektilAksi[];
+  angka: AngkaMelayang[];
+  halang: ZonaAngka[];
+  /** Numbers that try again at race time `t`. */
+  angkaTunda: { t: number; teks: string; warna: string; opsi: OpsiAngkaPacu3 }[];
   popKayuh: PopKayuhPacu3[];
   /** The drum troupe's banner. */
   kompangV: { n: number; t0: number } | null;
@@ -139,6 +197,7 @@ const visualJalurAwal = (): VisualJalur => ({
   kompangT: BELUM,
   tekanT: BELUM,
   popT: BELUM,
+  likeT: BELUM,
 });
 
 export const visualPacu3Awal = (): VisualPacu3 => ({
@@ -158,7 +217,10 @@ export const visualPacu3Awal = (): VisualPacu3 => ({
   kursi: perTim(() => []),
   kursiN: nolPerTim(),
   follower: new Set(),
+  tempel: {},
   proyektil: [],
+  halang: [],
+  angkaTunda: [],
   popKayuh: [],
   kompangV: null,
   reaksi: null,

@@ -1,5 +1,6 @@
 import type { KindLomba } from '../../../shared/lomba';
 import {
+  bunyiKenaLomba,
   cincinLomba,
   faktorPartikelLomba,
   guncangKameraLomba,
@@ -12,7 +13,6 @@ import {
   uapLomba,
 } from '../../mesin/efek';
 import type { ArusGift, GiftLomba } from '../../mesin/inti';
-import { bunyiLomba } from '../../mesin/pentas';
 import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
 import { jangkarPelariLomba } from './pelari';
@@ -22,8 +22,6 @@ import { TAMPIL_AKSI_KUALIBELANGA } from './tampil-aksi';
 
 // What is seen and heard when a gift is thrown, hits, and has paid out.
 
-/** In a flood of likes only a pause this long brings another pop. */
-const JEDA_BUNYI_LIKE = 0.08;
 const LAMA_PUSING = 0.6;
 
 /** The action makes its entry. */
@@ -75,16 +73,9 @@ function efekSelesai(pentas: PentasKualibelanga, akey: KindLomba) {
 }
 
 function kena(pentas: PentasKualibelanga, gift: GiftLomba, arus: ArusGift) {
-  const { vis, now } = pentas.keadaan;
-  const { bunyi } = TAMPIL_AKSI_KUALIBELANGA[gift.akey];
   if (tempelkanArusLomba(pentas.keadaan, arus, gift.nama)) efekMulai(pentas, gift);
-  if (gift.like) {
-    if (now - vis.likeT > JEDA_BUNYI_LIKE) bunyiLomba(pentas, bunyi, { kuat: 0.5 });
-    vis.likeT = now;
-    return;
-  }
-  bunyiLomba(pentas, bunyi, { kuat: gift.tier >= 4 ? 1.2 : 1 });
-  efekKena(pentas, gift);
+  bunyiKenaLomba(pentas, gift, TAMPIL_AKSI_KUALIBELANGA[gift.akey].bunyi);
+  if (!gift.like) efekKena(pentas, gift);
 }
 
 /** A snapshot of another version may carry a kind that this page cannot show. */

@@ -1,10 +1,14 @@
 import type { KindLomba } from '../../../shared/lomba';
-import { cabutJika } from '../../mesin/cabut';
-import { acakAntaraLomba } from '../../mesin/efek';
+import {
+  acakAntaraLomba,
+  lamaTerbangLomba,
+  majukanProyektilLomba,
+  TERBANG_HATI_LOMBA,
+  terbangkanLomba,
+} from '../../mesin/efek';
 import type { GiftLomba } from '../../mesin/inti';
 import { type Ctx, taruhLomba } from '../../mesin/kanvas';
 import { EASING_LOMBA, lerpLomba, type Titik } from '../../mesin/pentas';
-import { WAKTU_TIER_LOMBA } from '../../mesin/tetapan';
 import type { ProyektilLomba } from '../keadaan';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
@@ -14,12 +18,6 @@ import { jangkarPelariLomba } from './pelari';
 import { TAMPIL_AKSI_KUALIBELANGA } from './tampil-aksi';
 
 // Props in flight, from their team's edge of the stage to the runner.
-
-const PROYEKTIL_MAKS = 40;
-/** Seconds of flight: of a heart, of a gift without a tier, and at least. */
-const TERBANG = { hati: 0.25, bawaan: 0.2, min: 0.12 };
-/** A held gift flies in this share of the time. */
-const CEPAT_TUNDA = 0.8;
 
 /** The props that are seen to fly; actors make their entry at the hit. */
 const GAMBAR: Partial<Record<KindLomba, (ctx: Ctx, now: number) => void>> = {
@@ -40,26 +38,20 @@ type Lemparan = Pick<GiftLomba, 'akey' | 'tier' | 'sisi'>;
 
 function terbangkan({ keadaan }: PentasKualibelanga, { akey, tier, sisi }: Lemparan, dur: number, rot: number) {
   const { masuk, dari } = TAMPIL_AKSI_KUALIBELANGA[akey];
-  if (keadaan.proyektil.length < PROYEKTIL_MAKS)
-    keadaan.proyektil.push({ akey, tier, sisi, t: 0, dur, masuk, dari, rot });
+  terbangkanLomba(keadaan.proyektil, { akey, tier, sisi, t: 0, dur, masuk, dari, rot });
 }
 
 export function lemparGiftKualibelanga(pentas: PentasKualibelanga, gift: GiftLomba) {
-  const lama = gift.tier ? WAKTU_TIER_LOMBA[gift.tier].kena - WAKTU_TIER_LOMBA[gift.tier].lepas : TERBANG.bawaan;
-  const dur = Math.max(TERBANG.min, lama * (gift.dariTunda ? CEPAT_TUNDA : 1));
-  terbangkan(pentas, gift, dur, acakAntaraLomba(pentas, -0.5, 0.5));
+  terbangkan(pentas, gift, lamaTerbangLomba(gift), acakAntaraLomba(pentas, -0.5, 0.5));
 }
 
 /** The core throws no likes, so their hearts start when they arrive. */
 export function lemparHatiLikeKualibelanga(pentas: PentasKualibelanga, like: Lemparan) {
-  terbangkan(pentas, like, TERBANG.hati, 0);
+  terbangkan(pentas, like, TERBANG_HATI_LOMBA, 0);
 }
 
-const sudahTiba = ({ t, dur }: ProyektilLomba) => t >= dur;
-
 export function perbaruiProyektilKualibelanga({ keadaan }: PentasKualibelanga, dt: number) {
-  for (const benda of keadaan.proyektil) benda.t += dt;
-  cabutJika(keadaan.proyektil, sudahTiba, null);
+  majukanProyektilLomba(keadaan.proyektil, dt);
 }
 
 /** Saves the context and moves it to where the prop is now. */

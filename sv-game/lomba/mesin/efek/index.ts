@@ -2,6 +2,7 @@ export * from './acak';
 export * from './gambar-partikel';
 export * from './garis-laju';
 export * from './kamera';
+export * from './lemparan';
 export {
   ambilPartikelLomba,
   aturJatahPartikelLomba,

@@ -1,4 +1,4 @@
-import { KIND_TINGKAT, type KindLomba, LIKE } from '../../../shared/lomba';
+import type { KindLomba } from '../../../shared/lomba';
 import type { ArusGift } from '../inti';
 import type { KeadaanLomba, TempelLomba } from '../pentas';
 import { MAKS_TEMPEL_LOMBA } from '../tetapan';
@@ -7,7 +7,6 @@ import { MAKS_TEMPEL_LOMBA } from '../tetapan';
 
 /** Seconds in which a prop leaves. */
 const DURASI_PERGI = 0.45;
-const SEMUA_KIND: readonly KindLomba[] = [...KIND_TINGKAT.maju, ...KIND_TINGKAT.mundur, LIKE.maju, LIKE.mundur];
 
 /** Counts a stream, once. True when its prop makes its entry with it. */
 export function tempelkanArusLomba({ tempel, now }: KeadaanLomba, arus: ArusGift, nama: string, t0 = now): boolean {
@@ -40,7 +39,7 @@ export function pulihkanTempelLomba(keadaan: KeadaanLomba) {
 
 /** Forgets the props that have left. */
 export function rapikanTempelLomba({ tempel, now }: KeadaanLomba) {
-  for (const kind of SEMUA_KIND) if (now - (tempel[kind]?.akhir ?? now) > DURASI_PERGI) delete tempel[kind];
+  for (const kunci in tempel) if (now - (tempel[kunci]?.akhir ?? now) > DURASI_PERGI) delete tempel[kunci];
 }
 
 export const tempelAktifLomba = ({ tempel }: KeadaanLomba, kind: KindLomba): boolean => tempel[kind]?.akhir === null;

@@ -14,28 +14,49 @@ export interface OpsiAngka extends Partial<Pick<AngkaLomba, 'x' | 'y' | 'px' | '
   lewati?: boolean;
 }
 
-const tinggiKini = ({ y, t, dur }: AngkaLomba) => y - (t / dur) * NAIK;
+/** Where a number has risen to. */
+export const tinggiAngkaLomba = ({ y, t, dur }: AngkaLomba) => y - (t / dur) * NAIK;
+
+/** Whether a number of this size would collide there with one that shows, `selain` aside. */
+export const angkaBertabrakanLomba = (
+  { keadaan }: PentasLomba,
+  x: number,
+  y: number,
+  px: number,
+  selain?: AngkaLomba,
+) =>
+  keadaan.angka.some(
+    (lain) =>
+      lain !== selain &&
+      Math.abs(lain.x - x) < LEBAR_TABRAK &&
+      Math.abs(tinggiAngkaLomba(lain) - y) < (lain.px + px) * 0.55,
+  );
+
+/** The heights that a number tries in turn. */
+export const barisAngkaLomba = (y: number, px: number) => COBA_BARIS.map((baris) => y + baris * (px + 44) * 0.56);
+
+export const dalamPitaAngkaLomba = ({ rupa }: PentasLomba, y: number) =>
+  y >= rupa.hud.angka.y0 && y <= rupa.hud.angka.y1;
+
+export function pasangAngkaLomba({ keadaan }: PentasLomba, angka: AngkaLomba) {
+  keadaan.angka.push(angka);
+  if (keadaan.angka.length > ANGKA_MAKS) keadaan.angka.shift();
+}
 
 /** Raises a floating number on a free row near the wanted place. */
-export function tambahAngkaLomba({ keadaan, rupa }: PentasLomba, teks: string, warna: string, opsi: OpsiAngka = {}) {
-  const tata = rupa.hud.angka;
+export function tambahAngkaLomba(pentas: PentasLomba, teks: string, warna: string, opsi: OpsiAngka = {}) {
+  const tata = pentas.rupa.hud.angka;
   const { x = tata.x, y = tata.y, px = 34, dur = 1.1, lewati = false } = opsi;
-  const terpakai = (tinggi: number) =>
-    keadaan.angka.some(
-      (lain) => Math.abs(lain.x - x) < LEBAR_TABRAK && Math.abs(tinggiKini(lain) - tinggi) < (lain.px + px) * 0.55,
-    );
-  const bebas = COBA_BARIS.map((baris) => y + baris * (px + 44) * 0.56).find(
-    (tinggi) => tinggi >= tata.y0 && tinggi <= tata.y1 && !terpakai(tinggi),
+  const bebas = barisAngkaLomba(y, px).find(
+    (tinggi) => dalamPitaAngkaLomba(pentas, tinggi) && !angkaBertabrakanLomba(pentas, x, tinggi, px),
   );
-  if (bebas === undefined && lewati) return;
-  keadaan.angka.push({ teks, warna, x, y: bebas ?? y, t: 0, dur, px });
-  if (keadaan.angka.length > ANGKA_MAKS) keadaan.angka.shift();
+  if (bebas !== undefined || !lewati) pasangAngkaLomba(pentas, { teks, warna, x, y: bebas ?? y, t: 0, dur, px });
 }
 
 export function gambarAngkaLomba({ keadaan, konteks: { ctx } }: PentasLomba) {
   for (const angka of keadaan.angka) {
     const umur = angka.t / angka.dur;
-    taruhLomba(ctx, angka.x, tinggiKini(angka) + keadaan.atas, EASING_LOMBA.outBack(jepit01Lomba(umur / 0.2)));
+    taruhLomba(ctx, angka.x, tinggiAngkaLomba(angka) + keadaan.atas, EASING_LOMBA.outBack(jepit01Lomba(umur / 0.2)));
     ctx.globalAlpha = 1 - jepit01Lomba((umur - 0.7) / 0.3);
     tulisTeksLomba(ctx, angka.teks, 0, 0, angka.px, angka.warna);
     ctx.restore();

@@ -15,6 +15,8 @@ export interface AdeganStiker {
   gambar(ctx: Ctx): void;
   /** A finished picture, which more pixels would not sharpen. */
   jadi?: boolean;
+  /** The widths of the light and the dark outline, as shares of the height. */
+  garis?: readonly [dalam: number, luar: number];
 }
 
 /** A game's `stikerAksiLomba`. */
@@ -23,6 +25,7 @@ export type AmbilStiker = (kind: string, tinggi?: number, emas?: boolean, cermin
 const STIKER_MAKS = 120;
 /** Up to this height a drawn sticker gets half as many pixels again. */
 const TINGGI_RAPAT = 300;
+const GARIS_STIKER = [0.035, 0.022] as const;
 
 function tuang(ctx: Ctx, warna: string, cara: GlobalCompositeOperation) {
   ctx.globalCompositeOperation = cara;
@@ -45,16 +48,21 @@ function capMelingkar(ctx: Ctx, siluet: HTMLCanvasElement, jari: number, kali: n
   }
 }
 
+/** Draws a sticker with its figure standing on the origin. */
+export function gambarStikerLomba(ctx: Ctx, { c, w, h, padBawah }: StikerLomba) {
+  ctx.drawImage(c, -w / 2, padBawah - h, w, h);
+}
+
 function lukisStiker(
-  { kotak, gambar, jadi }: AdeganStiker,
+  { kotak, gambar, jadi, garis = GARIS_STIKER }: AdeganStiker,
   tinggi: number,
   emas: boolean,
   cermin: boolean,
 ): StikerLomba {
   const rapat = jadi || tinggi > TINGGI_RAPAT ? 1 : 1.5;
   const skala = (tinggi / kotak[1]) * rapat;
-  const dalam = Math.max(4, 0.035 * tinggi);
-  const luar = Math.max(3, 0.022 * tinggi);
+  const dalam = Math.max(4, garis[0] * tinggi);
+  const luar = Math.max(3, garis[1] * tinggi);
   const tepi = Math.ceil((dalam + luar + 4) * rapat);
   const w = Math.ceil(kotak[0] * skala) + 2 * tepi;
   const h = Math.ceil(tinggi * rapat) + 2 * tepi;

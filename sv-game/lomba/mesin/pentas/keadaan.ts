@@ -132,8 +132,9 @@ export interface Hitungan {
 
 /** What the engine reads of a game's pose record. */
 export interface PoseLomba {
-  /** Race time of the last mini card's sound. */
+  /** Race time of the last mini card's sound, and of the last like's hit. */
   popT: number;
+  likeT: number;
 }
 
 /** The scene; a game's visual reset makes all of it anew. */
@@ -146,7 +147,8 @@ export interface VisualLomba {
   kilatWarna: string;
   kilatBawah: boolean;
   kilatT: number;
-  tempel: Partial<Record<KindLomba, TempelLomba>>;
+  /** By kind; a game may keep further props under keys of its own. */
+  tempel: Partial<Record<string, TempelLomba>>;
   splash: KartuGiftLomba[];
   mini: PerTim<KartuMiniLomba[]>;
   splashAntre: PermintaanKartuLomba[];
