@@ -5,4 +5,3 @@ export { tinggiLabelKucing } from './sprite/kucing';
 export { tinggiLabelPembeli } from './sprite/pembeli';
 export type * from './tipe';
 export { JARI_RODA } from './vektor/gerobak';
-export { gambarKepalaKucing } from './vektor/kucing';

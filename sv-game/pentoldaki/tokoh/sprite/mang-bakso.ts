@@ -88,7 +88,7 @@ function gambarRakitan(ctx: Ctx, x: number, y: number, meter: number, sifat: Sif
   const pinggul = y - tinggiPinggul(TUNGKAI * skala, kakiDekat, kakiJauh, 6 * DERAJAT) - angkat * meter;
   const bahuX = x + sendiX(BAHU, skala, condong);
   const bahuY = pinggul + sendiY(BAHU, skala, condong);
-  const arahLengan = lengan === LENGAN_DORONG ? bidikLengan(bahuX, bahuY, sifat.pegangan) : -condong - 0.25;
+  const arahLengan = lengan === LENGAN_DORONG ? bidikLengan(bahuX, bahuY, sifat.pegangan) : -0.25;
 
   gambarBagianPentoldaki(ctx, spriteTeduhPentoldaki(lengan), bahuX, bahuY, skala, arahLengan + 6 * DERAJAT);
   if (!melompat || !gambarBagianPentoldaki(ctx, KAKI_TEKUK, x, pinggul, skala, -6 * DERAJAT)) {

@@ -13,14 +13,14 @@ import { busur, goresAnggota, jalurLentur, jalurTungkai, masukRuang, mataTitik }
 
 const MATA = { buka: 0, senang: -0.14, tidur: 0.1 };
 
-/** A cat's head of radius `r` round (x, y), in whatever units the context has. */
-export function gambarKepalaKucing(
+/** A cat's head of radius `r` round (x, y). */
+function wajahKucing(
   ctx: Ctx,
   x: number,
   y: number,
   r: number,
   warna = WARNA_BULU_PENTOLDAKI[0],
-  tebal = 0.14 * r,
+  tebal = 0,
   mata: keyof typeof MATA = 'buka',
 ) {
   const garis = masukRuang(ctx, x, y, r / 0.24, tebal);
@@ -53,7 +53,7 @@ function badan(ctx: Ctx, y: number, rx: number, ry: number, warna: string, garis
 
 function kepala(ctx: Ctx, x: number, y: number, r: number, sifat: SifatKucing, garis: number) {
   const terjaga = sifat.senang ? 'senang' : 'buka';
-  gambarKepalaKucing(ctx, x, y, r, sifat.warna, garis, sifat.rebahan ? 'tidur' : terjaga);
+  wajahKucing(ctx, x, y, r, sifat.warna, garis, sifat.rebahan ? 'tidur' : terjaga);
   if (sifat.raja) mahkotaPermataPentoldaki(ctx, x, y - 0.9 * r, 36, 0.8 * garis);
 }
 

@@ -1,0 +1,2 @@
+export { buatBarisanPentoldaki } from './barisan';
+export type { AkhirInfo, BarisanPentoldaki, KuatEfekBarisan, PinNama } from './tipe';

@@ -1,0 +1,3 @@
+export { raksasaTampil } from './panggung';
+export { buatRaksasaPentoldaki } from './raksasa';
+export type { RaksasaPentoldaki } from './tipe';
