@@ -2,7 +2,7 @@ import { mkdtempSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { build, preview } from 'vite';
 import { siapkanChromium } from '../../alat/chromium';
 import { setelanVite } from '../../alat/vite';
@@ -128,9 +128,10 @@ async function ukurHalaman(hal: Page, alamat: string, folder: string, baris: Bar
   return hasil;
 }
 
-/** What a game costs a phone that plays and broadcasts at once, measured on the built page. */
-export async function ukurGame(baris: BarisBench): Promise<Ukuran[]> {
-  const hasil = (baris.inti ?? []).map(ukurInti);
+/** Builds the game page into a folder of its own, serves it and opens a browser, for the time of `kerja`. */
+export async function denganHalamanGame<T>(
+  kerja: (peramban: Browser, alamat: string, folder: string) => Promise<T>,
+): Promise<T> {
   const outDir = mkdtempSync(join(tmpdir(), 'sorvani-bench-'));
   const dasar = setelanVite('game', { appType: 'mpa' });
   const setelan = { ...dasar, build: { ...dasar.build, outDir } };
@@ -146,13 +147,20 @@ export async function ukurGame(baris: BarisBench): Promise<Ukuran[]> {
     ],
   });
   try {
-    const hal = await peramban.newPage({ viewport: { width: 360, height: 640 } });
     const [alamat] = server.resolvedUrls?.local ?? [];
-    hasil.push(...(await ukurHalaman(hal, alamat, outDir, baris)));
-    return hasil.map((satu) => ({ ...satu, nama: `${baris.judul}, ${satu.nama}` }));
+    return await kerja(peramban, alamat, outDir);
   } finally {
     await peramban.close();
     await server.close();
     rmSync(outDir, { recursive: true });
   }
+}
+
+/** What a game costs a phone that plays and broadcasts at once, measured on the built page. */
+export async function ukurGame(baris: BarisBench): Promise<Ukuran[]> {
+  const inti = (baris.inti ?? []).map(ukurInti);
+  const halaman = await denganHalamanGame(async (peramban, alamat, folder) =>
+    ukurHalaman(await peramban.newPage({ viewport: { width: 360, height: 640 } }), alamat, folder, baris),
+  );
+  return [...inti, ...halaman].map((satu) => ({ ...satu, nama: `${baris.judul}, ${satu.nama}` }));
 }

@@ -27,7 +27,7 @@ function kartuSorot(entri: EntriSorot): Simpul {
     kotak(
       'teks',
       namaPenonton(entri.nama),
-      kotak('gift', gambar('', gift?.img ?? '') ?? '🎁', ' ', teksGift),
+      kotak('gift', gambar('gambar-gift', gift?.img ?? '') ?? '🎁', ' ', teksGift),
       kotak(
         'aksi',
         tebal(aksi.label),

@@ -10,7 +10,7 @@ function barisTangga({ id, label, koin, gifts }: Tangga[Sisi][number]): Simpul {
     'tingkat',
     ikonAksi(id),
     kotak('teks', tebal(label), el('span', 'koin', fmtAngka(koin))),
-    kotak('gift', ...gifts.map(({ img }) => gambar('', img))),
+    kotak('gift', ...gifts.map(({ img }) => gambar('gambar-gift', img))),
   );
   return { ...isi, kunci: id, atribut: { 'data-id': id } };
 }
@@ -21,7 +21,7 @@ export const isiTangga = (tangga: Tangga): Simpul[] =>
 export function isiAjakan(tangga: Tangga): Simpul {
   const cara = (sisi: Sisi, kata: string) => [
     el('b', [sisi, 'kata'], kata),
-    gambar(sisi, tangga[sisi][0]?.gifts[0]?.img ?? ''),
+    gambar('gambar-gift', tangga[sisi][0]?.gifts[0]?.img ?? ''),
   ];
   return kotak(
     'ajakan panel',

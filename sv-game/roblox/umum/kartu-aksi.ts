@@ -36,7 +36,7 @@ function gambarKartu({ nomor, efek: { by, jenis, gift }, teks, jumlah, keluar }:
     ['kartu', jenis, keluar && 'keluar'],
     fotoPenonton({ nama: by.name, avatar: by.avatar }),
     kotak('teks', namaPenonton(by.name), el('small', '', `${jenis === 'maju' ? '▲' : '▼'} ${teks}`)),
-    gambar('gift', gift.img),
+    gambar('gambar-gift', gift.img),
     el('b', 'jumlah', `×${fmtAngka(jumlah)}`),
   );
   return { ...isi, kunci: String(nomor) };

@@ -36,7 +36,7 @@ function barisTangga(sisi: SisiRoblox, { id, ikon, label, ket, koin, gifts }: Ba
   const isi = kotak(
     'tingkat',
     el('span', 'koin', fmtAngka(koin)),
-    kotak('gift', ...gifts.map(({ img, name }) => gambar('', img, name))),
+    kotak('gift', ...gifts.map(({ img, name }) => gambar('gambar-gift', img, name))),
     kotak('teks', tebal(`${ikon} ${label}`), el('small', '', keterangan)),
     el('span', 'lencana'),
   );

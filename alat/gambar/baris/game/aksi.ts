@@ -6,7 +6,7 @@ import { jalurBintang, sinar } from '../../bentuk/benda';
 import { gelombang } from '../../bentuk/kendaraan';
 import { gerobakPentol, karungPasir, tokohBalok } from '../../bentuk/tokoh';
 import { bayangan, gradasi, liat } from '../../cat';
-import { type Baris, bekukan, emoji, taruh } from '../../lapis';
+import { type Baris, bekukan, emoji, stiker, taruh } from '../../lapis';
 import { polos, tempelan } from '../tanjakan';
 
 /** An emoji by its code, or a drawing of 256 units; then an accent in the corner, and degrees to turn the first. */
@@ -22,6 +22,8 @@ interface AksiGame {
   gratis?: { nama: readonly [maju: string, mundur: string]; aksi: Record<string, Isi> };
   /** From this place in the list on a badge shines. */
   hebat: number;
+  /** A white edge round the motif, for badges that are seen very small. */
+  bertepi?: boolean;
 }
 
 const lingkar = 'M128 10A118 118 0 1 0 128.01 10Z';
@@ -244,7 +246,7 @@ const GAMBAR: Record<string, () => string> = {
 };
 
 function lencanaAksi(
-  { bingkai, hebat }: AksiGame,
+  { bingkai, hebat, bertepi }: AksiGame,
   warna: readonly [string, string],
   [utama, aksen, putar = 0]: Isi,
   urut: number,
@@ -262,7 +264,7 @@ function lencanaAksi(
       skala: 0.88,
     }) +
     (bersinar ? sinar(94, 14, '#fffbe0', { x: 128, y: 128 }, 0.75) : '') +
-    taruh(isi, { saring: bayangan(5, 4, 0.4) }) +
+    taruh(bertepi ? stiker(isi, [6, '#fff']) : isi, { saring: bayangan(5, 4, 0.4) }) +
     (aksen ? emoji(aksen, 92, { x: 196, y: 196, saring: bayangan(3, 3, 0.45) }) : '')
   );
 }
@@ -279,8 +281,9 @@ const baris = (folder: string, nama: string, isi: string): Baris => ({
 const MENARA: AksiGame = {
   ...AKSI.tangga,
   bingkai: gapura,
-  maju: ['#9af5e6', '#2bb8a8'],
-  mundur: ['#d4a8ff', '#9149c8'],
+  bertepi: true,
+  maju: ['#2bb8a8', '#14867c'],
+  mundur: ['#b77cf0', '#9149c8'],
 };
 
 /** Menara has tangga's actions, some of which lie there under their old kinds. Its overlay shows them too. */

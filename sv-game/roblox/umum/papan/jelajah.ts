@@ -1,7 +1,7 @@
 import { fmtAngka } from '../../../shared/angka';
 import { PANJANG, petaRute, ZONA, type ZonaJelajah, zonaDi } from '../../../shared/roblox/rute-jelajah';
 import { fotoPenonton, namaPenonton, podium } from '../../bersama/penonton';
-import { el, type Isi, kotak, type Simpul, tebal } from '../../bersama/simpul';
+import { el, type Isi, kotak, type Simpul } from '../../bersama/simpul';
 import { barisPenonton, daftarBaris, kepala, lencanaTempat, panel } from '../panel';
 import type { PapanLomba, Pelari } from '../pesan';
 import { berjalan } from './lomba';
@@ -53,7 +53,7 @@ function titikPelari({ nama, host }: Pelari, i: number, [x, y]: Titik): Simpul {
 function teksZona(pemimpin: Pelari | undefined): Isi[] {
   if (!pemimpin) return ['Stadion → Hutan → Gunung → Desa → Pantai'];
   const { ikon, nama } = zonaDi(pemimpin.m);
-  return [`Pemimpin di ${ikon} `, tebal(nama)];
+  return [`Pemimpin di ${ikon} `, el('b', 'utuh', nama)];
 }
 
 /** The map of the loop, with a dot for each of the first runners. */

@@ -27,7 +27,12 @@ export const garisInfo = ({ fase }: PapanLomba, ...isi: Isi[]): Simpul =>
 /** The countdown to the start, while there is one; `siap` names those who wait for it. */
 export const barisLobi = (papan: PapanLomba, awal: string, siap = ''): Isi[] =>
   berkumpul(papan) && papan.lobi > 0
-    ? [awal, tebal(formatLobi(papan.lobi)), siap && ` · ${fmtAngka(papan.peserta)} ${siap}`]
+    ? [
+        awal,
+        tebal(formatLobi(papan.lobi)),
+        siap && ' · ',
+        siap && el('span', 'utuh', `${fmtAngka(papan.peserta)} ${siap}`),
+      ]
     : [];
 
 export interface TitikLintasan {

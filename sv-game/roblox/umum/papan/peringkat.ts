@@ -51,7 +51,7 @@ export function buatPapanPeringkat(K: DefinisiGameRoblox): (papan: PapanLomba) =
     );
     return panel(
       'peringkat',
-      kepala('🏁 PERINGKAT', teksRonde(papan), tema && `${tema.ikon} ${tema.nama}`),
+      kepala('🏁 PERINGKAT', teksRonde(papan), tema && el('span', 'utuh', `${tema.ikon} ${tema.nama}`)),
       garisInfo(papan, el('span', 'jam', teksWaktu(berjalan(papan) ? papan.waktu : 0)), putaran(papan, panjang)),
       garisLintasan(berjalan(papan) ? titik : [], panjang),
       daftarBaris(baris, ...teksTunggu(papan)),

@@ -1,0 +1,82 @@
+import { expect, it } from 'vitest';
+import { bukaOverlayRoblox } from '../../../uji/overlay-roblox';
+import { tanggaOverlayM } from '../../shared/menara/gift';
+
+const pop = (name: string, km = 'balonPeri') => ({ by: { name }, km, pecah: [{ n: 2 }], tangga: 600, kuasai: 40 });
+const podium = [...'ABC'].map((nama, i) => ({ nama, peringkat: i + 1, koin: 9, sisi: 'naik' }));
+
+it('hears nothing before the live, and clears its demo once when that begins', async () => {
+  const { hal, kirim, live, maju, teks } = await bukaOverlayRoblox('game=menara');
+  await kirim('lr_hasil', { podium });
+  expect(await teks('.hasil')).toEqual([]);
+  await maju(6000);
+  expect(await teks('.sorot, .bar, .hasil')).toHaveLength(3);
+
+  await live();
+  expect(await teks('.sorot, .bar, .hasil, .top .baris')).toEqual(['Belum ada gift', 'Belum ada gift']);
+  await kirim('lr_hasil', { podium: [...podium, { nama: 'D', sisi: 'turun' }], kuasaiBawa: { naik: 39.2 } });
+  await live();
+  await maju(14_900);
+  expect(await teks('.hasil :is(.nama, .kaki)')).toEqual([...'BACD', 'sisa MENGUASAI 0:40 lanjut di ronde berikut']);
+  await maju(100);
+  expect(await teks('.hasil')).toEqual([]);
+  expect(hal.galat).toEqual([]);
+});
+
+it("merges a viewer's waiting cards, and hurries while more than three wait", async () => {
+  const { kirim, live, maju, teks } = await bukaOverlayRoblox('game=menara');
+  await live();
+  const besar = pop('budi', 'butoIjo');
+  await kirim(
+    'lr_efek',
+    pop('ani'),
+    besar,
+    besar,
+    besar,
+    pop('x', '"] constructor'),
+    pop('cici'),
+    besar,
+    pop('e'),
+    pop('f'),
+  );
+  await maju(3250);
+  expect(await teks('.sorot :is(.gift, .langkah, .pil)')).toEqual(['🎁 ×6', '−1.800 tangga', 'MENGUASAI 2:00']);
+  for (const [nama, ms] of [
+    ['budi', 1200],
+    ['cici', 3250],
+    ['budi', 4000],
+    ['e', 3250],
+    ['f', 3250],
+  ] as const) {
+    await maju(ms - 1);
+    expect(await teks('.sorot .nama')).toEqual([nama]);
+    await maju(1);
+  }
+  expect(await teks('.sorot')).toEqual([]);
+});
+
+it('counts a domination down between two boards, unless it is frozen', async () => {
+  const { kirim, live, maju, teks } = await bukaOverlayRoblox('game=menara&w=kuasai,asing');
+  await live();
+  expect(await teks('#hud.satu')).toEqual(['MENGUASAI tampil saat gift 199 koin ke atas berjalan']);
+  const kuasai = { naik: { km: 'pinisiLangit', sisa: 12.2 }, turun: { km: 'toString', sisa: 5 } };
+  await kirim('lr_papan', { kuasai, adu: 'biasa' });
+  expect(await teks('.jam, .adu')).toEqual(['0:13', 'ADU KUAT']);
+  await maju(3000);
+  expect(await teks('.jam')).toEqual(['0:10']);
+  await kirim('lr_papan', { kuasai, adu: 'raksasa', jeda: true });
+  await maju(3000);
+  expect(await teks('.jam.beku, .adu')).toEqual(['0:13', 'ADU KUAT RAKSASA']);
+});
+
+it('starts with the pictures of the default gifts, and takes none over plain http', async () => {
+  const { hal, kirim } = await bukaOverlayRoblox('game=menara');
+  const gambar = hal.locator('.tingkat .gambar-gift');
+  await kirim('lr_tangga', { naik: [] });
+  expect(await gambar.first().getAttribute('src')).toBe('./hadiah/5655.webp');
+  await kirim(
+    'lr_tangga',
+    tanggaOverlayM(null, () => 'http://contoh.test/a.png'),
+  );
+  expect(await gambar.count()).toBe(0);
+});
