@@ -119,6 +119,15 @@ async function giftPertama(asal: Page, aksi: readonly AksiBench[]): Promise<Ukur
   await hal.waitForSelector('.tg-muat', { state: 'hidden' });
   await hal.evaluate(() => (SV as PeganganTangga).game.pemanasan());
   const { ukur, mainkan } = await ambilAlih(hal, 60);
+  // Frames that nobody shows pile up until the canvas paints dozens at once, in software, within one frame's time.
+  await hal.evaluate(() => {
+    const { loop } = SV as PeganganTangga;
+    const { maju } = loop;
+    loop.maju = (detik) => {
+      maju(detik);
+      document.querySelector('canvas')?.getContext('2d')?.reset();
+    };
+  });
   let terlama = 0;
   for (const satu of aksi) {
     await hal.evaluate(() => {

@@ -67,6 +67,12 @@ function bukaDemo(n: Naskah, pentas: Pentas) {
   n.panjat(true);
 }
 
+function menujuMenang(n: Naskah, { jadwal }: Pentas) {
+  n.beri(['naik4', 11]);
+  // With three slow seconds to each of its last numbers, the countdown would still run when the demo moves on.
+  jadwal(22, () => n.hitungKe(1));
+}
+
 function menujuKalah(n: Naskah, { game }: Pentas) {
   S.arus = [];
   S.antre = {};
@@ -93,7 +99,7 @@ export const LANGKAH_DEMO: readonly (readonly [detik: number, babak: Babak])[] =
   [61.5, (n) => [n.panjat(false), n.beri(['naik3', 7])]],
   [63, (n) => n.beri(['turun2', 8])],
   [65.5, (n) => n.beri(['turun3', 6])],
-  [71, (n) => n.beri(['naik4', 11])],
+  [71, menujuMenang],
   [100, (n) => n.jebolPelan()],
   [116, menujuKalah],
   [128, (_n, { game }) => game.banner('DEMO SELESAI', 'Coba sendiri lewat panel uji', '#2CC8EE', 2.2, 'kecil')],

@@ -1,0 +1,142 @@
+import { expect, it, onTestFinished } from 'vitest';
+import { bukaHalaman } from '../../../uji/peramban';
+import { KOIN_TINGKAT_TANGGA } from '../../shared/tangga/aksi';
+import { KOIN_TINGKAT_M } from '../../shared/tangga/melayang';
+import type { PeganganTangga } from './halaman';
+
+type Hilang = typeof import('../aset/hilang');
+
+/** The page once it plays; from then on it moves only by hand. */
+async function bukaGame(query = '') {
+  const hal = await bukaHalaman('/kosong', { viewport: { width: 180, height: 320 } });
+  onTestFinished(() => hal.context().close());
+  await hal.evaluate(() => localStorage.setItem('sv-tangga-win', '7'));
+  await hal.goto(new URL(`/game/index.html?game=tangga&suara=0&${query}`, hal.url()).href);
+  await hal.waitForFunction(() => globalThis.SV?.siap, null, { timeout: 90_000 });
+  await hal.evaluate(() => SV?.loop.stop());
+  return hal;
+}
+
+it.for([
+  ['lama', KOIN_TINGKAT_TANGGA],
+  ['melayang', KOIN_TINGKAT_M],
+] as const)(
+  'plays every action and scene of %s with no absent sprite or point',
+  { timeout: 240_000 },
+  async ([versi, harga]) => {
+    const hal = await bukaGame(`versi=${versi}&kualitas=tinggi&uji=1`);
+    const hasil = await hal.evaluate(async (harga) => {
+      const modul = '/game/tangga/aset/hilang.ts';
+      const hilang = ((await import(modul)) as Hilang).pantauAsetHilang();
+      const { game } = SV as PeganganTangga;
+      const kanvas = document.querySelector('canvas')!;
+      const lajur = new Set<string>();
+      game.inti.on('kena', ({ akey }) => lajur.add(akey));
+      function main(detik: number) {
+        for (let t = 0; t < detik; t += 0.2) {
+          game.maju(0.2);
+          // Nobody looks at these frames: this drops them before they are painted.
+          kanvas.getContext('2d')?.reset();
+        }
+      }
+      await game.pemanasan();
+      for (const bentuk of ['lurus', 'zigzag']) {
+        game.atur({ aturan: { bentuk } });
+        for (const kind of ['naik1', 'turun1', 'likeNaik', 'likeTurun']) {
+          for (const koin of kind.startsWith('like') ? [0] : harga) {
+            game.resetPenuh();
+            game.ke(500);
+            for (const nama of ['Sari', 'Budi']) game.kirim(kind, 7, nama, '', '', koin);
+            main(koin < 99 ? 4 : 12);
+          }
+        }
+      }
+      for (const nama of game.skenario.daftarAdegan) {
+        game.skenario.adegan(nama);
+        main(8);
+      }
+      return { hilang: [...hilang], lajur: lajur.size, gagal: game.S.aset?.gagal };
+    }, harga);
+    expect(hasil).toEqual({ hilang: [], lajur: 2 * harga.length + 2, gagal: [] });
+    expect(hal.galat).toEqual([]);
+  },
+);
+
+it('draws whole frames over a change of quality with debris in flight, and after a frame that threw', async () => {
+  const hal = await bukaGame('uji=1');
+  const level = await hal.evaluate(async () => {
+    const { game } = SV as PeganganTangga;
+    game.skenario.adegan('jebol');
+    while (!game.S.tembok[1].jebol) game.maju(0.1);
+    game.maju(0.1);
+    const level = [game.setKualitas('ultra'), game.setKualitas(2), TANGGA_UJI.kualitas()];
+    while (!TANGGA_UJI.aset().siap) await new Promise(requestAnimationFrame);
+    game.maju(0.1);
+    return level;
+  });
+  expect([level, hal.galat]).toEqual([['sedang', 'tinggi', 'rendah'], []]);
+
+  const sudut = await hal.evaluate(() => {
+    const { game } = SV as PeganganTangga;
+    const ctx = document.querySelector('canvas')!.getContext('2d')!;
+    ctx.drawImage = () => {
+      Reflect.deleteProperty(ctx, 'drawImage');
+      ctx.clearRect(0, 0, 720, 1280);
+      ctx.save();
+      ctx.clip(new Path2D('M300 300h1v1z'));
+      throw new Error('rusak');
+    };
+    game.render();
+    game.render();
+    return ctx.getImageData(0, 0, 1, 1).data[3];
+  });
+  expect(sudut).toBe(255);
+  await expect.poll(() => hal.galat).toEqual(['Error: rusak']);
+});
+
+it('keeps gifts of different worth apart, and announces who joins or changes sides once', async () => {
+  const hal = await bukaGame('uji=1');
+  const hasil = await hal.evaluate(() => {
+    const { game, hud } = SV as PeganganTangga;
+    const entri: string[] = [];
+    const kabar: string[] = [];
+    game.onGift = ({ kind, n }) => entri.push(`${kind} ×${n}`);
+    hud.gabung = (nama, tim) => kabar.push(`${nama} ${tim}`);
+    for (const koin of [10, 30, 2_500_000, 0.4]) {
+      for (const kind of ['naik2', 'likeNaik']) game.kirim(kind, 1, 'A', '', '', koin);
+    }
+    const asing = ['terbang', 'constructor'].map((kind) => game.kirim(kind));
+    game.serap();
+    const gabung = (id: string, tim: 'maju' | 'mundur') => game.setTim({ t: 'tn_tim', baru: { id, nama: id, tim } });
+    for (const id of ['Lama', 'Sari', 'Sari']) gabung(id, 'maju');
+    gabung('Sari', 'mundur');
+    return { entri, asing, kabar, koin: game.S.koin.naik, win: game.S.win };
+  });
+  expect(hasil).toEqual({
+    entri: ['naik2@10 ×1', 'likeNaik ×4', 'naik2@30 ×1', 'naik2@1000000 ×1', 'naik2 ×1'],
+    asing: [false, false],
+    kabar: ['Sari maju', 'Sari mundur'],
+    koin: 1_000_050,
+    win: 0,
+  });
+});
+
+it('goes on after a reload without a loading screen, and keeps its WIN counter', async () => {
+  const hal = await bukaGame('langkah=1');
+  await hal.evaluate(() => {
+    SV?.game.winManual?.(-8);
+    TANGGA_UJI.ke(300);
+    // It is still in the bus when the page goes.
+    TANGGA_UJI.kirim('naik2');
+  });
+  await hal.addInitScript('requestAnimationFrame = () => 0');
+  await hal.reload();
+  await hal.waitForFunction(() => globalThis.SV, null, { polling: 20 });
+  expect(await hal.isVisible('.tg-muat')).toBe(false);
+  await hal.waitForFunction(() => SV?.siap, null, { polling: 20, timeout: 90_000 });
+  const hasil = await hal.evaluate(() => {
+    const [{ teks, sub }] = (SV as PeganganTangga).game.S.banner;
+    return [teks, sub, TANGGA_UJI.maju(10).pos, TANGGA_UJI.reset().win];
+  });
+  expect(hasil).toEqual(['LANJUT', 'Ronde 1 dilanjutkan', 440, -1]);
+}, 120_000);
