@@ -22,6 +22,18 @@ const BIDANG_TEKS = ['INPUT', 'TEXTAREA', 'SELECT'];
 export const sedangMengetik = ({ target }: KeyboardEvent): boolean =>
   target instanceof Element && BIDANG_TEKS.includes(target.tagName);
 
+/** A key that is the game's: no shortcut of the browser, and not typed into a field. */
+export const tombolUntukGame = (e: KeyboardEvent): boolean =>
+  !(e.ctrlKey || e.metaKey || e.altKey || sedangMengetik(e));
+
+/** Hears the primary presses on the stage, but not those on a control or within the elements `kecuali`. */
+export function saatPanggungDitekan(panggung: HTMLElement, kecuali: string, tekan: (e: PointerEvent) => void): void {
+  const bukanPanggung = `button, a, input, select, textarea, ${kecuali}`;
+  panggung.addEventListener('pointerdown', (e) => {
+    if (e.button === 0 && !(e.target instanceof Element && e.target.closest(bukanPanggung))) tekan(e);
+  });
+}
+
 /** Turns keys and on-screen controls into steering flags; listens for the page's lifetime. */
 export function buatInput(): InputGame {
   const ditekan = new Set<string>();

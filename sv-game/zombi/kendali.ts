@@ -1,4 +1,4 @@
-import { sedangMengetik } from '../runtime/input';
+import { saatPanggungDitekan, tombolUntukGame } from '../runtime/input';
 import type { MasukanZombi } from './inti';
 
 export interface KendaliZombi {
@@ -14,7 +14,6 @@ export interface KendaliZombi {
 const KIRI = ['KeyA', 'ArrowLeft', 'kiri'];
 const KANAN = ['KeyD', 'ArrowRight', 'kanan'];
 const LOMPAT = ['Space', 'KeyW', 'ArrowUp'];
-const BUKAN_PANGGUNG = 'button, a, input, select, textarea, .zb-sentuh, .zb-kredit';
 
 /** Keys, taps on the stage and the touch buttons; it listens for the page's life. `onTekan` hears every press. */
 export function buatKendaliZombi({ panggung, onTekan }: { panggung: HTMLElement; onTekan?(): void }): KendaliZombi {
@@ -34,16 +33,14 @@ export function buatKendaliZombi({ panggung, onTekan }: { panggung: HTMLElement;
   }
 
   addEventListener('keydown', (e) => {
-    if (e.ctrlKey || e.metaKey || e.altKey || sedangMengetik(e)) return;
+    if (!tombolUntukGame(e)) return;
     if (!menggeser(e.code) && !LOMPAT.includes(e.code)) return;
     e.preventDefault();
     tekan(e.code, e.repeat);
   });
   addEventListener('keyup', (e) => ditahan.delete(e.code));
   addEventListener('blur', () => ditahan.clear());
-  panggung.addEventListener('pointerdown', ({ button, target }) => {
-    if (button === 0 && !(target instanceof Element && target.closest(BUKAN_PANGGUNG))) tekan('lompat');
-  });
+  saatPanggungDitekan(panggung, '.zb-sentuh, .zb-kredit', () => tekan('lompat'));
 
   return {
     auto: false,

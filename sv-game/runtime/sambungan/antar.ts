@@ -8,7 +8,7 @@ import type { OpsiSambungan, PesanAksi, PesanHud, PesanLain, PesanSet, PesanTim 
 const teks = (nilai: unknown): string => (typeof nilai === 'string' || typeof nilai === 'number' ? String(nilai) : '');
 
 /** A viewer's name, without the marks that would turn the text around it. */
-const nama = (nilai: unknown): string =>
+export const bacaNama = (nilai: unknown): string =>
   rapikanTeks(teks(nilai).replace(/[\u200e\u200f\u202a-\u202e\u2066-\u2069]/g, ''), NAMA_MAKS);
 
 /** Within bounds that no gift comes near: the sums of a game must stay finite. */
@@ -23,7 +23,7 @@ export const bacaAksi = (pesan: Rekam): PesanAksi => ({
   t: 'tn_aksi',
   kind: teks(pesan.kind),
   n: angka(pesan.n),
-  by: nama(pesan.by),
+  by: bacaNama(pesan.by),
   ev: teks(pesan.ev),
   av: teks(pesan.av),
   koin: angka(pesan.koin),
@@ -51,7 +51,7 @@ export function buatPengantar(opsi: OpsiSambungan, srv: string, hp: () => Jembat
       case 'tn_tim':
         return opsi.onTim?.(pesan as PesanTim);
       case 'tn_kt':
-        return opsi.onKt?.(nama(pesan.by), angka(pesan.kt) ?? 0);
+        return opsi.onKt?.(bacaNama(pesan.by), angka(pesan.kt) ?? 0);
       case 'tn_hud_minta':
         return opsi.onMinta?.(angka(pesan.n) ?? 0);
       case 'tn_hud':

@@ -1,3 +1,4 @@
+import { pasangTombolSentuh } from '../../runtime/hud/tombol-sentuh';
 import { tambah } from './elemen';
 
 const TOMBOL = [
@@ -16,24 +17,12 @@ export interface KendaliSentuh {
 export function pasangTombol(akar: HTMLElement, kendali?: KendaliSentuh): void {
   const lapis = tambah(akar, 'zb-lapis-tombol');
   for (const [nama, teks, label] of TOMBOL) {
-    const tombol = lapis.appendChild(document.createElement('button'));
-    tombol.className = `zb-tombol zb-tombol-${nama}`;
-    tombol.textContent = teks;
-    tombol.setAttribute('aria-label', label);
-    tombol.oncontextmenu = (ev) => ev.preventDefault();
-    tombol.onpointerdown = (ev) => {
-      ev.preventDefault();
-      try {
-        tombol.setPointerCapture(ev.pointerId);
-      } catch {
-        // The finger is already gone.
-      }
-      tombol.classList.add('on');
-      kendali?.tekanSentuh(nama);
-    };
-    tombol.onpointerup = tombol.onpointercancel = () => {
-      tombol.classList.remove('on');
-      kendali?.lepasSentuh(nama);
-    };
+    pasangTombolSentuh(lapis, {
+      kelas: `zb-tombol zb-tombol-${nama}`,
+      teks,
+      label,
+      tekan: () => kendali?.tekanSentuh(nama),
+      lepas: () => kendali?.lepasSentuh(nama),
+    });
   }
 }
