@@ -5,3 +5,4 @@ export { tinggiLabelKucing } from './sprite/kucing';
 export { tinggiLabelPembeli } from './sprite/pembeli';
 export type * from './tipe';
 export { JARI_RODA } from './vektor/gerobak';
+export { gambarKucingVektor } from './vektor/kucing';

@@ -44,3 +44,7 @@ export const BAHAN = {
 export const kuasPada = (pxm: number) => buatKuasPadat((TEBAL_GARIS * pxm) / PXM, GARIS);
 
 export const { padat, batang, rinci, keping, bambu } = kuasPada(PXM);
+
+/** The direction from one point to another, in degrees clockwise from the right. */
+export const arahDari = ([x0, y0]: readonly number[], [x1, y1]: readonly number[]) =>
+  (Math.atan2(y1 - y0, x1 - x0) * 180) / Math.PI;

@@ -77,7 +77,7 @@ function etalase(): string {
     [172, 240],
     [204, 240],
   ];
-  const kuasMangkok = kuasPada(PXM);
+
   return (
     padat(persegi(110, 134, 256, 158, 10), BAHAN.kayuMuda, { bulat: 4 }) +
     keping(kaca, gradasi(0, '#B4E4EE', '#E9FAF8')) +
@@ -90,7 +90,7 @@ function etalase(): string {
     }) +
     keping(persegi(122, 208, 232, 7), BAHAN.kayuMuda[1]) +
     tumpukan.map(([x, y]) => butirBakso(KUAS, x, y, 16)).join('') +
-    ulang(2, (i) => taruh(mangkokKosong(kuasMangkok), { x: 298, y: 234 + i * 13, skala: 0.72 })) +
+    ulang(2, (i) => taruh(mangkokKosong(KUAS), { x: 298, y: 234 + i * 13, skala: 0.72 })) +
     pulas('M226 146h34L186 282h-34ZM272 146h12L210 282h-12Z', '#FFFFFF', 0.3)
   );
 }
@@ -123,9 +123,9 @@ const botol = (x: number, isi: Bahan, tutup: Bahan) =>
   );
 
 function bak(): string {
-  const papan = persegi(196, 312, 222, 52, 14);
   const panel = (x: number, lebar: number) =>
     padat(persegi(x, 318, lebar, 96, 10), BAHAN.krem, { bulat: 5, garis: 0.6 });
+  const rumahRoda = `M216 442V422a91 91 0 0 1 182 0V442Z`;
   const tumpal = ulang(17, (i) => pulas(`M${88 + i * 30} 442l15 -18l15 18Z`, BAHAN.kuning[1]));
   return (
     batang('M548 440l4 30M140 440l-4 30', BAHAN.kayu, 11) +
@@ -146,16 +146,14 @@ function bak(): string {
     ) +
     padat(persegi(586, 338, 16.5, 84, 8), BAHAN.karet, { bulat: 4 }) +
     padat(persegi(76, 284, 524, 18, 8), BAHAN.kayu, { bulat: 5 }) +
-    padat(papan, BAHAN.merah, { bulat: 5, garis: 0.8 })
+    pulas(rumahRoda, GARIS, 0.45) +
+    batang(`M${kutub(186, 93, TITIK.poros)}A93 93 0 0 1 ${kutub(-6, 93, TITIK.poros)}`, BAHAN.merah, 12)
   );
 }
 
-/** It hangs under the awning, above the pot's steam. */
-const PAPAN_NAMA = teks(
-  'BAKSO',
-  { tinggi: 50, isi: '#FFF4A8', renggang: 3, tepi: [[5, GARIS]], tebal: [4, GARIS] },
-  { x: 307, y: 338 },
-);
+const papanNama = () =>
+  padat(persegi(186, 7, 268, 72, 22), BAHAN.kuning, { bulat: 6 }) +
+  teks('BAKSO', { tinggi: 47, isi: BAHAN.merah[1], renggang: 4, tepi: [[3.5, GARIS]] }, { x: 320, y: 66 });
 
 function badan(): string {
   const [x, y] = TITIK.pegangan;
@@ -173,8 +171,8 @@ function badan(): string {
     botol(564, BAHAN.rambut, BAHAN.merah) +
     dandang() +
     bak() +
-    PAPAN_NAMA +
-    tenda()
+    tenda() +
+    papanNama()
   );
 }
 

@@ -2,6 +2,7 @@
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { taruh } from '../../../lapis';
 import {
+  arahDari,
   BAHAN,
   type Bahan,
   bulat,
@@ -95,8 +96,6 @@ export interface Busana {
   corak?: string;
 }
 
-const arahDari = ([x0, y0]: Titik, [x1, y1]: Titik) => (Math.atan2(y1 - y0, x1 - x0) * 180) / Math.PI;
-
 /** A sleeve or a trouser leg over the first part of a limb, with a hem. */
 function selubung(tulang: Ruas[], { kain, panjang, corak }: Busana, longgar: number): string {
   const ruas = [0, 0.33, 0.66, 1].map((t): Ruas => {
@@ -104,9 +103,14 @@ function selubung(tulang: Ruas[], { kain, panjang, corak }: Busana, longgar: num
     return [x, y, jari + longgar];
   });
   const [x, y, jari] = ruas[3];
-  const arah = arahDari([ruas[2][0], ruas[2][1]], [x, y]);
-  const kelim = padat(persegi(-2, -jari - 1, jari + 1, 2 * jari + 2, 4), kain, { bulat: 3, garis: 0.7 });
-  return padat(tabung(...ruas), kain, { bulat: 6, corak }) + taruh(kelim, { x, y, putar: arah });
+  const arah = arahDari(ruas[2], ruas[3]);
+  const kelim = `M0 ${-jari - 0.5}L${jari} ${-jari - 1.5}Q${jari + 4} 0 ${jari} ${jari + 1.5}L0 ${jari + 0.5}`;
+  const diUjung = (isi: string) => taruh(isi, { x, y, putar: arah });
+  return (
+    diUjung(gores(kelim, GARIS, 8)) +
+    padat(tabung(...ruas), kain, { bulat: 6, corak }) +
+    diUjung(pulas(kelim, kain[1]) + gores(`M${jari - 4} ${-jari}q3 ${jari} 0 ${2 * jari}`, kain[2], 2.5))
+  );
 }
 
 function telapakTangan({ siku, tangan, telapak, tekuk = 0 }: SikapLengan, jari: number) {
@@ -173,8 +177,8 @@ export function kaki({ lutut, tumit, jinjit = 0 }: SikapKaki, busana: Busana, al
   return (
     gores(betis, GARIS, 9) +
     taruh(alasKaki(alas, kulit), { x: tumit[0], y: tumit[1], putar: jinjit }) +
-    (alas.jenis === 'sandal' ? padat(betis, kulit, { bulat: 5, garis: 0 }) : '') +
-    (alas.jenis === 'sepatu' ? padat(betis, kulit, { bulat: 5, garis: 0 }) + kausKaki(tulang) : '') +
+    padat(betis, kulit, { bulat: 5, garis: 0 }) +
+    (alas.jenis === 'sepatu' ? kausKaki(tulang) : '') +
     selubung(tulang, busana, 2)
   );
 }

@@ -3,6 +3,7 @@ import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import type { Rancangan } from '../../../atlas/bingkai';
 import { taruh } from '../../../lapis';
 import {
+  arahDari,
   BAHAN,
   bulat,
   diRuas,
@@ -11,6 +12,7 @@ import {
   type Kuas,
   kuasPada,
   kutub,
+  lebur,
   pulas,
   type Ruas,
   rona,
@@ -39,6 +41,8 @@ export interface PoseKucing {
   jauh?: Garis[];
   dekat?: Garis[];
   depan?: Garis[];
+  /** The near hind leg, which has a haunch. */
+  paha?: Garis;
   /** The king's cape. */
   jubah: string;
   mangkok?: Titik;
@@ -57,11 +61,12 @@ export const POSE_KUCING = {
     kotak: [-85.15, -127, 56.85, 1.5],
     kepala: [-21, -81, -4],
     raut: RAUT.tekad,
-    badan: [[-12, -52, 17], [0, -40, 20], [11, -29, 19]],
-    ekor: [[24, -24], [40, -34], [39, -54], [43, -68]],
-    jauh: [[[-22, -56], [-50, -58], [-72, -68]], [[4, -26], [-12, -19], [-9, -10]]],
-    dekat: [[[14, -26], [22, -15], [36, -10]], [[-14, -46], [-44, -41], [-70, -47]]],
-    jubah: 'M-8 -72Q26 -80 50 -62Q38 -52 44 -36Q24 -42 16 -30Q2 -44 -12 -52Z',
+    badan: [[-14, -52, 18], [-3, -42, 21], [8, -33, 20]],
+    ekor: [[22, -30], [41, -42], [37, -66], [43, -86]],
+    jauh: [[[-22, -56], [-50, -60], [-73, -69]], [[-2, -30], [-21, -24], [-20, -10]]],
+    paha: [[11, -30], [24, -16], [41, -10]],
+    dekat: [[[-14, -46], [-44, -41], [-71, -48]]],
+    jubah: 'M-6 -76C14 -84 30 -66 47 -72C42 -64 48 -58 43 -50C36 -52 36 -42 31 -39C24 -46 18 -40 12 -42C8 -50 0 -54 -12 -56Z',
   },
   mangkok: {
     kotak: [-62, -124, 60, 3],
@@ -70,7 +75,7 @@ export const POSE_KUCING = {
     badan: [[-2, -44, 17], [2, -33, 21], [4, -27, 20]],
     ekor: [[20, -12], [40, -16], [42, -34], [45, -48]],
     jauh: [[[-6, -12], [-18, -10], [-30, -10]], [[-12, -44], [-30, -40], [-46, -34]]],
-    dekat: [[[14, -17], [8, -11], [-4, -10]]],
+    paha: [[12, -21], [6, -12], [-8, -10]],
     depan: [[[12, -42], [6, -31], [-8, -29]]],
     jubah: 'M4 -62Q32 -54 40 -6Q26 -2 16 -8Q18 -34 0 -48Z',
     mangkok: [-28, -38],
@@ -83,7 +88,7 @@ export const POSE_KUCING = {
     telentang: true,
     ekor: [[38, -14], [54, -13], [60, -26], [61, -40]],
     jauh: [[[-4, -32], [-2, -48], [-6, -60]], [[20, -32], [22, -48], [17, -62]]],
-    dekat: [[[28, -26], [38, -40], [40, -56]]],
+    paha: [[25, -26], [37, -42], [41, -58]],
     depan: [[[0, -20], [6, -34], [-2, -44]]],
     jubah: '',
   },
@@ -94,7 +99,7 @@ export const POSE_KUCING = {
     badan: [[-12, -21, 16], [8, -24, 19], [28, -22, 18]],
     ekor: [[42, -14], [58, -12], [66, -22], [66, -36]],
     jauh: [[[-30, -12], [-50, -10], [-65, -10]]],
-    dekat: [[[32, -17], [26, -10], [12, -10]]],
+    paha: [[30, -21], [24, -11], [9, -10]],
     depan: [[[-6, -13], [-18, -10], [-32, -10]]],
     jubah: 'M-18 -44Q12 -58 46 -40Q50 -28 42 -20Q14 -28 -14 -20Z',
   },
@@ -105,7 +110,8 @@ export const POSE_KUCING = {
     badan: [[2, -46, 17], [-4, -36, 20], [-10, -28, 18]],
     ekor: [[2, -18], [22, -12], [40, -18], [54, -14]],
     jauh: [[[-8, -52], [-28, -62], [-38, -78]], [[-20, -32], [-38, -38], [-53, -46]]],
-    dekat: [[[-12, -22], [-28, -14], [-46, -17]], [[12, -42], [34, -42], [52, -52]]],
+    paha: [[-11, -24], [-30, -15], [-48, -17]],
+    dekat: [[[12, -42], [34, -42], [52, -52]]],
     jubah: 'M14 -58Q44 -76 62 -66Q52 -52 58 -32Q34 -26 8 -32Z',
   },
 } satisfies Record<string, PoseKucing>;
@@ -136,10 +142,10 @@ export function kakiKucing(
   [pangkal, lutut, ujung]: Garis,
   paha = 8.5,
 ) {
-  const arah = (Math.atan2(ujung[1] - lutut[1], ujung[0] - lutut[0]) * 180) / Math.PI;
+  const arah = arahDari(lutut, ujung);
   const jemari = [-24, 24].map((sudut) => `M${kutub(arah + sudut * 1.5, 4, ujung)}L${kutub(arah + sudut, 8, ujung)}`);
   const gelang = belang ? sapuan(kutub(arah - 90, 9, lutut), lutut, kutub(arah + 90, 5, lutut), 4, bulu[2]) : '';
-  const bentuk = [tabung([...pangkal, paha], [...lutut, 7], [...ujung, 6.5]), bulat(...ujung, 8, 7.5)];
+  const bentuk = [tabung([...pangkal, paha], [...lutut, 0.3 * paha + 4.6], [...ujung, 6.5]), bulat(...ujung, 8, 7.5)];
   return (
     kuas.padat(bentuk, bulu, { bulat: 3.5, garis: 0.8, corak: gelang + pulas(bulat(...ujung, 10), dada[1]) }) +
     kuas.rinci(jemari.join(''), 0.6)
@@ -148,7 +154,7 @@ export function kakiKucing(
 
 function badan(kuas: Kuas, { bulu, dada, belang, gemuk }: DesainKucing, pose: PoseKucing): string {
   const ruas = pose.badan.map(([x, y, jari]): Ruas => [x, y - jari * (gemuk - 1), jari * gemuk]);
-  const arah = (Math.atan2(ruas[2][1] - ruas[0][1], ruas[2][0] - ruas[0][0]) * 180) / Math.PI;
+  const arah = arahDari(ruas[0], ruas[2]);
   const kePerut = arah + (pose.telentang ? -90 : 90);
   const di = (t: number, jauh: number) => {
     const [x, y, jari] = diRuas(ruas, t);
@@ -163,7 +169,10 @@ function badan(kuas: Kuas, { bulu, dada, belang, gemuk }: DesainKucing, pose: Po
 }
 
 const jubah = (kuas: Kuas, d: string) =>
-  kuas.padat(d, BAHAN.ungu, { bulat: 5, garis: 0.8, corak: gores(d, BAHAN.emas[1], 6) + gores(d, BAHAN.emas[2], 1.5) });
+  kuas.padat(d, BAHAN.ungu, { bulat: 2.5, garis: 0.8, corak: gores(d, BAHAN.ungu[2], 7) + gores(d, BAHAN.emas[1], 5) });
+
+/** The round end of a leg that lies on the trunk. It is faded out there, so that the leg grows from the fur. */
+const pangkalKaki = ([pangkal, lutut]: Garis, jari: number) => kutub(arahDari(lutut, pangkal), 0.8 * jari, pangkal);
 
 /** A point of the head, given in head units. */
 export function diKepala({ kepala: [x, y, putar] }: PoseKucing, naik: number): Titik {
@@ -173,7 +182,9 @@ export function diKepala({ kepala: [x, y, putar] }: PoseKucing, naik: number): T
 /** The cat on the origin. `pxm` is how many of these units make a metre where it is shown, and sets the outline. */
 export function kucing(desain: DesainKucing, pose: PoseKucing, pxm: number, raut = pose.raut ?? desain.raut): string {
   const kuas = kuasPada(pxm * 0.85);
-  const kaki = (daftar: Garis[] = []) => daftar.map((garis) => kakiKucing(kuas, desain, garis)).join('');
+  const kaki = (daftar: Garis[] = []) => daftar.map((garis) => kakiKucing(kuas, desain, garis, 9.5)).join('');
+  const tumbuh = (garis: Garis, jari: number) =>
+    lebur(kakiKucing(kuas, desain, garis, jari), pangkalKaki(garis, jari), jari * 1.5);
   const [x, y, putar] = pose.kepala;
   const kepala = kepalaKucing(kuasPada((pxm * 0.8) / SKALA_KEPALA), desain, raut);
   const mangkok = pose.mangkok && geser(...pose.mangkok, taruh(mangkokBakso(kuasPada(pxm * 1.4)), { skala: 0.48 }));
@@ -181,8 +192,9 @@ export function kucing(desain: DesainKucing, pose: PoseKucing, pxm: number, raut
     ekor(kuas, desain, pose.ekor) +
     (pose.jauh ? rona(kaki(pose.jauh), BAHAN.oyen[2], 0.18) : '') +
     badan(kuas, desain, pose) +
+    (pose.paha ? tumbuh(pose.paha, 14) : '') +
+    (pose.dekat ?? []).map((garis) => tumbuh(garis, 10)).join('') +
     (desain.raja && pose.jubah ? jubah(kuas, pose.jubah) : '') +
-    kaki(pose.dekat) +
     taruh(kepala, { x, y, putar, skala: SKALA_KEPALA }) +
     (mangkok ?? '') +
     kaki(pose.depan)

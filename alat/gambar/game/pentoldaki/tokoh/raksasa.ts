@@ -29,7 +29,7 @@ const PXM_RAKSASA = 450;
 /** Giants are drawn in few units and enlarged; this many of them make a metre of their heavier outline. */
 const SATUAN_SEMETER = 70;
 const KUAS = kuasPada(SATUAN_SEMETER);
-const DAGING: Bahan = ['#F3D8B8', '#CC9B70', '#8C5A40'];
+const DAGING: Bahan = ['#FBE0BC', '#D9A474', '#96583A'];
 
 /** The pits and the sinews of a meatball's skin. */
 function kulitBakso(): string {
@@ -54,7 +54,7 @@ const seledri = (x: number, y: number, putar: number) =>
 
 /** A meatball of radius 100, with chilli sauce for hair and a will of its own. */
 export function baksoRaksasa(): string {
-  const bentuk = mulus(Array.from({ length: 18 }, (_, i) => kutub(i * 20, 98 + [1.5, -1, 0.5, -1.5, 2][i % 5])));
+  const bentuk = mulus(Array.from({ length: 18 }, (_, i) => kutub(i * 20, 98 + [1, -0.4, 0.6][i % 3])));
   const sambal =
     'M-74 -66Q-44 -102 2 -101Q50 -100 76 -64Q70 -54 60 -60Q54 -42 44 -50Q42 -66 26 -64Q10 -56 -2 -66Q-16 -70 -22 -56Q-30 -38 -38 -54Q-42 -64 -54 -58Q-68 -52 -74 -66Z';
   const raut = { ...RAUT.senang, kerut: 14, angkat: 1, lirik: 1 };
@@ -68,7 +68,7 @@ export function baksoRaksasa(): string {
     sepasang.map((letak) => mata(letak, raut, BAHAN.kayu, DAGING) + alis(letak, raut, GARIS, 5.5)).join('') +
     geser(7, 21, mulut(raut));
   return (
-    KUAS.padat(bentuk, DAGING, { bulat: 22, corak: kulitBakso() }) +
+    KUAS.padat(bentuk, DAGING, { bulat: 22, garis: 1.5, corak: kulitBakso() }) +
     sapuan([-86, -6], [-80, -32], [-68, -48], 8, '#FFFFFF', 0.6) +
     sapuan([76, 50], [52, 76], [18, 89], 5, BAHAN.kuah[0], 0.5) +
     KUAS.padat(sambal, BAHAN.merah, { bulat: 6, garis: 0.8 }) +
