@@ -140,3 +140,23 @@ it('goes on after a reload without a loading screen, and keeps its WIN counter',
   });
   expect(hasil).toEqual(['LANJUT', 'Ronde 1 dilanjutkan', 440, -1]);
 }, 120_000);
+
+it("is driven by melayang's test hooks and by its developer panel", async () => {
+  const hal = await bukaGame('versi=melayang&uji=1&panel=1');
+  await hal.locator('#panel [data-k="butoIjo"]').dispatchEvent('click');
+  const hasil = await hal.evaluate(() => {
+    TM_UJI.ke(500);
+    TM_UJI.game.atur({ aturan: { sinematik: 'mati' } });
+    for (const nama of ['Ani', 'Sari']) TM_UJI.gabung(nama, 'naik');
+    const dikirim = [TM_UJI.aksi('terbang'), TM_UJI.aksi('keretaAwan', 'Sari', { kg: 99.999 })];
+    TM_UJI.maju(2, 60);
+    return { dikirim, ...TM_UJI.status() };
+  });
+  expect(hasil).toMatchObject({
+    dikirim: [false, true],
+    koin: { naik: 100, turun: 999 },
+    roster: 3,
+    jenisAdu: 'raksasa',
+  });
+  expect([hasil.aksiBaru.toSorted(), hal.galat]).toEqual([['butoIjo', 'keretaAwan'], []]);
+}, 120_000);
