@@ -1,6 +1,13 @@
 import { keLayarLomba, teksMelayangLomba } from '../../mesin/efek';
 import { selebar, teksKali } from '../../mesin/hud/teks';
-import { type Ctx, gambarPelatLomba, isiGarisLomba, jalurElipsLomba, tulisTeksLomba } from '../../mesin/kanvas';
+import {
+  type Ctx,
+  gambarElipsLomba,
+  gambarPelatLomba,
+  isiGarisLomba,
+  jalurElipsLomba,
+  tulisTeksLomba,
+} from '../../mesin/kanvas';
 import type { AksiTempel } from '../keadaan';
 import { PALET_PACU3, WARNA_TIM_PACU3 } from '../palet';
 import type { PentasPacu3 } from '../pentas';
@@ -49,6 +56,13 @@ export function potongDiAir(ctx: Ctx, y: number) {
   ctx.beginPath();
   ctx.rect(-400, y - 800, 1520, 800);
   ctx.clip();
+}
+
+/** Foam from x0 to x1, over the edge at which `potongDiAir` has cut a figure. */
+export function gambarBuihPotong({ ctx, t }: KonteksJalur, x0: number, x1: number, y: number) {
+  for (let i = 0, x = x0; x < x1; i++, x += 15) {
+    gambarElipsLomba(ctx, x, y, 12, 4.5 + 2 * Math.sin(6 * t + 2.3 * i), PALET_PACU3.buih);
+  }
 }
 
 /** The ring round something that floats. */

@@ -3,9 +3,10 @@ import type { EntriAtlas } from '../../../runtime/kanvas/sprite/tipe';
 import { AUDIO_PACU3 } from '../../../shared/pacu3/audio';
 import { buatAsetLomba } from '../../mesin/seni';
 import { BERKAS, BINGKAI } from './bingkai.buatan';
+import { BERKAS as BERKAS_AKSI, BINGKAI as BINGKAI_AKSI } from './bingkai-aksi.buatan';
 
-export const ATLAS_PACU3 = { ...BINGKAI } satisfies Record<string, EntriAtlas>;
-export const BERKAS_ATLAS_PACU3 = { ...BERKAS };
+export const ATLAS_PACU3 = { ...BINGKAI, ...BINGKAI_AKSI } satisfies Record<string, EntriAtlas>;
+export const BERKAS_ATLAS_PACU3 = { ...BERKAS, ...BERKAS_AKSI };
 export type IdBingkai = keyof typeof ATLAS_PACU3;
 const VERSI_ASET_PACU3 = '2026-10-17-e4fc62';
 

@@ -6,13 +6,14 @@ import { PALET_PACU3 } from '../../palet';
 import { gambarBingkaiAksiDiPacu3, titikBingkaiAksiPacu3 } from '../bingkai';
 import { menurutGandaPacu3, sisaArusAksiPacu3, titikKepalaPenariPacu3 } from '../konteks';
 import { gambarSplashHarimauPacu3 } from '../splash/gambar';
-import { gambarLencanaKaliPacu3, potongDiAir, teriakAksiPacu3, Y_AIR } from '../tanda';
+import { gambarBuihPotong, gambarLencanaKaliPacu3, potongDiAir, teriakAksiPacu3, Y_AIR } from '../tanda';
 import type { EntriAnimasiAksi, KonteksAksi, KonteksJalur } from '../tipe';
 import { busur, ganjil, ketukanBaruPacu3, sekaliPadaPacu3, tahapAksi } from '../waktu';
 
 // The tiger sets his paws on the bow and walks the boat backwards. Then he dances the zapin, and leaves.
 
 const JANGKAR = 'ukiranLuan';
+const Y_POTONG = Y_AIR + 26;
 const SELA_LANGKAH = 0.45;
 /** Seconds of a dance step, of the dance, and of his walk off the stage. */
 const ZAPIN = { sela: 0.3, lama: 1.4, pergi: 0.6 };
@@ -46,8 +47,13 @@ function gambar(rec: AksiTempel, k: KonteksAksi) {
   const merapat = ganjil(k.umur / SELA_LANGKAH);
   const bingkai = merapat ? 'harimau-dorong-b' : 'harimau-dorong-a';
   const { x, y, skala } = tempatDari(k, bingkai);
-  potongDiAir(k.ctx, Y_AIR + 26);
-  gambarBingkaiAksiDiPacu3(k, bingkai, null, x + 220 * (1 - EASING_LOMBA.outCubic(k.u)), y + (merapat ? 2 : 0), skala);
+  const xKini = x + 220 * (1 - EASING_LOMBA.outCubic(k.u));
+  k.ctx.save();
+  potongDiAir(k.ctx, Y_POTONG);
+  gambarBingkaiAksiDiPacu3(k, bingkai, null, xKini, y + (merapat ? 2 : 0), skala);
+  k.ctx.restore();
+  // With the bow pressed down he stands deeper than the foam of his picture.
+  if (y > Y_POTONG + 4) gambarBuihPotong(k, xKini - 44 * skala, xKini + (merapat ? 44 : 76) * skala, Y_POTONG);
   gambarLencanaKaliPacu3(rec, k, x + 20, y - 310 * skala);
 }
 

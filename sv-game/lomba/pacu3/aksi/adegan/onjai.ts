@@ -18,7 +18,9 @@ const LAMA_MENDARAT = 0.12;
 /** Seconds of the somersault, and again of the swim. */
 const LAMA_SALTO = 0.6;
 /** Where the water closes round the swimmer. */
-const Y_RENANG = 676;
+const Y_RENANG = 670;
+/** He comes down 150 behind his place, but never beyond the stage's edge, where nobody would see him wave. */
+const xTercebur = (x: number) => Math.max(48, x - 150);
 
 const pijakan = poseJalurBaru();
 const pijakanDari = (k: KonteksJalur) => titikPadaPosePacu3(k.jangkar(JANGKAR), 54, 2, pijakan);
@@ -63,11 +65,19 @@ function gambarPulang(_: AksiTempel, k: KonteksAksi) {
   if (umur < LAMA_SALTO) {
     const maju = umur / LAMA_SALTO;
     const tinggi = lerpLomba(y - 40, 686, maju ** 2) - 80 * busur(maju);
-    gambarBingkaiAksiDiPacu3(k, 'onjai-salto', null, x - 150 * EASING_LOMBA.outQuad(maju), tinggi, 1, -PUTARAN * maju);
+    gambarBingkaiAksiDiPacu3(
+      k,
+      'onjai-salto',
+      null,
+      lerpLomba(x, xTercebur(x), EASING_LOMBA.outQuad(maju)),
+      tinggi,
+      1,
+      -PUTARAN * maju,
+    );
     return;
   }
   const maju = tahapAksi(umur, LAMA_SALTO, LAMA_SALTO);
-  const xRenang = x - 150 - 90 * maju ** 2;
+  const xRenang = xTercebur(x) - 90 * maju ** 2;
   ctx.globalAlpha = (1 - keluar) * (1 - 0.6 * maju);
   gambarRiak(ctx, xRenang, Y_RENANG, 24, 5, 0.7);
   potongDiAir(ctx, Y_RENANG);

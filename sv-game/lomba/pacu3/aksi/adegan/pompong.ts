@@ -22,6 +22,8 @@ const TELOLET = [
   { teks: 'LO', pada: 1.1, px: 40 },
   { teks: 'LET!', pada: 1.35, px: 50 },
 ];
+/** From one syllable to the next: any closer, and each hides the one before. */
+const SELA_SUKU = 66;
 const JOGET = { sela: 0.24, kali: 5 };
 const LAMA_BREBET = 0.45;
 
@@ -36,7 +38,14 @@ function bunyikanTelolet(rec: AksiTempel, k: KonteksAksi) {
   for (let i = 0; i < TELOLET.length; i++) {
     const { teks, pada, px } = TELOLET[i];
     if (!sekaliPadaPacu3(rec, k, teks, pada)) continue;
-    teriakAksiPacu3(k, x + klakson.x + 20 + 34 * i, y + klakson.y - 30 - 10 * i, teks, PALET_PACU3.emasTerang, px);
+    teriakAksiPacu3(
+      k,
+      x + klakson.x + 20 + SELA_SUKU * i,
+      y + klakson.y - 30 - 10 * i,
+      teks,
+      PALET_PACU3.emasTerang,
+      px,
+    );
     if (i === 0) poseAksiPendayungPacu3(pentas, 'sorak', 1.1);
   }
   const ketukan = ketukanBaruPacu3(rec, k, JOGET.sela, MULAI_TELOLET);

@@ -1,0 +1,43 @@
+import { expect, it } from 'vitest';
+import { bukaHalaman } from '../../../../uji/peramban';
+
+it.each([true, false])(
+  'every scene shows in its run and in its leaving, and none fails (pictures: %s)',
+  async (seni) => {
+    const hal = await bukaHalaman();
+    const galat: string[] = [];
+    hal.on('console', (pesan) => pesan.text().startsWith('[pacu3]') && galat.push(pesan.text()));
+    const kosong = await hal.evaluate(async (denganSeni) => {
+      history.replaceState(null, '', '/game/');
+      const Aksi = await import('/game/lomba/pacu3/aksi/index.ts');
+      const Seni = await import('/game/lomba/pacu3/seni/index.ts');
+      const { aksiUji } = await import('/game/lomba/pacu3/aksi/bantu-uji.ts');
+      const { KIND_TINGKAT } = await import('/game/shared/lomba/index.ts');
+      if (denganSeni) {
+        await Seni.muatAsetLomba({ kualitas: 'rendah' });
+        Seni.rakitSeniPacu3();
+      }
+      const kanvas = Object.assign(document.createElement('canvas'), { width: 180, height: 200 });
+      return [...KIND_TINGKAT.maju, ...KIND_TINGKAT.mundur].flatMap((kind) => {
+        const { pentas, keadaan, beri, jalan } = aksiUji(kanvas);
+        const { ctx } = pentas.konteks;
+        function terlihat() {
+          ctx.reset();
+          ctx.scale(0.25, 0.25);
+          Aksi.gambarProyektilAksiPacu3(pentas);
+          for (const lapis of ['belakang', 'depan', 'atas'] as const) Aksi.gambarLapisAksiPacu3(pentas, lapis);
+          return ctx.getImageData(0, 0, 180, 200).data.filter((nilai, i) => i % 4 === 3 && nilai > 60).length > 20;
+        }
+        beri(kind);
+        for (; !keadaan.tempel[kind]; jalan(0.1)) terlihat();
+        jalan(0.3);
+        const berjalan = terlihat();
+        for (; keadaan.tempel[kind]?.akhir === null; jalan(0.1)) terlihat();
+        // Late in the swim of the uncle, who used to come down beyond the edge of the stage.
+        jalan(kind === 'maju2' ? 0.7 : 0.05);
+        return berjalan && terlihat() ? [] : [kind];
+      });
+    }, seni);
+    expect([kosong, galat]).toEqual([[], []]);
+  },
+);
