@@ -76,7 +76,10 @@ export function gambarBatu(ctx: Ctx, n: number, jenis: JenisBatu, t: number) {
   const sembunyi = M.batuSembunyi?.has(n);
   const alfa = sembunyi ? ALFA_SEMBUNYI : 1;
   if (jenis !== 'pulau') gambarBayanganApung(ctx, x - 30, y + 60, 64, 16, 0.26 * alfa);
-  masukKe(ctx, x, y, 1, alfa, miringBatu(n, t));
+  const miring = miringBatu(n, t);
+  // Most stones are plain, and need no state of the context.
+  if (!sembunyi && miring === 0 && !M.tandaM.has(n) && gambarSpriteTangga(ctx, sprite, x, y, DI_ATAS)) return;
+  masukKe(ctx, x, y, 1, alfa, miring);
   if (sprite) {
     gambarSpriteTangga(ctx, sprite, 0, 0, DI_ATAS);
     if (!sembunyi) gambarTandaBatu(ctx, sprite, n, t);

@@ -43,7 +43,7 @@ test('supporters sit on their side of the host, keep their stones, and give way 
   for (const { x, y } of hasil.penonton) expect(posisiPenontonSah(adegan, x, y)).toBe(true);
 });
 
-test('no cloud is put over the stone of another', () => {
+test('no cloud is put over the stone of another, and one that gave way stays where it is', () => {
   const batu = { x: 340 - 150, y: 720 - 60 };
   const { jalankan } = panggung({
     tim: { naik: tim('n', 1), turun: tim('t', 1) },
@@ -53,6 +53,8 @@ test('no cloud is put over the stone of another', () => {
     { awan: true, x: 500 },
     { awan: false, ...batu },
   ]);
+  batu.x = 60;
+  expect(jalankan(30).penonton[0].x).toBe(500);
 });
 
 test('who is not shown is counted in a bubble, unless his team rides in a vehicle', () => {

@@ -59,14 +59,14 @@ export function buatRegu(): ReguPenonton {
       salin(tempat, batu);
       return 'batu';
     }
-    return cariSlot.sekitarHost(adegan, tim, tempat) || cariSlot.formasi(adegan, tim, i, tempat) ? 'awan' : null;
+    return cariSlot.sekitarHost(adegan, tim, i, tempat) || cariSlot.formasi(adegan, tim, i, tempat) ? 'awan' : null;
   }
 
   /** Moves `tempat` towards his slot in the formation. False when he has nowhere to be. */
   function keFormasi(adegan: MasukanRegu, tim: Sisi, i: number, berpijak: boolean): boolean {
     const kumpul = halusSatu(hasil.F);
     if (kumpul <= 0.001) return berpijak;
-    if (!cariSlot.formasi(adegan, tim, i, slot) && !cariSlot.sekitarHost(adegan, tim, slot)) {
+    if (!cariSlot.formasi(adegan, tim, i, slot) && !cariSlot.sekitarHost(adegan, tim, i, slot)) {
       return berpijak && hasil.F <= 0.5;
     }
     slotTim.push(slot.x, slot.y);

@@ -69,6 +69,8 @@ export type Lapang = (x: number, y: number) => boolean;
 
 /** Finds places in one scene. Each search fills `keluar` with the first place that is allowed and has room. */
 export function buatPencariSlot(lapang: Lapang) {
+  const awanLalu: PerSisi<(Slot | undefined)[]> = { naik: [], turun: [] };
+
   function coba(adegan: MasukanRegu, x: number, y: number, keluar: TitikGambar): boolean {
     if (!posisiPenontonSah(adegan, x, y) || !lapang(x, y)) return false;
     keluar.x = x;
@@ -76,17 +78,23 @@ export function buatPencariSlot(lapang: Lapang) {
     return true;
   }
 
-  function dekatHost(adegan: MasukanRegu, daftar: readonly Slot[], keluar: TitikGambar): boolean {
-    const { host, z } = adegan;
-    for (const slot of daftar) if (coba(adegan, host.x + slot[0] * z, host.y + slot[1] * z, keluar)) return true;
-    return false;
+  const diDekatHost = (adegan: MasukanRegu, slot: Slot, keluar: TitikGambar): boolean =>
+    coba(adegan, adegan.host.x + slot[0] * adegan.z, adegan.host.y + slot[1] * adegan.z, keluar);
+
+  function dekatHost(adegan: MasukanRegu, daftar: readonly Slot[], keluar: TitikGambar): Slot | undefined {
+    for (const slot of daftar) if (diDekatHost(adegan, slot, keluar)) return slot;
   }
 
   const diBarisan = (adegan: MasukanRegu, slot: Slot | undefined, keluar: TitikGambar): boolean =>
     slot !== undefined && coba(adegan, slot[0], adegan.fokusY + slot[1] * adegan.z, keluar);
 
-  const sekitarHost = (adegan: MasukanRegu, tim: Sisi, keluar: TitikGambar): boolean =>
-    dekatHost(adegan, SLOT_SEKITAR_HOST[tim], keluar);
+  /** A rank keeps its cloud while it may: in a duel the host sways, and a better slot opens and shuts all the time. */
+  function sekitarHost(adegan: MasukanRegu, tim: Sisi, i: number, keluar: TitikGambar): boolean {
+    const lalu = awanLalu[tim][i];
+    if (lalu && diDekatHost(adegan, lalu, keluar)) return true;
+    awanLalu[tim][i] = dekatHost(adegan, SLOT_SEKITAR_HOST[tim], keluar);
+    return awanLalu[tim][i] !== undefined;
+  }
 
   /** The place of this rank comes first. */
   function formasi(adegan: MasukanRegu, tim: Sisi, i: number, keluar: TitikGambar): boolean {
@@ -105,8 +113,8 @@ export function buatPencariSlot(lapang: Lapang) {
   /** For a team's bubble; `terakhir` is its last spectator. */
   const gelembung = (adegan: MasukanRegu, tim: Sisi, terakhir: TitikGambar | null, keluar: TitikGambar): boolean =>
     (terakhir !== null && diSamping(adegan, terakhir, keluar)) ||
-    dekatHost(adegan, SLOT_GELEMBUNG[tim], keluar) ||
-    sekitarHost(adegan, tim, keluar) ||
+    dekatHost(adegan, SLOT_GELEMBUNG[tim], keluar) !== undefined ||
+    sekitarHost(adegan, tim, 0, keluar) ||
     formasi(adegan, tim, 0, keluar);
 
   return { sekitarHost, formasi, gelembung };
