@@ -39,7 +39,7 @@ function kotakTerlarang(pentas: PentasPacu3): Kotak[] {
 }
 
 /** A free spot near the wanted one; `diri` is the number that is to move there, if it shows already. */
-export function cariTempatAngkaPacu3(pentas: PentasPacu3, x: number, y: number, px: number, diri?: AngkaMelayang) {
+function cariTempatAngkaPacu3(pentas: PentasPacu3, x: number, y: number, px: number, diri?: AngkaMelayang) {
   const terlarang = kotakTerlarang(pentas);
   const diKeduaKolom = (baris: number[]) => [x, KOLOM_LAIN].flatMap((kolom) => baris.map((y) => ({ x: kolom, y })));
   const bebas = (calon: Titik) =>

@@ -31,7 +31,7 @@ function langkahAdegan(rec: AksiTempel, k: KonteksAksi) {
   rec.data.geser = 0;
   if (rec.akhir !== null) return;
   rec.data.geser = adegan.geserJalur?.(rec, k) ?? 0;
-  adegan.perbarui?.(rec, k);
+  panggilKait(adegan.perbarui, rec, k, undefined);
 }
 
 /** One step of the scenes and flights, after the core's and before the boat's. */
@@ -40,7 +40,7 @@ export function perbaruiAksiPacu3(pentas: PentasPacu3, dt: number) {
   aturSikapJalur(pentas);
   for (const kunci in keadaan.tempel) {
     const rec = keadaan.tempel[kunci];
-    if (rec) panggilKait(langkahAdegan, rec, konteksAksiPacu3(pentas, rec), undefined);
+    if (rec) langkahAdegan(rec, konteksAksiPacu3(pentas, rec));
   }
   rapikanTempelLomba(keadaan);
   hitungGeserJalurPacu3(pentas);

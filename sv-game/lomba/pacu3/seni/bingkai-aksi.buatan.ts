@@ -52,8 +52,8 @@ export const BINGKAI = {
   'stiker.mundur1': { b: 'aksi/stiker.webp', x: 344, y: 322, w: 327, h: 320, pivot: [163.4, 320], k: 0.7143, grup: 'aksi' },
   'stiker.mundur2': { b: 'aksi/stiker.webp', x: 0, y: 0, w: 417, h: 320, pivot: [208.44, 320], k: 0.7143, grup: 'aksi' },
   'stiker.mundur3': { b: 'aksi/stiker.webp', x: 252, y: 644, w: 202, h: 320, pivot: [100.69, 320], k: 0.7143, grup: 'aksi' },
-  'splash.maju4': { b: 'splash/maju4.webp', w: 720, h: 720, pivot: [36.1, 683.9], k: 0.6667, grup: 'splash', titik: { dasarTengah: [360, 683.9], wajah: [330, 410], semburan: [530, 420] } },
-  'splash.maju5': { b: 'splash/maju5.webp', w: 720, h: 720, pivot: [36, 684], k: 0.6667, grup: 'splash', titik: { dasarTengah: [360, 684], wajah: [326, 430] } },
+  'splash.maju4': { b: 'splash/maju4.webp', w: 720, h: 720, pivot: [36.1, 683.9], k: 0.6667, grup: 'splash', titik: { dasarTengah: [360, 683.9], wajah: [330, 490], semburan: [530, 420] } },
+  'splash.maju5': { b: 'splash/maju5.webp', w: 720, h: 720, pivot: [36, 684], k: 0.6667, grup: 'splash', titik: { dasarTengah: [360, 684], wajah: [326, 490] } },
   'splash.mundur4': { b: 'splash/mundur4.webp', w: 720, h: 720, pivot: [684.2, 684.2], k: 0.6667, grup: 'splash', titik: { dasarTengah: [377.2, 684.2], wajah: [400, 400], wajah2: [510, 130] } },
   'splash.mundur5': { b: 'splash/mundur5.webp', w: 720, h: 720, pivot: [683.8, 683.8], k: 0.6667, grup: 'splash', titik: { dasarTengah: [360, 683.8], wajah: [222, 360] } },
 } as const;

@@ -2,8 +2,8 @@
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { type Bahan, bulat, geser, gores, pulas, ulang } from '../../../kuas';
 import { taruh } from '../../../lapis';
-import { diRuas, type Kuas, lebur, type Ruas, sapuan, tabung, WARNA_GARIS } from '../../lomba/gaya';
-import { bingkaiAksi, dari, KUAS_KECIL, LIDAH, MULUT, mata, terendam } from './dasar';
+import { type Kuas, lebur, type Ruas, sapuan, tabung, WARNA_GARIS } from '../../lomba/gaya';
+import { bingkaiAksi, dari, diTulang, KUAS_KECIL, LIDAH, MULUT, mata, terendam } from './dasar';
 
 const SISIK: Bahan = ['#C4E578', '#74AE42', '#357238'];
 const DURI: Bahan = ['#8DBE52', '#4F8C38', '#28582E'];
@@ -61,11 +61,7 @@ function kepala(kuas: Kuas, buka: number): string {
 
 function badan({ padat }: Kuas, ruas: Ruas[]): string {
   const sepanjang = (jumlah: number, gambar: (jari: number, i: number) => string) =>
-    ulang(jumlah, (i) => {
-      const t = (i + 0.8) / (jumlah + 0.6);
-      const [[x, y, jari], [x0, y0]] = [diRuas(ruas, t), diRuas(ruas, t - 0.04)];
-      return taruh(gambar(jari, i), { x, y, putar: (Math.atan2(y - y0, x - x0) * 180) / Math.PI });
-    });
+    ulang(jumlah, (i) => diTulang(ruas, (i + 0.8) / (jumlah + 0.6), (jari) => gambar(jari, i)));
   const duri = sepanjang(10, (r) =>
     geser(0, 1.5 - r, padat('M-5.5 2Q-3 -5 1.5 -6Q5 -3 5.5 2Z', DURI, { bulat: 2, garis: 0.75 })),
   );

@@ -156,6 +156,6 @@ export const BINGKAI_BEBEK = [
   bingkaiAksi('anak-bebek-2', berjalan(0)),
   bingkaiAksi('anak-bebek-3', berjalan(-3.5)),
   bingkaiAksi('anak-bebek-renang', ({ air }) =>
-    terendam(taruh(anakBebek(KUAS_MUNGIL), { x: air[0] + 4, y: air[1] + 15, skala: 0.94 }), air[1] + 6, [11, 38], 3.4),
+    terendam(taruh(anakBebek(KUAS_MUNGIL), { x: air[0] + 4, y: air[1] + 17, skala: 0.94 }), air[1] + 6, [11, 38], 3.4),
   ),
 ];

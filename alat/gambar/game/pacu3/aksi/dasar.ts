@@ -4,7 +4,7 @@ import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import type { Bingkai } from '../../../atlas/tipe';
 import { type Bahan, bulat, diDalam, gores, persegi, pulas, segi } from '../../../kuas';
 import { taruh } from '../../../lapis';
-import { buatKuas, type Kuas, type Ruas, tabung, WARNA_GARIS } from '../../lomba/gaya';
+import { buatKuas, diRuas, type Kuas, type Ruas, tabung, WARNA_GARIS } from '../../lomba/gaya';
 
 /** Brushes for the large animals, and for what is shown at the size of a rower or less. */
 export const KUAS_BESAR = buatKuas(4.4);
@@ -25,6 +25,12 @@ export function bingkaiAksi<B extends BingkaiAksi>(kunci: B, gambar: (titik: Tit
 
 export const dari = ([x, y]: Titik, dx: number, dy: number): Titik => [x + dx, y + dy];
 export const ujung = (ruas: readonly Ruas[]): Ruas => ruas[ruas.length - 1];
+
+/** Places a drawing on a spine at `t`, from 0 to 1, with its x along the spine. It is given the radius there. */
+export function diTulang(ruas: readonly Ruas[], t: number, gambar: (jari: number) => string): string {
+  const [[x, y, jari], [x0, y0]] = [diRuas(ruas, t), diRuas(ruas, t - 0.04)];
+  return taruh(gambar(jari), { x, y, putar: (Math.atan2(y - y0, x - x0) * 180) / Math.PI });
+}
 
 export interface GayaMata {
   /** Where it looks, in shares of its radius. */
@@ -104,7 +110,7 @@ export function terendam(sosok: string, y: number, [kiri, kanan]: Titik, r: numb
   });
   const genangan = tabung(
     [kiri - r, y - r / 2, 0.1 * r],
-    [(kiri + kanan) / 2, y - r / 2, 0.62 * r],
+    [(kiri + kanan) / 2, y - r / 2, 0.55 * r],
     [kanan + r, y - r / 2, 0.1 * r],
   );
   const buih = buatKuas(r / 6, AIR[2]).padat([genangan, ...riak], BUIH, { bulat: 0.45 * r });

@@ -2,11 +2,12 @@
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { type Bahan, bulat, gores, pulas, ulang } from '../../../kuas';
 import { taruh } from '../../../lapis';
-import { BAHAN, diRuas, type Kuas, lebur, mulus, type Ruas, sapuan, tabung } from '../../lomba/gaya';
+import { BAHAN, type Kuas, lebur, mulus, type Ruas, sapuan, tabung } from '../../lomba/gaya';
 import {
   bingkaiAksi,
   coretan,
   dari,
+  diTulang,
   KUAS_BESAR,
   mata,
   mataKedut,
@@ -141,12 +142,10 @@ function kepala(kuas: Kuas, { raut, telinga: kibas }: PoseGajah): string {
 }
 
 function belalai({ padat, rinci, keping }: Kuas, ruas: Ruas[]): string {
-  const melintang = (t: number, gambar: (jari: number) => string) => {
-    const [[x, y, jari], [x0, y0]] = [diRuas(ruas, t), diRuas(ruas, t - 0.03)];
-    return taruh(gambar(jari), { x, y, putar: (Math.atan2(y - y0, x - x0) * 180) / Math.PI });
-  };
-  const kerut = ulang(7, (i) => melintang(0.16 + 0.11 * i, (r) => rinci(`M0 ${-r}q5 ${0.5 * r} 2 ${1.1 * r}`, 0.4)));
-  const lubang = melintang(1, (r) =>
+  const kerut = ulang(7, (i) =>
+    diTulang(ruas, 0.16 + 0.11 * i, (r) => rinci(`M0 ${-r}q5 ${0.5 * r} 2 ${1.1 * r}`, 0.4)),
+  );
+  const lubang = diTulang(ruas, 1, (r) =>
     taruh(
       keping(bulat(0, 0, 0.5 * r, 0.92 * r), JAMBON) +
         pulas(bulat(0.6, -0.36 * r, 0.2 * r, 0.26 * r) + bulat(0.6, 0.36 * r, 0.2 * r, 0.26 * r), '#6E2F3E'),

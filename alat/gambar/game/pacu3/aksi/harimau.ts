@@ -2,11 +2,12 @@
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { type Bahan, bulat, geser, gores, pulas, segi, ulang } from '../../../kuas';
 import { type Letak, taruh } from '../../../lapis';
-import { BAHAN, diRuas, type Kuas, lebur, mulus, type Ruas, tabung } from '../../lomba/gaya';
+import { BAHAN, type Kuas, lebur, mulus, type Ruas, tabung } from '../../lomba/gaya';
 import {
   bingkaiAksi,
   coretan,
   dari,
+  diTulang,
   KUAS_BESAR,
   mata,
   mataKedut,
@@ -44,13 +45,12 @@ const loreng = (pangkal: Titik, tengah: Titik, akhir: Titik, tebal: number) =>
 
 /** Stripes across a limb from one of its sides, long and short in turn. */
 const belang = (ruas: Ruas[], jumlah: number, sisi: number, sampai = 0.9) =>
-  ulang(jumlah, (i) => {
-    const t = 0.08 + ((sampai - 0.08) * i) / (jumlah - 1);
-    const [[x, y, r], [x0, y0]] = [diRuas(ruas, t), diRuas(ruas, t - 0.04)];
-    const panjang = r < 15 ? -1.4 : [-0.35, 0.15][i % 2];
-    const garis = loreng([0, 1.1 * r * sisi], [-0.14 * r, 0.5 * r * sisi], [0.06 * r, panjang * r * sisi], 6 + r / 7);
-    return taruh(garis, { x, y, putar: (Math.atan2(y - y0, x - x0) * 180) / Math.PI });
-  });
+  ulang(jumlah, (i) =>
+    diTulang(ruas, 0.08 + ((sampai - 0.08) * i) / (jumlah - 1), (r) => {
+      const panjang = r < 15 ? -1.4 : [-0.1, 0.3][i % 2];
+      return loreng([0, 1.1 * r * sisi], [-0.14 * r, 0.6 * r * sisi], [0.06 * r, panjang * r * sisi], 7 + r / 6);
+    }),
+  );
 
 function telapak({ padat, rinci, keping }: Kuas, [x, y, r]: Ruas, cakar: boolean): string {
   const jari = [-1, 0, 1].map((i) => bulat(-0.6 * r + 3 * Math.abs(i), 0.68 * r * i - 2, 0.5 * r, 0.42 * r));
@@ -166,15 +166,13 @@ function badan({ padat }: Kuas, ruas: Ruas[]): string {
 
 export function harimau(kuas: Kuas, pose: PoseHarimau): string {
   const { lengan, kaki, ekor, cakar = false } = pose;
-  const anggota = (ruas: Ruas[], bahan: Bahan, sisi: number) =>
-    kuas.padat(tabung(...ruas), bahan, { bulat: 10, corak: belang(ruas, 6, sisi, 0.8) });
-  const dekat = (ruas: Ruas[], sisi: number) => {
+  const anggota = (ruas: Ruas[], bahan: Bahan, garis = 1) =>
+    kuas.padat(tabung(...ruas), bahan, { bulat: 10, garis, corak: belang(ruas, 5, 1, 0.8) + belang(ruas, 4, -1, 0.7) });
+  /** A near limb grows out of the body: its outline fades round the joint. */
+  const dekat = (ruas: Ruas[]) => {
     const [[x, y, r], [x1, y1]] = ruas;
     const jauh = Math.hypot(x1 - x, y1 - y) / (0.7 * r);
-    return (
-      kuas.padat(tabung(...ruas), BULU, { bulat: 10, garis: 0 }) +
-      lebur(anggota(ruas, BULU, sisi), [x - (x1 - x) / jauh, y - (y1 - y) / jauh], 1.15 * r)
-    );
+    return anggota(ruas, BULU, 0) + lebur(anggota(ruas, BULU), [x - (x1 - x) / jauh, y - (y1 - y) / jauh], 1.15 * r);
   };
   const tapak = (ruas: Ruas[], berkuku: boolean) =>
     telapak(kuas, [ujung(ruas)[0], ujung(ruas)[1], ujung(ruas)[2] + 2], berkuku);
@@ -183,11 +181,11 @@ export function harimau(kuas: Kuas, pose: PoseHarimau): string {
       bulat: 6,
       corak: belang(ekor, 7, 1) + pulas(bulat(ujung(ekor)[0], ujung(ekor)[1], 15), BELANG),
     }),
-    anggota(kaki[0], BULU_JAUH, -1) + tapak(kaki[0], false),
-    anggota(lengan[0], BULU_JAUH, 1) + tapak(lengan[0], cakar),
+    anggota(kaki[0], BULU_JAUH) + tapak(kaki[0], false),
+    anggota(lengan[0], BULU_JAUH) + tapak(lengan[0], cakar),
     badan(kuas, pose.badan),
-    dekat(kaki[1], -1) + tapak(kaki[1], false),
-    dekat(lengan[1], -1),
+    dekat(kaki[1]) + tapak(kaki[1], false),
+    dekat(lengan[1]),
     taruh(selendang(kuas) + kepala(kuas, pose.raut), pose.kepala),
     tapak(lengan[1], cakar),
   ].join('');
@@ -196,7 +194,7 @@ export function harimau(kuas: Kuas, pose: PoseHarimau): string {
 /** The middle of the head, from the tips of the ears. */
 const diBawah = ([x, y]: Titik, putar: number) => ({ x, y: y + 72, putar, skala: 1.04 });
 const diSungai = (pose: PoseHarimau, [, y]: Titik, rentang: Titik) =>
-  terendam(harimau(KUAS_BESAR, pose), y, rentang, 10);
+  terendam(harimau(KUAS_BESAR, pose), y - 1, rentang, 10);
 
 // biome-ignore format: poses
 export const BINGKAI_HARIMAU = [

@@ -2,8 +2,8 @@
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { type Bahan, bulat, diDalam, geser, gores, pulas, ulang } from '../../../kuas';
 import { taruh } from '../../../lapis';
-import { BAHAN, diRuas, type Kuas, kutub, mulus, type Ruas, sapuan, tabung, WARNA_GARIS } from '../../lomba/gaya';
-import { bingkaiAksi, coretan, dari, KUAS_KECIL, MULUT, mata, pipi, tetes, ujung } from './dasar';
+import { BAHAN, type Kuas, kutub, mulus, type Ruas, sapuan, tabung, WARNA_GARIS } from '../../lomba/gaya';
+import { bingkaiAksi, coretan, dari, diTulang, KUAS_KECIL, MULUT, mata, pipi, tetes } from './dasar';
 
 const PATIN: Bahan = ['#DCE8FA', '#8EA6CE', '#4C5F96'];
 const SIRIP: Bahan = ['#FFB8B0', '#E0788A', '#96466E'];
@@ -21,7 +21,6 @@ const siripEkor = ({ padat }: Kuas, bahan: Bahan) =>
 /** `badan` runs from the head to the root of the tail. */
 export function patin(kuas: Kuas, badan: Ruas[], mulut: Titik, megap: boolean): string {
   const { padat, batang, rinci, keping } = kuas;
-  const [[x, y], [x0, y0]] = [ujung(badan), diRuas(badan, 0.9)];
   const perut = tabung(...badan.map(([px, py, r]): Ruas => [px + 0.35 * r, py + 0.6 * r, 0.7 * r]));
   const kilap = sapuan([26, 58], [40, 51], [56, 45], 3.6, '#fff', 0.7);
   const bibir =
@@ -29,7 +28,7 @@ export function patin(kuas: Kuas, badan: Ruas[], mulut: Titik, megap: boolean): 
     keping(bulat(-1, 0, 3, megap ? 4.4 : 1), MULUT);
   const sungut = batang('M6 -3Q16 0 14 14', PATIN, 1.8, 0.5) + batang('M-4 -5Q-18 -8 -17 8', PATIN, 1.8, 0.5);
   return [
-    taruh(siripEkor(kuas, SIRIP), { x, y, putar: (Math.atan2(y - y0, x - x0) * 180) / Math.PI }),
+    diTulang(badan, 1, () => siripEkor(kuas, SIRIP)),
     padat('M40 52Q36 36 44 27Q48 38 60 42Z', SIRIP, { bulat: 3, garis: 0.9 }),
     padat(tabung(...badan), PATIN, { bulat: 7, corak: pulas(perut, '#FFF4F0') + kilap }),
     rinci('M49 58Q55 68 50 79', 0.55),
@@ -68,7 +67,7 @@ const pemberat = ({ padat }: Kuas, [x, y]: Titik) =>
   padat(bulat(x, y, 4.4, 5.4), BAHAN.besi, { bulat: 2.4, garis: 0.7 });
 
 /** The cast net in the air: spokes from the hand line, rings between them, and a rim of sinkers. */
-export function jalaTerbuka(kuas: Kuas, tali: Titik): string {
+function jalaTerbuka(kuas: Kuas, tali: Titik): string {
   const tepi = Array.from({ length: 14 }, (_, i): Titik => {
     const [x, y] = kutub((i * 360) / 14, 1 - 0.05 * (i % 2));
     return [76 + 66 * x, 96 + 75 * y];
@@ -121,7 +120,7 @@ export function jalaNyangkut(
 
 // biome-ignore format: spines
 export const BADAN_PATIN: Readonly<Record<'a' | 'b', Ruas[]>> = {
-  a: [[35, 70, 21], [58, 64, 22], [73, 42, 12], [70, 22, 5]],
+  a: [[35, 70, 21], [58, 64, 22], [72, 45, 12], [67, 26, 5]],
   b: [[35, 70, 21], [61, 67, 22], [80, 47, 12], [75, 25, 5]],
 };
 

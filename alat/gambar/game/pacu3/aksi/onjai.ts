@@ -102,13 +102,11 @@ export function onjai(kuas: Kuas, pose: PoseOnjai): string {
 }
 
 // biome-ignore format: poses
-export const ONJAI_GENCET: PoseOnjai = { raut: 'ngeden', kepala: [60, 39], badan: [[60, 72, 23], [58, 84, 27]],
-  lengan: [[[80, 68], [100, 74], [115, 60]], [[42, 68], [25, 74], [13, 58]]],
-  kaki: [[[68, 96], [90, 99], [70, 118]], [[46, 96], [24, 100], [36, 118]]] };
-
-// biome-ignore format: poses
 export const BINGKAI_ONJAI = [
-  bingkaiAksi('onjai-gencet', () => onjai(KUAS_KECIL, ONJAI_GENCET)),
+  bingkaiAksi('onjai-gencet', ({ kepala, telapak }) => onjai(KUAS_KECIL, { raut: 'ngeden', kepala: dari(kepala, 1, 36),
+    badan: [[60, 72, 23], [58, 84, 27]],
+    lengan: [[[80, 68], [100, 74], [115, 60]], [[42, 68], [25, 74], [13, 58]]],
+    kaki: [[[68, 96], [90, 99], dari(telapak, 19, -6)], [[46, 96], [24, 100], dari(telapak, -15, -6)]] })),
   bingkaiAksi('onjai-lenting', ({ kepala, telapak }) => onjai(KUAS_KECIL, { raut: 'girang', kepala: dari(kepala, 4, 35), putar: -6,
     badan: [[44, 88, 19], [44, 108, 22]],
     lengan: [[[58, 84], [77, 56], [79, 18]], [[30, 84], [13, 60], [13, 20]]],

@@ -85,7 +85,7 @@ export function pompong(kuas: Kuas, { jepit, pipa, baling, klakson }: TitikPompo
   const corong = (letak: Titik, putar: number, panjang: number) =>
     taruh(terompet(kuas, panjang), { x: letak[0], y: letak[1], putar });
   const klaksonnya = klakson
-    ? corong(dari(klakson, -52, -3), -72, 44) + corong(dari(klakson, -26, -4), -54, 54) + corong(klakson, -36, 66)
+    ? corong(dari(klakson, -82, 0), -104, 42) + corong(dari(klakson, -52, -9), -80, 50) + corong(klakson, -36, 66)
     : '';
   return poros(kuas, jepit, baling) + klaksonnya + knalpot + geser(...jepit, blok(kuas, !!klakson));
 }

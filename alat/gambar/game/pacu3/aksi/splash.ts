@@ -38,7 +38,7 @@ const gajahBersin = () => [
 ].join('');
 
 // biome-ignore format: outlines and balls of foam
-function ombakBono(wajah: Titik): string {
+function ombakBono(): string {
   const badan = 'M44 700C60 520 60 330 170 190C260 80 440 70 560 140C640 190 660 280 610 330C590 280 540 280 520 340C496 430 540 560 676 620V700Z';
   const arus =
     pulas('M520 250C440 380 470 600 680 680V560L620 250Z', AIR[2], 0.45) +
@@ -48,8 +48,8 @@ function ombakBono(wajah: Titik): string {
     KUAS.padat(badan, AIR, { bulat: 34, corak: arus }),
     gumpalan(KUAS, [[196, 160, 28], [240, 124, 38], [304, 100, 44], [374, 96, 48], [448, 104, 48], [518, 128, 50], [580, 168, 48], [624, 224, 44], [636, 284, 36], [610, 326, 24], [570, 236, 30]], 1),
     gumpalan(KUAS, [[560, 610, 26], [602, 606, 34], [646, 630, 32], [590, 660, 40], [530, 664, 28], [646, 680, 32]], 0.9),
-    diperbesar(2.05, wajah, (kuas) => wajahBono(kuas, true)),
-    diperbesar(2.3, [172, 236], (kuas) => taruh(ikatBono(kuas, [0, 0], [[-52, -40], [-57, 12]], 150), { putar: -5 })),
+    diperbesar(1.85, [326, 386], (kuas) => wajahBono(kuas, true)),
+    diperbesar(2.3, [178, 218], (kuas) => taruh(ikatBono(kuas, [0, 0], [[-52, -40], [-57, 12]], 150), { putar: -5 })),
     percikan([650, 130, 13, -140], [640, 400, 13, -10], [596, 440, 10, 0], [648, 484, 9, 0]),
   ].join('');
 }
@@ -73,7 +73,7 @@ const harimauMenerkam = () => [
   percikan([340, 644, 10, 120]),
 ].join('');
 
-function splash(kind: KindSplash, titik: Record<string, Titik> & { wajah: Titik }, gambar: (wajah: Titik) => string) {
+function splash(kind: KindSplash, titik: Record<string, Titik> & { wajah: Titik }, gambar: () => string) {
   const {
     kotakIsi: [kiri, atas, kanan, bawah],
     sudut,
@@ -83,14 +83,15 @@ function splash(kind: KindSplash, titik: Record<string, Titik> & { wajah: Titik 
     size: [720, 720],
     pivot: [sudut === 'kiri-bawah' ? kiri : kanan, bawah],
     titik: { dasarTengah: [(kiri + kanan) / 2, bawah], ...titik },
-    gambar: () => diDalam(persegi(kiri, atas, kanan - kiri, bawah - atas), gambar(titik.wajah)),
+    gambar: () => diDalam(persegi(kiri, atas, kanan - kiri, bawah - atas), gambar()),
     ciri: { k: SKALA_LEMBAR_PACU3.splash, grup: 'splash' },
   });
 }
 
+// The page sets `wajah` just above the caption, so in the pictures that it can move, that point is the mouth.
 export const LEMBAR_SPLASH = [
-  splash('maju4', { wajah: [330, 410], semburan: [530, 420] }, gajahBersin),
-  splash('maju5', { wajah: [326, 430] }, ombakBono),
+  splash('maju4', { wajah: [330, 490], semburan: [530, 420] }, gajahBersin),
+  splash('maju5', { wajah: [326, 490] }, ombakBono),
   splash('mundur4', { wajah: [400, 400], wajah2: [510, 130] }, barisanBuaya),
   splash('mundur5', { wajah: [222, 360] }, harimauMenerkam),
 ];

@@ -23,12 +23,14 @@ const TELOLET = [
   { teks: 'LET!', pada: 1.35, px: 50 },
 ];
 /** From one syllable to the next: any closer, and each hides the one before. */
-const SELA_SUKU = 66;
+const SELA_SUKU = 70;
 const JOGET = { sela: 0.24, kali: 5 };
 const LAMA_BREBET = 0.45;
 
 const dudukan = poseJalurBaru();
 const dudukanDari = (k: KonteksJalur) => titikPadaPosePacu3(k.jangkar(JANGKAR), -34, -26, dudukan);
+/** As the bow rises the stern dips, and the river's own water line would cut off most of the engine. */
+const yAirBuritan = (k: KonteksJalur) => Math.max(Y_AIR, k.jangkar(JANGKAR).y);
 const bingkaiPada = (umur: number) => (umur >= MULAI_TELOLET ? 'pompong-telolet' : 'pompong');
 
 function bunyikanTelolet(rec: AksiTempel, k: KonteksAksi) {
@@ -74,7 +76,7 @@ function gambar(rec: AksiTempel, k: KonteksAksi) {
   const getar = umur >= MULAI_TELOLET ? 0.6 : 1.8;
   const x = diam.x + getar * Math.sin(61 * t);
   const y = diam.y + 0.6 * getar * Math.sin(47 * t);
-  potongDiAir(ctx, Y_AIR + 8);
+  potongDiAir(ctx, yAirBuritan(k) + 8);
   ctx.globalAlpha = 0.95;
   for (let i = Math.min(MESIN_MAKS, jumlahArusAksiPacu3(rec, k)) - 1; i >= 1; i--) {
     gambarBingkaiAksiDiPacu3(k, 'pompong', 'jepit', x - 24 * i, y - 6 * i, 0.86 * SKALA);
@@ -99,7 +101,7 @@ function gambarMogok(_: AksiTempel, k: KonteksAksi) {
   const { x, y } = dudukanDari(k);
   const brebet = 3 * Math.sin(70 * k.t) * (1 - tahapAksi(k.umur, 0, LAMA_BREBET));
   const tenggelam = tahapAksi(k.umur, LAMA_BREBET, 1 - LAMA_BREBET);
-  potongDiAir(k.ctx, Y_AIR + 6);
+  potongDiAir(k.ctx, yAirBuritan(k) + 6);
   k.ctx.globalAlpha = (1 - k.keluar) * (1 - 0.4 * tenggelam);
   gambarBingkaiAksiDiPacu3(k, 'pompong', 'jepit', x + brebet, y + 70 * tenggelam ** 2, SKALA, 0.35 * tenggelam);
 }

@@ -11,7 +11,7 @@ export * from './ukuran';
 
 const pose: PoseBingkaiAksi = { bingkai: '' };
 
-export const peranBingkaiAksiPacu3 = (bingkai: BingkaiAksi) => BINGKAI_AKSI_PACU3[bingkai].peran;
+const peranBingkaiAksiPacu3 = (bingkai: BingkaiAksi) => BINGKAI_AKSI_PACU3[bingkai].peran;
 
 export const adaSeniBingkaiAksiPacu3 = (bingkai: BingkaiAksi): boolean =>
   seniTerpasangPacu3[peranBingkaiAksiPacu3(bingkai)]?.bingkai.includes(bingkai) ?? false;
