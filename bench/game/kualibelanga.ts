@@ -1,87 +1,11 @@
-import type { Page } from 'playwright-core';
-import type { PeganganKualibelanga } from '../../sv-game/lomba/kualibelanga/halaman';
 import { buatIntiKualibelanga } from '../../sv-game/lomba/kualibelanga/inti';
-import { buatBusGift } from '../../sv-game/runtime/bus-gift';
-import { AKSI } from '../../sv-game/shared/kualibelanga';
-import type { AksiBench, BarisBench } from '../bantu/baris-game';
-import { palingBanyak, palingSedikit, type Ukuran } from '../ukuran';
+import { barisLomba } from '../bantu/baris-lomba';
 
-const SEMUA_AKSI = Object.entries(AKSI).map(([kind, { koin }]): AksiBench => [kind, koin]);
-const PENONTON = Array.from({ length: 500 }, (_, i) => `Penonton${i}`);
-const BANYAK_SENI = 18;
-
-/** The core behind its gift bus, with a snapshot each second; gift after gift is another kind from another viewer. */
-const pemain = (giftPerDetik: number) => () => {
-  const bus = buatBusGift();
-  const inti = buatIntiKualibelanga();
-  let langkah = 0;
-  let ke = 0;
-  return (detik: number) => {
-    for (const sampai = langkah + 60 * detik; langkah < sampai; langkah++) {
-      for (; ke < (langkah * giftPerDetik) / 60; ke++) {
-        const [kind, koin] = SEMUA_AKSI[ke % SEMUA_AKSI.length];
-        bus.ingest(kind, 1, PENONTON[(ke * 7919) % PENONTON.length], kind, '', koin);
-      }
-      for (const entri of bus.drain() ?? []) inti.terimaGift(entri);
-      inti.langkah(1 / 60);
-      if (langkah % 60 === 0) JSON.stringify(inti.potret());
-    }
-  };
-};
-
-/** The art sets that are there once a quality has loaded. */
-async function seniPada(hal: Page, kualitas: string): Promise<Ukuran> {
-  const ada = await hal.evaluate(async (level) => {
-    const { game } = SV as PeganganKualibelanga;
-    game.setKualitas(level);
-    while (game.S.asetLaporan?.kualitas !== level) await jamTangan.maju(0);
-    return Object.values(KB_UJI.aset().seni).filter(Boolean).length;
-  }, kualitas);
-  return palingSedikit(`art sets at "${kualitas}"`, ada, BANYAK_SENI, '');
-}
-
-async function lain(hal: Page): Promise<Ukuran[]> {
-  const { selisih, galat, tigaD } = await hal.evaluate(() => ({
-    selisih: Math.abs(KB_UJI.akun().buku),
-    galat: KB_UJI.status().galat,
-    tigaD: '__THREE__' in globalThis,
-  }));
-  const hasil = [
-    palingBanyak('ledger difference after all scenes', 1e6 * selisih, 1, 'µm'),
-    palingBanyak('finishes with metres owed', galat, 0, ''),
-    palingBanyak('3D libraries loaded', Number(tigaD), 0, ''),
-  ];
-  for (const kualitas of ['rendah', 'tinggi', 'sedang']) hasil.push(await seniPada(hal, kualitas));
-  return hasil;
-}
-
-export const BARIS: BarisBench = {
+export const BARIS = barisLomba({
   judul: 'Kuali vs Belanga',
-  query: 'game=kualibelanga&kualitas=sedang&demo=1',
-  fps: 60,
-  // The demo's clock starts with its race, which waits for the loading screen.
-  async siapkan() {
-    while (document.querySelector('.kb-muat:not([hidden])')) await jamTangan.maju(20);
-    (SV as PeganganKualibelanga).game.skenario.jalankanLomba();
-  },
-  adegan: [
-    // The demo's seconds 20 to 29, with both big splashes of tier 4, and 62 to 71, with the clash.
-    { nama: 'demo', ancang: 20, batas: { skrip: 4 } },
-    { nama: 'demo, clash', ancang: 33, batas: { skrip: 4 } },
-    // The loop runs as many steps as a frame needs: within this bound the race keeps real time at 30 frames a second.
-    {
-      nama: '5,000 gifts a second',
-      mulai: () => KB_UJI.rondeBaru(),
-      gift: { perDetik: 5000, aksi: SEMUA_AKSI },
-      batas: { skrip: 1000 / 30 },
-    },
-  ],
-  ronde: { aksi: SEMUA_AKSI },
+  game: 'kualibelanga',
+  penguji: 'KB_UJI',
+  buatInti: buatIntiKualibelanga,
+  banyakSeni: 18,
   unduhan: { skrip: 150, gambar: 2048 },
-  inti: [
-    { nama: 'at rest', buat: pemain(0), detik: 2000, batas: 1000 },
-    { nama: 'under 50 gifts a second', buat: pemain(50), detik: 207, batas: 100 },
-    { nama: 'under 5,000 gifts a second', buat: pemain(5000), detik: 20, batas: 1 },
-  ],
-  lain,
-};
+});

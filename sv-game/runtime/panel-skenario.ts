@@ -38,6 +38,13 @@ const SELANG_STATUS_MS = 500;
 
 export const tombolUji = (teks: TombolUji['teks'], klik: TombolUji['klik']): TombolUji => ({ teks, klik });
 
+/** A button that a test finds by its `data-a`. */
+export const tombolBernama = (a: string, teks: TombolUji['teks'], klik: TombolUji['klik']): TombolUji => ({
+  teks,
+  klik,
+  data: { a },
+});
+
 /** A list of the game's sounds to try, and the switch of its music. */
 export function kelompokSuara(
   suara: SuaraUji | null,
@@ -52,8 +59,8 @@ export function kelompokSuara(
     musik = !musik;
     suara.musik(musik);
   }
-  const putar = tombolUji('▶ Putar', () => suara?.coba(pilihan.value));
-  const saklar = tombolUji(() => `Musik: ${musik ? 'on' : 'off'}`, alihMusik);
+  const putar = tombolBernama('putar', '▶ Putar', () => suara?.coba(pilihan.value));
+  const saklar = tombolBernama('musik', () => `Musik: ${musik ? 'on' : 'off'}`, alihMusik);
   return { judul: 'Suara', sisipan: pilihan, tombol: [putar, saklar, ...lain] };
 }
 
@@ -86,6 +93,7 @@ export function buatPanelSkenario({ id, judul, suara, kelompok, status }: OpsiPa
     buatElemen('div', 'dev-grid', tombol.map(elemenTombol)),
   ]);
   const lipat = buatTombol('dev-lipat', '–', () => panel.classList.toggle('lipat'));
+  lipat.dataset.a = 'lipat';
   const panel = buatElemen('aside', 'dev skenario', [
     buatElemen('div', 'dev-kepala', [buatElemen('b', '', judul), lipat]),
     buatElemen('div', 'dev-isi', [...isi, stat]),

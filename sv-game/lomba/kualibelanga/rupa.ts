@@ -46,6 +46,7 @@ export const RUPA_KUALIBELANGA: RupaKualibelanga = {
     angkaHitung: TETAPAN.ANGKA_HITUNG_LOMBA,
     angkaHitungBesar: TETAPAN.ANGKA_HITUNG_BESAR_LOMBA,
     kartuHasil: TETAPAN.KOTAK_KARTU_HASIL_LOMBA,
+    kartuIkutRuang: false,
     kolomMini: TETAPAN.KOLOM_KARTU_MINI_LOMBA,
     maksKartuMini: TETAPAN.MAKS_KARTU_MINI_LOMBA,
     kartuSedang: TETAPAN.KARTU_SEDANG_LOMBA,

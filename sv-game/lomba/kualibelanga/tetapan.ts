@@ -56,7 +56,17 @@ export const KOTAK_STATUS_HOST_LOMBA = { x0: 470, x1: 700, y0: 545 } as const;
 export const KOTAK_SPANDUK_LOMBA = { y: 240, w: 600, h: 70 } as const;
 export const ANGKA_HITUNG_LOMBA = { x: 620, y: 700, px: 180 } as const;
 export const ANGKA_HITUNG_BESAR_LOMBA = { x: 540, y: 760, px: 260 } as const;
-export const KOTAK_KARTU_HASIL_LOMBA = { x0: 80, x1: 640, y0: 380, y1: 860 } as const;
+export const KOTAK_KARTU_HASIL_LOMBA = {
+  x0: 80,
+  x1: 640,
+  y0: 380,
+  y1: 860,
+  yJudul: 432,
+  pxJudul: 58,
+  yMalam: 670,
+  yPenentu: 680,
+  yBerikut: 830,
+} as const;
 export const KOTAK_KARTU_PAWAI_LOMBA = { x0: 300, x1: 712, y0: 860, y1: 1000 } as const;
 /** Seconds for which a parade shows. */
 export const LAMA_PAWAI = 4;
@@ -65,17 +75,18 @@ export const TOMBOL_SENTUH_LOMBA = { loncat: { x: 590, y: 980, r: 72 }, sorak: {
 export const KOLOM_KARTU_MINI_LOMBA = {
   w: 158,
   h: 58,
+  jumlahDi: 'meter',
   maju: { x: 8, y0: 392, y1: 540 },
   mundur: { x: 552, y0: 560, y1: 760 },
 } as const;
 export const MAKS_KARTU_MINI_LOMBA = 5;
 export const KARTU_SEDANG_LOMBA = {
   ukuran: { 2: 180, 3: 240 },
-  maju: { x: 122, y: 470 },
-  mundur: { x: 576, y: 794 },
+  maju: { x: 122, y: 470, lebarTeks: 230 },
+  mundur: { x: 576, y: 794, lebarTeks: 230 },
 } as const;
 export const GARIS_SPLASH_LOMBA = 0.48;
-export const JANGKAR_LABEL_SPLASH_LOMBA = { x: 0.58, y: 0.815 } as const;
+export const JANGKAR_LABEL_SPLASH_LOMBA = { x: 0.58, y: 0.815, w: 420, berdua: [-0.027, 0.035] } as const;
 export const Y_DUEL_SPLASH_LOMBA = 0.68;
 
 export const ZOOM_KAMERA_LOMBA = {

@@ -110,8 +110,6 @@ export interface AngkaMelayang extends AngkaLomba {
   sisi?: Tim;
   tier?: number;
   nilai?: number;
-  /** Where it was when a shout moved it, and the race time of that. */
-  dari?: { x: number; y: number; t: number };
 }
 
 export interface OpsiAngkaPacu3

@@ -1,6 +1,7 @@
 import { cleanOverlay, type OverlayPacu3 } from '../../shared/pacu3';
 import { type KonteksLomba, konteksAwal, type OpsiPentas, type PentasLomba } from '../mesin/pentas';
 import { halamanLombaAwal } from '../mesin/pentas/keadaan';
+import { geserWajahSplashPacu3 } from './hud/wilayah-host';
 import { buatIntiPacu3, type IntiPacu3, keadaanIntiPacu3 } from './inti';
 import { xSainganPacu3 } from './jalur/pose';
 import { type KeadaanPacu3, visualPacu3Awal } from './keadaan';
@@ -25,10 +26,12 @@ export function buatPentasPacu3(opsi: OpsiPentas): PentasPacu3 {
     ...halamanLombaAwal(opsi.kualitas),
   };
   const inti = buatIntiPacu3({ aturan: opsi.aturan, S: keadaan });
+  const konteks = { ...konteksAwal(opsi), inti, ov: cleanOverlay() };
   return {
     keadaan,
-    konteks: { ...konteksAwal(opsi), inti, ov: cleanOverlay() },
+    konteks,
     rupa: RUPA_PACU3,
     xSaingan: () => xSainganPacu3(keadaan),
+    geserSplash: (kartu, diam) => geserWajahSplashPacu3(konteks.ov, kartu, diam),
   };
 }

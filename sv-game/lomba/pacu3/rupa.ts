@@ -45,6 +45,7 @@ export const RUPA_PACU3: RupaPacu3 = {
     angkaHitung: TETAPAN.ANGKA_HITUNG_PACU3,
     angkaHitungBesar: TETAPAN.ANGKA_HITUNG_BESAR_PACU3,
     kartuHasil: TETAPAN.KOTAK_KARTU_HASIL_PACU3,
+    kartuIkutRuang: true,
     kolomMini: TETAPAN.KOLOM_KARTU_MINI_PACU3,
     maksKartuMini: TETAPAN.MAKS_KARTU_MINI_PACU3,
     kartuSedang: TETAPAN.KARTU_SEDANG_PACU3,

@@ -19,25 +19,38 @@ export const LAMA_KOMPANG_PACU3 = 2.6;
 
 // ---------------------------------------------------------------- HUD and cards
 
+export const STRIP_KAYUH_PACU3 = { x: 450, y: 714, w: 260, h: 34 } as const;
+export const GENDANG_PACU3 = { x: 585, y: 812, r: 52 } as const;
 export const KOTAK_SPANDUK_PACU3 = { y: 346, w: 400, h: 60 } as const;
 export const ANGKA_HITUNG_PACU3 = { x: 600, y: 410, px: 160 } as const;
 export const ANGKA_HITUNG_BESAR_PACU3 = { x: 300, y: 830, px: 260 } as const;
-export const KOTAK_KARTU_HASIL_PACU3 = { x0: 80, x1: 640, y0: 360, y1: 880 } as const;
+export const KOTAK_KARTU_HASIL_PACU3 = {
+  x0: 80,
+  x1: 640,
+  y0: 360,
+  y1: 880,
+  yJudul: 412,
+  pxJudul: 52,
+  yMalam: 694,
+  yPenentu: 700,
+  yBerikut: 850,
+} as const;
 
 export const KOLOM_KARTU_MINI_PACU3 = {
   w: 158,
   h: 58,
+  jumlahDi: 'nama',
   maju: { x: 8, y0: 356, y1: 540 },
   mundur: { x: 554, y0: 890, y1: 1090 },
 } as const;
 export const MAKS_KARTU_MINI_PACU3 = 3;
 export const KARTU_SEDANG_PACU3 = {
   ukuran: { 2: 180, 3: 240 },
-  maju: { x: 118, y: 524 },
-  mundur: { x: 600, y: 1100 },
+  maju: { x: 118, y: 524, lebarTeks: 230 },
+  mundur: { x: 600, y: 1100, lebarTeks: 150, xTeksMin: 631 },
 } as const;
 export const GARIS_SPLASH_PACU3 = 0.56;
-export const JANGKAR_LABEL_SPLASH_PACU3 = { x: 352 / 720, y: 0.86 } as const;
+export const JANGKAR_LABEL_SPLASH_PACU3 = { x: 352 / 720, y: 0.86, w: 396, berdua: [-0.032, 0.03] } as const;
 export const Y_DUEL_SPLASH_PACU3 = 0.74;
 
 export const ZOOM_KAMERA_PACU3 = {

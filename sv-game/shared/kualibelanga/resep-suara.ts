@@ -1,14 +1,8 @@
+import { deret, KETUK, resepNapas, resepSorak, semiton, RESEP_LOMBA as UMUM } from '../lomba/resep-suara';
 import type { ResepGame } from '../suara/pemutar/panggung';
 import { nada, rendah, type Suara, tengah, tinggi, ulang } from '../suara/resep/suara';
 
 // The sack race's synthesized sounds. A voice reads: frequency or glide, start, length, peak.
-
-/** The attack of a noise burst that names none. */
-const KETUK = { serang: 0.005 };
-
-const semiton = (dasar: number, langkah: number) => dasar * 2 ** (langkah / 12);
-const deret = (jenis: OscillatorType, not: readonly number[], jarak: number, lama: number, puncak: number) =>
-  not.map((f, i) => nada(jenis, f, jarak * i, lama, puncak));
 
 export const RESEP_SUARA_KUALIBELANGA: Readonly<Record<string, ResepGame>> = {
   kbLoncat: ({ kuat }) => [nada('sine', [130, 55], 0, 0.12, 0.5 * kuat), rendah(600, 0, 0.06, 0.15 * kuat, KETUK)],
@@ -16,16 +10,12 @@ export const RESEP_SUARA_KUALIBELANGA: Readonly<Record<string, ResepGame>> = {
     const f = semiton(880, Math.min(12, rantai));
     return [nada('sine', f, 0, 0.18, 0.22), nada('triangle', 2 * f, 0, 0.1, 0.06)];
   },
-  kbNgos: () => [
-    tengah([900, 600], 0, 0.25, 0.12, { Q: 0.8, serang: 0.06 }),
-    tengah([700, 500], 0.35, 0.3, 0.1, { Q: 0.8, serang: 0.06 }),
-  ],
-  kbSorak: ({ kuat }) =>
-    ulang(4, (i) => tengah([700 + 300 * i, 1100 + 200 * i], 0.05 * i, 1.2, 0.08 * kuat, { Q: 0.7, serang: 0.15 })),
+  kbNgos: resepNapas(0.12, 0.1),
+  kbSorak: resepSorak(1.2),
 
   kbKrenyes: (_, acak) => ulang(4, (i) => tinggi(3000 + 2000 * acak(), 0.03 * i, 0.03, 0.25, KETUK)),
   kbKletak: () => ulang(4, (i) => nada('square', [i % 2 ? 660 : 520, 300], 0.06 * i, 0.03, 0.06)),
-  kbWuss: () => [tengah([400, 2400], 0, 0.35, 0.3, { Q: 1.2, serang: 0.08 })],
+  kbWuss: UMUM.wus,
   kbTampah: () => [tengah([300, 3200], 0, 0.5, 0.3, { Q: 1.4, serang: 0.12 })],
   kbKomodo: () => [
     nada('sine', [90, 45], 0, 0.25, 0.6),
@@ -49,50 +39,31 @@ export const RESEP_SUARA_KUALIBELANGA: Readonly<Record<string, ResepGame>> = {
     tengah([300, 2600], 0.25, 0.5, 0.25, { Q: 1.2, serang: 0.1 }),
   ],
 
-  kbSplash1: () => [nada('sine', [600, 900], 0, 0.06, 0.12)],
-  kbSplash2: () => [tengah([600, 2000], 0, 0.25, 0.2, { Q: 1.2, serang: 0.05 })],
-  kbSplash3: () => [
-    tengah([500, 2600], 0, 0.35, 0.26, { Q: 1.2, serang: 0.06 }),
-    nada('triangle', [660, 990], 0, 0.2, 0.08),
-  ],
-  kbSplash4: () => [tengah([300, 3000], 0, 0.5, 0.32, { serang: 0.08 }), nada('sine', [110, 60], 0.15, 0.4, 0.4)],
-  kbSplash5: () => [
-    tengah([250, 3600], 0, 0.7, 0.36, { serang: 0.1 }),
-    nada('sine', [90, 40], 0.2, 0.6, 0.6),
-    nada('sawtooth', [220, 440], 0, 0.4, 0.06),
-  ],
+  kbSplash1: UMUM.splash1,
+  kbSplash2: UMUM.splash2,
+  kbSplash3: UMUM.splash3,
+  kbSplash4: UMUM.splash4,
+  kbSplash5: () => [...UMUM.splash5(), nada('sawtooth', [220, 440], 0, 0.4, 0.06)],
   kbPawai: () => [
     ...ulang(3, (i) => nada('sine', [900, 700], 0.18 * i, 0.08, 0.3)),
     tengah([900, 1300], 0.5, 1.5, 0.08, { Q: 0.7, serang: 0.2 }),
   ],
-  kbPop: () => [nada('sine', [700, 1100], 0, 0.05, 0.08)],
+  kbPop: UMUM.pop,
 
-  kbJepret: () => [nada('sawtooth', [160, 900], 0, 0.12, 0.18), nada('sine', [900, 300], 0.12, 0.25, 0.15)],
-  kbSalip: () => [
-    nada('sawtooth', [340, 360], 0, 0.3, 0.12, { serang: 0.02 }),
-    nada('sawtooth', [360, 420], 0.32, 0.35, 0.12, { serang: 0.02 }),
-  ],
+  kbJepret: UMUM.aduLepas,
+  kbSalip: UMUM.salip,
   kbBel: ({ kuat, nada: tinggiNada }) => [
     nada('sine', 2000 * tinggiNada, 0, 0.4, 0.14 * kuat),
     nada('sine', 2600 * tinggiNada, 0.06, 0.3, 0.08 * kuat),
   ],
-  kbDetak: () => [nada('sine', [70, 40], 0, 0.12, 0.6), nada('sine', [65, 38], 0.18, 0.12, 0.45)],
-  kbCekrek: () => [tinggi(2500, 0, 0.03, 0.4, KETUK), tengah(1500, 0.09, 0.05, 0.35, { ...KETUK, Q: 2 })],
-  kbMenang: () => [
-    ...deret('triangle', [523, 659, 784, 1047], 0.12, 0.35, 0.16),
-    ...ulang(2, (i) => nada('sine', [120, 60], 0.48 * i, 0.2, 0.4)),
-  ],
-  kbKalah: () => [
-    nada('sawtooth', [300, 250], 0, 0.4, 0.1, { serang: 0.03 }),
-    nada('sawtooth', [250, 180], 0.5, 0.6, 0.1, { serang: 0.03 }),
-  ],
+  kbDetak: UMUM.detak,
+  kbCekrek: UMUM.cekrek,
+  kbMenang: () => [...UMUM.menang(), ...ulang(2, (i) => nada('sine', [120, 60], 0.48 * i, 0.2, 0.4))],
+  kbKalah: UMUM.kalah,
   kbSeri: () => deret('triangle', [660, 660], 0.35, 0.3, 0.14),
-  kbJuara: () => [
-    ...deret('triangle', [523, 659, 784, 1047, 784, 1047, 1319], 0.14, 0.4, 0.15),
-    tengah([900, 1400], 0.4, 2.2, 0.1, { Q: 0.7, serang: 0.3 }),
-  ],
-  kbPiala: () => deret('triangle', [659, 784, 988, 1319], 0.16, 0.5, 0.15),
-  kbBeruntun: () => deret('sine', [880, 1109, 1319], 0.08, 0.2, 0.14),
+  kbJuara: () => [...UMUM.juara(), tengah([900, 1400], 0.4, 2.2, 0.1, { Q: 0.7, serang: 0.3 })],
+  kbPiala: UMUM.piala,
+  kbBeruntun: UMUM.beruntun,
 };
 
 /** Seconds of one sixteenth of the groove that stands in for the recorded music. */

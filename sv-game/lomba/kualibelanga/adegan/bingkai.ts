@@ -1,7 +1,7 @@
 import type { Tim } from '../../../shared/tim';
-import { gambarGarisLajuLomba, gambarPartikelLomba, pasangKameraLomba, ruangAtasLomba } from '../../mesin/efek';
+import { type DasarBingkai, mulaiBingkaiLomba } from '../../mesin/bingkai';
+import { gambarGarisLajuLomba, gambarPartikelLomba } from '../../mesin/efek';
 import { upacaraPialaAktifLomba } from '../../mesin/kartu/upacara';
-import { LEBAR_PANGGUNG_LOMBA, TINGGI_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import * as Dunia from '../dunia';
 import * as Hud from '../hud';
 import type { PentasKualibelanga } from '../pentas';
@@ -22,9 +22,6 @@ function gambarPeserta(pentas: PentasKualibelanga, tim: Tim, gambar: (pentas: Pe
 }
 
 function gambarDunia(pentas: PentasKualibelanga) {
-  const { ctx } = pentas.konteks;
-  ctx.save();
-  pasangKameraLomba(pentas);
   Dunia.gambarLatarKualibelanga(pentas);
   Dunia.gambarLintasanKualibelanga(pentas);
   Dunia.gambarPenontonKualibelanga(pentas);
@@ -35,29 +32,17 @@ function gambarDunia(pentas: PentasKualibelanga) {
   Dunia.gambarLatarDepanKualibelanga(pentas);
   gambarGarisLajuLomba(pentas);
   gambarPartikelLomba(pentas, false);
-  ctx.restore();
 }
 
-function mulaiBingkai(pentas: PentasKualibelanga) {
-  const { ctx, kanvas } = pentas.konteks;
-  const skala = kanvas.width / LEBAR_PANGGUNG_LOMBA;
-  // Also drops the saved states and the clip that a layer left behind when it threw.
-  ctx.reset();
-  ctx.scale(skala, skala);
-  pentas.keadaan.frameN++;
-  pentas.keadaan.atas = ruangAtasLomba(pentas);
-  ctx.fillStyle = '#120A16';
-  ctx.fillRect(0, 0, LEBAR_PANGGUNG_LOMBA, TINGGI_PANGGUNG_LOMBA);
-}
+const DASAR: DasarBingkai<PentasKualibelanga> = {
+  latar: '#120A16',
+  dunia: gambarDunia,
+  foto: Hud.gambarKartuFotoFinisLomba,
+  bekukan: Hud.bekukanFotoFinisLomba,
+};
 
 export function gambarBingkaiKualibelanga(pentas: PentasKualibelanga) {
-  const { keadaan } = pentas;
-  mulaiBingkai(pentas);
-  if (!(Hud.fotoFinisAktifLomba(pentas) && Hud.gambarKartuFotoFinisLomba(pentas))) {
-    gambarDunia(pentas);
-    // The photo is the world alone, before any card lies over it.
-    if (keadaan.foto && !keadaan.foto.beku) Hud.bekukanFotoFinisLomba(pentas);
-  }
+  mulaiBingkaiLomba(pentas, DASAR);
   Hud.gambarSplashBesarLomba(pentas);
   Hud.gambarSplashSampingLomba(pentas);
   Hud.gambarDaftarKartuLomba(pentas);
@@ -67,5 +52,5 @@ export function gambarBingkaiKualibelanga(pentas: PentasKualibelanga) {
   Hud.gambarSpandukLomba(pentas);
   Hud.gambarLapisHasilLomba(pentas);
   Hud.gambarKilatLomba(pentas);
-  if (keadaan.labelDemo) Hud.gambarLabelDemoLomba(pentas);
+  Hud.gambarLabelDemoLomba(pentas);
 }

@@ -1,6 +1,13 @@
 import { keLayarLomba } from '../../mesin/efek';
 import type { GambarHias } from '../../mesin/hud/rupa';
-import { bekukanFotoLomba, gambarKartuFotoFinisLomba as gambarFoto, type KaitFoto } from '../../mesin/kartu/foto';
+import { tulisTeksLomba } from '../../mesin/kanvas';
+import {
+  bekukanFotoLomba,
+  type GarisFoto,
+  gambarKartuFotoFinisLomba as gambarFoto,
+  gambarPelatSelisihLomba,
+  type KaitFoto,
+} from '../../mesin/kartu/foto';
 import { gambarFaseHasilLomba, type KaitUpacara } from '../../mesin/kartu/upacara';
 import { type FotoFinisLomba, perPentas } from '../../mesin/pentas';
 import { jangkarPelariLomba } from '../adegan/pelari';
@@ -27,6 +34,9 @@ const KUALI_JUARA: PosePelari = {
 // biome-ignore format: one pose
 const BELANGA_JUARA: PoseSaingan = { pita: PALET.belanga, ekspresi: 'pamer', angkatSutil: 1, lap: 1, kilau: true, keadaan: 'tegak' };
 
+const PELAT_FOTO = { h: 76, px: 52, yTeks: 40 };
+const GARIS: GarisFoto = { x: 0, y: 0, miring: 0 };
+
 export const gambarHias: GambarHias = (ctx, pose) => cobaSeniKualibelanga('ui', ctx, pose);
 
 const kaitDari = perPentas((pentas: PentasKualibelanga): KaitFoto & KaitUpacara => {
@@ -35,9 +45,16 @@ const kaitDari = perPentas((pentas: PentasKualibelanga): KaitFoto & KaitUpacara 
   const sainganDiDepan = ({ h }: FotoFinisLomba) => h.gapPersis < 0 && pentas.xSaingan() > X_PELARI_LOMBA;
   return {
     hias: gambarHias,
-    pelatDiKiri: sainganDiDepan,
-    xGaris: (foto) =>
-      sainganDiDepan(foto) ? pentas.xSaingan() + jarakHidungLomba(true) : X_PELARI_LOMBA + jarakHidungLomba(false),
+    garis(foto) {
+      const saingan = sainganDiDepan(foto);
+      GARIS.x = (saingan ? pentas.xSaingan() : X_PELARI_LOMBA) + jarakHidungLomba(saingan);
+      return GARIS;
+    },
+    keterangan(foto, bawah) {
+      // On the side where the winner does not stand.
+      gambarPelatSelisihLomba(pentas, foto, sainganDiDepan(foto) ? 120 : 600, 320, PELAT_FOTO);
+      tulisTeksLomba(ctx, foto.label, 360, bawah + 12, 56, PALET.emasTerang);
+    },
     pemenang(tim) {
       KUALI_JUARA.t = keadaan.now;
       BELANGA_JUARA.t = keadaan.now;

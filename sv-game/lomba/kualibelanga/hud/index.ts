@@ -13,6 +13,7 @@ import { tambahPenontonKualibelanga } from '../dunia';
 import type { PentasKualibelanga } from '../pentas';
 import { stikerAksiLomba } from '../tokoh/stiker';
 import { gambarHias } from './hasil';
+import { gambarHitungan, SPLASH_BESAR } from './kartu';
 import { gambarMeteranLomba, gambarPenunjukSainganKualibelanga } from './meteran';
 import { gambarKemajuanPawai } from './pawai';
 import { gambarStatusLoncatKualibelanga } from './status-loncat';
@@ -38,9 +39,10 @@ export function dengarGiftKartuLomba(pentas: PentasKualibelanga) {
   });
 }
 
-export const gambarSplashBesarLomba = (pentas: PentasKualibelanga) => gambarBesar(pentas, stikerAksiLomba);
+export const gambarSplashBesarLomba = (pentas: PentasKualibelanga) => gambarBesar(pentas, SPLASH_BESAR);
 export const gambarSplashSampingLomba = (pentas: PentasKualibelanga) => gambarSamping(pentas, stikerAksiLomba);
-export const gambarDaftarKartuLomba = (pentas: PentasKualibelanga) => gambarMini(pentas, stikerAksiLomba);
+export const gambarDaftarKartuLomba = (pentas: PentasKualibelanga) =>
+  gambarMini(pentas, stikerAksiLomba, gambarHitungan);
 export const daftarPemanasanStikerLomba = (pentas: PentasKualibelanga) => daftarPemanasan(pentas, stikerAksiLomba);
 
 const bagianDari = perPentas((pentas: PentasKualibelanga) => ({

@@ -1,7 +1,12 @@
 import { keLayarLomba } from '../../mesin/efek';
+import {
+  gambarPitaMeteranLomba,
+  METERAN_TERPENDEK,
+  meteranTampilLomba,
+  WARNA_METERAN_LOMBA,
+} from '../../mesin/hud/meteran';
 import { ingatMeter, jarakMeter, selebar, TEKS_TIPIS } from '../../mesin/hud/teks';
-import { type Ctx, gambarPelatLomba, tulisTeksLomba } from '../../mesin/kanvas';
-import { overlayAktifLomba } from '../../mesin/pentas';
+import { gambarPelatLomba, tulisTeksLomba } from '../../mesin/kanvas';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
 import { sainganDiLuar } from '../saingan';
@@ -14,19 +19,11 @@ import {
 
 // The marks of the gap that stand on the track.
 
-const WARNA_PITA = '#FFD23F';
-const TEBAL_PITA = 12;
+const PITA = { tebal: 12, panjang: 8, pendek: 5 };
 const X_PENUNJUK = 600;
 const TITIK = { x: 0, y: 0 };
 
 const teksPenunjuk = ingatMeter(`${NAMA_PELARI_KUALIBELANGA.mundur} +`, ' m ▶');
-
-function gambarPita(ctx: Ctx, kiri: number, kanan: number, y: number) {
-  const atas = y - TEBAL_PITA / 2;
-  gambarPelatLomba(ctx, kiri, atas, kanan - kiri, TEBAL_PITA, 3, WARNA_PITA, 3);
-  ctx.fillStyle = PALET.garis;
-  for (let jauh = 8; kiri + jauh < kanan - 4; jauh += 12) ctx.fillRect(kiri + jauh, atas, 2, jauh % 60 < 12 ? 8 : 5);
-}
 
 /** The label keeps clear of the hero and of the crowd's name tags. */
 function xLabel(kiri: number, kanan: number): number {
@@ -37,18 +34,17 @@ function xLabel(kiri: number, kanan: number): number {
 
 /** The tape measure between the two runners. */
 export function gambarMeteranLomba(pentas: PentasKualibelanga) {
-  const { gap, fase } = pentas.keadaan;
-  if (!overlayAktifLomba(pentas, 'meteran') || fase === 'siap' || Math.abs(gap) < 1) return;
+  if (!meteranTampilLomba(pentas)) return;
   const xSaingan = keLayarLomba(pentas, pentas.xSaingan(), Y_MISTAR_SELISIH_LOMBA, TITIK).x;
   const { x, y } = keLayarLomba(pentas, X_PELARI_LOMBA, Y_MISTAR_SELISIH_LOMBA, TITIK);
   const kiri = Math.min(x, xSaingan);
   const kanan = Math.max(x, xSaingan);
-  if (kanan - kiri < 6) return;
+  if (kanan - kiri < METERAN_TERPENDEK) return;
   const { ctx } = pentas.konteks;
-  gambarPita(ctx, kiri, kanan, y);
+  gambarPitaMeteranLomba(ctx, kiri, kanan, y, PITA);
   const label = xLabel(kiri, kanan);
-  gambarPelatLomba(ctx, label - 52, y - 46, 104, 34, 10, PALET.pelat, 3, WARNA_PITA);
-  tulisTeksLomba(ctx, jarakMeter(gap), label, y - 28, 24, PALET.emasTerang, selebar(96));
+  gambarPelatLomba(ctx, label - 52, y - 46, 104, 34, 10, PALET.pelat, 3, WARNA_METERAN_LOMBA);
+  tulisTeksLomba(ctx, jarakMeter(pentas.keadaan.gap), label, y - 28, 24, PALET.emasTerang, selebar(96));
 }
 
 /** Tells the rival's lead when it is more than the stage can show. */

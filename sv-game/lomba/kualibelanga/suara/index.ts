@@ -9,7 +9,6 @@ import {
   type BarisSuara,
   type BunyiGame,
   buatSuaraLomba,
-  type KeadaanSuara,
   type MesinSuaraLomba,
   type OpsiSuaraLomba,
 } from '../../mesin/suara';
@@ -107,17 +106,12 @@ export type SuaraKualibelanga = MesinSuaraLomba<IntiTerdengar>;
 
 /** The race engine with the sack race's sounds, which also hears the hops and cheers. */
 export function buatSuaraKualibelanga(opsi: Partial<OpsiSuaraLomba> = {}): SuaraKualibelanga {
-  const mesin = buatSuaraLomba(BUNYI_KUALIBELANGA, { audio: audioAsetLomba, ...opsi });
-  const { bunyi, pasang: pasangUmum } = mesin;
-  function pasang(inti: IntiTerdengar, keadaan: KeadaanSuara) {
-    pasangUmum(inti, keadaan);
+  return buatSuaraLomba<IntiTerdengar>(BUNYI_KUALIBELANGA, { audio: audioAsetLomba, ...opsi }, (inti, bunyi) => {
     inti.on('mendarat', () => bunyi('kbLoncat', { kuat: 0.6 }));
     inti.on('loncat', ({ jenis, rantai }) => {
       if (jenis === 'mulus') bunyi('kbMulus', { rantai });
     });
     inti.on('sorak', () => bunyi('kbSorak'));
     inti.on('bangkit', () => bunyi('kbSorak', { kuat: 0.8 }));
-  }
-  // Not a spread, which would freeze `ctx` at null.
-  return Object.assign<Omit<MesinSuaraLomba, 'pasang'>, { pasang: typeof pasang }>(mesin, { pasang });
+  });
 }

@@ -7,35 +7,14 @@ async function bukaSuara({ berkas }: { berkas: boolean }) {
   const uji = await hal.evaluateHandle(async (adaBerkas) => {
     const { buatSuaraKualibelanga, BUS_SUARA_KUALIBELANGA } = await import('/game/lomba/kualibelanga/suara/index.ts');
     const { jalan, lombaUji } = await import('/game/lomba/kualibelanga/inti/bantu-uji.ts');
-    const { buatAudioAset } = await import('/game/runtime/kanvas/audio.ts');
+    const { siapkanSuaraUji } = await import('/game/lomba/mesin/suara/bantu-uji.ts');
     const { AUDIO_KUALIBELANGA } = await import('/game/shared/kualibelanga/audio.ts');
-    const jam = { kini: 0, keadaan: 'running' };
-    const ctx = new OfflineAudioContext(1, 110 * 16_000, 16_000);
-    Object.defineProperties(ctx, { currentTime: { get: () => jam.kini }, state: { get: () => jam.keadaan } });
-    Object.assign(globalThis, { AudioContext: new Proxy(AudioContext, { construct: () => ctx }) });
-
-    const audio = buatAudioAset({ folder: '/game/kualibelanga/', tabel: adaBerkas ? AUDIO_KUALIBELANGA : {} });
-    await audio.muatSemuaAudio(ctx, { musik: true });
-    const diputar: object[] = [];
-    const suara = buatSuaraKualibelanga({
-      audio: {
-        ...audio,
-        putarSumberAudio(konteks, kunci, tujuan, opsi) {
-          diputar.push({ kunci, ...opsi });
-          return audio.putarSumberAudio(konteks, kunci, tujuan, opsi);
-        },
-      },
-    });
+    const { audio, ...alat } = await siapkanSuaraUji('/game/kualibelanga/', adaBerkas ? AUDIO_KUALIBELANGA : {});
+    const suara = buatSuaraKualibelanga({ audio });
     const inti = lombaUji();
     suara.pasang(inti, inti.S);
     suara.siap();
-    /** Renders, and gives the peak between two times. */
-    async function dengar() {
-      const isi = (await ctx.startRendering()).getChannelData(0);
-      return (dari: number, ke: number) =>
-        isi.subarray(dari * 16_000, ke * 16_000).reduce((puncak, x) => Math.max(puncak, Math.abs(x)), 0);
-    }
-    return { suara, inti, jalan, jam, diputar, dengar, kunci: Object.keys(BUS_SUARA_KUALIBELANGA) };
+    return { ...alat, suara, inti, jalan, kunci: Object.keys(BUS_SUARA_KUALIBELANGA) };
   }, berkas);
   return { hal, uji };
 }

@@ -83,6 +83,7 @@ export function buatGameLomba<P extends PentasLomba, Skenario extends SkenarioLo
     kait.langkahAdegan(dt);
     langkahAntreanKartuLomba(pentas, dt);
     spandukTonggakLomba(pentas, dt);
+    kait.langkahHud?.();
     perbaruiPartikelLomba(pentas, dt);
     kait.langkahPenonton?.(dt);
     perbaruiKameraLomba(pentas, dt);

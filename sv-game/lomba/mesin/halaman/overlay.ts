@@ -12,7 +12,7 @@ import type { RupaLomba } from '../pentas';
 import { buatGabungLomba } from './gabung';
 import { type LayarMuatLomba, tampilkanMuatLomba } from './layar-muat';
 import { kelasLomba, type RupaHalaman } from './rupa';
-import { buatLapisSentuh, type OpsiSentuh } from './sentuh';
+import { buatLapisSentuh, letakkanLapisSentuh, type OpsiSentuh } from './sentuh';
 
 /** The page elements that lie over a race's canvas. */
 export interface AntarmukaLomba {
@@ -27,6 +27,8 @@ export interface AntarmukaLomba {
   segarkanGambar(): void;
   ukur(): void;
   lihatKredit(on: boolean): void;
+  /** Hides the touch buttons for a while, whatever the settings say. Cheap enough for every step. */
+  istirahatkanTombol(on: boolean): void;
   readonly muat: LayarMuatLomba;
 }
 
@@ -105,6 +107,13 @@ export function pasangOverlayDomLomba(hud: HTMLElement, opsi: OpsiOverlayLomba):
   const layarMuat = buatElemen('div', kelasLomba(halaman, 'muat'));
   const muat = tampilkanMuatLomba(layarMuat, halaman, opsi.tips);
 
+  let istirahat = false;
+
+  function istirahatkanTombol(on: boolean) {
+    if (on !== istirahat) sentuh.style.visibility = on ? 'hidden' : '';
+    istirahat = on;
+  }
+
   function lihatKredit(on: boolean) {
     kredit.hidden = !on;
   }
@@ -122,7 +131,7 @@ export function pasangOverlayDomLomba(hud: HTMLElement, opsi: OpsiOverlayLomba):
       sentuh.hidden = !tombolSentuhTampil(q, ov.kendali);
       hud.style.setProperty('--ruang-atas', `${ov.ruangAtas}%`);
       terapkanLetakCss(gabung.strip, ov, 'cara');
-      if (halaman.tombolIkut) terapkanLetakCss(sentuh, ov, halaman.tombolIkut);
+      letakkanLapisSentuh(sentuh, rupa, halaman, ov);
       panduan.setOverlay(ov, baris);
       gabung.setSaklar(ov);
     },
@@ -135,6 +144,7 @@ export function pasangOverlayDomLomba(hud: HTMLElement, opsi: OpsiOverlayLomba):
       panduan.ukur();
     },
     lihatKredit,
+    istirahatkanTombol,
     muat,
   };
 }

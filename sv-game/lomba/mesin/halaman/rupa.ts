@@ -11,6 +11,8 @@ export interface TombolSentuh extends Titik {
   jenis: 'tekan' | 'sorak';
   /** So long it looks pressed; without this, until it is let go. */
   tandaMs?: number;
+  /** Only an outline, since the canvas shows beneath it what to press. */
+  bening?: boolean;
 }
 
 /** What a game says of the page elements over its canvas. */

@@ -1,5 +1,5 @@
 import { buatElemen } from '../../../runtime/elemen';
-import type { ElemenHudLomba } from '../../../shared/lomba';
+import type { ElemenHudLomba, OverlayLomba } from '../../../shared/lomba';
 import type { RupaLomba } from '../pentas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../tetapan';
 import type { KendaliLomba } from './masukan';
@@ -45,6 +45,7 @@ export function buatLapisSentuh({ letakHud }: RupaLomba, rupa: RupaHalaman, opsi
     const tombol = buatElemen('button', kelasLomba(rupa, satu.nama), satu.teks);
     tombol.type = 'button';
     tombol.dataset.jenis = satu.jenis;
+    tombol.classList.toggle('bening', satu.bening === true);
     Object.assign(tombol.style, {
       left: persen(satu.x - x0, w),
       top: persen(satu.y - y0, h),
@@ -62,4 +63,14 @@ export function buatLapisSentuh({ letakHud }: RupaLomba, rupa: RupaHalaman, opsi
     height: persen(h, TINGGI),
   });
   return lapis;
+}
+
+/** Moves and scales the layer exactly as the canvas does the element that its buttons lie on. */
+export function letakkanLapisSentuh(lapis: HTMLElement, { letakHud }: RupaLomba, rupa: RupaHalaman, ov: OverlayLomba) {
+  const ikut = letakHud.find(({ id }) => id === rupa.tombolIkut);
+  if (!ikut) return;
+  const { x, y, s } = ov.letak[ikut.id] ?? { x: 0, y: 0, s: 1 };
+  const [, , w, h] = ikut.kotak;
+  lapis.style.translate = `${persen(x, w)} ${persen(y, h)}`;
+  lapis.style.scale = String(s);
 }

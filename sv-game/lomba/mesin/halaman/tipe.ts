@@ -32,8 +32,9 @@ export interface KaitGameLomba {
   cleanOverlay(masuk: unknown): OverlayLomba;
   /** Hands an input event to the core, at a race time. */
   masukan(jenis: JenisMasukan, t: number): void;
-  /** The scene's share of a step: runners and props before the cards, the crowd after the particles. */
+  /** The scene's share of a step: runners and props before the cards, its own HUD after the banners, the crowd after the particles. */
   langkahAdegan(dt: number): void;
+  langkahHud?(): void;
   langkahPenonton?(dt: number): void;
   gambar(): void;
   pulihVisual(): void;

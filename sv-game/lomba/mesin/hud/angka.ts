@@ -1,9 +1,11 @@
 import { taruhLomba, tulisTeksLomba } from '../kanvas';
-import { type AngkaLomba, EASING_LOMBA, jepit01Lomba, type PentasLomba } from '../pentas';
+import { type AngkaLomba, EASING_LOMBA, jepit01Lomba, lerpLomba, type PentasLomba } from '../pentas';
 
 const ANGKA_MAKS = 14;
 /** How far a number rises in its life. */
 const NAIK = 60;
+/** Seconds in which a number that gave way glides to its new place. */
+const LAMA_PINDAH = 0.2;
 /** Numbers this near to each other sideways can collide. */
 const LEBAR_TABRAK = 150;
 /** The rows that are tried, in steps from the wanted height. */
@@ -55,8 +57,12 @@ export function tambahAngkaLomba(pentas: PentasLomba, teks: string, warna: strin
 
 export function gambarAngkaLomba({ keadaan, konteks: { ctx } }: PentasLomba) {
   for (const angka of keadaan.angka) {
+    const { dari } = angka;
     const umur = angka.t / angka.dur;
-    taruhLomba(ctx, angka.x, tinggiAngkaLomba(angka) + keadaan.atas, EASING_LOMBA.outBack(jepit01Lomba(umur / 0.2)));
+    const pindah = dari ? EASING_LOMBA.outCubic(jepit01Lomba((keadaan.now - dari.t) / LAMA_PINDAH)) : 1;
+    const x = lerpLomba(dari?.x ?? 0, angka.x, pindah);
+    const y = lerpLomba(dari?.y ?? 0, tinggiAngkaLomba(angka), pindah);
+    taruhLomba(ctx, x, y + keadaan.atas, EASING_LOMBA.outBack(jepit01Lomba(umur / 0.2)));
     ctx.globalAlpha = 1 - jepit01Lomba((umur - 0.7) / 0.3);
     tulisTeksLomba(ctx, angka.teks, 0, 0, angka.px, angka.warna);
     ctx.restore();

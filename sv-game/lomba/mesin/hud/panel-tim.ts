@@ -12,7 +12,7 @@ import { angkaMeter, ingat, jarakMeter, KIRI, selebar, TEKS_KANAN } from './teks
 const PEMBERI_MAKS = 3;
 const JUDUL: OpsiTeksLomba = { align: 'left', tebal: 3.5 };
 const TEKS_PITA: OpsiTeksLomba = { huruf: 'teks', tebal: 2.5, bayang: false, maksW: 46 };
-const KEPALA: PoseHias = { kunci: 'kepala', x: 0, y: 0, tinggi: 31 };
+const KEPALA: PoseHias = { kunci: 'kepala', x: 0, y: 0 };
 
 const teksIkut = ingat((n: number) => (n > 0 ? `${teksAngkaLomba(n)} ikut` : ''));
 const teksTim = ingat((label: string) => `TIM ${label}`);
@@ -56,6 +56,7 @@ function gambarKepalaPanel(pentas: PentasLomba, sisi: Tim, y: number, hias: Gamb
   KEPALA.x = x0 + 22;
   KEPALA.y = y + 14;
   KEPALA.tim = sisi;
+  KEPALA.tinggi = pentas.rupa.hud.tinggiKepala;
   const awal = x0 + (hias(ctx, KEPALA) ? 40 : 12);
   const ikut = teksIkut(tim[sisi]);
   const ruang = x1 - 10 - (ikut ? ukurTeksLomba(ikut, 13, 'teks') + 6 : 0) - awal;

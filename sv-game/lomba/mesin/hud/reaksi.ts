@@ -1,8 +1,16 @@
-import { DAFTAR_TIM } from '../../../shared/tim';
-import { kilatLayarLomba, letuskanKembangApiLomba, momenKameraLomba } from '../efek';
+import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import {
+  kilatLayarLomba,
+  konfetiLomba,
+  letuskanKembangApiLomba,
+  momenKameraLomba,
+  type OpsiSemburLomba,
+  semburPartikelLomba,
+  tanpaJatahPartikelLomba,
+} from '../efek';
 import type { HasilLomba } from '../inti';
-import { bunyiLomba, jadwalVisualLomba, type PentasLomba } from '../pentas';
-import { DURASI_PIALA_LOMBA, LEBAR_PANGGUNG_LOMBA, NAMA_ADU_LOMBA } from '../tetapan';
+import { bunyiLomba, jadwalVisualLomba, type PentasLomba, type Titik } from '../pentas';
+import { DURASI_FOTO_LOMBA, DURASI_PIALA_LOMBA, LEBAR_PANGGUNG_LOMBA, NAMA_ADU_LOMBA } from '../tetapan';
 import { type OpsiSpanduk, tambahSpandukLomba } from './spanduk';
 
 const X_TENGAH = LEBAR_PANGGUNG_LOMBA / 2;
@@ -23,8 +31,8 @@ function dengarSpanduk(pentas: PentasLomba) {
   inti.on('rondeBaru', ({ lanjut, ronde }) => {
     if (lanjut) spanduk(`LOMBA ${ronde} · LANJUTAN`, { prio: 3 });
   });
-  inti.on('aduMulai', ({ level }) => spanduk(teksAdu(level), { prio: 3 }));
-  inti.on('aduLevel', ({ level }) => spanduk(teksAdu(level), { prio: 3, dur: 1.2 }));
+  inti.on('aduMulai', ({ level }) => spanduk(teksAdu(level), { sub: hud.teks.adu, prio: 3 }));
+  inti.on('aduLevel', ({ level }) => spanduk(teksAdu(level), { sub: hud.teks.adu, prio: 3, dur: 1.2 }));
   inti.on('salip', ({ tim, nama }) => spanduk('SALIP!', { sub: nama, warna: warnaTim[tim].terang, prio: 4, dur: 1.6 }));
   inti.on('akhirMulai', () => spanduk('10 DETIK TERAKHIR', { warna: palet.emasTerang, prio: 4, dur: 1.2 }));
   inti.on('gelar', ({ ambang }) =>
@@ -79,11 +87,12 @@ export function pasangReaksiLomba(pentas: PentasLomba) {
   const { keadaan } = pentas;
   const { inti } = pentas.konteks;
   const { bunyi } = pentas.rupa.hud;
-  dengarSpanduk(pentas);
-  dengarPerayaan(pentas);
+  // Before the new race's banner is raised, which would wait for the photo.
   inti.on('siap', () => {
     keadaan.foto = null;
   });
+  dengarSpanduk(pentas);
+  dengarPerayaan(pentas);
   inti.on('siapHitung', ({ n }) => {
     keadaan.siapAngka = { n, t: keadaan.now };
   });
@@ -94,6 +103,47 @@ export function pasangReaksiLomba(pentas: PentasLomba) {
   inti.on('salip', ({ tim }) => momenKameraLomba(pentas, 'salip', { tim }));
   inti.on('beruntun', () => bunyiLomba(pentas, bunyi.beruntun));
   inti.on('finis', ({ hasil }) => mulaiFotoFinis(pentas, hasil));
+}
+
+/** A race in which the runners answer the result until the next one is made ready. */
+type PentasBereaksi = PentasLomba & { keadaan: { reaksi: { jenis: HasilLomba['hasil']; t0: number } | null } };
+
+/** When the photo is over, the result gets its reaction, its sound and confetti from `tempat`. */
+export function dengarHasilLomba(pentas: PentasBereaksi, tempat: (jenis: HasilLomba['hasil']) => Titik) {
+  const { keadaan } = pentas;
+  const { inti } = pentas.konteks;
+  const { palet, warnaTim, hud } = pentas.rupa;
+  const { maju, mundur } = warnaTim;
+  const warna = {
+    menang: [maju.utama, maju.terang, palet.emas],
+    kalah: [mundur.utama, mundur.terang, palet.putih],
+    seri: [maju.utama, mundur.utama, palet.emas],
+  };
+
+  function rayakan(jenis: HasilLomba['hasil']) {
+    // The streamer may have started the next race during the photo.
+    if (keadaan.fase !== 'finis' && keadaan.fase !== 'hasil') return;
+    const { x, y } = tempat(jenis);
+    keadaan.reaksi = { jenis, t0: keadaan.now };
+    tanpaJatahPartikelLomba(pentas, () => konfetiLomba(pentas, x, y, 60, warna[jenis]));
+    bunyiLomba(pentas, hud.bunyi.hasil[jenis]);
+  }
+
+  inti.on('siap', () => {
+    keadaan.reaksi = null;
+  });
+  for (const jenis of ['menang', 'kalah', 'seri'] as const) {
+    inti.on(jenis, () => jadwalVisualLomba(pentas, DURASI_FOTO_LOMBA, () => rayakan(jenis)));
+  }
+}
+
+const BINTANG_ADU: OpsiSemburLomba = { j: 'bintang', v0: 220, v1: 520, ay: 400, u0: 5, u1: 10 };
+
+/** The stars of a clash that breaks through. */
+export function semburBintangAduLomba(pentas: PentasLomba, pemenang: Tim | 'seri', { x, y }: Titik, depan = false) {
+  const { palet, warnaTim } = pentas.rupa;
+  const w = [palet.emas, palet.putih, warnaTim[pemenang === 'mundur' ? 'mundur' : 'maju'].terang];
+  semburPartikelLomba(pentas, x, y, 14, { ...BINTANG_ADU, w, depan });
 }
 
 /** Tells the viewers that a reloaded page goes on where it was. */

@@ -14,15 +14,27 @@ export interface RupaHud {
     foto: string;
     piala: string;
     juara: string;
+    hasil: Readonly<Record<HasilLomba['hasil'], string>>;
   };
   teks: {
     /** What a chain of good presses is called. */
     rantai: string;
     duel: string;
+    /** The second line of a clash's banner. */
+    adu: string;
     hasil: Readonly<Record<HasilLomba['hasil'], string>>;
     piala: Readonly<Record<Tim, string>>;
     juara: string;
   };
+  tinggiKepala: number;
+  /** What dims the stage behind the trophy ceremony. */
+  warnaUpacara: string;
+  /** Seconds after the finish before which no banner shows. */
+  spandukSetelahFoto: number;
+  /** Seconds for which a big card waits behind its team's before it joins that; with null they pile up. */
+  tungguKartuBesar: number | null;
+  /** Mini cards that follow each other closely sound now and then, or only the first of them does. */
+  bunyiMini: 'berkala' | 'pertama';
   /** The photo's zoom after a gap below 1 m, below 25 m, and any other. */
   zoomFoto: readonly [nyaris: number, dekat: number, jauh: number];
   /** Where a floating number starts unless it says otherwise, and the heights between which it looks for room. */

@@ -12,7 +12,8 @@ export type OpsiSpanduk = Partial<Pick<SpandukLomba, 'sub' | 'warna' | 'isi' | '
 /** Raises a banner. It ages also while one of higher priority hides it. */
 export function tambahSpandukLomba({ keadaan, rupa }: PentasLomba, teks: string, opsi: OpsiSpanduk = {}) {
   const { sub = '', warna = rupa.palet.emas, isi = rupa.palet.pelat, dur = 1.4, prio = 1 } = opsi;
-  keadaan.spanduk.push({ teks, sub, warna, isi, t: 0, dur, prio });
+  const t = keadaan.foto ? Math.min(0, keadaan.now - keadaan.foto.t0 - rupa.hud.spandukSetelahFoto) : 0;
+  keadaan.spanduk.push({ teks, sub, warna, isi, t, dur, prio });
   if (keadaan.spanduk.length > SPANDUK_MAKS) keadaan.spanduk.shift();
 }
 
@@ -20,6 +21,7 @@ export function tambahSpandukLomba({ keadaan, rupa }: PentasLomba, teks: string,
 export function spandukTampil({ keadaan }: PentasLomba): SpandukLomba | null {
   let menang: SpandukLomba | null = null;
   for (const calon of keadaan.spanduk) {
+    if (calon.t < 0) continue;
     if (!menang || calon.prio > menang.prio || (calon.prio === menang.prio && calon.t <= menang.t)) menang = calon;
   }
   return menang;

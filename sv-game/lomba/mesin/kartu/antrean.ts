@@ -11,7 +11,7 @@ import {
   type PermintaanKartuLomba,
   perPentas,
 } from '../pentas';
-import { MAKS_SPLASH_PER_LANGKAH_LOMBA, TUNGGU_SPLASH_LOMBA } from '../tetapan';
+import { KELUAR_SPLASH_BESAR_LOMBA, MAKS_SPLASH_PER_LANGKAH_LOMBA, TUNGGU_SPLASH_LOMBA } from '../tetapan';
 import { bebanKartu, buatKartuMiniLomba, buatKartuSplashLomba, comboBerjalan, gabungKartuSplashLomba } from './buat';
 
 /** The givers of one gift who get a card. */
@@ -38,12 +38,12 @@ function hitungRuntun(runtun: Hitungan, n: number, now: number, jeda: number) {
 }
 
 function susunPermintaan(gift: GiftLomba, tier: TierLomba): PermintaanKartuLomba[] {
-  const { akey, sisi, unit: meter, tunda, id: seq } = gift;
+  const { akey, sisi, unit: meter, tunda, id: seq, t0: tAntre } = gift;
   const pemberi = Object.keys(gift.per);
   return pemberi.slice(0, PEMBERI_MAKS).map((nama, i) => {
     const { n, ev } = gift.per[nama];
     const lain = i === PEMBERI_MAKS - 1 ? pemberi.length - PEMBERI_MAKS : 0;
-    return { akey, sisi, tier, nama, n, meter, tunda, ev: ev || gift.ev, seq, langkah: 0, lain };
+    return { akey, sisi, tier, nama, n, meter, tunda, ev: ev || gift.ev, seq, tAntre, langkah: 0, lain };
   });
 }
 
@@ -76,13 +76,25 @@ interface Giliran {
   baru: number;
 }
 
+/** The team has a big card that is not leaving yet. */
+function adaKartuBesar({ keadaan }: PentasLomba, tim: Tim): boolean {
+  for (const { jenis, sisi, t, dur } of keadaan.splash) {
+    if (jenis === 'besar' && sisi === tim && t < dur - KELUAR_SPLASH_BESAR_LOMBA) return true;
+  }
+  return false;
+}
+
 /** True when the request is done with. */
 function layani(minta: PermintaanKartuLomba, giliran: Giliran): boolean {
   const { pentas } = giliran;
   const { jatahSplash, now } = pentas.keadaan;
   if (!comboBerjalan(pentas, minta)) {
-    const jatah = `${minta.sisi}|${minta.tier}`;
     const beban = bebanKartu(pentas);
+    const { tungguKartuBesar: tunggu } = pentas.rupa.hud;
+    if (tunggu !== null && minta.tier >= 4 && adaKartuBesar(pentas, minta.sisi)) {
+      return (beban > 1 || now - minta.tAntre > tunggu) && gabungKartuSplashLomba(pentas, minta) !== null;
+    }
+    const jatah = `${minta.sisi}|${minta.tier}`;
     const rapat = beban > 1 && now - (jatahSplash[jatah] ?? Number.NEGATIVE_INFINITY) < JEDA_KARTU[minta.tier] * beban;
     if (rapat) return gabungKartuSplashLomba(pentas, minta) !== null;
     if (giliran.baru < MAKS_SPLASH_PER_LANGKAH_LOMBA) {

@@ -2,10 +2,9 @@ import type { Tim } from '../../../shared/tim';
 import { type OpsiSemburLomba, semburPartikelLomba, tanpaJatahPartikelLomba } from '../efek';
 import { muatNama, selebar, TEKS } from '../hud/teks';
 import { gambarPelatLomba, isiGarisLomba, jalurBintangLomba, taruhLomba, tulisTeksLomba } from '../kanvas';
-import type { AmbilStiker } from '../kanvas/stiker';
 import { jepit01Lomba, type KartuGiftLomba, type PentasLomba, perPentas } from '../pentas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../tetapan';
-import { posisiSplashBesarLomba, tierBesar } from './gerak';
+import { type LetakKartu, posisiSplashBesarLomba, turunKartuLomba } from './gerak';
 import { ingatTulisan, meterKartu, TEKS_TUNDA, warnaKartu } from './tulisan';
 
 /** The sticker of each team's two big tiers. */
@@ -14,59 +13,70 @@ export const STIKER_BESAR = {
   mundur: { 4: 'besarMundur4', 5: 'besarMundur5' },
 } as const;
 
-const LEBAR_TEKS = 390;
-/** Where two captions stand, as shares of the height from where a single one does. */
-const GESER_BERDUA = [-0.027, 0.035];
+/** A game's share of the big splashes. */
+export interface KaitSplashBesar<P> {
+  /** The picture, standing on the place; the scale has the card's bump in it. */
+  gambar(pentas: P, kartu: KartuGiftLomba, letak: Readonly<LetakKartu>): void;
+  judulDuel(pentas: P, maju: KartuGiftLomba, mundur: KartuGiftLomba): void;
+  /** How the sparks of the duel's star fly, where not in every direction. */
+  percik?: OpsiSemburLomba;
+}
+
+/** The room that a caption keeps beside its texts, and the lowest place of its middle on the screen. */
+const TEPI_TEKS = 30;
+const Y_KETERANGAN_MAKS = 1236;
+const LETAK: LetakKartu = { x: 0, y: 0, sk: 1, tinggi: 0 };
 
 const tulisanBesar = ingatTulisan<KartuGiftLomba>(({ rupa }, kartu, ket) => {
   const { nama, n, lain, akey, sisi, tunda } = kartu;
   const ekor = `${n > 1 ? ` ×${n}` : ''}${lain ? ` +${lain}` : ''} · ${rupa.info[akey].nama}`;
   const bawah = [`Tim ${rupa.teks.labelTim[sisi]}`, ket && meterKartu(kartu), tunda && TEKS_TUNDA];
-  return { atas: muatNama(nama, 24, LEBAR_TEKS, '', ekor), bawah: bawah.filter(Boolean).join(' ') };
+  return {
+    atas: muatNama(nama, 24, rupa.tata.labelSplash.w - TEPI_TEKS, '', ekor),
+    bawah: bawah.filter(Boolean).join(' '),
+  };
 });
 
-const percikDari = perPentas((pentas) => {
-  const { palet, tata } = pentas.rupa;
-  const w = [palet.emas, palet.putih];
-  const bintang: OpsiSemburLomba = { j: 'bintang', depan: true, w, v0: 200, v1: 420, ay: 300, u0: 5, u1: 9 };
-  return { ketukan: -1, sembur: () => semburPartikelLomba(pentas, LEBAR / 2, tata.yDuel * TINGGI, 4, bintang) };
-});
+const percikDari = perPentas(() => ({ ketukan: -1 }));
 
-function gambarDuel(pentas: PentasLomba) {
+function gambarBintangDuel(pentas: PentasLomba, arah?: OpsiSemburLomba) {
   const { ctx } = pentas.konteks;
-  const { palet, tata, hud } = pentas.rupa;
+  const { palet, tata } = pentas.rupa;
   const { now } = pentas.keadaan;
   const y = tata.yDuel * TINGGI;
   jalurBintangLomba(ctx, LEBAR / 2, y, 62 + 6 * Math.sin(20 * now), 3 * now, 8, 0.55);
   isiGarisLomba(ctx, palet.emas, 5);
-  tulisTeksLomba(ctx, hud.teks.duel, LEBAR / 2, y - 92, 34, palet.emasTerang, selebar(560));
   const percik = percikDari(pentas);
   if (percik.ketukan === Math.floor(10 * now)) return;
   percik.ketukan = Math.floor(10 * now);
-  tanpaJatahPartikelLomba(pentas, percik.sembur);
+  const w = [palet.emas, palet.putih];
+  const bintang: OpsiSemburLomba = { j: 'bintang', depan: true, w, v0: 200, v1: 420, ay: 300, u0: 5, u1: 9, ...arah };
+  tanpaJatahPartikelLomba(pentas, () => semburPartikelLomba(pentas, LEBAR / 2, y, 4, bintang));
 }
 
-function gambarKeteranganBesar(pentas: PentasLomba, kartu: KartuGiftLomba, geser: number) {
+function gambarKeteranganBesar(pentas: PentasLomba, kartu: KartuGiftLomba, y: number) {
   const alfa = jepit01Lomba(kartu.t / 0.25) * jepit01Lomba((kartu.dur - kartu.t) / 0.25);
   if (alfa <= 0.02) return;
   const { ctx } = pentas.konteks;
   const { palet, tata } = pentas.rupa;
   const { atas, bawah } = tulisanBesar(pentas, kartu);
-  taruhLomba(ctx, tata.labelSplash.x * LEBAR, (tata.labelSplash.y + geser) * TINGGI);
+  const { x, w } = tata.labelSplash;
+  taruhLomba(ctx, x * LEBAR, y);
   ctx.globalAlpha = alfa;
-  gambarPelatLomba(ctx, -210, -34, 420, 68, 16, palet.pelat, 5, warnaKartu(pentas, kartu, 'utama'));
-  tulisTeksLomba(ctx, atas, 0, -12, 24, palet.putih, selebar(LEBAR_TEKS, TEKS));
-  tulisTeksLomba(ctx, bawah, 0, 16, 24, warnaKartu(pentas, kartu, 'terang'), selebar(LEBAR_TEKS));
+  gambarPelatLomba(ctx, -w / 2, -34, w, 68, 16, palet.pelat, 5, warnaKartu(pentas, kartu, 'utama'));
+  tulisTeksLomba(ctx, atas, 0, -12, 24, palet.putih, selebar(w - TEPI_TEKS, TEKS));
+  tulisTeksLomba(ctx, bawah, 0, 16, 24, warnaKartu(pentas, kartu, 'terang'), selebar(w - TEPI_TEKS));
   ctx.restore();
 }
 
-function gambarSplash(pentas: PentasLomba, kartu: KartuGiftLomba, stiker: AmbilStiker) {
-  const { ctx } = pentas.konteks;
-  const { x, y, sk, tinggi } = posisiSplashBesarLomba(pentas, kartu);
-  const { c, w, h, padBawah } = stiker(STIKER_BESAR[kartu.sisi][tierBesar(kartu)], tinggi, kartu.emas);
-  taruhLomba(ctx, x, y, sk * (1 + 0.06 * kartu.pop));
-  ctx.drawImage(c, -w / 2, padBawah - h, w, h);
-  ctx.restore();
+/** Two captions take two rows. Where a team has one big card at a time, its next one fades in over the last. */
+function gambarDuaKeterangan(pentas: PentasLomba, pertama: KartuGiftLomba | undefined, kedua: KartuGiftLomba) {
+  const { tata, hud } = pentas.rupa;
+  const { y, berdua } = tata.labelSplash;
+  const duaBaris = pertama && (pertama.sisi !== kedua.sisi || hud.tungguKartuBesar === null);
+  const bawah = Math.min(Y_KETERANGAN_MAKS - turunKartuLomba(pentas), (y + (duaBaris ? berdua[1] : 0)) * TINGGI);
+  if (pertama) gambarKeteranganBesar(pentas, pertama, bawah - (duaBaris ? berdua[1] - berdua[0] : 0) * TINGGI);
+  gambarKeteranganBesar(pentas, kedua, bawah);
 }
 
 /** A team's newest big card, which lies on top; with `selain`, the newest but that one. */
@@ -77,14 +87,19 @@ function terbaru({ keadaan: { splash } }: PentasLomba, sisi: Tim, selain?: Kartu
 }
 
 /** The splashes of tiers 4 and 5, the star of a duel, and two captions at most: in a duel one for each team. */
-export function gambarSplashBesarLomba(pentas: PentasLomba, stiker: AmbilStiker) {
-  for (const kartu of pentas.keadaan.splash) if (kartu.jenis === 'besar') gambarSplash(pentas, kartu, stiker);
+export function gambarSplashBesarLomba<P extends PentasLomba>(pentas: P, kait: KaitSplashBesar<P>) {
+  for (const kartu of pentas.keadaan.splash) {
+    if (kartu.jenis !== 'besar') continue;
+    const letak = Object.assign(LETAK, posisiSplashBesarLomba(pentas, kartu));
+    letak.sk *= 1 + 0.06 * kartu.pop;
+    kait.gambar(pentas, kartu, letak);
+  }
   const maju = terbaru(pentas, 'maju');
   const mundur = terbaru(pentas, 'mundur');
-  if (maju?.duel && mundur?.duel) gambarDuel(pentas);
+  if (maju?.duel && mundur?.duel) {
+    gambarBintangDuel(pentas, kait.percik);
+    kait.judulDuel(pentas, maju, mundur);
+  }
   const kedua = mundur ?? maju;
-  if (!kedua) return;
-  const pertama = maju && mundur ? maju : terbaru(pentas, kedua.sisi, kedua);
-  if (pertama) gambarKeteranganBesar(pentas, pertama, GESER_BERDUA[0]);
-  gambarKeteranganBesar(pentas, kedua, pertama ? GESER_BERDUA[1] : 0);
+  if (kedua) gambarDuaKeterangan(pentas, maju && mundur ? maju : terbaru(pentas, kedua.sisi, kedua), kedua);
 }

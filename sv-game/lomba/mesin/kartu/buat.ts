@@ -71,9 +71,9 @@ export function buatKartuMiniLomba(pentas: PentasLomba, minta: PermintaanKartuLo
   kolom.push(kartu);
   for (const tua of kolom.splice(0, kolom.length - rupa.tata.maksKartuMini)) tua.hidup = false;
   keadaan.combo[kunciCombo(minta)] = { s: kartu, akhir: keadaan.now };
-  if (keadaan.now - keadaan.vis.popT < JEDA_BUNYI_MINI) return;
-  keadaan.vis.popT = keadaan.now;
-  bunyiLomba(pentas, rupa.hud.bunyi.kartu[1]);
+  const berbunyi = keadaan.now - keadaan.vis.popT >= JEDA_BUNYI_MINI;
+  if (berbunyi || rupa.hud.bunyiMini === 'pertama') keadaan.vis.popT = keadaan.now;
+  if (berbunyi) bunyiLomba(pentas, rupa.hud.bunyi.kartu[1]);
 }
 
 function jadikanEmas(kartu: KartuGiftLomba) {

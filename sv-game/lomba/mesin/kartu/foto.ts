@@ -1,24 +1,43 @@
 import type { GambarHias, PoseHias } from '../hud/rupa';
 import { selebar, teksUnggul } from '../hud/teks';
 import { buatKanvasLomba, type Ctx, gambarPelatLomba, jalurRuasLomba, tulisTeksLomba } from '../kanvas';
-import { EASING_LOMBA, type FotoFinisLomba, jepit01Lomba, jepitLomba, type PentasLomba } from '../pentas';
+import {
+  EASING_LOMBA,
+  type FotoFinisLomba,
+  jepit01Lomba,
+  jepitLomba,
+  lerpLomba,
+  type PentasLomba,
+  type Titik,
+} from '../pentas';
 import { DURASI_FOTO_LOMBA, LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../tetapan';
+import { turunKartuLomba } from './gerak';
 
 /** The strip: its top, its margin round the picture's subject, and its least and greatest height. */
 const ATAS = 282;
 const TEPI = 43;
 const [TINGGI_MIN, TINGGI_MAKS] = [346, 430];
-const ATAS_DALAM = ATAS + TEPI;
 const PUTUS = [10, 8];
 const BINGKAI: PoseHias = { kunci: 'bingkai', x: 6, y: ATAS, w: 708, h: 0, sudut: 52 };
+
+/** The finish line in the picture: a point of it, and how far it runs to the right for each unit down. */
+export interface GarisFoto extends Titik {
+  miring: number;
+}
 
 /** What a game says of its photo finish. */
 export interface KaitFoto {
   hias: GambarHias;
-  /** The x of the finish line, and whether the winner stands where the gap's plate otherwise does. */
-  xGaris(foto: FotoFinisLomba): number;
-  pelatDiKiri(foto: FotoFinisLomba): boolean;
+  garis(foto: FotoFinisLomba): Readonly<GarisFoto>;
+  /** With this the picture pans until the line lies in that range, as far as it can while it covers the stage. */
+  xTuju?: readonly [min: number, maks: number];
+  /** Writes the gap and the label; the strip ends at `bawah`. */
+  keterangan(foto: FotoFinisLomba, bawah: number): void;
 }
+
+/** The strip's edges on the screen, and the picture's scale and top left corner. */
+const STRIP = { y0: 0, y1: 0, skala: 1, kiri: 0, atas: 0 };
+type Strip = Readonly<typeof STRIP>;
 
 export const fotoFinisAktifLomba = ({ keadaan: { foto, now } }: PentasLomba): boolean =>
   foto !== null && now - foto.t0 < DURASI_FOTO_LOMBA;
@@ -36,57 +55,83 @@ const tinggiSubjek = ({ atas, bawah }: FotoFinisLomba) => Math.max(1, bawah - at
 const zoomFoto = (foto: FotoFinisLomba) =>
   Math.max(1, Math.min(foto.zoom, (TINGGI_MAKS - 2 * TEPI) / tinggiSubjek(foto)));
 
-/** Zooms on the finish line by `maju`, from 0 to 1, and brings the subject into the strip. */
-function gambarBeku(ctx: Ctx, foto: FotoFinisLomba, xGaris: number, tinggiStrip: number, maju: number) {
-  if (!foto.beku) return;
+/** Zooms on the finish line as the photo ages, and brings the subject into the strip. */
+function tataStrip(pentas: PentasLomba, foto: FotoFinisLomba, xGaris: number, xTuju: KaitFoto['xTuju']): Strip {
+  const maju = EASING_LOMBA.outCubic(jepit01Lomba((pentas.keadaan.now - foto.t0) / DURASI_FOTO_LOMBA / 0.5));
   const zoom = zoomFoto(foto);
-  const skala = 1 + (zoom - 1) * maju;
+  const subjek = tinggiSubjek(foto) * zoom;
+  const tinggi = jepitLomba(subjek + 2 * TEPI, TINGGI_MIN, TINGGI_MAKS);
+  const skala = lerpLomba(1, zoom, maju);
   const pusat = (foto.atas + foto.bawah) / 2;
-  const sasaran = ATAS_DALAM + Math.max(tinggiStrip - 2 * TEPI, tinggiSubjek(foto) * zoom) / 2;
-  const kiri = xGaris * (1 - skala);
-  const atas = pusat * (1 - skala) + (sasaran - pusat) * maju;
-  // A unit further down, so that no seam shows between the two.
-  if (atas > 0) ctx.drawImage(foto.beku, 0, 0, foto.beku.width, 2, kiri, 0, LEBAR * skala, atas + 1);
-  ctx.drawImage(foto.beku, kiri, atas, LEBAR * skala, TINGGI * skala);
+  STRIP.y0 = ATAS + turunKartuLomba(pentas);
+  STRIP.y1 = STRIP.y0 + tinggi;
+  STRIP.skala = skala;
+  STRIP.kiri = xGaris * (1 - skala);
+  STRIP.atas = lerpLomba(pusat, STRIP.y0 + TEPI + Math.max(tinggi - 2 * TEPI, subjek) / 2, maju) - pusat * skala;
+  if (!xTuju) return STRIP;
+  const geser = (jepitLomba(xGaris, xTuju[0], xTuju[1]) - xGaris) * maju;
+  STRIP.kiri = jepitLomba(STRIP.kiri + geser, LEBAR * (1 - skala), 0);
+  STRIP.atas = jepitLomba(STRIP.atas, TINGGI * (1 - skala), 0);
+  return STRIP;
 }
 
-function gambarSepiaDanGaris({ konteks: { ctx }, rupa }: PentasLomba, xGaris: number, bawah: number) {
+function gambarBeku(ctx: Ctx, beku: NonNullable<FotoFinisLomba['beku']>, { kiri, atas, skala, y0, y1 }: Strip) {
+  // A unit further down, so that no seam shows between the two.
+  if (atas > 0) ctx.drawImage(beku, 0, 0, beku.width, 2, kiri, 0, LEBAR * skala, atas + 1);
+  ctx.drawImage(beku, kiri, atas, LEBAR * skala, TINGGI * skala);
   ctx.save();
   ctx.globalCompositeOperation = 'color';
   ctx.globalAlpha = 0.35;
   ctx.fillStyle = '#704214';
-  ctx.fillRect(0, ATAS + 18, LEBAR, bawah - ATAS - 36);
+  ctx.fillRect(0, y0 + 18, LEBAR, y1 - y0 - 36);
   ctx.restore();
+}
 
+const xGarisPada = ({ x, y, miring }: GarisFoto, { kiri, atas, skala }: Strip, yLayar: number) =>
+  kiri + x * skala + miring * (yLayar - atas - y * skala);
+
+function gambarGaris({ konteks: { ctx }, rupa }: PentasLomba, garis: GarisFoto, strip: Strip) {
+  const atas = strip.y0 + TEPI - 18;
+  const bawah = strip.y1 - TEPI + 8;
   ctx.save();
   ctx.setLineDash(PUTUS);
   ctx.lineCap = 'butt';
   ctx.lineWidth = 4;
   ctx.strokeStyle = rupa.palet.putih;
-  jalurRuasLomba(ctx, xGaris, ATAS_DALAM - 18, xGaris, bawah - TEPI + 8);
+  jalurRuasLomba(ctx, xGarisPada(garis, strip, atas), atas, xGarisPada(garis, strip, bawah), bawah);
   ctx.stroke();
   ctx.restore();
 }
 
-function gambarPelatSelisih({ konteks: { ctx }, rupa }: PentasLomba, { h: hasil }: FotoFinisLomba, x: number) {
+/** The height of the gap's plate, its text's size, and how far below the plate's top that stands. */
+export type BentukPelatFoto = Readonly<Record<'h' | 'px' | 'yTeks', number>>;
+
+/** The final gap in the winner's colour, on a plate round `x` whose top is at `y`. */
+export function gambarPelatSelisihLomba(
+  { konteks: { ctx }, rupa }: PentasLomba,
+  { h: hasil }: FotoFinisLomba,
+  x: number,
+  y: number,
+  { h, px, yTeks }: BentukPelatFoto,
+) {
   const seri = hasil.hasil === 'seri';
   const warna = seri ? rupa.palet.krem : rupa.warnaTim[hasil.hasil === 'menang' ? 'maju' : 'mundur'].terang;
-  gambarPelatLomba(ctx, x - 110, 320, 220, 76, 14, rupa.palet.pelat, 5, warna);
-  tulisTeksLomba(ctx, seri ? '0,0 m · SERI' : teksUnggul(hasil.gapPersis), x, 360, 52, warna, selebar(196));
+  gambarPelatLomba(ctx, x - 110, y, 220, h, 14, rupa.palet.pelat, 5, warna);
+  tulisTeksLomba(ctx, seri ? '0,0 m · SERI' : teksUnggul(hasil.gapPersis), x, y + yTeks, px, warna, selebar(196));
 }
 
 /** Draws the photo in place of the world; false while there is none yet. */
 export function gambarKartuFotoFinisLomba(pentas: PentasLomba, kait: KaitFoto): boolean {
-  const { foto, now } = pentas.keadaan;
+  const { foto } = pentas.keadaan;
   if (!foto?.beku) return false;
   const { ctx } = pentas.konteks;
-  const xGaris = kait.xGaris(foto);
-  const tinggi = jepitLomba(tinggiSubjek(foto) * zoomFoto(foto) + 2 * TEPI, TINGGI_MIN, TINGGI_MAKS);
-  gambarBeku(ctx, foto, xGaris, tinggi, EASING_LOMBA.outCubic(jepit01Lomba((now - foto.t0) / DURASI_FOTO_LOMBA / 0.5)));
-  gambarSepiaDanGaris(pentas, xGaris, ATAS + tinggi);
-  BINGKAI.h = tinggi;
-  if (!kait.hias(ctx, BINGKAI)) gambarPelatLomba(ctx, 14, ATAS + 8, 692, tinggi - 16, 10, null, 12, '#FFF8EC');
-  gambarPelatSelisih(pentas, foto, kait.pelatDiKiri(foto) ? 120 : 600);
-  tulisTeksLomba(ctx, foto.label, LEBAR / 2, ATAS + tinggi + 12, 56, pentas.rupa.palet.emasTerang);
+  const garis = kait.garis(foto);
+  const strip = tataStrip(pentas, foto, garis.x, kait.xTuju);
+  gambarBeku(ctx, foto.beku, strip);
+  gambarGaris(pentas, garis, strip);
+  BINGKAI.y = strip.y0;
+  BINGKAI.h = strip.y1 - strip.y0;
+  if (!kait.hias(ctx, BINGKAI)) gambarPelatLomba(ctx, 14, strip.y0 + 8, 692, BINGKAI.h - 16, 10, null, 12, '#FFF8EC');
+  kait.keterangan(foto, strip.y1);
   return true;
 }

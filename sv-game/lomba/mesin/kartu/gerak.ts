@@ -1,5 +1,5 @@
 import type { Tim } from '../../../shared/tim';
-import { EASING_LOMBA, jepit01Lomba, type KartuGiftLomba, lerpLomba, type PentasLomba } from '../pentas';
+import { EASING_LOMBA, jepit01Lomba, type KartuGiftLomba, lerpLomba, type PentasLomba, type Titik } from '../pentas';
 import {
   KELUAR_SPLASH_BESAR_LOMBA,
   LEBAR_PANGGUNG_LOMBA as LEBAR,
@@ -25,6 +25,14 @@ export const ARAH_LUAR: Readonly<Record<Tim, number>> = { maju: -1, mundur: 1 };
 
 const LETAK: LetakKartu = { x: 0, y: 0, sk: 1, tinggi: 0 };
 
+/** How far down the cards are drawn. */
+export const turunKartuLomba = ({ keadaan, rupa }: PentasLomba): number =>
+  rupa.tata.kartuIkutRuang ? keadaan.atas : 0;
+
+export const skalaKartuSamping = ({ tumpuk }: KartuGiftLomba): number => (tumpuk ? 0.7 : 1);
+export const tinggiKartuSamping = ({ rupa }: PentasLomba, { tier }: KartuGiftLomba): number =>
+  rupa.tata.kartuSedang.ukuran[tier === 3 ? 3 : 2];
+
 export const tierBesar = ({ tier }: KartuGiftLomba): 4 | 5 => (tier === 5 ? 5 : 4);
 
 export const lamaMasuk = (kartu: KartuGiftLomba): number =>
@@ -32,32 +40,37 @@ export const lamaMasuk = (kartu: KartuGiftLomba): number =>
 
 const sudahKeluar = ({ t, dur }: KartuGiftLomba, lama: number) => jepit01Lomba((t - (dur - lama)) / lama);
 
-/** A side card slides in from its team's edge, and out again. The record is reused. */
-export function posisiSplashSampingLomba({ rupa }: PentasLomba, kartu: KartuGiftLomba): Readonly<LetakKartu> {
-  const { sisi, slot, tumpuk, tier, t } = kartu;
+/** A side card slides in from its team's edge to `diam`, and out again. The record is reused. */
+export function posisiSplashSampingLomba(
+  pentas: PentasLomba,
+  kartu: KartuGiftLomba,
+  diam: Titik,
+): Readonly<LetakKartu> {
+  const { sisi, slot, t } = kartu;
   const luar = ARAH_LUAR[sisi];
-  const diam = rupa.tata.kartuSedang[sisi];
   const masuk = EASING_LOMBA.outBack(jepit01Lomba(t / lamaMasuk(kartu)));
   const keluar = sudahKeluar(kartu, KELUAR_SAMPING);
   const tepi = LEBAR / 2 + luar * (LEBAR / 2 + 140);
   LETAK.x = lerpLomba(tepi, diam.x - luar * 26 * slot, masuk) + luar * 220 * EASING_LOMBA.outCubic(keluar);
   LETAK.y = lerpLomba(0.7 * TINGGI, diam.y - 30 * slot, masuk) + 60 * keluar;
-  LETAK.sk = tumpuk ? 0.7 : 1;
-  LETAK.tinggi = rupa.tata.kartuSedang.ukuran[tier === 3 ? 3 : 2];
+  LETAK.sk = skalaKartuSamping(kartu);
+  LETAK.tinggi = tinggiKartuSamping(pentas, kartu);
   return LETAK;
 }
 
 /** A big splash rises from under the stage, and leaves sideways and down. The record is reused. */
-export function posisiSplashBesarLomba({ rupa }: PentasLomba, kartu: KartuGiftLomba): Readonly<LetakKartu> {
+export function posisiSplashBesarLomba(pentas: PentasLomba, kartu: KartuGiftLomba): Readonly<LetakKartu> {
   const { sisi, duel, tumpuk, t } = kartu;
   const luar = ARAH_LUAR[sisi];
   const masuk = EASING_LOMBA.outCubic(jepit01Lomba(t / lamaMasuk(kartu)));
   const keluar = EASING_LOMBA.inCubic(sudahKeluar(kartu, KELUAR_SPLASH_BESAR_LOMBA));
-  const sasaran = duel ? X_DUEL_SPLASH_LOMBA[sisi] * LEBAR : LEBAR / 2 + luar * (0.16 * LEBAR + 40 * tumpuk);
   LETAK.tinggi = TINGGI_SPLASH_BESAR_LOMBA[tierBesar(kartu)];
   LETAK.sk = (duel ? 0.8 : 1) * (tumpuk ? 0.9 : 1);
+  const dasar = pentas.rupa.tata.garisSplash * TINGGI + LETAK.tinggi * LETAK.sk;
+  LETAK.x = duel ? X_DUEL_SPLASH_LOMBA[sisi] * LEBAR : LEBAR / 2 + luar * (0.16 * LEBAR + 40 * tumpuk);
+  LETAK.y = dasar;
+  const sasaran = LETAK.x + (pentas.geserSplash?.(kartu, LETAK) ?? 0);
   LETAK.x = lerpLomba((0.5 + luar * 0.7) * LEBAR, sasaran, masuk) + luar * 0.25 * LEBAR * keluar;
-  const dasar = rupa.tata.garisSplash * TINGGI + LETAK.tinggi * LETAK.sk;
   LETAK.y = Math.max(dasar, lerpLomba(TINGGI + 30, dasar, masuk)) + 0.5 * TINGGI * keluar;
   return LETAK;
 }

@@ -4,33 +4,38 @@ import { ingat, KANAN, KIRI, muatNama, selebar, TEKS_KANAN, TEKS_KIRI, teksKali 
 import { perTim } from '../inti/keadaan';
 import { gambarPelatLomba, taruhLomba, tulisTeksLomba, ukurTeksLomba } from '../kanvas';
 import type { AmbilStiker } from '../kanvas/stiker';
-import {
-  EASING_LOMBA,
-  jepit01Lomba,
-  jepitLomba,
-  type KartuMiniLomba,
-  lerpLomba,
-  type PentasLomba,
-  perPentas,
-} from '../pentas';
+import { EASING_LOMBA, jepit01Lomba, type KartuMiniLomba, lerpLomba, type PentasLomba, perPentas } from '../pentas';
 import { LEBAR_PANGGUNG_LOMBA } from '../tetapan';
 import { JEDA_SPAM } from './antrean';
-import { MASUK_MINI } from './gerak';
+import { MASUK_MINI, turunKartuLomba } from './gerak';
 import { ingatTulisan, meterKartu } from './tulisan';
 
 export const TINGGI_STIKER_MINI = 40;
 const TEKS_BERIKUT = '→ berikut';
 const LEBAR_TEKS = 92;
+const LEBAR_JUMLAH = 50;
+/** No column reaches further down the screen. */
+const DASAR_MAKS = 1272;
 /** The count of tier-1 gifts shows from so many, that of likes for so many seconds. */
 const SPAM_MIN = 6;
 const LAMA_LIKE = 2.5;
 
-/** A held card's mark shares the line with the name. */
-const ruangNama = ({ tunda }: KartuMiniLomba) =>
-  tunda ? LEBAR_TEKS - 4 - ukurTeksLomba(TEKS_BERIKUT, 12, 'teks') : LEBAR_TEKS;
+const teksKaliTunda = ingat((n: number) => `×${n} →`);
 
-const tulisanMini = ingatTulisan<KartuMiniLomba>((_, kartu, ket) => ({
-  atas: muatNama(kartu.nama, 16, ruangNama(kartu)),
+/** The count, where it stands beside the name; a single held gift has its mark there instead. */
+function jumlahDiNama({ rupa }: PentasLomba, { n, tunda }: KartuMiniLomba): string {
+  if (rupa.tata.kolomMini.jumlahDi !== 'nama' || n <= 1) return '';
+  return tunda ? teksKaliTunda(n) : teksKali(n);
+}
+
+function ruangNama(pentas: PentasLomba, kartu: KartuMiniLomba): number {
+  const jumlah = jumlahDiNama(pentas, kartu);
+  if (jumlah) return LEBAR_TEKS - 6 - Math.min(LEBAR_JUMLAH, ukurTeksLomba(jumlah, 16));
+  return kartu.tunda ? LEBAR_TEKS - 4 - ukurTeksLomba(TEKS_BERIKUT, 12, 'teks') : LEBAR_TEKS;
+}
+
+const tulisanMini = ingatTulisan<KartuMiniLomba>((pentas, kartu, ket) => ({
+  atas: muatNama(kartu.nama, 16, ruangNama(pentas, kartu)),
   bawah: ket ? meterKartu(kartu) : '',
 }));
 const teksLike = ingat((n: number) => `♥ ×${n}`);
@@ -51,12 +56,18 @@ function gambarKartuMini(pentas: PentasLomba, kartu: KartuMiniLomba, stiker: Amb
   ctx.drawImage(c, 29 - w / 2, 31 - h / 2, w, h);
 
   const { atas, bawah } = tulisanMini(pentas, kartu);
-  const banyak = kartu.n > 1;
-  tulisTeksLomba(ctx, atas, 60, 19, 16, palet.putih, selebar(ruangNama(kartu), TEKS_KIRI));
+  const jumlah = jumlahDiNama(pentas, kartu);
+  const banyak = kartu.n > 1 && !jumlah;
+  tulisTeksLomba(ctx, atas, 60, 19, 16, palet.putih, selebar(ruangNama(pentas, kartu), TEKS_KIRI));
   tulisTeksLomba(ctx, bawah, 60, 41, 20, warnaTim[kartu.sisi].terang, selebar(banyak ? 56 : LEBAR_TEKS, KIRI));
   if (banyak) tulisTeksLomba(ctx, teksKali(kartu.n), 150, 41, 20, palet.emas, selebar(bawah ? 31 : LEBAR_TEKS, KANAN));
-  if (kartu.tunda) tulisTeksLomba(ctx, TEKS_BERIKUT, 150, 19, 12, palet.kremRedup, TEKS_KANAN);
+  if (jumlah) tulisTeksLomba(ctx, jumlah, 150, 19, 16, palet.emas, selebar(LEBAR_JUMLAH, KANAN));
+  else if (kartu.tunda) tulisTeksLomba(ctx, TEKS_BERIKUT, 150, 19, 12, palet.kremRedup, TEKS_KANAN);
 }
+
+/** Where a team's column ends. */
+export const dasarKolomMini = (pentas: PentasLomba, sisi: Tim): number =>
+  Math.min(pentas.rupa.tata.kolomMini[sisi].y1, DASAR_MAKS - turunKartuLomba(pentas));
 
 function gambarKolom(pentas: PentasLomba, sisi: Tim, stiker: AmbilStiker) {
   const { ctx } = pentas.konteks;
@@ -65,11 +76,12 @@ function gambarKolom(pentas: PentasLomba, sisi: Tim, stiker: AmbilStiker) {
   const { x, y0, y1 } = kolomMini[sisi];
   const kolom = pentas.keadaan.mini[sisi];
   const jarak = Math.min(62, (y1 - y0 - h) / (maksKartuMini - 1));
+  const dasar = dasarKolomMini(pentas, sisi);
   const xLuar = sisi === 'maju' ? -w - 10 : LEBAR_PANGGUNG_LOMBA + 10;
   for (let i = 0; i < kolom.length; i++) {
     const kartu = kolom[i];
     const kiri = lerpLomba(xLuar, x, EASING_LOMBA.outBack(jepit01Lomba(kartu.t / MASUK_MINI)));
-    taruhLomba(ctx, kiri + w / 2, y1 - h / 2 - (kolom.length - 1 - i) * jarak, 1 + 0.08 * kartu.pop);
+    taruhLomba(ctx, kiri + w / 2, dasar - h / 2 - (kolom.length - 1 - i) * jarak, 1 + 0.08 * kartu.pop);
     ctx.translate(-w / 2, -h / 2);
     ctx.globalAlpha = jepit01Lomba((kartu.dur - kartu.t) / 0.3);
     gambarKartuMini(pentas, kartu, stiker);
@@ -77,48 +89,32 @@ function gambarKolom(pentas: PentasLomba, sisi: Tim, stiker: AmbilStiker) {
   }
 }
 
-function gambarHitungan(pentas: PentasLomba, sisi: Tim) {
-  const { ctx } = pentas.konteks;
-  const { now, spam1, like } = pentas.keadaan;
-  const { kolomMini } = pentas.rupa.tata;
-  const { x, y0, y1 } = kolomMini[sisi];
-  const warna = pentas.rupa.warnaTim[sisi];
-  const maju = sisi === 'maju';
-  if (spam1[sisi].n >= SPAM_MIN && now - spam1[sisi].t < JEDA_SPAM) {
-    const teks = teksSpamDari(pentas)[sisi](spam1[sisi].n);
-    const lebar = Math.min(200, ukurTeksLomba(teks, 34));
-    tulisTeksLomba(
-      ctx,
-      teks,
-      dalamPanggung(x + kolomMini.w / 2, lebar),
-      maju ? y0 - 26 : y1 + 30,
-      34,
-      warna.terang,
-      selebar(200),
-    );
-  }
-  const alfa = like[sisi].n > 0 ? jepit01Lomba((LAMA_LIKE - (now - like[sisi].t)) / 0.5) : 0;
-  if (alfa === 0) return;
-  const teks = teksLike(like[sisi].n);
-  ctx.globalAlpha = alfa;
-  tulisTeksLomba(
-    ctx,
-    teks,
-    dalamPanggung(maju ? 60 : 660, ukurTeksLomba(teks, 26)),
-    maju ? y0 - 60 : y1 + 72,
-    26,
-    warna.utama,
-  );
-  ctx.globalAlpha = 1;
+/** A team's running counts of tier-1 gifts and of likes. An empty text does not show. */
+export interface HitunganTim {
+  spam: string;
+  like: string;
+  alfaLike: number;
 }
 
-/** The centre nearest to `x` at which a text of this width is not cut by the stage's edge. */
-const dalamPanggung = (x: number, lebar: number) => jepitLomba(x, lebar / 2 + 6, LEBAR_PANGGUNG_LOMBA - lebar / 2 - 6);
+const HITUNGAN: HitunganTim = { spam: '', like: '', alfaLike: 0 };
 
-/** Each team's column of tier-1 cards, with its counts of tier-1 gifts and of likes. */
-export function gambarDaftarKartuLomba(pentas: PentasLomba, stiker: AmbilStiker) {
+function hitunganTim(pentas: PentasLomba, sisi: Tim): Readonly<HitunganTim> {
+  const { now, spam1, like } = pentas.keadaan;
+  const ramai = spam1[sisi].n >= SPAM_MIN && now - spam1[sisi].t < JEDA_SPAM;
+  HITUNGAN.spam = ramai ? teksSpamDari(pentas)[sisi](spam1[sisi].n) : '';
+  HITUNGAN.alfaLike = like[sisi].n > 0 ? jepit01Lomba((LAMA_LIKE - (now - like[sisi].t)) / 0.5) : 0;
+  HITUNGAN.like = HITUNGAN.alfaLike > 0 ? teksLike(like[sisi].n) : '';
+  return HITUNGAN;
+}
+
+/** Each team's column of tier-1 cards, and its counts, which the game places. */
+export function gambarDaftarKartuLomba(
+  pentas: PentasLomba,
+  stiker: AmbilStiker,
+  gambarHitungan: (pentas: PentasLomba, sisi: Tim, hitungan: Readonly<HitunganTim>) => void,
+) {
   for (const sisi of DAFTAR_TIM) {
     gambarKolom(pentas, sisi, stiker);
-    gambarHitungan(pentas, sisi);
+    gambarHitungan(pentas, sisi, hitunganTim(pentas, sisi));
   }
 }

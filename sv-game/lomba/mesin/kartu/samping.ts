@@ -1,25 +1,27 @@
 import { muatNama, selebar, TEKS } from '../hud/teks';
 import { gambarPelatLomba, type OpsiTeksLomba, taruhLomba, tulisTeksLomba } from '../kanvas';
-import type { AmbilStiker } from '../kanvas/stiker';
-import type { KartuGiftLomba, PentasLomba } from '../pentas';
+import { type AmbilStiker, gambarStikerLomba, type StikerLomba } from '../kanvas/stiker';
+import type { KartuGiftLomba, PentasLomba, Titik } from '../pentas';
 import { gambarLencanaGift } from './gambar-gift';
-import { ARAH_LUAR, posisiSplashSampingLomba } from './gerak';
+import { ARAH_LUAR, posisiSplashSampingLomba, tinggiKartuSamping } from './gerak';
 import { ingatTulisan, meterKartu, TEKS_TUNDA, warnaKartu } from './tulisan';
 
-const LEBAR_KETERANGAN = 230;
 const NAMA: OpsiTeksLomba = { huruf: 'teks', tebal: 4 };
 
-const tulisanSamping = ingatTulisan<KartuGiftLomba>((_, kartu, ket) => {
+const tulisanSamping = ingatTulisan<KartuGiftLomba>(({ rupa }, kartu, ket) => {
+  const { lebarTeks } = rupa.tata.kartuSedang[kartu.sisi];
   const ekor = (kartu.n > 1 ? `  ×${kartu.n}` : '') + (kartu.lain ? `  +${kartu.lain} penonton` : '');
-  return { atas: muatNama(kartu.nama, 20, LEBAR_KETERANGAN - 20, '', ekor), bawah: ket ? meterKartu(kartu) : '' };
+  return { atas: muatNama(kartu.nama, 20, lebarTeks - 20, '', ekor), bawah: ket ? meterKartu(kartu) : '' };
 });
 
 /** The plate under a side card, with its first line at `y`. */
-function gambarKeteranganKartuLomba(pentas: PentasLomba, x: number, y: number, kartu: KartuGiftLomba) {
+function gambarKeteranganKartuLomba(pentas: PentasLomba, xKartu: number, y: number, kartu: KartuGiftLomba) {
   const { ctx } = pentas.konteks;
   const { palet } = pentas.rupa;
   const { atas, bawah } = tulisanSamping(pentas, kartu);
-  const w = Math.min(LEBAR_KETERANGAN, Math.max(120, atas.length * 20 * 0.52 + 30));
+  const { lebarTeks, xTeksMin = xKartu } = pentas.rupa.tata.kartuSedang[kartu.sisi];
+  const x = Math.max(xKartu, xTeksMin);
+  const w = Math.min(lebarTeks, Math.max(120, atas.length * 20 * 0.52 + 30));
   gambarPelatLomba(ctx, x - w / 2, y - 17, w, bawah ? 54 : 34, 12, palet.pelat, 4, warnaKartu(pentas, kartu, 'utama'));
   tulisTeksLomba(ctx, atas, x, y, 20, palet.putih, selebar(w - 20, NAMA));
   tulisTeksLomba(ctx, bawah, x, y + 21, 21, warnaKartu(pentas, kartu, 'terang'), selebar(w - 20));
@@ -29,17 +31,25 @@ function gambarKeteranganKartuLomba(pentas: PentasLomba, x: number, y: number, k
   tulisTeksLomba(ctx, TEKS_TUNDA, x, yTunda + 13, 15, palet.krem, TEKS);
 }
 
+/** Where a card with this sticker comes to rest, for a game that moves it off its team's point. */
+export type TitikDiamKartu<P> = (pentas: P, kartu: KartuGiftLomba, stiker: StikerLomba) => Titik;
+
 /** The cards of tiers 2 and 3: the action's sticker, the gift's picture and a caption. */
-export function gambarSplashSampingLomba(pentas: PentasLomba, stiker: AmbilStiker) {
+export function gambarSplashSampingLomba<P extends PentasLomba>(
+  pentas: P,
+  ambil: AmbilStiker,
+  titikDiam?: TitikDiamKartu<P>,
+) {
   const { ctx } = pentas.konteks;
   for (const kartu of pentas.keadaan.splash) {
     if (kartu.jenis !== 'samping') continue;
-    const { x, y, sk, tinggi } = posisiSplashSampingLomba(pentas, kartu);
+    const stiker = ambil(kartu.akey, tinggiKartuSamping(pentas, kartu), kartu.emas);
+    const diam = titikDiam?.(pentas, kartu, stiker) ?? pentas.rupa.tata.kartuSedang[kartu.sisi];
+    const { x, y, sk } = posisiSplashSampingLomba(pentas, kartu, diam);
     const skala = sk * (1 + 0.1 * kartu.pop);
-    const { c, w, h, padBawah } = stiker(kartu.akey, tinggi, kartu.emas);
     taruhLomba(ctx, x, y, skala, 0.06 * ARAH_LUAR[kartu.sisi]);
-    ctx.drawImage(c, -w / 2, padBawah - h, w, h);
-    gambarLencanaGift(pentas, kartu.ev, w / 2 - 20, padBawah - h + 30, 20);
+    gambarStikerLomba(ctx, stiker);
+    gambarLencanaGift(pentas, kartu.ev, stiker.w / 2 - 20, stiker.padBawah - stiker.h + 30, 20);
     ctx.restore();
     gambarKeteranganKartuLomba(pentas, x, y + 18 * skala, kartu);
   }

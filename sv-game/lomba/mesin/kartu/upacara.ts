@@ -1,22 +1,23 @@
 import type { Tim } from '../../../shared/tim';
-import type { GambarHias, PoseHias } from '../hud/rupa';
+import type { PoseHias } from '../hud/rupa';
 import { KANAN, selebar, TEKS_KIRI } from '../hud/teks';
 import type { HasilLomba } from '../inti';
 import { gambarPelatLomba, taruhLomba, tulisTeksLomba } from '../kanvas';
-import { EASING_LOMBA, jepit01Lomba, overlayAktifLomba, type PentasLomba } from '../pentas';
+import { EASING_LOMBA, jepit01Lomba, overlayAktifLomba, type PentasLomba, type Titik } from '../pentas';
 import { DURASI_PIALA_LOMBA, LEBAR_PANGGUNG_LOMBA } from '../tetapan';
-import { gambarKartuHasilLomba, gambarPelatJuara } from './hasil';
+import { gambarKartuHasilLomba, gambarPelatJuara, type KaitKartuHasil } from './hasil';
 import { LEBAR_NAMA, tulisanHasil } from './tulisan-hasil';
 
 const TENGAH = LEBAR_PANGGUNG_LOMBA / 2;
 const BUNTING: PoseHias = { kunci: 'bunting', x: 24, y: 312, w: 672, skala: 1 };
 
 /** A game's pictures of the ceremony. */
-export interface KaitUpacara {
-  hias: GambarHias;
+export interface KaitUpacara extends KaitKartuHasil {
   /** The team's runner, standing on the origin. */
   pemenang(tim: Tim): void;
   piala(x: number, y: number, skala: number): void;
+  /** Where a team's runner stands who holds the trophy himself, so that none is put beside him. */
+  pemegangPiala?: Partial<Record<Tim, Titik>>;
 }
 
 /** The team that is celebrated, and the ceremony's opacity. */
@@ -57,18 +58,19 @@ function gambarUpacaraPialaLomba(pentas: PentasLomba, hasil: HasilLomba, { tim, 
   const t = pentas.keadaan.faseT;
   ctx.save();
   ctx.globalAlpha = a;
-  ctx.fillStyle = 'rgba(16,8,24,.55)';
+  ctx.fillStyle = hud.warnaUpacara;
   ctx.fillRect(0, 300, LEBAR_PANGGUNG_LOMBA, 760);
   kait.hias(ctx, BUNTING);
 
+  const pemegang = kait.pemegangPiala?.[tim];
   const besar = EASING_LOMBA.outBack(jepit01Lomba((t - 0.12) / 0.4));
   if (besar > 0.01) {
-    taruhLomba(ctx, 264, 742, besar);
+    taruhLomba(ctx, pemegang?.x ?? 264, pemegang?.y ?? 742, besar);
     kait.pemenang(tim);
     ctx.restore();
   }
   const besarPiala = 0.9 * EASING_LOMBA.outBack(jepit01Lomba(t / 0.4));
-  if (besarPiala > 0.01) kait.piala(452, 742, besarPiala);
+  if (!pemegang && besarPiala > 0.01) kait.piala(452, 742, besarPiala);
 
   gambarPelatLomba(ctx, 40, 380, 640, 86, 22, palet.pelat, 6, warnaTim[tim].utama);
   tulisTeksLomba(ctx, hud.teks.piala[tim], TENGAH, 423, 38, warnaTim[tim].terang, selebar(600));
@@ -84,5 +86,5 @@ export function gambarFaseHasilLomba(pentas: PentasLomba, kait: KaitUpacara) {
   if (fase !== 'hasil' || !hasil) return;
   const upacara = upacaraPialaAktifLomba(pentas);
   if (upacara) gambarUpacaraPialaLomba(pentas, hasil, upacara, kait);
-  else gambarKartuHasilLomba(pentas, hasil, faseT - lamaUpacara(pentas), kait.hias);
+  else gambarKartuHasilLomba(pentas, hasil, faseT - lamaUpacara(pentas), kait);
 }

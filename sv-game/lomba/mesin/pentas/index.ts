@@ -2,8 +2,9 @@ import type { OverlayLomba } from '../../../shared/lomba';
 import { cabutJika } from '../cabut';
 import type { IntiLomba, PerTim } from '../inti';
 import { nolPerTim } from '../inti/keadaan';
+import type { LetakKartu } from '../kartu/gerak';
 import { INDEKS_KUALITAS_LOMBA, TOLERANSI } from '../tetapan';
-import type { KeadaanLomba } from './keadaan';
+import type { KartuGiftLomba, KeadaanLomba } from './keadaan';
 import type { PresetKualitas, RupaLomba } from './rupa';
 
 export * from './hitung';
@@ -45,6 +46,8 @@ export interface PentasLomba {
   readonly rupa: RupaLomba;
   /** Where the rival is drawn at this moment. */
   xSaingan(): number;
+  /** How far sideways a big splash moves from this resting place, to leave the streamer's controls free. */
+  geserSplash?(kartu: KartuGiftLomba, diam: Readonly<LetakKartu>): number;
 }
 
 export interface OpsiPentas {

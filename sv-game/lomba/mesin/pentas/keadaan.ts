@@ -86,6 +86,8 @@ export interface KartuGiftLomba extends KartuHidup {
 export interface PermintaanKartuLomba extends IsiKartu {
   tier: TierLomba;
   ev: string;
+  /** The race time at which it was queued. */
+  tAntre: number;
   /** The gift's id, the steps waited, and the gift's givers who get no card. */
   seq: number;
   langkah: number;
@@ -98,6 +100,7 @@ export interface SpandukLomba {
   /** Colours of the text and of the plate. */
   warna: string;
   isi: string;
+  /** Below 0 it still waits. */
   t: number;
   dur: number;
   prio: number;
@@ -111,6 +114,8 @@ export interface AngkaLomba {
   t: number;
   dur: number;
   px: number;
+  /** Where it was when it had to give way, and the race time of that. */
+  dari?: { x: number; y: number; t: number };
 }
 
 export interface FotoFinisLomba {

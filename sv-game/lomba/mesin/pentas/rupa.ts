@@ -56,15 +56,19 @@ export interface TataLomba {
   /** The final phase's count above 3; the ready count and the last three seconds. */
   angkaHitung: Titik & { px: number };
   angkaHitungBesar: Titik & { px: number };
-  kartuHasil: { x0: number; x1: number; y0: number; y1: number };
-  /** A mini card's size, each team's column, and how many it holds. */
-  kolomMini: { w: number; h: number } & Record<Tim, { x: number; y0: number; y1: number }>;
+  /** The result card's plate, its title, the first row of its two middle parts, and its last line. */
+  kartuHasil: Record<'x0' | 'x1' | 'y0' | 'y1' | 'yJudul' | 'pxJudul' | 'yMalam' | 'yPenentu' | 'yBerikut', number>;
+  /** Cards and the photo finish move down with the room above the HUD. */
+  kartuIkutRuang: boolean;
+  /** A mini card's size, each team's column, and how many it holds. Its count stands beside the name or the metres. */
+  kolomMini: { w: number; h: number; jumlahDi: 'nama' | 'meter' } & Record<Tim, { x: number; y0: number; y1: number }>;
   maksKartuMini: number;
-  /** A side card's size by tier, and where each team's comes to rest. */
-  kartuSedang: { ukuran: Record<2 | 3, number> } & Record<Tim, Titik>;
+  /** A side card's size by tier, where each team's comes to rest, and its caption's greatest width and least x. */
+  kartuSedang: { ukuran: Record<2 | 3, number> } & Record<Tim, Titik & { lebarTeks: number; xTeksMin?: number }>;
   /** As shares of the stage: where big splashes stand and a flash from below ends, their caption, a duel's star. */
   garisSplash: number;
-  labelSplash: Titik;
+  /** Two captions stand `berdua` from where a single one does; the width is in stage units. */
+  labelSplash: Titik & { w: number; berdua: readonly [number, number] };
   yDuel: number;
 }
 

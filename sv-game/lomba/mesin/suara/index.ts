@@ -2,6 +2,7 @@ import { buatAcak } from '../../../shared/acak';
 import { ambilMilik } from '../../../shared/bersih/saring';
 import { bangunkan, buatKonteksAudio, buatMeja, busTerdengar, LEVEL_AWAL } from '../../../shared/suara/pemutar/meja';
 import { buatPanggung } from '../../../shared/suara/pemutar/panggung';
+import type { IntiLomba } from '../inti';
 import { sedangLomba } from '../inti/keadaan';
 import type { OpsiBunyi } from '../pentas';
 import { buatDengung } from './dengung';
@@ -15,6 +16,7 @@ import {
   type KeadaanSuara,
   type MesinSuaraLomba,
   type OpsiSuaraLomba,
+  type PemuatBunyi,
 } from './tipe';
 
 export type * from './tipe';
@@ -22,8 +24,12 @@ export type * from './tipe';
 /** Seconds between two breaths of a host who pants. */
 const JEDA_NAPAS = 1.2;
 
-/** A race's sound engine. It hears the events that all races have; a game adds those of its host. */
-export function buatSuaraLomba(game: BunyiGame, { audio, musik: adaMusik = true }: OpsiSuaraLomba): MesinSuaraLomba {
+/** A race's sound engine. It hears the events that all races have; `dengarHost` adds those of the game's host. */
+export function buatSuaraLomba<Inti extends Pick<IntiLomba, 'on'>>(
+  game: BunyiGame,
+  { audio, musik: adaMusik = true }: OpsiSuaraLomba,
+  dengarHost: (inti: Inti, bunyi: MesinSuaraLomba['bunyi']) => void,
+): MesinSuaraLomba<Inti> {
   const vol: Record<BusLomba, number> = { ...LEVEL_AWAL };
   const acak = buatAcak(game.benih);
   let ctx: AudioContext | null = null;
@@ -38,7 +44,7 @@ export function buatSuaraLomba(game: BunyiGame, { audio, musik: adaMusik = true 
   const bolehMusik = () => adaMusik && busTerdengar(vol, 'musik');
   const sekali = buatBunyiSekali(game, audio, acak);
   const dengung = buatDengung(game.dengung);
-  const musik = buatMusikLomba({ game, audio, berjalan, boleh: bolehMusik });
+  const musik = buatMusikLomba({ game, audio, berjalan, boleh: bolehMusik, lomba: () => lomba });
 
   function bangun() {
     const baru = buatKonteksAudio();
@@ -88,6 +94,19 @@ export function buatSuaraLomba(game: BunyiGame, { audio, musik: adaMusik = true 
     bunyi(game.napas.kunci);
   }
 
+  async function muatBerkas(pemuat?: PemuatBunyi) {
+    const hasil = { ok: 0, gagal: [] as string[] };
+    if (!pemuat || !ctx) return hasil;
+    for (const kunci of Object.keys(game.kunci)) {
+      const buffer = await pemuat(ctx, kunci).catch(() => null);
+      if (buffer?.length) {
+        sekali.terpasang.set(kunci, buffer);
+        hasil.ok++;
+      } else hasil.gagal.push(kunci);
+    }
+    return hasil;
+  }
+
   const musikAkhir = (on: boolean) => musik.mintaAkhir(on, kini());
 
   return {
@@ -119,6 +138,7 @@ export function buatSuaraLomba(game: BunyiGame, { audio, musik: adaMusik = true 
       inti.on('akhirMulai', () => musikAkhir(true));
       inti.on('finis', () => musikAkhir(false));
       inti.on('siap', () => musikAkhir(false));
+      dengarHost(inti, bunyi);
     },
     perbarui(dt) {
       if (!lomba || !berjalan()) return;
@@ -130,13 +150,14 @@ export function buatSuaraLomba(game: BunyiGame, { audio, musik: adaMusik = true 
     pasangBerkas(kunci, buffer) {
       if (buffer?.length && ambilMilik(game.kunci, kunci)) sekali.terpasang.set(kunci, buffer);
     },
+    muatBerkas,
     status() {
       const berkas = Object.keys(game.berkas);
       return {
         jalan: berjalan() !== null,
         vol: { ...vol },
         musik: musik.status(),
-        berkasSiap: berkas.filter((kunci) => audio.ambilBuffer(ctx, kunci)).length,
+        berkasSiap: berkas.filter((kunci) => sekali.terpasang.has(kunci) || audio.ambilBuffer(ctx, kunci)).length,
         berkasTotal: berkas.length,
         putar: { ...sekali.putar },
         putarBerkas: { ...sekali.putarBerkas },

@@ -1,7 +1,7 @@
 import type { AudioAset, OpsiPutar } from '../../../runtime/kanvas/audio';
 import { birama, buatPutaran, type Putaran } from '../../../shared/suara/pemutar/putaran';
 import { mainkan } from '../../../shared/suara/resep/suara';
-import type { BunyiGame, GrafikLomba, StatusSuaraLomba } from './tipe';
+import type { BunyiGame, GrafikLomba, KeadaanSuara, StatusSuaraLomba } from './tipe';
 
 /** The groove is scheduled ahead on the audio clock, so that a late timer is not heard. */
 const DETAK_MS = 80;
@@ -17,10 +17,11 @@ interface OpsiMusik {
   /** The graph while its context runs. */
   berjalan(): GrafikLomba | null;
   boleh(): boolean;
+  lomba(): KeadaanSuara | null;
 }
 
 /** A race's music: the recorded loop with its layer for the last seconds, or a groove when the file cannot be had. */
-export function buatMusikLomba({ game, audio, berjalan, boleh }: OpsiMusik) {
+export function buatMusikLomba({ game, audio, berjalan, boleh, lomba }: OpsiMusik) {
   const { musik } = game;
   let mau = false;
   let mauAkhir = false;
@@ -54,7 +55,7 @@ export function buatMusikLomba({ game, audio, berjalan, boleh }: OpsiMusik) {
     const kini = grafik.ctx.currentTime;
     const kapan = birama(t0, musik.bar, kini);
     const db = game.db(musik.akhir) + musik.dbAkhir;
-    akhir = putar(grafik, musik.akhir, kapan, { db, kapan, offset: musik.awalAkhir(kapan - kini) });
+    akhir = putar(grafik, musik.akhir, kapan, { db, kapan, offset: musik.awalAkhir(kapan - kini, lomba()) });
     akhir?.landai(1, kapan - 0.02, 0.1);
   }
 

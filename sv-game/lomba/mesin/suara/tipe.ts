@@ -21,7 +21,7 @@ export interface MusikLomba {
   /** Seconds of a bar. */
   bar: number;
   /** Seconds after its loop start at which the layer enters, `nanti` seconds from now. */
-  awalAkhir(nanti: number): number;
+  awalAkhir(nanti: number, lomba: KeadaanSuara | null): number;
   /** The groove that plays when the recording cannot be had: seconds of a step, and what sounds on one. */
   langkah: number;
   ketuk(hitungan: number, akhir: boolean): readonly Suara[];
@@ -33,6 +33,8 @@ export interface DengungLomba {
   saring(level: number): number;
   ikutNada: number;
   ikutSaring: number;
+  /** A vibrato on the pitch: its rate and its depth, both in Hz. */
+  getar?: { laju(level: number): number; dalam(level: number): number };
 }
 
 /** All that a game says of its sound. The tables are read at every use, so a mode may add keys to them. */
@@ -71,7 +73,8 @@ export interface GrafikLomba extends Meja<BusLomba> {
 }
 
 /** What the engine watches of a race. */
-export interface KeadaanSuara extends Pick<KeadaanInti, 'fase'> {
+export interface KeadaanSuara extends Pick<KeadaanInti, 'fase' | 'sisa'> {
+  A: Pick<KeadaanInti['A'], 'lambatAkhir' | 'skalaLambat'>;
   adu: Pick<KeadaanInti['adu'], 'on' | 'lv'>;
   host: Pick<KeadaanInti['host'], 'keadaan'>;
 }
@@ -86,6 +89,8 @@ export interface StatusSuaraLomba {
   putar: Record<string, number>;
   putarBerkas: Record<string, number>;
 }
+
+export type PemuatBunyi = (ctx: AudioContext, kunci: string) => Promise<AudioBuffer | null | undefined>;
 
 /** A race's sound. While its context does not run, nothing sounds and nothing is booked. */
 export interface MesinSuaraLomba<Inti extends Pick<IntiLomba, 'on'> = Pick<IntiLomba, 'on'>> extends SuaraPentas {
@@ -107,5 +112,7 @@ export interface MesinSuaraLomba<Inti extends Pick<IntiLomba, 'on'> = Pick<IntiL
   coba(kunci: string): boolean;
   /** Gives a key a buffer that wins over its file and its recipe. */
   pasangBerkas(kunci: string, buffer: AudioBuffer | null): void;
+  /** Asks a loader for such a buffer for every key in turn; `gagal` lists those that got none. */
+  muatBerkas(pemuat?: PemuatBunyi): Promise<{ ok: number; gagal: string[] }>;
   status(): StatusSuaraLomba;
 }

@@ -1,4 +1,4 @@
-import { type TombolUji, tombolUji } from '../../../runtime/panel-skenario';
+import { type TombolUji, tombolBernama } from '../../../runtime/panel-skenario';
 import { keRekam } from '../../../shared/bersih/saring';
 import { meterDariKoin } from '../../../shared/dua-kubu';
 import { durDorong, KARET_PILIH, KIND_TINGKAT, type KindLomba, SINEMATIK, teksMeter } from '../../../shared/lomba';
@@ -35,7 +35,8 @@ export const tombolKoin = (game: GameLomba, sisi: Tim, koin: number): TombolUji 
 /** Goes through the choices of a rule. */
 export function tombolAturan(game: GameLomba, label: string, medan: string, pilihan: readonly string[]): TombolUji {
   const kini = () => String(keRekam(game.S.A)[medan]);
-  return tombolUji(
+  return tombolBernama(
+    medan,
     () => `${label}: ${kini()}`,
     () => game.atur({ aturan: { [medan]: pilihan[(pilihan.indexOf(kini()) + 1) % pilihan.length] } }),
   );
@@ -46,31 +47,32 @@ export function tombolUmumLomba(game: GameLomba) {
   const { skenario: s } = game;
   const likeDuaTim = () => [s.beri('likeMaju', 3, LIKE_PER_KLIK), s.beri('likeMundur', 8, 14)];
   return {
-    combo: tombolUji('Combo ×10', () => s.combo()),
-    banjir: tombolUji('Banjir 5.000/dtk · 10 dtk', () => s.banjir(5000, 10)),
+    combo: tombolBernama('combo', 'Combo ×10', () => s.combo()),
+    banjir: tombolBernama('banjir', 'Banjir 5.000/dtk · 10 dtk', () => s.banjir(5000, 10)),
     duel: [
-      tombolUji('Duel splash tingkat 4', s.splashBesarDuaKubu),
-      tombolUji('ADU KUAT 100 vs 100', s.aduKuat100),
-      tombolUji('Like ×20 dua tim', likeDuaTim),
+      tombolBernama('duel4', 'Duel splash tingkat 4', s.splashBesarDuaKubu),
+      tombolBernama('adu', 'ADU KUAT 100 vs 100', s.aduKuat100),
+      tombolBernama('like2', 'Like ×20 dua tim', likeDuaTim),
     ],
-    salip: tombolUji('SALIP!', s.salip),
-    akhir: tombolUji('Ke 10 detik terakhir', () => s.keSisa(10.2)),
+    salip: tombolBernama('salip', 'SALIP!', s.salip),
+    akhir: tombolBernama('akhir', 'Ke 10 detik terakhir', () => s.keSisa(10.2)),
     finis: [
-      tombolUji('Foto finis +0,4 m', () => s.fotoFinis(0.4)),
-      tombolUji('Menang', () => s.fotoFinis(48)),
-      tombolUji('Kalah', () => s.fotoFinis(-120)),
-      tombolUji('Seri', () => s.fotoFinis(0)),
-      tombolUji('PIALA (seri 2)', () => s.piala('maju')),
-      tombolUji('JUARA (target)', s.juara),
-      tombolUji('BERUNTUN ×3', () => s.beruntun('maju')),
+      tombolBernama('foto', 'Foto finis +0,4 m', () => s.fotoFinis(0.4)),
+      tombolBernama('menang', 'Menang', () => s.fotoFinis(48)),
+      tombolBernama('kalah', 'Kalah', () => s.fotoFinis(-120)),
+      tombolBernama('seri', 'Seri', () => s.fotoFinis(0)),
+      tombolBernama('piala', 'PIALA (seri 2)', () => s.piala('maju')),
+      tombolBernama('juara', 'JUARA (target)', s.juara),
+      tombolBernama('beruntun', 'BERUNTUN ×3', () => s.beruntun('maju')),
     ],
     ulang: [
-      tombolUji('Ronde baru (lanjutan)', game.rondeBaru),
-      tombolUji('Selisih = 0', () => s.setGap(0)),
-      tombolUji('WIN = 0', game.resetWin),
+      tombolBernama('ronde', 'Ronde baru (lanjutan)', game.rondeBaru),
+      tombolBernama('gap0', 'Selisih = 0', () => s.setGap(0)),
+      tombolBernama('win0', 'WIN = 0', game.resetWin),
     ],
     alat: [
-      tombolUji(
+      tombolBernama(
+        'kualitas',
         () => `Kualitas: ${presetKualitasLomba(game.pentas).nama}`,
         () => gantiKualitas(game),
       ),
@@ -79,6 +81,7 @@ export function tombolUmumLomba(game: GameLomba) {
       {
         teks: () => (s.aktif ? '■ Hentikan demo' : '▶ Demo otomatis'),
         kelas: 'emas',
+        data: { a: 'emas' },
         klik: () => (s.aktif ? s.hentiDemo() : s.demo()),
       },
     ],

@@ -1,0 +1,35 @@
+import { pasangKameraLomba, ruangAtasLomba } from './efek';
+import { fotoFinisAktifLomba } from './kartu/foto';
+import type { PentasLomba } from './pentas';
+import { LEBAR_PANGGUNG_LOMBA, TINGGI_PANGGUNG_LOMBA } from './tetapan';
+
+/** What lies under a game's cards and panels. */
+export interface DasarBingkai<P> {
+  latar: string;
+  /** Drawn under the camera. */
+  dunia(pentas: P): void;
+  /** The photo finish's card, false while there is no picture for it; and the taking of that picture. */
+  foto(pentas: P): boolean;
+  bekukan(pentas: P): void;
+}
+
+/** Begins a frame, and draws the world or the photo finish in its place. */
+export function mulaiBingkaiLomba<P extends PentasLomba>(pentas: P, dasar: DasarBingkai<P>) {
+  const { keadaan } = pentas;
+  const { ctx, kanvas } = pentas.konteks;
+  const skala = kanvas.width / LEBAR_PANGGUNG_LOMBA;
+  // Also drops the saved states and the clip that a layer left behind when it threw.
+  ctx.reset();
+  ctx.scale(skala, skala);
+  keadaan.frameN++;
+  keadaan.atas = ruangAtasLomba(pentas);
+  ctx.fillStyle = dasar.latar;
+  ctx.fillRect(0, 0, LEBAR_PANGGUNG_LOMBA, TINGGI_PANGGUNG_LOMBA);
+  if (fotoFinisAktifLomba(pentas) && dasar.foto(pentas)) return;
+  ctx.save();
+  pasangKameraLomba(pentas);
+  dasar.dunia(pentas);
+  ctx.restore();
+  // The photo is the world alone, before any card lies over it.
+  if (keadaan.foto && !keadaan.foto.beku) dasar.bekukan(pentas);
+}

@@ -1,0 +1,71 @@
+import { bacaHalaman } from '../../runtime/halaman';
+import type { AturanLomba } from '../../shared/lomba';
+import { GAME_ID, giftUtama, JOIN_BAWAAN, NAMA, panduanPacu3, SUBJUDUL, setelanBawaan } from '../../shared/pacu3';
+import { mulaiLomba, type PeganganLomba } from '../mesin/halaman/jalankan';
+import type { RupaHalaman } from '../mesin/halaman/rupa';
+import { buatGudangLomba, potretLomba } from '../mesin/potret';
+import { stikerAksiLomba } from './aksi';
+import { buatGamePacu3, type GamePacu3 } from './game';
+import { PALET_PACU3 as PALET } from './palet';
+import { RUPA_PACU3 } from './rupa';
+import { muatAsetLomba, rakitSeniPacu3 } from './seni';
+import { buatSuaraPacu3 } from './suara';
+import { GENDANG_PACU3 as GENDANG } from './tetapan';
+import { pasangPengujiPacu3 } from './uji/penguji';
+
+export type PeganganPacu3 = PeganganLomba<GamePacu3>;
+
+const GUDANG_PACU3 = buatGudangLomba(GAME_ID);
+
+const TIPS_MUAT_PACU3 = [
+  'Tim KAWAN datang dari kiri, mendorong jalur dari buritan',
+  'Tim LAWAN datang dari kanan, menahan jalur dari luan',
+  'Tekan KAYUH tepat di ketukan gendang = SERENTAK! berantai',
+];
+
+const tipsPemenang = ({ seriPiala }: AturanLomba) =>
+  `Waktu habis: jalur yang di depan menang${seriPiala > 0 ? `. ${seriPiala} kemenangan = Piala` : ''}`;
+
+const HALAMAN_PACU3: RupaHalaman = {
+  awalan: 'p3',
+  kata: { maju: JOIN_BAWAAN.kataMaju, mundur: JOIN_BAWAAN.kataMundur },
+  tombol: [
+    { ...GENDANG, r: 1.25 * GENDANG.r, nama: 'kayuh', teks: 'KAYUH', jenis: 'tekan', tandaMs: 120, bening: true },
+  ],
+  tombolIkut: 'host',
+  kredit: {
+    judul: `Kredit ${NAMA}`,
+    baris: [
+      'Seni & suara: Sorvani. Penari Si Kancil, jalur tuan rumah dan jalur saingan, para pendayung, sepuluh tokoh gift, tepian sungai yang berpesta, gapura, efek & musik dibuat khusus untuk game ini.',
+      'Gambar dan suara ini bagian dari Sorvani, untuk dipakai dalam siaranmu. Bunyi alat musik memakai bank suara FluidR3Mono (lisensi MIT).',
+    ],
+  },
+  muat: { judul: NAMA.toUpperCase(), subjudul: SUBJUDUL, tips: (aturan) => [...TIPS_MUAT_PACU3, tipsPemenang(aturan)] },
+  warna: {
+    gabung: { maju: '#C2560A', mundur: '#1F5FAE' },
+    muat: [PALET.langitAtas, PALET.airDalam, PALET.latar],
+  },
+};
+
+/** The classic long-boat race's page. */
+export function mulaiPacu3(): Promise<void> {
+  const dok = setelanBawaan();
+  const { komentar, kataMaju, kataMundur } = dok.join;
+  const [giftMaju, giftMundur] = [giftUtama(dok, 'maju').gift, giftUtama(dok, 'mundur').gift];
+  return mulaiLomba(bacaHalaman(GAME_ID, { judul: NAMA, kelas: HALAMAN_PACU3.awalan }), {
+    rupa: RUPA_PACU3,
+    halaman: HALAMAN_PACU3,
+    bawaan: {
+      aturan: dok.aturan,
+      overlay: dok.overlay,
+      panduan: panduanPacu3(dok),
+      cara: { komentar, kataMaju, kataMundur, giftMaju, giftMundur },
+    },
+    seni: { muat: muatAsetLomba, rakit: rakitSeniPacu3, stiker: stikerAksiLomba },
+    buatSuara: buatSuaraPacu3,
+    buatGame: buatGamePacu3,
+    potret: ({ inti }) => potretLomba(inti, GUDANG_PACU3),
+    pasangPenguji: pasangPengujiPacu3,
+    bantuanTombol: 'Spasi / W / ↑ / klik = KAYUH (tepat di ketukan gendang) · G panduan gift · K kredit',
+  });
+}

@@ -1,0 +1,104 @@
+import { expect, it } from 'vitest';
+import { spandukTampil } from '../../mesin/hud/spanduk';
+import type { StikerLomba } from '../../mesin/kanvas/stiker';
+import { gameUji } from '../bantu-uji';
+import { teksStripKayuh } from './kayuh';
+import { titikDiamKartuPacu3 } from './wilayah-host';
+
+function lombaUji() {
+  const uji = gameUji();
+  uji.skenario.jalankanLomba();
+  return uji;
+}
+
+it('tells in the strip how the paddling goes, and first what was wrong with a bad tap', () => {
+  const { game, skenario, jalan, S } = lombaUji();
+  const setelah = (detik: number) => {
+    jalan(detik);
+    return teksStripKayuh(S);
+  };
+  expect(setelah(0.3)).toBe('KAYUH DI KETUKAN');
+  skenario.ketukOtomatis();
+  expect([setelah(0.6), setelah(24)]).toEqual(['SERENTAK ×1 · LAJU +2 %', 'SERENTAK ×41 · +6 %']);
+  skenario.ketukOtomatis('diam');
+  game.inti.tekan(S.now + 0.1);
+  expect([0.2, 0.38, 1.2, 3].map(setelah)).toEqual([
+    'KACAU! terlalu cepat',
+    'KACAU! · RANTAI 0',
+    'CAPEK · MELAMBAT',
+    'AYO KAYUH!',
+  ]);
+  skenario.ketukOtomatis();
+  skenario.keSisa(9);
+  expect(setelah(1.5)).toMatch(/^PACU! ×2 · ×\d · \+4 %$/);
+});
+
+it('shows one big card a team: the next waits for it to leave, and joins one that stays too long', () => {
+  const { game, jalan, S } = lombaUji();
+  const kartu = () => S.splash.map(({ nama, lain }) => `${nama}+${lain}`);
+  game.kirim('maju4', 1, 'Ani');
+  jalan(0.5);
+  game.kirim('maju4', 1, 'Budi');
+  game.kirim('mundur4', 1, 'Cici');
+  jalan(1.4);
+  expect(kartu()).toEqual(['Ani+0', 'Cici+0']);
+  jalan(0.9);
+  expect(kartu()).toEqual(['Budi+0']);
+
+  game.kirim('maju5', 1, 'Dedi');
+  jalan(4.5);
+  game.kirim('maju5', 1, 'Eka');
+  jalan();
+  game.kirim('maju4', 1, 'Fani');
+  for (let i = 0; i < 4; i++) {
+    game.kirim('maju5', 1, 'Eka');
+    jalan(1);
+  }
+  expect([kartu(), S.splashAntre]).toEqual([['Eka+1'], []]);
+});
+
+it('adds a team’s hits of one tier into one number', () => {
+  const { game, jalan, S } = lombaUji();
+  for (const nama of ['Ani', 'Budi', 'Cici']) {
+    game.kirim('maju2', 1, nama);
+    jalan(0.2);
+  }
+  jalan(0.7);
+  expect(S.angka).toMatchObject([{ nilai: expect.closeTo(S.meter.maju) }]);
+});
+
+it('clears the banners for the photo, and holds new ones back until it is over', () => {
+  const { game, pentas, skenario, jalan, bunyi } = lombaUji();
+  const tampil = (detik: number) => {
+    jalan(detik);
+    return spandukTampil(pentas)?.teks;
+  };
+  skenario.keSisa(10.2);
+  expect(tampil(0.4)).toBe('PACU!');
+  skenario.beruntun();
+  expect([0.1, 1.8, 0.3, 1.5].map(tampil)).toEqual([undefined, undefined, '×3 BERUNTUN', undefined]);
+  expect(bunyi.filter((kunci) => /Cekrek|Finis|Menang/.test(kunci))).toEqual(['lpCekrek', 'lpFinis', 'lpMenang']);
+
+  skenario.fotoFinis();
+  jalan(0.1);
+  game.rondeBaru();
+  expect(tampil(0.1)).toBe('LOMBA 3');
+});
+
+it('keeps a side card off the drum, wherever the streamer puts that', () => {
+  const { game, pentas, jalan, S } = lombaUji();
+  const stiker = { w: 260, h: 260, padBawah: 10 } as StikerLomba;
+  const diam = () => S.splash.map((kartu) => ({ ...titikDiamKartuPacu3(pentas, kartu, stiker) }));
+  game.kirim('maju3', 1, 'Ani');
+  game.kirim('mundur3', 1, 'Budi');
+  jalan();
+  expect(diam()).toEqual([
+    { x: 138, y: 524 },
+    { x: 582, y: expect.closeTo(879.6 + 14 + 250) },
+  ]);
+  game.setOverlay({ letak: { host: { x: -400, y: -300, s: 1 } } });
+  expect(diam()).toEqual([
+    { x: 138, y: expect.closeTo(579.6 + 14 + 250) },
+    { x: 582, y: 1100 },
+  ]);
+});

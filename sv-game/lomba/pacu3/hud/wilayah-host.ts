@@ -1,0 +1,63 @@
+import type { OverlayPacu3 } from '../../../shared/pacu3';
+import type { StikerLomba } from '../../mesin/kanvas/stiker';
+import { type LetakKartu, skalaKartuSamping } from '../../mesin/kartu/gerak';
+import { jepitLomba, type KartuGiftLomba, type Titik } from '../../mesin/pentas';
+import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
+import { tataSplashBawahPacu3 } from '../aksi/splash/tepi';
+import { seniSplashPacu3 } from '../aksi/stiker';
+import type { PentasPacu3 } from '../pentas';
+import { GENDANG_PACU3 as GENDANG, KARTU_SEDANG_PACU3, STRIP_KAYUH_PACU3 as STRIP } from '../tetapan';
+
+// Keeps the cards off the drum and its strip, which the streamer has to see.
+
+/** The middle of the layout's box, about which the controls are scaled. */
+const PUSAT = { x: 580, y: 780 };
+const TIDAK_DIGESER = { x: 0, y: 0, s: 1 };
+/** The room that a side card keeps from the stage's sides and below the controls, and its lowest place on the screen. */
+const JARAK_TEPI = 8;
+const JARAK_HOST = 14;
+const Y_SAMPING_MAKS = 1220;
+const GESER_WAJAH_MAKS = 150;
+
+const WILAYAH = { x0: 0, x1: 0, y0: 0, y1: 0 };
+const DIAM: Titik = { x: 0, y: 0 };
+
+/** Where the controls are under the streamer's layout. The record is reused. */
+export function wilayahHostPacu3({ letak }: OverlayPacu3): Readonly<typeof WILAYAH> {
+  const { x, y, s } = letak.host ?? TIDAK_DIGESER;
+  WILAYAH.x0 = PUSAT.x + x + s * (GENDANG.x - 2 * GENDANG.r - PUSAT.x);
+  WILAYAH.x1 = PUSAT.x + x + s * (STRIP.x + STRIP.w - PUSAT.x);
+  WILAYAH.y0 = PUSAT.y + y + s * (STRIP.y - PUSAT.y);
+  WILAYAH.y1 = PUSAT.y + y + s * (GENDANG.y + 1.3 * GENDANG.r - PUSAT.y);
+  return WILAYAH;
+}
+
+/** A side card rests inside the stage, and below the controls where it would cover them. The record is reused. */
+export function titikDiamKartuPacu3(
+  { keadaan, konteks }: PentasPacu3,
+  kartu: KartuGiftLomba,
+  stiker: StikerLomba,
+): Titik {
+  const { x0, x1, y0, y1 } = wilayahHostPacu3(konteks.ov);
+  const { x, y } = KARTU_SEDANG_PACU3[kartu.sisi];
+  const skala = skalaKartuSamping(kartu);
+  const separuh = (stiker.w * skala) / 2;
+  const puncak = y - 30 * kartu.slot - (stiker.h - stiker.padBawah) * skala;
+  DIAM.x = jepitLomba(x, JARAK_TEPI + separuh, LEBAR_PANGGUNG_LOMBA - JARAK_TEPI - separuh);
+  const menutupi = DIAM.x + separuh > x0 && DIAM.x - separuh < x1 && puncak < y1 + JARAK_HOST && y > y0;
+  DIAM.y = Math.min(menutupi ? y + y1 + JARAK_HOST - puncak : y, Y_SAMPING_MAKS - keadaan.atas);
+  return DIAM;
+}
+
+/** A big splash moves to the left when its face would be under the controls. */
+export function geserWajahSplashPacu3(ov: OverlayPacu3, kartu: KartuGiftLomba, diam: Readonly<LetakKartu>): number {
+  const seni = seniSplashPacu3(kartu.akey);
+  if (!seni?.wajah) return 0;
+  const { x0, x1, y0, y1 } = wilayahHostPacu3(ov);
+  const tinggi = diam.tinggi * diam.sk;
+  const skala = tinggi / seni.kotak[1];
+  const x = diam.x + seni.wajah[0] * skala;
+  const y = diam.y + tataSplashBawahPacu3(kartu.akey, diam, kartu.duel > 0).dy + seni.wajah[1] * skala;
+  if (y - 0.3 * tinggi > y1 || y + 0.18 * tinggi < y0 || x - 0.33 * tinggi > x1) return 0;
+  return -jepitLomba(x + 0.33 * tinggi - x0, 0, GESER_WAJAH_MAKS);
+}

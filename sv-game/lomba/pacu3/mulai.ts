@@ -1,0 +1,3 @@
+import { mulaiPacu3 } from './halaman';
+
+void mulaiPacu3();
