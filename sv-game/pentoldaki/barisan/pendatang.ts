@@ -3,7 +3,7 @@ import { campur, halusSatu } from '../../runtime/kanvas/easing';
 import { jepit } from '../../shared/bersih/saring';
 import type { Tim } from '../../shared/tim';
 import { BARISAN_PENTOLDAKI, type KejadianDari } from '../inti';
-import { lingkaranPentoldaki, rupaNamaPentoldaki, WARNA_GARIS_PENTOLDAKI } from '../rupa';
+import { lingkaranPentoldaki, rupaNamaPentoldaki, tulisBertepiPentoldaki } from '../rupa';
 import { GAMBAR_TOKOH_PENTOLDAKI, type SifatKucing, type SifatPembeli } from '../tokoh';
 import type { AdeganBarisan } from './tipe';
 import { siapkanHuruf, TINGGI_HURUF } from './tulisan';
@@ -74,11 +74,7 @@ function gambarKabar({ ctx, kamera, dunia, S, tv, meter }: AdeganBarisan, kabar:
   ctx.globalAlpha = 1 - u ** 3;
   ctx.translate(jepit(layarX, tepi, kamera.W - tepi), tanah - (1.3 + 0.7 * u) * meter);
   ctx.scale(skala, skala);
-  ctx.lineWidth = 8;
-  ctx.strokeStyle = WARNA_GARIS_PENTOLDAKI;
-  ctx.strokeText(kabar.teks, 0, 0);
-  ctx.fillStyle = GAYA[kabar.tim].warna;
-  ctx.fillText(kabar.teks, 0, 0);
+  tulisBertepiPentoldaki(ctx, kabar.teks, 0, 0, GAYA[kabar.tim].warna, 8);
   ctx.restore();
 }
 

@@ -1,20 +1,15 @@
-// The line-ups' texts. They are written at one font size and scaled, so that a zoom needs no new font.
+// The line-ups' texts. They are written at one font size and scaled, so that each is measured once.
 import type { Ctx } from '../../runtime/kanvas/jalur';
 import { fmtAngka } from '../../shared/angka';
+import { jepit } from '../../shared/bersih/saring';
 import { TIM_PENTOLDAKI } from '../../shared/pentoldaki';
 import type { Tim } from '../../shared/tim';
-import { HURUF_BADAN_PENTOLDAKI, kotakBulatPentoldaki } from '../rupa';
+import { HURUF_BADAN_PENTOLDAKI, kotakBulatPentoldaki, pakaiHurufPentoldaki } from '../rupa';
 import type { AdeganBarisan } from './tipe';
 
 export const TINGGI_HURUF = 28;
-const HURUF = `800 ${TINGGI_HURUF}px ${HURUF_BADAN_PENTOLDAKI}`;
 
-export function siapkanHuruf(ctx: Ctx) {
-  ctx.font = HURUF;
-  ctx.textAlign = 'center';
-  ctx.textBaseline = 'middle';
-  ctx.lineJoin = 'round';
-}
+export const siapkanHuruf = (ctx: Ctx) => pakaiHurufPentoldaki(ctx, HURUF_BADAN_PENTOLDAKI, 800, TINGGI_HURUF);
 
 /** The pill that counts a team's members who have no figure. */
 export function buatLencanaLebih(tim: Tim) {
@@ -32,7 +27,8 @@ export function buatLencanaLebih(tim: Tim) {
       teks = `+${fmtAngka(lebih)}`;
       lebar = ctx.measureText(teks).width + TINGGI_HURUF;
     }
-    ctx.translate(kamera.keX(x), kamera.keY(dunia.tinggiTanah(x) + 1.75));
+    const tepi = (lebar / 2 + 8) * skala;
+    ctx.translate(jepit(kamera.keX(x), tepi, kamera.W - tepi), kamera.keY(dunia.tinggiTanah(x) + 1.75));
     ctx.scale(skala, skala);
     kotakBulatPentoldaki(ctx, -lebar / 2, -22, lebar, 44, 22, TIM_PENTOLDAKI[tim].warna, 4.5);
     ctx.fillStyle = '#fff';

@@ -11,8 +11,8 @@ export const BERKAS = {
   'tokoh/sikuali.webp': { w: 1024, h: 256, byte: 32800 },
   'tokoh/mangbakso-pose.webp': { w: 2048, h: 1024, byte: 187359 },
   'aksi/bakso-raksasa.webp': { w: 2048, h: 1024, byte: 189140 },
-  'aksi/raja-raksasa.webp': { w: 2048, h: 1024, byte: 189917 },
-  'sinema/wajah.webp': { w: 2048, h: 1024, byte: 195629 },
+  'aksi/raja-raksasa.webp': { w: 2048, h: 1024, byte: 201670 },
+  'sinema/wajah.webp': { w: 2048, h: 1024, byte: 182400 },
 } as const;
 
 export const BINGKAI = {
@@ -140,15 +140,15 @@ export const BINGKAI = {
   'bakso-raksasa.cipratan-kuah-2': { b: 'aksi/bakso-raksasa.webp', x: 1257, y: 332, w: 432, h: 330, pivot: [222, 228], grup: 'besar', pxm: 450 },
   'bakso-raksasa.retak-jalan': { b: 'aksi/bakso-raksasa.webp', x: 0, y: 758, w: 696, h: 162, pivot: [348, 72], grup: 'besar', pxm: 450 },
   'bakso-raksasa.mangkok-raksasa': { b: 'aksi/bakso-raksasa.webp', x: 758, y: 0, w: 497, h: 428, pivot: [248.4, 414], grup: 'besar', pxm: 450, titik: { uap: [248.4, 23] } },
-  'raja-raksasa.raja-raksasa-dorong': { b: 'aksi/raja-raksasa.webp', x: 0, y: 0, w: 973, h: 889, pivot: [581, 878.5], grup: 'besar', pxm: 450, titik: { tangan: [20.3, 406], mahkota: [417.89, 91.56] } },
-  'raja-raksasa.cakar-raksasa': { b: 'aksi/raja-raksasa.webp', x: 975, y: 0, w: 352, h: 576, pivot: [176, 184], grup: 'besar', pxm: 450 },
-  'raja-raksasa.mahkota-besar': { b: 'aksi/raja-raksasa.webp', x: 1329, y: 0, w: 432, h: 276, pivot: [216, 240], grup: 'besar', pxm: 450 },
-  'wajah.mang-takjub': { b: 'sinema/wajah.webp', x: 0, y: 0, w: 443, h: 460, pivot: [221.2, 456.4], grup: 'besar', pxm: 200 },
-  'wajah.mang-tekad': { b: 'sinema/wajah.webp', x: 445, y: 0, w: 443, h: 460, pivot: [221.2, 456.4], grup: 'besar', pxm: 200 },
-  'wajah.mang-girang': { b: 'sinema/wajah.webp', x: 0, y: 462, w: 443, h: 460, pivot: [221.2, 456.4], grup: 'besar', pxm: 200 },
-  'wajah.raja-sombong': { b: 'sinema/wajah.webp', x: 445, y: 462, w: 443, h: 460, pivot: [221.2, 456.4], grup: 'besar', pxm: 200 },
-  'wajah.raja-kaget': { b: 'sinema/wajah.webp', x: 890, y: 0, w: 443, h: 460, pivot: [221.2, 456.4], grup: 'besar', pxm: 200 },
-  'wajah.raja-girang': { b: 'sinema/wajah.webp', x: 890, y: 462, w: 443, h: 460, pivot: [221.2, 456.4], grup: 'besar', pxm: 200 },
+  'raja-raksasa.raja-raksasa-dorong': { b: 'aksi/raja-raksasa.webp', x: 0, y: 0, w: 1008, h: 931, pivot: [518, 878.5], grup: 'besar', pxm: 450, titik: { tangan: [154, 609], mahkota: [369.86, 93.84] } },
+  'raja-raksasa.cakar-raksasa': { b: 'aksi/raja-raksasa.webp', x: 1010, y: 0, w: 352, h: 576, pivot: [176, 184], grup: 'besar', pxm: 450 },
+  'raja-raksasa.mahkota-besar': { b: 'aksi/raja-raksasa.webp', x: 1364, y: 0, w: 432, h: 276, pivot: [216, 240], grup: 'besar', pxm: 450 },
+  'wajah.mang-takjub': { b: 'sinema/wajah.webp', x: 0, y: 0, w: 380, h: 500, pivot: [189.6, 496.8], grup: 'besar', pxm: 200 },
+  'wajah.mang-tekad': { b: 'sinema/wajah.webp', x: 382, y: 0, w: 380, h: 500, pivot: [189.6, 496.8], grup: 'besar', pxm: 200 },
+  'wajah.mang-girang': { b: 'sinema/wajah.webp', x: 0, y: 502, w: 380, h: 500, pivot: [189.6, 496.8], grup: 'besar', pxm: 200 },
+  'wajah.raja-sombong': { b: 'sinema/wajah.webp', x: 382, y: 502, w: 380, h: 500, pivot: [189.6, 496.8], grup: 'besar', pxm: 200 },
+  'wajah.raja-kaget': { b: 'sinema/wajah.webp', x: 764, y: 0, w: 380, h: 500, pivot: [189.6, 496.8], grup: 'besar', pxm: 200 },
+  'wajah.raja-girang': { b: 'sinema/wajah.webp', x: 764, y: 502, w: 380, h: 500, pivot: [189.6, 496.8], grup: 'besar', pxm: 200 },
 } as const;
 
 export type IdBingkai = keyof typeof BINGKAI;

@@ -89,7 +89,11 @@ export const gambarKucingVektor: Pelukis<SifatKucing> = (ctx, x, y, ukuran, teba
     badan(ctx, -22, 48, 22, warna, garis);
     kepala(ctx, -40, -24, 22, sifat, garis);
   } else {
-    if (!sifat.mangkok) ctx.rotate(-0.22);
+    if (!sifat.mangkok) {
+      // He leans downhill from a step back, or the cart would hide the head of the first in the row.
+      ctx.translate(25, 0);
+      ctx.rotate(-0.22);
+    }
     tegak(ctx, sifat, warna, garis);
   }
   ctx.restore();

@@ -9,7 +9,17 @@ import {
 } from '../../rupa';
 import { bintangPusingPentoldaki, keringatPentoldaki } from '../hiasan';
 import type { Pelukis, SifatMangBakso } from '../tipe';
-import { busur, goresAnggota, jalurLentur, jalurTungkai, masukRuang, mataSilang, mataTitik, WARNA_PIPI } from './pena';
+import {
+  busur,
+  goresAnggota,
+  jalurLenganDorong,
+  jalurLentur,
+  jalurTungkai,
+  masukRuang,
+  mataSilang,
+  mataTitik,
+  WARNA_PIPI,
+} from './pena';
 
 const KULIT = '#f2c79a';
 const CELANA = '#2c3558';
@@ -51,7 +61,8 @@ function wajah(ctx: Ctx, sifat: SifatMangBakso) {
   } else if (sifat.keadaan === 'macet') {
     mataSilang(ctx, 4, -122);
     mataSilang(ctx, 20, -122);
-  } else {
+  } else if (sifat.sorak) busur(ctx, 15, -120, 6, -3);
+  else {
     mataTitik(ctx, 15, -121);
     garisPentoldaki(ctx, 9, -129, 21, bersedih(sifat) ? -132 : -126, 3);
   }
@@ -77,7 +88,7 @@ function lengan(ctx: Ctx, sifat: SifatMangBakso, sisi: number, garis: number) {
     jalurLentur(ctx, 22 * sisi, -88, 50 * sisi, -104, 46 * sisi + goyang, -150);
   } else if (sifat.keadaan === 'macet' || bersedih(sifat)) {
     jalurLentur(ctx, 20 * sisi, -84, 48 * sisi, -80, 27 * sisi, -110);
-  } else if (sisi > 0) jalurLentur(ctx, 2, -82, 28, -66, 60, -70);
+  } else if (sisi > 0) jalurLenganDorong(ctx, -80, 60, -70, condong(sifat));
   else return;
   goresAnggota(ctx, 13, KULIT, garis);
 }

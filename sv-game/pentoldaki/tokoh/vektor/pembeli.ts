@@ -10,7 +10,17 @@ import {
   WARNA_RAMBUT_PENTOLDAKI,
 } from '../../rupa';
 import type { Pelukis, SifatPembeli } from '../tipe';
-import { busur, goresAnggota, jalurLentur, jalurTungkai, masukRuang, mataTitik, WARNA_MULUT, WARNA_PIPI } from './pena';
+import {
+  busur,
+  goresAnggota,
+  jalurLenganDorong,
+  jalurLentur,
+  jalurTungkai,
+  masukRuang,
+  mataTitik,
+  WARNA_MULUT,
+  WARNA_PIPI,
+} from './pena';
 
 const CELANA = '#46507a';
 const KEPALA_Y = -108;
@@ -40,7 +50,7 @@ export const gambarPembeliVektor: Pelukis<SifatPembeli> = (ctx, x, y, ukuran, te
   kepala(ctx, sifat, kulit, garis);
   for (let sisi = sifat.sorak ? -1 : 1; sisi <= 1; sisi += 2) {
     if (sifat.sorak) jalurLentur(ctx, 18 * sisi, -76, 44 * sisi, -92, 40 * sisi, -135 + 5 * Math.sin(2 * fase));
-    else jalurLentur(ctx, 2, -72, 22, -58, 45, -62);
+    else jalurLenganDorong(ctx, -70, 45, -62, condong);
     goresAnggota(ctx, 11, kulit, garis);
   }
   ctx.restore();

@@ -58,3 +58,10 @@ export function mataSilang(ctx: Ctx, x: number, y: number) {
 
 export const WARNA_MULUT = '#9c2a34';
 export const WARNA_PIPI = 'rgba(255,110,110,.45)';
+
+/** An arm whose hand comes to (x, y) from the feet however the figure leans. */
+export function jalurLenganDorong(ctx: Ctx, bahuY: number, x: number, y: number, condong: number) {
+  const tanganX = x * Math.cos(condong) + y * Math.sin(condong);
+  const tanganY = y * Math.cos(condong) - x * Math.sin(condong);
+  jalurLentur(ctx, -8, bahuY, tanganX / 2, Math.max(bahuY, tanganY) + 14, tanganX, tanganY);
+}

@@ -128,7 +128,7 @@ function bak(): string {
   const rumahRoda = `M216 442V422a91 91 0 0 1 182 0V442Z`;
   const tumpal = ulang(17, (i) => pulas(`M${88 + i * 30} 442l15 -18l15 18Z`, BAHAN.kuning[1]));
   return (
-    batang('M548 440l4 30M140 440l-4 30', BAHAN.kayu, 11) +
+    batang('M548 440l4 28M140 440l-4 28', BAHAN.kayu, 11) +
     padat('M88 296H590V416Q590 442 564 442H114Q88 442 88 416Z', BAHAN.toska, { bulat: 12, corak: tumpal }) +
     panel(104, 78) +
     ulang(4, (i) => gores(`M118 ${340 + i * 17}h50`, BAHAN.krem[2], 6)) +
@@ -153,7 +153,11 @@ function bak(): string {
 
 const papanNama = () =>
   padat(persegi(186, 7, 268, 72, 22), BAHAN.kuning, { bulat: 6 }) +
-  teks('BAKSO', { tinggi: 47, isi: BAHAN.merah[1], renggang: 4, tepi: [[3.5, GARIS]] }, { x: 320, y: 66 });
+  teks(
+    'BAKSO',
+    { tinggi: 47, isi: '#D02A2E', renggang: 4, tepi: [[3.5, '#FFF9EE']], tebal: [3, BAHAN.kuning[2]] },
+    { x: 320, y: 66 },
+  );
 
 function badan(): string {
   const [x, y] = TITIK.pegangan;
@@ -198,7 +202,7 @@ const tutupKuali = () =>
   sapuan([-44, -12], [-30, -21], [-10, -25], 5, '#FFFFFF');
 
 const knalpot = () =>
-  batang('M4 0H-30', BAHAN.besi, 14) +
+  batang('M2 0H-30', BAHAN.besi, 14) +
   padat('M-20 -15L-84 -27V21L-20 13Z', BAHAN.baja, { corak: pulas('M-52 -30h14v60h-14Z', BAHAN.merah[1]) }) +
   padat(bulat(-85, -3, 9, 25), BAHAN.jingga, { bulat: 4 }) +
   pulas(bulat(-86, -3, 4, 16), BAHAN.kuning[0]);

@@ -13,7 +13,7 @@ const BAHU: Titik = [-19.5, 0.1];
 const PINGGUL: Titik = [19.5, -0.1];
 const TELAPAK: Titik = [-9.7, 41.7];
 /** The tip of the pushing paw. */
-export const UJUNG_CAKAR: Titik = [-84.1, -69];
+const UJUNG_CAKAR: Titik = [-84.1, -69];
 
 const kakiJalan = (desain: DesainKucing, belakang: boolean, pxm: number) =>
   kakiKucing(

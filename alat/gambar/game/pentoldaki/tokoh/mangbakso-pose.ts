@@ -68,7 +68,7 @@ const SENDOK_SAYUR =
   padat(bulat(-18, -72, 20, 16), BAHAN.baja) +
   butirBakso(kuasPada(PXM), -18, -76, 12);
 const MANGKOK = taruh(mangkokBakso(kuasPada(PXM / 0.8)), { x: 4, y: -48, skala: 0.8 });
-const BERKACAK: SikapLengan = { siku: [-48, 34], tangan: [-20, 70], telapak: 'kepal' };
+const BERKACAK: SikapLengan = { siku: [-43, 36], tangan: [-20, 70], telapak: 'kepal' };
 
 export const POSE_MANG = {
   menang: {
@@ -90,12 +90,12 @@ export const POSE_MANG = {
   menyapa: {
     raut: RAUT.senang,
     kiri: BERKACAK,
-    kanan: { siku: [52, 0], tangan: [80, -46], telapak: 'buka' },
+    kanan: { siku: [52, 0], tangan: [72, -48], telapak: 'buka' },
     teleng: -6,
   },
   takjub: {
     raut: RAUT.takjub,
-    kiri: { siku: [-42, 22], tangan: [-72, -12], telapak: 'buka' },
+    kiri: { siku: [-42, 22], tangan: [-64, -14], telapak: 'buka' },
     kanan: { siku: [46, 22], tangan: [78, -12], telapak: 'buka' },
     condong: -6,
     teleng: -10,
@@ -113,7 +113,7 @@ const topiMangkok = (kuas: Kuas) =>
 function nyebur(): string {
   const badan = badanAtas({
     raut: RAUT.kaget,
-    kiri: { siku: [-48, -4], tangan: [-84, -40], telapak: 'buka' },
+    kiri: { siku: [-48, -4], tangan: [-80, -42], telapak: 'buka' },
     kanan: { siku: [50, -6], tangan: [84, -44], telapak: 'buka' },
     penutup: topiMangkok,
   });

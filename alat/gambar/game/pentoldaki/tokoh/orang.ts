@@ -11,7 +11,6 @@ import {
   geser,
   gores,
   type Kuas,
-  keping,
   kutub,
   mulus,
   padat,
@@ -153,7 +152,12 @@ function alasKaki({ jenis, bahan }: AlasKaki, kulit: Bahan): string {
   const kaki = 'M-10 -5H8Q12 0 22 1Q31 3 31 11H-12Q-14 2 -10 -5Z';
   const sol = (warna: Bahan) => padat(persegi(-13, 9.5, 46, 6, 3), warna, { bulat: 2 });
   if (jenis === 'sepatu') {
-    return padat(kaki, bahan, { bulat: 4 }) + gores('M9 -1l-3 4M15 1l-3 4', '#FFFFFF', 2) + sol(BAHAN.putih);
+    return (
+      padat(persegi(-9, -13, 18, 12, 2), BAHAN.putih, { bulat: 2, garis: 0.7 }) +
+      padat(kaki, bahan, { bulat: 4, garis: 0.8 }) +
+      gores('M9 -1l-3 4M15 1l-3 4', '#FFFFFF', 2) +
+      sol(BAHAN.putih)
+    );
   }
   const tali = 'M-2 10Q8 -2 19 3';
   return padat(kaki, kulit, { bulat: 4 }) + gores(tali, GARIS, 7) + gores(tali, bahan[1], 4) + sol(bahan);
@@ -174,16 +178,14 @@ export function kaki({ lutut, tumit, jinjit = 0 }: SikapKaki, busana: Busana, al
     [...tumit, 8.5],
   ];
   const betis = tabung(...tulang);
+  const isiBetis = padat(betis, kulit, { bulat: 5, garis: 0 });
+  const telapak = taruh(alasKaki(alas, kulit), { x: tumit[0], y: tumit[1], putar: jinjit });
   return (
     gores(betis, GARIS, 9) +
-    taruh(alasKaki(alas, kulit), { x: tumit[0], y: tumit[1], putar: jinjit }) +
-    padat(betis, kulit, { bulat: 5, garis: 0 }) +
-    (alas.jenis === 'sepatu' ? kausKaki(tulang) : '') +
+    (alas.jenis === 'sandal' ? telapak + isiBetis : isiBetis + telapak) +
     selubung(tulang, busana, 2)
   );
 }
-
-const kausKaki = (tulang: Ruas[]) => keping(tabung(diRuas(tulang, 0.88), diRuas(tulang, 0.98)), '#FFFFFF');
 
 /** A trunk above the hip, `tinggi` to the neck, its belly to the right. */
 export const bentukBadan = (tinggi: number, lebar: number, turun: number) =>

@@ -45,6 +45,8 @@ export interface PoseKucing {
   paha?: Garis;
   /** The king's cape. */
   jubah: string;
+  /** Its lining, where that shows behind him. */
+  jubahBelakang?: string;
   mangkok?: Titik;
 }
 
@@ -55,7 +57,7 @@ export const POSE_KUCING = {
     kepala: [-41, -34, 0],
     badan: [[-16, -17, 19], [4, -18, 19], [24, -18, 19.5]],
     ekor: [[38, -22], [55, -32], [54, -50], [60, -63]],
-    jubah: 'M-22 -44Q10 -54 44 -40Q42 -20 30 -10Q4 -18 -18 -14Z',
+    jubah: 'M-22 -46Q12 -54 40 -43Q42 -26 32 -16Q6 -12 -18 -20Z',
   },
   dorong: {
     kotak: [-85.15, -127, 56.85, 1.5],
@@ -66,7 +68,7 @@ export const POSE_KUCING = {
     jauh: [[[-22, -56], [-50, -60], [-73, -69]], [[-2, -30], [-21, -24], [-20, -10]]],
     paha: [[11, -30], [24, -16], [41, -10]],
     dekat: [[[-14, -46], [-44, -41], [-71, -48]]],
-    jubah: 'M-6 -76C14 -84 30 -66 47 -72C42 -64 48 -58 43 -50C36 -52 36 -42 31 -39C24 -46 18 -40 12 -42C8 -50 0 -54 -12 -56Z',
+    jubah: 'M-6 -78C16 -82 30 -68 40 -42Q30 -34 19 -38C12 -48 2 -54 -12 -56Z',
   },
   mangkok: {
     kotak: [-62, -124, 60, 3],
@@ -99,9 +101,9 @@ export const POSE_KUCING = {
     badan: [[-12, -21, 16], [8, -24, 19], [28, -22, 18]],
     ekor: [[42, -14], [58, -12], [66, -22], [66, -36]],
     jauh: [[[-30, -12], [-50, -10], [-65, -10]]],
-    paha: [[30, -21], [24, -11], [9, -10]],
+    paha: [[30, -22], [23, -13], [9, -10]],
     depan: [[[-6, -13], [-18, -10], [-32, -10]]],
-    jubah: 'M-18 -44Q12 -58 46 -40Q50 -28 42 -20Q14 -28 -14 -20Z',
+    jubah: 'M-18 -46Q14 -62 44 -43Q46 -34 40 -29Q14 -30 -14 -22Z',
   },
   terpental: {
     kotak: [-68, -118, 70, 3],
@@ -112,7 +114,7 @@ export const POSE_KUCING = {
     jauh: [[[-8, -52], [-28, -62], [-38, -78]], [[-20, -32], [-38, -38], [-53, -46]]],
     paha: [[-11, -24], [-30, -15], [-48, -17]],
     dekat: [[[12, -42], [34, -42], [52, -52]]],
-    jubah: 'M14 -58Q44 -76 62 -66Q52 -52 58 -32Q34 -26 8 -32Z',
+    jubah: 'M14 -58Q40 -78 60 -70Q66 -62 58 -56Q36 -58 14 -44Z',
   },
 } satisfies Record<string, PoseKucing>;
 
@@ -190,6 +192,7 @@ export function kucing(desain: DesainKucing, pose: PoseKucing, pxm: number, raut
   const mangkok = pose.mangkok && geser(...pose.mangkok, taruh(mangkokBakso(kuasPada(pxm * 1.4)), { skala: 0.48 }));
   return (
     ekor(kuas, desain, pose.ekor) +
+    (pose.jubahBelakang ? kuas.padat(pose.jubahBelakang, BAHAN.merah, { bulat: 5 }) : '') +
     (pose.jauh ? rona(kaki(pose.jauh), BAHAN.oyen[2], 0.18) : '') +
     badan(kuas, desain, pose) +
     (pose.paha ? tumbuh(pose.paha, 14) : '') +

@@ -21,8 +21,8 @@ import {
 } from '../gaya';
 import { mangkokBakso } from './bakso';
 import { DUDUK_MAHKOTA, mahkota, RAJA_OYEN } from './desain-kucing';
-import { UJUNG_CAKAR } from './kucing';
-import { diKepala, kucing, POSE_KUCING } from './pose-kucing';
+
+import { diKepala, kucing, type PoseKucing } from './pose-kucing';
 import { alis, type LetakMata, mata, mulut, pipi, RAUT } from './raut';
 
 const PXM_RAKSASA = 450;
@@ -135,7 +135,20 @@ function cakar(): string {
   );
 }
 
-const RAUT_RAKSASA = { ...RAUT.tekad, mulut: 'tawa', kelopak: 0.24 } as const;
+/** Uphill of a cart that is half his height, he leans down to it. */
+// biome-ignore format: a limb reads best on one line
+const POSE_RAKSASA: PoseKucing = {
+  kotak: [-74, -127, 70, 6],
+  kepala: [-16, -81, -9],
+  raut: { ...RAUT.tekad, mulut: 'tawa', kelopak: 0.24 },
+  badan: [[-6, -50, 19], [2, -37, 23], [8, -28, 20]],
+  ekor: [[28, -26], [52, -44], [50, -70], [57, -92]],
+  jauh: [[[-18, -58], [-42, -50], [-61, -50]], [[-6, -26], [-17, -16], [-23, -4]]],
+  paha: [[14, -27], [25, -17], [41, -15]],
+  dekat: [[[-6, -48], [-32, -33], [-58, -30]]],
+  jubah: 'M0 -78C22 -80 38 -64 46 -44Q52 -30 60 -24Q46 -22 36 -30C24 -40 14 -54 -4 -58Z',
+  jubahBelakang: 'M16 -50L60 -24Q54 -14 42 -16L16 -22Z',
+};
 
 export const LEMBAR_RAKSASA: Lembar[] = [
   {
@@ -194,14 +207,14 @@ export const LEMBAR_RAKSASA: Lembar[] = [
     bingkai: [
       bingkai({
         kunci: 'raja-raksasa-dorong',
-        kotak: [-83, -127, 56, 0],
+        kotak: POSE_RAKSASA.kotak,
         skala: 7,
         pivot: [0, -1.5],
         titik: {
-          tangan: [UJUNG_CAKAR[0] + 4, UJUNG_CAKAR[1]],
-          mahkota: diKepala(POSE_KUCING.dorong, DUDUK_MAHKOTA - 20),
+          tangan: [-52, -40],
+          mahkota: diKepala(POSE_RAKSASA, DUDUK_MAHKOTA - 20),
         },
-        gambar: () => kucing(RAJA_OYEN, POSE_KUCING.dorong, SATUAN_SEMETER, RAUT_RAKSASA),
+        gambar: () => kucing(RAJA_OYEN, POSE_RAKSASA, SATUAN_SEMETER),
       }),
       bingkai({ kunci: 'cakar-raksasa', kotak: [-44, -46, 44, 98], skala: 4, gambar: cakar }),
       bingkai({ kunci: 'mahkota-besar', kotak: [-36, -40, 36, 6], skala: 6, gambar: () => mahkota(KUAS) }),

@@ -18,14 +18,14 @@ const kanan = ({ siku, tangan, putar = 0, ...sisa }: Lengan): Lengan => ({
 const keduanya = (kiri: Lengan) => ({ kiri, kanan: kanan(kiri) });
 
 const TURUN: Lengan = { siku: [28, 176], tangan: [36, 198] };
-const TERANGKAT: Lengan = { siku: [14, 146], tangan: [26, 86], telapak: 'buka', putar: -12, besar: 1.3 };
+const TERANGKAT: Lengan = { siku: [14, 146], tangan: [31, 86], telapak: 'buka', putar: -12, besar: 1.3 };
 
 const POSE: Record<string, PoseKuali> = {
   diam: keduanya(TURUN),
   lompat: { ...keduanya(TERANGKAT), mata: 'senang', mulut: 'tawa', kaki: 'lompat', tutup: { naik: 22, putar: 10 } },
   melambai: { kiri: TERANGKAT, kanan: kanan(TURUN), mulut: 'tawa', alis: 'naik', arah: [-0.7, 0.2] },
   menyambut: {
-    ...keduanya({ siku: [28, 160], tangan: [22, 132], telapak: 'buka', putar: -30, besar: 1.25 }),
+    ...keduanya({ siku: [24, 168], tangan: [33, 146], telapak: 'buka', putar: -24, besar: 1.25 }),
     mata: 'senang',
     mulut: 'tawa',
     tutup: { naik: 12, putar: -8 },

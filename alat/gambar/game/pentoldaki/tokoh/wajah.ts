@@ -65,6 +65,7 @@ export const LEMBAR_WAJAH: Lembar = {
   size: [2048, 1024],
   ciri: { grup: 'besar', pxm: PXM },
   bingkai: Object.entries(WAJAH).map(([kunci, gambar]) =>
-    bingkai({ kunci, kotak: [-79, -78, 79, 86], skala: 2.8, pivot: [0, 85], gambar }),
+    // The empty band at the top keeps the medallion low, clear of the giant's own face behind it.
+    bingkai({ kunci, kotak: [-79, -122, 79, 86], skala: 2.4, pivot: [0, 85], gambar }),
   ),
 };
