@@ -11,12 +11,12 @@ function terpakai(tempat: Tempat[]): Tata {
   return { w: Math.max(...tempat.map(({ x, w }) => x + w)), h: Math.max(...tempat.map(({ y, h }) => y + h)), tempat };
 }
 
-/** Null when they do not fit. */
-function kemas(tempat: readonly Tempat[], lebar: number, tinggi: number): Tata | null {
+/** Null when they do not fit. A sheet that `tumbuh` grows with its frames, which can leave gaps that a full one uses. */
+function kemas(tempat: readonly Tempat[], lebar: number, tinggi: number, tumbuh = true): Tata | null {
   if (tempat.some(({ w, h }) => w > lebar || h > tinggi)) return null;
   const kotak = tempat.map(({ w, h }) => ({ x: 0, y: 0, width: w, height: h }));
   const pengemas = new MaxRectsPacker<(typeof kotak)[number]>(lebar, tinggi, JARAK, {
-    smart: true,
+    smart: tumbuh,
     pot: false,
     square: false,
   });
@@ -49,7 +49,7 @@ export function tataLembar({ berkas, awalan = '', susun, size, bingkai }: Lembar
   if (!tempat.length) throw new Error(`${berkas} has no frame`);
   if (susun === 'utuh') return terpakai(tempat);
   if (susun) return kisi(tempat, susun.kolom);
-  const tata = size ? kemas(tempat, ...size) : kemasTerkecil(tempat);
+  const tata = size ? (kemas(tempat, ...size) ?? kemas(tempat, ...size, false)) : kemasTerkecil(tempat);
   if (!tata) throw new Error(`the frames of ${berkas} do not fit into ${(size ?? [SISI_MAKS, SISI_MAKS]).join(' × ')}`);
   return size ? { ...tata, w: size[0], h: size[1] } : tata;
 }

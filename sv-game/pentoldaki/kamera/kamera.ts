@@ -1,3 +1,4 @@
+import { dekati } from '../../runtime/kanvas/easing';
 import { jepit } from '../../shared/bersih/saring';
 import type { KeadaanPentoldaki } from '../inti';
 import type { LerengPentoldaki } from '../lereng';
@@ -11,9 +12,6 @@ const JARAK_IKUT = 1.2;
 const JARAK_POTONG = 30;
 /** An end comes into view when the cart is this near to it and its HP is down to this share. */
 const GENTING = { jarak: 4, hp: 0.3 };
-
-const kejar = (nilai: number, tujuan: number, laju: number, dt: number) =>
-  nilai + (tujuan - nilai) * (1 - Math.exp(-laju * dt));
 
 /** Follows the cart with a lead, frames the end that is about to fall, and turns metres into pixels. */
 export function buatKameraPentoldaki(lereng: Pick<LerengPentoldaki, 'P' | 'tinggiTanah'>): KameraPentoldaki {
@@ -69,10 +67,10 @@ export function buatKameraPentoldaki(lereng: Pick<LerengPentoldaki, 'P' | 'tingg
   }
 
   function ikutSinema(dt: number, { x, z }: typeof bidikanSinema) {
-    kam.x = kejar(kam.x, x - MUNDUR, 6, dt);
+    kam.x = dekati(kam.x, x - MUNDUR, 6, dt);
     kam.zTo = z;
-    kam.z = kejar(kam.z, z, 4, dt);
-    kam.CX = kejar(kam.CX, kam.W / 2, 6, dt);
+    kam.z = dekati(kam.z, z, 4, dt);
+    kam.CX = dekati(kam.CX, kam.W / 2, 6, dt);
     kam.v = 0;
   }
 
@@ -103,7 +101,7 @@ export function buatKameraPentoldaki(lereng: Pick<LerengPentoldaki, 'P' | 'tingg
 
   /** A close-up moves the cart towards the middle, so that the cats stay in view. */
   function perbaruiZoom(dt: number) {
-    kam.z = kejar(kam.z, kam.zTo, 3.2, dt);
+    kam.z = dekati(kam.z, kam.zTo, 3.2, dt);
     const rapat = jepit((kam.z - 1) / (KAMERA.dekat - 1), 0, 1);
     const tengah = Math.min(kam.CX0, KAMERA.dekatTemu * kam.W - MUNDUR * skala());
     kam.CX = kam.CX0 + (tengah - kam.CX0) * rapat;
@@ -112,14 +110,14 @@ export function buatKameraPentoldaki(lereng: Pick<LerengPentoldaki, 'P' | 'tingg
   function ikutGerobak(dt: number, S: KeadaanPentoldaki) {
     lepasSinema();
     const berlomba = S.fase === 'main';
-    kam.v = kejar(kam.v, berlomba ? S.vMaju : 0, 5, dt);
+    kam.v = dekati(kam.v, berlomba ? S.vMaju : 0, 5, dt);
     const laju = KAMERA.ikut + 0.8 * Math.abs(kam.v);
     bidik(S.pos - MUNDUR + (berlomba ? kam.v / laju : 0));
     bidikUjung(S);
     bidikDekat(berlomba);
 
     if (Math.abs(bidikan.x - kam.x) > JARAK_POTONG) kam.x = bidikan.x;
-    else kam.x = kejar(kam.x, bidikan.x, S.fase === 'akhir' ? 6 : laju, dt);
+    else kam.x = dekati(kam.x, bidikan.x, S.fase === 'akhir' ? 6 : laju, dt);
     if (berlomba) kam.x = jepit(kam.x, bidikan.x - JARAK_IKUT, bidikan.x + JARAK_IKUT);
     perbaruiZoom(dt);
   }

@@ -3,3 +3,4 @@ export * from './lama-tampil';
 export * from './palet';
 export * from './primitif';
 export * from './tata';
+export * from './tulisan';

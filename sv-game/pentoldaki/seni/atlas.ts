@@ -1,6 +1,7 @@
 import { titikJangkar } from '../../runtime/kanvas/sprite/letak';
 import type { BerkasAtlas, EntriAtlas, Sprite } from '../../runtime/kanvas/sprite/tipe';
 import { ambilMilik } from '../../shared/bersih/saring';
+import * as DUNIA from './dunia.buatan';
 import { BENTUK_PITA_PENTOLDAKI, type BentukPitaPentoldaki } from './manifes';
 import * as TOKOH from './tokoh.buatan';
 
@@ -12,8 +13,8 @@ export interface EntriAtlasPentoldaki extends EntriAtlas {
 
 export type SpritePentoldaki = Sprite<EntriAtlasPentoldaki>;
 
-export const ATLAS_PENTOLDAKI: Readonly<Record<string, EntriAtlasPentoldaki>> = { ...TOKOH.BINGKAI };
-export const BERKAS_GAMBAR_PENTOLDAKI: Readonly<Record<string, BerkasAtlas>> = { ...TOKOH.BERKAS };
+export const ATLAS_PENTOLDAKI: Readonly<Record<string, EntriAtlasPentoldaki>> = { ...TOKOH.BINGKAI, ...DUNIA.BINGKAI };
+export const BERKAS_GAMBAR_PENTOLDAKI: Readonly<Record<string, BerkasAtlas>> = { ...TOKOH.BERKAS, ...DUNIA.BERKAS };
 
 /** A frame's pivot or named point. It is known before any sheet has loaded. */
 export function titikAtlasPentoldaki(id: string, nama: string): readonly number[] | null {

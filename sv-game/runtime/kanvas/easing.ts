@@ -22,3 +22,10 @@ export function halusSatu(x: number): number {
   const t = jepitSatu(x);
   return t * t * (3 - 2 * t);
 }
+
+/** The remainder that is never negative. */
+export const modulo = (x: number, periode: number): number => ((x % periode) + periode) % periode;
+
+/** One step of easing towards a target, at `laju` per second whatever the step's length. */
+export const dekati = (dari: number, ke: number, laju: number, dt: number): number =>
+  campur(dari, ke, 1 - Math.exp(-laju * dt));

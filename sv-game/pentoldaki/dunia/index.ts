@@ -1,0 +1,2 @@
+export { buatDuniaPentoldaki, type DuniaPentoldaki } from './dunia';
+export type { KeadaanGerbangPentoldaki } from './gerbang';

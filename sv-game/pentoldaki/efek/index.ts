@@ -1,0 +1,2 @@
+export { buatEfekPentoldaki } from './efek';
+export type { EfekPentoldaki } from './tipe';
