@@ -37,10 +37,10 @@ const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = {
   tangga: muatTangga,
   kualibelanga: () => import('./lomba/kualibelanga/mulai'),
   pacu: nanti('Lomba Perahu'),
-  pacu3: nanti('Lomba Perahu'),
+  pacu3: () => import('./lomba/pacu3/mulai'),
   pacu6: nanti('Lomba Perahu Akbar'),
   zombi: () => import('./zombi/mulai'),
-  pentoldaki: nanti('Pentol Mendaki'),
+  pentoldaki: () => import('./pentoldaki/mulai'),
   bendungan: nanti('Waduk Bocor'),
 };
 

@@ -1,0 +1,56 @@
+import { expect, test, vi } from 'vitest';
+import { siapkan } from '../inti/bantu-uji';
+import { buatJembatanPentoldaki } from './jembatan';
+
+function rakit() {
+  const lomba = siapkan();
+  const game = { ...lomba.inti, komentar: vi.fn(() => true), setCara: vi.fn() };
+  return { ...lomba, game, jembatan: buatJembatanPentoldaki({ game, bus: lomba.bus }) };
+}
+
+test('an action is cleaned, and only a paid one that the service marks gets a cinematic', () => {
+  const { jembatan, bus, S, jalan } = rakit();
+  expect(jembatan.aksi('roket')).toBe(false);
+  for (const n of ['3.7', 0, 'x']) jembatan.aksi('pentol', n, 'A', '', '', '50');
+  expect(bus.drain()).toMatchObject([{ kind: 'pentol', n: 5, koin: 50 }]);
+  jembatan.aksi('turbo', 1, 'A', 'gratis-maju-like', '', 99, 99);
+  jalan(0.1);
+  expect(S.fase).toBe('main');
+  jembatan.aksi('turbo', 1, 'A', 'tangga', '', 99, 99);
+  jalan(0.1);
+  expect(S.sinema).toMatchObject({ by: 'A', koin: 99 });
+});
+
+test('a free action books its viewer by the likes it stands for, and pushes once', () => {
+  const { jembatan, S, jalan, ambil } = rakit();
+  for (const likeTiap of [7, 0]) jembatan.pesan({ t: 'tn_tim', cara: { likeTiap } });
+  jembatan.aksi('pantulMaju', 2, 'A', 'gratis-maju-like');
+  jembatan.aksi('pantulMaju', 1, '', 'gratis-maju-like');
+  jalan(0.1);
+  expect(ambil('like')).toMatchObject([{ nama: 'A', n: 14 }]);
+  expect(S.akun).toMatchObject({ gift: 3, gratis: 0 });
+});
+
+test('a join is booked once a session, also across a restore', () => {
+  const gabung = { t: 'tn_tim', baru: { id: 5, nama: 'A', tim: 'maju' } };
+  const lama = rakit();
+  lama.jembatan.pesan(gabung, 's1');
+  const { jembatan, S } = rakit();
+  jembatan.pulih(lama.jembatan.keadaan());
+  jembatan.pesan(gabung, 's1');
+  expect([lama.S.jumlah.maju, S.jumlah.maju]).toEqual([1, 0]);
+  jembatan.pesan(gabung, 's2');
+  expect(S.jumlah.maju).toBe(1);
+});
+
+test('a name with direction marks is one member by join, comment and gift', () => {
+  const { jembatan, game, S, jalan } = rakit();
+  const nama = '\u202eOyen\u200f';
+  jembatan.pesan({ t: 'tn_tim', baru: { id: 'u', nama, tim: 'mundur' } });
+  jembatan.pesan({ t: 'pd_komentar', tim: 'mundur', by: nama, teks: 'oyen' });
+  jembatan.pesan({ t: 'pd_komentar', by: 'Tanpa tim', teks: 'oyen' });
+  jembatan.aksi('meong', 1, nama);
+  jalan(0.1);
+  expect(Object.keys(S.anggota.mundur)).toEqual(['Oyen']);
+  expect(game.komentar.mock.calls).toEqual([[{ tim: 'mundur', nama: 'Oyen', av: '', teks: 'oyen' }]]);
+});

@@ -1,0 +1,3 @@
+export * from './ikon-aksi';
+export * from './ikon-hud';
+export * from './teks';

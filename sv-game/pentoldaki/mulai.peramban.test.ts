@@ -1,0 +1,156 @@
+import { expect, test } from 'vitest';
+import { bukaHalaman } from '../../uji/peramban';
+import type { PeganganPentoldaki } from './mulai';
+
+/** The page's handle, and ways to play and to read the HUD. */
+function sadap() {
+  const sv = SV as PeganganPentoldaki;
+  const ctx = document.querySelector('canvas')?.getContext('2d');
+  function main(detik: number) {
+    for (let i = 0; i < Math.round(10 * detik); i++) PD_maju?.(0.1);
+    // Nobody looks at these frames, which would be painted in software.
+    ctx?.reset();
+  }
+  const teks = (pilih: string) => [...document.querySelectorAll(pilih)].map((el) => el.textContent);
+  return { ...sv, main, teks };
+}
+
+async function buka(query = '') {
+  const hal = await bukaHalaman('/kosong', { viewport: { width: 360, height: 640 } });
+  await hal.route('**/*.webp', (jalur) => jalur.abort());
+  await hal.goto(new URL(`/game/index.html?game=pentoldaki&langkah=1&seni=0&${query}`, hal.url()).href);
+  await hal.waitForFunction(() => globalThis.PD_SIAP);
+  return { hal, sv: await hal.evaluateHandle(sadap) };
+}
+
+test('cards count up; a gift waits for a full, fresh column; a picture that fails becomes the drawn icon', async () => {
+  const { hal, sv } = await buka();
+  const hasil = await sv.evaluate(({ kirim, main, teks }) => {
+    const kartu = () => teks('.pd-sp:not(.pergi) .pd-pengirim');
+    for (const kind of ['mangkok', 'rombongan']) kirim(kind, 1, kind);
+    for (let i = 0; i < 10; i++) {
+      kirim('pentol', 1, '<b>Ani');
+      if (i === 5) kirim('turbo', 1, 'Budi');
+      main(0.1);
+    }
+    const penuh = kartu();
+    main(0.5);
+    return {
+      penuh,
+      lalu: kartu(),
+      kali: teks('.pd-sp.t1 .pd-kali'),
+      besar: teks('.pd-sp:not(.mini, .pergi) .pd-sp-baris'),
+    };
+  });
+  expect(hasil).toEqual({
+    penuh: ['mangkok', 'rombongan', '<b>Ani'],
+    lalu: ['rombongan', '<b>Ani', 'Budi'],
+    kali: ['×10'],
+    besar: ['Gerobak Turbo · 30 koin'],
+  });
+  await expect.poll(() => hal.locator('.pd-sp.t4 .ik').getAttribute('src')).toMatch(/^data:image\/png/);
+  expect(hal.galat).toEqual([]);
+});
+
+test('a lesser big text waits for a greater one, but only two do', async () => {
+  const { sv } = await buka();
+  const urutan = await sv.evaluate(({ hud, game, main, teks }) => {
+    main(3);
+    for (const [i, prio] of [6, 1, 2, 3, 2].entries()) hud.besar(`T${i}`, game.G.tv, { lama: 0.95, prio });
+    return [0.5, 1, 1, 1].flatMap((detik) => {
+      main(detik);
+      return teks('.pd-besar');
+    });
+  });
+  expect(urutan).toEqual(['T0', 'T2', 'T3', '']);
+});
+
+test("a comment floats over its writer's pin until the pin goes, and a team shows two at most", async () => {
+  const { sv } = await buka();
+  const hasil = await sv.evaluate(({ jembatan, game, main, teks }) => {
+    const tulis = (isi: string) => {
+      jembatan.pesan({ t: 'pd_komentar', tim: 'maju', by: 'Ani', teks: isi });
+      main(1);
+    };
+    for (const isi of ['satu', 'dua', 'tiga']) tulis(isi);
+    const kepala = teks('.pd-balon-lapis p');
+    game.setOverlay({ label: false });
+    main(0.1);
+    return { kepala, kolom: teks('.pd-komen p') };
+  });
+  expect(hasil).toEqual({ kepala: ['Ani dua', 'Ani tiga'], kolom: ['Ani dua', 'Ani tiga'] });
+});
+
+test('a restore opens a running cinematic and a result again, and reports no result twice', async () => {
+  const { hal, sv } = await buka();
+  const hasil = await sv.evaluate(({ game, kirim, main, teks }) => {
+    const laporan: object[] = [];
+    game.G.onHasil = (isi) => laporan.push(isi);
+    const potret = () => JSON.parse(JSON.stringify(game.potretData()));
+    main(2);
+    kirim('baksoRaksasa', 1, 'Ani');
+    kirim('rajaRaksasa', 1, 'Budi');
+    main(1);
+    const duel = potret();
+    main(8);
+    game.uji.setel({ hpGerbang: 0 });
+    main(6);
+    const usai = potret();
+    game.rondeBaru();
+    main(1);
+    const ditolak = game.pulih({ ...usai, v: 2 });
+    const kosong = teks('.pd-sinema, .pd-hasil');
+    game.pulih(usai);
+    game.tahan(true);
+    main(1);
+    const kartu = teks('.pd-hasil-pita, .pd-hasil-kaki, .pd-spanduk.on b');
+    game.pulih(duel);
+    return { ditolak, kosong, kartu, sinema: teks('.pd-sinema.on.duel .pd-pengirim'), laporan };
+  });
+  expect(hasil).toMatchObject({
+    ditolak: false,
+    kosong: ['', ''],
+    kartu: ['LANJUT', 'TIM PEMBELI MENANG!', 'Ronde berikut ditahan hostDITAHAN'],
+    sinema: ['Ani', 'Budi'],
+    laporan: [{ hasil: 'menang', ronde: 1, win: 1, raja: 'Budi', mvp: { maju: { nama: 'Ani' } } }],
+  });
+  expect(hal.galat).toEqual([]);
+});
+
+test('a snapshot leaves out the oldest of too many members, but none who carries something', async () => {
+  const { sv } = await buka();
+  const hasil = await sv.evaluate(({ game, interaksi }) => {
+    for (let i = 0; i < 3500; i++) {
+      interaksi({ jenis: 'gabung', nama: `P${i}`, tim: 'maju' });
+      game.S.anggota.maju[`P${i}`].koinLive = i < 3100 ? 1 : 0;
+    }
+    const { anggota, jumlah } = game.potretData().S;
+    return [Object.keys(anggota.maju).length, jumlah.maju, game.S.jumlah.maju];
+  });
+  expect(hasil).toEqual([3100, 3100, 3500]);
+});
+
+test('each press counts once, and none while typing', async () => {
+  const { hal, sv } = await buka('sentuh=1');
+  const banyak = () => sv.evaluate(({ kendali }) => kendali.ambil()?.length ?? 0);
+  await hal.keyboard.down('Space');
+  await hal.keyboard.down('Space');
+  for (const sasaran of ['#kanvas', '.pd-lompat'])
+    await hal.locator(sasaran).dispatchEvent('pointerdown', { button: 0 });
+  expect(await banyak()).toBe(3);
+  await hal.evaluate(() => document.body.appendChild(document.createElement('input')).focus());
+  await hal.keyboard.press('KeyW');
+  expect(await banyak()).toBe(0);
+});
+
+test("the demo's first round is the buyers', its second the cats'", async () => {
+  const { hal, sv } = await buka('demo=1');
+  const pemenang = await sv.evaluate(({ game, main }) => {
+    const daftar: string[] = [];
+    game.G.onHasil = ({ pemenang }) => daftar.push(pemenang);
+    for (let detik = 0; detik < 240 && daftar.length < 2; detik++) main(1);
+    return daftar;
+  });
+  expect(pemenang).toEqual(['maju', 'mundur']);
+  expect(hal.galat).toEqual([]);
+});
