@@ -9,7 +9,7 @@ const DASAR_ASET_PENTOLDAKI = './pentoldaki/';
 const URUTAN_GRUP_PENTOLDAKI = ['tokoh', 'arena', 'tema', 'aksi', 'ui', 'besar', 'pose'];
 
 /** A theme's group ranks as "tema", an unknown one last. */
-export function peringkatGrupPentoldaki(grup: string): number {
+function peringkatGrupPentoldaki(grup: string): number {
   const urutan = URUTAN_GRUP_PENTOLDAKI.indexOf(grup.split(':')[0]);
   return urutan < 0 ? URUTAN_GRUP_PENTOLDAKI.length : urutan;
 }

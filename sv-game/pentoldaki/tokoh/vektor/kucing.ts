@@ -91,7 +91,7 @@ export const gambarKucingVektor: Pelukis<SifatKucing> = (ctx, x, y, ukuran, teba
   } else {
     if (!sifat.mangkok) {
       // He leans downhill from a step back, or the cart would hide the head of the first in the row.
-      ctx.translate(25, 0);
+      ctx.translate(38, -4);
       ctx.rotate(-0.22);
     }
     tegak(ctx, sifat, warna, garis);

@@ -18,7 +18,7 @@ import {
 import { RAUT, type Raut } from './raut';
 
 const HANDUK: Bahan = ['#DDF8FF', '#8FDCF2', '#4A9FC8'];
-const KAUS: Busana = { kulit: BAHAN.kulit, kain: BAHAN.putih, panjang: 0.2, jari: 12 };
+const KAUS: Busana = { kulit: BAHAN.kulit, kain: BAHAN.putih, panjang: 0.2, jari: 11.5 };
 const CELANA: Busana = { kulit: BAHAN.kulit, kain: BAHAN.nila, panjang: 0.62, jari: 17 };
 
 /** From the hip. */

@@ -95,8 +95,8 @@ export const POSE_KUCING = {
     jubah: '',
   },
   rebahan: {
-    kotak: [-80, -82, 82, 3],
-    kepala: [-38, -33, 8],
+    kotak: [-80, -85, 82, 3],
+    kepala: [-38, -36, 8],
     raut: RAUT.pulas,
     badan: [[-12, -21, 16], [8, -24, 19], [28, -22, 18]],
     ekor: [[42, -14], [58, -12], [66, -22], [66, -36]],
