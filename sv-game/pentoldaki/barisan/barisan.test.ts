@@ -64,6 +64,7 @@ function panggung() {
   function lukis(rajaRaksasa = 0) {
     const tokoh: Lukisan[] = [];
     const teks: string[] = [];
+    const geser: number[] = [];
     for (const siapa of ['pembeli', 'mangBakso', 'kucing'] as const) {
       GAMBAR_TOKOH_PENTOLDAKI[siapa] = (
         _ctx: Ctx,
@@ -79,10 +80,14 @@ function panggung() {
     GAMBAR_TOKOH_PENTOLDAKI.gerobak = (_ctx, x, y) => {
       tokoh.push({ siapa: 'gerobak', x, y, sifat: {} });
     };
-    const kanvas = { fillText: (isi: string) => teks.push(isi), measureText: () => ({ width: 50 }) };
+    const kanvas = {
+      fillText: (isi: string) => teks.push(isi),
+      measureText: () => ({ width: 50 }),
+      translate: (x: number) => geser.push(x),
+    };
     const ctx = new Proxy({} as Ctx, { get: (_, nama) => Reflect.get(kanvas, nama) ?? (() => {}) });
     barisan.gambar(ctx, kamera, uji.S, tv, { rajaRaksasa });
-    return { tokoh, teks, urutan: [...new Set(tokoh.map(({ siapa }) => siapa))] };
+    return { tokoh, teks, geser, urutan: [...new Set(tokoh.map(({ siapa }) => siapa))] };
   }
 
   function gabung(tim: Tim, n: number, awalan: string = tim) {
@@ -98,9 +103,11 @@ it('shows the listed members, pins the best, and counts the rest', () => {
   gabung('mundur', 2);
   kirim('meong', 1, 'mundur1');
   jalan(2);
-  const { teks, urutan } = lukis();
+  const { teks, geser, urutan } = lukis();
   expect(barisan.jumlahTokoh()).toBe(22);
   expect(teks).toEqual(['+1.234']);
+  // The row's tail is off the screen, but its badge, some 30 px wide, is not.
+  expect(geser[0]).toBeGreaterThan(15);
   expect(urutan).toEqual(['kucing', 'gerobak', 'mangBakso', 'pembeli']);
   expect(barisan.label.map(({ raja, nama, urut }) => (raja ? nama : urut))).toEqual(['mundur1', 2, 1, 0]);
   expect(lukis(0.5).tokoh.filter(({ siapa }) => siapa === 'kucing')).toMatchObject([{ sifat: { raja: false } }]);
@@ -147,4 +154,13 @@ it('rolls the seller into the pond before the buyers only after the break', () =
   const { tokoh } = lukis();
   expect(tokoh.at(-1)).toMatchObject({ siapa: 'mangBakso', sifat: { pose: 'nyebur', sedih: true } });
   expect(tokoh.slice(0, 2)).toMatchObject([{ sifat: { mangkok: true } }, { siapa: 'gerobak', x: kamera.keX(-8) }]);
+});
+
+it('keeps the king in his cinematic when there is no giant to take his place', () => {
+  const { jalan, lukis, inti, kirim, S } = panggung();
+  inti.besar({ tim: 'mundur', kind: 'rajaRaksasa', koin: 500, by: 'Oyen' });
+  kirim('rajaRaksasa', 1, 'Oyen');
+  jalan(3);
+  expect(S.fase).toBe('sinema');
+  expect(lukis().tokoh[0]).toMatchObject({ sifat: { raja: true } });
 });
