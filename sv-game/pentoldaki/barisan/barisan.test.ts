@@ -158,6 +158,7 @@ it('rolls the seller into the pond before the buyers only after the break', () =
 
 it('keeps the king in his cinematic when there is no giant to take his place', () => {
   const { jalan, lukis, inti, kirim, S } = panggung();
+  kirim('meong', 1, 'Oyen');
   inti.besar({ tim: 'mundur', kind: 'rajaRaksasa', koin: 500, by: 'Oyen' });
   kirim('rajaRaksasa', 1, 'Oyen');
   jalan(3);
