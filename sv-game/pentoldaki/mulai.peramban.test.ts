@@ -6,10 +6,12 @@ import type { PeganganPentoldaki } from './mulai';
 function sadap() {
   const sv = SV as PeganganPentoldaki;
   const ctx = document.querySelector('canvas')?.getContext('2d');
-  function main(detik: number) {
-    for (let i = 0; i < Math.round(10 * detik); i++) PD_maju?.(0.1);
-    // Nobody looks at these frames, which would be painted in software.
-    ctx?.reset();
+  function main(detik: number, bingkai = 0.1) {
+    for (let i = 0; i < Math.round(detik / bingkai); i++) {
+      PD_maju?.(bingkai);
+      // Nobody looks at these frames, which would be painted in software.
+      ctx?.reset();
+    }
   }
   const teks = (pilih: string) => [...document.querySelectorAll(pilih)].map((el) => el.textContent);
   return { ...sv, main, teks };
@@ -92,9 +94,9 @@ test('a restore opens a running cinematic and a result again, and reports no res
     kirim('rajaRaksasa', 1, 'Budi');
     main(1);
     const duel = potret();
-    main(8);
+    main(8, 2);
     game.uji.setel({ hpGerbang: 0 });
-    main(6);
+    main(6, 2);
     const usai = potret();
     game.rondeBaru();
     main(1);
@@ -148,7 +150,7 @@ test("the demo's first round is the buyers', its second the cats'", async () => 
   const pemenang = await sv.evaluate(({ game, main }) => {
     const daftar: string[] = [];
     game.G.onHasil = ({ pemenang }) => daftar.push(pemenang);
-    for (let detik = 0; detik < 240 && daftar.length < 2; detik++) main(1);
+    for (let detik = 0; detik < 240 && daftar.length < 2; detik += 2) main(2, 2);
     return daftar;
   });
   expect(pemenang).toEqual(['maju', 'mundur']);
