@@ -31,8 +31,6 @@ function satuDetik({ papan, aksi, detik, jumlah }: { papan: object; aksi: string
     const sorot = i % 50 === 0 && { sin: true, penerima: { nama: 'Host' }, dtk: 3 };
     hasil.pop.push(lama({ t: 'lr_efek', by, gift, km: id, pecah: [{ id, n: 1 }], repeat: 1, ...sorot }));
     jamTangan.majuSekaligus(1000 / jumlah);
-    // A frame would lay the page out about this often.
-    if (i % 3 === 0) document.body.getBoundingClientRect();
     hasil.elemen = Math.max(hasil.elemen, document.querySelectorAll('#hud *').length);
     hasil.timer = Math.max(hasil.timer, jamTangan.banyak);
   }

@@ -27,6 +27,7 @@ export async function bukaOverlayRoblox(query: string, viewport = { width: 1920,
       hal.$$eval(pilih, (semua: HTMLElement[]) =>
         semua
           .filter((satu) => satu.checkVisibility({ visibilityProperty: true }))
+          // biome-ignore lint/performance/useDomNodeTextContent: hidden text must not count
           .map((satu) => satu.innerText.replace(/\s+/g, ' ').trim()),
       ),
   };

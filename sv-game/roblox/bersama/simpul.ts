@@ -10,6 +10,8 @@ export interface Simpul {
   kunci?: string;
   /** Inline style: only numbers and checked colours go into it. */
   gaya?: string;
+  /** Its transitions go on when it changes places with its siblings, which costs a pass over the page's styles. */
+  meluncur?: boolean;
   /** Set when the element is made; they cannot change under one key. */
   atribut?: Readonly<Record<string, string>>;
 }
@@ -94,7 +96,7 @@ export function lukis(wadah: Element, ...daftar: Isi[]): void {
     if (anak.node === berikut) berikut = berikut.nextSibling;
     else {
       wadah.insertBefore(anak.node, berikut);
-      if (anak.isi && anak.node instanceof Element) dipindah = anak.node;
+      if (typeof anak.isi === 'object' && anak.isi.meluncur && anak.node instanceof Element) dipindah = anak.node;
     }
     ada.set(kunci, anak);
     return [anak, isi] as const;
@@ -107,11 +109,23 @@ export function lukis(wadah: Element, ...daftar: Isi[]): void {
   }
 }
 
-/** Gives an element a class anew, so that the animation that comes with it plays again. */
+const akanDiputar = new Map<Element, string>();
+
+function putarSemua() {
+  const semua = [...akanDiputar].filter(([elemen, kelas]) => elemen.classList.contains(kelas));
+  akanDiputar.clear();
+  for (const [elemen, kelas] of semua) elemen.classList.remove(kelas);
+  for (const [elemen] of semua) catatGaya(elemen);
+  for (const [elemen, kelas] of semua) elemen.classList.add(kelas);
+}
+
+/**
+ * Gives an element a class anew, so that the animation that comes with it plays again. That costs a pass over the
+ * page's styles, which all gifts between two frames share.
+ */
 export function putarUlang(elemen: Element, kelas: string): void {
   if (elemen.classList.contains(kelas)) {
-    elemen.classList.remove(kelas);
-    catatGaya(elemen);
-  }
-  elemen.classList.add(kelas);
+    if (akanDiputar.size === 0) requestAnimationFrame(putarSemua);
+    akanDiputar.set(elemen, kelas);
+  } else elemen.classList.add(kelas);
 }

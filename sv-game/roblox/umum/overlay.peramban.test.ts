@@ -60,6 +60,16 @@ it("adds up a viewer's gifts on one card, and gives a card anew to one whose car
   expect(await teks('.kartu')).toEqual([]);
 });
 
+it("plays a row's pulse again for the next gift", async () => {
+  const { hal, kirim, maju } = await bukaLive('game=lari');
+  await hal.addStyleTag({ content: '#hud .nyala { animation: lr-denyut 1000s !important }' });
+  await kirim('lr_efek', pop('ani'));
+  await hal.$eval('.nyala', (baris) => baris.getAnimations()[0].finish());
+  await kirim('lr_efek', pop('budi'));
+  await maju(500);
+  expect(await hal.$eval('.nyala', (baris) => baris.getAnimations().length)).toBe(1);
+});
+
 it("keeps a runner's row, picture and dots from board to board, and shows a move for 2.5 s", async () => {
   const { hal, kirim, maju, teks } = await bukaLive('game=jelajah');
   const bagian = '.peringkat .baris, .peringkat img, .titik, .pelari, .langsung';
@@ -69,7 +79,7 @@ it("keeps a runner's row, picture and dots from board to board, and shows a move
   await kirim('lr_papan', susul);
   expect(await hal.locator(`:is(${bagian}):not([data-lama])`).count()).toBe(0);
   expect(await teks('.peringkat :is(.nama, .panah)')).toEqual(['cici', '▲', 'ani', '▼', 'budi', '▼']);
-  expect(await hal.locator('.titik').last().getAttribute('style')).toBe('left: 100%;');
+  expect(await hal.locator('.titik.ke1').getAttribute('style')).toBe('z-index: 3; left: 100%;');
   // Who has finished stands at the start of the loop.
   const x = await hal.locator('.bendera').getAttribute('x');
   expect(await hal.locator('.pelari').last().getAttribute('style')).toContain(`translate(${Number(x)}px`);

@@ -46,6 +46,7 @@ function titikPelari({ nama, host }: Pelari, i: number, [x, y]: Titik): Simpul {
   return {
     ...el('g', ['pelari', `ke${i + 1}`, host && 'host'], svg('circle', '', { r: '3' }), label),
     kunci: nama,
+    meluncur: true,
     gaya: `transform:translate(${x}px,${y}px)`,
   };
 }
@@ -99,7 +100,8 @@ export function papanTap(tap: PapanLomba['tap']): Simpul {
   const terbanyak = Math.max(1, ...tap.map(({ n }) => n));
   const baris = tap.slice(0, 5).map((orang, i) => {
     const isi = { ...el('i', ''), gaya: `width:${Math.max(6, Math.round((orang.n / terbanyak) * 100))}%` };
-    return barisPenonton(orang, i + 1, kotak('batang', isi), el('span', 'nilai', fmtAngka(orang.n)));
+    const nilai = el('span', 'nilai', fmtAngka(orang.n));
+    return { ...barisPenonton(orang, i + 1, kotak('batang', isi), nilai), meluncur: true };
   });
   return panel(
     'tap',

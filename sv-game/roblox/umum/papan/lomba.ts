@@ -47,9 +47,11 @@ export function garisLintasan(titik: readonly TitikLintasan[], panjang: number):
   const semua = titik.map(({ kunci, m, label, warna }, i) => ({
     ...el('i', ['titik', `ke${i + 1}`], label),
     kunci,
-    gaya: `left:${Math.min(100, (m / panjang) * 100).toFixed(1)}%${warna ? `;background:${warna}` : ''}`,
+    gaya: `z-index:${titik.length - i};left:${Math.min(100, (m / panjang) * 100).toFixed(1)}%${warna ? `;background:${warna}` : ''}`,
   }));
-  return kotak('lintasan', '🚩', kotak('rel', ...semua.reverse()), '🏁');
+  // In an order that overtaking does not change, so that no element is moved in mid-glide.
+  semua.sort((a, b) => (a.kunci < b.kunci ? -1 : Number(a.kunci > b.kunci)));
+  return kotak('lintasan', '🚩', kotak('rel', ...semua), '🏁');
 }
 
 /** Remembers the rows' places. The function that it gives takes a row's place now, and gives its arrow if it has one. */
