@@ -32,7 +32,7 @@ function bangunKartu(induk: HTMLElement, kind: KindPentoldaki) {
   const wajah = buatWajah(siapa);
   const lain = penulisTeks<number>(tambah(siapa, 'pd-lain'), (n) => (n > 0 ? `+${fmtAngka(n)}` : ''));
   const nama = buatNamaPengirim(siapa, kelasPanjangNama);
-  tambah(badan, 'pd-sp-baris').textContent = `${label} · ${koin} koin`;
+  tambah(badan, 'pd-sp-baris', `${label} <span>· ${koin} koin</span>`);
   return { el, badan, wajah, lain, nama, kali: buatKali(badan) };
 }
 
