@@ -73,8 +73,12 @@ function gambarRumah({ ctx, palet, malam }: Lukisan, nomor: number) {
 /** What stands in a slot of the middle band. */
 export function gambarPemandanganVektor(lukisan: Lukisan, nomor: number) {
   const { ctx, tema } = lukisan;
-  if (tema === 'pantai' && nomor % 2) gambarKelapa(lukisan, nomor);
-  else if (tema === 'kebunteh' && nomor % 3) gambarPohonBulat(ctx, 95, 48, false, TEPI_JAUH);
+  const kelapa = tema === 'pantai' && nomor % 2 === 1;
+  const pohon = tema === 'kebunteh' && nomor % 3 !== 0;
+  const sempit = kelapa || pohon;
+  elipsPentoldaki(ctx, sempit ? 0 : LEBAR / 2, 0, sempit ? 45 : 0.75 * LEBAR, 10, 'rgba(20,30,40,.18)');
+  if (kelapa) gambarKelapa(lukisan, nomor);
+  else if (pohon) gambarPohonBulat(ctx, 95, 48, false, TEPI_JAUH);
   else if (tema === 'pasarmalam') gambarLapak(lukisan, nomor);
   else gambarRumah(lukisan, nomor);
 }

@@ -29,7 +29,7 @@ const PEMANDANGAN_SAMPING_PENTOLDAKI = bingkaiTema({
 });
 
 /** The bulbs hang over every other slot; where the list names them, a stall stands. */
-const UNTAI = { id: 'tema-pasarmalam.untai-bohlam', ganti: 'tema-pasarmalam.lapak-2', besar: 0.9 };
+const UNTAI = { id: 'tema-pasarmalam.untai-bohlam', ganti: 'tema-pasarmalam.lapak-2', besar: 0.9, x: 3.5, y: 2.6 };
 /** The band's scale and speed against the road, its metres between two slots, and the slots after which it repeats. */
 const PITA = { skala: 0.55, laju: 0.5, jarak: 7, ulang: 97 };
 const KELIP_LAPAK: Kelip = { pekat: 0.45, ayun: 0.25, laju: 2, jari: 1 };
@@ -68,7 +68,7 @@ const lukisSprite: PelukisSlot = (lukisan, nomor, x, y, meter) => {
     taruh(ctx, samping, x + 0.8 * kam.K + 3.3 * meter, y - 0.45 * meter, 0.82 * meter);
   }
   taruh(ctx, spriteUtama(lukisan, nomor), x + 0.8 * kam.K, y, meter);
-  taruh(ctx, spriteUntai(lukisan, nomor), x + 0.8 * kam.K + 3.3 * meter, y - 3.7 * meter, UNTAI.besar * meter);
+  taruh(ctx, spriteUntai(lukisan, nomor), x + 0.8 * kam.K + UNTAI.x * meter, y - UNTAI.y * meter, UNTAI.besar * meter);
 };
 
 const lukisLampu: PelukisSlot = (lukisan, nomor, x, y, meter) => {
@@ -77,7 +77,7 @@ const lukisLampu: PelukisSlot = (lukisan, nomor, x, y, meter) => {
   const untai = spriteUntai(lukisan, nomor);
   if (lapak) nyalakanLampu(lukisan, lapak, kaki, y, meter, KELIP_LAPAK, nomor);
   if (untai)
-    nyalakanLampu(lukisan, untai, kaki + 3.3 * meter, y - 3.7 * meter, UNTAI.besar * meter, KELIP_UNTAI, nomor);
+    nyalakanLampu(lukisan, untai, kaki + UNTAI.x * meter, y - UNTAI.y * meter, UNTAI.besar * meter, KELIP_UNTAI, nomor);
 };
 
 const lukisVektor: PelukisSlot = (lukisan, nomor, x, y) => {

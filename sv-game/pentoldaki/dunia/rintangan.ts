@@ -33,17 +33,17 @@ function hitungSikap({ lereng }: Lukisan, { z, jenis, kena, tersapu }: Rintangan
 function gambarRintanganSprite(lukisan: Lukisan, { jenis, kena, tersapu }: RintanganPentoldaki): boolean {
   const { x, tinggi, putar, alpha } = sikap;
   const { lereng } = lukisan;
+  const miring = lereng.kemiringan(x);
   // What lies flat on the road has to lie along it.
-  const landai = -Math.atan(lereng.kemiringan(x));
-  const ikut = lereng.kemiringan(x);
+  const landai = -Math.atan(miring);
   if (jenis === 'ember' && kena && !tersapu) {
-    taruhDiDunia(lukisan, 'rintangan.air-tumpah', x + 0.35, tinggi + 0.35 * ikut, 1, landai, sikap.tumpah);
+    taruhDiDunia(lukisan, 'rintangan.air-tumpah', x + 0.35, tinggi + 0.35 * miring, 1, landai, sikap.tumpah);
     return taruhDiDunia(lukisan, 'rintangan.ember-terguling', x, tinggi, 1, landai);
   }
   const turun = jenis === 'lubang' ? 0.03 : 0;
   if (!taruhDiDunia(lukisan, BINGKAI[jenis], x, tinggi - turun, 1, putar + landai, alpha)) return false;
   if (jenis === 'lubang')
-    taruhDiDunia(lukisan, 'rintangan.kerucut', x + 0.62, tinggi + 0.62 * ikut, 1, putar / 2 + landai, alpha);
+    taruhDiDunia(lukisan, 'rintangan.kerucut', x + 0.62, tinggi + 0.62 * miring, 1, putar / 2 + landai, alpha);
   return true;
 }
 

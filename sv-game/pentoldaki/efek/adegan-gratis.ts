@@ -4,6 +4,9 @@ import { TIM_PENTOLDAKI } from '../../shared/pentoldaki';
 import { type Adegan, gambarKucing, gambarPembeli, rupaKucing, rupaPembeli, seni, seniEmas, taruh } from './adegan';
 import { gambarKentonganVektor, gambarPentolVektor } from './vektor';
 
+/** Metres inside the camera's edges, which have some to spare, at which two marchers are in view. */
+const TERLIHAT = 2.9;
+
 /** Meatballs bounce over the heads of a team, towards the cart. */
 export function adeganPantul(adegan: Adegan) {
   const { ctx, kam, tim } = adegan;
@@ -35,15 +38,19 @@ function gambarTabuhan(adegan: Adegan, i: number, x: number, y: number) {
   if (taruh(adegan, seniEmas(adegan, 'maju.kentongan'), x, y, 0.2, 0.15 * Math.sin(8 * tv + i))) {
     const pukul = -0.4 + 0.9 * Math.abs(Math.sin(10 * tv + i));
     taruh(adegan, seniEmas(adegan, 'maju.pemukul'), x - 0.28 * arah, y - 0.22, 0.24 * arah, pukul * arah);
-  } else gambarKentonganVektor(ctx, kam.keX(x), kam.keY(y - 0.2), 0.9 * adegan.meter, adegan.tebal, warnaMuda);
+  } else gambarKentonganVektor(ctx, kam.keX(x), kam.keY(y + 0.1), 0.9 * adegan.meter, adegan.tebal, warnaMuda);
 }
 
 /** Marchers with slit drums hop along behind their team. */
 export function adeganKentongan(adegan: Adegan) {
   const { arah, warnaMuda } = TIM_PENTOLDAKI[adegan.tim];
   const pembeli = adegan.tim === 'maju';
+  // A line-up can fill an upright screen to its edge; the first marchers then walk before its tail.
+  const awal = pembeli
+    ? Math.max(adegan.ekorMaju - 1, adegan.kam.kiri() + TERLIHAT)
+    : Math.min(adegan.ekorMundur + 1, adegan.kam.kanan() - TERLIHAT);
   for (let i = 0; i < Math.min(5, 2 + adegan.n); i++) {
-    const x = pembeli ? adegan.ekorMaju - 1 - 0.6 * i : adegan.ekorMundur + 1 + 0.62 * i;
+    const x = pembeli ? awal - 0.6 * i : awal + 0.62 * i;
     const y = adegan.tanah(x) + 0.15 * Math.abs(Math.sin(8 * adegan.tv + i));
     gambarPengarak(adegan, i, x, y);
     gambarTabuhan(adegan, i, x + 0.25 * arah, y + (pembeli ? 1.55 : 0.95));

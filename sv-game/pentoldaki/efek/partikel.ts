@@ -19,7 +19,14 @@ export function buatKolamPartikelPentoldaki(presetAwal: PresetKualitasPentoldaki
   const benih: OpsiPartikelDasar<BentukPartikel> = { x: 0, y: 0, j: undefined, w: '', u: 0, umur: 0 };
 
   /** Starts one particle at rest; `lempar` gives it its motion. */
-  function pancar(bentuk: PartikelPentoldaki['jenis'], x: number, y: number, uk: number, umur: number, warna: string) {
+  function pancarPartikelPentoldaki(
+    bentuk: PartikelPentoldaki['jenis'],
+    x: number,
+    y: number,
+    uk: number,
+    umur: number,
+    warna: string,
+  ) {
     benih.j = bentuk === 'bulat' ? undefined : bentuk;
     benih.x = x;
     benih.y = y;
@@ -36,7 +43,14 @@ export function buatKolamPartikelPentoldaki(presetAwal: PresetKualitasPentoldaki
   const pemancar: PemancarPentoldaki = {
     debu(x, y, jumlah = 6, warna = 'rgba(235,220,200,.9)') {
       for (let i = porsi(jumlah); i > 0; i--) {
-        const butir = pancar('kepulan', x + sebar(0.6), y + 0.05, antara(0.12, 0.1), antara(0.5, 0.4), warna);
+        const butir = pancarPartikelPentoldaki(
+          'kepulan',
+          x + sebar(0.6),
+          y + 0.05,
+          antara(0.12, 0.1),
+          antara(0.5, 0.4),
+          warna,
+        );
         lempar(butir, sebar(1.6), antara(0.4, 0.9), -0.5);
       }
     },
@@ -44,26 +58,40 @@ export function buatKolamPartikelPentoldaki(presetAwal: PresetKualitasPentoldaki
       for (let i = porsi(jumlah); i > 0; i--) {
         const arah = acak() * SEPUTARAN;
         const cepat = antara(1, 2.5) * laju;
-        const butir = pancar('kilau', x, y, antara(0.08, 0.08), antara(0.6, 0.6), warna);
+        const butir = pancarPartikelPentoldaki('kilau', x, y, antara(0.08, 0.08), antara(0.6, 0.6), warna);
         lempar(butir, cepat * Math.cos(arah), cepat * Math.sin(arah) + 1, 3);
       }
     },
     hati(x, y, jumlah, warna = '#ff8ab0') {
       for (let i = porsi(jumlah); i > 0; i--) {
-        const butir = pancar('hati', x + sebar(0.8), y, antara(0.1, 0.06), antara(1.1, 0.6), warna);
+        const butir = pancarPartikelPentoldaki('hati', x + sebar(0.8), y, antara(0.1, 0.06), antara(1.1, 0.6), warna);
         lempar(butir, sebar(0.6), antara(0.8, 0.8), -0.3);
       }
     },
     cipratan(x, y, jumlah) {
       for (let i = porsi(jumlah, 2); i > 0; i--) {
-        const butir = pancar('bulat', x + sebar(2), y, antara(0.1, 0.08), antara(0.7, 0.5), i % 3 ? '#9fe4ff' : '#fff');
+        const butir = pancarPartikelPentoldaki(
+          'bulat',
+          x + sebar(2),
+          y,
+          antara(0.1, 0.08),
+          antara(0.7, 0.5),
+          i % 3 ? '#9fe4ff' : '#fff',
+        );
         lempar(butir, sebar(3.5), antara(2.5, 3.5), 9);
       }
     },
     konfeti({ W, H }, warna, jumlah = 80) {
       for (let i = 0; i < porsi(jumlah); i++) {
         const uk = (Math.min(W, H) / 100) * antara(0.8, 1);
-        const butir = pancar('konfeti', acak() * W, -antara(20, 0.3 * H), uk, antara(3, 1.5), warna[i % warna.length]);
+        const butir = pancarPartikelPentoldaki(
+          'konfeti',
+          acak() * W,
+          -antara(20, 0.3 * H),
+          uk,
+          antara(3, 1.5),
+          warna[i % warna.length],
+        );
         lempar(butir, sebar(60), H * antara(0.1, 0.15), -0.12 * H);
       }
     },
@@ -72,7 +100,14 @@ export function buatKolamPartikelPentoldaki(presetAwal: PresetKualitasPentoldaki
   /** Noodles and spring onion. */
   function taburMiPentoldaki(x: number, y: number, jumlah: number) {
     for (let i = 0; i < porsi(jumlah); i++) {
-      const butir = pancar('sprite', x, y, antara(0.14, 0.06), antara(0.8, 0.5), TABURAN[i % TABURAN.length]);
+      const butir = pancarPartikelPentoldaki(
+        'sprite',
+        x,
+        y,
+        antara(0.14, 0.06),
+        antara(0.8, 0.5),
+        TABURAN[i % TABURAN.length],
+      );
       lempar(butir, 2 * Math.cos(acak() * SEPUTARAN), antara(1.5, 2.5), 6);
     }
   }
@@ -91,7 +126,14 @@ export function buatKolamPartikelPentoldaki(presetAwal: PresetKualitasPentoldaki
     preset = baru;
   }
 
-  return { pemancar, pancar, taburMi: taburMiPentoldaki, perbarui, setKualitas, isi: () => kolam.isi };
+  return {
+    pemancar,
+    pancar: pancarPartikelPentoldaki,
+    taburMi: taburMiPentoldaki,
+    perbarui,
+    setKualitas,
+    isi: () => kolam.isi,
+  };
 }
 
 /** `berat` pulls towards a lower y. */

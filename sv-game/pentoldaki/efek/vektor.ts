@@ -36,7 +36,7 @@ export function gambarMangkokVektor(ctx: Ctx, x: number, y: number, s: number, t
   ctx.ellipse(0, 0, s, 0.45 * s, 0, 0, Math.PI);
   ctx.closePath();
   isiTepiPentoldaki(ctx, '#fffaf0', tebal);
-  garisPentoldaki(ctx, -0.72 * s, 0.17 * s, 0.72 * s, 0.17 * s, 0.11 * s, '#e8403a');
+  garisPentoldaki(ctx, -0.72 * s, 0.17 * s, 0.72 * s, 0.17 * s, 0.07 * s, '#e8403a');
   gambarUap(ctx, -0.3 * s, s, 0.25 * s * Math.sin(4 * tv));
   gambarUap(ctx, 0.3 * s, s, 0.25 * s * Math.sin(4 * tv + 2));
   ctx.restore();

@@ -104,19 +104,10 @@ export const kentongan = (kuas: Kuas, pita: Bahan = BAHAN.merah) =>
 export const pemukul = (kuas: Kuas) =>
   kuas.batang('M0 0H70', BAHAN.kayu, 13) + kuas.padat(bulat(78, 0, 17, 15), BAHAN.merah, { bulat: 6 });
 
+/** A puff, which looks right however it is turned. */
 export const uap = () =>
-  [
-    [-30, 0.75],
-    [2, 1],
-    [32, 0.7],
-  ]
-    .map(([x, besar]) =>
-      taruh(pulas(tabung([0, 58, 3], [-12, 26, 10], [10, -12, 13], [-4, -52, 7]), '#FFFFFF', 0.85), {
-        x,
-        skala: besar,
-      }),
-    )
-    .join('');
+  pulas(gumpalan(0, 0, 48, 52, 6).join(''), '#FFFFFF', 0.6) +
+  gores('M-20 12Q-24 -22 4 -20Q22 -14 12 4Q2 12 -4 0', '#FFFFFF', 8);
 
 export const irisanBawang = (kuas: Kuas) =>
   kuas.padat(bulat(0, 0, 21, 17), BAHAN.daun, { bulat: 5 }) + kuas.keping(bulat(0, -1, 8, 5), '#EAFAC0');

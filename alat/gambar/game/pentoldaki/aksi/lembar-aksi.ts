@@ -1,18 +1,26 @@
 // The sheets of the props. Each frame's outline is chosen for the width at which the scenes show it.
 import { bingkai, type Rancangan } from '../../../atlas/bingkai';
 import type { Bingkai, Lembar } from '../../../atlas/tipe';
-import { taruh } from '../../../lapis';
+import { stiker, taruh } from '../../../lapis';
 import { BAHAN, type Bahan, geser, type Kuas, kuasPada } from '../gaya';
 import { DESAIN_KUCING, kucing, POSE_KUCING } from '../tokoh/sosok';
 import * as benda from './benda';
 
-type Bentuk = Pick<Rancangan, 'skala' | 'titik'> & { kotak: Rancangan['kotak']; meter: number };
+type Bentuk = Pick<Rancangan, 'skala' | 'titik'> & {
+  kotak: Rancangan['kotak'];
+  meter: number;
+  /** A pale rim, for what flies across the scenery. */
+  terbang?: true;
+};
 
 const seputar = (rx: number, ry = rx) => [-rx, -ry, rx, ry] as const;
 
-function properti(kunci: string, { meter, ...bentuk }: Bentuk, gambar: (kuas: Kuas) => string): Bingkai {
+const bertepi = (isi: string) => stiker(taruh(isi, { skala: 0.9 }), [6, '#FFFBEA']);
+
+function properti(kunci: string, { meter, terbang, ...bentuk }: Bentuk, gambar: (kuas: Kuas) => string): Bingkai {
   const [kiri, , kanan] = bentuk.kotak;
-  return bingkai({ kunci, ...bentuk, gambar: () => gambar(kuasPada(Math.min(300, (kanan - kiri) / meter))) });
+  const isi = () => gambar(kuasPada(Math.min(300, (kanan - kiri) / meter)));
+  return bingkai({ kunci, ...bentuk, gambar: () => (terbang ? bertepi(isi()) : isi()) });
 }
 
 /** A prop and its golden twin. */
@@ -26,9 +34,15 @@ function kembar(kunci: string, bentuk: Bentuk, gambar: (kuas: Kuas) => string): 
   ];
 }
 
-const PENTOL: Bentuk = { kotak: [-63.7, -61.9, 61.3, 62.1], meter: 0.34, titik: { jari: [58.1, 0] } };
-const MANGKOK: Bentuk = { kotak: [-82, -44, 82, 56], skala: 1.35, meter: 0.9, titik: { uap: [0, -38] } };
-const BENANG: Bentuk = { kotak: seputar(61), skala: 1.3, meter: 0.68, titik: { jari: [benda.JARI_BOLA, 0] } };
+const PENTOL: Bentuk = { kotak: [-63.7, -61.9, 61.3, 62.1], meter: 0.34, terbang: true, titik: { jari: [58.1, 0] } };
+const MANGKOK: Bentuk = { kotak: [-68, -44, 68, 54], skala: 1.45, meter: 0.9, terbang: true, titik: { uap: [0, -38] } };
+const BENANG: Bentuk = {
+  kotak: seputar(61),
+  skala: 1.3,
+  meter: 0.68,
+  terbang: true,
+  titik: { jari: [benda.JARI_BOLA, 0] },
+};
 const KARDUS: Bentuk = { kotak: [-110, -166, 110, 4], meter: 0.9 };
 const TABURAN: Bentuk = { kotak: seputar(31), meter: 0.28 };
 const MI: Bentuk = { kotak: seputar(56, 34), meter: 0.4 };
@@ -51,12 +65,12 @@ const awanKucing = () =>
 
 export const LEMBAR_AKSI = [
   lembarAksi('maju', 512, [
-    ...kembar('pentol-1', PENTOL, (kuas) => geser(-1, 0, taruh(benda.pentol(kuas), { skala: 0.98 }))),
+    ...kembar('pentol-1', PENTOL, (kuas) => benda.pentol(kuas)),
     ...kembar('pentol-2', { ...PENTOL, kotak: seputar(70, 54), titik: { jari: [62, 0] } }, (kuas) =>
       benda.pentol(kuas, 'penyet'),
     ),
-    ...kembar('mangkok-terbang-1', MANGKOK, (kuas) => benda.mangkokTerbang(kuas, 14)),
-    ...kembar('mangkok-terbang-2', MANGKOK, (kuas) => benda.mangkokTerbang(kuas, -28)),
+    ...kembar('mangkok-terbang-1', MANGKOK, (kuas) => benda.mangkokTerbang(kuas, 46)),
+    ...kembar('mangkok-terbang-2', MANGKOK, (kuas) => benda.mangkokTerbang(kuas, 24)),
     ...kembar(
       'sendok-sayur',
       { kotak: [-32, -50, 178, 36], meter: 0.7, titik: { kepala: [130, 0] } },

@@ -89,7 +89,7 @@ export const SPLASH: Record<keyof typeof SPLASH_PENTOLDAKI, () => string> = {
     letupan(320, 400, 284, BAHAN.toska) +
     di(160, 150, 1.5, (kuas) => benda.mangkokTerbang(kuas, -20), { putar: -12 }) +
     di(490, 120, 1.4, (kuas) => benda.mangkokTerbang(kuas, 14), { putar: 14 }) +
-    taruh(benda.uap(), { x: 320, y: 250, skala: 1.4 }) +
+    gores('M270 300q-24 -30 0 -56t0 -50M326 290q-24 -34 0 -62t0 -56M382 300q-24 -30 0 -56t0 -50', '#FFFFFF', 16) +
     di(326, 470, 3.6, (kuas) => benda.mangkokTerbang(kuas, 16), { putar: -6 }),
   rombongan: () =>
     letupan(350, 386, 296, BAHAN.toska) +
@@ -104,7 +104,7 @@ export const SPLASH: Record<keyof typeof SPLASH_PENTOLDAKI, () => string> = {
     taruh(api(), { x: 290, y: 600, skala: 1.25, putar: -8 }) +
     taruh(gerobakUtuh(), { x: 622, y: 640, skala: 0.86, putar: -7 }),
   baksoRaksasa: () =>
-    letupan(263, 440, 226, BAHAN.emas) +
+    letupan(263, 330, 226, BAHAN.emas) +
     pembeli(250, 284, 0.86, 0, 'sorak') +
     taruh(baksoRaksasa(), { x: 263, y: 476, skala: 1.92 }) +
     kilau(90, 210, 46, BAHAN.emas[1]) +

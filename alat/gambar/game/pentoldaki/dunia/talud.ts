@@ -92,5 +92,5 @@ const pakis = (x: number, y: number, tinggi: number) =>
 export function talud(): string {
   const { w, h, kolom, baris } = UBIN_TALUD;
   const semua = ulang(baris + 3, (j) => ulang(kolom + 4, (i) => batu(i - 2, j - 1)));
-  return pulas(persegi(0, 0, w, h), '#655047') + semua + pakis(250, 190, 62) + pakis(730, 490, 48);
+  return pulas(persegi(0, 0, w, h), '#7C675A') + semua + pakis(250, 190, 62) + pakis(730, 490, 48);
 }

@@ -2,19 +2,34 @@
 import { buatAcak } from '../../../../../sv-game/shared/acak';
 import type { Bingkai } from '../../../atlas/tipe';
 import { gradasi } from '../../../cat';
-import { BAHAN, type Bahan, bulat, GARIS, gores, kuasPada, persegi, pulas, seputarPivot, ulang } from '../gaya';
+import {
+  BAHAN,
+  type Bahan,
+  buatKuasPadat,
+  bulat,
+  GARIS,
+  gores,
+  kuasPada,
+  persegi,
+  pulas,
+  seputarPivot,
+  ulang,
+} from '../gaya';
 import { balok } from './bangunan';
 import { lembarArena } from './lembar';
 import { talud, UBIN_TALUD } from './talud';
-import { bunga, DAUN_MUDA, DAUN_TUA, daun, melingkar, rumpun } from './tumbuhan';
+import { bunga, DAUN_TUA, daun, melingkar, rumpun } from './tumbuhan';
 
 const kuas = kuasPada(200);
+const BAMBU_HIJAU: Bahan = ['#D8E8B8', '#9CBC88', '#628A68'];
+const kuasPagar = buatKuasPadat(2, '#4A6E58');
 /** A slab is three metres long, so that one ends where the slope does. */
 const COR = { w: 693, h: 132 };
 const TEPI = { w: 530, h: 74 };
 const DEPAN = { w: 880, h: 290 };
 /** One metre, which lets the fence begin and end at a whole one. */
 const PAGAR = { w: 200, h: 180 };
+const RUMPUT_TEDUH: Bahan = ['#4FA45C', '#276E48', '#174434'];
 const WARNA_BUNGA = ['#FFFFFF', '#FFD3DE', '#FFE45A', '#FF7A8A'];
 
 const ubin = (kunci: string, { w, h }: typeof COR, pxm: number, gambar: () => string): Bingkai => ({
@@ -54,9 +69,7 @@ function barisRumput({ w, h }: typeof COR, jumlah: number, tinggi: number, bahan
 }
 
 const rumputTepi = () =>
-  barisRumput(TEPI, 16, 74, DAUN_TUA, 1) +
-  barisRumput(TEPI, 20, 48, DAUN_MUDA, 2) +
-  ulang(4, (i) => bunga(60 + i * 131, 30 + (i % 2) * 14, 11, WARNA_BUNGA[i]));
+  barisRumput(TEPI, 16, 70, RUMPUT_TEDUH, 1) + barisRumput(TEPI, 20, 42, DAUN_TUA, 2) + bunga(140, 46, 9, '#FFFFFF');
 
 /** A taro leaf on its stalk. */
 const talas = (x: number, y: number, arah: number) =>
@@ -68,21 +81,24 @@ const talas = (x: number, y: number, arah: number) =>
   });
 
 const rumputDepan = () =>
-  barisRumput(DEPAN, 9, 285, ['#4FA45C', '#276E48', '#174434'], 4) +
+  barisRumput(DEPAN, 9, 285, RUMPUT_TEDUH, 4) +
   talas(210, 90, -1) +
   talas(620, 110, 1) +
   barisRumput(DEPAN, 12, 195, DAUN_TUA, 5) +
-  ulang(5, (i) => bunga(90 + i * 178, 130 + (i % 2) * 48, 24, WARNA_BUNGA[i % 4])) +
+  ulang(5, (i) =>
+    bunga(90 + i * 178 + 46 * Math.sin(i * 2), 120 + ((i * 37) % 70), 18 + ((i * 5) % 9), WARNA_BUNGA[i % 4]),
+  ) +
   barisRumput(DEPAN, 16, 120, BAHAN.daun, 6);
 
-const ikat = (x: number, y: number) => gores(`M${x - 9} ${y - 9}l18 18m0 -18l-18 18`, '#5A3A26', 5);
+const ikat = (x: number, y: number) => gores(`M${x - 8} ${y - 8}l16 16m0 -16l-16 16`, BAMBU_HIJAU[2], 5);
 
+/** Green bamboo with hardly an outline: the ginger cats walk right in front of it. */
 const pagar = () =>
-  [66, 128].map((y) => kuas.batang(`M-20 ${y}H220`, BAHAN.bambu, 12, 0.7)).join('') +
-  kuas.bambu([50, 200], [50, 16], 18, 56) +
-  kuas.bambu([150, 200], [150, 40], 14, 52) +
-  ikat(50, 66) +
-  ikat(50, 128);
+  kuasPagar.batang('M-20 62H220M-20 120H220', BAMBU_HIJAU, 10) +
+  kuasPagar.batang('M100 200V22', BAMBU_HIJAU, 17) +
+  gores('M92 40h16M92 92h16M92 148h16', BAMBU_HIJAU[2], 3) +
+  ikat(100, 62) +
+  ikat(100, 120);
 
 /** A whitewashed end post with a red cap. */
 const ujungPagar = (kunci: string): Bingkai => ({

@@ -5,7 +5,7 @@ import { utuh } from '../../../../atlas/bingkai';
 import type { Lembar } from '../../../../atlas/tipe';
 import { gradasi } from '../../../../cat';
 import { b, taruh } from '../../../../lapis';
-import { bulat, diDalam, gores, persegi, pulas, ulang } from '../../gaya';
+import { bulat, diDalam, gores, pendar, persegi, pulas, ulang } from '../../gaya';
 import type { Lampu } from '../bangunan';
 import { ARAH_PELEPAH, melingkar, pelepah } from '../tumbuhan';
 
@@ -76,7 +76,7 @@ export const masjidJauh = (tembok: string, kubah: string) =>
   );
 
 export const kabut = (pekat: number) =>
-  pulas(persegi(-120, -9, 220, 18, 9) + persegi(-50, -22, 200, 16, 8), '#FFFFFF', pekat);
+  pendar(-30, 0, 170, '#FFFFFF', pekat * 1.4, 22) + pendar(70, -12, 120, '#FFFFFF', pekat, 16);
 
 export function ukuranPita(kunci: KunciPitaPentoldaki): Pita {
   const { ulang: w, garisDasar: h, warnaBawah } = BENTUK_PITA_PENTOLDAKI[kunci];

@@ -25,7 +25,7 @@ const burung = (warna: string) => gores('M-9 0q5 -6 9 1q4 -7 9 -1M14 12q4 -5 7 1
 function kampungJauh(pita: Pita): string {
   const bukit = punggung(pita, 160, 14, 9);
   const gunungApi = (i: number) =>
-    (i % 2 ? '' : pulas(gumpalan(22, -198, 34, 10, 9).join(''), '#FFFFFF', 0.8)) +
+    (i % 2 ? '' : pulas(gumpalan(14, -200, 26, 16, 6).join(''), '#FFFFFF', 0.8)) +
     gunung('#9DBBDD', '#82A0CC', '#BBD8DC');
   return (
     lereng(pita, punggung(pita, 128, 20, 11, 2), '#B9D8EA', '#CDE6E6') +
