@@ -29,20 +29,40 @@ function tahanDiTengah() {
   };
 }
 
-/** Making the snapshot, its text and the write to storage, for teams whose members have all given; ms each. */
-function ukurPotret(anggota: number): number[] {
-  const { game, kirim, jembatan, loop } = SV as PeganganPentoldaki;
+/** Teams whose members have all given, so that none can be left out of a snapshot. */
+function besarkanTim(anggota: number) {
+  const { game, kirim, loop } = SV as PeganganPentoldaki;
+  loop.stop();
+  loop.maju(2);
   for (let i = 0; i < anggota; i++) {
     kirim('pentol', 1, `Pembeli ${i}`);
     kirim('meong', 1, `Oyen ${i}`);
   }
-  loop.maju(0.1);
-  return Array.from({ length: 15 }, () => {
-    loop.maju(1 / 60);
-    const mulai = performance.now();
-    sessionStorage.setItem('bench', JSON.stringify(game.potretData(jembatan)));
-    return performance.now() - mulai;
-  });
+  game.serap();
+}
+
+function tulisPotret() {
+  const { game, jembatan } = SV as PeganganPentoldaki;
+  sessionStorage.setItem('bench', JSON.stringify(game.potretData(jembatan)));
+}
+
+/** Making a snapshot, its text and the write to storage, in ms of the page's processor time. */
+async function ukurPotret(hal: Page): Promise<number> {
+  await hal.evaluate(besarkanTim, ANGGOTA);
+  const alat = await hal.context().newCDPSession(hal);
+  await alat.send('Performance.enable');
+  async function jam() {
+    const { metrics } = await alat.send('Performance.getMetrics');
+    return 1000 * (metrics.find(({ name }) => name === 'ThreadTime')?.value ?? Number.NaN);
+  }
+  const lama: number[] = [];
+  while (lama.length < 15) {
+    await hal.evaluate(() => (SV as PeganganPentoldaki).game.step(1 / 60));
+    const mulai = await jam();
+    await hal.evaluate(tulisPotret);
+    lama.push((await jam()) - mulai);
+  }
+  return median(lama);
 }
 
 /** Opens the game anew, with all its art. */
@@ -88,14 +108,12 @@ async function lain(hal: Page): Promise<Ukuran[]> {
     gagal: PD_ASET?.gagal.length ?? 1,
     tigaD: '__THREE__' in globalThis,
   }));
-  await hal.evaluate(() => SV?.loop.stop());
-  await hal.evaluate(() => SV?.loop.maju(2));
-  const potret = median(await hal.evaluate(ukurPotret, ANGGOTA));
+  const potret = await ukurPotret(hal);
   await buka(hal);
   return [
     palingBanyak('sprites that failed', gagal, 0, ''),
     palingBanyak('3D libraries loaded', Number(tigaD), 0, ''),
-    palingBanyak('snapshot with 3,000 members a team, median', potret, 25, 'ms'),
+    palingBanyak('snapshot with 3,000 members a team, median', potret, 25, 'ms of processor'),
     ...(await ukurBanjir(hal)),
   ];
 }

@@ -12,11 +12,9 @@ import {
 import { adalahRekam, saringReal } from '../shared/bersih/saring';
 import { ID_PENTOLDAKI, JUDUL_PENTOLDAKI, setelanBawaanPentoldaki, TEMA_PENTOLDAKI } from '../shared/pentoldaki';
 import { buatGamePentoldaki, type GamePentoldaki } from './game';
-import { buatDemoPentoldaki } from './halaman/demo';
 import { buatJembatanPentoldaki, type JembatanPentoldaki } from './halaman/jembatan';
 import { buatKendaliPentoldaki, type KendaliPentoldaki, pasangTombolTahan } from './halaman/kendali';
 import { muatHalaman, pasangLayarMuat } from './halaman/muat';
-import { pasangUjiPentoldaki } from './halaman/uji';
 import { buatHudPentoldaki, type HudPentoldaki } from './hud';
 import { audioAsetPentoldaki } from './seni';
 import { buatSuaraPentoldaki, type SuaraPentoldaki } from './suara';
@@ -89,7 +87,8 @@ game.setCara(setelan.join);
 if (alat('atas') !== null) game.setAtas(alat('atas'));
 for (let sisa = saringReal(alat('tema'), 0, TEMA_PENTOLDAKI.length - 1, 0); sisa >= 1; sisa--) game.rondeBaru();
 
-const pemainDemo = demo ? buatDemoPentoldaki({ bus, game }) : null;
+const pemainDemo = demo ? (await import('./halaman/demo')).buatDemoPentoldaki({ bus, game }) : null;
+if (demo || langkah) (await import('./halaman/uji')).pasangUjiPentoldaki({ bus, game });
 let autoLalu = kendali.auto;
 
 function step(dt: number) {
@@ -152,4 +151,3 @@ const kualitasSeni = G.kualitas === 'rendah' ? 'rendah' : 'sedang';
 void muatHalaman({ game, hud, progres, kualitas: berseni ? kualitasSeni : null, segera: langkah });
 
 if (alat('panel') === '1') (await import('./halaman/panel')).pasangPanelPentoldaki(panel, { bus, game, loop, kendali });
-else if (demo || langkah) pasangUjiPentoldaki({ bus, game });
