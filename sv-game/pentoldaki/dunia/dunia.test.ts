@@ -1,23 +1,15 @@
 import { expect, test } from 'vitest';
-import type { Ctx } from '../../runtime/kanvas/jalur';
 import { siapkan } from '../inti/bantu-uji';
 import { buatKameraPentoldaki } from '../kamera';
 import { buatLerengPentoldaki } from '../lereng';
 import { KUALITAS_PENTOLDAKI, PALET_TEMA_PENTOLDAKI } from '../rupa';
+import { buatPerekamKanvas } from './bantu-uji';
 import type { Lukisan } from './lukisan';
 import { buatPelukisRintangan } from './rintangan';
 import { isiTalud, PAPAN_METER, tiapTonggak } from './tubuh-tanah';
 
-/** A frame whose context only keeps the arguments of its last call of each name. */
 function pasang() {
-  const terakhir = new Map<string | symbol, number[]>();
-  const perekam = {
-    get:
-      (_: Ctx, nama: string | symbol) =>
-      (...isi: number[]) =>
-        terakhir.set(nama, isi),
-  };
-  const ctx = new Proxy<Ctx>(Object.create(null), perekam);
+  const { ctx, terakhir } = buatPerekamKanvas();
   const lereng = buatLerengPentoldaki();
   const kam = buatKameraPentoldaki(lereng);
   const palet = PALET_TEMA_PENTOLDAKI.kampung;

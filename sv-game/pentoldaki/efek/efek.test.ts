@@ -1,12 +1,14 @@
 import { expect, test } from 'vitest';
+import { buatPerekamKanvas } from '../dunia/bantu-uji';
 import { siapkan } from '../inti/bantu-uji';
+import { buatKameraPentoldaki } from '../kamera';
 import { buatLerengPentoldaki } from '../lereng';
 import { KUALITAS_PENTOLDAKI } from '../rupa';
 import { buatEfekPentoldaki } from './efek';
 
-function pasang() {
+function pasang(ekor = 0) {
   const { S } = siapkan();
-  const efek = buatEfekPentoldaki(buatLerengPentoldaki(), { ekor: () => 0 }, KUALITAS_PENTOLDAKI.rendah);
+  const efek = buatEfekPentoldaki(buatLerengPentoldaki(), { ekor: () => ekor }, KUALITAS_PENTOLDAKI.rendah);
   const jalan = (detik: number) => {
     for (let i = Math.round(detik * 100); i > 0; i--) efek.perbarui(0.01, S);
   };
@@ -57,4 +59,17 @@ test('the quality sets how many particles come and how many can live', () => {
   efek.setKualitas(KUALITAS_PENTOLDAKI.tinggi);
   efek.hati(0, 0, 300);
   expect(hidup()).toBe(300);
+});
+
+test.each([
+  ['kentonganMaju', -12],
+  ['kentonganMundur', 12],
+])('the marchers of %s stay at the screen when their line-up runs far beyond it', (kind, ekor) => {
+  const { S, efek } = pasang(ekor);
+  const { ctx, terakhir } = buatPerekamKanvas();
+  const kam = buatKameraPentoldaki(buatLerengPentoldaki());
+  efek.mulaiAksi(kind);
+  efek.gambar(ctx, kam, S, 0);
+  const paling = terakhir.get('translate')?.[0] ?? Number.NaN;
+  expect(Math.abs(paling - kam.W / 2)).toBeLessThan(kam.W / 2 + kam.K);
 });

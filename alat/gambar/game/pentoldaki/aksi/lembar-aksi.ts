@@ -45,7 +45,7 @@ const BENANG: Bentuk = {
 };
 const KARDUS: Bentuk = { kotak: [-110, -166, 110, 4], meter: 0.9 };
 const TABURAN: Bentuk = { kotak: seputar(31), meter: 0.28 };
-const MI: Bentuk = { kotak: seputar(56, 34), meter: 0.4 };
+const MI: Bentuk = { kotak: seputar(56, 40), meter: 0.4 };
 const BANTAL: Bentuk = { kotak: [-112, -74, 112, 14], meter: 1.2 };
 const WARNA_BENANG: Bahan[] = [BAHAN.jambon, BAHAN.ungu, BAHAN.merah];
 
@@ -69,8 +69,8 @@ export const LEMBAR_AKSI = [
     ...kembar('pentol-2', { ...PENTOL, kotak: seputar(70, 54), titik: { jari: [62, 0] } }, (kuas) =>
       benda.pentol(kuas, 'penyet'),
     ),
-    ...kembar('mangkok-terbang-1', MANGKOK, (kuas) => benda.mangkokTerbang(kuas, 46)),
-    ...kembar('mangkok-terbang-2', MANGKOK, (kuas) => benda.mangkokTerbang(kuas, 24)),
+    ...kembar('mangkok-terbang-1', MANGKOK, (kuas) => benda.mangkokTerbang(kuas, 54)),
+    ...kembar('mangkok-terbang-2', MANGKOK, (kuas) => benda.mangkokTerbang(kuas, 34)),
     ...kembar(
       'sendok-sayur',
       { kotak: [-32, -50, 178, 36], meter: 0.7, titik: { kepala: [130, 0] } },
@@ -92,7 +92,7 @@ export const LEMBAR_AKSI = [
     ...kembar('kardus-terbuka', { ...KARDUS, titik: { mulut: [0, -benda.TINGGI_KARDUS] } }, benda.kardusTerbuka),
     ...kembar('kardus-tutup', KARDUS, benda.kardusTutup),
     properti('benang-lepas', { kotak: seputar(84, 40), meter: 0.55 }, benda.benangLepas),
-    properti('awan-kucing', { kotak: [-200, -142, 200, 102], skala: 1.6, meter: 4.4 }, awanKucing),
+    properti('awan-kucing', { kotak: [-200, -142, 200, 102], skala: 1.3, meter: 4.4 }, awanKucing),
     properti('tutup-kardus', { kotak: seputar(95, 24), meter: 0.6 }, benda.tutupKardus),
     properti('bantal-awan-1', BANTAL, (kuas) => geser(0, -30, benda.awanEmpuk(kuas, 104, 37))),
     properti('bantal-awan-2', BANTAL, (kuas) =>

@@ -82,7 +82,7 @@ const ikonGerobak = () =>
   pulas(bulat(10, 70, 7), BAHAN.merah[1]);
 
 const ikon = (kunci: string, gambar: () => string, titik?: Record<string, readonly number[]>) =>
-  bingkai({ kunci, kotak: [-116, -116, 116, 116], titik, gambar });
+  bingkai({ kunci, kotak: [-116, -116, 116, 116], skala: 0.75, titik, gambar });
 
 export const LEMBAR_UI: Lembar = {
   berkas: 'ui/ui.webp',

@@ -23,7 +23,7 @@ const UDARA: Record<IdTemaPentoldaki, [warna: string, kuat: number]> = {
   kampung: ['#C4E6E0', 0.24],
   kebunteh: ['#C8E8DC', 0.22],
   pantai: ['#FFDDB8', 0.26],
-  pasarmalam: ['#4A3A88', 0.1],
+  pasarmalam: ['#4A3A88', 0.06],
 };
 
 export const lembarTema = (tema: IdTemaPentoldaki, tinggi: number, pxm: number, isi: Rancangan[]): Lembar => ({

@@ -177,7 +177,7 @@ const kolam = () =>
   teratai(390, 386, 42) +
   teratai(920, 340, 66) +
   seroja(915, 338) +
-  tepiKolam(0, 17, 62);
+  tepiKolam(0, 19, 55);
 
 const BINGKAI_KOLAM: Bingkai = {
   kunci: 'kolam',

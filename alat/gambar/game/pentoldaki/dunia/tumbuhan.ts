@@ -73,7 +73,7 @@ export const ARAH_PELEPAH = [-118, -62, 168, 12, -158, -22, -90];
 /** A coconut palm on the origin, with its crown at (x, y). */
 export function kelapa(kuas: Kuas, x: number, y: number, panjang: number): string {
   const batang: Ruas[] = [
-    [0, -8, 19],
+    [0, -15, 19],
     [x * 0.25, y * 0.45, 12],
     [x, y, 9],
   ];

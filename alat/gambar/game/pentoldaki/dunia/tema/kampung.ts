@@ -120,7 +120,7 @@ function daunPisang(derajat: number, panjang: number, bahan: Bahan): string {
 
 const pohonPisang = () =>
   tapak(50) +
-  kuas.padat(tabung([0, -10, 18], [2, -90, 14], [0, -180, 9]), ['#E6F0A0', '#A8C060', '#6C8A40']) +
+  kuas.padat(tabung([0, -14, 18], [2, -90, 14], [0, -180, 9]), ['#E6F0A0', '#A8C060', '#6C8A40']) +
   taruh(
     daunPisang(-115, 135, DAUN_TUA) +
       daunPisang(-66, 140, DAUN_TUA) +

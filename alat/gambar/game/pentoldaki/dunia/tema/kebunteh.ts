@@ -52,7 +52,7 @@ const sengon = () =>
   tapak(70) +
   kuas.padat(
     [
-      tabung([0, -10, 20], [-10, -150, 13], [6, -290, 10], [0, -430, 6]),
+      tabung([0, -17, 20], [-10, -150, 13], [6, -290, 10], [0, -430, 6]),
       tabung([-8, -190, 9], [-60, -260, 7], [-110, -300, 5]),
       tabung([2, -250, 8], [60, -310, 6], [104, -356, 5]),
     ],
@@ -62,7 +62,7 @@ const sengon = () =>
   rimbun(kuas, 100, -370, 92, 40) +
   rimbun(kuas, -20, -420, 140, 44, DAUN_TUA) +
   rimbun(kuas, 0, -460, 104, 40, DAUN_MUDA) +
-  perdu(30, -30, 70, DAUN_TUA);
+  perdu(30, -34, 70, DAUN_TUA);
 
 function tingkatCemara(i: number): string {
   const [lebar, y] = [126 - 22 * i, -90 - 82 * i];

@@ -12,8 +12,8 @@ const PXM_PASAR = 150;
 /** Dims a drawing, and lets its own lamp at (0, y) warm it and the ground again. */
 const malam = (isi: string, y: number, lebar: number) =>
   pendar(0, 0, lebar, '#FFC860', 0.6, 12) +
-  rona(isi, '#2A2060', 0.24) +
-  pendar(0, y, lebar * 0.8, '#FFE08A', 0.4, lebar * 0.45);
+  rona(isi, '#2A2060', 0.08) +
+  pendar(0, y, lebar * 0.8, '#FFE08A', 0.5, lebar * 0.45);
 
 const lapakMalam = (kunci: string, nama: string, bahan: Bahan, dagangan: () => string): Rancangan =>
   berdiri(kunci, 300, 304, () => malam(lapak(kuas, { nama, bahan, dagangan: dagangan() }), -130, 148));
