@@ -27,5 +27,5 @@ it('moves and scales an element where the streamer put it', async () => {
     } catch {}
     return { digeser, kembali: kotak(), titik, bersih: ctx.getTransform().isIdentity };
   });
-  expect(hasil).toEqual({ digeser: [183, 21, 100], kembali: [100, 100, 50], titik: [92, 4], bersih: true });
+  expect(hasil).toEqual({ digeser: [129, 48, 100], kembali: [100, 100, 50], titik: [92, 4], bersih: true });
 });

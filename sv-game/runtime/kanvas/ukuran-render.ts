@@ -46,8 +46,8 @@ export interface OverlayBerletak {
 const geserDari = (overlay: OverlayBerletak | null | undefined, id: string): GeserHud | undefined =>
   overlay?.letak && Object.hasOwn(overlay.letak, id) ? overlay.letak[id] : undefined;
 
-/** One base pixel in hundredths of the HUD unit `--u`, whose design space is 200 wide. */
-const keUnit = (px: number) => Math.round(((px * 200) / LEBAR_DASAR) * 100) / 100;
+/** Base pixels in the HUD unit `--u`, which is a hundredth of the stage's width. */
+const keUnit = (px: number) => Math.round(((px * 100) / LEBAR_DASAR) * 100) / 100;
 
 export function terapkanLetakCss(
   elemen: HTMLElement | null | undefined,
