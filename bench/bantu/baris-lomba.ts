@@ -86,12 +86,12 @@ export const barisLomba = (lomba: Lomba): BarisBench => ({
     // The demo's seconds 20 to 29, with both big splashes of tier 4, and 62 to 71, with the clash.
     { nama: 'demo', ancang: 20, batas: { skrip: 4 } },
     { nama: 'demo, clash', ancang: 33, batas: { skrip: 4 } },
-    // The loop runs as many steps as a frame needs: within this bound the race keeps real time at 30 frames a second.
+    // Within this bound the race keeps real time at its full frame rate.
     {
       nama: '5,000 gifts a second',
       mulai: () => (SV as PeganganLomba).game.rondeBaru(),
       gift: { perDetik: 5000, aksi: SEMUA_AKSI },
-      batas: { skrip: 1000 / 30 },
+      batas: { skrip: 1000 / 60 },
     },
   ],
   ronde: { aksi: SEMUA_AKSI },

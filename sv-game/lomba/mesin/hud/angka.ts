@@ -45,14 +45,16 @@ export function pasangAngkaLomba({ keadaan }: PentasLomba, angka: AngkaLomba) {
   if (keadaan.angka.length > ANGKA_MAKS) keadaan.angka.shift();
 }
 
-/** Raises a floating number on a free row near the wanted place. */
+/** Raises a floating number on a free row near the wanted place; false when it is dropped. */
 export function tambahAngkaLomba(pentas: PentasLomba, teks: string, warna: string, opsi: OpsiAngka = {}) {
   const tata = pentas.rupa.hud.angka;
   const { x = tata.x, y = tata.y, px = 34, dur = 1.1, lewati = false } = opsi;
   const bebas = barisAngkaLomba(y, px).find(
     (tinggi) => dalamPitaAngkaLomba(pentas, tinggi) && !angkaBertabrakanLomba(pentas, x, tinggi, px),
   );
-  if (bebas !== undefined || !lewati) pasangAngkaLomba(pentas, { teks, warna, x, y: bebas ?? y, t: 0, dur, px });
+  if (bebas === undefined && lewati) return false;
+  pasangAngkaLomba(pentas, { teks, warna, x, y: bebas ?? y, t: 0, dur, px });
+  return true;
 }
 
 export function gambarAngkaLomba({ keadaan, konteks: { ctx } }: PentasLomba) {

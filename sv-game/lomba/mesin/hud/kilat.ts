@@ -31,8 +31,8 @@ export function gambarKilatLomba({ keadaan, konteks: { ctx }, rupa }: PentasLomb
   ctx.restore();
 }
 
-export function gambarLabelDemoLomba({ keadaan, konteks: { ctx }, rupa }: PentasLomba) {
+export function gambarLabelDemoLomba({ keadaan, konteks: { ctx }, rupa }: PentasLomba, y = 160) {
   if (!keadaan.labelDemo) return;
-  gambarPelatLomba(ctx, 306, 160, 108, 30, 10, 'rgba(27,16,48,.8)', 3, rupa.palet.emas);
-  tulisTeksLomba(ctx, 'DEMO', 360, 176, 20, rupa.palet.emasTerang);
+  gambarPelatLomba(ctx, 306, y, 108, 30, 10, 'rgba(27,16,48,.8)', 3, rupa.palet.emas);
+  tulisTeksLomba(ctx, 'DEMO', 360, y + 16, 20, rupa.palet.emasTerang);
 }

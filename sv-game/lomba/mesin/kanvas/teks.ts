@@ -12,6 +12,8 @@ const cacheTeksLomba = buatCacheTeks<JenisHuruf>({
   },
   bawaan: 'judul',
   garis: GARIS_LOMBA,
+  // In a flood most counters change with every frame, and a picture costs more than painting a text three times.
+  kemunculan: 4,
 });
 
 export const {
@@ -20,6 +22,3 @@ export const {
   tanpaCache: tanpaCacheTeksLomba,
   kosongkan: kosongkanCacheTeksLomba,
 } = cacheTeksLomba;
-
-/** The text for a context's `font`. */
-export const hurufLomba = (jenis: JenisHuruf, px: number): string => cacheTeksLomba.font(px, jenis);

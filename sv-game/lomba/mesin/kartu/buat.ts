@@ -87,7 +87,7 @@ function tempatkan(kartu: KartuGiftLomba, berdiri: readonly KartuGiftLomba[]) {
   const lawan = sejenis.filter(({ sisi }) => sisi !== kartu.sisi);
   const sekubu = sejenis.length - lawan.length;
   if (kartu.jenis === 'samping') {
-    kartu.slot = sekubu % 2;
+    kartu.slot = Number(sejenis.findLast(({ sisi }) => sisi === kartu.sisi)?.slot === 0);
     kartu.tumpuk = Number(sekubu >= 2);
     return;
   }

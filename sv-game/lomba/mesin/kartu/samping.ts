@@ -31,6 +31,18 @@ function gambarKeteranganKartuLomba(pentas: PentasLomba, xKartu: number, y: numb
   tulisTeksLomba(ctx, TEKS_TUNDA, x, yTunda + 13, 15, palet.krem, TEKS);
 }
 
+/** The second slot's card stands higher than the first's, but its caption takes the row under the other. */
+const TURUN_SLOT = { biasa: 90, tunda: 120 };
+
+/** Each slot has room for one caption. */
+function terbaruDiSlot({ keadaan: { splash } }: PentasLomba, kartu: KartuGiftLomba): boolean {
+  for (let i = splash.length - 1; splash[i] !== kartu; i--) {
+    const { jenis, sisi, slot } = splash[i];
+    if (jenis === 'samping' && sisi === kartu.sisi && slot === kartu.slot) return false;
+  }
+  return true;
+}
+
 /** Where a card with this sticker comes to rest, for a game that moves it off its team's point. */
 export type TitikDiamKartu<P> = (pentas: P, kartu: KartuGiftLomba, stiker: StikerLomba) => Titik;
 
@@ -51,6 +63,7 @@ export function gambarSplashSampingLomba<P extends PentasLomba>(
     gambarStikerLomba(ctx, stiker);
     gambarLencanaGift(pentas, kartu.ev, stiker.w / 2 - 20, stiker.padBawah - stiker.h + 30, 20);
     ctx.restore();
-    gambarKeteranganKartuLomba(pentas, x, y + 18 * skala, kartu);
+    const turun = kartu.slot * (kartu.tunda ? TURUN_SLOT.tunda : TURUN_SLOT.biasa);
+    if (terbaruDiSlot(pentas, kartu)) gambarKeteranganKartuLomba(pentas, x, y + 18 * skala + turun, kartu);
   }
 }
