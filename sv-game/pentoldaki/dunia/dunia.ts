@@ -72,6 +72,8 @@ export function buatDuniaPentoldaki({ panjang }: { panjang?: number } = {}): Dun
     gambarBelakang(ctx, kam, S, t, preset) {
       const kini = aturTema(siapkan(ctx, kam, t), S);
       kini.preset = preset;
+      // Sprites are shown at a fifth of their size and less; the default smoothing makes them shimmer.
+      ctx.imageSmoothingQuality = 'medium';
       gambarLangit(kini);
       gambarBukit(kini);
       gambarPemandangan(kini);
