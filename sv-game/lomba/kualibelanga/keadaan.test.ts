@@ -35,7 +35,9 @@ it('writes gap and clock', () => {
 
 it.each([
   [0, 400, false],
-  [159, 250, false],
+  [10, 286, false],
+  [-10, 514, false],
+  [159, 214, false],
   [1e6, 100, false],
   [-875, 650, false],
   [-890, 650, true],

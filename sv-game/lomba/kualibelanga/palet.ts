@@ -22,7 +22,7 @@ export const PALET_KUALIBELANGA = {
   belangaTerang: '#8EC9FF',
   belangaGelap: '#123A6B',
   // Plates and letters.
-  pelat: 'rgba(26,14,10,.8)',
+  pelat: 'rgba(26,14,10,.94)',
   pelatTipis: 'rgba(26,14,10,.62)',
   garis: '#42170E',
   emas: '#FFC93C',

@@ -70,23 +70,24 @@ export const KOTAK_KARTU_HASIL_LOMBA = {
 export const KOTAK_KARTU_PAWAI_LOMBA = { x0: 300, x1: 712, y0: 860, y1: 1000 } as const;
 /** Seconds for which a parade shows. */
 export const LAMA_PAWAI = 4;
-export const TOMBOL_SENTUH_LOMBA = { loncat: { x: 590, y: 980, r: 72 }, sorak: { x: 650, y: 860, r: 36 } } as const;
+/** Below all cards: a phone broadcasts its screen, and a button must not hide a giver's name. */
+export const TOMBOL_SENTUH_LOMBA = { loncat: { x: 632, y: 1196, r: 72 }, sorak: { x: 496, y: 1216, r: 36 } } as const;
 
 export const KOLOM_KARTU_MINI_LOMBA = {
   w: 158,
   h: 58,
   jumlahDi: 'meter',
-  maju: { x: 8, y0: 392, y1: 540 },
+  maju: { x: 8, y0: 358, y1: 540 },
   mundur: { x: 552, y0: 560, y1: 760 },
 } as const;
 export const MAKS_KARTU_MINI_LOMBA = 5;
 export const KARTU_SEDANG_LOMBA = {
   ukuran: { 2: 180, 3: 240 },
-  maju: { x: 122, y: 470, lebarTeks: 230 },
+  maju: { x: 122, y: 470, lebarTeks: 176, xTeksMin: 256 },
   mundur: { x: 576, y: 794, lebarTeks: 230 },
 } as const;
 export const GARIS_SPLASH_LOMBA = 0.48;
-export const JANGKAR_LABEL_SPLASH_LOMBA = { x: 0.58, y: 0.815, w: 420, berdua: [-0.027, 0.035] } as const;
+export const JANGKAR_LABEL_SPLASH_LOMBA = { x: 0.58, y: 0.85, w: 420, berdua: [-0.038, 0.018] } as const;
 export const Y_DUEL_SPLASH_LOMBA = 0.68;
 
 export const ZOOM_KAMERA_LOMBA = {

@@ -23,11 +23,11 @@ export const KONFIG_BAWAAN_KUALIBELANGA = {
   overlayGame: {
     caraGift: true,
     letak: {
-      cara: { x: -49, y: 11, s: 0.5 },
-      timKiri: { x: 4, y: -132, s: 1 },
-      tengah: { x: 2, y: -128, s: 1 },
-      timKanan: { x: 6, y: -128, s: 1 },
-      bilah: { x: 2, y: -262, s: 0.9 },
+      cara: { x: 0, y: 22, s: 0.8 },
+      timKiri: { x: 0, y: -144, s: 1 },
+      tengah: { x: 0, y: -144, s: 1 },
+      timKanan: { x: 0, y: -144, s: 1 },
+      bilah: { x: 0, y: -270, s: 0.9 },
       host: { x: 18, y: 36, s: 0.8 },
     },
   },

@@ -104,7 +104,7 @@ describe('the settings document', () => {
     const dok = setelanBawaan();
     expect(dok.events.map(({ aksi }) => aksi.kind)).toEqual([...KIND_TINGKAT.mundur, ...KIND_TINGKAT.maju]);
     expect(dok.join).toMatchObject({ kataMaju: 'kuali', likeTiap: 20, share: { on: false } });
-    expect(dok.overlay.letak.bilah).toEqual({ x: 2, y: -262, s: 0.9 });
+    expect(dok.overlay.letak.bilah).toEqual({ x: 0, y: -270, s: 0.9 });
     expect(giftUtama(dok, 'mundur')).toEqual({ gift: 'TikTok', giftId: 0 });
     expect(cleanKualiBelanga(JSON.parse(JSON.stringify(dok)))).toEqual(dok);
   });

@@ -117,6 +117,16 @@ describe('world', () => {
     expect(posisiGapuraKualibelanga(pentas)[1].x).toBeCloseTo(Math.max(400, pentas.xSaingan()) + 30);
   });
 
+  it('has the winner in front for the photo when a last gift turns the race', () => {
+    const { pentas, keadaan, inti, beri, jalan } = adeganUji();
+    inti.setGap(-400);
+    jalan(59.2);
+    beri('maju5');
+    jalan(0.8);
+    expect(keadaan.hasil?.hasil).toBe('menang');
+    expect(pentas.xSaingan()).toBeLessThan(400);
+  });
+
   it('adds nobody twice, and makes room by who has passed, then by level', () => {
     const { pentas, keadaan } = adeganUji();
     const masuk = (...nama: string[]) => {

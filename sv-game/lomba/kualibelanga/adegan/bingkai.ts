@@ -10,6 +10,9 @@ import { gambarProyektilKualibelanga } from './proyektil';
 
 // The order of a frame. It is fixed: nothing is sorted by depth.
 
+/** Under the join strip. */
+const Y_LABEL_DEMO = 180;
+
 /** A runner fades from the track while the trophy ceremony shows him large. */
 function gambarPeserta(pentas: PentasKualibelanga, tim: Tim, gambar: (pentas: PentasKualibelanga) => void) {
   const { ctx } = pentas.konteks;
@@ -52,5 +55,5 @@ export function gambarBingkaiKualibelanga(pentas: PentasKualibelanga) {
   Hud.gambarSpandukLomba(pentas);
   Hud.gambarLapisHasilLomba(pentas);
   Hud.gambarKilatLomba(pentas);
-  Hud.gambarLabelDemoLomba(pentas);
+  Hud.gambarLabelDemoLomba(pentas, Y_LABEL_DEMO);
 }

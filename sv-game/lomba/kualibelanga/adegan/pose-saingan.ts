@@ -2,8 +2,7 @@ import { sedangLomba } from '../../mesin/inti';
 import { dekatiLomba } from '../../mesin/pentas';
 import type { KeadaanKualibelanga } from '../keadaan';
 import type { PentasKualibelanga } from '../pentas';
-import { xSaingan } from '../saingan';
-import { X_PELARI_LOMBA } from '../tetapan';
+import { X_SAINGAN_SIAP, xSaingan } from '../saingan';
 import type { EkspresiSaingan } from '../tokoh/seni';
 
 // The rival's place and face.
@@ -32,15 +31,19 @@ export function pasangReaksiSaingan({ keadaan, konteks: { inti } }: PentasKualib
     if (sisi === 'maju' && tier >= 4) belangaAksi(keadaan, 'kaget', 1.2);
     if (sisi === 'mundur' && tier >= 3) belangaAksi(keadaan, 'tawa', 1);
   });
+  // A last gift may turn the race faster than he glides, and the photo must show the real winner in front.
+  inti.on('finis', () => {
+    keadaan.belanga.x = xSaingan(keadaan.gap);
+  });
   inti.on('siap', () => {
-    keadaan.belanga.x = X_PELARI_LOMBA;
+    keadaan.belanga.x = X_SAINGAN_SIAP;
   });
 }
 
 export function perbaruiSaingan(keadaan: KeadaanKualibelanga, dt: number) {
   const { belanga, gap, now, reaksi } = keadaan;
   const berlomba = sedangLomba(keadaan);
-  belanga.xT = xSaingan(gap);
+  belanga.xT = keadaan.fase === 'siap' ? X_SAINGAN_SIAP : xSaingan(gap);
   belanga.x = dekatiLomba(belanga.x ?? belanga.xT, belanga.xT, 6, dt);
   belanga.hopT += berlomba ? dt : dt / 2;
   if (berlomba && gap < -SELISIH_JAUH && now - belanga.pamerT >= JEDA_PAMER) {

@@ -26,7 +26,8 @@ const PESAWAT = { W: LEBAR_PANGGUNG_LOMBA, y: 760 };
 const LANGIT = [lapisTetapLomba(buatLangitKualibelanga)];
 const WARUNG = [lapisTetapLomba(() => buatWarungKualibelanga('a')), lapisTetapLomba(() => buatWarungKualibelanga('b'))];
 const KERUMUNAN = [lapisTetapLomba(buatKerumunanDepanKualibelanga)];
-const latarBawah = lapisTetapLomba(buatLatarBawahKualibelanga);
+const latarBertenda = lapisTetapLomba(() => buatLatarBawahKualibelanga(true));
+const latarPolos = lapisTetapLomba(() => buatLatarBawahKualibelanga(false));
 
 /** Lays strips side by side, in turn. They overlap by a hair, lest a seam show at a fractional scale. */
 function ubin(ctx: Ctx, lapis: readonly (() => HTMLCanvasElement)[], geser: number, y: number, tinggi?: number) {
@@ -94,7 +95,8 @@ export function gambarLatarDepanKualibelanga(pentas: PentasKualibelanga) {
     ubin(ctx, KERUMUNAN, PARALAKS_LOMBA.depan * geserDunia(keadaan), 598, 150);
     ctx.globalAlpha = alfa;
   }
-  ctx.drawImage(latarBawah(), 0, 700);
+  ctx.drawImage(adaSeniKualibelanga('warung-a') ? latarPolos() : latarBertenda(), 0, 700);
+  cobaSeniKualibelanga('warung-a', ctx, poseLapis(pentas, 'besar'));
   cobaSeniKualibelanga('kerumunan-depan', ctx, poseLapis(pentas, 'besar'));
   const sembunyi = pesawatTersembunyi(keadaan);
   if (sembunyi >= 0.98) return;

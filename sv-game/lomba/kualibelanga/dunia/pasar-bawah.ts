@@ -65,13 +65,14 @@ function lukisLampion(ctx: Ctx) {
   ctx.globalAlpha = 1;
 }
 
-export function buatLatarBawahKualibelanga(): HTMLCanvasElement {
+/** Without its tents it is the ground for the painted stalls. */
+export function buatLatarBawahKualibelanga(bertenda: boolean): HTMLCanvasElement {
   const ctx = buatKanvasLomba(LEBAR_PANGGUNG_LOMBA, TINGGI_BAWAH);
   const acak = acakBenihLomba(41);
   ctx.fillStyle = gradienLinearLomba(ctx, 0, 0, 0, TINGGI_BAWAH, ['#24142E', '#180D22', '#120A16']);
   ctx.fillRect(0, 0, LEBAR_PANGGUNG_LOMBA, TINGGI_BAWAH);
   lukisLampion(ctx);
-  for (let i = 0; i < 5; i++) lukisTenda(ctx, 160 * i - 20 + 30 * acak(), 160 + 40 * acak());
+  for (let i = 0; bertenda && i < 5; i++) lukisTenda(ctx, 160 * i - 20 + 30 * acak(), 160 + 40 * acak());
   for (let i = 0; i < 12; i++) {
     gambarPendarLomba(ctx, LEBAR_PANGGUNG_LOMBA * acak(), 140 + 360 * acak(), 50 + 50 * acak(), 'rgba(255,170,80,.1)');
   }

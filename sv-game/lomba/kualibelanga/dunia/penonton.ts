@@ -92,9 +92,21 @@ function gambarOrang(ctx: Ctx, orang: PenontonLomba, t: number, heboh: boolean) 
 
 const tulisanNama: OpsiTeksLomba = { huruf: 'teks' };
 
-function gambarLabel(ctx: Ctx, { nama, tim, x, lv }: PenontonLomba) {
+const lebarLabel = ({ nama }: PenontonLomba) => Math.min(150, 14 + 11 * nama.length);
+
+/** Of those who walk close together only the foremost shows a name, until that one has faded. */
+function labelTerhalang(penonton: readonly PenontonLomba[], orang: PenontonLomba): boolean {
+  for (const lain of penonton) {
+    const diDepan = (lain.x - orang.x || lain.seq - orang.seq) < 0 && lain.x > BATAS_LABEL_PENONTON_LOMBA + 30;
+    if (diDepan && orang.x - lain.x < (lebarLabel(orang) + lebarLabel(lain)) / 2) return true;
+  }
+  return false;
+}
+
+function gambarLabel(ctx: Ctx, orang: PenontonLomba) {
+  const { nama, tim, x, lv } = orang;
   const { utama, terang } = WARNA_TIM_KUALIBELANGA[tim];
-  const lebar = Math.min(150, 14 + 11 * nama.length);
+  const lebar = lebarLabel(orang);
   const kiri = x - lebar / 2;
   gambarPelatLomba(ctx, kiri, 502, lebar, 28, 8, PALET.pelat, 3, utama);
   tulisanNama.maksW = lebar - 24;
@@ -114,7 +126,7 @@ export function gambarPenontonKualibelanga(pentas: PentasKualibelanga) {
     gambarOrang(ctx, orang, now, dekat);
     // The tag fades as it reaches the hero.
     const alfa = jepit01Lomba((orang.x - BATAS_LABEL_PENONTON_LOMBA) / 60);
-    if (alfa <= 0.02) continue;
+    if (alfa <= 0.02 || labelTerhalang(penonton, orang)) continue;
     ctx.save();
     ctx.globalAlpha *= alfa;
     gambarLabel(ctx, orang);

@@ -28,6 +28,15 @@ it('lets two new cards in at a step, the highest tier first, and names three giv
   expect(keadaan.penonton.map(({ nama }) => nama).sort()).toEqual(['A', 'B', 'Raja']);
 });
 
+it('gives a new side card the slot that the team’s newest does not hold', () => {
+  const { keadaan, jalan, beri } = hudUji();
+  for (const nama of ['A', 'B', 'C']) {
+    beri('maju2', nama);
+    jalan(0.9);
+  }
+  expect(keadaan.splash).toMatchObject([{ nama: 'C', slot: 0 }]);
+});
+
 it('turns a combo gold at the seventh gift, once, and sets two teams’ splashes against each other', () => {
   const { keadaan, bunyi, jalan, beri } = hudUji();
   const emas = Array.from({ length: 8 }, () => {

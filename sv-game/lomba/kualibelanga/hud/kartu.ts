@@ -1,11 +1,11 @@
 import type { Tim } from '../../../shared/tim';
-import { selebar } from '../../mesin/hud/teks';
-import { taruhLomba, tulisTeksLomba, ukurTeksLomba } from '../../mesin/kanvas';
+import { KANAN, KIRI, selebar } from '../../mesin/hud/teks';
+import { taruhLomba, tulisTeksLomba } from '../../mesin/kanvas';
 import { gambarStikerLomba } from '../../mesin/kanvas/stiker';
 import { type KaitSplashBesar, STIKER_BESAR } from '../../mesin/kartu/besar';
 import { tierBesar } from '../../mesin/kartu/gerak';
 import type { HitunganTim } from '../../mesin/kartu/mini';
-import { jepitLomba, type PentasLomba } from '../../mesin/pentas';
+import type { PentasLomba } from '../../mesin/pentas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../../mesin/tetapan';
 import { stikerAksiLomba } from '../tokoh/stiker';
 
@@ -22,9 +22,6 @@ export const SPLASH_BESAR: KaitSplashBesar<PentasLomba> = {
   },
 };
 
-/** The centre nearest to `x` at which a text of this width is not cut by the stage's edge. */
-const dalamPanggung = (x: number, lebar: number) => jepitLomba(x, lebar / 2 + 6, LEBAR - lebar / 2 - 6);
-
 export function gambarHitungan(
   { konteks: { ctx }, rupa }: PentasLomba,
   sisi: Tim,
@@ -33,14 +30,14 @@ export function gambarHitungan(
   const { kolomMini } = rupa.tata;
   const { x, y0, y1 } = kolomMini[sisi];
   const warna = rupa.warnaTim[sisi];
+  // Above the left column, and beside the right one, under which the side cards' captions stand.
   const maju = sisi === 'maju';
-  if (spam) {
-    const xSpam = dalamPanggung(x + kolomMini.w / 2, Math.min(200, ukurTeksLomba(spam, 34)));
-    tulisTeksLomba(ctx, spam, xSpam, maju ? y0 - 26 : y1 + 30, 34, warna.terang, selebar(200));
-  }
+  const tepi = maju ? x : x - 8;
+  const y = maju ? y0 - 26 : y1 - 22;
+  const rata = maju ? KIRI : KANAN;
+  tulisTeksLomba(ctx, spam, tepi, y, 34, warna.terang, selebar(200, rata));
   if (!like) return;
-  const xLike = dalamPanggung(maju ? 60 : 660, ukurTeksLomba(like, 26));
   ctx.globalAlpha = alfaLike;
-  tulisTeksLomba(ctx, like, xLike, maju ? y0 - 60 : y1 + 72, 26, warna.utama);
+  tulisTeksLomba(ctx, like, tepi, y - 34, 26, warna.utama, rata);
   ctx.globalAlpha = 1;
 }

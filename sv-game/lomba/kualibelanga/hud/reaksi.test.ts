@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { tambahAngkaLomba } from '../../mesin/hud/angka';
+import { angkaBertabrakanLomba, tambahAngkaLomba, tinggiAngkaLomba } from '../../mesin/hud/angka';
 import { pemberiTeratas } from '../../mesin/hud/panel-tim';
 import { spandukTampil, tambahSpandukLomba } from '../../mesin/hud/spanduk';
 import { upacaraPialaAktifLomba } from '../../mesin/kartu/upacara';
@@ -36,6 +36,19 @@ it('gives floating numbers free rows, and drops only those that may be dropped',
   for (const lewati of [true, true, true, true, true, false])
     tambahAngkaLomba(pentas, '+3 m', '#fff', { y: 400, px: 32, lewati });
   expect(keadaan.angka.map(({ y }) => Math.round(y))).toEqual([400, 443, 357, 485, 400]);
+});
+
+it('keeps the numbers of a flood apart, and finds the greatest gift a row', () => {
+  const { pentas, keadaan, jalan, beri } = hudUji();
+  const bertumpuk = () =>
+    keadaan.angka.some((satu) => angkaBertabrakanLomba(pentas, satu.x, tinggiAngkaLomba(satu), satu.px - 1, satu));
+  beri('mundur5', 'Raja');
+  let urut = 0;
+  jalan(1, () => {
+    beri(`maju${1 + (++urut % 3)}`, `penonton${urut}`);
+    expect(bertumpuk()).toBe(false);
+  });
+  expect(keadaan.angka.map(({ teks }) => teks)).toContain('−450 m');
 });
 
 it.each([

@@ -13,15 +13,20 @@ import { antrekanPawai } from './pawai';
 
 /** A hit of tier 1 gets no number while so many are up. */
 const ANGKA_RAMAI = 6;
+/** Seconds after which a number has been read, and makes way for one of tier 2 or more. */
+const ANGKA_TERBACA = 0.4;
 
+/** Numbers never lie on each other: where no row is free, those that are smaller or have been read make way. */
 function angkaKena(pentas: PentasKualibelanga, { like, tier, sisi, unit, n, id }: GiftLomba) {
-  if (like || (tier === 1 && pentas.keadaan.angka.length >= ANGKA_RAMAI)) return;
-  tambahAngkaLomba(pentas, teksMeter(sisi, unit * n), WARNA_TIM_KUALIBELANGA[sisi].terang, {
-    x: 590 + 40 * (id % 2),
-    y: 400 + 26 * (id % 3),
-    px: tier >= 4 ? 44 : 32,
-    lewati: tier === 1,
-  });
+  const { angka } = pentas.keadaan;
+  if (like || (tier === 1 && angka.length >= ANGKA_RAMAI)) return;
+  const teks = teksMeter(sisi, unit * n);
+  const opsi = { x: 590 + 40 * (id % 2), y: 400 + 26 * (id % 3), px: tier >= 4 ? 44 : 32, lewati: true };
+  while (!tambahAngkaLomba(pentas, teks, WARNA_TIM_KUALIBELANGA[sisi].terang, opsi) && tier > 1) {
+    const mengalah = angka.findIndex(({ t, px }) => t >= ANGKA_TERBACA || px < opsi.px);
+    if (mengalah < 0) return;
+    angka.splice(mengalah, 1);
+  }
 }
 
 /** A clash breaks through. */

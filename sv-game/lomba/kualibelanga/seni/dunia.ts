@@ -2,7 +2,7 @@
 import type { Ctx } from '../../mesin/kanvas';
 import { awalStripLomba, gambarLampuLomba, gambarStripLomba, ulangStripLomba } from '../../mesin/seni';
 import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
-import { PARALAKS_LOMBA } from '../tetapan';
+import { LEBAR_LATAR_LOMBA, PARALAKS_LOMBA } from '../tetapan';
 import type { PoseLapis, SeniKualibelanga } from '../tokoh/seni';
 import { ATLAS_KUALIBELANGA, ambilSpriteLomba, tintSpriteLomba } from './aset';
 
@@ -45,6 +45,26 @@ export function buatSeniLangit(): SeniKualibelanga<'langit'> | null {
   };
 }
 
+/** The same stalls once more, near the viewer and in the dark, where the gift cards stand out against them. */
+const WARUNG_DEKAT = { skala: 1.3, tampilY: 1150, paralaks: 1.45, tint: '#180D2A', tintAlfa: 0.6, lampu: 0.7 };
+
+export const warungGelap = (id: 'dunia.warung-a' | 'dunia.warung-b') =>
+  tintSpriteLomba(id, WARUNG_DEKAT.tint, WARUNG_DEKAT.tintAlfa, 0.75);
+
+const DERET_DEKAT = ['dunia.warung-b', 'dunia.warung-a'] as const;
+
+function gambarWarungDekat(ctx: Ctx, { gx, t = 0, pendar }: PoseLapis) {
+  const { skala, tampilY, paralaks, lampu } = WARUNG_DEKAT;
+  const y = tampilY - WARUNG.garisDasar * skala;
+  const lebar = LEBAR_LATAR_LOMBA * skala;
+  for (let x = awalStripLomba(gx * paralaks, 2 * lebar), i = 0; x < LEBAR_PANGGUNG_LOMBA; x += lebar, i++) {
+    const gelap = x + lebar > 0 ? warungGelap(DERET_DEKAT[i % 2]) : null;
+    if (!gelap) continue;
+    gambarStripLomba(ctx, gelap, x, y, skala);
+    if (pendar) gambarLampuLomba(ctx, WARUNG.lampu, x, y, skala, t, lampu);
+  }
+}
+
 /** It draws both rows of stalls, one after the other. */
 export function buatSeniWarung(): SeniKualibelanga<'warung-a'> | null {
   const pertama = ambilSpriteLomba('dunia.warung-a');
@@ -52,7 +72,9 @@ export function buatSeniWarung(): SeniKualibelanga<'warung-a'> | null {
   if (!pertama || !kedua) return null;
   const y = WARUNG.tampilY - WARUNG.garisDasar;
   return {
-    gambar(ctx: Ctx, { gx, t = 0, pendar }: PoseLapis) {
+    gambar(ctx: Ctx, pose: PoseLapis) {
+      if (pose.baris === 'besar') return gambarWarungDekat(ctx, pose);
+      const { gx, t = 0, pendar } = pose;
       for (
         let x = awalStripLomba(gx * WARUNG.paralaks, WARUNG.periode);
         x < LEBAR_PANGGUNG_LOMBA;

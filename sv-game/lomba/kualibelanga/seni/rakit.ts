@@ -3,7 +3,7 @@ import { pasangSeniKualibelanga, seniTerpasangKualibelanga } from '../tokoh/seni
 import { buatSeniMaju, buatSeniMundur } from './aksi';
 import { kosongkanTintLomba, warnaiSpriteLomba } from './aset';
 import { buatSeniBelanga } from './belanga';
-import { buatSeniKerumunanDepan, buatSeniLangit, buatSeniWarung, kerumunanGelap } from './dunia';
+import { buatSeniKerumunanDepan, buatSeniLangit, buatSeniWarung, kerumunanGelap, warungGelap } from './dunia';
 import { buatSeniGapura } from './gapura';
 import { buatSeniKomodo, buatSeniSoang } from './hewan';
 import { buatSeniKarung, spriteKarungLomba } from './karung';
@@ -57,5 +57,7 @@ export function daftarPemanasanKualibelanga(): (() => unknown)[] {
     ...warnaTim.flatMap((warna) => ORANG.map((orang) => warnai(orang, warna))),
     ...warnaTim.map((warna) => warnai(UI_BERWARNA, warna)),
     kerumunanGelap,
+    () => warungGelap('dunia.warung-a'),
+    () => warungGelap('dunia.warung-b'),
   ];
 }
