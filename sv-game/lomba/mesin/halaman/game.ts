@@ -84,6 +84,7 @@ export function buatGameLomba<P extends PentasLomba, Skenario extends SkenarioLo
     langkahAntreanKartuLomba(pentas, dt);
     spandukTonggakLomba(pentas, dt);
     kait.langkahHud?.();
+    antarmuka?.tandaiHasil(keadaan.fase === 'finis' || keadaan.fase === 'hasil');
     perbaruiPartikelLomba(pentas, dt);
     kait.langkahPenonton?.(dt);
     perbaruiKameraLomba(pentas, dt);

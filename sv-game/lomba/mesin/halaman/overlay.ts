@@ -29,6 +29,8 @@ export interface AntarmukaLomba {
   lihatKredit(on: boolean): void;
   /** Hides the touch buttons for a while, whatever the settings say. Cheap enough for every step. */
   istirahatkanTombol(on: boolean): void;
+  /** The phone's comments make way for the photo and the result card. Cheap enough for every step. */
+  tandaiHasil(on: boolean): void;
   readonly muat: LayarMuatLomba;
 }
 
@@ -145,6 +147,7 @@ export function pasangOverlayDomLomba(hud: HTMLElement, opsi: OpsiOverlayLomba):
     },
     lihatKredit,
     istirahatkanTombol,
+    tandaiHasil: (on) => void document.documentElement.classList.toggle('lomba-hasil', on),
     muat,
   };
 }
