@@ -92,7 +92,8 @@ export function perbaruiKameraLomba(pentas: PentasLomba, dt: number) {
   const { cam } = keadaan;
   if (cam.momen && keadaan.now >= cam.momen.sampai) cam.momen = null;
   const sasaran = cam.momen ?? sasaranBiasa(pentas);
-  cam.zv += (PEGAS ** 2 * (sasaran.zoom - cam.zoom) - 2 * PEGAS * cam.zv) * dt;
+  const zoom = sasaran.zoom * (pentas.faktorZoom?.() ?? 1);
+  cam.zv += (PEGAS ** 2 * (zoom - cam.zoom) - 2 * PEGAS * cam.zv) * dt;
   cam.zoom += cam.zv * dt;
   cam.fx = dekatiLomba(cam.fx, sasaran.fx, LAJU_FOKUS, dt);
   cam.fy = dekatiLomba(cam.fy, sasaran.fy, LAJU_FOKUS, dt);

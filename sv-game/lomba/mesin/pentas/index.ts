@@ -48,6 +48,8 @@ export interface PentasLomba {
   xSaingan(): number;
   /** How far sideways a big splash moves from this resting place, to leave the streamer's controls free. */
   geserSplash?(kartu: KartuGiftLomba, diam: Readonly<LetakKartu>): number;
+  /** A factor on every zoom, for a game whose camera at times steps back. */
+  faktorZoom?(): number;
 }
 
 export interface OpsiPentas {
