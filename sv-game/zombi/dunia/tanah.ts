@@ -3,7 +3,7 @@ import { bahanStandar, pasangBayangan } from '../../runtime/tiga-d/kit';
 import { padatkan } from '../../runtime/tiga-d/padat';
 import { ALAMAT_WEB } from '../../shared/alamat-web';
 import { LEBAR_JALAN_ZOMBI } from '../../shared/zombi/aksi';
-import { bahanZombi, DUA_SISI, gabungKeping, pasangMesh, pasangPoros } from '../kit';
+import { bahanDasar, bahanZombi, DUA_SISI, gabungKeping, pasangMesh, pasangPoros } from '../kit';
 import { diulang, teksturJalan, teksturPapan, teksturSawah } from './tekstur';
 import { METER_PAPAN, TEMA_SAWAH } from './tetapan';
 
@@ -58,7 +58,7 @@ export function buatPapanJalan(akar: Object3D): Object3D[] {
   });
 }
 
-/** The start marker: a round metal plate beside the line, facing the road. */
+/** The start marker: a round metal plate beside the line, facing the road, with its name on top. */
 export function buatGerbang(akar: Object3D) {
   const gerbang = pasangPoros(akar, 3.9, 0, 0.7);
   const logam = bahanZombi('#e9e2d2', { metalness: 0.55, roughness: 0.3 });
@@ -71,5 +71,9 @@ export function buatGerbang(akar: Object3D) {
   }
   pasangMesh(gerbang, new CylinderGeometry(0.08, 0.1, 0.4, 10), bahanZombi('#6b6b6b', { roughness: 0.8 }), 0, 0.2);
   gerbang.rotation.y = -1.5;
-  return padatkan(gerbang);
+  const jadi = padatkan(gerbang);
+  // Unlit, as it faces away from the sun.
+  const tulisan = bahanDasar('#ffffff', { map: teksturPapan('MULAI', 2.2) });
+  pasangMesh(jadi, new BoxGeometry(1.6, 0.6, 0.16), tulisan, 0, 2.55);
+  return jadi;
 }

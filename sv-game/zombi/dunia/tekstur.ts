@@ -117,18 +117,19 @@ export const teksturAwanZombi = () =>
 const HURUF_PAPAN = '800 54px "Plus Jakarta Sans", sans-serif';
 
 /** A wooden board. It is painted only once, so its text waits for the font. */
-export const teksturPapan = (teks: string) =>
+export const teksturPapan = (teks: string, skala = 1) =>
   cacheTekstur(`papan|${teks}`, () => {
     const tekstur = buatTeksturKanvas(512, 192, (ctx, lebar, tinggi) => {
       ctx.drawImage(teksturKayu('#a36b3c', 3).image, 0, 0, lebar, tinggi);
       void tungguHuruf(6000, [HURUF_PAPAN]).then(() => {
         ctx.translate(lebar / 2, tinggi / 2 + 4);
         ctx.rotate(-0.03);
+        ctx.scale(skala, skala);
         ctx.font = HURUF_PAPAN;
         ctx.textAlign = 'center';
         ctx.textBaseline = 'middle';
         ctx.fillStyle = 'rgba(50,25,10,.85)';
-        ctx.fillText(teks, 0, 0, lebar - 32);
+        ctx.fillText(teks, 0, 0, (lebar - 32) / skala);
         tekstur.needsUpdate = true;
       });
     });

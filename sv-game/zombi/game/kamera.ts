@@ -119,8 +119,9 @@ export function buatRigKameraZombi(
       tujuan.pos.set(2.4 - 1.4 * maju, 2 - 0.5 * maju, 10.5 - 3.2 * maju).add(dunia.titikPintu(titik));
       tujuan.lihat.set(-0.25, -0.25, 0).add(titik);
     } else {
-      tujuan.pos.set(-4.4, 1.9, -5.6).add(dunia.titikGerbang(titik).setY(0));
-      tujuan.lihat.set(-1.5, 0.7, -0.4).add(titik);
+      // From across the road: the marker shows its face, and the zombie staggers and falls below the banners.
+      tujuan.pos.set(-8.8, 3.2, -2.2).add(dunia.titikGerbang(titik).setY(0));
+      tujuan.lihat.set(-1.5, 1.6, 0).add(titik);
     }
   }
 

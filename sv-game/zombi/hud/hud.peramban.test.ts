@@ -86,11 +86,11 @@ it('stacks pins that meet, and hides one that would cover the boards', async () 
       [60, 60, 20].map((y) => ({ ...dasar, y })),
       3,
     );
-    return [...document.querySelectorAll<HTMLElement>('.zb-pin')].flatMap(({ style }) =>
-      style.opacity === '1' ? [style.getPropertyValue('--y')] : [],
+    return [...document.querySelectorAll<HTMLElement>('.zb-pin')].flatMap((el) =>
+      el.style.opacity === '1' ? [Math.round(el.getBoundingClientRect().bottom)] : [],
     );
   });
-  expect(pin).toEqual(['576px', '545px']);
+  expect(pin).toEqual([576, 545]);
 });
 
 it("leads a mega gift through its pause to its tail, while the team's next one waits", async () => {
@@ -116,6 +116,21 @@ it("leads a mega gift through its pause to its tail, while the team's next one w
   ]);
 });
 
+it.each([
+  ["beside its sender's tail card", 'Ani', 'besar0 jeda Ani'],
+  ['from a nameless sender', '', 'besar0 jeda Penonton lain'],
+])('gives a pause its ribbon, %s', async (_, nama, pita) => {
+  const tampak = await hal.evaluate((nama) => {
+    const { kartu, maju, tampak } = window.zb;
+    kartu.tampil({ kind: 'bus', nama: 'Ani', jeda: 0 });
+    maju(3);
+    kartu.tampil({ kind: 'bus', nama, jeda: 7 });
+    maju(2.5);
+    return tampak();
+  }, nama);
+  expect(tampak).toEqual([pita, 'ekor on Ani']);
+});
+
 it('sets two big ribbons side by side, each with a drawing of its own', async () => {
   const hasil = await hal.evaluate(() => {
     const { kartu, maju, tampak } = window.zb;
@@ -135,7 +150,7 @@ it('sets two big ribbons side by side, each with a drawing of its own', async ()
   });
   expect(hasil).toEqual({
     tampak: ['besar0 tahan Ani', 'besar1 tahan Budi', 'ekor on Cici'],
-    duel: 1,
+    duel: 2,
     gambar: 2,
     idGanda: 0,
   });

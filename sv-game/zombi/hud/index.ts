@@ -74,7 +74,7 @@ export function buatHudZombi(el: HTMLElement, { kendali, sentuh = false }: OpsiH
     sembunyikanKoin(!S.aturan.tampilKoin);
     tulisWin(S.win);
     tulisTarget(S.aturan.winTarget);
-    tulisMeter(S);
+    tulisMeter(S, dt);
     tulisPapan(S, dt);
     petunjuk.update(dt);
     spanduk.update(dt);

@@ -42,28 +42,37 @@ function buatBilah(akar: HTMLElement, kelas: string, judul: string, ikon: string
   return { el, tulis, tulisIkon };
 }
 
+/** Seconds by which the rail follows the zombie. */
+const LAMA_REL = 0.2;
+
 function buatRel(akar: HTMLElement) {
   const el = tambah(akar, 'zb-rel', `<div class="zb-rel-rumah">${IKON_HUD_ZOMBI.rumah}</div>`);
   const jalur = tambah(el, 'zb-rel-jalur');
   const isi = tambah(tambah(jalur, 'zb-rel-alur'), 'zb-rel-isi');
   const penanda = tambah(jalur, 'zb-rel-penanda', IKON_HUD_ZOMBI.zombi);
   tambah(el, 'zb-rel-mulai', 'MULAI');
-  return bilaBerubah((permil: number) => {
+  const tulis = bilaBerubah((permil: number) => {
     isi.style.transform = `scaleY(${permil / 1000})`;
     penanda.style.transform = `translateY(${-permil / 10}%)`;
   });
+  let tampil = 0;
+  // Eased here: a style transition would have to start anew in nearly every frame.
+  return (bagian: number, dt: number) => {
+    tampil += (bagian - tampil) * Math.min(1, dt / LAMA_REL);
+    tulis(Math.round(1000 * tampil));
+  };
 }
 
-export function buatMeter(akar: HTMLElement): (S: KeadaanZombi) => void {
+export function buatMeter(akar: HTMLElement): (S: KeadaanZombi, dt: number) => void {
   const pintu = buatBilah(akar, 'zb-pintu', 'Pintu Dapur', IKON_PINTU_ZOMBI[0]);
   const tenaga = buatBilah(akar, 'zb-tenaga', 'Tenaga Zombi', IKON_HUD_ZOMBI.zombi);
   const tandaiOtomatis = penulisKelas(tambah(tenaga.el, 'zb-otomatis', 'otomatis'), 'on');
   const tulisRel = buatRel(akar);
-  return (S) => {
+  return (S, dt) => {
     pintu.tulis(S.hpPintu, S.hpPintuMax);
     pintu.tulisIkon(IKON_PINTU_ZOMBI[tahapPintuZombi(rasioDari(S.hpPintu, S.hpPintuMax))]);
     tenaga.tulis(S.tenaga, S.tenagaMax);
     tandaiOtomatis(S.otomatis && S.aturan.tandaOtomatis && S.fase === 'main');
-    tulisRel(Math.round(1000 * rasioDari(S.pos, JARAK_LARI_ZOMBI)));
+    tulisRel(rasioDari(S.pos, JARAK_LARI_ZOMBI), dt);
   };
 }

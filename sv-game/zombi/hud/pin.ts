@@ -26,7 +26,8 @@ interface Letak {
 }
 
 function buatPin(lapis: HTMLElement) {
-  const el = tambah(lapis, 'zb-pin', IKON_HUD_ZOMBI.mahkota);
+  const wadah = tambah(lapis, 'zb-pin-letak');
+  const el = tambah(wadah, 'zb-pin', IKON_HUD_ZOMBI.mahkota);
   const avatar = tambah(el, 'zb-av');
   const tulisHuruf = penulisTeks(tambah(avatar, 'zb-huruf'), (nama: string) => hurufAwal(nama) || '?');
   const tulisFoto = buatGambarAvatar(avatar);
@@ -34,9 +35,17 @@ function buatPin(lapis: HTMLElement) {
   const tandaiLapar = penulisKelas(el, 'zb-lapar');
   const tandaiKebun = penulisKelas(el, 'zb-kebun');
   const tandaiMahkota = penulisKelas(el, 'zb-mahkota');
-  const tulisX = bilaBerubah((x: number) => el.style.setProperty('--x', `${x}px`));
-  const tulisY = bilaBerubah((y: number) => el.style.setProperty('--y', `${y}px`));
+  let xTertulis = Number.NaN;
+  let yTertulis = Number.NaN;
   const tulisPekat = bilaBerubah((persen: number) => el.style.setProperty('opacity', `${persen / 100}`));
+
+  /** Not through a custom property, which would restyle all that is inside the pin in every frame. */
+  function taruh(x: number, y: number) {
+    if (x === xTertulis && y === yTertulis) return;
+    xTertulis = x;
+    yTertulis = y;
+    wadah.style.transform = `translate(${x}px,${y}px)`;
+  }
 
   return {
     letak: { x: 0, y: 0, lebar: 0 },
@@ -48,8 +57,7 @@ function buatPin(lapis: HTMLElement) {
       tandaiLapar(tim === 'lapar');
       tandaiKebun(tim === 'kebun');
       tandaiMahkota(mahkota);
-      tulisX(Math.round(x));
-      tulisY(Math.round(y));
+      taruh(Math.round(x), Math.round(y));
       tulisPekat(Math.round(100 * Math.min(1, a * 1.4)));
     },
     sembunyikan: () => tulisPekat(0),

@@ -1,4 +1,4 @@
-import { type EntriKartu, pengirimSama } from './permintaan';
+import { type EntriKartu, membawaJeda, pengirimSama } from './permintaan';
 
 const MAKS_PER_TIM = 8;
 
@@ -25,10 +25,12 @@ export function buatAntrean() {
     penampung.lain += baru.n + baru.lain;
   }
 
-  /** Has the entries decided, the highest tier first, until `batas` of them were shown. */
+  /** Has the entries decided, a pause first and then the highest tier, until `batas` of them were shown. */
   function salurkan(batas: number, putuskan: (entri: EntriKartu) => Putusan) {
     if (daftar.length === 0) return;
-    daftar.sort((a, b) => b.tingkat - a.tingkat || a.masuk - b.masuk);
+    daftar.sort(
+      (a, b) => Number(membawaJeda(b)) - Number(membawaJeda(a)) || b.tingkat - a.tingkat || a.masuk - b.masuk,
+    );
     for (let i = 0, tampil = 0; i < daftar.length && tampil < batas; ) {
       const putusan = putuskan(daftar[i]);
       if (putusan === 'tampil') tampil++;

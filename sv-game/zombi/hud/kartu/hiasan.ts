@@ -45,9 +45,10 @@ export function buatKilau(induk: HTMLElement, tim: TimZombi) {
   return tabur(induk, 'zb-kilau', 10, (el, i) => {
     const sudut = (i / 10) * 2 * Math.PI + 0.3;
     const jarak = 7 + 4 * acak();
+    const [x, y] = [Math.cos(sudut), 0.8 * Math.sin(sudut)];
     aturGaya(el, {
-      'ke-x': Math.cos(sudut) * jarak,
-      'ke-y': 0.8 * Math.sin(sudut) * jarak,
+      arah: `${Math.atan2(y, x).toFixed(2)}rad`,
+      jarak: jarak * Math.hypot(x, y),
       tunda: `${50 + 25 * i}ms`,
       cat: cat[i % cat.length],
     });

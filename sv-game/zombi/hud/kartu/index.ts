@@ -7,12 +7,14 @@ import { amatiUkuran, PITA_ATAS, type UkuranHud } from '../ukuran';
 import { buatAntrean, type Putusan } from './antrean';
 import type { Lingkungan } from './bagian';
 import { buatKolom, CELAH_KOLOM, KOLOM_MAKS } from './kolom';
+import { satuanKartu } from './letak';
 import { buatPanggung } from './panggung';
 import {
   bersihkanPermintaan,
   bersihkanSuka,
   type EntriKartu,
   jenisDariKind,
+  membawaJeda,
   type PermintaanKartuZombi,
   type PermintaanSukaZombi,
   timPermintaan,
@@ -40,8 +42,9 @@ const JARAK_BANJIR = 0.35;
 const PENUNGGU_MAKS = 2;
 const TUNGGU_MAKS = 14;
 
-function kapasitasKolom({ tinggi, u, atas, lanskap }: UkuranHud): number {
-  const us = lanskap ? 1.5 * u : u;
+function kapasitasKolom(hud: UkuranHud): number {
+  const { tinggi, u, atas, lanskap } = hud;
+  const us = satuanKartu(hud);
   const ruang = (lanskap ? 0.66 * tinggi : 134 * u) - atas - PITA_ATAS * u;
   return jepit(Math.floor((ruang + CELAH_KOLOM * us) / ((11 + CELAH_KOLOM) * us)), 1, KOLOM_MAKS);
 }
@@ -75,6 +78,12 @@ export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: Sum
     return kartu !== undefined;
   }
 
+  /** Adds an entry to a card of the same sender that shows or waits; a nameless one to any. */
+  function serap(entri: EntriKartu): boolean {
+    if (!entri.nama) return lipat(entri);
+    return panggung.gabung(entri) || kolom[entri.tim].gabung(entri) || antrean.gabung(entri);
+  }
+
   function tampilkan(entri: EntriKartu): Putusan {
     const { tim, tingkat, ditunda, masuk } = entri;
     if (ditunda && panggung.ikutJeda(entri)) return 'selesai';
@@ -91,7 +100,7 @@ export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: Sum
   function putuskan(entri: EntriKartu): Putusan {
     const { tim, tingkat } = entri;
     const terlaluRapat = arus.laju >= LAJU_BANJIR && lingkungan.jam - terakhir[tim][tingkat] < JARAK_BANJIR;
-    if (terlaluRapat && lipat(entri)) return 'selesai';
+    if (terlaluRapat && !membawaJeda(entri) && lipat(entri)) return 'selesai';
     const putusan = tampilkan(entri);
     if (putusan === 'tampil') terakhir[tim][tingkat] = lingkungan.jam;
     if (putusan === 'tunggu') penunggu[tim]++;
@@ -111,7 +120,7 @@ export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: Sum
     const kolomTim = kolom[entri.tim];
     arus.banyak++;
     if (minta.jalan && !entri.ditunda && (antrean.jalankan(entri) || kolomTim.jalankan(entri))) return;
-    if (entri.nama ? panggung.gabung(entri) || kolomTim.gabung(entri) || antrean.gabung(entri) : lipat(entri)) return;
+    if (!membawaJeda(entri) && serap(entri)) return;
     entri.masuk = lingkungan.jam;
     antrean.masukkan(entri);
   }

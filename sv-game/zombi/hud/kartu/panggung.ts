@@ -1,7 +1,6 @@
 import type { TimZombi } from '../../../shared/zombi/aksi';
 import { lamaAksiZombi } from '../../aksi/info';
 import type { PerTim } from '../../inti/tipe';
-import { penulisKelas } from '../elemen';
 import type { UkuranHud } from '../ukuran';
 import type { Lingkungan } from './bagian';
 import { buatKepulan } from './hiasan';
@@ -17,17 +16,17 @@ const LAMA_KELUAR = 0.42;
 const EKOR_JEDA = 3;
 
 const aktif = ({ keadaan }: Kartu) => keadaan !== 'keluar';
+const hampirKeluar = ({ jeda, dur, t }: Kartu) => jeda === 0 && dur - t < LAMA_MASUK;
 const besarBerdiri = ({ rupa, keadaan }: Kartu) => rupa.besar && (keadaan === 'masuk' || keadaan === 'tahan');
 
 /** The two lanes of ribbons: a big one for each team, and four side ribbons for both. */
 export function buatPanggung(el: HTMLElement, lingkungan: Lingkungan, ukuran: UkuranHud, kolom: PerTim<Kolom>) {
-  const rupaSamping = Array.from({ length: 4 }, () => buatRupaPanggung(el, lingkungan));
+  const rupaSamping = Array.from({ length: 4 }, () => buatRupaPanggung(el, lingkungan, ukuran));
   const rupaBesar = {
-    lapar: buatRupaPanggung(el, lingkungan, 'lapar'),
-    kebun: buatRupaPanggung(el, lingkungan, 'kebun'),
+    lapar: buatRupaPanggung(el, lingkungan, ukuran, 'lapar'),
+    kebun: buatRupaPanggung(el, lingkungan, ukuran, 'kebun'),
   };
   const kepulan = { lapar: buatKepulan(el, 'lapar', lingkungan), kebun: buatKepulan(el, 'kebun', lingkungan) };
-  const tandaiDuel = penulisKelas(el, 'zb-duel');
   /** Oldest first. */
   const tampak: Kartu[] = [];
 
@@ -70,7 +69,8 @@ export function buatPanggung(el: HTMLElement, lingkungan: Lingkungan, ukuran: Uk
     const jeda = rupa.besar && entri.tingkat >= TINGKAT_MEGA ? entri.jeda : 0;
     const total = jeda > 0 ? jeda + EKOR_JEDA : lamaAksiZombi(entri.tingkat);
     const waktu = { t: 0, tK: 0, dur: lamaTahan(entri.tingkat), jeda, total };
-    const kartu: Kartu = { ...entri, ...waktu, rupa, lajur, keadaan: 'masuk', akhir: false, pilTutup: false };
+    const tanda = { duel: false, akhir: false, pilTutup: false };
+    const kartu: Kartu = { ...entri, ...waktu, rupa, lajur, keadaan: 'masuk', ...tanda };
     tampak.push(kartu);
     rupa.tampil(kartu);
     return true;
@@ -116,12 +116,15 @@ export function buatPanggung(el: HTMLElement, lingkungan: Lingkungan, ukuran: Uk
       else if (kartu.t - kartu.tK >= LAMA_KELUAR) tampak.splice(i, 1)[0].rupa.sembunyikan();
     }
     let berdiri = 0;
+    for (const kartu of tampak) if (besarBerdiri(kartu)) berdiri++;
     for (const kartu of tampak) {
-      if (besarBerdiri(kartu)) berdiri++;
-      if (kartu.rupa.besar && aktif(kartu) && !penghuni(kartu.tim, 0)) kartu.lajur = 0;
+      // A ribbon that is on its way out, or soon will be, keeps its shape.
+      if (kartu.rupa.besar && aktif(kartu)) {
+        kartu.duel = !ukuran.lanskap && (berdiri === 2 || (kartu.duel && hampirKeluar(kartu)));
+        if (!penghuni(kartu.tim, 0)) kartu.lajur = 0;
+      }
       kartu.rupa.segarkan(kartu);
     }
-    tandaiDuel(berdiri === 2 && !ukuran.lanskap);
     kepulan.lapar.update();
     kepulan.kebun.update();
   }

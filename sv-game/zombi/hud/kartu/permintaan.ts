@@ -59,6 +59,10 @@ export const TINGKAT_MEGA = 6;
 const TAHAN_KARTU_ZOMBI = [1.4, 1.5, 1.6, 1.7, 1.8, 2, 2, 2, 2, 2.4];
 export const lamaTahan = (tingkat: number): number => TAHAN_KARTU_ZOMBI[tingkat - 1];
 
+/** The race stands still for this gift. Merged into another card, its pause would have no ribbon and no pill. */
+export const membawaJeda = ({ tingkat, jeda, ditunda }: EntriKartu): boolean =>
+  tingkat >= TINGKAT_MEGA && jeda > 0 && !ditunda;
+
 export const pengirimSama = (a: IsiKartu, b: IsiKartu): boolean =>
   a.kind === b.kind && a.tim === b.tim && a.nama === b.nama;
 

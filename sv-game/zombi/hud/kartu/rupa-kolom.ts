@@ -19,7 +19,8 @@ function buatPetak(kolom: HTMLElement, lingkungan: Lingkungan) {
     el,
     /** In card units, as is the distance from the column's top that `taruh` takes. */
     tinggi: 0,
-    taruh: bilaBerubah((y: number) => aturGaya(el, { y })),
+    // The style makes an em ten card units.
+    taruh: bilaBerubah((y: number) => el.style.setProperty('transform', `translateY(${y / 10}em)`)),
     atur: saklar.atur,
     buka(jenis: keyof typeof TINGGI) {
       saklar.ulangi('on');

@@ -1,9 +1,11 @@
 import { jepit } from '../../../shared/bersih/saring';
 import { AKSI_ZOMBI, type TimZombi } from '../../../shared/zombi/aksi';
 import { teksEfekZombi } from '../../aksi/info';
-import { aturGaya, bilaBerubah, tambah } from '../elemen';
+import { aturGaya, penulisKelas, tambah } from '../elemen';
+import type { UkuranHud } from '../ukuran';
 import { buatMuka, buatSaklar, type Lingkungan, PENONTON_LAIN, tulisPas } from './bagian';
 import { buatKonfeti } from './hiasan';
+import { letakKartu } from './letak';
 import { type IsiKartu, TINGKAT_MEGA } from './permintaan';
 
 /** A stage card while it shows. Times are seconds since it was shown. */
@@ -17,6 +19,7 @@ export interface KartuPanggungZombi extends IsiKartu {
   jeda: number;
   total: number;
   tK: number;
+  duel: boolean;
   /** The last second of the top tier's pause. */
   akhir: boolean;
   /** A ribbon in the upper lane stands where its pause pill would. */
@@ -34,12 +37,16 @@ const GAYA_KARTU_ZOMBI = [
   [71, 0.96, 92, 16.5, 14, 6.8, 4.2, 15, 1, 0.47, 14],
   [75, 1, 94, 17, 16, 7, 4.3, 12, 1, 0.5, 16],
 ].map(([stiker, faktor, lebar, tinggi, foto, hurufNama, hurufBaris, sudut, sinar, vinyet, konfeti]) => ({
-  css: { stiker, faktor, lebar, tinggi, sudut, 'foto-tingkat': foto, 'pekat-sinar': sinar, 'pekat-vinyet': vinyet },
+  ukuran: { stiker, faktor, lebar, tinggi },
+  css: { stiker, lebar, tinggi, sudut, 'foto-tingkat': foto, 'pekat-sinar': sinar, 'pekat-vinyet': vinyet },
   ruang: lebar - 0.78 * foto - 4,
   hurufNama,
   hurufBaris,
   konfeti,
 }));
+
+/** Seconds after which the top tier's sticker draws back: its ride opens with what the viewer has paid for. */
+const SAAT_MENEPI = 0.8;
 
 function teksMega(tingkatGaya: number) {
   if (tingkatGaya === 10) return 'AKSI PUNCAK MEGA';
@@ -62,7 +69,12 @@ export interface RupaPanggung {
 }
 
 /** The elements of one ribbon with its sticker. With a team it is that team's big one. */
-export function buatRupaPanggung(induk: HTMLElement, lingkungan: Lingkungan, timBesar?: TimZombi): RupaPanggung {
+export function buatRupaPanggung(
+  induk: HTMLElement,
+  lingkungan: Lingkungan,
+  hud: UkuranHud,
+  timBesar?: TimZombi,
+): RupaPanggung {
   const besar = timBesar !== undefined;
   const el = tambah(induk, 'zb-adegan', '<div class="zb-adegan-vinyet"></div>');
   const letakStiker = tambah(el, 'zb-stiker-letak', '<div class="zb-sinar"></div><div class="zb-roda"></div>');
@@ -75,14 +87,34 @@ export function buatRupaPanggung(induk: HTMLElement, lingkungan: Lingkungan, tim
   const mega = tambah(pita, 'zb-mega');
   tambah(letakPita, 'zb-pil', ISI_PIL);
   const saklar = buatSaklar(el, lingkungan);
-  const tulisLajur = bilaBerubah((lajur: number) => el.setAttribute('data-lajur', String(lajur)));
+  const tandaiDuel = penulisKelas(el, 'zb-duel');
+  const tandaiAkhir = penulisKelas(el, 'zb-akhir');
+  const tandaiPilTutup = penulisKelas(el, 'zb-pil-tutup');
+  let gaya = GAYA_KARTU_ZOMBI[0];
+  /** What it was last placed for. */
+  const ditaruh = { susunan: -1, lebar: 0, tinggi: 0 };
+  el.classList.add(besar ? 'zb-besar' : 'zb-samping');
+
+  function taruh({ tim, lajur, duel, tingkat, jeda, t }: KartuPanggungZombi) {
+    const menepi = tingkat === 10 && jeda > 0 && t >= SAAT_MENEPI;
+    const susunan = lajur + (duel ? 2 : 0) + (menepi ? 4 : 0);
+    if (susunan === ditaruh.susunan && hud.lebar === ditaruh.lebar && hud.tinggi === ditaruh.tinggi) return;
+    Object.assign(ditaruh, { susunan, lebar: hud.lebar, tinggi: hud.tinggi });
+    const letak = letakKartu({ tim, besar, lajur, duel, menepi }, gaya.ukuran, hud);
+    el.dataset.lajur = String(lajur);
+    letakPita.style.transform = letak.pita;
+    letakStiker.style.transform = letak.stiker;
+  }
 
   function tampil(kartu: KartuPanggungZombi) {
     const { kind, tim, tingkat, nama } = kartu;
     const tingkatGaya = besar ? jepit(tingkat, 5, 10) : jepit(tingkat, 3, 4);
-    const { css, ruang, hurufNama, hurufBaris, konfeti } = GAYA_KARTU_ZOMBI[tingkatGaya - 3];
+    gaya = GAYA_KARTU_ZOMBI[tingkatGaya - 3];
+    const { css, ruang, hurufNama, hurufBaris, konfeti } = gaya;
+    ditaruh.susunan = -1;
     saklar.ulangi(kartu.keadaan);
-    el.className = `zb-adegan zb-${tim} ${besar ? 'zb-besar' : 'zb-samping'}`;
+    el.classList.toggle('zb-lapar', tim === 'lapar');
+    el.classList.toggle('zb-kebun', tim === 'kebun');
     el.classList.toggle('zb-emas', tingkat >= TINGKAT_MEGA);
     el.dataset.tingkat = String(tingkatGaya);
     aturGaya(el, css);
@@ -99,9 +131,10 @@ export function buatRupaPanggung(induk: HTMLElement, lingkungan: Lingkungan, tim
     tampil,
     segarkan(kartu) {
       saklar.atur(kartu.keadaan);
-      tulisLajur(kartu.lajur);
-      el.classList.toggle('zb-akhir', kartu.akhir);
-      el.classList.toggle('zb-pil-tutup', kartu.pilTutup);
+      taruh(kartu);
+      tandaiDuel(kartu.duel);
+      tandaiAkhir(kartu.akhir);
+      tandaiPilTutup(kartu.pilTutup);
       muka.segarkan(kartu);
     },
     mulaiJeda({ t, jeda }) {

@@ -32,18 +32,32 @@ import { antara, kurangLebih, salahSatu, sudutAcak } from '../undi';
 const { keluar } = KURVA_ZOMBI;
 const { sin, cos, PI } = Math;
 
-/** The flower is planted at this x, this far ahead of the zombie. */
-const [X_BUNGA, DI_DEPAN] = [-7.2, 14];
+/**
+ * Where the flower is planted, from the zombie's metre, and the last shot, which holds both of them. An upright picture
+ * is too narrow for the near place.
+ */
+const TEMPAT: Record<'lebar' | 'tegak', { x: number; dz: number; akhir: KunciKamera }> = {
+  lebar: {
+    x: -7.2,
+    dz: -14,
+    akhir: { t0: 5, t1: 10, pos0: [4.5, 3.8, 9.5], pos1: [5.5, 4.6, 12], lihat0: [-3.2, 2.4, -9] },
+  },
+  tegak: {
+    x: -5.8,
+    dz: -26,
+    akhir: { t0: 5, t1: 10, pos0: [1.2, 4.2, 6], pos1: [1.8, 5, 7.5], lihat0: [-4, 2.4, -21] },
+  },
+};
 const DINDING_MAKS = 5;
 const LAMA_DINDING = 2.2;
 const TANAH = warnaPartikel('#5a3a22', 0.9);
 const SERBUK = warnaPartikel('#d8e86a', 1.35);
 const WARNA_BONGKAH = [new Color('#5a3a22'), new Color('#3e2816')];
 
-/** `dx` is from the zombie to the flower. */
-const kunciKamera = (dx: number, bunga: Vector3): KunciKamera[] => [
-  { t0: 0, t1: 1.2, pos0: [-2.4, 1.9, -5.5], pos1: [-2.7, 2, -6.4], lihat0: [dx, 0.8, -DI_DEPAN] },
-  { t0: 1.2, t1: 2.5, pos0: [-1, 2, 4], pos1: [3, 6, 10], lihat0: [dx, 4, -DI_DEPAN] },
+/** `dx` and `dz` lead from the zombie to the flower. */
+const kunciKamera = (dx: number, dz: number, bunga: Vector3): KunciKamera[] => [
+  { t0: 0, t1: 1.2, pos0: [-2.4, 1.9, dz + 8.5], pos1: [-2.7, 2, dz + 7.6], lihat0: [dx, 0.8, dz] },
+  { t0: 1.2, t1: 2.5, pos0: [-1, 2, 4], pos1: [3, 6, 10], lihat0: [dx, 4, dz] },
   {
     t0: 2.5,
     t1: 3.8,
@@ -52,7 +66,6 @@ const kunciKamera = (dx: number, bunga: Vector3): KunciKamera[] => [
     lihat0: [0, 3.4, 0],
   },
   { t0: 3.8, t1: 5, pos0: [-1.2, 1.8, -2.6], pos1: [-0.9, 1.7, -2], lihat0: [0, 1.55, 0] },
-  { t0: 5, t1: 10, pos0: [4.5, 3.8, 9.5], pos1: [5.5, 4.6, 12], lihat0: [-3.2, 2.4, -9] },
 ];
 
 function buatBunga(grup: Group) {
@@ -197,10 +210,11 @@ export function buatBangkai(alat: AlatAksiKebun): AktorKebun {
 
   return buatAktorKebun(alat, 'bangkai', grup, {
     mulai() {
-      pusat.set(X_BUNGA, 0, -S.pos - DI_DEPAN);
+      const { x, dz, akhir } = TEMPAT[ctx.camera.aspect < 1 ? 'tegak' : 'lebar'];
+      pusat.set(x, 0, dz - S.pos);
       sudah.f = serbuk.a = bauBerikut = 0;
       bau.reset();
-      return buatJalurKamera(ctx, kunciKamera(X_BUNGA - S.x, pusat));
+      return buatJalurKamera(ctx, [...kunciKamera(x - S.x, dz, pusat), akhir]);
     },
     gabung(_, { t }) {
       if (t > 4.8) bau.pesan(t + 0.3);

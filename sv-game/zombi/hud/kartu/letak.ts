@@ -1,0 +1,66 @@
+// Where a ribbon and its sticker stand. They get there by transforms, so that a move costs the page no layout.
+import { jepit } from '../../../shared/bersih/saring';
+import type { TimZombi } from '../../../shared/zombi/aksi';
+import type { UkuranHud } from '../ukuran';
+
+/** The sizes of a tier, in card units; `faktor` is the share of the room above the ribbon that the sticker may take. */
+export interface UkuranKartu {
+  stiker: number;
+  faktor: number;
+  lebar: number;
+  tinggi: number;
+}
+
+export interface SusunanKartu {
+  tim: TimZombi;
+  besar: boolean;
+  lajur: 0 | 1;
+  /** Both teams' big ribbons stand side by side. */
+  duel: boolean;
+  /** The sticker has drawn back to let the scene be seen. */
+  menepi: boolean;
+}
+
+const LEBAR_DUEL = 46.5;
+/** The height of a sticker in a duel, and of one that has drawn back. */
+const STIKER_RINGKAS = 46;
+/** Units under the top space that no sticker reaches into. */
+const BEBAS_ATAS = 22;
+
+export const satuanKartu = ({ u, lanskap }: UkuranHud) => (lanskap ? 1.5 * u : u);
+
+function garisDasar({ lajur, duel }: SusunanKartu, hud: UkuranHud) {
+  return (hud.lanskap ? 103 : 134) * hud.u - (duel ? 0 : 22 * lajur * satuanKartu(hud));
+}
+
+function tengahPita({ tim, besar, duel }: SusunanKartu, lebar: number, hud: UkuranHud) {
+  const kiri = tim === 'lapar';
+  if (hud.lanskap) return hud.lebar * (kiri ? 0.26 : 0.74);
+  if (duel) return kiri ? (2.5 + LEBAR_DUEL / 2) * hud.u : hud.lebar - (2 + LEBAR_DUEL / 2) * hud.u;
+  if (besar) return hud.lebar / 2;
+  return kiri ? (2 + lebar / 2) * hud.u : hud.lebar - (11 + lebar / 2) * hud.u;
+}
+
+/** As a share of the width, from the team's own edge. */
+function tengahStiker({ besar, duel, menepi }: SusunanKartu, { lanskap }: UkuranHud) {
+  if (lanskap) return besar ? 0.22 : 0.26;
+  return duel || menepi ? 0.22 : 0.3;
+}
+
+/** The transforms of both; either element lies at the stage's top left corner in the full size of its tier. */
+export function letakKartu(susunan: SusunanKartu, { stiker, faktor, lebar, tinggi }: UkuranKartu, hud: UkuranHud) {
+  const us = satuanKartu(hud);
+  const dasar = garisDasar(susunan, hud);
+  const ringkas = susunan.duel || susunan.menepi;
+  // Only a sticker of full size can spare the part that its ribbon covers.
+  const tenggelam = susunan.besar ? (ringkas ? 8 : 8 + tinggi) : 3;
+  const kaki = dasar + (tenggelam - tinggi) * us;
+  const ruang = (kaki - hud.atas - BEBAS_ATAS * hud.u) * faktor;
+  const sisi = jepit(ruang, 0, (ringkas ? Math.min(STIKER_RINGKAS, stiker) : stiker) * us);
+  const dariTepi = Math.max(tengahStiker(susunan, hud) * hud.lebar, sisi / 2 + 2 * hud.u);
+  const x = susunan.tim === 'lapar' ? dariTepi : hud.lebar - dariTepi;
+  return {
+    pita: `translate(${tengahPita(susunan, lebar, hud)}px,${dasar}px) translate(-50%,-100%)`,
+    stiker: `translate(${x - sisi / 2}px,${kaki - sisi}px) scale(${sisi / (stiker * us)})`,
+  };
+}
