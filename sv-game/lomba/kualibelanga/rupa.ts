@@ -1,5 +1,5 @@
 import { AKSI, GAME_ID, GOLONGAN_LABEL, LETAK_HUD } from '../../shared/kualibelanga';
-import { infoAksiLomba, type PresetKualitas, type RupaLomba, URUT_PANDUAN_LOMBA } from '../mesin/pentas/rupa';
+import { infoAksiLomba, type PresetKualitas, type RupaLomba } from '../mesin/pentas/rupa';
 import { RUPA_HUD_KUALIBELANGA } from './hud/rupa';
 import { PALET_KUALIBELANGA, WARNA_TIM_KUALIBELANGA } from './palet';
 import * as TETAPAN from './tetapan';
@@ -22,10 +22,9 @@ export const PRESET_KUALITAS_KUALIBELANGA: readonly PresetKualibelanga[] = [
   { nama: 'tinggi', partikel: 220, dpr: 1.5, pendar: true, bayangWarp: true, hiasHud: true, aset: 'tinggi' },
 ];
 
-export const INFO_AKSI_KUALIBELANGA = infoAksiLomba(AKSI);
-export const LABEL_TIM_KUALIBELANGA = GOLONGAN_LABEL;
-export const JUDUL_PANDUAN_KUALIBELANGA = { bantuan: 'Tim KUALI ▶', musuh: '◀ Tim BELANGA' } as const;
-export const URUT_PANDUAN_KUALIBELANGA = URUT_PANDUAN_LOMBA;
+const INFO_AKSI_KUALIBELANGA = infoAksiLomba(AKSI);
+const LABEL_TIM_KUALIBELANGA = GOLONGAN_LABEL;
+const JUDUL_PANDUAN_KUALIBELANGA = { bantuan: 'Tim KUALI ▶', musuh: '◀ Tim BELANGA' } as const;
 
 export const RUPA_KUALIBELANGA: RupaKualibelanga = {
   game: GAME_ID,

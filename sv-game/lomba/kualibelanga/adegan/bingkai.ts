@@ -1,6 +1,7 @@
 import type { Tim } from '../../../shared/tim';
 import { type DasarBingkai, mulaiBingkaiLomba } from '../../mesin/bingkai';
 import { gambarGarisLajuLomba, gambarPartikelLomba } from '../../mesin/efek';
+import { taruhLomba } from '../../mesin/kanvas';
 import { upacaraPialaAktifLomba } from '../../mesin/kartu/upacara';
 import * as Dunia from '../dunia';
 import * as Hud from '../hud';
@@ -37,6 +38,15 @@ function gambarDunia(pentas: PentasKualibelanga) {
   gambarPartikelLomba(pentas, false);
 }
 
+/** They go down with the room above the HUD, or the panels would cover them. */
+function gambarKartuKecil(pentas: PentasKualibelanga) {
+  const { ctx } = pentas.konteks;
+  taruhLomba(ctx, 0, pentas.keadaan.atas);
+  Hud.gambarSplashSampingLomba(pentas);
+  Hud.gambarDaftarKartuLomba(pentas);
+  ctx.restore();
+}
+
 const DASAR: DasarBingkai<PentasKualibelanga> = {
   latar: '#120A16',
   dunia: gambarDunia,
@@ -47,8 +57,7 @@ const DASAR: DasarBingkai<PentasKualibelanga> = {
 export function gambarBingkaiKualibelanga(pentas: PentasKualibelanga) {
   mulaiBingkaiLomba(pentas, DASAR);
   Hud.gambarSplashBesarLomba(pentas);
-  Hud.gambarSplashSampingLomba(pentas);
-  Hud.gambarDaftarKartuLomba(pentas);
+  gambarKartuKecil(pentas);
   gambarPartikelLomba(pentas, true);
   Hud.gambarHudLomba(pentas);
   Hud.gambarAngkaLomba(pentas);

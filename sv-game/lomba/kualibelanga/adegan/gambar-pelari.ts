@@ -71,11 +71,7 @@ function menujuMendarat(keadaan: KeadaanKualibelanga): number | null {
 }
 
 /** The streamer's cue: a ring that closes on the landing, and is gold while a press would be smooth. */
-export function gambarCincinMendaratKualibelanga(
-  { keadaan, konteks: { ctx } }: PentasKualibelanga,
-  x: number,
-  y: number,
-) {
+function gambarCincinMendaratKualibelanga({ keadaan, konteks: { ctx } }: PentasKualibelanga, x: number, y: number) {
   const sisa = menujuMendarat(keadaan);
   if (sisa === null) return;
   const r = CINCIN.r + 52 * jepit01Lomba(sisa / DURASI_LONCAT_LOMBA);

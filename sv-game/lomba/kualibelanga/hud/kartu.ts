@@ -12,8 +12,9 @@ import { stikerAksiLomba } from '../tokoh/stiker';
 // The sack race's share of the gift cards.
 
 export const SPLASH_BESAR: KaitSplashBesar<PentasLomba> = {
-  gambar({ konteks: { ctx } }, kartu, { x, y, sk, tinggi }) {
-    taruhLomba(ctx, x, y, sk);
+  gambar({ keadaan, konteks: { ctx } }, kartu, { x, y, sk, tinggi }) {
+    // The picture goes down with the track, lest it hide the hero; its caption stays above the touch buttons.
+    taruhLomba(ctx, x, y + keadaan.atas, sk);
     gambarStikerLomba(ctx, stikerAksiLomba(STIKER_BESAR[kartu.sisi][tierBesar(kartu)], tinggi, kartu.emas));
     ctx.restore();
   },

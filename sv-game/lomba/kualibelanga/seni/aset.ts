@@ -7,7 +7,7 @@ export type { IdBingkai };
 
 export const ATLAS_KUALIBELANGA = BINGKAI satisfies Record<IdBingkai, EntriAtlas>;
 export const BERKAS_ATLAS_KUALIBELANGA = BERKAS;
-export const VERSI_ASET_KUALIBELANGA = '2026-10-17a';
+const VERSI_ASET_KUALIBELANGA = '2026-10-17a';
 /** All frames but the world's are drawn at one and a half times the size they are shown at. */
 export const SKALA_LOGIS_LOMBA = BINGKAI['kuali.badan'].logis;
 
