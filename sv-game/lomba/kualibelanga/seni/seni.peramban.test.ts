@@ -52,7 +52,7 @@ it('has all eighteen sets at each quality, from at most 2 MB, and needs no tint 
     );
     return { putaran, byte: (await Promise.all(berkas)).reduce((jumlah, { size }) => jumlah + size, 0) };
   });
-  const utuh = { ok: 150, gagal: [], set: 18, tintAwal: 0, tugas: 44, tergambar: true, tintBaru: 0 };
+  const utuh = { ok: 150, gagal: [], set: 18, tintAwal: 0, tugas: 46, tergambar: true, tintBaru: 0 };
   expect(hasil.putaran).toEqual([utuh, utuh, utuh]);
   expect(hasil.byte).toBeLessThan(2_000_000);
 });
