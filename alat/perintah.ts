@@ -26,7 +26,7 @@ function tandaSumber() {
       tanda.update(`${berkas}|${mtimeMs}|${size}\n`);
     }
   }
-  for (const berkas of ['package-lock.json', 'alat/vite.ts', 'alat/halaman-rusak.js'])
+  for (const berkas of ['package-lock.json', 'alat/vite.ts', 'alat/potongan-game.ts', 'alat/halaman-rusak.js'])
     tanda.update(readFileSync(join(AKAR, berkas)));
   for (const [nama, nilai] of Object.entries(process.env))
     if (nama.startsWith('VITE_')) tanda.update(`${nama}=${nilai}`);

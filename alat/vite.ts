@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { InlineConfig, Plugin } from 'vite';
+import { POTONGAN_GAME } from './potongan-game';
 
 export const AKAR = dirname(dirname(fileURLToPath(import.meta.url)));
 
@@ -41,7 +42,10 @@ export function setelanVite(nama: NamaHalaman, tambahan: InlineConfig = {}): Inl
       target: 'es2022',
       assetsInlineLimit: 0,
       chunkSizeWarningLimit: 1500,
-      rolldownOptions: { input: masuk.map((berkas) => join(akar, berkas)) },
+      rolldownOptions: {
+        input: masuk.map((berkas) => join(akar, berkas)),
+        output: nama === 'game' ? { codeSplitting: POTONGAN_GAME } : {},
+      },
     },
     ...tambahan,
   };
