@@ -17,6 +17,8 @@ export const STIKER_BESAR = {
 export interface KaitSplashBesar<P> {
   /** The picture, standing on the place; the scale has the card's bump in it. */
   gambar(pentas: P, kartu: KartuGiftLomba, letak: Readonly<LetakKartu>): void;
+  /** Drawn over the pictures and under their captions. */
+  bawahKeterangan?(pentas: P): void;
   judulDuel(pentas: P, maju: KartuGiftLomba, mundur: KartuGiftLomba): void;
   /** How the sparks of the duel's star fly, where not in every direction. */
   percik?: OpsiSemburLomba;
@@ -100,6 +102,7 @@ export function gambarSplashBesarLomba<P extends PentasLomba>(pentas: P, kait: K
     gambarBintangDuel(pentas, kait.percik);
     kait.judulDuel(pentas, maju, mundur);
   }
+  kait.bawahKeterangan?.(pentas);
   const kedua = mundur ?? maju;
   if (kedua) gambarDuaKeterangan(pentas, maju && mundur ? maju : terbaru(pentas, kedua.sisi, kedua), kedua);
 }

@@ -63,7 +63,8 @@ export function gambarSplashSampingLomba<P extends PentasLomba>(
     gambarStikerLomba(ctx, stiker);
     gambarLencanaGift(pentas, kartu.ev, stiker.w / 2 - 20, stiker.padBawah - stiker.h + 30, 20);
     ctx.restore();
-    const turun = kartu.slot * (kartu.tunda ? TURUN_SLOT.tunda : TURUN_SLOT.biasa);
+    const { turunSlot } = pentas.rupa.tata.kartuSedang[kartu.sisi];
+    const turun = kartu.slot * (turunSlot ?? (kartu.tunda ? TURUN_SLOT.tunda : TURUN_SLOT.biasa));
     if (terbaruDiSlot(pentas, kartu)) gambarKeteranganKartuLomba(pentas, x, y + 18 * skala + turun, kartu);
   }
 }

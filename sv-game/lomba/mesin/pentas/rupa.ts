@@ -64,7 +64,10 @@ export interface TataLomba {
   kolomMini: { w: number; h: number; jumlahDi: 'nama' | 'meter' } & Record<Tim, { x: number; y0: number; y1: number }>;
   maksKartuMini: number;
   /** A side card's size by tier, where each team's comes to rest, and its caption's greatest width and least x. */
-  kartuSedang: { ukuran: Record<2 | 3, number> } & Record<Tim, Titik & { lebarTeks: number; xTeksMin?: number }>;
+  kartuSedang: { ukuran: Record<2 | 3, number> } & Record<
+    Tim,
+    Titik & { lebarTeks: number; xTeksMin?: number; turunSlot?: number }
+  >;
   /** As shares of the stage: where big splashes stand and a flash from below ends, their caption, a duel's star. */
   garisSplash: number;
   /** Two captions stand `berdua` from where a single one does; the width is in stage units. */
