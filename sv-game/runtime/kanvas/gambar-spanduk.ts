@@ -57,6 +57,8 @@ function fase(c: number): number {
 
 /** The painted banner, made anew when the logo or the font arrives. */
 function ambilSpanduk({ kain, logo }: Gambar): HTMLCanvasElement {
+  // Asking for the font takes long, and it does not leave again.
+  if (spanduk && kunciSpanduk === 3) return spanduk;
   const kunci = (siap(logo) ? 1 : 0) + (hurufSpandukSiap() ? 2 : 0);
   if (!spanduk || kunci !== kunciSpanduk) {
     kunciSpanduk = kunci;

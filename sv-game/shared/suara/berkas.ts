@@ -49,12 +49,13 @@ function buatRegistri() {
   const cache = new WeakMap<BaseAudioContext, Map<string, IsiCache>>();
   const dariBerkas = new WeakSet<AudioBuffer>();
 
+  const dasar = () => tanpaGarisMiring(asal ?? asalHalaman());
+
   function alamatBerkasSuara(kunci: string): string {
-    const dasar = tanpaGarisMiring(asal ?? asalHalaman());
     const milik = ambilMilik(pengguna, kunci);
-    if (milik) return `${dasar}/media/${milik.f}`;
+    if (milik) return `${dasar()}/media/${milik.f}`;
     const umum = ambilMilik(bawaan, kunci);
-    return umum ? `${dasar}/suara-bawaan/${umum.f}` : '';
+    return umum ? `${dasar()}/suara-bawaan/${umum.f}` : '';
   }
 
   /** Requests for the same address share one load; after a failure the next one comes 30 s later. */
@@ -174,7 +175,7 @@ function buatRegistri() {
       return true;
     }
     if (pesan.t !== 'suara_coba' || typeof pesan.f !== 'string' || !POLA_BERKAS_SUARA.test(pesan.f)) return false;
-    putarCobaSuara(`${tanpaGarisMiring(asal ?? asalHalaman())}/suara-bawaan/${pesan.f}`);
+    putarCobaSuara(`${dasar()}/suara-bawaan/${pesan.f}`);
     return true;
   }
 

@@ -32,8 +32,8 @@ const BATAS_KABUT = 40;
 const acakGuncang = () => (S.getar > 0.01 ? (acakVisual() * 2 - 1) * S.getar * 16 : 0);
 
 function mulaiBingkai(ctx: Ctx) {
-  const skala = ctx.canvas.width / LEBAR;
-  ctx.setTransform(skala, 0, 0, skala, 0, 0);
+  // Both sides are whole pixels: by the width's scale alone, the last row would keep what earlier frames left there.
+  ctx.setTransform(ctx.canvas.width / LEBAR, 0, 0, ctx.canvas.height / TINGGI, 0, 0);
   ctx.globalAlpha = 1;
   ctx.globalCompositeOperation = 'source-over';
   const { x } = titikBadanLayar();

@@ -13,6 +13,7 @@ async function bukaPentas(melayang: boolean) {
       ...(await import('/game/tangga/aset/pemuat.ts')),
       ...(await import('/game/tangga/efek/index.ts')),
       ...(await import('/game/tangga/efek-layar.ts')),
+      ...(await import('/game/tangga/hud/kanvas/adu.ts')),
       ...(await import('/game/tangga/hud/kanvas/index.ts')),
       ...(await import('/game/tangga/inti/klasik.ts')),
       ...(await import('/game/tangga/inti/melayang.ts')),
@@ -84,10 +85,32 @@ it('tells a duel of five lanes against one, and publishes the chips only while t
   // biome-ignore format: a line for each widget
   expect(hasil.teks).toEqual(expect.arrayContaining([
     '−3', '−12', '/ 1000', 'Lv3 ', 'Joko 100', 'Muhammad Ab… 100',
-    'Muhammad…', '+2 arus lagi', 'antre ×999+', 'ADU KUAT! ',
+    'Muhammad…', '+2 arus lagi', 'antre', '×999+', 'ADU KUAT! ',
     'Roket Langit · +2.000 tangga', 'Naga Merah · −2.000 tangga', 'AKSI MEGA · ADU KUAT!', 'VS',
   ]));
   expect(hasil).toMatchObject({ chip: ['Joko|turun4'], foto: ['https://foto.example/m'], tanpaPita: [[], []] });
+});
+
+it.each([
+  [0, 1],
+  [46083, 0.5],
+])('stamps the running number %i in %d of its width as it would be written', async (n, porsi) => {
+  const hal = await bukaHalaman();
+  const beda = await hal.evaluate(
+    async ([n, porsi]) => {
+      const { buatPermukaan } = await import('/game/runtime/kanvas/permukaan.ts');
+      const { angkaHias } = await import('/game/tangga/seni/angka.ts');
+      const { teksHias, ukurTeksTangga } = await import('/game/tangga/seni/teks.ts');
+      const [dicap, ditulis] = [buatPermukaan(220, 50), buatPermukaan(220, 50)];
+      const opsi = { align: 'right', maksW: porsi * ukurTeksTangga(`+${n} lagi`, 30) } as const;
+      angkaHias(dicap, n, 210, 25, { awalan: '+', akhiran: ' lagi', px: 30, warna: '#fff' }, opsi);
+      teksHias(ditulis, `+${n} lagi`, 210, 25, 30, '#fff', opsi);
+      const [a, b] = [dicap, ditulis].map((ctx) => ctx.getImageData(0, 0, 220, 50).data);
+      return a.filter((nilai, i) => Math.abs(nilai - b[i]) > 140).length / b.filter(Boolean).length;
+    },
+    [n, porsi],
+  );
+  expect(beda).toBeLessThan(0.05);
 });
 
 it('plays every card without and with its hero, throwing from on the screen and missing no frame or point', async () => {

@@ -1,15 +1,16 @@
 import { campur } from '../../../runtime/kanvas/easing';
-import { ingat } from '../../../runtime/kanvas/hafalan';
+import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import { jepit } from '../../../shared/bersih/saring';
-import { DAFTAR_SISI, type PerSisi, type Sisi } from '../../../shared/tangga/sisi';
+import { DAFTAR_SISI, type Sisi } from '../../../shared/tangga/sisi';
 import { PALET } from '../../gaya';
 import { konteksTangga, presetKualitas, keadaanTangga as S } from '../../keadaan';
+import { angkaHias } from '../../seni/angka';
 import { type Ctx, garisi, isiJalur, jalurKotakBulatTangga, jalurPoligon, SEPUTARAN } from '../../seni/kanvas';
 import { type OpsiTeksHias, teksHias, ukurTeksTangga } from '../../seni/teks';
 import { LEBAR } from '../../tetapan';
 import { GRADASI_SISI, gambarKilap, gambarPelat, gradienTegak, jalurChevron, masukKe } from '../pelat';
 import { yBarAdu } from '../tata';
-import { arahSisi, NAMA_SISI, PUTIH, rataSisi, TANDA_SISI, teksLaju, WARNA_TEKS_SISI } from '../teks';
+import { arahSisi, NAMA_SISI, PUTIH, rataSisi, TANDA_SISI, TEKS_MAKS, teksLaju, WARNA_TEKS_SISI } from '../teks';
 
 // The bar is drawn about its middle.
 
@@ -23,16 +24,18 @@ const WAJIK = [[0, -14], [14, 0], [0, 14], [-14, 0]];
 // biome-ignore format: a shape
 const KILAU_WAJIK = [[0, -9], [5, -4], [0, 0], [-5, -4]];
 
+const rupaSisa = (sisi: Sisi) => ({
+  awalan: TANDA_SISI[sisi],
+  akhiran: ' tersisa',
+  px: 20,
+  warna: WARNA_TEKS_SISI[sisi],
+});
+const RUPA_SISA = { naik: rupaSisa('naik'), turun: rupaSisa('turun') };
 const SISA = rataSisi({ maksW: LEBAR_BAR / 2 });
 const LAJU = rataSisi({ maksW: 0.34 * LEBAR_BAR });
 const BAGIAN: OpsiTeksHias = { align: 'left' };
 
-const teksSisi = (buat: (sisi: Sisi, n: number) => string): PerSisi<(n: number) => string> => ({
-  naik: ingat((n) => buat('naik', n)),
-  turun: ingat((n) => buat('turun', n)),
-});
-const teksSisa = teksSisi((sisi, n) => `${TANDA_SISI[sisi]}${n} tersisa`);
-const teksUnggul = teksSisi((sisi, n) => `${NAMA_SISI[sisi]} unggul +${n}/dtk`);
+const teksUnggul = hafalkan((sisi: Sisi, n: number) => `${NAMA_SISI[sisi]} unggul +${n}/dtk`, TEKS_MAKS);
 
 function porsiNaik(): number {
   const jumlah = S.lajuVis.naik + S.lajuVis.turun;
@@ -75,7 +78,7 @@ function gambarBilah(ctx: Ctx, waktu: number) {
 function gambarAngkaSisi(ctx: Ctx, sisi: Sisi) {
   const arah = arahSisi(sisi);
   const sisa = Math.ceil(S.tangki[sisi] - 1e-6);
-  if (sisa > 0) teksHias(ctx, teksSisa[sisi](sisa), KIRI * arah, 17 - ATAS, 20, WARNA_TEKS_SISI[sisi], SISA[sisi]);
+  if (sisa > 0) angkaHias(ctx, sisa, KIRI * arah, 17 - ATAS, RUPA_SISA[sisi], SISA[sisi]);
   if (S.laju[sisi] > 0.05)
     teksHias(ctx, teksLaju(Math.round(S.laju[sisi])), (KIRI + 12) * arah, 0, 21, PUTIH, LAJU[sisi]);
 }
@@ -84,7 +87,7 @@ function gambarJudul(ctx: Ctx, waktu: number) {
   const selisih = Math.abs(S.laju.naik - S.laju.turun);
   const unggul = S.laju.naik > S.laju.turun ? 'naik' : 'turun';
   const seri = selisih < 0.5;
-  const keadaan = seri ? 'SERI · saling tarik' : teksUnggul[unggul](Math.round(selisih));
+  const keadaan = seri ? 'SERI · saling tarik' : teksUnggul(unggul, Math.round(selisih));
   const lebarJudul = ukurTeksTangga(JUDUL, 23);
   const lebar = lebarJudul + ukurTeksTangga(keadaan, 23);
   const denyut = presetKualitas().hiasHud ? 1 + 0.05 * Math.abs(Math.sin(7 * waktu)) : 1;

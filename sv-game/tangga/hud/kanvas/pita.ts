@@ -1,20 +1,27 @@
 import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { hafalkan, ingat } from '../../../runtime/kanvas/hafalan';
+import { buatPermukaan } from '../../../runtime/kanvas/permukaan';
 import { DAFTAR_SISI, type PerSisi, type Sisi } from '../../../shared/tangga/sisi';
 import { PALET } from '../../gaya';
 import { ruangAtas } from '../../kamera/layar';
 import { konteksTangga, keadaanTangga as S } from '../../keadaan';
+import { angkaHias, type RupaAngka } from '../../seni/angka';
+import { gambarDiTengah } from '../../seni/cap';
 import type { Ctx } from '../../seni/kanvas';
 import { type OpsiTeksHias, teksHias, ukurTeksTangga } from '../../seni/teks';
 import { CHIP_MAKS, LEBAR_CHIP, TINGGI, TINGGI_CHIP, Y_CHIP } from '../../tetapan';
 import type { SlotFoto } from '../../tipe-visual';
 import { BAYANGAN, GRADASI_SISI, gambarKilap, gambarPelat, gradienTegak, masukKe, PELAT_PEKAT } from '../pelat';
-import { dibatasi, PUTIH, potongNama, TEKS_MAKS, teksLaju } from '../teks';
+import { dibatasi, PUTIH, potongNama, rataSisi, TEKS_MAKS, teksLaju } from '../teks';
 import { type KelompokArus, kelompokArus } from './kelompok';
 import { gambarLencanaGift } from './lencana';
 
 const JARAK_CHIP = TINGGI_CHIP + 6;
 const LEBAR_ISI = 96;
+const Y_BILAH = TINGGI_CHIP - 10;
+const [LEBAR_PIL, TINGGI_PIL] = [48, 40];
+/** The resolution of what is painted once, and the room around it. */
+const [RAPAT, TEPI] = [2, 5];
 const [D_LENCANA, D_FOTO] = [46, 44];
 
 const sisiChip = (sisi: Sisi) => ({
@@ -26,12 +33,14 @@ const sisiChip = (sisi: Sisi) => ({
 /** `xLencana` and `xIsi` count from the chip's left edge. */
 // biome-ignore format: a table
 const KOLOM = {
-  naik: { x: 10, xLencana: 26, xIsi: 54, bilah: PALET.emas, jumlah: PALET.emasTerang, terang: '#A8ECFF', ...sisiChip('naik') },
-  turun: { x: 474, xLencana: LEBAR_CHIP - 26, xIsi: 10, bilah: '#FFE0DC', jumlah: PUTIH, terang: '#FFC2BC', ...sisiChip('turun') },
+  naik: { x: 10, xLencana: 26, xIsi: 54, bilah: PALET.emas, terang: '#A8ECFF', ...sisiChip('naik') },
+  turun: { x: 474, xLencana: LEBAR_CHIP - 26, xIsi: 10, bilah: '#FFE0DC', terang: '#FFC2BC', ...sisiChip('turun') },
 };
 
 const NAMA: OpsiTeksHias = { align: 'left', tebal: 5, maksW: LEBAR_ISI };
 const JUMLAH: OpsiTeksHias = { align: 'left' };
+const ANTRE: OpsiTeksHias = { maksW: LEBAR_PIL - 8 };
+const LAGI = rataSisi({ maksW: 98 });
 const LAJU: OpsiTeksHias = { align: 'left' };
 
 const barisNama = hafalkan((nama: string, n: number, dkk: boolean, lalu: boolean) => {
@@ -41,36 +50,58 @@ const barisNama = hafalkan((nama: string, n: number, dkk: boolean, lalu: boolean
 
 const namaChip = ({ nama, n, dkk, like, lalu }: KelompokArus): string => barisNama(nama, n, dkk && !like, lalu);
 
-const teksSisa: PerSisi<(sisa: number) => string> = {
-  naik: ingat((sisa) => `+${sisa}`),
-  turun: ingat((sisa) => `−${sisa}`),
+const RUPA_SISA: PerSisi<RupaAngka> = {
+  naik: { awalan: '+', akhiran: '', px: 26, warna: PALET.emasTerang },
+  turun: { awalan: '−', akhiran: '', px: 26, warna: PUTIH },
 };
-const teksAntre = ingat((n: number) => `antre ×${n > 999 ? '999+' : n}`);
+const teksAntre = ingat((n: number) => `×${n > 999 ? '999+' : n}`);
 const teksLagi = ingat((n: number) => `+${n} arus lagi`);
 
+/** A surface for a box of that size with its outline and shadow; the origin is the box's top left corner. */
+function permukaanKotak(lebar: number, tinggi: number): Ctx {
+  const ctx = buatPermukaan(RAPAT * (lebar + 2 * TEPI), RAPAT * (tinggi + 2 * TEPI));
+  ctx.scale(RAPAT, RAPAT);
+  ctx.translate(TEPI, TEPI);
+  return ctx;
+}
+
+/** What all chips of a side have alike. */
+const dasarChip = hafalkan((sisi: Sisi) => {
+  const ctx = permukaanKotak(LEBAR_CHIP, TINGGI_CHIP);
+  gambarPelat(ctx, 0, 4, LEBAR_CHIP, TINGGI_CHIP, 15, BAYANGAN);
+  gambarPelat(ctx, 0, 0, LEBAR_CHIP, TINGGI_CHIP, 15, gradienTegak(GRADASI_SISI[sisi], 0, TINGGI_CHIP), 4);
+  gambarKilap(ctx, 7, 4, LEBAR_CHIP - 14, 14);
+  gambarPelat(ctx, KOLOM[sisi].xIsi, Y_BILAH, LEBAR_ISI, 6, 3, 'rgba(26,14,10,.5)');
+  return ctx.canvas;
+});
+
+const dasarPil = hafalkan((sisi: Sisi) => {
+  const ctx = permukaanKotak(LEBAR_PIL, TINGGI_PIL);
+  gambarPelat(ctx, 0, 0, LEBAR_PIL, TINGGI_PIL, 11, PELAT_PEKAT, 2.5, KOLOM[sisi].terang);
+  return ctx.canvas;
+});
+
+/** On two lines: on one, the pills of both columns would reach over the host who stands between them. */
 function gambarPilAntre(ctx: Ctx, sisi: Sisi, antre: number) {
-  const teks = teksAntre(Math.min(antre, 1000));
-  const lebar = ukurTeksTangga(teks, 17) + 16;
-  const kiri = sisi === 'naik' ? LEBAR_CHIP + 5 : -5 - lebar;
-  gambarPelat(ctx, kiri, (TINGGI_CHIP - 25) / 2, lebar, 25, 12.5, PELAT_PEKAT, 2.5, KOLOM[sisi].terang);
-  teksHias(ctx, teks, kiri + lebar / 2, TINGGI_CHIP / 2, 17, PUTIH);
+  const x = sisi === 'naik' ? LEBAR_CHIP + 5 + LEBAR_PIL / 2 : -5 - LEBAR_PIL / 2;
+  gambarDiTengah(ctx, dasarPil(sisi), x, TINGGI_CHIP / 2, 1 / RAPAT);
+  teksHias(ctx, 'antre', x, TINGGI_CHIP / 2 - 9, 15, KOLOM[sisi].terang);
+  teksHias(ctx, teksAntre(Math.min(antre, 1000)), x, TINGGI_CHIP / 2 + 7, 18, PUTIH, ANTRE);
 }
 
 function gambarBilahSisa(ctx: Ctx, sisi: Sisi, porsi: number) {
   const { xIsi, bilah } = KOLOM[sisi];
-  const y = TINGGI_CHIP - 10;
   const isi = Math.max(6, LEBAR_ISI * jepitSatu(porsi));
-  gambarPelat(ctx, xIsi, y, LEBAR_ISI, 6, 3, 'rgba(26,14,10,.5)');
-  gambarPelat(ctx, sisi === 'naik' ? xIsi : xIsi + LEBAR_ISI - isi, y, isi, 6, 3, bilah);
+  gambarPelat(ctx, sisi === 'naik' ? xIsi : xIsi + LEBAR_ISI - isi, Y_BILAH, isi, 6, 3, bilah);
 }
 
 /** The steps to come and their rate. A long number leaves the rate room for its smallest size. */
 function gambarJumlah(ctx: Ctx, sisi: Sisi, { sisa, laju, lalu }: KelompokArus) {
-  const { xIsi, jumlah } = KOLOM[sisi];
-  const teks = teksSisa[sisi](Math.max(0, Math.ceil(sisa - 1e-6)));
+  const { xIsi } = KOLOM[sisi];
+  const jumlah = Math.max(0, Math.ceil(sisa - 1e-6));
   const ekor = lalu ? 'ronde lalu' : teksLaju(Math.round(laju));
   const ruang = Math.min(70, LEBAR_ISI - ukurTeksTangga(ekor, 11));
-  const lebar = teksHias(ctx, teks, xIsi, 35, 26, jumlah, dibatasi(JUMLAH, ruang));
+  const lebar = angkaHias(ctx, jumlah, xIsi, 35, RUPA_SISA[sisi], dibatasi(JUMLAH, ruang));
   teksHias(ctx, ekor, xIsi + lebar + 5, 37, lalu ? 14 : 17, PUTIH, dibatasi(LAJU, LEBAR_ISI - lebar));
 }
 
@@ -78,9 +109,7 @@ function gambarJumlah(ctx: Ctx, sisi: Sisi, { sisa, laju, lalu }: KelompokArus) 
 function gambarChip(ctx: Ctx, sisi: Sisi, kelompok: KelompokArus) {
   const { xLencana, xIsi } = KOLOM[sisi];
   const { akey, sisa, delta, antre } = kelompok;
-  gambarPelat(ctx, 0, 4, LEBAR_CHIP, TINGGI_CHIP, 15, BAYANGAN);
-  gambarPelat(ctx, 0, 0, LEBAR_CHIP, TINGGI_CHIP, 15, gradienTegak(GRADASI_SISI[sisi], 0, TINGGI_CHIP), 4);
-  gambarKilap(ctx, 7, 4, LEBAR_CHIP - 14, 14);
+  gambarDiTengah(ctx, dasarChip(sisi), LEBAR_CHIP / 2, TINGGI_CHIP / 2, 1 / RAPAT);
   gambarBilahSisa(ctx, sisi, sisa / delta);
   gambarLencanaGift(ctx, akey, xLencana, TINGGI_CHIP / 2, D_LENCANA);
   teksHias(ctx, namaChip(kelompok), xIsi, 15, 21, PUTIH, NAMA);
@@ -120,7 +149,9 @@ function gambarKolom(ctx: Ctx, sisi: Sisi) {
     ctx.restore();
   }
   if (semua.length <= CHIP_MAKS) return;
-  teksHias(ctx, teksLagi(semua.length - CHIP_MAKS), xKolomChip(sisi), yBarisChip(CHIP_MAKS) + 13, 19, terang);
+  // At the column's outer edge, where the duel's plate does not reach.
+  const tepi = sisi === 'naik' ? x : x + LEBAR_CHIP;
+  teksHias(ctx, teksLagi(semua.length - CHIP_MAKS), tepi, yBarisChip(CHIP_MAKS) + 13, 19, terang, LAGI[sisi]);
 }
 
 /** A chip for each side's largest groups of running flows. It rebuilds `chipPos` and `fotoChip`. */
