@@ -24,10 +24,7 @@ export const cariAturan = (game: string) => ambilMilik(DAFTAR, game);
 export const cariGame = (game: string) => cariAturan(game) ?? infoGameRoblox(game);
 
 /** Games that the control app does not offer yet. One that has rules can be played through the API all the same. */
-export const GAME_MENYUSUL = [
-  ...['tangga', 'kualibelanga', 'pacu3', 'zombi', 'pentoldaki', 'bendungan', 'pacu', 'pacu6'],
-  ...['menara', 'lari', 'jelajah', 'sultanbola', 'gerobak'],
-];
+export const GAME_MENYUSUL = [...['bendungan', 'pacu', 'pacu6']];
 
 export const GAME_TERSEDIA = Object.keys({ ...DAFTAR, ...DAFTAR_ROBLOX }).filter(
   (game) => !GAME_MENYUSUL.includes(game),

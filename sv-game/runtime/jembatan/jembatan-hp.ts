@@ -17,8 +17,9 @@ const PESAN_DATA = ['gift', 'atur', 'set'];
 
 /** Where the comments hide nothing that matters in the game; fractions of the 9:16 layer. */
 const LETAK_KOMENTAR_GAME: Readonly<Record<string, { x: number; y: number; w: number; h: number }>> = {
-  tangga: { x: 0.37, y: 0.355, w: 0.5, h: 0.2 },
+  tangga: { x: 0.34, y: 0.005, w: 0.5, h: 0.19 },
   kualibelanga: { x: 0.48, y: 0.4, w: 0.5, h: 0.23 },
+  pacu3: { x: 0.02, y: 0.565, w: 0.5, h: 0.17 },
 };
 
 function bersihkanFps(nilai: unknown, bawaan: number): number {

@@ -1,14 +1,16 @@
 import { expect, it, onTestFinished } from 'vitest';
-import { bukaHalaman } from '../../../uji/peramban';
+import { bukaHalaman, type HalamanUji } from '../../../uji/peramban';
 import { KOIN_TINGKAT_TANGGA } from '../../shared/tangga/aksi';
 import { KOIN_TINGKAT_M } from '../../shared/tangga/melayang';
+import type { buatAlat } from '../klasik/alat';
 import type { PeganganTangga } from './halaman';
 
 type Hilang = typeof import('../aset/hilang');
 
 /** The page once it plays; from then on it moves only by hand. */
-async function bukaGame(query = '') {
+async function bukaGame(query = '', siapkan?: (hal: HalamanUji) => unknown) {
   const hal = await bukaHalaman('/kosong', { viewport: { width: 180, height: 320 } });
+  await siapkan?.(hal);
   onTestFinished(() => hal.context().close());
   await hal.evaluate(() => localStorage.setItem('sv-tangga-win', '7'));
   await hal.goto(new URL(`/game/index.html?game=tangga&suara=0&${query}`, hal.url()).href);
@@ -64,6 +66,8 @@ it.for([
 
 it('draws whole frames over a change of quality with debris in flight, and after a frame that threw', async () => {
   const hal = await bukaGame('uji=1');
+  // The canvas is then a pixel higher than its width asks for.
+  await hal.setViewportSize({ width: 180, height: 319 });
   const level = await hal.evaluate(async () => {
     const { game } = SV as PeganganTangga;
     game.skenario.adegan('jebol');
@@ -88,7 +92,7 @@ it('draws whole frames over a change of quality with debris in flight, and after
     };
     game.render();
     game.render();
-    return ctx.getImageData(0, 0, 1, 1).data[3];
+    return ctx.getImageData(0, ctx.canvas.height - 1, 1, 1).data[3];
   });
   expect(sudut).toBe(255);
   await expect.poll(() => hal.galat).toEqual(['Error: rusak']);
@@ -139,6 +143,90 @@ it('goes on after a reload without a loading screen, and keeps its WIN counter',
     return [teks, sub, TANGGA_UJI.maju(10).pos, TANGGA_UJI.reset().win];
   });
   expect(hasil).toEqual(['LANJUT', 'Ronde 1 dilanjutkan', 440, -1]);
+}, 120_000);
+
+it('starts without pictures that do not come, and takes them when they do', async () => {
+  let lepaskan = () => {};
+  const tertahan = new Promise<void>((lepas) => {
+    lepaskan = lepas;
+  });
+  const hal = await bukaGame('uji=1', (hal) =>
+    hal.route('**/tangga/img/**', (rute) => tertahan.then(() => rute.continue())),
+  );
+  const beri = () =>
+    hal.evaluate(() => {
+      TANGGA_UJI.reset();
+      TANGGA_UJI.kirim('naik2');
+      TANGGA_UJI.maju(1);
+      return { seni: (SV as PeganganTangga).game.S.splash[0].seni, pos: TANGGA_UJI.maju(10).pos };
+    });
+  await hal.waitForSelector('.tg-muat', { state: 'hidden' });
+  expect(await beri()).toEqual({ seni: false, pos: 141 });
+  lepaskan();
+  await expect.poll(beri, { timeout: 60_000, interval: 1000 }).toEqual({ seni: true, pos: 141 });
+  expect(hal.galat).toEqual([]);
+}, 120_000);
+
+it("keeps a phone's buttons off the gift cards, upright and on its side", async () => {
+  const hal = await bukaGame('hp=1');
+  await hal.waitForSelector('.tg-muat', { state: 'hidden' });
+  const menutupi = () => {
+    const kanvas = document.querySelector('canvas')!.getBoundingClientRect();
+    return [...document.querySelectorAll('.tg-sentuh button')].some((tombol) => {
+      const { left, right, top, bottom } = tombol.getBoundingClientRect();
+      return bottom > innerHeight || (right > kanvas.left && left < kanvas.right && top < kanvas.bottom - 12);
+    });
+  };
+  for (const [width, height] of [
+    [390, 844],
+    [844, 390],
+  ]) {
+    await hal.setViewportSize({ width, height });
+    await expect.poll(() => hal.evaluate(menutupi), { timeout: 20_000 }).toBe(false);
+  }
+}, 120_000);
+
+it('takes the rules and gifts of its parent page, and makes a poster of a drawn frame', async () => {
+  const hal = await bukaHalaman();
+  onTestFinished(() => hal.context().close());
+  await hal.route('**/__simpan/**', (rute) =>
+    rute.fulfill({ json: { byte: rute.request().postDataBuffer()?.length } }),
+  );
+  await hal.evaluate(() => {
+    const bingkai = document.body.appendChild(document.createElement('iframe'));
+    addEventListener('message', ({ data }) => {
+      if (data.sv !== 'game-siap' || data.game !== 'tangga') return;
+      bingkai.contentWindow?.postMessage({ sv: 'atur', aturan: { puncak: 2000 } }, '*');
+      bingkai.contentWindow?.postMessage({ sv: 'gift', kind: 'naik2', n: 2, by: 'Sari' }, '*');
+    });
+    bingkai.src = '/game/index.html?game=tangga&suara=0&uji=1';
+  });
+  const game = (await (await hal.waitForSelector('iframe')).contentFrame())!;
+  await game.waitForFunction(() => globalThis.SV?.siap, null, { timeout: 90_000 });
+  const hasil = await game.evaluate(async () => {
+    const { game, loop, alat } = SV as PeganganTangga & { alat: ReturnType<typeof buatAlat> };
+    loop.stop();
+    const poster = alat.poster();
+    return { pos: game.maju(20).pos, puncak: game.S.A.puncak, poster: await poster };
+  });
+  expect(hasil).toEqual({ pos: 281, puncak: 2000, poster: { byte: expect.toSatisfy((byte) => byte > 2000) } });
+}, 120_000);
+
+it('plays every button of the scenario panel without a fault', async () => {
+  const hal = await bukaGame('uji=1&panel=1');
+  await hal.waitForSelector('#tgSkenario', { state: 'attached' });
+  const hasil = await hal.evaluate(() => {
+    const { game } = SV as PeganganTangga;
+    const lajur = new Set<string>();
+    game.inti.on('gift', ({ akey }) => lajur.add(akey));
+    for (const tombol of document.querySelectorAll<HTMLElement>('#tgSkenario button')) {
+      game.resetPenuh();
+      tombol.click();
+      for (let i = 0; i < 30; i++) game.step(1 / 60);
+    }
+    return { lajur: lajur.size, bentuk: game.S.A.bentuk };
+  });
+  expect([hasil, hal.galat]).toEqual([{ lajur: 10, bentuk: 'lurus' }, []]);
 }, 120_000);
 
 it("is driven by melayang's test hooks and by its developer panel", async () => {
