@@ -54,8 +54,9 @@ export const Y_MISTAR_SELISIH_LOMBA = 532;
 
 export const KOTAK_STATUS_HOST_LOMBA = { x0: 470, x1: 700, y0: 545 } as const;
 export const KOTAK_SPANDUK_LOMBA = { y: 240, w: 600, h: 70 } as const;
-export const ANGKA_HITUNG_LOMBA = { x: 620, y: 700, px: 180 } as const;
-export const ANGKA_HITUNG_BESAR_LOMBA = { x: 540, y: 760, px: 260 } as const;
+/** On the left, since the phone shows its comments on the right. */
+export const ANGKA_HITUNG_LOMBA = { x: 160, y: 700, px: 180 } as const;
+export const ANGKA_HITUNG_BESAR_LOMBA = { x: 200, y: 760, px: 260 } as const;
 export const KOTAK_KARTU_HASIL_LOMBA = {
   x0: 80,
   x1: 640,

@@ -25,7 +25,7 @@ const TITIK = { x: 0, y: 0 };
 
 const teksPenunjuk = ingatMeter(`${NAMA_PELARI_KUALIBELANGA.mundur} +`, ' m ▶');
 
-/** The label keeps clear of the hero and of the crowd's name tags. */
+/** The label keeps clear of the hero; it stands above the crowd's name tags. */
 function xLabel(kiri: number, kanan: number): number {
   const tengah = (kiri + kanan) / 2;
   const terhalang = tengah < BATAS_LABEL_PENONTON_LOMBA + 60 || Math.abs(tengah - X_PELARI_LOMBA) < 140;
@@ -43,8 +43,8 @@ export function gambarMeteranLomba(pentas: PentasKualibelanga) {
   const { ctx } = pentas.konteks;
   gambarPitaMeteranLomba(ctx, kiri, kanan, y, PITA);
   const label = xLabel(kiri, kanan);
-  gambarPelatLomba(ctx, label - 52, y - 46, 104, 34, 10, PALET.pelat, 3, WARNA_METERAN_LOMBA);
-  tulisTeksLomba(ctx, jarakMeter(pentas.keadaan.gap), label, y - 28, 24, PALET.emasTerang, selebar(96));
+  gambarPelatLomba(ctx, label - 52, y - 68, 104, 34, 10, PALET.pelat, 3, WARNA_METERAN_LOMBA);
+  tulisTeksLomba(ctx, jarakMeter(pentas.keadaan.gap), label, y - 50, 24, PALET.emasTerang, selebar(96));
 }
 
 /** Tells the rival's lead when it is more than the stage can show. */
