@@ -35,7 +35,7 @@ export interface WaktuTier {
   durSplash: number;
 }
 
-export const WAKTU_TIER: Readonly<Record<number, Readonly<WaktuTier>>> = {
+const WAKTU_TIER: Readonly<Record<number, Readonly<WaktuTier>>> = {
   1: { lepas: 0.25, kena: 0.45, durSplash: 3 },
   2: { lepas: 0.3, kena: 0.55, durSplash: 3.2 },
   3: { lepas: 0.35, kena: 0.65, durSplash: 3.4 },

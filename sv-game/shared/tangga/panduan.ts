@@ -22,10 +22,10 @@ import { cleanTangga, type DokumenTangga } from './setelan';
 type GambarGift = (giftId: number, gift: string) => string | undefined;
 
 /** The id of a board cell's guide row, which is also the `ev` of its gifts. Tiers count from 1. */
-export const idSelPapan = (tim: Tim, tingkat: number): string => `p-${tim}-${tingkat}`;
+const idSelPapan = (tim: Tim, tingkat: number): string => `p-${tim}-${tingkat}`;
 
 /** Like pushes that a free trigger gives in the melayang version. */
-export const dorongGratisM = (aturan: AturanTangga, pemicu: PemicuAksiGratis): number =>
+const dorongGratisM = (aturan: AturanTangga, pemicu: PemicuAksiGratis): number =>
   ({ like: 1, follow: aturan.followDorong, share: aturan.shareDorong })[pemicu];
 
 /** What a melayang action does when it is run n times; without coins its tier's price counts. */

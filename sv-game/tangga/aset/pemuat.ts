@@ -30,8 +30,6 @@ export const {
   audio: audioTangga,
 } = pemuat;
 
-export const ambilBufferTangga = audioTangga.ambilBuffer;
-
 /** The sprite when it is loaded; it starts no load. */
 export function ambilSprite(id: string): SpriteTangga | null {
   const sprite = pemuat.ambil(id);

@@ -91,7 +91,7 @@ function jumlahBobot(arus: Arus, dari: number, sampai: number): number {
 }
 
 /** A long flow's middle is not eased, and a sum of sines at even distances has a closed form. */
-export function sumBobotArus(arus: Arus): number {
+function sumBobotArus(arus: Arus): number {
   const { n, ramp, surut, amp, fase } = arus;
   if (n <= ARUS_SUM_TERTUTUP) return jumlahBobot(arus, 1, n);
   const awal = Math.ceil(ramp / LANGKAH_DT + 2.5);

@@ -67,15 +67,7 @@ export const partikelCincin = (
 ) => partikel({ x, y, layar, j: 'cincin', w: warna, u: r0, u1: r1, umur, garis });
 
 /** A rising word. Without a tilt it gets a small one by chance. */
-export const partikelTeks = (
-  x: number,
-  y: number,
-  layar: boolean,
-  teks: string,
-  warna: string,
-  ukuran = 54,
-  sudut = 0,
-) =>
+const partikelTeks = (x: number, y: number, layar: boolean, teks: string, warna: string, ukuran = 54, sudut = 0) =>
   partikel({
     x,
     y,

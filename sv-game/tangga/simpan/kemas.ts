@@ -9,7 +9,7 @@ import { LANGKAH_DT } from '../tetapan';
 
 // A round in terms that both versions understand.
 
-export const BAWA_MAKS = 200;
+const BAWA_MAKS = 200;
 const NAMA_GABUNGAN = 'penonton dkk';
 
 /** A push that has not finished: `tangga` steps are still to flow, over `dur` seconds. */
