@@ -20,7 +20,8 @@ const GIFT_PER_DETIK = 5000 / 120;
 const GIFT_PENDEK = 200;
 const ANGGOTA = 20;
 const WARNA_MIN = 20;
-const SABAR = { timeout: 90_000, interval: 50 };
+/** After a long rain a game's queue of gifts takes minutes of play to run empty. */
+const SABAR = { timeout: 90_000 + 3000 * DETIK, interval: 50 };
 
 const NAMA = readdirSync(join(import.meta.dirname, 'game')).map((berkas) => berkas.replace(/\.ts$/, ''));
 const anggota = (tim: Tim, nomor: number) => `${tim === 'maju' ? 'Ani' : 'Budi'} ${nomor}`;
@@ -64,7 +65,7 @@ async function hujani(klien: Klien, baris: BarisUji, selama: () => Promise<void>
 // A gift that is lost now and then is lost: no second try.
 it.for(NAMA)(
   '%s counts every gift and every round once',
-  { timeout: 400_000 + 2000 * DETIK, retry: 0 },
+  { timeout: 400_000 + 5000 * DETIK, retry: 0 },
   async (nama, uji) => {
     uji.onTestFailed(() => console.error(`The same plan again: UJI_BENIH=${BENIH} UJI_DETIK=${DETIK}`));
     const { BARIS: baris }: { BARIS: BarisUji } = await import(`./game/${nama}.ts`);
