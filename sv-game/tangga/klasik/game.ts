@@ -6,7 +6,7 @@ import { opsiInti, rakitGame } from '../game/rakit';
 import type { BedaGame, GameTangga, LapisVersi, OpsiGame } from '../game/tipe';
 import { gambarHost } from '../host/gambar';
 import { gambarPuncak } from '../host/puncak/gambar';
-import { gambarBarAdu } from '../hud/kanvas';
+import { gambarBarAdu } from '../hud/kanvas/adu';
 import { buatIntiTangga } from '../inti/klasik';
 import { kartuGift, LAJUR_GIFT } from '../seni/ikon';
 import type { Ctx } from '../seni/kanvas';

@@ -1,4 +1,3 @@
-export { gambarBarAdu } from './adu';
 export { gambarLapisHud } from './angka';
 export { gambarBanner } from './banner';
 export { gambarHitung } from './hitung';

@@ -1,12 +1,8 @@
-import {
-  gambarAwalJalur,
-  gambarLembah,
-  gambarTembok,
-  type Pandangan,
-  tembokTerlihat,
-  ukurPandangan,
-} from '../../dunia';
+import { gambarAwalJalur } from '../../dunia/gerbang';
+import { gambarLembah } from '../../dunia/lembah';
+import { type Pandangan, tembokTerlihat, ukurPandangan } from '../../dunia/pandangan';
 import { pilih, taruh } from '../../dunia/taruh';
+import { gambarTembok } from '../../dunia/tembok';
 import { gambarPuncak } from '../../host/puncak/gambar';
 import { adaPulauPuncak } from '../../host/puncak/tata';
 import type { NomorTembok } from '../../inti/tipe';
