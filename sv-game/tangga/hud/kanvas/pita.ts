@@ -19,7 +19,7 @@ import { gambarLencanaGift } from './lencana';
 const JARAK_CHIP = TINGGI_CHIP + 6;
 const LEBAR_ISI = 96;
 const Y_BILAH = TINGGI_CHIP - 10;
-const [LEBAR_PIL, TINGGI_PIL] = [48, 40];
+export const [LEBAR_PIL, TINGGI_PIL] = [48, 40];
 /** The resolution of what is painted once, and the room around it. */
 const [RAPAT, TEPI] = [2, 5];
 const [D_LENCANA, D_FOTO] = [46, 44];

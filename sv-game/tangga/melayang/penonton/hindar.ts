@@ -1,7 +1,7 @@
 import { KOTAK_HUD_TANGGA } from '../../../shared/tangga/overlay';
 import { DAFTAR_SISI, type Sisi } from '../../../shared/tangga/sisi';
 import { kelompokArus } from '../../hud/kanvas/kelompok';
-import { xKolomChip, yBarisChip } from '../../hud/kanvas/pita';
+import { LEBAR_PIL, TINGGI_PIL, xKolomChip, yBarisChip } from '../../hud/kanvas/pita';
 import { BARIS_KOIN, yBarisKoin } from '../../hud/tata';
 import { ruangAtas } from '../../kamera/layar';
 import { konteksTangga } from '../../keadaan';
@@ -12,7 +12,6 @@ type Kotak = [x: number, y: number, lebar: number, tinggi: number];
 type IdElemen = keyof typeof KOTAK_HUD_TANGGA;
 
 const DAFTAR = { lebar: 210, tinggiBaris: 23.5, barisMaks: 3 };
-const LEBAR_ANTRE = 108;
 
 const kolam: Kotak[] = [];
 const hindarM: KotakLayar[] = [];
@@ -57,10 +56,11 @@ function tambahDaftarTeratas(sisi: Sisi) {
 function tambahChip(sisi: Sisi) {
   const semua = kelompokArus(sisi);
   const x = xKolomChip(sisi);
+  const xPil = sisi === 'naik' ? x + 85 : x - 85 - LEBAR_PIL;
   for (let i = 0; i < Math.min(CHIP_MAKS, semua.length); i++) {
     const y = yBarisChip(i) + TINGGI_CHIP / 2;
     tambah(x - 82, y - 30, LEBAR_CHIP + 4, TINGGI_CHIP + 8);
-    if (semua[i].antre > 0) tambah(sisi === 'naik' ? x + 84 : x - 84 - LEBAR_ANTRE, y - 14, LEBAR_ANTRE, 28);
+    if (semua[i].antre > 0) tambah(xPil, y - TINGGI_PIL / 2, LEBAR_PIL, TINGGI_PIL);
   }
   if (semua.length > CHIP_MAKS) tambah(x - LEBAR_CHIP / 2, yBarisChip(CHIP_MAKS) + 1, LEBAR_CHIP, 26);
 }

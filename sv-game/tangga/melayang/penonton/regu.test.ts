@@ -12,7 +12,18 @@ const tim = (awalan: string, jumlah: number, lebih = 0) => ({
 function panggung(ubah: Partial<MasukanRegu> = {}) {
   const regu = buatRegu();
   const adegan: MasukanRegu = {
-    ...{ dt: 1 / 60, p: 100, host: { x: 340, y: 720 }, laju: 0, z: 1, fokusY: 720, atas: 397, nMin: -1000, nMax: 1000 },
+    ...{
+      dt: 1 / 60,
+      p: 100,
+      host: { x: 340, y: 720 },
+      laju: 0,
+      adu: 0,
+      z: 1,
+      fokusY: 720,
+      atas: 397,
+      nMin: -1000,
+      nMax: 1000,
+    },
     ...{ tim: { naik: tim('n', 2), turun: tim('t', 2) }, hindar: [], kendaraan: {} },
     titikBatu: (n) => ({ x: 340 + 28 * (n - adegan.p), y: 720 - 20 * (n - adegan.p) }),
     ...ubah,
@@ -88,6 +99,20 @@ test('on a fast ride they cheer on clouds, and take new stones afterwards withou
 
   Object.assign(adegan, { laju: 0, p: 300 });
   expect(kursi(jalankan(60, diLayar))).toEqual({ n0: 304, n1: 306, t0: 296, t1: 294 });
+});
+
+test('a strong even duel keeps them in the formation, and one who gave way does not hop back before it is over', () => {
+  const { adegan, jalankan } = panggung({ adu: 18, tim: { naik: tim('n', 1), turun: tim('t', 0) } });
+  const tempat = () => jalankan(60).penonton.map(({ x, formasi }) => formasi && Math.round(x));
+  expect(tempat()).toEqual([205]);
+  adegan.hindar = [[180, 600, 40, 40]];
+  expect(tempat()).toEqual([290]);
+  adegan.hindar = [];
+  expect(tempat()).toEqual([290]);
+  adegan.adu = 2;
+  expect(tempat()).toEqual([false]);
+  adegan.adu = 18;
+  expect(tempat()).toEqual([205]);
 });
 
 test('the way to a new stone leads round the forbidden corner', () => {

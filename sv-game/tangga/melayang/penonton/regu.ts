@@ -66,9 +66,7 @@ export function buatRegu(): ReguPenonton {
   function keFormasi(adegan: MasukanRegu, tim: Sisi, i: number, berpijak: boolean): boolean {
     const kumpul = halusSatu(hasil.F);
     if (kumpul <= 0.001) return berpijak;
-    if (!cariSlot.formasi(adegan, tim, i, slot) && !cariSlot.sekitarHost(adegan, tim, i, slot)) {
-      return berpijak && hasil.F <= 0.5;
-    }
+    if (!cariSlot.bersorak(adegan, tim, i, slot)) return berpijak && hasil.F <= 0.5;
     slotTim.push(slot.x, slot.y);
     const x = campur(tempat.x, slot.x, kumpul);
     const y = campur(tempat.y, slot.y, kumpul);
@@ -126,7 +124,10 @@ export function buatRegu(): ReguPenonton {
   }
 
   function update(adegan: MasukanRegu): HasilRegu {
-    hasil.F = jepitSatu(hasil.F + ((adegan.laju > LAJU_SORAK ? 1 : -1) * adegan.dt) / LAMA_BERKUMPUL);
+    // A strong duel sways the host about that speed: they cheer through it, rather than run to and fro.
+    const bersorak = Math.max(adegan.laju, adegan.adu) > LAJU_SORAK;
+    hasil.F = jepitSatu(hasil.F + ((bersorak ? 1 : -1) * adegan.dt) / LAMA_BERKUMPUL);
+    if (hasil.F === 0) cariSlot.bubar();
     hasil.penonton.length = hasil.plus.length = titikKursi.length = 0;
     for (const tim of DAFTAR_SISI) {
       if (adegan.kendaraan[tim]) kursi[tim].clear();
@@ -142,6 +143,7 @@ export function buatRegu(): ReguPenonton {
 
   function reset() {
     penggerak.reset();
+    cariSlot.bubar();
     for (const tim of DAFTAR_SISI) kursi[tim].clear();
     hasil.F = 0;
   }

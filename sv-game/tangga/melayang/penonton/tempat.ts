@@ -70,6 +70,7 @@ export type Lapang = (x: number, y: number) => boolean;
 /** Finds places in one scene. Each search fills `keluar` with the first place that is allowed and has room. */
 export function buatPencariSlot(lapang: Lapang) {
   const awanLalu: PerSisi<(Slot | undefined)[]> = { naik: [], turun: [] };
+  const sorakLalu: PerSisi<(Slot | undefined)[]> = { naik: [], turun: [] };
 
   function coba(adegan: MasukanRegu, x: number, y: number, keluar: TitikGambar): boolean {
     if (!posisiPenontonSah(adegan, x, y) || !lapang(x, y)) return false;
@@ -96,12 +97,26 @@ export function buatPencariSlot(lapang: Lapang) {
     return awanLalu[tim][i] !== undefined;
   }
 
+  function barisan(adegan: MasukanRegu, tim: Sisi, i: number, keluar: TitikGambar): Slot | undefined {
+    if (diBarisan(adegan, FORMASI_UTAMA[tim][i], keluar)) return FORMASI_UTAMA[tim][i];
+    for (const slot of FORMASI_UTAMA[tim]) if (diBarisan(adegan, slot, keluar)) return slot;
+    for (const slot of FORMASI_CADANG[tim]) if (diBarisan(adegan, slot, keluar)) return slot;
+  }
+
   /** The place of this rank comes first. */
-  function formasi(adegan: MasukanRegu, tim: Sisi, i: number, keluar: TitikGambar): boolean {
-    if (diBarisan(adegan, FORMASI_UTAMA[tim][i], keluar)) return true;
-    for (const slot of FORMASI_UTAMA[tim]) if (diBarisan(adegan, slot, keluar)) return true;
-    for (const slot of FORMASI_CADANG[tim]) if (diBarisan(adegan, slot, keluar)) return true;
-    return false;
+  const formasi = (adegan: MasukanRegu, tim: Sisi, i: number, keluar: TitikGambar): boolean =>
+    barisan(adegan, tim, i, keluar) !== undefined;
+
+  /** In the formation, else beside the host. Who had to give way stays there while he may, until `bubar`. */
+  function bersorak(adegan: MasukanRegu, tim: Sisi, i: number, keluar: TitikGambar): boolean {
+    const lalu = sorakLalu[tim][i];
+    if (lalu && (SLOT_SEKITAR_HOST[tim].includes(lalu) ? diDekatHost : diBarisan)(adegan, lalu, keluar)) return true;
+    sorakLalu[tim][i] = barisan(adegan, tim, i, keluar) ?? dekatHost(adegan, SLOT_SEKITAR_HOST[tim], keluar);
+    return sorakLalu[tim][i] !== undefined;
+  }
+
+  function bubar() {
+    sorakLalu.naik.length = sorakLalu.turun.length = 0;
   }
 
   /** Beside a spectator, on the side of the screen's middle if possible. */
@@ -117,5 +132,5 @@ export function buatPencariSlot(lapang: Lapang) {
     sekitarHost(adegan, tim, 0, keluar) ||
     formasi(adegan, tim, 0, keluar);
 
-  return { sekitarHost, formasi, gelembung };
+  return { sekitarHost, formasi, bersorak, bubar, gelembung };
 }
