@@ -15,6 +15,7 @@ import { buatPendukungZombi } from '../pendukung';
 import { buatAvatarZombi } from './avatar';
 import { BIDANG_PANDANG, buatRigKameraZombi } from './kamera';
 import type { PentasZombi } from './tipe';
+import { urutkanPerShader } from './urutan-gambar';
 
 export interface OpsiPentasZombi {
   kanvas: HTMLCanvasElement;
@@ -32,6 +33,7 @@ export function bangunPentasZombi(S: KeadaanZombi, opsi: OpsiPentasZombi) {
   const { kanvas, hud, suara = null, gambarAksi = () => '' } = opsi;
   const kualitas = bersihkanKualitasZombi(opsi.kualitas);
   const rend = buatPengolah3d(kanvas, kualitas);
+  urutkanPerShader(rend.renderer);
   const scene = new Scene();
   const camera = new PerspectiveCamera(BIDANG_PANDANG, 9 / 16, 0.1, 4000);
   const fx = buatEfekPartikel(scene, rend.q.partikel);

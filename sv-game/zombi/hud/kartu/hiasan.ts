@@ -21,6 +21,7 @@ function tabur(induk: HTMLElement, kelas: string, banyak: number, atur: (el: HTM
   const keping = Array.from({ length: banyak }, () => tambah(wadah, kelas));
   keping.forEach(atur);
   return (tampak: number) => {
+    wadah.hidden = tampak === 0;
     for (const [i, el] of keping.entries()) el.hidden = i >= tampak;
   };
 }
@@ -45,11 +46,9 @@ export function buatKilau(induk: HTMLElement, tim: TimZombi) {
   return tabur(induk, 'zb-kilau', 10, (el, i) => {
     const sudut = (i / 10) * 2 * Math.PI + 0.3;
     const jarak = 7 + 4 * acak();
-    const [x, y] = [Math.cos(sudut), 0.8 * Math.sin(sudut)];
     aturGaya(el, {
-      arah: `${Math.atan2(y, x).toFixed(2)}rad`,
-      jarak: jarak * Math.hypot(x, y),
-      tunda: `${50 + 25 * i}ms`,
+      'ke-x': Math.cos(sudut) * jarak,
+      'ke-y': 0.8 * Math.sin(sudut) * jarak,
       cat: cat[i % cat.length],
     });
   });

@@ -38,7 +38,7 @@ function tengahPita({ tim, besar, duel }: SusunanKartu, lebar: number, hud: Ukur
   if (hud.lanskap) return hud.lebar * (kiri ? 0.26 : 0.74);
   if (duel) return kiri ? (2.5 + LEBAR_DUEL / 2) * hud.u : hud.lebar - (2 + LEBAR_DUEL / 2) * hud.u;
   if (besar) return hud.lebar / 2;
-  return kiri ? (2 + lebar / 2) * hud.u : hud.lebar - (11 + lebar / 2) * hud.u;
+  return kiri ? (3 + lebar / 2) * hud.u : hud.lebar - (11 + lebar / 2) * hud.u;
 }
 
 /** As a share of the width, from the team's own edge. */
