@@ -3,7 +3,7 @@ import { gambarPelatLomba, type OpsiTeksLomba, taruhLomba, tulisTeksLomba } from
 import { type AmbilStiker, gambarStikerLomba, type StikerLomba } from '../kanvas/stiker';
 import type { KartuGiftLomba, PentasLomba, Titik } from '../pentas';
 import { gambarLencanaGift } from './gambar-gift';
-import { ARAH_LUAR, posisiSplashSampingLomba, tinggiKartuSamping } from './gerak';
+import { ARAH_LUAR, posisiSplashSampingLomba, tinggiKartuSamping, turunKartuLomba } from './gerak';
 import { ingatTulisan, meterKartu, TEKS_TUNDA, warnaKartu } from './tulisan';
 
 const NAMA: OpsiTeksLomba = { huruf: 'teks', tebal: 4 };
@@ -46,7 +46,20 @@ function terbaruDiSlot({ keadaan: { splash } }: PentasLomba, kartu: KartuGiftLom
 /** Where a card with this sticker comes to rest, for a game that moves it off its team's point. */
 export type TitikDiamKartu<P> = (pentas: P, kartu: KartuGiftLomba, stiker: StikerLomba) => Titik;
 
-/** The cards of tiers 2 and 3: the action's sticker, the gift's picture and a caption. */
+/** The lowest place of a caption's first line on the screen. */
+const Y_KETERANGAN_MAKS = 1240;
+
+function letakKartu<P extends PentasLomba>(
+  pentas: P,
+  kartu: KartuGiftLomba,
+  stiker: StikerLomba,
+  titikDiam?: TitikDiamKartu<P>,
+) {
+  const diam = titikDiam?.(pentas, kartu, stiker) ?? pentas.rupa.tata.kartuSedang[kartu.sisi];
+  return posisiSplashSampingLomba(pentas, kartu, diam);
+}
+
+/** The cards of tiers 2 and 3: the action's sticker and the gift's picture, and over all of these the captions. */
 export function gambarSplashSampingLomba<P extends PentasLomba>(
   pentas: P,
   ambil: AmbilStiker,
@@ -56,15 +69,19 @@ export function gambarSplashSampingLomba<P extends PentasLomba>(
   for (const kartu of pentas.keadaan.splash) {
     if (kartu.jenis !== 'samping') continue;
     const stiker = ambil(kartu.akey, tinggiKartuSamping(pentas, kartu), kartu.emas);
-    const diam = titikDiam?.(pentas, kartu, stiker) ?? pentas.rupa.tata.kartuSedang[kartu.sisi];
-    const { x, y, sk } = posisiSplashSampingLomba(pentas, kartu, diam);
-    const skala = sk * (1 + 0.1 * kartu.pop);
-    taruhLomba(ctx, x, y, skala, 0.06 * ARAH_LUAR[kartu.sisi]);
+    const { x, y, sk } = letakKartu(pentas, kartu, stiker, titikDiam);
+    taruhLomba(ctx, x, y, sk * (1 + 0.1 * kartu.pop), 0.06 * ARAH_LUAR[kartu.sisi]);
     gambarStikerLomba(ctx, stiker);
     gambarLencanaGift(pentas, kartu.ev, stiker.w / 2 - 20, stiker.padBawah - stiker.h + 30, 20);
     ctx.restore();
+  }
+  const yMaks = Y_KETERANGAN_MAKS - turunKartuLomba(pentas);
+  for (const kartu of pentas.keadaan.splash) {
+    if (kartu.jenis !== 'samping' || !terbaruDiSlot(pentas, kartu)) continue;
+    const stiker = ambil(kartu.akey, tinggiKartuSamping(pentas, kartu), kartu.emas);
+    const { x, y, sk } = letakKartu(pentas, kartu, stiker, titikDiam);
     const { turunSlot } = pentas.rupa.tata.kartuSedang[kartu.sisi];
     const turun = kartu.slot * (turunSlot ?? (kartu.tunda ? TURUN_SLOT.tunda : TURUN_SLOT.biasa));
-    if (terbaruDiSlot(pentas, kartu)) gambarKeteranganKartuLomba(pentas, x, y + 18 * skala + turun, kartu);
+    gambarKeteranganKartuLomba(pentas, x, Math.min(yMaks, y + 18 * sk * (1 + 0.1 * kartu.pop) + turun), kartu);
   }
 }
