@@ -6,6 +6,7 @@ import { buatIntiPacu3, type IntiPacu3, keadaanIntiPacu3 } from './inti';
 import { xSainganPacu3 } from './jalur/pose';
 import { type KeadaanPacu3, visualPacu3Awal } from './keadaan';
 import { RUPA_PACU3, type RupaPacu3 } from './rupa';
+import { MUNDUR_KAMERA_PACU3 } from './tetapan';
 
 interface KonteksPacu3 extends KonteksLomba {
   readonly inti: IntiPacu3;
@@ -17,6 +18,10 @@ export interface PentasPacu3 extends PentasLomba {
   readonly konteks: KonteksPacu3;
   readonly rupa: RupaPacu3;
 }
+
+/** With the boat in the middle there is no room on the stage for a figure at each end of it. */
+const faktorZoomPacu3 = ({ A, vis }: KeadaanPacu3) =>
+  A.sinematik !== 'mati' && vis.gandaSasaran > 0 && vis.dxSasaran !== 0 ? MUNDUR_KAMERA_PACU3.faktor : 1;
 
 /** The page's state with a new race at work in it; nothing listens or draws yet. */
 export function buatPentasPacu3(opsi: OpsiPentas): PentasPacu3 {
@@ -32,6 +37,7 @@ export function buatPentasPacu3(opsi: OpsiPentas): PentasPacu3 {
     konteks,
     rupa: RUPA_PACU3,
     xSaingan: () => xSainganPacu3(keadaan),
+    faktorZoom: () => faktorZoomPacu3(keadaan),
     geserSplash: (kartu, diam) => geserWajahSplashPacu3(konteks.ov, kartu, diam),
   };
 }

@@ -40,13 +40,15 @@ export const KOLOM_KARTU_MINI_PACU3 = {
   w: 158,
   h: 58,
   jumlahDi: 'nama',
-  maju: { x: 8, y0: 356, y1: 540 },
+  // It ends above the side card's caption.
+  maju: { x: 8, y0: 350, y1: 522 },
   mundur: { x: 554, y0: 890, y1: 1090 },
 } as const;
 export const MAKS_KARTU_MINI_PACU3 = 3;
 export const KARTU_SEDANG_PACU3 = {
   ukuran: { 2: 180, 3: 240 },
-  maju: { x: 118, y: 524, lebarTeks: 230 },
+  // A second caption goes under the host's boat, where it hides neither rowers nor stern.
+  maju: { x: 118, y: 524, lebarTeks: 200, turunSlot: 182 },
   mundur: { x: 600, y: 1100, lebarTeks: 150, xTeksMin: 631 },
 } as const;
 export const GARIS_SPLASH_PACU3 = 0.56;
@@ -62,3 +64,5 @@ export const ZOOM_KAMERA_PACU3 = {
   foto: 1.15,
   piala: 1,
 } as const;
+/** How far the camera steps back for a scene at each end of the boat, and what it then sees beyond the stage's sides. */
+export const MUNDUR_KAMERA_PACU3 = { faktor: 0.8, tepi: 110 } as const;

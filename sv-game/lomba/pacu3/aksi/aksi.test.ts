@@ -66,6 +66,19 @@ describe('scenes', () => {
     expect([kinds[0] in keadaan.tempel, keadaan.vis.dxSasaran]).toEqual([true, 0]);
   });
 
+  it('the camera steps back while both teams move the boat, and is home for the finish', () => {
+    const { keadaan, inti, beri, jalan } = mulai();
+    function zoomSetelahDuel(detik: number) {
+      beri('maju5');
+      beri('mundur5');
+      jalan(detik);
+      return keadaan.cam.zoom;
+    }
+    expect(zoomSetelahDuel(2.5)).toBeLessThan(0.87);
+    inti.keSisa(5);
+    expect(zoomSetelahDuel(4.5)).toBeGreaterThan(1);
+  });
+
   it('a restored scene goes on without its beginning, and a reset ends it', () => {
     const { pentas, keadaan, inti, beri, jalan, teriakan } = mulai();
     beri('maju4');

@@ -30,6 +30,8 @@ const GESER_HALUS = Array.from({ length: 10 }, (_, i) => [-18 * (i + 1), 18 * (i
 const menutupi = (kotak: Kotak, x: number, y: number, px: number) =>
   Math.abs(kotak.x - x) < kotak.w / 2 + SETENGAH_ANGKA && Math.abs(kotak.y - y) < (kotak.h + px) / 2;
 
+const tertutup = (angka: AngkaMelayang, kotak: Kotak) => menutupi(kotak, angka.x, tinggiAngkaLomba(angka), angka.px);
+
 function kotakTerlarang(pentas: PentasPacu3): Kotak[] {
   const { halang, now, fase, hitungV } = pentas.keadaan;
   const kotak: Kotak[] = halang.filter(({ sampai }) => sampai > now);
@@ -50,13 +52,15 @@ function cariTempatAngkaPacu3(pentas: PentasPacu3, x: number, y: number, px: num
   return tempat ?? (diri && diKeduaKolom(GESER_HALUS.map((dy) => y + dy)).find(bebas));
 }
 
-/** Raises a number. Without room it waits twice, and then shows where it was wanted. */
+/** Raises a number. Without room it waits twice, and then takes the wanted place from those that are there. */
 export function munculAngkaPacu3(pentas: PentasPacu3, teks: string, warna: string, opsi: OpsiAngkaPacu3 = {}) {
   const { keadaan, rupa } = pentas;
   const { x = rupa.hud.angka.x, y = rupa.hud.angka.y, px = 34, dur = 1.1, lewati, tunda = 0, ...kena } = opsi;
   const tempat = cariTempatAngkaPacu3(pentas, x, y, px);
   if (!tempat && lewati) return;
-  if (tempat || tunda >= TUNDA.kali) pasangAngkaLomba(pentas, { teks, warna, x, y, ...tempat, t: 0, dur, px, ...kena });
+  const paksa = !tempat && tunda >= TUNDA.kali;
+  if (paksa) cabutJika(keadaan.angka, tertutup, { x, y, w: 2 * SETENGAH_ANGKA, h: px });
+  if (tempat || paksa) pasangAngkaLomba(pentas, { teks, warna, x, y, ...tempat, t: 0, dur, px, ...kena });
   else keadaan.angkaTunda.push({ t: keadaan.now + TUNDA.detik, teks, warna, opsi: { ...opsi, tunda: tunda + 1 } });
 }
 
@@ -77,7 +81,7 @@ export function halangiAngkaPacu3(pentas: PentasPacu3, x: number, y: number, w: 
   const { halang, angka, now } = pentas.keadaan;
   const zona = { x, y, w, h, sampai: now + lama };
   if (halang.push(zona) > ZONA_MAKS) halang.shift();
-  for (const satu of angka) if (menutupi(zona, satu.x, tinggiAngkaLomba(satu), satu.px)) singkirkan(pentas, satu);
+  for (const satu of angka) if (tertutup(satu, zona)) singkirkan(pentas, satu);
 }
 
 const sudahLewat = ({ sampai }: ZonaAngka, now: number) => sampai <= now;

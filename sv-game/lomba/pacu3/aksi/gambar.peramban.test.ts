@@ -41,3 +41,28 @@ it.each([true, false])(
     expect([kosong, galat]).toEqual([[], []]);
   },
 );
+
+it('a scene that fails still shows its gift, as a sticker in flight and on the boat', async () => {
+  const hal = await bukaHalaman();
+  const terlihat = await hal.evaluate(async () => {
+    const Aksi = await import('/game/lomba/pacu3/aksi/index.ts');
+    const { ANIMASI_AKSI_PACU3 } = await import('/game/lomba/pacu3/aksi/adegan/index.ts');
+    const { aksiUji } = await import('/game/lomba/pacu3/aksi/bantu-uji.ts');
+    const gagal = () => {
+      throw new Error('broken scene');
+    };
+    Object.assign(ANIMASI_AKSI_PACU3.mundur3, { gambar: gagal, proyektil: gagal });
+    const kanvas = Object.assign(document.createElement('canvas'), { width: 720, height: 720 });
+    const { pentas, beri, jalan } = aksiUji(kanvas);
+    const { ctx } = pentas.konteks;
+    beri('mundur3');
+    return [0.55, 0.6].map((detik) => {
+      jalan(detik);
+      ctx.reset();
+      Aksi.gambarProyektilAksiPacu3(pentas);
+      Aksi.gambarLapisAksiPacu3(pentas, 'depan');
+      return ctx.getImageData(560, 440, 160, 220).data.filter(Boolean).length > 5000;
+    });
+  });
+  expect(terlihat).toEqual([true, true]);
+});

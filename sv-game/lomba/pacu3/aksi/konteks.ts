@@ -62,9 +62,9 @@ export function titikKepalaPenariPacu3(k: KonteksJalur) {
   return titikPadaPosePacu3(dek, KEPALA_PENARI[0], KEPALA_PENARI[1], kepala);
 }
 
-/** A size that moves to its second value while both teams move the boat, so that both scenes fit on the stage. */
-export const menurutGandaPacu3 = ({ pentas }: KonteksJalur, sendiri: number, ganda: number) =>
-  lerpLomba(sendiri, ganda, pentas.keadaan.vis.ganda);
+/** A size that moves to its second value while both teams move the boat; on the screen, when the camera steps back. */
+export const menurutGandaPacu3 = ({ pentas: { keadaan } }: KonteksJalur, sendiri: number, ganda: number) =>
+  lerpLomba(sendiri, ganda / Math.min(1, keadaan.cam.zoom), keadaan.vis.ganda);
 
 const ringkasanDari = perPentas(() => ingat((_: KindLomba) => ({ now: Number.NaN, banyak: 0, sisa: 0, jumlah: 0 })));
 

@@ -48,8 +48,7 @@ export function perbaruiAksiPacu3(pentas: PentasPacu3, dt: number) {
   if (keadaan.adu.on) perbaruiAduPacu3(pentas);
 }
 
-/** Keeps the crocodiles' sticker ready, between frames, whenever the art changes. Gives the way to stop it. */
-export function mulaiRawatAksiPacu3(): () => void {
-  const pewaktu = setInterval(siapkanBarisanBuayaPacu3, SELA_RAWAT_MS);
-  return () => clearInterval(pewaktu);
+/** Keeps the crocodiles' sticker ready, between frames, whenever the art changes. */
+export function mulaiRawatAksiPacu3() {
+  setInterval(siapkanBarisanBuayaPacu3, SELA_RAWAT_MS);
 }

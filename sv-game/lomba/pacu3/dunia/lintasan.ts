@@ -1,4 +1,5 @@
 import { gambarSpanduk } from '../../../runtime/kanvas/gambar-spanduk';
+import { taruhLomba } from '../../mesin/kanvas';
 import { jepit01Lomba, moduloLomba, presetKualitasLomba } from '../../mesin/pentas';
 import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import type { PentasPacu3 } from '../pentas';
@@ -14,6 +15,8 @@ import { gambarPelampungJalurPacu3, gambarPenandaPacu3 } from './tanda';
 // The world's passes of a frame. The boats are drawn between the back one and the front one.
 
 const PESAWAT = { W: LEBAR_PANGGUNG_LOMBA, y: 362, skala: 0.42 };
+/** The zoom for each radian of tilt that keeps the stage's corners covered. */
+const ZOOM_PER_MIRING = 3;
 const KOMPANG = { jumlah: 6, sela: 128 };
 
 const lapis: PoseLapis = { gx: 0 };
@@ -62,15 +65,23 @@ function gambarSemuaGapura(pentas: PentasPacu3, sisi: PoseGapura['lapis']) {
   }
 }
 
+/** Saves the context. When the camera steps back the landscape keeps its size, as it ends with the stage. */
+function mulaiPemandangan({ keadaan: { cam }, konteks: { ctx } }: PentasPacu3) {
+  taruhLomba(ctx, cam.fx, cam.fy, Math.max(1, (1 + ZOOM_PER_MIRING * Math.abs(cam.tilt)) / cam.zoom));
+  ctx.translate(-cam.fx, -cam.fy);
+}
+
 export function gambarDuniaBelakangPacu3(pentas: PentasPacu3) {
   const { ctx } = pentas.konteks;
   const pose = poseLapis(pentas);
+  mulaiPemandangan(pentas);
   gambarLangitPacu3(ctx, pose);
   gambarBukitPacu3(ctx, pose);
   gambarTepianPacu3(ctx, pose);
   gambarKompangTepianPacu3(pentas);
   gambarPesawat(pentas);
   gambarAirPacu3(ctx, pose);
+  ctx.restore();
   gambarPenandaPacu3(pentas);
   gambarSemuaGapura(pentas, 'belakang');
   gambarPelampungJalurPacu3(pentas, 'mundur');
@@ -81,4 +92,8 @@ export function gambarDuniaDepanPacu3(pentas: PentasPacu3) {
   gambarSemuaGapura(pentas, 'depan');
 }
 
-export const gambarTebingDekatPacu3 = (pentas: PentasPacu3) => gambarTebingPacu3(pentas.konteks.ctx, poseLapis(pentas));
+export function gambarTebingDekatPacu3(pentas: PentasPacu3) {
+  mulaiPemandangan(pentas);
+  gambarTebingPacu3(pentas.konteks.ctx, poseLapis(pentas));
+  pentas.konteks.ctx.restore();
+}

@@ -16,7 +16,13 @@ import { xHidungPacu3 } from '../jalur/pose';
 import { PALET_PACU3 as PALET, WARNA_TIM_PACU3 } from '../palet';
 import type { PentasPacu3 } from '../pentas';
 import { gambarSeniPacu3, type PoseTandaJarak } from '../seni/daftar';
-import { PIKSEL_PER_METER_PACU3, SKALA_JALUR_PACU3, Y_PELAMPUNG_PACU3, Y_PENANDA_PACU3 } from '../tetapan';
+import {
+  MUNDUR_KAMERA_PACU3,
+  PIKSEL_PER_METER_PACU3,
+  SKALA_JALUR_PACU3,
+  Y_PELAMPUNG_PACU3,
+  Y_PENANDA_PACU3,
+} from '../tetapan';
 import { faktorKedalamanPacu3, meterDiHidung } from './geser';
 
 // What passes on the water: the distance markers and the lanes' buoys.
@@ -46,7 +52,7 @@ export function gambarTandaJarakPacu3(ctx: Ctx, pose: PoseTandaJarak) {
 const penanda: PoseTandaJarak = { jenis: 'penanda', x: 0, y: Y_PENANDA_PACU3 };
 const teksPenanda = ingat((meter: number) => `${meter} m`);
 /** A marker shows while its post is no further than this beyond the stage. */
-const TEPI_PENANDA = 30;
+const TEPI_PENANDA = 30 + MUNDUR_KAMERA_PACU3.tepi;
 
 /** The marker of the distance that the race has reached stands at the host's nose. */
 export function gambarPenandaPacu3(pentas: PentasPacu3) {
@@ -67,11 +73,12 @@ export function gambarPelampungJalurPacu3({ keadaan: { rata, now }, konteks: { c
   const skala = SKALA_JALUR_PACU3[tim];
   const semeter = PIKSEL_PER_METER_PACU3 * faktorKedalamanPacu3(y);
   const sela = JARAK.pelampung * semeter;
-  jalurRuasLomba(ctx, 0, y - 2 * skala, LEBAR_PANGGUNG_LOMBA, y - 2 * skala);
+  const { tepi } = MUNDUR_KAMERA_PACU3;
+  jalurRuasLomba(ctx, -tepi, y - 2 * skala, LEBAR_PANGGUNG_LOMBA + tepi, y - 2 * skala);
   isiGarisLomba(ctx, null, 1.5 * skala, PALET.riak);
   pelampung.tim = tim;
   pelampung.r = JARI_PELAMPUNG_PACU3 * skala;
-  for (let x = -moduloLomba(rata * semeter, sela); x < LEBAR_PANGGUNG_LOMBA + sela; x += sela) {
+  for (let x = -moduloLomba(rata * semeter, sela) - sela; x < LEBAR_PANGGUNG_LOMBA + tepi; x += sela) {
     pelampung.x = x;
     pelampung.y = y + 1.2 * Math.sin(2 * now + 0.05 * x);
     gambarTandaJarakPacu3(ctx, pelampung);

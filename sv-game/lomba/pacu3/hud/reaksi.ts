@@ -42,9 +42,12 @@ function angkaKena(pentas: PentasPacu3, { tier, sisi, unit, n, id }: GiftLomba) 
   munculAngkaPacu3(pentas, teksMeter(sisi, nilai), WARNA_TIM_PACU3[sisi].terang, { ...letak, sisi, tier, nilai });
 }
 
+/** Beside the banner of the chain's title, which comes with the same tap. */
+const X_AYUH = 640;
+
 function teriakAyuh(pentas: PentasPacu3) {
-  tanpaJatahPartikelLomba(pentas, () => teksMelayangLomba(pentas, 560, 380, 'AYUH!', PALET.emasTerang, 46));
-  halangiAngkaPacu3(pentas, 560, 360, 150, 96);
+  tanpaJatahPartikelLomba(pentas, () => teksMelayangLomba(pentas, X_AYUH, 380, 'AYUH!', PALET.emasTerang, 46));
+  halangiAngkaPacu3(pentas, X_AYUH, 360, 150, 96);
   bunyiLomba(pentas, 'lpSorak', { kuat: 0.7 });
 }
 

@@ -18,6 +18,7 @@ const JARAK_TEPI = 8;
 const JARAK_HOST = 14;
 const Y_SAMPING_MAKS = 1220;
 const GESER_WAJAH_MAKS = 150;
+const RENGGANG_DUEL = 44;
 
 const WILAYAH = { x0: 0, x1: 0, y0: 0, y1: 0 };
 const DIAM: Titik = { x: 0, y: 0 };
@@ -49,15 +50,16 @@ export function titikDiamKartuPacu3(
   return DIAM;
 }
 
-/** A big splash moves to the left when its face would be under the controls. */
+/** A big splash moves to the left when its face would be under the controls; in a duel only away from the other. */
 export function geserWajahSplashPacu3(ov: OverlayPacu3, kartu: KartuGiftLomba, diam: Readonly<LetakKartu>): number {
+  if (kartu.duel) return kartu.sisi === 'maju' ? -RENGGANG_DUEL : 0;
   const seni = seniSplashPacu3(kartu.akey);
   if (!seni?.wajah) return 0;
   const { x0, x1, y0, y1 } = wilayahHostPacu3(ov);
   const tinggi = diam.tinggi * diam.sk;
   const skala = tinggi / seni.kotak[1];
   const x = diam.x + seni.wajah[0] * skala;
-  const y = diam.y + tataSplashBawahPacu3(kartu.akey, diam, kartu.duel > 0).dy + seni.wajah[1] * skala;
+  const y = diam.y + tataSplashBawahPacu3(kartu.akey, diam, false).dy + seni.wajah[1] * skala;
   if (y - 0.3 * tinggi > y1 || y + 0.18 * tinggi < y0 || x - 0.33 * tinggi > x1) return 0;
   return -jepitLomba(x + 0.33 * tinggi - x0, 0, GESER_WAJAH_MAKS);
 }

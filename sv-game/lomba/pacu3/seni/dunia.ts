@@ -6,7 +6,7 @@ import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import { gambarGarisPutusPacu3, xGarisGapuraPacu3 } from '../dunia/gapura';
 import { JARI_PELAMPUNG_PACU3, TULISAN_PENANDA_PACU3 } from '../dunia/tanda';
 import { PALET_PACU3 } from '../palet';
-import { KAKI_GAPURA_PACU3 } from '../tetapan';
+import { KAKI_GAPURA_PACU3, MUNDUR_KAMERA_PACU3 } from '../tetapan';
 import { ATLAS_PACU3, ambilSpriteLomba, gambarBagian, keluargaTermuat } from './aset';
 import type { PoseGapura, PoseLapis, PoseTandaJarak, SeniPacu3 } from './daftar';
 import { SKALA_LEMBAR_PACU3, TATA_DUNIA_PACU3 as TATA } from './tata';
@@ -54,7 +54,8 @@ function gambarLampu(ctx: Ctx, kaki: number, t: number) {
 
 function gambarGapura(ctx: Ctx, { x, label = 'FINIS', lapis, t }: PoseGapura) {
   const kanan = kePanggungX(x, ATLAS_PACU3['dunia.gapura'].w);
-  if (kanan < -10 || kePanggungX(x, 0) > LEBAR_PANGGUNG_LOMBA + 10) return;
+  const { tepi } = MUNDUR_KAMERA_PACU3;
+  if (kanan < -tepi || kePanggungX(x, 0) > LEBAR_PANGGUNG_LOMBA + tepi) return;
   if (lapis === 'depan') return gambarBagian(ctx, 'dunia.gapura-depan', x, kakiDepanY, SKALA_GAPURA);
   const finis = label === 'FINIS';
   if (finis) gambarGarisFinisLomba(ctx, xGarisGapuraPacu3(x, kakiBelakangY), kakiBelakangY, x, kakiDepanY, 10, 7);

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { bukaHalaman } from '../../../../uji/peramban';
 import { TITIK_JALUR } from '../jalur/titik';
+import type { NamaSeniAksi, NamaSeniSplash } from './daftar';
 
 /** A page that finds the game's pictures, but for those that match `diblokir`. */
 async function halaman(diblokir?: RegExp) {
@@ -34,31 +35,37 @@ it('loads every frame within the budgets, with the anchors of the drawn boat and
       ),
       gambarSeniPacu3('penari', ctx, { pose: 'angkat', piala: true }),
     ].every(Boolean);
+    const { BINGKAI_AKSI_PACU3 } = await import('/game/lomba/pacu3/aksi/bingkai/tabel.ts');
+    const lembar = buatPermukaan(200, 200);
+    /** Names a picture of the gifts that its set declines, or that leaves no paint. */
+    function kosongDi(nama: NamaSeniAksi | NamaSeniSplash | 'stiker', kunci = '') {
+      lembar.reset();
+      lembar.setTransform(0.25, 0, 0, 0.25, 100, 150);
+      const ada = gambarSeniPacu3(nama, lembar, { kunci, bingkai: kunci });
+      return ada && lembar.getImageData(0, 0, 200, 200).data.some(Boolean) ? [] : [`${nama} ${kunci}`];
+    }
+    const kosong = [
+      ...Object.entries(BINGKAI_AKSI_PACU3).flatMap(([bingkai, { peran }]) => kosongDi(peran, bingkai)),
+      ...(['maju', 'mundur'] as const).flatMap((tim) => [
+        ...[1, 2, 3].flatMap((tier) => kosongDi('stiker', tim + tier)),
+        ...([4, 5] as const).flatMap((tier) => kosongDi(`splash-${tim}${tier}`)),
+      ]),
+    ];
     const berkas = Object.keys(seni.BERKAS_ATLAS_PACU3).map(async (jalur) =>
       (await fetch(seni.alamatAsetLomba(jalur))).blob(),
     );
     const { ok, total, lewatBatas } = seni.statusAsetPacu3();
     return {
       set,
-      status: { hilang: total - ok, lewatBatas, tergambar, tintBaru: seni.memoriTurunanLomba() - hangat },
+      kosong,
+      status: { total, hilang: total - ok, lewatBatas, tergambar, tintBaru: seni.memoriTurunanLomba() - hangat },
       byte: (await Promise.all(berkas)).reduce((jumlah, { size }) => jumlah + size, 0),
       titik: [seniTerpasangPacu3['jalur-tuan']?.titik, seniTerpasangPacu3['jalur-saingan']?.titik],
     };
   });
-  const sungai = [
-    'bukit',
-    'tepian',
-    'tebing',
-    'gapura',
-    'hias',
-    'jalur-tuan',
-    'jalur-saingan',
-    'pendayung',
-    'penari',
-    'ui',
-  ];
-  expect(hasil.set).toMatchObject(Object.fromEntries(sungai.map((nama) => [nama, true])));
-  expect(hasil.status).toEqual({ hilang: 0, lewatBatas: false, tergambar: true, tintBaru: 0 });
+  expect(Object.values(hasil.set)).toEqual(Array(20).fill(true));
+  expect(hasil.kosong).toEqual([]);
+  expect(hasil.status).toEqual({ total: 141, hilang: 0, lewatBatas: false, tergambar: true, tintBaru: 0 });
   expect(hasil.byte).toBeLessThan(2.5e6);
   const { lebar: _, ...jangkar } = TITIK_JALUR;
   const sedekat = JSON.parse(JSON.stringify(jangkar), (_nama, nilai) =>

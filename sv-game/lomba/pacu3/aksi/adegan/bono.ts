@@ -16,6 +16,9 @@ const AYUH = { mulai: 0.9, sela: 2.4, lama: 0.7 };
 const SKALA_WAJAH = 0.78;
 const LAMA_SELANCAR = 0.6;
 
+/** While it subsides too, or the boat would take its face off the stage. */
+const geserJalur = () => 70;
+
 function gambarWajah(k: KonteksAksi, naik: number, teriak: boolean) {
   const { x, y } = puncakOmbak(k, naik);
   const putar = -0.06 + 0.03 * Math.sin(1.6 * k.t);
@@ -101,8 +104,8 @@ export const BONO: EntriAnimasiAksi = {
   geser: [16, 40],
   angkat: 80,
   kilat: [0.35, '#E8FFF8'],
-  geserJalur: () => 70,
+  geserJalur,
   perbarui,
   gambar,
-  epilog: { dur: 1, gambar: gambarSurut },
+  epilog: { dur: 1, geserJalur, gambar: gambarSurut },
 };

@@ -22,6 +22,9 @@ const Y_POTONG = Y_AIR + 14;
 const SEMBURAN: OpsiSemburLomba = { j: 'asap', w: [PALET.buih, '#E3FBF6', PALET.putih], sudut: -0.15, sebar: 0.45,
   v0: 220, v1: 560, ay: 60, drag: 0.9, umur0: 0.6, umur1: 1.1, u0: 9, u1: 16, uAkhir: 30, a: 0.95 };
 
+/** Through his leaving too, or the boat would take him off the stage. */
+const geserJalur = () => 70;
+
 const tempat = { x: 0, y: 0, skala: 1 };
 
 /** He stands so that the tip of his trunk touches the stern. */
@@ -105,7 +108,7 @@ export const GAJAH: EntriAnimasiAksi = {
   kena: 'lpBersin',
   ukuran: 116,
   geser: [0, 8],
-  geserJalur: () => 70,
+  geserJalur,
   perbarui,
   gambar,
   proyektil(k, maju) {
@@ -113,6 +116,6 @@ export const GAJAH: EntriAnimasiAksi = {
     const masuk = EASING_LOMBA.outCubic(maju);
     gambarBingkaiAksiDiPacu3(k, 'gajah-tempel', null, lerpLomba(-160, x, masuk), y + 3 * busur(3 * masuk), skala);
   },
-  epilog: { dur: LAMA_PAMIT, gambar: gambarPamit },
+  epilog: { dur: LAMA_PAMIT, geserJalur, gambar: gambarPamit },
   splash: gambarSplashRajaPacu3,
 };

@@ -7,8 +7,9 @@ import type { KonteksJalur } from '../tipe';
 // The water of the Bono. `naik` is how far it has risen, from 0 to 1.
 
 const Y_DASAR = 688;
-const X_KIRI = -60;
-const X_KANAN = 780;
+/** Beyond what the camera sees when it steps back. */
+const X_KIRI = -110;
+const X_KANAN = 830;
 const BAYANG = 'rgba(14,102,112,.3)';
 const ARUS = 'rgba(255,255,255,.5)';
 const JUMLAH_ARUS = 7;

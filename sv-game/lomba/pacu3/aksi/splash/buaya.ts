@@ -125,7 +125,8 @@ export function gambarSplashBuayaPacu3(pentas: PentasPacu3, kartu: KartuGiftLomb
   } else {
     ctx.save();
     ctx.globalAlpha = jepit01Lomba(kartu.t / 0.2);
-    gambarOmbakSplashPacu3(ctx, x, kaki, skala, now);
+    // In a duel the other picture brings the water.
+    if (!kartu.duel) gambarOmbakSplashPacu3(ctx, x, kaki, skala, now);
     ctx.restore();
     ctx.translate(x, kaki);
   }

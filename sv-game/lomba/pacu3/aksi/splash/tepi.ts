@@ -20,6 +20,8 @@ const BATAS_BAWAH = TINGGI + 30;
 /** The face is to stand just above the caption. */
 const Y_WAJAH = { sendiri: JANGKAR_LABEL_SPLASH_PACU3.y * TINGGI - 58, duel: 0.828 * TINGGI - 58 };
 const RUAS_AIR = 12;
+/** The band's ends run out over this width, like a swell. */
+const LERENG_AIR = 150;
 
 const tata: TataSplashBawah = { tinggi: 0, dy: 0, kanan: false, potong: false };
 
@@ -54,12 +56,13 @@ export function gambarAirPotongPacu3(ctx: Ctx, x0: number, x1: number, y: number
   const dasar = TINGGI + 80 - atas;
   taruhLomba(ctx, x0, atas);
   ctx.beginPath();
-  ctx.moveTo(0, dasar);
+  ctx.moveTo(-LERENG_AIR, dasar);
+  ctx.quadraticCurveTo(-0.3 * LERENG_AIR, 0.8 * dasar, 0, 26);
   for (let i = 0; i <= RUAS_AIR; i++) {
     const turunDiUjung = 26 * Math.max(0, 1 - (6 * Math.min(i, RUAS_AIR - i)) / RUAS_AIR);
     ctx.lineTo(i * ruas, 5 * Math.sin(3 * t + 0.9 * i) + turunDiUjung);
   }
-  ctx.lineTo(x1 - x0, dasar);
+  ctx.quadraticCurveTo(x1 - x0 + 0.3 * LERENG_AIR, 0.8 * dasar, x1 - x0 + LERENG_AIR, dasar);
   ctx.closePath();
   isiGarisLomba(ctx, gradienAir(ctx), 4);
   for (let i = 1; i < RUAS_AIR; i++) {
