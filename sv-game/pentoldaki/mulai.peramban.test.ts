@@ -127,7 +127,7 @@ test('a snapshot leaves out the oldest of too many members, but none who carries
       game.S.anggota.maju[`P${i}`].koinLive = i < 3100 ? 1 : 0;
     }
     const { anggota, jumlah } = game.potretData().S;
-    return [Object.keys(anggota.maju).length, jumlah.maju, game.S.jumlah.maju];
+    return [anggota.maju.length, jumlah.maju, game.S.jumlah.maju];
   });
   expect(hasil).toEqual([3100, 3100, 3500]);
 });

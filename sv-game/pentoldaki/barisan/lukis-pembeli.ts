@@ -8,6 +8,8 @@ const UKURAN_PEMBELI = 0.95;
 /** The best three wear a pin, each this many metres above the one before. */
 const JUMLAH_PIN = 3;
 const TINGKAT_PIN = 0.42;
+/** Metres from a buyer's head to his pin. The seller is taller, and a long name reaches over to his face. */
+const ANGKAT_PIN = 0.55;
 
 const sifat: SifatPembeli = {};
 
@@ -57,5 +59,5 @@ export function gambarPembeli(adegan: AdeganBarisan, tokoh: TokohBarisan, pin: P
 
   if (tokoh.urutan >= JUMLAH_PIN) return;
   const puncak = PENEMPATAN_PENTOLDAKI.seni ? tinggiLabelPembeli(tokoh.desain, besar) - 0.08 * meter : -1.42 * ukuran;
-  pin.pasang(tokoh, layarX, layarY + puncak - TINGKAT_PIN * meter * tokoh.urutan);
+  pin.pasang(tokoh, layarX, layarY + puncak - (ANGKAT_PIN + TINGKAT_PIN * tokoh.urutan) * meter);
 }

@@ -16,6 +16,7 @@ const UMUR_KABAR = 1.55;
 const LAMA_LARI = 1.2;
 const UMUR_PELARI = 1.3;
 const PANJANG_TEKS = 22;
+const BARIS_KABAR = { banyak: 5, tinggi: 0.34 };
 
 /** `lewatEkor` and `asalLari` are metres from the tail and from the cart. */
 const GAYA = {
@@ -28,6 +29,8 @@ interface KabarGabung {
   t0: number;
   n: number;
   teks: string;
+  /** Notes that come together are written above each other. */
+  baris: number;
   /** Of the text, once it has been measured. */
   lebar?: number;
 }
@@ -71,8 +74,13 @@ function gambarKabar({ ctx, kamera, dunia, S, tv, meter }: AdeganBarisan, kabar:
   kabar.lebar ??= ctx.measureText(kabar.teks).width;
   const skala = (0.28 * meter) / TINGGI_HURUF;
   const tepi = (kabar.lebar / 2 + 10) * skala;
+  // Upright, the buyers' tail is off the screen and the text would come to lie on the seller: it goes above the pins.
+  const tinggi = kamera.tegak && kabar.tim === 'maju' ? 3.9 : 1.3;
   ctx.globalAlpha = 1 - u ** 3;
-  ctx.translate(jepit(layarX, tepi, kamera.W - tepi), tanah - (1.3 + 0.7 * u) * meter);
+  ctx.translate(
+    jepit(layarX, tepi, kamera.W - tepi),
+    tanah - (tinggi + 0.7 * u + BARIS_KABAR.tinggi * kabar.baris) * meter,
+  );
   ctx.scale(skala, skala);
   tulisBertepiPentoldaki(ctx, kabar.teks, 0, 0, GAYA[kabar.tim].warna, 8);
   ctx.restore();
@@ -113,7 +121,9 @@ export function buatPendatang(ekor: (tim: Tim) => number) {
       }
       kabar.shift();
     }
-    kabar.push({ tim, t0: tv, n: 1, teks: teksKabar(1, nama) });
+    const lalu = kabar.findLast((satu) => satu.tim === tim && tv - satu.t0 < UMUR_SERAP);
+    const baris = lalu ? (lalu.baris + 1) % BARIS_KABAR.banyak : 0;
+    kabar.push({ tim, t0: tv, n: 1, baris, teks: teksKabar(1, nama) });
     if (pindah && pelari.length < BATAS_PELARI) pelari.push({ ke: tim, t0: tv, sifat: sifatPelari(tim, nama) });
   }
 

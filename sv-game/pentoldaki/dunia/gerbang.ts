@@ -3,18 +3,11 @@ import { SEPUTARAN } from '../../runtime/kanvas/jalur';
 import { gambarSprite, type OpsiSprite, titikJangkar } from '../../runtime/kanvas/sprite/letak';
 import type { Sprite } from '../../runtime/kanvas/sprite/tipe';
 import { HURUF_JUDUL_PENTOLDAKI, pakaiHurufPentoldaki, tulisBertepiPentoldaki } from '../rupa';
+import { ambilSpritePentoldaki } from '../seni';
 import type { SifatSiKuali } from '../tokoh';
 import { GAMBAR_TOKOH_PENTOLDAKI } from '../tokoh';
 import { gambarGerbangVektor } from './gerbang-vektor';
-import {
-  type Kelip,
-  type Lukisan,
-  nyalakanLampu,
-  skalaSprite,
-  spriteMalamPentoldaki,
-  taruh,
-  taruhDiDunia,
-} from './lukisan';
+import { type Kelip, type Lukisan, nyalakanLampu, skalaSprite, spriteMalamPentoldaki, taruh } from './lukisan';
 
 /** How far the leaves stand open and Si Kuali's welcome has come, each 0 to 1. */
 export interface KeadaanGerbangPentoldaki {
@@ -96,13 +89,18 @@ function gambarGapura(lukisan: Lukisan, gapura: Sprite, buka: number) {
   nyalakanLampu(lukisan, gapura, x, y, kam.skala(), kelipDari(lukisan).gapura);
 }
 
+/** The kiosks have their own light, like the stalls along the road: the night does not dim them. */
+function gambarKios({ ctx, kam, lereng }: Lukisan, id: string, x: number) {
+  taruh(ctx, ambilSpritePentoldaki(id), kam.keX(x), kam.keY(lereng.hP), 1.25 * kam.skala());
+}
+
 export function gambarGerbang(lukisan: Lukisan, buka: number) {
-  const { P, hP } = lukisan.lereng;
+  const { P } = lukisan.lereng;
   if (lukisan.kam.kanan() < P - 6) return;
   const gapura = spriteMalamPentoldaki(lukisan, 'gerbang.gapura');
   if (!gapura) return gambarGerbangVektor(lukisan, buka);
-  taruhDiDunia(lukisan, 'gerbang.kios-besar-1', P + 2.6, hP, 1.25);
-  taruhDiDunia(lukisan, 'gerbang.kios-besar-2', P + 8.2, hP, 1.25);
+  gambarKios(lukisan, 'gerbang.kios-besar-1', P + 2.6);
+  gambarKios(lukisan, 'gerbang.kios-besar-2', P + 8.2);
   gambarBianglala(lukisan);
   gambarGapura(lukisan, gapura, buka);
 }

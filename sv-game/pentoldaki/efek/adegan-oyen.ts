@@ -25,11 +25,11 @@ const CAHAYA_RAJA = { inti: 'rgba(255,214,160,.5)', tepi: 'rgba(255,214,160,0)' 
 const KARDUS = { lebar: 0.78, buka: 0.45, tutupHilang: 1.1 };
 const TINGGI_RAJA = 4.4;
 
-/** Cats loll at the cart's front. */
+/** Cats loll at the cart's front, on the road's near edge, where the line-up does not swallow them. */
 export function adeganMeong(adegan: Adegan) {
   for (let i = 0; i < Math.min(4, 1 + adegan.n); i++) {
-    const x = adegan.gerobak + 0.25 + 0.48 * i;
-    gambarKucing(adegan, x, adegan.tanah(x), 0.62, rupaKucing(adegan, 0.95, i, 'manja'));
+    const x = adegan.gerobak + 0.25 + 0.7 * i;
+    gambarKucing(adegan, x, adegan.tanah(x) - 0.55, 0.8, rupaKucing(adegan, 1.25, i, 'manja'));
     if (adegan.peluang(0.06)) adegan.partikel.pemancar.hati(x, adegan.tanah(x) + 0.7, 1);
   }
 }
@@ -144,7 +144,9 @@ export function adeganRajaRaksasa(adegan: Adegan) {
   const tumbuh = halusSatu(adegan.t / 0.9) * (1 - 0.8 * halusSatu((adegan.maju - 0.85) / 0.15));
   sapuanCahayaPentoldaki(adegan, CAHAYA_RAJA);
   const raja = seni('raja-raksasa.raja-raksasa-dorong');
-  if (raja) return gambarRajaSeni(adegan, raja, TINGGI_RAJA * tumbuh);
+  // In landscape the screen ends lower than his crown.
+  const ruang = adegan.kam.keY(adegan.tanah(adegan.gerobak)) / adegan.meter - 0.5;
+  if (raja) return gambarRajaSeni(adegan, raja, Math.min(TINGGI_RAJA, ruang) * tumbuh);
   const x = Math.min(adegan.gerobak + 2.6, adegan.kam.kanan() - 3.2);
   const rupa = rupaKucing(adegan, 4.2 * tumbuh, 0, 'dorong');
   rupa.raja = true;

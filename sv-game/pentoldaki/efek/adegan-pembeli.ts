@@ -2,6 +2,7 @@
 import { campur, halusSatu } from '../../runtime/kanvas/easing';
 import { jalurElips } from '../../runtime/kanvas/jalur';
 import { titikJangkar } from '../../runtime/kanvas/sprite/letak';
+import { jepit } from '../../shared/bersih/saring';
 import { TIM_PENTOLDAKI } from '../../shared/pentoldaki';
 import { garisPentoldaki } from '../rupa';
 import type { SpritePentoldaki } from '../seni';
@@ -23,6 +24,7 @@ import { gambarApiVektor, gambarMangkokVektor, gambarPentolVektor } from './vekt
 const BIRU_MUDA = TIM_PENTOLDAKI.maju.chip;
 const CAHAYA_BAKSO = { inti: 'rgba(190,240,255,.5)', tepi: 'rgba(190,240,255,0)' };
 const JARI_BAKSO = 1.7;
+const ANGKAT_BAKSO = 1.8;
 
 /** The seller ladles meatballs backwards over his buyers. */
 export function adeganPentol(adegan: Adegan) {
@@ -35,7 +37,7 @@ export function adeganPentol(adegan: Adegan) {
     const x = campur(penjual + 0.3, penjual - 1.2 - 0.4 * (i % 5), jauh);
     const y = tanah(x) + 1.45 + 1.4 * Math.sin(jauh * Math.PI);
     const pentol = seniEmas(adegan, jauh > 0.9 ? 'maju.pentol-2' : 'maju.pentol-1');
-    if (!taruh(adegan, pentol, x, y, 0.34, 6 * jauh + i)) {
+    if (!taruh(adegan, pentol, x, y, 0.46, 6 * jauh + i)) {
       gambarPentolVektor(ctx, kam.keX(x), kam.keY(y), 0.15 * adegan.meter, adegan.tebal);
     }
     if (jauh <= 0.92 || !adegan.peluang(0.3)) continue;
@@ -129,18 +131,18 @@ function gambarPenunggang(adegan: Adegan, x: number, puncak: number) {
   }
 }
 
-function gambarBaksoSeni(adegan: Adegan, bakso: SpritePentoldaki, x: number, jari: number, tiba: number) {
+function gambarBaksoSeni(adegan: Adegan, bakso: SpritePentoldaki, x: number, y: number, jari: number, tiba: number) {
   const { t, tanah } = adegan;
   const tepi = titikJangkar(bakso, 'jari');
   const jariSprite = Math.hypot(tepi[0] - bakso.pivot[0], tepi[1] - bakso.pivot[1]) || bakso.w / 2;
   // It turns by its full radius: by the shrinking one it would whirl, the faster the further up the slope.
-  taruh(adegan, bakso, x, tanah(x) + jari, (jari * bakso.w) / jariSprite, (2 * x) / JARI_BAKSO);
-  if (tiba >= 1 && jari > 1) gambarPenunggang(adegan, x, tanah(x) + 2 * jari);
+  taruh(adegan, bakso, x, y, (jari * bakso.w) / jariSprite, (2 * x) / JARI_BAKSO);
+  if (tiba >= 1 && jari > 1) gambarPenunggang(adegan, x, y + jari);
   if (tiba > 0.95 && t < 1.6) {
     const kuah = seni('bakso-raksasa.cipratan-kuah-1');
     taruh(adegan, kuah, x + 0.9 * jari, tanah(x + jari) + 0.3, 1.8, 0, Math.min(1, (1.6 - t) / 0.35));
   }
-  if (adegan.peluang(0.15)) adegan.partikel.taburMi(x, tanah(x) + jari, 2);
+  if (adegan.peluang(0.15)) adegan.partikel.taburMi(x, y, 2);
 }
 
 /** A giant meatball rolls up behind the buyers. */
@@ -148,13 +150,15 @@ export function adeganBaksoRaksasa(adegan: Adegan) {
   const { ctx, kam, tanah } = adegan;
   const { debu, kilauan } = adegan.partikel.pemancar;
   const tiba = halusSatu(adegan.t / 1.3);
-  const tempat = Math.max(adegan.ekorMaju - 1.9, kam.kiri() + 2.9);
+  // An upright screen has no room behind the buyers: there it rolls on over their heads.
+  const tempat = Math.max(adegan.ekorMaju - 1.9, kam.x - kam.CX / adegan.meter + JARI_BAKSO);
   const x = campur(Math.min(tempat - 4, kam.kiri() - 1), tempat, tiba);
   const jari = JARI_BAKSO * (1 - 0.9 * halusSatu((adegan.maju - 0.85) / 0.15));
+  const y = tanah(x) + jari + jepit(x - adegan.ekorMaju, 0, ANGKAT_BAKSO);
   sapuanCahayaPentoldaki(adegan, CAHAYA_BAKSO);
   const bakso = seni('bakso-raksasa.bakso-raksasa');
-  if (bakso) gambarBaksoSeni(adegan, bakso, x, jari, tiba);
-  else gambarPentolVektor(ctx, kam.keX(x), kam.keY(tanah(x) + jari), jari * adegan.meter, adegan.tebal);
+  if (bakso) gambarBaksoSeni(adegan, bakso, x, y, jari, tiba);
+  else gambarPentolVektor(ctx, kam.keX(x), kam.keY(y), jari * adegan.meter, adegan.tebal);
   if (tiba < 1 && adegan.peluang(0.5)) debu(x - jari, tanah(x - jari), 2);
-  if (adegan.peluang(0.3)) kilauan(x, tanah(x) + 2 * jari, 1, '#fff3c0');
+  if (adegan.peluang(0.3)) kilauan(x, y + jari, 1, '#fff3c0');
 }

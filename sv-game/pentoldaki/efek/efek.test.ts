@@ -54,7 +54,7 @@ test('the quality sets how many particles come and how many can live', () => {
   };
   efek.kilauan(0, 0, 20, '#fff');
   expect(hidup()).toBe(11);
-  efek.konfeti({ W: 390, H: 844 }, ['#fff'], 5000);
+  efek.konfeti({ W: 390, H: 844, atas: 0 }, ['#fff'], 5000);
   expect(hidup()).toBe(140);
   efek.setKualitas(KUALITAS_PENTOLDAKI.tinggi);
   efek.hati(0, 0, 300);

@@ -81,13 +81,13 @@ export function buatKolamPartikelPentoldaki(presetAwal: PresetKualitasPentoldaki
         lempar(butir, sebar(3.5), antara(2.5, 3.5), 9);
       }
     },
-    konfeti({ W, H }, warna, jumlah = 80) {
+    konfeti({ W, H, atas }, warna, jumlah = 80) {
       for (let i = 0; i < porsi(jumlah); i++) {
         const uk = (Math.min(W, H) / 100) * antara(0.8, 1);
         const butir = pancarPartikelPentoldaki(
           'konfeti',
           acak() * W,
-          -antara(20, 0.3 * H),
+          atas * H - antara(20, 0.3 * H),
           uk,
           antara(3, 1.5),
           warna[i % warna.length],

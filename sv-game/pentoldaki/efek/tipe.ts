@@ -24,7 +24,7 @@ export interface PemancarPentoldaki {
   kilauan(x: number, y: number, jumlah: number, warna: string, laju?: number): void;
   hati(x: number, y: number, jumlah: number, warna?: string): void;
   cipratan(x: number, y: number, jumlah: number): void;
-  konfeti(layar: Pick<KameraPentoldaki, 'W' | 'H'>, warna: readonly string[], jumlah?: number): void;
+  konfeti(layar: Pick<KameraPentoldaki, 'W' | 'H' | 'atas'>, warna: readonly string[], jumlah?: number): void;
 }
 
 export type TulisMelayang = (teks: string, x: number, y: number, warna?: string, uk?: number, lama?: number) => void;

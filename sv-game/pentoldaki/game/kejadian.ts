@@ -3,7 +3,7 @@ import { temaRondePentoldaki } from '../../shared/pentoldaki';
 import { HP_KRITIS } from '../hud';
 import { TEKS_RAKSASA_PENTOLDAKI } from '../ikon';
 import type { HasilRondePentoldaki, IsiGiftPentoldaki, KejadianDari, KejadianPentoldaki } from '../inti';
-import { perTim } from '../inti/mesin';
+import { perTim } from '../inti';
 import { KAMERA_PENTOLDAKI, LAMA_SPANDUK_PENTOLDAKI } from '../rupa';
 import { muatSeniTema } from './seni';
 import type { HasilPentoldaki, PentasPentoldaki } from './tipe';

@@ -1,12 +1,13 @@
-import { buatPeta } from '../../runtime/keadaan/jepit';
-import { adalahRekam } from '../../shared/bersih/saring';
+import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
 import { DAFTAR_TIM, type Tim } from '../../shared/tim';
 import { HP_KRITIS } from '../hud';
-import type { AnggotaPentoldaki, KeadaanPentoldaki } from '../inti';
+import { type AnggotaPentoldaki, type KeadaanPentoldaki, type PerTim, perTim } from '../inti';
 import { bidikGerobak } from './kejadian';
+import { type BarisAnggota, type BarisPemberi, bukaAnggota, bukaPemberi, kemasAnggota, kemasPemberi } from './kemas';
 import type { PentasPentoldaki } from './tipe';
 
-const ANGGOTA_MAKS = 3000;
+const VERSI_POTRET_PENTOLDAKI = 1;
+const BATAS_ANGGOTA_POTRET = 3000;
 
 /** What the message bridge keeps in a snapshot. */
 export interface JembatanPotret {
@@ -14,32 +15,51 @@ export interface JembatanPotret {
   pulih(keadaan: unknown): unknown;
 }
 
+type KeadaanKemas = Omit<KeadaanPentoldaki, 'anggota' | 'koinTim'> & {
+  anggota: PerTim<BarisAnggota[]>;
+  koinTim: PerTim<BarisPemberi[]>;
+};
+
 export interface PotretPentoldaki {
-  v: 1;
-  S: KeadaanPentoldaki;
+  v: typeof VERSI_POTRET_PENTOLDAKI;
+  S: KeadaanKemas;
   jembatan: object | null;
 }
 
-/** The longest-standing members who carry nothing, as many as the team has too many. */
-function kelebihan(S: KeadaanPentoldaki, tim: Tim): Set<AnggotaPentoldaki> {
-  const kosong = Object.values(S.anggota[tim]).filter(
-    ({ nama, koin, m, skor, koinLive }) => !(koin || m || skor || koinLive || nama === S.raja?.nama),
-  );
-  return new Set(kosong.sort((a, b) => a.seq - b.seq).slice(0, S.jumlah[tim] - ANGGOTA_MAKS));
+/** The king, and whoever carries coins, metres or score, is never left out of a snapshot. */
+const anggotaDisimpan = ({ nama, koin, m, skor, koinLive }: AnggotaPentoldaki, raja?: string) =>
+  nama === raja || koin > 0 || m > 0 || skor > 0 || koinLive > 0;
+
+/** A team that has too many loses its longest-standing members who carry nothing. */
+function pangkas(S: KeadaanPentoldaki, tim: Tim): AnggotaPentoldaki[] {
+  const semua = Object.values(S.anggota[tim]);
+  if (semua.length <= BATAS_ANGGOTA_POTRET) return semua;
+  const kosong = semua.filter((satu) => !anggotaDisimpan(satu, S.raja?.nama)).sort((a, b) => a.seq - b.seq);
+  const dibuang = new Set(kosong.slice(0, semua.length - BATAS_ANGGOTA_POTRET));
+  return semua.filter((satu) => !dibuang.has(satu));
 }
 
 /** It shares its parts with the running state: write it out at once. */
 export function potretData(S: KeadaanPentoldaki, jembatan?: JembatanPotret | null): PotretPentoldaki {
-  const anggota = { ...S.anggota };
-  const jumlah = { ...S.jumlah };
-  for (const tim of DAFTAR_TIM) {
-    const dibuang = S.jumlah[tim] > ANGGOTA_MAKS ? kelebihan(S, tim) : null;
-    if (!dibuang?.size) continue;
-    anggota[tim] = buatPeta();
-    for (const satu of Object.values(S.anggota[tim])) if (!dibuang.has(satu)) anggota[tim][satu.nama] = satu;
-    jumlah[tim] -= dibuang.size;
-  }
-  return { v: 1, S: { ...S, anggota, jumlah }, jembatan: jembatan?.keadaan() ?? null };
+  const anggota = perTim((tim) => pangkas(S, tim).map(kemasAnggota));
+  const koinTim = perTim((tim) => kemasPemberi(S.koinTim[tim], S.anggota[tim]));
+  const jumlah = perTim((tim) => anggota[tim].length);
+  return { v: VERSI_POTRET_PENTOLDAKI, S: { ...S, anggota, koinTim, jumlah }, jembatan: jembatan?.keadaan() ?? null };
+}
+
+function berisiBaris<Baris>(nilai: unknown): nilai is PerTim<Baris[]> {
+  return DAFTAR_TIM.map((tim) => keRekam(nilai)[tim]).every(
+    (baris) => Array.isArray(baris) && baris.every(Array.isArray),
+  );
+}
+
+/** The stored state with its records again; null when its rows are missing. */
+export function bukaKeadaan(kemas: unknown): Rekam | null {
+  const isi = keRekam(kemas);
+  const { anggota: barisAnggota, koinTim: barisPemberi } = isi;
+  if (!berisiBaris<BarisAnggota>(barisAnggota) || !berisiBaris<BarisPemberi>(barisPemberi)) return null;
+  const anggota = perTim((tim) => bukaAnggota(barisAnggota[tim]));
+  return { ...isi, anggota, koinTim: perTim((tim) => bukaPemberi(barisPemberi[tim], anggota[tim])) };
 }
 
 /** The events that began these shows went with the last page. */
@@ -60,7 +80,8 @@ function lanjutkanTayangan({ G, S, hud, suara }: PentasPentoldaki) {
 
 export function pulihkan(pentas: PentasPentoldaki, potret: unknown, jembatan?: JembatanPotret | null): boolean {
   const { G, S, inti, hud } = pentas;
-  if (!adalahRekam(potret) || potret.v !== 1 || !inti.dariPotret(potret.S)) return false;
+  if (!adalahRekam(potret) || potret.v !== VERSI_POTRET_PENTOLDAKI) return false;
+  if (!inti.dariPotret(bukaKeadaan(potret.S))) return false;
   jembatan?.pulih(potret.jembatan);
   inti.kuras();
   bidikGerobak(pentas);

@@ -4,7 +4,7 @@ import { adalahRekam, jepit } from '../../shared/bersih/saring';
 import { amankanHtml } from '../../shared/hud';
 import { DAFTAR_TIM } from '../../shared/tim';
 import type { PerTim } from '../inti';
-import { perTim } from '../inti/mesin';
+import { perTim } from '../inti';
 import { KOMENTAR_PENTOLDAKI } from '../rupa';
 import { htmlWajah } from './bagian';
 import { type LetakPin, type PinHud, penulisLetak } from './pin';

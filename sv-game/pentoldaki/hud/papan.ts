@@ -11,10 +11,10 @@ import {
   type IntiPentoldaki,
   type KeadaanPentoldaki,
   type PeringkatTimPentoldaki,
+  perTim,
   TOLERANSI,
   type UjungPentoldaki,
 } from '../inti';
-import { perTim } from '../inti/mesin';
 import { buatWajah, htmlIkon, htmlMahkota, IKON_TIM, isiMendatar, penulisBagian } from './bagian';
 import type { LayarHud } from './tipe';
 

@@ -12,10 +12,11 @@ const JARAK_IKUT = 1.2;
 const JARAK_POTONG = 30;
 /** An end comes into view when the cart is this near to it and its HP is down to this share. */
 const GENTING = { jarak: 4, hp: 0.3 };
+/** In landscape the gate's roof fits only from this far. */
+const ZOOM_GERBANG_DATAR = 0.75;
 
 /** Follows the cart with a lead, frames the end that is about to fall, and turns metres into pixels. */
 export function buatKameraPentoldaki(lereng: Pick<LerengPentoldaki, 'P' | 'tinggiTanah'>): KameraPentoldaki {
-  const titik: [number, number] = [0, 0];
   const bidikan = { x: 0, z: 1 };
   const bidikanSinema = { x: 0, z: 1 };
   // Every painted point needs the ground under the camera, so it is worked out once for each place.
@@ -30,12 +31,6 @@ export function buatKameraPentoldaki(lereng: Pick<LerengPentoldaki, 'P' | 'tingg
       pijakan.tinggi = lereng.tinggiTanah(kam.x);
     }
     return kam.CY - (tinggi - pijakan.tinggi) * skala() + kam.gy;
-  }
-
-  function ke(x: number, tinggi: number) {
-    titik[0] = keX(x);
-    titik[1] = keY(tinggi);
-    return titik;
   }
 
   function ukur(W: number, H: number, atas = kam.atas) {
@@ -81,7 +76,7 @@ export function buatKameraPentoldaki(lereng: Pick<LerengPentoldaki, 'P' | 'tingg
 
   function bidikUjung(S: KeadaanPentoldaki) {
     if (S.fase === 'akhir' || S.fase === 'hasil') {
-      if (S.hasil?.pemenang === 'maju') bidik(lereng.P - 0.8, 1.08);
+      if (S.hasil?.pemenang === 'maju') bidik(lereng.P - 0.8, 1.08, ZOOM_GERBANG_DATAR);
       else bidik(KAMERA.akhirKolam, 0.72, 0.85);
     }
     if (S.fase !== 'main') return;
@@ -134,7 +129,7 @@ export function buatKameraPentoldaki(lereng: Pick<LerengPentoldaki, 'P' | 'tingg
   const kam: KameraPentoldaki = {
     W: 0, H: 0, tegak: true, tata: hitungTataPentoldaki(540, 960), atas: 0, K: 1, CX0: 0, CX: 0, CY: 0,
     x: 0, z: 1, zTo: 1, v: 0, dekatSampai: 0, dekatX: null, sin: null, getar: 0, gx: 0, gy: 0, tv: 0,
-    ukur, keX, keY, ke, skala, dekat, sinema,
+    ukur, keX, keY, skala, dekat, sinema,
     kiri: () => kam.x - (kam.CX + 40) / skala() - 1,
     kanan: () => kam.x + (kam.W - kam.CX + 40) / skala() + 1,
     yPita: (bagian) => kam.H * (kam.atas + bagian * (1 - kam.atas)),

@@ -38,8 +38,6 @@ export interface KameraPentoldaki {
   /** The canvas pixel of a metre along the slope, and of a height. */
   keX(x: number): number;
   keY(tinggi: number): number;
-  /** Both at once, in a pair that the next call overwrites. */
-  ke(x: number, tinggi: number): readonly [x: number, y: number];
   /** Pixels a metre at the present zoom. */
   skala(): number;
   /** The metres at the screen's edges, with some to spare. */

@@ -36,14 +36,21 @@ export function pilihWajah(sinema: SinemaPentoldaki, babak: BabakSinemaPentoldak
 
 const pendarKrem = buatPendar('255,240,180', 1 / 7);
 
-function gambarWajahSinema(ctx: Ctx, { W, H, tegak, tata }: KameraPentoldaki, id: string, sisi: Tim, masuk: number) {
+/** A face's foot, clear of the cards. Upright, the meatball lies where the seller's would be: his goes into the sky. */
+function kakiWajah({ H, tegak, tata }: KameraPentoldaki, sisi: Tim, tinggi: number): number {
+  const bawah = tata.pitaBawah - 0.16 * H;
+  return tegak && sisi === 'maju' ? Math.min(bawah, tata.pitaAtas + 0.8 * tinggi) : bawah;
+}
+
+function gambarWajahSinema(ctx: Ctx, kamera: KameraPentoldaki, id: string, sisi: Tim, masuk: number) {
   const sprite = ambilSpritePentoldaki(id);
   if (!sprite || masuk <= 0) return;
+  const { W, H } = kamera;
   const tinggi = Math.min(0.21 * H, 0.4 * W);
   const skala = tinggi / sprite.h;
   const dariTepi = 0.35 * sprite.w * skala - (1 - masuk) * 0.5 * W;
   const x = sisi === 'maju' ? dariTepi : W - dariTepi;
-  const y = tata.pitaBawah - (tegak ? 0.16 : 0.08) * H;
+  const y = kakiWajah(kamera, sisi, tinggi);
   pendarKrem(ctx, x, y - 0.45 * tinggi, 0.7 * tinggi, 0.75 * masuk);
   gambarBagianPentoldaki(ctx, sprite, x, y, skala, 0, 'pivot', masuk);
 }

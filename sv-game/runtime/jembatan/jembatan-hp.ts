@@ -19,6 +19,7 @@ const PESAN_DATA = ['gift', 'atur', 'set'];
 const LETAK_KOMENTAR_GAME: Readonly<Record<string, { x: number; y: number; w: number; h: number }>> = {
   tangga: { x: 0.34, y: 0.005, w: 0.5, h: 0.19 },
   kualibelanga: { x: 0.48, y: 0.4, w: 0.5, h: 0.23 },
+  pentoldaki: { x: 0.02, y: 0.87, w: 0.68, h: 0.13 },
   pacu3: { x: 0.02, y: 0.565, w: 0.5, h: 0.17 },
 };
 

@@ -6,9 +6,7 @@ export { butirBakso, mangkokBakso } from './bakso';
 export { DESAIN_KUCING, kepalaKucing, mahkota, RAJA_OYEN } from './desain-kucing';
 // From x -525 to 80, and 500 high.
 export { gerobakUtuh } from './gerobak';
-export { kucingBerjalan } from './kucing';
-// `kepalaMang(kuas, raut)`: radius 50. `mangBerdiri(pose)`: 385 high.
-export { kepalaMang } from './mangbakso';
+// `mangBerdiri(pose)`: 385 high.
 export { mangBerdiri } from './mangbakso-pose';
 export { kepalaPembeli, pembeliUtuh } from './pembeli';
 // `kucing(desain, POSE_KUCING.manja, pxm)`: within that pose's `kotak`.
