@@ -186,9 +186,11 @@ export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia
       const [live, ...papan] = pesanKeadaan(akun, game);
       return [live, pesanTangga(akun, game), ...papan];
     },
+    /** A new ladder wipes the overlay's countdown, so a board follows it. */
     kabariSetelan(akun: string, game: IdGameRoblox) {
-      siaran.kirimGame(akun, game, [pesanTangga(akun, game)], 'hud');
       cariDunia(akun, game)?.atur(setelan.caraRoblox(akun, game).aturanDunia());
+      siaran.kirimGame(akun, game, [pesanTangga(akun, game)], 'hud');
+      if (sedangLive(akun, game)) keOverlay(akun, game, pesanPapan(akun, game));
     },
     tutup() {
       clearInterval(detak);

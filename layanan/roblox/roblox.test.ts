@@ -194,4 +194,5 @@ it('tells an overlay the live, the ladder and the board, each gift, each save an
     { t: 'lr_tangga', kataIkut: ['ayo'] },
     { t: 'lr_live', live: false },
   ]);
+  expect(overlay.pesan[overlay.pesan.findLastIndex(({ t }) => t === 'lr_tangga') + 1].t).toBe('lr_papan');
 });

@@ -83,8 +83,10 @@ export function buatBabak({ ronde, aturan: awal, pendengar, acak }: OpsiTiruan):
   function papan(): PapanBabak {
     const semua = [...antre.values()];
     const raja = terbanyak(golLive, 5);
-    const tampil = [...semua.slice(0, 6).map(({ siapa }) => siapa), ...raja];
-    const giliran = fase === 'main' && semua.at(0);
+    const tampil = [...semua.slice(0, 7).map(({ siapa }) => siapa), ...raja];
+    // The kick on the spot waits no longer, and the kicker's further ones come last.
+    const giliran = fase === 'main' && semua.shift();
+    if (giliran && giliran.n > 1) semua.push({ ...giliran, n: giliran.n - 1 });
     const isi = {
       ke: ditendang(),
       per: aturan.perBabak,

@@ -34,11 +34,13 @@ interface Lintasan {
 /** What a game adds to the common race. */
 interface BedaLomba {
   lintasan(aturan: object): Lintasan;
+  /** The track of a whole race. */
+  tema?(aturan: object, ronde: number): string;
   warna?(pelari: Pelari): string;
   /** Sees every action; gives further studs for its sender. `bagian` is the leader's share of the track. */
   saatAksi?(aksi: AksiRoblox, pelari: Pelari, lomba: { bagian: number; waktu: number }): number;
   saatMenang?(pelari: Pelari): void;
-  papan?(aturan: object, lomba: { ronde: number; terdepan: number }): Partial<PapanLombaRoblox>;
+  papan?(aturan: object, terdepan: number): Partial<PapanLombaRoblox>;
 }
 
 const orang = ({ nama, avatar, roblox }: OrangRoblox): OrangRoblox => ({ nama, avatar, roblox });
@@ -65,7 +67,6 @@ function buatLomba({ host, ronde, aturan, pendengar }: OpsiTiruan, beda: BedaLom
   const urutan = () => [...semua.values()].sort((a, b) => b.m - a.m);
   const terdepan = () => [...semua.values()].reduce((jauh, { m }) => Math.max(jauh, m), 0);
   const yangDihitung = () => urutan().filter(({ uji }) => !uji);
-  const tambahan = () => beda.papan?.(aturan, { ronde, terdepan: terdepan() });
 
   function masukFase(baru: typeof fase) {
     fase = baru;
@@ -96,7 +97,7 @@ function buatLomba({ host, ronde, aturan, pendengar }: OpsiTiruan, beda: BedaLom
         juara: tiga.map(({ nama }) => nama),
         foto: tiga.map(orang),
         ronde,
-        tema: tambahan()?.tema,
+        tema: beda.tema?.(aturan, ronde),
         peserta: pelari.length,
       },
       { hasil: tiga[0].host ? 'menang' : 'kalah', mvp: null },
@@ -170,7 +171,8 @@ function buatLomba({ host, ronde, aturan, pendengar }: OpsiTiruan, beda: BedaLom
       ...{ fase, waktu, ronde, panjang: lintasan.panjang, peserta: semua.size },
       urut: urutan().slice(0, BARIS_PAPAN).map(baris),
       lobi: fase === 'lobi' && Number.isFinite(lintasan.lobi) ? Math.ceil(lintasan.lobi - faseT) : 0,
-      ...tambahan(),
+      tema: beda.tema?.(aturan, ronde),
+      ...beda.papan?.(aturan, terdepan()),
     }),
   };
 }
@@ -181,9 +183,9 @@ export const buatLari = (opsi: OpsiTiruan): Tiruan =>
       const { lamaLomba, lobi, maksPelari } = modulLari.clean({ aturan: dunia }).aturan;
       return { panjang: PANJANG_LARI, laju: PANJANG_LARI / lamaLomba, lobi, maksPelari };
     },
-    papan(dunia, { ronde }) {
+    tema(dunia, ronde) {
       const { tema } = modulLari.clean({ aturan: dunia }).aturan;
-      return { tema: tema[(ronde - 1) % tema.length] };
+      return tema[(ronde - 1) % tema.length];
     },
   });
 
@@ -215,7 +217,7 @@ export function buatJelajah(opsi: OpsiTiruan): Tiruan {
       bertahan = { pelari, s: bertahan?.pelari === pelari ? bertahan.s + 1 : 1 };
       terbaik.set(pelari, Math.max(terbaik.get(pelari) ?? 0, bertahan.s));
     },
-    papan: (dunia, { terdepan }) => ({
+    papan: (dunia, terdepan) => ({
       lap: saringReal(keRekam(dunia).lap, 1, 3, 1),
       tema: modulJelajah.zonaDi(terdepan).id,
       tap: [...tap.values()].sort((a, b) => b.n - a.n).slice(0, BARIS_PAPAN),
