@@ -4,7 +4,7 @@ import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
 import { SISI_TIM, type Tim } from '../../../sv-game/shared/tim';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
 import { ambilDefinisiGame, type BarisEvent } from '../../inti/model-game/definisi';
-import { kartuGameHp } from './game-hp';
+import { gamePengendaliRoblox, kartuGameHp } from './game-hp';
 
 // How the phone shows a game: its teams, its pictures, and what a gift does in it.
 
@@ -16,13 +16,18 @@ export interface NamaTimGame extends Readonly<Record<Tim, string>> {
 }
 
 const TIM_UMUM: Readonly<Record<Tim, string>> = { maju: 'Tim Kawan', mundur: 'Tim Lawan' };
+/** Games in Roblox have no definition. One has teams; in the others a round is won by the host or by a viewer. */
+const TIM_MENARA: typeof TIM_UMUM = { maju: 'Tim NAIK', mundur: 'Tim TURUN' };
+const TIM_ROBLOX: typeof TIM_UMUM = { maju: 'Tim Host', mundur: 'Tim Penonton' };
 const KATA_TIM = /^(?:tim|jalur)\s+/i;
 
 export function namaTimGame(gameId: string): NamaTimGame {
   const game = ambilDefinisiGame(gameId);
+  const roblox = gameId === 'menara' ? TIM_MENARA : TIM_ROBLOX;
+  const bawaan = gamePengendaliRoblox(gameId) ? roblox : TIM_UMUM;
   const penuh = (tim: Tim): string => {
     const panel = game?.judulPanel?.[tim];
-    return game?.TIM[tim]?.judul || (panel ? `Tim ${panel}` : TIM_UMUM[tim]);
+    return game?.TIM[tim]?.judul || (panel ? `Tim ${panel}` : bawaan[tim]);
   };
   const pendek = (tim: Tim): string => game?.judulPanel?.[tim] || penuh(tim).replace(KATA_TIM, '');
   return {

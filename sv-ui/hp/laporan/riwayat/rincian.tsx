@@ -16,6 +16,7 @@ import { KartuHp, KosongHp, MemuatHp, PilHp, pakaiSamarNama, SakelarSamarNama } 
 import { TEKS_HP } from '../../../teks/teks-hp';
 import { infoAksiBaris, LogoGameHp, namaTimGame, TIM_DUA } from '../../game/gambar-game';
 import { kartuGameHp } from '../../game/game-hp';
+import { type AksiLaporan, aksiLaporanRoblox } from '../../roblox/aksi-laporan';
 import { DaftarGifter } from '../daftar-gifter';
 import { gifterTeratas, giftSering, jumlahGift, teksHasilSesi, ubinAngkaLive } from '../hitung';
 import { kataModerasi } from '../samaran';
@@ -139,10 +140,11 @@ const BarisSering = ({ nama, n, children }: PropsBarisSering) => (
 );
 
 function BarisAksi({ gid, kind, n }: { gid: string; kind: string; n: number }) {
-  const { nama, gambar } = infoAksiBaris(gid, { aksi: { kind } });
+  const { nama, gambar, emoji }: AksiLaporan = aksiLaporanRoblox(gid, kind) ?? infoAksiBaris(gid, { aksi: { kind } });
+  const ikon = emoji ? <span aria-hidden="true">{emoji}</span> : <Ikon name="aksi" size={24} />;
   return (
     <BarisSering nama={nama} n={n}>
-      {gambar ? <img src={gambar} width={32} height={32} alt="" /> : <Ikon name="aksi" size={24} />}
+      {gambar ? <img src={gambar} width={32} height={32} alt="" /> : ikon}
     </BarisSering>
   );
 }
