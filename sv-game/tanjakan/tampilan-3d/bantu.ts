@@ -185,8 +185,9 @@ export function lepaskan(akar: Object3D): void {
   akar.traverse((benda) => {
     const { geometry, material, customDepthMaterial } = benda as Partial<Mesh>;
     geometry?.dispose();
+    // The shadow materials of instanced meshes serve all worlds.
     if (benda instanceof InstancedMesh) benda.dispose();
-    customDepthMaterial?.dispose();
+    else customDepthMaterial?.dispose();
     for (const bahan of [material ?? []].flat()) {
       for (const [nama, nilai] of Object.entries(bahan)) {
         if (nilai instanceof Texture && nama !== 'envMap') nilai.dispose();

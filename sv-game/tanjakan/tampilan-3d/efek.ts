@@ -7,6 +7,7 @@ import { buatAliranMobil } from './efek/aliran-mobil';
 import { buatBadai } from './efek/badai';
 import { buatLabelDunia, type LabelDunia } from './efek/label-dunia';
 import { buatAktorPendorong3d, jenisDasar } from './pendorong';
+import type { LuarLayar } from './pendorong/luar-layar';
 import type { Ruang3d } from './ruang';
 
 export interface EfekTanjakan3d {
@@ -17,6 +18,7 @@ export interface EfekTanjakan3d {
   pop: LabelDunia['pop'];
   /** The pushers' name tags; after the camera has moved. */
   label: () => void;
+  luarLayar: LuarLayar;
 }
 
 /** Everything that gifts show on the road. */
@@ -52,5 +54,6 @@ export function buatEfekTanjakan3d(G: Ruang3d, { antre, adu }: KonteksInti): Efe
     },
     pop: label.pop,
     label: pendorong.label,
+    luarLayar: pendorong.luarLayar,
   };
 }

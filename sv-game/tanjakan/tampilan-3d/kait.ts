@@ -160,7 +160,9 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     // Placing the tags reads their sizes: by now the HUD has written all that it will.
     G.hud.orangSelesai?.();
     bunyikan();
+    efek.luarLayar.sembunyikan();
     rend.render(dt);
+    efek.luarLayar.pulihkan();
     // By then the result stands still.
     if (S.fase === 'hasil' && S.faseT > JEDA_SIAPKAN) penyedia.siapkan(S.ronde + 1, S.aturan.panjangArena);
     if (G.setelahGambar.length > 0) for (const panggil of G.setelahGambar.splice(0)) panggil();

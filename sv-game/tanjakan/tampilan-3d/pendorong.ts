@@ -7,6 +7,7 @@ import { antara, sebar } from './pancar';
 import { type Aktor3d, buatSlot } from './pendorong/aktor';
 import { buatBarisan } from './pendorong/barisan';
 import { buatBenturan } from './pendorong/benturan';
+import { buatLuarLayar, type LuarLayar } from './pendorong/luar-layar';
 import { buatPancaran } from './pendorong/pancaran';
 import { jenisDasar, PENDORONG_3D } from './pendorong/tabel';
 import { keLayar, lajuMobil, type Ruang3d } from './ruang';
@@ -27,6 +28,7 @@ export interface AktorPendorong3d {
   panaskanSatu(): boolean;
   /** The name tags of this frame. */
   label(): void;
+  luarLayar: LuarLayar;
   /** The pushers of a team that push right now; the list is reused. */
   barisan(tim: Golongan): readonly Aktor3d[];
   /** How much bursts shrink under many impacts, 0.3 to 1. */
@@ -216,6 +218,7 @@ export function buatAktorPendorong3d(G: Ruang3d, antre: AntrePendorong): AktorPe
         G.hud.orang?.(a.urut, isi);
       }
     },
+    luarLayar: buatLuarLayar(semua, G.camera),
     barisan,
     redam: benturan.redam,
   };

@@ -13,6 +13,7 @@ import { jepit } from '../../../runtime/tiga-d/kit';
 import { gelapkanPantulan, warnaiPantulan } from '../../../runtime/tiga-d/pantulan';
 import type { Lintasan, TemaArena } from '../../tipe';
 import { lepaskan } from '../bantu';
+import { DARI_SURYA, hematBayangan, KOTAK_BAYANGAN } from '../pandangan';
 import { buatBukit3d, buatJalan3d, buatSiluetBukit3d } from './jalan';
 import { buatBintang3d, buatBumi3d, buatIsiLangit, buatKubahLangit3d, buatMatahari3d } from './langit';
 import { buatPemandangan3d } from './pemandangan';
@@ -44,9 +45,6 @@ const BADAI = new Color(0x2b313d);
 /** Keeps x within half of `lebar` on either side of 0. */
 const lingkar = (x: number, lebar: number) => (((x % lebar) + lebar) % lebar) - lebar / 2;
 
-/** Where the sunlight comes from, seen from the car. */
-const DARI_SURYA = new Vector3(-40, 70, 55);
-const KOTAK_BAYANGAN = { left: -45, right: 45, top: 30, bottom: -25, near: 1, far: 200 };
 const kanan = new Vector3(0, 1, 0).cross(DARI_SURYA).normalize();
 const atas = DARI_SURYA.clone().cross(kanan).normalize();
 
@@ -124,6 +122,7 @@ export function buatDunia3d(
   surya.shadow.bias = -0.0006;
   surya.shadow.normalBias = 0.04;
   Object.assign(surya.shadow.camera, KOTAK_BAYANGAN);
+  hematBayangan(surya);
   root.add(langit, surya, surya.target);
 
   const dasar = {

@@ -1,4 +1,13 @@
-import { type BufferGeometry, Color, CylinderGeometry, Group, Mesh, MeshLambertMaterial, PlaneGeometry } from 'three';
+import {
+  type BufferGeometry,
+  Color,
+  CylinderGeometry,
+  Group,
+  Mesh,
+  MeshDepthMaterial,
+  MeshLambertMaterial,
+  PlaneGeometry,
+} from 'three';
 import { buatInstans3d, type ItemInstans, type OpsiInstans } from '../../../runtime/tiga-d/instans';
 import { type Acak, buatAcak, buatTeksturKanvas } from '../../../runtime/tiga-d/kit';
 import { fmtAngka } from '../../../shared/angka';
@@ -149,6 +158,10 @@ const HIASAN_TEMA: Record<TemaArena['kunci'], { hias(penata: Penata): void; paga
   bulan: { hias: hiasBulan },
 };
 
+// The renderer's one shadow material would look its shader up anew at each change between these two and a plain mesh.
+const BAYANGAN_POLOS = new MeshDepthMaterial();
+const BAYANGAN_BERWARNA = new MeshDepthMaterial();
+
 const JARAK_TIANG = 5.5;
 const Z_PAGAR = 4.6;
 
@@ -188,7 +201,12 @@ export function buatPemandangan3d(track: Lintasan, tema: TemaArena, bukit: Bukit
       ruas[i] ??= [];
       ruas[i].push(item);
     }
-    for (const isi of ruas) if (isi) grup.add(buatInstans3d(geometri, bahan, isi, opsi));
+    for (const isi of ruas) {
+      if (!isi) continue;
+      const mesh = buatInstans3d(geometri, bahan, isi, opsi);
+      mesh.customDepthMaterial = mesh.instanceColor ? BAYANGAN_BERWARNA : BAYANGAN_POLOS;
+      grup.add(mesh);
+    }
   }
 
   const hiasan = HIASAN_TEMA[tema.kunci];
@@ -229,6 +247,9 @@ export function buatPemandangan3d(track: Lintasan, tema: TemaArena, bukit: Bukit
   }
 
   pasangPapanJarak(grup, track);
+  // Nothing of it ever moves.
+  grup.updateMatrixWorld();
+  grup.updateMatrixWorld = () => {};
   return grup;
 }
 

@@ -7,6 +7,7 @@ import {
   InstancedMesh,
   Mesh,
   MeshBasicMaterial,
+  MeshDepthMaterial,
   Object3D,
   type Scene,
   SphereGeometry,
@@ -143,6 +144,8 @@ export function buatMobilHost3d(scene: Scene, { varian: awal = 'jip' }: { varian
   const roda = (contohRoda.children as Mesh[]).map((bagian) => {
     const semua = new InstancedMesh(bagian.geometry, bagian.material, 4);
     semua.castShadow = bagian.castShadow;
+    // With the renderer's own it would change shaders twice a frame.
+    semua.customDepthMaterial = new MeshDepthMaterial();
     return semua;
   });
   const strut = new InstancedMesh(new CylinderGeometry(0.05, 0.05, 1, 8), bahanStrut, 4);
