@@ -96,7 +96,8 @@ export function buatHudTanjakan(
       efek.update(s);
       pengumuman.update(s, dt);
       panel.update(dt);
-      // These two read boxes: after all that writes, one layout serves them.
+      // These three read boxes: after all that writes, one layout serves them.
+      k.tuntaskanUlang();
       pengumuman.updateKartu(dt);
       redup.update(dt);
     },

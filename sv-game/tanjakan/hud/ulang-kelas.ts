@@ -3,17 +3,20 @@ export interface UlangKelas {
   ulang(el: HTMLElement, kelas: string): void;
   /** Takes classes away, also those that are still to come. */
   lepas(el: HTMLElement, ...kelas: string[]): void;
+  /** Gives back at once the classes that wait for a layout. */
+  tuntaskanUlang(): void;
 }
 
 type Antrean = Map<HTMLElement, Set<string>>;
 
 /**
- * Restarts CSS animations. Beside a canvas view (`tunda`) no layout may be forced in the middle of a frame: there the
- * classes come back together, two frames later.
+ * Restarts CSS animations: a class must be gone for one layout, and one layout serves all of a frame. Beside a canvas
+ * view (`tunda`) none may be forced in the middle of a frame: there the classes come back two frames later.
  */
 export function buatUlangKelas(tunda: () => boolean): UlangKelas {
   let tunggu: Antrean = new Map();
   let berikut: Antrean = new Map();
+  const segera: Antrean = new Map();
 
   function ambil() {
     berikut = tunggu;
@@ -23,23 +26,29 @@ export function buatUlangKelas(tunda: () => boolean): UlangKelas {
   function pasang() {
     for (const [el, kelas] of berikut) el.classList.add(...kelas);
   }
+  function tuntaskanUlang() {
+    if (segera.size === 0) return;
+    for (const el of segera.keys()) void el.offsetWidth;
+    for (const [el, kelas] of segera) el.classList.add(...kelas);
+    segera.clear();
+  }
 
   return {
+    tuntaskanUlang,
     ulang(el, kelas) {
       el.classList.remove(kelas);
-      if (!tunda()) {
-        void el.offsetWidth;
-        el.classList.add(kelas);
-        return;
+      const antrean = tunda() ? tunggu : segera;
+      if (antrean.size === 0) {
+        if (antrean === segera) queueMicrotask(tuntaskanUlang);
+        else requestAnimationFrame(ambil);
       }
-      if (tunggu.size === 0) requestAnimationFrame(ambil);
-      const punya = tunggu.get(el);
+      const punya = antrean.get(el);
       if (punya) punya.add(kelas);
-      else tunggu.set(el, new Set([kelas]));
+      else antrean.set(el, new Set([kelas]));
     },
     lepas(el, ...kelas) {
       el.classList.remove(...kelas);
-      for (const antrean of [tunggu, berikut]) for (const k of kelas) antrean.get(el)?.delete(k);
+      for (const antrean of [segera, tunggu, berikut]) for (const k of kelas) antrean.get(el)?.delete(k);
     },
   };
 }
