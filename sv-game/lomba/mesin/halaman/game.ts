@@ -84,7 +84,7 @@ export function buatGameLomba<P extends PentasLomba, Skenario extends SkenarioLo
     langkahAntreanKartuLomba(pentas, dt);
     spandukTonggakLomba(pentas, dt);
     kait.langkahHud?.();
-    antarmuka?.tandaiHasil(keadaan.fase === 'finis' || keadaan.fase === 'hasil');
+    antarmuka?.tandaiHasil(keadaan.fase === 'finis' || keadaan.fase === 'hasil' || !!kait.tutupKomentar?.());
     perbaruiPartikelLomba(pentas, dt);
     kait.langkahPenonton?.(dt);
     perbaruiKameraLomba(pentas, dt);

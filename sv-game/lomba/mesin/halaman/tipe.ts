@@ -35,6 +35,8 @@ export interface KaitGameLomba {
   /** The scene's share of a step: runners and props before the cards, its own HUD after the banners, the crowd after the particles. */
   langkahAdegan(dt: number): void;
   langkahHud?(): void;
+  /** True while something of the game's own stands where the phone's comments do. */
+  tutupKomentar?(): boolean;
   langkahPenonton?(dt: number): void;
   gambar(): void;
   pulihVisual(): void;
