@@ -72,7 +72,7 @@ export function kotakHindar(): readonly KotakLayar[] {
   tambahYangDigeser('win');
   tambahYangDigeser('posisi');
   for (const sisi of DAFTAR_SISI) {
-    tambahDaftarTeratas(sisi);
+    if (konteksTangga.ov.meter) tambahDaftarTeratas(sisi);
     if (konteksTangga.ov.pita) tambahChip(sisi);
   }
   if (keadaanMelayang.pilKotak) hindarM.push(keadaanMelayang.pilKotak);
