@@ -14,7 +14,7 @@ const TANDA_GRATIS = '~gratis';
 export const bungkusKindPacu3 = (kind: KindLomba, ev: string): string =>
   ev.startsWith('gratis-') && !NILAI_AKSI[kind].khusus ? kind + TANDA_GRATIS : kind;
 
-export function bukaKindPacu3(kunci: string): { kind: string; gratis: boolean } {
+function bukaKindPacu3(kunci: string): { kind: string; gratis: boolean } {
   const gratis = kunci.endsWith(TANDA_GRATIS);
   return { kind: gratis ? kunci.slice(0, -TANDA_GRATIS.length) : kunci, gratis };
 }

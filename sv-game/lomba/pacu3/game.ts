@@ -4,6 +4,7 @@ import { buatGameLomba, type GameLomba } from '../mesin/halaman/game';
 import { panaskanHurufLomba } from '../mesin/halaman/pemanasan';
 import type { OpsiGameLomba } from '../mesin/halaman/tipe';
 import { daftarPemanasanStikerLomba } from '../mesin/kartu/pemanasan';
+import type { KartuGiftLomba } from '../mesin/pentas';
 import {
   dengarLemparanLomba,
   mulaiRawatAksiPacu3,
@@ -23,6 +24,8 @@ import type { SuaraPacu3 } from './suara';
 import { buatSkenarioPacu3, type SkenarioPacu3 } from './uji/skenario';
 
 export type GamePacu3 = GameLomba<PentasPacu3, SkenarioPacu3>;
+
+const splashKiri = ({ jenis, sisi }: KartuGiftLomba) => jenis === 'besar' && sisi === 'maju';
 
 /** The long-boat race with its scenes, cards and sound at work. It lives as long as its page. */
 export function buatGamePacu3(opsi: OpsiGameLomba<SuaraPacu3>): GamePacu3 {
@@ -62,6 +65,7 @@ export function buatGamePacu3(opsi: OpsiGameLomba<SuaraPacu3>): GamePacu3 {
         // The button leaves with its drum, or it would lie on the result card.
         opsi.antarmuka?.istirahatkanTombol(keadaan.fase === 'hasil');
       },
+      tutupKomentar: () => keadaan.splash.some(splashKiri),
       gambar: () => gambarBingkaiPacu3(pentas),
       pulihVisual() {
         pulihkanAksiPacu3(pentas);

@@ -223,8 +223,3 @@ export const visualPacu3Awal = (): VisualPacu3 => ({
   kompangV: null,
   reaksi: null,
 });
-
-/** Clears the scene. The race, the quality and the viewers' coin totals stay. */
-export function resetVisualPacu3({ keadaan }: { keadaan: KeadaanPacu3 }) {
-  Object.assign(keadaan, visualPacu3Awal());
-}

@@ -15,7 +15,7 @@ export interface RupaPacu3 extends RupaLomba {
   preset: readonly PresetPacu3[];
 }
 
-export const PRESET_KUALITAS_PACU3: readonly PresetPacu3[] = [
+const PRESET_KUALITAS_PACU3: readonly PresetPacu3[] = [
   { nama: 'rendah', partikel: 90, dpr: 1, riak: 14, aset: 'rendah' },
   { nama: 'sedang', partikel: 160, dpr: 1.25, riak: 28, aset: 'sedang' },
   { nama: 'tinggi', partikel: 220, dpr: 1.5, riak: 40, aset: 'tinggi' },

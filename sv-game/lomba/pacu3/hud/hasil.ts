@@ -12,6 +12,7 @@ import {
 import { gambarFaseHasilLomba, type KaitUpacara } from '../../mesin/kartu/upacara';
 import { perPentas } from '../../mesin/pentas';
 import { daftarGapuraPacu3, xGarisGapuraPacu3 } from '../dunia';
+import { PUTARAN_PENARI_PACU3 as PUTARAN } from '../jalur/penari';
 import { xHidungPacu3 } from '../jalur/pose';
 import { PALET_PACU3 as PALET } from '../palet';
 import type { PentasPacu3 } from '../pentas';
@@ -26,8 +27,6 @@ import { gambarPodiumPacu3 } from './podium';
 const SUBJEK_FOTO = { atas: 452, bawah: 690 };
 const PELAT_FOTO = { h: 66, px: 46, yTeks: 33 };
 
-/** The dancer spins once for her own team before she lifts the trophy; for the other she gives a thumb up. */
-const PUTARAN_JUARA: readonly NamaPosePenari[] = ['zapin-1', 'putar-depan', 'zapin-1', 'putar-belakang'];
 const SKALA_PENARI: Readonly<Record<Tim, number>> = { maju: 2.6, mundur: 3.2 };
 const PENARI: { pose: NamaPosePenari; cermin: boolean; piala: true; t: number } = {
   pose: 'angkat',
@@ -37,10 +36,11 @@ const PENARI: { pose: NamaPosePenari; cermin: boolean; piala: true; t: number } 
 };
 const PIALA: PoseUi = { kunci: 'piala' };
 
+/** The dancer spins once for her own team before she lifts the trophy; for the other she gives a thumb up. */
 function gambarPenariUpacara({ keadaan: { faseT, now }, konteks: { ctx } }: PentasPacu3, tim: Tim) {
-  const langkah = Math.floor((faseT - 0.12) / 0.2);
-  PENARI.pose = tim === 'maju' ? (PUTARAN_JUARA[langkah] ?? 'angkat') : 'jempol';
-  PENARI.cermin = tim === 'maju' && langkah === 2;
+  const langkah = Math.floor((faseT - 0.12) / PUTARAN.lama);
+  PENARI.pose = tim === 'maju' ? (PUTARAN.pose[langkah] ?? 'angkat') : 'jempol';
+  PENARI.cermin = tim === 'maju' && langkah === PUTARAN.cermin;
   PENARI.t = now;
   ctx.scale(SKALA_PENARI[tim], SKALA_PENARI[tim]);
   gambarPenariPacu3(ctx, PENARI);

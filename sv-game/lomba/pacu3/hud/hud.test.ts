@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { tinggiAngkaLomba } from '../../mesin/hud/angka';
 import { spandukTampil } from '../../mesin/hud/spanduk';
 import type { StikerLomba } from '../../mesin/kanvas/stiker';
 import { gameUji } from '../bantu-uji';
@@ -65,6 +66,24 @@ it('adds a team’s hits of one tier into one number', () => {
   }
   jalan(0.7);
   expect(S.angka).toMatchObject([{ nilai: expect.closeTo(S.meter.maju) }]);
+});
+
+it('lets no two numbers lie on each other in a flood', () => {
+  const { skenario, jalan, S } = lombaUji();
+  skenario.banjir(60, 4);
+  for (let i = 0; i < 240; i++) {
+    jalan();
+    const baru = S.angka.filter(({ t }) => t < 0.1);
+    const tertindih = baru.filter((atas) =>
+      S.angka.some(
+        (lain) =>
+          lain !== atas &&
+          Math.abs(lain.x - atas.x) < 60 &&
+          Math.abs(tinggiAngkaLomba(lain) - tinggiAngkaLomba(atas)) < 12,
+      ),
+    );
+    expect(tertindih).toEqual([]);
+  }
 });
 
 it('clears the banners for the photo, and holds new ones back until it is over', () => {

@@ -24,7 +24,7 @@ const WILAYAH = { x0: 0, x1: 0, y0: 0, y1: 0 };
 const DIAM: Titik = { x: 0, y: 0 };
 
 /** Where the controls are under the streamer's layout. The record is reused. */
-export function wilayahHostPacu3({ letak }: OverlayPacu3): Readonly<typeof WILAYAH> {
+function wilayahHostPacu3({ letak }: OverlayPacu3): Readonly<typeof WILAYAH> {
   const { x, y, s } = letak.host ?? TIDAK_DIGESER;
   WILAYAH.x0 = PUSAT.x + x + s * (GENDANG.x - 2 * GENDANG.r - PUSAT.x);
   WILAYAH.x1 = PUSAT.x + x + s * (STRIP.x + STRIP.w - PUSAT.x);

@@ -7,7 +7,7 @@ const NAMA_MAKS = 16;
 /** The supporter's levels from which a rower wears the second, third and fourth dress. */
 const AMBANG_BUSANA = [2, 4, 7];
 
-export function levelPendayungPacu3(koin: number): number {
+function levelPendayungPacu3(koin: number): number {
   const level = levelDariKoin(koin);
   return 1 + AMBANG_BUSANA.filter((ambang) => level >= ambang).length;
 }
