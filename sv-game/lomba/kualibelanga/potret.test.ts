@@ -18,8 +18,10 @@ function buatPenyimpanan() {
 
 const KIND = Object.keys(AKSI);
 const NAMA = ['Ani', 'constructor', '__proto__', 'toString', 'UJI · Rose', '', '7'];
+/** A few seconds of processor time, which a crowded machine stretches. */
+const LAMA = { timeout: 120_000 };
 
-it.each([1, 2])('loses and doubles nothing of 5,000 gifts over many reloads (seed %s)', (benih) => {
+it.each([1, 2])('loses and doubles nothing of 5,000 gifts over many reloads (seed %s)', LAMA, (benih) => {
   const acak = buatAcak(benih);
   const pilih = <T>(daftar: readonly T[]) => daftar[Math.floor(acak() * daftar.length)];
   const { penyimpanan } = buatPenyimpanan();

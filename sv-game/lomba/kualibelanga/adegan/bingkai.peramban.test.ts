@@ -9,6 +9,7 @@ it('draws every action, keeps the frame after a broken layer, and holds the fini
     const { pasangSpandukLomba } = await import('/game/lomba/kualibelanga/hud/index.ts');
     const { pasangSeniKualibelanga } = await import('/game/lomba/kualibelanga/tokoh/seni.ts');
     const kanvas = Object.assign(document.createElement('canvas'), { width: 180, height: 320 });
+    kanvas.getContext('2d', { willReadFrequently: true });
     const { pentas, keadaan, inti, jalan, beri } = adeganUji({}, kanvas);
     function bingkai() {
       gambarBingkaiKualibelanga(pentas);

@@ -79,27 +79,30 @@ it('draws every figure in one piece, with its feet on the ground', async () => {
     const seni = await import('/game/lomba/kualibelanga/seni/index.ts');
     const { KEADAAN_KARUNG } = await import('/game/lomba/kualibelanga/seni/rig.ts');
     const { cobaSeniKualibelanga: coba } = await import('/game/lomba/kualibelanga/tokoh/seni.ts');
-    const { buatPermukaan } = await import('/game/runtime/kanvas/permukaan.ts');
     await seni.muatAsetLomba();
     seni.rakitSeniKualibelanga();
     const [SISI, TANAH] = [420, 380];
+    const kanvas = Object.assign(document.createElement('canvas'), { width: SISI, height: SISI });
+    const ctx = kanvas.getContext('2d', { willReadFrequently: true })!;
     const cacat: string[] = [];
 
     function periksa<Nama extends NamaSeniKualibelanga>(nama: Nama, pose: PoseSeniKualibelanga[Nama]) {
-      const ctx = buatPermukaan(SISI, SISI);
+      ctx.reset();
       ctx.translate(SISI / 2, TANAH);
       coba(nama, ctx, pose);
       const { data } = ctx.getImageData(0, 0, SISI, SISI);
-      const sisa = new Set<number>();
-      for (let i = 0; i < SISI * SISI; i++) if (data[4 * i + 3] > 128) sisa.add(i);
-      const terbawah = [...sisa].pop() ?? 0;
+      const sisa = new Uint8Array(SISI * SISI).map((_, i) => Number(data[4 * i + 3] > 128));
+      const terbawah = sisa.lastIndexOf(1);
       for (const antre = [terbawah]; antre.length; ) {
         const i = antre.pop() ?? 0;
-        if (sisa.delete(i)) antre.push(i - 1, i + 1, i - SISI, i + SISI);
+        if (!sisa[i]) continue;
+        sisa[i] = 0;
+        antre.push(i - 1, i + 1, i - SISI, i + SISI);
       }
       const melayang = TANAH - Math.floor(terbawah / SISI);
-      if (sisa.size > 12 || Math.abs(melayang) > 9)
-        cacat.push(`${nama} ${JSON.stringify(pose)}: ${sisa.size} loose, ${melayang} up`);
+      const lepas = sisa.filter(Boolean).length;
+      if (lepas > 12 || Math.abs(melayang) > 9)
+        cacat.push(`${nama} ${JSON.stringify(pose)}: ${lepas} loose, ${melayang} up`);
     }
 
     for (const keadaan of KEADAAN_KARUNG) {
