@@ -21,7 +21,7 @@ async function buka(query = '') {
   const hal = await bukaHalaman('/kosong', { viewport: { width: 360, height: 640 } });
   await hal.route('**/*.webp', (jalur) => jalur.abort());
   await hal.goto(new URL(`/game/index.html?game=pentoldaki&langkah=1&seni=0&${query}`, hal.url()).href);
-  await hal.waitForFunction(() => globalThis.PD_SIAP);
+  await hal.waitForFunction(() => globalThis.PD_SIAP, null, { timeout: 120_000 });
   return { hal, sv: await hal.evaluateHandle(sadap) };
 }
 

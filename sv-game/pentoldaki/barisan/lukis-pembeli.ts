@@ -55,7 +55,7 @@ export function gambarPembeli(adegan: AdeganBarisan, tokoh: TokohBarisan, pin: P
   sifat.sorak = akhir?.brak && akhir.maju;
   sifat.kaget = akhir?.maju === false;
   sifat.condong = sifat.sorak ? 0.05 : condong(S);
-  GAMBAR_TOKOH_PENTOLDAKI.pembeli(ctx, layarX, layarY, ukuran, tebal, sifat);
+  if (kamera.tampak(layarX, besar)) GAMBAR_TOKOH_PENTOLDAKI.pembeli(ctx, layarX, layarY, ukuran, tebal, sifat);
 
   if (tokoh.urutan >= JUMLAH_PIN) return;
   const puncak = PENEMPATAN_PENTOLDAKI.seni ? tinggiLabelPembeli(tokoh.desain, besar) - 0.08 * meter : -1.42 * ukuran;

@@ -112,11 +112,14 @@ export function gambarPembeli(
   uk: number,
   rupa: SifatPembeli,
 ) {
-  GAMBAR_TOKOH_PENTOLDAKI.pembeli(ctx, kam.keX(x), kam.keY(y), uk * meter, tebal, rupa);
+  const layarX = kam.keX(x);
+  if (kam.tampak(layarX, meter)) GAMBAR_TOKOH_PENTOLDAKI.pembeli(ctx, layarX, kam.keY(y), uk * meter, tebal, rupa);
 }
 
 export function gambarKucing({ ctx, kam, meter, tebal }: Adegan, x: number, y: number, uk: number, rupa: SifatKucing) {
-  GAMBAR_TOKOH_PENTOLDAKI.kucing(ctx, kam.keX(x), kam.keY(y), uk * meter, tebal, rupa);
+  const layarX = kam.keX(x);
+  if (!kam.tampak(layarX, Math.max(1, uk) * meter)) return;
+  GAMBAR_TOKOH_PENTOLDAKI.kucing(ctx, layarX, kam.keY(y), uk * meter, tebal, rupa);
 }
 
 /** A giant's entrance: in the first 1.4 s a band of light crosses the screen. `warna` is its core and its clear edge. */

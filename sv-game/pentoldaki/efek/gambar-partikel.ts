@@ -53,7 +53,9 @@ export function gambarPartikelDunia(ctx: Ctx, kam: KameraPentoldaki, isi: readon
   for (let i = 0; i < isi.length; i++) {
     const butir = isi[i];
     if (!butir.hidup || butir.jenis === 'konfeti') continue;
-    gambarPartikelPentoldaki(ctx, butir, i, kam.keX(butir.x), kam.keY(butir.y), butir.u0 * kam.skala());
+    const x = kam.keX(butir.x);
+    const uk = butir.u0 * kam.skala();
+    if (kam.tampak(x, 2 * uk)) gambarPartikelPentoldaki(ctx, butir, i, x, kam.keY(butir.y), uk);
   }
   ctx.globalAlpha = 1;
 }

@@ -12,6 +12,8 @@ const JARAK_IKUT = 1.2;
 const JARAK_POTONG = 30;
 /** An end comes into view when the cart is this near to it and its HP is down to this share. */
 const GENTING = { jarak: 4, hp: 0.3 };
+/** Metres to either side that a figure covers, with arms, tail and lean. */
+const JANGKAU_TOKOH = 1.1;
 /** In landscape the gate's roof fits only from this far. */
 const ZOOM_GERBANG_DATAR = 0.75;
 
@@ -130,6 +132,7 @@ export function buatKameraPentoldaki(lereng: Pick<LerengPentoldaki, 'P' | 'tingg
     W: 0, H: 0, tegak: true, tata: hitungTataPentoldaki(540, 960), atas: 0, K: 1, CX0: 0, CX: 0, CY: 0,
     x: 0, z: 1, zTo: 1, v: 0, dekatSampai: 0, dekatX: null, sin: null, getar: 0, gx: 0, gy: 0, tv: 0,
     ukur, keX, keY, skala, dekat, sinema,
+    tampak: (x, meter) => x > -JANGKAU_TOKOH * meter && x < kam.W + JANGKAU_TOKOH * meter,
     kiri: () => kam.x - (kam.CX + 40) / skala() - 1,
     kanan: () => kam.x + (kam.W - kam.CX + 40) / skala() + 1,
     yPita: (bagian) => kam.H * (kam.atas + bagian * (1 - kam.atas)),

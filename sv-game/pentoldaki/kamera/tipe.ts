@@ -38,6 +38,8 @@ export interface KameraPentoldaki {
   /** The canvas pixel of a metre along the slope, and of a height. */
   keX(x: number): number;
   keY(tinggi: number): number;
+  /** Whether a figure of so many pixels a metre, standing at this x of the canvas, can reach into it. */
+  tampak(layarX: number, meter: number): boolean;
   /** Pixels a metre at the present zoom. */
   skala(): number;
   /** The metres at the screen's edges, with some to spare. */

@@ -61,10 +61,10 @@ export function gambarSprite(
   if (pekat !== null) ctx.globalAlpha = Math.min(1, Math.max(0, pekat * (opsi.alpha ?? 1)));
   if (!opsi.sudut && fx > 0 && fy > 0) ctx.drawImage(bmp, x - jangkar[0] * fx, y - jangkar[1] * fy, w * fx, h * fy);
   else {
+    const cos = Math.cos(opsi.sudut ?? 0);
+    const sin = Math.sin(opsi.sudut ?? 0);
     ctx.save();
-    ctx.translate(x, y);
-    if (opsi.sudut) ctx.rotate(opsi.sudut);
-    ctx.scale(fx, fy);
+    ctx.transform(fx * cos, fx * sin, -fy * sin, fy * cos, x, y);
     ctx.drawImage(bmp, -jangkar[0], -jangkar[1], w, h);
     ctx.restore();
   }
