@@ -18,7 +18,7 @@ const JARAK_TEPI = 8;
 const JARAK_HOST = 14;
 const Y_SAMPING_MAKS = 1220;
 const GESER_WAJAH_MAKS = 150;
-const RENGGANG_DUEL = 44;
+const RENGGANG_DUEL = 76;
 
 const WILAYAH = { x0: 0, x1: 0, y0: 0, y1: 0 };
 const DIAM: Titik = { x: 0, y: 0 };
