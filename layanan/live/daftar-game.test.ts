@@ -3,6 +3,7 @@ import { BARIS_HADIAH } from '../../alat/gambar/baris/hadiah';
 import { adalahRekam, keRekam, type Rekam } from '../../sv-game/shared/bersih/saring';
 import { ACARA, bukaLiveGame } from '../../uji/live-game';
 import { cariGift, DAFTAR_GIFT } from '../gift';
+import { infoGameRoblox } from '../roblox/daftar';
 import type { AturanGame } from './aturan-game';
 import type * as DaftarGame from './daftar-game';
 import { cariAturan, GAME_MENYUSUL, GAME_TERSEDIA } from './daftar-game';
@@ -94,7 +95,9 @@ it('lists every gift that a game begins with, and has a picture of each', () => 
     const nama = adalahRekam(isi) && ('giftId' in isi ? isi.gift : '');
     return nama ? [String(nama)] : Object.values(isi).flatMap(namaGift);
   }
-  const bawaan = [...GAME_TERSEDIA, ...GAME_MENYUSUL].map((game) => cariAturan(game)?.bawaan());
+  const bawaan = [...GAME_TERSEDIA, ...GAME_MENYUSUL].map((game) =>
+    (cariAturan(game) ?? infoGameRoblox(game))?.bawaan(),
+  );
   expect(namaGift(bawaan).filter((nama) => !cariGift('', nama))).toEqual([]);
   const gambar = BARIS_HADIAH.map(({ path }) => path.replace('sv-game/', '/game/'));
   expect(gambar.sort()).toEqual(DAFTAR_GIFT.map(({ img }) => img).sort());

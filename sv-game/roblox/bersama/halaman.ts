@@ -54,6 +54,11 @@ export function buatSlot(id: string): HTMLElement {
   return slot;
 }
 
+/** Ends what is fading, so that the demo's invented names do not linger over a live. */
+function tuntaskanPeralihan(root: HTMLElement) {
+  for (const gerak of root.getAnimations({ subtree: true })) if (gerak instanceof CSSTransition) gerak.finish();
+}
+
 export function bukaOverlay(q: URLSearchParams, game: GameOverlay, opsi: OpsiOverlay): HalamanOverlay {
   const siaran = q.get('mode') === 'hud';
   const hanya = [...new Set(q.get('w')?.split(','))].filter((id) => game.WIDGET.includes(id));
@@ -82,6 +87,7 @@ export function bukaOverlay(q: URLSearchParams, game: GameOverlay, opsi: OpsiOve
     else if (pesan.t === 'lr_live' && Boolean(pesan.live) !== live) {
       live = !live;
       penerima.live(live);
+      if (live) tuntaskanPeralihan(root);
     }
   }
 

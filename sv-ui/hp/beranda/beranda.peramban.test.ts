@@ -3,9 +3,6 @@ import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { jalankanAplikasiHp } from '../../../uji/aplikasi-hp';
 import { bukaHalaman } from '../../../uji/peramban';
 
-// The local service plays no Roblox games; here it offers them, and the test answers for their server.
-vi.mock('../../../layanan/live/daftar-game', async (asli) => ({ ...(await asli<object>()), GAME_MENYUSUL: [] }));
-
 let app: Awaited<ReturnType<typeof jalankanAplikasiHp>>;
 beforeAll(async () => {
   app = await jalankanAplikasiHp();
@@ -118,19 +115,8 @@ it('controls the running live from a home that shows nothing private', async () 
 });
 
 it('keeps control of a Roblox live whose end has failed', async () => {
-  const { hal } = await app.buka('roblox@contoh.id', '#/hp/bantuan');
-  // The local service starts web games only.
-  const session = { id: 'rbx', status: 'live', asal: 'pc', gameCode: 'lari', gameId: 'lari', startedAt: Date.now() };
-  await hal.route('**/v1/sessions', (jalur) =>
-    jalur.request().method() === 'POST' ? jalur.fulfill({ json: { session } }) : jalur.continue(),
-  );
-  let server: object[] = [];
-  await hal.route('**/v1/roblox/sambung', (jalur) => {
-    if (jalur.request().method() === 'GET') return jalur.fulfill({ json: { server } });
-    const dikenal = jalur.request().postDataJSON().kode === '123456';
-    if (dikenal) server = [{ game: 'lari', live: true }];
-    return jalur.fulfill(dikenal ? { json: {} } : { status: 404, json: { error: 'tidak_ada' } });
-  });
+  const { hal, klien } = await app.buka(`roblox${Date.now()}@contoh.id`, '#/hp/bantuan');
+  const server = (await klien.panggil('POST', '/sim/roblox/buka', { game: 'lari' })).isi;
   await pilihGame(hal, 'lari');
   await hal.evaluate(() => {
     location.hash = '#/hp/beranda';
@@ -142,13 +128,13 @@ it('keeps control of a Roblox live whose end has failed', async () => {
   const kode = hal.getByLabel('Kode sambung 6 angka');
   for (const [isi, jawaban] of [
     ['12a3', 'Kode harus 6 angka.'],
-    ['999999', 'Kode tidak dikenal.'],
+    [server.kode === '999999' ? '000000' : '999999', 'Kode tidak dikenal.'],
   ]) {
     await kode.fill(isi!);
     await tombol(hal, 'Sambungkan').click();
     await hal.getByText(jawaban!).waitFor();
   }
-  await kode.fill('123 456 789');
+  await kode.fill(`${server.kode.slice(0, 3)} ${server.kode.slice(3)} 789`);
   await tombol(hal, 'Sambungkan').click();
   await hal.getByText('Game Roblox tersambung').waitFor();
 
@@ -156,7 +142,7 @@ it('keeps control of a Roblox live whose end has failed', async () => {
   await tombol(hal, 'Akhiri live').click();
   await tombol(hal, 'Ya, akhiri').click();
   await hal.getByRole('status').filter({ hasText: 'Internet HP-mu sepertinya putus' }).waitFor();
-  expect(await simpanan(hal, 'sv_hp_pengendali')).toBe('rbx');
+  expect(await simpanan(hal, 'sv_hp_pengendali')).toBe((await klien.panggil('GET', '/v1/me')).isi.session.id);
   await hal.route('**/end', (jalur) => jalur.fulfill({ status: 404, json: { error: 'sesi_tidak_ada' } }));
   await tombol(hal, 'Ya, akhiri').click();
   await hal.getByText('Pengendali Roblox').waitFor();
