@@ -1,11 +1,6 @@
 export { CACHE_BALOK, panaskanBalok } from './balok';
 export { gambarDunia } from './gambar';
-export { gambarAwalJalur } from './gerbang';
 export { gambarAwan } from './langit/awan';
 export { gambarLangit } from './langit/gambar';
 export { gambarKabutLembah } from './langit/kabut';
-export { gambarLembah } from './lembah';
-export { type Pandangan, tembokTerlihat, ukurPandangan } from './pandangan';
-export { catatRondeBaru, pantauRusakTembok } from './pantau';
-export { gambarTembok } from './tembok';
-export { tinggiNormal, zonaBalok, zonaDekal } from './zona';
+export { pantauRusakTembok } from './pantau';

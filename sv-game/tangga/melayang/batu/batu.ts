@@ -22,7 +22,7 @@ const idBatu = hafalkan((zona: number, jenis: JenisBatu) => `batu.z${zona}.${jen
 const spriteBatu = (n: number, jenis: JenisBatu) => spriteDunia(idBatu(zonaDekal(n), jenis));
 
 const pusat = { x: 0, y: 0 };
-/** Corners of the top, from its middle: front left, front right, back right. */
+/** Corners of the top: front left, front right, back right. */
 const [kiri, kanan, belakang] = Array.from({ length: 3 }, (): [x: number, y: number] => [0, 0]);
 
 /** The soft shadow in the air under a stone or an island, by its top left corner. */
@@ -39,9 +39,11 @@ function gambarKilauNaik(ctx: Ctx, denyut: number) {
   ctx.moveTo(kiri[0], kiri[1]);
   ctx.lineTo(kanan[0], kanan[1]);
   ctx.lineTo(belakang[0], belakang[1]);
-  ctx.globalAlpha *= denyut;
+  const pekat = ctx.globalAlpha;
+  ctx.globalAlpha = pekat * denyut;
   if (presetKualitasM().kilauBatu) garisi(ctx, 5, 'rgba(44,200,238,.45)');
   garisi(ctx, 1.6, 'rgb(150,240,255)');
+  ctx.globalAlpha = pekat;
 }
 
 function gambarRetakTurun(ctx: Ctx, tebal: number) {
@@ -58,13 +60,13 @@ function gambarRetakTurun(ctx: Ctx, tebal: number) {
   garisi(ctx, 1.5, 'rgba(224,64,58,.9)');
 }
 
-/** About the middle of the stone's top. */
-function gambarTandaBatu(ctx: Ctx, sprite: SpriteTangga, n: number, t: number) {
+/** (x, y) is the middle of the stone's top. */
+function gambarTandaBatu(ctx: Ctx, sprite: SpriteTangga, n: number, x: number, y: number, t: number) {
   const sisi = M.tandaM.get(n);
   if (!sisi) return;
-  titikSpriteTangga(sprite, 'FL', 0, 0, DI_ATAS, kiri);
-  titikSpriteTangga(sprite, 'FR', 0, 0, DI_ATAS, kanan);
-  titikSpriteTangga(sprite, 'BR', 0, 0, DI_ATAS, belakang);
+  titikSpriteTangga(sprite, 'FL', x, y, DI_ATAS, kiri);
+  titikSpriteTangga(sprite, 'FR', x, y, DI_ATAS, kanan);
+  titikSpriteTangga(sprite, 'BR', x, y, DI_ATAS, belakang);
   if (sisi === 'naik') gambarKilauNaik(ctx, 0.55 + 0.25 * Math.sin(4 * t + 0.05 * pusat.x));
   else gambarRetakTurun(ctx, (sprite.info.data?.tebal ?? 13) * (sprite.logis ?? 1));
 }
@@ -77,12 +79,16 @@ export function gambarBatu(ctx: Ctx, n: number, jenis: JenisBatu, t: number) {
   const alfa = sembunyi ? ALFA_SEMBUNYI : 1;
   if (jenis !== 'pulau') gambarBayanganApung(ctx, x - 30, y + 60, 64, 16, 0.26 * alfa);
   const miring = miringBatu(n, t);
-  // Most stones are plain, and need no state of the context.
-  if (!sembunyi && miring === 0 && !M.tandaM.has(n) && gambarSpriteTangga(ctx, sprite, x, y, DI_ATAS)) return;
+  // Most stones lie level, and need no state of the context.
+  if (sprite && !sembunyi && miring === 0) {
+    gambarSpriteTangga(ctx, sprite, x, y, DI_ATAS);
+    gambarTandaBatu(ctx, sprite, n, x, y, t);
+    return;
+  }
   masukKe(ctx, x, y, 1, alfa, miring);
   if (sprite) {
     gambarSpriteTangga(ctx, sprite, 0, 0, DI_ATAS);
-    if (!sembunyi) gambarTandaBatu(ctx, sprite, n, t);
+    if (!sembunyi) gambarTandaBatu(ctx, sprite, n, 0, 0, t);
   } else {
     ctx.fillStyle = n <= 0 ? '#5E3F7A' : '#AE715C';
     ctx.fillRect(-22, -2, 45, 12);

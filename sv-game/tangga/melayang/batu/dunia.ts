@@ -6,7 +6,7 @@ import { gambarTembok } from '../../dunia/tembok';
 import { gambarPuncak } from '../../host/puncak/gambar';
 import { adaPulauPuncak } from '../../host/puncak/tata';
 import type { NomorTembok } from '../../inti/tipe';
-import { posisiJalurBaru, proyeksiX, X_PUSAT } from '../../jalur';
+import { posisiJalurBaru, type TitikGambar, X_PUSAT } from '../../jalur';
 import { dasarTangga, konteksTangga, puncakTangga, keadaanTangga as S } from '../../keadaan';
 import { hashAcak } from '../../seni/acak';
 import type { Ctx } from '../../seni/kanvas';
@@ -15,13 +15,15 @@ import { PIJAKAN_MULAI } from '../aset';
 import { keadaanMelayang } from '../keadaan';
 import { presetKualitasM } from '../kualitas';
 import { gambarBatu, gambarBatuBelok, type JenisBatu } from './batu';
-import { JARAK_PULAU, pulauKah } from './letak';
+import { JARAK_PULAU, pulauKah, pusatBatu } from './letak';
 import { gambarPulau } from './pulau';
 
 /** Wider than the stair's: islands and shadows hang far from their step. */
 const TEPI: Pandangan = { atas: 180, bawah: 160, kiri: 140, kanan: 140, tertinggi: 3, terendah: 6 };
 const AWAN_ANTARA = ['dunia.sampel.awan-c', 'dunia.sampel.awan-d', 'dunia.sampel.awan-e', 'dunia.sampel.awan-f'];
 const JARAK_AWAN = 260;
+/** How far inside those margins a plain stone must lie to reach the screen, with its shadow and in a shake. */
+const TEPI_BATU = { atas: 50, bawah: 90, samping: 40 };
 
 const tapak = posisiJalurBaru();
 const titik = { x: 0, y: 0 };
@@ -31,16 +33,20 @@ function jenisBatu(n: number): JenisBatu {
   return hashAcak(n, 5) < 0.16 ? 'sedang' : 'kecil';
 }
 
+function batuTerlihat({ atas, bawah, kiri, kanan }: Pandangan, { x, y }: TitikGambar): boolean {
+  const mendatar = x >= kiri + TEPI_BATU.samping && x <= kanan - TEPI_BATU.samping;
+  return mendatar && y >= atas + TEPI_BATU.atas && y <= bawah - TEPI_BATU.bawah;
+}
+
 /** The straight track has only a front row. */
-function gambarBarisBatu(ctx: Ctx, t: number, { kiri, kanan }: Pandangan, baris: 'depan' | 'belakang') {
+function gambarBarisBatu(ctx: Ctx, t: number, pandangan: Pandangan, baris: 'depan' | 'belakang') {
   const { J } = konteksTangga;
   const stat = keadaanMelayang.statDuniaM;
   for (let n = stat.nHi; n >= stat.nLo; n--) {
     if (n === 0 || pulauKah(n)) continue;
-    const { x, z } = J.pusatTapak(n, tapak);
+    const { z } = J.pusatTapak(n, tapak);
     const miliknya = J.lurus() || z < DALAM_ANAK_TANGGA ? 'depan' : 'belakang';
-    const xGambar = proyeksiX(x, z);
-    if (miliknya !== baris || xGambar < kiri || xGambar > kanan) continue;
+    if (miliknya !== baris || !batuTerlihat(pandangan, pusatBatu(n, titik))) continue;
     gambarBatu(ctx, n, jenisBatu(n), t);
     stat.batu++;
   }

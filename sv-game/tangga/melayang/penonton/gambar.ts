@@ -1,4 +1,3 @@
-import { ingat } from '../../../runtime/kanvas/hafalan';
 import { DAFTAR_SISI, type Sisi } from '../../../shared/tangga/sisi';
 import { PALET } from '../../gaya';
 import { masukKe } from '../../hud/pelat';
@@ -6,6 +5,7 @@ import { arahSisi, PUTIH } from '../../hud/teks';
 import { sisipkanUrut } from '../../hud/urut';
 import type { TitikGambar } from '../../jalur';
 import { keadaanTangga as S } from '../../keadaan';
+import { angkaHias, type RupaAngka } from '../../seni/angka';
 import { type Ctx, isiJalur, jalurLingkaran } from '../../seni/kanvas';
 import { type OpsiTeksHias, teksHias } from '../../seni/teks';
 import { gambarPenonton, type OpsiPenonton, SKALA_PENONTON } from './sosok';
@@ -19,6 +19,7 @@ const RUPA = {
 const POLA_TALI = [7, 4];
 /** Where a rope ends, from the middle of the host's body. */
 const JARI_TALI = 34;
+const RUPA_JUMLAH: RupaAngka = { awalan: '+', akhiran: '', px: 20, warna: PUTIH };
 const JUMLAH: OpsiTeksHias = { maksW: 32 };
 const LAGI: OpsiTeksHias = { huruf: 'teks', tebal: 3 };
 
@@ -26,14 +27,13 @@ const opsi: OpsiPenonton = { tim: 'naik', nama: '', t: 0 };
 const dariAtas: PenontonTampil[] = [];
 
 const menurutY = (a: PenontonTampil, b: PenontonTampil) => a.y - b.y;
-const teksLebih = ingat((n: number) => `+${n}`);
 
 function gambarGelembung(ctx: Ctx, { tim, n, x, y }: GelembungTim) {
   const { zoom } = S;
   jalurLingkaran(ctx, x, y - 20 * zoom, 19 * zoom);
   isiJalur(ctx, RUPA[tim].gelembung, 3, PUTIH);
   masukKe(ctx, x, y - 20 * zoom, zoom);
-  teksHias(ctx, teksLebih(Math.min(999, n)), 0, 0, 20, PUTIH, JUMLAH);
+  angkaHias(ctx, Math.min(999, n), 0, 0, RUPA_JUMLAH, JUMLAH);
   ctx.restore();
   teksHias(ctx, 'lagi', x, y + 7 * zoom, 12, PUTIH, LAGI);
 }
