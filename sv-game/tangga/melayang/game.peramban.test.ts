@@ -121,6 +121,30 @@ test('members stand beside the host, and only a fresh join is announced', async 
   });
 });
 
+test("the ship does not hide the other team's best, and no badge stands behind a spectator", async () => {
+  const hasil = await panggung.evaluate(async ({ game, S, M, mulai, jalan }) => {
+    const { titikKakiLayar } = await import('/game/tangga/kamera/layar.ts');
+    const { gambarLencanaJejak } = await import('/game/tangga/melayang/batu/lencana.ts');
+    const { titikBatuLayar } = await import('/game/tangga/melayang/batu/letak.ts');
+    mulai(100);
+    game.kirimAksi({ km: 'pinisiLangit', by: 'Sari' });
+    game.kirimAksi({ km: 'kerbauDuduk', by: 'Budi' });
+    jalan(3);
+    const [budi] = M.reguM!.penonton;
+    const diBawahDek = (budi.y - titikKakiLayar().y) / S.zoom;
+
+    const n = Math.floor(S.pos) - 5;
+    M.jejakM = [{ id: 1, nama: 'Sari', av: '', sisi: 'naik', n0: n, n1: n, jumlah: 1 }];
+    const { x, y } = titikBatuLayar(n, S.now, { x: 0, y: 0 })!;
+    const ctx = document.createElement('canvas').getContext('2d')!;
+    const lencana = (jarak: number) =>
+      gambarLencanaJejak(ctx, S.now, [], [{ ...budi, n: null, x: x + jarak, y }], { x: 0, y: 0 });
+    return { nama: budi.nama, diBawahDek, lencana: [lencana(20), lencana(200)] };
+  });
+  expect(hasil).toMatchObject({ nama: 'Budi', lencana: [0, 1] });
+  expect(hasil.diBawahDek).toBeGreaterThan(160);
+});
+
 test('the rocket flies only in its own cutscene, and a duel of giants is announced once', async () => {
   const hasil = await panggung.evaluate(({ game, S, cue, mulai, jalan }) => {
     const terbang = (km: string) => {

@@ -111,3 +111,7 @@ export function kendaraanNaik(): boolean {
   const { aktif, datang } = status;
   return aktif.some(berpenumpang) || (datang !== null && berpenumpang(datang) && datang.tiba > 0.55);
 }
+
+const berupaKapal = ({ km }: AksiTampil) => km === 'pinisiLangit';
+
+export const kapalBerlayar = (): boolean => status.aktif.some(berupaKapal);

@@ -43,8 +43,11 @@ function jejakDi(n: number): JejakM | null {
   return null;
 }
 
-function diduduki(n: number, penonton: readonly PenontonTampil[]): boolean {
-  for (const satu of penonton) if (satu.n === n) return true;
+/** By place, not by seat: one on a cloud covers a badge as well as one on its stone. */
+function tertutupPenonton({ x, y }: TitikGambar, penonton: readonly PenontonTampil[]): boolean {
+  for (const satu of penonton) {
+    if (Math.abs(satu.x - x) < 2 * SEPARUH_LEBAR && Math.abs(satu.y - y) < TINGGI_LENCANA) return true;
+  }
   return false;
 }
 
@@ -86,7 +89,8 @@ export function gambarLencanaJejak(
     const n = S.pos - bawah <= atas - S.pos ? bawah-- : atas++;
     if (Math.abs(n - S.pos) >= JARAK_MAKS + 1) break;
     const jejak = jejakDi(n);
-    if (!jejak || diduduki(n, penonton) || !titikBatuLayar(n, t, titik) || !adaRuang(titik, hindar, host)) continue;
+    if (!jejak || !titikBatuLayar(n, t, titik)) continue;
+    if (tertutupPenonton(titik, penonton) || !adaRuang(titik, hindar, host)) continue;
     gambarLencana(ctx, jejak, titik);
     digambar++;
   }

@@ -3,15 +3,18 @@ import { DAFTAR_SISI, type Sisi } from '../../../shared/tangga/sisi';
 import { kelompokArus } from '../../hud/kanvas/kelompok';
 import { LEBAR_PIL, TINGGI_PIL, xKolomChip, yBarisChip } from '../../hud/kanvas/pita';
 import { BARIS_KOIN, yBarisKoin } from '../../hud/tata';
-import { ruangAtas } from '../../kamera/layar';
-import { konteksTangga } from '../../keadaan';
+import { ruangAtas, titikKakiLayar } from '../../kamera/layar';
+import { konteksTangga, keadaanTangga as S } from '../../keadaan';
 import { CHIP_MAKS, LEBAR_CHIP, TINGGI_CHIP } from '../../tetapan';
+import { kapalBerlayar } from '../aksi/lacak';
 import { type KotakLayar, keadaanMelayang } from '../keadaan';
 
 type Kotak = [x: number, y: number, lebar: number, tinggi: number];
 type IdElemen = keyof typeof KOTAK_HUD_TANGGA;
 
 const DAFTAR = { lebar: 210, tinggiBaris: 23.5, barisMaks: 3 };
+/** The ship's side below the host's feet, in units of the world. */
+const LAMBUNG = { lebar: 400, tinggi: 105 };
 
 const kolam: Kotak[] = [];
 const hindarM: KotakLayar[] = [];
@@ -65,7 +68,14 @@ function tambahChip(sisi: Sisi) {
   if (semua.length > CHIP_MAKS) tambah(x - LEBAR_CHIP / 2, yBarisChip(CHIP_MAKS) + 1, LEBAR_CHIP, 26);
 }
 
-/** The parts of the HUD that spectators and badges keep clear of. The next call refills the list. */
+/** It is drawn after the spectators, and would hide the other team's best. */
+function tambahLambung() {
+  const { x, y } = titikKakiLayar();
+  const lebar = LAMBUNG.lebar * S.zoom;
+  tambah(x - lebar / 2, y, lebar, LAMBUNG.tinggi * S.zoom);
+}
+
+/** The parts of the screen that spectators and badges keep clear of. The next call refills the list. */
 export function kotakHindar(): readonly KotakLayar[] {
   hindarM.length = 0;
   geserLetak('meter', tambah(BARIS_KOIN.x, yBarisKoin() - 4, BARIS_KOIN.lebar, BARIS_KOIN.tinggi + 8));
@@ -75,6 +85,7 @@ export function kotakHindar(): readonly KotakLayar[] {
     if (konteksTangga.ov.meter) tambahDaftarTeratas(sisi);
     if (konteksTangga.ov.pita) tambahChip(sisi);
   }
+  if (kapalBerlayar()) tambahLambung();
   if (keadaanMelayang.pilKotak) hindarM.push(keadaanMelayang.pilKotak);
   return hindarM;
 }
