@@ -21,6 +21,8 @@ function sadap() {
 
 async function buka(query = '') {
   const hal = await bukaHalaman('/kosong');
+  // Shaders are compiled in software here; the test's own limit is the only one.
+  hal.setDefaultTimeout(0);
   await hal.addInitScript(pasangSadapGl);
   await hal.goto(new URL(`/game/index.html?game=zombi&langkah=1&kualitas=rendah&stiker=svg&${query}`, hal.url()).href);
   await hal.waitForFunction(() => globalThis.SV);

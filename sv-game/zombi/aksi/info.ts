@@ -40,7 +40,7 @@ export const KIND_LAPAR_ZOMBI = DAFTAR_KIND_ZOMBI.filter((kind) => AKSI_ZOMBI[ki
 export const LAMA_AKSI_MIN = 3;
 
 /** Seconds of a scene by tier; a big one outlasts its pause by three. */
-export const LAMA_AKSI_ZOMBI: readonly number[] = [
+const LAMA_AKSI_ZOMBI: readonly number[] = [
   ...[3.2, 3.4, 3.8, 4.2, 4.6],
   ...[6, 7, 8, 9, 10].map((tingkat) => lamaJedaZombi(tingkat) + 3),
 ];
@@ -59,7 +59,7 @@ export const perpanjangLama = (t: number, lama: number, dasar: number): number =
 /** How much larger a prop is for n gifts. */
 export const skalaJumlah = (n: number): number => Math.min(1.8, 1 + 0.22 * Math.log2(Math.max(1, n)));
 
-export const TEKS_EFEK_ZOMBI: Readonly<Record<TimZombi, readonly string[]>> = {
+const TEKS_EFEK_ZOMBI: Readonly<Record<TimZombi, readonly string[]>> = {
   lapar: ['maju sedikit', 'maju jauh', 'maju sangat jauh', 'sampai Pintu Dapur!'],
   kebun: ['mundur sedikit', 'mundur jauh', 'mundur sangat jauh', 'kembali ke MULAI!'],
 };

@@ -6,7 +6,7 @@ export type PolaZombi = (typeof POLA_ZOMBI)[number];
 
 const BENIH: Readonly<Record<PolaZombi, number>> = { A: 1103, B: 2207, C: 3301 };
 
-export const HEWAN_ZOMBI = { A: 'bebek', B: 'ayam', C: 'kucing' } as const;
+const HEWAN_ZOMBI = { A: 'bebek', B: 'ayam', C: 'kucing' } as const;
 export type HewanZombi = (typeof HEWAN_ZOMBI)[PolaZombi];
 
 /**

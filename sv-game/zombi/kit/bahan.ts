@@ -47,7 +47,7 @@ const TEPI = /* glsl */ `
 totalEmissiveRadiance += uTepi * pow(1.0 - clamp(abs(dot(normal, normalize(vViewPosition))), 0.0, 1.0), uPangkatTepi);`;
 
 /** Lets what is seen edge-on glow. A clone of the material, and a model merged by `padatkan`, lose it. */
-export function pasangCahayaTepi(
+function pasangCahayaTepi(
   bahan: MeshStandardMaterial,
   warna: ColorRepresentation = WARNA_TIM_ZOMBI.kebun.terang,
   kuat = 0.6,
