@@ -28,7 +28,6 @@ export interface KartuEtalase {
   fitur?: readonly string[];
   tema?: readonly MomenEtalase[];
   momen?: readonly MomenEtalase[];
-  kredit?: string;
   duakubu?: { video: string; videoTegak: string; poster: string; momen: readonly MomenEtalase[] };
 }
 
@@ -49,9 +48,6 @@ const duakubu = (id: string, isi: Readonly<Record<string, string>>): KartuEtalas
   poster: gambar(id, 'duakubu'),
   momen: momen(id, isi).map(({ nama, img }) => ({ nama: `Dua Kubu: ${nama}`, img })),
 });
-
-const KREDIT =
-  'Sebagian model 3D adalah karya kreator lain dengan lisensi CC BY 4.0. Daftar lengkapnya ada di tombol Kredit di layar game.';
 
 /** The showcase of the games, in its order. */
 export const ETALASE_GAME = Object.freeze<readonly KartuEtalase[]>([
@@ -164,7 +160,6 @@ export const ETALASE_GAME = Object.freeze<readonly KartuEtalase[]>([
       jebol: 'Bendungan jebol',
       selamat: 'Lembah selamat',
     }),
-    kredit: KREDIT,
   },
   {
     id: 'pacu',
@@ -191,7 +186,6 @@ export const ETALASE_GAME = Object.freeze<readonly KartuEtalase[]>([
       turbo: 'Dayung turbo',
       juara: 'Juara di garis finis',
     }),
-    kredit: KREDIT,
   },
   {
     id: 'tangga',

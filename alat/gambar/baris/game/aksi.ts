@@ -294,8 +294,21 @@ const AKSI_MENARA = URUT_M.flatMap((id) => {
   return [gambar, { ...gambar, path: `sv-game/menara/aksi/${id}.webp` }];
 });
 
+/** On their own page the river games show the badges in the colours that the teams have there. */
+const AKSI_SUNGAI = (['pacu', 'bendungan'] as const).flatMap((id) => {
+  const game: AksiGame = { ...AKSI[id], maju: ['#ffc46a', '#ff7a1a'], mundur: ['#8fd0ff', '#1f6fe0'] };
+  const lencana = (['maju', 'mundur'] as const).flatMap((tim) =>
+    Object.entries(game.aksi[tim]).map(([kind, isi], urut) => [kind, lencanaAksi(game, game[tim], isi, urut)]),
+  );
+  return [...lencana, ['like', hati(game)]].map(([kind, isi]) => ({
+    ...baris(id, kind, isi),
+    path: `sv-game/${id}/aksi/${kind}.webp`,
+  }));
+});
+
 export const AKSI_GAME: Baris[] = [
   ...AKSI_MENARA,
+  ...AKSI_SUNGAI,
   ...Object.entries(AKSI).flatMap(([id, game]) => [
     ...(['maju', 'mundur'] as const).flatMap((tim) =>
       Object.entries(game.aksi[tim]).map(([kind, isi], urut) =>
