@@ -3,7 +3,7 @@ import type { Tim } from '../tim';
 import { KENDARAAN_TINGKAT } from './kendaraan';
 import { LABEL_AKSI_25D } from './tampilan-aksi';
 
-export { AUDIO, GAMBAR, type Gambar25, type Isyarat25 } from './seni-25d';
+export { AUDIO, type Isyarat25 } from './seni-25d';
 
 /** Scene state that the canvas views and the HUD share. It is written in place, never replaced. */
 export interface Adegan25 {
@@ -22,35 +22,100 @@ export interface Peran25 {
   poles?: true;
   /** The comic word of its splash card. */
   komik?: string;
+  tingkat?: number;
+  /** The sprite that plays it, and those for while it pushes and while it recedes. */
+  peran?: string;
+  dorong?: string;
+  surut?: string;
+  /** The sprite that spins on its wheels. */
+  velg?: string;
+  /** How it comes on. */
+  cara?: 'darat' | 'udara' | 'banjir' | 'tokoh' | 'efek' | 'hati';
+  /** Cues for when it comes in, and for when it reaches the car. */
+  splash?: string;
+  tiba?: string;
+  /** Its big splash picture. */
+  besar?: string;
+  /** Small enough to be drawn before the pusher behind it. */
+  kecil?: boolean;
+  /** Texts for the quads of these names. */
+  stiker?: string;
+  stikerSisi?: string;
 }
 
-const peran = (tim: Tim, komik?: string, nama?: string) => ({ tim, komik, nama });
+type Pemeran = Omit<Peran25, 'nama'> & { nama?: string };
 
-const PERAN_DASAR: Record<string, ReturnType<typeof peran>> = {
-  gokartKawan: peran('maju', 'TIN TIN!'),
-  trukKawan: peran('maju', 'BEEP BEEP!'),
-  buldoserKawan: peran('maju', 'TELOLET!'),
-  roket: peran('maju', 'WUSS!'),
-  jetKawan: peran('maju', 'NGUENG!'),
-  gokartLawan: peran('mundur', 'TIN TIN!'),
-  trukLawan: peran('mundur', 'GRUDUK!'),
-  buldoserLawan: peran('mundur', 'GRAAK!'),
-  tnt: peran('mundur', 'DUM DUM!'),
-  jet: peran('mundur', 'BYUR!'),
-  sapi: peran('mundur', 'MOOO!'),
-  mobil: peran('mundur', 'TIN!'),
-  badai: peran('mundur', 'WUSSH!'),
-  kuras: peran('mundur', 'BOCOR!'),
-  bensin: peran('maju', 'GLUG!'),
-  winTambah: peran('maju'),
-  winKurang: peran('mundur'),
-  like: peran('mundur'),
-  likeMaju: peran('maju'),
-  likeMundur: peran('mundur'),
-  nitro: peran('maju', undefined, 'Nitro'),
-  perisai: peran('maju', undefined, 'Perisai'),
-  tukang: peran('maju', undefined, 'Tukang Jalan'),
-  lumpur: peran('mundur', undefined, 'Lumpur'),
+const darat = (
+  tim: Tim,
+  tingkat: number,
+  peran: string,
+  velg: string,
+  komik: string,
+  lain: Partial<Pemeran>,
+): Pemeran => ({ tim, tingkat, peran, velg: `host.velg-${velg}`, cara: 'darat', komik, ...lain });
+
+const PERAN_DASAR: Record<string, Pemeran> = {
+  gokartKawan: darat('maju', 1, 'maju.ojol', 'motor', 'TIN TIN!', { splash: 'tnOjol', kecil: true }),
+  trukKawan: darat('maju', 2, 'maju.kopdes', 'mobil', 'BEEP BEEP!', { splash: 'tnPikap', stiker: 'KOPDES' }),
+  buldoserKawan: darat('maju', 3, 'maju.bus', 'bus', 'TELOLET!', { splash: 'tnTelolet', stiker: 'PO BERANI JAYA' }),
+  roket: darat('maju', 4, 'maju.tanki', 'truk', 'WUSS!', {
+    splash: 'tnTanki',
+    stikerSisi: 'TETES JAYA',
+    besar: 'maju4',
+  }),
+  jetKawan: {
+    tim: 'maju',
+    tingkat: 5,
+    peran: 'udara.pesawat',
+    cara: 'udara',
+    splash: 'tnPesawat',
+    komik: 'NGUENG!',
+    besar: 'maju5',
+  },
+  gokartLawan: darat('mundur', 1, 'mundur.angkot', 'mobil', 'TIN TIN!', { splash: 'tnAngkot' }),
+  trukLawan: darat('mundur', 2, 'mundur.sawit', 'truk', 'GRUDUK!', { tiba: 'tnSawit' }),
+  buldoserLawan: {
+    tim: 'mundur',
+    tingkat: 3,
+    peran: 'mundur.ekskavator-jalan',
+    dorong: 'mundur.ekskavator-dorong',
+    cara: 'darat',
+    tiba: 'tnEkskavator',
+    komik: 'GRAAK!',
+  },
+  tnt: darat('mundur', 4, 'mundur.horeg', 'truk', 'DUM DUM!', { tiba: 'tnHoreg', besar: 'mundur4' }),
+  jet: {
+    tim: 'mundur',
+    tingkat: 5,
+    peran: 'udara.banjir-a',
+    surut: 'udara.banjir-b',
+    cara: 'banjir',
+    tiba: 'tnBanjir',
+    komik: 'BYUR!',
+    besar: 'mundur5',
+  },
+  sapi: {
+    tim: 'mundur',
+    tingkat: 2,
+    peran: 'tokoh.sapi-lari',
+    dorong: 'tokoh.sapi-dorong',
+    cara: 'tokoh',
+    tiba: 'tnSeruduk',
+    komik: 'MOOO!',
+  },
+  mobil: darat('mundur', 1, 'mundur.mogok', 'mobil', 'TIN!', { splash: 'tnAngkot' }),
+  badai: { tim: 'mundur', tingkat: 4, peran: 'properti.awan-badai', cara: 'efek', komik: 'WUSSH!' },
+  kuras: { tim: 'mundur', peran: 'properti.jeriken-tumpah', cara: 'efek', komik: 'BOCOR!' },
+  bensin: { tim: 'maju', peran: 'properti.jeriken-parasut', cara: 'efek', komik: 'GLUG!' },
+  winTambah: { tim: 'maju', peran: 'ui.piala', cara: 'efek' },
+  winKurang: { tim: 'mundur', peran: 'ui.piala-retak', cara: 'efek' },
+  like: { tim: 'mundur', peran: 'properti.lumpur-hati', cara: 'hati' },
+  likeMaju: { tim: 'maju', peran: 'properti.tetes-hati', cara: 'hati' },
+  likeMundur: { tim: 'mundur', peran: 'properti.lumpur-hati', cara: 'hati' },
+  nitro: { nama: 'Nitro', tim: 'maju', cara: 'efek' },
+  perisai: { nama: 'Perisai', tim: 'maju', cara: 'efek' },
+  tukang: { nama: 'Tukang Jalan', tim: 'maju', cara: 'efek' },
+  lumpur: { nama: 'Lumpur', tim: 'mundur', cara: 'efek' },
 };
 
 const KOMIK_KENDARAAN: Record<string, string> = {
@@ -79,9 +144,9 @@ const KOMIK_KENDARAAN: Record<string, string> = {
 /** The 2.5D cast, base kinds and tiered vehicles. The views may exchange entries. */
 export const PERAN_25: Record<string, Peran25> = tabelKunci<Peran25>({
   ...Object.fromEntries(
-    Object.entries(PERAN_DASAR).map(([kind, { nama, tim, komik }]) => [
+    Object.entries(PERAN_DASAR).map(([kind, pemeran]) => [
       kind,
-      { nama: nama ?? LABEL_AKSI_25D[kind].label, tim, ...(komik && { komik }) },
+      { ...pemeran, nama: pemeran.nama ?? LABEL_AKSI_25D[kind].label },
     ]),
   ),
   ...Object.fromEntries(

@@ -1,10 +1,11 @@
 import { tabelKunci } from '../bersih/saring';
-import { ATLAS } from './tabel-25d';
 
 export interface Isyarat25 {
   /** The same sound in two formats, relative to the art folder. */
   ogg: string;
   mp3: string;
+  /** About the two files' sizes; the loader weighs its progress by them. */
+  byte: { ogg: number; mp3: number };
   /** Length, s. */
   durasi: number;
   /** Gain offset. */
@@ -14,6 +15,8 @@ export interface Isyarat25 {
   /** Loop points, s. */
   loop?: { mulai: number; akhir: number };
 }
+
+const BYTE_SEDETIK = { ogg: 12_000, mp3: 16_000 };
 
 type BarisIsyarat = Readonly<Record<string, number | readonly [durasi: number, akhirLoop: number]>>;
 
@@ -26,6 +29,7 @@ function isyarat(grup: Isyarat25['grup'], baris: BarisIsyarat, folder = 'audio')
       {
         ogg: `${alamat}.ogg`,
         mp3: `${alamat}.mp3`,
+        byte: { ogg: Math.ceil(durasi * BYTE_SEDETIK.ogg), mp3: Math.ceil(durasi * BYTE_SEDETIK.mp3) },
         durasi,
         db: 0,
         grup,
@@ -95,34 +99,3 @@ export const AUDIO: Record<string, Isyarat25> = tabelKunci(
   ]),
 );
 AUDIO.tnOndel.db = 0.7;
-
-export interface Gambar25 {
-  /** The sheet that holds the sprite, and its drawing scale. */
-  b: string;
-  k: number;
-}
-
-const gambar = (peran: keyof typeof ATLAS, nama: string, k: number = ATLAS[peran].k): [string, Gambar25][] =>
-  nama.split(' ').map((satu) => [`${peran}.${satu}`, { b: ATLAS[peran].b, k }]);
-
-/** Sprites of the 2.5D art by id. Where each lies in its sheet comes with the art. */
-export const GAMBAR: Record<string, Gambar25> = tabelKunci(
-  Object.fromEntries([
-    ...gambar(
-      'host',
-      'host-van varian-jip varian-angkot varian-pikap varian-sport velg-mobil velg-truk velg-motor velg-bus',
-    ),
-    ...gambar('maju', 'ojol kopdes bus tanki'),
-    ...gambar('mundur', 'angkot sawit mogok ekskavator-jalan ekskavator-dorong horeg'),
-    ...gambar('udara', 'pesawat banjir-a banjir-b sandal kursi ember'),
-    ...gambar('tokoh', 'tukang-tiup tukang-terus tukang-stop tukang-jempol sapi-lari sapi-dorong'),
-    ...gambar(
-      'properti',
-      'tetes-hati tetes lumpur-hati lumpur jeriken jeriken-parasut jeriken-tumpah nosel klakson-telolet not-1 not-2 awan-badai tbs-1 tbs-2',
-    ),
-    ...gambar(
-      'ui',
-      'meteran-bbm jarum-bbm lencana-maju lencana-mundur piala piala-retak medali medali-pita medali-pita-topeng bendera bendera-topeng kepala-kuali kepala-ojol kepala-angkot',
-    ),
-  ]),
-);

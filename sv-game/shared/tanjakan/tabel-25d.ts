@@ -104,38 +104,6 @@ export const TEMA_LANGIT: Readonly<Record<TemaArena['kunci'], Readonly<TemaLangi
 export const VERSI_ASET = '2026-10-19-3eea05';
 export const LAPORAN_MB = 62.01;
 
-export interface Berkas25 {
-  w: number;
-  h: number;
-  /** File size, by which the loader weighs its progress. */
-  byte: number;
-}
-const berkas = (w: number, h: number, byte: number): Berkas25 => ({ w, h, byte });
-
-/** Sheet files of the 2.5D art. The canvas kit adds those of the new version. */
-export const BERKAS: Record<string, Berkas25> = {
-  'kendaraan/host.webp': berkas(1024, 1024, 143_828),
-  'kendaraan/maju.webp': berkas(1024, 1024, 135_312),
-  'kendaraan/mundur.webp': berkas(1024, 2048, 249_872),
-  'kendaraan/udara.webp': berkas(1024, 2048, 124_338),
-  'dunia/sawit.webp': berkas(1024, 1024, 153_412),
-  'dunia/portal.webp': berkas(1024, 1024, 103_722),
-  'dunia/pom.webp': berkas(1024, 512, 74_548),
-  'ui/ui.webp': berkas(1024, 1024, 86_712),
-  'aksi/properti.webp': berkas(1024, 512, 58_394),
-  'aksi/tokoh.webp': berkas(1024, 256, 34_974),
-  '../kualibelanga/kuali/rig.webp': berkas(1024, 512, 53_848),
-  'dunia/jalan.webp': berkas(1386, 640, 48_900),
-  'dunia/kebun.webp': berkas(1386, 690, 134_092),
-  'splash/maju4.webp': berkas(720, 720, 66_880),
-  'splash/maju5.webp': berkas(720, 720, 37_962),
-  'splash/mundur4.webp': berkas(720, 720, 102_422),
-  'splash/mundur5.webp': berkas(720, 720, 59_904),
-  'splash/momen-menang.webp': berkas(641, 720, 78_740),
-  'splash/momen-kalah.webp': berkas(781, 720, 91_850),
-  'splash/momen-podium.webp': berkas(787, 720, 66_270),
-};
-
 /** Sprite sheets by role: file, scale of its pictures, and the way they face. */
 export const ATLAS = Object.freeze({
   host: { b: 'kendaraan/host.webp', k: 0.5, hadap: 'naik' },
