@@ -109,9 +109,9 @@ export const DUNIA = {
     bingkai: ['pohon-1', 'pohon-2', 'pohon-3', 'pohon-4'],
     /** Every second row is shifted by half of it. */
     jarakTanamM: 8,
-    jauh: { v: [-9, -15, -21, -27], skala: SKALA_JAUH, bingkai: ['pohon-1', 'pohon-2', 'pohon-3'] },
-    dekat: { v: [18, 24], skala: 1, bingkai: ['pohon-4', 'pohon-1', 'pohon-3'] },
-    tiangBunting: { v: -5.5, tiapM: 6 },
+    jauh: { baris: [-9, -15, -21, -27], skala: SKALA_JAUH, pilih: ['pohon-1', 'pohon-2', 'pohon-3'] },
+    dekat: { baris: [18, 24], skala: 1, pilih: ['pohon-4', 'pohon-1', 'pohon-3'] },
+    tiangBunting: { v: -5.5, jarakM: 6 },
     patokKm: { v: -5, tiapM: 50 },
     hias: {
       bingkai: ['pakis', 'rumput', 'pelepah', 'tumpukan-tbs', 'gundukan'],

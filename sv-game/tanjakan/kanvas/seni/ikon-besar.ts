@@ -3,7 +3,7 @@ import type { Berkas25, EntriAtlas } from './tipe';
 
 const SISI = 512;
 /** About what one of them weighs. */
-const BYTE = 36_000;
+const BYTE = 42_000;
 
 /** The visible part of each big tier icon, as shares of its side. Fit this box into a slot, not the square. */
 export const POTONG_IKON: Readonly<Record<string, Kotak25>> = {
