@@ -1,0 +1,4 @@
+export * from './air';
+export * from './aksi';
+export * from './aturan';
+export * from './setelan';

@@ -1,0 +1,3 @@
+export * from './aksi';
+export * from './aturan';
+export * from './setelan';
