@@ -71,6 +71,9 @@ const METER = /(\d[\d.]*(?:,\d+)?)(?= m\b)/;
 const METER_SEMUA = new RegExp(METER, 'g');
 export const bacaMeter = (teks: string) => Number(teks.replaceAll('.', '').replace(',', '.'));
 
+/** The first metre figure of a text, 0 without one. */
+export const meterDalamTeks = (teks: string): number => bacaMeter(METER.exec(teks)?.[1] ?? '0');
+
 /** Every metre figure of a text multiplied. */
 export const kalikanMeter = (teks: string, kali: number): string =>
   kali === 1 ? teks : teks.replace(METER_SEMUA, (angka) => fmtMeterTanjakan(bacaMeter(angka) * kali));
@@ -84,8 +87,8 @@ export const efekKoinTanjakan = (kind: string, koin: number, kali = 1): string =
     ? gantiMeter(efekAksi(kind), koin * METER_PER_KOIN * kali)
     : kalikanMeter(efekAksi(kind), kali);
 
-/** Effect text of an action run n times; a like's metres follow the rules. */
+/** Effect text of an action run n times, or in an arena of that scale; a like's metres follow the rules. */
 export const efekAksiTanjakan = (kind: string, n = 1, aturan?: AturanMeter | null): string =>
   aturan && JENIS_LIKE.has(kind)
     ? gantiMeter(efekAksi(kind), meterLikeTanjakan(aturan))
-    : kalikanMeter(efekAksi(kind), Math.max(1, n));
+    : kalikanMeter(efekAksi(kind), n > 0 ? n : 1);

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { buatSetelanBawaan } from '../../../sv-game/shared/tanjakan/setelan';
 import type { Tim } from '../../../sv-game/shared/tim';
-import { ambilDefinisiGame, type BarisEvent } from '../../inti/model-game';
+import { ambilDefinisiGame, type BarisEvent } from '../../inti/model-game/definisi';
 import {
   bolehUrutGift,
   EFEK_BARIS_GAME,

@@ -1,6 +1,7 @@
 import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
 import type { Tim } from '../../../sv-game/shared/tim';
 import { formatAngka } from '../../inti/dasar/angka';
+import { samaIsi } from '../../inti/dasar/banding';
 import {
   type EfekBaris,
   efekBarisKualibelanga,
@@ -12,11 +13,11 @@ import {
   koinBarisTangga,
   pindahBaris,
 } from '../../inti/model-game/baris-event';
-import type { BarisEvent, DefinisiGame } from '../../inti/model-game/definisi';
+import type { BarisEvent } from '../../inti/model-game/definisi';
 import type { Gift } from '../../inti/toko/keadaan';
 import { TEKS_HP } from '../../teks/teks-hp';
-import type { InfoAksiBaris } from '../game/gambar-game';
 import { gamePengendaliRoblox } from '../game/game-hp';
+import type { InfoAksiBaris } from '../game/info-aksi';
 import { SPASI_TETAP } from '../laporan/teks';
 
 // The gift rules of a game as rows of the phone's list: what each is worth, and moving it among its team's rows.
@@ -61,8 +62,8 @@ export const nyalakanBaris = <D extends Dokumen>(dokumen: D, id: string, on: boo
 });
 
 /** The gift rules are still the game's own. */
-export const urutanBawaan = (dokumen: Dokumen, game: Pick<DefinisiGame, 'setelanBawaan'> | null): boolean =>
-  game?.setelanBawaan !== undefined && JSON.stringify(dokumen.events) === JSON.stringify(game.setelanBawaan().events);
+export const urutanBawaan = (dokumen: Dokumen, game: { setelanBawaan(): Dokumen } | null): boolean =>
+  game !== null && samaIsi(dokumen.events, game.setelanBawaan().events);
 
 // ---------------------------------------------------------------- moving rows
 

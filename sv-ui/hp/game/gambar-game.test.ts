@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { infoAksiBaris, namaTimGame } from './gambar-game';
+import { namaTimGame } from './gambar-game';
+import { infoAksiBaris } from './info-aksi';
 
 it.each([
   ['tanjakan', 'Tim maju', 'Tim mundur', 'maju', 'mundur'],

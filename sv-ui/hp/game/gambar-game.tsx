@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
 import { SISI_TIM, type Tim } from '../../../sv-game/shared/tim';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
-import { ambilDefinisiGame, type BarisEvent } from '../../inti/model-game/definisi';
+import { NAMA_TIM } from '../../inti/model-game/nama-tim';
 import { gamePengendaliRoblox, kartuGameHp } from './game-hp';
 
-// How the phone shows a game: its teams, its pictures, and what a gift does in it.
+// How the phone shows a game: its teams and its pictures.
 
 /** The two teams in display order. */
 export const TIM_DUA = SISI_TIM;
@@ -22,39 +22,15 @@ const TIM_ROBLOX: typeof TIM_UMUM = { maju: 'Tim Host', mundur: 'Tim Penonton' }
 const KATA_TIM = /^(?:tim|jalur)\s+/i;
 
 export function namaTimGame(gameId: string): NamaTimGame {
-  const game = ambilDefinisiGame(gameId);
+  const game = ambilMilik(NAMA_TIM, gameId);
   const roblox = gameId === 'menara' ? TIM_MENARA : TIM_ROBLOX;
   const bawaan = gamePengendaliRoblox(gameId) ? roblox : TIM_UMUM;
-  const penuh = (tim: Tim): string => {
-    const panel = game?.judulPanel?.[tim];
-    return game?.TIM[tim]?.judul || (panel ? `Tim ${panel}` : bawaan[tim]);
-  };
+  const penuh = (tim: Tim): string => (game?.judul ?? bawaan)[tim];
   const pendek = (tim: Tim): string => game?.judulPanel?.[tim] || penuh(tim).replace(KATA_TIM, '');
   return {
     maju: penuh('maju'),
     mundur: penuh('mundur'),
     pendek: { maju: pendek('maju'), mundur: pendek('mundur') },
-  };
-}
-
-export interface InfoAksiBaris {
-  nama: string;
-  /** 0 = the action has no tier. */
-  tingkat: number;
-  /** Picture path, "" for none. */
-  gambar: string;
-}
-
-/** The action that a gift rule runs. */
-export function infoAksiBaris(gameId: string, baris: Partial<Pick<BarisEvent, 'aksi' | 'pemicu'>>): InfoAksiBaris {
-  const game = ambilDefinisiGame(gameId);
-  const kind = baris.aksi?.kind ?? '';
-  const aksi = game ? ambilMilik(game.AKSI, kind) : undefined;
-  const berkas = kind && game?.gambarDir && game.gambarAksi?.(kind);
-  return {
-    nama: aksi?.label || baris.pemicu?.gift || 'Gift',
-    tingkat: Number(aksi?.tingkat) || 0,
-    gambar: berkas ? `./sv-games/${game?.gambarDir}/${berkas}` : '',
   };
 }
 

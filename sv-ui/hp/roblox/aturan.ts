@@ -10,11 +10,10 @@ import {
   type SisiRoblox,
 } from '../../../sv-game/shared/roblox';
 import type { Tim } from '../../../sv-game/shared/tim';
-import { GalatApi, panggilApi, pesanGalat } from '../../inti/api';
 import { angkaAman, formatAngka, formatRupiah } from '../../inti/dasar/angka';
 import { cariGift, cariGiftNama } from '../../inti/katalog/gift';
-import { tampilkanToast } from '../../inti/toko';
 import type { Gift } from '../../inti/toko/keadaan';
+import { cobaAksiRoblox } from '../../setelan/toko/coba';
 import { modulRobloxUntuk } from './game';
 
 // What the "Aksi game" pages of the Roblox games say about the gift board, the strength of coins and the defaults.
@@ -34,21 +33,7 @@ const samaIsi = (a: unknown, b: unknown): boolean => JSON.stringify(a) === JSON.
 const teksStud = (koin: number, stud: number): string => `${formatAngka(koin)} koin = ${formatAngka(stud)} stud`;
 
 /** Sends one action into the running Roblox game, and says how it went. */
-const pengujiAksi =
-  ({ GAME, NAMA, AKSI }: Pick<DefinisiGameRoblox, 'GAME' | 'NAMA' | 'AKSI'>) =>
-  async (kind: string): Promise<void> => {
-    try {
-      await panggilApi(`/v1/games/${GAME}/uji`, { method: 'POST', body: { kind, n: 1, name: 'Coba' } });
-      tampilkanToast(`Coba ${ambilMilik(AKSI, kind)?.label ?? kind} dikirim ke game`);
-    } catch (galat) {
-      const belumLive = galat instanceof GalatApi && galat.code === 'roblox_belum_live';
-      tampilkanToast(
-        belumLive
-          ? `Coba aksi berjalan saat live ${NAMA} tersambung ke game Roblox.`
-          : `Coba aksi gagal: ${pesanGalat(galat)}`,
-      );
-    }
-  };
+const pengujiAksi = (modul: DefinisiGameRoblox) => (kind: string) => cobaAksiRoblox(modul, kind);
 
 // ---------------------------------------------------------------- gerobak
 

@@ -26,6 +26,9 @@ export function gabungBerbagi(lama: unknown, baru: unknown): unknown {
   return samaDangkal(lama, hasil) ? lama : hasil;
 }
 
+/** Equal JSON data, in whatever order the keys stand. */
+export const samaIsi = (a: unknown, b: unknown): boolean => Object.is(gabungBerbagi(a, b), a);
+
 /** A deep copy of JSON data. Long texts (pictures in a document) are shared, not copied. */
 export function salinDalam<T>(nilai: T): T;
 export function salinDalam(nilai: unknown): unknown {

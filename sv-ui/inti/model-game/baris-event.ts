@@ -1,3 +1,4 @@
+import { samaGift } from '../../../sv-game/shared/aturan/gift';
 import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
 import { ikutKoin, meterKolom, NILAI_AKSI, teksMeter } from '../../../sv-game/shared/lomba/aksi';
 import {
@@ -10,7 +11,7 @@ import {
 import type { Tim } from '../../../sv-game/shared/tim';
 import { cariGift, cariGiftNama } from '../katalog/gift';
 import type { Gift } from '../toko/keadaan';
-import type { BarisEvent } from './definisi';
+import type { BarisEvent } from './tipe';
 
 // The gift rules of a settings document, one row each: what they do, and their order.
 
@@ -20,6 +21,8 @@ type DenganEvents = { readonly events: readonly BarisEvent[] };
 /** The gift of a trigger in the gift list. */
 export const giftDariPemicu = ({ giftId, gift }: Pemicu): Gift | null =>
   (giftId ? cariGift(giftId) : null) ?? cariGiftNama(gift);
+
+export { giftDariPemicu as cariGiftPemicu };
 
 /** The coins of a row's gift, by the gift list, else as the row says. */
 export const koinBarisGift = (pemicu: Pemicu): number =>
@@ -78,6 +81,44 @@ export function teksAksiGratisTangga(dokumen: unknown, pemicu: string, tim: Tim,
     share: 'tiap share',
   };
   return `${teksEfekTangga(tim, tanggaAksiGratis(kind, dokumen))} ${tiap[pemicu] ?? ''}`.trim();
+}
+
+// ---------------------------------------------------------------- one gift, one row
+
+const tandaGift = ({ gift, giftId }: Pemicu) => ({ gift, giftId: Number(giftId) });
+
+export const samaGiftPemicu = (a: Pemicu | undefined, b: Pemicu | undefined): boolean =>
+  a?.jenis === 'hadiah' && b?.jenis === 'hadiah' && samaGift(tandaGift(a), tandaGift(b));
+
+/** The rows that have the trigger's gift, but for the one named. */
+export const barisGiftSama = <B extends BarisEvent>(
+  events: readonly B[] | undefined,
+  pemicu: Pemicu,
+  kecuali = '',
+): B[] => (events ?? []).filter((baris) => baris.id !== kecuali && samaGiftPemicu(baris.pemicu, pemicu));
+
+/** Gives the gift to a row, or to a new one when none is named. Every other row that had it goes. */
+export function pasangGiftBaris<D extends DenganEvents>(
+  dokumen: D,
+  pemicu: NonNullable<D['events'][number]['pemicu']>,
+  id: string,
+  buatBaris?: () => D['events'][number],
+): D {
+  const lepas = barisGiftSama(dokumen.events, pemicu, id);
+  const events = dokumen.events
+    .filter((baris) => !lepas.includes(baris))
+    .map((baris) => (baris.id === id ? { ...baris, pemicu } : baris));
+  return { ...dokumen, events: !id && buatBaris ? [...events, buatBaris()] : events };
+}
+
+export function teksGiftDipindah<B>(
+  gift: string,
+  dipindah: readonly B[],
+  timBaris: (baris: B) => Tim,
+  TIM: Readonly<Record<Tim, { readonly judul: string }>>,
+): string {
+  const asal = new Set(dipindah.map((baris) => TIM[timBaris(baris)].judul));
+  return `Satu gift hanya untuk satu baris: ${gift} dipindah dari ${[...asal].join(' & ') || 'baris lain'}.`;
 }
 
 // ---------------------------------------------------------------- order

@@ -15,4 +15,3 @@ export {
   timDariAksiBaris,
 } from '../../../sv-game/shared/tanjakan/tampilan-aksi';
 export { JENIS_LIKE } from '../../../sv-game/shared/tanjakan/tangga';
-export { ambilDefinisiGame, type BarisEvent, type DefinisiGame } from './definisi';

@@ -1,9 +1,9 @@
-import { salinDalam } from '../dasar/banding';
+import { barisGift, type NamaGift } from './aturan';
 
-// What the default profile of the royale games holds for its arena and its runner game. Those games run elsewhere: the
-// profile only carries their settings.
+// What the default profile of the royale games holds for its arena game. That game runs elsewhere: the profile only
+// carries its settings.
 
-export const TIM_ARENA = [
+const TIM_ARENA = [
   { name: 'MERAH', color: '#ff4a3d' },
   { name: 'BIRU', color: '#3d8bff' },
 ] as const;
@@ -27,7 +27,7 @@ const pasukan = (
   ...[hp, dmg, unitDmg, heal, interval, range, speed, aggro]: readonly number[]
 ): PasukanArena => ({ label, hp, dmg, unitDmg, heal, interval, range, speed, aggro });
 
-export const PASUKAN_ARENA: Readonly<Record<string, PasukanArena>> = {
+const PASUKAN_ARENA: Readonly<Record<string, PasukanArena>> = {
   archer: pasukan('Pemanah', 60, 24, 24, 0, 1, 3.5, 3, 4.5),
   giant: pasukan('Raksasa', 900, 45, 40, 6, 2, 1, 1.6, 1.6),
   pekka: pasukan('Ksatria Baja', 3000, 480, 320, 0, 1.8, 0.8, 1.7, 2.6),
@@ -37,7 +37,7 @@ export const PASUKAN_ARENA: Readonly<Record<string, PasukanArena>> = {
 };
 
 /** Buildings that shoot. */
-export const PERTAHANAN_ARENA = {
+const PERTAHANAN_ARENA = {
   cannon: { dmg: 140, range: 9, interval: 0.8 },
   archertower: { dmg: 90, range: 10, interval: 0.5 },
   mortar: { dmg: 220, range: 11, interval: 5 },
@@ -48,12 +48,12 @@ export const PERTAHANAN_ARENA = {
 };
 
 /** All buildings; those without values do not shoot. */
-export const BANGUNAN_ARENA = { townhall: null, goldmine: null, elixir: null, ...PERTAHANAN_ARENA };
-export type BangunanArena = keyof typeof BANGUNAN_ARENA;
+const BANGUNAN_ARENA = { townhall: null, goldmine: null, elixir: null, ...PERTAHANAN_ARENA };
+type BangunanArena = keyof typeof BANGUNAN_ARENA;
 
 const letak = (type: BangunanArena, x: number, y: number) => ({ type, x, y });
 
-export const TATA_ARENA_BAWAAN = [
+const TATA_ARENA_BAWAAN = [
   letak('townhall', 2, 18),
   letak('goldmine', 2, 2),
   letak('elixir', 2, 35),
@@ -71,34 +71,27 @@ export const TATA_ARENA_BAWAAN = [
   letak('cannon', 16, 24),
 ];
 
-const giftArena = (gift: string, giftId: number, coin: number, action: string, troop: string, count: number) => ({
-  gift,
-  action,
-  troop,
-  count,
-  side: 'any',
-  coin,
-  giftId,
-});
+const giftArena = (gift: NamaGift, action: string, troop: string, count: number) =>
+  barisGift(gift, { action, troop, count, side: 'any' });
 
-export const GIFT_ARENA_BAWAAN = [
-  giftArena('Rose', 5655, 1, 'spawn', 'giant', 100),
-  giftArena('Finger Heart', 5487, 5, 'spawn', 'pekka', 100),
-  giftArena('I love you', 5779, 10, 'spawn', 'babydragon', 100),
-  giftArena('Doughnut', 5879, 30, 'spawn', 'dragon', 100),
-  giftArena('Chicken and Cola', 10584, 100, 'spawn', 'electrodragon', 200),
-  giftArena('Money Gun', 7168, 500, 'spawn', 'electrodragon', 2000),
-  giftArena('Heart Me', 7934, 1, 'heal', 'archer', 35),
+const GIFT_ARENA_BAWAAN = [
+  giftArena('Rose', 'spawn', 'giant', 100),
+  giftArena('Finger Heart', 'spawn', 'pekka', 100),
+  giftArena('I love you', 'spawn', 'babydragon', 100),
+  giftArena('Doughnut', 'spawn', 'dragon', 100),
+  giftArena('Chicken and Cola', 'spawn', 'electrodragon', 200),
+  giftArena('Money Gun', 'spawn', 'electrodragon', 2000),
+  giftArena('Heart Me', 'heal', 'archer', 35),
 ];
 
-export const SUMBER_ARENA_BAWAAN = {
+const SUMBER_ARENA_BAWAAN = {
   like: { on: true, per: 10, action: 'spawn', troop: 'archer', count: 10 },
   follow: { on: true, per: 1, action: 'spawn', troop: 'giant', count: 5 },
   share: { on: true, per: 1, action: 'heal', troop: 'archer', count: 10 },
   chat: { on: false, per: 5, action: 'spawn', troop: 'archer', count: 3 },
 };
 
-export const ATURAN_ARENA_BAWAAN = {
+const ATURAN_ARENA_BAWAAN = {
   townhallHp: 500_000,
   buildingHp: 100_000,
   roundSeconds: 0,
@@ -110,37 +103,9 @@ export const ATURAN_ARENA_BAWAAN = {
   spawnAt: 'back',
 };
 
-export const PELARI_BAWAAN = {
-  /** Format of the runner part. */
-  v: 2,
-  startCount: 20,
-  roadLength: 520,
-  speed: 9,
-  firstGate: 40,
-  gateEvery: 85,
-  decideBefore: 12,
-  choice: 'vote',
-  goal: 10_000,
-  goalGrowth: 1,
-  busSpeed: 14,
-  allowNegative: false,
-  roundSeconds: 0,
-  winScore: 3,
-  celebrateSeconds: 7,
-  matchCelebrateSeconds: 16,
-  leaders: true,
-  leaderScale: 1,
-  fxOn: true,
-  fxCine: true,
-  fxMid: 10,
-  fxBig: 100,
-  fxCut: 500,
-  seed: 777,
-};
-
 /** These tables as the parts of a new profile. Editing one profile reaches neither the tables nor another profile. */
 export const bagianArenaBawaan = () =>
-  salinDalam({
+  structuredClone({
     teams: TIM_ARENA.map((tim) => ({ ...tim, logo: '' })),
     gifts: GIFT_ARENA_BAWAAN,
     sources: SUMBER_ARENA_BAWAAN,
@@ -148,5 +113,4 @@ export const bagianArenaBawaan = () =>
     defenses: PERTAHANAN_ARENA,
     layout: TATA_ARENA_BAWAAN,
     match: ATURAN_ARENA_BAWAAN,
-    runner: PELARI_BAWAAN,
   });

@@ -1,0 +1,78 @@
+import type { ComponentType } from 'react';
+import { nanti } from '../../hp/bersama/nanti';
+import type { InfoGame } from '../../inti/katalog/katalog-game';
+import type { RuteDesktop } from '../../inti/toko/keadaan';
+import { KotakGalat } from '../../kit/status';
+
+// Every settings page, each downloaded when it first shows: one game's settings bring no other game's pages.
+
+export interface PropsGame {
+  game: InfoGame;
+}
+
+/** `route.sub` names the section to open at. */
+export interface PropsGameRute extends PropsGame {
+  route: RuteDesktop;
+}
+
+export interface PropsJendelaDanAturan extends PropsGame {
+  Jendela: ComponentType<PropsGame>;
+  Aturan: ComponentType<PropsGame>;
+}
+
+export type NamaHalamanAksi = `HalamanAksiGame${
+  | 'Tanjakan'
+  | 'Tangga'
+  | 'Kualibelanga'
+  | 'Pacu3'
+  | 'Zombi'
+  | 'Bendungan'
+  | 'Pentoldaki'
+  | 'DuaTim'
+  | 'Menara'
+  | 'Gerobak'
+  | 'Lari'
+  | 'Sultanbola'
+  | 'Roblox'}`;
+
+export type NamaHalamanGame =
+  | `HalamanAturan${'Bendungan' | 'Pacu' | 'Tangga' | 'Kualibelanga' | 'Pacu3' | 'Zombi' | 'Pentoldaki' | 'Royale'}`
+  | `Jendela${'GameUmum' | 'Tangga' | 'Kualibelanga' | 'Pacu3'}`
+  | `HalamanBukaGame${'Menara' | 'Roblox'}`
+  | 'HalamanJendelaAturanTanjakan'
+  | 'HalamanJendelaGame';
+
+interface PropsHalaman extends Record<NamaHalamanAksi, PropsGameRute>, Record<NamaHalamanGame, PropsGame> {
+  HalamanJendelaDanAturan: PropsJendelaDanAturan;
+  HalamanSuaraGame: PropsGameRute;
+  // The phone's own panels.
+  GiftTimHp: { id: string; urut: boolean; onUrut: (on: boolean) => void; logo?: string };
+  AksiGratisHp: { id: string };
+  SuaraGameHp: PropsGame;
+}
+
+type NamaHalaman = keyof PropsHalaman;
+type TabelHalaman = { readonly [N in NamaHalaman]: () => Promise<ComponentType<PropsHalaman[N]>> };
+
+const HALAMAN: Partial<TabelHalaman> = {
+  // The game window
+  // Tanjakan
+  // Zombi, bendungan, pentoldaki and pacu
+  // Tangga
+  // The two races
+  // Games in Roblox
+  // Sounds
+  // The phone's panels
+};
+
+const TidakAda = () => <KotakGalat text="Halaman ini tidak ditemukan." />;
+
+const dibuat: { [N in NamaHalaman]?: unknown } = {};
+
+/** A page as a component; the same one each time, so that a redraw keeps its state. */
+export function halaman<N extends NamaHalaman>(nama: N): ComponentType<PropsHalaman[N]> {
+  const muat: TabelHalaman[N] | undefined = HALAMAN[nama];
+  if (!muat) return TidakAda;
+  dibuat[nama] ??= nanti<PropsHalaman[N]>(muat);
+  return dibuat[nama] as ComponentType<PropsHalaman[N]>;
+}
