@@ -16,20 +16,29 @@ it('draws every action, keeps the frame after a broken layer, and holds the fini
       return pentas.konteks.ctx.getImageData(0, 80, 180, 65).data.join();
     }
 
+    /** A text that stays is stamped after some frames, and a stamp's pixels differ a little from painted ones. */
+    async function bingkaiTenang() {
+      for (let i = 0; i < 8; i++) {
+        gambarBingkaiKualibelanga(pentas);
+        await new Promise(requestAnimationFrame);
+      }
+      return bingkai();
+    }
+
     const takTampak: string[] = [];
     for (const sisi of ['maju', 'mundur'] as const) {
       for (const tier of [1, 2, 3, 4, 5] as const) {
         beri(`${sisi}${tier}`);
         jalan(0.45 + 0.15 * tier);
         keadaan.getar = 0;
-        const denganBenda = bingkai();
+        const denganBenda = await bingkaiTenang();
         keadaan.tempel = {};
         if (bingkai() === denganBenda) takTampak.push(`${sisi}${tier}`);
         inti.siram();
       }
     }
 
-    const utuh = bingkai();
+    const utuh = await bingkaiTenang();
     const rusak = (ctx: CanvasRenderingContext2D) => {
       ctx.save();
       ctx.beginPath();
