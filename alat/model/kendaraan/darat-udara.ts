@@ -92,7 +92,7 @@ export function heli() {
     ),
     sepasang((s) => [
       taruh(
-        mata(0.36, { lirik: s * 0.15, alis: '#17406e', miring: -s * 0.15 }),
+        mata(0.36, { lirik: s * 0.15, alis: '#17406e', miring: s * 0.12 }),
         diKulit(kokpit, [0, 2.3, -1.75], [s * 0.5, 0.32, -1]),
       ),
       [-0.1, 0.62].map((z) =>
@@ -182,11 +182,7 @@ export function trukPompa() {
       balok([0, 2.42, -3.14], [1.85, 0.9, 0.3], KACA, { tumpul: 0.14 }),
       balok([0, 0.88, -3.28], [2.5, 0.36, 0.44], PUTIH, { tumpul: 0.16 }),
       sapu(
-        [
-          [-0.45, 1.62, -3.26],
-          [0, 1.36, -3.27],
-          [0.45, 1.62, -3.26],
-        ],
+        deret(5, (i): V => [(i - 2) * 0.22, 1.34 + 0.06 * (i - 2) ** 2, -3.26]),
         0.07,
         TINTA,
         { sisi: 6, samping: [0, 1, 0] },
@@ -224,7 +220,7 @@ export function trukPompa() {
           '#ffd23f',
           { sisi: 6 },
         ),
-        taruh(mata(0.32, { lirik: s * 0.15, alis: '#17406e', miring: -s * 0.15 }), {
+        taruh(mata(0.32, { lirik: s * 0.15, alis: '#17406e', miring: s * 0.12 }), {
           di: [s * 0.42, 2.36, -3.3],
           putar: [0, PI, 0],
         }),

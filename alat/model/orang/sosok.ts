@@ -111,14 +111,14 @@ function tubuh({ ikat }: Kerangka, { wanita, rinci = 'dekat' }: Sosok): Susunan 
 }
 
 function wajah({ wanita, rinci = 'dekat' }: Sosok): Susunan {
-  const { kepala, anggota } = RINCI[rinci];
+  const { kepala, anggota, ruas } = RINCI[rinci];
   const dekat = rinci === 'dekat';
   // The hairline: high on the brow, down to the nape behind.
   const batas = (a: number) => lerp(0.5, wanita ? -0.95 : -0.6, landai(-cos(a), -0.6, 0.45));
   const rambut = kisi(
-    dekat ? 8 : 3,
+    Math.max(5, ruas),
     kepala,
-    (u, v) => diWajah(2 * PI * v, lerp(batas(2 * PI * v), PI / 2, u), dekat ? 1.05 : 1.09).di,
+    (u, v) => diWajah(2 * PI * v, lerp(batas(2 * PI * v), PI / 2, u), dekat ? 1.05 : 1 + 1.15 / kepala).di,
     RAMBUT,
   );
   const mulut = (tinggi: number, lebar: number, atas: number, keluar: number, warna: string) =>
@@ -153,14 +153,14 @@ function tutupKepala({ tutup, rinci = 'dekat' }: Sosok): Susunan {
     return taruh(
       bubut(
         [
-          [0.225, 0],
-          [0.2, 0.15],
+          [0.245, 0],
+          [0.215, 0.15],
           [0, 0.16],
         ],
         POLOS,
         { sisi: kepala },
       ),
-      { di: [0, 1.62, 0], putar: [-0.12, 0, 0] },
+      { di: [0, 1.61, 0], putar: [-0.12, 0, 0] },
     );
   // A tanjak is folded up into a peak over the brow; a plain band is knotted behind.
   const tinggi = (a: number) =>
@@ -170,7 +170,7 @@ function tutupKepala({ tutup, rinci = 'dekat' }: Sosok): Susunan {
     kepala,
     (u, v) => {
       const a = 2 * PI * v;
-      const r = [0.228, 0.247, 0.225, 0.16][Math.round(u * 3)];
+      const r = [0.235, 0.256, 0.236, 0.16][Math.round(u * 3)];
       return [-r * sin(a), tinggi(a) * [0, 0.3, 1, 0.4][Math.round(u * 3)], -r * 0.96 * cos(a)];
     },
     POLOS,
@@ -211,8 +211,8 @@ function perhiasan({ ikat }: Kerangka): Susunan {
   return [
     ikat(
       [
-        taruh([bros, bulat([0, 0, 0], 0.022, POLOS, { sisi: 8 })], { di: [0.05, 1.73, 0.225] }),
-        taruh(cincin(0.238, 0.012, POLOS, 22), { di: [0, 1.58, 0], putar: [-0.18, 0, 0], skala: [1, 1, 0.96] }),
+        taruh([bros, bulat([0, 0, 0], 0.022, POLOS, { sisi: 8 })], { di: [0.05, 1.73, 0.24] }),
+        taruh(cincin(0.245, 0.012, POLOS, 22), { di: [0, 1.58, 0], putar: [-0.18, 0, 0], skala: [1, 1, 0.96] }),
       ],
       'Head',
     ),

@@ -1,3 +1,4 @@
+import { MathUtils } from 'three';
 import { buatAcak } from '../../../sv-game/shared/acak';
 
 const SISI = 256;
@@ -11,10 +12,8 @@ export function buatDerau(benih: number) {
 
   function halus(u: number, v: number, nx: number, ny = nx) {
     const [x, y] = [Math.floor(u * nx), Math.floor(v * ny)];
-    let a = u * nx - x;
-    let b = v * ny - y;
-    a *= a * (3 - 2 * a);
-    b *= b * (3 - 2 * b);
+    const a = MathUtils.smoothstep(u * nx, x, x + 1);
+    const b = MathUtils.smoothstep(v * ny, y, y + 1);
     return (
       (di(x, y, nx, ny) * (1 - a) + di(x + 1, y, nx, ny) * a) * (1 - b) +
       (di(x, y + 1, nx, ny) * (1 - a) + di(x + 1, y + 1, nx, ny) * a) * b
@@ -35,7 +34,7 @@ export function buatDerau(benih: number) {
       const x = Math.floor(u * nx) + (k % 3) - 1;
       const y = Math.floor(v * ny) + Math.floor(k / 3) - 1;
       const r = di(x, y, nx, ny);
-      const d = Math.sqrt((x + r - u * nx) ** 2 + (y + ((r * 97) % 1) - v * ny) ** 2);
+      const d = Math.sqrt((x + 0.15 + 0.7 * r - u * nx) ** 2 + (y + 0.15 + 0.7 * ((r * 97) % 1) - v * ny) ** 2);
       kedua = Math.min(kedua, Math.max(d, dekat));
       if (d < dekat) {
         dekat = d;

@@ -16,10 +16,10 @@ interface Langit {
 
 export const LANGIT: Readonly<Record<string, Langit>> = {
   'langit-kloppenheim': {
-    warna: ['#ffdcae', '#9cc2e2', '#4a84cc', '#b8a684'],
-    awan: ['#fff0d4', '#d8a8a4'],
+    warna: ['#ffd092', '#b4c4d8', '#5088cc', '#b8a684'],
+    awan: ['#ffe4b0', '#e0a090'],
     mendung: 0.42,
-    matahari: { azimut: -2.07, tinggi: 0.36, warna: '#ffc270', kuat: 50, pendar: 0.6 },
+    matahari: { azimut: -2.07, tinggi: 0.36, warna: '#ffc270', kuat: 50, pendar: 0.8 },
   },
   'langit-kloofendal': {
     warna: ['#d8ecfa', '#72b8f6', '#2c78dc', '#9cb0a4'],

@@ -21,7 +21,7 @@ import {
   type V,
 } from '../bahan/bentuk';
 import { buatKerangka, diRantai, type Kerangka, type TabelTulang } from '../bahan/jala';
-import { lebur, lengan, telur } from '../bahan/lebur';
+import { lebur, telur } from '../bahan/lebur';
 import { diKulit, mata, TINTA } from '../bahan/wajah';
 
 // At rest the body lies straight from the neck at z 0 to the tail at −PANJANG; the clips lay its bones on a curve.

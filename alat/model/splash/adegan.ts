@@ -9,8 +9,8 @@ import {
   deret,
   jalur,
   kisi,
-  landai,
   lerp,
+  nilaiDi,
   PI,
   type Susunan,
   sapu,
@@ -109,37 +109,36 @@ function awak(klip: string, detik: number, di: V, tutup: 'ikat' | 'tanjak') {
 
 function bonoMenggulung() {
   const acak = buatAcak(6);
-  // The wave's section from its back over the crest into the curl and down the face, which looks toward −z.
-  const irisan = jalur([
-    [0, 0, 5.2],
-    [0, 2.6, 4.7],
-    [0, 5.2, 3.3],
-    [0, 6.2, 1.2],
-    [0, 5.6, -0.7],
-    [0, 4.6, -0.9],
-    [0, 5, 0.4],
-    [0, 4.4, 1.9],
-    [0, 2.6, 2.3],
-    [0, 0.9, 0.8],
-    [0, 0, -3],
-  ]);
-  const titik = (u: number, v: number) => {
-    const { y, z } = irisan.getPoint(u);
-    const k = sin(PI * v) ** 0.4;
-    return new Vector3(lerp(-2.6, 2.2, v), y * k, lerp(2.6, z, k));
-  };
-  const ombak = kisi(
-    70,
-    28,
-    (u, v) => titik(u, Math.min(v, 0.9999)),
-    (p, _n, u, v) =>
-      campur(
-        campur('#0a5cb8', '#3fd4ee', p.y / 5.5 + 0.1 * sin(v * 50)),
-        '#fff',
-        1 - landai(Math.abs(u - 0.45), 0.06, 0.14),
-      ),
-  );
-  const buih = deret(90, () => bulat(titik(0.33 + acak() * 0.2, 0.1 + acak() * 0.8), 0.2 + acak() * 0.24, BUIH));
+  // The wave is one thick curl that rises out of the pool and rolls over toward −z.
+  const gulung: V[] = [
+    [0, -0.6, 2.3],
+    [0, 2.4, 3.2],
+    [0, 5, 2.6],
+    [0, 6.3, 0.7],
+    [0, 6, -1.2],
+    [0, 4.9, -1.7],
+    [0, 4.5, -0.9],
+  ];
+  const tebal = [2.6, 1.55, 1.15, 0.95, 0.75, 0.5, 0.2];
+  const ombak = sapu(gulung, tebal, (p, _n, _u, v) => campur('#0a5cb8', '#5fe0f5', p.y / 7 + 0.2 * sin(v * 14 * PI)), {
+    ruas: 50,
+    sisi: 56,
+  });
+  const { position } = ombak.attributes;
+  for (let i = 0; i < position.count; i++) position.setY(i, Math.max(0, position.getY(i)));
+  const buih = deret(150, (_, t) => {
+    const u = lerp(0.36, 1, t);
+    const luar = jalur(gulung)
+      .getTangent(u)
+      .cross(new Vector3(-1, 0, 0));
+    const keliling = (acak() * 2 - 1) * lerp(0.4, 2.6, t);
+    const di = luar
+      .multiplyScalar(cos(keliling))
+      .setX(sin(keliling))
+      .multiplyScalar(nilaiDi(tebal, u))
+      .add(jalur(gulung).getPoint(u));
+    return bulat(di, 0.16 + acak() * 0.22, BUIH);
+  });
   const tepi = (c: number, s: number): V => [s * 0.62 * sin(PI * c) ** 0.45, 0.6 * (2 * c - 1) ** 4, (c - 0.5) * 5];
   const lambung = kisi(
     40,
@@ -166,7 +165,7 @@ function bonoMenggulung() {
     awak('lompat', 0.02, [0, -0.4, -0.05], 'ikat'),
     awak('lompat', 0.1, [0, -0.5, 1.2], 'ikat'),
   );
-  perahu.position.set(2.3, 1.45, -0.9);
+  perahu.position.set(2.2, 1.25, -1);
   perahu.rotation.x = -0.2;
   return potret(kelompok(jala('ombak', [ombak, buih, kolam([0.2, 0, 1], 4.1)]), perahu), [16, 5, -8], [0, 2.8, 0]);
 }

@@ -23,7 +23,9 @@ const LANTAI = 1.7;
 function atap(panjang: number, lebar: number, y: number, tinggi: number, ujung = [-1, 1]): Susunan {
   const titik = (x: number, turun: number, s: number): V => [
     (x * panjang) / 2,
-    y + tinggi * (1 - turun) * (1 - 0.45 * turun) + 0.55 * abs(x) ** 2.5 * (1 - 0.6 * turun),
+    y +
+      tinggi * (1 - turun) * (1 - 0.45 * turun) +
+      (ujung.includes(Math.sign(x)) ? 0.55 : 0) * abs(x) ** 2.5 * (1 - 0.6 * turun),
     (s * turun * lebar) / 2,
   ];
   const naik = ([x, tegak, z]: V, dy: number): V => [x, tegak + dy, z];
