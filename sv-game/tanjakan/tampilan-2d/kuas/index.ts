@@ -1,0 +1,9 @@
+export { type Ctx, jalurKotakBulat } from '../../../runtime/kanvas/jalur';
+export * from './acak';
+export * from './bentuk';
+export * from './cap';
+export * from './gudang';
+export type * from './manifes';
+export * from './sprite';
+export * from './teks';
+export * from './tipe';

@@ -1,0 +1,73 @@
+// The JSON files of the art folder, as the asset build writes them and the view reads them.
+import type { Titik } from '../../../runtime/kanvas/sprite/tipe';
+
+export type Manifes<Entri> = Readonly<Record<string, Entri | undefined>>;
+
+export interface EntriGambar {
+  /** Relative to the art folder. */
+  berkas: string;
+}
+
+/** A picture and its box on a rig's body. */
+export interface BagianRig extends EntriGambar {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+}
+
+/** A vehicle in parts, facing right. All figures are in the units in which its body measures `w` by `h`. */
+export interface EntriRig {
+  bodi: string;
+  w: number;
+  h: number;
+  roda?: string;
+  rodaPos?: readonly [belakang: Titik, depan: Titik];
+  rodaR?: number;
+  muatan?: BagianRig;
+  /** `pinggul`, the point that the rider tilts about, is counted from the corner of the rider's own box. */
+  pengendara?: BagianRig & { pinggul: Titik };
+  /** A helicopter: rotor hubs and half a rotor's length, the tail rotor, where the rope hangs. */
+  rotor?: readonly Titik[];
+  rotorPj?: number;
+  ekor?: Titik;
+  ekorR?: number;
+  tali?: Titik;
+  /** A plane: the propeller and the tow hook. */
+  baling?: Titik;
+  balingR?: number;
+  kait?: Titik;
+}
+
+export interface EntriReal extends EntriGambar {
+  /** Drawn height in metres, and width over height. */
+  m: number;
+  asp: number;
+  /** A strip: its frames side by side, each `cw` by `ch` pixels. */
+  n?: number;
+  cw?: number;
+  ch?: number;
+  mode?: GlobalCompositeOperation;
+  /** The blank area of a board, in fractions of the picture. */
+  panel?: readonly [x: number, y: number, w: number, h: number];
+}
+
+export interface EfekP2 {
+  n: number;
+  cw: number;
+  ch: number;
+  blend?: 'lighter';
+}
+
+export interface KendaraanP2 {
+  /** The ground line, as a fraction of the picture's height. */
+  dasar: number;
+}
+
+export interface ManifesP2 {
+  gambar: Manifes<{ w: number; h: number }>;
+  efek: Manifes<EfekP2>;
+  kendaraan: Manifes<KendaraanP2>;
+  /** Needle pivots, in fractions of the picture. */
+  dial?: Manifes<Titik>;
+}
