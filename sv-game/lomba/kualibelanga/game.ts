@@ -2,6 +2,7 @@ import { ATURAN_BAWAAN, cleanOverlay } from '../../shared/kualibelanga';
 import { buatGameLomba, type GameLomba } from '../mesin/halaman/game';
 import { panaskanHurufLomba } from '../mesin/halaman/pemanasan';
 import type { OpsiGameLomba } from '../mesin/halaman/tipe';
+import type { KartuGiftLomba } from '../mesin/pentas';
 import * as Adegan from './adegan';
 import { gambarBingkaiKualibelanga } from './adegan/bingkai';
 import { gambarLatarKualibelanga, langkahPenontonKualibelanga, tambahPenontonKualibelanga } from './dunia';
@@ -12,6 +13,8 @@ import type { SuaraKualibelanga } from './suara';
 import { buatSkenarioKualibelanga, type SkenarioKualibelanga } from './uji/skenario';
 
 export type GameKualibelanga = GameLomba<PentasKualibelanga, SkenarioKualibelanga>;
+
+const splashBesar = ({ jenis }: KartuGiftLomba) => jenis === 'besar';
 
 /** The sack race with its scene, cards and sound at work. */
 export function buatGameKualibelanga(opsi: OpsiGameLomba<SuaraKualibelanga>): GameKualibelanga {
@@ -34,6 +37,7 @@ export function buatGameKualibelanga(opsi: OpsiGameLomba<SuaraKualibelanga>): Ga
         Adegan.perbaruiPoseKualibelanga(pentas, dt);
       },
       langkahPenonton: (dt) => langkahPenontonKualibelanga(pentas, dt),
+      tutupKomentar: () => pentas.keadaan.splash.some(splashBesar),
       gambar: () => gambarBingkaiKualibelanga(pentas),
       pulihVisual: () => Adegan.pulihkanAdeganKualibelanga(pentas),
       saatGabung: (nama, tim) => tambahPenontonKualibelanga(pentas, nama, tim),
