@@ -20,9 +20,12 @@ export function berbatas<T>(janji: Promise<T>, ms: number, pesan: string): Promi
   return Promise.race([janji, habis]).finally(() => clearTimeout(pewaktu));
 }
 
+/** A game's asset folder, relative to the page; a function is asked at every fetch. */
+export type FolderAset = string | (() => string);
+
 /** Address of a file in a game's asset folder, which lies beside the page. */
-export const alamatAset = (folder: string, jalur: string): string =>
-  new URL(jalur, new URL(folder, document.baseURI)).href;
+export const alamatAset = (folder: FolderAset, jalur: string): string =>
+  new URL(jalur, new URL(typeof folder === 'string' ? folder : folder(), document.baseURI)).href;
 
 const bisaBitmap = () => typeof createImageBitmap === 'function';
 
@@ -53,7 +56,7 @@ async function muatLewatElemen(alamat: string): Promise<Lembar> {
 }
 
 /** Makes the picture loader of a game from its asset folder. */
-export function buatMuatGambar(folder: string) {
+export function buatMuatGambar(folder: FolderAset) {
   return async function muatGambarAset(jalur: string): Promise<Lembar> {
     const alamat = alamatAset(folder, jalur);
     const lewatPermintaan = bisaBitmap() && /^https?:/.test(alamat);

@@ -1,7 +1,7 @@
 import { ambilMilik } from '../../shared/bersih/saring';
 import { ambilBufferSuara, berkasSuaraKah, daftarkanKonteksAudio, dekodeAudio } from '../../shared/suara/berkas';
 import type { EntriAudio } from '../../shared/suara/tabel-audio';
-import { alamatAset, BATAS_MUAT_MS, berbatas } from './aset';
+import { alamatAset, BATAS_MUAT_MS, berbatas, type FolderAset } from './aset';
 
 /** What the loader needs to know of a sound. */
 type BerkasAudio = Pick<EntriAudio, 'ogg' | 'mp3' | 'db' | 'loop'> & Partial<Pick<EntriAudio, 'grup' | 'byte'>>;
@@ -14,7 +14,7 @@ export interface GagalAudio {
 
 export interface OpsiAudioAset {
   /** The game's asset folder, relative to the page. */
-  folder: string;
+  folder: FolderAset;
   /** Read at every use, so sounds may be added to it later. */
   tabel: Readonly<Record<string, BerkasAudio>>;
   /** Told when a sound could not be loaded. */

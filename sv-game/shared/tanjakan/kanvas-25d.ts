@@ -1,16 +1,10 @@
 import { tabelKunci } from '../bersih/saring';
 import type { Tim } from '../tim';
-import { KENDARAAN_TINGKAT } from './kendaraan';
+import { type CaraDorong, KENDARAAN_TINGKAT } from './kendaraan';
 import { LABEL_AKSI_25D } from './tampilan-aksi';
 
+export * from './adegan-25d';
 export { AUDIO, type Isyarat25 } from './seni-25d';
-
-/** Scene state that the canvas views and the HUD share. It is written in place, never replaced. */
-export interface Adegan25 {
-  /** A view draws the one countdown of start and finish hold; the HUD then shows none of its own. */
-  hitungSeragam: boolean;
-}
-export const ADEGAN_25: Adegan25 = { hitungSeragam: false };
 
 /** How the 2.5D look casts an action kind. */
 export interface Peran25 {
@@ -30,7 +24,7 @@ export interface Peran25 {
   /** The sprite that spins on its wheels. */
   velg?: string;
   /** How it comes on. */
-  cara?: 'darat' | 'udara' | 'banjir' | 'tokoh' | 'efek' | 'hati';
+  cara?: CaraDorong | 'efek' | 'hati';
   /** Cues for when it comes in, and for when it reaches the car. */
   splash?: string;
   tiba?: string;
@@ -41,6 +35,16 @@ export interface Peran25 {
   /** Texts for the quads of these names. */
   stiker?: string;
   stikerSisi?: string;
+  /** A tiered vehicle's own id, and the base kind whose behaviour and big splash picture it borrows. */
+  km?: string;
+  alias?: string;
+  /** Seconds that it takes to arrive. */
+  tunda?: number;
+  /** The anchors on which its senders sit. */
+  bak?: readonly string[];
+  /** A convoy: its number of vehicles, and the sprite of every second one. */
+  deret?: number;
+  selang?: string;
 }
 
 type Pemeran = Omit<Peran25, 'nama'> & { nama?: string };

@@ -1,24 +1,15 @@
 // The page of the 3D view: builds the game, connects it to the service and lets it run.
 import { PerspectiveCamera, Scene } from 'three';
-import { buatBusGift } from '../../runtime/bus-gift';
-import { ambilElemen, bacaHalaman, buatLoopHalaman, tungguHuruf } from '../../runtime/halaman';
-import { buatInput } from '../../runtime/input';
+import { tungguHuruf } from '../../runtime/halaman';
 import { pasangMerek } from '../../runtime/kanvas/spanduk';
-import { createDevPanel } from '../../runtime/panel-uji';
 import { buatEfekPartikel } from '../../runtime/tiga-d/partikel';
 import { buatPenggambar3d } from '../../runtime/tiga-d/penggambar';
-import { lupakanAkunLain } from '../../runtime/tiket';
 import { createSuara } from '../../shared/suara/mesin';
-import { buatSetelanBawaan } from '../../shared/tanjakan/bawaan';
 import { ADEGAN_25 } from '../../shared/tanjakan/kanvas-25d';
-import { daftarPanduanGift } from '../../shared/tanjakan/panduan';
-import { AKSI_TANJAKAN, GOLONGAN_AKSI } from '../../shared/tanjakan/tabel';
-import { buatHudTanjakan } from '../hud';
-import { EMOJI_AKSI } from '../hud/ikon';
 import { pasangLapisMenang } from '../hud/lapis-menang';
 import { buatPengendaliMenang } from '../inti/cara-menang';
-import { KUNCI_WIN } from '../inti/win';
-import { bungkusHud, sambungkanTanjakan } from '../sambungkan';
+import { bukaHalamanTanjakan, bukaPanelUji, pasangLoop, pasangSuara, rakitHud, sertakanAlasan } from '../rakit-halaman';
+import { sambungkanTanjakan } from '../sambungkan';
 import { buatGameTanjakan3d } from './game';
 import { buatRigKamera } from './kamera';
 
@@ -51,10 +42,9 @@ const TUNGGU_HURUF_MS = 1000;
 const LEBAR_TEGAK = 24;
 const LEBAR_DATAR = 38;
 
-const info = bacaHalaman('tanjakan', { judul: 'Lereng Berani', alat: 'selalu' });
-const { q } = info;
+const halaman = bukaHalamanTanjakan();
+const { info, q, elemen, input, bus, tema } = halaman;
 const foto = q.get('foto');
-const elemen = ambilElemen();
 
 // Signs and labels are painted once, so their letters must be there; a broadcast does not wait long for them.
 await tungguHuruf(TUNGGU_HURUF_MS, ['40px "Lilita One"']);
@@ -64,25 +54,12 @@ const scene = new Scene();
 const camera = new PerspectiveCamera(30, 16 / 9, 0.5, 4000);
 const rig = buatRigKamera(camera);
 const fx = buatEfekPartikel(scene, rend.q.partikel);
-const input = buatInput();
-const bus = buatBusGift();
-
-const hudAsli = buatHudTanjakan(elemen.hud, input, { mode: 'game' });
-const bawaan = buatSetelanBawaan();
-hudAsli.setOverlay(bawaan.overlay, daftarPanduanGift(bawaan));
-const bungkus = bungkusHud(hudAsli);
+const bungkus = rakitHud(halaman);
 
 const rekam = q.get('rekam') === '1';
 const demo = rekam || info.demo;
-const suara = q.get('suara') === '0' || foto ? null : createSuara();
-if (suara) {
-  suara.siap();
-  suara.sumber(info.srv);
-  for (const sentuhan of ['pointerdown', 'keydown']) addEventListener(sentuhan, suara.siap);
-}
+const suara = foto ? null : pasangSuara(halaman, createSuara);
 
-lupakanAkunLain(info.token, [KUNCI_WIN]);
-const tema = Math.floor(Number(q.get('tema'))) || 0;
 const game = buatGameTanjakan3d({ scene, camera, rig, fx, rend, input, bus, hud: bungkus.hud, demo, suara, tema });
 const { G, S } = game;
 rend.setup(scene, camera);
@@ -119,12 +96,8 @@ sesuaikanUkuran();
 rig.snap();
 addEventListener('resize', sesuaikanUkuran);
 
-const loop = buatLoopHalaman(info, {
-  step: (dt) => game.step(dt),
-  render: (dt) => game.render(dt * loop.timeScale),
-});
+const loop = pasangLoop(halaman, game);
 loop.start();
-G.gerakLambat = loop.gerakLambat;
 
 const sambungan = sambungkanTanjakan({
   game,
@@ -137,10 +110,7 @@ const sambungan = sambungkanTanjakan({
   ubahAksi: menang.ubahAksi,
 });
 if (sambungan.pulihan) menang.pulih();
-const { onHasil } = G;
-if (onHasil) {
-  G.onHasil = (hasil) => onHasil(menang.on && menang.alasan ? { ...hasil, alasan: menang.alasan } : hasil);
-}
+sertakanAlasan(G, menang);
 Object.assign(globalThis.SV ?? {}, { baru: menang });
 
 const mobil = q.get('mobil');
@@ -167,7 +137,4 @@ async function mulaiDemo() {
 }
 if (demo) void mulaiDemo();
 
-if (q.get('panel') === '1') {
-  const bahan = { bus, game, loop, input, fx, efek: AKSI_TANJAKAN, urut: GOLONGAN_AKSI, ikon: EMOJI_AKSI };
-  createDevPanel(elemen.panel, bahan);
-}
+bukaPanelUji(halaman, { game, loop, fx });

@@ -3,7 +3,7 @@ import type { BentukSprite } from './tipe';
 const KUALITAS = ['rendah', 'sedang', 'tinggi'] as const;
 export type Kualitas = (typeof KUALITAS)[number];
 
-const SKALA_BITMAP: Readonly<Record<Kualitas, number>> = { rendah: 0.7, sedang: 1, tinggi: 1 };
+export const SKALA_BITMAP: Readonly<Record<Kualitas, number>> = { rendah: 0.7, sedang: 1, tinggi: 1 };
 /** A frame whose longer side is below this stays sharp at every quality. */
 const SISI_KECIL = 64;
 

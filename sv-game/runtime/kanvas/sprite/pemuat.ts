@@ -1,4 +1,4 @@
-import { alamatAset, buatMuatGambar, potongBingkai } from '../aset';
+import { alamatAset, buatMuatGambar, type FolderAset, potongBingkai } from '../aset';
 import { buatAudioAset, formatAudio, type OpsiAudioAset } from '../audio';
 import { jalankanAntrean, type TugasMuat } from './antrean';
 import { buatGudangSprite, tutupBitmap } from './gudang';
@@ -8,7 +8,7 @@ import type { BerkasAtlas, EntriAtlas, Sprite } from './tipe';
 
 export interface SetelanPemuat<Id extends string, Entri extends EntriAtlas> {
   /** The game's asset folder, relative to the page: "./tangga/". */
-  folder: string;
+  folder: FolderAset;
   versi: string;
   /** The tables are read at every load, so rows may be added to them later. */
   atlas: Readonly<Record<Id, Entri>>;
@@ -16,6 +16,8 @@ export interface SetelanPemuat<Id extends string, Entri extends EntriAtlas> {
   audio?: OpsiAudioAset['tabel'];
   /** Sheets of a lower rank are fetched first, those of one rank by their path. It is given a frame of the sheet. */
   peringkat?(entri: Entri): number;
+  /** A load with nothing to fetch tells the listeners of full progress once. */
+  kabarKosong?: boolean;
 }
 
 export interface OpsiMuat {
@@ -134,6 +136,9 @@ export function buatPemuatAset<Id extends string, Entri extends EntriAtlas>(sete
     const gagalAudio: string[] = [];
     const tugas = [...tugasGambar(perlu, generasi), ...tugasAudio(opsi, gagalAudio)];
     const berlaku = () => generasi === kini;
+    if (setelan.kabarKosong && !tugas.length) {
+      umumkan('progres', { selesai: 0, total: 0, byte: 0, byteTotal: 0, rasio: 1, berkas: '', ok: true });
+    }
     const byte = await jalankanAntrean(tugas, opsi.paralel || 4, berlaku, (progres) => laporProgres(opsi, progres));
     const gagal = diminta.filter((id) => !ambil(id));
     const ok = diminta.length - gagal.length;
@@ -169,6 +174,14 @@ export function buatPemuatAset<Id extends string, Entri extends EntriAtlas>(sete
     /** The sprite when it is loaded; it starts no load. */
     ambil,
     buangGrup: (grup: string) => gudang.buang((info) => info.grup === grup),
+    /** Releases every sprite and ends the loads that run. */
+    lepasSemua() {
+      kini = { kualitas: kini.kualitas, siap: false };
+      gudang.buang(() => true);
+      gudang.gagal.clear();
+    },
+    /** Why a sprite's load failed. */
+    alasanGagal: (id: Id): string | null => gudang.gagal.get(id) ?? null,
     dengar,
     audio,
     alamat: (jalur: string) => alamatAset(folder, jalur),

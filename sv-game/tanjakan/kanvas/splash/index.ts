@@ -1,0 +1,180 @@
+import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { bulatkan } from '../../../shared/bersih/saring';
+import { PERAN_25 } from '../../../shared/tanjakan/kanvas-25d';
+import { AKSI_TANJAKAN } from '../../../shared/tanjakan/tabel';
+import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import { namaAksi25, potongNama } from '../../hud/ikon';
+import type { PerTim } from '../../tipe';
+import { ada } from '../aset';
+import { terapkanElemenBaru } from '../elemen';
+import { formatAngka, NAMA_TIM, TANDA_TIM } from '../gambar/nilai';
+import { RENDER_25 } from '../render';
+import { cariKotakWidget } from '../widget';
+import { lukisKartu, lukisVs } from './lukis';
+import { type Kartu, type Kiriman, kartuAktif, LAMA_KELUAR, LAMA_MASUK } from './tipe';
+
+export interface OpsiKartuSplash {
+  G?: { skala?(): number };
+  guncang?(kuat: number): void;
+  kilat?(kuat: number, warna: string): void;
+}
+
+export interface AduBerkartu {
+  kartu?: readonly { tim: string; kind: string; n?: number; by?: string }[];
+}
+
+export type KartuSplash = ReturnType<typeof buatKartuSplash>;
+
+/** Seconds. */
+const UMUR = { 4: 2.5, 5: 3.1, adu: 2.9 };
+const TAMBAH_UMUR = 0.6;
+const TUNGGU_MAKS = 2.8;
+const SISA_BILA_ANTRE = 2.4;
+const LAIN_MAKS = 40;
+const WARNA_KILAT = { maju: '#FFF2C0', mundur: '#D8ECFF' };
+
+function kunciGambar(kind: string): string | undefined {
+  const peran = PERAN_25[kind];
+  return peran?.besar ?? (peran?.poles && peran.alias ? PERAN_25[peran.alias]?.besar : undefined);
+}
+
+const meterBawaan = (kind: string, n: number) => Math.abs(AKSI_TANJAKAN[kind]?.dorong ?? 0) * n;
+
+function gabung(ke: Kiriman, { n, m, by }: Kiriman) {
+  ke.n += n;
+  ke.m += m;
+  if (!ke.by) ke.by = by;
+  else if (by && by !== ke.by && ke.lain.size < LAIN_MAKS) ke.lain.add(by);
+}
+
+function perpendek(kartu: Kartu | undefined, sisa: number) {
+  if (kartu) kartu.dur = Math.min(kartu.dur, kartu.t + sisa);
+}
+
+/** The big cards of big gifts: one a side at a time; further gifts add to it or wait behind it. */
+export function buatKartuSplash({ G, guncang, kilat }: OpsiKartuSplash = {}) {
+  const daftar: Kartu[] = [];
+  const antre: PerTim<(Kiriman & { tunggu: number })[]> = { maju: [], mundur: [] };
+  let nomor = 0;
+  /** How far the look of both sides at once has faded in. */
+  let bersama = 0;
+
+  function aktifDi(sisi: Tim): Kartu | undefined {
+    for (const kartu of daftar) if (kartu.sisi === sisi && kartuAktif(kartu)) return kartu;
+  }
+
+  function susunTeks(kartu: Kartu) {
+    const { sisi, kind, n, adu, lain } = kartu;
+    const kali = n > 1 && !adu ? ` ×${formatAngka(n)}` : '';
+    kartu.judul = adu ? NAMA_TIM[sisi] : `${namaAksi25(kind, sisi).toUpperCase()}!`;
+    kartu.pengirim = `${potongNama(kartu.by, 16)}${kali}${lain.size ? ` +${lain.size}` : ''}`;
+    kartu.meter = adu ? '' : `${TANDA_TIM[sisi]}${formatAngka(kartu.m * (G?.skala?.() ?? 1))} m`;
+  }
+
+  function mulai(sisi: Tim, { kind, n, m, by, lain }: Kiriman, kunci = kunciGambar(kind) ?? `${sisi}4`, adu = false) {
+    const tingkat = kunci.endsWith('5') ? 5 : 4;
+    const awal = { t: 0, dur: UMUR[adu ? 'adu' : tingkat], pop: 0, kena: false, judul: '', pengirim: '', meter: '' };
+    const kartu: Kartu = { id: ++nomor, sisi, kunci, tingkat, adu, kind, n, m, by, lain, ...awal };
+    susunTeks(kartu);
+    daftar.push(kartu);
+  }
+
+  /** False when the caller has to show its own card. `meter` are display metres; NaN counts as not given. */
+  function besar(
+    kind: string,
+    n = 1,
+    names: readonly string[] | string = [],
+    golongan = '',
+    _ev = '',
+    meter = Number.NaN,
+  ): boolean {
+    const kunci = kunciGambar(kind);
+    if (!kunci || !ada(`splash.${kunci}`) || !cariKotakWidget('splash')) return false;
+    const sisi = golongan === 'musuh' ? 'mundur' : 'maju';
+    const by = (typeof names === 'string' ? names : names[0]) ?? '';
+    const m = Number.isFinite(meter) ? Math.abs(meter) : meterBawaan(kind, n);
+    const kiriman: Kiriman = { kind, n, m, by, lain: new Set() };
+    const kini = aktifDi(sisi);
+    if (kini?.kind === kind && !kini.adu) {
+      gabung(kini, kiriman);
+      susunTeks(kini);
+      kini.pop = 1;
+      kini.dur = Math.min(kini.t + UMUR[kini.tingkat], kini.dur + TAMBAH_UMUR);
+    } else if (kini) {
+      const sejenis = antre[sisi].find((satu) => satu.kind === kind);
+      if (sejenis) gabung(sejenis, kiriman);
+      else antre[sisi].push({ ...kiriman, tunggu: 0 });
+      perpendek(kini, SISA_BILA_ANTRE);
+    } else mulai(sisi, kiriman);
+    return true;
+  }
+
+  /** A duel's two cards take the place of whatever shows. */
+  function aduVS(adu: AduBerkartu | null | undefined): boolean {
+    if (!adu?.kartu || !cariKotakWidget('splash')) return false;
+    const sebelum = nomor;
+    for (const { tim, kind, n, by = '' } of adu.kartu) {
+      const sisi = tim === 'mundur' ? 'mundur' : 'maju';
+      const kunci = (PERAN_25[kind]?.tim === sisi && PERAN_25[kind].besar) || `${sisi}4`;
+      if (!ada(`splash.${kunci}`)) continue;
+      perpendek(aktifDi(sisi), LAMA_KELUAR);
+      mulai(sisi, { kind, n: n || 1, m: meterBawaan(kind, n || 1), by, lain: new Set() }, kunci, true);
+    }
+    return nomor > sebelum;
+  }
+
+  function majukan(kartu: Kartu, dt: number) {
+    kartu.t += dt;
+    kartu.pop = Math.max(0, kartu.pop - 4 * dt);
+    if (kartu.kena || kartu.t < 0.6 * LAMA_MASUK) return;
+    kartu.kena = true;
+    guncang?.(kartu.tingkat === 5 ? 0.45 : 0.28);
+    if (kartu.tingkat === 5) kilat?.(0.22, WARNA_KILAT[kartu.sisi]);
+  }
+
+  function majukanAntrean(sisi: Tim, dt: number) {
+    const barisan = antre[sisi];
+    if (!barisan.length) return;
+    for (const satu of barisan) satu.tunggu += dt;
+    const kini = aktifDi(sisi);
+    if (!kini) mulai(sisi, barisan.splice(0, 1)[0]);
+    else if (barisan[0].tunggu > TUNGGU_MAKS) perpendek(kini, LAMA_KELUAR);
+  }
+
+  function perbarui(dt: number) {
+    for (const kartu of daftar) majukan(kartu, dt);
+    for (let i = daftar.length - 1; i >= 0; i--) if (daftar[i].t >= daftar[i].dur) daftar.splice(i, 1);
+    for (const sisi of DAFTAR_TIM) majukanAntrean(sisi, dt);
+    bersama += ((aktifDi('maju') && aktifDi('mundur') ? 1 : 0) - bersama) * Math.min(1, 6 * dt);
+  }
+
+  function lukis(ctx: Ctx) {
+    const kotak = cariKotakWidget('splash');
+    if (!kotak) return;
+    for (const kartu of daftar) lukisKartu(ctx, kartu, kotak, bersama);
+    const maju = aktifDi('maju');
+    const mundur = aktifDi('mundur');
+    if (maju && mundur && bersama > 0.02) lukisVs(ctx, kotak, bersama, maju.adu || mundur.adu);
+  }
+
+  return {
+    besar,
+    aduVS,
+    perbarui,
+    gambar(ctx: Ctx): boolean {
+      const kotak = daftar.length ? cariKotakWidget('splash') : null;
+      if (!kotak) return false;
+      const { W, H } = RENDER_25;
+      terapkanElemenBaru(ctx, 'kartu', (kotak.x + kotak.w / 2) / W, (kotak.y + kotak.h / 2) / H, lukis);
+      return true;
+    },
+    bersihkan() {
+      daftar.length = antre.maju.length = antre.mundur.length = bersama = 0;
+    },
+    aktif: () => daftar.length > 0,
+    keadaan: () => ({
+      tampil: daftar.map(({ sisi, kunci, kind, n, adu, t }) => ({ sisi, kunci, kind, n, adu, t: bulatkan(t, 2) })),
+      antre: { maju: antre.maju.length, mundur: antre.mundur.length },
+    }),
+  };
+}
