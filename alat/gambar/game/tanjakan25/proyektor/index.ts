@@ -1,0 +1,6 @@
+export * from './bentuk';
+export * from './bingkai';
+export * from './lukis';
+export * from './model';
+export * from './ruang';
+export * from './tempelan';
