@@ -30,6 +30,7 @@ it.each([
   ['zombi', 'lain', 'aksi', 'gift'],
   ['zombi', 'suara', 'suara', ''],
   ['pacu3', 'xyz', 'aksi', 'gift'],
+  ['lari', 'suara', 'aturan', ''],
 ])('finds the tab of an address: %s/%s', (game, rute, atas, cip) => {
   expect(tabAturHp(game, rute)).toEqual({ atas, cip });
 });
@@ -37,6 +38,17 @@ it.each([
 it('leaves only the sounds open during a live of this phone', () => {
   expect(tabAturHpTerlihat(true).map(([tab]) => tab)).toEqual(['suara']);
   expect([tabTerkunciHp('tangga', 'suara', ''), tabTerkunciHp('zombi', 'aksi', 'gratis')]).toEqual(['', '']);
+});
+
+it.each([
+  ['zombi', {}, true],
+  ['pentoldaki', {}, true],
+  ['pacu', {}, false],
+  ['tangga', { versi: 'lama' }, false],
+  ['tangga', { versi: 'melayang' }, true],
+  ['kualibelanga', { cara: 'duakubu' }, true],
+])('shows the board where gift rows would not count: %s %j', (game, aturan, papan) => {
+  expect(bolehUrutGift(game, { events: [], aturan })).toBe(papan);
 });
 
 describe('free actions', () => {

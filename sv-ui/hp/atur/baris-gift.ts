@@ -42,7 +42,8 @@ export function bolehUrutGift(game: string, dokumen?: Dokumen | null): boolean {
   const { versi, cara } = keRekam(dokumen.aturan);
   if (game === 'tangga') return versi === 'melayang';
   if (game === 'kualibelanga') return cara === 'duakubu';
-  return ['bendungan', 'pacu3', 'tanjakan'].includes(game);
+  // These go by their board: an edit of their rows would not last, or not count.
+  return ['bendungan', 'pacu3', 'tanjakan', 'zombi', 'pentoldaki'].includes(game);
 }
 
 export function koinBarisHp(game: string, { pemicu = {} }: Pick<BarisEvent, 'pemicu'>): number {

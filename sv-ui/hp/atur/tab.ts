@@ -1,6 +1,7 @@
 import type { TabAturGame } from '../../inti/rute';
 import { tabAturTerkunci } from '../../inti/rute';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { gamePengendaliRoblox } from '../game/game-hp';
 import { adaAturGratisHp } from './gratis';
 
 // How a game's settings are cut into tabs on the phone.
@@ -39,6 +40,8 @@ export const tabRuteAturHp = (game: string): readonly TabAturGame[] =>
 /** The top tab and the part of it that an address leads to. */
 export function tabAturHp(game: string, rute: string): { atas: TabAtasAtur; cip: CipAturHp | '' } {
   const tab = tabRuteAturHp(game).find((satu) => satu === rute) ?? 'gift';
+  // A game in Roblox has no sounds here; its music is among its rules.
+  if (tab === 'suara' && gamePengendaliRoblox(game)) return { atas: 'aturan', cip: '' };
   if (tab === 'aturan' || tab === 'suara') return { atas: tab, cip: '' };
   return { atas: 'aksi', cip: CIP.find((cip) => cip === tab) ?? 'gift' };
 }
@@ -56,7 +59,8 @@ export function tabTerkunciHp(game: string, atas: string, cip: string): 'gratis'
 }
 
 /** While a live of this phone runs, what its viewers count on stays closed. */
-export const tabAturHpTerlihat = (sesiHp: boolean): readonly (typeof TAB_ATUR_HP)[number][] =>
-  sesiHp
-    ? TAB_ATUR_HP.filter(([tab]) => !(tabAturTerkunci as readonly string[]).includes(tab === 'aksi' ? 'gift' : tab))
-    : TAB_ATUR_HP;
+export const tabAturHpTerlihat = (sesiHp: boolean, game = ''): readonly (typeof TAB_ATUR_HP)[number][] =>
+  TAB_ATUR_HP.filter(([tab]) => {
+    if (tab === 'suara' && gamePengendaliRoblox(game)) return false;
+    return !sesiHp || !tabAturTerkunci.includes(tab === 'aksi' ? 'gift' : tab);
+  });

@@ -1,7 +1,4 @@
-import type { ComponentType } from 'react';
-import type { TabAturGame } from '../../inti/rute';
 import { Menunggu, nanti } from '../bersama/nanti';
-import { LayarBelumAda } from './layar-belum-ada';
 
 // Every screen of the phone, each downloaded when it is first opened. The shell picks by route (pilih-layar.tsx).
 
@@ -22,8 +19,7 @@ export const TombolKabar = nanti(async () => (await import('../kabar/lonceng')).
 export const LayarGameHp = nanti(async () => (await import('../game/layar-game')).LayarGameHp);
 export const LayarRincianGame = nanti(async () => (await import('../game/layar-game')).LayarRincianGame);
 export const LayarGameDuaPanel = nanti(async () => (await import('../game/layar-game')).LayarGameDuaPanel);
-/** A game's settings, by tab: the games' settings screens go here. */
-export const LayarAturAksiHp: ComponentType<{ id: string; tab: TabAturGame }> = LayarBelumAda;
+export const LayarAturAksiHp = nanti(async () => (await import('../atur/layar-atur')).LayarAturAksiHp);
 
 export const HalamanLive = nanti(
   async () => (await import('../live/layar-live')).HalamanLive,

@@ -101,7 +101,7 @@ function AturGame({ g, sesiHp }: { g: InfoGame; sesiHp: boolean }) {
         <BarisHp ikon="gift" judul="Aksi game" isi="Gift tim, gift lain, donasi, gratis" ke={ruteAtur(g.id, 'gift')} />
       )}
       {sesiHp ? terkunci('Aturan main') : <BarisHp ikon="aturan" judul="Aturan main" ke={ruteAtur(g.id, 'aturan')} />}
-      <BarisHp ikon="suara" judul="Suara game" ke={ruteAtur(g.id, 'suara')} />
+      {!gamePengendaliRoblox(g.id) && <BarisHp ikon="suara" judul="Suara game" ke={ruteAtur(g.id, 'suara')} />}
     </KartuHp>
   );
 }

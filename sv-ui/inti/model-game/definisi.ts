@@ -4,6 +4,7 @@ import { ambilKeadaan } from '../toko';
 import type { KeadaanAplikasi } from '../toko/keadaan';
 import { DEFINISI_KUALIBELANGA, DEFINISI_PACU3 } from './lomba';
 import { DEFINISI_PENTOLDAKI } from './pentoldaki';
+import { DEFINISI_BENDUNGAN, DEFINISI_PACU, DEFINISI_PACU6 } from './sungai';
 import { DEFINISI_TANGGA } from './tangga';
 import { DEFINISI_TANJAKAN, DEFINISI_TANJAKAN_25 } from './tanjakan';
 import type { DefinisiGame, IdGameWeb, SetelanPerGame } from './tipe';
@@ -15,11 +16,14 @@ export type * from './tipe';
 
 export const DEFINISI_GAME: { readonly [Id in IdGameWeb]: DefinisiGame<SetelanPerGame[Id]> } = Object.freeze({
   tanjakan: DEFINISI_TANJAKAN,
+  bendungan: DEFINISI_BENDUNGAN,
+  pacu: DEFINISI_PACU,
   tangga: DEFINISI_TANGGA,
   kualibelanga: DEFINISI_KUALIBELANGA,
   pacu3: DEFINISI_PACU3,
   zombi: DEFINISI_ZOMBI,
   pentoldaki: DEFINISI_PENTOLDAKI,
+  pacu6: DEFINISI_PACU6,
 });
 
 export const adalahGameWeb = (id: string): id is IdGameWeb => Object.hasOwn(DEFINISI_GAME, id);

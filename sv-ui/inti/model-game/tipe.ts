@@ -1,8 +1,10 @@
 import type { EventAturan, KindTim, SetelanJoin } from '../../../sv-game/shared/aturan/event';
 import type { PapanGift } from '../../../sv-game/shared/aturan/papan-gift';
+import type { SetelanBendungan } from '../../../sv-game/shared/bendungan';
 import type { Rekam } from '../../../sv-game/shared/bersih/saring';
 import type { hitungKode } from '../../../sv-game/shared/donasi';
 import type { SetelanKualibelanga } from '../../../sv-game/shared/kualibelanga/setelan';
+import type { SetelanPacu } from '../../../sv-game/shared/pacu';
 import type { SetelanPacu3 } from '../../../sv-game/shared/pacu3/setelan';
 import type { SetelanPentoldaki } from '../../../sv-game/shared/pentoldaki/setelan';
 import type { SetelanTangga } from '../../../sv-game/shared/tangga/setelan';
@@ -29,11 +31,14 @@ export interface DokumenGame {
 
 export interface SetelanPerGame {
   tanjakan: SetelanTanjakan;
+  bendungan: SetelanBendungan;
+  pacu: SetelanPacu;
   tangga: SetelanTangga;
   kualibelanga: SetelanKualibelanga;
   pacu3: SetelanPacu3;
   zombi: SetelanZombi;
   pentoldaki: SetelanPentoldaki;
+  pacu6: SetelanPacu;
 }
 
 export type IdGameWeb = keyof SetelanPerGame;

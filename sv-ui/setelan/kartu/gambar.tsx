@@ -75,7 +75,7 @@ export const StripGambar = ({ item, label }: { item: readonly ItemStrip[]; label
       // biome-ignore lint/suspicious/noArrayIndexKey: names repeat, and the order is fixed.
       <li key={i} title={ket || nama}>
         <span className="sk-strip-gambar">
-          {gambar ? <Foto src={gambar} /> : <Ikon name="gift" size={22} />}
+          {gambar ? <Foto src={gambar} kelas="sk-strip-foto" /> : <Ikon name="gift" size={22} />}
           {lencana ? <i>{lencana}</i> : null}
         </span>
         <b>{nama}</b>

@@ -1,0 +1,3 @@
+export * from './editor';
+export * from './logika';
+export { GambarAksiSel } from './sel';
