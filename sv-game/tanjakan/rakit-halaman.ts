@@ -88,7 +88,7 @@ export function pasangLoop(
       game.render(dt * loop.timeScale);
     },
   });
-  Object.assign(game.G, { gerakLambat: loop.gerakLambat });
+  game.G.gerakLambat = loop.gerakLambat;
   return loop;
 }
 

@@ -216,6 +216,8 @@ export interface RuangInti {
   setelahGambar: (() => void)[];
   /** A view holds the start countdown while it loads. */
   tahanSiap?: boolean;
+  /** Slow motion for so many real seconds; the page's loop provides it. */
+  gerakLambat?(skala: number, detik: number): void;
   panas?: boolean;
   diluruskan?: number;
   badaiDatang: number;

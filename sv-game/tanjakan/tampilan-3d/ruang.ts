@@ -27,8 +27,6 @@ export interface Ruang3d extends RuangInti, Panggung3d {
   daun: number;
   /** Moves the start wall along the road. */
   geserTembok(x: number): void;
-  /** Slows the whole picture down for some real seconds. */
-  gerakLambat?(skala: number, detik: number): void;
   saatRonde?(): void;
 }
 

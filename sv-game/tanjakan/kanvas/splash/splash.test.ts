@@ -1,0 +1,91 @@
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { buatKartuSplash, daftarkanAsetPoles, RENDER_25 } from '..';
+import { buatKanvasUji, pasangSeniUji } from '../bantu-uji';
+
+let mati = false;
+const elemen = (top: number, height: number) => ({
+  getBoundingClientRect: () => ({ left: 0, top, width: 360, height }),
+  classList: { contains: () => mati },
+  style: { getPropertyValue: () => '' },
+});
+
+beforeAll(async () => {
+  daftarkanAsetPoles();
+  Object.assign(RENDER_25, { kanvas: elemen(0, 640) });
+  await pasangSeniUji({ 'splash.maju4': {}, 'splash.maju5': {}, 'splash.mundur4': {} }, () => elemen(300, 166));
+});
+afterAll(() => vi.unstubAllGlobals());
+
+function buat() {
+  const [guncang, kilat] = [vi.fn(), vi.fn()];
+  const kartu = buatKartuSplash({ G: { skala: () => 10 }, guncang, kilat });
+  /** Plays so long, and gives the texts of the last frame. */
+  function lewat(detik: number) {
+    let kanvas = buatKanvasUji();
+    for (let i = 0; i < Math.round(detik * 20); i++) {
+      kanvas = buatKanvasUji();
+      RENDER_25.waktu += 0.05;
+      kartu.perbarui(0.05);
+      kartu.gambar(kanvas.ctx);
+      expect(kanvas.bersih()).toBe(true);
+    }
+    return kanvas.teks();
+  }
+  return { ...kartu, guncang, kilat, lewat, jenis: () => kartu.keadaan().tampil.map(({ kind }) => kind) };
+}
+
+it('takes gifts of one kind into one card, with world metres, and shakes once', () => {
+  const { besar, lewat, guncang, aktif } = buat();
+  for (const nama of ['Ani', 'Budi', 'Ani']) {
+    expect(besar('soundHajatan', 1, [nama], 'musuh', '', 150)).toBe(true);
+    lewat(0.3);
+  }
+  expect(lewat(0.05)).toEqual(['DUM DUM!', 'SOUND HOREG!', 'Ani ×3 +1', '−4.500 m']);
+  lewat(2.1);
+  expect([aktif(), guncang.mock.calls]).toEqual([true, [[0.28]]]);
+  lewat(0.1);
+  expect(aktif()).toBe(false);
+});
+
+it('lets another kind wait, and begin while the card before it leaves', () => {
+  const { besar, lewat, jenis, kilat } = buat();
+  besar('roket', 1, 'Ani');
+  besar('jetKawan', 1, 'Budi', '', '', Number.NaN);
+  besar('jetKawan', 2, 'Cici');
+  lewat(2);
+  expect(jenis()).toEqual(['roket']);
+  lewat(0.1);
+  expect(jenis()).toEqual(['roket', 'jetKawan']);
+  expect(lewat(0.5)).toEqual(expect.arrayContaining(['Budi ×3 +1', expect.stringMatching(/^\+[1-9][\d.]+ m$/)]));
+  expect(kilat).toHaveBeenCalledOnce();
+});
+
+it('does not let a stream of one kind keep the queue waiting', () => {
+  const { besar, lewat, jenis } = buat();
+  besar('roket');
+  besar('jetKawan');
+  for (let i = 0; i < 10; i++) {
+    lewat(0.3);
+    besar('roket');
+  }
+  expect(jenis()).toContain('jetKawan');
+});
+
+it('puts a duel’s cards in the place of those that show', () => {
+  const { besar, aduVS, lewat } = buat();
+  besar('roket', 1, 'Lama');
+  lewat(0.5);
+  const kartu = [
+    { tim: 'maju', kind: 'jetKawan', n: 4, by: 'Ani' },
+    { tim: 'mundur', kind: 'sapi', n: 1, by: 'Budi' },
+  ];
+  expect(aduVS({ kartu })).toBe(true);
+  expect(lewat(0.5)).toEqual(['TIM MAJU', 'Ani', 'TIM MUNDUR', 'Budi', 'VS', 'ADU KUAT!']);
+});
+
+it('leaves a gift to the HUD when it has no picture, none that is loaded, or no box', () => {
+  const { besar, lewat } = buat();
+  expect([besar('sapi'), besar('jet'), besar('constructor'), besar('roket')]).toEqual([false, false, false, true]);
+  mati = true;
+  expect([lewat(0.3), besar('roket')]).toEqual([[], false]);
+});
