@@ -1,5 +1,5 @@
 // The two pushers that are weather: the flood wave and the storm cloud.
-import { ingatUntuk } from '../../../runtime/kanvas/hafalan';
+import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import { acakTetap, ambilReal, type Ctx, gambarEfekFx, type Proyeksi2d, pxPerMeter, salinTersaring } from '../kuas';
 import { arahHadap } from './pose';
 import { diAtas, pecahan } from './sumbu';
@@ -26,7 +26,7 @@ const KILAT = [
 ] as const;
 
 /** From the crest at y 0 to the road at y 1; the axes are stretched to fit it. */
-const warnaAir = ingatUntuk((ctx: Ctx, _: void) => {
+const warnaAir = hafalkan((ctx: Ctx) => {
   const gradasi = ctx.createLinearGradient(0, 0, 0, 1);
   gradasi.addColorStop(0, 'rgba(120,150,150,0.92)');
   gradasi.addColorStop(1, 'rgba(92,72,44,0.95)');
