@@ -48,6 +48,17 @@ export function SelPapanGift(props: PropsSelPapanGift) {
         <b>{aksi.nama}</b>
         {efek && <span className="pt-efek">{efek}</span>}
       </div>
+      {onCoba && (
+        <button
+          type="button"
+          className="btn kecil pt-coba"
+          title="Coba di jendela game"
+          aria-label={`Coba ${tempat}`}
+          onClick={onCoba}
+        >
+          <Ikon name="putar" size={13} /> Coba
+        </button>
+      )}
       <div className="pt-gift">
         {gift && (
           <span className="pt-cip" title={gift.gift}>
@@ -75,17 +86,6 @@ export function SelPapanGift(props: PropsSelPapanGift) {
               onClick={onHapus}
             >
               <Ikon name="hapus" size={15} />
-            </button>
-          )}
-          {onCoba && (
-            <button
-              type="button"
-              className="btn kecil"
-              title="Coba di jendela game"
-              aria-label={`Coba ${tempat}`}
-              onClick={onCoba}
-            >
-              <Ikon name="putar" size={13} /> Coba
             </button>
           )}
         </span>

@@ -1,0 +1,32 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { jalankanAplikasiHp } from '../../../uji/aplikasi-hp';
+
+let aplikasi: Awaited<ReturnType<typeof jalankanAplikasiHp>>;
+beforeAll(async () => {
+  aplikasi = await jalankanAplikasiHp();
+});
+afterAll(() => aplikasi.tutup());
+
+it("shows each game's tabs, and the reorder button only over the phone's own list", async () => {
+  const { hal } = await aplikasi.buka('atur@contoh.id', '#/hp/game/tangga/atur/urut');
+  const bagian = hal.getByRole('navigation', { name: 'Bagian pengaturan game' }).getByRole('link');
+  const lihat = async () => [
+    await hal.locator('main.hp-atur').getAttribute('data-bagian'),
+    (await bagian.allTextContents()).join(),
+    await hal.locator('.hp-kepala').getByRole('button', { name: 'Ubah urutan' }).count(),
+    await hal.locator('.hp-atur-lipat').count(),
+  ];
+  const TAB = 'Aksi game,Aturan,Suara';
+  const LENGKAP = `${TAB},Gift tim,Gift lain,Donasi,Gratis`;
+  for (const [alamat, ...harapan] of [
+    ['tangga/atur/urut', 'gift', LENGKAP, 0, 0],
+    ['tangga/atur/gift', 'gift', LENGKAP, 1, 1],
+    ['tangga/atur/lain', 'tangga', LENGKAP, 0, 0],
+    ['zombi/atur/lain', 'gift', TAB, 0, 0],
+    ['lari/atur/suara', 'aturan', 'Aksi game,Aturan', 0, 0],
+  ]) {
+    await hal.evaluate((ke) => location.assign(`#/hp/game/${ke}`), alamat);
+    await expect.poll(lihat, { timeout: 60_000 }).toEqual(harapan);
+  }
+  expect(hal.galat).toEqual([]);
+}, 180_000);
