@@ -1,16 +1,19 @@
 // The pictures and sample sounds of both canvas views: one store for the page.
 import { formatAudio } from '../../runtime/kanvas/audio';
 import { buatPermukaan } from '../../runtime/kanvas/permukaan';
+import { SKALA_BITMAP as SKALA_KUALITAS } from '../../runtime/kanvas/sprite/kualitas';
 import { buatPemuatAset, type OpsiMuat } from '../../runtime/kanvas/sprite/pemuat';
 import type { Sprite } from '../../runtime/kanvas/sprite/tipe';
 import { bulatkan } from '../../shared/bersih/saring';
 import { AUDIO, type Isyarat25 } from '../../shared/tanjakan/seni-25d';
-import { LAPORAN_MB, VERSI_ASET } from '../../shared/tanjakan/tabel-25d';
+import { ATLAS, LAPORAN_MB, VERSI_ASET } from '../../shared/tanjakan/tabel-25d';
+import { DUNIA } from './seni/dunia';
 import { BERKAS, GAMBAR } from './seni/gambar';
+import { METERAN_BBM, MOMEN, SPLASH } from './seni/kotak';
 import type { EntriAtlas } from './seni/tipe';
+import { UKURAN_M } from './seni/ukuran';
 
-export { SKALA_BITMAP as SKALA_KUALITAS } from '../../runtime/kanvas/sprite/kualitas';
-export { formatAudio };
+export { formatAudio, SKALA_KUALITAS };
 
 /** A loaded sprite; its scale and its other fields are in `info`. */
 export type SpriteAset = Sprite<EntriAtlas>;
@@ -146,7 +149,16 @@ export const aset = Object.freeze({
   lepasSemua,
   GRUP_INTI,
   GRUP_PERLU,
-  GAMBAR,
-  BERKAS,
+  SKALA_KUALITAS,
+  BATAS_MEMORI,
+  ATLAS,
   AUDIO,
+  BERKAS,
+  DUNIA,
+  GAMBAR,
+  METERAN_BBM,
+  MOMEN,
+  SPLASH,
+  UKURAN_M,
+  VERSI_ASET,
 });

@@ -3,6 +3,7 @@ import { jepit } from '../../../shared/bersih/saring';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import { komikAksi25 } from '../../hud/ikon';
 import { sprite } from '../aset';
+import { letakElemen } from '../elemen';
 import { gambarAwanDebu, gambarKilau, gambarKotakBulat, gambarLencana } from '../gambar/bentuk';
 import { gambarCahaya, gambarSinar, gradienBulat } from '../gambar/cahaya';
 import { campurNilai, EASING, jepitSatuan, TERANG_TIM } from '../gambar/nilai';
@@ -66,7 +67,17 @@ function lukisKomik(ctx: Ctx, { sisi, kind, kunci, t }: Kartu) {
   gambarLencana(ctx, teks, x, Math.max(ukuran, b.atas - 0.55 * ukuran), ukuran, komik);
 }
 
-function lukisPlat(ctx: Ctx, kartu: Kartu) {
+/** The canvas's lower edge as seen from within the element, which is moved and scaled about the box's middle. */
+function tepiBawah(kotak: KotakWidget25) {
+  const { y, geserAtas, uk } = letakElemen('kartu');
+  const tengah = kotak.y + kotak.h / 2;
+  return tengah + (RENDER_25.H * (1 - y - geserAtas) - tengah) / uk;
+}
+
+/** What the cards stand on: the box's lower edge, unless that has been moved off the canvas. */
+const alasKartu = (kotak: KotakWidget25) => Math.min(kotak.y + kotak.h, tepiBawah(kotak));
+
+function lukisPlat(ctx: Ctx, kartu: Kartu, kotak: KotakWidget25) {
   const { sisi, meter } = kartu;
   const alfa = b.alfa * jepitSatuan((kartu.t - 0.12) / 0.2);
   if (!alfa) return;
@@ -77,7 +88,7 @@ function lukisPlat(ctx: Ctx, kartu: Kartu) {
   const lebarMaks = Math.max(180, Math.min(0.98 * (b.kanan - b.kiri), 360 * b.sw));
   const w = Math.min(lebarMaks, Math.max(perlu, 200 * b.sw));
   const x = sisi === 'maju' ? Math.max(4, b.kiri + 6 * b.sw) : Math.min(RENDER_25.W - 4, b.kanan - 6 * b.sw) - w;
-  const y = Math.min(RENDER_25.H - h - 4, b.bawah - 0.62 * h);
+  const y = Math.min(tepiBawah(kotak) - h - 4, b.bawah - 0.62 * h);
   ctx.save();
   ctx.globalAlpha *= alfa;
   gambarKotakBulat(ctx, x, y, w, h, 0.45 * d, 'rgba(22,14,10,0.9)', Math.max(3, 0.14 * d), WARNA_TIM[sisi]);
@@ -104,7 +115,7 @@ export function lukisKartu(ctx: Ctx, kartu: Kartu, kotak: KotakWidget25, bersama
   const lebar = (kotakIsi[2] - kotakIsi[0]) * b.k;
   const geser = (1 - EASING.outBack(masuk)) * (lebar + 40) + b.keluar * (lebar + 80);
   const x = sisi === 'maju' ? kotak.x + 2 - geser : kotak.x + kotak.w - 2 + geser;
-  const y = kotak.y + kotak.h + 24 * (1 - masuk) + 40 * b.keluar;
+  const y = alasKartu(kotak) + 24 * (1 - masuk) + 40 * b.keluar;
   b.ox = x - info.pivot[0] * b.k;
   b.oy = y - info.pivot[1] * b.k;
   b.kiri = b.ox + kotakIsi[0] * b.k;
@@ -121,14 +132,14 @@ export function lukisKartu(ctx: Ctx, kartu: Kartu, kotak: KotakWidget25, bersama
     gambarAwanDebu(ctx, b.kiri, b.kanan + 20 * b.sw, b.bawah - 4 * b.sw, 18 * b.sw, RENDER_25.waktu);
   }
   if (!kartu.adu) lukisKomik(ctx, kartu);
-  lukisPlat(ctx, kartu);
+  lukisPlat(ctx, kartu, kotak);
 }
 
 export function lukisVs(ctx: Ctx, kotak: KotakWidget25, bersama: number, adu: boolean): void {
   const { waktu } = RENDER_25;
   const sw = skalaKotak(kotak);
   const x = kotak.x + kotak.w / 2;
-  const y = kotak.y + 0.58 * kotak.h;
+  const y = alasKartu(kotak) - 0.42 * kotak.h;
   const ukuran = 54 * sw * EASING.outBack(jepitSatuan(bersama));
   lencanaVs.rot = 1.2 * waktu;
   lencanaVs.alfa = seruAdu.alfa = bersama;

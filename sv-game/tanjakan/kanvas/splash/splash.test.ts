@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { buatKartuSplash, daftarkanAsetPoles, RENDER_25 } from '..';
+import { bersihkanOverlayTanjakan } from '../../../shared/tanjakan/setelan-overlay';
+import { ADEGAN_25, buatKartuSplash, daftarkanAsetPoles, RENDER_25 } from '..';
 import { buatKanvasUji, pasangSeniUji } from '../bantu-uji';
 
 let mati = false;
@@ -81,6 +82,20 @@ it('puts a duel’s cards in the place of those that show', () => {
   ];
   expect(aduVS({ kartu })).toBe(true);
   expect(lewat(0.5)).toEqual(['TIM MAJU', 'Ani', 'TIM MUNDUR', 'Budi', 'VS', 'ADU KUAT!']);
+});
+
+it('keeps picture and name plate on the canvas when the element is moved down', () => {
+  const { besar, perbarui, gambar } = buat();
+  const { ctx, isiDari } = buatKanvasUji();
+  ADEGAN_25.ovl = bersihkanOverlayTanjakan({ baru: { kartu: { y: 0.3, atur: true } } });
+  besar('roket');
+  perbarui(1);
+  gambar(ctx);
+  const [, y, , h] = isiDari('roundRect')[0] as number[];
+  expect(y + h + 0.3 * 1280).toBeCloseTo(1276);
+  const [, , atas, , tinggi] = isiDari('drawImage')[0] as number[];
+  expect(atas + tinggi + 0.3 * 1280).toBeCloseTo(1280);
+  ADEGAN_25.ovl = null;
 });
 
 it('leaves a gift to the HUD when it has no picture, none that is loaded, or no box', () => {
