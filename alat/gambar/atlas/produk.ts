@@ -37,6 +37,6 @@ const produkLembar = (folder: string, lembar: Lembar): ProdukLembar => ({
 /** The sheets of an atlas and its frame table. */
 export function produkAtlas(atlas: Atlas): Produk[] {
   const { folder, tabel, lembar } = atlas;
-  const semua = lembar.map((satu) => produkLembar(folder, satu));
+  const semua = lembar.filter(({ pinjaman }) => !pinjaman).map((satu) => produkLembar(folder, satu));
   return tabel ? [...semua, { ...berkasTeks(tabel, () => tulisTabel(atlas)), diGit: true }] : semua;
 }

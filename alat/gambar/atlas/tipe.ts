@@ -31,6 +31,8 @@ export interface Lembar {
   susun?: 'utuh' | { kolom: number };
   /** The size of a packed sheet, where it is fixed; otherwise the sheet is as small as its frames allow. */
   size?: readonly [lebar: number, tinggi: number];
+  /** Another game's sheet: it stands in this table, and is painted by that game's atlas. */
+  pinjaman?: boolean;
   bingkai: readonly Bingkai[];
 }
 

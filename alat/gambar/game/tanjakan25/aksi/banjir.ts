@@ -48,7 +48,7 @@ function buih(bola: readonly (readonly [V3, number])[], tebal: number): string {
   return gores(d(1), GARIS, 2 * tebal) + pulas(d(1), '#B4DFF6') + geser(-1, -2, pulas(d(0.8), '#FFFFFF'));
 }
 
-export const KOTAK_BANJIR = (tinggi: number) => [-104, -62 - tinggi * 21, 194, 58] as const;
+export const KOTAK_BANJIR = (tinggi: number) => [-104, -92 - tinggi * 21, 194, 62] as const;
 
 export function ombak(tinggi: number, tebal = TEBAL_GARIS): string {
   const di = (t: number, s: number) => diOmbak(tinggi, t, s);
@@ -66,7 +66,7 @@ export function ombak(tinggi: number, tebal = TEBAL_GARIS): string {
     deret(13, (i): Titik[] => [keLayar(di(dari + ((ke - dari) * i) / 12, s))]);
   const garis = (titik: Titik[]) => segi(titik).slice(0, -1);
   const ujung = segi([...jalur(0, 0.5, 1), ...jalur(0.5, 1, 1)]);
-  const acak = (i: number) => (Math.sin(i * 12.9) + 1) / 2;
+  const acak = (i: number) => Math.abs(Math.sin(i * 12.9898 + 1) * 43758.5453) % 1;
   const besar = 0.6 + tinggi / 10;
   return (
     gores(petak.map(({ d }) => d).join(''), GARIS, 2 * tebal) +
@@ -77,7 +77,7 @@ export function ombak(tinggi: number, tebal = TEBAL_GARIS): string {
     pulas(ujung, gradasi(0, '#4CB2F0', '#2578D2', '#1E56A8')) +
     gores(garis(jalur(0.76, 0.96, 1)), '#A8E4FF', 2, 0.6) +
     buih(
-      deret(17, (i) => [[di(0.01 + acak(i) * 0.03, i / 8 - 1), 5 + acak(i + 2) * 5] as const]),
+      deret(31, (i) => [[di(acak(i * 7) * 0.05, i / 15 - 1), 4 + acak(i * 3 + 2) * 7] as const]),
       tebal,
     ) +
     buih(

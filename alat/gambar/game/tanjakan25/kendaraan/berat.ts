@@ -47,6 +47,7 @@ import {
   type Sasis,
   spion,
   tepiJendela,
+  tulisan,
 } from './suku';
 
 /** A flat-nosed cab 1.9 m long on a ladder frame whose top is at 1.1 m, with wheels and bumpers. */
@@ -133,7 +134,8 @@ export function bus(): Model {
   };
 }
 
-export function tanki(): Model {
+/** The game writes the brand on its side; a picture that stands alone asks for it as `merek`. */
+export function tanki(merek?: string): Model {
   const sasis: Sasis = { panjang: 8, lebar: 1.15, tinggi: 3.2, as: [-2.85, -1.55, 2.9], jariRoda: 0.58 };
   const tabung = balok([-3.85, 1.85], 1.15, [1.08, 3.1], 0.72);
   return {
@@ -145,6 +147,7 @@ export function tanki(): Model {
         cat('sisi', petak([-3.6, 1.6], [1.5, 1.72]), BAHAN.merah[1]),
         cat('sisi', petak([-3.6, 1.6], [2.55, 2.63]), BAHAN.merah[1]),
         cap('sisi', [-2.8, 2.13], taruh(LAMBANG_TETES, { skala: 0.74 })),
+        merek ? cap('sisi', [-0.55, 2.12], tulisan(merek, 42, '#C8261D')) : [],
         cap('belakang', [0, 2.1], taruh(LAMBANG_TETES, { skala: 1.15 })),
       ),
       ...deret(3, (i) => [

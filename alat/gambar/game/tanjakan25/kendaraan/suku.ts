@@ -117,17 +117,24 @@ export function muka(v: number, z: number, jari: number, kelopak?: string): Temp
     );
   };
   const lebar = v - jari - 0.07;
-  return [
-    ...sepasang((s) => cap('depan', [s * v, z], mata(s))),
-    tambal('depan', petak(lebar, [z - jari * 1.15, z + jari * 0.1], 0.09), '#FFFFFF'),
+  const [bawah, atas] = [z - jari * 1.15, z + jari * 0.1];
+  const gigi = [
+    tambal('depan', petak(lebar, [bawah, atas], 0.09), '#FFFFFF'),
     ...deret(3, (i) =>
-      cat(
-        'depan',
-        petak([(i - 1) * lebar * 0.5 - 0.015, (i - 1) * lebar * 0.5 + 0.015], [z - jari * 1.15, z + jari * 0.1]),
-        GARIS,
-      ),
+      cat('depan', petak([(i - 1) * lebar * 0.5 - 0.015, (i - 1) * lebar * 0.5 + 0.015], [bawah, atas]), GARIS),
     ),
   ];
+  const senyum = [
+    tambal(
+      'depan',
+      bundar(0, z - jari * 0.2, lebar, jari * 1.2)
+        .slice(10)
+        .concat([[lebar, z - jari * 0.2]]),
+      '#7A1A26',
+    ),
+    cat('depan', petak(lebar * 0.8, [z - jari * 0.55, z - jari * 0.25], 0.02), '#FFFFFF'),
+  ];
+  return [...sepasang((s) => cap('depan', [s * v, z], mata(s))), ...(kelopak ? gigi : senyum)];
 }
 
 /** A door window whose front edge leans back by `miring`: six corners, from the lower rear. */

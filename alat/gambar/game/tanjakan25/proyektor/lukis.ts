@@ -96,7 +96,7 @@ function tempel({ bentuk, m }: Bagian, tempelan: Tempelan, sumbu: Sumbu, tebal: 
     const [dari, ke] = [layar([x - dx, y - dy]), layar([x + dx, y + dy])];
     return [(ke[0] - dari[0]) / 24, (ke[1] - dari[1]) / 24];
   };
-  const [kanan, bawah] = [seCm(0.12, 0), seCm(0, -0.12)];
+  const [kanan, bawah] = [seCm(0.12, 0), seCm(0, tempelan.muka === 'atas' ? 0.12 : -0.12)];
   const hadap = Math.sign(kanan[0] * bawah[1] - kanan[1] * bawah[0]);
   const angka = [kanan[0] * hadap, kanan[1] * hadap, ...bawah, ...layar([x, y])];
   return `<g transform="matrix(${angka.map((n) => n.toFixed(4)).join(' ')})">${tempelan.gambar}</g>`;

@@ -75,3 +75,10 @@ export const terjauh = ({ bentuk, m }: Bagian, n: V3): V3 =>
 
 /** How far a part reaches in a direction. */
 export const jangkauan = (bagian: Bagian, n: V3) => dot(terjauh(bagian, n), n);
+
+/** A named point, or list of them, always as a list. */
+export function ambilTitik({ titik }: Model, nama: string): readonly V3[] {
+  const nilai = titik?.[nama];
+  if (!nilai) throw new Error(`the model has no point ${nama}`);
+  return satuTitik(nilai) ? [nilai] : nilai;
+}
