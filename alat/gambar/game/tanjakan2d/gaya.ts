@@ -1,7 +1,9 @@
 // The manner of the side view: soft solids without outlines, lit from the upper left, at 100 pixels a metre.
 import { gradasi, liat } from '../../cat';
 import { bulat, diDalam, geser, gores, persegi, pulas, ulang } from '../../kuas';
-import { b } from '../../lapis';
+import { b, taruh } from '../../lapis';
+
+export { acakTetap as sebar } from '../../../../sv-game/tanjakan/tampilan-2d/kuas/acak';
 
 export const PX_METER = 100;
 
@@ -84,3 +86,10 @@ export function sudut(titik: string, sx = 1, sy = 1): string {
   };
   return `${t.map((p, i) => `${i ? 'L' : 'M'}${ke(p, t[(i + t.length - 1) % t.length])}Q${b(p[0])} ${b(p[1])} ${ke(p, t[(i + 1) % t.length])}`).join('')}Z`;
 }
+
+/** A drawing stretched in height, for a picture that the view shows in another shape than its own. */
+export const regang = ({ w, h, isi }: Lukisan, kali: number) =>
+  lukisan(w, Math.round(h * kali), `<g transform="scale(1 ${Math.round(h * kali) / h})">${isi}</g>`);
+
+/** The same drawing facing the other way. */
+export const cermin = ({ w, h, isi }: Lukisan) => lukisan(w, h, taruh(isi, { x: w, cermin: true }));

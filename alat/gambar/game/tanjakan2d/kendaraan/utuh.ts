@@ -114,7 +114,7 @@ export const UTUH: Readonly<Record<string, Lukisan>> = {
         gores('M70 62H560', '#fff', 12),
     ),
     teks('TANGKI', { tinggi: 44, isi: MERAH, miring: 8 }, { x: 316, y: 124 }) +
-      tongkat('M64 26V216M98 26V216' + ulang(6, (i) => `M64 ${44 + i * 30}h34`), BESI, 5) +
+      tongkat(`M64 26V216M98 26V216${ulang(6, (i) => `M64 ${44 + i * 30}h34`)}`, BESI, 5) +
       kabin(652, 64, 250, MERAH, 716) +
       balok(380, 230, 150, 42, KROM, 16),
     [120, 228, 716].map((x) => rodaDi(x, y, 46, { jari: 8 })).join(''),

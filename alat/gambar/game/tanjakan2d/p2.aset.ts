@@ -1,0 +1,45 @@
+import { hadapSprite } from '../../../../sv-game/tanjakan/tampilan-2d/kendaraan/tabel';
+import type { EfekP2, ManifesP2 } from '../../../../sv-game/tanjakan/tampilan-2d/kuas/manifes';
+import { cermin, type Lukisan } from './gaya';
+import { MOLEN, TUMPUKAN_SPEAKER } from './kendaraan/lain';
+import { TANAH, UTUH } from './kendaraan/utuh';
+import { produkJson, produkLukisan } from './manifes';
+import { FX, FX_CAHAYA } from './p2/fx';
+import { LIVERY } from './p2/livery';
+import { DIAL, PAPAN } from './p2/papan';
+import { TRIBUN } from './p2/tribun';
+import { ORANG_P2 } from './p2/warga';
+
+const gambar: Record<string, Lukisan> = {
+  ...PAPAN,
+  ...TRIBUN,
+  ...ORANG_P2,
+  ...LIVERY,
+  'k-speaker': TUMPUKAN_SPEAKER,
+  'k-molen': MOLEN,
+};
+const kendaraan: Record<string, { dasar: number }> = { 'k-speaker': { dasar: 1 }, 'k-molen': { dasar: 1 } };
+const efek: Record<string, EfekP2> = {};
+
+for (const [jenis, utuh] of Object.entries(UTUH)) {
+  const nama = `k-${jenis}`;
+  gambar[nama] = hadapSprite(nama) === -1 ? cermin(utuh) : utuh;
+  kendaraan[nama] = { dasar: TANAH };
+}
+for (const [nama, [jalur, sel]] of Object.entries(FX)) {
+  gambar[`fx-${nama}`] = jalur;
+  efek[nama] = { ...sel, blend: FX_CAHAYA.includes(nama) ? 'lighter' : undefined };
+}
+
+const semua = Object.entries(gambar);
+const manifes: ManifesP2 = {
+  gambar: Object.fromEntries(semua.map(([nama, { w, h }]) => [nama, { w, h }])),
+  efek,
+  kendaraan,
+  dial: DIAL,
+};
+
+export const PRODUK = [
+  ...semua.map(([nama, satu]) => produkLukisan(`p2/${nama}.webp`, satu)),
+  produkJson('p2', manifes),
+];

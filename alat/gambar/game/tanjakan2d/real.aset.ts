@@ -1,0 +1,4 @@
+import { REAL_KENDARAAN } from './kendaraan/lain';
+import { produkManifes } from './manifes';
+
+export const PRODUK = produkManifes('real', REAL_KENDARAAN);
