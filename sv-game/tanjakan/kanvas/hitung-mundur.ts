@@ -1,0 +1,77 @@
+// The one large number of the start zone's and the finish hold's countdown.
+import type { Ctx } from '../../runtime/kanvas/jalur';
+import { letakElemen, terapkanElemenBaru } from './elemen';
+import { gambarTeks } from './gambar/teks';
+import { RENDER_25 } from './render';
+
+export interface OpsiHitungMundur {
+  /** The number's middle, as a share of the canvas's height. */
+  y: number;
+  /** Opacity of the red flash in the final seconds. */
+  kilat: number;
+  /** It flashes even when the streamer hides the number. */
+  selaluKilat?: boolean;
+  bunyi(isyarat: string, opsi: { kuat: number }): unknown;
+  /** Each of the final seconds: for the view's shake. */
+  saatAkhir?(): void;
+}
+
+export type HitungMundur = ReturnType<typeof buatHitungMundur>;
+
+export function buatHitungMundur(opsi: OpsiHitungMundur) {
+  const garis = { garis: '#1A1228', tebal: 0 };
+  let angka = 0;
+  let teks = '';
+  let pulsa = 0;
+  let akhir = false;
+  let tok = 0;
+
+  /** `sisa` are the seconds left, or nothing while no count runs. */
+  function perbarui(dt: number, sisa: number | null | undefined, akhirDetik: number) {
+    pulsa = Math.max(0, pulsa - 2.2 * dt);
+    const baru = sisa && sisa > 0 ? Math.ceil(sisa) : 0;
+    akhir = baru <= akhirDetik;
+    if (baru === angka) return;
+    angka = baru;
+    if (!angka) return;
+    teks = String(angka);
+    pulsa = 1;
+    if (akhir) {
+      opsi.bunyi('tnDetak', { kuat: 1 });
+      opsi.saatAkhir?.();
+    } else opsi.bunyi(tok++ % 2 ? 'tnTik' : 'tnTok', { kuat: 0.8 });
+  }
+
+  function gambarAngka(ctx: Ctx) {
+    const { W, H } = RENDER_25;
+    const ukuran = Math.round(Math.max(120, Math.min(0.46 * W, 0.22 * H, 300)));
+    const skala = 1 + pulsa ** 2 * (akhir ? 0.3 : 0.2);
+    garis.tebal = 0.16 * ukuran;
+    ctx.save();
+    ctx.transform(skala, 0, 0, skala, W / 2, opsi.y * H);
+    gambarTeks(ctx, teks, 0, 0, ukuran, akhir ? '#FF5A4A' : '#FFE27A', garis);
+    ctx.restore();
+  }
+
+  /** Places itself as the element `timer`; the flash covers the canvas wherever that was moved. */
+  function gambar(ctx: Ctx) {
+    if (!angka) return;
+    if (akhir && pulsa > 0 && (opsi.selaluKilat || letakElemen('timer').on)) {
+      ctx.save();
+      ctx.globalAlpha *= opsi.kilat * pulsa;
+      ctx.fillStyle = '#F0412F';
+      ctx.fillRect(0, 0, RENDER_25.W, RENDER_25.H);
+      ctx.restore();
+    }
+    terapkanElemenBaru(ctx, 'timer', 0.5, 0.46, gambarAngka);
+  }
+
+  return {
+    perbarui,
+    gambar,
+    /** The number shown; 0 for none. */
+    get angka() {
+      return angka;
+    },
+  };
+}
