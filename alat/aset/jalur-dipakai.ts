@@ -1,9 +1,6 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 
-/** Picture tables of views that are not part of the pages yet; their sheets come with those views. */
-const BELUM_ADA: readonly string[] = ['sv-game/shared/tanjakan/tabel-25d.ts'];
-
 /** Stands where code fills in a part of a path. */
 const ISIAN = '…';
 const POLA_BERKAS = /\.(?:tsx?|css|html)$/;
@@ -25,7 +22,7 @@ export function cariJalur(akar: string): JalurDipakai[] {
       const penuh = join(masuk.parentPath, masuk.name);
       const berkas = relative(akar, penuh).replaceAll('\\', '/');
       if (!masuk.isFile() || !POLA_BERKAS.test(berkas) || POLA_UJI.test(berkas)) continue;
-      if (/^sv-\w+\/public\//.test(berkas) || BELUM_ADA.includes(berkas)) continue;
+      if (/^sv-\w+\/public\//.test(berkas)) continue;
       // An expression inside a template may hold quotes of its own; only its place matters here.
       const teks = readFileSync(penuh, 'utf8').replace(/\$\{[^{}]*\}/g, ISIAN);
       for (const [, jalur] of teks.matchAll(POLA_GAMBAR)) hasil.push({ berkas, jalur });

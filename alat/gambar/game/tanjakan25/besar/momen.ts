@@ -118,7 +118,12 @@ function kalah() {
     ...pindah(kerucut(), { skala: 1.2, di: [2, 2.3, 0] }),
     ...pindah(kerucut(), { skala: 1.2, guling: 102, belok: 150, di: [-2.6, 0.9, 0.38] }),
     ...pindah([ban(0, [-0.12, 0.12], 0.43)], { guling: -90, di: [0.9, 3, 0.12] }),
-    ...deret(4, (i) => padat(lonjong([-1.75 + i * 0.12, -1 + i * 0.55, 0.12], [0.3, 0.34, 0.2]), BAHAN.tanah)),
+    ...deret(4, (i) =>
+      padat(
+        lonjong([-1.9 + (i % 2) * 0.3, -1 + i * 0.5, 0.08], [0.14 + (i % 3) * 0.07, 0.16 + (i % 3) * 0.07, 0.14]),
+        BAHAN.tanah,
+      ),
+    ),
   ];
   const panggung = pentaskan([lantai, ...mobil.bagian, ...puing], MOMEN.kalah.kotakIsi);
   const [x, y] = [400, 570];
@@ -141,6 +146,7 @@ function kalah() {
           [500, 88, 40],
           [690, 70, 36],
           [540, 126, 40],
+          [600, 106, 40],
           [628, 56, 40],
         ],
         '#A8A4B8',

@@ -73,7 +73,11 @@ export function pom(): Model {
       kaca('sisi', petak([2.7, 4.1], [0.3, 2.4], 0.1)),
       kaca('sisi', petak([4.5, 7.3], [1, 2.4], 0.1)),
     ),
-    padat(kubah([1.9, 8.1], [3, 7], 2.05, [3, 3.7], 0.15), BAHAN.jingga),
+    padat(
+      kubah([1.9, 8.1], [3, 7], 2.05, [3, 3.7], 0.15),
+      BAHAN.jingga,
+      deret(9, (i) => cat('atas', petak([3.1 + i * 0.47, 3.17 + i * 0.47], 1.9), BAHAN.jingga[2])),
+    ),
   ];
   return {
     bagian: [

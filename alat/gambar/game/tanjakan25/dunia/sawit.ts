@@ -104,7 +104,7 @@ function pohon(kunci: string, tinggiM: number, condong: number, benih: number) {
         bulat: 6,
         corak: sisik,
       }) +
-      ulang(3, (i) => taruh(tandan(i), { x: x + (i - 1) * 15, y: y + 17 + (i % 2) * 7, skala: 0.27 })) +
+      ulang(3, (i) => taruh(tandan(i), { x: x + (i - 1) * 15, y: y + 26 + (i % 2) * 8, skala: 0.27 })) +
       diPucuk(tua.filter(({ depan }) => depan >= 0.45 && depan < 0.9)) +
       diPucuk(tengah) +
       diPucuk(muda)

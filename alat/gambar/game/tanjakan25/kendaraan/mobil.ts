@@ -280,8 +280,8 @@ export const kopdes = () =>
   ]);
 
 export function sport(): Model {
-  const sasis: Sasis = { panjang: 4.3, lebar: 0.9, tinggi: 1.62, as: [-1.3, 1.35], jariRoda: 0.42 };
-  const badan = selubung(balok([-2.08, 0.4], 0.9, [0.2, 0.98], 0.26), balok([1, 2.12], 0.88, [0.2, 0.76], 0.26));
+  const sasis: Sasis = { panjang: 4.3, lebar: 0.9, tinggi: 1.62, as: [-1.3, 1.35], jariRoda: 0.37 };
+  const badan = selubung(balok([-2.08, 0.4], 0.9, [0.2, 0.98], 0.26), balok([1, 2.12], 0.9, [0.2, 0.9], 0.3));
   const kabin = kubah([-1.5, 1.05], [-0.75, 0.45], 0.76, [0.88, 1.62], 0.26);
   const tepi = tepiJendela([-0.55, 0.7], [0.95, 1.47], 0.42);
   const lajur = (u0: number, u1: number) =>

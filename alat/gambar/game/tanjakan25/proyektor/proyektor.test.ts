@@ -42,12 +42,12 @@ test('a mirrored model keeps its text panel readable, and its wheel ellipse is t
     titik: { stiker: panel(badan, 'sisi', 1, [0.5, 1.5]) },
     jariRoda: 0.5,
   };
-  const { titik, ciri } = bingkaiModel('uji', letakkan(model, { balik: true }), 1);
-  const [kiri, kanan, , bawah] = titik?.stiker as number[][];
+  const { titik = {}, ciri = {} } = bingkaiModel('uji', letakkan(model, { balik: true }), 1);
+  const [kiri, kanan, , bawah] = titik.stiker as number[][];
   expect(kanan[0]).toBeGreaterThan(kiri[0]);
   expect(bawah[1]).toBeGreaterThan(kiri[1]);
 
-  const [rx, ry, derajat] = ciri?.rodaElips as number[];
+  const [rx, ry, derajat] = ciri.rodaElips as number[];
   const [cos, sin] = [Math.cos((derajat * Math.PI) / 180), Math.sin((derajat * Math.PI) / 180)];
   for (const t of [0, 1, 2]) {
     const [x, y] = keLayar([0.5 * Math.cos(t), 0, 0.5 * Math.sin(t)]);
