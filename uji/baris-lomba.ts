@@ -4,7 +4,7 @@ import type { Tim } from '../sv-game/shared/tim';
 import type { BarisUji, Kiriman } from './baris-game';
 
 /** In tenths, as sums in another order differ in their last digits. */
-const meterTim = ({ perHarga }: Kiriman, tim: Tim) =>
+export const meterTim = ({ perHarga }: Kiriman, tim: Tim) =>
   Math.round([...perHarga[tim]].reduce((jumlah, [koin, n]) => jumlah + 10 * n * meterDariKoin(koin), 0));
 
 /** What the rows of the two classic races share: the round's length, and the ledger against the coin curve. */

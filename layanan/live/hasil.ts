@@ -6,7 +6,7 @@ import type { HasilRonde, IsiHasil } from './keadaan';
 const BERSAMAAN_MS = 15_000;
 const MEDAN_MVP_MAKS = 8;
 
-const bacaMvp = (baris: unknown) => (adalahRekam(baris) ? rekamKecil(baris, MEDAN_MVP_MAKS) : null);
+export const bacaMvp = (baris: unknown) => (adalahRekam(baris) ? rekamKecil(baris, MEDAN_MVP_MAKS) : null);
 
 /** The usual `tn_hasil`: the outcome for the streamer, the round, the WIN counter and each team's best. */
 export function bacaHasil(pesan: Rekam): IsiHasil {

@@ -32,6 +32,8 @@ export interface OpsiPanelSkenario {
   suara: SuaraUji | null;
   kelompok: readonly KelompokUji[];
   status(): string;
+  /** Time between two of them. */
+  selangMs?: number;
 }
 
 const SELANG_STATUS_MS = 500;
@@ -65,7 +67,7 @@ export function kelompokSuara(
 }
 
 /** Puts a panel of buttons on the page that play a game's gifts, moments and scenes. */
-export function buatPanelSkenario({ id, judul, suara, kelompok, status }: OpsiPanelSkenario) {
+export function buatPanelSkenario({ id, judul, suara, kelompok, status, selangMs }: OpsiPanelSkenario) {
   const stat = buatElemen('div', 'dev-stat');
   const penyegar: (() => void)[] = [];
 
@@ -103,5 +105,6 @@ export function buatPanelSkenario({ id, judul, suara, kelompok, status }: OpsiPa
   setInterval(() => {
     stat.textContent = status();
     segarkanTombol();
-  }, SELANG_STATUS_MS);
+  }, selangMs ?? SELANG_STATUS_MS);
+  return panel;
 }

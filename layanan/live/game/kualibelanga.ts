@@ -15,6 +15,7 @@ import { buatAturanLomba } from './lomba';
 import { batasDari, evGratis } from './umum';
 
 export const ATURAN_KUALIBELANGA = buatAturanLomba<SetelanKualibelanga>({
+  id: 'kualibelanga',
   nama: NAMA,
   bersihkan: cleanKualiBelanga,
   bawaan: setelanBawaan,

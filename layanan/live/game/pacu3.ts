@@ -12,6 +12,7 @@ import { buatAturanLomba } from './lomba';
 import { mainPapan } from './papan';
 
 export const ATURAN_PACU3 = buatAturanLomba<SetelanPacu3>({
+  id: 'pacu3',
   nama: NAMA,
   bersihkan: cleanPacu3,
   bawaan: setelanBawaan,

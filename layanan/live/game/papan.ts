@@ -19,24 +19,34 @@ interface OpsiMainPapan {
   dorong(gift: Omit<PutusanGift, 'tim'>, tim: Tim): Omit<Aksi, 'ev'>[];
 }
 
-/** A game in which the gift board decides team and tier, and everything free is a number of like pushes. */
-export function mainPapan(
-  { papan, join, aturan }: SetelanPapan,
-  { LIKE, dorong }: OpsiMainPapan,
-): Omit<CaraMain, 'pesanSetelan'> {
+/** Gifts and donations by a board, which decides team and tier. */
+export function giftMenurutPapan(
+  papan: PapanGift,
+  dorong: OpsiMainPapan['dorong'],
+): Pick<CaraMain, 'timGift' | 'gift' | 'donasi' | 'giftUtama'> {
   const denganEv = (gift: PutusanGift, tim: Tim, ev: string) => dorong(gift, tim).map((aksi) => ({ ...aksi, ev }));
   return {
-    gabung: join,
-    batas: batasDari(aturan),
     timGift: (gift) => putuskanGift(papan, gift, gift.koin).tim,
     gift(gift, tim) {
       const putusan = putuskanGift(papan, gift, gift.koin);
       return denganEv(putusan, tim, putusan.dariPapan ? `p-${tim}-${putusan.tingkat}` : `tangga-${tim}`);
     },
     donasi: (koin, tim) => denganEv(putuskanGift(papan, null, koin), tim, `donasi-${tim}`),
+    giftUtama: (tim) => giftUtama(papan, tim),
+  };
+}
+
+/** A game that is played by its gift board, and in which everything free is a number of like pushes. */
+export function mainPapan(
+  { papan, join, aturan }: SetelanPapan,
+  { LIKE, dorong }: OpsiMainPapan,
+): Omit<CaraMain, 'pesanSetelan'> {
+  return {
+    ...giftMenurutPapan(papan, dorong),
+    gabung: join,
+    batas: batasDari(aturan),
     like: (n, tim) => [{ kind: LIKE[tim], n, ev: evGratis(tim, 'like') }],
     gratis: (cara, tim) => [{ kind: LIKE[tim], n: aturan[`${cara}Dorong`], ev: evGratis(tim, cara) }],
-    giftUtama: (tim) => giftUtama(papan, tim),
   };
 }
 

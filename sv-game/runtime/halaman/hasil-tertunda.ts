@@ -37,6 +37,7 @@ export function buatPengirimHasil(game: string, link: () => Sambungan | null, pe
 
   return {
     susulkan,
+    menunggu: () => antre.length > 0,
     kirim(hasil: object) {
       const kini = link()?.keadaan().sesi ?? '';
       const ada = kini === sesi ? antre : [];

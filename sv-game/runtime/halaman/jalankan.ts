@@ -107,6 +107,12 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     get pindah() {
       return pindah;
     },
+    get hasilAntre() {
+      return hasil.menunggu();
+    },
+    get kait() {
+      return kait;
+    },
     pulihan,
     penulis,
     laporGalat,

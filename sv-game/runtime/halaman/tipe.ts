@@ -62,6 +62,10 @@ export interface Halaman {
   /** Null on a page that stores nothing. */
   readonly penulis: PenulisKeadaan | null;
   readonly pindah: boolean;
+  /** A result has not been answered yet. */
+  readonly hasilAntre: boolean;
+  /** What the link calls, for tools that play the service. */
+  readonly kait: Omit<OpsiSambungan, 'srv' | 'token'>;
   /** Reports a round's result, again and again until the service has it. */
   kirimHasil(hasil: object): void;
   /** Tells the service of a fault of the game; lost while the socket is closed. */

@@ -24,11 +24,11 @@ export function buatTampilSejenak(elemen: HTMLElement): (ms: number) => void {
 }
 
 /** K shows and hides the credits, G the gift guide. The address may ask for the credits from the start. */
-export function pasangTombolHud(q: URLSearchParams, kredit: HTMLElement, panduan: Pick<PanelPanduan, 'alih'>) {
+export function pasangTombolHud(q: URLSearchParams, kredit: HTMLElement, panduan?: Pick<PanelPanduan, 'alih'>) {
   kredit.hidden = q.get('kredit') !== '1';
   addEventListener('keydown', (e) => {
     if (e.repeat || sedangMengetik(e)) return;
     if (e.code === 'KeyK') kredit.hidden = !kredit.hidden;
-    if (e.code === 'KeyG') panduan.alih();
+    if (e.code === 'KeyG') panduan?.alih();
   });
 }

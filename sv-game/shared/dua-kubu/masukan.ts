@@ -51,7 +51,10 @@ const KIND_LAMA = /^(maju|mundur)([1-5])$/;
 const KIND_LIKE: Readonly<Record<Tim, string>> = { maju: 'likeMaju', mundur: 'likeMundur' };
 const EV_GRATIS = /^gratis-(?:maju|mundur)-(like|follow|share)$/;
 
-function bacaKind(kind: unknown): KindDuaKubu | null {
+/** The kind of an action in the two-camp mode; a like has tier 0. */
+export const kindDuaKubu = (jenis: Jenis, tim: Tim, tingkat = 0): string => `dk.${jenis}.${tim}.${tingkat}`;
+
+export function bacaKindDuaKubu(kind: unknown): KindDuaKubu | null {
   const cocok = typeof kind === 'string' ? KIND_DUAKUBU.exec(kind) : null;
   if (!cocok) return null;
   const [jenis, tim] = [cocok[1] as Jenis, cocok[2] as Tim];
@@ -85,7 +88,7 @@ export function masukanDariAksi(aksi: AksiMasuk | null | undefined): MasukanDuaK
     ...isi,
   });
 
-  const baru = bacaKind(aksi.kind);
+  const baru = bacaKindDuaKubu(aksi.kind);
   if (baru) {
     const { jenis, tim, tingkat } = baru;
     if (jenis === 'like') return suka(tim);
@@ -105,7 +108,7 @@ export function masukanDariAksi(aksi: AksiMasuk | null | undefined): MasukanDuaK
 
 /** A two-camp action in the kinds of the classic race, for a page that plays it; other actions stay as they are. */
 export function keAksiLama<A extends AksiMasuk>(aksi: A): A {
-  const baru = bacaKind(aksi?.kind);
+  const baru = bacaKindDuaKubu(aksi?.kind);
   if (!baru) return aksi;
   const { jenis, tim, tingkat } = baru;
   const lama = { ...aksi };

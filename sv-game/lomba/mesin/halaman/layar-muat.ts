@@ -12,7 +12,7 @@ const SELANG_TIPS_MS = 2400;
 /** Fills an element with the loading screen, still hidden. The tips are asked for whenever one is shown. */
 export function tampilkanMuatLomba(
   layar: HTMLElement,
-  rupa: RupaHalaman,
+  rupa: { awalan: string; muat: Omit<RupaHalaman['muat'], 'tips'> },
   tips: () => readonly string[],
 ): LayarMuatLomba {
   const bagian = (nama: string, isi?: Node[]) => buatElemen('div', kelasLomba(rupa, `muat-${nama}`), isi);

@@ -1,4 +1,3 @@
-import './gaya.css';
 import { buatElemen } from '../../../runtime/elemen';
 import { buatPanduan, pasangUnitU } from '../../../runtime/hud/kit';
 import { pasangTombolHud, tombolSentuhTampil } from '../../../runtime/hud/lapis-main';
@@ -10,6 +9,7 @@ import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import type { AmbilStiker } from '../kanvas/stiker';
 import type { RupaLomba } from '../pentas';
 import { buatGabungLomba } from './gabung';
+import { buatKreditLomba, warnaiHudLomba } from './hud-dasar';
 import { type LayarMuatLomba, tampilkanMuatLomba } from './layar-muat';
 import { kelasLomba, type RupaHalaman } from './rupa';
 import { buatLapisSentuh, letakkanLapisSentuh, type OpsiSentuh } from './sentuh';
@@ -45,23 +45,9 @@ export interface OpsiOverlayLomba extends OpsiSentuh {
 const TINGGI_GAMBAR_PANDUAN = 120;
 const MUTU_GAMBAR_PANDUAN = 0.9;
 
-function warnai(hud: HTMLElement, { warnaTim, palet }: RupaLomba, { warna }: RupaHalaman) {
-  const atur = (nama: string, nilai: string) => hud.style.setProperty(`--${nama}`, nilai);
-  for (const tim of DAFTAR_TIM) {
-    for (const nada of ['utama', 'terang', 'gelap'] as const) atur(`${tim}-${nada}`, warnaTim[tim][nada]);
-    atur(`${tim}-gabung`, warna.gabung[tim]);
-  }
-  for (const nama of ['pelat', 'garis', 'emas', 'krem'] as const) atur(nama, palet[nama]);
-  atur('langit-muat', `linear-gradient(${warna.muat.join()})`);
-}
-
-function buatKredit(halaman: RupaHalaman): HTMLElement {
-  const { judul, baris } = halaman.kredit;
-  return buatElemen('div', kelasLomba(halaman, 'kredit'), [
-    buatElemen('b', '', judul),
-    ...baris.map((teks) => buatElemen('p', '', teks)),
-    buatElemen('i', '', 'Tekan K untuk menutup'),
-  ]);
+function warnai(hud: HTMLElement, rupa: RupaLomba, { warna }: RupaHalaman) {
+  warnaiHudLomba(hud, rupa, warna.muat);
+  for (const tim of DAFTAR_TIM) hud.style.setProperty(`--${tim}-gabung`, warna.gabung[tim]);
 }
 
 /** An action's sticker as the address of a picture; "" when it cannot be made. */
@@ -105,7 +91,7 @@ export function pasangOverlayDomLomba(hud: HTMLElement, opsi: OpsiOverlayLomba):
   const { q, rupa, halaman } = opsi;
   const gabung = buatGabungLomba(rupa, halaman);
   const sentuh = buatLapisSentuh(rupa, halaman, opsi);
-  const kredit = buatKredit(halaman);
+  const kredit = buatKreditLomba(halaman);
   const layarMuat = buatElemen('div', kelasLomba(halaman, 'muat'));
   const muat = tampilkanMuatLomba(layarMuat, halaman, opsi.tips);
 

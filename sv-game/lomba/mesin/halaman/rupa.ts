@@ -30,4 +30,5 @@ export interface RupaHalaman {
   warna: { gabung: PerTim<string>; muat: readonly [string, string, string] };
 }
 
-export const kelasLomba = ({ awalan }: RupaHalaman, nama: string): string => `lomba-${nama} ${awalan}-${nama}`;
+export const kelasLomba = ({ awalan }: Pick<RupaHalaman, 'awalan'>, nama: string): string =>
+  `lomba-${nama} ${awalan}-${nama}`;

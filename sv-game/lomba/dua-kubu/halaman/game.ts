@@ -1,0 +1,208 @@
+import { laporkan } from '../../../runtime/coba';
+import { jalankanPemanasan } from '../../../runtime/kanvas/pemanasan';
+import { ukurPanggung } from '../../../runtime/kanvas/ukur-panggung';
+import { ambilPenyimpanan, bacaRekam, tulisTeks } from '../../../runtime/penyimpanan';
+import { adalahRekam, ambilMilik, pilihMedan, saringReal } from '../../../shared/bersih/saring';
+import { masukanDariAksi, NAMA_TINGKAT_DUAKUBU } from '../../../shared/dua-kubu';
+import { kosongkanCacheTeksLomba } from '../../mesin/kanvas';
+import type { PresetKualitas } from '../../mesin/pentas';
+import type { MesinSuaraLomba } from '../../mesin/suara';
+import { DETIK_LANGKAH_LOMBA, INDEKS_KUALITAS_LOMBA, LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
+import { BEDA_DUAKUBU } from '../beda';
+import { buatIntiDuaKubu, type HasilDuaKubu, sisiSah } from '../inti';
+import { buatSutradaraDuaKubu } from '../sutradara';
+import { caraAwal, giftGabung, ubahCara } from './cara';
+import type { AdeganDuaKubu, OpsiGameDuaKubu, PentasDuaKubu, ResepGameDuaKubu } from './tipe';
+
+type SuaraGame = Pick<MesinSuaraLomba, 'atur'>;
+
+export type GameDuaKubu<
+  Adegan extends AdeganDuaKubu = AdeganDuaKubu,
+  Preset extends PresetKualitas = PresetKualitas,
+  Suara extends SuaraGame = MesinSuaraLomba,
+> = ReturnType<typeof buatGameDuaKubu<Adegan, Preset, Suara>>;
+
+interface KaitGame {
+  onHasil: ((hasil: HasilDuaKubu) => void) | null;
+  /** The quality has become another. */
+  onKualitas: ((preset: PresetKualitas) => void) | null;
+  setelahRender: (() => void) | null;
+}
+
+const indeksKualitas = (level: unknown) =>
+  typeof level === 'number' ? level : ambilMilik<number>(INDEKS_KUALITAS_LOMBA, level);
+
+function buatPentas<Preset extends PresetKualitas, Suara>(
+  { kanvas, suara = null, demo = false, ...opsi }: OpsiGameDuaKubu<Suara>,
+  { id, preset }: ResepGameDuaKubu<unknown, Preset, Suara>,
+): PentasDuaKubu<Preset, Suara> {
+  const ctx = kanvas.getContext('2d');
+  if (!ctx) throw new Error('The race needs a 2D canvas.');
+  const beda = BEDA_DUAKUBU[id];
+  const inti = buatIntiDuaKubu({ aturan: opsi.aturan, tangga: opsi.tangga, nama: beda.label });
+  const aksiNama = (tingkat: number) => NAMA_TINGKAT_DUAKUBU[id][tingkat - 1].nama;
+  const kualitas = indeksKualitas(opsi.kualitas) ?? INDEKS_KUALITAS_LOMBA.sedang;
+  return {
+    kanvas,
+    ctx,
+    inti,
+    S: inti.S,
+    sutradara: buatSutradaraDuaKubu(inti, { ...beda.sutradara, aksiNama }),
+    suara,
+    demo,
+    kualitas,
+    preset: preset[kualitas],
+    fps: 0,
+    cara: caraAwal(beda.label),
+    ov: { cara: true, caraGift: false },
+  };
+}
+
+/** Joins core, director and a game's scene, and gives them the operations that the page and the service call. */
+export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends PresetKualitas, Suara extends SuaraGame>(
+  opsi: OpsiGameDuaKubu<Suara>,
+  resep: ResepGameDuaKubu<Adegan, Preset, Suara>,
+) {
+  const { id, normalkan = (masuk) => masuk } = resep;
+  const { simpanWin = false } = opsi;
+  const beda = BEDA_DUAKUBU[id];
+  const pentas = buatPentas(opsi, resep);
+  const { kanvas, ctx, inti, S, sutradara } = pentas;
+  const adegan = resep.buatAdegan(pentas);
+  const penyimpananWin = simpanWin ? ambilPenyimpanan('localStorage') : null;
+  const kunciWin = `sv-${id}-dk-win`;
+  let kaitLangkah: readonly ((dt: number) => void)[] = [];
+  let loop: { timeScale: number } | null = null;
+  let beku = false;
+
+  const tulisWin = () => void tulisTeks(penyimpananWin, kunciWin, JSON.stringify(S.win));
+  const terima = (masuk: unknown) => inti.terima(normalkan(masuk));
+  const ukur = () => ukurPanggung(kanvas, pentas.preset, opsi.hud);
+
+  function step(dt: number) {
+    for (const satu of kaitLangkah) satu(dt);
+    inti.langkah(dt);
+    sutradara.langkah();
+    try {
+      adegan.langkah(dt);
+    } catch (galat) {
+      laporkan(galat);
+    }
+  }
+
+  function render() {
+    const skala = kanvas.width / LEBAR_PANGGUNG_LOMBA;
+    ctx.setTransform(skala, 0, 0, skala, 0, 0);
+    ctx.globalAlpha = 1;
+    ctx.globalCompositeOperation = 'source-over';
+    try {
+      adegan.gambar();
+    } catch (galat) {
+      laporkan(galat);
+      // A clip that the frame left behind would cut every later one.
+      ctx.reset();
+    }
+    game.setelahRender?.();
+  }
+
+  function setCara(cara: unknown) {
+    if (!adalahRekam(cara)) return;
+    ubahCara(pentas.cara, cara);
+    adegan.saatCara?.();
+  }
+
+  const kait: KaitGame = { onHasil: null, onKualitas: null, setelahRender: null };
+  const game = Object.assign(kait, {
+    id,
+    pentas,
+    adegan,
+    inti,
+    S,
+    sutradara,
+    simpanWin,
+    terima,
+    step,
+    render,
+    ukur,
+    setCara,
+    /** An action in the kinds of either play mode; null for any other. */
+    kirim: (kind: string, n = 1, by = '', ev = '', av = '', koin?: number) =>
+      terima(masukanDariAksi({ kind, n, by, ev, av, koin })),
+    /** Runs at the start of every step; the result takes it away. */
+    tambahKait(satu: (dt: number) => void) {
+      kaitLangkah = [...kaitLangkah, satu];
+      return () => {
+        kaitLangkah = kaitLangkah.filter((lain) => lain !== satu);
+      };
+    },
+    pasangLoop(baru: { timeScale: number }) {
+      loop = baru;
+    },
+    beku(on = !beku) {
+      beku = on;
+      if (loop) loop.timeScale = on ? 0 : 1;
+      return beku;
+    },
+    maju(detik = beda.selaluMelangkah ? DETIK_LANGKAH_LOMBA : 1, gambar = beda.selaluMelangkah) {
+      const banyak = Math.max(Number(beda.selaluMelangkah), Math.round(detik / DETIK_LANGKAH_LOMBA));
+      for (let i = 0; i < banyak; i++) step(DETIK_LANGKAH_LOMBA);
+      if (gambar) render();
+      return inti.status();
+    },
+    /** By name or index; gives the name of the quality that holds afterwards. */
+    setKualitas(level: string | number) {
+      const indeks = indeksKualitas(level) ?? -1;
+      const preset = resep.preset[indeks];
+      if (!preset) return pentas.preset.nama;
+      const berubah = indeks !== pentas.kualitas;
+      Object.assign(pentas, { kualitas: indeks, preset });
+      ukur();
+      if (berubah) game.onKualitas?.(preset);
+      return preset.nama;
+    },
+    /** Takes `duakubu` and `suara` of a game's rules. */
+    atur(aturan: unknown) {
+      if (!adalahRekam(aturan)) return S.A;
+      const { duakubu, suara } = aturan;
+      if (adalahRekam(duakubu)) inti.atur(duakubu);
+      if (adalahRekam(duakubu) && adalahRekam(duakubu.tangga)) {
+        inti.aturTangga(duakubu.tangga);
+        setCara(giftGabung(duakubu.tangga));
+      }
+      if (adalahRekam(suara)) {
+        pentas.suara?.atur(suara);
+        adegan.aturSuara?.(suara);
+      }
+      return S.A;
+    },
+    aturTangga: inti.aturTangga,
+    setOverlay(overlay: unknown) {
+      if (!adalahRekam(overlay)) return;
+      Object.assign(pentas.ov, pilihMedan(resep.cleanOverlay(overlay), 'cara', 'caraGift'));
+      adegan.saatCara?.();
+    },
+    status: () => ({ ...inti.status(), fps: Math.round(pentas.fps) }),
+    rondeBaru: inti.rondeBaru,
+    resetWin() {
+      inti.resetWin();
+      tulisWin();
+    },
+    winManual(tim: unknown, delta: unknown) {
+      if (!beda.winManual || !sisiSah(tim)) return;
+      inti.setWin({ [tim]: S.win[tim] + saringReal(delta, -1e9, 1e9, 0) });
+      tulisWin();
+    },
+    bersihTeks() {
+      kosongkanCacheTeksLomba();
+      adegan.bersihTeks?.();
+    },
+    pemanasan: () => jalankanPemanasan(ctx, LEBAR_PANGGUNG_LOMBA, adegan.tugasPemanasan()).then(() => true),
+  });
+
+  inti.setWin(bacaRekam(penyimpananWin, kunciWin));
+  inti.on('akhir', ({ hasil }) => {
+    tulisWin();
+    game.onHasil?.(hasil);
+  });
+  return game;
+}

@@ -1,0 +1,34 @@
+import type { PesanTim } from '../../../runtime/sambungan';
+import { bacaNama } from '../../../runtime/sambungan/antar';
+import { wseqSah } from '../../../runtime/sambungan/urutan';
+import { adalahRekam } from '../../../shared/bersih/saring';
+import { sisiSah } from '../inti';
+
+interface GameTim {
+  setCara(cara: unknown): void;
+  terima(masuk: unknown): unknown;
+}
+
+/** Reads the service's team messages. `dunia` tells whether the service has named its live on this connection. */
+export function buatPenerimaTim(game: GameTim, dunia: () => boolean) {
+  const penerima = {
+    /** The last joiner, whom the service names again after every connect. */
+    baruId: undefined as unknown,
+    terima({ cara, baru, wseq }: PesanTim) {
+      const bernomor = wseqSah(wseq);
+      if (adalahRekam(cara)) {
+        const { giftMaju, imgMaju, giftMundur, imgMundur, ...kata } = cara;
+        game.setCara(bernomor || dunia() ? cara : kata);
+      }
+      if (!adalahRekam(baru) || baru.id === undefined || baru.id === null) return;
+      // A numbered message is always news: the last joiner may be changing sides.
+      const ulangan = !bernomor && (baru.id === penerima.baruId || (penerima.baruId === undefined && dunia()));
+      penerima.baruId = baru.id;
+      if (ulangan || !sisiSah(baru.tim)) return;
+      // The name is cleaned like an action's, or the viewer's gifts would make a second member.
+      const nama = bacaNama(baru.nama);
+      game.terima({ jenis: 'gabung', tim: baru.tim, nama, foto: baru.av, komen: baru.cara === 'komentar' });
+    },
+  };
+  return penerima;
+}

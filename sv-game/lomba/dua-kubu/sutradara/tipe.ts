@@ -1,0 +1,82 @@
+import type { Stiker } from '../../../runtime/kanvas/dua-kubu';
+import type { Tim } from '../../../shared/tim';
+import type { JenisGratis, PerTim } from '../inti';
+
+// Every `t0` is on the core's clock.
+
+export interface OpsiSutradara {
+  /** What a tier's action is called on cards and splashes. */
+  aksiNama?(tingkat: number, tim: Tim): string;
+  maksKartu?: number;
+  /** Least seconds between two new cards of a team. */
+  jedaKartu?: number;
+  /** The splash of a counter-hold jumps the line. */
+  prioritasBalas?: boolean;
+  /** Splashes wait outside the race, cards in its break, and what was sent meanwhile is shown at the start. */
+  bekuLuarLomba?: boolean;
+  /** Cards do not age behind a splash. */
+  kartuTungguSplash?: boolean;
+}
+
+interface GiftTampil {
+  tim: Tim;
+  nama: string;
+  foto: string;
+  tingkat: number;
+  n: number;
+  meter: number;
+  aksi: string;
+  /** Gifts of other viewers that were folded into it. */
+  lain: number;
+  t0: number;
+}
+
+export interface KartuDuaKubu extends GiftTampil {
+  /** Its last merge, and when it was made. */
+  tAkhir: number;
+  lahir: number;
+  /** 1 right after it took another gift, fading to 0. */
+  pop: number;
+  gratis?: JenisGratis;
+  /** A page's own marks. */
+  stiker?: Stiker | null;
+  tahanDtk?: number;
+}
+
+export interface SplashDuaKubu extends GiftTampil {
+  koin: number;
+  tahan: number;
+  tunda: boolean;
+  prioritas: boolean;
+  dur: number;
+  /** It was cut, and is back for the rest of its time. */
+  ulang?: boolean;
+  /** A page's own marks: it is shown as a cinema, and that has been decided. */
+  sinema?: boolean;
+  sinemaDiputus?: boolean;
+}
+
+export interface KeadaanSutradara {
+  /** Oldest first. */
+  readonly kartu: PerTim<KartuDuaKubu[]>;
+  splash: SplashDuaKubu | null;
+  readonly antre: SplashDuaKubu[];
+  readonly gabung: { tim: Tim; nama: string; foto: string; komen: boolean; t0: number }[];
+  readonly pop: PerTim<{ meter: number; t0: number }[]>;
+  /** Each side's push banner. */
+  readonly aksi: PerTim<{ tingkat: number; nama: string; t0: number; dur: number } | null>;
+  readonly lepas: { tim: Tim; t0: number }[];
+  adu: { tim: Tim; nama: string; t0: number; dur: number } | null;
+  /** A heart's `t0` may lie a little ahead. */
+  readonly hati: { tim: Tim; t0: number; i: number }[];
+  nHati: number;
+  bekuSplash: boolean;
+  bekuKartu: boolean;
+}
+
+export interface SutradaraDuaKubu extends KeadaanSutradara {
+  /** Seconds since an item began; endless for none. */
+  umur(isi: { t0: number } | null | undefined): number;
+  /** Once a step, after the core's. */
+  langkah(): void;
+}
