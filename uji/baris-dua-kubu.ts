@@ -15,9 +15,7 @@ export const barisDuaKubu = (lomba: Pick<BarisUji, 'game' | 'kata' | 'folderAset
     aturan: { ...bawaan.aturan, cara: 'duakubu', duakubu: { durasi: 60, jedaHasil: 3, tangga } },
   }),
   gift: DAFTAR_TIM.flatMap((tim) =>
-    tangga.gift[tim].flatMap((sel) =>
-      sel ? [{ tim, gift: sel.gift, giftId: sel.giftId || undefined, koin: sel.koin }] : [],
-    ),
+    tangga.gift[tim].flat().map(({ gift, giftId, koin }) => ({ tim, gift, giftId: giftId || undefined, koin })),
   ),
   hitung() {
     const { inti } = SV as PeganganDuaKubu;

@@ -1,0 +1,21 @@
+import { expect, it } from 'vitest';
+import { ACARA, bukaLiveGame } from '../../../uji/live-game';
+
+const { gift, like, follow } = ACARA;
+
+it.each(['kualibelanga', 'pacu3'])('plays %s in both modes within one live', async (game) => {
+  const live = await bukaLiveGame<{ aturan: { cara: string } }>(game);
+  await live.akhiriRonde({ hasil: 'menang', ronde: 1, win: 1 });
+  await live.ubahSetelan(({ aturan }) => Object.assign(aturan, { cara: 'duakubu' }));
+  expect(await live.aksi(gift('Rose', { repeat: 3 }), like(20), follow)).toEqual([
+    'dk.gift.maju.1 ×3 koin=1 p-maju-1',
+    expect.stringMatching(/^dk\.like\.maju\.0 ×\d+ gratis-maju-like$/),
+    'dk.follow.maju.1 ×1 gratis-maju-follow',
+  ]);
+  const hasil = { cara: 'duakubu', ronde: 1, menang: 'mundur', win: { maju: 0, mundur: 1 } };
+  await live.akhiriRonde(hasil);
+  await live.akhiriRonde(hasil);
+  await live.klien.panggil('POST', `/v1/sessions/${live.sesi}/end`);
+  const { summary } = (await live.klien.panggil('GET', `/v1/sessions/${live.sesi}`)).isi.session;
+  expect(summary).toMatchObject({ rounds: 2, hostScore: { host: 1, viewers: 1 } });
+});

@@ -1,0 +1,100 @@
+import { expect, it } from 'vitest';
+import type { Tim } from '../../shared/tim';
+import { buatPesanHasilDuaKubu } from './halaman/pesan-hasil';
+import { buatPenerimaTim } from './halaman/tim';
+import { buatIntiDuaKubu } from './inti';
+import { buatSutradaraDuaKubu } from './sutradara';
+import { pembukuan } from './uji/pembukuan';
+
+function lomba() {
+  const inti = buatIntiDuaKubu();
+  const A = buatSutradaraDuaKubu(inti, { prioritasBalas: true, bekuLuarLomba: true });
+  function main(detik: number) {
+    for (let i = 0; i < Math.round(60 * detik); i++) {
+      inti.langkah(1 / 60);
+      A.langkah();
+    }
+  }
+  function habiskan() {
+    inti.keSisa(0);
+    main(1 / 60);
+  }
+  main(4.2);
+  const gift = (tim: Tim, koin: number, nama = 'Ani') => inti.terima({ jenis: 'gift', tim, koin, nama });
+  return { inti, S: inti.S, A, main, gift, habiskan };
+}
+
+it("keeps a held side's metres back, and counts them at time-up", () => {
+  const { S, main, gift, habiskan } = lomba();
+  gift('maju', 30);
+  gift('mundur', 20, 'Budi');
+  main(1.5);
+  expect([S.dorong.mundur, S.akun.geser.maju]).toEqual([0, expect.closeTo(7.5)]);
+  habiskan();
+  expect(S.hasil).toMatchObject({ menang: 'maju', gap: 50, win: { maju: 1, mundur: 0 } });
+});
+
+it('frees a side by a counter-hold, whose splash cuts in and gives the screen back', () => {
+  const { inti, A, main, gift } = lomba();
+  gift('maju', 999);
+  main(2);
+  gift('mundur', 30, 'Budi');
+  expect(inti.status()).toMatchObject({ tahanMaju: 2, tahanMundur: 0 });
+  main(0.1);
+  expect([A.splash?.nama, A.adu?.tim]).toEqual(['Budi', 'mundur']);
+  main(3.2);
+  expect(A.splash).toMatchObject({ nama: 'Ani', ulang: true, dur: 1.8 });
+});
+
+it("merges a viewer's cards and folds another's", () => {
+  const { A, gift } = lomba();
+  for (const nama of ['Ani', 'Ani', 'Budi']) gift('maju', 5, nama);
+  expect(A.kartu.maju).toMatchObject([{ nama: 'Ani', n: 2, meter: 32, lain: 1 }]);
+});
+
+it("brings the break's coins, push and hold into the next round, from a full side and after a change of sides", () => {
+  const { inti, A, gift, habiskan } = lomba();
+  for (let i = 0; i < 360; i++) gift('maju', 1, `p${i}`);
+  habiskan();
+  gift('maju', 999);
+  inti.terima({ jenis: 'gabung', tim: 'mundur', nama: 'Ani' });
+  inti.paksaMulai();
+  expect(inti.podium3()).toEqual([{ nama: 'Ani', tim: 'maju', koin: 999, foto: '' }]);
+  expect(inti.status()).toMatchObject({ tahanMundur: 8, dorongMaju: 4496, pendukungMaju: 360, pendukungMundur: 1 });
+  expect(A.aksi.maju).toMatchObject({ tingkat: 10, dur: 6 });
+});
+
+it('balances its books and keeps its bounds through a flood with restores', () => {
+  const { inti, S, main, gift } = lomba();
+  for (let i = 0; i < 5000; i++) {
+    gift(i % 3 ? 'maju' : 'mundur', S.T.koin[i % 10], i % 50 ? `p${i % 1999}` : '__proto__');
+    main(0.05);
+    if (i % 250) continue;
+    const potret = inti.potret();
+    expect(inti.pulih(JSON.parse(JSON.stringify(potret)))).toBe(true);
+    expect(inti.potret()).toEqual(potret);
+    expect(S.arus.maju.length <= 48 && S.ukuran.maju <= 360).toBe(true);
+  }
+  const { selisih, buku, gift: banyak } = pembukuan(inti);
+  expect([banyak, S.ronde]).toEqual([5000, 2]);
+  for (const meter of [selisih.maju, selisih.mundur, buku]) expect(Math.abs(meter)).toBeLessThan(1e-6);
+  expect(inti.pulih({ ...inti.potret(), fase: 'lain' })).toBe(false);
+});
+
+it('lets the last joiner change sides, and takes no repeat for a join', () => {
+  const { S, inti } = lomba();
+  const { terima } = buatPenerimaTim({ terima: inti.terima, setCara() {} }, () => true);
+  terima({ t: 'tn_tim', baru: { id: 'lama', nama: 'Lama', tim: 'maju' } });
+  terima({ t: 'tn_tim', wseq: 1, baru: { id: 'a', nama: 'Ani', tim: 'maju' } });
+  terima({ t: 'tn_tim', wseq: 2, baru: { id: 'a', nama: 'Ani', tim: 'mundur' } });
+  expect(S.anggota).toEqual({ maju: 0, mundur: 1 });
+});
+
+it('cleans a result for the service', () => {
+  const podium = [{ tim: 'x' }, { tim: 'maju', nama: 'Ani', koin: 2.6, foto: 'http://a' }];
+  expect(buatPesanHasilDuaKubu({ gap: -12.345, dorong: { maju: -5 }, podium })).toMatchObject({
+    gap: -12.3,
+    dorong: { maju: 0, mundur: 0 },
+    podium: [{ nama: 'Ani', koin: 3, foto: '' }],
+  });
+});

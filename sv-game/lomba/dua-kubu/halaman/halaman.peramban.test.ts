@@ -1,0 +1,65 @@
+import type { Page, WebSocketRoute } from 'playwright-core';
+import { expect, it } from 'vitest';
+import { bukaHalaman } from '../../../../uji/peramban';
+import type { PeganganDuaKubu } from './jalankan';
+
+/** Boots the boat race's page with a scene that shows nothing. */
+const mulai = (hal: Page) =>
+  hal.evaluate(async () => {
+    document.body.innerHTML = '<div id="panggung"><canvas id="kanvas"></canvas><div id="hud"></div></div>';
+    const { mulaiDuaKubu } = await import('/game/lomba/dua-kubu/halaman/jalankan.ts');
+    const { buatGameDuaKubu } = await import('/game/lomba/dua-kubu/halaman/game.ts');
+    const { buatGudangLomba } = await import('/game/lomba/mesin/potret.ts');
+    const { RUPA_PACU3: rupa } = await import('/game/lomba/pacu3/rupa.ts');
+    const { buatSuaraPacu3 } = await import('/game/lomba/pacu3/suara/index.ts');
+    const { cleanOverlay, setelanBawaan } = await import('/game/shared/pacu3/index.ts');
+    const buatAdegan = () => ({ langkah() {}, gambar() {}, tugasPemanasan: () => [] });
+    await mulaiDuaKubu({
+      id: 'pacu3',
+      judul: 'Uji',
+      bawaan: setelanBawaan(),
+      gudang: buatGudangLomba('pacu3'),
+      hud: { warna: rupa, muat: { judul: 'UJI', subjudul: '', tips: ['tip'], langit: ['#000', '#000'] } },
+      buatSuara: buatSuaraPacu3,
+      buatGame: (opsi) => buatGameDuaKubu(opsi, { id: 'pacu3', preset: rupa.preset, cleanOverlay, buatAdegan }),
+      muatSeni: async () => {},
+      pasangAlat: () => ({}),
+    });
+    SV?.loop.stop();
+  });
+
+it('keeps round, wins and every unanswered result over a reload, and follows the rules out of its mode', async () => {
+  const hal = await bukaHalaman('/kosong?t=tiket&musik=0');
+  const hasil: number[] = [];
+  let soket: WebSocketRoute | undefined;
+  const kirim = (pesan: object) => soket?.send(JSON.stringify(pesan));
+  await hal.routeWebSocket(/\/v1\/game\/ws/, (ws) => {
+    soket = ws;
+    ws.onMessage((isi) => {
+      const pesan = JSON.parse(String(isi));
+      if (pesan.t === 'tn_hasil') hasil.push(pesan.ronde);
+    });
+    kirim({ t: 'tn_dunia', sesi: 'live-1', wseq: Number(new URL(ws.url()).searchParams.get('wseq')) });
+    kirim({ t: 'tn_atur', aturan: { cara: 'duakubu', duakubu: { durasi: 90 } } });
+  });
+  await hal.reload();
+  await mulai(hal);
+  kirim({ t: 'tn_aksi', kind: 'dk.gift.maju.10', koin: 999, n: 1, by: 'Ani', wseq: 1 });
+  await hal.waitForFunction(() => (SV as PeganganDuaKubu).inti.S.akun.gift === 1);
+  await hal.evaluate(() => void (SV as PeganganDuaKubu).game.maju(220));
+  await expect.poll(() => hasil).toEqual([1, 2]);
+
+  await hal.reload();
+  await mulai(hal);
+  await expect.poll(() => hasil, { timeout: 10_000 }).toEqual([1, 2, 1, 2]);
+  const keadaan = () => hal.evaluate(() => (SV as PeganganDuaKubu).sambungan.keadaan());
+  expect(await hal.evaluate(() => SV?.game.status())).toMatchObject({ ronde: 3, winMaju: 1, pendukungMaju: 1 });
+  expect((await keadaan()).hasilAntre).toBe(true);
+  for (const wseq of [2, 3]) kirim({ t: 'tn_podium', wseq });
+  await expect.poll(async () => (await keadaan()).hasilAntre).toBe(false);
+
+  kirim({ t: 'tn_atur', aturan: { cara: 'lama' } });
+  await hal.waitForURL(/cara=lama/);
+  const simpanan = () => [sessionStorage['sv.pacu3.duakubu'], localStorage['sv-pacu3-dk-win']];
+  expect(await hal.evaluate(simpanan)).toEqual([undefined, '{"maju":1,"mundur":0}']);
+});
