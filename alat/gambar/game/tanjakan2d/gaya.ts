@@ -3,7 +3,7 @@ import { gradasi, liat } from '../../cat';
 import { bulat, diDalam, geser, gores, persegi, pulas, ulang } from '../../kuas';
 import { b, taruh } from '../../lapis';
 
-export { acakTetap as sebar } from '../../../../sv-game/tanjakan/tampilan-2d/kuas/acak';
+export { acakTetap as sebar } from '../../../../sv-game/tanjakan/kanvas/gambar/nilai';
 
 export const PX_METER = 100;
 

@@ -1,6 +1,6 @@
 import { hadapSprite } from '../../../../sv-game/tanjakan/tampilan-2d/kendaraan/tabel';
 import type { EfekP2, ManifesP2 } from '../../../../sv-game/tanjakan/tampilan-2d/kuas/manifes';
-import { cermin, type Lukisan } from './gaya';
+import { cermin, type Lukisan, lukisan, petak } from './gaya';
 import { MOLEN, TUMPUKAN_SPEAKER } from './kendaraan/lain';
 import { TANAH, UTUH } from './kendaraan/utuh';
 import { produkJson, produkLukisan } from './manifes';
@@ -27,8 +27,9 @@ for (const [jenis, utuh] of Object.entries(UTUH)) {
   kendaraan[nama] = { dasar: TANAH };
 }
 for (const [nama, [jalur, sel]] of Object.entries(FX)) {
-  gambar[`fx-${nama}`] = jalur;
-  efek[nama] = { ...sel, blend: FX_CAHAYA.includes(nama) ? 'lighter' : undefined };
+  const cahaya = FX_CAHAYA.includes(nama);
+  gambar[`fx-${nama}`] = cahaya ? lukisan(jalur.w, jalur.h, petak(0, 0, jalur.w, jalur.h, '#000'), jalur.isi) : jalur;
+  efek[nama] = { ...sel, blend: cahaya ? 'lighter' : undefined };
 }
 
 const semua = Object.entries(gambar);

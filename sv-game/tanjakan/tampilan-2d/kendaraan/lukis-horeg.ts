@@ -2,7 +2,7 @@
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import { jalurLingkaran, SEPUTARAN } from '../../../runtime/kanvas/jalur';
 import { buatPermukaan } from '../../../runtime/kanvas/permukaan';
-import { type Ctx, gambarPendar, mintaGambar2d, pxPerMeter } from '../kuas';
+import { type Ctx, gambarNyala, mintaGambar2d, pxPerMeter } from '../kuas';
 import { JARAK_TAPAK } from './lukis-sprite';
 import { arahHadap, JARI_RODA_CADANGAN, poseDiJalan, titikPoseArah } from './pose';
 import { diAtas, masukSumbu, pecahan } from './sumbu';
@@ -122,11 +122,11 @@ export function gambarCahayaSpeaker(ctx: Ctx, w: number, h: number, t: number, a
     if (Math.floor(9 * t + 1.7 * i) % 3 === 0) continue;
     const warna = WARNA_TITIK[(i + Math.floor(4 * t)) % WARNA_TITIK.length];
     const y = -h * (0.08 + (0.84 * i) / 9);
-    gambarPendar(ctx, -0.48 * w, y, 0.06 * w, warna);
-    gambarPendar(ctx, 0.48 * w, y, 0.06 * w, warna);
+    gambarNyala(ctx, -0.48 * w, y, 0.06 * w, warna);
+    gambarNyala(ctx, 0.48 * w, y, 0.06 * w, warna);
   }
   ctx.globalAlpha = pekat * 0.18 * denyut;
-  gambarPendar(ctx, 0, pusat, 0.9 * w, JINGGA);
+  gambarNyala(ctx, 0, pusat, 0.9 * w, JINGGA);
   ctx.restore();
   return denyut;
 }

@@ -1,6 +1,15 @@
 // The two pushers that are weather: the flood wave and the storm cloud.
-import { hafalkan } from '../../../runtime/kanvas/hafalan';
-import { acakTetap, ambilReal, type Ctx, gambarEfekFx, type Proyeksi2d, pxPerMeter, salinTersaring } from '../kuas';
+import { gradienTetap } from '../../kanvas/gambar/cahaya';
+import {
+  acakTetap,
+  ambilReal,
+  type Ctx,
+  gambarEfekFx,
+  lingkaran,
+  type Proyeksi2d,
+  pxPerMeter,
+  salinTersaring,
+} from '../kuas';
 import { arahHadap } from './pose';
 import { diAtas, pecahan } from './sumbu';
 import { ambilKendaraan2d } from './tabel';
@@ -8,6 +17,8 @@ import type { HasilGambarKendaraan, OpsiGambarKendaraan, PelukisKendaraan } from
 
 const RUAS_OMBAK = 18;
 const TINGGI_OMBAK = 2.25;
+const JUMLAH_ARUS = 6;
+const BUIH = '#F4FBFA';
 /** Name, height, and place from the storm's centre, in metres. */
 const AWAN = [
   { nama: 'awan2', tinggi: 2.8, x: -1.6, y: 0.2 },
@@ -26,12 +37,13 @@ const KILAT = [
 ] as const;
 
 /** From the crest at y 0 to the road at y 1; the axes are stretched to fit it. */
-const warnaAir = hafalkan((ctx: Ctx) => {
-  const gradasi = ctx.createLinearGradient(0, 0, 0, 1);
-  gradasi.addColorStop(0, 'rgba(120,150,150,0.92)');
-  gradasi.addColorStop(1, 'rgba(92,72,44,0.95)');
-  return gradasi;
-});
+const warnaAir = gradienTetap(
+  (ctx) => ctx.createLinearGradient(0, 0, 0, 1),
+  [
+    [0, 'rgba(120,150,150,0.92)'],
+    [1, 'rgba(92,72,44,0.95)'],
+  ],
+);
 
 function gambarRob(
   ctx: Ctx,
@@ -44,29 +56,65 @@ function gambarRob(
   const dir = arahHadap(opsi.dir);
   const px = pxPerMeter(P);
   const letak = (i: number) => x + dir * panjang * (0.5 - i / RUAS_OMBAK);
-  const puncakY = (i: number) => {
+  /** The surface at a crest point, or a line of the current at a share of its height. */
+  const puncakY = (i: number, bagian = 1) => {
     const m = i / RUAS_OMBAK;
-    return P.syH(letak(i), (1.9 * Math.sqrt(1 - m) + 0.35) * (1 + 0.08 * Math.sin(5 * t + 9 * m)));
+    return P.syH(letak(i), bagian * (1.9 * Math.sqrt(1 - m) + 0.35) * (1 + 0.08 * Math.sin(5 * t + 9 * m)));
   };
   const puncak = (i: number) => ({ x: P.sx(letak(i)), y: puncakY(i) });
-  const jalurPuncak = () => {
-    ctx.beginPath();
-    for (let i = 0; i <= RUAS_OMBAK; i++) ctx.lineTo(P.sx(letak(i)), puncakY(i));
-  };
+  const depan = puncak(0);
+  const maju = dir * px;
 
-  jalurPuncak();
+  ctx.beginPath();
+  for (let i = 0; i <= RUAS_OMBAK; i++) ctx.lineTo(P.sx(letak(i)), puncakY(i));
   for (let i = RUAS_OMBAK; i >= 0; i--) ctx.lineTo(P.sx(letak(i)), P.syH(letak(i), -0.2));
+  // The front is hollow under a lip that curls over.
+  ctx.bezierCurveTo(
+    depan.x - 0.9 * maju,
+    depan.y + 1.7 * px,
+    depan.x - 0.5 * maju,
+    depan.y + 0.4 * px,
+    depan.x + 0.4 * maju,
+    depan.y + 0.7 * px,
+  );
+  ctx.quadraticCurveTo(depan.x + 0.5 * maju, depan.y + 0.1 * px, depan.x, depan.y);
   ctx.save();
   ctx.transform(1, 0, 0, TINGGI_OMBAK * px, 0, P.syH(x, TINGGI_OMBAK));
   ctx.fillStyle = warnaAir(ctx);
   ctx.fill();
   ctx.restore();
-  jalurPuncak();
-  ctx.strokeStyle = 'rgba(255,255,255,0.9)';
+
+  ctx.beginPath();
+  for (let arus = 0; arus < JUMLAH_ARUS; arus++) {
+    const dari = 3 + 11 * pecahan(0.37 * arus - 0.45 * t);
+    const bagian = 0.15 + (0.7 * arus) / JUMLAH_ARUS;
+    ctx.moveTo(P.sx(letak(dari)), puncakY(dari, bagian));
+    for (let i = 1; i <= 3; i++) ctx.lineTo(P.sx(letak(dari + i)), puncakY(dari + i, bagian));
+  }
+  ctx.strokeStyle = 'rgba(225,240,235,0.35)';
+  ctx.lineWidth = 0.07 * px;
+  ctx.stroke();
+
+  ctx.beginPath();
+  ctx.moveTo(depan.x + 0.4 * maju, depan.y + 0.7 * px);
+  ctx.quadraticCurveTo(depan.x + 0.5 * maju, depan.y + 0.1 * px, depan.x, depan.y);
+  for (let i = 1; i <= RUAS_OMBAK; i++) ctx.lineTo(P.sx(letak(i)), puncakY(i));
+  ctx.strokeStyle = BUIH;
   ctx.lineWidth = 0.12 * px;
   ctx.stroke();
-  gambarEfekFx(ctx, 'cipratan-air', P.sx(letak(0)), P.syH(letak(0), 1.25), 2.6 * px, pecahan(0.9 * t), 1, 0, dir);
-  return { pm: puncak(3), sudut: 0, atas: diAtas(puncak(2), 0.5 * px), depan: puncak(0), belakang: puncak(RUAS_OMBAK) };
+  for (let i = 0; i < RUAS_OMBAK / 2; i++) {
+    lingkaran(
+      ctx,
+      P.sx(letak(i)),
+      puncakY(i) + 0.06 * px,
+      (0.22 - 0.015 * i + 0.04 * Math.sin(7 * t + 2.4 * i)) * px,
+      BUIH,
+    );
+  }
+  lingkaran(ctx, depan.x + 0.28 * maju, depan.y + 0.24 * px, 0.2 * px, BUIH);
+  lingkaran(ctx, depan.x + 0.4 * maju, depan.y + 0.56 * px, 0.16 * px, BUIH);
+  gambarEfekFx(ctx, 'cipratan-air', depan.x, P.syH(letak(0), 1.15), 2.6 * px, pecahan(0.9 * t), 1, 0, dir);
+  return { pm: puncak(3), sudut: 0, atas: diAtas(puncak(2), 0.5 * px), depan, belakang: puncak(RUAS_OMBAK) };
 }
 
 function gambarBadai(

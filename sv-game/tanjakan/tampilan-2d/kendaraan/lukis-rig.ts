@@ -7,7 +7,7 @@ import {
   type EntriRig,
   GUDANG_2D,
   gambarEfekFx,
-  gambarPendar,
+  gambarNyala,
   gambarSpriteP2,
   pxPerMeter,
   type Titik2d,
@@ -154,8 +154,8 @@ function gambarLampuBahaya(
   ctx.globalCompositeOperation = 'lighter';
   masukSumbu(ctx, sumbu.pm.x, sumbu.pm.y, sumbu.sudut, dir);
   const ujung = 0.48 * panjang * px;
-  gambarPendar(ctx, ujung, -0.35 * px, 0.5 * px, '#FFA01E');
-  gambarPendar(ctx, -ujung, -0.35 * px, 0.5 * px, '#FFA01E');
+  gambarNyala(ctx, ujung, -0.35 * px, 0.5 * px, '#FFA01E');
+  gambarNyala(ctx, -ujung, -0.35 * px, 0.5 * px, '#FFA01E');
   ctx.restore();
 }
 

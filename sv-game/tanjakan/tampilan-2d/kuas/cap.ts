@@ -1,10 +1,9 @@
-// Pictures that are painted once and stamped, where a frame would otherwise need a filter or a gradient.
+// Made once and used often, where a frame would otherwise need a filter or a new gradient.
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { buatPermukaan } from '../../../runtime/kanvas/permukaan';
+import { gambarPendar, gradienBulat } from '../../kanvas/gambar/cahaya';
 import type { Gambar2d } from './tipe';
-
-const JARI_PENDAR = 32;
 
 /** A copy of a picture through a canvas filter, such as "brightness(0.5)". */
 export const salinTersaring = hafalkan((gambar: Gambar2d, saring: string): HTMLCanvasElement => {
@@ -14,17 +13,14 @@ export const salinTersaring = hafalkan((gambar: Gambar2d, saring: string): HTMLC
   return ctx.canvas;
 });
 
-const capPendar = hafalkan((warna: string) => {
-  const ctx = buatPermukaan(2 * JARI_PENDAR, 2 * JARI_PENDAR);
-  const gradasi = ctx.createRadialGradient(JARI_PENDAR, JARI_PENDAR, 0, JARI_PENDAR, JARI_PENDAR, JARI_PENDAR);
-  gradasi.addColorStop(0.15, warna);
-  gradasi.addColorStop(1, `${warna}00`);
-  ctx.fillStyle = gradasi;
-  ctx.fillRect(0, 0, 2 * JARI_PENDAR, 2 * JARI_PENDAR);
-  return ctx.canvas;
-});
+const gradienNyala = hafalkan((warna: string) =>
+  gradienBulat([
+    [0.15, warna],
+    [1, `${warna}00`],
+  ]),
+);
 
 /** A round glow that fades to its rim. `warna` is written "#RRGGBB". */
-export function gambarPendar(ctx: Ctx, x: number, y: number, r: number, warna: string) {
-  ctx.drawImage(capPendar(warna), x - r, y - r, 2 * r, 2 * r);
+export function gambarNyala(ctx: Ctx, x: number, y: number, r: number, warna: string) {
+  gambarPendar(ctx, gradienNyala(warna), x, y, r);
 }

@@ -1,5 +1,5 @@
 export { type Ctx, jalurKotakBulat } from '../../../runtime/kanvas/jalur';
-export * from './acak';
+export { acakTetap } from '../../kanvas/gambar/nilai';
 export * from './bentuk';
 export * from './cap';
 export * from './gudang';

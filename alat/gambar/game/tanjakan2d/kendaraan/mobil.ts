@@ -26,6 +26,7 @@ import {
   tongkat,
 } from '../gaya';
 import { type GayaRoda, lampuBelakang, lampuDepan, spion } from './suku';
+import { wajah } from './utuh';
 
 export interface Mobil {
   bodi: Lukisan;
@@ -252,7 +253,8 @@ const RANCANGAN: Readonly<Record<string, Rancangan>> = {
     hias: (p) =>
       p('0.5 56, 68 56, 68 64, 0.5 64', BESI) +
       p('42 67 10, 60 67 10, 60 80 10, 42 80 10', KROM) +
-      p('72 11, 73 4 6, 88 4 6, 90 11', MERAH),
+      p('72 11, 73 4 6, 88 4 6, 90 11', MERAH) +
+      wajah(470, 73, 0, 0.54),
   },
 };
 

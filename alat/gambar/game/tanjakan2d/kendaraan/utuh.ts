@@ -30,9 +30,9 @@ const CERIA = [MERAH, KUNING, HIJAU, BIRU, '#FF6FB5'];
 const TUTUP: readonly Tutup[] = ['topi', 'hijab', 'pendek', 'kuncir', 'peci'];
 const JINGGA = '#FF7A1F';
 
-const wajah = (x: number, y: number, i: number, skala = 0.6) =>
+export const wajah = (x: number, y: number, i: number, skala = 0.6) =>
   taruh(
-    bola(0, 50, 32, CERIA[(i + 2) % 5], 24) +
+    pejal('M-32 76Q-34 24 0 24T32 76Z', CERIA[(i + 2) % 5]) +
       kepala({ tutup: TUTUP[i % 5], warna: CERIA[i % 5], baju: PUTIH, bawah: PUTIH }, 'lambai'),
     { x, y, skala },
   );
@@ -53,7 +53,7 @@ const kabin = (x: number, y: number, bawah: number, warna: string, as: number) =
     petak(x, y + 100, 150, 14, PUTIH) + noktah(as, bawah + 8, 54, '#171222'),
   ) +
   kaca(sudut(`${x + 18} ${y + 18} 8, ${x + 110} ${y + 18} 10, ${x + 130} ${y + 86}, ${x + 18} ${y + 86}`)) +
-  wajah(x + 72, y + 50, 0, 0.55) +
+  wajah(x + 72, y + 47, 0, 0.54) +
   lampuDepan(x + 145, bawah - 56) +
   balok(x + 118, bawah - 20, 28, 24, KROM);
 
@@ -64,8 +64,9 @@ export const UTUH: Readonly<Record<string, Lukisan>> = {
   bajaj: berdiri(270, 200, (y) => [
     tongkat(`M236 ${y - 27}L222 110`, BESI, 9) +
       petak(30, 24, 160, 100, '#4A3550') +
-      wajah(78, 68, 1) +
-      wajah(160, 66, 0) +
+      wajah(80, 60, 1, 0.66) +
+      wajah(160, 60, 0, 0.66) +
+      balok(122, 104, 72, 40, '#34477E') +
       kaca(sudut('190 26, 206 26, 232 96, 204 96')),
     pejal(sudut('8 100, 12 6 34, 204 6 20, 212 28, 48 30 12, 44 100'), ARANG, 7) + tongkat('M118 28V100', ARANG, 8),
     pejal(

@@ -48,7 +48,7 @@ function ledakan(t: number, r: number, lapis: number): string {
   const percik = ulang(6 * lapis, (i) =>
     noktah(...kutub(i * 137.5, r * mekar(t) * (0.7 + 0.25 * sebar(i, 2))), 4.5 * (1 - t), '#FFD84A'),
   );
-  return taruh(pendar(0, 0, r, '#FF9A2A', b(0.8 * (1 - t))) + kilat + awan + percik, { pekat: pudar(t, 0.6) });
+  return taruh(kilat + awan + percik, { pekat: pudar(t, 0.6) });
 }
 
 export const FX = {
@@ -152,5 +152,5 @@ export const FX = {
   ),
 };
 
-/** Those that add their light to what lies under them. */
+/** Those that add their light to what lies under them. They are stored on black, which takes a fraction of the bytes. */
 export const FX_CAHAYA: readonly string[] = ['gelombang-kejut', 'kilau-bintang'];

@@ -1,10 +1,11 @@
 // The stand in front of the road.
 import { gradasi } from '../../../cat';
-import { geser, gores, pulas, ulang } from '../../../kuas';
+import { bulat, geser, gores, pulas, ulang } from '../../../kuas';
 import {
   ARANG,
   BESI,
   balok,
+  bola,
   campur,
   gelap,
   KAYU,
@@ -95,16 +96,18 @@ const barikade = (i: number) =>
 const ban = (x: number, tingkat: number, warna: string) =>
   geser(
     x,
-    100 - tingkat * 32,
+    84 - tingkat * 30,
     balok(
       0,
-      0,
+      6,
       104,
-      33,
+      42,
       warna,
-      15,
-      ulang(7, (k) => gores(`M${12 + k * 13} 6l4 10l-4 10`, gelap(warna, 0.45), 2.5)),
-    ),
+      19,
+      ulang(7, (k) => gores(`M${12 + k * 13} 27l4 8l-4 8`, gelap(warna, 0.45), 2.5)),
+    ) +
+      bola(52, 15, 49, warna, 14) +
+      pulas(bulat(52, 15, 28, 7), '#171222'),
   );
 const kerucut = (x: number) =>
   geser(
