@@ -11,7 +11,7 @@ export interface Isyarat25 {
   /** Gain offset. */
   db: number;
   /** The mixer's bus. */
-  grup: 'utama' | 'mesin' | 'benturan' | 'splash' | 'akhir' | 'musik';
+  grup: 'utama' | 'mesin' | 'benturan' | 'splash' | 'akhir' | 'musik' | 'suasana';
   /** Loop points, s. */
   loop?: { mulai: number; akhir: number };
 }
@@ -95,6 +95,13 @@ export const AUDIO: Record<string, Isyarat25> = tabelKunci(
         tnOndel: 3,
       },
       'poles/audio',
+    ),
+    ...isyarat(
+      'suasana',
+      Object.fromEntries(
+        ['Kampung', 'Sawah', 'Hutan', 'Pantai', 'Pasar', 'Kota'].map((zona) => [`tnZona${zona}`, [8, 8.1] as const]),
+      ),
+      'poles/t2/suara',
     ),
   ]),
 );
