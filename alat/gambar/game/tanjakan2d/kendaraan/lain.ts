@@ -195,7 +195,7 @@ export const MOLEN = lukisan(
     18,
     ulang(4, (i) => gores(`M${220 + i * 78} 0q-20 110 50 220`, i % 2 ? BIRU : '#FF7A22', 26)),
   ),
-  pejal(sudut('146 18, 204 22, 192 92, 170 88'), BESI) + tongkat('M182 130L140 176', KROM, 18),
+  pejal(sudut('146 18, 204 22, 192 92, 170 88'), BESI) + tongkat('M208 138L150 178', KROM, 18),
 );
 
 export const TUMPUKAN_SPEAKER = lukisan(

@@ -149,10 +149,10 @@ const RANCANGAN: Readonly<Record<string, Rancangan>> = {
       d(pita(80, 9), ARANG) + d('73 40, 96 48, 96 53, 73 45', ARANG) + d('29 52, 35 50, 34 72, 31 72', ARANG),
   },
   mpv: {
-    h: 200,
+    h: 216,
     warna: PUTIH,
     as: [20, 80],
-    r: 39,
+    r: 35,
     lampu: 47,
     bawah: 86,
     badan: '1 86, 1 42 10, 6 3 24, 66 3 36, 81 38 14, 97 45 24, 99 86',
@@ -161,17 +161,17 @@ const RANCANGAN: Readonly<Record<string, Rancangan>> = {
     hias: (p) => p('12 4, 14 0, 58 0, 60 4', BESI),
   },
   sedan: {
-    h: 185,
+    h: 204,
     warna: '#22B8A8',
     as: [20, 80],
-    r: 37,
+    r: 33,
     lampu: 53,
     bawah: 87,
     bemper: KROM,
     badan: '1 87, 1 45 14, 16 42 10, 28 11 28, 64 11 28, 77 43 10, 97 49 22, 99 87',
     jendela: ['31 17 10, 44 17, 44 41, 21.5 41', '65 20, 73 41, 65 41'],
     balik: (p) => p('41 12, 43 1 6, 53 1 6, 55 12', KUNING),
-    corak: (d) => d(pita(71, 8), PUTIH) + ulang(50, (i) => petak(i * 9.2, 131.5 + (i % 2) * 7.3, 9.2, 7.3, ARANG)),
+    corak: (d) => d(pita(71, 8), PUTIH) + ulang(50, (i) => petak(i * 9.2, 145 + (i % 2) * 8, 9.2, 8, ARANG)),
   },
   listrik: {
     h: 205,
@@ -222,10 +222,10 @@ const RANCANGAN: Readonly<Record<string, Rancangan>> = {
     hias: () => petak(276, 50, 14, 40, HIJAU) + petak(263, 63, 40, 14, HIJAU),
   },
   klasik: {
-    h: 175,
+    h: 196,
     warna: '#9B3FC4',
     as: [22, 80],
-    r: 37,
+    r: 33,
     lampu: 45,
     bawah: 85,
     bemper: KROM,
@@ -237,7 +237,7 @@ const RANCANGAN: Readonly<Record<string, Rancangan>> = {
       d('0 36, 44 41, 0 54', '#FFF1D0') +
       d('0 41, 100 41, 100 43.5, 0 43.5', KROM) +
       d(pita(79, 4), KROM),
-    hias: () => tongkat('M412 68l14 -9', KROM, 6),
+    hias: () => tongkat('M412 76l14 -9', KROM, 6),
   },
   truk: {
     h: 270,
