@@ -51,6 +51,9 @@ export const FISIKA_MOBIL = Object.freeze({
   lompatTinggi: 2.5,
 });
 
+/** The car body's height over the road at rest, m. */
+export const TINGGI_DIAM_HOST = FISIKA_MOBIL.rodaR + 0.75 * FISIKA_MOBIL.pegasPanjang - FISIKA_MOBIL.pasangY;
+
 export interface TemaArena {
   kunci: 'rumput' | 'gurun' | 'salju' | 'bulan';
   nama: string;

@@ -1,6 +1,5 @@
 // The host car's suspension. It is for the eye only: the core's physics never hear of it.
 import { ambilMilik, jepit } from '../../../shared/bersih/saring';
-import { FISIKA_MOBIL } from '../../../shared/tanjakan/arena';
 import type { Proyeksi2d } from '../kuas/tipe';
 import { type PoseKendaraan, poseDiJalan, type UkuranRig } from './pose';
 
@@ -53,7 +52,7 @@ const SUDUT_BODI_MAKS = (40 * Math.PI) / 180;
 const LOMPATAN = 50;
 const OMEGA = 2 * Math.PI * FREKUENSI_PEGAS;
 
-export const TINGGI_DIAM_HOST = FISIKA_MOBIL.rodaR + 0.75 * FISIKA_MOBIL.pegasPanjang - FISIKA_MOBIL.pasangY;
+export { TINGGI_DIAM_HOST } from '../../../shared/tanjakan/arena';
 
 export const KEKUATAN_GERAK = Object.freeze({ halus: 0.5, sedang: 1, kuat: 1.7 });
 export const kekuatanGerak = (kunci: unknown): number =>
