@@ -36,7 +36,7 @@ const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = {
   overlayRoblox: () => import('./roblox/umum/mulai'),
   tangga: muatTangga,
   kualibelanga: () => import('./lomba/kualibelanga/mulai'),
-  pacu: nanti('Lomba Perahu'),
+  pacu: () => import('./sungai/pacu/mulai'),
   pacu3: () => import('./lomba/pacu3/mulai'),
   pacu6: nanti('Lomba Perahu Akbar'),
   zombi: () => import('./zombi/mulai'),

@@ -1,7 +1,9 @@
 import { ambilMilik } from '../../sv-game/shared/bersih/saring';
 import { DAFTAR_ROBLOX, infoGameRoblox } from '../roblox/daftar';
 import type { AturanGame } from './aturan-game';
+import { ATURAN_BENDUNGAN } from './game/bendungan';
 import { ATURAN_KUALIBELANGA } from './game/kualibelanga';
+import { ATURAN_PACU } from './game/pacu';
 import { ATURAN_PACU3 } from './game/pacu3';
 import { ATURAN_PENTOLDAKI } from './game/pentoldaki';
 import { ATURAN_TANGGA } from './game/tangga';
@@ -16,6 +18,8 @@ const DAFTAR: Readonly<Record<string, AturanGame>> = {
   pacu3: ATURAN_PACU3,
   zombi: ATURAN_ZOMBI,
   pentoldaki: ATURAN_PENTOLDAKI,
+  pacu: ATURAN_PACU,
+  bendungan: ATURAN_BENDUNGAN,
 };
 
 export const cariAturan = (game: string) => ambilMilik(DAFTAR, game);

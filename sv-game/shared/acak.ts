@@ -12,3 +12,13 @@ export function buatAcak(benih = 1): Acak {
     return ((t ^ (t >>> 14)) >>> 0) / 2 ** 32;
   };
 }
+
+/** The Park–Miller generator, with which the river games lay out their scenery. The seed is a whole number from 1. */
+export function buatAcakParkMiller(benih: number): Acak {
+  const MODULUS = 2 ** 31 - 1;
+  let keadaan = benih;
+  return () => {
+    keadaan = (keadaan * 16807) % MODULUS;
+    return keadaan / MODULUS;
+  };
+}

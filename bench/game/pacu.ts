@@ -1,0 +1,38 @@
+import { KIND_TINGKAT_PACU, LIKE_PACU } from '../../sv-game/shared/pacu';
+import type { PeganganPacu } from '../../sv-game/sungai/pacu/mulai';
+import type { BarisBench } from '../bantu/baris-game';
+
+const SEMUA = [...KIND_TINGKAT_PACU.maju, ...KIND_TINGKAT_PACU.mundur, ...Object.values(LIKE_PACU)];
+const gift = (kinds: readonly string[]) => kinds.map((kind) => [kind] as const);
+
+/** A race that no peak pauses, past its countdown. */
+function mulaiLomba() {
+  const { game, loop } = SV as PeganganPacu;
+  game.atur({ aturan: { sinematik: 'singkat', hitungMulai: 1 } });
+  game.rondeBaru();
+  for (let i = 0; i < 2; i++) loop.maju(1);
+}
+
+export const BARIS: BarisBench = {
+  judul: 'Lomba Perahu',
+  query: 'game=pacu&kualitas=rendah',
+  fps: 30,
+  siapkan: async () => void (await (SV as PeganganPacu).game.dunia?.siap),
+  adegan: [
+    { nama: 'at rest', mulai: mulaiLomba, batas: { skrip: 4, panggilan: 200, segitiga: 400_000 } },
+    {
+      nama: 'every scene but the bono',
+      mulai: mulaiLomba,
+      gift: { perDetik: SEMUA.length, aksi: gift(SEMUA.filter((kind) => kind !== 'bono')) },
+      batas: { skrip: 4, panggilan: 300, program: 0 },
+    },
+    {
+      nama: 'every scene, under a bono',
+      mulai: mulaiLomba,
+      gift: { perDetik: SEMUA.length, aksi: gift(SEMUA) },
+      batas: { skrip: 6, panggilan: 300, program: 0 },
+    },
+  ],
+  ronde: { aksi: gift(SEMUA), mulai: mulaiLomba },
+  unduhan: { skrip: 350, gambar: 6000 },
+};

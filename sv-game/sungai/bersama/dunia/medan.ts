@@ -1,0 +1,157 @@
+import {
+  BufferGeometry,
+  Color,
+  Float32BufferAttribute,
+  type Group,
+  MathUtils,
+  Mesh,
+  MeshPhysicalMaterial,
+  MeshStandardMaterial,
+  type Object3D,
+  PlaneGeometry,
+  Vector2,
+  Vector3,
+} from 'three';
+import type { Acak } from '../../../shared/acak';
+import { berkasSlotAset } from '../../aset/pustaka';
+import { LEBAR_SUNGAI_PACU } from '../../pacu/tetapan';
+import { buatPetaNormalAir } from '../normal-air';
+import { indeksKisi, muatPeta, NORMAL_RATA, sekali } from './alat';
+
+const { smoothstep } = MathUtils;
+
+/** Where the world begins, behind the start line. */
+export const AWAL_DUNIA = 160;
+export const PITA = 100;
+export const SISI = [-1, 1];
+/** Metres ahead of the focus up to which each kind of scenery shows. */
+export const JARAK_TAMPAK_PACU = { detail: 170, penonton: 260, pohon: 430 };
+
+/** What the parts of one world are built on. */
+export interface Lahan {
+  akar: Group;
+  panjang: number;
+  /** The z of the world's far end. */
+  ujung: number;
+  partikel: number;
+  acak: Acak;
+  antara(a: number, b: number): number;
+  /** Adds a piece that shows only while its band is near the focus. */
+  pasang(benda: Object3D, pita: number, jarak: number, belakang?: number): void;
+}
+
+export function perPita<T extends { z: number }>(daftar: readonly T[]): Map<number, T[]> {
+  const peta = new Map<number, T[]>();
+  for (const isi of daftar) {
+    const pita = Math.floor(-isi.z / PITA);
+    if (!peta.has(pita)) peta.set(pita, []);
+    peta.get(pita)!.push(isi);
+  }
+  return peta;
+}
+
+export function tinggiTepiSungai(x: number, z: number): number {
+  const e = Math.abs(x) - LEBAR_SUNGAI_PACU;
+  const gelombang = e > 6 ? 0.5 * Math.sin(0.11 * x + 0.05 * z) + 0.7 * Math.sin(0.023 * z - 0.07 * x) : 0;
+  return -1.2 + 3.6 * smoothstep(e, -1.5, 7) + gelombang;
+}
+
+const KOLOM = 71;
+const RUMPUT = [0.55, 0.72, 0.36];
+const TANAH = [0.42, 0.34, 0.24];
+
+const petaTepi = sekali(() => {
+  const peta = (nama: string, polos: string) =>
+    muatPeta(berkasSlotAset('pacu', 'tanah-tepi', nama), polos, [0.25, 0.25], nama === 'warna');
+  return { map: peta('warna', '#b5c48a'), normalMap: peta('normal', NORMAL_RATA), roughnessMap: peta('kasar', '#fff') };
+});
+
+/** Both banks between two z. Normals come from the height function, so that the bands meet without a seam. */
+function geometriTepi(dari: number, ke: number): BufferGeometry {
+  const baris = Math.max(1, Math.round((dari - ke) / 5)) + 1;
+  const [letak, normal, uv, warna, indeks]: number[][] = [[], [], [], [], []];
+  const n = new Vector3();
+  for (const sisi of SISI) {
+    indeks.push(...indeksKisi(baris, KOLOM, sisi < 0, letak.length / 3));
+    for (let j = 0; j < baris; j++) {
+      const z = dari + ((ke - dari) * j) / (baris - 1);
+      for (let k = 0; k < KOLOM; k++) {
+        const x = sisi * (13 + 117 * (k / (KOLOM - 1)) ** 1.6);
+        const y = tinggiTepiSungai(x, z);
+        n.set(
+          tinggiTepiSungai(x - 0.5, z) - tinggiTepiSungai(x + 0.5, z),
+          1,
+          y - tinggiTepiSungai(x, z + 1),
+        ).normalize();
+        const terang = 0.9 + 0.2 * Math.sin(0.3 * x + 0.17 * z) * Math.sin(0.05 * z);
+        const [r, g, b] = Math.abs(x) <= LEBAR_SUNGAI_PACU + 2.5 ? RUMPUT : TANAH;
+        letak.push(x, y, z);
+        normal.push(n.x, n.y, n.z);
+        uv.push(x, z);
+        warna.push(r * terang, g * terang, b * terang);
+      }
+    }
+  }
+  return new BufferGeometry()
+    .setIndex(indeks)
+    .setAttribute('position', new Float32BufferAttribute(letak, 3))
+    .setAttribute('normal', new Float32BufferAttribute(normal, 3))
+    .setAttribute('uv', new Float32BufferAttribute(uv, 2))
+    .setAttribute('color', new Float32BufferAttribute(warna, 3));
+}
+
+export function bangunTepi({ ujung, pasang }: Lahan): void {
+  const bahan = new MeshStandardMaterial({ ...petaTepi(), vertexColors: true, roughness: 1 });
+  for (let pita = Math.floor(-AWAL_DUNIA / PITA); -pita * PITA > ujung; pita++) {
+    const tepi = new Mesh(geometriTepi(Math.min(AWAL_DUNIA, -pita * PITA), Math.max(ujung, -(pita + 1) * PITA)), bahan);
+    tepi.receiveShadow = true;
+    // Several shots look back up the river: the ground must reach the fog both ways.
+    pasang(tepi, pita, 500, 550);
+  }
+}
+
+const normalAir = sekali(() => buatPetaNormalAir(512));
+/** The world length for which the ripples' repeats are given; they keep their size on every course. */
+const PANJANG_ACUAN = 2580;
+
+export function bangunAir({ akar, ujung }: Lahan) {
+  const panjang = AWAL_DUNIA - ujung;
+  const riak = normalAir().clone();
+  const lapis = normalAir().clone();
+  riak.repeat.set(9, (180 * panjang) / PANJANG_ACUAN);
+  lapis.repeat.set(4.3, (77 * panjang) / PANJANG_ACUAN);
+  lapis.offset.set(0.37, 0.11);
+
+  const geometri = new PlaneGeometry(2 * (LEBAR_SUNGAI_PACU + 4), panjang, 24, Math.ceil(panjang / PITA)).rotateX(
+    -Math.PI / 2,
+  );
+  const { position } = geometri.attributes;
+  const [tengah, pinggir, cat] = [new Color('#343D1D'), new Color('#76703C'), new Color()];
+  const warna = Array.from({ length: position.count }, (_, i) =>
+    cat.lerpColors(tengah, pinggir, smoothstep(Math.abs(position.getX(i)), 5.95, 19)).toArray(),
+  );
+  geometri.setAttribute('color', new Float32BufferAttribute(warna.flat(), 3));
+  const bahan = new MeshPhysicalMaterial({
+    vertexColors: true,
+    roughness: 0.2,
+    normalMap: riak,
+    normalScale: new Vector2(0.35, 0.35),
+    clearcoat: 0.5,
+    clearcoatRoughness: 0.06,
+    clearcoatNormalMap: lapis,
+    clearcoatNormalScale: new Vector2(0.5, 0.5),
+    envMapIntensity: 0.62,
+  });
+  const air = new Mesh(geometri, bahan);
+  air.position.z = (AWAL_DUNIA + ujung) / 2;
+  air.receiveShadow = true;
+  akar.add(air);
+
+  return {
+    bahan,
+    alirkan(dt: number) {
+      riak.offset.y = (riak.offset.y - 0.036 * dt) % 1;
+      lapis.offset.x = (lapis.offset.x + 0.024 * dt) % 1;
+    },
+  };
+}

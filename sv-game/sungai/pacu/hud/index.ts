@@ -1,0 +1,150 @@
+import { buatElemen } from '../../../runtime/elemen';
+import { buatPanduan, pasangUnitU } from '../../../runtime/hud/kit';
+import { tambah } from '../../../runtime/hud/penulis';
+import { tombolUntukGame } from '../../../runtime/input';
+import type { PesanTim } from '../../../runtime/sambungan';
+import type { BarisPanduan } from '../../../shared/aturan/event';
+import { adalahRekam, potongAwal, type Rekam, saringReal } from '../../../shared/bersih/saring';
+import { amankanHtml, fmtAngka, fmtMenitDetik, gelarLevel } from '../../../shared/hud';
+import { PUNCAK_PANGGIL_PACU } from '../../../shared/pacu';
+import { buatKabarGabung, tumpuk } from '../../bersama/hud/kabar';
+import { buatPanelKredit } from '../../bersama/hud/kredit';
+import { buatKolamLabel, type LabelAksi } from '../../bersama/hud/label';
+import { gayaSpanduk } from '../inti/keadaan';
+import type { HudLomba, InfoTimPacu } from '../inti/tipe';
+import { SISI_HUD } from '../tetapan';
+import { htmlLevel, tanpaAt } from './dasar';
+import { buatHudIrama, type KaitKendali } from './irama';
+import { buatLayarSinema } from './layar-sinema';
+import { buatHitung, buatKotakHasil, buatPanelAdu, buatSelamatkan, buatSpanduk } from './momen';
+import { buatPapanTim } from './papan-tim';
+import { buatBilahTarik } from './tarik';
+import './hud.css';
+import './papan-tim.css';
+import './sinema.css';
+
+const SAKLAR = ['papan', 'kartu', 'label', 'kendali'];
+/** HUD units that the team board and the tug bar cover; no label shows there. */
+const TINGGI_PAPAN = 38;
+
+const isiPanel = ({ top, meter }: InfoTimPacu) => ({
+  meter,
+  top: top.map((mvp) => ({ ...mvp, nilai: `+${fmtAngka(mvp.m)} m` })),
+});
+
+const kali = (n: number) => (n > 1 ? ` ×${fmtAngka(n)}` : '');
+
+/** All of the race that is not drawn on the canvas. */
+export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
+  hud.classList.add('lp-hud');
+  const tarik = buatBilahTarik(hud);
+  const selamatkan = buatSelamatkan(hud);
+  const kabar = tambah(hud, 'lp-kabar');
+  const label = buatKolamLabel(tambah(hud, 'lp-label'));
+  const panelAdu = buatPanelAdu(hud);
+  const spanduk = buatSpanduk(hud);
+  const kartu = { kawan: tambah(hud, 'lp-kartu kiri'), lawan: tambah(hud, 'lp-kartu kanan') };
+  const { update: updateIrama, ...irama } = buatHudIrama(hud, kait);
+  const hitung = buatHitung(hud);
+  const kotakHasil = buatKotakHasil(hud);
+  const papan = buatPapanTim(hud, {
+    logo: ['LOMBA', 'PERAHU'],
+    kiri: { nama: 'JALUR KAWAN', meter: PUNCAK_PANGGIL_PACU.kawan.nama },
+    kanan: { nama: 'JALUR LAWAN', meter: PUNCAK_PANGGIL_PACU.lawan.nama },
+  });
+  const panduan = buatPanduan(hud, {
+    judul: { kiri: 'KAWAN', kanan: 'LAWAN' },
+    gambar: (kind) => `./pacu/aksi/${kind.startsWith('like') ? 'like' : encodeURIComponent(kind)}.webp`,
+    ket: ({ ket }) => ket.replace(/^(Kawan|Lawan) /, ''),
+  });
+  const kredit = buatPanelKredit(hud, {
+    game: 'pacu',
+    judul: 'Lomba Perahu',
+    sendiri: 'Perahu, pendayung, penonton, air, efek dan suara: buatan sendiri.',
+  });
+  const sinema = buatLayarSinema(hud);
+  const kabarGabung = buatKabarGabung(kabar, {
+    maju: { nama: 'Jalur Kawan', kelas: 'kiri' },
+    mundur: { nama: 'Jalur Lawan', kelas: 'kanan' },
+  });
+  const ukurUnit = pasangUnitU(hud);
+  let batasLabel = 0;
+  let ruangAtas = 0;
+
+  function ukur() {
+    ukurUnit();
+    const u = Number.parseFloat(hud.style.getPropertyValue('--u'));
+    batasLabel = (u * TINGGI_PAPAN) / (hud.clientHeight || innerHeight) + ruangAtas / 100;
+    panduan.ukur();
+  }
+
+  function setCara(cara: Rekam) {
+    papan.setCara({
+      kiri: { kata: cara.komentar && cara.kataMaju, gift: cara.giftMaju, img: cara.imgMaju },
+      kanan: { kata: cara.komentar && cara.kataMundur, gift: cara.giftMundur, img: cara.imgMundur },
+    });
+  }
+
+  const untukLomba: HudLomba = {
+    ...{ ...panelAdu, ...irama, sinema, spanduk, hitung, selamatkan, jeda: kotakHasil.jeda, sorot: panduan.sorot },
+    update(keadaan) {
+      const { ronde, sisa, win, target, tim } = keadaan;
+      papan.update({
+        ronde: `LOMBA ${ronde} · SISA`,
+        waktu: fmtMenitDetik(sisa),
+        win,
+        target,
+        kiri: isiPanel(tim.kawan),
+        kanan: isiPanel(tim.lawan),
+      });
+      tarik(keadaan);
+      updateIrama(keadaan);
+    },
+    toast({ tim, judul, nama, n, ket, tingkat = 1 }) {
+      const isi = [buatElemen('b', '', judul), buatElemen('span', '', `${nama}${kali(n)} · ${ket}`)];
+      tumpuk(kartu[tim], buatElemen('div', tingkat >= 4 ? 'besar' : '', isi), 3100);
+    },
+    panggil(tim, n, denganSpanduk = false) {
+      papan.panggil(SISI_HUD[tim]);
+      if (denganSpanduk) spanduk(`${PUNCAK_PANGGIL_PACU[tim].nama}${kali(n)}!`, gayaSpanduk(tim));
+    },
+    naik({ tim, nama, lv }) {
+      const el = buatElemen('div', `naik ${SISI_HUD[tim]}`);
+      el.innerHTML = `${htmlLevel(lv)}<b>${amankanHtml(tanpaAt(nama))}</b> naik <em>Lv${lv}</em> · ${gelarLevel(lv).nama}`;
+      tumpuk(kabar, el, 3500);
+      if (lv >= 10) spanduk(`${potongAwal(tanpaAt(nama), 14)} LEGENDA!`, gayaSpanduk(tim));
+    },
+    hasil(isi) {
+      selamatkan('kawan', 0);
+      kotakHasil.hasil(isi);
+    },
+  };
+
+  addEventListener('resize', ukur);
+  addEventListener('keydown', (e) => {
+    if (e.code === 'KeyG' && !e.repeat && tombolUntukGame(e)) panduan.alih();
+  });
+  ukur();
+
+  return {
+    ...{ ...untukLomba, irama: irama.irama, kredit, ukur, setCara },
+    labelAksi: (daftar: readonly LabelAksi[]) => label(daftar, batasLabel),
+    setTim({ maju, mundur, cara, baru }: Omit<PesanTim, 't'>) {
+      if (!maju || !mundur) return;
+      papan.setPemain({ kiri: maju.n ?? 0, kanan: mundur.n ?? 0 });
+      if (cara) setCara(cara);
+      kabarGabung(baru);
+    },
+    setOverlay(overlay: unknown, baris: readonly BarisPanduan[] | null) {
+      if (adalahRekam(overlay)) {
+        for (const saklar of SAKLAR) hud.classList.toggle(`tanpa-${saklar}`, overlay[saklar] === false);
+        ruangAtas = saringReal(overlay.ruangAtas, 0, 35, 0);
+        hud.style.setProperty('--atas', `${ruangAtas}%`);
+      }
+      panduan.setOverlay(adalahRekam(overlay) ? overlay : null, baris);
+      ukur();
+    },
+  };
+}
+
+export type HudPacu = ReturnType<typeof buatHudPacu>;

@@ -1,0 +1,69 @@
+import { buatElemen } from '../../../runtime/elemen';
+import { tambah } from '../../../runtime/hud/penulis';
+import { amankanHtml, fmtAngka, htmlAvatar, saringUrlGambar } from '../../../shared/hud';
+import { buatAntreanSinema, type EntriTayang, type KaitSinema, type LayarSinema } from '../inti/sinema';
+import { cari, sembunyikan } from './dasar';
+
+const htmlBaris = ({ nama, n, ket }: EntriTayang) =>
+  `${amankanHtml(nama)}${n > 1 ? ` <b>×${fmtAngka(n)}</b>` : ''}${ket ? `${nama || n > 1 ? ' · ' : ''}${amankanHtml(ket)}` : ''}`;
+
+const htmlTeks = (entri: EntriTayang, foto = '') =>
+  `<div class="kit-sinema-teks"><h2>${amankanHtml(entri.judul)}</h2><p>${foto}<span>${htmlBaris(entri)}</span></p></div>`;
+
+function htmlSplash(entri: EntriTayang) {
+  const gambar = saringUrlGambar(entri.gambar);
+  const seni = gambar && `<img class="kit-seni" src="${amankanHtml(gambar)}" alt="">`;
+  return `<div class="kit-sinar"></div><div class="kit-pita"></div>${seni}${htmlTeks(entri, entri.nama && htmlAvatar(entri.nama, entri.av))}`;
+}
+
+const htmlPuncak = (entri: EntriTayang) =>
+  `<div class="kit-bilah atas">LOMBA DIJEDA SEBENTAR · gift tetap dihitung</div><div class="kit-bilah bawah"></div>${htmlTeks(entri)}`;
+
+/** A video that ends or fails ends its entry: the race must never wait for it. */
+function putarVideo(entri: EntriTayang, src: string) {
+  const video = Object.assign(buatElemen('video', ''), { muted: true, playsInline: true, preload: 'auto', src });
+  const usai = () => {
+    entri.t = entri.lama;
+  };
+  for (const kejadian of ['ended', 'error']) video.addEventListener(kejadian, usai);
+  video.play().catch(usai);
+  return video;
+}
+
+/** Shows the cinematic queue's splash cards and peak scenes. Each gets new elements, and so new animations. */
+export function buatLayarSinema(
+  hud: HTMLElement,
+  { onMulai, onSelesai }: Omit<KaitSinema, 'onTambah'> = {},
+): LayarSinema {
+  const layar = sembunyikan(tambah(hud, ''));
+  let video: HTMLVideoElement | null = null;
+
+  function tampilkan(entri: EntriTayang) {
+    const puncak = entri.jenis === 'puncak';
+    layar.className = `kit-${entri.jenis} ${entri.tim}${entri.besar ? ' besar' : ''}`;
+    layar.style.setProperty('--lama', `${entri.lama}s`);
+    layar.innerHTML = puncak ? htmlPuncak(entri) : htmlSplash(entri);
+    layar.hidden = false;
+    hud.classList.toggle('kit-sinema-on', puncak);
+    video = puncak && entri.video ? putarVideo(entri, entri.video) : null;
+    if (video) layar.prepend(video);
+  }
+
+  return buatAntreanSinema({
+    onMulai(entri) {
+      if (entri.jenis === 'splash' || entri.jenis === 'puncak') tampilkan(entri);
+      onMulai?.(entri);
+    },
+    onTambah(entri) {
+      cari(layar, 'p > span').innerHTML = htmlBaris(entri);
+    },
+    onSelesai(entri) {
+      video?.removeAttribute('src');
+      video?.load();
+      video = null;
+      sembunyikan(layar).replaceChildren();
+      hud.classList.remove('kit-sinema-on');
+      onSelesai?.(entri);
+    },
+  });
+}

@@ -1,0 +1,91 @@
+import type { EntriBusGift } from '../../../runtime/bus-gift';
+import {
+  AKSI_INTI_PACU,
+  adalahKindPacu,
+  ketAksiPacu,
+  NAMA_SISI_PACU,
+  PUNCAK_PANGGIL_PACU,
+  type SisiPacu,
+  tulisJarakPacu,
+} from '../../../shared/pacu';
+import { berkasSlotAset } from '../../aset/pustaka';
+import { alirkan } from '../../bersama/aliran';
+import { catatSumbangan } from '../../bersama/peringkat';
+import { SISI_HUD } from '../tetapan';
+import type { EntriSinema } from './sinema';
+import type { KonteksLomba } from './tipe';
+
+const JENIS_TINGKAT: Partial<Record<number, EntriSinema['jenis']>> = { 3: 'dekat', 4: 'splash', 5: 'puncak' };
+const LAMA_PANGGIL = 4;
+
+const rupaSinema = (kind: string, g: SisiPacu) => ({
+  gaya: kind,
+  tim: SISI_HUD[g],
+  gambar: berkasSlotAset('pacu', `splash-${kind}`),
+  video: berkasSlotAset('pacu', `video-${kind}`),
+});
+
+/** Fills a side's call meter; a full one brings the side's peak. */
+export function isiPanggil(K: KonteksLomba, g: SisiPacu, koin: number): void {
+  const { s, hud } = K;
+  const n = s.panggil ? K.panggil.tambah(g, koin) : 0;
+  if (n === 0) return;
+  const { nama, kind } = PUNCAK_PANGGIL_PACU[g];
+  const meter = s.panggilBonus * n;
+  const tim = NAMA_SISI_PACU[g];
+  alirkan(K.aliran[g], meter, LAMA_PANGGIL);
+  K.S.dorong[g] += meter;
+  K.pentas.mulai({ kind, n, names: [`Tim ${tim}`] });
+  hud.panggil(g, n, s.sinematik === 'mati');
+  hud.sinema.antre({
+    ...rupaSinema(kind, g),
+    jenis: 'puncak',
+    kind: `panggil-${g}`,
+    judul: `${nama}!`,
+    nama: `Tim ${tim} memanggil`,
+    n,
+    ket: `${tim} ${tulisJarakPacu(meter)}`,
+  });
+  K.bunyi('momen');
+  K.bunyi('sorak', { tunda: 0.3 });
+}
+
+export function terapkanGift(K: KonteksLomba, entri: EntriBusGift): void {
+  const { S, regu } = K;
+  const { kind, n, per } = entri;
+  if (!adalahKindPacu(kind)) return;
+  const { g, jarak, detik, koin } = AKSI_INTI_PACU[kind];
+  S.diterapkan += n;
+  alirkan(K.aliran[g], jarak * n, detik);
+  S.dorong[g] += jarak * n;
+  isiPanggil(K, g, koin * n);
+  K.adu.catat(K.jamMain, g, jarak, entri);
+  for (const [nama, pengirim] of Object.entries(per)) {
+    catatSumbangan(S.mvp[g], nama, pengirim, jarak);
+    regu.tambah(g, nama, koin * pengirim.n, pengirim.av);
+    regu.pastikanKoin(g, nama, K.kt.get(nama) ?? 0);
+  }
+}
+
+/** A gift shows at once; between two races its metres wait for the start. */
+export function terimaGift(K: KonteksLomba, entri: EntriBusGift): void {
+  const { S, hud, pentas, tampak } = K;
+  const { kind, n, names, ev, per } = entri;
+  if (!adalahKindPacu(kind)) return;
+  const { g, nama: judul, tingkat } = AKSI_INTI_PACU[kind];
+  const ket = ketAksiPacu(kind, n);
+  const jenis = JENIS_TINGKAT[tingkat];
+  S.masuk += n;
+  if (tingkat > 0) hud.toast({ tim: g, judul, nama: names.join(', ') || 'Penonton', n, ket, tingkat });
+  else pentas.like(g, n);
+  if (jenis) {
+    const [pertama = ''] = names;
+    const nama = names.length > 1 ? `${pertama} dkk` : pertama;
+    hud.sinema.antre({ ...rupaSinema(kind, g), jenis, kind, judul: `${judul}!`, nama, av: per[pertama]?.av, n, ket });
+  }
+  if (ev) hud.sorot(ev, n);
+  pentas.mulai(entri);
+  if (g === 'lawan') tampak.sembur = Math.min(3, tampak.sembur + 0.6 + Math.log10(n));
+  if (S.fase === 'main') terapkanGift(K, entri);
+  else K.tunda.push(entri);
+}

@@ -1,0 +1,155 @@
+import {
+  jepitNilai,
+  jepitNilaiBulat,
+  NAMA_MAKS,
+  pilihDari,
+  potongTeks,
+  saringUrlHttps,
+} from '../../../runtime/keadaan/jepit';
+import { cleanAntreanAksi, gabungSejenis, ringkasPeringkat } from '../../../runtime/keadaan/saring-potret';
+import { adalahRekam, keRekam, type Rekam } from '../../../shared/bersih/saring';
+import {
+  type AturanPacu,
+  adalahKindPacu,
+  bersihkanAturanPacu,
+  DAFTAR_SISI_PACU,
+  type SisiPacu,
+} from '../../../shared/pacu';
+import { bersihkanAdu, bersihkanJendelaAdu } from '../../bersama/adu';
+import { bersihkanAliran } from '../../bersama/aliran';
+import { salinKartu } from '../../bersama/salin-kartu';
+import { sebarkanAturan, tampilkanAdu, tiapSisi, tulisWin } from './keadaan';
+import type { DataHasilPacu, KeadaanLombaPacu, KonteksLomba } from './tipe';
+
+const BARIS_MAKS = 500;
+const PECAHAN = [
+  'posK',
+  'posL',
+  'rata',
+  'gap',
+  'lajuK',
+  'lajuL',
+  'waktu',
+  'siapT',
+  'hasilT',
+  'kemudi',
+  'tabrakT',
+  'guncang',
+  'aduJeda',
+  'introT',
+  'salipJeda',
+] as const;
+const BULAT = ['ronde', 'win', 'winSebelum', 'pos', 'diterapkan', 'masuk'] as const;
+
+const medan = <N extends string, T>(dari: Rekam, nama: readonly N[], baca: (nilai: unknown) => T) =>
+  Object.fromEntries(nama.map((satu) => [satu, baca(dari[satu])])) as Record<N, T>;
+const keduaSisi = <T>(masuk: unknown, baca: (nilai: unknown) => T) => medan(keRekam(masuk), DAFTAR_SISI_PACU, baca);
+const daftar = (masuk: unknown): unknown[] => (Array.isArray(masuk) ? masuk : []);
+const cacah = (nilai: unknown) => jepitNilaiBulat(nilai, 0, 0);
+const koin = (nilai: unknown) => jepitNilai(nilai, 0, 0, 1e12);
+
+function bersihkanKeadaan(S: Rekam): Omit<KeadaanLombaPacu, 'jeda'> | null {
+  const fase = pilihDari(S.fase, ['siap', 'main', 'hasil'] as const, null);
+  if (!fase || jepitNilaiBulat(S.ronde) < 1) return null;
+  return {
+    fase,
+    hasil: pilihDari(S.hasil, ['menang', 'kalah'] as const, '' as const),
+    pemimpin: pilihDari(S.pemimpin, DAFTAR_SISI_PACU, '' as const),
+    ...medan(S, PECAHAN, jepitNilai),
+    ...medan(S, BULAT, jepitNilaiBulat),
+    ...medan(S, ['selamat', 'finis100', 'juara'], Boolean),
+    mvp: keduaSisi(S.mvp, (peta) => ringkasPeringkat(peta)),
+    adu: bersihkanAdu(S.adu, DAFTAR_SISI_PACU),
+    dorong: keduaSisi(S.dorong, (meter) => jepitNilai(meter, 0, -1e12, 1e12)),
+    dataHasil: fase === 'hasil' ? salinKartu<DataHasilPacu>(S.dataHasil) : null,
+  };
+}
+
+type BarisRegu = [nama: string, koin: number, av: string, urut: number];
+
+function bersihkanRegu(masuk: unknown): BarisRegu[] {
+  const regu = new Map<string, BarisRegu>();
+  for (const [teks, total, av, urut] of daftar(masuk).map(daftar)) {
+    const nama = potongTeks(teks, NAMA_MAKS);
+    if (!nama || regu.has(nama) || regu.size === BARIS_MAKS) continue;
+    regu.set(nama, [nama, koin(total), saringUrlHttps(av), Math.round(koin(urut))]);
+  }
+  return [...regu.values()].sort((a, b) => a[3] - b[3]);
+}
+
+const bersihkanIrama = (I: Rekam) => ({
+  cepat: jepitNilai(I.cepat, 1, 0.5, 3),
+  t: jepitNilai(I.t, 0, -1, 1e7),
+  ketukan: jepitNilaiBulat(I.ketukan, -1, -1),
+  dinilai: daftar(I.dinilai)
+    .filter((k): k is number => Number.isSafeInteger(k) && Number(k) >= 0)
+    .slice(-80),
+  tenaga: jepitNilai(I.tenaga, 0, 0, 1),
+  jalan: Boolean(I.jalan),
+  ...medan(I, ['combo', 'comboMaks', 'sempurna', 'pas', 'meleset'], cacah),
+});
+
+/** Null for what is no snapshot of a race. Of the rules only those count that `templat` has, with its types. */
+export function bersihkanPotretPacu(data: unknown, templat: AturanPacu) {
+  if (!adalahRekam(data) || data.v !== 1 || !adalahRekam(templat)) return null;
+  const S = bersihkanKeadaan(keRekam(data.S));
+  if (!S) return null;
+  const panggil = keRekam(data.panggil);
+  return {
+    v: 1,
+    S,
+    aturan: gabungSejenis(data.aturan, templat),
+    jendelaAdu: bersihkanJendelaAdu<SisiPacu>(data.jendelaAdu, DAFTAR_SISI_PACU),
+    jamMain: jepitNilai(data.jamMain, 0, 0),
+    aliran: keduaSisi(data.aliran, bersihkanAliran),
+    tunda: cleanAntreanAksi(data.tunda, adalahKindPacu),
+    panggil: { isi: keduaSisi(panggil.isi, koin), kali: keduaSisi(panggil.kali, cacah) },
+    regu: keduaSisi(data.regu, bersihkanRegu),
+    irama: bersihkanIrama(keRekam(data.irama)),
+    kt: daftar(data.kt)
+      .map(daftar)
+      .map(([nama, total]) => [potongTeks(nama, NAMA_MAKS), koin(total)] as const)
+      .filter(([nama, total]) => nama !== '' && total > 0)
+      .slice(-BARIS_MAKS),
+    kartu: S.fase === 'hasil' ? salinKartu<DataHasilPacu>(data.kartu) : null,
+  };
+}
+
+export type PotretPacu = NonNullable<ReturnType<typeof bersihkanPotretPacu>>;
+
+export function tulisPotretPacu(K: KonteksLomba, templat: AturanPacu): PotretPacu | null {
+  const { S, s, jamMain, aliran, tunda, kartu, panggil, regu, irama } = K;
+  const isi = {
+    ...{ v: 1, S, aturan: s, jendelaAdu: K.adu.jendela, jamMain, aliran, tunda, kartu },
+    panggil: { isi: tiapSisi(panggil.isi), kali: tiapSisi(panggil.kali) },
+    regu: tiapSisi((g) => regu.kursi(g, BARIS_MAKS).map((p) => [p.nama, p.koin, p.av, p.urut])),
+    irama: { ...irama.I, dinilai: [...irama.I.dinilai] },
+    kt: [...K.kt].slice(-BARIS_MAKS),
+  };
+  return bersihkanPotretPacu(isi, templat);
+}
+
+export function pulihkanPotretPacu(K: KonteksLomba, data: unknown): boolean {
+  const { S, s, panggil, hud } = K;
+  const potret = bersihkanPotretPacu(data, s);
+  if (!potret) return false;
+  const { jamMain, aliran, tunda, kartu } = potret;
+  Object.assign(s, bersihkanAturanPacu({ ...s, ...potret.aturan }));
+  sebarkanAturan(K);
+  Object.assign(S, potret.S);
+  Object.assign(K, { jamMain, aliran, tunda, kartu });
+  K.adu.jendela.splice(0, Number.POSITIVE_INFINITY, ...potret.jendelaAdu);
+  panggil.reset();
+  K.memulihkan = true;
+  for (const g of DAFTAR_SISI_PACU) {
+    panggil.tambah(g, potret.panggil.kali[g] * panggil.target() + potret.panggil.isi[g]);
+    for (const [nama, total, av] of potret.regu[g]) K.regu.tambah(g, nama, total, av);
+  }
+  K.memulihkan = false;
+  for (const [nama, total] of potret.kt) K.kt.set(nama, total);
+  Object.assign(K.irama.I, potret.irama, { dinilai: new Set(potret.irama.dinilai) });
+  tulisWin(K, S.win);
+  if (!kartu && S.dataHasil) hud.hasil(S.dataHasil);
+  tampilkanAdu(K);
+  return true;
+}

@@ -1,0 +1,153 @@
+import type { SisiHud } from '../tetapan';
+
+/** Seconds. */
+export const WAKTU_SINEMA_PACU = {
+  dekat: 1.6,
+  kamera: 1.5,
+  splash: 2.4,
+  splashSingkat: 1.5,
+  puncak: 4.6,
+  videoMaks: 14,
+};
+/** From the end of one peak to the start of the next. */
+export const JEDA_PUNCAK_PACU = 12;
+const ANTRE_MAKS = 4;
+const SPLASH_MAKS = WAKTU_SINEMA_PACU.splash + 1.5;
+
+export interface EntriSinema {
+  jenis: 'dekat' | 'kamera' | 'splash' | 'puncak';
+  /** Entries of one kind merge. */
+  kind: string;
+  /** The camera's shot; by default the kind. */
+  gaya?: string;
+  tim: SisiHud;
+  judul?: string;
+  nama?: string;
+  av?: string;
+  n?: number;
+  ket?: string;
+  gambar?: string;
+  video?: string;
+  /** Only a camera move brings its own. */
+  lama?: number;
+}
+
+export interface EntriTayang extends EntriSinema {
+  n: number;
+  lama: number;
+  /** A peak that shows as a splash. */
+  besar: boolean;
+  t: number;
+}
+
+export interface IsyaratKamera {
+  gaya: string;
+  tim: SisiHud;
+  kind: string;
+  t: number;
+  /** The part of the entry that has passed. */
+  u: number;
+}
+
+export interface LayarSinema {
+  antre(entri: EntriSinema): void;
+  atur(mode: string): void;
+  /** The cue is the same record at every call. */
+  update(dt: number): IsyaratKamera | null;
+  /** A peak shows, and the race stands still. */
+  readonly jeda: boolean;
+  readonly sibuk: boolean;
+}
+
+export interface KaitSinema {
+  onMulai?(entri: EntriTayang): void;
+  /** The count of the entry that shows has grown. */
+  onTambah?(entri: EntriTayang): void;
+  onSelesai?(entri: EntriTayang): void;
+}
+
+/** Decides which big moment shows when, and for how long. */
+export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema = {}): LayarSinema {
+  const tunggu: EntriTayang[] = [];
+  const isyarat: IsyaratKamera = { gaya: '', tim: 'kiri', kind: '', t: 0, u: 0 };
+  let mode = 'penuh';
+  let jam = 0;
+  let akhirPuncak = Number.NEGATIVE_INFINITY;
+  let kini: EntriTayang | null = null;
+  const sibuk = () => kini !== null || tunggu.length > 0;
+
+  function antre(entri: EntriSinema) {
+    const { jenis, kind, n = 1 } = entri;
+    if (mode === 'mati' || (jenis === 'dekat' && mode !== 'penuh')) return;
+    if ((jenis === 'dekat' || jenis === 'kamera') && sibuk()) return;
+    if (kini?.kind === kind && (kini.jenis === 'splash' || kini.jenis === 'puncak')) {
+      kini.n += n;
+      if (kini.jenis === 'splash') kini.lama = Math.min(SPLASH_MAKS, kini.lama + 0.6);
+      return onTambah?.(kini);
+    }
+    const sama = tunggu.find((satu) => satu.kind === kind);
+    if (sama) {
+      sama.n += n;
+      return;
+    }
+    if (tunggu.length >= ANTRE_MAKS) {
+      const mengalah = jenis === 'puncak' ? tunggu.findIndex((satu) => satu.jenis !== 'puncak') : -1;
+      if (mengalah < 0) return;
+      tunggu.splice(mengalah, 1);
+    }
+    tunggu.push({ ...entri, n, lama: entri.lama ?? 0, besar: false, t: 0 });
+  }
+
+  function lamaDari({ jenis, lama, video }: EntriTayang) {
+    if (jenis === 'kamera') return lama || WAKTU_SINEMA_PACU.kamera;
+    if (jenis === 'splash' && mode === 'singkat') return WAKTU_SINEMA_PACU.splashSingkat;
+    return WAKTU_SINEMA_PACU[jenis === 'puncak' && video ? 'videoMaks' : jenis];
+  }
+
+  function mulaiBerikut() {
+    kini = tunggu.shift() ?? null;
+    if (!kini) return;
+    if (kini.jenis === 'puncak' && (mode !== 'penuh' || jam - akhirPuncak < JEDA_PUNCAK_PACU)) {
+      kini.jenis = 'splash';
+      kini.besar = true;
+    }
+    kini.lama = lamaDari(kini);
+    onMulai?.(kini);
+  }
+
+  function update(dt: number) {
+    jam += dt;
+    if (kini) kini.t += dt;
+    if (kini && kini.t >= kini.lama) {
+      const usai = kini;
+      kini = null;
+      if (usai.jenis === 'puncak') akhirPuncak = jam;
+      onSelesai?.(usai);
+    }
+    if (!kini) mulaiBerikut();
+    if (!kini || kini.jenis === 'splash' || (kini.jenis === 'puncak' && kini.video)) return null;
+    isyarat.gaya = kini.jenis === 'dekat' ? 'dekat' : (kini.gaya ?? kini.kind);
+    isyarat.tim = kini.tim;
+    isyarat.kind = kini.kind;
+    isyarat.t = kini.t;
+    isyarat.u = kini.t / kini.lama;
+    return isyarat;
+  }
+
+  return {
+    antre,
+    update,
+    atur(baru) {
+      if (baru === 'penuh' || baru === 'singkat' || baru === 'mati') mode = baru;
+      if (baru !== 'mati') return;
+      tunggu.length = 0;
+      if (kini) kini.t = kini.lama;
+    },
+    get jeda() {
+      return kini?.jenis === 'puncak';
+    },
+    get sibuk() {
+      return sibuk();
+    },
+  };
+}

@@ -1,0 +1,70 @@
+import { Vector3 } from 'three';
+import type { DasarSungai } from '../bersama/halaman';
+import type { HudPacu } from './hud';
+import { buatIntiPacu } from './inti';
+import type { PentasLomba } from './inti/tipe';
+import { pasangKendaliPacu } from './kendali';
+import type { AdeganPacu } from './tampilan/adegan';
+import { buatCipratan, buatGambarKayu } from './tampilan/air';
+import { buatKameraPacu } from './tampilan/kamera';
+import { buatPanggungPacu } from './tampilan/panggung';
+
+export interface OpsiLombaPacu extends Pick<DasarSungai, 'scene' | 'camera' | 'rend' | 'bus' | 'demo' | 'suara'> {
+  hud: HudPacu;
+  /** Without it there is no river and no boat: the race is seen in the HUD only. */
+  adegan?: AdeganPacu;
+}
+
+const NOT_TAMPIL = 6;
+const KOSONG = [] as const;
+
+/** The boat race on a page: its rules, its keys and its frame. */
+export function buatLombaPacu({ scene, camera, rend, bus, hud, demo, suara, adegan }: OpsiLombaPacu) {
+  const cip = buatCipratan(scene, rend.q.partikel);
+  const { cipratkan } = cip;
+  const pentas: PentasLomba = {
+    mulai: (entri) => panggung?.aksi.mulai(entri),
+    like: (tim, n) => panggung?.aksi.like(tim, n),
+    tabrak: (x, z) => cipratkan(new Vector3(x, 0, z), 1.5),
+    kilau: (tim, nama, lv) => panggung?.kilau(tim, nama, lv),
+    pesta: (pemenang) => panggung?.rayakan(pemenang),
+  };
+  const inti = buatIntiPacu({ bus, hud, pentas, demo, suara });
+  const { S, G, tampak } = inti;
+  const panggung = adegan && buatPanggungPacu({ adegan, inti, scene, rend, suara, cipratkan });
+  const gambarKayu = buatGambarKayu(scene, inti.kayu);
+  const kamera = buatKameraPacu(camera, inti);
+  pasangKendaliPacu(inti);
+
+  function render(dt: number) {
+    tampak.jam += dt;
+    // Spray is only seen, so once a frame is often enough.
+    cip.step(dt);
+    panggung?.update(dt);
+    gambarKayu(tampak.jam);
+    kamera.update(dt);
+    camera.updateMatrixWorld();
+    hud.labelAksi(panggung?.aksi.label(camera) ?? KOSONG);
+    hud.irama(S.fase === 'main' && !S.jeda ? inti.irama.not(NOT_TAMPIL) : KOSONG);
+    rend.render(dt);
+    G.setelahRender?.();
+  }
+
+  return {
+    ...inti,
+    render,
+    ukur: kamera.ukur,
+    aturRuangAtas: kamera.aturRuangAtas,
+    get dunia() {
+      return panggung?.dunia;
+    },
+    kawan: panggung?.kawan,
+    lawan: panggung?.lawan,
+    aksi: panggung?.aksi,
+    pesta: panggung?.pesta,
+    cip: cip.points,
+    effects: { count: () => panggung?.aksi.count() ?? 0 },
+  };
+}
+
+export type LombaPacu = ReturnType<typeof buatLombaPacu>;

@@ -1,0 +1,134 @@
+import { MathUtils, type PerspectiveCamera, Vector3 } from 'three';
+import { saringReal } from '../../../shared/bersih/saring';
+import { terdepan, xPerahu, zHaluan } from '../inti/keadaan';
+import type { IsyaratKamera } from '../inti/sinema';
+import type { KonteksLomba } from '../inti/tipe';
+import { profilOmbakBono } from '../profil-bono';
+import { LAMA_INTRO_PACU, PANJANG_PERAHU_PACU } from '../tetapan';
+
+type Bidikan = 'dasar' | 'intro' | 'hitung' | 'depan' | 'finis' | 'juara' | 'orbit';
+
+const { lerp, smoothstep } = MathUtils;
+const LAMA_FINIS = 2.6;
+const SEPARUH = PANJANG_PERAHU_PACU / 2;
+
+/** Where the camera stands: by the race's phase, unless a cinematic cue takes it. */
+export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick<KonteksLomba, 'S' | 's' | 'tampak'>) {
+  const tujuan = new Vector3();
+  const sasaran = new Vector3();
+  const letak = new Vector3();
+  const pandang = new Vector3();
+  let bidikanLalu: Bidikan = 'dasar';
+  let harusPotong = true;
+  let ruangAtas = 0;
+  const tegak = () => camera.aspect < 1;
+
+  function bidik(x: number, y: number, z: number, sx: number, sy: number, sz: number) {
+    tujuan.set(x, y, z);
+    sasaran.set(sx, sy, sz);
+  }
+
+  function pilihBidikan(): Bidikan {
+    if (S.fase === 'siap' && S.introT > 0) return 'intro';
+    if (s.sinematik === 'mati') return 'dasar';
+    if (S.fase === 'siap') return 'hitung';
+    if (S.fase === 'main') return S.finis100 && !S.adu ? 'depan' : 'dasar';
+    if (S.hasilT < LAMA_FINIS) return 'finis';
+    return S.juara ? 'juara' : 'orbit';
+  }
+
+  const pemenang = () => (S.hasil === 'menang' ? 'kawan' : 'lawan');
+
+  const BIDIKAN: Record<Bidikan, () => void> = {
+    dasar() {
+      const M = SEPARUH - (S.posK + S.posL) / 2;
+      if (tegak() && S.adu) bidik(-6, 17, M + 30, 0, 0, M - 17);
+      else if (tegak()) bidik(-10, 15.5, M + 28, 1, 0, M - 17);
+      else if (S.adu) bidik(-8, 14, M + 20, 0.5, 0, M - 10);
+      else bidik(-15, 14, M + 20, 2.5, 0, M - 10);
+    },
+    intro() {
+      const k = xPerahu(S, 'kawan');
+      const w = smoothstep(1 - S.introT / LAMA_INTRO_PACU, 0, 1);
+      bidik(lerp(6, k + 3.5, w), lerp(34, 2.8, w), lerp(-95, -7, w), lerp(-2, k, w), 2.2 * w, lerp(12, 1, w));
+    },
+    hitung: () => bidik(-10.5, 1.7, -6, 0.5, 1.1, 6),
+    depan() {
+      const lajur = xPerahu(S, terdepan(S));
+      const F = zHaluan(S, terdepan(S));
+      bidik(0.4 * lajur + (tegak() ? 4.5 : 7), 3.6, F - 17, 0.6 * lajur, 1.2, F + 9);
+    },
+    finis: () => bidik(-13, 2.6, -s.panjang - 3, xPerahu(S, pemenang()), 1.4, zHaluan(S, pemenang()) + 6),
+    juara() {
+      const a = S.hasilT - LAMA_FINIS;
+      bidik(0, 14 + 4 * a, -s.panjang + 38 + 2 * a, 0, 6, -s.panjang - 20);
+    },
+    orbit() {
+      const sudut = 0.9 + 0.22 * (S.hasilT - LAMA_FINIS);
+      const x = xPerahu(S, pemenang());
+      const z = zHaluan(S, pemenang()) + SEPARUH;
+      bidik(x + 19 * Math.sin(sudut), 7, z + 19 * Math.cos(sudut), x, 1.4, z);
+    },
+  };
+
+  function ikutiIsyarat({ gaya, t, u: maju }: IsyaratKamera) {
+    const u = Math.min(1, maju);
+    const k = xPerahu(S, 'kawan');
+    const haluan = zHaluan(S, 'kawan');
+    const F = zHaluan(S, terdepan(S));
+    if (gaya === 'dekat') tujuan.lerp(sasaran, 0.4 * Math.sin(Math.PI * u));
+    else if (gaya === 'bono') {
+      const ombak = haluan + PANJANG_PERAHU_PACU + profilOmbakBono(t).jarak;
+      bidik(k - 4.6 + 0.6 * u, 2.3 + 0.5 * u, haluan + 3 + 4 * u, k - 0.8, 3.4, ombak + 2);
+    } else if (gaya === 'nagaHadang') bidik(k + 3.5, 5.2 - u, haluan + 16.5, k + 0.5, 2, haluan - 18 + 10 * u);
+    else if (gaya === 'salip') bidik(0.4, 2.8, F - 13 + 3 * u, -0.3, 1.2, F + 6);
+    else bidik(k + 8, 4, haluan + SEPARUH + 6, k, 1.5, haluan + SEPARUH - 6);
+  }
+
+  /** Along the river the camera follows faster, or it would lose a boat that is pushed. */
+  function kejar(kini: Vector3, ke: Vector3, dt: number) {
+    const lintang = Math.min(1, 2.5 * dt);
+    kini.set(lerp(kini.x, ke.x, lintang), lerp(kini.y, ke.y, lintang), lerp(kini.z, ke.z, 1 - Math.exp(-8 * dt)));
+  }
+
+  function update(dt: number) {
+    const { isyarat, jam } = tampak;
+    const bidikan = pilihBidikan();
+    BIDIKAN[bidikan]();
+    if (isyarat) ikutiIsyarat(isyarat);
+    const diambilAlih = isyarat !== null && isyarat.gaya !== 'dekat';
+    const ganti = bidikan !== bidikanLalu && bidikan !== 'dasar' && bidikan !== 'depan';
+    // Without shots of its own a new race would be flown to, back along the whole course.
+    const jauh = Math.abs(tujuan.z - letak.z) > 150;
+    if (harusPotong || diambilAlih || ganti || jauh) {
+      letak.copy(tujuan);
+      pandang.copy(sasaran);
+    } else {
+      kejar(letak, tujuan, dt);
+      kejar(pandang, sasaran, dt);
+    }
+    harusPotong = diambilAlih;
+    bidikanLalu = bidikan;
+    const getar = 0.3 * Math.min(1.2, S.guncang);
+    camera.position.set(letak.x + Math.sin(37 * jam) * getar, letak.y + 0.7 * Math.sin(41 * jam + 1) * getar, letak.z);
+    camera.lookAt(pandang);
+  }
+
+  function ukur() {
+    camera.fov = tegak() ? 50 : 38;
+    camera.far = 470;
+    camera.updateProjectionMatrix();
+    // An off-centre frustum moves the picture down.
+    camera.projectionMatrix.elements[9] += ((2 * ruangAtas) / 100) * 0.6;
+    camera.projectionMatrixInverse.copy(camera.projectionMatrix).invert();
+  }
+
+  return {
+    update,
+    ukur,
+    aturRuangAtas(persen: unknown) {
+      ruangAtas = saringReal(persen, 0, 35, 0);
+      ukur();
+    },
+  };
+}
