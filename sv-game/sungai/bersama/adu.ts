@@ -51,7 +51,7 @@ export function buatAduKuat<G extends string>(opsi: OpsiAdu<G>) {
     jendela.push({ t: jam, g, m: meterSatuan * n });
     if (!S.adu) return;
     const meter: Record<G, number> = S.adu;
-    const top = S.adu.top[g];
+    const top: Peta<number> = S.adu.top[g];
     meter[g] += meterSatuan * n;
     for (const nama in per) top[nama] = (top[nama] ?? 0) + meterSatuan * per[nama].n;
   }

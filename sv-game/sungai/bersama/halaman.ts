@@ -19,7 +19,7 @@ import { rekamKanvas, simpanBerkas } from '../../runtime/kanvas/simpan';
 import type { BahanPanel } from '../../runtime/panel-uji';
 import { buatRender3d } from '../../runtime/tiga-d/penggambar';
 import { keRekam, type Rekam } from '../../shared/bersih/saring';
-import { createSuara } from '../../shared/suara';
+import { createSuara } from '../../shared/suara/mesin';
 
 const TUNGGU_HURUF_MS = 1000;
 const BITRATE_PRATINJAU = 1_100_000;

@@ -3,7 +3,7 @@ import { saringUrlHttps } from '../../../runtime/keadaan/jepit';
 import type { Acak } from '../../../shared/acak';
 import { bulatkan, keRekam, type Rekam } from '../../../shared/bersih/saring';
 import { bersihkanAturanPacu, DAFTAR_SISI_PACU, type SisiPacu } from '../../../shared/pacu';
-import type { MesinSuara } from '../../../shared/suara';
+import type { MesinSuara } from '../../../shared/suara/mesin';
 import { buatAduKuat, tingkatPanas } from '../../bersama/adu';
 import { alirkan, langkahAliran } from '../../bersama/aliran';
 import { buatSimpananWin } from '../../bersama/win';

@@ -1,7 +1,7 @@
 import type { EntriBusGift } from '../../../runtime/bus-gift';
 import type { Peta } from '../../../runtime/keadaan/jepit';
 import type { AturanPacu, KesulitanPacu, SisiPacu } from '../../../shared/pacu';
-import type { OpsiBunyi } from '../../../shared/suara';
+import type { OpsiBunyi } from '../../../shared/suara/mesin';
 import type { AduKuat, buatAduKuat } from '../../bersama/adu';
 import type { Aliran } from '../../bersama/aliran';
 import type { KaitSungai } from '../../bersama/halaman';

@@ -3,7 +3,7 @@ import type { Object3D, PerspectiveCamera, Scene, Vector3, WebGLRenderer } from 
 import type { EntriBusGift } from '../../../runtime/bus-gift';
 import type { PresetGambar } from '../../../runtime/tiga-d/penggambar';
 import type { SisiPacu } from '../../../shared/pacu';
-import type { MesinSuara } from '../../../shared/suara';
+import type { MesinSuara } from '../../../shared/suara/mesin';
 import type { LabelAksi } from '../../bersama/hud/label';
 import type { Pendukung } from '../inti/regu';
 import type { WarnaPerahuPacu } from '../tetapan';

@@ -1,7 +1,7 @@
 import { type Scene, Vector3 } from 'three';
 import type { Render3d } from '../../../runtime/tiga-d/penggambar';
 import { DAFTAR_SISI_PACU, type SisiPacu } from '../../../shared/pacu';
-import type { MesinSuara } from '../../../shared/suara';
+import type { MesinSuara } from '../../../shared/suara/mesin';
 import type { IntiPacu } from '../inti';
 import { xPerahu, zHaluan } from '../inti/keadaan';
 import {

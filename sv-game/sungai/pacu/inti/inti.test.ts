@@ -1,0 +1,131 @@
+import { describe, expect, it, vi } from 'vitest';
+import { buatBusGift } from '../../../runtime/bus-gift';
+import { buatIntiPacu } from '.';
+import { buatAntreanSinema } from './sinema';
+import type { HudLomba, PentasLomba } from './tipe';
+
+const DT = 1 / 120;
+
+/** A record in which every function that is asked for is a spy. */
+const pengintai = <T extends object>(isi: Partial<T>) =>
+  new Proxy(isi as Record<string, unknown>, { get: (punya, nama: string) => (punya[nama] ??= vi.fn()) }) as T;
+
+function buka(aturan: object = {}) {
+  const bus = buatBusGift();
+  const hud = pengintai<HudLomba>({ sinema: buatAntreanSinema() });
+  const game = buatIntiPacu({ bus, hud, pentas: pengintai<PentasLomba>({}), acak: () => 0.5 });
+  game.atur({ aturan: { sinematik: 'mati', hitungMulai: 1, arusBalik: 0, lawanAuto: 0, ...aturan } });
+  game.rondeBaru();
+  function main(detik: number, tiapLangkah?: () => void) {
+    for (let i = 0; i < detik / DT; i++) {
+      game.step(DT);
+      tiapLangkah?.();
+    }
+  }
+  return { bus, hud, game, S: game.S, main };
+}
+
+describe('the boat race', () => {
+  it('holds a gift of the countdown for the start, then gives all its metres', () => {
+    const { bus, hud, S, main } = buka();
+    bus.ingest('bono', 1, 'constructor');
+    main(0.9);
+    expect([S.gap, S.diterapkan, vi.mocked(hud.toast).mock.calls.length]).toEqual([0, 0, 1]);
+    main(6);
+    expect(S.gap).toBeCloseTo(300);
+    expect(S.posK - S.posL).toBeCloseTo(23.1, 1);
+    expect(Object.entries(S.mvp.kawan)).toEqual([['constructor', { m: 300, av: '' }]]);
+  });
+
+  it.each([
+    [200, 'sorak', 'menang', 1],
+    [5000, 'sorakLawan', 'kalah', -1],
+  ])('ends a race of %i m at its gate and starts the next', (panjang, kind, hasil, win) => {
+    const { bus, game, S, main } = buka({ panjang, laju: 20, targetWin: 1 });
+    const finis: unknown[] = [];
+    game.G.onHasil = (isi) => finis.push([isi.hasil, isi.win, Math.floor(Math.max(S.posK, S.posL)), S.juara]);
+    bus.ingest(kind);
+    main(panjang / 20 + 9.5);
+    expect(finis).toEqual([[hasil, win, panjang, win === 1]]);
+    expect([S.fase, S.ronde]).toEqual(['siap', 3]);
+  });
+
+  it.each([
+    [2, 1, false],
+    [10, 5, false],
+    [10, 6, true],
+  ])('%i cheers against %i: clash %s', (kawan, lawan, adu) => {
+    const { bus, S, main } = buka();
+    bus.ingest('sorak', kawan);
+    bus.ingest('sorakLawan', lawan);
+    main(1.1);
+    expect(S.adu !== null).toBe(adu);
+    main(11);
+    expect(S.gap).toBeCloseTo(3 * (kawan - lawan) + (adu ? 7.5 : 0));
+  });
+
+  it('lets a flawless player keep the combo through a clash and a new tempo', () => {
+    const { bus, game, S, main } = buka({ lawanAuto: 100 });
+    const { I, periode, harap } = game.irama;
+    let k = 0;
+    const dayung = () => I.jalan && I.t >= k * periode() && game.tekan(harap(k++));
+    main(100, dayung);
+    for (const kind of ['layang', 'gendangPerang']) bus.ingest(kind);
+    main(4, dayung);
+    expect([S.adu?.lv, periode()]).toEqual([2, 0.5]);
+    game.atur({ aturan: { bpm: 140 } });
+    main(20, dayung);
+    expect(I).toMatchObject({ meleset: 0, combo: k, ketukan: k - 1, cepat: 1 });
+  });
+
+  it.each([1.5, 5])('never lets a current of %f throw a huge lead to the other side', (arusBalik) => {
+    const { bus, S, main } = buka({ arusBalik, panggilTarget: 10, panggilBonus: 2000, lawanAuto: 0 });
+    bus.ingest('bono', 450);
+    let terkecil = 0;
+    main(10, () => {
+      terkecil = Math.min(terkecil, S.gap);
+    });
+    expect(terkecil).toBe(0);
+  });
+
+  it('stands still for a peak while gifts go on counting', () => {
+    const { bus, game, S, main } = buka({ sinematik: 'penuh' });
+    game.tekan('lain');
+    main(2);
+    bus.ingest('bono');
+    const { rata } = S;
+    main(2);
+    bus.ingest('sorakLawan', 600);
+    main(2);
+    expect([S.rata, S.diterapkan, game.panggil.kali('lawan'), S.dorong.lawan]).toEqual([rata, 601, 2, 2100]);
+    main(1);
+    expect(S.rata).toBeGreaterThan(rata);
+  });
+
+  it.each([
+    [0, 1],
+    [1, 0],
+  ])('with the helm at %i is hit by %i logs', (arah, kena) => {
+    const { game, S, main } = buka({ kesulitan: 'sulit' });
+    game.kemudiSentuh(arah);
+    let tabrak = 0;
+    main(20, () => {
+      tabrak += Number(S.tabrakT === 0.6);
+    });
+    expect(tabrak).toBe(kena);
+  });
+
+  it('goes on from a snapshot as if nothing had happened', () => {
+    const asli = buka({ bpm: 120, panggilTarget: 20, panggilBonus: 5 });
+    asli.bus.ingest('meriam', 5, 'Rina', '', 'https://a/b');
+    asli.bus.ingest('jaring', 4, 'Tono');
+    asli.main(2);
+    const pulih = buka();
+    expect(pulih.game.dariPotret({ ...asli.game.potret(), S: { fase: 'istirahat', ronde: 1 } })).toBe(false);
+    expect(pulih.game.dariPotret(JSON.parse(JSON.stringify(asli.game.potret())))).toBe(true);
+    expect(pulih.hud.adu).toHaveBeenLastCalledWith(expect.objectContaining({ kawan: 150, lawan: 120 }));
+    expect(pulih.hud.naik).not.toHaveBeenCalled();
+    for (const { main } of [asli, pulih]) main(12);
+    expect(pulih.game.potret()).toEqual(asli.game.potret());
+  });
+});
