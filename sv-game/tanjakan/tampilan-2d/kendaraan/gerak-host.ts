@@ -1,6 +1,7 @@
+import { TINGGI_DIAM_HOST } from '../../../shared/tanjakan/arena';
 import { type Proyeksi2d, pxPerMeter } from '../kuas/tipe';
 import { JARI_RODA_CADANGAN, ukurRig } from './pose';
-import { buatSuspensi, langkahSuspensi, menuju, type PoseHost, poseHost, TINGGI_DIAM_HOST } from './suspensi';
+import { buatSuspensi, langkahSuspensi, menuju, type PoseHost, poseHost } from './suspensi';
 import { panjangKendaraan } from './tabel';
 
 export interface MasukanHost {

@@ -1,10 +1,11 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { TINGGI_DIAM_HOST } from '../../../shared/tanjakan/arena';
 import { GUDANG_2D, type Proyeksi2d } from '../kuas';
 import { letakPlat } from './bodi-host';
 import { buatGerakHost, type MasukanHost } from './gerak-host';
 import { buatPantul, langkahPantul } from './pantul';
 import { geserPose, poseRig, poseRigRata, titikPoseArah } from './pose';
-import { buatSuspensi, hentakSuspensi, langkahSuspensi, TINGGI_DIAM_HOST } from './suspensi';
+import { buatSuspensi, hentakSuspensi, langkahSuspensi } from './suspensi';
 import { jenisKendaraan2d, rigHost } from './tabel';
 
 const proyeksi = (h: (x: number) => number): Proyeksi2d => ({

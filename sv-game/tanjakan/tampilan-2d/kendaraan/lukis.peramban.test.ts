@@ -28,6 +28,7 @@ it.each([true, false])(
       const P = {
         zoom: 0.2,
         h: () => 0,
+        sy: () => 140,
         sx: (x: number) => 100 + 10 * x,
         syH: (_: number, naik: number) => 140 - 10 * naik,
       };

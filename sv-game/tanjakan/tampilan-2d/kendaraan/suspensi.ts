@@ -52,8 +52,6 @@ const SUDUT_BODI_MAKS = (40 * Math.PI) / 180;
 const LOMPATAN = 50;
 const OMEGA = 2 * Math.PI * FREKUENSI_PEGAS;
 
-export { TINGGI_DIAM_HOST } from '../../../shared/tanjakan/arena';
-
 export const KEKUATAN_GERAK = Object.freeze({ halus: 0.5, sedang: 1, kuat: 1.7 });
 export const kekuatanGerak = (kunci: unknown): number =>
   ambilMilik<number>(KEKUATAN_GERAK, kunci) ?? KEKUATAN_GERAK.sedang;
