@@ -1,0 +1,35 @@
+import { PerspectiveCamera, Vector3 } from 'three';
+import { expect, it } from 'vitest';
+import { bersihkanAturanPacu } from '../../../shared/pacu';
+import { keadaanAwal } from '../inti/keadaan';
+import type { TampakLomba } from '../inti/tipe';
+import { buatKameraPacu } from './kamera';
+
+function buka() {
+  const s = bersihkanAturanPacu();
+  const tampak: TampakLomba = { jam: 0, sembur: 0, isyarat: null };
+  const camera = new PerspectiveCamera(50, 9 / 16);
+  const S = { ...keadaanAwal(s, 0), fase: 'main' as const, posK: 500, posL: 500 };
+  return { camera, tampak, kamera: buatKameraPacu(camera, { S, s, tampak }) };
+}
+
+it('cuts to a cue, and back to the race in one frame', () => {
+  const { camera, tampak, kamera } = buka();
+  const letak = [null, { gaya: 'nagaHadang', kind: '', tim: 'kanan', t: 0, u: 0 } as const, null].map((isyarat) => {
+    tampak.isyarat = isyarat;
+    kamera.update(1 / 60);
+    return camera.position.toArray();
+  });
+  expect(letak).toEqual([
+    [-10, 15.5, -457],
+    [0.5, 5.2, -483.5],
+    [-10, 15.5, -457],
+  ]);
+});
+
+it('moves the picture down for the top space, however often it is fitted', () => {
+  const { camera, kamera } = buka();
+  kamera.aturRuangAtas(50);
+  kamera.ukur();
+  expect(new Vector3(0, 0, -10).project(camera).y).toBeCloseTo(-0.42);
+});
