@@ -14,7 +14,7 @@ function mulaiLomba() {
 }
 
 export const BARIS: BarisBench = {
-  judul: 'Lomba Perahu',
+  judul: 'Lomba Perahu 3D',
   query: 'game=pacu&kualitas=rendah',
   fps: 30,
   siapkan: async () => void (await (SV as PeganganPacu).game.dunia?.siap),
