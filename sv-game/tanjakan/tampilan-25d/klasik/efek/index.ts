@@ -1,0 +1,153 @@
+// What is seen and heard of the delayed actions, of WIN gifts and of viewers who join a team.
+import type { Ctx } from '../../../../runtime/kanvas/jalur';
+import { potongAwal } from '../../../../shared/bersih/saring';
+import { AKSI_TANJAKAN } from '../../../../shared/tanjakan/tabel';
+import { ADEGAN_25, buatAcak, jepitSatuan, TANDA_TIM } from '../../../kanvas';
+import type { AksiTunda, KaitAktor } from '../../../tipe';
+import { tambahTerbatas, tuakan } from '../daftar';
+import { uPortal } from '../dunia';
+import type { KonteksMomen } from '../konteks';
+import { buatBadai, gambarAwanBadai, gambarGelapBadai } from './hujan';
+import {
+  type Gabung,
+  gambarBocor,
+  gambarGabung,
+  gambarMeter,
+  gambarParasut,
+  gambarPiala,
+  gambarTeksApung,
+  type MeterBensin,
+  type Piala,
+  type TeksApung,
+} from './lukis';
+import { buatPantau } from './pantau';
+
+/** `bensinAwal` is the fuel when it was sent. */
+type AksiBensin = AksiTunda & { bensinAwal?: number };
+
+/** Each kind's text, and its place from the car's middle. */
+const SERUAN: Readonly<Record<string, readonly [teks: string, u: number, z: number, warna: string]>> = {
+  bensin: ['+Bensin', 0, 3.4, '#7DFF8A'],
+  kuras: ['Tangki Bocor', 0, 3.4, '#FF8A7A'],
+  badai: ['Hujan Badai', 4, 4.2, '#BFD8FF'],
+  nitro: ['Nitro', 0, 3.2, '#7FD8FF'],
+  perisai: ['Perisai', 0, 3.2, '#7FD8FF'],
+  tukang: ['Tukang Jalan', -3, 3.2, '#7DFF8A'],
+  lumpur: ['Lumpur', 2, 3, '#C9A57A'],
+};
+const TETES = { ukuran: 7, warna: '#F2B233' };
+const MAKS = { teks: 12, piala: 3, gabung: 4 };
+
+export function buatEfekAksi(k: KonteksMomen) {
+  const { G, S, inti, host, partikel, bunyi, sintesis } = k;
+  const teks: TeksApung[] = [];
+  const meter: MeterBensin[] = [];
+  const piala: Piala[] = [];
+  const gabung: Gabung[] = [];
+  const semua = [teks, meter, piala, gabung];
+  const titik = { x: 0, y: 0 };
+  const acak = buatAcak(71);
+  const perbaruiBadai = buatBadai(k, acak);
+  const pantau = buatPantau(k, acak, () => apung('MOOO!', host.depanU() + 1.5, 3, '#FFFFFF', 26, 1.1));
+  let idGabung: string | number | undefined;
+
+  function apung(isi: string, u: number, z: number, warna: string, ukuran = 28, umur = 1.4) {
+    tambahTerbatas(teks, { teks: isi, u, z, warna, ukuran, umur, t: 0 }, MAKS.teks);
+  }
+
+  function tunjukkanBensin({ bensinAwal = S.bensin }: AksiBensin, umur: number) {
+    meter[0] = { dari: jepitSatuan(bensinAwal / 100), ke: jepitSatuan(S.bensin / 100), t: 0, umur };
+  }
+
+  const aktor: KaitAktor = {
+    mulai(aksi: AksiBensin) {
+      const { kind } = aksi;
+      if (kind === 'badai') {
+        G.badaiDatang = Math.max(G.badaiDatang, G.t + aksi.tunda + 0.5);
+        sintesis('angin');
+      } else if (kind === 'bensin' || kind === 'kuras') aksi.bensinAwal = S.bensin;
+      else if (kind === 'lumpur') {
+        ADEGAN_25.genangan.push({ u: host.u() + 1.5, v: 0.2, t: 0, umur: (AKSI_TANJAKAN.lumpur.detik || 6) + 1 });
+      }
+    },
+    kena(aksi) {
+      const { kind } = aksi;
+      const ekor = host.belakangU();
+      if (kind === 'bensin') {
+        bunyi('tnGlug');
+        partikel?.sembur('tetes', 10, { ...TETES, u: ekor + 0.8, v: 0.6, z: 1.8, laju: 1.5, umur: 0.7, grav: 10 });
+        tunjukkanBensin(aksi, 1.8);
+      } else if (kind === 'kuras') {
+        bunyi('tnGlug', { balik: true, nada: 0.8 });
+        partikel?.sembur('tetes', 14, { ...TETES, u: ekor + 0.6, v: 0.8, z: 0.8, laju: 2, umur: 0.9, grav: 12 });
+        tunjukkanBensin(aksi, 2.2);
+      } else if (kind === 'badai') bunyi('tnWus2');
+      else if (kind === 'tukang') sintesis('palu');
+      if (!Object.hasOwn(SERUAN, kind)) return;
+      const [nama, geser, z, warna] = SERUAN[kind];
+      const u = host.u() + geser;
+      apung(`${nama} ×${aksi.n}`, kind === 'tukang' ? Math.max(uPortal, u) : u, z, warna);
+    },
+  };
+
+  function win(d: number, nama = '') {
+    const naik = d > 0;
+    const angka = `${TANDA_TIM[naik ? 'maju' : 'mundur']}${Math.abs(d)} WIN`;
+    tambahTerbatas(piala, { naik, teks: angka, nama: potongAwal(nama, 16), t: 0, umur: 2.3 }, MAKS.piala);
+    bunyi(naik ? 'tnPiala' : 'tnRetak');
+    if (!naik) k.guncang?.(0.25);
+  }
+
+  function sambutAnggota() {
+    const baru = G.timJoin?.on ? G.timJoin.baru : null;
+    if (!baru?.id || baru.id === idGabung) return;
+    const { id, nama = '', av } = baru;
+    const tim = baru.tim === 'mundur' ? 'mundur' : 'maju';
+    idGabung = id;
+    tambahTerbatas(gabung, { tim, nama, av, teks: `${potongAwal(nama, 12)} gabung!`, t: 0, umur: 2.2 }, MAKS.gabung);
+    bunyi('tnPop', { kuat: 0.7 });
+  }
+
+  function gambarUdara(ctx: Ctx) {
+    gambarAwanBadai(ctx, host);
+    for (const aksi of inti.aktor.aktor) {
+      if (aksi.kind === 'bensin' && !aksi.applied) gambarParasut(ctx, host.jangkar('atap', titik), aksi);
+    }
+    for (const aksi of inti.aktor.aktor) {
+      if (aksi.kind === 'kuras' && !aksi.ended) gambarBocor(ctx, host.jangkar('tangki', titik), aksi);
+    }
+    for (const satu of meter) gambarMeter(ctx, host.jangkar('atap', titik), satu);
+    for (const satu of piala) gambarPiala(ctx, host.jangkar('atap', titik), satu);
+    for (let i = 0; i < gabung.length; i++) {
+      gambarGabung(ctx, host.jangkar(gabung[i].tim === 'maju' ? 'bemperBelakang' : 'bemperDepan', titik), gabung[i], i);
+    }
+    for (const satu of teks) gambarTeksApung(ctx, satu);
+  }
+
+  return {
+    aktor,
+    win,
+    perbarui(dt: number) {
+      for (const daftar of semua) tuakan(daftar, dt);
+      perbaruiBadai(dt);
+      pantau.perbarui(dt);
+      sambutAnggota();
+    },
+    gambar(ctx: Ctx, lapis: string) {
+      if (lapis === 'udara') gambarUdara(ctx);
+      else if (lapis === 'layar') gambarGelapBadai(ctx);
+    },
+    bersihkan() {
+      for (const daftar of semua) daftar.length = 0;
+    },
+    ronde() {
+      ADEGAN_25.gelapBadai = 0;
+      pantau.lupakanTembok();
+    },
+    keadaan: () => ({
+      piala: piala.length,
+      meter: meter.length,
+      gelapBadai: Math.round(100 * ADEGAN_25.gelapBadai) / 100,
+    }),
+  };
+}

@@ -1,0 +1,152 @@
+// While both teams have metres to push, the picture darkens at its edges and now and then a title names the rivals.
+import { hafalkan } from '../../../../runtime/kanvas/hafalan';
+import type { Ctx } from '../../../../runtime/kanvas/jalur';
+import { JENIS_LIKE } from '../../../../shared/tanjakan/tabel';
+import { WARNA_TIM } from '../../../../shared/tanjakan/tabel-25d';
+import type { Tim } from '../../../../shared/tim';
+import {
+  ADEGAN_25,
+  EASING,
+  gambarKotakBulat,
+  gambarLencana,
+  gambarTeks,
+  jepitSatuan,
+  NAMA_TIM,
+  type OpsiTeks,
+  RENDER_25,
+} from '../../../kanvas';
+import type { KonteksMomen } from '../konteks';
+import type { OpsiPartikel } from '../partikel';
+
+/** A pause of up to this does not end a war, s. */
+const TENGGANG = 1.2;
+const JUDUL = { lama: 1.9, jeda: 20, setelah: 0.5 };
+const DEBU: OpsiPartikel = { dv: 0.6, dz: 0.8, umur: 1.2, ukuran: 14, warna: '#CDAE84', a: 0.4, grav: -0.2 };
+
+const vinyet = hafalkan((ctx: Ctx, w: number, h: number) => {
+  const gradien = ctx.createRadialGradient(
+    w / 2,
+    0.55 * h,
+    0.3 * Math.min(w, h),
+    w / 2,
+    0.55 * h,
+    0.75 * Math.max(w, h),
+  );
+  gradien.addColorStop(0, 'rgba(40,8,4,0)');
+  gradien.addColorStop(1, 'rgba(40,8,4,0.42)');
+  return gradien;
+}, 4);
+
+const teksTim: OpsiTeks = {};
+const teksNama: OpsiTeks = { huruf: 'teks', tebal: 0 };
+const lencana = { latar: '#E2463A', warna: WARNA_TIM.emas, sudut: 14, putar: -0.06, rot: 0 };
+
+function gambarTepi(ctx: Ctx, kuat: number) {
+  const { W, H } = RENDER_25;
+  const pita = Math.round(0.085 * Math.min(W, H) * EASING.outCubic(kuat));
+  ctx.save();
+  ctx.globalAlpha = kuat;
+  ctx.fillStyle = vinyet(ctx, W, H);
+  ctx.fillRect(0, 0, W, H);
+  ctx.globalAlpha = 1;
+  ctx.fillStyle = '#07090D';
+  ctx.fillRect(0, 0, W, pita);
+  ctx.fillRect(0, H - pita, W, pita);
+  ctx.restore();
+}
+
+function gambarPanel(ctx: Ctx, tim: Tim, nama: string, x: number, y: number, lebar: number) {
+  teksTim.maksW = teksNama.maksW = lebar - 20;
+  gambarKotakBulat(ctx, x, y, lebar, 50, 14, WARNA_TIM[tim], 3);
+  gambarTeks(ctx, NAMA_TIM[tim], x + lebar / 2, y + 17, 20, '#FFFFFF', teksTim);
+  gambarTeks(ctx, nama, x + lebar / 2, y + 37, 15, WARNA_TIM.krem, teksNama);
+}
+
+function gambarJudul(ctx: Ctx, { t, maju, mundur }: { t: number } & Record<Tim, string>) {
+  const { W, H, arah } = RENDER_25;
+  const x = W / 2;
+  const y = H * (arah === 'tegak' ? 0.36 : 0.3);
+  const besar = 0.13 * Math.min(W, H) * EASING.outBack(jepitSatuan(t / 0.35));
+  const lebar = Math.min(0.42 * W, 300);
+  const geser = 18 + (1 - EASING.outCubic(jepitSatuan(t / 0.3))) * x;
+  ctx.save();
+  ctx.globalAlpha = 1 - jepitSatuan((t - 1.55) / 0.35);
+  gambarPanel(ctx, 'maju', maju, x - lebar - geser, y + 0.55 * besar, lebar);
+  gambarPanel(ctx, 'mundur', mundur, x + geser, y + 0.55 * besar, lebar);
+  lencana.rot = 0.8 * t;
+  if (besar > 1) gambarLencana(ctx, 'WAR!', x, y, besar, lencana);
+  ctx.restore();
+}
+
+export function buatMomenWar(k: KonteksMomen) {
+  const { G, S, host, partikel } = k;
+  const kubu = { maju: { ada: false, terbesar: 0, by: '' }, mundur: { ada: false, terbesar: 0, by: '' } };
+  let kuat = 0;
+  let perangT = 0;
+  let lepasT = 0;
+  let jam = 0;
+  let judulT = -99;
+  let judul: ({ t: number } & Record<Tim, string>) | null = null;
+  let tabungan = 0;
+  let sisi = 1;
+
+  /** Whether gifts of both teams are pushing; it notes the sender of each team's largest. */
+  function sedangPerang() {
+    const { maju, mundur } = kubu;
+    maju.ada = mundur.ada = false;
+    maju.terbesar = mundur.terbesar = 0;
+    maju.by = mundur.by = '';
+    if (S.fase !== 'main') return false;
+    for (const { m, bonus, kind, g, by } of S.pushes) {
+      if (!m || bonus || JENIS_LIKE.has(kind) || (g === 'musuh' && G.perisai)) continue;
+      const tim = g === 'musuh' ? mundur : maju;
+      tim.ada = true;
+      if (!by || Math.abs(m) <= tim.terbesar) continue;
+      tim.terbesar = Math.abs(m);
+      tim.by = by;
+    }
+    return maju.ada && mundur.ada;
+  }
+
+  function perbarui(dt: number) {
+    const perang = sedangPerang();
+    const { sinematik } = ADEGAN_25;
+    jam += dt;
+    lepasT = perang ? 0 : lepasT + dt;
+    if (perang) perangT += dt;
+    else if (lepasT > TENGGANG) perangT = 0;
+    kuat += sinematik && perangT > 0 ? (1 - kuat) * Math.min(1, 2.4 * dt) : -kuat * Math.min(1, 1.6 * dt);
+    if (kuat > 0.4) k.dekat(1 + 0.08 * kuat, 0.4);
+
+    if (judul) judul.t += dt;
+    if (judul && judul.t >= JUDUL.lama) judul = null;
+    if (sinematik && perang && perangT >= JUDUL.setelah && jam - judulT >= JUDUL.jeda) {
+      judulT = jam;
+      judul = { t: 0, maju: kubu.maju.by, mundur: kubu.mundur.by };
+    }
+
+    if (!partikel || kuat <= 0.3) return;
+    for (tabungan += 10 * kuat * dt; tabungan >= 1; tabungan--) {
+      sisi = -sisi;
+      partikel.pancarDi('debu', DEBU, host.u() + 1.2 * sisi, 0.9, 0.1);
+    }
+  }
+
+  return {
+    perbarui,
+    gambar(ctx: Ctx) {
+      if (kuat >= 0.01) gambarTepi(ctx, kuat);
+      if (judul) gambarJudul(ctx, judul);
+    },
+    /** Its strength, 0 to 1. */
+    get W() {
+      return kuat;
+    },
+    /** The titles keep their distance across rounds. */
+    reset() {
+      kuat = 0;
+      perangT = 0;
+      judul = null;
+    },
+  };
+}
