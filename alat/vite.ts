@@ -9,7 +9,7 @@ export const AKAR = dirname(dirname(fileURLToPath(import.meta.url)));
 /** The two pages of the system: the folder of each, where it is served, and its HTML entries. */
 export const HALAMAN = {
   game: { folder: 'sv-game', dasar: '/game/', masuk: ['index.html'] },
-  ui: { folder: 'sv-ui', dasar: '/', masuk: ['hp.html'] },
+  ui: { folder: 'sv-ui', dasar: '/', masuk: ['hp.html', 'pc.html'] },
 } as const;
 
 /** The page that is served must carry this itself: it works when nothing else has come. */

@@ -8,6 +8,7 @@ import { DAFTAR_GIFT } from '../gift';
 import { badan, type Layanan, type LingkupDasar } from '../http/konteks';
 import type { CatatanSesi } from '../live';
 import { asalSendiri, dariKomputerIni } from '../pengunjung';
+import { buatSaluran } from './pembaca';
 import { buatRamai, buatTakaran } from './ramai';
 import type { TiruanRoblox } from './roblox';
 import { jalurTiruanRoblox } from './roblox/jalur';
@@ -20,6 +21,7 @@ const EVENT_PER_KIRIMAN = 500;
 /** Stands in for the viewers of a TikTok live: what it sends takes the same road as real events. */
 export function jalurSimulator(layanan: Layanan, tiruanRoblox: TiruanRoblox) {
   const { live, setelan } = layanan;
+  const saluran = buatSaluran(live);
   /** The busy lives, by their ids. */
   const ramai = new Map<string, ReturnType<typeof setInterval>>();
 
@@ -55,7 +57,7 @@ export function jalurSimulator(layanan: Layanan, tiruanRoblox: TiruanRoblox) {
     const takar = buatTakaran();
     const langkah = aman(() => {
       if (live.berjalan(sesi.akun)?.id !== sesi.id) return setelRamai(sesi, 0);
-      live.masuk(sesi.akun, Array.from({ length: takar(perDetik, DETAK_MS) }, berikut));
+      saluran.kirim(sesi, Array.from({ length: takar(perDetik, DETAK_MS) }, berikut));
     });
     ramai.set(sesi.id, setInterval(langkah, DETAK_MS).unref());
   }
@@ -77,11 +79,16 @@ export function jalurSimulator(layanan: Layanan, tiruanRoblox: TiruanRoblox) {
       });
       return c.json({ lives, gifts: DAFTAR_GIFT });
     })
+    .get('/pembaca/:sesi', (c) => {
+      const id = c.req.param('sesi');
+      if (live.sesi(id)?.status !== 'live') throw new GalatLayanan('sesi_tidak_ada');
+      return saluran.alirkan(c, id);
+    })
     .post('/event', async (c) => {
       const { account, e, events } = await badan(c);
       const daftar: unknown[] = Array.isArray(events) ? events : [e];
       if (daftar.length > EVENT_PER_KIRIMAN) throw new GalatLayanan('terlalu_besar', { maks: EVENT_PER_KIRIMAN });
-      live.masuk(tujuan(account).akun, daftar);
+      saluran.kirim(tujuan(account), daftar);
       return c.json({});
     })
     .post('/ramai', async (c) => {

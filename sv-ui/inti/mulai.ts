@@ -20,5 +20,6 @@ export function mulaiInti(): void {
   mulaiRelaiTiktok();
   mulaiSesiDesktop();
   if (!modeHp) mulaiAksi();
+  if (diDesktop) void import('../setelan/jendela/kendali').then(({ pantauJendelaGame }) => pantauJendelaGame());
   if (diDesktop) void import('../hp/roblox/musik-pc').then(({ pantauMusikPc }) => pantauMusikPc());
 }

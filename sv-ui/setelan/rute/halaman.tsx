@@ -56,6 +56,9 @@ type TabelHalaman = { readonly [N in NamaHalaman]: () => Promise<ComponentType<P
 
 const HALAMAN: Partial<TabelHalaman> = {
   // The game window
+  HalamanJendelaGame: async () => (await import('../jendela/halaman')).HalamanJendelaGame,
+  HalamanJendelaDanAturan: async () => (await import('../jendela/halaman')).HalamanJendelaDanAturan,
+  JendelaGameUmum: async () => (await import('../jendela/umum')).JendelaGameUmum,
   // Tanjakan
   // Zombi, bendungan, pentoldaki and pacu
   // Tangga

@@ -1,0 +1,133 @@
+import './bingkai.css';
+import { type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
+import { DaftarToastHp } from '../hp/cangkang/daftar-toast';
+import { LogoGameHp } from '../hp/game/gambar-game';
+import { Ikon } from '../icons';
+import { cobaMasukLagi } from '../inti/akun/masuk';
+import { ambilGameAktif } from '../inti/katalog/game-aktif';
+import { daftarGame, type InfoGame } from '../inti/katalog/katalog-game';
+import { pakaiKeadaan, tampilkanToast } from '../inti/toko';
+import type { RuteDesktop } from '../inti/toko/keadaan';
+import { KepalaHalaman, KotakGalat } from '../kit';
+import { KelolaChannel } from '../kit/channel-tiktok';
+import { RuteAksiGame, RuteAturanMain, RuteJendelaAturan, RuteSuaraGame } from '../setelan/rute';
+import { KendaliLive } from './kendali-live';
+import { ALAMAT_CHANNEL, alamatAwalGame, jenisRute, tautanGame } from './tujuan';
+
+/** The page that shows: an address without one keeps the page before it. */
+function pakaiHalaman(daftar: readonly InfoGame[]): RuteDesktop | null {
+  const route = pakaiKeadaan((keadaan) => keadaan.route);
+  const jenis = jenisRute(route, daftar);
+  const [tampil, aturTampil] = useState<RuteDesktop | null>(null);
+  const alamat = useRef('');
+  useEffect(() => {
+    if (jenis === 'halaman') {
+      alamat.current = location.hash;
+      aturTampil(route);
+      return;
+    }
+    if (!jenis) tampilkanToast('Bagian itu tidak ada di halaman ini.');
+    const game = daftar.find(({ id }) => id === (route.game ?? ambilGameAktif())) ?? daftar[0];
+    const tujuan = (!jenis && alamat.current) || (game ? alamatAwalGame(game.id) : ALAMAT_CHANNEL);
+    location.replace(tujuan);
+  }, [route, jenis, daftar]);
+  return jenis === 'halaman' ? route : tampil;
+}
+
+function Halaman({ route, game }: { route: RuteDesktop; game?: InfoGame }) {
+  if (!game) {
+    return (
+      <div className="tumpuk">
+        <KepalaHalaman crumb="Akun › Perangkat" title="Channel TikTok" />
+        <KelolaChannel />
+      </div>
+    );
+  }
+  if (route.page === 'aksigame') return <RuteAksiGame game={game} route={route} />;
+  if (route.page === 'suaragame') return <RuteSuaraGame game={game} route={route} />;
+  return route.page === 'aturan' ? <RuteAturanMain game={game} /> : <RuteJendelaAturan game={game} />;
+}
+
+const Menu = ({ daftar, route }: { daftar: readonly InfoGame[]; route: RuteDesktop }) => (
+  <nav className="pc-menu" aria-label="Game">
+    <p className="pc-merek">
+      <img src="./logo.svg" width={32} height={32} alt="" />
+      Sorvani
+    </p>
+    {daftar.map((game) => (
+      <div key={game.id} className={game.id === route.game ? 'pc-game on' : 'pc-game'}>
+        <a href={alamatAwalGame(game.id)}>
+          <LogoGameHp g={game} size={34} />
+          <b>{game.name}</b>
+        </a>
+        {game.id === route.game &&
+          tautanGame(game.id).map(({ page, label, ikon }) => (
+            <a key={page} href={`#/game/${game.id}/${page}`} aria-current={page === route.page ? 'page' : undefined}>
+              <Ikon name={ikon} size={18} />
+              {label}
+            </a>
+          ))}
+      </div>
+    ))}
+    <a href={ALAMAT_CHANNEL} aria-current={route.scope === 'akun' ? 'page' : undefined}>
+      <Ikon name="user" size={18} />
+      Channel TikTok
+    </a>
+  </nav>
+);
+
+function Ruang() {
+  const daftar = pakaiKeadaan(daftarGame).filter(({ kind }) => kind === 'sorvani');
+  const route = pakaiHalaman(pakaiKeadaan(daftarGame));
+  if (!route) return null;
+  const game = daftar.find(({ id }) => id === route.game);
+  return (
+    <div className="pc-app">
+      <Menu daftar={daftar} route={route} />
+      <KendaliLive game={game} daftar={daftar} />
+      <main key={`${route.game}/${route.page}`} className="main">
+        <Suspense>
+          <Halaman route={route} game={game} />
+        </Suspense>
+      </main>
+    </div>
+  );
+}
+
+const Gerbang = ({ children }: { children: ReactNode }) => (
+  <main className="pc-gerbang">
+    <img src="./hp/pembuka.webp" width={168} height={168} alt="" />
+    <h1>Sorvani</h1>
+    {children}
+  </main>
+);
+
+function Isi() {
+  const { auth, galat, adaChannel } = pakaiKeadaan(({ auth, bootError, me }) => ({
+    auth,
+    galat: bootError,
+    adaChannel: Boolean(me?.tiktok?.handle),
+  }));
+  if (auth === 'in' && adaChannel) return <Ruang />;
+  return (
+    <Gerbang>
+      {auth === 'checking' && <p role="status">Memuat…</p>}
+      {auth === 'offline' && <KotakGalat text={galat} onRetry={() => void cobaMasukLagi()} />}
+      {(auth === 'in' || auth === 'out') && (
+        <>
+          <p>{auth === 'in' ? 'Hubungkan channel TikTok' : 'Masuk'} dulu, lalu buka halaman ini lagi.</p>
+          <a className="btn utama besar" href="./hp.html">
+            {auth === 'in' ? 'Hubungkan channel' : 'Masuk'}
+          </a>
+        </>
+      )}
+    </Gerbang>
+  );
+}
+
+export const BingkaiPc = () => (
+  <>
+    <Isi />
+    <DaftarToastHp />
+  </>
+);

@@ -1,0 +1,105 @@
+import type { HostDesktop, PermintaanJendelaGame } from '../../host/desktop';
+import type { StatusJendelaHost } from '../../inti/toko/keadaan';
+
+const NAMA_JENDELA = 'sorvani-game';
+const JEDA_PERIKSA_MS = 250;
+const BATAS_MUAT_MS = 45_000;
+/** Room on the screen for the window's own frame. */
+const TEPI = 120;
+
+const folderGame = (srv: string) => `${srv || location.origin}/game/`;
+
+const alamatHalaman = ({ game, srv, kualitas }: PermintaanJendelaGame) =>
+  `${folderGame(srv)}index.html?${new URLSearchParams({ game, srv, kualitas })}`;
+
+function ukuran(layar: PermintaanJendelaGame['layar']) {
+  const [l, t, maks] = layar === 'tegak' ? [9, 16, 60] : [16, 9, 80];
+  const satuan = Math.floor(Math.min(maks, (screen.availWidth - TEPI) / l, (screen.availHeight - TEPI) / t));
+  return { lebar: l * satuan, tinggi: t * satuan };
+}
+
+/** Null for a page of another origin, which tells nothing of itself. */
+function dokumen(jendela: Window): Document | null {
+  try {
+    return jendela.document;
+  } catch {
+    return null;
+  }
+}
+
+/** The game in one named browser window. */
+export function buatJendelaPengganti(): NonNullable<HostDesktop['game']> {
+  const pendengar: ((status: StatusJendelaHost) => void)[] = [];
+  let kini: { jendela: Window; minta: PermintaanJendelaGame } | null = null;
+  let muat: { sejak: number; lama: Document | null } | null = null;
+  let galat = '';
+  let detak: ReturnType<typeof setInterval> | undefined;
+
+  function status(): StatusJendelaHost {
+    if (!kini || kini.jendela.closed) return { terbuka: false };
+    const { game, layar, kualitas } = kini.minta;
+    return { terbuka: true, game, layar, kualitas, memuat: muat !== null && !galat, ...(galat && { galat }) };
+  }
+
+  function kabari() {
+    const isi = status();
+    for (const dengar of pendengar) dengar(isi);
+    return isi;
+  }
+
+  function lupakan() {
+    clearInterval(detak);
+    kini = muat = null;
+    return kabari();
+  }
+
+  function periksa() {
+    if (!kini || kini.jendela.closed) return void lupakan();
+    if (!muat) return;
+    const isi = dokumen(kini.jendela);
+    if (!isi || (isi !== muat.lama && isi.URL !== 'about:blank' && isi.readyState === 'complete')) {
+      muat = null;
+      galat = '';
+      kabari();
+    } else if (!galat && Date.now() - muat.sejak > BATAS_MUAT_MS) {
+      galat = 'lambat';
+      kabari();
+    }
+  }
+
+  return {
+    status: async () => status(),
+    onStatus: (dengar) => void pendengar.push(dengar),
+    alamat: async (srv) => folderGame(srv),
+    // Nothing is awaited here: a browser opens a window only within the click.
+    async buka(minta) {
+      if (!minta.token) throw new Error('token_tidak_ada');
+      const lama = kini && !kini.jendela.closed ? kini : null;
+      const { lebar, tinggi } = ukuran(minta.layar);
+      const jendela = lama?.jendela ?? open('', NAMA_JENDELA, `popup,width=${lebar},height=${tinggi}`);
+      if (!jendela) throw new Error('ERR_BLOCKED_BY_CLIENT');
+      const isi = dokumen(jendela);
+      const halaman = alamatHalaman(minta);
+      if (!lama || galat || alamatHalaman(lama.minta) !== halaman || lama.minta.token !== minta.token) {
+        // A changed fragment alone does not load a page anew.
+        const samaHalaman = isi?.URL.split('#', 1)[0] === halaman;
+        jendela.location.replace(`${halaman}#t=${encodeURIComponent(minta.token)}`);
+        if (samaHalaman) jendela.location.reload();
+        muat = { sejak: Date.now(), lama: isi };
+        galat = '';
+      }
+      if (lama && isi && lama.minta.layar !== minta.layar) {
+        jendela.resizeBy(lebar - jendela.innerWidth, tinggi - jendela.innerHeight);
+      }
+      jendela.focus();
+      kini = { jendela, minta };
+      clearInterval(detak);
+      detak = setInterval(periksa, JEDA_PERIKSA_MS);
+      return kabari();
+    },
+    async tutup() {
+      kini?.jendela.close();
+      return lupakan();
+    },
+  };
+}

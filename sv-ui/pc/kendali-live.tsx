@@ -1,0 +1,64 @@
+import { Ikon } from '../icons';
+import type { InfoGame } from '../inti/katalog/katalog-game';
+import { akhiriSesiLive, mulaiSesiLive } from '../inti/live/sesi';
+import { pakaiKeadaan, ubahKeadaan } from '../inti/toko';
+import { Modal, TombolYakin } from '../kit';
+import { ALAMAT_CHANNEL } from './tujuan';
+
+function TanyaChannel({ handle }: { handle: string }) {
+  const tanya = pakaiKeadaan(({ channelAsk }) => channelAsk);
+  if (!tanya) return null;
+  const tutup = () => ubahKeadaan({ channelAsk: null });
+  const mulai = () => {
+    tutup();
+    void mulaiSesiLive(tanya.game, { ...tanya.opsi, channelOk: true });
+  };
+  const kaki = (
+    <>
+      <a className="btn" href={ALAMAT_CHANNEL} onClick={tutup}>
+        Ganti channel
+      </a>
+      <button type="button" className="btn utama" onClick={mulai}>
+        Ya, mulai
+      </button>
+    </>
+  );
+  return (
+    <Modal title="Live di channel ini?" width={420} onClose={tutup} footer={kaki}>
+      Gift, like dan komentar dibaca dari live <b>@{handle}</b>.
+    </Modal>
+  );
+}
+
+/** Starts a live of the shown game, and ends the one that runs. */
+export function KendaliLive({ game, daftar }: { game?: InfoGame; daftar: readonly InfoGame[] }) {
+  const { on, id, starting, handle } = pakaiKeadaan(({ session, live, starting, me }) => ({
+    on: session !== null,
+    id: live.game,
+    starting,
+    handle: me?.tiktok?.handle ?? '',
+  }));
+  return (
+    <header className="pc-atas">
+      <p role="status">
+        <span className={`pc-pil ${on ? 'nada-live' : 'nada-netral'}`}>{on ? 'LIVE' : 'Belum live'}</span>
+        <b>{(on ? daftar.find((satu) => satu.id === id) : game)?.name}</b>
+        <span className="redup">@{handle}</span>
+      </p>
+      {on ? (
+        <TombolYakin class="btn bahaya" confirmText="Klik lagi: akhiri live" onConfirm={() => void akhiriSesiLive()}>
+          <Ikon name="stop" size={18} />
+          Akhiri live
+        </TombolYakin>
+      ) : (
+        game && (
+          <button type="button" className="btn utama" disabled={starting} onClick={() => void mulaiSesiLive(game.id)}>
+            <Ikon name="live" size={18} />
+            Mulai Live
+          </button>
+        )
+      )}
+      <TanyaChannel handle={handle} />
+    </header>
+  );
+}

@@ -1,0 +1,22 @@
+import type { InfoGame } from '../inti/katalog/katalog-game';
+import type { RuteDesktop } from '../inti/toko/keadaan';
+
+export const ALAMAT_CHANNEL = '#/akun/perangkat/tiktok';
+
+const HALAMAN_GAME = ['jendela', 'aksigame', 'suaragame', 'aturan'];
+const TAUTAN = [
+  { page: 'jendela', label: 'Jendela & aturan', ikon: 'monitor' },
+  { page: 'aksigame', label: 'Aksi game', ikon: 'gift' },
+  { page: 'suaragame', label: 'Suara game', ikon: 'speaker' },
+];
+const TAUTAN_ROYALE = [{ page: 'aturan', label: 'Aturan main', ikon: 'sliders' }];
+
+export const tautanGame = (id: string) => (id === 'royale' ? TAUTAN_ROYALE : TAUTAN);
+export const alamatAwalGame = (id: string) => `#/game/${id}/${tautanGame(id)[0].page}`;
+
+/** What an address is to this frame: one of its pages, a way to a game's first page, or nothing. */
+export function jenisRute({ scope, game, page = '', sub }: RuteDesktop, daftar: readonly InfoGame[]) {
+  if (scope === 'akun') return page === 'perangkat' && sub === 'tiktok' ? 'halaman' : null;
+  if (scope === 'sv' || page === 'beranda') return 'awal';
+  return scope === 'game' && HALAMAN_GAME.includes(page) && daftar.some(({ id }) => id === game) ? 'halaman' : null;
+}

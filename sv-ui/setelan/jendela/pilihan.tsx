@@ -1,0 +1,58 @@
+import './jendela.css';
+import { useState } from 'react';
+import { Ikon } from '../../icons';
+import { simpananLokal } from '../../inti/dasar/simpanan-lokal';
+import { teksMemuatJendela } from '../../inti/live/jendela-game';
+import type { DefinisiGame } from '../../inti/model-game/definisi';
+import { pakaiKeadaan } from '../../inti/toko';
+import { bukaJendelaGame, type Kualitas, kualitasGamePc, type Layar, layarGame, pakaiKesiapanJendela } from './kendali';
+
+/** A panel's choice of layout and quality, and how the open window stands to it. */
+export function pakaiPilihanJendela({ id, prefLayar, prefKualitas }: DefinisiGame) {
+  const jendela = pakaiKeadaan(({ jendelaGame }) => jendelaGame);
+  const siap = pakaiKesiapanJendela(id);
+  const [layar, aturLayar] = useState(() => layarGame(id));
+  const [kualitas, aturKualitas] = useState(() => kualitasGamePc(id));
+  const [sibuk, aturSibuk] = useState(false);
+  return {
+    ...siap,
+    jendela,
+    layar,
+    kualitas,
+    sibuk,
+    usang: siap.terbuka && (!siap.ini || jendela?.layar !== layar || jendela.kualitas !== kualitas),
+    pilihLayar(baru: Layar) {
+      simpananLokal.set(prefLayar, baru);
+      aturLayar(baru);
+    },
+    pilihKualitas(baru: Kualitas) {
+      simpananLokal.set(prefKualitas, baru);
+      aturKualitas(baru);
+    },
+    async buka() {
+      aturSibuk(true);
+      simpananLokal.set(prefKualitas, kualitas);
+      await bukaJendelaGame({ game: id, layar, kualitas });
+      aturSibuk(false);
+    },
+  };
+}
+
+export type PilihanJendela = ReturnType<typeof pakaiPilihanJendela>;
+
+/** `lain` is its label while another game's window is open. */
+export function TombolBuka({ p, lain }: { p: PilihanJendela; lain?: string }) {
+  function label() {
+    if (p.memuat) return teksMemuatJendela;
+    if (p.sibuk) return 'Membuka…';
+    if (!p.terbuka) return 'Buka jendela game';
+    if (!p.ini && lain) return lain;
+    return p.usang ? 'Terapkan ke jendela game' : 'Tampilkan jendela game';
+  }
+  return (
+    <button type="button" className="btn utama besar" disabled={p.sibuk || p.memuat} onClick={() => void p.buka()}>
+      <Ikon name="play" size={18} />
+      {label()}
+    </button>
+  );
+}
