@@ -101,13 +101,19 @@ export function jalurSetelan(layanan: Layanan) {
       live.perintah(c.get('akun').id, idGame(c), [{ t: 'tn_cmd', do: perintah, at: Date.now() }]);
       return c.json({});
     })
+    .post('/games/tanjakan/go', async (c) => {
+      const { aksi } = await badan(c);
+      if (aksi !== 'mulai' && aksi !== 'batal') throw new GalatLayanan('pilihan_tidak_dikenal');
+      live.go(c.get('akun').id, aksi);
+      return c.json({});
+    })
     .get('/donations', (c) => c.json({ local: null, links: {}, batas: null }))
     .post('/donations/test', async (c) => {
       const { rp, name, message, platform } = await badan(c);
       const user = { id: `donasi:${rapikanTeks(name)}`, name, handle: '' };
-      const ada = live.masuk(c.get('akun').id, [
-        { t: 'donasi', rp: saringInt(rp, 1000, 10_000_000, 1000), text: message, user, src: platform },
-      ]);
-      return c.json({ status: 'alert', fx: ada ? 'aksi' : 'tanpa efek' });
+      const nilai = saringInt(rp, 1000, 10_000_000, 1000);
+      const ada = live.masuk(c.get('akun').id, [{ t: 'donasi', rp: nilai, text: message, user, src: platform }]);
+      if (nilai < setelan.donasi(c.get('akun').id).minEffectRp) return c.json({ status: 'alert', fx: 'alert saja' });
+      return c.json({ status: 'charged', fx: ada ? 'aksi' : 'tanpa efek' });
     });
 }

@@ -12,6 +12,7 @@ import { type BukaDunia, buatRoblox } from '../roblox';
 import type { LayananSetelan } from '../setelan';
 import type { Siaran, Ujung } from '../siaran';
 import { cariAturan, cariGame } from './daftar-game';
+import { buatGo } from './go';
 import { buatJendela } from './jendela';
 import { type PesanGame, TENGGANG_DETIK } from './keadaan';
 import { buatPenerima } from './penerima';
@@ -60,8 +61,16 @@ export function buatLayananLive(
   const berkas = (id: string) => join(folder, 'live', `${id}.jsonl`);
   const pengirim = buatPengirim(siaran, setelan);
   const roblox = buatRoblox({ gudang, siaran, setelan, pengirim, lives: semua, bukaDunia });
-  const terima = buatPenerima(siaran, setelan, pengirim, roblox);
-  const jendela = buatJendela({ siaran, setelan, pengirim, roblox, cariLive: (akun) => semua.get(akun) });
+  const go = buatGo(semua, setelan, pengirim);
+  const terima = buatPenerima(siaran, setelan, pengirim, roblox, go);
+  const { kabariPendukung, ...jendela } = buatJendela({
+    siaran,
+    setelan,
+    pengirim,
+    roblox,
+    go,
+    cariLive: (akun) => semua.get(akun),
+  });
 
   function buka(sesi: CatatanSesi) {
     const live = bukaLive(sesi, berkas(sesi.id));
@@ -147,6 +156,10 @@ export function buatLayananLive(
     for (const live of semua.values()) rawat(live);
   }, KABAR_SESI_MS);
 
+  const detakPendukung = setInterval(() => {
+    for (const live of semua.values()) aman(kabariPendukung)(live);
+  }, 1000);
+
   function wajibJendela(akun: string, game: string) {
     if (siaran.jendela(akun, game).length === 0) throw new GalatLayanan('jendela_game_tertutup');
   }
@@ -177,6 +190,13 @@ export function buatLayananLive(
       const live = semua.get(akun);
       if (live?.sesi.gameId === game) pengirim.jalankan(live, { b: 'game', at: Date.now(), game: pesan });
       else siaran.kirimGame(akun, game, pesan);
+    },
+    /** Starts or cancels tanjakan's vote; without a live the window only shows how one goes. */
+    go(akun: string, aksi: 'mulai' | 'batal') {
+      wajibJendela(akun, 'tanjakan');
+      const live = semua.get(akun);
+      if (live?.sesi.gameId === 'tanjakan') go[aksi](live);
+      else siaran.kirimGame(akun, 'tanjakan', [{ t: 'tn_cmd', do: `go_${aksi}`, at: Date.now() }]);
     },
     /** A test for the game's open windows, of which the live keeps nothing. */
     uji(akun: string, game: string, pesan: PesanGame) {
@@ -214,6 +234,8 @@ export function buatLayananLive(
     },
     tutup() {
       clearInterval(detak);
+      clearInterval(detakPendukung);
+      go.tutup();
       roblox.tutup();
       for (const { catatan } of semua.values()) catatan.tutup();
       // What still comes, from the simulator's crowd say, must not write to a closed log.

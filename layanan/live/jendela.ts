@@ -1,11 +1,13 @@
-import { podiumTimDariDaftar } from '../../sv-game/shared/aturan/penonton';
+import { pendukungTeratas, podiumTimDariDaftar } from '../../sv-game/shared/aturan/penonton';
 import { type Rekam, rapikanTeks } from '../../sv-game/shared/bersih/saring';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
+import type { Tim } from '../../sv-game/shared/tim';
 import { rekamKecil } from '../json';
 import type { LayananRoblox } from '../roblox';
 import type { LayananSetelan } from '../setelan';
 import type { Siaran, UjungGame } from '../siaran';
 import { cariAturan } from './daftar-game';
+import type { Go } from './go';
 import { bacaHasil, cariUlangan } from './hasil';
 import type { PesanGame } from './keadaan';
 import type { Pengirim } from './pengirim';
@@ -19,12 +21,31 @@ interface Kebutuhan {
   setelan: LayananSetelan;
   pengirim: Pengirim;
   roblox: LayananRoblox;
+  go: Go;
   /** The account's running live. */
   cariLive(akun: string): Live | undefined;
 }
 
+function pesanPendukung({ keadaan }: Live): PesanGame {
+  const milik = (tim: Tim) => {
+    const daftar = keadaan.pendukungRonde().flatMap((siapa) => (siapa.tim === tim ? { ...siapa } : []));
+    const semua = pendukungTeratas(daftar, tim, daftar.length);
+    return { n: semua.length, top: semua.slice(0, 5).map(({ nama, av = '', koin }) => ({ nama, av, koin })) };
+  };
+  return { t: 'tn_pendukung', maju: milik('maju'), mundur: milik('mundur'), ronde: keadaan.hasil.length + 1 };
+}
+
 /** The game windows and the overlays that mirror them: what they get when they connect, and what they report. */
-export function buatJendela({ siaran, setelan, pengirim, roblox, cariLive }: Kebutuhan) {
+export function buatJendela({ siaran, setelan, pengirim, roblox, go, cariLive }: Kebutuhan) {
+  const pendukungTerkirim = new WeakMap<Live, string>();
+
+  function kabariPendukung(live: Live) {
+    if (live.sesi.gameId !== 'tanjakan') return;
+    const pesan = pesanPendukung(live);
+    if (JSON.stringify(pesan) !== pendukungTerkirim.get(live)) pengirim.kirim(live, [pesan]);
+    pendukungTerkirim.set(live, JSON.stringify(pesan));
+  }
+
   /** A window of another game than the live's takes part in nothing. */
   function liveDari({ akun, game }: UjungGame) {
     const live = cariLive(akun);
@@ -60,6 +81,7 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, cariLive }: Keb
       ...(live ? [pengirim.lengkapi(live, { t: 'tn_tim' })] : []),
       { t: 'tn_host', nama: setelan.namaHost(ujung.akun).slice(0, 40) },
       { t: 'suara_bawaan', isi: {} },
+      ...(live && ujung.game === 'tanjakan' ? [pesanPendukung(live), go.pesan(live)] : []),
       pesanCermin(ujung),
       ...(susulan?.pesan ?? []),
     ];
@@ -89,6 +111,8 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, cariLive }: Keb
     const at = Date.now();
     const isi = (cariAturan(ujung.game)?.hasil ?? bacaHasil)(pesan);
     const lama = cariUlangan(live.keadaan.hasil, isi, at);
+    // A podium empties the page's list of supporters, also a repeated one.
+    pendukungTerkirim.delete(live);
     if (lama) return ujung.kirim(JSON.stringify(lama.podium));
     const podium = { t: 'tn_podium', ...podiumTimDariDaftar(live.keadaan.pendukungRonde()), hasil: isi.hasil };
     pengirim.jalankan(live, { b: 'hasil', hasil: { ...isi, at, podium } });
@@ -115,5 +139,5 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, cariLive }: Keb
     }
   }
 
-  return { bukaGame, terimaGame, tutupGame: kabari, pesanJendela, jumlahOverlay };
+  return { kabariPendukung, bukaGame, terimaGame, tutupGame: kabari, pesanJendela, jumlahOverlay };
 }

@@ -5,6 +5,7 @@ import type { LayananRoblox } from '../roblox';
 import type { LayananSetelan } from '../setelan';
 import type { Siaran } from '../siaran';
 import { cariAturan, cariGame } from './daftar-game';
+import type { Go } from './go';
 import { adalahAksi, type PesanGame } from './keadaan';
 import { bersihkanEvent } from './masukan';
 import type { Pengirim } from './pengirim';
@@ -12,7 +13,13 @@ import { ditolak } from './putusan';
 import { ditahan, type Live } from './sesi';
 
 /** Takes one event of a reader or of the simulator into a live, and tells the pages what follows from it. */
-export function buatPenerima(siaran: Siaran, setelan: LayananSetelan, pengirim: Pengirim, roblox: LayananRoblox) {
+export function buatPenerima(
+  siaran: Siaran,
+  setelan: LayananSetelan,
+  pengirim: Pengirim,
+  roblox: LayananRoblox,
+  go: Go,
+) {
   /** The gifts of an event that are new, with their coins; null when it was handled before. */
   function hitungGift({ pelacak, catatan }: Live, e: EventLive, kini: number): EventLive | null {
     if (e.t !== 'gift') return pelacak.baru(e, kini) ? e : null;
@@ -64,11 +71,19 @@ export function buatPenerima(siaran: Siaran, setelan: LayananSetelan, pengirim: 
     const e: EventLive = { ...baru, at: baru.at ?? kini, src: baru.src ?? 'tiktok', status: 'charged' };
     const game = adaModulRoblox(gameId) ? roblox.putuskan(live, gameId, e, kini) : putuskan(live, e, kini);
     if (e.t === 'donasi' && !game.some(adalahAksi)) e.status = 'alert';
+    const memilih = go.cocok(live, e);
+    if (memilih && e.user && !live.keadaan.anggota.has(e.user.id) && game.length === 0) {
+      const { maju, mundur } = live.keadaan.tim;
+      const { id, name: nama, avatar: av } = e.user;
+      game.push({ t: 'tn_tim', baru: { id, nama, av, tim: maju.n < mundur.n ? 'maju' : 'mundur', cara: 'otomatis' } });
+    }
     const masukTim = game.find(({ t }) => t === 'tn_tim')?.baru as { tim: Tim } | undefined;
     if (e.user) e.user.team = masukTim?.tim ?? live.keadaan.anggota.get(e.user.id)?.tim ?? '';
 
     const { ev } = pengirim.jalankan(live, { b: 'ev', at: kini, e, game });
     if (adaModulRoblox(gameId)) roblox.teruskan(live, gameId, game);
+    const pemilih = memilih && e.user && live.keadaan.anggota.get(e.user.id);
+    if (pemilih) go.hitung(live, pemilih.tim);
     if (e.t === 'viewers') siaran.kirimKontrol(akun, { t: 'viewers', count: e.count ?? 0 });
     if (ev) siaran.kirimKontrol(akun, { t: 'ev', seq: ev.no, e });
     if (e.t === 'chat' && e.user) tampilkanKomentar(live, e, e.user);

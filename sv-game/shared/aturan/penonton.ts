@@ -77,14 +77,14 @@ export const bandingNama = (a: string, b: string): number => (a < b ? -1 : Numbe
 
 const bacaAngka = (nilai: unknown) => saringReal(nilai, Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY, 0);
 
-function tigaTeratas(daftar: readonly Record<string, unknown>[], tim: Tim): PodiumPendukung[] {
+export function pendukungTeratas(daftar: readonly Record<string, unknown>[], tim: Tim, banyak = 3): PodiumPendukung[] {
   return daftar
     .map(({ nama, koin, t, av, uji }) => ({ nama, koin: bacaAngka(koin), t: bacaAngka(t), av, uji }))
     .filter((p): p is typeof p & { nama: string } => {
       return typeof p.nama === 'string' && p.nama !== '' && p.koin > 0 && !p.uji && !namaUji(p.nama);
     })
     .sort((a, b) => b.koin - a.koin || a.t - b.t || bandingNama(a.nama, b.nama))
-    .slice(0, 3)
+    .slice(0, banyak)
     .map(({ nama, koin, av }, i) => ({
       peringkat: i + 1,
       nama: nama.slice(0, 40),
@@ -100,7 +100,7 @@ const daftarRekam = (nilai: unknown) => (Array.isArray(nilai) ? nilai.filter(ada
 export function podiumTimDariDaftar(daftar: readonly Pendukung[] | null | undefined): Record<Tim, PodiumPendukung[]> {
   const semua = daftarRekam(daftar);
   const milik = (tim: Tim) =>
-    tigaTeratas(
+    pendukungTeratas(
       semua.filter((p) => p.tim === tim),
       tim,
     );
@@ -112,7 +112,7 @@ export function podiumTimDariPeta(
   peta: Partial<Record<Tim, readonly Pendukung[]>> | null | undefined,
 ): Record<Tim, PodiumPendukung[]> {
   const milik = (tim: Tim) =>
-    tigaTeratas(
+    pendukungTeratas(
       daftarRekam(keRekam(peta)[tim]).map((p, t) => ({ ...p, t })),
       tim,
     );

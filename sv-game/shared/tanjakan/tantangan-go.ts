@@ -4,9 +4,10 @@ import { JUMLAH_TINGKAT_POLES } from './tangga';
 const TEPI = /^[\s!.?]+|[\s!.?]+$/g;
 
 /** The join words stay with the teams. */
+export const rapikanKataGo = (teks = ''): string => teks.toLowerCase().replace(TEPI, '').replace(/\s+/g, ' ');
+
 function kata(masuk: unknown): string {
-  const isi =
-    typeof masuk === 'string' ? masuk.toLowerCase().replace(TEPI, '').replace(/\s+/g, ' ').slice(0, 20).trim() : '';
+  const isi = typeof masuk === 'string' ? rapikanKataGo(masuk).slice(0, 20).trim() : '';
   return isi === '' || isi === 'maju' || isi === 'mundur' ? 'go' : isi;
 }
 

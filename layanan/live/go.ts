@@ -1,0 +1,99 @@
+import type { EventLive } from '../../sv-game/shared/live/event';
+import {
+  jenisUjiTanjakan,
+  KENDARAAN_PER_TIM,
+  KENDARAAN_TINGKAT,
+  type SetelanTanjakan,
+} from '../../sv-game/shared/tanjakan';
+import { rapikanKataGo, type TantanganGo } from '../../sv-game/shared/tanjakan/tantangan-go';
+import type { Tim } from '../../sv-game/shared/tim';
+import { aman } from '../aman';
+import type { LayananSetelan } from '../setelan';
+import type { PesanGame } from './keadaan';
+import type { Pengirim } from './pengirim';
+import type { Live } from './sesi';
+
+const DETAK_MS = 250;
+const HITUNG_DETIK = 3;
+const OTOMATIS_MS = 8000;
+
+type Suara = Record<Tim, number> & { id: number; atur: TantanganGo; jalanPada: number; terkirim: string };
+
+/** Tanjakan's comment challenge: the first team to type the word often enough gets a free vehicle. */
+export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan, pengirim: Pengirim) {
+  const berjalan = new WeakMap<Live, Suara>();
+  const rondeBaru = new WeakMap<Live, { ronde: unknown; pada: number }>();
+  const aturan = ({ sesi }: Live) => (setelan.game(sesi.akun, 'tanjakan') as SetelanTanjakan).aturan;
+
+  function pesan(live: Live): PesanGame {
+    const suara = berjalan.get(live);
+    if (!suara) return { t: 'tn_go', fase: 'tidak' };
+    const { id, maju, mundur, atur, jalanPada } = suara;
+    const hitung = Math.ceil((jalanPada - Date.now()) / 1000);
+    const km = { maju: KENDARAAN_PER_TIM.maju[atur.hadiah - 1], mundur: KENDARAAN_PER_TIM.mundur[atur.hadiah - 1] };
+    const isi = { t: 'tn_go', id, kata: atur.kata, target: atur.target, maju, mundur, km };
+    if (hitung > 0) return { ...isi, fase: 'hitung', hitung, sisa: atur.detik };
+    return { ...isi, fase: 'jalan', sisa: Math.max(0, atur.detik + hitung) };
+  }
+
+  function akhiri(live: Live, fase: string, tim?: Tim) {
+    if (berjalan.has(live)) pengirim.kirim(live, [{ ...pesan(live), fase, tim }]);
+    berjalan.delete(live);
+  }
+
+  function kabari(live: Live) {
+    const suara = berjalan.get(live);
+    if (!suara) return;
+    const isi = pesan(live);
+    if (isi.sisa === 0) return akhiri(live, 'habis');
+    if (JSON.stringify(isi) !== suara.terkirim) pengirim.kirim(live, [isi]);
+    suara.terkirim = JSON.stringify(isi);
+  }
+
+  function mulai(live: Live) {
+    const atur = aturan(live).go;
+    if (!atur.on || berjalan.has(live)) return;
+    const id = Date.now();
+    berjalan.set(live, { id, atur, maju: 0, mundur: 0, jalanPada: id + HITUNG_DETIK * 1000, terkirim: '' });
+    kabari(live);
+  }
+
+  function rawat(live: Live) {
+    const ronde = live.game?.ronde;
+    const lama = rondeBaru.get(live);
+    if (ronde !== lama?.ronde) rondeBaru.set(live, { ronde, pada: Date.now() + OTOMATIS_MS });
+    else if (lama && Date.now() >= lama.pada) {
+      lama.pada = Number.POSITIVE_INFINITY;
+      // The 3D view has no panel on which viewers could see the vote.
+      if (aturan(live).go.otomatis && aturan(live).tampilan === '2.5d') mulai(live);
+    }
+    kabari(live);
+  }
+
+  const detak = setInterval(() => {
+    for (const live of lives.values()) if (live.sesi.gameId === 'tanjakan') aman(rawat)(live);
+  }, DETAK_MS);
+
+  return {
+    pesan,
+    mulai,
+    batal: (live: Live) => akhiri(live, 'batal'),
+    /** Whether this event is a vote now. */
+    cocok(live: Live, { t, text }: EventLive) {
+      const suara = berjalan.get(live);
+      return t === 'chat' && !!suara && Date.now() >= suara.jalanPada && rapikanKataGo(text) === suara.atur.kata;
+    },
+    hitung(live: Live, tim: Tim) {
+      const suara = berjalan.get(live);
+      if (!suara || ++suara[tim] < suara.atur.target) return;
+      akhiri(live, 'menang', tim);
+      const km = KENDARAAN_PER_TIM[tim][suara.atur.hadiah - 1];
+      const { koin } = KENDARAAN_TINGKAT[km];
+      const hadiah = { t: 'tn_aksi', kind: jenisUjiTanjakan(koin, tim), km, koin, n: 1, ev: `go-${suara.id}`, by: '' };
+      pengirim.jalankan(live, { b: 'game', at: Date.now(), game: [hadiah] });
+    },
+    tutup: () => clearInterval(detak),
+  };
+}
+
+export type Go = ReturnType<typeof buatGo>;

@@ -1,0 +1,27 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { jalankanAplikasiHp } from '../../uji/aplikasi-hp';
+import { buatKlien } from '../../uji/klien';
+import { bukaHalaman } from '../../uji/peramban';
+
+test('a live from the desktop page takes a gift through its reader, once', { timeout: 90_000 }, async () => {
+  const { asal, tutup } = await jalankanAplikasiHp();
+  onTestFinished(tutup);
+  const klien = await buatKlien(asal);
+  await klien.panggil('POST', '/v1/links/tiktok', { handle: 'uji.pc' });
+  const hal = await bukaHalaman();
+  await hal.addInitScript((isi) => localStorage.setItem('sv_refresh', JSON.stringify(isi)), klien.masuk.refresh);
+  const terkirim: string[] = [];
+  hal.on('websocket', (ws) => ws.on('framesent', ({ payload }) => terkirim.push(String(payload))));
+  await hal.goto(`${asal}/pc.html#/game/zombi/beranda`);
+  await hal.getByText('Jendela tertutup').waitFor();
+
+  const membaca = hal.waitForResponse(/\/sim\/pembaca\//);
+  await hal.getByRole('button', { name: 'Mulai Live' }).click();
+  await hal.getByRole('button', { name: 'Ya, mulai' }).click();
+  const sesi = (await membaca).url().split('/').at(-1);
+  await klien.acara({ t: 'gift', user: { id: 'a', name: 'Ayu' }, gift: 'Rose', unit: 1, repeat: 1, end: true });
+  const gifts = async () => (await klien.panggil('GET', `/v1/sessions/${sesi}/gifts`)).isi.rows;
+  await expect.poll(gifts, { timeout: 10_000 }).toMatchObject([{ nickname: 'Ayu', repeat_count: 1 }]);
+  expect(terkirim.filter((teks) => teks.includes('"t":"tt"') && teks.includes('Rose'))).toHaveLength(1);
+  expect(hal.galat).toEqual([]);
+});
