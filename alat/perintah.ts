@@ -59,6 +59,8 @@ async function layani(dev: boolean) {
     port: PORT,
     alamat: ALAMAT,
     namaHost: NAMA_HOST,
+    admin: (process.env.SORVANI_ADMIN ?? '').split(/[\s,]+/).filter(Boolean),
+    versiTangga: process.env.SORVANI_TANGGA,
     data: DATA,
     halaman: dev ? undefined : HASIL,
     sumber: dev ? (req, res) => sumber?.(req, res) : undefined,

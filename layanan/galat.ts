@@ -4,6 +4,7 @@ const STATUS: Record<string, ContentfulStatusCode> = {
   perlu_masuk: 401,
   akun_diblokir: 403,
   bukan_sesi_hp: 403,
+  bukan_admin: 403,
   asal_ditolak: 403,
   hanya_komputer_ini: 403,
   jalur_tidak_ada: 404,

@@ -41,6 +41,10 @@ export interface OpsiLayanan {
   asalLain?: string[];
   /** Names under which the service may be asked for, beside localhost and its addresses. */
   namaHost?: string[];
+  /** E-mail addresses of the administrators. */
+  admin?: string[];
+  /** Tangga's version for accounts without a document of it. */
+  versiTangga?: string;
   diam?: boolean;
 }
 
@@ -64,7 +68,7 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
   const folderMedia = join(data, 'media');
   mkdirSync(folderMedia, { recursive: true });
   const siaran = buatSiaran();
-  const setelan = buatSetelan(gudang);
+  const setelan = buatSetelan(gudang, opsi.versiTangga);
   const tiruanRoblox = buatTiruanRoblox();
   const layanan: Layanan = {
     gudang,
@@ -77,6 +81,7 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
     tiket: buatTiket(gudang),
     live: buatLayananLive(gudang, data, siaran, setelan, tiruanRoblox.bukaDunia),
     folderMedia,
+    adalahAdmin: ({ email }) => (opsi.admin ?? []).some((satu) => satu.toLowerCase() === email),
   };
 
   const asalBoleh = [...ASAL_PENGEMBANGAN, ...asalLain];

@@ -1,6 +1,7 @@
 import { bentuk, bulat, daftar, teks } from '../sv-game/shared/bersih/bentuk';
-import { keRekam, saringInt } from '../sv-game/shared/bersih/saring';
+import { adalahRekam, ambilMilik, keRekam, type Rekam, saringInt } from '../sv-game/shared/bersih/saring';
 import type { IdGameRoblox } from '../sv-game/shared/roblox';
+import { setelanRoyaleBawaan } from '../sv-game/shared/royale';
 import { type Akun, channelAktif } from './akun';
 import { GalatLayanan } from './galat';
 import { cariGift } from './gift';
@@ -27,8 +28,15 @@ const DONASI = bentuk({
   maksJalan: bulat(1000, { min: 1, maks: 100_000 }),
 });
 
+/** Records are laid over each other field by field; anything else replaces. */
+function timpa(dasar: unknown, atas: unknown): unknown {
+  if (!adalahRekam(dasar) || !adalahRekam(atas)) return atas;
+  const baru = Object.entries(atas).map(([kunci, isi]) => [kunci, timpa(ambilMilik(dasar, kunci), isi)]);
+  return { ...dasar, ...Object.fromEntries(baru) };
+}
+
 /** What the streamers have set: documents, the overlay and each game's settings. */
-export function buatSetelan(gudang: Gudang) {
+export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
   const dok = (akun: string, nama: string): Dokumen =>
     gudang.ambil<Dokumen>(`dok/${akun}/${nama}`) ?? { data: {}, version: 0 };
 
@@ -44,10 +52,15 @@ export function buatSetelan(gudang: Gudang) {
 
   function game(akun: string, id: string) {
     const kunci = `game/${akun}/${id}`;
-    const tersimpan = gudang.ambil(kunci);
+    const milik = gudang.ambil(kunci);
+    const tersimpan = milik ?? gudang.ambil<{ isi: unknown }>(`bawaan/${id}`)?.isi;
     const aturan = cariGame(id);
     if (!aturan) throw new GalatLayanan('game_tidak_dikenal');
-    return sekali(kunci, tersimpan, () => (tersimpan ? aturan.bersihkan(tersimpan) : aturan.bawaan()));
+    return sekali(kunci, tersimpan, () => {
+      const isi = tersimpan ? aturan.bersihkan(tersimpan) : aturan.bawaan();
+      const melayang = !milik && id === 'tangga' && versiTangga === 'melayang';
+      return melayang ? aturan.bersihkan(timpa(isi, { aturan: { versi: versiTangga } })) : isi;
+    });
   }
 
   return {
@@ -82,7 +95,15 @@ export function buatSetelan(gudang: Gudang) {
       if (!aturan) throw new GalatLayanan('game_tidak_dikenal');
       await gudang.simpan(`game/${akun}/${id}`, aturan.bersihkan(masuk));
     },
-    profil: (akun: string) => gudang.ambil<Record<string, unknown>>(`profil/${akun}`) ?? {},
+    /** Makes an account's document that of all accounts without one. */
+    async jadikanBawaan(akun: string, id: string) {
+      const isi = game(akun, id);
+      const versi = (gudang.ambil<{ versi: number }>(`bawaan/${id}`)?.versi ?? 0) + 1;
+      await gudang.simpan(`bawaan/${id}`, { isi, versi });
+      const { events } = keRekam(isi);
+      return { events: Array.isArray(events) ? events.length : 0, versi };
+    },
+    profil: (akun: string) => timpa(setelanRoyaleBawaan(), gudang.ambil(`profil/${akun}`) ?? {}) as Rekam,
     async ubahProfil(akun: string, masuk: unknown) {
       const lama = gudang.ambil<Record<string, unknown>>(`profil/${akun}`);
       await gudang.simpan(`profil/${akun}`, { ...lama, ...keRekam(masuk) });

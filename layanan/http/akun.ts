@@ -13,7 +13,7 @@ const CHANNEL_MAKS = 5;
 const FITUR_SIAP = ['fitur:live_hp', 'fitur:tangga_melayang'];
 
 /** The account record, as the pages read it at start and with every change. */
-export function catatanAkun({ tiket, live }: Pick<Layanan, 'tiket' | 'live'>, akun: Akun, asal: string) {
+export function catatanAkun({ tiket, live, adalahAdmin }: Layanan, akun: Akun, asal: string) {
   const { id, email, nama, channels } = akun;
   const channel = channelAktif(akun);
   const tokenJendela = tiket.jendela(id);
@@ -41,8 +41,8 @@ export function catatanAkun({ tiket, live }: Pick<Layanan, 'tiket' | 'live'>, ak
     },
     rilis: { boleh, keadaan: Object.fromEntries(siap.map((kunci) => [kunci, 'semua'])) },
     perGameV: 1,
-    admin: false,
-    dev: false,
+    admin: adalahAdmin(akun),
+    dev: adalahAdmin(akun),
     overlays: live.jumlahOverlay(id),
     sedangLive: { boleh: true, tampil: akun.tampilSedangLive, saya: false, tampilWeb: akun.tampilWeb },
   };

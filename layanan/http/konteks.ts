@@ -18,6 +18,7 @@ export interface Layanan {
   siaran: Siaran;
   /** Folder of uploaded sounds and pictures. */
   folderMedia: string;
+  adalahAdmin(akun: Akun): boolean;
 }
 
 export type LingkupDasar = { Bindings: HttpBindings };

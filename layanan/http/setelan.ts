@@ -107,6 +107,10 @@ export function jalurSetelan(layanan: Layanan) {
       live.go(c.get('akun').id, aksi);
       return c.json({});
     })
+    .post('/dev/bawaan/:id', async (c) => {
+      if (!layanan.adalahAdmin(c.get('akun'))) throw new GalatLayanan('bukan_admin');
+      return c.json(await setelan.jadikanBawaan(c.get('akun').id, idGame(c)));
+    })
     .get('/donations', (c) => c.json({ local: null, links: {}, batas: null }))
     .post('/donations/test', async (c) => {
       const { rp, name, message, platform } = await badan(c);
