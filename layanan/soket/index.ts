@@ -6,6 +6,7 @@ import { aman } from '../aman';
 import { catatanAkun } from '../http/akun';
 import type { Layanan } from '../http/konteks';
 import { bacaJson } from '../json';
+import { sidik } from '../kunci';
 import type { Ujung, UjungGame, UjungKontrol } from '../siaran';
 import { JALUR_MUAT_ULANG } from './muat-ulang';
 
@@ -13,6 +14,8 @@ const DETAK_MS = 10_000;
 const HELLO_BATAS_MS = 10_000;
 const PESAN_MAKS = 4 * 1024 * 1024;
 const EVENT_PER_PESAN = 200;
+/** Far more than a page keeps unacknowledged. */
+const BATCH_DIINGAT = 1000;
 
 const ujungDari = (ws: WebSocket): Ujung => ({
   kirim: (teks) => {
@@ -63,6 +66,19 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
   const { akun, live, siaran, tiket } = layanan;
   const wss = new WebSocketServer({ noServer: true, maxPayload: PESAN_MAKS });
 
+  const batchLalu = new WeakMap<object, Set<string>>();
+
+  /** A reloaded page counts from 1 again, so a resent batch is known by its number and its events together. */
+  function batchBaru(sesi: object, n: unknown, events: unknown[]) {
+    if (typeof n !== 'number') return true;
+    const lalu = batchLalu.get(sesi) ?? new Set<string>();
+    const kunci = sidik(JSON.stringify([n, events]));
+    if (lalu.has(kunci)) return false;
+    batchLalu.set(sesi, lalu.add(kunci));
+    if (lalu.size > BATCH_DIINGAT) lalu.delete(lalu.values().next().value ?? '');
+    return true;
+  }
+
   function kontrol(ws: WebSocket, req: IncomingMessage) {
     const kirim = (pesan: Rekam) => ujungDari(ws).kirim(JSON.stringify(pesan));
     const telat = setTimeout(() => ws.close(4001, 'tanpa hello'), HELLO_BATAS_MS);
@@ -92,7 +108,8 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
       if (!ujung) return pesan.t === 'hello' ? hello(pesan) : undefined;
       if (pesan.t === 'tt' && Array.isArray(pesan.events)) {
         const events = pesan.events.slice(0, EVENT_PER_PESAN);
-        if (live.berjalan(ujung.akun)?.id === pesan.session) live.masuk(ujung.akun, events);
+        const sesi = live.berjalan(ujung.akun);
+        if (sesi && sesi.id === pesan.session && batchBaru(sesi, pesan.n, events)) live.masuk(ujung.akun, events);
         if (typeof pesan.n === 'number') kirim({ t: 'tt_ok', upto: pesan.n });
       } else if (pesan.t === 'tt_status') live.statusLokal(ujung.akun, pesan);
     });

@@ -15,6 +15,15 @@ test('a live from the desktop page takes a gift through its reader, once', { tim
   await hal.goto(`${asal}/pc.html#/game/zombi/beranda`);
   await hal.getByText('Jendela tertutup').waitFor();
 
+  await hal.context().route('**/game/index.html*', (rute) => rute.fulfill({ contentType: 'text/html', body: 'game' }));
+  const dibuka = hal.waitForEvent('popup');
+  await hal.getByRole('button', { name: 'Buka jendela game' }).click();
+  const jendela = await dibuka;
+  await hal.getByText('Jendela terbuka').waitFor();
+  expect(jendela.url()).toMatch(/game=zombi&.*kualitas=tinggi#t=./);
+  await jendela.close();
+  await hal.getByText('Jendela tertutup').waitFor();
+
   const membaca = hal.waitForResponse(/\/sim\/pembaca\//);
   await hal.getByRole('button', { name: 'Mulai Live' }).click();
   await hal.getByRole('button', { name: 'Ya, mulai' }).click();
