@@ -10,6 +10,7 @@ import {
   gambarKotakIso,
   gambarSprite,
   hitungPoseKendaraan,
+  JARAK_DERET,
   type OpsiKendaraan,
   type OpsiKotakIso,
   PERAN_25,
@@ -81,7 +82,7 @@ function gambarIringan(ctx: Ctx, a: Sosok, id: string, depan: number, panjang: n
   const { deret = 1, selang, velg } = PERAN_25[a.kind];
   for (let i = 1; i < deret; i++) {
     const nomor = a.hadap > 0 ? i : deret - i;
-    const u = depan - a.hadap * nomor * (panjang + 0.5) * w;
+    const u = depan - a.hadap * nomor * (panjang + JARAK_DERET) * w;
     gambarBayanganUnit(ctx, a, u, panjang, w, 0.22);
     pengikut.velg = velg;
     pengikut.putarRoda = (a.putarRoda ?? 0) + nomor;
