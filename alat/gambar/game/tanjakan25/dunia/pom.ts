@@ -120,8 +120,9 @@ export function pom(): Model {
     ],
     titik: {
       sudutDepan: [0, 0, 0],
-      sudutKanan: [8.2, 0, 0],
-      sudutKiri: [0, -11, 0],
+      // The neon line runs 150 px (4.63 m) over these two: along the canopy's upper front edge.
+      sudutKanan: [7.7, -0.9, 0.5],
+      sudutKiri: [1.1, -0.9, 0.5],
       'pompa-1': pulau[0],
       'pompa-2': pulau[1],
       papanNama: panel(atap, 'sisi', [1.95, 6.85], [4.12, 5.03]),

@@ -100,7 +100,7 @@ export function buatEfekAksi(k: KonteksMomen) {
 
   function sambutAnggota() {
     const baru = G.timJoin?.on ? G.timJoin.baru : null;
-    if (!baru?.id || baru.id === idGabung) return;
+    if (baru?.id === undefined || baru.id === idGabung) return;
     const { id, nama = '', av } = baru;
     const tim = baru.tim === 'mundur' ? 'mundur' : 'maju';
     idGabung = id;
