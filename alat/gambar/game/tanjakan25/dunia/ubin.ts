@@ -14,30 +14,31 @@ const TINGGI_JALAN = 2 * barisTengah;
 const TINGGI_KEBUN = 690;
 const RUMPUT = '#6DB048';
 
-type Acak = () => number;
+export type Acak = () => number;
 
 /** Scatters marks that reach `jangkau` from their middle; one that crosses an edge comes in again at the other. */
-function sebar(
+export function sebar(
   acak: Acak,
   jumlah: number,
   [y0, y1]: readonly number[],
   jangkau: number,
   tanda: (i: number) => string,
   periodeY = 0,
+  lebar = LEBAR,
 ) {
   const salinan = (letak: number, periode: number) =>
     [letak, letak - periode, letak + periode].filter(
       (n, i) => !i || (periode && n > -jangkau && n < periode + jangkau),
     );
   return ulang(jumlah, (i) => {
-    const [x, y, isi] = [acak() * LEBAR, y0 + acak() * (y1 - y0), tanda(i)];
-    return salinan(x, LEBAR)
+    const [x, y, isi] = [acak() * lebar, y0 + acak() * (y1 - y0), tanda(i)];
+    return salinan(x, lebar)
       .flatMap((px) => salinan(y, periodeY).map((py) => geser(px, py, isi)))
       .join('');
   });
 }
 
-const noda = (acak: Acak, jari: number, pipih = 0.7) =>
+export const noda = (acak: Acak, jari: number, pipih = 0.7) =>
   mulus(
     deret(9, (i) => {
       const [x, y] = kutub(i * 40, jari * (0.65 + acak() * 0.35));
@@ -46,13 +47,13 @@ const noda = (acak: Acak, jari: number, pipih = 0.7) =>
   );
 
 /** Its blades lean so that they stand upright once the tile is laid along the road. */
-const rumpun = (acak: Acak, i: number) =>
+export const rumpun = (acak: Acak, i: number) =>
   taruh(gores('M-3 0l-4 -9M0 0v-13M3 0l4 -9', i % 3 ? '#559A3C' : '#98D060', 2.6), {
     putar: 45,
     skala: 0.7 + acak() * 0.6,
   });
 
-const bunga = (i: number) =>
+export const bunga = (i: number) =>
   pulas(
     ulang(5, (k) => bulat(...kutub(k * 72, 3.4), 2.4)),
     ['#FFFFFF', '#FFE27A', '#FFB4D0'][i % 3],
