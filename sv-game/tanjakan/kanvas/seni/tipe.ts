@@ -1,6 +1,9 @@
 export type Titik25 = readonly [x: number, y: number];
 
-/** A named anchor: a point, or a list of them (a line, a text quad from its upper left, a window's outline). */
+/**
+ * A named anchor: a point, or a list of them (a line, a text quad from its upper left, a window's outline). The box of a
+ * podium step is a point with its width and height after it.
+ */
 export type Jangkar25 = Titik25 | readonly Titik25[];
 
 /** A sprite of the 2.5D art. All its points are pixels from its own upper left corner. */

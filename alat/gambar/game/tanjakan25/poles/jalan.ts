@@ -1,11 +1,11 @@
 // The hill road's landmarks: two gates, the bridge and the tunnel.
 
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
-import { type Bahan, gores, persegi, pulas, ulang } from '../../../kuas';
+import { gradasi } from '../../../cat';
+import { type Bahan, bulat, diDalam, gores, persegi, pulas, ulang } from '../../../kuas';
 import { taruh } from '../../../lapis';
 import { BAHAN } from '../gaya';
 import {
-  alas,
   type Bagian,
   balok,
   bola,
@@ -20,14 +20,13 @@ import {
   panel,
   petak,
   type Rentang,
-  selubung,
   sepasang,
   silinder,
   tambal,
   type V3,
 } from '../proyektor';
-import { catur, cerah, palang, panji } from './corak';
-import { cemara, DAUN, tajuk } from './tumbuhan';
+import { catur, cerah, palang, panji, sisik } from './corak';
+import { batu, cemara, DAUN, taburBuah, tajuk } from './tumbuhan';
 
 const BENTANG_GERBANG = 10.6;
 
@@ -81,9 +80,9 @@ export function gerbang(finis: boolean): Model {
       ...[1, 1.7, 2.4, 8.2, 8.9, 9.6].map((v, i) =>
         padat(
           keping([
-            [0, v - 0.3, 4.85],
-            [0, v + 0.3, 4.85],
-            [0, v, 4.15],
+            [-0.85, v - 0.3, 4.85],
+            [-0.85, v + 0.3, 4.85],
+            [-0.85, v, 4.15],
           ]),
           cerah(i),
         ),
@@ -179,68 +178,65 @@ function lengkung([u0, u1]: Rentang, tebal: number, bahan: (i: number) => Bahan,
     -Math.cos((i * Math.PI) / 9) * (V_DINDING + luar),
     2.2 + Math.sin((i * Math.PI) / 9) * (3 + luar),
   ];
+  const sudut = (i: number) => [u0, u1].flatMap((u) => [0, tebal].map((luar): V3 => [u, ...di(i, luar)]));
+  const kaki = (v: Rentang) => deret(2, (i) => padat(balok([u0, u1], v, [i * 1.1, i * 1.1 + 1.1]), bahan(i + 1)));
   return [
-    ...deret(9, (i) =>
-      padat(
-        keping(
-          [u0, u1].flatMap((u) => [i, i + 1].flatMap((j) => [0, tebal].map((luar): V3 => [u, ...di(j, luar)]))),
-          0.03,
-        ),
-        bahan(i),
-      ),
-    ),
-    ...sepasang((s) =>
-      deret(2, (i) =>
-        padat(
-          balok(
-            [u0, u1],
-            [s * (V_DINDING + tebal / 2) - tebal / 2, s * (V_DINDING + tebal / 2) + tebal / 2],
-            [i * 1.1, i * 1.1 + 1.1],
-          ),
-          bahan(i + 1),
-        ),
-      ),
-    ),
+    ...deret(9, (i) => padat(keping([...sudut(i), ...sudut(i + 1)], 0.03), bahan(i))).slice(dari),
+    ...kaki([V_DINDING, V_DINDING + tebal]),
+    ...(dari ? [] : kaki([-V_DINDING - tebal, -V_DINDING])),
   ];
 }
 
-/** The tunnel is cut open towards the viewer, so that the cars stay in sight: half of its roof under the hill, and ribs for the rest. */
+/** The tunnel is cut open towards the viewer, so that the cars stay in sight: half a roof, and ribs for the rest. */
 function lorong([u0, u1]: Rentang, rusuk: readonly number[]): Bagian[] {
-  const panjang = (u1 - u0) * 100;
+  const [meter, tengah, cm] = [u1 - u0, (u0 + u1) / 2, (u1 - u0) * 100];
+  const rumput = '#4E9A48';
   const ubin =
     gores(
-      ulang(4, (i) => `M${-panjang / 2} ${i * 80 - 120}h${panjang}`) +
-        ulang(u1 - u0, (i) => `M${i * 100 - panjang / 2} -200v400`),
-      '#3E3A50',
+      ulang(4, (i) => `M${-cm / 2} ${i * 80 - 120}h${cm}`) + ulang(meter, (i) => `M${i * 100 - cm / 2} -200v400`),
+      '#2A2638',
       4,
       0.5,
-    ) + pulas(persegi(-panjang / 2, 70, panjang, 26), BAHAN.kuning[1]);
-  const jumlah = Math.floor((u1 - u0) / 2.9);
+    ) +
+    pulas(persegi(-cm / 2, 90, cm, 26), BAHAN.kuning[1]) +
+    pulas(persegi(-cm / 2, -200, cm, 400), gradasi(0, ['#120C10', 0.3, 0.8], ['#120C10', 1, 0]));
+  const tebing = (kolom: number, baris: number) => gores(sisik(kolom, baris, 100, 66), BATU[2], 6, 0.6);
+  const juntai = pulas(
+    ulang(2 * meter, (i) => bulat(i * 50 + 25 - cm / 2, -70, 34, 26 + (i % 3) * 12)),
+    rumput,
+  );
+  const semak = (i: number) => (i % 2 ? batu(0, 20, 22, 30, BATU, true) : tajuk([[0, 4, 22]], DAUN.tengah));
   return [
     padat(
-      balok([u0, u1], [-V_DINDING - 1, -V_DINDING - 0.2], [0, 4]),
-      ['#A8A2B8', '#77718C', '#454058'],
-      cap('sisi', [(u0 + u1) / 2, 2], ubin),
+      balok([u0, u1], [-10.5, -V_DINDING - 0.2], [0, 4]),
+      BATU,
+      cap('sisi', [tengah, 2], ubin),
+      cap('belakang', [-7.5, 2], tebing(6, 6)),
     ),
     padat(
-      selubung(
-        alas([u0, u1], [-11, -V_DINDING - 1], 0, 1.2),
-        balok([u0 + 0.3, u1], [-8.4, -V_DINDING - 1], [3, 4.6], 0.8),
+      balok([u0, u1], [-10.5, -2.6], [4, 5.5], 0.08),
+      BATU,
+      cat('atas', petak([u0, u1], [-10.5, -2.6]), rumput),
+      cap(
+        'atas',
+        [tengah, -6.5],
+        taburBuah(46, [0, 0], cm / 2 - 40, 350, (i) => pulas(bulat(0, 0, 14 + (i % 4) * 12), DAUN.tengah[i % 3], 0.5)),
       ),
-      ['#9CD070', '#4E9A48', '#2A6240'],
+      cap('sisi', [tengah, 4.75], tebing(meter, 2) + juntai),
+      cap('belakang', [-6.5, 4.75], tebing(8, 2) + diDalam(persegi(-395, -75, 790, 150), juntai)),
     ),
-    ...deret(jumlah, (i) => {
-      const u = u0 + 1.6 + i * 3.4;
+    ...deret(Math.floor(meter / 2.9), (i) => {
+      const u = u0 + 1.4 + i * 2.9;
       return [
-        lukisan([u, -7.4, 6.5], 1.9, taruh(cemara(74, 112), { y: 175, skala: 3 })),
-        lukisan([u + 1.5, -5.9, 5.1], 0.9, taruh(tajuk([[0, 0, 22]], DAUN.tengah), { skala: 3 })),
+        lukisan([u, -8.8 + (i % 2) * 1.3, 7.6], 2, taruh(cemara(74, 112), { y: 175, skala: 3 })),
+        lukisan([u + 0.6, -4.2 - (i % 2) * 0.7, 6.3], 0.8, taruh(semak(i), { skala: 3 })),
       ];
     }),
     ...rusuk.flatMap((u) => lengkung([u, u + 0.45], 0.3, () => BAHAN.beton, 3)),
     padat(
-      balok([u0, u1], [V_DINDING + 0.25, V_DINDING + 0.7], [0, 0.5]),
+      balok([u0, u1], [V_DINDING + 0.3, V_DINDING + 0.75], [0, 0.5]),
       BAHAN.beton,
-      deret(u1 - u0, (i) => (i % 2 ? [] : cat('sisi', petak([u0 + i, u0 + i + 1], [0, 0.5]), BAHAN.kuning[1]))),
+      deret(meter, (i) => (i % 2 ? [] : cat('sisi', petak([u0 + i, u0 + i + 1], [0, 0.5]), BAHAN.kuning[1]))),
     ),
   ];
 }

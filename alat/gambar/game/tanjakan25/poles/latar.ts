@@ -3,13 +3,13 @@
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { LATAR_ZONA } from '../../../../../sv-game/tanjakan/kanvas/seni/zona';
 import { buatAcak, jalurBintang } from '../../../bentuk/benda';
-import { bulat, diDalam, geser, gores, persegi, pulas, segi, ulang } from '../../../kuas';
-import { pendar } from '../../../kuas-padat';
+import { type Bahan, bulat, diDalam, geser, gores, persegi, pulas, segi, ulang } from '../../../kuas';
+import { pendar, rona } from '../../../kuas-padat';
 import { taruh } from '../../../lapis';
 import { bunga, noda, rumpun, sebar } from '../dunia/ubin';
 import { deret, type Rentang } from '../proyektor';
 import { cerah } from './corak';
-import { BATU_KALI, batu, DAUN, pakis, taburBuah, tajuk } from './tumbuhan';
+import { BATU_KALI, batu, cemara, DAUN, pakis, taburBuah, tajuk } from './tumbuhan';
 
 /** Stands a flat drawing up: laid along the road, the tile shows it as it was drawn. */
 const tegak = (isi: string) => `<g transform="matrix(.755 .755 -1.51 1.51 0 0)">${isi}</g>`;
@@ -51,6 +51,14 @@ type Pelukis = (alat: ReturnType<typeof alatUbin>) => string;
 const kerikil = (warna: string, gelap: string, jari: number) =>
   pulas(bulat(-1, 2, jari), gelap) + pulas(bulat(0, 0, jari * 0.9), warna);
 
+const tikar = (w: number, h: number, bahan: Bahan) =>
+  gores(persegi(-w / 2, -h / 2, w, h, 4), bahan[2], 5) +
+  pulas(persegi(-w / 2, -h / 2, w, h, 4), bahan[1]) +
+  pulas(
+    ulang(3, (i) => persegi((i - 1.18) * w * 0.3, -h / 2, w * 0.11, h)),
+    '#FFF8E0',
+  );
+
 const kampung: Pelukis = ({ acak, dasar, tabur, pita }) =>
   dasar('#7DB24A') +
   tabur(30, 220, (i) => pendar(0, 0, 210, i % 2 ? '#A8D462' : '#569A40', 0.45, 150)) +
@@ -77,6 +85,35 @@ const kampung: Pelukis = ({ acak, dasar, tabur, pita }) =>
         ),
     )
     .join('') +
+  [
+    [760, 600],
+    [1500, 640],
+  ]
+    .map(([x, y]) => {
+      const kolam = noda(acak, 110, 0.62);
+      const teratai = taburBuah(
+        5,
+        [0, 0],
+        50,
+        28,
+        (i) => pulas(bulat(0, 0, 10), DAUN.tengah[1]) + (i % 2 ? bunga(2) : ''),
+      );
+      return geser(
+        x,
+        y,
+        gores(kolam, '#B99458', 20) + pulas(kolam, '#62C4D8') + diDalam(kolam, gores(kolam, '#3E9CC0', 14)) + teratai,
+      );
+    })
+    .join('') +
+  ulang(22, (i) =>
+    i % 5 > 2
+      ? ''
+      : geser(
+          50 + i * 76,
+          366 + acak() * 24,
+          tegak(tajuk([[0, -7, 10 + acak() * 4]], i % 2 ? DAUN.muda : DAUN.tengah)),
+        ),
+  ) +
   tabur(40, 8, () => kerikil('#E2DAC8', '#6E8A44', 3 + acak() * 3));
 
 const sawahteh: Pelukis = ({ acak, dasar, kisi }) =>
@@ -112,7 +149,7 @@ const sawahteh: Pelukis = ({ acak, dasar, kisi }) =>
     );
   });
 
-const hutan: Pelukis = ({ acak, dasar, tabur }) =>
+const hutan: Pelukis = ({ acak, dasar, tabur, kisi }) =>
   dasar('#3E7A3A') +
   tabur(40, 200, (i) => pendar(0, 0, 190, i % 3 ? '#22563A' : '#7CB452', 0.55, 140)) +
   tabur(46, 90, (i) => pulas(noda(acak, 36 + acak() * 46), ['#529044', '#32683A', '#66603A'][i % 3], 0.6)) +
@@ -124,7 +161,25 @@ const hutan: Pelukis = ({ acak, dasar, tabur }) =>
   tabur(26, 40, () => taruh(gores('M-26 0L0 -3L28 2M0 -3l12 -12', '#543C26', 4), { putar: acak() * 360 })) +
   tabur(30, 14, () => kerikil('#8E9A98', '#28482E', 5 + acak() * 6)) +
   tabur(34, 70, () => tegak(taruh(pakis(13 + acak() * 6), { pekat: 0.8 }))) +
-  tabur(160, 18, (i) => rumpun(acak, i * 3 + 1));
+  tabur(160, 18, (i) => rumpun(acak, i * 3 + 1)) +
+  // Undergrowth, paler than the trees that stand on it. Its rows keep clear of the road, which would cut it.
+  kisi(13, 1, (w, _h, x) =>
+    ulang(3, (j) => {
+      const isi =
+        (x + j) % 3
+          ? tajuk(
+              [
+                [-15, -9, 15],
+                [14, -8, 14],
+                [0, -19, 18],
+              ],
+              (x + j) % 2 ? DAUN.tua : DAUN.tengah,
+            )
+          : cemara(46, 62);
+      const kosong = acak() < 0.3 || x > 11;
+      return kosong ? '' : geser(50 + acak() * w * 0.6, 400 + j * 112 + acak() * 40, tegak(rona(isi, '#3E7A3A', 0.35)));
+    }),
+  );
 
 const pantai: Pelukis = ({ acak, dasar, tabur, pita }) =>
   dasar('#E8C27A') +
@@ -137,54 +192,56 @@ const pantai: Pelukis = ({ acak, dasar, tabur, pita }) =>
       putar: i * 47,
     }),
   ) +
-  // A lagoon runs along the road.
+  // The water lies between the rows in which props stand, as far as the tile's period allows.
   (
     [
-      [250, 690, '#CFA468', 0.7],
-      [274, 668, '#FFFFFF', 1],
-      [286, 656, '#8CE6DC', 1],
-      [330, 612, '#46CCDC', 1],
-      [390, 552, '#2AAEDC', 1],
+      [70, 372, '#CFA468', 0.7],
+      [90, 352, '#FFFFFF', 1],
+      [100, 342, '#8CE6DC', 1],
+      [128, 314, '#46CCDC', 1],
+      [170, 272, '#2AAEDC', 1],
     ] as const
   )
-    .map(([y0, y1, warna, pekat], i) => pulas(pita(y0 + 60, y1 - 60, 24, i * 0.25), warna, pekat))
+    .map(([y0, y1, warna, pekat], i) => pulas(pita(y0, y1, 18, i * 0.25), warna, pekat))
     .join('') +
-  ulang(26, (i) => gores(`M${30 + i * 64} ${420 + acak() * 100}q10 -8 20 0t20 0`, '#FFFFFF', 3, 0.75));
+  ulang(26, (i) => gores(`M${30 + i * 64} ${150 + acak() * 150}q10 -8 20 0t20 0`, '#FFFFFF', 3, 0.75)) +
+  ulang(5, (i) => taruh(tikar(104, 56, cerah(i)), { x: 170 + i * 340, y: 470 + (i % 2) * 120, putar: i * 37 }));
 
 const pasarmalam: Pelukis = ({ acak, dasar, tabur, kisi }) =>
-  dasar('#8E4A30') +
+  dasar('#B87448') +
   kisi(30, 14, (w, h, x, y) =>
     ulang(2, (j) => {
       const d =
         (x + y) % 2
           ? persegi(1.5, 1.5 + (j * h) / 2, w - 3, h / 2 - 3, 4)
           : persegi(1.5 + (j * w) / 2, 1.5, w / 2 - 3, h - 3, 4);
-      return pulas(d, ['#B5653A', '#C27444', '#BA6C42', '#CA8050'][Math.floor(acak() * 4)]);
+      return pulas(d, ['#DC9660', '#E8A870', '#E09E68', '#F0B880'][Math.floor(acak() * 4)]);
     }),
   ) +
   tabur(16, 240, (i) => pendar(0, 0, 230, ['#FFE08A', '#FF8AC0', '#FFE08A', '#8AE0FF'][i % 4], 0.5)) +
+  ulang(8, (i) => taruh(tikar(150, 100, cerah(i)), { x: 120 + i * 222, y: 430 + (i % 3) * 150, putar: (i % 2) * 90 })) +
   tabur(220, 8, (i) => taruh(pulas(persegi(-5, -3, 10, 6), cerah(i)[i % 2]), { putar: i * 53 }));
 
 const kota: Pelukis = ({ acak, dasar, tabur, kisi }) =>
-  dasar('#7C7A7C') +
+  dasar('#A4A2A6') +
   kisi(36, 18, (w, h, x, y) =>
     pulas(
       persegi(1, 1, w - 2, h - 2, 3),
-      x % 9 === 0 || y % 9 === 0 ? '#C4B8A4' : ['#9A9794', '#A3A09C', '#92908E'][Math.floor(acak() * 3)],
+      x % 9 === 0 || y % 9 === 0 ? '#F4E6C8' : ['#C8C5C2', '#D2CFCA', '#BEBCBC'][Math.floor(acak() * 3)],
     ),
   ) +
   kisi(4, 2, (w, h, x, y) => {
     const [cx, cy] = [(w * 5) / 9, (h * 5) / 9];
     if ((x + y) % 2)
       return (
-        gores(bulat(cx, cy, 104), '#C4B8A4', 22) +
+        gores(bulat(cx, cy, 104), '#F4E6C8', 22) +
         pulas(bulat(cx, cy, 93), '#7E86A0') +
         geser(cx, cy, pulas(jalurBintang(84, 8, 0.5), '#D8CCB0') + pulas(bulat(0, 0, 22), '#B5653A'))
       );
     const d = persegi(cx - 130, cy - 130, 260, 260, 46);
     return (
       gores(d, '#DAD6CE', 18) +
-      pulas(d, '#62A84C') +
+      pulas(d, '#86D064') +
       gores(persegi(cx - 112, cy - 112, 224, 224, 34), '#3A8440', 20) +
       taburBuah(34, [cx, cy], 78, 78, (i) => taruh(bunga(i), { skala: 1.5 }))
     );

@@ -3,7 +3,7 @@
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { bingkai, type Rancangan } from '../../../atlas/bingkai';
 import type { Bingkai } from '../../../atlas/tipe';
-import { buatAcak, jalurBintang } from '../../../bentuk/benda';
+import { buatAcak } from '../../../bentuk/benda';
 import { gradasiBulat } from '../../../cat';
 import { type Bahan, bulat, geser, gores, kilau, persegi, pulas, ulang } from '../../../kuas';
 import { kutub, tabung } from '../../../kuas-padat';
@@ -132,12 +132,13 @@ const POSE: Readonly<Record<string, Pose>> = {
 function pendukung(tim: Tim, nama: string, { lengan, tungkai, turun = 0 }: Pose): Bingkai {
   const baju = BAJU[tim];
   const y = turun - 70;
+  const panah = gores(tim === 'maju' ? 'M-7 -30l7 -7l7 7' : 'M-7 -38l7 7l7 -7', '#FFFFFF', 4);
   const ikat = tempel('M-30 -8Q0 -24 30 -12L28 -21Q0 -33 -27 -18Z', baju[1]) + tempel('M-29 -13l-12 -8l2 16Z', baju[1]);
   const bendera =
     batang('M29 -26L33 -100', BAHAN.kayu, 3, 0.7) +
     isi('M33 -100Q46 -104 58 -94Q52 -86 58 -74Q44 -80 32 -72Z', baju, {
       bulat: 4,
-      corak: geser(44, -87, pulas(jalurBintang(7), '#FFF8E0')),
+      corak: geser(44, -53, panah),
     });
   const gambar = () =>
     (nama === 'panji' ? bendera : '') +
@@ -153,7 +154,7 @@ function pendukung(tim: Tim, nama: string, { lengan, tungkai, turun = 0 }: Pose)
       turun,
       isi('M-13 -52H13Q18 -38 16 -24Q0 -19 -16 -24Q-18 -38 -13 -52Z', baju, {
         bulat: 5,
-        corak: gores(tim === 'maju' ? 'M-7 -30l7 -7l7 7' : 'M-7 -38l7 7l7 -7', '#FFFFFF', 4),
+        corak: panah,
       }),
     ) +
     lengan

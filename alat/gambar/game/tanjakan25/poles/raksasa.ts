@@ -101,14 +101,14 @@ export function barongsai(): Model {
       ),
       lukisan([-3.4, 0.1, 3.2], 0.7, bulu(6, (t) => kutub(t * 300, 32), 27) + isi(bulat(0, 0, 28), BAHAN.emas)),
       // Brought towards the viewer, so that the cloth does not cover it.
-      lukisan([0.7, 2.3, 5.5], 1.9, taruh(kepalaSinga(), { putar: 8 })),
+      lukisan([0.3, 2, 5.7], 1.9, taruh(kepalaSinga(), { putar: 8 })),
     ],
     titik: {
       bemperBelakang: [-3.5, 0, 0],
       bemperDepan: [3.5, 0, 0],
       tanah: [0, 0, 0],
       kontak: [3.5, 0, 2],
-      kepala: [2.2, 0.8, 4],
+      kepala: [1.8, 0.5, 4.2],
       ekor: [-3.4, 0, 3.2],
     },
   };

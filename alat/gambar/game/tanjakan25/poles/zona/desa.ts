@@ -76,7 +76,7 @@ export const KAMPUNG: Readonly<Record<string, Benda>> = {
         garis: 0.7,
       }),
     ),
-  'pohon-pisang': pisang,
+  'pohon-pisang': () => taruh(pisang(), { skala: 0.94 }),
   'rumah-genteng': bangun(
     [2.3, 1.8],
     padat(balok(2.1, [-1.4, 1.7], [0, 0.2]), BAHAN.beton),
@@ -216,8 +216,8 @@ export const SAWAH: Readonly<Record<string, Benda>> = {
   padi: () =>
     pulas(bulat(0, 0, 34, 7), '#8FD0D8', 0.8) +
     [
-      [-13, -3],
-      [13, -3],
+      [-9, -3],
+      [9, -3],
       [0, 3],
     ]
       .map(([x, y]) => geser(x, y, alang(42 - y * 2, ['#D6DC62', '#8CC046', '#4E8A34'], true)))
