@@ -15,19 +15,10 @@ import { stiker, taruh } from '../../lapis';
 import { produkGambar } from '../../produk';
 import { pentaskan } from './besar/panggung';
 import { type Benda, bingkaiBenda } from './poles/bangunan';
+import { horegPoles, keretaKelinci, molen, tangkiRaya } from './poles/berat';
 import { gerbang, jembatan, terowonganKeluar, terowonganMasuk } from './poles/jalan';
 import { lukisLatar } from './poles/latar';
-import {
-  bajaj,
-  horegPoles,
-  keretaKelinci,
-  kopdesPoles,
-  molen,
-  mudik,
-  taksiMogok,
-  tangkiRaya,
-  vanPoles,
-} from './poles/mobil';
+import { bajaj, kopdesPoles, mudik, taksiMogok, vanPoles } from './poles/mobil';
 import { ANAK_PODIUM, lambangKoperasi, ledakan, semuaPendukung, TANDA, type Tim } from './poles/pentas';
 import { barongsai, heli, ondelOndel, pesawatPenarik } from './poles/raksasa';
 import { HUTAN, PANTAI } from './poles/zona/alam';
