@@ -63,6 +63,8 @@ export interface TemaLangit {
   lapis: readonly [string, number] | null;
   /** Extra darkening. */
   gelap: number;
+  /** On the sloped road: how far it is night, 0 to 1. */
+  malam?: number;
 }
 
 export const TEMA_LANGIT: Readonly<Record<TemaArena['kunci'], Readonly<TemaLangit>>> = Object.freeze({

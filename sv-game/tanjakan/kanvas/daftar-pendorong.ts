@@ -48,6 +48,19 @@ export function hitungSisaDorong(pushes: readonly { m: number }[] | undefined, s
   return skala > 0 ? jumlah / skala : jumlah;
 }
 
+/** What each team still has to push, divided by the scale. A push that waits for its round counts for neither. */
+export function hitungTotalTim(
+  pushes: readonly ({ m: number; tahan?: boolean } | null | undefined)[],
+  skala = 1,
+  keluar: Record<Tim, number> = { maju: 0, mundur: 0 },
+): Record<Tim, number> {
+  keluar.maju = keluar.mundur = 0;
+  for (const satu of pushes) {
+    if (satu?.m && !satu.tahan) keluar[satu.m > 0 ? 'maju' : 'mundur'] += Math.abs(satu.m) / (skala > 0 ? skala : 1);
+  }
+  return keluar;
+}
+
 /** The senders with the most gifts, the later of equals, in the order in which they came. */
 export function pilihPendorong(
   siapa: ReadonlyMap<string, Partial<PengirimDorong>> | undefined,

@@ -16,6 +16,10 @@ export const HURUF_TEKS = '"Plus Jakarta Sans", Arial, sans-serif';
 
 /** The teams' colours for letters on a dark ground, and the signs of their metres. */
 export const TERANG_TIM = { maju: '#A6EF6A', mundur: '#FF8A7A' } as const;
+/** The overlays' lighter pairs: for small figures, and for large calls. */
+export const MUDA_TIM = { maju: '#9BF07A', mundur: '#FFB4A8' } as const;
+export const SERU_TIM = { maju: '#8CFF9E', mundur: '#FF9A92' } as const;
+export const KATA_TIM = { maju: 'Maju', mundur: 'Mundur' } as const;
 export const TANDA_TIM = { maju: '+', mundur: '−' } as const;
 export const NAMA_TIM = { maju: 'TIM MAJU', mundur: 'TIM MUNDUR' } as const;
 

@@ -62,3 +62,13 @@ export function titikSprite(
   keluar.y = y + (titik[1] - pivot[1]) * skala;
   return keluar;
 }
+
+/** Draws a sprite at a height, with its middle on (x, y), or its pivot. Gives its scale; 0 when it is not loaded. */
+export function gambarSpriteTinggi(ctx: Ctx, id: string, x: number, y: number, tinggi: number, pivot = false): number {
+  const gambar = sprite(id);
+  if (!gambar) return 0;
+  const { bmp, w, h, info } = gambar;
+  const s = tinggi / h;
+  ctx.drawImage(bmp, x - (pivot ? info.pivot[0] : w / 2) * s, y - (pivot ? info.pivot[1] : h / 2) * s, w * s, tinggi);
+  return s;
+}
