@@ -8,7 +8,7 @@ import { type Context, Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
-import { buatAkun } from './akun';
+import { type Akun, buatAkun } from './akun';
 import { GalatLayanan } from './galat';
 import { bukaGudang } from './gudang';
 import { jalurAkun, jalurMasuk } from './http/akun';
@@ -17,6 +17,7 @@ import type { Layanan, LingkupDasar } from './http/konteks';
 import { jalurMedia, jalurPublik } from './http/media';
 import { jalurSesi } from './http/sesi';
 import { jalurSetelan } from './http/setelan';
+import { jalurSuara } from './http/suara';
 import { buatTiket } from './kunci';
 import { buatLayananLive } from './live';
 import { asalSendiri, hostSah } from './pengunjung';
@@ -25,6 +26,7 @@ import { buatSiaran } from './siaran';
 import { jalurSimulator } from './simulator';
 import { buatTiruanRoblox } from './simulator/roblox';
 import { pasangSoket } from './soket';
+import { buatSuaraBawaan } from './suara-bawaan';
 
 export interface OpsiLayanan {
   port: number;
@@ -56,7 +58,7 @@ const BADAN_MAKS = 16 * 1024 * 1024;
 const BADAN_MASUK_MAKS = 4 * 1024;
 /** The game's page and the overlay are made to be shown inside other pages; the control app and the simulator are not. */
 const BOLEH_DIBINGKAI = /^\/(?:game\/(?:index\.html)?|overlay)(?:\?|$)/;
-const MILIK_LAYANAN = /^\/(?:v1|sim|media|overlay)(?:[/?]|$)|^\/(?:\?|$)/;
+const MILIK_LAYANAN = /^\/(?:v1|sim|media|suara-bawaan|overlay)(?:[/?]|$)|^\/(?:\?|$)/;
 
 function tolak(res: ServerResponse, status: number, error: string) {
   res.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify({ error }));
@@ -66,8 +68,11 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
   const { port, alamat = '127.0.0.1', data, halaman, sumber, asalLain = [] } = opsi;
   const gudang = bukaGudang(data);
   const folderMedia = join(data, 'media');
-  mkdirSync(folderMedia, { recursive: true });
+  const folderSuaraBawaan = join(data, 'suara-bawaan');
+  for (const folder of [folderMedia, folderSuaraBawaan]) mkdirSync(folder, { recursive: true });
   const siaran = buatSiaran();
+  const adalahAdmin = ({ email }: Akun) => (opsi.admin ?? []).some((satu) => satu.toLowerCase() === email);
+  const suaraBawaan = buatSuaraBawaan(gudang, siaran, adalahAdmin);
   const setelan = buatSetelan(gudang, opsi.versiTangga);
   const tiruanRoblox = buatTiruanRoblox();
   const layanan: Layanan = {
@@ -79,9 +84,12 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
       kabariKode: (email, kode) => opsi.diam || console.log(`Sign-in code for ${email}: ${kode}`),
     }),
     tiket: buatTiket(gudang),
-    live: buatLayananLive(gudang, data, siaran, setelan, tiruanRoblox.bukaDunia),
+    live: buatLayananLive(gudang, data, siaran, setelan, suaraBawaan, tiruanRoblox.bukaDunia),
     folderMedia,
-    adalahAdmin: ({ email }) => (opsi.admin ?? []).some((satu) => satu.toLowerCase() === email),
+    suaraBawaan,
+    folderSuaraBawaan,
+    folderGame: halaman ? join(halaman, 'game') : join(import.meta.dirname, '../sv-game/public'),
+    adalahAdmin,
   };
 
   const asalBoleh = [...ASAL_PENGEMBANGAN, ...asalLain];
@@ -125,7 +133,7 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
 
   aplikasi.route('/v1/auth', jalurMasuk(layanan));
   aplikasi.route('/v1/publik', jalurPublik());
-  for (const jalur of [jalurAkun, jalurSesi, jalurEfek, jalurSetelan, jalurMedia]) {
+  for (const jalur of [jalurAkun, jalurSesi, jalurEfek, jalurSetelan, jalurMedia, jalurSuara]) {
     aplikasi.route('/v1', jalur(layanan));
   }
   aplikasi.route('/sim', jalurSimulator(layanan, tiruanRoblox));
@@ -134,6 +142,7 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
   const berkas = (folder: string, awalan: string) =>
     serveStatic({ root: folder, rewriteRequestPath: (jalur) => jalur.slice(awalan.length) });
   aplikasi.use('/media/*', cors(), berkas(folderMedia, '/media'));
+  aplikasi.use('/suara-bawaan/*', cors(), berkas(folderSuaraBawaan, '/suara-bawaan'));
   aplikasi.get('/overlay', (c) => c.html('<!doctype html><html lang="id"><title>Overlay Sorvani</title></html>'));
   aplikasi.get('/', (c) => c.redirect('/hp.html'));
   if (halaman) {

@@ -1,4 +1,4 @@
-import { bentuk, bulat, daftar, teks } from '../sv-game/shared/bersih/bentuk';
+import { bentuk, boolean, bulat, daftar, teks } from '../sv-game/shared/bersih/bentuk';
 import { adalahRekam, ambilMilik, keRekam, type Rekam, saringInt } from '../sv-game/shared/bersih/saring';
 import type { IdGameRoblox } from '../sv-game/shared/roblox';
 import { setelanRoyaleBawaan } from '../sv-game/shared/royale';
@@ -26,6 +26,9 @@ const MODERASI = bentuk({
 const DONASI = bentuk({
   minEffectRp: bulat(1000, { min: 0, maks: 1e9 }),
   maksJalan: bulat(1000, { min: 1, maks: 100_000 }),
+  alert: boolean(true),
+  tts: boolean(true),
+  filter: boolean(true),
 });
 
 /** Records are laid over each other field by field; anything else replaces. */

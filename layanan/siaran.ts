@@ -55,6 +55,8 @@ export function buatSiaran() {
     kirimKontrol,
     kirimGame,
     jendela,
+    /** The windows of a game, of all accounts. */
+    jendelaGame: (id: string) => [...game].filter((ujung) => ujung.game === id && ujung.peran === 'game'),
     pesanJendela,
     masukKontrol(ujung: UjungKontrol) {
       kontrol.set(ujung.akun, sambungan(ujung.akun).add(ujung));

@@ -8,6 +8,7 @@ import type { Tiket } from '../kunci';
 import type { LayananLive } from '../live';
 import type { LayananSetelan } from '../setelan';
 import type { Siaran } from '../siaran';
+import type { LayananSuaraBawaan } from '../suara-bawaan';
 
 export interface Layanan {
   gudang: Gudang;
@@ -18,6 +19,10 @@ export interface Layanan {
   siaran: Siaran;
   /** Folder of uploaded sounds and pictures. */
   folderMedia: string;
+  suaraBawaan: LayananSuaraBawaan;
+  folderSuaraBawaan: string;
+  /** Folder of the game page's files. */
+  folderGame: string;
   adalahAdmin(akun: Akun): boolean;
 }
 

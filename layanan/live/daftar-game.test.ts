@@ -22,7 +22,7 @@ vi.mock('./daftar-game', async (asli) => {
     hasil: (pesan) => ({ ...bacaHasil(pesan), hasil: pesan.menang ? 'menang' : 'kalah', mode: String(pesan.cara) }),
   };
   const cariAturan = (game: string) => (game === 'lain' ? lain : daftar.cariAturan(game));
-  return { ...daftar, cariAturan, cariGame: cariAturan };
+  return { ...daftar, cariAturan, cariGame: cariAturan, bisaLive: cariAturan };
 });
 
 describe.each([

@@ -22,10 +22,15 @@ const DAFTAR: Readonly<Record<string, AturanGame>> = {
   bendungan: ATURAN_BENDUNGAN,
 };
 
+/** What runs by itself in a window: it has a settings document of its own, and no live. */
+const PAMERAN: Readonly<Record<string, AturanGame>> = { pacu6: { ...ATURAN_PACU, nama: 'Lomba Perahu Akbar' } };
+
 export const cariAturan = (game: string) => ambilMilik(DAFTAR, game);
 
 /** Name, settings document and actions of any game, drawn by our page or played in Roblox. */
-export const cariGame = (game: string) => cariAturan(game) ?? infoGameRoblox(game);
+export const cariGame = (game: string) => cariAturan(game) ?? infoGameRoblox(game) ?? ambilMilik(PAMERAN, game);
+
+export const bisaLive = (game: string) => !!cariGame(game) && !Object.hasOwn(PAMERAN, game);
 
 /** Games that the control app does not offer yet. One that has rules can be played through the API all the same. */
 export const GAME_MENYUSUL = [...['bendungan', 'pacu', 'pacu6']];

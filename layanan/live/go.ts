@@ -77,6 +77,8 @@ export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan
   return {
     pesan,
     mulai,
+    /** The word of the running vote. */
+    kata: (live: Live) => berjalan.get(live)?.atur.kata,
     batal: (live: Live) => akhiri(live, 'batal'),
     /** Whether this event is a vote now. */
     cocok(live: Live, { t, text }: EventLive) {

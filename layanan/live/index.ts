@@ -11,7 +11,8 @@ import { acak } from '../kunci';
 import { type BukaDunia, buatRoblox } from '../roblox';
 import type { LayananSetelan } from '../setelan';
 import type { Siaran, Ujung } from '../siaran';
-import { cariAturan, cariGame } from './daftar-game';
+import type { LayananSuaraBawaan } from '../suara-bawaan';
+import { bisaLive, cariAturan } from './daftar-game';
 import { buatGo } from './go';
 import { buatJendela } from './jendela';
 import { type PesanGame, TENGGANG_DETIK } from './keadaan';
@@ -29,7 +30,7 @@ function sesiBaru(akun: Akun, masuk: unknown): CatatanSesi {
   const { game, gameId, title, channelId, handle, asal } = keRekam(masuk);
   const luar = game === 'luar';
   const id = rapikanTeks(gameId, 24) || rapikanTeks(game, 24);
-  if (!luar && !cariGame(id)) throw new GalatLayanan('game_tidak_dikenal');
+  if (!luar && !bisaLive(id)) throw new GalatLayanan('game_tidak_dikenal');
   const channel = akun.channels.find((satu) => satu.id === channelId) ?? channelAktif(akun);
   const dibaca = rapikanTeks(handle, 40).replace(/^@/, '') || channel?.handle;
   if (!dibaca) throw new GalatLayanan('tiktok_belum_terhubung');
@@ -55,6 +56,7 @@ export function buatLayananLive(
   folder: string,
   siaran: Siaran,
   setelan: LayananSetelan,
+  suaraBawaan: LayananSuaraBawaan,
   bukaDunia: BukaDunia,
 ) {
   const semua = new Map<string, Live>();
@@ -69,6 +71,7 @@ export function buatLayananLive(
     pengirim,
     roblox,
     go,
+    suaraBawaan,
     cariLive: (akun) => semua.get(akun),
   });
 
@@ -197,6 +200,10 @@ export function buatLayananLive(
       const live = semua.get(akun);
       if (live?.sesi.gameId === 'tanjakan') go[aksi](live);
       else siaran.kirimGame(akun, 'tanjakan', [{ t: 'tn_cmd', do: `go_${aksi}`, at: Date.now() }]);
+    },
+    kataGo(akun: string) {
+      const live = semua.get(akun);
+      return live && go.kata(live);
     },
     /** A test for the game's open windows, of which the live keeps nothing. */
     uji(akun: string, game: string, pesan: PesanGame) {

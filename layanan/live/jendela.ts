@@ -6,6 +6,7 @@ import { rekamKecil } from '../json';
 import type { LayananRoblox } from '../roblox';
 import type { LayananSetelan } from '../setelan';
 import type { Siaran, UjungGame } from '../siaran';
+import type { LayananSuaraBawaan } from '../suara-bawaan';
 import { cariAturan } from './daftar-game';
 import type { Go } from './go';
 import { bacaHasil, cariUlangan } from './hasil';
@@ -22,6 +23,7 @@ interface Kebutuhan {
   pengirim: Pengirim;
   roblox: LayananRoblox;
   go: Go;
+  suaraBawaan: LayananSuaraBawaan;
   /** The account's running live. */
   cariLive(akun: string): Live | undefined;
 }
@@ -36,7 +38,7 @@ function pesanPendukung({ keadaan }: Live): PesanGame {
 }
 
 /** The game windows and the overlays that mirror them: what they get when they connect, and what they report. */
-export function buatJendela({ siaran, setelan, pengirim, roblox, go, cariLive }: Kebutuhan) {
+export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan, cariLive }: Kebutuhan) {
   const pendukungTerkirim = new WeakMap<Live, string>();
 
   function kabariPendukung(live: Live) {
@@ -80,7 +82,7 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, cariLive }:
       ...awal,
       ...(live ? [pengirim.lengkapi(live, { t: 'tn_tim' })] : []),
       { t: 'tn_host', nama: setelan.namaHost(ujung.akun).slice(0, 40) },
-      { t: 'suara_bawaan', isi: {} },
+      suaraBawaan.pesan(ujung.akun, ujung.game),
       ...(live && ujung.game === 'tanjakan' ? [pesanPendukung(live), go.pesan(live)] : []),
       pesanCermin(ujung),
       ...(susulan?.pesan ?? []),

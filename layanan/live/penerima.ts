@@ -12,6 +12,8 @@ import type { Pengirim } from './pengirim';
 import { ditolak } from './putusan';
 import { ditahan, type Live } from './sesi';
 
+const TAUTAN = /\b(?:https?:\/\/|www\.|[a-z0-9-]{1,63}\.(?:com|net|org|id|co|me|ly|gg|io|tv|xyz|link|site)\b)\S*/gi;
+
 /** Takes one event of a reader or of the simulator into a live, and tells the pages what follows from it. */
 export function buatPenerima(
   siaran: Siaran,
@@ -53,6 +55,13 @@ export function buatPenerima(
     if (pesan.length > 0 && !live.penyaring(setelan.moderasi(akun).words).ada(text)) pengirim.kirim(live, pesan);
   }
 
+  /** How the control app shows and reads a donation. The game has taken its words from the message before. */
+  function umumkanDonasi({ sesi: { akun }, penyaring }: Live, { text = '' }: EventLive) {
+    const { alert, tts, filter } = setelan.donasi(akun);
+    if (!filter) return { alert, tts };
+    return { alert, tts, text: penyaring(setelan.moderasi(akun).words).samarkan(text.replace(TAUTAN, '[tautan]')) };
+  }
+
   function kabariGift({ sesi }: Live, e: EventLive, user: DataPenonton, game: PesanGame[], at: number) {
     const { src, gift, repeat, koin, status } = e;
     const label = ({ km, kind }: PesanGame) => cariGame(sesi.gameId)?.aksi(String(km ?? kind))?.label ?? kind;
@@ -70,7 +79,7 @@ export function buatPenerima(
     if (!baru) return;
     const e: EventLive = { ...baru, at: baru.at ?? kini, src: baru.src ?? 'tiktok', status: 'charged' };
     const game = adaModulRoblox(gameId) ? roblox.putuskan(live, gameId, e, kini) : putuskan(live, e, kini);
-    if (e.t === 'donasi' && !game.some(adalahAksi)) e.status = 'alert';
+    if (e.t === 'donasi') Object.assign(e, umumkanDonasi(live, e), game.some(adalahAksi) ? {} : { status: 'alert' });
     const memilih = go.cocok(live, e);
     if (memilih && e.user && !live.keadaan.anggota.has(e.user.id) && game.length === 0) {
       const { maju, mundur } = live.keadaan.tim;

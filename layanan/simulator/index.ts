@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { Hono } from 'hono';
 import { saringReal } from '../../sv-game/shared/bersih/saring';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
+import type { SetelanTanjakan } from '../../sv-game/shared/tanjakan';
 import { aman } from '../aman';
 import { GalatLayanan } from '../galat';
 import { DAFTAR_GIFT } from '../gift';
@@ -54,10 +55,15 @@ export function jalurSimulator(layanan: Layanan, tiruanRoblox: TiruanRoblox) {
     ramai.delete(sesi.id);
     if (perDetik <= 0) return;
     const berikut = buatRamai(Date.now(), PENONTON, () => Object.values(kataGabung(sesi)));
+    /** While a vote runs, that is all that the viewers write. */
+    function ikutMemilih() {
+      const e = berikut();
+      return e.t === 'chat' ? { ...e, text: live.kataGo(sesi.akun) ?? e.text } : e;
+    }
     const takar = buatTakaran();
     const langkah = aman(() => {
       if (live.berjalan(sesi.akun)?.id !== sesi.id) return setelRamai(sesi, 0);
-      saluran.kirim(sesi, Array.from({ length: takar(perDetik, DETAK_MS) }, berikut));
+      saluran.kirim(sesi, Array.from({ length: takar(perDetik, DETAK_MS) }, ikutMemilih));
     });
     ramai.set(sesi.id, setInterval(langkah, DETAK_MS).unref());
   }
@@ -75,7 +81,8 @@ export function jalurSimulator(layanan: Layanan, tiruanRoblox: TiruanRoblox) {
     .get('/keadaan', (c) => {
       const lives = terbaru().map((sesi) => {
         const { id, akun, handle, gameId: game } = sesi;
-        return { akun, handle, game, kata: kataGabung(sesi), tim: timGift(sesi), ramai: ramai.has(id) };
+        const go = game === 'tanjakan' ? (setelan.game(akun, game) as SetelanTanjakan).aturan.go.kata : undefined;
+        return { akun, handle, game, kata: kataGabung(sesi), tim: timGift(sesi), go, ramai: ramai.has(id) };
       });
       return c.json({ lives, gifts: DAFTAR_GIFT });
     })
@@ -89,6 +96,11 @@ export function jalurSimulator(layanan: Layanan, tiruanRoblox: TiruanRoblox) {
       const daftar: unknown[] = Array.isArray(events) ? events : [e];
       if (daftar.length > EVENT_PER_KIRIMAN) throw new GalatLayanan('terlalu_besar', { maks: EVENT_PER_KIRIMAN });
       saluran.kirim(tujuan(account), daftar);
+      return c.json({});
+    })
+    .post('/go', async (c) => {
+      const { account, aksi } = await badan(c);
+      live.go(tujuan(account).akun, aksi === 'batal' ? 'batal' : 'mulai');
       return c.json({});
     })
     .post('/ramai', async (c) => {

@@ -1,28 +1,9 @@
 import type { Sirine } from '../../../sv-game/shared/suara/katalog';
 
+export * from '../../../sv-game/shared/suara/batas';
 export { POLA_KUNCI_SUARA } from '../../../sv-game/shared/suara/katalog';
 
 // What the sound screens of the games go by.
-
-/** The games whose sounds the streamer can replace. */
-export const GAME_SUARA_GANTI: readonly string[] = [
-  'tanjakan',
-  'bendungan',
-  'pacu',
-  'kualibelanga',
-  'pacu3',
-  'pentoldaki',
-  'tangga',
-  'zombi',
-];
-
-const MB = 1024 * 1024;
-
-/** Limits of a short sound and of music, in bytes and seconds. */
-export const UKURAN_SUARA_MAKS = 3 * MB;
-export const DURASI_SUARA_MAKS = 15;
-export const UKURAN_MUSIK_MAKS = 10 * MB;
-export const DURASI_MUSIK_MAKS = 300;
 
 /** What file inputs for sounds accept. */
 export const jenisBerkasSuara = 'audio/mpeg,audio/wav,audio/x-wav,audio/ogg,audio/mp4,audio/x-m4a,.mp3,.wav,.ogg,.m4a';
