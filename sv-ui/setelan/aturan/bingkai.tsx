@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { salinDalam, samaIsi } from '../../inti/dasar/banding';
+import type { SetelanDari } from '../../inti/model-game/definisi';
+import { KepalaHalaman, TombolYakin } from '../../kit';
+import { BelumDimuat } from '../bersama/belum-dimuat';
+import { teksSimpan } from '../bersama/teks-simpan';
+import type { PropsGame } from '../rute/halaman';
+import { pakaiSetelanGame, ubahAturan } from '../toko';
+
+type AturanDari<Id extends string> = SetelanDari<Id>['aturan'];
+
+export interface PropsBingkaiAturan<Id extends string> extends PropsGame {
+  id: Id;
+  bawaan: Partial<AturanDari<NoInfer<Id>>>;
+  /** Rules that the reset neither looks at nor touches. */
+  kecuali?: readonly (keyof AturanDari<NoInfer<Id>>)[];
+  sub?: string;
+  /** Ends the page with the save state. */
+  statusSimpan?: boolean;
+  children: (dokumen: SetelanDari<NoInfer<Id>>) => ReactNode;
+}
+
+/** A rules page: the head with its reset, around the game's own sections. */
+export function BingkaiAturan<Id extends string>(props: PropsBingkaiAturan<Id>) {
+  const { id, game, bawaan, kecuali = [], sub = 'Berlaku langsung, juga saat live.', statusSimpan, children } = props;
+  const { data, error, simpan } = pakaiSetelanGame(id);
+  if (!data) return <BelumDimuat error={error} apa="aturan main" />;
+
+  const kini: Readonly<Record<string, unknown>> = { ...data.aturan };
+  const asal = Object.entries(bawaan).filter(([kunci]) => !kecuali.some((satu) => satu === kunci));
+  const berubah = asal.some(([kunci, nilai]) => !samaIsi(kini[kunci], nilai));
+  return (
+    <div className="sk-halaman">
+      <KepalaHalaman crumb={`${game.name} › Permainan › Aturan main`} title="Aturan main" sub={sub}>
+        {berubah && (
+          <TombolYakin
+            class="btn kecil"
+            confirmText="Klik lagi: aturan kembali ke bawaan"
+            onConfirm={() => ubahAturan<string>(salinDalam(Object.fromEntries(asal)), id)}
+          >
+            Kembalikan ke bawaan
+          </TombolYakin>
+        )}
+      </KepalaHalaman>
+      {children(data)}
+      {statusSimpan && <small className="sk-sub">{teksSimpan(simpan)}</small>}
+    </div>
+  );
+}

@@ -1,0 +1,158 @@
+import './donasi.css';
+import type { ReactNode } from 'react';
+import { keRekam } from '../../../sv-game/shared/bersih/saring';
+import { koinDonasiMaks } from '../../aksi/cocok/donasi';
+import { Ikon } from '../../icons';
+import { formatAngka, formatRupiah, teksInfoDonasiDiLayar } from '../../inti/dasar/angka';
+import { pindahRute } from '../../inti/rute/pindah-desktop';
+import { pakaiKeadaan } from '../../inti/toko';
+import { BarisSetelan, Catatan, InputAngka, Isian, Kartu, Sakelar } from '../../kit';
+import { koinDonasiDibatasi, RENTANG_DONASI_RP, type SetelanDonasi, ubahSetelanDonasi } from './setelan';
+
+const TEKS_RP_PER_KOIN = 'Setiap Rp1.000 donasi dihitung seperti gift 1 koin';
+const CONTOH_DONASI_RP = [2000, 5000, 10_000, 25_000, 50_000, 100_000, 1_000_000];
+
+interface PropsKartuDonasi {
+  set: SetelanDonasi;
+  title?: string;
+}
+
+/** Says so when the overlay would not show the alert that is switched on here. */
+function PeringatanWidgetAlert() {
+  const widget = pakaiKeadaan(({ look }) => keRekam(look?.widgets).alert);
+  const { on, events = widget } = keRekam(widget);
+  if (!widget || (on && keRekam(events).donasi)) return null;
+  return (
+    <Catatan tone="warn">
+      {on ? 'Widget Alert belum memunculkan donasi' : 'Widget Alert sedang mati'}, jadi alert donasi belum terlihat di
+      overlay.{' '}
+      <button type="button" className="btn-tautan" onClick={() => pindahRute('#/g/tampilan/alert')}>
+        Buka widget Alert
+      </button>
+    </Catatan>
+  );
+}
+
+export function KartuAturanDonasi(props: PropsKartuDonasi & { extra?: string }) {
+  const { set, title = '3. Aturan donasi', extra = 'Tersimpan otomatis' } = props;
+  const maks = `${formatAngka(set.maksJalan)}×`;
+  const saklar = (kunci: 'alert' | 'tts' | 'filter', judul: string, note: string, label = judul) => (
+    <BarisSetelan title={judul} note={note}>
+      <Sakelar label={label} on={set[kunci]} onChange={(on) => ubahSetelanDonasi(kunci, on)} />
+    </BarisSetelan>
+  );
+  return (
+    <Kartu title={title} extra={extra} class="dn-kartu">
+      <Isian
+        id="dnMin"
+        label="Minimal donasi untuk efek (Rp)"
+        hint={`Sekarang ${formatRupiah(set.minEffectRp)}. Di bawah ini donasi hanya memunculkan alert & bacaan, tanpa efek.`}
+      >
+        <InputAngka
+          id="dnMin"
+          depan="Rp"
+          {...RENTANG_DONASI_RP}
+          value={set.minEffectRp}
+          onCommit={(rp) => ubahSetelanDonasi('minEffectRp', rp)}
+        />
+      </Isian>
+      <Isian
+        id="dnMaks"
+        label="Batas jalan aksi per donasi"
+        hint={`Sekarang ${maks}. Satu donasi paling banyak menjalankan aksi berpemicu donasi sebanyak ini, mis. Rp100.000 ke aksi Rp100 = 1.000× dibatasi jadi ${maks}. Juga berlaku untuk #kode di game Sorvani (kelebihan nominalnya lewat Tangga gift).`}
+      >
+        <InputAngka
+          id="dnMaks"
+          belakang="×"
+          min={1}
+          max={1000}
+          value={set.maksJalan}
+          onCommit={(n) => ubahSetelanDonasi('maksJalan', n)}
+        />
+      </Isian>
+      <small className="sk-sub">
+        Donasi dalam mata uang lain (mis. USD, MYR, SGD) dikonversi ke rupiah dengan kurs harian sebelum dihitung.
+      </small>
+      <div>
+        {saklar(
+          'alert',
+          'Tampilkan alert donasi',
+          'Nama donatur dan pesannya muncul di overlay (nominal hanya bila dinyalakan di Overlay › Alert)',
+        )}
+        {set.alert && <PeringatanWidgetAlert />}
+        {saklar(
+          'tts',
+          'Bacakan pesan donasi',
+          'Dibacakan: "{nama} donasi {rupiah}. {komentar}". Suaranya mengikuti Suara & TTS, atau Suara game kalau game yang sedang live diatur beda.',
+        )}
+        {saklar(
+          'filter',
+          'Saring kata kasar & link',
+          'Kata kasar disamarkan dan link diganti [tautan] di alert & bacaan',
+          'Saring kata kasar dan link',
+        )}
+      </div>
+    </Kartu>
+  );
+}
+
+const pakaiBatasDonasi = () => pakaiKeadaan(({ donasi }) => donasi?.batas ?? null);
+
+const teksBatasDonasi = (batas: Readonly<Record<string, unknown>> | null): string =>
+  batas
+    ? `Efek donasi tanpa verifikasi paling banyak ${formatRupiah(batas.rpPerDonasiTanpaVerifikasi)} per donasi dan ${formatRupiah(batas.rpPerJamTanpaVerifikasi)} per jam.`
+    : 'Efek donasi tanpa verifikasi jauh lebih kecil dan jumlah kirimannya per jam dibatasi.';
+
+export function KartuDonasiJadiKoin({ set: { minEffectRp }, title = '2. Donasi jadi koin' }: PropsKartuDonasi) {
+  const batas = pakaiBatasDonasi();
+  const contoh = [...new Set([...CONTOH_DONASI_RP, minEffectRp])].sort((a, b) => a - b);
+  return (
+    <Kartu title={title} extra="Sama seperti gift TikTok" class="dn-kartu">
+      <span className="pil-status">{TEKS_RP_PER_KOIN}</span>
+      <table className="dn-tabel">
+        <thead>
+          <tr>
+            <th>Donasi</th>
+            <th>Dihitung seperti</th>
+          </tr>
+        </thead>
+        <tbody>
+          {contoh.map((rp) => (
+            <tr key={rp} className={rp < minEffectRp ? 'redup' : undefined}>
+              <td>{formatRupiah(rp)}</td>
+              <td>
+                {rp < minEffectRp
+                  ? 'Alert & bacaan saja (di bawah minimal efek)'
+                  : `Gift ${formatAngka(koinDonasiDibatasi(rp))} koin`}
+              </td>
+            </tr>
+          ))}
+        </tbody>
+      </table>
+      <ul className="dn-daftar">
+        <li>Di bawah {formatRupiah(minEffectRp)}: hanya alert & bacaan.</li>
+        <li>
+          Satu donasi paling banyak dihitung {formatAngka(koinDonasiMaks)} koin; alert & bacaan tetap menyebut nominal
+          aslinya. Tanpa Stream key / Token webhook (langkah 1), donasi dianggap tanpa verifikasi.{' '}
+          {teksBatasDonasi(batas)}
+        </li>
+        <li>Live game luar: donasi menjalankan aksi berpemicu Donasi.</li>
+        <li>Di luar live: donasi hanya dicatat, tanpa efek.</li>
+      </ul>
+      <div className="jajar">
+        <small className="sk-sub">Donasi juga bisa menjalankan aksi (HP, PC, OBS, suara).</small>
+        <button type="button" className="btn kecil" onClick={() => pindahRute('#/g/aksi')}>
+          <Ikon name="bolt" size={14} /> Pemicu Donasi di Aksi
+        </button>
+      </div>
+    </Kartu>
+  );
+}
+
+export const PeringatanInfoDonasi = ({ on = true, children }: { on?: boolean; children?: ReactNode }) =>
+  on && (
+    <Catatan tone="warn">
+      {teksInfoDonasiDiLayar}
+      {children ? <> {children}</> : null}
+    </Catatan>
+  );

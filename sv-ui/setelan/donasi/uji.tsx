@@ -1,0 +1,200 @@
+import { useState } from 'react';
+import { Ikon } from '../../icons';
+import { panggilApi, pesanGalat } from '../../inti/api';
+import { angkaAman, formatRupiah } from '../../inti/dasar/angka';
+import { ambilGameTerpilih } from '../../inti/katalog/game-aktif';
+import { ambilDefinisiGame } from '../../inti/model-game/definisi';
+import { pakaiKeadaan, tampilkanToast } from '../../inti/toko';
+import { Catatan, Isian, Modal, Segmen } from '../../kit';
+import { pakaiSetelanGame } from '../toko';
+import { PLATFORM_DONASI, type PlatformDonasi, RENTANG_DONASI_RP, type SetelanDonasi } from './setelan';
+import { cekNominalUji, daftarTierRoyale, hasilDonasiUji, ringkasNominalUji } from './teks-uji';
+
+const PILIHAN_DONASI_UJI_RP = [5000, 10_000, 25_000, 100_000];
+const NAMA_UJI = 'Donatur uji';
+
+interface Cip {
+  teks: string;
+  ket?: string;
+}
+
+/** The join words and codes that a donation's message can hold in the current game; null when there are none. */
+function pakaiInfoDonasiGame(): { nama: string; kata: Cip[]; kode: Cip[] } | null {
+  const id = pakaiKeadaan((keadaan) => keadaan.session?.gameCode || ambilGameTerpilih(keadaan).id);
+  const { data } = pakaiSetelanGame(id);
+  const def = ambilDefinisiGame(id);
+  if (!def || !data) return null;
+  const { donasiKata, kataMaju, kataMundur } = data.join;
+  const kata = donasiKata
+    ? [
+        { teks: kataMaju, ket: def.TIM.maju.judul },
+        { teks: kataMundur, ket: def.TIM.mundur.judul },
+      ]
+    : [];
+  const kode = def
+    .kodeDonasiAktif(data)
+    .map(({ kode, harga, tim }) => ({ teks: `#${kode}`, ket: `${def.TIM[tim].judul} · ${formatRupiah(harga)}/aksi` }));
+  return kata.length || kode.length ? { nama: def.nama, kata, kode } : null;
+}
+
+interface PropsDeretCip<T extends Cip> {
+  label: string;
+  cip: readonly T[];
+  terpilih: (cip: T) => boolean;
+  onPilih: (cip: T) => void;
+}
+
+const DeretCip = <T extends Cip>({ label, cip, terpilih, onPilih }: PropsDeretCip<T>) => (
+  // biome-ignore lint/a11y/useSemanticElements: a fieldset would bring a look and a legend of its own.
+  <div className="dn-cip" role="group" aria-label={label}>
+    {cip.map((satu) => (
+      <button key={satu.teks + satu.ket} type="button" aria-pressed={terpilih(satu)} onClick={() => onPilih(satu)}>
+        {satu.teks} {satu.ket && <small>{satu.ket}</small>}
+      </button>
+    ))}
+  </div>
+);
+
+function CatatanSesi() {
+  const live = pakaiKeadaan(({ session }) => Boolean(session));
+  const putus = pakaiKeadaan(({ session }) => Boolean(session?.links?.jendela && !session.links.jendela.connected));
+  if (!live) {
+    return (
+      <Catatan tone="danger" icon="alert">
+        <b>Tidak ada live yang berjalan.</b> Donasi uji sekarang hanya dicatat di daftar: tidak muncul di game, overlay,
+        maupun bacaan. Mulai Live dulu, lalu kirim lagi dari sini.
+      </Catatan>
+    );
+  }
+  return (
+    putus && (
+      <Catatan tone="warn">
+        <b>Jendela game belum tersambung.</b> Donasi tetap diproses, tapi efeknya tidak terlihat sampai jendela game
+        dibuka.
+      </Catatan>
+    )
+  );
+}
+
+export interface PropsModalDonasiUji {
+  set: SetelanDonasi;
+  onClose: () => void;
+  onSent?: () => void;
+}
+
+export function ModalDonasiUji({ set, onClose, onSent }: PropsModalDonasiUji) {
+  const [platform, aturPlatform] = useState<PlatformDonasi>('saweria');
+  const [nominal, aturNominal] = useState('25000');
+  const [nama, aturNama] = useState(NAMA_UJI);
+  const [pesan, aturPesan] = useState('Semangat bang!');
+  const [mengirim, aturMengirim] = useState(false);
+  const [hasil, aturHasil] = useState<{ nada: 'ok' | 'warn'; teks: string } | null>(null);
+  const live = pakaiKeadaan(({ session }) => Boolean(session));
+  const profil = pakaiKeadaan((keadaan) => keadaan.royale);
+  const info = pakaiInfoDonasiGame();
+  const rp = Math.round(angkaAman(nominal));
+  const salah = cekNominalUji(rp);
+
+  async function kirim() {
+    aturMengirim(true);
+    try {
+      const body = { platform, rp, name: nama.trim() || NAMA_UJI, message: pesan.trim() };
+      const jawaban = await panggilApi('/v1/donations/test', { method: 'POST', body });
+      const { pendek, panjang } = hasilDonasiUji(jawaban, rp, live, set);
+      tampilkanToast(pendek);
+      aturHasil({ nada: 'ok', teks: panjang });
+      onSent?.();
+    } catch (galat) {
+      tampilkanToast(pesanGalat(galat));
+      aturHasil({ nada: 'warn', teks: pesanGalat(galat) });
+    }
+    aturMengirim(false);
+  }
+
+  const footer = (
+    <>
+      <button type="button" className="btn" disabled={mengirim} onClick={onClose}>
+        Tutup
+      </button>
+      <button type="button" className={live ? 'btn utama' : 'btn'} disabled={mengirim || !!salah} onClick={kirim}>
+        <Ikon name="play" size={16} /> {mengirim ? 'Mengirim…' : live ? 'Kirim donasi uji' : 'Kirim (hanya dicatat)'}
+      </button>
+    </>
+  );
+  const ringkas = `${formatRupiah(rp)} = ${ringkasNominalUji(rp, set, info ? [] : daftarTierRoyale(profil))}`;
+  return (
+    <Modal
+      title="Kirim donasi uji"
+      sub="Saat live, alert, bacaan, dan efeknya jalan seperti donasi sungguhan."
+      width={560}
+      onClose={() => mengirim || onClose()}
+      footer={footer}
+    >
+      <div className="dn-kartu">
+        <CatatanSesi />
+        <Isian id="dnTestPlatform" label="Platform">
+          <Segmen
+            label="Platform donasi uji"
+            value={platform}
+            options={PLATFORM_DONASI.map(({ key, name }) => [key, name] as const)}
+            onChange={aturPlatform}
+          />
+        </Isian>
+        <Isian id="dnTestRp" label="Nominal (Rp)" hint={salah ? <span className="dn-salah">{salah}</span> : ringkas}>
+          <input
+            id="dnTestRp"
+            className={salah ? 'input salah' : 'input'}
+            type="number"
+            {...RENTANG_DONASI_RP}
+            step={1000}
+            aria-invalid={!!salah}
+            value={nominal}
+            onChange={({ target }) => aturNominal(target.value)}
+          />
+          <DeretCip
+            label="Nominal cepat"
+            cip={PILIHAN_DONASI_UJI_RP.map((nilai) => ({ nilai, teks: formatRupiah(nilai) }))}
+            terpilih={({ nilai }) => nilai === rp}
+            onPilih={({ nilai }) => aturNominal(String(nilai))}
+          />
+        </Isian>
+        <Isian id="dnTestName" label="Nama donatur">
+          <input
+            id="dnTestName"
+            className="input"
+            maxLength={40}
+            value={nama}
+            onChange={({ target }) => aturNama(target.value)}
+          />
+        </Isian>
+        <Isian
+          id="dnTestMsg"
+          label="Pesan"
+          hint={
+            info
+              ? `Di ${info.nama}: kata tim di pesan memilih tim donatur, #kode menjalankan gift kolom tim. Klik untuk mengisi pesan.`
+              : 'Maksimal 300 huruf.'
+          }
+        >
+          <textarea
+            id="dnTestMsg"
+            className="input"
+            rows={3}
+            maxLength={300}
+            value={pesan}
+            onChange={({ target }) => aturPesan(target.value)}
+          />
+          {info && (
+            <DeretCip
+              label="Isi cepat pesan donasi"
+              cip={[...info.kata, ...info.kode]}
+              terpilih={({ teks }) => teks.toLowerCase() === pesan.trim().toLowerCase()}
+              onPilih={({ teks }) => aturPesan(teks)}
+            />
+          )}
+        </Isian>
+        <div aria-live="polite">{hasil && <Catatan tone={hasil.nada}>{hasil.teks}</Catatan>}</div>
+      </div>
+    </Modal>
+  );
+}
