@@ -38,7 +38,7 @@ const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = {
   kualibelanga: () => import('./lomba/kualibelanga/mulai'),
   pacu: () => import('./sungai/pacu/mulai'),
   pacu3: () => import('./lomba/pacu3/mulai'),
-  pacu6: nanti('Lomba Perahu Akbar'),
+  pacu6: () => import('./sungai/pacu6/mulai'),
   zombi: () => import('./zombi/mulai'),
   pentoldaki: () => import('./pentoldaki/mulai'),
   bendungan: nanti('Waduk Bocor'),

@@ -17,7 +17,7 @@ export const BARIS: BarisBench = {
   judul: 'Lomba Perahu 3D',
   query: 'game=pacu&kualitas=rendah',
   fps: 30,
-  siapkan: async () => void (await (SV as PeganganPacu).game.dunia?.siap),
+  siapkan: async () => void (await (SV as PeganganPacu).game.siap),
   adegan: [
     { nama: 'at rest', mulai: mulaiLomba, batas: { skrip: 4, panggilan: 200, segitiga: 400_000 } },
     {

@@ -1,69 +1,75 @@
 import { Vector3 } from 'three';
 import type { DasarSungai } from '../bersama/halaman';
+import { panaskan } from './adegan/pemanasan';
 import type { HudPacu } from './hud';
 import { buatIntiPacu } from './inti';
 import type { PentasLomba } from './inti/tipe';
 import { pasangKendaliPacu } from './kendali';
-import type { AdeganPacu } from './tampilan/adegan';
 import { buatCipratan, buatGambarKayu } from './tampilan/air';
 import { buatKameraPacu } from './tampilan/kamera';
 import { buatPanggungPacu } from './tampilan/panggung';
 
 export interface OpsiLombaPacu extends Pick<DasarSungai, 'scene' | 'camera' | 'rend' | 'bus' | 'demo' | 'suara'> {
   hud: HudPacu;
-  /** Without it there is no river and no boat: the race is seen in the HUD only. */
-  adegan?: AdeganPacu;
 }
 
 const NOT_TAMPIL = 6;
 const KOSONG = [] as const;
 
 /** The boat race on a page: its rules, its keys and its frame. */
-export function buatLombaPacu({ scene, camera, rend, bus, hud, demo, suara, adegan }: OpsiLombaPacu) {
+export function buatLombaPacu({ scene, camera, rend, bus, hud, demo, suara }: OpsiLombaPacu) {
   const cip = buatCipratan(scene, rend.q.partikel);
   const { cipratkan } = cip;
   const pentas: PentasLomba = {
-    mulai: (entri) => panggung?.aksi.mulai(entri),
-    like: (tim, n) => panggung?.aksi.like(tim, n),
+    mulai: (entri) => panggung.aksi.mulai(entri),
+    like: (tim, n) => panggung.aksi.like(tim, n),
     tabrak: (x, z) => cipratkan(new Vector3(x, 0, z), 1.5),
-    kilau: (tim, nama, lv) => panggung?.kilau(tim, nama, lv),
-    pesta: (pemenang) => panggung?.rayakan(pemenang),
+    kilau: (tim, nama, lv) => panggung.kilau(tim, nama, lv),
+    pesta: (pemenang) => panggung.rayakan(pemenang),
   };
   const inti = buatIntiPacu({ bus, hud, pentas, demo, suara });
   const { S, G, tampak } = inti;
-  const panggung = adegan && buatPanggungPacu({ adegan, inti, scene, rend, suara, cipratkan });
+  const panggung = buatPanggungPacu({ inti, scene, rend, suara, cipratkan });
   const gambarKayu = buatGambarKayu(scene, inti.kayu);
   const kamera = buatKameraPacu(camera, inti);
   pasangKendaliPacu(inti);
+  let perluPanas = false;
+  // Not earlier: the sky's light changes every shader.
+  const siap = Promise.allSettled([panggung.dunia.siap, panggung.aksi.siap]).then(() => {
+    perluPanas = true;
+  });
 
   function render(dt: number) {
     tampak.jam += dt;
     // Spray is only seen, so once a frame is often enough.
     cip.step(dt);
-    panggung?.update(dt);
+    panggung.update(dt);
     gambarKayu(tampak.jam);
     kamera.update(dt);
     camera.updateMatrixWorld();
-    hud.labelAksi(panggung?.aksi.label(camera) ?? KOSONG);
+    hud.labelAksi(panggung.aksi.label(camera));
     hud.irama(S.fase === 'main' && !S.jeda ? inti.irama.not(NOT_TAMPIL) : KOSONG);
+    if (perluPanas) panaskan(rend, scene, camera, panggung.aksi.grup);
+    perluPanas = false;
     rend.render(dt);
     G.setelahRender?.();
   }
 
   return {
     ...inti,
+    siap,
     render,
     ukur: kamera.ukur,
     aturRuangAtas: kamera.aturRuangAtas,
     get dunia() {
-      return panggung?.dunia;
+      return panggung.dunia;
     },
-    kawan: panggung?.kawan,
-    lawan: panggung?.lawan,
-    aksi: panggung?.aksi,
-    pesta: panggung?.pesta,
+    kawan: panggung.kawan,
+    lawan: panggung.lawan,
+    aksi: panggung.aksi,
+    pesta: panggung.pesta,
     cip: cip.points,
-    effects: { count: () => panggung?.aksi.count() ?? 0 },
+    effects: { count: () => panggung.aksi.count() },
   };
 }
 

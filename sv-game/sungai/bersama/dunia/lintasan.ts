@@ -89,6 +89,7 @@ export function bangunUmbul({ akar, panjang, antara }: Lahan): void {
     position.setXYZ(i, position.getX(i) + 1.1 * ((2.75 - y) / 5.5) ** 2, y, 0.15 * Math.sin(1.3 * y));
   }
   kain.translate(0.4, 1.5, 0).computeVertexNormals();
+  const map = teksturUmbul();
   const tempat: ItemInstans[] = [];
   for (const sisi of SISI) {
     for (let z = 130; z > -(panjang + 120); z -= antara(10, 15)) {
@@ -100,9 +101,14 @@ export function bangunUmbul({ akar, panjang, antara }: Lahan): void {
     buatInstans3d(new CylinderGeometry(0.05, 0.07, 9, 4, 1, true), bahanStandar('#D9C38C'), naikkan(tempat, 4.5), {
       bayangan: false,
     }),
-    buatInstans3d(kain, bahanStandar('#fff', { map: teksturUmbul(), side: DoubleSide }), naikkan(tempat, 3.3), {
-      bayangan: false,
-    }),
+    buatInstans3d(
+      kain,
+      bahanStandar('#fff', { map, emissiveMap: map, emissive: '#999', side: DoubleSide }),
+      naikkan(tempat, 3.3),
+      {
+        bayangan: false,
+      },
+    ),
   );
 }
 

@@ -40,10 +40,10 @@ export interface Lahan {
   pasang(benda: Object3D, pita: number, jarak: number, belakang?: number): void;
 }
 
-export function perPita<T extends { z: number }>(daftar: readonly T[]): Map<number, T[]> {
+export function perPita<T extends { z: number }>(daftar: readonly T[], lebar = PITA): Map<number, T[]> {
   const peta = new Map<number, T[]>();
   for (const isi of daftar) {
-    const pita = Math.floor(-isi.z / PITA);
+    const pita = Math.floor(-isi.z / lebar);
     if (!peta.has(pita)) peta.set(pita, []);
     peta.get(pita)!.push(isi);
   }
@@ -59,6 +59,10 @@ export function tinggiTepiSungai(x: number, z: number): number {
 const KOLOM = 71;
 const RUMPUT = [0.55, 0.72, 0.36];
 const TANAH = [0.42, 0.34, 0.24];
+
+// The low sun leaves level ground little light: without these factors banks and river are one dull brown.
+const TERANG_TEPI = new Color(1.5, 2.3, 1.3);
+const TERANG_AIR = new Color(0.7, 1.9, 4.4);
 
 const petaTepi = sekali(() => {
   const peta = (nama: string, polos: string) =>
@@ -101,7 +105,7 @@ function geometriTepi(dari: number, ke: number): BufferGeometry {
 }
 
 export function bangunTepi({ ujung, pasang }: Lahan): void {
-  const bahan = new MeshStandardMaterial({ ...petaTepi(), vertexColors: true, roughness: 1 });
+  const bahan = new MeshStandardMaterial({ ...petaTepi(), color: TERANG_TEPI, vertexColors: true, roughness: 1 });
   for (let pita = Math.floor(-AWAL_DUNIA / PITA); -pita * PITA > ujung; pita++) {
     const tepi = new Mesh(geometriTepi(Math.min(AWAL_DUNIA, -pita * PITA), Math.max(ujung, -(pita + 1) * PITA)), bahan);
     tepi.receiveShadow = true;
@@ -111,27 +115,31 @@ export function bangunTepi({ ujung, pasang }: Lahan): void {
 }
 
 const normalAir = sekali(() => buatPetaNormalAir(512));
+const LEBAR_AIR = 2 * (LEBAR_SUNGAI_PACU + 4);
 /** The world length for which the ripples' repeats are given; they keep their size on every course. */
-const PANJANG_ACUAN = 2580;
+const PANJANG_ACUAN = 1580;
 
 export function bangunAir({ akar, ujung }: Lahan) {
   const panjang = AWAL_DUNIA - ujung;
   const riak = normalAir().clone();
   const lapis = normalAir().clone();
-  riak.repeat.set(9, (180 * panjang) / PANJANG_ACUAN);
-  lapis.repeat.set(4.3, (77 * panjang) / PANJANG_ACUAN);
+  riak.repeat.set(9 / LEBAR_AIR, 180 / PANJANG_ACUAN);
+  lapis.repeat.set(4.3 / LEBAR_AIR, 77 / PANJANG_ACUAN);
+  // In line with the river and each other, the two maps would read as a grid of tiles.
+  riak.rotation = 1.15;
+  lapis.rotation = -0.9;
   lapis.offset.set(0.37, 0.11);
 
-  const geometri = new PlaneGeometry(2 * (LEBAR_SUNGAI_PACU + 4), panjang, 24, Math.ceil(panjang / PITA)).rotateX(
-    -Math.PI / 2,
-  );
-  const { position } = geometri.attributes;
+  const geometri = new PlaneGeometry(LEBAR_AIR, panjang, 24, Math.ceil(panjang / PITA)).rotateX(-Math.PI / 2);
+  const { position, uv } = geometri.attributes;
+  for (let i = 0; i < uv.count; i++) uv.setXY(i, position.getX(i), -position.getZ(i));
   const [tengah, pinggir, cat] = [new Color('#343D1D'), new Color('#76703C'), new Color()];
   const warna = Array.from({ length: position.count }, (_, i) =>
     cat.lerpColors(tengah, pinggir, smoothstep(Math.abs(position.getX(i)), 5.95, 19)).toArray(),
   );
   geometri.setAttribute('color', new Float32BufferAttribute(warna.flat(), 3));
   const bahan = new MeshPhysicalMaterial({
+    color: TERANG_AIR,
     vertexColors: true,
     roughness: 0.2,
     normalMap: riak,
@@ -150,7 +158,8 @@ export function bangunAir({ akar, ujung }: Lahan) {
   return {
     bahan,
     alirkan(dt: number) {
-      riak.offset.y = (riak.offset.y - 0.036 * dt) % 1;
+      riak.offset.x = (riak.offset.x - 0.06 * dt) % 1;
+      riak.offset.y = (riak.offset.y - 0.015 * dt) % 1;
       lapis.offset.x = (lapis.offset.x + 0.024 * dt) % 1;
     },
   };

@@ -1,4 +1,11 @@
-import { CapsuleGeometry, DynamicDrawUsage, type InstancedMesh, Matrix4, SphereGeometry } from 'three';
+import {
+  CapsuleGeometry,
+  CylinderGeometry,
+  DynamicDrawUsage,
+  type InstancedMesh,
+  Matrix4,
+  SphereGeometry,
+} from 'three';
 import { buatInstans3d } from '../../../runtime/tiga-d/instans';
 import { bahanStandar } from '../../../runtime/tiga-d/kit';
 import { LEBAR_SUNGAI_PACU } from '../../pacu/tetapan';
@@ -41,7 +48,7 @@ export function buatPenontonPacu(lahan: Lahan): (t: number, tingkat: number) => 
     1.04,
     1.04,
   );
-  const lengan = new CapsuleGeometry(0.06, 0.35, 1, 3 + halus);
+  const lengan = halus ? new CapsuleGeometry(0.06, 0.35, 1, 4) : new CylinderGeometry(0.07, 0.07, 0.47, 3, 1, true);
   const [cat, hitam] = [bahanStandar('#fff'), bahanStandar('#15100C')];
   const regu: { tangan: InstancedMesh; orang: Penonton[] }[] = [];
 

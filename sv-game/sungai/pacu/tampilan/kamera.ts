@@ -1,5 +1,6 @@
 import { MathUtils, type PerspectiveCamera, Vector3 } from 'three';
 import { saringReal } from '../../../shared/bersih/saring';
+import { sudutPandang } from '../../bersama/sudut-pandang';
 import { terdepan, xPerahu, zHaluan } from '../inti/keadaan';
 import type { IsyaratKamera } from '../inti/sinema';
 import type { KonteksLomba } from '../inti/tipe';
@@ -115,7 +116,7 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
   }
 
   function ukur() {
-    camera.fov = tegak() ? 50 : 38;
+    camera.fov = sudutPandang(camera.aspect);
     camera.far = 470;
     camera.updateProjectionMatrix();
     // An off-centre frustum moves the picture down.

@@ -2,6 +2,18 @@ import { type Scene, Vector3 } from 'three';
 import type { Render3d } from '../../../runtime/tiga-d/penggambar';
 import { DAFTAR_SISI_PACU, type SisiPacu } from '../../../shared/pacu';
 import type { MesinSuara } from '../../../shared/suara/mesin';
+import { buatDuniaSungai } from '../../bersama/dunia';
+import type { GoyangPerahu } from '../adegan/aksi/panggung';
+import { buatSutradaraAksiPacu, type KonteksAksiPacu } from '../adegan/aksi/sutradara';
+import {
+  buatPerahuPacu,
+  type GayaDayung,
+  type GerakPerahu,
+  gerakkanPerahuPacu,
+  posisiUjungDayung,
+} from '../adegan/perahu';
+import { buatAwakPacu } from '../adegan/perahu/awak';
+import { buatPestaPacu } from '../adegan/pesta';
 import type { IntiPacu } from '../inti';
 import { xPerahu, zHaluan } from '../inti/keadaan';
 import {
@@ -13,10 +25,8 @@ import {
   WARNA_PESTA_PACU,
   type WarnaPerahuPacu,
 } from '../tetapan';
-import type { AdeganPacu, GerakPerahu, GoyangPerahu, KonteksAksiPacu } from './adegan';
 
 interface OpsiPanggung {
-  adegan: AdeganPacu;
   inti: IntiPacu;
   scene: Scene;
   rend: Render3d;
@@ -31,17 +41,24 @@ const PUTARAN = 2 * Math.PI;
 const SEPARUH = PANJANG_PERAHU_PACU / 2;
 
 /** Builds the river, the boats and the actions' director, and poses them as the rules have decided. */
-export function buatPanggungPacu({ adegan, inti, scene, rend: { renderer, q }, suara, cipratkan }: OpsiPanggung) {
+export function buatPanggungPacu({ inti, scene, rend: { q }, suara, cipratkan }: OpsiPanggung) {
   const { S, s, irama, regu, tampak } = inti;
   const hemat = q.partikel < 0.6;
   const titik = new Vector3();
   let panjang = s.panjang;
-  let dunia = adegan.buatDuniaSungai({ scene, renderer, q, panjang });
+  let dunia = bangunDunia();
+
+  function bangunDunia() {
+    const baru = buatDuniaSungai({ scene, q, panjang });
+    // The race goes on between bare banks.
+    baru.siap.catch(console.warn);
+    return baru;
+  }
 
   function buatJalur(warna: WarnaPerahuPacu) {
-    const perahu = adegan.buatPerahuPacu(warna, hemat ? 18 : 26);
+    const perahu = buatPerahuPacu(warna, hemat ? 18 : 26);
     scene.add(perahu.g);
-    const awak = adegan.buatAwakPacu(perahu, {
+    const awak = buatAwakPacu(perahu, {
       warnaTim: warna.aksen,
       warnaGlow: Number.parseInt(warna.aksen.slice(1), 16),
     });
@@ -49,8 +66,8 @@ export function buatPanggungPacu({ adegan, inti, scene, rend: { renderer, q }, s
   }
 
   const jalur = { kawan: buatJalur(WARNA_PERAHU_KAWAN), lawan: buatJalur(WARNA_PERAHU_LAWAN) };
-  const pesta = adegan.buatPestaPacu(scene, { partikel: q.partikel });
-  const aksi = adegan.buatSutradaraAksiPacu({
+  const pesta = buatPestaPacu(scene, { partikel: q.partikel });
+  const aksi = buatSutradaraAksiPacu({
     ...{ scene, q, suara, cipratkan },
     onSorak(tim, daftar) {
       for (const nama of daftar) jalur[tim].awak.sorak(nama);
@@ -61,8 +78,6 @@ export function buatPanggungPacu({ adegan, inti, scene, rend: { renderer, q }, s
     xK: 0,
     bowL: 0,
     xL: JARAK_LAJUR_PACU,
-    lajuK: 0,
-    perahuK: jalur.kawan.perahu,
   };
   const gerak: GerakPerahu = { fase: 0, tenaga: 1, gaya: 'diam', laju: 0, naik: TINGGI_APUNG_PACU };
   const antreKilau: [SisiPacu, string, number][] = [];
@@ -95,7 +110,7 @@ export function buatPanggungPacu({ adegan, inti, scene, rend: { renderer, q }, s
     lawan.rotation.set(L.pitch, L.yaw, 0.015 * Math.sin(0.8 * c + 2) + L.roll);
   }
 
-  function gayaAwak(kawan: boolean): GerakPerahu['gaya'] {
+  function gayaAwak(kawan: boolean): GayaDayung {
     if (S.fase === 'hasil') return kawan === (S.hasil === 'menang') ? 'menang' : 'lesu';
     return berlomba() ? 'dayung' : 'diam';
   }
@@ -111,14 +126,14 @@ export function buatPanggungPacu({ adegan, inti, scene, rend: { renderer, q }, s
     gerak.tenaga = kawan ? 0.35 + 0.65 * tenaga : 0.8;
     gerak.laju = kawan ? S.lajuK : S.lajuL;
     gerak.naik = perahu.g.position.y;
-    adegan.gerakkanPerahuPacu(perahu, gerak);
+    gerakkanPerahuPacu(perahu, gerak);
     awak.timpaPose(tampak.jam);
 
     const kayuhan = Math.floor(gerak.fase / PUTARAN);
     if (!berlomba() || kayuhan === jalur[g].kayuhan) return;
     jalur[g].kayuhan = kayuhan;
     for (let i = 0; i < perahu.pendayung.length; i += hemat ? 3 : 2) {
-      adegan.posisiUjungDayung(perahu.pendayung[i], titik);
+      posisiUjungDayung(perahu.pendayung[i], titik);
       cipratkan(titik, kawan ? 0.4 + tenaga : 0.9);
     }
   }
@@ -135,7 +150,7 @@ export function buatPanggungPacu({ adegan, inti, scene, rend: { renderer, q }, s
     if (panjang === s.panjang) return;
     panjang = s.panjang;
     dunia.buang();
-    dunia = adegan.buatDuniaSungai({ scene, renderer, q, panjang });
+    dunia = bangunDunia();
   }
 
   function update(dt: number) {
@@ -147,7 +162,6 @@ export function buatPanggungPacu({ adegan, inti, scene, rend: { renderer, q }, s
     konteks.bowK = zHaluan(S, 'kawan');
     konteks.bowL = zHaluan(S, 'lawan');
     konteks.xK = xPerahu(S, 'kawan');
-    konteks.lajuK = S.lajuK;
     const efek = aksi.update(dt, tampak.jam, konteks);
     S.guncang = Math.max(S.guncang, efek.guncang);
     apungkan(efek.goyang, efek.goyangL);

@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { bukaHalaman } from '../../../uji/peramban';
+import type { PeganganPacu6 } from './mulai';
+
+test('loads whole, draws its crowds, names the winner and starts again', async () => {
+  const hal = await bukaHalaman('/kosong');
+  const galat: string[] = [];
+  hal.on('response', (jawab) => jawab.status() >= 400 && galat.push(jawab.url()));
+  hal.on('console', (pesan) => pesan.text().includes('THREE.') && galat.push(pesan.text()));
+  await hal.goto(new URL('/game/index.html?game=pacu6&kualitas=rendah', hal.url()).href);
+  await hal.waitForFunction(() => globalThis.SV);
+
+  const hasil = await hal.evaluate(async () => {
+    const { game, loop, scene } = SV as unknown as PeganganPacu6;
+    loop.stop();
+    await game.siap;
+    const teks = (pemilih: string) => [...document.querySelectorAll(pemilih)].map((el) => el.textContent);
+    while (!game.S.hasil) game.step(1 / 120);
+    game.render(0);
+    const finis = { judul: teks('.p6-hasil h2'), klasemen: teks('.p6-klasemen span'), kamera: teks('.p6-kamera') };
+    while (game.S.ronde === 1) game.step(1 / 120);
+    const kerumunan = scene.children.flatMap((anak) =>
+      anak.customDepthMaterial && 'count' in anak ? [anak.count] : [],
+    );
+    return { ...finis, kerumunan, sesudah: teks('.p6-hasil h2') };
+  });
+
+  expect(hasil).toEqual({
+    judul: [`${hasil.klasemen[0]?.toUpperCase()} MENANG!`],
+    klasemen: [expect.any(String), ...Array(5).fill(expect.stringMatching(/^-\d+ m$/))],
+    kamera: ['Kamera · Depan'],
+    kerumunan: [132, 130, 130],
+    sesudah: [],
+  });
+  expect(galat).toEqual([]);
+});
