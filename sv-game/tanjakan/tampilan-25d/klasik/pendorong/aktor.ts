@@ -14,6 +14,12 @@ interface Letak25 {
   s25?: number;
   slotU?: number;
   slotIdx?: number;
+  /** Its eased distance from the host while it pushes. */
+  rel?: number;
+  /** Seconds to its next puff of dust. */
+  kontakT?: number;
+  /** Its speed as it leaves. */
+  pv?: number;
   putarRoda?: number;
   alfa?: number;
   tahan?: boolean;
