@@ -1,6 +1,7 @@
 // The page of Lomba Perahu Akbar: a show that takes no gifts and knows no service.
 import { PerspectiveCamera, Scene } from 'three';
 import { ambilElemen, ikutiUkuran } from '../../runtime/halaman';
+import { kirimKeInduk } from '../../runtime/jembatan';
 import { buatLoop } from '../../runtime/loop';
 import { buatRender3d } from '../../runtime/tiga-d/penggambar';
 import { sudutPandang } from '../bersama/sudut-pandang';
@@ -30,4 +31,4 @@ loop.start();
 const pegangan = { game, loop, rend, scene, camera, hud };
 export type PeganganPacu6 = typeof pegangan;
 Object.assign(window, { SV: pegangan });
-if (parent !== window) parent.postMessage({ sv: 'game-siap', game: 'pacu6' }, '*');
+kirimKeInduk({ sv: 'game-siap', game: 'pacu6' });

@@ -8,12 +8,13 @@ import {
   MeshBasicMaterial,
   PlaneGeometry,
   SphereGeometry,
+  type Texture,
 } from 'three';
 import { buatInstans3d, type ItemInstans } from '../../../runtime/tiga-d/instans';
 import { bahanStandar, buatTeksturKanvas } from '../../../runtime/tiga-d/kit';
 import { LEBAR_SUNGAI_PACU } from '../../pacu/tetapan';
 import { pasangMesh, satukan } from './alat';
-import { AWAL_DUNIA, type Lahan, SISI, tinggiTepiSungai } from './medan';
+import { AWAL_DUNIA, type Lahan, perPita, SISI, tinggiTepiSungai } from './medan';
 
 export const GAPURA = { start: { kata: 'START', warna: '#1e6fd9' }, finis: { kata: 'FINIS', warna: '#d7261e' } };
 export type Gapura = (typeof GAPURA)['start'];
@@ -45,11 +46,17 @@ export const teksturSpandukGapura = ({ kata, warna }: Gapura, tinggi: number, pi
     ctx.fillText(kata, lebar / 2, tinggi / 2 + 6);
   });
 
-export const buatPelampung = (daftar: readonly ItemInstans[]) =>
-  buatInstans3d(new SphereGeometry(0.2, 8, 4), bahanStandar('#fff', { roughness: 0.35 }), daftar, {
-    bayangan: false,
-    warna: true,
-  });
+/** In stretches, so that those out of the camera's reach are not drawn. */
+export function buatPelampung(daftar: readonly ItemInstans[]): Group {
+  // Only what shows over the water.
+  const bola = new SphereGeometry(0.2, 12, 4, 0, 2 * Math.PI, 0, 0.62 * Math.PI);
+  const bahan = bahanStandar('#fff', { roughness: 0.35 });
+  return new Group().add(
+    ...[...perPita(daftar, 300).values()].map((isi) =>
+      buatInstans3d(bola, bahan, isi, { bayangan: false, warna: true }),
+    ),
+  );
+}
 
 export function bangunPelampung({ akar, ujung }: Lahan): void {
   const length = Math.ceil((AWAL_DUNIA - ujung) / 6);
@@ -112,14 +119,20 @@ export function bangunUmbul({ akar, panjang, antara }: Lahan): void {
   );
 }
 
+/** Kept for the page: the shadow pass goes on binding a caster's last picture, which would bring a freed one back. */
+const kainTenda = new Map<string, Texture>();
+
 export function buatTendaPacu(x: number, z: number, warna: string): Group {
   const g = new Group();
   g.position.set(x, tinggiTepiSungai(x, z), z);
-  const map = teksturGaris(
-    256,
-    8,
-    Array.from({ length: 8 }, (_, i) => (i % 2 ? '#ffffff' : warna)),
-  );
+  const map =
+    kainTenda.get(warna) ??
+    teksturGaris(
+      256,
+      8,
+      Array.from({ length: 8 }, (_, i) => (i % 2 ? '#ffffff' : warna)),
+    );
+  kainTenda.set(warna, map);
   pasangMesh(
     g,
     new ConeGeometry(3.4, 1.6, 4, 6),

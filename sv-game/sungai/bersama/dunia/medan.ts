@@ -62,7 +62,7 @@ const TANAH = [0.42, 0.34, 0.24];
 
 // The low sun leaves level ground little light: without these factors banks and river are one dull brown.
 const TERANG_TEPI = new Color(1.5, 2.3, 1.3);
-const TERANG_AIR = new Color(0.7, 1.9, 4.4);
+export const TERANG_AIR = new Color(0.7, 1.9, 4.4);
 
 const petaTepi = sekali(() => {
   const peta = (nama: string, polos: string) =>

@@ -22,6 +22,7 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
   let bidikanLalu: Bidikan = 'dasar';
   let harusPotong = true;
   let ruangAtas = 0;
+  let mundur = 0;
   const tegak = () => camera.aspect < 1;
 
   function bidik(x: number, y: number, z: number, sx: number, sy: number, sz: number) {
@@ -42,7 +43,7 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
 
   const BIDIKAN: Record<Bidikan, () => void> = {
     dasar() {
-      const M = SEPARUH - (S.posK + S.posL) / 2;
+      const M = SEPARUH - (S.posK + S.posL) / 2 + mundur;
       if (tegak() && S.adu) bidik(-6, 17, M + 30, 0, 0, M - 17);
       else if (tegak()) bidik(-10, 15.5, M + 28, 1, 0, M - 17);
       else if (S.adu) bidik(-8, 14, M + 20, 0.5, 0, M - 10);
@@ -92,7 +93,9 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     kini.set(lerp(kini.x, ke.x, lintang), lerp(kini.y, ke.y, lintang), lerp(kini.z, ke.z, 1 - Math.exp(-8 * dt)));
   }
 
-  function update(dt: number) {
+  /** The base shot ends just before the sterns; `keBuritan` draws it back for a scene that plays there. */
+  function update(dt: number, keBuritan = false) {
+    mundur = MathUtils.damp(mundur, keBuritan ? 11 + (S.posL - S.posK) / 2 : 0, 3, dt);
     const { isyarat, jam } = tampak;
     const bidikan = pilihBidikan();
     BIDIKAN[bidikan]();

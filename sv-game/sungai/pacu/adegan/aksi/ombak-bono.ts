@@ -1,4 +1,13 @@
-import { DoubleSide, Group, MeshBasicMaterial, MeshPhysicalMaterial, PlaneGeometry, Vector2, Vector3 } from 'three';
+import {
+  Color,
+  DoubleSide,
+  Group,
+  MeshBasicMaterial,
+  MeshPhysicalMaterial,
+  PlaneGeometry,
+  Vector2,
+  Vector3,
+} from 'three';
 import { buatTeksturKanvas } from '../../../../runtime/tiga-d/kit';
 import { buatAcakParkMiller } from '../../../../shared/acak';
 import { pasangMesh, sekali } from '../../../bersama/dunia/alat';
@@ -43,6 +52,13 @@ const teksturOmbakBono = sekali(() => {
   };
 });
 
+// `vPendar` is glow and foam. Foam is matt and torn into flecks: blended evenly over dark water it would look like steel.
+const BERBUSA = /* glsl */ `$&
+float serpih = texture2D(petaBusa, vNormalMapUv * vec2(0.7, 1.3)).a;
+float busa = smoothstep(0.2, 0.6, vPendar.y * (0.6 + 1.8 * serpih) + 0.28 * serpih);
+diffuseColor.rgb = mix(diffuseColor.rgb, warnaBusa, busa);
+roughnessFactor = mix(roughnessFactor, 1.0, busa);`;
+
 function buatBahanOmbakBono() {
   const bahan = new MeshPhysicalMaterial({
     vertexColors: true,
@@ -55,14 +71,19 @@ function buatBahanOmbakBono() {
     clearcoatRoughness: 0.08,
   });
   bahan.onBeforeCompile = (shader) => {
-    shader.vertexShader = `attribute float pendar;\nvarying vec3 vPendar;\n${shader.vertexShader}`.replace(
+    Object.assign(shader.uniforms, {
+      petaBusa: { value: teksturOmbakBono().busa },
+      warnaBusa: { value: new Color('#F5FAF6') },
+    });
+    shader.vertexShader = `attribute vec2 pendar;\nvarying vec2 vPendar;\n${shader.vertexShader}`.replace(
       '#include <begin_vertex>',
-      '$&\nvPendar = color.rgb * pendar;',
+      '$&\nvPendar = pendar;',
     );
-    shader.fragmentShader = `varying vec3 vPendar;\n${shader.fragmentShader}`.replace(
-      '#include <emissivemap_fragment>',
-      '$&\ntotalEmissiveRadiance += vPendar;',
-    );
+    shader.fragmentShader =
+      `uniform sampler2D petaBusa;\nuniform vec3 warnaBusa;\nvarying vec2 vPendar;\n${shader.fragmentShader}`
+        .replace('#include <roughnessmap_fragment>', BERBUSA)
+        .replace('#include <emissivemap_fragment>', '$&\ntotalEmissiveRadiance += diffuseColor.rgb * vPendar.x;')
+        .replace('#include <lights_physical_fragment>', '$&\nmaterial.clearcoat *= 1.0 - busa;');
   };
   return bahan;
 }

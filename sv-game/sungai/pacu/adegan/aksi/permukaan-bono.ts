@@ -1,6 +1,7 @@
 // The bono's surface: a grid that is blended, column by column, between a spilling and a curling profile.
 import { BufferAttribute, BufferGeometry, CatmullRomCurve3, Color, DynamicDrawUsage, MathUtils, Vector3 } from 'three';
 import { indeksKisi, sekali } from '../../../bersama/dunia/alat';
+import { TERANG_AIR } from '../../../bersama/dunia/medan';
 import { TINGGI_OMBAK_BONO } from '../../profil-bono';
 
 const { smoothstep, clamp } = MathUtils;
@@ -9,9 +10,8 @@ const { sin, max, min } = Math;
 /** Columns, and rows. */
 export const KISI = 72;
 export const SKALA_MUKA = 0.26;
-const PALUNG = new Color('#36421F');
-const TERANG = new Color('#6E8A3E');
-const BUSA = new Color('#F5FAF6');
+const PALUNG = new Color('#36421F').multiply(TERANG_AIR);
+const TERANG = new Color('#6E8A3E').multiply(TERANG_AIR);
 
 // Metres behind the crest, and height as a part of the wave's.
 const PUNGGUNG = [
@@ -97,7 +97,7 @@ export interface BentukBono {
 
 export function buatPermukaanBono() {
   const geometri = new BufferGeometry().setIndex(indeksKisi(KISI, KISI));
-  const [letak, normal, warna, pendar, uv] = Object.entries({ position: 3, normal: 3, color: 3, pendar: 1, uv: 2 }).map(
+  const [letak, normal, warna, pendar, uv] = Object.entries({ position: 3, normal: 3, color: 3, pendar: 2, uv: 2 }).map(
     ([nama, lebar]) => {
       const atribut = new BufferAttribute(new Float32Array(KISI * KISI * lebar), lebar).setUsage(DynamicDrawUsage);
       geometri.setAttribute(nama, atribut);
@@ -164,9 +164,8 @@ export function buatPermukaanBono() {
         cat
           .lerpColors(PALUNG, TERANG, L)
           .multiplyScalar(1 - 0.45 * b.teduh * g)
-          .lerp(BUSA, F)
           .toArray(warna.array, 3 * i);
-        pendar.array[i] = 0.45 * L * b.bibir * g + 0.3 * F;
+        pendar.setXY(i, 0.45 * L * b.bibir * g + 0.3 * F, F);
       }
     }
     hitungNormal();

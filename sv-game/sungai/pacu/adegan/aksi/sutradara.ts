@@ -64,6 +64,8 @@ function tempatkan(perahu: LetakPerahu, x: number, haluan: number) {
   goyang.roll = goyang.yaw = goyang.pitch = goyang.angkat = 0;
 }
 
+const diBuritan = ({ kind }: EfekAksiPacu) => kind === 'gajah' || kind === 'buayaGigit' || kind === 'bono';
+
 function tampilkan({ benda }: Lakon, tampak: boolean) {
   for (const satu of benda) satu.visible = tampak;
 }
@@ -204,6 +206,8 @@ export function buatSutradaraAksiPacu({ scene, q: { partikel }, suara, cipratkan
     label: daftarLabel,
     like: hati.kirim,
     count: () => jalan.length,
+    /** Whether a scene plays at the Kawan boat's stern. */
+    diBuritan: () => jalan.some(diBuritan),
     taburKilau: kilau.tabur,
     riak: riak.mulai,
   };
