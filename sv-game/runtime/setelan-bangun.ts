@@ -9,3 +9,6 @@ export const ASAL_UI: readonly string[] = daftarAsal(
 
 /** The origin on which the phone app hosts a game page of its own, "" when there is none. */
 export const ASAL_GAME_HP: string = import.meta.env?.VITE_ASAL_GAME_HP ?? '';
+
+/** Whether the deployment has put its own videos of the WIN gifts into `tanjakan2d/video/`. */
+export const ADA_VIDEO_WIN: boolean = import.meta.env?.VITE_VIDEO_WIN === '1';

@@ -1,0 +1,49 @@
+import { expect, it } from 'vitest';
+import { buatAntreJurus, buatAntreVideoWin } from './antre';
+
+/** What the queue reports over some seconds, each with its time. */
+function jalankan(langkah: (dt: number) => object, detik: number) {
+  const kabar = Array.from({ length: 8 * detik }, (_, i) =>
+    Object.keys(langkah(1 / 8)).map((apa) => `${apa} ${i / 8}`),
+  );
+  return kabar.flat();
+}
+
+it.each([
+  [false, ['mulai 0', 'terap 5', 'pecah 11', 'selesai 11.75']],
+  [true, ['mulai 0', 'terap 5', 'pecah 15', 'selesai 15.75']],
+])('stops time for a move, hands it over once, and holds while it pushes (%s)', (ditahan, harapan) => {
+  const antre = buatAntreJurus();
+  antre.tambah('maju', 1, 'Ani');
+  expect(jalankan((dt) => antre.langkah(dt, ditahan), 20)).toEqual(harapan);
+});
+
+it('merges waiting moves only of one sender and one price, and lists what the core has not got', () => {
+  const antre = buatAntreJurus();
+  const sisa = () => antre.tertunda().map(({ by, n, koin }) => `${by} ${n}×${koin}`);
+  antre.tambah('maju', 1, 'Ani');
+  antre.langkah(0);
+  for (const [by, koin] of [
+    ['Ani', 0],
+    ['Ani', 2999],
+    ['Ani', 9999],
+    ['Budi', 9999],
+  ] as const)
+    antre.tambah('maju', 1, by, '', koin);
+  expect([antre.beku, sisa()]).toEqual([true, ['Ani 1×2999', 'Ani 2×2999', 'Ani 1×9999', 'Budi 1×9999']]);
+  antre.langkah(5);
+  expect([antre.beku, sisa()]).toEqual([false, ['Ani 2×2999', 'Ani 1×9999', 'Budi 1×9999']]);
+});
+
+it("merges a side's waiting WIN gifts under the latest sender, and hands each entry over after five seconds", () => {
+  const antre = buatAntreVideoWin();
+  antre.tambah('maju', 1, 'Ani', 'ani.jpg');
+  antre.tambah('maju', 2, 'Budi');
+  antre.tambah('mundur', 1, 'Ani');
+  expect(antre.tertunda()).toEqual([
+    { tim: 'maju', n: 3, by: 'Budi', av: '', nama: ['Ani', 'Budi'] },
+    { tim: 'mundur', n: 1, by: 'Ani', av: '', nama: ['Ani'] },
+  ]);
+  expect(jalankan(antre.langkah, 7)).toEqual(['mulai 0', 'terap 5', 'selesai 5.75', 'mulai 5.875']);
+  expect(antre.tertunda()).toMatchObject([{ tim: 'mundur' }]);
+});

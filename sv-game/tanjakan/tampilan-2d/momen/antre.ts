@@ -1,0 +1,173 @@
+// The queues of the two scenes that stop the game. Each entry is handed to the core exactly once, at `terap`.
+import { jepit } from '../../../shared/bersih/saring';
+import { AKSI_JURUS, JURUS_WILAYAH } from '../../../shared/tanjakan/jurus';
+import type { Tim } from '../../../shared/tim';
+
+export const LAMA_SINEMA_JURUS = 5;
+const TAHAN_MIN_JURUS = 6;
+const TAHAN_MAKS_JURUS = 10;
+export const LAMA_PECAH_JURUS = 0.7;
+
+export const LAMA_VIDEO_WIN = 5;
+export const LAMA_TUTUP_VIDEO_WIN = 0.7;
+export const DETIK_PUNCAK_WIN = 3.6;
+
+interface Kiriman {
+  tim: Tim;
+  n: number;
+  by: string;
+  av: string;
+}
+
+export interface EntriJurus extends Kiriman {
+  km: string;
+  /** Of one move. */
+  koin: number;
+}
+
+export interface EntriVideoWin extends Kiriman {
+  /** Every sender, once; `by` is the latest. */
+  nama: string[];
+}
+
+/** What one step did, each with its entry. */
+type Kabar<Entri> = Partial<Record<'mulai' | 'terap' | 'pecah' | 'selesai', Entri>>;
+
+const TANPA_KABAR = {};
+const keTim = (tim: string): Tim => (tim === 'mundur' ? 'mundur' : 'maju');
+const keJumlah = (n: number) => Math.max(1, Math.trunc(n) || 1);
+
+export function buatAntreJurus() {
+  const antre: EntriJurus[] = [];
+  let aktif: EntriJurus | null = null;
+  let fase: 'sinema' | 'tahan' | 'pecah' | '' = '';
+  let t = 0;
+  let tTahan = 0;
+
+  function tambah(sisi: string, n = 1, by = '', av = '', harga = 0): EntriJurus {
+    const tim = keTim(sisi);
+    const km = AKSI_JURUS[tim];
+    const koin = harga > 0 ? harga : JURUS_WILAYAH[km].koin;
+    const akhir = antre.at(-1);
+    // A move pushes by its coins, so only equally dear ones can be counted together.
+    if (akhir?.tim === tim && akhir.by === by && akhir.koin === koin) {
+      akhir.n += keJumlah(n);
+      return akhir;
+    }
+    const baru = { tim, km, n: keJumlah(n), by, av, koin };
+    antre.push(baru);
+    return baru;
+  }
+
+  /** `ditahan`: a move's push still has metres left. */
+  function langkah(dt: number, ditahan = false): Kabar<EntriJurus> {
+    const entri = aktif ?? antre.shift();
+    if (!entri) return TANPA_KABAR;
+    if (!aktif) {
+      [aktif, fase, t] = [entri, 'sinema', 0];
+      return { mulai: entri };
+    }
+    t += dt;
+    tTahan += dt;
+    if (fase === 'sinema' && t >= LAMA_SINEMA_JURUS) {
+      [fase, tTahan] = ['tahan', 0];
+      return { terap: entri };
+    }
+    if (fase === 'tahan' && tTahan >= (ditahan ? TAHAN_MAKS_JURUS : TAHAN_MIN_JURUS)) {
+      [fase, tTahan] = ['pecah', 0];
+      return { pecah: entri };
+    }
+    if (fase !== 'pecah' || tTahan < LAMA_PECAH_JURUS) return TANPA_KABAR;
+    [aktif, fase] = [null, ''];
+    return { selesai: entri };
+  }
+
+  return {
+    tambah,
+    langkah,
+    antre: antre as readonly EntriJurus[],
+    get aktif() {
+      return aktif;
+    },
+    get fase() {
+      return fase;
+    },
+    get t() {
+      return t;
+    },
+    get tTahan() {
+      return tTahan;
+    },
+    get beku() {
+      return fase === 'sinema';
+    },
+    setT(x: number) {
+      if (fase === 'sinema') t = jepit(x, 0, 4.99);
+    },
+    setTahan(x: number) {
+      if (fase === 'tahan') tTahan = jepit(x, 0, 9.99);
+    },
+    /** What the core has not got yet. */
+    tertunda: (): EntriJurus[] => (aktif && fase === 'sinema' ? [aktif, ...antre] : [...antre]),
+  };
+}
+
+export function buatAntreVideoWin() {
+  const antre: EntriVideoWin[] = [];
+  let aktif: EntriVideoWin | null = null;
+  let beku = false;
+  let t = 0;
+
+  function tambah(sisi: string, n = 1, by = '', av = ''): EntriVideoWin {
+    const tim = keTim(sisi);
+    let entri = antre.at(-1);
+    if (entri?.tim !== tim) {
+      entri = { tim, n: 0, by, av, nama: [] };
+      antre.push(entri);
+    }
+    entri.n += keJumlah(n);
+    if (!by) return entri;
+    if (!entri.nama.includes(by)) entri.nama.push(by);
+    // A sender without a picture must not wear that of the one before.
+    if (av || by !== entri.by) entri.av = av;
+    entri.by = by;
+    return entri;
+  }
+
+  function langkah(dt: number): Kabar<EntriVideoWin> {
+    const entri = aktif ?? antre.shift();
+    if (!entri) return TANPA_KABAR;
+    if (!aktif) {
+      [aktif, beku, t] = [entri, true, 0];
+      return { mulai: entri };
+    }
+    t += dt;
+    if (beku && t >= LAMA_VIDEO_WIN) {
+      beku = false;
+      return { terap: entri };
+    }
+    if (t < LAMA_VIDEO_WIN + LAMA_TUTUP_VIDEO_WIN) return TANPA_KABAR;
+    aktif = null;
+    return { selesai: entri };
+  }
+
+  return {
+    tambah,
+    langkah,
+    antre: antre as readonly EntriVideoWin[],
+    get aktif() {
+      return aktif;
+    },
+    get t() {
+      return t;
+    },
+    get beku() {
+      return beku;
+    },
+    setT(x: number) {
+      if (beku) t = jepit(x, 0, 4.99);
+    },
+    /** What the core has not got yet. */
+    tertunda: (): EntriVideoWin[] => (aktif && beku ? [aktif, ...antre] : [...antre]),
+  };
+}
