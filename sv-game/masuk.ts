@@ -29,7 +29,7 @@ async function muatTangga() {
 /** Each page is a part of its own that loads alone; loading it starts it. A new game is plugged in here. */
 const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = {
   tanjakan3d: () => import('./tanjakan/tampilan-3d/mulai'),
-  tanjakan25d: tampilanNanti('Tampilan 2.5D Lereng Berani'),
+  tanjakan25d: () => import('./tanjakan/tampilan-25d/mulai'),
   tanjakan2d: tampilanNanti('Tampilan 2D Lereng Berani'),
   overlayTanjakan: () => import('./tanjakan/mulai-hud'),
   overlayMenara: () => import('./roblox/menara/mulai'),

@@ -20,7 +20,7 @@ function pasangGapura(scene: Scene, model: Object3D, gapura: Gapura, z: number) 
   for (const mesh of daftarMesh<MeshStandardMaterial>(salinan)) {
     mesh.castShadow = true;
     if (mesh.material.name !== 'spanduk') continue;
-    mesh.material = bahanStandar('#fff', { map, emissiveMap: map, emissive: '#555', roughness: 0.6 });
+    mesh.material = bahanStandar('#fff', { map, emissiveMap: map, emissive: '#999', roughness: 0.6 });
     mesh.parent!.add(mesh.clone().rotateY(Math.PI));
   }
 }

@@ -77,7 +77,7 @@ export function buatGapuraPacu(gapura: Gapura): Group {
   pasangMesh(
     g,
     new BoxGeometry(37, 2.4, 0.4),
-    bahanStandar('#fff', { map, emissiveMap: map, emissive: '#555' }),
+    bahanStandar('#fff', { map, emissiveMap: map, emissive: '#aaa' }),
     [0, 17, 0],
   );
   const garis = new MeshBasicMaterial({ transparent: true, opacity: 0.75, depthWrite: false });
