@@ -41,7 +41,7 @@ const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = {
   pacu6: () => import('./sungai/pacu6/mulai'),
   zombi: () => import('./zombi/mulai'),
   pentoldaki: () => import('./pentoldaki/mulai'),
-  bendungan: nanti('Waduk Bocor'),
+  bendungan: () => import('./sungai/bendungan/mulai'),
 };
 
 const JEDA_ULANG_MS = 2000;

@@ -28,7 +28,7 @@ function buatLayarMuat25(panggung: HTMLElement) {
   const isi = buatElemen('div', 't25-muat-isi');
   const mobil = Object.assign(buatElemen('img', 't25-muat-mobil'), { alt: '', src: 'tanjakan25/ikon/mobil-mbg.webp' });
   const bar = buatElemen('div', 't25-muat-bar');
-  const isiBar = bar.appendChild(buatElemen('div'));
+  const isiBar = bar.appendChild(buatElemen('div', ''));
   mobil.onerror = () => mobil.remove();
   isi.append(mobil, buatElemen('div', 't25-muat-judul', 'Lereng Berani'), bar);
   isi.append(buatElemen('div', 't25-muat-teks', 'Memuat arena…'));

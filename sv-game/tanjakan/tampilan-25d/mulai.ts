@@ -1,0 +1,112 @@
+// The page of the 2.5D view: builds the game, connects it to the service and lets it run.
+import '../kanvas/gaya.css';
+import './muat.css';
+import { laporkan } from '../../runtime/coba';
+import { buatElemen } from '../../runtime/elemen';
+import { createSuara } from '../../shared/suara/mesin';
+import { AKSI_TANJAKAN } from '../../shared/tanjakan/tabel';
+import { namaAksi25 } from '../hud/ikon';
+import { ADEGAN_25, daftarkanAsetPoles, muatAset, muatGrup } from '../kanvas';
+import {
+  bukaHalamanTanjakan,
+  bukaPanelUji,
+  pasangLoop,
+  pasangSuara,
+  rakitHud,
+  sertakanAlasan,
+  sisipOverlay,
+} from '../rakit-halaman';
+import { sambungkanTanjakan } from '../sambungkan';
+import { buatGame25 } from './game';
+import { buatKlasik25 } from './lapis-klasik';
+import type { Momen25 } from './momen';
+import { mulaiTanjakan25 } from './muat';
+import type { Uji25 } from './uji';
+
+declare global {
+  var TN25_UJI: Uji25 | undefined;
+}
+
+daftarkanAsetPoles();
+const halaman = bukaHalamanTanjakan('t25');
+const { q, elemen, input, bus, tema, mobil } = halaman;
+const { kanvas, panggung } = elemen;
+const nyala = (saklar: string) => q.get(saklar) === '1';
+const rekam = nyala('rekam');
+const demo = nyala('demo') || rekam || nyala('uji');
+
+// The HUD is older than the game, whose first round already talks to it.
+let sutradara: Momen25 | undefined;
+const bungkus = rakitHud(halaman, {
+  tampilan: '2.5d',
+  splashBesar: (...isi) => sutradara?.splashBesar(...isi) ?? false,
+  hasilSendiri: (...isi) => sutradara?.hasilSendiri(...isi) ?? false,
+});
+const suara = pasangSuara(halaman, createSuara);
+if (nyala('demo')) panggung.append(buatElemen('div', 't25-demo', 'DEMO'));
+
+const game = buatGame25({
+  kanvas,
+  bus,
+  hud: bungkus.hud,
+  input,
+  demo,
+  rekam,
+  suara,
+  tema,
+  kualitas: q.get('kualitas'),
+});
+const { G, momen } = game;
+sutradara = momen;
+
+sisipOverlay(bungkus.hudAsli, {
+  sesudah(overlay) {
+    ADEGAN_25.ovl = overlay;
+  },
+});
+const klasik = buatKlasik25({ game, suara });
+
+const { atur } = game;
+game.atur = (pesan) => {
+  atur(pesan);
+  if (pesan.aturan) klasik.atur(pesan.aturan);
+};
+const { ronde } = momen;
+momen.ronde = () => {
+  ronde();
+  klasik.ronde();
+};
+game.atur({ aturan: { mobil } });
+addEventListener('resize', () => game.ukur());
+
+const loop = pasangLoop(halaman, game);
+const sambungan = sambungkanTanjakan({
+  ...{ game, bungkus, bus, loop, demo, q },
+  tampilan: '2.5d',
+  aksiMasuk: momen.aksiMasuk,
+  ubahAksi: klasik.ubahAksi,
+});
+if (sambungan.pulihan) klasik.pulih();
+sertakanAlasan(G, klasik);
+const alat = { muatAset, muatGrup };
+Object.assign(globalThis.SV ?? {}, { alat, klasik });
+mulaiTanjakan25(game, loop, sambungan, panggung).catch(laporkan);
+
+async function pasangAlatUji() {
+  const { kirim } = sambungan;
+  const { buatUji25, jalankanPerekam } = await import('./uji');
+  const uji = buatUji25({ game, bus, loop, kirim, panel: nyala('panel') });
+  globalThis.TN25_UJI = uji;
+  Object.assign(alat, { rekam: uji.rekam, media: uji.media });
+  if (nyala('panel')) (await import('./uji/panel')).pasangPanelSkenario(uji);
+  if (nyala('demo'))
+    await (await import('./uji/demo')).jalankanDemo({ game, input, kirim, aksiMasuk: momen.aksiMasuk });
+  if (rekam) await jalankanPerekam('jalankanRekam', { game, loop, kanvas });
+}
+if (demo || nyala('panel')) void pasangAlatUji();
+
+const efek = Object.entries(AKSI_TANJAKAN).map(([kind, { g, nama }]) => [
+  kind,
+  { g, nama: namaAksi25(kind, g) || nama },
+]);
+bukaPanelUji(halaman, { game, loop, fx: game.fx, efek: Object.fromEntries(efek) });
