@@ -49,7 +49,9 @@ export function buatKait25(inti: KonteksInti, { suara, rekam }: OpsiKait25): Bag
 
   function gambar(dt: number) {
     mulaiBingkai25(dt);
+    const semula = host.u();
     perbaruiKamera25(inti, host, dt);
+    pendorong.ikutHost(host.u() - semula);
     host.perbarui(dt, partikel);
     pendorong.perbaruiHantu(dt);
     partikel.perbarui(dt);

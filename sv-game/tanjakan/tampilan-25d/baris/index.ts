@@ -96,6 +96,16 @@ export function buatPendorong25(inti: KonteksInti, host: Host25, partikel?: Part
     },
   } satisfies KaitPendorong;
 
+  /** The core places the pushers before the camera moves the shown car; at speed they would trail it by metres. */
+  function ikutHost(jarak: number) {
+    for (const a of semua) {
+      if (a.fase === 'pergi' || a.u25 === undefined) continue;
+      a.u25 += jarak;
+      a.putarRoda = (a.putarRoda ?? 0) + jarak / JARI_RODA;
+      if (a.slotU !== undefined) a.slotU += jarak;
+    }
+  }
+
   function sudahTemu(u: number, maju: boolean) {
     for (const satu of temu) if (satu.maju === maju && Math.round(100 * satu.u) === Math.round(100 * u)) return true;
     return false;
@@ -116,5 +126,5 @@ export function buatPendorong25(inti: KonteksInti, host: Host25, partikel?: Part
     return temu;
   }
 
-  return { ...buatGambarPendorong(inti, host), kait, perbaruiHantu, titikTemu };
+  return { ...buatGambarPendorong(inti, host), kait, ikutHost, perbaruiHantu, titikTemu };
 }
