@@ -1,6 +1,6 @@
 import { Vector3 } from 'three';
 import type { DasarSungai } from '../bersama/halaman';
-import { panaskan } from './adegan/pemanasan';
+import { panaskan } from '../bersama/pemanasan';
 import type { HudPacu } from './hud';
 import { buatIntiPacu } from './inti';
 import type { PentasLomba } from './inti/tipe';

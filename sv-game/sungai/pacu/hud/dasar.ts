@@ -1,40 +1,8 @@
 import { amankanHtml, gelarLevel } from '../../../shared/hud';
 
-/** A part of our own markup. */
-export const cari = <T extends HTMLElement = HTMLElement>(induk: Element, pemilih: string) =>
-  induk.querySelector<T>(pemilih)!;
+export * from '../../bersama/hud/dasar';
 
 export const tanpaAt = (nama: string): string => nama.replace(/^@/, '');
 
 export const htmlLevel = (lv: number): string =>
   `<i class="kit-lv" style="background:${gelarLevel(lv).warna}">${amankanHtml(lv)}</i>`;
-
-/** A short swell from or to a size. Unlike a style animation it starts anew without a layout in between. */
-export function letup(el: Element, skala: number, ms: number): void {
-  el.animate([{ scale: skala }, { scale: 1 }], { duration: ms, easing: 'ease-out' });
-}
-
-/** A timer on the wall clock, of which a new start replaces the running one. */
-export function buatPewaktu() {
-  let id: ReturnType<typeof setTimeout> | undefined;
-  function batal() {
-    clearTimeout(id);
-    id = undefined;
-  }
-  return {
-    batal,
-    jalan: () => id !== undefined,
-    nanti(ms: number, kerja: () => void) {
-      batal();
-      id = setTimeout(() => {
-        id = undefined;
-        kerja();
-      }, ms);
-    },
-  };
-}
-
-export function sembunyikan(el: HTMLElement): HTMLElement {
-  el.hidden = true;
-  return el;
-}

@@ -1,5 +1,5 @@
 import type { Camera, Object3D, Scene } from 'three';
-import type { Render3d } from '../../../runtime/tiga-d/penggambar';
+import type { Render3d } from '../../runtime/tiga-d/penggambar';
 
 /**
  * Draws all waiting actors once, so that the first gift finds shaders, shadow shaders, shapes and pictures on the

@@ -1,0 +1,100 @@
+import { buatPanduan, pasangUnitU } from '../../../runtime/hud/kit';
+import { bilaBerubah, penulisKelas, tambah } from '../../../runtime/hud/penulis';
+import type { InputGame } from '../../../runtime/input';
+import type { PesanTim } from '../../../runtime/sambungan';
+import type { BarisPanduan } from '../../../shared/aturan/event';
+import { bersihkanOverlayBendungan } from '../../../shared/bendungan';
+import { keRekam } from '../../../shared/bersih/saring';
+import { sembunyikan } from '../../bersama/hud/dasar';
+import { buatKabarGabung } from '../../bersama/hud/kabar';
+import { buatPanelKredit } from '../../bersama/hud/kredit';
+import { buatKolamLabel } from '../../bersama/hud/label';
+import type { HudInti } from '../inti/tipe';
+import { buatKolomKartu } from './kartu';
+import { buatHitung, buatLayarHasil, buatPanelAdu, buatSpanduk } from './momen';
+import { buatBilahAtas, buatKendali, buatKotakHp, buatMeterAir, buatPeringatanBocor } from './papan';
+import './hud.css';
+import './momen.css';
+
+const SAKLAR = ['kartu', 'label', 'tim', 'kendali'] as const;
+
+function buatBidik(hud: HTMLElement) {
+  const el = sembunyikan(tambah(hud, 'wb-bidik', 'BIDIKAN DEREK'));
+  const taruh = bilaBerubah<string>((transform) => {
+    el.hidden = transform === '';
+    el.style.transform = transform;
+  });
+  return (titik: { x: number; y: number } | null) =>
+    taruh(
+      titik ? `translate(${(100 * titik.x).toFixed(1)}vw,${(100 * titik.y).toFixed(1)}vh) translate(-50%,-50%)` : '',
+    );
+}
+
+/** All of the dam that is not drawn on the canvas. */
+export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
+  hud.classList.add('wb-hud');
+  pasangUnitU(hud);
+  const ukur = () => hud.classList.toggle('datar', innerWidth > innerHeight);
+  addEventListener('resize', ukur);
+  ukur();
+
+  const atas = buatBilahAtas(hud);
+  const tetap = [atas.update, buatKotakHp(hud), buatMeterAir(hud)];
+  const kartu = { jaga: buatKolomKartu(hud, 'jaga'), banjir: buatKolomKartu(hud, 'banjir') };
+  const bidik = buatBidik(hud);
+  tetap.push(buatPeringatanBocor(hud), buatKendali(hud, input));
+  const panduan = buatPanduan(hud, {
+    judul: { kiri: 'PENJAGA', kanan: 'BANJIR' },
+    gambar: (kind) => `./bendungan/aksi/${kind.startsWith('like') ? 'like' : encodeURIComponent(kind)}.webp`,
+  });
+  const kredit = buatPanelKredit(hud, {
+    game: 'bendungan',
+    judul: 'Waduk Bocor',
+    sendiri: 'Model, langit, tekstur, gambar dan suara: buatan sendiri.',
+  });
+  const kritis = penulisKelas(tambah(hud, 'wb-kritis'), 'nyala');
+  const labelAksi = buatKolamLabel(tambah(hud, 'wb-label'));
+  const panelAdu = buatPanelAdu(hud);
+  const hitung = buatHitung(hud);
+  const kabarGabung = buatKabarGabung(tambah(hud, 'wb-gabung'), {
+    maju: { nama: 'Tim Penjaga', kelas: 'jaga' },
+    mundur: { nama: 'Tim Banjir', kelas: 'banjir' },
+  });
+  const spanduk = buatSpanduk(hud);
+  const hasil = buatLayarHasil(hud);
+  const main = penulisKelas(hud, 'main');
+  let overlay = bersihkanOverlayBendungan();
+
+  const inti: HudInti = {
+    ...{ ...panelAdu, hitung, kritis, sorot: panduan.sorot, hasil: hasil.tampilkan },
+    update(keadaan) {
+      for (const tulis of tetap) tulis(keadaan);
+      main(keadaan.fase === 'main');
+      if (keadaan.fase === 'hasil') hasil.hitungMundur(keadaan.jedaSisa);
+    },
+    toast: (isi) => kartu[isi.tim](isi),
+    ronde({ ronde }) {
+      hasil.tutup();
+      spanduk(ronde);
+    },
+  };
+
+  return {
+    ...{ ...inti, bidik, labelAksi, lihatKredit: kredit.lihat },
+    get kreditTerbuka() {
+      return kredit.terbuka;
+    },
+    setTim(pesan: PesanTim) {
+      if (!pesan.maju || !pesan.mundur) return;
+      atas.setTim(pesan);
+      kabarGabung(pesan.baru);
+    },
+    setOverlay(saklar: unknown, baris?: readonly BarisPanduan[] | null) {
+      overlay = bersihkanOverlayBendungan({ ...overlay, ...keRekam(saklar) });
+      for (const nama of SAKLAR) hud.classList.toggle(`tanpa-${nama}`, !overlay[nama]);
+      panduan.setOverlay(overlay, baris);
+    },
+  };
+}
+
+export type HudBendungan = ReturnType<typeof buatHudBendungan>;

@@ -1,0 +1,53 @@
+import { buatElemen } from '../../../runtime/elemen';
+import { tambah } from '../../../runtime/hud/penulis';
+import { fmtAngka } from '../../../shared/hud';
+import { buatPewaktu, letup } from '../../bersama/hud/dasar';
+import type { KartuAksi } from '../inti/tipe';
+
+const KARTU_MAKS = 3;
+const MS = { gabung: 2000, hidup: 3400, pudar: 350 };
+
+interface Kartu {
+  kunci: string;
+  n: number;
+  disentuh: number;
+  el: HTMLElement;
+  baris: HTMLElement;
+  pewaktu: ReturnType<typeof buatPewaktu>;
+}
+
+/** One team's action cards; the same gift of the same viewer counts up on its card. */
+export function buatKolomKartu(hud: HTMLElement, tim: string) {
+  const kolom = tambah(hud, `wb-toast ${tim}`);
+  const daftar: Kartu[] = [];
+
+  function buang(kartu: Kartu) {
+    daftar.splice(daftar.indexOf(kartu), 1);
+    kartu.el.classList.add('pudar');
+    kartu.pewaktu.nanti(MS.pudar, () => kartu.el.remove());
+    // A storm of gifts must not pile up fading cards.
+    while (kolom.childElementCount > KARTU_MAKS + 1) kolom.lastElementChild?.remove();
+  }
+
+  function buatKartu(kunci: string, { judul, tingkat }: KartuAksi): Kartu {
+    const baris = buatElemen('span', '');
+    const el = buatElemen('div', `t${tingkat}`, [buatElemen('b', '', judul.toUpperCase()), baris]);
+    const kartu = { kunci, n: 0, disentuh: 0, el, baris, pewaktu: buatPewaktu() };
+    kolom.prepend(el);
+    daftar.push(kartu);
+    if (daftar.length > KARTU_MAKS) buang(daftar[0]);
+    return kartu;
+  }
+
+  return (isi: KartuAksi) => {
+    const kunci = `${isi.judul}|${isi.nama}`;
+    const kini = performance.now();
+    const lama = daftar.find((satu) => satu.kunci === kunci && kini - satu.disentuh < MS.gabung);
+    const kartu = lama ?? buatKartu(kunci, isi);
+    if (lama) letup(lama.el, 1.12, 220);
+    kartu.n += isi.n;
+    kartu.disentuh = kini;
+    kartu.baris.replaceChildren(`${isi.nama} ×${fmtAngka(kartu.n)} · `, buatElemen('i', '', isi.ket));
+    kartu.pewaktu.nanti(MS.hidup, () => buang(kartu));
+  };
+}

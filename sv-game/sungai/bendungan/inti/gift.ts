@@ -1,0 +1,82 @@
+import type { EntriBusGift } from '../../../runtime/bus-gift';
+import { adalahKindBendungan, airAksiBendungan, EFEK_BENDUNGAN, type EfekBendungan } from '../../../shared/bendungan';
+import { bulatkan, jepit } from '../../../shared/bersih/saring';
+import { alirkan } from '../../bersama/aliran';
+import { catatSumbangan } from '../../bersama/peringkat';
+import { GUNCANG_MAKS } from './keadaan';
+import type { KartuAksi, KonteksBendungan } from './tipe';
+
+/** A snapshot keeps 500 waiting entries; from here on they are added up, so that a reload loses none. */
+const TUNDA_TERPISAH = 400;
+
+const angka = new Intl.NumberFormat('id-ID');
+const keAtas = (n: number) => Math.ceil(n - 1e-9);
+
+function kartuAksiBendungan({ g, nama, air, tingkat }: EfekBendungan, { n, names }: EntriBusGift): KartuAksi {
+  const meter = Math.abs(air * n);
+  const ket = `air ${air < 0 ? 'turun' : 'naik'} ${angka.format(bulatkan(meter + 1e-9, meter < 1 ? 2 : 1))} m`;
+  return { tim: g, judul: nama, nama: names.join(', ') || 'Penonton', n, ket, tingkat };
+}
+
+/** Answers the HP that leaks without a place cost. */
+function ubahBocor({ bocor, aturan }: KonteksBendungan, efek: EfekBendungan['bocor'], kali: number): number {
+  if (efek === 'semua' || efek < 0) bocor.tambal(efek === 'semua' ? efek : keAtas(-efek * kali));
+  if (efek === 'semua' || efek <= 0) return 0;
+  const minta = keAtas(efek * kali);
+  return (minta - bocor.buka(Math.min(minta, aturan.bocorMaks - bocor.aktif.length))) * aturan.bocorLebih;
+}
+
+/** Answers the change of HP, which a batch adds up before it is clamped. */
+function terapkanAksiBendungan(K: KonteksBendungan, entri: EntriBusGift): number {
+  const { S } = K;
+  const { kind, n, per } = entri;
+  if (!adalahKindBendungan(kind)) return 0;
+  const efek = EFEK_BENDUNGAN[kind];
+  const berbayar = efek.tingkat > 0;
+  const koin = berbayar ? entri.koin || efek.koin : 0;
+  const kali = n * (berbayar ? jepit(koin / efek.koin, 1, 10) : 1);
+  const air = airAksiBendungan(K.aturan, kind, koin);
+  const meter = Math.abs(air);
+
+  S.diterapkan += n;
+  alirkan(K.aliran, air * n, efek.detik);
+  S.guncang = Math.min(GUNCANG_MAKS, S.guncang + efek.guncang * Math.min(3, 1 + Math.log10(kali)));
+  if (berbayar && meter > 0) K.adu.catat(K.waktuMain, efek.g, meter, entri);
+  for (const nama in per) {
+    catatSumbangan(S.mvp[efek.g], nama, per[nama], meter);
+    if (berbayar) catatSumbangan(S.koinTim[efek.g], nama, per[nama], koin);
+  }
+  return efek.hp * kali - ubahBocor(K, efek.bocor, kali);
+}
+
+export function terapkanSemua(K: KonteksBendungan, daftar: readonly EntriBusGift[]): void {
+  let hp = 0;
+  for (const entri of daftar) hp += terapkanAksiBendungan(K, entri);
+  K.S.hp = jepit(K.S.hp + hp, 0, 100);
+}
+
+function tahan(tunda: EntriBusGift[], entri: EntriBusGift) {
+  const sama = tunda.length >= TUNDA_TERPISAH && tunda.find((e) => e.kind === entri.kind && e.koin === entri.koin);
+  if (!sama) return void tunda.push(entri);
+  sama.n += entri.n;
+  for (const [nama, isi] of Object.entries(entri.per)) {
+    sama.per[nama] = { ...sama.per[nama], ...isi, n: isi.n + (sama.per[nama]?.n ?? 0) };
+  }
+}
+
+/** Actions are shown at once, but act only while a round is in play. */
+export function serapBusBendungan(K: KonteksBendungan, daftar: readonly EntriBusGift[] | null): void {
+  if (!daftar) return;
+  const { S, hud } = K;
+  const berlaku = S.fase === 'main' && S.ayo <= 0;
+  for (const entri of daftar) {
+    S.masuk += entri.n;
+    if (!adalahKindBendungan(entri.kind)) continue;
+    const efek = EFEK_BENDUNGAN[entri.kind];
+    if (efek.tingkat > 0) hud.toast(kartuAksiBendungan(efek, entri));
+    if (entri.ev) hud.sorot(entri.ev, entri.n);
+    K.pentas.mulai(entri);
+    if (!berlaku) tahan(K.tunda, entri);
+  }
+  if (berlaku) terapkanSemua(K, daftar);
+}

@@ -1,0 +1,112 @@
+import { jepitNilai, jepitNilaiBulat, type Peta, pilihDari } from '../../../runtime/keadaan/jepit';
+import { cleanAntreanAksi, gabungSejenis, ringkasPeringkat } from '../../../runtime/keadaan/saring-potret';
+import { type AturanBendungan, adalahKindBendungan, bersihkanAturanBendungan } from '../../../shared/bendungan';
+import { adalahRekam, keRekam, type Rekam } from '../../../shared/bersih/saring';
+import { bersihkanAdu, bersihkanJendelaAdu, perSisi } from '../../bersama/adu';
+import { bersihkanAliran } from '../../bersama/aliran';
+import type { Sumbangan } from '../../bersama/peringkat';
+import { salinKartu } from '../../bersama/salin-kartu';
+import { DAFTAR_SISI } from '../tetapan';
+import { type PotretBocor, SLOT_BOCOR } from './bocor';
+import { kuatAdu, tampilkanAdu, tulisWin } from './keadaan';
+import type { DataHasilBendungan, KeadaanBendungan, KonteksBendungan } from './tipe';
+
+const PECAHAN = ['air', 'sisa', 'hasilT', 'bocorT', 'guncang', 'laju', 'aduJeda', 'kritisT', 'ayo'] as const;
+const BULAT = ['ronde', 'win', 'winSebelum', 'hitung', 'diterapkan', 'masuk'] as const;
+
+function bersihkanPeringkat(masuk: unknown): Peta<Sumbangan> {
+  const peta = ringkasPeringkat(masuk);
+  for (const nama in peta) peta[nama].av ??= '';
+  return peta;
+}
+
+function bersihkanKeadaan(S: Rekam): KeadaanBendungan | null {
+  const fase = pilihDari(S.fase, ['main', 'hasil'] as const, null);
+  if (!fase || jepitNilaiBulat(S.ronde) < 1) return null;
+  return {
+    fase,
+    hasil: pilihDari(S.hasil, ['menang', 'kalah'] as const, '' as const),
+    hp: jepitNilai(S.hp, 100, 0, 100),
+    ...perSisi(PECAHAN, (nama) => jepitNilai(S[nama])),
+    ...perSisi(BULAT, (nama) => jepitNilaiBulat(S[nama])),
+    mvp: perSisi(DAFTAR_SISI, (g) => bersihkanPeringkat(keRekam(S.mvp)[g])),
+    koinTim: perSisi(DAFTAR_SISI, (g) => bersihkanPeringkat(keRekam(S.koinTim)[g])),
+    adu: bersihkanAdu(S.adu, DAFTAR_SISI),
+    dataHasil: fase === 'hasil' ? salinKartu<DataHasilBendungan>(S.dataHasil) : null,
+  };
+}
+
+const bersihkanBocor = ({ giliran, seq, aktif }: Rekam): PotretBocor => ({
+  giliran: jepitNilaiBulat(giliran, 0, 0, 1000),
+  seq: jepitNilaiBulat(seq, 0, 0),
+  aktif: (Array.isArray(aktif) ? aktif.slice(0, SLOT_BOCOR).filter(adalahRekam) : [])
+    .filter(({ x, y }) => Number.isFinite(x) && Number.isFinite(y))
+    .map(({ id, x, y, umur }) => ({
+      id: jepitNilaiBulat(id, 0, 0),
+      x: jepitNilai(x, 0, -50, 50),
+      y: jepitNilai(y, 0, -5, 30),
+      umur: jepitNilai(umur, 0, 0, 1e6),
+    })),
+});
+
+const bersihkanDerek = ({ x, slot, isi, hidup }: Rekam) => ({
+  x: jepitNilai(x, 0, -100, 100),
+  slot: jepitNilaiBulat(slot, 0, 0, 100),
+  isi: jepitNilai(isi, 0, 0, 1),
+  hidup: hidup !== false,
+});
+
+/** Null for what is no snapshot of a dam. Of the rules only those count that `templat` has, with its types. */
+function bersihkanPotretBendungan(data: unknown, templat: AturanBendungan) {
+  if (!adalahRekam(data) || data.v !== 1) return null;
+  const S = bersihkanKeadaan(keRekam(data.S));
+  if (!S) return null;
+  return {
+    v: 1,
+    S,
+    aturan: gabungSejenis(data.aturan, templat),
+    dorong: bersihkanJendelaAdu(data.dorong, DAFTAR_SISI),
+    waktuMain: jepitNilai(data.waktuMain, 0, 0),
+    aliran: bersihkanAliran(data.aliran),
+    tunda: cleanAntreanAksi(data.tunda, adalahKindBendungan),
+    bocor: bersihkanBocor(keRekam(data.bocor)),
+    derek: bersihkanDerek(keRekam(data.derek)),
+  };
+}
+
+export type PotretBendungan = NonNullable<ReturnType<typeof bersihkanPotretBendungan>>;
+
+export function tulisPotretBendungan(K: KonteksBendungan): PotretBendungan | null {
+  const { S, aturan, waktuMain, aliran, tunda } = K;
+  const isi = {
+    v: 1,
+    S,
+    aturan,
+    dorong: K.adu.jendela,
+    waktuMain,
+    aliran,
+    tunda,
+    bocor: K.bocor.potret(),
+    derek: K.derek.S,
+  };
+  return bersihkanPotretBendungan(isi, aturan);
+}
+
+export function pulihkanPotretBendungan(K: KonteksBendungan, data: unknown): boolean {
+  const { S, aturan } = K;
+  const potret = bersihkanPotretBendungan(data, aturan);
+  if (!potret) return false;
+  const { waktuMain, aliran, tunda, derek } = potret;
+  Object.assign(aturan, bersihkanAturanBendungan({ ...aturan, ...potret.aturan }));
+  Object.assign(S, potret.S);
+  Object.assign(K, { waktuMain, aliran, tunda });
+  K.adu.jendela.splice(0, Number.POSITIVE_INFINITY, ...potret.dorong);
+  K.bocor.pulihkan(potret.bocor);
+  Object.assign(K.derek.S, derek, { hidup: derek.hidup && S.fase === 'main' });
+  tulisWin(K, S.win);
+  K.pentas.adu(kuatAdu(S));
+  tampilkanAdu(K);
+  if (S.fase === 'hasil' && S.hasil) K.pentas.akhir(S.hasil);
+  if (S.dataHasil) K.hud.hasil(S.dataHasil);
+  return true;
+}
