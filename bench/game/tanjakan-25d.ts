@@ -7,9 +7,8 @@ export const BARIS: BarisBench = {
   judul: 'Tanjakan 2.5D',
   query: 'tampilan=2.5d&kualitas=sedang',
   fps: 30,
-  async siapkan() {
+  siapkan() {
     const { game, atur } = SV as PeganganTanjakan;
-    while (game.G.tahanSiap) await new Promise((lanjut) => setTimeout(lanjut, 100));
     atur({ aturan: { panjangArena: 10_000, versi: 'poles', versiPilih: 'klasik' } });
     game.rondeBaru();
   },

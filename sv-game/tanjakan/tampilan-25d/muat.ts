@@ -71,6 +71,5 @@ export async function mulaiTanjakan25(
     await lepas(500, 120);
     await layar?.selesai();
   }
-  await seni;
-  await muatGrup(GRUP_PERLU);
+  void seni.then(() => muatGrup(GRUP_PERLU));
 }

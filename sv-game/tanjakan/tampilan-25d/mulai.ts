@@ -89,8 +89,10 @@ const sambungan = sambungkanTanjakan({
 if (sambungan.pulihan) klasik.pulih();
 sertakanAlasan(G, klasik);
 const alat = { muatAset, muatGrup };
-Object.assign(globalThis.SV ?? {}, { alat, klasik });
-mulaiTanjakan25(game, loop, sambungan, panggung).catch(laporkan);
+const pegangan = Object.assign(globalThis.SV ?? {}, { alat, klasik, siap: false });
+mulaiTanjakan25(game, loop, sambungan, panggung)
+  .catch(laporkan)
+  .finally(() => Object.assign(pegangan, { siap: true }));
 
 async function pasangAlatUji() {
   const { kirim } = sambungan;
