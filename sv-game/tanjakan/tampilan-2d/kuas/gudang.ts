@@ -1,5 +1,5 @@
 // The art folder's store. Nothing waits for a picture: painters take what is here and draw a fallback for the rest.
-import type { EntriGambar, EntriReal, EntriRig, Manifes } from './manifes';
+import type { EntriGambar, EntriGedung, EntriJalan, EntriReal, EntriRig, EntriUbin, Manifes } from './manifes';
 
 const DASAR_ASET_2D = './tanjakan2d/';
 
@@ -8,12 +8,12 @@ export interface GudangAset2d {
   rig?: Manifes<EntriRig>;
   real?: Manifes<EntriReal>;
   sawit?: Manifes<EntriGambar>;
-  gedung?: Manifes<EntriGambar & { bakar?: string }>;
-  zona?: Manifes<EntriGambar>;
-  toko?: Manifes<EntriGambar>;
-  jalan?: Manifes<EntriGambar>;
+  gedung?: Manifes<EntriGedung>;
+  zona?: Manifes<EntriUbin>;
+  toko?: Manifes<EntriUbin>;
+  jalan?: Manifes<EntriJalan>;
   tumbuhan?: Manifes<EntriReal>;
-  latar?: Manifes<EntriGambar>;
+  latar?: Manifes<EntriUbin>;
   readonly img: Map<string, HTMLImageElement>;
 }
 

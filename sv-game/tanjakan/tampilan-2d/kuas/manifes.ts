@@ -49,7 +49,36 @@ export interface EntriReal extends EntriGambar {
   ch?: number;
   mode?: GlobalCompositeOperation;
   /** The blank area of a board, in fractions of the picture. */
-  panel?: readonly [x: number, y: number, w: number, h: number];
+  panel?: KotakPecahan;
+  banner?: KotakPecahan;
+}
+
+export type KotakPecahan = readonly [x: number, y: number, w: number, h: number];
+
+/** A picture with its drawn size in canvas pixels. */
+export interface EntriUbin extends EntriGambar {
+  w: number;
+  h: number;
+}
+
+export interface EntriJalan extends EntriUbin {
+  /** The share of the height that lies above the road line. */
+  y: number;
+  /** The ground's colour below the picture, "#RRGGBB". */
+  bawah: string;
+}
+
+/** Figures in canvas pixels at zoom 1. */
+export interface EntriGedung extends EntriGambar {
+  /** The same building on fire, of the same size. */
+  bakar?: string;
+  /** Height of the roof line. */
+  h: number;
+  /** The base point: from the picture's left edge, and above its bottom edge. */
+  cx: number;
+  by: number;
+  iw: number;
+  ih: number;
 }
 
 export interface EfekP2 {
