@@ -6,7 +6,7 @@ import { buatElemen } from '../../runtime/elemen';
 import { createSuara } from '../../shared/suara/mesin';
 import { AKSI_TANJAKAN } from '../../shared/tanjakan/tabel';
 import { namaAksi25 } from '../hud/ikon';
-import { ADEGAN_25, daftarkanAsetPoles, muatAset, muatGrup } from '../kanvas';
+import { daftarkanAsetPoles, muatAset, muatGrup } from '../kanvas';
 import {
   bukaHalamanTanjakan,
   bukaPanelUji,
@@ -21,6 +21,7 @@ import { buatGame25 } from './game';
 import { buatKlasik25 } from './lapis-klasik';
 import type { Momen25 } from './momen';
 import { mulaiTanjakan25 } from './muat';
+import { buatLapisPoles } from './poles';
 import type { Uji25 } from './uji';
 
 declare global {
@@ -59,17 +60,15 @@ const game = buatGame25({
 const { G, momen } = game;
 sutradara = momen;
 
-sisipOverlay(bungkus.hudAsli, {
-  sesudah(overlay) {
-    ADEGAN_25.ovl = overlay;
-  },
-});
-const klasik = buatKlasik25({ game, suara });
+const poles = buatLapisPoles({ game, suara, q });
+sisipOverlay(bungkus.hudAsli, { sesudah: poles.setOverlay });
+const klasik = buatKlasik25({ game, suara, poles });
 
 const { atur } = game;
 game.atur = (pesan) => {
   atur(pesan);
-  if (pesan.aturan) klasik.atur(pesan.aturan);
+  // The layer that is on goes first: switching off would undo what the other has just set up.
+  for (const lapis of poles.on ? [poles, klasik] : [klasik, poles]) lapis.atur(pesan.aturan);
 };
 const { ronde } = momen;
 momen.ronde = () => {
@@ -84,12 +83,13 @@ const sambungan = sambungkanTanjakan({
   ...{ game, bungkus, bus, loop, demo, q },
   tampilan: '2.5d',
   aksiMasuk: momen.aksiMasuk,
-  ubahAksi: klasik.ubahAksi,
+  ubahAksi: (...isi) => poles.ubahAksi(...isi) ?? klasik.ubahAksi(...isi),
+  onPesan: poles.pesan,
 });
-if (sambungan.pulihan) klasik.pulih();
-sertakanAlasan(G, klasik);
+if (sambungan.pulihan) for (const lapis of [poles, klasik]) lapis.pulih();
+sertakanAlasan(G, poles, klasik);
 const alat = { muatAset, muatGrup };
-const pegangan = Object.assign(globalThis.SV ?? {}, { alat, klasik, siap: false });
+const pegangan = Object.assign(globalThis.SV ?? {}, { alat, poles, klasik, siap: false });
 mulaiTanjakan25(game, loop, sambungan, panggung)
   .catch(laporkan)
   .finally(() => Object.assign(pegangan, { siap: true }));

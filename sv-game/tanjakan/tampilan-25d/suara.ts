@@ -7,5 +7,7 @@ export interface Suara25 extends MesinSuara {
   sintesis?: Bunyi;
   musikAkhir?(on: boolean): void;
   hujan?(level: number): void;
+  /** The ambience's loop; null stops it. */
+  suasana?(isyarat: string | null): void;
   status?(): unknown;
 }

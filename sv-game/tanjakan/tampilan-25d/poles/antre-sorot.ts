@@ -1,0 +1,89 @@
+// The spotlight cards' queue: three show, six wait, and a sender's repeated gift joins its card.
+import { campur, jepitSatu } from '../../../runtime/kanvas/easing';
+
+export interface KartuSorot {
+  /** The tiered vehicle. */
+  km: string;
+  nama: string;
+  av: string;
+  n: number;
+  meter: number;
+  besar: boolean;
+}
+
+export interface EntriSorot extends KartuSorot {
+  /** Seconds shown. A merge sets `t` back, but not `umur`. */
+  t: number;
+  umur: number;
+  /** Place in the stack, 0 for the newest, and opacity there; -1 until it is laid out. */
+  pos: number;
+  op: number;
+  /** 0 to 1: the pulse of a merge, the way in, and the fade at the end. */
+  denyut: number;
+  masuk: number;
+  alfa: number;
+}
+
+/** Both lists have their oldest card first. */
+export interface AntreSorot {
+  aktif: EntriSorot[];
+  tunggu: EntriSorot[];
+}
+
+const SOROT_AKTIF_MAKS = 3;
+const SOROT_TUNGGU_MAKS = 6;
+const OPASITAS_SOROT = [1, 0.72, 0.45];
+const LAMA_MASUK_SOROT = 0.32;
+const LAMA_PUDAR_SOROT = 0.2;
+const TAHAN_SOROT = 2.2;
+const TAHAN_SOROT_BESAR = 3;
+/** A full stack gives way only when its oldest card could be read for so long. */
+const TAMPIL_MIN_SOROT = 1;
+/** An older card is not held any longer by a merge, or one sender could keep it for good. */
+const JENDELA_GABUNG_SOROT = 7;
+const LAJU_SUSUN_SOROT = 12;
+
+const sisaHidup = ({ besar, t }: EntriSorot) =>
+  LAMA_MASUK_SOROT + (besar ? TAHAN_SOROT_BESAR : TAHAN_SOROT) + LAMA_PUDAR_SOROT - t;
+
+export const buatAntreSorot = (): AntreSorot => ({ aktif: [], tunggu: [] });
+
+export function tambahSorot({ aktif, tunggu }: AntreSorot, kartu: KartuSorot): void {
+  const sama = ({ km, nama }: KartuSorot) => km === kartu.km && nama === kartu.nama;
+  const ada = aktif.find(sama) ?? tunggu.find(sama);
+  if (!ada) {
+    const entri = { ...kartu, t: 0, umur: 0, pos: -1, op: 1, denyut: 0, masuk: 0, alfa: 1 };
+    tunggu[Math.min(tunggu.length, SOROT_TUNGGU_MAKS - 1)] = entri;
+    return;
+  }
+  ada.n += kartu.n;
+  ada.meter += kartu.meter;
+  ada.besar ||= kartu.besar;
+  ada.denyut = 1;
+  if (ada.umur < JENDELA_GABUNG_SOROT) ada.t = Math.min(ada.t, LAMA_MASUK_SOROT + 0.5);
+}
+
+export function langkahSorot({ aktif, tunggu }: AntreSorot, dt: number): void {
+  for (let i = aktif.length - 1; i >= 0; i--) {
+    const kartu = aktif[i];
+    kartu.t += dt;
+    kartu.umur += dt;
+    kartu.denyut = Math.max(0, kartu.denyut - 4 * dt);
+    if (sisaHidup(kartu) <= 0) aktif.splice(i, 1);
+  }
+  for (let penuh = false; tunggu.length && !penuh; ) {
+    penuh = aktif.length >= SOROT_AKTIF_MAKS;
+    if (penuh && aktif[0].t < LAMA_MASUK_SOROT + TAMPIL_MIN_SOROT) break;
+    if (penuh) aktif.shift();
+    aktif.push(...tunggu.splice(0, 1));
+  }
+  for (let i = 0; i < aktif.length; i++) {
+    const kartu = aktif[i];
+    const urut = aktif.length - 1 - i;
+    const f = kartu.pos < 0 ? 1 : Math.min(1, LAJU_SUSUN_SOROT * dt);
+    kartu.pos = campur(kartu.pos, urut, f);
+    kartu.op = campur(kartu.op, OPASITAS_SOROT[urut], f);
+    kartu.masuk = Math.min(1, kartu.t / LAMA_MASUK_SOROT);
+    kartu.alfa = jepitSatu(sisaHidup(kartu) / LAMA_PUDAR_SOROT);
+  }
+}

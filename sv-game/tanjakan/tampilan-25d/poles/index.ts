@@ -1,0 +1,185 @@
+// The polished look: switched on and off by the rules, and laid over the game by wrapping its operations.
+import { coba } from '../../../runtime/coba';
+import { adalahRekam, keRekam, type Rekam } from '../../../shared/bersih/saring';
+import { TANGGA_KOIN } from '../../../shared/tanjakan/tangga';
+import { ADEGAN_25, buatIngatanAvatar, buatPesanPanggung, muatGrup, PERAN_25, RENDER_25 } from '../../kanvas';
+import { buatPasKonvoi } from '../baris/pas';
+import type { Game25 } from '../game';
+import { buatPartikelBenturan } from '../klasik/benturan';
+import { kaitPendorong25 } from '../klasik/pendorong/jenis';
+import { pasangLapisPukulan } from '../klasik/pukulan';
+import type { Suara25 } from '../suara';
+import { buatJalanT2 } from '../t2';
+import { gantiIkonMbg, logoKopdes } from './dekal';
+import type { KonteksPoles } from './konteks';
+import { buatLayarPoles } from './layar';
+import { buatMenangPoles } from './menang';
+import { hangatkanPodium } from './podium';
+import { buatSinema } from './sinema';
+import { buatSorot } from './sorot';
+
+const GRUP_POLES = ['poles', 'polesSplash', 'polesT2', 'polesT2benda'];
+const SAKLAR_UJI = ['uji', 'demo', 'rekam', 'panel'];
+/** The HUD adds pictures at any time. */
+const JEDA_IKON_MS = 1500;
+/** A vote's prize and a free action are no gift of anyone's. */
+const TANPA_SINEMA = /^(go|gratis)-/;
+
+export interface OpsiLapisPoles {
+  game: Game25;
+  suara?: Suara25 | null;
+  q: URLSearchParams;
+}
+
+export type LapisPoles = ReturnType<typeof buatLapisPoles>;
+
+export function buatLapisPoles({ game, suara, q }: OpsiLapisPoles) {
+  const { G, S, host, momen, partikel } = game;
+  const aktif = (): boolean => menang.kendali.on;
+  const aturan = (): Rekam => menang.kendali.st.aturan ?? {};
+  const bunyi: KonteksPoles['bunyi'] = (isyarat, opsi) => void G.suara?.bunyi(isyarat, opsi);
+  const avatar = buatIngatanAvatar();
+  const panggung = buatPesanPanggung({
+    S,
+    tampilan: '2.5d',
+    bunyi: (isyarat) => aktif() && bunyi(isyarat),
+    aturanGo: () => aturan().go,
+    bolehDemo: aktif,
+    saatPodium: (podium) => aktif() && coba(() => hangatkanPodium(podium)),
+  });
+  const k: KonteksPoles = { G, S, host, panggung, avatar, aktif, bunyi, kini: () => performance.now() / 1000 };
+  const jalur = buatJalanT2(game, { suara, hostNama: () => panggung.st.hostNama });
+  const menang = buatMenangPoles(game, k, jalur, ganti);
+  const sinema = buatSinema(k, () => aturan().sinematik !== false);
+  const sorot = buatSorot(k, sinema);
+  const layar = buatLayarPoles(k, menang, sinema, sorot);
+  const konvoi = buatPasKonvoi(host);
+  const benturan = buatPartikelBenturan({ G, S, host, partikel, pendorong: game.pendorong25 });
+  let dimuat = false;
+  let pengulangIkon: ReturnType<typeof setInterval> | undefined;
+
+  function nyalakan() {
+    // At another quality than the view's, the view's own load would end this one.
+    if (!dimuat) void muatGrup(GRUP_POLES, { kualitas: RENDER_25.kualitas });
+    dimuat = true;
+    logoKopdes();
+    pengulangIkon = setInterval(gantiIkonMbg, JEDA_IKON_MS, true);
+  }
+
+  function matikan() {
+    clearInterval(pengulangIkon);
+    ADEGAN_25.zoomLantai = null;
+    sinema.bersihkan();
+    panggung.bersihkan();
+    layar.matikan();
+  }
+
+  function ganti(on: boolean) {
+    if (on) nyalakan();
+    else matikan();
+    jalur.atur(on);
+    gantiIkonMbg(on);
+    ADEGAN_25.hitungSeragam = on;
+    ADEGAN_25.hostSkala = on ? 2 : 1;
+    kaitPendorong25.konvoi = on ? konvoi.pasKonvoi : undefined;
+  }
+
+  function bungkusGame() {
+    const { step } = game;
+    const { picu, ronde, gambar } = momen;
+    game.step = (dt) => {
+      const { faseT } = S;
+      step(dt);
+      menang.langkah(dt, S.faseT > faseT);
+      if (aktif()) benturan.perbarui(dt);
+    };
+    momen.picu = (kind, n, names, tim, ev, meter) => {
+      if (!aktif() || !PERAN_25[kind]?.poles) return picu(kind, n, names, tim, ev, meter);
+      if (sorot.sorot(kind, n, names, meter) !== 'dobel') coba(() => G.hud.splash?.(kind, n, names, tim, ev, meter));
+      return true;
+    };
+    momen.ronde = () => {
+      ronde();
+      layar.ronde();
+      menang.ronde();
+    };
+    momen.lanjut = menang.lanjut;
+    momen.gambar = (ctx, lapis, tambah) => {
+      gambar(ctx, lapis, tambah);
+      if (lapis !== 'layar') return;
+      jalur.gambarLayar(ctx);
+      layar.gambar(ctx);
+    };
+    G.tahanTiba = sinema.tahanTiba;
+    Object.assign(kaitPendorong25, layar.kait);
+    pasangLapisPukulan({ game, host, aktif });
+  }
+
+  /** The tiered vehicle that plays an action, or null to keep the action. A large one asks for its cinema here. */
+  function ubahAksi(kind: string, koin?: number, aksi?: { by?: string; av?: string; ev?: string; n?: number }) {
+    const hasil = menang.kendali.ubahAksi(kind, koin, aksi);
+    if (!hasil) return null;
+    const nama = aksi?.by ?? '';
+    avatar.catat(nama, aksi?.av);
+    if (S.fase === 'main' && !TANPA_SINEMA.test(aksi?.ev ?? '')) {
+      sinema.ajukanSinema(hasil.kind, nama, aksi?.av || avatar.ambil(nama), aksi?.n || 1, hasil.koin);
+    }
+    return hasil;
+  }
+
+  function keadaan() {
+    const { hostNama, pendukung, podium, go, goDemo } = panggung.st;
+    const antrean = Object.values(sinema.antre).filter((daftar) => daftar.length);
+    return {
+      ...menang.kendali.keadaan(),
+      ...layar.keadaan(),
+      sinema: antrean.map(([{ tim, km, nama, ditabrak }]) => ({ tim, km, nama, ditabrak })),
+      antreSinema: antrean.flat().length - antrean.length,
+      sorot: { aktif: sorot.antre.aktif.length, tunggu: sorot.antre.tunggu.length },
+      pendukung,
+      podium: podium && { maju: podium.maju, mundur: podium.mundur },
+      konvoi: konvoi.laporan(),
+      zoomLantai: ADEGAN_25.zoomLantai ?? null,
+      go: goDemo ? { ...goDemo, demo: true } : go,
+      hpMax: S.hpMax,
+      tahanPulih: menang.kendali.cm.tahanPulih,
+      hostNama,
+      mobilPoles: ADEGAN_25.mobilPoles !== null,
+      jalur: jalur.keadaan(),
+    };
+  }
+
+  const { pesan } = panggung;
+  const uji = {
+    sinema: (km: string, nama = 'Uji', av = '') => sinema.ajukanSinema(km, nama, av),
+    podium: (isi: unknown, hasil = 'menang') =>
+      pesan({ ...(Array.isArray(isi) ? { podium: isi } : keRekam(isi)), t: 'tn_podium', hasil }),
+    pendukung: (isi: Rekam) => pesan({ ...isi, t: 'tn_pendukung' }),
+    go: (isi: Rekam) => pesan({ ...isi, t: 'tn_go' }),
+  };
+
+  bungkusGame();
+  if (q.get('poles') === '1') menang.atur({ versi: 'poles' });
+
+  return {
+    atur: menang.atur,
+    /** Takes the cleaned overlay. */
+    setOverlay(overlay: typeof ADEGAN_25.ovl) {
+      ADEGAN_25.ovl = adalahRekam(overlay) ? overlay : null;
+    },
+    pulih: menang.kendali.pulih,
+    ubahAksi,
+    pesan,
+    sorot: sorot.sorot,
+    jalur,
+    keadaan,
+    uji: SAKLAR_UJI.some((saklar) => q.get(saklar) === '1') ? uji : undefined,
+    KOIN_TINGKAT_P: TANGGA_KOIN,
+    get on() {
+      return aktif();
+    },
+    get alasan() {
+      return menang.kendali.alasan;
+    },
+  };
+}

@@ -1,0 +1,165 @@
+// The layer's part of a frame: who stands by the road on the game's canvas, and all else on a canvas above the HUD.
+import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { ELEMEN_BARU, type IdElemen } from '../../../shared/tanjakan/elemen-kanvas';
+import { DAFTAR_TIM } from '../../../shared/tim';
+import {
+  ADEGAN_25,
+  ada,
+  buatLapisAtas,
+  gambarPapanGo,
+  letakElemen,
+  RENDER_25,
+  TINGGI_PAPAN_GO,
+  terapkanElemenBaru,
+} from '../../kanvas';
+import type { AktorGambar } from '../klasik/pendorong/aktor';
+import type { KaitPendorong25 } from '../klasik/pendorong/jenis';
+import { gambarDekalKendaraan, VAN_POLES } from './dekal';
+import { gambarKhusus, KAIT_KHUSUS } from './khusus';
+import type { KonteksPoles } from './konteks';
+import { buatKursi } from './kursi';
+import { buatLencanaSisa } from './lencana';
+import { gambarSinema } from './lukis-sinema';
+import type { MenangPoles } from './menang';
+import { buatPenonton } from './penonton';
+import { buatPodiumTim } from './podium';
+import { buatDaftarKotak, buatRuang, tepiWidgetAtas } from './ruang';
+import type { Sinema } from './sinema';
+import type { Sorot } from './sorot';
+import { buatPanelTop3 } from './top3';
+import { buatBarWar } from './war';
+
+/** A stalled tab does not make the animations jump, s. */
+const DT_MAKS = 0.1;
+
+export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sinema, sorot: Sorot) {
+  const { G, S, host, panggung, aktif, kini } = k;
+  const lapis = buatLapisAtas('poles', 4);
+  const top3 = buatPanelTop3(k);
+  const ruang = buatRuang(host, top3.kotak);
+  const kursi = buatKursi(k, top3.kotak);
+  const penonton = buatPenonton(k, ruang, kursi.duduk);
+  const podium = buatPodiumTim(k, () => menang.kendali.alasan);
+  const lencana = buatLencanaSisa(k, ruang);
+  const war = buatBarWar(k);
+  const kotakLapis = buatDaftarKotak();
+  let pendorong: readonly AktorGambar[] = [];
+  let lalu: number | undefined;
+
+  const kait: KaitPendorong25 = {
+    ...KAIT_KHUSUS,
+    udara(ctx, semua) {
+      pendorong = semua;
+      gambarKhusus(ctx, semua, host);
+    },
+    hias(ctx, a, pose, alfa) {
+      if (!aktif()) return;
+      const semula = ctx.globalAlpha;
+      ctx.globalAlpha = semula * alfa;
+      gambarDekalKendaraan(ctx, pose);
+      kursi.gambar(ctx, a, pose);
+      ctx.globalAlpha = semula;
+    },
+  };
+
+  const saatPodium = () => S.fase === 'hasil' && panggung.st.podium !== null;
+
+  function yPapanGo() {
+    const { W, H } = RENDER_25;
+    if (saatPodium()) return 70;
+    return Math.max((H >= W ? 0.2 : 0.16) * H, tepiWidgetAtas() + 72 + (menang.modeTembok() ? 64 : 0));
+  }
+
+  function gambarGo(ctx: Ctx) {
+    const go = panggung.goKini();
+    if (go) gambarPapanGo(ctx, go, yPapanGo(), true);
+  }
+
+  /** The lowest edge of what the spotlight cards stay under. */
+  function tepiAtas() {
+    const bawahGo = panggung.goKini() && letakElemen('go').on ? yPapanGo() + TINGGI_PAPAN_GO / 2 : 0;
+    return Math.max(bawahGo, tepiWidgetAtas() + (menang.modeTembok() ? 66 : 0));
+  }
+
+  function pesanTempat(id: IdElemen) {
+    const { W, H } = RENDER_25;
+    const { on, x, y, geserAtas } = letakElemen(id);
+    for (const { id: nama, kotak } of ELEMEN_BARU) {
+      if (on && nama === id)
+        kotakLapis.tambah((kotak.x + x) * W, (kotak.y + y + geserAtas) * H, kotak.w * W, kotak.h * H);
+    }
+  }
+
+  function kumpulkanKotakLapis() {
+    kotakLapis.kosongkan();
+    if (sorot.pita.h) kotakLapis.tambah(0, sorot.pita.y, RENDER_25.W, sorot.pita.h);
+    if (sorot.teriakan.aktif) pesanTempat('tengah');
+    if (war.tampil()) pesanTempat('war');
+    if (panggung.goKini()) pesanTempat('go');
+    if (menang.menghitung()) pesanTempat('timer');
+    if (menang.modeTembok()) pesanTempat('tembok');
+  }
+
+  function gambarAtas(ctx: Ctx, momen: boolean, dt: number) {
+    sorot.pita.h = 0;
+    if (sorot.tampil() && !saatPodium()) sorot.gambarPitaSorot(ctx, dt, tepiAtas());
+    for (const tim of DAFTAR_TIM) {
+      const entri = sinema.antre[tim].at(0);
+      if (entri) gambarSinema(ctx, entri, kini() - entri.mulai, host);
+    }
+    if (panggung.goKini()) terapkanElemenBaru(ctx, 'go', 0.5, 0.2, gambarGo);
+    podium.gambar(ctx);
+    menang.gambar(ctx);
+    if (lencana.tampil()) {
+      kumpulkanKotakLapis();
+      lencana.gambar(ctx, kotakLapis, momen, dt);
+    }
+    war.gambar(ctx);
+  }
+
+  function gambar(ctx: Ctx) {
+    const on = aktif();
+    const waktu = kini();
+    const dt = Math.min(DT_MAKS, waktu - (lalu ?? waktu));
+    lalu = waktu;
+    panggung.perbarui(dt);
+    if (on) {
+      ruang.kumpulkanRintangan();
+      penonton.perbarui(dt);
+      if (letakElemen('penonton').on) penonton.gambar(ctx);
+      top3.gambar(ctx);
+      sinema.perbarui();
+      podium.perbarui();
+    }
+    kursi.kosongkan();
+    ADEGAN_25.mobilPoles = on && ada(VAN_POLES.bingkai) ? VAN_POLES : null;
+    lencana.perbarui(pendorong, dt);
+    war.perbaruiWar(dt);
+    const dipanggung = sinema.berjalan() || menang.menghitung() || Boolean(panggung.st.podium ?? panggung.goKini());
+    const momen = on && (dipanggung || S.fase === 'hasil');
+    G.hud.setMomen?.(momen);
+    const berisi = menang.tampil() || dipanggung || war.tampil() || lencana.tampil() || sorot.tampil();
+    if (on && berisi) gambarAtas(lapis.siapkan() ?? ctx, momen, dt);
+    else lapis.kosongkan();
+  }
+
+  return {
+    kait,
+    gambar,
+    ronde: penonton.kosongkan,
+    /** After the stage's state has been dropped. */
+    matikan() {
+      ADEGAN_25.mobilPoles = null;
+      podium.perbarui();
+      penonton.kosongkan();
+      top3.sembunyikan();
+      lapis.kosongkan();
+    },
+    keadaan: () => ({
+      sisa: lencana.keadaan(),
+      war: war.keadaan(),
+      penonton: penonton.keadaan(),
+      panelTop: top3.kotak(),
+    }),
+  };
+}

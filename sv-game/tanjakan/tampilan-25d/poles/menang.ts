@@ -1,0 +1,149 @@
+// The win modes as the polished look shows them: finish wall, start zone, countdown, and the carried pushes' banner.
+import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
+import { buatPengendaliMenang } from '../../inti/cara-menang';
+import {
+  ADEGAN_25,
+  buatHitungMundur,
+  formatAngka,
+  gambarKotakBulat,
+  gambarTeksCache,
+  guncangKamera,
+  jepitSatuan,
+  letakElemen,
+  RENDER_25,
+  terapkanElemenBaru,
+} from '../../kanvas';
+import type { IntiTanjakan, PerTim } from '../../tipe';
+import { geserPortal } from '../klasik/dunia';
+import type { JalanT2 } from '../t2';
+import { ANGKA_KANAN, type KonteksPoles, PUTIH, TEKS_KIRI, TEKS_POLOS } from './konteks';
+import { tepiWidgetAtas } from './ruang';
+
+const TINGGI_BAR_TEMBOK = 46;
+const LAMA_LANJUT = 4;
+/** Fewer of the core's metres are not worth a banner. */
+const LANJUT_MIN = 0.5;
+const JUDUL_JEBOL = { judul: 'TEMBOK FINIS JEBOL!', sub: 'Tim Maju menjebol tembok finis' };
+const JUDUL_KALAH = { judul: 'KALAH', sub: 'Bertahan di zona start sampai hitungan habis' };
+
+export type MenangPoles = ReturnType<typeof buatMenangPoles>;
+
+export function buatMenangPoles(
+  inti: Pick<IntiTanjakan, 'G' | 'S' | 'akhiri'>,
+  { bunyi, kini }: Pick<KonteksPoles, 'bunyi' | 'kini'>,
+  jalur: Pick<JalanT2, 'zonaStart'>,
+  saatGanti: (on: boolean) => void,
+) {
+  const { G, S } = inti;
+  const tembok: NonNullable<typeof ADEGAN_25.tembokFinis> = { u: 0, status: 'utuh', goyang: 0 };
+  const hitung = buatHitungMundur({
+    y: 0.46,
+    kilat: 0.28,
+    bunyi,
+    saatAkhir: () => guncangKamera(RENDER_25.kurangGerak ? 0.4 : 1.4),
+  });
+  const kendali = buatPengendaliMenang(inti, {
+    kunciSesi: 'tn25-poles-menang',
+    syarat: ({ versi, versiPilih }) => versi === 'poles' && versiPilih !== 'klasik',
+    geserBatas: (meter) => geserPortal(-meter),
+    sesudahSiap: tampilkanMode,
+    saatGanti(on) {
+      ADEGAN_25.judulHasil = on ? judulHasil : null;
+      if (!on) {
+        ADEGAN_25.tembokFinis = lanjut = null;
+        hitung.perbarui(0, null, 0);
+        tampilkanMode();
+      }
+      saatGanti(on);
+    },
+  });
+  const { st, cm } = kendali;
+  let lanjut: { mulai: number; teks: string } | null = null;
+
+  function judulHasil(menang: boolean) {
+    if (menang) return st.alasan === 'tembokFinis' ? JUDUL_JEBOL : null;
+    return st.alasan === 'zonaStart' ? JUDUL_KALAH : null;
+  }
+
+  function segarkanTembok() {
+    const { fw } = st;
+    ADEGAN_25.tembokFinis = fw && G.track ? tembok : null;
+    if (!fw || !G.track) return;
+    tembok.u = G.track.ujung + 0.4;
+    tembok.status = fw.jebol || fw.hp <= 0 ? 'jebol' : fw.hp <= fw.hpMax / 2 ? 'retak' : 'utuh';
+    tembok.goyang = kini() - fw.tekanT < 0.4 ? 1 : 0;
+  }
+
+  function tampilkanMode() {
+    const timer = st.on && cm.mode() === 'timer';
+    globalThis.document?.documentElement.classList.toggle('tn-menang-timer', timer);
+    jalur.zonaStart(timer ? { u0: -cm.zona(), u1: -0.7 } : null);
+    if (st.on) segarkanTembok();
+  }
+
+  const modeTembok = () => st.on && S.fase !== 'hasil' && cm.mode() === 'dinding';
+
+  function gambarBarTembok(ctx: Ctx) {
+    const { fw } = st;
+    const lebar = 280 * letakElemen('tembok').lw;
+    const kiri = (RENDER_25.W - lebar) / 2;
+    const y = tepiWidgetAtas() + 31;
+    const sisa = fw ? jepitSatuan(fw.hp / (fw.hpMax || 1)) : 1;
+    const warna = sisa > 0.5 ? '#9BF07A' : sisa > 0.2 ? WARNA_TIM.emas : '#FF6B5E';
+    const r = TINGGI_BAR_TEMBOK / 2;
+    gambarKotakBulat(ctx, kiri, y - r, lebar, TINGGI_BAR_TEMBOK, r, 'rgba(26,18,40,0.86)', 3, WARNA_TIM.emas);
+    gambarTeksCache(ctx, 'TEMBOK FINIS', kiri + 18, y - 9, 16, WARNA_TIM.emas, TEKS_KIRI);
+    gambarTeksCache(ctx, `${formatAngka((fw?.hp ?? 0) * G.D())} m`, kiri + lebar - 18, y - 9, 16, PUTIH, ANGKA_KANAN);
+    gambarKotakBulat(ctx, kiri + 18, y + 6, lebar - 36, 9, 4.5, 'rgba(255,255,255,0.18)', 0);
+    if (sisa > 0) gambarKotakBulat(ctx, kiri + 18, y + 6, (lebar - 36) * sisa, 9, 4.5, warna, 0);
+  }
+
+  function gambarLanjut(ctx: Ctx) {
+    if (!lanjut) return;
+    const { W, H } = RENDER_25;
+    const t = kini() - lanjut.mulai;
+    const lebar = Math.min(0.8 * W, 40 + 13 * lanjut.teks.length);
+    ctx.save();
+    ctx.globalAlpha *= jepitSatuan(Math.min(t / 0.25, (LAMA_LANJUT - t) / 0.4));
+    gambarKotakBulat(ctx, (W - lebar) / 2, 0.6 * H - 20, lebar, 40, 20, 'rgba(26,18,40,0.82)', 3, WARNA_TIM.emas);
+    gambarTeksCache(ctx, lanjut.teks, W / 2, 0.6 * H, 20, PUTIH, TEKS_POLOS, lebar - 24);
+    ctx.restore();
+  }
+
+  return {
+    kendali,
+    modeTembok,
+    menghitung: () => hitung.angka > 0,
+    atur(aturan: unknown) {
+      kendali.atur(aturan);
+      tampilkanMode();
+    },
+    ronde() {
+      kendali.ronde();
+      tampilkanMode();
+    },
+    langkah(dt: number, jamBerjalan: boolean) {
+      kendali.langkah(dt, jamBerjalan);
+      if (!st.on) return;
+      segarkanTembok();
+      hitung.perbarui(dt, dt > 0 ? cm.hitung()?.sisa : null, cm.akhirDetik());
+    },
+    /** Pushes that were carried into this round, in the core's metres. */
+    lanjut({ maju, mundur }: PerTim<number>) {
+      const bagian = (panah: string, m: number) => (m > LANJUT_MIN ? `${panah} ${formatAngka(m * G.skala())} m` : '');
+      const isi = [bagian('▲', maju), bagian('▼', mundur)].filter(Boolean).join('  ');
+      if (st.on && isi) lanjut = { mulai: kini(), teks: `LANJUT · ${isi}` };
+    },
+    /** Whether there is anything to draw; asking also ends the banner. */
+    tampil() {
+      if (lanjut && kini() - lanjut.mulai >= LAMA_LANJUT) lanjut = null;
+      return lanjut !== null || hitung.angka > 0 || modeTembok();
+    },
+    gambar(ctx: Ctx) {
+      if (modeTembok()) terapkanElemenBaru(ctx, 'tembok', 0.5, 0.17, gambarBarTembok);
+      hitung.gambar(ctx);
+      if (lanjut) terapkanElemenBaru(ctx, 'sisa', 0.5, 0.6, gambarLanjut);
+    },
+  };
+}

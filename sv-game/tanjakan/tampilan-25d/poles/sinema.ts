@@ -1,0 +1,108 @@
+// The large vehicles' cinemas: one runs for each team, and its pusher is held back until the giant hits.
+import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
+import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import { letakElemen } from '../../kanvas';
+import type { PerTim } from '../../tipe';
+import type { AktorGambar } from '../klasik/pendorong/aktor';
+import { catatTerbatas, type KonteksPoles } from './konteks';
+
+export interface EntriSinema {
+  km: string;
+  nama: string;
+  av: string;
+  n: number;
+  tim: Tim;
+  /** World metres. */
+  meter: number;
+  /** Length, and the clock at its start, s. The impact is at half of it. */
+  dur: number;
+  mulai: number;
+  ditabrak: boolean;
+  /** A pusher waits for it. */
+  dipasang: boolean;
+}
+
+/** By tier, s. */
+const LAMA_SINEMA = [0, 0, 0, 0, 0, 3.2, 3.5, 3.8, 4.1, 4.4];
+const MAKS_ANTRE_SINEMA = 3;
+/** So long after its time a pusher goes ahead without its cinema, s. */
+const TAHAN_MAKS = 10;
+const JEDA_SUARA_MS = 450;
+
+export const meterKendaraan = (koin: number, n: number, skala: number): number => Math.round(koin * 10 * n * skala);
+
+export type Sinema = ReturnType<typeof buatSinema>;
+
+export function buatSinema(k: Pick<KonteksPoles, 'G' | 'aktif' | 'bunyi' | 'kini'>, sinematik: () => boolean) {
+  const { G, bunyi, kini } = k;
+  /** The first of a team is running. */
+  const antre: PerTim<EntriSinema[]> = { maju: [], mundur: [] };
+  /** Gifts that had a cinema and need no card, and senders whose cinema found no room. */
+  const tanda = new Map<string, number>();
+  const lewat = new Map<string, string>();
+  const milikAktor = new WeakMap<AktorGambar, EntriSinema | undefined>();
+
+  function mulaiSinema(entri: EntriSinema) {
+    entri.mulai = kini();
+    bunyi('tnSinema');
+    setTimeout(() => bunyi(KENDARAAN_TINGKAT[entri.km].suara), JEDA_SUARA_MS);
+  }
+
+  function ajukanSinema(km: string, nama: string, av: string, n = 1, koin = 0): boolean {
+    const kendaraan = KENDARAAN_TINGKAT[km];
+    if (!kendaraan?.sinema || !sinematik() || !letakElemen('besar').on) return false;
+    const tim = kendaraan.golongan;
+    if (antre[tim].length > MAKS_ANTRE_SINEMA) {
+      catatTerbatas(lewat, nama, km);
+      return false;
+    }
+    const kunci = `${nama}|${km}`;
+    const meter = meterKendaraan(koin > 0 ? koin : kendaraan.koin, n, G.skala());
+    const dur = LAMA_SINEMA[kendaraan.tingkat - 1];
+    const entri = { km, nama, av, n, tim, meter, dur, mulai: 0, ditabrak: false, dipasang: false };
+    catatTerbatas(tanda, kunci, (tanda.get(kunci) ?? 0) + 1);
+    if (antre[tim].push(entri) === 1) mulaiSinema(entri);
+    return true;
+  }
+
+  function cariUntuk({ kind, nama }: AktorGambar) {
+    const entri = [...antre.maju, ...antre.mundur].find((s) => !s.dipasang && s.km === kind && s.nama === (nama ?? ''));
+    if (entri) entri.dipasang = true;
+    return entri;
+  }
+
+  return {
+    ajukanSinema,
+    antre: antre as PerTim<readonly EntriSinema[]>,
+    berjalan: () => antre.maju.length + antre.mundur.length > 0,
+    perbarui() {
+      for (const tim of DAFTAR_TIM) {
+        const daftar = antre[tim];
+        if (!daftar.length) continue;
+        const t = kini() - daftar[0].mulai;
+        if (t >= daftar[0].dur / 2) daftar[0].ditabrak = true;
+        if (t < daftar[0].dur) continue;
+        daftar.shift();
+        if (daftar.length) mulaiSinema(daftar[0]);
+      }
+    },
+    tahanTiba(a: AktorGambar): boolean {
+      const boleh = k.aktif() && a.t <= a.tunda + TAHAN_MAKS;
+      if (boleh && !milikAktor.has(a)) milikAktor.set(a, cariUntuk(a));
+      a.tahan = boleh && milikAktor.get(a)?.ditabrak === false;
+      return a.tahan;
+    },
+    /** Each of these two answers true once for each gift. */
+    ambilTanda(nama: string, km: string): boolean {
+      const kunci = `${nama}|${km}`;
+      const n = tanda.get(kunci) ?? 0;
+      if (n > 1) tanda.set(kunci, n - 1);
+      else tanda.delete(kunci);
+      return n > 0;
+    },
+    ambilLewat: (nama: string, km: string): boolean => lewat.get(nama) === km && lewat.delete(nama),
+    bersihkan() {
+      for (const tim of DAFTAR_TIM) for (const entri of antre[tim].splice(0)) entri.ditabrak = true;
+    },
+  };
+}

@@ -1,0 +1,75 @@
+// A card for every tiered vehicle that is sent, and a shout for the larger ones.
+import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
+import { buatTeriakan, letakElemen, PERAN_25, RENDER_25 } from '../../kanvas';
+import { buatAntreSorot, langkahSorot, tambahSorot } from './antre-sorot';
+import { gambarKartuSorot } from './kartu-sorot';
+import type { KonteksPoles } from './konteks';
+import { meterKendaraan, type Sinema } from './sinema';
+
+const TINGKAT_TERIAK = 4;
+
+export type Sorot = ReturnType<typeof buatSorot>;
+
+export function buatSorot({ G, avatar, bunyi, kini }: KonteksPoles, sinema: Sinema) {
+  const antre = buatAntreSorot();
+  const teriakan = buatTeriakan('#0a0a0a');
+  /** The band of the screen that the cards took in this frame; its height is 0 without cards. */
+  const pita = { y: 0, h: 0 };
+
+  /** "dobel" when a cinema has shown this gift already. `meter` are the core's. */
+  function sorot(kind: string, n = 1, names: readonly string[] = [], meter = 0): 'dobel' | true {
+    const kendaraan = KENDARAAN_TINGKAT[PERAN_25[kind]?.km ?? kind];
+    if (!kendaraan) return true;
+    const { id: km, tingkat, golongan: tim, koin } = kendaraan;
+    const nama = names[0] ?? '';
+    if (sinema.ambilTanda(nama, km)) return 'dobel';
+    tambahSorot(antre, {
+      km,
+      nama,
+      av: avatar.ambil(nama),
+      n: n || 1,
+      meter: meter > 0 ? meter * G.skala() : meterKendaraan(koin, n || 1, G.skala()),
+      besar: sinema.ambilLewat(nama, km),
+    });
+    bunyi('tnSorot', { kuat: 0.6 + 0.04 * tingkat });
+    if (tingkat >= TINGKAT_TERIAK) {
+      teriakan.mulai(tim, kini());
+      bunyi(tim === 'maju' ? 'tnSplashBesar' : 'tnSplashTurun');
+    }
+    return true;
+  }
+
+  /** `tepiAtas` is the lowest edge of what lies above the stack. */
+  function gambarPitaSorot(ctx: Ctx, dt: number, tepiAtas: number) {
+    langkahSorot(antre, dt);
+    teriakan.perbarui(dt);
+    teriakan.gambar(ctx);
+    const { on, uk, lh, y, geserAtas } = letakElemen('pita');
+    if (!on || !antre.aktif.length) return;
+    const { W, H } = RENDER_25;
+    const tegak = H >= W;
+    const O = Math.max(34, Math.min(tegak ? 64 : 56, 0.1 * W)) * uk * lh;
+    const batas = Math.max((tegak ? 0.2 : 0.14) * H, tepiAtas + 8);
+    const dasar = (0.37 + y + geserAtas) * H;
+    let bawah = dasar;
+    pita.y = Number.POSITIVE_INFINITY;
+    for (const kartu of antre.aktif) {
+      const atas = Math.max(batas, dasar - 2.2 * O - kartu.pos * 2 * O);
+      gambarKartuSorot(ctx, kartu, atas, O);
+      pita.y = Math.min(pita.y, atas);
+      // The widgets above may push a card below the base line.
+      bawah = Math.max(bawah, atas + 2 * O);
+    }
+    pita.h = bawah - pita.y;
+  }
+
+  return {
+    sorot,
+    gambarPitaSorot,
+    antre,
+    teriakan,
+    pita,
+    tampil: () => teriakan.aktif || antre.aktif.length + antre.tunggu.length > 0,
+  };
+}

@@ -1,0 +1,86 @@
+// While both teams push: who has more metres left.
+import { dekati } from '../../../runtime/kanvas/easing';
+import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
+import {
+  formatAngka,
+  type GayaTulisan,
+  gambarKotakBulat,
+  gambarTeksCache,
+  hitungTotalTim,
+  jalurKotakBulat,
+  jepitSatuan,
+  KATA_TIM,
+  letakElemen,
+  MUDA_TIM,
+  RENDER_25,
+  SISA_MIN_DORONG,
+  terapkanElemenBaru,
+} from '../../kanvas';
+import { ANGKA_KANAN, ANGKA_KIRI, type KonteksPoles, PUTIH } from './konteks';
+
+const JUDUL: GayaTulisan = { ...ANGKA_KIRI, align: 'center' };
+
+export type BarWar = ReturnType<typeof buatBarWar>;
+
+export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
+  /** In the core's metres. */
+  const total = { maju: 0, mundur: 0 };
+  let bagian = 0.5;
+  let alfa = 0;
+
+  const meter = (inti: number) => formatAngka(Math.ceil(inti * G.skala() - 1e-6));
+
+  function gambarBarWar(ctx: Ctx) {
+    const { W, H } = RENDER_25;
+    const { lw, lh } = letakElemen('war');
+    const { maju, mundur } = total;
+    const w = Math.min(0.6 * W, 440) * lw;
+    const h = 26 * lh;
+    const x = (W - w) / 2;
+    const y = 0.385 * H;
+    const belah = x + 4 + (w - 8) * bagian;
+    const unggul = maju > mundur ? 'maju' : mundur > maju ? 'mundur' : null;
+    ctx.save();
+    ctx.globalAlpha *= alfa;
+    gambarKotakBulat(ctx, x, y, w, h, 13, 'rgba(26,18,40,0.88)', 2.5, WARNA_TIM.emas);
+    ctx.save();
+    jalurKotakBulat(ctx, x + 4, y + 4, w - 8, h - 8, 9);
+    ctx.clip();
+    ctx.fillStyle = WARNA_TIM.maju;
+    ctx.fillRect(x, y, belah - x, h);
+    ctx.fillStyle = WARNA_TIM.mundur;
+    ctx.fillRect(belah, y, x + w - belah, h);
+    ctx.restore();
+    ctx.fillStyle = PUTIH;
+    ctx.fillRect(belah - 1.5, y + 2, 3, h - 4);
+    const kiri = `${unggul === 'maju' ? '▲ ' : ''}MAJU ${meter(maju)} m`;
+    const kanan = `MUNDUR ${meter(mundur)} m${unggul === 'mundur' ? ' ▼' : ''}`;
+    const judul = unggul ? `WAR · ${KATA_TIM[unggul]} unggul ${meter(Math.abs(maju - mundur))} m` : 'WAR · imbang';
+    gambarTeksCache(ctx, kiri, x + 12, y + h / 2, 12, PUTIH, ANGKA_KIRI, w / 2 - 18);
+    gambarTeksCache(ctx, kanan, x + w - 12, y + h / 2, 12, PUTIH, ANGKA_KANAN, w / 2 - 18);
+    gambarTeksCache(ctx, judul, W / 2, y - 8, 12, unggul ? MUDA_TIM[unggul] : WARNA_TIM.emas, JUDUL, w);
+    ctx.restore();
+  }
+
+  const tampil = () => alfa > 0.02;
+
+  return {
+    tampil,
+    perbaruiWar(dt: number) {
+      if (aktif() && S.fase === 'main' && !panggung.st.podium) hitungTotalTim(S.pushes, G.skala(), total);
+      else total.maju = total.mundur = 0;
+      const perang = letakElemen('war').on && Math.min(total.maju, total.mundur) >= SISA_MIN_DORONG;
+      alfa = jepitSatuan(alfa + (perang ? 5 : -3) * dt);
+      if (perang) bagian = dekati(bagian, total.maju / (total.maju + total.mundur), 8, dt);
+    },
+    gambar(ctx: Ctx) {
+      if (tampil()) terapkanElemenBaru(ctx, 'war', 0.5, 0.39, gambarBarWar);
+    },
+    keadaan: () => ({
+      aktif: tampil(),
+      maju: Math.round(total.maju * G.skala()),
+      mundur: Math.round(total.mundur * G.skala()),
+    }),
+  };
+}
