@@ -1,6 +1,6 @@
 import { GAYA_HUD, IKON_GAYA_HUD } from '../../../sv-game/shared/tanjakan/gaya-hud';
 import { KENDARAAN_TINGKAT } from '../../../sv-game/shared/tanjakan/kendaraan';
-import { AKSI_3D, AKSI_25D, balik, iblisLahar, pendekarAngin } from '../bentuk/aksi-tanjakan';
+import { AKSI_3D, AKSI_25D, balik } from '../bentuk/aksi-tanjakan';
 import { alas, pendar, sinar } from '../bentuk/benda';
 import { IKON_GAYA } from '../bentuk/ikon-hud';
 import { KENDARAAN, PENGHADANG } from '../bentuk/kendaraan';
@@ -70,9 +70,6 @@ function besar(isi: string, tim: Tim): string {
   );
 }
 
-const jurus = (isi: string, warna: string) =>
-  pendar(128, warna, { x: 128, y: 128 }, 0.7) + taruh(isi, { x: 6, y: 6, skala: 0.95 });
-
 export const BARIS_TANJAKAN: Baris[] = [
   ...Object.entries(AKSI_3D).map(([kind, isi]) =>
     // The special moves glow into the open; a rim would cut them off.
@@ -102,6 +99,4 @@ export const BARIS_TANJAKAN: Baris[] = [
       }),
     ),
   ),
-  baris('tanjakan2d/wilayah/maju-jurus', 800, jurus(pendekarAngin, '#3fffb0')),
-  baris('tanjakan2d/wilayah/mundur-jurus', 800, jurus(iblisLahar, '#ff4a1f')),
 ];

@@ -153,7 +153,7 @@ const bilah = (r: number, putar: number, warna: string) =>
   `<path d="M${-r} 0Q0 ${b(-r * 0.62)} ${r} 0Q0 ${b(-r * 0.3)} ${-r} 0Z" fill="${warna}" transform="rotate(${putar})"/>`;
 
 /** The wind warrior, blades of wind around him. */
-export const pendekarAngin = (() => {
+const pendekarAngin = (() => {
   const acak = buatAcak(11);
   const tebasan = Array.from({ length: 14 }, (_, i) =>
     taruh(bilah(26 + acak() * 34, acak() * 60 - 30, ['#d8fff0', '#7dffc8', '#3fe0a8'][i % 3]), {
@@ -178,7 +178,7 @@ export const pendekarAngin = (() => {
 })();
 
 /** The lava demon over his crater. */
-export const iblisLahar = (() => {
+const iblisLahar = (() => {
   const lidah = [20, 62, 104, 152, 196, 236]
     .map((x, i) => emoji('1f525', [84, 108, 92, 100, 110, 80][i], { x, y: [176, 150, 188, 186, 150, 178][i] }))
     .join('');

@@ -6,10 +6,10 @@ import { b, taruh } from '../../../lapis';
 import { BIRU, campur, gelap, HIJAU, KUNING, MERAH, noktah, PUTIH, petak, sebar, terang } from '../gaya';
 import { strip } from '../manifes';
 
-const mekar = (t: number) => 1 - (1 - t) ** 3;
+export const mekar = (t: number) => 1 - (1 - t) ** 3;
 /** Fully there until `dari`, gone at 1. */
 const pudar = (t: number, dari: number) => b(Math.min(1, (1 - t) / (1 - dari)));
-const gumpal = (x: number, y: number, r: number, warna: string, pekat = 1) =>
+export const gumpal = (x: number, y: number, r: number, warna: string, pekat = 1) =>
   pulas(bulat(x, y, r), gradasiBulat(0.35, 0.3, 0.75, terang(warna, 0.3), warna, gelap(warna, 0.25)), pekat);
 
 const BARA = ['#FFF6B0', '#FFC928', '#FF7A1F', '#C23A22', '#54444E', '#463C4A'];
@@ -18,7 +18,7 @@ function warnaBara(t: number) {
   return campur(BARA[Math.floor(letak)], BARA[Math.floor(letak) + 1], letak % 1);
 }
 
-function ledakan(t: number, r: number, lapis: number): string {
+export function ledakan(t: number, r: number, lapis: number): string {
   const e = 0.3 + 0.7 * mekar(t);
   const kilat =
     t < 0.3
