@@ -8,6 +8,13 @@ import type { CatatanMenang, OpsiPengendaliMenang, PengendaliMenang } from './ti
 
 const bulat2 = (n: number) => Math.round(n * 100) / 100;
 
+/** The tiered vehicle that plays an incoming action, or null to keep the action. */
+export function keKendaraanTingkat(kind: string, koin = 0, aksi?: unknown): { kind: string; koin: number } | null {
+  const id = kendaraanDariAksi(aksi ?? { kind, koin });
+  if (!id || !AKSI_TANJAKAN[id] || !KENDARAAN_TINGKAT[id]) return null;
+  return { kind: id, koin: koin > 0 ? koin : KENDARAAN_TINGKAT[id].koin };
+}
+
 /** Runs the win modes of the new game version: follows the settings and brings a round through a reload. */
 export function buatPengendaliMenang(
   inti: Pick<IntiTanjakan, 'G' | 'S' | 'akhiri'>,
@@ -84,12 +91,7 @@ export function buatPengendaliMenang(
       pasangHpManual();
       simpan();
     },
-    ubahAksi(kind, koin = 0, aksi) {
-      if (!st.on) return null;
-      const id = kendaraanDariAksi(aksi ?? { kind, koin });
-      if (!id || !AKSI_TANJAKAN[id] || !KENDARAAN_TINGKAT[id]) return null;
-      return { kind: id, koin: koin > 0 ? koin : KENDARAAN_TINGKAT[id].koin };
-    },
+    ubahAksi: (kind, koin, aksi) => (st.on ? keKendaraanTingkat(kind, koin, aksi) : null),
     ronde() {
       st.alasan = '';
       cm.mulaiRonde();
