@@ -84,7 +84,8 @@ export const tukang: PembuatLakon = (P, grup, label) => {
 
 export const pompa: PembuatLakon = (P, grup, label) => {
   const dur = EFEK_BENDUNGAN.pompa.detik + 2.4;
-  const z = 10;
+  // The lane behind the houses, and the gap between them.
+  const [z, henti] = [6.8, 0.5];
   const truk = pasangGrup(grup);
   truk.rotation.y = Math.PI;
   P.pakai('truk', truk);
@@ -93,14 +94,14 @@ export const pompa: PembuatLakon = (P, grup, label) => {
     [11.8, mukaBendungan(11.8) + 0.6],
     [11.2, -2],
     [7, -6],
-  ].map(([y, dalam]) => new Vector3(4.6, y, dalam));
+  ].map(([y, dalam]) => new Vector3(henti + 0.9, y, dalam));
   const bentuk = new TubeGeometry(new CatmullRomCurve3(jalur), 40, 0.18, 8);
-  const selang = pasangBayangan(pasangMesh(grup, bentuk, bahanStandar('#222831', { roughness: 0.6 })));
+  const selang = pasangBayangan(pasangMesh(grup, bentuk, bahanStandar('#2E3946', { roughness: 0.6 })));
   return {
     dur,
     mulai: () => P.bunyi('pompa'),
     update({ t, ketuk }) {
-      const x = 20 - 14.5 * halus(t, 0, 1) + 16 * halus(t, dur - 1.2, dur);
+      const x = 20 - (20 - henti) * halus(t, 0, 1) + 20 * halus(t, dur - 1.2, dur);
       selang.visible = t > 1 && t < dur - 1.2;
       truk.position.set(x, selang.visible ? 0.03 * Math.sin(40 * t) : 0, z);
       label.set(x, 6.5, z);

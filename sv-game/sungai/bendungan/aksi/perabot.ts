@@ -9,15 +9,15 @@ import type { Panggung } from './lakon';
 
 /** Far more than the crest has room for; later ones take the places of the first. */
 const BETON_MAKS = 64;
-/** x, z, size. */
+/** x, z, size: between the houses, and not under the controls. */
 const BEBEK = [
-  [-3.4, 17.8, 1.5],
-  [3.6, 19.2, 1.7],
-  [9.2, 15, 1.4],
-  [-9.4, 17.2, 1.5],
-  [0.9, 21.5, 1.9],
-  [-2.4, 12.2, 1.2],
-  [7.8, 21.8, 1.6],
+  [-3.6, 13.4, 1.5],
+  [3.8, 14.8, 1.7],
+  [9.4, 12.8, 1.4],
+  [-9.4, 13.2, 1.5],
+  [-4.6, 15.8, 1.9],
+  [-2.2, 10.8, 1.2],
+  [7, 15, 1.6],
 ] as const;
 
 export function buatTumpukanBeton(induk: Object3D) {
@@ -77,8 +77,9 @@ export function buatMainan(P: Panggung, induk: Object3D) {
   const warna = ['#E0352B', '#F4F1EA'].map((satu) => bahanStandar(satu, { roughness: 0.45 }));
   const ruas = new TorusGeometry(0.62, 0.2, 12, 14, Math.PI / 4);
   for (let i = 0; i < 8; i++) pasangMesh(ban, ruas, warna[i % 2], [0, 0, 0], [-Math.PI / 2, 0, (i * Math.PI) / 4]);
-  P.pakai('berang', pasangGrup(satukan(ban), [0, 0.05, -0.1]), (berang) => berang.scale.setScalar(0.95));
-  mainan.push({ benda: ban, x: 3.4, z: 15.6, fase: 0 });
+  P.pakai('berang', pasangGrup(satukan(ban), [0, 0.05, -0.1]), (berang) => berang.scale.setScalar(0.95 / 1.5));
+  ban.scale.setScalar(1.5);
+  mainan.push({ benda: ban, x: 2.6, z: 11.4, fase: 0 });
   return {
     grup,
     update(jam: number) {

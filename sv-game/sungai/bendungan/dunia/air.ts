@@ -71,6 +71,7 @@ function buatLimpasan(alphaMap: Texture) {
     return Math.max((1 - d) ** 8, d ** 5, (0.25 * (Math.sin(3.1 * titik.x + 17 * d) + 1)) / 2);
   });
   const setelan = {
+    emissive: '#4A8DB5',
     vertexColors: true,
     roughness: 0.2,
     alphaMap,
@@ -90,7 +91,10 @@ function buatPunuk(normalMap: Texture) {
     titik.z = -0.5 + 1.45 * Math.sin((d * Math.PI) / 2);
     return d ** 5 * (0.75 + 0.25 * Math.sin(4.3 * titik.x)) + 0.1 * d * (1 + Math.sin(2.9 * titik.x));
   });
-  return new Mesh(geometri, bahanStandar('#fff', { vertexColors: true, roughness: 0.2, normalMap }));
+  return new Mesh(
+    geometri,
+    bahanStandar('#fff', { vertexColors: true, roughness: 0.2, normalMap, emissive: '#123A52' }),
+  );
 }
 
 /** The reservoir, and what spills of it over the crest. */

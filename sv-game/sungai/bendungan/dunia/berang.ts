@@ -3,6 +3,9 @@ import { bahanStandar, pasangBayangan } from '../../../runtime/tiga-d/kit';
 import { daftarMesh, pasangGrup, pasangMesh, satukan } from '../../bersama/dunia/alat';
 import { paskan, ukuranBenda } from './model';
 
+/** A beaver of one metre is a speck on a phone. */
+const BESAR = 1.5;
+
 /** Places are x, y, z and scale. */
 const PENGHUNI = [
   { diam: [-5.6, 5.2, 2.9, 1.15], sorak: [-5.4, 10.3, 0.6, 1.3], putar: -0.3 },
@@ -30,8 +33,10 @@ export function buatBerang(induk: Object3D) {
     pasangMesh(helm, new SphereGeometry(0.17, 16, 8, 0, 2 * Math.PI, 0, Math.PI / 2), kuning);
     pasangMesh(helm, new CylinderGeometry(0.21, 0.21, 0.02, 16), kuning, [0, 0.01, 0.02]);
     satukan(helm);
-    contoh = pasangBayangan(badan);
-    penghuni = PENGHUNI.map(() => new Group().add(badan.clone()));
+    badan.scale.setScalar(BESAR);
+    const jadi = new Group().add(pasangBayangan(badan));
+    contoh = jadi;
+    penghuni = PENGHUNI.map(() => jadi.clone());
     induk.add(...penghuni);
   }
 

@@ -80,6 +80,13 @@ export function tanamHutan(
       if (RUMAH.every(([rx, rz]) => Math.hypot(x - rx, z - rz) >= 4)) tanam([jenis], 'dekat', x, z, ac(0.8, 1.6));
     }
   }
+  // Undergrowth and saplings for the two slopes that frame the wall.
+  for (let i = 0; i < 150; i++) {
+    const [x, z] = [(i % 2 ? 1 : -1) * ac(14, 30), ac(3, 18)];
+    if (tinggiTanah(x, z) === 0) continue;
+    if (i % 5 === 0 && Math.abs(x) > 18) tanam(norway, 'jauh', x, z, ac(3, 5.5), ac(0.8, 1));
+    else tanam(semak, 'jauh', x, z, ac(0.9, 1.8), ac(0.55, 1));
+  }
   for (const { benda, dekat, jauh } of [...norway, ...spruce, ...semak, ...scots]) {
     sebar(induk, benda, dekat, true);
     sebar(induk, benda, jauh, false);

@@ -21,7 +21,14 @@ function buatSembur(normalMap: Texture) {
     titik.z = 1 + 9 * d + 0.25 * d * Math.sin(1.7 * x);
     return Math.max((1 - d) ** 6, d ** 5, 0.8 * tepi ** 4, (0.18 * (Math.sin(9 * x + 21 * d) + 1)) / 2);
   });
-  const setelan = { vertexColors: true, roughness: 0.12, metalness: 0.05, normalMap, transparent: true };
+  const setelan = {
+    emissive: '#1C4E68',
+    vertexColors: true,
+    roughness: 0.12,
+    metalness: 0.05,
+    normalMap,
+    transparent: true,
+  };
   const bahan = bahanStandar('#fff', { ...setelan, side: DoubleSide, forceSinglePass: true });
   bahan.normalScale.set(1.2, 2.4);
   return new Mesh(geometri, bahan);

@@ -29,7 +29,7 @@ export function bangunLembah(): Group {
   const lembah = new Group();
   const lantai = ulangUv(new PlaneGeometry(140, 100), 14, 10).rotateX(-Math.PI / 2);
   pasangMesh(lembah, lantai, new MeshStandardMaterial(peta), [0, 0, 48]);
-  const bahan = new MeshStandardMaterial({ ...peta, color: '#75865C' });
+  const bahan = new MeshStandardMaterial({ ...peta, color: '#75865C', emissive: '#16260C' });
   for (const [x, y, z, rx, ry, rz] of BUKIT) {
     pasangMesh(lembah, ulangUv(new SphereGeometry(1, 40, 20), 10, 10).scale(rx, ry, rz), bahan, [x, y, z]);
   }

@@ -32,7 +32,10 @@ export function rondeBaru(K: KonteksBendungan): void {
 
 export function selesaiAduBendungan(K: KonteksBendungan, menang: SisiBendungan | null, meter: number): void {
   K.pentas.adu(0);
-  if (!menang) return K.hud.adu(null);
+  if (!menang) {
+    K.hud.adu(null);
+    return;
+  }
   const persen = K.aturan.bonusAdu;
   const bonus = (meter * persen) / 100;
   alirkan(K.aliran, menang === 'jaga' ? -bonus : bonus, 1.5);

@@ -1,0 +1,161 @@
+import { expect, test, vi } from 'vitest';
+import { buatBusGift } from '../../../runtime/bus-gift';
+import { serahkan } from '../aksi/giliran';
+import { buatIntiBendungan } from '.';
+
+function pasang(aturan = {}) {
+  const hud = {
+    ...{ update: vi.fn(), toast: vi.fn(), sorot: vi.fn(), ronde: vi.fn(), hitung: vi.fn() },
+    ...{ kritis: vi.fn(), adu: vi.fn(), aduSelesai: vi.fn(), hasil: vi.fn() },
+  };
+  const pentas = { mulai: vi.fn(), adu: vi.fn(), akhir: vi.fn(), pulihkan: vi.fn() };
+  const input = { kiri: false, kanan: false, jatuh: false };
+  const bus = buatBusGift();
+  const inti = buatIntiBendungan({ input, bus, hud, pentas });
+  inti.atur({ aturan: { naikAlami: 0, bocorAlami: 0, bocorRusak: 0, luapRusak: 0, ...aturan } });
+  function maju(detik: number) {
+    for (let i = Math.round(120 * detik); i > 0; i--) inti.step(1 / 120);
+  }
+  const kirim = (kind: string, n = 1, nama = 'Rina', koin?: number) => bus.ingest(kind, n, nama, '', '', koin);
+  maju(1.6);
+  return { ...inti, hud, pentas, input, maju, kirim };
+}
+
+test.each([
+  // kind, count, coins, leaks before → water, HP, leaks
+  ['karung', 1, 5, 7, 6.5, 50, 2],
+  ['hujanDeras', 3, undefined, 7, 8.65, 44, 8],
+  ['heli', 1, undefined, 5, 3.1, 65, 0],
+  ['kapalSedot', 1, 999, 0, 0.5, 100, 0],
+  ['badai', 1, undefined, 0, 10.9, 35, 2],
+  ['likeBanjir', 10, 99, 0, 7.15, 50, 0],
+])('%s × %d at %s coins', (kind, n, koin, sebelum, air, hp, bocor) => {
+  const g = pasang();
+  g.S.hp = 50;
+  g.bocor.buka(sebelum);
+  g.kirim(kind, n, 'Rina', koin);
+  g.maju(6);
+  expect(g.status()).toMatchObject({ air, hp, bocor });
+  expect(g.hud.toast).toHaveBeenCalledTimes(kind === 'likeBanjir' ? 0 : 1);
+});
+
+test('15 storms of 31 coins ask for 31 leaks', () => {
+  const g = pasang({ bocorLebih: 1 });
+  g.kirim('badai', 15, 'Tono', 31);
+  g.kirim('tukang', 40);
+  g.maju(1 / 120);
+  expect(g.S.hp).toBeCloseTo(100 - 15 * 15.5 + 200 - (31 - 8));
+});
+
+test('high water opens leaks past the limit of gifts, and overflow and leaks wear the wall', () => {
+  const g = pasang({ bocorAlami: 2, bocorMaks: 1, luapRusak: 2, bocorRusak: 1 });
+  g.S.air = 11;
+  g.maju(5);
+  expect(g.status()).toMatchObject({ bocor: 2, hp: 100 - 10 - 3 - 1 });
+});
+
+test('a clash needs an even fight, and its winner gets a quarter more', () => {
+  const g = pasang();
+  g.kirim('karung', 30);
+  g.kirim('hujan', 17, 'Tono');
+  g.maju(1);
+  expect(g.S.adu).toBeNull();
+  g.kirim('hujan', 2, 'Tono');
+  g.maju(0.2);
+  expect(g.S.adu?.lv).toBe(2);
+  g.kirim('karung', 10, 'Ayu');
+  g.maju(10);
+  expect(g.hud.adu).toHaveBeenLastCalledWith(expect.objectContaining({ topJaga: ['Ayu'] }));
+  expect(g.hud.aduSelesai.mock.calls).toEqual([[{ menang: 'jaga', bonus: 1, persen: 25 }]]);
+  expect(g.status().air).toBe(3.9);
+});
+
+test('a wall that breaks in the last step loses, and gifts of the result act in the next round', () => {
+  const g = pasang({ jedaHasil: 3, durasi: 60 });
+  const onHasil = vi.fn();
+  g.G.onHasil = onHasil;
+  expect(g.S.sisa).toBe(60);
+  g.kirim('tsunami', 3, 'constructor');
+  g.S.sisa = 0.001;
+  g.maju(0.1);
+  expect(onHasil.mock.calls).toMatchObject([
+    [
+      {
+        hasil: 'kalah',
+        win: -1,
+        mvp: { banjir: [{ m: 42 }] },
+        podiumTim: { mundur: [{ nama: 'constructor', koin: 300 }] },
+      },
+    ],
+  ]);
+  g.kirim('ombak');
+  g.maju(4);
+  expect(g.status()).toMatchObject({ ronde: 2, ayo: true, hp: 100, air: 7 });
+  expect(g.pentas.mulai).toHaveBeenCalledTimes(2);
+  g.maju(1);
+  expect(g.S.hp).toBe(95);
+});
+
+test('the crane drops one sack a press; the first plugs the leak and the second falls on', () => {
+  const g = pasang();
+  g.bocor.buka(2);
+  for (const jatuh of [true, true, false, true]) {
+    g.input.jatuh = jatuh;
+    g.maju(0.1);
+  }
+  expect(g.derek.S.slot).toBe(2);
+  g.maju(2.5);
+  expect(g.bocor.aktif).toMatchObject([{ x: -7.5 }]);
+  expect(g.derek.mendarat.map(({ y }) => y)).toEqual([expect.closeTo(4.2), expect.closeTo(0.45)]);
+  expect(g.derek.S.slot).toBe(4);
+});
+
+test('a restored round goes on exactly like the one it was taken from', () => {
+  const [a, b] = [pasang({ bocorRusak: 1, bonusAdu: 50 }), pasang()];
+  a.kirim('hujanDeras', 3, 'Tono');
+  a.kirim('pompa');
+  a.input.kanan = true;
+  a.maju(0.5);
+  a.input.kanan = false;
+  a.kirim('hujan');
+  expect(b.dariPotret(JSON.parse(JSON.stringify(a.potret())))).toBe(true);
+  expect(b.S.adu).not.toBeNull();
+  for (const g of [a, b]) g.maju(12);
+  expect(b.potret()).toEqual(a.potret());
+  for (const rusak of [null, { v: 2 }, { v: 1, S: { fase: 'main', ronde: 0 } }])
+    expect(b.dariPotret(rusak)).toBe(false);
+});
+
+test('a reload in a busy result keeps the ending and every waiting gift', () => {
+  const [a, b] = [pasang(), pasang()];
+  a.S.sisa = 0;
+  for (let i = 0; i < 700; i++) {
+    a.maju(1 / 120);
+    a.kirim('hujan', 1, `p${i % 7}`);
+  }
+  b.dariPotret(a.potret());
+  expect(b.pentas.akhir.mock.calls).toEqual([['menang']]);
+  expect(b.hud.hasil).toHaveBeenCalledOnce();
+  b.maju(5);
+  expect(b.S.diterapkan).toBe(700);
+  expect(b.S.koinTim.banjir.p0.m).toBe(100);
+});
+
+test('an entry joins a young actor, or the newest when all are busy', () => {
+  const regu = [0, 1].map(() => ({ jalan: false, t: 0, n: 0, names: [] as string[] }));
+  for (const [detik, nama] of [
+    [0, 'a'],
+    [0.5, 'a'],
+    [0.5, 'b'],
+    [1, 'c'],
+    [0, 'd'],
+    [0, 'e'],
+  ] as const) {
+    for (const aktor of regu) aktor.t += detik;
+    serahkan(regu, { n: 1, names: [nama] }).jalan = true;
+  }
+  expect(regu).toMatchObject([
+    { n: 2, names: ['a'] },
+    { n: 4, names: ['b', 'c', 'd'] },
+  ]);
+});
