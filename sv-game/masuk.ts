@@ -1,23 +1,10 @@
 import { laporkan } from './runtime/coba';
 import { pasangJembatanHp } from './runtime/jembatan/jembatan-hp';
 import { type NamaHalaman, pilihHalaman } from './runtime/pilih-game';
-import { lupakanTampilan, pilihTampilan } from './runtime/tampilan';
+import { pilihTampilan } from './runtime/tampilan';
 import { muatUlangBilaUsang } from './shared/halaman-usang';
 
 type Muat = () => Promise<unknown>;
-
-const nanti =
-  (nama: string): Muat =>
-  async () =>
-    (await import('./runtime/belum-ada')).tampilkanBelumAda(nama);
-
-/** Without this the page would come back to a view that it does not have. */
-const tampilanNanti =
-  (nama: string): Muat =>
-  () => {
-    lupakanTampilan();
-    return nanti(nama)();
-  };
 
 async function muatTangga() {
   const { pilihVersi } = await import('./tangga/versi');
@@ -30,7 +17,7 @@ async function muatTangga() {
 const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = {
   tanjakan3d: () => import('./tanjakan/tampilan-3d/mulai'),
   tanjakan25d: () => import('./tanjakan/tampilan-25d/mulai'),
-  tanjakan2d: tampilanNanti('Tampilan 2D Lereng Berani'),
+  tanjakan2d: () => import('./tanjakan/tampilan-2d/mulai'),
   overlayTanjakan: () => import('./tanjakan/mulai-hud'),
   overlayMenara: () => import('./roblox/menara/mulai'),
   overlayRoblox: () => import('./roblox/umum/mulai'),

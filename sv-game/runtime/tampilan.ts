@@ -2,7 +2,7 @@ import { keRekam } from '../shared/bersih/saring';
 import { jembatanAktif } from './jembatan/jembatan-aktif';
 import type { PenulisKeadaan } from './keadaan';
 import { pilihDari } from './keadaan/jepit';
-import { ambilPenyimpanan, bacaTeks, hapusSimpanan, tulisTeks } from './penyimpanan';
+import { ambilPenyimpanan, bacaTeks, tulisTeks } from './penyimpanan';
 import { ASAL_GAME_HP } from './setelan-bangun';
 import { adaToken } from './tiket';
 
@@ -38,8 +38,6 @@ function tampilanDariAturan(aturan: unknown): Tampilan | null {
   if (tampilan !== '2.5d') return '3d';
   return versiPilih === '2d' ? '2d' : '2.5d';
 }
-
-export const lupakanTampilan = () => hapusSimpanan(ambilPenyimpanan('localStorage'), KUNCI_TAMPILAN);
 
 type Penulis = Pick<PenulisKeadaan, 'tulis'> | null | undefined;
 

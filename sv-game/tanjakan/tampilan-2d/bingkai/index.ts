@@ -1,0 +1,92 @@
+// One frame of the view, from the sky to the scenes that cover everything.
+import { adalahJurus } from '../../../shared/tanjakan/jurus';
+import { gambarLatarTunggu, hitungSisaDorong, mulaiBingkai25, RENDER_25, siapkanKonteks } from '../../kanvas';
+import type { Ctx } from '../kuas';
+import { selimuti } from '../layar/cuaca';
+import type { Ruang2d } from '../ruang';
+import { KUALITAS_2D } from '../tetapan';
+import { buatBunyiBingkai } from './bunyi';
+import { buatLapisDepan } from './depan';
+import { buatGerakBingkai } from './gerak';
+import { buatLapisJalan } from './jalan';
+
+/** After a long pause the scenes go on where they were, s. */
+const LANGKAH_ADEGAN_MAKS = 0.1;
+
+/** The result draws a frame; `alfa` is the loop's fraction between the core's last two steps. */
+export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: number) => void {
+  const { G, V, inti, antre, momen2d, videoWin, wilayah, efekVideo } = ruang;
+  const gerakkan = buatGerakBingkai(ruang);
+  const jalan = buatLapisJalan(ruang);
+  const depan = buatLapisDepan(ruang);
+  const bunyikan = buatBunyiBingkai(ruang);
+  let tata = ruang.tataAktor();
+  const gambarLapisUdara = (atas: Ctx) => jalan.gambarLapisUdara(atas, tata);
+
+  function jurusMendorong() {
+    for (const a of antre.aktor) if (!a.selesai && adalahJurus(a.kind) && hitungSisaDorong(a.pushes) > 0) return true;
+    return false;
+  }
+
+  function majukanAdegan(dt: number) {
+    videoWin.langkah(dt);
+    wilayah.langkah(dt, jurusMendorong());
+    efekVideo.perbarui(dt);
+  }
+
+  function guncangLayar(dt: number) {
+    siapkanKonteks(ctx);
+    if (V.getar > 0.01) ctx.translate((16 * Math.random() - 8) * V.getar, (16 * Math.random() - 8) * V.getar);
+    if (V.horeg > 0.05) ctx.translate(0, 1.6 * V.horeg * Math.sin(26 * RENDER_25.waktu));
+    V.getar = Math.max(0, V.getar - 2.6 * dt);
+  }
+
+  function gambarKilat(dt: number) {
+    const { W, H, kualitas } = RENDER_25;
+    if (V.kilat > 0.01) selimuti(ctx, '#FFFFFF', Math.min(0.55, 0.5 * V.kilat));
+    V.kilat = Math.max(0, V.kilat - 3.4 * dt);
+    const { aberasi } = ruang.efek.keadaan();
+    if (aberasi <= 0.05 || !KUALITAS_2D[kualitas].rinci) return;
+    ctx.save();
+    ctx.globalCompositeOperation = 'screen';
+    ctx.globalAlpha = 0.25 * aberasi;
+    ctx.fillStyle = '#FF2A4A';
+    ctx.fillRect(0, 0, 5, H);
+    ctx.fillStyle = '#2AD0FF';
+    ctx.fillRect(W - 5, 0, 5, H);
+    ctx.restore();
+  }
+
+  return (dt, alfa) => {
+    mulaiBingkai25(dt);
+    majukanAdegan(Math.min(LANGKAH_ADEGAN_MAKS, dt));
+    const { car } = G;
+    const hud = inti.keadaanHud();
+    if (!V.siapGambar || !car) {
+      gambarLatarTunggu(ctx);
+      G.hud.update?.(hud);
+      return;
+    }
+
+    tata = gerakkan(car, alfa, dt);
+    guncangLayar(dt);
+    ruang.pemandangan.gambar();
+    if (V.pose) jalan.gambar(ctx, V.pose, tata, dt);
+    const hitung = ruang.menang.hitung();
+    depan.gambar(ctx, tata, hitung, dt);
+    if (!videoWin.aktif) depan.gambarPapan(ctx, hud, hitung, dt);
+    const momen = depan.adaMomen();
+    G.hud.setMomen?.(momen);
+    gambarKilat(dt);
+    G.hud.update?.(hud);
+
+    efekVideo.gambarSekali(ctx);
+    momen2d.gambarAtas(ctx, gambarLapisUdara, videoWin.beku || wilayah.beku);
+    wilayah.gambarAtas(ctx);
+    videoWin.gambar(ctx);
+    if (videoWin.aktif) depan.gambarPapan(ctx, hud, hitung, dt);
+
+    bunyikan(car, hitung, momen, dt);
+    if (G.setelahGambar.length) for (const panggil of G.setelahGambar.splice(0)) panggil();
+  };
+}

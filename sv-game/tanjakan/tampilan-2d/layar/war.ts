@@ -1,0 +1,58 @@
+// The bar that shows while both teams push at once.
+import { jepit } from '../../../shared/bersih/saring';
+import { KATA_TIM, letakElemen, MUDA_TIM, RENDER_25, SISA_MIN_DORONG, terapkanElemenBaru } from '../../kanvas';
+import type { PerTim } from '../../tipe';
+import { menuju } from '../kendaraan';
+import { type Ctx, formatAngka, gambarPanelSkin, tulisTeks } from '../kuas';
+import { garisi, isiKotak, judul } from './cetakan';
+import { gambarTarik } from './tarik';
+
+const GELAP = '#1A1228';
+const LATAR = 'rgba(26,18,40,0.88)';
+const EMAS = '#FFD23F';
+
+export function buatBarWar() {
+  /** The share of `maju`, the opacity, both teams' totals in this frame, and whether both push. */
+  const st = { f: 0.5, a: 0, m: 0, k: 0, mentah: false };
+  let skala = 1;
+
+  /** The margin keeps a whole number whole that was divided and multiplied again. */
+  const teksMeter = (meter: number) => `${formatAngka(Math.max(0, Math.ceil(meter * skala - 1e-6)))} m`;
+
+  function gambarIsi(ctx: Ctx) {
+    const { W, H } = RENDER_25;
+    const { lw, lh } = letakElemen('war');
+    const w = Math.min(0.6 * W, 440) * lw;
+    const h = 26 * lh;
+    const x = (W - w) / 2;
+    const y = 0.385 * H;
+    ctx.save();
+    ctx.globalAlpha *= st.a;
+    if (!gambarPanelSkin(ctx, x, y, w, h, 13, LATAR, 2.5, EMAS)) {
+      isiKotak(ctx, x, y, w, h, 13, LATAR);
+      garisi(ctx, EMAS, 2.5);
+    }
+    gambarTarik(ctx, x + 4, y + 4, w - 8, h - 8, st.f, 3);
+    tulisTeks(ctx, `MAJU ${teksMeter(st.m)}`, x + 12, y + h / 2, 12, '#FFFFFF', judul(GELAP, 0, w / 2 - 18, 'left'));
+    const kanan = judul(GELAP, 0, w / 2 - 18, 'right');
+    tulisTeks(ctx, `MUNDUR ${teksMeter(st.k)}`, x + w - 12, y + h / 2, 12, '#FFFFFF', kanan);
+    const unggul = st.m > st.k ? 'maju' : 'mundur';
+    const teks =
+      st.m === st.k ? 'WAR · imbang' : `WAR · ${KATA_TIM[unggul]} unggul ${teksMeter(Math.abs(st.m - st.k))}`;
+    tulisTeks(ctx, teks, W / 2, y - 9, 12, MUDA_TIM[unggul], judul(GELAP, 0, w));
+    ctx.restore();
+  }
+
+  /** `total` is divided by the core's scale, which `skalaInti` puts back for the texts. */
+  function gambar(ctx: Ctx, total: Readonly<PerTim<number>>, skalaInti: number, dt: number): boolean {
+    st.m = total.maju;
+    st.k = total.mundur;
+    st.mentah = st.m >= SISA_MIN_DORONG && st.k >= SISA_MIN_DORONG;
+    st.a = jepit(st.a + (st.mentah ? 5 : -3) * dt, 0, 1);
+    if (st.mentah) st.f = menuju(st.f, st.m / (st.m + st.k), 8, dt);
+    skala = skalaInti;
+    return st.a >= 0.02 && terapkanElemenBaru(ctx, 'war', 0.5, 0.39, gambarIsi) !== false;
+  }
+
+  return { gambar, st };
+}

@@ -1,0 +1,91 @@
+// The page of the 2D view: builds the game, connects it to the service, and lets it run while its art loads.
+import '../kanvas/gaya.css';
+import './gaya.css';
+import { tungguHuruf } from '../../runtime/halaman';
+import { adalahRekam } from '../../shared/bersih/saring';
+import { createSuara } from '../../shared/suara/mesin';
+import { ambilLetakWidget } from '../../shared/tanjakan/letak';
+import type { WidgetHud } from '../../shared/tanjakan/widget';
+import { ADEGAN_25, daftarkanAsetPoles, kosongkanCacheTeks, muatGrup, RENDER_25, tahanSelamaMuat } from '../kanvas';
+import { bukaHalamanTanjakan, bukaPanelUji, pasangLoop, pasangSuara, rakitHud, sertakanAlasan } from '../rakit-halaman';
+import { type PeganganTanjakan, sambungkanTanjakan } from '../sambungkan';
+import { BATAS_MUAT_2D, muatManifes2d } from './dunia';
+import { buatGame2d, type Game2d } from './game';
+import { ubahAksi2d } from './gift';
+import { muatManifesP2 } from './kuas';
+
+export interface Pegangan2d extends PeganganTanjakan {
+  game2d: Game2d;
+}
+
+/** Of the kit's pictures the view draws only cards, the result and the giants' icons. */
+const GRUP_ASET = ['splash', 'momen', 'polesSplash'];
+
+daftarkanAsetPoles();
+const halaman = bukaHalamanTanjakan('t25', 't2d');
+const { info, q, elemen, input, bus, tema, mobil } = halaman;
+const demo = info.demo || info.uji;
+let momen2d: Game2d['momen2d'] | undefined;
+
+const bungkus = rakitHud(
+  halaman,
+  {
+    tampilan: '2.5d',
+    letak: (overlay, arah, id) => ambilLetakWidget(overlay, arah, id as WidgetHud, '2d'),
+    splashBesar: (...isi) => momen2d?.splashBesar(...isi) ?? false,
+    hasilSendiri: (...isi) => momen2d?.hasilSendiri(...isi) ?? false,
+  },
+  {
+    sebelum: (overlay) => (adalahRekam(overlay) && !overlay.gaya ? { ...overlay, gaya: 'papan' } : overlay),
+    sesudah(overlay) {
+      ADEGAN_25.ovl = overlay;
+    },
+  },
+);
+
+const game = buatGame2d({
+  kanvas: elemen.kanvas,
+  hud: bungkus.hud,
+  suara: pasangSuara(halaman, createSuara),
+  kualitas: q.get('kualitas'),
+  zona: q.get('zona') ?? '',
+  bus,
+  input,
+  demo,
+  tema,
+});
+momen2d = game.momen2d;
+game.atur({ aturan: { mobil } });
+addEventListener('resize', game.ukur);
+const loop = pasangLoop(halaman, game);
+
+const sambungan = sambungkanTanjakan({
+  game,
+  bungkus,
+  bus,
+  loop,
+  demo,
+  q,
+  tampilan: '2.5d',
+  mesin: '2d',
+  ubahAksi: ubahAksi2d,
+  onPesan: game.elemen.pesan,
+});
+if (sambungan.pulihan) game.pengendali.pulih();
+sertakanAlasan(game.G, game.pengendali);
+Object.assign(globalThis.SV ?? {}, { game2d: game });
+bukaPanelUji(halaman, { game, loop, fx: { count: () => 0 } });
+
+async function mulaiTanjakan2d() {
+  const lepas = tahanSelamaMuat(game.S, sambungan.penahan);
+  loop.start();
+  await Promise.all([muatManifes2d(), tungguHuruf(1000 * BATAS_MUAT_2D)]);
+  kosongkanCacheTeks();
+  game.V.siapGambar = true;
+  if (q.has('host')) game.elemen.pesan({ t: 'tn_host', nama: q.get('host') });
+  void muatManifesP2();
+  game.videoWin.siapkan();
+  void muatGrup(GRUP_ASET, { kualitas: RENDER_25.kualitas });
+  await lepas(400, 100);
+}
+void mulaiTanjakan2d();

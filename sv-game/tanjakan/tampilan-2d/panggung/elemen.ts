@@ -1,0 +1,137 @@
+// What the service's stage messages and the largest gifts put on the screen.
+import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
+import type { KeadaanMenang } from '../../inti/tipe-menang';
+import {
+  buatPesanPanggung,
+  buatTeriakan,
+  type GayaTulisan,
+  gambarKotakBulat,
+  gambarPapanGo,
+  gambarTeksCache,
+  jepitSatuan,
+  letakElemen,
+  normalkanTim,
+  RENDER_25,
+  tandaiPodiumTim,
+  terapkanElemenBaru,
+} from '../../kanvas';
+import type { KeadaanRonde } from '../../tipe';
+import type { Isyarat2d } from '../keadaan';
+import type { Ctx } from '../kuas';
+import { selimuti } from '../layar/cuaca';
+import { WARNA_TIM_2D } from '../tetapan';
+import { gambarPodiumTim, gambarTop3, pekatPodium } from './peringkat';
+import { gambarRaksasa, LAMA_RAKSASA, masukRaksasa, type Raksasa } from './raksasa';
+
+export interface OpsiLapisElemen extends Pick<Isyarat2d, 'bunyi' | 'guncang'> {
+  S: Pick<KeadaanRonde, 'fase' | 'aturan' | 'dataHasil'>;
+  menang: { readonly st: Pick<KeadaanMenang, 'aturan' | 'fw'> };
+}
+
+const RAKSASA_MAKS = 3;
+const TEKS_HP: GayaTulisan = { huruf: 'teks' };
+
+export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen) {
+  const panggung = buatPesanPanggung({ S, tampilan: '2d', bunyi, aturanGo: () => menang.st.aturan?.go });
+  const teriakan = buatTeriakan();
+  const st = Object.assign(panggung.st, { raksasa: [] as Raksasa[] });
+  let tengah = false;
+  let berpodium = false;
+
+  /** Offers a gift for a fly-in; true when it gets one, or joins one. */
+  function raksasa(km: string, nama: string, av: string, n: number, meter: number, sisi: string): boolean {
+    if (!KENDARAAN_TINGKAT[km]?.sinema || !letakElemen('besar').on) return false;
+    const tim = normalkanTim(sisi);
+    const baru = { km, nama: nama || 'Penonton', av, n: n || 1, meter: meter || 0, tim, t: 0, tabrak: false };
+    const ada = st.raksasa.find((satu) => satu.km === km && satu.nama === baru.nama && satu.t < 0.7 * LAMA_RAKSASA);
+    if (ada) {
+      ada.n += baru.n;
+      ada.meter += baru.meter;
+    } else if (st.raksasa.push(baru) > RAKSASA_MAKS) st.raksasa.shift();
+    teriakan.mulai(tim, RENDER_25.waktu);
+    return true;
+  }
+
+  function gambarTembokFinis(ctx: Ctx) {
+    const { fw } = menang.st;
+    if (!fw || S.fase === 'hasil') return false;
+    const { W, H } = RENDER_25;
+    const lebar = 280 * letakElemen('tembok').lw;
+    const x = (W - lebar) / 2;
+    const y = 0.2 * H;
+    const bagian = jepitSatuan(fw.hp / Math.max(1, fw.hpMax));
+    const warna = WARNA_TIM_2D[bagian < 0.3 ? 'mundur' : 'maju'];
+    gambarKotakBulat(ctx, x, y - 18, lebar, 36, 18, 'rgba(26,18,40,0.88)', 2.5, WARNA_TIM_2D.emas);
+    if (bagian > 0) gambarKotakBulat(ctx, x + 4, y - 14, Math.max(14, (lebar - 8) * bagian), 28, 14, warna, 0);
+    gambarTeksCache(ctx, `HP TEMBOK FINIS ${Math.round(100 * bagian)}%`, W / 2, y, 13, '#FFFFFF', TEKS_HP);
+    return true;
+  }
+
+  function gambarGo(ctx: Ctx) {
+    const go = panggung.goKini();
+    if (go) gambarPapanGo(ctx, go, 0.27 * RENDER_25.H);
+    return go !== null;
+  }
+
+  const gambarTigaBesar = (ctx: Ctx) => S.fase !== 'hasil' && gambarTop3(ctx, st.pendukung);
+  const gambarIsiPodium = (ctx: Ctx) => st.podium && gambarPodiumTim(ctx, st.podium);
+
+  function gambarPodium(ctx: Ctx) {
+    const podium = letakElemen('podium').on ? panggung.podiumKini() : null;
+    const pekat = podium ? pekatPodium(podium, panggung.lamaPodium()) : 0;
+    if (pekat <= 0) return false;
+    ctx.save();
+    ctx.globalAlpha *= pekat;
+    // The veil covers the canvas wherever the streamer has moved the podium.
+    selimuti(ctx, '#0b0f1e', 0.62);
+    terapkanElemenBaru(ctx, 'podium', 0.5, 0.5, gambarIsiPodium);
+    ctx.restore();
+    return true;
+  }
+
+  /** The oldest lies on top. */
+  function gambarSemuaRaksasa(ctx: Ctx, dt: number) {
+    const { on } = letakElemen('besar');
+    for (let i = st.raksasa.length - 1; i >= 0; i--) {
+      const satu = st.raksasa[i];
+      satu.t += dt;
+      if (satu.t >= LAMA_RAKSASA || !on) {
+        st.raksasa.splice(i, 1);
+        continue;
+      }
+      if (!satu.tabrak && masukRaksasa(satu) >= 0.98) {
+        satu.tabrak = true;
+        guncang(0.9);
+        bunyi('tabrak', { kuat: 1 });
+      }
+      gambarRaksasa(ctx, satu);
+    }
+    return st.raksasa.length > 0;
+  }
+
+  /** Moves all of it on, also what is switched off, and draws it; tells whether anything showed. */
+  function gambar(ctx: Ctx, dt: number): boolean {
+    panggung.perbarui(dt);
+    teriakan.perbarui(dt);
+    const tembok = terapkanElemenBaru(ctx, 'tembok', 0.5, 0.17, gambarTembokFinis);
+    const go = terapkanElemenBaru(ctx, 'go', 0.5, 0.2, gambarGo);
+    const top3 = terapkanElemenBaru(ctx, 'top3', 1, 0.56, gambarTigaBesar);
+    const podium = gambarPodium(ctx);
+    const besar = gambarSemuaRaksasa(ctx, dt);
+    teriakan.gambar(ctx);
+    if (podium !== berpodium) tandaiPodiumTim(podium);
+    berpodium = podium;
+    tengah = go || podium || besar || (S.fase === 'hasil' && S.dataHasil !== null);
+    return tembok || go || top3 || podium || besar || teriakan.aktif;
+  }
+
+  return {
+    st,
+    pesan: panggung.pesan,
+    raksasa,
+    gambar,
+    /** Something took the middle of the screen in the last frame. */
+    aktifTengah: () => tengah,
+    aktifPodium: () => berpodium,
+  };
+}

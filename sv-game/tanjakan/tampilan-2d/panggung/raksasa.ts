@@ -1,0 +1,76 @@
+// The large gifts' fly-ins: the vehicle's icon rushes in from its team's side, with its metres and its sender.
+import { ingat } from '../../../runtime/kanvas/hafalan';
+import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
+import type { Tim } from '../../../shared/tim';
+import {
+  EASING,
+  type GayaTulisan,
+  gambarAvatarCache,
+  gambarIkonBesar,
+  gambarKotakBulat,
+  gambarTeksCache,
+  jepitSatuan,
+  letakElemen,
+  type OpsiIkonBesar,
+  RENDER_25,
+  teksMeter,
+  ukurIkonBesar,
+} from '../../kanvas';
+import type { Ctx } from '../kuas';
+import { WARNA_TIM_2D } from '../tetapan';
+
+export interface Raksasa {
+  /** A tiered vehicle. */
+  km: string;
+  nama: string;
+  av: string;
+  n: number;
+  meter: number;
+  tim: Tim;
+  /** Seconds shown. */
+  t: number;
+  tabrak: boolean;
+}
+
+export const LAMA_RAKSASA = 3.2;
+
+const IKON: OpsiIkonBesar = { bayang: { kabur: 14, turun: 8 } };
+const WARNA_LABEL = { maju: '#6dff95', mundur: '#ff8c84' };
+const NAMA: GayaTulisan = { huruf: 'teks', align: 'left' };
+const labelBesar = ingat((km: string) => KENDARAAN_TINGKAT[km].label.toUpperCase());
+
+/** How far it has slid in, 0 to 1. */
+export const masukRaksasa = ({ t }: Raksasa): number => EASING.outCubic(jepitSatuan(t / LAMA_RAKSASA / 0.4));
+
+function gambarPengirim(ctx: Ctx, { nama, av, n, tim }: Raksasa, x: number, y: number) {
+  const lebar = 0.5 * RENDER_25.W;
+  const kiri = x - lebar / 2;
+  gambarKotakBulat(ctx, kiri, y - 22, lebar, 44, 22, 'rgba(26,18,40,0.86)', 3, WARNA_TIM_2D[tim]);
+  gambarAvatarCache(ctx, nama, av, kiri + 26, y, 15, 2.5);
+  gambarTeksCache(ctx, n > 1 ? `${nama} ×${n}` : nama, kiri + 50, y, 19, '#FFFFFF', NAMA, lebar - 66);
+}
+
+export function gambarRaksasa(ctx: Ctx, raksasa: Raksasa): void {
+  const { W, H, arah } = RENDER_25;
+  const { km, tim, t, meter } = raksasa;
+  const letak = letakElemen('besar');
+  const w = (arah === 'tegak' ? 0.72 * W : Math.min(0.5 * W, 0.9 * H)) * letak.uk;
+  const h = Math.min(0.52 * H * letak.uk, 1.05 * w);
+  const dari = tim === 'maju' ? -w : W + w;
+  const ke = (tim === 'maju' ? 0.44 : 0.56) * W;
+  const x = dari + (ke - dari) * masukRaksasa(raksasa) + letak.x * W;
+  const y = (0.6 + letak.y) * H;
+  const { ikon } = KENDARAAN_TINGKAT[km];
+  // The texts stand on the icon, not on its box: a long, low vehicle would leave them behind the boards.
+  const atas = y - (ukurIkonBesar(ikon, w, h)?.tinggi ?? h) - 14;
+  // Sized by the short side, or they would fill a wide screen.
+  const sisi = Math.min(W, H);
+  ctx.save();
+  ctx.globalAlpha *= jepitSatuan((1 - t / LAMA_RAKSASA) / 0.2);
+  gambarIkonBesar(ctx, ikon, tim, x, y, w, h, IKON);
+  const yMeter = Math.max(0.07 * sisi, atas - 0.085 * sisi);
+  gambarTeksCache(ctx, teksMeter(tim, meter), x, yMeter, Math.round(0.1 * sisi));
+  gambarTeksCache(ctx, labelBesar(km), x, yMeter + 0.08 * sisi, Math.round(0.052 * sisi), WARNA_LABEL[tim]);
+  gambarPengirim(ctx, raksasa, x, y + 28);
+  ctx.restore();
+}

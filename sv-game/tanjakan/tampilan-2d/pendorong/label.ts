@@ -1,0 +1,56 @@
+// The senders' names over the pushers. They are the page HUD's; the view tells it where they stand.
+import { ingatUntuk } from '../../../runtime/kanvas/hafalan';
+import { MAKS_LABEL_PENDORONG } from '../../../shared/tanjakan/pendorong-25d';
+import { AKSI_TANJAKAN } from '../../../shared/tanjakan/tabel';
+import { formatAngka, hitungSisaDorong, letakElemen, RENDER_25, SISA_MIN_DORONG } from '../../kanvas';
+import type { AktorPendorong, LabelOrang } from '../../tipe';
+import { type Pentas2d, posisiHost } from '../keadaan';
+import type { Pendorong2d, Tata2d } from './tata';
+
+const NAMA_MAKS = 5;
+
+const calon: Pendorong2d[] = [];
+let xHost = 0;
+const menurutJarak = (a: Pendorong2d, b: Pendorong2d) => Math.abs(a.x - xHost) - Math.abs(b.x - xHost);
+
+const labelDari = ingatUntuk(({ tim, kind }: AktorPendorong, _: null) => {
+  const label: LabelOrang = { x: 0, y: 0, tim, baris: [], lain: 0, aksi: AKSI_TANJAKAN[kind]?.nama ?? '', n: 0 };
+  return { label, fase: '' };
+});
+
+function isiLabel(a: AktorPendorong, skala: number): LabelOrang {
+  const catatan = labelDari(a, null);
+  const { label } = catatan;
+  // A crowd's pusher has hundreds of senders, who change only when it arrives and with its count.
+  if (label.n !== a.n || catatan.fase !== a.fase) {
+    catatan.fase = a.fase;
+    label.n = a.n;
+    label.baris = [...a.siapa].slice(-NAMA_MAKS).map(([nama, { av, n }]) => ({ nama, av, n }));
+    label.lain = a.siapa.size - label.baris.length;
+  }
+  const sisa = letakElemen('sisa').on ? hitungSisaDorong(a.pushes, skala) : 0;
+  label.sisa = sisa >= SISA_MIN_DORONG ? `sisa ${formatAngka(Math.ceil(sisa * skala - 1e-6))} m` : '';
+  return label;
+}
+
+/** The nearest pushers that are on the canvas get one. */
+export function labelPendorong(pentas: Pentas2d, { darat, udara }: Tata2d): void {
+  const { G } = pentas;
+  const { W, H } = RENDER_25;
+  if (!G.hud.orang) return;
+  calon.length = 0;
+  for (const p of darat) if (p.a.fase === 'dorong') calon.push(p);
+  for (const p of udara) if (p.a.fase !== 'pergi') calon.push(p);
+  xHost = posisiHost(pentas);
+  calon.sort(menurutJarak);
+  let jumlah = 0;
+  for (const { a, jangkar } of calon) {
+    if (!jangkar || jangkar.x < -20 || jangkar.x > W + 20 || jangkar.y < 0 || jangkar.y > H) continue;
+    const label = isiLabel(a, G.skala());
+    label.x = jangkar.x / W;
+    label.y = (jangkar.y - 6) / H;
+    G.hud.orang(a.urut, label);
+    if (++jumlah === MAKS_LABEL_PENDORONG) break;
+  }
+  G.hud.orangSelesai?.();
+}

@@ -1,0 +1,79 @@
+import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import type { PerTim } from '../../tipe';
+
+export interface KirimanPita {
+  tim: Tim;
+  /** The action's kind, and its name. */
+  km: string;
+  label: string;
+  nama: string;
+  av: string;
+  n: number;
+  /** World metres. */
+  m: number;
+  koin: number;
+}
+
+export interface Pita extends KirimanPita {
+  besar: boolean;
+  /** Seconds shown; a further gift takes it back. */
+  t: number;
+  /** Seconds after which it leaves. */
+  lama: number;
+  pulsa: number;
+  berbunyi: boolean;
+}
+
+/** Seconds. */
+const LAMA_PITA = 3.4;
+export const MASUK_PITA = 0.38;
+export const KELUAR_PITA = 0.42;
+const GABUNG_SAMPAI = 2.4;
+const ANTRE_MAKS = 12;
+/** With more waiting the banners hurry. */
+const ANTRE_RAMAI = 3;
+const KOIN_BESAR = 30;
+
+/** Each side shows one banner at a time; the rest wait, and a sender's further gifts of a kind join theirs. */
+export function buatAntrePita() {
+  const sisi: PerTim<{ aktif: Pita | null; antre: Pita[] }> = {
+    maju: { aktif: null, antre: [] },
+    mundur: { aktif: null, antre: [] },
+  };
+
+  function tambah(kiriman: KirimanPita): Pita {
+    const { aktif, antre } = sisi[kiriman.tim];
+    const sama = ({ km, nama }: Pita) => km === kiriman.km && nama === kiriman.nama;
+    const ada = aktif && sama(aktif) && aktif.t < GABUNG_SAMPAI ? aktif : antre.find(sama);
+    if (!ada) {
+      const baru = { ...kiriman, besar: kiriman.koin >= KOIN_BESAR, t: 0, lama: LAMA_PITA, pulsa: 0, berbunyi: false };
+      if (antre.push(baru) > ANTRE_MAKS) antre.shift();
+      return baru;
+    }
+    ada.n += kiriman.n;
+    ada.m += kiriman.m;
+    if (ada === aktif) {
+      ada.t = Math.min(ada.t, MASUK_PITA);
+      ada.pulsa = 1;
+    }
+    return ada;
+  }
+
+  function majukan(pita: Pita, menunggu: number, dt: number): Pita | null {
+    // The time is fixed once it leaves, or a queue that grows or shrinks would make it jump.
+    if (pita.t < pita.lama) pita.lama = Math.max(pita.t, menunggu > ANTRE_RAMAI ? 0.55 * LAMA_PITA : LAMA_PITA);
+    pita.t += dt;
+    pita.pulsa = Math.max(0, pita.pulsa - 3 * dt);
+    if (menunggu && pita.t > 0.7 * pita.lama) pita.t = Math.max(pita.t, pita.lama);
+    return pita.t < pita.lama + KELUAR_PITA ? pita : null;
+  }
+
+  function langkah(dt: number) {
+    for (const tim of DAFTAR_TIM) {
+      const satu = sisi[tim];
+      satu.aktif = (satu.aktif && majukan(satu.aktif, satu.antre.length, dt)) ?? satu.antre.shift() ?? null;
+    }
+  }
+
+  return { sisi, tambah, langkah };
+}

@@ -1,0 +1,123 @@
+// All the pieces of one game, made before the core starts its first round.
+import type { BusGift } from '../../runtime/bus-gift';
+import { KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
+import { buatPengendaliMenang } from '../inti/cara-menang';
+import { buatEfekBenturan, buatHitungMundur, buatIngatanAvatar, RENDER_25 } from '../kanvas';
+import type { KonteksInti } from '../tipe';
+import { buatPemandangan } from './bingkai/pemandangan';
+import { buatEfekVideo } from './efek/efek-video';
+import { buatVfx } from './efek/vfx';
+import { serahkanJurus, serahkanWin } from './gift';
+import { buatKeadaanTampilan2d, type Isyarat2d } from './keadaan';
+import { buatGerakHost, buatPantul, lukisBodiHost, rigHost } from './kendaraan';
+import type { Ctx } from './kuas';
+import { buatPanelVs } from './layar/panel-vs';
+import { buatPapanHud } from './layar/papan-hud';
+import { buatTribun } from './layar/tribun';
+import { buatBarWar } from './layar/war';
+import { buatSinemaJurus } from './momen/jurus';
+import { buatVideoWin } from './momen/video-win';
+import { buatLapisElemen2d } from './panggung/elemen';
+import { buatMomen2d } from './panggung/momen';
+import { buatTataAktor } from './pendorong/tata';
+import { buatPitaSplash } from './pita/splash';
+import type { BarisUmpan } from './pita/umpan';
+import type { Suara2d } from './tipe-suara';
+
+export interface BahanRuang2d {
+  ctx: Ctx;
+  /** The bus's own `ingest`, by which a scene hands its gift over. */
+  masukkan: BusGift['ingest'];
+  akhiri(hasil: string): void;
+  suara: Suara2d | null;
+  /** The first zone's id, or "". */
+  zona: string;
+}
+
+export type Ruang2d = ReturnType<typeof buatRuang2d>;
+
+export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, zona }: BahanRuang2d) {
+  const { G, S, antre } = inti;
+  const R = RENDER_25;
+  const { kualitas } = R;
+  const V = buatKeadaanTampilan2d();
+
+  const isyarat: Isyarat2d = {
+    bunyi: (nama, opsi) => Boolean(suara?.bunyi(nama, opsi)),
+    guncang(kuat) {
+      V.getar = Math.max(V.getar, kuat);
+    },
+    kilat(kuat) {
+      V.kilat = Math.max(V.kilat, kuat);
+    },
+  };
+  const { bunyi, guncang, kilat } = isyarat;
+  const bunyiAdegan = (nama: string, kuat = 1) => bunyi(nama, { kuat });
+
+  function bunyiKendaraan(kind: string, kuat = 1) {
+    const nama = KENDARAAN_TINGKAT[kind]?.suara;
+    return nama ? bunyi(nama, { kuat: kuat >= 0.6 ? 1 : 0.85 }) : false;
+  }
+
+  // The win modes hold in this view whatever version the rules name; naming a view switches them on.
+  const pengendali = buatPengendaliMenang({ G, S, akhiri }, { kunciSesi: 'tn2d-menang', syarat: () => true });
+  pengendali.atur({ tampilan: '2.5d' });
+  const menang = pengendali.cm;
+
+  const depan = buatTribun();
+  const pemandangan = buatPemandangan({ G, S, V, ctx, menang, zona, tribun: depan.st });
+  const pentas = { G, S, antre, V, P: pemandangan.P };
+  const elemen = buatLapisElemen2d({ S, menang, bunyi, guncang });
+  const efekVideo = buatEfekVideo({ kualitas });
+  const rupaHost = { sopir: '', nama: '', mobil: '' };
+
+  return {
+    ...pentas,
+    ...isyarat,
+    inti,
+    suara,
+    bunyiKendaraan,
+    pengendali,
+    menang,
+    pemandangan,
+    depan,
+    elemen,
+    efekVideo,
+    host: buatGerakHost(),
+    pantulHost: buatPantul(),
+    /** The host's body with livery, driver and plate; null while a picture is missing. */
+    hostKarakter() {
+      rupaHost.sopir = V.sopir;
+      rupaHost.nama = elemen.st.hostNama;
+      rupaHost.mobil = V.mobil;
+      return lukisBodiHost(rigHost(V.mobil), rupaHost);
+    },
+    tataAktor: buatTataAktor(pentas),
+    avatar: buatIngatanAvatar(),
+    efek: buatEfekBenturan({ kualitas }),
+    vfx: buatVfx({ R, tanah: () => R.H * V.ty + 6, gerakLambat: (skala, detik) => G.gerakLambat?.(skala, detik) }),
+    momen2d: buatMomen2d({ G, S, ...isyarat }),
+    papanHud: buatPapanHud(),
+    splashB: buatPitaSplash({ bunyi }),
+    pita: [] as BarisUmpan[],
+    panelVs: buatPanelVs(),
+    war: buatBarWar(),
+    hitungMundur: buatHitungMundur({ y: 0.42, kilat: 0.26, selaluKilat: true, bunyi, saatAkhir: () => guncang(0.35) }),
+    videoWin: buatVideoWin({
+      R,
+      terap: (gift) => serahkanWin(masukkan, gift),
+      bunyi: bunyiAdegan,
+      duck: (on) => suara?.duck?.('video', on),
+      kilat,
+    }),
+    wilayah: buatSinemaJurus({
+      R,
+      efekVideo,
+      terap: (jurus) => serahkanJurus(masukkan, jurus),
+      bunyi: bunyiAdegan,
+      guncang,
+      kilat,
+      kualitas,
+    }),
+  };
+}
