@@ -10,8 +10,6 @@ const LAMA = 0.95;
 const JEDA = 3;
 const TEKS = { maju: 'GAS!', mundur: 'WAR!' };
 
-export type Teriakan = ReturnType<typeof buatTeriakan>;
-
 /** Without `garis` the outline has the usual colour. */
 export function buatTeriakan(garis?: string) {
   const gaya: GayaTulisan = { garis, tebal: 6, rasio: 0.14 };

@@ -20,7 +20,7 @@ import type { KonteksPoles } from './konteks';
 import { buatKursi } from './kursi';
 import { buatLencanaSisa } from './lencana';
 import { gambarSinema } from './lukis-sinema';
-import type { MenangPoles } from './menang';
+import { type MenangPoles, yBarTembok } from './menang';
 import { buatPenonton } from './penonton';
 import { buatPodiumTim } from './podium';
 import { buatDaftarKotak, buatRuang, tepiWidgetAtas } from './ruang';
@@ -81,12 +81,14 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     return Math.max(bawahGo, tepiWidgetAtas() + (menang.modeTembok() ? 66 : 0));
   }
 
-  function pesanTempat(id: IdElemen) {
+  /** `tengah` is the centre line of an element that follows the widgets above it, and so leaves its default box. */
+  function pesanTempat(id: IdElemen, tengah?: number) {
     const { W, H } = RENDER_25;
     const { on, x, y, geserAtas } = letakElemen(id);
     for (const { id: nama, kotak } of ELEMEN_BARU) {
-      if (on && nama === id)
-        kotakLapis.tambah((kotak.x + x) * W, (kotak.y + y + geserAtas) * H, kotak.w * W, kotak.h * H);
+      if (!on || nama !== id) continue;
+      const atas = tengah === undefined ? kotak.y * H : tengah - (kotak.h * H) / 2;
+      kotakLapis.tambah((kotak.x + x) * W, atas + (y + geserAtas) * H, kotak.w * W, kotak.h * H);
     }
   }
 
@@ -95,9 +97,9 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     if (sorot.pita.h) kotakLapis.tambah(0, sorot.pita.y, RENDER_25.W, sorot.pita.h);
     if (sorot.teriakan.aktif) pesanTempat('tengah');
     if (war.tampil()) pesanTempat('war');
-    if (panggung.goKini()) pesanTempat('go');
+    if (panggung.goKini()) pesanTempat('go', yPapanGo());
     if (menang.menghitung()) pesanTempat('timer');
-    if (menang.modeTembok()) pesanTempat('tembok');
+    if (menang.modeTembok()) pesanTempat('tembok', yBarTembok());
   }
 
   function gambarAtas(ctx: Ctx, momen: boolean, dt: number) {

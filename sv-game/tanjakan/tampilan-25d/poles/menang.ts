@@ -27,6 +27,9 @@ const LANJUT_MIN = 0.5;
 const JUDUL_JEBOL = { judul: 'TEMBOK FINIS JEBOL!', sub: 'Tim Maju menjebol tembok finis' };
 const JUDUL_KALAH = { judul: 'KALAH', sub: 'Bertahan di zona start sampai hitungan habis' };
 
+/** The wall bar's centre line, before its element's offset. */
+export const yBarTembok = (): number => tepiWidgetAtas() + 8 + TINGGI_BAR_TEMBOK / 2;
+
 export type MenangPoles = ReturnType<typeof buatMenangPoles>;
 
 export function buatMenangPoles(
@@ -88,7 +91,7 @@ export function buatMenangPoles(
     const { fw } = st;
     const lebar = 280 * letakElemen('tembok').lw;
     const kiri = (RENDER_25.W - lebar) / 2;
-    const y = tepiWidgetAtas() + 31;
+    const y = yBarTembok();
     const sisa = fw ? jepitSatuan(fw.hp / (fw.hpMax || 1)) : 1;
     const warna = sisa > 0.5 ? '#9BF07A' : sisa > 0.2 ? WARNA_TIM.emas : '#FF6B5E';
     const r = TINGGI_BAR_TEMBOK / 2;

@@ -64,8 +64,8 @@ export function buatPanelTop3({ S, panggung }: KonteksPoles) {
   );
   let tampil = false;
 
-  /** The free place nearest to its preferred one; -1 for none. */
-  function cariAtas(x: number, w: number, h: number) {
+  /** The free place nearest to its preferred one, moved by `geser`; -1 for none. */
+  function cariAtas(x: number, w: number, h: number, geser: number) {
     const { W, H } = RENDER_25;
     let tertinggi = 8;
     kolom.kosongkan();
@@ -75,7 +75,7 @@ export function buatPanelTop3({ S, panggung }: KonteksPoles) {
       kolom.tambah(k.x - 4, k.y - 4, k.w + 8, k.h + 8);
       if (diBagianAtas(k)) tertinggi = Math.max(tertinggi, k.y + k.h + 8);
     }
-    const pilihan = H >= W ? tertinggi : 0.4 * H;
+    const pilihan = Math.max(tertinggi, (H >= W ? tertinggi : 0.4 * H) + geser);
     for (let i = 1; i <= H / 4; i++) {
       const y = pilihan + (i % 2 ? -8 : 8) * (i >> 1);
       if (y >= tertinggi && y <= 0.86 * H - h && !kolom.menimpa(x, y, w, h)) return y;
@@ -89,8 +89,12 @@ export function buatPanelTop3({ S, panggung }: KonteksPoles) {
     const w = H >= W ? Math.min(0.235 * W, 230) : 230;
     const h = tinggiPanel(baris);
     const x = W - 6 - w;
-    const y = baris.length ? cariAtas(x, w, h) : -1;
-    if (y < 0) return false;
+    const { atur, uk, x: dx, y: dy, geserAtas, geserSisi } = letakElemen('top3');
+    // The view's own offset goes into the search: applied after it, it would push the panel off the screen.
+    const geser = atur ? 0 : dy * H;
+    const bebas = baris.length ? cariAtas(x, w, h, geser) : -1;
+    if (bebas < 0) return false;
+    const y = bebas - geser;
     // One bit for each picture that has come.
     let dimuat = Number(ada(MAHKOTA));
     for (const { av } of baris) dimuat = 2 * dimuat + (muatAvatar(av) ? 1 : 0);
@@ -98,7 +102,6 @@ export function buatPanelTop3({ S, panggung }: KonteksPoles) {
     ctx.drawImage(panel.img, x - TEPI, y - TEPI, panel.w, panel.h);
 
     // Others keep clear of where the streamer has put it.
-    const { uk, x: dx, y: dy, geserAtas, geserSisi } = letakElemen('top3');
     kotak.x = uk * x + (dx + geserSisi + 1 - uk) * W;
     kotak.y = uk * y + (dy + geserAtas + (1 - uk) * JANGKAR_Y) * H;
     kotak.w = uk * w;

@@ -21,8 +21,6 @@ import { ANGKA_KANAN, ANGKA_KIRI, type KonteksPoles, PUTIH } from './konteks';
 
 const JUDUL: GayaTulisan = { ...ANGKA_KIRI, align: 'center' };
 
-export type BarWar = ReturnType<typeof buatBarWar>;
-
 export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
   /** In the core's metres. */
   const total = { maju: 0, mundur: 0 };

@@ -25,7 +25,7 @@ export interface ProfilJalan {
 export const MIRING_T2 = { curam: [0.15, 0.22], landai: [0.04, 0.09], turun: [-0.1, -0.06] } as const;
 const PANJANG_RUAS = { curam: [35, 65], landai: [40, 85], turun: [22, 36] } as const;
 export const JUMLAH_ZONA = 6;
-export const UJUNG_DUNIA = 1e7;
+const UJUNG_DUNIA = 1e7;
 const AWAL = 30;
 const PANJANG_JEMBATAN = 26;
 const PANJANG_TEROWONGAN = 30;

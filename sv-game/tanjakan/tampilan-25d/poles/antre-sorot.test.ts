@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { buatAntreSorot, langkahSorot, tambahSorot } from './antre-sorot';
+
+const kartu = (nama: string) => ({ km: 'ojol', nama, av: '', n: 1, meter: 10, besar: false });
+
+test('of seven gifts at once three show, and each further one takes the place of a card that could be read', () => {
+  const antre = buatAntreSorot();
+  const setelah = (dt: number) => {
+    langkahSorot(antre, dt);
+    return antre.aktif.map(({ nama }) => nama).join('');
+  };
+  for (const nama of 'abcdefg') tambahSorot(antre, kartu(nama));
+  expect([0, 1.3, 0.03, 0, 0, 0, 2.8].map(setelah)).toEqual(['abc', 'abc', 'bcd', 'cde', 'deg', 'deg', '']);
+});
+
+test('a repeated gift adds to its card and keeps it, but not for ever', () => {
+  const antre = buatAntreSorot();
+  tambahSorot(antre, kartu('a'));
+  langkahSorot(antre, 0);
+  const [pertama] = antre.aktif;
+  let detik = 0;
+  for (; antre.aktif[0] === pertama && detik < 20; detik++) {
+    tambahSorot(antre, kartu('a'));
+    langkahSorot(antre, 1);
+  }
+  expect(detik).toBe(8);
+  expect(pertama).toMatchObject({ n: 9, meter: 90 });
+});

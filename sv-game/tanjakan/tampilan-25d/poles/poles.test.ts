@@ -1,0 +1,140 @@
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { buatBusGift } from '../../../runtime/bus-gift';
+import { createSuara } from '../../../shared/suara/mesin';
+import { bersihkanElemenBaru } from '../../../shared/tanjakan/setelan-overlay';
+import { ADEGAN_25, aset, daftarkanAsetPoles, RENDER_25 } from '../../kanvas';
+import { buatKanvasUji, pasangSeniUji } from '../../kanvas/bantu-uji';
+import { buatGame25 } from '../game';
+import { kaitPendorong25 } from '../klasik/pendorong/jenis';
+import { buatLapisPoles, type LapisPoles } from '.';
+
+let terpasang: LapisPoles | undefined;
+
+beforeAll(daftarkanAsetPoles);
+afterEach(() => {
+  terpasang?.atur({ versi: 'lama' });
+  terpasang?.setOverlay(null);
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+/** A round in play on the 10,000 m road, where a metre of the core is ten of the world. */
+async function buatUji(aturan = {}, kualitas = 'sedang') {
+  await pasangSeniUji({});
+  Object.assign(document, { querySelectorAll: () => [] });
+  vi.stubGlobal('Image', class {});
+  let jam = 0;
+  vi.spyOn(performance, 'now').mockImplementation(() => jam);
+  const uji = buatKanvasUji();
+  const kanvas = { clientWidth: 720, clientHeight: 1280, getContext: () => uji.ctx } as unknown as HTMLCanvasElement;
+  const bus = buatBusGift();
+  const hud = { setMomen: vi.fn(), splash: vi.fn() };
+  const suara = { ...createSuara(), bunyi: vi.fn(), hujan: vi.fn() };
+  const game = buatGame25({ kanvas, bus, hud, suara, kualitas, input: { gas: false, rem: false } });
+  const poles = buatLapisPoles({ game, suara, q: new URLSearchParams('poles=1') });
+  terpasang = poles;
+  game.atur({ aturan: { panjangArena: 10_000, meterKoin: 100 } });
+  poles.atur(aturan);
+  ADEGAN_25.siapGambar = true;
+  function main(detik: number) {
+    for (let i = 0; i < Math.round(10 * detik); i++) {
+      jam += 100;
+      for (let j = 0; j < 12; j++) game.step(1 / 120);
+      game.render(0.1);
+    }
+  }
+  function kirim(km: string, by: string, n = 1, ev = '') {
+    const pesan = { km, by, n, ev };
+    const { kind, koin } = poles.ubahAksi(km, 0, pesan)!;
+    bus.ingest(kind, n, by, ev, '', koin);
+  }
+  main(3.2);
+  return { game, poles, hud, suara, main, kirim, ...uji };
+}
+
+test('the rules switch the layer, and off it leaves the classic scene behind', async () => {
+  const { poles, kirim, main } = await buatUji();
+  kirim('ondelOndel', 'Ani');
+  main(0.2);
+  poles.atur({ jedaHasil: 5 });
+  expect(poles.keadaan()).toMatchObject({ on: true, sinema: [{ km: 'ondelOndel' }], zoomLantai: expect.any(Number) });
+  poles.atur({ versiPilih: 'klasik' });
+  expect(poles.keadaan()).toMatchObject({ on: false, sinema: [], zoomLantai: null, jalur: { on: false } });
+  expect(ADEGAN_25).toMatchObject({ hostSkala: 1, polesDunia: false, hitungSeragam: false, judulHasil: null });
+  expect([kaitPendorong25.konvoi, poles.ubahAksi('roket', 30)]).toEqual([undefined, null]);
+});
+
+test("the art is asked for at the view's quality", async () => {
+  await buatUji({}, 'rendah');
+  await vi.waitFor(() => expect(aset.status().kualitas).toBe('rendah'));
+});
+
+test('a push starts at the impact of its cinema, which takes the place of its card', async () => {
+  const { game, poles, hud, kirim, main, bersih } = await buatUji();
+  kirim('ondelOndel', 'Ani');
+  kirim('barongsai', 'Budi', 1, 'go-1');
+  main(2.1);
+  const ondel = game.inti.antre.aktor.find(({ kind }) => kind === 'ondelOndel');
+  expect(ondel?.fase).toBe('datang');
+  expect(poles.keadaan()).toMatchObject({ sinema: [{ nama: 'Ani', ditabrak: false }], sorot: { aktif: 1 } });
+  expect(hud.splash.mock.calls.map(([kind]) => kind)).toEqual(['barongsai']);
+  main(0.3);
+  expect(ondel?.fase).toBe('dorong');
+  expect(bersih()).toBe(true);
+});
+
+test('three cinemas wait behind the running one, and a fifth gift gets a card', async () => {
+  const { poles, kirim, main } = await buatUji();
+  for (const nama of 'abcde') {
+    kirim('keretaKelinci', nama);
+    main(0.1);
+  }
+  expect(poles.keadaan()).toMatchObject({ antreSinema: 3, sorot: { aktif: 1 } });
+  main(3);
+  expect(poles.keadaan()).toMatchObject({ antreSinema: 2, sinema: [{ nama: 'b' }] });
+});
+
+test('badges and the WAR bar count the metres of the world', async () => {
+  const { game, poles, kirim, main, teks } = await buatUji();
+  kirim('bajaj', 'Ani', 3);
+  kirim('trukSawit', 'Budi', 2);
+  main(2);
+  const sisa = game.S.pushes.map(({ m }) => Math.abs(m)).sort((a, b) => b - a);
+  const { war, sisa: lencana } = poles.keadaan();
+  expect(game.G.skala()).toBe(10);
+  expect(war).toEqual({ aktif: true, maju: Math.round(sisa[0]), mundur: Math.round(sisa[1]) });
+  expect(lencana.find(({ tim }) => tim === 'maju')?.sisa).toBeCloseTo(sisa[0], 0);
+  expect(teks()).toContain(`sisa ${Math.ceil(sisa[0]).toLocaleString('id')} m`);
+});
+
+test('a podium and a vote end although their elements are hidden', async () => {
+  const { game, poles, hud, main } = await buatUji();
+  poles.setOverlay({ baru: bersihkanElemenBaru({ podium: { on: false }, go: { on: false } }) });
+  game.akhiri('menang');
+  poles.pesan({ t: 'tn_podium', hasil: 'menang', maju: [{ nama: 'Ani', koin: 5 }] });
+  poles.pesan({ t: 'tn_go', fase: 'habis' });
+  main(1);
+  expect(hud.setMomen).toHaveBeenLastCalledWith(true);
+  expect(document.documentElement.classList.contains('tn-poles-podium')).toBe(false);
+  main(10);
+  expect(poles.keadaan()).toMatchObject({ podium: null, go: null });
+  expect(hud.setMomen).toHaveBeenLastCalledWith(false);
+});
+
+test("the cloud's rain is heard as long as it pushes", async () => {
+  const { poles, suara, kirim, main } = await buatUji({ sinematik: false });
+  kirim('hujanBadai', 'Ani');
+  main(3);
+  expect(poles.keadaan().sinema).toEqual([]);
+  expect(suara.hujan).toHaveBeenLastCalledWith(0.8);
+});
+
+test('supporters get a panel on the screen and stand by the road', async () => {
+  const { poles, main } = await buatUji();
+  poles.pesan({ t: 'tn_pendukung', maju: { n: 1, top: [{ nama: 'Ani', koin: 50 }] } });
+  main(2);
+  const { panelTop, penonton } = poles.keadaan();
+  expect(panelTop?.y).toBeCloseTo(8);
+  expect((panelTop?.x ?? 0) + (panelTop?.w ?? 0)).toBeCloseTo(RENDER_25.W - 6);
+  expect(penonton).toMatchObject([{ nama: 'Ani', tim: 'maju', lewat: false }]);
+});
