@@ -1,4 +1,5 @@
-const AMBANG = [1, 5, 15, 30, 60, 100, 300, 1000, 3000];
+/** The coins at which levels 2 to 10 begin. */
+export const AMBANG_LEVEL: readonly number[] = [1, 5, 15, 30, 60, 100, 300, 1000, 3000];
 
 export interface GelarLevel {
   nama: string;
@@ -15,6 +16,6 @@ const GELAR: readonly (readonly [dari: number, gelar: GelarLevel])[] = [
 const PEMULA: GelarLevel = { nama: 'PEMULA', warna: '#9aa7b4' };
 
 /** A supporter's level, 1 to 10, from the coins given. */
-export const levelDariKoin = (koin: number): number => 1 + AMBANG.filter((ambang) => koin >= ambang).length;
+export const levelDariKoin = (koin: number): number => 1 + AMBANG_LEVEL.filter((ambang) => koin >= ambang).length;
 
 export const gelarLevel = (level: number): GelarLevel => GELAR.find(([dari]) => level >= dari)?.[1] ?? PEMULA;

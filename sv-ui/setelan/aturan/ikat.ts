@@ -1,4 +1,4 @@
-import type { OpsiKartu } from '../kartu';
+import { jalurAsetGame, type OpsiKartu } from '../kartu';
 import { ubahAturan } from '../toko';
 
 type KunciDari<A, T> = { [K in keyof A]-?: A[K] extends T ? K : never }[keyof A];
@@ -34,3 +34,9 @@ export const pilihanOtomatis = (detik: readonly number[]): OpsiKartu<number>[] =
       ? { id, nama: 'Tanpa tombol', gambar: { ikon: 'clock', teks: `${id} dtk` } }
       : { id, nama: 'Selalu host', gambar: { ikon: 'stop', teks: 'Mati' } },
   );
+
+/** The pictures of a game's pages and those of its actions, by their names. */
+export const gambarGame = (id: string) => ({
+  foto: (nama: string) => jalurAsetGame(id, `${nama}.webp`),
+  fotoAksi: (kind: string) => jalurAsetGame(`${id}-aksi`, `${kind}.webp`),
+});

@@ -40,7 +40,7 @@ export const KolomTim = ({ tim, label, judul, sub, jumlah, gabung, nama, bawah, 
     <header>
       <div>
         <b>{judul}</b>
-        <small>{sub}</small>
+        <small className="br-kolom-sub">{sub}</small>
       </div>
       <span className="br-lencana">{jumlah} gift</span>
     </header>

@@ -22,8 +22,8 @@ export interface PropsSelPapanGift {
   /** The column whose colour it has. */
   warna: Tim;
   namaSisi: string;
-  /** From 1. */
-  tingkat: number;
+  /** From 1. A cell above the tiers has none, and goes by its action's name. */
+  tingkat?: number;
   aksi: LabelTingkat;
   efek: string;
   gift: GiftSel | undefined;
@@ -36,7 +36,7 @@ export interface PropsSelPapanGift {
 
 export function SelPapanGift(props: PropsSelPapanGift) {
   const { warna, namaSisi, tingkat, aksi, efek, gift, catatan, onPilih, onHapus, onCoba } = props;
-  const tempat = `${namaSisi} tingkat ${tingkat}`;
+  const tempat = tingkat ? `${namaSisi} tingkat ${tingkat}` : aksi.nama;
   return (
     // biome-ignore lint/a11y/useSemanticElements: a cell of a table of buttons, not a form.
     <div className={`pt-sel ${warna}`} role="group" aria-label={tempat}>

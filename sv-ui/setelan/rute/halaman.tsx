@@ -60,7 +60,17 @@ const HALAMAN: Partial<TabelHalaman> = {
   HalamanJendelaDanAturan: async () => (await import('../jendela/halaman')).HalamanJendelaDanAturan,
   JendelaGameUmum: async () => (await import('../jendela/umum')).JendelaGameUmum,
   // Tanjakan
+  HalamanJendelaAturanTanjakan: async () => (await import('../tanjakan/aturan')).HalamanJendelaAturanTanjakan,
+  HalamanAksiGameTanjakan: async () => (await import('../tanjakan/aksi')).HalamanAksiGameTanjakan,
   // Zombi, bendungan, pentoldaki and pacu
+  HalamanAksiGameZombi: async () => (await import('../zombi/aksi')).HalamanAksiGameZombi,
+  HalamanAturanZombi: async () => (await import('../zombi/aturan')).HalamanAturanZombi,
+  HalamanAksiGameBendungan: async () => (await import('../bendungan/aksi')).HalamanAksiGameBendungan,
+  HalamanAturanBendungan: async () => (await import('../bendungan/aturan')).HalamanAturanBendungan,
+  HalamanAksiGamePentoldaki: async () => (await import('../pentoldaki/aksi')).HalamanAksiGamePentoldaki,
+  HalamanAturanPentoldaki: async () => (await import('../pentoldaki/aturan')).HalamanAturanPentoldaki,
+  HalamanAksiGameDuaTim: async () => (await import('../pacu/aksi')).HalamanAksiGameDuaTim,
+  HalamanAturanPacu: async () => (await import('../pacu/aturan')).HalamanAturanPacu,
   // Tangga
   // The two races
   // Games in Roblox

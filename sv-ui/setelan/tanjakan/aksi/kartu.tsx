@@ -1,0 +1,189 @@
+import { koinDonasi, tingkatTerdekat } from '../../../../sv-game/shared/aturan/papan-gift';
+import { KENDARAAN_PER_TIM, KENDARAAN_TINGKAT } from '../../../../sv-game/shared/tanjakan/kendaraan';
+import { meterPerKoinTanjakan } from '../../../../sv-game/shared/tanjakan/meter';
+import type { SetelanTanjakan, TantanganGo } from '../../../../sv-game/shared/tanjakan/setelan';
+import type { Tim } from '../../../../sv-game/shared/tim';
+import { Ikon } from '../../../icons';
+import { formatAngka, formatRupiah } from '../../../inti/dasar/angka';
+import { BarisSetelan, InputAngka, InputTeks, Sakelar, Segmen } from '../../../kit';
+import { ubahAturan, ubahJoin, ubahSetelanGame } from '../../toko';
+import { meterKoinSendiri, teksContohMeter } from '../meter';
+import { perintahTantanganGo } from './coba';
+
+const CONTOH_DONASI_TANJAKAN = [10_000, 50_000, 250_000];
+
+interface PropsKartu {
+  d: SetelanTanjakan;
+}
+
+const teksMeterBulat = (meter: number) => `${formatAngka(meter)} m`;
+const kendaraan = (tim: Tim, tingkat: number) => KENDARAAN_TINGKAT[KENDARAAN_PER_TIM[tim][tingkat - 1]].label;
+const pasangan = (tingkat: number) => `${kendaraan('maju', tingkat)} / ${kendaraan('mundur', tingkat)}`;
+
+export function KartuKekuatanDorong({ d: { aturan } }: PropsKartu) {
+  const sendiri = aturan.meterKoin > 0;
+  const tulis = (meterKoin: number) => ubahAturan({ meterKoin }, 'tanjakan');
+  return (
+    <div className="kartu tj-kartu">
+      <div className="jajar">
+        <Segmen
+          label="Kekuatan dorong"
+          value={sendiri ? 'sendiri' : 'arena'}
+          options={[
+            ['arena', 'Ikut panjang arena'],
+            ['sendiri', 'Atur sendiri'],
+          ]}
+          onChange={(cara) => tulis(cara === 'arena' ? 0 : meterKoinSendiri(aturan))}
+        />
+        <b className="jajar">
+          1 koin ={' '}
+          {sendiri ? (
+            <InputAngka
+              label="Meter per koin"
+              min={10}
+              max={10_000}
+              step={10}
+              value={aturan.meterKoin}
+              onCommit={tulis}
+              style={{ width: 96 }}
+            />
+          ) : (
+            formatAngka(meterPerKoinTanjakan(aturan))
+          )}{' '}
+          m
+        </b>
+      </div>
+      <p className="tj-teks">
+        Gift {teksContohMeter(aturan, formatAngka)}. HP {aturan.tampilan === '2.5d' ? 'portal' : 'tembok'} ikut
+        menyesuaikan. Langsung berlaku untuk gift berikutnya.
+      </p>
+    </div>
+  );
+}
+
+export function KartuNilaiDonasiTanjakan({ d: { join, papan, aturan } }: PropsKartu) {
+  const perKoin = meterPerKoinTanjakan(aturan);
+  const tulis = (isi: Partial<typeof join>) => ubahJoin((kini) => Object.assign(kini, isi), 'tanjakan');
+  function hasil(koin: number): string {
+    if (koin < 1) return 'belum cukup untuk tingkat 1';
+    const tingkat = tingkatTerdekat(koin, papan);
+    return `tingkat ${tingkat} (${pasangan(tingkat)}) · ${teksMeterBulat(koin * perKoin)}`;
+  }
+  return (
+    <div className="kartu tj-kartu" data-uji="donasi-papan">
+      <div>
+        <BarisSetelan
+          title="Nilai donasi"
+          note="Nominal donasi (Saweria / Trakteer / SociaBuzz) dihitung jadi koin, lalu naik ke tingkat papan terdekat. Tidak perlu kode."
+        >
+          <span className="jajar">
+            <InputAngka
+              id="tpRpKoin"
+              label="Rupiah donasi per 1 koin"
+              depan="Rp"
+              min={1}
+              max={10_000_000}
+              value={join.rpKoin}
+              onCommit={(rpKoin) => tulis({ rpKoin })}
+              style={{ width: 160 }}
+            />
+            <b>= 1 koin</b>
+          </span>
+        </BarisSetelan>
+        <BarisSetelan
+          title="Pilih tim lewat pesan"
+          note={`Pesan berisi "${join.kataMaju}" = Tim Maju, "${join.kataMundur}" = Tim Mundur (kata sama dengan komentar gabung).`}
+        >
+          <Sakelar
+            label="Kata tim di pesan donasi"
+            on={join.donasiKata}
+            onChange={(donasiKata) => tulis({ donasiKata })}
+          />
+        </BarisSetelan>
+      </div>
+      <ul className="tj-teks">
+        {CONTOH_DONASI_TANJAKAN.map((rp) => {
+          const koin = koinDonasi(rp, join.rpKoin);
+          return (
+            <li key={rp}>
+              {formatRupiah(rp)} = <b>{formatAngka(koin)} koin</b> → {hasil(koin)}
+            </li>
+          );
+        })}
+      </ul>
+      <small className="sk-sub">
+        1 koin = {teksMeterBulat(perKoin)}. Donasi dihitung penuh (koin lurus), tidak ada yang hilang.
+      </small>
+    </div>
+  );
+}
+
+const ubahGo = (isi: Partial<TantanganGo>) =>
+  ubahSetelanGame((d) => ({ ...d, aturan: { ...d.aturan, go: { ...d.aturan.go, ...isi } } }), 'tanjakan');
+
+export function KartuTantanganGo({ d: { aturan, papan } }: PropsKartu) {
+  const { go } = aturan;
+  return (
+    <div className="kartu tj-kartu" data-uji="tantangan-go">
+      <p className="tj-teks">
+        Penonton mengetik "<b>{go.kata}</b>". Tiap komentar yang persis kata itu menambah 1 untuk timnya. Tim pertama
+        yang mencapai <b>{formatAngka(go.target)}</b> komentar dalam <b>{go.detik} detik</b> mendapat aksi gratis{' '}
+        <b>{kendaraan('maju', go.hadiah)}</b> / <b>{kendaraan('mundur', go.hadiah)}</b>. Waktu habis = tanpa pemenang.
+      </p>
+      <div>
+        <BarisSetelan title="Tantangan nyala" note="Mati = tombol Mulai dan mulai otomatis tidak berjalan.">
+          <Sakelar label="Tantangan GO nyala" on={go.on} onChange={(on) => ubahGo({ on })} />
+        </BarisSetelan>
+        <BarisSetelan title="Kata" note="Huruf kecil, persis (boleh tanda seru). Bawaan: go.">
+          <InputTeks label="Kata tantangan" maxLength={20} value={go.kata} onCommit={(kata) => ubahGo({ kata })} />
+        </BarisSetelan>
+        <BarisSetelan title="Target komentar" note="Jumlah komentar satu tim untuk menang (5..10.000).">
+          <InputAngka
+            label="Target komentar"
+            min={5}
+            max={10_000}
+            step={5}
+            value={go.target}
+            onCommit={(target) => ubahGo({ target })}
+          />
+        </BarisSetelan>
+        <BarisSetelan title="Waktu" note="Detik setelah hitung mundur 3-2-1 (10..300).">
+          <InputAngka
+            label="Waktu tantangan (detik)"
+            min={10}
+            max={300}
+            step={5}
+            value={go.detik}
+            onCommit={(detik) => ubahGo({ detik })}
+          />
+        </BarisSetelan>
+        <BarisSetelan title="Hadiah" note="Aksi gratis untuk tim pemenang (tingkat 1..10).">
+          <select
+            className="input"
+            aria-label="Hadiah tantangan"
+            value={go.hadiah}
+            onChange={({ target }) => ubahGo({ hadiah: Number(target.value) })}
+          >
+            {papan.koin.map((koin, i) => (
+              <option key={koin} value={i + 1}>
+                {formatAngka(koin)} koin · {pasangan(i + 1)}
+              </option>
+            ))}
+          </select>
+        </BarisSetelan>
+        <BarisSetelan title="Mulai otomatis tiap ronde" note="8 detik setelah ronde baru dimulai.">
+          <Sakelar label="Mulai otomatis tiap ronde" on={go.otomatis} onChange={(otomatis) => ubahGo({ otomatis })} />
+        </BarisSetelan>
+      </div>
+      <div className="jajar">
+        <button type="button" className="btn utama" disabled={!go.on} onClick={() => void perintahTantanganGo('mulai')}>
+          <Ikon name="play" size={16} /> Mulai tantangan
+        </button>
+        <button type="button" className="btn" onClick={() => void perintahTantanganGo('batal')}>
+          Batalkan
+        </button>
+        <small className="sk-sub">Tanpa live: jendela game memutar contoh angka (tanpa hadiah).</small>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,174 @@
+import { useState } from 'react';
+import { petaGift } from '../../../../sv-game/shared/aturan/papan-gift';
+import {
+  AKSI_JURUS,
+  AKSI_WIN_GIFT,
+  type GiftKhusus,
+  JURUS_WILAYAH,
+} from '../../../../sv-game/shared/tanjakan/kendaraan';
+import { meterPerKoinTanjakan } from '../../../../sv-game/shared/tanjakan/meter';
+import type { SetelanTanjakan } from '../../../../sv-game/shared/tanjakan/setelan';
+import { DAFTAR_TIM, type Tim } from '../../../../sv-game/shared/tim';
+import { formatAngka } from '../../../inti/dasar/angka';
+import { tandaTim } from '../../../inti/model-game/dasar-definisi';
+import { DEFINISI_TANJAKAN, koinTingkatTanjakan } from '../../../inti/model-game/tanjakan';
+import { pakaiKeadaan, tampilkanToast } from '../../../inti/toko';
+import type { Gift } from '../../../inti/toko/keadaan';
+import { InputAngka, Sakelar } from '../../../kit';
+import { ModalPilihGift } from '../../../kit/pilih-gift';
+import { gayaWarnaPapan, giftDariPilihan, pasangGayaPapan } from '../../papan';
+import { SelPapanGift } from '../../papan/sel';
+import { ubahSetelanGame } from '../../toko';
+import { foto } from '../katalog';
+import { cobaWilayahTanjakan, cobaWinTanjakan, LABEL_WIN } from './coba';
+
+// The two tiers above the board: the gifts that change the WIN count, and those that open a special move.
+
+interface PropsDokumen {
+  dokumen: SetelanTanjakan;
+}
+
+interface PropsTingkatKhusus extends PropsDokumen {
+  kunci: 'winGift' | 'wilayahGift';
+  /** Ends the ids and test marks. */
+  tanda: string;
+  judul: string;
+  label: { baris: string; koin: string; sakelar: string };
+  maks: number;
+  sel: (tim: Tim) => { nama: string; gambar: string; efek: string; subPilih: string };
+  onCoba: (tim: Tim) => void;
+  /** Ends the toast for a gift that is on the board too. */
+  diPapan: string;
+  ket: string;
+  /** Advice when the price is not above the tier below. */
+  saran: string | false;
+}
+
+const NAMA_WILAYAH = { maju: 'Badai Seribu Bilah', mundur: 'Kawah Neraka' };
+
+const namaTim = (tim: Tim) => DEFINISI_TANJAKAN.TIM[tim].judul;
+
+function TingkatKhusus(props: PropsTingkatKhusus) {
+  const { dokumen, kunci, tanda, judul, label, maks, sel, onCoba, diPapan, ket, saran } = props;
+  const [sisi, aturSisi] = useState<Tim | ''>('');
+  // Pictures come from the gift list, which may arrive later.
+  pakaiKeadaan(({ gifts }) => gifts);
+  pasangGayaPapan();
+  const tingkat = dokumen.aturan[kunci];
+  const ubah = (isi: Partial<GiftKhusus>) =>
+    ubahSetelanGame((d) => ({ ...d, aturan: { ...d.aturan, [kunci]: { ...d.aturan[kunci], ...isi } } }), 'tanjakan');
+
+  function pilih(pilihan: Gift) {
+    const gift = giftDariPilihan(pilihan);
+    if (petaGift(dokumen.papan, gift))
+      tampilkanToast(`${gift.gift} juga ada di papan: aksi papannya yang jalan${diPapan}`);
+    ubah({ [sisi]: gift });
+    aturSisi('');
+  }
+
+  return (
+    <div className="pt-papan tj-khusus" data-uji={`tangga-${tanda}`} style={gayaWarnaPapan()}>
+      {/* biome-ignore lint/a11y/useSemanticElements: a fieldset cannot be this grid's row. */}
+      <div className="pt-baris" role="group" aria-label={label.baris}>
+        <div className="pt-koin">
+          <b>{judul}</b>
+          <InputAngka
+            id={`ptKoin_tanjakan_${tanda}`}
+            label={label.koin}
+            belakang="koin"
+            min={1}
+            max={maks}
+            value={tingkat.koin}
+            onCommit={(koin) => ubah({ koin })}
+          />
+          <Sakelar label={label.sakelar} on={tingkat.on} onChange={(on) => ubah({ on })} />
+        </div>
+        {DAFTAR_TIM.map((tim) => {
+          const { nama, gambar, efek } = sel(tim);
+          return (
+            <SelPapanGift
+              key={tim}
+              warna={tim}
+              namaSisi={namaTim(tim)}
+              aksi={{ nama, gambar }}
+              efek={efek}
+              gift={tingkat[tim] ?? undefined}
+              catatan=""
+              onPilih={() => aturSisi(tim)}
+              onHapus={() => ubah({ [tim]: null })}
+              onCoba={() => onCoba(tim)}
+            />
+          );
+        })}
+      </div>
+      <small className="pt-kaki">
+        {ket} {saran && <b className="pt-catatan">{saran}</b>}
+      </small>
+      {sisi && (
+        <ModalPilihGift
+          scope="tanjakan"
+          title={`${tingkat[sisi] ? 'Ganti' : 'Pilih'} gift · ${sel(sisi).nama}`}
+          sub={`Pengirim gift ini masuk ${namaTim(sisi)}${sel(sisi).subPilih}`}
+          onPick={pilih}
+          onClose={() => aturSisi('')}
+        />
+      )}
+    </div>
+  );
+}
+
+export function PapanGiftWin({ dokumen }: PropsDokumen) {
+  const { koin } = dokumen.aturan.winGift;
+  const teratas = koinTingkatTanjakan(dokumen.papan, 10);
+  return (
+    <TingkatKhusus
+      dokumen={dokumen}
+      kunci="winGift"
+      tanda="win"
+      judul="Tingkat WIN"
+      label={{ baris: 'Tingkat WIN (paling atas)', koin: 'Koin tingkat WIN', sakelar: 'Aksi WIN nyala' }}
+      maks={99_999}
+      sel={(tim) => ({
+        nama: LABEL_WIN[tim],
+        gambar: foto('-aksi', AKSI_WIN_GIFT[tim]),
+        efek: `Video 5 dtk · WIN host ${tandaTim(tim)}1 per gift${tim === 'mundur' ? ' (tidak di bawah 0)' : ''}`,
+        subPilih: ` dan WIN host ${tim === 'maju' ? 'bertambah' : 'berkurang'} 1`,
+      })}
+      onCoba={cobaWinTanjakan}
+      diPapan=", kotak WIN dipakai bila dipindah dari papan."
+      ket={`Tingkat paling atas, di atas tingkat 10. Gift di kotak WIN atau gift lain seharga ${formatAngka(koin)} koin ke atas yang tidak ada di papan mengubah WIN tepat 1 per gift. Di 2D game dijeda adil selama video.`}
+      saran={koin <= teratas && `Koin tingkat WIN sebaiknya di atas tingkat 10 (${formatAngka(teratas)} koin).`}
+    />
+  );
+}
+
+export function PapanGiftWilayah({ dokumen }: PropsDokumen) {
+  const { wilayahGift, winGift } = dokumen.aturan;
+  const { koin } = wilayahGift;
+  const meter = formatAngka(koin * meterPerKoinTanjakan(dokumen.aturan));
+  return (
+    <TingkatKhusus
+      dokumen={dokumen}
+      kunci="wilayahGift"
+      tanda="wilayah"
+      judul="Tingkat Sultan"
+      label={{ baris: 'Tingkat sultan Perluasan Wilayah', koin: 'Koin tingkat sultan', sakelar: 'Aksi wilayah nyala' }}
+      maks={999_999}
+      sel={(tim) => {
+        const { label, jurus, ikon } = JURUS_WILAYAH[AKSI_JURUS[tim]];
+        return {
+          nama: label,
+          gambar: foto('-2d', `aksi/${ikon}`),
+          efek: `${jurus} · ${tandaTim(tim)}${meter} m per gift`,
+          subPilih: `: ${label} membuka ${NAMA_WILAYAH[tim]}`,
+        };
+      }}
+      onCoba={(tim) => cobaWilayahTanjakan(tim, koin)}
+      diPapan="."
+      ket={`Di atas tingkat WIN. Gift di kotak ini atau gift lain seharga ${formatAngka(koin)} koin ke atas yang tidak ada di papan membuka wilayah tokoh tim pengirim. Dorongan tetap adil: koin × meter per koin. Di 2D waktu berhenti ±5 dtk (jeda adil), lalu tokoh mendorong 6–10 dtk.`}
+      saran={
+        koin <= winGift.koin && `Koin tingkat sultan sebaiknya di atas tingkat WIN (${formatAngka(winGift.koin)} koin).`
+      }
+    />
+  );
+}
