@@ -33,11 +33,10 @@ export function buatPermukaan({ ukuran: [lebar, panjang], warna, cermin, normal 
     const { uniforms } = mesh.material;
     mesh.rotation.x = -Math.PI / 2;
     uniforms.size.value = 4;
-    // The stock shader adds the sun as grey, which makes milk of dark water.
-    mesh.material.fragmentShader = mesh.material.fragmentShader.replace(
-      'diffuseLight * 0.3',
-      'waterColor * (1.2 + 3.0 * diffuseLight)',
-    );
+    // The stock shader adds the sun as grey and, seen this flat, mirrors nearly all: the lake would pass for more forest.
+    mesh.material.fragmentShader = mesh.material.fragmentShader
+      .replace('diffuseLight * 0.3', 'waterColor * (1.8 + 3.0 * diffuseLight)')
+      .replace('0.02 + 0.98 *', '0.02 + 0.55 *');
     return {
       mesh,
       warna: uniforms.waterColor.value as Color,

@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { bukaHalaman } from '../../../uji/peramban';
+import type { PeganganBendungan } from './mulai';
+
+/** The page's handle; `main` plays without drawing. */
+function sadap() {
+  const sv = SV as PeganganBendungan;
+  function main(detik: number) {
+    for (let i = 0; i < 120 * detik; i++) sv.game.step(1 / 120);
+  }
+  const teks = (pemilih: string) =>
+    [...document.querySelectorAll(`${pemilih}:not([hidden])`)].map((el) => el.textContent);
+  return { ...sv, main, teks };
+}
+
+test('the crane obeys keys and touch, and a viewer’s name stays text on card and podium', async () => {
+  const hal = await bukaHalaman('/kosong');
+  await hal.goto(new URL('/game/index.html?game=bendungan&langkah=1&kualitas=rendah&suara=0', hal.url()).href);
+  await hal.waitForFunction(() => globalThis.SV);
+  const sv = await hal.evaluateHandle(sadap);
+  const awal = await sv.evaluate(({ kirim, main, teks }) => {
+    for (let i = 0; i < 2; i++) {
+      kirim('hujanDeras', 1, '<s>Tono');
+      main(1);
+    }
+    return [...teks('.wb-toast.banjir > div'), ...teks('.wb-bocor')];
+  });
+  expect(awal).toEqual(['HUJAN DERAS<s>Tono ×2 · air naik 0,55 m', '2 BOCOR · HP terkuras']);
+
+  await hal.keyboard.down('ArrowLeft');
+  await sv.evaluate(({ main }) => main(0.8));
+  await hal.keyboard.up('ArrowLeft');
+  await hal.getByLabel('JATUHKAN').hover();
+  await hal.mouse.down();
+  const akhir = await sv.evaluate(({ game, main, teks }) => {
+    main(1);
+    const bocor = game.bocor.aktif.map(({ x }) => x);
+    game.S.sisa = 0;
+    main(2.5);
+    const [podium, kaki, markah] = ['.wb-podium .banjir p', '.wb-hasil footer b', '#hud s'].map(teks);
+    return { bocor, podium, kaki, markah, win: localStorage.getItem('sv.bendungan.win') };
+  });
+  expect(akhir).toEqual({ bocor: [1.2], podium: ['<s>Tono10 koin'], kaki: ['7'], markah: [], win: '1' });
+});
