@@ -30,6 +30,9 @@ import type {
   SlotPendorong,
 } from './tipe-pendorong';
 
+/** What the synthesizer, the sample mixer and the 2D view's layer all can do. */
+type SuaraInti = Pick<MesinSuara, 'bunyi' | 'atur' | 'mesin' | 'musik' | 'gemuruh' | 'kendaraan'>;
+
 export type TemaArena = (typeof TEMA_ARENA)[number];
 export type GayaFinish = (typeof FINISH_GAYA)[number];
 
@@ -188,7 +191,7 @@ export interface LapisMenang {
 /** The record that the core, its parts and the view share. Views may add members of their own. */
 export interface RuangInti {
   hud: Partial<HudTanjakan>;
-  suara: MesinSuara | null;
+  suara: SuaraInti | null;
   /** Game time, s. */
   t: number;
   perisai: boolean;
@@ -431,7 +434,7 @@ export interface OpsiInti {
   hud?: Partial<HudTanjakan>;
   /** The WIN counter starts at 0 and is never stored. */
   demo?: boolean;
-  suara?: MesinSuara | null;
+  suara?: SuaraInti | null;
   /** Number of the first round. */
   tema?: number;
 }

@@ -85,24 +85,25 @@ export function formatAudio(): Format {
   return formatHalaman;
 }
 
+/** The first of the files that can be fetched and decoded; rejects with the last one's error. */
+export async function unduhAudio(ctx: BaseAudioContext, folder: FolderAset, berkas: readonly string[]) {
+  let terakhir: unknown;
+  for (const satu of berkas) {
+    try {
+      const jawab = await berbatas(fetch(alamatAset(folder, satu)), BATAS_MUAT_MS, 'waktu habis');
+      if (!jawab.ok) throw new Error(`HTTP ${jawab.status}`);
+      return await dekodeAudio(ctx, await jawab.arrayBuffer());
+    } catch (galat) {
+      terakhir = galat;
+    }
+  }
+  throw terakhir;
+}
+
 /** The recorded sounds of a game, each with the file that the streamer or the service has put in its place. */
 export function buatAudioAset({ folder, tabel, gagal }: OpsiAudioAset): AudioAset {
   const cache = new WeakMap<BaseAudioContext, Map<string, AudioBuffer | Promise<AudioBuffer | null>>>();
   const gagalAudio = new Set<string>();
-
-  async function unduh(ctx: BaseAudioContext, entri: BerkasAudio): Promise<AudioBuffer> {
-    let terakhir: unknown;
-    for (const format of formatAudio() === 'ogg' ? (['ogg', 'mp3'] as const) : (['mp3'] as const)) {
-      try {
-        const jawab = await berbatas(fetch(alamatAset(folder, entri[format])), BATAS_MUAT_MS, 'waktu habis');
-        if (!jawab.ok) throw new Error(`HTTP ${jawab.status}`);
-        return await dekodeAudio(ctx, await jawab.arrayBuffer());
-      } catch (galat) {
-        terakhir = galat;
-      }
-    }
-    throw terakhir;
-  }
 
   async function muatBufferAudio(ctx: BaseAudioContext | null, kunci: string): Promise<AudioBuffer | null> {
     const entri = ambilMilik(tabel, kunci);
@@ -112,7 +113,7 @@ export function buatAudioAset({ folder, tabel, gagal }: OpsiAudioAset): AudioAse
     cache.set(ctx, isi);
     const ada = isi.get(kunci);
     if (ada) return ada;
-    const muat = unduh(ctx, entri).then(
+    const muat = unduhAudio(ctx, folder, formatAudio() === 'ogg' ? [entri.ogg, entri.mp3] : [entri.mp3]).then(
       (buffer) => {
         isi.set(kunci, buffer);
         gagalAudio.delete(kunci);

@@ -1,9 +1,9 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { buatBusGift } from '../../runtime/bus-gift';
-import { createSuara } from '../../shared/suara/mesin';
 import { PANJANG_PENDORONG } from '../../shared/tanjakan/pendorong-25d';
 import { ADEGAN_25, daftarkanAsetPoles, PERAN_25, RENDER_25 } from '../kanvas';
 import { buatKanvasUji } from '../kanvas/bantu-uji';
+import { buatMikserSuara } from '../kanvas/suara';
 import { buatGame25 } from './game';
 import { momenKamera } from './kamera';
 import type { AktorGambar } from './klasik/pendorong/aktor';
@@ -18,7 +18,7 @@ function buatUji() {
   const kanvas = { clientWidth: 720, clientHeight: 1280, getContext: () => ctx } as unknown as HTMLCanvasElement;
   const bus = buatBusGift();
   const bunyi = vi.fn();
-  const suara = { ...createSuara(), bunyi };
+  const suara = { ...buatMikserSuara(), bunyi };
   const game = buatGame25({ kanvas, bus, suara, input: { gas: false, rem: false }, demo: true });
   ADEGAN_25.kamera.momenSampai = 0;
   function main(detik: number) {

@@ -3,6 +3,7 @@ import { TEMA_LANGIT } from '../../shared/tanjakan/tabel-25d';
 import { VARIAN_HOST } from '../hud/ikon';
 import { BENSIN_JERIKEN } from '../inti/langkah';
 import { ADEGAN_25, gambarLatarTunggu, mulaiBingkai25, RENDER_25 } from '../kanvas';
+import type { MikserSuara } from '../kanvas/suara';
 import type { KaitTampilan, KonteksInti, RodaMobil } from '../tipe';
 import { buatPendorong25 } from './baris';
 import { perbaruiKamera25, setelUlangKamera } from './kamera';
@@ -11,7 +12,6 @@ import { buatHost25 } from './klasik/host';
 import { buatPartikel25 } from './klasik/partikel';
 import { buatMomen25 } from './momen';
 import { type Bagian25, buatPenggambar25 } from './penggambar';
-import type { Suara25 } from './suara';
 
 const TEKS_JERIKEN = { teks: `+${BENSIN_JERIKEN}% bensin`, dz: 1, grav: 0, umur: 1.4, ukuran: 26, warna: '#7DFF8A' };
 const TETES_JERIKEN = { v: 0.4, z: 0.6, laju: 2, umur: 0.6, ukuran: 7, warna: '#F2B233', grav: 10 };
@@ -21,7 +21,7 @@ const TANPA_KENDARAAN = Object.freeze({});
 
 const selip = (roda: RodaMobil) => roda.selip;
 
-function bunyikanLatar({ G, S, car, adu, effects }: KonteksInti, suara: Suara25) {
+function bunyikanLatar({ G, S, car, adu, effects }: KonteksInti, suara: MikserSuara) {
   if (!car) return;
   const { gas, burnout } = G.st;
   const level = burnout ? 0.75 : Math.min(1, Math.hypot(car.vx, car.vy) / LAJU_MESIN_PENUH);
@@ -32,7 +32,7 @@ function bunyikanLatar({ G, S, car, adu, effects }: KonteksInti, suara: Suara25)
 }
 
 export interface OpsiKait25 {
-  suara?: Suara25 | null;
+  suara?: MikserSuara | null;
   rekam?: boolean;
 }
 

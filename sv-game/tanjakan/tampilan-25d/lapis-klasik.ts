@@ -5,9 +5,9 @@ import { TINGKAT_LAMA } from '../../shared/tanjakan/tangga';
 import { pasangLapisMenang } from '../hud/lapis-menang';
 import { buatPengendaliMenang } from '../inti/cara-menang';
 import { ADEGAN_25, PERAN_25 } from '../kanvas';
+import type { MikserSuara } from '../kanvas/suara';
 import type { Game25 } from './game';
 import { geserPortal } from './klasik/dunia';
-import type { Suara25 } from './suara';
 
 /** Writes or removes a table's entry; the result puts back what was there. */
 function tukar<T>(tabel: Record<string, T>, kunci: string, nilai: T | undefined): () => void {
@@ -41,7 +41,7 @@ export function pasangPemeranKlasik(): () => void {
 
 interface OpsiKlasik25 {
   game: Game25;
-  suara?: Suara25 | null;
+  suara?: MikserSuara | null;
   poles?: { readonly on: boolean } | null;
 }
 

@@ -3,10 +3,10 @@ import '../kanvas/gaya.css';
 import './muat.css';
 import { laporkan } from '../../runtime/coba';
 import { buatElemen } from '../../runtime/elemen';
-import { createSuara } from '../../shared/suara/mesin';
 import { AKSI_TANJAKAN } from '../../shared/tanjakan/tabel';
 import { namaAksi25 } from '../hud/ikon';
 import { daftarkanAsetPoles, muatAset, muatGrup } from '../kanvas';
+import { buatMikserSuara } from '../kanvas/suara';
 import {
   bukaHalamanTanjakan,
   bukaPanelUji,
@@ -43,7 +43,7 @@ const bungkus = rakitHud(halaman, {
   splashBesar: (...isi) => sutradara?.splashBesar(...isi) ?? false,
   hasilSendiri: (...isi) => sutradara?.hasilSendiri(...isi) ?? false,
 });
-const suara = pasangSuara(halaman, createSuara);
+const suara = pasangSuara(halaman, buatMikserSuara);
 if (nyala('demo')) panggung.append(buatElemen('div', 't25-demo', 'DEMO'));
 
 const game = buatGame25({

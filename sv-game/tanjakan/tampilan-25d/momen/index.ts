@@ -16,6 +16,7 @@ import {
   PERAN_25,
   RENDER_25,
 } from '../../kanvas';
+import type { MikserSuara } from '../../kanvas/suara';
 import type { Golongan, KaitTampilan, KonteksInti } from '../../tipe';
 import { momenKamera } from '../kamera';
 import { buatEfekAksi } from '../klasik/efek';
@@ -25,7 +26,6 @@ import { buatMomenAdu } from '../klasik/momen/adu';
 import { buatMomenFinis } from '../klasik/momen/finis';
 import { buatMomenWar } from '../klasik/momen/war';
 import type { Kumpul } from '../klasik/tugas';
-import type { Suara25 } from '../suara';
 import { buatAkhirRonde } from './akhir-ronde';
 
 export type LapisMomen = 'tanah' | 'tegak' | 'udara' | 'layar';
@@ -35,7 +35,7 @@ export type Momen25 = ReturnType<typeof buatMomen25>;
 
 interface OpsiMomen25 extends Pick<KonteksMomen, 'host' | 'dunia' | 'partikel'> {
   inti: KonteksInti;
-  suara?: Suara25 | null;
+  suara?: MikserSuara | null;
   /** A recording sees the main canvas only. */
   rekam?: boolean;
 }
@@ -74,7 +74,7 @@ export function buatMomen25({ inti, suara, rekam = false, ...bagian }: OpsiMomen
   const k: KonteksMomen = {
     ...{ G, S, inti, hud, bunyi, dekat, ...bagian },
     sintesis: suara?.sintesis ?? bunyi,
-    hujan: (level) => suara?.hujan?.(level),
+    hujan: (level) => suara?.hujan(level),
     guncang: guncangKamera,
     kilat: kilatLayar,
   };
@@ -113,7 +113,7 @@ export function buatMomen25({ inti, suara, rekam = false, ...bagian }: OpsiMomen
 
   function perbarui(dt: number) {
     for (const satu of semua) satu.perbarui(dt);
-    suara?.musikAkhir?.((S.fase === 'main' && S.finishT > 0) || inti.adu.st.momen?.fase === 'duel');
+    suara?.musikAkhir((S.fase === 'main' && S.finishT > 0) || inti.adu.st.momen?.fase === 'duel');
     if (!dihangatkan && ada('splash.maju4')) {
       dihangatkan = true;
       void hangatkan({ grup: GRUP_PERLU });
@@ -192,7 +192,7 @@ export function buatMomen25({ inti, suara, rekam = false, ...bagian }: OpsiMomen
       ekstra: efek.keadaan(),
       war: bulatkan(war.W, 2),
       lapisAtas: keUtama ? 'utama' : atas.kanvas ? 'atas' : 'belum',
-      suara: suara?.status?.() ?? null,
+      suara: suara?.status() ?? null,
     }),
   };
 }

@@ -3,12 +3,12 @@ import { coba } from '../../../runtime/coba';
 import { adalahRekam, keRekam, type Rekam } from '../../../shared/bersih/saring';
 import { TANGGA_KOIN } from '../../../shared/tanjakan/tangga';
 import { ADEGAN_25, buatIngatanAvatar, buatPesanPanggung, muatGrup, PERAN_25, RENDER_25 } from '../../kanvas';
+import type { MikserSuara } from '../../kanvas/suara';
 import { buatPasKonvoi } from '../baris/pas';
 import type { Game25 } from '../game';
 import { buatPartikelBenturan } from '../klasik/benturan';
 import { kaitPendorong25 } from '../klasik/pendorong/jenis';
 import { pasangLapisPukulan } from '../klasik/pukulan';
-import type { Suara25 } from '../suara';
 import { buatJalanT2 } from '../t2';
 import { gantiIkonMbg, logoKopdes } from './dekal';
 import type { KonteksPoles } from './konteks';
@@ -27,7 +27,7 @@ const TANPA_SINEMA = /^(go|gratis)-/;
 
 export interface OpsiLapisPoles {
   game: Game25;
-  suara?: Suara25 | null;
+  suara?: MikserSuara | null;
   q: URLSearchParams;
 }
 

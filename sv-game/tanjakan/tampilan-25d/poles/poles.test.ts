@@ -1,9 +1,9 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { buatBusGift } from '../../../runtime/bus-gift';
-import { createSuara } from '../../../shared/suara/mesin';
 import { bersihkanElemenBaru } from '../../../shared/tanjakan/setelan-overlay';
 import { ADEGAN_25, aset, daftarkanAsetPoles, RENDER_25 } from '../../kanvas';
 import { buatKanvasUji, pasangSeniUji } from '../../kanvas/bantu-uji';
+import { buatMikserSuara } from '../../kanvas/suara';
 import { buatGame25 } from '../game';
 import { kaitPendorong25 } from '../klasik/pendorong/jenis';
 import { buatLapisPoles, type LapisPoles } from '.';
@@ -29,7 +29,7 @@ async function buatUji(aturan = {}, kualitas = 'sedang') {
   const kanvas = { clientWidth: 720, clientHeight: 1280, getContext: () => uji.ctx } as unknown as HTMLCanvasElement;
   const bus = buatBusGift();
   const hud = { setMomen: vi.fn(), splash: vi.fn() };
-  const suara = { ...createSuara(), bunyi: vi.fn(), hujan: vi.fn() };
+  const suara = { ...buatMikserSuara(), bunyi: vi.fn(), hujan: vi.fn() };
   const game = buatGame25({ kanvas, bus, hud, suara, kualitas, input: { gas: false, rem: false } });
   const poles = buatLapisPoles({ game, suara, q: new URLSearchParams('poles=1') });
   terpasang = poles;

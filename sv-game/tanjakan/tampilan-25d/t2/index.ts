@@ -4,10 +4,10 @@ import { bulatkan } from '../../../shared/bersih/saring';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import { ADEGAN_25, catatCache, KEMIRINGAN_JALAN, RENDER_25, SUDUT_JALAN, VEKTOR_U, VEKTOR_Z } from '../../kanvas';
 import { DUNIA } from '../../kanvas/seni/dunia';
+import type { MikserSuara } from '../../kanvas/suara';
 import type { KeadaanRonde, RuangInti } from '../../tipe';
 import type { Dunia25 } from '../klasik/dunia';
 import { jalurPetak } from '../klasik/dunia/tanah';
-import type { Suara25 } from '../suara';
 import { buatBendaT2 } from './benda';
 import { buatLampu } from './lampu';
 import { buatGudangLatar } from './latar';
@@ -32,7 +32,7 @@ export interface GameJalanT2 {
 }
 
 export interface OpsiJalanT2 {
-  suara?: Pick<Suara25, 'suasana'> | null;
+  suara?: Pick<MikserSuara, 'suasana'> | null;
   hostNama(): string;
 }
 
@@ -104,7 +104,7 @@ export function buatJalanT2({ G, S, dunia }: GameJalanT2, { suara, hostNama }: O
     latar.ikuti(p, u);
     ADEGAN_25.tema = temaDi(p, u);
     suasana = ZONA_T2[zonaDi(p, u)].suara;
-    suara?.suasana?.(suasana);
+    suara?.suasana(suasana);
     if (ubinDilepas || !ADEGAN_25.siapGambar) return;
     ubinDilepas = true;
     dunia.lepasCache();
@@ -144,7 +144,7 @@ export function buatJalanT2({ G, S, dunia }: GameJalanT2, { suara, hostNama }: O
     lampu.kosongkan();
     latar.lepasSemua();
     tanah.lepas();
-    suara?.suasana?.(null);
+    suara?.suasana(null);
     suasana = '';
   }
 

@@ -1,0 +1,68 @@
+import type { OpsiResep } from '../../../shared/suara/katalog';
+
+/** The buses with a level of their own, and `utama` for the cues of any other group. */
+export const BUS_MIKSER = ['mesin', 'benturan', 'splash', 'adu', 'akhir', 'musik', 'utama'] as const;
+export type BusMikser = (typeof BUS_MIKSER)[number];
+
+export const MAKS_SUARA_SERENTAK = 6;
+export const MAKS_CUE_SAMA = 2;
+/** A recording longer than this never sounds twice at once, s. */
+export const DURASI_CUE_PANJANG = 1.5;
+/** How long a synthesized stand-in counts as a voice, s. */
+export const LAMA_SINTESIS = 0.6;
+export const BIRAMA_MUSIK = (60 / 124) * 4;
+
+/** Least seconds between two starts of a cue. */
+export const JEDA_CUE_BIASA = 0.1;
+// biome-ignore format: a line a kind
+export const JEDA_CUE: Readonly<Record<string, number>> = {
+  tnOjol: 0.06, tnPikap: 0.08, tnTelolet: 0.3, tnTanki: 0.3, tnPesawat: 0.6, tnAngkot: 0.08, tnPeluit: 0.5,
+  tnWus: 0.12, tnWus2: 0.3, tnSplashBesar: 0.4, tnSplashTurun: 0.4, tnPop: 0.05, tnTik: 0.05, tnTok: 0.05,
+  tnSawit: 0.25, tnEkskavator: 0.35, tnHoreg: 0.4, tnBanjir: 0.8, tnSeruduk: 0.4,
+  tnTembok: 0.55, tnRetak: 0.5, tnJebol: 1.5,
+  tnGlug: 0.25, tnTerus: 1.5, tnMundurTerus: 1.5, tnSorak: 2.5,
+  tnDetak: 0.2, tnBeruntun: 1.5, tnSalip: 5, tnPiala: 0.8, tnMenang: 2, tnKalah: 2, tnJuara: 4, tnFinis: 4,
+};
+
+/** Heard even when all voices are taken. */
+// biome-ignore format: a list of names
+export const CUE_LEWAT_BATAS: ReadonlySet<string> = new Set([
+  'tnDetak', 'tnMenang', 'tnKalah', 'tnJuara', 'tnPiala', 'tnRetak', 'tnJebol', 'tnFinis',
+  'tnSplashBesar', 'tnSplashTurun', 'tnWus', 'tnPeluit',
+]);
+
+/** What the synthesizer plays while a cue has no recording. The other cues are silent without theirs. */
+export const SINTESIS_CUE: Readonly<Record<string, readonly [nama: string, opsi?: OpsiResep]>> = {
+  tnOjol: ['gokart'],
+  tnPikap: ['truk'],
+  tnTelolet: ['klakson'],
+  tnTanki: ['roket'],
+  tnPesawat: ['jet'],
+  tnAngkot: ['gokart'],
+  tnPeluit: ['kilau'],
+  tnWus: ['gas'],
+  tnWus2: ['gas'],
+  tnSplashBesar: ['roket'],
+  tnSplashTurun: ['tnt'],
+  tnPop: ['kilau'],
+  tnTik: ['hitung'],
+  tnTok: ['hitung'],
+  tnSawit: ['benturan', { T: 2 }],
+  tnEkskavator: ['benturan', { T: 3 }],
+  tnSeruduk: ['benturan', { T: 2 }],
+  tnTembok: ['benturan', { T: 1 }],
+  tnRetak: ['benturan', { T: 3 }],
+  tnJebol: ['jebol'],
+  tnGlug: ['ciprat'],
+  tnSorak: ['sorak'],
+  tnDetak: ['detik'],
+  tnBeruntun: ['naikLv'],
+  tnSalip: ['naikLv'],
+  tnPiala: ['naikLv'],
+  tnMenang: ['menang'],
+  tnKalah: ['kalah'],
+  tnJuara: ['juara'],
+  tnFinis: ['bel'],
+  tnHoreg: ['tnt'],
+  tnBanjir: ['ombak', { besar: true }],
+};
