@@ -6,7 +6,7 @@ import { GRAVITASI } from '../tetapan';
 export const teksturTitik = sekali(() => buatTeksturKilau());
 
 /** The soft sprite fills only the middle of its square. */
-export const SKALA_TITIK = 2.4;
+export const SKALA_TITIK = 1.5;
 /** Seconds; a drop lands long before. */
 export const UMUR_TITIK = 9;
 
