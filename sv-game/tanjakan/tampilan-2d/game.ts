@@ -3,17 +3,17 @@ import { adalahRekam, ambilMilik, bulatkan, type Rekam } from '../../shared/bers
 import { bersihkanBatasLaju, ubahKmjKeMs } from '../../shared/tanjakan/setelan-aturan';
 import { buatIntiTanjakan } from '../inti';
 import { ADEGAN_25, pasangKanvas25, RENDER_25, susunDaftarPendorong, ukurKanvas25 } from '../kanvas';
-import type { OpsiInti, PesanAtur } from '../tipe';
+import type { IntiTanjakan, OpsiInti, PesanAtur } from '../tipe';
 import { buatBingkai2d } from './bingkai';
 import { buatPemilahGift, sertakanTertahan } from './gift';
 import { buatKait2d } from './kait';
 import { KEKUATAN_GERAK } from './kendaraan';
 import { buatRuang2d, type Ruang2d } from './ruang';
-import type { Suara2d } from './tipe-suara';
+import type { LapisSuara2d } from './suara';
 
 export interface OpsiGame2d extends OpsiInti {
   kanvas: HTMLCanvasElement;
-  suara?: Suara2d | null;
+  suara?: LapisSuara2d | null;
   kualitas?: string | null;
   /** The first zone's id. */
   zona?: string;
@@ -89,7 +89,7 @@ export function buatGame2d(opsi: OpsiGame2d) {
   }
 
   const { menang, elemen, efek, pita, tataAktor, pantulHost, panelVs, efekVideo, vfx, depan, splashB } = ruang;
-  const game = Object.assign(inti, {
+  const tambahan = {
     /** The loop's fraction between two steps. */
     alfa: 1,
     step,
@@ -106,6 +106,7 @@ export function buatGame2d(opsi: OpsiGame2d) {
     ...{ videoWin, wilayah, panelVs, efekVideo, vfx, depan, splashB },
     hostKarakter: ruang.hostKarakter,
     lencanaSisa: () => susunDaftarPendorong(ruang.antre.aktor, G.skala(), 6),
-  });
+  };
+  const game: Omit<IntiTanjakan, 'status'> & typeof tambahan = Object.assign(inti, tambahan);
   return game;
 }

@@ -35,15 +35,12 @@ export function buatKait2d(ruang: Ruang2d, gambar: (dt: number) => void): KaitTa
   }
 
   function bunyikanTabrakan(kind: string, penuh: boolean, kuat: number, level: number) {
-    if (!suara?.aksi) {
-      if (!bunyiKendaraan(kind, kuat)) bunyi('tabrak', { kuat });
-      return;
-    }
+    if (!suara) return;
     if (!suara.aksi(kind, 'tiba', penuh ? 1 : 0.8)) bunyiKendaraan(kind, kuat);
-    suara.benturan?.(level);
+    suara.benturan(level);
     suara.aksi(kind, 'khas', 0.9, 0.35);
-    suara.suspensi?.(kuat);
-    if (level >= 2) suara.penonton?.(level >= 4 ? 'besar' : 'kecil');
+    suara.suspensi(kuat);
+    if (level >= 2) suara.penonton(level >= 4 ? 'besar' : 'kecil');
   }
 
   function tiba(aktor: AktorPendorong, daya: number) {

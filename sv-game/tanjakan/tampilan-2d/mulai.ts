@@ -3,7 +3,6 @@ import '../kanvas/gaya.css';
 import './gaya.css';
 import { tungguHuruf } from '../../runtime/halaman';
 import { adalahRekam } from '../../shared/bersih/saring';
-import { createSuara } from '../../shared/suara/mesin';
 import { ambilLetakWidget } from '../../shared/tanjakan/letak';
 import type { WidgetHud } from '../../shared/tanjakan/widget';
 import { ADEGAN_25, daftarkanAsetPoles, kosongkanCacheTeks, muatGrup, RENDER_25, tahanSelamaMuat } from '../kanvas';
@@ -13,6 +12,7 @@ import { BATAS_MUAT_2D, muatManifes2d } from './dunia';
 import { buatGame2d, type Game2d } from './game';
 import { ubahAksi2d } from './gift';
 import { muatManifesP2 } from './kuas';
+import { buatLapisSuara2d } from './suara';
 
 export interface Pegangan2d extends PeganganTanjakan {
   game2d: Game2d;
@@ -46,7 +46,7 @@ const bungkus = rakitHud(
 const game = buatGame2d({
   kanvas: elemen.kanvas,
   hud: bungkus.hud,
-  suara: pasangSuara(halaman, createSuara),
+  suara: pasangSuara(halaman, buatLapisSuara2d),
   kualitas: q.get('kualitas'),
   zona: q.get('zona') ?? '',
   bus,

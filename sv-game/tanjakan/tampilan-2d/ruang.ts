@@ -22,14 +22,14 @@ import { buatMomen2d } from './panggung/momen';
 import { buatTataAktor } from './pendorong/tata';
 import { buatPitaSplash } from './pita/splash';
 import type { BarisUmpan } from './pita/umpan';
-import type { Suara2d } from './tipe-suara';
+import type { LapisSuara2d } from './suara';
 
 export interface BahanRuang2d {
   ctx: Ctx;
   /** The bus's own `ingest`, by which a scene hands its gift over. */
   masukkan: BusGift['ingest'];
   akhiri(hasil: string): void;
-  suara: Suara2d | null;
+  suara: LapisSuara2d | null;
   /** The first zone's id, or "". */
   zona: string;
 }
@@ -43,7 +43,7 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
   const V = buatKeadaanTampilan2d();
 
   const isyarat: Isyarat2d = {
-    bunyi: (nama, opsi) => Boolean(suara?.bunyi(nama, opsi)),
+    bunyi: (nama, opsi) => suara?.bunyi(nama, opsi) ?? false,
     guncang(kuat) {
       V.getar = Math.max(V.getar, kuat);
     },
@@ -107,7 +107,7 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
       R,
       terap: (gift) => serahkanWin(masukkan, gift),
       bunyi: bunyiAdegan,
-      duck: (on) => suara?.duck?.('video', on),
+      duck: (on) => suara?.duck('video', on),
       kilat,
     }),
     wilayah: buatSinemaJurus({

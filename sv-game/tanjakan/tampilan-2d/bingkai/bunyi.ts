@@ -5,7 +5,7 @@ import { RENDER_25 } from '../../kanvas';
 import type { KeadaanMobil } from '../../tipe';
 import { NAMA_EFEK } from '../efek/efek-video';
 import type { Ruang2d } from '../ruang';
-import type { KeadaanSuara2d } from '../tipe-suara';
+import type { KeadaanSuara2d } from '../suara';
 
 /** The speed at which the engine sounds highest, m/s. */
 const LAJU_PUNCAK = 38;
@@ -38,7 +38,7 @@ export function buatBunyiBingkai(ruang: Ruang2d) {
     const { selip, beban } = ruang.host.suspensi;
     suara.mesin(Math.min(1, Math.hypot(car.vx, car.vy) / LAJU_PUNCAK), G.st.gas, selip > 0.35, beban * (1 - V.diam));
     suara.musik(true);
-    suara.duck?.('momen', momen);
+    suara.duck('momen', momen);
     keadaan.fase = S.fase;
     keadaan.B = V.diam;
     keadaan.war = perang.a;
@@ -46,7 +46,7 @@ export function buatBunyiBingkai(ruang: Ruang2d) {
     keadaan.sisa = hitung?.sisa ?? null;
     keadaan.akhirDetik = menang.akhirDetik();
     keadaan.zona = pemandangan.zona();
-    suara.keadaan?.(keadaan, dt);
+    suara.keadaan(keadaan, dt);
     suara.kendaraan();
   };
 }

@@ -35,6 +35,8 @@ export function buatLapisDepan(ruang: Ruang2d) {
   /** A card, a result, a vote or a giant has the middle of the screen. */
   const adaMomen = () => momen2d.aktif() || elemen.aktifTengah();
 
+  const adaAdegan = () => ruang.wilayah.beku || ruang.videoWin.beku;
+
   function gambarTribun(ctx: Ctx, hitung: HitungMenang | null, dt: number) {
     tribun.yJalan = RENDER_25.H * V.ty;
     tribun.pendukung = elemen.st.pendukung;
@@ -68,11 +70,15 @@ export function buatLapisDepan(ruang: Ruang2d) {
     ruang.hitungMundur.perbarui(dt, hitung?.sisa, menang.akhirDetik());
     ruang.hitungMundur.gambar(ctx);
     pemandangan.gambarKonfeti();
-    labelPendorong(ruang, tata);
+    // The labels are page elements, and would lie on the podium or the scene.
+    if (elemen.aktifPodium() || adaAdegan()) G.hud.orangSelesai?.();
+    else labelPendorong(ruang, tata);
     elemen.gambar(ctx, dt);
   }
 
   function gambarPapan(ctx: Ctx, hud: KeadaanHud, hitung: HitungMenang | null, dt: number) {
+    // On a wide screen the podium's title stands where the boards hang.
+    if (elemen.aktifPodium() && RENDER_25.arah === 'datar' && !ruang.videoWin.aktif) return;
     papan.win = S.win;
     papan.target = S.aturan.targetWin || 0;
     papan.menang = menang.mode();
@@ -81,9 +87,9 @@ export function buatLapisDepan(ruang: Ruang2d) {
     papan.fw = menang.st.fw;
     papan.mobilKunci = rigHost(V.mobil);
     papan.hanyaWin = elemen.aktifPodium();
-    papan.redup = adaMomen() && ADEGAN_25.ovl?.zona?.redup !== false;
+    papan.redup = (adaMomen() || adaAdegan() || hitung !== null) && ADEGAN_25.ovl?.zona?.redup !== false;
     ruang.papanHud.gambar(ctx, hud, papan, dt);
   }
 
-  return { gambar, gambarPapan, adaMomen };
+  return { gambar, gambarPapan, adaMomen, adaAdegan };
 }

@@ -76,12 +76,12 @@ export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: numb
     depan.gambar(ctx, tata, hitung, dt);
     if (!videoWin.aktif) depan.gambarPapan(ctx, hud, hitung, dt);
     const momen = depan.adaMomen();
-    G.hud.setMomen?.(momen);
+    G.hud.setMomen?.(momen || depan.adaAdegan());
     gambarKilat(dt);
     G.hud.update?.(hud);
 
     efekVideo.gambarSekali(ctx);
-    momen2d.gambarAtas(ctx, gambarLapisUdara, videoWin.beku || wilayah.beku);
+    momen2d.gambarAtas(ctx, gambarLapisUdara, depan.adaAdegan());
     wilayah.gambarAtas(ctx);
     videoWin.gambar(ctx);
     if (videoWin.aktif) depan.gambarPapan(ctx, hud, hitung, dt);

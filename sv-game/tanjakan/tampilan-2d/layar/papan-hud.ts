@@ -23,7 +23,7 @@ export interface InfoPapan {
   mobilKunci: string;
   /** The teams' podium has the stage: of the boards only WIN stays, as of the widgets. */
   hanyaWin: boolean;
-  /** A moment shows: a gauge that hangs in its way fades, as its widget would. */
+  /** A moment or a countdown shows: a gauge that hangs in its way fades, as its widget would. */
   redup: boolean;
 }
 

@@ -52,6 +52,7 @@ const TATA = {
     tribun: 293,
     barikade: 0.905,
     regang: 1.6,
+    ubin: 1,
     ban: 0.5,
     kerucut: 0.62,
     orang: 50,
@@ -68,6 +69,8 @@ const TATA = {
     tribun: 260,
     barikade: 0.9,
     regang: 1.2,
+    // Grass and barricade in one piece would be so tall that they hid the wheels and the names.
+    ubin: 2,
     ban: 0.3,
     kerucut: 0.42,
     orang: 46,
@@ -234,10 +237,12 @@ export function buatTribun() {
     const rumput = ambilGambarP2('dp-rumput-depan');
     if (rumput) {
       const bawah = atas + 14 * F;
-      const asli = (1.04 * W * rumput.height) / rumput.width;
+      const { ubin } = TATA[arah];
+      const lebar = (1.04 * W) / ubin;
+      const asli = (lebar * rumput.height) / rumput.width;
       const tinggi = arah === 'datar' ? Math.max(asli, bawah - yJalan - 6 * F) : asli;
       const gambar = kebakaran ? salinTersaring(rumput, 'brightness(0.55) sepia(0.4)') : rumput;
-      ctx.drawImage(gambar, -0.02 * W, bawah - tinggi, 1.04 * W, tinggi);
+      for (let i = 0; i < ubin; i++) ctx.drawImage(gambar, i * lebar - 0.02 * W, bawah - tinggi, lebar + 1, tinggi);
     }
     isiKeBawah(ctx, kebakaran ? LANTAI_HANGUS : LANTAI, atas, atas + 8 * F);
   }
@@ -264,7 +269,8 @@ export function buatTribun() {
     gambarTribun(ctx, 'mundur', 0.97 * W - lebar, garis, lebar, F);
 
     const kaki = tata.barikade * H;
-    dirikan(ctx, 'dp-barikade', 0, kaki, W, tata.regang);
+    for (let i = 0; i < tata.ubin; i++)
+      dirikan(ctx, 'dp-barikade', (i * W) / tata.ubin, kaki, W / tata.ubin, tata.regang);
     for (let k = 0; k < (kualitas === 'rendah' ? 2 : 4); k++) {
       const tempat = tata.depan[k];
       gambarPenonton(ctx, tempat[0] * W, kaki - 4 * F, tempat[1] * tata.orang * F * 1.3, k, masukan.kebakaran);

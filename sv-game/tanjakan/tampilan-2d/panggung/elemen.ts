@@ -18,6 +18,7 @@ import {
 import type { KeadaanRonde } from '../../tipe';
 import type { Isyarat2d } from '../keadaan';
 import type { Ctx } from '../kuas';
+import { isiKotak } from '../layar/cetakan';
 import { selimuti } from '../layar/cuaca';
 import { WARNA_TIM_2D } from '../tetapan';
 import { gambarPodiumTim, gambarTop3, pekatPodium } from './peringkat';
@@ -37,17 +38,22 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen
   const st = Object.assign(panggung.st, { raksasa: [] as Raksasa[] });
   let tengah = false;
   let berpodium = false;
+  let berGo = false;
 
   /** Offers a gift for a fly-in; true when it gets one, or joins one. */
   function raksasa(km: string, nama: string, av: string, n: number, meter: number, sisi: string): boolean {
     if (!KENDARAAN_TINGKAT[km]?.sinema || !letakElemen('besar').on) return false;
     const tim = normalkanTim(sisi);
-    const baru = { km, nama: nama || 'Penonton', av, n: n || 1, meter: meter || 0, tim, t: 0, tabrak: false };
+    const baru = { km, nama: nama || 'Penonton', av, n: n || 1, meter: meter || 0, tim, t: 0, tabrak: false, baris: 0 };
     const ada = st.raksasa.find((satu) => satu.km === km && satu.nama === baru.nama && satu.t < 0.7 * LAMA_RAKSASA);
     if (ada) {
       ada.n += baru.n;
       ada.meter += baru.meter;
-    } else if (st.raksasa.push(baru) > RAKSASA_MAKS) st.raksasa.shift();
+    } else {
+      if (st.raksasa.length >= RAKSASA_MAKS) st.raksasa.shift();
+      while (st.raksasa.some(({ baris }) => baris === baru.baris)) baru.baris++;
+      st.raksasa.push(baru);
+    }
     teriakan.mulai(tim, RENDER_25.waktu);
     return true;
   }
@@ -62,7 +68,7 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen
     const bagian = jepitSatuan(fw.hp / Math.max(1, fw.hpMax));
     const warna = WARNA_TIM_2D[bagian < 0.3 ? 'mundur' : 'maju'];
     gambarKotakBulat(ctx, x, y - 18, lebar, 36, 18, 'rgba(26,18,40,0.88)', 2.5, WARNA_TIM_2D.emas);
-    if (bagian > 0) gambarKotakBulat(ctx, x + 4, y - 14, Math.max(14, (lebar - 8) * bagian), 28, 14, warna, 0);
+    if (bagian > 0) isiKotak(ctx, x + 4, y - 14, Math.max(14, (lebar - 8) * bagian), 28, 14, warna);
     gambarTeksCache(ctx, `HP TEMBOK FINIS ${Math.round(100 * bagian)}%`, W / 2, y, 13, '#FFFFFF', TEKS_HP);
     return true;
   }
@@ -104,8 +110,9 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen
         guncang(0.9);
         bunyi('tabrak', { kuat: 1 });
       }
-      gambarRaksasa(ctx, satu);
+      gambarRaksasa(ctx, satu, 'ikon');
     }
+    for (const satu of st.raksasa) gambarRaksasa(ctx, satu, 'teks');
     return st.raksasa.length > 0;
   }
 
@@ -120,7 +127,9 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen
     const besar = gambarSemuaRaksasa(ctx, dt);
     teriakan.gambar(ctx);
     if (podium !== berpodium) tandaiPodiumTim(podium);
+    if (go !== berGo) globalThis.document?.documentElement.classList.toggle('t2d-go', go);
     berpodium = podium;
+    berGo = go;
     tengah = go || podium || besar || (S.fase === 'hasil' && S.dataHasil !== null);
     return tembok || go || top3 || podium || besar || teriakan.aktif;
   }

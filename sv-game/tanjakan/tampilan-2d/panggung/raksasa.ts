@@ -30,10 +30,14 @@ export interface Raksasa {
   /** Seconds shown. */
   t: number;
   tabrak: boolean;
+  /** Of gifts that show at once, each has its texts in a row of its own. */
+  baris: number;
 }
 
 export const LAMA_RAKSASA = 3.2;
 
+/** Where the boards at the top end, as a share of the canvas's height. */
+const BAWAH_PAPAN = { tegak: 0.18, datar: 0.23 };
 const IKON: OpsiIkonBesar = { bayang: { kabur: 14, turun: 8 } };
 const WARNA_LABEL = { maju: '#6dff95', mundur: '#ff8c84' };
 const NAMA: GayaTulisan = { huruf: 'teks', align: 'left' };
@@ -50,9 +54,20 @@ function gambarPengirim(ctx: Ctx, { nama, av, n, tim }: Raksasa, x: number, y: n
   gambarTeksCache(ctx, n > 1 ? `${nama} ×${n}` : nama, kiri + 50, y, 19, '#FFFFFF', NAMA, lebar - 66);
 }
 
-export function gambarRaksasa(ctx: Ctx, raksasa: Raksasa): void {
+/** Metres and name end at `atasIkon`, but never stand behind the boards. */
+function gambarJudul(ctx: Ctx, { km, tim, meter, baris }: Raksasa, x: number, atasIkon: number) {
   const { W, H, arah } = RENDER_25;
-  const { km, tim, t, meter } = raksasa;
+  // By the short side, or they would fill a wide screen.
+  const sisi = Math.min(W, H);
+  const y = Math.max(BAWAH_PAPAN[arah] * H + 0.05 * sisi, atasIkon - 0.085 * sisi) + 0.16 * sisi * baris;
+  gambarTeksCache(ctx, teksMeter(tim, meter), x, y, Math.round(0.1 * sisi));
+  gambarTeksCache(ctx, labelBesar(km), x, y + 0.08 * sisi, Math.round(0.052 * sisi), WARNA_LABEL[tim]);
+}
+
+/** In two passes, so that no icon covers another gift's texts. */
+export function gambarRaksasa(ctx: Ctx, raksasa: Raksasa, bagian: 'ikon' | 'teks'): void {
+  const { W, H, arah } = RENDER_25;
+  const { km, tim, t } = raksasa;
   const letak = letakElemen('besar');
   const w = (arah === 'tegak' ? 0.72 * W : Math.min(0.5 * W, 0.9 * H)) * letak.uk;
   const h = Math.min(0.52 * H * letak.uk, 1.05 * w);
@@ -61,16 +76,12 @@ export function gambarRaksasa(ctx: Ctx, raksasa: Raksasa): void {
   const x = dari + (ke - dari) * masukRaksasa(raksasa) + letak.x * W;
   const y = (0.6 + letak.y) * H;
   const { ikon } = KENDARAAN_TINGKAT[km];
-  // The texts stand on the icon, not on its box: a long, low vehicle would leave them behind the boards.
-  const atas = y - (ukurIkonBesar(ikon, w, h)?.tinggi ?? h) - 14;
-  // Sized by the short side, or they would fill a wide screen.
-  const sisi = Math.min(W, H);
   ctx.save();
   ctx.globalAlpha *= jepitSatuan((1 - t / LAMA_RAKSASA) / 0.2);
-  gambarIkonBesar(ctx, ikon, tim, x, y, w, h, IKON);
-  const yMeter = Math.max(0.07 * sisi, atas - 0.085 * sisi);
-  gambarTeksCache(ctx, teksMeter(tim, meter), x, yMeter, Math.round(0.1 * sisi));
-  gambarTeksCache(ctx, labelBesar(km), x, yMeter + 0.08 * sisi, Math.round(0.052 * sisi), WARNA_LABEL[tim]);
-  gambarPengirim(ctx, raksasa, x, y + 28);
+  if (bagian === 'ikon') gambarIkonBesar(ctx, ikon, tim, x, y, w, h, IKON);
+  else {
+    gambarJudul(ctx, raksasa, x, y - (ukurIkonBesar(ikon, w, h)?.tinggi ?? h) - 14);
+    gambarPengirim(ctx, raksasa, x, y + 28 + 50 * raksasa.baris);
+  }
   ctx.restore();
 }

@@ -1,0 +1,190 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
+import type { LabelOrang } from '../tipe';
+import { buatGameUji, pasangHalamanUji } from './bantu-uji';
+import { ubahAksi2d } from './gift';
+import type { LapisSuara2d } from './suara';
+
+beforeEach(() => pasangHalamanUji());
+afterEach(() => vi.unstubAllGlobals());
+
+/** A game in play, on the slope. */
+function mulai(aturan = {}, opsi: Parameters<typeof buatGameUji>[0] = {}) {
+  const uji = buatGameUji(opsi);
+  uji.game.atur({ aturan: { versi: 'klasik', panjangArena: 10_000, ...aturan } });
+  uji.main(3.1);
+  uji.taruh(400);
+  return uji;
+}
+
+/** As the page does it: the snapshot, the win mode's record, and later the rules. */
+function muatUlang({ game }: ReturnType<typeof mulai>, aturan = {}) {
+  const potret = JSON.parse(JSON.stringify(game.potret()));
+  const baru = buatGameUji();
+  expect(baru.game.dariPotret(potret)).toBe(true);
+  baru.game.pengendali.pulih();
+  baru.game.atur({ aturan: { versi: 'klasik', panjangArena: 10_000, ...aturan } });
+  return baru;
+}
+
+it.each([
+  ['gokartKawan', 30, undefined, { kind: 'trukTangki', koin: 30 }],
+  ['tnt', 0, { km: 'wilayahMundur' }, { kind: 'wilayahMundur', koin: 2999 }],
+  ['roket', 9999, { km: 'wilayahMaju' }, { kind: 'wilayahMaju', koin: 9999 }],
+  ['nitro', 5, { kind: 'nitro', koin: 5 }, null],
+  ['likeMaju', 0, undefined, null],
+])('plays %s of %d coins with %j as %j', (kind, koin, aksi, hasil) => {
+  expect(ubahAksi2d(kind, koin, aksi)).toEqual(hasil);
+});
+
+describe('scenes', () => {
+  it('holds the round still for a WIN gift, which counts once when its time is up', () => {
+    const { game, bus, main, S } = mulai();
+    bus.ingest('winTambah', 2, 'Ani');
+    game.render(0);
+    const { faseT } = S;
+    main(3);
+    expect([S.faseT, S.win, game.status().bekuDtk]).toEqual([faseT, 0, 3]);
+    main(4);
+    expect(S.win).toBe(2);
+    expect(S.faseT).toBeGreaterThan(faseT + 1.5);
+  });
+
+  it.each([
+    [3, 'winTambah', 2, 5],
+    [3, 'winKurang', 5, 0],
+    [-2, 'winKurang', 5, -2],
+  ])('stores the counter %d with a waiting %s of %d as %d', (awal, kind, n, tersimpan) => {
+    const { game, bus, S } = mulai();
+    S.win = awal;
+    bus.ingest(kind, n, 'Ani');
+    expect([game.potret()?.S.win, S.win]).toEqual([tersimpan, awal]);
+  });
+
+  it('keeps a WIN that was handed over just before a snapshot', () => {
+    const { game, bus, S } = mulai();
+    S.win = 3;
+    bus.ingest('winTambah', 1, 'Ani');
+    game.render(0);
+    bus.ingest('winTambah', 1, 'Budi');
+    while (!bus.total) game.render(0.05);
+    expect([game.potret()?.S.win, S.win]).toEqual([5, 4]);
+  });
+
+  it('brings special moves through a reload, for their senders and without another cinematic', () => {
+    const lama = mulai();
+    lama.bus.ingest('wilayahMaju', 1, 'Ani', '', '', 2999);
+    lama.bus.ingest('wilayahMundur', 2, 'Budi', '', '', 5000);
+    lama.main(2);
+    expect(lama.S.masuk).toBe(0);
+    const { game, main, S } = muatUlang(lama);
+    main(1.5);
+    const { maju, mundur } = game.effects.papan.keadaan();
+    expect([...maju, ...mundur].map(({ nama, m }) => [nama, m])).toEqual([
+      ['Ani', 29_990],
+      ['Budi', 100_000],
+    ]);
+    expect([S.masuk, S.diterapkan, game.status().bekuDtk]).toEqual([3, 3, 0]);
+  });
+});
+
+describe('win modes', () => {
+  it('goes on with the clock behind the start line after a reload', () => {
+    const lama = mulai({ menang: 'timer' });
+    lama.taruh(-9);
+    lama.main(4);
+    lama.game.atur({ aturan: {} });
+    const { game, main, S } = muatUlang(lama, { menang: 'timer' });
+    main(0.1);
+    expect(game.car?.x).toBeLessThan(-5);
+    expect(game.menang.hitung()?.sisa).toBeCloseTo(5.9, 0);
+    main(11);
+    expect([S.hasil, game.pengendali.alasan]).toEqual(['kalah', 'zonaStart']);
+  });
+
+  it('keeps the finish wall, with the hit points that the streamer typed', () => {
+    const aturan = { menang: 'dinding', hpManual: 2000 };
+    const lama = mulai(aturan);
+    lama.game.G.tekanFinis?.(1296);
+    lama.taruh(10_005);
+    lama.game.atur({ aturan: {} });
+    const { game, main, S } = muatUlang(lama, aturan);
+    main(20);
+    expect([S.fase, game.menang.st.fw?.hp, game.menang.st.fw?.hpMax]).toEqual(['main', 704, 2000]);
+  });
+});
+
+it('takes its own rules, and leaves what a message does not name', () => {
+  const { game, V } = buatGameUji();
+  game.atur({ aturan: { kmjMaks: 90, gerakMobil: 'kuat', sopir: 's2', mobil: 'jip' } });
+  game.atur({ aturan: { gerakMobil: 'constructor' } });
+  expect(V).toMatchObject({ batas1: 25, batas2: 25, gerak: 'kuat', sopir: 's2', mobil: 'jip' });
+});
+
+it.each([
+  ['ojol', 1, [], ''],
+  ['pikapSayur', 2, ['kecil'], ''],
+  ['trukTangki', 4, ['besar'], 'ledakan-1'],
+  ['keretaKelinci', 5, ['besar'], 'ledakan-2'],
+])('lets %s ram at level %d', (kind, level, sorak, ledakan) => {
+  const [benturan, penonton, diam] = [vi.fn(), vi.fn(), () => true];
+  const suara = {
+    bunyi: diam,
+    aksi: diam,
+    suspensi: diam,
+    benturan,
+    penonton,
+  } as Partial<LapisSuara2d> as LapisSuara2d;
+  const { game, bus, main } = mulai({}, { suara });
+  bus.ingest(kind, 1, 'Ani', '', '', 0.01);
+  while (!benturan.mock.calls.length) main(0.05);
+  expect([benturan.mock.calls.flat(), penonton.mock.calls.flat()]).toEqual([[level], sorak]);
+  expect(['ledakan-1', 'ledakan-2'].find(game.efekVideo.aktif) ?? '').toBe(ledakan);
+  expect(game.depan.st.lompat > 0).toBe(level >= 4);
+  // Its push is spent at once, and it stays to be seen.
+  main(3);
+  expect(game.tataAktor().darat[0].a.fase).toBe('dorong');
+  main(0.6);
+  expect(game.tataAktor().darat[0].a.fase).toBe('pergi');
+});
+
+it("writes the remaining metres as the road's, on label, WAR bar and VS board", () => {
+  const label = new Map<unknown, LabelOrang>();
+  const { game, bus, main, teks, S, V } = mulai({}, { hud: { orang: (id, isi) => void label.set(id, isi) } });
+  bus.ingest('ojol', 1, 'Ani', '', '', 100);
+  bus.ingest('sapiLepas', 1, 'Budi', '', '', 100);
+  main(3);
+  V.siapGambar = true;
+  for (const satu of S.pushes) satu.m = satu.m > 0 ? 2400 : -1600;
+  for (let i = 0; i < 12; i++) game.render(0.25);
+  expect(game.G.skala()).toBe(10);
+  expect([...label.values()].map(({ baris, sisa }) => [baris[0].nama, sisa]).sort()).toEqual([
+    ['Ani', 'sisa 2.400 m'],
+    ['Budi', 'sisa 1.600 m'],
+  ]);
+  const tertulis = ['MAJU 2.400 m', 'WAR · Maju unggul 800 m', '2.400 m', '1.600 m', 'MAJU +800 m'];
+  expect(teks()).toEqual(expect.arrayContaining(tertulis));
+});
+
+it('draws a crowded round to both of its ends without any art', () => {
+  const orang = vi.fn();
+  const { game, bus, layar, main, S, V } = mulai({}, { hud: { orang } });
+  for (const kind of Object.keys(KENDARAAN_TINGKAT)) bus.ingest(kind, 1, 'Ani', '', '', 500);
+  main(4);
+  V.siapGambar = true;
+  game.kamera.zoom = 0.45;
+  main(0.5);
+  expect(game.tataAktor().darat).toHaveLength(17);
+  expect(V.diam).toBeGreaterThan(0.5);
+  expect(orang).toHaveBeenCalled();
+  game.akhiri('kalah');
+  expect([V.getar, V.kilat, game.gedung.start.mode]).toEqual([1, 1, 'ledak']);
+  main(0.2);
+  game.rondeBaru();
+  main(0.05);
+  expect([V.xt, game.gedung.start.mode]).toEqual([expect.closeTo(game.car?.x ?? 0, 1), 'utuh']);
+  S.fase = 'main';
+  game.akhiri('menang');
+  main(0.2);
+  expect([game.gedung.finis.mode, layar.bersih()]).toEqual(['rayakan', true]);
+});
