@@ -13,6 +13,14 @@ async function muatTangga() {
     : import('./tangga/klasik/mulai');
 }
 
+/** A race has a page for each play mode, and downloads nothing of the other. */
+const muatLomba =
+  (game: string, lama: Muat, duakubu: Muat): Muat =>
+  async () => {
+    const { pilihCara } = await import('./runtime/mode-main');
+    return pilihCara(location.search, game) === 'duakubu' ? duakubu() : lama();
+  };
+
 /** Each page is a part of its own that loads alone; loading it starts it. A new game is plugged in here. */
 const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = {
   tanjakan3d: () => import('./tanjakan/tampilan-3d/mulai'),
@@ -24,7 +32,11 @@ const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = {
   tangga: muatTangga,
   kualibelanga: () => import('./lomba/kualibelanga/mulai'),
   pacu: () => import('./sungai/pacu/mulai'),
-  pacu3: () => import('./lomba/pacu3/mulai'),
+  pacu3: muatLomba(
+    'pacu3',
+    () => import('./lomba/pacu3/mulai'),
+    () => import('./lomba/pacu3/duakubu/mulai'),
+  ),
   pacu6: () => import('./sungai/pacu6/mulai'),
   zombi: () => import('./zombi/mulai'),
   pentoldaki: () => import('./pentoldaki/mulai'),

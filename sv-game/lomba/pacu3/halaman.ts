@@ -1,12 +1,13 @@
 import { bacaHalaman } from '../../runtime/halaman';
 import type { AturanLomba } from '../../shared/lomba';
 import { GAME_ID, giftUtama, JOIN_BAWAAN, NAMA, panduanPacu3, SUBJUDUL, setelanBawaan } from '../../shared/pacu3';
+import { ikutiCara } from '../mesin/halaman/cara';
 import { mulaiLomba, type PeganganLomba } from '../mesin/halaman/jalankan';
 import type { RupaHalaman } from '../mesin/halaman/rupa';
-import { buatGudangLomba, potretLomba } from '../mesin/potret';
+import { potretLomba } from '../mesin/potret';
 import { stikerAksiLomba } from './aksi';
+import { GUDANG_PACU3, KREDIT_PACU3, LANGIT_MUAT_PACU3 } from './bersama';
 import { buatGamePacu3, type GamePacu3 } from './game';
-import { PALET_PACU3 as PALET } from './palet';
 import { RUPA_PACU3 } from './rupa';
 import { muatAsetLomba, rakitSeniPacu3 } from './seni';
 import { buatSuaraPacu3 } from './suara';
@@ -14,8 +15,6 @@ import { GENDANG_PACU3 as GENDANG } from './tetapan';
 import { pasangPengujiPacu3 } from './uji/penguji';
 
 export type PeganganPacu3 = PeganganLomba<GamePacu3>;
-
-const GUDANG_PACU3 = buatGudangLomba(GAME_ID);
 
 const TIPS_MUAT_PACU3 = [
   'Tim KAWAN datang dari kiri, mendorong jalur dari buritan',
@@ -33,17 +32,11 @@ const HALAMAN_PACU3: RupaHalaman = {
     { ...GENDANG, r: 1.25 * GENDANG.r, nama: 'kayuh', teks: 'KAYUH', jenis: 'tekan', tandaMs: 120, bening: true },
   ],
   tombolIkut: 'host',
-  kredit: {
-    judul: `Kredit ${NAMA}`,
-    baris: [
-      'Seni & suara: Sorvani. Penari Si Kancil, jalur tuan rumah dan jalur saingan, para pendayung, sepuluh tokoh gift, tepian sungai yang berpesta, gapura, efek & musik dibuat khusus untuk game ini.',
-      'Gambar dan suara ini bagian dari Sorvani, untuk dipakai dalam siaranmu. Bunyi alat musik memakai bank suara FluidR3Mono (lisensi MIT).',
-    ],
-  },
+  kredit: KREDIT_PACU3,
   muat: { judul: NAMA.toUpperCase(), subjudul: SUBJUDUL, tips: (aturan) => [...TIPS_MUAT_PACU3, tipsPemenang(aturan)] },
   warna: {
     gabung: { maju: '#C2560A', mundur: '#1F5FAE' },
-    muat: [PALET.langitAtas, PALET.airDalam, PALET.latar],
+    muat: LANGIT_MUAT_PACU3,
   },
 };
 
@@ -52,7 +45,8 @@ export function mulaiPacu3(): Promise<void> {
   const dok = setelanBawaan();
   const { komentar, kataMaju, kataMundur } = dok.join;
   const [giftMaju, giftMundur] = [giftUtama(dok, 'maju').gift, giftUtama(dok, 'mundur').gift];
-  return mulaiLomba(bacaHalaman(GAME_ID, { judul: NAMA, kelas: HALAMAN_PACU3.awalan }), {
+  const info = bacaHalaman(GAME_ID, { judul: NAMA, kelas: HALAMAN_PACU3.awalan });
+  return mulaiLomba(info, {
     rupa: RUPA_PACU3,
     halaman: HALAMAN_PACU3,
     bawaan: {
@@ -65,6 +59,7 @@ export function mulaiPacu3(): Promise<void> {
     buatSuara: buatSuaraPacu3,
     buatGame: buatGamePacu3,
     potret: ({ inti }) => potretLomba(inti, GUDANG_PACU3),
+    pindah: ikutiCara(info, 'lama', GUDANG_PACU3),
     pasangPenguji: pasangPengujiPacu3,
     bantuanTombol: 'Spasi / W / ↑ / klik = KAYUH (tepat di ketukan gendang) · G panduan gift · K kredit',
   });

@@ -8,12 +8,12 @@ const MAKS_ANTRE = 4;
 /** A splash on screen takes more of its gift for so long. */
 const GABUNG_SPLASH = 1.5;
 /** A counter-hold cuts a splash that has been seen for so long, unless it is nearly over. */
-const SELA_POTONG_SPLASH_DUAKUBU = 1.2;
+export const SELA_POTONG_SPLASH_DUAKUBU = 1.2;
 const SISA_TAK_DIPOTONG = 0.6;
 /** A cut splash comes back with the rest of its time and a little more. */
 const ULANG = { tambah: 0.4, min: 1.8 };
 
-const sama = (splash: SplashDuaKubu, { nama, tingkat, tim }: PeristiwaGift) =>
+export const sama = (splash: SplashDuaKubu, { nama, tingkat, tim }: PeristiwaGift) =>
   splash.nama === nama && splash.tingkat === tingkat && splash.tim === tim;
 
 function tambah(splash: SplashDuaKubu, { n, meter }: PeristiwaGift) {

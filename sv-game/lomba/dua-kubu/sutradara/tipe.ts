@@ -54,6 +54,8 @@ export interface SplashDuaKubu extends GiftTampil {
   /** A page's own marks: it is shown as a cinema, and that has been decided. */
   sinema?: boolean;
   sinemaDiputus?: boolean;
+  /** It has had its cinema, and gets no second. */
+  sinemaSudah?: boolean;
 }
 
 export interface KeadaanSutradara {

@@ -41,7 +41,8 @@ export function siluetLomba(sumber: HTMLCanvasElement, warna: string): HTMLCanva
   return ctx.canvas;
 }
 
-function capMelingkar(ctx: Ctx, siluet: HTMLCanvasElement, jari: number, kali: number) {
+/** Stamps a shape so many times round a circle, which gives it an outline. */
+export function capMelingkar(ctx: Ctx, siluet: HTMLCanvasElement, jari: number, kali: number) {
   for (let i = 0; i < kali; i++) {
     const sudut = (i / kali) * PUTARAN;
     ctx.drawImage(siluet, jari * Math.cos(sudut), jari * Math.sin(sudut));

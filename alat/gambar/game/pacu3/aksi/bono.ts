@@ -1,6 +1,6 @@
 // The face and headband of the Bono. On the river the page draws the wave that wears them.
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
-import { bulat, geser, gores, persegi, pulas } from '../../../kuas';
+import { type Bahan, bulat, geser, gores, persegi, pulas } from '../../../kuas';
 import { taruh } from '../../../lapis';
 import { BAHAN, type Kuas, sapuan, tabung } from '../../lomba/gaya';
 import { AIR, BUIH, bingkaiAksi, dari, gumpalan, KUAS_BESAR, mata, rongga, songket } from './dasar';
@@ -45,20 +45,28 @@ export function wajahBono(kuas: Kuas, teriak: boolean): string {
 }
 
 /** The band runs from the knot to the right; its tails flutter to the left. */
-export function ikatBono({ padat }: Kuas, simpul: Titik, ekor: readonly Titik[], panjang: number): string {
+export function ikatBono(
+  { padat }: Kuas,
+  simpul: Titik,
+  ekor: readonly Titik[],
+  panjang: number,
+  kain: Bahan = BAHAN.jingga,
+): string {
   const kibaran = ekor.map(([x, y]) =>
-    padat(tabung([...simpul, 6], [(simpul[0] + x) / 2, (simpul[1] + y) / 2 + 7, 12], [x + 3, y, 2]), BAHAN.jingga, {
+    padat(tabung([...simpul, 6], [(simpul[0] + x) / 2, (simpul[1] + y) / 2 + 7, 12], [x + 3, y, 2]), kain, {
       bulat: 5,
     }),
   );
   const pita = `M0 -12Q${panjang / 2} -34 ${panjang - 8} -12Q${panjang + 2} 2 ${panjang - 4} 16Q${panjang / 2} -4 0 16Z`;
-  const corak = songket(10, -24, panjang, 34, 20) + gores(`M0 13Q${panjang / 2} -7 ${panjang} 14`, '#C9242E', 6);
+  const corak =
+    songket(10, -24, panjang, 34, 20) +
+    gores(`M0 13Q${panjang / 2} -7 ${panjang} 14`, kain === BAHAN.jingga ? '#C9242E' : kain[2], 6);
   return (
     kibaran.join('') +
-    geser(...simpul, padat(pita, BAHAN.jingga, { bulat: 5, corak })) +
-    padat(bulat(...simpul, 14), BAHAN.jingga, {
+    geser(...simpul, padat(pita, kain, { bulat: 5, corak })) +
+    padat(bulat(...simpul, 14), kain, {
       bulat: 6,
-      corak: sapuan(dari(simpul, -7, 6), dari(simpul, -1, 0), dari(simpul, 2, -9), 3, BAHAN.jingga[2]),
+      corak: sapuan(dari(simpul, -7, 6), dari(simpul, -1, 0), dari(simpul, 2, -9), 3, kain[2]),
     })
   );
 }

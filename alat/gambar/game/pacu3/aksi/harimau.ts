@@ -37,6 +37,8 @@ export interface PoseHarimau {
   ekor: Ruas[];
   /** The paws show their pads and claws. */
   cakar?: boolean;
+  /** The scarf's cloth, where he is not the rivals' alone. */
+  kain?: Bahan;
 }
 
 /** A stripe that starts broad and ends in a point. */
@@ -150,14 +152,13 @@ function kepala(kuas: Kuas, raut: Raut): string {
 }
 
 /** The scarf round the neck, under the head and in its coordinates. */
-const selendang = ({ padat }: Kuas) =>
-  padat(
-    [tabung([66, 40, 6], [92, 24, 12], [122, 26, 2]), tabung([66, 44, 6], [94, 50, 11], [114, 68, 2])],
-    BAHAN.biru,
-    { bulat: 4, garis: 0.85 },
-  ) +
-  padat('M-34 46Q10 96 66 56L70 30Z', BAHAN.biru, { bulat: 5, garis: 0.85, corak: songket(-30, 40, 100, 40, 14) }) +
-  padat(bulat(69, 44, 10), BAHAN.biru, { bulat: 4, garis: 0.75 });
+const selendang = ({ padat }: Kuas, kain: Bahan) =>
+  padat([tabung([66, 40, 6], [92, 24, 12], [122, 26, 2]), tabung([66, 44, 6], [94, 50, 11], [114, 68, 2])], kain, {
+    bulat: 4,
+    garis: 0.85,
+  }) +
+  padat('M-34 46Q10 96 66 56L70 30Z', kain, { bulat: 5, garis: 0.85, corak: songket(-30, 40, 100, 40, 14) }) +
+  padat(bulat(69, 44, 10), kain, { bulat: 4, garis: 0.75 });
 
 function badan({ padat }: Kuas, ruas: Ruas[]): string {
   const perut = tabung(...ruas.map(([x, y, r]): Ruas => [x - 0.42 * r, y + 0.4 * r, 0.62 * r]));
@@ -165,7 +166,7 @@ function badan({ padat }: Kuas, ruas: Ruas[]): string {
 }
 
 export function harimau(kuas: Kuas, pose: PoseHarimau): string {
-  const { lengan, kaki, ekor, cakar = false } = pose;
+  const { lengan, kaki, ekor, cakar = false, kain = BAHAN.biru } = pose;
   const anggota = (ruas: Ruas[], bahan: Bahan, garis = 1) =>
     kuas.padat(tabung(...ruas), bahan, { bulat: 10, garis, corak: belang(ruas, 5, 1, 0.8) + belang(ruas, 4, -1, 0.7) });
   /** A near limb grows out of the body: its outline fades round the joint. */
@@ -186,7 +187,7 @@ export function harimau(kuas: Kuas, pose: PoseHarimau): string {
     badan(kuas, pose.badan),
     dekat(kaki[1]) + tapak(kaki[1], false),
     dekat(lengan[1]),
-    taruh(selendang(kuas) + kepala(kuas, pose.raut), pose.kepala),
+    taruh(selendang(kuas, kain) + kepala(kuas, pose.raut), pose.kepala),
     tapak(lengan[1], cakar),
   ].join('');
 }
@@ -196,22 +197,31 @@ const diBawah = ([x, y]: Titik, putar: number) => ({ x, y: y + 72, putar, skala:
 const diSungai = (pose: PoseHarimau, [, y]: Titik, rentang: Titik) =>
   terendam(harimau(KUAS_BESAR, pose), y - 1, rentang, 10);
 
+type TitikDorong = Readonly<Record<'kepala' | 'tapak' | 'air', Titik>>;
+
+/** With both paws against a hull: roaring, and straining. */
+// biome-ignore format: poses
+export const harimauDorongA = ({ kepala, tapak, air }: TitikDorong, kain?: Bahan) => diSungai({
+  kain, raut: 'aum', kepala: diBawah(kepala, -5),
+  badan: [[208, 142, 54], [264, 170, 50], [322, 198, 48]],
+  lengan: [[[176, 138, 26], [104, 142, 20], [...dari(tapak, 20, -6), 18]], [[208, 166, 32], [146, 194, 24], [92, 180, 20], [...dari(tapak, 42, 30), 20]]],
+  kaki: [[[332, 204, 38], [380, 240, 26], [422, 290, 21]], [[322, 200, 44], [280, 240, 30], [304, 292, 22]]],
+  ekor: [[352, 184, 13], [404, 176, 12], [438, 144, 12], [438, 104, 12], [460, 76, 12]],
+}, air, [270, 452]);
+
+// biome-ignore format: poses
+export const harimauDorongB = ({ kepala, tapak, air }: TitikDorong, kain?: Bahan) => diSungai({
+  kain, raut: 'ngeden', kepala: diBawah(dari(kepala, -14, 4), -9),
+  badan: [[226, 150, 54], [270, 176, 51], [314, 202, 48]],
+  lengan: [[[190, 144, 26], [110, 142, 20], [...dari(tapak, 20, -6), 18]], [[224, 174, 32], [156, 190, 24], [98, 182, 20], [...dari(tapak, 42, 30), 20]]],
+  kaki: [[[306, 208, 38], [262, 240, 27], [272, 282, 21]], [[316, 204, 43], [340, 244, 29], [368, 282, 22]]],
+  ekor: [[340, 186, 13], [378, 164, 12], [388, 126, 12], [370, 94, 12], [380, 62, 12]],
+}, air, [246, 390]);
+
 // biome-ignore format: poses
 export const BINGKAI_HARIMAU = [
-  bingkaiAksi('harimau-dorong-a', ({ kepala, tapak, air }) => diSungai({
-    raut: 'aum', kepala: diBawah(kepala, -5),
-    badan: [[208, 142, 54], [264, 170, 50], [322, 198, 48]],
-    lengan: [[[176, 138, 26], [104, 142, 20], [...dari(tapak, 20, -6), 18]], [[208, 166, 32], [146, 194, 24], [92, 180, 20], [...dari(tapak, 42, 30), 20]]],
-    kaki: [[[332, 204, 38], [380, 240, 26], [422, 290, 21]], [[322, 200, 44], [280, 240, 30], [304, 292, 22]]],
-    ekor: [[352, 184, 13], [404, 176, 12], [438, 144, 12], [438, 104, 12], [460, 76, 12]],
-  }, air, [270, 452])),
-  bingkaiAksi('harimau-dorong-b', ({ kepala, tapak, air }) => diSungai({
-    raut: 'ngeden', kepala: diBawah(dari(kepala, -14, 4), -9),
-    badan: [[226, 150, 54], [270, 176, 51], [314, 202, 48]],
-    lengan: [[[190, 144, 26], [110, 142, 20], [...dari(tapak, 20, -6), 18]], [[224, 174, 32], [156, 190, 24], [98, 182, 20], [...dari(tapak, 42, 30), 20]]],
-    kaki: [[[306, 208, 38], [262, 240, 27], [272, 282, 21]], [[316, 204, 43], [340, 244, 29], [368, 282, 22]]],
-    ekor: [[340, 186, 13], [378, 164, 12], [388, 126, 12], [370, 94, 12], [380, 62, 12]],
-  }, air, [246, 390])),
+  bingkaiAksi('harimau-dorong-a', harimauDorongA),
+  bingkaiAksi('harimau-dorong-b', harimauDorongB),
   bingkaiAksi('harimau-zapin', ({ kepala, tapak, air }) => diSungai({
     raut: 'riang', kepala: diBawah(kepala, 7),
     badan: [[172, 160, 48], [178, 202, 54], [176, 238, 50]],

@@ -3,7 +3,7 @@ import type { KindSplash } from '../../../../../sv-game/lomba/pacu3/seni/daftar'
 import { POTONG_SPLASH_PACU3, SKALA_LEMBAR_PACU3 } from '../../../../../sv-game/lomba/pacu3/seni/tata';
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { utuh } from '../../../atlas/bingkai';
-import { diDalam, persegi, pulas } from '../../../kuas';
+import { type Bahan, diDalam, persegi, pulas } from '../../../kuas';
 import { taruh } from '../../../lapis';
 import { BAHAN, buatKuas, type Kuas, sapuan, tabung } from '../../lomba/gaya';
 import { ikatBono, wajahBono } from './bono';
@@ -38,7 +38,7 @@ const gajahBersin = () => [
 ].join('');
 
 // biome-ignore format: outlines and balls of foam
-function ombakBono(): string {
+export function ombakBono(kain: Bahan = BAHAN.jingga): string {
   const badan = 'M44 700C60 520 60 330 170 190C260 80 440 70 560 140C640 190 660 280 610 330C590 280 540 280 520 340C496 430 540 560 676 620V700Z';
   const arus =
     pulas('M520 250C440 380 470 600 680 680V560L620 250Z', AIR[2], 0.45) +
@@ -49,7 +49,7 @@ function ombakBono(): string {
     gumpalan(KUAS, [[196, 160, 28], [240, 124, 38], [304, 100, 44], [374, 96, 48], [448, 104, 48], [518, 128, 50], [580, 168, 48], [624, 224, 44], [636, 284, 36], [610, 326, 24], [570, 236, 30]], 1),
     gumpalan(KUAS, [[560, 610, 26], [602, 606, 34], [646, 630, 32], [590, 660, 40], [530, 664, 28], [646, 680, 32]], 0.9),
     diperbesar(1.85, [326, 386], (kuas) => wajahBono(kuas, true)),
-    diperbesar(2.3, [178, 218], (kuas) => taruh(ikatBono(kuas, [0, 0], [[-52, -40], [-57, 12]], 150), { putar: -5 })),
+    diperbesar(2.3, [178, 218], (kuas) => taruh(ikatBono(kuas, [0, 0], [[-52, -40], [-57, 12]], 150, kain), { putar: -5 })),
     percikan([650, 130, 13, -140], [640, 400, 13, -10], [596, 440, 10, 0], [648, 484, 9, 0]),
   ].join('');
 }
@@ -63,8 +63,8 @@ const barisanBuaya = () => [
 ].join('');
 
 // biome-ignore format: a pose and balls of foam
-const harimauMenerkam = () => [
-  diperbesar(1.72, [36, 172], (kuas) => harimau(kuas, { raut: 'aum', cakar: true, kepala: { x: 114, y: 100, putar: -7, skala: 1.36 },
+export const harimauMenerkam = (kain?: Bahan) => [
+  diperbesar(1.72, [36, 172], (kuas) => harimau(kuas, { raut: 'aum', cakar: true, kain, kepala: { x: 114, y: 100, putar: -7, skala: 1.36 },
     badan: [[166, 172, 54], [226, 192, 50], [282, 214, 46]],
     lengan: [[[130, 186, 26], [84, 222, 22], [44, 224, 21]], [[196, 200, 32], [176, 248, 25], [122, 260, 23]]],
     kaki: [[[288, 218, 34], [326, 240, 24], [342, 262, 19]], [[280, 216, 41], [256, 244, 28], [268, 266, 20]]],

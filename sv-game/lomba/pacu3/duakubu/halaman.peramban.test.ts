@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest';
+import { bukaHalaman } from '../../../../uji/peramban';
+import type { PeganganDuaKubuPacu3 as Pegangan } from './halaman';
+
+it('has a picture for every role, and makes no sticker in play that the warm-up has not', async () => {
+  const hal = await bukaHalaman('/game/?game=pacu3&cara=duakubu&langkah=1&durasi=600&kualitas=rendah');
+  await hal.waitForFunction(() => globalThis.DK_SIAP);
+  const hasil = await hal.evaluate(async () => {
+    const { PERAN_SENI_DUAKUBU_PACU3: peran } = await import('/game/lomba/pacu3/duakubu/seni/peran.ts');
+    const { game, inti, uji } = SV as Pegangan;
+    await game.pemanasan();
+    const galat: string[] = [];
+    addEventListener('error', ({ message }) => galat.push(message));
+    // Only a sticker's dark outline is made so.
+    let siluet = 0;
+    const { fillRect } = CanvasRenderingContext2D.prototype;
+    CanvasRenderingContext2D.prototype.fillRect = function (...kotak) {
+      if (this.globalCompositeOperation === 'source-in' && this.fillStyle === '#42170e') siluet++;
+      fillRect.apply(this, kotak);
+    };
+    inti.paksaMulai();
+    for (const tim of inti.SISI) {
+      for (const koin of inti.S.T.koin) {
+        uji.kirim(tim, koin, 'Ani', 3);
+        for (const detik of [0.5, 0.8, 2, 2]) game.maju(detik, true);
+        game.maju(4);
+      }
+    }
+    return { hilang: Object.keys(peran).filter((nama) => !peran[nama]()), siluet, galat };
+  });
+  expect(hasil).toEqual({ hilang: [], siluet: 0, galat: [] });
+});

@@ -1,0 +1,3 @@
+import { mulaiDuaKubuPacu3 } from './halaman';
+
+void mulaiDuaKubuPacu3();
