@@ -1,4 +1,5 @@
 import { GEDUNG_GERBANG, GEDUNG_PER_MOBIL } from '../../../../sv-game/tanjakan/tampilan-2d/dunia/gedung/tabel';
+import { rona } from '../../kuas-padat';
 import { barisBenda, keLukisan, perbesar } from './dunia/dasar';
 import { gambarGedung } from './dunia/gedung';
 import { JALAN } from './dunia/jalan';
@@ -11,6 +12,9 @@ import { type BarisManifes, produkLukisan, produkManifes } from './manifes';
 
 /** Picture pixels for each of the view's, as at its middle quality. */
 const RAPAT = 1.25;
+
+/** Shops stand well behind the road: smaller and paler than the buildings on it. */
+const SKALA_TOKO = 0.74;
 
 const manifes = <T>(nama: string, daftar: Readonly<Record<string, T>>, baris: (satu: T) => BarisManifes) =>
   produkManifes(nama, Object.fromEntries(Object.entries(daftar).map(([kunci, satu]) => [kunci, baris(satu)])));
@@ -31,7 +35,7 @@ const gedung = Object.fromEntries(
 
 export const PRODUK = [
   ...produkManifes('tumbuhan', barisBenda(TUMBUHAN)),
-  ...manifes('toko', TOKO, (toko) => ubin(keLukisan(toko, 1))),
+  ...manifes('toko', TOKO, (toko) => ubin(keLukisan({ ...toko, isi: rona(toko.isi, '#DCE8F4', 0.16) }, SKALA_TOKO))),
   ...manifes('latar', LATAR, ubin),
   ...manifes('zona', ZONA, ubin),
   ...manifes('sawit', KEBUN_SAWIT, ubin),

@@ -121,11 +121,12 @@ const RANCANGAN: Record<KunciGedung, Rancangan> = {
       ),
       pintu(24, 56, 112, g.aksen),
       warga(88, { tutup: 'peci', warna: PUTIH, baju: PUTIH, bawah: HIJAU }),
-      plang(g.nama, 20, -200, 360, 58, PUTIH, g.aksen),
-      bola(-204, -206, 38, PUTIH) +
-        bola(-216, -214, 13, '#FFE9B0') +
-        bola(-190, -212, 11, HIJAU) +
-        bola(-203, -191, 11, '#F08A1E'),
+      plang(g.nama, -70, -200, 320, 58, PUTIH, g.aksen),
+      geser(
+        -70,
+        -266,
+        bola(0, 0, 36, PUTIH) + bola(-12, -8, 13, '#FFE9B0') + bola(14, -6, 11, HIJAU) + bola(1, 15, 11, '#F08A1E'),
+      ),
     ],
   ],
   sekolah: [
@@ -414,7 +415,16 @@ const RANCANGAN: Record<KunciGedung, Rancangan> = {
           kanopi(i ? 122 : -298, -120, 176, 20, g.aksen),
       ),
       pejal('M-118 2V-290Q0 -370 118 -290V2Z', g.atap, 8),
-      jendela(-100, -236, 200, 234, PUTIH, 5, 4, gores('M-96 -20L90 -120M96 -130L-90 -226', ARANG, 8, 0.4)),
+      jendela(
+        -100,
+        -236,
+        200,
+        234,
+        PUTIH,
+        5,
+        4,
+        ulang(2, (i) => petak(-100, -170 + 59 * i, 200, 14, g.aksen, 0.55)) + petak(-20, -58, 40, 56, ARANG, 0.6),
+      ),
       huruf(g.nama, 0, -280, 50, 180, KUNING),
     ],
   ],

@@ -73,9 +73,9 @@ const [GAMBAR_ASAP, SEL_ASAP] = strip(10, 112, 168, (t) =>
 );
 
 export const REAL_LANGIT: Readonly<Record<string, BarisManifes>> = {
-  awan3: [awan(560, 190, 3), { m: 3.8 }],
-  awan5: [awan(460, 170, 5), { m: 3.4 }],
-  awan6: [awan(500, 140, 6), { m: 2.8 }],
+  awan3: [awan(560, 150, 3), { m: 3.8 }],
+  awan5: [awan(460, 140, 5), { m: 3.4 }],
+  awan6: [awan(500, 116, 6), { m: 2.8 }],
   burung1: [
     lukisan(
       72,

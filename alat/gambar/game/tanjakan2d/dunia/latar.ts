@@ -112,20 +112,26 @@ function karst(x: number, r: number, h: number, warna: string, i: number): strin
       0.18,
     ),
   );
+  const hutan = ulang(16, (j) => {
+    const turun = (j / 16) ** 2;
+    const besar = r * (0.24 - 0.15 * turun);
+    return pulas(
+      gumpalan(antara(-1, 1, j, i, 2) * r * (0.3 + 0.45 * turun), -h * (0.98 - 0.62 * turun), 1.3 * besar, besar, j),
+      campur(warna, '#4E9068', antara(0.45, 0.7, j, i, 3)),
+    );
+  });
   return geser(
     x,
     400,
-    berkabut(d, warna) +
-      diDalam(d, alur + pulas(bulat(0.9 * r, -0.3 * h, 0.6 * r, h), '#5A5A8A', 0.14)) +
-      pulas(gumpalan(0, 16 - h, 0.42 * r, 22, i), campur(warna, '#5E9A6A', 0.6)),
+    berkabut(d, warna) + diDalam(d, alur + hutan + pulas(bulat(0.9 * r, -0.3 * h, 0.6 * r, h), '#5A5A8A', 0.14)),
   );
 }
 
 const kapur = lukisan(
   W,
   400,
-  ulang(8, (i) => karst(186 * i, 130, Math.round(antara(290, 385, i, 1)), '#C4CAD2', i)),
-  ulang(6, (i) => karst(100 + 220 * i, 150, Math.round(antara(200, 310, i, 2)), '#D2CAB4', i + 9)),
+  ulang(8, (i) => karst(186 * i, 130, Math.round(antara(290, 385, i, 1)), '#A9B8CA', i)),
+  ulang(6, (i) => karst(100 + 220 * i, 150, Math.round(antara(200, 310, i, 2)), '#9A9EA4', i + 9)),
 );
 
 const pulau = (x: number, r: number, h: number, warna: string) =>

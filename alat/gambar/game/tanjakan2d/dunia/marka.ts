@@ -39,45 +39,52 @@ const catur = (x: number, y: number, kolom: number, baris: number, sel: number) 
       : petak(x + (i % kolom) * sel, y + Math.floor(i / kolom) * sel, sel, sel, ARANG),
   );
 
-const [LEBAR, TINGGI] = [880, 620];
-const SPANDUK: Kotak = [190, 104, 500, 104];
+const LEBAR = 880;
+/** The start gate stays below the first zone gate's banner, which stands right behind it. */
+const [TINGGI_START, TINGGI_FINIS] = [476, 620];
+const SPANDUK: Kotak = [190, 78, 500, 88];
 
-/** Drawn as the view shows it, and stored lower by as much as the view stretches it. */
-function gerbang(warna: string, bendera: string, tambahan: string): BarisManifes {
+/** Drawn as the view shows it, and stored lower by as much as the view stretches it. `kaki` is the towers' inset. */
+function gerbang(tinggi: number, kaki: number, warna: string, bendera: string, tambahan: string): BarisManifes {
+  const ruas = Math.floor((tinggi - 200) / 40);
   const menara = (x: number, cermin: boolean) =>
     taruh(
-      tongkat(`M-22 560${ulang(9, (i) => `L${i % 2 ? -22 : 22} ${520 - 40 * i}`)}`, KROM, 6) +
-        tongkat('M-24 600V150M24 600V150', warna, 12) +
-        balok(
-          -38,
-          548,
-          76,
-          80,
-          PUTIH,
-          8,
-          ulang(3, (i) => pulas(`M${40 * i - 70} 624l40 -76h20l-40 76Z`, warna)),
+      tongkat(`M-22 170${ulang(ruas, (i) => `L${i % 2 ? -22 : 22} ${210 + 40 * i}`)}`, KROM, 6) +
+        tongkat(`M-24 150V${tinggi}M24 150V${tinggi}`, warna, 12) +
+        geser(
+          0,
+          tinggi,
+          balok(
+            -38,
+            -72,
+            76,
+            80,
+            PUTIH,
+            8,
+            ulang(3, (i) => pulas(`M${40 * i - 70} 4l40 -76h20l-40 76Z`, warna)),
+          ),
         ) +
         tongkat('M0 90V8', KROM, 5) +
-        pejal('M3 10Q24 2 44 12T84 12V58Q64 66 44 56T3 56Z', PUTIH, 3, bendera),
+        pejal('M3 10Q24 2 44 12T84 12V52Q64 60 44 50T3 50Z', PUTIH, 3, bendera),
       { x, cermin },
     );
   const gambar = lukisan(
     LEBAR,
-    TINGGI,
-    menara(40, false) + menara(LEBAR - 40, true) + tambahan,
-    balok(6, 84, LEBAR - 12, 144, warna, 22, catur(26, 108, 6, 4, 24) + catur(LEBAR - 170, 108, 6, 4, 24)),
+    tinggi,
+    menara(kaki, false) + menara(LEBAR - kaki, true) + tambahan,
+    balok(6, 60, LEBAR - 12, 124, warna, 22, catur(26, 78, 7, 4, 22) + catur(LEBAR - 180, 78, 7, 4, 22)),
     balok(...SPANDUK, '#FFFBEA', 14),
-    ulang(21, (i) => noktah(40 + 40 * i, 94, 4.5, '#FFF2B0') + noktah(40 + 40 * i, 218, 4.5, '#FFF2B0')),
+    ulang(21, (i) => noktah(40 + 40 * i, 69, 4, '#FFF2B0') + noktah(40 + 40 * i, 175, 4, '#FFF2B0')),
   );
-  return [regang(gambar, 1 / SKALA_TINGGI_GERBANG), { m: 7.75, banner: pecahan(SPANDUK, gambar) }];
+  return [regang(gambar, 1 / SKALA_TINGGI_GERBANG), { m: tinggi / 80, banner: pecahan(SPANDUK, gambar) }];
 }
 
-const yLampu = LAMPU_START.y * TINGGI;
+const yLampu = LAMPU_START.y * TINGGI_START;
 const KOTAK_LAMPU =
-  tongkat(`M390 220V${yLampu}M490 220V${yLampu}`, BESI, 8) +
+  tongkat(`M390 170V${yLampu}M490 170V${yLampu}`, BESI, 8) +
   balok(360, yLampu - 31, 160, 62, ARANG, 18) +
   LAMPU_START.x.map((u) => noktah(u * LEBAR, yLampu, 21, BESI) + bola(u * LEBAR, yLampu, 17, '#2A2236')).join('');
-const PANJI = ulang(18, (i) => geser(100 + 40 * i, 226, pejal('M-17 0H17L0 40Z', i % 2 ? PUTIH : MERAH, 2)));
+const PANJI = ulang(14, (i) => geser(180 + 40 * i, 182, pejal('M-17 0H17L0 40Z', i % 2 ? PUTIH : MERAH, 2)));
 
 const bata = (x: number, y: number, i: number) => balok(x, y, 46, 22, campur('#C9563A', '#E08A58', sebar(i, 4)), 3);
 
@@ -169,8 +176,8 @@ function papan(
 }
 
 export const REAL_MARKA: Readonly<Record<string, BarisManifes>> = {
-  gerbangStart: gerbang(HIJAU, petak(0, 0, 90, 34, MERAH), KOTAK_LAMPU),
-  gerbangFinis: gerbang(MERAH, catur(3, 2, 6, 5, 14), PANJI),
+  gerbangStart: gerbang(TINGGI_START, 40, HIJAU, petak(0, 0, 90, 31, MERAH), KOTAK_LAMPU),
+  gerbangFinis: gerbang(TINGGI_FINIS, 112, MERAH, catur(3, 2, 6, 5, 14), PANJI),
   tembokUtuh: tembok(0),
   tembokRetak1: tembok(1),
   tembokRetak2: tembok(2),

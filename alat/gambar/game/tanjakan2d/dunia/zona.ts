@@ -1,7 +1,8 @@
 // The middle layers of the zones that have no shops, and the oil-palm estate.
+import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { gradasi } from '../../../cat';
-import { bulat, diDalam, geser, gores, persegi, pulas, ulang } from '../../../kuas';
-import { pendar, rona } from '../../../kuas-padat';
+import { bulat, diDalam, gores, persegi, pulas, ulang } from '../../../kuas';
+import { mulus, pendar, rona } from '../../../kuas-padat';
 import { b, taruh } from '../../../lapis';
 import {
   ARANG,
@@ -69,26 +70,32 @@ const kebakaran = lukisan(
 
 /** A hill of paddies from its top down, each lower one wider. */
 function teras(x: number, puncak: number, r: number, benih: number): string {
-  const tingkat = Math.round((280 - puncak) / 25);
+  const tingkat = Math.round((270 - puncak) / 19);
   return ulang(tingkat, (k) => {
     const i = tingkat - 1 - k;
-    const [rx, y] = [(r * (i + 1.2)) / tingkat, puncak + 25 * i];
-    const cx = x + antara(-22, 22, i, benih);
-    const ry = 9 + 1.2 * i;
-    const muka = bulat(cx, y, rx, ry);
-    const warna = ['#8FD44E', '#B4E4EE', '#6CC046', '#E4D45A', '#A4DC5A'][(i + benih) % 5];
-    const rumpun = gores(
-      ulang(Math.round(rx / 5), (j) => `M${b(cx - rx + 10 * j)} ${b(y + ry * (j % 2 ? 0.7 : 0.3))}v-5`),
-      '#4C9E3A',
-      2,
-      0.7,
+    const [rx, ry, y] = [(r * (i + 1.8)) / tingkat, 13 + 2.2 * i, puncak + 18 * i];
+    const cx = x + 40 * Math.sin(0.7 * i + benih);
+    const garis = (turun: number) =>
+      mulus(
+        Array.from({ length: 14 }, (_, j): Titik => {
+          const sudut = (j * Math.PI) / 7;
+          return [
+            cx + rx * Math.cos(sudut),
+            y + turun + ry * Math.sin(sudut) * (1 + 0.22 * Math.sin(2.3 * j + 0.5 * i + benih)),
+          ];
+        }),
+      );
+    const muka = garis(0);
+    const warna = ['#9ADC54', '#A8E0F0', '#7CCC4A', '#EAD85A', '#B4E468'][(i + benih) % 5];
+    const rumpun = ulang(
+      Math.round(rx),
+      (j) => `M${b(cx - rx + 10 * Math.floor(j / 5) + 5 * (j % 2))} ${b(y + (ry * (j % 5)) / 4)}v-3`,
     );
-    const tebing = `M${b(cx - rx)} ${y}l-7 22a${b(rx + 7)} ${b(ry)} 0 0 0 ${b(2 * rx + 14)} 0l-7 -22Z`;
     return (
-      pulas(tebing, gradasi(90, '#5CA640', '#3F8A3C', '#2F6E3C')) +
+      pulas(garis(9), gradasi(90, '#4E9A3E', '#357A3A')) +
       pulas(muka, warna) +
-      diDalam(muka, rumpun) +
-      gores(muka, '#7CC04A', 2.5)
+      diDalam(muka, gores(rumpun, '#4C9E3A', 1.6, 0.6)) +
+      gores(muka, '#62AE42', 2.5)
     );
   });
 }
@@ -98,9 +105,9 @@ const sawah = lukisan(
   300,
   rona(teras(600, 130, 300, 2), '#CFE8E0', 0.3),
   teras(250, 90, 330, 0) + teras(950, 140, 300, 3),
-  tanam(kelapa, 300, 122, 0.18) +
+  tanam(kelapa, 296, 96, 0.14) +
     tanam(saung('#D9B878'), 240, 94, 0.42) +
-    tanam(pisang, 930, 144, 0.2) +
+    tanam(pisang, 925, 142, 0.2) +
     tanam(kelapa, 975, 146, 0.2, true),
   pulas(punggung(W, 290, 3, 2, 300), '#86C866'),
 );
@@ -147,7 +154,7 @@ const jenjang = (x: number, r: number, tingkat: number) =>
     );
     return pejal(
       sudut(`${x - lebar - 14} ${y + 66}, ${x - lebar} ${y} 6, ${x + lebar} ${y} 6, ${x + lebar + 14} ${y + 66}`),
-      campur('#DCCBA4', '#F6F0E0', i / tingkat),
+      campur('#C9A872', '#F6ECD2', i / tingkat),
       7,
       pahat + petak(0, y + 40, W, 5, '#C09A6A', 0.4) + petak(0, y, W, 6, '#fff', 0.6),
     );

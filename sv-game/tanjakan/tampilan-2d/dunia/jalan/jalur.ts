@@ -1,4 +1,6 @@
 // The road line across the screen, sampled once a frame for all that follows it.
+import { campur } from '../../../../runtime/kanvas/easing';
+import { jepit } from '../../../../shared/bersih/saring';
 import { type Ctx, type Proyeksi2d, pxPerMeter } from '../../kuas';
 
 /** Canvas pixels between two samples. */
@@ -55,6 +57,17 @@ export function perbaruiJalurJalan(jalur: JalurJalan, P: Proyeksi2d, camX: numbe
     puncak = Math.min(puncak, sy[k]);
   }
   return puncak;
+}
+
+/** The canvas x of a road position. What is placed by it glides with the road; on the samples it would hop. */
+export const xJalur = ({ sx, wx }: JalurJalan, meter: number): number =>
+  sx[0] + ((meter - wx[0]) * JARAK_SAMPEL) / (wx[1] - wx[0]);
+
+/** The road line's canvas y at a canvas x; level beyond the strip. */
+export function yJalur({ n, sx, sy }: JalurJalan, x: number): number {
+  const letak = jepit((x - sx[0]) / JARAK_SAMPEL, 0, n - 1);
+  const k = Math.min(n - 2, Math.floor(letak));
+  return campur(sy[k], sy[k + 1], letak - k);
 }
 
 /** Starts a path along the road line, `turun` px below it and waving by `ombak` px. */

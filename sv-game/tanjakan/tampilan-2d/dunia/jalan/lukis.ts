@@ -1,12 +1,11 @@
 // The road where it has no picture, over a cut through the soil and what lies buried there.
 import { modulo } from '../../../../runtime/kanvas/easing';
 import { jalurLingkaran } from '../../../../runtime/kanvas/jalur';
-import { jepit } from '../../../../shared/bersih/saring';
 import { acakTetap, type Ctx, GARIS_GELAP, lingkaran } from '../../kuas';
 import { elips, garisi, petak } from '../coret';
 import type { Zona2d } from '../tabel-zona';
 import { adalahZonaAspal } from '../zona';
-import { ikutiJalur, isiPita, JARAK_SAMPEL, type JalurJalan } from './jalur';
+import { ikutiJalur, isiPita, type JalurJalan, xJalur, yJalur } from './jalur';
 
 const TEBAL_ASPAL = 17;
 const TEBAL_TANAH = 11;
@@ -33,38 +32,39 @@ function lukisAspal(ctx: Ctx, zona: Zona2d, jalur: JalurJalan) {
 }
 
 function lukisJalanTanah(ctx: Ctx, zona: Zona2d, jalur: JalurJalan) {
-  const { n, sx, wx, sy } = jalur;
+  const { n, wx } = jalur;
   isiPita(ctx, jalur, 0, TEBAL_TANAH, zona.depan);
   for (let i = 0; i < 2; i++) {
     ikutiJalur(ctx, jalur, TEBAL_TANAH * (i ? 0.72 : 0.3));
     garisi(ctx, 'rgba(40,25,10,0.35)', 2.5);
   }
-  for (let k = 0; k < n; k += 2) {
-    const v = acakTetap(Math.floor(wx[k] * 3), 4, 8);
-    if (v <= 0.3) petak(ctx, sx[k], sy[k] + 2 + 20 * v, 3, 2, 'rgba(255,240,210,0.35)');
+  for (let slot = Math.floor(3 * wx[0]); slot <= 3 * wx[n - 1]; slot++) {
+    const v = acakTetap(slot, 4, 8);
+    const x = xJalur(jalur, slot / 3);
+    if (v <= 0.3) petak(ctx, x, yJalur(jalur, x) + 2 + 20 * v, 3, 2, 'rgba(255,240,210,0.35)');
   }
 }
 
 function lukisLapisan(ctx: Ctx, jalur: JalurJalan, H: number) {
-  const { n, sx, wx, sy } = jalur;
+  const { n, wx } = jalur;
   for (const { atas } of LAPISAN) {
     ikutiJalur(ctx, jalur, atas, 6);
     garisi(ctx, 'rgba(0,0,0,0.16)', 2);
   }
-  for (let k = 0; k < n; k += 2) {
-    const slot = Math.floor(wx[k] * 2);
+  for (let slot = Math.floor(2 * wx[0]); slot <= 2 * wx[n - 1]; slot++) {
     const v = acakTetap(slot, 5, 9);
-    const y = sy[k] + 40 + 220 * acakTetap(slot, 6, 9);
-    if (v <= 0.45 && y <= H) elips(ctx, sx[k], y, 5 + 9 * v, 3 + 5 * v, 'rgba(0,0,0,0.13)');
+    const x = xJalur(jalur, slot / 2);
+    const y = yJalur(jalur, x) + 40 + 220 * acakTetap(slot, 6, 9);
+    if (v <= 0.45 && y <= H) elips(ctx, x, y, 5 + 9 * v, 3 + 5 * v, 'rgba(0,0,0,0.13)');
   }
   for (const { atas, bawah, warna } of LAPISAN) isiPita(ctx, jalur, atas, bawah, warna, true);
 }
 
-function lukisPendaman(ctx: Ctx, { n, sx, wx, sy }: JalurJalan, aspal: boolean, px: number, H: number) {
+function lukisPendaman(ctx: Ctx, jalur: JalurJalan, aspal: boolean, H: number) {
+  const { n, wx } = jalur;
   for (let k = Math.floor(wx[0] / SLOT_PENDAM_M) - 1; k <= Math.ceil(wx[n - 1] / SLOT_PENDAM_M); k++) {
-    const jarak = (k * SLOT_PENDAM_M + 4.8 * acakTetap(k, 1, 21) - wx[0]) * px;
-    const x = sx[0] + jarak;
-    const y = sy[jepit(Math.round(jarak / JARAK_SAMPEL), 0, n - 1)] + 90 + 230 * acakTetap(k, 2, 21);
+    const x = xJalur(jalur, k * SLOT_PENDAM_M + 4.8 * acakTetap(k, 1, 21));
+    const y = yJalur(jalur, x) + 90 + 230 * acakTetap(k, 2, 21);
     if (y > H - 8) continue;
     const jenis = Math.floor(4 * acakTetap(k, 3, 21));
     if (jenis === 2) elips(ctx, x, y, 16 + 8 * acakTetap(k, 4, 21), 11, 'rgba(120,115,105,0.8)');
@@ -81,9 +81,9 @@ function lukisPendaman(ctx: Ctx, { n, sx, wx, sy }: JalurJalan, aspal: boolean, 
   }
 }
 
-export function gambarJalanLukis(ctx: Ctx, zona: Zona2d, jalur: JalurJalan, px: number, H: number): void {
+export function gambarJalanLukis(ctx: Ctx, zona: Zona2d, jalur: JalurJalan, H: number): void {
   const aspal = adalahZonaAspal(zona);
   (aspal ? lukisAspal : lukisJalanTanah)(ctx, zona, jalur);
   lukisLapisan(ctx, jalur, H);
-  lukisPendaman(ctx, jalur, aspal, px, H);
+  lukisPendaman(ctx, jalur, aspal, H);
 }

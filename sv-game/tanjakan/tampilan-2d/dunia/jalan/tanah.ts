@@ -5,26 +5,26 @@ import { LAJU_LAPIS } from '../kamera';
 import type { Zona2d } from '../tabel-zona';
 import { TEPI_ZONA } from '../tepi/tabel';
 import { adalahZonaAspal } from '../zona';
-import { type InfoJalan, ikutiJalur, isiPita, type JalurJalan, jalurBawah } from './jalur';
+import { type InfoJalan, ikutiJalur, isiPita, type JalurJalan, jalurBawah, xJalur, yJalur } from './jalur';
 import { gambarJalanLukis } from './lukis';
 import { adaTeksturJalan, gambarJalanTekstur, gambarTanahSawit } from './tekstur';
 
 const SLOT_RUMPUT = 230;
 
 function gambarRumputTepi(ctx: Ctx, jalur: JalurJalan, warna: string) {
-  const { n, sx, wx, sy } = jalur;
+  const { n, wx } = jalur;
   ctx.save();
   ctx.lineJoin = 'round';
   ctx.lineCap = 'round';
   ikutiJalur(ctx, jalur, -1);
   garisi(ctx, warna, 7);
   ctx.beginPath();
-  for (let k = 0; k < n; k += 2) {
-    const r = acakTetap(Math.floor(wx[k] * 2), 3, 11);
+  for (let slot = Math.floor(2 * wx[0]); slot <= 2 * wx[n - 1]; slot++) {
+    const r = acakTetap(slot, 3, 11);
     if (r > 0.5) continue;
     const tinggi = 5 + 9 * r;
-    const x = sx[k];
-    const y = sy[k] - 3;
+    const x = xJalur(jalur, slot / 2);
+    const y = yJalur(jalur, x) - 3;
     ctx.moveTo(x - 2, y);
     ctx.lineTo(x - 4, y - tinggi);
     ctx.moveTo(x, y);
@@ -45,7 +45,7 @@ export function gambarTanah2d(ctx: Ctx, zona: Zona2d, { P, jalur, H, ty }: InfoJ
   jalurBawah(ctx, jalur, 8, H);
   isiTegak(ctx, gradienTegak('rgba(0,0,0,0)', 'rgba(0,0,0,0.45)', 0), H * ty, H);
   if (bertekstur) return;
-  gambarJalanLukis(ctx, zona, jalur, pxPerMeter(P), H);
+  gambarJalanLukis(ctx, zona, jalur, H);
   if (!adalahZonaAspal(zona)) gambarRumputTepi(ctx, jalur, zona.rumput);
   ikutiJalur(ctx, jalur, 6);
   garisi(ctx, 'rgba(40,25,10,0.5)', 2);
