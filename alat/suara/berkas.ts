@@ -4,7 +4,6 @@ import { sandikan } from './sandi';
 export const PEMBUAT_SUARA = import.meta.filename;
 
 /** The contents of a cue's `.ogg` and `.mp3`. */
-export async function buatBerkasSuara(cue: Cue): Promise<Uint8Array[]> {
-  const { ogg, mp3 } = await sandikan(await rekamCue(cue));
-  return [ogg, mp3];
+export async function buatBerkasSuara(cue: Cue, denganMp3: boolean): Promise<Uint8Array[]> {
+  return sandikan(await rekamCue(cue), denganMp3);
 }

@@ -22,12 +22,12 @@ async function muatPenyandi() {
 
 let penyandi: ReturnType<typeof muatPenyandi> | undefined;
 
-/** The two files of a sound: Ogg Vorbis and MP3. */
-export async function sandikan(kanal: readonly Sinyal[]): Promise<{ ogg: Buffer; mp3: Buffer }> {
+/** The files of a sound: Ogg Vorbis, and MP3 where it has one. */
+export async function sandikan(kanal: readonly Sinyal[], denganMp3: boolean): Promise<Buffer[]> {
   penyandi ??= muatPenyandi();
   const { ogg, mp3 } = await penyandi;
   const bentuk = { sampleRate: CUPLIK, channels: kanal.length === 1 ? 1 : 2 } as const;
   ogg.configure({ ...bentuk, vbrQuality: MUTU_OGG, oggSerialNo: 1 });
   mp3.configure({ ...bentuk, vbrQuality: MUTU_MP3 });
-  return { ogg: alirkan(ogg, kanal), mp3: alirkan(mp3, kanal) };
+  return (denganMp3 ? [ogg, mp3] : [ogg]).map((satu) => alirkan(satu, kanal));
 }
