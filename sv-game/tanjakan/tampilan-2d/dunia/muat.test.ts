@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { zonaDariId } from '.';
 
 const MANIFES: Record<string, object> = {
   rig: { van: { bodi: 'van', roda: 'roda' }, bus: { bodi: 'bus' } },
@@ -30,7 +31,7 @@ async function buka(hilang = '', lambat = '') {
       }
     },
   );
-  return { diminta, ...(await import('./muat')), ...(await import('./zona')) };
+  return { diminta, ...(await import('./muat')) };
 }
 
 afterEach(() => {
@@ -51,7 +52,7 @@ it.each([
 });
 
 it('stops waiting after six seconds, and a zone still gets the art of a late manifest', async () => {
-  const { diminta, muatManifes2d, siapkanZona, zonaDariId } = await buka('', 'latar');
+  const { diminta, muatManifes2d, siapkanZona } = await buka('', 'latar');
   const selesai = vi.fn();
   void muatManifes2d().then(selesai);
   await vi.advanceTimersByTimeAsync(6000);

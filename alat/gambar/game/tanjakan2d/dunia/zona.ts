@@ -1,7 +1,7 @@
 // The middle layers of the zones that have no shops, and the oil-palm estate.
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { gradasi } from '../../../cat';
-import { bulat, diDalam, gores, persegi, pulas, ulang } from '../../../kuas';
+import { bulat, diDalam, geser, gores, persegi, pulas, ulang } from '../../../kuas';
 import { mulus, pendar, rona } from '../../../kuas-padat';
 import { b, taruh } from '../../../lapis';
 import {
@@ -182,27 +182,33 @@ const jukung = (warna: string) =>
     pejal('M-78 -36Q-50 -20 0 -20T80 -42Q66 0 30 0H-36Q-66 -2 -78 -36Z', warna, 4, gores('M-70 -16H70', PUTIH, 4)),
   );
 
+const dermaga =
+  ulang(9, (i) => tongkat(`M${30 + 46 * i} ${-14 - 3 * i}V-98`, '#7A5030', 7)) +
+  gores('M30 -94H398', '#C8A870', 3) +
+  balok(0, -76, 410, 11, KAYU, 3) +
+  tanam(saung('#5AC0C8'), 370, -44, 0.8);
+
+const mercusuar =
+  ulang(5, (i) => batu(28 * i - 58, -16, 36 + 14 * (i % 2), '#8A8898')) +
+  pejal(
+    sudut('-30 -54, -18 -280, 18 -280, 30 -54'),
+    PUTIH,
+    6,
+    ulang(3, (i) => petak(-40, 70 * i - 254, 80, 35, MERAH)),
+  ) +
+  balok(-16, -314, 32, 32, '#FFE98A', 3) +
+  balok(-28, -286, 56, 9, ARANG, 3) +
+  pejal('M-24 -312L0 -338L24 -312Z', MERAH, 3);
+
+// The lighthouse stands in the middle, as far as can be from its mirror images.
 const pantai = lukisan(
   W,
   380,
-  tanam(jukung(MERAH), 560, 262, 0.6) + tanam(jukung(BIRU), 830, 300, 0.85, true),
+  tanam(jukung(MERAH), 900, 250, 0.6) + tanam(jukung(BIRU), 360, 300, 0.85, true),
   pulas(punggung(W, 340, 7, 4, 380), '#fff', 0.85) +
     pulas(punggung(W, 350, 6, 4, 380), gradasi(0, '#D2BC8A', '#EBD9AE', '#E6D4AA')),
-  ulang(9, (i) => tongkat(`M${300 + 46 * i} ${366 - 3 * i}V282`, '#7A5030', 7)) +
-    gores('M300 286H668', '#C8A870', 3) +
-    balok(270, 304, 410, 11, KAYU, 3),
-  tanam(saung('#5AC0C8'), 640, 336, 0.8),
-  ulang(5, (i) => batu(980 + 28 * i, 364, 36 + 14 * (i % 2), '#8A8898')),
-  pejal(
-    sudut('1008 326, 1020 100, 1056 100, 1068 326'),
-    PUTIH,
-    6,
-    ulang(3, (i) => petak(1000, 126 + 70 * i, 80, 35, MERAH)),
-  ) +
-    balok(1022, 66, 32, 32, '#FFE98A', 3) +
-    balok(1010, 94, 56, 9, ARANG, 3) +
-    pejal('M1014 68L1038 42L1062 68Z', MERAH, 3),
-  tanam(kelapaPantai, 60, 376, 0.56) + tanam(saung('#F2A65A'), 200, 376, 0.9) + tanam(kelapa, 910, 378, 0.42, true),
+  geser(690, 380, dermaga) + geser(600, 380, mercusuar),
+  tanam(kelapaPantai, 60, 376, 0.56) + tanam(saung('#F2A65A'), 200, 376, 0.9) + tanam(kelapa, 480, 378, 0.42, true),
 );
 
 export const ZONA: Readonly<Record<string, Lukisan>> = { kebakaran, sawah, tambang, pantai };
