@@ -62,7 +62,7 @@ const JEDUG = gabung(
       { luruh: 0.9 },
     ),
   ],
-  { kotor: 7, saring: [rendah(2200)] },
+  { kotor: 16, saring: [rendah(2600, 1.5), tinggi(130)] },
 );
 const TET_SINTESIS = gabung(
   [440, 443.5, 880].map((hz) => nada(0.11, hz, { bentuk: 'gergaji' })),
@@ -84,7 +84,7 @@ export const KENDARAAN: Readonly<Record<KataAksiT2, { tiba: Suara; khas: Suara }
   ),
   /** Crates rattle, and the greengrocer calls "sayuuur". */
   Pikap: suara(
-    (lama) => [motor('bensin', lama, [42, 78, 92, 58, 74]), pada(0.1, -6, tabur(kayu(520, 0.08), 11, 0.8 * lama))],
+    (lama) => [motor('bensin', lama, [42, 78, 92, 58, 74]), pada(0.1, -2, tabur(kayu(520, 0.08), 11, 0.8 * lama))],
     (lama) => [
       deret(BIP, 2, 0.23),
       pada(0.46, -13, uap(0.09, 6000)),
@@ -103,7 +103,7 @@ export const KENDARAAN: Readonly<Record<KataAksiT2, { tiba: Suara; khas: Suara }
   ),
   /** A turbo's whistle; an air horn, and the load that slops. */
   Tanki: suara(
-    (lama) => [motor('berat', lama, [27, 38, 50, 56, 40]), pada(0, -9, desing(lama, [1500, 2900, 4300, 3300]))],
+    (lama) => [motor('berat', lama, [27, 38, 50, 56, 40]), pada(0, -5, desing(lama, [1500, 2900, 4300, 3300]))],
     (lama) => [
       terompet(0.2, [175, 220, 262], 900),
       pada(0.27, 0, terompet(0.55 * lama, [175, 220, 262], 900)),
@@ -156,7 +156,7 @@ export const KENDARAAN: Readonly<Record<KataAksiT2, { tiba: Suara; khas: Suara }
     (lama) => [
       tabur(deret(TIN, 2, 0.14), 4, 0.7 * lama, { sebar: 4 }),
       pada(0.2, -2, tabur(BIP, 4, 0.65 * lama, { sebar: 3, benih: 9 })),
-      frasa('bedug', 0.8 * lama, 'C3 . C3 C3 . C3 C3 C3', { db: -2 }),
+      frasa('bedug', 0.8 * lama, 'C4 . C4 C4 . C4 C4 C4', { db: -3, saring: [tinggi(110)] }),
     ],
   ),
   /** A propeller passes and drops in pitch; the cabin's chime, and the banner in the wind. */
@@ -175,7 +175,7 @@ export const KENDARAAN: Readonly<Record<KataAksiT2, { tiba: Suara; khas: Suara }
   Angkot: suara(
     (lama) => [
       motor('tua', lama, [70, 62, 36, 28, 30]),
-      pada(0.1, -3, decit(0.4 * lama, [2500, 2350, 2100])),
+      pada(0.1, 0, decit(0.4 * lama, [2500, 2350, 2100])),
       pada(0.62 * lama, 1, penyok(330, 0.25)),
     ],
     () => [deret(TET, 3, 0.12), pada(0.42, 0, deret(ucap(0.32, [190, 210, 290, 240], 'aaioo'), 2, 0.35, { lajuAkhir: 1.1 }))],
@@ -192,7 +192,7 @@ export const KENDARAAN: Readonly<Record<KataAksiT2, { tiba: Suara; khas: Suara }
   Sawit: suara(
     (lama) => [
       motor('diesel', lama, [52, 44, 26, 40, 47, 30]),
-      pada(0.1, -3, deret(derit(0.32, [45, 95, 60], 820), muat(lama, 0.45), 0.45, { lajuAkhir: 0.85 })),
+      pada(0.1, 2, deret(derit(0.32, [45, 95, 60], 820), muat(lama, 0.45), 0.45, { lajuAkhir: 0.85 })),
     ],
     (lama) => [penyok(190, 0.35), pada(0.08, 1, tabur(TANDAN, 15, 0.75 * lama, { condong: 1.3 })), pada(0.1, -8, gelinding(0.85 * lama, 9))],
   ),
@@ -213,7 +213,7 @@ export const KENDARAAN: Readonly<Record<KataAksiT2, { tiba: Suara; khas: Suara }
   Horeg: suara(
     (lama) => [
       nada(0.35 * lama, [2300, 2480, 2500], { selubung: [0, 0.4, 1, 0], db: -9 }),
-      nada(0.72 * lama, [190, 80, 52, 42], { t: 0.28 * lama, kotor: 8, saring: [rendah([3000, 900])], getar: [[5, 14], 0.6] }),
+      nada(0.72 * lama, [190, 80, 52, 42], { t: 0.28 * lama, kotor: 16, saring: [rendah([3000, 900], 3), tinggi(130)], getar: [[5, 14], 0.6] }),
     ],
     (lama) => [
       deret(JEDUG, muat(lama + 0.1, KETUK_HOREG), KETUK_HOREG),

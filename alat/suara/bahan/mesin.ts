@@ -37,10 +37,10 @@ const WATAK = {
 /** An engine that fires `hz` times a second. */
 export function motor(jenis: keyof typeof WATAK, lama: number, hz: Kurva): Lapis {
   const [knalpot, serak, hzKetuk, dbKetuk] = WATAK[jenis];
-  const forman = [0.42, 1, 2.2, 4.3].map((rasio) => rasio * knalpot);
+  const forman = [0.6, 1.15, 2.2, 4.3].map((rasio) => rasio * knalpot);
   return gabung([
-    vokal(lama, hz, forman, { serak, napas: 0.01, kotor: 2.2, saring: [rendah(7 * knalpot)] }),
-    vokal(lama, hz, [0.22 * knalpot, 0.66 * knalpot], { serak, napas: 0, db: -5 }),
+    vokal(lama, hz, forman, { serak, napas: 0.01, kotor: 2.2, saring: [rendah(9 * knalpot), tinggi(0.55 * knalpot)] }),
+    vokal(lama, hz, [0.22 * knalpot, 0.66 * knalpot], { serak, napas: 0, db: -9 }),
     gabung([desis(lama, [pita(hzKetuk, 1.3), rendah(6000)], { getar: [hz, 1] })], { getar: [hz, 1], db: dbKetuk }),
   ]);
 }

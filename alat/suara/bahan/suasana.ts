@@ -53,7 +53,7 @@ const tonggeret = (p: number, hz: number, db: number): Lapis =>
 export const TEMPAT = {
   /** Hens, sparrows, a broom and a bicycle. */
   kampung: (p) => resep([
-    dasar(p, [600, 900, 600], -15),
+    dasar(p, [600, 900, 600], -20),
     tabur(deret(PIPIT, 4, 0.09), 7, p, { db: -7, sebar: 3 }),
     tabur(deret(PETOK, 4, 0.17, { lajuAkhir: 1.25 }), 3, p, { t: 0.7, db: -7, sebar: 2 }),
     deret(gemerisik(0.4, 2600), 4, 0.75, { t: 3.2, db: -13 }),
@@ -61,7 +61,7 @@ export const TEMPAT = {
   ], LAPANG),
   /** Wind in the rice, a runnel, frogs, and the bamboo that scares the birds. */
   sawah: (p) => resep([
-    dasar(p, [1900, 3000, 1900], -12, 1),
+    dasar(p, [1900, 3000, 1900], -16, 1),
     tabur(gelembung(1100, 0.05), 110, p, { db: -10, sebar: 9 }),
     tabur(deret(KATAK, 3, 0.24), 5, p, { t: 0.4, db: -6, sebar: 4 }),
     ulang(deret(kayu(880, 0.12), 5, 0.1, { lajuAkhir: 0.8 }), [2.2, { t: 6.1, laju: 1.1, db: -4 }], { db: -10 }),
@@ -69,7 +69,7 @@ export const TEMPAT = {
   ], LAPANG),
   /** Cicadas, drops from the leaves, a gibbon far off. */
   hutan: (p) => resep([
-    dasar(p, [320, 480, 320], -11, 1, 1.2),
+    dasar(p, [320, 480, 320], -17, 1, 1.2),
     tonggeret(p, 5200, -13),
     deret(nada(0.3, [560, 700, 1150], { kotor: 0.8, selubung: [0, 1, 1, 0] }), 5, 0.42, { t: 1.1, lajuAkhir: 1.2, db: -11 }),
     frasa('burung', p, '. . G3 - . C4? - .', { db: -5 }),
@@ -105,7 +105,7 @@ export const TEMPAT = {
   ], MEGAH),
   /** A rock drill, the crusher, a load that is tipped, a lorry backing. */
   tambang: (p) => resep([
-    alas(p, (lama) => motor('berat', lama, 24), { db: -6, saring: [rendah(1100)] }),
+    alas(p, (lama) => motor('berat', lama, 24), { db: -12, saring: [rendah(1100)] }),
     ulang(deret(gabung([batu(900, 0.05), logam(1300, 0.05)]), 20, 0.062), [0.5, { t: 4.3, db: -3 }], { db: -7 }),
     { ...puing(batu(620, 0.1), 46, 1.6), t: 2.2, db: -5 },
     deret(nada(0.22, 1050, { bentuk: 'segitiga' }), 4, 0.5, { t: 5.6, db: -17 }),
@@ -121,7 +121,7 @@ export const TEMPAT = {
   ], LAPANG),
   /** Crickets, an owl, the night watch's slit drum. */
   malam: (p) => resep([
-    dasar(p, 260, -16, 1),
+    dasar(p, 260, -22, 1),
     deret(jangkrik(), 20, p / 20, { db: -7 }),
     deret(deret(jangkrik(3500), 2, 0.16), 7, p / 7, { t: 0.2, db: -12 }),
     ulang(UHU, [1.2, { t: 1.7, laju: 0.93 }], { db: -8 }),
@@ -129,13 +129,13 @@ export const TEMPAT = {
   ], MEGAH),
   kebakaran: (p) => resep([
     alas(p, (lama) => desis(lama, [rendah([520, 1100, 600, 950, 520], 1.1), tinggi(80)], { getar: [13, 0.35] })),
-    tabur(klik(2900, 0.018), 150, p, { db: -2, sebar: 12 }),
+    tabur(klik(2900, 0.018), 150, p, { db: 4, sebar: 12 }),
     tabur(gabung([kayu(560, 0.09), kertak(7, 0.15, 1900)]), 6, p, { t: 0.3, db: -3 }),
     dasar(p, 4200, -17, 3),
   ], LAPANG),
   /** Dry fronds, insects, a bulbul, and a bunch that is cut and falls. */
   sawit: (p) => resep([
-    dasar(p, [800, 1300, 800], -13),
+    dasar(p, [800, 1300, 800], -18),
     tabur(gemerisik(1.2, 3400), 5, p, { db: -9, sebar: 3 }),
     tonggeret(p, 6600, -17),
     ulang(KUTILANG, [0.4, { t: 3.1, laju: 1.08, db: -3 }, { t: 6.3, laju: 0.94, db: -5 }], { db: -6 }),

@@ -45,7 +45,8 @@ export const EFEK = {
   tnMogokBeruntun: datang('Mogok', 3, 1.7),
   tnMolen: datang('Molen', 4, 2.1),
   tnOndel: datang('Ondel', 3, 2.3),
-  tnMesin: resep([alas(2.7503, (lama) => motor('bensin', lama, 62))], { keras: 1 }),
+  /** A whole number of strokes, so that they keep their step across the seam. */
+  tnMesin: resep([alas(2.7503, (lama) => motor('bensin', lama, 170 / 2.7503))], { keras: 1 }),
 
   tnTembok: resep([tembokKena(1)], DEKAT),
   tnRetak: resep([tembokRetak(0.72)], DEKAT),
@@ -101,7 +102,7 @@ export const EFEK = {
   /** All hands to the keyboard: a drum roll and a bugle. */
   tnGo: resep([sepanjang(2, [
     frasa('perkusi', 0.6, 'snar?,snar? snar?,snar? snar,snar snar,snar', { db: -5 }),
-    frasa('trompet', 1.2, 'G4 C5 E5 G5! - E5 G5! - - -', { geser: KUNCI, t: 0.5, tahan: 0.85 }),
+    frasa('trompet', 1.2, 'C5 C5 D5 E5! - G5 C6! - - -', { geser: KUNCI, t: 0.5, tahan: 0.85 }),
     frasa('perkusi', 1.2, 'dum . . dum . . dum+simbal . . .', { t: 0.5, db: -5 }),
   ])], LAPANG),
 

@@ -45,11 +45,12 @@ import {
   pita,
   type Resep,
   resep,
+  tinggi,
   ulang,
   vokal,
 } from '../lapis';
 
-/** Seconds of the engine's and the crowd's loops. */
+/** Seconds of the engine's and the crowd's loops. An engine fires a whole number of times in it. */
 const PUTARAN = 4.7;
 
 /** A ram of weight 0 to 4: each adds a layer, rings longer and lies lower. The second of a pair hits other metal. */
@@ -97,16 +98,15 @@ export const EFEK: Readonly<Record<string, Resep>> = {
   ])], LAPANG),
   t2MomenAduKuat: resep([sepanjang(2.4, [
     gong(110, 3.5),
-    frasa('bedug', 1.2, 'C3! . C3 C3 G2! . C3,C3 G2!', { db: 1 }),
+    frasa('bedug', 1.2, 'C4! . C4 C4 G3! . C4,C4 G3!', { db: 0, saring: [tinggi(100)] }),
     frasa('tiup', 2, 'E3+B3+E4! - . E3+B3+E4 F3+C4+F4! - - -', { db: -1 }),
   ])], { ...LAPANG, keras: 1 }),
-  /** It ends on the dominant: the line is reached, and not yet held. */
-  t2MomenFinish: resep([sepanjang(2.6, [fanfar(1.15, 0, [
-    'G4,G4 G4 C5 E5 F5,F5 F5 E5 F5 | G5! - - - - - - -',
-    'E4+G4 . F4+A4 . | D4+G4+B4! - - -',
-    'C3 . F2 . | G2 - - -',
-    'dum snar?,snar? dum snar,snar | dum+simbal snar?,snar? snar?,snar? snar,snar',
-  ])])], LAPANG),
+  /** The line is reached, and not yet held: bells, and a roll under a chord that does not come home. */
+  t2MomenFinish: resep([sepanjang(2.6, [
+    frasa('lonceng', 1.2, 'G4 C5 D5!', { tahan: 3 }),
+    frasa('tremolo', 2.4, 'G3+C4+D4+G4', { db: -4, selubung: [0.3, 0.6, 1, 1] }),
+    frasa('perkusi', 0.5, 'snar snar snar snar snar snar snar snar|'.repeat(3).concat('dum+simbal!'), { t: 0.4, db: -4, selubung: [0.15, 1, 1] }),
+  ])], LAPANG),
   t2MomenMenang: resep([sepanjang(3, [fanfar(1.1, -5, [
     'C5 E5 G5 - G5 A5 G5 E5 | F5 A5 G5 B5 C6! - - - | - .',
     'E4+G4+C5 . E4+G4+C5 . | F4+A4+C5 G4+B4+D5 G4+C5+E5! - | - .',
@@ -143,14 +143,14 @@ export const EFEK: Readonly<Record<string, Resep>> = {
   t2HudPesawat: resep([wus(2, [1500, 3000, 1100, 500], 0.45), pada(0, -8, desing(1.9, [3900, 4000, 3800, 2500, 2200]))], LAPANG),
   t2HudHeli: resep([{ ...rotor(1.6, [17, 17, 14]), selubung: [0, 0.6, 1, 0.5, 0] }], LAPANG),
 
-  t2MesinIdle: resep([alas(PUTARAN, (lama) => motor('bensin', lama, 27))], { keras: -2 }),
+  t2MesinIdle: resep([alas(PUTARAN, (lama) => motor('bensin', lama, 127 / PUTARAN))], { keras: -2 }),
   /** In low gear: hoarse, with the gearbox's whine. */
   t2MesinTanjak: resep([
-    alas(PUTARAN, (lama) => motor('tua', lama, 58)),
+    alas(PUTARAN, (lama) => motor('tua', lama, 273 / PUTARAN)),
     alas(PUTARAN, (lama) => desis(lama, [pita(930, 30), pita(930, 20)]), { db: -11 }),
   ]),
   t2MesinKencang: resep([
-    alas(PUTARAN, (lama) => motor('bensin', lama, 124)),
+    alas(PUTARAN, (lama) => motor('bensin', lama, 583 / PUTARAN)),
     alas(PUTARAN, (lama) => desis(lama, pita(1300, 0.7)), { db: -11 }),
   ]),
   t2MesinGas: resep([sepanjang(0.9, [motor('bensin', 0.9, [40, 95, 140, 120, 70])], 0.1)], { keras: -2 }),

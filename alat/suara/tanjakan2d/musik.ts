@@ -245,7 +245,7 @@ function war2() {
   );
   const irama = ({ akor }: Bait) => ({
     bas: iring(akor, 'D2', '. 1 . 1 . 1 . 8'),
-    bedug: laluTutup(3, 'C3! . . C3 . . C3 .', 'C3! . C3 C3 G3,G3 G3 C3,C3 C3'),
+    bedug: laluTutup(3, 'G3! . . G3 . . G3 .', 'G3! . G3 G3 D4,D4 D4 G3,G3 G3'),
     dram: 'dum hat dum+tepuk hat dum hat dum+tepuk hat,hat?',
   });
   return lagu({

@@ -1,4 +1,4 @@
-import type { OpsiResep } from '../../../shared/suara/katalog';
+export { SINTESIS_CUE } from '../../../shared/tanjakan/sintesis-25d';
 
 /** The buses with a level of their own, and `utama` for the cues of any other group. */
 export const BUS_MIKSER = ['mesin', 'benturan', 'splash', 'adu', 'akhir', 'musik', 'utama'] as const;
@@ -30,39 +30,3 @@ export const CUE_LEWAT_BATAS: ReadonlySet<string> = new Set([
   'tnDetak', 'tnMenang', 'tnKalah', 'tnJuara', 'tnPiala', 'tnRetak', 'tnJebol', 'tnFinis',
   'tnSplashBesar', 'tnSplashTurun', 'tnWus', 'tnPeluit',
 ]);
-
-/** What the synthesizer plays while a cue has no recording. The other cues are silent without theirs. */
-export const SINTESIS_CUE: Readonly<Record<string, readonly [nama: string, opsi?: OpsiResep]>> = {
-  tnOjol: ['gokart'],
-  tnPikap: ['truk'],
-  tnTelolet: ['klakson'],
-  tnTanki: ['roket'],
-  tnPesawat: ['jet'],
-  tnAngkot: ['gokart'],
-  tnPeluit: ['kilau'],
-  tnWus: ['gas'],
-  tnWus2: ['gas'],
-  tnSplashBesar: ['roket'],
-  tnSplashTurun: ['tnt'],
-  tnPop: ['kilau'],
-  tnTik: ['hitung'],
-  tnTok: ['hitung'],
-  tnSawit: ['benturan', { T: 2 }],
-  tnEkskavator: ['benturan', { T: 3 }],
-  tnSeruduk: ['benturan', { T: 2 }],
-  tnTembok: ['benturan', { T: 1 }],
-  tnRetak: ['benturan', { T: 3 }],
-  tnJebol: ['jebol'],
-  tnGlug: ['ciprat'],
-  tnSorak: ['sorak'],
-  tnDetak: ['detik'],
-  tnBeruntun: ['naikLv'],
-  tnSalip: ['naikLv'],
-  tnPiala: ['naikLv'],
-  tnMenang: ['menang'],
-  tnKalah: ['kalah'],
-  tnJuara: ['juara'],
-  tnFinis: ['bel'],
-  tnHoreg: ['tnt'],
-  tnBanjir: ['ombak', { besar: true }],
-};

@@ -1,0 +1,110 @@
+import { expect, it } from 'vitest';
+import { bukaHalaman } from '../../../../uji/peramban';
+import type { MikserSuara } from '.';
+import type { siapkanSuaraUji } from './bantu-uji';
+
+type Uji = ReturnType<typeof siapkanSuaraUji> & { m: MikserSuara };
+
+async function jalankan<T>(naskah: (uji: Uji) => Promise<T>, { hilang = /^$/, kueri = '' } = {}): Promise<T> {
+  const hal = await bukaHalaman(`/kosong${kueri}`);
+  const uji = await hal.evaluateHandle(async (hilang) => {
+    const { siapkanSuaraUji } = await import('/game/tanjakan/kanvas/suara/bantu-uji.ts');
+    const { buatMikserSuara } = await import('/game/tanjakan/kanvas/suara/index.ts');
+    return { ...siapkanSuaraUji(hilang), m: buatMikserSuara() };
+  }, hilang);
+  const hasil = await hal.evaluate(naskah as (uji: unknown) => Promise<T>, uji);
+  expect(hal.galat).toEqual([]);
+  return hasil;
+}
+
+it('synthesizes a cue until its file is there, and plays the streamer’s own file before ours', async () => {
+  const hasil = await jalankan(async ({ m, jam, tunggu, diputar }) => {
+    const dini = [m.bunyi('tnTelolet'), m.bunyi('tnTerus')];
+    m.atur({ ganti: { tnOjol: { s: 'file', f: `${'a'.repeat(24)}.mp3` } } });
+    await tunggu();
+    jam.kini = 5;
+    for (const nama of ['tnTelolet', 'tnOjol', 'menang', 'benturan']) m.bunyi(nama);
+    for (const kind of ['trukLawan', 'roket']) m.bunyi('benturan', { kind, T: 3 });
+    return { dini, berkas: diputar.map(({ k }) => k), sintesis: m.status().putarSintesis };
+  });
+  expect(hasil).toEqual({
+    dini: [true, false],
+    berkas: ['tnTelolet', 'a'.repeat(24), 'tnSawit'],
+    sintesis: { tnTelolet: 1, benturan: 1 },
+  });
+});
+
+it('keeps a flood to six voices, a long cue to one, and lets the round’s signals through', async () => {
+  const naskah = await jalankan(async ({ m, jam, tunggu }) => {
+    m.siap();
+    await tunggu();
+    const coba = (t: number, daftar: string) => {
+      jam.kini = t;
+      return daftar.split(' ').filter((nama) => m.bunyi(nama));
+    };
+    return [
+      coba(0, 'tnOjol tnOjol tnSawit'),
+      coba(0.3, 'tnOjol tnSawit'),
+      coba(0.4, 'tnOjol tnHeli tnMolen tnBajaj tnSorak tnJuara'),
+      coba(5, 'tnSorak'),
+    ];
+  });
+  expect(naskah).toEqual([['tnOjol', 'tnSawit'], ['tnOjol'], ['tnHeli', 'tnMolen', 'tnBajaj', 'tnJuara'], ['tnSorak']]);
+});
+
+it('sounds a cue at its bus’s level and its own strength, cuts it when told, and is silent at level 0', async () => {
+  const hasil = await jalankan(async ({ m, tunggu, dengar }) => {
+    m.siap();
+    m.atur({ benturan: 3, akhir: 0 });
+    await tunggu();
+    m.bunyi('tnSorak');
+    m.bunyi('tnSawit', { tunda: 3 });
+    m.bunyi('tnTanki', { tunda: 6, kuat: 0.5, durasi: 1, nada: 2, balik: true });
+    return [m.bunyi('tnJuara'), await dengar(1, 4, 6.25, 6.75)];
+  });
+  expect(hasil).toEqual([false, [1, 1.43, 0.5, 0]]);
+});
+
+it('brings the end layer in on a bar line of the tune, also after an hour; level 0 stops tune and ambience', async () => {
+  const { diputar, status } = await jalankan(async ({ m, jam, tunggu, diputar }) => {
+    const status: string[] = [];
+    async function bingkai() {
+      m.musik(true);
+      m.mesin(0.5);
+      m.suasana('tnZonaHutan');
+      status.push(`${m.status().musik} ${m.status().mesin}`);
+      await tunggu();
+    }
+    await bingkai();
+    await bingkai();
+    jam.kini = 40 * 92.9317 + 0.55;
+    m.musikAkhir(true);
+    await bingkai();
+    m.atur({ musik: 0 });
+    await bingkai();
+    return { diputar, status };
+  });
+  expect(status).toEqual(['muat sintesis', 'berkas berkas', 'berkas+akhir berkas', 'siap berkas']);
+  expect(diputar.map(({ k, stop }) => `${k} ${stop !== undefined}`)).toEqual([
+    'tnMusik true',
+    'tnMesin false',
+    'tnZonaHutan true',
+    'tnMusikAkhir true',
+  ]);
+  expect(diputar[3].kapan - diputar[0].kapan).toBeCloseTo((40 + 1 / 48) * 92.9317, 3);
+});
+
+it.each([
+  ['the files are missing', { hilang: /./ }, true],
+  ['the page asks for it', { kueri: '?suaraberkas=0' }, false],
+])('falls back on the synthesizer when %s', async (_, opsi, mengambil) => {
+  const hasil = await jalankan(async ({ m, tunggu, diambil }) => {
+    m.siap();
+    m.musik(true);
+    await tunggu();
+    const sudah = diambil.length;
+    m.musik(true);
+    return [m.bunyi('tnJebol'), m.status().musik, sudah > 0, diambil.length - sudah];
+  }, opsi);
+  expect(hasil).toEqual([true, 'sintesis', mengambil, 0]);
+});
