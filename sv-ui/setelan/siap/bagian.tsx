@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { cekKesiapanLive, type ItemKesiapan } from '../../hp/game/kesiapan-game';
+import { ambilDefinisiGame, type IdGameWeb } from '../../inti/model-game/definisi';
+import { pakaiKeadaan } from '../../inti/toko';
+import { ambilDataKesiapan, keadaanKesiapan } from '../../inti/toko/data-kesiapan';
+import { KotakSiapLive } from '../bersama/siap-live';
+import { PanelJendelaGame, type PropsPanelJendelaGame } from '../jendela/panel';
+import { BagianKartu } from '../kartu';
+import { TEKS_UJI_TANPA_STATISTIK } from '../uji/panggil';
+import type { KeadaanJendela } from './item';
+
+const KUNCI_UMUM = ['server', 'tiktok'];
+
+interface PropsKotakSiapGame {
+  id: IdGameWeb;
+  kesiapan: (jendela: KeadaanJendela) => ItemKesiapan[];
+}
+
+/** What every live needs, then the game's own items. */
+function KotakSiapGame({ id, kesiapan }: PropsKotakSiapGame) {
+  const data = pakaiKeadaan(ambilDataKesiapan);
+  const umum = cekKesiapanLive(keadaanKesiapan(data), id).items.filter(({ key }) => KUNCI_UMUM.includes(key));
+  const game = { name: ambilDefinisiGame<IdGameWeb>(id).nama };
+  return <KotakSiapLive r={{ game, items: [...umum, ...kesiapan(data)] }} />;
+}
+
+export interface PropsBagianJendela extends Omit<PropsPanelJendelaGame, 'gid' | 'children'>, PropsKotakSiapGame {
+  gambarSiap: string;
+  gambarCoba: string;
+  /** The test panel. */
+  children: ReactNode;
+}
+
+/** The game's window with the cards "Siap live?" and "Coba gift" under it. */
+export const BagianJendela = ({ id, kesiapan, gambarSiap, gambarCoba, children, ...panel }: PropsBagianJendela) => (
+  <div className="sk-halaman">
+    <PanelJendelaGame gid={id} {...panel}>
+      <BagianKartu gambar={gambarSiap} judul="Siap live?">
+        <KotakSiapGame id={id} kesiapan={kesiapan} />
+      </BagianKartu>
+      <BagianKartu gambar={gambarCoba} judul="Coba gift" info={TEKS_UJI_TANPA_STATISTIK}>
+        {children}
+      </BagianKartu>
+    </PanelJendelaGame>
+  </div>
+);

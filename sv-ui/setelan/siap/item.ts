@@ -1,0 +1,97 @@
+import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
+import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
+import type { ItemKesiapan } from '../../hp/game/kesiapan-game';
+import { formatAngka } from '../../inti/dasar/angka';
+import { statusJendelaGame } from '../../inti/live/jendela-game';
+import { ambilDefinisiGame, type IdGameWeb } from '../../inti/model-game/definisi';
+import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
+import { judulJendela } from '../jendela/kendali';
+
+export type KeadaanJendela = Pick<KeadaanAplikasi, 'jendelaGame' | 'jendelaServer'>;
+
+/** A button's text, and the page of the game that it opens: "aksigame/gift". */
+export type Tujuan = readonly [label: string, halaman: string];
+
+const ATUR_GRATIS: Tujuan = ['Atur gratis', 'aksigame/gratis'];
+/** The highest tier that is fair for nothing. */
+const TINGKAT_GRATIS_WAJAR = 2;
+
+/** The warning on follows and shares that push too far; "" when neither does. */
+export function teksGratisBesar(join: Pick<SetelanJoin, 'follow' | 'share'>): string {
+  const besar = Object.entries({ Follow: join.follow, Share: join.share })
+    .filter(([, { on, tingkat }]) => on && tingkat >= TINGKAT_GRATIS_WAJAR)
+    .map(([nama]) => nama)
+    .join(' & ');
+  return besar && `${besar} di atas tingkat ${TINGKAT_GRATIS_WAJAR}: aksi gratis besar bisa menentukan lomba.`;
+}
+
+/** The readiness items that the games have in common, in one game's words. */
+export function itemKesiapanGame(id: IdGameWeb) {
+  const { nama, TIM, judulPanel } = ambilDefinisiGame<IdGameWeb>(id);
+  const aksi = ([label, halaman]: Tujuan) => ({ label, to: `#/game/${id}/${halaman}` });
+
+  const saran = (key: string, label: string, ok: boolean, note: string, tujuan?: Tujuan): ItemKesiapan => ({
+    key,
+    label,
+    ok,
+    level: 'saran',
+    note,
+    ...(tujuan && { action: aksi(tujuan) }),
+  });
+
+  /** The window comes first; the game's own items follow once its settings are there. */
+  function daftar<D>(
+    dokumen: D | null,
+    jendela: KeadaanJendela,
+    lanjut: (dokumen: D) => ItemKesiapan[],
+  ): ItemKesiapan[] {
+    const { ok, ini, note } = statusJendelaGame(jendela, id);
+    const itemJendela: ItemKesiapan = {
+      key: 'jendela',
+      label: 'Jendela game terbuka',
+      ok,
+      level: 'wajib',
+      note: ok && ini ? `Tegak 9:16 · tangkap jendela "${judulJendela(nama)}" di OBS / TikTok LIVE Studio` : note,
+      action: aksi(['Buka jendela game', 'jendela']),
+    };
+    if (dokumen) return [itemJendela, ...lanjut(dokumen)];
+    return [
+      itemJendela,
+      { key: 'setelan', label: 'Setelan game termuat', ok: false, level: 'wajib', note: 'Memuat setelan…' },
+    ];
+  }
+
+  const gift = (jumlah: (tim: Tim) => number, tempat = 'kolom', halaman = 'aksigame/gift') =>
+    DAFTAR_TIM.map((tim) => {
+      const n = jumlah(tim);
+      const di = `gift di ${tempat} ${TIM[tim].judul}`;
+      const note = n
+        ? `${formatAngka(n)} ${di} (gift gabung tim)`
+        : `Belum ada ${di}. Gift lain tetap mendorong, tapi penonton tidak bisa memilih tim lewat gift.`;
+      return saran(`kolom-${tim}`, `Ada gift ${judulPanel?.[tim]}`, n > 0, note, ['Atur gift tim', halaman]);
+    });
+
+  /** `persis`: a comment counts only when it is the word and nothing else. */
+  function gabung({ komentar, kataMaju, kataMundur }: SetelanJoin, tujuan = ATUR_GRATIS, persis = false) {
+    const kata = `"${kataMaju}" = ${TIM.maju.judul}, "${kataMundur}" = ${TIM.mundur.judul}`;
+    const ketik = persis ? `Ketik persis ${kata} (komentar lain tidak dihitung)` : `Ketik ${kata}`;
+    const ok = Boolean(komentar && kataMaju && kataMundur && kataMaju !== kataMundur);
+    return saran(
+      'gabung',
+      'Penonton bisa memilih tim gratis',
+      ok,
+      komentar ? ketik : 'Komentar gabung tim mati',
+      tujuan,
+    );
+  }
+
+  function gratis(join: SetelanJoin) {
+    const besar = teksGratisBesar(join);
+    const note = besar || 'Follow & share mendorong kecil untuk tim penonton';
+    return saran('gratis', 'Aksi gratis wajar', !besar, note, ATUR_GRATIS);
+  }
+
+  const host = (label: string, ok: boolean, note: string) => saran('host', label, ok, note, ['Aturan main', 'jendela']);
+
+  return { daftar, saran, gift, gabung, gratis, host };
+}
