@@ -41,7 +41,7 @@ export function HargaPemicu({ pemicu }: { pemicu: Pemicu }) {
   if (koin === null) return <span>{teksGratis(pemicu)}</span>;
   return (
     <span className="br-harga">
-      <Ikon name="coin" size={14} />
+      <Ikon name="koin" size={14} />
       {formatAngka(koin)}
     </span>
   );

@@ -209,7 +209,13 @@ function BagianRonde({ aturan }: PropsBagian) {
   return (
     <>
       <BagianKartu gambar={foto('naga')} judul="Sinematik gift besar" info={sinematik.ket}>
-        <PilihanKartu {...pilihan('sinematik')} label="Sinematik gift besar" lebar={170} pilihan={SINEMATIK_PACU} />
+        <PilihanKartu
+          {...pilihan('sinematik')}
+          label="Sinematik gift besar"
+          lebar={170}
+          contain
+          pilihan={SINEMATIK_PACU}
+        />
       </BagianKartu>
 
       <BagianKartu

@@ -134,6 +134,8 @@ export function gedung2d({ mobil }: { mobil?: string }): Gerbang {
 
 // ---------------------------------------------------------------- vehicles
 
+export const NAMA_TIM_TANJAKAN = { maju: 'Tim Maju', mundur: 'Tim Mundur' };
+
 const MODEL_2D = ['Ojol', 'Angkot', 'Truk sawit', 'Truk sawit', 'Helikopter'];
 
 const MODEL_3D: Readonly<Record<string, string>> = {

@@ -15,7 +15,7 @@ import {
   TombolIkon,
   UbinAksi,
 } from '../../baris';
-import { efekAksiKoin, PERAN_TIM, type PropsDuaTim, uraiBaris } from './efek';
+import { efekAksiKoin, PERAN_TIM, type PropsDuaTim, uraiBaris, WARNA_TIM } from './efek';
 
 interface PropsBaris extends PropsDuaTim {
   e: EventAturan;
@@ -111,6 +111,7 @@ export function EditorEventTim(props: PropsBaris & { onTutup: () => void }) {
       title={`Edit aksi · ${teksPemicu(e.pemicu)}`}
       sub={`${def.kolomKunci ? '' : 'Klik gambar untuk memilih. '}Tersimpan otomatis, juga saat live.`}
       width={1060}
+      warna={WARNA_TIM}
       tanpaJumlah={def.kolomKunci}
       onCoba={coba}
       onTutup={onTutup}

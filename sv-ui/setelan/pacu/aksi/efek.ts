@@ -14,6 +14,12 @@ export interface PropsDuaTim {
   dokumen: DokumenGame;
 }
 
+/** As the badges of the two boats' actions. */
+export const WARNA_TIM = {
+  maju: { rgb: '79,174,70', teks: '#a6e27a' },
+  mundur: { rgb: '226,74,74', teks: '#ffa3a3' },
+};
+
 export const PERAN_TIM = { maju: 'Pahlawan', mundur: 'Penjahat' };
 
 export const labelAksi = (def: DefinisiGame, kind: string): string => ambilMilik(def.AKSI, kind)?.label ?? kind;

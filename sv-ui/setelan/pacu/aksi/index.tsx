@@ -14,7 +14,7 @@ import type { PropsGame } from '../../rute/halaman';
 import { kembalikanBawaan, pakaiSetelanGame, samaDenganBawaan, ubahJoin } from '../../toko';
 import { cobaGabungTim } from '../../toko/coba';
 import { BarisEventTim, EditorEventTim } from './baris';
-import { PERAN_TIM, type PropsDuaTim } from './efek';
+import { PERAN_TIM, type PropsDuaTim, WARNA_TIM } from './efek';
 import { BagianGratisTim } from './gratis';
 import { KartuCaraMainTim, RingkasanDonasi, RingkasanTanggaGift } from './ringkasan';
 
@@ -80,7 +80,7 @@ function KolomKeduaTim(game: PropsDuaTim) {
 
   return (
     <>
-      <KisiKolomTim>{def.GOLONGAN.map(kolom)}</KisiKolomTim>
+      <KisiKolomTim warna={WARNA_TIM}>{def.GOLONGAN.map(kolom)}</KisiKolomTim>
       {diedit && (
         <EditorEventTim
           {...game}
@@ -101,7 +101,7 @@ function Isi(game: PropsDuaTim) {
       <KartuCaraMainTim {...game} />
       {def.kolomKunci && def.ketKunci && <Catatan>{def.ketKunci}</Catatan>}
       <KolomKeduaTim {...game} />
-      <KisiKolomTim>
+      <KisiKolomTim warna={WARNA_TIM}>
         <RingkasanTanggaGift {...game} />
         <RingkasanDonasi {...game} />
       </KisiKolomTim>

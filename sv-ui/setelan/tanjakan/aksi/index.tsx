@@ -4,7 +4,6 @@ import { teksMeterTanjakan } from '../../../../sv-game/shared/tanjakan/meter';
 import { buatSetelanBawaan, type SetelanTanjakan } from '../../../../sv-game/shared/tanjakan/setelan';
 import { TINGKAT_SINEMA_POLES } from '../../../../sv-game/shared/tanjakan/tangga';
 import { Ikon } from '../../../icons';
-import { DEFINISI_TANJAKAN } from '../../../inti/model-game/tanjakan';
 import { Catatan } from '../../../kit';
 import { BilahBawaanAdmin } from '../../bersama/bawaan-admin';
 import { BelumDimuat } from '../../bersama/belum-dimuat';
@@ -13,7 +12,7 @@ import { EditorPapanGift } from '../../papan';
 import { KepalaPapan, ubahPapanGame } from '../../papan/halaman';
 import type { PropsGameRute } from '../../rute/halaman';
 import { pakaiSetelanGame } from '../../toko';
-import { daftarKendaraanVersi } from '../katalog';
+import { daftarKendaraanVersi, NAMA_TIM_TANJAKAN } from '../katalog';
 import { KartuKetMode } from '../ket-mode';
 import { pakaiVersiTampilan } from '../versi';
 import { cobaAksiTanjakan } from './coba';
@@ -45,7 +44,6 @@ const BagianAksi = ({ id, bagian, ikon, judul, teks, children }: PropsBagianAksi
 function IsiAksiGameTanjakan({ dokumen, simpan }: { dokumen: SetelanTanjakan; simpan: string }) {
   const { aturan, papan } = dokumen;
   const versi = pakaiVersiTampilan();
-  const { maju, mundur } = DEFINISI_TANJAKAN.TIM;
   return (
     <>
       <BilahBawaanAdmin id="tanjakan" />
@@ -72,7 +70,7 @@ function IsiAksiGameTanjakan({ dokumen, simpan }: { dokumen: SetelanTanjakan; si
           gid="tanjakan"
           papan={papan}
           katalog={{ maju: daftarKendaraanVersi(versi, 'maju'), mundur: daftarKendaraanVersi(versi, 'mundur') }}
-          namaTim={{ maju: maju.judul, mundur: mundur.judul }}
+          namaTim={NAMA_TIM_TANJAKAN}
           efek={(tim, i) =>
             teksMeterTanjakan(aturan, tim, papan.koin[i]) +
             (i + 1 >= TINGKAT_SINEMA_POLES ? ' · splash besar (tanpa jeda)' : '')

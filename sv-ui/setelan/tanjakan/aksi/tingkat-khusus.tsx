@@ -11,7 +11,7 @@ import type { SetelanTanjakan } from '../../../../sv-game/shared/tanjakan/setela
 import { DAFTAR_TIM, type Tim } from '../../../../sv-game/shared/tim';
 import { formatAngka } from '../../../inti/dasar/angka';
 import { tandaTim } from '../../../inti/model-game/dasar-definisi';
-import { DEFINISI_TANJAKAN, koinTingkatTanjakan } from '../../../inti/model-game/tanjakan';
+import { koinTingkatTanjakan } from '../../../inti/model-game/tanjakan';
 import { pakaiKeadaan, tampilkanToast } from '../../../inti/toko';
 import type { Gift } from '../../../inti/toko/keadaan';
 import { InputAngka, Sakelar } from '../../../kit';
@@ -19,7 +19,7 @@ import { ModalPilihGift } from '../../../kit/pilih-gift';
 import { gayaWarnaPapan, giftDariPilihan, pasangGayaPapan } from '../../papan';
 import { SelPapanGift } from '../../papan/sel';
 import { ubahSetelanGame } from '../../toko';
-import { foto } from '../katalog';
+import { foto, NAMA_TIM_TANJAKAN } from '../katalog';
 import { cobaWilayahTanjakan, cobaWinTanjakan, LABEL_WIN } from './coba';
 
 // The two tiers above the board: the gifts that change the WIN count, and those that open a special move.
@@ -45,8 +45,6 @@ interface PropsTingkatKhusus extends PropsDokumen {
 }
 
 const NAMA_WILAYAH = { maju: 'Badai Seribu Bilah', mundur: 'Kawah Neraka' };
-
-const namaTim = (tim: Tim) => DEFINISI_TANJAKAN.TIM[tim].judul;
 
 function TingkatKhusus(props: PropsTingkatKhusus) {
   const { dokumen, kunci, tanda, judul, label, maks, sel, onCoba, diPapan, ket, saran } = props;
@@ -89,7 +87,7 @@ function TingkatKhusus(props: PropsTingkatKhusus) {
             <SelPapanGift
               key={tim}
               warna={tim}
-              namaSisi={namaTim(tim)}
+              namaSisi={NAMA_TIM_TANJAKAN[tim]}
               aksi={{ nama, gambar }}
               efek={efek}
               gift={tingkat[tim] ?? undefined}
@@ -108,7 +106,7 @@ function TingkatKhusus(props: PropsTingkatKhusus) {
         <ModalPilihGift
           scope="tanjakan"
           title={`${tingkat[sisi] ? 'Ganti' : 'Pilih'} gift · ${sel(sisi).nama}`}
-          sub={`Pengirim gift ini masuk ${namaTim(sisi)}${sel(sisi).subPilih}`}
+          sub={`Pengirim gift ini masuk ${NAMA_TIM_TANJAKAN[sisi]}${sel(sisi).subPilih}`}
           onPick={pilih}
           onClose={() => aturSisi('')}
         />

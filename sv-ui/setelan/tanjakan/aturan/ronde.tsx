@@ -30,6 +30,7 @@ export const BagianMenang = ({ dokumen: { aturan } }: PropsBagian) => (
       {...ikatAturan(aturan, 'tanjakan').pilihan('menang')}
       label="Cara menang"
       lebar={190}
+      contain
       pilihan={MODE_MENANG.map((id) => ({
         id,
         nama: LABEL_MODE_MENANG[id],

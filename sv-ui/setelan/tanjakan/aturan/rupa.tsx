@@ -2,13 +2,13 @@ import { KEKUATAN_DORONG, PILIHAN_SOPIR } from '../../../../sv-game/shared/tanja
 import { DAFTAR_TIM } from '../../../../sv-game/shared/tim';
 import { formatAngka } from '../../../inti/dasar/angka';
 import { cekTampilan25 } from '../../../inti/katalog/rilis';
-import { DEFINISI_TANJAKAN, koinTingkatTanjakan, NAMA_SOPIR } from '../../../inti/model-game/tanjakan';
+import { koinTingkatTanjakan, NAMA_SOPIR } from '../../../inti/model-game/tanjakan';
 import { pakaiKeadaan } from '../../../inti/toko';
 import { BarisSetelan, Catatan, Segmen } from '../../../kit';
 import { ikatAturan } from '../../aturan/ikat';
 import { BagianKartu, PilihanKartu } from '../../kartu';
 import { ubahAturan, ubahSetelanGame } from '../../toko';
-import { daftarKendaraanVersi, foto } from '../katalog';
+import { daftarKendaraanVersi, foto, NAMA_TIM_TANJAKAN } from '../katalog';
 import { TAMPILAN_TANJAKAN } from '../tampilan';
 import { boleh2d, bolehPoles, denganTampilan, type VersiTampilan } from '../versi';
 import { type PropsBagian, StripBerjudul } from './bersama';
@@ -136,7 +136,7 @@ export const BagianKendaraan = ({ dokumen: { papan }, versi, tampilan }: PropsBa
     {DAFTAR_TIM.map((tim) => (
       <StripBerjudul
         key={tim}
-        judul={DEFINISI_TANJAKAN.TIM[tim].judul}
+        judul={NAMA_TIM_TANJAKAN[tim]}
         item={daftarKendaraanVersi(versi, tim).map(({ gambar, nama, ket, model }, i) => ({
           gambar,
           nama,

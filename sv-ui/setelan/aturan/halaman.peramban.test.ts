@@ -1,0 +1,116 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { jalankanAplikasiHp } from '../../../uji/aplikasi-hp';
+import { buatKlien } from '../../../uji/klien';
+import { bukaHalaman } from '../../../uji/peramban';
+
+// The games' pages on the desktop, against the real service: what a control does ends up in the stored document.
+
+let layanan: Awaited<ReturnType<typeof jalankanAplikasiHp>>;
+let klien: Awaited<ReturnType<typeof buatKlien>>;
+let hal: Awaited<ReturnType<typeof bukaHalaman>>;
+let akun = 0;
+
+beforeAll(async () => {
+  layanan = await jalankanAplikasiHp();
+}, 60_000);
+beforeEach(async () => {
+  klien = await buatKlien(layanan.asal, `setelan${++akun}@contoh.id`);
+  await klien.panggil('POST', '/v1/links/tiktok', { handle: `uji.setelan${akun}` });
+  hal = await bukaHalaman();
+  await hal.addInitScript((isi) => localStorage.setItem('sv_refresh', JSON.stringify(isi)), klien.masuk.refresh);
+}, 60_000);
+afterEach(() => hal.close());
+afterAll(() => layanan.tutup());
+
+const WAKTU = { timeout: 60_000 };
+const jalur = (id: string) => `/v1/games/${id}/settings`;
+const baca = async (id: string) => (await klien.panggil('GET', jalur(id))).isi.settings;
+const tersimpan = (id: string) => expect.poll(() => baca(id), { timeout: 10_000 });
+const buka = (rute: string) => hal.goto(`${layanan.asal}/pc.html#/game/${rute}`);
+const tombol = (name: string) => hal.getByRole('button', { name, exact: true });
+
+async function ketik(name: string, teks: string, peran: 'spinbutton' | 'textbox' = 'spinbutton') {
+  const isian = hal.getByRole(peran, { name, exact: true });
+  await isian.fill(teks);
+  await isian.press('Enter');
+}
+
+async function kembalikan(nama: string) {
+  await tombol(nama).click();
+  await hal.getByText(/^Klik lagi/).click();
+}
+
+test('rules are stored in their own units, and the resets treat the sounds as each game does', WAKTU, async () => {
+  for (const id of ['bendungan', 'pacu']) {
+    await klien.panggil('PUT', jalur(id), { settings: { aturan: { suara: { utama: 1 } } } });
+  }
+  await buka('bendungan/aturan');
+  await tombol('Tambah Air naik sendiri').click();
+  await ketik('Meter air tiap koin', '0,5');
+  await hal.getByText('Lurus: 10 koin = 5 m air, 100 koin = 50 m air.').waitFor();
+  await tersimpan('bendungan').toMatchObject({ aturan: { naikAlami: 0.013, airKoin: 0.5, suara: { utama: 1 } } });
+  await kembalikan('Kembalikan ke bawaan');
+  await tersimpan('bendungan').toMatchObject({ aturan: { naikAlami: 0.012, airKoin: 0, suara: { utama: 2 } } });
+
+  await buka('pacu/aturan');
+  await hal.getByText('± 5 menit 8 detik').waitFor();
+  expect(await tombol('Kembalikan ke bawaan').count()).toBe(0);
+  await ketik('Laju perahu', '10');
+  await tersimpan('pacu').toMatchObject({ aturan: { laju: 10 } });
+  await kembalikan('Kembalikan ke bawaan');
+  await tersimpan('pacu').toMatchObject({ aturan: { laju: 6.5, suara: { utama: 1 } } });
+});
+
+test("tanjakan's speeds are cleaned together, and its WIN tier takes a gift and advises", WAKTU, async () => {
+  await buka('tanjakan/jendela');
+  await ketik('Jarak like', '0,2');
+  await ketik('Kecepatan maksimum', '90');
+  await tersimpan('tanjakan').toMatchObject({ aturan: { meterLike: 0.5, kmjMaks: 90, kmjNyaman: 90, kmjLurus: 90 } });
+
+  await buka('tanjakan/aksigame');
+  await ketik('Koin tingkat WIN (koin)', '999', 'textbox');
+  await hal.getByText('Koin tingkat WIN sebaiknya di atas tingkat 10 (999 koin).').waitFor();
+  await tombol('Pilih gift WIN +1').click();
+  await hal.locator('.ubin-gift', { hasText: 'Rose' }).first().click();
+  await hal.getByText('Rose juga ada di papan').waitFor();
+  await tersimpan('tanjakan').toMatchObject({ aturan: { winGift: { koin: 999, maju: { gift: 'Rose' } } } });
+  await tombol('Coba WIN +1').click();
+  await hal.getByText('Buka jendela game dulu.').waitFor();
+  expect(await tombol('Kembalikan papan ke bawaan').count()).toBe(0);
+});
+
+test('a gift row moves between the teams, takes a donation code and drags within its column', WAKTU, async () => {
+  await buka('pacu/aksigame');
+  const kolom = (name: string) => hal.getByRole('region', { name, exact: true }).locator('.br-baris');
+  const urutan = (name: string) => kolom(name).locator('.br-sisi:not(.aksi) b').allTextContents();
+  async function tambahRose(tim: string) {
+    await tombol(`Tambah gift ke ${tim}`).click();
+    await hal.locator('.ubin-gift', { hasText: 'Rose' }).first().click();
+  }
+  await tambahRose('jalur kawan');
+  await hal.getByText('Rose sudah ada di Jalur Kawan.').waitFor();
+  await tambahRose('jalur lawan');
+  await hal.getByText('Rose dipindah dari Jalur Kawan.').waitFor();
+  await kolom('Jalur Lawan')
+    .last()
+    .dragTo(kolom('Jalur Lawan').first(), { sourcePosition: { x: 10, y: 30 }, targetPosition: { x: 10, y: 5 } });
+  expect(await urutan('Jalur Lawan')).toEqual(['Rose', 'TikTok']);
+
+  await tombol('Edit aksi').first().click();
+  await ketik('Kode donasi', '#Gas 10!', 'textbox');
+  await tombol('Tambah').click();
+  await hal.getByRole('radio', { name: /Jalur Kawan/ }).click();
+  await tombol('Selesai').click();
+  await kolom('Jalur Lawan').dragTo(kolom('Jalur Kawan'), {
+    sourcePosition: { x: 10, y: 30 },
+    targetPosition: { x: 10, y: 5 },
+  });
+  expect(await urutan('Jalur Kawan')).toEqual(['Rose']);
+  await tersimpan('pacu').toMatchObject({
+    events: [
+      { aksi: { kind: 'sorak', n: 2 }, donasi: { on: true, kode: 'gas10', harga: 1000 } },
+      { pemicu: { gift: 'TikTok' } },
+    ],
+  });
+  expect(hal.galat).toEqual([]);
+});
