@@ -61,8 +61,8 @@ const SPLASH = [
   besar('splash-berang', [-118, -196, 118, 29], berangSplash),
   besar('splash-tapir', [-113, -219, 139, -4], tapirSplash),
   besar('splash-harimau', [45, 172, 684, 685], () => harimauMenerkam(KAIN_HARIMAU)),
-  besar('splash-bono-kawan', [37, 41, 685, 700], () => ombakBono(BAHAN.jingga)),
-  besar('splash-bono-lawan', [37, 41, 685, 700], () => ombakBono(BAHAN.biru)),
+  besar('splash-bono-kawan', [37, 41, 685, 810], () => ombakBono(BAHAN.jingga, 110)),
+  besar('splash-bono-lawan', [37, 41, 685, 810], () => ombakBono(BAHAN.biru, 110)),
 ];
 
 const FOLDER = 'sv-game/public/pacu3/dk';

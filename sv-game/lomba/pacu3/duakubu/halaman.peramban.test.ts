@@ -26,7 +26,8 @@ it('has a picture for every role, and makes no sticker in play that the warm-up 
         game.maju(4);
       }
     }
-    return { hilang: Object.keys(peran).filter((nama) => !peran[nama]()), siluet, galat };
+    const hilang = Object.entries(peran).flatMap(([nama, ambil]) => (ambil() ? [] : nama));
+    return { hilang, siluet, galat };
   });
   expect(hasil).toEqual({ hilang: [], siluet: 0, galat: [] });
 });

@@ -37,9 +37,10 @@ const gajahBersin = () => [
   percikan([490, 210, 10, 130], [654, 240, 11, -140], [590, 520, 10, -50]),
 ].join('');
 
+/** `turun` makes its foot longer, for a wave that is to stand deep in the river. */
 // biome-ignore format: outlines and balls of foam
-export function ombakBono(kain: Bahan = BAHAN.jingga): string {
-  const badan = 'M44 700C60 520 60 330 170 190C260 80 440 70 560 140C640 190 660 280 610 330C590 280 540 280 520 340C496 430 540 560 676 620V700Z';
+export function ombakBono(kain: Bahan = BAHAN.jingga, turun = 0): string {
+  const badan = `M44 ${700 + turun}C60 520 60 330 170 190C260 80 440 70 560 140C640 190 660 280 610 330C590 280 540 280 520 340C496 430 540 560 676 620V${700 + turun}Z`;
   const arus =
     pulas('M520 250C440 380 470 600 680 680V560L620 250Z', AIR[2], 0.45) +
     sapuan([92, 640], [108, 470], [150, 330], 16, '#fff', 0.55) + sapuan([150, 680], [152, 600], [168, 530], 10, '#fff', 0.4) +

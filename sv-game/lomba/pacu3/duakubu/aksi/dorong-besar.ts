@@ -22,7 +22,7 @@ import type { LakonDorong } from './tipe';
 
 const TINGGI_BERANG = [100, 84, 76];
 const LEBAR_BUAYA = [230, 196];
-const AIR_BONO = gradienTetapLomba(0, -40, 0, 30, ['#5FE0D0', PALET.airDalam]);
+const AIR_BONO = gradienTetapLomba(0, -40, 0, 30, ['#5FE0D0', '#3AB5AB', PALET.airDalam, `${PALET.airDalam}00`]);
 
 export function dorongBerang({ g, tim, t, y, sx, masuk, pergi, getar, C }: LakonDorong): number {
   pendar(g, sx - 90, y - 40, 180, C.a, masuk * pergi);
@@ -116,19 +116,25 @@ export function dorongHarimau({ D, g, tim, u, T, t, y, sx, masuk, pergi, getar, 
   return x;
 }
 
-function gambarBadanOmbak({ g, t, y, sx, masuk, pergi }: LakonDorong) {
-  const puncak = -26 * masuk * pergi;
-  taruhLomba(g, 0, y);
-  g.globalAlpha *= masuk * pergi;
+function jalurPuncak({ g, t, sx }: LakonDorong, puncak: number) {
   g.beginPath();
-  g.moveTo(-30, 30);
-  g.lineTo(-30, puncak + 10);
   for (let k = 0; k <= 10; k++) {
     g.lineTo(-30 + ((sx + 40) * k) / 10, puncak + 4 * Math.sin(3 * t + 0.9 * k) - 12 * Math.sin((Math.PI * k) / 10));
   }
+}
+
+/** The swell under the stern. Only its crest has an outline: below, it is one with the river. */
+function gambarBadanOmbak(lakon: LakonDorong) {
+  const { g, t, y, sx, masuk, pergi } = lakon;
+  const puncak = -26 * masuk * pergi;
+  taruhLomba(g, 0, y);
+  g.globalAlpha *= masuk * pergi;
+  jalurPuncak(lakon, puncak);
   g.lineTo(sx + 40, 30);
-  g.closePath();
-  isiGarisLomba(g, AIR_BONO(g));
+  g.lineTo(-30, 30);
+  isiGarisLomba(g, AIR_BONO(g), 0);
+  jalurPuncak(lakon, puncak);
+  isiGarisLomba(g, null);
   buih(g, -10, sx, puncak - 4, t, 8, 11);
   g.restore();
 }
@@ -141,5 +147,6 @@ export function dorongBono(lakon: LakonDorong): number {
   const x = ombak ? Math.max(0.32 * ombak.w * skala, sx - 0.42 * ombak.w * skala) + lakon.getar : sx - 60;
   gambarBadanOmbak(lakon);
   gambarTerendam(g, ombak, x, y - D.V.angkat[tim] + 64 + 40 * (1 - pergi), y + 6, 1, 0, skala);
+  buih(g, x - 80 * skala, x + 80 * skala, y + 9, lakon.t, 6, 11 * skala * pergi);
   return x;
 }

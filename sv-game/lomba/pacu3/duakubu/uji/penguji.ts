@@ -1,5 +1,6 @@
 import { statAvatar } from '../../../../runtime/kanvas/dua-kubu';
 import type { KelompokUji } from '../../../../runtime/panel-skenario';
+import { bulatkan } from '../../../../shared/bersih/saring';
 import type { Tim } from '../../../../shared/tim';
 import { buatBanjir } from '../../../dua-kubu/uji/banjir';
 import { pasangPanelDuaKubu, tombolJam } from '../../../dua-kubu/uji/panel';
@@ -51,7 +52,7 @@ function barisStatus({ inti, S, adegan }: Game, uji: Penguji, fps: number | stri
     `fase ${S.fase} · lomba ${S.ronde} · sisa ${Math.ceil(S.durasi - S.jam)} dtk`,
     `selisih ${S.gap.toFixed(1)} m · WIN ${S.win.maju}–${S.win.mundur}`,
     `gift ${akun.gift} · like ${akun.like}`,
-    `meter dikirim ${Math.round(akun.kirim)} · alir+tunda ${Math.round(akun.alirTunda)} (selisih ${akun.selisih.toFixed(3)})`,
+    `meter dikirim ${Math.round(akun.kirim)} · alir+tunda ${Math.round(akun.alirTunda)} (selisih ${(bulatkan(akun.selisih, 3) || 0).toFixed(3)})`,
     `arus ${S.arus.maju.length}/${S.arus.mundur.length} · pendukung ${S.ukuran.maju}/${S.ukuran.mundur}`,
     `tahan ${inti.sisaTahan('maju').toFixed(1)} / ${inti.sisaTahan('mundur').toFixed(1)} dtk`,
     `foto ${foto.siap}/${foto.total} · partikel ${adegan.efek.jumlah()} · fps ${fps}`,
