@@ -35,8 +35,8 @@ export function buatGame2d(opsi: OpsiGame2d) {
   let ruang!: Ruang2d;
   const inti = buatIntiTanjakan(opsi, (konteks) => {
     ruang = buatRuang2d(konteks, { ctx, masukkan, suara, zona, akhiri: (hasil): void => inti.akhiri(hasil) });
-    const bingkai = buatBingkai2d(ruang, ctx);
-    return buatKait2d(ruang, (dt): void => bingkai(dt, game.alfa));
+    const gambarFrame2d = buatBingkai2d(ruang, ctx);
+    return buatKait2d(ruang, (dt): void => gambarFrame2d(dt, game.alfa));
   });
   const { G, S, V, P, host, pengendali, pemandangan, videoWin, wilayah, momen2d } = ruang;
   const asli = { ...inti };

@@ -73,7 +73,7 @@ const sambungan = sambungkanTanjakan({
 });
 if (sambungan.pulihan) game.pengendali.pulih();
 sertakanAlasan(game.G, game.pengendali);
-Object.assign(globalThis.SV ?? {}, { game2d: game });
+const pegangan = Object.assign(globalThis.SV ?? {}, { game2d: game, siap: false });
 bukaPanelUji(halaman, { game, loop, fx: { count: () => 0 } });
 
 async function mulaiTanjakan2d() {
@@ -87,5 +87,6 @@ async function mulaiTanjakan2d() {
   game.videoWin.siapkan();
   void muatGrup(GRUP_ASET, { kualitas: RENDER_25.kualitas });
   await lepas(400, 100);
+  pegangan.siap = true;
 }
 void mulaiTanjakan2d();

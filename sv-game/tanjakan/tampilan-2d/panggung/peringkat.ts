@@ -10,6 +10,7 @@ import {
   gambarKotakBulat,
   gambarTeksCache,
   jepitSatuan,
+  letakElemen,
   MUDA_TIM,
   NAMA_TIM,
   type PendukungTim,
@@ -47,11 +48,14 @@ export function gambarTop3(ctx: Ctx, pendukung: PendukungTim): boolean {
   const { W, H, arah } = RENDER_25;
   const lebar = arah === 'tegak' ? Math.min(0.235 * W, 230) : 230;
   const x = W - lebar - 6;
-  gambarKotakBulat(ctx, x, H / 2, lebar, 26 + TINGGI_BARIS * baris.length, 14, 'rgba(26,18,40,0.82)', 2.5, EMAS);
-  gambarTeksCache(ctx, 'TOP 3 RONDE INI', x + lebar / 2, H / 2 + 14, 12, EMAS, JUDUL, lebar - 16);
+  const tinggi = 26 + TINGGI_BARIS * baris.length;
+  // Its usual place is low; on a wide screen the last row would lie below the edge.
+  const atas = Math.min(H / 2, H * (1 - letakElemen('top3').y) - tinggi - 6);
+  gambarKotakBulat(ctx, x, atas, lebar, tinggi, 14, 'rgba(26,18,40,0.82)', 2.5, EMAS);
+  gambarTeksCache(ctx, 'TOP 3 RONDE INI', x + lebar / 2, atas + 14, 12, EMAS, JUDUL, lebar - 16);
   for (let i = 0; i < baris.length; i++) {
     const { nama, av, koin, tim } = baris[i];
-    const y = H / 2 + 24 + TINGGI_BARIS * (i + 0.5);
+    const y = atas + 24 + TINGGI_BARIS * (i + 0.5);
     gambarAvatarCache(ctx, nama, av, x + 22, y, 13, 2.5, WARNA_TIM_2D[tim]);
     gambarTeksCache(ctx, nama, x + 42, y - 7, 13, PUTIH, KIRI, lebar - 50);
     gambarTeksCache(ctx, teksKoin(koin), x + 42, y + 9, 11, MUDA_TIM[tim], KIRI, lebar - 50);

@@ -47,7 +47,7 @@ const labelBesar = ingat((km: string) => KENDARAAN_TINGKAT[km].label.toUpperCase
 export const masukRaksasa = ({ t }: Raksasa): number => EASING.outCubic(jepitSatuan(t / LAMA_RAKSASA / 0.4));
 
 function gambarPengirim(ctx: Ctx, { nama, av, n, tim }: Raksasa, x: number, y: number) {
-  const lebar = 0.5 * RENDER_25.W;
+  const lebar = 0.5 * Math.min(RENDER_25.W, RENDER_25.H);
   const kiri = x - lebar / 2;
   gambarKotakBulat(ctx, kiri, y - 22, lebar, 44, 22, 'rgba(26,18,40,0.86)', 3, WARNA_TIM_2D[tim]);
   gambarAvatarCache(ctx, nama, av, kiri + 26, y, 15, 2.5);
