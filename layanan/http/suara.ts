@@ -22,7 +22,7 @@ const ADMIN = '/admin/suara-bawaan/:game';
 
 /** "kbSorakRamai" is "Sorak ramai". */
 function namaTerbaca(kunci: string) {
-  const nama = kunci.replace(/^[a-z]{1,2}\d*(?=[A-Z])/, '').replace(/(?<=.)(?=[A-Z])|(?<=\D)(?=\d)|[-_]/g, ' ');
+  const nama = kunci.replace(/^[a-z]{1,2}\d*(?:Dk)?(?=[A-Z])/, '').replace(/(?<=.)(?=[A-Z])|(?<=\D)(?=\d)|[-_]/g, ' ');
   return nama.charAt(0).toUpperCase() + nama.slice(1).toLowerCase();
 }
 

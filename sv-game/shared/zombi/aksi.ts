@@ -95,3 +95,6 @@ export const aksiBesarZombi = ({ khusus, tingkat }: AksiZombi): boolean => !khus
 
 /** Seconds for which a big gift of a tier pauses the race. */
 export const lamaJedaZombi = (tingkat: number): number => [5, 6, 7, 8, 10][tingkat - 6] ?? 5;
+
+/** The key under which a file replaces a sound: "esteh" has "zbEsteh". */
+export const kunciZb = (nama: string): string => `zb${nama.charAt(0).toUpperCase()}${nama.slice(1)}`;

@@ -65,43 +65,64 @@ async function ukurDurasi(berkas: File): Promise<number> {
   }
 }
 
-/** The file's type and length; fails with the text to show when it cannot be taken. */
-async function periksaSuara(berkas: File | null | undefined): Promise<{ mime: string; dur: number }> {
-  if (!berkas) throw new Error('Pilih berkasnya dulu.');
-  const mime = jenisSuara(berkas);
-  if (!mime) throw new Error('Jenis berkas belum didukung. Pakai MP3, WAV, OGG, atau M4A.');
-  if (berkas.size > UKURAN_SUARA_MAKS) throw new Error('Berkas terlalu besar (paling besar 3 MB).');
-  const dur = await ukurDurasi(berkas).catch(() => {
-    throw new Error('Berkas suara tidak bisa diputar. Coba simpan ulang sebagai MP3.');
-  });
+interface BatasSuara {
+  bita: number;
+  detik: number;
+  takTerbaca: string;
+  kepanjangan(dur: number): string;
+}
+
+const BATAS_MEDIA: BatasSuara = {
+  bita: UKURAN_SUARA_MAKS,
   // Encoders add a little silence.
-  if (dur > DURASI_SUARA_MAKS + 0.5) {
-    throw new Error(`Suara terlalu panjang (${Math.round(dur)} detik). Paling lama 15 detik.`);
+  detik: DURASI_SUARA_MAKS + 0.5,
+  takTerbaca: 'Berkas suara tidak bisa diputar. Coba simpan ulang sebagai MP3.',
+  kepanjangan: (dur) => `Suara terlalu panjang (${Math.round(dur)} detik). Paling lama 15 detik.`,
+};
+
+/** A request with the account's token that is no JSON call; a refused token is renewed once. */
+export async function mintaBertoken(jalur: string, berkas?: File): Promise<Response> {
+  async function kirim(token: string) {
+    const headers = { authorization: `Bearer ${token}`, ...(berkas && { 'content-type': 'application/octet-stream' }) };
+    const jawaban = await fetch(alamatApi + jalur, { method: berkas ? 'POST' : 'GET', headers, body: berkas }).catch(
+      () => {
+        throw new GalatApi('jaringan');
+      },
+    );
+    if (!jawaban.ok) throw galatDariJawaban(jawaban.status, await jawaban.json().catch(() => null));
+    return jawaban;
   }
-  return { mime, dur };
-}
-
-async function kirimBerkas(jalur: string, berkas: File, token: string): Promise<Record<string, unknown>> {
-  const headers = { 'content-type': 'application/octet-stream', authorization: `Bearer ${token}` };
-  const jawaban = await fetch(alamatApi + jalur, { method: 'POST', headers, body: berkas }).catch(() => {
-    throw new GalatApi('jaringan');
-  });
-  const isi = keRekam(await jawaban.json().catch(() => null));
-  if (!jawaban.ok) throw galatDariJawaban(jawaban.status, isi);
-  return isi;
-}
-
-/** Adds a sound to the media library. What it fails with has the text to show as its message. */
-export async function unggahSuara(berkas: File | null | undefined): Promise<ItemMedia> {
-  const generasi = generasiAkun();
-  const { mime, dur } = await periksaSuara(berkas);
-  const kueri = new URLSearchParams({ nama: berkas!.name, mime, dur: String(bulatkan(dur, 2)), w: '0', h: '0' });
-  const kirim = (token: string) => kirimBerkas(`/v1/media?${kueri}`, berkas!, token);
-  const { media: baru } = await kirim(await ambilTokenAkses()).catch(async (galat) => {
+  return kirim(await ambilTokenAkses()).catch(async (galat) => {
     if (!(galat instanceof GalatApi) || galat.status !== 401) throw galat;
     return kirim((await segarkanToken()).access);
   });
+}
+
+/** Checks a sound and sends it; what it fails with has the text to show as its message. */
+export async function kirimSuara(
+  jalur: string,
+  berkas: File | null | undefined,
+  batas: BatasSuara,
+  lain: Record<string, string>,
+) {
+  const generasi = generasiAkun();
+  if (!berkas) throw new Error('Pilih berkasnya dulu.');
+  const mime = jenisSuara(berkas);
+  if (!mime) throw new Error('Jenis berkas belum didukung. Pakai MP3, WAV, OGG, atau M4A.');
+  if (berkas.size > batas.bita) throw new Error(`Berkas terlalu besar (paling besar ${batas.bita / 1024 ** 2} MB).`);
+  const dur = await ukurDurasi(berkas).catch(() => {
+    throw new Error(batas.takTerbaca);
+  });
+  if (dur > batas.detik) throw new Error(batas.kepanjangan(dur));
+  const kueri = new URLSearchParams({ nama: berkas.name, mime, dur: String(bulatkan(dur, 2)), ...lain });
+  const isi = await (await mintaBertoken(`${jalur}?${kueri}`, berkas)).json().catch(() => null);
   if (generasi !== generasiAkun()) throw new GalatApi('perlu_masuk');
+  return keRekam(isi);
+}
+
+/** Adds a sound to the media library. */
+export async function unggahSuara(berkas: File | null | undefined): Promise<ItemMedia> {
+  const { media: baru } = await kirimSuara('/v1/media', berkas, BATAS_MEDIA, { w: '0', h: '0' });
   if (!adalahRekam(baru)) throw new GalatApi('kesalahan_server');
   const item = baru as ItemMedia;
   catatDurasiMedia(item.id, item.dur, item.jenis);

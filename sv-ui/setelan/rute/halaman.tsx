@@ -75,6 +75,8 @@ const HALAMAN: Partial<TabelHalaman> = {
   // The two races
   // Games in Roblox
   // Sounds
+  HalamanSuaraGame: async () => (await import('../suara/halaman')).HalamanSuaraGame,
+  SuaraGameHp: async () => (await import('../suara/halaman-hp')).SuaraGameHp,
   // The phone's panels
 };
 

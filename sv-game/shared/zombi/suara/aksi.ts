@@ -1,7 +1,7 @@
 import { ambilMilik, jepit } from '../../bersih/saring';
 import { adaBerkasSuara } from '../../suara/berkas';
-import { AKSI_ZOMBI, type AksiZombi, lamaJedaZombi } from '../aksi';
-import { kunciZb, putarBerkasZb } from './berkas';
+import { AKSI_ZOMBI, type AksiZombi, kunciZb, lamaJedaZombi } from '../aksi';
+import { putarBerkasZb } from './berkas';
 import type { MesinZb, SaluranZb } from './graf';
 import { type KolamSuaraZb, kuatkanSuaraZb, type SuaraAktifZb } from './kolam';
 import type { MusikZb } from './musik';

@@ -1,10 +1,8 @@
 import { ambilBufferSuara } from '../../suara/berkas';
+import { kunciZb } from '../aksi';
 import type { SaluranZb } from './graf';
 
 const BERKAS_MAKS_DETIK = 20;
-
-/** The key under which a file replaces a sound: "esteh" has "zbEsteh". */
-export const kunciZb = (nama: string): string => `zb${nama.charAt(0).toUpperCase()}${nama.slice(1)}`;
 
 /** Plays the file that replaces a sound and gives its length; null while there is none, or it is not decoded yet. */
 export function putarBerkasZb(v: SaluranZb, t: number, nama: string): number | null {

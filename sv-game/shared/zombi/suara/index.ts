@@ -11,7 +11,6 @@ import { buatBunyiMomen } from './momen';
 import { buatMusikZb } from './musik';
 import { buatSuasanaZb } from './suasana';
 
-export { kunciZb } from './berkas';
 export type { MomenZb } from './resep/momen';
 
 const BENIH = 20261030;

@@ -1,5 +1,5 @@
 import { ambilBufferSuara } from '../../suara/berkas';
-import { kunciZb } from './berkas';
+import { kunciZb } from '../aksi';
 import { hentikanSumber, luncurkan, type MesinZb } from './graf';
 import { lamaKetukan, mainKetukanMusikZb } from './pemain';
 import type { LapisZb } from './tabel-musik';

@@ -1,61 +1,21 @@
-import type { SetelanSuara } from '../../../sv-game/shared/suara';
-import type { OpsiBunyi } from '../../../sv-game/shared/suara/mesin';
+import {
+  buatBaris,
+  type ContohRonde,
+  type DeskriptorSuara,
+  type KelompokTanjakan,
+  lengkapiKelompokTanjakan,
+} from './bentuk';
 
-// The sounds that a game's sound page lists.
-
-/** What a player is asked to play: a sound's name, or "kendaraan" and "hujanLatar" for what goes on by itself. */
-export type LangkahSuara = readonly [nama: string, opsi?: OpsiBunyi];
-
-export type BarisSuara = readonly [
-  kunci: string,
-  nama: string,
-  ket: string,
-  tanda: string,
-  /** Picture path, "" for none. */
-  gambar: string,
-  langkah: LangkahSuara,
-];
-
-export interface KelompokSuara {
-  /** The group whose level its control sets. */
-  key: Exclude<keyof SetelanSuara, 'ganti'>;
-  /** Of a second block of the same group. */
-  id?: string;
-  nama: string;
-  ket: string;
-  /** Stands in place of the control. */
-  tanpaVol?: string;
-  isi: readonly BarisSuara[];
-}
-
-/** How a game's sound page is made up, as far as previews need it. */
-export interface DeskriptorSuara {
-  /** Key of the game's own preview player. */
-  pemutar?: string;
-  /** Closing note. */
-  catatan?: string;
-}
-
-const aksi = (gambar: string) => gambar && `./sv-games/tanjakan-aksi/${gambar}.webp`;
-const baris = (
-  kunci: string,
-  nama: string,
-  ket: string,
-  tanda: string,
-  gambar = '',
-  langkah: LangkahSuara = [kunci],
-): BarisSuara => [kunci, nama, ket, tanda, aksi(gambar), langkah];
-
+const baris = buatBaris('tanjakan-aksi');
 const benturan = (T: number, nama: string, ket: string) =>
   baris(`benturan${T}`, nama, ket, `Tingkat ${T}`, '', ['benturan', { T }]);
 const sirine = (jenis: string, nama: string, ket: string, gambar: string) =>
   baris(`sirine:${jenis}`, nama, ket, 'Terus', gambar, ['kendaraan', { jenis }]);
 
 /** The tanjakan game in its 3D view. The page names the groups itself. */
-export const KATALOG_SUARA_TANJAKAN_3D: readonly KelompokSuara[] = [
+const KATALOG_SUARA_TANJAKAN_3D: readonly KelompokTanjakan[] = [
   {
     key: 'mesin',
-    nama: 'Mesin',
     ket: 'Saat host menekan gas, ban selip, mobil melaju',
     isi: [
       baris('mesin', 'Mesin mobil', 'Deru naik turun sesuai laju', 'Gas'),
@@ -64,7 +24,6 @@ export const KATALOG_SUARA_TANJAKAN_3D: readonly KelompokSuara[] = [
   },
   {
     key: 'benturan',
-    nama: 'Benturan',
     ket: 'Saat pendorong tiba & menempel di bemper',
     isi: [
       benturan(1, 'Tok kecil', 'Tingkat 1 menempel'),
@@ -76,7 +35,6 @@ export const KATALOG_SUARA_TANJAKAN_3D: readonly KelompokSuara[] = [
   },
   {
     key: 'splash',
-    nama: 'Aksi gift',
     ket: 'Bersamaan dengan kartu aksi kiri / kanan',
     isi: [
       baris('polisi', 'Mobil polisi', 'Sirene cepat "wiu wiu"', 'Tingkat 1', 'gokartKawan'),
@@ -92,7 +50,6 @@ export const KATALOG_SUARA_TANJAKAN_3D: readonly KelompokSuara[] = [
   },
   {
     key: 'sirine',
-    nama: 'Sirene kendaraan',
     ket: 'Berbunyi terus selama kendaraannya ada di arena',
     isi: [
       sirine('polisi', 'Mobil polisi', 'Sirene cepat "wiu-wiu" bergantian', 'gokartKawan'),
@@ -107,7 +64,6 @@ export const KATALOG_SUARA_TANJAKAN_3D: readonly KelompokSuara[] = [
   },
   {
     key: 'adu',
-    nama: 'Adu kuat',
     ket: 'Titik panas, naik Lv, momen 10 detik',
     isi: [
       [
@@ -127,7 +83,6 @@ export const KATALOG_SUARA_TANJAKAN_3D: readonly KelompokSuara[] = [
   },
   {
     key: 'akhir',
-    nama: 'Ronde & hasil',
     ket: 'Hitung mundur, menang, tembok jebol, sorakan',
     isi: [
       baris('hitung', 'Hitung mundur', 'Bunyi 3 - 2 - 1 sebelum ronde', 'Mulai'),
@@ -139,7 +94,6 @@ export const KATALOG_SUARA_TANJAKAN_3D: readonly KelompokSuara[] = [
   },
   {
     key: 'musik',
-    nama: 'Musik',
     ket: 'Ketukan ringan, makin ramai saat Adu kuat. Matikan kalau Anda memutar musik sendiri.',
     isi: [
       baris('musik', 'Musik latar', 'Drum & bass, tambah hi-hat & melodi saat adu kuat', 'Terus', '', [
@@ -150,7 +104,26 @@ export const KATALOG_SUARA_TANJAKAN_3D: readonly KelompokSuara[] = [
   },
 ];
 
-/** The catalogue of each view of the tanjakan game. */
-export const KATALOG_SUARA_TANJAKAN: Readonly<Record<string, readonly KelompokSuara[]>> = {
-  '3d': KATALOG_SUARA_TANJAKAN_3D,
+// biome-ignore format: a moment on a line
+const CONTOH_TANJAKAN_3D: ContohRonde = [
+  [0, 0, ['hitung'], ['hitung', { tunda: 0.6 }], ['hitung', { tunda: 1.2 }], ['gas', { tunda: 1.8 }]],
+  [2.2, 0, ['mesin']],
+  [2.4, 0, ['musik', { lv: 1 }]],
+  [3.4, 1, ['polisi'], ['benturan', { T: 1, tunda: 0.9 }], ['kendaraan', { jenis: 'polisi', detik: 2.6 }]],
+  [4.8, 1, ['truk'], ['benturan', { T: 2, tunda: 1.1 }]],
+  [6.6, 2, ['naikLv'], ['gemuruh', { lv: 2, tunda: 0.6 }]],
+  [8.2, 2, ['damkar'], ['benturan', { T: 3, tunda: 1.2 }], ['kendaraan', { jenis: 'damkar', detik: 2.8 }]],
+  [10, 3, ['momen'], ['gemuruh', { lv: 4, tunda: 1.4 }]],
+  [12.2, 3, ['detik'], ['detik', { tunda: 0.55 }], ['detik', { akhir: true, tunda: 1.1 }], ['detik', { akhir: true, tunda: 1.65 }], ['bel', { tunda: 2.2 }]],
+  [15, 4, ['pemenang', { bonus: true }]],
+  [16.6, 5, ['jet'], ['benturan', { T: 5, tunda: 1.6 }]],
+  [19.8, 6, ['menang']],
+];
+
+export const SUARA_TANJAKAN_3D: DeskriptorSuara = {
+  kelompok: lengkapiKelompokTanjakan(KATALOG_SUARA_TANJAKAN_3D),
+  contoh: CONTOH_TANJAKAN_3D,
+  langkah: ['Mulai', 'Gift masuk', 'Naik Lv', 'ADU KUAT!', 'Pemenang', 'Jet', 'Menang'],
+  lama: 23500,
+  seragam: true,
 };

@@ -1,20 +1,25 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { KATALOG_SUARA, KUNCI_LOOP_SUARA } from '../../../sv-game/shared/suara';
 import { PROFIL_BUNYI } from '../../../sv-game/shared/suara/resep';
-import { KATALOG_SUARA_TANJAKAN_3D } from './katalog-suara';
-import { bunyikanLangkah, kelompokSuaraTanjakan, teksLangkahDemo, teksStatusSuara } from './suara';
+import { TABEL_SUARA_GAME } from './katalog';
+import { bunyikanLangkah } from './pemutar';
+import { namaBerkasSuara, saringSuara } from './sumber/klien';
+import { teksLangkahDemo, teksStatusSuara } from './teks';
 
 afterEach(() => vi.useRealTimers());
 
 it('lists only sounds that the engine plays and lets the streamer set', () => {
-  const baris = KATALOG_SUARA_TANJAKAN_3D.flatMap(({ isi }) => isi);
+  const { tanjakan, bendungan, pacu } = TABEL_SUARA_GAME;
+  const baris = [tanjakan, bendungan, pacu].flatMap(({ kelompok }) => kelompok.flatMap(({ isi }) => isi));
   const bisaDiatur = [...Object.keys(KATALOG_SUARA), ...KUNCI_LOOP_SUARA, 'hitung', 'gas'];
   expect(baris.filter(([kunci]) => !bisaDiatur.includes(kunci))).toEqual([]);
-  expect(baris.filter(([, , , , , [nama]]) => nama !== 'kendaraan' && !(nama in PROFIL_BUNYI))).toEqual([]);
+  expect(
+    baris.filter(([, , , , , [nama]]) => !['kendaraan', 'hujanLatar'].includes(nama) && !(nama in PROFIL_BUNYI)),
+  ).toEqual([]);
 });
 
 it('shows the ten groups in every view', () => {
-  const kelompok = kelompokSuaraTanjakan('3d');
+  const { kelompok } = TABEL_SUARA_GAME.tanjakan;
   expect(kelompok.map(({ key, isi }) => `${key} ${isi.length}`).join()).toBe(
     'utama 0,mesin 2,benturan 5,splash 9,sirine 8,adu 6,akhir 5,musik 1,penonton 0,suasana 0',
   );
@@ -51,4 +56,28 @@ it('counts the steps of the demo', () => {
   expect(teksLangkahDemo(langkah, -1).berikut).toBe('3 langkah · Mulai sampai Menang');
   expect(teksLangkahDemo(langkah, 0)).toEqual({ utama: 'Langkah 1 dari 3 · Mulai', berikut: 'berikutnya Gift' });
   expect(teksLangkahDemo(langkah, 9)).toEqual({ utama: 'Langkah 3 dari 3 · Menang', berikut: '' });
+});
+
+it.each(Object.entries(TABEL_SUARA_GAME))(
+  'gives %s each key once, and a demo that fits its labels and its length',
+  (_, SG) => {
+    const kunci = SG.kelompok.flatMap(({ isi }) => isi.map(([satu]) => satu));
+    expect(new Set(kunci).size).toBe(kunci.length);
+    expect([...new Set(SG.contoh.map(([, langkah]) => langkah))]).toEqual([...SG.langkah.keys()]);
+    const mulai = SG.contoh.flatMap(([detik, , ...bunyi]) => bunyi.map(([, opsi]) => detik + (opsi?.tunda ?? 0)));
+    expect(1000 * Math.max(...mulai)).toBeLessThan(SG.lama);
+  },
+);
+
+it('finds a sound by every word of its name or its game, and makes a file name of any title', () => {
+  const daftar = [
+    { nama: 'Gong dalam', game: 'Undakan Langit' },
+    { nama: 'Gong', game: 'Lomba Perahu' },
+  ];
+  expect(saringSuara(daftar, ' LANGIT gong')).toEqual([daftar[0]]);
+  expect(['a/b:  "c"', '<?*>', 'x'.repeat(80)].map((judul) => namaBerkasSuara(judul))).toEqual([
+    'a b c.mp3',
+    'suara.mp3',
+    `${'x'.repeat(50)}.mp3`,
+  ]);
 });

@@ -1,0 +1,201 @@
+import { KENDARAAN_PER_TIM, KENDARAAN_TINGKAT } from '../../../../sv-game/shared/tanjakan/kendaraan';
+import {
+  type BarisSuara,
+  buatBaris,
+  type ContohRonde,
+  type DeskriptorSuara,
+  type KelompokTanjakan,
+  lengkapiKelompokTanjakan,
+} from './bentuk';
+
+const TANGKI = KENDARAAN_TINGKAT[KENDARAAN_PER_TIM.maju[4]].label;
+const baris = buatBaris('tanjakan25-aksi');
+const poles = buatBaris('tanjakan-poles');
+
+const KATALOG_SUARA_TANJAKAN_25: readonly KelompokTanjakan[] = [
+  {
+    key: 'utama',
+    ket: 'Isi bensin, aba-aba tukang parkir saat share, sorak penonton',
+    tanpaVol: 'Ikut Volume semua',
+    isi: [
+      baris('tnGlug', 'Isi bensin', 'Glug bensin + klik nosel (jeriken, like Tim Maju, pom finis)', 'Bensin', 'bensin'),
+      baris('tnTerus', 'Terus… terus… yak!', 'Tukang parkir memandu Tim Maju (share)', 'Share'),
+      baris('tnMundurTerus', 'Mundur… terus… yak!', 'Tukang parkir memandu Tim Mundur (share)', 'Share'),
+      baris('tnSorak', 'Sorak penonton', 'Finis & momen ramai', 'Penonton', 'like'),
+    ],
+  },
+  {
+    key: 'mesin',
+    ket: 'Deru mesin mobil host, makin cepat saat melaju',
+    isi: [baris('tnMesin', 'Mesin mobil', 'Berbunyi terus selama ronde', 'Terus', 'mobil-mbg')],
+  },
+  {
+    key: 'splash',
+    ket: 'Bersamaan dengan kartu aksi kiri / kanan & splash besar',
+    isi: [
+      baris('tnOjol', 'Ojol', 'Brum skuter + "tin tin"', 'Maju 1', 'gokartKawan'),
+      baris('tnPikap', 'Pikap Kopdes', 'Klakson pikap "beep-beeep"', 'Maju 2', 'trukKawan'),
+      baris('tnTelolet', 'Bus Telolet', 'Klakson "te-lo-let" (juga follow)', 'Maju 3', 'buldoserKawan'),
+      baris('tnTanki', TANGKI, 'Klakson angin ganda', 'Maju 4', 'roket'),
+      baris('tnPesawat', 'Pesawat Merah-Putih', 'Pesawat melintas rendah', 'Maju 5', 'jetKawan'),
+      baris(
+        'tnAngkot',
+        'Angkot Ngetem',
+        'Klakson angkot "tet-tet" (mobil mogok: nada lebih rendah)',
+        'Mundur 1',
+        'gokartLawan',
+      ),
+      baris('tnPeluit', 'Peluit tukang parkir', '"Priit priit" saat share', 'Share'),
+      baris('tnSplashBesar', 'Splash besar Tim Maju', 'Tingkat 4 & 5 Tim Maju', 'Tingkat 4–5', 'jetKawan'),
+      baris('tnSplashTurun', 'Splash besar Tim Mundur', 'Tingkat 4 & 5 Tim Mundur', 'Tingkat 4–5', 'jet'),
+      baris('tnWus', 'Kartu masuk', 'Kartu aksi tingkat 1–3 masuk', 'Kartu'),
+      baris('tnWus2', 'Kartu masuk 2', 'Variasi kartu aksi', 'Kartu'),
+      baris('tnPop', 'Pop', 'Letupan kecil', 'Like', 'like'),
+      baris('tnTik', 'Tik', 'Ketukan kecil tampilan', 'Tampilan'),
+      baris('tnTok', 'Tok', 'Ketukan kecil tampilan', 'Tampilan'),
+    ],
+  },
+  {
+    key: 'benturan',
+    ket: 'Saat pendorong Tim Mundur tiba, menekan portal, portal retak & jebol',
+    isi: [
+      baris('tnSawit', 'Truk Sawit', 'Deru diesel + tandan jatuh', 'Mundur 2', 'trukLawan'),
+      baris('tnEkskavator', 'Ekskavator', 'Dentang ember + desing hidrolik', 'Mundur 3', 'buldoserLawan'),
+      baris('tnHoreg', 'Sound Horeg', 'Dentum bass', 'Mundur 4', 'tnt'),
+      baris('tnBanjir', 'Banjir Rob', 'Ombak lumpur + buih', 'Mundur 5', 'jet'),
+      baris('tnSeruduk', 'Sapi Lepas', 'Sapi menyeruduk', 'Mundur', 'sapi'),
+      baris('tnTembok', 'Portal ditekan', 'Tiap tekanan ke portal proyek', 'Portal'),
+      baris('tnRetak', 'Portal retak', 'Portal retak & piala retak (WIN −1)', 'Portal', 'winKurang'),
+      baris('tnJebol', 'Portal jebol', 'Momen kalah', 'WIN −1'),
+    ],
+  },
+  {
+    key: 'adu',
+    ket: 'Titik panas, naik Lv, momen 10 detik',
+    isi: [
+      baris(
+        'gemuruh',
+        'Gemuruh adu kuat',
+        'Dengung yang makin tebal dari Lv 1 sampai Lv 5',
+        'Terus',
+        'tanjakan25/adu-dorong',
+        ['gemuruh', { lv: 3 }],
+      ),
+      baris('naikLv', 'Naik Lv', 'Suara naik lalu hentakan', 'Naik'),
+      baris('momen', 'Pembuka ADU KUAT!', 'Tarikan panjang lalu dentuman & akor', 'Momen'),
+      baris('pemenang', 'Pemenang + bonus', 'Nada menang & koin bonus', 'Hasil'),
+    ],
+  },
+  {
+    key: 'akhir',
+    ket: 'Hitung mundur finis, salip, piala, menang, kalah, MVP, isi bensin penuh',
+    isi: [
+      baris('tnDetak', 'Detak hitung mundur', 'Detak tiap angka di detik-detik terakhir (start & finis)', 'Finis'),
+      baris('tnFinis', 'Bensin penuh', 'Jingle saat tangki terisi penuh di pom', 'Finis'),
+      baris('tnMenang', 'Menang', 'Ronde dimenangkan host', 'WIN +1', 'winTambah'),
+      baris('tnKalah', 'Kalah', 'Portal jebol', 'WIN −1'),
+      baris('tnPiala', 'Piala', 'WIN +1 langsung dari gift', 'WIN +1', 'winTambah'),
+      baris('tnSalip', 'MENYALIP!', 'Papan pendorong berganti urutan', 'Papan'),
+      baris('tnBeruntun', 'Beruntun', 'Gift beruntun', 'Combo'),
+      baris('tnJuara', 'MVP & podium', 'Layar hasil & podium', 'Hasil'),
+    ],
+  },
+  {
+    key: 'musik',
+    ket: 'Musik koplo instrumental & lapisan 10 detik terakhir. Matikan kalau Anda memutar musik sendiri.',
+    isi: [
+      baris('tnMusik', 'Musik ronde', 'Berulang selama ronde', 'Terus'),
+      baris('tnMusikAkhir', 'Lapisan akhir', 'Makin ramai menjelang finis & saat ADU KUAT memuncak', 'Akhir'),
+    ],
+  },
+];
+
+/** In the polished look a vehicle goes by its team and coins, and so does its picture. */
+const KENDARAAN_POLES: Partial<Record<string, readonly [nama: string, tanda: string]>> = {
+  tnOjol: ['Ojol', 'Maju 1'],
+  tnPikap: ['Pikap Kopdes', 'Maju 5'],
+  tnTelolet: ['Bus Telolet', 'Maju 20'],
+  tnTanki: [TANGKI, 'Maju 30'],
+  tnPesawat: ['Pesawat Penarik', 'Maju 999'],
+  tnAngkot: ['Angkot Ngetem', 'Mundur 1'],
+  tnSeruduk: ['Sapi Lepas', 'Mundur 5'],
+  tnSawit: ['Truk Sawit', 'Mundur 10'],
+  tnEkskavator: ['Ekskavator', 'Mundur 20'],
+  tnHoreg: ['Sound Horeg', 'Mundur 30'],
+  tnBanjir: ['Banjir Rob', 'Mundur 99'],
+};
+
+const TAMBAHAN_POLES: Partial<Record<string, readonly BarisSuara[]>> = {
+  splash: [
+    poles('tnSorot', 'Sorot pengirim', 'Foto + nama pengirim tampil di setiap gift', 'Semua gift'),
+    poles(
+      'tnSinema',
+      'Momen sinema',
+      'Tingkat 6 ke atas di papan: raksasa melintas layar saat game tetap berjalan',
+      '6+',
+      'maju-99',
+    ),
+    poles('tnGo', 'Tantangan komentar', 'Hitung mundur & tim sampai target', 'GO'),
+  ],
+  benturan: [
+    poles('tnBajaj', 'Bajaj Ngebut', 'Mesin bajaj meraung', 'Maju 10', 'maju-10'),
+    poles('tnKereta', 'Kereta Kelinci', 'Peluit & roda kereta kelinci', 'Maju 99', 'maju-99'),
+    poles('tnHeli', 'Helikopter Derek', 'Baling-baling helikopter', 'Maju 199', 'maju-199'),
+    poles('tnBarongsai', 'Barongsai Raksasa', 'Tabuhan barongsai', 'Maju 299', 'maju-299'),
+    poles('tnKonvoi', 'Konvoi Mudik', 'Klakson konvoi beriring', 'Maju 499', 'maju-499'),
+    poles('tnMogokBeruntun', 'Mobil Mogok Beruntun', 'Mesin batuk & klakson beruntun', 'Mundur 199', 'mundur-199'),
+    poles('tnMolen', 'Truk Molen Raksasa', 'Drum molen berputar', 'Mundur 499', 'mundur-499'),
+    poles('tnOndel', 'Ondel-ondel Raksasa', 'Musik ondel-ondel', 'Mundur 999', 'mundur-999'),
+  ],
+  musik: [
+    poles('tnZonaKampung', 'Suasana kampung pagi', 'Suara pagi di kampung', 'Zona 1'),
+    poles('tnZonaSawah', 'Suasana sawah & kebun teh', 'Suara sawah & kebun teh', 'Zona 2'),
+    poles('tnZonaHutan', 'Suasana hutan berkabut', 'Suara hutan gunung', 'Zona 3'),
+    poles('tnZonaPantai', 'Suasana pantai sore', 'Suara ombak pantai', 'Zona 4'),
+    poles('tnZonaPasar', 'Suasana pasar malam', 'Keramaian pasar malam', 'Zona 5'),
+    poles('tnZonaKota', 'Suasana kota berlampu', 'Kota malam di puncak', 'Zona 6'),
+  ],
+};
+
+function dipoles(asal: BarisSuara): BarisSuara {
+  const [kunci, nama, ket, tanda] = asal;
+  if (kunci === 'tnMesin') return poles(kunci, nama, ket, tanda, 'mobil-mbg');
+  const baru = KENDARAAN_POLES[kunci];
+  return baru ? poles(kunci, baru[0], ket, baru[1], baru[1].toLowerCase().replace(' ', '-')) : asal;
+}
+
+const KATALOG_SUARA_TANJAKAN_POLES = KATALOG_SUARA_TANJAKAN_25.map((kelompok) => ({
+  ...kelompok,
+  isi: [...kelompok.isi.map(dipoles), ...(TAMBAHAN_POLES[kelompok.key] ?? [])],
+}));
+
+// biome-ignore format: a moment on a line
+const CONTOH_TANJAKAN_25: ContohRonde = [
+  [0, 0, ['tnDetak'], ['tnDetak', { tunda: 0.6 }], ['tnDetak', { tunda: 1.2 }], ['tnWus', { tunda: 1.8 }]],
+  [2.2, 0, ['tnMesin'], ['tnMusik', { tunda: 0.4 }]],
+  [3.6, 1, ['tnWus'], ['tnOjol', { tunda: 0.2 }]],
+  [5, 1, ['tnWus2'], ['tnAngkot', { tunda: 0.2 }]],
+  [6.4, 2, ['tnTelolet'], ['tnSawit', { tunda: 0.9 }]],
+  [9, 3, ['tnSplashBesar'], ['tnTanki', { tunda: 0.3 }]],
+  [11.2, 3, ['tnSplashTurun'], ['tnBanjir', { tunda: 0.3 }]],
+  [14.2, 4, ['momen'], ['gemuruh', { lv: 4, tunda: 1.4 }]],
+  [17.6, 5, ['tnGlug'], ['tnDetak', { tunda: 0.9 }], ['tnFinis', { tunda: 1.6 }]],
+  [21.4, 6, ['tnMenang'], ['tnSorak', { tunda: 0.4 }]],
+];
+
+export const SUARA_TANJAKAN_25: DeskriptorSuara = {
+  kelompok: lengkapiKelompokTanjakan(KATALOG_SUARA_TANJAKAN_25),
+  contoh: CONTOH_TANJAKAN_25,
+  langkah: ['Mulai', 'Gift masuk', 'Bus & truk sawit', 'Tanki & banjir', 'ADU KUAT!', 'Isi bensin', 'Menang'],
+  lama: 25000,
+  seragam: true,
+  pemutar: 't25',
+  ganti: false,
+  catatan:
+    'Saat banjir gift, paling banyak 6 suara berbunyi bersamaan dan suara penting (hitung mundur, menang, portal jebol) selalu terdengar. Musik bawaan pelan supaya suara Anda tetap jelas.',
+};
+
+export const SUARA_TANJAKAN_POLES: DeskriptorSuara = {
+  ...SUARA_TANJAKAN_25,
+  kelompok: lengkapiKelompokTanjakan(KATALOG_SUARA_TANJAKAN_POLES),
+};

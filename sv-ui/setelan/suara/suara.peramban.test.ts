@@ -1,0 +1,122 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { jalankanAplikasiHp } from '../../../uji/aplikasi-hp';
+import { bukaHalaman } from '../../../uji/peramban';
+
+let aplikasi: Awaited<ReturnType<typeof jalankanAplikasiHp>>;
+beforeAll(async () => {
+  aplikasi = await jalankanAplikasiHp();
+});
+afterAll(() => aplikasi.tutup());
+
+declare const mulai: { berkas: number; sintesis: number };
+
+/** Counts the recordings and the synthesized voices that are started. */
+function hitungSumber() {
+  const hitung = { berkas: 0, sintesis: 0 };
+  const diurai = new WeakSet<object>();
+  const urai = BaseAudioContext.prototype.decodeAudioData;
+  BaseAudioContext.prototype.decodeAudioData = async function (isi) {
+    const buffer = await urai.call(this, isi);
+    diurai.add(buffer);
+    return buffer;
+  };
+  for (const { prototype } of [AudioBufferSourceNode, OscillatorNode]) {
+    const { start } = prototype;
+    prototype.start = function (this: AudioBufferSourceNode, ...saat: number[]) {
+      hitung[this.buffer && diurai.has(this.buffer) ? 'berkas' : 'sintesis']++;
+      Reflect.apply(start, this, saat);
+    };
+  }
+  Object.assign(globalThis, { mulai: hitung });
+}
+
+it("plays every row of the games with players of their own, from its file or by the game's recipe", async () => {
+  const hal = await bukaHalaman();
+  await hal.evaluate(hitungSumber);
+  const hasil = await hal.evaluate(async () => {
+    const { TABEL_SUARA_GAME } = await import('/ui/setelan/suara/katalog/index.ts');
+    const { ambilPemutar } = await import('/ui/setelan/suara/pemutar/index.ts');
+    const cara = new Map<string, string>();
+    for (const { pemutar: nama, kelompok } of Object.values(TABEL_SUARA_GAME)) {
+      if (!nama) continue;
+      const pemutar = ambilPemutar(nama);
+      pemutar.sumber(Promise.resolve(`${location.origin}/game`));
+      for (const [kunci, , , , , langkah] of kelompok.flatMap(({ isi }) => isi)) {
+        if (cara.has(kunci)) continue;
+        const lalu = { ...mulai };
+        await pemutar.bunyi(...langkah);
+        const bunyi = () => (mulai.berkas > lalu.berkas ? 'berkas' : mulai.sintesis > lalu.sintesis ? 'resep' : '');
+        for (let i = 0; i < 100 && !bunyi(); i++) await new Promise((lanjut) => setTimeout(lanjut, 10));
+        cara.set(kunci, bunyi());
+        pemutar.henti();
+      }
+    }
+    const daftar = (dicari: string) => [...cara].flatMap(([kunci, satu]) => (satu === dicari ? kunci : []));
+    return {
+      bisu: daftar(''),
+      resep: daftar('resep')
+        .filter((kunci) => !kunci.startsWith('zb'))
+        .join(' '),
+    };
+  });
+  expect(hasil).toEqual({
+    bisu: [],
+    resep:
+      'gemuruh naikLv momen pemenang kbMulus kbNgos kbKletak kbHah kbGencet kbJepret kbSeri lpCapek lpTegang lpLenting',
+  });
+});
+
+it('fetches nothing before a tap, and starts nothing that was still loading when the page went', async () => {
+  const diminta: string[] = [];
+  let lepaskan = () => {};
+  const ditahan = new Promise<void>((lanjut) => (lepaskan = lanjut));
+  const { hal } = await aplikasi.buka('dengar@contoh.id', '#/hp/game/kualibelanga/atur/suara', async (baru) => {
+    await baru.addInitScript(hitungSumber);
+    await baru.route('**/*.ogg', async (rute) => {
+      diminta.push(rute.request().url());
+      await ditahan;
+      await rute.continue();
+    });
+  });
+  const contoh = hal.getByRole('button', { name: 'Dengar contoh 1 lomba' });
+  await contoh.waitFor();
+  expect(diminta).toEqual([]);
+  await hal.getByRole('button', { name: 'Dengar Musik pasar malam' }).click();
+  await hal.getByRole('button', { name: 'Dengar Bel hitung mundur' }).click();
+  await contoh.click();
+  await expect.poll(() => diminta.some((url) => url.includes('kbMenang'))).toBe(true);
+  await hal.evaluate(() => location.assign('#/hp/beranda'));
+  await hal.getByText('Volume semua').first().waitFor({ state: 'detached' });
+  lepaskan();
+  await hal.waitForTimeout(1500);
+  expect(await hal.evaluate(() => mulai)).toEqual({ berkas: 0, sintesis: 0 });
+  expect(new Set(diminta).size).toBe(diminta.length);
+});
+
+it('replaces a sound of a file game on the phone, and pages through the word that was searched', async () => {
+  const dicari: string[] = [];
+  const { hal, klien } = await aplikasi.buka('ganti@contoh.id', '#/hp/game/zombi/atur/suara', (baru) =>
+    baru.route('**/v1/suara-luar/cari*', (rute) => {
+      dicari.push(new URL(rute.request().url()).search);
+      return rute.fulfill({
+        json: { hasil: [{ id: `s${dicari.length}`, judul: `Gong ${dicari.length}` }], lagi: true },
+      });
+    }),
+  );
+  await hal.getByRole('button', { name: 'Ubah suara Kena rintangan' }).click();
+  await hal.getByRole('tab', { name: 'Cari online' }).click();
+  await hal.getByLabel('Cari suara online').fill('gong');
+  await hal.keyboard.press('Enter');
+  await hal.getByLabel('Cari suara online').fill('drum');
+  await hal.getByRole('button', { name: 'Hasil berikutnya' }).click();
+  await hal.getByText('Gong 2').waitFor();
+  expect(dicari).toEqual(['?q=gong', '?q=gong&hal=2']);
+
+  await hal.getByRole('tab', { name: 'Suara game' }).click();
+  await hal.getByLabel('Cari suara game').fill('langit kentongan');
+  await hal.getByRole('button', { name: 'Pakai', exact: true }).click();
+  const tersimpan = async () =>
+    (await klien.panggil('GET', '/v1/games/zombi/settings')).isi.settings.aturan.suara.ganti;
+  await expect.poll(tersimpan).toMatchObject({ zbKena: { s: 'file', n: 'Undakan Langit - Kentongan.mp3' } });
+  expect(hal.galat).toEqual([]);
+});
