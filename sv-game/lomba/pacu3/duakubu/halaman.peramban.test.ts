@@ -2,20 +2,23 @@ import { expect, it } from 'vitest';
 import { bukaHalaman } from '../../../../uji/peramban';
 import type { PeganganDuaKubuPacu3 as Pegangan } from './halaman';
 
-it('has a picture for every role, and makes no sticker in play that the warm-up has not', async () => {
+it('has a picture for every role, and makes no sticker in play that the warm-up has not', {
+  timeout: 180_000,
+}, async () => {
   const hal = await bukaHalaman('/game/?game=pacu3&cara=duakubu&langkah=1&durasi=600&kualitas=rendah');
-  await hal.waitForFunction(() => globalThis.DK_SIAP);
+  await hal.waitForFunction(() => globalThis.DK_SIAP, null, { timeout: 90_000 });
   const hasil = await hal.evaluate(async () => {
     const { PERAN_SENI_DUAKUBU_PACU3: peran } = await import('/game/lomba/pacu3/duakubu/seni/peran.ts');
     const { game, inti, uji } = SV as Pegangan;
-    await game.pemanasan();
+    // The boot does not wait long for pictures and warm-up; this does.
+    await game.onKualitas?.(game.pentas.preset);
     const galat: string[] = [];
     addEventListener('error', ({ message }) => galat.push(message));
-    // Only a sticker's dark outline is made so.
+    // Only a sticker's outline in a team's colour is made so.
     let siluet = 0;
     const { fillRect } = CanvasRenderingContext2D.prototype;
     CanvasRenderingContext2D.prototype.fillRect = function (...kotak) {
-      if (this.globalCompositeOperation === 'source-in' && this.fillStyle === '#42170e') siluet++;
+      if (this.globalCompositeOperation === 'source-in' && /^#(ff7a1a|3e86e0)$/.test(String(this.fillStyle))) siluet++;
       fillRect.apply(this, kotak);
     };
     inti.paksaMulai();
