@@ -34,7 +34,10 @@ export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: numb
     efekVideo.perbarui(dt);
   }
 
-  function guncangLayar(dt: number) {
+  function mulaiGambar(dt: number) {
+    // Clearing all of it lets the browser drop an earlier frame that it has not painted yet.
+    ctx.resetTransform();
+    ctx.clearRect(0, 0, ctx.canvas.width, ctx.canvas.height);
     siapkanKonteks(ctx);
     if (V.getar > 0.01) ctx.translate((16 * Math.random() - 8) * V.getar, (16 * Math.random() - 8) * V.getar);
     if (V.horeg > 0.05) ctx.translate(0, 1.6 * V.horeg * Math.sin(26 * RENDER_25.waktu));
@@ -69,7 +72,7 @@ export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: numb
     }
 
     tata = gerakkan(car, alfa, dt);
-    guncangLayar(dt);
+    mulaiGambar(dt);
     ruang.pemandangan.gambar();
     if (V.pose) jalan.gambar(ctx, V.pose, tata, dt);
     const hitung = ruang.menang.hitung();

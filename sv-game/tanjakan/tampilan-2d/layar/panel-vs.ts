@@ -107,7 +107,8 @@ export function buatPanelVs() {
     kotak.w = Math.min(0.62 * W, 460) * lw;
     kotak.x = (W - kotak.w) / 2;
     kotak.y = masukan.yJalan + 22;
-    kotak.h = Math.max(56, Math.min(0.09 * H, 116, masukan.yTribun - kotak.y - 4)) * lh;
+    // Whole, since every new height asks for its fonts in new sizes.
+    kotak.h = Math.round(Math.max(56, Math.min(0.09 * H, 116, masukan.yTribun - kotak.y - 4))) * lh;
     st.kotak = kotak;
     terapkanElemenBaru(ctx, 'vs', 0.5, 0.67, gambarIsi);
     return true;
