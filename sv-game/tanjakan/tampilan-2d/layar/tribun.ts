@@ -6,13 +6,14 @@ import {
   type Gradien,
   gambarAvatar,
   gradienTetap,
+  lebarTeks,
   muatAvatar,
   NAMA_TIM,
   normalkanTim,
   RENDER_25,
 } from '../../kanvas';
 import type { KeadaanJoin, PerTim } from '../../tipe';
-import { ambilGambarP2, type Ctx, lingkaran, salinTersaring, tarikGaris, tulisTeks } from '../kuas';
+import { ambilGambarP2, type Ctx, HURUF_TEKS_2D, lingkaran, salinTersaring, tarikGaris, tulisTeks } from '../kuas';
 import { WARNA_SISI } from '../tetapan';
 import {
   BAYANG_LEMBUT,
@@ -140,7 +141,14 @@ const cetakanPlat = cacheKanvas((nama, F: number, _bergambar: boolean) => {
   return cetak(w, h, (ctx) => {
     isiKotak(ctx, 0, 0, w, h, 6 * F, '#FFFFFF');
     rentangkanP2(ctx, 'hud-plat-nama', 0, 0, w, h);
-    tulisTeks(ctx, nama, w / 2, 0.54 * h, 0.62 * h, '#16161A', tulisan('', 0, 0.86 * w));
+    // In no skin's manner: its dark outline would turn these dark letters into a blot.
+    const huruf = (px: number) => `bold ${px}px ${HURUF_TEKS_2D}`;
+    const muat = (0.86 * w) / Math.max(0.86 * w, lebarTeks(ctx, nama, huruf(0.62 * h)));
+    ctx.font = huruf(0.62 * h * muat);
+    ctx.textAlign = 'center';
+    ctx.textBaseline = 'middle';
+    ctx.fillStyle = '#16161A';
+    ctx.fillText(nama, w / 2, 0.54 * h);
   });
 });
 
