@@ -20,7 +20,7 @@ export interface Bayang {
 export const BAYANG_LEMBUT: Bayang = { warna: 'rgba(0,0,0,0.42)', kabur: 8, turun: 5 };
 
 /** Room for the shadow on every side of a painted picture. */
-export const TEPI_CETAKAN = 22;
+const TEPI_CETAKAN = 22;
 
 export function pasangBayang(ctx: Ctx, { warna, kabur, turun }: Bayang): void {
   // A canvas measures shadows in its own pixels, whatever its transform.

@@ -92,7 +92,7 @@ const ingatPendorong = ingatUntuk((a: AktorPendorong, _: null): Pendorong2d => {
 export const pendorongDari = (a: AktorPendorong): Pendorong2d => ingatPendorong(a, null);
 
 /** The road position `jarak` metres on, measured along the slope as it is drawn. */
-export function jalanSepanjangLereng(track: Pick<Lintasan, 'h'> | undefined, dari: number, dir: number, jarak: number) {
+function jalanSepanjangLereng(track: Pick<Lintasan, 'h'> | undefined, dari: number, dir: number, jarak: number) {
   let x = dari;
   let sisa = jarak;
   if (!track || sisa <= 0) return x + dir * sisa;
