@@ -72,6 +72,9 @@ const HALAMAN: Partial<TabelHalaman> = {
   HalamanAksiGameDuaTim: async () => (await import('../pacu/aksi')).HalamanAksiGameDuaTim,
   HalamanAturanPacu: async () => (await import('../pacu/aturan')).HalamanAturanPacu,
   // Tangga
+  HalamanAksiGameTangga: async () => (await import('../tangga/aksi')).HalamanAksiGameTangga,
+  HalamanAturanTangga: async () => (await import('../tangga/aturan')).HalamanAturanTangga,
+  JendelaTangga: async () => (await import('../tangga/jendela')).JendelaTangga,
   // The two races
   // Games in Roblox
   // Sounds

@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { jepit } from '../../../../sv-game/shared/bersih/saring';
+import {
+  fmtJam,
+  KOIN_KUASAI_M,
+  LAJU_MAKS_M,
+  RENTANG_ATURAN_TANGGA,
+  SINEMA_WAKTU,
+  SINEMATIK,
+  TINGKAT_KUASAI_M,
+  TINGKAT_SINEMA_M,
+} from '../../../../sv-game/shared/tangga';
+import { formatAngka, formatDesimal } from '../../../inti/dasar/angka';
+import { ikatAturan } from '../../aturan';
+import { BagianKartu, BagianLanjut, GridAngka, InfoTanya, PilihanKartu, StripGambar } from '../../kartu';
+import { Tabel } from '../../klasik/tabel';
+import {
+  detikGiftTangga,
+  JEDA_SINEMA,
+  lajuEfektif,
+  type TingkatTangga,
+  tingkatKlasik,
+  tingkatMelayangDok,
+} from '../tingkat';
+import { AngkaTangga, foto, fotoAksi, type PropsBagianAturan } from './bersama';
+
+const INFO_DORONGAN =
+  'Nilai tiap tingkat tetap untuk dua tim. Dorongan mengalir selama lamanya. Gift beruntun untuk aksi yang sama antre: yang berikutnya mulai saat yang berjalan selesai. Aksi berbeda berjalan bersamaan dan dijumlah, dua kubu bersamaan = ADU KUAT. Arahkan kursor ke gambar untuk rinciannya.';
+/** Steps of each coin at the curve's upper end. */
+const TANGGA_PER_KOIN = 20;
+
+const RUPA_SINEMATIK = {
+  penuh: { nama: 'Penuh', gambar: foto('splash') },
+  singkat: { nama: 'Singkat', gambar: foto('duel') },
+  mati: { nama: 'Mati', gambar: { ikon: 'stop', teks: 'Mati' } },
+};
+
+/** `gift` names the gifts that play a cutscene: "100 koin". */
+function teksSinematik(gift: string, melayang: boolean) {
+  const momen = melayang
+    ? `Roket Langit / Naga Merah, mulai ${KOIN_KUASAI_M} koin tokoh aksinya sendiri bekerja pada Si Kuali`
+    : 'naga / roket';
+  return {
+    penuh: `Penuh: splash besar lalu momen kamera aksinya (${momen}). Game berhenti sebentar ±${formatDesimal(JEDA_SINEMA)} detik secara adil: host, semua dorongan, ${melayang ? 'jam MENGUASAI, ' : ''}hitung mundur & tembok ikut berhenti; aksi yang masuk selama itu tetap dihitung dan jalan sesudahnya. Gift ${gift} beruntun digabung ×n. Di ${SINEMA_WAKTU.hitungAman} detik terakhir hitung mundur tampil versi singkat.`,
+    singkat: `Singkat: splash besar AKSI MEGA dan sentakan kamera sebentar${melayang ? ` untuk gift ${gift}` : ''}, game tidak berhenti.`,
+    mati: `Mati: gift ${gift} tampil dengan splash besar biasa seperti aksi lain, tanpa momen kamera dan tanpa berhenti.${melayang ? ' Bar MENGUASAI tetap tampil.' : ''}`,
+  };
+}
+
+function Sinematik({ d: { aturan, papan }, melayang }: PropsBagianAturan) {
+  const gift = melayang ? `${formatAngka(papan.koin[TINGKAT_SINEMA_M - 1])} koin ke atas` : '100 koin';
+  const judul = `Sinematik gift ${gift}`;
+  const teks = teksSinematik(gift, melayang);
+  return (
+    <>
+      <div className="sk-kepala">
+        <b>{judul}</b>
+        <InfoTanya teks={teks[aturan.sinematik]} />
+      </div>
+      <PilihanKartu
+        {...ikatAturan(aturan, 'tangga').pilihan('sinematik')}
+        label={judul}
+        lebar={160}
+        pilihan={SINEMATIK.map((id) => ({ id, ...RUPA_SINEMATIK[id], ket: teks[id] }))}
+      />
+    </>
+  );
+}
+
+function DaftarTingkat({ tingkat, melayang }: { tingkat: readonly TingkatTangga[]; melayang: boolean }) {
+  const judul = ({ no, naik, turun }: TingkatTangga) => `${no} · ${naik} / ${turun}`;
+  const harga = ({ koin }: TingkatTangga) => `${formatAngka(koin)} koin`;
+  const lama = ({ detik }: TingkatTangga) => (melayang ? fmtJam(detik) : `${formatDesimal(detik)} dtk`);
+  return (
+    <>
+      <StripGambar
+        label="Gambar tingkat dorongan"
+        item={tingkat.map((t) => ({
+          gambar: t.gambar,
+          nama: t.naik,
+          lencana: t.no,
+          sub: `${harga(t)} · ${lama(t)}`,
+          ket: `${judul(t)}: ${harga(t)}, ${formatAngka(t.tangga)} tangga${t.lencana ? ` · ${t.lencana}` : ''}`,
+        }))}
+      />
+      <BagianLanjut judul="Tabel dorongan" ringkas="koin, tangga & lama tiap tingkat">
+        <Tabel
+          label="Tingkat dorongan"
+          kolom={['Tingkat', 'Gift', 'Tangga', 'Lama']}
+          baris={tingkat.map((t) => [
+            <span key={t.no}>
+              {judul(t)}{' '}
+              {t.lencana && (
+                <span className={t.lencana === 'MENGUASAI' ? 'tg-lencana kuasai' : 'tg-lencana'}>{t.lencana}</span>
+              )}
+            </span>,
+            harga(t),
+            formatAngka(t.tangga),
+            lama(t),
+          ])}
+        />
+      </BagianLanjut>
+    </>
+  );
+}
+
+const Menguasai = ({ laju }: { laju: number }) => (
+  <BagianLanjut judul="MENGUASAI" ringkas={`${KOIN_KUASAI_M} koin ke atas`}>
+    <small className="sk-sub">
+      LEBIH LAMA MENGUASAI ({KOIN_KUASAI_M} koin ke atas): dorongan mengalir {laju} tangga/detik selama koin ×{' '}
+      {formatDesimal(TANGGA_PER_KOIN / laju, 2)} detik, bar MENGUASAI tampil di tempat meter koin. Jamnya berhenti
+      selama momen kamera dan perayaan MENANG / KALAH, sisanya lanjut ke ronde berikut. Gift lawan saat itu = ADU KUAT
+      kecil (laju dijumlah, bar tidak terpotong). Dua MENGUASAI bertemu = ADU KUAT RAKSASA: dua bar berjalan bersama,
+      yang sisanya lebih lama menguasai sesudahnya.
+    </small>
+  </BagianLanjut>
+);
+
+/** Every duration here follows the rate while it is still being typed. */
+export function BagianDorongan({ d, melayang }: PropsBagianAturan) {
+  const { aturan } = d;
+  const [diketik, aturDiketik] = useState<number | null>(null);
+  const [min, maks] = RENTANG_ATURAN_TANGGA.lajuMaks;
+  const laju = diketik === null ? aturan.lajuMaks : Math.round(jepit(diketik, min, maks));
+  const tingkat = melayang ? tingkatMelayangDok(d, laju) : tingkatKlasik(laju);
+  const contoh = melayang
+    ? [TINGKAT_SINEMA_M, TINGKAT_KUASAI_M, tingkat.length].map(
+        (no) => `${formatAngka(tingkat[no - 1].koin)} koin = ${fmtJam(tingkat[no - 1].detik)}`,
+      )
+    : [100, 199].map((koin) => `${koin} koin = ${formatDesimal(detikGiftTangga(koin, laju))} detik`);
+  const batas = laju > LAJU_MAKS_M ? `Nilai di atas ${LAJU_MAKS_M} sama dengan` : 'Bawaan';
+  return (
+    <BagianKartu gambar={fotoAksi('naik3')} judul="Dorongan" info={INFO_DORONGAN}>
+      <DaftarTingkat tingkat={tingkat} melayang={melayang} />
+      {melayang && <Menguasai laju={lajuEfektif(laju)} />}
+      <GridAngka>
+        <AngkaTangga
+          aturan={aturan}
+          kunci="lajuMaks"
+          ikon="bolt"
+          nama="Laju maksimum"
+          satuan="/dtk"
+          step={5}
+          ket={`Berlaku di semua tingkat: makin kecil, makin lama tiap dorongan mengalir (gift ${contoh.join(', ')}). ${batas} ${LAJU_MAKS_M}.`}
+          onDraft={aturDiketik}
+        />
+        <AngkaTangga
+          aturan={aturan}
+          kunci="likeTangga"
+          gambar={fotoAksi('like')}
+          nama="Tangga tiap like"
+          satuan="tangga"
+          ket='Untuk pilihan "Dorongan like" di Aksi game › Gratis (berapa like per aksi juga diatur di sana).'
+        />
+      </GridAngka>
+      <Sinematik d={d} melayang={melayang} />
+    </BagianKartu>
+  );
+}
