@@ -30,7 +30,11 @@ const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = {
   overlayMenara: () => import('./roblox/menara/mulai'),
   overlayRoblox: () => import('./roblox/umum/mulai'),
   tangga: muatTangga,
-  kualibelanga: () => import('./lomba/kualibelanga/mulai'),
+  kualibelanga: muatLomba(
+    'kualibelanga',
+    () => import('./lomba/kualibelanga/mulai'),
+    () => import('./lomba/kualibelanga/duakubu/mulai'),
+  ),
   pacu: () => import('./sungai/pacu/mulai'),
   pacu3: muatLomba(
     'pacu3',

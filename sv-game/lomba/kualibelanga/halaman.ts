@@ -8,12 +8,13 @@ import {
   SUBJUDUL,
   setelanBawaan,
 } from '../../shared/kualibelanga';
+import { ikutiCara } from '../mesin/halaman/cara';
 import { mulaiLomba, type PeganganLomba } from '../mesin/halaman/jalankan';
 import type { RupaHalaman } from '../mesin/halaman/rupa';
 import { buatGameKualibelanga, type GameKualibelanga } from './game';
-import { PALET_KUALIBELANGA as PALET } from './palet';
-import { potretKualibelanga } from './potret';
+import { GUDANG_KUALIBELANGA, potretKualibelanga } from './potret';
 import { RUPA_KUALIBELANGA } from './rupa';
+import { KREDIT_KUALIBELANGA, LANGIT_MUAT_KUALIBELANGA } from './sampul';
 import { muatAsetLomba, rakitSeniKualibelanga } from './seni';
 import { buatSuaraKualibelanga } from './suara';
 import { TOMBOL_SENTUH_LOMBA } from './tetapan';
@@ -36,17 +37,11 @@ const HALAMAN_KUALIBELANGA: RupaHalaman = {
     { ...TOMBOL_SENTUH_LOMBA.loncat, nama: 'loncat', teks: 'LONCAT', jenis: 'tekan' },
     { ...TOMBOL_SENTUH_LOMBA.sorak, nama: 'sorak', teks: 'SORAK', jenis: 'sorak', tandaMs: 160 },
   ],
-  kredit: {
-    judul: `Kredit ${NAMA}`,
-    baris: [
-      'Seni & suara: Sorvani. Si Kuali, Si Belanga, Komodo Kilat, Soang Galak, penonton, dunia pasar malam, aksi, efek, suara & musik dibuat khusus untuk game ini.',
-      'Bunyi alat musik memakai bank suara FluidR3Mono (lisensi MIT).',
-    ],
-  },
+  kredit: KREDIT_KUALIBELANGA,
   muat: { judul: 'KUALI vs BELANGA', subjudul: SUBJUDUL, tips: () => TIPS_MUAT_KUALIBELANGA },
   warna: {
     gabung: { maju: '#C2560A', mundur: '#1F5FAE' },
-    muat: [PALET.malamAtas, PALET.malamTengah, PALET.cakrawala],
+    muat: LANGIT_MUAT_KUALIBELANGA,
   },
 };
 
@@ -55,7 +50,8 @@ export function mulaiKualibelanga(): Promise<void> {
   const dok = setelanBawaan();
   const { komentar, kataMaju, kataMundur } = dok.join;
   const [giftMaju, giftMundur] = [giftUtama(dok, 'maju').gift, giftUtama(dok, 'mundur').gift];
-  return mulaiLomba(bacaHalaman(GAME_ID, { judul: NAMA, kelas: HALAMAN_KUALIBELANGA.awalan }), {
+  const info = bacaHalaman(GAME_ID, { judul: NAMA, kelas: HALAMAN_KUALIBELANGA.awalan });
+  return mulaiLomba(info, {
     rupa: RUPA_KUALIBELANGA,
     halaman: HALAMAN_KUALIBELANGA,
     bawaan: {
@@ -68,6 +64,7 @@ export function mulaiKualibelanga(): Promise<void> {
     buatSuara: buatSuaraKualibelanga,
     buatGame: buatGameKualibelanga,
     potret: ({ inti }) => potretKualibelanga(inti),
+    pindah: ikutiCara(info, 'lama', GUDANG_KUALIBELANGA),
     pasangPenguji: pasangPengujiKualibelanga,
     bantuanTombol: 'Spasi / W / ↑ / klik = LONCAT (tahan = santai) · E sorak · G panduan gift · K kredit',
   });

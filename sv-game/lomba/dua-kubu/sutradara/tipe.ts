@@ -64,7 +64,8 @@ export interface KeadaanSutradara {
   splash: SplashDuaKubu | null;
   readonly antre: SplashDuaKubu[];
   readonly gabung: { tim: Tim; nama: string; foto: string; komen: boolean; t0: number }[];
-  readonly pop: PerTim<{ meter: number; t0: number }[]>;
+  /** `tunda` is a page's own mark: these metres wait behind a hold. */
+  readonly pop: PerTim<{ meter: number; t0: number; tunda?: boolean }[]>;
   /** Each side's push banner. */
   readonly aksi: PerTim<{ tingkat: number; nama: string; t0: number; dur: number } | null>;
   readonly lepas: { tim: Tim; t0: number }[];

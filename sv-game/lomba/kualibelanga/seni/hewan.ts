@@ -1,9 +1,9 @@
 // The komodo and the goose, limb by limb, standing on the origin.
 import type { Ctx } from '../../mesin/kanvas';
 import { jepit01Lomba } from '../../mesin/pentas/hitung';
-import { titikSpriteLomba } from '../../mesin/seni';
+import { gambarSpriteLomba, titikSpriteLomba } from '../../mesin/seni';
 import type { PoseKomodo, PoseSoang, SeniKualibelanga } from '../tokoh/seni';
-import { ATLAS_KUALIBELANGA, gambarBagian, keluargaTermuat, SKALA_LOGIS_LOMBA } from './aset';
+import { ATLAS_KUALIBELANGA, ambilSpriteLomba, gambarBagian, keluargaTermuat, SKALA_LOGIS_LOMBA } from './aset';
 import { RIG_KUALIBELANGA, type SendiKomodo, type SendiSoang, SKALA_SENI_LOMBA } from './rig';
 
 const KOMODO = ATLAS_KUALIBELANGA['komodo.badan'];
@@ -47,7 +47,7 @@ function ayunKomodo(sendi: SendiKomodo, t: number, lari: number, langkah: number
   }
 }
 
-function gambarKomodo(ctx: Ctx, { skala = 1, t = 0, lari = 1, buka = false }: PoseKomodo) {
+function gambarKomodo(ctx: Ctx, { skala = 1, t = 0, lari = 1, buka = false, pengganti }: PoseKomodo) {
   const { lapisan } = RIG_KUALIBELANGA.komodo;
   const besar = skalaKomodo(skala);
   const langkah = 22 * t * lari;
@@ -57,7 +57,8 @@ function gambarKomodo(ctx: Ctx, { skala = 1, t = 0, lari = 1, buka = false }: Po
     const { sendi, bingkai, ganti = bingkai } = lapisan[i];
     const letak = titikSpriteLomba(KOMODO, sendi ? KOMODO.titik[sendi] : KOMODO.pivot, 0, y, besar);
     const id = (sendi === 'leher' ? buka : tukarKaki) ? ganti : bingkai;
-    gambarBagian(ctx, id, letak[0], letak[1], besar, sendi ? ayunKomodo(sendi, t, lari, langkah) : 0);
+    const sprite = pengganti?.(id) ?? ambilSpriteLomba(id);
+    gambarSpriteLomba(ctx, sprite, letak[0], letak[1], besar, sendi ? ayunKomodo(sendi, t, lari, langkah) : 0);
   }
 }
 

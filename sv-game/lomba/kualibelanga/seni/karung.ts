@@ -59,13 +59,13 @@ export const ukuranRig = ({ tinggiTotal, hidung }: DefinisiRig) => ({
   hidung: hidung[0] * SKALA_PELARI_LOMBA,
 });
 
-function gambar(ctx: Ctx, { pita = PALET_KUALIBELANGA.kuali }: PoseKarung) {
+function gambar(ctx: Ctx, { pita = PALET_KUALIBELANGA.kuali, keadaan = 'tegak' }: PoseKarung) {
   taruhLomba(ctx, 0, 0, SKALA_PELARI_LOMBA);
-  gambarKarung(ctx, RIG_KUALIBELANGA.kuali, 'tegak', false, pita);
-  gambarKarung(ctx, RIG_KUALIBELANGA.kuali, 'tegak', true, pita);
+  gambarKarung(ctx, RIG_KUALIBELANGA.kuali, keadaan, false, pita);
+  gambarKarung(ctx, RIG_KUALIBELANGA.kuali, keadaan, true, pita);
   ctx.restore();
 }
 
-/** The standing sack with nobody in it. */
+/** The sack with nobody in it. */
 export const buatSeniKarung = (): SeniKualibelanga<'karung'> | null =>
   karungLengkapLomba(RIG_KUALIBELANGA.kuali) ? { gambar } : null;

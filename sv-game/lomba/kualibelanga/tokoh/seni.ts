@@ -1,3 +1,4 @@
+import type { Sprite } from '../../../runtime/kanvas/sprite/tipe';
 import type { Tim } from '../../../shared/tim';
 import { buatDaftarSeni, type SeniTerpasang } from '../../mesin/kanvas/daftar-seni';
 import { SKALA_SAINGAN_LOMBA } from '../tetapan';
@@ -15,6 +16,8 @@ export interface PoseKarung {
   pita?: string;
   tinggi?: number;
   nomor?: string;
+  /** Only the sprite art bends the sack. */
+  keadaan?: BentukKarung;
 }
 
 export interface PosePelari extends Omit<PoseKarung, 'tinggi'> {
@@ -26,13 +29,13 @@ export interface PosePelari extends Omit<PoseKarung, 'tinggi'> {
   merah?: number;
   keringat?: number;
   kibar?: number;
-  /** Only the sprite art bends the sack and lifts the lid. */
-  keadaan?: BentukKarung;
+  /** Only the sprite art lifts the lid. */
   tutupNaik?: number;
 }
 
 export interface PoseSaingan extends Pick<PosePelari, 'pita' | 't' | 'keadaan'> {
-  ekspresi?: EkspresiSaingan;
+  /** The hero's moods get the nearest face that he has. */
+  ekspresi?: EkspresiSaingan | EkspresiPelari;
   /** How high the spatula is, from 0 to 1; above 0 the towel wipes; the medal sparkles. */
   angkatSutil?: number;
   lap?: number;
@@ -65,6 +68,8 @@ export interface PoseAksiMundur extends PoseBenda {
 export interface PoseKomodo extends Pick<PoseBenda, 'skala' | 't'> {
   lari?: number;
   buka?: boolean;
+  /** A sprite to be drawn in place of one of the rig's frames. */
+  pengganti?(id: string): Sprite | null;
 }
 
 export interface PoseSoang extends Pick<PoseBenda, 'skala' | 't'> {

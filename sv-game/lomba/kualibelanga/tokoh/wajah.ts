@@ -118,7 +118,7 @@ export function gambarWajahKuali(ctx: Ctx, ekspresi: EkspresiPelari, t: number) 
 const MATA_BELANGA = { x: 41, y: -160, jarak: 17, r: 11 };
 const MULUT_BELANGA = { x: 44, y: -128 };
 
-function mataBelanga(ctx: Ctx, ekspresi: EkspresiSaingan, sisi: number, t: number) {
+function mataBelanga(ctx: Ctx, ekspresi: EkspresiSaingan | EkspresiPelari, sisi: number, t: number) {
   const { y, r } = MATA_BELANGA;
   const x = MATA_BELANGA.x + sisi * MATA_BELANGA.jarak;
   if (ekspresi === 'pamer' || ekspresi === 'tawa') mataPejam(ctx, x, y, GARIS_TERANG);
@@ -131,7 +131,7 @@ function mataBelanga(ctx: Ctx, ekspresi: EkspresiSaingan, sisi: number, t: numbe
   if (ekspresi === 'kesal') alis(ctx, x, y - 14, sisi, 5, GARIS_TERANG);
 }
 
-export function gambarWajahBelanga(ctx: Ctx, ekspresi: EkspresiSaingan, t: number) {
+export function gambarWajahBelanga(ctx: Ctx, ekspresi: EkspresiSaingan | EkspresiPelari, t: number) {
   const { x, y } = MULUT_BELANGA;
   mataBelanga(ctx, ekspresi, -1, t);
   mataBelanga(ctx, ekspresi, 1, t);

@@ -73,7 +73,7 @@ export function ekorKomodo(ruas = RUAS_EKOR): string {
 }
 
 /** A leg along a spine from its joint to the wrist. Its toes spread from there towards `arah`, in degrees. */
-function kaki(ruas: Ruas[], arah: number): string {
+export function kakiKomodo(ruas: Ruas[], arah: number): string {
   const [x, y] = ruas[ruas.length - 1];
   const jari = [-34, -4, 24].map((sudut, i) => {
     const [cos, sin] = [Math.cos(((arah + sudut) * Math.PI) / 180), Math.sin(((arah + sudut) * Math.PI) / 180)];
@@ -102,7 +102,7 @@ const bingkaiKaki = (
   size,
   pivot,
   titik: { telapak },
-  gambar: () => kaki(ruas, arah),
+  gambar: () => kakiKomodo(ruas, arah),
 });
 
 // biome-ignore format: a table
@@ -127,12 +127,16 @@ function mata(): string {
   );
 }
 
+const mataPejam = () =>
+  gores('M50 -36Q66 -20 84 -34M57 -29l-4 8M67 -27v9M77 -29l4 8', WARNA_GARIS, 4) +
+  padat(tabung([44, -48, 4], [64, -57, 7], [86, -53, 4]), KULIT, { bulat: 4, garis: 0.75 });
+
 const gigi = (dari: number, jumlah: number, y: number, arah: number) =>
   ulang(jumlah, (i) =>
     keping(`M${dari + i * 19} ${y}l5 ${arah * (11 + (i % 2) * 3)}l6 ${-arah * (11 + (i % 2) * 3)}Z`, '#fff'),
   );
 
-function tengkorak(): string {
+function tengkorak(kantuk: boolean): string {
   // biome-ignore format: an outline
   const bentuk = mulus([[-34, -26], [-4, -44], [34, -56], [72, -60], [104, -50], [136, -42], [158, -26], [160, -4], [142, 8], [96, 10], [58, 10], [34, 4], [16, 26], [-10, 42], [-36, 28]]);
   const corak =
@@ -143,25 +147,28 @@ function tengkorak(): string {
     padat(bentuk, KULIT, { bulat: 10, corak }) +
     pulas(tabung([138, -24, 2], [147, -21, 4.4]), WARNA_GARIS) +
     rinci('M24 -6q4 -8 14 -6M8 -24q-6 8 0 16M106 -30q6 -4 12 -2', 0.7) +
-    mata()
+    (kantuk ? mataPejam() : mata())
   );
 }
 
 const lidah = (d: string) => batang(d, BAHAN.kuning, 6, 0.7);
 
-/** The head round its neck joint, the jaws `buka` degrees apart. */
-export function kepalaKomodo(buka: number): string {
+/** The head round its neck joint, the jaws `buka` degrees apart. A sleepy one has its eye shut and its tongue in. */
+export function kepalaKomodo(buka: number, kantuk = false): string {
   const diEngsel = (isi: string, putar: number) => `<g transform="rotate(${putar} 26 8)">${isi}</g>`;
   // biome-ignore format: an outline
   const bentukRahang = mulus([[-20, 10], [40, 2], [100, 4], [148, 2], [148, 22], [108, 35], [56, 48], [10, 58], [-22, 44]]);
   const gelambir = pulas('M-30 40Q60 34 156 14V70H-30Z', PERUT) + rinci('M14 40q2 8 -2 16M32 38q2 7 -1 13', 0.3);
   const rahang = (buka ? gigi(66, 4, 4, -1) : '') + padat(bentukRahang, KULIT, { bulat: 7, corak: gelambir });
+  const julur = (d: string) => (kantuk ? '' : lidah(d));
   const rongga = buka
     ? keping('M20 4L140 -16Q104 20 128 56Z', '#8A1830') +
       pulas(tabung([44, 16, 6], [96, 32, 9]), '#F0647A') +
-      lidah('M84 26C120 34 140 8 170 22l20 -12M170 22l18 12')
-    : lidah('M146 8q14 10 28 4l14 -9M174 12l14 6');
-  return rongga + diEngsel(rahang, buka * 0.72) + diEngsel(gigi(70, buka ? 4 : 2, 9, 1) + tengkorak(), -buka * 0.28);
+      julur('M84 26C120 34 140 8 170 22l20 -12M170 22l18 12')
+    : julur('M146 8q14 10 28 4l14 -9M174 12l14 6');
+  return (
+    rongga + diEngsel(rahang, buka * 0.72) + diEngsel(gigi(70, buka ? 4 : 2, 9, 1) + tengkorak(kantuk), -buka * 0.28)
+  );
 }
 
 const bintik = (kiri: number, atas: number, kolom: number, baris: number) =>
@@ -173,15 +180,15 @@ const bintik = (kiri: number, atas: number, kolom: number, baris: number) =>
   );
 
 /** The scarf round the neck; it hides the joint of the head. */
-export const syal = () =>
-  padat(tabung([-2, -30, 11], [-9, 2, 16], [-3, 36, 15], [14, 58, 9]), BAHAN.merah, {
+export const syal = (kain: Bahan = BAHAN.merah) =>
+  padat(tabung([-2, -30, 11], [-9, 2, 16], [-3, 36, 15], [14, 58, 9]), kain, {
     bulat: 6,
     corak: bintik(-24, -34, 4, 8),
-  }) + padat(bulat(-6, -36, 13, 12), BAHAN.merah, { bulat: 5, garis: 0.85 });
+  }) + padat(bulat(-6, -36, 13, 12), kain, { bulat: 5, garis: 0.85 });
 
-const ekorSyal = () =>
+export const ekorSyal = (kain: Bahan = BAHAN.merah) =>
   ['M0 -30C-20 -34 -40 -18 -72 -26C-54 -2 -20 -8 0 -26Z', 'M2 -34C-10 -62 -50 -50 -78 -70C-70 -34 -30 -26 0 -28Z']
-    .map((d) => padat(d, BAHAN.merah, { bulat: 5, garis: 0.85, corak: bintik(-76, -62, 5, 4) }))
+    .map((d) => padat(d, kain, { bulat: 5, garis: 0.85, corak: bintik(-76, -62, 5, 4) }))
     .join('');
 
 export const BADAN_KOMODO = {
@@ -202,6 +209,12 @@ export const BADAN_KOMODO = {
   gambar: badan,
 } as const satisfies Bingkai;
 
+/** The scarf's two frames. */
+export const syalKomodo = (kain: Bahan) => [
+  bingkai({ kunci: 'syal-simpul', kotak: [-32, -54, 30, 74], gambar: () => syal(kain) }),
+  bingkai({ kunci: 'syal-ekor', kotak: [-84, -76, 8, 2], gambar: () => ekorSyal(kain) }),
+];
+
 export const LEMBAR_KOMODO: Lembar = {
   berkas: 'aksi/komodo.webp',
   awalan: 'komodo.',
@@ -212,7 +225,6 @@ export const LEMBAR_KOMODO: Lembar = {
     bingkai({ kunci: 'kepala-buka', kotak: [-46, -88, 200, 84], gambar: () => kepalaKomodo(34) }),
     ...Object.values(KAKI_KOMODO),
     bingkai({ kunci: 'ekor', kotak: [-218, -72, 80, 68], gambar: ekorKomodo }),
-    bingkai({ kunci: 'syal-simpul', kotak: [-32, -54, 30, 74], gambar: syal }),
-    bingkai({ kunci: 'syal-ekor', kotak: [-84, -76, 8, 2], gambar: ekorSyal }),
+    ...syalKomodo(BAHAN.merah),
   ],
 };

@@ -1,6 +1,6 @@
 // The props that carry the hero ahead.
-import type { Lembar } from '../../../atlas/tipe';
-import { bulat, gores, pulas, ulang } from '../../../kuas';
+import type { Bingkai, Lembar } from '../../../atlas/tipe';
+import { type Bahan, bulat, gores, pulas, ulang } from '../../../kuas';
 import { taruh } from '../../../lapis';
 import { kipas, tampah } from '../../lomba/anyaman';
 import { BAHAN, buatKuas, kutub, LOGIS, sapuan, seputarPivot } from '../../lomba/gaya';
@@ -35,6 +35,14 @@ const roda = () =>
   keping(bulat(0, 0, 3), BAHAN.baja[1]) +
   sapuan([-21, -2], [-16, -14], [-4, -21], 4, '#fff', 0.8);
 
+export const bingkaiKipas = (kunci: string, utama: Bahan, kedua: Bahan) =>
+  seputarPivot(kunci, [273, 304], [138.4, 297.4], () => taruh(kipas(kuasTebal, utama, kedua), { y: 1 }));
+
+export const bingkaiTampah = (kunci: string, hiasan: Bahan): Bingkai => ({
+  ...seputarPivot(kunci, [306, 110], [152.7, 49.7], () => taruh(tampah(kuas, 142, 33, hiasan), { y: -2 })),
+  titik: { tepiKiri: [5.3, 53.3], tepiKanan: [300, 53.3] },
+});
+
 export const LEMBAR_MAJU: Lembar = {
   berkas: 'aksi/aksi-maju.webp',
   awalan: 'maju.',
@@ -53,14 +61,7 @@ export const LEMBAR_MAJU: Lembar = {
         taruh(bakiak(), { x: 76, y: 60, putar: 7 }),
     },
     seputarPivot('roda', [62, 62], [31, 31], roda),
-    seputarPivot('kipas', [273, 304], [138.4, 297.4], () =>
-      taruh(kipas(kuasTebal, BAHAN.jingga, BAHAN.toska), { y: 1 }),
-    ),
-    {
-      ...seputarPivot('tampah-samping', [306, 110], [152.7, 49.7], () =>
-        taruh(tampah(kuas, 142, 33, BAHAN.jingga), { y: -2 }),
-      ),
-      titik: { tepiKiri: [5.3, 53.3], tepiKanan: [300, 53.3] },
-    },
+    bingkaiKipas('kipas', BAHAN.jingga, BAHAN.toska),
+    bingkaiTampah('tampah-samping', BAHAN.jingga),
   ],
 };

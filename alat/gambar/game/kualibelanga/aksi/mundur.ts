@@ -3,7 +3,7 @@ import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { bingkai } from '../../../atlas/bingkai';
 import type { Bingkai, Lembar } from '../../../atlas/tipe';
 import { gradasi } from '../../../cat';
-import { bulat, diDalam, gores, persegi, pulas, ulang } from '../../../kuas';
+import { type Bahan, bulat, diDalam, gores, persegi, pulas, ulang } from '../../../kuas';
 import { taruh, teks } from '../../../lapis';
 import { BAHAN, buatKuas, kutub, LOGIS, pendar, sapuan, seputarPivot, tabung } from '../../lomba/gaya';
 import { bakso, cabai, mangkokAyam, sutil } from './dapur';
@@ -59,17 +59,17 @@ function etalase(): string {
   return diDalam(kaca, isi) + batang(kaca, BAHAN.biru, 7, 0.8);
 }
 
-function atapGerobak(): string {
+function atapGerobak(kain: Bahan): string {
   const rumbai = Array.from({ length: 10 }, (_, i) => bulat(122 + i * 31, 28, 15.5, 12));
   const belang = ulang(5, (i) => pulas(`M${130 + i * 53} 0h26.5L${137.5 + i * 62} 28v14h-31V28Z`, BAHAN.putih[1]));
-  return padat(['M134 7H390L417 28H106Z', ...rumbai], BAHAN.biru, { bulat: 5, corak: belang });
+  return padat(['M134 7H390L417 28H106Z', ...rumbai], kain, { bulat: 5, corak: belang });
 }
 
-function bakGerobak(): string {
+function bakGerobak(pemilik: string): string {
   const papan = ulang(12, (i) => gores(`M${126 + i * 24} 130v80`, BAHAN.toska[2], 2, 0.5));
   const panel =
     padat(persegi(138, 143, 246, 34, 9), BAHAN.kuning, { bulat: 4, garis: 0.6 }) +
-    teks('PAK BELANGA', { tinggi: 19, isi: '#123A6B', renggang: 1 }, { x: 261, y: 169 });
+    teks(pemilik, { tinggi: 19, isi: '#123A6B', renggang: 1 }, { x: 261, y: 169 });
   return (
     padat('M118 130H404L396 204H126Z', BAHAN.toska, { bulat: 10, corak: papan }) +
     panel +
@@ -77,7 +77,7 @@ function bakGerobak(): string {
   );
 }
 
-function gerobak(): string {
+function gerobak(kain: Bahan = BAHAN.biru, pemilik = 'PAK BELANGA'): string {
   const botol = (x: number, warna: string) =>
     keping(`M${x - 6} 122V98l4 -8V78h4V90l4 8V122Z`, warna) + pulas(persegi(x - 6, 103, 12, 10), '#FFF8EC');
   const kentongan =
@@ -91,8 +91,8 @@ function gerobak(): string {
     botol(382, '#3A2018') +
     ulang(3, (i) => taruh(mangkokAyam(kuas), { x: 333, y: 122 - i * 11, skala: 0.82 })) +
     etalase() +
-    atapGerobak() +
-    bakGerobak()
+    atapGerobak(kain) +
+    bakGerobak(pemilik)
   );
 }
 
@@ -129,8 +129,8 @@ const BADAN_GEROBAK: Bingkai = {
 };
 
 /** The cart with its wheels and pot but no handle, in the pixels of its body's frame. */
-export const gerobakUtuh = () =>
-  gerobak() +
+export const gerobakUtuh = (kain?: Bahan, pemilik?: string) =>
+  gerobak(kain, pemilik) +
   [RODA_KIRI, RODA_KANAN].map(([x, y]) => taruh(rodaGerobak(), { x, y, skala: 1.3 })).join('') +
   taruh(panciBakso(), { x: ATAP[0], y: ATAP[1] });
 

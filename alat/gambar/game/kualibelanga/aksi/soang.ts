@@ -1,7 +1,8 @@
 // The goose that goes for the hero, facing left. Neck, head, wings and legs have their pivots in their joints.
 import { bingkai } from '../../../atlas/bingkai';
 import type { Lembar } from '../../../atlas/tipe';
-import { type Bahan, bulat, diDalam, gores, pulas, ulang } from '../../../kuas';
+import { type Bahan, bulat, diDalam, geser, gores, pulas, ulang } from '../../../kuas';
+import { taruh } from '../../../lapis';
 import { BAHAN, buatKuas, kutub, LOGIS, lebur, mulus, sapuan, tabung, WARNA_GARIS } from '../../lomba/gaya';
 
 const { padat, rinci, keping } = buatKuas(5);
@@ -18,9 +19,9 @@ function badan(): string {
   return lebur(padat(bentuk, BULU, { bulat: 14, corak }), [34, 30], 25, 19);
 }
 
-const leher = () =>
+const leher = (kain: Bahan = BAHAN.biru) =>
   padat(tabung([46, 128, 18], [42, 102, 16], [42, 72, 13.5], [31, 44, 14]), BULU, { bulat: 7 }) +
-  padat('M27 76Q42 84 58 76L58 88Q50 94 44 95L24 110Q22 92 27 76Z', BAHAN.biru, {
+  padat('M27 76Q42 84 58 76L58 88Q50 94 44 95L24 110Q22 92 27 76Z', kain, {
     bulat: 4,
     garis: 0.7,
     corak: ulang(4, (i) => pulas(bulat(31 + i * 7, 90 - (i % 2) * 4 - i, 1.8), '#fff')),
@@ -101,6 +102,18 @@ function kaki(
     lebur(paha, [x, y - 10], 34, 20)
   );
 }
+
+/** The whole goose in a charge, wings up and bill wide open, in the pixels of its body's frame. */
+export const soangMenyerbu = (kain: Bahan) =>
+  [
+    taruh(sayap(SAYAP_KEPAK), { x: 74, y: 44, putar: -22, skala: 0.92 }),
+    taruh(kaki([0, -2], [14, 30], [40, 40]), { x: 92, y: 104 }),
+    taruh(geser(-49, -136, leher(kain)), { x: 38, y: 56, putar: -38 }),
+    badan(),
+    taruh(kaki([0, -2], [-12, 28], [-34, 46]), { x: 56, y: 106 }),
+    taruh(sayap(SAYAP_KEPAK), { x: 70, y: 60, putar: 14 }),
+    taruh(kepala(46), { x: -30, y: -2, putar: -8, skala: 1.2 }),
+  ].join('');
 
 export const LEMBAR_SOANG: Lembar = {
   berkas: 'aksi/soang.webp',

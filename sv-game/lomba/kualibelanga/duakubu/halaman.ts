@@ -1,0 +1,46 @@
+import { GAME_ID, NAMA, setelanBawaan } from '../../../shared/kualibelanga';
+import { mulaiDuaKubu, type PeganganDuaKubu } from '../../dua-kubu/halaman/jalankan';
+import type { MesinSuaraLomba } from '../../mesin/suara';
+import { GUDANG_KUALIBELANGA } from '../potret';
+import { RUPA_KUALIBELANGA } from '../rupa';
+import { KREDIT_KUALIBELANGA, LANGIT_MUAT_KUALIBELANGA } from '../sampul';
+import { muatAsetLomba, rakitSeniKualibelanga } from '../seni';
+import { buatSuaraKualibelanga } from '../suara';
+import { buatGameDuaKubuKualibelanga, type GameDuaKubuKualibelanga } from './game';
+import { buatDemoDuaKubuKualibelanga } from './uji/demo';
+import { pasangPanelUjiDuaKubuKualibelanga } from './uji/panel';
+
+export type PeganganDuaKubuKualibelanga = PeganganDuaKubu<GameDuaKubuKualibelanga> & {
+  panel: ReturnType<typeof pasangPanelUjiDuaKubuKualibelanga>;
+};
+
+const TIPS_MUAT = [
+  'Ketik KUALI atau BELANGA untuk ikut tim, gratis',
+  'Dua kubu berlomba bersama, host jadi komentator',
+  'Waktu habis: yang di depan menang',
+  'Tingkat besar mendorong sekaligus menahan pelari lawan',
+];
+
+export const mulaiDuaKubuKualibelanga = (): Promise<void> =>
+  mulaiDuaKubu<GameDuaKubuKualibelanga, MesinSuaraLomba>({
+    id: GAME_ID,
+    judul: NAMA,
+    bawaan: setelanBawaan(),
+    gudang: GUDANG_KUALIBELANGA,
+    hud: {
+      warna: RUPA_KUALIBELANGA,
+      muat: { judul: 'KUALI vs BELANGA', subjudul: 'Dua Kubu', tips: TIPS_MUAT, langit: LANGIT_MUAT_KUALIBELANGA },
+      kredit: KREDIT_KUALIBELANGA,
+    },
+    buatSuara: buatSuaraKualibelanga,
+    buatGame: buatGameDuaKubuKualibelanga,
+    async muatSeni(game, opsi) {
+      await Promise.all([muatAsetLomba(opsi), game.muatSeniDk()]);
+      rakitSeniKualibelanga();
+      game.segarkanSeni();
+    },
+    pasangAlat: (game, { info, loop, panel }) => ({
+      demo: info.demo ? buatDemoDuaKubuKualibelanga(game, { pendek: info.q.get('pendek') === '1' }) : null,
+      panel: pasangPanelUjiDuaKubuKualibelanga(panel, game, { loop }),
+    }),
+  });

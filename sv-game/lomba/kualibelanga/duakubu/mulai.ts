@@ -1,0 +1,3 @@
+import { mulaiDuaKubuKualibelanga } from './halaman';
+
+void mulaiDuaKubuKualibelanga();
