@@ -38,7 +38,7 @@ const {
 /** He pushes for either team here, so his scarf has neither's colour. */
 const KAIN_HARIMAU = BAHAN.ungu;
 
-const AKSI: Lembar = {
+export const AKSI_DUAKUBU: Lembar = {
   berkas: 'dk/aksi.webp',
   bingkai: [
     sosok('serindit-besar', [3, 4, 62, 57], (kuas) => serindit(kuas, { ...SERINDIT.titik, sayap: -128 })),
@@ -57,7 +57,7 @@ const AKSI: Lembar = {
   ],
 };
 
-const SPLASH = [
+export const SPLASH_DUAKUBU = [
   besar('splash-berang', [-118, -196, 118, 29], berangSplash),
   besar('splash-tapir', [-113, -219, 139, -4], tapirSplash),
   besar('splash-harimau', [45, 172, 684, 685], () => harimauMenerkam(KAIN_HARIMAU)),
@@ -66,10 +66,16 @@ const SPLASH = [
 ];
 
 const FOLDER = 'sv-game/public/pacu3/dk';
-const frames = Object.fromEntries(tataLembar(AKSI).tempat.map(({ id, x, y, w, h }) => [id, { x, y, w, h }]));
+const frames = Object.fromEntries(tataLembar(AKSI_DUAKUBU).tempat.map(({ id, x, y, w, h }) => [id, { x, y, w, h }]));
 
 export const PRODUK = [
-  ...produkAtlas({ folder: 'pacu3', lembar: [AKSI, ...SPLASH.map((satu) => utuh(`dk/${satu.kunci}.webp`, satu))] }),
+  ...produkAtlas({
+    folder: 'pacu3',
+    lembar: [AKSI_DUAKUBU, ...SPLASH_DUAKUBU.map((satu) => utuh(`dk/${satu.kunci}.webp`, satu))],
+  }),
   berkasJson(`${FOLDER}/aksi.json`, { meta: { atlas: 'aksi.webp' }, frames }),
-  berkasJson(`${FOLDER}/splash.json`, Object.fromEntries(SPLASH.map(({ kunci, size: [w, h] }) => [kunci, { w, h }]))),
+  berkasJson(
+    `${FOLDER}/splash.json`,
+    Object.fromEntries(SPLASH_DUAKUBU.map(({ kunci, size: [w, h] }) => [kunci, { w, h }])),
+  ),
 ];

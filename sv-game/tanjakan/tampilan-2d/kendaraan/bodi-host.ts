@@ -22,7 +22,7 @@ export interface RupaHost {
 }
 
 const DAFTAR_SOPIR = ['sopir-01', 'sopir-02', 'sopir-03', 'sopir-04', 'sopir-pria', 'sopir-hijab'];
-const GAMBAR_SOPIR_PILIHAN = Object.fromEntries(DAFTAR_SOPIR.map((gambar, i) => [`s${i + 1}`, gambar]));
+export const GAMBAR_SOPIR_PILIHAN = Object.fromEntries(DAFTAR_SOPIR.map((gambar, i) => [`s${i + 1}`, gambar]));
 /** A stripe and a badge. */
 const PASANGAN_LIVERY = [
   ['livery-01', 'livery-02'],
