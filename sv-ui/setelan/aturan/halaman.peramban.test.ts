@@ -114,3 +114,77 @@ test('a gift row moves between the teams, takes a donation code and drags within
   });
   expect(hal.galat).toEqual([]);
 });
+
+/** Presses a test button and gives the body of its request. */
+async function kirimUji(sasaran: ReturnType<typeof tombol>) {
+  const permintaan = hal.waitForRequest(/\/uji$/);
+  await sasaran.click();
+  return (await permintaan).postDataJSON();
+}
+
+test(
+  "tangga's rows and free actions are stored and tested as they read; the reset spares the rules",
+  WAKTU,
+  async () => {
+    await klien.panggil('PUT', jalur('tangga'), { settings: { aturan: { hitung: 5 } } });
+    await hal.route('**/tangga-aksi/naik2.webp', (rute) => rute.abort());
+    await buka('tangga/aksigame');
+    const coba = tombol('Coba di jendela game');
+    expect(await kirimUji(coba.first())).toEqual({ kind: 'naik1', n: 1, name: 'Coba', koin: 1 });
+    await hal.getByText('Buka jendela game Undakan Langit dulu untuk mencoba.').waitFor();
+    await expect.poll(() => tombol('Pilih aksi untuk I love you').textContent()).toBe('👴');
+
+    await tombol('Pilih aksi untuk Rose').click();
+    await tombol('Ganti gift').click();
+    await hal.locator('.ubin-gift', { hasText: 'Confetti' }).first().click();
+    await hal.getByText('Confetti dipindah dari Tim TURUN.').waitFor();
+    await hal.getByRole('radio', { name: /Roket Langit/ }).click();
+    await hal.getByRole('radio', { name: /Tim TURUN/ }).click();
+    await tombol('Tambah').click();
+    expect(await kirimUji(coba.last())).toEqual({ kind: 'turun4', n: 2, name: 'Coba' });
+    await tombol('Selesai').click();
+
+    await hal.getByRole('button', { name: /^Follow penonton Tim TURUN/ }).click();
+    await hal.getByRole('radio', { name: /Tidak ada/ }).click();
+    await tombol('Selesai').click();
+    expect(await tombol('Coba Follow TURUN').isDisabled()).toBe(true);
+    expect(await kirimUji(tombol('Coba Follow NAIK'))).toEqual({ kind: 'naik1', n: 1, name: 'Coba', gratis: 'follow' });
+    await tombol('Donasi: tampil di panel gift').click();
+    await tersimpan('tangga').toMatchObject({
+      events: [{ pemicu: { gift: 'Confetti' }, aksi: { kind: 'turun4', n: 2 } }, ...Array(6).fill({})],
+      join: { aksiGratis: { follow: { maju: 'naik1', mundur: '' } }, tampil: { donasiLayar: true } },
+    });
+
+    await kembalikan('Kembalikan ke bawaan');
+    await tersimpan('tangga').toMatchObject({
+      events: [{ pemicu: { gift: 'Rose' } }, ...Array(7).fill({})],
+      join: { aksiGratis: { follow: { mundur: 'turun1' } } },
+      aturan: { hitung: 5 },
+    });
+    await hal.getByText('SUDAH DIUBAH').waitFor();
+  },
+);
+
+test('melayang is no changed rule, follows the rate while it is typed and tests its own actions', WAKTU, async () => {
+  const aturan = { versi: 'melayang', suara: { utama: 1 } };
+  await klien.panggil('PUT', jalur('tangga'), { settings: { aturan } });
+  await buka('tangga/jendela');
+  const turun = hal.getByRole('region', { name: /Coba gift .*TURUN/ });
+  expect(await kirimUji(turun.getByRole('button', { name: '199 koin' }))).toEqual({
+    kind: 'turun4',
+    n: 1,
+    name: 'Coba',
+    koin: 199,
+    km: 'anginPuyuh',
+  });
+
+  const laju = hal.getByRole('spinbutton', { name: 'Laju maksimum' });
+  await laju.fill('50');
+  await hal.getByText('199 koin · 1:20').waitFor();
+  expect(await tombol('Kembalikan ke bawaan').count()).toBe(0);
+  await laju.press('Enter');
+  await tersimpan('tangga').toMatchObject({ aturan: { lajuMaks: 50 } });
+  await kembalikan('Kembalikan ke bawaan');
+  await tersimpan('tangga').toMatchObject({ aturan: { ...aturan, lajuMaks: 100 } });
+  await hal.getByText('199 koin · 0:40').waitFor();
+});

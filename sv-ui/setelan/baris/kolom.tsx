@@ -107,7 +107,13 @@ const Ubin = ({ title, label = title, onClick, children }: UbinBaris & { childre
 export function BarisGift(props: PropsBarisGift) {
   const { game, e, tim, utama, seret, titleSeret = 'Seret untuk mengurutkan', gift, aksi } = props;
   const operasi = operasiBaris(game);
-  const kelas = ['br-baris', !e.on && 'mati', seret?.atas === e.id && 'atas', seret?.bawah === e.id && 'bawah'];
+  const kelas = [
+    'br-baris',
+    !e.on && 'mati',
+    seret?.seret === e.id && 'diseret',
+    seret?.atas === e.id && 'atas',
+    seret?.bawah === e.id && 'bawah',
+  ];
   return (
     <li className={kelas.filter(Boolean).join(' ')} {...seret?.props(e.id, tim)}>
       <span className="br-pegangan" title={seret && titleSeret}>

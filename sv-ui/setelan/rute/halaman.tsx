@@ -76,11 +76,19 @@ const HALAMAN: Partial<TabelHalaman> = {
   HalamanAturanTangga: async () => (await import('../tangga/aturan')).HalamanAturanTangga,
   JendelaTangga: async () => (await import('../tangga/jendela')).JendelaTangga,
   // The two races
+  HalamanAksiGameKualibelanga: async () => (await import('../kualibelanga/pilih-aksi')).HalamanAksiGameKualibelanga,
+  HalamanAturanKualibelanga: async () => (await import('../kualibelanga/aturan')).HalamanAturanKualibelanga,
+  JendelaKualibelanga: async () => (await import('../kualibelanga/jendela')).JendelaKualibelanga,
+  HalamanAksiGamePacu3: async () => (await import('../pacu3/aksi')).HalamanAksiGamePacu3,
+  HalamanAturanPacu3: async () => (await import('../pacu3/aturan')).HalamanAturanPacu3,
+  JendelaPacu3: async () => (await import('../pacu3/jendela')).JendelaPacu3,
   // Games in Roblox
   // Sounds
   HalamanSuaraGame: async () => (await import('../suara/halaman')).HalamanSuaraGame,
   SuaraGameHp: async () => (await import('../suara/halaman-hp')).SuaraGameHp,
   // The phone's panels
+  GiftTimHp: async () => (await import('../hp/gift-tim')).GiftTimHp,
+  AksiGratisHp: async () => (await import('../hp/gratis')).AksiGratisHp,
 };
 
 const TidakAda = () => <KotakGalat text="Halaman ini tidak ditemukan." />;

@@ -4,10 +4,10 @@ import { type PermintaanUjiAksi, panggilGame, TEKS_UJI_SAAT_LIVE } from '../toko
 export const TEKS_UJI_TANPA_STATISTIK = 'Gift uji tidak masuk statistik penonton.';
 
 /** A game's test calls. Each resolves whether it got there, and toasts when it did not. */
-export function buatUjiGame(id: string, nama: string) {
+export function buatUjiGame(id: string, nama?: string) {
   const teks = {
     gagal: 'Coba gagal',
-    jendela_game_tertutup: `Buka jendela game ${nama} dulu untuk mencoba.`,
+    jendela_game_tertutup: `Buka jendela game ${nama ? `${nama} ` : ''}dulu untuk mencoba.`,
     uji_saat_live: TEKS_UJI_SAAT_LIVE,
   };
 

@@ -17,8 +17,8 @@ import { BagianPenontonTangga } from './penonton';
 const GambarBentukMenara = ({ zigzag }: { zigzag?: boolean }) => (
   <svg className="sk-gambar tg-bentuk" viewBox="0 0 120 90" aria-hidden="true">
     <rect width="120" height="90" rx="8" />
-    <path d={zigzag ? 'M28 78 92 65 28 53 92 41 28 29 92 16' : 'M22 78 92 16'} />
-    <circle cx="92" cy="16" r="6" />
+    <path d={zigzag ? 'M32 78 84 66 32 54 84 42 32 30 84 18' : 'M24 78 84 18'} />
+    <circle cx="84" cy="18" r="6" />
   </svg>
 );
 
