@@ -10,7 +10,14 @@ import { lewatLoopback, pengunjung } from '../pengunjung';
 import { badan, bearer, buatJalur, type Layanan, type LingkupDasar } from './konteks';
 
 const CHANNEL_MAKS = 5;
-const FITUR_SIAP = ['fitur:live_hp', 'fitur:tangga_melayang'];
+const FITUR_SIAP = [
+  'fitur:live_hp',
+  'fitur:duakubu',
+  'fitur:tangga_melayang',
+  'fitur:tanjakan25',
+  'fitur:tanjakan_poles',
+  'fitur:duakubu',
+];
 
 /** The account record, as the pages read it at start and with every change. */
 export function catatanAkun({ tiket, live, adalahAdmin }: Layanan, akun: Akun, asal: string) {

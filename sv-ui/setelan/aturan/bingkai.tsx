@@ -15,6 +15,8 @@ export interface PropsBingkaiAturan<Id extends string> extends PropsGame {
   /** Rules that the reset neither looks at nor touches. */
   kecuali?: readonly (keyof AturanDari<NoInfer<Id>>)[];
   sub?: string;
+  /** What the reset asks before its second click. */
+  tanyaKembali?: string;
   /** Ends the page with the save state. */
   statusSimpan?: boolean;
   children: (dokumen: SetelanDari<NoInfer<Id>>) => ReactNode;
@@ -35,7 +37,7 @@ export function BingkaiAturan<Id extends string>(props: PropsBingkaiAturan<Id>) 
         {berubah && (
           <TombolYakin
             class="btn kecil"
-            confirmText="Klik lagi: aturan kembali ke bawaan"
+            confirmText={props.tanyaKembali ?? 'Klik lagi: aturan kembali ke bawaan'}
             onConfirm={() => ubahAturan<string>(salinDalam(Object.fromEntries(asal)), id)}
           >
             Kembalikan ke bawaan

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { Ikon } from '../../icons';
 import { Catatan, KepalaHalaman } from '../../kit';
 import { pilihSapaan } from '../../teks/sapaan';
 import { BelumDimuat } from '../bersama/belum-dimuat';
 import { pakaiLompatBagian } from '../bersama/lompat';
+import { PeringatanSuaraDuaKubu } from '../dua-kubu/peringatan-suara';
 import { BagianKartu } from '../kartu';
 import type { PropsGameRute } from '../rute/halaman';
 import { KartuKetMode } from '../tanjakan/ket-mode';
@@ -142,12 +142,7 @@ export function HalamanSuaraGame({ game, route }: PropsGameRute) {
       {t.data ? (
         <>
           {game.id === 'tanjakan' && <KartuKetMode halaman="suara" />}
-          {game.id === 'pacu3' && keRekam(t.data.aturan).cara === 'duakubu' && (
-            <Catatan tone="warn">
-              Cara main sekarang Dua Kubu: suara gendang Kayuh Serempak tidak dipakai di Dua Kubu, termasuk di contoh 1
-              lomba dan kelompok Kayuh Serempak di bawah. Suara lain sama.
-            </Catatan>
-          )}
+          <PeringatanSuaraDuaKubu gameId={game.id} />
           <PanelSuaraBawaanAdmin game={game.id} data={bawaan} namaKunci={suara.namaKunci} />
           <KartuContoh suara={suara} />
           {SG.kelompok.map((kelompok) => (

@@ -1,0 +1,224 @@
+import './gratis.css';
+import { type ReactNode, useState } from 'react';
+import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
+import { keRekam } from '../../../sv-game/shared/bersih/saring';
+import type { AturanDuaKubu } from '../../../sv-game/shared/dua-kubu';
+import {
+  ATUR_GRATIS_HP,
+  adaAksiGratisBesar,
+  adaAksiGratisKhusus,
+  GOLONGAN_HP,
+  gratisPerTim,
+  IKON_PEMICU_HP,
+  LABEL_PEMICU_GRATIS,
+  PEMICU_GRATIS_HP,
+  type PemicuGratis,
+  pemicuDitampilkan,
+  pemicuGratisBesar,
+  pemicuGratisNyala,
+  setPemicuGratis,
+} from '../../hp/atur/gratis';
+import { namaTimGame } from '../../hp/game/gambar-game';
+import type { DokumenGame } from '../../inti/model-game/definisi';
+import { Catatan, InputAngka, InputTeks, Isian } from '../../kit';
+import { BarisAturHp, BarisHp, LembarHp, MemuatHp, SakelarHp } from '../../kit/hp';
+import { TEKS_HP } from '../../teks/teks-hp';
+import { pakaiModeDuaKubu } from '../dua-kubu/mode';
+import { ambilAturanDuaKubu, ubahDuaKubu } from '../dua-kubu/model';
+import { pakaiSetelanGame, ubahAturan, ubahJoin } from '../toko';
+import { TombolAksiTimHp, TombolTingkatGratisHp } from './pilihan-gratis';
+import { ketPemicuGratisHp, nilaiLikeHp, teksSimpanHp, tingkatGratisHp } from './teks';
+
+interface Props {
+  id: string;
+  dokumen: DokumenGame;
+  /** A race's two-camp rules while that mode is in force. */
+  duaKubu?: AturanDuaKubu;
+}
+
+const KUNCI_KATA = { maju: 'kataMaju', mundur: 'kataMundur' } as const;
+
+const isiJoin = (id: string, isi: Partial<SetelanJoin>) => ubahJoin((join) => Object.assign(join, isi), id);
+
+function PilihAksi({ id, dokumen, duaKubu, pemicu }: Props & { pemicu: Exclude<PemicuGratis, 'komentar'> }) {
+  if (gratisPerTim(id)) {
+    return GOLONGAN_HP.map((tim) => <TombolAksiTimHp key={tim} id={id} dokumen={dokumen} pemicu={pemicu} tim={tim} />);
+  }
+  if (pemicu === 'like') return null;
+  const tingkat = tingkatGratisHp(id, dokumen, duaKubu);
+  return <TombolTingkatGratisHp id={id} dokumen={dokumen} pemicu={pemicu} tingkat={tingkat} />;
+}
+
+function IsianLike(props: Props) {
+  const { id, dokumen, duaKubu } = props;
+  const { kunciLike, rentangLike, langkahLike, labelLike, satuan, perTim } = ATUR_GRATIS_HP[id];
+  const label = labelLike ?? `${satuan === 'm' ? 'Meter' : 'Tangga'} untuk tim tiap dorongan like`;
+  const jarak = (
+    <>
+      <InputAngka
+        label={perTim ? TEKS_HP.gratisDoronganLabel : label}
+        min={rentangLike[0]}
+        max={rentangLike[1]}
+        step={langkahLike}
+        int={!langkahLike}
+        value={nilaiLikeHp(id, dokumen, duaKubu)}
+        onCommit={(nilai) =>
+          duaKubu ? ubahDuaKubu(id, () => ({ likeMeter: nilai })) : ubahAturan({ [kunciLike]: nilai }, id)
+        }
+      />
+      {satuan}
+    </>
+  );
+  return (
+    <>
+      <div className="hp-gr-isian">
+        tiap
+        <InputAngka
+          label={perTim ? TEKS_HP.gratisLikeTiap : 'Jumlah like per dorongan'}
+          min={1}
+          max={10_000}
+          value={dokumen.join.likeTiap}
+          onCommit={(likeTiap) => isiJoin(id, { likeTiap })}
+        />
+        {perTim ? 'like' : <>like ={jarak}</>}
+      </div>
+      {perTim && adaAksiGratisKhusus(dokumen.join) && (
+        <div className="hp-gr-isian">
+          {TEKS_HP.gratisDorongan}
+          {jarak}
+        </div>
+      )}
+      <PilihAksi {...props} pemicu="like" />
+    </>
+  );
+}
+
+const IsianKomentar = ({ id, dokumen }: Props) =>
+  GOLONGAN_HP.map((tim) => (
+    <Isian key={tim} id={`hpKata_${tim}`} label={TEKS_HP.gratisKata(namaTimGame(id)[tim])}>
+      <InputTeks
+        id={`hpKata_${tim}`}
+        maxLength={30}
+        value={dokumen.join[KUNCI_KATA[tim]]}
+        onCommit={(kata) => isiJoin(id, { [KUNCI_KATA[tim]]: kata })}
+      />
+    </Isian>
+  ));
+
+const IsianFollow = (props: Props) => (
+  <>
+    <PilihAksi {...props} pemicu="follow" />
+    <BarisAturHp judul={TEKS_HP.gratisSekali} isi={TEKS_HP.gratisSekaliIsi}>
+      <SakelarHp
+        label={TEKS_HP.gratisSekali}
+        on={props.dokumen.aturan.followSekali === true}
+        onChange={(followSekali) => ubahAturan({ followSekali }, props.id)}
+      />
+    </BarisAturHp>
+  </>
+);
+
+const IsianShare = (props: Props) => (
+  <>
+    <PilihAksi {...props} pemicu="share" />
+    <BarisAturHp judul={TEKS_HP.gratisJeda}>
+      <div className="hp-gr-isian">
+        <InputAngka
+          label={`${TEKS_HP.gratisJeda} (detik)`}
+          min={ATUR_GRATIS_HP[props.id].rentangJeda[0]}
+          max={ATUR_GRATIS_HP[props.id].rentangJeda[1]}
+          value={Number(props.dokumen.aturan.shareJeda)}
+          onCommit={(shareJeda) => ubahAturan({ shareJeda }, props.id)}
+        />
+        dtk
+      </div>
+    </BarisAturHp>
+  </>
+);
+
+const ISIAN: Readonly<Record<PemicuGratis, (props: Props) => ReactNode>> = {
+  like: IsianLike,
+  komentar: IsianKomentar,
+  follow: IsianFollow,
+  share: IsianShare,
+};
+
+function KartuPemicu({ pemicu, ...props }: Props & { pemicu: PemicuGratis }) {
+  const { id, dokumen, duaKubu } = props;
+  const judul = LABEL_PEMICU_GRATIS[pemicu];
+  const nyala = pemicuGratisNyala(dokumen.join, pemicu);
+  const Isi = ISIAN[pemicu];
+  return (
+    <section className={`hp-kartu hp-gr-kartu ${nyala ? '' : 'mati'}`} aria-label={judul}>
+      <BarisAturHp ikon={IKON_PEMICU_HP[pemicu]} judul={judul} isi={ketPemicuGratisHp(id, dokumen, pemicu, duaKubu)}>
+        <SakelarHp
+          label={`${judul} aktif`}
+          on={nyala}
+          onChange={(on) => ubahJoin((join) => setPemicuGratis(keRekam(join), pemicu, on), id)}
+        />
+      </BarisAturHp>
+      {nyala && (
+        <>
+          <Isi {...props} />
+          <BarisAturHp kelas="hp-gr-tampil" ikon="lihat" judul={TEKS_HP.gratisTampil} isi={TEKS_HP.gratisTampilIsi}>
+            <SakelarHp
+              label={`${TEKS_HP.gratisTampil} untuk ${judul}`}
+              on={pemicuDitampilkan(dokumen.join, pemicu)}
+              onChange={(on) => ubahJoin((join) => Object.assign(join.tampil, { [pemicu]: on }), id)}
+            />
+          </BarisAturHp>
+        </>
+      )}
+    </section>
+  );
+}
+
+function PindahTim({ id, dokumen }: Props) {
+  const [buka, aturBuka] = useState(false);
+  return (
+    <div className="hp-kartu hp-gr-pindah">
+      <BarisHp judul={TEKS_HP.gratisPindah} onClick={() => aturBuka(true)} />
+      {buka && (
+        <LembarHp judul={TEKS_HP.gratisPindah} onTutup={() => aturBuka(false)}>
+          <Isian id="hpPindahJeda" label={TEKS_HP.gratisPindahJeda} hint={TEKS_HP.gratisPindahJedaIsi}>
+            <div className="hp-gr-isian">
+              <InputAngka
+                id="hpPindahJeda"
+                label={`${TEKS_HP.gratisPindahJeda} (detik)`}
+                min={0}
+                max={3600}
+                value={dokumen.join.pindahJeda}
+                onCommit={(pindahJeda) => isiJoin(id, { pindahJeda })}
+              />
+              detik
+            </div>
+          </Isian>
+          <Catatan>{TEKS_HP.gratisTanpaTim(namaTimGame(id).mundur, Boolean(ATUR_GRATIS_HP[id].otomatis))}</Catatan>
+        </LembarHp>
+      )}
+    </div>
+  );
+}
+
+/** What likes, comments, follows and shares do, for a game of `ATUR_GRATIS_HP`. */
+export function AksiGratisHp({ id }: { id: string }) {
+  const { data, error, simpan } = pakaiSetelanGame(id);
+  const { aktif } = pakaiModeDuaKubu(id);
+  if (!data) return <MemuatHp teks={error ? `Setelan gagal dimuat: ${error}` : 'Memuat aksi gratis…'} />;
+
+  const props = { id, dokumen: data, duaKubu: aktif ? ambilAturanDuaKubu(data) : undefined };
+  const besar = pemicuGratisBesar(id, data.join).map((pemicu) => LABEL_PEMICU_GRATIS[pemicu]);
+  return (
+    <div className="hp-gr">
+      <PindahTim {...props} />
+      {PEMICU_GRATIS_HP.map((pemicu) => (
+        <KartuPemicu key={pemicu} {...props} pemicu={pemicu} />
+      ))}
+      {besar.length > 0 && <Catatan tone="warn">{TEKS_HP.gratisBesar(besar.join(' & '))}</Catatan>}
+      {gratisPerTim(id) && adaAksiGratisBesar(data.join) && <Catatan tone="warn">{TEKS_HP.gratisLikeBesar}</Catatan>}
+      <p className="hp-gr-ket" role="status">
+        {teksSimpanHp(simpan)}
+      </p>
+    </div>
+  );
+}
