@@ -7,10 +7,13 @@ import { buatLayananMati } from './layanan-mati';
 
 const SABAR = { timeout: 40_000, interval: 50 };
 
-it.for(['pacu3'])(
+it.for([
+  ['pacu3', 'pacu3'],
+  ['kualibelanga', 'kb'],
+])(
   '%s follows the saved play mode there and back, and counts the gifts between once',
   { timeout: 240_000 },
-  async (game, uji) => {
+  async ([game, singkatan], uji) => {
     const { BARIS: baris }: { BARIS: BarisUji } = await import(`./game/${game}.ts`);
     const layanan = buatLayananMati();
     uji.onTestFinished(layanan.tutup);
@@ -50,19 +53,19 @@ it.for(['pacu3'])(
     const potret = () =>
       hal.evaluate(
         (awalan) => Object.keys({ ...localStorage, ...sessionStorage }).filter((kunci) => kunci.startsWith(awalan)),
-        `sv.${game}.`,
+        `sv.${singkatan}.`,
       );
 
     await hadiahi(2);
     await expect.poll(() => live.aksi.size, SABAR).toBe(2);
     await pindah('duakubu', 3);
     await expect.poll(() => hal.evaluate(() => (SV as PeganganDuaKubu).inti.S.akun.gift), SABAR).toBe(3);
-    await expect.poll(potret, SABAR).toContain(`sv.${game}.duakubu`);
-    expect(await potret()).not.toContain(`sv.${game}.lomba`);
+    await expect.poll(potret, SABAR).toContain(`sv.${singkatan}.duakubu`);
+    expect(await potret()).not.toContain(`sv.${singkatan}.lomba`);
 
     await pindah('lama', 4);
     await expect.poll(() => hal.evaluate(() => SV?.bus?.total), SABAR).toBe(4);
-    expect(await potret()).not.toContain(`sv.${game}.duakubu`);
+    expect(await potret()).not.toContain(`sv.${singkatan}.duakubu`);
     expect([dimuat, live.masalah]).toEqual([2, []]);
   },
 );

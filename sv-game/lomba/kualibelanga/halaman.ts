@@ -11,6 +11,7 @@ import {
 import { ikutiCara } from '../mesin/halaman/cara';
 import { mulaiLomba, type PeganganLomba } from '../mesin/halaman/jalankan';
 import type { RupaHalaman } from '../mesin/halaman/rupa';
+import { buatAlatKualibelanga } from './alat';
 import { buatGameKualibelanga, type GameKualibelanga } from './game';
 import { GUDANG_KUALIBELANGA, potretKualibelanga } from './potret';
 import { RUPA_KUALIBELANGA } from './rupa';
@@ -66,6 +67,7 @@ export function mulaiKualibelanga(): Promise<void> {
     potret: ({ inti }) => potretKualibelanga(inti),
     pindah: ikutiCara(info, 'lama', GUDANG_KUALIBELANGA),
     pasangPenguji: pasangPengujiKualibelanga,
+    buatAlat: buatAlatKualibelanga,
     bantuanTombol: 'Spasi / W / ↑ / klik = LONCAT (tahan = santai) · E sorak · G panduan gift · K kredit',
   });
 }

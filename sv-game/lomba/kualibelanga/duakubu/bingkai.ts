@@ -3,7 +3,7 @@ import { gambarDepan, gambarLatar } from './dunia/latar';
 import { gambarLintasan } from './dunia/lintasan';
 import { gambarHudAtas, gambarStripCara } from './hud/atas';
 import { gambarKartuFase, gambarLabel, gambarPotong } from './hud/fase';
-import { gambarKartuGift, gambarSplash } from './hud/kartu';
+import { gambarGiftTunda, gambarKartuGift, gambarSplash } from './hud/kartu';
 import { gambarLike } from './hud/like';
 import type { KonteksDuaKubuKualibelanga as Konteks, PoseDuaKubu } from './konteks';
 import { gambarAtasPelariDuaKubu } from './pelari/atas';
@@ -59,6 +59,7 @@ export function gambarBingkaiDuaKubu(D: Konteks) {
   for (const tim of URUTAN_LAJUR) gambarAtasPelariDuaKubu(D, tim);
   gambarLike(D);
   gambarKartuFase(D);
+  gambarGiftTunda(D);
   gambarPotong(D);
   gambarLabel(D);
 }

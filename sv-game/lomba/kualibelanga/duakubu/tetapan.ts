@@ -69,6 +69,7 @@ export const TATA_HUD_DUAKUBU_KUALIBELANGA = {
   sisa: { x: 442, y: 82, w: 160 },
   hitung: { x: 360, y: 300, px: 130 },
   like: { x: 704, y: 1030, jarak: 40, maksW: 150 },
+  tunda: { x: 290, y: 976, jarak: 38 },
   label: { y: 1246 },
 } as const;
 

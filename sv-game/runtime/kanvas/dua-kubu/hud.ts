@@ -24,6 +24,8 @@ export interface OpsiKepala {
   /** The team's best supporter: a gold ring and a crown. */
   utama?: boolean;
   tampilNama?: boolean;
+  /** The widest the name may be. */
+  lebarNama?: number;
 }
 
 export interface OpsiBilah {
@@ -77,7 +79,7 @@ const STRIP = 'rgba(26,14,10,.82)';
 
 export function buatHud({ P, LABEL, garis, ikon, lebarTeks, fmt, tulis, avatar, mahkota }: DasarTampil) {
   function kepalaPendukung(ctx: Ctx, x: number, y: number, r: number, opsi: OpsiKepala) {
-    const { nama, foto, utama = false, alpha = 1, tampilNama = true } = opsi;
+    const { nama, foto, utama = false, alpha = 1, tampilNama = true, lebarNama = 150 } = opsi;
     const palet = P[opsi.tim === 'mundur' ? 'mundur' : 'maju'];
     ctx.save();
     ctx.globalAlpha *= batas01(alpha);
@@ -85,10 +87,10 @@ export function buatHud({ P, LABEL, garis, ikon, lebarTeks, fmt, tulis, avatar, 
     if (utama) mahkota(ctx, x, y - r - 2, Math.max(0.5, r / 27));
     if (tampilNama) {
       const px = jepit(r * 0.72, 11, 17);
-      const w = Math.min(150, lebarTeks(nama, px, 'teks')) + 14;
+      const w = Math.min(lebarNama, lebarTeks(nama, px, 'teks')) + 14;
       const tengah = y - r - (utama ? r * 0.55 + 24 : 17);
       kotak(ctx, x - w / 2, tengah - 11, w, 22, 11, STRIP, 1.5, palet.a);
-      tulis(ctx, nama, x, tengah, px, NAMA);
+      tulis(ctx, nama, x, tengah, px, lebarNama === NAMA.maksW ? NAMA : { ...NAMA, maksW: lebarNama });
     }
     ctx.restore();
   }

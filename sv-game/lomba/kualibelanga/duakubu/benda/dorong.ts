@@ -100,9 +100,9 @@ const tampah: Lapis = (ctx, u, t, { tim, dur, angkat }) => {
   gambarTampah(ctx, tim, -180 * (1 - halusSatu(u / 0.35)), 10 - angkat, 230);
 };
 
-const gerobak: Lapis = (ctx, u, t) => {
+const gerobak: Lapis = (ctx, u, t, { tim }) => {
   const x = -260 * (1 - halusSatu(u / 0.45));
-  Klasik.gambarGerobak(ctx, x, 0.8, t, 4 * t);
+  Klasik.gambarGerobak(ctx, tim, x, 0.8, t, 4 * t);
   Efek.gambarUapBakso(ctx, x + 18, -168, t);
 };
 
@@ -194,8 +194,8 @@ const TUNGGU: readonly ((ctx: Ctx, t: number, tim: Tim, ayun: number) => void)[]
     Efek.gambarPusaran(ctx, 150, 30, t, 0.7);
     gambarTampah(ctx, tim, 0, ayun - 30, 170);
   },
-  (ctx, t) => {
-    Klasik.gambarGerobak(ctx, 0, 0.62, t);
+  (ctx, t, tim) => {
+    Klasik.gambarGerobak(ctx, tim, 0, 0.62, t);
     Efek.gambarUapBakso(ctx, 10, -110, t);
   },
   (ctx, t, tim) => Klasik.gambarKomodoDuaKubu(ctx, 30, 0.8, t, 0.25, false, tim),

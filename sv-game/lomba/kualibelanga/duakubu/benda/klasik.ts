@@ -1,6 +1,7 @@
 // The sack race's own props and animals, placed and dressed for a team.
 import type { Tim } from '../../../../shared/tim';
-import { type Ctx, taruhLomba } from '../../../mesin/kanvas';
+import { type Ctx, gambarPelatLomba, type OpsiTeksLomba, taruhLomba, tulisTeksLomba } from '../../../mesin/kanvas';
+import { PALET_KUALIBELANGA as PALET } from '../../palet';
 import * as Tokoh from '../../tokoh';
 import { gambarPita } from './efek';
 import { ambilSeni } from './seni';
@@ -52,10 +53,17 @@ export function gambarSoangGalak(ctx: Ctx, tim: Tim, x: number, y: number, arah:
   gambarPita(ctx, tim, x + 26 * arah, y - 64, 0.9);
 }
 
+const PAPAN_NAMA: OpsiTeksLomba = { tebal: 0 };
+
 /** Its handle is at the back already; mirrored, its lettering would be too. */
-export function gambarGerobak(ctx: Ctx, x: number, skala: number, t: number, gulir = 0) {
-  taruhLomba(ctx, x, 0);
-  Tokoh.gambarGerobakKualibelanga(ctx, skala, t, -gulir);
+export function gambarGerobak(ctx: Ctx, tim: Tim, x: number, skala: number, t: number, gulir = 0) {
+  taruhLomba(ctx, x, 0, skala);
+  Tokoh.gambarGerobakKualibelanga(ctx, 1, t, -gulir);
+  // The painted cart is the rival's, and says so.
+  if (tim === 'maju' && Tokoh.adaSeniKualibelanga('aksi-mundur')) {
+    gambarPelatLomba(ctx, -57, -63, 165, 23, 6, PALET.tendaB, 1.5);
+    tulisTeksLomba(ctx, 'PAK KUALI', 25, -51, 19, PALET.kualiGelap, PAPAN_NAMA);
+  }
   ctx.restore();
 }
 

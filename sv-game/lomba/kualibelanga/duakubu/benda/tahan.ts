@@ -119,7 +119,7 @@ function gerobak(ctx: Ctx, { penahan, t, masuk, l }: Saat, x0: number, arah: num
   if (l >= 0) Efek.gambarAngin(ctx, -120, -120, 5, t);
   ctx.translate(x0 + geser, -30 * pergi);
   ctx.rotate(-0.04 + 0.7 * arah * pergi);
-  Klasik.gambarGerobak(ctx, 0, 0.62, t, geser / 30);
+  Klasik.gambarGerobak(ctx, penahan, 0, 0.62, t, geser / 30);
   Efek.gambarPanji(ctx, penahan, 18.6, -109.12, 0.8, t);
   if (l >= 0) return;
   ganjal(ctx, 0.62 * -40);

@@ -45,7 +45,7 @@ const CADANGAN: readonly ((ctx: Ctx, t: number, tim: Tim) => unknown)[] = [
   },
   (ctx, t) => Tokoh.gambarSoangKualibelanga(ctx, 1.1, t),
   (ctx, _t, tim) => gambarSeni(ctx, seniTampah(tim), 0, -20, LOGIS),
-  (ctx, t) => Klasik.gambarGerobak(ctx, 0, 0.8, t, 3 * t),
+  (ctx, t, tim) => Klasik.gambarGerobak(ctx, tim, 0, 0.8, t, 3 * t),
   (ctx, t, tim) => Klasik.gambarKomodoDuaKubu(ctx, 0, 1.05, t, 1, true, tim),
   (ctx, t, tim) => {
     taruhLomba(ctx, 0, 10);

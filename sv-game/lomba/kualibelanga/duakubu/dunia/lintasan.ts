@@ -1,15 +1,7 @@
 // The two lanes, with the posts that count the metres and the gates at both ends.
 import { PANJANG_LINTASAN } from '../../../../shared/dua-kubu';
 import type { Tim } from '../../../../shared/tim';
-import {
-  type Ctx,
-  gambarPelatLomba,
-  gradienTetapLomba,
-  isiGarisLomba,
-  jalurRuasLomba,
-  type OpsiTeksLomba,
-  taruhLomba,
-} from '../../../mesin/kanvas';
+import { type Ctx, gambarPelatLomba, gradienTetapLomba, type OpsiTeksLomba, taruhLomba } from '../../../mesin/kanvas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../../../mesin/tetapan';
 import { PALET_KUALIBELANGA as PALET } from '../../palet';
 import { PIKSEL_PER_METER_KUALIBELANGA as PER_METER } from '../../tetapan';
@@ -62,21 +54,11 @@ function gambarGapura(ctx: Ctx, tim: Tim, x: number, { kata, warna }: (typeof GA
   const tinggi = 210 * skala;
   gambarPelatLomba(ctx, x - MIRING - 6, atas - tinggi, 12, tinggi, 5, '#8A5A2B', 3);
   gambarPelatLomba(ctx, x - 4, bawah - tinggi, 12, tinggi, 5, '#8A5A2B', 3);
-  const kiri = x - MIRING - 10;
-  const kanan = x + 12;
-  jalurRuasLomba(ctx, kiri, atas - tinggi - 34, kanan, bawah - tinggi - 34);
-  ctx.lineTo(kanan, bawah - tinggi + 8);
-  ctx.lineTo(kiri, atas - tinggi + 8);
-  ctx.closePath();
-  isiGarisLomba(ctx, warna, 4);
-  taruhLomba(
-    ctx,
-    (kiri + kanan) / 2,
-    (atas + bawah) / 2 - tinggi - 13,
-    1,
-    0.9 * Math.atan2(bawah - atas, kanan - kiri),
-  );
-  tulisPasDuaKubu(ctx, kata, 0, 0, 26 * skala + 4, PALET.putih);
+  const separuh = Math.hypot(MIRING + 2, bawah - atas) / 2 + 10;
+  const sudut = Math.atan2(bawah - atas, MIRING + 2);
+  taruhLomba(ctx, x + 1 - MIRING / 2, (atas + bawah) / 2 - tinggi, 1, sudut);
+  gambarPelatLomba(ctx, -separuh, -34, 2 * separuh, 42, 6, warna, 4);
+  tulisPasDuaKubu(ctx, kata, 0, -13, 26 * skala + 4, PALET.putih);
   ctx.restore();
 }
 

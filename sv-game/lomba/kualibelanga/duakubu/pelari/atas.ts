@@ -72,7 +72,8 @@ export function gambarAtasPelariDuaKubu(D: Konteks, tim: Tim) {
   const pose = V.pose[tim];
   if (!pose) return;
   const { x, y, sk } = pose;
-  const yPil = y - TINGGI_PIL[tim] * sk;
+  // A held runner crouches, and his chip has to clear the splash that tells of the hold.
+  const yPil = y - TINGGI_PIL[tim] * sk + (pose.ditahan && LAJUR[tim].zonaHud ? 16 : 0);
   const separuhPil = (((ukurTeksLomba(NAMA_PELARI_DUAKUBU[tim], PX_NAMA) + 1.2 * PX_NAMA) / 2) * sk) / LAJUR[tim].skala;
   taruhLomba(ctx, x, pose.kaki, sk);
   gambarLapisTahan(ctx, tim, pose, 'atas', S.now);

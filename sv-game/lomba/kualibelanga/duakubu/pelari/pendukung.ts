@@ -47,6 +47,8 @@ function gambarSatu({ ctx, inti, S, A, T, V }: Konteks, tim: Tim, orang: BarisPe
   gambarKarungKualibelanga(ctx, karung);
   ctx.restore();
   kepala.tim = tim;
+  // Neighbours stand close; only a crowned name lies above theirs.
+  kepala.lebarNama = tata.banyak === 1 || (i === 0 && pemberi) ? 150 : Math.floor(tata.jarak / 4) * 4 - 8;
   kepala.nama = orang.nama;
   kepala.foto = orang.foto;
   kepala.utama = i === 0 && pemberi;

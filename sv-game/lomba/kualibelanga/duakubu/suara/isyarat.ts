@@ -106,6 +106,7 @@ export function pasangIsyaratSuara(
     bunyi('kbCekrek');
     nanti(0.8, hasil.seri ? 'kbSeri' : 'kbMenang');
   });
+  inti.on('rondeBaru', () => mesin.musikAkhir(false));
   inti.on('siap', () => {
     mesin.musikAkhir(false);
     penahan = {};
