@@ -10,6 +10,7 @@ import * as Pc from './kit';
 import { KelolaChannel, PilihChannel } from './kit/channel-tiktok';
 import * as Hp from './kit/hp';
 import { ModalPilihGift, PemilihGift } from './kit/pilih-gift';
+import { ContohAksiBaris, siapkanContohAksiBaris } from './setelan/roblox/baris/baris.contoh';
 
 const TEMA = ['bara', 'samudra', 'neon', 'hutan', 'terang'] as const;
 const WARNA = ['bg', 'card', 'card-2', 'line', 'text', 'text-2', 'dim', 'accent', 'accent-soft', 'accent-text'];
@@ -375,6 +376,9 @@ function Contoh() {
         <Ponsel />
         <Komputer />
         <Gambar />
+        <Bagian judul="Baris gift Roblox">
+          <ContohAksiBaris />
+        </Bagian>
       </main>
       <Navigasi aktif="beranda" />
       <Toast />
@@ -389,5 +393,6 @@ document.documentElement.style.setProperty(
   `url(${new URL('./hp/latar-pad.webp', document.baseURI)})`,
 );
 ubahKeadaan({ auth: 'in', me: AKUN });
+siapkanContohAksiBaris();
 pantauTata({ pada: () => () => {} });
 createRoot(document.getElementById('app')!).render(<Contoh />);

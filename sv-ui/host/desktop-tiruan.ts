@@ -49,7 +49,10 @@ export function buatDesktopTiruan(jawaban: JawabanTiruan = {}): { sv: HostDeskto
     isDesktop: true,
     fitur: [],
     tts: { edge: operasi('tts.edge', ucapkan), google: operasi('tts.google', ucapkan) },
-    files: { read: operasi('files.read', (path) => dengungTeks(path)) },
+    files: {
+      read: operasi('files.read', (path) => dengungTeks(path)),
+      pickSounds: operasi('files.pickSounds', () => [{ path: 'D:\\Musik\\dengung.wav', name: 'dengung.wav' }]),
+    },
     izin: {
       status: operasi('izin.status', () => IZIN_KOSONG),
       catatAksi: operasi('izin.catatAksi'),

@@ -8,7 +8,16 @@ import { pantauHash } from './rute/pindah-desktop';
 import { mulaiSoket } from './soket';
 import { mulaiRelaiTiktok } from './soket/relai-tiktok';
 import { urusPesanSoket } from './soket/urus-pesan';
-import { ambilKeadaan } from './toko';
+import { ambilKeadaan, pantauKeadaan } from './toko';
+
+/** Downloaded with the first profile: the sign-in screen has no use for it. */
+function mulaiTingkatRoyale(): void {
+  const lepas = pantauKeadaan(({ royale }) => {
+    if (!royale) return;
+    lepas();
+    void import('../setelan/roblox/royale/selaras').then(({ pantauTingkatRoyale }) => pantauTingkatRoyale());
+  });
+}
 
 /** Starts the listeners and clocks of the core, once, from the page's entry. The sign-in check follows it. */
 export function mulaiInti(): void {
@@ -19,6 +28,7 @@ export function mulaiInti(): void {
   mulaiSoket(urusPesanSoket);
   mulaiRelaiTiktok();
   mulaiSesiDesktop();
+  mulaiTingkatRoyale();
   if (!modeHp) mulaiAksi();
   if (diDesktop) void import('../setelan/jendela/kendali').then(({ pantauJendelaGame }) => pantauJendelaGame());
   if (diDesktop) void import('../hp/roblox/musik-pc').then(({ pantauMusikPc }) => pantauMusikPc());

@@ -4,12 +4,12 @@ import { bukaTautanLuar, type StatusPonsel } from '../../host/jembatan-ponsel';
 import { cekSesiJalan, hentikanBacaanHp } from '../../host/live-ponsel';
 import { Ikon } from '../../icons';
 import { ringkasAkun } from '../../inti/akun/ringkasan-akun';
-import { GalatApi, panggilApi, pesanGalat } from '../../inti/api';
+import { GalatApi, pesanGalat } from '../../inti/api';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
 import { mulaiSesiLive } from '../../inti/live/sesi';
 import { buatRuteHp } from '../../inti/rute';
-import { ambilKeadaan, pakaiKeadaan, ubahKeadaan } from '../../inti/toko';
-import type { KeadaanAplikasi, SambunganRoblox } from '../../inti/toko/keadaan';
+import { ambilKeadaan, pakaiKeadaan } from '../../inti/toko';
+import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { BarisChannel, channelAktif, PilihChannel } from '../../kit/channel-tiktok';
 import { BarisKesiapanHp, LembarHp, PilHp } from '../../kit/hp';
 import { bukaRute } from '../../kit/hp/navigasi';
@@ -21,7 +21,7 @@ import { GambarGameHp, LogoGameHp } from '../game/gambar-game';
 import { tautanMulaiRoblox } from '../game/game-hp';
 import { buatDaftarKesiapan, cekKesiapanLiveHp, type DaftarKesiapan, type OpsiKesiapanHp } from '../game/kesiapan';
 import { simpanSesiPengendali } from '../live/kendali';
-import { pakaiSambunganRoblox, statusSambunganRoblox } from './sambungan';
+import { pakaiSambunganRoblox, sambungkanRoblox, statusSambunganRoblox } from './sambungan';
 
 // Games that the streamer plays in Roblox: the phone starts and ends the live, links the game's server to the account
 // and shows the live's numbers.
@@ -37,19 +37,8 @@ const bukaRoblox = ({ id }: InfoGame) => void bukaTautanLuar(tautanMulaiRoblox(i
 
 // ---------------------------------------------------------------- connection code
 
-const JALUR_SAMBUNG = '/v1/roblox/sambung';
 const KODE_TIDAK_DIKENAL =
   'Kode tidak dikenal. Pastikan game Roblox masih terbuka dan kodenya sama dengan di layar game.';
-
-/** Links the game's server to the account by the code on its screen. */
-async function sambungkan(kode: string): Promise<void> {
-  await panggilApi(JALUR_SAMBUNG, { method: 'POST', body: { kode } });
-}
-
-async function muatSambungan(): Promise<void> {
-  const { server } = await panggilApi<{ server?: SambunganRoblox[] }>(JALUR_SAMBUNG);
-  ubahKeadaan({ robloxSambung: Array.isArray(server) ? server : [] });
-}
 
 export function FormKodeRoblox({ gameId }: { gameId: string }) {
   pakaiSambunganRoblox();
@@ -64,9 +53,8 @@ export function FormKodeRoblox({ gameId }: { gameId: string }) {
     aturGalat('');
     aturSibuk(true);
     try {
-      await sambungkan(kode);
+      await sambungkanRoblox(kode);
       aturKode('');
-      await muatSambungan();
     } catch (sebab) {
       aturGalat(sebab instanceof GalatApi && sebab.status === 404 ? KODE_TIDAK_DIKENAL : pesanGalat(sebab));
     } finally {

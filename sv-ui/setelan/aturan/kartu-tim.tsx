@@ -43,13 +43,13 @@ export function IsianTim({ satuan, lebar, step, ...isian }: PropsIsianTim) {
   );
 }
 
-const ChipTim = ({ tim, children }: { tim: RupaTim; children: ReactNode }) => (
+export const ChipTim = ({ tim, children }: { tim: RupaTim; children: ReactNode }) => (
   <span className="kt-chip" style={{ '--kt': tim.warna, '--kt-t': tim.teks } as CSSProperties}>
     {children}
   </span>
 );
 
-const KartuTim = (props: { gambar: ReactNode; judul: string; teks: string; children?: ReactNode }) => (
+export const KartuTim = (props: { gambar: ReactNode; judul: string; teks: string; children?: ReactNode }) => (
   <div className="kt-kartu">
     {props.gambar}
     <b>{props.judul}</b>

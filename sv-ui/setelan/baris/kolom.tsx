@@ -29,13 +29,27 @@ export interface PropsKolomTim {
   onCobaGabung?: () => void;
   /** The team as the empty line and the button name it. */
   nama: string;
+  /** In place of the usual empty line. */
+  kosong?: string;
   onTambah: () => void;
   /** Between the rows and the button. */
   bawah?: ReactNode;
   children: ReactNode;
 }
 
-export const KolomTim = ({ tim, label, judul, sub, jumlah, gabung, nama, bawah, children, ...on }: PropsKolomTim) => (
+export const KolomTim = ({
+  tim,
+  label,
+  judul,
+  sub,
+  jumlah,
+  gabung,
+  nama,
+  kosong,
+  bawah,
+  children,
+  ...on
+}: PropsKolomTim) => (
   <section className={`kartu br-kolom br-${tim}`} aria-label={label}>
     <header>
       <div>
@@ -53,7 +67,11 @@ export const KolomTim = ({ tim, label, judul, sub, jumlah, gabung, nama, bawah, 
         </button>
       )}
     </div>
-    {jumlah ? <ul className="br-daftar">{children}</ul> : <p className="br-kosong">Belum ada gift untuk {nama}.</p>}
+    {jumlah ? (
+      <ul className="br-daftar">{children}</ul>
+    ) : (
+      <p className="br-kosong">{kosong ?? `Belum ada gift untuk ${nama}.`}</p>
+    )}
     {bawah}
     <button type="button" className="btn br-tambah" onClick={on.onTambah}>
       <Ikon name="plus" size={16} /> Tambah gift ke {nama}

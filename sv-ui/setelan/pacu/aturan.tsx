@@ -1,9 +1,10 @@
 import { ATURAN_PACU_BAWAAN, type AturanPacu, TINGKAT_SULIT_PACU } from '../../../sv-game/shared/pacu';
 import { formatDesimal } from '../../inti/dasar/angka';
 import { BingkaiAturan, gambarGame, ikatAturan } from '../aturan';
+import { teksAmbangLevel } from '../bersama/teks-level';
 import { BagianKartu, GridAngka, GridSaklar, KartuAngka, type OpsiKartu, PilihanKartu, SaklarKartu } from '../kartu';
 import type { PropsGame } from '../rute/halaman';
-import { teksLamaLomba, teksLevelPendayung } from './teks';
+import { teksLamaLomba } from './teks';
 
 const { foto, fotoAksi } = gambarGame('pacu');
 
@@ -149,7 +150,7 @@ function BagianMomen({ aturan }: PropsBagian) {
           {...saklar('namaPendayung')}
           gambar={foto('juara')}
           nama="Penonton jadi pendayung"
-          ket={`Penonton yang gabung atau mengirim gift duduk sebagai pendayung bernama di perahu timnya. Level naik dari jumlah koin gift penonton itu: ${teksLevelPendayung()}. Makin tinggi level, makin keren pakaiannya (ikat kepala, dayung emas, cahaya, mahkota Lv10).`}
+          ket={`Penonton yang gabung atau mengirim gift duduk sebagai pendayung bernama di perahu timnya. Level naik dari jumlah koin gift penonton itu: ${teksAmbangLevel()}. Makin tinggi level, makin keren pakaiannya (ikat kepala, dayung emas, cahaya, mahkota Lv10).`}
         />
         <SaklarKartu
           {...saklar('followSekali')}

@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { nanti } from '../../hp/bersama/nanti';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
 import type { RuteDesktop } from '../../inti/toko/keadaan';
-import { KotakGalat } from '../../kit/status';
 
 // Every settings page, each downloaded when it first shows: one game's settings bring no other game's pages.
 
@@ -54,7 +53,7 @@ interface PropsHalaman extends Record<NamaHalamanAksi, PropsGameRute>, Record<Na
 type NamaHalaman = keyof PropsHalaman;
 type TabelHalaman = { readonly [N in NamaHalaman]: () => Promise<ComponentType<PropsHalaman[N]>> };
 
-const HALAMAN: Partial<TabelHalaman> = {
+const HALAMAN: TabelHalaman = {
   // The game window
   HalamanJendelaGame: async () => (await import('../jendela/halaman')).HalamanJendelaGame,
   HalamanJendelaDanAturan: async () => (await import('../jendela/halaman')).HalamanJendelaDanAturan,
@@ -83,6 +82,14 @@ const HALAMAN: Partial<TabelHalaman> = {
   HalamanAturanPacu3: async () => (await import('../pacu3/aturan')).HalamanAturanPacu3,
   JendelaPacu3: async () => (await import('../pacu3/jendela')).JendelaPacu3,
   // Games in Roblox
+  HalamanBukaGameRoblox: async () => (await import('../roblox/buka')).HalamanBukaGameRoblox,
+  HalamanAksiGameSultanbola: async () => (await import('../roblox/aksi/sultanbola')).HalamanAksiGameSultanbola,
+  HalamanAksiGameLari: async () => (await import('../roblox/aksi/lari')).HalamanAksiGameLari,
+  HalamanAksiGameGerobak: async () => (await import('../roblox/aksi/gerobak')).HalamanAksiGameGerobak,
+  HalamanAksiGameRoblox: async () => (await import('../roblox/baris')).HalamanAksiGameRoblox,
+  HalamanBukaGameMenara: async () => (await import('../roblox/menara/buka')).HalamanBukaGameMenara,
+  HalamanAksiGameMenara: async () => (await import('../roblox/menara/aksi')).HalamanAksiGameMenara,
+  HalamanAturanRoyale: async () => (await import('../roblox/royale/aturan')).HalamanAturanRoyale,
   // Sounds
   HalamanSuaraGame: async () => (await import('../suara/halaman')).HalamanSuaraGame,
   SuaraGameHp: async () => (await import('../suara/halaman-hp')).SuaraGameHp,
@@ -91,14 +98,10 @@ const HALAMAN: Partial<TabelHalaman> = {
   AksiGratisHp: async () => (await import('../hp/gratis')).AksiGratisHp,
 };
 
-const TidakAda = () => <KotakGalat text="Halaman ini tidak ditemukan." />;
-
 const dibuat: { [N in NamaHalaman]?: unknown } = {};
 
 /** A page as a component; the same one each time, so that a redraw keeps its state. */
 export function halaman<N extends NamaHalaman>(nama: N): ComponentType<PropsHalaman[N]> {
-  const muat: TabelHalaman[N] | undefined = HALAMAN[nama];
-  if (!muat) return TidakAda;
-  dibuat[nama] ??= nanti<PropsHalaman[N]>(muat);
+  dibuat[nama] ??= nanti<PropsHalaman[N]>(HALAMAN[nama]);
   return dibuat[nama] as ComponentType<PropsHalaman[N]>;
 }

@@ -85,8 +85,10 @@ export async function cobaAksiRoblox({ GAME, NAMA, AKSI }: ModulRoblox, kind: st
     roblox_belum_live: `Coba aksi berjalan saat live ${NAMA} tersambung ke game Roblox.`,
   };
   if (!(await panggilGame(GAME, 'uji', { kind, n, name: 'Coba' }, teks))) return;
-  tampilkanToast(`Coba ${ambilMilik(AKSI, kind)?.label ?? kind} dikirim ke game`);
+  tampilkanToast(`Coba ${ambilMilik(AKSI, kind)?.label ?? kind}${n > 1 ? ` ×${n}` : ''} dikirim ke game`);
 }
+
+export const pengujiAksi = (modul: ModulRoblox) => (kind: string, n?: number) => void cobaAksiRoblox(modul, kind, n);
 
 /** A text that a Roblox game may have of its own; one that is a function gets `isi`. */
 export function teksModulRoblox(modul: object, kunci: string, cadangan: string, ...isi: unknown[]): string {

@@ -1,26 +1,21 @@
-import { afterEach, describe, expect, it } from 'vitest';
-import { modulGerobak, modulJelajah, modulLari, modulSultanbola } from '../../../sv-game/shared/roblox';
+import { expect, it } from 'vitest';
+import { modulGerobak, modulJelajah, modulLari, modulSultanbola } from '../../../../sv-game/shared/roblox';
 import {
-  adaTimGanggu,
-  aturModulRobloxAktif,
-  contohKaliBawaan,
   contohKoinRoblox,
   contohStudGerobak,
   contohStudLari,
+  kembalikanBawaanGerobak,
+  kembalikanBawaanLari,
   kembalikanBawaanRoblox,
-  labelAksiJenis,
   samaBawaanGerobak,
   samaBawaanLari,
-  samaBawaanRoblox,
   samaBawaanRobloxLain,
   teksAngkaRoblox,
   teksDuaDesimal,
-  teksModulAktif,
-  teksPecahRoblox,
   teksTingkatGerobak,
   teksTingkatLari,
   teksTingkatRoblox,
-} from './aturan';
+} from './teks';
 
 it('tells what the tiers of gerobak and lari do', () => {
   const gerobak = modulGerobak.clean();
@@ -57,27 +52,13 @@ it('writes numbers with a comma, and groups whole ones', () => {
   expect([12_345, 2.5].map(teksAngkaRoblox)).toEqual(['12.345', '2,5']);
 });
 
-describe('the page for any Roblox game', () => {
-  afterEach(() => aturModulRobloxAktif('lari'));
-
-  it('speaks of the game that it shows', () => {
-    expect([adaTimGanggu(), labelAksiJenis('ganggu')]).toEqual([
-      true,
-      'lempar tomat, kulit pisang, genangan lem, angin topan, hujan meteor',
-    ]);
-    expect([contohKaliBawaan(), teksModulAktif('majuInfo', 'biasa')]).toEqual([
-      ' (Banana Peel 10 koin = Kulit Pisang ×2)',
-      'biasa',
-    ]);
-    expect([teksPecahRoblox(107, 'maju'), teksPecahRoblox(0, 'maju')]).toEqual([
-      'Roket Raksasa + Sepatu Roket + Semangat ×2',
-      'belum cukup untuk tingkat 1',
-    ]);
-    aturModulRobloxAktif('sultanbola');
-    expect([adaTimGanggu(), teksModulAktif('like', '', 30)]).toEqual([
-      false,
-      'Tiap 30 like dari penendang = 1 tendangan pilihan Anda (paling banyak 3 per babak)',
-    ]);
-    expect(samaBawaanRoblox(modulSultanbola.clean({ aturan: { likeTiap: 5 } }))).toBe(true);
-  });
+it("resets lari's and gerobak's gifts and strength, and leaves the rules of their races", () => {
+  const diubah = { maju: [], donasi: { rpKoin: 7 }, gratis: { like: false, likeStud: 3 } };
+  const lari = modulLari.clean({ ...diubah, aturan: { studKoin: 2, likeTiap: 3, shareJeda: 30, lobi: 9 } });
+  expect(kembalikanBawaanLari(lari).aturan).toMatchObject({ shareJeda: 30, lobi: 9 });
+  expect([lari, modulLari.clean(kembalikanBawaanLari(lari))].map(samaBawaanLari)).toEqual([false, true]);
+  const gerobak = modulGerobak.clean({ ...diubah, aturan: { studKoin: 2, mode: 'waktu', waktu: 15 } });
+  expect(modulGerobak.clean(kembalikanBawaanGerobak(gerobak))).toEqual(
+    modulGerobak.clean({ aturan: { mode: 'waktu', waktu: 15 } }),
+  );
 });

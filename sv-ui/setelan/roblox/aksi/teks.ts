@@ -1,20 +1,16 @@
-import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
+import { ambilMilik, keRekam } from '../../../../sv-game/shared/bersih/saring';
 import {
   type AturanRoblox,
-  type BarisGiftRoblox,
   type DefinisiGameRoblox,
   modulGerobak,
   modulLari,
   modulSultanbola,
   type SetelanRoblox,
   type SisiRoblox,
-} from '../../../sv-game/shared/roblox';
-import type { Tim } from '../../../sv-game/shared/tim';
-import { angkaAman, formatAngka, formatRupiah } from '../../inti/dasar/angka';
-import { cariGift, cariGiftNama } from '../../inti/katalog/gift';
-import type { Gift } from '../../inti/toko/keadaan';
-import { cobaAksiRoblox } from '../../setelan/toko/coba';
-import { modulRobloxUntuk } from './game';
+} from '../../../../sv-game/shared/roblox';
+import { angkaAman, formatAngka } from '../../../inti/dasar/angka';
+import { samaIsi } from '../../../inti/dasar/banding';
+import { pengujiAksi } from '../../toko/coba';
 
 // What the "Aksi game" pages of the Roblox games say about the gift board, the strength of coins and the defaults.
 
@@ -28,12 +24,7 @@ const KOIN_CONTOH = [1, 10, 100];
 const kolom = ({ AKSI }: Pick<DefinisiGameRoblox, 'AKSI'>, urut: readonly string[]) =>
   urut.map((id) => ({ nama: AKSI[id].label, gambar: '', ikon: AKSI[id].ikon }));
 
-const samaIsi = (a: unknown, b: unknown): boolean => JSON.stringify(a) === JSON.stringify(b);
-
 const teksStud = (koin: number, stud: number): string => `${formatAngka(koin)} koin = ${formatAngka(stud)} stud`;
-
-/** Sends one action into the running Roblox game, and says how it went. */
-const pengujiAksi = (modul: DefinisiGameRoblox) => (kind: string) => cobaAksiRoblox(modul, kind);
 
 // ---------------------------------------------------------------- gerobak
 
@@ -64,6 +55,11 @@ export const samaBawaanGerobak = (setelan: Setelan): boolean =>
 export const contohStudGerobak = ({ aturan }: Setelan): string[] =>
   KOIN_CONTOH.map((koin) => teksStud(koin, modulGerobak.dorongStud(aturan, koin)));
 
+/** What the document lacks, cleaning fills with its defaults. */
+export const kembalikanBawaanGerobak = ({ aturan }: Setelan) => ({
+  aturan: { ...aturan, studKoin: 0, likeMaksDtk: modulGerobak.ATURAN_BAWAAN.likeMaksDtk },
+});
+
 export const cobaAksiGerobak = pengujiAksi(modulGerobak);
 
 // ---------------------------------------------------------------- lari
@@ -82,7 +78,7 @@ export const kolomAksiLari = (): KolomAksi => ({
 const studLari = (aksi: string, kali: number): number =>
   Math.round(kali * (ambilMilik(modulLari.STUD_AKSI, aksi) ?? 0));
 
-export function studTingkatLari({ aturan, papan }: Setelan, sisi: string, tingkat: number): number {
+function studTingkatLari({ aturan, papan }: Setelan, sisi: string, tingkat: number): number {
   const aksi = urutAksiLari(sisi)[tingkat];
   const koin = papan.koin[tingkat];
   return studLari(aksi, modulLari.kaliAksi(aturan, aksi, koin, koin));
@@ -112,6 +108,12 @@ export const contohStudLari = (setelan: Setelan): string[] =>
     const { aksi, kali } = modulLari.putusanKoin(setelan, koin, 'maju');
     return teksStud(koin, studLari(aksi, kali));
   });
+
+export function kembalikanBawaanLari(setelan: Setelan): Setelan {
+  const { papan, donasi, gratis, aturan } = modulLari.clean();
+  const { studKoin, likeMaksDtk, likeTiap } = aturan;
+  return { ...setelan, papan, donasi, gratis, aturan: { ...setelan.aturan, studKoin, likeMaksDtk, likeTiap } };
+}
 
 export const cobaAksiLari = pengujiAksi(modulLari);
 
@@ -143,12 +145,12 @@ export function contohKoinRoblox(modul: DefinisiGameRoblox, setelan: Setelan): s
 }
 
 /** The rules that belong to the page. */
-export const kunciAturanRoblox = ({ KALI_BULAT }: Pick<DefinisiGameRoblox, 'KALI_BULAT'>): readonly string[] =>
+const kunciAturanRoblox = ({ KALI_BULAT }: Pick<DefinisiGameRoblox, 'KALI_BULAT'>): readonly string[] =>
   KALI_BULAT
     ? ['gratisAksi', 'likeTiap', 'shareJeda', 'likeMaksBabak', 'likeMaksDtk']
     : ['studKoin', 'likeTiap', 'shareJeda', 'likeMaksDtk'];
 
-export const nilaiAturanRoblox = (modul: DefinisiGameRoblox, aturan: AturanRoblox): unknown[] =>
+const nilaiAturanRoblox = (modul: DefinisiGameRoblox, aturan: AturanRoblox): unknown[] =>
   kunciAturanRoblox(modul).map((kunci) => keRekam(aturan)[kunci]);
 
 const bandingRoblox = (modul: DefinisiGameRoblox, { papan, gratis, aturan, donasi }: Setelan) => [
@@ -166,70 +168,4 @@ export function kembalikanBawaanRoblox(modul: DefinisiGameRoblox, setelan: Setel
   const kunci = kunciAturanRoblox(modul);
   const milikHalaman = Object.fromEntries(Object.entries(aturan).filter(([nama]) => kunci.includes(nama)));
   return { ...setelan, papan, gratis, donasi, aturan: { ...setelan.aturan, ...milikHalaman } };
-}
-
-// ---------------------------------------------------------------- the page for any other Roblox game
-
-/** Element ids of the page's sections. */
-export const BAGIAN_AKSI_LARI = {
-  gift: 'lr-ag-gift',
-  tangga: 'lr-ag-tangga',
-  donasi: 'lr-ag-donasi',
-  gratis: 'lr-ag-gratis',
-};
-
-/** The module that the page works on. */
-export let modulRobloxAktif: DefinisiGameRoblox = modulLari;
-
-/** The page calls this each time it is drawn, before anything below is read. */
-export function aturModulRobloxAktif(game: string): void {
-  modulRobloxAktif = modulRobloxUntuk(game);
-}
-
-export const adaTimGanggu = (): boolean => modulRobloxAktif.JENIS_DAFTAR.includes('ganggu');
-
-/** The game's own wording of a text, else the usual one. */
-export function teksModulAktif(kunci: string, cadangan: unknown, ...nilai: unknown[]): unknown {
-  const { TEKS = {} } = modulRobloxAktif;
-  const isi = ambilMilik(TEKS, kunci);
-  if (isi === undefined) return cadangan;
-  return typeof isi === 'function' ? isi(...nilai) : isi;
-}
-
-export const labelAksiJenis = (sisi: SisiRoblox): string =>
-  modulRobloxAktif
-    .aksiJenis(sisi)
-    .map((id) => modulRobloxAktif.AKSI[id].label.toLowerCase())
-    .join(', ');
-
-/** A default gift that runs its action more than once, as an example in brackets; "" when there is none. */
-export function contohKaliBawaan(): string {
-  const { GANGGU_BAWAAN, MAJU_BAWAAN, AKSI, nBawaan } = modulRobloxAktif;
-  for (const { gift, koin, aksi, n } of [...GANGGU_BAWAAN, ...MAJU_BAWAAN]) {
-    const kali = n ?? nBawaan(koin, aksi);
-    if (kali > 1) return ` (${gift} ${formatAngka(koin)} koin = ${AKSI[aksi].label} ×${formatAngka(kali)})`;
-  }
-  return '';
-}
-
-/** The colours of a side are those of a team. */
-export const timSisi = (sisi: string): Tim => (sisi === 'maju' ? 'maju' : 'mundur');
-
-export const teksRpRoblox = formatRupiah;
-
-export const giftPapanRoblox = ({ giftId, gift }: Partial<Pick<BarisGiftRoblox, 'giftId' | 'gift'>>): Gift | null =>
-  (giftId ? cariGift(String(giftId)) : null) ?? cariGiftNama(gift);
-export { giftPapanRoblox as giftBarisRoblox };
-
-/** A coin amount as actions: "Roket Raksasa + Semangat ×2" */
-export function teksPecahRoblox(koin: number, sisi: SisiRoblox): string {
-  const bagian = modulRobloxAktif
-    .pecah(koin, sisi)
-    .map(({ id, n }) => modulRobloxAktif.AKSI[id].label + (n > 1 ? ` ×${formatAngka(n)}` : ''));
-  return bagian.join(' + ') || 'belum cukup untuk tingkat 1';
-}
-
-export function samaBawaanRoblox(setelan: Setelan): boolean {
-  const banding = ({ maju, ganggu, donasi, gratis }: Setelan) => [maju, ganggu, donasi, gratis];
-  return samaIsi(banding(setelan), banding(modulRobloxAktif.clean({ aturan: setelan.aturan })));
 }

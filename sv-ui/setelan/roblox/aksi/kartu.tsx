@@ -1,0 +1,130 @@
+import { type ReactNode, useState } from 'react';
+import { STUD_KOIN_MAKS } from '../../../../sv-game/shared/roblox/medan';
+import { pakaiDok } from '../../../hp/bersama/pakai-dok';
+import { Ikon } from '../../../icons';
+import { formatAngka } from '../../../inti/dasar/angka';
+import { InputAngka, InputTeks, Sakelar } from '../../../kit';
+import { IsianTim } from '../../aturan';
+import { bersihkanSetelanDonasi, ModalDonasiUji } from '../../donasi';
+import { Baris } from '../bagian';
+import { ikatBagian, type PropsKartuRoblox } from '../ikat';
+
+// The cards on the strength of a coin and on donations.
+
+export const KartuAksi = ({ children }: { children: ReactNode }) => <div className="kartu ag-kartu">{children}</div>;
+
+export const Contoh = ({ children }: { children: ReactNode }) => <p className="ag-contoh">{children}</p>;
+
+export const ContohSekarang = (props: { awal?: string; contoh: readonly string[]; akhir: string }) => (
+  <Contoh>
+    {props.awal ?? 'Contoh sekarang'}: <b>{props.contoh.join(' · ')}</b>. {props.akhir}
+  </Contoh>
+);
+
+interface PropsKartuStudKoin extends PropsKartuRoblox {
+  /** Ends the note's first sentence, and says what 0 means. */
+  ket: string;
+  contoh: readonly string[];
+  awalContoh?: string;
+  tambahan?: string;
+}
+
+export const KartuStudKoin = (props: PropsKartuStudKoin) => (
+  <KartuAksi>
+    <Baris judul="Stud dorongan per koin" ket={`Isi angka untuk dorongan lurus: koin gift × angka ini${props.ket}`}>
+      <div className="jajar">
+        <IsianTim
+          label="Stud dorongan per koin"
+          satuan="stud / koin"
+          lebar={96}
+          step={1}
+          min={0}
+          max={STUD_KOIN_MAKS}
+          {...ikatBagian(props, 'aturan').angka('studKoin')}
+        />
+      </div>
+    </Baris>
+    <ContohSekarang
+      awal={props.awalContoh}
+      contoh={props.contoh}
+      akhir={`Gift lebih besar tidak pernah rugi per koin, dan tidak ada koin yang hilang. ${props.tambahan ?? ''}`}
+    />
+  </KartuAksi>
+);
+
+// ---------------------------------------------------------------- donations
+
+export const pakaiSetelanDonasi = () => bersihkanSetelanDonasi(pakaiDok('donasi')?.data);
+
+export function TombolDonasiUji() {
+  const [buka, aturBuka] = useState(false);
+  const set = pakaiSetelanDonasi();
+  return (
+    <>
+      <button type="button" className="btn kecil" onClick={() => aturBuka(true)}>
+        <Ikon name="play" size={14} /> Kirim donasi uji
+      </button>
+      {buka && <ModalDonasiUji set={set} onClose={() => aturBuka(false)} />}
+    </>
+  );
+}
+
+export const BarisNilaiDonasi = (props: PropsKartuRoblox & { ket: string }) => (
+  <Baris judul="Nilai donasi" ket={props.ket}>
+    <div className="jajar">
+      <InputAngka
+        label="Rupiah donasi per 1 koin"
+        depan="Rp"
+        min={1}
+        max={10_000_000}
+        {...ikatBagian(props, 'donasi').angka('rpKoin')}
+      />
+      <span>= 1 koin</span>
+    </div>
+  </Baris>
+);
+
+interface PropsBarisKataGanggu extends PropsKartuRoblox {
+  judul: string;
+  ket: string;
+  labelSakelar: string;
+  labelKata: string;
+}
+
+export function BarisKataGanggu(props: PropsBarisKataGanggu) {
+  const { saklar, teks } = ikatBagian(props, 'donasi');
+  return (
+    <Baris judul={props.judul} ket={props.ket}>
+      <div className="jajar">
+        <InputTeks class="input rb-kata" label={props.labelKata} maxLength={20} {...teks('kata')} />
+        <Sakelar label={props.labelSakelar} {...saklar('kataGanggu')} />
+      </div>
+    </Baris>
+  );
+}
+
+interface PropsKartuDonasi extends PropsKartuRoblox {
+  /** What the coins become, and for whom. */
+  jadi: string;
+  /** What so many coins do. */
+  hasil: (koin: number) => string;
+  children?: ReactNode;
+}
+
+export function KartuDonasi(props: PropsKartuDonasi) {
+  const koin = Math.floor(10_000 / props.data.donasi.rpKoin);
+  return (
+    <KartuAksi>
+      <div>
+        <BarisNilaiDonasi {...props} ket={`Nominal donasi dihitung jadi koin, lalu jadi ${props.jadi}`} />
+        {props.children}
+      </div>
+      <Contoh>
+        Contoh: donasi Rp10.000 = {formatAngka(koin)} koin = <b>{props.hasil(Math.max(1, koin))}</b>.
+      </Contoh>
+      <div>
+        <TombolDonasiUji />
+      </div>
+    </KartuAksi>
+  );
+}

@@ -1,0 +1,90 @@
+import { useEffect, useMemo, useSyncExternalStore } from 'react';
+import { createStore } from 'zustand/vanilla';
+import type { MusikRoblox } from '../../../sv-game/shared/roblox';
+import { pasangMusikPc } from '../../hp/roblox/musik-pc';
+import { panggilApi, pesanGalat } from '../../inti/api';
+import { generasiAkun } from '../../inti/api/token';
+import { tampilkanToast } from '../../inti/toko';
+
+// The settings document of a game in Roblox lives in the page that shows it, and every change is saved whole.
+
+interface Dokumen {
+  aturan: object & { musik?: MusikRoblox };
+}
+
+interface ModulDokumen<D> {
+  readonly GAME: string;
+  clean(masuk?: unknown): D;
+}
+
+/** Takes the change, not its result: it is applied to the newest document, however long its control has waited. */
+export type Simpan<D> = (ubah: (kini: D) => object) => void;
+
+interface KeadaanDokumen<D> {
+  data: D | null;
+  /** Why the load failed. */
+  galat: string;
+  status: '' | 'menyimpan' | 'tersimpan' | 'gagal';
+}
+
+export type SetelanHalaman<D> = KeadaanDokumen<D> & { simpan: Simpan<D> };
+
+/** Per game, the end of its last save, on whichever page that was made. */
+const simpanTerakhir = new Map<string, Promise<void>>();
+
+/** One page's copy of one game's document. */
+export function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokumen<D>) {
+  const toko = createStore<KeadaanDokumen<D>>(() => ({ data: null, galat: '', status: '' }));
+  const jalur = `/v1/games/${GAME}/settings`;
+  const akun = generasiAkun();
+  let ubahan = 0;
+
+  /** A request that overtook a save would store, or bring back, the older document. */
+  async function sesudahSimpan(kerja: () => Promise<void>): Promise<void> {
+    await simpanTerakhir.get(GAME);
+    if (akun === generasiAkun()) await kerja();
+  }
+
+  async function ambil(): Promise<void> {
+    try {
+      const { settings } = await panggilApi(jalur);
+      if (ubahan === 0) toko.setState({ data: clean(settings), galat: '' });
+    } catch (galat) {
+      toko.setState({ galat: pesanGalat(galat) || 'gagal' });
+    }
+  }
+
+  async function kirim(settings: object, ini: number): Promise<void> {
+    try {
+      const jawaban = await panggilApi(jalur, { method: 'PUT', body: { settings } });
+      if (ini !== ubahan) return;
+      const data = clean(jawaban.settings ?? settings);
+      toko.setState({ data, status: 'tersimpan' });
+      if (data.aturan.musik) pasangMusikPc(GAME, data.aturan.musik);
+    } catch (galat) {
+      // A newer save carries this change too.
+      if (ini !== ubahan || akun !== generasiAkun()) return;
+      toko.setState({ status: 'gagal' });
+      tampilkanToast(`Gagal menyimpan: ${pesanGalat(galat)}`);
+    }
+  }
+
+  const simpan: Simpan<D> = (ubah) => {
+    const { data } = toko.getState();
+    if (!data) return;
+    const settings = ubah(data);
+    const ini = ++ubahan;
+    toko.setState({ data: clean(settings), status: 'menyimpan' });
+    const selesai = sesudahSimpan(() => kirim(settings, ini));
+    simpanTerakhir.set(GAME, selesai);
+  };
+
+  return { keadaan: toko.getState, pantau: toko.subscribe, muat: () => sesudahSimpan(ambil), simpan };
+}
+
+/** Another game gets a copy of its own, so nothing of the one before shows or is saved under it. */
+export function pakaiSetelanRoblox<D extends Dokumen>(modul: ModulDokumen<D>): SetelanHalaman<D> {
+  const { keadaan, pantau, muat, simpan } = useMemo(() => buatDokumenRoblox(modul), [modul]);
+  useEffect(() => void muat(), [muat]);
+  return { ...useSyncExternalStore(pantau, keadaan), simpan };
+}
