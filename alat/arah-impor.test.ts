@@ -5,6 +5,7 @@ import { AKAR } from './vite';
 
 const SHARED = 'sv-game/shared';
 const RUNTIME = 'sv-game/runtime';
+const TOOLS = 'sv-game/tools';
 /** What each part of the system knows beside itself. Every other folder of sv-game is a game. */
 const KENAL: Record<string, readonly string[]> = {
   [SHARED]: [],
@@ -68,11 +69,14 @@ it('lets no part of the system use one that it must not know', () => {
   const salah: string[] = [];
   for (const [berkas, isi] of SUMBER) {
     const milik = bagian(berkas);
-    const kenal = milik === 'sv-game' ? undefined : (KENAL[milik] ?? GAME);
-    for (const [, dari] of isi.matchAll(IMPOR)) {
+    const kenal = milik === 'sv-game' || milik === TOOLS ? undefined : (KENAL[milik] ?? GAME);
+    for (const [impor, dari] of isi.matchAll(IMPOR)) {
       const tujuan = dari.startsWith('.') ? bagian(join(dirname(berkas), dari)) : dari;
       const boleh = dari.startsWith('.') ? tujuan === milik || kenal?.includes(tujuan) : milik !== SHARED;
-      if (kenal && !boleh) salah.push(`${berkas} uses ${tujuan}`);
+      // A game reaches the media tools only when they are asked for; they know every game, but start none.
+      const alatDiminta = kenal === GAME && tujuan === TOOLS && impor.includes('(');
+      if (kenal && !boleh && !alatDiminta) salah.push(`${berkas} uses ${tujuan}`);
+      if (milik === TOOLS && dari.endsWith('/mulai')) salah.push(`${berkas} starts ${dari}`);
     }
   }
   expect(salah).toEqual([]);

@@ -67,7 +67,8 @@ async function layani(dev: boolean) {
   });
   if (dev) {
     const { pasangViteDev } = await import('./vite-dev');
-    sumber = (await pasangViteDev(layanan.server, false, NAMA_HOST)).layani;
+    const { denganSimpan } = await import('./media/simpan');
+    sumber = denganSimpan((await pasangViteDev(layanan.server, false, NAMA_HOST)).layani);
   }
   const asal = layanan.asal.replace('//0.0.0.0:', `//${alamatJaringan()}:`);
   const disini = layanan.asal.replace('//0.0.0.0:', '//localhost:');
@@ -123,6 +124,10 @@ const PERINTAH: Record<string, (sisa: string[]) => Promise<void>> = {
     if (!game) throw new Error('Name a game: npm run spektrum tangga');
     const { tulisSpektrum } = await import('./suara/lembar');
     for (const berkas of await tulisSpektrum(game, kata)) console.log(berkas);
+  },
+  async media(sisa) {
+    const { buatMedia } = await import('./media');
+    await buatMedia(sisa);
   },
   async format() {
     jalankan('biome', ['check', '--write', '.']);

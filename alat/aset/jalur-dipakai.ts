@@ -22,7 +22,8 @@ export function cariJalur(akar: string): JalurDipakai[] {
       const penuh = join(masuk.parentPath, masuk.name);
       const berkas = relative(akar, penuh).replaceAll('\\', '/');
       if (!masuk.isFile() || !POLA_BERKAS.test(berkas) || POLA_UJI.test(berkas)) continue;
-      if (/^sv-\w+\/public\//.test(berkas)) continue;
+      // The media tools name pictures that they write, not ones that they load.
+      if (/^sv-\w+\/public\/|^sv-game\/tools\//.test(berkas)) continue;
       // An expression inside a template may hold quotes of its own; only its place matters here.
       const teks = readFileSync(penuh, 'utf8').replace(/\$\{[^{}]*\}/g, ISIAN);
       for (const [, jalur] of teks.matchAll(POLA_GAMBAR)) hasil.push({ berkas, jalur });

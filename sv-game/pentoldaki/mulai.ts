@@ -9,7 +9,7 @@ import {
   type PeganganUji,
   pasangSuaraHalaman,
 } from '../runtime/halaman';
-import { adalahRekam, saringReal } from '../shared/bersih/saring';
+import { adalahRekam, ambilMilik, saringReal } from '../shared/bersih/saring';
 import { ID_PENTOLDAKI, JUDUL_PENTOLDAKI, setelanBawaanPentoldaki, TEMA_PENTOLDAKI } from '../shared/pentoldaki';
 import { buatGamePentoldaki, type GamePentoldaki } from './game';
 import { buatJembatanPentoldaki, type JembatanPentoldaki } from './halaman/jembatan';
@@ -114,6 +114,12 @@ if (langkah) {
   };
 }
 
+const muatFoto = () => import('../tools/foto-pentoldaki');
+const alatFoto = {
+  ikonAksi: async () => (await muatFoto()).fotoAksi(),
+  logo: async () => (await muatFoto()).fotoLogo(),
+};
+
 const halaman = jalankanHalaman(info, {
   ...{ game, bus, loop },
   kirim: jembatan.aksi,
@@ -135,7 +141,7 @@ const halaman = jalankanHalaman(info, {
   },
   host: { setKualitas: game.setKualitas, setSuara: saklar.setSuara },
   pegangan: {
-    ...{ hud, kendali, jembatan, suara, interaksi: game.interaksi },
+    ...{ hud, kendali, jembatan, suara, interaksi: game.interaksi, alat: alatFoto },
     get siap() {
       return globalThis.PD_SIAP === true;
     },
@@ -148,6 +154,12 @@ ikutiUkuran(panggung, game.ukur);
 loop.start();
 
 const kualitasSeni = G.kualitas === 'rendah' ? 'rendah' : 'sedang';
-void muatHalaman({ game, hud, progres, kualitas: berseni ? kualitasSeni : null, segera: langkah });
+const termuat = muatHalaman({ game, hud, progres, kualitas: berseni ? kualitasSeni : null, segera: langkah });
 
 if (alat('panel') === '1') (await import('./halaman/panel')).pasangPanelPentoldaki(panel, { bus, game, loop, kendali });
+
+if (globalThis.PD_maju && alat('rekam') === '1')
+  (await import('../tools/rekam-pentoldaki')).pasangRekam({ game, jembatan, suara, maju: globalThis.PD_maju });
+
+const foto = ambilMilik<() => Promise<unknown>>({ aksi: alatFoto.ikonAksi, logo: alatFoto.logo }, alat('foto'));
+if (foto) void termuat.then(async () => (await import('../tools/jalankan')).jalankanAlat(foto));

@@ -15,7 +15,7 @@ import {
 } from '../runtime/halaman';
 import { pasangMerek } from '../runtime/kanvas/pasang-merek';
 import { keRekam, type Rekam } from '../shared/bersih/saring';
-import { adalahKindZombi, ID_ZOMBI, JUDUL_ZOMBI, setelanBawaanZombi } from '../shared/zombi';
+import { adalahKindZombi, ID_ZOMBI, JUDUL_ZOMBI, type KindZombi, setelanBawaanZombi } from '../shared/zombi';
 import { createSuaraZb, type SuaraZb } from '../shared/zombi/suara';
 import { buatDemoZombi } from './demo';
 import { buatGameZombi, type GameZombi } from './game';
@@ -34,7 +34,7 @@ export interface PeganganZombi extends PeganganUji {
   hud: HudZombi;
   kendali: KendaliZombi;
   suara: SuaraZb | null;
-  alat: { poster(nama?: string): Promise<unknown> };
+  alat: typeof ALAT_ZOMBI;
 }
 
 declare global {
@@ -119,7 +119,12 @@ if (info.langkah) {
 }
 
 const tempat = tempatBawaan(info);
-const poster = (nama?: string) => simpanPoster(kanvas, ID_ZOMBI, nama, game.setelahRender());
+const muatFoto = () => import('../tools/foto-zombi');
+const ALAT_ZOMBI = {
+  poster: (nama?: string) => simpanPoster(kanvas, ID_ZOMBI, nama, game.setelahRender()),
+  ikonAksi: async (opsi?: object) => (await muatFoto()).fotoAksi({ game, ...opsi }),
+  pratinjauIkon: async (kind: KindZombi) => (await muatFoto()).ikonDataUrl(game, kind),
+};
 const halaman = jalankanHalaman(info, {
   ...{ game, bus, loop, tempat },
   kirim: kirimAksiZombi,
@@ -134,7 +139,7 @@ const halaman = jalankanHalaman(info, {
     });
   },
   potret: { ambil: game.potretData, pakai: game.pulih, pesanGagal: 'potret ronde gagal disimpan' },
-  pegangan: { hud, kendali, suara, alat: { poster } },
+  pegangan: { hud, kendali, suara, alat: ALAT_ZOMBI },
 });
 G.onHasil = buatPenjagaHasil(halaman, tempat.penyimpanan);
 
@@ -142,3 +147,8 @@ ikutiUkuran(panggung, game.ukur);
 loop.start();
 
 if (q.get('panel') === '1') (await import('./panel')).pasangPanelZombi(panel, { bus, game, loop, input: kendali });
+
+if (!info.token && globalThis.ZB_maju && q.get('rekam') === '1')
+  (await import('../tools/rekam-zombi')).pasangRekam({ game, kirim: kirimAksiZombi, maju: globalThis.ZB_maju });
+if (!info.token && q.get('foto') === 'aksi')
+  await (await import('../tools/jalankan')).jalankanAlat(ALAT_ZOMBI.ikonAksi);

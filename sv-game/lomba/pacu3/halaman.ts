@@ -6,6 +6,7 @@ import { mulaiLomba, type PeganganLomba } from '../mesin/halaman/jalankan';
 import type { RupaHalaman } from '../mesin/halaman/rupa';
 import { potretLomba } from '../mesin/potret';
 import { stikerAksiLomba } from './aksi';
+import { buatAlatPacu3 } from './alat';
 import { GUDANG_PACU3, KREDIT_PACU3, LANGIT_MUAT_PACU3 } from './bersama';
 import { buatGamePacu3, type GamePacu3 } from './game';
 import { RUPA_PACU3 } from './rupa';
@@ -61,6 +62,7 @@ export function mulaiPacu3(): Promise<void> {
     potret: ({ inti }) => potretLomba(inti, GUDANG_PACU3),
     pindah: ikutiCara(info, 'lama', GUDANG_PACU3),
     pasangPenguji: pasangPengujiPacu3,
+    buatAlat: buatAlatPacu3,
     bantuanTombol: 'Spasi / W / ↑ / klik = KAYUH (tepat di ketukan gendang) · G panduan gift · K kredit',
   });
 }

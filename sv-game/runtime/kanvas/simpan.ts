@@ -1,5 +1,10 @@
+export interface HasilSimpan {
+  file: string;
+  bytes: number;
+}
+
 /** Saves a made file through the development server; only the media tools and recording scripts do that. */
-export async function simpanBerkas(jalur: string, isi: Blob): Promise<unknown> {
+export async function simpanBerkas(jalur: string, isi: Blob): Promise<HasilSimpan> {
   const jawab = await fetch(`/__simpan/${encodeURIComponent(jalur)}`, { method: 'POST', body: isi });
   if (!jawab.ok) throw new Error(`simpan ${jalur} gagal: ${jawab.status}`);
   return jawab.json();

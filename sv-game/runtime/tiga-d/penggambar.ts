@@ -61,7 +61,8 @@ vec3 kurvaNada(vec3 color) {
 #define CustomToneMapping kurvaNada
 `;
 
-function pasangKurva() {
+/** Makes the games' tone curve what `CustomToneMapping` means. */
+export function pasangKurva(): void {
   if (!ShaderChunk.tonemapping_pars_fragment.endsWith(KURVA)) ShaderChunk.tonemapping_pars_fragment += KURVA;
 }
 

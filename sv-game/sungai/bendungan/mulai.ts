@@ -10,7 +10,7 @@ import {
   panduanBendungan,
   setelanBawaanBendungan,
 } from '../../shared/bendungan';
-import { alatDari, jalankanHalamanSungai, siapkanHalamanSungai } from '../bersama/halaman';
+import { jalankanHalamanSungai, siapkanHalamanSungai } from '../bersama/halaman';
 import { mvpHasil } from '../bersama/peringkat';
 import { buatHudBendungan, type HudBendungan } from './hud';
 import { buatWaduk, type Waduk } from './waduk';
@@ -20,7 +20,7 @@ export interface PeganganBendungan extends PeganganUji {
   hud: HudBendungan;
 }
 
-const ALAT_FOTO = import.meta.glob<Record<string, () => Promise<unknown>>>('../../tools/foto-bendungan.ts');
+const muatFoto = () => import('../../tools/foto-bendungan');
 
 const dasar = await siapkanHalamanSungai('bendungan', 'Waduk Bocor', { fov: 56, jauh: 2000 });
 const hud = buatHudBendungan(dasar.elemen.hud, dasar.input);
@@ -38,18 +38,23 @@ const kirimAksiBendungan: KirimAksi = (kind, n, by, ev, av, koin) => {
   return true;
 };
 
+function terapkanOverlay(overlay: unknown, baris: unknown) {
+  hud.setOverlay(overlay, bersihkanBarisPanduan(baris));
+  game.ukur();
+}
+
 const bawaan = setelanBawaanBendungan();
-hud.setOverlay(bawaan.overlay, panduanBendungan(bawaan));
+terapkanOverlay(bawaan.overlay, panduanBendungan(bawaan));
 dasar.suara?.atur(bawaan.aturan.suara);
 
 await jalankanHalamanSungai(dasar, {
   game: { ...game, status: () => ({ ...game.status(), fitur: ['koin'] }) },
   kirim: kirimAksiBendungan,
-  set: ({ overlay, items }) => hud.setOverlay(overlay, bersihkanBarisPanduan(items)),
+  set: ({ overlay, items }) => terapkanOverlay(overlay, items),
   onTim: hud.setTim,
   hasil: ({ mvp, ...hasil }) => ({ ...hasil, mvp: { maju: mvpHasil(mvp.jaga), mundur: mvpHasil(mvp.banjir) } }),
   pesanSiap: { sv: 'wb-siap' },
-  alat: { logo: alatDari(ALAT_FOTO, 'fotoLogo') },
+  alat: { logo: async () => (await muatFoto()).fotoLogo() },
   pegangan: { hud, siap: game.siap },
   panel: {
     efek: EFEK_BENDUNGAN,

@@ -77,14 +77,6 @@ export interface OpsiHalamanSungai<H> extends Pick<OperasiGame, 'set' | 'onTim' 
   panel: Pick<BahanPanel, 'efek' | 'urut' | 'judul' | 'kunci'>;
 }
 
-/** The tools of a module in `sv-game/tools`, which a version for players leaves out. */
-export const alatDari =
-  (modul: Record<string, () => Promise<Record<string, () => Promise<unknown>>>>, nama: string) => async () => {
-    const [muat] = Object.values(modul);
-    if (!muat) throw new Error('the media tools are not part of this version');
-    return (await muat())[nama]();
-  };
-
 function buatAlatMedia<H>({ info, elemen: { kanvas } }: DasarSungai, G: KaitSungai<H>) {
   const bingkaiBerikut = () =>
     new Promise<void>((jadi) => {

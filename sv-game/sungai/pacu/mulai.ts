@@ -12,7 +12,7 @@ import {
   URUT_PANEL_PACU,
 } from '../../shared/pacu';
 import { DAFTAR_TIM } from '../../shared/tim';
-import { alatDari, jalankanHalamanSungai, siapkanHalamanSungai } from '../bersama/halaman';
+import { jalankanHalamanSungai, siapkanHalamanSungai } from '../bersama/halaman';
 import { mvpHasil } from '../bersama/peringkat';
 import { buatHudPacu, type HudPacu } from './hud';
 import { buatLombaPacu, type LombaPacu } from './lomba';
@@ -33,7 +33,7 @@ export interface PeganganPacu extends PeganganUji {
   hud: HudPacu;
 }
 
-const ALAT_FOTO = import.meta.glob<Record<string, () => Promise<unknown>>>('../../tools/foto-pacu.ts');
+const muatFoto = () => import('../../tools/foto-pacu');
 
 const dasar = await siapkanHalamanSungai('pacu', 'Lomba Perahu', { fov: 50, jauh: 620 });
 dasar.suara?.atur({ utama: 2, mesin: 0, benturan: 2, splash: 2, sirine: 0, adu: 2, akhir: 2, musik: 2 });
@@ -79,7 +79,7 @@ await jalankanHalamanSungai(dasar, {
     win,
     mvp: { maju: mvpHasil(mvp.kawan), mundur: mvpHasil(mvp.lawan) },
   }),
-  alat: { logo: alatDari(ALAT_FOTO, 'fotoLogo'), ikonAksi: alatDari(ALAT_FOTO, 'fotoAksi') },
+  alat: { logo: async () => (await muatFoto()).fotoLogo(), ikonAksi: async () => (await muatFoto()).fotoAksi() },
   pegangan: { hud, siap: game.siap },
   panel: {
     efek: AKSI_INTI_PACU,

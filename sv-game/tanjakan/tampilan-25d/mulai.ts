@@ -60,7 +60,11 @@ const game = buatGame25({
 const { G, momen } = game;
 sutradara = momen;
 
-const poles = buatLapisPoles({ game, suara, q });
+let tandaiMain = () => {};
+const sudahMain = new Promise<void>((jadi) => {
+  tandaiMain = jadi;
+});
+const poles = buatLapisPoles({ game, suara, q, sudahMain });
 sisipOverlay(bungkus.hudAsli, { sesudah: poles.setOverlay });
 const klasik = buatKlasik25({ game, suara, poles });
 
@@ -92,18 +96,21 @@ const alat = { muatAset, muatGrup };
 const pegangan = Object.assign(globalThis.SV ?? {}, { alat, poles, klasik, siap: false });
 mulaiTanjakan25(game, loop, sambungan, panggung)
   .catch(laporkan)
-  .finally(() => Object.assign(pegangan, { siap: true }));
+  .finally(() => {
+    pegangan.siap = true;
+    tandaiMain();
+  });
 
 async function pasangAlatUji() {
   const { kirim } = sambungan;
-  const { buatUji25, jalankanPerekam } = await import('./uji');
+  const { buatUji25 } = await import('./uji');
   const uji = buatUji25({ game, bus, loop, kirim, panel: nyala('panel') });
   globalThis.TN25_UJI = uji;
   Object.assign(alat, { rekam: uji.rekam, media: uji.media });
   if (nyala('panel')) (await import('./uji/panel')).pasangPanelSkenario(uji);
   if (nyala('demo'))
     await (await import('./uji/demo')).jalankanDemo({ game, input, kirim, aksiMasuk: momen.aksiMasuk });
-  if (rekam) await jalankanPerekam('jalankanRekam', { game, loop, kanvas });
+  if (rekam) await (await import('../../tools/rekam-tanjakan25')).jalankanRekam({ game });
 }
 if (demo || nyala('panel')) void pasangAlatUji();
 

@@ -4,6 +4,7 @@ import { tungguHuruf } from '../../runtime/halaman';
 import { pasangMerek } from '../../runtime/kanvas/spanduk';
 import { buatEfekPartikel } from '../../runtime/tiga-d/partikel';
 import { buatPenggambar3d } from '../../runtime/tiga-d/penggambar';
+import { ambilMilik } from '../../shared/bersih/saring';
 import { createSuara } from '../../shared/suara/mesin';
 import { ADEGAN_25 } from '../../shared/tanjakan/kanvas-25d';
 import { pasangLapisMenang } from '../hud/lapis-menang';
@@ -27,16 +28,14 @@ declare global {
   var __fotoSelesai: unknown;
 }
 
-/** The media tools, which a version for players leaves out. */
-const ALAT_FOTO = import.meta.glob<Record<string, () => Promise<unknown>>>('../../tools/foto-tanjakan.ts');
-const FOTO: Readonly<Record<string, string>> = {
+const FOTO = {
   aksi: 'fotoAksi',
   logo: 'fotoLogo',
   mobil: 'fotoMobil',
   bensin: 'fotoBensin',
   win: 'fotoWin',
   finish: 'fotoFinish',
-};
+} as const;
 const TUNGGU_HURUF_MS = 1000;
 /** Width of the world in view, m. */
 const LEBAR_TEGAK = 24;
@@ -116,12 +115,11 @@ Object.assign(globalThis.SV ?? {}, { baru: menang });
 const mobil = q.get('mobil');
 if (mobil) sambungan.atur({ aturan: { mobil } });
 
-async function jalankanFoto(alat: string) {
-  const [muat] = Object.values(ALAT_FOTO);
-  if (!muat) throw new Error('the media tools are not part of this version');
-  globalThis.__fotoSelesai = await (await muat())[alat]();
+async function jalankanFoto(jenis: string) {
+  const alat = ambilMilik(FOTO, jenis);
+  if (alat) globalThis.__fotoSelesai = await (await import('../../tools/foto-tanjakan'))[alat]();
 }
-if (foto && Object.hasOwn(FOTO, foto)) void jalankanFoto(FOTO[foto]);
+if (foto) void jalankanFoto(foto);
 
 async function mulaiDemo() {
   const { jalankanDemo } = await import('./demo');

@@ -6,6 +6,7 @@ import {
   type InfoHalaman,
   ikutiUkuran,
   jalankanHalaman,
+  type LoopHalaman,
   type OperasiGame,
   type PeganganUji,
   type PotretGame,
@@ -34,6 +35,19 @@ import { type AntarmukaLomba, pasangOverlayDomLomba } from './overlay';
 import type { RupaHalaman } from './rupa';
 import type { OpsiGameLomba } from './tipe';
 
+export interface BahanAlatLomba<Game> {
+  info: InfoHalaman;
+  game: Game;
+  kanvas: HTMLCanvasElement;
+  loop: LoopHalaman;
+}
+
+/** A race's media tools, and the run of them that its address asks for. */
+export interface AlatMediaLomba {
+  alat: object;
+  diminta?(): Promise<unknown>;
+}
+
 /** All that a classic race brings to its page. */
 export interface ResepHalamanLomba<Game extends GameLomba, Suara extends MesinSuaraLomba> {
   rupa: RupaLomba;
@@ -45,6 +59,7 @@ export interface ResepHalamanLomba<Game extends GameLomba, Suara extends MesinSu
   buatGame(opsi: OpsiGameLomba<Suara>): Game;
   potret(game: Game): PotretGame;
   pasangPenguji(game: Game, alat: AlatPenguji): unknown;
+  buatAlat(bahan: BahanAlatLomba<Game>): AlatMediaLomba;
   /** The key help of the developer panel. */
   bantuanTombol: string;
   /** Follows the rules into another play mode. */
@@ -77,7 +92,8 @@ function bangun<Game extends GameLomba, Suara extends MesinSuaraLomba>(
   const { rupa, halaman, bawaan } = resep;
   const elemen = ambilElemen();
   const bus = buatBusGift();
-  const suara = info.bersuara ? resep.buatSuara({ musik: !info.pratinjau && q.get('musik') !== '0' }) : null;
+  const musik = !info.pratinjau && q.get('musik') !== '0' && !(info.alatBoleh && q.has('foto'));
+  const suara = info.bersuara ? resep.buatSuara({ musik }) : null;
   const saklar = pasangSuaraHalaman(info, suara);
   const kendali = buatInputLomba({ panggung: elemen.panggung, onTekan: saklar.buka });
   const hud = pasangOverlayDomLomba(elemen.hud, {
@@ -163,6 +179,7 @@ export async function mulaiLomba<Game extends GameLomba, Suara extends MesinSuar
   const bagian = bangun(info, resep);
   const { elemen, bus, suara, kendali, hud, game, loop } = bagian;
   const penahan = buatPenahan(game.inti.tahanSiap);
+  const media = resep.buatAlat({ info, game, kanvas: elemen.kanvas, loop });
   let siap = false;
 
   async function muatSeni(onProgres?: OpsiMuat['onProgres']) {
@@ -190,7 +207,7 @@ export async function mulaiLomba<Game extends GameLomba, Suara extends MesinSuar
       hud,
       kendali,
       suara,
-      alat: { poster: (nama?: string) => simpanPoster(elemen.kanvas, info.id, nama) },
+      alat: { ...media.alat, poster: (nama?: string) => simpanPoster(elemen.kanvas, info.id, nama) },
       get siap() {
         return siap;
       },
@@ -222,4 +239,8 @@ export async function mulaiLomba<Game extends GameLomba, Suara extends MesinSuar
     },
   });
   lepas?.();
+  if (!info.alatBoleh || !media.diminta) return;
+  // Play may have begun without its pictures; a recording waits for them.
+  await muatSeni().then(game.pemanasan, () => {});
+  await media.diminta();
 }

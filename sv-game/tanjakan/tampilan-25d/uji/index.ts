@@ -14,16 +14,8 @@ const JENIS_BANJIR = [
   ...['gokartKawan', 'gokartLawan', 'like', 'trukKawan', 'trukLawan'],
   ...['likeMaju', 'likeMundur', 'sapi', 'mobil', 'bensin'],
 ];
-/** The recorder, which a version for players leaves out. */
-const PEREKAM = import.meta.glob<Record<string, (bahan: object) => Promise<unknown>>>(
-  '../../../tools/rekam-tanjakan25.ts',
-);
 
-export async function jalankanPerekam(nama: 'jalankanRekam' | 'rekamPratinjau' | 'fotoMedia', bahan: object) {
-  const [muat] = Object.values(PEREKAM);
-  if (!muat) throw new Error('the media tools are not part of this version');
-  return (await muat())[nama](bahan);
-}
+const muatPerekam = () => import('../../../tools/rekam-tanjakan25');
 
 interface BahanUji {
   game: Game25;
@@ -212,8 +204,8 @@ export function buatUji25({ game, bus, loop, kirim: kirimKeBus, panel }: BahanUj
     },
     rondeBaru: () => game.rondeBaru(),
     potret: () => game.potret(),
-    rekam: (opsi?: object): Promise<unknown> => jalankanPerekam('rekamPratinjau', { game, U, ...opsi }),
-    media: (opsi?: object): Promise<unknown> => jalankanPerekam('fotoMedia', { game, U, ...opsi }),
+    rekam: async (opsi?: object): Promise<unknown> => (await muatPerekam()).rekamPratinjau({ game, U, ...opsi }),
+    media: async (opsi?: object): Promise<unknown> => (await muatPerekam()).fotoMedia({ game, U, ...opsi }),
   };
   return U;
 }

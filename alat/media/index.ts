@@ -1,0 +1,63 @@
+import { copyFile, mkdir, readdir, stat } from 'node:fs/promises';
+import { dirname, join, relative } from 'node:path';
+import sharp from 'sharp';
+import { buatAset } from '../aset/buat';
+import { AKAR } from '../vite';
+import { AMBILAN, type Ambilan } from './ambil';
+import { KUNJUNGAN } from './kunjungan';
+import { bukaSesi } from './sesi';
+import { FOLDER_MEDIA } from './simpan';
+
+const FOLDER_FOTO = join(AKAR, 'alat/gambar/foto');
+const FOLDER_VIDEO = join(AKAR, 'sv-ui/public/sv-games');
+const TANPA_VIDEO = '--tanpa-video';
+
+async function siapkanFolder(berkas: string) {
+  await mkdir(dirname(berkas), { recursive: true });
+  return berkas;
+}
+
+export async function ambilFoto({ dari, nama, ukuran: [lebar, tinggi] }: Ambilan) {
+  await sharp(join(FOLDER_MEDIA, `${dari}.webp`))
+    .resize(lebar, tinggi, { fit: 'contain', background: '#0000' })
+    .webp({ quality: 84, alphaQuality: 100, smartSubsample: true })
+    .toFile(await siapkanFolder(join(FOLDER_FOTO, `${nama}.webp`)));
+}
+
+/** Lists what was written since `sejak`, and puts its videos beside the control app's pictures. */
+async function bagikan(sejak: number) {
+  for (const nama of (await readdir(FOLDER_MEDIA, { recursive: true })).sort()) {
+    const berkas = join(FOLDER_MEDIA, nama);
+    const info = await stat(berkas);
+    if (!info.isFile() || info.mtimeMs < sejak) continue;
+    console.log(`${info.size.toLocaleString('en').padStart(11)} B  ${relative(AKAR, berkas)}`);
+    if (nama.endsWith('.webm')) await copyFile(berkas, await siapkanFolder(join(FOLDER_VIDEO, nama)));
+  }
+}
+
+/** Lets the games named, or all, photograph and film themselves. */
+export async function buatMedia(argumen: readonly string[]): Promise<void> {
+  const semua = Object.keys(KUNJUNGAN);
+  const pilihan = argumen.filter((kata) => kata !== TANPA_VIDEO);
+  const asing = pilihan.find((game) => !semua.includes(game));
+  if (asing) throw new Error(`No game with media is called "${asing}". There are: ${semua.join(', ')}`);
+
+  await buatAset();
+  const mulai = Date.now();
+  const sesi = await bukaSesi();
+  try {
+    for (const game of pilihan.length ? pilihan : semua) {
+      const { foto, video } = KUNJUNGAN[game];
+      for (const kunjungan of argumen.includes(TANPA_VIDEO) ? foto : [...video, ...foto]) {
+        const awal = Date.now();
+        await sesi.kunjungi(kunjungan);
+        console.log(`${String(Math.round((Date.now() - awal) / 1000)).padStart(5)} s  ?${kunjungan.q}`);
+      }
+      for (const ambilan of AMBILAN) if (ambilan.game === game) await ambilFoto(ambilan);
+    }
+  } finally {
+    await sesi.tutup();
+  }
+  await buatAset({ pilihan: ['gambar/foto'] });
+  await bagikan(mulai);
+}
