@@ -21,7 +21,7 @@ const tombolCoba = (pemicu: PemicuGratis, kind: (tim: Tim) => string) =>
     <button
       key={tim}
       type="button"
-      className="btn ikon kecil kl-coba"
+      className={`btn ikon kecil kl-coba br-${tim}`}
       title={`Coba: ${AKSI[kind(tim)].label} (${game.tim[tim].judul})`}
       aria-label={`Coba ${LABEL_GRATIS[pemicu]} ${game.tim[tim].pendek}`}
       onClick={() => void game.uji.aksi(kind(tim))}
