@@ -16,7 +16,6 @@ const FITUR_SIAP = [
   'fitur:tangga_melayang',
   'fitur:tanjakan25',
   'fitur:tanjakan_poles',
-  'fitur:duakubu',
 ];
 
 /** The account record, as the pages read it at start and with every change. */

@@ -141,7 +141,7 @@ it('sounds a hold, its release by a counter-hold, the finale and the next countd
   expect(terdengar.splice(0)).toEqual(['kbPop', 'kbKomodo', 'kbSplash5', 'kbDkDengkur']);
   gift('mundur', 5, 'Budi');
   maju(0.5);
-  expect(terdengar.splice(0)).toEqual(['kbPop', 'kbJepret', 'kbJepret', 'kbKomodo', 'kbDkSembur']);
+  expect(terdengar.splice(0)).toEqual(['kbPop', 'kbJepret', 'kbKomodo', 'kbDkSembur']);
   maju(10);
   terdengar.length = 0;
   inti.keSisa(10.5);

@@ -20,11 +20,10 @@ export function normalkanMasukanDuaKubu(masuk: unknown): MasukanDuaKubu | null {
   if (jenis === 'gabung') return { jenis, tim, nama, foto, komen: masuk.komen !== false };
   if (jenis !== 'gift') return null;
   const tingkat = utuh(masuk.tingkat, 0);
-  return {
-    ...({ jenis, tim, koin: utuh(masuk.koin, 1), n, nama, foto } as const),
-    ...(tingkat >= 1 && tingkat <= JUMLAH_TINGKAT_DUAKUBU && { tingkat }),
-    ...((gratis === 'follow' || gratis === 'share') && { gratis }),
-  };
+  const gift: MasukanDuaKubu = { jenis, tim, koin: utuh(masuk.koin, 1), n, nama, foto };
+  if (tingkat >= 1 && tingkat <= JUMLAH_TINGKAT_DUAKUBU) gift.tingkat = tingkat;
+  if (gratis === 'follow' || gratis === 'share') gift.gratis = gratis;
+  return gift;
 }
 
 /** A joiner as the service describes him. */

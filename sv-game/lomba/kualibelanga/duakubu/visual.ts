@@ -62,8 +62,15 @@ export const SOROT = { umur: 3, aman: 1 } as const;
 const lamaDorong = (dur: unknown) => saringReal(dur, DORONG.min, DORONG.maks, DORONG.min);
 
 export const dorongBaru = (tingkat: number, nama: string, t0: number, dur: number): DorongVisual => ({
-  ...{ tingkat, nama, t0, dur },
-  ...{ tunggu: false, meterTunda: 0, jeda: false, sisa: 0, sinema: false },
+  tingkat,
+  nama,
+  t0,
+  dur,
+  tunggu: false,
+  meterTunda: 0,
+  jeda: false,
+  sisa: 0,
+  sinema: false,
 });
 
 export const masihMenahan = ({ keluar }: Pick<TahanVisual, 'keluar'>) => keluar === null;

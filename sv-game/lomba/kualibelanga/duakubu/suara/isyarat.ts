@@ -11,6 +11,7 @@ import type { SuaraBaru } from './berkas';
 const BUNYI_TINGKAT = [
   'kbKrenyes', 'kbDkHah', 'kbDkBakiak', 'kbDkKipas', 'kbDkSembur', 'kbSoang', 'kbTampah', 'kbDkBel', 'kbKomodo', 'kbDkKapal',
 ];
+const BUNYI_KARTU = ['kbSplash1', 'kbSplash2', 'kbSplash3'];
 const BUNYI_TAHAN: Readonly<Record<JenisTahan, { mulai: string; lepas: string }>> = {
   gelembungKecil: { mulai: 'kbDkSembur', lepas: 'kbDkPop' },
   gelembung: { mulai: 'kbDkSembur', lepas: 'kbDkPop' },
@@ -50,8 +51,19 @@ export function pasangIsyaratSuara(
   let splash: SplashDuaKubu | null = null;
   let hitungan = -1;
 
-  const bunyi = (kunci: string, kuat = 1, nada = 1) => berkas.bunyi(kunci, { kuat, nada });
-  const nanti = (detik: number, kunci: string, kuat = 1) => jadwal.push({ t: S.now + detik, kunci, kuat });
+  /** The keys asked for in this step. A flood asks for each by the dozen, and the engine would play one. */
+  const diminta = new Set<string>();
+
+  function bunyi(kunci: string, kuat = 1, nada = 1) {
+    if (diminta.has(kunci)) return;
+    diminta.add(kunci);
+    berkas.bunyi(kunci, { kuat, nada });
+  }
+
+  function nanti(detik: number, kunci: string, kuat = 1) {
+    const t = S.now + detik;
+    if (!jadwal.some((satu) => satu.kunci === kunci && Math.abs(satu.t - t) < 0.1)) jadwal.push({ t, kunci, kuat });
+  }
 
   function lepaskan(tim: Tim, dibalas: boolean) {
     const jenis = penahan[tim];
@@ -82,7 +94,7 @@ export function pasangIsyaratSuara(
   inti.on('gift', ({ tingkat, splash: besar }) => {
     if (besar) return;
     bunyi(BUNYI_TINGKAT[jepitTingkat(tingkat) - 1], 0.7);
-    bunyi(`kbSplash${Math.min(3, tingkat)}`, 0.8);
+    bunyi(BUNYI_KARTU[Math.min(3, tingkat) - 1], 0.8);
   });
   inti.on('tahan', ({ kena, tingkat }) => {
     penahan[kena] = jenisTahan(tingkat);
@@ -117,6 +129,7 @@ export function pasangIsyaratSuara(
     dengarSplash();
     dengarHitungan();
     for (const { kunci, kuat } of cabutJika(jadwal, jatuhTempo, S.now)) bunyi(kunci, kuat);
+    diminta.clear();
     mesin.perbarui(dt);
   };
 }
