@@ -35,5 +35,5 @@ export const BARIS: BarisBench = {
     { nama: 'the breach', mulai: jebol, batas: { skrip: 4, panggilan: 300, program: 0 } },
   ],
   ronde: { aksi: SEMUA, mulai: mulaiRonde },
-  unduhan: { skrip: 350, gambar: 6000 },
+  unduhan: { skrip: 350, gambar: 1000, berkas: 6000 },
 };

@@ -1,4 +1,4 @@
-import { MathUtils, Vector3 } from 'three';
+import { Vector3 } from 'three';
 import type { DasarSungai } from '../bersama/halaman';
 import { panaskan } from '../bersama/pemanasan';
 import { buatAktorAksiBendungan } from './aksi';
@@ -10,13 +10,11 @@ import { GUNCANG_MAKS } from './inti/keadaan';
 import type { PentasBendungan } from './inti/tipe';
 import { buatGambarBocor } from './tampilan/bocor';
 import { buatGambarDerek } from './tampilan/derek';
+import { buatKameraBendungan } from './tampilan/kamera';
 
 export interface OpsiWaduk extends Pick<DasarSungai, 'scene' | 'camera' | 'rend' | 'input' | 'bus' | 'demo' | 'suara'> {
   hud: HudBendungan;
 }
-
-const TEGAK = { letak: new Vector3(0, 17, 38), lihat: new Vector3(0, 7.5, -6), fov: 56 };
-const DATAR = { letak: new Vector3(0, 13, 36), lihat: new Vector3(0, 7.2, -4), fov: 40 };
 
 /** The dam on a page: its rules, its scene and its frame. */
 export function buatWaduk({ scene, camera, rend, input, bus, hud, demo, suara }: OpsiWaduk) {
@@ -40,7 +38,7 @@ export function buatWaduk({ scene, camera, rend, input, bus, hud, demo, suara }:
   const gambarBocor = buatGambarBocor(dunia, inti.bocor, rend.q.partikel);
   const gambarDerek = buatGambarDerek(dunia.dunia, inti.derek);
   const layar = new Vector3();
-  let sudut = TEGAK;
+  const kamera = buatKameraBendungan(camera);
   let jam = 0;
   let perluPanas = false;
   // Not earlier: the sky's light changes every shader.
@@ -49,20 +47,11 @@ export function buatWaduk({ scene, camera, rend, input, bus, hud, demo, suara }:
     perluPanas = true;
   });
 
-  function ukur() {
-    sudut = camera.aspect < 1 ? TEGAK : DATAR;
-    // A screen narrower than 9 : 16 keeps that frame's width, or the outer leaks would lie beyond its edges.
-    const lebih = Math.max(1, 9 / 16 / camera.aspect);
-    camera.fov = 2 * MathUtils.radToDeg(Math.atan(lebih * Math.tan(MathUtils.degToRad(sudut.fov / 2))));
-    camera.updateProjectionMatrix();
-    arahkanKamera();
-  }
+  const arahkanKamera = () => kamera.arahkan(jam, Math.min(GUNCANG_MAKS, S.guncang));
 
-  function arahkanKamera() {
-    const a = 0.35 * Math.min(GUNCANG_MAKS, S.guncang);
-    camera.position.set(Math.sin(37 * jam) * a, Math.sin(41 * jam + 1) * a * 0.7, 0).add(sudut.letak);
-    camera.lookAt(sudut.lihat);
-    camera.updateMatrixWorld();
+  function ukur() {
+    kamera.ukur(hud.lebarPanduan());
+    arahkanKamera();
   }
 
   function tandaiBidikan() {

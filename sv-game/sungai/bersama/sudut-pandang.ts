@@ -1,7 +1,7 @@
 import { MathUtils } from 'three';
 
-/** The races' vertical field of view. Their upright shots are framed for 9:16: a narrower screen sees more height, not less width. */
-export function sudutPandang(aspek: number): number {
-  if (aspek >= 1) return 38;
-  return 2 * MathUtils.radToDeg(Math.atan(Math.tan(MathUtils.degToRad(25)) * Math.max(1, 9 / 16 / aspek)));
+/** The vertical field of view. Upright shots are framed for 9:16: a narrower screen sees more height, not less width. */
+export function sudutPandang(aspek: number, tegak = 50, datar = 38): number {
+  if (aspek >= 1) return datar;
+  return 2 * MathUtils.radToDeg(Math.atan(Math.tan(MathUtils.degToRad(tegak / 2)) * Math.max(1, 9 / 16 / aspek)));
 }

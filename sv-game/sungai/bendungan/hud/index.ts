@@ -17,6 +17,8 @@ import './hud.css';
 import './momen.css';
 
 const SAKLAR = ['kartu', 'label', 'tim', 'kendali'] as const;
+/** HUD units that the pictures of a guide panel take, beside its margin of one. */
+const LEBAR_PANDUAN = 9;
 
 function buatBidik(hud: HTMLElement) {
   const el = sembunyikan(tambah(hud, 'wb-bidik', 'BIDIKAN DEREK'));
@@ -83,6 +85,11 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
     ...{ ...inti, bidik, labelAksi, lihatKredit: kredit.lihat },
     get kreditTerbuka() {
       return kredit.terbuka;
+    },
+    /** The part of the window's width that each guide panel covers. */
+    lebarPanduan() {
+      const unit = Math.min(1, (0.5625 * innerHeight) / innerWidth || 1) / 100;
+      return overlay.panduan ? unit * (1 + (LEBAR_PANDUAN * overlay.ukPanduan) / 100) : 0;
     },
     setTim(pesan: PesanTim) {
       if (!pesan.maju || !pesan.mundur) return;

@@ -3,11 +3,9 @@ import { adalahKindBendungan, airAksiBendungan, EFEK_BENDUNGAN, type EfekBendung
 import { bulatkan, jepit } from '../../../shared/bersih/saring';
 import { alirkan } from '../../bersama/aliran';
 import { catatSumbangan } from '../../bersama/peringkat';
+import { tahan } from '../../bersama/tunda';
 import { GUNCANG_MAKS } from './keadaan';
 import type { KartuAksi, KonteksBendungan } from './tipe';
-
-/** A snapshot keeps 500 waiting entries; from here on they are added up, so that a reload loses none. */
-const TUNDA_TERPISAH = 400;
 
 const angka = new Intl.NumberFormat('id-ID');
 const keAtas = (n: number) => Math.ceil(n - 1e-9);
@@ -53,15 +51,6 @@ export function terapkanSemua(K: KonteksBendungan, daftar: readonly EntriBusGift
   let hp = 0;
   for (const entri of daftar) hp += terapkanAksiBendungan(K, entri);
   K.S.hp = jepit(K.S.hp + hp, 0, 100);
-}
-
-function tahan(tunda: EntriBusGift[], entri: EntriBusGift) {
-  const sama = tunda.length >= TUNDA_TERPISAH && tunda.find((e) => e.kind === entri.kind && e.koin === entri.koin);
-  if (!sama) return void tunda.push(entri);
-  sama.n += entri.n;
-  for (const [nama, isi] of Object.entries(entri.per)) {
-    sama.per[nama] = { ...sama.per[nama], ...isi, n: isi.n + (sama.per[nama]?.n ?? 0) };
-  }
 }
 
 /** Actions are shown at once, but act only while a round is in play. */

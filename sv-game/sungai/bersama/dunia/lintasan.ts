@@ -1,10 +1,12 @@
 // What marks the course: buoys, gates, flags, tents and stalls.
 import {
   BoxGeometry,
+  type BufferGeometry,
   ConeGeometry,
   CylinderGeometry,
   DoubleSide,
   Group,
+  type Material,
   MeshBasicMaterial,
   PlaneGeometry,
   SphereGeometry,
@@ -46,16 +48,18 @@ export const teksturSpandukGapura = ({ kata, warna }: Gapura, tinggi: number, pi
     ctx.fillText(kata, lebar / 2, tinggi / 2 + 6);
   });
 
-/** In stretches, so that those out of the camera's reach are not drawn. */
+/** In stretches, so that those out of the camera's reach are not drawn, however long the course. */
+function buatBerpetak(bentuk: BufferGeometry, bahan: Material, daftar: readonly ItemInstans[], panjang = 600): Group {
+  const opsi = { bayangan: false, warna: daftar[0]?.c !== undefined };
+  return new Group().add(
+    ...[...perPita(daftar, panjang).values()].map((isi) => buatInstans3d(bentuk, bahan, isi, opsi)),
+  );
+}
+
 export function buatPelampung(daftar: readonly ItemInstans[]): Group {
   // Only what shows over the water.
   const bola = new SphereGeometry(0.2, 12, 4, 0, 2 * Math.PI, 0, 0.62 * Math.PI);
-  const bahan = bahanStandar('#fff', { roughness: 0.35 });
-  return new Group().add(
-    ...[...perPita(daftar, 300).values()].map((isi) =>
-      buatInstans3d(bola, bahan, isi, { bayangan: false, warna: true }),
-    ),
-  );
+  return buatBerpetak(bola, bahanStandar('#fff', { roughness: 0.35 }), daftar, 300);
 }
 
 export function bangunPelampung({ akar, ujung }: Lahan): void {
@@ -105,16 +109,11 @@ export function bangunUmbul({ akar, panjang, antara }: Lahan): void {
     }
   }
   akar.add(
-    buatInstans3d(new CylinderGeometry(0.05, 0.07, 9, 4, 1, true), bahanStandar('#D9C38C'), naikkan(tempat, 4.5), {
-      bayangan: false,
-    }),
-    buatInstans3d(
+    buatBerpetak(new CylinderGeometry(0.05, 0.07, 9, 4, 1, true), bahanStandar('#D9C38C'), naikkan(tempat, 4.5)),
+    buatBerpetak(
       kain,
       bahanStandar('#fff', { map, emissiveMap: map, emissive: '#999', side: DoubleSide }),
       naikkan(tempat, 3.3),
-      {
-        bayangan: false,
-      },
     ),
   );
 }
@@ -156,12 +155,11 @@ export function buatPayungPacu({ akar, panjang, partikel, acak, antara }: Lahan)
   });
   const kain = bahanStandar('#fff', { side: DoubleSide, flatShading: true });
   akar.add(
-    buatInstans3d(new ConeGeometry(1.25, 0.6, 10, 1, true), kain, naikkan(tempat, 2.3), {
-      bayangan: false,
-      warna: true,
-    }),
-    buatInstans3d(new CylinderGeometry(0.025, 0.025, 2.3, 3, 1, true), bahanStandar('#555555'), naikkan(tempat, 1.15), {
-      bayangan: false,
-    }),
+    buatBerpetak(new ConeGeometry(1.25, 0.6, 10, 1, true), kain, naikkan(tempat, 2.3)),
+    buatBerpetak(
+      new CylinderGeometry(0.025, 0.025, 2.3, 3, 1, true),
+      bahanStandar('#555555'),
+      naikkan(tempat, 1.15).map(({ c: _warna, ...letak }) => letak),
+    ),
   );
 }

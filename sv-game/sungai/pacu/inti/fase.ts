@@ -1,3 +1,4 @@
+import { jepit } from '../../../shared/bersih/saring';
 import { LAMA_INTRO_PACU } from '../tetapan';
 import { kemudikan, majukanPerahu, periksaMomen } from './balap';
 import { terapkanGift } from './gift';
@@ -6,6 +7,8 @@ import type { KonteksLomba } from './tipe';
 
 /** So long the finish is seen without the card. */
 const TUNGGU_KARTU = 2.4;
+/** The most speed that a boat keeps behind the gate, as a multiple of the race's. */
+const LUNCUR_MAKS = 2;
 
 /** A race from its intro to its result, and on to the next one. */
 export function buatFase(K: KonteksLomba) {
@@ -66,6 +69,9 @@ export function buatFase(K: KonteksLomba) {
     const menang = terdepan(S) === 'kawan';
     const hasil = menang ? 'menang' : 'kalah';
     Object.assign(S, { fase: 'hasil', hasil, hasilT: 0, winSebelum: S.win });
+    // A last-second gift moves the boats by hundreds of metres a second; they would coast out of the world.
+    S.lajuK = jepit(S.lajuK, 0, LUNCUR_MAKS * s.laju);
+    S.lajuL = jepit(S.lajuL, 0, LUNCUR_MAKS * s.laju);
     tulisWin(K, S.win + (menang ? 1 : -1));
     const { ronde, win, winSebelum } = S;
     S.juara = menang && win >= s.targetWin && winSebelum < s.targetWin;

@@ -11,6 +11,7 @@ import {
 import { berkasSlotAset } from '../../aset/pustaka';
 import { alirkan } from '../../bersama/aliran';
 import { catatSumbangan } from '../../bersama/peringkat';
+import { tahan } from '../../bersama/tunda';
 import { SISI_HUD } from '../tetapan';
 import type { EntriSinema } from './sinema';
 import type { KonteksLomba } from './tipe';
@@ -87,5 +88,5 @@ export function terimaGift(K: KonteksLomba, entri: EntriBusGift): void {
   pentas.mulai(entri);
   if (g === 'lawan') tampak.sembur = Math.min(3, tampak.sembur + 0.6 + Math.log10(n));
   if (S.fase === 'main') terapkanGift(K, entri);
-  else K.tunda.push(entri);
+  else tahan(K.tunda, entri);
 }

@@ -64,6 +64,16 @@ describe('the boat race', () => {
     expect(S.gap).toBeCloseTo(3 * (kawan - lawan) + (adu ? 7.5 : 0));
   });
 
+  it('keeps both boats at the gate when a huge gift decides the last metres', () => {
+    const { bus, S, main } = buka({ panjang: 200 });
+    main(1 + 195 / 6.5);
+    bus.ingest('bono', 100);
+    main(6);
+    expect(S.hasil).toBe('menang');
+    expect(S.posK).toBeLessThan(225);
+    expect(S.posL).toBeGreaterThan(175);
+  });
+
   it('lets a flawless player keep the combo through a clash and a new tempo', () => {
     const { bus, game, S, main } = buka({ lawanAuto: 100 });
     const { I, periode, harap } = game.irama;
@@ -113,6 +123,16 @@ describe('the boat race', () => {
       tabrak += Number(S.tabrakT === 0.6);
     });
     expect(tabrak).toBe(kena);
+  });
+
+  it('keeps every waiting gift through a reload in a busy countdown', () => {
+    const { bus, game, main } = buka({ hitungMulai: 10 });
+    main(6, () => bus.ingest('sorak', 1, 'Ani'));
+    const baru = buka();
+    baru.game.dariPotret(JSON.parse(JSON.stringify(game.potret())));
+    baru.main(5);
+    expect(baru.S.diterapkan).toBe(720);
+    expect(baru.game.regu.orang('kawan', 'Ani')?.koin).toBe(720);
   });
 
   it('goes on from a snapshot as if nothing had happened', () => {

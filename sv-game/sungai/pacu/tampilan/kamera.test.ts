@@ -10,7 +10,7 @@ function buka() {
   const tampak: TampakLomba = { jam: 0, sembur: 0, isyarat: null };
   const camera = new PerspectiveCamera(50, 9 / 16);
   const S = { ...keadaanAwal(s, 0), fase: 'main' as const, posK: 500, posL: 500 };
-  return { camera, tampak, kamera: buatKameraPacu(camera, { S, s, tampak }) };
+  return { S, camera, tampak, kamera: buatKameraPacu(camera, { S, s, tampak }) };
 }
 
 it('cuts to a cue, and back to the race in one frame', () => {
@@ -21,10 +21,27 @@ it('cuts to a cue, and back to the race in one frame', () => {
     return camera.position.toArray();
   });
   expect(letak).toEqual([
-    [-10, 15.5, -457],
+    [-6, 15.5, -454],
     [0.5, 5.2, -483.5],
-    [-10, 15.5, -457],
+    [-6, 15.5, -454],
   ]);
+});
+
+it.each([9 / 20, 9 / 16, 16 / 9])('shows both boats from bow to best seat at aspect %f, whoever leads', (aspect) => {
+  const { S, camera, kamera } = buka();
+  camera.aspect = aspect;
+  kamera.ukur();
+  for (const unggul of [-12, 0, 12]) {
+    Object.assign(S, { posK: 500 + unggul, posL: 500 - unggul });
+    for (let i = 0; i < 120; i++) kamera.update(1 / 30);
+    camera.updateMatrixWorld();
+    for (const dariHaluan of [0, 26.2]) {
+      for (const titik of [new Vector3(-3, 1, dariHaluan - S.posK), new Vector3(3, 1, dariHaluan - S.posL)]) {
+        const { x, y } = titik.project(camera);
+        expect(Math.max(Math.abs(x), Math.abs(y))).toBeLessThan(0.85);
+      }
+    }
+  }
 });
 
 it('moves the picture down for the top space, however often it is fitted', () => {

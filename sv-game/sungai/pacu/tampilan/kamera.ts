@@ -44,10 +44,10 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
   const BIDIKAN: Record<Bidikan, () => void> = {
     dasar() {
       const M = SEPARUH - (S.posK + S.posL) / 2 + mundur;
-      if (tegak() && S.adu) bidik(-6, 17, M + 30, 0, 0, M - 17);
-      else if (tegak()) bidik(-10, 15.5, M + 28, 1, 0, M - 17);
-      else if (S.adu) bidik(-8, 14, M + 20, 0.5, 0, M - 10);
-      else bidik(-15, 14, M + 20, 2.5, 0, M - 10);
+      if (tegak() && S.adu) bidik(-4, 17, M + 32, 2, 0, M - 15);
+      else if (tegak()) bidik(-6, 15.5, M + 31, 2.5, 0, M - 14);
+      else if (S.adu) bidik(-8, 14, M + 28, 0.5, 0, M - 2);
+      else bidik(-15, 14, M + 26, 2.5, 0, M - 4);
     },
     intro() {
       const k = xPerahu(S, 'kawan');
@@ -93,9 +93,10 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     kini.set(lerp(kini.x, ke.x, lintang), lerp(kini.y, ke.y, lintang), lerp(kini.z, ke.z, 1 - Math.exp(-8 * dt)));
   }
 
-  /** The base shot ends just before the sterns; `keBuritan` draws it back for a scene that plays there. */
+  /** The base shot holds both sterns, where the best supporters sit; `keBuritan` makes room for a scene behind Kawan's. */
   function update(dt: number, keBuritan = false) {
-    mundur = MathUtils.damp(mundur, keBuritan ? 11 + (S.posL - S.posK) / 2 : 0, 3, dt);
+    const kawanTertinggal = (S.posL - S.posK) / 2;
+    mundur = MathUtils.damp(mundur, Math.max(-kawanTertinggal, kawanTertinggal + (keBuritan ? 8 : 0)), 3, dt);
     const { isyarat, jam } = tampak;
     const bidikan = pilihBidikan();
     BIDIKAN[bidikan]();

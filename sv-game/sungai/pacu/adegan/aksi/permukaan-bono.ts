@@ -60,6 +60,9 @@ const PROFIL_BONO_GULUNG = [
 
 const G = (x: number, tengah: number, lebar: number) => Math.exp(-(((x - tengah) / lebar) ** 2));
 
+const polaBusa = (k: number, d: number, t: number) =>
+  smoothstep(0.55 + 0.45 * sin(1.37 * k + 0.61 * d - 1.9 * t) * sin(0.53 * k - 1.17 * d + 1.3 * t), 0.3, 0.8);
+
 const daftarBaris = sekali(() => {
   const [tumpah, gulung] = [PROFIL_BONO_TUMPAH, PROFIL_BONO_GULUNG].map((profil) =>
     new CatmullRomCurve3(profil.map(([d, y]) => new Vector3(d, y, 0))).getPoints(KISI - 1),
@@ -107,19 +110,30 @@ export function buatPermukaanBono() {
   for (let i = 0; i < KISI * KISI; i++) uv.setXY(i, (i % KISI) / (KISI - 1), Math.floor(i / KISI) / (KISI - 1));
   const tinggiKolom = new Float32Array(KISI);
   const gulungKolom = new Float32Array(KISI);
-  const [cat, lintang, bujur, lain] = [new Color(), new Vector3(), new Vector3(), new Vector3()];
+
+  // Five thousand vertices a frame: the loops below work on the bare arrays, which takes a fraction of the time of vectors.
+  const [P, N, W, C] = [letak.array, normal.array, warna.array, pendar.array];
 
   /** From a vertex's neighbours in the grid: a third of the work of summing up triangles. */
   function hitungNormal() {
-    const p = letak.array;
+    const baris = 3 * KISI;
     for (let j = 0, i = 0; j < KISI; j++) {
-      for (let a = 0; a < KISI; a++, i++) {
-        lintang.fromArray(p, 3 * (a < KISI - 1 ? i + 1 : i)).sub(lain.fromArray(p, 3 * (a ? i - 1 : i)));
-        bujur.fromArray(p, 3 * (j < KISI - 1 ? i + KISI : i)).sub(lain.fromArray(p, 3 * (j ? i - KISI : i)));
-        lintang
-          .cross(bujur)
-          .normalize()
-          .toArray(normal.array, 3 * i);
+      for (let a = 0; a < KISI; a++, i += 3) {
+        const kiri = a ? i - 3 : i;
+        const kanan = a < KISI - 1 ? i + 3 : i;
+        const belakang = j ? i - baris : i;
+        const depan = j < KISI - 1 ? i + baris : i;
+        const ux = P[kanan] - P[kiri];
+        const uy = P[kanan + 1] - P[kiri + 1];
+        const uz = P[kanan + 2] - P[kiri + 2];
+        // A column has one x.
+        const vy = P[depan + 1] - P[belakang + 1];
+        const vz = P[depan + 2] - P[belakang + 2];
+        const x = uy * vz - uz * vy;
+        const skala = 1 / (Math.sqrt(x * x + ux * ux * (vy * vy + vz * vz)) || 1);
+        N[i] = x * skala;
+        N[i + 1] = -ux * vz * skala;
+        N[i + 2] = ux * vy * skala;
       }
     }
   }
@@ -144,28 +158,23 @@ export function buatPermukaanBono() {
         const jarak = b.tumpah.x + (b.gulung.x - b.tumpah.x) * g;
         const y = b.tumpah.y + (b.gulung.y - b.tumpah.y) * g;
         const d = jarak * (jarak < 0 ? SKALA_MUKA * max(H * h, 1.5) : (0.55 + 0.45 * r) * belakang);
+        P[3 * i] = k;
         // The ripple fades with the column, or it would break through the river beyond the wave's limits.
-        letak.setXYZ(i, k, y * H * h + (y > 0.05 ? 0.07 * r * e * sin(1.9 * k + 0.8 * d + 5 * t) : 0), d + lengkung);
+        P[3 * i + 1] = y * H * h + (y > 0.05 && e > 0 ? 0.07 * r * e * sin(1.9 * k + 0.8 * d + 5 * t) : 0);
+        P[3 * i + 2] = d + lengkung;
 
-        const m = smoothstep(
-          0.55 + 0.45 * sin(1.37 * k + 0.61 * d - 1.9 * t) * sin(0.53 * k - 1.17 * d + 1.3 * t),
-          0.3,
-          0.8,
-        );
-        const f = b.busaTumpah + (b.busaGulung - b.busaTumpah) * g;
-        const F = clamp(
-          f * h * (0.35 + 0.9 * m) * min(1, 1.6 * r) +
-            0.6 * bahu * b.bahu * m +
-            busa * (0.25 + 0.75 * m) * min(1, 3 * y + 0.2),
-          0,
-          1,
-        );
-        const L = clamp(0.85 * b.bibir * g + 0.22 * b.angkat * r, 0, 1);
-        cat
-          .lerpColors(PALUNG, TERANG, L)
-          .multiplyScalar(1 - 0.45 * b.teduh * g)
-          .toArray(warna.array, 3 * i);
-        pendar.setXY(i, 0.45 * L * b.bibir * g + 0.3 * F, F);
+        const dariBaris = (b.busaTumpah + (b.busaGulung - b.busaTumpah) * g) * h * min(1, 1.6 * r);
+        const dariBahu = 0.6 * bahu * b.bahu;
+        const dariRuntuh = busa * min(1, 3 * y + 0.2);
+        const m = dariBaris + dariBahu + dariRuntuh > 0.01 ? polaBusa(k, d, t) : 0;
+        const F = min(1, dariBaris * (0.35 + 0.9 * m) + dariBahu * m + dariRuntuh * (0.25 + 0.75 * m));
+        const L = min(1, 0.85 * b.bibir * g + 0.22 * b.angkat * r);
+        const terang = 1 - 0.45 * b.teduh * g;
+        W[3 * i] = (PALUNG.r + (TERANG.r - PALUNG.r) * L) * terang;
+        W[3 * i + 1] = (PALUNG.g + (TERANG.g - PALUNG.g) * L) * terang;
+        W[3 * i + 2] = (PALUNG.b + (TERANG.b - PALUNG.b) * L) * terang;
+        C[2 * i] = 0.45 * L * b.bibir * g + 0.3 * F;
+        C[2 * i + 1] = F;
       }
     }
     hitungNormal();
