@@ -1,7 +1,17 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { beforeAll, expect, it } from 'vitest';
+import { NAMA_TINGKAT_DUAKUBU } from '../../sv-game/shared/dua-kubu';
+import { JURUS_WILAYAH } from '../../sv-game/shared/tanjakan/jurus';
+import { PILIHAN_SOPIR } from '../../sv-game/shared/tanjakan/pilihan';
+import { DAFTAR_TIM } from '../../sv-game/shared/tim';
 import { KATALOG_GAME } from '../../sv-ui/inti/katalog/daftar-game';
+import { gambarGame } from '../../sv-ui/setelan/aturan/ikat';
+import { LATAR_JENDELA_GAME } from '../../sv-ui/setelan/jendela/umum';
+import { TABEL_SUARA_GAME } from '../../sv-ui/setelan/suara/katalog';
+import { daftarKendaraanVersi, foto } from '../../sv-ui/setelan/tanjakan/katalog';
+import { TAMPILAN_TANJAKAN } from '../../sv-ui/setelan/tanjakan/tampilan';
+import type { VersiTampilan } from '../../sv-ui/setelan/tanjakan/versi';
 import { cariJalur, cariYangHilang } from './jalur-dipakai';
 import type { Produk } from './produk';
 import { AKAR } from './sidik';
@@ -29,6 +39,48 @@ it('makes every picture that the pages name, and no file twice', () => {
   );
   expect(cariYangHilang(dibuat, [...cariJalur(AKAR), ...katalog])).toEqual([]);
   expect(dibuat.filter((berkas, i) => dibuat.indexOf(berkas) < i)).toEqual([]);
+});
+
+/** These pages serve both races. */
+const FOLDER_LOMBA = ['lomba', 'dua-kubu'];
+
+/** The pictures that a game's settings pages ask for by name alone, such as foto('finis'). */
+function fotoDiHalaman(): string[] {
+  const folder = join(AKAR, 'sv-ui/setelan');
+  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((berkas) => /\.tsx?$/.test(berkas))
+    .flatMap((berkas) => {
+      const [milik] = berkas.split(/[\\/]/);
+      const game = (FOLDER_LOMBA.includes(milik) ? Object.keys(NAMA_TINGKAT_DUAKUBU) : [milik]).map(gambarGame);
+      const panggilan = readFileSync(join(folder, berkas), 'utf8').matchAll(
+        /\bfoto(Aksi)?\('([^']*)'(?:, '([^']+)')?\)/g,
+      );
+      return [...panggilan].flatMap(([, aksi, pertama, kedua]) =>
+        kedua ? foto(pertama, kedua) : game.map((satu) => satu[aksi ? 'fotoAksi' : 'foto'](pertama)),
+      );
+    });
+}
+
+// The test above lets any file stand for a path that code puts together, and these paths all are.
+it('makes every picture that the settings name in their tables', () => {
+  const tabel = [
+    LATAR_JENDELA_GAME,
+    TABEL_SUARA_GAME,
+    Object.entries(TAMPILAN_TANJAKAN).map(([versi, tampilan]) => [
+      tampilan,
+      tampilan.mobil.map(({ id }) => tampilan.gerbang({ mobil: id })),
+      DAFTAR_TIM.map((tim) => daftarKendaraanVersi(versi as VersiTampilan, tim)),
+    ]),
+    PILIHAN_SOPIR.filter(Boolean).map((id) => foto('-2d', `sopir/${id}`)),
+    Object.values(JURUS_WILAYAH).map(({ ikon }) => foto('-2d', `aksi/${ikon}`)),
+    Object.entries(NAMA_TINGKAT_DUAKUBU).map(([id, tingkat]) =>
+      tingkat.map(({ gambar }) => gambarGame(id).fotoAksi(gambar)),
+    ),
+    fotoDiHalaman(),
+  ];
+  const disebut = [...new Set(JSON.stringify(tabel).match(/(?<="\.\/)sv-games\/[^"]+/g))];
+  expect(disebut).not.toEqual([]);
+  expect(disebut.filter((jalur) => !dibuat.includes(`sv-ui/public/${jalur}`))).toEqual([]);
 });
 
 it.each([

@@ -17,10 +17,10 @@ async function siapkanFolder(berkas: string) {
   return berkas;
 }
 
-export async function ambilFoto({ dari, nama, ukuran: [lebar, tinggi] }: Ambilan) {
+export async function ambilFoto({ dari, nama, ukuran: [lebar, tinggi], mutu = 84 }: Ambilan) {
   await sharp(join(FOLDER_MEDIA, `${dari}.webp`))
     .resize(lebar, tinggi, { fit: 'contain', background: '#0000' })
-    .webp({ quality: 84, alphaQuality: 100, smartSubsample: true })
+    .webp({ quality: mutu, alphaQuality: 100, smartSubsample: true })
     .toFile(await siapkanFolder(join(FOLDER_FOTO, `${nama}.webp`)));
 }
 

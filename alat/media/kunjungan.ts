@@ -3,6 +3,9 @@ import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
+import { TEMA_ARENA } from '../../sv-game/shared/tanjakan/arena';
+import { PANGGUNG_KARTU } from './adegan-kartu';
+import { kunjunganKartu } from './kartu';
 import type { Kunjungan } from './sesi';
 import { FOLDER_MEDIA } from './simpan';
 
@@ -162,6 +165,7 @@ const filmLayar = (bahan: Berkait) =>
   });
 
 export const KUNJUNGAN: Readonly<Record<string, { foto: readonly Kunjungan[]; video: readonly Kunjungan[] }>> = {
+  kartu: { video: [], foto: PANGGUNG_KARTU.map(kunjunganKartu) },
   tanjakan: {
     // The film's run saves stills too, at whatever moment the machine has reached: `video` comes first.
     video: [otomatis('tampilan=3d&rekam=1&suara=0', '__demoSelesai', TEGAK_KECIL)],
@@ -169,8 +173,7 @@ export const KUNJUNGAN: Readonly<Record<string, { foto: readonly Kunjungan[]; vi
       ...['mobil', 'finish', 'aksi', 'win', 'bensin', 'logo'].map((foto) =>
         otomatis(`tampilan=3d&langkah=1&foto=${foto}`, '__fotoSelesai'),
       ),
-      demoTanjakan('awalan=tanjakan'),
-      ...['gurun', 'salju', 'bulan'].map((tema) => demoTanjakan(`tema=${tema}&awalan=tanjakan-${tema}`)),
+      ...TEMA_ARENA.map(({ kunci }, i) => demoTanjakan(`tema=${i + 1}&awalan=tanjakan${i ? `-${kunci}` : ''}`)),
     ],
   },
   tanjakan25: {
@@ -243,8 +246,8 @@ export const KUNJUNGAN: Readonly<Record<string, { foto: readonly Kunjungan[]; vi
       panggil('game=bendungan&langkah=1&suara=0', KECIL, 'SV.alat.logo()'),
       poster('bendungan', 'aksi', 12, ['heli', 'tukang'], 2.5),
       poster('bendungan', 'adu-kuat', 12, ['kapalSedot', 'tsunami'], 2.5),
-      poster('bendungan', 'jebol', 12, ['JEBOL'], 2),
-      poster('bendungan', 'selamat', 12, ['SELAMAT'], 3),
+      poster('bendungan', 'jebol', 12, ['SV.game.S.hp = 0'], 2),
+      poster('bendungan', 'selamat', 12, ['SV.game.S.sisa = 0'], 3),
     ],
   },
 };

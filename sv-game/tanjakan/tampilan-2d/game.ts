@@ -104,6 +104,8 @@ export function buatGame2d(opsi: OpsiGame2d) {
     ...pemandangan.pegangan,
     ...{ V, P, menang, pengendali, elemen, momen2d, efek, pita, tataAktor, pantulHost, fisikaHost },
     ...{ videoWin, wilayah, panelVs, efekVideo, vfx, depan, splashB },
+    papanHud: ruang.papanHud,
+    war: ruang.war,
     hostKarakter: ruang.hostKarakter,
     lencanaSisa: () => susunDaftarPendorong(ruang.antre.aktor, G.skala(), 6),
   };
