@@ -6,14 +6,13 @@ import { AMBILAN } from '../media/ambil';
 const FOLDER = new URL('./foto/', import.meta.url);
 
 /** The pictures that the games took of themselves (`npm run media`), copied as they are. */
-export const PRODUK = AMBILAN.map(({ nama, diGame }): Produk => {
+export const PRODUK = AMBILAN.map(({ nama }): Produk => {
   const baca = () => readFileSync(new URL(`${nama}.webp`, FOLDER));
-  const berkas = [`sv-ui/public/sv-games/${nama}.webp`, ...(diGame ? [`sv-game/public/${diGame}.webp`] : [])];
   return {
-    berkas,
+    berkas: [`sv-ui/public/sv-games/${nama}.webp`],
     pembuat: import.meta.filename,
     resep: () => createHash('sha1').update(baca()).digest('hex'),
-    buat: async () => berkas.map(baca),
+    buat: async () => [baca()],
     detik: 0,
   };
 });

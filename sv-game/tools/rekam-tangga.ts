@@ -7,6 +7,9 @@ import { type AdeganReel, buatPerekam, type MomenMedia } from './reel/perekam';
 
 const [SARI, BUDI] = ['Sari', 'Budi'];
 
+/** The length of one of the last counts at the summit; the tables' times rest on it. */
+const DETIK_HITUNG = 1.6;
+
 const tingkat = (sisi: string) => [1, 2, 3, 4].map((nomor) => `${sisi}${nomor}`);
 
 const GAYA: GayaDatar = {
@@ -29,7 +32,15 @@ const GAYA: GayaDatar = {
   letak: [[0.4, 0.79], [0.64, 0.585], [0.36, 0.395], [0.62, 0.2]],
 };
 
-const buatSutradara = (game: GameTangga) => ({ game, maju: game.maju, pulihkan: game.resetPenuh });
+function buatSutradara(game: GameTangga) {
+  const aturan = { ...game.S.A };
+  game.atur({ aturan: { ...aturan, detikLambat: DETIK_HITUNG } });
+  function pulihkan() {
+    game.atur({ aturan });
+    game.resetPenuh();
+  }
+  return { game, maju: game.maju, pulihkan };
+}
 
 type Sutradara = ReturnType<typeof buatSutradara>;
 

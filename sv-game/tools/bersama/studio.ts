@@ -5,9 +5,12 @@ import {
   CustomToneMapping,
   DirectionalLight,
   HemisphereLight,
+  InstancedMesh,
+  Mesh,
   type Object3D,
   PerspectiveCamera,
   Scene,
+  SkinnedMesh,
   Vector3,
   WebGLRenderer,
 } from 'three';
@@ -91,11 +94,12 @@ export function kotakBenda(benda: Object3D): Box3 {
   const kotak = new Box3();
   benda.updateMatrixWorld(true);
   benda.traverseVisible((bagian) => {
-    if (!('isMesh' in bagian)) return;
-    const { children } = bagian;
-    bagian.children = [];
-    kotak.expandByObject(bagian, true);
-    bagian.children = children;
+    if (!(bagian instanceof Mesh)) return;
+    const bergerak = bagian instanceof InstancedMesh || bagian instanceof SkinnedMesh;
+    // A merged model's box is given with it: its moving parts are put in their places by the shader.
+    const pemilik = bergerak ? bagian : bagian.geometry;
+    if (bergerak || !pemilik.boundingBox) pemilik.computeBoundingBox();
+    kotak.union(pemilik.boundingBox.clone().applyMatrix4(bagian.matrixWorld));
   });
   return kotak;
 }

@@ -18,7 +18,7 @@ export interface Puncak {
   sembunyi?(bahan: Material): boolean;
 }
 
-const balonKata = (bahan: Material) =>
+const siluetDiJendela = (bahan: Material) =>
   bahan instanceof MeshBasicMaterial && bahan.transparent && (bahan.map?.image as ImageBitmap)?.width === 128;
 const bintangPusing = (bahan: Material) => (bahan as MeshStandardMaterial).color?.getHex() === 0xffd84a;
 
@@ -32,7 +32,7 @@ export const PUNCAK: Readonly<Record<KindZombi, Puncak>> = {
   odong: { t: 2, arah: [1.1, 0.55, -1], fokus: [2, 1, 1.5], rf: 5.5 },
   bus: { t: 4.6, arah: [1.1, 0.45, -1] },
   meteor: { t: 1.9 },
-  nenek: { t: 6.5, rumah: true, fokus: [1.3, 0.6, 0], rf: 6.5, arah: [0.55, 0.3, 1], sembunyi: balonKata },
+  nenek: { t: 6.5, rumah: true, fokus: [1.3, 0.6, 0], rf: 6.5, arah: [0.55, 0.3, 1], sembunyi: siluetDiJendela },
   kerupukLapar: { t: 0.35 },
   bakiakLapar: { t: 2 },
   cabai: { t: 0.8 },

@@ -2,9 +2,9 @@
 // action throws into the game.
 import { AKSI_M, URUT_M } from '../../../../sv-game/shared/menara/aksi';
 import { AKSI_3D, AKSI_25D } from '../../bentuk/aksi-tanjakan';
-import { jalurBintang, sinar } from '../../bentuk/benda';
+import { sinar } from '../../bentuk/benda';
 import { gelombang } from '../../bentuk/kendaraan';
-import { gerobakPentol, karungPasir, tokohBalok } from '../../bentuk/tokoh';
+import { gerobakPentol, karungPasir } from '../../bentuk/tokoh';
 import { bayangan, gradasi, liat } from '../../cat';
 import { type Baris, bekukan, emoji, stiker, taruh } from '../../lapis';
 import { polos, tempelan } from '../tanjakan';
@@ -26,12 +26,10 @@ interface AksiGame {
   bertepi?: boolean;
 }
 
-const lingkar = 'M128 10A118 118 0 1 0 128.01 10Z';
 const perisai = 'M128 8Q184 34 236 34Q246 170 128 248Q10 170 20 34Q72 34 128 8Z';
 const ketupat = 'M110 20Q128 4 146 20L236 110Q252 128 236 146L146 236Q128 252 110 236L20 146Q4 128 20 110Z';
 const segiEnam =
   'M112 14Q128 5 144 14L222 58Q238 67 238 86V170Q238 189 222 198L144 242Q128 251 112 242L34 198Q18 189 18 170V86Q18 67 34 58Z';
-const nisan = 'M20 118Q20 10 128 10T236 118V216Q236 246 206 246H50Q20 246 20 216Z';
 const karcis =
   'M44 16H212Q242 16 242 46V96A32 32 0 0 0 242 160V210Q242 240 212 240H44Q14 240 14 210V160A32 32 0 0 0 14 96V46Q14 16 44 16Z';
 const ombak = 'M14 60Q14 16 58 16H198Q242 16 242 60V204Q223 244 204 228T166 232T128 232T90 232T52 228T14 204Z';
@@ -68,28 +66,6 @@ const AKSI: Record<string, AksiGame> = {
         perosotanLicin: ['1f6dd'],
         guritaAwan: ['1f419', '2601-fe0f'],
         butoIjo: ['1f9cc'],
-      },
-    },
-  },
-  kualibelanga: {
-    bingkai: lingkar,
-    maju: ['#ffc86a', '#f4602e'],
-    mundur: ['#a890ff', '#4a2aa8'],
-    hebat: 3,
-    aksi: {
-      maju: {
-        maju1: ['1f358'],
-        maju2: ['1f461', '1f6fc'],
-        maju3: ['1f362', '1f4a8'],
-        maju4: ['1f9fa', '1f4a8'],
-        maju5: ['1f98e', '26a1'],
-      },
-      mundur: {
-        mundur1: ['1f4a7'],
-        mundur2: ['1f336-fe0f'],
-        mundur3: ['1f9a2'],
-        mundur4: ['1f35c', '21a9-fe0f'],
-        mundur5: ['1f373', '1f525'],
       },
     },
   },
@@ -159,42 +135,6 @@ const AKSI: Record<string, AksiGame> = {
       },
     },
   },
-  zombi: {
-    bingkai: nisan,
-    maju: ['#a8f0c8', '#2f9a78'],
-    mundur: ['#ffc48a', '#c0542a'],
-    hebat: 5,
-    aksi: {
-      maju: {
-        esteh: ['1f964', '1f9ca'],
-        sandal: ['1fa74', '26a1'],
-        tahu: ['1f9c6', '1fabd'],
-        bakso: ['gerobak', '1f4a8'],
-        skuter: ['1f6f5', '1f527'],
-        layangan: ['1fa81'],
-        odong: ['1f3a0', '1f389'],
-        bus: ['1f68c', '1f3b5'],
-        meteor: ['2604-fe0f', '1f35c'],
-        nenek: ['1f475', '1f35b'],
-      },
-      mundur: {
-        cabai: ['1f336-fe0f', '1f927'],
-        pisang: ['1f34c'],
-        durian: ['durian', '1f4a5'],
-        mertua: ['1fab4', '1f445'],
-        sapu: ['1f9f9'],
-        jengkol: ['1fad8', '1f4a8'],
-        orangan: ['boneka', '1f33e'],
-        putrimalu: ['1f33f', '1f633'],
-        padi: ['1f33e', '1f30a'],
-        bangkai: ['1f33a', '1fab0'],
-      },
-    },
-    gratis: {
-      nama: ['Lapar', 'Kebun'],
-      aksi: { kerupuk: ['1f36a', '1f9f5'], bakiak: ['1fa74', '1f46f'] },
-    },
-  },
   pentoldaki: {
     bingkai: karcis,
     maju: ['#8fe3ee', '#1b8fa6'],
@@ -226,23 +166,7 @@ const AKSI: Record<string, AksiGame> = {
 const GAMBAR: Record<string, () => string> = {
   gelombang,
   karung: karungPasir,
-  durian: () =>
-    `<g filter="${liat(18, '#0a3a00', 0.55)}"><path d="${jalurBintang(116, 17, 0.8)}" transform="translate(128 138)" fill="${gradasi(25, '#c8e85a', '#6a9a2a')}"/></g>` +
-    '<path d="M128 34q4 -20 26 -24" fill="none" stroke="#7a5a2a" stroke-width="16" stroke-linecap="round"/>' +
-    [-58, 0, 58]
-      .flatMap((x) =>
-        [-44, 8, 58].map((y) => `<path d="M${128 + x} ${126 + y}l9 18h-18z" fill="#4f7a1f" opacity=".7"/>`),
-      )
-      .join(''),
   gerobak: gerobakPentol,
-  boneka: () =>
-    tokohBalok({
-      baju: ['#e8b45a', '#b8782f'],
-      celana: '#8a5526',
-      gerak: [90, -90, 8, -8],
-      kulit: ['#ffe9b0', '#d8a85a'],
-    }) +
-    `<g filter="${liat(8, '#3a1a00', 0.5)}"><path d="M62 46H194Q150 32 146 2H110Q106 32 62 46Z" fill="#d89a3c"/></g>`,
 };
 
 function lencanaAksi(
@@ -322,6 +246,8 @@ export const AKSI_GAME: Baris[] = [
     ),
     baris(`${id}-aksi`, 'like', hati(game)),
   ]),
+  // Hantu Bekal's other actions are the game's own stickers.
+  baris('zombi-aksi', 'like', tempelan(bekukan(AKSI_25D.like))),
   // The slope's actions look in the control app as they do in the game.
   ...Object.keys(AKSI_25D).flatMap((kind) => [
     baris('tanjakan-aksi', kind, polos(AKSI_3D[kind])),

@@ -1,15 +1,5 @@
 import { konfeti, pendar, sinar } from '../../bentuk/benda';
-import {
-  asap,
-  benturan,
-  bintangMalam,
-  deretEmoji,
-  garisLaju,
-  langit,
-  percik,
-  untaian,
-  vinyet,
-} from '../../bentuk/latar';
+import { benturan, bintangMalam, deretEmoji, garisLaju, langit, untaian, vinyet } from '../../bentuk/latar';
 import { belanga, pelariKarung } from '../../bentuk/tokoh';
 import { gradasi, liat } from '../../cat';
 import { bekukan, emoji, taruh, teks } from '../../lapis';
@@ -18,7 +8,6 @@ import { adegan } from './adegan';
 const kuali = bekukan(pelariKarung());
 const kualiSenang = bekukan(pelariKarung({ mata: 'senang', tutup: { naik: 24, putar: 12 } }));
 const lawan = bekukan(belanga());
-const lawanKaget = bekukan(belanga({ mata: 'pusing', alis: 'naik', mulut: 'kecil', miring: -14 }));
 
 const warung = (a: string, c: string) =>
   bekukan(
@@ -44,70 +33,15 @@ const pasar = () =>
     .join('') +
   pendar(420, '#ffb04a', { x: 480, y: 330 }, 0.28);
 
-const splash = () => [
-  pasar(),
-  deretEmoji([
-    ['1f64c', 70, 60, 330],
-    ['1f44f', 64, 900, 336],
-  ]),
-  taruh(lawan, { x: 520, y: 128, skala: 1.18 }),
-  taruh(kuali, { x: 168, y: 164, skala: 1.4 }),
-  asap(180, 516, 1.1, '#ffe0b8'),
-  asap(590, 486, 0.9, '#e6d8ff'),
-  garisLaju(16, '#ffe9c0', 5, -4, 0.5),
-  percik(480, 440, 240, 34, ['#ffd23f', '#ff9a5c'], 5),
-  vinyet(0.45),
-];
-
 export const KUALIBELANGA = [
-  adegan('sv-games/kualibelanga/splash', splash(), 'spanduk'),
-  adegan('sv-games/kualibelanga/balapan', [
+  adegan('hp/kualibelanga-kartu', [
     pasar(),
-    taruh(lawan, { x: 250, y: 160, skala: 0.98 }),
-    taruh(kuali, { x: 510, y: 168, skala: 1.3 }),
-    garisLaju(30, '#ffe9c0', 11, 0, 0.7),
-    asap(480, 516, 1.1, '#ffe0b8'),
-    vinyet(0.42),
-  ]),
-  ...(['sv-games/kualibelanga/adu', 'hp/kualibelanga-kartu'] as const).map((nama) =>
-    adegan(nama, [
-      pasar(),
-      `<path d="M0 0H520L440 540H0Z" fill="#ff6a2e" opacity=".24"/><path d="M520 0H960V540H440Z" fill="#6a3fe0" opacity=".34"/>`,
-      taruh(kuali, { x: 90, y: 118, skala: 1.45 }),
-      taruh(lawan, { x: 872, y: 118, skala: 1.45, cermin: true }),
-      benturan(480, 286, 104),
-      teks('VS', { huruf: 'lilita', tinggi: 60, isi: '#e0342c', tepi: [[6, '#ffffff']] }, { x: 480, y: 316 }),
-      vinyet(0.45),
-    ]),
-  ),
-  adegan('sv-games/kualibelanga/kilat', [
-    pasar(),
-    `<rect width="960" height="540" fill="#1a0f4a" opacity=".45"/>`,
-    sinar(560, 16, '#ffe27a', { x: 440, y: 280 }, 0.6),
-    garisLaju(34, '#fff6c0', 4, -6, 0.85),
-    emoji('26a1', 250, { x: 210, y: 250, putar: 16 }),
-    emoji('26a1', 150, { x: 700, y: 160, putar: -10 }),
-    taruh(kuali, { x: 300, y: 106, skala: 1.5 }),
-    vinyet(0.5),
-  ]),
-  adegan('sv-games/kualibelanga/foto', [
-    pasar(),
-    `<path d="M610 150L640 540H560L590 150Z" fill="#fff" opacity=".85"/>`,
-    taruh(kuali, { x: 330, y: 130, skala: 1.26 }),
-    taruh(lawanKaget, { x: 140, y: 196, skala: 1.02 }),
-    `<rect width="960" height="540" fill="#fff" opacity=".16"/>`,
-    `<path d="M56 110V56H120M840 56H904V110M904 430V484H840M120 484H56V430" fill="none" stroke="#fff" stroke-width="10" stroke-linecap="round"/>`,
-    emoji('1f4f8', 170, { x: 800, y: 380, putar: -8 }),
-    vinyet(0.4),
-  ]),
-  adegan('sv-games/kualibelanga/menang', [
-    pasar(),
-    sinar(600, 18, '#fff0a0', { x: 480, y: 260 }, 0.6),
-    taruh(kualiSenang, { x: 300, y: 116, skala: 1.42 }),
-    emoji('1f3c6', 170, { x: 760, y: 330, putar: 8 }),
-    taruh(lawanKaget, { x: 60, y: 250, skala: 0.88 }),
-    konfeti(90, 960, 440, 16, 2),
-    vinyet(0.4),
+    `<path d="M0 0H520L440 540H0Z" fill="#ff6a2e" opacity=".24"/><path d="M520 0H960V540H440Z" fill="#6a3fe0" opacity=".34"/>`,
+    taruh(kuali, { x: 90, y: 118, skala: 1.45 }),
+    taruh(lawan, { x: 872, y: 118, skala: 1.45, cermin: true }),
+    benturan(480, 286, 104),
+    teks('VS', { huruf: 'lilita', tinggi: 60, isi: '#e0342c', tepi: [[6, '#ffffff']] }, { x: 480, y: 316 }),
+    vinyet(0.45),
   ]),
   adegan('sv-games/kualibelanga/duakubu', [
     pasar(),

@@ -1,4 +1,4 @@
-import { konfeti, pendar, sinar } from '../../bentuk/benda';
+import { pendar } from '../../bentuk/benda';
 import {
   asap,
   benturan,
@@ -59,17 +59,7 @@ const kartu = () => [
 ];
 
 export const PENTOLDAKI = [
-  adegan('sv-games/pentoldaki/kartu', kartu()),
   adegan('hp/pentoldaki-kartu', kartu()),
-  adegan('sv-games/pentoldaki/adu', [
-    tanjakan(),
-    `<path d="M0 0H500L430 540H0Z" fill="#1fb8a0" opacity=".22"/><path d="M500 0H960V540H430Z" fill="#ff8a1f" opacity=".25"/>`,
-    gerobakDi(-190, 1.56),
-    deretEmoji([['1f63e', 300, 750, 250]]),
-    benturan(500, 250, 96),
-    teks('VS', { huruf: 'lilita', tinggi: 56, isi: '#d8502c', tepi: [[5, '#ffffff']] }, { x: 500, y: 278 }),
-    vinyet(0.45),
-  ]),
   adegan('sv-games/pentoldaki/lompat', [
     tanjakan(),
     garisLaju(24, '#fff0d0', 7, -13, 0.65),
@@ -101,13 +91,5 @@ export const PENTOLDAKI = [
     percik(330, 410, 290, 60, ['#ffffff', '#a8e6ff'], 11),
     emoji('1f4a6', 130, { x: 560, y: 330 }),
     vinyet(0.45),
-  ]),
-  adegan('sv-games/pentoldaki/menang', [
-    tanjakan(),
-    sinar(620, 18, '#fff0a0', { x: 480, y: 250 }, 0.55),
-    taruh(gapura, { x: 180, y: 4, skala: 2.3 }),
-    taruh(gerobak, { x: 310, y: 200, skala: 1.3 }),
-    konfeti(90, 960, 440, 16, 6),
-    vinyet(0.4),
   ]),
 ];

@@ -205,7 +205,6 @@ const splashPacu3 = () => [
 ];
 
 const PACU3 = [
-  adegan('sv-games/pacu3/splash', splashPacu3(), 'spanduk'),
   adegan('hp/pacu3-kartu', splashPacu3()),
   adegan('sv-games/pacu3/duakubu', [
     senja(),
