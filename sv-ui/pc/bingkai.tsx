@@ -1,5 +1,5 @@
 import './bingkai.css';
-import { type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
+import { type ReactNode, Suspense, useEffect, useMemo, useRef, useState } from 'react';
 import { DaftarToastHp } from '../hp/cangkang/daftar-toast';
 import { LogoGameHp } from '../hp/game/gambar-game';
 import { Ikon } from '../icons';
@@ -12,7 +12,7 @@ import { KepalaHalaman, KotakGalat } from '../kit';
 import { KelolaChannel } from '../kit/channel-tiktok';
 import { RuteAksiGame, RuteAturanMain, RuteJendelaAturan, RuteSuaraGame } from '../setelan/rute';
 import { KendaliLive } from './kendali-live';
-import { ALAMAT_CHANNEL, alamatAwalGame, jenisRute, tautanGame } from './tujuan';
+import { ALAMAT_CHANNEL, alamatAwalGame, denganGameSetelan, jenisRute, tautanGame } from './tujuan';
 
 /** The page that shows: an address without one keeps the page before it. */
 function pakaiHalaman(daftar: readonly InfoGame[]): RuteDesktop | null {
@@ -77,14 +77,16 @@ const Menu = ({ daftar, route }: { daftar: readonly InfoGame[]; route: RuteDeskt
 );
 
 function Ruang() {
-  const daftar = pakaiKeadaan(daftarGame).filter(({ kind }) => kind === 'sorvani');
-  const route = pakaiHalaman(pakaiKeadaan(daftarGame));
+  const milikAkun = pakaiKeadaan(daftarGame);
+  const semua = useMemo(() => denganGameSetelan(milikAkun), [milikAkun]);
+  const daftar = semua.filter(({ kind }) => kind === 'sorvani');
+  const route = pakaiHalaman(semua);
   if (!route) return null;
   const game = daftar.find(({ id }) => id === route.game);
   return (
     <div className="pc-app">
       <Menu daftar={daftar} route={route} />
-      <KendaliLive game={game} daftar={daftar} />
+      <KendaliLive game={milikAkun.find((satu) => satu === game)} daftar={daftar} />
       <main key={`${route.game}/${route.page}`} className="main">
         <Suspense>
           <Halaman route={route} game={game} />
@@ -128,6 +130,6 @@ function Isi() {
 export const BingkaiPc = () => (
   <>
     <Isi />
-    <DaftarToastHp />
+    <DaftarToastHp pc />
   </>
 );

@@ -1,3 +1,4 @@
+import { KATALOG_GAME } from '../inti/katalog/daftar-game';
 import type { InfoGame } from '../inti/katalog/katalog-game';
 import type { RuteDesktop } from '../inti/toko/keadaan';
 
@@ -10,6 +11,14 @@ const TAUTAN = [
   { page: 'suaragame', label: 'Suara game', ikon: 'speaker' },
 ];
 const TAUTAN_ROYALE = [{ page: 'aturan', label: 'Aturan main', ikon: 'sliders' }];
+
+/** The service runs no live of these, so no account lists them; their settings are edited here all the same. */
+const HANYA_SETELAN = ['pacu6', 'royale'];
+
+export const denganGameSetelan = (daftar: readonly InfoGame[]): readonly InfoGame[] => [
+  ...daftar,
+  ...KATALOG_GAME.filter(({ id }) => HANYA_SETELAN.includes(id) && !daftar.some((game) => game.id === id)),
+];
 
 export const tautanGame = (id: string) => (id === 'royale' ? TAUTAN_ROYALE : TAUTAN);
 export const alamatAwalGame = (id: string) => `#/game/${id}/${tautanGame(id)[0].page}`;

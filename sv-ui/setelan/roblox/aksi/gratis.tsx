@@ -140,7 +140,7 @@ export const IsianStud = ({ pemicu, desimal, ...angka }: Angka & { pemicu: Pemic
     <IsianTim
       label={PEMICU[pemicu].labelStud}
       satuan="stud"
-      lebar={136}
+      lebar={124}
       step={desimal ? 1 : undefined}
       min={0}
       max={STUD_MAKS}

@@ -47,9 +47,11 @@ function BarisKode(props: PropsBaris & { kolom: string }) {
           <small>{kolom}</small>
         </div>
       </div>
-      <InputTeks class="input rb-kata" label={`Kode donasi ${K.AKSI[baris.aksi].label}`} {...kode} />
-      <InputAngka label="Harga per aksi" {...harga} />
       <Sakelar label="Kode menyala" {...saklar} />
+      <div className="jajar">
+        <InputTeks class="input rb-kata" label={`Kode donasi ${K.AKSI[baris.aksi].label}`} {...kode} />
+        <InputAngka label="Harga per aksi" {...harga} />
+      </div>
     </li>
   );
 }
