@@ -2,9 +2,9 @@ import { pilahToast } from '../../host/ponsel/sesi';
 import { Maskot } from '../../icons';
 import { pakaiKeadaan, tutupToast } from '../../inti/toko';
 
-/** The last two toasts; none while viewers may see the screen. */
-export function DaftarToastHp() {
-  const toasts = pakaiKeadaan(pilahToast);
+/** The last two toasts. The phone shows none while viewers may see its screen; of a PC they see the game window only. */
+export function DaftarToastHp({ pc = false }: { pc?: boolean }) {
+  const toasts = pakaiKeadaan((keadaan) => (pc ? keadaan.toasts : pilahToast(keadaan)));
   if (toasts.length === 0) return null;
   return (
     <div className="hp-toast" aria-live="polite">
