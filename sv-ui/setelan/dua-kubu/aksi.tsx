@@ -34,7 +34,7 @@ const BAGIAN_DUA_KUBU = {
 };
 
 const IsianTahan = ({ gameId, indeks, detik }: PropsLomba & { indeks: number; detik: number }) => (
-  <div className="dk-tahan">
+  <>
     <InputAngka
       id={`dkTahan_${gameId}_${indeks}`}
       label={`Tahan lawan tingkat ${indeks + 1}`}
@@ -47,7 +47,7 @@ const IsianTahan = ({ gameId, indeks, detik }: PropsLomba & { indeks: number; de
       }
     />
     <small className="sk-sub">{detik > 0 ? 'dorong + tahan lawan' : 'tahan 0 = dorong saja'}</small>
-  </div>
+  </>
 );
 
 function TanggaDuaKubu({ gameId, aturan, simpan }: PropsLomba & { aturan: AturanDuaKubu; simpan: string }) {

@@ -21,6 +21,7 @@ import {
   barisTingkatDuaKubu,
   bawaanDuaKubuGame,
   type PropsLomba,
+  teksHargaJarak,
   teksJarakMeter,
   teksTahan,
   teksTimDuaKubu,
@@ -46,7 +47,7 @@ function IsiAturan({ gameId, aturan }: PropsLomba & { aturan: AturanDuaKubu }) {
     nama,
     gambar,
     lencana: no,
-    sub: `${formatAngka(koin)} koin · +${teksJarakMeter(meter)}`,
+    sub: teksHargaJarak(koin, `+${teksJarakMeter(meter)}`),
     ket: `${no} · ${nama}: ${formatAngka(koin)} koin, dorong +${teksJarakMeter(meter)}${teksTahan(', tahan lawan', tahan)}`,
   }));
   const contohKoin = teksContohKoin(mKoin, 'kurva bawaan', (koin) => teksJarakMeter(meterKoinDuaKubu(koin, mKoin)));

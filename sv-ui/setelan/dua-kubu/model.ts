@@ -9,7 +9,8 @@ import {
 } from '../../../sv-game/shared/dua-kubu';
 import { fmtMeter } from '../../../sv-game/shared/lomba';
 import type { Tim } from '../../../sv-game/shared/tim';
-import { formatDesimal } from '../../inti/dasar/angka';
+import { SPASI_TETAP } from '../../hp/laporan/teks';
+import { formatAngka, formatDesimal } from '../../inti/dasar/angka';
 import { type IdLomba, LABEL_TIM_DUAKUBU, modulKualiBelanga, modulPacu3 } from '../../inti/model-game/lomba';
 import { jalurAsetGame } from '../kartu/gambar';
 import { ubahSetelanGame } from '../toko';
@@ -20,12 +21,16 @@ export interface PropsLomba {
   gameId: IdLomba;
 }
 
-export const keIdLomba = (gameId: string): IdLomba => (gameId === 'pacu3' ? gameId : 'kualibelanga');
+const keIdLomba = (gameId: string): IdLomba => (gameId === 'pacu3' ? gameId : 'kualibelanga');
 
 export const ambilModelDuaKubu = (gameId: string) => (gameId === 'pacu3' ? modulPacu3 : modulKualiBelanga);
 export const ambilNamaTimDuaKubu = (gameId: string) => LABEL_TIM_DUAKUBU[keIdLomba(gameId)];
 export const teksTimDuaKubu = (gameId: string, sisi: Tim): string => `Tim ${ambilNamaTimDuaKubu(gameId)[sisi]}`;
 export const teksJarakMeter = (meter: number): string => `${fmtMeter(meter)} m`;
+
+/** Under a tier's picture, where a line may break only between its two halves. */
+export const teksHargaJarak = (koin: number, jarak: string): string =>
+  [`${formatAngka(koin)} koin`, jarak].map((teks) => teks.replace(' ', SPASI_TETAP)).join(' · ');
 
 /** "<awal> 2,5 dtk" for a tier that holds the other camp, else nothing. */
 export const teksTahan = (awal: string, detik: number): string =>

@@ -19,7 +19,7 @@ import { BingkaiAturan } from '../aturan/bingkai';
 import { HalamanAturanDuaKubu } from '../dua-kubu/aturan';
 import { PilihCaraMain } from '../dua-kubu/cara-main';
 import { pakaiModeDuaKubu } from '../dua-kubu/mode';
-import { ambilModelDuaKubu, teksJarakMeter } from '../dua-kubu/model';
+import { ambilModelDuaKubu, teksHargaJarak, teksJarakMeter } from '../dua-kubu/model';
 import { BagianKartu, GridAngka, InfoTanya, KartuAngka, PilihanKartu, StripGambar } from '../kartu';
 import type { PropsGame } from '../rute/halaman';
 import { type IkatLomba, lombaPerJam, teksHostMati } from './ikat';
@@ -129,7 +129,7 @@ interface PropsKekuatanHost extends Pick<PropsBagian, 'ikat'> {
 
 export const KekuatanHost = ({ ikat, gerak, ket, children }: PropsKekuatanHost) => (
   <>
-    <GridAngka>
+    <div className="lb-host">
       <KartuAngka
         {...ikat.angka('hostKuat')}
         gambar={ikat.fotoAksi('maju1')}
@@ -138,8 +138,8 @@ export const KekuatanHost = ({ ikat, gerak, ket, children }: PropsKekuatanHost) 
         step={10}
         ket={pilihSapaan(ket)}
       />
-    </GridAngka>
-    {children}
+      {children}
+    </div>
     {ikat.aturan.hostKuat === 0 && <Catatan tone="warn">{teksHostMati(gerak)}</Catatan>}
   </>
 );
@@ -203,7 +203,7 @@ export const BagianDorongan = ({ ikat, AKSI, tingkat, info, tempatLike, children
         gambar: ikat.fotoAksi(maju),
         nama: AKSI[maju].label,
         lencana: i + 1,
-        sub: `${formatAngka(koin)} koin · ${teksJarakMeter(meter)}`,
+        sub: teksHargaJarak(koin, teksJarakMeter(meter)),
         ket: `${i + 1} · ${AKSI[maju].label} / ${AKSI[mundur].label}: ${formatAngka(koin)} koin, ${teksJarakMeter(meter)}, ${formatDesimal(durDorong(meter))} dtk`,
       }))}
     />

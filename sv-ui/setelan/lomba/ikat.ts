@@ -12,7 +12,7 @@ export function ikatLomba<K extends string>(
   aturan: AturanLomba & Record<NoInfer<K>, number>,
   rentang: Readonly<Record<K, RentangAturan>>,
 ) {
-  const { pilihan, saklar } = ikatAturan<AturanLomba>(aturan, id);
+  const { pilihan } = ikatAturan<AturanLomba>(aturan, id);
   const nilai: Record<K, number> = aturan;
   const angka = (kunci: K) => ({
     id: AWALAN_ISIAN[id] + kunci,
@@ -21,7 +21,7 @@ export function ikatLomba<K extends string>(
     max: rentang[kunci][1],
     onCommit: (baru: number) => ubahAturan<string>({ [kunci]: baru }, id),
   });
-  return { ...gambarGame(id), aturan: aturan as AturanLomba, angka, pilihan, saklar };
+  return { ...gambarGame(id), aturan: aturan as AturanLomba, angka, pilihan };
 }
 
 export type IkatLomba = ReturnType<typeof ikatLomba<keyof typeof RENTANG_LOMBA>>;

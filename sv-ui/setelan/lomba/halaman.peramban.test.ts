@@ -1,0 +1,116 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { jalankanAplikasiHp } from '../../../uji/aplikasi-hp';
+import { buatKlien } from '../../../uji/klien';
+import { bukaHalaman } from '../../../uji/peramban';
+
+// The races' pages on the desktop, in both modes, against the real service.
+
+let layanan: Awaited<ReturnType<typeof jalankanAplikasiHp>>;
+let klien: Awaited<ReturnType<typeof buatKlien>>;
+let hal: Awaited<ReturnType<typeof bukaHalaman>>;
+let akun = 0;
+
+beforeAll(async () => {
+  layanan = await jalankanAplikasiHp();
+}, 60_000);
+beforeEach(async () => {
+  klien = await buatKlien(layanan.asal, `lomba${++akun}@contoh.id`);
+  await klien.panggil('POST', '/v1/links/tiktok', { handle: `uji.lomba${akun}` });
+  hal = await bukaHalaman();
+  await hal.addInitScript((isi) => localStorage.setItem('sv_refresh', JSON.stringify(isi)), klien.masuk.refresh);
+}, 60_000);
+afterEach(() => hal.close());
+afterAll(() => layanan.tutup());
+
+const WAKTU = { timeout: 90_000 };
+const jalur = (id: string) => `/v1/games/${id}/settings`;
+const aturanTersimpan = (id: string) =>
+  expect.poll(async () => (await klien.panggil('GET', jalur(id))).isi.settings.aturan, { timeout: 10_000 });
+const tombol = (name: string | RegExp) => hal.getByRole('button', { name, exact: true });
+
+async function buka(id: string, halaman: string, aturan?: object) {
+  if (aturan) await klien.panggil('PUT', jalur(id), { settings: { aturan } });
+  await hal.goto(`${layanan.asal}/pc.html#/game/${id}/${halaman}`);
+}
+
+async function ketik(id: string, teks: string) {
+  await hal.locator(`#${id}`).fill(teks);
+  await hal.keyboard.press('Enter');
+}
+
+async function yakin(nama: string) {
+  await tombol(nama).click();
+  await hal.getByText(/^Klik lagi/).click();
+}
+
+test("a live asks before the mode changes, and each mode's reset leaves the other's rules", WAKTU, async () => {
+  await klien.mulaiLive('kualibelanga');
+  await buka('kualibelanga', 'jendela', { duakubu: { durasi: 300, tangga: { tahan: Array(10).fill(1) } } });
+  await tombol(/±16,9 lomba per jam/).waitFor();
+  expect(await tombol('Kembalikan ke bawaan').count()).toBe(0);
+  await ketik('kbA_hostKuat', '0');
+  await yakin('Kembalikan ke bawaan');
+  await ketik('kbA_targetWin', '7');
+  await aturanTersimpan('kualibelanga').toMatchObject({ hostKuat: 100, targetWin: 7, duakubu: { durasi: 300 } });
+
+  const duaKubu = hal.getByRole('radio', { name: /Dua Kubu/ });
+  await duaKubu.click();
+  await tombol('Batal').click();
+  expect(await duaKubu.getAttribute('aria-checked')).toBe('false');
+  await duaKubu.click();
+  await tombol('Ganti ke Dua Kubu').click();
+  await tombol('Reset skor VS').waitFor();
+  await yakin('Kembalikan ke bawaan');
+  await aturanTersimpan('kualibelanga').toMatchObject({
+    cara: 'duakubu',
+    targetWin: 7,
+    duakubu: { durasi: 200, tangga: { tahan: Array(10).fill(1) } },
+  });
+  await tombol('Combo ×10').first().click();
+  await hal.getByText('Coba gift tidak bisa dipakai saat live sungguhan.').waitFor();
+  expect(hal.galat).toEqual([]);
+});
+
+test("the ladder's prices and holds change apart, and its reset leaves the other rules", WAKTU, async () => {
+  const dur = Array(10).fill(3);
+  await buka('pacu3', 'aksigame', { cara: 'duakubu', duakubu: { likeMeter: 4, tangga: { dur } } });
+  await hal.getByText('gift 15 koin = tingkat 3 (Bebek Konvoi) dengan dorongan +56 m.').waitFor();
+  await ketik('dkTahan_pacu3_1', '99');
+  await ketik('ptKoin_pacu3_2', '7');
+  await aturanTersimpan('pacu3').toMatchObject({
+    duakubu: {
+      tangga: { dur, koin: [1, 7, 10, 20, 30, 99, 199, 299, 499, 999], tahan: [0, 15, 0, 0, 2, 3, 4, 5, 6, 8] },
+    },
+  });
+  await yakin('Kembalikan tangga ke bawaan');
+  await aturanTersimpan('pacu3').toMatchObject({
+    duakubu: { likeMeter: 4, tangga: { tahan: [0, 0, 0, 0, 2, 3, 4, 5, 6, 8] } },
+  });
+});
+
+test('each test button sends its own body', WAKTU, async () => {
+  const kiriman: unknown[] = [];
+  hal.on('request', (minta) => /\/(uji|uji-join|win)$/.test(minta.url()) && kiriman.push(minta.postDataJSON()));
+  const uji = (kind: string, n: number, isi: object) => ({ kind, n, name: 'Coba', ...isi });
+  async function harap(nama: string, ...isi: object[]) {
+    await tombol(nama).last().click();
+    await expect.poll(() => kiriman).toEqual(isi);
+    kiriman.length = 0;
+  }
+
+  await buka('pacu3', 'jendela');
+  await tombol(/±18,6 lomba per jam/).waitFor();
+  await harap('Coba ADU KUAT', uji('maju4', 1, { koin: 30 }), uji('mundur4', 1, { koin: 30 }));
+  await harap('Coba DUA RAJA SUMATRA', uji('maju4', 1, { koin: 30 }), uji('mundur5', 1, { koin: 199 }));
+  await harap('Like ×10', uji('likeMundur', 10, { gratis: 'like' }));
+
+  await hal.getByRole('radio', { name: /Dua Kubu/ }).click();
+  await tombol('Reset skor VS').click();
+  await harap('Klik lagi: skor VS jadi 0–0', { aksi: 'reset' });
+  await harap('199 koin', uji('mundur1', 1, { koin: 199 }));
+  await tombol('Atur tangga gift').last().click();
+  await hal.getByRole('combobox', { name: 'Aksi share' }).selectOption('2');
+  await harap('Coba share Tim KAWAN', uji('maju3', 1, { gratis: 'share' }));
+  await harap('Coba gabung Tim LAWAN', { tim: 'mundur' });
+  await hal.getByText('Buka jendela game dulu untuk mencoba.').waitFor();
+});

@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import { cleanPapanDuaKubu } from '../../../sv-game/shared/dua-kubu';
+import { cleanKualiBelanga } from '../../../sv-game/shared/kualibelanga';
+import { cleanPacu3 } from '../../../sv-game/shared/pacu3';
+import type { ItemKesiapan } from '../../hp/game/kesiapan-game';
+import { ambilKeadaan } from '../../inti/toko';
+import { kesiapanDuaKubu } from '../dua-kubu/kesiapan';
+import { kesiapanKualibelanga } from '../kualibelanga/kesiapan';
+import { kesiapanPacu3 } from '../pacu3/kesiapan';
+
+const saran = (daftar: ItemKesiapan[]) =>
+  Object.fromEntries(daftar.filter(({ ok, level }) => !ok && level === 'saran').map(({ key, note }) => [key, note]));
+
+/** Per side the prices of the gifts from tier 1 up; 0 leaves a cell empty. */
+function duaKubu(maju: number[], mundur: number[], join = {}) {
+  const kolom = (nama: string, harga: number[]) =>
+    Array.from({ length: 10 }, (_, i) => (harga[i] ? [{ gift: `${nama}${i + 1}`, koin: harga[i] }] : []));
+  const tangga = { ...cleanPapanDuaKubu(), gift: { maju: kolom('A', maju), mundur: kolom('B', mundur) } };
+  return kesiapanDuaKubu(cleanPacu3({ join, aturan: { duakubu: { tangga } } }), ambilKeadaan(), 'pacu3');
+}
+
+test.each([
+  ['gifts of nearly one price', [0, 0, 10], [0, 0, 19], {}, {}],
+  ['a side without gifts', [1], [], {}, { 'gift-mundur': expect.stringContaining('Belum ada gift Tim LAWAN') }],
+  [
+    'a gift of twice the price',
+    [0, 0, 10],
+    [0, 0, 20],
+    {},
+    { seimbang: expect.stringContaining('di tingkat 3 (KAWAN 10 koin, LAWAN 20 koin).') },
+  ],
+  [
+    'four cheap gifts',
+    [0, 4, 9],
+    [0, 4, 9],
+    {},
+    { murah: expect.stringMatching(/^A2 4 koin di tingkat 2 \(5 koin\) · B2 .* · A3 .*\(10 koin\) · 1 lagi: /) },
+  ],
+  [
+    'one word for both teams, and a large follow',
+    [1],
+    [1],
+    { kataMaju: 'gas', kataMundur: 'gas', follow: { on: true, tingkat: 2 }, share: { on: false, tingkat: 4 } },
+    { gabung: expect.any(String), gratis: expect.stringMatching(/^Follow di atas/) },
+  ],
+])('the two-camp advice on %s', (_, maju, mundur, join, harapan) => {
+  expect(saran(duaKubu(maju, mundur, join))).toEqual(harapan);
+});
+
+test('the classic races advise on rows that are off, an idle host and large free pushes', () => {
+  const kuali = cleanKualiBelanga({ aturan: { hostKuat: 0 } });
+  for (const baris of kuali.events) baris.on = baris.aksi.kind.startsWith('maju');
+  expect(Object.keys(saran(kesiapanKualibelanga(kuali, ambilKeadaan())))).toEqual(['kolom-mundur', 'host']);
+
+  const pacu = (aturan: object) => saran(kesiapanPacu3(cleanPacu3({ aturan }), ambilKeadaan()));
+  expect(pacu({ followDorong: 10, likeMeter: 3 })).toEqual({});
+  expect(pacu({ followDorong: 10, likeMeter: 4 })).toEqual({
+    gratis: expect.stringContaining('Satu follow 40 m / satu share 12 m'),
+  });
+});
