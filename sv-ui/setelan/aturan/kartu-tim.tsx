@@ -68,6 +68,7 @@ export interface PropsKisiKartuTim {
   awalanId?: string;
   /** The line under each card. Those that may be left out read the same in most games. */
   teks: { like: string; follow: string; share: string; koin: string; pindah?: string; sisa?: string };
+  judulPindah?: string;
   judulSisa?: string;
   /** The field of the card "Kekuatan per koin". */
   koin: Omit<PropsIsianTim, 'lebar' | 'min'>;
@@ -99,7 +100,7 @@ export function KisiKartuTim(props: PropsKisiKartuTim) {
     <div className="kt-kisi">
       <KartuTim
         gambar={gambar.pindah ?? <GambarPindahTim {...warna} />}
-        judul="Pindah tim kapan saja"
+        judul={props.judulPindah ?? 'Pindah tim kapan saja'}
         teks={teks.pindah ?? `Komentar kata ${sebutan} atau gift kolom ${sebutan} lawan. Tanpa kunci, tanpa jeda.`}
       >
         <ChipTim tim={tim.maju}>“{join.kataMaju}”</ChipTim>

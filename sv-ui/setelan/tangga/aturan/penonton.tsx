@@ -45,8 +45,8 @@ function langkahGabungTangga(d: SetelanTangga): ButirPenjelasan[] {
     ],
     ['Gift gabung tetap menjalankan aksinya', DAFTAR_TIM.map(giftGabung).join(' ')],
     [
-      'Pindah tim kapan saja',
-      'Komentar kata tim atau gift kolom tim lawan memindahkan penonton kapan saja: tanpa kunci ronde dan tanpa jeda. Like dan gift lain tidak pernah memindahkan.',
+      'Pindah tim',
+      'Komentar kata tim (sesudah jeda pindah) atau gift kolom tim lawan memindahkan penonton. Yang sudah mengirim gift terkunci di timnya sampai ronde selesai. Like dan gift lain tidak pernah memindahkan.',
     ],
     [
       'Penonton di batu',
@@ -80,6 +80,7 @@ export function BagianPenontonTangga({ d }: { d: SetelanTangga }) {
         tim={RUPA_TIM}
         sebutan="tim"
         awalanId="tgBk_"
+        judulPindah="Pindah tim"
         isianLike={
           <IsianTim
             {...angka('likeTangga')}
@@ -103,6 +104,7 @@ export function BagianPenontonTangga({ d }: { d: SetelanTangga }) {
           sisa: <GambarSisaTerbawa a={RUPA_TIM.maju.warna} />,
         }}
         teks={{
+          pindah: 'Komentar kata tim atau gift kolom tim lawan. Sesudah mengirim gift, terkunci sampai ronde selesai.',
           like: 'Batas banjir like dihitung per tim per detik. Tidak pernah memicu momen kamera.',
           follow: `${dorongan(aturan.followDorong)} tiap follow${aturan.followSekali ? ', sekali per penonton' : ''}.`,
           share: `${dorongan(aturan.shareDorong)} tiap share, jeda ${aturan.shareJeda} dtk per penonton.`,
