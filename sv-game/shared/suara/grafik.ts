@@ -17,12 +17,12 @@ export interface GrafikSuara extends Panggung {
 export const faktorGanti = (ganti: Record<string, GantiSuara> | undefined, kunci: string) =>
   GAIN_GANTI[ambilMilik(ganti ?? {}, kunci)?.v ?? 2];
 
-export function buatGrafik(ctx: AudioContext, volume: SetelanSuara): GrafikSuara {
+export function buatGrafik(ctx: AudioContext, volume: SetelanSuara, keluaran = 1): GrafikSuara {
   const utama = ctx.createGain();
   const kompresor = ctx.createDynamicsCompressor();
   kompresor.threshold.value = -14;
   kompresor.ratio.value = 6;
-  utama.connect(kompresor).connect(ctx.destination);
+  utama.connect(kompresor).connect(keluaran === 1 ? ctx.destination : buatGain(ctx.destination, keluaran));
   const loop = new Map<string, GainNode>();
   const sendiri = new Map<string, BusSet & Record<KategoriSuara, GainNode>>();
 

@@ -49,8 +49,8 @@ function buatKonteks(): AudioContext | null {
   }
 }
 
-/** The synthesized sound of a game page. */
-export function createSuara(): MesinSuara {
+/** The synthesized sound of a game page. `keluaran` is a gain behind its compressor. */
+export function createSuara(keluaran = 1): MesinSuara {
   let volume = cleanSetelanSuara(null);
   let asal = '';
   let grafik: GrafikSuara | null = null;
@@ -75,7 +75,7 @@ export function createSuara(): MesinSuara {
     if (!grafik) {
       const ctx = buatKonteks();
       if (!ctx) return null;
-      grafik = buatGrafik(ctx, volume);
+      grafik = buatGrafik(ctx, volume, keluaran);
       dengung = buatDengung(grafik);
       muatSemuaGanti();
       daftarkanKonteksAudio(ctx);

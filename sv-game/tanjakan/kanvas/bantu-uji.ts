@@ -42,6 +42,7 @@ export function buatKanvasUji() {
   return {
     ctx,
     isiDari,
+    lupakan: () => void panggilan.splice(0),
     teks: () => isiDari('fillText').map(([teks]) => teks),
     /** Every save is restored, and neither opacity nor composition is left changed. */
     bersih: () => !tumpukan.length && Object.entries(awal).every(([nama, nilai]) => medan[nama] === nilai),
@@ -65,6 +66,7 @@ export async function pasangSeniUji(
     createElement,
     querySelector: cari,
   });
+  vi.stubGlobal('requestAnimationFrame', () => 0);
   vi.stubGlobal('fetch', async () => new Response(''));
   vi.stubGlobal('createImageBitmap', async () => ({ width: 512, height: 512, close() {} }));
   for (const [id, entri] of Object.entries(seni)) {

@@ -145,6 +145,9 @@ export const LATAR_ZONA: Readonly<Record<string, LatarZona>> = {
   'jurang-sungai': latar('jurang-sungai', 1749, 1152, 'x'),
 };
 
+/** The rows of the beach's picture that are sea, with its wet sand, px. */
+export const LAUT_PANTAI = [70, 372] as const;
+
 /** Pictures that are no sprites, relative to the art folder. */
 export const LOGO_KOPDES = 'poles/t2/merek/kopdes-logo.webp';
 export const IKON_MOBIL_POLES = 'poles/t2/ikon/mobil-mbg.webp';

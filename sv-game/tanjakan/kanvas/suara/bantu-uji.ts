@@ -60,5 +60,6 @@ export function siapkanSuaraUji(hilang = /^$/) {
     const isi = (await ctx.startRendering()).getChannelData(0);
     return saat.map((t) => Math.round((100 * isi[t * CUPLIK]) / isi[saat[0] * CUPLIK]) / 100);
   }
-  return { jam, diambil, diputar, tunggu, dengar };
+  const puncak = async () => (await ctx.startRendering()).getChannelData(0).reduce((a, b) => Math.max(a, Math.abs(b)));
+  return { jam, diambil, diputar, tunggu, dengar, puncak };
 }

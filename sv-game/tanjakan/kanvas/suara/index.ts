@@ -15,6 +15,7 @@ import {
   BUS_MIKSER,
   CUE_LEWAT_BATAS,
   DURASI_CUE_PANJANG,
+  GAIN_SINTESIS,
   JEDA_CUE,
   JEDA_CUE_BIASA,
   LAMA_SINTESIS,
@@ -75,7 +76,7 @@ function balikkan(ctx: AudioContext, asli: AudioBuffer): AudioBuffer {
 
 /** The sound of a canvas view: recordings where they are decoded, the synthesizer where they are not. */
 export function buatMikserSuara(): MikserSuara {
-  const synth = createSuara();
+  const synth = createSuara(GAIN_SINTESIS);
   const paksaSintesis = new URLSearchParams(globalThis.location?.search).get('suaraberkas') === '0';
   const penjaga = buatPenjaga(MAKS_SUARA_SERENTAK);
   const diminta = new Set<string>();

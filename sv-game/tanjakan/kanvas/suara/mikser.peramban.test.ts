@@ -17,6 +17,17 @@ async function jalankan<T>(naskah: (uji: Uji) => Promise<T>, { hilang = /^$/, ku
   return hasil;
 }
 
+it('keeps the loudest of the synthesizer at the level of the recordings', async () => {
+  const puncak = await jalankan(async ({ m, puncak }) => {
+    m.atur({ utama: 3, benturan: 3, splash: 3 });
+    m.sintesis('benturan', { T: 5 });
+    m.sintesis('tnt');
+    return puncak();
+  });
+  expect(puncak).toBeGreaterThan(0.2);
+  expect(puncak).toBeLessThan(0.6);
+});
+
 it('synthesizes a cue until its file is there, and plays the streamer’s own file before ours', async () => {
   const hasil = await jalankan(async ({ m, jam, tunggu, diputar }) => {
     const dini = [m.bunyi('tnTelolet'), m.bunyi('tnTerus')];

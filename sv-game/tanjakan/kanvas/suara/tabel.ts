@@ -10,6 +10,8 @@ export const MAKS_CUE_SAMA = 2;
 export const DURASI_CUE_PANJANG = 1.5;
 /** How long a synthesized stand-in counts as a voice, s. */
 export const LAMA_SINTESIS = 0.6;
+/** Left alone, the synthesizer peaks twice as high as the recordings beside it. */
+export const GAIN_SINTESIS = 0.5;
 export const BIRAMA_MUSIK = (60 / 124) * 4;
 
 /** Least seconds between two starts of a cue. */

@@ -2,7 +2,15 @@
 import { coba } from '../../../runtime/coba';
 import { adalahRekam, keRekam, type Rekam } from '../../../shared/bersih/saring';
 import { TANGGA_KOIN } from '../../../shared/tanjakan/tangga';
-import { ADEGAN_25, buatIngatanAvatar, buatPesanPanggung, muatGrup, PERAN_25, RENDER_25 } from '../../kanvas';
+import {
+  ADEGAN_25,
+  buatIngatanAvatar,
+  buatPesanPanggung,
+  hangatkan,
+  muatGrup,
+  PERAN_25,
+  RENDER_25,
+} from '../../kanvas';
 import type { MikserSuara } from '../../kanvas/suara';
 import { buatPasKonvoi } from '../baris/pas';
 import type { Game25 } from '../game';
@@ -18,7 +26,9 @@ import { hangatkanPodium } from './podium';
 import { buatSinema } from './sinema';
 import { buatSorot } from './sorot';
 
-const GRUP_POLES = ['poles', 'polesSplash', 'polesT2', 'polesT2benda'];
+/** The road and the host are seen at once; what only a gift brings does not hold the loading screen. */
+const GRUP_JALAN = ['polesT2', 'polesT2benda'];
+const GRUP_GIFT = ['poles', 'polesSplash'];
 const SAKLAR_UJI = ['uji', 'demo', 'rekam', 'panel'];
 /** The HUD adds pictures at any time. */
 const JEDA_IKON_MS = 1500;
@@ -29,11 +39,13 @@ export interface OpsiLapisPoles {
   game: Game25;
   suara?: MikserSuara | null;
   q: URLSearchParams;
+  /** Settles when the loading screen has gone. */
+  sudahMain?: Promise<void>;
 }
 
 export type LapisPoles = ReturnType<typeof buatLapisPoles>;
 
-export function buatLapisPoles({ game, suara, q }: OpsiLapisPoles) {
+export function buatLapisPoles({ game, suara, q, sudahMain }: OpsiLapisPoles) {
   const { G, S, host, momen, partikel } = game;
   const aktif = (): boolean => menang.kendali.on;
   const aturan = (): Rekam => menang.kendali.st.aturan ?? {};
@@ -58,10 +70,17 @@ export function buatLapisPoles({ game, suara, q }: OpsiLapisPoles) {
   let dimuat = false;
   let pengulangIkon: ReturnType<typeof setInterval> | undefined;
 
-  function nyalakan() {
-    // At another quality than the view's, the view's own load would end this one.
-    if (!dimuat) void muatGrup(GRUP_POLES, { kualitas: RENDER_25.kualitas });
+  async function muatSeni() {
     dimuat = true;
+    // At another quality than the view's, the view's own load would end this one.
+    const opsi = { kualitas: RENDER_25.kualitas };
+    await Promise.all([muatGrup(GRUP_JALAN, opsi), sudahMain]);
+    await muatGrup(GRUP_GIFT, opsi);
+    await hangatkan({ grup: [...GRUP_JALAN, ...GRUP_GIFT] });
+  }
+
+  function nyalakan() {
+    if (!dimuat) void muatSeni();
     logoKopdes();
     pengulangIkon = setInterval(gantiIkonMbg, JEDA_IKON_MS, true);
   }

@@ -1,7 +1,6 @@
 // The layer's part of a frame: who stands by the road on the game's canvas, and all else on a canvas above the HUD.
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { ELEMEN_BARU, type IdElemen } from '../../../shared/tanjakan/elemen-kanvas';
-import { DAFTAR_TIM } from '../../../shared/tim';
 import {
   ADEGAN_25,
   ada,
@@ -23,7 +22,7 @@ import { gambarSinema } from './lukis-sinema';
 import { type MenangPoles, yBarTembok } from './menang';
 import { buatPenonton } from './penonton';
 import { buatPodiumTim } from './podium';
-import { buatDaftarKotak, buatRuang, tepiWidgetAtas } from './ruang';
+import { buatDaftarKotak, buatRuang, garisElemen, geserBawaan, LEBAR_TENGAH, tepiWidgetAtas } from './ruang';
 import type { Sinema } from './sinema';
 import type { Sorot } from './sorot';
 import { buatPanelTop3 } from './top3';
@@ -66,8 +65,9 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
 
   function yPapanGo() {
     const { W, H } = RENDER_25;
-    if (saatPodium()) return 70;
-    return Math.max((H >= W ? 0.2 : 0.16) * H, tepiWidgetAtas() + 72 + (menang.modeTembok() ? 64 : 0));
+    if (saatPodium()) return garisElemen('go', -H, 70);
+    const diAtas = menang.modeTembok() ? yBarTembok() + geserBawaan('tembok') + 33 : tepiWidgetAtas(LEBAR_TENGAH);
+    return garisElemen('go', (H >= W ? 0.2 : 0.16) * H, diAtas + 72);
   }
 
   function gambarGo(ctx: Ctx) {
@@ -105,10 +105,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
   function gambarAtas(ctx: Ctx, momen: boolean, dt: number) {
     sorot.pita.h = 0;
     if (sorot.tampil() && !saatPodium()) sorot.gambarPitaSorot(ctx, dt, tepiAtas());
-    for (const tim of DAFTAR_TIM) {
-      const entri = sinema.antre[tim].at(0);
-      if (entri) gambarSinema(ctx, entri, kini() - entri.mulai, host);
-    }
+    gambarSinema(ctx, sinema.antre, kini(), host);
     if (panggung.goKini()) terapkanElemenBaru(ctx, 'go', 0.5, 0.2, gambarGo);
     podium.gambar(ctx);
     menang.gambar(ctx);

@@ -3,6 +3,7 @@ import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
+import { DAFTAR_TIM } from '../../../shared/tim';
 import {
   EASING,
   type GayaTulisan,
@@ -25,7 +26,7 @@ import type { Host25 } from '../klasik/host';
 import { BAYANG_IKON } from './kartu-sorot';
 import { PUTIH, TANPA_NAMA, TEKS_POLOS } from './konteks';
 import { hitungGoyang, hitungPoseSerbu, type TataSerbu, waktuTabrak } from './pose-serbu';
-import type { EntriSinema } from './sinema';
+import type { EntriSinema, Sinema } from './sinema';
 
 /** The shake after an impact: x and y on a screen 540 wide, a pair for each 0.04 s. */
 const GETAR_TABRAK = [5, 0, -5, 3, 3, -5, -4, 4, 5, -2, -3, -4, 2, 5, -5, -1, 0, 0];
@@ -50,6 +51,8 @@ const tata: TataSerbu = { arah: 1, W: 0, H: 0, lebar: 0, tinggi: 0, temu: 0, gy:
 const titik = { x: 0, y: 0 };
 const ikon = { skala: 1, putar: 0, sx: 1, sy: 1, bayang: BAYANG_IKON };
 const teksPlat = hafalkan((nama: string, n: number) => `${nama || TANPA_NAMA}${n > 1 ? ` ×${n}` : ''}`, 20);
+
+const sejakTabrak = ({ dur }: EntriSinema, t: number) => t - waktuTabrak(dur - 0.1);
 
 function susunTata({ tim }: EntriSinema, host: Host25) {
   const { W, H, proj } = RENDER_25;
@@ -114,13 +117,13 @@ function gambarKilat(ctx: Ctx, { tim }: EntriSinema, host: Host25, t: number, d:
   ctx.restore();
 }
 
-function gambarJudul(ctx: Ctx, { tim, meter }: EntriSinema, t: number, sejak: number) {
+function gambarJudul(ctx: Ctx, { tim, meter, baris }: EntriSinema, t: number, sejak: number, berseru: boolean) {
   const { W, H, arah, tinggi, gy } = tata;
   const letak = letakElemen('besar');
   const N = Math.round(Math.min(0.3 * W, 0.14 * H, 210));
   const x = (0.5 + letak.x) * W;
   const y = Math.max(0.17 * H, Math.min(gy - tinggi - 0.7 * N, (0.34 + letak.y) * H));
-  if (t >= 0.2) {
+  if (berseru && t >= 0.2) {
     const s = 0.4 + 0.6 * EASING.outBack(jepitSatuan((t - 0.2) / 0.28));
     ctx.save();
     ctx.transform(s, 0, 0, s, x, y);
@@ -131,43 +134,63 @@ function gambarJudul(ctx: Ctx, { tim, meter }: EntriSinema, t: number, sejak: nu
   if (sejak < 0) return;
   const s = 0.5 + 0.5 * EASING.outBack(jepitSatuan(sejak / 0.3));
   ctx.save();
-  ctx.transform(s, 0, 0, s, x, y + 0.85 * N);
+  ctx.transform(s, 0, 0, s, x, y + (0.85 + 0.66 * baris) * N);
   gambarTeksCache(ctx, teksMeter(tim, meter), 0, 0, 0.62 * N, SERU_TIM[tim], METER, 0.9 * W);
   ctx.restore();
 }
 
-function gambarPlat(ctx: Ctx, { tim, nama, av, n }: EntriSinema) {
+function gambarPlat(ctx: Ctx, { tim, nama, av, n, baris }: EntriSinema) {
   const { W, H, gy } = tata;
   const letak = letakElemen('besar');
   const teks = teksPlat(nama, n);
   const lebar = Math.min(0.8 * W, 70 + 11 * teks.length);
   const x = (0.5 + letak.x) * W;
-  const y = Math.min(gy + 34, (0.74 + letak.y) * H);
+  const y = Math.min(gy + 34, (0.74 + letak.y) * H) + 48 * baris;
   gambarKotakBulat(ctx, x - lebar / 2, y - 21, lebar, 42, 21, RUPA[tim].plat, 3, PUTIH);
   gambarAvatarCache(ctx, nama, av, x - lebar / 2 + 24, y, 17, 3);
   gambarTeksCache(ctx, teks, x + 14, y, 18, PUTIH, TEKS_POLOS, lebar - 62);
 }
 
-/** A running cinema, t seconds after its start. */
-export function gambarSinema(ctx: Ctx, sinema: EntriSinema, t: number, host: Host25): void {
+/** Saves the context and sets a running cinema's layout, opacity and shake; false when it shows nothing at t. */
+function masuki(ctx: Ctx, sinema: EntriSinema, t: number, host: Host25, bertirai: boolean): boolean {
   const { W, H, kurangGerak } = RENDER_25;
   const { dur, km } = sinema;
-  if (t < 0 || t > dur) return;
-  const sejak = t - waktuTabrak(dur - 0.1);
+  if (t < 0 || t > dur) return false;
+  const sejak = sejakTabrak(sinema, t);
   const alfa = Math.min(EASING.outCubic(jepitSatuan(t / 0.25)), jepitSatuan((dur - t) / 0.3));
   susunTata(sinema, host);
   ctx.save();
-  ctx.globalAlpha = 0.12 * alfa;
-  ctx.fillStyle = '#0b0f1e';
-  ctx.fillRect(0, 0, W, H);
+  if (bertirai) {
+    ctx.globalAlpha = 0.12 * alfa;
+    ctx.fillStyle = '#0b0f1e';
+    ctx.fillRect(0, 0, W, H);
+  }
   ctx.globalAlpha = alfa;
   if (sejak >= 0 && sejak < LAMA_GETAR && KENDARAAN_TINGKAT[km].tingkat >= TINGKAT_GETAR && !kurangGerak) {
     const i = (2 * Math.floor(sejak / 0.04)) % GETAR_TABRAK.length;
     ctx.translate((GETAR_TABRAK[i] * W) / 540, (GETAR_TABRAK[i + 1] * W) / 540);
   }
-  gambarRaksasa(ctx, sinema, t, sejak);
-  if (sejak >= 0 && sejak < LAMA_KILAT) gambarKilat(ctx, sinema, host, t, sejak / LAMA_KILAT);
-  gambarJudul(ctx, sinema, t, sejak);
-  gambarPlat(ctx, sinema);
-  ctx.restore();
+  return true;
+}
+
+/** Each team's running cinema. Two at once share one headline, and neither giant covers the other's words. */
+export function gambarSinema(ctx: Ctx, antre: Sinema['antre'], kini: number, host: Host25): void {
+  const berdua = antre.maju.length > 0 && antre.mundur.length > 0;
+  for (const tim of DAFTAR_TIM) {
+    const sinema = antre[tim].at(0);
+    if (!sinema || !masuki(ctx, sinema, kini - sinema.mulai, host, true)) continue;
+    const t = kini - sinema.mulai;
+    const sejak = sejakTabrak(sinema, t);
+    gambarRaksasa(ctx, sinema, t, sejak);
+    if (sejak >= 0 && sejak < LAMA_KILAT) gambarKilat(ctx, sinema, host, t, sejak / LAMA_KILAT);
+    ctx.restore();
+  }
+  for (const tim of DAFTAR_TIM) {
+    const sinema = antre[tim].at(0);
+    if (!sinema || !masuki(ctx, sinema, kini - sinema.mulai, host, false)) continue;
+    const t = kini - sinema.mulai;
+    gambarJudul(ctx, sinema, t, sejakTabrak(sinema, t), !berdua || sinema.baris === 0);
+    gambarPlat(ctx, sinema);
+    ctx.restore();
+  }
 }

@@ -18,7 +18,7 @@ import type { IntiTanjakan, PerTim } from '../../tipe';
 import { geserPortal } from '../klasik/dunia';
 import type { JalanT2 } from '../t2';
 import { ANGKA_KANAN, type KonteksPoles, PUTIH, TEKS_KIRI, TEKS_POLOS } from './konteks';
-import { tepiWidgetAtas } from './ruang';
+import { garisElemen, LEBAR_TENGAH, tepiWidgetAtas } from './ruang';
 
 const TINGGI_BAR_TEMBOK = 46;
 const LAMA_LANJUT = 4;
@@ -28,7 +28,12 @@ const JUDUL_JEBOL = { judul: 'TEMBOK FINIS JEBOL!', sub: 'Tim Maju menjebol temb
 const JUDUL_KALAH = { judul: 'KALAH', sub: 'Bertahan di zona start sampai hitungan habis' };
 
 /** The wall bar's centre line, before its element's offset. */
-export const yBarTembok = (): number => tepiWidgetAtas() + 8 + TINGGI_BAR_TEMBOK / 2;
+export function yBarTembok(): number {
+  const { W, H } = RENDER_25;
+  // Upright, the WAR bar has the line right below the widgets.
+  const dasar = H >= W && !letakElemen('tembok').atur ? 0.17 * H : 0;
+  return garisElemen('tembok', dasar, tepiWidgetAtas(LEBAR_TENGAH) + 8 + TINGGI_BAR_TEMBOK / 2);
+}
 
 export type MenangPoles = ReturnType<typeof buatMenangPoles>;
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { buatBusGift } from '../../../runtime/bus-gift';
 import { bersihkanElemenBaru } from '../../../shared/tanjakan/setelan-overlay';
-import { ADEGAN_25, aset, daftarkanAsetPoles, RENDER_25 } from '../../kanvas';
+import { ADEGAN_25, aset, daftarkanAsetPoles, letakElemen, RENDER_25, TINGGI_PAPAN_GO } from '../../kanvas';
 import { buatKanvasUji, pasangSeniUji } from '../../kanvas/bantu-uji';
 import { buatMikserSuara } from '../../kanvas/suara';
 import { buatGame25 } from '../game';
@@ -92,6 +92,34 @@ test('three cinemas wait behind the running one, and a fifth gift gets a card', 
   expect(poles.keadaan()).toMatchObject({ antreSinema: 3, sorot: { aktif: 1 } });
   main(3);
   expect(poles.keadaan()).toMatchObject({ antreSinema: 2, sinema: [{ nama: 'b' }] });
+});
+
+test('two cinemas at once share a headline, and have their names on lines of their own', async () => {
+  const { kirim, main, lupakan, isiDari } = await buatUji();
+  kirim('barongsai', 'Ani');
+  kirim('ondelOndel', 'Budi');
+  main(1);
+  lupakan();
+  main(0.1);
+  const plat = isiDari('roundRect').filter(([, , , tinggi]) => tinggi === 42);
+  expect(plat.map(([, y]) => Number(y) - Number(plat[0][1]))).toEqual([0, 48]);
+});
+
+test('the panel of a vote stands between the widgets and the car', async () => {
+  const { game, poles, main, lupakan, isiDari } = await buatUji();
+  const kotak = (top: number, width: number, height: number) => () => ({ left: 0, top, width, height });
+  const widget = { getBoundingClientRect: kotak(280, 300, 50), classList: { contains: () => false } };
+  Object.assign(widget, { style: { getPropertyValue: () => '' } });
+  Object.assign(RENDER_25.kanvas!, { getBoundingClientRect: kotak(0, 720, 1280) });
+  Object.assign(document, { querySelector: (pemilih: string) => (pemilih.includes('bensin') ? widget : null) });
+  poles.pesan({ t: 'tn_go', fase: 'jalan', target: 5, sisa: 30 });
+  main(1);
+  lupakan();
+  main(0.1);
+  const [, y] = isiDari('roundRect').find(([, , , tinggi]) => tinggi === TINGGI_PAPAN_GO)!;
+  const atas = Number(y) + letakElemen('go').y * RENDER_25.H;
+  expect(atas).toBeGreaterThan(330);
+  expect(atas + TINGGI_PAPAN_GO).toBeLessThan(game.host.jangkar('atap').y);
 });
 
 test('badges and the WAR bar count the metres of the world', async () => {

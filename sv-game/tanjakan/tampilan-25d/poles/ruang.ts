@@ -1,7 +1,8 @@
 // Where on the screen there is room.
+import type { IdElemen } from '../../../shared/tanjakan/elemen-kanvas';
 import { WIDGET_HUD } from '../../../shared/tanjakan/widget';
 import type { Kotak } from '../../../shared/tanjakan/zona';
-import { cariKotakWidget, RENDER_25 } from '../../kanvas';
+import { cariKotakWidget, letakElemen, RENDER_25 } from '../../kanvas';
 import type { Host25 } from '../klasik/host';
 
 const LEWAT: readonly string[] = ['splash', 'tengah', 'efek', 'notif'];
@@ -9,16 +10,35 @@ const LEWAT: readonly string[] = ['splash', 'tengah', 'efek', 'notif'];
 export const WIDGET_TETAP: readonly string[] = WIDGET_HUD.filter((nama) => !LEWAT.includes(nama));
 const WIDGET_ATAS = ['bensin', 'progres', 'tarik', 'win', 'tembok', 'ronde', 'laju', 'wintarget'];
 
+/** The middle of a wide screen, where the vote and the wall's bar stand: the widgets beside it are not in their way. */
+export const LEBAR_TENGAH = 720;
+
 export const diBagianAtas = ({ y }: Kotak): boolean => y < 0.45 * RENDER_25.H;
 
-/** The lowest edge of the widgets at the top. */
-export function tepiWidgetAtas(): number {
+/** The lowest edge of the widgets at the top; with `lebar`, of those over a strip so wide about the middle. */
+export function tepiWidgetAtas(lebar = RENDER_25.W): number {
+  const kiri = (RENDER_25.W - lebar) / 2;
   let tepi = 0;
   for (const nama of WIDGET_ATAS) {
     const kotak = cariKotakWidget(nama);
-    if (kotak && diBagianAtas(kotak)) tepi = Math.max(tepi, kotak.y + kotak.h);
+    if (!kotak || !diBagianAtas(kotak) || kotak.x >= kiri + lebar || kotak.x + kotak.w <= kiri) continue;
+    tepi = Math.max(tepi, kotak.y + kotak.h);
   }
   return tepi;
+}
+
+/** How far the view itself moves an element down that the streamer has not placed, px. */
+export function geserBawaan(id: IdElemen): number {
+  const { atur, y } = letakElemen(id);
+  return atur ? 0 : y * RENDER_25.H;
+}
+
+/**
+ * The centre line, before its offset, of an element that belongs on the line `dasar` but never above `batas`. A
+ * built-in offset already makes room for the widgets: added to their edge, it would put the element on the car.
+ */
+export function garisElemen(id: IdElemen, dasar: number, batas: number): number {
+  return Math.max(dasar, batas - geserBawaan(id));
 }
 
 export const menimpa = (k: Kotak | null, x: number, y: number, w: number, h: number): boolean =>

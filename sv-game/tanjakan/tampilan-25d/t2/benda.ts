@@ -1,8 +1,9 @@
 // What stands along the hill road. Where it stands follows from the seed alone.
+import { modulo } from '../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import { acakTetap, hitungKedalaman, infoGambar, RENDER_25, type TitikLayar } from '../../kanvas';
 import { DUNIA } from '../../kanvas/seni/dunia';
-import { PROPERTI_ZONA } from '../../kanvas/seni/zona';
+import { LATAR_ZONA, LAUT_PANTAI, PROPERTI_ZONA } from '../../kanvas/seni/zona';
 import type { RuangInti } from '../../tipe';
 import { type Benda, buatPenaruh, lukisBenda, type Pelukis, type Taruh, tampak } from '../klasik/dunia/benda';
 import type { Kumpul } from '../klasik/tugas';
@@ -27,6 +28,14 @@ const calonProperti = hafalkan((zona: number, baris: number) =>
     ({ nama, tinggi }) => nama !== 'kabut' && tinggi <= BARIS_PROPERTI[baris].tertinggi,
   ),
 );
+const CALON_LAUT = PROPERTI_ZONA.pantai.filter(({ nama }) => nama === 'jukung' || nama === 'batu-hitam');
+
+/** The beach's picture repeats across the road, and its sea with it. */
+function diLaut(zona: number, v: number) {
+  const { h, pxPerM } = LATAR_ZONA.pantai;
+  const y = modulo(v * pxPerM, h);
+  return ZONA_T2[zona].id === 'pantai' && y > LAUT_PANTAI[0] && y < LAUT_PANTAI[1];
+}
 
 export function buatBendaT2(
   G: Pick<RuangInti, 'track'>,
@@ -95,7 +104,8 @@ export function buatBendaT2(
       if (acak(c, 101 + baris) > peluang) continue;
       const u = (c + 0.8 * acak(c, 111 + baris)) * jarak;
       const v = v0 + (v1 - v0) * acak(c, 121 + baris);
-      const calon = calonProperti(zonaDi(profil, u), baris);
+      const zona = zonaDi(profil, u);
+      const calon = diLaut(zona, v) ? CALON_LAUT : calonProperti(zona, baris);
       const pilihan = calon[Math.floor(acak(c, 131 + baris) * calon.length)];
       const benda = pilihan && taruhBebas(pilihan.id, u, v, pilihan.cahaya ? lukisBercahaya : lukisProperti);
       if (benda) benda.cermin = acak(c, 141 + baris) < 0.5;

@@ -27,7 +27,7 @@ type LapisDunia = Pick<Dunia25, 'gambarTanah' | 'gambarLangit' | 'gambarDekal' |
 
 export interface GameJalanT2 {
   G: Pick<RuangInti, 'track' | 'car'>;
-  S: Pick<KeadaanRonde, 'ronde'>;
+  S: Pick<KeadaanRonde, 'ronde' | 'fase'>;
   dunia: LapisDunia & Pick<Dunia25, 'lepasCache'>;
 }
 
@@ -101,7 +101,7 @@ export function buatJalanT2({ G, S, dunia }: GameJalanT2, { suara, hostNama }: O
     proj.hRef = tinggiProfil(p, u);
     for (let d = -70; d <= 90; d += 10) beda = Math.max(beda, Math.abs(tinggiProfil(p, proj.u0 + d) - proj.hRef));
     proj.tepiZ = 2.2 * beda + 4;
-    latar.ikuti(p, u);
+    latar.ikuti(p, u, S.fase === 'hasil');
     ADEGAN_25.tema = temaDi(p, u);
     suasana = ZONA_T2[zonaDi(p, u)].suara;
     suara?.suasana(suasana);

@@ -53,9 +53,10 @@ export function buatGudangLatar() {
 
   return {
     semua: semua as ReadonlyMap<string, Latar>,
-    ikuti(profil: ProfilJalan, u: number) {
+    /** `keStart`: the car is about to be put back, and must not find the start's ground bare. */
+    ikuti(profil: ProfilJalan, u: number, keStart = false) {
       const zona = zonaDi(profil, u);
-      for (let i = 0; i < ZONA_T2.length; i++) pegang(ZONA_T2[i].id, Math.abs(i - zona) <= 1);
+      for (let i = 0; i < ZONA_T2.length; i++) pegang(ZONA_T2[i].id, Math.abs(i - zona) <= 1 || (keStart && i === 0));
       pegang(JURANG, Math.abs(u - (profil.jembatan.u0 + profil.jembatan.u1) / 2) < JANGKAUAN_JURANG);
     },
     lepasSemua() {

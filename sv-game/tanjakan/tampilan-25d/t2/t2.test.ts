@@ -2,7 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { ADEGAN_25, daftarkanAsetPoles, KEMIRINGAN_JALAN, RENDER_25 } from '../../kanvas';
 import { buatKanvasUji, pasangSeniUji } from '../../kanvas/bantu-uji';
 import type { KeadaanMobil, Lintasan } from '../../tipe';
-import { buatJalanT2 } from '.';
+import { buatJalanT2, type GameJalanT2 } from '.';
 import { teksSambutan } from './gerbang';
 import { buatProfilJalan, miringProfil, tinggiProfil } from './profil';
 
@@ -23,7 +23,8 @@ function buatUji() {
   };
   const semula = { ...dunia };
   const suasana = vi.fn();
-  const jalur = buatJalanT2({ G, S: { ronde: 1 }, dunia }, { suara: { suasana }, hostNama: () => '' });
+  const S: GameJalanT2['S'] = { ronde: 1, fase: 'main' };
+  const jalur = buatJalanT2({ G, S, dunia }, { suara: { suasana }, hostNama: () => '' });
   jalur.atur(true);
   function bingkai(u: number, zoom = 1, dt = 0.1) {
     G.car.x = proj.u0 = u;
@@ -32,7 +33,7 @@ function buatUji() {
     dunia.gambarTanah(ctx);
     return jalur.keadaan();
   }
-  return { jalur, dunia, semula, suasana, bingkai, ctx, isiDari };
+  return { S, jalur, dunia, semula, suasana, bingkai, ctx, isiDari };
 }
 
 test('a seed gives one hill, with a level bridge, a gentle tunnel and a way down to the beach', () => {
@@ -67,6 +68,15 @@ test('light, ambience and ground pictures follow the car, and all goes back when
   expect(suasana).toHaveBeenLastCalledWith(null);
   // The four were still on their way.
   await vi.waitFor(() => expect(close).toHaveBeenCalledTimes(4));
+});
+
+test("the start's ground is fetched while the result shows, and is there when the next round begins", async () => {
+  const { S, bingkai } = buatUji();
+  expect(bingkai(1000).ubin).toEqual(['pasarmalam:muat', 'kota:muat']);
+  S.fase = 'hasil';
+  await vi.waitFor(() => expect(bingkai(1000).ubin).toContain('kampung:siap'));
+  S.fase = 'siap';
+  expect(bingkai(0).ubin).toContain('kampung:siap');
 });
 
 test('tiles are stretched while the zoom wavers, renewed once it holds, and bounded on a long drive', () => {

@@ -1,7 +1,7 @@
 // The zones' grounds from straight above, x along the road. They repeat without a seam.
 
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
-import { LATAR_ZONA } from '../../../../../sv-game/tanjakan/kanvas/seni/zona';
+import { LATAR_ZONA, LAUT_PANTAI } from '../../../../../sv-game/tanjakan/kanvas/seni/zona';
 import { buatAcak, jalurBintang } from '../../../bentuk/benda';
 import { type Bahan, bulat, diDalam, geser, gores, persegi, pulas, segi, ulang } from '../../../kuas';
 import { pendar, rona } from '../../../kuas-padat';
@@ -195,7 +195,7 @@ const pantai: Pelukis = ({ acak, dasar, tabur, pita }) =>
   // The water lies between the rows in which props stand, as far as the tile's period allows.
   (
     [
-      [70, 372, '#CFA468', 0.7],
+      [...LAUT_PANTAI, '#CFA468', 0.7],
       [90, 352, '#FFFFFF', 1],
       [100, 342, '#8CE6DC', 1],
       [128, 314, '#46CCDC', 1],
