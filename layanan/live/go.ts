@@ -19,6 +19,10 @@ const OTOMATIS_MS = 8000;
 
 type Suara = Record<Tim, number> & { id: number; atur: TantanganGo; jalanPada: number; terkirim: string };
 
+/** Only the side view and the polished look have a panel on which viewers could see the vote. */
+const adaPapanGo = ({ tampilan, versi, versiPilih }: SetelanTanjakan['aturan']) =>
+  tampilan === '2.5d' && (versiPilih === '2d' || (versi === 'poles' && versiPilih === 'baru'));
+
 /** Tanjakan's comment challenge: the first team to type the word often enough gets a free vehicle. */
 export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan, pengirim: Pengirim) {
   const berjalan = new WeakMap<Live, Suara>();
@@ -64,8 +68,7 @@ export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan
     if (ronde !== lama?.ronde) rondeBaru.set(live, { ronde, pada: Date.now() + OTOMATIS_MS });
     else if (lama && Date.now() >= lama.pada) {
       lama.pada = Number.POSITIVE_INFINITY;
-      // The 3D view has no panel on which viewers could see the vote.
-      if (aturan(live).go.otomatis && aturan(live).tampilan === '2.5d') mulai(live);
+      if (aturan(live).go.otomatis && adaPapanGo(aturan(live))) mulai(live);
     }
     kabari(live);
   }
