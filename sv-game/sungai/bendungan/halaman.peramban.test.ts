@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { bukaHalaman } from '../../../uji/peramban';
+import { bukaGame3d } from '../../../uji/halaman-3d';
 import type { PeganganBendungan } from './mulai';
 
 /** The page's handle; `main` plays without drawing. */
@@ -14,9 +14,7 @@ function sadap() {
 }
 
 test('the crane obeys keys and touch, and a viewer’s name stays text on card and podium', async () => {
-  const hal = await bukaHalaman('/kosong');
-  await hal.goto(new URL('/game/index.html?game=bendungan&langkah=1&kualitas=rendah&suara=0', hal.url()).href);
-  await hal.waitForFunction(() => globalThis.SV);
+  const hal = await bukaGame3d('bendungan');
   const sv = await hal.evaluateHandle(sadap);
   const awal = await sv.evaluate(({ kirim, main, teks }) => {
     for (let i = 0; i < 2; i++) {

@@ -3,7 +3,6 @@ import type { DasarSungai } from '../bersama/halaman';
 import { panaskan } from '../bersama/pemanasan';
 import { buatAktorAksiBendungan } from './aksi';
 import { buatDuniaBendungan } from './dunia';
-import { pisahkanBahanBayangan } from './dunia/model';
 import type { HudBendungan } from './hud';
 import { buatIntiBendungan } from './inti';
 import { GUNCANG_MAKS } from './inti/keadaan';
@@ -43,7 +42,6 @@ export function buatWaduk({ scene, camera, rend, input, bus, hud, demo, suara }:
   let perluPanas = false;
   // Not earlier: the sky's light changes every shader.
   const siap = Promise.allSettled([dunia.siap, aksi.siap]).then(() => {
-    pisahkanBahanBayangan(dunia.dunia);
     perluPanas = true;
   });
 

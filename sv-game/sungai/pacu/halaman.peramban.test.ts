@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { bukaHalaman } from '../../../uji/peramban';
+import { bukaGame3d } from '../../../uji/halaman-3d';
 import type { PeganganPacu } from './mulai';
 
 /** The page's handle; `main` plays without drawing. */
@@ -13,9 +13,7 @@ function sadap() {
 }
 
 async function buka() {
-  const hal = await bukaHalaman('/kosong');
-  await hal.goto(new URL('/game/index.html?game=pacu&langkah=1&kualitas=rendah&suara=0', hal.url()).href);
-  await hal.waitForFunction(() => globalThis.SV);
+  const hal = await bukaGame3d('pacu');
   return { hal, sv: await hal.evaluateHandle(sadap) };
 }
 

@@ -29,15 +29,16 @@ export function buatLombaPacu({ scene, camera, rend, bus, hud, demo, suara }: Op
   };
   const inti = buatIntiPacu({ bus, hud, pentas, demo, suara });
   const { S, G, tampak } = inti;
-  const panggung = buatPanggungPacu({ inti, scene, rend, suara, cipratkan });
+  let perluPanas = false;
+  function mintaPanas() {
+    perluPanas = true;
+  }
+  const panggung = buatPanggungPacu({ inti, scene, rend, suara, cipratkan, onDuniaBaru: mintaPanas });
   const gambarKayu = buatGambarKayu(scene, inti.kayu);
   const kamera = buatKameraPacu(camera, inti);
   pasangKendaliPacu(inti);
-  let perluPanas = false;
   // Not earlier: the sky's light changes every shader.
-  const siap = Promise.allSettled([panggung.dunia.siap, panggung.aksi.siap]).then(() => {
-    perluPanas = true;
-  });
+  const siap = Promise.allSettled([panggung.dunia.siap, panggung.aksi.siap]).then(mintaPanas);
 
   function render(dt: number) {
     tampak.jam += dt;

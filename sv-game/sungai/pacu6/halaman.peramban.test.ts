@@ -1,18 +1,16 @@
 import { expect, test } from 'vitest';
-import { bukaHalaman } from '../../../uji/peramban';
+import { bukaGame3d } from '../../../uji/halaman-3d';
 import type { PeganganPacu6 } from './mulai';
 
 test('loads whole, draws its crowds, names the winner and starts again', async () => {
-  const hal = await bukaHalaman('/kosong');
   const galat: string[] = [];
-  hal.on('response', (jawab) => jawab.status() >= 400 && galat.push(jawab.url()));
-  hal.on('console', (pesan) => pesan.text().includes('THREE.') && galat.push(pesan.text()));
-  await hal.goto(new URL('/game/index.html?game=pacu6&kualitas=rendah', hal.url()).href);
-  await hal.waitForFunction(() => globalThis.SV);
+  const hal = await bukaGame3d('pacu6', (baru) => {
+    baru.on('response', (jawab) => jawab.status() >= 400 && galat.push(jawab.url()));
+    baru.on('console', (pesan) => pesan.text().includes('THREE.') && galat.push(pesan.text()));
+  });
 
   const hasil = await hal.evaluate(async () => {
-    const { game, loop, scene } = SV as unknown as PeganganPacu6;
-    loop.stop();
+    const { game, scene } = SV as unknown as PeganganPacu6;
     await game.siap;
     const teks = (pemilih: string) => [...document.querySelectorAll(pemilih)].map((el) => el.textContent);
     while (!game.S.hasil) game.step(1 / 120);

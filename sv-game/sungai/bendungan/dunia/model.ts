@@ -1,12 +1,4 @@
-import {
-  Box3,
-  Group,
-  InstancedMesh,
-  MeshDepthMaterial,
-  type MeshStandardMaterial,
-  type Object3D,
-  Vector3,
-} from 'three';
+import { Box3, Group, type MeshStandardMaterial, type Object3D, Vector3 } from 'three';
 import { buatInstans3d, type ItemInstans } from '../../../runtime/tiga-d/instans';
 import { muatModel } from '../../aset/pemuat';
 import { berkasSlotAset } from '../../aset/pustaka';
@@ -43,22 +35,5 @@ export function sebar(induk: Object3D, model: Object3D, daftar: readonly ItemIns
   model.updateMatrixWorld(true);
   for (const { geometry, material, matrixWorld } of daftarMesh(model)) {
     induk.add(buatInstans3d(geometry.clone().applyMatrix4(matrixWorld), material, daftar, { bayangan, warna: true }));
-  }
-}
-
-/**
- * Gives each sort of mesh a shadow material of its own. The one that all would share takes its shader from whichever
- * mesh comes first, so a new order of actors would compile one in the middle of a round.
- */
-export function pisahkanBahanBayangan(akar: Object3D): void {
-  const bahan: Record<string, MeshDepthMaterial> = {};
-  for (const mesh of daftarMesh<MeshStandardMaterial>(akar)) {
-    const jenis = [
-      mesh instanceof InstancedMesh && 1 + Number(!!mesh.instanceColor),
-      !!mesh.material.map,
-      mesh.material.side,
-    ].join();
-    bahan[jenis] ??= new MeshDepthMaterial();
-    mesh.customDepthMaterial = bahan[jenis];
   }
 }

@@ -128,7 +128,8 @@ export function tanamiTepi(lahan: Lahan, model: ModelTepi): void {
     dirikan(1, antara(13, 18), z);
     if (acak() < 0.45) dirikan(-1, antara(15, 20), z + antara(-8, 8));
   }
-  tanamModelPacu(lahan, model.rumah, rumah, true);
+  // Their shadows fall on the banks, and cost a twentieth of all triangles.
+  tanamModelPacu(lahan, model.rumah, rumah, partikel >= 0.6);
 
   const tenda = [
     [-25, 20, '#d7261e'],

@@ -1,15 +1,13 @@
 import type { Sprite } from 'three';
 import { beforeAll, expect, test } from 'vitest';
-import { bukaHalaman } from '../../../../uji/peramban';
+import { bukaGame3d } from '../../../../uji/halaman-3d';
 import type { DasarSungai } from '../../bersama/halaman';
 import type { PeganganPacu } from '../mulai';
 
-let hal: Awaited<ReturnType<typeof bukaHalaman>>;
+let hal: Awaited<ReturnType<typeof bukaGame3d>>;
 
 beforeAll(async () => {
-  hal = await bukaHalaman('/kosong');
-  await hal.goto(new URL('/game/index.html?game=pacu&langkah=1&kualitas=rendah&suara=0', hal.url()).href);
-  await hal.waitForFunction(() => globalThis.SV);
+  hal = await bukaGame3d('pacu');
   await hal.evaluate(async () => void (await (SV as PeganganPacu).game.siap));
 });
 

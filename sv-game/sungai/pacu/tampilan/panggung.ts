@@ -13,6 +13,7 @@ import {
   posisiUjungDayung,
 } from '../adegan/perahu';
 import { buatAwakPacu } from '../adegan/perahu/awak';
+import { buatRombongan } from '../adegan/perahu/sosok';
 import { buatPestaPacu } from '../adegan/pesta';
 import type { IntiPacu } from '../inti';
 import { xPerahu, zHaluan } from '../inti/keadaan';
@@ -32,6 +33,8 @@ interface OpsiPanggung {
   rend: Render3d;
   suara: MesinSuara | null;
   cipratkan(titik: Vector3, kuat: number): void;
+  /** The river was built anew for another course length, and stands. */
+  onDuniaBaru(): void;
 }
 
 const SELANG_SUSUN = 0.3;
@@ -41,9 +44,12 @@ const PUTARAN = 2 * Math.PI;
 const SEPARUH = PANJANG_PERAHU_PACU / 2;
 
 /** Builds the river, the boats and the actions' director, and poses them as the rules have decided. */
-export function buatPanggungPacu({ inti, scene, rend: { q }, suara, cipratkan }: OpsiPanggung) {
+export function buatPanggungPacu({ inti, scene, rend: { q }, suara, cipratkan, onDuniaBaru }: OpsiPanggung) {
   const { S, s, irama, regu, tampak } = inti;
   const hemat = q.partikel < 0.6;
+  const pendayung = hemat ? 18 : 26;
+  // Two arms for each of both boats' rowers, dancers and helmsmen.
+  const rombongan = buatRombongan(4 * (pendayung + 2));
   const titik = new Vector3();
   let panjang = s.panjang;
   let dunia = bangunDunia();
@@ -56,7 +62,7 @@ export function buatPanggungPacu({ inti, scene, rend: { q }, suara, cipratkan }:
   }
 
   function buatJalur(warna: WarnaPerahuPacu) {
-    const perahu = buatPerahuPacu(warna, hemat ? 18 : 26);
+    const perahu = buatPerahuPacu(warna, pendayung, rombongan);
     scene.add(perahu.g);
     const awak = buatAwakPacu(perahu, {
       warnaTim: warna.aksen,
@@ -66,6 +72,7 @@ export function buatPanggungPacu({ inti, scene, rend: { q }, suara, cipratkan }:
   }
 
   const jalur = { kawan: buatJalur(WARNA_PERAHU_KAWAN), lawan: buatJalur(WARNA_PERAHU_LAWAN) };
+  scene.add(rombongan.g);
   const pesta = buatPestaPacu(scene, { partikel: q.partikel });
   const aksi = buatSutradaraAksiPacu({
     ...{ scene, q, suara, cipratkan },
@@ -151,6 +158,7 @@ export function buatPanggungPacu({ inti, scene, rend: { q }, suara, cipratkan }:
     panjang = s.panjang;
     dunia.buang();
     dunia = bangunDunia();
+    dunia.siap.then(onDuniaBaru, onDuniaBaru);
   }
 
   function update(dt: number) {

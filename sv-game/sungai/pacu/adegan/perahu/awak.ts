@@ -79,6 +79,9 @@ function buatTeksturLabelAwak(nama: string, lv: number, besar: boolean, warnaTim
   return tekstur;
 }
 
+/** The plain tags show only a level, so ten pictures serve every seat. */
+const lencana = sekali(() => Array.from({ length: 10 }, (_, i) => buatTeksturLabelAwak('', i + 1, false, '')));
+
 function buatKursi(p: Pendayung) {
   const { kilau: map, mahkota, mahkotaM } = hiasan();
   function sprite(bahan: SpriteMaterial, y: number) {
@@ -107,6 +110,8 @@ export function buatAwakPacu(perahu: PerahuPacu, { warnaTim = '#ff7a1a', warnaGl
   bajuNyala.setValues({ emissive: warnaGlow, emissiveIntensity: 0.45 });
   const daftar = urutanKursiAwak(n).map((i) => buatKursi(perahu.pendayung[i]));
   for (const { mahkota } of daftar) perahu.ikutkan(mahkota);
+  /** The named tags by name and level. They move with their owners, who change seats at most gifts. */
+  const labelNama = new Map<string, CanvasTexture>();
   const cari = (nama: string) => daftar.find((kursi) => kursi.kunci && kursi.nama === nama);
 
   function hias({ p, cahaya, mahkota }: Kursi, lv: number) {
@@ -123,12 +128,13 @@ export function buatAwakPacu(perahu: PerahuPacu, { warnaTim = '#ff7a1a', warnaGl
     const kunci = orang ? `${orang.nama}|${orang.lv}` : '';
     if (kunci === kursi.kunci) return;
     const { label } = kursi;
-    if (kursi.kunci) label.material.map?.dispose();
     Object.assign(kursi, { kunci, nama: orang?.nama ?? '' });
     hias(kursi, orang?.lv ?? 1);
     label.visible = Boolean(orang);
     if (!orang) return;
-    const tekstur = buatTeksturLabelAwak(orang.nama, orang.lv, besar, warnaTim);
+    if (besar && !labelNama.has(kunci))
+      labelNama.set(kunci, buatTeksturLabelAwak(orang.nama, orang.lv, true, warnaTim));
+    const tekstur = besar ? labelNama.get(kunci)! : lencana()[orang.lv - 1];
     const tinggi = besar ? 0.68 : 0.5;
     label.material.map = tekstur;
     label.scale.set((tinggi * tekstur.image.width) / 88, tinggi, 1);
@@ -141,6 +147,11 @@ export function buatAwakPacu(perahu: PerahuPacu, { warnaTim = '#ff7a1a', warnaGl
     /** The best supporter first. */
     susun(pendukung: readonly { nama: string; lv: number }[]) {
       for (const [x, kursi] of daftar.entries()) dudukkan(kursi, pendukung[x], x < BERNAMA);
+      for (const [kunci, tekstur] of labelNama) {
+        if (daftar.some((kursi, x) => x < BERNAMA && kursi.kunci === kunci)) continue;
+        tekstur.dispose();
+        labelNama.delete(kunci);
+      }
     },
     sorak(nama: string) {
       const kursi = cari(nama);

@@ -4,7 +4,7 @@ import { buatAcakParkMiller } from '../../../../shared/acak';
 import { pasangGrup, pasangMesh, sekali } from '../../../bersama/dunia/alat';
 import type { WarnaPerahuPacu } from '../../tetapan';
 import { buatLambung } from './lambung';
-import { buatPendayungPacu, buatRombongan, type PendayungPacu, pasangDayung } from './sosok';
+import { buatPendayungPacu, buatRombongan, type PendayungPacu, pasangDayung, type Rombongan } from './sosok';
 
 const { PI, sin, cos, max } = Math;
 
@@ -24,8 +24,11 @@ const teksturJejak = sekali(() =>
   }),
 );
 
-/** A long boat with `n` rowers, a dancer and a helmsman. Its origin is its middle; the bow points to -z. */
-export function buatPerahuPacu(warna: WarnaPerahuPacu, n = 26) {
+/**
+ * A long boat with `n` rowers, a dancer and a helmsman. Its origin is its middle; the bow points to -z. It draws its own
+ * figures unless `bersama` draws those of several boats.
+ */
+export function buatPerahuPacu(warna: WarnaPerahuPacu, n = 26, bersama?: Rombongan) {
   const g = new Group();
   g.add(buatLambung(warna));
   const kain = new PlaneGeometry(1.3, 0.8, 8, 1);
@@ -58,12 +61,12 @@ export function buatPerahuPacu(warna: WarnaPerahuPacu, n = 26) {
   const kemudi = buatPendayungPacu({ ...berdiri, kulit: 2 });
   kemudi.g.position.set(0, 0.55, 12.6);
 
-  const rombongan = buatRombongan(2 * (n + 2));
+  const rombongan = bersama ?? buatRombongan(2 * (n + 2));
   for (const sosok of [...pendayung, penari, kemudi]) {
     g.add(sosok.g);
     rombongan.ikutkan(sosok.g);
   }
-  g.add(rombongan.g);
+  if (!bersama) g.add(rombongan.g);
 
   const busa = new MeshBasicMaterial({ map: teksturJejak(), transparent: true, depthWrite: false, opacity: 0 });
   const jejak = pasangMesh(g, new PlaneGeometry(9, 46), busa, [0, 0.04, 35], [-PI / 2, 0, 0]);

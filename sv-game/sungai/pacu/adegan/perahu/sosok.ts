@@ -135,3 +135,5 @@ export function buatRombongan(kapasitas: number) {
 
   return { g, ikutkan };
 }
+
+export type Rombongan = ReturnType<typeof buatRombongan>;
