@@ -6,7 +6,6 @@ export const DAFTAR_SISI_PACU = ['kawan', 'lawan'] as const;
 export type SisiPacu = (typeof DAFTAR_SISI_PACU)[number];
 
 export const SISI_TIM_PACU: Readonly<Record<Tim, SisiPacu>> = { maju: 'kawan', mundur: 'lawan' };
-export const TIM_SISI_PACU: Readonly<Record<SisiPacu, Tim>> = { kawan: 'maju', lawan: 'mundur' };
 export const NAMA_SISI_PACU: Readonly<Record<SisiPacu, string>> = { kawan: 'Kawan', lawan: 'Lawan' };
 
 export interface AksiPacu {

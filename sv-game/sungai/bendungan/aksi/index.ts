@@ -64,6 +64,7 @@ export function buatAktorAksiBendungan(dunia: DuniaBendungan, q: PresetGambar, s
   const { ac } = buatAcakBendungan(101);
   let guncang = 0;
   let nomor = 0;
+  let runtuh = false;
 
   const P: Panggung = {
     dunia,
@@ -94,7 +95,9 @@ export function buatAktorAksiBendungan(dunia: DuniaBendungan, q: PresetGambar, s
       lalu?.(salinan);
       induk.add(salinan);
     },
-    taruhBeton: (x) => beton.taruh(x, ac(-0.2, 0.2)),
+    taruhBeton(x) {
+      if (!runtuh) beton.taruh(x, ac(-0.2, 0.2));
+    },
   };
   const tanggul = buatTanggul(P, akar);
   const mainan = buatMainan(P, akar);
@@ -166,12 +169,14 @@ export function buatAktorAksiBendungan(dunia: DuniaBendungan, q: PresetGambar, s
   return {
     ...{ mulai, update, label, adu: tanggul.atur, siap: Promise.all(Object.values(model)) },
     jebol() {
-      mainan.grup.visible = true;
+      // The blocks stand on the stretch of crest that breaks away.
+      beton.kosongkan();
+      mainan.grup.visible = runtuh = true;
     },
     pulihkan() {
       for (const aktor of semua) aktor.grup.visible = aktor.jalan = false;
       beton.kosongkan();
-      mainan.grup.visible = false;
+      mainan.grup.visible = runtuh = false;
     },
   };
 }
