@@ -74,6 +74,9 @@ it('links a game by its code, and a gift moved on the board runs its new action 
   await aksi().toMatch(/Ayu.*Jet Pack/);
   await tombol(hal, 'Coba GANGGU · menghambat tingkat 1').click();
   await aksi().toMatch(/Coba.*Lempar Tomat/);
+  await tombol(hal, 'Kirim donasi uji').click();
+  await tombol(hal.getByRole('dialog'), 'Kirim donasi uji').click();
+  await aksi().toMatch(/Donatur uji.*Roket Raksasa/);
 
   await hal.reload();
   await hal.getByRole('group', { name: 'MAJU · membantu tingkat 4' }).getByText('Rose', { exact: true }).waitFor();

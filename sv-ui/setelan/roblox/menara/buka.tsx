@@ -138,7 +138,7 @@ function KartuPenontonMenara(props: PropsMenara) {
     <IsianTim
       label={label}
       satuan="tangga"
-      lebar={144}
+      lebar={138}
       min={1}
       max={GRATIS_TANGGA_MAKS_M}
       {...ikatPemicu(props, jenis).angka('tangga')}
@@ -162,7 +162,7 @@ function KartuPenontonMenara(props: PropsMenara) {
           <IsianTim
             label="Like per dorongan"
             satuan="like ="
-            lebar={122}
+            lebar={118}
             min={1}
             max={1000}
             {...ikatPemicu(props, 'like').angka('tiap')}
@@ -171,7 +171,7 @@ function KartuPenontonMenara(props: PropsMenara) {
           <IsianTim
             label="Batas dorongan like per tim per detik"
             satuan="/ dtk"
-            lebar={122}
+            lebar={118}
             min={1}
             max={1000}
             {...angka('likeMaksDtk')}
