@@ -29,6 +29,7 @@ export function buatLapisDepan(ruang: Ruang2d) {
     fw: null,
     mobilKunci: '',
     hanyaWin: false,
+    pengukur: true,
     redup: false,
   };
 
@@ -36,6 +37,14 @@ export function buatLapisDepan(ruang: Ruang2d) {
   const adaMomen = () => momen2d.aktif() || elemen.aktifTengah();
 
   const adaAdegan = () => ruang.wilayah.beku || ruang.videoWin.beku;
+
+  let bermomen = false;
+
+  /** The senders' labels and the phone's comments lie over the canvas, and give way by this class. */
+  function tandaiMomen(ada: boolean) {
+    if (ada !== bermomen) globalThis.document?.documentElement.classList.toggle('t2d-momen', ada);
+    bermomen = ada;
+  }
 
   function gambarTribun(ctx: Ctx, hitung: HitungMenang | null, dt: number) {
     tribun.yJalan = RENDER_25.H * V.ty;
@@ -73,7 +82,10 @@ export function buatLapisDepan(ruang: Ruang2d) {
     // The labels are page elements, and would lie on the podium or the scene.
     if (elemen.aktifPodium() || adaAdegan()) G.hud.orangSelesai?.();
     else labelPendorong(ruang, tata);
+    // Over the podium the fireworks would hide who won.
+    if (elemen.aktifPodium()) ruang.efekVideo.gambarSekali(ctx);
     elemen.gambar(ctx, dt);
+    tandaiMomen(adaMomen() || adaAdegan());
   }
 
   function gambarPapan(ctx: Ctx, hud: KeadaanHud, hitung: HitungMenang | null, dt: number) {
@@ -87,7 +99,10 @@ export function buatLapisDepan(ruang: Ruang2d) {
     papan.fw = menang.st.fw;
     papan.mobilKunci = rigHost(V.mobil);
     papan.hanyaWin = elemen.aktifPodium();
-    papan.redup = (adaMomen() || adaAdegan() || hitung !== null) && ADEGAN_25.ovl?.zona?.redup !== false;
+    // The gauges hang where the trophy and the giants stand, where a move's figure strikes, and in front of the word START.
+    papan.pengukur = !papan.hanyaWin && !ruang.videoWin.aktif && elemen.st.raksasa.length === 0;
+    const menutupi = adaMomen() || ruang.wilayah.aktif !== null || hitung !== null || pemandangan.dekatStart();
+    papan.redup = menutupi && ADEGAN_25.ovl?.zona?.redup !== false;
     ruang.papanHud.gambar(ctx, hud, papan, dt);
   }
 

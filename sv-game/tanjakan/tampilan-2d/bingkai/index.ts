@@ -83,7 +83,7 @@ export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: numb
     gambarKilat(dt);
     G.hud.update?.(hud);
 
-    efekVideo.gambarSekali(ctx);
+    if (!ruang.elemen.aktifPodium()) efekVideo.gambarSekali(ctx);
     momen2d.gambarAtas(ctx, gambarLapisUdara, depan.adaAdegan());
     wilayah.gambarAtas(ctx);
     videoWin.gambar(ctx);

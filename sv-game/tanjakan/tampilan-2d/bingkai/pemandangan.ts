@@ -69,6 +69,8 @@ export interface OpsiPemandangan extends Pick<Pentas2d, 'G' | 'S' | 'V'> {
 const UJUNG_BAWAAN = 1016;
 /** Near the start so much road stays in view, for the gate and its building, m. */
 const RENTANG_START = 6.5;
+/** From the start line to where the gate's banner has passed the host, m. */
+const PANJANG_GERBANG_START = 10;
 
 const pasanganGedung = ingat(gedungUntukMobil);
 
@@ -176,6 +178,7 @@ export function buatPemandangan({ G, S, V, ctx, menang, zona, tribun }: OpsiPema
     gambar,
     /** The id of the zone shown. */
     zona: () => tampil.id,
+    dekatStart: () => kamera.x < garisStart() + PANJANG_GERBANG_START,
     gambarDebu(x: number, laju: number, takaran: number, dt: number) {
       perbaruiDebuBan(debu, dt, x, laju, takaran);
       gambarDebuBan(ctx, P, debu, tampil.depan);

@@ -39,6 +39,10 @@ interface Efek {
   keadaan: 'muat' | 'ada' | 'tidak';
   meta?: ManifesEfek;
   rel?: string;
+  /** The sheet cut into its cells, while it is in use; empty until they are ready. */
+  sel?: ImageBitmap[];
+  /** Seconds since it was last drawn. */
+  diam: number;
 }
 
 interface Main {
@@ -60,6 +64,8 @@ interface Main {
 
 const MAIN_MAKS = 12;
 const LAMA_TANPA_MANIFES = 1.2;
+/** The cells of an effect that has not been drawn for so long are given back, s. */
+const UMUR_SEL = 30;
 const MAIN_BAWAAN = { t: 0, x: 0, y: 0, w: 200, h: 0, alfa: 1, sampai: 0, tengah: true, gelap: 0 };
 const HALO = gradienBulat([
   [0, 'rgba(8,10,28,1)'],
@@ -72,6 +78,23 @@ const fpsEfek = ({ fps }: ManifesEfek) => fps || 12;
 function nomorBingkai(meta: ManifesEfek, waktu: number): number {
   const i = Math.floor(Math.max(0, waktu) * fpsEfek(meta));
   return meta.mode === 'loop' ? i % jumlahBingkai(meta) : Math.min(jumlahBingkai(meta) - 1, i);
+}
+
+/**
+ * A canvas holds on to the whole of every picture that a frame draws from. Past some 32 MB it stops to paint in
+ * mid-frame, and three sheets of weather are a third of that.
+ */
+async function potongSel(efek: Efek, meta: ManifesEfek, lembar: HTMLImageElement) {
+  const { frameW, frameH, cols } = meta;
+  const potong = (_: unknown, i: number) =>
+    createImageBitmap(lembar, (i % cols) * frameW, Math.floor(i / cols) * frameH, frameW, frameH);
+  efek.sel = [];
+  try {
+    await lembar.decode();
+    efek.sel = await Promise.all(Array.from({ length: jumlahBingkai(meta) }, potong));
+  } catch {
+    // The sheet itself serves.
+  }
 }
 
 /** The larger effects, played from sprite sheets that are fetched when they are first asked for. */
@@ -93,7 +116,7 @@ export function buatEfekVideo({ kualitas = 'sedang' }: { kualitas?: string } = {
   function muat(nama: string): Efek {
     let efek = semua.get(nama);
     if (!efek) {
-      efek = { keadaan: 'muat' };
+      efek = { keadaan: 'muat', diam: 0 };
       semua.set(nama, efek);
       void ambil(nama, efek);
     }
@@ -117,16 +140,21 @@ export function buatEfekVideo({ kualitas = 'sedang' }: { kualitas?: string } = {
     alfa = 1,
     blend?: string,
   ): boolean {
-    const { meta, rel } = muat(nama);
-    const lembar = ambilGambar2d(rel);
+    const efek = muat(nama);
+    const { meta } = efek;
+    const lembar = ambilGambar2d(efek.rel);
     if (!meta || !lembar) return false;
+    if (!efek.sel) void potongSel(efek, meta, lembar);
+    efek.diam = 0;
     const { frameW, frameH, cols } = meta;
     const i = nomorBingkai(meta, waktu);
     const cara = blend ?? meta.blend;
     ctx.save();
     ctx.globalAlpha *= jepitSatu(alfa);
     if (cara === 'screen' || cara === 'lighter') ctx.globalCompositeOperation = cara;
-    ctx.drawImage(lembar, (i % cols) * frameW, Math.floor(i / cols) * frameH, frameW, frameH, x, y, w, h);
+    const sel = efek.sel?.[i];
+    if (sel) ctx.drawImage(sel, x, y, w, h);
+    else ctx.drawImage(lembar, (i % cols) * frameW, Math.floor(i / cols) * frameH, frameW, frameH, x, y, w, h);
     ctx.restore();
     return true;
   }
@@ -157,6 +185,12 @@ export function buatEfekVideo({ kualitas = 'sedang' }: { kualitas?: string } = {
       if (berjalan.push({ ...MAIN_BAWAAN, ...opsi, nama }) > MAIN_MAKS) berjalan.shift();
     },
     perbarui(dt: number) {
+      for (const efek of semua.values()) {
+        efek.diam += dt;
+        if (efek.diam < UMUR_SEL || !efek.sel?.length) continue;
+        for (const sel of efek.sel) sel.close();
+        efek.sel = undefined;
+      }
       for (let i = berjalan.length - 1; i >= 0; i--) {
         berjalan[i].t += dt;
         if (selesai(berjalan[i])) berjalan.splice(i, 1);

@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { type Ctx, GUDANG_2D } from '../kuas';
 import { buatEfekVideo } from './efek-video';
 import { buatVfx } from './vfx';
 
@@ -42,4 +43,28 @@ it('plays the full sheet where there is no light one, for its own length, and dr
   expect([efek.aktif('a'), efek.aktif('b')]).toEqual([true, false]);
   efek.perbarui(0.1);
   expect(efek.aktif('a')).toBe(false);
+});
+
+it('draws a sheet from its cells once they are cut, and gives them back when it is no longer shown', async () => {
+  const lembar = { decode: async () => {} } as HTMLImageElement;
+  const close = vi.fn();
+  GUDANG_2D.img.set('efek/b.webp', lembar);
+  vi.stubGlobal('document', { baseURI: 'http://game/' });
+  vi.stubGlobal('Image', class {});
+  vi.stubGlobal('createImageBitmap', async (_: unknown, x: number, y: number) => ({ x, y, close }));
+  vi.stubGlobal('fetch', async () => Response.json({ file: 'b.webp', frameW: 100, frameH: 50, cols: 4, rows: 3 }));
+  const efek = buatEfekVideo();
+  function sumber() {
+    const drawImage = vi.fn();
+    efek.gambar({ save() {}, restore() {}, drawImage } as unknown as Ctx, 'b', 0.5, 0, 0, 10, 10);
+    return drawImage.mock.lastCall?.[0];
+  }
+  await expect.poll(sumber).toMatchObject({ x: 200, y: 50 });
+  efek.perbarui(29);
+  sumber();
+  efek.perbarui(29);
+  expect(close).not.toHaveBeenCalled();
+  efek.perbarui(2);
+  expect(close).toHaveBeenCalledTimes(12);
+  expect(sumber()).toBe(lembar);
 });

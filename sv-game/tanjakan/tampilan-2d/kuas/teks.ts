@@ -12,7 +12,7 @@ const UKURAN_HURUF = /[\d.]+(?=px)/;
 
 export interface OpsiTeks {
   align?: CanvasTextAlign;
-  /** A wider text is set smaller, to end exactly this wide. */
+  /** A wider text is set smaller, to fit. */
   maksW?: number;
   /** Outline colour and width. */
   garis?: string;
@@ -27,6 +27,9 @@ export interface OpsiTeks {
 
 const TANPA_OPSI: OpsiTeks = {};
 
+/** The browser builds a font for every new size, which a zoom or a running number would ask for in each frame. */
+const keAnakTangga = (px: number) => Math.max(1, Math.floor(2 * px + 1e-6) / 2);
+
 /** One line of text around (x, y), in the manner of the HUD's skin. */
 export function tulisTeks(
   ctx: Ctx,
@@ -38,10 +41,10 @@ export function tulisTeks(
   opsi = TANPA_OPSI,
 ) {
   const { maksW, garis, garisTebal } = opsi;
-  const hurufGaya = ambilHurufGaya(ukuran, opsi.teks || opsi.font ? 'teks' : 'judul');
+  const px = keAnakTangga(ukuran);
+  const hurufGaya = ambilHurufGaya(px, opsi.teks || opsi.font ? 'teks' : 'judul');
   const font =
-    hurufGaya?.font ??
-    `${opsi.miring ? 'italic ' : ''}${opsi.tebal ?? 'bold'} ${ukuran}px ${opsi.font ?? HURUF_JUDUL_2D}`;
+    hurufGaya?.font ?? `${opsi.miring ? 'italic ' : ''}${opsi.tebal ?? 'bold'} ${px}px ${opsi.font ?? HURUF_JUDUL_2D}`;
   ctx.save();
   ctx.font = font;
   ctx.textAlign = opsi.align ?? 'center';
@@ -49,7 +52,8 @@ export function tulisTeks(
   ctx.lineJoin = 'round';
   if (maksW) {
     const lebar = ctx.measureText(teks).width;
-    if (lebar > maksW) ctx.font = font.replace(UKURAN_HURUF, (px) => String((Number(px) * maksW) / lebar));
+    if (lebar > maksW)
+      ctx.font = font.replace(UKURAN_HURUF, (asal) => String(keAnakTangga((Number(asal) * maksW) / lebar)));
   }
 
   const gaya = hurufGaya || ambilGayaHud() === 'stiker' ? ambilGayaTeks(ukuran, warna, garis || GARIS_TEKS) : null;

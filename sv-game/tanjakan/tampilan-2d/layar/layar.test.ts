@@ -58,6 +58,7 @@ describe('boards', () => {
     fw: { hp: 704, hpMax: 2000 },
     mobilKunci: 'van',
     hanyaWin: false,
+    pengukur: true,
     redup: false,
   };
 

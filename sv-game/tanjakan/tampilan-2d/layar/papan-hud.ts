@@ -23,6 +23,8 @@ export interface InfoPapan {
   mobilKunci: string;
   /** The teams' podium has the stage: of the boards only WIN stays, as of the widgets. */
   hanyaWin: boolean;
+  /** Whether the two gauges show. */
+  pengukur: boolean;
   /** A moment or a countdown shows: a gauge that hangs in its way fades, as its widget would. */
   redup: boolean;
 }
@@ -92,7 +94,7 @@ function gambarRambuJarak(ctx: Ctx, { x, y, w, h }: KotakBidang, { jarak, panjan
   if (!gambarGambarBayang(ctx, 'hud-rambu-hijau', x, y, w, h)) isiKotak(ctx, x, y, w, 0.82 * h, 10, '#1F6B3A');
   tulisTeks(ctx, 'JARAK', x + 0.17 * w, y + 0.2 * h, 2.5 * u, '#DCF5E1', judul('#0B3D1E', 0.3 * u));
   const teks = `${formatAngkaPositif(jarak)} / ${formatAngkaPositif(panjang)} m`;
-  tulisTeks(ctx, teks, x + 0.9 * w, y + 0.2 * h, 3.1 * u, '#FFFFFF', judul('#0A3C1E', 0, 0.62 * w, 'right'));
+  tulisTeks(ctx, teks, x + 0.9 * w, y + 0.2 * h, 3.1 * u, '#FFFFFF', judul('#0A3C1E', 0, 0.57 * w, 'right'));
 
   const kiri = x + 0.1 * w;
   const kanan = x + 0.9 * w;
@@ -199,7 +201,7 @@ export function buatPapanHud() {
     if (progres) gambarRambuJarak(ctx, progres, nilai, info.mobilKunci);
     if (win) gambarPapanWin(ctx, win, info, winPulsa);
     if (tembok) gambarPapanTembok(ctx, tembok, nilai, info);
-    if (!info.hanyaWin) gambarPengukur(ctx, nilai.lajuMaks);
+    if (info.pengukur) gambarPengukur(ctx, nilai.lajuMaks);
     ctx.restore();
   }
 

@@ -38,7 +38,6 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen
   const st = Object.assign(panggung.st, { raksasa: [] as Raksasa[] });
   let tengah = false;
   let berpodium = false;
-  let berGo = false;
 
   /** Offers a gift for a fly-in; true when it gets one, or joins one. */
   function raksasa(km: string, nama: string, av: string, n: number, meter: number, sisi: string): boolean {
@@ -127,9 +126,7 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen
     const besar = gambarSemuaRaksasa(ctx, dt);
     teriakan.gambar(ctx);
     if (podium !== berpodium) tandaiPodiumTim(podium);
-    if (go !== berGo) globalThis.document?.documentElement.classList.toggle('t2d-go', go);
     berpodium = podium;
-    berGo = go;
     tengah = go || podium || besar || (S.fase === 'hasil' && S.dataHasil !== null);
     return tembok || go || top3 || podium || besar || teriakan.aktif;
   }

@@ -36,6 +36,8 @@ const BOHLAM = gradienBulat([
   [1, 'rgba(255,170,40,0)'],
 ]);
 const JUMLAH_BOHLAM = 14;
+/** Room under the banners for a touch screen's pedals, in drawing units. */
+const TINGGI_PEDAL = 42;
 const Y_BAWAAN = geserElemenBawaan('pita', '2d').y;
 
 // The painters below work in the board's frame, T wide and D high. `mundur` is the mirror image of `maju`.
@@ -96,7 +98,7 @@ function gambarPengirim(ctx: Ctx, pita: Pita, T: number, y: number, P: number) {
   tulisTeks(ctx, teksMeter(pita.tim, Math.round(pita.m)), tengah, y, 0.5 * P, '#FFFFFF', judul(gelap, 3, 0.258 * T));
 }
 
-function gambarPita(ctx: Ctx, pita: Pita) {
+function gambarPita(ctx: Ctx, pita: Pita, pedal: boolean) {
   const { W, H, arah, kualitas } = RENDER_25;
   const { uk, y } = letakElemen('pita');
   const rupa = pita.besar ? BESAR : KECIL;
@@ -108,7 +110,7 @@ function gambarPita(ctx: Ctx, pita: Pita) {
   const D = T * (gambar ? gambar.height / gambar.width : rupa.rasio) * rupa.regang;
   const P = 44 * uk;
   const tepi = 0.012 * W - (1 - masuk) ** 3 * Math.cos(4.2 * masuk) * (T + 30);
-  const bawah = ((arah === 'tegak' ? 0.985 : 0.975) + y - Y_BAWAAN) * H;
+  const bawah = ((arah === 'tegak' ? 0.985 : 0.975) + y - Y_BAWAAN) * H - (pedal ? TINGGI_PEDAL : 0);
 
   ctx.save();
   ctx.globalAlpha *= jepit(1 - 1.1 * keluar, 0, 1);
@@ -126,6 +128,7 @@ function gambarPita(ctx: Ctx, pita: Pita) {
 export function buatPitaSplash({ bunyi }: { bunyi(isyarat: string): unknown }) {
   const { sisi, tambah, langkah } = buatAntrePita();
   const jalur = { y0: 0, y1: 0 };
+  const pedal = Boolean(globalThis.document?.querySelector('#hud.pakai-sentuh'));
   const aktif = () => Boolean(sisi.maju.aktif || sisi.mundur.aktif);
 
   /** Gives the band of the screen that banners take, or null while none shows. */
@@ -135,7 +138,7 @@ export function buatPitaSplash({ bunyi }: { bunyi(isyarat: string): unknown }) {
     for (const tim of DAFTAR_TIM) {
       const pita = sisi[tim].aktif;
       if (!pita) continue;
-      gambarPita(ctx, pita);
+      gambarPita(ctx, pita, pedal);
       if (!pita.berbunyi) bunyi('t2HudKartu');
       pita.berbunyi = true;
     }
