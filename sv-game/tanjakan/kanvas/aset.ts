@@ -25,7 +25,7 @@ const URUT_GRUP_ASET = [...GRUP_INTI, ...GRUP_PERLU];
 
 const MB = 2 ** 20;
 /** Budget of decoded pictures; passing it only warns. */
-export const BATAS_MEMORI = 64 * MB;
+const BATAS_MEMORI = 64 * MB;
 const DASAR_BAWAAN = './tanjakan25/';
 
 let dasar = DASAR_BAWAAN;
@@ -51,7 +51,7 @@ export const { muat: muatAset, dengar, memoriGambar, lepasSemua, alamat: urlAset
 /** Null while it is not loaded; asking starts no load. */
 export const sprite: (id: string) => SpriteAset | null = pemuat.ambil;
 /** The sounds' loader and player. */
-export const audioAset = pemuat.audio;
+const audioAset = pemuat.audio;
 export const { muatBufferAudio: bufferAudio, ambilBuffer: bufferSiap } = audioAset;
 
 /** Further groups, at the present quality unless one is given. */
@@ -60,10 +60,10 @@ export const muatGrup = (grup: string | readonly string[], opsi: OpsiMuat = {}) 
 
 export const ada = (id: string): boolean => sprite(id) !== null;
 export const infoGambar = (id: string): EntriAtlas | null => GAMBAR[id] ?? null;
-export const infoAudio = (isyarat: string): Isyarat25 | null => AUDIO[isyarat] ?? null;
-export const daftarId = (awalan = ''): string[] => Object.keys(GAMBAR).filter((id) => id.startsWith(awalan));
+const infoAudio = (isyarat: string): Isyarat25 | null => AUDIO[isyarat] ?? null;
+const daftarId = (awalan = ''): string[] => Object.keys(GAMBAR).filter((id) => id.startsWith(awalan));
 
-export function urlAudio(isyarat: string, format = formatAudio()): string {
+function urlAudio(isyarat: string, format = formatAudio()): string {
   const info = infoAudio(isyarat);
   return info ? urlAset(info[format]) : '';
 }

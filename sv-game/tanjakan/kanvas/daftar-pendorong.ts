@@ -62,7 +62,7 @@ export function hitungTotalTim(
 }
 
 /** The senders with the most gifts, the later of equals, in the order in which they came. */
-export function pilihPendorong(
+function pilihPendorong(
   siapa: ReadonlyMap<string, Partial<PengirimDorong>> | undefined,
   anon = 0,
   maks = NAMA_SEBARIS,

@@ -11,7 +11,7 @@ export interface OpsiAvatar {
   garis?: string;
 }
 
-export const warnaNama = (nama: string): string => warnaAvatar(nama || '?');
+const warnaNama = (nama: string): string => warnaAvatar(nama || '?');
 
 /** A viewer's picture, already cut round, or null as long as there is none; asking starts the load. */
 export const muatAvatar = (alamat: unknown) =>

@@ -36,7 +36,7 @@ const jarum = { putar: 0 };
 const huruf = { tebal: 0 };
 const tanda = { x: 0, y: 0 };
 
-export function gambarJarumBensin(ctx: Ctx, x: number, y: number, panjang: number, bbm: number): void {
+function gambarJarumBensin(ctx: Ctx, x: number, y: number, panjang: number, bbm: number): void {
   const sudut = sudutJarum(bbm);
   ctx.save();
   ctx.lineCap = 'round';

@@ -39,7 +39,7 @@ export function tampak({ id, x, y, skala }: Benda): boolean {
   return x + sisi > 0 && x - sisi < RENDER_25.W && atas < RENDER_25.H && atas + info.h * skala > 0;
 }
 
-export const lukisBilaTampak: Pelukis = (ctx, benda) => tampak(benda) && lukisBenda(ctx, benda);
+const lukisBilaTampak: Pelukis = (ctx, benda) => tampak(benda) && lukisBenda(ctx, benda);
 
 export function buatPenaruh() {
   const tugas = buatTugasGambar<Benda>(
