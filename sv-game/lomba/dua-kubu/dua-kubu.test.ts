@@ -64,6 +64,18 @@ it("brings the break's coins, push and hold into the next round, from a full sid
   expect(A.aksi.maju).toMatchObject({ tingkat: 10, dur: 6 });
 });
 
+it("lists the break's gifts, the dearest first, until the start", () => {
+  const { inti, A, gift, habiskan } = lomba();
+  gift('maju', 499, 'Dalam lomba');
+  habiskan();
+  gift('mundur', 999, 'Budi');
+  for (const nama of ['Ani', 'Ani', 'Cici', 'Dewi', 'Dewi']) gift('maju', 1, nama);
+  inti.terima({ jenis: 'gift', tim: 'maju', nama: 'Eko', tingkat: 2, gratis: 'follow' });
+  expect(A.tunda).toMatchObject({ baris: [{ nama: 'Budi' }, { nama: 'Dewi', n: 2 }, { nama: 'Cici' }], lain: 2 });
+  inti.paksaMulai();
+  expect(A.tunda).toEqual({ baris: [], lain: 0 });
+});
+
 it('balances its books and keeps its bounds through a flood with restores', () => {
   const { inti, S, main, gift } = lomba();
   for (let i = 0; i < 5000; i++) {

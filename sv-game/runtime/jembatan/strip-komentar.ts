@@ -110,8 +110,14 @@ export function pasangStripKomentar({
   const wadah = dokumen.createElement('div');
   wadah.className = 'sv-komentar';
   const { x, y, w, h } = { ...LETAK_BAWAAN, ...letak };
-  const persen = (bagian: number) => `${bagian * 100}%`;
-  Object.assign(wadah.style, { left: persen(x), top: persen(y), width: persen(w), height: persen(h) });
+  // A play mode with a layout of its own moves the strip from its style sheet.
+  const persen = (nama: string, bagian: number) => `var(--sv-komentar-${nama}, ${bagian * 100}%)`;
+  Object.assign(wadah.style, {
+    left: persen('x', x),
+    top: persen('y', y),
+    width: persen('w', w),
+    height: persen('h', h),
+  });
   lapis.append(wadah);
 
   const elemen = new Map<BarisKomentar, HTMLElement>();

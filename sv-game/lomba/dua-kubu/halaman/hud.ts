@@ -1,3 +1,4 @@
+import './gaya.css';
 import { buatElemen } from '../../../runtime/elemen';
 import { pasangUnitU } from '../../../runtime/hud/kit';
 import { pasangTombolHud } from '../../../runtime/hud/lapis-main';
@@ -21,7 +22,7 @@ export function pasangHudDuaKubu(el: HTMLElement, q: URLSearchParams, awalan: st
   const kredit = rupa.kredit && buatKreditLomba({ awalan, kredit: rupa.kredit });
   const layar = buatElemen('div', kelasLomba({ awalan }, 'muat'));
   warnaiHudLomba(el, warna, muat.langit);
-  el.classList.add(...kelasLomba({ awalan }, 'hud').split(' '));
+  el.classList.add(...kelasLomba({ awalan }, 'hud').split(' '), 'lomba-duakubu');
   el.append(...(kredit ? [kredit] : []), layar);
   if (kredit) pasangTombolHud(q, kredit);
   return {

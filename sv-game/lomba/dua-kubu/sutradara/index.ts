@@ -13,6 +13,7 @@ import { sedangJeda } from '../inti/keadaan';
 import { gabungKartu, kartuBaru } from './kartu';
 import { antrekanSplash, dahulukanAdu, majukanSplash } from './splash';
 import type { OpsiSutradara, SutradaraDuaKubu } from './tipe';
+import { catatTunda, kosongkanTunda } from './tunda';
 
 export type * from './tipe';
 
@@ -54,6 +55,7 @@ export function buatSutradaraDuaKubu(inti: IntiDuaKubu, opsi: OpsiSutradara = {}
     kartu: perTim(() => []),
     splash: null,
     antre: [],
+    tunda: { baris: [], lain: 0 },
     gabung: [],
     pop: perTim(() => []),
     aksi: perTim(() => null),
@@ -122,6 +124,7 @@ export function buatSutradaraDuaKubu(inti: IntiDuaKubu, opsi: OpsiSutradara = {}
     } else if (!gabungKartu(A.kartu[tim], gift, S.now, jedaKartu)) {
       sisipkan(A.kartu[tim], kartuBaru(gift, label, S.now), maksKartu);
     }
+    if (tunda && !gift.gratis) catatTunda(A.tunda, gift, label);
     (tunda ? bawa : tampilkan)(tim, gift);
   });
   inti.on('like', ({ tim, nama, n, meter, tunda }) => {
@@ -141,7 +144,9 @@ export function buatSutradaraDuaKubu(inti: IntiDuaKubu, opsi: OpsiSutradara = {}
       A.aksi[tim] = null;
     }
   });
+  inti.on('reset', () => kosongkanTunda(A.tunda));
   inti.on('mulai', () => {
+    kosongkanTunda(A.tunda);
     for (const tim of DAFTAR_TIM) {
       const dorongan = bawaan[tim];
       bawaan[tim] = null;

@@ -1,4 +1,4 @@
-import type { Stiker } from '../../../runtime/kanvas/dua-kubu';
+import type { DaftarTunda, Stiker } from '../../../runtime/kanvas/dua-kubu';
 import type { Tim } from '../../../shared/tim';
 import type { JenisGratis, PerTim } from '../inti';
 
@@ -63,6 +63,8 @@ export interface KeadaanSutradara {
   readonly kartu: PerTim<KartuDuaKubu[]>;
   splash: SplashDuaKubu | null;
   readonly antre: SplashDuaKubu[];
+  /** Cards and splashes wait for the start; until then their givers see here that they have come. */
+  readonly tunda: DaftarTunda;
   readonly gabung: { tim: Tim; nama: string; foto: string; komen: boolean; t0: number }[];
   /** `tunda` is a page's own mark: these metres wait behind a hold. */
   readonly pop: PerTim<{ meter: number; t0: number; tunda?: boolean }[]>;

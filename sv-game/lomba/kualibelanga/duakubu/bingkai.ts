@@ -3,7 +3,7 @@ import { gambarDepan, gambarLatar } from './dunia/latar';
 import { gambarLintasan } from './dunia/lintasan';
 import { gambarHudAtas, gambarStripCara } from './hud/atas';
 import { gambarKartuFase, gambarLabel, gambarPotong } from './hud/fase';
-import { gambarGiftTunda, gambarKartuGift, gambarSplash } from './hud/kartu';
+import { gambarKartuGift, gambarSplash } from './hud/kartu';
 import { gambarLike } from './hud/like';
 import type { KonteksDuaKubuKualibelanga as Konteks, PoseDuaKubu } from './konteks';
 import { gambarAtasPelariDuaKubu } from './pelari/atas';
@@ -57,9 +57,10 @@ export function gambarBingkaiDuaKubu(D: Konteks) {
   gambarStripCara(D);
   if (A.adu) T.bannerAdu(ctx, TATA.adu.x, TATA.adu.y, A.umur(A.adu), A.adu.dur);
   for (const tim of URUTAN_LAJUR) gambarAtasPelariDuaKubu(D, tim);
-  gambarLike(D);
+  // The gifts that wait for the start take the likes' place.
+  if (A.tunda.baris.length === 0) gambarLike(D);
   gambarKartuFase(D);
-  gambarGiftTunda(D);
+  T.daftarTunda(ctx, TATA.tunda.x, TATA.tunda.y, A.tunda);
   gambarPotong(D);
   gambarLabel(D);
 }

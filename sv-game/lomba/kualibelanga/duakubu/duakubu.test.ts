@@ -156,6 +156,7 @@ it.each([
   ['Ratna Sari ×1.200', 'R… ×1.200'],
   ['Ratna Sari ♥ ×8', 'Ra… ♥ ×8'],
   ['Ratna Sari gabung Tim Kuali', '… gabung Tim Kuali'],
+  ['Kerupuk Pegas · +3 penonton', 'Ker… · +3 penonton'],
   ['😀😀😀😀😀😀', '😀😀😀…'],
 ])('shortens "%s" and keeps what follows the name', (teks, harap) => {
   expect(pendekkanTeks(teks, ({ length }) => length <= Math.max(7, harap.length))).toBe(harap);

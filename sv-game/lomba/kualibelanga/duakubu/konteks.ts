@@ -44,6 +44,8 @@ export interface KeadaanAdeganDuaKubuKualibelanga {
   readonly hop: PerTim<number>;
   /** The core's lead, smoothed. */
   gap: number;
+  /** How far the camera is ahead of its place. */
+  geser: number;
   readonly like: HitunganLike[];
   /** The demo's card over its jump in time. */
   potong: { t0: number; sisa: number } | null;
@@ -54,6 +56,7 @@ export interface KeadaanAdeganDuaKubuKualibelanga {
 export const adeganAwal = (): KeadaanAdeganDuaKubuKualibelanga => ({
   hop: { maju: 0, mundur: 0.37 },
   gap: 0,
+  geser: 0,
   like: [],
   potong: null,
   pose: { maju: null, mundur: null },

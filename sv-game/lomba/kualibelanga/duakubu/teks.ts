@@ -6,7 +6,7 @@ import { type Ctx, type JenisHuruf, type OpsiTeksLomba, tulisTeksLomba, ukurTeks
 const KECIL = 0.8;
 const INGAT_MAKS = 600;
 /** What follows a name says what happened, so the name gives way: "×12 · SOANG", "gabung Tim Kuali", "♥ ×8". */
-const EKOR = / ×\d[\d.,]*(?: · [^·]*)?$| gabung .*$| ♥ ×\d[\d.,]*$/;
+const EKOR = / ×\d[\d.,]*(?: · [^·]*)?$| gabung .*$| ♥ ×\d[\d.,]*$| · \+\d[\d.,]* penonton$/;
 const POLOS: OpsiTeksLomba = {};
 
 export function pendekkanTeks(teks: string, muat: (teks: string) => boolean): string {

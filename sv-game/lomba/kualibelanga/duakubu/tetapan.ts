@@ -31,8 +31,22 @@ export const TINGGI_PIL: PerTim<number> = { maju: 236, mundur: 216 };
 export const NAMA_PELARI_DUAKUBU: PerTim<string> = { maju: 'SI KUALI', mundur: 'SI BELANGA' };
 
 /** The leader is further right; neither leaves 375 to 625. */
-export const xPelariDuaKubu = (tim: Tim, gap: number): number =>
-  500 + (tim === 'maju' ? 125 : -125) * Math.tanh(gap / 40);
+const xPelariDuaKubu = (tim: Tim, gap: number): number => 500 + (tim === 'maju' ? 125 : -125) * Math.tanh(gap / 40);
+
+/** Where a runner stands once the camera has moved. */
+export const xDiPanggung = (tim: Tim, { gap, geser }: { gap: number; geser: number }): number =>
+  xPelariDuaKubu(tim, gap) - geser;
+
+/** How far the tray, the cart, the komodo and the airship reach ahead of their rider, with a cinema's zoom. */
+const JANGKAU_DORONG: Readonly<Record<number, number | undefined>> = { 7: 190, 8: 150, 9: 190, 10: 175 };
+const TEPI_KANAN = 714;
+
+/** How far the camera has to move ahead, so that all of a runner's push is on the stage. */
+export const geserUntukDorong = (tim: Tim, gap: number, tingkat = 0): number =>
+  Math.max(
+    0,
+    xPelariDuaKubu(tim, gap) + (JANGKAU_DORONG[tingkat] ?? 0) * LAJUR_DUAKUBU_KUALIBELANGA[tim].skala - TEPI_KANAN,
+  );
 
 export const jepitTingkat = (tingkat: unknown): number => Math.floor(saringReal(tingkat, 1, JUMLAH_TINGKAT_DUAKUBU, 1));
 
@@ -69,7 +83,7 @@ export const TATA_HUD_DUAKUBU_KUALIBELANGA = {
   sisa: { x: 442, y: 82, w: 160 },
   hitung: { x: 360, y: 300, px: 130 },
   like: { x: 704, y: 1030, jarak: 40, maksW: 150 },
-  tunda: { x: 290, y: 976, jarak: 38 },
+  tunda: { x: 360, y: 970 },
   label: { y: 1246 },
 } as const;
 

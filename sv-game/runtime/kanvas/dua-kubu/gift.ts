@@ -1,3 +1,4 @@
+import { potongAwal } from '../../../shared/bersih/saring';
 import type { Tim } from '../../../shared/tim';
 import type { DasarTampil } from './dasar';
 import {
@@ -12,7 +13,7 @@ import {
   KREM,
   kotak,
 } from './goresan';
-import type { Ctx, KabarGabung, KartuGift, SplashGift, Stiker } from './tipe';
+import type { Ctx, DaftarTunda, KabarGabung, KartuGift, OpsiTulis, SplashGift, Stiker } from './tipe';
 
 // Seconds for which the pieces live; the director keeps its items as long.
 export const DUR_KARTU_GIFT = 3.6;
@@ -23,6 +24,12 @@ export const DUR_BANNER_ADU = 2.6;
 
 /** The lowest tier whose splash is golden. */
 const TINGKAT_EMAS = 9;
+
+const TANDA_TUNDA = '→ LOMBA BERIKUT';
+const BARIS_TUNDA = { w: 510, h: 30, jarak: 33 };
+const TEKS_TUNDA: OpsiTulis = { huruf: 'teks', tebal: 3, bayang: false };
+const KIRI_TUNDA: OpsiTulis = { ...TEKS_TUNDA, align: 'left', maksW: 300 };
+const KANAN_TUNDA: OpsiTulis = { ...TEKS_TUNDA, align: 'right' };
 
 export interface TataSplash {
   model: readonly [x: number, y: number];
@@ -43,6 +50,7 @@ export interface OpsiSplash {
 
 const hidup = (umur: number, dur: number) => umur >= 0 && umur <= dur;
 const detik = (n: number) => String(Math.round(n * 10) / 10).replace('.', ',');
+const namaTunda = (nama: string) => (nama.length > 16 ? `${potongAwal(nama, 15).trimEnd()}…` : nama);
 const lawan = (tim: Tim): Tim => (tim === 'maju' ? 'mundur' : 'maju');
 
 function gambarStiker(ctx: Ctx, stiker: Stiker, k: number, y: number) {
@@ -81,10 +89,13 @@ export function buatTampilGift({ P, TIM, PELARI, garis, lebarTeks, fmt, tulis, a
     kotak(ctx, k, y, 300, 78, 18, gradasi(ctx, k, 0, k + 300, 0, kiri, kanan), 3, garis);
     avatar(ctx, k + 38, y + 39, 27 * (1 + 0.12 * batas01(pop)), { foto, nama, cincin: EMAS });
     if (stiker) gambarStiker(ctx, stiker, k, y);
-    tulis(ctx, n > 1 ? `${nama} ×${fmt(n)}` : nama, k + 76, y + 24, 22, { align: 'left', tebal: 4, maksW: 140 });
+    const teksMeter = `+${fmt(meter)} m`;
+    // In steps, so that a growing count does not fit the name anew at every gift.
+    const maksW = Math.min(140, 10 * Math.floor((204 - lebarTeks(teksMeter, 20)) / 10));
+    tulis(ctx, n > 1 ? `${nama} ×${fmt(n)}` : nama, k + 76, y + 24, 22, { align: 'left', tebal: 4, maksW });
     const ket = lain > 0 ? `${aksi} · +${fmt(lain)} penonton` : aksi;
     tulis(ctx, ket, k + 76, y + 50, 16, { align: 'left', huruf: 'teks', tebal: 3, maksW: 150 }, KREM);
-    tulis(ctx, `+${fmt(meter)} m`, k + 288, y + 22, 20, { align: 'right', tebal: 4 }, EMAS_TERANG);
+    tulis(ctx, teksMeter, k + 288, y + 22, 20, { align: 'right', tebal: 4 }, EMAS_TERANG);
     ctx.restore();
   }
 
@@ -117,7 +128,7 @@ export function buatTampilGift({ P, TIM, PELARI, garis, lebarTeks, fmt, tulis, a
     const gelap = 'rgba(26,14,10,.9)';
     kotak(ctx, x - 60, y, 120, 34, 17, gelap, 2.5, EMAS_TERANG);
     tulis(ctx, `${fmt(koin)} KOIN`, x, y + 17, 20, { tebal: 3, maksW: 108 }, EMAS_TERANG);
-    const tanda = tunda ? '→ LOMBA BERIKUT' : lain > 0 ? `+${fmt(lain)} penonton` : '';
+    const tanda = tunda ? TANDA_TUNDA : lain > 0 ? `+${fmt(lain)} penonton` : '';
     if (!tanda) return;
     const w = lebarTeks(tanda, 15, 'teks') + 24;
     kotak(ctx, x - w / 2, y - 34, w, 28, 14, gelap, 2, P[tim].b);
@@ -151,6 +162,22 @@ export function buatTampilGift({ P, TIM, PELARI, garis, lebarTeks, fmt, tulis, a
     ctx.restore();
   }
 
+  /** The gifts of the break, in lines from `y` down. */
+  function daftarTunda(ctx: Ctx, x: number, y: number, { baris, lain }: DaftarTunda) {
+    const { w, h, jarak } = BARIS_TUNDA;
+    const kiri = x - w / 2;
+    let tengah = y + h / 2;
+    for (const { tim, nama, foto, aksi, n } of baris) {
+      const { b, c } = P[tim];
+      kotak(ctx, kiri, tengah - h / 2, w, h, h / 2, c, 2, b);
+      avatar(ctx, kiri + 16, tengah, 12, { foto, nama, cincin: b, tebal: 2 });
+      tulis(ctx, `${namaTunda(nama)}${n > 1 ? ` ×${fmt(n)}` : ''} · ${aksi}`, kiri + 36, tengah, 17, KIRI_TUNDA);
+      tulis(ctx, TANDA_TUNDA, kiri + w - 12, tengah, 15, KANAN_TUNDA, EMAS_TERANG);
+      tengah += jarak;
+    }
+    if (lain > 0) tulis(ctx, `+${fmt(lain)} gift ${TANDA_TUNDA}`, kiri + w - 12, tengah - 4, 15, KANAN_TUNDA, KREM);
+  }
+
   /** Says how long a runner is still held. */
   function chipTertahan(ctx: Ctx, x: number, y: number, sisa: number) {
     kotak(ctx, x - 78, y - 16, 156, 32, 14, 'rgba(20,12,24,.92)', 2.5, EMAS_TERANG);
@@ -178,5 +205,5 @@ export function buatTampilGift({ P, TIM, PELARI, garis, lebarTeks, fmt, tulis, a
     ctx.restore();
   }
 
-  return { kabarGabung, kartuGift, splashBesar, chipTertahan, teksLepas, bannerAdu };
+  return { kabarGabung, kartuGift, splashBesar, daftarTunda, chipTertahan, teksLepas, bannerAdu };
 }

@@ -113,3 +113,9 @@ export interface KabarGabung {
   /** Joined by a comment. */
   komen?: boolean;
 }
+
+/** Gifts that wait for the next race; `lain` counts those that have no line. */
+export interface DaftarTunda {
+  readonly baris: { tim: Tim; nama: string; foto: string; tingkat: number; aksi: string; n: number }[];
+  lain: number;
+}

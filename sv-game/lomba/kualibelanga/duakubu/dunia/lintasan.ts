@@ -7,7 +7,7 @@ import { PALET_KUALIBELANGA as PALET } from '../../palet';
 import { PIKSEL_PER_METER_KUALIBELANGA as PER_METER } from '../../tetapan';
 import type { KonteksDuaKubuKualibelanga } from '../konteks';
 import { tulisPasDuaKubu } from '../teks';
-import { LAJUR_DUAKUBU_KUALIBELANGA as LAJUR, URUTAN_LAJUR, xPelariDuaKubu } from '../tetapan';
+import { LAJUR_DUAKUBU_KUALIBELANGA as LAJUR, URUTAN_LAJUR, xDiPanggung } from '../tetapan';
 
 const TANAH = gradienTetapLomba(0, 470, 0, 900, [PALET.tanahGelap, PALET.tanah, '#B88F58']);
 const TANAH_BAWAH = gradienTetapLomba(0, 896, 0, TINGGI, ['#3A2416', '#160C14']);
@@ -64,7 +64,7 @@ function gambarGapura(ctx: Ctx, tim: Tim, x: number, { kata, warna }: (typeof GA
 
 /** The race's position lies at the leader. */
 export function gambarLintasan({ ctx, S, V }: KonteksDuaKubuKualibelanga) {
-  const xNol = xPelariDuaKubu('maju', Math.abs(V.gap)) - S.rata * PER_METER;
+  const xNol = xDiPanggung(V.gap < 0 ? 'mundur' : 'maju', V) - S.rata * PER_METER;
   gambarTanah(ctx);
   for (let meter = Math.ceil((S.rata - 14) / 10) * 10; meter <= S.rata + 8; meter += 10) {
     if (meter > 0 && meter < PANJANG_LINTASAN) gambarPatok(ctx, xNol + meter * PER_METER, meter);

@@ -2,7 +2,7 @@
 import { DUR_KARTU_GIFT } from '../../../../runtime/kanvas/dua-kubu';
 import { jepitSatu } from '../../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../../runtime/kanvas/hafalan';
-import { bulatkan, potongAwal } from '../../../../shared/bersih/saring';
+import { bulatkan } from '../../../../shared/bersih/saring';
 import { DAFTAR_TIM } from '../../../../shared/tim';
 import type { PeristiwaGift } from '../../../dua-kubu/inti';
 import type { KartuDuaKubu, SutradaraDuaKubu } from '../../../dua-kubu/sutradara';
@@ -52,22 +52,6 @@ export function gambarKartuGift({ ctx, A, T }: Konteks) {
       ctx.restore();
       gambarChipTahan(ctx, kartu, x[tim], atas, A.umur(kartu));
     }
-  }
-}
-
-const teksTunda = hafalkan(
-  (nama: string, aksi: string) => `${nama.length > 14 ? `${potongAwal(nama, 13)}…` : nama} · ${aksi} → LOMBA BERIKUT`,
-  20,
-);
-
-/** A big gift of the break gets its splash at the start; until then its giver sees that it has come. */
-export function gambarGiftTunda({ ctx, A, T }: Konteks) {
-  if (!A.bekuSplash) return;
-  let y: number = TATA.tunda.y;
-  for (const { tunda, nama, aksi } of A.antre) {
-    if (!tunda) continue;
-    T.stripCara(ctx, TATA.tunda.x, y, teksTunda(nama, aksi), 17);
-    y += TATA.tunda.jarak;
   }
 }
 

@@ -9,12 +9,19 @@ import { WARNA_TIM_KUALIBELANGA as WARNA } from '../../palet';
 import { gambarBintangPusing } from '../benda/efek';
 import type { KonteksDuaKubuKualibelanga as Konteks, PoseDuaKubu } from '../konteks';
 import { tulisPasDuaKubu, tulisSeruan } from '../teks';
-import { LAJUR_DUAKUBU_KUALIBELANGA as LAJUR, NAMA_PELARI_DUAKUBU, PUTIH_EMAS, TINGGI_PIL } from '../tetapan';
+import {
+  LAJUR_DUAKUBU_KUALIBELANGA as LAJUR,
+  NAMA_PELARI_DUAKUBU,
+  PUTIH_EMAS,
+  TATA_HUD_DUAKUBU_KUALIBELANGA as TATA,
+  TINGGI_PIL,
+} from '../tetapan';
 import { masihMenahan } from '../visual';
 import { gambarLapisTahan } from './gambar';
 import { gambarSorotPemberiDuaKubu } from './sorot';
 
 const PX_NAMA = 22;
+const SEPARUH_NAMA = 60;
 /** An older pop is shown only when it had so long before the newest came. */
 const POP = { umur: 1.6, sela: 0.6 };
 const HAH = { px: 40, isi: PUTIH_EMAS, tebal: 7 };
@@ -24,7 +31,9 @@ const RATA_KIRI: OpsiTeksLomba = { align: 'left' };
 function gambarNama({ ctx, A, T }: Konteks, tim: Tim, { x, sk, angkat }: PoseDuaKubu, y: number) {
   const { zonaHud, skala } = LAJUR[tim];
   const alfa = zonaHud ? 1 - jepitSatu((angkat - (A.splash && !A.bekuSplash ? 12 : 40)) / 18) : 1;
-  if (alfa < 0.02) return;
+  // The second gift card of his side lies where his name does, and its giver comes first.
+  const menutupi = zonaHud && !A.bekuKartu && A.kartu[tim].length > 1 && x > TATA.kartu.x[tim] - SEPARUH_NAMA;
+  if (alfa < 0.02 || menutupi) return;
   // Scaled, since each size of a text is painted anew.
   taruhLomba(ctx, x, y, sk / skala);
   ctx.globalAlpha *= alfa;

@@ -9,12 +9,7 @@ import { gambarDorongDuaKubu, gambarDorongTungguDuaKubu, gambarKapalDorong, type
 import { gambarGarisLaju, pecahan } from '../benda/efek';
 import { gambarTahanDuaKubu, gerobakDiBelakang, type LapisTahan, type OpsiTahan } from '../benda/tahan';
 import type { KonteksDuaKubuKualibelanga as Konteks, PoseDuaKubu } from '../konteks';
-import {
-  berupaGelembung,
-  LAJUR_DUAKUBU_KUALIBELANGA as LAJUR,
-  TINGGI_PELARI_DUAKUBU,
-  xPelariDuaKubu,
-} from '../tetapan';
+import { berupaGelembung, LAJUR_DUAKUBU_KUALIBELANGA as LAJUR, TINGGI_PELARI_DUAKUBU, xDiPanggung } from '../tetapan';
 import { masihMenahan } from '../visual';
 import { type Ekspresi, ekspresiKeadaan, LONCAT_SEFASE, POSE_TAHAN, poseDorong, tinggiLoncat } from './pose';
 
@@ -61,7 +56,7 @@ function catatPose({ inti, S, V, vis }: Konteks, tim: Tim, pose: PoseDuaKubu) {
   const getar = Math.max(0, pose.tk - 7) * 0.6 * 1.6 * Math.sin(47 * S.now);
   pose.hop = pose.ditahan ? 0 : tinggiLoncat(pose.tk, V.hop[tim], S.fase === 'lomba');
   pose.angkat = gaya.angkat * skala;
-  pose.x = xPelariDuaKubu(tim, V.gap) + gaya.zigzag + getar;
+  pose.x = xDiPanggung(tim, V) + gaya.zigzag + getar;
   pose.y = kaki - pose.hop * skala - pose.angkat;
   pose.sk = skala;
   pose.kaki = kaki;
@@ -135,7 +130,7 @@ export function gambarKapalBelakangMajuDuaKubu({ ctx, S, V, vis }: Konteks) {
   const dorong = vis.dorongAktif('maju');
   if (dorong?.tingkat !== 10) return;
   const u = vis.umur(dorong);
-  taruhLomba(ctx, xPelariDuaKubu('maju', V.gap), LAJUR.maju.kaki, LAJUR.maju.skala);
+  taruhLomba(ctx, xDiPanggung('maju', V), LAJUR.maju.kaki, LAJUR.maju.skala);
   gambarKapalDorong(ctx, 'maju', u, S.now, poseDorong(10, u, dorong.dur, 'maju').angkat, 'belakang');
   ctx.restore();
 }

@@ -8,7 +8,7 @@ import { WARNA_TIM_KUALIBELANGA as WARNA } from '../../palet';
 import { gambarKarungKualibelanga, type PoseKarung } from '../../tokoh';
 import type { KonteksDuaKubuKualibelanga as Konteks } from '../konteks';
 import { tulisPasDuaKubu } from '../teks';
-import { LAJUR_DUAKUBU_KUALIBELANGA as LAJUR, xPelariDuaKubu } from '../tetapan';
+import { LAJUR_DUAKUBU_KUALIBELANGA as LAJUR, xDiPanggung } from '../tetapan';
 import { LONCAT_SEFASE } from './pose';
 
 const MAKS_TAMPIL = 6;
@@ -63,7 +63,7 @@ export function gambarPendukungDuaKubuKualibelanga(D: Konteks, tim: Tim) {
   const { kaki, skala } = LAJUR[tim];
   const daftar = inti.urutPendukung(tim, MAKS_TAMPIL);
   const total = Math.max(daftar.length, S.anggota[tim]);
-  const x0 = xPelariDuaKubu(tim, V.gap) - JARAK.pelari * skala;
+  const x0 = xDiPanggung(tim, V) - JARAK.pelari * skala;
   const { banyak, jarak } = tataPendukung(x0 - 30, daftar.length, total, skala);
   // From the back, so that the better name lies on top.
   for (let i = banyak - 1; i >= 0; i--) gambarSatu(D, tim, daftar[i], i, x0 - i * jarak);

@@ -12,7 +12,7 @@ import {
 import { LEBAR_BAKIAK, SKALA_KOMODO } from '../benda/dorong';
 import { tinggiPelanaKomodoDuaKubu } from '../benda/klasik';
 import type { KonteksDuaKubuKualibelanga } from '../konteks';
-import type { JenisTahan } from '../tetapan';
+import { geserUntukDorong, type JenisTahan } from '../tetapan';
 
 export type Ekspresi = EkspresiPelari | EkspresiSaingan;
 
@@ -46,10 +46,14 @@ export const POSE_TAHAN: Readonly<
 };
 
 export function langkahAdeganDuaKubu({ inti, S, V, vis }: KonteksDuaKubuKualibelanga, dt: number) {
+  let geser = 0;
   for (const tim of DAFTAR_TIM) {
+    // A push that waits counts too, or a clash would swing the camera to and fro.
+    geser = Math.max(geser, geserUntukDorong(tim, V.gap, vis.dorong(tim)?.tingkat));
     const lari = S.fase === 'lomba' && !inti.ditahan(tim);
     V.hop[tim] += dt * (lari ? (LAJU_LONCAT[vis.dorongAktif(tim)?.tingkat ?? 0] ?? 1) : 0.3);
   }
+  V.geser = dekati(V.geser, geser, geser > V.geser ? 8 : 2, dt);
   V.gap = dekati(V.gap, S.gap, sedangJeda(S) ? 3 : 8, dt);
   if (Math.abs(S.gap - V.gap) < 0.001) V.gap = S.gap;
 }

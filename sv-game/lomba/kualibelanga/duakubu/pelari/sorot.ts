@@ -14,6 +14,9 @@ import type { KonteksDuaKubuKualibelanga, PoseDuaKubu } from '../konteks';
 import { tulisPasDuaKubu } from '../teks';
 import { SOROT } from '../visual';
 
+const TINGKAT_KIPAS = 4;
+const JARAK = { bebas: 96, terisi: 205 };
+
 const avatar: OpsiAvatar = { nama: '', cincin: PALET.emas, tebal: 4 };
 const gaya: OpsiTeksLomba = { align: 'left', huruf: 'teks', tebal: 4 };
 
@@ -45,7 +48,9 @@ export function gambarSorotPemberiDuaKubu({ ctx, S, T, vis }: KonteksDuaKubuKual
   const tinggi = 38 + 4 * kelas;
   const teks = sorot.n > 1 ? `${sorot.nama} ×${T.fmt(sorot.n)}` : sorot.nama;
   const w = Math.min(216 + 14 * kelas, ukurTeksLomba(teks, px, 'teks') + 2 * jari + 30);
-  const kiri = jepit(pose.x > 420 ? pose.x - 96 * pose.sk - w : pose.x + 96 * pose.sk, 8, 712 - w);
+  // The fan and a waiting push stand behind the runner, and what holds him stands ahead.
+  const mundur = (pose.ditahan || pose.tk === TINGKAT_KIPAS ? JARAK.terisi : JARAK.bebas) * pose.sk;
+  const kiri = jepit(pose.x > 420 || pose.ditahan ? pose.x - mundur - w : pose.x + JARAK.bebas * pose.sk, 8, 712 - w);
   const { gelap, terang } = WARNA[tim];
   taruhLomba(ctx, kiri + jari, pose.y - 118 * pose.sk, 1 + 0.18 * Math.max(0, 1 - umur / 0.25));
   ctx.globalAlpha *= Math.min(1, umur / 0.18) * Math.min(1, sisa / 0.35);

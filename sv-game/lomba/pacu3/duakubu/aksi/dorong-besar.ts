@@ -104,7 +104,9 @@ export function dorongBuaya({ g, t, y, sx, masuk, pergi, getar, C }: LakonDorong
 export function dorongHarimau({ D, g, tim, u, T, t, y, sx, masuk, pergi, getar, C }: LakonDorong): number {
   const h = batasTinggi(tim, 0, 0.7 * T);
   const harimau = stiker(Math.floor(2.2 * u) % 2 ? 'harimau-dorong-b' : 'harimau-dorong-a', h, C.a, true, true);
-  const x = harimau ? Math.max(0.3 * harimau.w, sx - 0.3 * harimau.w) + getar : sx - 60;
+  // The near lane's tiger is too low to look over the stern, so he stands clear of it.
+  const jarak = tim === 'maju' ? 0.55 : 0.3;
+  const x = harimau ? Math.max(0.3 * harimau.w, sx - jarak * harimau.w) + getar : sx - 60;
   pendar(g, x, y - h / 2, h, C.a, masuk * pergi);
   gambarTerendam(g, harimau, x, y + 4 + 0.9 * h * (1 - masuk) + 0.8 * h * (1 - pergi), y + 2);
   buih(g, x - 70, x + 70, y + 3, t, 5, 10);

@@ -23,6 +23,7 @@ const TATA_HUD_DUAKUBU_PACU3 = {
   siap: { yBanner: 398, yAngka: 880, kata: 'AYUH!' },
   habis: { y: 380, yPita: 880 },
   hitung: { x: 632, y: 384 },
+  yTunda: 954,
 } as const;
 const TATA = TATA_HUD_DUAKUBU_PACU3;
 
@@ -113,15 +114,18 @@ export function gambarHudDuaKubuPacu3(ctx: Ctx, D: Konteks, K: Animasi) {
 
   const splash = splashKini(D);
   const umur = A.umur(splash);
+  const zona = splash && zonaFotoSplashDuaKubuPacu3(splash, umur);
+  // Under the splash, or they would stick to its animal's face.
+  gambarNamaDekat(ctx, D, zona);
   if (splash) gambarSplashSinemaDuaKubuPacu3(ctx, D, splash, umur, 'bawah');
   gambarKartuDuaKubuPacu3(ctx, D);
-  const zona = splash && zonaFotoSplashDuaKubuPacu3(splash, umur);
-  gambarNamaDekat(ctx, D, zona);
   gambarTandaLajur(ctx, D, K, 'maju', zona);
   if (splash) gambarSplashSinemaDuaKubuPacu3(ctx, D, splash, umur, 'atas');
   if (V.adu) T.bannerAdu(ctx, 360, posisiBannerAduDuaKubuPacu3(splash, umur), A.umur(V.adu), V.adu.dur, S.now);
 
   gambarFase(ctx, D);
+  // From the ready phase on they have their cards.
+  if (A.bekuKartu) T.daftarTunda(ctx, 360, TATA.yTunda, A.tunda);
   if (!D.pentas.demo) return;
   ctx.globalAlpha = 0.9;
   T.stripCara(ctx, 652, 1228, 'DEMO', 15);
