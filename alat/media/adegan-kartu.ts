@@ -69,8 +69,7 @@ const berloop = (q: string, layar: Ukuran, ...semua: AdeganKartu[]): PanggungKar
 });
 
 const LOMBA = `maju(9); kirim('maju2'); kirim('mundur1', 2, 'Budi'); maju(1.5)`;
-const DUA_KUBU = `const { koin } = SV.inti.S.T; maju(8); SV.uji.kirim('maju', koin[2], 'Rina', 1);
-  SV.uji.kirim('mundur', koin[1], 'Budi', 1); maju(2.6)`;
+const DUA_KUBU = `maju(8); kirim('dk.gift.maju.3', 1, 'Rina', 10); kirim('dk.gift.mundur.2', 1, 'Budi', 5); maju(2.6)`;
 const ZOMBI = `maju(6); kirim('esteh', 3); kirim('cabai', 2, 'Budi'); kirim('sandal'); maju(4)`;
 const TANJAKAN_3D = `maju(5); kirim('trukKawan', 2); maju(7); kirim('trukKawan'); maju(2.3)`;
 
@@ -78,7 +77,7 @@ const BERLOOP = [
   berloop(
     'game=tangga',
     TEGAK,
-    jendela('tangga', TEGAK, `maju(7); kirim('naik2', 2); maju(4); kirim('naik1', 3, 'Sari'); maju(1.4)`),
+    jendela('tangga', TEGAK, `maju(7); kirim('naik2', 2); maju(4); kirim('naik1', 3, 'Sari'); maju(1.9)`),
   ),
   ...['kualibelanga', 'pacu3'].flatMap((game) => [
     berloop(`game=${game}`, TEGAK, jendela(game, TEGAK, LOMBA)),
@@ -98,7 +97,7 @@ const BERLOOP = [
     adegan(
       'pentoldaki/main',
       KARTU,
-      `maju(5); kirim('pentol', 4); kirim('meong', 3, 'Budi'); maju(2.1)`,
+      `maju(11); kirim('pentol', 4); kirim('meong', 3, 'Budi'); maju(2.1)`,
       [0.5, 0.45, 1],
     ),
   ),
@@ -217,14 +216,14 @@ const MIRING = [
     adegan('tanjakan25/latar-datar', DATAR, `foto('maju2', 2.6)`, [0.45, 0.52, 0.85]),
     adegan('tanjakan-poles/aturan/versi-klasik', KARTU, `foto('maju3', 2.4)`, [0.38, 0.62, 0.56]),
     adegan('tanjakan25/adu-dorong', KARTU, `foto('konvoi', 2.6)`, [0.5, 0.48, 0.7]),
-    adegan('tanjakan25/badai', PETAK, `foto('badai', 3.4)`, [0.49, 0.39, 0.34]),
+    adegan('tanjakan25/badai', PETAK, `foto('badai', 3.4)`, [0.49, 0.38, 0.36]),
     adegan('tanjakan25/horeg', PETAK, `foto('mundur4', 3.2)`, [0.53, 0.47, 0.32]),
-    adegan('tanjakan25/rekam-banjir', PETAK, `foto('portal', 0.1); TN25_UJI.kirim('jet'); maju(3)`, [0.54, 0.5, 0.55]),
+    adegan('tanjakan25/rekam-banjir', PETAK, `foto('portal', 0.1); TN25_UJI.kirim('jet'); maju(3)`, [0.42, 0.55, 0.3]),
     adegan('tanjakan25/rekam-finis', PETAK, `foto('finis', 3)`, [0.38, 0.36, 0.4]),
     ...['klasik', 'balon', 'merdeka'].map((gaya) => finis(gaya, diGaris(3.2), [0.5, 0.49, 0.42])),
-    finis('podium', diGaris(7), [0.53, 0.44, 0.46]),
-    // By day the neon hardly shows.
-    finis('neon', `foto('finis', 3, 4)`, [0.42, 0.17, 0.3]),
+    finis('podium', `${diGaris(7)}; maju(4)`, [0.53, 0.43, 0.48]),
+    // The neon is a thin line that pulses: close up, and two steps before it is at its brightest.
+    finis('neon', `foto('finis', 2); while (Math.sin(5 * (game.R.waktu + 0.2)) < 0.9) lagi()`, [0.45, 0.14, 0.26]),
   ),
   panggung25('', TEGAK, adegan('tanjakan25/latar-tegak', TEGAK, `foto('maju2', 2.6)`)),
   panggung25(
@@ -236,16 +235,21 @@ const MIRING = [
       `baru(); SV.poles.pesan({ t: 'tn_host', nama: 'nama_kamu' }); ke(game.G.car.x)`,
       [0.6, 0.36, 0.36],
     ),
-    ...Object.entries(ZONA_POLES).map(([zona, bagian], i) =>
-      adegan(`tanjakan-poles/aturan/zona-${zona}`, PETAK, `ke(${i + bagian} * profil().zonaL)`, [0.34, 0.44, 0.49]),
-    ),
-    adegan('tanjakan-poles/aturan/gerbang-finish', PETAK, 'ke(profil().finish - 1)', [0.66, 0.33, 0.37]),
     adegan(
       'tanjakan-poles/aturan/versi-baru',
       KARTU,
-      `ke(0.6 * profil().zonaL); kirim('pikapSayur', 'Ani'); kirim('ojol', 'Ani'); maju(2.6)`,
+      `ke(0.5 * profil().zonaL); kirim('pikapSayur', 'Ani'); kirim('ojol', 'Ani'); maju(2.6)`,
       [0.38, 0.6, 0.62],
     ),
+    ...Object.entries(ZONA_POLES).map(([zona, bagian], i) =>
+      adegan(
+        `tanjakan-poles/aturan/zona-${zona}`,
+        PETAK,
+        `${i ? '' : 'maju(12);'} ke(${i + bagian} * profil().zonaL)`,
+        [0.34, 0.44, 0.49],
+      ),
+    ),
+    adegan('tanjakan-poles/aturan/gerbang-finish', PETAK, 'ke(profil().finish - 1)', [0.66, 0.33, 0.37]),
   ),
 ];
 

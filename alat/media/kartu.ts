@@ -42,7 +42,7 @@ export const kunjunganKartu = ({ q, layar, siap, awal, adegan }: PanggungKartu):
   async kerja(hal) {
     await hal.waitForFunction(`Boolean(${siap})`, null, { polling: 200 });
     // Loading screens leave by a timer.
-    await hal.waitForTimeout(2000);
+    await hal.waitForTimeout(5000);
     await hal.evaluate(awal);
     await hal.addStyleTag({ content: GAYA });
     for (const satu of adegan) await potret(hal, satu, layar);
