@@ -32,6 +32,10 @@ export const AMBILAN: readonly Ambilan[] = [
   ...dari('kualibelanga', 'kualibelanga-aksi', [192, 192], [...KIND_TINGKAT.maju, ...KIND_TINGKAT.mundur, 'like']),
   { game: 'pacu3', dari: 'pacu3/bono', nama: 'pacu3/splash', ukuran: SPANDUK },
   ...dari('pentoldaki', 'pentoldaki', MOMEN, ['adu', 'kartu', 'menang']),
+  ...dari('pacu', 'pacu', SPANDUK, ['aksi']),
+  ...dari('pacu', 'pacu', MOMEN, ['naga']),
+  ...dari('bendungan', 'bendungan', SPANDUK, ['aksi']),
+  ...dari('bendungan', 'bendungan', MOMEN, ['adu-kuat', 'jebol']),
   ...PANGGUNG_KARTU.flatMap(({ adegan }) => adegan).map(({ nama, ukuran }) => ({
     game: 'kartu',
     dari: `kartu/${nama}`,

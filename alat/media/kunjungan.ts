@@ -39,10 +39,13 @@ const panggil = (q: string, layar: Kunjungan['layar'], ...panggilan: string[]): 
   },
 });
 
-/** Runs code that steps a 3D game through many frames, without drawing them. */
-const tanpaGambar = (rend: string, kode: string) =>
-  `(() => { const { render } = ${rend}; ${rend}.render = (dt) => dt > 0 && (globalThis.terlewat = (globalThis.terlewat ?? 0) + dt);
-    try { return ${kode} } finally { ${rend}.render = (dt) => { ${rend}.render = render; render(dt + (terlewat ?? 0)); terlewat = 0; }; } })()`;
+/** Wraps code that steps a 3D game through many frames, so that none is drawn; the next one catches up with their time. */
+const tanpaGambar = (rend: string, kode: string) => `((rend, { render } = rend, terlewat = 0) => {
+  rend.render = (dt) => (terlewat += dt);
+  const hasil = ${kode};
+  rend.render = (dt) => (rend.render = render)(dt + terlewat);
+  return hasil;
+})(${rend})`;
 
 /** The demo follows the page's clock, which here moves a thirtieth of a second a frame; only its stills are drawn. */
 function jamDemo() {
@@ -73,18 +76,19 @@ const demoTanjakan = (q: string): Kunjungan => ({
   awal: jamDemo,
 });
 
-/** A still of a river game's demo: so many seconds of it, these gifts, and so many seconds more. */
-function poster(game: string, nama: string, ancang: number, gift: readonly string[], detik: number): Kunjungan {
-  const maju = (lama: number) =>
-    tanpaGambar('SV.rend', `Array.from({ length: ${Math.round(30 * lama)} }, () => SV.loop.maju()).length`);
-  return panggil(
-    `game=${game}&demo=1&langkah=1&suara=0`,
-    SPANDUK,
-    maju(ancang),
-    ...gift.map((kode) => (/^\w+$/.test(kode) ? `SV.kirim('${kode}', 1, 'Sari')` : kode)),
-    maju(detik),
+/** After `ancang` seconds of the demo `kode` runs, and `detik` later the still is taken. */
+type Poster = readonly [nama: string, ancang: number, kode: string, detik: number];
+
+const gift = (...kinds: string[]) => kinds.map((kind) => `SV.kirim('${kind}', 1, 'Sari')`).join(';');
+
+/** Stills of a river game's demo, one after the other. */
+function poster(game: string, ...semua: Poster[]): Kunjungan {
+  const maju = (detik: number) => `for (let i = 0; i < ${30 * detik}; i++) SV.loop.maju();`;
+  const panggilan = semua.flatMap(([nama, ancang, kode, detik]) => [
+    tanpaGambar('SV.rend', `(() => { ${maju(ancang)} ${kode}; ${maju(detik)} })()`),
     `Promise.all([SV.alat.poster('${nama}'), SV.loop.maju()])`,
-  );
+  ]);
+  return panggil(`game=${game}&demo=1&langkah=1&suara=0`, SPANDUK, ...panggilan);
 }
 
 const filmSungai = (game: string) =>
@@ -235,19 +239,25 @@ export const KUNJUNGAN: Readonly<Record<string, { foto: readonly Kunjungan[]; vi
     video: [filmSungai('pacu')],
     foto: [
       panggil('game=pacu&langkah=1&suara=0', KECIL, 'SV.alat.ikonAksi()', 'SV.alat.logo()'),
-      poster('pacu', 'aksi', 9, ['gajah', 'layang'], 2.5),
-      poster('pacu', 'naga', 9, ['nagaHadang'], 2.5),
-      poster('pacu', 'ombak', 9, ['bono'], 3),
+      poster(
+        'pacu',
+        ['aksi', 9, gift('gajah', 'layang'), 2.5],
+        ['naga', 6, gift('nagaHadang'), 2.5],
+        ['ombak', 8, gift('bono'), 3],
+      ),
     ],
   },
   bendungan: {
     video: [filmSungai('bendungan')],
     foto: [
       panggil('game=bendungan&langkah=1&suara=0', KECIL, 'SV.alat.logo()'),
-      poster('bendungan', 'aksi', 12, ['heli', 'tukang'], 2.5),
-      poster('bendungan', 'adu-kuat', 12, ['kapalSedot', 'tsunami'], 2.5),
-      poster('bendungan', 'jebol', 12, ['SV.game.S.hp = 0'], 2),
-      poster('bendungan', 'selamat', 12, ['SV.game.S.sisa = 0'], 3),
+      poster(
+        'bendungan',
+        ['aksi', 12, gift('heli', 'tukang'), 2.5],
+        ['adu-kuat', 4, gift('kapalSedot', 'tsunami'), 2.5],
+        ['jebol', 1, 'SV.game.S.hp = 0', 4],
+        ['selamat', 18, 'SV.game.S.sisa = 0', 4],
+      ),
     ],
   },
 };

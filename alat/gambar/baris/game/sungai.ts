@@ -7,7 +7,6 @@ import {
   awan,
   benturan,
   bukit,
-  dekat,
   deretEmoji,
   garisLaju,
   langit,
@@ -107,23 +106,6 @@ const senja = () =>
   awan(790, 70, 0.9, '#ffd0b0', 0.7);
 
 const PACU = [
-  adegan(
-    'sv-games/pacu/aksi',
-    [
-      siang(),
-      hutan(),
-      air(236, ['#3fc8d8', '#0f6a8a']),
-      perahuUngu(330, 282, 0.86, -2),
-      buih(150, 330, 380, 0.8),
-      perahuMerah(470, 404, 1.42, -3),
-      buih(120, 478, 700, 1.3),
-      garisLaju(16, '#ffffff', 12, -3, 0.55),
-      percik(820, 420, 130, 40, ['#ffffff', '#c8f6ff'], 7),
-      dekat(emoji('1f33f', 260, { x: 30, y: 500, putar: 20 }) + emoji('1f33f', 240, { x: 930, y: 512, putar: -60 })),
-      vinyet(0.4),
-    ],
-    'spanduk',
-  ),
   adegan('hp/pacu-kartu', [
     siang(),
     hutan(),
@@ -134,18 +116,6 @@ const PACU = [
     buih(120, 478, 700, 1.3),
     garisLaju(16, '#ffffff', 12, -3, 0.5),
     vinyet(0.4),
-  ]),
-  adegan('sv-games/pacu/naga', [
-    langit('#0f3a4a', '#1f8a7a', '#c8f6a0'),
-    hutan(true),
-    air(230, ['#1fa88a', '#0a3a4a']),
-    pendar(330, '#b8ff6a', { x: 560, y: 330 }, 0.55),
-    sinar(520, 16, '#e6ff9a', { x: 620, y: 250 }, 0.45),
-    perahuNaga(480, 380, 1.62, -5),
-    buih(90, 470, 780, 1.4),
-    emoji('1f525', 130, { x: 902, y: 262, putar: 84 }),
-    percik(820, 330, 190, 44, ['#ffd23f', '#ff7a2e', '#e6ff9a'], 6),
-    vinyet(0.5),
   ]),
   adegan('sv-games/pacu/ombak', [
     langit('#3a5a8a', '#7fb8d8', '#e6f6ff'),
@@ -343,21 +313,7 @@ const aksiBendungan = () => [
 ];
 
 const BENDUNGAN = [
-  adegan('sv-games/bendungan/aksi', aksiBendungan(), 'spanduk'),
   adegan('hp/bendungan-aksi', aksiBendungan()),
-  adegan('sv-games/bendungan/adu-kuat', [
-    bendungan(true),
-    hujan(40),
-    `<rect width="480" height="540" fill="#1fb87a" opacity=".2"/><rect x="480" width="480" height="540" fill="#2f5aff" opacity=".25"/>`,
-    taruh(kaliTukang, { x: 60, y: 210, skala: 1.25 }),
-    karung(330, 470, 0.6, -6),
-    karung(402, 486, 0.6, 6),
-    taruh(ombakBesar, { x: 950, y: 170, skala: 1.32, cermin: true }),
-    emoji('1f9dc-200d-2642-fe0f', 190, { x: 838, y: 214 }),
-    benturan(482, 286, 118),
-    teks('VS', { huruf: 'lilita', tinggi: 62, isi: '#1f5ad8', tepi: [[6, '#ffffff']] }, { x: 482, y: 316 }),
-    vinyet(0.5),
-  ]),
   adegan('sv-games/bendungan/tambal', [
     bendungan(false),
     retak(470, 250, 1.1),
@@ -370,19 +326,6 @@ const BENDUNGAN = [
     emoji('1f528', 130, { x: 148, y: 250, putar: -20 }),
     percik(660, 460, 150, 30, ['#ffffff', '#a8e0ff'], 7),
     vinyet(0.35),
-  ]),
-  adegan('sv-games/bendungan/jebol', [
-    bendungan(true),
-    hujan(),
-    `<path d="M352 170H612L700 540H250Z" fill="${gradasi(0, '#ffffff', '#7fd8ff', '#2f7ae0')}"/><path d="M400 190C380 320 340 430 300 540M470 180C462 330 450 440 430 540M548 190C566 330 600 430 620 540" fill="none" stroke="#fff" stroke-width="13" opacity=".75"/>`,
-    retak(330, 220, 1.2),
-    retak(650, 226, 1.2),
-    percik(480, 330, 340, 80, ['#ffffff', '#a8e0ff', '#8a9ab8'], 13),
-    asap(300, 500, 1.7, '#eaf8ff'),
-    asap(660, 500, 1.8, '#eaf8ff'),
-    taruh(kaliTukang, { x: 700, y: 60, skala: 0.86, putar: 22 }),
-    emoji('1f6df', 130, { x: 170, y: 400, putar: 18 }),
-    vinyet(0.55),
   ]),
   adegan('sv-games/bendungan/selamat', [
     bendungan(false, pelangi),
