@@ -56,7 +56,7 @@ const Menu = ({ daftar, route }: { daftar: readonly InfoGame[]; route: RuteDeskt
     </p>
     {daftar.map((game) => (
       <div key={game.id} className={game.id === route.game ? 'pc-game on' : 'pc-game'}>
-        <a href={alamatAwalGame(game.id)}>
+        <a href={alamatAwalGame(game.id)} title={game.desc}>
           <LogoGameHp g={game} size={34} />
           <b>{game.name}</b>
         </a>

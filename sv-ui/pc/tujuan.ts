@@ -20,7 +20,12 @@ export const denganGameSetelan = (daftar: readonly InfoGame[]): readonly InfoGam
   ...KATALOG_GAME.filter(({ id }) => HANYA_SETELAN.includes(id) && !daftar.some((game) => game.id === id)),
 ];
 
-export const tautanGame = (id: string) => (id === 'royale' ? TAUTAN_ROYALE : TAUTAN);
+export function tautanGame(id: string) {
+  if (id === 'royale') return TAUTAN_ROYALE;
+  // It makes no sound; its sound page would list another game's.
+  return id === 'pacu6' ? TAUTAN.filter(({ page }) => page !== 'suaragame') : TAUTAN;
+}
+
 export const alamatAwalGame = (id: string) => `#/game/${id}/${tautanGame(id)[0].page}`;
 
 /** What an address is to this frame: one of its pages, a way to a game's first page, or nothing. */
