@@ -16,6 +16,7 @@ const FITUR_SIAP = [
   'fitur:tangga_melayang',
   'fitur:tanjakan25',
   'fitur:tanjakan_poles',
+  'fitur:tanjakan_2d',
 ];
 
 /** The account record, as the pages read it at start and with every change. */

@@ -166,6 +166,28 @@ it("writes the remaining metres as the road's, on label, WAR bar and VS board", 
   expect(teks()).toEqual(expect.arrayContaining(tertulis));
 });
 
+it('lifts the car off the road in the fast mode', () => {
+  const { game, bus, main, V } = mulai();
+  V.siapGambar = true;
+  /** Between the wheels and the road, m. */
+  function celah() {
+    const { P } = game;
+    const { wb, rM } = game.fisikaHost();
+    const x = V.xt ?? 0;
+    const tinggi = [P.syH(x - wb / 2, rM) - V.pose!.pr.y, P.syH(x + wb / 2, rM) - V.pose!.pf.y];
+    return (tinggi[0] + tinggi[1]) / 2 / (50 * P.zoom);
+  }
+  main(0.5);
+  expect(Math.abs(celah())).toBeLessThan(0.1);
+  bus.ingest('heliDerek', 1, 'Ani', '', '', 900);
+  V.siapGambar = false;
+  main(4);
+  V.siapGambar = true;
+  main(2);
+  expect(V.diam).toBeGreaterThan(0.95);
+  expect(celah()).toBeGreaterThan(0.25);
+});
+
 it('draws a crowded round to both of its ends without any art', () => {
   const orang = vi.fn();
   const { game, bus, layar, main, S, V } = mulai({}, { hud: { orang } });

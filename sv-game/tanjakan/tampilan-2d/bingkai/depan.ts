@@ -75,7 +75,11 @@ export function buatLapisDepan(ruang: Ruang2d) {
     momen2d.gambarUdara(ctx);
     if (KEADAAN_P2.siap) ruang.splashB.gambar(ctx, dt);
     else gambarPita(ctx, ruang.pita, dt);
+    ctx.save();
+    // A duel opens with two cards where the bar is.
+    if (ruang.inti.adu.st.momen?.fase === 'intro') ctx.globalAlpha = 0;
     ruang.war.gambar(ctx, vs, vs.skala, dt);
+    ctx.restore();
     ruang.hitungMundur.perbarui(dt, hitung?.sisa, menang.akhirDetik());
     ruang.hitungMundur.gambar(ctx);
     pemandangan.gambarKonfeti();
@@ -99,9 +103,9 @@ export function buatLapisDepan(ruang: Ruang2d) {
     papan.fw = menang.st.fw;
     papan.mobilKunci = rigHost(V.mobil);
     papan.hanyaWin = elemen.aktifPodium();
-    // The gauges hang where the trophy and the giants stand, where a move's figure strikes, and in front of the word START.
+    // The gauges hang where the trophy and the giants stand, where a move's figure strikes, and before the signs at both ends.
     papan.pengukur = !papan.hanyaWin && !ruang.videoWin.aktif && elemen.st.raksasa.length === 0;
-    const menutupi = adaMomen() || ruang.wilayah.aktif !== null || hitung !== null || pemandangan.dekatStart();
+    const menutupi = adaMomen() || ruang.wilayah.aktif !== null || hitung !== null || pemandangan.diUjung();
     papan.redup = menutupi && ADEGAN_25.ovl?.zona?.redup !== false;
     ruang.papanHud.gambar(ctx, hud, papan, dt);
   }

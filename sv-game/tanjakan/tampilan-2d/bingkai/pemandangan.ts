@@ -178,7 +178,8 @@ export function buatPemandangan({ G, S, V, ctx, menang, zona, tribun }: OpsiPema
     gambar,
     /** The id of the zone shown. */
     zona: () => tampil.id,
-    dekatStart: () => kamera.x < garisStart() + PANJANG_GERBANG_START,
+    /** The start or the finish, with its gate, wall and boards, stands around the host. */
+    diUjung: () => kamera.x < garisStart() + PANJANG_GERBANG_START || kamera.x > panjangArena(),
     gambarDebu(x: number, laju: number, takaran: number, dt: number) {
       perbaruiDebuBan(debu, dt, x, laju, takaran);
       gambarDebuBan(ctx, P, debu, tampil.depan);

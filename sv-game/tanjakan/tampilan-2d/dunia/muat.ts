@@ -57,7 +57,7 @@ export function muatManifes2d(onProgres?: (bagian: number) => void): Promise<voi
   });
 }
 
-export function muatZona2d({ id }: Zona2d, kunciToko: readonly string[] = []): Promise<void> {
+function muatZona2d({ id }: Zona2d, kunciToko: readonly string[] = []): Promise<void> {
   const { zona, jalan, latar, tumbuhan, toko } = GUDANG_2D;
   const entri = [
     zona?.[id],

@@ -20,7 +20,7 @@ const HIJAU_OJOL = '#2FA84F';
 const JARI_RODA = 0.36;
 const JARAK_RODA = 1.35;
 
-export function gambarRodaKendaraan(ctx: Ctx, x: number, y: number, r: number, sudut: number, warna = '#1E1E22') {
+function gambarRodaKendaraan(ctx: Ctx, x: number, y: number, r: number, sudut: number, warna = '#1E1E22') {
   const sprite = ambilReal('rodaMobil');
   ctx.save();
   masukSumbu(ctx, x, y, sudut, 1);

@@ -149,7 +149,7 @@ export const kendaraanTerbang = (jenis: string): boolean => ambilKendaraan2d(jen
 export const kendaraanDariKoin = (koin: number): string =>
   AMBANG_KENDARAAN_KOIN.findLast(([ambang]) => koin >= ambang)?.[1] ?? 'ojol';
 
-export const kendaraanDariTingkat = (tingkat: unknown): string =>
+const kendaraanDariTingkat = (tingkat: unknown): string =>
   kendaraanDariKoin(
     TANGGA_KOIN[jepit((typeof tingkat === 'number' && Math.trunc(tingkat)) || 1, 1, TANGGA_KOIN.length) - 1],
   );

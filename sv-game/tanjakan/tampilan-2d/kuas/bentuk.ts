@@ -16,10 +16,6 @@ export const GARIS_GELAP = 'rgba(30,20,10,0.55)';
 
 const TEBAL_GARIS = 1.5;
 
-/** `v` lies in [0, 1). */
-export const pilihWarna = (palet: readonly string[], v: number): string =>
-  palet[Math.min(palet.length - 1, Math.floor(v * palet.length))];
-
 function isiJalur(ctx: Ctx, isi: string, garis = '') {
   ctx.fillStyle = isi;
   ctx.fill();

@@ -94,7 +94,7 @@ export async function muatManifesP2(): Promise<void> {
 export const ambilGambarP2 = (nama: string): HTMLImageElement | null =>
   KEADAAN_P2.man?.gambar[nama] ? mintaGambar2d(berkasP2(nama)) : null;
 
-export const ambilEfekP2 = (nama: string): EfekP2 | null => KEADAAN_P2.man?.efek[nama] ?? null;
+const ambilEfekP2 = (nama: string): EfekP2 | null => KEADAAN_P2.man?.efek[nama] ?? null;
 export const ambilKendaraanP2 = (nama: string): KendaraanP2 | null => KEADAAN_P2.man?.kendaraan[nama] ?? null;
 export const ambilDialP2 = (nama: string): Titik => KEADAAN_P2.man?.dial?.[nama] ?? TENGAH_DIAL;
 

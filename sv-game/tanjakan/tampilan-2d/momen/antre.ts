@@ -3,7 +3,7 @@ import { jepit } from '../../../shared/bersih/saring';
 import { AKSI_JURUS, JURUS_WILAYAH } from '../../../shared/tanjakan/jurus';
 import type { Tim } from '../../../shared/tim';
 
-export const LAMA_SINEMA_JURUS = 5;
+const LAMA_SINEMA_JURUS = 5;
 const TAHAN_MIN_JURUS = 6;
 const TAHAN_MAKS_JURUS = 10;
 export const LAMA_PECAH_JURUS = 0.7;
