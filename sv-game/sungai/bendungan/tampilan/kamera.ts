@@ -5,7 +5,7 @@ import { mukaBendungan } from '../tetapan';
 const TEGAK = { letak: new Vector3(0, 17, 38), lihat: new Vector3(0, 7.5, -6) };
 const DATAR = { letak: new Vector3(0, 13, 36), lihat: new Vector3(0, 7.2, -4) };
 /** The outer rim of the outermost leak. */
-const TERLUAR = new Vector3(12.2, 6.6, mukaBendungan(6.6));
+const TERLUAR = new Vector3(12.7, 6.6, mukaBendungan(6.6));
 
 /** The one shot of the dam. It draws back until the streamer sees every leak that the crane must reach. */
 export function buatKameraBendungan(camera: PerspectiveCamera) {
