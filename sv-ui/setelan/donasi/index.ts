@@ -2,5 +2,6 @@
 
 export * from './bio';
 export * from './kartu';
+export * from './sambungan';
 export * from './setelan';
 export * from './uji';

@@ -1,11 +1,7 @@
-import { Ikon } from '../../icons';
 import { formatRupiah } from '../../inti/dasar/angka';
 import { ambilDefinisiGame } from '../../inti/model-game/definisi';
-import { pindahRute } from '../../inti/rute/pindah-desktop';
 import { BarisSetelan, InputAngka, Sakelar } from '../../kit';
-import { PemuatDokumen } from '../bersama/pemuat';
-import { KartuAturanDonasi, KartuDonasiJadiKoin, KartuTeksBio, type SetelanDonasi } from '../donasi';
-import { BagianLanjut } from '../kartu';
+import { BagianSambunganDonasi, KartuTeksBio, type SetelanDonasi } from '../donasi';
 import { contohDonasi } from './contoh-donasi';
 import { type PropsKlasik, tulisJoin } from './game';
 
@@ -67,22 +63,7 @@ export function IsiDonasi({ game, d, set }: PropsKlasik & { set: SetelanDonasi }
         </small>
       </div>
       <KartuTeksBio gameId={id} />
-      <BagianLanjut judul="Sambungan & aturan donasi" ringkas="minimal efek, bacaan · berlaku untuk semua game">
-        <div className="jajar">
-          <small className="sk-sub">Sambungan platform donasi diatur sekali untuk semua game.</small>
-          <button type="button" className="btn kecil" onClick={() => pindahRute('#/akun/perangkat/donasi')}>
-            <Ikon name="sambungan" size={14} /> Atur sambungan donasi
-          </button>
-        </div>
-        <PemuatDokumen kind="donasi" what="pengaturan donasi">
-          {() => (
-            <>
-              <KartuAturanDonasi set={set} title="Aturan donasi" extra="berlaku untuk semua game" />
-              <KartuDonasiJadiKoin set={set} title="Donasi jadi koin" />
-            </>
-          )}
-        </PemuatDokumen>
-      </BagianLanjut>
+      <BagianSambunganDonasi set={set} />
     </>
   );
 }

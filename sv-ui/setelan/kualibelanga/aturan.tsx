@@ -6,7 +6,7 @@ import {
   RENTANG,
 } from '../../../sv-game/shared/kualibelanga';
 import { ikatAturan } from '../aturan/ikat';
-import { BagianKartu, GridSaklar, KartuAngka, SaklarKartu } from '../kartu';
+import { BagianKartu, KartuAngka, SaklarKartu } from '../kartu';
 import {
   BagianArusBalik,
   BagianDetikTerakhir,
@@ -42,20 +42,18 @@ function AturanKlasik({ aturan }: { aturan: AturanKualibelanga }) {
           gerak="loncatan"
           ket="Ketuk berirama tepat saat mendarat (MULUS) = sampai +6 % laju. Diam lebih dari 1,5 detik = Si Kuali ngos-ngosan dan tertinggal. 100 % = bawaan."
         >
-          <GridSaklar lebar={200}>
-            <SaklarKartu
-              {...saklar('santai')}
-              gambar={foto('balapan')}
-              nama="Loncat santai"
-              ket="Menahan LONCAT = loncat otomatis pelan (setengah ketukan biasa, tanpa MULUS), paling lama 60 detik per tahan lalu harus dilepas & ditekan lagi."
-            />
-            <SaklarKartu
-              {...saklar('sprintAkhir')}
-              gambar={foto('kilat')}
-              nama="SPRINT 10 detik akhir"
-              ket="Dorongan loncatan host ×2 di detik-detik akhir. Ketukan terakhir bisa menentukan foto finis yang tipis."
-            />
-          </GridSaklar>
+          <SaklarKartu
+            {...saklar('santai')}
+            gambar={foto('balapan')}
+            nama="Loncat santai"
+            ket="Menahan LONCAT = loncat otomatis pelan (setengah ketukan biasa, tanpa MULUS), paling lama 60 detik per tahan lalu harus dilepas & ditekan lagi."
+          />
+          <SaklarKartu
+            {...saklar('sprintAkhir')}
+            gambar={foto('kilat')}
+            nama="SPRINT 10 detik akhir"
+            ket="Dorongan loncatan host ×2 di detik-detik akhir. Ketukan terakhir bisa menentukan foto finis yang tipis."
+          />
         </KekuatanHost>
       </BagianKartu>
       <BagianDetikTerakhir

@@ -20,7 +20,7 @@ import { HalamanAturanDuaKubu } from '../dua-kubu/aturan';
 import { PilihCaraMain } from '../dua-kubu/cara-main';
 import { pakaiModeDuaKubu } from '../dua-kubu/mode';
 import { ambilModelDuaKubu, teksHargaJarak, teksJarakMeter } from '../dua-kubu/model';
-import { BagianKartu, GridAngka, InfoTanya, KartuAngka, PilihanKartu, StripGambar } from '../kartu';
+import { BagianKartu, GridAngka, GridSaklar, InfoTanya, KartuAngka, PilihanKartu, StripGambar } from '../kartu';
 import type { PropsGame } from '../rute/halaman';
 import { type IkatLomba, lombaPerJam, teksHostMati } from './ikat';
 import { LamaLomba, type PresetDurasi } from './lama-lomba';
@@ -138,7 +138,7 @@ export const KekuatanHost = ({ ikat, gerak, ket, children }: PropsKekuatanHost) 
         step={10}
         ket={pilihSapaan(ket)}
       />
-      {children}
+      <GridSaklar lebar={200}>{children}</GridSaklar>
     </div>
     {ikat.aturan.hostKuat === 0 && <Catatan tone="warn">{teksHostMati(gerak)}</Catatan>}
   </>

@@ -11,7 +11,7 @@ import {
   type SetelanPacu3,
 } from '../../../sv-game/shared/pacu3';
 import { ikatAturan } from '../aturan/ikat';
-import { BagianKartu, GridSaklar, KartuAngka, PilihanKartu, SaklarKartu } from '../kartu';
+import { BagianKartu, KartuAngka, PilihanKartu, SaklarKartu } from '../kartu';
 import {
   BagianArusBalik,
   BagianDetikTerakhir,
@@ -76,14 +76,12 @@ function AturanKlasik({ dokumen }: { dokumen: SetelanPacu3 }) {
           gerak="kayuhan"
           ket="Rantai SERENTAK ×10, ×20 … menambah laju jalur Anda sampai +6 %. Diam lebih dari 1,5 detik = pendayung capek dan jalur tertinggal. 100 % = bawaan."
         >
-          <GridSaklar lebar={200}>
-            <SaklarKartu
-              {...saklar('sprintAkhir')}
-              gambar={foto('splash')}
-              nama={`PACU! ${aturan.hitungAkhir} detik akhir`}
-              ket="Tempo gendang naik dan kayuhan host dihitung ×2. Kayuhan terakhir bisa menentukan foto finis yang tipis."
-            />
-          </GridSaklar>
+          <SaklarKartu
+            {...saklar('sprintAkhir')}
+            gambar={foto('splash')}
+            nama={`PACU! ${aturan.hitungAkhir} detik akhir`}
+            ket="Tempo gendang naik dan kayuhan host dihitung ×2. Kayuhan terakhir bisa menentukan foto finis yang tipis."
+          />
         </KekuatanHost>
       </BagianKartu>
       <BagianDetikTerakhir

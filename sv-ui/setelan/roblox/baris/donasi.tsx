@@ -1,8 +1,6 @@
-import { Ikon } from '../../../icons';
 import { formatAngka, formatRupiah } from '../../../inti/dasar/angka';
 import { InputAngka, InputTeks, Sakelar } from '../../../kit';
-import { PemuatDokumen } from '../../bersama/pemuat';
-import { KartuAturanDonasi, KartuDonasiJadiKoin, KartuTeksBio, type SetelanDonasi } from '../../donasi';
+import { BagianSambunganDonasi, KartuTeksBio, type SetelanDonasi } from '../../donasi';
 import { BagianLanjut } from '../../kartu';
 import { teksModulRoblox } from '../../toko/coba';
 import { BarisKataGanggu, BarisNilaiDonasi, Contoh, KartuAksi, pakaiSetelanDonasi } from '../aksi/kartu';
@@ -112,25 +110,7 @@ export function DonasiAksiRoblox(props: PropsHalamanBaris) {
         nama={K.NAMA}
         kode={aktif.map(({ kode, harga, aksi, n }) => ({ kode, harga, aksi: teksAksi(K, aksi, n) }))}
       />
-      <BagianLanjut
-        judul="Sambungan & aturan donasi"
-        ringkas="Saweria, Trakteer, SociaBuzz · minimal efek, bacaan · berlaku untuk semua game"
-      >
-        <div className="jajar">
-          <Keterangan teks="Sambungan platform donasi diatur sekali untuk semua game." />
-          <a className="btn kecil" href="#/akun/perangkat/donasi">
-            <Ikon name="plug" size={15} /> Atur sambungan donasi
-          </a>
-        </div>
-        <PemuatDokumen kind="donasi" what="pengaturan donasi">
-          {() => (
-            <>
-              <KartuAturanDonasi set={set} title="Aturan donasi" extra="berlaku untuk semua game" />
-              <KartuDonasiJadiKoin set={set} title="Donasi jadi koin" />
-            </>
-          )}
-        </PemuatDokumen>
-      </BagianLanjut>
+      <BagianSambunganDonasi set={set} platform="Saweria, Trakteer, SociaBuzz" ikon="plug" />
     </>
   );
 }
