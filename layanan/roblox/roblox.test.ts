@@ -104,6 +104,13 @@ describe('what viewers do', () => {
       [chat('naik'), donasi(1000, 'turun dong')],
       ['serudukBadak ×1 tangga=140 tp=turun'],
     ],
+    [
+      'menara',
+      'a gift at the saved steps per coin',
+      [gift('Rose')],
+      ['balonPeri ×1 tangga=25 tp=naik'],
+      { aturan: { tanggaKoin: 25 } },
+    ],
     ['menara', 'likes of a viewer without a team', [like(20)], ['kulitPisang ×2 tangga=10 tp=turun']],
   ])('%s: %s', async (game, _, events, aksi, setelan) => {
     const live = await bukaLive(game, setelan);
@@ -195,4 +202,19 @@ it('tells an overlay the live, the ladder and the board, each gift, each save an
     { t: 'lr_live', live: false },
   ]);
   expect(overlay.pesan[overlay.pesan.findLastIndex(({ t }) => t === 'lr_tangga') + 1].t).toBe('lr_papan');
+});
+
+it.each<[keyof typeof TIRUAN, Rekam, (papan: Rekam, lama: Rekam) => boolean]>([
+  ['lari', { lobi: 60 }, ({ lobi }) => Number(lobi) > 50],
+  ['jelajah', { lap: 3 }, ({ panjang }, lama) => panjang === 3 * Number(lama.panjang)],
+  ['sultanbola', { perBabak: 37 }, ({ per }) => per === 37],
+  ['gerobak', { mode: 'waktu', waktu: 60 }, ({ lobi }) => Number(lobi) > 50],
+])('hands a rule saved in mid-live to the running game: %s %j', async (game, aturan, berlaku) => {
+  const { klien, sambung, bukaOverlay } = await bukaLive(game);
+  await sambung();
+  const overlay = bukaOverlay();
+  const lama = await overlay.tunggu(({ t }) => t === 'lr_papan');
+  expect(berlaku(lama, lama)).toBe(false);
+  await klien.panggil('PUT', `/v1/games/${game}/settings`, { settings: { aturan } });
+  await overlay.tunggu((pesan) => pesan.t === 'lr_papan' && berlaku(pesan, lama));
 });
