@@ -1,6 +1,7 @@
 import sharp from 'sharp';
 import { expect, it } from 'vitest';
 import { bukaHalaman } from '../../uji/peramban';
+import type { PeganganPentoldaki } from '../pentoldaki/mulai';
 
 /** The test browser only emulates a graphics card, on which canvases that are read back take many times as long. */
 async function bukaTanpaKartuGrafis(q?: string) {
@@ -82,16 +83,27 @@ it("runs the tool that a game's address names, and tells of its failure", async 
 
 it('rejects a soundtrack that the server refuses, and renders one that it takes', async () => {
   const hal = await bukaTanpaKartuGrafis('game=pentoldaki&langkah=1&rekam=1&suara=rekam&seni=0&kualitas=rendah');
-  let wav: Buffer | null = null;
-  await hal.route('**/ditolak', (rute) => rute.fulfill({ status: 404 }));
-  await hal.route('**/diterima', (rute) => {
-    wav = rute.request().postDataBuffer();
-    return rute.fulfill({});
-  });
   await hal.waitForFunction(() => globalThis.PD_REKAM);
-  const hasil = await hal.evaluate(() => PD_REKAM?.audio('pratinjau', '/diterima'));
-  expect(hasil).toMatchObject({ detik: 23, byte: 4_416_044 });
-  expect(hasil?.puncak).toBeGreaterThan(0.05);
-  expect(wav).toHaveLength(4_416_044);
-  await expect(hal.evaluate(() => PD_REKAM?.audio('', '/ditolak'))).rejects.toThrow('simpan /ditolak gagal: 404');
+  const hasil = await hal.evaluate(async () => {
+    const { pasangRekam } = await import('/game/tools/rekam-pentoldaki.ts');
+    const { game, jembatan, suara } = SV as PeganganPentoldaki;
+    // The page's own step would draw 645 frames.
+    const { audio } = pasangRekam({ game, jembatan, suara, maju: (dt) => [game.step(dt / 2), game.step(dt / 2)] });
+    let dikirim = 0;
+    const asli = fetch;
+    globalThis.fetch = async (alamat, opsi) => {
+      if (opsi?.method !== 'POST') return asli(alamat, opsi);
+      dikirim ||= (opsi.body as Uint8Array).length;
+      return new Response('', { status: alamat === '/diterima' ? 200 : 404 });
+    };
+    const diterima = await audio('pratinjau', '/diterima');
+    return { ...diterima, dikirim, ditolak: await audio('', '/ditolak').catch(({ message }) => message) };
+  });
+  expect(hasil).toMatchObject({
+    detik: 23,
+    byte: 4_416_044,
+    dikirim: 4_416_044,
+    ditolak: 'simpan /ditolak gagal: 404',
+  });
+  expect(hasil.puncak).toBeGreaterThan(0.05);
 });
