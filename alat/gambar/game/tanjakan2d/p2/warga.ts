@@ -1,5 +1,5 @@
 // The cast: spectators in their moods, and the drivers.
-import { geser, gores } from '../../../kuas';
+import { geser, gores, pulas } from '../../../kuas';
 import { taruh } from '../../../lapis';
 import { ARANG, BIRU, bola, HIJAU, KUNING, type Lukisan, lukisan, MERAH, PUTIH, pejal, tongkat } from '../gaya';
 import { gambarOrang, kepala, type Orang, type Sikap } from '../orang';
@@ -73,11 +73,11 @@ const bernomor = (awalan: string, sikap: Sikap, daftar: readonly Nama[]) =>
   ]);
 
 /** Head and shoulders, a hand on the wheel. The window cuts off the lowest fifth. */
-const sopir = (orang: Orang) =>
+const sopir = (orang: Orang, dada = '') =>
   lukisan(
     128,
     124,
-    pejal('M12 124Q10 76 52 76T92 124Z', orang.baju),
+    pejal('M12 124Q10 76 52 76T92 124Z', orang.baju, 6, dada),
     geser(54, 47, kepala(orang, 'lambai')),
     gores('M108 66L98 118', ARANG, 8),
     tongkat('M62 98L84 98L100 86', orang.baju, 16),
@@ -96,10 +96,14 @@ export const ORANG_P2: Readonly<Record<string, Lukisan>> = {
     ...bernomor('pen-tegang', 'tegang', ['bapak', 'gadis', 'caping', 'kakek', 'ibu']),
     ...bernomor('pen-ramai', 'lambai', ['ojek', 'pegawai', 'guru', 'pemuda', 'mahasiswi', 'ibu']),
   ]),
+  // The settings call the drivers by their looks (`NAMA_SOPIR`).
   'sopir-01': sopir(WARGA.pemuda),
-  'sopir-02': sopir(WARGA.bapak),
-  'sopir-03': sopir(WARGA.mahasiswi),
-  'sopir-04': sopir(WARGA.kakek),
-  'sopir-pria': sopir(WARGA.pegawai),
-  'sopir-hijab': sopir(WARGA.gadis),
+  'sopir-02': sopir({ ...WARGA.gadis, warna: HIJAU }),
+  'sopir-03': sopir(WARGA.bapak),
+  'sopir-04': sopir({ ...WARGA.mahasiswi, ciri: ['kacamata'] }),
+  'sopir-pria': sopir(
+    { ...WARGA.pegawai, baju: MERAH, ciri: [] },
+    pulas('M50 78H70L66 124H56Z', PUTIH) + gores('M48 79L56 122M72 79L67 122', ARANG, 4),
+  ),
+  'sopir-hijab': sopir({ ...WARGA.gadis, warna: BIRU, baju: MERAH_MUDA }),
 };
