@@ -19,6 +19,8 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
   let diblokir = false;
   /** The files that a page without its assets has asked for in vain. */
   const ditolak: string[] = [];
+  const diminta: string[] = [];
+  hal.on('request', (minta) => diminta.push(minta.url()));
 
   hal.on('websocket', (soket) => {
     if (!soket.url().includes('/v1/game/ws')) return;
@@ -57,6 +59,7 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
     ronde,
     masalah,
     ditolak,
+    diminta,
     /** `mendadak`: without a last snapshot, as when the phone runs out of memory. */
     async muatUlang({ mendadak = false, tanpaAset = false }) {
       if (tanpaAset !== diblokir) await (tanpaAset ? hal.route(aset, tolak) : hal.unroute(aset));

@@ -23,8 +23,8 @@ it.for([
     const live = await bukaHalamanLive(baris, asal, tiket);
     const { hal } = live;
     uji.onTestFinished(() => hal.context().close());
-    const diunduh = await hal.evaluate(() => performance.getEntriesByType('resource').map(({ name }) => name));
-    expect(diunduh.filter((alamat) => /\/duakubu\/|\/dk\/|lomba\/dua-kubu/.test(alamat))).toEqual([]);
+    // The mode's rules are part of the settings document, which both pages clean.
+    expect(live.diminta.filter((alamat) => /\/duakubu\/|\/dk\/|(lomba|kanvas)\/dua-kubu/.test(alamat))).toEqual([]);
     let dimuat = 0;
     hal.on('domcontentloaded', () => dimuat++);
 
@@ -62,6 +62,10 @@ it.for([
     await expect.poll(() => hal.evaluate(() => (SV as PeganganDuaKubu).inti.S.akun.gift), SABAR).toBe(3);
     await expect.poll(potret, SABAR).toContain(`sv.${singkatan}.duakubu`);
     expect(await potret()).not.toContain(`sv.${singkatan}.lomba`);
+
+    await klien.acara({ t: 'chat', user: pengirim('budi'), text: 'semangat' });
+    const komentar = await hal.locator('.sv-komentar-baris').boundingBox();
+    expect(komentar?.y, 'comments stay below the lanes and the cards').toBeGreaterThan(0.85 * 640);
 
     await pindah('lama', 4);
     await expect.poll(() => hal.evaluate(() => SV?.bus?.total), SABAR).toBe(4);

@@ -1,11 +1,12 @@
-import type { Page, WebSocketRoute } from 'playwright-core';
+import type { Frame, Page, WebSocketRoute } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { bukaHalaman } from '../../../../uji/peramban';
+import type { GameDuaKubu } from '../../../shared/dua-kubu';
 import type { PeganganDuaKubu } from './jalankan';
 
-/** Boots the boat race's page with a scene that shows nothing. */
-const mulai = (hal: Page) =>
-  hal.evaluate(async () => {
+/** Boots a race's page with the boat race's looks and a scene that shows nothing. */
+const mulai = (hal: Page | Frame, game: GameDuaKubu = 'pacu3') =>
+  hal.evaluate(async (id) => {
     document.body.innerHTML = '<div id="panggung"><canvas id="kanvas"></canvas><div id="hud"></div></div>';
     const { mulaiDuaKubu } = await import('/game/lomba/dua-kubu/halaman/jalankan.ts');
     const { buatGameDuaKubu } = await import('/game/lomba/dua-kubu/halaman/game.ts');
@@ -15,18 +16,18 @@ const mulai = (hal: Page) =>
     const { cleanOverlay, setelanBawaan } = await import('/game/shared/pacu3/index.ts');
     const buatAdegan = () => ({ langkah() {}, gambar() {}, tugasPemanasan: () => [] });
     await mulaiDuaKubu({
-      id: 'pacu3',
+      id,
       judul: 'Uji',
       bawaan: setelanBawaan(),
-      gudang: buatGudangLomba('pacu3'),
+      gudang: buatGudangLomba(id),
       hud: { warna: rupa, muat: { judul: 'UJI', subjudul: '', tips: ['tip'], langit: ['#000', '#000'] } },
       buatSuara: buatSuaraPacu3,
-      buatGame: (opsi) => buatGameDuaKubu(opsi, { id: 'pacu3', preset: rupa.preset, cleanOverlay, buatAdegan }),
+      buatGame: (opsi) => buatGameDuaKubu(opsi, { id, preset: rupa.preset, cleanOverlay, buatAdegan }),
       muatSeni: async () => {},
       pasangAlat: () => ({}),
     });
     SV?.loop.stop();
-  });
+  }, game);
 
 it('keeps round, wins and every unanswered result over a reload, and follows the rules out of its mode', async () => {
   const hal = await bukaHalaman('/kosong?t=tiket&musik=0');
@@ -62,4 +63,41 @@ it('keeps round, wins and every unanswered result over a reload, and follows the
   await hal.waitForURL(/cara=lama/);
   const simpanan = () => [sessionStorage['sv.pacu3.duakubu'], localStorage['sv-pacu3-dk-win']];
   expect(await hal.evaluate(simpanan)).toEqual([undefined, '{"maju":1,"mundur":0}']);
+});
+
+it.for([
+  ['pacu3', { koin: 2, durasi: 200 }],
+  ['kualibelanga', { koin: 1, durasi: 90 }],
+] as const)('%s takes the messages of its parent page, and of no other', async ([id, harap]) => {
+  const hal = await bukaHalaman();
+  await hal.evaluate(() => {
+    addEventListener('message', ({ data }) => Object.assign(document.body.dataset, data));
+    document.body.innerHTML = '<iframe name="game" src="/kosong?suara=0"></iframe>';
+  });
+  await expect.poll(() => hal.frame('game')?.url()).toContain('kosong');
+  const game = hal.frame('game')!;
+  await game.waitForLoadState();
+  await mulai(game, id);
+  await hal.waitForSelector(`body[data-sv="game-siap"][data-game="${id}"][data-cara="duakubu"]`);
+
+  await game.evaluate(() => postMessage({ sv: 'gift', kind: 'dk.gift.maju.10', koin: 999, by: 'Asing' }, '*'));
+  await hal.evaluate(
+    (daftar) => {
+      for (const pesan of daftar) frames[0].postMessage(pesan, '*');
+    },
+    [
+      { sv: 'gift', kind: 'dk.gift.maju.2', koin: 5, n: 2, by: 'Ani' },
+      { sv: 'duakubu', ev: { jenis: 'gabung', tim: 'mundur', nama: 'Budi' } },
+      { sv: 'atur', aturan: { duakubu: { jedaHasil: 5 } } },
+      { sv: 'atur', duakubu: { durasi: 90 } },
+      { sv: 'tangga', tangga: [2, 5, 10, 20, 30, 99, 199, 299, 499, 999] },
+      { sv: 'set', overlay: { cara: false } },
+    ],
+  );
+  await game.waitForFunction(() => !(SV as PeganganDuaKubu).game.pentas.ov.cara);
+  const keadaan = await game.evaluate(() => {
+    const { A, T, akun, anggota } = (SV as PeganganDuaKubu).inti.S;
+    return { meter: akun.kirim.maju, anggota, jeda: A.jedaHasil, durasi: A.durasi, koin: T.koin[0] };
+  });
+  expect(keadaan).toEqual({ meter: 32, anggota: { maju: 1, mundur: 1 }, jeda: 5, ...harap });
 });

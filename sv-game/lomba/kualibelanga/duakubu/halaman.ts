@@ -1,4 +1,4 @@
-import { GAME_ID, NAMA, setelanBawaan } from '../../../shared/kualibelanga';
+import { GAME_ID, NAMA, SUBJUDUL, setelanBawaan } from '../../../shared/kualibelanga';
 import { mulaiDuaKubu, type PeganganDuaKubu } from '../../dua-kubu/halaman/jalankan';
 import type { MesinSuaraLomba } from '../../mesin/suara';
 import { GUDANG_KUALIBELANGA } from '../potret';
@@ -29,7 +29,12 @@ export const mulaiDuaKubuKualibelanga = (): Promise<void> =>
     gudang: GUDANG_KUALIBELANGA,
     hud: {
       warna: RUPA_KUALIBELANGA,
-      muat: { judul: 'KUALI vs BELANGA', subjudul: 'Dua Kubu', tips: TIPS_MUAT, langit: LANGIT_MUAT_KUALIBELANGA },
+      muat: {
+        judul: 'KUALI vs BELANGA',
+        subjudul: `Dua Kubu · ${SUBJUDUL}`,
+        tips: TIPS_MUAT,
+        langit: LANGIT_MUAT_KUALIBELANGA,
+      },
       kredit: KREDIT_KUALIBELANGA,
     },
     buatSuara: buatSuaraKualibelanga,

@@ -1,4 +1,4 @@
-import { type Isi, isiGaris } from '../../../runtime/kanvas/dua-kubu/goresan';
+import { type Isi, isiGaris } from '../../../runtime/kanvas/isi-garis';
 import { buatPermukaan } from '../../../runtime/kanvas/permukaan';
 import { type Ctx, jalurElipsLomba, jalurKotakBulatLomba } from './jalur';
 

@@ -1,7 +1,8 @@
 import { fmtAngka } from '../../../shared/angka';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import { isiGaris } from '../isi-garis';
 import { ambilAvatar } from './avatar';
-import { EMAS, EMAS_TERANG, gradasiTegak, isiGaris, kotak } from './goresan';
+import { EMAS, EMAS_TERANG, gradasiTegak, kotak } from './goresan';
 import type { Ctx, Foto, OpsiTampilDuaKubu, OpsiTulis, PaletTim, PerTim, WarnaTeks } from './tipe';
 import { buatKanvas, latarNama, wajahNama } from './wajah';
 

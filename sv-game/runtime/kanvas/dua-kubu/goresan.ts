@@ -1,4 +1,5 @@
 import { jepit } from '../../../shared/bersih/saring';
+import { type Isi, isiGaris } from '../isi-garis';
 import type { Ctx, WarnaTeks } from './tipe';
 
 export const EMAS = '#FFC93C';
@@ -22,8 +23,6 @@ export const batas01 = (n: number) => jepit(n, 0, 1);
 export const alfaUmur = (umur: number, dur: number, masuk: number) =>
   (masuk > 0 ? Math.min(1, umur / masuk) : 1) * batas01((dur - umur) / 0.4);
 
-export type Isi = string | CanvasGradient;
-
 /** A rounded box: filled, then outlined. */
 export function kotak(
   ctx: Ctx,
@@ -39,20 +38,6 @@ export function kotak(
   ctx.beginPath();
   ctx.roundRect(x, y, w, h, r);
   isiGaris(ctx, isi, tebal, garis);
-}
-
-/** Fills and outlines the current path. */
-export function isiGaris(ctx: Ctx, isi: Isi | null, tebal = 0, garis: Isi = '#fff') {
-  if (isi) {
-    ctx.fillStyle = isi;
-    ctx.fill();
-  }
-  if (tebal <= 0) return;
-  ctx.lineWidth = tebal;
-  ctx.strokeStyle = garis;
-  ctx.lineJoin = 'round';
-  ctx.lineCap = 'round';
-  ctx.stroke();
 }
 
 export function gradasi(ctx: Ctx, x0: number, y0: number, x1: number, y1: number, dari: string, ke: string) {
