@@ -66,6 +66,43 @@ it("plays every row of the games with players of their own, from its file or by 
   });
 });
 
+it('gives output above silence for every row of the shared engine', { timeout: 180_000 }, async () => {
+  const hal = await bukaHalaman();
+  const bisu = await hal.evaluate(async () => {
+    const { TABEL_SUARA_GAME } = await import('/ui/setelan/suara/katalog/index.ts');
+    const { bunyikanLangkah } = await import('/ui/setelan/suara/pemutar/index.ts');
+    const { createSuara } = await import('/game/shared/suara/mesin.ts');
+    const { connect } = AudioNode.prototype;
+    let keluaran: AudioNode | undefined;
+    AudioNode.prototype.connect = function (this: AudioNode, ...isi: [AudioNode]) {
+      if (isi[0] instanceof AudioDestinationNode) keluaran = this;
+      return Reflect.apply(connect, this, isi);
+    } as typeof connect;
+    const baris = Object.values(TABEL_SUARA_GAME).flatMap(({ pemutar, kelompok }) =>
+      pemutar ? [] : kelompok.flatMap(({ isi }) => isi),
+    );
+    const bisu = new Set(baris.map(([kunci]) => kunci));
+    const sampel = new Float32Array(32_768);
+    // An engine of its own for each row, so that none is taken for the tail of the one before.
+    for (const [kunci, , , , , langkah] of baris) {
+      const mesin = createSuara();
+      const ctx = mesin.siap()!;
+      const ukur = keluaran!.connect(new AnalyserNode(ctx, { fftSize: sampel.length })) as AnalyserNode;
+      await ctx.resume();
+      bunyikanLangkah(mesin, ...langkah);
+      while (bisu.has(kunci) && ctx.currentTime < 3) {
+        await new Promise((lanjut) => setTimeout(lanjut, 20));
+        ukur.getFloatTimeDomainData(sampel);
+        if (sampel.some((nilai) => Math.abs(nilai) > 0.003)) bisu.delete(kunci);
+      }
+      mesin.diam();
+      await ctx.close();
+    }
+    return [...bisu];
+  });
+  expect(bisu).toEqual([]);
+});
+
 it('fetches nothing before a tap, and starts nothing that was still loading when the page went', async () => {
   const diminta: string[] = [];
   let lepaskan = () => {};
