@@ -30,3 +30,13 @@ it("shows each game's tabs, and the reorder button only over the phone's own lis
   }
   expect(hal.galat).toEqual([]);
 }, 180_000);
+
+it('scrolls to the ladder from both chips that share it', async () => {
+  const { hal } = await aplikasi.buka('cip@contoh.id', '#/hp/game/tanjakan/atur/gift');
+  const tangga = hal.locator('#ag-gift');
+  const jarak = () => expect.poll(async () => (await tangga.boundingBox())?.y, { timeout: 20_000 });
+  await jarak().toBeLessThan(220);
+  await hal.getByRole('link', { name: 'Gift lain' }).click();
+  await hal.locator('main[data-tab="lain"]').waitFor();
+  await jarak().toBeLessThan(220);
+}, 90_000);

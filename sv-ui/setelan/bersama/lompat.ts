@@ -51,6 +51,7 @@ export function gulirKeBagian(id: string, halus = true): boolean {
 /** `peta` gives the element id of each section key; a key that it lacks leaves the page where it is. */
 export function pakaiLompatBagian(kunci: string | undefined, peta?: Readonly<Record<string, string>>): void {
   const tujuan = peta && ambilMilik(peta, kunci);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: two keys may share a section, and each new address starts at the top.
   useEffect(() => {
     if (!tujuan) return;
     const lompat = () => gulirKeBagian(tujuan);
@@ -63,5 +64,5 @@ export function pakaiLompatBagian(kunci: string | undefined, peta?: Readonly<Rec
       clearInterval(coba);
       removeEventListener(PERISTIWA_LOMPAT_ULANG, lompat);
     };
-  }, [tujuan]);
+  }, [kunci, tujuan]);
 }

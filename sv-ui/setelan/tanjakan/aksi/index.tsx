@@ -19,7 +19,8 @@ import { cobaAksiTanjakan } from './coba';
 import { KartuKekuatanDorong, KartuNilaiDonasiTanjakan, KartuTantanganGo } from './kartu';
 import { PapanGiftWilayah, PapanGiftWin } from './tingkat-khusus';
 
-const BAGIAN_AKSI_GAME = { gift: 'ag-gift', donasi: 'ag-donasi' };
+/** Other gifts have no section of their own: the ladder tells what they do. */
+const BAGIAN_AKSI_GAME = { gift: 'ag-gift', tangga: 'ag-gift', donasi: 'ag-donasi' };
 
 interface PropsBagianAksi {
   id: string;
