@@ -116,7 +116,7 @@ test("tangga's free actions are chosen per team, none included; tanjakan's like 
     join: {
       aksiGratis: { follow: { maju: 'naik1', mundur: '' }, like: { maju: 'naik3' } },
       tampil: { follow: false },
-      share: { on: false },
+      share: { on: true },
     },
   });
   expect(hal.galat).toEqual([]);

@@ -112,5 +112,5 @@ test('each test button sends its own body', WAKTU, async () => {
   await hal.getByRole('combobox', { name: 'Aksi share' }).selectOption('2');
   await harap('Coba share Tim KAWAN', uji('maju3', 1, { gratis: 'share' }));
   await harap('Coba gabung Tim LAWAN', { tim: 'mundur' });
-  await hal.getByText('Buka jendela game dulu untuk mencoba.').waitFor();
+  await hal.getByText('Buka jendela game dulu untuk mencoba.').last().waitFor();
 });
