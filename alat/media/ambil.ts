@@ -35,7 +35,7 @@ export const AMBILAN: readonly Ambilan[] = [
   ...dari('pacu', 'pacu', SPANDUK, ['aksi']),
   ...dari('pacu', 'pacu', MOMEN, ['naga']),
   ...dari('bendungan', 'bendungan', SPANDUK, ['aksi']),
-  ...dari('bendungan', 'bendungan', MOMEN, ['adu-kuat', 'jebol']),
+  ...dari('bendungan', 'bendungan', MOMEN, ['adu-kuat', 'jebol', 'selamat']),
   ...PANGGUNG_KARTU.flatMap(({ adegan }) => adegan).map(({ nama, ukuran }) => ({
     game: 'kartu',
     dari: `kartu/${nama}`,

@@ -256,7 +256,7 @@ export const KUNJUNGAN: Readonly<Record<string, { foto: readonly Kunjungan[]; vi
         ['aksi', 12, gift('heli', 'tukang'), 2.5],
         ['adu-kuat', 4, gift('kapalSedot', 'tsunami'), 2.5],
         ['jebol', 1, 'SV.game.S.hp = 0', 4],
-        ['selamat', 18, 'SV.game.S.sisa = 0', 4],
+        ['selamat', 18, 'Object.assign(SV.game.S, { sisa: 0, air: 6 })', 4],
       ),
     ],
   },

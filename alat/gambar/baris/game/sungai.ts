@@ -1,5 +1,5 @@
 // The river games: two boat races and the dam.
-import { konfeti, lencana, pendar, sinar } from '../../bentuk/benda';
+import { konfeti, pendar, sinar } from '../../bentuk/benda';
 import { gelombang } from '../../bentuk/kendaraan';
 import { kuali } from '../../bentuk/kuali';
 import {
@@ -244,21 +244,13 @@ const karungBeku = bekukan(karungPasir());
 const karung = (x: number, y: number, skala = 0.34, putar = 0) =>
   taruh(taruh(karungBeku, { x: -128, y: -128 }), { x, y, skala, putar });
 
-const pelangi = ['#ff5a6a', '#ff9a3c', '#ffd23f', '#5fd06a', '#4aa8ff', '#a06bff']
-  .map(
-    (warna, i) =>
-      `<circle cx="480" cy="330" r="${300 - i * 17}" fill="none" stroke="${warna}" stroke-width="17" opacity=".6"/>`,
-  )
-  .join('');
-
-const bendungan = (badai: boolean, belakang = '') =>
+const bendungan = (badai: boolean) =>
   (badai
     ? langit('#1a2444', '#3a5a8a', '#8ab0d0') +
       awan(170, 80, 1.7, '#6f80a8', 0.95) +
       awan(470, 54, 1.5, '#8090b8', 0.95) +
       awan(800, 84, 1.8, '#6f80a8', 0.95)
     : langit('#3fa0f4', '#b8ecff', '#fff6d0') + matahari(800, 90, 44) + awan(210, 84)) +
-  belakang +
   bukit([250, 170, 150, 160, 150, 240], badai ? ['#3f6a6a', '#284a54'] : ['#7fcf8a', '#4aa06a']) +
   `<path d="M120 150H840V210H120Z" fill="${gradasi(0, '#7fe0ff', '#1f7ad0')}"/><path d="M120 152q30 -12 60 0t60 0t60 0t60 0t60 0t60 0t60 0t60 0t60 0t60 0t60 0t60 0" fill="none" stroke="#fff" stroke-width="6" opacity=".8"/>` +
   taruh(`<g transform="scale(3.6 1.56)">${tembokBendungan}</g>`, { x: 20, y: 168 }) +
@@ -326,16 +318,6 @@ const BENDUNGAN = [
     emoji('1f528', 130, { x: 148, y: 250, putar: -20 }),
     percik(660, 460, 150, 30, ['#ffffff', '#a8e0ff'], 7),
     vinyet(0.35),
-  ]),
-  adegan('sv-games/bendungan/selamat', [
-    bendungan(false, pelangi),
-    sinar(560, 18, '#fff6c0', { x: 560, y: 250 }, 0.5),
-    karung(430, 300, 0.5, -5),
-    karung(500, 306, 0.5, 5),
-    taruh(bekukan(maskot('rayakan')), { x: 440, y: 222, skala: 1.12 }),
-    lencana('AMAN!', 66, ['#5ff08a', '#12a350'], { x: 230, y: 440 }),
-    konfeti(80, 960, 420, 16, 6),
-    vinyet(0.3),
   ]),
 ];
 
