@@ -40,12 +40,16 @@ it('records a reel that plays, seeks and cross-fades, and gives the game back al
 
     const jawaban = await rekam(warna('#000'), warna('#fff'));
     const video = Object.assign(document.createElement('video'), { src: URL.createObjectURL(berkas[0]) });
-    const saat = (kejadian: string) => new Promise((jadi) => video.addEventListener(kejadian, jadi, { once: true }));
-    await saat('loadeddata');
+    await new Promise((jadi) => video.addEventListener('loadeddata', jadi));
     const terang: number[] = [];
     for (const bingkai of [17, 8, 9, 12]) {
       video.currentTime = (bingkai + 0.5) / 30;
-      await saat('seeked');
+      // The seek is reported before its picture is there.
+      await new Promise<void>(function tunggu(jadi) {
+        video.requestVideoFrameCallback((_, { mediaTime }) =>
+          Math.round(30 * mediaTime) === bingkai ? jadi() : tunggu(jadi),
+        );
+      });
       ctx.drawImage(video, 0, 0, 72, 128);
       terang.push(Math.round((7 * ctx.getImageData(36, 64, 1, 1).data[1]) / 255));
     }
