@@ -125,6 +125,20 @@ describe('the host car', () => {
     expect(langkah(s, 50)).toMatchObject({ yR: 0, vF: 0, v: 0 });
   });
 
+  it('bounces when it comes down from a jump, though its lift sinks over many frames', () => {
+    const terdalam = (tinggi: number) => {
+      const host = buatGerakHost();
+      const pegas = Array.from({ length: 120 }, (_, i) => {
+        const mobil = { x: 0, y: TINGGI_DIAM_HOST + (i < 30 ? tinggi : 0) };
+        host.langkah(DATAR, { rig: 'van', x: 0, mobil, dt: 1 / 60, waktu: 0, diam: 0, kuat: 1, aspal: true });
+        return host.suspensi.yR;
+      });
+      return Math.min(...pegas);
+    };
+    expect(terdalam(1) - terdalam(0)).toBeLessThan(-0.03);
+    expect(terdalam(0.33)).toBe(terdalam(0));
+  });
+
   it('lifts the name plate only where a wheel would hide it', () => {
     const [diRoda, bebas] = [0.79, 0.5].map((x) => letakPlat(VAN, [x, 0.79, 0.2], 470, 250));
     expect(diRoda.y + diRoda.h).toBeCloseTo(168);

@@ -14,6 +14,7 @@ export interface KeadaanSuspensi {
   v: number;
   a: number;
   aS: number;
+  /** The highest lift since the wheels left the road. */
   angkatL: number;
   /** Wheelspin 0 to 1, load from the slope -1 to 1, and the shake of a steep climb. */
   selip: number;
@@ -114,12 +115,14 @@ export function langkahSuspensi(s: KeadaanSuspensi, masukan: MasukanSuspensi): K
   const selip = jepit((Math.abs(s.a) - 9) / 22, 0, 1) * Math.min(1, kuat) * hidup;
   s.selip = menuju(s.selip, selip, selip > s.selip ? 10 : 2.5, e);
 
-  if (s.angkatL > 0.05 && angkat < 0.02) {
+  const menapak = angkat < 0.02;
+  if (menapak && s.angkatL > 0.05) {
     const mendarat = Math.min(1.4, 5 * s.angkatL) * kuat * hidup;
     s.vR -= mendarat;
     s.vF -= 0.85 * mendarat;
   }
-  s.angkatL = angkat;
+  // The lift is smoothed, so that of the frame before a landing is always next to nothing.
+  s.angkatL = menapak ? angkat : Math.max(s.angkatL, angkat);
   const angguk = jepit(s.aS * ANGGUK_PER_PERCEPATAN * kuat, -ANGGUK_MAKS, ANGGUK_MAKS) * hidup;
   const gundukan = AMPLITUDO_KASAR * kasar * kuat * hidup;
   ayunPegas(s, gundukan * kasarJalan(x - wb / 2) - angguk, gundukan * kasarJalan(x + wb / 2) + angguk, e);
