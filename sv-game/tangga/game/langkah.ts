@@ -43,9 +43,9 @@ function haluskan(dt: number) {
 
 /** A tick from the core's step on: the rules, then all that shows them. */
 export function langkahTangga(inti: IntiTangga, beda: BedaGame, dt: number, input?: InputKendali) {
-  const posSebelum = S.pos;
+  const { pos, ronde } = S;
   inti.langkah(dt, input);
-  beda.setelahInti?.(posSebelum);
+  beda.setelahInti?.(pos, ronde);
   jalankanAcaraVisual();
   gerakHost(dt);
   beda.setelahHost?.(dt);

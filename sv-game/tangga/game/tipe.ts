@@ -75,7 +75,7 @@ export interface BedaGame {
   terimaTim(pesan: PesanTim, baru: AnggotaBaru | null, pertama: boolean): void;
 
   /** In the tick: right after the core's step, and right after the host's motion. */
-  setelahInti?(posSebelum: number): void;
+  setelahInti?(posSebelum: number, rondeSebelum: number): void;
   setelahHost?(dt: number): void;
   /** In place of the cutscene's plain step. */
   perbaruiSinema?(dt: number): void;

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import { buatIntiMelayang } from '../../inti/melayang';
 import { keadaanTangga as S } from '../../keadaan';
+import { LANGKAH_DT } from '../../tetapan';
 import { keadaanMelayang as M } from '../keadaan';
-import { resetTandaBatu, tandaiBatu } from './tanda';
+import { resetTandaBatu, tandaiBatu, tandaiGeseran } from './tanda';
 
 const SARI = { id: 1, nama: 'Sari' };
 
@@ -35,4 +37,18 @@ test('marks, knocks and trails stay bounded, and last for a round', () => {
   S.ronde++;
   tandaiBatu(11, 9.5, null);
   expect([[...M.tandaM], M.jejakM]).toEqual([[[10, 'turun']], []]);
+});
+
+test("the jump from the summit to a new round is nobody's push", () => {
+  const inti = buatIntiMelayang({ S, aturan: { sinematik: 'mati', hitung: 3, lambatAkhir: 0 } });
+  inti.ke(S.A.puncak);
+  inti.terimaGift({ km: 'becakTerbang', by: 'Sari' });
+  inti.terimaGift({ km: 'kulitPisang', by: 'Budi', n: 5 });
+  while (S.ronde === 1 || S.pos < 10) {
+    const { pos, ronde } = S;
+    inti.langkah(LANGKAH_DT);
+    tandaiGeseran(pos, ronde);
+  }
+  expect(new Set(M.tandaM.values())).toEqual(new Set(['naik']));
+  expect(M.jejakM).toMatchObject([{ nama: 'Sari', n0: 2, jumlah: Math.floor(S.pos) - 1 }]);
 });

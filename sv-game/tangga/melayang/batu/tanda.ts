@@ -71,8 +71,10 @@ function arusTercepat(sisi: Sisi): Arus | null {
   return tercepat;
 }
 
-/** After the core's tick, given the position before it: what gifts moved is marked, the host's own hops are not. */
-export function tandaiGeseran(dari: number) {
+/** After the core's tick, given position and round before it: what gifts moved is marked, the host's own hops are not. */
+export function tandaiGeseran(dari: number, ronde: number) {
+  // A new round puts him back on step 1 while flows still run, and none of them carried him there.
+  if (S.ronde !== ronde) return;
   if (S.pos === dari || S.arus.length === 0 || S.rayakan > 0) return;
   if (S.hop && Math.abs(S.pos - dari) <= GESER_LOMPAT) return;
   tandaiBatu(dari, S.pos, arusTercepat(S.pos > dari ? 'naik' : 'turun'));
