@@ -15,7 +15,7 @@ import {
 } from '../../runtime/halaman';
 import type { BahanPanel } from '../../runtime/panel-uji';
 import { adalahRekam, type Rekam } from '../../shared/bersih/saring';
-import { NAMA_TANGGA, type VersiTangga } from '../../shared/tangga/aturan';
+import { GAME_ID_TANGGA, NAMA_TANGGA, type VersiTangga } from '../../shared/tangga/aturan';
 import { panduanTangga } from '../../shared/tangga/panduan';
 import { giftUtamaTangga, setelanTanggaBawaan } from '../../shared/tangga/setelan';
 import { buatHudTangga, type HudTangga } from '../hud/elemen';
@@ -27,7 +27,7 @@ import { hapusSemuaPotret } from '../simpan/potret';
 import { buatSuaraTangga, type SuaraTangga } from '../suara';
 import { JUDUL_TIM } from '../tabel-gift';
 import { LANGKAH_DT } from '../tetapan';
-import { cekPindahVersi, GAME_TG } from '../versi';
+import { cekPindahVersi } from '../versi';
 import { muatAsetKini, muatAwal } from './muat';
 import type { AksiGame, GameTangga, OpsiGame } from './tipe';
 
@@ -76,7 +76,7 @@ const BANTUAN_TOMBOL = 'D / → maju · Spasi / W / ↑ lompat · A / ← mundur
 
 /** `langkah` only chooses the version here: such a page runs and stores like any other. */
 function bacaInfo(): InfoHalaman {
-  const info = bacaHalaman(GAME_TG, { judul: NAMA_TANGGA, kelas: 'tg' });
+  const info = bacaHalaman(GAME_ID_TANGGA, { judul: NAMA_TANGGA, kelas: 'tg' });
   return { ...info, langkah: false, main: !(info.demo || info.pratinjau || info.uji) };
 }
 

@@ -41,7 +41,7 @@ function teksBawa(bawa: PerSisi): string {
 let tampil: { podium: PodiumRondeM; mulai: number; bawa: string } | null = null;
 
 /** The last round's podium, for as long as its result shows. */
-export const podiumTampil = (): PodiumRondeM | null => (S.rayakan > 0 && S.podium?.tim ? S.podium : null);
+const podiumTampil = (): PodiumRondeM | null => (S.rayakan > 0 && S.podium?.tim ? S.podium : null);
 
 const bannerHasil = ({ jenis, teks, t, dur }: BannerTangga) =>
   jenis === 'besar' && (teks === 'MENANG!' || teks === 'KALAH!') && dur - t > 0.2;
