@@ -26,6 +26,16 @@ it('seats followers in gold and new members plainly, and never a test viewer', (
   expect([...S.follower]).toEqual(['Ani']);
 });
 
+it('seats the last joiner in the other boat when he changes sides, and not again for a repeat', () => {
+  const { game, S, jalan } = gameUji();
+  game.setTim({});
+  for (const tim of ['maju', 'mundur', 'mundur']) {
+    game.setTim({ baru: { id: 'u1', nama: 'Ani', tim } });
+    jalan(1);
+  }
+  expect(S.kursi).toMatchObject({ maju: [{ nama: 'Ani' }], mundur: [{ nama: 'Ani', t0: expect.closeTo(1) }] });
+});
+
 it('calls the drum troupe by the likes that the service counts for a push', () => {
   const { game, S, jalan } = gameUji();
   game.setTim({ cara: { likeTiap: 100 } });

@@ -22,10 +22,10 @@ it('shows the banner of the highest priority, then the youngest, and lets hidden
 });
 
 it.each([
-  [60, ['SETENGAH JALAN', '10 DETIK TERAKHIR']],
-  [200, ['SETENGAH JALAN', 'SISA 100 M', '10 DETIK TERAKHIR']],
-])('raises each distance banner of a race of %i s once', (durasi, harapan) => {
-  const { keadaan, jalan } = hudUji({ durasi });
+  [60, 10, ['SETENGAH JALAN', '10 DETIK TERAKHIR']],
+  [200, 15, ['SETENGAH JALAN', 'SISA 100 M', '15 DETIK TERAKHIR']],
+])('raises each distance banner of a race of %i s once', (durasi, hitungAkhir, harapan) => {
+  const { keadaan, jalan } = hudUji({ durasi, hitungAkhir });
   const semua = new Set<{ teks: string }>();
   jalan(durasi, () => keadaan.spanduk.forEach((spanduk) => void semua.add(spanduk)));
   expect([...semua].map(({ teks }) => teks)).toEqual(harapan);

@@ -1,5 +1,6 @@
 import { bersihkanBarisPanduan } from '../../../shared/aturan/baris-panduan';
 import { adalahRekam, keRekam, rapikanTeks, saringReal } from '../../../shared/bersih/saring';
+import type { Tim } from '../../../shared/tim';
 import { perTim } from '../inti/keadaan';
 import { muatGambarGiftLomba } from '../kartu/gambar-gift';
 import type { PentasLomba } from '../pentas';
@@ -19,7 +20,8 @@ export function buatSetelanLomba(
   const { konteks } = pentas;
   /** The first team message is the service's replay, whose newest member joined long ago. */
   let timPertama = true;
-  let idTerakhir: unknown;
+  /** The id is the viewer's, so only the team tells his change of sides from a repeat. */
+  let terakhir: { id: unknown; tim: Tim } | undefined;
 
   function setCara(cara: unknown) {
     if (!adalahRekam(cara)) return;
@@ -28,11 +30,12 @@ export function buatSetelanLomba(
   }
 
   function sambut(baru: unknown) {
-    if (!adalahRekam(baru) || baru.id === idTerakhir) return;
-    idTerakhir = baru.id;
+    if (!adalahRekam(baru)) return;
+    const tim = baru.tim === 'mundur' ? 'mundur' : 'maju';
+    if (terakhir?.tim === tim && terakhir.id === baru.id) return;
+    terakhir = { id: baru.id, tim };
     if (timPertama) return;
     const nama = rapikanTeks(baru.nama);
-    const tim = baru.tim === 'mundur' ? 'mundur' : 'maju';
     antarmuka?.gabung(nama, tim, rapikanTeks(baru.cara));
     kait.saatGabung(nama, tim);
   }

@@ -34,7 +34,9 @@ function dengarSpanduk(pentas: PentasLomba) {
   inti.on('aduMulai', ({ level }) => spanduk(teksAdu(level), { sub: hud.teks.adu, prio: 3 }));
   inti.on('aduLevel', ({ level }) => spanduk(teksAdu(level), { sub: hud.teks.adu, prio: 3, dur: 1.2 }));
   inti.on('salip', ({ tim, nama }) => spanduk('SALIP!', { sub: nama, warna: warnaTim[tim].terang, prio: 4, dur: 1.6 }));
-  inti.on('akhirMulai', () => spanduk('10 DETIK TERAKHIR', { warna: palet.emasTerang, prio: 4, dur: 1.2 }));
+  inti.on('akhirMulai', () =>
+    spanduk(`${pentas.keadaan.A.hitungAkhir} DETIK TERAKHIR`, { warna: palet.emasTerang, prio: 4, dur: 1.2 }),
+  );
   inti.on('gelar', ({ ambang }) =>
     spanduk(`${hud.teks.rantai} ×${ambang} · ${teks.gelar[ambang]}`, { prio: 2, dur: 1.2 }),
   );

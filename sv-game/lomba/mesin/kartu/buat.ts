@@ -37,12 +37,18 @@ export function comboBerjalan({ keadaan }: PentasLomba, minta: PermintaanKartuLo
   return combo?.s.hidup && keadaan.now - combo.akhir <= JEDA_COMBO_LOMBA ? combo : null;
 }
 
+/** Gifts of one tier differ in price, so `meter` becomes their mean: the card shows it times the count. */
+function tambahGift(kartu: KartuGiftLomba | KartuMiniLomba, { n, meter }: PermintaanKartuLomba) {
+  kartu.n += n;
+  kartu.meter += ((meter - kartu.meter) * n) / kartu.n;
+}
+
 /** Adds the request to the giver's running combo, and gives that card. */
 function sambungCombo(pentas: PentasLomba, minta: PermintaanKartuLomba) {
   const combo = comboBerjalan(pentas, minta);
   if (!combo) return null;
   combo.akhir = pentas.keadaan.now;
-  combo.s.n += minta.n;
+  tambahGift(combo.s, minta);
   combo.s.pop = 1;
   return combo.s;
 }
@@ -154,7 +160,7 @@ export function gabungKartuSplashLomba({ keadaan }: PentasLomba, minta: Perminta
   const sendiri = keadaan.splash.findLast(({ nama, akey }) => nama === minta.nama && akey === minta.akey);
   const kartu = sendiri ?? keadaan.splash.findLast(sejenis);
   if (!kartu) return null;
-  if (sendiri) kartu.n += minta.n;
+  if (sendiri) tambahGift(kartu, minta);
   else {
     kartu.lainNama ??= new Set();
     // Counted on, since `lain` may already hold the further givers of the card's own gift.

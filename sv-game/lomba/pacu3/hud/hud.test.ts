@@ -58,6 +58,15 @@ it('shows one big card a team: the next waits for it to leave, and joins one tha
   expect([kartu(), S.splashAntre]).toEqual([['Eka+1'], []]);
 });
 
+it('shows the true metres of a combo of gifts that differ in price', () => {
+  const { game, jalan, S } = lombaUji();
+  game.kirim('maju5', 2, 'Ani', '', '', 100);
+  jalan(0.5);
+  game.kirim('maju5', 1, 'Ani', '', '', 5000);
+  jalan();
+  expect(S.splash.map(({ n, meter }) => [n, n * meter])).toEqual([[3, expect.closeTo(S.meter.maju)]]);
+});
+
 it('adds a team’s hits of one tier into one number', () => {
   const { game, jalan, S } = lombaUji();
   for (const nama of ['Ani', 'Budi', 'Cici']) {
