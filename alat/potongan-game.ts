@@ -14,7 +14,7 @@ const KELOMPOK: Readonly<Record<string, readonly string[]>> = {
   // Every game.
   halaman: [
     'runtime/halaman/index', 'runtime/bus-gift', 'runtime/input', 'runtime/kanvas/gambar-spanduk', 'shared/acak',
-    'shared/aturan/event', 'shared/hud/index', 'shared/suara/resep/suara',
+    'shared/aturan/event', 'shared/hud/index', 'shared/suara/resep/suara', 'shared/tunggu',
   ],
   // Every game on a 2D canvas.
   kanvas: [

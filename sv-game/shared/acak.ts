@@ -22,3 +22,9 @@ export function buatAcakParkMiller(benih: number): Acak {
     return keadaan / MODULUS;
   };
 }
+
+/** Unseeded: for sparks and shakes, never for what a rule decides. */
+export const acakAntara = (dari: number, ke: number): number => dari + (ke - dari) * Math.random();
+
+/** Unseeded too, up to `jauh` on either side of zero. */
+export const acakSekitar = (jauh: number): number => (2 * Math.random() - 1) * jauh;

@@ -1,5 +1,12 @@
 type Titik = readonly (readonly [x: number, nilai: number])[];
 
+/** From a to b by t, which is not clamped. */
+export const campur = (a: number, b: number, t: number): number => a + (b - a) * t;
+
+/** One step of easing towards a target, at `laju` per second whatever the step's length. */
+export const dekati = (dari: number, ke: number, laju: number, dt: number): number =>
+  campur(dari, ke, 1 - Math.exp(-laju * dt));
+
 /** Straight lines between the points; beyond the last one every further unit adds `ekor`. */
 export function kurvaPatah(titik: Titik, ekor: number): (x: number) => number {
   const [xAkhir, nilaiAkhir] = titik[titik.length - 1];

@@ -1,5 +1,6 @@
 // Logo, action icons and splash pictures of Lomba Perahu.
 import { ambilMilik } from '../shared/bersih/saring';
+import { tunggu } from '../shared/tunggu';
 import { buatKuasJudul, lebarTeks, muatHuruf, tulisBergaris } from './bersama/huruf';
 import {
   berurutan,
@@ -10,7 +11,6 @@ import {
   type Kanvas,
   type Kuas,
   simpanKanvas,
-  tunggu,
 } from './bersama/kanvas';
 import { beriBayangan, simpanLogoPersegi } from './bersama/logo';
 import { pangkasRender, paskan } from './bersama/pangkas';

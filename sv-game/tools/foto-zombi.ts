@@ -1,12 +1,13 @@
 // The action stickers of Hantu Bekal: each action's own scene, played to its peak and photographed alone.
 import { Mesh, Vector3 } from 'three';
+import { tunggu } from '../shared/tunggu';
 import { AKSI_ZOMBI, adalahKindZombi, type KindZombi } from '../shared/zombi';
 import { buatAksiKebun } from '../zombi/aksi/kebun';
 import { buatAksiLapar } from '../zombi/aksi/lapar';
 import { buatTokohZombi } from '../zombi/dunia';
 import type { GameZombi } from '../zombi/game';
 import { buatIntiZombi } from '../zombi/inti';
-import { berurutan, buatKuas, type Kanvas, keDataUrl, simpanKanvas, tunggu } from './bersama/kanvas';
+import { berurutan, buatKuas, type Kanvas, keDataUrl, simpanKanvas } from './bersama/kanvas';
 import { DETIK_BINGKAI } from './bersama/naskah';
 import { pangkasTampak, paskan } from './bersama/pangkas';
 import { beriTepian } from './bersama/stiker';

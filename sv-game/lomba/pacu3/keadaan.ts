@@ -1,7 +1,8 @@
 import type { KindLomba, TierLomba } from '../../shared/lomba';
 import type { Tim } from '../../shared/tim';
+import { perTim } from '../../shared/tim';
 import type { HasilLomba, PerTim } from '../mesin/inti';
-import { nolPerTim, perTim } from '../mesin/inti/keadaan';
+import { nolPerTim } from '../mesin/inti/keadaan';
 import {
   type AngkaLomba,
   type HalamanLomba,

@@ -1,9 +1,9 @@
 // What the world, the effects, the camera and the sound make of the simulation's events.
 import { temaRondePentoldaki } from '../../shared/pentoldaki';
+import { perTim } from '../../shared/tim';
 import { HP_KRITIS } from '../hud';
 import { TEKS_RAKSASA_PENTOLDAKI } from '../ikon';
 import type { HasilRondePentoldaki, IsiGiftPentoldaki, KejadianDari, KejadianPentoldaki } from '../inti';
-import { perTim } from '../inti';
 import { KAMERA_PENTOLDAKI, LAMA_SPANDUK_PENTOLDAKI } from '../rupa';
 import { muatSeniTema } from './seni';
 import type { HasilPentoldaki, PentasPentoldaki } from './tipe';

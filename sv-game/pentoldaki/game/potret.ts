@@ -1,7 +1,7 @@
 import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
-import { DAFTAR_TIM, type Tim } from '../../shared/tim';
+import { DAFTAR_TIM, perTim, type Tim } from '../../shared/tim';
 import { HP_KRITIS } from '../hud';
-import { type AnggotaPentoldaki, type KeadaanPentoldaki, type PerTim, perTim } from '../inti';
+import type { AnggotaPentoldaki, KeadaanPentoldaki, PerTim } from '../inti';
 import { bidikGerobak } from './kejadian';
 import { type BarisAnggota, type BarisPemberi, bukaAnggota, bukaPemberi, kemasAnggota, kemasPemberi } from './kemas';
 import type { PentasPentoldaki } from './tipe';

@@ -2,6 +2,7 @@ import { buatElemen } from '../../runtime/elemen';
 import { tungguHuruf } from '../../runtime/halaman';
 import { tambah } from '../../runtime/hud/penulis';
 import { DAFTAR_KIND_PENTOLDAKI, JUDUL_PENTOLDAKI } from '../../shared/pentoldaki';
+import { tunggu } from '../../shared/tunggu';
 import { type GamePentoldaki, GELOMBANG_KEDUA, gelombangPertama } from '../game';
 import type { HudPentoldaki } from '../hud';
 import { siapkanIkonPentoldaki } from '../ikon';
@@ -22,8 +23,6 @@ declare global {
 /** A broadcast does not wait for a file that hangs. */
 const BATAS_MS = { denganSeni: 9000, tanpaSeni: 1200, gambarHud: 5000 };
 const BILAH_PENUH_MS = 250;
-
-const tunggu = (ms: number) => new Promise((lanjut) => setTimeout(lanjut, ms));
 
 /** Puts up the loading screen; the result moves its bar, from 0 to 1. */
 export function pasangLayarMuat(wadah: HTMLElement): (rasio: number) => void {

@@ -1,7 +1,7 @@
 import './kartu.css';
 import { AKSI_PENTOLDAKI, FOLLOW_PENTOLDAKI, type KindPentoldaki, LIKE_PENTOLDAKI } from '../../shared/pentoldaki';
-import { DAFTAR_TIM } from '../../shared/tim';
-import { BATAS_INTI, type IsiGiftPentoldaki, type KejadianDari, type PerTim, perTim } from '../inti';
+import { DAFTAR_TIM, perTim } from '../../shared/tim';
+import { BATAS_INTI, type IsiGiftPentoldaki, type KejadianDari, type PerTim } from '../inti';
 import { buatKolomAksi, type IsiKartuAksi } from './kartu-aksi';
 import { buatKolomGift } from './kartu-gift';
 import type { LayarHud } from './tipe';

@@ -4,14 +4,13 @@ import { bilaBerubah, penulisKelas, penulisTeks, tambah } from '../../runtime/hu
 import { fmtAngka } from '../../shared/angka';
 import { amankanHtml } from '../../shared/hud';
 import { TIM_PENTOLDAKI } from '../../shared/pentoldaki';
-import { DAFTAR_TIM, type Tim } from '../../shared/tim';
+import { DAFTAR_TIM, perTim, type Tim } from '../../shared/tim';
 import { fmtHpPentoldaki } from '../ikon';
 import {
   type BarisPeringkatPentoldaki,
   type IntiPentoldaki,
   type KeadaanPentoldaki,
   type PeringkatTimPentoldaki,
-  perTim,
   TOLERANSI,
   type UjungPentoldaki,
 } from '../inti';

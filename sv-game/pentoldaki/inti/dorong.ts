@@ -5,7 +5,7 @@ import {
   type KindPentoldaki,
   meterAksiPentoldaki,
 } from '../../shared/pentoldaki';
-import { perTim } from './mesin';
+import { perTim } from '../../shared/tim';
 import { ALIRAN_DORONG_PENTOLDAKI, TOLERANSI } from './tetapan';
 import type { DorongPentoldaki, KeadaanPentoldaki, PerTim } from './tipe';
 

@@ -1,5 +1,4 @@
 export { buatIntiPentoldaki } from './inti';
 export * from './lintasan';
-export { perTim } from './mesin';
 export * from './tetapan';
 export type * from './tipe';

@@ -1,6 +1,7 @@
 import { jepitNilai } from '../../runtime/keadaan/jepit';
 import { bulatkan, keRekam } from '../../shared/bersih/saring';
 import { bersihkanAturanPentoldaki } from '../../shared/pentoldaki';
+import { perTim } from '../../shared/tim';
 import { hentikanAdu } from './adu';
 import { buatArus, meterBawaan, tukarMeter } from './dorong';
 import { lepasTunda, unitTertunda } from './gift';
@@ -8,7 +9,7 @@ import { tekanLompat } from './host';
 import { catatInteraksi } from './interaksi';
 import { keadaanBaru } from './keadaan';
 import { langkahLomba } from './lomba';
-import { kabarkan, type Mesin, perTim, usangkanPeringkat } from './mesin';
+import { kabarkan, type Mesin, usangkanPeringkat } from './mesin';
 import { buatPeringkat } from './peringkat';
 import { bacaPotret } from './potret';
 import { langkahAkhir, mulaiRonde, potongRonde, putuskanRonde } from './ronde';

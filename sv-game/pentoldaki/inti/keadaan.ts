@@ -1,7 +1,7 @@
 import { buatPeta } from '../../runtime/keadaan/jepit';
 import { type AturanPentoldaki, temaRondePentoldaki } from '../../shared/pentoldaki';
+import { perTim } from '../../shared/tim';
 import { buatLintasanPentoldaki } from './lintasan';
-import { perTim } from './mesin';
 import { BELUM_PERNAH } from './tetapan';
 import type { HostPentoldaki, KeadaanPentoldaki } from './tipe';
 

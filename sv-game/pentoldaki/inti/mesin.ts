@@ -34,6 +34,4 @@ export function usangkanPeringkat({ versi }: Mesin) {
   versi.mundur++;
 }
 
-export const perTim = <T>(isi: (tim: Tim) => T): PerTim<T> => ({ maju: isi('maju'), mundur: isi('mundur') });
-
 export const bacaTim = (nilai: unknown): Tim | '' => (nilai === 'maju' || nilai === 'mundur' ? nilai : '');

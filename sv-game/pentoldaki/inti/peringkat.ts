@@ -1,5 +1,6 @@
 import type { Tim } from '../../shared/tim';
-import { type Mesin, perTim } from './mesin';
+import { perTim } from '../../shared/tim';
+import type { Mesin } from './mesin';
 import { BATAS_INTI } from './tetapan';
 import type { AnggotaPentoldaki, KeadaanPentoldaki, PeringkatTimPentoldaki, PerNama } from './tipe';
 

@@ -1,8 +1,8 @@
 import { jepitNilai, salinPeta } from '../../runtime/keadaan/jepit';
 import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
 import { bersihkanAturanPentoldaki } from '../../shared/pentoldaki';
+import { perTim } from '../../shared/tim';
 import { keadaanBaru } from './keadaan';
-import { perTim } from './mesin';
 import { BELUM_PERNAH } from './tetapan';
 import type { KeadaanPentoldaki } from './tipe';
 

@@ -1,11 +1,11 @@
 import { podiumTimDariDaftar } from '../../shared/aturan/penonton';
 import { bulatkan } from '../../shared/bersih/saring';
-import { DAFTAR_TIM, type Tim } from '../../shared/tim';
+import { DAFTAR_TIM, perTim, type Tim } from '../../shared/tim';
 import { hentikanAdu } from './adu';
 import { bawaDorong, meterBawaan } from './dorong';
 import { daratkan } from './host';
 import { awalRonde, hostBaru } from './keadaan';
-import { kabarkan, type Mesin, perTim, usangkanPeringkat } from './mesin';
+import { kabarkan, type Mesin, usangkanPeringkat } from './mesin';
 import { AKHIR_PENTOLDAKI, TOLERANSI } from './tetapan';
 import type { HasilRondePentoldaki, KeadaanPentoldaki } from './tipe';
 

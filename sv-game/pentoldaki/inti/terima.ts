@@ -9,9 +9,10 @@ import {
   pecahKoinPentoldaki,
   tingkatKoinPentoldaki,
 } from '../../shared/pentoldaki';
+import { perTim } from '../../shared/tim';
 import { bersihkanNama, gabungkan } from './anggota';
 import { dorongAtauTunda, type Gift, isiGift, pengirimBernama, tambahPengirim } from './gift';
-import { bacaTim, type KabarBesar, kabarkan, type Mesin, perTim } from './mesin';
+import { bacaTim, type KabarBesar, kabarkan, type Mesin } from './mesin';
 import { mintaSinema } from './sinema';
 import { BATAS_INTI, SINEMA_PENTOLDAKI } from './tetapan';
 import type { BagiGiftPentoldaki, GiftBesarPentoldaki, PerTim } from './tipe';

@@ -1,8 +1,8 @@
 // Addresses of the pictures that the HUD shows as page elements.
-import { berbatas } from '../../runtime/kanvas/aset';
 import { buatPermukaan } from '../../runtime/kanvas/permukaan';
 import { ambilMilik } from '../../shared/bersih/saring';
 import { adalahKindPentoldaki, DAFTAR_KIND_PENTOLDAKI } from '../../shared/pentoldaki';
+import { berbatas } from '../../shared/tunggu';
 import { berkasIkonPentoldaki, SPLASH_KHUSUS_PENTOLDAKI, SPLASH_PENTOLDAKI } from './manifes';
 import { ambilSpritePentoldaki, urlAsetPentoldaki } from './pemuat';
 

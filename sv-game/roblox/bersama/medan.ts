@@ -1,6 +1,5 @@
 import { type Medan, pecahan } from '../../shared/bersih/bentuk';
-import { rapikanTeks } from '../../shared/bersih/saring';
-import { keTeks } from '../../shared/roblox/medan';
+import { keTeks, rapikanTeks } from '../../shared/bersih/saring';
 
 // Fields of the messages that both overlays get.
 

@@ -1,7 +1,6 @@
 import { bentuk, bulat, daftar, type Medan, rekamBila, rekamDari } from '../../shared/bersih/bentuk';
-import { adalahRekam, keRekam } from '../../shared/bersih/saring';
+import { adalahRekam, keDaftar, keRekam } from '../../shared/bersih/saring';
 import { aksiMSah, type Sisi, sisiSah } from '../../shared/menara/aksi';
-import { daftarDari } from '../../shared/roblox/medan';
 import { angka, minimalSatu, nama, namaAtau, urlGambarKetat } from '../bersama/medan';
 
 // The messages of `shared/roblox/pesan.ts` as the widgets use them: a missing text is "", a missing number 0.
@@ -32,7 +31,7 @@ export const bacaEfek = bentuk({
   by: rekamDari(bentuk({ name: namaAtau('Penonton'), avatar: urlGambarKetat })),
   km: idAksi,
   /** How often the action runs. */
-  pecah: (masuk) => minimalSatu(keRekam(daftarDari(masuk)[0]).n),
+  pecah: (masuk) => minimalSatu(keRekam(keDaftar(masuk)[0]).n),
   tangga: angka,
   kuasai: angka,
   gift,

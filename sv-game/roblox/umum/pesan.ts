@@ -1,7 +1,6 @@
 import { angkaKetat } from '../../shared/angka';
 import { bentuk, bulat, daftar, type Medan, pilihan, rekamBila, rekamDari, warnaHex } from '../../shared/bersih/bentuk';
-import { adalahRekam } from '../../shared/bersih/saring';
-import { daftarDari } from '../../shared/roblox/medan';
+import { adalahRekam, keDaftar } from '../../shared/bersih/saring';
 import { angka, minimalSatu, nama, namaAtau, teksPolos, urlGambarAman } from '../bersama/medan';
 
 // The messages of `shared/roblox/pesan.ts` as the widgets use them: a missing text is "", a missing number 0.
@@ -16,7 +15,7 @@ const pengirim = bentuk({ name: namaAtau('Penonton'), avatar: urlGambarAman });
 const menurutTempat =
   <T>(isi: Medan<T>): Medan<T[]> =>
   (masuk) =>
-    daftarDari(masuk).slice(0, 3).map(isi);
+    keDaftar(masuk).slice(0, 3).map(isi);
 
 // ---------------------------------------------------------------- the ladder
 
@@ -119,7 +118,7 @@ export const bacaHasil = bentuk({
   menang: nama,
   skor: rekamBila(bentuk({ host: angka, penonton: angka })),
   /** The goals of each place. */
-  hasil: menurutTempat((masuk) => angka(daftarDari(masuk)[1])),
+  hasil: menurutTempat((masuk) => angka(keDaftar(masuk)[1])),
   streakKiper,
   duel: Boolean,
   alasan: pilihan(['', 'waktu', 'finis'], ''),

@@ -1,3 +1,5 @@
+import { berbatas } from '../../shared/tunggu';
+
 /** How long a file of a game may take. */
 export const BATAS_MUAT_MS = 20_000;
 
@@ -9,15 +11,6 @@ export interface Bingkai {
   y?: number;
   w: number;
   h: number;
-}
-
-/** Waits for a promise, but no longer than `ms`. */
-export function berbatas<T>(janji: Promise<T>, ms: number, pesan: string): Promise<T> {
-  let pewaktu: ReturnType<typeof setTimeout>;
-  const habis = new Promise<never>((_, gagal) => {
-    pewaktu = setTimeout(() => gagal(new Error(pesan)), ms);
-  });
-  return Promise.race([janji, habis]).finally(() => clearTimeout(pewaktu));
 }
 
 /** A game's asset folder, relative to the page; a function is asked at every fetch. */
@@ -39,7 +32,7 @@ async function muatLewatPermintaan(alamat: string): Promise<ImageBitmap | null> 
     if (!jawab.ok) status = jawab.status;
     else return await createImageBitmap(await jawab.blob());
   } catch (galat) {
-    if (batal.signal.aborted) throw galat;
+    if (batal.signal.aborted) throw new Error('waktu habis', { cause: galat });
   } finally {
     clearTimeout(pewaktu);
   }

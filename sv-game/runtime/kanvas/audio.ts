@@ -1,7 +1,8 @@
 import { ambilMilik } from '../../shared/bersih/saring';
 import { ambilBufferSuara, berkasSuaraKah, daftarkanKonteksAudio, dekodeAudio } from '../../shared/suara/berkas';
 import type { EntriAudio } from '../../shared/suara/tabel-audio';
-import { alamatAset, BATAS_MUAT_MS, berbatas, type FolderAset } from './aset';
+import { berbatas } from '../../shared/tunggu';
+import { alamatAset, BATAS_MUAT_MS, type FolderAset } from './aset';
 
 /** What the loader needs to know of a sound. */
 type BerkasAudio = Pick<EntriAudio, 'ogg' | 'mp3' | 'db' | 'loop'> & Partial<Pick<EntriAudio, 'grup' | 'byte'>>;

@@ -1,3 +1,5 @@
+export { campur, dekati } from '../../shared/kurva';
+
 const lewat = (jauh: number) => (x: number) => 1 + (x - 1) ** 2 * ((jauh + 1) * (x - 1) + jauh);
 
 /** Curves from 0 to 1 for x from 0 to 1; they do not clamp. The two "Back" ones overshoot before they settle. */
@@ -12,9 +14,6 @@ export const EASING = {
   outBackKuat: lewat(2.6),
 } as const;
 
-/** From a to b by t, which is not clamped. */
-export const campur = (a: number, b: number, t: number): number => a + (b - a) * t;
-
 export const jepitSatu = (x: number): number => Math.min(1, Math.max(0, x));
 
 /** Clamps to 0 to 1 and eases both ends. */
@@ -25,7 +24,3 @@ export function halusSatu(x: number): number {
 
 /** The remainder that is never negative. */
 export const modulo = (x: number, periode: number): number => ((x % periode) + periode) % periode;
-
-/** One step of easing towards a target, at `laju` per second whatever the step's length. */
-export const dekati = (dari: number, ke: number, laju: number, dt: number): number =>
-  campur(dari, ke, 1 - Math.exp(-laju * dt));

@@ -6,6 +6,19 @@ export const SEPUTARAN = 2 * Math.PI;
 /** One degree, in radians. */
 export const DERAJAT = Math.PI / 180;
 
+export function jalurGaris(ctx: Ctx, x0: number, y0: number, x1: number, y1: number) {
+  ctx.beginPath();
+  ctx.moveTo(x0, y0);
+  ctx.lineTo(x1, y1);
+}
+
+/** A line that bends towards (cx, cy). */
+export function jalurLengkung(ctx: Ctx, x0: number, y0: number, cx: number, cy: number, x1: number, y1: number) {
+  ctx.beginPath();
+  ctx.moveTo(x0, y0);
+  ctx.quadraticCurveTo(cx, cy, x1, y1);
+}
+
 /** A closed path through the points. */
 export function jalurPoligon(ctx: Ctx, titik: readonly (readonly number[])[]) {
   ctx.beginPath();

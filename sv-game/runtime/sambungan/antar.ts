@@ -1,15 +1,13 @@
-import { keRekam, type Rekam, rapikanTeks } from '../../shared/bersih/saring';
+import { keRekam, keTeks, type Rekam, rapikanTeks } from '../../shared/bersih/saring';
 import { terimaPesanSuara } from '../../shared/suara/berkas';
 import { coba } from '../coba';
 import type { JembatanHp } from '../jembatan/jembatan-aktif';
 import { jepitNilai, NAMA_MAKS, pilihDari } from '../keadaan/jepit';
 import type { OpsiSambungan, PesanAksi, PesanHud, PesanLain, PesanSet, PesanTim } from './tipe';
 
-const teks = (nilai: unknown): string => (typeof nilai === 'string' || typeof nilai === 'number' ? String(nilai) : '');
-
 /** A viewer's name, without the marks that would turn the text around it. */
 export const bacaNama = (nilai: unknown): string =>
-  rapikanTeks(teks(nilai).replace(/[\u200e\u200f\u202a-\u202e\u2066-\u2069]/g, ''), NAMA_MAKS);
+  rapikanTeks(keTeks(nilai).replace(/[\u200e\u200f\u202a-\u202e\u2066-\u2069]/g, ''), NAMA_MAKS);
 
 /** Within bounds that no gift comes near: the sums of a game must stay finite. */
 function angka(nilai: unknown): number | undefined {
@@ -21,13 +19,13 @@ function angka(nilai: unknown): number | undefined {
 export const bacaAksi = (pesan: Rekam): PesanAksi => ({
   ...pesan,
   t: 'tn_aksi',
-  kind: teks(pesan.kind),
+  kind: keTeks(pesan.kind),
   n: angka(pesan.n),
   by: bacaNama(pesan.by),
-  ev: teks(pesan.ev),
-  av: teks(pesan.av),
+  ev: keTeks(pesan.ev),
+  av: keTeks(pesan.av),
   koin: angka(pesan.koin),
-  km: teks(pesan.km) || undefined,
+  km: keTeks(pesan.km) || undefined,
   tp: pilihDari(pesan.tp, ['maju', 'mundur'] as const, undefined),
   kg: angka(pesan.kg),
 });
@@ -45,7 +43,7 @@ export function buatPengantar(opsi: OpsiSambungan, srv: string, hp: () => Jembat
       case 'tn_atur':
         return opsi.onAtur?.(keRekam(pesan.aturan));
       case 'tn_cmd':
-        return opsi.onCmd?.(teks(pesan.do));
+        return opsi.onCmd?.(keTeks(pesan.do));
       case 'tn_set':
         return opsi.onSet?.(pesan as PesanSet);
       case 'tn_tim':

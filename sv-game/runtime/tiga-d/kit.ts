@@ -9,13 +9,14 @@ import {
   RepeatWrapping,
   SRGBColorSpace,
 } from 'three';
+import { campur } from '../../shared/kurva';
 import { buatAcak } from '../acak';
 
 export { fmtAngka } from '../../shared/angka';
 export { jepit } from '../../shared/bersih/saring';
 export { type Acak, buatAcak } from '../acak';
 
-export const interpolasi = (a: number, b: number, t: number) => a + (b - a) * t;
+export const interpolasi = campur;
 
 export interface OpsiTekstur {
   /** The canvas holds linear data rather than colours. */

@@ -1,9 +1,9 @@
 import type { ColorRepresentation } from 'three';
+import { acakAntara } from '../../shared/acak';
 import type { Partikel } from './kolam-partikel';
 import type { EfekPartikel } from './partikel';
 
 const u = Math.random;
-const antara = (a: number, b: number) => a + (b - a) * Math.random();
 
 // One record for each kind, filled anew for every particle: an explosion of hundreds leaves no garbage.
 const api: Partikel = { c0: [3, 2, 0.9], c1: [1.4, 0.25, 0.05], drag: 3.2, grav: -2 };
@@ -30,10 +30,10 @@ export function ledakkan(
   for (let i = banyak(46); i > 0; i--) {
     const sudut = Math.PI * u();
     const laju = (6 + 16 * u()) * akar;
-    api.z = z + antara(-0.5, 0.5);
+    api.z = z + acakAntara(-0.5, 0.5);
     api.vx = 0.9 * laju * Math.cos(sudut) + 5 * arah;
     api.vy = laju * Math.sin(sudut);
-    api.vz = antara(-3, 3);
+    api.vz = acakAntara(-3, 3);
     api.life = 0.45 + 0.5 * u();
     fx.fire.emit(api);
   }
@@ -44,11 +44,11 @@ export function ledakkan(
   for (let i = banyak(28); i > 0; i--) {
     const sudut = Math.PI * u();
     const laju = (2 + 7 * u()) * akar;
-    asap.x = x + antara(-1, 1);
-    asap.z = z + antara(-1, 1);
+    asap.x = x + acakAntara(-1, 1);
+    asap.z = z + acakAntara(-1, 1);
     asap.vx = laju * Math.cos(sudut) + 2.5 * arah;
     asap.vy = laju * Math.sin(sudut) + 3;
-    asap.vz = antara(-1, 1);
+    asap.vz = acakAntara(-1, 1);
     asap.life = 2.2 + 1.8 * u();
     fx.smoke.emit(asap);
   }
@@ -61,21 +61,21 @@ export function ledakkan(
     const laju = 14 + 26 * u();
     percik.vx = laju * Math.cos(sudut) + 8 * arah;
     percik.vy = laju * Math.sin(sudut);
-    percik.vz = antara(-5, 5);
+    percik.vz = acakAntara(-5, 5);
     percik.life = 0.5 + 0.6 * u();
     fx.sparks.emit(percik);
   }
 
   for (let i = banyak(14); i > 0; i--) {
     const warna = warnaPuing ?? (u() < 0.5 ? 0x6b4a2c : 0x3a3a3a);
-    const vx = arah * (4 + 10 * u()) + antara(-4, 4);
+    const vx = arah * (4 + 10 * u()) + acakAntara(-4, 4);
     fx.debris.emit(
-      x + antara(-0.5, 0.5),
+      x + acakAntara(-0.5, 0.5),
       y + 0.5,
-      z + antara(-1, 1),
+      z + acakAntara(-1, 1),
       vx,
       7 + 12 * u(),
-      antara(-2.5, 2.5),
+      acakAntara(-2.5, 2.5),
       0.18 + 0.3 * u(),
       warna,
       2.6,

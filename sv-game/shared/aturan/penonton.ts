@@ -1,4 +1,4 @@
-import { adalahRekam, bulatkan, keRekam, saringReal } from '../bersih/saring';
+import { adalahRekam, bulatkan, daftarRekam, keRekam, saringReal } from '../bersih/saring';
 import { DAFTAR_TIM, type Tim } from '../tim';
 
 export interface PodiumPendukung {
@@ -93,8 +93,6 @@ export function pendukungTeratas(daftar: readonly Record<string, unknown>[], tim
       ...(typeof av === 'string' && av.startsWith('https://') && { av: av.slice(0, 600) }),
     }));
 }
-
-const daftarRekam = (nilai: unknown) => (Array.isArray(nilai) ? nilai.filter(adalahRekam) : []);
 
 /** Each team's three best supporters out of one list. */
 export function podiumTimDariDaftar(daftar: readonly Pendukung[] | null | undefined): Record<Tim, PodiumPendukung[]> {

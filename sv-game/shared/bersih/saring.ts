@@ -7,6 +7,17 @@ export const adalahRekam = (nilai: unknown): nilai is Rekam =>
 /** The value as a record, or an empty one, so that a cleaner can read fields without asking first. */
 export const keRekam = (nilai: unknown): Rekam => (adalahRekam(nilai) ? nilai : {});
 
+export const keDaftar = (nilai: unknown): unknown[] => (Array.isArray(nilai) ? nilai : []);
+
+/** The records among a list's entries. */
+export const daftarRekam = (nilai: unknown): Rekam[] => keDaftar(nilai).filter(adalahRekam);
+
+/** A text as it is; all else, numbers too, is empty. */
+export const teksSaja = (nilai: unknown): string => (typeof nilai === 'string' ? nilai : '');
+
+/** A text, or a number as one. A record is none: its own conversion may throw. */
+export const keTeks = (nilai: unknown): string => (typeof nilai === 'number' ? String(nilai) : teksSaja(nilai));
+
 /** Own-key lookup: names from outside such as "constructor" must not find what every object inherits. */
 export function ambilMilik<T>(tabel: Readonly<Record<string, T>>, kunci: unknown): T | undefined {
   return typeof kunci === 'string' && Object.hasOwn(tabel, kunci) ? tabel[kunci] : undefined;

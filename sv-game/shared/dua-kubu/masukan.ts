@@ -1,5 +1,5 @@
 import { angkaKetat } from '../angka';
-import { adalahRekam, saringReal } from '../bersih/saring';
+import { adalahRekam, saringReal, teksSaja } from '../bersih/saring';
 import type { Tim } from '../tim';
 import type { Gratis } from './putusan';
 import { JUMLAH_TINGKAT_DUAKUBU, KOIN_AKSI_MAKS, TITIK_KOIN } from './tetapan';
@@ -69,14 +69,12 @@ function koinAksi(nilai: unknown): number | undefined {
   return koin > 0 && Number.isFinite(koin) ? Math.floor(Math.min(KOIN_AKSI_MAKS, Math.max(1, koin))) : undefined;
 }
 
-const teks = (nilai: unknown) => (typeof nilai === 'string' ? nilai : '');
-
 /** An action of the service as an input of the two-camp core; null when it is none. */
 export function masukanDariAksi(aksi: AksiMasuk | null | undefined): MasukanDuaKubu | null {
   if (!adalahRekam(aksi)) return null;
   const n = Math.floor(saringReal(aksi.n, 1, 1_000_000, 1));
-  const nama = teks(aksi.by);
-  const foto = teks(aksi.av);
+  const nama = teksSaja(aksi.by);
+  const foto = teksSaja(aksi.av);
   const koin = koinAksi(aksi.koin);
   const suka = (tim: Tim): SukaDuaKubu => ({ jenis: 'like', tim, nama, n });
   const dorong = (tim: Tim, isi: Partial<DorongDuaKubu>): DorongDuaKubu => ({
@@ -97,11 +95,11 @@ export function masukanDariAksi(aksi: AksiMasuk | null | undefined): MasukanDuaK
   if (aksi.kind === KIND_LIKE.maju) return suka('maju');
   if (aksi.kind === KIND_LIKE.mundur) return suka('mundur');
 
-  const lama = KIND_LAMA.exec(teks(aksi.kind));
+  const lama = KIND_LAMA.exec(teksSaja(aksi.kind));
   if (!lama) return null;
   const tim = lama[1] as Tim;
   const tingkat = Number(lama[2]);
-  const gratis = EV_GRATIS.exec(teks(aksi.ev))?.[1] as Exclude<Jenis, 'gift'> | undefined;
+  const gratis = EV_GRATIS.exec(teksSaja(aksi.ev))?.[1] as Exclude<Jenis, 'gift'> | undefined;
   if (gratis === 'like') return suka(tim);
   return dorong(tim, gratis ? { tingkat, gratis } : { koin: koin ?? TITIK_KOIN[tingkat - 1][0] });
 }

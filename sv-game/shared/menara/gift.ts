@@ -1,6 +1,5 @@
 import { koinSah, putuskanGift, type TandaGift } from '../aturan/papan-gift';
-import { adalahRekam, keRekam, saringReal } from '../bersih/saring';
-import { daftarDari, keTeks } from '../roblox/medan';
+import { adalahRekam, keDaftar, keRekam, keTeks, saringReal } from '../bersih/saring';
 import { giftTangga } from '../roblox/sel';
 import type { CariGambar, GiftTanggaRoblox, PutusanGiftRoblox } from '../roblox/tipe';
 import { durDorong, KOIN_MAKS_M, koinSahM, tanggaGiftM, teksKuasaiM } from '../tangga/dorong';
@@ -140,7 +139,7 @@ export const kgBarisM = (sudahDihitung: number, n: unknown, koin: unknown): numb
 /** Every row of a document's columns with its side and what it runs. */
 const semuaBaris = (setelan: unknown) =>
   SISI_M.flatMap((jenis) =>
-    daftarDari(keRekam(setelan)[jenis])
+    keDaftar(keRekam(setelan)[jenis])
       .filter(adalahRekam)
       .map((baris) => ({ jenis, aksi: keTeks(baris.aksi), n: baris.aksi ? jumlahM(baris.n) : 1, baris })),
   );

@@ -1,8 +1,8 @@
 import { cleanGift, type GiftSel } from '../aturan/gift';
 import { cleanPapan, type PapanGift, papanBawaan, petaGift, tingkatTerdekat } from '../aturan/papan-gift';
 import { bentuk, bulat, pecahan, pilihan } from '../bersih/bentuk';
-import { adalahRekam, ambilMilik, keRekam, pilihMedan, type Rekam } from '../bersih/saring';
-import { daftarDari, idGift, KATA_IKUT_MAKS, kataKomentar, nyala, rpKoin } from '../roblox/medan';
+import { adalahRekam, ambilMilik, keDaftar, keRekam, pilihMedan, type Rekam } from '../bersih/saring';
+import { idGift, KATA_IKUT_MAKS, kataKomentar, nyala, rpKoin } from '../roblox/medan';
 import { kolomDariSel } from '../roblox/sel';
 import type { BarisBawaanRoblox, BarisGiftRoblox } from '../roblox/tipe';
 import { SINEMATIK } from '../tangga/aturan';
@@ -113,7 +113,7 @@ export function papanDariKolomM(naik: unknown, turun: unknown): PapanGift {
   const kolom = { naik, turun };
   let terisi = false;
   for (const sisi of SISI_M) {
-    for (const baris of daftarDari(kolom[sisi]).filter(adalahRekam)) {
+    for (const baris of keDaftar(kolom[sisi]).filter(adalahRekam)) {
       const gift = cleanGift({ gift: baris.gift, giftId: idGift(baris.giftId), koin: baris.koin });
       if (!gift || petaGift(papan, gift)) continue;
       const sel = papan.gift[sisiKeTim(sisi)][tingkatBaris(baris.aksi, gift.koin) - 1];

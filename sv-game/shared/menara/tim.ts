@@ -5,8 +5,8 @@ import {
   putuskanGabung,
   timDariKomentar,
 } from '../aturan/penonton';
-import { adalahRekam, type Rekam, saringInt } from '../bersih/saring';
-import { cacah, daftarDari, namaPendek } from '../roblox/medan';
+import { adalahRekam, keDaftar, type Rekam, saringInt } from '../bersih/saring';
+import { cacah, namaPendek } from '../roblox/medan';
 import { urutPendukungM } from '../tangga/pendukung';
 import { SISI_M, type Sisi, sisiKeTim, sisiSah, timKeSisi } from './aksi';
 import type { GratisMenara } from './setelan';
@@ -55,7 +55,7 @@ const yangBernama = (daftar: readonly unknown[]) =>
 export function podiumTimM(masuk: unknown): Record<Sisi, BarisPodiumMenara[]> {
   // A podium gives names cut, so rows are kept under the cut name.
   const asal = { naik: new Map<string, Rekam>(), turun: new Map<string, Rekam>() };
-  const pendukung = yangBernama(daftarDari(masuk)).map((baris, i): Pendukung => {
+  const pendukung = yangBernama(keDaftar(masuk)).map((baris, i): Pendukung => {
     const [nama, sisi] = [namaPendek(baris.nama), sisiSah(baris.sisi)];
     asal[sisi].set(nama, baris);
     const t = typeof baris.t === 'number' && Number.isFinite(baris.t) ? baris.t : i;
@@ -76,7 +76,7 @@ export const podiumRataM = ({ naik, turun }: Record<Sisi, BarisPodiumMenara[]>) 
 
 /** A podium as the Roblox game sent it, ranked anew. */
 export function cleanPodiumM(masuk: unknown): BarisPodiumMenara[] {
-  const baris = yangBernama(daftarDari(masuk).slice(0, 20));
+  const baris = yangBernama(keDaftar(masuk).slice(0, 20));
   return podiumRataM(
     podiumTimM(baris.map(({ nama, koin, tangga, sisi }) => ({ nama, sisi, koin: cacah(koin), tangga: cacah(tangga) }))),
   );

@@ -1,9 +1,9 @@
 import type { GiftSel, TandaGift } from '../aturan/gift';
 import { buatTanggaGift } from '../aturan/papan-gift';
 import type { Bentuk, Medan } from '../bersih/bentuk';
-import { adalahRekam, ambilMilik, keRekam, saringInt, saringReal } from '../bersih/saring';
+import { adalahRekam, ambilMilik, keRekam, keTeks, saringInt, saringReal } from '../bersih/saring';
 import { kodeDonasi } from '../donasi';
-import { cacah, idGift, keTeks, namaPendek, USERNAME_ROBLOX } from './medan';
+import { cacah, idGift, namaPendek, USERNAME_ROBLOX } from './medan';
 import { giftTangga, kolomDariSel } from './sel';
 import { alamatRoblox, type TEMPAT_ROBLOX } from './tempat';
 import type {

@@ -1,6 +1,6 @@
 import { jepitKoinGift } from '../angka';
 import { bentuk, bulat, pilihan } from '../bersih/bentuk';
-import { bulatkan, pilihMedan } from '../bersih/saring';
+import { bulatkan, keDaftar, pilihMedan } from '../bersih/saring';
 import { kurvaPatah } from '../kurva';
 import { buatModulRoblox, katalogAksi } from './buat-modul';
 import { donasi, gratisDasar, nyala, STUD_KOIN_MAKS, STUD_MAKS, studKoin } from './medan';
@@ -203,5 +203,5 @@ export const modulGerobak = Object.freeze({
   ...{ LIKE, PITA, GO, GO_POLA, KUDA, KHUSUS, MODE_MULAI, LOMBA_DUNIA, WIDGET_PK },
   ...{ tingkatDariKoin, dorongDariKoin, dorongStud, tahanDariKoin, adalahGo },
   pecah: (koin: number) => (koin >= 1 ? [{ id: tingkatDariKoin(koin), n: 1 }] : []),
-  papanDariMaju: (maju: readonly unknown[]): PapanRoblox => dasar.papanDari({ maju }),
+  papanDariMaju: (maju: unknown): PapanRoblox => dasar.papanDari({ maju: keDaftar(maju) }),
 });

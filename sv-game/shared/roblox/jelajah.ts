@@ -1,10 +1,9 @@
 import { angkaKetat } from '../angka';
 import { bentuk, bulat, pilihan } from '../bersih/bentuk';
-import { bulatkan, jepit, keRekam, pilihMedan } from '../bersih/saring';
+import { bulatkan, jepit, keDaftar, keRekam, pilihMedan } from '../bersih/saring';
 import { buatModulRoblox, kakiLuarPapan, katalogAksi } from './buat-modul';
 import {
   cacah,
-  daftarDari,
   daftarLagu,
   donasi,
   gratisDasar,
@@ -72,7 +71,7 @@ const MUSIK_BAGIAN = [
 /** The three longest running win streaks, and the reigning champion's. */
 function bersihPapan(papan: unknown, avatar: CariGambar) {
   const streak = keRekam(keRekam(papan).streak);
-  const top = daftarDari(streak.top)
+  const top = keDaftar(streak.top)
     .slice(0, 3)
     .map((baris) => ({ nama: namaPendek(keRekam(baris).n), v: cacah(keRekam(baris).v) }))
     .filter(({ nama, v }) => nama !== '' && v > 0)

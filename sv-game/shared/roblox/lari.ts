@@ -1,5 +1,5 @@
 import { bentuk, bulat, pilihan } from '../bersih/bentuk';
-import { ambilMilik, bulatkan, jepit, pilihMedan } from '../bersih/saring';
+import { ambilMilik, bulatkan, jepit, keDaftar, pilihMedan } from '../bersih/saring';
 import { buatModulRoblox, kakiLuarPapan, katalogAksi } from './buat-modul';
 import { donasi, gratisDasar, KALI_MAKS, nyala, STUD_KOIN_MAKS, STUD_MAKS, studKoin, teksAngka } from './medan';
 import type { AturanRoblox, PapanRoblox } from './tipe';
@@ -142,6 +142,6 @@ export const modulLari = Object.freeze({
   STUD_MAKS,
   kaliAksi,
   tanggaDunia,
-  papanDariKolom: (maju: readonly unknown[], ganggu: readonly unknown[]): PapanRoblox =>
-    dasar.papanDari({ maju, ganggu }),
+  papanDariKolom: (maju: unknown, ganggu: unknown): PapanRoblox =>
+    dasar.papanDari({ maju: keDaftar(maju), ganggu: keDaftar(ganggu) }),
 });

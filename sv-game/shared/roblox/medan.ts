@@ -1,6 +1,6 @@
 import { angkaKetat } from '../angka';
 import { bentuk, bulat, type IsiTabel, type Medan, pecahan, pilihan } from '../bersih/bentuk';
-import { adalahRekam, bulatkan, jepit, keRekam, potongAwal, saringReal } from '../bersih/saring';
+import { adalahRekam, bulatkan, jepit, keRekam, keTeks, potongAwal, saringReal } from '../bersih/saring';
 import type { DonasiRoblox, LaguRoblox, MusikRoblox } from './tipe';
 
 // Fields that the settings of the Roblox games have in common.
@@ -13,10 +13,6 @@ export const KALI_MAKS = 10_000;
 export const USERNAME_ROBLOX = /^[A-Za-z0-9_]{3,20}$/;
 export const ID_AUDIO = /^\d{6,20}$/;
 
-/** A text, or a number as one. A record is none: its own conversion may throw. */
-export const keTeks = (masuk: unknown): string =>
-  typeof masuk === 'string' || typeof masuk === 'number' ? String(masuk) : '';
-
 /** A viewer's or a gift's name. */
 export const namaPendek = (masuk: unknown): string => potongAwal(keTeks(masuk), 40);
 
@@ -26,8 +22,6 @@ export const idGift = (masuk: unknown): number => Number(keTeks(masuk).replace(/
 /** A count from 0 up. */
 export const cacah = (masuk: unknown, maks = Number.MAX_SAFE_INTEGER): number =>
   Math.floor(saringReal(masuk, 0, maks, 0));
-
-export const daftarDari = (masuk: unknown): readonly unknown[] => (Array.isArray(masuk) ? masuk : []);
 
 /** Two decimals behind a comma, without grouping. */
 export const teksAngka = (angka: number): string => String(bulatkan(angka, 2)).replace('.', ',');

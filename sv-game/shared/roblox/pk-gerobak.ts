@@ -1,5 +1,4 @@
-import { keRekam, saringReal } from '../bersih/saring';
-import { keTeks } from './medan';
+import { keRekam, keTeks, saringReal } from '../bersih/saring';
 
 // The duel of two streamers' carts, as those who run the matches need it. Names that end in Dtk are seconds.
 

@@ -1,9 +1,8 @@
 import { bentuk, bulat, pilihan, rekamDari } from '../bersih/bentuk';
-import { adalahRekam, bulatkan, jepit, keRekam, pilihMedan } from '../bersih/saring';
+import { adalahRekam, bulatkan, jepit, keDaftar, keRekam, pilihMedan } from '../bersih/saring';
 import { buatModulRoblox, kakiLuarPapan, katalogAksi } from './buat-modul';
 import {
   cacah,
-  daftarDari,
   daftarLagu,
   donasi,
   gratisDasar,
@@ -120,7 +119,7 @@ const streakKiper = (masuk: unknown): StreakKiper | null =>
 function bersihPapan(masuk: unknown, avatar: CariGambar) {
   const papan = keRekam(masuk);
   const tendangan = pilihan(TENDANGAN, 'biasa');
-  const baris = (daftar: unknown, maks: number) => daftarDari(daftar).slice(0, maks).map(daftarDari);
+  const baris = (daftar: unknown, maks: number) => keDaftar(daftar).slice(0, maks).map(keDaftar);
   const orang = (nama: unknown) => ({ nama: namaPendek(nama), avatar: avatar(namaPendek(nama)) || '' });
   const penendang = ([nama, jenis]: readonly unknown[]) => ({ ...orang(nama), jenis: tendangan(jenis) });
   return {
@@ -208,8 +207,8 @@ const dasar = buatModulRoblox({
 /** The kicks of a free trigger; only likes come in several bunches at once. */
 function gratisPesan(gratis: typeof dasar.GRATIS_BAWAAN | null | undefined, jenis: string, jumlah = 1) {
   const { likeN, followN, shareN } = gratis ?? dasar.GRATIS_BAWAAN;
-  if (jenis === 'like') return { n: Math.max(1, cacah(jumlah) * likeN) };
-  return { n: jenis === 'follow' ? followN : shareN };
+  if (jenis === 'like') return { n: Math.max(1, cacah(jumlah) * (likeN || 1)) };
+  return { n: (jenis === 'follow' ? followN : shareN) || 1 };
 }
 
 /** Penalty kicks: gifts give their sender a kick, and the streamer keeps goal. */

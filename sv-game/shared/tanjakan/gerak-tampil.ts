@@ -1,5 +1,6 @@
 // How the canvas views show the car's motion: which display mode holds, and where the car is drawn.
 import { jepit } from '../bersih/saring';
+import { dekati } from '../kurva';
 
 /** The comfortable and the fast limit of the shown speed, m/s. */
 export const LAJU_NYAMAN_BAWAAN = 100 / 3.6;
@@ -62,7 +63,6 @@ export const buatKeadaanGerak = (): KeadaanGerak => ({
 
 const positif = (nilai: number | undefined, bawaan: number) =>
   nilai !== undefined && Number.isFinite(nilai) && nilai > 0 ? nilai : bawaan;
-const dekati = (dari: number, ke: number, laju: number, dt: number) => dari + (ke - dari) * (1 - Math.exp(-laju * dt));
 
 /** The two limits, kept apart and below the rules' top speed. */
 export function hitungBatasLaju(

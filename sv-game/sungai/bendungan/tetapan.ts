@@ -23,6 +23,3 @@ export function buatAcakBendungan(benih: number) {
     },
   };
 }
-
-/** For spray, which need not repeat. */
-export const antara = (a: number, b: number): number => a + Math.random() * (b - a);

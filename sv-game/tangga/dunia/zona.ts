@@ -1,3 +1,4 @@
+import { modulo } from '../../runtime/kanvas/easing';
 import { puncakTangga } from '../keadaan';
 
 /** The stone of a block. */
@@ -20,7 +21,4 @@ export function zonaDekal(n: number): number {
   return tinggi < 800 ? 2 : 3;
 }
 
-/** The remainder that is never negative. */
-export const mod = (nilai: number, pembagi: number): number => ((nilai % pembagi) + pembagi) % pembagi;
-
-export const varianBalok = (n: number, baris: number): number => mod(37 * n + 11 * baris + 7, 3);
+export const varianBalok = (n: number, baris: number): number => modulo(37 * n + 11 * baris + 7, 3);

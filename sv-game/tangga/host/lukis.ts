@@ -27,23 +27,3 @@ export function garisiPudar(ctx: Ctx, tebal: number, warna: string, pekat: numbe
   garisi(ctx, tebal, warna);
   ctx.restore();
 }
-
-export function jalurGaris(ctx: Ctx, x0: number, y0: number, x1: number, y1: number) {
-  ctx.beginPath();
-  ctx.moveTo(x0, y0);
-  ctx.lineTo(x1, y1);
-}
-
-export function jalurLengkung(
-  ctx: Ctx,
-  x0: number,
-  y0: number,
-  lewatX: number,
-  lewatY: number,
-  x1: number,
-  y1: number,
-) {
-  ctx.beginPath();
-  ctx.moveTo(x0, y0);
-  ctx.quadraticCurveTo(lewatX, lewatY, x1, y1);
-}

@@ -1,3 +1,4 @@
+import { dekati } from '../../shared/kurva';
 import {
   BUFFER_LOMPAT,
   HX_MAKS,
@@ -10,7 +11,7 @@ import {
   LANGKAH_DT,
   LEBAR_ANAK_TANGGA,
 } from '../tetapan';
-import { dekati, diPuncak, type Ruang } from './ruang';
+import { diPuncak, type Ruang } from './ruang';
 import type { HopTangga, InputKendali, KeadaanInti } from './tipe';
 
 // What the host does by himself: he walks along his tread and hops to the next.

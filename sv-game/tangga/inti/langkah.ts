@@ -1,4 +1,5 @@
 import { jepit } from '../../shared/bersih/saring';
+import { dekati } from '../../shared/kurva';
 import type { PerSisi } from '../../shared/tangga/sisi';
 import { sisiLajur } from '../lajur';
 import { ADU_LEPAS_MIN, ADU_PADAM } from '../tetapan';
@@ -6,7 +7,7 @@ import { type Arus, langkahArus } from './arus';
 import { langkahHop, langkahInput, seretDiTapak } from './host';
 import { cobaLuncur, jalankanAcara } from './luncur';
 import { langkahRonde, terapkanGeser } from './ronde';
-import { dekati, LAJU_HALUS, type Ruang, TIPIS } from './ruang';
+import { LAJU_HALUS, type Ruang, TIPIS } from './ruang';
 import { langkahJeda } from './sinema';
 import type { InputKendali, KeadaanInti, TembokTangga } from './tipe';
 

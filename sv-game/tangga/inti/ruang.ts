@@ -65,9 +65,5 @@ export const TIPIS = 1e-9;
 
 export const diPuncak = (S: KeadaanInti): boolean => S.pos >= S.A.puncak - TIPIS;
 
-/** Eases a value towards its goal; the rate is one over the time constant. */
-export const dekati = (nilai: number, tujuan: number, laju: number, dt: number): number =>
-  nilai + (tujuan - nilai) * (1 - Math.exp(-laju * dt));
-
 /** The rate at which `netHalus` follows the movement. */
 export const LAJU_HALUS = 1 / 0.12;

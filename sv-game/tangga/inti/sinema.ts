@@ -1,7 +1,8 @@
+import { dekati } from '../../shared/kurva';
 import { SINEMA_GABUNG, SINEMA_HITUNG_AMAN, SINEMA_KAMERA, SINEMA_SPLASH, waktuTier } from '../tetapan';
 import { nolPerSisi } from './keadaan-awal';
 import { sisaHitung } from './ronde';
-import { dekati, LAJU_HALUS, type Ruang, TIPIS } from './ruang';
+import { LAJU_HALUS, type Ruang, TIPIS } from './ruang';
 import type { DorongTangga, KeadaanInti, ModeSinema, SinemaTangga } from './tipe';
 
 /** Seconds for which a full cutscene still pauses the game. */

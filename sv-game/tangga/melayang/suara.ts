@@ -1,6 +1,6 @@
+import { modulo } from '../../runtime/kanvas/easing';
 import { ambilMilik } from '../../shared/bersih/saring';
 import type { IdMelayang } from '../../shared/tangga/melayang';
-import { mod } from '../dunia/zona';
 import type { IntiTangga } from '../inti/tipe';
 import type { OpsiSfx, SuaraTangga } from '../suara/tipe';
 import { REDAM_DB } from '../tetapan';
@@ -55,7 +55,7 @@ export function buatSuaraMelayang(suara: Pick<SuaraTangga, 'sfx'> | null, inti: 
       if (tingkat >= TINGKAT_SINEMA) putarAksi(km, { tunda: 0.6, prio: true, jeda: 1 });
     });
     inti.on('mendarat', ({ dari }) => {
-      putar(TOK_BATU[mod(Math.round(dari) + 1, TOK_BATU.length)], { db: -3, rendah: true, jeda: 0.08 });
+      putar(TOK_BATU[modulo(Math.round(dari) + 1, TOK_BATU.length)], { db: -3, rendah: true, jeda: 0.08 });
     });
   }
 

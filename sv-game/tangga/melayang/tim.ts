@@ -1,5 +1,5 @@
 import type { PesanTim } from '../../runtime/sambungan';
-import { adalahRekam, type Rekam } from '../../shared/bersih/saring';
+import { adalahRekam, type Rekam, teksSaja } from '../../shared/bersih/saring';
 import { urutPendukungM } from '../../shared/tangga/pendukung';
 import { DAFTAR_SISI, type PerSisi, type Sisi, timDariSisi } from '../../shared/tangga/sisi';
 import type { AnggotaBaru } from '../game/tipe';
@@ -23,8 +23,6 @@ export interface TimMelayang {
   /** Whom each team shows, and how many more it has. */
   pendukung(): PerSisi<PendukungTim>;
 }
-
-const teksAtauKosong = (nilai: unknown) => (typeof nilai === 'string' ? nilai : '');
 
 function anggotaTim(sisi: Sisi): PendukungM[] {
   const anggota: PendukungM[] = [];
@@ -54,7 +52,7 @@ export function buatTimMelayang(inti: IntiMelayang): TimMelayang {
     const entri = S.roster[namaRoster];
     if (entri) entri.gabungT = S.now;
     const akhiran = baru.tim === 'mundur' ? 'Mundur' : 'Maju';
-    catatGabung(baru, teksAtauKosong(caraTim[`img${akhiran}`]), teksAtauKosong(caraTim[`kata${akhiran}`]));
+    catatGabung(baru, teksSaja(caraTim[`img${akhiran}`]), teksSaja(caraTim[`kata${akhiran}`]));
   }
 
   const urutkan = (sisi: Sisi) => urutPendukungM(anggotaTim(sisi), TOP_TIM_M, timServer[sisi]);

@@ -1,14 +1,10 @@
 import { jepitNilai, jepitNilaiBulat, pilihDari, potongTeks } from '../../runtime/keadaan/jepit';
-import { adalahRekam, keRekam } from '../../shared/bersih/saring';
-import { DAFTAR_TIM, type Tim } from '../../shared/tim';
+import { adalahRekam, keDaftar, keRekam } from '../../shared/bersih/saring';
+import { DAFTAR_TIM, perTim } from '../../shared/tim';
 import type { GiftAdu, KartuAdu, MomenAdu, PerTim, StAdu } from '../tipe';
-import { keDaftar } from './saring-dorongan';
 import type { SalinanAdu } from './tipe-potret';
 
 const MAKS_PENGIRIM_ADU = 100;
-
-/** One value for each team. */
-export const perTim = <T>(isi: (tim: Tim) => T): PerTim<T> => ({ maju: isi('maju'), mundur: isi('mundur') });
 
 export const angkaPerTim = (masuk: unknown, baca: (nilai: unknown) => number): PerTim<number> => {
   const rekam = keRekam(masuk);

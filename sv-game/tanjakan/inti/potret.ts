@@ -8,7 +8,7 @@ import {
   salinPeta,
   saringUrlHttps,
 } from '../../runtime/keadaan';
-import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
+import { adalahRekam, keDaftar, keRekam, type Rekam } from '../../shared/bersih/saring';
 import {
   FASE_RONDE,
   GOLONGAN_TIM,
@@ -20,7 +20,7 @@ import {
   MAKS_PAPAN_POTRET,
   VERSI_POTRET,
 } from '../../shared/tanjakan/tabel';
-import { DAFTAR_TIM } from '../../shared/tim';
+import { DAFTAR_TIM, perTim } from '../../shared/tim';
 import type {
   BarisPotretPapan,
   BawaanRonde,
@@ -34,8 +34,8 @@ import type {
   SeparuhPapan,
   SlotPendorong,
 } from '../tipe';
-import { angkaPerTim, perTim, saringAdu } from './potret-adu';
-import { jenisDikenal, keDaftar, saringPasangan, saringTertunda } from './saring-dorongan';
+import { angkaPerTim, saringAdu } from './potret-adu';
+import { jenisDikenal, saringPasangan, saringTertunda } from './saring-dorongan';
 import type { PotretMobil, PotretRonde, PotretTanjakan, RekamKecil, SalinanAdu } from './tipe-potret';
 
 export { pulihkanAdu, salinAdu } from './potret-adu';

@@ -6,7 +6,7 @@ import {
   potongTeks,
   saringUrlHttps,
 } from '../../runtime/keadaan/jepit';
-import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
+import { adalahRekam, keDaftar, keRekam, type Rekam } from '../../shared/bersih/saring';
 import { AKSI_TANJAKAN, GOLONGAN_TIM, pasangKoin } from '../../shared/tanjakan/tabel';
 import type { Dorongan, EntriTertunda, PengirimDorong, SlotPendorong } from '../tipe';
 import type { PotretDorongan } from './tipe-potret';
@@ -16,8 +16,6 @@ const MAKS_SLOT = 200;
 const MAKS_SIAPA = 60;
 const MAKS_TERTUNDA = 400;
 const MAKS_PENGIRIM = 2000;
-
-export const keDaftar = (nilai: unknown): unknown[] => (Array.isArray(nilai) ? nilai : []);
 
 export const jenisDikenal = (kind: unknown): kind is string =>
   typeof kind === 'string' && AKSI_TANJAKAN[kind] !== undefined;

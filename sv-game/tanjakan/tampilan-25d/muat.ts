@@ -3,6 +3,7 @@ import { buatElemen } from '../../runtime/elemen';
 import { type LoopHalaman, tungguHuruf } from '../../runtime/halaman';
 import { jepit } from '../../shared/bersih/saring';
 import { BATAS_MUAT_DETIK } from '../../shared/tanjakan/tabel-25d';
+import { tunggu } from '../../shared/tunggu';
 import {
   ADEGAN_25,
   dengar,
@@ -20,8 +21,6 @@ import type { Game25 } from './game';
 
 const BATAS_MS = 1000 * BATAS_MUAT_DETIK;
 const PUDAR_MS = 380;
-
-export const tunggu = (ms: number) => new Promise<void>((lanjut) => setTimeout(lanjut, ms));
 
 function buatLayarMuat25(panggung: HTMLElement) {
   const layar = buatElemen('div', 't25-muat');

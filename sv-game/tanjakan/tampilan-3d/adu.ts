@@ -1,12 +1,13 @@
 import type { Sprite } from 'three';
 import { Vector3 } from 'three';
 import type { Partikel, Warna3 } from '../../runtime/tiga-d/partikel';
+import { acakAntara, acakSekitar } from '../../shared/acak';
 import { fmtAngka } from '../../shared/angka';
 import { jepit } from '../../shared/bersih/saring';
 import { LABEL_ADU, WAKTU_ADU } from '../inti/adu';
 import type { AduKuat, Golongan, KaitAdu, MomenAdu, PemenangMomen } from '../tipe';
 import { buatPentasAdu } from './adu/pentas';
-import { antara, jatah, sebar } from './pancar';
+import { jatah } from './pancar';
 import type { AktorPendorong3d } from './pendorong';
 import { keLayar, lajuMobil, type Ruang3d } from './ruang';
 
@@ -116,11 +117,11 @@ export function buatAduKuat3d(
       model.world(sisi > 0 ? 2.35 : -2.3, 0.2, 0, titik);
       percik.x = titik.x;
       percik.y = titik.y;
-      percik.z = antara(-0.6, 1.2);
-      percik.vx = laju + sisi * antara(1, 4 + 6 * I);
-      percik.vy = antara(3, 6 + 7 * I);
-      percik.vz = sebar(2);
-      percik.life = antara(0.3, 0.8);
+      percik.z = acakAntara(-0.6, 1.2);
+      percik.vx = laju + sisi * acakAntara(1, 4 + 6 * I);
+      percik.vy = acakAntara(3, 6 + 7 * I);
+      percik.vz = acakSekitar(2);
+      percik.life = acakAntara(0.3, 0.8);
       fx.sparks.emit(percik);
     }
   }
@@ -136,9 +137,9 @@ export function buatAduKuat3d(
       const { slot } = barisan[Math.floor(Math.random() * barisan.length)];
       const di = Math.random();
       isi.x = slot.ekorX + (slot.ujungX - slot.ekorX) * di;
-      isi.y = slot.ekorY + (slot.ujungY - slot.ekorY) * di + antara(0.1, 1.2);
-      isi.z = antara(0.6, 1.3);
-      isi.vx = lajuMobil(G) + arah * antara(5, 10);
+      isi.y = slot.ekorY + (slot.ujungY - slot.ekorY) * di + acakAntara(0.1, 1.2);
+      isi.z = acakAntara(0.6, 1.3);
+      isi.vx = lajuMobil(G) + arah * acakAntara(5, 10);
       fx.sparks.emit(isi);
     }
   }
@@ -147,12 +148,12 @@ export function buatAduKuat3d(
     const e = tahap(I, 0.7, 0.2);
     if (e === 0) return;
     for (let n = jatah(st.acc, 'bara', 26 * e * c, dt); n > 0; n--) {
-      bara.x = bentrok.x + sebar(6);
-      bara.y = bentrok.y + sebar(0.8);
-      bara.z = antara(-1.5, 2);
-      bara.vx = lajuMobil(G) + sebar(0.8);
-      bara.vy = antara(2, 5);
-      bara.life = antara(1, 1.8);
+      bara.x = bentrok.x + acakSekitar(6);
+      bara.y = bentrok.y + acakSekitar(0.8);
+      bara.z = acakAntara(-1.5, 2);
+      bara.vx = lajuMobil(G) + acakSekitar(0.8);
+      bara.vy = acakAntara(2, 5);
+      bara.life = acakAntara(1, 1.8);
       fx.sparks.emit(bara);
     }
     rig.shake(0.5 * e * dt);
@@ -182,14 +183,14 @@ export function buatAduKuat3d(
     fx.ring(pusat, y, 1.2, 7, 0.5, 0xffffff);
     for (let i = 0; i < 70; i++) {
       const sudut = Math.PI * Math.random();
-      const laju = antara(6, 20);
+      const laju = acakAntara(6, 20);
       percik.x = pusat;
       percik.y = y;
       percik.z = 1;
       percik.vx = 0.5 * lajuMobil(G) + laju * Math.cos(sudut);
       percik.vy = laju * Math.sin(sudut);
-      percik.vz = sebar(3);
-      percik.life = antara(0.5, 1.1);
+      percik.vz = acakSekitar(3);
+      percik.life = acakAntara(0.5, 1.1);
       fx.sparks.emit(percik);
     }
     rig.shake(0.95);

@@ -1,5 +1,6 @@
 import type { Partikel, Warna3 } from '../../runtime/tiga-d/partikel';
 import { buatPemanasGambar } from '../../runtime/tiga-d/pemanas';
+import { acakAntara, acakSekitar } from '../../shared/acak';
 import { jepit } from '../../shared/bersih/saring';
 import { DASAR_TANJAKAN } from '../../shared/tanjakan/tabel';
 import { BENSIN_JERIKEN } from '../inti/langkah';
@@ -12,7 +13,6 @@ import { buatPenyediaDunia } from './dunia/berikut';
 import { buatEfekTanjakan3d } from './efek';
 import { WARNA_EFEK } from './efek/label-dunia';
 import { buatMobilHost3d } from './mobil';
-import { antara, sebar } from './pancar';
 import { jenisDasar } from './pendorong';
 import { lajuMobil, type Panggung3d, type Ruang3d } from './ruang';
 import { buatSinemaPerang3d } from './war';
@@ -80,13 +80,13 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     rend.pulseBloom(1.2);
     rig.punch(1.25, DASAR_TANJAKAN.jedaHasil, G.t);
     for (let i = 0; i < 160; i++) {
-      konfeti.x = x + sebar(4);
+      konfeti.x = x + acakSekitar(4);
       konfeti.y = y + 4;
-      konfeti.z = sebar(2);
-      konfeti.vx = sebar(8);
-      konfeti.vy = antara(6, 20);
-      konfeti.vz = sebar(4);
-      konfeti.life = antara(1.4, 2.4);
+      konfeti.z = acakSekitar(2);
+      konfeti.vx = acakSekitar(8);
+      konfeti.vy = acakAntara(6, 20);
+      konfeti.vz = acakSekitar(4);
+      konfeti.life = acakAntara(1.4, 2.4);
       konfeti.c0 = WARNA_KONFETI[i % WARNA_KONFETI.length];
       fx.sparks.emit(konfeti);
     }
@@ -209,9 +209,9 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
       for (let i = 0; i < 30; i++) {
         kilau.x = can.x;
         kilau.y = y + 1;
-        kilau.vx = sebar(4);
-        kilau.vy = antara(2, 8);
-        kilau.vz = sebar(2);
+        kilau.vx = acakSekitar(4);
+        kilau.vy = acakAntara(2, 8);
+        kilau.vz = acakSekitar(2);
         fx.sparks.emit(kilau);
       }
     },

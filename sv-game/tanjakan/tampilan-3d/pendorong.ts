@@ -1,9 +1,9 @@
 import { jepit } from '../../runtime/tiga-d/kit';
 import type { Partikel } from '../../runtime/tiga-d/partikel';
+import { acakAntara, acakSekitar } from '../../shared/acak';
 import { AKSI_TANJAKAN, LAMA_PERGI } from '../../shared/tanjakan/tabel';
 import type { AktorPendorong, AntrePendorong, Golongan, KaitPendorong, LabelOrang } from '../tipe';
 import { buatKolamMesh } from './kolam-mesh';
-import { antara, sebar } from './pancar';
 import { type Aktor3d, buatSlot } from './pendorong/aktor';
 import { buatBarisan } from './pendorong/barisan';
 import { buatBenturan } from './pendorong/benturan';
@@ -103,10 +103,10 @@ export function buatAktorPendorong3d(G: Ruang3d, antre: AntrePendorong): AktorPe
       asmara.x = m.position.x;
       asmara.y = m.position.y + 1.2;
       asmara.z = 0.5;
-      asmara.vx = lajuMobil(G) + sebar(6);
-      asmara.vy = antara(-2, 6);
-      asmara.vz = sebar(3);
-      asmara.life = antara(0.4, 0.8);
+      asmara.vx = lajuMobil(G) + acakSekitar(6);
+      asmara.vy = acakAntara(-2, 6);
+      asmara.vz = acakSekitar(3);
+      asmara.life = acakAntara(0.4, 0.8);
       G.fx.fire.emit(asmara);
     }
   }

@@ -1,8 +1,9 @@
 import { Vector3 } from 'three';
 import type { Partikel } from '../../runtime/tiga-d/partikel';
+import { acakAntara, acakSekitar } from '../../shared/acak';
 import { FISIKA_MOBIL, JENIS_LIKE } from '../../shared/tanjakan/tabel';
 import type { Tim } from '../../shared/tim';
-import { antara, jatah, sebar } from './pancar';
+import { jatah } from './pancar';
 import { lajuMobil, type Ruang3d } from './ruang';
 import { buatBentrok } from './war/bentrok';
 import { buatJudulPerang } from './war/judul';
@@ -101,12 +102,12 @@ export function buatSinemaPerang3d(G: Ruang3d): SinemaPerang3d {
       const sisi = n % 2 === 0 ? 1 : -1;
       model.world(sisi > 0 ? model.bemper[0] : -model.bemper[1], 0.3, 0, titik);
       percik.x = titik.x;
-      percik.y = titik.y + sebar(0.4);
-      percik.z = antara(-0.4, 1.2);
-      percik.vx = laju + sisi * antara(1, 5);
-      percik.vy = antara(2, 7);
-      percik.vz = sebar(2);
-      percik.life = antara(0.3, 0.7);
+      percik.y = titik.y + acakSekitar(0.4);
+      percik.z = acakAntara(-0.4, 1.2);
+      percik.vx = laju + sisi * acakAntara(1, 5);
+      percik.vy = acakAntara(2, 7);
+      percik.vz = acakSekitar(2);
+      percik.life = acakAntara(0.3, 0.7);
       fx.sparks.emit(percik);
     }
     for (let n = jatah(acc, 'debu', 14 * W, dt); n > 0; n--) {
@@ -115,10 +116,10 @@ export function buatSinemaPerang3d(G: Ruang3d): SinemaPerang3d {
       if (!roda) return;
       debu.x = roda.cx;
       debu.y = roda.cy - FISIKA_MOBIL.rodaR;
-      debu.z = sebar(1.2);
-      debu.vx = sebar(3);
-      debu.vy = antara(0.6, 2.2);
-      debu.life = antara(0.7, 1.4);
+      debu.z = acakSekitar(1.2);
+      debu.vx = acakSekitar(3);
+      debu.vy = acakAntara(0.6, 2.2);
+      debu.life = acakAntara(0.7, 1.4);
       debu.c0 = debu.c1 = G.debu;
       fx.dust.emit(debu);
     }

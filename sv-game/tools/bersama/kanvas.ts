@@ -21,8 +21,6 @@ export async function simpanKanvas(jalur: string, kanvas: Kanvas, mutu = 0.92, s
 
 export const keDataUrl = (kanvas: Kanvas, mutu = 0.9): string => kanvas.toDataURL('image/webp', mutu);
 
-export const tunggu = (ms: number): Promise<void> => new Promise((jadi) => setTimeout(jadi, ms));
-
 /** One after the other, each awaited. */
 export async function berurutan<T, H>(daftar: Iterable<T>, kerja: (satu: T) => Promise<H>): Promise<H[]> {
   const hasil: H[] = [];

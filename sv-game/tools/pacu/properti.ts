@@ -1,6 +1,7 @@
 // What stands for each of the boat race's actions, posed for its picture. Boats and animals face -z.
 import { Group, type Object3D } from 'three';
 import { bahanStandar } from '../../runtime/tiga-d/kit';
+import { tunggu } from '../../shared/tunggu';
 import { buatOmbakBonoPacu } from '../../sungai/pacu/adegan/aksi/ombak-bono';
 import {
   buatGendangPacu,
@@ -23,7 +24,6 @@ import { buatPerahuPacu, gerakkanPerahuPacu } from '../../sungai/pacu/adegan/per
 import { buatPendayungPacu } from '../../sungai/pacu/adegan/perahu/sosok';
 import { TINGGI_OMBAK_BONO } from '../../sungai/pacu/profil-bono';
 import { WARNA_PERAHU_KAWAN, WARNA_PERAHU_LAWAN, type WarnaPerahuPacu } from '../../sungai/pacu/tetapan';
-import { tunggu } from '../bersama/kanvas';
 
 const { PI, sin } = Math;
 

@@ -6,7 +6,7 @@ import {
   potongTeks,
   saringUrlHttps,
 } from '../../runtime/keadaan/jepit';
-import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
+import { adalahRekam, keDaftar, keRekam, type Rekam } from '../../shared/bersih/saring';
 import {
   AKSI_ZOMBI,
   adalahKindZombi,
@@ -57,16 +57,15 @@ export function buatPotret(S: KeadaanZombi, batasNama: number): PotretInti {
   };
 }
 
-const daftar = (nilai: unknown): unknown[] => (Array.isArray(nilai) ? nilai : []);
 const cacah = (nilai: unknown, bawaan = 0) => jepitNilaiBulat(nilai, bawaan, 0);
 
 /** The entries of a stored list that name a kind of this game. */
 const berjenis = (nilai: unknown) =>
-  daftar(nilai).filter((isi): isi is Rekam & { kind: KindZombi } => adalahRekam(isi) && adalahKindZombi(isi.kind));
+  keDaftar(nilai).filter((isi): isi is Rekam & { kind: KindZombi } => adalahRekam(isi) && adalahKindZombi(isi.kind));
 
 function bacaNama(nilai: unknown, batas: number): PetaNama {
   const peta: PetaNama = new Map();
-  for (const [nama, angka] of daftar(nilai).slice(0, batas).map(daftar)) {
+  for (const [nama, angka] of keDaftar(nilai).slice(0, batas).map(keDaftar)) {
     if (typeof nama === 'string' && Number.isFinite(angka)) peta.set(potongTeks(nama, HURUF_NAMA), jepitNilai(angka));
   }
   return peta;
@@ -86,7 +85,7 @@ const bacaAntrean = (nilai: unknown): EntriAntre[] =>
 
 function bacaGift({ kind, n, names, per }: Rekam & { kind: KindZombi }): GiftZombi {
   const gift: GiftZombi = { kind, n: cacah(n), names: [], per: buatPeta() };
-  gift.names = daftar(names)
+  gift.names = keDaftar(names)
     .slice(0, 3)
     .map((nama) => potongTeks(nama, HURUF_NAMA));
   for (const [nama, isi] of Object.entries(keRekam(per)).slice(0, 2000)) {

@@ -1,4 +1,5 @@
 import { bentuk, boolean, pilihan, rekamDari } from '../../../sv-game/shared/bersih/bentuk';
+import { teksSaja } from '../../../sv-game/shared/bersih/saring';
 import { hitungan, perKunci, tanpaUlang, teks } from '../../inti/overlay/widget/medan';
 import { ingatBersih } from '../model/ingat-bersih';
 
@@ -39,8 +40,6 @@ export const namaBacaan = (nama: unknown): string =>
 
 const daftarNamaBacaan = (masuk: unknown): string[] =>
   tanpaUlang((Array.isArray(masuk) ? masuk : []).map(namaBacaan).filter(Boolean)).slice(0, NAMA_MAKS);
-
-const kata = (masuk: unknown): string => (typeof masuk === 'string' ? masuk : '');
 
 const SETELAN = bentuk({
   mode: pilihan(
@@ -83,7 +82,7 @@ const SETELAN = bentuk({
   ),
   /** Voice id and style, "" for the usual ones. */
   kelompok: perKunci(Object.keys(KELOMPOK_BACAAN) as KelompokBacaan[], () =>
-    rekamDari(bentuk({ orang: kata, gaya: kata })),
+    rekamDari(bentuk({ orang: teksSaja, gaya: teksSaja })),
   ),
   /** Moderators and top gifters are read first. */
   prioritas: boolean(true),

@@ -1,5 +1,5 @@
 import { bentuk, boolean, type Medan, pilihan, rekamDari } from '../../../sv-game/shared/bersih/bentuk';
-import { adalahRekam, ambilMilik } from '../../../sv-game/shared/bersih/saring';
+import { adalahRekam, ambilMilik, keTeks } from '../../../sv-game/shared/bersih/saring';
 import { angkaRentang } from '../../inti/overlay/dasar';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 
@@ -10,9 +10,6 @@ export interface GiftPerlawanan {
   name: string;
   coin: number;
 }
-
-const keTeks = (nilai: unknown): string =>
-  typeof nilai === 'string' || typeof nilai === 'number' ? String(nilai) : '';
 
 const gift: Medan<GiftPerlawanan | null> = (masuk) => {
   if (!adalahRekam(masuk)) return null;

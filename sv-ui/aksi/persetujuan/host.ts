@@ -1,4 +1,4 @@
-import { keRekam } from '../../../sv-game/shared/bersih/saring';
+import { keDaftar, keRekam } from '../../../sv-game/shared/bersih/saring';
 import { ambilHost, type StatusIzin } from '../../host/desktop';
 import { disetujui } from './himpunan';
 import type { CatatanIzin } from './sidik';
@@ -11,7 +11,6 @@ let permintaan: Promise<StatusIzin | null> | undefined;
 /** The last word of the host, if it has spoken. */
 export const statusIzinTerakhir = (): StatusIzin | null => status;
 
-const keDaftar = (nilai: unknown): unknown[] => (Array.isArray(nilai) ? nilai : []);
 const daftarTeks = (nilai: unknown): string[] => keDaftar(nilai).filter((isi) => typeof isi === 'string');
 
 function terimaStatusIzin(masuk: StatusIzin | null): StatusIzin | null {

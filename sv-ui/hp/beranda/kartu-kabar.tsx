@@ -7,18 +7,11 @@ import { buatRuteHp } from '../../inti/rute';
 import { pakaiKeadaan, ubahKeadaan } from '../../inti/toko';
 import type { BarisSesi } from '../../inti/toko/keadaan';
 import { pakaiMuatData } from '../../inti/toko/muat-data';
+import { hurufBesarAwal } from '../../kit/huruf';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { LogoGameHp } from '../game/gambar-game';
 import { bacaPengumumanDitutup, pengumumanBerlaku, penyimpananLokalAman, tutupPengumuman } from '../kabar';
-import {
-  angkaRingkas,
-  bacaInteraksi,
-  hurufBesarAwal,
-  labelHari,
-  ringkasanSesi,
-  SPASI_TETAP,
-  teksLamaLive,
-} from '../laporan/teks';
+import { angkaRingkas, bacaInteraksi, labelHari, ringkasanSesi, SPASI_TETAP, teksLamaLive } from '../laporan/teks';
 import { CuplikanSedangLive } from '../sedang-live/sedang-live';
 
 // What the home tells between two lives.

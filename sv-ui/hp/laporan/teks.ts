@@ -2,6 +2,7 @@ import { adalahRekam, keRekam } from '../../../sv-game/shared/bersih/saring';
 import { formatDesimal } from '../../inti/dasar/angka';
 import { uraiRingkasanSesi } from '../../inti/live/teks-sesi';
 import type { BarisSesi } from '../../inti/toko/keadaan';
+import { hurufBesarAwal } from '../../kit/huruf';
 
 // Dates, lengths and counts as all report screens write them, and the readers of a live's summary. Whatever is missing
 // or malformed becomes a dash, 0 or nothing.
@@ -46,8 +47,6 @@ export function labelWaktuSesi(waktu: Waktu, kini: Waktu = Date.now()): string {
   const jam = `${duaAngka(tanggal.getHours())}.${duaAngka(tanggal.getMinutes())}`;
   return `${awalan}${tanggalSingkat(tanggal, bacaTanggal(kini))} · ${jam}`;
 }
-
-export const hurufBesarAwal = (teks: string): string => teks.charAt(0).toUpperCase() + teks.slice(1);
 
 // ---------------------------------------------------------------- lengths
 

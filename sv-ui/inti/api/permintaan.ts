@@ -1,4 +1,5 @@
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
+import { tunggu } from '../../../sv-game/shared/tunggu';
 import { ambilHost } from '../../host/desktop';
 import { kiniMaju } from '../dasar/jam';
 import { GalatApi, galatDariJawaban } from './galat-api';
@@ -70,8 +71,6 @@ export interface PermintaanApi {
   body?: unknown;
   token?: string;
 }
-
-const tunggu = (ms: number) => new Promise((selesai) => setTimeout(selesai, ms));
 
 interface Jawaban {
   status: number;

@@ -1,3 +1,5 @@
+import { berbatas } from '../../../sv-game/shared/tunggu';
+
 /** Log lines that would come again and again are written the first time only. */
 export function buatCatatSekali(log: (teks: string) => void): (kunci: string, teks: string) => void {
   const sudah = new Set<string>();
@@ -15,15 +17,7 @@ export function teksGalat(galat: unknown): string {
   return String(code || message || 'galat').slice(0, 80);
 }
 
-export const tunggu = (ms: number): Promise<void> => new Promise((selesai) => setTimeout(selesai, ms));
-
 export const BATAS_WAKTU = 'batas_waktu';
 
 /** The promise, or a failure with `batas_waktu` when it takes longer. */
-export function batasi<T>(janji: Promise<T>, ms: number): Promise<T> {
-  let timer: ReturnType<typeof setTimeout>;
-  const habis = new Promise<never>((_, gagal) => {
-    timer = setTimeout(() => gagal(new Error(BATAS_WAKTU)), ms);
-  });
-  return Promise.race([janji, habis]).finally(() => clearTimeout(timer));
-}
+export const batasi = <T>(janji: Promise<T>, ms: number): Promise<T> => berbatas(janji, ms, BATAS_WAKTU);

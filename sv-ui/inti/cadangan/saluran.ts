@@ -1,5 +1,6 @@
+import { tunggu } from '../../../sv-game/shared/tunggu';
 import type { HostDesktop, JawabanPesanGame } from '../../host/desktop';
-import { BATAS_WAKTU, batasi, type CatatSekali, teksGalat, tunggu } from './bantu';
+import { BATAS_WAKTU, batasi, type CatatSekali, teksGalat } from './bantu';
 import type { PesanGame } from './tipe';
 
 // The way to the game window past the service, through the desktop host.

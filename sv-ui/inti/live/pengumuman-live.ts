@@ -1,4 +1,4 @@
-import { adalahRekam, ambilMilik, keRekam, type Rekam } from '../../../sv-game/shared/bersih/saring';
+import { adalahRekam, ambilMilik, keRekam, type Rekam, teksSaja } from '../../../sv-game/shared/bersih/saring';
 import { antrekanUmuman } from '../../aksi/bacaan';
 import { angkaAman, formatAngka, formatRupiah } from '../dasar/angka';
 import { cariGift, cariGiftNama } from '../katalog/gift';
@@ -24,8 +24,6 @@ export * from './winlose';
 // Moments of the live that the overlay celebrates, spoken where their widget wants that. Each function gives whether
 // an announcement was queued; in serious mode none is.
 
-const keTeks = (nilai: unknown): string => (typeof nilai === 'string' ? nilai : '');
-
 /** The widget of the current look, complete also where the look has none. */
 function bacaWidget<T>(nama: string, bersihkan: (masuk: unknown) => T): { ada: boolean; nyala: boolean; widget: T } {
   const isi = ambilTampilanOverlay()?.widgets?.[nama];
@@ -43,7 +41,7 @@ const susunLengkap = (templat: string, nilai: Rekam): string =>
 
 const namaOrang = (widget: { namaTampil?: unknown }, orang: unknown): string => {
   const { name, handle } = keRekam(orang);
-  return namaTampilPenonton(widget, { name: keTeks(name), handle: keTeks(handle) }).replace(/^@+/, '');
+  return namaTampilPenonton(widget, { name: teksSaja(name), handle: teksSaja(handle) }).replace(/^@+/, '');
 };
 
 const bacaMetrik = (kata: unknown, bawaan: Metrik): Metrik => METRIK.find((isi) => isi === kata) ?? bawaan;
@@ -89,7 +87,7 @@ function teksRajaBaru(widget: WidgetRaja, { user, metric, sebelum, gelar, value,
     nama,
     raja: nama,
     sebelum: namaOrang(widget, sebelum),
-    gelar: keTeks(gelar).trim() || teksRaja(widget, 'gelar', metrik),
+    gelar: teksSaja(gelar).trim() || teksRaja(widget, 'gelar', metrik),
     satuan: teksRaja(widget, 'satuan', metrik),
     nilai: formatAngka(value),
     periode: ambilMilik(LABEL_PERIODE, periode) ?? LABEL_PERIODE[widget.periode],
@@ -112,8 +110,8 @@ export function bersihkanRekorCombo(masuk: unknown): RekorCombo | null {
   return {
     user: adalahRekam(user) ? user : { name: String(user ?? '') },
     gift: String(gift ?? ''),
-    giftId: typeof giftId === 'number' ? giftId : keTeks(giftId),
-    img: keTeks(img),
+    giftId: typeof giftId === 'number' ? giftId : teksSaja(giftId),
+    img: teksSaja(img),
     repeat: Math.round(angkaAman(repeat)),
     unit: angka(unit),
     koin: angka(koin),
@@ -128,7 +126,7 @@ export function umumkanRekorCombo(pesan: Rekam): boolean {
   const { user, gift, giftId, repeat, unit, koin } = rekor;
   const perGift = unit || (cariGift(giftId) ?? cariGiftNama(gift))?.coin || 0;
   const teks = susun(widget.teks.rekor, {
-    nama: keTeks(user.name) || keTeks(user.handle) || 'Penonton',
+    nama: teksSaja(user.name) || teksSaja(user.handle) || 'Penonton',
     gift: gift || 'gift',
     jumlah: formatAngka(repeat),
     koin: formatAngka(koin > 0 ? koin : perGift * repeat),

@@ -1,4 +1,4 @@
-import { keRekam } from '../../../sv-game/shared/bersih/saring';
+import { keRekam, teksSaja } from '../../../sv-game/shared/bersih/saring';
 import { modeHp } from '../../host/info-hp';
 import { ambilKeadaan } from '../toko';
 import type { DataPenonton, HelloKlien, PesanEvCelah, PesanEvMulai } from '../toko/keadaan';
@@ -68,7 +68,6 @@ function tulisSimpanan(catatan: CatatanUrutan | null): void {
 }
 
 const adalahSeq = (nilai: unknown): nilai is number => Number.isSafeInteger(nilai) && (nilai as number) >= 0;
-const keTeks = (nilai: unknown): string => (typeof nilai === 'string' ? nilai : '');
 
 /** Lets every numbered event through once, also across reconnects, reloads and a restart of the service. */
 export function buatPelacakUrutan(baca = bacaSimpanan, tulis = tulisSimpanan): PelacakUrutan {
@@ -81,7 +80,9 @@ export function buatPelacakUrutan(baca = bacaSimpanan, tulis = tulisSimpanan): P
     if (isi) return isi;
     const { sesi, ep, seq } = keRekam(baca());
     isi =
-      typeof sesi === 'string' ? { sesi, ep: keTeks(ep), seq: adalahSeq(seq) ? seq : 0 } : { sesi: '', ep: '', seq: 0 };
+      typeof sesi === 'string'
+        ? { sesi, ep: teksSaja(ep), seq: adalahSeq(seq) ? seq : 0 }
+        : { sesi: '', ep: '', seq: 0 };
     lantai = isi.seq;
     return isi;
   }
@@ -93,7 +94,7 @@ export function buatPelacakUrutan(baca = bacaSimpanan, tulis = tulisSimpanan): P
   }
 
   function mulai(pesan: Omit<PesanEvMulai, 't'>) {
-    const [sesi, ep] = [keTeks(pesan.sesi), keTeks(pesan.ep)];
+    const [sesi, ep] = [teksSaja(pesan.sesi), teksSaja(pesan.ep)];
     if (!sesi) return;
     const lama = buka();
     if (sesi !== lama.sesi) ganti({ sesi, ep, seq: adalahSeq(pesan.seq) ? pesan.seq : 0 });

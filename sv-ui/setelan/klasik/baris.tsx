@@ -1,5 +1,6 @@
 import type { EventAturan } from '../../../sv-game/shared/aturan/event';
 import type { Tim } from '../../../sv-game/shared/tim';
+import { timLawan } from '../../../sv-game/shared/tim';
 import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/dasar/angka';
 import { koinBarisGift } from '../../inti/model-game/baris-event';
@@ -22,7 +23,6 @@ import {
   kindSetingkat,
   teksBintangTingkat,
   teksJarakKoin,
-  timLawan,
 } from './game';
 
 interface PropsBaris {

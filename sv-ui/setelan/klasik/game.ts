@@ -59,8 +59,6 @@ export interface PropsKlasik {
   d: DokumenKlasik;
 }
 
-export const timLawan = (tim: Tim): Tim => (tim === 'maju' ? 'mundur' : 'maju');
-
 /** "▲ Tim NAIK" */
 export const judulBerpanah = (game: GameKlasik, tim: Tim): string => `${game.tim[tim].panah} ${game.tim[tim].judul}`;
 

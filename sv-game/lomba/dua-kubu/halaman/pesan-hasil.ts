@@ -1,6 +1,6 @@
 import { potongTeks } from '../../../runtime/keadaan/jepit';
-import { adalahRekam, bulatkan, keRekam, type Rekam, saringInt, saringReal } from '../../../shared/bersih/saring';
-import { perTim } from '../../mesin/inti/keadaan';
+import { bulatkan, daftarRekam, keRekam, type Rekam, saringInt, saringReal } from '../../../shared/bersih/saring';
+import { perTim } from '../../../shared/tim';
 import { sisiSah } from '../inti';
 
 const BESAR = Number.MAX_SAFE_INTEGER;
@@ -9,7 +9,6 @@ const FOTO_MAKS = 600;
 
 const cacah = (nilai: unknown) => saringInt(nilai, 0, BESAR, 0);
 const meter = (nilai: unknown, min: number) => bulatkan(saringReal(nilai, min, BESAR, 0), 1) || 0;
-const rekaman = (nilai: unknown) => (Array.isArray(nilai) ? nilai.filter(adalahRekam) : []);
 const orang = ({ nama, koin }: Rekam) => ({ nama: potongTeks(nama, NAMA_MAKS), koin: cacah(koin) });
 const fotoDari = ({ foto }: Rekam) =>
   typeof foto === 'string' && foto.startsWith('https://') ? foto.slice(0, FOTO_MAKS) : '';
@@ -26,11 +25,11 @@ export function buatPesanHasilDuaKubu(hasil: unknown) {
     gap: meter(gap, -BESAR),
     win: perTim((tim) => cacah(keRekam(win)[tim])),
     dorong: perTim((tim) => meter(keRekam(dorong)[tim], 0)),
-    podium: rekaman(podium)
+    podium: daftarRekam(podium)
       .flatMap((baris) => (sisiSah(baris.tim) ? [{ ...orang(baris), tim: baris.tim, foto: fotoDari(baris) }] : []))
       .slice(0, 3),
     podiumTim: perTim((tim) =>
-      rekaman(keRekam(podiumTim)[tim])
+      daftarRekam(keRekam(podiumTim)[tim])
         .slice(0, 3)
         .map((baris) => ({ ...orang(baris), ...(fotoDari(baris) && { av: fotoDari(baris) }) })),
     ),

@@ -1,10 +1,10 @@
 import { bulatkan, jepit } from '../../../shared/bersih/saring';
 import { AMBANG_SERI, PANJANG_LINTASAN } from '../../../shared/dua-kubu';
-import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import { DAFTAR_TIM, type Tim, timLawan } from '../../../shared/tim';
 import { nolPerTim } from '../../mesin/inti/keadaan';
 import { TOLERANSI } from '../../mesin/tetapan';
 import { alirkan, bukaArus, jumlahLaju, siram } from './arus';
-import { jamBaru, LAMA_AKHIR_DUAKUBU, LAMA_SIAP_DUAKUBU, lawan, rondeKosong, sisaTahan } from './keadaan';
+import { jamBaru, LAMA_AKHIR_DUAKUBU, LAMA_SIAP_DUAKUBU, rondeKosong, sisaTahan } from './keadaan';
 import { mulaiRondePendukung, podium3, podiumTim } from './pendukung';
 import { akhiriTahan, geserTahan, pasangTahan } from './tahan';
 import type { HasilDuaKubu, KeadaanDuaKubu, RuangDuaKubu } from './tipe';
@@ -70,7 +70,7 @@ function waktuHabis(ruang: RuangDuaKubu) {
 function gerakkanSisi(S: KeadaanDuaKubu, tim: Tim, detik: number) {
   const tertahan = Math.min(detik, sisaTahan(S, tim));
   const rugi = S.laju * tertahan;
-  S.akun.geser[lawan(tim)] += rugi;
+  S.akun.geser[timLawan(tim)] += rugi;
   S.gap += tim === 'maju' ? -rugi : rugi;
   const bebas = detik - tertahan;
   S.lajuNow[tim] = 0;

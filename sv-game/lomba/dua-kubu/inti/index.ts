@@ -1,19 +1,19 @@
 import { bulatkan, keRekam, saringInt } from '../../../shared/bersih/saring';
 import { cleanAngkaDuaKubu, cleanTingkatDuaKubu } from '../../../shared/dua-kubu';
-import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
-import { nolPerTim, perTim } from '../../mesin/inti/keadaan';
+import { DAFTAR_TIM, perTim, type Tim, timLawan } from '../../../shared/tim';
+import { nolPerTim } from '../../mesin/inti/keadaan';
 import { buatPemancar } from '../../mesin/inti/peristiwa';
 import { TOLERANSI } from '../../mesin/tetapan';
 import { jumlahLaju, meterTertunda, siram } from './arus';
 import { keSisa, langkahFase, paksaMulai, rondeBaru, sisaDetik } from './fase';
-import { keadaanAwal, lawan, type OpsiIntiDuaKubu, panjangLomba, sisaTahan, sisiSah } from './keadaan';
+import { keadaanAwal, type OpsiIntiDuaKubu, panjangLomba, sisaTahan, sisiSah } from './keadaan';
 import { buatUrutPendukung, podium3, podiumTim } from './pendukung';
 import { bacaSalinan, salin } from './salinan';
 import { terima } from './terima';
 import type { KeadaanDuaKubu, PeristiwaDuaKubu, RuangDuaKubu, StatusDuaKubu } from './tipe';
 
 export { MAKS_ARUS_DUAKUBU } from './arus';
-export { JEDA_HITUNG_SIAP_DUAKUBU, LAMA_AKHIR_DUAKUBU, LAMA_SIAP_DUAKUBU, lawan, sisiSah } from './keadaan';
+export { JEDA_HITUNG_SIAP_DUAKUBU, LAMA_AKHIR_DUAKUBU, LAMA_SIAP_DUAKUBU, sisiSah } from './keadaan';
 export { MAKS_PENDUKUNG_DUAKUBU } from './pendukung';
 export type * from './tipe';
 
@@ -60,7 +60,7 @@ export function buatIntiDuaKubu(opsi: OpsiIntiDuaKubu = {}) {
     S,
     SISI: DAFTAR_TIM,
     on,
-    lawan,
+    lawan: timLawan,
     ditahan,
     tertunda,
     langkah(dt: number) {

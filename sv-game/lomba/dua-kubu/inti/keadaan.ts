@@ -2,7 +2,8 @@ import { buatPeta } from '../../../runtime/keadaan/jepit';
 import { rapikanTeks } from '../../../shared/bersih/saring';
 import { type AngkaDuaKubu, cleanAngkaDuaKubu, cleanTingkatDuaKubu, PANJANG_LINTASAN } from '../../../shared/dua-kubu';
 import type { Tim } from '../../../shared/tim';
-import { nolPerTim, perTim } from '../../mesin/inti/keadaan';
+import { perTim } from '../../../shared/tim';
+import { nolPerTim } from '../../mesin/inti/keadaan';
 import { TOLERANSI } from '../../mesin/tetapan';
 import type { KeadaanDuaKubu, PendukungDuaKubu, PerTim } from './tipe';
 
@@ -21,7 +22,6 @@ export interface OpsiIntiDuaKubu {
   nama?: Partial<PerTim<string>>;
 }
 
-export const lawan = (tim: Tim): Tim => (tim === 'maju' ? 'mundur' : 'maju');
 export const sisiSah = (nilai: unknown): nilai is Tim => nilai === 'maju' || nilai === 'mundur';
 export const bersihkanNama = (nilai: unknown): string => rapikanTeks(nilai, NAMA_MAKS);
 export const bersihkanFoto = (nilai: unknown): string =>

@@ -1,7 +1,5 @@
 import { bandingNama, namaUji } from '../../../shared/aturan/penonton';
-import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
-import { perTim } from '../../mesin/inti/keadaan';
-import { lawan } from './keadaan';
+import { DAFTAR_TIM, perTim, type Tim, timLawan } from '../../../shared/tim';
 import type { BarisPendukung, BarisPodium, HasilDuaKubu, KeadaanDuaKubu, PendukungDuaKubu, RuangDuaKubu } from './tipe';
 
 /** A side is cut back to `simpan` entries once it has `longgar` more, so that a flood does not sort at every gift. */
@@ -46,7 +44,7 @@ function keluarkan(S: KeadaanDuaKubu, tim: Tim, nama: string): boolean {
 /** `baru` is a new member; `masuk` is also true of a trimmed one who is back in the map. */
 export function daftarkan(ruang: RuangDuaKubu, tim: Tim, nama: string, foto: string, komen: boolean) {
   const { S } = ruang;
-  const pindah = keluarkan(S, lawan(tim), nama);
+  const pindah = keluarkan(S, timLawan(tim), nama);
   let p = S.pendukung[tim][nama];
   const masuk = !p || p.pindah;
   const baru = p ? p.pindah : !lupakanTerpangkas(S, tim, nama);

@@ -1,8 +1,7 @@
 import { buatPeta, pilihDari } from '../../../runtime/keadaan/jepit';
-import { adalahRekam, keRekam, type Rekam } from '../../../shared/bersih/saring';
+import { adalahRekam, keDaftar, keRekam, type Rekam } from '../../../shared/bersih/saring';
 import { cleanAngkaDuaKubu, cleanTingkatDuaKubu } from '../../../shared/dua-kubu';
-import { DAFTAR_TIM } from '../../../shared/tim';
-import { perTim } from '../../mesin/inti/keadaan';
+import { DAFTAR_TIM, perTim } from '../../../shared/tim';
 import { bersihkanFoto, sisiSah } from './keadaan';
 import { MAKS_PENDUKUNG_DUAKUBU } from './pendukung';
 import {
@@ -29,8 +28,6 @@ function ikutiBentuk<T>(templat: T, nilai: unknown): T {
   return sejenis && typeof templat !== 'object' ? (nilai as T) : templat;
 }
 
-const daftarDari = (nilai: unknown): unknown[] => (Array.isArray(nilai) ? nilai : []);
-
 const ARUS = { id: 0, tk: 0, m: 0, sisa: 0, laju: 0, n: 1, t0: 0, nama: '' };
 const DORONG_TUNDA = { tk: 0, m: 0, dur: 0, n: 1 };
 const TAHAN_TUNDA = { dtk: 0, tingkat: 1, nama: '', adu: false };
@@ -41,7 +38,7 @@ function bacaTunda({ daftar, tahan }: Rekam): KeadaanDuaKubu['tunda'] {
   const { penahan } = keRekam(tahan);
   const tahanan = ikutiBentuk(TAHAN_TUNDA, tahan);
   return {
-    daftar: daftarDari(daftar).flatMap((satu) => {
+    daftar: keDaftar(daftar).flatMap((satu) => {
       const { tim } = keRekam(satu);
       const isi = ikutiBentuk(DORONG_TUNDA, satu);
       return sisiSah(tim) && isi.m > 0 && isi.dur > 0 ? [{ tim, ...isi }] : [];
@@ -69,7 +66,7 @@ export function bacaSalinan(catatan: unknown, segar: KeadaanDuaKubu): KeadaanDua
 
   const peta = perTim((tim) => bacaPendukung(pendukung[tim]));
   const terpangkas = perTim((tim) => {
-    const nama = daftarDari(keRekam(isi.terpangkas)[tim]).filter((satu) => typeof satu === 'string');
+    const nama = keDaftar(keRekam(isi.terpangkas)[tim]).filter((satu) => typeof satu === 'string');
     return new Set(nama.filter((satu) => !peta[tim][satu]).slice(0, MAKS_PENDUKUNG_DUAKUBU.terpangkas));
   });
   const S = ikutiBentuk(segar, isi);
@@ -80,7 +77,7 @@ export function bacaSalinan(catatan: unknown, segar: KeadaanDuaKubu): KeadaanDua
     A: cleanAngkaDuaKubu(isi.A ?? segar.A),
     T: cleanTingkatDuaKubu(isi.T ?? segar.T),
     arus: perTim((tim) =>
-      daftarDari(arus[tim])
+      keDaftar(arus[tim])
         .map((satu) => ikutiBentuk(ARUS, satu))
         .filter(({ sisa, laju }) => sisa > 0 && laju > 0),
     ),

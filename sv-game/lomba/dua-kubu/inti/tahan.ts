@@ -1,5 +1,6 @@
 import type { Tim } from '../../../shared/tim';
-import { lawan, sisaTahan } from './keadaan';
+import { timLawan } from '../../../shared/tim';
+import { sisaTahan } from './keadaan';
 import type { KeadaanDuaKubu, RuangDuaKubu, TahanDuaKubu } from './tipe';
 
 /** Holds never add up, and the cheapest one frees its own side from the dearest. */
@@ -10,7 +11,7 @@ export function pasangTahan({ S, pancar }: RuangDuaKubu, { penahan, dtk, tingkat
     pancar({ e: 'lepas', tim: penahan, nama });
     pancar({ e: 'adu', tim: penahan, nama, awal: false });
   }
-  const kena = lawan(penahan);
+  const kena = timLawan(penahan);
   const sampai = Math.max(S.tahan[kena], S.jam + dtk);
   S.tahan[kena] = sampai;
   S.kena[kena] = { tingkat, dtk, nama, t0: S.jam, sampai };

@@ -5,9 +5,8 @@ import {
   DUR_TEKS_LEPAS,
 } from '../../../runtime/kanvas/dua-kubu/gift';
 import { jepit } from '../../../shared/bersih/saring';
-import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import { DAFTAR_TIM, perTim, type Tim } from '../../../shared/tim';
 import { cabutJika } from '../../mesin/cabut';
-import { perTim } from '../../mesin/inti/keadaan';
 import type { IntiDuaKubu, PerTim } from '../inti';
 import { sedangJeda } from '../inti/keadaan';
 import { gabungKartu, kartuBaru } from './kartu';

@@ -1,4 +1,4 @@
-import { perTim } from '../../mesin/inti/keadaan';
+import { perTim } from '../../../shared/tim';
 import type { IntiDuaKubu } from '../inti';
 
 /** The ledger with its two checks, which are 0 while no metre is lost: each side's `selisih`, and the lead's `buku`. */

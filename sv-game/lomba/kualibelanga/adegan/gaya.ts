@@ -1,3 +1,4 @@
+import { dekati } from '../../../shared/kurva';
 import {
   faktorPartikelLomba,
   guncangKameraLomba,
@@ -6,15 +7,7 @@ import {
   tempelAktifLomba,
   uapLomba,
 } from '../../mesin/efek';
-import {
-  bunyiLomba,
-  dekatiLomba,
-  EASING_LOMBA,
-  jepitLomba,
-  lerpLomba,
-  type Titik,
-  tiapLomba,
-} from '../../mesin/pentas';
+import { bunyiLomba, EASING_LOMBA, jepitLomba, lerpLomba, type Titik, tiapLomba } from '../../mesin/pentas';
 import type { GayaPelari, KeadaanKualibelanga, PoseKuali } from '../keadaan';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
@@ -148,11 +141,11 @@ function ikutiSasaran(vis: PoseKuali, dt: number) {
   // Easing would unwind the toss's two turns after he has landed.
   const seketika = vis.gaya === 'lempar';
   vis.sentak = Math.max(0, vis.sentak - 6 * dt);
-  vis.dx = dekatiLomba(vis.dx, sasaran.dx, 14, dt);
-  vis.rot = seketika ? sasaran.rot : dekatiLomba(vis.rot, sasaran.rot, 10, dt);
-  vis.angkat = seketika ? sasaran.angkat : dekatiLomba(vis.angkat, sasaran.angkat, 12, dt);
-  vis.sx = dekatiLomba(vis.sx, sasaran.sx, 12, dt);
-  vis.sy = dekatiLomba(vis.sy, sasaran.sy, 12, dt);
+  vis.dx = dekati(vis.dx, sasaran.dx, 14, dt);
+  vis.rot = seketika ? sasaran.rot : dekati(vis.rot, sasaran.rot, 10, dt);
+  vis.angkat = seketika ? sasaran.angkat : dekati(vis.angkat, sasaran.angkat, 12, dt);
+  vis.sx = dekati(vis.sx, sasaran.sx, 12, dt);
+  vis.sy = dekati(vis.sy, sasaran.sy, 12, dt);
 }
 
 /** One step of the runner's style and of the props; it comes after the core's step and before the pose's. */

@@ -1,5 +1,5 @@
+import { dekati } from '../../../shared/kurva';
 import { sedangLomba } from '../../mesin/inti';
-import { dekatiLomba } from '../../mesin/pentas';
 import type { KeadaanKualibelanga } from '../keadaan';
 import type { PentasKualibelanga } from '../pentas';
 import { X_SAINGAN_SIAP, xSaingan } from '../saingan';
@@ -44,7 +44,7 @@ export function perbaruiSaingan(keadaan: KeadaanKualibelanga, dt: number) {
   const { belanga, gap, now, reaksi } = keadaan;
   const berlomba = sedangLomba(keadaan);
   belanga.xT = keadaan.fase === 'siap' ? X_SAINGAN_SIAP : xSaingan(gap);
-  belanga.x = dekatiLomba(belanga.x ?? belanga.xT, belanga.xT, 6, dt);
+  belanga.x = dekati(belanga.x ?? belanga.xT, belanga.xT, 6, dt);
   belanga.hopT += berlomba ? dt : dt / 2;
   if (berlomba && gap < -SELISIH_JAUH && now - belanga.pamerT >= JEDA_PAMER) {
     belanga.pamerT = now;

@@ -1,6 +1,7 @@
+import { dekati } from '../../../shared/kurva';
 import { teksMelayangLomba, tempelAktifLomba, uapLomba } from '../../mesin/efek';
 import { sedangLomba } from '../../mesin/inti';
-import { dekatiLomba, jepit01Lomba, tiapLomba } from '../../mesin/pentas';
+import { jepit01Lomba, tiapLomba } from '../../mesin/pentas';
 import type { GayaPelari, KeadaanKualibelanga } from '../keadaan';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
@@ -81,7 +82,7 @@ const sedangDiam = (keadaan: KeadaanKualibelanga) => sedangLomba(keadaan) && kea
 function perbaruiDiam(pentas: PentasKualibelanga, dt: number) {
   const { vis, host, now } = pentas.keadaan;
   const diam = sedangDiam(pentas.keadaan);
-  vis.keringat = dekatiLomba(vis.keringat, diam ? 1 : 0, 4, dt);
+  vis.keringat = dekati(vis.keringat, diam ? 1 : 0, 4, dt);
   vis.ayo = diam && now - host.diamSejak >= DIAM_AYO_LOMBA;
   if (diam && tiapLomba(now, dt, 0.6)) uapLomba(pentas, X_PELARI_LOMBA + vis.dx + 2, TANAH - vis.y - 222, 1);
 }

@@ -1,12 +1,11 @@
 import { createTampilDuaKubu } from '../../../runtime/kanvas/dua-kubu';
 import type { TugasPemanasan } from '../../../runtime/kanvas/pemanasan';
 import { cleanOverlay, GAME_ID } from '../../../shared/kualibelanga';
-import { DAFTAR_TIM } from '../../../shared/tim';
+import { DAFTAR_TIM, perTim } from '../../../shared/tim';
 import { BEDA_DUAKUBU } from '../../dua-kubu/beda';
 import { buatGameDuaKubu } from '../../dua-kubu/halaman/game';
 import type { OpsiGameDuaKubu, PentasDuaKubu } from '../../dua-kubu/halaman/tipe';
 import { panaskanHurufLomba } from '../../mesin/halaman/pemanasan';
-import { perTim } from '../../mesin/inti/keadaan';
 import { type Ctx, ukurTeksLomba } from '../../mesin/kanvas';
 import { WARNA_TIM_KUALIBELANGA as WARNA } from '../palet';
 import { PRESET_KUALITAS_KUALIBELANGA, type PresetKualibelanga } from '../rupa';

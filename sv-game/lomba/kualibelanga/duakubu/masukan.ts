@@ -1,11 +1,11 @@
-import { adalahRekam, keRekam, potongAwal } from '../../../shared/bersih/saring';
+import { potongTeks } from '../../../runtime/keadaan/jepit';
+import { adalahRekam, keRekam } from '../../../shared/bersih/saring';
 import { JUMLAH_TINGKAT_DUAKUBU } from '../../../shared/dua-kubu';
 import { type GabungDuaKubu, type MasukanDuaKubu, sisiSah } from '../../dua-kubu/inti';
 
 const NAMA_MAKS = 48;
 const FOTO_MAKS = 1000;
 
-const teks = (nilai: unknown, batas: number) => (typeof nilai === 'string' ? potongAwal(nilai, batas) : '');
 const utuh = (nilai: unknown, bawaan: number) =>
   typeof nilai === 'number' && Number.isFinite(nilai) && nilai > 0 ? Math.floor(nilai) : bawaan;
 
@@ -13,8 +13,8 @@ const utuh = (nilai: unknown, bawaan: number) =>
 export function normalkanMasukanDuaKubu(masuk: unknown): MasukanDuaKubu | null {
   if (!adalahRekam(masuk) || !sisiSah(masuk.tim)) return null;
   const { jenis, tim, gratis } = masuk;
-  const nama = teks(masuk.nama, NAMA_MAKS);
-  const foto = teks(masuk.foto, FOTO_MAKS);
+  const nama = potongTeks(masuk.nama, NAMA_MAKS);
+  const foto = potongTeks(masuk.foto, FOTO_MAKS);
   const n = Math.max(1, utuh(masuk.n, 1));
   if (jenis === 'like') return { jenis, tim, nama, n };
   if (jenis === 'gabung') return { jenis, tim, nama, foto, komen: masuk.komen !== false };
@@ -29,8 +29,8 @@ export function normalkanMasukanDuaKubu(masuk: unknown): MasukanDuaKubu | null {
 /** A joiner as the service describes him. */
 export function masukanGabung(penonton: unknown): GabungDuaKubu | null {
   const { tim, av, cara, ...isi } = keRekam(penonton);
-  const nama = teks(isi.nama, NAMA_MAKS);
+  const nama = potongTeks(isi.nama, NAMA_MAKS);
   return sisiSah(tim) && nama
-    ? { jenis: 'gabung', tim, nama, foto: teks(av, FOTO_MAKS), komen: cara !== 'gift' }
+    ? { jenis: 'gabung', tim, nama, foto: potongTeks(av, FOTO_MAKS), komen: cara !== 'gift' }
     : null;
 }

@@ -1,10 +1,9 @@
 import { saringReal } from '../../../shared/bersih/saring';
 import { TINGKAT_SPLASH } from '../../../shared/dua-kubu';
-import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
-import { type IntiDuaKubu, lawan, type PeristiwaGift } from '../../dua-kubu/inti';
+import { DAFTAR_TIM, perTim, type Tim, timLawan } from '../../../shared/tim';
+import type { IntiDuaKubu, PeristiwaGift } from '../../dua-kubu/inti';
 import type { SutradaraDuaKubu } from '../../dua-kubu/sutradara';
 import { cabutJika } from '../../mesin/cabut';
-import { perTim } from '../../mesin/inti/keadaan';
 import { TOLERANSI } from '../../mesin/tetapan';
 import { type JenisTahan, jenisTahan, KELUAR_TAHAN_DUAKUBU as KELUAR, MASUK_TAHAN_DUAKUBU as MASUK } from './tetapan';
 
@@ -139,7 +138,7 @@ export function buatVisualDuaKubuKualibelanga(inti: IntiDuaKubu, A: SutradaraDua
     if (dorong && !dorong.tunggu && umur(dorong) < dorong.dur) {
       Object.assign(dorong, { tunggu: true, jeda: true, sisa: dorong.dur - umur(dorong), sinema: false });
     }
-    const [jenis, penahan, daftar] = [jenisTahan(tingkat), lawan(kena), V.tahan[kena]];
+    const [jenis, penahan, daftar] = [jenisTahan(tingkat), timLawan(kena), V.tahan[kena]];
     const lama = daftar.find(masihMenahan);
     if (lama?.jenis === jenis) return void Object.assign(lama, { tingkat, penahan });
     if (lama) Object.assign(lama, { keluar: S.now, cara: 'ganti' });

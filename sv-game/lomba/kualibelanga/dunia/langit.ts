@@ -1,3 +1,5 @@
+import { modulo } from '../../../runtime/kanvas/easing';
+import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import type { Acak } from '../../../shared/acak';
 import {
   buatKanvasLomba,
@@ -8,10 +10,9 @@ import {
   gradienLinearLomba,
   gradienTetapLomba,
   isiGarisLomba,
-  jalurRuasLomba,
   PUTARAN,
 } from '../../mesin/kanvas';
-import { acakBenihLomba, moduloLomba } from '../../mesin/pentas';
+import { acakBenihLomba } from '../../mesin/pentas';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
 import { LEBAR_LATAR_LOMBA } from '../tetapan';
 
@@ -48,7 +49,7 @@ export function gambarBintangLangit(ctx: Ctx, geser: number) {
   const alfa = ctx.globalAlpha;
   daftarBintang ??= buatBintang(acakBenihLomba(BENIH_LANGIT));
   for (const bintang of daftarBintang) {
-    const x = moduloLomba(bintang.x - geser, LEBAR_LATAR_LOMBA) - 20;
+    const x = modulo(bintang.x - geser, LEBAR_LATAR_LOMBA) - 20;
     if (x <= 740) gambarBintik(ctx, bintang, x, alfa);
   }
   ctx.globalAlpha = alfa;
@@ -88,7 +89,7 @@ const WARNA_GONDOLA = [PALET.tendaB, PALET.tendaA, PALET.tendaC];
 /** The Ferris wheel, with its hub at (x, y). */
 export function gambarKincirKualibelanga(ctx: Ctx, x: number, y: number, t: number) {
   const rangka = 'rgba(90,74,134,.9)';
-  jalurRuasLomba(ctx, x - 60, y + 150, x, y);
+  jalurGaris(ctx, x - 60, y + 150, x, y);
   ctx.lineTo(x + 60, y + 150);
   ctx.moveTo(x + KINCIR.r, y);
   ctx.arc(x, y, KINCIR.r, 0, PUTARAN);
@@ -97,7 +98,7 @@ export function gambarKincirKualibelanga(ctx: Ctx, x: number, y: number, t: numb
     const sudut = KINCIR.laju * t + (i / KINCIR.ruji) * PUTARAN;
     const ujungX = x + KINCIR.r * Math.cos(sudut);
     const ujungY = y + KINCIR.r * Math.sin(sudut);
-    jalurRuasLomba(ctx, x, y, ujungX, ujungY);
+    jalurGaris(ctx, x, y, ujungX, ujungY);
     isiGarisLomba(ctx, null, 2, rangka);
     gambarPendarLomba(ctx, ujungX, ujungY, 16, PENDAR_LAMPU);
     gambarPelatLomba(ctx, ujungX - 7, ujungY + 2, 14, 12, 4, WARNA_GONDOLA[i % WARNA_GONDOLA.length], 0);

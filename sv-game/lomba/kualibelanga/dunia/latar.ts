@@ -1,6 +1,7 @@
+import { modulo } from '../../../runtime/kanvas/easing';
 import { gambarSpanduk } from '../../../runtime/kanvas/gambar-spanduk';
 import { type Ctx, gambarPendarLomba, lapisTetapLomba } from '../../mesin/kanvas';
-import { jepit01Lomba, moduloLomba, presetKualitasLomba } from '../../mesin/pentas';
+import { jepit01Lomba, presetKualitasLomba } from '../../mesin/pentas';
 import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import type { KeadaanKualibelanga } from '../keadaan';
 import type { PentasKualibelanga } from '../pentas';
@@ -36,7 +37,7 @@ function ubin(ctx: Ctx, lapis: readonly (() => HTMLCanvasElement)[], geser: numb
     i * LEBAR_LATAR_LOMBA < geser + X_KANAN_DUNIA;
     i++
   ) {
-    const gambar = lapis[moduloLomba(i, lapis.length)]();
+    const gambar = lapis[modulo(i, lapis.length)]();
     ctx.drawImage(gambar, i * LEBAR_LATAR_LOMBA - geser, y, LEBAR_LATAR_LOMBA + 0.5, tinggi ?? gambar.height);
   }
 }
@@ -60,7 +61,7 @@ function gambarLangit(ctx: Ctx, lapis: Required<PoseLapis>) {
   if (berseni) gambarBintangLangit(ctx, geser);
   if (cobaSeniKualibelanga('langit', ctx, lapis)) return;
   ubin(ctx, LANGIT, geser, 0);
-  gambarKincirKualibelanga(ctx, moduloLomba(1000 - geser, LEBAR_LATAR_LOMBA) - 300, 250, lapis.t);
+  gambarKincirKualibelanga(ctx, modulo(1000 - geser, LEBAR_LATAR_LOMBA) - 300, 250, lapis.t);
 }
 
 /** Sky, stalls, and the warm glow behind the hero. */

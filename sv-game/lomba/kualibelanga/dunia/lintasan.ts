@@ -1,3 +1,4 @@
+import { modulo } from '../../../runtime/kanvas/easing';
 import { type GayaPapan, gambarPapanMerek } from '../../../runtime/kanvas/papan-merek';
 import { PANJANG } from '../../../shared/lomba';
 import {
@@ -8,7 +9,7 @@ import {
   type OpsiTeksLomba,
   tulisTeksLomba,
 } from '../../mesin/kanvas';
-import { acakBenihLomba, lerpLomba, moduloLomba } from '../../mesin/pentas';
+import { acakBenihLomba, lerpLomba } from '../../mesin/pentas';
 import { HURUF_TEKS_LOMBA } from '../../mesin/tetapan';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
@@ -65,7 +66,7 @@ function gambarTanah(ctx: Ctx, gx: number) {
   ctx.fillRect(X_KIRI_DUNIA, Y_PAGAR_PENONTON_LOMBA, LEBAR_DUNIA, TINGGI_PELATARAN);
   kerikil ??= buatKerikil();
   for (const { x, y, r } of kerikil) {
-    gambarElipsLomba(ctx, moduloLomba(x - gx, PERIODE_KERIKIL) - 120, y, r, 2.5, 'rgba(122,84,40,.35)');
+    gambarElipsLomba(ctx, modulo(x - gx, PERIODE_KERIKIL) - 120, y, r, 2.5, 'rgba(122,84,40,.35)');
   }
   ctx.fillStyle = PALET.kapur;
   for (const y of Y_KAPUR) ctx.fillRect(X_KIRI_DUNIA, y - 2, LEBAR_DUNIA, 4);
@@ -89,7 +90,7 @@ function gambarSemuaPatok(ctx: Ctx, gx: number) {
 }
 
 function gambarPagar(ctx: Ctx, gx: number) {
-  for (let x = -moduloLomba(gx, JARAK_PAGAR); x < X_KANAN_DUNIA; x += JARAK_PAGAR) {
+  for (let x = -modulo(gx, JARAK_PAGAR); x < X_KANAN_DUNIA; x += JARAK_PAGAR) {
     gambarPelatLomba(ctx, x, 536, 10, 44, 3, KAYU, 3);
   }
   ctx.fillStyle = '#E8D6A8';

@@ -1,3 +1,4 @@
+import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import {
   buatKanvasLomba,
   type Ctx,
@@ -6,7 +7,6 @@ import {
   gambarPendarLomba,
   gradienLinearLomba,
   isiGarisLomba,
-  jalurRuasLomba,
 } from '../../mesin/kanvas';
 import { acakBenihLomba } from '../../mesin/pentas';
 import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
@@ -44,7 +44,7 @@ export function buatKerumunanDepanKualibelanga(): HTMLCanvasElement {
 }
 
 function lukisTenda(ctx: Ctx, x: number, y: number) {
-  jalurRuasLomba(ctx, x - 14, y, x + 70, y - 56);
+  jalurGaris(ctx, x - 14, y, x + 70, y - 56);
   ctx.lineTo(x + 154, y);
   isiGarisLomba(ctx, '#2A1842', 0);
   gambarPelatLomba(ctx, x, y, 140, 220, 0, gradienLinearLomba(ctx, 0, y, 0, y + 220, ['#201233', '#170C22']), 0);

@@ -1,3 +1,4 @@
+import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import { potongAwal } from '../../../shared/bersih/saring';
 import { gelarLevel, levelDariKoin } from '../../../shared/hud/level';
 import type { Tim } from '../../../shared/tim';
@@ -7,7 +8,6 @@ import {
   gambarElipsLomba,
   gambarPelatLomba,
   goresBatangLomba,
-  jalurRuasLomba,
   type OpsiTeksLomba,
   taruhLomba,
   tulisTeksLomba,
@@ -72,7 +72,7 @@ function gambarSosok(ctx: Ctx, { tim, gaya }: PenontonLomba, lambai: number) {
   const { utama, gelap } = WARNA_TIM_KUALIBELANGA[tim];
   for (let sisi = -1; sisi <= 1; sisi += 2) {
     const sudut = 0.5 * sisi + 0.5 * lambai;
-    jalurRuasLomba(ctx, 12 * sisi, -36, 12 * sisi + 28 * Math.sin(sudut), -36 - 28 * Math.cos(sudut));
+    jalurGaris(ctx, 12 * sisi, -36, 12 * sisi + 28 * Math.sin(sudut), -36 - 28 * Math.cos(sudut));
     goresBatangLomba(ctx, gelap, 6, 2);
   }
   gambarPelatLomba(ctx, -15, -44, 30, 44, 11, utama, 3);

@@ -1,3 +1,4 @@
+import { jalurGaris, jalurLengkung } from '../../../runtime/kanvas/jalur';
 import type { Acak } from '../../../shared/acak';
 import {
   buatKanvasLomba,
@@ -6,9 +7,7 @@ import {
   gambarPelatLomba,
   gambarPendarLomba,
   isiGarisLomba,
-  jalurLengkungLomba,
   jalurPoligonLomba,
-  jalurRuasLomba,
   taruhLomba,
 } from '../../mesin/kanvas';
 import { acakBenihLomba } from '../../mesin/pentas';
@@ -34,7 +33,7 @@ const piring: Dagangan = (ctx, x, warna) => {
 
 const sate: Dagangan = (ctx, x) => {
   for (const dx of [-9, 0, 9]) {
-    jalurRuasLomba(ctx, x + dx, Y_MEJA, x + dx, Y_MEJA - 32);
+    jalurGaris(ctx, x + dx, Y_MEJA, x + dx, Y_MEJA - 32);
     isiGarisLomba(ctx, null, 1.5, PALET.krem);
     for (const naik of [12, 19, 26]) gambarElipsLomba(ctx, x + dx, Y_MEJA - naik, 4, 3.5, '#B5602C', 1.2);
   }
@@ -78,7 +77,7 @@ function lukisAtap(ctx: Ctx, warna: string, puncak: number) {
 
 /** A line across the stall that sags by `lendut`, with seven things on it. */
 function lukisUntaian(ctx: Ctx, y: number, lendut: number, gantung: (x: number, y: number, i: number) => void) {
-  jalurLengkungLomba(ctx, 0, y, LEBAR_WARUNG / 2, y + 2 * lendut, LEBAR_WARUNG, y);
+  jalurLengkung(ctx, 0, y, LEBAR_WARUNG / 2, y + 2 * lendut, LEBAR_WARUNG, y);
   isiGarisLomba(ctx, null, 1.5, '#1A0E1E');
   for (let i = 0; i < 7; i++) {
     const letak = (i + 0.5) / 7;
@@ -92,7 +91,7 @@ function lukisHiasan(ctx: Ctx, urutan: number) {
     gambarElipsLomba(ctx, x, y + 4, 3.5, 4.5, PALET.lampu);
   });
   lukisUntaian(ctx, 6, 18, (x, y, i) => {
-    jalurRuasLomba(ctx, x - 9, y, x + 9, y);
+    jalurGaris(ctx, x - 9, y, x + 9, y);
     ctx.lineTo(x, y + 18);
     isiGarisLomba(ctx, WARNA_WARNI[(urutan + i) % WARNA_WARNI.length], 0);
   });

@@ -1,3 +1,4 @@
+import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import type { Tim } from '../../../shared/tim';
 import { kotakPanelTim } from '../../mesin/hud/panel-tim';
 import { ingatUntuk, muatNama, selebar, TEKS } from '../../mesin/hud/teks';
@@ -8,7 +9,6 @@ import {
   isiGarisLomba,
   jalurKotakBulatLomba,
   jalurPoligonLomba,
-  jalurRuasLomba,
   taruhLomba,
   tulisTeksLomba,
 } from '../../mesin/kanvas';
@@ -87,7 +87,7 @@ function gambarPejalanSeni(ctx: Ctx, tim: Tim, i: number, t: number) {
 
 function gambarPejalanPolos(ctx: Ctx, tim: Tim, i: number) {
   const { utama, terang } = WARNA_TIM_KUALIBELANGA[tim];
-  jalurRuasLomba(ctx, 11, -14, 11, -49);
+  jalurGaris(ctx, 11, -14, 11, -49);
   isiGarisLomba(ctx, null, 2.5, PALET.goniGelap);
   if (i % 2) gambarElipsLomba(ctx, 15, -42, 6, 7, PALET.lampu, 2);
   else {

@@ -1,8 +1,10 @@
 // The props of both teams.
+
+import { DERAJAT } from '../../../runtime/kanvas/jalur';
 import type { Titik } from '../../../runtime/kanvas/sprite/tipe';
 import { type Ctx, isiGarisLomba, PUTARAN } from '../../mesin/kanvas';
 import { lerpLomba } from '../../mesin/pentas/hitung';
-import { DERAJAT, sudutArahLomba, titikSpriteLomba } from '../../mesin/seni';
+import { sudutArahLomba, titikSpriteLomba } from '../../mesin/seni';
 import type { PoseAksiMaju, PoseAksiMundur, SeniKualibelanga } from '../tokoh/seni';
 import { ATLAS_KUALIBELANGA, gambarBagian, keluargaTermuat, SKALA_LOGIS_LOMBA as LOGIS } from './aset';
 import { SKALA_SENI_LOMBA } from './rig';

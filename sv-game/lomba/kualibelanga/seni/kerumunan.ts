@@ -1,7 +1,8 @@
 // The people at the fence and in the parade, in their team's colour.
+
+import { modulo } from '../../../runtime/kanvas/easing';
 import type { Tim } from '../../../shared/tim';
 import type { Ctx } from '../../mesin/kanvas';
-import { moduloLomba } from '../../mesin/pentas/hitung';
 import { gambarSpriteLomba } from '../../mesin/seni';
 import { PALET_KUALIBELANGA } from '../palet';
 import type { PoseOrang, SeniKualibelanga } from '../tokoh/seni';
@@ -22,7 +23,7 @@ export const ORANG = ([1, 2, 3, 4, 5, 6, 7, 8] as const).map((nomor) => {
 /** The one who films never cheers. */
 const PEREKAM = ORANG[6];
 
-const orangKe = (i: number) => ORANG[moduloLomba(i, ORANG.length)];
+const orangKe = (i: number) => ORANG[modulo(i, ORANG.length)];
 
 function gambar(ctx: Ctx, { i, pose, tim, warna = PALET_KUALIBELANGA.kuali, skala = 1 }: PoseOrang) {
   const orang = orangKe(i);

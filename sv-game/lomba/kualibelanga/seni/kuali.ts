@@ -1,8 +1,10 @@
 // Si Kuali from his parts.
+
+import { DERAJAT } from '../../../runtime/kanvas/jalur';
 import type { Titik } from '../../../runtime/kanvas/sprite/tipe';
 import { ambilMilik } from '../../../shared/bersih/saring';
 import { type Ctx, taruhLomba } from '../../mesin/kanvas';
-import { DERAJAT, gambarKeringatLomba, gambarSpriteLomba, sudutArahLomba, titikSpriteLomba } from '../../mesin/seni';
+import { gambarKeringatLomba, gambarSpriteLomba, sudutArahLomba, titikSpriteLomba } from '../../mesin/seni';
 import { PALET_KUALIBELANGA } from '../palet';
 import type { BentukKarung, PosePelari, SeniKualibelanga } from '../tokoh/seni';
 import { ATLAS_KUALIBELANGA, gambarBagian, keluargaTermuat, SKALA_LOGIS_LOMBA as LOGIS, tintSpriteLomba } from './aset';

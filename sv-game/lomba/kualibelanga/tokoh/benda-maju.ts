@@ -1,3 +1,4 @@
+import { jalurGaris, jalurLengkung } from '../../../runtime/kanvas/jalur';
 import {
   type Ctx,
   gambarElipsLomba,
@@ -6,8 +7,6 @@ import {
   isiGarisLomba,
   jalurBintangLomba,
   jalurElipsLomba,
-  jalurLengkungLomba,
-  jalurRuasLomba,
   PUTARAN,
   taruhLomba,
 } from '../../mesin/kanvas';
@@ -48,7 +47,7 @@ function gambarRodaBakiak(ctx: Ctx, x: number, t: number) {
   const dx = 6 * Math.cos(20 * t);
   const dy = 6 * Math.sin(20 * t);
   gambarElipsLomba(ctx, x, 0, 9, 9, '#9AA0AC', 3);
-  jalurRuasLomba(ctx, x - dx, -dy, x + dx, dy);
+  jalurGaris(ctx, x - dx, -dy, x + dx, dy);
   isiGarisLomba(ctx, null, 2);
 }
 
@@ -57,7 +56,7 @@ export function gambarBakiakKualibelanga(ctx: Ctx, lebar = 130, t = 0) {
   if (coba(ctx, 'bakiak', lebar / 130, t)) return;
   for (let sisi = -1; sisi <= 1; sisi += 2) {
     const x = sisi * 0.22 * lebar;
-    jalurLengkungLomba(ctx, x - 0.06 * lebar, -18, x + 0.05 * lebar, -42, x + 0.15 * lebar, -18);
+    jalurLengkung(ctx, x - 0.06 * lebar, -18, x + 0.05 * lebar, -42, x + 0.15 * lebar, -18);
     goresBatangLomba(ctx, '#3A2A26', 6, 2);
     gambarPelatLomba(ctx, x - 0.22 * lebar, -18, 0.44 * lebar, 14, 6, '#D39A55', 3.5);
     gambarRodaBakiak(ctx, x - 0.13 * lebar, t);

@@ -1,3 +1,4 @@
+import { jalurGaris, jalurLengkung } from '../../../runtime/kanvas/jalur';
 import {
   type Ctx,
   gambarElipsLomba,
@@ -6,9 +7,7 @@ import {
   gradienTetapLomba,
   isiGarisLomba,
   jalurElipsLomba,
-  jalurLengkungLomba,
   jalurPoligonLomba,
-  jalurRuasLomba,
   jalurTetesLomba,
   taruhLomba,
 } from '../../mesin/kanvas';
@@ -58,7 +57,7 @@ export function gambarCabaiKualibelanga(ctx: Ctx, skala = 1, rot = 0, opsi?: Pic
   cabai.jangkar = opsi?.jangkar;
   if (coba(ctx, cabai, skala)) return;
   taruhLomba(ctx, 0, 0, skala, rot);
-  jalurLengkungLomba(ctx, -22, -1, -31, -1, -33, -10);
+  jalurLengkung(ctx, -22, -1, -31, -1, -33, -10);
   goresBatangLomba(ctx, '#4FA83A', 3.5, 2);
   ctx.beginPath();
   ctx.moveTo(-20, -9);
@@ -67,7 +66,7 @@ export function gambarCabaiKualibelanga(ctx: Ctx, skala = 1, rot = 0, opsi?: Pic
   ctx.closePath();
   isiGarisLomba(ctx, '#E5281E', 3);
   gambarElipsLomba(ctx, -21, -0.5, 5, 9.5, '#4FA83A', 2.5);
-  jalurLengkungLomba(ctx, -11, -4, -3, -4, 6, -1);
+  jalurLengkung(ctx, -11, -4, -3, -4, 6, -1);
   isiGarisLomba(ctx, null, 2.5, KILAP);
   ctx.restore();
 }
@@ -76,7 +75,7 @@ function gambarRodaGerobak(ctx: Ctx, x: number, gulir: number) {
   taruhLomba(ctx, x, -26, 1, -gulir);
   gambarElipsLomba(ctx, 0, 0, 26, 26, '#3A2A26', 4);
   gambarElipsLomba(ctx, 0, 0, 18, 18, PALET.krem);
-  jalurRuasLomba(ctx, -18, 0, 18, 0);
+  jalurGaris(ctx, -18, 0, 18, 0);
   ctx.moveTo(0, -18);
   ctx.lineTo(0, 18);
   isiGarisLomba(ctx, null, 3);
@@ -104,11 +103,11 @@ export function gambarGerobakKualibelanga(ctx: Ctx, skala = 1, t = 0, gulir = 0)
   gerobak.gulir = gulir;
   if (coba(ctx, gerobak, skala, t)) return;
   taruhLomba(ctx, 0, 0, skala);
-  jalurRuasLomba(ctx, -72, -62, -142, -78);
+  jalurGaris(ctx, -72, -62, -142, -78);
   ctx.moveTo(-72, -42);
   ctx.lineTo(-150, -54);
   goresBatangLomba(ctx, KAYU, 7);
-  jalurRuasLomba(ctx, 104, -18, 104, -196);
+  jalurGaris(ctx, 104, -18, 104, -196);
   goresBatangLomba(ctx, KAYU, 6);
   gambarBadanGerobak(ctx);
   gambarRodaGerobak(ctx, -40, gulir);
@@ -119,7 +118,7 @@ export function gambarGerobakKualibelanga(ctx: Ctx, skala = 1, t = 0, gulir = 0)
 function gambarLidahApi(ctx: Ctx, i: number, t: number, api: number) {
   const x = 36 * (i - 3);
   const tinggi = (46 + 14 * Math.sin(18 * t + 1.7 * i)) * api;
-  jalurLengkungLomba(ctx, x - 18, 0, x - 24, -0.45 * tinggi, x, -tinggi);
+  jalurLengkung(ctx, x - 18, 0, x - 24, -0.45 * tinggi, x, -tinggi);
   ctx.quadraticCurveTo(x + 24, -0.45 * tinggi, x + 18, 0);
   ctx.closePath();
   isiGarisLomba(ctx, i % 2 ? PALET.lampu : PALET.lampuPanas, 3, '#B23A0C');
@@ -130,7 +129,7 @@ export function gambarOsengKualibelanga(ctx: Ctx, skala = 1, t = 0, api = 1) {
   oseng.api = api;
   if (coba(ctx, oseng, skala, t)) return;
   taruhLomba(ctx, 0, 0, skala);
-  jalurRuasLomba(ctx, 138, -100, 230, -120);
+  jalurGaris(ctx, 138, -100, 230, -120);
   goresBatangLomba(ctx, KAYU, 14, 4);
   ctx.beginPath();
   ctx.ellipse(0, -110, 150, 92, 0, 0, Math.PI);

@@ -1,3 +1,4 @@
+import { jalurGaris, jalurLengkung } from '../../../runtime/kanvas/jalur';
 import {
   type Ctx,
   gambarElipsLomba,
@@ -5,8 +6,6 @@ import {
   goresBatangLomba,
   isiGarisLomba,
   jalurElipsLomba,
-  jalurLengkungLomba,
-  jalurRuasLomba,
   taruhLomba,
 } from '../../mesin/kanvas';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
@@ -20,14 +19,14 @@ const komodo: PoseKomodo = {};
 
 function gambarKakiKomodo(ctx: Ctx, x: number, ayun: number, warna: string) {
   taruhLomba(ctx, x, -46, 1, ayun);
-  jalurLengkungLomba(ctx, 0, 0, -10, 20, -2, 36);
+  jalurLengkung(ctx, 0, 0, -10, 20, -2, 36);
   ctx.lineTo(12, 37);
   goresBatangLomba(ctx, warna, 15, 3.5);
   ctx.restore();
 }
 
 function gambarBadanKomodo(ctx: Ctx, t: number) {
-  jalurLengkungLomba(ctx, -84, -79, -150, -52, -210, -66 + 8 * Math.sin(11 * t));
+  jalurLengkung(ctx, -84, -79, -150, -52, -210, -66 + 8 * Math.sin(11 * t));
   ctx.quadraticCurveTo(-156, -24, -80, -35);
   isiGarisLomba(ctx, SISIK);
   gambarElipsLomba(ctx, 0, -58, 112, 34, SISIK, 4);
@@ -42,7 +41,7 @@ function gambarKepalaKomodo(ctx: Ctx) {
   ctx.bezierCurveTo(182, -76, 176, -62, 158, -59);
   ctx.quadraticCurveTo(124, -58, 100, -44);
   isiGarisLomba(ctx, SISIK);
-  jalurLengkungLomba(ctx, 132, -74, 150, -66, 174, -72);
+  jalurLengkung(ctx, 132, -74, 150, -66, 174, -72);
   isiGarisLomba(ctx, null, 3);
   gambarElipsLomba(ctx, 138, -89, 8, 8, PALET.putih, 3);
   gambarElipsLomba(ctx, 141, -89, 3.5, 4, PALET.kumis);
@@ -51,13 +50,13 @@ function gambarKepalaKomodo(ctx: Ctx) {
 
 function gambarPakaianKomodo(ctx: Ctx, kibar: number) {
   gambarPelatLomba(ctx, -44, -95, 84, 46, 12, PALET.kuali, 3.5);
-  jalurRuasLomba(ctx, -34, -59, 30, -59);
+  jalurGaris(ctx, -34, -59, 30, -59);
   isiGarisLomba(ctx, null, 4, PALET.emas);
-  jalurLengkungLomba(ctx, 98, -90, 76, -114 - kibar, 46, -116 + kibar);
+  jalurLengkung(ctx, 98, -90, 76, -114 - kibar, 46, -116 + kibar);
   ctx.lineTo(54, -100 + kibar);
   ctx.quadraticCurveTo(76, -98 - kibar, 96, -82);
   isiGarisLomba(ctx, PALET.kualiTerang, 3);
-  jalurLengkungLomba(ctx, 98, -89, 96, -66, 108, -50);
+  jalurLengkung(ctx, 98, -89, 96, -66, 108, -50);
   goresBatangLomba(ctx, PALET.kualiTerang, 10);
 }
 
@@ -95,7 +94,7 @@ function gambarBadanSoang(ctx: Ctx) {
     ctx.lineTo(x - 11, -4);
   }
   goresBatangLomba(ctx, PARUH, 4, 2.5);
-  jalurLengkungLomba(ctx, 30, -58, 46, -58, 58, -68);
+  jalurLengkung(ctx, 30, -58, 46, -58, 58, -68);
   ctx.quadraticCurveTo(58, -42, 36, -30);
   isiGarisLomba(ctx, PALET.putih, 3.5);
   gambarElipsLomba(ctx, 6, -43, 40, 25, PALET.putih, 4);
@@ -103,16 +102,16 @@ function gambarBadanSoang(ctx: Ctx) {
 
 function gambarKepalaSoang(ctx: Ctx, t: number) {
   const ceriwis = 2 * Math.sin(20 * t);
-  jalurRuasLomba(ctx, -9, 2, -28, 9 + ceriwis);
+  jalurGaris(ctx, -9, 2, -28, 9 + ceriwis);
   ctx.lineTo(-7, 9);
   isiGarisLomba(ctx, '#E07A12', 2.5);
   gambarElipsLomba(ctx, 0, 0, 14, 13, PALET.putih, 3.5);
-  jalurLengkungLomba(ctx, -10, -6, -22, -5, -32, 3);
+  jalurLengkung(ctx, -10, -6, -22, -5, -32, 3);
   ctx.lineTo(-9, 4);
   ctx.closePath();
   isiGarisLomba(ctx, PARUH, 2.5);
   gambarElipsLomba(ctx, -2, -2, 2.6, 3, PALET.kumis);
-  jalurRuasLomba(ctx, -7, -5, 5, -10);
+  jalurGaris(ctx, -7, -5, 5, -10);
   isiGarisLomba(ctx, null, 3);
 }
 
@@ -126,7 +125,7 @@ export function gambarSoangKualibelanga(ctx: Ctx, skala = 1, t = 0, patuk = 0, s
   const x = -36 - 26 * patuk;
   const y = -108 + 34 * patuk;
   taruhLomba(ctx, 0, 0, skala);
-  jalurLengkungLomba(ctx, -18, -48, -20 - 8 * patuk, -84 + 10 * patuk, x + 2, y + 2);
+  jalurLengkung(ctx, -18, -48, -20 - 8 * patuk, -84 + 10 * patuk, x + 2, y + 2);
   goresBatangLomba(ctx, PALET.putih, 14, 3.5);
   gambarBadanSoang(ctx);
   // Paints over the outline between neck and body.

@@ -1,11 +1,5 @@
-import {
-  type Ctx,
-  gradienTetapLomba,
-  isiGarisLomba,
-  jalurLengkungLomba,
-  type OpsiTeksLomba,
-  tulisTeksLomba,
-} from '../../mesin/kanvas';
+import { jalurLengkung } from '../../../runtime/kanvas/jalur';
+import { type Ctx, gradienTetapLomba, isiGarisLomba, type OpsiTeksLomba, tulisTeksLomba } from '../../mesin/kanvas';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
 import { cobaSeniKualibelanga, type PoseKarung } from './seni';
 
@@ -62,7 +56,7 @@ export function gambarKarungKualibelanga(ctx: Ctx, pose = POLOS) {
   tulisTeksLomba(ctx, nomor, 4, -50, 36, '#6B4A22', CETAK);
   jalurKarung(ctx, -tinggi);
   isiGarisLomba(ctx, null);
-  jalurLengkungLomba(ctx, -BIBIR, 4 - tinggi, 0, 12 - tinggi, BIBIR, 4 - tinggi);
+  jalurLengkung(ctx, -BIBIR, 4 - tinggi, 0, 12 - tinggi, BIBIR, 4 - tinggi);
   ctx.lineTo(BIBIR - 1, 16 - tinggi);
   ctx.quadraticCurveTo(0, 24 - tinggi, 1 - BIBIR, 16 - tinggi);
   ctx.closePath();

@@ -1,3 +1,4 @@
+import { jalurLengkung } from '../../../runtime/kanvas/jalur';
 import {
   type Ctx,
   gambarElipsLomba,
@@ -6,7 +7,6 @@ import {
   gradienTetapLomba,
   isiGarisLomba,
   jalurKotakBulatLomba,
-  jalurLengkungLomba,
   jalurTetesLomba,
 } from '../../mesin/kanvas';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
@@ -34,7 +34,7 @@ const POLOS: PosePelari = {};
 const karung: PoseKarung = {};
 
 function gambarEkorIkat(ctx: Ctx, ujungY: number, lambai: number) {
-  jalurLengkungLomba(ctx, -72, -172, -96, ujungY - 12 - lambai, -118, ujungY - 6 + lambai);
+  jalurLengkung(ctx, -72, -172, -96, ujungY - 12 - lambai, -118, ujungY - 6 + lambai);
   ctx.lineTo(-111, ujungY + lambai);
   ctx.lineTo(-116, ujungY + 8 + lambai);
   ctx.quadraticCurveTo(-96, ujungY + 2 - lambai, -72, -163);
@@ -54,7 +54,7 @@ function gambarPanci(ctx: Ctx, merah: number) {
     ctx.restore();
   }
   isiGarisLomba(ctx, null);
-  jalurLengkungLomba(ctx, -57, -152, -62, -124, -50, -106);
+  jalurLengkung(ctx, -57, -152, -62, -124, -50, -106);
   isiGarisLomba(ctx, null, 6, 'rgba(255,255,255,.45)');
 }
 
@@ -84,7 +84,7 @@ function gambarPeluh(ctx: Ctx, keringat: number) {
 /** A mitt; one that is off the sack hangs on an arm from the pot's handle. */
 function gambarTangan(ctx: Ctx, x: number, y: number) {
   if (Math.abs(x) > 80) {
-    jalurLengkungLomba(ctx, Math.sign(x) * 76, -148, x, -146, x, y);
+    jalurLengkung(ctx, Math.sign(x) * 76, -148, x, -146, x, y);
     goresBatangLomba(ctx, PALET.kualiPipi, 8);
   }
   gambarElipsLomba(ctx, x, y, 15, 14, PALET.kualiPipi, 3.5);

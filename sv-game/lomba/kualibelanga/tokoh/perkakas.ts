@@ -1,3 +1,4 @@
+import { jalurGaris, jalurLengkung } from '../../../runtime/kanvas/jalur';
 import {
   type Ctx,
   gambarElipsLomba,
@@ -7,8 +8,6 @@ import {
   isiGarisLomba,
   jalurBintangLomba,
   jalurHatiLomba,
-  jalurLengkungLomba,
-  jalurRuasLomba,
   taruhLomba,
 } from '../../mesin/kanvas';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
@@ -50,12 +49,12 @@ export function gambarSutilKualibelanga(ctx: Ctx, x: number, y: number, skala = 
   if (cobaSeniKualibelanga('aksi-mundur', ctx, letakkan(sutil, x, y, skala, rot))) return;
   taruhLomba(ctx, x, y, skala, rot);
   gambarPelatLomba(ctx, -6, 0, 12, 70, 6, '#8A5A2B', 3.5);
-  jalurRuasLomba(ctx, -13, 2, -22, -28);
+  jalurGaris(ctx, -13, 2, -22, -28);
   ctx.bezierCurveTo(-22, -44, 22, -44, 22, -28);
   ctx.lineTo(13, 2);
   ctx.closePath();
   isiGarisLomba(ctx, '#B9C0CC', 3.5);
-  jalurRuasLomba(ctx, -12, -28, -7, -9);
+  jalurGaris(ctx, -12, -28, -7, -9);
   isiGarisLomba(ctx, null, 3, KILAP);
   ctx.restore();
 }
@@ -71,7 +70,7 @@ export function gambarPialaKualibelanga(ctx: Ctx, x: number, y: number, skala = 
     ctx.bezierCurveTo(sisi * 92, -146, sisi * 82, -92, sisi * 32, -88);
     goresBatangLomba(ctx, PALET.emas, 7);
   }
-  jalurLengkungLomba(ctx, -30, -22, -6, -34, -9, -76);
+  jalurLengkung(ctx, -30, -22, -6, -34, -9, -76);
   ctx.lineTo(9, -76);
   ctx.quadraticCurveTo(6, -34, 30, -22);
   isiGarisLomba(ctx, EMAS(ctx));

@@ -1,3 +1,4 @@
+import { jalurGaris, jalurLengkung } from '../../../runtime/kanvas/jalur';
 import {
   type Ctx,
   gambarElipsLomba,
@@ -6,8 +7,6 @@ import {
   gradienTetapLomba,
   isiGarisLomba,
   jalurElipsLomba,
-  jalurLengkungLomba,
-  jalurRuasLomba,
   taruhLomba,
 } from '../../mesin/kanvas';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
@@ -24,7 +23,7 @@ const karung: PoseKarung = {};
 function gambarLenganSutil(ctx: Ctx, angkat: number, t: number) {
   const x = -150 + 10 * angkat;
   const y = -216 - 52 * angkat + 3 * Math.sin(4 * t);
-  jalurLengkungLomba(ctx, -90, -176, x, -172, x, y);
+  jalurLengkung(ctx, -90, -176, x, -172, x, y);
   goresBatangLomba(ctx, KEPAL, 10);
   gambarSutilKualibelanga(ctx, x - 4, y - 6, 0.55, -0.5 - 0.6 * angkat);
   gambarElipsLomba(ctx, x + 2, y + 2, 11, 11, KEPAL, 3);
@@ -46,10 +45,10 @@ function gambarWajan(ctx: Ctx) {
 function gambarHandukDanMedali(ctx: Ctx) {
   taruhLomba(ctx, -68, -190, 1, -0.12);
   gambarPelatLomba(ctx, -17, -4, 34, 60, 7, PALET.handuk, 3);
-  jalurRuasLomba(ctx, -12, 43, 12, 43);
+  jalurGaris(ctx, -12, 43, 12, 43);
   isiGarisLomba(ctx, null, 4, PALET.putih);
   ctx.restore();
-  jalurRuasLomba(ctx, -28, -173, -8, -148);
+  jalurGaris(ctx, -28, -173, -8, -148);
   ctx.lineTo(8, -172);
   goresBatangLomba(ctx, PALET.belangaGelap, 6, 1.5);
   gambarElipsLomba(ctx, -8, -142, 13, 13, PALET.medali, 3);

@@ -1,11 +1,5 @@
-import {
-  type Ctx,
-  gambarElipsLomba,
-  gambarPelatLomba,
-  isiGarisLomba,
-  jalurLengkungLomba,
-  jalurRuasLomba,
-} from '../../mesin/kanvas';
+import { jalurGaris, jalurLengkung } from '../../../runtime/kanvas/jalur';
+import { type Ctx, gambarElipsLomba, gambarPelatLomba, isiGarisLomba } from '../../mesin/kanvas';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
 import type { EkspresiPelari, EkspresiSaingan } from './seni';
 
@@ -32,7 +26,7 @@ function kelopak(ctx: Ctx, x: number, y: number, r: number, warna: string) {
 }
 
 function mataPejam(ctx: Ctx, x: number, y: number, warna: string) {
-  jalurLengkungLomba(ctx, x - 11, y + 4, x, y - 13, x + 11, y + 4);
+  jalurLengkung(ctx, x - 11, y + 4, x, y - 13, x + 11, y + 4);
   isiGarisLomba(ctx, null, 4, warna);
 }
 
@@ -48,7 +42,7 @@ function mataPusing(ctx: Ctx, x: number, y: number, r: number, t: number) {
 
 /** `sisi` is −1 for the left eye; `miring` lowers the inner end. */
 function alis(ctx: Ctx, x: number, y: number, sisi: number, miring: number, warna: string = PALET.garis) {
-  jalurRuasLomba(ctx, x + 11 * sisi, y - miring, x - 11 * sisi, y + miring);
+  jalurGaris(ctx, x + 11 * sisi, y - miring, x - 11 * sisi, y + miring);
   isiGarisLomba(ctx, null, 4.5, warna);
 }
 
@@ -88,7 +82,7 @@ function mulutKuali(ctx: Ctx, ekspresi: EkspresiPelari) {
     case 'tekad':
       return gambarPelatLomba(ctx, x - 16, y - 5, 32, 11, 4, PALET.putih, 3);
     case 'sedih':
-      jalurLengkungLomba(ctx, x - 12, y + 5, x, y - 8, x + 12, y + 5);
+      jalurLengkung(ctx, x - 12, y + 5, x, y - 8, x + 12, y + 5);
       return isiGarisLomba(ctx, null, 3.5);
     case 'ngos':
     case 'pedas':
@@ -139,7 +133,7 @@ export function gambarWajahBelanga(ctx: Ctx, ekspresi: EkspresiSaingan | Ekspres
   if (ekspresi === 'kaget') {
     ctx.beginPath();
     ctx.ellipse(x, y + 3, 5, 6.5, 0, 0, 2 * Math.PI);
-  } else if (ekspresi === 'kesal') jalurLengkungLomba(ctx, x - 12, y + 7, x, y - 3, x + 12, y + 7);
-  else jalurLengkungLomba(ctx, x - 13, y + 3, x + 4, y + 9, x + 15, y - 3);
+  } else if (ekspresi === 'kesal') jalurLengkung(ctx, x - 12, y + 7, x, y - 3, x + 12, y + 7);
+  else jalurLengkung(ctx, x - 13, y + 3, x + 4, y + 9, x + 15, y - 3);
   isiGarisLomba(ctx, ekspresi === 'kaget' ? RONGGA : null, 3, GARIS_TERANG);
 }

@@ -1,3 +1,4 @@
+import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import {
   type Ctx,
   gambarBintangLomba,
@@ -5,7 +6,6 @@ import {
   gambarHatiLomba,
   isiGarisLomba,
   jalurElipsLomba,
-  jalurRuasLomba,
   taruhLomba,
   tulisTeksLomba,
 } from '../kanvas';
@@ -39,7 +39,7 @@ const PELUKIS: Readonly<Record<JenisPartikel, Pelukis>> = {
     isiGarisLomba(ctx, warna, 0);
     const dx = ukuran * Math.cos(rot);
     const dy = ukuran * Math.sin(rot);
-    jalurRuasLomba(ctx, x - dx, y - dy, x + dx, y + dy);
+    jalurGaris(ctx, x - dx, y - dy, x + dx, y + dy);
     isiGarisLomba(ctx, null, 1.2, 'rgba(66,23,14,.5)');
   },
   percik(ctx, { x, y, vx, vy, warna }, ukuran) {
@@ -47,7 +47,7 @@ const PELUKIS: Readonly<Record<JenisPartikel, Pelukis>> = {
     // A line of no length is not drawn at all, not even its caps.
     if (laju === 0) return gambarElipsLomba(ctx, x, y, ukuran / 2, ukuran / 2, warna);
     const ekor = Math.min(30, 0.03 * laju + 4) / laju;
-    jalurRuasLomba(ctx, x, y, x - vx * ekor, y - vy * ekor);
+    jalurGaris(ctx, x, y, x - vx * ekor, y - vy * ekor);
     isiGarisLomba(ctx, null, ukuran, warna);
   },
   cincin(ctx, { x, y, garis, warna, a }, ukuran, lewat) {
@@ -56,7 +56,7 @@ const PELUKIS: Readonly<Record<JenisPartikel, Pelukis>> = {
     isiGarisLomba(ctx, null, Math.max(1, garis * (1 - lewat)), warna);
   },
   garis(ctx, { x, y, vx, vy, warna }, ukuran) {
-    jalurRuasLomba(ctx, x, y, x + 0.05 * vx, y + 0.05 * vy);
+    jalurGaris(ctx, x, y, x + 0.05 * vx, y + 0.05 * vy);
     isiGarisLomba(ctx, null, ukuran, warna);
   },
   teks(ctx, { x, y, rot, teks, warna, a }, ukuran, lewat) {

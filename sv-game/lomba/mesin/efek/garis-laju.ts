@@ -1,5 +1,7 @@
-import { isiGarisLomba, jalurRuasLomba } from '../kanvas';
-import { moduloLomba, type PentasLomba } from '../pentas';
+import { modulo } from '../../../runtime/kanvas/easing';
+import { jalurGaris } from '../../../runtime/kanvas/jalur';
+import { isiGarisLomba } from '../kanvas';
+import type { PentasLomba } from '../pentas';
 
 const JUMLAH_GARIS = 14;
 const LAJU_GARIS = 1200;
@@ -15,9 +17,9 @@ export function gambarGarisLajuLomba({ keadaan, konteks: { ctx } }: PentasLomba,
   ctx.save();
   ctx.globalAlpha *= alfa * warp;
   for (let i = 0; i < JUMLAH_GARIS; i++) {
-    const x = moduloLomba(211 * i + LAJU_GARIS * arah * now, 920) - 100;
+    const x = modulo(211 * i + LAJU_GARIS * arah * now, 920) - 100;
     const y = atas + ((53 * i) % tinggi);
-    jalurRuasLomba(ctx, x, y, x + arah * (60 + ((37 * i) % 90)), y);
+    jalurGaris(ctx, x, y, x + arah * (60 + ((37 * i) % 90)), y);
     isiGarisLomba(ctx, null, 2 + (i % 3), '#FFFFFF');
   }
   ctx.restore();

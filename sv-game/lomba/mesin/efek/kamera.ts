@@ -1,5 +1,6 @@
+import { dekati } from '../../../shared/kurva';
 import type { Tim } from '../../../shared/tim';
-import { dekatiLomba, type MomenKamera, type PentasLomba, type Titik } from '../pentas';
+import type { MomenKamera, PentasLomba, Titik } from '../pentas';
 import {
   DURASI_PIALA_LOMBA,
   JEDA_MOMEN_LOMBA,
@@ -95,9 +96,9 @@ export function perbaruiKameraLomba(pentas: PentasLomba, dt: number) {
   const zoom = sasaran.zoom * (pentas.faktorZoom?.() ?? 1);
   cam.zv += (PEGAS ** 2 * (zoom - cam.zoom) - 2 * PEGAS * cam.zv) * dt;
   cam.zoom += cam.zv * dt;
-  cam.fx = dekatiLomba(cam.fx, sasaran.fx, LAJU_FOKUS, dt);
-  cam.fy = dekatiLomba(cam.fy, sasaran.fy, LAJU_FOKUS, dt);
-  cam.tilt = dekatiLomba(cam.tilt, sasaran.tilt, LAJU_FOKUS, dt);
+  cam.fx = dekati(cam.fx, sasaran.fx, LAJU_FOKUS, dt);
+  cam.fy = dekati(cam.fy, sasaran.fy, LAJU_FOKUS, dt);
+  cam.tilt = dekati(cam.tilt, sasaran.tilt, LAJU_FOKUS, dt);
   // A tilt that only nears 0 would keep every picture of the world on the slow, rotated way of drawing.
   if (sasaran.tilt === 0 && Math.abs(cam.tilt) < 1e-4) cam.tilt = 0;
   keadaan.getar = Math.max(0, keadaan.getar - REDA_GETAR * dt);

@@ -1,5 +1,5 @@
+import { perTim } from '../../../shared/tim';
 import type { HasilLomba, PerTim } from '../inti';
-import { perTim } from '../inti/keadaan';
 import { type PentasLomba, presetKualitasLomba } from '../pentas';
 
 /** A round as the service keeps it. */

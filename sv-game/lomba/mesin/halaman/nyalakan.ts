@@ -1,6 +1,7 @@
 import { tungguHuruf } from '../../../runtime/halaman';
 import { tutupLayarMuat } from '../../../runtime/hud/layar-muat';
 import type { ProgresAset } from '../../../runtime/kanvas/sprite/kabar';
+import { tunggu } from '../../../shared/tunggu';
 import { kosongkanCacheTeksLomba } from '../kanvas';
 import { TUNGGU_MUAT_LOMBA } from '../tetapan';
 import type { LayarMuatLomba } from './layar-muat';
@@ -19,8 +20,6 @@ export interface OpsiNyalakan {
 /** The bar: at the start, the loader's share, and while the caches are warmed. */
 const BILAH = { awal: 0.05, aset: 0.8, pemanasan: 0.88 };
 const TUNGGU_PEMANASAN_MS = 3000;
-
-const tunggu = (ms: number) => new Promise<void>((lanjut) => setTimeout(lanjut, ms));
 
 /** From the loading screen to play; resolves when that screen is gone. A broadcast never waits long for its pictures. */
 export async function nyalakanLomba({ q, layar, muatSeni, pemanasan, mulai }: OpsiNyalakan): Promise<void> {

@@ -1,7 +1,7 @@
 import { bersihkanBarisPanduan } from '../../../shared/aturan/baris-panduan';
 import { adalahRekam, keRekam, rapikanTeks, saringReal } from '../../../shared/bersih/saring';
 import type { Tim } from '../../../shared/tim';
-import { perTim } from '../inti/keadaan';
+import { perTim } from '../../../shared/tim';
 import { muatGambarGiftLomba } from '../kartu/gambar-gift';
 import type { PentasLomba } from '../pentas';
 import type { AntarmukaLomba } from './overlay';

@@ -1,7 +1,7 @@
 import { bandingNama, namaUji } from '../../../shared/aturan/penonton';
 import type { Tim } from '../../../shared/tim';
+import { perTim } from '../../../shared/tim';
 import type { ArusGift, SumbanganLomba } from '../inti';
-import { perTim } from '../inti/keadaan';
 import { gambarPelatLomba, type OpsiTeksLomba, tulisTeksLomba, ukurTeksLomba } from '../kanvas';
 import { jepit01Lomba, overlayAktifLomba, type PentasLomba, perPentas, teksAngkaLomba } from '../pentas';
 import { KOTAK_PANEL_LOMBA, MAKS_PITA_LOMBA } from '../tetapan';

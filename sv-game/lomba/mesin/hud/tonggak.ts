@@ -1,7 +1,8 @@
+import { dekati } from '../../../shared/kurva';
 import { DAFTAR_TIM } from '../../../shared/tim';
 import { cabutJika } from '../cabut';
 import { sedangLomba } from '../inti/keadaan';
-import { dekatiLomba, type PentasLomba } from '../pentas';
+import type { PentasLomba } from '../pentas';
 import { tambahSpandukLomba } from './spanduk';
 
 /** The difference of the teams' speeds, in metres per second, from which the world warps. */
@@ -31,7 +32,7 @@ export function spandukTonggakLomba(pentas: PentasLomba, dt: number) {
   cabutJika(keadaan.spanduk, menua, dt);
 
   const { lajuVis, lajuNom } = keadaan;
-  for (const sisi of DAFTAR_TIM) lajuVis[sisi] = dekatiLomba(lajuVis[sisi], lajuNom[sisi] || 0, 6, dt);
+  for (const sisi of DAFTAR_TIM) lajuVis[sisi] = dekati(lajuVis[sisi], lajuNom[sisi] || 0, 6, dt);
   const timpang = berlomba && Math.abs(lajuVis.maju - lajuVis.mundur) >= AMBANG_WARP;
-  keadaan.warp = dekatiLomba(keadaan.warp, timpang ? 1 : 0, 4, dt);
+  keadaan.warp = dekati(keadaan.warp, timpang ? 1 : 0, 4, dt);
 }

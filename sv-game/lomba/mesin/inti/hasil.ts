@@ -1,8 +1,9 @@
 import { bulatkan } from '../../../shared/bersih/saring';
 import type { Tim } from '../../../shared/tim';
+import { perTim } from '../../../shared/tim';
 import { DURASI_PIALA_LOMBA, SERI_BERUNTUN_LOMBA } from '../tetapan';
 import { matikanLambat } from './fase';
-import { bukuPerTim, nolPerTim, perTim } from './keadaan';
+import { bukuPerTim, nolPerTim } from './keadaan';
 import { tuntaskanArusLomba } from './kena';
 import { cariMvp, limaPemberi, teratas, tigaTeratas } from './peringkat';
 import type { RuangInti } from './ruang';

@@ -1,9 +1,8 @@
 import { buatPeta, type Peta, salinPeta } from '../../../runtime/keadaan/jepit';
 import { type AturanLomba, LANGKAH_PER_DETIK, PANJANG } from '../../../shared/lomba';
-import type { Tim } from '../../../shared/tim';
+import { perTim } from '../../../shared/tim';
 import type { KeadaanInti, PerTim, SumbanganLomba } from './tipe';
 
-export const perTim = <T>(isi: (sisi: Tim) => T): PerTim<T> => ({ maju: isi('maju'), mundur: isi('mundur') });
 export const nolPerTim = (): PerTim<number> => ({ maju: 0, mundur: 0 });
 
 /** A book of viewers' names for each side; any name is a safe key in it. */

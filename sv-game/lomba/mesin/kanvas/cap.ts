@@ -1,4 +1,4 @@
-import { moduloLomba } from '../pentas/hitung';
+import { modulo } from '../../../runtime/kanvas/easing';
 import { buatKanvasLomba, isiGarisLomba } from './cat';
 import { type Ctx, jalurBintangLomba, jalurHatiLomba, PUTARAN } from './jalur';
 
@@ -75,7 +75,7 @@ export function gambarBintangLomba(
   warna: string,
   tebal = 2.5,
 ) {
-  const langkah = moduloLomba(Math.round(putar / SUDUT_LANGKAH), LANGKAH_BINTANG) || 0;
+  const langkah = modulo(Math.round(putar / SUDUT_LANGKAH), LANGKAH_BINTANG) || 0;
   cap(ctx, ambilSprite(langkah, warna, tebal), x, y, r / JARI);
 }
 

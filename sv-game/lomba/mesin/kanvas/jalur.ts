@@ -11,19 +11,6 @@ export type Ctx = CanvasRenderingContext2D;
 
 export const PUTARAN = 2 * Math.PI;
 
-export function jalurRuasLomba(ctx: Ctx, x0: number, y0: number, x1: number, y1: number) {
-  ctx.beginPath();
-  ctx.moveTo(x0, y0);
-  ctx.lineTo(x1, y1);
-}
-
-/** A line that bends towards (cx, cy). */
-export function jalurLengkungLomba(ctx: Ctx, x0: number, y0: number, cx: number, cy: number, x1: number, y1: number) {
-  ctx.beginPath();
-  ctx.moveTo(x0, y0);
-  ctx.quadraticCurveTo(cx, cy, x1, y1);
-}
-
 export function jalurElipsLomba(ctx: Ctx, x: number, y: number, rx: number, ry: number, putar = 0) {
   ctx.beginPath();
   ctx.ellipse(x, y, Math.max(0.1, rx), Math.max(0.1, ry), putar, 0, PUTARAN);

@@ -1,3 +1,4 @@
+import { tuang } from '../../../runtime/kanvas/sprite/tint';
 import { buatKanvasLomba, GARIS_LOMBA } from './cat';
 import { type Ctx, PUTARAN } from './jalur';
 
@@ -26,12 +27,6 @@ const STIKER_MAKS = 120;
 /** Up to this height a drawn sticker gets half as many pixels again. */
 const TINGGI_RAPAT = 300;
 const GARIS_STIKER = [0.035, 0.022] as const;
-
-function tuang(ctx: Ctx, warna: string, cara: GlobalCompositeOperation) {
-  ctx.globalCompositeOperation = cara;
-  ctx.fillStyle = warna;
-  ctx.fillRect(0, 0, ctx.canvas.width, ctx.canvas.height);
-}
 
 /** A picture's shape in one colour. */
 export function siluetLomba(sumber: HTMLCanvasElement, warna: string): HTMLCanvasElement {

@@ -1,6 +1,7 @@
+import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import type { GambarHias, PoseHias } from '../hud/rupa';
 import { selebar, teksUnggul } from '../hud/teks';
-import { buatKanvasLomba, type Ctx, gambarPelatLomba, jalurRuasLomba, tulisTeksLomba } from '../kanvas';
+import { buatKanvasLomba, type Ctx, gambarPelatLomba, tulisTeksLomba } from '../kanvas';
 import {
   EASING_LOMBA,
   type FotoFinisLomba,
@@ -98,7 +99,7 @@ function gambarGaris({ konteks: { ctx }, rupa }: PentasLomba, garis: GarisFoto, 
   ctx.lineCap = 'butt';
   ctx.lineWidth = 4;
   ctx.strokeStyle = rupa.palet.putih;
-  jalurRuasLomba(ctx, xGarisPada(garis, strip, atas), atas, xGarisPada(garis, strip, bawah), bawah);
+  jalurGaris(ctx, xGarisPada(garis, strip, atas), atas, xGarisPada(garis, strip, bawah), bawah);
   ctx.stroke();
   ctx.restore();
 }

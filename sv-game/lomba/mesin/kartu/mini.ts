@@ -1,7 +1,6 @@
 import { KIND_TINGKAT } from '../../../shared/lomba';
-import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import { DAFTAR_TIM, perTim, type Tim } from '../../../shared/tim';
 import { ingat, KANAN, KIRI, muatNama, selebar, TEKS_KANAN, TEKS_KIRI, teksKali } from '../hud/teks';
-import { perTim } from '../inti/keadaan';
 import { gambarPelatLomba, taruhLomba, tulisTeksLomba, ukurTeksLomba } from '../kanvas';
 import type { AmbilStiker } from '../kanvas/stiker';
 import { EASING_LOMBA, jepit01Lomba, type KartuMiniLomba, lerpLomba, type PentasLomba, perPentas } from '../pentas';

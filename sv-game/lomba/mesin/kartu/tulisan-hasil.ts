@@ -1,7 +1,7 @@
 import { fmtMeter, teksMeter } from '../../../shared/lomba';
+import { perTim } from '../../../shared/tim';
 import { ingatUntuk, muatNama } from '../hud/teks';
 import type { HasilLomba, NamaMeter } from '../inti';
-import { perTim } from '../inti/keadaan';
 import type { RupaLomba } from '../pentas';
 
 /** The room of a name: beside an MVP's portrait, in the session's table, as decider, and at the ceremony. */

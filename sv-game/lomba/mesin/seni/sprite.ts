@@ -1,10 +1,9 @@
 // Placing sprites the way the races' rigs are written: scale first, angles in degrees, clockwise.
+
+import { DERAJAT } from '../../../runtime/kanvas/jalur';
 import { gambarSprite, type OpsiSprite, titikSprite } from '../../../runtime/kanvas/sprite/letak';
 import type { BentukSprite, Sprite, Titik } from '../../../runtime/kanvas/sprite/tipe';
 import { type Ctx, isiGarisLomba, jalurBintangLomba } from '../kanvas';
-
-/** One degree in radians. */
-export const DERAJAT = Math.PI / 180;
 
 const opsi: OpsiSprite = {};
 const hasil: [number, number] = [0, 0];

@@ -1,7 +1,8 @@
 // Wide pictures that scroll past, and their lamps.
+
+import { modulo } from '../../../runtime/kanvas/easing';
 import type { Sprite } from '../../../runtime/kanvas/sprite/tipe';
 import { type Ctx, gambarPendarLomba } from '../kanvas';
-import { moduloLomba } from '../pentas/hitung';
 import { LEBAR_PANGGUNG_LOMBA } from '../tetapan';
 
 /** In the pixels of its picture. */
@@ -14,7 +15,7 @@ const TINDIH = 0.6;
 const TEPI_LAMPU = 30;
 
 /** Where the first copy of a repeating picture begins: at the stage's left edge or before it. */
-export const awalStripLomba = (geser: number, periode: number): number => -moduloLomba(geser, periode);
+export const awalStripLomba = (geser: number, periode: number): number => -modulo(geser, periode);
 
 /** One copy of a strip, its upper left corner on (x, y). */
 export function gambarStripLomba(ctx: Ctx, { bmp, w, h }: StripLomba, x: number, y: number, skala = 1) {

@@ -1,3 +1,4 @@
+import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import { cincinLomba, type OpsiSemburLomba, semburPartikelLomba, tanpaJatahPartikelLomba } from '../../mesin/efek';
 import { selebar } from '../../mesin/hud/teks';
 import {
@@ -6,7 +7,6 @@ import {
   isiGarisLomba,
   jalurApiLomba,
   jalurElipsLomba,
-  jalurRuasLomba,
   PUTARAN,
   taruhLomba,
   tulisTeksLomba,
@@ -81,7 +81,7 @@ export function perbaruiAduPacu3(pentas: PentasPacu3) {
 /** An arrowhead that points right, or with a negative `arah` left. */
 function gambarPanah(ctx: Ctx, x: number, y: number, besar: number, arah: number, warna: string) {
   const lebar = besar * arah;
-  jalurRuasLomba(ctx, x - 0.5 * lebar, y - 0.55 * besar, x + 0.5 * lebar, y);
+  jalurGaris(ctx, x - 0.5 * lebar, y - 0.55 * besar, x + 0.5 * lebar, y);
   ctx.lineTo(x - 0.5 * lebar, y + 0.55 * besar);
   ctx.lineTo(x - 0.15 * lebar, y);
   ctx.closePath();
@@ -103,7 +103,7 @@ function gambarTegangan({ ctx, jalur, t }: KonteksJalur, level: number) {
   ctx.globalAlpha = 0.5 + 0.5 * Math.sin(25 * t);
   for (let i = -1; i <= 1; i++) {
     const x = jalur.x + 90 * i;
-    jalurRuasLomba(ctx, x - 8, jalur.y - 64, x, jalur.y - 76 - 2 * level);
+    jalurGaris(ctx, x - 8, jalur.y - 64, x, jalur.y - 76 - 2 * level);
     ctx.lineTo(x + 8, jalur.y - 64);
     isiGarisLomba(ctx, null, 3, PALET.putih);
   }

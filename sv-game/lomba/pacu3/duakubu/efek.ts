@@ -1,9 +1,8 @@
 import { buatAcakParkMiller } from '../../../shared/acak';
 import { TINGKAT_SPLASH } from '../../../shared/dua-kubu';
-import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import { DAFTAR_TIM, perTim, type Tim } from '../../../shared/tim';
 import { JEDA_HITUNG_SIAP_DUAKUBU, type PerTim } from '../../dua-kubu/inti';
 import { HATI_DUAKUBU } from '../../dua-kubu/sutradara';
-import { perTim } from '../../mesin/inti/keadaan';
 import { type Ctx, gambarBintangLomba, gambarElipsLomba, gambarHatiLomba, PUTARAN } from '../../mesin/kanvas';
 import type { KeadaanSuara } from '../../mesin/suara';
 import { PALET_PACU3 as PALET } from '../palet';

@@ -1,10 +1,10 @@
+import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import { PANJANG } from '../../../shared/lomba';
 import {
   type Ctx,
   gambarElipsLomba,
   gambarPelatLomba,
   isiGarisLomba,
-  jalurRuasLomba,
   type OpsiTeksLomba,
   taruhLomba,
   tulisTeksLomba,
@@ -60,7 +60,7 @@ export function gambarGarisPutusPacu3(ctx: Ctx, kaki: number, warna: string) {
   ctx.lineCap = 'butt';
   ctx.lineWidth = 5;
   ctx.strokeStyle = warna;
-  jalurRuasLomba(ctx, xGarisGapuraPacu3(kaki, kakiBelakangY), kakiBelakangY, kaki, kakiDepanY);
+  jalurGaris(ctx, xGarisGapuraPacu3(kaki, kakiBelakangY), kakiBelakangY, kaki, kakiDepanY);
   ctx.stroke();
   ctx.restore();
 }
@@ -77,7 +77,7 @@ function gambarBelakang(ctx: Ctx, { x, label = 'FINIS' }: PoseGapura) {
   const kiri = xGarisGapuraPacu3(x, kakiBelakangY);
   gambarGarisPutusPacu3(ctx, x, label === 'FINIS' ? PALET.putih : 'rgba(255,255,255,.75)');
   gambarPelatLomba(ctx, kiri - 6, PUNCAK.belakang, 12, kakiBelakangY - PUNCAK.belakang, 4, '#9C6B3A', 3);
-  jalurRuasLomba(ctx, kiri, PUNCAK.belakang + 8, x, PUNCAK.depan + 8);
+  jalurGaris(ctx, kiri, PUNCAK.belakang + 8, x, PUNCAK.depan + 8);
   isiGarisLomba(ctx, null, 10, '#7A4F2A');
   taruhLomba(ctx, (kiri + x) / 2, 360);
   ctx.transform(1, (PUNCAK.depan - PUNCAK.belakang) / (x - kiri), 0, 1, 0, 0);

@@ -1,3 +1,4 @@
+import { modulo } from '../../../runtime/kanvas/easing';
 import {
   buatKanvasLomba,
   type Ctx,
@@ -6,7 +7,7 @@ import {
   gradienTetapLomba,
   lapisTetapLomba,
 } from '../../mesin/kanvas';
-import { acakBenihLomba, moduloLomba } from '../../mesin/pentas/hitung';
+import { acakBenihLomba } from '../../mesin/pentas/hitung';
 import { ulangStripLomba } from '../../mesin/seni/strip';
 import { LEBAR_PANGGUNG_LOMBA, TINGGI_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import { PALET_PACU3 as PALET } from '../palet';
@@ -54,7 +55,7 @@ export function gambarLangitPacu3(ctx: Ctx, pose: PoseLapis) {
   const hanyut = 0.03 * pose.gx + 3 * (pose.t ?? 0);
   const gambar = awan();
   for (const satu of AWAN.letak) {
-    const x = moduloLomba(satu[0] - hanyut, 1100) - 200;
+    const x = modulo(satu[0] - hanyut, 1100) - 200;
     ctx.drawImage(gambar, x, satu[1], gambar.width * satu[2], gambar.height * satu[2]);
   }
 }
@@ -120,9 +121,9 @@ export function gambarAirPacu3(ctx: Ctx, pose: PoseLapis) {
   for (let i = 0; i < jumlah; i++) {
     const { y, garis, fase, tebal, laju } = barisRiakPacu3()[Math.floor((i * RIAK.baris) / jumlah)];
     const geser = 4 * Math.sin(1.3 * t + fase) - gx * laju;
-    gambarAlun(ctx, moduloLomba(garis[0].x + geser, RIAK.periode) - 200, y, tebal, i % 2 === 0);
+    gambarAlun(ctx, modulo(garis[0].x + geser, RIAK.periode) - 200, y, tebal, i % 2 === 0);
     for (const { x, w } of garis) {
-      const kiri = moduloLomba(x + geser, RIAK.periode) - 200;
+      const kiri = modulo(x + geser, RIAK.periode) - 200;
       if (kiri > LEBAR_PANGGUNG_LOMBA + 10 || kiri + w < -10) continue;
       gambarPelatLomba(ctx, kiri, y + 1.5 * Math.sin(2 * t + x), w, tebal, tebal / 2, PALET.riak, 0);
     }

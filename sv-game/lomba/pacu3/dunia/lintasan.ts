@@ -1,6 +1,7 @@
+import { modulo } from '../../../runtime/kanvas/easing';
 import { gambarSpanduk } from '../../../runtime/kanvas/gambar-spanduk';
 import { taruhLomba } from '../../mesin/kanvas';
-import { jepit01Lomba, moduloLomba, presetKualitasLomba } from '../../mesin/pentas';
+import { jepit01Lomba, presetKualitasLomba } from '../../mesin/pentas';
 import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import type { PentasPacu3 } from '../pentas';
 import type { PoseGapura, PoseLapis, PoseUi } from '../seni/daftar';
@@ -38,7 +39,7 @@ function gambarKompangTepianPacu3({ keadaan, konteks: { ctx } }: PentasPacu3) {
   ctx.save();
   ctx.globalAlpha *= jepit01Lomba(umur / 0.15) * jepit01Lomba((LAMA_KOMPANG_PACU3 - umur) / 0.4);
   for (let i = 0; i < KOMPANG.jumlah; i++) {
-    kompang.x = moduloLomba(40 + KOMPANG.sela * i - geser, KOMPANG.jumlah * KOMPANG.sela) - 24;
+    kompang.x = modulo(40 + KOMPANG.sela * i - geser, KOMPANG.jumlah * KOMPANG.sela) - 24;
     kompang.y = 376 - 12 * Math.abs(Math.sin(9 * umur + 1.7 * i));
     gambarIkonUiPacu3(ctx, kompang);
   }

@@ -1,3 +1,4 @@
+import { jalurLengkung } from '../../../runtime/kanvas/jalur';
 import {
   buatKanvasLomba,
   type Ctx,
@@ -6,7 +7,6 @@ import {
   gradienLinearLomba,
   isiGarisLomba,
   jalurElipsLomba,
-  jalurLengkungLomba,
   jalurPoligonLomba,
   PUTARAN,
   taruhLomba,
@@ -130,7 +130,7 @@ const KAMPUNG: readonly (readonly [gambar: (ctx: Ctx, urut: number, acak: Acak) 
 ];
 
 function untaian(ctx: Ctx, kiri: number) {
-  jalurLengkungLomba(ctx, kiri, -150, kiri + 120, -128, kiri + 240, -150);
+  jalurLengkung(ctx, kiri, -150, kiri + 120, -128, kiri + 240, -150);
   isiGarisLomba(ctx, null, 1.5, '#5A3A1B');
   for (let i = 0; i < 10; i++) {
     const bagian = (i + 0.5) / 10;

@@ -1,3 +1,5 @@
+import { modulo } from '../../../runtime/kanvas/easing';
+import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import { PANJANG } from '../../../shared/lomba';
 import type { Tim } from '../../../shared/tim';
 import { ingat } from '../../mesin/hud/teks';
@@ -6,11 +8,9 @@ import {
   gambarElipsLomba,
   gambarPelatLomba,
   isiGarisLomba,
-  jalurRuasLomba,
   type OpsiTeksLomba,
   tulisTeksLomba,
 } from '../../mesin/kanvas';
-import { moduloLomba } from '../../mesin/pentas/hitung';
 import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import { xHidungPacu3 } from '../jalur/pose';
 import { PALET_PACU3 as PALET, WARNA_TIM_PACU3 } from '../palet';
@@ -74,11 +74,11 @@ export function gambarPelampungJalurPacu3({ keadaan: { rata, now }, konteks: { c
   const semeter = PIKSEL_PER_METER_PACU3 * faktorKedalamanPacu3(y);
   const sela = JARAK.pelampung * semeter;
   const { tepi } = MUNDUR_KAMERA_PACU3;
-  jalurRuasLomba(ctx, -tepi, y - 2 * skala, LEBAR_PANGGUNG_LOMBA + tepi, y - 2 * skala);
+  jalurGaris(ctx, -tepi, y - 2 * skala, LEBAR_PANGGUNG_LOMBA + tepi, y - 2 * skala);
   isiGarisLomba(ctx, null, 1.5 * skala, PALET.riak);
   pelampung.tim = tim;
   pelampung.r = JARI_PELAMPUNG_PACU3 * skala;
-  for (let x = -moduloLomba(rata * semeter, sela) - sela; x < LEBAR_PANGGUNG_LOMBA + tepi; x += sela) {
+  for (let x = -modulo(rata * semeter, sela) - sela; x < LEBAR_PANGGUNG_LOMBA + tepi; x += sela) {
     pelampung.x = x;
     pelampung.y = y + 1.2 * Math.sin(2 * now + 0.05 * x);
     gambarTandaJarakPacu3(ctx, pelampung);

@@ -7,6 +7,7 @@ import {
   meterKoinAturan,
   NAMA_JALUR_PACU3,
 } from '../../../shared/pacu3';
+import { perTim } from '../../../shared/tim';
 import {
   buatIntiLomba,
   type GiftLomba,
@@ -17,14 +18,7 @@ import {
   type PerTim,
   type StatusLomba,
 } from '../../mesin/inti';
-import {
-  KUNCI_INTI_LOMBA,
-  keadaanIntiAwal,
-  nolPerTim,
-  perTim,
-  sedangLomba,
-  sedangSprint,
-} from '../../mesin/inti/keadaan';
+import { KUNCI_INTI_LOMBA, keadaanIntiAwal, nolPerTim, sedangLomba, sedangSprint } from '../../mesin/inti/keadaan';
 import { buatPemancar, type Dengar, type MenurutNama } from '../../mesin/inti/peristiwa';
 import { antrekanMasukan, catatRantai, waktuMasukan } from '../../mesin/inti/rantai';
 import {

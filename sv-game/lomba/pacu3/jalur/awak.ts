@@ -1,6 +1,7 @@
+import { dekati } from '../../../shared/kurva';
 import { faktorPartikelLomba } from '../../mesin/efek';
 import { sedangLomba } from '../../mesin/inti/keadaan';
-import { dekatiLomba, jadwalVisualLomba, jepit01Lomba } from '../../mesin/pentas';
+import { jadwalVisualLomba, jepit01Lomba } from '../../mesin/pentas';
 import { cipratAirPacu3 } from '../dunia/semburan';
 import { type KeadaanKayuh, periodeKetukan } from '../inti/kayuh';
 import type { KeadaanPacu3, PoseAwak } from '../keadaan';
@@ -57,7 +58,7 @@ export function dengarReaksiAwakPacu3(pentas: PentasPacu3) {
 }
 
 const majukan = (fase: number, irama: number, dt: number) => (fase + irama * dt) % 1;
-const angkatDayung = (fase: number, dt: number) => dekatiLomba(fase, DAYUNG_TERANGKAT, 3, dt);
+const angkatDayung = (fase: number, dt: number) => dekati(fase, DAYUNG_TERANGKAT, 3, dt);
 
 function faseKayuh(keadaan: KeadaanPacu3, dt: number): number {
   const { vis, host, adu, now } = keadaan;
@@ -93,18 +94,18 @@ function perbaruiLambung(keadaan: KeadaanPacu3, dt: number) {
   const { vis, now } = keadaan;
   vis.lonjak = Math.max(0, vis.lonjak - 3.2 * dt);
   const gigil = 3 * Math.sin(40 * now) * jepit01Lomba(1 - (now - vis.kacauT) / LAMA.gigil);
-  vis.dx = dekatiLomba(vis.dx, vis.dxSasaran + 6 * vis.lonjak + gigil, 12, dt);
-  vis.ganda = dekatiLomba(vis.ganda, vis.gandaSasaran, 8, dt);
-  vis.angguk = dekatiLomba(vis.angguk, vis.anggukSasaran, 6, dt);
-  vis.angkat = dekatiLomba(vis.angkat, vis.angkatSasaran, 8, dt);
+  vis.dx = dekati(vis.dx, vis.dxSasaran + 6 * vis.lonjak + gigil, 12, dt);
+  vis.ganda = dekati(vis.ganda, vis.gandaSasaran, 8, dt);
+  vis.angguk = dekati(vis.angguk, vis.anggukSasaran, 6, dt);
+  vis.angkat = dekati(vis.angkat, vis.angkatSasaran, 8, dt);
   const lentur = sasaranLentur(keadaan);
-  vis.lentur = lentur > 0 ? dekatiLomba(vis.lentur, lentur, 6, dt) : lentur;
+  vis.lentur = lentur > 0 ? dekati(vis.lentur, lentur, 6, dt) : lentur;
 }
 
 function perbaruiSaingan(keadaan: KeadaanPacu3, dt: number) {
   const { saingan } = keadaan;
   const sasaran = sasaranSainganPacu3(keadaan.gap);
-  saingan.x = Number.isFinite(saingan.x) ? dekatiLomba(saingan.x, sasaran, 5, dt) : sasaran;
+  saingan.x = Number.isFinite(saingan.x) ? dekati(saingan.x, sasaran, 5, dt) : sasaran;
   saingan.kayuh = sedangLomba(keadaan) ? majukan(saingan.kayuh, IRAMA.saingan, dt) : angkatDayung(saingan.kayuh, dt);
 }
 

@@ -1,4 +1,5 @@
 import { sedangLomba } from '../../mesin/inti/keadaan';
+import { ganjil } from '../aksi/waktu';
 import type { KeadaanPacu3 } from '../keadaan';
 import type { NamaPosePenari } from '../seni/daftar';
 
@@ -10,8 +11,6 @@ export const PUTARAN_PENARI_PACU3 = {
 } as const;
 const ZAPIN = ['zapin-1', 'zapin-2', 'zapin-lompat', 'zapin-mundur'] as const;
 const POSE_HASIL = { menang: 'hormat', kalah: 'jempol', seri: 'tada' } as const;
-
-const ganjil = (n: number) => Math.floor(n) % 2 === 1;
 
 /** What she dances when nothing else is asked of her. */
 function tarian(keadaan: KeadaanPacu3): NamaPosePenari {

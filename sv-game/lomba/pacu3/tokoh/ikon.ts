@@ -1,3 +1,4 @@
+import { jalurGaris, jalurLengkung } from '../../../runtime/kanvas/jalur';
 import {
   type Ctx,
   gambarElipsLomba,
@@ -7,8 +8,6 @@ import {
   isiGarisLomba,
   jalurBintangLomba,
   jalurKotakBulatLomba,
-  jalurLengkungLomba,
-  jalurRuasLomba,
   PUTARAN,
   taruhLomba,
 } from '../../mesin/kanvas';
@@ -53,7 +52,7 @@ export function gambarPialaPacu3(ctx: Ctx, x: number, y: number, skala: number, 
   }
   gambarPelatLomba(ctx, -10, -52, 20, 36, 0, PALET.emasTua, 3);
   gambarPelatLomba(ctx, -40, -18, 80, 18, 5, '#7A4F2A', 3);
-  jalurRuasLomba(ctx, -46, -132, 46, -132);
+  jalurGaris(ctx, -46, -132, 46, -132);
   ctx.quadraticCurveTo(46, -56, 0, -50);
   ctx.quadraticCurveTo(-46, -56, -46, -132);
   isiGarisLomba(ctx, PALET.emas, 3);
@@ -65,14 +64,14 @@ export function gambarPialaPacu3(ctx: Ctx, x: number, y: number, skala: number, 
 
 function gambarBunting(ctx: Ctx, { x = 0, y = 0, w = 300 }: PoseUi) {
   const lendut = 26;
-  jalurLengkungLomba(ctx, x, y, x + w / 2, y + lendut, x + w, y);
+  jalurLengkung(ctx, x, y, x + w / 2, y + lendut, x + w, y);
   isiGarisLomba(ctx, null, 2);
   const jumlah = Math.max(4, Math.round(w / 34));
   for (let i = 0; i < jumlah; i++) {
     const bagian = (i + 0.5) / jumlah;
     const tengah = x + w * bagian;
     const atas = y + 2 * lendut * bagian * (1 - bagian);
-    jalurRuasLomba(ctx, tengah - 10, atas, tengah + 10, atas);
+    jalurGaris(ctx, tengah - 10, atas, tengah + 10, atas);
     ctx.lineTo(tengah, atas + 20);
     ctx.closePath();
     isiGarisLomba(ctx, WARNA_BENDERA_PACU3[i % WARNA_BENDERA_PACU3.length], 1.5);

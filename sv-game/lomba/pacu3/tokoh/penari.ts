@@ -1,3 +1,4 @@
+import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import {
   type Ctx,
   gambarElipsLomba,
@@ -6,7 +7,6 @@ import {
   isiGarisLomba,
   jalurElipsLomba,
   jalurPoligonLomba,
-  jalurRuasLomba,
 } from '../../mesin/kanvas';
 import { PALET_PACU3 as PALET } from '../palet';
 import { gambarSeniPacu3, type NamaPosePenari, type PosePenari } from '../seni/daftar';
@@ -60,20 +60,20 @@ const LENGAN = 20;
 const KAIN = [[-10, -48], [10, -48], [13, -26], [-13, -26]];
 
 function gambarKaki(ctx: Ctx, x: number, naik: number) {
-  jalurRuasLomba(ctx, 0, Y_PINGGUL, x, -naik - 2);
+  jalurGaris(ctx, 0, Y_PINGGUL, x, -naik - 2);
   goresBatangLomba(ctx, PALET.kancil, 4, 1.25);
   gambarElipsLomba(ctx, x + 1, -naik - 2, 4, 2.4, '#3A2414');
 }
 
 function gambarLengan(ctx: Ctx, x: number, sudut: number) {
-  jalurRuasLomba(ctx, x, Y_BAHU, x + LENGAN * Math.sin(sudut), Y_BAHU + LENGAN * Math.cos(sudut));
+  jalurGaris(ctx, x, Y_BAHU, x + LENGAN * Math.sin(sudut), Y_BAHU + LENGAN * Math.cos(sudut));
   goresBatangLomba(ctx, PALET.kancil, 3.6, 1.25);
 }
 
 function gambarBaju(ctx: Ctx) {
   jalurPoligonLomba(ctx, KAIN);
   isiGarisLomba(ctx, PALET.songket, 2);
-  jalurRuasLomba(ctx, -11, -32, 11, -32);
+  jalurGaris(ctx, -11, -32, 11, -32);
   ctx.moveTo(-10, -40);
   ctx.lineTo(10, -40);
   isiGarisLomba(ctx, null, 1.6, PALET.emas);
@@ -81,7 +81,7 @@ function gambarBaju(ctx: Ctx) {
 }
 
 function gambarKepala(ctx: Ctx) {
-  jalurRuasLomba(ctx, 1, -68, 3, -76);
+  jalurGaris(ctx, 1, -68, 3, -76);
   goresBatangLomba(ctx, PALET.kancil, 5, 1.25);
   jalurElipsLomba(ctx, -6, -85, 6, 3.2, 0.8);
   isiGarisLomba(ctx, PALET.kancil, 1.8);
@@ -93,13 +93,13 @@ function gambarKepala(ctx: Ctx) {
 }
 
 function lukisTanjak(ctx: Ctx, x: number, y: number, t: number) {
-  jalurRuasLomba(ctx, x - 9, y + 2, x + 9, y);
+  jalurGaris(ctx, x - 9, y + 2, x + 9, y);
   ctx.lineTo(x + 5, y - 7);
   ctx.lineTo(x - 7, y - 15 + 0.6 * Math.sin(6 * t));
   ctx.lineTo(x - 8, y - 5);
   ctx.closePath();
   isiGarisLomba(ctx, PALET.tanjak, 1.8);
-  jalurRuasLomba(ctx, x - 8, y, x + 8, y - 1.5);
+  jalurGaris(ctx, x - 8, y, x + 8, y - 1.5);
   isiGarisLomba(ctx, null, 1.8, PALET.emas);
 }
 

@@ -1,3 +1,4 @@
+import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import {
   type Ctx,
   gambarElipsLomba,
@@ -7,7 +8,6 @@ import {
   jalurApiLomba,
   jalurElipsLomba,
   jalurPoligonLomba,
-  jalurRuasLomba,
   PUTARAN,
   taruhLomba,
 } from '../../mesin/kanvas';
@@ -53,7 +53,7 @@ function geometriKayuhPacu3({ u, pose = 'kayuh' }: PosePendayung): GeometriKayuh
 export const angkatDayungPacu3 = (u: number): number => (u < 0.5 ? 0 : Math.sin(PUTARAN * (u - 0.5)));
 
 function gambarDayung(ctx: Ctx, { atas, bawah, ux, uy }: GeometriKayuh, emas: boolean, kulit: string) {
-  jalurRuasLomba(ctx, atas.x - 4 * ux, atas.y - 4 * uy, atas.x + 52 * ux, atas.y + 52 * uy);
+  jalurGaris(ctx, atas.x - 4 * ux, atas.y - 4 * uy, atas.x + 52 * ux, atas.y + 52 * uy);
   goresBatangLomba(ctx, emas ? PALET.emas : '#C9935A', 2.6, 1.2);
   jalurElipsLomba(ctx, atas.x + 45 * ux, atas.y + 45 * uy, 11, 4.5, Math.atan2(uy, ux));
   isiGarisLomba(ctx, emas ? PALET.emas : '#B98450', 1.8);
@@ -62,7 +62,7 @@ function gambarDayung(ctx: Ctx, { atas, bawah, ux, uy }: GeometriKayuh, emas: bo
 }
 
 function gambarLengan(ctx: Ctx, { bahu, atas, bawah }: GeometriKayuh, sorak: boolean, kulit: string) {
-  jalurRuasLomba(ctx, sorak ? bahu.x + 12 : atas.x, sorak ? bahu.y - 18 : atas.y, bahu.x, bahu.y + 3);
+  jalurGaris(ctx, sorak ? bahu.x + 12 : atas.x, sorak ? bahu.y - 18 : atas.y, bahu.x, bahu.y + 3);
   ctx.lineTo(sorak ? bahu.x - 6 : bawah.x, sorak ? bahu.y - 20 : bawah.y);
   goresBatangLomba(ctx, kulit, 3.6, 1.2);
 }

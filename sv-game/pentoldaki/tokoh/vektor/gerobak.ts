@@ -1,4 +1,5 @@
 import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { jalurLengkung } from '../../../runtime/kanvas/jalur';
 import {
   garisPentoldaki,
   HURUF_BADAN_PENTOLDAKI,
@@ -7,7 +8,7 @@ import {
   lingkaranPentoldaki,
 } from '../../rupa';
 import type { PelukisGerobak } from '../tipe';
-import { goresAnggota, jalurLentur, masukRuang } from './pena';
+import { goresAnggota, masukRuang } from './pena';
 
 const KAYU = '#a8693a';
 const BAJA = '#c5cedc';
@@ -29,7 +30,7 @@ function atap(ctx: Ctx, garis: number) {
 }
 
 function bak(ctx: Ctx, garis: number) {
-  jalurLentur(ctx, -128, -84, -135, -85, -180, -95);
+  jalurLengkung(ctx, -128, -84, -135, -85, -180, -95);
   goresAnggota(ctx, 7, KAYU, garis);
   kotakBulatPentoldaki(ctx, -116, -156, 82, 42, 5, 'rgba(205,240,250,.6)', 0.7 * garis);
   for (let i = 0; i < 3; i++) setengahLingkaran(ctx, -100 + i * 25, -128, 11, '#fff', 0.5 * garis);

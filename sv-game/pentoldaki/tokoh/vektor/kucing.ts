@@ -1,4 +1,5 @@
 import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { jalurLengkung } from '../../../runtime/kanvas/jalur';
 import {
   elipsPentoldaki,
   garisPentoldaki,
@@ -9,7 +10,7 @@ import {
   WARNA_BULU_PENTOLDAKI,
 } from '../../rupa';
 import type { Pelukis, SifatKucing } from '../tipe';
-import { busur, goresAnggota, jalurLentur, jalurTungkai, masukRuang, mataTitik } from './pena';
+import { busur, goresAnggota, jalurTungkai, masukRuang, mataTitik } from './pena';
 
 const MATA = { buka: 0, senang: -0.14, tidur: 0.1 };
 
@@ -72,7 +73,7 @@ function tegak(ctx: Ctx, sifat: SifatKucing, warna: string, garis: number) {
     goresAnggota(ctx, 10, warna, garis);
   }
   const kibas = 5 * Math.sin(fase / 2);
-  jalurLentur(ctx, 26, -36, 60, -44, 48 + kibas, -76);
+  jalurLengkung(ctx, 26, -36, 60, -44, 48 + kibas, -76);
   ctx.quadraticCurveTo(42 + kibas, -95, 55 + kibas, -92);
   goresAnggota(ctx, 9, warna, garis);
   if (duduk) badan(ctx, -30, 32, 30, warna, garis);

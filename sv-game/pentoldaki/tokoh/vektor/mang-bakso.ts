@@ -1,4 +1,5 @@
 import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { jalurLengkung } from '../../../runtime/kanvas/jalur';
 import {
   elipsPentoldaki,
   garisPentoldaki,
@@ -13,7 +14,6 @@ import {
   busur,
   goresAnggota,
   jalurLenganDorong,
-  jalurLentur,
   jalurTungkai,
   masukRuang,
   mataSilang,
@@ -38,7 +38,7 @@ function condong(sifat: SifatMangBakso): number {
 
 function kaki(ctx: Ctx, { keadaan, fase = 0 }: SifatMangBakso, garis: number) {
   for (let sisi = -1; sisi <= 1; sisi += 2) {
-    if (keadaan === 'lompat') jalurLentur(ctx, 0, -45, 34 + 10 * sisi, -36, 10 * sisi, -18);
+    if (keadaan === 'lompat') jalurLengkung(ctx, 0, -45, 34 + 10 * sisi, -36, 10 * sisi, -18);
     else jalurTungkai(ctx, 0, -45, sisi * 22 * Math.sin(fase), -7);
     goresAnggota(ctx, 15, CELANA, garis);
   }
@@ -85,9 +85,9 @@ function kepala(ctx: Ctx, sifat: SifatMangBakso, garis: number) {
 function lengan(ctx: Ctx, sifat: SifatMangBakso, sisi: number, garis: number) {
   if (sifat.sorak) {
     const goyang = sisi * 6 * Math.sin(9 * (sifat.tv ?? 0));
-    jalurLentur(ctx, 22 * sisi, -88, 50 * sisi, -104, 46 * sisi + goyang, -150);
+    jalurLengkung(ctx, 22 * sisi, -88, 50 * sisi, -104, 46 * sisi + goyang, -150);
   } else if (sifat.keadaan === 'macet' || bersedih(sifat)) {
-    jalurLentur(ctx, 20 * sisi, -84, 48 * sisi, -80, 27 * sisi, -110);
+    jalurLengkung(ctx, 20 * sisi, -84, 48 * sisi, -80, 27 * sisi, -110);
   } else if (sisi > 0) jalurLenganDorong(ctx, -80, 60, -70, condong(sifat));
   else return;
   goresAnggota(ctx, 13, KULIT, garis);

@@ -1,4 +1,5 @@
 import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { jalurLengkung } from '../../../runtime/kanvas/jalur';
 import {
   elipsPentoldaki,
   gelapkanWarnaPentoldaki,
@@ -14,7 +15,6 @@ import {
   busur,
   goresAnggota,
   jalurLenganDorong,
-  jalurLentur,
   jalurTungkai,
   masukRuang,
   mataTitik,
@@ -49,7 +49,7 @@ export const gambarPembeliVektor: Pelukis<SifatPembeli> = (ctx, x, y, ukuran, te
   kotakBulatPentoldaki(ctx, -20, -51, 40, 9, 4, gelapkanWarnaPentoldaki(kaos, 0.85));
   kepala(ctx, sifat, kulit, garis);
   for (let sisi = sifat.sorak ? -1 : 1; sisi <= 1; sisi += 2) {
-    if (sifat.sorak) jalurLentur(ctx, 18 * sisi, -76, 44 * sisi, -92, 40 * sisi, -135 + 5 * Math.sin(2 * fase));
+    if (sifat.sorak) jalurLengkung(ctx, 18 * sisi, -76, 44 * sisi, -92, 40 * sisi, -135 + 5 * Math.sin(2 * fase));
     else jalurLenganDorong(ctx, -70, 45, -62, condong);
     goresAnggota(ctx, 11, kulit, garis);
   }

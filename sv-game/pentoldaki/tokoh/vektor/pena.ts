@@ -1,5 +1,6 @@
 // The vector figures are drawn in a space of their own: the feet on the origin, one size = 100 units.
 import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { jalurLengkung } from '../../../runtime/kanvas/jalur';
 import { garisPentoldaki, lingkaranPentoldaki, WARNA_GARIS_PENTOLDAKI } from '../../rupa';
 
 const SATUAN = 100;
@@ -27,22 +28,15 @@ export function goresAnggota(ctx: Ctx, lebar: number, warna: string, garis: numb
   ctx.stroke();
 }
 
-/** Begins a path that bends from its start past a knee or an elbow to its end. */
-export function jalurLentur(ctx: Ctx, x0: number, y0: number, xs: number, ys: number, x1: number, y1: number) {
-  ctx.beginPath();
-  ctx.moveTo(x0, y0);
-  ctx.quadraticCurveTo(xs, ys, x1, y1);
-}
-
 /** A leg from the hip to a foot that points ahead; `arah` is 1 for those who face right. */
 export function jalurTungkai(ctx: Ctx, pinggulX: number, pinggulY: number, x: number, y: number, arah = 1) {
-  jalurLentur(ctx, pinggulX, pinggulY, (pinggulX + x) / 2 + 4 * arah, (pinggulY + y) / 2, x, y);
+  jalurLengkung(ctx, pinggulX, pinggulY, (pinggulX + x) / 2 + 4 * arah, (pinggulY + y) / 2, x, y);
   ctx.lineTo(x + 6 * arah, y);
 }
 
 /** A closed eye, a brow or a smile: it bulges down by `lengkung`, or up when that is negative. */
 export function busur(ctx: Ctx, x: number, y: number, r: number, lengkung: number) {
-  jalurLentur(ctx, x - r, y, x, y + 2 * lengkung, x + r, y);
+  jalurLengkung(ctx, x - r, y, x, y + 2 * lengkung, x + r, y);
   goresAnggota(ctx, 3, WARNA_GARIS_PENTOLDAKI, 0);
 }
 
@@ -63,5 +57,5 @@ export const WARNA_PIPI = 'rgba(255,110,110,.45)';
 export function jalurLenganDorong(ctx: Ctx, bahuY: number, x: number, y: number, condong: number) {
   const tanganX = x * Math.cos(condong) + y * Math.sin(condong);
   const tanganY = y * Math.cos(condong) - x * Math.sin(condong);
-  jalurLentur(ctx, -8, bahuY, tanganX / 2, Math.max(bahuY, tanganY) + 14, tanganX, tanganY);
+  jalurLengkung(ctx, -8, bahuY, tanganX / 2, Math.max(bahuY, tanganY) + 14, tanganX, tanganY);
 }

@@ -1,8 +1,8 @@
-import { type Ctx, jalurLingkaran } from '../../../runtime/kanvas/jalur';
+import { type Ctx, jalurLengkung, jalurLingkaran } from '../../../runtime/kanvas/jalur';
 import { bintangPentoldaki, isiTepiPentoldaki, kotakBulatPentoldaki, lingkaranPentoldaki } from '../../rupa';
 import { sinarSambutan } from '../hiasan';
 import type { Pelukis, SifatSiKuali } from '../tipe';
-import { busur, goresAnggota, jalurLentur, jalurTungkai, masukRuang, mataTitik } from './pena';
+import { busur, goresAnggota, jalurTungkai, masukRuang, mataTitik } from './pena';
 
 const JINGGA = '#f9752f';
 const KREM = '#ffe9c4';
@@ -40,11 +40,11 @@ function tutup(ctx: Ctx, tv: number, garis: number) {
 }
 
 function lengan(ctx: Ctx, sudut: number, garis: number) {
-  jalurLentur(ctx, -38, -58, -64, -54, -64, -84);
+  jalurLengkung(ctx, -38, -58, -64, -54, -64, -84);
   goresAnggota(ctx, 8, KREM, garis);
   kotakBulatPentoldaki(ctx, -82, -112, 36, 26, 5, '#fff', 0.8 * garis);
   bintangPentoldaki(ctx, -64, -98, 9, '#f9b42f');
-  jalurLentur(ctx, 40, -60, 46, -62, 44 + 32 * Math.cos(sudut), -62 + 32 * Math.sin(sudut));
+  jalurLengkung(ctx, 40, -60, 46, -62, 44 + 32 * Math.cos(sudut), -62 + 32 * Math.sin(sudut));
   goresAnggota(ctx, 9, KREM, garis);
 }
 

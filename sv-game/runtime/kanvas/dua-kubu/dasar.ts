@@ -1,5 +1,5 @@
 import { fmtAngka } from '../../../shared/angka';
-import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import { perTim, type Tim } from '../../../shared/tim';
 import { isiGaris } from '../isi-garis';
 import { ambilAvatar } from './avatar';
 import { EMAS, EMAS_TERANG, gradasiTegak, kotak } from './goresan';
@@ -22,8 +22,6 @@ export interface OpsiAvatar {
 
 /** What every piece draws with: the teams' looks and words, the text drawer, and the small ornaments. */
 export type DasarTampil = ReturnType<typeof buatDasar>;
-
-const perTim = <T>(isi: (tim: Tim) => T) => Object.fromEntries(DAFTAR_TIM.map((tim) => [tim, isi(tim)])) as PerTim<T>;
 
 let kanvasUkur: ReturnType<typeof buatKanvas> | undefined;
 

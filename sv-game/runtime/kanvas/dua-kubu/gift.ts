@@ -1,5 +1,6 @@
 import { potongAwal } from '../../../shared/bersih/saring';
 import type { Tim } from '../../../shared/tim';
+import { timLawan } from '../../../shared/tim';
 import type { DasarTampil } from './dasar';
 import {
   alfaUmur,
@@ -51,7 +52,6 @@ export interface OpsiSplash {
 const hidup = (umur: number, dur: number) => umur >= 0 && umur <= dur;
 const detik = (n: number) => String(Math.round(n * 10) / 10).replace('.', ',');
 const namaTunda = (nama: string) => (nama.length > 16 ? `${potongAwal(nama, 15).trimEnd()}…` : nama);
-const lawan = (tim: Tim): Tim => (tim === 'maju' ? 'mundur' : 'maju');
 
 function gambarStiker(ctx: Ctx, stiker: Stiker, k: number, y: number) {
   if (typeof stiker === 'function') {
@@ -120,7 +120,7 @@ export function buatTampilGift({ P, TIM, PELARI, garis, lebarTeks, fmt, tulis, a
     kotak(ctx, x - 250, y, 500, 98, 26, gradasiTegak(ctx, y, y + 98, atas, bawah), 4, garis);
     const judul = `${nama.toUpperCase()}${n > 1 ? ` ×${fmt(n)}` : ''} · ${aksi.toUpperCase()}`;
     tulis(ctx, judul, x, y + 32, 30, { maksW: 470 });
-    const tahanan = tahan > 0 ? ` · TAHAN ${PELARI[lawan(tim)]} ${detik(tahan)} dtk` : '';
+    const tahanan = tahan > 0 ? ` · TAHAN ${PELARI[timLawan(tim)]} ${detik(tahan)} dtk` : '';
     tulis(ctx, `DORONG +${fmt(meter)} m${tahanan}`, x, y + 70, 19, { huruf: 'teks', tebal: 4, maksW: 470 });
   }
 

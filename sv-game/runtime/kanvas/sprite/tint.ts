@@ -17,7 +17,7 @@ interface Salinan {
   hasil: Sprite;
 }
 
-function tuang(ctx: CanvasRenderingContext2D, warna: string, cara: GlobalCompositeOperation) {
+export function tuang(ctx: CanvasRenderingContext2D, warna: string, cara: GlobalCompositeOperation) {
   ctx.globalCompositeOperation = cara;
   ctx.fillStyle = warna;
   ctx.fillRect(0, 0, ctx.canvas.width, ctx.canvas.height);

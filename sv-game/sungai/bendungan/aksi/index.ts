@@ -1,6 +1,7 @@
 import { type Camera, type Object3D, Vector3 } from 'three';
 import type { EntriBusGift } from '../../../runtime/bus-gift';
 import type { PresetGambar } from '../../../runtime/tiga-d/penggambar';
+import { acakAntara } from '../../../shared/acak';
 import { fmtAngka } from '../../../shared/angka';
 import { EFEK_BENDUNGAN, type KindBendungan } from '../../../shared/bendungan';
 import type { MesinSuara } from '../../../shared/suara/mesin';
@@ -9,7 +10,7 @@ import type { LabelAksi } from '../../bersama/hud/label';
 import type { DuniaBendungan } from '../dunia';
 import { muatSlot, paskan } from '../dunia/model';
 import { UMUR_TITIK } from '../dunia/titik';
-import { antara, buatAcakBendungan } from '../tetapan';
+import { buatAcakBendungan } from '../tetapan';
 import { badai, hujan, hujanDeras, ombak, tsunami } from './banjir';
 import { type Pemeran, serahkan } from './giliran';
 import { heli, kapalSedot, karung, pompa, tukang } from './jaga';
@@ -72,16 +73,16 @@ export function buatAktorAksiBendungan(dunia: DuniaBendungan, q: PresetGambar, s
     bunyi: (nama, opsi) => suara?.bunyi(nama, opsi),
     sembur(x, y, z, n, angkat, jari, maju) {
       for (let i = Math.min(n, kolam / 3); i > 0; i--) {
-        const a = antara(0, 2 * Math.PI);
-        const d = antara(0, jari);
+        const a = acakAntara(0, 2 * Math.PI);
+        const d = acakAntara(0, jari);
         const dx = d * Math.cos(a);
         percik.lepas(
           x + dx,
           y,
           z + 0.5 * d * Math.sin(a),
           1.4 * dx,
-          antara(3, 10) * angkat,
-          maju * antara(0.5, 1.5) * angkat,
+          acakAntara(3, 10) * angkat,
+          maju * acakAntara(0.5, 1.5) * angkat,
           UMUR_TITIK,
         );
       }

@@ -1,8 +1,9 @@
 import { DoubleSide, Group, Mesh, type Object3D, type Texture, Vector3 } from 'three';
 import { bahanStandar } from '../../../runtime/tiga-d/kit';
 import type { PresetGambar } from '../../../runtime/tiga-d/penggambar';
+import { acakAntara } from '../../../shared/acak';
 import { pasangGrup, satukan } from '../../bersama/dunia/alat';
-import { antara, buatAcakBendungan, GRAVITASI } from '../tetapan';
+import { buatAcakBendungan, GRAVITASI } from '../tetapan';
 import { buatPermukaan, sisiCermin } from './air';
 import { type BahanKayu, buatLembarAir, salinPeta } from './bahan';
 import { bangunTembok, pasangKayu } from './tembok';
@@ -98,12 +99,12 @@ export function buatJebol(induk: Object3D, q: PresetGambar, kayu: BahanKayu, nor
     percik.step(dt);
     for (let i = Math.round(2500 * q.partikel * dt); i > 0; i--) {
       percik.lepas(
-        antara(-4, 4),
-        antara(1, TINGGI_SEMBUR) * tinggi,
+        acakAntara(-4, 4),
+        acakAntara(1, TINGGI_SEMBUR) * tinggi,
         1.5,
-        antara(-0.6, 0.6),
-        antara(0.5, 2.2),
-        antara(7, 12),
+        acakAntara(-0.6, 0.6),
+        acakAntara(0.5, 2.2),
+        acakAntara(7, 12),
         UMUR_TITIK,
       );
     }

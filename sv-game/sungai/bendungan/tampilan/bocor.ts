@@ -8,12 +8,13 @@ import {
   Points,
   PointsMaterial,
 } from 'three';
+import { acakAntara } from '../../../shared/acak';
 import { pasangGrup, pasangMesh } from '../../bersama/dunia/alat';
 import type { DuniaBendungan } from '../dunia';
 import { salinPeta } from '../dunia/bahan';
 import { SKALA_TITIK, teksturTitik, UMUR_TITIK } from '../dunia/titik';
 import { type BocorAktif, type BocorBendungan, SLOT_BOCOR } from '../inti/bocor';
-import { antara, GRAVITASI, MIRING_MUKA } from '../tetapan';
+import { GRAVITASI, MIRING_MUKA } from '../tetapan';
 
 const TITIK_KABUT = 60;
 /** Seconds that the water of the highest leak falls. */
@@ -78,14 +79,14 @@ export function buatGambarBocor(dunia: DuniaBendungan, bocor: BocorBendungan, pa
     pancur.scale.set(kuat, 1, kuat * (1 + 0.02 * Math.sin(11 * jam + i)));
     kabut.position.y = Math.max(0.5, y - 3.4) - y;
     for (let n = Math.round(1.6 * dt * perSlot); n > 0; n--) {
-      const vx = antara(-0.5, 0.5) * kuat;
+      const vx = acakAntara(-0.5, 0.5) * kuat;
       tetes.lepas(
-        x + antara(-0.125, 0.125),
-        y + antara(-0.1, 0.1),
+        x + acakAntara(-0.125, 0.125),
+        y + acakAntara(-0.1, 0.1),
         z,
         vx,
-        antara(0.6, 1.8) * kuat,
-        antara(5.5, 8.5) * kuat,
+        acakAntara(0.6, 1.8) * kuat,
+        acakAntara(5.5, 8.5) * kuat,
         UMUR_TITIK,
       );
     }

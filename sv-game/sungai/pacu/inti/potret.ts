@@ -7,7 +7,7 @@ import {
   saringUrlHttps,
 } from '../../../runtime/keadaan/jepit';
 import { cleanAntreanAksi, gabungSejenis, ringkasPeringkat } from '../../../runtime/keadaan/saring-potret';
-import { adalahRekam, keRekam, type Rekam } from '../../../shared/bersih/saring';
+import { adalahRekam, keDaftar, keRekam, type Rekam } from '../../../shared/bersih/saring';
 import {
   type AturanPacu,
   adalahKindPacu,
@@ -44,7 +44,6 @@ const BULAT = ['ronde', 'win', 'winSebelum', 'pos', 'diterapkan', 'masuk'] as co
 const medan = <N extends string, T>(dari: Rekam, nama: readonly N[], baca: (nilai: unknown) => T) =>
   Object.fromEntries(nama.map((satu) => [satu, baca(dari[satu])])) as Record<N, T>;
 const keduaSisi = <T>(masuk: unknown, baca: (nilai: unknown) => T) => medan(keRekam(masuk), DAFTAR_SISI_PACU, baca);
-const daftar = (masuk: unknown): unknown[] => (Array.isArray(masuk) ? masuk : []);
 const cacah = (nilai: unknown) => jepitNilaiBulat(nilai, 0, 0);
 const koin = (nilai: unknown) => jepitNilai(nilai, 0, 0, 1e12);
 
@@ -69,7 +68,7 @@ type BarisRegu = [nama: string, koin: number, av: string, urut: number];
 
 function bersihkanRegu(masuk: unknown): BarisRegu[] {
   const regu = new Map<string, BarisRegu>();
-  for (const [teks, total, av, urut] of daftar(masuk).map(daftar)) {
+  for (const [teks, total, av, urut] of keDaftar(masuk).map(keDaftar)) {
     const nama = potongTeks(teks, NAMA_MAKS);
     if (!nama || regu.has(nama) || regu.size === BARIS_MAKS) continue;
     regu.set(nama, [nama, koin(total), saringUrlHttps(av), Math.round(koin(urut))]);
@@ -81,7 +80,7 @@ const bersihkanIrama = (I: Rekam) => ({
   cepat: jepitNilai(I.cepat, 1, 0.5, 3),
   t: jepitNilai(I.t, 0, -1, 1e7),
   ketukan: jepitNilaiBulat(I.ketukan, -1, -1),
-  dinilai: daftar(I.dinilai)
+  dinilai: keDaftar(I.dinilai)
     .filter((k): k is number => Number.isSafeInteger(k) && Number(k) >= 0)
     .slice(-80),
   tenaga: jepitNilai(I.tenaga, 0, 0, 1),
@@ -106,8 +105,8 @@ export function bersihkanPotretPacu(data: unknown, templat: AturanPacu) {
     panggil: { isi: keduaSisi(panggil.isi, koin), kali: keduaSisi(panggil.kali, cacah) },
     regu: keduaSisi(data.regu, bersihkanRegu),
     irama: bersihkanIrama(keRekam(data.irama)),
-    kt: daftar(data.kt)
-      .map(daftar)
+    kt: keDaftar(data.kt)
+      .map(keDaftar)
       .map(([nama, total]) => [potongTeks(nama, NAMA_MAKS), koin(total)] as const)
       .filter(([nama, total]) => nama !== '' && total > 0)
       .slice(-BARIS_MAKS),

@@ -1,8 +1,7 @@
 import { CylinderGeometry, Mesh, MeshStandardMaterial, type Scene, type Vector3 } from 'three';
+import { acakSekitar } from '../../../shared/acak';
 import { buatKolamTitik, buatTeksturKilau } from '../../bersama/titik';
 import type { Kayu } from '../inti/kayu';
-
-const sekitar = (jarak: number) => (2 * Math.random() - 1) * jarak;
 
 /** The spray of paddles, logs and actions. */
 export function buatCipratan(scene: Scene, partikel: number) {
@@ -17,10 +16,10 @@ export function buatCipratan(scene: Scene, partikel: number) {
       // A blade is under water when it throws; its drops start at the surface.
       const tinggi = Math.max(0, y) + 0.05;
       kolam.lepas(
-        x + sekitar(0.2),
+        x + acakSekitar(0.2),
         tinggi,
-        z + sekitar(0.2),
-        sekitar(0.8),
+        z + acakSekitar(0.2),
+        acakSekitar(0.8),
         1.2 + Math.random() * 2.2 * kuat,
         0.8 + Math.random() * 1.5,
         0.9,

@@ -1,10 +1,10 @@
+import { modulo } from '../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import { buatAcak } from '../../../shared/acak';
 import type { TitikGambar } from '../../jalur';
 import { presetKualitas, keadaanTangga as S } from '../../keadaan';
 import { type Ctx, isiJalur, jalurLingkaran } from '../../seni/kanvas';
 import { LEBAR } from '../../tetapan';
-import { mod } from '../zona';
 import { BOBOT_MIN } from './bobot';
 import { JANGKAU_HALO, type Matahari, X_MATAHARI } from './suasana';
 
@@ -34,9 +34,9 @@ export function gambarBintangLangit(ctx: Ctx, kuat: number, cam: TitikGambar, t:
   ctx.fillStyle = '#FFFFFF';
   for (let i = 0; i < BINTANG.length; i += S.arus.length >= ARUS_PADAT ? 2 : 1) {
     const { x, y, ukuran, fase, paralaks } = BINTANG[i];
-    const turun = mod(y - cam.y * paralaks, TINGGI_BINTANG);
+    const turun = modulo(y - cam.y * paralaks, TINGGI_BINTANG);
     ctx.globalAlpha = kuat * (0.45 + 0.55 * Math.abs(Math.sin(1.7 * t + fase))) * (1 - (0.6 * turun) / TINGGI_BINTANG);
-    ctx.fillRect(mod(x - cam.x * 0.3 * paralaks, LEBAR), turun, ukuran, ukuran);
+    ctx.fillRect(modulo(x - cam.x * 0.3 * paralaks, LEBAR), turun, ukuran, ukuran);
   }
 }
 

@@ -1,4 +1,4 @@
-import { jepitSatu } from '../../../runtime/kanvas/easing';
+import { jepitSatu, modulo } from '../../../runtime/kanvas/easing';
 import type { Sprite } from '../../../runtime/kanvas/sprite/tipe';
 import { buatAcak } from '../../../shared/acak';
 import { spriteDunia } from '../../aset/pemuat';
@@ -6,7 +6,6 @@ import { presetKualitas } from '../../keadaan';
 import type { Ctx } from '../../seni/kanvas';
 import { spriteSkala } from '../../seni/sprite';
 import { LEBAR, TINGGI } from '../../tetapan';
-import { mod } from '../zona';
 import { BOBOT_MIN, type Bobot, bagianZona, bobotZona, LANGIT } from './bobot';
 import { buatAwanCadangan } from './cadangan';
 
@@ -70,8 +69,8 @@ export function gambarAwan(ctx: Ctx, pos: number, camX: number, camY: number, t:
     const { lapis, rupa } = awan;
     if (lapis.depan !== depan) continue;
     const lebar = lapis.lebar * awan.ukuran;
-    const x = mod(awan.x + t * awan.laju * lapis.laju - camX * lapis.paralaks, 1620) - 450 - lebar / 2;
-    const y = mod(awan.y - camY * lapis.paralaks, 2080) - 400;
+    const x = modulo(awan.x + t * awan.laju * lapis.laju - camX * lapis.paralaks, 1620) - 450 - lebar / 2;
+    const y = modulo(awan.y - camY * lapis.paralaks, 2080) - 400;
     const muncul = depan ? jepitSatu((y + 0.2 * lebar - 0.42 * TINGGI) / (0.12 * TINGGI)) : 1;
     if (muncul < BOBOT_MIN) continue;
     ctx.globalAlpha = lapis.pekat * terang * muncul * (1 - 0.25 * bobot[LANGIT.senja]);

@@ -1,10 +1,9 @@
-import { jepitSatu } from '../../../runtime/kanvas/easing';
+import { jepitSatu, modulo } from '../../../runtime/kanvas/easing';
 import { spriteDunia } from '../../aset/pemuat';
 import { presetKualitas, keadaanTangga as S } from '../../keadaan';
 import { type Ctx, isiJalur, jalurElips } from '../../seni/kanvas';
 import { LEBAR, TINGGI } from '../../tetapan';
 import { taruh } from '../taruh';
-import { mod } from '../zona';
 
 /** The height is a share of the screen's, the drift in units a second. */
 const KABUT_LEMBAH = [
@@ -23,7 +22,7 @@ function gambarPitaKabut(ctx: Ctx, kuat: number) {
 function gambarKabutCadangan(ctx: Ctx, kuat: number, t: number) {
   for (let i = 0; i < 6; i++) {
     ctx.globalAlpha = 0.45 * kuat * (0.5 + 0.5 * Math.sin(0.7 * t + i));
-    jalurElips(ctx, mod(190 * i + t * (14 + 4 * i), 1120) - 200, TINGGI * (0.2 + 0.14 * i), 260, 46);
+    jalurElips(ctx, modulo(190 * i + t * (14 + 4 * i), 1120) - 200, TINGGI * (0.2 + 0.14 * i), 260, 46);
     isiJalur(ctx, '#7A5BB0');
   }
 }
@@ -34,7 +33,7 @@ function gambarLapisKabut(ctx: Ctx, kuat: number, t: number) {
     if (!kabut) continue;
     const skala = (kabut.logis ?? 1) * besar;
     const lebar = kabut.w * skala;
-    const x = mod(awal + t * laju - 0.15 * S.cam.x, LEBAR + lebar) - lebar / 2;
+    const x = modulo(awal + t * laju - 0.15 * S.cam.x, LEBAR + lebar) - lebar / 2;
     const y = TINGGI * tinggi + 10 * Math.sin(0.5 * t + awal) + ((0.04 * S.cam.y) % 60);
     ctx.globalAlpha = kuat * pekat * (0.75 + 0.25 * Math.sin(0.6 * t + awal));
     taruh(ctx, kabut, x, y, skala);

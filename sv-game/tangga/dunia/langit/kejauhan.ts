@@ -1,4 +1,4 @@
-import { campur, jepitSatu } from '../../../runtime/kanvas/easing';
+import { campur, jepitSatu, modulo } from '../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import { buatAcak } from '../../../shared/acak';
 import { spriteDunia } from '../../aset/pemuat';
@@ -8,7 +8,7 @@ import type { Ctx } from '../../seni/kanvas';
 import { spriteSkala } from '../../seni/sprite';
 import { LEBAR, NAIK_ANAK_TANGGA, TINGGI } from '../../tetapan';
 import { taruh } from '../taruh';
-import { mod, tinggiNormal } from '../zona';
+import { tinggiNormal } from '../zona';
 import { BOBOT_MIN, type Bobot, LANGIT } from './bobot';
 import { buatPulauCadangan } from './cadangan';
 
@@ -43,7 +43,7 @@ export function gambarBukit(ctx: Ctx, pos: number, bobot: Bobot, cam: TitikGamba
   if (kuat <= BOBOT_MIN || alas >= TINGGI + 300) return;
   ctx.globalAlpha = kuat;
   ctx.fillStyle = warna;
-  for (let x = mod(-PARALAKS_BUKIT * cam.x, LEBAR_BUKIT) - LEBAR_BUKIT; x < LEBAR; x += LEBAR_BUKIT) {
+  for (let x = modulo(-PARALAKS_BUKIT * cam.x, LEBAR_BUKIT) - LEBAR_BUKIT; x < LEBAR; x += LEBAR_BUKIT) {
     ctx.translate(x, alas);
     ctx.fill(siluetBukit());
     ctx.translate(-x, -alas);
@@ -72,9 +72,9 @@ const PULAU_JURANG = [
   'dunia.paralaks.zm-batu-jauh-kecil',
 ];
 
-const xPulau = (i: number, cam: TitikGambar) => mod(PULAU[i].x - 0.05 * cam.x, 1420) - 350;
+const xPulau = (i: number, cam: TitikGambar) => modulo(PULAU[i].x - 0.05 * cam.x, 1420) - 350;
 const yPulau = (i: number, cam: TitikGambar, t: number) =>
-  mod(PULAU[i].y - 0.08 * cam.y, 1980) - 350 + 4 * Math.sin(0.4 * t + PULAU[i].fase);
+  modulo(PULAU[i].y - 0.08 * cam.y, 1980) - 350 + 4 * Math.sin(0.4 * t + PULAU[i].fase);
 
 function gambarLapisPulau(
   ctx: Ctx,

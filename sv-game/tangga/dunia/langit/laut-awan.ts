@@ -1,3 +1,4 @@
+import { modulo } from '../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import { buatPermukaan } from '../../../runtime/kanvas/permukaan';
 import type { Sprite } from '../../../runtime/kanvas/sprite/tipe';
@@ -8,7 +9,6 @@ import { presetKualitas } from '../../keadaan';
 import type { Ctx } from '../../seni/kanvas';
 import { spriteSkala } from '../../seni/sprite';
 import { LEBAR, TINGGI } from '../../tetapan';
-import { mod } from '../zona';
 import { TINT_AWAN } from './awan';
 import { BOBOT_MIN, type Bobot, bagianZona, LANGIT } from './bobot';
 
@@ -45,7 +45,7 @@ function gambarUbin(ctx: Ctx, { bmp, w, h }: Sprite, skala: number, geser: numbe
   const tinggi = PITA.tinggi * skala;
   const rapatX = bmp.width / w;
   const rapatY = bmp.height / h;
-  for (let x = -mod(geser, 2 * lebar), arah = 1; x < LEBAR; x += lebar, arah = -arah) {
+  for (let x = -modulo(geser, 2 * lebar), arah = 1; x < LEBAR; x += lebar, arah = -arah) {
     ctx.save();
     ctx.translate(x + lebar / 2, alas);
     ctx.scale(arah, 1);

@@ -1,4 +1,5 @@
 import { campur, jepitSatu } from '../../../runtime/kanvas/easing';
+import { jalurLengkung } from '../../../runtime/kanvas/jalur';
 import { jepit } from '../../../shared/bersih/saring';
 import { PALET } from '../../gaya';
 import { alfaArus } from '../../inti/arus';
@@ -7,7 +8,7 @@ import { keadaanTangga as S } from '../../keadaan';
 import { type Ctx, garisi } from '../../seni/kanvas';
 import { gambarSpriteTangga } from '../../seni/sprite';
 import { putarDari, setelTitik, titikBaru } from '../geometri';
-import { jalurLengkung, opsiSprite, pudarkan } from '../lukis';
+import { opsiSprite, pudarkan } from '../lukis';
 import type { TitikJangkarHost } from '../rig/tipe';
 import { popArus, tanganTerangkat } from './kelompok';
 import { adaSeniProperti, SKALA_PROPERTI } from './tabel';

@@ -1,10 +1,11 @@
 import { campur } from '../../../runtime/kanvas/easing';
+import { jalurLengkung } from '../../../runtime/kanvas/jalur';
 import { ambilSprite } from '../../aset/pemuat';
 import { keadaanTangga as S } from '../../keadaan';
 import { garisi, jalurElips } from '../../seni/kanvas';
 import { gambarSpriteTangga, titikSpriteTangga } from '../../seni/sprite';
 import { putarDari, setelTitik, titikBaru } from '../geometri';
-import { garisiPudar, jalurLengkung, opsiSprite, pudarkan } from '../lukis';
+import { garisiPudar, opsiSprite, pudarkan } from '../lukis';
 import { PROPERTI_LAJUR, SKALA_PROPERTI } from './tabel';
 import type { PelukisProperti } from './tipe';
 

@@ -1,11 +1,12 @@
 import { campur } from '../../../runtime/kanvas/easing';
+import { jalurGaris, jalurLengkung } from '../../../runtime/kanvas/jalur';
 import { PALET } from '../../gaya';
 import { keadaanTangga as S } from '../../keadaan';
 import { gambarApiRoket, gambarBalon, gambarCakramRune, gambarLingkaranRune, gambarPegas } from '../../seni/benda';
 import { gambarBintang, gambarDiTengah } from '../../seni/cap';
 import { type Ctx, garisi, isiJalur, jalurElips, SEPUTARAN } from '../../seni/kanvas';
 import { glyphStiker } from '../../seni/stiker';
-import { garisiPudar, jalurGaris, jalurLengkung } from '../lukis';
+import { garisiPudar } from '../lukis';
 import { SKALA_HOST } from '../rig/ukuran';
 import { WARNA_BAYANG } from './bayang';
 import type { PelukisProperti, Properti } from './tipe';

@@ -1,6 +1,6 @@
+import { jalurGaris, jalurLengkung } from '../../../runtime/kanvas/jalur';
 import { PALET } from '../../gaya';
 import { type Ctx, garisi, isiJalur, jalurKotakBulatTangga, jalurLingkaran } from '../../seni/kanvas';
-import { jalurGaris, jalurLengkung } from '../lukis';
 import { type PoseCadangan, type SikapCadangan, sikapCadangan, type WajahCadangan } from './cadangan-pose';
 import { gambarKeringat } from './gambar';
 import { SKALA_HOST } from './ukuran';

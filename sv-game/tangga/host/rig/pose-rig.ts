@@ -1,6 +1,7 @@
+import { DERAJAT } from '../../../runtime/kanvas/jalur';
 import { keadaanTangga as S } from '../../keadaan';
 import type { KeadaanHost, KeadaanRig, PoseHost, PoseRig } from './tipe';
-import { DERAJAT, R_BADAN_HOST } from './ukuran';
+import { R_BADAN_HOST } from './ukuran';
 
 // The rig's poses as functions of the clock. An arm's angle is where its hand points: 0 forward, 90 down. A leg hangs
 // down at 0, and a positive angle swings the foot back.

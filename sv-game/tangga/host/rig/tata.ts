@@ -1,10 +1,11 @@
+import { DERAJAT } from '../../../runtime/kanvas/jalur';
 import type { BentukSprite } from '../../../runtime/kanvas/sprite/tipe';
 import { ATLAS_TANGGA } from '../../aset/atlas';
 import type { TitikGambar } from '../../jalur';
 import { titikJangkar } from '../../seni/sprite';
 import { putarDari, setelTitik, titikBaru } from '../geometri';
 import type { BagianTata, NamaTitik, PoseRig, TataRig, TitikHost } from './tipe';
-import { DERAJAT, idRig, idWajah, R_BADAN_HOST as R, SKALA_RIG } from './ukuran';
+import { idRig, idWajah, R_BADAN_HOST as R, SKALA_RIG } from './ukuran';
 
 // Lays the rig's parts out for a pose. Offsets are shares of the body's radius.
 

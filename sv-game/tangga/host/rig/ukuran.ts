@@ -17,8 +17,6 @@ export const idPoseKiri = berawalan(PREFIKS_POSE_KIRI);
 export const idRig = berawalan(PREFIKS_RIG_HOST);
 export const idWajah = berawalan(`${PREFIKS_RIG_HOST}wajah-`);
 
-export const DERAJAT = Math.PI / 180;
-
 export const SKALA_RIG: number = BINGKAI['host.rig.badan'].logis;
 export const R_BADAN_HOST = BINGKAI['host.rig.badan'].rBadan * SKALA_RIG;
 /** The scale of the stand-in figure and its props. */

@@ -1,6 +1,6 @@
 import { campur } from '../../../runtime/kanvas/easing';
+import { DERAJAT } from '../../../runtime/kanvas/jalur';
 import { titikBaru } from '../../host/geometri';
-import { DERAJAT } from '../../host/rig/ukuran';
 import type { TitikGambar } from '../../jalur';
 import { keadaanTangga as S } from '../../keadaan';
 import type { Ctx } from '../../seni/kanvas';

@@ -1,5 +1,5 @@
 // The service's messages about the show around a round, as the views may trust them.
-import { adalahRekam, keRekam, potongAwal, type Rekam, saringReal } from '../../../shared/bersih/saring';
+import { daftarRekam, keRekam, keTeks, potongAwal, type Rekam, saringReal } from '../../../shared/bersih/saring';
 import { adalahKendaraan } from '../../../shared/tanjakan/kendaraan';
 import type { Tim } from '../../../shared/tim';
 import type { PerTim } from '../../tipe';
@@ -41,17 +41,15 @@ export interface KeadaanGo extends PerTim<number> {
 
 const NAMA_MAKS = 40;
 const angka = (nilai: unknown, min = Number.NEGATIVE_INFINITY) => saringReal(nilai, min, Number.POSITIVE_INFINITY, 0);
-const teks = (nilai: unknown) => (typeof nilai === 'string' || typeof nilai === 'number' ? String(nilai) : '');
-const daftarRekam = (nilai: unknown): Rekam[] => (Array.isArray(nilai) ? nilai.filter(adalahRekam) : []);
 
 const pendukung = ({ nama, av, koin }: Rekam): Pendukung => ({
-  nama: potongAwal(teks(nama), NAMA_MAKS),
+  nama: potongAwal(keTeks(nama), NAMA_MAKS),
   av: typeof av === 'string' ? av : '',
   koin: angka(koin),
 });
 
 export const bersihkanNamaHost = (nama: unknown): string =>
-  potongAwal(teks(nama).replace(/[\u0000-\u001f]/g, ''), NAMA_MAKS);
+  potongAwal(keTeks(nama).replace(/[\u0000-\u001f]/g, ''), NAMA_MAKS);
 
 export function bersihkanPendukung(pesan: Rekam, nMin?: number): PendukungTim {
   function blok(tim: Tim) {
@@ -83,10 +81,10 @@ export function bersihkanGo(pesan: Rekam): KeadaanGo | null {
   if (!fase) return null;
   const km = keRekam(pesan.km);
   return {
-    id: teks(pesan.id),
+    id: keTeks(pesan.id),
     fase,
     hitung: angka(pesan.hitung, 0),
-    kata: potongAwal(teks(pesan.kata), 20) || 'go',
+    kata: potongAwal(keTeks(pesan.kata), 20) || 'go',
     target: Math.max(1, angka(pesan.target)),
     sisa: angka(pesan.sisa, 0),
     maju: angka(pesan.maju, 0),

@@ -1,6 +1,7 @@
 // Every short-lived speck of the view comes from one fixed pool.
-import { campur } from '../../../runtime/kanvas/easing';
+
 import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { acakAntara } from '../../../shared/acak';
 import { ambilKualitas25 } from '../../kanvas';
 import { lukisPartikel } from './partikel-lukis';
 
@@ -70,7 +71,7 @@ export interface Partikel25 {
   hapus(): void;
 }
 
-export const acakRentang = (a: number, b: number): number => campur(a, b, Math.random());
+export const acakRentang = acakAntara;
 
 const TANPA_OPSI: OpsiSembur = {};
 

@@ -1,7 +1,8 @@
 // A game that plays itself, round and round.
+
+import { tunggu } from '../../../shared/tunggu';
 import type { KirimAksi } from '../../sambungkan';
 import type { IntiTanjakan } from '../../tipe';
-import { tunggu } from '../muat';
 import type { GiftAdegan } from './adegan';
 
 const LAMA_NASKAH = 22;

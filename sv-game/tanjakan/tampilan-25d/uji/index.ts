@@ -2,10 +2,10 @@
 import type { BusGift } from '../../../runtime/bus-gift';
 import type { LoopHalaman } from '../../../runtime/halaman';
 import { ambilMilik, bulatkan } from '../../../shared/bersih/saring';
+import { tunggu } from '../../../shared/tunggu';
 import { aset, GRUP_PERLU, memoriGambar, muatGrup } from '../../kanvas';
 import type { KirimAksi } from '../../sambungkan';
 import type { Game25 } from '../game';
-import { tunggu } from '../muat';
 import { ADEGAN } from './adegan';
 import { buatJamUji, pasangJamHalaman } from './jam';
 import { buatPenata } from './penata';

@@ -1,5 +1,8 @@
 // The first half of a frame: where the car is shown, how it moves on its springs, and where the camera looks.
+
+import { acakSekitar } from '../../../shared/acak';
 import { jepit } from '../../../shared/bersih/saring';
+import { dekati } from '../../../shared/kurva';
 import { hitungLajuMaksMs } from '../../../shared/tanjakan/setelan-aturan';
 import {
   ADEGAN_25,
@@ -13,12 +16,10 @@ import {
 } from '../../kanvas';
 import type { KeadaanMobil } from '../../tipe';
 import { posisiHost } from '../keadaan';
-import { kekuatanGerak, langkahPantul, type MasukanHost, menuju, type PoseHost, rigHost } from '../kendaraan';
+import { kekuatanGerak, langkahPantul, type MasukanHost, type PoseHost, rigHost } from '../kendaraan';
 import { pxPerMeter } from '../kuas';
 import { angkatPose } from '../pendorong/rantai';
 import type { Ruang2d } from '../ruang';
-
-const acak = (besar: number) => (2 * Math.random() - 1) * besar;
 
 export function buatGerakBingkai(ruang: Ruang2d) {
   const { S, V, P, antre, inti, host, pemandangan, efek } = ruang;
@@ -48,7 +49,7 @@ export function buatGerakBingkai(ruang: Ruang2d) {
     mode.aktif = S.fase === 'main';
     mode.batas1 = batas.batas1;
     mode.batas2 = batas.batas2;
-    V.diam = menuju(V.diam, perbaruiModeGerak(V.kead, mode, dt) === 'B' ? 1 : 0, 1 / TETAPAN_DIAM, dt);
+    V.diam = dekati(V.diam, perbaruiModeGerak(V.kead, mode, dt) === 'B' ? 1 : 0, 1 / TETAPAN_DIAM, dt);
     haluskanPosisi(V, x, dt, S.fase === 'hasil', batas.batas1);
     // The kit's tow rope reads it there.
     ADEGAN_25.vT = V.vT;
@@ -59,10 +60,10 @@ export function buatGerakBingkai(ruang: Ruang2d) {
     for (const { kind, fase, selesai } of antre.aktor) {
       if (kind === 'soundHajatan' && fase === 'dorong' && !selesai) horeg = 1;
     }
-    V.horeg = menuju(V.horeg, horeg, 4, dt);
+    V.horeg = dekati(V.horeg, horeg, 4, dt);
     const kuat = 1.5 * V.diam + 1.1 * perang.a + V.horeg * (0.8 + 0.8 * Math.max(0, Math.sin(13 * RENDER_25.waktu)));
-    V.shake.x = acak(kuat);
-    V.shake.y = acak(0.7 * kuat);
+    V.shake.x = acakSekitar(kuat);
+    V.shake.y = acakSekitar(0.7 * kuat);
   }
 
   function ayunHost(car: KeadaanMobil, dt: number): PoseHost {
@@ -88,7 +89,7 @@ export function buatGerakBingkai(ruang: Ruang2d) {
     const tata = ruang.tataAktor();
     pemandangan.ikuti(posisiHost(ruang), tata.span, host.angkat, dt);
     const turun = ruang.momen2d.aktif() || ruang.elemen.aktifTengah() ? 0.04 : 0;
-    V.ty = menuju(V.ty, (RENDER_25.arah === 'tegak' ? 0.6 : 0.64) + turun - 0.06 * V.diam, 5, dt);
+    V.ty = dekati(V.ty, (RENDER_25.arah === 'tegak' ? 0.6 : 0.64) + turun - 0.06 * V.diam, 5, dt);
     V.pose = ayunHost(car, dt);
     ruang.guncang(pemandangan.perbarui(dt));
     efek.perbarui(dt);

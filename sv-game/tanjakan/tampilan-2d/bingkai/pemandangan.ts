@@ -1,6 +1,7 @@
 // The world behind the vehicles: the camera on it, its state over a round, and its layers in their order.
 import { ingat } from '../../../runtime/kanvas/hafalan';
 import { jepit } from '../../../shared/bersih/saring';
+import { dekati } from '../../../shared/kurva';
 import { BATAS_START } from '../../inti/mobil';
 import type { CaraMenang } from '../../inti/tipe-menang';
 import { letakElemen, RENDER_25 } from '../../kanvas';
@@ -53,7 +54,7 @@ import {
   zonaDariId,
 } from '../dunia';
 import { buatProyeksi2d, type Pentas2d } from '../keadaan';
-import { menuju, muatRig2d, rigHost } from '../kendaraan';
+import { muatRig2d, rigHost } from '../kendaraan';
 import { type Ctx, GUDANG_2D, PX_PER_METER_2D, pxPerMeter } from '../kuas';
 import { selimuti } from '../layar/cuaca';
 import { KUALITAS_2D } from '../tetapan';
@@ -106,7 +107,7 @@ export function buatPemandangan({ G, S, V, ctx, menang, zona, tribun }: OpsiPema
   function segarkanInfo(dt: number) {
     const puncak = perbaruiJalurJalan(info.jalur, P, kamera.x, R.W) - 8;
     // At once upwards, or the road would stand above the horizon.
-    V.yHor = Math.min(puncak, menuju(V.yHor ?? puncak, puncak, 2.2, dt));
+    V.yHor = Math.min(puncak, dekati(V.yHor ?? puncak, puncak, 2.2, dt));
     info.W = R.W;
     info.H = R.H;
     info.px = pxPerMeter(P);

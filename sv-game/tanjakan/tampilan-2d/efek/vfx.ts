@@ -1,5 +1,6 @@
-import { campur, jepitSatu } from '../../../runtime/kanvas/easing';
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { SEPUTARAN } from '../../../runtime/kanvas/jalur';
+import { acakAntara } from '../../../shared/acak';
 import { ambilMilik, jepit } from '../../../shared/bersih/saring';
 import type { Tim } from '../../../shared/tim';
 import { type Ctx, gambarEfekFx, lingkaran } from '../kuas';
@@ -56,8 +57,7 @@ interface OpsiVfx {
   gerakLambat?: (skala: number, detik: number) => void;
 }
 
-const antara = (a: number, b: number) => campur(a, b, Math.random());
-const sekitar = (jauh: number) => antara(-jauh, jauh);
+const sekitar = (jauh: number) => acakAntara(-jauh, jauh);
 const melaju = (sudut: number, laju: number) => ({ vx: laju * Math.cos(sudut), vy: laju * Math.sin(sudut) });
 
 function masukkan<T>(kolam: T[], maks: number, baru: T) {
@@ -86,14 +86,14 @@ export function buatVfx({ R, tanah = () => 0.62 * R.H, gerakLambat }: OpsiVfx) {
 
   function hamburkan(x: number, y: number, d: number, arah: number) {
     for (let i = rendah() ? 5 + 3 * d : 9 + 6 * d; i > 0; i--) {
-      const gerak = melaju(KE_ATAS + sekitar(1.1) + 0.6 * arah, antara(380, 640 + 160 * d));
+      const gerak = melaju(KE_ATAS + sekitar(1.1) + 0.6 * arah, acakAntara(380, 640 + 160 * d));
       const warna = i % 3 ? '#FFD86A' : '#FFFFFF';
-      lepas({ jenis: 'percik', x, y, ...gerak, umur: antara(0.35, 0.7), ukuran: antara(2, 4.5), warna });
+      lepas({ jenis: 'percik', x, y, ...gerak, umur: acakAntara(0.35, 0.7), ukuran: acakAntara(2, 4.5), warna });
     }
     for (let i = rendah() ? 2 + d : 4 + 3 * d; i > 0; i--) {
-      const gerak = { ...melaju(KE_ATAS + sekitar(0.9), antara(260, 460 + 90 * d)), vr: sekitar(9) };
+      const gerak = { ...melaju(KE_ATAS + sekitar(0.9), acakAntara(260, 460 + 90 * d)), vr: sekitar(9) };
       const warna = WARNA_SERPIH[i % WARNA_SERPIH.length];
-      lepas({ jenis: 'serpih', x, y, ...gerak, umur: antara(1.1, 1.7), ukuran: antara(3, 6 + d), warna });
+      lepas({ jenis: 'serpih', x, y, ...gerak, umur: acakAntara(1.1, 1.7), ukuran: acakAntara(3, 6 + d), warna });
     }
   }
 
@@ -118,8 +118,14 @@ export function buatVfx({ R, tanah = () => 0.62 * R.H, gerakLambat }: OpsiVfx) {
   function beruntun(x: number, y: number, tim: Tim = 'maju') {
     putar('kilau-bintang', x, y - 30, 70, 0.6);
     for (let i = rendah() ? 6 : 14; i > 0; i--) {
-      const gerak = { x: x + sekitar(30), y, vx: sekitar(45), vy: -antara(120, 280) };
-      lepas({ jenis: 'bara', ...gerak, umur: antara(0.8, 1.4), ukuran: antara(2, 4.5), warna: WARNA_BARA[tim] });
+      const gerak = { x: x + sekitar(30), y, vx: sekitar(45), vy: -acakAntara(120, 280) };
+      lepas({
+        jenis: 'bara',
+        ...gerak,
+        umur: acakAntara(0.8, 1.4),
+        ukuran: acakAntara(2, 4.5),
+        warna: WARNA_BARA[tim],
+      });
     }
   }
 
@@ -132,7 +138,7 @@ export function buatVfx({ R, tanah = () => 0.62 * R.H, gerakLambat }: OpsiVfx) {
     sorot = 5;
     for (let i = 0; i < jatah().roket; i++) {
       const warna = WARNA_ROKET[i % WARNA_ROKET.length];
-      roket.push({ x: W * antara(0.12, 0.88), y: 0.62 * H, vy: -antara(700, 1000), t: -0.28 * i, warna });
+      roket.push({ x: W * acakAntara(0.12, 0.88), y: 0.62 * H, vy: -acakAntara(700, 1000), t: -0.28 * i, warna });
     }
     for (let i = 0; i < (rendah() ? 2 : 4); i++) putar('konfeti', W * (0.2 + 0.2 * i), 0.32 * H, 260, 1.6 + 0.2 * i);
   }
@@ -162,8 +168,8 @@ export function buatVfx({ R, tanah = () => 0.62 * R.H, gerakLambat }: OpsiVfx) {
   function letuskan({ x, y, warna }: Roket) {
     const banyak = rendah() ? 18 : 40;
     for (let i = 0; i < banyak; i++) {
-      const gerak = melaju((SEPUTARAN * i) / banyak, antara(220, 380));
-      lepas({ jenis: 'kembang', x, y, ...gerak, umur: antara(1.1, 1.5), ukuran: 2.5, warna });
+      const gerak = melaju((SEPUTARAN * i) / banyak, acakAntara(220, 380));
+      lepas({ jenis: 'kembang', x, y, ...gerak, umur: acakAntara(1.1, 1.5), ukuran: 2.5, warna });
     }
     if (!rendah()) putar('kilau-bintang', x, y, 120, 0.5);
   }

@@ -1,7 +1,8 @@
+import { dekati } from '../../../shared/kurva';
 import { TINGGI_DIAM_HOST } from '../../../shared/tanjakan/arena';
 import { type Proyeksi2d, pxPerMeter } from '../kuas/tipe';
 import { JARI_RODA_CADANGAN, ukurRig } from './pose';
-import { buatSuspensi, langkahSuspensi, menuju, type PoseHost, poseHost } from './suspensi';
+import { buatSuspensi, langkahSuspensi, type PoseHost, poseHost } from './suspensi';
 import { panjangKendaraan } from './tabel';
 
 export interface MasukanHost {
@@ -33,7 +34,7 @@ export function buatGerakHost() {
     const ukuran = ukurRig(rig);
     geo.wb = ukuran?.wb ?? (1.25 * panjangKendaraan(rig)) / 2;
     geo.rM = ukuran?.rM ?? JARI_RODA_CADANGAN;
-    lompat = menuju(lompat, Math.max(0, mobil.y - P.h(mobil.x) - TINGGI_DIAM_HOST - AMBANG_ANGKAT), 8, dt);
+    lompat = dekati(lompat, Math.max(0, mobil.y - P.h(mobil.x) - TINGGI_DIAM_HOST - AMBANG_ANGKAT), 8, dt);
     angkat = lompat + diam * (0.35 + 0.05 * Math.sin(5.3 * waktu));
     langkahSuspensi(suspensi, { x, h: P.h, wb: geo.wb, dt, diam, kuat, kasar: aspal ? 0.35 : 1, angkat });
     const pose = poseHost(P, x, geo, suspensi, diam, pxPerMeter(P), angkat * (1 - diam));

@@ -1,5 +1,6 @@
 // The host car's suspension. It is for the eye only: the core's physics never hear of it.
 import { ambilMilik, jepit } from '../../../shared/bersih/saring';
+import { dekati } from '../../../shared/kurva';
 import type { Proyeksi2d } from '../kuas/tipe';
 import { type PoseKendaraan, poseDiJalan, type UkuranRig } from './pose';
 
@@ -60,10 +61,6 @@ export const kekuatanGerak = (kunci: unknown): number =>
 const kasarJalan = (x: number) =>
   0.6 * Math.sin(1.9 * x) + 0.3 * Math.sin(4.3 * x + 1.1) + 0.1 * Math.sin(9.7 * x + 2.3);
 
-/** How far a value has come to its target after `dt` at this rate. */
-export const menuju = (dari: number, ke: number, laju: number, dt: number) =>
-  dari + (ke - dari) * (1 - Math.exp(-laju * dt));
-
 export const buatSuspensi = (): KeadaanSuspensi => ({
   yR: 0,
   vR: 0,
@@ -106,14 +103,14 @@ export function langkahSuspensi(s: KeadaanSuspensi, masukan: MasukanSuspensi): K
   if (e === 0) return s;
 
   s.t += e;
-  const v = menuju(s.v, (x - s.lx) / e, 14, e);
-  s.a = menuju(s.a, jepit((v - s.v) / e, -60, 60), 9, e);
-  s.aS = menuju(s.aS, s.a, 5, e);
+  const v = dekati(s.v, (x - s.lx) / e, 14, e);
+  s.a = dekati(s.a, jepit((v - s.v) / e, -60, 60), 9, e);
+  s.aS = dekati(s.aS, s.a, 5, e);
   s.v = v;
   s.lx = x;
-  s.beban = menuju(s.beban, jepit((3.2 * (h(x + wb / 2) - h(x - wb / 2))) / wb, -1, 1), 4, e);
+  s.beban = dekati(s.beban, jepit((3.2 * (h(x + wb / 2) - h(x - wb / 2))) / wb, -1, 1), 4, e);
   const selip = jepit((Math.abs(s.a) - 9) / 22, 0, 1) * Math.min(1, kuat) * hidup;
-  s.selip = menuju(s.selip, selip, selip > s.selip ? 10 : 2.5, e);
+  s.selip = dekati(s.selip, selip, selip > s.selip ? 10 : 2.5, e);
 
   const menapak = angkat < 0.02;
   if (menapak && s.angkatL > 0.05) {

@@ -1,14 +1,6 @@
 // What the layers over the world draw with. A shadow or a glow is blurred once, into a picture that is then copied.
 import { cacheKanvas, type Lukisan, lukisKanvas, RENDER_25 } from '../../kanvas';
-import {
-  ambilGambarP2,
-  type Ctx,
-  HURUF_TEKS_2D,
-  jalurKotakBulat,
-  type OpsiTeks,
-  salinTersaring,
-  tulisTeks,
-} from '../kuas';
+import { ambilGambarP2, type Ctx, HURUF_TEKS_2D, type OpsiTeks, salinTersaring, tulisTeks } from '../kuas';
 
 /** Keep one as a constant: the cache knows it by its identity. Lengths are drawing units. */
 export interface Bayang {
@@ -74,19 +66,6 @@ export function rentangkanP2(ctx: Ctx, nama: string, x: number, y: number, w: nu
   const gambar = ambilGambarP2(nama);
   if (gambar) ctx.drawImage(gambar, x, y, w, h);
   return gambar !== null;
-}
-
-/** A plain rounded box, whatever the skin. Its path stays current, for `garisi`. */
-export function isiKotak(ctx: Ctx, x: number, y: number, w: number, h: number, r: number, warna: string): void {
-  jalurKotakBulat(ctx, x, y, w, h, r);
-  ctx.fillStyle = warna;
-  ctx.fill();
-}
-
-export function garisi(ctx: Ctx, warna: string, tebal: number): void {
-  ctx.strokeStyle = warna;
-  ctx.lineWidth = tebal;
-  ctx.stroke();
 }
 
 const opsi: OpsiTeks = {};

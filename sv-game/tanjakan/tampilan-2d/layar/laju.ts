@@ -1,9 +1,9 @@
 // What makes speed visible: lines across the screen, and streaks behind the host in the fast mode.
 import { jepit } from '../../../shared/bersih/saring';
 import { RENDER_25 } from '../../kanvas';
+import { garisi } from '../dunia/coret';
 import { acakTetap, type Ctx, type Titik2d, tarikGaris } from '../kuas';
 import { KUALITAS_2D } from '../tetapan';
-import { garisi } from './cetakan';
 
 /** `vT` is the shown speed in m/s, `beban` the slope's load on the engine, `diam` the blend into the fast mode. */
 export function gambarGarisLaju(ctx: Ctx, vT: number, beban: number, diam: number): void {

@@ -1,11 +1,13 @@
 // The wooden board under the car in the fast mode: what each team still pushes.
+
+import { dekati } from '../../../shared/kurva';
 import type { Tim } from '../../../shared/tim';
 import { letakElemen, MUDA_TIM, NAMA_TIM, RENDER_25, terapkanElemenBaru } from '../../kanvas';
 import type { KotakBidang, PerTim } from '../../tipe';
-import { menuju } from '../kendaraan';
+import { garisi, petakBulat } from '../dunia/coret';
 import { type Ctx, formatAngka, tulisTeks } from '../kuas';
 import { GELAP_TIM_2D, WARNA_TIM_2D } from '../tetapan';
-import { garisi, isiKotak, judul, type RupaNyala, rentangkanP2, tulisNyala } from './cetakan';
+import { judul, type RupaNyala, rentangkanP2, tulisNyala } from './cetakan';
 import { gambarTarik } from './tarik';
 
 /** The teams' totals are divided by the core's scale, which `skala` puts back for the texts. */
@@ -28,7 +30,7 @@ const VS: RupaNyala = {
   kabur: 0.2 / 0.36,
 };
 
-const ikutiMeter = (dari: number, ke: number, dt: number) => (Math.abs(ke - dari) < 0.5 ? ke : menuju(dari, ke, 9, dt));
+const ikutiMeter = (dari: number, ke: number, dt: number) => (Math.abs(ke - dari) < 0.5 ? ke : dekati(dari, ke, 9, dt));
 
 export function buatPanelVs() {
   /** Opacity, the metres shown of `maju` and `mundur`, the share of `maju`, and the box last drawn. */
@@ -41,8 +43,8 @@ export function buatPanelVs() {
   function gambarPlat(ctx: Ctx, tim: Tim, x: number, w: number, meter: number) {
     const { y, h: p } = kotak;
     const atas = y + 0.12 * p;
-    if (!rentangkanP2(ctx, 'hud-papan-besi', x, atas, w, 0.76 * p)) isiKotak(ctx, x, atas, w, 0.76 * p, 8, '#5E636C');
-    isiKotak(ctx, x + 0.06 * w, atas + 0.08 * p, 0.88 * w, 0.22 * p, 0.08 * p, WARNA_TIM_2D[tim]);
+    if (!rentangkanP2(ctx, 'hud-papan-besi', x, atas, w, 0.76 * p)) petakBulat(ctx, x, atas, w, 0.76 * p, 8, '#5E636C');
+    petakBulat(ctx, x + 0.06 * w, atas + 0.08 * p, 0.88 * w, 0.22 * p, 0.08 * p, WARNA_TIM_2D[tim]);
     tulisTeks(
       ctx,
       NAMA_TIM[tim],
@@ -72,7 +74,7 @@ export function buatPanelVs() {
     ctx.globalAlpha *= st.a;
     ctx.translate(0, (1 - st.a) * 30);
     if (!rentangkanP2(ctx, 'hud-papan-17an', x - 0.02 * l, y - 0.08 * p, 1.04 * l, 1.16 * p)) {
-      isiKotak(ctx, x, y, l, p, 14, '#6B4524');
+      petakBulat(ctx, x, y, l, p, 14, '#6B4524');
       garisi(ctx, '#3A220E', 4);
     }
     gambarPlat(ctx, 'maju', x + tepi, w, st.m);
@@ -83,7 +85,7 @@ export function buatPanelVs() {
     const lebar = Math.max(8, l - 2 * w - 4 * tepi);
     const q = 0.2 * p;
     const atas = y + 0.66 * p - q / 2;
-    isiKotak(ctx, tengah - lebar / 2, atas, lebar, q, q / 2, GELAP);
+    petakBulat(ctx, tengah - lebar / 2, atas, lebar, q, q / 2, GELAP);
     gambarTarik(ctx, tengah - lebar / 2 + 2, atas + 2, lebar - 4, q - 4, st.f, 4);
     const selisih = Math.abs(st.m - st.k);
     const unggul = st.m > st.k ? 'maju' : 'mundur';
@@ -95,10 +97,10 @@ export function buatPanelVs() {
 
   function gambar(ctx: Ctx, masukan: MasukanVs, dt: number): boolean {
     const { maju, mundur } = masukan;
-    st.a = menuju(st.a, masukan.alfa > 0.5 && !masukan.momen ? 1 : 0, 6, dt);
+    st.a = dekati(st.a, masukan.alfa > 0.5 && !masukan.momen ? 1 : 0, 6, dt);
     st.m = ikutiMeter(st.m, maju, dt);
     st.k = ikutiMeter(st.k, mundur, dt);
-    st.f = menuju(st.f, maju + mundur > 0 ? maju / (maju + mundur) : 0.5, 5, dt);
+    st.f = dekati(st.f, maju + mundur > 0 ? maju / (maju + mundur) : 0.5, 5, dt);
     st.kotak = null;
     const { on, lw, lh } = letakElemen('vs');
     if (st.a < 0.02 || !on) return false;

@@ -1,14 +1,15 @@
 // The skin "papan": road-side boards on the canvas, in the boxes of the page HUD's widgets, which stay invisible.
 import { SEPUTARAN } from '../../../runtime/kanvas/jalur';
 import { jepit } from '../../../shared/bersih/saring';
+import { dekati } from '../../../shared/kurva';
 import { ambilGayaHud } from '../../../shared/tanjakan/gaya-hud';
 import { ambilKotakAman, hitungRedupTumpang } from '../../../shared/tanjakan/tabel';
 import type { HitungMenang, ModeMenang } from '../../inti/tipe-menang';
 import { cacheKanvas, cariKotakWidget, RENDER_25 } from '../../kanvas';
 import type { KeadaanHud, KotakBidang } from '../../tipe';
-import { menuju } from '../kendaraan';
+import { garisi, petakBulat } from '../dunia/coret';
 import { ambilGambar2d, type Ctx, GUDANG_2D, tarikGaris, tulisTeks } from '../kuas';
-import { cetak, gambarGambarBayang, garisi, isiKotak, judul, type RupaNyala, tempel, tulisNyala } from './cetakan';
+import { cetak, gambarGambarBayang, judul, type RupaNyala, tempel, tulisNyala } from './cetakan';
 import { formatAngkaPositif, gambarBensin, gambarSpeedo } from './pengukur';
 
 export interface InfoPapan {
@@ -91,7 +92,7 @@ function gambarBendera(ctx: Ctx, x: number, y: number, M: number) {
 
 function gambarRambuJarak(ctx: Ctx, { x, y, w, h }: KotakBidang, { jarak, panjang }: Nilai, mobilKunci: string) {
   const u = h / 12.6;
-  if (!gambarGambarBayang(ctx, 'hud-rambu-hijau', x, y, w, h)) isiKotak(ctx, x, y, w, 0.82 * h, 10, '#1F6B3A');
+  if (!gambarGambarBayang(ctx, 'hud-rambu-hijau', x, y, w, h)) petakBulat(ctx, x, y, w, 0.82 * h, 10, '#1F6B3A');
   tulisTeks(ctx, 'JARAK', x + 0.17 * w, y + 0.2 * h, 2.5 * u, '#DCF5E1', judul('#0B3D1E', 0.3 * u));
   const teks = `${formatAngkaPositif(jarak)} / ${formatAngkaPositif(panjang)} m`;
   tulisTeks(ctx, teks, x + 0.9 * w, y + 0.2 * h, 3.1 * u, '#FFFFFF', judul('#0A3C1E', 0, 0.57 * w, 'right'));
@@ -100,12 +101,12 @@ function gambarRambuJarak(ctx: Ctx, { x, y, w, h }: KotakBidang, { jarak, panjan
   const kanan = x + 0.9 * w;
   const tengah = y + 0.54 * h;
   const M = 0.17 * h;
-  isiKotak(ctx, kiri, tengah - M / 2, kanan - kiri, M, M / 2, '#282C30');
+  petakBulat(ctx, kiri, tengah - M / 2, kanan - kiri, M, M / 2, '#282C30');
   garisi(ctx, 'rgba(255,255,255,0.9)', Math.max(1.5, 0.3 * u));
   ctx.fillStyle = 'rgba(255,255,255,0.75)';
   for (let p = kiri + 0.5 * M; p < kanan - 0.6 * M; p += 1.15 * M) ctx.fillRect(p, tengah - 1, 0.55 * M, 2);
   const ujung = kiri + (kanan - kiri) * jepit(jarak / Math.max(1, panjang), 0.03, 1);
-  isiKotak(ctx, kiri + 2, tengah - 0.38 * M, Math.max(0, ujung - kiri - 2), 0.76 * M, 0.38 * M, '#FFCD28');
+  petakBulat(ctx, kiri + 2, tengah - 0.38 * M, Math.max(0, ujung - kiri - 2), 0.76 * M, 0.38 * M, '#FFCD28');
   gambarBendera(ctx, kanan - 0.2 * M, tengah, M);
 
   const rig = GUDANG_2D.rig?.[mobilKunci];
@@ -118,7 +119,7 @@ function gambarRambuJarak(ctx: Ctx, { x, y, w, h }: KotakBidang, { jarak, panjan
 
 function gambarPapanWin(ctx: Ctx, { x, y, w, h }: KotakBidang, { win, target }: InfoPapan, pulsa: number) {
   const u = h / 13.4;
-  if (!gambarGambarBayang(ctx, 'hud-papan-17an', x, y, w, h)) isiKotak(ctx, x, y, w, h, 8, '#8B5A2B');
+  if (!gambarGambarBayang(ctx, 'hud-papan-17an', x, y, w, h)) petakBulat(ctx, x, y, w, h, 8, '#8B5A2B');
   tulisTeks(ctx, 'WIN', x + 0.22 * w, y + 0.47 * h, 3.3 * u, '#FFF4D6', judul('#46200A', 0.5 * u));
   const skala = 1 + 0.35 * pulsa ** 2;
   ctx.save();
@@ -135,7 +136,7 @@ function gambarPapanWin(ctx: Ctx, { x, y, w, h }: KotakBidang, { win, target }: 
 function gambarPapanTembok(ctx: Ctx, { x, y, w, h }: KotakBidang, nilai: Nilai, info: InfoPapan) {
   const u = h / 12.6;
   const tengah = x + w / 2;
-  if (!gambarGambarBayang(ctx, 'hud-papan-besi', x, y, w, h)) isiKotak(ctx, x, y, w, h, 8, '#6E7178');
+  if (!gambarGambarBayang(ctx, 'hud-papan-besi', x, y, w, h)) petakBulat(ctx, x, y, w, h, 8, '#6E7178');
   if (info.menang === 'timer') {
     tulisTeks(ctx, 'SISA WAKTU', tengah, y + 0.27 * h, 2.4 * u, '#282C34', judul('#D2D7E1', 0.25 * u));
     const waktu = formatWaktu(info.hitung?.sisa ?? (info.tahanDetik || 10));
@@ -150,11 +151,11 @@ function gambarPapanTembok(ctx: Ctx, { x, y, w, h }: KotakBidang, nilai: Nilai, 
   const lebar = 0.72 * w;
   const d = 0.24 * h;
   const atas = y + 0.6 * h - d / 2;
-  isiKotak(ctx, kiri, atas, lebar, d, d / 2, '#1E1E22');
+  petakBulat(ctx, kiri, atas, lebar, d, d / 2, '#1E1E22');
   garisi(ctx, 'rgba(255,255,255,0.85)', 2);
   const bagian = hpMax > 0 ? jepit(hp / hpMax, 0, 1) : 0;
   const warna = bagian > 0.5 ? '#E2463A' : bagian > 0.25 ? '#F07A1E' : '#FF2A2A';
-  if (bagian > 0) isiKotak(ctx, kiri + 3, atas + 3, Math.max(d - 6, (lebar - 6) * bagian), d - 6, d / 2 - 3, warna);
+  if (bagian > 0) petakBulat(ctx, kiri + 3, atas + 3, Math.max(d - 6, (lebar - 6) * bagian), d - 6, d / 2 - 3, warna);
   const teks = `${formatAngkaPositif(hp)} / ${formatAngkaPositif(hpMax)}`;
   tulisTeks(ctx, teks, tengah, atas + d / 2, 0.62 * d, '#FFFFFF', judul('#000000', 0.12 * d, 0.9 * lebar));
 }
@@ -186,9 +187,9 @@ export function buatPapanHud() {
 
   function gambar(ctx: Ctx, nilai: Nilai, info: InfoPapan, dt: number) {
     if (!aktif()) return;
-    lajuT = menuju(lajuT, nilai.laju, 6, dt);
-    bensinT = menuju(bensinT, jepit(nilai.bensin / 100, 0, 1), 4, dt);
-    redup = menuju(redup, Number(info.redup), 12, dt);
+    lajuT = dekati(lajuT, nilai.laju, 6, dt);
+    bensinT = dekati(bensinT, jepit(nilai.bensin / 100, 0, 1), 4, dt);
+    redup = dekati(redup, Number(info.redup), 12, dt);
     if (winLalu !== undefined && info.win !== winLalu) winPulsa = 1;
     winLalu = info.win;
     winPulsa = Math.max(0, winPulsa - 1.6 * dt);

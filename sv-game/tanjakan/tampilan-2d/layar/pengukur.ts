@@ -3,8 +3,9 @@ import { DERAJAT } from '../../../runtime/kanvas/jalur';
 import { jepit } from '../../../shared/bersih/saring';
 import { RENDER_25 } from '../../kanvas';
 import type { KotakBidang } from '../../tipe';
+import { petakBulat } from '../dunia/coret';
 import { ambilDialP2, type Ctx, formatAngka, lingkaran, poligon, tulisTeks } from '../kuas';
-import { gambarGambarBayang, isiKotak, judul, rentangkanP2, tulisan } from './cetakan';
+import { gambarGambarBayang, judul, rentangkanP2, tulisan } from './cetakan';
 
 const BENSIN_TIPIS = 0.2;
 
@@ -27,7 +28,7 @@ function gambarPlat(ctx: Ctx, kotak: KotakBidang, teks: string, satuan = '', war
   const { x, w } = kotak;
   const h = 0.22 * kotak.h;
   const y = kotak.y + kotak.h - h;
-  if (!gambarGambarBayang(ctx, 'hud-plat-biru', x, y, w, h)) isiKotak(ctx, x, y, w, h, 0.2 * h, '#1D3A8A');
+  if (!gambarGambarBayang(ctx, 'hud-plat-biru', x, y, w, h)) petakBulat(ctx, x, y, w, h, 0.2 * h, '#1D3A8A');
   if (!satuan) return tulisTeks(ctx, teks, x + 0.5 * w, y + 0.53 * h, 0.42 * h, warna, tulisan('', 0, 0.86 * w));
   tulisTeks(ctx, teks, x + 0.42 * w, y + 0.52 * h, 0.62 * h, warna, judul('#0A1640', 0.08 * h));
   tulisTeks(ctx, satuan, x + 0.78 * w, y + 0.58 * h, 0.32 * h, '#C8D7FF', tulisan());

@@ -13,13 +13,13 @@ import {
   RENDER_25,
 } from '../../kanvas';
 import type { KeadaanJoin, PerTim } from '../../tipe';
+import { petakBulat } from '../dunia/coret';
 import { ambilGambarP2, type Ctx, HURUF_TEKS_2D, lingkaran, salinTersaring, tarikGaris, tulisTeks } from '../kuas';
 import { WARNA_SISI } from '../tetapan';
 import {
   BAYANG_LEMBUT,
   cetak,
   gambarGambarBayang,
-  isiKotak,
   judul,
   pasangBayang,
   rentangkanP2,
@@ -139,7 +139,7 @@ const cetakanPlat = cacheKanvas((nama, F: number, _bergambar: boolean) => {
   const w = PLAT.w * F;
   const h = PLAT.h * F;
   return cetak(w, h, (ctx) => {
-    isiKotak(ctx, 0, 0, w, h, 6 * F, '#FFFFFF');
+    petakBulat(ctx, 0, 0, w, h, 6 * F, '#FFFFFF');
     rentangkanP2(ctx, 'hud-plat-nama', 0, 0, w, h);
     // In no skin's manner: its dark outline would turn these dark letters into a blot.
     const huruf = (px: number) => `bold ${px}px ${HURUF_TEKS_2D}`;
@@ -160,7 +160,7 @@ const cetakanPapan = cacheKanvas((nama, tim: Tim, F: number, _bergambar: boolean
     for (const x of [0.16 * w, 0.84 * w]) tarikGaris(ctx, x, -16 * F, x, 2, 'rgba(70,60,50,0.95)', 2);
     ctx.save();
     pasangBayang(ctx, BAYANG_LEMBUT);
-    if (!rentangkanP2(ctx, 'hud-papan-kayu', 0, 0, w, h)) isiKotak(ctx, 0, 0, w, h, 6, '#9B6B3A');
+    if (!rentangkanP2(ctx, 'hud-papan-kayu', 0, 0, w, h)) petakBulat(ctx, 0, 0, w, h, 6, '#9B6B3A');
     ctx.restore();
     tulisTeks(ctx, nama, w / 2, 0.54 * h, 0.56 * h, warna, judul(garis, 0.12 * h, 0.86 * w));
   });

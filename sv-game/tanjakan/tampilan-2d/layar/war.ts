@@ -1,10 +1,11 @@
 // The bar that shows while both teams push at once.
 import { jepit } from '../../../shared/bersih/saring';
+import { dekati } from '../../../shared/kurva';
 import { KATA_TIM, letakElemen, MUDA_TIM, RENDER_25, SISA_MIN_DORONG, terapkanElemenBaru } from '../../kanvas';
 import type { PerTim } from '../../tipe';
-import { menuju } from '../kendaraan';
+import { garisi, petakBulat } from '../dunia/coret';
 import { type Ctx, formatAngka, gambarPanelSkin, tulisTeks } from '../kuas';
-import { garisi, isiKotak, judul } from './cetakan';
+import { judul } from './cetakan';
 import { gambarTarik } from './tarik';
 
 const GELAP = '#1A1228';
@@ -29,7 +30,7 @@ export function buatBarWar() {
     ctx.save();
     ctx.globalAlpha *= st.a;
     if (!gambarPanelSkin(ctx, x, y, w, h, 13, LATAR, 2.5, EMAS)) {
-      isiKotak(ctx, x, y, w, h, 13, LATAR);
+      petakBulat(ctx, x, y, w, h, 13, LATAR);
       garisi(ctx, EMAS, 2.5);
     }
     gambarTarik(ctx, x + 4, y + 4, w - 8, h - 8, st.f, 3);
@@ -49,7 +50,7 @@ export function buatBarWar() {
     st.k = total.mundur;
     st.mentah = st.m >= SISA_MIN_DORONG && st.k >= SISA_MIN_DORONG;
     st.a = jepit(st.a + (st.mentah ? 5 : -3) * dt, 0, 1);
-    if (st.mentah) st.f = menuju(st.f, st.m / (st.m + st.k), 8, dt);
+    if (st.mentah) st.f = dekati(st.f, st.m / (st.m + st.k), 8, dt);
     skala = skalaInti;
     return st.a >= 0.02 && terapkanElemenBaru(ctx, 'war', 0.5, 0.39, gambarIsi) !== false;
   }

@@ -1,6 +1,7 @@
 // The queues of the two scenes that stop the game. Each entry is handed to the core exactly once, at `terap`.
 import { jepit } from '../../../shared/bersih/saring';
 import { AKSI_JURUS, JURUS_WILAYAH } from '../../../shared/tanjakan/jurus';
+import { timMajuMundur } from '../../../shared/tanjakan/kendaraan';
 import type { Tim } from '../../../shared/tim';
 
 const LAMA_SINEMA_JURUS = 5;
@@ -34,7 +35,6 @@ export interface EntriVideoWin extends Kiriman {
 type Kabar<Entri> = Partial<Record<'mulai' | 'terap' | 'pecah' | 'selesai', Entri>>;
 
 const TANPA_KABAR = {};
-const keTim = (tim: string): Tim => (tim === 'mundur' ? 'mundur' : 'maju');
 const keJumlah = (n: number) => Math.max(1, Math.trunc(n) || 1);
 
 export function buatAntreJurus() {
@@ -45,7 +45,7 @@ export function buatAntreJurus() {
   let tTahan = 0;
 
   function tambah(sisi: string, n = 1, by = '', av = '', harga = 0): EntriJurus {
-    const tim = keTim(sisi);
+    const tim = timMajuMundur(sisi);
     const km = AKSI_JURUS[tim];
     const koin = harga > 0 ? harga : JURUS_WILAYAH[km].koin;
     const akhir = antre.at(-1);
@@ -119,7 +119,7 @@ export function buatAntreVideoWin() {
   let t = 0;
 
   function tambah(sisi: string, n = 1, by = '', av = ''): EntriVideoWin {
-    const tim = keTim(sisi);
+    const tim = timMajuMundur(sisi);
     let entri = antre.at(-1);
     if (entri?.tim !== tim) {
       entri = { tim, n: 0, by, av, nama: [] };

@@ -16,9 +16,9 @@ import {
   terapkanElemenBaru,
 } from '../../kanvas';
 import type { KeadaanRonde } from '../../tipe';
+import { petakBulat } from '../dunia/coret';
 import type { Isyarat2d } from '../keadaan';
 import type { Ctx } from '../kuas';
-import { isiKotak } from '../layar/cetakan';
 import { selimuti } from '../layar/cuaca';
 import { WARNA_TIM_2D } from '../tetapan';
 import { gambarPodiumTim, gambarTop3, pekatPodium } from './peringkat';
@@ -67,7 +67,7 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen
     const bagian = jepitSatuan(fw.hp / Math.max(1, fw.hpMax));
     const warna = WARNA_TIM_2D[bagian < 0.3 ? 'mundur' : 'maju'];
     gambarKotakBulat(ctx, x, y - 18, lebar, 36, 18, 'rgba(26,18,40,0.88)', 2.5, WARNA_TIM_2D.emas);
-    if (bagian > 0) isiKotak(ctx, x + 4, y - 14, Math.max(14, (lebar - 8) * bagian), 28, 14, warna);
+    if (bagian > 0) petakBulat(ctx, x + 4, y - 14, Math.max(14, (lebar - 8) * bagian), 28, 14, warna);
     gambarTeksCache(ctx, `HP TEMBOK FINIS ${Math.round(100 * bagian)}%`, W / 2, y, 13, '#FFFFFF', TEKS_HP);
     return true;
   }

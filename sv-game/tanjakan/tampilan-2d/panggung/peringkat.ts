@@ -18,8 +18,8 @@ import {
   type PodiumTim,
   RENDER_25,
 } from '../../kanvas';
+import { garisi, petakBulat } from '../dunia/coret';
 import type { Ctx } from '../kuas';
-import { garisi, isiKotak } from '../layar/cetakan';
 import { GELAP_TIM_2D, WARNA_TIM_2D } from '../tetapan';
 
 const PUTIH = '#FFFFFF';
@@ -68,7 +68,7 @@ function gambarUndak(ctx: Ctx, orang: PeringkatPodium, tim: Tim, x: number, dasa
   const tinggi = s * TINGGI_UNDAK[peringkat] * EASING.outBack(maju);
   const r = peringkat === 1 ? 28 : 22;
   // Plain shapes: a skin's panel would hide the team's colour.
-  isiKotak(ctx, x - s / 2, dasar - tinggi, s, tinggi, 10, WARNA_TIM_2D[tim]);
+  petakBulat(ctx, x - s / 2, dasar - tinggi, s, tinggi, 10, WARNA_TIM_2D[tim]);
   garisi(ctx, WARNA_TIM_2D.garis, 3);
   gambarTeksCache(ctx, String(peringkat), x, dasar - tinggi / 2, Math.min(34, Math.round(0.4 * s)));
   gambarAvatarCache(ctx, nama, av, x, dasar - tinggi - r - 6, r, 4, WARNA_TIM_2D[tim]);
@@ -82,7 +82,7 @@ function gambarTim(ctx: Ctx, podium: PodiumTim, tim: Tim) {
   const dasar = (arah === 'tegak' ? 0.6 : 0.78) * H;
   const s = Math.min((arah === 'tegak' ? 0.14 : 0.1) * W, 128);
   const yLabel = dasar - 2.2 * s - 56;
-  isiKotak(ctx, tengah - 1.5 * s, yLabel, 3 * s, 32, 16, GELAP_TIM_2D[tim]);
+  petakBulat(ctx, tengah - 1.5 * s, yLabel, 3 * s, 32, 16, GELAP_TIM_2D[tim]);
   gambarTeksCache(ctx, NAMA_TIM[tim], tengah, yLabel + 16, 19);
   if (!podium[tim].length) {
     ctx.save();

@@ -1,5 +1,6 @@
 // The vehicle that rides on a banner: upright, and with a shadow.
 import { cacheKanvas, lukisKanvas } from '../../kanvas';
+import { garisi } from '../dunia/coret';
 import { ambilKendaraan2d, hadapSprite, KENDARAAN_2D, type Kendaraan2d } from '../kendaraan';
 import {
   ambilGambar2d,
@@ -11,7 +12,7 @@ import {
   GUDANG_2D,
   salinTersaring,
 } from '../kuas';
-import { type Bayang, cetak, garisi, pasangBayang, tempel } from '../layar/cetakan';
+import { type Bayang, cetak, pasangBayang, tempel } from '../layar/cetakan';
 
 const BAYANG: Bayang = { warna: 'rgba(0,0,0,0.45)', kabur: 10, turun: 6 };
 /** The tallest of them, in widths. */

@@ -3,9 +3,10 @@ import { jepit } from '../../../shared/bersih/saring';
 import { geserElemenBawaan } from '../../../shared/tanjakan/elemen-kanvas';
 import { DAFTAR_TIM } from '../../../shared/tim';
 import { gambarAvatarCache, gambarCahaya, gradienBulat, letakElemen, RENDER_25, teksMeter } from '../../kanvas';
+import { garisi, petakBulat } from '../dunia/coret';
 import { KENDARAAN_AKSI_2D } from '../kendaraan';
 import { ambilGambarP2, type Ctx, tulisTeks } from '../kuas';
-import { type Bayang, gambarGambarBayang, garisi, isiKotak, judul, rentangkanP2, tulisan } from '../layar/cetakan';
+import { type Bayang, gambarGambarBayang, judul, rentangkanP2, tulisan } from '../layar/cetakan';
 import { WARNA_SISI } from '../tetapan';
 import { buatAntrePita, KELUAR_PITA, MASUK_PITA, type Pita } from './antre';
 import { gambarKendaraanPita } from './kendaraan';
@@ -83,7 +84,7 @@ function gambarPengirim(ctx: Ctx, pita: Pita, T: number, y: number, P: number) {
   const awal = 4 + 1.4 * r;
   const kiri = maju ? awal : T - awal - lebar;
   if (!rentangkanP2(ctx, 'splashB-05', kiri, y - 0.45 * P, lebar, 0.9 * P)) {
-    isiKotak(ctx, kiri, y - 0.45 * P, lebar, 0.9 * P, 8, 'rgba(40,40,46,0.92)');
+    petakBulat(ctx, kiri, y - 0.45 * P, lebar, 0.9 * P, 8, 'rgba(40,40,46,0.92)');
   }
   const nama = pita.nama.replace(/^@/, '') || 'Penonton';
   const x = dariLuar(pita, T, awal + 0.85 * r);
@@ -93,7 +94,7 @@ function gambarPengirim(ctx: Ctx, pita: Pita, T: number, y: number, P: number) {
   gambarAvatarCache(ctx, nama, pita.av, dariLuar(pita, T, r + 4), y, r, 4, isi);
 
   const tengah = dariLuar(pita, T, 0.85 * T - 2);
-  isiKotak(ctx, tengah - 0.15 * T, y - 0.42 * P, 0.3 * T, 0.84 * P, 0.42 * P, isi);
+  petakBulat(ctx, tengah - 0.15 * T, y - 0.42 * P, 0.3 * T, 0.84 * P, 0.42 * P, isi);
   garisi(ctx, '#FFFFFF', 3);
   tulisTeks(ctx, teksMeter(pita.tim, Math.round(pita.m)), tengah, y, 0.5 * P, '#FFFFFF', judul(gelap, 3, 0.258 * T));
 }
@@ -116,7 +117,7 @@ function gambarPita(ctx: Ctx, pita: Pita, pedal: boolean) {
   ctx.globalAlpha *= jepit(1 - 1.1 * keluar, 0, 1);
   ctx.translate(pita.tim === 'maju' ? tepi : W - tepi - T, bawah - P - D + keluar ** 2 * 0.25 * H);
   gambarTumpangan(ctx, pita, T, D);
-  if (!gambarGambarBayang(ctx, papan, 0, 0, T, D, BAYANG_PAPAN)) isiKotak(ctx, 0, 0, T, D, 10, '#34363b');
+  if (!gambarGambarBayang(ctx, papan, 0, 0, T, D, BAYANG_PAPAN)) petakBulat(ctx, 0, 0, T, D, 10, '#34363b');
   if (kualitas !== 'rendah') gambarBohlam(ctx, T, D, rupa.bohlam * D);
   const huruf = judul('#3A2400', 0.05 * D, 0.78 * T);
   tulisTeks(ctx, pita.label.toUpperCase(), T / 2, rupa.label.y * D, rupa.label.ukuran * D, '#FFD84A', huruf);

@@ -3,8 +3,9 @@ import { jepit } from '../../../shared/bersih/saring';
 import { geserRuangAtas } from '../../../shared/tanjakan/elemen-kanvas';
 import type { Tim } from '../../../shared/tim';
 import { ADEGAN_25, EASING, letakElemen, RENDER_25 } from '../../kanvas';
+import { garisi } from '../dunia/coret';
 import { type Ctx, formatAngka, gambarPanelSkin, poligon, tulisTeks } from '../kuas';
-import { garisi, judul, tulisan } from '../layar/cetakan';
+import { judul, tulisan } from '../layar/cetakan';
 import { GELAP_TIM_2D, WARNA_TIM_2D } from '../tetapan';
 
 export interface BarisUmpan {

@@ -1,5 +1,6 @@
 import { type Object3D, Vector3 } from 'three';
 import type { Partikel, Warna3 } from '../../../runtime/tiga-d/partikel';
+import { acakAntara, acakSekitar } from '../../../shared/acak';
 import { fmtAngka } from '../../../shared/angka';
 import { ambilMilik } from '../../../shared/bersih/saring';
 import { AKSI_TANJAKAN } from '../../../shared/tanjakan/tabel';
@@ -7,7 +8,6 @@ import type { AksiTunda, KaitAktor } from '../../tipe';
 import { buatBolaLumpur3d, buatPanah3d, buatTukang3d } from '../benda/efek';
 import { buatJeriken3d } from '../benda/jeriken';
 import { buatKolamMesh, type KolamMesh } from '../kolam-mesh';
-import { antara, sebar } from '../pancar';
 import type { Ruang3d } from '../ruang';
 import type { Badai } from './badai';
 import { type LabelDunia, type SlotLabel, WARNA_EFEK } from './label-dunia';
@@ -99,13 +99,13 @@ export function buatAksiTunda(G: Ruang3d, label: LabelDunia, langit: Badai) {
   function percikkan(titik: Vector3, banyak: number, warna: Warna3, datar: number, naik: number) {
     percik.c0 = percik.c1 = warna;
     for (let i = 0; i < banyak; i++) {
-      percik.x = titik.x + sebar(0.3);
-      percik.y = titik.y + sebar(0.3);
-      percik.z = titik.z + antara(0, 1);
-      percik.vx = sebar(datar);
-      percik.vy = antara(0.2 * naik, naik);
-      percik.vz = sebar(0.5 * datar);
-      percik.life = antara(0.4, 0.9);
+      percik.x = titik.x + acakSekitar(0.3);
+      percik.y = titik.y + acakSekitar(0.3);
+      percik.z = titik.z + acakAntara(0, 1);
+      percik.vx = acakSekitar(datar);
+      percik.vy = acakAntara(0.2 * naik, naik);
+      percik.vz = acakSekitar(0.5 * datar);
+      percik.life = acakAntara(0.4, 0.9);
       fx.sparks.emit(percik);
     }
   }
@@ -125,7 +125,7 @@ export function buatAksiTunda(G: Ruang3d, label: LabelDunia, langit: Badai) {
     a.ketuk -= dt;
     if (a.ketuk > 0) return;
     a.ketuk = 0.31;
-    percikkan(tengah.set(-1.15, jalan(0) + antara(0.8, 2.2), -0.8), 10, JINGGA, 3, 4);
+    percikkan(tengah.set(-1.15, jalan(0) + acakAntara(0.8, 2.2), -0.8), 10, JINGGA, 3, 4);
   }
 
   function gerakPanah(a: Aksi3d, dt: number) {
@@ -158,10 +158,10 @@ export function buatAksiTunda(G: Ruang3d, label: LabelDunia, langit: Badai) {
           biru.x = belakang.x;
           biru.y = belakang.y;
           biru.z = z;
-          biru.vx = -antara(4, 18);
-          biru.vy = sebar(3);
-          biru.vz = sebar(2);
-          biru.life = antara(0.25, 0.6);
+          biru.vx = -acakAntara(4, 18);
+          biru.vy = acakSekitar(3);
+          biru.vz = acakSekitar(2);
+          biru.life = acakAntara(0.25, 0.6);
           fx.sparks.emit(biru);
         }
         rend.pulseBloom(0.4);
@@ -233,13 +233,13 @@ export function buatAksiTunda(G: Ruang3d, label: LabelDunia, langit: Badai) {
         lepas(a);
         const { x } = titikTengah();
         for (let i = 0; i < 70; i++) {
-          lumpur.x = x + sebar(2);
+          lumpur.x = x + acakSekitar(2);
           lumpur.y = jalan(x) + 0.3;
-          lumpur.z = antara(-1, 1.6);
-          lumpur.vx = sebar(5);
-          lumpur.vy = antara(3, 10);
-          lumpur.vz = sebar(3);
-          lumpur.life = antara(0.5, 1.1);
+          lumpur.z = acakAntara(-1, 1.6);
+          lumpur.vx = acakSekitar(5);
+          lumpur.vy = acakAntara(3, 10);
+          lumpur.vz = acakSekitar(3);
+          lumpur.life = acakAntara(0.5, 1.1);
           fx.dust.emit(lumpur);
         }
         rig.shake(0.12);
@@ -275,11 +275,11 @@ export function buatAksiTunda(G: Ruang3d, label: LabelDunia, langit: Badai) {
         const { x, y } = titikDepan();
         debu.c0 = debu.c1 = G.debu;
         for (let i = 0; i < 40; i++) {
-          debu.x = x + antara(0, 8);
-          debu.y = y + antara(-0.8, 3);
-          debu.z = sebar(2.5);
-          debu.vx = -antara(14, 28);
-          debu.vy = sebar(1.5);
+          debu.x = x + acakAntara(0, 8);
+          debu.y = y + acakAntara(-0.8, 3);
+          debu.z = acakSekitar(2.5);
+          debu.vx = -acakAntara(14, 28);
+          debu.vy = acakSekitar(1.5);
           fx.dust.emit(debu);
         }
       },

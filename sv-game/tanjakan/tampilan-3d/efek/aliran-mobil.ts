@@ -1,10 +1,11 @@
 import { Vector3 } from 'three';
 import type { Partikel } from '../../../runtime/tiga-d/partikel';
+import { acakAntara, acakSekitar } from '../../../shared/acak';
 import { jepit } from '../../../shared/bersih/saring';
 import { FISIKA_MOBIL } from '../../../shared/tanjakan/tabel';
 import type { KeadaanMobil, RodaMobil } from '../../tipe';
 import { buatGenanganLumpur3d } from '../benda/efek';
-import { antara, jatah, sebar } from '../pancar';
+import { jatah } from '../pancar';
 import type { Ruang3d } from '../ruang';
 
 const asap: Partikel = { c0: [0.5, 0.5, 0.5], life: 0.9, s0: 0.3, s1: 1.1, a: 0.4, drag: 0.8, grav: -1 };
@@ -39,20 +40,20 @@ export function buatAliranMobil(G: Ruang3d) {
         asap.y = p.y;
         asap.z = z;
         asap.vx = 0.5 * car.vx - 3 * c;
-        asap.vy = 0.5 * car.vy - 3 * s + antara(0.2, 0.8);
+        asap.vy = 0.5 * car.vy - 3 * s + acakAntara(0.2, 0.8);
         fx.smoke.emit(asap);
       }
       return;
     }
     for (let n = jatah(acc, 'nitro', 90, dt); n > 0; n--) {
       model.world(lx - 0.5, ly, z, p);
-      const laju = antara(10, 18);
-      nitro.x = p.x + sebar(0.08);
-      nitro.y = p.y + sebar(0.08);
+      const laju = acakAntara(10, 18);
+      nitro.x = p.x + acakSekitar(0.08);
+      nitro.y = p.y + acakSekitar(0.08);
       nitro.z = z;
       nitro.vx = car.vx - laju * c;
       nitro.vy = car.vy - laju * s;
-      nitro.life = antara(0.12, 0.26);
+      nitro.life = acakAntara(0.12, 0.26);
       fx.fire.emit(nitro);
     }
   }
@@ -64,18 +65,18 @@ export function buatAliranMobil(G: Ruang3d) {
     const arah = spin ? -1 : -Math.sign(roda.vt);
     for (let n = jatah(acc, basah ? 'lumpur' : 'debu', laju, dt); n > 0; n--) {
       const isi = basah ? lumpur : debu;
-      isi.x = roda.cx + sebar(0.2);
+      isi.x = roda.cx + acakSekitar(0.2);
       isi.y = roda.cy - FISIKA_MOBIL.rodaR + 0.1;
-      isi.z = antara(0.6, 1.2) * (Math.random() < 0.5 ? -1 : 1);
-      isi.vx = arah * antara(2, spin ? 7 : 4);
-      isi.vz = sebar(0.8);
+      isi.z = acakAntara(0.6, 1.2) * (Math.random() < 0.5 ? -1 : 1);
+      isi.vx = arah * acakAntara(2, spin ? 7 : 4);
+      isi.vz = acakSekitar(0.8);
       if (basah) {
-        isi.vy = antara(2, 6);
-        isi.life = antara(0.4, 0.8);
+        isi.vy = acakAntara(2, 6);
+        isi.life = acakAntara(0.4, 0.8);
         fx.dust.emit(isi);
       } else {
-        isi.vy = antara(0.6, 2);
-        isi.life = antara(0.8, 1.4);
+        isi.vy = acakAntara(0.6, 2);
+        isi.life = acakAntara(0.8, 1.4);
         isi.c0 = isi.c1 = G.debu;
         fx.dust.emit(isi);
       }
@@ -84,14 +85,14 @@ export function buatAliranMobil(G: Ruang3d) {
 
   function bakarBan({ cx, cy }: RodaMobil, dt: number) {
     for (let n = jatah(acc, 'ban', 26, dt); n > 0; n--) {
-      putih.fill(antara(0.82, 0.95));
+      putih.fill(acakAntara(0.82, 0.95));
       asapBan.x = cx - 0.3;
       asapBan.y = cy - 0.4;
-      asapBan.z = sebar(1);
-      asapBan.vx = -antara(1, 4);
-      asapBan.vy = antara(0.4, 1.8);
-      asapBan.vz = sebar(0.6);
-      asapBan.life = antara(1, 1.8);
+      asapBan.z = acakSekitar(1);
+      asapBan.vx = -acakAntara(1, 4);
+      asapBan.vy = acakAntara(0.4, 1.8);
+      asapBan.vz = acakSekitar(0.6);
+      asapBan.life = acakAntara(1, 1.8);
       fx.smoke.emit(asapBan);
     }
   }
@@ -99,13 +100,13 @@ export function buatAliranMobil(G: Ruang3d) {
   /** Dust and a jolt when the car comes down from a jump. */
   function mendarat({ x, y }: KeadaanMobil) {
     for (let n = Math.min(40, Math.round(-2 * vyLalu)); n > 0; n--) {
-      debu.x = x + sebar(2.2);
+      debu.x = x + acakSekitar(2.2);
       debu.y = y - 1.2;
-      debu.z = sebar(1.4);
-      debu.vx = sebar(5);
-      debu.vy = antara(0.5, 2.5);
-      debu.vz = sebar(2);
-      debu.life = antara(0.7, 1.3);
+      debu.z = acakSekitar(1.4);
+      debu.vx = acakSekitar(5);
+      debu.vy = acakAntara(0.5, 2.5);
+      debu.vz = acakSekitar(2);
+      debu.life = acakAntara(0.7, 1.3);
       debu.c0 = debu.c1 = G.debu;
       fx.dust.emit(debu);
     }

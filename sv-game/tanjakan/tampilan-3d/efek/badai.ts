@@ -1,6 +1,7 @@
 import { BufferAttribute, BufferGeometry, DynamicDrawUsage, LineBasicMaterial, LineSegments } from 'three';
 import type { Partikel } from '../../../runtime/tiga-d/partikel';
-import { antara, jatah, sebar } from '../pancar';
+import { acakAntara, acakSekitar } from '../../../shared/acak';
+import { jatah } from '../pancar';
 import type { Ruang3d } from '../ruang';
 
 const TETES = 700;
@@ -36,7 +37,7 @@ export function buatBadai(G: Ruang3d) {
   let petirT = 2;
 
   function petir(kuat: number) {
-    fx.flash((G.car?.x ?? 0) + antara(-10, 20), (G.car?.y ?? 0) + 30, 10, 400 * kuat, 0.35, 0xdfe8ff);
+    fx.flash((G.car?.x ?? 0) + acakAntara(-10, 20), (G.car?.y ?? 0) + 30, 10, 400 * kuat, 0.35, 0xdfe8ff);
     G.hud.kilat?.(kuat);
   }
 
@@ -46,9 +47,9 @@ export function buatBadai(G: Ruang3d) {
       let x = posisi[o] + LAJU_X * dt;
       let y = posisi[o + 1] + LAJU_Y * dt;
       if (y < rig.aim.y - 16 || x < kameraX - 40) {
-        x = kameraX + antara(-30, 45);
-        y = rig.aim.y + antara(8, 22);
-        posisi[o + 2] = posisi[o + 5] = antara(-8, 9);
+        x = kameraX + acakAntara(-30, 45);
+        y = rig.aim.y + acakAntara(8, 22);
+        posisi[o + 2] = posisi[o + 5] = acakAntara(-8, 9);
       }
       posisi[o] = x;
       posisi[o + 1] = y;
@@ -62,18 +63,18 @@ export function buatBadai(G: Ruang3d) {
     const { track } = G;
     if (!track) return;
     for (let n = jatah(acc, 'angin', 45 * gelap, dt); n > 0; n--) {
-      const x = camera.position.x + antara(5, 35);
+      const x = camera.position.x + acakAntara(5, 35);
       debu.x = x;
-      debu.y = track.h(x) + antara(0, 7);
-      debu.z = sebar(4);
-      debu.vx = -antara(20, 34);
-      debu.vy = sebar(1.5);
-      debu.life = antara(0.8, 1.6);
+      debu.y = track.h(x) + acakAntara(0, 7);
+      debu.z = acakSekitar(4);
+      debu.vx = -acakAntara(20, 34);
+      debu.vy = acakSekitar(1.5);
+      debu.life = acakAntara(0.8, 1.6);
       debu.a = 0.35 * gelap;
       debu.c0 = debu.c1 = G.debu;
       fx.dust.emit(debu);
       if (jatah(acc, 'daun', 1 / 6, 1) === 0) continue;
-      fx.debris.emit(x, debu.y, debu.z, debu.vx, antara(-1, 3), sebar(2), 0.12, G.daun, 2);
+      fx.debris.emit(x, debu.y, debu.z, debu.vx, acakAntara(-1, 3), acakSekitar(2), 0.12, G.daun, 2);
     }
   }
 
@@ -92,7 +93,7 @@ export function buatBadai(G: Ruang3d) {
       if (!aktif) return;
       petirT -= dt;
       if (petirT > 0) return;
-      petirT = antara(1.5, 4);
+      petirT = acakAntara(1.5, 4);
       petir(1);
     },
   };

@@ -1,6 +1,6 @@
 import type { Partikel } from '../../../runtime/tiga-d/partikel';
+import { acakAntara, acakSekitar } from '../../../shared/acak';
 import { AKSI_TANJAKAN, tingkatAksi } from '../../../shared/tanjakan/tabel';
-import { antara, sebar } from '../pancar';
 import { keLayar, lajuMobil, type Ruang3d } from '../ruang';
 import type { Aktor3d } from './aktor';
 
@@ -36,26 +36,26 @@ export function buatBenturan(G: Ruang3d) {
     G.model.shieldHit();
     for (let i = 0; i < banyak; i++) {
       biru.x = x;
-      biru.y = y + sebar(0.9);
-      biru.vx = lajuMobil(G) - hadap * antara(3, 11);
-      biru.vy = antara(-1, 6);
-      biru.vz = sebar(3);
-      biru.life = antara(0.25, 0.6);
+      biru.y = y + acakSekitar(0.9);
+      biru.vx = lajuMobil(G) - hadap * acakAntara(3, 11);
+      biru.vy = acakAntara(-1, 6);
+      biru.vz = acakSekitar(3);
+      biru.life = acakAntara(0.25, 0.6);
       fx.sparks.emit(biru);
     }
   }
 
   function debui(x: number, y: number, banyak: number) {
     for (let i = 0; i < banyak; i++) {
-      debu.x = x + sebar(0.8);
-      debu.y = y + antara(0, 0.4);
-      debu.z = sebar(1.4);
-      debu.vx = 0.5 * lajuMobil(G) + sebar(4.5);
-      debu.vy = antara(0.6, 3);
-      debu.vz = sebar(2);
-      debu.life = antara(0.6, 1.3);
+      debu.x = x + acakSekitar(0.8);
+      debu.y = y + acakAntara(0, 0.4);
+      debu.z = acakSekitar(1.4);
+      debu.vx = 0.5 * lajuMobil(G) + acakSekitar(4.5);
+      debu.vy = acakAntara(0.6, 3);
+      debu.vz = acakSekitar(2);
+      debu.life = acakAntara(0.6, 1.3);
       debu.s0 = 0.7;
-      debu.s1 = antara(1.8, 3);
+      debu.s1 = acakAntara(1.8, 3);
       debu.c0 = debu.c1 = G.debu;
       fx.dust.emit(debu);
     }
@@ -64,15 +64,15 @@ export function buatBenturan(G: Ruang3d) {
   /** Sparks fly back over the pusher, away from the car. */
   function percikkan({ hadap }: Aktor3d, x: number, y: number, banyak: number, cepat: number) {
     for (let i = 0; i < banyak; i++) {
-      const laju = antara(4, cepat);
-      const naik = antara(0.1, 1.2);
+      const laju = acakAntara(4, cepat);
+      const naik = acakAntara(0.1, 1.2);
       percik.x = x;
-      percik.y = y + sebar(0.4);
-      percik.z = antara(-0.6, Z_DEPAN);
+      percik.y = y + acakSekitar(0.4);
+      percik.z = acakAntara(-0.6, Z_DEPAN);
       percik.vx = 0.6 * lajuMobil(G) - hadap * laju * Math.cos(naik);
       percik.vy = laju * Math.sin(naik);
-      percik.vz = sebar(2.5);
-      percik.life = antara(0.3, 0.75);
+      percik.vz = acakSekitar(2.5);
+      percik.life = acakAntara(0.3, 0.75);
       fx.sparks.emit(percik);
     }
   }
@@ -89,20 +89,30 @@ export function buatBenturan(G: Ruang3d) {
 
   function puingkan({ tim, hadap }: Aktor3d, x: number, y: number, banyak: number) {
     for (let i = 0; i < banyak; i++) {
-      const vx = 0.6 * lajuMobil(G) - hadap * antara(2, 9);
+      const vx = 0.6 * lajuMobil(G) - hadap * acakAntara(2, 9);
       const warna = WARNA_PUING[tim][i % 3];
-      fx.debris.emit(x, y, sebar(0.9), vx, antara(4, 10), antara(-2, 4), antara(0.12, 0.3), warna, 2.4);
+      fx.debris.emit(
+        x,
+        y,
+        acakSekitar(0.9),
+        vx,
+        acakAntara(4, 10),
+        acakAntara(-2, 4),
+        acakAntara(0.12, 0.3),
+        warna,
+        2.4,
+      );
     }
   }
 
   function asapi(x: number, y: number, banyak: number) {
     for (let i = 0; i < banyak; i++) {
-      asap.x = x + sebar(0.5);
+      asap.x = x + acakSekitar(0.5);
       asap.y = y;
-      asap.z = sebar(0.8);
-      asap.vx = 0.5 * lajuMobil(G) + sebar(1.5);
-      asap.vy = antara(0.8, 2);
-      asap.life = antara(1, 1.8);
+      asap.z = acakSekitar(0.8);
+      asap.vx = 0.5 * lajuMobil(G) + acakSekitar(1.5);
+      asap.vy = acakAntara(0.8, 2);
+      asap.life = acakAntara(1, 1.8);
       asap.s0 = 1;
       asap.s1 = 3.2;
       fx.smoke.emit(asap);
@@ -113,13 +123,13 @@ export function buatBenturan(G: Ruang3d) {
   function kipaskan({ hadap }: Aktor3d, x: number, y: number, banyak: number) {
     for (let i = 0; i < banyak; i++) {
       const sudut = Math.PI * Math.random();
-      const laju = antara(7, 18);
+      const laju = acakAntara(7, 18);
       api.x = x;
       api.y = y;
       api.vx = 0.6 * lajuMobil(G) + laju * Math.cos(sudut) - 3 * hadap;
       api.vy = laju * Math.sin(sudut);
-      api.vz = sebar(2);
-      api.life = antara(0.3, 0.6);
+      api.vz = acakSekitar(2);
+      api.life = acakAntara(0.3, 0.6);
       api.s0 = 1.2;
       api.s1 = 2.6;
       fx.fire.emit(api);
@@ -185,7 +195,7 @@ export function buatBenturan(G: Ruang3d) {
       if (h < 1) return;
       const r = redam();
       if (!a.slot.tUdara) debui(x, a.m.position.y, 2);
-      kobarkan(x, y, antara(0.08, 0.14), (0.7 + 0.18 * h) * r, (0.5 + 0.12 * h) * r);
+      kobarkan(x, y, acakAntara(0.08, 0.14), (0.7 + 0.18 * h) * r, (0.5 + 0.12 * h) * r);
       percikkan(a, x, y, Math.max(1, Math.round((1 + 0.8 * h) * r)), 7);
     },
   };

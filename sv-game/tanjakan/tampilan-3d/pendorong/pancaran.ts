@@ -1,7 +1,8 @@
 import { Vector3 } from 'three';
 import type { Partikel } from '../../../runtime/tiga-d/partikel';
+import { acakAntara, acakSekitar } from '../../../shared/acak';
 import { JENIS_LIKE } from '../../../shared/tanjakan/tabel';
-import { antara, jatah, sebar } from '../pancar';
+import { jatah } from '../pancar';
 import { lajuMobil, type Ruang3d } from '../ruang';
 import { type Aktor3d, titikModel } from './aktor';
 
@@ -36,9 +37,9 @@ export function buatPancaran(G: Ruang3d) {
   }
 
   function taruh(partikel: Partikel, titik: Vector3, acak = 0) {
-    partikel.x = titik.x + sebar(acak);
-    partikel.y = titik.y + sebar(acak);
-    partikel.z = titik.z + sebar(acak);
+    partikel.x = titik.x + acakSekitar(acak);
+    partikel.y = titik.y + acakSekitar(acak);
+    partikel.z = titik.z + acakSekitar(acak);
     return partikel;
   }
 
@@ -51,17 +52,17 @@ export function buatPancaran(G: Ruang3d) {
       taruh(apiJet, p, 0.12);
       // Spread over the way since the last frame, or a fast jet would leave a string of beads.
       apiJet.x = p.x - jalan * Math.random();
-      apiJet.vx = laju - a.hadap * antara(12, 22);
-      apiJet.vy = sebar(1.2);
-      apiJet.life = antara(0.16, 0.3);
+      apiJet.vx = laju - a.hadap * acakAntara(12, 22);
+      apiJet.vy = acakSekitar(1.2);
+      apiJet.life = acakAntara(0.16, 0.3);
       apiJet.s0 = 0.9 * a.s;
       apiJet.s1 = 1.9 * a.s;
       fx.fire.emit(apiJet);
       if (jatah(a.acc, 'jejak', 1 / 3, 1) === 0) continue;
       taruh(asapJet, p, 0.2);
-      asapJet.vx = 0.3 * laju - a.hadap * antara(5, 9);
-      asapJet.vy = sebar(0.6);
-      asapJet.life = antara(1.2, 2.2);
+      asapJet.vx = 0.3 * laju - a.hadap * acakAntara(5, 9);
+      asapJet.vy = acakSekitar(0.6);
+      asapJet.life = acakAntara(1.2, 2.2);
       asapJet.s0 = 0.8 * a.s;
       asapJet.s1 = 3 * a.s;
       fx.smoke.emit(asapJet);
@@ -72,9 +73,9 @@ export function buatPancaran(G: Ruang3d) {
     const asap = a.m.asapHitam ? asapHitam : asapKelabu;
     for (let n = jatah(a.acc, 'asap', a.m.asapHitam ? 16 : 8, dt); n > 0; n--) {
       taruh(asap, titikModel(a, knalpot, p), 0.05);
-      asap.vx = 0.5 * laju - a.hadap * antara(1, 2.5);
-      asap.vy = antara(0.4, 1.4);
-      asap.life = antara(0.9, 1.6);
+      asap.vx = 0.5 * laju - a.hadap * acakAntara(1, 2.5);
+      asap.vy = acakAntara(0.4, 1.4);
+      asap.life = acakAntara(0.9, 1.6);
       fx.smoke.emit(asap);
     }
   }
@@ -82,10 +83,10 @@ export function buatPancaran(G: Ruang3d) {
   function percikSumbu(a: Aktor3d, sumbu: Vector3, laju: number, dt: number) {
     for (let n = jatah(a.acc, 'sumbu', 60, dt); n > 0; n--) {
       taruh(bunga, titikModel(a, sumbu, p));
-      bunga.vx = laju + sebar(2.5);
-      bunga.vy = antara(1, 4);
-      bunga.vz = sebar(2);
-      bunga.life = antara(0.15, 0.35);
+      bunga.vx = laju + acakSekitar(2.5);
+      bunga.vy = acakAntara(1, 4);
+      bunga.vz = acakSekitar(2);
+      bunga.life = acakAntara(0.15, 0.35);
       fx.sparks.emit(bunga);
     }
   }
@@ -94,10 +95,10 @@ export function buatPancaran(G: Ruang3d) {
     const rapat = (a.fase === 'dorong' ? 22 : 12) * Math.min(2, a.s);
     for (let n = jatah(a.acc, 'debu', rapat, dt); n > 0; n--) {
       taruh(debu, titikModel(a, roda, p), 0.15);
-      debu.vx = 0.4 * laju - a.hadap * antara(1.5, 4);
-      debu.vy = antara(0.5, 1.8);
-      debu.vz = sebar(0.8);
-      debu.life = antara(0.7, 1.3);
+      debu.vx = 0.4 * laju - a.hadap * acakAntara(1.5, 4);
+      debu.vy = acakAntara(0.5, 1.8);
+      debu.vz = acakSekitar(0.8);
+      debu.life = acakAntara(0.7, 1.3);
       debu.c0 = debu.c1 = G.debu;
       debu.s0 = 0.6 * a.s;
       debu.s1 = 2.2 * a.s;
@@ -107,12 +108,12 @@ export function buatPancaran(G: Ruang3d) {
 
   function hatikan({ m, acc }: Aktor3d, laju: number, dt: number) {
     for (let n = jatah(acc, 'hati', 10, dt); n > 0; n--) {
-      asmara.x = m.position.x + sebar(0.5);
-      asmara.y = m.position.y + 1.2 + sebar(0.4);
-      asmara.z = 0.3 + sebar(0.4);
-      asmara.vx = laju + sebar(0.8);
-      asmara.vy = antara(1, 2.4);
-      asmara.life = antara(0.4, 0.8);
+      asmara.x = m.position.x + acakSekitar(0.5);
+      asmara.y = m.position.y + 1.2 + acakSekitar(0.4);
+      asmara.z = 0.3 + acakSekitar(0.4);
+      asmara.vx = laju + acakSekitar(0.8);
+      asmara.vy = acakAntara(1, 2.4);
+      asmara.life = acakAntara(0.4, 0.8);
       fx.fire.emit(asmara);
     }
   }

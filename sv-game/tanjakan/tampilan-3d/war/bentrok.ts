@@ -1,8 +1,8 @@
 import { AdditiveBlending, Group, Sprite, SpriteMaterial, type Texture, Vector3 } from 'three';
 import { buatTeksturKanvas } from '../../../runtime/tiga-d/kit';
 import type { Partikel } from '../../../runtime/tiga-d/partikel';
+import { acakAntara, acakSekitar } from '../../../shared/acak';
 import { teksturPendar } from '../adu/tekstur';
-import { antara, sebar } from '../pancar';
 import { lajuMobil, type Ruang3d } from '../ruang';
 import { buatPetir } from './petir';
 
@@ -79,10 +79,10 @@ export function buatBentrok(G: Ruang3d) {
       percik.x = tengah.x;
       percik.y = tengah.y;
       percik.z = 1.3;
-      percik.vx = lajuMobil(G) + (n % 2 ? 1 : -1) * antara(4, 11 + 8 * K);
-      percik.vy = antara(-1, 7);
-      percik.vz = sebar(2);
-      percik.life = antara(0.3, 0.8);
+      percik.vx = lajuMobil(G) + (n % 2 ? 1 : -1) * acakAntara(4, 11 + 8 * K);
+      percik.vy = acakAntara(-1, 7);
+      percik.vz = acakSekitar(2);
+      percik.life = acakAntara(0.3, 0.8);
       fx.sparks.emit(percik);
     }
     rig.shake(0.08 + 0.18 * K);

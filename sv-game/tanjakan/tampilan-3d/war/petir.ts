@@ -8,7 +8,7 @@ import {
   MeshBasicMaterial,
   Vector3,
 } from 'three';
-import { sebar } from '../pancar';
+import { acakSekitar } from '../../../shared/acak';
 
 const TITIK = 10;
 const RUAS = 18;
@@ -46,8 +46,8 @@ export function buatPetir(warna: number) {
         const u = i / (TITIK - 1);
         const bebas = liar * Math.sin(Math.PI * u);
         titik.lerpVectors(dari, ke, u);
-        titik.y += sebar(0.5 * bebas);
-        titik.z = 1.2 + sebar(0.3 * bebas);
+        titik.y += acakSekitar(0.5 * bebas);
+        titik.z = 1.2 + acakSekitar(0.3 * bebas);
       }
       // It runs along the road, so that its cross-section may stand upright.
       for (let i = 0, n = 0; i <= RUAS; i++) {

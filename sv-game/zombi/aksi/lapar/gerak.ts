@@ -18,11 +18,6 @@ export const bukit = dalamRuas(KURVA_ZOMBI.bukit);
 /** A scale of 0 would leave a matrix that cannot be inverted. */
 export const takNol = (skala: number): number => Math.max(0.001, skala);
 
-export const acakAntara = (a: number, b: number): number => a + (b - a) * Math.random();
-
-/** From -batas to batas. */
-export const acakSekitar = (batas: number): number => acakAntara(-batas, batas);
-
 /** Hops of height 1. */
 export const loncat = (fase: number): number => Math.abs(Math.sin(fase));
 

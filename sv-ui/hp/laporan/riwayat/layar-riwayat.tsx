@@ -9,6 +9,7 @@ import { pakaiKeadaan } from '../../../inti/toko';
 import type { BarisSesi } from '../../../inti/toko/keadaan';
 import { pakaiMuatData } from '../../../inti/toko/muat-data';
 import { KartuHp, KepalaHp, KosongHp, MemuatHp } from '../../../kit/hp';
+import { hurufBesarAwal } from '../../../kit/huruf';
 import { TEKS_HP } from '../../../teks/teks-hp';
 import { LogoGameHp } from '../../game/gambar-game';
 import { GagalMuat } from '../gagal-muat';
@@ -22,7 +23,7 @@ import {
   saringSesiRentang,
   sesiAktifRiwayat,
 } from '../rekap';
-import { hurufBesarAwal, labelHari, SPASI_TETAP, teksLamaLive } from '../teks';
+import { labelHari, SPASI_TETAP, teksLamaLive } from '../teks';
 import { BarisUbin, UbinAngka } from '../ubin-angka';
 import { RincianLive } from './rincian';
 

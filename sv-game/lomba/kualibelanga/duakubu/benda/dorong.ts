@@ -1,15 +1,8 @@
 // What pushes a runner, by tier, and the same waiting behind him while he is held.
 import { campur, halusSatu, jepitSatu } from '../../../../runtime/kanvas/easing';
+import { jalurGaris } from '../../../../runtime/kanvas/jalur';
 import type { Tim } from '../../../../shared/tim';
-import {
-  type Ctx,
-  gambarElipsLomba,
-  isiGarisLomba,
-  jalurElipsLomba,
-  jalurRuasLomba,
-  PUTARAN,
-  taruhLomba,
-} from '../../../mesin/kanvas';
+import { type Ctx, gambarElipsLomba, isiGarisLomba, jalurElipsLomba, PUTARAN, taruhLomba } from '../../../mesin/kanvas';
 import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA as WARNA } from '../../palet';
 import { SKALA_LOGIS_LOMBA } from '../../seni/aset';
 import { gambarBakiakKualibelanga } from '../../tokoh';
@@ -79,7 +72,7 @@ const bakiak: Lapis = (ctx, u, t, { dur }) => {
   gambarBakiakKualibelanga(ctx, LEBAR_BAKIAK, t);
   for (let i = 0; u > dur - 0.6 && i < 4; i++) {
     const q = Efek.pecahan(6 * t + i / 4);
-    jalurRuasLomba(ctx, -70 - 40 * q, -2 - 9 * i * q, -88 - 44 * q, -4 - 5 * i - 9 * i * q);
+    jalurGaris(ctx, -70 - 40 * q, -2 - 9 * i * q, -88 - 44 * q, -4 - 5 * i - 9 * i * q);
     isiGarisLomba(ctx, null, 4, PALET.emasTerang);
   }
 };

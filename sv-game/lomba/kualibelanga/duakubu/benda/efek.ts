@@ -1,5 +1,6 @@
 // The small drawn effects round a runner. `t` is the clock, and `p` a progress from 0 to 1.
 import { jepitSatu, modulo } from '../../../../runtime/kanvas/easing';
+import { jalurGaris, jalurLengkung } from '../../../../runtime/kanvas/jalur';
 import type { Tim } from '../../../../shared/tim';
 import {
   type Ctx,
@@ -8,8 +9,6 @@ import {
   goresBatangLomba,
   isiGarisLomba,
   jalurElipsLomba,
-  jalurLengkungLomba,
-  jalurRuasLomba,
   PUTARAN,
   taruhLomba,
 } from '../../../mesin/kanvas';
@@ -20,7 +19,7 @@ const KONFETI = ['#FFC93C', '#FFF4DC', '#7ED957', '#8EC9FF', '#FFB347'];
 export const pecahan = (x: number) => modulo(x, 1);
 
 function goresDatar(ctx: Ctx, x: number, y: number, panjang: number, tebal: number, warna: string) {
-  jalurRuasLomba(ctx, x, y, x + panjang, y);
+  jalurGaris(ctx, x, y, x + panjang, y);
   isiGarisLomba(ctx, null, tebal, warna);
 }
 
@@ -160,12 +159,12 @@ export function gambarBintangPusing(ctx: Ctx, x: number, y: number, rx: number, 
 export function gambarPanji(ctx: Ctx, tim: Tim, x: number, y: number, skala: number, t: number) {
   const kibar = 4 * Math.sin(9 * t);
   taruhLomba(ctx, x, y, skala);
-  jalurLengkungLomba(ctx, 0, -54, 20, -58 - kibar, 42, -54 + kibar);
+  jalurLengkung(ctx, 0, -54, 20, -58 - kibar, 42, -54 + kibar);
   ctx.lineTo(31, -42 + kibar);
   ctx.lineTo(42, -29 + kibar);
   ctx.quadraticCurveTo(20, -33 - kibar, 0, -29);
   isiGarisLomba(ctx, WARNA[tim].utama, 3);
-  jalurRuasLomba(ctx, 0, 0, 0, -54);
+  jalurGaris(ctx, 0, 0, 0, -54);
   goresBatangLomba(ctx, '#B07A45', 4, 2);
   ctx.restore();
 }
@@ -173,13 +172,13 @@ export function gambarPanji(ctx: Ctx, tim: Tim, x: number, y: number, skala: num
 export function gambarPita(ctx: Ctx, tim: Tim, x: number, y: number, skala: number) {
   const { utama, terang } = WARNA[tim];
   taruhLomba(ctx, x, y, skala);
-  jalurRuasLomba(ctx, 0, 0, -9, 22);
+  jalurGaris(ctx, 0, 0, -9, 22);
   ctx.lineTo(0, 18);
   ctx.lineTo(7, 23);
   ctx.closePath();
   isiGarisLomba(ctx, utama, 2.5);
   for (let sisi = -1; sisi <= 1; sisi += 2) {
-    jalurRuasLomba(ctx, 0, 0, 18 * sisi, -11);
+    jalurGaris(ctx, 0, 0, 18 * sisi, -11);
     ctx.quadraticCurveTo(24 * sisi, 0, 18 * sisi, 11);
     ctx.closePath();
     isiGarisLomba(ctx, utama, 2.5);

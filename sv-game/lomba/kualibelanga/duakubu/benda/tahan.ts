@@ -1,15 +1,8 @@
 // What holds a runner, by kind: how it comes, stays and leaves.
 import { campur, EASING, halusSatu, jepitSatu } from '../../../../runtime/kanvas/easing';
+import { jalurGaris } from '../../../../runtime/kanvas/jalur';
 import type { Tim } from '../../../../shared/tim';
-import {
-  type Ctx,
-  gambarElipsLomba,
-  isiGarisLomba,
-  jalurElipsLomba,
-  jalurRuasLomba,
-  PUTARAN,
-  taruhLomba,
-} from '../../../mesin/kanvas';
+import { type Ctx, gambarElipsLomba, isiGarisLomba, jalurElipsLomba, PUTARAN, taruhLomba } from '../../../mesin/kanvas';
 import { gambarPotonganLomba } from '../../../mesin/seni';
 import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA as WARNA } from '../../palet';
 import { SKALA_LOGIS_LOMBA } from '../../seni/aset';
@@ -106,7 +99,7 @@ const tampah: Lapis = (ctx, { penahan, t, masuk, l, tinggi, angkat }) => {
 };
 
 function ganjal(ctx: Ctx, x: number) {
-  jalurRuasLomba(ctx, x + 16, 2, x + 30, 2);
+  jalurGaris(ctx, x + 16, 2, x + 30, 2);
   ctx.lineTo(x + 16, -12);
   ctx.closePath();
   isiGarisLomba(ctx, '#B07A45', 2.5);

@@ -1,6 +1,6 @@
 // A runner in his lane, between the layers of what pushes and holds him.
 import type { Tim } from '../../../../shared/tim';
-import { perTim } from '../../../mesin/inti/keadaan';
+import { perTim } from '../../../../shared/tim';
 import { type Ctx, gambarElipsLomba, taruhLomba } from '../../../mesin/kanvas';
 import { LEBAR_PANGGUNG_LOMBA } from '../../../mesin/tetapan';
 import { WARNA_TIM_KUALIBELANGA as WARNA } from '../../palet';

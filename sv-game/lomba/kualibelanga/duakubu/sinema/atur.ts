@@ -1,7 +1,8 @@
 import { halusSatu } from '../../../../runtime/kanvas/easing';
 import { jepit } from '../../../../shared/bersih/saring';
 import type { Tim } from '../../../../shared/tim';
-import { type IntiDuaKubu, lawan } from '../../../dua-kubu/inti';
+import { timLawan } from '../../../../shared/tim';
+import type { IntiDuaKubu } from '../../../dua-kubu/inti';
 import type { SplashDuaKubu, SutradaraDuaKubu } from '../../../dua-kubu/sutradara';
 import { dorongBaru, type VisualDuaKubuKualibelanga } from '../visual';
 
@@ -64,11 +65,11 @@ export function buatSinemaDuaKubuKualibelanga(inti: IntiDuaKubu, A: SutradaraDua
     s.sinemaDiputus = true;
     if (!lama || !layak(s, lama.dur)) return;
     const { dur, judul } = lama;
-    const kena = S.kena[lawan(tim)];
-    const tahan = inti.ditahan(lawan(tim)) && kena?.nama === nama && kena.tingkat === tk;
+    const kena = S.kena[timLawan(tim)];
+    const tahan = inti.ditahan(timLawan(tim)) && kena?.nama === nama && kena.tingkat === tk;
     const a = tahan ? lama.tahan : BUKA_POLOS;
     Object.assign(s, { sinema: true, dur });
-    C = { s, t0: S.now, tk, tim, lawan: lawan(tim), dur, a, judul, tahan, potong: false };
+    C = { s, t0: S.now, tk, tim, lawan: timLawan(tim), dur, a, judul, tahan, potong: false };
     vis.V.dorong[tim] = { ...dorongBaru(tk, nama, S.now + a, tk === 10 ? dur - a : jepit(6 - a, 3, 6)), sinema: true };
   }
 

@@ -2,9 +2,8 @@ import { GRADASI_EMAS, KREM } from '../../../../runtime/kanvas/dua-kubu/goresan'
 import { jepitSatu } from '../../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../../runtime/kanvas/hafalan';
 import { jepit } from '../../../../shared/bersih/saring';
-import { DAFTAR_TIM } from '../../../../shared/tim';
+import { DAFTAR_TIM, perTim } from '../../../../shared/tim';
 import type { SplashDuaKubu } from '../../../dua-kubu/sutradara';
-import { perTim } from '../../../mesin/inti/keadaan';
 import {
   type Ctx,
   gambarPelatLomba,

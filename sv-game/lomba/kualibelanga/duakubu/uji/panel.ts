@@ -2,12 +2,11 @@ import { statAvatar } from '../../../../runtime/kanvas/dua-kubu';
 import { type KelompokUji, tombolUji } from '../../../../runtime/panel-skenario';
 import { fmtAngka } from '../../../../shared/angka';
 import { bulatkan } from '../../../../shared/bersih/saring';
-import { DAFTAR_TIM, type Tim } from '../../../../shared/tim';
+import { DAFTAR_TIM, perTim, type Tim } from '../../../../shared/tim';
 import type { PerTim } from '../../../dua-kubu/inti';
 import { buatBanjir } from '../../../dua-kubu/uji/banjir';
 import { pasangPanelDuaKubu, tombolJam } from '../../../dua-kubu/uji/panel';
 import { pembukuan } from '../../../dua-kubu/uji/pembukuan';
-import { perTim } from '../../../mesin/inti/keadaan';
 import type { GameDuaKubuKualibelanga } from '../game';
 
 const NAMA_TIM = { maju: 'Kuali', mundur: 'Belanga' };

@@ -1,5 +1,6 @@
+import { jalurLengkung } from '../../../../runtime/kanvas/jalur';
 import { tanpaJatahPartikelLomba } from '../../../mesin/efek';
-import { goresBatangLomba, jalurLengkungLomba } from '../../../mesin/kanvas';
+import { goresBatangLomba } from '../../../mesin/kanvas';
 import { bunyiLomba, EASING_LOMBA, lerpLomba } from '../../../mesin/pentas';
 import { cipratAirPacu3, percikBesarPacu3 } from '../../dunia/semburan';
 import { reaksiPenariPacu3 } from '../../jalur/kait';
@@ -35,7 +36,7 @@ function gambarBertali(k: KonteksJalur, bingkai: 'jala' | 'jala-nyangkut', jala:
   const tali = titikBingkaiAksiPacu3(bingkai, 'tali');
   const { x, y } = titikPadaPosePacu3(jala, skala * tali.x, skala * tali.y, pangkal);
   const getar = bingkai === 'jala' ? 0 : 2 * Math.sin(30 * k.t);
-  jalurLengkungLomba(k.ctx, x, y, (x + NELAYAN.x) / 2, Math.max(y, NELAYAN.y) + 18 + getar, NELAYAN.x, NELAYAN.y);
+  jalurLengkung(k.ctx, x, y, (x + NELAYAN.x) / 2, Math.max(y, NELAYAN.y) + 18 + getar, NELAYAN.x, NELAYAN.y);
   goresBatangLomba(k.ctx, '#C9A26B', 3, 1.5);
   gambarBingkaiAksiDiPacu3(k, bingkai, null, jala.x, jala.y, skala, jala.rot);
 }

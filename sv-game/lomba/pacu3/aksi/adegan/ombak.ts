@@ -1,5 +1,6 @@
 import { ingat } from '../../../../runtime/kanvas/hafalan';
-import { type Ctx, gradienTetapLomba, isiGarisLomba, jalurLengkungLomba, PUTARAN } from '../../../mesin/kanvas';
+import { jalurLengkung } from '../../../../runtime/kanvas/jalur';
+import { type Ctx, gradienTetapLomba, isiGarisLomba, PUTARAN } from '../../../mesin/kanvas';
 import { lerpLomba, type Titik } from '../../../mesin/pentas';
 import { PALET_PACU3 as PALET } from '../../palet';
 import type { KonteksJalur } from '../tipe';
@@ -58,7 +59,7 @@ function gambarDinding({ ctx, t }: KonteksJalur, { x, y }: Titik, yLunas: number
     const maju = (i / JUMLAH_ARUS + 0.25 * t) % 1;
     const kiri = lerpLomba(X_KANAN - 140, x - 20, maju);
     ctx.globalAlpha = alfa * Math.sin(Math.PI * maju);
-    jalurLengkungLomba(ctx, kiri, yLunas + 0.25 * tinggi, kiri + 14, Y_DASAR - 0.15 * tinggi, kiri + 96, Y_DASAR);
+    jalurLengkung(ctx, kiri, yLunas + 0.25 * tinggi, kiri + 14, Y_DASAR - 0.15 * tinggi, kiri + 96, Y_DASAR);
     isiGarisLomba(ctx, null, 3 + 2 * (i % 2), ARUS);
   }
   ctx.globalAlpha = alfa;
@@ -98,7 +99,7 @@ export function gambarOmbakBonoPacu3(k: KonteksJalur, naik: number) {
   isiGarisLomba(ctx, null, 7 * naik, PALET.buih);
   jalurPunggung(ctx, puncak, naik);
   isiGarisLomba(ctx, null, 5);
-  jalurLengkungLomba(ctx, x - 104, y + 72 * naik, x - 90, y + 4, x + 40, y + 12 * naik);
+  jalurLengkung(ctx, x - 104, y + 72 * naik, x - 90, y + 4, x + 40, y + 12 * naik);
   isiGarisLomba(ctx, null, 9, PALET.putih);
   gambarBuihPuncak(k, puncak, naik);
 }

@@ -1,4 +1,5 @@
-import { isiGarisLomba, jalurRuasLomba } from '../../../mesin/kanvas';
+import { jalurGaris } from '../../../../runtime/kanvas/jalur';
+import { isiGarisLomba } from '../../../mesin/kanvas';
 import { EASING_LOMBA, lerpLomba } from '../../../mesin/pentas';
 import type { AksiTempel } from '../../keadaan';
 import { PALET_PACU3 } from '../../palet';
@@ -34,7 +35,7 @@ function gambarAngin({ ctx, t }: KonteksAksi, x: number, y: number) {
   ctx.globalAlpha = 0.7;
   for (let i = 0; i < 3; i++) {
     const ujung = x - 22 - ((140 * t + 11 * i) % 34);
-    jalurRuasLomba(ctx, ujung, y - 24 + 8 * i, ujung - 12, y - 24 + 8 * i);
+    jalurGaris(ctx, ujung, y - 24 + 8 * i, ujung - 12, y - 24 + 8 * i);
     isiGarisLomba(ctx, null, 2.5, PALET_PACU3.putih);
   }
 }

@@ -1,11 +1,10 @@
+import { jalurGaris, jalurLengkung } from '../../../../runtime/kanvas/jalur';
 import {
   type Ctx,
   gambarElipsLomba,
   gambarPelatLomba,
   goresBatangLomba,
   isiGarisLomba,
-  jalurLengkungLomba,
-  jalurRuasLomba,
   jalurTetesLomba,
 } from '../../../mesin/kanvas';
 import type { Titik } from '../../../mesin/pentas';
@@ -60,11 +59,11 @@ export function gambarOnjai(ctx: Ctx, bingkai: keyof typeof LEBAR_ONJAI, t: numb
   const leher = kepala.y + 19;
   const pinggul = pusat.y + 12;
   for (let sisi = -1; sisi <= 1; sisi += 2) {
-    jalurRuasLomba(ctx, pusat.x + 4 * sisi, pinggul - 4, telapak.x + sisi * (gencet ? 7 : 3.5), telapak.y - 4);
+    jalurGaris(ctx, pusat.x + 4 * sisi, pinggul - 4, telapak.x + sisi * (gencet ? 7 : 3.5), telapak.y - 4);
     goresBatangLomba(ctx, CELANA, 5.5, 1.75);
   }
   if (!gencet) {
-    jalurRuasLomba(ctx, pusat.x + 8, leher + 8, pusat.x + 24 + 3 * Math.sin(12 * t), leher - 14);
+    jalurGaris(ctx, pusat.x + 8, leher + 8, pusat.x + 24 + 3 * Math.sin(12 * t), leher - 14);
     goresBatangLomba(ctx, PALET.kulit, 4.5, 1.75);
   }
   bulatan(ctx, BAJU, pusat.x, (leher + pinggul) / 2, LEBAR_ONJAI[bingkai], (pinggul - leher) / 2 + 2);
@@ -80,7 +79,7 @@ export function gambarPompong(ctx: Ctx, bingkai: Keluarga<'pompong'>, t: number)
   const jepit = titikDari(bingkai, 'jepit');
   const pipa = titikDari(bingkai, 'pipa');
   const baling = titikDari(bingkai, 'baling');
-  jalurRuasLomba(ctx, jepit.x, jepit.y, baling.x, baling.y);
+  jalurGaris(ctx, jepit.x, jepit.y, baling.x, baling.y);
   isiGarisLomba(ctx, null, 6);
   bulatan(ctx, '#C9D3D8', baling.x, baling.y, 9, 3.5, 18 * t);
   gambarPelatLomba(ctx, pipa.x - 3, pipa.y, 6, 10, 1, '#555F66', TEBAL);
@@ -101,7 +100,7 @@ export function gambarGajah(ctx: Ctx, bingkai: Keluarga<'gajah'>) {
   bulatan(ctx, '#8C99A6', (x0 + x) / 2, y0 + 0.6 * h, (x - x0) / 2, 0.34 * h);
   bulatan(ctx, '#F3D9B0', x - 32, y + 8, 18, 26);
   bulatan(ctx, KEPALA_GAJAH, x - 10, y + 8, 28);
-  jalurLengkungLomba(ctx, x + 12, y + 16, Math.max(x + 34, (x + belalai.x) / 2), y + 40, belalai.x, belalai.y);
+  jalurLengkung(ctx, x + 12, y + 16, Math.max(x + 34, (x + belalai.x) / 2), y + 40, belalai.x, belalai.y);
   goresBatangLomba(ctx, KEPALA_GAJAH, 10, 2.5);
   mata(ctx, x, y, 2.6);
   if (bingkai === 'gajah-malu') gambarElipsLomba(ctx, x - 6, y + 12, 8, 5, 'rgba(255,120,140,.55)');
@@ -114,14 +113,14 @@ export function gambarWajahBono(ctx: Ctx, bingkai: Keluarga<'bono-wajah'>) {
     const x = 0.2 * w * sisi;
     bulatan(ctx, PALET.putih, x, -0.12 * w, 0.12 * w, 0.14 * w);
     mata(ctx, x + 0.03 * w, -0.11 * w, 0.055 * w);
-    jalurRuasLomba(ctx, x - 0.1 * w * sisi, -0.32 * w, x + 0.1 * w * sisi, (teriak ? -0.39 : -0.32) * w);
+    jalurGaris(ctx, x - 0.1 * w * sisi, -0.32 * w, x + 0.1 * w * sisi, (teriak ? -0.39 : -0.32) * w);
     isiGarisLomba(ctx, null, 4);
   }
   bulatan(ctx, '#7A2230', 0, 0.22 * w, (teriak ? 0.21 : 0.17) * w, (teriak ? 0.17 : 0.08) * w);
 }
 
 function gambarEkorIkat(ctx: Ctx, simpul: Titik, ujung: Titik, kibar: number) {
-  jalurLengkungLomba(ctx, simpul.x, simpul.y, (simpul.x + ujung.x) / 2, ujung.y / 2 + kibar, ujung.x, ujung.y);
+  jalurLengkung(ctx, simpul.x, simpul.y, (simpul.x + ujung.x) / 2, ujung.y / 2 + kibar, ujung.x, ujung.y);
   goresBatangLomba(ctx, PALET.maju, 8, TEBAL);
 }
 

@@ -1,3 +1,4 @@
+import { jalurGaris, jalurLengkung } from '../../../../runtime/kanvas/jalur';
 import {
   type Ctx,
   gambarElipsLomba,
@@ -5,8 +6,6 @@ import {
   goresBatangLomba,
   isiGarisLomba,
   jalurElipsLomba,
-  jalurLengkungLomba,
-  jalurRuasLomba,
 } from '../../../mesin/kanvas';
 import { PALET_PACU3 as PALET } from '../../palet';
 import { baji, bulatan, mata, TEBAL } from './goresan';
@@ -26,7 +25,7 @@ export function gambarPatin(ctx: Ctx, bingkai: `patin-${'a' | 'b'}`) {
 }
 
 function gambarKakiBebek(ctx: Ctx, x: number, atas: number, bawah: number) {
-  jalurRuasLomba(ctx, x, atas, x, bawah);
+  jalurGaris(ctx, x, atas, x, bawah);
   ctx.lineTo(x - 3, bawah);
   isiGarisLomba(ctx, null, TEBAL, PALET.emasTua);
 }
@@ -64,7 +63,7 @@ export function gambarJala(ctx: Ctx, bingkai: 'jala' | 'jala-nyangkut') {
   const dasar = (kiri.y + kanan.y) / 2 + 6;
   if (bingkai === 'jala') jalurElipsLomba(ctx, 0, 0, 0.42 * Math.min(w, h), 0.42 * Math.min(w, h));
   else {
-    jalurLengkungLomba(ctx, 0, 0, x0, kiri.y / 2, kiri.x, kiri.y);
+    jalurLengkung(ctx, 0, 0, x0, kiri.y / 2, kiri.x, kiri.y);
     ctx.quadraticCurveTo(tengah, dasar + 6, kanan.x, kanan.y);
     ctx.quadraticCurveTo(x0 + w, kanan.y / 2, 0, 0);
   }
@@ -95,7 +94,7 @@ export function gambarIkan(ctx: Ctx, ekor: string, badan: string, putar: number)
 export function gambarSandal(ctx: Ctx) {
   ctx.rotate(-0.3);
   bulatan(ctx, '#4A6FB5', 0, 0, 12, 6.5);
-  jalurLengkungLomba(ctx, 2, -5, -14, 0, 2, 5);
+  jalurLengkung(ctx, 2, -5, -14, 0, 2, 5);
   isiGarisLomba(ctx, null, TEBAL, '#2B3F6B');
 }
 
@@ -107,14 +106,14 @@ export function gambarBuaya(ctx: Ctx, bingkai: `buaya-${'apung' | 'dorong'}`) {
   // It faces left, so a clockwise turn about the snout leaves the snout up.
   if (bingkai === 'buaya-dorong') ctx.rotate(0.42);
   for (let i = 0; i < 6; i++) bulatan(ctx, '#6C8C3C', (0.36 + 0.09 * i) * panjang, -8 + 0.6 * i, 3.5);
-  jalurRuasLomba(ctx, 0, -2, 0.3 * panjang, -8);
+  jalurGaris(ctx, 0, -2, 0.3 * panjang, -8);
   ctx.lineTo(0.75 * panjang, -6);
   ctx.lineTo(panjang, 5);
   ctx.lineTo(0.7 * panjang, 12);
   ctx.lineTo(2, 8);
   ctx.closePath();
   isiGarisLomba(ctx, '#7FA14A', TEBAL);
-  jalurRuasLomba(ctx, 6, 5.5, 0.7 * panjang, 8.5);
+  jalurGaris(ctx, 6, 5.5, 0.7 * panjang, 8.5);
   isiGarisLomba(ctx, null, 3, '#E9CF9B');
   bulatan(ctx, '#8FB257', 0.22 * panjang, -8, 5.5);
   mata(ctx, 0.22 * panjang - 1, -8);
@@ -128,11 +127,11 @@ export function gambarHarimau(ctx: Ctx, bingkai: `harimau-${'dorong-a' | 'dorong
   const badan = x / 2 + 10;
   bulatan(ctx, bulu, badan, -52, 48, 56);
   for (let i = 0; i < 4; i++) {
-    jalurLengkungLomba(ctx, badan + 8, -84 + 20 * i, badan + 22, -88 + 20 * i, badan + 38, -80 + 20 * i);
+    jalurLengkung(ctx, badan + 8, -84 + 20 * i, badan + 22, -88 + 20 * i, badan + 38, -80 + 20 * i);
     isiGarisLomba(ctx, null, 5);
   }
   const yTapak = bingkai === 'harimau-zapin' ? Math.min(tapak.y, puncak + 10) : tapak.y;
-  jalurLengkungLomba(ctx, badan - 20, -80, tapak.x + 30, -70, tapak.x + 12, yTapak);
+  jalurLengkung(ctx, badan - 20, -80, tapak.x + 30, -70, tapak.x + 12, yTapak);
   goresBatangLomba(ctx, bulu, 20, TEBAL);
   bulatan(ctx, '#FFE2C0', tapak.x + 12, yTapak, 13);
   gambarPelatLomba(ctx, x - 22, y + 22, 56, 16, 8, '#3E6FB5', TEBAL);

@@ -1,11 +1,11 @@
 import { ingatUntuk } from '../../../../runtime/kanvas/hafalan';
+import { jalurGaris } from '../../../../runtime/kanvas/jalur';
 import {
   buatKanvasLomba,
   type Ctx,
   gambarElipsLomba,
   isiGarisLomba,
   jalurPoligonLomba,
-  jalurRuasLomba,
   jalurTetesLomba,
   taruhLomba,
 } from '../../../mesin/kanvas';
@@ -39,7 +39,7 @@ const basahkanSplashPacu3 = ingatUntuk((stiker: StikerLomba, _: null): StikerLom
   ctx.fillRect(0, 0, w, h);
   for (let i = 0; i < 7; i++) {
     const x = (0.1 + 0.13 * i) * w;
-    jalurRuasLomba(ctx, x, 0.25 * h, x - 0.03 * w, 0.55 * h);
+    jalurGaris(ctx, x, 0.25 * h, x - 0.03 * w, 0.55 * h);
     isiGarisLomba(ctx, null, Math.max(3, 0.012 * w), 'rgba(255,255,255,.35)');
   }
   return { ...stiker, c: ctx.canvas };

@@ -1,9 +1,10 @@
 import { jepitSatu, modulo } from '../../../../runtime/kanvas/easing';
 import { gambarSpanduk } from '../../../../runtime/kanvas/gambar-spanduk';
 import { ingat } from '../../../../runtime/kanvas/hafalan';
+import { jalurGaris } from '../../../../runtime/kanvas/jalur';
 import { PANJANG_LINTASAN } from '../../../../shared/dua-kubu';
 import type { Tim } from '../../../../shared/tim';
-import { type Ctx, isiGarisLomba, jalurRuasLomba } from '../../../mesin/kanvas';
+import { type Ctx, isiGarisLomba } from '../../../mesin/kanvas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR } from '../../../mesin/tetapan';
 import { gambarGapuraPacu3 } from '../../dunia/gapura';
 import {
@@ -73,7 +74,7 @@ function gambarGapura(ctx: Ctx, D: Konteks, sisi: PoseGapura['lapis']) {
 
 function gambarTali(ctx: Ctx, { S, V }: Konteks, tim: Tim) {
   const y = LAJUR[tim].tali;
-  jalurRuasLomba(ctx, 0, y - 2, LEBAR, y - 2);
+  jalurGaris(ctx, 0, y - 2, LEBAR, y - 2);
   isiGarisLomba(ctx, null, 1.5, PALET.riak);
   pelampung.tim = tim;
   for (let x = -modulo(V.taliM[tim] * SEMETER, SELA_PELAMPUNG); x < LEBAR + SELA_PELAMPUNG; x += SELA_PELAMPUNG) {

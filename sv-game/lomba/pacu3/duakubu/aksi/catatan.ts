@@ -1,7 +1,6 @@
-import { DAFTAR_TIM, type Tim } from '../../../../shared/tim';
-import { lawan, type PeristiwaGift } from '../../../dua-kubu/inti';
+import { DAFTAR_TIM, perTim, type Tim, timLawan } from '../../../../shared/tim';
+import type { PeristiwaGift } from '../../../dua-kubu/inti';
 import { cabutJika } from '../../../mesin/cabut';
-import { perTim } from '../../../mesin/inti/keadaan';
 import { hewanTingkatDuaKubuPacu3, type KunciHewan } from '../hewan';
 import type { KonteksDuaKubuPacu3 as Konteks } from '../konteks';
 
@@ -89,7 +88,7 @@ export function buatCatatanTahan(D: Konteks) {
     const kini = tertinggi(tim);
     if (!kini || kini.tingkat === satu.tampil?.tingkat) return;
     pergi(tim, 'ganti');
-    satu.tampil = { tingkat: kini.tingkat, nama: kini.nama, penahan: lawan(tim), t0: S.now };
+    satu.tampil = { tingkat: kini.tingkat, nama: kini.nama, penahan: timLawan(tim), t0: S.now };
   }
 
   function kosongkan() {

@@ -1,13 +1,7 @@
 import { halusSatu, jepitSatu } from '../../../../runtime/kanvas/easing';
+import { jalurGaris } from '../../../../runtime/kanvas/jalur';
 import { jepit } from '../../../../shared/bersih/saring';
-import {
-  gambarBintangLomba,
-  isiGarisLomba,
-  jalurElipsLomba,
-  jalurRuasLomba,
-  PUTARAN,
-  taruhLomba,
-} from '../../../mesin/kanvas';
+import { gambarBintangLomba, isiGarisLomba, jalurElipsLomba, PUTARAN, taruhLomba } from '../../../mesin/kanvas';
 import { PALET_PACU3 as PALET } from '../../palet';
 import { titikPerahu, Y_BATAS_LAJUR } from '../lajur';
 import { gambarStikerDuaKubuPacu3 as gambarStiker, buatStikerDuaKubuPacu3 as stiker } from '../seni/stiker';
@@ -78,7 +72,7 @@ export function dorongSerindit(lakon: LakonDorong): number {
   g.globalAlpha *= jepitSatu(hadir / 0.15) * jepitSatu((dur - u) / 0.2);
   gambarKawanan(lakon, x, y);
   const yFoto = y + 0.42 * h + 26 + 3 * Math.sin(3 * t);
-  jalurRuasLomba(g, x, y + 0.3 * h, x - 4, yFoto - 22);
+  jalurGaris(g, x, y + 0.3 * h, x - 4, yFoto - 22);
   isiGarisLomba(g, null, 2, PUTIH_TIPIS);
   wajah.nama = lakon.nama;
   wajah.foto = lakon.foto;

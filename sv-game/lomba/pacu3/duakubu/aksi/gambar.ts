@@ -2,10 +2,8 @@ import { alfaUmur } from '../../../../runtime/kanvas/dua-kubu/goresan';
 import { halusSatu, jepitSatu } from '../../../../runtime/kanvas/easing';
 import type { TugasPemanasan } from '../../../../runtime/kanvas/pemanasan';
 import { jepit } from '../../../../shared/bersih/saring';
-import { DAFTAR_TIM, type Tim } from '../../../../shared/tim';
-import { lawan } from '../../../dua-kubu/inti';
+import { DAFTAR_TIM, perTim, type Tim, timLawan } from '../../../../shared/tim';
 import { selebar } from '../../../mesin/hud/teks';
-import { perTim } from '../../../mesin/inti/keadaan';
 import { buatKanvasLomba, type Ctx, gambarPelatLomba, tulisTeksLomba, ukurTeksLomba } from '../../../mesin/kanvas';
 import { TINGGI_PANGGUNG_LOMBA } from '../../../mesin/tetapan';
 import { PALET_PACU3 as PALET } from '../../palet';
@@ -140,7 +138,7 @@ export function buatGambarAksi(D: Konteks, catatan: CatatanTahan, dorongan: (tim
         ),
         ...[0.1, 0.7].flatMap((u) =>
           [0, 1].map((lamaPergi) =>
-            tugas(() => lukisTahan(coret, lawan(tim), { tingkat: i + 1, penahan: tim }, u, lamaPergi)),
+            tugas(() => lukisTahan(coret, timLawan(tim), { tingkat: i + 1, penahan: tim }, u, lamaPergi)),
           ),
         ),
       ]),

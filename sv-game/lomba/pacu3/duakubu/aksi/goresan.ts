@@ -1,5 +1,6 @@
 import { jepitSatu } from '../../../../runtime/kanvas/easing';
 import { ingat } from '../../../../runtime/kanvas/hafalan';
+import { jalurGaris } from '../../../../runtime/kanvas/jalur';
 import type { Tim } from '../../../../shared/tim';
 import {
   buatKanvasLomba,
@@ -7,7 +8,6 @@ import {
   gambarElipsLomba,
   isiGarisLomba,
   jalurElipsLomba,
-  jalurRuasLomba,
   PUTARAN,
   taruhLomba,
 } from '../../../mesin/kanvas';
@@ -134,9 +134,9 @@ export function gambarGarisLajuDuaKubuPacu3(g: Ctx, x: number, y: number, banyak
   for (let k = 0; k < banyak; k++) {
     const kiri = x + ((900 * t + 97 * k) % 170) - 85;
     const kanan = kiri + 56 + 22 * (k % 3);
-    jalurRuasLomba(g, kiri, y + 13 * k, kanan, y + 13 * k);
+    jalurGaris(g, kiri, y + 13 * k, kanan, y + 13 * k);
     isiGarisLomba(g, null, 6, warna);
-    jalurRuasLomba(g, kiri + 4, y + 13 * k, kanan - 4, y + 13 * k);
+    jalurGaris(g, kiri + 4, y + 13 * k, kanan - 4, y + 13 * k);
     isiGarisLomba(g, null, 2.5, PUTIH_TIPIS);
   }
 }
@@ -178,7 +178,7 @@ export function gambarGelembung(g: Ctx, x: number, y: number, r: number, tebal: 
 export function gambarDaun(g: Ctx, x: number, y: number, skala: number, putar: number) {
   taruhLomba(g, x, y, skala, putar);
   gambarElipsLomba(g, 0, 0, 11, 5, '#5DBB4A', 2);
-  jalurRuasLomba(g, -9, 0, 9, 0);
+  jalurGaris(g, -9, 0, 9, 0);
   isiGarisLomba(g, null, 1.2, '#2F7A2A');
   g.restore();
 }

@@ -1,7 +1,7 @@
 import { dekati } from '../../../../runtime/kanvas/easing';
 import { jepit } from '../../../../shared/bersih/saring';
-import { DAFTAR_TIM, type Tim } from '../../../../shared/tim';
-import { nolPerTim, perTim } from '../../../mesin/inti/keadaan';
+import { DAFTAR_TIM, perTim, type Tim } from '../../../../shared/tim';
+import { nolPerTim } from '../../../mesin/inti/keadaan';
 import { type Ctx, PUTARAN, taruhLomba } from '../../../mesin/kanvas';
 import { gambarTanjakPacu3 } from '../../tokoh';
 import { hewanTingkatDuaKubuPacu3, TINGKAT_EMAS } from '../hewan';

@@ -2,7 +2,7 @@ import type { IsiTeks } from '../../../../runtime/kanvas/cache-teks';
 import { jepitSatu } from '../../../../runtime/kanvas/easing';
 import { jepit } from '../../../../shared/bersih/saring';
 import type { Tim } from '../../../../shared/tim';
-import { perTim } from '../../../mesin/inti/keadaan';
+import { perTim } from '../../../../shared/tim';
 import { type Ctx, type OpsiTeksLomba, taruhLomba, tulisTeksLomba, ukurTeksLomba } from '../../../mesin/kanvas';
 import { PALET_PACU3 as PALET, WARNA_TIM_PACU3 as WARNA } from '../../palet';
 import { Y_BATAS_LAJUR } from '../lajur';

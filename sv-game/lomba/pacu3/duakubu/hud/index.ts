@@ -1,9 +1,8 @@
 import { alfaUmur, GRADASI_EMAS, PANEL_GELAP } from '../../../../runtime/kanvas/dua-kubu/goresan';
 import { ingatUntuk } from '../../../../runtime/kanvas/hafalan';
-import { DAFTAR_TIM } from '../../../../shared/tim';
+import { DAFTAR_TIM, perTim } from '../../../../shared/tim';
 import { type HasilDuaKubu, LAMA_SIAP_DUAKUBU } from '../../../dua-kubu/inti';
 import { TEKS_TIPIS, teksBulat } from '../../../mesin/hud/teks';
-import { perTim } from '../../../mesin/inti/keadaan';
 import { type Ctx, gambarPelatLomba, taruhLomba, tulisTeksLomba, ukurTeksLomba } from '../../../mesin/kanvas';
 import { PALET_PACU3 as PALET } from '../../palet';
 import { gambarNamaDekat } from '../adegan/pendukung';

@@ -1,9 +1,9 @@
 import { alfaUmur } from '../../../../runtime/kanvas/dua-kubu/goresan';
 import { halusSatu, jepitSatu } from '../../../../runtime/kanvas/easing';
 import type { Tim } from '../../../../shared/tim';
+import { perTim } from '../../../../shared/tim';
 import type { SplashDuaKubu } from '../../../dua-kubu/sutradara';
 import { selebar } from '../../../mesin/hud/teks';
-import { perTim } from '../../../mesin/inti/keadaan';
 import { type Ctx, gambarPelatLomba, gradienTetapLomba, taruhLomba, tulisTeksLomba } from '../../../mesin/kanvas';
 import { PALET_PACU3 as PALET, WARNA_TIM_PACU3 as WARNA } from '../../palet';
 import type { KonteksDuaKubuPacu3 as Konteks } from '../konteks';

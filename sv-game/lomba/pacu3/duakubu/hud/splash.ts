@@ -1,10 +1,9 @@
 import { alfaUmur } from '../../../../runtime/kanvas/dua-kubu/goresan';
 import { ingat } from '../../../../runtime/kanvas/hafalan';
 import type { Tim } from '../../../../shared/tim';
-import { lawan } from '../../../dua-kubu/inti';
+import { perTim, timLawan } from '../../../../shared/tim';
 import type { SplashDuaKubu } from '../../../dua-kubu/sutradara';
 import { selebar } from '../../../mesin/hud/teks';
-import { perTim } from '../../../mesin/inti/keadaan';
 import {
   type Ctx,
   gambarBintangLomba,
@@ -155,7 +154,7 @@ function gambarInfo(ctx: Ctx, D: Konteks, splash: SplashDuaKubu, x: number) {
   gambarPelatLomba(ctx, x - 250, 860, 500, 98, 26, PELAT_INFO[tim](ctx));
   if (emas) gambarPelatLomba(ctx, x - 243, 867, 486, 84, 21, null, 2.5, PALET.emas);
   tulisTeksLomba(ctx, `${namaSplash(D, splash)} · ${splash.aksi.toUpperCase()}`, x, 892, 30, PALET.putih, selebar(470));
-  const tahanan = tahan > 0 ? ` · TAHAN ${T.PELARI[lawan(tim)]} ${teksDetik(tahan)} dtk` : '';
+  const tahanan = tahan > 0 ? ` · TAHAN ${T.PELARI[timLawan(tim)]} ${teksDetik(tahan)} dtk` : '';
   tulisTeksLomba(
     ctx,
     `DORONG +${T.fmt(D.tenang(splash, 'meter', splash.meter))} m${tahanan}`,

@@ -1,6 +1,6 @@
 import { alfaUmur } from '../../../../runtime/kanvas/dua-kubu/goresan';
 import type { Tim } from '../../../../shared/tim';
-import { lawan } from '../../../dua-kubu/inti';
+import { timLawan } from '../../../../shared/tim';
 import { type Ctx, gambarPelatLomba, tulisTeksLomba, ukurTeksLomba } from '../../../mesin/kanvas';
 import { TOLERANSI } from '../../../mesin/tetapan';
 import { PALET_PACU3 as PALET } from '../../palet';
@@ -43,7 +43,17 @@ function gambarChipTahan(ctx: Ctx, { A, T }: Konteks, K: Animasi, tim: Tim, zona
   const teks = `TERTAHAN ${Math.max(1, Math.ceil(chip.sisa - TOLERANSI))} · −${T.fmt(chip.meter)} m`;
   const y = LAJUR[tim].air + 22;
   const { x, w, px } = tempatChipDuaKubuPacu3(ukurTeksLomba(teks, 20), K.xChip(tim), y, zona);
-  gambarPelatLomba(ctx, x - w / 2, y - TINGGI_CHIP / 2, w, TINGGI_CHIP, 15, 'rgba(20,12,24,.93)', 3, T.P[lawan(tim)].b);
+  gambarPelatLomba(
+    ctx,
+    x - w / 2,
+    y - TINGGI_CHIP / 2,
+    w,
+    TINGGI_CHIP,
+    15,
+    'rgba(20,12,24,.93)',
+    3,
+    T.P[timLawan(tim)].b,
+  );
   tulisTeksLomba(ctx, teks, x, y, px, PALET.emasTerang, GARIS_TIPIS);
   if (!chip.tambah) return;
 

@@ -1,5 +1,6 @@
 // Confetti, flash and title when the car reaches the finish zone, and again when the round is won.
 import { campur, jepitSatu } from '../../../../runtime/kanvas/easing';
+import { acakAntara } from '../../../../shared/acak';
 import { type OpsiTeks, tulisTeks } from '../../kuas';
 import { masuk, petak, pilih } from '../coret';
 import { tandaiTekanTembok } from './tembok';
@@ -11,7 +12,6 @@ const LAMA_JUDUL = 2.2;
 const BELUM = -9;
 
 const opsiJudul: OpsiTeks = { garis: '#1A1228', garisTebal: 14 };
-const antara = (dari: number, ke: number) => campur(dari, ke, Math.random());
 
 export const buatGarisFinis = (): GarisFinis => ({
   konfeti: [],
@@ -26,16 +26,16 @@ export const buatGarisFinis = (): GarisFinis => ({
 function taburKonfeti({ konfeti }: GarisFinis, { W, H }: KonteksMarka['R'], jumlah: number, tinggi: number) {
   for (let i = 0; i < jumlah && konfeti.length < MAKS_KONFETI; i++) {
     konfeti.push({
-      x: antara(0, W),
-      y: -20 - antara(0, 0.6 * tinggi * H),
-      vx: antara(-60, 60),
-      vy: antara(140, 400),
-      r: antara(0, 6),
-      vr: antara(-6, 6),
-      fase: antara(0, 6),
+      x: acakAntara(0, W),
+      y: -20 - acakAntara(0, 0.6 * tinggi * H),
+      vx: acakAntara(-60, 60),
+      vy: acakAntara(140, 400),
+      r: acakAntara(0, 6),
+      vr: acakAntara(-6, 6),
+      fase: acakAntara(0, 6),
       t: 0,
       umur: 4.5,
-      w: antara(6, 12),
+      w: acakAntara(6, 12),
       warna: pilih(WARNA_KONFETI, Math.random()),
     });
   }

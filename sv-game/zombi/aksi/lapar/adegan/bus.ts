@@ -1,10 +1,11 @@
 import { Group, MeshBasicMaterial, Vector3 } from 'three';
 import { interpolasi } from '../../../../runtime/tiga-d/kit';
+import { acakAntara, acakSekitar } from '../../../../shared/acak';
 import { buatInstans, pasangMesh, pasangPoros, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
 import { jepitJalan, sekali, sisiLapang } from '../../bantu';
 import type { KunciKamera } from '../../jalur-kamera';
 import { KURVA_ZOMBI } from '../../kurva';
-import { acakAntara, acakSekitar, buangSemua, buatKameraLapar, halus, keluar, loncat, masuk, takNol } from '../gerak';
+import { buangSemua, buatKameraLapar, halus, keluar, loncat, masuk, takNol } from '../gerak';
 import * as model from '../model';
 import { BAHAN_LAPAR, INSTANS, LETAK_CORONG, pasangModel, pasangSalinan, RODA_BUS } from '../model';
 import type { KeadaanAktorLapar, PembuatAdegan } from '../tipe';

@@ -1,9 +1,10 @@
 import { Group, Quaternion, Vector3 } from 'three';
 import { interpolasi } from '../../../../runtime/tiga-d/kit';
+import { acakAntara, acakSekitar } from '../../../../shared/acak';
 import { buatInstans, buatKolamSerpih, pasangMesh, pasangPoros, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
 import { posisiKepala, sekali } from '../../bantu';
 import { kemajuan } from '../../kurva';
-import { acakAntara, acakSekitar, halus, mantul, takNol } from '../gerak';
+import { halus, mantul, takNol } from '../gerak';
 import * as model from '../model';
 import { BAHAN_LAPAR } from '../model';
 import type { KeadaanAktorLapar, PembuatAdegan } from '../tipe';

@@ -1,8 +1,9 @@
 import { Group } from 'three';
+import { acakAntara, acakSekitar } from '../../../../shared/acak';
 import { buatInstans, buatKolamSerpih, pasangPoros, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
 import { sekali } from '../../bantu';
 import { kemajuan } from '../../kurva';
-import { acakAntara, acakSekitar, buangSemua, mantul, takNol } from '../gerak';
+import { buangSemua, mantul, takNol } from '../gerak';
 import * as model from '../model';
 import { BAHAN_LAPAR, INSTANS, pasangModel } from '../model';
 import type { KeadaanAktorLapar, PembuatAdegan } from '../tipe';

@@ -10,8 +10,9 @@ import {
   Vector3,
 } from 'three';
 import { interpolasi } from '../../../../runtime/tiga-d/kit';
+import { acakAntara } from '../../../../shared/acak';
 import { buatInstans, deret } from '../../../kit';
-import { acakAntara, halus, keluar, takNol } from '../gerak';
+import { halus, keluar, takNol } from '../gerak';
 import { BAHAN_LAPAR, cincinBus, teksturNot, WARNA } from '../model';
 
 // What the bus's horns blow out.

@@ -1,5 +1,6 @@
 import { DoubleSide, Group, MeshStandardMaterial, Vector3 } from 'three';
 import { buatAcak, interpolasi } from '../../../../runtime/tiga-d/kit';
+import { acakSekitar } from '../../../../shared/acak';
 import {
   buatInstans,
   DUA_SISI,
@@ -13,18 +14,7 @@ import {
 import { jepitJalan, sekali } from '../../bantu';
 import type { KunciKamera } from '../../jalur-kamera';
 import { KURVA_ZOMBI, kemajuan } from '../../kurva';
-import {
-  acakSekitar,
-  buangSemua,
-  buatKameraLapar,
-  halus,
-  keluar,
-  loncat,
-  mantul,
-  masuk,
-  pegas,
-  takNol,
-} from '../gerak';
+import { buangSemua, buatKameraLapar, halus, keluar, loncat, mantul, masuk, pegas, takNol } from '../gerak';
 import * as model from '../model';
 import { BAHAN_LAPAR, INSTANS, pasangModel } from '../model';
 import type { KeadaanAktorLapar, PembuatAdegan } from '../tipe';

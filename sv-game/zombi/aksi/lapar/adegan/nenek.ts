@@ -7,6 +7,7 @@ import {
   type Texture,
   Vector3,
 } from 'three';
+import { acakSekitar } from '../../../../shared/acak';
 import { PUNCAK_CEROBONG } from '../../../dunia';
 import {
   buatKerumunMini,
@@ -23,7 +24,7 @@ import { jepitJalan, posisiKepala, sekali } from '../../bantu';
 import type { KunciKamera } from '../../jalur-kamera';
 import { KURVA_ZOMBI } from '../../kurva';
 import type { JalurKameraZombi, PoseKamera } from '../../tipe';
-import { acakSekitar, buangSemua, buatKameraLapar, halus, keluar, loncat, mantul, takNol } from '../gerak';
+import { buangSemua, buatKameraLapar, halus, keluar, loncat, mantul, takNol } from '../gerak';
 import * as model from '../model';
 import { pasangSalinan, type TabelTitik } from '../model';
 import type { KeadaanAktorLapar, PembuatAdegan } from '../tipe';

@@ -1,8 +1,9 @@
 import { Group } from 'three';
+import { acakSekitar } from '../../../../shared/acak';
 import { buatInstans, DUA_SISI, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
 import { sekali } from '../../bantu';
 import { kemajuan } from '../../kurva';
-import { acakSekitar, bukit, halus, masuk, takNol } from '../gerak';
+import { bukit, halus, masuk, takNol } from '../gerak';
 import * as model from '../model';
 import { BAHAN_LAPAR, pasangModel } from '../model';
 import type { KeadaanAktorLapar, PembuatAdegan } from '../tipe';

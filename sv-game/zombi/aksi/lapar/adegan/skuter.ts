@@ -1,8 +1,9 @@
 import { Group, Vector3 } from 'three';
 import { interpolasi } from '../../../../runtime/tiga-d/kit';
+import { acakAntara, acakSekitar } from '../../../../shared/acak';
 import { buatKerumunMini, buatKolamSerpih, pasangPoros, WARNA_PARTIKEL_ZOMBI, warnaPartikel } from '../../../kit';
 import { sekali } from '../../bantu';
-import { acakAntara, acakSekitar, buangSemua, buatKemudi, halus, keluar, loncat, masuk, takNol } from '../gerak';
+import { buangSemua, buatKemudi, halus, keluar, loncat, masuk, takNol } from '../gerak';
 import * as model from '../model';
 import { BAHAN_LAPAR, pasangModel, pasangSalinan, RODA_SKUTER } from '../model';
 import type { KeadaanAktorLapar, PembuatAdegan } from '../tipe';
