@@ -4,6 +4,8 @@ export const cari = <T extends HTMLElement = HTMLElement>(induk: Element, pemili
 
 /** A short swell from or to a size. Unlike a style animation it starts anew without a layout in between. */
 export function letup(el: Element, skala: number, ms: number): void {
+  // The style sheet's rule for reduced motion does not reach an animation that a script starts.
+  if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
   el.animate([{ scale: skala }, { scale: 1 }], { duration: ms, easing: 'ease-out' });
 }
 
