@@ -160,6 +160,7 @@ it.each([
 it('counts free triggers, GO comments and the duel’s keys', () => {
   expect(modulJelajah.gratisPesan(null, 'like', 3.7)).toEqual({ n: 3, dorong: 31.5 });
   expect(modulSultanbola.gratisPesan({ ...modulSultanbola.GRATIS_BAWAAN, likeN: 3 }, 'like', 2.5)).toEqual({ n: 6 });
+  expect(modulSultanbola.gratisPesan({ ...modulSultanbola.GRATIS_BAWAAN, followN: 0 }, 'follow')).toEqual({ n: 1 });
   const { adalahGo, kodePkBersih, pkUrai, pkKunci, pkSlotLabel, aturanPk } = modulGerobak;
   expect(['GOOO!!', 'ayo go-go', 'g o', 'goal', `g${'o'.repeat(13)}`].filter(adalahGo)).toHaveLength(2);
   expect(['ab-c 23x', 'ABCDE0', 'ABCDE'].map(kodePkBersih)).toEqual(['ABC23X', '', '']);
