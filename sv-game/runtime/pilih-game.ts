@@ -1,20 +1,14 @@
 import type { Tampilan } from './tampilan';
 
+/** Games whose page has their id, whatever the address's `mode`. A new game is entered here. */
+const GAME = ['tangga', 'kualibelanga', 'pacu3', 'zombi', 'pentoldaki'] as const;
+/** The same, but with an overlay's `mode` their address opens tanjakan's overlay. */
+const GAME_SUNGAI = ['bendungan', 'pacu', 'pacu6'] as const;
+
 export type NamaHalaman =
-  | 'tangga'
-  | 'kualibelanga'
-  | 'pacu3'
-  | 'zombi'
-  | 'pentoldaki'
-  | 'overlayMenara'
-  | 'overlayRoblox'
-  | 'overlayTanjakan'
-  | 'bendungan'
-  | 'pacu'
-  | 'pacu6'
-  | 'tanjakan2d'
-  | 'tanjakan25d'
-  | 'tanjakan3d';
+  | (typeof GAME | typeof GAME_SUNGAI)[number]
+  | `overlay${'Menara' | 'Roblox' | 'Tanjakan'}`
+  | `tanjakan${'2d' | '25d' | '3d'}`;
 
 interface Baris {
   halaman: NamaHalaman;
@@ -24,20 +18,15 @@ interface Baris {
 }
 
 const TANJAKAN = ['', 'tanjakan'];
+const senama = (halaman: NamaHalaman): Baris => ({ halaman, game: [halaman] });
 
 /** The first row whose every condition holds names the page; games come before the overlays of the same address. */
 const TABEL: readonly Baris[] = [
-  { halaman: 'tangga', game: ['tangga'] },
-  { halaman: 'kualibelanga', game: ['kualibelanga'] },
-  { halaman: 'pacu3', game: ['pacu3'] },
-  { halaman: 'zombi', game: ['zombi'] },
-  { halaman: 'pentoldaki', game: ['pentoldaki'] },
+  ...GAME.map(senama),
   { halaman: 'overlayMenara', game: ['menara'], mode: ['hud', 'pratinjau'] },
   { halaman: 'overlayRoblox', game: ['lari', 'jelajah', 'sultanbola', 'gerobak'], mode: ['hud', 'pratinjau'] },
   { halaman: 'overlayTanjakan', mode: ['hud', 'atur', 'pratinjau'] },
-  { halaman: 'bendungan', game: ['bendungan'] },
-  { halaman: 'pacu', game: ['pacu'] },
-  { halaman: 'pacu6', game: ['pacu6'] },
+  ...GAME_SUNGAI.map(senama),
   { halaman: 'tanjakan2d', game: TANJAKAN, tampilan: '2d' },
   { halaman: 'tanjakan25d', game: TANJAKAN, tampilan: '2.5d' },
 ];

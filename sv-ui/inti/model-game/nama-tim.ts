@@ -1,4 +1,5 @@
 import type { Tim } from '../../../sv-game/shared/tim';
+import type { IdGameWeb } from './tipe';
 
 // A leaf: the home screen names the teams, and must not download the games' rules for that.
 
@@ -27,4 +28,4 @@ export const NAMA_TIM: Readonly<Record<string, NamaTim>> = {
   zombi: nama('Tim Lapar', 'Tim Kebun', 'LAPAR', 'KEBUN'),
   pentoldaki: nama('Tim Pembeli', 'Geng Oyen', 'PEMBELI', 'OYEN'),
   pacu6: JALUR,
-};
+} satisfies Record<IdGameWeb, NamaTim>;

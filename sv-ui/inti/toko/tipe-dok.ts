@@ -1,4 +1,5 @@
 import type { AksiKustom } from '../../aksi/model';
+import type { IdGameWeb } from '../model-game/tipe';
 
 // The streamer's settings: the documents and the overlay.
 
@@ -119,21 +120,7 @@ export interface KeadaanSetelanGame<T = unknown> {
 }
 
 /** The games that have such an entry. */
-export type GameBersetelan =
-  | 'tanjakan'
-  | 'bendungan'
-  | 'pacu'
-  | 'tangga'
-  | 'kualibelanga'
-  | 'pacu3'
-  | 'pacu6'
-  | 'zombi'
-  | 'pentoldaki'
-  | 'lari'
-  | 'jelajah'
-  | 'sultanbola'
-  | 'menara'
-  | 'gerobak';
+export type GameBersetelan = IdGameWeb | 'lari' | 'jelajah' | 'sultanbola' | 'menara' | 'gerobak';
 
 export interface WidgetOverlay extends Terbuka {
   on?: boolean;

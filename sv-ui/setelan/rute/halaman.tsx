@@ -19,29 +19,11 @@ export interface PropsJendelaDanAturan extends PropsGame {
   Aturan: ComponentType<PropsGame>;
 }
 
-export type NamaHalamanAksi = `HalamanAksiGame${
-  | 'Tanjakan'
-  | 'Tangga'
-  | 'Kualibelanga'
-  | 'Pacu3'
-  | 'Zombi'
-  | 'Bendungan'
-  | 'Pentoldaki'
-  | 'DuaTim'
-  | 'Menara'
-  | 'Gerobak'
-  | 'Lari'
-  | 'Sultanbola'
-  | 'Roblox'}`;
+// A page's props follow from its name.
+export type NamaHalamanAksi = Extract<keyof typeof HALAMAN, `HalamanAksiGame${string}`>;
+export type NamaHalamanGame = Exclude<keyof typeof HALAMAN, NamaHalamanAksi | keyof PropsLain>;
 
-export type NamaHalamanGame =
-  | `HalamanAturan${'Bendungan' | 'Pacu' | 'Tangga' | 'Kualibelanga' | 'Pacu3' | 'Zombi' | 'Pentoldaki' | 'Royale'}`
-  | `Jendela${'GameUmum' | 'Tangga' | 'Kualibelanga' | 'Pacu3'}`
-  | `HalamanBukaGame${'Menara' | 'Roblox'}`
-  | 'HalamanJendelaAturanTanjakan'
-  | 'HalamanJendelaGame';
-
-interface PropsHalaman extends Record<NamaHalamanAksi, PropsGameRute>, Record<NamaHalamanGame, PropsGame> {
+interface PropsLain {
   HalamanJendelaDanAturan: PropsJendelaDanAturan;
   HalamanSuaraGame: PropsGameRute;
   // The phone's own panels.
@@ -50,10 +32,12 @@ interface PropsHalaman extends Record<NamaHalamanAksi, PropsGameRute>, Record<Na
   SuaraGameHp: PropsGame;
 }
 
+interface PropsHalaman extends PropsLain, Record<NamaHalamanAksi, PropsGameRute>, Record<NamaHalamanGame, PropsGame> {}
+
 type NamaHalaman = keyof PropsHalaman;
 type TabelHalaman = { readonly [N in NamaHalaman]: () => Promise<ComponentType<PropsHalaman[N]>> };
 
-const HALAMAN: TabelHalaman = {
+const HALAMAN = {
   // The game window
   HalamanJendelaGame: async () => (await import('../jendela/halaman')).HalamanJendelaGame,
   HalamanJendelaDanAturan: async () => (await import('../jendela/halaman')).HalamanJendelaDanAturan,
@@ -102,6 +86,7 @@ const dibuat: { [N in NamaHalaman]?: unknown } = {};
 
 /** A page as a component; the same one each time, so that a redraw keeps its state. */
 export function halaman<N extends NamaHalaman>(nama: N): ComponentType<PropsHalaman[N]> {
-  dibuat[nama] ??= nanti<PropsHalaman[N]>(HALAMAN[nama]);
+  const tabel: TabelHalaman = HALAMAN;
+  dibuat[nama] ??= nanti<PropsHalaman[N]>(tabel[nama]);
   return dibuat[nama] as ComponentType<PropsHalaman[N]>;
 }

@@ -1,6 +1,7 @@
 import type { SetelanSuara } from '../../../../sv-game/shared/suara';
 import type { OpsiBunyi } from '../../../../sv-game/shared/suara/mesin';
 import { TEKS_HP } from '../../../teks/teks-hp';
+import type { KunciPemutar } from '../pemutar';
 
 // How a game's sound page is made up.
 
@@ -32,8 +33,6 @@ export interface KelompokSuara {
 
 /** A round in sound only: when, under which of the labels, and what sounds. */
 export type ContohRonde = readonly (readonly [detik: number, langkah: number, ...bunyi: LangkahSuara[]])[];
-
-export type KunciPemutar = 'kb' | 'p3' | 't25' | 'pd' | 'tg' | 'tm' | 'zb';
 
 export interface DeskriptorSuara {
   kelompok: readonly KelompokSuara[];

@@ -1,13 +1,13 @@
 import type { SetelanSuara } from '../../../../sv-game/shared/suara';
 import { createSuara, type MesinSuara, type OpsiBunyi } from '../../../../sv-game/shared/suara/mesin';
 import { asalOverlay } from '../../../inti/overlay';
-import type { DeskriptorSuara, KunciPemutar } from '../katalog/bentuk';
+import type { DeskriptorSuara } from '../katalog/bentuk';
 import { buatPemutarPeta } from './peta';
 import type { PemutarGame, PemutarSuara } from './tipe';
 import { buatPemutarZombi } from './zombi';
 
 /** What a game's sounds are made of is downloaded with its own page only. */
-const PEMUTAR_SUARA_GAME: Readonly<Record<KunciPemutar, () => PemutarGame>> = {
+const PEMUTAR_SUARA_GAME = {
   kb: () => buatPemutarPeta(async () => (await import('./kualibelanga')).PETA_SUARA_KUALIBELANGA),
   p3: () => buatPemutarPeta(async () => (await import('./pacu3')).PETA_SUARA_PACU3),
   t25: () => buatPemutarPeta(async () => (await import('./tanjakan')).buatPetaTanjakan()),
@@ -15,7 +15,9 @@ const PEMUTAR_SUARA_GAME: Readonly<Record<KunciPemutar, () => PemutarGame>> = {
   tg: () => buatPemutarPeta(async () => (await import('./tangga')).PETA_SUARA_TANGGA),
   tm: () => buatPemutarPeta(async () => (await import('./tangga')).PETA_SUARA_MELAYANG),
   zb: buatPemutarZombi,
-};
+} satisfies Record<string, () => PemutarGame>;
+
+export type KunciPemutar = keyof typeof PEMUTAR_SUARA_GAME;
 
 const dibuat: Partial<Record<KunciPemutar, PemutarGame>> = {};
 let tanjakan: MesinSuara | undefined;
