@@ -46,6 +46,20 @@ test('a scene waits through a cinematic while particles go on, and fades when th
   expect(efek.aktif()).toBe(0);
 });
 
+test('a giant whose own cinematic follows another is left to that cinematic, and is back after it', () => {
+  const { S, efek, jalan } = pasang();
+  const kuat = () => {
+    jalan(0.01);
+    return [efek.kuat('baksoRaksasa'), efek.kuat('rajaRaksasa')];
+  };
+  for (const kind of ['baksoRaksasa', 'rajaRaksasa']) efek.mulaiAksi(kind, 1, { lanjut: true });
+  const gift = { tim: 'mundur', kind: 'rajaRaksasa', n: 1, by: 'Budi', av: '', koin: 100 } as const;
+  S.sinema = { ...gift, varian: 'unggul', duel: false, lawan: null, t0: 0, lama: 6.4, antre: null };
+  expect(kuat()).toEqual([1, 0]);
+  S.sinema = null;
+  expect(kuat()).toEqual([1, 1]);
+});
+
 test('the quality sets how many particles come and how many can live', () => {
   const { efek, jalan } = pasang();
   const hidup = () => {

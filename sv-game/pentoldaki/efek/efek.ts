@@ -4,9 +4,10 @@ import type { Acak } from '../../shared/acak';
 import { jepit } from '../../shared/bersih/saring';
 import { AKSI_PENTOLDAKI, adalahKindPentoldaki, type KindPentoldaki } from '../../shared/pentoldaki';
 import type { Tim } from '../../shared/tim';
-import type { KeadaanPentoldaki } from '../inti';
+import type { KeadaanPentoldaki, SinemaPentoldaki } from '../inti';
 import type { KameraPentoldaki } from '../kamera';
 import type { LerengPentoldaki } from '../lereng';
+import { membawaRaksasa, RAKSASA } from '../raksasa';
 import type { PresetKualitasPentoldaki } from '../rupa';
 import { PENEMPATAN_PENTOLDAKI } from '../tokoh';
 import type { Adegan } from './adegan';
@@ -64,6 +65,11 @@ export function buatEfekPentoldaki(
   let dt = 0;
   let jumlah = 0;
   let adegan: Adegan | undefined;
+  let sinema: SinemaPentoldaki | null = null;
+
+  /** A giant whose cinematic runs makes its entrance there; its waiting scene would put a second one beside it. */
+  const tersisih = ({ kind, tim }: EntriEfekPentoldaki) =>
+    sinema !== null && kind === RAKSASA[tim].kind && membawaRaksasa(sinema, tim);
 
   function mulaiAksi(kind: string, n = 1, opsi?: { lanjut?: boolean }) {
     if (!adalahKindPentoldaki(kind)) return;
@@ -86,6 +92,7 @@ export function buatEfekPentoldaki(
 
   function perbarui(langkah: number, S: KeadaanPentoldaki) {
     dt = jepit(langkah, 0, 0.1);
+    sinema = S.sinema;
     if (S.fase !== 'sinema') berjalan.forEach(tuakan);
     jumlah = partikel.perbarui(dt);
     melayang.perbarui(dt);
@@ -116,7 +123,7 @@ export function buatEfekPentoldaki(
 
   function gambarEfekAksiPentoldaki(isi: Adegan, lapis: 'belakang' | 'depan') {
     for (const entri of berjalan.values()) {
-      if (ADEGAN[entri.kind].lapis !== lapis) continue;
+      if (ADEGAN[entri.kind].lapis !== lapis || tersisih(entri)) continue;
       isi.t = entri.t;
       isi.maju = entri.t / entri.lama;
       isi.tim = entri.tim;
@@ -145,7 +152,7 @@ export function buatEfekPentoldaki(
     aktif: () => berjalan.size,
     kuat(kind) {
       const entri = berjalan.get(kind);
-      return entri ? kekuatan(entri) : 0;
+      return entri && !tersisih(entri) ? kekuatan(entri) : 0;
     },
     jumlah: () => jumlah,
     setKualitas(baru) {

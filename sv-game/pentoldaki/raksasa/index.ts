@@ -1,3 +1,3 @@
-export { raksasaTampil } from './panggung';
+export { membawaRaksasa, RAKSASA, raksasaTampil } from './panggung';
 export { buatRaksasaPentoldaki } from './raksasa';
 export type { RaksasaPentoldaki } from './tipe';

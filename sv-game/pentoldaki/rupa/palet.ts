@@ -1,4 +1,3 @@
-import { ambilMilik } from '../../shared/bersih/saring';
 import { hashTeks } from '../../shared/hash';
 import type { IdTemaPentoldaki } from '../../shared/pentoldaki';
 
@@ -77,9 +76,6 @@ export const PALET_TEMA_PENTOLDAKI: Readonly<Record<IdTemaPentoldaki, PaletTemaP
     malam: true,
   },
 };
-
-export const paletTemaPentoldaki = (tema: string): PaletTemaPentoldaki =>
-  ambilMilik(PALET_TEMA_PENTOLDAKI, tema) ?? PALET_TEMA_PENTOLDAKI.kampung;
 
 /** The lights and sparkles of the scenery, taken in turn. */
 export const WARNA_KILAU_PENTOLDAKI: readonly string[] = ['#ffd35a', '#8fe3ee', '#b8a3f0', '#7ad0a0', '#f5a3c4'];
