@@ -64,7 +64,7 @@ it('keeps to gaps, levels and six voices, and lets the important sounds through'
   expect(hasil.status).toMatchObject({ berkasSiap: 28, putar: { kbSret: 1, kbHah: 1 }, putarBerkas: { kbWuss: 2 } });
 });
 
-it('brings the finale’s layer in on a bar line, and the music back when its level returns', async () => {
+it('brings the finale’s layer in on a bar line, out at a restart of the clock, and the music back when its level returns', async () => {
   const { uji } = await bukaSuara({ berkas: true });
   const hasil = await uji.evaluate(async ({ suara, inti, jalan, jam, diputar }) => {
     const tahap: string[] = [];
@@ -80,6 +80,10 @@ it('brings the finale’s layer in on a bar line, and the music back when its le
     jalan(inti, 51);
     catat();
     const lapis = diputar.at(-1);
+    inti.rondeBaru();
+    catat();
+    jalan(inti, 51);
+    catat();
     jalan(inti, 10);
     catat();
     for (const musik of [0, 2]) {
@@ -88,7 +92,7 @@ it('brings the finale’s layer in on a bar line, and the music back when its le
     }
     return { tahap, lapis };
   });
-  expect(hasil.tahap).toEqual(['berkas', 'berkas+akhir', 'berkas', 'mati', 'berkas']);
+  expect(hasil.tahap).toEqual(['berkas', 'berkas+akhir', 'berkas', 'berkas+akhir', 'berkas', 'mati', 'berkas']);
   const kapan = expect.closeTo(1 + 2 * 1.9359);
   expect(hasil.lapis).toMatchObject({ kunci: 'kbMusikAkhir', db: -3, kapan, offset: expect.closeTo(7.74) });
 });

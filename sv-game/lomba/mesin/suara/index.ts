@@ -138,6 +138,8 @@ export function buatSuaraLomba<Inti extends Pick<IntiLomba, 'on'>>(
       inti.on('akhirMulai', () => musikAkhir(true));
       inti.on('finis', () => musikAkhir(false));
       inti.on('siap', () => musikAkhir(false));
+      // A clock that is restarted in the last seconds passes neither of the two.
+      inti.on('rondeBaru', () => musikAkhir(false));
       dengarHost(inti, bunyi);
     },
     perbarui(dt) {
