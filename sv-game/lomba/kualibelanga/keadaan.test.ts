@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { jalankanAcaraVisualLomba, presetKualitasLomba, teksSelisihLomba, teksWaktuLomba } from '../mesin/pentas';
+import { jalankanAcaraVisualLomba, presetKualitasLomba, teksWaktuLomba } from '../mesin/pentas';
 import { halamanLombaAwal } from '../mesin/pentas/keadaan';
 import { keadaanIntiKualibelanga } from './inti';
 import { type KeadaanKualibelanga, resetVisualKualibelanga, visualKualibelangaAwal } from './keadaan';
@@ -28,8 +28,7 @@ it('runs the visual timers that are due, the earliest first', () => {
   expect([urutan, keadaan.acaraV.length]).toEqual([[0.1, 0.1 + 0.2], 1]);
 });
 
-it('writes gap and clock', () => {
-  expect([0.04, -3.46, -12.34, 5].map(teksSelisihLomba)).toEqual(['0,0 m', '−3,5 m', '−12 m', '+5 m']);
+it('writes the clock', () => {
   expect([61.2, 60 + 1e-12, 0, -3].map(teksWaktuLomba)).toEqual(['1:02', '1:00', '0:00', '0:00']);
 });
 

@@ -71,8 +71,6 @@ export function tierDariKoin(koin: unknown): TierLomba {
 export const kindGift = (koin: unknown, tim: string): KindTingkat =>
   KIND_TINGKAT[tim === 'mundur' ? 'mundur' : 'maju'][tierDariKoin(koin) - 1];
 
-export const meterGift = (koin: unknown) => ({ tier: tierDariKoin(koin), meter: meterDariKoin(koin) });
-
 /** How often an action runs: whole, and at least once. */
 export const jumlahAksi = (n: unknown): number => Math.floor(saringReal(n, 1, Number.MAX_SAFE_INTEGER, 1));
 
