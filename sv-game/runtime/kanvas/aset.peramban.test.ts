@@ -90,9 +90,7 @@ it('saves a canvas as a picture and as a film', async () => {
     const lukis = setInterval(() => {
       tulisTeksGradien(ctx, 'GAS', 10, 60, 60, ['#ff0', '#f00'], '#300', Math.random() * 9, true, '60px sans-serif');
     }, 30);
-    let film = await rekamKanvas(kanvas, 1);
-    // On a busy computer the browser's first recorder starts too late for a short film.
-    for (let i = 0; i < 5 && film.size === 0; i++) film = await rekamKanvas(kanvas, 2 + 2 * i);
+    const film = await rekamKanvas(kanvas, 1);
     clearInterval(lukis);
     const gambar = await kanvasKeBlob(kanvas);
     return {

@@ -15,6 +15,8 @@ export const kanvasKeBlob = (kanvas: HTMLCanvasElement, jenis = 'image/webp', mu
   new Promise((jadi) => kanvas.toBlob(jadi, jenis, mutu));
 
 const JENIS_VIDEO = ['video/webm;codecs=vp9', 'video/webm;codecs=vp8', 'video/webm'];
+/** A recorder begins with its first encoded picture, which on a busy computer comes late and of a still canvas never. */
+const TUNGGU_MULAI_MS = 40_000;
 
 /** Films a canvas for some seconds. */
 export function rekamKanvas(
@@ -30,7 +32,11 @@ export function rekamKanvas(
   };
   return new Promise((jadi) => {
     perekam.onstop = () => jadi(new Blob(potongan, { type: 'video/webm' }));
+    const menyerah = setTimeout(() => perekam.stop(), TUNGGU_MULAI_MS);
+    perekam.onstart = () => {
+      clearTimeout(menyerah);
+      setTimeout(() => perekam.stop(), detik * 1000);
+    };
     perekam.start(250);
-    setTimeout(() => perekam.stop(), detik * 1000);
   });
 }
