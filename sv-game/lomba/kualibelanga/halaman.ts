@@ -9,7 +9,7 @@ import {
   setelanBawaan,
 } from '../../shared/kualibelanga';
 import { ikutiCara } from '../mesin/halaman/cara';
-import { mulaiLomba, type PeganganLomba } from '../mesin/halaman/jalankan';
+import { bawaanLomba, mulaiLomba, type PeganganLomba } from '../mesin/halaman/jalankan';
 import type { RupaHalaman } from '../mesin/halaman/rupa';
 import { buatAlatKualibelanga } from './alat';
 import { buatGameKualibelanga, type GameKualibelanga } from './game';
@@ -48,19 +48,11 @@ const HALAMAN_KUALIBELANGA: RupaHalaman = {
 
 /** The classic sack race's page. */
 export function mulaiKualibelanga(): Promise<void> {
-  const dok = setelanBawaan();
-  const { komentar, kataMaju, kataMundur } = dok.join;
-  const [giftMaju, giftMundur] = [giftUtama(dok, 'maju').gift, giftUtama(dok, 'mundur').gift];
   const info = bacaHalaman(GAME_ID, { judul: NAMA, kelas: HALAMAN_KUALIBELANGA.awalan });
   return mulaiLomba(info, {
     rupa: RUPA_KUALIBELANGA,
     halaman: HALAMAN_KUALIBELANGA,
-    bawaan: {
-      aturan: dok.aturan,
-      overlay: dok.overlay,
-      panduan: panduanKualiBelanga(dok),
-      cara: { komentar, kataMaju, kataMundur, giftMaju, giftMundur },
-    },
+    bawaan: bawaanLomba(setelanBawaan(), panduanKualiBelanga, giftUtama),
     seni: { muat: muatAsetLomba, rakit: rakitSeniKualibelanga, stiker: stikerAksiLomba },
     buatSuara: buatSuaraKualibelanga,
     buatGame: buatGameKualibelanga,

@@ -2,7 +2,7 @@ import { bacaHalaman } from '../../runtime/halaman';
 import type { AturanLomba } from '../../shared/lomba';
 import { GAME_ID, giftUtama, JOIN_BAWAAN, NAMA, panduanPacu3, SUBJUDUL, setelanBawaan } from '../../shared/pacu3';
 import { ikutiCara } from '../mesin/halaman/cara';
-import { mulaiLomba, type PeganganLomba } from '../mesin/halaman/jalankan';
+import { bawaanLomba, mulaiLomba, type PeganganLomba } from '../mesin/halaman/jalankan';
 import type { RupaHalaman } from '../mesin/halaman/rupa';
 import { potretLomba } from '../mesin/potret';
 import { stikerAksiLomba } from './aksi';
@@ -43,19 +43,11 @@ const HALAMAN_PACU3: RupaHalaman = {
 
 /** The classic long-boat race's page. */
 export function mulaiPacu3(): Promise<void> {
-  const dok = setelanBawaan();
-  const { komentar, kataMaju, kataMundur } = dok.join;
-  const [giftMaju, giftMundur] = [giftUtama(dok, 'maju').gift, giftUtama(dok, 'mundur').gift];
   const info = bacaHalaman(GAME_ID, { judul: NAMA, kelas: HALAMAN_PACU3.awalan });
   return mulaiLomba(info, {
     rupa: RUPA_PACU3,
     halaman: HALAMAN_PACU3,
-    bawaan: {
-      aturan: dok.aturan,
-      overlay: dok.overlay,
-      panduan: panduanPacu3(dok),
-      cara: { komentar, kataMaju, kataMundur, giftMaju, giftMundur },
-    },
+    bawaan: bawaanLomba(setelanBawaan(), panduanPacu3, giftUtama),
     seni: { muat: muatAsetLomba, rakit: rakitSeniPacu3, stiker: stikerAksiLomba },
     buatSuara: buatSuaraPacu3,
     buatGame: buatGamePacu3,

@@ -1,3 +1,6 @@
+import './layar-muat.css';
+import { tunggu } from '../../shared/tunggu';
+
 export interface OpsiLayarMuat {
   /** Asked whenever a tip is shown. */
   tips(): readonly string[];
@@ -13,7 +16,7 @@ export interface DasarLayarMuat {
   tampak(): boolean;
 }
 
-/** A little more than the style sheets' fade. */
+/** A little more than the style sheet's fade. */
 const PUDAR_MS = 380;
 
 /** The life of a loading screen with tips in turn; it begins hidden. Its markup, its look and its bar are the game's. */
@@ -30,6 +33,7 @@ export function buatLayarMuat(layar: HTMLElement, { tips, elemenTips, jedaTipsMs
     elemenTips.classList.add('baru');
   }
 
+  layar.classList.add('layar-muat');
   layar.hidden = true;
   return {
     tampil() {
@@ -43,7 +47,7 @@ export function buatLayarMuat(layar: HTMLElement, { tips, elemenTips, jedaTipsMs
       clearInterval(jamTips);
       if (layar.hidden) return;
       layar.classList.add('pergi');
-      await new Promise((lanjut) => setTimeout(lanjut, PUDAR_MS));
+      await tunggu(PUDAR_MS);
       // It may have been shown again meanwhile.
       layar.hidden = layar.classList.contains('pergi');
     },
@@ -60,6 +64,6 @@ const TAHAN_MUAT_MAKS = 30;
 export async function tutupLayarMuat(layar: DasarLayarMuat, q: URLSearchParams, awal: number): Promise<void> {
   const tahanMs = 1000 * Math.min(TAHAN_MUAT_MAKS, Number(q.get('tahanmuat')) || 0);
   const sisaMs = Math.max(BILAH_PENUH_MS, LAYAR_MIN_MS - (performance.now() - awal), tahanMs);
-  await new Promise((lanjut) => setTimeout(lanjut, sisaMs));
+  await tunggu(sisaMs);
   await layar.selesai();
 }

@@ -2,7 +2,7 @@ import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { WebSocket, WebSocketServer } from 'ws';
 import { buatPenyimpanan } from '../../../uji/penyimpanan';
-import { buatAcak } from '../acak';
+import { buatAcak } from '../../shared/acak';
 import { buatPenulisKeadaan, pulihkanKeadaan } from '../keadaan';
 import type { Penyimpanan } from '../penyimpanan';
 import { bukaSambungan, type JamSambungan, type Sambungan } from '.';

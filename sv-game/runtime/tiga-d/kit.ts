@@ -9,12 +9,12 @@ import {
   RepeatWrapping,
   SRGBColorSpace,
 } from 'three';
+import { buatAcak } from '../../shared/acak';
 import { campur } from '../../shared/kurva';
-import { buatAcak } from '../acak';
 
+export { type Acak, buatAcak } from '../../shared/acak';
 export { fmtAngka } from '../../shared/angka';
 export { jepit } from '../../shared/bersih/saring';
-export { type Acak, buatAcak } from '../acak';
 
 export const interpolasi = campur;
 

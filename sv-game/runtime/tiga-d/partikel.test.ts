@@ -1,6 +1,6 @@
 import { Scene, Texture } from 'three';
 import { expect, it, vi } from 'vitest';
-import { buatAcak } from '../acak';
+import { buatAcak } from '../../shared/acak';
 import { buatKolamPartikel } from './kolam-partikel';
 import { buatKolamPuing } from './kolam-puing';
 import { ledakkan } from './ledakan';

@@ -16,10 +16,11 @@ import {
 import type { LaporanAset } from '../../../runtime/kanvas/sprite/kabar';
 import type { OpsiMuat } from '../../../runtime/kanvas/sprite/pemuat';
 import { createDevPanel } from '../../../runtime/panel-uji';
-import type { BarisPanduan } from '../../../shared/aturan/event';
+import type { BarisPanduan, SetelanJoin } from '../../../shared/aturan/event';
 import { keRekam, type Rekam } from '../../../shared/bersih/saring';
 import { keAksiLama } from '../../../shared/dua-kubu';
 import { type AturanLomba, LANGKAH_PER_DETIK, type OverlayLomba } from '../../../shared/lomba';
+import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import { umumkanLanjutLomba } from '../hud/reaksi';
 import { kosongkanCacheTeksLomba } from '../kanvas';
 import type { AmbilStiker } from '../kanvas/stiker';
@@ -48,12 +49,31 @@ export interface AlatMediaLomba {
   diminta?(): Promise<unknown>;
 }
 
+interface BawaanLomba {
+  aturan: AturanLomba;
+  overlay: OverlayLomba;
+  panduan: BarisPanduan[];
+  cara: Rekam;
+}
+
+/** What a page needs of a race's settings document: its rules, its gift guide, and how viewers join. */
+export function bawaanLomba<Dok extends { aturan: AturanLomba; overlay: OverlayLomba; join: SetelanJoin }>(
+  dok: Dok,
+  panduan: (dok: Dok) => BarisPanduan[],
+  giftUtama: (dok: Dok, tim: Tim) => { gift: string },
+): BawaanLomba {
+  const { komentar, kataMaju, kataMundur } = dok.join;
+  const [giftMaju, giftMundur] = DAFTAR_TIM.map((tim) => giftUtama(dok, tim).gift);
+  const cara = { komentar, kataMaju, kataMundur, giftMaju, giftMundur };
+  return { aturan: dok.aturan, overlay: dok.overlay, panduan: panduan(dok), cara };
+}
+
 /** All that a classic race brings to its page. */
 export interface ResepHalamanLomba<Game extends GameLomba, Suara extends MesinSuaraLomba> {
   rupa: RupaLomba;
   halaman: RupaHalaman;
   /** What holds until the streamer's settings arrive. */
-  bawaan: { aturan: AturanLomba; overlay: OverlayLomba; panduan: BarisPanduan[]; cara: Rekam };
+  bawaan: BawaanLomba;
   seni: { muat(opsi: OpsiMuat): Promise<LaporanAset>; rakit(): unknown; stiker: AmbilStiker };
   buatSuara(opsi: { musik: boolean }): Suara;
   buatGame(opsi: OpsiGameLomba<Suara>): Game;

@@ -20,7 +20,7 @@ export function tampilkanMuatLomba(
   const isian = buatElemen('i', '');
   const barisTips = bagian('tips');
   layar.append(
-    bagian('sinar'),
+    buatElemen('div', 'layar-muat-sinar'),
     bagian('judul', [
       buatElemen('b', '', judul.flatMap((kata) => [' ', kata]).slice(1)),
       buatElemen('p', '', rupa.muat.subjudul),

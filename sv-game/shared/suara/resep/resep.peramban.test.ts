@@ -6,7 +6,7 @@ it('gives every recipe a sound of its own', async () => {
   const hasil = await hal.evaluate(async () => {
     const { buatDerau, PROFIL_BUNYI, resepBunyi } = await import('/game/shared/suara/resep/index.ts');
     const { KATALOG_SUARA, KATEGORI_SUARA } = await import('/game/shared/suara/katalog.ts');
-    const { buatAcak } = await import('/game/runtime/acak.ts');
+    const { buatAcak } = await import('/game/shared/acak.ts');
 
     async function rekam(nama: string, opsi: Record<string, unknown>): Promise<Float32Array> {
       // The same chance for all, so that two equal scores would give equal samples in spite of their noise.

@@ -27,7 +27,7 @@ export function buatLayarMuatTangga(layar: HTMLElement): LayarMuat {
   const persen = buatElemen('b', '', '0%');
   const elemenTips = buatElemen('div', 'tg-muat-tips');
   layar.append(
-    buatElemen('div', 'tg-muat-sinar'),
+    buatElemen('div', 'layar-muat-sinar'),
     buatElemen('div', 'tg-muat-emblem', [emblem, judul]),
     buatElemen('div', 'tg-muat-bilah', [isian, pejalan]),
     buatElemen('div', 'tg-muat-teks', [label, ' ', persen]),

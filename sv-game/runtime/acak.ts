@@ -1,1 +1,0 @@
-export { type Acak, buatAcak } from '../shared/acak';
