@@ -20,11 +20,6 @@ import { audioAsetPentoldaki } from './seni';
 import { buatSuaraPentoldaki, type SuaraPentoldaki } from './suara';
 import { pasangSeniPentoldaki } from './tokoh';
 
-// For the media tools.
-export { AKSI_PENTOLDAKI, TEMA_PENTOLDAKI, TIM_PENTOLDAKI } from '../shared/pentoldaki';
-export { gambarIkonAksiPentoldaki } from './ikon';
-export { HURUF_JUDUL_PENTOLDAKI, WARNA_GARIS_PENTOLDAKI } from './rupa';
-
 export interface PeganganPentoldaki extends PeganganUji {
   kirim: JembatanPentoldaki['aksi'];
   interaksi: GamePentoldaki['interaksi'];

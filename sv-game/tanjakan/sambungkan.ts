@@ -24,8 +24,7 @@ import { tampilkanJurus } from './layar-jurus';
 import { buatPelaporKotak } from './pelapor-kotak';
 import type { IntiTanjakan, PesanAtur } from './tipe';
 
-export { type BungkusHud, bungkusHud, type PanggilanHud } from './bungkus-hud';
-export { tampilkanJurus } from './layar-jurus';
+export { bungkusHud } from './bungkus-hud';
 
 export interface OpsiSambungkan {
   game: IntiTanjakan;

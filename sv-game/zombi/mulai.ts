@@ -23,12 +23,6 @@ import { buatHudZombi, type HudZombi } from './hud';
 import { buatKendaliZombi, type KendaliZombi } from './kendali';
 import { buatPenjagaHasil } from './penjaga-hasil';
 
-// For the media tools.
-export { AKSI_ZOMBI } from '../shared/zombi';
-export { buatAksiKebun } from './aksi/kebun';
-export { buatAksiLapar } from './aksi/lapar';
-export { buatTokohZombi } from './dunia';
-
 export interface PeganganZombi extends PeganganUji {
   game: GameZombi;
   hud: HudZombi;

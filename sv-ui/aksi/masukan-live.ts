@@ -15,10 +15,6 @@ import { rupiahEvent } from './jalan/konteks';
 import { tulisLogAksi } from './log';
 import { type AksiKustom, type ItemJalan, idPemicu } from './model';
 
-export { ID_BACA_KOMENTAR } from './antrean';
-export { antrekanBacaKomentar, urutkanBacaanPrioritas } from './bacaan/baca-live';
-export { aksiAktifGame, konteksCocok } from './cocok/konteks-cocok';
-
 // Live events on their way to the streamer's actions.
 
 const AKSI_BACA_DONASI: AksiKustom = {
@@ -68,7 +64,6 @@ export function cekBatasPerPenonton({ t, user }: EventLive): boolean {
   gratis.set(kunci, baru);
   return boleh;
 }
-export { cekBatasPerPenonton as bolehAksiGratisPenonton };
 
 /** Carries out a gift that holds the streamer's actions back. */
 export function jalankanGiftKhusus({ khusus, nilai }: HasilCocok, e: EventLive, by: string): void {

@@ -2,7 +2,6 @@ import { panggilApi } from '../inti/api';
 import { kiniMaju } from '../inti/dasar/jam';
 
 export * from './ponsel/bacaan';
-export { pakaiLayarRahasia } from './ponsel/layar-rahasia';
 export { pesanGalatHp } from './ponsel/pesan-galat';
 export * from './ponsel/sakelar';
 export * from './ponsel/sesi';

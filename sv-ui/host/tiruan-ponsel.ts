@@ -8,8 +8,6 @@ import { buatLayarMenyala } from './ponsel/layar-menyala';
 import { buatPendengar } from './ponsel/pendengar';
 import { bukaJendelaAsli, cekTautanBoleh } from './ponsel/tautan-boleh';
 
-export { bacaInfoLayar, type InfoLayarHp } from './ponsel/layar';
-
 /** What some browsers tell about the device. */
 interface NavigatorHp extends Navigator {
   getBattery?(): Promise<{ level: number; charging: boolean }>;

@@ -9,7 +9,7 @@ import { DialogHapusChannel, KartuChannel } from './channel/kartu';
 import { type JawabanVerifikasi, type KerjaChannel, pakaiKerjaChannel } from './channel/kerja';
 import { Catatan, GalatIsian, KotakBerhasil } from './status';
 
-export { channelAktif, formatJamMenit } from './channel/aturan';
+export { channelAktif } from './channel/aturan';
 export * from './channel/baris';
 export type { JawabanVerifikasi };
 

@@ -1,8 +1,6 @@
 import { useReducer } from 'react';
 import type { Gift } from '../inti/toko/keadaan';
 
-export type GiftTiktok = Gift;
-
 /** Picture addresses that failed to load: none is asked for again before the page is loaded anew. */
 export const gambarGiftGagal = new Set<string>();
 

@@ -2,7 +2,6 @@
 // channel manager in ./channel-tiktok and the gift picker in ./pilih-gift, so that a screen loads what it shows.
 
 export * from './avatar-channel';
-export { bacaAngkaTerjepit } from './baca-angka';
 export * from './halaman';
 export * from './ikon-gift';
 export * from './input-angka';

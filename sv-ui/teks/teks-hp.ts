@@ -22,5 +22,3 @@ export const TEKS_HP = {
   ...AKUN,
   ...ATUR,
 };
-
-export type TeksHp = typeof TEKS_HP;

@@ -2,8 +2,6 @@ import { buatGudangRonde, type GudangRonde } from '../../runtime/keadaan';
 import type { Penyimpanan } from '../../runtime/penyimpanan';
 import type { IntiLomba } from './inti';
 
-export { UMUR_RONDE_MAKS as UMUR_POTRET_LOMBA_MAKS } from '../../runtime/keadaan';
-
 /** A game's two snapshots: each play mode has its own, since neither core can take the other's state. */
 export interface GudangLomba {
   lomba: GudangRonde;

@@ -1,2 +1,2 @@
 export { buatBarisanPentoldaki } from './barisan';
-export type { AkhirInfo, BarisanPentoldaki, KuatEfekBarisan, PinNama } from './tipe';
+export type { AkhirInfo, BarisanPentoldaki, PinNama } from './tipe';

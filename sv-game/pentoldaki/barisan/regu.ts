@@ -50,8 +50,6 @@ function tokohBaru(tim: Tim, nama: string, ekor: number, lahir: number): TokohBa
   };
 }
 
-export type Regu = ReturnType<typeof buatRegu>;
-
 /** The figures of one team. */
 export function buatRegu(tim: Tim) {
   const tempat: TempatBarisan[] = [];

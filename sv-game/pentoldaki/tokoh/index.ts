@@ -1,6 +1,6 @@
 export { buatPendar, jalurWajik, kilauEmpat } from './hiasan';
 export * from './pelukis';
-export { PENEMPATAN_PENTOLDAKI, type PenempatanPentoldaki, PIKSEL_METER_TOKOH } from './penempatan';
+export { PENEMPATAN_PENTOLDAKI } from './penempatan';
 export { tinggiLabelKucing } from './sprite/kucing';
 export { tinggiLabelPembeli } from './sprite/pembeli';
 export type * from './tipe';

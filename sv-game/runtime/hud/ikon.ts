@@ -1,1 +1,1 @@
-export { IKON_SVG, SVG_MAHKOTA, SVG_ORANG } from '../../shared/hud/ikon';
+export { SVG_MAHKOTA } from '../../shared/hud/ikon';

@@ -1,3 +1,3 @@
-export { bacaPesanInduk, cariAsalUi, dalamBingkai, kirimKeInduk, type PesanInduk } from './induk';
+export { bacaPesanInduk, dalamBingkai, kirimKeInduk, type PesanInduk } from './induk';
 export * from './jembatan-aktif';
 export * from './kait-game';

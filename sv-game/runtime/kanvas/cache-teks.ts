@@ -96,8 +96,6 @@ function dalam<K, V>(peta: Map<K, V>, kunci: K, nilai: V): V {
   return nilai;
 }
 
-export type CacheTeks<Huruf extends string> = ReturnType<typeof buatCacheTeks<Huruf>>;
-
 /**
  * A game's outlined texts. Painting one takes two strokes and two fills, so a text that stays is painted once and
  * stamped from then on; looking it up builds no key and allocates nothing.

@@ -1,4 +1,2 @@
-export { ALAMAT_WEB } from '../../shared/alamat-web';
-export { gambarSpanduk, JADWAL_MEREK, type OpsiSpanduk } from './gambar-spanduk';
-export { type GayaPapan, gambarPapanMerek } from './papan-merek';
-export { type Merek, type OpsiMerek, pasangMerek } from './pasang-merek';
+export { gambarSpanduk } from './gambar-spanduk';
+export { pasangMerek } from './pasang-merek';

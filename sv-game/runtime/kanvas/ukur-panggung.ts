@@ -1,4 +1,4 @@
-import { hostAktif, type Kualitas } from '../jembatan/jembatan-aktif';
+import { cekModeHost, type Kualitas } from '../jembatan/jembatan-aktif';
 import { hitungUkuranRender } from './ukuran-render';
 
 /** The portrait stage of the canvas games, in their own units. */
@@ -19,7 +19,7 @@ export function ukurPanggung(
   const cw = Math.max(1, Math.floor(LEBAR * skala));
   const ch = Math.max(1, Math.floor(TINGGI * skala));
   const dpr = devicePixelRatio || 1;
-  const { w, h } = hitungUkuranRender({ cw, ch, dpr, batasDpr: preset.dpr, kualitas: preset.nama, hp: hostAktif() });
+  const { w, h } = hitungUkuranRender({ cw, ch, dpr, batasDpr: preset.dpr, kualitas: preset.nama, hp: cekModeHost() });
   // Assigning a size clears the canvas, even the same one.
   if (kanvas.width !== w) kanvas.width = w;
   if (kanvas.height !== h) kanvas.height = h;

@@ -71,20 +71,6 @@ export interface PesanLain {
   [medan: string]: unknown;
 }
 
-/** A message on the game socket; its fields come from outside and may be missing or of another type. */
-export type PesanLayanan =
-  | { t: 'hb'; at?: number }
-  | { t: 'tn_dunia'; sesi?: string; wseq?: number }
-  | PesanAksi
-  | { t: 'tn_atur'; aturan?: Rekam; wseq?: number }
-  | { t: 'tn_cmd'; do?: Perintah; at?: number; wseq?: number }
-  | PesanSet
-  | PesanTim
-  | { t: 'tn_kt'; by?: string; kt?: number; wseq?: number }
-  | { t: 'tn_hud_minta'; n?: number }
-  | PesanHud
-  | PesanLain;
-
 export type PeranSambungan = 'game' | 'hud';
 
 export interface JamSambungan extends JamBerulang {

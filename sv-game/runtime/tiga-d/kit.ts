@@ -13,7 +13,6 @@ import { buatAcak } from '../../shared/acak';
 import { campur } from '../../shared/kurva';
 
 export { type Acak, buatAcak } from '../../shared/acak';
-export { fmtAngka } from '../../shared/angka';
 export { jepit } from '../../shared/bersih/saring';
 
 export const interpolasi = campur;

@@ -16,8 +16,7 @@ import { buatKolamPartikel, type KolamPartikel } from './kolam-partikel';
 import { buatKolamPuing, type KolamPuing, type TinggiTanah } from './kolam-puing';
 import { ledakkan } from './ledakan';
 
-export type { KolamPartikel, Partikel, Warna3 } from './kolam-partikel';
-export type { KolamPuing, TinggiTanah } from './kolam-puing';
+export type { Partikel, Warna3 } from './kolam-partikel';
 
 export interface EfekPartikel {
   readonly fire: KolamPartikel;

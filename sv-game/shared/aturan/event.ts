@@ -6,7 +6,7 @@ import { DAFTAR_TIM, type Tim } from '../tim';
 import { type GiftSel, MEDAN_GIFT, samaGift, type TandaGift } from './gift';
 import { joinBawaan, type KindTim, kataJoin, pembersihJoin, type SetelanJoin } from './join';
 
-export type { GratisJoin, KindTim, SetelanJoin } from './join';
+export type { KindTim, SetelanJoin } from './join';
 
 const PEMICU = {
   jenis: () => 'hadiah' as const,

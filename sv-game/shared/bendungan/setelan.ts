@@ -26,11 +26,7 @@ export const aturanEventBendungan = buatAturanEvent({
 export const bersihkanJoinBendungan = (masuk: unknown): SetelanJoin =>
   aturanEventBendungan.cleanJoin({ ...keRekam(masuk), tangga: undefined, tanggaAksi: undefined });
 
-export const {
-  eventDariPapan: eventsDariPapanBendungan,
-  bersihkan: bersihkanSetelanBendungan,
-  bawaan: setelanBawaanBendungan,
-} = buatDokumenPapan({
+export const { bersihkan: bersihkanSetelanBendungan, bawaan: setelanBawaanBendungan } = buatDokumenPapan({
   AKSI: EFEK_BENDUNGAN,
   KIND_TINGKAT: TANGGA_KIND_BENDUNGAN,
   timBaris: aturanEventBendungan.timBaris,

@@ -70,7 +70,6 @@ const ANGKA = bentuk(MEDAN_ANGKA);
 export type AngkaDuaKubu = IsiTabel<typeof MEDAN_ANGKA>;
 export type AturanDuaKubu = AngkaDuaKubu & { tangga: PapanDuaKubu };
 
-export const ANGKA_DUAKUBU_BAWAAN: Readonly<AngkaDuaKubu> = Object.freeze(ANGKA.bawaan());
 export const cleanAngkaDuaKubu = ANGKA.bersihkan;
 
 export const cleanAturanDuaKubu = (masuk?: unknown): AturanDuaKubu => ({

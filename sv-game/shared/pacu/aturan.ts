@@ -92,4 +92,3 @@ const OVERLAY = {
 
 export type OverlayPacu = IsiTabel<typeof OVERLAY>;
 export const bersihkanOverlayPacu: (masuk?: unknown) => OverlayPacu = bentuk(OVERLAY).bersihkan;
-export const OVERLAY_PACU_BAWAAN: Readonly<OverlayPacu> = Object.freeze(bersihkanOverlayPacu());

@@ -64,12 +64,7 @@ export type SetelanPentoldaki = DokumenPapan<AturanPentoldaki, OverlayPentoldaki
 
 export const bersihkanOverlayPentoldaki: (masuk?: unknown) => OverlayPentoldaki = bentuk(OVERLAY).bersihkan;
 
-export const {
-  eventDariPapan: eventsDariPapanPentoldaki,
-  papanLama: papanDariEventsPentoldaki,
-  bersihkan: bersihkanSetelanPentoldaki,
-  bawaan: setelanBawaanPentoldaki,
-} = buatDokumenPapan({
+export const { bersihkan: bersihkanSetelanPentoldaki, bawaan: setelanBawaanPentoldaki } = buatDokumenPapan({
   AKSI: AKSI_PENTOLDAKI,
   KIND_TINGKAT: KIND_TINGKAT_PENTOLDAKI,
   timBaris: aturanEventPentoldaki.timBaris,

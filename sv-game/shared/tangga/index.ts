@@ -5,7 +5,6 @@ export * from './aksi-gratis';
 export * from './aksi-masuk';
 export * from './aturan';
 export * from './aturan-event';
-export { BAWAAN_ADMIN_TANGGA } from './bawaan';
 export * from './dorong';
 export * from './gabung';
 export * from './melayang';

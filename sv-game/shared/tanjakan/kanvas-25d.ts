@@ -4,7 +4,7 @@ import { type CaraDorong, KENDARAAN_TINGKAT } from './kendaraan';
 import { LABEL_AKSI_25D } from './tampilan-aksi';
 
 export * from './adegan-25d';
-export { AUDIO, type Isyarat25 } from './seni-25d';
+export { AUDIO } from './seni-25d';
 
 /** How the 2.5D look casts an action kind. */
 export interface Peran25 {

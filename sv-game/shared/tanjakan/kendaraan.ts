@@ -5,10 +5,9 @@ import { KENDARAAN_TANJAKAN, KIND_KOIN_TANJAKAN, TANGGA_AKSI_LAMA, TANGGA_KOIN, 
 
 export * from './gift-khusus';
 export * from './jurus';
-export { INFO_AKSI_TANJAKAN, type InfoAksi, KATALOG_AKSI } from './katalog-aksi';
+export { INFO_AKSI_TANJAKAN, KATALOG_AKSI } from './katalog-aksi';
 export { teksMeterTanjakan } from './meter';
 export * from './pendorong-25d';
-export { TANGGA_AKSI_LAMA } from './tangga';
 
 /** How a vehicle pushes: on the road, lifting, as a figure, as a column, towing in the air, as a flood or as weather. */
 export type CaraDorong = 'darat' | 'heli' | 'tokoh' | 'deret' | 'udara' | 'banjir' | 'cuaca';

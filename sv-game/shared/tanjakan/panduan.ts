@@ -15,17 +15,8 @@ import {
   timDariAksiBaris,
 } from './tampilan-aksi';
 
-export {
-  aksiTanjakanTampilan,
-  efekKoinTanjakan,
-  fmtMeterTanjakan,
-  LABEL_AKSI_25,
-  LABEL_AKSI_25D,
-  meterLikeTanjakan,
-  meterPerKoinTanjakan,
-  skalaArenaTanjakan,
-} from './tampilan-aksi';
-export { bersihkanTantanganGo, type TantanganGo } from './tantangan-go';
+export { meterPerKoinTanjakan } from './tampilan-aksi';
+export { bersihkanTantanganGo } from './tantangan-go';
 
 /** One entry of the team panels' gift guide. */
 export interface ItemPanduan extends BarisPanduan {

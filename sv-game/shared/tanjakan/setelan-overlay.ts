@@ -61,7 +61,6 @@ const PANEL = bentuk(MEDAN_PANEL);
 
 /** Look of the two team panels. */
 export type PanelTim = IsiTabel<typeof MEDAN_PANEL>;
-export const PANEL_TIM_BAWAAN: Readonly<PanelTim> = Object.freeze(PANEL.bawaan());
 export const bersihkanPanelTim = PANEL.bersihkan;
 
 /** Names that older documents gave the widget styles. */

@@ -10,11 +10,11 @@ import { bersihkanOverlayTanjakan, type OverlayTanjakan } from './setelan-overla
 import { timDariAksiBaris } from './tampilan-aksi';
 import { KENDARAAN_TANJAKAN } from './tangga';
 
-export { bersihkanEventTanjakan, bersihkanJoinTanjakan, type EventTanjakan } from './aturan-event';
+export { bersihkanEventTanjakan, type EventTanjakan } from './aturan-event';
 export * from './pilihan';
 export * from './setelan-aturan';
 export * from './setelan-overlay';
-export { bersihkanTantanganGo, type TantanganGo } from './tantangan-go';
+export type { TantanganGo } from './tantangan-go';
 export { timDariAksiBaris };
 
 export const FORMAT_TANJAKAN = 4;

@@ -40,7 +40,6 @@ export const LABEL_AKSI_25D: Readonly<Record<string, Pick<InfoAksi, 'label' | 'd
     likeMundur: nama('Gumpal Lumpur Hati', 'Like pemain Tim Mundur: gumpal lumpur berbentuk hati.'),
   }),
 );
-export { LABEL_AKSI_25D as LABEL_AKSI_25 };
 
 const KATALOG_25D: Readonly<Record<string, InfoAksi>> = Object.freeze(
   tabelKunci(

@@ -44,11 +44,7 @@ export type SetelanZombi = DokumenPapan<AturanZombi, OverlayZombi>;
 
 export const bersihkanOverlayZombi = bentuk(OVERLAY).bersihkan;
 
-export const {
-  eventDariPapan: eventDariPapanZombi,
-  bersihkan: bersihkanSetelanZombi,
-  bawaan: setelanBawaanZombi,
-} = buatDokumenPapan({
+export const { bersihkan: bersihkanSetelanZombi, bawaan: setelanBawaanZombi } = buatDokumenPapan({
   AKSI: AKSI_ZOMBI,
   KIND_TINGKAT: KIND_TINGKAT_ZOMBI,
   timBaris: aturanEventZombi.timBaris,

@@ -17,17 +17,6 @@ import { mvpHasil } from '../bersama/peringkat';
 import { buatHudPacu, type HudPacu } from './hud';
 import { buatLombaPacu, type LombaPacu } from './lomba';
 
-// For the media tools, which pose these for stills.
-export { buatOmbakBonoPacu } from './adegan/aksi/ombak-bono';
-export { buatGendangPacu, buatJaringPacu, buatLayanganPacu, buatMeriamBambuPacu } from './adegan/aksi/properti';
-export { buatGajahPacu, buatNagaPacu, muatModelSatwaPacu } from './adegan/aksi/satwa';
-export {
-  buatGajahSederhanaPacu,
-  buatNagaSederhanaPacu,
-  gerakkanNagaSederhanaPacu,
-} from './adegan/aksi/satwa-sederhana';
-export { TINGGI_OMBAK_BONO } from './profil-bono';
-
 export interface PeganganPacu extends PeganganUji {
   game: LombaPacu;
   hud: HudPacu;

@@ -3,4 +3,4 @@ export { gambarSplash, splashDemo } from './gambar';
 export { panaskanGarisLuar } from './gambar/garis-luar';
 export { type PermintaanSplash, tambahKeSplash } from './kartu';
 export { perbaruiSplash } from './perbarui';
-export { posisiSplash, pusatSplash, titikLempar } from './titik';
+export { posisiSplash, titikLempar } from './titik';

@@ -14,7 +14,7 @@ import { buatBunyiSekali } from './sekali';
 import { buatDengung, buatTarik, CUE_TARIK } from './tegang';
 import type { KeadaanSuara, LevelTangga, SuaraTangga } from './tipe';
 
-export type { OpsiSfx, SuaraTangga } from './tipe';
+export type { SuaraTangga } from './tipe';
 
 /** All that needs an audio context; null where none can be had. */
 function bangunMesin(acak: () => number) {

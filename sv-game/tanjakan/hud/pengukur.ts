@@ -278,7 +278,6 @@ function baut(sudut: number) {
 }
 
 export type DesainGauge = keyof typeof GAMBAR;
-export const DESAIN_GAUGE = Object.keys(GAMBAR) as readonly DesainGauge[];
 
 /** The markup of a speed gauge whose scale reaches `F` km/h; empty for a design that has no gauge. */
 export function buatGaugeLaju(desain: string, F = 200): string {

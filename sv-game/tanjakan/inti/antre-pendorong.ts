@@ -23,8 +23,6 @@ import type {
 import { buatAntreDatang, type Kiriman } from './antre-datang';
 import { buatCatatanTertunda } from './catatan-tertunda';
 
-export { daftarkanKendaraanTingkat } from '../../shared/tanjakan/tabel';
-
 /** Senders that a stored pusher keeps. */
 const MAKS_SIAPA = 60;
 

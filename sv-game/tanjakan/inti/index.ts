@@ -15,10 +15,6 @@ import { buatKeadaanRonde, buatRuang } from './ruang';
 import { buatTerapkan } from './terapkan';
 import { buatPenghitungWin } from './win';
 
-export { AMBANG_ADU, LABEL_ADU, WAKTU_ADU } from './adu';
-export { PUNCAK_GAUGE } from './keadaan-hud';
-export { BENSIN_JERIKEN } from './langkah';
-
 /** The game's rules at work. A view draws what happens here and decides nothing. */
 export function buatIntiTanjakan(
   opsi: OpsiInti,

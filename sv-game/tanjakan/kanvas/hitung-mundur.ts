@@ -16,8 +16,6 @@ export interface OpsiHitungMundur {
   saatAkhir?(): void;
 }
 
-export type HitungMundur = ReturnType<typeof buatHitungMundur>;
-
 export function buatHitungMundur(opsi: OpsiHitungMundur) {
   const garis = { garis: '#1A1228', tebal: 0 };
   let angka = 0;

@@ -22,7 +22,7 @@ export * from './gambar/teks-panel';
 export * from './hitung-mundur';
 export * from './lapis-atas';
 export * from './panggung';
-export type { FaseGo, KeadaanGo, Pendukung, PendukungTim, PeringkatPodium } from './panggung/bersihkan';
+export type { PendukungTim, PeringkatPodium } from './panggung/bersihkan';
 export * from './panggung/ingatan-avatar';
 export * from './panggung/papan-go';
 export * from './panggung/teriakan';

@@ -14,16 +14,6 @@ import { sambungkanTanjakan } from '../sambungkan';
 import { buatGameTanjakan3d } from './game';
 import { buatRigKamera } from './kamera';
 
-export { buatAwanBadai3d } from './benda/efek';
-export * as finish from './benda/finish';
-export { buatJeriken3d } from './benda/jeriken';
-export { buatGameTanjakan3d } from './game';
-export { buatMobilHost3d, VARIAN_MOBIL } from './mobil';
-export { PENDORONG_3D } from './pendorong';
-
-/** Tells the page's entry that the view is loaded. */
-export const halamanTanjakan3d = Object.freeze({});
-
 declare global {
   var __fotoSelesai: unknown;
 }

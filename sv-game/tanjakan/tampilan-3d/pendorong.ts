@@ -13,7 +13,7 @@ import { jenisDasar, PENDORONG_3D } from './pendorong/tabel';
 import { keLayar, lajuMobil, type Ruang3d } from './ruang';
 
 export type { Aktor3d } from './pendorong/aktor';
-export { type BarisPendorong3d, jenisDasar, PENDORONG_3D } from './pendorong/tabel';
+export { jenisDasar, PENDORONG_3D } from './pendorong/tabel';
 
 const JEDA_KONTAK = 0.12;
 /** Senders that a name tag lists. */

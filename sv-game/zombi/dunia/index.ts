@@ -10,7 +10,7 @@ import { buatPemandangan } from './pemandangan';
 import { buatGerbang, buatPapanJalan, buatTanah } from './tanah';
 import { jarakTampakRumah, PINTU_MAJU, PRESET_KUALITAS_ZOMBI, TANGGA_DAPUR } from './tetapan';
 
-export { type PintuDapur, PUNCAK_CEROBONG } from './dapur';
+export { PUNCAK_CEROBONG } from './dapur';
 export { PINTU_MAJU, TANGGA_DAPUR } from './tetapan';
 export * from './tokoh';
 

@@ -12,7 +12,7 @@ import {
   PIN_SETIM,
 } from './tipe';
 
-export { type EntriPendukung, type LabelPendukung, MAKS_PENDUKUNG_ZOMBI } from './tipe';
+export { MAKS_PENDUKUNG_ZOMBI } from './tipe';
 
 /** The round's top gifters, in the world beside the zombie. */
 export interface PendukungZombi {

@@ -11,11 +11,7 @@ import { type AksiBersih, type AksiKustom, bersihkanAksi, perkiraanDurasiAksi } 
 import { cooldownMs, jadwalkanAntrean } from './jadwal';
 import { jalurAksi, salinAksiPicu, targetAksi } from './jalur';
 
-export { ALASAN_HENTI, type AlasanHenti, hentikanJalan, type JalanAksi } from '../jalan/berjalan';
-export { catatanLive, resetPenghitungLive } from '../jalan/catatan-live';
-export { jadwalkanAntrean, mulaiItem } from './jadwal';
-export { JALUR_AKSI, jalurAksi, jalurLangkah, salinAksiPicu, targetAksi } from './jalur';
-export { siapkanSuaraAntrean } from './siap-suara';
+export { resetPenghitungLive } from '../jalan/catatan-live';
 export * from './statistik';
 
 // The way into the run queue.

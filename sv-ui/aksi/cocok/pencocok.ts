@@ -16,12 +16,9 @@ import { cocokkanDonasi } from './donasi';
 import { cocokkanGift, TEKS_GIFT_KHUSUS } from './gift';
 import { siapkanPenghitung, type TotalLive } from './penghitung';
 
-export type { ItemJalan } from '../model';
-export { type GiftKhusus, type HasilCocok, type KonteksCocok, kunciPenonton } from './dasar';
-export { cocokKodeDonasi, koinDonasiMaks, maksJalanDonasi } from './donasi';
-export { cekGiftKhusus, jumlahGiftBaru, koinPerGift, TEKS_GIFT_KHUSUS } from './gift';
-export { buatPenghitungLive, type PenghitungLive } from './penghitung';
-export { pecahKoinKeTingkat } from './tangga';
+export { type HasilCocok, type KonteksCocok, kunciPenonton } from './dasar';
+export { cocokKodeDonasi, maksJalanDonasi } from './donasi';
+export { jumlahGiftBaru } from './gift';
 
 const TOTAL_EVENT: Partial<Record<JenisEvent, Exclude<keyof TotalLive, 'gift' | 'donasi' | 'penonton'>>> = {
   follow: 'follow',

@@ -4,11 +4,7 @@ import { jalankanDaftarLangkah } from './daftar-langkah';
 import { type KonteksLangkah, nilaiTemplatItem } from './konteks';
 import { lupakanPenutup, tahanPenutup } from './penutup';
 
-export { tungguAtauBatal, tungguMs } from '../suara/jeda';
-export { jalankanDaftarLangkah, jalankanLangkah, picuAksiLain } from './daftar-langkah';
-export { aplikasiDepanHp, jagaHp } from './jaga-hp';
-export { type KonteksLangkah, type NilaiTemplat, nilaiTemplatItem } from './konteks';
-export { jalankanSatuLangkah } from './satu-langkah';
+export { nilaiTemplatItem } from './konteks';
 
 function catatHasil({ item, reason }: JalanAksi): void {
   const { name, ctx, penutupSaja } = item;

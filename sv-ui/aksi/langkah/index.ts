@@ -1,4 +1,4 @@
-import { kunciLangkah, type LangkahAksi } from './katalog-langkah';
+import type { LangkahAksi } from './katalog-langkah';
 
 // The steps of an action, gathered from the files that hold them.
 
@@ -13,5 +13,3 @@ export function titikLangkah(langkah: LangkahAksi): string[] {
   const { point, dari, ke }: Record<string, unknown> = langkah;
   return [point, dari, ke].filter((id): id is string => typeof id === 'string' && id !== '');
 }
-
-export const cekLangkahSuara = (langkah: LangkahAksi): boolean => kunciLangkah(langkah) === 'suara.putar';

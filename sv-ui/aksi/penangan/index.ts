@@ -9,8 +9,6 @@ import { PENANGAN_OBS } from './obs';
 import { PENANGAN_PC } from './pc';
 import { PENANGAN_SUARA } from './suara';
 
-export { jendelaCermin } from './alat';
-
 /** What each plain step kind does. Containers and `alur.picu` are the runner's. */
 export const penanganLangkah: TabelPenangan = {
   ...PENANGAN_HP,

@@ -12,7 +12,7 @@ import { buatKontrolGame } from './pengaman-game';
 import { dokSuaraGame } from './suara-game';
 
 export * from './dok-game';
-export { buatMigrasiPerGame, type HasilMigrasi } from './migrasi-per-game';
+export { buatMigrasiPerGame } from './migrasi-per-game';
 export * from './pengaman-game';
 export * from './suara-game';
 

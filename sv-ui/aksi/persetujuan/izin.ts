@@ -26,8 +26,7 @@ import {
 } from './sidik';
 import { batasTungguIzin, mintaSetujuAksi } from './tanya';
 
-export { mulaiIzin, pantauDokIzin } from './pantau';
-export { mintaSetujuAksi } from './tanya';
+export { mulaiIzin } from './pantau';
 
 // PC and phone steps run only when the streamer has approved them on this PC.
 

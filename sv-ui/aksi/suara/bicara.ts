@@ -13,8 +13,6 @@ import { bersihkanTeksBacaan } from './teks-bacaan';
 
 export * from './daftar-suara';
 export { BATAS_TTS } from './layanan';
-export { namaSuara, pilihSuaraPerangkat, type SuaraDiPerangkat } from './perangkat';
-export { pesanGalatHost } from './pesan-galat';
 export * from './setelan-tts';
 export { bersihkanTeksBacaan } from './teks-bacaan';
 

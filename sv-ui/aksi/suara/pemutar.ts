@@ -4,10 +4,9 @@ import { kerasElemen, mainkanElemen, type OpsiPutar } from './elemen';
 import { tungguAtauBatal, tungguLanjut, tungguMs } from './jeda';
 import { type KlipBacaan, lepasKlip } from './klip';
 
-export { BUNYI_BAWAAN, mainkanBunyiBawaan } from './bunyi';
-export type { OpsiPutar } from './elemen';
+export { BUNYI_BAWAAN } from './bunyi';
 export * from './jeda';
-export { type KlipBacaan, lepasKlip, olahSuaraTts } from './klip';
+export { olahSuaraTts } from './klip';
 
 /** A sound of the streamer's list, or a built-in one. */
 export interface SuaraPutar {

@@ -12,8 +12,6 @@ import { TEKS_HP } from '../../teks/teks-hp';
 import { tandaiHpSiap, tandaiPanduanDibaca } from '../masuk/tanda-hp';
 import { bukaWhatsApp, kontakWhatsApp } from './kontak';
 
-export { tandaiPanduanDibaca } from '../masuk/tanda-hp';
-
 const TanyaJawab = ({ judul, isi }: { judul: string; isi: readonly (readonly [tanya: string, jawab: string])[] }) => (
   <KartuHp judul={judul} kelas="hp-tanya">
     {isi.map(([tanya, jawab]) => (

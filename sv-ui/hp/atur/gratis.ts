@@ -36,8 +36,6 @@ export const IKON_PEMICU_HP: Readonly<Record<PemicuGratis, string>> = {
 
 // ---------------------------------------------------------------- texts
 
-export { formatAngka as teksBulat } from '../../inti/dasar/angka';
-
 /** A formatter that adds the unit metres. */
 export const teksMeterHp =
   (tulis: (meter: number) => string) =>

@@ -18,7 +18,8 @@ import { pakaiArahRute } from './pengalihan';
 import { Penjaga } from './penjaga';
 import { PilihLayar } from './pilih-layar';
 
-const JEDA_KABAR_MS = 900_000;
+/** ms */
+const JEDA_MUAT_KABAR = 900_000;
 
 const pilihKeadaan = (keadaan: KeadaanAplikasi) => {
   const { auth, session } = keadaan;
@@ -40,7 +41,7 @@ function pakaiKabarPublik(aktif: boolean): void {
     const muat = () =>
       import('../kabar').then(({ muatKabarPublik }) => muatKabarPublik({ pengumuman: true })).catch(() => {});
     void muat();
-    const ulang = setInterval(muat, JEDA_KABAR_MS);
+    const ulang = setInterval(muat, JEDA_MUAT_KABAR);
     return () => clearInterval(ulang);
   }, [aktif]);
 }

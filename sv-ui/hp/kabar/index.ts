@@ -1,6 +1,5 @@
 // News, notices and announcements: the data behind the bell, the news screen and the home screen's cards.
 
-export type { GameBaru, InfoApkHp, Pengumuman } from '../../inti/toko/keadaan';
 export * from './apk';
 export * from './banner-game';
 export * from './daftar';

@@ -11,8 +11,6 @@ import { pakaiStatusPonsel } from '../perangkat/status-ponsel';
 import { type ItemKabar, kumpulkanKabar, tandaiKabarDilihat } from './daftar';
 import { bukaHalamanUnduh, KartuPemberitahuanHp } from './kartu-pemberitahuan';
 
-export { KartuPemberitahuanHp } from './kartu-pemberitahuan';
-
 function bukaTujuan(to: string): void {
   if (to.startsWith('https://')) void bukaTautanLuar(to);
   else if (to === 'unduh') bukaHalamanUnduh();

@@ -98,8 +98,6 @@ export function tutupPengumuman(penyimpanan: Penyimpanan, id: number): void {
 
 // ---------------------------------------------------------------- loading
 
-export const JEDA_MUAT_KABAR = 900_000;
-
 /** What a failed request would have brought stays as it was. */
 const ambilPublik = (jalur: string, terima: (jawaban: unknown) => void): Promise<void> =>
   panggilApi(`/v1/publik/${jalur}`, { auth: false }).then(terima, () => {});

@@ -2,8 +2,6 @@ import { buatFitur, type FiturHp, type GrupFitur, grupFitur } from '../../host/l
 import { cekFiturAkun } from '../../inti/katalog/katalog-game';
 import type { AkunSaya, PenontonRilis } from '../../inti/toko/keadaan';
 
-export type { FiturHp } from '../../host/live-ponsel';
-
 const menu = (menu: string, ikon: string, nada: string, kata: string) => ({ hp: { menu, ikon, nada, kata } });
 
 /** The control app's features as the phone sees them. */

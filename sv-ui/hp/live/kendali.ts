@@ -3,9 +3,6 @@ import { ubahKeadaan } from '../../inti/toko';
 
 // Which live this phone controls, and what the sign-in remembers for this browsing session.
 
-export { bacaSesiPengendali, cekKendaliHp } from '../../host/ponsel/sesi';
-export { penyimpananSesi } from '../../kit/hp/sesi-masuk';
-
 /** Marks the live as controlled by this phone ("" = none), and lets the screens that show it follow. */
 export function simpanSesiPengendali(id: string): void {
   simpanTanda(id);

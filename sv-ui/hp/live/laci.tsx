@@ -11,8 +11,7 @@ import { KUALITAS_HP, type KualitasHp, LABEL_KUALITAS } from '../game/tabel-game
 import { type CipLive, teksLamaBerjalan } from './cip';
 import { TombolSambungUlang, TombolTetapLanjut } from './sambung-ulang';
 
-export { type CipLive, daftarCipLive, teksLamaBerjalan } from './cip';
-export { TombolSambungUlang, TombolTetapLanjut, teksHasilSambungUlang } from './sambung-ulang';
+export { teksHasilSambungUlang } from './sambung-ulang';
 
 /** The end of the TikTok live is pending at the service. */
 const menungguAkhir = (ao: AkhirOtomatis | null | undefined): boolean =>

@@ -11,8 +11,6 @@ import { KotakPesan } from '../bersama/catatan-kecil';
 import { KARTU_GAME_HP } from '../game/tabel-game';
 import { pakaiSeret } from './seret';
 
-export { bacaPosisiSeret, type PosisiSeret, pakaiSeret } from './seret';
-
 // What the live page lays over or beside the game frame.
 
 // ---------------------------------------------------------------- start guide

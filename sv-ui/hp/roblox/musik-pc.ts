@@ -17,7 +17,6 @@ export const BAGIAN_FASE_BAWAAN: Readonly<Record<string, string>> = {
   lari: 'lari',
   hasil: 'podium',
 };
-export { BAGIAN_FASE_BAWAAN as FASE_MUSIK_BAWAAN };
 
 export const bagianMusikFase = (game: string, fase: unknown): string | null =>
   ambilMilik(ambilModulUmum(game)?.MUSIK_FASE ?? BAGIAN_FASE_BAWAAN, fase) ?? null;
@@ -56,7 +55,6 @@ export async function bacaUrlMusikPc(path: string): Promise<string> {
   urlMusikPc.set(path, url);
   return url;
 }
-export { bacaUrlMusikPc as urlBerkasMusikPc };
 
 /** Makes the part's element play its file, silently: the fade makes it heard. */
 export async function bukaMusikPc(bagian: string): Promise<void> {

@@ -3,8 +3,6 @@ import type { ChannelTiktok } from '../toko/keadaan';
 import { naikkanVersiData } from '../toko/muat-data';
 import { muatUlangAkun } from './catatan-akun';
 
-export { ringkasTautanTiktok } from '../live/tautan-tiktok';
-
 // The account's TikTok channels. Failures reach the caller as `GalatApi`.
 
 export interface JawabanChannel extends Record<string, unknown> {

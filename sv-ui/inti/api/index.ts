@@ -2,13 +2,11 @@ import { GalatApi } from './galat-api';
 import { kirimPermintaanApi, type PermintaanApi } from './permintaan';
 import { ambilTokenAkses, generasiAkun, segarkanToken } from './token';
 
-export { GalatApi, galatDariJawaban, pesanGalat, TEKS_GALAT_API } from './galat-api';
+export { GalatApi, galatDariJawaban, pesanGalat } from './galat-api';
 export {
   alamatApi,
   alamatSoket,
-  ambilSidikPerangkat,
   betulkanUrlLokal,
-  kirimPermintaanApi,
   pasangSumberSidik,
 } from './permintaan';
 

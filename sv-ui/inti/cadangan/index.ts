@@ -10,7 +10,6 @@ import { ambilKeadaan, ubahKeadaan } from '../toko';
 import type { GameBersetelan } from '../toko/keadaan';
 import { buatModeCadangan } from './mode';
 
-export { buatModeCadangan, type ModeCadangan } from './mode';
 export type * from './tipe';
 
 /** The app's fallback mode. No local engine comes with the app, so that it never leaves its waiting state. */

@@ -170,5 +170,3 @@ export function buatPengurusMesin(
     timSegar: (pada: number): boolean => cocokPada > 0 && pada - cocokPada <= TIM_SEGAR_MS,
   };
 }
-
-export type PengurusMesin = ReturnType<typeof buatPengurusMesin>;

@@ -331,5 +331,3 @@ export function buatModeCadangan(butuh: KebutuhanCadangan) {
     },
   };
 }
-
-export type ModeCadangan = ReturnType<typeof buatModeCadangan>;

@@ -166,5 +166,3 @@ export function buatSaluranGame({ sv, catatSekali, saatJawab }: OpsiSaluran) {
     },
   };
 }
-
-export type SaluranGame = ReturnType<typeof buatSaluranGame>;

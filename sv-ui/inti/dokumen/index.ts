@@ -6,7 +6,6 @@ import { selaraskanPanduan } from '../overlay/panel/isi-panel-aksi';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
 import type { DokSetelan, IsiDok, KumpulanDok, LiveKontrol, NamaDok } from '../toko/keadaan';
 
-export { gabungBerbagi, salinDalam, samaDangkal } from '../dasar/banding';
 export * from '../katalog/fitur';
 
 const JEDA_SIMPAN_MS = 500;

@@ -5,14 +5,6 @@ import { angkaAman, formatAngka } from '../dasar/angka';
 import type { DokTangga, KeadaanAplikasi } from '../toko/keadaan';
 import { ubahDok } from './index';
 
-export {
-  cekAksiBerbayar,
-  cekItemGratis,
-  cekPemicuBerbayar,
-  jenisPemicu,
-  pilihCabangTerberat,
-} from '../../aksi/model';
-
 /** One tier of a coin ladder: gifts from `min` coins up to the next tier belong to it. */
 export interface TingkatKoin {
   id: string;

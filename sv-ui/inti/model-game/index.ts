@@ -1,16 +1,13 @@
 // What the control app reads of the games' settings models, from where the game page has it.
 
-export { koinSah, TANGGA_BAWAAN } from '../../../sv-game/shared/aturan/papan-gift';
-export { buatSetelanBawaan } from '../../../sv-game/shared/tanjakan/bawaan';
+export { koinSah } from '../../../sv-game/shared/aturan/papan-gift';
 export { bersihkanSetelanTanjakan, type SetelanTanjakan } from '../../../sv-game/shared/tanjakan/setelan';
 export {
   aksiTanjakanTampilan,
   efekAksiTanjakan,
   efekKoinTanjakan,
-  fmtMeterTanjakan,
   gambarAksiTanjakan,
   KIND_KOIN_TANJAKAN,
-  meterPerKoinTanjakan,
   skalaArenaTanjakan,
   timDariAksiBaris,
 } from '../../../sv-game/shared/tanjakan/tampilan-aksi';

@@ -12,7 +12,7 @@ import {
   teksEfekTangga,
   tingkatTanggaDariKoin,
 } from '../../../sv-game/shared/tangga/aksi';
-import { NAMA_TANGGA } from '../../../sv-game/shared/tangga/aturan';
+import { GAME_ID_TANGGA, NAMA_TANGGA } from '../../../sv-game/shared/tangga/aturan';
 import { aturanEventTangga } from '../../../sv-game/shared/tangga/aturan-event';
 import { ADMIN_BERLAKU } from '../../../sv-game/shared/tangga/bawaan';
 import { durDorong, LAJU_MAKS_M, tanggaGiftM } from '../../../sv-game/shared/tangga/dorong';
@@ -68,7 +68,7 @@ export const tabelTingkatMelayang = (lajuMaks = LAJU_MAKS_M, setelan: BahanTingk
 
 export const DEFINISI_TANGGA: DefinisiGame<SetelanTangga> = {
   ...dasarDefinisi({
-    id: 'tangga',
+    id: GAME_ID_TANGGA,
     awalan: 'tg',
     AKSI: AKSI_TANGGA,
     AKSI_TIM: KIND_TINGKAT_TANGGA,

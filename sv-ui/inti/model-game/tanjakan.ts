@@ -32,7 +32,7 @@ import { salinDalam } from '../dasar/banding';
 import { dasarDefinisi, tandaTim } from './dasar-definisi';
 import type { DefinisiGame, KodeDonasiAktif } from './tipe';
 
-export { hpTembokTanjakan, ikonAksiTanjakan, koinTingkatTanjakan, TEKS_MODE_MENANG } from '../dokumen/tanjakan';
+export { hpTembokTanjakan, koinTingkatTanjakan, TEKS_MODE_MENANG } from '../dokumen/tanjakan';
 
 export const VERSI_BAWAAN_TANJAKAN: string = DOKUMEN_BAWAAN.versi;
 
@@ -86,8 +86,6 @@ export const kodeDonasiAktifTanjakan = ({ events = [] }: { events?: readonly Eve
   kitEvent
     .kodeDonasiAktif({ events: events.filter(({ pemicu }) => pemicu.jenis === 'hadiah') })
     .map((kode) => ({ ...kode, tim: timDariAksiBaris(kode.e) }));
-
-export const pecahTanggaTanjakan = kitEvent.pecahTangga;
 
 // ---------------------------------------------------------------- versions of the view
 

@@ -2,5 +2,5 @@
 
 export * from './alamat-lama';
 export { uraiRuteDesktop } from './halaman-desktop';
-export { POLA_ID_GAME, POLA_ID_SESI, pecahHash } from './hash';
+export { POLA_ID_GAME, pecahHash } from './hash';
 export * from './layar-hp';

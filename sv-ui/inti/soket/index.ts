@@ -13,9 +13,6 @@ import type { KeadaanNet, PesanKlien } from '../toko/keadaan';
 import { BATAS_SOKET } from './batas-soket';
 import { buatPelacakUrutan, buatPengawasSoket } from './urutan-event';
 
-export { kaitLivePonsel } from '../live/kait-live-ponsel';
-export { BATAS_SOKET } from './batas-soket';
-
 const FITUR_KLIEN = ['seq', 'tt_ok', 'aksi_stat'] as const;
 const JEDA_TANPA_TOKEN_MS = 5000;
 const JEDA_STAT_MS = 60_000;

@@ -98,6 +98,3 @@ export type PesanLayanan =
   | { t: 'cmd_ok'; ok?: unknown; pesan?: unknown }
   | { t: 'pong' }
   | { t: 'error'; error?: unknown };
-
-/** Every message on the control socket: one JSON record with its kind in `t`. */
-export type PesanSoket = PesanKlien | PesanLayanan;

@@ -3,7 +3,7 @@ import { TEKS_HP } from '../../teks/teks-hp';
 import { Sakelar as SakelarHp } from '../sakelar';
 import { BarisAturHp } from './baris';
 
-export { type PropsSakelar as PropsSakelarHp, Sakelar as SakelarHp } from '../sakelar';
+export { Sakelar as SakelarHp } from '../sakelar';
 
 export interface PropsSakelarSamarNama {
   on: boolean;

@@ -1,10 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { muatDok } from '../../inti/dokumen';
-import type { SetelanDari } from '../../inti/model-game/tipe';
 import { pakaiKeadaan } from '../../inti/toko';
-import type { DokSetelan, IsiDok, KeadaanSetelanGame, NamaDok } from '../../inti/toko/keadaan';
+import type { DokSetelan, IsiDok, NamaDok } from '../../inti/toko/keadaan';
 import { PemuatData } from '../../kit/pemuat-data';
-import { muatSetelanGame, pakaiSetelanGame } from '../toko';
 
 interface PropsPemuatDokumen<N extends NamaDok> {
   kind: N;
@@ -29,27 +27,6 @@ export function PemuatDokumen<N extends NamaDok>({ kind, what, children }: Props
       what={what}
     >
       {(data) => entri && children(data, entri)}
-    </PemuatData>
-  );
-}
-
-interface PropsPemuatSetelan<Id extends string> {
-  id: Id;
-  what: string;
-  children: (data: SetelanDari<Id>, entri: KeadaanSetelanGame<SetelanDari<Id>>) => ReactNode;
-}
-
-/** The same for a game's settings. A failed save is no failed load: the page stays, with its edit. */
-export function PemuatSetelan<Id extends string>({ id, what, children }: PropsPemuatSetelan<Id>) {
-  const entri = pakaiSetelanGame(id);
-  return (
-    <PemuatData
-      data={entri.data}
-      error={entri.data ? '' : entri.error}
-      onRetry={() => muatSetelanGame(id, true)}
-      what={what}
-    >
-      {(data) => children(data, entri)}
     </PemuatData>
   );
 }

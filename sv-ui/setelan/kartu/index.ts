@@ -2,6 +2,6 @@
 
 export * from './angka';
 export * from './bagian';
-export { GambarKartu, IkonBesar, type ItemStrip, jalurAsetGame, type NilaiGambar, StripGambar } from './gambar';
+export { IkonBesar, type ItemStrip, jalurAsetGame, StripGambar } from './gambar';
 export * from './info-tanya';
 export * from './pilihan';

@@ -1,3 +1,2 @@
 export * from './editor';
 export * from './logika';
-export { GambarAksiSel } from './sel';

@@ -5,7 +5,7 @@ import { pilihHalamanAksi, pilihHalamanAturan, pilihHalamanJendela } from './pil
 
 // Pages are keyed by game: where two games share one, no open dialog or typed text passes from one to the other.
 
-export { halaman, type PropsGame, type PropsGameRute, type PropsJendelaDanAturan } from './halaman';
+export { halaman } from './halaman';
 
 const TanpaSetelan = ({ game, judul }: PropsGame & { judul: string }) => (
   <div className="tumpuk">

@@ -13,7 +13,7 @@ import { terima } from './terima';
 import type { KeadaanDuaKubu, PeristiwaDuaKubu, RuangDuaKubu, StatusDuaKubu } from './tipe';
 
 export { MAKS_ARUS_DUAKUBU } from './arus';
-export { JEDA_HITUNG_SIAP_DUAKUBU, LAMA_AKHIR_DUAKUBU, LAMA_SIAP_DUAKUBU, sisiSah } from './keadaan';
+export { JEDA_HITUNG_SIAP_DUAKUBU, LAMA_SIAP_DUAKUBU, sisiSah } from './keadaan';
 export { MAKS_PENDUKUNG_DUAKUBU } from './pendukung';
 export type * from './tipe';
 

@@ -22,12 +22,9 @@ import { gambarStatusLoncatKualibelanga } from './status-loncat';
 
 export { gambarAngkaLomba } from '../../mesin/hud/angka';
 export { gambarKilatLomba, gambarLabelDemoLomba } from '../../mesin/hud/kilat';
-export { umumkanLanjutLomba } from '../../mesin/hud/reaksi';
-export { gambarSpandukLomba, tambahSpandukLomba } from '../../mesin/hud/spanduk';
+export { gambarSpandukLomba } from '../../mesin/hud/spanduk';
 export { spandukTonggakLomba } from '../../mesin/hud/tonggak';
 export { langkahAntreanKartuLomba } from '../../mesin/kartu/antrean';
-export { fotoFinisAktifLomba } from '../../mesin/kartu/foto';
-export { muatGambarGiftLomba } from '../../mesin/kartu/gambar-gift';
 export { bekukanFotoFinisLomba, gambarKartuFotoFinisLomba, gambarLapisHasilLomba } from './hasil';
 export { pasangSpandukLomba } from './reaksi';
 

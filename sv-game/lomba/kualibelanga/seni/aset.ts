@@ -16,7 +16,6 @@ export const ID_ATLAS_KUALIBELANGA = Object.keys(BINGKAI).filter((id): id is IdB
 
 export const {
   muat: muatAsetLomba,
-  dengar: dengarMuatAsetLomba,
   ambil: ambilSpriteLomba,
   alamat: alamatAsetLomba,
   status: statusAsetLomba,

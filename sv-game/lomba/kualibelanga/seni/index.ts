@@ -2,4 +2,3 @@
 
 export * from './aset';
 export * from './rakit';
-export { RIG_KUALIBELANGA } from './rig';

@@ -8,8 +8,6 @@ export {
   aturJatahPartikelLomba,
   faktorPartikelLomba,
   matikanPartikelLomba,
-  type OpsiPartikel,
-  type PartikelLomba,
   perbaruiPartikelLomba,
   tanpaJatahPartikelLomba,
 } from './partikel';

@@ -15,7 +15,6 @@ import type { AkunLomba, KeadaanInti, PerTim, StatusLomba } from './tipe';
 
 export { sedangLomba } from './keadaan';
 export type { PeristiwaLomba } from './peristiwa';
-export type { MasukanGift, TandaTerimaGift } from './terima';
 export type * from './tipe';
 
 /** A running race. It has no clock: whoever holds it calls `langkah` sixty times a second of race time. */

@@ -4,5 +4,4 @@ export { halangiAngkaPacu3, langkahTempatAngkaPacu3, munculAngkaPacu3 } from './
 export { gambarLapisAksiPacu3, gambarProyektilAksiPacu3, gambarSplashKartuPacu3 } from './gambar';
 export { mulaiRawatAksiPacu3, perbaruiAksiPacu3 } from './langkah';
 export { dengarLemparanLomba, lemparHatiLikePacu3, pulihkanAksiPacu3 } from './lemparan';
-export { tataSplashBawahPacu3 } from './splash/tepi';
-export { memoriStikerLomba, seniSplashPacu3, stikerAksiLomba } from './stiker';
+export { memoriStikerLomba, stikerAksiLomba } from './stiker';

@@ -20,7 +20,6 @@ const aset = buatAsetLomba<IdBingkai, EntriAtlas>({
 });
 
 export const {
-  dengar: dengarMuatAsetLomba,
   ambil: ambilSpriteLomba,
   alamat: alamatAsetLomba,
   idAtlas: idAtlasLomba,

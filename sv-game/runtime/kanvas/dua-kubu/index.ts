@@ -6,7 +6,7 @@ import { buatHud } from './hud';
 import type { OpsiTampilDuaKubu } from './tipe';
 
 export { ambilAvatar, statAvatar } from './avatar';
-export { DUR_BANNER_ADU, DUR_KABAR_GABUNG, DUR_KARTU_GIFT, DUR_SPLASH_BESAR, DUR_TEKS_LEPAS } from './gift';
+export { DUR_KABAR_GABUNG, DUR_KARTU_GIFT, DUR_SPLASH_BESAR } from './gift';
 export type * from './tipe';
 export { hashNama } from './wajah';
 

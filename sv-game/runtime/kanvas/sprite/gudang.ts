@@ -9,8 +9,6 @@ export function tutupBitmap(bmp: Lembar) {
 
 export const byteBitmap = ({ width, height }: Lembar) => width * height * 4;
 
-export type GudangSprite<Id extends string, Entri extends EntriAtlas> = ReturnType<typeof buatGudangSprite<Id, Entri>>;
-
 /** The loaded sprites of a page. No record that it has handed out ever holds a closed bitmap, on which a draw throws. */
 export function buatGudangSprite<Id extends string, Entri extends EntriAtlas>() {
   const sprite = new Map<string, Sprite<Entri>>();

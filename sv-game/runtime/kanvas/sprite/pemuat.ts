@@ -45,8 +45,6 @@ interface Generasi {
   siap: boolean;
 }
 
-export type PemuatAset<Id extends string, Entri extends EntriAtlas> = ReturnType<typeof buatPemuatAset<Id, Entri>>;
-
 /** Fetches a game's sheets and sounds and cuts the sprites. No load ever rejects: what fails is reported and absent. */
 export function buatPemuatAset<Id extends string, Entri extends EntriAtlas>(setelan: SetelanPemuat<Id, Entri>) {
   const { folder, versi, atlas, peringkat = () => 0 } = setelan;

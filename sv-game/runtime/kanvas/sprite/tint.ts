@@ -52,8 +52,6 @@ function lukisRata({ bmp }: Sprite, warna: string, kuat: number, skala: number):
   return ctx.canvas;
 }
 
-export type Tint = ReturnType<typeof buatTint>;
-
 /**
  * Recoloured copies of sprites, which are drawn like the sprites themselves. Each is made once, and again after its
  * sprite was loaded anew. Beyond `batasByte` those go that were not asked for longest.

@@ -4,7 +4,7 @@ import { mainkan, type Panggung } from './suara';
 import { PROFIL_BUNYI } from './tabel';
 
 export * from './irama';
-export { buatDerau, bunyiDesis, bunyiNada, mainkan, type Panggung, type Suara } from './suara';
+export { buatDerau, mainkan, type Panggung, type Suara } from './suara';
 export * from './tabel';
 
 /** Where the voices of a play go, by category. */

@@ -11,8 +11,6 @@ import { buatBunyiMomen } from './momen';
 import { buatMusikZb } from './musik';
 import { buatSuasanaZb } from './suasana';
 
-export type { MomenZb } from './resep/momen';
-
 const BENIH = 20261030;
 const JEDA_POMPA_MS = 90;
 

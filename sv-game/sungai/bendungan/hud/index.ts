@@ -3,7 +3,7 @@ import { bilaBerubah, penulisKelas, tambah } from '../../../runtime/hud/penulis'
 import type { InputGame } from '../../../runtime/input';
 import type { PesanTim } from '../../../runtime/sambungan';
 import type { BarisPanduan } from '../../../shared/aturan/event';
-import { bersihkanOverlayBendungan } from '../../../shared/bendungan';
+import { bersihkanOverlayBendungan, OVERLAY_BENDUNGAN_BAWAAN } from '../../../shared/bendungan';
 import { keRekam } from '../../../shared/bersih/saring';
 import { sembunyikan } from '../../bersama/hud/dasar';
 import { buatKabarGabung } from '../../bersama/hud/kabar';
@@ -65,7 +65,7 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
   const spanduk = buatSpanduk(hud);
   const hasil = buatLayarHasil(hud);
   const main = penulisKelas(hud, 'main');
-  let overlay = bersihkanOverlayBendungan();
+  let overlay = OVERLAY_BENDUNGAN_BAWAAN;
 
   const inti: HudInti = {
     ...{ ...panelAdu, hitung, kritis, sorot: panduan.sorot, hasil: hasil.tampilkan },

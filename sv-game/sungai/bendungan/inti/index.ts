@@ -154,5 +154,3 @@ export function buatIntiBendungan({ input, bus, hud, pentas, suara, demo = false
       ].join('\n'),
   };
 }
-
-export type IntiBendungan = ReturnType<typeof buatIntiBendungan>;

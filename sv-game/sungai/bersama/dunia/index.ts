@@ -114,5 +114,3 @@ export function buatDuniaSungai({
 
   return { siap: hiasDuniaPacu(), panjang, start, finis, update, buang };
 }
-
-export type DuniaSungai = ReturnType<typeof buatDuniaSungai>;

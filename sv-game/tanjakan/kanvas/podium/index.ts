@@ -32,8 +32,6 @@ interface Momen {
   konfeti: Konfeti | null;
 }
 
-export type MomenPodium = ReturnType<typeof buatMomenPodium>;
-
 /** Seconds of the result phase: before the first it never shows; opened after the second, it is complete at once. */
 const TAMPIL_SETELAH = 1;
 const TERLAMBAT = 2.5;

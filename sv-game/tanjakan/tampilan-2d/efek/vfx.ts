@@ -222,5 +222,3 @@ export function buatVfx({ R, tanah = () => 0.62 * R.H, gerakLambat }: OpsiVfx) {
     jumlah: () => ({ p: partikel.length, f: sprite.length, kembang: roket.length }),
   };
 }
-
-export type Vfx = ReturnType<typeof buatVfx>;

@@ -38,8 +38,6 @@ export interface MasukanTribun {
   akhir: boolean;
 }
 
-export type Tribun = ReturnType<typeof buatTribun>;
-
 const bernomor = (awalan: string, n: number) => Array.from({ length: n }, (_, i) => `${awalan}-0${i + 1}`);
 const BERSORAK = bernomor('pen-sorak', 6);
 const TEGANG = bernomor('pen-tegang', 5);

@@ -137,5 +137,3 @@ export function buatSinemaJurus(opsi: OpsiSinemaJurus) {
     },
   };
 }
-
-export type SinemaJurus = ReturnType<typeof buatSinemaJurus>;

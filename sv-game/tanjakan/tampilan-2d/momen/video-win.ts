@@ -143,5 +143,3 @@ export function buatVideoWin({ R, terap, bunyi, duck, kilat }: OpsiVideoWin) {
     },
   };
 }
-
-export type VideoWin = ReturnType<typeof buatVideoWin>;

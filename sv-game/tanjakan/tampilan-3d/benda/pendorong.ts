@@ -6,7 +6,7 @@ import { buatAmbulans3d, buatDamkar3d, buatDerek3d, buatMobilPolisiTaksi3d, buat
 import { cetak, jadikanModel, type ModelPendorong } from './model';
 import { buatJetPendorong3d, buatRoket3d } from './pesawat';
 
-export type { KaitModel, ModelPendorong } from './model';
+export type { ModelPendorong } from './model';
 
 const KULIT = 128;
 

@@ -44,10 +44,6 @@ function rakitPeti(bahan: Material): Group {
 }
 const bahanPeti = () => bahanStandar(0xffffff, { roughness: 0.7, map: teksturPeti() });
 
-/** One crate of explosives, centred on its origin. */
-export const buatPetiTnt3d = (): ModelPendorong =>
-  jadikanModel(rakitPeti(bahanPeti()), () => ({ sumbu: new Vector3(0.06, 0.8, 0) }));
-
 export type SkemaRoket = 'kawan' | 'tnt';
 
 const SKEMA_ROKET = {
@@ -195,13 +191,6 @@ function rakitJet(kawan: boolean): Group {
   pasangApi(jet, 3.75, 0, 0xffb060, 0.4, 2.4, 16, 'melebar', 0.85);
   pasangApi(jet, 3.75, 0, 0xffffff, 0.22, 1.3, 12, 'melebar');
   return jet;
-}
-
-/** The body of a fighter jet, centred on its axis; any side but `kawan` flies the enemy's colours. */
-export function buatJet3d(sisi = 'lawan') {
-  const jet = jadikanModel(rakitJet(sisi === 'kawan'), () => ({}));
-  const [api, inti] = cariApi(jet);
-  return Object.assign(jet as Group, { api, inti });
 }
 
 /** The jet as a pusher, raised to the height of the car that it pushes. */

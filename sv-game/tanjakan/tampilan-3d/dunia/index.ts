@@ -18,8 +18,6 @@ import { buatBukit3d, buatJalan3d, buatSiluetBukit3d } from './jalan';
 import { buatBintang3d, buatBumi3d, buatIsiLangit, buatKubahLangit3d, buatMatahari3d } from './langit';
 import { buatPemandangan3d } from './pemandangan';
 
-export { buatKubahLangit3d, teksturBurung } from './langit';
-
 /** The standing world of one track. */
 export interface Dunia3d {
   root: Group;

@@ -16,8 +16,6 @@ import { HURUF_PAPAN, taruh } from '../bantu';
 import type { Bukit3d } from './jalan';
 import { GEOMETRI } from './tumbuhan';
 
-export { buatInstans3d, type ItemInstans } from '../../../runtime/tiga-d/instans';
-
 /** The scenery is cut into stretches of this many metres: what is out of sight is not drawn. */
 const PANJANG_RUAS = 500;
 

@@ -25,7 +25,6 @@ import {
 } from './item-panel';
 import { itemTanjakan } from './item-tanjakan';
 
-export { type GiftPanel, giftItemPanel } from './gift-panel';
 export * from './item-panel';
 
 // What the action panel shows: built from the settings, never typed in.

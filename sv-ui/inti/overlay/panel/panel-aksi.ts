@@ -85,8 +85,6 @@ export const HURUF_PANEL = {
 export const GERAK_PANEL = { jalan: 'Berjalan', halaman: 'Ganti halaman' };
 /** Pixels per second. */
 export const LAJU_PANEL = { pelan: 25, sedang: 45, cepat: 70 };
-/** Per cent. */
-export const UKURAN_PANEL: readonly number[] = [80, 85, 90, 95, 100, 105, 110, 115, 120, 125, 130];
 /** Seconds per page. */
 export const PUTAR_PANEL: readonly number[] = [5, 8, 12, 20];
 
@@ -165,5 +163,3 @@ export function bersihkanWidgetPanel(masuk: unknown) {
   // The last two are for older readers.
   return { ...lama, ...look, ...isi, tampil, max: look.perSisi, rotate: true };
 }
-
-export type WidgetPanel = ReturnType<typeof bersihkanWidgetPanel>;

@@ -9,15 +9,6 @@ const JENIS_BAWAAN: readonly Jenis[] = ['gift', 'follow', 'donasi', 'share'];
 
 type Jenis = (typeof JENIS)[number];
 
-/** What the overlay writes where the widget's own text is empty. */
-export const TEKS_TERAKHIR_BAWAAN = {
-  baru: 'baru saja',
-  menit: '{n} mnt lalu',
-  jam: '{n} jam lalu',
-  kosong: 'Belum ada',
-  satuan: 'koin',
-};
-
 const TERAKHIR = bentuk({
   items(masuk) {
     const dikenal = bacaDaftar(masuk).filter((jenis): jenis is Jenis => JENIS.includes(jenis as Jenis));

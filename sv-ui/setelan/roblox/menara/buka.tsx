@@ -1,11 +1,11 @@
 import {
   ATURAN_BAWAAN_M,
-  cleanMenaraM,
   GRATIS_TANGGA_MAKS_M,
   JENIS,
   type JenisGratisM,
   koinSinemaM,
   NAMA,
+  setelanBawaanM,
   tanggaKoinMn,
 } from '../../../../sv-game/shared/menara';
 import { GAME_ROBLOX } from '../../../../sv-game/shared/roblox';
@@ -243,7 +243,7 @@ const LANGKAH_SAMBUNG = [
 export function HalamanBukaGameMenara({ game }: PropsGame) {
   const K = GAME_ROBLOX.menara;
   const { data, galat, status, simpan } = pakaiSetelanMenara();
-  const tampil = data ?? cleanMenaraM();
+  const tampil = data ?? setelanBawaanM();
   return (
     <div className="sk-halaman rb-halaman">
       <KepalaHalaman

@@ -1,3 +1,5 @@
+import type { Sirine } from '../../../../sv-game/shared/suara/katalog';
+import { KATALOG_SIRINE } from '../../../inti/dokumen/suara-ganti';
 import {
   buatBaris,
   type ContohRonde,
@@ -9,8 +11,8 @@ import {
 const baris = buatBaris('tanjakan-aksi');
 const benturan = (T: number, nama: string, ket: string) =>
   baris(`benturan${T}`, nama, ket, `Tingkat ${T}`, '', ['benturan', { T }]);
-const sirine = (jenis: string, nama: string, ket: string, gambar: string) =>
-  baris(`sirine:${jenis}`, nama, ket, 'Terus', gambar, ['kendaraan', { jenis }]);
+const sirine = (jenis: Sirine, gambar: string) =>
+  baris(`sirine:${jenis}`, ...KATALOG_SIRINE[jenis], 'Terus', gambar, ['kendaraan', { jenis }]);
 
 /** The tanjakan game in its 3D view. The page names the groups itself. */
 const KATALOG_SUARA_TANJAKAN_3D: readonly KelompokTanjakan[] = [
@@ -52,14 +54,14 @@ const KATALOG_SUARA_TANJAKAN_3D: readonly KelompokTanjakan[] = [
     key: 'sirine',
     ket: 'Berbunyi terus selama kendaraannya ada di arena',
     isi: [
-      sirine('polisi', 'Mobil polisi', 'Sirene cepat "wiu-wiu" bergantian', 'gokartKawan'),
-      sirine('ambulans', 'Ambulans', 'Sirene naik turun "ngiung-ngiung"', 'trukKawan'),
-      sirine('damkar', 'Damkar', 'Sirene berat panjang + klakson udara', 'buldoserKawan'),
-      sirine('taksi', 'Taksi', 'Klakson "tin-tin" berulang', 'gokartLawan'),
-      sirine('derek', 'Mobil derek', 'Bip mundur "tit… tit…" + mesin', 'trukLawan'),
-      sirine('molen', 'Truk molen', 'Deru diesel & drum berputar', 'buldoserLawan'),
-      sirine('roket', 'Roket', 'Semburan api terus-menerus', 'roket'),
-      sirine('jet', 'Jet tempur', 'Gemuruh afterburner', 'jetKawan'),
+      sirine('polisi', 'gokartKawan'),
+      sirine('ambulans', 'trukKawan'),
+      sirine('damkar', 'buldoserKawan'),
+      sirine('taksi', 'gokartLawan'),
+      sirine('derek', 'trukLawan'),
+      sirine('molen', 'buldoserLawan'),
+      sirine('roket', 'roket'),
+      sirine('jet', 'jetKawan'),
     ],
   },
   {
