@@ -19,7 +19,7 @@ const bisaDijalankan = (berkas: string) => {
 };
 
 /** The browser of the tests: the setting CHROMIUM, else the first one found on this computer. */
-export function cariChromium(): string | undefined {
+function cariChromium(): string | undefined {
   const { CHROMIUM, PATH = '' } = process.env;
   const tempat = PATH.split(delimiter).flatMap((folder) => NAMA.map((nama) => join(folder, nama)));
   return [CHROMIUM ?? '', ...tempat, ...TEMPAT_LAIN].find((berkas) => berkas !== '' && bisaDijalankan(berkas));

@@ -6,7 +6,7 @@ import { KEMIRINGAN_PENTOLDAKI, PANJANG_PENTOLDAKI } from '../shared/pentoldaki'
 /** The pond behind the start: its centre, the half axes of its water, and the height of the surface. */
 export const KOLAM_PENTOLDAKI = Object.freeze({ x: -9.6, rx: 3.3, ry: 0.62, air: -0.28 });
 
-export const tinggiLerengPentoldaki = (x: number): number => KEMIRINGAN_PENTOLDAKI * x + 0.7 * Math.sin(0.045 * x);
+const tinggiLerengPentoldaki = (x: number): number => KEMIRINGAN_PENTOLDAKI * x + 0.7 * Math.sin(0.045 * x);
 
 /** The road: level before the start and behind the gate. */
 export interface LerengPentoldaki {

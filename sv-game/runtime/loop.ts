@@ -20,7 +20,7 @@ export interface LoopGame {
 }
 
 /** The cap that the phone app asks for; 0 without one. */
-export function batasFpsHost(): number {
+function batasFpsHost(): number {
   const batas = jembatanAktif()?.batasFps ?? 0;
   return Math.max(0, batas);
 }

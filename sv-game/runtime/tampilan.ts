@@ -6,12 +6,12 @@ import { ambilPenyimpanan, bacaTeks, tulisTeks } from './penyimpanan';
 import { ASAL_GAME_HP } from './setelan-bangun';
 import { adaToken } from './tiket';
 
-export const TAMPILAN = ['3d', '2.5d', '2d'] as const;
+const TAMPILAN = ['3d', '2.5d', '2d'] as const;
 /** The ways to draw the tanjakan game. */
 export type Tampilan = (typeof TAMPILAN)[number];
 
 /** A switch reloads the page, so two of them keep their distance. */
-export const JEDA_PINDAH_TAMPILAN_MS = 10_000;
+const JEDA_PINDAH_TAMPILAN_MS = 10_000;
 const KUNCI_TAMPILAN = 'sv.tanjakan.tampilan';
 const KUNCI_PINDAH = 'sv.tanjakan.tampilan.pindah';
 

@@ -2,7 +2,7 @@ import { adalahRekam, jepit, keRekam } from './bersih/saring';
 
 /** The HUD's design space in base pixels. */
 export const LEBAR_DASAR = 720;
-export const TINGGI_DASAR = 1280;
+const TINGGI_DASAR = 1280;
 
 /** Where the streamer moved a HUD element: a shift in base pixels and a scale. */
 export interface GeserHud {

@@ -17,7 +17,7 @@ const ringkasTarik = ({ maju, mundur, nMaju, nMundur, gas }: TarikTim): TarikTim
 });
 
 /** The HUD's state as it travels: short numbers, nothing left out that the mirror shows. */
-export const ringkasHud = (s: KeadaanHud): KeadaanHud => ({
+const ringkasHud = (s: KeadaanHud): KeadaanHud => ({
   fase: s.fase,
   faseT: persepuluh(s.faseT),
   win: angka(s.win),

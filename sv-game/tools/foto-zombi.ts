@@ -70,7 +70,7 @@ function potretAksi({ S: main, dunia }: Game, kind: KindZombi): Kanvas {
   }
 }
 
-export function ikonKanvas(game: Game, kind: KindZombi, sisi = 512): Kanvas {
+function ikonKanvas(game: Game, kind: KindZombi, sisi = 512): Kanvas {
   const gambar = pangkasTampak(potretAksi(game, kind), 24, 0);
   if (!gambar) return buatKuas(sisi).canvas;
   const krem = Math.round(0.03 * sisi);

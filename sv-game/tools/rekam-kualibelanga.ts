@@ -36,7 +36,7 @@ export const MOMEN: readonly MomenMedia<SutradaraLomba>[] = [
   { nama: 'kalah', siap: adegan('kalah'), t: 2.7, sorot: { mundur2: 0.6 }, app: false },
 ];
 
-export const REEL: readonly AdeganReel<SutradaraLomba>[] = [
+const REEL: readonly AdeganReel<SutradaraLomba>[] = [
   {
     siap: pembuka,
     awal: 1.2,

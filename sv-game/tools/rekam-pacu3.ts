@@ -46,7 +46,7 @@ export const MOMEN: readonly MomenMedia<SutradaraLomba>[] = [
   { nama: 'menang', siap: adegan('main'), t: 1.6, jadwal: [[1.6, finis]], t2: 4, sorot: { maju3: 0.5 } },
 ];
 
-export const REEL: readonly AdeganReel<SutradaraLomba>[] = [
+const REEL: readonly AdeganReel<SutradaraLomba>[] = [
   { siap: adegan('main', 4.4), awal: 0.2, dur: 3 },
   { siap: adegan('bono'), awal: 0.35, dur: 2.3 },
   { siap: adegan('buaya'), awal: 0.3, dur: 2.5 },

@@ -2,7 +2,7 @@ import { kiniMaju } from '../inti/dasar/jam';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../inti/toko';
 
 const LOG_MAKS = 100;
-export const JEDA_GALAT_JARANG = 30_000;
+const JEDA_GALAT_JARANG = 30_000;
 
 /** Adds a line to the action log, the newest first. */
 export function tulisLogAksi(text: string, ok = true): void {

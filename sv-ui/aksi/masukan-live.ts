@@ -28,7 +28,7 @@ const dari = (nama: string): string => (nama ? ` dari ${nama}` : '');
 const donasiDibaca = ({ t, tts }: EventLive): boolean => t === 'donasi' && Boolean(tts);
 
 /** What happened, in a few words. */
-export function labelEvent(e: EventLive): string {
+function labelEvent(e: EventLive): string {
   switch (e.t) {
     case 'donasi':
       return `donasi ${formatRupiah(rupiahEvent(e))}`;
@@ -66,7 +66,7 @@ export function cekBatasPerPenonton({ t, user }: EventLive): boolean {
 }
 
 /** Carries out a gift that holds the streamer's actions back. */
-export function jalankanGiftKhusus({ khusus, nilai }: HasilCocok, e: EventLive, by: string): void {
+function jalankanGiftKhusus({ khusus, nilai }: HasilCocok, e: EventLive, by: string): void {
   const gift = e.gift || 'gift';
   const oleh = `${by || 'penonton'} (${gift})`;
   if (khusus === 'skip') skipAksi(nilai, oleh);

@@ -16,7 +16,7 @@ export type JawabanTiruan = Readonly<Record<string, (...isi: never[]) => unknown
 const LAJU = 24_000;
 
 /** Something to hear for a text: a hum with a beat for every letter, lower for men. */
-export function dengungTeks(teks: string, suara = ''): Uint8Array<ArrayBuffer> {
+function dengungTeks(teks: string, suara = ''): Uint8Array<ArrayBuffer> {
   const nada = /Ardi|Osman|Dimas|Jajang|Guy|Andrew|Keita|InJoon|Hamed/.test(suara) ? 120 : 210;
   const detik = Math.max(0.1, teks.length * 0.07);
   const sampel = Float32Array.from({ length: Math.round(detik * LAJU) }, (_, i) => {

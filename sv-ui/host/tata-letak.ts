@@ -30,7 +30,7 @@ let laporan: { lebar: number; tinggi: number } | null = null;
 let jendela: Window | undefined;
 const pendengar = new Set<() => void>();
 
-export function tataDariUkuran({ lebar, tinggi }: { lebar: number; tinggi?: number }): TataLayar['tata'] {
+function tataDariUkuran({ lebar, tinggi }: { lebar: number; tinggi?: number }): TataLayar['tata'] {
   if (lebar < LEBAR_PAD || (tinggi && tinggi < TINGGI_HP)) return 'hp';
   return lebar >= LEBAR_PAD_LUAS ? 'pad-lebar' : 'pad';
 }

@@ -17,7 +17,7 @@ export const POSE_MASKOT = [
 
 export type PoseMaskot = (typeof POSE_MASKOT)[number];
 
-export const ALT_MASKOT: Readonly<Record<PoseMaskot, string>> = {
+const ALT_MASKOT: Readonly<Record<PoseMaskot, string>> = {
   halo: 'Si Kuali melambai menyapa',
   rayakan: 'Si Kuali bersorak gembira',
   bingung: 'Si Kuali kebingungan',

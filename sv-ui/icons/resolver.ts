@@ -29,7 +29,7 @@ export function tebalGarisIkon(size = 24): number {
   return size <= 26 ? 2 : 1.75;
 }
 
-export function pilihIkonKecil(nama: string, size = 24): string {
+function pilihIkonKecil(nama: string, size = 24): string {
   const target = ambil(ALIAS_IKON_PC, nama) ?? nama;
   const kecil = ambil(IKON_KECIL, target);
   return kecil && size <= kecil[1] ? kecil[0] : target;

@@ -18,7 +18,7 @@ export function giftUnikUrutHarga<T extends Pick<Gift, 'name' | 'coin'>>(daftar:
 }
 
 /** The scope of an action: a game's id or "global". */
-export const lingkupAksi = (scope: string | null | undefined): string => scope || 'global';
+const lingkupAksi = (scope: string | null | undefined): string => scope || 'global';
 
 // ---------------------------------------------------------------- search
 

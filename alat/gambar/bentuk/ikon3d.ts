@@ -6,7 +6,7 @@ const liatan = (isi: string, besar = 10, gelap = '#3a0a4a', tepi = 0.15) =>
   `<g filter="${liat(besar, gelap, 0.5, tepi)}">${isi}</g>`;
 
 /** A gear's outline with a hole, as path data for an even-odd fill. */
-export function jalurRodaGigi(r: number, gigi = 8, lubang = 0.36): string {
+function jalurRodaGigi(r: number, gigi = 8, lubang = 0.36): string {
   const titik: string[] = [];
   for (let i = 0; i < gigi; i++) {
     const a = (i * 2 * Math.PI) / gigi;

@@ -43,7 +43,7 @@ const modul = (...isi: [nama: string, peta: Record<string, AsalIkon>][]) =>
 ${isi.map(([nama, peta]) => `\nexport const ${nama}: Readonly<Record<string, string>> = {\n${tabel(peta)}\n};\n`).join('')}`;
 
 /** The modules' texts by file name. */
-export const modulIkon = () => ({
+const modulIkon = () => ({
   'ikon-pc.ts': modul(['IKON_PC', PETA_PC], ['IKON_TAMBAHAN', PETA_TAMBAHAN]),
   'ikon-hp.ts': modul(['IKON_HP', PETA_HP]),
 });

@@ -49,7 +49,7 @@ function siapkanRonde({ game: { S, uji } }: BahanUji, menang: Tim) {
   uji.setel({ pos: AWAL.pos[menang], ...hp });
 }
 
-export function skenarioDemoPentoldaki(menang: Tim): SkenarioDemoPentoldaki {
+function skenarioDemoPentoldaki(menang: Tim): SkenarioDemoPentoldaki {
   const kalah = menang === 'maju' ? 'mundur' : 'maju';
   // biome-ignore format: a row a stretch of the round
   const J: Adegan[] = [

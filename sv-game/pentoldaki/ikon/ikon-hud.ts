@@ -1,4 +1,4 @@
-import { SVG_MAHKOTA } from '../../runtime/hud/ikon';
+import { SVG_MAHKOTA } from '../../shared/hud/ikon';
 import { WARNA_GARIS_PENTOLDAKI } from '../rupa';
 import { urlIkonSpritePentoldaki } from '../seni';
 

@@ -9,7 +9,7 @@ export const RINTANGAN_PENTOLDAKI = Object.freeze({
   ember: { nama: 'Ember Cucian', tinggi: 0.45, henti: 1.1, mundur: 0.6 },
 } as const);
 
-export const POLA_PENTOLDAKI = Object.freeze(['A', 'B', 'C', 'D'] as const);
+const POLA_PENTOLDAKI = Object.freeze(['A', 'B', 'C', 'D'] as const);
 
 export type JenisRintanganPentoldaki = keyof typeof RINTANGAN_PENTOLDAKI;
 export type PolaPentoldaki = (typeof POLA_PENTOLDAKI)[number];

@@ -25,7 +25,7 @@ const WAJAH = {
 } as const;
 
 /** The face on a team's side, if it shows one. */
-export function pilihWajah(sinema: SinemaPentoldaki, babak: BabakSinemaPentoldaki['babak'], sisi: Tim): string | null {
+function pilihWajah(sinema: SinemaPentoldaki, babak: BabakSinemaPentoldaki['babak'], sisi: Tim): string | null {
   const sendiri = sinema.tim === sisi;
   if (babak === 'dekat' && sinema.duel) return WAJAH[sisi].duel;
   if (babak === 'dekat') return sendiri ? WAJAH[sisi].sambut : null;

@@ -56,7 +56,7 @@ export interface LapisSuara extends SuaraAksiPentoldaki {
 /** The cats' sounds are a little lower. */
 const LAJU_TIM = { maju: 1, mundur: 0.94 };
 
-export const SUARA_AKSI_PENTOLDAKI: Readonly<Record<KindPentoldaki, readonly SuaraAksiPentoldaki[]>> = {
+const SUARA_AKSI_PENTOLDAKI: Readonly<Record<KindPentoldaki, readonly SuaraAksiPentoldaki[]>> = {
   pentol: [{ kunci: 'pdPentol' }],
   mangkok: [{ kunci: 'pdWus' }, { kunci: 'pdMangkok', tunda: 0.35 }],
   rombongan: [{ kunci: 'pdRombongan' }],

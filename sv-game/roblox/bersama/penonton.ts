@@ -5,7 +5,7 @@ import { el, type Isi, kotak, type Simpul } from './simpul';
 
 const WARNA_NAMA = ['#ffd23f', '#5be37d', '#5ac8ff', '#ff8ad8', '#b98cff', '#ff9a3c'];
 
-export function warnaDariNama(nama: string): string {
+function warnaDariNama(nama: string): string {
   let hash = 0;
   for (const huruf of nama) hash = (hash * 31 + huruf.charCodeAt(0)) >>> 0;
   return WARNA_NAMA[hash % WARNA_NAMA.length];

@@ -46,7 +46,7 @@ export interface TempatPotret {
 }
 
 /** What a stored record has to meet on this page. */
-export const syaratPotret = ({ token }: InfoHalaman, { penyimpanan, awet }: TempatPotret) => ({
+const syaratPotret = ({ token }: InfoHalaman, { penyimpanan, awet }: TempatPotret) => ({
   penyimpanan,
   umurMaks: awet ? UMUR_MAKS_HP : undefined,
   sesi: awet ? tiketDariToken(token) : '',

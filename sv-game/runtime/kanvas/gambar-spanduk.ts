@@ -1,7 +1,7 @@
 import { hurufSpandukSiap, LEBAR_SPANDUK, lukisSpanduk, TINGGI_SPANDUK } from './lukis-spanduk';
 
 /** Seconds of play: first flight, from one flight to the next, and length of a flight. */
-export const JADWAL_MEREK = { mulai: 25, jeda: 90, dur: 7 } as const;
+const JADWAL_MEREK = { mulai: 25, jeda: 90, dur: 7 } as const;
 
 declare global {
   /** Test hook: holds the flight at this phase, 0 to 1. */

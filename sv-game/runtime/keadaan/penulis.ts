@@ -39,7 +39,7 @@ export interface PenulisKeadaan {
 }
 
 /** Calls the function at every moment after which the page may never run again; returns a remover. */
-export function pasangKaitSembunyi(
+function pasangKaitSembunyi(
   fungsi: () => void,
   { jendela = window, dokumen = document }: { jendela?: Window; dokumen?: Document } = {},
 ): () => void {

@@ -2,7 +2,7 @@ import { bentuk, boolean, bulat, type IsiTabel, pecahan } from '../bersih/bentuk
 import { cleanSetelanSuara } from '../suara/setelan';
 
 /** `pecahan` marks the rules that take decimals. */
-export const BATAS_ATURAN_BENDUNGAN = Object.freeze({
+const BATAS_ATURAN_BENDUNGAN = Object.freeze({
   durasi: { min: 30, maks: 1800 },
   airAwal: { min: 1, maks: 9.5, pecahan: true },
   naikAlami: { min: 0, maks: 0.2, pecahan: true },

@@ -23,7 +23,7 @@ export const aturanEventBendungan = buatAturanEvent({
 });
 
 /** The join ladder is not the streamer's to choose: it is the five tiers. */
-export const bersihkanJoinBendungan = (masuk: unknown): SetelanJoin =>
+const bersihkanJoinBendungan = (masuk: unknown): SetelanJoin =>
   aturanEventBendungan.cleanJoin({ ...keRekam(masuk), tangga: undefined, tanggaAksi: undefined });
 
 export const { bersihkan: bersihkanSetelanBendungan, bawaan: setelanBawaanBendungan } = buatDokumenPapan({

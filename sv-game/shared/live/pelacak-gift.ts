@@ -30,7 +30,7 @@ export interface SetelanPelacakGift {
   comboSimpanMs: number;
 }
 
-export const SETELAN_PELACAK_GIFT: SetelanPelacakGift = {
+const SETELAN_PELACAK_GIFT: SetelanPelacakGift = {
   dedupMaks: 5000,
   tanpaGrupMs: 5000,
   comboSimpanMs: 600_000,

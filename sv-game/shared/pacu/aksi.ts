@@ -5,7 +5,7 @@ import type { Tim } from '../tim';
 export const DAFTAR_SISI_PACU = ['kawan', 'lawan'] as const;
 export type SisiPacu = (typeof DAFTAR_SISI_PACU)[number];
 
-export const SISI_TIM_PACU: Readonly<Record<Tim, SisiPacu>> = { maju: 'kawan', mundur: 'lawan' };
+const SISI_TIM_PACU: Readonly<Record<Tim, SisiPacu>> = { maju: 'kawan', mundur: 'lawan' };
 export const NAMA_SISI_PACU: Readonly<Record<SisiPacu, string>> = { kawan: 'Kawan', lawan: 'Lawan' };
 
 export interface AksiPacu {

@@ -21,7 +21,7 @@ export const aturanEventPacu = buatAturanEvent({
   ketLike: (tim) => tulisJarakPacu(AKSI_PACU[LIKE_PACU[tim]].jarak),
 });
 
-export const EVENT_BAWAAN_PACU: readonly EventAturan[] = aturanEventPacu.cleanEvents([
+const EVENT_BAWAAN_PACU: readonly EventAturan[] = aturanEventPacu.cleanEvents([
   { id: 'rose', pemicu: { gift: 'Rose', koin: 1 }, aksi: { kind: 'sorak' } },
   { id: 'tiktok', pemicu: { gift: 'TikTok', koin: 1 }, aksi: { kind: 'sorakLawan' } },
 ]);
@@ -35,7 +35,7 @@ function migrasiEvent(event: unknown): unknown {
 }
 
 /** A shallow copy with the old kinds under their present names. */
-export function migrasiKindPacu(dokumen: unknown): Rekam {
+function migrasiKindPacu(dokumen: unknown): Rekam {
   const hasil = { ...keRekam(dokumen) };
   if (Array.isArray(hasil.events)) hasil.events = hasil.events.map(migrasiEvent);
   const join = keRekam(hasil.join);

@@ -74,7 +74,7 @@ export const AKSI = katalogLomba({
     'Buaya',
     '🐊',
     '🖐',
-    'Lima buaya berbaris di depan luan dan mendorong mundur. Si Kancil meloncati punggung mereka: SATU… LIMA!',
+    `Lima buaya berbaris di depan luan dan mendorong mundur. ${PENARI} meloncati punggung mereka: SATU… LIMA!`,
   ],
   mundur5: [
     'Harimau Si Belang',

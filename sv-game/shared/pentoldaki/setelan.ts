@@ -30,7 +30,7 @@ export const aturanEventPentoldaki = buatAturanEvent({
 });
 
 /** The join ladder, and the steps of it that follows and shares stand on, are not the streamer's to choose. */
-export function bersihkanJoinPentoldaki(masuk: unknown): SetelanJoin {
+function bersihkanJoinPentoldaki(masuk: unknown): SetelanJoin {
   const join = aturanEventPentoldaki.cleanJoin(masuk);
   const { follow, share } = aturanEventPentoldaki.JOIN_BAWAAN;
   return {

@@ -35,7 +35,7 @@ const TAHAN_PER_KOIN_ATAS = 4;
 const kurvaDorong = kurvaPatah(JANGKAR_DORONG, DORONG_PER_KOIN_ATAS);
 const kurvaTahan = kurvaPatah(JANGKAR_TAHAN, TAHAN_PER_KOIN_ATAS);
 
-export const dorongDariKoin = (koin: unknown): number => kurvaDorong(jepitKoinGift(koin));
+const dorongDariKoin = (koin: unknown): number => kurvaDorong(jepitKoinGift(koin));
 
 /** How far the leading cart is held back: only the two dearest tiers do that. */
 export function tahanDariKoin(koin: unknown): number {

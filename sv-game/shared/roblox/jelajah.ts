@@ -22,8 +22,8 @@ import {
 import { PANJANG, petaRute, ZONA, zonaDi } from './rute-jelajah';
 import type { AturanRoblox, CariGambar } from './tipe';
 
-export const STUD_KOIN_BAWAAN = 30;
-export const MAKS_PELARI = 300;
+const STUD_KOIN_BAWAAN = 30;
+const MAKS_PELARI = 300;
 
 const AKSI = katalogAksi('maju', [
   ['cepat', 1, 'Lari Cepat', '⚡', 'sprint sesaat, jejak biru'],
@@ -31,7 +31,7 @@ const AKSI = katalogAksi('maju', [
   ['kilat', 30, 'Kilat Kuning', '🌩️', 'lari super cepat berjejak petir'],
 ]);
 
-export const studPerKoin = (aturan: Pick<AturanRoblox, 'studKoin'> | undefined): number =>
+const studPerKoin = (aturan: Pick<AturanRoblox, 'studKoin'> | undefined): number =>
   Number(aturan?.studKoin) > 0 ? Number(aturan?.studKoin) : STUD_KOIN_BAWAAN;
 
 const studGift = (aturan: Pick<AturanRoblox, 'studKoin'> | undefined, koin: number): number =>

@@ -22,7 +22,7 @@ const AKSI_LARI = {
 };
 
 /** Studs of one run; the other actions push nobody. */
-export const STUD_AKSI: Readonly<Record<string, number>> = {
+const STUD_AKSI: Readonly<Record<string, number>> = {
   semangat: 3,
   sepatu: 16,
   perisai: 18,
@@ -36,11 +36,11 @@ export const STUD_AKSI: Readonly<Record<string, number>> = {
 export const TEMA_LARI = { pantai: 'Pantai Tropis', hutan: 'Hutan Rimba', kota: 'Kota Senja', salju: 'Gunung Salju' };
 /** Studs of a like bunch, a follow and a share when the settings name none. */
 const GRATIS_JARAK = { like: 0.4, follow: 8, share: 6 } as const;
-export const MAKS_PELARI = 100;
+const MAKS_PELARI = 100;
 const KATA_IKUT = ['ikut', 'join', 'gas'];
 
 /** How strongly an action runs for so many coins: by the streamer's studs per coin, else by the tier's price. */
-export function kaliAksi(aturan: Partial<AturanRoblox>, aksi: string, koin: number, hargaTingkat: number): number {
+function kaliAksi(aturan: Partial<AturanRoblox>, aksi: string, koin: number, hargaTingkat: number): number {
   const jumlah = Math.max(0, Number(koin) || 0);
   const perKoin = Number(aturan.studKoin) || 0;
   const stud = ambilMilik(STUD_AKSI, aksi);

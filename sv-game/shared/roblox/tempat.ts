@@ -23,7 +23,7 @@ export const tautanMulai = (placeId: string): string =>
   placeId && `https://www.roblox.com/games/start?placeId=${encodeURIComponent(placeId)}`;
 
 /** A game's own page on Roblox. */
-export const tautanHalaman = (placeId: string): string =>
+const tautanHalaman = (placeId: string): string =>
   placeId && `https://www.roblox.com/games/${encodeURIComponent(placeId)}`;
 
 const SEMESTA: Readonly<Record<string, string>> = {

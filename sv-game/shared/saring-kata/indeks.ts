@@ -1,10 +1,10 @@
 import { DAFTAR_KASAR, FRASA_PENGECUALIAN, KATA_HEWAN, KATA_JAMAK, KATA_TANPA_IN } from './daftar';
 import { HURUF, type HurufTeks, type Padat, padatkanUlang, type Rentang, rentangKata, uraiTeks } from './lipat';
 
-export const KATA_KUSTOM_MAKS = 300;
-export const PANJANG_KATA_MAKS = 64;
-export const KATA_FRASA_MAKS = 8;
-export const LITERAL_MAKS = 50;
+const KATA_KUSTOM_MAKS = 300;
+const PANJANG_KATA_MAKS = 64;
+const KATA_FRASA_MAKS = 8;
+const LITERAL_MAKS = 50;
 
 /** Built-in words weigh 1, the streamer's own 2. */
 export type Bobot = 1 | 2;

@@ -11,7 +11,7 @@ export interface PenyaringKata {
 }
 
 /** Keeps the first letter; of a symbol nothing. */
-export function samaranBawaan(kata: string): string {
+function samaranBawaan(kata: string): string {
   const huruf = buangTakTerlihat(kata);
   if (!huruf.length || adaSimbol(huruf[0])) return '*'.repeat(Math.max(1, huruf.length));
   return huruf[0] + '*'.repeat(Math.max(1, huruf.length - 1));

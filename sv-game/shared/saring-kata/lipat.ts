@@ -4,10 +4,10 @@ export const TEKS_SARING_MAKS = 1000;
 const INGATAN_MAKS = 5000;
 
 /** A character that splits words, a letter, a digit, or a sign that stands for a letter. */
-export const PEMISAH = 0;
+const PEMISAH = 0;
 export const HURUF = 1;
-export const ANGKA = 2;
-export const PENGGANTI = 3;
+const ANGKA = 2;
+const PENGGANTI = 3;
 type Kelas = typeof PEMISAH | typeof HURUF | typeof ANGKA | typeof PENGGANTI;
 
 interface Lipatan {

@@ -8,7 +8,7 @@ import { PROFIL_BUNYI, resepBunyi } from './resep';
 import { cleanSetelanSuara, type SetelanSuara } from './setelan';
 
 /** How many sounds of low priority may sound at once. */
-export const MAKS_SUARA_SERENTAK = 6;
+const MAKS_SUARA_SERENTAK = 6;
 const BERKAS_MAKS_DETIK = 12;
 
 export interface OpsiBunyi extends OpsiResep {

@@ -24,7 +24,7 @@ export const pilihanKindGratis = (pemicu: string, tim: Tim): string[] => [
 ];
 
 /** The action of a trigger for which none was chosen. */
-export function kindGratisBawaan(join: unknown, pemicu: string, tim: Tim): string {
+function kindGratisBawaan(join: unknown, pemicu: string, tim: Tim): string {
   if (pemicu === 'like') return LIKE_TANGGA[tim];
   const tingkat = Math.floor(Number(keRekam(keRekam(join)[pemicu]).tingkat)) || 0;
   return KIND_TINGKAT_TANGGA[tim][jepit(tingkat, 0, KIND_TINGKAT_TANGGA[tim].length - 1)];

@@ -8,7 +8,7 @@ export const GAME_ID_TANGGA = 'tangga';
 export const NAMA_TANGGA = 'Undakan Langit';
 
 export type VersiTangga = 'lama' | 'melayang';
-export const bersihVersi = (nilai: unknown): VersiTangga => (nilai === 'melayang' ? 'melayang' : 'lama');
+const bersihVersi = (nilai: unknown): VersiTangga => (nilai === 'melayang' ? 'melayang' : 'lama');
 
 /** What a gift of a high tier plays: a cutscene that stops the game, a short one beside it, or none. */
 export const SINEMATIK = ['penuh', 'singkat', 'mati'] as const;

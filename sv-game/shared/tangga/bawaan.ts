@@ -11,7 +11,7 @@ const acara = (id: string, gift: string, giftId: number, koin: number, kind: str
 export const ACARA_CADANGAN_TANGGA = [acara('rose', 'Rose', 0, 1, 'naik1'), acara('tiktok', 'TikTok', 0, 1, 'turun1')];
 
 /** The configuration that the game ships. It goes through the cleaners like a stored one; the service adds pictures. */
-export const BAWAAN_ADMIN_TANGGA = {
+const BAWAAN_ADMIN_TANGGA = {
   versi: '2026-10-17',
   events: [
     acara('tiktok', 'Rose', 5655, 1, 'naik1'),

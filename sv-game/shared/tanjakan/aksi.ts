@@ -94,7 +94,7 @@ export const GOLONGAN_AKSI = {
   gratis: ['like'],
 } as const;
 
-export const golonganTim = (tim: Tim): Golongan => (tim === 'maju' ? 'bantuan' : 'musuh');
+const golonganTim = (tim: Tim): Golongan => (tim === 'maju' ? 'bantuan' : 'musuh');
 
 let terdaftar = false;
 /** Makes the tiered vehicles and the special moves known kinds with pushers, like any other. Later calls do nothing. */

@@ -22,7 +22,7 @@ interface HurufGaya {
 }
 
 /** Skins without an entry keep the caller's fonts. */
-export const HURUF_GAYA_HUD: Readonly<Partial<Record<GayaHud, HurufGaya>>> = Object.freeze({
+const HURUF_GAYA_HUD: Readonly<Partial<Record<GayaHud, HurufGaya>>> = Object.freeze({
   balap: {
     judul: '"Orbitron", "Chakra Petch", "Plus Jakarta Sans", sans-serif',
     teks: '"Chakra Petch", "Plus Jakarta Sans", sans-serif',

@@ -13,13 +13,13 @@ export interface GiftKhusus {
 /** The action that each team's WIN gift becomes. */
 export const AKSI_WIN_GIFT = { maju: 'winTambah', mundur: 'winKurang' } as const satisfies Record<Tim, string>;
 
-export const GIFT_MENANG_BAWAAN: Readonly<GiftKhusus> = Object.freeze({
+const GIFT_MENANG_BAWAAN: Readonly<GiftKhusus> = Object.freeze({
   on: true,
   koin: 1299,
   maju: null,
   mundur: null,
 });
-export const GIFT_WILAYAH_BAWAAN: Readonly<GiftKhusus> = Object.freeze({
+const GIFT_WILAYAH_BAWAAN: Readonly<GiftKhusus> = Object.freeze({
   on: true,
   koin: 2999,
   maju: null,

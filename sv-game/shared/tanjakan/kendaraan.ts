@@ -285,7 +285,7 @@ export const KENDARAAN_TINGKAT = petakan(({ tunda, lama3d, lama25, ...baris }, i
 });
 
 export const TUNDA_KENDARAAN = petakan((baris) => baris.tunda);
-export const AKSI_LAMA_3D = petakan((baris) => baris.lama3d);
+const AKSI_LAMA_3D = petakan((baris) => baris.lama3d);
 export const AKSI_LAMA_25 = petakan((baris) => baris.lama25);
 
 const idTim = (tim: Tim) => Object.keys(BARIS).filter((id) => BARIS[id].golongan === tim);

@@ -83,7 +83,7 @@ export const LETAK_BAWAAN_25D: LetakBawaan = Object.freeze({
 });
 
 /** The 2D view stands as the 2.5D view does, but for these widgets. */
-export const LETAK_BAWAAN_2D: LetakBawaan = Object.freeze({
+const LETAK_BAWAAN_2D: LetakBawaan = Object.freeze({
   tegak: {
     ...LETAK_BAWAAN_25D.tegak,
     win: letak(0.43, 0.095),

@@ -83,7 +83,7 @@ export function daftarPanduanGift(masuk: unknown): ItemPanduan[] {
 }
 
 /** The same guide for the new version, whose gifts stand on the board of ten tiers. */
-export function daftarPanduanPoles(setelan: SetelanTanjakan): ItemPanduan[] {
+function daftarPanduanPoles(setelan: SetelanTanjakan): ItemPanduan[] {
   const { aturan, join } = setelan;
   const papan = cleanPapan(setelan.papan);
   const hasil: ItemPanduan[] = DAFTAR_TIM.flatMap((tim) =>

@@ -140,7 +140,7 @@ export const hitungLajuMaksMs = (aturan?: { kmjMaks?: number } | null): number =
 const KUNCI_TAMPILAN = ['tampilan', 'tampilanPilih', 'versi', 'versiPilih', 'versiCadang'];
 
 /** Older documents kept the rules of the new version aside while another one was chosen; they count again. */
-export function pakaiVersiCadang(aturan: Rekam): Rekam {
+function pakaiVersiCadang(aturan: Rekam): Rekam {
   const cadang = aturan.versiCadang;
   if (!adalahRekam(cadang) || Object.keys(cadang).length === 0) return aturan;
   if (aturan.versiPilih === 'baru' || !adalahRekam(cadang.baru)) return { ...aturan, versiCadang: {} };

@@ -61,7 +61,7 @@ const PANEL = bentuk(MEDAN_PANEL);
 
 /** Look of the two team panels. */
 export type PanelTim = IsiTabel<typeof MEDAN_PANEL>;
-export const bersihkanPanelTim = PANEL.bersihkan;
+const bersihkanPanelTim = PANEL.bersihkan;
 
 /** Names that older documents gave the widget styles. */
 const GAYA_LAMA: Readonly<Record<string, GayaWidget>> = {
@@ -78,7 +78,7 @@ const TEMA = bentuk({
 });
 export type TemaWidget = ReturnType<typeof TEMA.bersihkan>;
 
-export const bersihkanTemaWidget: Medan<Partial<Record<WidgetBertema, TemaWidget>>> = petaDari(
+const bersihkanTemaWidget: Medan<Partial<Record<WidgetBertema, TemaWidget>>> = petaDari(
   (widget) => (WIDGET_BERTEMA as readonly string[]).includes(widget),
   (masuk) => (adalahRekam(masuk) ? TEMA.bersihkan(masuk) : null),
 );
@@ -102,7 +102,7 @@ function bersihkanLetak(masuk: Record<string, unknown>, bawaan: Readonly<LetakWi
 }
 
 /** Widgets without a position are left out: the view's default then holds for them. */
-export function bersihkanLetakWidget(masuk: unknown, bawaan: LetakBawaan = LETAK_BAWAAN_3D): PetaLetak {
+function bersihkanLetakWidget(masuk: unknown, bawaan: LetakBawaan = LETAK_BAWAAN_3D): PetaLetak {
   const hasil: PetaLetak = { tegak: {}, datar: {} };
   for (const arah of ['tegak', 'datar'] as const) {
     const peta = keRekam(keRekam(masuk)[arah]);
@@ -156,7 +156,7 @@ export interface OverlayDasar {
 const perWidget = (isi: (widget: WidgetHud) => boolean) =>
   Object.fromEntries(WIDGET_HUD.map((widget) => [widget, isi(widget)])) as Record<WidgetHud, boolean>;
 
-export function bersihkanOverlayDasar(masuk?: unknown): OverlayDasar {
+function bersihkanOverlayDasar(masuk?: unknown): OverlayDasar {
   const rekam = keRekam(masuk);
   const on = keRekam(rekam.on);
   const sumber = rekam.on ? rekam : BAWAAN;

@@ -74,7 +74,7 @@ export const bacaMeter = (teks: string) => Number(teks.replaceAll('.', '').repla
 export const meterDalamTeks = (teks: string): number => bacaMeter(METER.exec(teks)?.[1] ?? '0');
 
 /** Every metre figure of a text multiplied. */
-export const kalikanMeter = (teks: string, kali: number): string =>
+const kalikanMeter = (teks: string, kali: number): string =>
   kali === 1 ? teks : teks.replace(METER_SEMUA, (angka) => fmtMeterTanjakan(bacaMeter(angka) * kali));
 
 const gantiMeter = (teks: string, meter: number) => teks.replace(METER, () => fmtMeterTanjakan(meter));

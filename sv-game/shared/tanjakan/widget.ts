@@ -22,7 +22,7 @@ export const WIDGET_HUD = [
 ] as const;
 export type WidgetHud = (typeof WIDGET_HUD)[number];
 
-export const LABEL_WIDGET: Readonly<Record<WidgetHud, string>> = Object.freeze({
+const LABEL_WIDGET: Readonly<Record<WidgetHud, string>> = Object.freeze({
   win: 'WIN',
   tembok: 'HP tembok',
   progres: 'Progres jarak',

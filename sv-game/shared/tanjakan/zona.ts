@@ -51,7 +51,7 @@ const irisan = (a0: number, a1: number, b0: number, b1: number) => Math.max(0, M
 export const luasTumpang = (a: Kotak, b: Kotak): number =>
   irisan(a.x, a.x + a.w, b.x, b.x + b.w) * irisan(a.y, a.y + a.h, b.y, b.y + b.h);
 
-export const kotakSah = (kotak: Kotak | null | undefined): kotak is Kotak =>
+const kotakSah = (kotak: Kotak | null | undefined): kotak is Kotak =>
   !!kotak && Number.isFinite(kotak.x) && Number.isFinite(kotak.y) && kotak.w > 0 && kotak.h > 0;
 
 /** Whether two boxes overlap by more than a share of the smaller one. */

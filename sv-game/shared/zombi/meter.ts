@@ -6,10 +6,10 @@ import { AKSI_ZOMBI, type AksiZombi, KOIN_TINGKAT_ZOMBI } from './aksi';
 const METER_PER_KOIN = [3, 3.2, 3.5, 3.6, 3.8, 4, 4.1, 4.2, 4.25, 4.3];
 
 /** Per tier the seconds that set the speed of its push. */
-export const LAMA_DORONG_ZOMBI: readonly number[] = [3, 3.2, 3.5, 3.8, 4, 5, 6, 7, 8, 10];
+const LAMA_DORONG_ZOMBI: readonly number[] = [3, 3.2, 3.5, 3.8, 4, 5, 6, 7, 8, 10];
 
 /** Index (0 to 9) of the highest tier whose price the coins reach. */
-export const tingkatKoinZombi = (koin: number): number =>
+const tingkatKoinZombi = (koin: number): number =>
   Math.max(
     0,
     KOIN_TINGKAT_ZOMBI.findLastIndex((harga) => koin >= harga),

@@ -23,7 +23,7 @@ export const aturanEventZombi = buatAturanEvent({
 });
 
 /** The join ladder is not the streamer's to choose: it is the ten tiers. */
-export const bersihkanJoinZombi = (masuk: unknown): SetelanJoin => ({
+const bersihkanJoinZombi = (masuk: unknown): SetelanJoin => ({
   ...aturanEventZombi.cleanJoin(masuk),
   tangga: [...KOIN_TINGKAT_ZOMBI],
   tanggaAksi: { maju: [...KIND_TINGKAT_ZOMBI.maju], mundur: [...KIND_TINGKAT_ZOMBI.mundur] },
@@ -42,7 +42,7 @@ const OVERLAY = {
 export type OverlayZombi = IsiTabel<typeof OVERLAY>;
 export type SetelanZombi = DokumenPapan<AturanZombi, OverlayZombi>;
 
-export const bersihkanOverlayZombi = bentuk(OVERLAY).bersihkan;
+const bersihkanOverlayZombi = bentuk(OVERLAY).bersihkan;
 
 export const { bersihkan: bersihkanSetelanZombi, bawaan: setelanBawaanZombi } = buatDokumenPapan({
   AKSI: AKSI_ZOMBI,

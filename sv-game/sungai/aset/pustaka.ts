@@ -27,7 +27,7 @@ export function berkasSlotAset(game: string, slot: string, peta = ''): string {
 }
 
 /** The works of others in a game's slots. */
-export function daftarSumberAset(game: string, pustaka = PUSTAKA_ASET): SumberDipakai[] {
+function daftarSumberAset(game: string, pustaka = PUSTAKA_ASET): SumberDipakai[] {
   const dipakai = new Set(Object.values(slotGame(game)).flatMap(({ aset }) => aset ?? []));
   return [...dipakai]
     .map((id) => ({ id, ...pustaka[id].sumber, berkas: pustaka[id].berkas }))

@@ -4,10 +4,10 @@ import { adalahRekam, jepit, keRekam } from '../../shared/bersih/saring';
 import { tigaTeratas } from './peringkat';
 
 /** Seconds of pushes that count, the least ratio of the weaker to the stronger, a clash's length and the rest after it. */
-export const BATAS_ADU = { jendela: 6, rasio: 0.6, lama: 8, jeda: 12 } as const;
+const BATAS_ADU = { jendela: 6, rasio: 0.6, lama: 8, jeda: 12 } as const;
 
 /** By level, from 1. */
-export const NAMA_PANAS_ADU = ['', 'PANAS', 'SENGIT', 'GEMURUH', 'DAHSYAT', 'LEGENDA'] as const;
+const NAMA_PANAS_ADU = ['', 'PANAS', 'SENGIT', 'GEMURUH', 'DAHSYAT', 'LEGENDA'] as const;
 
 /** Level 1 to 5: one more with each doubling of `dasar` metres. */
 export const tingkatPanas = (meter: number, dasar: number): number =>

@@ -5,15 +5,7 @@ import { ukurLabel } from '../seni/teks';
 import { LEBAR } from '../tetapan';
 import { type JenisPartikel, partikel } from './kolam';
 
-export const WARNA_KONFETI: readonly string[] = [
-  '#FF4D6D',
-  '#FFC93C',
-  '#2CC8EE',
-  '#7CD34B',
-  '#B266FF',
-  '#FF8A2A',
-  '#FFFFFF',
-];
+const WARNA_KONFETI: readonly string[] = ['#FF4D6D', '#FFC93C', '#2CC8EE', '#7CD34B', '#B266FF', '#FF8A2A', '#FFFFFF'];
 
 /** Each pair of 0 and 1 is a range from which every particle draws its own value. */
 export interface OpsiSembur {

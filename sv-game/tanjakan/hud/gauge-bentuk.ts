@@ -65,7 +65,7 @@ interface GayaLabel {
   sapuan?: number;
 }
 
-export const TIAP_20 = Array.from({ length: 11 }, (_, i) => i * 20);
+const TIAP_20 = Array.from({ length: 11 }, (_, i) => i * 20);
 export const TIAP_40 = Array.from({ length: 6 }, (_, i) => i * 40);
 
 export function labelSkala({ r, ukuran, warna, huruf, F, nilai = TIAP_20, sapuan = 270 }: GayaLabel): string {

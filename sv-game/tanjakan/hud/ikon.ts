@@ -60,7 +60,7 @@ export const JENIS_BERGAMBAR: ReadonlySet<string> = new Set([
 ]);
 
 /** The kinds with an icon picture of their own in the 2.5D look. */
-export const JENIS_BERIKON_25: ReadonlySet<string> = new Set(
+const JENIS_BERIKON_25: ReadonlySet<string> = new Set(
   [...JENIS_BERGAMBAR].filter((kind) => kind !== 'likeMaju' && kind !== 'likeMundur'),
 );
 

@@ -19,7 +19,7 @@ import {
 export { digitD7, grupD7, tulisD7 };
 
 /** Font stacks of the gauges, quoted for use inside a style attribute. */
-export const HURUF_GAUGE = {
+const HURUF_GAUGE = {
   jakarta: "'Plus Jakarta Sans',sans-serif",
   russo: "'Russo One',sans-serif",
   slab: "'Alfa Slab One',serif",

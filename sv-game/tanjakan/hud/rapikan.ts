@@ -8,7 +8,7 @@ const TERTUTUP_BARU = 0.02;
 const TETANGGA = 0.05;
 const LANGKAH = 100;
 
-export const kotakZona = ([, , x, y, w, h]: ZonaLive): KotakBidang => ({
+const kotakZona = ([, , x, y, w, h]: ZonaLive): KotakBidang => ({
   x: x / 100,
   y: y / 100,
   w: w / 100,

@@ -8,7 +8,7 @@ import { pilihTeratas } from './teratas';
 export { WAKTU_ADU } from './adu-momen';
 
 /** Strength from which each heat level starts. */
-export const AMBANG_ADU: readonly number[] = [0, 0.01, 3, 7, 18, 45];
+const AMBANG_ADU: readonly number[] = [0, 0.01, 3, 7, 18, 45];
 export const LABEL_ADU: readonly string[] = ['', 'GESEK!', 'PANAS!', 'MEMBARA!', 'MENDIDIH!', 'PUNCAK!!'];
 
 const TINGKAT_TANPA_BARIS: Readonly<Record<string, number>> = { sapi: 2, mobil: 1, badai: 4, like: 0 };

@@ -13,11 +13,11 @@ import type {
 } from '../tipe';
 
 /** Most live delayed actions of one kind and coin value. */
-export const MAKS_AKTOR_JENIS = 4;
+const MAKS_AKTOR_JENIS = 4;
 
 const { bensin, tukang, lumpur, kuras, badai } = AKSI_TANJAKAN;
 /** How long a delayed action lives, s. */
-export const UMUR_AKTOR: Readonly<Record<string, number>> = Object.assign(Object.create(null), {
+const UMUR_AKTOR: Readonly<Record<string, number>> = Object.assign(Object.create(null), {
   nitro: 0.2,
   bensin: bensin.tunda + 0.05,
   perisai: 0.2,

@@ -6,7 +6,7 @@ import { KALIBRASI_DORONG } from './kalibrasi';
 import { BATAS_START, batasMobil } from './mobil';
 
 /** A like push counts at most this many units. */
-export const MAKS_UNIT_LIKE = 10;
+const MAKS_UNIT_LIKE = 10;
 /**
  * Gift pushes of one team that are kept apart. In a flood further ones join the last of their kind: the metres are
  * the same, and a snapshot (at most 5000 pushes) still holds them all.

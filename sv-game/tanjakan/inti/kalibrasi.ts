@@ -69,7 +69,7 @@ export function kalibrasiDorong(meter: number, detik: number): number {
 }
 
 /** The push of a duel's winner. */
-export const BONUS_ADU = { meter: 10, detik: 4 };
+const BONUS_ADU = { meter: 10, detik: 4 };
 
 /** Results of `kalibrasiDorong` by "metres/seconds", so that no page computes them when it loads. */
 const TERHITUNG: Readonly<Record<string, number>> = {

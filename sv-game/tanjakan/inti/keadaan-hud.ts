@@ -2,7 +2,7 @@ import { jepit } from '../../shared/bersih/saring';
 import type { AduKuat, KaitTampilan, KeadaanHud, PapanPendorong, RuangInti, StatusInti } from '../tipe';
 
 /** Tops that the speed gauge can have, km/h. */
-export const PUNCAK_GAUGE: readonly number[] = [
+const PUNCAK_GAUGE: readonly number[] = [
   40, 60, 80, 100, 120, 160, 200, 240, 300, 400, 500, 600, 800, 1000, 1200, 1600, 2000,
 ];
 

@@ -5,7 +5,7 @@ import type { KeadaanMobil, Lintasan, RodaMobil } from '../tipe';
 const F = FISIKA_MOBIL;
 
 /** Hull points in body coordinates (along, up). */
-export const TITIK_BODI = [
+const TITIK_BODI = [
   [-2.05, -0.25],
   [2.15, -0.2],
   [-1.7, 0.75],
@@ -14,7 +14,7 @@ export const TITIK_BODI = [
 ] as const;
 
 /** Bound on each velocity component, m/s. */
-export const LAJU_MAKS_MOBIL = 85;
+const LAJU_MAKS_MOBIL = 85;
 /** Where the start wall holds the car unless a win mode moves it, m. */
 export const BATAS_START = 0.6;
 

@@ -14,7 +14,7 @@ import type {
 import { pilihTeratas } from './teratas';
 
 /** Entries of a snapshot that keep their avatar. */
-export const MAKS_FOTO_POTRET = 20;
+const MAKS_FOTO_POTRET = 20;
 /** More entries than this of a team are cut down to the better half. Viewers come and go for hours. */
 const MAKS_ENTRI = 1000;
 

@@ -11,7 +11,7 @@ export const angkaPerTim = (masuk: unknown, baca: (nilai: unknown) => number): P
   return perTim((tim) => baca(rekam[tim]));
 };
 
-export const salinMomen = (momen: MomenAdu | null): MomenAdu | null =>
+const salinMomen = (momen: MomenAdu | null): MomenAdu | null =>
   momen && { ...momen, skor: { ...momen.skor }, kartu: momen.kartu.map((k) => ({ ...k })) };
 
 const salinGift = (gift: GiftAdu | null) => gift && { ...gift };

@@ -1,6 +1,6 @@
 import { buatKuas, gradasiTegak, type Kuas } from './kanvas';
 
-export const HURUF_LOGO = '"Lilita One", Arial, sans-serif';
+const HURUF_LOGO = '"Lilita One", Arial, sans-serif';
 const MIRING = (-4 * Math.PI) / 180;
 
 export const muatHuruf = (huruf = HURUF_LOGO, px = 160): Promise<unknown> =>

@@ -4,7 +4,7 @@ export type Bita = readonly Uint8Array<ArrayBuffer>[];
 export const panjangBita = (bita: Bita): number => bita.reduce((jumlah, { length }) => jumlah + length, 0);
 
 /** Big-endian, in at least `minimal` bytes. Division, since shifts end at 32 bits. */
-export function bitaBilangan(nilai: number, minimal = 1): Uint8Array<ArrayBuffer> {
+function bitaBilangan(nilai: number, minimal = 1): Uint8Array<ArrayBuffer> {
   const bita: number[] = [];
   for (let sisa = nilai; sisa > 0 || bita.length < minimal; sisa = Math.floor(sisa / 256)) bita.unshift(sisa % 256);
   return Uint8Array.from(bita);

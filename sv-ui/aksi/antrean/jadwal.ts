@@ -154,7 +154,7 @@ export const batalkanJadwal = (): void => clearTimeout(timerJeda);
 // ---------------------------------------------------------------- starting and finishing
 
 /** Starts an item that the queue already shows as running. */
-export function mulaiItem(item: ItemAntrean): void {
+function mulaiItem(item: ItemAntrean): void {
   jalankanItem(daftarkanJalan(item))
     .catch((galat: unknown) => tulisLogAksi(`${item.name}: ${pesanDari(galat)}`, false))
     .finally(() => selesaikanItem(item.id));

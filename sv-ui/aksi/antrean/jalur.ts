@@ -12,7 +12,7 @@ export const JALUR_AKSI: Readonly<Record<JalurAksi, string>> = {
 };
 export const DAFTAR_JALUR = Object.keys(JALUR_AKSI) as JalurAksi[];
 
-export function jalurLangkah({ t }: Pick<LangkahAksi, 't'>): JalurAksi | null {
+function jalurLangkah({ t }: Pick<LangkahAksi, 't'>): JalurAksi | null {
   if (t === 'obs') return 'suara';
   return DAFTAR_JALUR.find((jalur) => jalur === t) ?? null;
 }

@@ -28,14 +28,14 @@ function cekTunggu({ on, detik }: { on: boolean; detik: number }, sejak: number)
   return sisa > 0 ? { ok: false, sisaDetik: Math.max(1, Math.ceil(sisa / 1000)) } : { ok: true, sisaDetik: 0 };
 }
 
-export function cekBolehNyalakanSerius(keadaan: KeadaanAplikasi): Boleh {
+function cekBolehNyalakanSerius(keadaan: KeadaanAplikasi): Boleh {
   if (keadaan.serius) return { ok: false, sisaDetik: 0 };
   return berakhirAt
     ? cekTunggu(setelanPerlawananLive(keadaan).serius.jedaUlang, berakhirAt)
     : { ok: true, sisaDetik: 0 };
 }
 
-export function cekBolehMatikanSerius(keadaan: KeadaanAplikasi): Boleh {
+function cekBolehMatikanSerius(keadaan: KeadaanAplikasi): Boleh {
   if (!keadaan.serius) return { ok: false, sisaDetik: 0 };
   return cekTunggu(setelanPerlawananLive(keadaan).serius.minAktif, keadaan.serius.since);
 }

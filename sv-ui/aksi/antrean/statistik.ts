@@ -6,9 +6,9 @@ import { DAFTAR_JALUR, JALUR_AKSI } from './jalur';
 
 // How long the queue is, for the service and for a warning to the streamer.
 
-export const batasStatAksi = { statTiapMs: 60_000, warnTungguJedaMs: 300_000 };
+const batasStatAksi = { statTiapMs: 60_000, warnTungguJedaMs: 300_000 };
 /** Seconds of waiting from which the streamer is warned. */
-export const BATAS_TUNGGU_DETIK = 30;
+const BATAS_TUNGGU_DETIK = 30;
 
 const JALUR_STAT_MAKS = 10;
 const PERINGATAN_MAKS = 20;
@@ -24,7 +24,7 @@ export interface StatJalur {
 const sisaDetikItem = ({ dur, startedAt, state }: ItemAntrean, kini: number): number =>
   Math.max(0, state === 'antre' || !startedAt ? dur : dur - (kini - startedAt) / 1000);
 
-export function hitungTungguJalur(queue: readonly ItemAntrean[], kini: number): StatJalur {
+function hitungTungguJalur(queue: readonly ItemAntrean[], kini: number): StatJalur {
   const perJalur = new Map<JalurAksi, { antre: number; detik: number }>();
   let antre = 0;
   let tungguMs = 0;

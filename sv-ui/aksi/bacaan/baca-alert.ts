@@ -22,7 +22,7 @@ import { antrekanUmuman } from './umuman';
 /** The overlay's alert widget. */
 type WidgetAlert = IsiAlert & { on?: unknown };
 
-export const EVENT_ALERT_BACA = ['gift', 'donasi', 'follow', 'share', 'langganan'] as const;
+const EVENT_ALERT_BACA = ['gift', 'donasi', 'follow', 'share', 'langganan'] as const;
 type EventAlert = (typeof EVENT_ALERT_BACA)[number];
 
 const jenisAlert = ({ t }: EventLive): EventAlert | undefined => EVENT_ALERT_BACA.find((jenis) => jenis === t);
@@ -54,7 +54,7 @@ const templatAlert = (alert: WidgetAlert, jenis: EventAlert): string =>
 const rapikan = (teks: string): string => teks.replace(/\s+/g, ' ').trim();
 
 /** The alert as the overlay words it; "" for an event without an alert. */
-export function teksAlert(alert: WidgetAlert, e: EventLive, tangga: TanggaKoin): string {
+function teksAlert(alert: WidgetAlert, e: EventLive, tangga: TanggaKoin): string {
   const jenis = jenisAlert(e);
   if (!jenis) return '';
   const jumlah = jenis === 'gift' ? jumlahGift(e) : 1;
@@ -89,7 +89,7 @@ export function teksBacaAlert(alert: WidgetAlert, e: EventLive, tangga: TanggaKo
 const widgetAlert = ingatBersih(bersihkanWidgetAlert);
 
 /** The alert settings of the overlay that is shown now; null when it has none. */
-export function setelanAlertAktif(keadaan = ambilKeadaan()): WidgetAlert | null {
+function setelanAlertAktif(keadaan = ambilKeadaan()): WidgetAlert | null {
   const alert = ambilTampilanOverlay(keadaan)?.widgets?.alert;
   return alert ? widgetAlert(alert) : null;
 }

@@ -37,7 +37,7 @@ function buangBacaanTerlama(maks: number): void {
 }
 
 /** Sorts the waiting readings by priority; everything else keeps its place. */
-export function urutkanBacaanPrioritas(): void {
+function urutkanBacaanPrioritas(): void {
   const { queue } = ambilKeadaan();
   const lama = queue.filter(menungguDibaca);
   const baru = lama.toSorted((a, b) => (b.action.prioritas ?? 0) - (a.action.prioritas ?? 0));

@@ -26,7 +26,7 @@ export const AUDIENS_BACAAN = [
 ] as const;
 
 /** Groups of viewers that may have a voice of their own. */
-export const KELOMPOK_BACAAN = { mod: 'Moderator', top: 'Top gifter', lain: 'Penonton lain' };
+const KELOMPOK_BACAAN = { mod: 'Moderator', top: 'Top gifter', lain: 'Penonton lain' };
 export type KelompokBacaan = keyof typeof KELOMPOK_BACAAN;
 
 const NAMA_MAKS = 500;

@@ -2,7 +2,7 @@ import { ambilKeadaan, pantauKeadaan } from '../../inti/toko';
 import { dokSuaraUntukGame } from '../per-game/suara-game';
 import { bacakanTeks, bersihkanSetelanTts } from '../suara/bicara';
 
-export const UMUMAN_MAKS = 5;
+const UMUMAN_MAKS = 5;
 
 interface Umuman {
   teks: string;

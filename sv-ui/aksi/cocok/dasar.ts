@@ -49,7 +49,7 @@ export interface Pencocokan {
 
 /** Most runs that one like event gives one like trigger, and one check gives one repeating target. */
 export const LIKE_KALI_MAKS = 3;
-export const TARGET_KALI_MAKS = 3;
+const TARGET_KALI_MAKS = 3;
 
 /** Who counts as one viewer. */
 export const kunciPenonton = (user: Partial<DataPenonton> | undefined): string => user?.id || user?.name || '?';

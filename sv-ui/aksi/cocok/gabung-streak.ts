@@ -1,6 +1,6 @@
 import type { EventLive } from '../../inti/toko/keadaan';
 
-export const JEDA_STREAK_ALERT = 6000;
+const JEDA_STREAK_ALERT = 6000;
 const SELESAI_MAKS = 300;
 
 interface Streak {

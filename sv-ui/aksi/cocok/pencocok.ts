@@ -36,7 +36,7 @@ const PEMICU_SEKALI: Partial<Record<PemicuAksi['type'], JenisEvent>> = {
   langganan: 'langganan',
 };
 
-export function cocokTeksKomentar({ text, match, ignoreCase }: PemicuDari<'komentar'>, komentar = ''): boolean {
+function cocokTeksKomentar({ text, match, ignoreCase }: PemicuDari<'komentar'>, komentar = ''): boolean {
   const rapikan = (teks: string) => (ignoreCase === false ? teks.trim() : normalkanTeks(teks));
   const cari = rapikan(text ?? '');
   const isi = rapikan(komentar);
@@ -45,7 +45,7 @@ export function cocokTeksKomentar({ text, match, ignoreCase }: PemicuDari<'komen
   return match === 'diawali' ? isi.startsWith(cari) : isi === cari;
 }
 
-export function cekIzinKomentar({ izin }: PemicuDari<'komentar'>, user: Partial<DataPenonton> = {}): boolean {
+function cekIzinKomentar({ izin }: PemicuDari<'komentar'>, user: Partial<DataPenonton> = {}): boolean {
   const { follower, sub, mod, rank = 0 } = user;
   switch (izin) {
     case 'follower':

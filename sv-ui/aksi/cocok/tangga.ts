@@ -25,7 +25,7 @@ function tingkatBeraksi({ aksi, konteks }: Pencocokan): TingkatBeraksi[] {
  * Splits coins over tiers, the dearest first. A rest that is too small for any tier counts as one more run of the
  * cheapest; `sisa` is that rest.
  */
-export function pecahKoinKeTingkat<T extends { min: number }>(
+function pecahKoinKeTingkat<T extends { min: number }>(
   koin: number,
   tingkat: readonly T[],
 ): { bagian: { tingkat: T; kali: number }[]; sisa: number } {

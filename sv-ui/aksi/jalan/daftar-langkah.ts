@@ -34,7 +34,7 @@ export async function jalankanDaftarLangkah(daftar: LangkahAksi[] | undefined, .
   }
 }
 
-export async function jalankanLangkah(langkah: LangkahAksi, ...lari: Lari): Promise<void> {
+async function jalankanLangkah(langkah: LangkahAksi, ...lari: Lari): Promise<void> {
   if (!adalahRekam(langkah)) return;
   if (langkah.t === 'alur') await jalankanAlur(langkah, ...lari);
   else if (langkah.t === 'suara' && langkah.k === 'selama') await jalankanSelamaSuara(langkah, ...lari);
@@ -98,7 +98,7 @@ function cariAksiPicu(id: string, { item }: KonteksLangkah): AksiKustom | null {
 }
 
 /** Runs the main steps of another action, as it was when the run was queued. */
-export async function picuAksiLain(
+async function picuAksiLain(
   { aksi: id = '' }: LangkahDari<'alur.picu'>,
   nilai: NilaiTemplat,
   signal: AbortSignal,

@@ -8,7 +8,7 @@ import { gameLive } from './game-live';
 const BACA_LAGI_MS = 2000;
 
 /** The app in front on the phone, as it was last read. Steps that run side by side share one question. */
-export const aplikasiDepanHp: { at: number; pkg: Promise<string> } = { at: 0, pkg: Promise.resolve('') };
+const aplikasiDepanHp: { at: number; pkg: Promise<string> } = { at: 0, pkg: Promise.resolve('') };
 
 /** After a step that brings another app to the front. */
 export const lupakanAplikasiDepan = (): void => {

@@ -2,7 +2,7 @@ import { tabelKunci } from '../../../sv-game/shared/bersih/saring';
 import { normalkanTeks } from '../../inti/dasar/angka';
 
 /** Apps that a step may name instead of giving their package id. */
-export const APLIKASI_HP = tabelKunci({
+const APLIKASI_HP = tabelKunci({
   'mobile legends': 'com.mobile.legends',
   whatsapp: 'com.whatsapp',
   instagram: 'com.instagram.android',

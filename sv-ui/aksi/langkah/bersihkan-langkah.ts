@@ -10,7 +10,7 @@ import { cekLangkahBerulang } from './waktu-langkah';
 
 let urutan = 0;
 
-export function buatIdLangkah(awalan: string): string {
+function buatIdLangkah(awalan: string): string {
   const acak = Math.random().toString(36).slice(2, 6).padEnd(4, '0');
   return awalan + Date.now().toString(36) + (urutan++).toString(36) + acak;
 }

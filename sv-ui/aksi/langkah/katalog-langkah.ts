@@ -194,15 +194,15 @@ function barisKatalog(grup: GrupLangkah, [tk, label, desc, tanda = '']: BarisKat
   return { tk, t, k, label, grup, desc, baru: ada.has('baru'), wadah: ada.has('wadah'), awas: ada.has('awas') };
 }
 
-export const katalogLangkah: readonly JenisLangkah[] = (
-  Object.entries(KATALOG) as [GrupLangkah, BarisKatalog[]][]
-).flatMap(([grup, daftar]) => daftar.map((baris) => barisKatalog(grup, baris)));
+const katalogLangkah: readonly JenisLangkah[] = (Object.entries(KATALOG) as [GrupLangkah, BarisKatalog[]][]).flatMap(
+  ([grup, daftar]) => daftar.map((baris) => barisKatalog(grup, baris)),
+);
 
 const menurutKunci = new Map<string, JenisLangkah>(katalogLangkah.map((jenis) => [jenis.tk, jenis]));
 
 export const kunciLangkah = ({ t, k }: LangkahAksi) => `${t}.${k}` as KunciLangkah;
 
-export const cariJenisLangkah = (langkah: LangkahAksi | null | undefined): JenisLangkah | null =>
+const cariJenisLangkah = (langkah: LangkahAksi | null | undefined): JenisLangkah | null =>
   (langkah && menurutKunci.get(kunciLangkah(langkah))) ?? null;
 
 export const labelLangkah = (langkah: LangkahAksi | null | undefined): string =>

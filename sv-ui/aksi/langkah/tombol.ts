@@ -4,7 +4,7 @@ import type { TargetJendela } from '../../host/desktop';
 // Keys, windows and OBS commands as steps store them. The canonical key names are those that the desktop host takes.
 
 /** A spelling in lower case and without white space. */
-export const ALIAS_TOMBOL = tabelKunci({
+const ALIAS_TOMBOL = tabelKunci({
   esc: 'Escape',
   escape: 'Escape',
   space: 'Spasi',
@@ -41,10 +41,10 @@ export const ALIAS_TOMBOL = tabelKunci({
   mute: 'Mute',
 });
 
-export const MODIFIER_TOMBOL: readonly string[] = ['Ctrl', 'Alt', 'Shift'];
+const MODIFIER_TOMBOL: readonly string[] = ['Ctrl', 'Alt', 'Shift'];
 const SEMUA_MODIFIER = [...MODIFIER_TOMBOL, 'Win'];
 
-export const NAMA_TAMPIL_TOMBOL = tabelKunci({
+const NAMA_TAMPIL_TOMBOL = tabelKunci({
   'Panah atas': '↑',
   'Panah bawah': '↓',
   'Panah kiri': '←',
@@ -64,12 +64,12 @@ export const NAMA_TAMPIL_TOMBOL = tabelKunci({
   NumpadAdd: 'Num +',
 });
 
-export const namaTampilTombol = (nama: string): string => NAMA_TAMPIL_TOMBOL[nama] ?? nama;
+const namaTampilTombol = (nama: string): string => NAMA_TAMPIL_TOMBOL[nama] ?? nama;
 
 const NUMPAD = /^num(?:pad)?([0-9]|[-*/.]|enter|lock)$/;
 
 /** The key name that the host knows; "" for an empty text, and unknown names as they were typed. */
-export function normalkanNamaTombol(teks: string): string {
+function normalkanNamaTombol(teks: string): string {
   const nama = teks.trim();
   const rapat = nama.toLowerCase().replace(/\s/g, '');
   const alias = ALIAS_TOMBOL[rapat];

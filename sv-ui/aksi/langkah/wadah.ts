@@ -98,7 +98,7 @@ export function gantiBagianWadah(langkah: LangkahAksi, kunci: string, daftar: La
 // ---------------------------------------------------------------- choosing a branch
 
 /** How often a branch is drawn, in proportion to the others. */
-export const bobotCabang = ({ bobot }: Pick<CabangAcak, 'bobot'>): number => angkaRentang(bobot, 0, 1000, 1);
+const bobotCabang = ({ bobot }: Pick<CabangAcak, 'bobot'>): number => angkaRentang(bobot, 0, 1000, 1);
 
 /** Draws a branch by weight; with no weight at all every branch has the same chance. */
 export function pilihCabangAcak(semua: CabangAcak[] | undefined, acak = Math.random()): CabangAcak | null {

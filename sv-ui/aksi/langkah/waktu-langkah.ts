@@ -4,13 +4,13 @@ import { type KunciLangkah, kunciLangkah, type LangkahAksi, type LangkahDari } f
 /** The input steps, which the runner presses again and again. */
 export type LangkahBerulang = LangkahDari<'hp.ketuk' | 'hp.key' | 'hp.tombol' | 'pc.tombol' | 'pc.klik'>;
 
-export const JENIS_BERULANG: readonly KunciLangkah[] = ['hp.ketuk', 'hp.key', 'hp.tombol', 'pc.tombol', 'pc.klik'];
+const JENIS_BERULANG: readonly KunciLangkah[] = ['hp.ketuk', 'hp.key', 'hp.tombol', 'pc.tombol', 'pc.klik'];
 
 export const cekLangkahBerulang = (langkah: LangkahAksi): langkah is LangkahBerulang =>
   JENIS_BERULANG.includes(kunciLangkah(langkah));
 
 /** ms between two presses. */
-export const jedaBawaanLangkah = (langkah: LangkahAksi): number =>
+const jedaBawaanLangkah = (langkah: LangkahAksi): number =>
   kunciLangkah(langkah) === 'hp.ketuk' || kunciLangkah(langkah) === 'pc.klik' ? 200 : 120;
 
 export interface WaktuLangkah {

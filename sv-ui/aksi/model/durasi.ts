@@ -6,7 +6,7 @@ import { cekLangkahBerulang, durasiUlangLangkah } from '../langkah/waktu-langkah
 // How long steps take, in seconds: an estimate for the queue's waits and the action panel.
 
 /** The built-in beeps. */
-export const DURASI_SUARA_BAWAAN: Readonly<Record<string, number>> = {
+const DURASI_SUARA_BAWAAN: Readonly<Record<string, number>> = {
   'b:pop': 0.15,
   'b:ding': 0.9,
   'b:tada': 1.1,
@@ -14,7 +14,7 @@ export const DURASI_SUARA_BAWAAN: Readonly<Record<string, number>> = {
   'b:alarm': 1.5,
 };
 
-export const durasiSuara = (id: string | undefined): number => ambilMilik(DURASI_SUARA_BAWAAN, id) ?? 3;
+const durasiSuara = (id: string | undefined): number => ambilMilik(DURASI_SUARA_BAWAAN, id) ?? 3;
 
 const media = new Map<string, { dur: number; jenis: string }>();
 

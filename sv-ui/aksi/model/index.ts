@@ -9,7 +9,7 @@ import { bersihkanPemicu, cekPemicuBerbayar, jenisPemicu, type PemicuAksi } from
 export * from '../langkah';
 export * from './pemicu';
 
-export const MODE_JALAN = {
+const MODE_JALAN = {
   antre: { label: 'Antre di jalurnya', ket: 'Bawaan. Menunggu jalurnya kosong; jalur lain tetap jalan.' },
   langsung: { label: 'Langsung', ket: 'Jalan seketika walau jalurnya sedang dipakai. Cocok untuk suara/alert.' },
   tunggu: {
@@ -130,7 +130,7 @@ export interface LetakLangkah {
 }
 
 /** Visits every step, a container before its children. */
-export function jelajahLangkah(
+function jelajahLangkah(
   daftar: LangkahAksi[] | undefined,
   kunjungi: (langkah: LangkahAksi, letak: LetakLangkah) => void,
   letak: LetakLangkah = { dalam: 0, induk: null, bagian: '' },

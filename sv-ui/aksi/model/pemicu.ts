@@ -7,7 +7,7 @@ import type { Gift } from '../../inti/toko/keadaan';
 
 // The triggers of an action: which live events start it.
 
-export const MODE_HITUNG_GIFT = {
+const MODE_HITUNG_GIFT = {
   tiap: { label: 'Tiap gift = 1×', ket: 'Langsung per tekan: gift ×10 → 10×.' },
   n: { label: 'Setiap N gift', ket: 'Setiap N gift dari penonton yang sama = 1×.' },
   sekali: { label: 'Sekali per kiriman', ket: 'Sekali per kiriman, berapa pun combonya.' },
@@ -17,7 +17,7 @@ export const MODE_HITUNG_GIFT = {
   },
 };
 
-export const IZIN_KOMENTAR = {
+const IZIN_KOMENTAR = {
   semua: 'Semua penonton',
   follower: 'Follower',
   subscriber: 'Subscriber',
@@ -26,7 +26,7 @@ export const IZIN_KOMENTAR = {
 };
 
 /** What a target trigger counts, with the values that the editor suggests. */
-export const JENIS_TARGET = {
+const JENIS_TARGET = {
   like: { label: 'Like', satuan: 'like', saran: [1000, 5000, 10_000, 50_000], dihitung: 'total like' },
   koin: { label: 'Koin gift', satuan: 'koin', saran: [100, 500, 1000, 5000], dihitung: 'total koin gift' },
   gift: { label: 'Jumlah gift', satuan: 'gift', saran: [10, 50, 100, 500], dihitung: 'jumlah gift' },

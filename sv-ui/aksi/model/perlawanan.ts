@@ -45,7 +45,7 @@ const PERLAWANAN = bentuk({
 
 export type SetelanPerlawanan = ReturnType<typeof PERLAWANAN.bersihkan>;
 
-export const PERLAWANAN_BAWAAN: SetelanPerlawanan = PERLAWANAN.bawaan();
+const PERLAWANAN_BAWAAN: SetelanPerlawanan = PERLAWANAN.bawaan();
 
 /** Documents are replaced, never changed in place, so each stored record is cleaned once. */
 const bersih = new WeakMap<object, SetelanPerlawanan>();

@@ -3,7 +3,7 @@ import { type LangkahAksi, labelLangkah, pilihMenurutJenis, type TabelLangkah } 
 import { AKSI_MEDIA_OBS, PERINTAH_OBS, targetJendela, teksKombinasi } from '../langkah/tombol';
 import { bagianWadah } from '../langkah/wadah';
 
-export const LABEL_NAV_HP: Readonly<Record<string, string>> = {
+const LABEL_NAV_HP: Readonly<Record<string, string>> = {
   beranda: 'Home',
   kembali: 'Kembali',
   terkini: 'Aplikasi terbaru',
@@ -12,7 +12,7 @@ export const LABEL_NAV_HP: Readonly<Record<string, string>> = {
   power: 'Power',
 };
 
-export const LABEL_SABOTASE: Readonly<Record<string, string>> = {
+const LABEL_SABOTASE: Readonly<Record<string, string>> = {
   putar: 'putar layar',
   terbalik: 'warna terbalik',
   hitamputih: 'hitam-putih',

@@ -20,7 +20,7 @@ import { PENANGAN_APLIKASI } from './hp-aplikasi';
 // Steps on the connected phone.
 
 /** ms between two keys of one step. */
-export const ANTAR_TOMBOL_MS = 40;
+const ANTAR_TOMBOL_MS = 40;
 
 interface KerjaHp {
   /** Where the step touches the screen. */

@@ -15,7 +15,7 @@ import { isiTeks, type TabelPenangan } from './alat';
 type SuaraDaftar = SuaraPutar & { vol?: number; on?: boolean };
 
 /** A step names its sound by id, or by name in older documents. */
-export function cariSuaraLangkah(sound: unknown, daftar: readonly SuaraDaftar[] = []): SuaraDaftar | undefined {
+function cariSuaraLangkah(sound: unknown, daftar: readonly SuaraDaftar[] = []): SuaraDaftar | undefined {
   const cari = normalkanTeks(sound);
   if (!cari) return undefined;
   const semua: readonly SuaraDaftar[] = [...daftar, ...BUNYI_BAWAAN];
@@ -40,7 +40,7 @@ async function putarSuaraLangkah(
 }
 
 /** Sends something to the overlay of the live; without a live the streamer sees a preview. */
-export async function kirimKeLive(jalur: string, body: object, pratinjau: string): Promise<void> {
+async function kirimKeLive(jalur: string, body: object, pratinjau: string): Promise<void> {
   const { session } = ambilKeadaan();
   if (!session) return tampilkanToast(pratinjau);
   await panggilApi(`/v1/sessions/${encodeURIComponent(session.id)}/${jalur}`, { method: 'POST', body });

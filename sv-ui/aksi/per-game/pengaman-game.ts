@@ -6,7 +6,7 @@ import type { AksiKustom } from '../model';
 import { entriGameDok } from './dok-game';
 
 /** The safety fields that a game sets for itself. */
-export const BIDANG_PENGAMAN_GAME = ['hpOn', 'hpApps', 'zones'] as const;
+const BIDANG_PENGAMAN_GAME = ['hpOn', 'hpApps', 'zones'] as const;
 
 const PENGAMAN_KOSONG: Pengaman = {};
 const gabungan = new WeakMap<Pengaman, { akun: Pengaman; hasil: Pengaman }>();

@@ -24,7 +24,7 @@ function menurutId(daftar: Suara[] | undefined): Map<unknown, Suara> {
 }
 
 /** The account's sounds with the game's volume and switch, then the game's own. */
-export function gabungSuaraGame(akun: Suara[] | undefined, game: Suara[] | undefined): Suara[] {
+function gabungSuaraGame(akun: Suara[] | undefined, game: Suara[] | undefined): Suara[] {
   const semua = menurutId(akun);
   for (const [id, milik] of menurutId(game)) {
     const asli = semua.get(id);

@@ -48,7 +48,7 @@ export const TEKS_IZIN_HOST = tabelKunci({
   jendela_tidak_boleh:
     'Jendela itu tidak boleh dikendalikan aksi (aplikasi Sorvani sendiri atau layar keamanan Windows).',
 });
-export const KODE_IZIN_HOST: readonly string[] = Object.keys(TEKS_IZIN_HOST);
+const KODE_IZIN_HOST: readonly string[] = Object.keys(TEKS_IZIN_HOST);
 
 // ---------------------------------------------------------------- a running item
 

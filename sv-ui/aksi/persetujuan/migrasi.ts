@@ -34,7 +34,7 @@ function namaJendelaCermin({ docs }: KeadaanAplikasi): string[] {
   return [kontrol?.mirror?.title, ...nama].map(namaJendela).filter(Boolean);
 }
 
-export function cekJendelaCermin({ title, exe }: TargetJendela, keadaan: KeadaanAplikasi): boolean {
+function cekJendelaCermin({ title, exe }: TargetJendela, keadaan: KeadaanAplikasi): boolean {
   const program = namaProgram(exe);
   if (program) return program.includes('scrcpy') || program === namaProgram(targetCermin(keadaan).exe);
   const judul = namaJendela(title);
@@ -50,7 +50,7 @@ function aplikasiPengaman({ docs }: KeadaanAplikasi): string[] {
     .filter((app) => typeof app === 'string');
 }
 
-export function lingkupMigrasi(langkah: readonly LangkahAksi[], keadaan: KeadaanAplikasi): LingkupMigrasi {
+function lingkupMigrasi(langkah: readonly LangkahAksi[], keadaan: KeadaanAplikasi): LingkupMigrasi {
   const jendela = new Map<string, TargetJendela>();
   const apps = new Set<string>();
   let hp = false;

@@ -34,7 +34,7 @@ const sedangDimuat = ({ docs: { kontrol, tangga } }: KeadaanAplikasi): boolean =
   [kontrol, tangga].some((dok) => dok && !dok.data && dok.state === 'memuat');
 
 /** Runs after every update of the store. `paksa` = the documents have had time enough to load. */
-export function pantauDokIzin(keadaan: KeadaanAplikasi, paksa = false): void {
+function pantauDokIzin(keadaan: KeadaanAplikasi, paksa = false): void {
   catatPerubahan(keadaan);
   if (!alasan) return;
   if (!keadaan.docs.aksi?.data || (!paksa && sedangDimuat(keadaan))) {

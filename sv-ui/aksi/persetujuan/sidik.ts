@@ -12,7 +12,7 @@ export * from './teks-izin';
 // Fingerprints of actions with PC and phone steps. The desktop host stores those that the streamer approved, so the
 // canonical form below is a stored format: any change to it makes every streamer approve everything again.
 
-export const VERSI_SIDIK = 2;
+const VERSI_SIDIK = 2;
 
 /** JSON with sorted keys and without spaces; members without a value are left out. */
 export function jsonKanonik(nilai: unknown): string {
@@ -121,7 +121,7 @@ function kanonikWadah(langkah: LangkahAksi, konteks: KonteksSidik, opsi: OpsiKan
   return isi.k === 'acak' ? { ...isi, cabang: isi.cabang?.map(tanpaId) } : isi;
 }
 
-export function kanonikLangkah(asli: LangkahAksi, konteks: KonteksSidik, opsi: OpsiKanonik): Rekam | null {
+function kanonikLangkah(asli: LangkahAksi, konteks: KonteksSidik, opsi: OpsiKanonik): Rekam | null {
   if (!adalahRekam(asli)) return null;
   const langkah = opsi.norm ? bersihkanLangkah(asli) : asli;
   const isi = tanpaId(kanonikWadah(langkah, konteks, opsi));
@@ -204,7 +204,7 @@ function kumpulkanId(nilai: unknown, id: Set<string>, dalam = 0): void {
 }
 
 /** The PC and phone steps that an action may run, also those of the actions that it triggers. */
-export function daunPerangkat(asli: AksiKustom, konteks: KonteksSidik): DaunPerangkat[] {
+function daunPerangkat(asli: AksiKustom, konteks: KonteksSidik): DaunPerangkat[] {
   const idTersimpan = new Set<string>();
   const daun: DaunPerangkat[] = [];
   const catatId = ({ steps, penutup }: AksiKustom) => kumpulkanId([steps, penutup], idTersimpan);
@@ -237,7 +237,7 @@ export const teksIsiLangkah = (langkah: LangkahAksi, konteks: KonteksSidik): str
   jsonKanonik({ v: VERSI_SIDIK, isi: kanonikLangkah(langkah, konteks, { norm: true, rantai: [] }) });
 
 /** What a step does wherever its points lie, tied to the step that it came from; the zero form to none. */
-export const teksAsalLangkah = ({ langkah, asal }: DaunPerangkat, konteks: KonteksSidik, nol = false): string =>
+const teksAsalLangkah = ({ langkah, asal }: DaunPerangkat, konteks: KonteksSidik, nol = false): string =>
   jsonKanonik({
     v: VERSI_SIDIK,
     asal: nol ? '' : asal,

@@ -11,7 +11,7 @@ import { potongLabel, uraianLangkah } from '../model/uraian';
 
 const PEMECAH_BARIS = /[\s\p{Cc}\u202a-\u202e\u2066-\u2069]+/gu;
 
-export const ringkasTeks = (teks: unknown, n: number): string =>
+const ringkasTeks = (teks: unknown, n: number): string =>
   potongLabel(String(teks ?? '').replace(PEMECAH_BARIS, ' '), n);
 
 const tombol = (keys: string[] | undefined) =>

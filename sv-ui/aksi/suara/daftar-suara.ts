@@ -3,7 +3,7 @@ import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
 // The voices, styles and effects that a streamer can choose from.
 
 /** The codes are those of the classic voices, the neural voices and the device's own. The first is the default. */
-export const BAHASA_SUARA = (
+const BAHASA_SUARA = (
   [
     ['id', 'Indonesia', 'id', 'id-ID', 'id'],
     ['ms', 'Melayu', 'ms', 'ms-MY', 'ms'],
@@ -19,7 +19,7 @@ export const BAHASA_SUARA = (
 export type BahasaSuara = (typeof BAHASA_SUARA)[number];
 
 /** The neural voices of each language: women and men by name. */
-export const SUARA_NEURAL = (
+const SUARA_NEURAL = (
   [
     ['id', 'Gadis', 'wanita'],
     ['id', 'Ardi', 'pria'],

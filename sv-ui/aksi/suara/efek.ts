@@ -4,7 +4,7 @@ import type { EfekSuara } from './daftar-suara';
 export const LAJU_SAMPEL_TTS = 24_000;
 
 /** Seconds that an effect sounds on after the voice. */
-export const EKOR_EFEK: Readonly<Record<EfekSuara, number>> = {
+const EKOR_EFEK: Readonly<Record<EfekSuara, number>> = {
   none: 0.05,
   gema: 1.6,
   radio: 0.05,

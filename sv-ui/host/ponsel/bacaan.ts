@@ -40,12 +40,12 @@ export interface KeadaanBacaHp {
   gift: Map<string, number>;
 }
 
-export function setelanBacaHp(keadaan: Pick<KeadaanAplikasi, 'docs'>, game: string): SetelanBacaHp {
+function setelanBacaHp(keadaan: Pick<KeadaanAplikasi, 'docs'>, game: string): SetelanBacaHp {
   const { tts, komentar } = dokSuaraUntukGame(keadaan, game);
   return { tts: bersihkanSetelanTts(tts), komentar: bersihkanSetelanBacaan(komentar) };
 }
 
-export const buatKeadaanBacaHp = (): KeadaanBacaHp => ({ komentar: buatKeadaanBacaan(), gift: new Map() });
+const buatKeadaanBacaHp = (): KeadaanBacaHp => ({ komentar: buatKeadaanBacaan(), gift: new Map() });
 
 /** Semitones as the factor that the phone's voice takes. */
 export const nadaBacaHp = (pitch = 0): number => jepit(2 ** (pitch / 12), 0.5, 2);
@@ -70,7 +70,7 @@ interface OpsiSusun {
 }
 
 /** The text to read for an event, "" for none. */
-export function susunBacaanHp(
+function susunBacaanHp(
   e: EventLive | null,
   { tts, komentar }: SetelanBacaHp,
   keadaan: KeadaanBacaHp,

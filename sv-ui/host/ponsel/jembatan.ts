@@ -5,7 +5,7 @@ import type { HasilPerintah, JembatanPonsel, NamaPerintah } from './kontrak';
 import { buatPendengar } from './pendengar';
 
 /** ms until a command counts as unanswered. Some wait for the streamer. */
-export const BATAS_WAKTU_PONSEL: { bawaan: number } & { [N in NamaPerintah]?: number } = {
+const BATAS_WAKTU_PONSEL: { bawaan: number } & { [N in NamaPerintah]?: number } = {
   bawaan: 10_000,
   akses: 30_000,
   izin: 120_000,

@@ -13,7 +13,7 @@ import type {
 let jembatan: JembatanPonsel | undefined;
 
 /** The one bridge of the page, made at its first use. */
-export function jembatanPonsel(): JembatanPonsel {
+function jembatanPonsel(): JembatanPonsel {
   jembatan ??= adaJembatanHp ? buatJembatanPonsel(globalThis.svPonsel!) : buatJembatanPonselWeb();
   return jembatan;
 }

@@ -3,10 +3,10 @@ import { ALAMAT_WEB } from '../../../sv-game/shared/alamat-web';
 /** The origin of our public web site. */
 export const ASAL_SITUS_LAYANAN = `https://${ALAMAT_WEB}`;
 
-export const TAUTAN_ROBLOX: readonly string[] = ['roblox.com', 'www.roblox.com'];
+const TAUTAN_ROBLOX: readonly string[] = ['roblox.com', 'www.roblox.com'];
 
 /** The hosts that the app opens links to. */
-export const TAUTAN_BOLEH: readonly string[] = [
+const TAUTAN_BOLEH: readonly string[] = [
   ALAMAT_WEB,
   `www.${ALAMAT_WEB}`,
   'wa.me',

@@ -23,15 +23,15 @@ async function simpanTampil(jalur: string, medan: readonly (keyof JawabanTampil)
 }
 
 /** Whether other streamers see when the account is live. */
-export const setTampilSedangLive = (boleh: boolean): Promise<boolean> =>
+const setTampilSedangLive = (boleh: boolean): Promise<boolean> =>
   simpanTampil('tampil-sedang-live', ['boleh', 'tampil'], boleh);
 
 /** Whether the web site and the community's Discord tell of it. */
-export const setTampilWebDiscord = (boleh: boolean): Promise<boolean> =>
+const setTampilWebDiscord = (boleh: boolean): Promise<boolean> =>
   simpanTampil('tampil-web-discord', ['tampil', 'boleh'], boleh);
 
 /** The account as an entry of the live-now list. */
-export function ContohTampilLive({ me }: { me: AkunSaya | null }) {
+function ContohTampilLive({ me }: { me: AkunSaya | null }) {
   const idGame = gameHpTerpilih();
   const game = pakaiKeadaan((keadaan) => daftarGameHp(keadaan).find(({ id }) => id === idGame)?.name);
   return (

@@ -13,7 +13,7 @@ export interface TemaAplikasi {
   aksen: string;
 }
 
-export const TEMA_APLIKASI: readonly TemaAplikasi[] = [
+const TEMA_APLIKASI: readonly TemaAplikasi[] = [
   { id: 'bara', nama: 'Bara', latar: '#120F0D', aksen: '#FF7A1A' },
   { id: 'samudra', nama: 'Samudra', latar: '#0C1418', aksen: '#2EC4D6' },
   { id: 'neon', nama: 'Neon', latar: '#0F0D18', aksen: '#C77DFF' },

@@ -37,7 +37,7 @@ export const IKON_PEMICU_HP: Readonly<Record<PemicuGratis, string>> = {
 // ---------------------------------------------------------------- texts
 
 /** A formatter that adds the unit metres. */
-export const teksMeterHp =
+const teksMeterHp =
   (tulis: (meter: number) => string) =>
   (meter: number): string =>
     `${tulis(meter)}${SPASI_TETAP}m`;
@@ -192,7 +192,7 @@ export function setAksiGratis<J extends Join>(join: J, pemicu: PemicuAksiGratis,
 }
 
 /** The action that a team's free like runs. */
-export const aksiLikeTim = (join: unknown, tim: Tim): AksiTangga | null =>
+const aksiLikeTim = (join: unknown, tim: Tim): AksiTangga | null =>
   ambilMilik(AKSI_TANGGA, kindGratisTerpilih(join, 'like', tim)) ?? null;
 
 /** A team's likes are plain like pushes. */

@@ -6,7 +6,7 @@ import { adaAturGratisHp } from './gratis';
 
 // How a game's settings are cut into tabs on the phone.
 
-export const TAB_ATUR_HP = [
+const TAB_ATUR_HP = [
   ['aksi', 'Aksi game'],
   ['aturan', 'Aturan'],
   ['suara', 'Suara'],
@@ -27,12 +27,12 @@ export const LABEL_CIP_ATUR_HP: Readonly<Record<CipAturHp, string>> = {
 const CIP = Object.keys(CIP_ATUR_HP) as CipAturHp[];
 
 /** The games that have these parts. */
-export const GAME_CIP_LENGKAP: ReadonlySet<string> = new Set(['tangga', 'kualibelanga', 'pacu3', 'tanjakan']);
+const GAME_CIP_LENGKAP: ReadonlySet<string> = new Set(['tangga', 'kualibelanga', 'pacu3', 'tanjakan']);
 
 export const cipAturHp = (game: string): readonly CipAturHp[] => (GAME_CIP_LENGKAP.has(game) ? CIP : []);
 
 /** The tabs that an address may name; `urut` is the gift list in its reorder mode. */
-export const tabRuteAturHp = (game: string): readonly TabAturGame[] =>
+const tabRuteAturHp = (game: string): readonly TabAturGame[] =>
   GAME_CIP_LENGKAP.has(game)
     ? ['gift', 'lain', 'donasi', 'gratis', 'urut', 'aturan', 'suara']
     : ['gift', 'urut', 'aturan', 'suara'];

@@ -21,26 +21,26 @@ import { CipPilihan } from '../laporan/pilihan';
 
 type Pilihan = readonly (readonly [nilai: string, label: string])[];
 
-export const PILIHAN_KECEPATAN_BACA: Pilihan = [
+const PILIHAN_KECEPATAN_BACA: Pilihan = [
   ['0.8', 'Pelan'],
   ['1', 'Normal'],
   ['1.3', 'Cepat'],
 ];
-export const PILIHAN_NADA_BACA: Pilihan = [
+const PILIHAN_NADA_BACA: Pilihan = [
   ['-3', 'Rendah'],
   ['0', 'Normal'],
   ['3', 'Tinggi'],
 ];
 
 /** The choice nearest to a stored number. */
-export const pilihanTerdekat = (pilihan: Pilihan, angka: number): string =>
+const pilihanTerdekat = (pilihan: Pilihan, angka: number): string =>
   pilihan.map(([nilai]) => nilai).reduce((a, b) => (Math.abs(Number(b) - angka) < Math.abs(Number(a) - angka) ? b : a));
 
 /** Semitones as the factor that speech synthesis takes. */
-export const faktorNada = nadaBacaHp;
+const faktorNada = nadaBacaHp;
 
 /** Lets the phone's own voice say a sentence; false when it has none. */
-export function cobaSuaraBacaan(rate: number, pitch: number, teks: string = TEKS_HP.bacaContohTeks): boolean {
+function cobaSuaraBacaan(rate: number, pitch: number, teks: string = TEKS_HP.bacaContohTeks): boolean {
   try {
     const ucapan = new SpeechSynthesisUtterance(teks);
     ucapan.lang = 'id-ID';

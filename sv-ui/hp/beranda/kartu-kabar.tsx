@@ -54,7 +54,7 @@ export const BagianSedangLiveBeranda = ({ pad }: { pad: boolean }) => (
 // ---------------------------------------------------------------- the last live
 
 /** The numbers of a live that its row knows. */
-export function ubinLiveTerakhir(baris: BarisSesi): [angka: string, label: string][] {
+function ubinLiveTerakhir(baris: BarisSesi): [angka: string, label: string][] {
   const ringkasan = ringkasanSesi(baris);
   const { like, penontonPuncak } = bacaInteraksi(ringkasan) ?? {};
   const ubin: [string, string][] = [

@@ -18,7 +18,7 @@ import { type JawabanGameSeluler, jawabanGameSeluler, panduanDibaca } from '../m
 import { pakaiStatusPonsel } from '../perangkat/status-ponsel';
 
 /** The card's own background, "none" when there is no address to load it from. */
-export function latarKartuMulai(): string {
+function latarKartuMulai(): string {
   const gambar = './hp/latar-beranda.webp';
   return URL.canParse(gambar, document.baseURI) ? `url("${new URL(gambar, document.baseURI).href}")` : 'none';
 }
@@ -33,7 +33,7 @@ export interface PropsUbinSiapHp {
   ke: string;
 }
 
-export function UbinSiapHp({ ok, judul, isi, ke }: PropsUbinSiapHp) {
+function UbinSiapHp({ ok, judul, isi, ke }: PropsUbinSiapHp) {
   const kelas = `hp-ubin-siap ${ok ? 'ok' : 'awas'}`;
   const isiUbin = (
     <>
@@ -64,7 +64,7 @@ export const itemBelumSiapBeranda = (
   items.filter(({ key, ok }) => !DI_UBIN.includes(key) && (key === 'gameSeluler' ? gameSeluler !== 'ada' : !ok));
 
 /** Does what an item's button promises. */
-export function jalankanAksiKesiapan(ke: string): void {
+function jalankanAksiKesiapan(ke: string): void {
   if (ke === 'unduh') void bukaTautanLuar(HALAMAN_UNDUH_HP);
   else if (ke === 'janganGanggu') void cobaPanggilPonsel('pengaturan', { jenis: ke });
   else if (ke === 'notifikasi') void cobaPanggilPonsel('izin', { jenis: ke });

@@ -20,7 +20,7 @@ interface FiturBeranda {
 const ruteAtur = (game: string, tab: TabAturGame): string =>
   game ? buatRuteHp('game', game, 'atur', tab) : buatRuteHp('game');
 
-export const FITUR_BERANDA: readonly FiturBeranda[] = [
+const FITUR_BERANDA: readonly FiturBeranda[] = [
   { label: 'Game', ikon: 'permainan', nada: 'aksen', ke: () => buatRuteHp('game') },
   { label: 'Aksi', ikon: 'aksi', nada: 'kuning', ke: (game) => ruteAtur(game, 'gift') },
   { label: 'Overlay', ikon: 'overlay', nada: 'biru' },
@@ -33,10 +33,10 @@ export const FITUR_BERANDA: readonly FiturBeranda[] = [
 ];
 
 /** Private lists are closed while any live runs; settings of the game only while this phone shows it. */
-export const fiturDikunciSaatLive = (label: string, siaran: boolean, sesiHp: boolean): boolean =>
+const fiturDikunciSaatLive = (label: string, siaran: boolean, sesiHp: boolean): boolean =>
   siaran && (label === 'Riwayat' || (sesiHp && ['Aksi', 'Donasi'].includes(label)));
 
-export function keteranganFitur(label: string, siaran: boolean): string {
+function keteranganFitur(label: string, siaran: boolean): string {
   if (label === 'Lainnya') return TEKS_HP.lainnyaIsi(menuFiturHp().reduce((n, [, entri]) => n + entri.length, 0));
   return (siaran && ambilMilik(TEKS_HP.fiturKetLive, label)) || ambilMilik(TEKS_HP.fiturKet, label) || '';
 }

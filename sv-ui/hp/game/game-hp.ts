@@ -25,7 +25,7 @@ export * from './tabel-game';
 
 export const ambilProfilHp = (id: string): ProfilHp | null => ambilMilik(PROFIL_HP, id) ?? null;
 
-export const ambilPengendaliRoblox = (id: string): PengendaliRoblox | null => ambilMilik(PENGENDALI_ROBLOX, id) ?? null;
+const ambilPengendaliRoblox = (id: string): PengendaliRoblox | null => ambilMilik(PENGENDALI_ROBLOX, id) ?? null;
 
 export const gamePengendaliRoblox = (id: string): boolean => Object.hasOwn(PENGENDALI_ROBLOX, id);
 

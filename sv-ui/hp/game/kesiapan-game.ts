@@ -57,16 +57,16 @@ export function buatDaftarKesiapan(game: DaftarKesiapan['game'], items: ItemKesi
 
 type AdaAksi = Pick<KeadaanKesiapan, 'docs'>;
 
-export const dokAksiTermuat = ({ docs }: AdaAksi): boolean => Boolean(docs.aksi?.data);
+const dokAksiTermuat = ({ docs }: AdaAksi): boolean => Boolean(docs.aksi?.data);
 
 /** The actions that are switched on for the game. */
-export function aksiMenyalaUntuk({ docs }: AdaAksi, game: string): AksiKustom[] {
+function aksiMenyalaUntuk({ docs }: AdaAksi, game: string): AksiKustom[] {
   const semua = docs.aksi?.data?.actions ?? [];
   return semua.filter((aksi) => aksi?.on && (!aksi.scope || aksi.scope === 'global' || aksi.scope === game));
 }
 
 /** Whether an action does something on the device: "hp", "pc", "obs". */
-export const aksiPakaiGrup = (daftar: readonly AksiKustom[], grup: string): boolean =>
+const aksiPakaiGrup = (daftar: readonly AksiKustom[], grup: string): boolean =>
   daftar.some((aksi) => ratakanLangkah(aksi).some(({ t }) => t === grup));
 
 interface TitikDicek {
@@ -77,7 +77,7 @@ interface TitikDicek {
 }
 
 /** The tap points whose place nobody has confirmed, with the actions that use them. */
-export function titikBelumDicek<T extends TitikDicek>(
+function titikBelumDicek<T extends TitikDicek>(
   daftar: readonly AksiKustom[],
   titik: readonly T[] = [],
 ): { point: T; actions: AksiKustom[] }[] {
@@ -93,24 +93,24 @@ export function titikBelumDicek<T extends TitikDicek>(
   return Array.from(pemakai, ([point, aksi]) => ({ point, actions: [...aksi] }));
 }
 
-export function jendelaPcDipilih(jendela: unknown): boolean {
+function jendelaPcDipilih(jendela: unknown): boolean {
   const { title, exe } = targetJendela(jendela);
   return `${title}${exe}`.trim() !== '';
 }
 
-export const aksiPcTanpaJendela = (daftar: readonly AksiKustom[]): AksiKustom[] =>
+const aksiPcTanpaJendela = (daftar: readonly AksiKustom[]): AksiKustom[] =>
   daftar.filter((aksi) => ratakanLangkah(aksi).some((langkah) => langkah.t === 'pc' && !jendelaPcDipilih(langkah.win)));
 
 // ---------------------------------------------------------------- the list
 
 /** The first texts, and how many more there are. */
-export const gabungRingkas = (teks: readonly string[], n = 3): string =>
+const gabungRingkas = (teks: readonly string[], n = 3): string =>
   [...teks.slice(0, n), ...(teks.length > n ? [`+${teks.length - n}`] : [])].join(', ');
 
-export const sambunganMenurutKunci = (keadaan: KeadaanKesiapan, kunci: string): StatusSambungan =>
+const sambunganMenurutKunci = (keadaan: KeadaanKesiapan, kunci: string): StatusSambungan =>
   daftarSambungan(keadaan).find(({ key }) => key === kunci) ?? { ok: false, state: '', note: '' };
 
-export const ruteAturPerangkat = (game: string): string => `#/game/${game}/perangkat`;
+const ruteAturPerangkat = (game: string): string => `#/game/${game}/perangkat`;
 
 function itemRobloxPengendali({ robloxSambung }: KeadaanKesiapan, { id, name }: InfoGame): ItemKesiapan {
   const server = (robloxSambung ?? []).filter(({ game }) => game === id);

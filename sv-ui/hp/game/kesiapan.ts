@@ -12,7 +12,7 @@ export * from './kesiapan-game';
 // What a live from the phone needs.
 
 /** Percent below which a phone that is not charging should be plugged in. */
-export const BATAS_BATERAI_HP = 30;
+const BATAS_BATERAI_HP = 30;
 
 const NAMA_JARINGAN = { wifi: 'Wi-Fi', seluler: 'Data seluler', tidak: 'Tidak ada internet' };
 

@@ -27,7 +27,7 @@ import {
 
 const ruteAtur = (id: string, tab: 'gift' | 'aturan' | 'suara') => buatRuteHp('game', id, 'atur', tab);
 
-export const teksSubGame = (game: Pick<InfoGame, 'id'>): string =>
+const teksSubGame = (game: Pick<InfoGame, 'id'>): string =>
   gamePengendaliRoblox(game.id) ? TEKS_HP.robloxSub : subjudulBannerGame(game);
 
 // ---------------------------------------------------------------- the choice
@@ -64,7 +64,7 @@ export interface PropsPilGame {
   baru?: boolean;
 }
 
-export const PilGame = ({ g, dipilih = false, baru = false }: PropsPilGame) => (
+const PilGame = ({ g, dipilih = false, baru = false }: PropsPilGame) => (
   <span className="hp-pil-game">
     {baru && <PilHp nada="info">{TEKS_HP.baru}</PilHp>}
     {gamePengendaliRoblox(g.id) ? (
@@ -116,7 +116,7 @@ export interface PropsKartuGamePilih {
 }
 
 /** One game in full, with the button that makes it the next live's. */
-export function KartuGamePilih({ g, dipilih, siaran, sesiHp, onPilih }: PropsKartuGamePilih) {
+function KartuGamePilih({ g, dipilih, siaran, sesiHp, onPilih }: PropsKartuGamePilih) {
   return (
     <>
       <section className={`hp-kartu hp-game-pilih ${dipilih ? 'aksen' : ''}`} aria-label={g.name}>

@@ -43,7 +43,7 @@ export const LABEL_KUALITAS: Readonly<Record<KualitasHp, string>> = {
   tinggi: 'Tinggi',
 };
 
-export const PROFIL_HP_RINGAN: ProfilHp = Object.freeze({
+const PROFIL_HP_RINGAN: ProfilHp = Object.freeze({
   berat: false,
   token: 'fragmen',
   aset: 'lokal',
@@ -52,7 +52,7 @@ export const PROFIL_HP_RINGAN: ProfilHp = Object.freeze({
   hidup: true,
 });
 
-export const PROFIL_HP_BERAT: ProfilHp = Object.freeze({
+const PROFIL_HP_BERAT: ProfilHp = Object.freeze({
   berat: true,
   token: 'fragmen',
   aset: 'produksi',
@@ -68,7 +68,7 @@ const web = (id: string, hp: ProfilHp, slug = id) => buatGameHp(id, slug, 'ada',
 const roblox = (id: keyof typeof TEMPAT_ROBLOX, slug: string) =>
   buatGameHp(id, slug, 'ada', { pengendali: Object.freeze({ roblox: true, placeId: TEMPAT_ROBLOX[id] }) });
 
-export const GAME_HP: readonly GameHp[] = Object.freeze([
+const GAME_HP: readonly GameHp[] = Object.freeze([
   web('tanjakan', Object.freeze({ ...PROFIL_HP_BERAT, aset: 'lokal' })),
   web('tangga', PROFIL_HP_RINGAN),
   web('kualibelanga', PROFIL_HP_RINGAN),

@@ -12,7 +12,7 @@ export interface BannerGame {
 }
 
 /** When a game came out, for those that the service does not date. */
-export const TANGGAL_GAME_BARU: Readonly<Record<string, string>> = {
+const TANGGAL_GAME_BARU: Readonly<Record<string, string>> = {
   bendungan: '2026-10-31',
   pacu3: '2026-10-19',
   kualibelanga: '2026-10-17',
@@ -21,7 +21,7 @@ export const TANGGAL_GAME_BARU: Readonly<Record<string, string>> = {
 };
 
 /** 16:9. Only these games have a banner. */
-export const GAMBAR_BANNER_GAME: Readonly<Record<string, string>> = {
+const GAMBAR_BANNER_GAME: Readonly<Record<string, string>> = {
   tangga: './sv-games/tangga/splash.webp',
   kualibelanga: './sv-games/kualibelanga/splash.webp',
   pacu3: './sv-games/pacu3/splash.webp',
@@ -30,11 +30,11 @@ export const GAMBAR_BANNER_GAME: Readonly<Record<string, string>> = {
   pacu: './sv-games/pacu/aksi.webp',
 };
 
-export const HARI_GAME_BARU = 21;
+const HARI_GAME_BARU = 21;
 const BANNER_MAKS = 3;
 
 /** The service still announces the game as new. */
-export const gameBaruMasihBerlaku = (gameBaru: readonly GameBaru[], id: string, kini: number): boolean =>
+const gameBaruMasihBerlaku = (gameBaru: readonly GameBaru[], id: string, kini: number): boolean =>
   gameBaru.some(({ kode, sampai }) => kode === id && Date.parse(sampai) > kini);
 
 /** The newest games, of which only the first can be marked as new. */

@@ -6,7 +6,7 @@ import type { GameBaru, Pengumuman } from '../../inti/toko/keadaan';
 
 // What the service tells everybody: new games, and one announcement.
 
-export const POLA_KODE_GAME_BARU = /^[\w-]{1,40}$/;
+const POLA_KODE_GAME_BARU = /^[\w-]{1,40}$/;
 const GAME_BARU_MAKS = 30;
 
 /** Control characters become blanks. */
@@ -70,7 +70,7 @@ export const pengumumanBerlaku = (
 ): pengumuman is Pengumuman =>
   pengumuman?.app === true && pengumuman.id !== ditutup && !(Date.parse(pengumuman.sampai) <= kini);
 
-export const KUNCI_PENGUMUMAN_DITUTUP = 'sv-pengumuman-tutup';
+const KUNCI_PENGUMUMAN_DITUTUP = 'sv-pengumuman-tutup';
 type Penyimpanan = Pick<Storage, 'getItem' | 'setItem'>;
 
 /** Local storage, or a stand-in without memory where the browser forbids it. */

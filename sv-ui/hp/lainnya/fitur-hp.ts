@@ -5,7 +5,7 @@ import type { AkunSaya, PenontonRilis } from '../../inti/toko/keadaan';
 const menu = (menu: string, ikon: string, nada: string, kata: string) => ({ hp: { menu, ikon, nada, kata } });
 
 /** The control app's features as the phone sees them. */
-export const FITUR_HP: readonly FiturHp[] = Object.freeze([
+const FITUR_HP: readonly FiturHp[] = Object.freeze([
   buatFitur(
     'mulai',
     'Mulai Live',

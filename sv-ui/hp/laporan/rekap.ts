@@ -128,7 +128,7 @@ export function keteranganPeringkat({ gift, level }: Pick<BarisPapan, 'gift' | '
 export const pilihHariStatistik = (nilai: unknown): string => pilihRentang(nilai, RENTANG_STATISTIK);
 
 /** The local date as YYYY-MM-DD. */
-export const tanggalIso = (tanggal: Date): string =>
+const tanggalIso = (tanggal: Date): string =>
   [tanggal.getFullYear(), tanggal.getMonth() + 1, tanggal.getDate()]
     .map((bagian) => String(bagian).padStart(2, '0'))
     .join('-');

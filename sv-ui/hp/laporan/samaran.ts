@@ -20,7 +20,7 @@ export function samarkanNama(nama: string): string {
   return `${huruf[0] ?? ''}${SAMARAN}${akhir}`;
 }
 
-export const normalkanHandle = (handle: unknown): string =>
+const normalkanHandle = (handle: unknown): string =>
   String(handle ?? '')
     .trim()
     .replace(/^@+/, '')

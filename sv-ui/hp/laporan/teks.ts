@@ -9,7 +9,7 @@ import { hurufBesarAwal } from '../../kit/huruf';
 
 export { POLA_ID_GAME } from '../../inti/rute';
 
-export const BULAN_SINGKAT = ['Jan', 'Feb', 'Mar', 'Apr', 'Mei', 'Jun', 'Jul', 'Agu', 'Sep', 'Okt', 'Nov', 'Des'];
+const BULAN_SINGKAT = ['Jan', 'Feb', 'Mar', 'Apr', 'Mei', 'Jun', 'Jul', 'Agu', 'Sep', 'Okt', 'Nov', 'Des'];
 /** Between a number and its unit, which stay on one line. */
 export const SPASI_TETAP = '\u00a0';
 

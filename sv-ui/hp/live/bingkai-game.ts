@@ -8,7 +8,7 @@ import { KUALITAS_HP, PROFIL_HP } from '../game/tabel-game';
 const tanpaGarisAkhir = (alamat: string): string => alamat.replace(/\/+$/, '');
 
 /** The service's own game pages. */
-export const ASAL_GAME_API = `${alamatApi}/game`;
+const ASAL_GAME_API = `${alamatApi}/game`;
 
 /**
  * A second place that serves the games whose pictures the phone app may load from elsewhere: test builds use it, and a
@@ -16,7 +16,7 @@ export const ASAL_GAME_API = `${alamatApi}/game`;
  */
 export const ASAL_GAME_HP: string = tanpaGarisAkhir(import.meta.env?.VITE_GAME_HP || ASAL_GAME_API);
 
-export const asalGameDariApi = (api: string): string => (api ? `${tanpaGarisAkhir(api)}/game` : ASAL_GAME_API);
+const asalGameDariApi = (api: string): string => (api ? `${tanpaGarisAkhir(api)}/game` : ASAL_GAME_API);
 
 export interface OpsiAsalGame {
   /** The phone host is there. */

@@ -15,11 +15,9 @@ import { pakaiSeret } from './seret';
 
 // ---------------------------------------------------------------- start guide
 
-export const GAMBAR_PANDUAN_HP = ['./hp/panduan-1.webp', './hp/panduan-2.webp', './hp/panduan-3.webp'] as const;
+const GAMBAR_PANDUAN_HP = ['./hp/panduan-1.webp', './hp/panduan-2.webp', './hp/panduan-3.webp'] as const;
 
-export const langkahPanduanHp = (
-  judul: string = judulAplikasi(),
-): readonly (readonly [judul: string, isi: string])[] => [
+const langkahPanduanHp = (judul: string = judulAplikasi()): readonly (readonly [judul: string, isi: string])[] => [
   [TEKS_HP.langkah1Judul, TEKS_HP.langkah1Isi],
   [TEKS_HP.langkah2Judul, TEKS_HP.langkah2Isi(judul)],
   [TEKS_HP.langkah3Judul(judul), TEKS_HP.langkah3Isi],
@@ -172,7 +170,7 @@ export function PanduanMulaiLive({ terbaca, onMulai, onBatal, galat, game }: Pro
 // ---------------------------------------------------------------- floating items
 
 /** Side in pixels. */
-export const UKURAN_TOMBOL_LACI = 46;
+const UKURAN_TOMBOL_LACI = 46;
 const UKURAN_WAJAH = 120;
 
 export interface PropsTombolLaci {

@@ -13,9 +13,9 @@ const AMBANG_SERET = 8;
 /** Browsers send a click after the drag; ms in which it does not count. */
 const JEDA_KLIK_MS = 400;
 
-export const batasSatu = (nilai: number): number => jepit(nilai, 0, 1);
+const batasSatu = (nilai: number): number => jepit(nilai, 0, 1);
 
-export function bacaPosisiSeret(kunci: string, bawaan: PosisiSeret): PosisiSeret {
+function bacaPosisiSeret(kunci: string, bawaan: PosisiSeret): PosisiSeret {
   try {
     const { x, y } = keRekam(JSON.parse(bacaHp(kunci)));
     if (Number.isFinite(x) && Number.isFinite(y)) return { x: batasSatu(x as number), y: batasSatu(y as number) };

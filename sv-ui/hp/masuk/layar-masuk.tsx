@@ -24,13 +24,13 @@ import { verifikasiKodeMasuk } from './masuk-hp';
 // Signing in by a code that comes with an e-mail. There are no passwords; the first sign-in makes the account.
 
 /** ms between two codes to one address. */
-export const JEDA_KIRIM_ULANG_KODE = 60_000;
+const JEDA_KIRIM_ULANG_KODE = 60_000;
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 const PANJANG_KODE = 6;
 
 /** When the last code was sent, 0 = none. */
-export const bacaWaktuKirimKode = (): number => Number(penyimpananSesi.get(KUNCI_KIRIM_AT)) || 0;
+const bacaWaktuKirimKode = (): number => Number(penyimpananSesi.get(KUNCI_KIRIM_AT)) || 0;
 
 interface PropsBingkaiMasuk {
   logo: number;

@@ -106,7 +106,7 @@ export function LayarTiktokHp() {
 /** "" = not asked yet. */
 export type StatusIzin = NonNullable<HasilPerintah<'izin'>['status']> | '';
 
-export const TEKS_STATUS_IZIN: Readonly<Record<Exclude<StatusIzin, ''>, string>> = {
+const TEKS_STATUS_IZIN: Readonly<Record<Exclude<StatusIzin, ''>, string>> = {
   diizinkan: 'Sudah diizinkan',
   ditolak: 'Belum diizinkan',
   ditolak_tetap: 'Ditolak. Buka pengaturan HP untuk mengizinkan.',
@@ -123,7 +123,7 @@ export interface PropsBarisIzinHp {
 }
 
 /** One permission with the ways to grant it. */
-export function BarisIzinHp({ ikon, judul, isi, status, onIzin, onAtur, opsional = false }: PropsBarisIzinHp) {
+function BarisIzinHp({ ikon, judul, isi, status, onIzin, onAtur, opsional = false }: PropsBarisIzinHp) {
   const boleh = status === 'diizinkan';
   return (
     <KartuHp kelas="hp-izin">

@@ -9,7 +9,7 @@ export const hpSudahSiap = (): boolean => bacaHp('siap') === '1';
 export const tandaiHpSiap = (siap: boolean): void => simpanHp('siap', siap ? '1' : '');
 
 /** Whether TikTok offers "Game seluler" on this phone, as the streamer answered. */
-export const JAWABAN_GAME_SELULER = ['ada', 'tidak', 'belum'] as const;
+const JAWABAN_GAME_SELULER = ['ada', 'tidak', 'belum'] as const;
 export type JawabanGameSeluler = (typeof JAWABAN_GAME_SELULER)[number];
 
 export const jawabanGameSeluler = (): JawabanGameSeluler | '' =>
@@ -25,7 +25,7 @@ const KUNCI_LEWATI = 'sv_hp_lewati_tiktok';
 export const tiktokDilewati = (): boolean => penyimpananSesi.get(KUNCI_LEWATI) === '1';
 export const tandaiTiktokDilewati = (): void => penyimpananSesi.set(KUNCI_LEWATI, '1');
 
-export const KUNCI_PANDUAN_DIBACA = 'hpPanduanDibaca';
+const KUNCI_PANDUAN_DIBACA = 'hpPanduanDibaca';
 
 /** The help screen has been opened by somebody who was signed in. */
 export const panduanDibaca = (): boolean => simpananLokal.get<unknown>(KUNCI_PANDUAN_DIBACA, false) === true;

@@ -16,13 +16,13 @@ export * from './moderasi';
 
 type Pilihan = readonly (readonly [nilai: string, label: string])[];
 
-export const PILIHAN_BATAS_AKSI: Pilihan = [
+const PILIHAN_BATAS_AKSI: Pilihan = [
   ['0', 'Mati'],
   ['1', '1'],
   ['3', '3'],
   ['5', '5'],
 ];
-export const PILIHAN_JEDA_BATAS: Pilihan = [
+const PILIHAN_JEDA_BATAS: Pilihan = [
   ['30', '30 dtk'],
   ['60', '1 mnt'],
   ['120', '2 mnt'],
@@ -45,7 +45,7 @@ export interface PropsKartuDaftarModerasi {
 const tunjukkan = (el: HTMLElement | null) => el?.scrollIntoView({ block: 'nearest' });
 
 /** A card that edits one list. */
-export function KartuDaftarModerasi(props: PropsKartuDaftarModerasi) {
+function KartuDaftarModerasi(props: PropsKartuDaftarModerasi) {
   const { judul, isi, label, contoh, items, tampil = String, uraikan, simpan, kosong } = props;
   const [teks, aturTeks] = useState('');
   const [galat, aturGalat] = useState('');

@@ -9,10 +9,10 @@ import { TEKS_HP } from '../../teks/teks-hp';
 /** The block as it is stored: words and TikTok names in lower case, names without "@". */
 export type SetelanModerasi = Required<Moderasi>;
 
-export const BATAS_DAFTAR_BLOKIR = 500;
-export const BATAS_KATA_TERLARANG = 300;
+const BATAS_DAFTAR_BLOKIR = 500;
+const BATAS_KATA_TERLARANG = 300;
 /** Seconds in which a viewer's free actions are counted. */
-export const JEDA_BATAS_BAWAAN = 60;
+const JEDA_BATAS_BAWAAN = 60;
 
 const KATA_MIN = 2;
 const KATA_MAKS = 40;
@@ -59,7 +59,7 @@ function yangBaru(isi: readonly string[], ada: readonly string[], batas: number)
   return ada.length + tambah.length > batas ? ditolak(TEKS_HP.modTerlalu(batas)) : { tambah, galat: '' };
 }
 
-export const rapikanKataTerlarang = (teks: string): string => teks.trim().replace(/\s+/g, ' ').toLowerCase();
+const rapikanKataTerlarang = (teks: string): string => teks.trim().replace(/\s+/g, ' ').toLowerCase();
 
 /** Words and phrases, parted by commas, semicolons or lines. */
 export function uraikanKataTerlarang(teks: string, ada: readonly string[]): HasilUrai {
@@ -72,8 +72,8 @@ export function uraikanKataTerlarang(teks: string, ada: readonly string[]): Hasi
   return yangBaru(kata, ada, BATAS_KATA_TERLARANG);
 }
 
-export const rapikanNamaPengguna = (teks: string): string => teks.trim().replace(/^@+/, '').toLowerCase();
-export const namaPenggunaSah = (nama: string): boolean => /^[\p{L}\p{Nd}._]{2,30}$/u.test(nama);
+const rapikanNamaPengguna = (teks: string): string => teks.trim().replace(/^@+/, '').toLowerCase();
+const namaPenggunaSah = (nama: string): boolean => /^[\p{L}\p{Nd}._]{2,30}$/u.test(nama);
 
 /** TikTok names, parted by blanks, commas or semicolons. */
 export function uraikanNamaBlokir(teks: string, ada: readonly string[]): HasilUrai {

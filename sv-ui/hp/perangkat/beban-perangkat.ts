@@ -13,7 +13,7 @@ export function perangkatTerbebani(status: Partial<StatusPonsel> | null | undefi
 }
 
 /** Glass (a blurred backdrop) or solid bars. */
-export const aturKacaHalaman = (terbebani: boolean, doc: Document = document): void =>
+const aturKacaHalaman = (terbebani: boolean, doc: Document = document): void =>
   doc.documentElement.setAttribute('data-kaca', terbebani ? 'padat' : 'kaca');
 
 export interface OpsiPantauBeban {

@@ -40,7 +40,7 @@ const bukaRoblox = ({ id }: InfoGame) => void bukaTautanLuar(tautanMulaiRoblox(i
 const KODE_TIDAK_DIKENAL =
   'Kode tidak dikenal. Pastikan game Roblox masih terbuka dan kodenya sama dengan di layar game.';
 
-export function FormKodeRoblox({ gameId }: { gameId: string }) {
+function FormKodeRoblox({ gameId }: { gameId: string }) {
   pakaiSambunganRoblox();
   const { ada } = pakaiKeadaan((keadaan) => statusSambunganRoblox(keadaan, gameId));
   const [kode, aturKode] = useState('');
@@ -161,7 +161,7 @@ export interface PropsLembarMulaiRoblox {
 }
 
 /** Asks for the TikTok channel, then starts the live with this phone as its controller. */
-export function LembarMulaiRoblox({ game, onTutup }: PropsLembarMulaiRoblox) {
+function LembarMulaiRoblox({ game, onTutup }: PropsLembarMulaiRoblox) {
   const me = pakaiKeadaan((keadaan) => keadaan.me);
   const { channels } = ringkasAkun({ me });
   const aktif = channelAktif({ me });

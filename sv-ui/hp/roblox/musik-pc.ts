@@ -8,17 +8,17 @@ import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 // Music for games that run in Roblox, from files on the streamer's PC: it follows the game's phase, each part of the
 // game looping its own file, with a fade between them.
 
-export const GAME_MUSIK_PC: ReadonlySet<string> = new Set(['jelajah', 'sultanbola']);
+const GAME_MUSIK_PC: ReadonlySet<string> = new Set(['jelajah', 'sultanbola']);
 
 /** The part that each phase plays in games without a table of their own. */
-export const BAGIAN_FASE_BAWAAN: Readonly<Record<string, string>> = {
+const BAGIAN_FASE_BAWAAN: Readonly<Record<string, string>> = {
   lobi: 'lobi',
   hitung: 'lobi',
   lari: 'lari',
   hasil: 'podium',
 };
 
-export const bagianMusikFase = (game: string, fase: unknown): string | null =>
+const bagianMusikFase = (game: string, fase: unknown): string | null =>
   ambilMilik(ambilModulUmum(game)?.MUSIK_FASE ?? BAGIAN_FASE_BAWAAN, fase) ?? null;
 
 /** Access to the PC's files; only the desktop app has it. */
@@ -46,7 +46,7 @@ const berkasBagian = (bagian: string): string => musikPcAktif?.file[bagian]?.pat
 
 // ---------------------------------------------------------------- playing
 
-export async function bacaUrlMusikPc(path: string): Promise<string> {
+async function bacaUrlMusikPc(path: string): Promise<string> {
   const ada = urlMusikPc.get(path);
   if (ada) return ada;
   const berkas = hostBerkas();
@@ -57,7 +57,7 @@ export async function bacaUrlMusikPc(path: string): Promise<string> {
 }
 
 /** Makes the part's element play its file, silently: the fade makes it heard. */
-export async function bukaMusikPc(bagian: string): Promise<void> {
+async function bukaMusikPc(bagian: string): Promise<void> {
   const path = berkasBagian(bagian);
   if (!path) return;
   let pemutar = pemutarMusikPc.get(bagian);
@@ -101,14 +101,14 @@ function geserSekali(): void {
 }
 
 /** Moves every part toward the volume that it should have; runs only while something moves. */
-export function geserVolumeMusikPc(): void {
+function geserVolumeMusikPc(): void {
   timerMusikPc ??= setInterval(geserSekali, LANGKAH_MS);
 }
 
 // ---------------------------------------------------------------- following the live
 
 /** Brings the player in line with the running live, its game's phase and the chosen files. */
-export function sesuaikanMusikPc(): void {
+function sesuaikanMusikPc(): void {
   const { session } = ambilKeadaan();
   const game = session && session.status !== 'ended' ? session.gameId || session.gameCode || '' : '';
   const bisa = GAME_MUSIK_PC.has(game) && hostBerkas() !== null;
@@ -126,7 +126,7 @@ export function sesuaikanMusikPc(): void {
 }
 
 /** Loads the game's music settings. Without an answer the last ones stay. */
-export async function muatMusikPc(game: string): Promise<void> {
+async function muatMusikPc(game: string): Promise<void> {
   gameMusikDiminta = game;
   const jawaban = await panggilApi<{ settings?: unknown }>(`/v1/games/${game}/settings`).catch(() => null);
   const modul = ambilModulUmum(game);

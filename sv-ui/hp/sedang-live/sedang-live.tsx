@@ -27,15 +27,15 @@ export interface SedangLive {
   tiktok: string;
 }
 
-export const JEDA_SEDANG_LIVE_MS = 60_000;
-export const POLA_HANDLE_TIKTOK = /^[\w.]{1,40}$/;
+const JEDA_SEDANG_LIVE_MS = 60_000;
+const POLA_HANDLE_TIKTOK = /^[\w.]{1,40}$/;
 export const POLA_FOTO_HTTPS = /^https:\/\/[^\s"'<>]+$/;
 
 // ---------------------------------------------------------------- the list
 
 const teks = (nilai: unknown): string => String(nilai ?? '');
 
-export function bersihkanSedangLive(isi: unknown): SedangLive | null {
+function bersihkanSedangLive(isi: unknown): SedangLive | null {
   if (!adalahRekam(isi)) return null;
   const nama = teks(isi.nama || isi.tiktok)
     .trim()
@@ -71,7 +71,7 @@ export interface KeadaanSedangLive {
   muat: boolean;
 }
 
-export function pakaiSedangLive(jeda = JEDA_SEDANG_LIVE_MS): KeadaanSedangLive {
+function pakaiSedangLive(jeda = JEDA_SEDANG_LIVE_MS): KeadaanSedangLive {
   const [keadaan, aturKeadaan] = useState<KeadaanSedangLive>({ items: [], muat: true });
   useEffect(() => {
     let berlaku = true;
@@ -105,7 +105,7 @@ export const saringSedangLive = (items: readonly SedangLive[], game: string): re
 export const tautanLiveTiktok = (handle: string): string =>
   POLA_HANDLE_TIKTOK.test(handle) ? `https://www.tiktok.com/@${handle}/live` : '';
 
-export function bukaLiveTiktok({ tiktok }: SedangLive): void {
+function bukaLiveTiktok({ tiktok }: SedangLive): void {
   const tautan = tautanLiveTiktok(tiktok);
   if (tautan) void bukaTautanLuar(tautan);
 }
@@ -117,12 +117,10 @@ export function labelSedangLive({ nama, gameNama, game, mulai }: SedangLive): st
 
 // ---------------------------------------------------------------- one streamer
 
-export const LamaSedangLive = ({ mulai }: Pick<SedangLive, 'mulai'>) => (
-  <PilHp>{teksLamaLive(detikSejak(mulai))}</PilHp>
-);
+const LamaSedangLive = ({ mulai }: Pick<SedangLive, 'mulai'>) => <PilHp>{teksLamaLive(detikSejak(mulai))}</PilHp>;
 
 /** The streamer's picture, or the first letter of the name. */
-export function FotoSedangLive({ x: { foto, nama }, ukuran }: { x: SedangLive; ukuran: number }) {
+function FotoSedangLive({ x: { foto, nama }, ukuran }: { x: SedangLive; ukuran: number }) {
   const [gagal, aturGagal] = useState('');
   if (!foto || foto === gagal) return <AvatarHurufHp huruf={hurufAwalNama(nama)} ukuran={ukuran} nada="aksen" />;
   return (

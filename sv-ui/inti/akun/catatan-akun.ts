@@ -18,7 +18,7 @@ export async function muatUlangAkun(): Promise<void> {
 
 let muatUlangTertunda = false;
 
-export function jadwalkanMuatUlangAkun(): void {
+function jadwalkanMuatUlangAkun(): void {
   if (muatUlangTertunda) return;
   muatUlangTertunda = true;
   setTimeout(() => {
@@ -55,7 +55,7 @@ export function terapkanAkun(masuk: unknown): void {
 const JEJAK_PEMAKAI_LAMA = ['liveGame', 'aksiMode', 'cermin', 'cerminTata', 'hotkeys', 'riwayatPeriode'];
 
 /** New streamers begin with the simple app, returning ones with the complete one. */
-export function tentukanModeAplikasi(): 'sederhana' | 'lengkap' {
+function tentukanModeAplikasi(): 'sederhana' | 'lengkap' {
   let mode = simpananLokal.get<unknown>('modeApp', '');
   if (mode !== 'sederhana' && mode !== 'lengkap') {
     const lama = JEJAK_PEMAKAI_LAMA.some((nama) => simpananLokal.get<unknown>(nama, undefined) !== undefined);

@@ -105,7 +105,7 @@ export async function verifikasiKodeMasuk(email: string, code: string): Promise<
 }
 
 /** Loads the account and starts all that a signed-in streamer needs. */
-export async function muatAkun(setelahMasuk = false): Promise<void> {
+async function muatAkun(setelahMasuk = false): Promise<void> {
   const generasi = generasiAkun();
   await muatUlangAkun();
   ubahKeadaan({ auth: 'in', bootError: '' });

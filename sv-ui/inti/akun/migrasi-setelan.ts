@@ -5,7 +5,7 @@ import { muatSemuaDok } from '../dokumen';
 import { muatOverlay } from '../overlay';
 import { tampilkanToast, ubahKeadaan } from '../toko';
 
-export const teksMigrasiSelesai = 'Setelan Global sudah disalin ke setiap game';
+const teksMigrasiSelesai = 'Setelan Global sudah disalin ke setiap game';
 
 type MigrasiPerGame = ReturnType<typeof buatMigrasiPerGame>;
 let migrasi: MigrasiPerGame | undefined;

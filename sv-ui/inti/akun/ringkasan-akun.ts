@@ -126,7 +126,7 @@ export interface ItemSambungan extends StatusSambungan {
 }
 
 /** Who can tell how the parts on this device are doing; a part without one keeps its waiting text. */
-export const PENYEDIA_STATUS: { [K in KunciLokal]?: (keadaan: KeadaanKesiapan) => StatusSambungan } = {};
+const PENYEDIA_STATUS: { [K in KunciLokal]?: (keadaan: KeadaanKesiapan) => StatusSambungan } = {};
 
 const memeriksa = () => status(false, 'Memeriksa…');
 

@@ -4,7 +4,7 @@ import { pilihSapaan } from '../../teks/sapaan';
 import { TEKS_HP } from '../../teks/teks-hp';
 
 /** Texts by the service's error code, in the desktop's voice. */
-export const TEKS_GALAT_API: Readonly<Record<string, string>> = {
+const TEKS_GALAT_API: Readonly<Record<string, string>> = {
   perlu_masuk: 'Sesi masuk berakhir. Silakan masuk lagi.',
   perlu_masuk_lagi: 'Sesi masuk berakhir. Silakan masuk lagi.',
   akun_diblokir: 'Akun ini diblokir. Hubungi dukungan Sorvani.',

@@ -54,7 +54,7 @@ async function bacaSidik(): Promise<string> {
 }
 
 /** Asked for once; an empty answer is kept too. */
-export function ambilSidikPerangkat(): Promise<string> {
+function ambilSidikPerangkat(): Promise<string> {
   sidik ??= bacaSidik();
   return sidik;
 }

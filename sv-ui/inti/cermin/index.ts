@@ -16,7 +16,7 @@ export interface SetelanCermin {
   jaga: boolean;
 }
 
-export const ambilSetelanCermin = (): SetelanCermin => ({
+const ambilSetelanCermin = (): SetelanCermin => ({
   otomatis: true,
   jaga: true,
   ...keRekam(simpananLokal.get<unknown>('cermin', null)),
@@ -25,7 +25,7 @@ export const ambilSetelanCermin = (): SetelanCermin => ({
 let dipantau = false;
 
 /** From the first call on, the store has the host's word on windows and tools. */
-export async function pantauCermin(): Promise<void> {
+async function pantauCermin(): Promise<void> {
   const [cermin, alat] = [ambilHost('cermin'), ambilHost('alat')];
   if (dipantau || !cermin || !alat) return;
   dipantau = true;

@@ -75,7 +75,7 @@ const JENDELA_BAWAAN = {
 
 export type JendelaCermin = typeof JENDELA_BAWAAN;
 
-export const buatJendelaCermin = (isi: Partial<JendelaCermin> = {}): JendelaCermin => ({
+const buatJendelaCermin = (isi: Partial<JendelaCermin> = {}): JendelaCermin => ({
   ...JENDELA_BAWAAN,
   ...isi,
   kamera: { ...JENDELA_BAWAAN.kamera, ...isi.kamera },
@@ -115,7 +115,7 @@ function tumpuk({ w, h }: Monitor, banyak: number) {
 
 const CERMIN = { nama: 'Cermin HP' };
 
-export const TATA_CERMIN: readonly TemplatCermin[] = [
+const TATA_CERMIN: readonly TemplatCermin[] = [
   {
     id: 'satu-kiri',
     nama: '1 jendela · kiri atas',

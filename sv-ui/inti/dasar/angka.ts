@@ -56,7 +56,7 @@ export function inisialNama(nama: string, cadangan = '?'): string {
 // ---------------------------------------------------------------- placeholders
 
 /** What a text of an action or an alert may name in braces, with the descriptions that editors show. */
-export const ISIAN_TEMPLAT = {
+const ISIAN_TEMPLAT = {
   nama: 'nama penonton',
   gift: 'nama gift',
   jumlah: 'jumlah combo',
@@ -69,7 +69,7 @@ export const ISIAN_TEMPLAT = {
 export type IsianTemplat = Partial<Record<keyof typeof ISIAN_TEMPLAT, string | number | null>>;
 
 /** Values for previews. */
-export const CONTOH_ISIAN: IsianTemplat = {
+const CONTOH_ISIAN: IsianTemplat = {
   nama: 'rani.ceria',
   gift: 'Rose',
   jumlah: 5,

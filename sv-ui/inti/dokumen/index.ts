@@ -41,8 +41,8 @@ function lengkapiDok<N extends NamaDok>(nama: N, masuk: unknown): IsiDok[N] {
 
 // ---------------------------------------------------------------- the live block of `kontrol`
 
-export const opsiAkhirOtomatis = [0, 1, 2, 5, 10, 30];
-export const opsiReplayGift = [0, 15, 30, 60, 120];
+const opsiAkhirOtomatis = [0, 1, 2, 5, 10, 30];
+const opsiReplayGift = [0, 15, 30, 60, 120];
 /** Other events than gifts and donations are only replayed this far back. */
 export const REPLAY_LAIN_DETIK = 10;
 

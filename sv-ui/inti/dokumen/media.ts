@@ -43,7 +43,7 @@ const JENIS_SUARA = new Map<string, string>([
 const AKHIRAN = new Map(Object.entries(JENIS_AKHIRAN));
 
 /** The type of a sound file, by what the browser says, else by its name; none for other files. */
-export function jenisSuara({ type, name }: Pick<File, 'type' | 'name'>): string | undefined {
+function jenisSuara({ type, name }: Pick<File, 'type' | 'name'>): string | undefined {
   const akhiran = /\.([a-z0-9]{2,4})$/i.exec(name)?.[1].toLowerCase() ?? '';
   return JENIS_SUARA.get(type.toLowerCase()) ?? AKHIRAN.get(akhiran);
 }

@@ -24,7 +24,7 @@ export const batasTingkatKosong = 999_990;
 
 const MIN_KOIN_MAKS = 500_000;
 
-export const PALET_TINGKAT: readonly string[] = [
+const PALET_TINGKAT: readonly string[] = [
   '#6EE7B3',
   '#8CC8FF',
   '#B794FF',
@@ -99,9 +99,9 @@ const salinTanggaKoin = (tangga: TanggaKoin): TanggaKoin =>
 
 type AdaDok = Pick<KeadaanAplikasi, 'docs'>;
 
-export const ambilDokTangga = ({ docs }: AdaDok): DokTangga | null => docs.tangga?.data ?? null;
+const ambilDokTangga = ({ docs }: AdaDok): DokTangga | null => docs.tangga?.data ?? null;
 
-export const ambilTanggaKoinAkun = (keadaan: AdaDok): TanggaKoin =>
+const ambilTanggaKoinAkun = (keadaan: AdaDok): TanggaKoin =>
   validasiTanggaKoin(ambilDokTangga(keadaan)?.tiers) ?? tanggaKoinBawaan;
 
 /** A game's own ladder, if it has one. */

@@ -5,7 +5,7 @@ import { ambilKeadaan, ubahKeadaan } from '../toko';
 import type { Gift, KeadaanAplikasi } from '../toko/keadaan';
 
 /** TikTok's best known gifts, used until the service's list is there. */
-export const GIFT_BAWAAN: readonly Gift[] = (
+const GIFT_BAWAAN: readonly Gift[] = (
   [
     ['rose', 'Rose', 1, '#E0245E'],
     ['heartme', 'Heart Me', 1, '#FF4F7A'],

@@ -13,7 +13,7 @@ import { bersihkanRekorCombo } from './pengumuman-live';
 // ---------------------------------------------------------------- derived values
 
 /** The catalogue id of a session's game. */
-export function gameSesi(sesi: SesiLive, keadaan: KeadaanAplikasi = ambilKeadaan()): string {
+function gameSesi(sesi: SesiLive, keadaan: KeadaanAplikasi = ambilKeadaan()): string {
   const { gameId, gameCode, title } = sesi;
   // The catalogue shows a game that is being played, whoever may pick it.
   const saatMain = { ...keadaan, session: sesi };
@@ -29,7 +29,7 @@ export function liveDariSesi(sesi: SesiLive | null, keadaan?: KeadaanAplikasi): 
 }
 
 /** When the service will end the live by itself; 0 while it will not. */
-export function waktuAkhirOtomatis(sesi: SesiLive | null): number {
+function waktuAkhirOtomatis(sesi: SesiLive | null): number {
   const { pada = 0, sisaMs, batal } = sesi?.akhirOtomatis ?? {};
   if (batal || pada <= 0 || typeof sisaMs !== 'number' || !Number.isFinite(sisaMs)) return 0;
   return Date.now() + Math.max(0, sisaMs);

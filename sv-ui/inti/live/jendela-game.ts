@@ -4,7 +4,7 @@ import type { JendelaServer, KeadaanAplikasi } from '../toko/keadaan';
 
 export const teksJendelaLuar = 'Jendela game tersambung (dibuka di luar aplikasi ini)';
 export const teksMemuatJendela = 'Memuat jendela game…';
-export const teksTungguJendela =
+const teksTungguJendela =
   'Menunggu jendela game tersambung. Bila jendelanya kosong atau galat, tekan Buka jendela game lagi.';
 
 export const teksGagalJendela = (galat: string): string =>

@@ -72,7 +72,7 @@ export function umumkanTarget(pesan: Rekam): boolean {
   );
 }
 
-export function umumkanTargetDonasi({ test, target, umumBaca }: Rekam): boolean {
+function umumkanTargetDonasi({ test, target, umumBaca }: Rekam): boolean {
   const { ada, widget } = bacaWidget('topdonasi', bersihkanWidgetTopDonasi);
   if (test || !(angkaAman(target) > 0) || !(ada ? widget.target.umumBaca : umumBaca === true)) return false;
   return antrekanUmuman(susunLengkap(widget.teks.tUmum, { target: formatRupiah(target), satuan: '' }));
@@ -147,7 +147,7 @@ export function terimaWinlose({ test, state, hasil: isiHasil, host, umumBaca }: 
   return true;
 }
 
-export function umumkanHasilWinlose(hasil: HasilWinlose, winlose: KeadaanWinlose, umumBaca: boolean): boolean {
+function umumkanHasilWinlose(hasil: HasilWinlose, winlose: KeadaanWinlose, umumBaca: boolean): boolean {
   const { ada, nyala, widget } = bacaWidget('winlose', bersihkanWidgetWinLose);
   if (!(ada ? nyala && widget.hasil.umumBaca : umumBaca)) return false;
   const keadaan = ambilKeadaan();

@@ -27,10 +27,10 @@ export function urlStatistik(hari: number, game = ''): string {
   return `/v1/stats?days=${Number(hari) || 7}${id && `&game=${id}`}`;
 }
 
-export const cekBarisGame = (baris: BarisSesi | null | undefined, game: string): boolean =>
+const cekBarisGame = (baris: BarisSesi | null | undefined, game: string): boolean =>
   Boolean(baris && game) && ((baris!.game_id || baris!.gameId) === game || cariGameSesi(baris!).id === game);
 
-export const saringBarisGame = (rows: BarisSesi[], game: string): BarisSesi[] =>
+const saringBarisGame = (rows: BarisSesi[], game: string): BarisSesi[] =>
   game ? rows.filter((baris) => cekBarisGame(baris, game)) : rows;
 
 /** The past lives, of one game or of all; the whole list is also kept for other screens. */

@@ -6,7 +6,7 @@ import type { BarisSesi, SesiLive } from '../toko/keadaan';
 // What screens say about a past or running live: its game, how long it took and why it ended.
 
 /** The external game of a live that has no title. */
-export const GAME_LUAR_BAWAAN: InfoGame = {
+const GAME_LUAR_BAWAAN: InfoGame = {
   id: 'luar',
   short: 'GL',
   name: 'Game luar',
@@ -55,7 +55,7 @@ const serverUlang = alasan(
   'server dimulai ulang',
 );
 
-export const ALASAN_AKHIR: Readonly<Record<string, AlasanAkhir>> = {
+const ALASAN_AKHIR: Readonly<Record<string, AlasanAkhir>> = {
   diakhiri_streamer: alasan('ok', 'Selesai', 'Diakhiri dari aplikasi', 'diakhiri dari aplikasi'),
   selesai: alasan('ok', 'Selesai', 'Selesai', 'selesai'),
   aplikasi_terputus: alasan(
@@ -109,7 +109,7 @@ export const frasaAlasanAkhir = (sebab: string): string => ambilMilik(ALASAN_AKH
 
 // ---------------------------------------------------------------- how long it took
 
-export const cekSesiBerjalan = (baris: Pick<BarisSesi, 'status'> | null | undefined): boolean =>
+const cekSesiBerjalan = (baris: Pick<BarisSesi, 'status'> | null | undefined): boolean =>
   Boolean(baris) && baris!.status !== 'ended';
 
 /** The summary of an ended live, which older rows keep as JSON text. */

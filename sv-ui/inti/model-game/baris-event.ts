@@ -87,7 +87,7 @@ export function teksAksiGratisTangga(dokumen: unknown, pemicu: string, tim: Tim,
 
 const tandaGift = ({ gift, giftId }: Pemicu) => ({ gift, giftId: Number(giftId) });
 
-export const samaGiftPemicu = (a: Pemicu | undefined, b: Pemicu | undefined): boolean =>
+const samaGiftPemicu = (a: Pemicu | undefined, b: Pemicu | undefined): boolean =>
   a?.jenis === 'hadiah' && b?.jenis === 'hadiah' && samaGift(tandaGift(a), tandaGift(b));
 
 /** The rows that have the trigger's gift, but for the one named. */

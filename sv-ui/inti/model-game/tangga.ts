@@ -27,7 +27,7 @@ import type { Tim } from '../../../sv-game/shared/tim';
 import { dasarDefinisi } from './dasar-definisi';
 import type { DefinisiGame } from './tipe';
 
-export const VERSI_TANGGA_BAWAAN: string = ADMIN_BERLAKU?.versi || 'v1';
+const VERSI_TANGGA_BAWAAN: string = ADMIN_BERLAKU?.versi || 'v1';
 
 /** Steps that a classic action moves; a like counts one, whatever the rules make of it. */
 export function tanggaAksi(kind: string, n: unknown = 1, koin = 0): number {

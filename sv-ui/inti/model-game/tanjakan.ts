@@ -34,7 +34,7 @@ import type { DefinisiGame, KodeDonasiAktif } from './tipe';
 
 export { hpTembokTanjakan, koinTingkatTanjakan, TEKS_MODE_MENANG } from '../dokumen/tanjakan';
 
-export const VERSI_BAWAAN_TANJAKAN: string = DOKUMEN_BAWAAN.versi;
+const VERSI_BAWAAN_TANJAKAN: string = DOKUMEN_BAWAAN.versi;
 
 export const LABEL_MODE_MENANG: Readonly<Record<ModeMenang, string>> = {
   timer: 'Hitung mundur',

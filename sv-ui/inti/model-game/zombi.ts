@@ -19,14 +19,14 @@ import { angkaAman, formatAngka } from '../dasar/angka';
 import { dasarDefinisi } from './dasar-definisi';
 import type { DefinisiGame } from './tipe';
 
-export const FOLLOW_ZOMBI = { maju: 'bakiakLapar', mundur: 'bakiakKebun' } as const;
+const FOLLOW_ZOMBI = { maju: 'bakiakLapar', mundur: 'bakiakKebun' } as const;
 /** Shares of one viewer that push in a live. */
 export const SHARE_MAKS_ZOMBI = 3;
 
 type AturanMeter = { readonly mKoin?: number } | null;
 
 /** Metres of a gift as the game pays them: tier by tier, unless the streamer has set a rate. */
-export const meterKoinZombiPecah = (aturan: AturanMeter, koin: number): number =>
+const meterKoinZombiPecah = (aturan: AturanMeter, koin: number): number =>
   hitungMeterKoin(aturan?.mKoin, koin, (utuh) =>
     pecahKoinZombi(utuh).reduce((meter, bagian) => meter + bagian.n * meterKoinZombi(bagian.koin), 0),
   );

@@ -13,7 +13,7 @@ export interface TemaOverlay {
   font: string;
 }
 
-export const TEMA_OVERLAY: readonly TemaOverlay[] = (
+const TEMA_OVERLAY: readonly TemaOverlay[] = (
   [
     ['arena', 'Arena', 'Lencana, pelat nama miring, gelembung putih', '#2EC4D6', '#1A1A1C', 'Plus Jakarta Sans'],
     ['bara', 'Bara', 'Gaming klasik, garis oranye', '#FF7A1A', '#2F3A2C', 'Chakra Petch'],
@@ -29,7 +29,7 @@ export const TEMA_OVERLAY: readonly TemaOverlay[] = (
 ).map(([key, label, note, acc, scene, font]) => ({ key, label, note, acc, scene, font }));
 
 /** Old keys, read as current ones. */
-export const TEMA_OVERLAY_LAMA: Readonly<Record<string, string>> = {
+const TEMA_OVERLAY_LAMA: Readonly<Record<string, string>> = {
   klasik: 'bara',
   minimal: 'arena',
   piksel: 'rpg',

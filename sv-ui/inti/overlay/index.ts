@@ -84,7 +84,7 @@ export function bersihkanTampilan(tampilan: unknown): unknown {
   return hasil;
 }
 
-export function bersihkanOverlay(dokumen: unknown): TampilanOverlay {
+function bersihkanOverlay(dokumen: unknown): TampilanOverlay {
   const { theme, widgets, games, obs } = keRekam(dokumen);
   const { pisah, simulasi } = keRekam(obs);
   const milikGame = Object.entries(keRekam(games)).map(([game, isi]) => [game, bersihkanTampilan(isi)]);
@@ -169,7 +169,7 @@ export function asalOverlay({ me }: Pick<KeadaanAplikasi, 'me'> = ambilKeadaan()
 /** The account's settings have been copied into every game, so that each has its own. */
 export const perGameAktif = ({ me }: Pick<KeadaanAplikasi, 'me'>): boolean => (me?.perGameV ?? 0) >= 1;
 
-export function gameOverlayAktif(keadaan: KeadaanAplikasi): string {
+function gameOverlayAktif(keadaan: KeadaanAplikasi): string {
   if (keadaan.live.on) return keadaan.live.game || '';
   return perGameAktif(keadaan) ? ambilGameAktif(keadaan) : '';
 }

@@ -7,16 +7,16 @@ import { buatItemPanduan } from './panel/isi-panel-aksi';
 // A game's own copy of the overlay's look.
 
 /** Widgets of the overlay that are switched on, by game. */
-export const OVERLAY_BAWAAN_GAME: Readonly<Record<string, Readonly<Record<string, boolean>>>> = {
+const OVERLAY_BAWAAN_GAME: Readonly<Record<string, Readonly<Record<string, boolean>>>> = {
   tanjakan: DOKUMEN_BAWAAN.overlay.on,
 };
 
 /** How the action panel looks where it suits the game. */
-export const GAYA_PANDUAN_GAME = {
+const GAYA_PANDUAN_GAME = {
   tanjakan: { gaya: 'chip', tata: 'kk', bagi: 'tim', perSisi: 9 },
 };
 
-export const widgetBawaanGame = (game: string): Readonly<Record<string, boolean>> | null =>
+const widgetBawaanGame = (game: string): Readonly<Record<string, boolean>> | null =>
   ambilMilik(OVERLAY_BAWAAN_GAME, game) ?? null;
 
 /** Gives a game its own look, as a copy of the account's with the game's own action panel. */

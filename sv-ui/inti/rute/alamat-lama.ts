@@ -6,14 +6,14 @@ import { POLA_ID_GAME, pecahHash } from './hash';
 // Desktop addresses of older versions, and where they lead today.
 
 /** Old names of a game's pages. */
-export const HALAMAN_GAME_LAMA: Readonly<Record<string, string>> = {
+const HALAMAN_GAME_LAMA: Readonly<Record<string, string>> = {
   ringkasan: 'beranda',
   sasaran: 'perangkat',
   tampilan: 'overlay',
 };
 
 /** Pages that once were the account's and now belong to a game. */
-export const HALAMAN_GLOBAL_LAMA: Readonly<Record<string, string>> = {
+const HALAMAN_GLOBAL_LAMA: Readonly<Record<string, string>> = {
   suara: 'suara',
   tangga: 'tangga',
   donasi: 'donasi',
@@ -26,7 +26,7 @@ export const HALAMAN_GLOBAL_LAMA: Readonly<Record<string, string>> = {
   peta: 'beranda',
 };
 
-export const RUTE_TAMBAH_GAME = '#/tambah-game';
+const RUTE_TAMBAH_GAME = '#/tambah-game';
 
 /** What rewriting an old address has to know. */
 export interface KonteksRute {

@@ -43,8 +43,8 @@ export const tabelLayarHp = {
 
 export type NamaLayarHp = keyof typeof tabelLayarHp;
 
-export const TAB_BILAH = ['beranda', 'game', 'live', 'riwayat', 'akun'] as const satisfies readonly NamaLayarHp[];
-export const TAB_REL = [
+const TAB_BILAH = ['beranda', 'game', 'live', 'riwayat', 'akun'] as const satisfies readonly NamaLayarHp[];
+const TAB_REL = [
   'beranda',
   'game',
   'live',
@@ -53,8 +53,8 @@ export const TAB_REL = [
   'lainnya',
 ] as const satisfies readonly NamaLayarHp[];
 /** Tabs of a game's settings. */
-export const TAB_ATUR_GAME = ['gift', 'lain', 'donasi', 'gratis', 'urut', 'aturan', 'suara'] as const;
-export const TAB_RIWAYAT = ['live'] as const;
+const TAB_ATUR_GAME = ['gift', 'lain', 'donasi', 'gratis', 'urut', 'aturan', 'suara'] as const;
+const TAB_RIWAYAT = ['live'] as const;
 
 export type TabAturGame = (typeof TAB_ATUR_GAME)[number];
 
@@ -188,7 +188,7 @@ export interface RuteLama {
   cip: boolean;
 }
 
-export function tabDariHalamanAksiLama(halaman = ''): TabAturGame {
+function tabDariHalamanAksiLama(halaman = ''): TabAturGame {
   const jenis = /(?:^|-)(tangga|donasi|gratis)$/.exec(halaman)?.[1];
   if (halaman === 'lain' || jenis === 'tangga') return 'lain';
   return salahSatu(TAB_ATUR_GAME, jenis) ?? 'gift';

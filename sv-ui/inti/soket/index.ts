@@ -67,7 +67,7 @@ export function kirimSoket(pesan: PesanKlien): boolean {
 
 // ---------------------------------------------------------------- opening and closing
 
-export function jedaSambung(n: number): number {
+function jedaSambung(n: number): number {
   if (n <= 0) return Math.floor(Math.random() * BATAS_SOKET.jitterSambungMs);
   return Math.min(15_000, 1000 * 2 ** Math.min(4, n - 1));
 }

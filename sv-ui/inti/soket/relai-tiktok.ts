@@ -23,13 +23,13 @@ const pembaca = () => (diDesktop ? ambilHost('tiktok') : null);
 const kirim = ({ n, events }: BatchPengumpul) =>
   kirimSoket({ t: 'tt', session: sesiPembaca, events, ...(n !== undefined && { n }) });
 
-export function kirimBatchTt(): void {
+function kirimBatchTt(): void {
   if (ditahan || !sesiPembaca || !soketSiap()) return;
   const batch = pengumpulTt.batch(cekFiturLayanan('tt_ok'));
   if (batch) kirim(batch);
 }
 
-export function kirimUlangTt(): void {
+function kirimUlangTt(): void {
   if (sesiPembaca && cekFiturLayanan('tt_ok')) for (const batch of pengumpulTt.kirimUlang()) kirim(batch);
 }
 

@@ -41,7 +41,7 @@ function lewatiEvCadangan(pesan: PesanEv): boolean {
 }
 
 /** Whether an event that was missed during an outage is still young enough to run. */
-export function cekJendelaReplay({ t }: Pick<EventLive, 't'>, umurMs: number, replayGiftDetik: number): boolean {
+function cekJendelaReplay({ t }: Pick<EventLive, 't'>, umurMs: number, replayGiftDetik: number): boolean {
   return umurMs <= (t === 'gift' || t === 'donasi' ? replayGiftDetik : REPLAY_LAIN_DETIK) * 1000;
 }
 

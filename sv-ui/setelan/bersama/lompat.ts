@@ -16,7 +16,7 @@ const JARAK_BILAH = 8;
 
 const pemadam = new WeakMap<Element, ReturnType<typeof setTimeout>>();
 
-export function sorotBagian(elemen: HTMLElement): void {
+function sorotBagian(elemen: HTMLElement): void {
   const padam = () => elemen.classList.remove('lompat-sorot', 'lompat-rel');
   padam();
   // A layout in between starts the animation anew.
@@ -28,7 +28,7 @@ export function sorotBagian(elemen: HTMLElement): void {
 }
 
 /** The desktop's pages scroll inside `.main`; on the phone the document does, under its header. */
-export function gulirKeBagian(id: string, halus = true): boolean {
+function gulirKeBagian(id: string, halus = true): boolean {
   const elemen = document.getElementById(id);
   if (!elemen) return false;
   const wadah = elemen.closest<HTMLElement>('.main');

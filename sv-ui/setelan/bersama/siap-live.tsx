@@ -16,7 +16,7 @@ const IKON_KESIAPAN: readonly (readonly [kata: RegExp, ikon: string])[] = [
   [/gift|tim|maju|mundur|gabung/, 'gift'],
 ];
 
-export const ikonKesiapan = (kunci: string): string =>
+const ikonKesiapan = (kunci: string): string =>
   IKON_KESIAPAN.find(([kata]) => kata.test(kunci.toLowerCase()))?.[1] ?? 'check';
 
 type Item = Omit<ItemKesiapan, 'note'> & { note?: string };

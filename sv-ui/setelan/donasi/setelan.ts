@@ -12,7 +12,7 @@ export const PLATFORM_DONASI = [
 export type PlatformDonasi = (typeof PLATFORM_DONASI)[number]['key'];
 export const NAMA_PLATFORM_DONASI: readonly string[] = PLATFORM_DONASI.map(({ name }) => name);
 
-export const MIN_EFEK_RP_BAWAAN = 1000;
+const MIN_EFEK_RP_BAWAAN = 1000;
 export const RENTANG_DONASI_RP = { min: 1000, max: 10_000_000 } as const;
 
 export interface SetelanDonasi {

@@ -11,7 +11,7 @@ const BENTUK = [
   ['tegak', 'Tegak 9:16'],
 ] as const;
 
-export function PanelJendelaRingkas({ def, besar = false }: { def: DefinisiGame; besar?: boolean }) {
+function PanelJendelaRingkas({ def, besar = false }: { def: DefinisiGame; besar?: boolean }) {
   const p = pakaiPilihanJendela(def);
   const { nama } = ambilDefinisiGame(p.jendela?.game ?? '') ?? def;
   function status() {
@@ -61,7 +61,7 @@ export function PanelJendelaRingkas({ def, besar = false }: { def: DefinisiGame;
   );
 }
 
-export function LangkahPakaiLive({ def }: { def: DefinisiGame }) {
+function LangkahPakaiLive({ def }: { def: DefinisiGame }) {
   const langkah = [
     ['Buka jendela game', `${def.kendali} Jendela tetap jalan walau Anda memilih jendela lain.`],
     [

@@ -36,7 +36,7 @@ export const keKualitas = (nilai: unknown): Kualitas =>
   OPSI_KUALITAS_JENDELA.find(({ id }) => id === nilai)?.id ?? 'tinggi';
 
 export const judulJendela = (nama: string) => `Sorvani · ${nama}`;
-export const adaJendelaGamePc = (): boolean => ambilHost('game') !== null;
+const adaJendelaGamePc = (): boolean => ambilHost('game') !== null;
 
 export function layarGame(id: string): Layar {
   const { layar, layarTetap, prefLayar } = definisi(id);

@@ -8,7 +8,7 @@ export type NilaiGambar =
 
 export const jalurAsetGame = (folder: string, berkas: string): string => `./sv-games/${folder}/${berkas}`;
 
-export const Foto = ({ src, kelas }: { src: string; kelas?: string }) => (
+const Foto = ({ src, kelas }: { src: string; kelas?: string }) => (
   <img className={kelas} src={src} alt="" loading="lazy" decoding="async" draggable={false} />
 );
 

@@ -25,7 +25,7 @@ export interface PropsKartuPilihan extends RupaKartu {
 
 const kolomSelebar = (lebar: number) => ({ '--sk-lebar': `${lebar}px` }) as CSSProperties;
 
-export const KartuPilihan = ({ on, gambar, nama, ket, sub, contain, tabIndex, onClick }: PropsKartuPilihan) => (
+const KartuPilihan = ({ on, gambar, nama, ket, sub, contain, tabIndex, onClick }: PropsKartuPilihan) => (
   // biome-ignore lint/a11y/useSemanticElements: a native radio cannot hold a picture.
   <button
     type="button"

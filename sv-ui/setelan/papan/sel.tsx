@@ -5,7 +5,7 @@ import { Ikon } from '../../icons';
 import { IkonGift } from '../../kit/ikon-gift';
 import { cariGiftSel } from './logika';
 
-export function GambarAksiSel({ gambar, ikon, nama = '' }: LabelTingkat) {
+function GambarAksiSel({ gambar, ikon, nama = '' }: LabelTingkat) {
   const [gagal, aturGagal] = useState('');
   return (
     <span className="pt-gambar" aria-hidden="true">

@@ -47,7 +47,7 @@ export const TEKS_COBA_AKSI: TeksGagal = {
   jendela_game_tertutup: 'Buka jendela game dulu untuk mencoba aksi.',
 };
 
-export const TEKS_COBA_GABUNG: TeksGagal = {
+const TEKS_COBA_GABUNG: TeksGagal = {
   gagal: 'Coba gabung gagal',
   jendela_game_tertutup: 'Buka jendela game dulu untuk mencoba.',
 };

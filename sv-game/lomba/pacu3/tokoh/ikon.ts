@@ -28,10 +28,7 @@ export function gambarTaliGendangPacu3(ctx: Ctx, simpul: number, sisi: number, a
   isiGarisLomba(ctx, null, 2, PALET.krem);
 }
 
-export function gambarGendangPacu3(
-  ctx: Ctx,
-  { x = 0, y = 0, r = JARI_GENDANG_PACU3, tekan = 0 }: Omit<PoseUi, 'kunci'>,
-) {
+function gambarGendangPacu3(ctx: Ctx, { x = 0, y = 0, r = JARI_GENDANG_PACU3, tekan = 0 }: Omit<PoseUi, 'kunci'>) {
   taruhLomba(ctx, x, y + 3 * tekan);
   gambarPelatLomba(ctx, -0.92 * r, -0.1 * r, 1.84 * r, 0.9 * r, 0.25 * r, '#8A5A2B', 3);
   gambarTaliGendangPacu3(ctx, 9, 0.85 * r, 0.02 * r, 0.72 * r);

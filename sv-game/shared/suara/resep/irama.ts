@@ -70,7 +70,7 @@ export const SIKLUS_SIRINE: Readonly<Record<Sirine, SiklusSirine>> = {
 /** Seconds of a beat, at 118 beats a minute. */
 export const PERIODE_KETUK = 60 / 118;
 /** The bass note of each bar in Hz. */
-export const NADA_BAS = [55, 55, 65.4, 49] as const;
+const NADA_BAS = [55, 55, 65.4, 49] as const;
 const NADA_LAGU = [1, 1.5, 2, 1.5];
 
 /** The voices of music beat `n`; a higher intensity (1 to 3) adds hi-hats, then a lead. */

@@ -114,7 +114,7 @@ function getarkan(nada: OscillatorNode, [laju, dalam]: readonly [number, number]
 }
 
 /** Schedules a tone at the time `t` of the audio clock; `skala` multiplies its peak. */
-export function bunyiNada(panggung: Panggung, bus: AudioNode, suara: SuaraNada, t: number, skala = 1): void {
+function bunyiNada(panggung: Panggung, bus: AudioNode, suara: SuaraNada, t: number, skala = 1): void {
   const { ctx } = panggung;
   const sumber = ctx.createOscillator();
   sumber.type = suara.jenis;
@@ -134,7 +134,7 @@ export function bunyiNada(panggung: Panggung, bus: AudioNode, suara: SuaraNada, 
 }
 
 /** Schedules filtered noise, as `bunyiNada` does a tone. */
-export function bunyiDesis(panggung: Panggung, bus: AudioNode, suara: SuaraDesis, t: number, skala = 1): void {
+function bunyiDesis(panggung: Panggung, bus: AudioNode, suara: SuaraDesis, t: number, skala = 1): void {
   const { ctx, derau, acak = Math.random } = panggung;
   const sumber = ctx.createBufferSource();
   sumber.buffer = derau;

@@ -11,7 +11,7 @@ const AMBANG_PEMIMPIN = 4;
 export const BATAS_KEMUDI = 1.7;
 
 /** However large the lead, both boats stay in the picture. */
-export const selisihTampil = (gap: number): number => 24 * Math.tanh(gap / 150);
+const selisihTampil = (gap: number): number => 24 * Math.tanh(gap / 150);
 
 /** `dorong` is Kawan's push less Lawan's, in m/s. */
 export function majukanPerahu({ S, s, irama }: KonteksLomba, dt: number, dorong: number): void {

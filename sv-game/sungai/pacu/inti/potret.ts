@@ -89,7 +89,7 @@ const bersihkanIrama = (I: Rekam) => ({
 });
 
 /** Null for what is no snapshot of a race. Of the rules only those count that `templat` has, with its types. */
-export function bersihkanPotretPacu(data: unknown, templat: AturanPacu) {
+function bersihkanPotretPacu(data: unknown, templat: AturanPacu) {
   if (!adalahRekam(data) || data.v !== 1 || !adalahRekam(templat)) return null;
   const S = bersihkanKeadaan(keRekam(data.S));
   if (!S) return null;

@@ -1,7 +1,7 @@
 import type { SisiHud } from '../tetapan';
 
 /** Seconds. */
-export const WAKTU_SINEMA_PACU = {
+const WAKTU_SINEMA_PACU = {
   dekat: 1.6,
   kamera: 1.5,
   splash: 2.4,
@@ -10,7 +10,7 @@ export const WAKTU_SINEMA_PACU = {
   videoMaks: 14,
 };
 /** From the end of one peak to the start of the next. */
-export const JEDA_PUNCAK_PACU = 12;
+const JEDA_PUNCAK_PACU = 12;
 const ANTRE_MAKS = 4;
 const SPLASH_MAKS = WAKTU_SINEMA_PACU.splash + 1.5;
 

@@ -33,11 +33,11 @@ const NAMA_RODA = 'roda';
 export const NAMA_DRUM = 'drum';
 const PUTARAN_DRUM = 0.35;
 
-export const WARNA_GELAP = 0x1d1f24;
+const WARNA_GELAP = 0x1d1f24;
 export const bahanTrim = () => bahanStandar(WARNA_GELAP, { metalness: 0.5, roughness: 0.5 });
 
 /** The shell of a vehicle: its side view between the wheel arches, with rounded edges. */
-export function buatBodiKendaraan(
+function buatBodiKendaraan(
   profil: readonly Titik2[],
   alas: number,
   lengkung: readonly (readonly [x: number, jari: number])[],
@@ -119,7 +119,7 @@ export function buatLampuSirene(grup: Group, x: number, y: number, warnaA: numbe
 }
 
 /** A wheel with its axle along z; the bar across the hub lets it be seen turning. */
-export function buatRodaPendorong3d(jari: number, lebar: number, ban: Material, velg: MeshStandardMaterial): Group {
+function buatRodaPendorong3d(jari: number, lebar: number, ban: Material, velg: MeshStandardMaterial): Group {
   const roda = new Group();
   roda.name = NAMA_RODA;
   const palang = velg.clone();
@@ -152,7 +152,7 @@ export function pasangRoda(
 const WARNA_BENDERA = { kawan: 0x2fb86a, lawan: 0xd6453d };
 
 /** The flag of a team, its pole standing on the origin. */
-export function buatBenderaTim(tim: SisiTim, tinggi: number): Group {
+function buatBenderaTim(tim: SisiTim, tinggi: number): Group {
   const bendera = new Group();
   const kain = bahanStandar(WARNA_BENDERA[tim], { side: DoubleSide });
   taruh(bendera, silinder(bahanStandar(0xdddddd, { metalness: 0.8 }), 0.02, 0.02, tinggi, 6), 0, tinggi / 2);

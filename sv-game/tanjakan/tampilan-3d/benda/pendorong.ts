@@ -28,7 +28,7 @@ const teksturSapi = () =>
     }
   });
 
-export function buatSapi3d(): ModelPendorong {
+function buatSapi3d(): ModelPendorong {
   const sapi = new Group();
   const kulit = bahanStandar(0xffffff, { roughness: 0.85, map: teksturSapi() });
   const badan = taruh(sapi, hidup(kotakTumpul(kulit, 1.7, 0.9, 0.85, 0.14)), 0, 1.15);
@@ -76,7 +76,7 @@ export function buatSapi3d(): ModelPendorong {
   });
 }
 
-export function buatMobilMusuh3d(): ModelPendorong {
+function buatMobilMusuh3d(): ModelPendorong {
   const mobil = new Group();
   const cat = bahanCat(0x3b2a6b, { metalness: 0.5 });
   taruh(mobil, kotakTumpul(cat, 3.6, 0.8, 1.7, 0.12), 0, 0.95);
@@ -120,7 +120,7 @@ export function buatMobilMusuh3d(): ModelPendorong {
   });
 }
 
-export function buatHati3d(): ModelPendorong {
+function buatHati3d(): ModelPendorong {
   const model = new Group();
   const penyangga = taruh(model, hidup(new Group()), 0, 1.2);
   penyangga.name = 'hati';

@@ -142,7 +142,7 @@ export interface Burung extends BendaTerbang {
   ukuran: number;
 }
 
-export function teksturBurung() {
+function teksturBurung() {
   return buatTeksturKanvas(64, 32, (ctx) => {
     ctx.strokeStyle = '#1d2530';
     ctx.lineWidth = 3;

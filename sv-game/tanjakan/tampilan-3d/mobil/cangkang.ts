@@ -66,7 +66,7 @@ export const buatCangkangPanjang3d = (grup: Group, profil: readonly Titik2[], ma
   cangkang(grup, profil, material, 2.72, [[-2.95, ALAS]]);
 
 /** One piece on each flank, facing outwards. */
-export const pasangKiriKanan = (grup: Group, buat: () => Object3D, x: number, y: number, ekstra = 0) =>
+const pasangKiriKanan = (grup: Group, buat: () => Object3D, x: number, y: number, ekstra = 0) =>
   keduaSisi(grup, buat, x, y, Z_SISI + ekstra);
 
 export const pasangKacaSisi = (grup: Group, titik: readonly Titik2[]) => kacaSisi(grup, titik, Z_SISI, bahanKaca());

@@ -83,7 +83,7 @@ const BEMPER: Bemper = [2.3, 2.25];
 const ABU = 0x8a8f99;
 const PERAK = 0xd8dde4;
 
-export const SPEK_VARIAN: Readonly<Record<string, SpekVarian>> = {
+const SPEK_VARIAN: Readonly<Record<string, SpekVarian>> = {
   jip: { buat: buatBodiJip3d, velg: 0xffc928, strut: 0xffc928, sopir: [-0.2, 0.45] },
   mbg: { buat: buatBodiMbg3d, velg: PERAK, strut: ABU, sopir: [1, 0.48] },
   angkot: { buat: buatBodiAngkot3d, velg: PERAK, strut: ABU, sopir: [1.05, 0.58] },

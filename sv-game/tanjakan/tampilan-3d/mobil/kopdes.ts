@@ -88,7 +88,7 @@ export function lukisTulisanKopdes(ctx: CanvasRenderingContext2D, w: number, h: 
 }
 
 /** A gas cylinder that stands on the origin. */
-export function buatTabungGas3d(warna: number, r: number, H: number, krom: Material): Group {
+function buatTabungGas3d(warna: number, r: number, H: number, krom: Material): Group {
   const bahan = bahanCat(warna, {
     metalness: 0.35,
     roughness: 0.35,

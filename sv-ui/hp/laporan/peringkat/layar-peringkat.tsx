@@ -45,7 +45,7 @@ export interface PropsKolomPodium {
   tanpaKoin: boolean;
 }
 
-export function KolomPodium({ x, no, tanpaKoin }: PropsKolomPodium) {
+function KolomPodium({ x, no, tanpaKoin }: PropsKolomPodium) {
   const keterangan = keteranganPeringkat(x);
   return (
     <li className={`lap-podium-${no}`}>

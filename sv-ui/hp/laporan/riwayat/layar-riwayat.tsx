@@ -29,7 +29,7 @@ import { RincianLive } from './rincian';
 
 const GAMBAR_KOSONG = './hp/kosong-riwayat.webp';
 
-export function BarisRiwayat({ r, aktif }: { r: BarisSesi; aktif: boolean }) {
+function BarisRiwayat({ r, aktif }: { r: BarisSesi; aktif: boolean }) {
   const game = cariGameSesi(r);
   const rinci = [
     hurufBesarAwal(labelHari(r.started_at)),
@@ -59,7 +59,7 @@ export interface PropsDaftarRiwayatLive {
   aktif: string;
 }
 
-export function DaftarRiwayatLive({ rentang, setRentang, label, aktif }: PropsDaftarRiwayatLive) {
+function DaftarRiwayatLive({ rentang, setRentang, label, aktif }: PropsDaftarRiwayatLive) {
   const { data, error, reload } = pakaiMuatData(() => muatDaftarSesi());
   if (!data) return error ? <GagalMuat error={error} onUlang={reload} /> : <MemuatHp />;
   const selesai = data.filter(({ status }) => status === 'ended');

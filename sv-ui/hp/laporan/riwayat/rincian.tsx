@@ -46,7 +46,7 @@ interface PropsBagian {
   gid: string;
 }
 
-export function KepalaRincianLive({ row, g, sm }: { row: BarisSesi; g: InfoGame; sm: RingkasanSesi }) {
+function KepalaRincianLive({ row, g, sm }: { row: BarisSesi; g: InfoGame; sm: RingkasanSesi }) {
   const kartu = kartuGameHp(g);
   const hasil = teksHasilSesi(sm, row.game_id || row.game_code || '');
   return (
@@ -68,7 +68,7 @@ export function KepalaRincianLive({ row, g, sm }: { row: BarisSesi; g: InfoGame;
   );
 }
 
-export function KartuGiftTim({ data, gid }: { data: { maju: number; mundur: number }; gid: string }) {
+function KartuGiftTim({ data, gid }: { data: { maju: number; mundur: number }; gid: string }) {
   const { pendek } = namaTimGame(gid);
   const total = data.maju + data.mundur;
   return (
@@ -96,7 +96,7 @@ export interface PropsKartuGifterTeratas extends PropsBagian {
   words: readonly unknown[];
 }
 
-export function KartuGifterTeratas({ q, sm, gid, samar, setSamar, words }: PropsKartuGifterTeratas) {
+function KartuGifterTeratas({ q, sm, gid, samar, setSamar, words }: PropsKartuGifterTeratas) {
   const teratas = gifterTeratas(q.data ?? []).slice(0, GIFTER_TAMPIL);
   const semuaGift = angkaAtauKosong(keRekam(sm.stats).gifts) ?? Number.POSITIVE_INFINITY;
   const keterangan = q.data ? TEKS_HP.rincianGifterKosong : q.error || TEKS_HP.memuat;
@@ -151,7 +151,7 @@ function BarisAksi({ gid, kind, n }: { gid: string; kind: string; n: number }) {
 }
 
 /** What ran most, or what was given most in a game that does not say. */
-export function KartuSering({ q, sm, gid }: PropsBagian & { q: MuatGift }) {
+function KartuSering({ q, sm, gid }: PropsBagian & { q: MuatGift }) {
   const aksi = aksiSering(sm);
   const gift = aksi.length > 0 ? [] : giftSering(q.data ?? []);
   if (aksi.length + gift.length === 0) return null;

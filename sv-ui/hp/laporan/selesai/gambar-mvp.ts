@@ -3,8 +3,8 @@ import type { Gifter } from '../hitung';
 
 // The picture that a streamer shares after a live: the three viewers who gave most, in the colours of the theme.
 
-export const LEBAR_KARTU_MVP = 1080;
-export const TINGGI_KARTU_MVP = 1350;
+const LEBAR_KARTU_MVP = 1080;
+const TINGGI_KARTU_MVP = 1350;
 
 /** A file that is made here, not one of the pictures that come with the page. */
 const BERKAS = { nama: ['kartu-mvp', 'png'].join('.'), jenis: 'image/png' };
@@ -21,14 +21,14 @@ export interface DataKartuMvp {
   merek: string;
 }
 
-export const angkaKartu = formatAngka;
+const angkaKartu = formatAngka;
 
 // ---------------------------------------------------------------- what it is drawn with
 
 type WarnaKartu = Record<'bg' | 'card2' | 'line' | 'text' | 'text2' | 'dim' | 'accentText', string>;
 
 /** The theme's colours; a missing one is taken from the page's own background or text. */
-export function warnaTema(): WarnaKartu {
+function warnaTema(): WarnaKartu {
   const akar = getComputedStyle(document.documentElement);
   const { backgroundColor, color } = getComputedStyle(document.body);
   const warna = (nama: string, cadangan: string) => akar.getPropertyValue(nama).trim() || cadangan;
@@ -49,7 +49,7 @@ const muatHuruf = (): Promise<unknown> =>
   );
 
 /** The picture once it can be drawn, null when it cannot. */
-export async function muatGambar(alamat: string): Promise<HTMLImageElement | null> {
+async function muatGambar(alamat: string): Promise<HTMLImageElement | null> {
   if (!alamat) return null;
   const gambar = new Image();
   gambar.decoding = 'async';
@@ -65,11 +65,7 @@ export const siapkanKartuMvp = ({ game, merek }: Pick<DataKartuMvp, 'game' | 'me
   Promise.all([muatHuruf(), muatGambar(game.kartu), muatGambar(merek)]);
 
 /** The text as far as it fits into the width in the context's font. */
-export function potongTeksLebar(
-  ctx: Pick<CanvasRenderingContext2D, 'measureText'>,
-  teks: string,
-  lebar: number,
-): string {
+function potongTeksLebar(ctx: Pick<CanvasRenderingContext2D, 'measureText'>, teks: string, lebar: number): string {
   const muat = (isi: string) => ctx.measureText(isi).width <= lebar;
   if (muat(teks)) return teks;
   const huruf = [...teks];
@@ -159,7 +155,7 @@ function gambarKaki(ctx: Ctx, { game, kapan }: DataKartuMvp, logo: HTMLImageElem
 }
 
 /** Draws the card; the result is a PNG. */
-export async function gambarKartuMvp(data: DataKartuMvp): Promise<Blob> {
+async function gambarKartuMvp(data: DataKartuMvp): Promise<Blob> {
   const warna = warnaTema();
   await muatHuruf();
   const [gambar, logo] = await Promise.all([muatGambar(data.game.kartu), muatGambar(data.merek)]);

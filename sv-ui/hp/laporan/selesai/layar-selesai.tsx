@@ -26,7 +26,7 @@ export interface PropsKartuPendukungTeratas {
 }
 
 /** The three viewers who gave most; nothing while they are not known. */
-export function KartuPendukungTeratas({ id, sm, gid }: PropsKartuPendukungTeratas) {
+function KartuPendukungTeratas({ id, sm, gid }: PropsKartuPendukungTeratas) {
   const { data }: MuatGift = pakaiMuatData(() => muatGiftSesi(id), [id]);
   const [samar] = pakaiSamarNama();
   const words = pakaiKeadaan(({ docs }) => kataModerasi(docs));
@@ -40,7 +40,7 @@ export function KartuPendukungTeratas({ id, sm, gid }: PropsKartuPendukungTerata
 }
 
 /** What the streamer sees right after a live. Until its record is there, the end message of the live has to do. */
-export function LayarSelesaiLive({ id }: { id: string }) {
+function LayarSelesaiLive({ id }: { id: string }) {
   const terakhir = pakaiKeadaan(({ lastEnded }) => (String(lastEnded?.id) === id ? lastEnded : null));
   const { data: baris } = pakaiMuatData(() => muatSesi(id), [id]);
   const sm = ringkasanSesi(baris?.summary ? baris : terakhir);

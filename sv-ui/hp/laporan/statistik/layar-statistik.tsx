@@ -78,7 +78,7 @@ export interface PropsBarisStatistik {
   nilai: string;
 }
 
-export const BarisPeringkat = ({ no, nama, ket, nilai }: PropsBarisStatistik) => (
+const BarisPeringkat = ({ no, nama, ket, nilai }: PropsBarisStatistik) => (
   <li>
     <span className="lap-no angka">{no}</span>
     <AvatarHurufHp huruf={hurufAwalNama(nama.nama)} disembunyikan={nama.disembunyikan} ukuran={32} />
@@ -122,7 +122,7 @@ export interface PropsIsiStatistik extends OpsiNamaTampil {
   tataLebar: boolean;
 }
 
-export function IsiStatistik({ data, hari, tataLebar, ...opsi }: PropsIsiStatistik) {
+function IsiStatistik({ data, hari, tataLebar, ...opsi }: PropsIsiStatistik) {
   const { lives, seconds, koin, gifts, gifters, donations, donationRp } = RINGKASAN.bersihkan(data.summary);
   if (!lives && !gifts && !donations) {
     return <KosongHp pose="tidur" judul={TEKS_HP.statKosong(hari)} isi={TEKS_HP.statKosongIsi} />;

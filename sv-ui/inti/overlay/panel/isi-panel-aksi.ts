@@ -31,7 +31,7 @@ export * from './item-panel';
 
 // ---------------------------------------------------------------- resistance gifts
 
-export const ITEM_PERLAWANAN = {
+const ITEM_PERLAWANAN = {
   serius: { actionId: '_serius', label: 'Nyalakan mode serius' },
   batal: { actionId: '_batal', label: 'Batal mode serius' },
   skip: { actionId: '_skip', label: 'Skip aksi' },

@@ -47,7 +47,7 @@ function buatTanda({ jalan, serius }: KeadaanPanduan, queue: readonly ItemAntrea
   ]);
 }
 
-export async function kirimKeadaanPanduan(): Promise<void> {
+async function kirimKeadaanPanduan(): Promise<void> {
   clearTimeout(timer);
   timer = undefined;
   if (mengirim) {
@@ -78,7 +78,7 @@ export async function kirimKeadaanPanduan(): Promise<void> {
 // ---------------------------------------------------------------- watching
 
 /** Adds up how long each item of the queue has been paused. */
-export function catatJedaAntrean(queue: readonly ItemAntrean[], kini: number, jeda: JedaAntrean = catatan.jeda): void {
+function catatJedaAntrean(queue: readonly ItemAntrean[], kini: number, jeda: JedaAntrean = catatan.jeda): void {
   for (const { id, state } of queue) {
     if (state !== 'jeda' && !jeda.size) continue;
     const isi = jeda.get(id);
@@ -90,7 +90,7 @@ export function catatJedaAntrean(queue: readonly ItemAntrean[], kini: number, je
 }
 
 /** Runs after every update of the store. */
-export function pantauPanduan(keadaan: KeadaanAplikasi): void {
+function pantauPanduan(keadaan: KeadaanAplikasi): void {
   const { look, docs, gifts, live, queue, serius } = keadaan;
   const aksi = docs.aksi?.data;
   const kunci = `${look !== null} ${aksi ? docs.aksi?.version : -1} ${gifts?.length ?? 0}`;

@@ -33,7 +33,7 @@ const gaya = (
 
 const PUTIH = '#FFFFFF';
 
-export const GAYA_PANEL = {
+const GAYA_PANEL = {
   chip: gaya('kk', 'Chip', 'Gambar bulat + label, ringkas', ['#FF3B6B', '#FFD84D', '#111111'], 'Plus Jakarta Sans', 10),
   label: gaya('kk', 'Label harga', 'Label harga toko, huruf tegas', ['#C8102E', '#F3E6C8', '#3A2A1A'], 'Oswald', 10),
   neon: gaya('kk', 'Neon', 'Garis menyala di latar gelap', ['#FF2BD6', '#0A061E', PUTIH], 'Orbitron', 12),
@@ -73,7 +73,7 @@ export const GAYA_PANEL = {
 };
 
 /** `font` is empty for the style's or theme's own. */
-export const HURUF_PANEL = {
+const HURUF_PANEL = {
   tema: { label: 'Bawaan tema', font: '' },
   tegas: { label: 'Tegas', font: 'Oswald' },
   bulat: { label: 'Bulat', font: 'Baloo 2' },
@@ -82,14 +82,14 @@ export const HURUF_PANEL = {
 };
 
 /** How more entries than fit come to be seen. */
-export const GERAK_PANEL = { jalan: 'Berjalan', halaman: 'Ganti halaman' };
+const GERAK_PANEL = { jalan: 'Berjalan', halaman: 'Ganti halaman' };
 /** Pixels per second. */
-export const LAJU_PANEL = { pelan: 25, sedang: 45, cepat: 70 };
+const LAJU_PANEL = { pelan: 25, sedang: 45, cepat: 70 };
 /** Seconds per page. */
-export const PUTAR_PANEL: readonly number[] = [5, 8, 12, 20];
+const PUTAR_PANEL: readonly number[] = [5, 8, 12, 20];
 
 /** The panel's texts with their most characters; the overlay page fills the placeholders. */
-export const TEKS_PANEL_BAWAAN = {
+const TEKS_PANEL_BAWAAN = {
   donasi: ['Rp{harga} / Pesan {kode}', 40],
   koin: ['{koin} koin', 30],
   judul: ['', 30],
@@ -118,7 +118,7 @@ const GAYA = bentuk({
 const UKURAN_LAMA: Readonly<Record<string, number>> = { kecil: 85, sedang: 100, besar: 120 };
 
 /** The panel's look. Three of its fields had other names in older versions. */
-export function bersihkanGayaPanel(masuk: unknown) {
+function bersihkanGayaPanel(masuk: unknown) {
   const { perSisi, max, papanBaris, perPapan, ukuran, size } = keRekam(masuk);
   return {
     ...GAYA.bersihkan(masuk),

@@ -3,7 +3,7 @@ import { keRekam, type Rekam, saringBool } from '../../../../sv-game/shared/bers
 import { perKunci, teks } from './medan';
 
 /** The looks of an alert; `warna` is the preview's background. */
-export const MODEL_ALERT = (
+const MODEL_ALERT = (
   [
     ['stiker', 'Stiker', 'Ditempel, bergaris putih tebal', '#245C6B'],
     ['pulau', 'Dynamic Island', 'Pil hitam di atas yang melebar', '#2A3550'],

@@ -5,7 +5,7 @@ import { hitungan, kunciDari, perKunci, teks, warna } from './medan';
 
 // The rain of hearts, gifts and confetti.
 
-export const HURUF_WIDGET = [
+const HURUF_WIDGET = [
   'Chakra Petch',
   'Lilita One',
   'Plus Jakarta Sans',
@@ -27,9 +27,9 @@ export const HURUF_WIDGET = [
 const GAYA = ['hati', 'gift', 'konfeti', 'koin', 'neon', 'api', 'kelopak', 'gelembung', 'salju', 'campur'] as const;
 
 /** What the choices stand for: a factor on the amount, the most pieces on screen, a factor on the falling time. */
-export const BANYAK_HUJAN = { sedikit: 0.55, sedang: 1, banyak: 1.7 };
-export const PADAT_HUJAN = { ringan: 40, sedang: 80, padat: 140 };
-export const LAJU_HUJAN = { pelan: 1.35, sedang: 1, cepat: 0.7 };
+const BANYAK_HUJAN = { sedikit: 0.55, sedang: 1, banyak: 1.7 };
+const PADAT_HUJAN = { ringan: 40, sedang: 80, padat: 140 };
+const LAJU_HUJAN = { pelan: 1.35, sedang: 1, cepat: 0.7 };
 
 type Gaya = (typeof GAYA)[number];
 type Banyak = keyof typeof BANYAK_HUJAN;
@@ -85,7 +85,7 @@ const GAYA_LAMA: Readonly<Record<string, Gaya>> = {
 const PADAT_LAMA = { sedikit: 'ringan', sedang: 'sedang', banyak: 'padat' } as const;
 
 /** The settings that a widget of the first version stands for; null when it is none. */
-export function ubahHujanLama(masuk: unknown): Pick<SetelanHujan, 'gaya' | 'pemicu' | 'padat'> | null {
+function ubahHujanLama(masuk: unknown): Pick<SetelanHujan, 'gaya' | 'pemicu' | 'padat'> | null {
   const { pemicu, set, amount, like, gift } = keRekam(masuk);
   if (pemicu !== undefined || (!set && !amount && typeof like !== 'boolean' && typeof gift !== 'boolean')) return null;
   const banyak = pilihan(BANYAK, 'sedang')(amount);
@@ -101,7 +101,7 @@ export function ubahHujanLama(masuk: unknown): Pick<SetelanHujan, 'gaya' | 'pemi
 }
 
 /** The same settings as the first version's readers know them. */
-export function fieldHujanLama({ gaya, pemicu }: Pick<SetelanHujan, 'gaya' | 'pemicu'>) {
+function fieldHujanLama({ gaya, pemicu }: Pick<SetelanHujan, 'gaya' | 'pemicu'>) {
   const set = Object.keys(GAYA_LAMA).find((nama) => GAYA_LAMA[nama] === gaya) ?? 'campur';
   return { like: pemicu.like.on, gift: pemicu.gift.on, set, amount: pemicu.gift.banyak };
 }

@@ -3,7 +3,7 @@ import { keRekam } from '../../../../sv-game/shared/bersih/saring';
 import { bacaDaftar, pilihanAngka, tanpaUlang, teks } from './medan';
 
 /** What the widget can show: its name in the editor, its label, and its field of the live's statistics. */
-export const STATISTIK_LIVE = (
+const STATISTIK_LIVE = (
   [
     ['viewers', 'Penonton sekarang', 'Penonton', 'viewers'],
     ['puncak', 'Puncak penonton', 'Puncak', 'viewersPeak'],

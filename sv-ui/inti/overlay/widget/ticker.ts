@@ -15,7 +15,7 @@ const PESAN = bentuk({ teks: teks(300), label: teks(16), on: boolean(true) });
 export type PesanTicker = ReturnType<typeof PESAN.bersihkan>;
 
 /** The streamer's messages, from whichever field the widget's version kept them in. */
-export function bersihkanPesanTicker(masuk: unknown): PesanTicker[] {
+function bersihkanPesanTicker(masuk: unknown): PesanTicker[] {
   const { pesan, texts, text } = keRekam(masuk);
   const lama = () => (Array.isArray(texts) ? texts : [text || AJAKAN]).map((isi) => ({ teks: isi }));
   return bacaDaftar(Array.isArray(pesan) ? pesan : lama())

@@ -28,7 +28,7 @@ const TEKS = {
 const KOSONG_LAMA = 'Belum ada donasi. Jadilah yang pertama!';
 
 /** Names that donors without a name get, as `kunciNamaDonatur` writes them. */
-export const NAMA_ANONIM: ReadonlySet<string> = new Set([
+const NAMA_ANONIM: ReadonlySet<string> = new Set([
   '',
   'anonim',
   'anonymous',

@@ -7,7 +7,7 @@ export type Kotak = readonly [x: number, y: number, w: number, h: number];
 export type Lampu = readonly [x: number, y: number, jari: number];
 
 export const GENTENG: Bahan = ['#F7A468', '#D8642E', '#973A22'];
-export const JERAMI: Bahan = ['#FBE29A', '#D9AC58', '#94682E'];
+const JERAMI: Bahan = ['#FBE29A', '#D9AC58', '#94682E'];
 export const CAHAYA = gradasi(0, '#FFF4B8', '#FFB648');
 
 /** Marks in rows and columns over a box; every other row is set off by half. */
@@ -16,7 +16,7 @@ const kisi = ([x, y, w, h]: Kotak, dx: number, dy: number, tanda: (x: number, y:
     ulang(Math.ceil(w / dx) + 1, (i) => tanda(b(x + (i - (baris % 2) / 2) * dx), b(y + baris * dy))),
   );
 
-export const corakGenteng = (kotak: Kotak, warna: string) =>
+const corakGenteng = (kotak: Kotak, warna: string) =>
   gores(
     kisi(kotak, 28, 21, (x, y) => `M${x} ${y + 8}q14 20 28 0`),
     warna,

@@ -28,7 +28,7 @@ const kakiJalan = (desain: DesainKucing, belakang: boolean, pxm: number) =>
   );
 
 /** A whole cat in mid-stride on the origin. */
-export function kucingBerjalan(desain: DesainKucing, pxm = PXM): string {
+function kucingBerjalan(desain: DesainKucing, pxm = PXM): string {
   const sepasang = (putar: number) =>
     taruh(kakiJalan(desain, false, pxm), { x: BAHU[0], y: -5, putar }) +
     taruh(kakiJalan(desain, true, pxm), { x: PINGGUL[0], y: -5, putar: -putar });

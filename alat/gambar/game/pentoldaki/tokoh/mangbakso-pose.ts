@@ -70,7 +70,7 @@ const SENDOK_SAYUR =
 const MANGKOK = taruh(mangkokBakso(kuasPada(PXM / 0.8)), { x: 4, y: -48, skala: 0.8 });
 const BERKACAK: SikapLengan = { siku: [-43, 36], tangan: [-20, 70], telapak: 'kepal' };
 
-export const POSE_MANG = {
+const POSE_MANG = {
   menang: {
     raut: RAUT.girang,
     kiri: { siku: [-50, -14], tangan: [-78, -58], telapak: 'kepal' },

@@ -23,7 +23,7 @@ const CELANA: Busana = { kulit: BAHAN.kulit, kain: BAHAN.nila, panjang: 0.62, ja
 
 /** From the hip. */
 export const LEHER: Titik = [1.8, -112.2];
-export const BAHU: Titik = [3.7, -79.2];
+const BAHU: Titik = [3.7, -79.2];
 
 function topi(kuas: Kuas): string {
   const jahitan = kuas.rinci('M0 -68Q-16 -52 -17 -32M2 -68Q26 -56 30 -36', 0.35);
@@ -88,7 +88,7 @@ export const kakiMang = (sikap: SikapKaki) => kaki(sikap, CELANA, { jenis: 'sand
 export const KAKI_LURUS: SikapKaki = { lutut: [4, 66], tumit: [0, 142 - TINGGI_ALAS] };
 export const KAKI_TEKUK: SikapKaki = { lutut: [30, 52], tumit: [-22, 84], jinjit: 50 };
 /** The fist closes round the handle a little before the arm's tip. */
-export const LENGAN_DORONG: SikapLengan = { siku: [52, 4], tangan: [102, -1.5], telapak: 'kepal' };
+const LENGAN_DORONG: SikapLengan = { siku: [52, 4], tangan: [102, -1.5], telapak: 'kepal' };
 const LENGAN_TEKUK: SikapLengan = { siku: [34, 38], tangan: [66, 2], telapak: 'buka', tekuk: -14 };
 const LENGAN_SORAK: SikapLengan = { siku: [46, -22], tangan: [70, -72], telapak: 'kepal' };
 

@@ -151,7 +151,7 @@ const rumput = () =>
   });
 
 /** The harvesters' hut on stilts, thatched. */
-export function pondok(): Model {
+function pondok(): Model {
   const jerami: Bahan = ['#F6DC8E', '#CFA352', '#86602C'];
   const papan = (muka: 'sisi' | 'belakang') =>
     deret(5, (i) => cat(muka, petak(1.3, [0.95 + i * 0.27, 0.98 + i * 0.27]), BAHAN.kayu[2]));
@@ -226,7 +226,7 @@ const patok = (): Model => ({
 });
 
 /** A pole in bands of red and white. */
-export const tiangBelang = (tinggi: number, jari: number, [u, v]: Titik = [0, 0]) => [
+const tiangBelang = (tinggi: number, jari: number, [u, v]: Titik = [0, 0]) => [
   ...deret(6, (i) =>
     padat(
       silinder([u, v, (i * tinggi) / 6], [u, v, ((i + 1) * tinggi) / 6], jari, jari, 0.01),

@@ -5,7 +5,7 @@ import { type Bahan, bulat, geser, gores, persegi, pulas, ulang } from '../../..
 import { BAHAN, GARIS, kuasUntuk } from '../gaya';
 import { type Bagian, kapsul, keping, padat, type Rentang, silinder, type V3 } from '../proyektor';
 
-export const CERAH: readonly Bahan[] = [BAHAN.merah, BAHAN.kuning, BAHAN.langit, BAHAN.jambon, BAHAN.hijau, BAHAN.ungu];
+const CERAH: readonly Bahan[] = [BAHAN.merah, BAHAN.kuning, BAHAN.langit, BAHAN.jambon, BAHAN.hijau, BAHAN.ungu];
 export const cerah = (i: number) => CERAH[i % CERAH.length];
 
 /** Brushes for a `lukisan`, whose units are centimetres. */

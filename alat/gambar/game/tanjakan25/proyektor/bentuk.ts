@@ -20,7 +20,7 @@ export const lonjong =
     tambah(pusat, [a * a * n[0], b * b * n[1], c * c * n[2]], 1 / Math.hypot(a * n[0], b * n[1], c * n[2]));
 
 /** A disc without thickness. */
-export function cakram(pusat: V3, sumbu: V3, jari: number): Bentuk {
+function cakram(pusat: V3, sumbu: V3, jari: number): Bentuk {
   const s = satuan(sumbu);
   return (n) => tambah(pusat, satuan(tambah(n, s, -dot(n, s))), jari);
 }

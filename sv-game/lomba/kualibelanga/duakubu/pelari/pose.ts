@@ -30,7 +30,7 @@ export const LONCAT_SEFASE = 2.3;
 const LAJU_LONCAT: Readonly<Record<number, number | undefined>> = { 2: 2.2, 5: 1.8, 6: 2.6 };
 const TINGGI_LONCAT: Readonly<Record<number, number | undefined>> = { 1: 46, 6: 30 };
 /** Pushes that carry him, so that he does not hop. */
-export const tingkatTegak = (tk: number) => tk === 3 || tk === 4 || tk >= 7;
+const tingkatTegak = (tk: number) => tk === 3 || tk === 4 || tk >= 7;
 
 /** `goyang` is a sway in radians, at `laju` radians a second. */
 export const POSE_TAHAN: Readonly<

@@ -17,7 +17,7 @@ export const adaSeniBingkaiAksiPacu3 = (bingkai: BingkaiAksi): boolean =>
   seniTerpasangPacu3[peranBingkaiAksiPacu3(bingkai)]?.bingkai.includes(bingkai) ?? false;
 
 /** Draws a frame with its pivot on the origin: from its picture, or else from paths, which move by the time `t`. */
-export function gambarBingkaiAksiPacu3(ctx: Ctx, bingkai: BingkaiAksi, t = 0) {
+function gambarBingkaiAksiPacu3(ctx: Ctx, bingkai: BingkaiAksi, t = 0) {
   pose.bingkai = bingkai;
   if (gambarSeniPacu3(peranBingkaiAksiPacu3(bingkai), ctx, pose)) return;
   ctx.save();

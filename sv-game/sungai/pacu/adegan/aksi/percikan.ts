@@ -18,7 +18,7 @@ const r = Math.random;
 /** A random number within ±`lebar`/2. */
 export const sebar = (lebar: number) => lebar * (r() - 0.5);
 
-export const teksturBulat = (ukuran: number, ...henti: [bagian: number, warna: string][]) =>
+const teksturBulat = (ukuran: number, ...henti: [bagian: number, warna: string][]) =>
   buatTeksturKanvas(ukuran, ukuran, (ctx) => {
     const jari = ukuran / 2;
     const gradien = ctx.createRadialGradient(jari, jari, 0, jari, jari, jari);

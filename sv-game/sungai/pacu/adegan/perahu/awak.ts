@@ -40,7 +40,7 @@ const hiasan = sekali(() => ({
 }));
 
 /** From the stern, which the camera is nearest to, and spread over the boat so that the tags do not touch. */
-export function urutanKursiAwak(n: number): number[] {
+function urutanKursiAwak(n: number): number[] {
   const urutan: number[] = [];
   for (const geser of [0, 2, 1, 3]) for (let i = n - 1 - geser; i >= 0; i -= 4) urutan.push(i);
   return urutan;

@@ -5,7 +5,7 @@ import { BAHAN, type Bahan, batang, bulat, gores, pulas, segi, ulang } from '../
 import { antara, dari, di, irisan, jalurPita, type Simpul, sulur, type Titik } from '../bentuk';
 import { hiasan, LIDAH, mata, padat, RONGGA } from './anggota';
 
-export const SISIK: Bahan = ['#FF8A6A', '#E8322A', '#A3161F'];
+const SISIK: Bahan = ['#FF8A6A', '#E8322A', '#A3161F'];
 const SURAI: Bahan = ['#FFE58A', '#FFA51F', '#E2611A'];
 const PERUT: Bahan = ['#FFF6CC', '#FFD873', '#E09A32'];
 const ENGSEL: Titik = [34, 44];

@@ -1,1 +1,0 @@
-export { SVG_MAHKOTA } from '../../shared/hud/ikon';
