@@ -3,10 +3,14 @@ import { KATALOG_SUARA, KUNCI_LOOP_SUARA } from '../../../sv-game/shared/suara';
 import { PROFIL_BUNYI } from '../../../sv-game/shared/suara/resep';
 import { TABEL_SUARA_GAME } from './katalog';
 import { bunyikanLangkah } from './pemutar';
+import { hentikanPratinjau, putarUnduhan } from './pemutar/berkas';
 import { namaBerkasSuara, saringSuara } from './sumber/klien';
 import { teksLangkahDemo, teksStatusSuara } from './teks';
 
-afterEach(() => vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
 
 it('lists only sounds that the engine plays and lets the streamer set', () => {
   const { tanjakan, bendungan, pacu } = TABEL_SUARA_GAME;
@@ -80,4 +84,22 @@ it('finds a sound by every word of its name or its game, and makes a file name o
     'suara.mp3',
     `${'x'.repeat(50)}.mp3`,
   ]);
+});
+
+it('plays a downloaded sound only while it is the last one asked for and its dialog is open', async () => {
+  const play = vi.fn(async () => {});
+  vi.stubGlobal(
+    'Audio',
+    class {
+      play = play;
+      pause() {}
+    },
+  );
+  const tiba = () => Promise.resolve(new Blob());
+  const ditinggal = putarUnduhan(tiba(), '');
+  hentikanPratinjau();
+  await ditinggal;
+  expect(play).not.toHaveBeenCalled();
+  await Promise.all([putarUnduhan(tiba(), ''), putarUnduhan(tiba(), '')]);
+  expect(play).toHaveBeenCalledOnce();
 });

@@ -1,8 +1,11 @@
 import { tampilkanToast } from '../../../inti/toko';
 
 let kini: { audio: HTMLAudioElement; lepas: string } | undefined;
+/** Counts the stops and the wishes to listen. */
+let giliran = 0;
 
 export function hentikanPratinjau(): void {
+  giliran++;
   kini?.audio.pause();
   if (kini?.lepas) URL.revokeObjectURL(kini.lepas);
   kini = undefined;
@@ -17,4 +20,11 @@ export function putarPratinjau(berkas: string | Blob, gagal = 'Berkas suara tida
   kini = ini;
   // It is also refused when another file takes over before it has begun.
   ini.audio.play().catch(() => kini === ini && tampilkanToast(gagal));
+}
+
+/** Plays a file when it has come, unless the preview was stopped or another sound was asked for meanwhile. */
+export async function putarUnduhan(unduhan: Promise<Blob>, gagal: string): Promise<void> {
+  const ini = ++giliran;
+  const berkas = await unduhan;
+  if (ini === giliran) putarPratinjau(berkas, gagal);
 }

@@ -2,7 +2,7 @@ import { type FormEvent, useEffect, useState } from 'react';
 import { GalatIsian } from '../../../kit';
 import { pilihSapaan } from '../../../teks/sapaan';
 import { TombolIkon } from '../bagian';
-import { putarPratinjau } from '../pemutar/berkas';
+import { putarUnduhan } from '../pemutar/berkas';
 import { teksGalat, teksUkuranBerkas, toastGalat } from '../teks';
 import {
   ambilSuaraGame,
@@ -31,21 +31,18 @@ interface PropsBaris extends PropsDaftarSumber {
 
 function BarisSumberSuara({ judul, sub, ambil, onFile, admin }: PropsBaris) {
   const [sibuk, aturSibuk] = useState<'dengar' | 'pakai' | ''>('');
-  function jalankan(apa: typeof sibuk, kerja: (berkas: File) => unknown, gagal: string) {
+  function jalankan(apa: typeof sibuk, kerja: Promise<unknown>, gagal: string) {
     aturSibuk(apa);
-    void ambil()
-      .then(kerja)
-      .catch(toastGalat(gagal))
-      .finally(() => aturSibuk(''));
+    void kerja.catch(toastGalat(gagal)).finally(() => aturSibuk(''));
   }
-  const dengar = (berkas: File) => putarPratinjau(berkas, 'Suara itu tidak bisa diputar.');
+  const dengar = () => putarUnduhan(ambil(), 'Suara itu tidak bisa diputar.');
   return (
     <li className="sg-baris rapat">
       <TombolIkon
         ikon="play"
         label={`Dengar ${judul}`}
         disabled={sibuk === 'dengar'}
-        onClick={() => jalankan('dengar', dengar, 'Suara gagal diambil.')}
+        onClick={() => jalankan('dengar', dengar(), 'Suara gagal diambil.')}
       />
       <div className="sg-teks">
         <b>{judul}</b>
@@ -55,7 +52,7 @@ function BarisSumberSuara({ judul, sub, ambil, onFile, admin }: PropsBaris) {
         type="button"
         className="btn kecil"
         disabled={sibuk !== ''}
-        onClick={() => jalankan('pakai', onFile, 'Suara gagal disimpan.')}
+        onClick={() => jalankan('pakai', ambil().then(onFile), 'Suara gagal disimpan.')}
       >
         {sibuk === 'pakai' ? 'Menyimpan…' : admin ? 'Pilih' : 'Pakai'}
       </button>
