@@ -41,6 +41,10 @@ it("fades between the files of a game's parts, and ends with the live", async ()
   expect(await kini()).toEqual([]);
   await fase('lobi');
   await expect.poll(kini).toEqual(['0.60 main']);
+  // A save on another game's page leaves this live its music.
+  await hal.evaluate(async () =>
+    (await import('/ui/hp/roblox/musik-pc.ts' as string)).pasangMusikPc('sultanbola', null),
+  );
   await fase('lari');
   await expect.poll(kini).toEqual(['0.00', '0.60 main']);
   // No file was chosen for the podium.

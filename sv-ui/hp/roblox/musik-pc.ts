@@ -107,10 +107,13 @@ function geserVolumeMusikPc(): void {
 
 // ---------------------------------------------------------------- following the live
 
+const gameLive = ({ session }: KeadaanAplikasi): string =>
+  session && session.status !== 'ended' ? session.gameId || session.gameCode || '' : '';
+
 /** Brings the player in line with the running live, its game's phase and the chosen files. */
 function sesuaikanMusikPc(): void {
   const { session } = ambilKeadaan();
-  const game = session && session.status !== 'ended' ? session.gameId || session.gameCode || '' : '';
+  const game = gameLive(ambilKeadaan());
   const bisa = GAME_MUSIK_PC.has(game) && hostBerkas() !== null;
   if (bisa && session && session.id !== sesiMusikPc) {
     sesiMusikPc = session.id;
@@ -136,9 +139,10 @@ async function muatMusikPc(game: string): Promise<void> {
   sesuaikanMusikPc();
 }
 
-/** Takes over music settings that were just saved. */
+/** Takes over music settings that were just saved. Another game's would leave the running live silent to its end. */
 export function pasangMusikPc(game: string, musik: MusikRoblox | null | undefined): void {
-  if (!GAME_MUSIK_PC.has(game)) return;
+  const live = gameLive(ambilKeadaan());
+  if (!GAME_MUSIK_PC.has(game) || (live && live !== game)) return;
   musikPcAktif = musik ?? null;
   gameMusikPc = game;
   sesuaikanMusikPc();
