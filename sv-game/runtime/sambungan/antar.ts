@@ -1,9 +1,9 @@
-import { keRekam, keTeks, type Rekam, rapikanTeks } from '../../shared/bersih/saring';
+import { adalahRekam, keRekam, keTeks, type Rekam, rapikanTeks } from '../../shared/bersih/saring';
 import { terimaPesanSuara } from '../../shared/suara/berkas';
 import { coba } from '../coba';
 import type { JembatanHp } from '../jembatan/jembatan-aktif';
-import { jepitNilai, NAMA_MAKS, pilihDari } from '../keadaan/jepit';
-import type { OpsiSambungan, PesanAksi, PesanHud, PesanLain, PesanSet, PesanTim } from './tipe';
+import { jepitNilai, NAMA_MAKS, pilihDari, potongTeks } from '../keadaan/jepit';
+import type { AnggotaTim, OpsiSambungan, PesanAksi, PesanHud, PesanLain, PesanSet, PesanTim } from './tipe';
 
 /** A viewer's name, without the marks that would turn the text around it. */
 export const bacaNama = (nilai: unknown): string =>
@@ -30,6 +30,44 @@ export const bacaAksi = (pesan: Rekam): PesanAksi => ({
   kg: angka(pesan.kg),
 });
 
+const ALAMAT_MAKS = 600;
+
+const bacaOrang = ({ nama, av }: Rekam) => ({ nama: bacaNama(nama), av: potongTeks(av, ALAMAT_MAKS) });
+
+function bacaAnggota(tim: unknown): AnggotaTim | undefined {
+  if (!adalahRekam(tim)) return undefined;
+  return { n: angka(tim.n), akhir: Array.isArray(tim.akhir) ? tim.akhir.filter(adalahRekam).map(bacaOrang) : [] };
+}
+
+function bacaCara(cara: Rekam): Rekam {
+  const hasil: Rekam = {};
+  if ('komentar' in cara) hasil.komentar = Boolean(cara.komentar);
+  if ('likeTiap' in cara) hasil.likeTiap = angka(cara.likeTiap);
+  for (const [awalan, maks] of Object.entries({ kata: NAMA_MAKS, gift: 80, img: ALAMAT_MAKS })) {
+    for (const medan of [`${awalan}Maju`, `${awalan}Mundur`]) {
+      if (typeof cara[medan] === 'string') hasil[medan] = potongTeks(cara[medan], maks);
+    }
+  }
+  return hasil;
+}
+
+/** The teams' message in the same way. Its names are read like an action's, or a member's gifts would make a second one. */
+const bacaTim = ({ cara, maju, mundur, baru, ...lain }: Rekam): PesanTim => ({
+  ...lain,
+  t: 'tn_tim',
+  cara: adalahRekam(cara) ? bacaCara(cara) : undefined,
+  maju: bacaAnggota(maju),
+  mundur: bacaAnggota(mundur),
+  baru: adalahRekam(baru)
+    ? {
+        ...bacaOrang(baru),
+        id: typeof baru.id === 'number' || typeof baru.id === 'string' ? baru.id : undefined,
+        tim: pilihDari(baru.tim, ['maju', 'mundur'] as const, undefined),
+        cara: potongTeks(baru.cara),
+      }
+    : undefined,
+});
+
 /** Hands a message to the callback of its kind, then whole to `onPesan`. */
 export function buatPengantar(opsi: OpsiSambungan, srv: string, hp: () => JembatanHp | undefined) {
   const bermain = opsi.peran !== 'hud';
@@ -47,7 +85,7 @@ export function buatPengantar(opsi: OpsiSambungan, srv: string, hp: () => Jembat
       case 'tn_set':
         return opsi.onSet?.(pesan as PesanSet);
       case 'tn_tim':
-        return opsi.onTim?.(pesan as PesanTim);
+        return opsi.onTim?.(bacaTim(pesan));
       case 'tn_kt':
         return opsi.onKt?.(bacaNama(pesan.by), angka(pesan.kt) ?? 0);
       case 'tn_hud_minta':
