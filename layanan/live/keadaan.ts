@@ -192,7 +192,11 @@ export function buatKeadaanLive() {
     const siapa = satu.siapa as Peserta | undefined;
     if (siapa && satu.t === 'rb_ikut') peserta.set(siapa.id, siapa);
     if (siapa && typeof satu.sisaKoin === 'number') sisaKoin.set(siapa.id, satu.sisaKoin);
-    if (adalahAksi(satu)) aksi.set(String(satu.kind), (aksi.get(String(satu.kind)) ?? 0) + Number(satu.n));
+    if (adalahAksi(satu)) {
+      // The report names an action as the gift board does, not by the kind that stands in for it.
+      const kind = String(satu.km ?? satu.kind);
+      aksi.set(kind, (aksi.get(kind) ?? 0) + Number(satu.n));
+    }
     pesan.push({ no: ++wseq, at, isi: { ...satu, wseq, at } });
   }
 

@@ -82,5 +82,11 @@ describe('the floating version', () => {
     expect(await live.aksi(gift('Rose'))).toEqual(['naik1 ×1 km=balonPeri koin=1 kg=1 p-maju-1']);
     const panduan = live.jendela.pesan.findLast(({ t }) => t === 'tn_set')?.items;
     expect(panduan).toContainEqual(expect.objectContaining({ id: 'p-maju-1', img: './hadiah/5655.webp' }));
+    await live.klien.panggil('POST', `/v1/sessions/${live.sesi}/end`);
+    const { summary } = (await live.klien.panggil('GET', `/v1/sessions/${live.sesi}`)).isi.session;
+    expect(summary.aksiSering).toEqual([
+      { kind: 'naik1', n: 1 },
+      { kind: 'balonPeri', n: 1 },
+    ]);
   });
 });

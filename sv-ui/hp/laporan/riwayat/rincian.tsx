@@ -16,8 +16,6 @@ import { KartuHp, KosongHp, MemuatHp, PilHp, pakaiSamarNama, SakelarSamarNama } 
 import { TEKS_HP } from '../../../teks/teks-hp';
 import { LogoGameHp, namaTimGame, TIM_DUA } from '../../game/gambar-game';
 import { kartuGameHp } from '../../game/game-hp';
-import { infoAksiBaris } from '../../game/info-aksi';
-import { type AksiLaporan, aksiLaporanRoblox } from '../../roblox/aksi-laporan';
 import { DaftarGifter } from '../daftar-gifter';
 import { gifterTeratas, giftSering, jumlahGift, teksHasilSesi, ubinAngkaLive } from '../hitung';
 import { kataModerasi } from '../samaran';
@@ -33,6 +31,7 @@ import {
 } from '../teks';
 import type { MuatGift } from '../tipe';
 import { BarisUbin, UbinAngka } from '../ubin-angka';
+import { aksiLaporan } from './aksi';
 
 // One ended live in full.
 
@@ -141,7 +140,7 @@ const BarisSering = ({ nama, n, children }: PropsBarisSering) => (
 );
 
 function BarisAksi({ gid, kind, n }: { gid: string; kind: string; n: number }) {
-  const { nama, gambar, emoji }: AksiLaporan = aksiLaporanRoblox(gid, kind) ?? infoAksiBaris(gid, { aksi: { kind } });
+  const { nama, gambar, emoji } = aksiLaporan(gid, kind);
   const ikon = emoji ? <span aria-hidden="true">{emoji}</span> : <Ikon name="aksi" size={24} />;
   return (
     <BarisSering nama={nama} n={n}>
