@@ -65,6 +65,15 @@ export interface PetaAksiPemicu {
   ev: Map<string, AksiKustom[]>;
 }
 
+/** A gift that has a place in a game's own settings, and the name of that place. */
+export type GiftTerpasang = readonly [gift: string | undefined, tempat: string];
+
+/** The game's own gift rules as actions of its scope, so that their gifts do not show as free. */
+export const aksiGiftTerpasang = (daftar: readonly GiftTerpasang[], scope: string): AksiKustom[] =>
+  daftar.flatMap(([giftName, name], i) =>
+    giftName ? [{ id: `_game:${i}`, name, scope, triggers: [{ type: 'gift', giftName }] }] : [],
+  );
+
 const adalahPemicuGift = (pemicu: PemicuAksi): pemicu is PemicuDari<'gift'> => jenisPemicu(pemicu) === 'gift';
 
 /** Which actions of a scope each gift and each other trigger starts. */

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import type { AksiKustom } from '../aksi/model';
 import { tanggaKoinBawaan } from '../inti/dokumen/tangga-koin';
 import type { Gift } from '../inti/toko/keadaan';
-import { giftUnikUrutHarga, labelHasilCariGift, petakanAksiPemicu, saringGift } from './cari-gift';
+import { aksiGiftTerpasang, giftUnikUrutHarga, labelHasilCariGift, petakanAksiPemicu, saringGift } from './cari-gift';
 import { pemakaianGift } from './ubin-gift';
 
 const gift = (name: string, coin: number): Gift => ({ id: name.toLowerCase(), name, coin });
@@ -55,6 +55,19 @@ describe('a gift tile', () => {
     expect(petakanAksiPemicu(aksi, '').gift.get('crane')).toEqual([aksi[2]]);
     expect(lihat('Rose')).toMatchObject({ baris: '→ 2 aksi', title: 'Rose: Hujan, Petir', tolak: false });
     expect(lihat('Rosa')).toMatchObject({ baris: '→ Petir', dipakai: true });
+  });
+
+  it("counts the game's own gift rules as uses", () => {
+    const milikGame = aksiGiftTerpasang(
+      [
+        ['Gift Baru', 'Tim NAIK tingkat 2'],
+        [undefined, 'Like'],
+      ],
+      'tangga',
+    );
+    expect([...petakanAksiPemicu(milikGame, 'tangga').gift]).toMatchObject([
+      ['gift baru', [{ name: 'Tim NAIK tingkat 2' }]],
+    ]);
   });
 
   it('refuses a gift of another action, not one of the edited action', () => {

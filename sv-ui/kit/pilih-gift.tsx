@@ -7,7 +7,15 @@ import { ambilTanggaKoin } from '../inti/dokumen/tangga-koin';
 import { cariGift, daftarGift } from '../inti/katalog/gift';
 import { ambilKeadaan, pakaiKeadaan, tampilkanToast } from '../inti/toko';
 import type { Gift } from '../inti/toko/keadaan';
-import { giftUnikUrutHarga, labelHasilCariGift, PETUNJUK_CARI_GIFT, petakanAksiPemicu, saringGift } from './cari-gift';
+import {
+  aksiGiftTerpasang,
+  type GiftTerpasang,
+  giftUnikUrutHarga,
+  labelHasilCariGift,
+  PETUNJUK_CARI_GIFT,
+  petakanAksiPemicu,
+  saringGift,
+} from './cari-gift';
 import { IkonGift } from './ikon-gift';
 import { Modal } from './modal';
 import { type PemakaianGift, pemakaianGift, teksHargaGift } from './ubin-gift';
@@ -19,6 +27,8 @@ const TANPA_AKSI: readonly AksiKustom[] = [];
 export interface PropsPemilihGift {
   /** The game (or "global") whose actions mark the gifts; "" = the game page that is open, if any. */
   scope?: string;
+  /** What the game's own settings do with gifts. */
+  terpasang?: readonly GiftTerpasang[];
   terpilih?: (gift: Gift) => boolean;
   /** Id of the action being edited. */
   aksiIni?: string;
@@ -36,6 +46,7 @@ export interface PropsPemilihGift {
 /** The searchable grid of all gifts, the cheapest first. */
 export function PemilihGift({
   scope = '',
+  terpasang,
   terpilih,
   aksiIni = '',
   tolakLain = false,
@@ -58,7 +69,11 @@ export function PemilihGift({
   const dicari = useDeferredValue(cari);
 
   const gift = useMemo(() => giftUnikUrutHarga(daftar), [daftar]);
-  const peta = useMemo(() => petakanAksiPemicu(lingkup ? aksi : TANPA_AKSI, lingkup), [aksi, lingkup]);
+  const peta = useMemo(
+    () =>
+      petakanAksiPemicu([...aksiGiftTerpasang(terpasang ?? [], lingkup), ...(lingkup ? aksi : TANPA_AKSI)], lingkup),
+    [aksi, terpasang, lingkup],
+  );
   const temuan = useMemo(() => saringGift(gift, dicari), [gift, dicari]);
   const aksiTingkat = (id: string) => aksi.filter((isi) => isi.tangga === id && isi.scope === lingkup);
 
@@ -159,6 +174,7 @@ export interface PropsModalPilihGift {
   /** Ids chosen at the start. */
   initial?: readonly string[];
   scope?: string;
+  terpasang?: readonly GiftTerpasang[];
   onPick?: (gift: Gift) => void;
   /** The chosen gifts in the order of choice. */
   onPickMany?: (gift: Gift[]) => void;
@@ -171,6 +187,7 @@ export function ModalPilihGift({
   multi = false,
   initial = [],
   scope = '',
+  terpasang,
   onPick,
   onPickMany,
   onClose,
@@ -205,7 +222,12 @@ export function ModalPilihGift({
   );
   return (
     <Modal title={title} sub={sub} width={760} onClose={onClose} footer={kaki} kelas="modal-gift">
-      <PemilihGift scope={scope} terpilih={multi ? (gift) => id.includes(gift.id) : undefined} onPick={pilih} />
+      <PemilihGift
+        scope={scope}
+        terpasang={terpasang}
+        terpilih={multi ? (gift) => id.includes(gift.id) : undefined}
+        onPick={pilih}
+      />
     </Modal>
   );
 }

@@ -1,11 +1,13 @@
 import type { DonasiAturan, EventAturan } from '../../../sv-game/shared/aturan/event';
 import type { Tim } from '../../../sv-game/shared/tim';
+import { infoAksiBaris } from '../../hp/game/info-aksi';
 import { buatId } from '../../inti/dasar/angka';
 import { salinDalam } from '../../inti/dasar/banding';
 import { barisGiftSama, pasangGiftBaris, pindahBaris, teksGiftDipindah } from '../../inti/model-game/baris-event';
 import { ambilDefinisiGame } from '../../inti/model-game/definisi';
 import { tampilkanToast } from '../../inti/toko';
 import type { Gift } from '../../inti/toko/keadaan';
+import type { GiftTerpasang } from '../../kit/cari-gift';
 import { giftDariPilihan } from '../papan/logika';
 import { ambilSetelanGame, ubahSetelanGame } from '../toko';
 
@@ -17,6 +19,10 @@ const idBarisBaru = () => buatId('e');
 /** What a row's donation code starts from: as many thousand rupiah as its gift costs coins. */
 export const donasiBaris = ({ donasi }: EventAturan, koin: number): DonasiAturan =>
   donasi ?? { on: false, kode: '', harga: Math.max(koin, 1) * 1000 };
+
+/** The gifts of a game's rows with their actions, for the gift picker. */
+export const giftDiBaris = (game: string): GiftTerpasang[] =>
+  (ambilSetelanGame(game).data?.events ?? []).map((baris) => [baris.pemicu.gift, infoAksiBaris(game, baris).nama]);
 
 /** The edits of one game's gift rows. */
 export function operasiBaris(game: string) {

@@ -1,6 +1,6 @@
 import type { Tim } from '../../../sv-game/shared/tim';
 import { ModalPilihGift } from '../../kit/pilih-gift';
-import { operasiBaris, type SasaranGift } from './operasi';
+import { giftDiBaris, operasiBaris, type SasaranGift } from './operasi';
 
 export interface PropsPilihGiftBaris {
   game: string;
@@ -18,6 +18,7 @@ export function PilihGiftBaris({ game, sasaran, namaTim, kindBaru, onTutup }: Pr
   return (
     <ModalPilihGift
       scope={game}
+      terpasang={giftDiBaris(game)}
       title={'gol' in sasaran ? `Tambah gift ke ${namaTim(sasaran.gol)}` : 'Ganti gift'}
       sub="Gift ini menjalankan aksinya dan memasukkan pengirim ke tim kolom ini"
       onClose={onTutup}

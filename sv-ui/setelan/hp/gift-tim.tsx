@@ -16,7 +16,7 @@ import { TombolYakin } from '../../kit';
 import { MemuatHp, SegmenHp } from '../../kit/hp';
 import { ModalPilihGift } from '../../kit/pilih-gift';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { operasiBaris } from '../baris/operasi';
+import { giftDiBaris, operasiBaris } from '../baris/operasi';
 import { pakaiSetelanGame, ubahSetelanGame } from '../toko';
 import { DaftarUrutHp, type GiftHp, KartuGiftHp } from './baris-gift';
 import { efekBarisHp, teksSimpanHp } from './teks';
@@ -108,6 +108,7 @@ export function GiftTimHp({ id, urut, onUrut, logo = '' }: PropsGiftTimHp) {
       {diganti && (
         <ModalPilihGift
           scope={id}
+          terpasang={giftDiBaris(id)}
           title={TEKS_HP.aturGantiGiftJudul}
           sub={TEKS_HP.aturGantiGiftIsi(namaTim[def.timBaris(diganti)])}
           onClose={() => aturDiganti('')}

@@ -11,6 +11,7 @@ import {
   catatanGiftSel,
   gayaWarnaPapan,
   giftDariPilihan,
+  giftDiPapan,
   type LogikaPapan,
   modulTanggaGift,
   pesanTaruh,
@@ -159,6 +160,7 @@ export function EditorPapanGift<S extends string = Tim>(props: PropsEditorPapanG
               : 'Pengirim gift ini menjalankan aksi tingkat ini')
           }
           scope={gid}
+          terpasang={sisi.flatMap((satu) => giftDiPapan(papan, satu, nama(satu)))}
           onPick={taruhGiftPapan}
           onClose={() => aturSasaran(null)}
         />

@@ -10,6 +10,7 @@ import type { Tim } from '../../../sv-game/shared/tim';
 import { formatAngka } from '../../inti/dasar/angka';
 import { giftDariPemicu } from '../../inti/model-game/baris-event';
 import type { Gift } from '../../inti/toko/keadaan';
+import type { GiftTerpasang } from '../../kit/cari-gift';
 
 /** The board of the web games: ten tiers, two teams. */
 export const modulTanggaGift = Object.freeze({ ...buatTanggaGift(), buatTanggaGift });
@@ -78,3 +79,9 @@ export function gayaWarnaPapan(warna?: WarnaPapan): CSSProperties {
   ];
   return Object.fromEntries([...variabel('maju'), ...variabel('mundur')]);
 }
+
+/** One side's gifts with their tiers, for the gift picker. */
+export const giftDiPapan = <S extends string>(papan: PapanGift<S>, sisi: S, nama: string): GiftTerpasang[] =>
+  (papan.gift[sisi] ?? []).flatMap((sel, i) =>
+    sel.map(({ gift }): GiftTerpasang => [gift, `${nama} tingkat ${i + 1}`]),
+  );

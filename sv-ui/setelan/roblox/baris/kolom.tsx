@@ -185,6 +185,9 @@ export function KolomGiftRoblox({ status, ...props }: PropsHalamanBaris & { stat
       {sasaran && (
         <ModalPilihGift
           scope={K.GAME}
+          terpasang={K.JENIS_DAFTAR.flatMap((sisi) =>
+            data[sisi].map((baris) => [namaGift(baris), judulKolom(K, sisi)] as const),
+          )}
           title={sasaran.giftId ? 'Ganti gift' : `Tambah gift ke ${judulKolom(K, sasaran.sisi)}`}
           sub={
             sasaran.sisi === 'maju'

@@ -17,6 +17,7 @@ import type { Gift } from '../../../inti/toko/keadaan';
 import { InputAngka, Sakelar } from '../../../kit';
 import { ModalPilihGift } from '../../../kit/pilih-gift';
 import { gayaWarnaPapan, giftDariPilihan, pasangGayaPapan } from '../../papan';
+import { giftDiPapan } from '../../papan/logika';
 import { SelPapanGift } from '../../papan/sel';
 import { ubahSetelanGame } from '../../toko';
 import { foto, NAMA_TIM_TANJAKAN } from '../katalog';
@@ -105,6 +106,10 @@ function TingkatKhusus(props: PropsTingkatKhusus) {
       {sisi && (
         <ModalPilihGift
           scope="tanjakan"
+          terpasang={DAFTAR_TIM.flatMap((tim) => [
+            ...giftDiPapan(dokumen.papan, tim, NAMA_TIM_TANJAKAN[tim]),
+            [tingkat[tim]?.gift, sel(tim).nama] as const,
+          ])}
           title={`${tingkat[sisi] ? 'Ganti' : 'Pilih'} gift · ${sel(sisi).nama}`}
           sub={`Pengirim gift ini masuk ${NAMA_TIM_TANJAKAN[sisi]}${sel(sisi).subPilih}`}
           onPick={pilih}
