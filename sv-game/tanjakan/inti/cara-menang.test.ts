@@ -154,13 +154,13 @@ describe('a reload of the page', () => {
     expect([baru.keadaan().menang, S.hp]).toEqual(['timer', S.hpMax]);
   });
 
-  it('keeps what is left of the finish wall', () => {
+  it('keeps what is left of the finish wall, also through a second one before the rules come', () => {
     const lama = buatHalaman();
     lama.baru.atur({ ...POLES, menang: 'dinding' });
     lama.mulai();
     lama.baru.cm.tekanFinis(400);
     lama.main(1.2);
-    const { baru, G } = muatUlang(lama);
+    const { baru, G } = muatUlang(muatUlang(lama));
     expect(baru.st.fw).toMatchObject({ hp: 600, hpMax: 1000, jebol: false });
     expect(G.tahanAkhir?.('finish')).toBe(true);
   });

@@ -113,6 +113,8 @@ export function buatPengendaliMenang(
     },
     pulih() {
       cm.pulih(sudahMenulis ? catatanAwal : bacaRekam(penyimpanan, kunciSesi));
+      // The page may be loaded once more before the rules come.
+      simpan();
     },
     keadaan: () => ({
       on: st.on,
