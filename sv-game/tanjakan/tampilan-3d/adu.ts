@@ -1,4 +1,4 @@
-import type { Sprite } from 'three';
+import type { PointLight, Sprite } from 'three';
 import { Vector3 } from 'three';
 import type { Partikel, Warna3 } from '../../runtime/tiga-d/partikel';
 import { acakAntara, acakSekitar } from '../../shared/acak';
@@ -47,6 +47,8 @@ export function buatAduKuat3d(
   const pentas = buatPentasAdu(G.scene);
   const bentrok = new Vector3();
   const titik = new Vector3();
+  /** The bumper that sparked last. It outlasts the frame, as most frames owe a single spark. */
+  let sisi = 1;
 
   /** Where the fronts meet: on the side of the weaker team, and pushed over to the loser in the end. */
   function letakBentrok() {
@@ -79,16 +81,11 @@ export function buatAduKuat3d(
     pentas.lampuTengah.intensity = 30 + 150 * I * denyut;
   }
 
-  function gambarTim(I: number) {
+  function gambarTim(pendar: Sprite, lampu: PointLight, arah: 1 | -1, I: number) {
     const b = 3 + 7 * I;
-    for (const [pendar, lampu, sisi] of [
-      [pentas.pendarMaju, pentas.lampuMaju, -1],
-      [pentas.pendarMundur, pentas.lampuMundur, 1],
-    ] as const) {
-      nyalakan(pendar, model.world(3.2 * sisi, 0.4, 0, titik), -1.8, 1.4 * b, b, jepit(0.25 + 0.6 * I, 0, 0.8));
-      lampu.position.set(titik.x + sisi, titik.y + 1.2, -2);
-      lampu.intensity = 20 + 60 * I;
-    }
+    nyalakan(pendar, model.world(3.2 * arah, 0.4, 0, titik), -1.8, 1.4 * b, b, jepit(0.25 + 0.6 * I, 0, 0.8));
+    lampu.position.set(titik.x + arah, titik.y + 1.2, -2);
+    lampu.intensity = 20 + 60 * I;
   }
 
   function gambarRetak(I: number) {
@@ -113,7 +110,7 @@ export function buatAduKuat3d(
   function percikkan(I: number, c: number, dt: number) {
     const laju = lajuMobil(G);
     for (let n = jatah(st.acc, 'percik', (10 + 70 * I) * c, dt); n > 0; n--) {
-      const sisi = n % 2 ? 1 : -1;
+      sisi = -sisi;
       model.world(sisi > 0 ? 2.35 : -2.3, 0.2, 0, titik);
       percik.x = titik.x;
       percik.y = titik.y;
@@ -211,7 +208,8 @@ export function buatAduKuat3d(
       const c = Math.min(1, 0.35 + 0.65 * pendorong.redam());
       letakBentrok();
       gambarPanas(I, dt);
-      gambarTim(I);
+      gambarTim(pentas.pendarMaju, pentas.lampuMaju, -1, I);
+      gambarTim(pentas.pendarMundur, pentas.lampuMundur, 1, I);
       gambarRetak(I);
       gambarPapan();
       percikkan(I, c, dt);

@@ -48,6 +48,8 @@ export function buatSinemaPerang3d(G: Ruang3d): SinemaPerang3d {
   let lepasT = 0;
   let judulT = BELUM;
   let lambatT = BELUM;
+  /** The bumper that sparked last. */
+  let sisi = 1;
 
   /** The metres that each team still has to push, and who gave its largest push. */
   function timbang() {
@@ -99,7 +101,7 @@ export function buatSinemaPerang3d(G: Ruang3d): SinemaPerang3d {
   function percikkan(dt: number) {
     const laju = lajuMobil(G);
     for (let n = jatah(acc, 'percik', 26 * W, dt); n > 0; n--) {
-      const sisi = n % 2 === 0 ? 1 : -1;
+      sisi = -sisi;
       model.world(sisi > 0 ? model.bemper[0] : -model.bemper[1], 0.3, 0, titik);
       percik.x = titik.x;
       percik.y = titik.y + acakSekitar(0.4);

@@ -33,7 +33,6 @@ export function buatBenturan(G: Ruang3d) {
   const kenaPerisai = ({ tim }: Aktor3d) => G.perisai && tim === 'musuh';
 
   function percikPerisai({ hadap }: Aktor3d, x: number, y: number, banyak: number) {
-    G.model.shieldHit();
     for (let i = 0; i < banyak; i++) {
       biru.x = x;
       biru.y = y + acakSekitar(0.9);
@@ -142,6 +141,7 @@ export function buatBenturan(G: Ruang3d) {
     const alas = m.position.y;
     const y = alas + 0.9 * s;
     if (kenaPerisai(a)) {
+      G.model.shieldHit();
       percikPerisai(a, x, y, 24);
       return;
     }
@@ -188,11 +188,11 @@ export function buatBenturan(G: Ruang3d) {
       const x = a.slot.ujungX;
       const y = a.m.position.y + 0.9 * a.s;
       if (kenaPerisai(a)) {
-        if (Math.random() < 0.5) percikPerisai(a, x, y, 8);
+        if (Math.random() < 0.5) G.model.shieldHit();
+        percikPerisai(a, x, y, 8);
         return;
       }
-      const h = tingkatAksi(a.kind);
-      if (h < 1) return;
+      const h = Math.max(1, tingkatAksi(a.kind));
       const r = redam();
       if (!a.slot.tUdara) debui(x, a.m.position.y, 2);
       kobarkan(x, y, acakAntara(0.08, 0.14), (0.7 + 0.18 * h) * r, (0.5 + 0.12 * h) * r);
