@@ -12,7 +12,7 @@ async function bukaDunia() {
       ...{ S, J: konteksTangga.J, ctx: buatPermukaan(180, 320) },
       ...(await import('/game/tangga/aset/hilang.ts')),
       ...(await import('/game/tangga/aset/pemuat.ts')),
-      ...(await import('/game/tangga/seni/index.ts')),
+      ...(await import('/game/tangga/seni/kanvas.ts')),
       ...(await import('/game/tangga/partikel/index.ts')),
       ...(await import('/game/tangga/dunia/index.ts')),
     };

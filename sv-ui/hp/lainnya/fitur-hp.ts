@@ -1,5 +1,8 @@
 import { buatFitur, type FiturHp, type GrupFitur, grupFitur } from '../../host/live-ponsel';
+import { KATALOG_GAME } from '../../inti/katalog/daftar-game';
+import { kunciFiturGame } from '../../inti/katalog/fitur';
 import { cekFiturAkun } from '../../inti/katalog/katalog-game';
+import { penontonBawaan } from '../../inti/katalog/rilis';
 import type { AkunSaya, PenontonRilis } from '../../inti/toko/keadaan';
 
 const menu = (menu: string, ikon: string, nada: string, kata: string) => ({ hp: { menu, ikon, nada, kata } });
@@ -264,21 +267,9 @@ const rilis = (
   Object.freeze({ kunci, nama, jenis: kunci.startsWith('game:') ? 'game' : 'fitur', bawaan, dev: 'semua', ...lain });
 
 export const DAFTAR_RILIS: readonly FiturRilis[] = Object.freeze([
-  rilis('game:tanjakan', 'Lereng Berani', 'semua'),
-  rilis('game:bendungan', 'Waduk Bocor', 'admin'),
-  rilis('game:pacu', 'Lomba Perahu 3D (lama)', 'admin'),
-  rilis('game:tangga', 'Undakan Langit', 'semua'),
-  rilis('game:kualibelanga', 'Kuali vs Belanga', 'semua'),
-  rilis('game:pacu3', 'Lomba Perahu', 'semua'),
-  rilis('game:pacu6', 'Lomba Perahu Akbar', 'admin'),
-  rilis('game:zombi', 'Hantu Bekal', 'admin'),
-  rilis('game:pentoldaki', 'Pentol Mendaki', 'admin'),
-  rilis('game:lari', 'Adu Sprint', 'semua'),
-  rilis('game:jelajah', 'Jelajah Jauh', 'semua'),
-  rilis('game:sultanbola', 'Sultan Bola', 'admin'),
-  rilis('game:menara', 'Candi Awan', 'admin'),
-  rilis('game:gerobak', 'Pedati Ngebut', 'admin'),
-  rilis('game:royale', 'Arena Terakhir', 'admin'),
+  ...KATALOG_GAME.map(({ id, name }) =>
+    rilis(kunciFiturGame(id), id === 'pacu' ? 'Lomba Perahu 3D (lama)' : name, penontonBawaan(kunciFiturGame(id))),
+  ),
   rilis('game:benteng', 'Serbu Pagar', 'admin', { tampil: false }),
   rilis('fitur:tanjakan25', 'Lereng Berani · tampilan 2.5D', 'admin', { dev: 'pc' }),
   rilis('fitur:live_hp', 'Live dari HP', 'admin'),

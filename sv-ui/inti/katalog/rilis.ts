@@ -29,7 +29,7 @@ const HANYA_ADMIN = new Set([
 /** Features that a developer who is no administrator does not get early. */
 const TANPA_DEV = new Set([fiturDuaKubu, fiturTanggaMelayang, fiturTanjakanPoles, fiturTanjakan2d]);
 
-const penontonBawaan = (kunci: string): PenontonRilis => (HANYA_ADMIN.has(kunci) ? 'admin' : 'semua');
+export const penontonBawaan = (kunci: string): PenontonRilis => (HANYA_ADMIN.has(kunci) ? 'admin' : 'semua');
 
 const penontonAkun = (akun: AkunSaya | null, kunci: string): PenontonRilis | undefined =>
   PENONTON_RILIS.find((isi) => isi === ambilMilik(keRekam(akun?.rilis?.keadaan), kunci));
