@@ -49,7 +49,8 @@ export const joinBawaan = (kindTingkat: KindTim): SetelanJoin => ({
   tampil: { komentar: true, like: true, follow: true, share: true, tangga: true, donasiLayar: false },
 });
 
-const LANGKAH_MAKS = 100_000;
+/** The most coins that a step of the ladder may cost. */
+export const KOIN_LANGKAH_MAKS = 100_000;
 
 const kata =
   (bawaan: string): Medan<string> =>
@@ -63,7 +64,7 @@ const tangga =
     const langkah = Array.isArray(masuk)
       ? Array.from(masuk, (n) => saringInt(n, Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY, 0))
       : [];
-    const naik = langkah.every((n, i) => n > (i ? langkah[i - 1] : 0) && n <= LANGKAH_MAKS);
+    const naik = langkah.every((n, i) => n > (i ? langkah[i - 1] : 0) && n <= KOIN_LANGKAH_MAKS);
     return langkah.length === bawaan.length && naik ? langkah : [...bawaan];
   };
 

@@ -115,6 +115,17 @@ test('a gift row moves between the teams, takes a donation code and drags within
   expect(hal.galat).toEqual([]);
 });
 
+test('the summaries of the ladder and of donations open their settings; the ladder keeps rising', WAKTU, async () => {
+  await buka('pacu/aksigame');
+  await tombol('Atur di Tangga gift ›').click();
+  await ketik('Koin tingkat 5 (koin)', '250', 'textbox');
+  await ketik('Koin tingkat 2 (koin)', '40', 'textbox');
+  await tombol('Tutup').click();
+  await tombol('Atur di Donasi ›').click();
+  await ketik('Rupiah donasi per 1 koin (Rp)', '500', 'textbox');
+  await tersimpan('pacu').toMatchObject({ join: { tangga: [1, 9, 10, 30, 250], rpKoin: 500 } });
+});
+
 /** Presses a test button and gives the body of its request. */
 async function kirimUji(sasaran: ReturnType<typeof tombol>) {
   const permintaan = hal.waitForRequest(/\/uji$/);

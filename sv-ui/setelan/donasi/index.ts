@@ -2,6 +2,7 @@
 
 export * from './bio';
 export * from './kartu';
+export * from './nilai';
 export * from './sambungan';
 export * from './setelan';
 export * from './uji';

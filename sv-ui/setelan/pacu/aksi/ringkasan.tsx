@@ -1,8 +1,12 @@
+import { type ReactNode, useState } from 'react';
+import { KOIN_LANGKAH_MAKS } from '../../../../sv-game/shared/aturan/join';
 import { formatAngka, formatRupiah } from '../../../inti/dasar/angka';
 import { gambarAksiGame } from '../../../inti/model-game/definisi';
-import { pindahRute } from '../../../inti/rute/pindah-desktop';
+import { BarisSetelan, InputAngka, Modal } from '../../../kit';
 import { UbinAksi, UbinIkon } from '../../baris';
+import { NilaiDonasi } from '../../donasi';
 import { BagianKartu } from '../../kartu';
+import { ubahJoin } from '../../toko';
 import { labelAksi, type PropsDuaTim } from './efek';
 
 export function KartuCaraMainTim({ def, dokumen }: PropsDuaTim) {
@@ -39,28 +43,72 @@ export function KartuCaraMainTim({ def, dokumen }: PropsDuaTim) {
   );
 }
 
-const TombolKe = ({ rute, teks }: { rute: string; teks: string }) => (
-  <button type="button" className="btn kecil" onClick={() => pindahRute(rute)}>
-    {teks}
-  </button>
-);
+/** A summary's button: its few settings have no page of their own and are edited in a dialog. */
+function TombolAtur({ judul, children }: { judul: string; children: ReactNode }) {
+  const [buka, aturBuka] = useState(false);
+  return (
+    <>
+      <button type="button" className="btn kecil" onClick={() => aturBuka(true)}>
+        Atur di {judul} ›
+      </button>
+      {buka && (
+        <Modal title={judul} sub="Tersimpan otomatis, juga saat live." onClose={() => aturBuka(false)}>
+          {children}
+        </Modal>
+      )}
+    </>
+  );
+}
 
-export const RingkasanTanggaGift = ({ def, dokumen: { join } }: PropsDuaTim) => (
+/** Each price stays between its neighbours': the cleaner drops a whole ladder that does not rise. */
+function HargaTangga({ def, dokumen: { join } }: PropsDuaTim) {
+  const { tangga, tanggaAksi } = join;
+  return (
+    <div>
+      {tangga.map((koin, i) => {
+        const judul = `Tingkat ${i + 1}`;
+        const aksi = def.GOLONGAN.map((tim) => labelAksi(def, tanggaAksi[tim][i]));
+        return (
+          <BarisSetelan key={judul} title={judul} note={aksi.join(' / ')}>
+            <InputAngka
+              label={`Koin tingkat ${i + 1}`}
+              belakang="koin"
+              min={(tangga[i - 1] ?? 0) + 1}
+              max={i + 1 < tangga.length ? tangga[i + 1] - 1 : KOIN_LANGKAH_MAKS}
+              value={koin}
+              onCommit={(baru) =>
+                ubahJoin((kini) => Object.assign(kini, { tangga: kini.tangga.with(i, baru) }), def.id)
+              }
+            />
+          </BarisSetelan>
+        );
+      })}
+    </div>
+  );
+}
+
+export const RingkasanTanggaGift = ({ def, dokumen }: PropsDuaTim) => (
   <BagianKartu
     label="Ringkasan tangga gift"
     judul="Tangga gift"
-    kanan={!def.tanggaTetap && <TombolKe rute={`#/game/${def.id}/tangga`} teks="Atur di Tangga gift ›" />}
+    kanan={
+      !def.tanggaTetap && (
+        <TombolAtur judul="Tangga gift">
+          <HargaTangga def={def} dokumen={dokumen} />
+        </TombolAtur>
+      )
+    }
   >
     <small className="sk-sub">
       {def.donasiKode === false ? 'Gift lain & donasi' : 'Gift lain & donasi tanpa kode'} mendorong untuk tim pengirim,
       dipecah dari tingkat terbesar.{def.tanggaTetap && ' Tingkat & aksinya tetap (dua tim seimbang).'}
     </small>
     <ul className="dt-tangga">
-      {join.tangga.map((koin, i) => (
+      {dokumen.join.tangga.map((koin, i) => (
         <li key={koin}>
           <b>{formatAngka(koin)}+ koin</b>
           {def.GOLONGAN.map((tim) => {
-            const kind = join.tanggaAksi[tim][i];
+            const kind = dokumen.join.tanggaAksi[tim][i];
             return <UbinAksi key={tim} src={gambarAksiGame(def, kind)} alt={labelAksi(def, kind)} />;
           })}
         </li>
@@ -77,7 +125,13 @@ export function RingkasanDonasi({ def, dokumen }: PropsDuaTim) {
     <BagianKartu
       label="Ringkasan donasi"
       judul="Donasi"
-      kanan={denganKode && <TombolKe rute={`#/game/${def.id}/donasi`} teks="Atur di Donasi ›" />}
+      kanan={
+        denganKode && (
+          <TombolAtur judul="Donasi">
+            <NilaiDonasi gameId={def.id} awalan="dt" join={dokumen.join} tim={def.TIM} />
+          </TombolAtur>
+        )
+      }
     >
       <small className="sk-sub">
         {formatRupiah(rpKoin)} = 1 koin{donasiKata && ` · kata "${kataMaju}" / "${kataMundur}" di pesan memilih tim`}.
@@ -93,7 +147,7 @@ export function RingkasanDonasi({ def, dokumen }: PropsDuaTim) {
       ) : (
         <small className="sk-sub">
           {denganKode
-            ? 'Belum ada kode. Nyalakan "Juga lewat donasi" di gift kolom tim (Edit), atau di tab Donasi.'
+            ? 'Belum ada kode. Nyalakan "Juga lewat donasi" di gift kolom tim (Edit).'
             : 'Donasi mendorong lewat Tangga gift untuk tim donatur, seperti gift lain.'}
         </small>
       )}

@@ -1,0 +1,49 @@
+import type { SetelanJoin } from '../../../sv-game/shared/aturan/join';
+import type { Tim } from '../../../sv-game/shared/tim';
+import { BarisSetelan, InputAngka, Sakelar } from '../../kit';
+import { ubahJoin } from '../toko';
+
+export interface PropsNilaiDonasi {
+  gameId: string;
+  /** Beginning of the field's id. */
+  awalan: string;
+  join: SetelanJoin;
+  tim: Readonly<Record<Tim, { judul: string }>>;
+}
+
+/** What a donation is worth in one game, and whether its message chooses the team. */
+export function NilaiDonasi({ gameId, awalan, join, tim }: PropsNilaiDonasi) {
+  const tulis = (isi: Partial<SetelanJoin>) => ubahJoin((kini) => Object.assign(kini, isi), gameId);
+  return (
+    <div>
+      <BarisSetelan
+        title="Nilai donasi"
+        note="Nominal donasi dihitung jadi koin, lalu mendorong seperti Gift lain untuk tim donatur"
+      >
+        <div className="jajar">
+          <InputAngka
+            id={`${awalan}RpKoin`}
+            label="Rupiah donasi per 1 koin"
+            depan="Rp"
+            min={1}
+            max={10_000_000}
+            style={{ width: 150 }}
+            value={join.rpKoin}
+            onCommit={(rpKoin) => tulis({ rpKoin })}
+          />
+          <b>= 1 koin</b>
+        </div>
+      </BarisSetelan>
+      <BarisSetelan
+        title="Pilih tim lewat pesan"
+        note={`Pesan berisi "${join.kataMaju}" = ${tim.maju.judul}, "${join.kataMundur}" = ${tim.mundur.judul}`}
+      >
+        <Sakelar
+          label="Kata tim di pesan donasi"
+          on={join.donasiKata}
+          onChange={(donasiKata) => tulis({ donasiKata })}
+        />
+      </BarisSetelan>
+    </div>
+  );
+}
