@@ -17,6 +17,9 @@ export interface PentasKualibelanga extends PentasLomba {
   readonly rupa: RupaKualibelanga;
 }
 
+/** A big splash stands nearer the middle, or its face would lie under its team's cards. */
+const GESER_SPLASH = { maju: 130, mundur: -170 };
+
 /** The page's state with a new race at work in it; nothing listens or draws yet. */
 export function buatPentasKualibelanga(opsi: OpsiPentas): PentasKualibelanga {
   const keadaan: KeadaanKualibelanga = {
@@ -30,5 +33,6 @@ export function buatPentasKualibelanga(opsi: OpsiPentas): PentasKualibelanga {
     konteks: { ...konteksAwal(opsi), inti, ov: cleanOverlay() },
     rupa: RUPA_KUALIBELANGA,
     xSaingan: () => keadaan.belanga.x ?? xSaingan(keadaan.gap),
+    geserSplash: ({ sisi, duel }) => GESER_SPLASH[sisi] * (duel ? 0.3 : 1),
   };
 }

@@ -53,10 +53,10 @@ export const Y_MISTAR_SELISIH_LOMBA = 532;
 // ---------------------------------------------------------------- HUD and cards
 
 export const KOTAK_STATUS_HOST_LOMBA = { x0: 470, x1: 700, y0: 545 } as const;
-export const KOTAK_SPANDUK_LOMBA = { y: 240, w: 600, h: 70 } as const;
-/** On the left, since the phone shows its comments on the right. */
-export const ANGKA_HITUNG_LOMBA = { x: 160, y: 700, px: 180 } as const;
-export const ANGKA_HITUNG_BESAR_LOMBA = { x: 200, y: 760, px: 260 } as const;
+export const KOTAK_SPANDUK_LOMBA = { y: 218, w: 600, h: 70 } as const;
+/** Between the teams' cards. */
+export const ANGKA_HITUNG_LOMBA = { x: 360, y: 700, px: 180 } as const;
+export const ANGKA_HITUNG_BESAR_LOMBA = { x: 360, y: 760, px: 260 } as const;
 export const KOTAK_KARTU_HASIL_LOMBA = {
   x0: 80,
   x1: 640,
@@ -68,24 +68,25 @@ export const KOTAK_KARTU_HASIL_LOMBA = {
   yPenentu: 680,
   yBerikut: 830,
 } as const;
-export const KOTAK_KARTU_PAWAI_LOMBA = { x0: 300, x1: 712, y0: 860, y1: 1000 } as const;
+export const KOTAK_KARTU_PAWAI_LOMBA = { x0: 172, x1: 548, y0: 860, y1: 1000 } as const;
 /** Seconds for which a parade shows. */
 export const LAMA_PAWAI = 4;
 /** Below all cards: a phone broadcasts its screen, and a button must not hide a giver's name. */
 export const TOMBOL_SENTUH_LOMBA = { loncat: { x: 632, y: 1196, r: 72 }, sorak: { x: 496, y: 1216, r: 36 } } as const;
 
+/** All cards stand under the track and the status strip, so that a flood of them hides neither runner. */
 export const KOLOM_KARTU_MINI_LOMBA = {
   w: 158,
   h: 58,
   jumlahDi: 'meter',
-  maju: { x: 8, y0: 358, y1: 540 },
-  mundur: { x: 552, y0: 560, y1: 760 },
+  maju: { x: 8, y0: 776, y1: 958 },
+  mundur: { x: 554, y0: 776, y1: 958 },
 } as const;
 export const MAKS_KARTU_MINI_LOMBA = 5;
 export const KARTU_SEDANG_LOMBA = {
   ukuran: { 2: 180, 3: 240 },
-  maju: { x: 122, y: 470, lebarTeks: 176, xTeksMin: 256 },
-  mundur: { x: 576, y: 794, lebarTeks: 230 },
+  maju: { yKeterangan: 654, yKaki: 890 },
+  mundur: { yKeterangan: 654, yKaki: 890 },
 } as const;
 export const GARIS_SPLASH_LOMBA = 0.48;
 export const JANGKAR_LABEL_SPLASH_LOMBA = { x: 0.58, y: 0.85, w: 420, berdua: [-0.038, 0.018] } as const;

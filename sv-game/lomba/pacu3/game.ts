@@ -25,7 +25,7 @@ import { buatSkenarioPacu3, type SkenarioPacu3 } from './uji/skenario';
 
 export type GamePacu3 = GameLomba<PentasPacu3, SkenarioPacu3>;
 
-const splashKiri = ({ jenis, sisi }: KartuGiftLomba) => jenis === 'besar' && sisi === 'maju';
+const splashBesar = ({ jenis }: KartuGiftLomba) => jenis === 'besar';
 
 /** The long-boat race with its scenes, cards and sound at work. It lives as long as its page. */
 export function buatGamePacu3(opsi: OpsiGameLomba<SuaraPacu3>): GamePacu3 {
@@ -65,7 +65,7 @@ export function buatGamePacu3(opsi: OpsiGameLomba<SuaraPacu3>): GamePacu3 {
         // The button leaves with its drum, or it would lie on the result card.
         opsi.antarmuka?.istirahatkanTombol(keadaan.fase === 'hasil');
       },
-      tutupKomentar: () => keadaan.splash.some(splashKiri),
+      tutupKomentar: () => keadaan.splash.some(splashBesar),
       gambar: () => gambarBingkaiPacu3(pentas),
       pulihVisual() {
         pulihkanAksiPacu3(pentas);

@@ -18,9 +18,9 @@ const PESAN_DATA = ['gift', 'atur', 'set'];
 /** Where the comments hide nothing that matters in the game; fractions of the 9:16 layer. */
 const LETAK_KOMENTAR_GAME: Readonly<Record<string, { x: number; y: number; w: number; h: number }>> = {
   tangga: { x: 0.34, y: 0.005, w: 0.5, h: 0.19 },
-  kualibelanga: { x: 0.48, y: 0.4, w: 0.5, h: 0.23 },
+  kualibelanga: { x: 0.02, y: 0.852, w: 0.58, h: 0.14 },
   pentoldaki: { x: 0.02, y: 0.87, w: 0.68, h: 0.13 },
-  pacu3: { x: 0.02, y: 0.565, w: 0.5, h: 0.17 },
+  pacu3: { x: 0.02, y: 0.862, w: 0.64, h: 0.13 },
 };
 
 function bersihkanFps(nilai: unknown, bawaan: number): number {

@@ -102,6 +102,7 @@ export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends Pre
       // A clip that the frame left behind would cut every later one.
       ctx.reset();
     }
+    opsi.hud?.tutupKomentar?.(!!adegan.tutupKomentar?.());
     game.setelahRender?.();
   }
 

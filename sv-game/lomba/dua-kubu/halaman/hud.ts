@@ -1,8 +1,7 @@
-import './gaya.css';
 import { buatElemen } from '../../../runtime/elemen';
 import { pasangUnitU } from '../../../runtime/hud/kit';
 import { pasangTombolHud } from '../../../runtime/hud/lapis-main';
-import { buatKreditLomba, type WarnaHudLomba, warnaiHudLomba } from '../../mesin/halaman/hud-dasar';
+import { buatKreditLomba, tutupKomentarLomba, type WarnaHudLomba, warnaiHudLomba } from '../../mesin/halaman/hud-dasar';
 import { tampilkanMuatLomba } from '../../mesin/halaman/layar-muat';
 import { kelasLomba, type RupaHalaman } from '../../mesin/halaman/rupa';
 
@@ -22,13 +21,14 @@ export function pasangHudDuaKubu(el: HTMLElement, q: URLSearchParams, awalan: st
   const kredit = rupa.kredit && buatKreditLomba({ awalan, kredit: rupa.kredit });
   const layar = buatElemen('div', kelasLomba({ awalan }, 'muat'));
   warnaiHudLomba(el, warna, muat.langit);
-  el.classList.add(...kelasLomba({ awalan }, 'hud').split(' '), 'lomba-duakubu');
+  el.classList.add(...kelasLomba({ awalan }, 'hud').split(' '));
   el.append(...(kredit ? [kredit] : []), layar);
   if (kredit) pasangTombolHud(q, kredit);
   return {
     el,
     ukur: pasangUnitU(el),
     muat: tampilkanMuatLomba(layar, { awalan, muat }, () => muat.tips),
+    tutupKomentar: tutupKomentarLomba,
     lihatKredit(on: boolean) {
       if (kredit) kredit.hidden = !on;
     },

@@ -41,6 +41,8 @@ export interface AdeganDuaKubu {
   langkah(dt: number): void;
   /** One frame, on a context that is scaled to the stage. It may throw. */
   gambar(): void;
+  /** Something stands where the phone's comments are. */
+  tutupKomentar?(): boolean;
   /** A fresh list for each warm-up. */
   tugasPemanasan(): TugasPemanasan[];
   /** `cara` or `ov` may have changed. */
@@ -65,7 +67,7 @@ export interface ResepGameDuaKubu<Adegan, Preset extends PresetKualitas, Suara> 
 export interface OpsiGameDuaKubu<Suara = MesinSuaraLomba> {
   kanvas: HTMLCanvasElement;
   /** The elements that are laid over the canvas. */
-  hud?: { readonly el: HTMLElement; ukur(): void } | null;
+  hud?: { readonly el: HTMLElement; ukur(): void; tutupKomentar?(on: boolean): void } | null;
   suara?: Suara | null;
   kualitas?: string;
   /** The rule numbers and the board. */

@@ -23,7 +23,7 @@ it('lets two new cards in at a step, the highest tier first, and names three giv
   jalan();
   expect(keadaan.splash.slice(2)).toMatchObject([
     { nama: 'B', lain: 0, slot: 1, tumpuk: 0 },
-    { nama: 'UJI · C', lain: 2, slot: 0, tumpuk: 1 },
+    { nama: 'UJI · C', lain: 2, slot: 0, tumpuk: 0 },
   ]);
   expect(keadaan.penonton.map(({ nama }) => nama).sort()).toEqual(['A', 'B', 'Raja']);
 });

@@ -29,16 +29,15 @@ export function gambarHitungan(
   { spam, like, alfaLike }: HitunganTim,
 ) {
   const { kolomMini } = rupa.tata;
-  const { x, y0, y1 } = kolomMini[sisi];
+  const { x, y1 } = kolomMini[sisi];
   const warna = rupa.warnaTim[sisi];
-  // Above the left column, and beside the right one, under which the side cards' captions stand.
   const maju = sisi === 'maju';
-  const tepi = maju ? x : x - 8;
-  const y = maju ? y0 - 26 : y1 - 22;
+  const tepi = maju ? x : x + kolomMini.w;
+  const y = y1 + 24;
   const rata = maju ? KIRI : KANAN;
-  tulisTeksLomba(ctx, spam, tepi, y, 34, warna.terang, selebar(200, rata));
+  tulisTeksLomba(ctx, spam, tepi, y, 34, warna.terang, selebar(kolomMini.w, rata));
   if (!like) return;
   ctx.globalAlpha = alfaLike;
-  tulisTeksLomba(ctx, like, tepi, y - 34, 26, warna.utama, rata);
+  tulisTeksLomba(ctx, like, tepi, y + 34, 26, warna.utama, rata);
   ctx.globalAlpha = 1;
 }

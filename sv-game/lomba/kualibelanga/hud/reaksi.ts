@@ -21,7 +21,9 @@ function angkaKena(pentas: PentasKualibelanga, { like, tier, sisi, unit, n, id }
   const { angka } = pentas.keadaan;
   if (like || (tier === 1 && angka.length >= ANGKA_RAMAI)) return;
   const teks = teksMeter(sisi, unit * n);
-  const opsi = { x: 590 + 40 * (id % 2), y: 400 + 26 * (id % 3), px: tier >= 4 ? 44 : 32, lewati: true };
+  // On the side of the hero where the rival is not.
+  const x = pentas.xSaingan() > X_PELARI_LOMBA + 60 ? 110 : 590;
+  const opsi = { x: x + 40 * (id % 2), y: 400 + 26 * (id % 3), px: tier >= 4 ? 44 : 32, lewati: true };
   while (!tambahAngkaLomba(pentas, teks, WARNA_TIM_KUALIBELANGA[sisi].terang, opsi) && tier > 1) {
     const mengalah = angka.findIndex(({ t, px }) => t >= ANGKA_TERBACA || px < opsi.px);
     if (mengalah < 0) return;

@@ -26,3 +26,6 @@ export function buatKreditLomba(halaman: Pick<RupaHalaman, 'awalan' | 'kredit'>)
     buatElemen('i', '', 'Tekan K untuk menutup'),
   ]);
 }
+
+/** Hides the phone's comments while the game needs their place. */
+export const tutupKomentarLomba = (on: boolean) => void document.documentElement.classList.toggle('lomba-hasil', on);

@@ -9,7 +9,7 @@ import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import type { AmbilStiker } from '../kanvas/stiker';
 import type { RupaLomba } from '../pentas';
 import { buatGabungLomba } from './gabung';
-import { buatKreditLomba, warnaiHudLomba } from './hud-dasar';
+import { buatKreditLomba, tutupKomentarLomba, warnaiHudLomba } from './hud-dasar';
 import { type LayarMuatLomba, tampilkanMuatLomba } from './layar-muat';
 import { kelasLomba, type RupaHalaman } from './rupa';
 import { buatLapisSentuh, letakkanLapisSentuh, type OpsiSentuh } from './sentuh';
@@ -133,7 +133,7 @@ export function pasangOverlayDomLomba(hud: HTMLElement, opsi: OpsiOverlayLomba):
     },
     lihatKredit,
     istirahatkanTombol,
-    tandaiHasil: (on) => void document.documentElement.classList.toggle('lomba-hasil', on),
+    tandaiHasil: tutupKomentarLomba,
     muat,
   };
 }

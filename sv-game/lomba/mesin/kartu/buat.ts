@@ -91,13 +91,11 @@ function jadikanEmas(kartu: KartuGiftLomba) {
 function tempatkan(kartu: KartuGiftLomba, berdiri: readonly KartuGiftLomba[]) {
   const sejenis = berdiri.filter(({ jenis }) => jenis === kartu.jenis);
   const lawan = sejenis.filter(({ sisi }) => sisi !== kartu.sisi);
-  const sekubu = sejenis.length - lawan.length;
   if (kartu.jenis === 'samping') {
     kartu.slot = Number(sejenis.findLast(({ sisi }) => sisi === kartu.sisi)?.slot === 0);
-    kartu.tumpuk = Number(sekubu >= 2);
     return;
   }
-  kartu.tumpuk = Math.min(2, sekubu);
+  kartu.tumpuk = Math.min(2, sejenis.length - lawan.length);
   if (lawan.length > 0) for (const peserta of [kartu, ...lawan]) peserta.duel = 1;
 }
 

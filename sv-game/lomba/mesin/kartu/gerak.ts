@@ -1,5 +1,5 @@
 import type { Tim } from '../../../shared/tim';
-import { EASING_LOMBA, jepit01Lomba, type KartuGiftLomba, lerpLomba, type PentasLomba, type Titik } from '../pentas';
+import { EASING_LOMBA, jepit01Lomba, type KartuGiftLomba, lerpLomba, type PentasLomba } from '../pentas';
 import {
   KELUAR_SPLASH_BESAR_LOMBA,
   LEBAR_PANGGUNG_LOMBA as LEBAR,
@@ -19,7 +19,6 @@ export interface LetakKartu {
 }
 
 export const MASUK_MINI = 0.2;
-const KELUAR_SAMPING = 0.3;
 /** The way to a team's own edge. */
 export const ARAH_LUAR: Readonly<Record<Tim, number>> = { maju: -1, mundur: 1 };
 
@@ -29,7 +28,6 @@ const LETAK: LetakKartu = { x: 0, y: 0, sk: 1, tinggi: 0 };
 export const turunKartuLomba = ({ keadaan, rupa }: PentasLomba): number =>
   rupa.tata.kartuIkutRuang ? keadaan.atas : 0;
 
-export const skalaKartuSamping = ({ tumpuk }: KartuGiftLomba): number => (tumpuk ? 0.7 : 1);
 export const tinggiKartuSamping = ({ rupa }: PentasLomba, { tier }: KartuGiftLomba): number =>
   rupa.tata.kartuSedang.ukuran[tier === 3 ? 3 : 2];
 
@@ -38,25 +36,7 @@ export const tierBesar = ({ tier }: KartuGiftLomba): 4 | 5 => (tier === 5 ? 5 : 
 export const lamaMasuk = (kartu: KartuGiftLomba): number =>
   kartu.jenis === 'besar' ? MASUK_SPLASH_BESAR_LOMBA[tierBesar(kartu)] : MASUK_STIKER_LOMBA;
 
-const sudahKeluar = ({ t, dur }: KartuGiftLomba, lama: number) => jepit01Lomba((t - (dur - lama)) / lama);
-
-/** A side card slides in from its team's edge to `diam`, and out again. The record is reused. */
-export function posisiSplashSampingLomba(
-  pentas: PentasLomba,
-  kartu: KartuGiftLomba,
-  diam: Titik,
-): Readonly<LetakKartu> {
-  const { sisi, slot, t } = kartu;
-  const luar = ARAH_LUAR[sisi];
-  const masuk = EASING_LOMBA.outBack(jepit01Lomba(t / lamaMasuk(kartu)));
-  const keluar = sudahKeluar(kartu, KELUAR_SAMPING);
-  const tepi = LEBAR / 2 + luar * (LEBAR / 2 + 140);
-  LETAK.x = lerpLomba(tepi, diam.x - luar * 26 * slot, masuk) + luar * 220 * EASING_LOMBA.outCubic(keluar);
-  LETAK.y = lerpLomba(0.7 * TINGGI, diam.y - 30 * slot, masuk) + 60 * keluar;
-  LETAK.sk = skalaKartuSamping(kartu);
-  LETAK.tinggi = tinggiKartuSamping(pentas, kartu);
-  return LETAK;
-}
+export const sudahKeluar = ({ t, dur }: KartuGiftLomba, lama: number) => jepit01Lomba((t - (dur - lama)) / lama);
 
 /** A big splash rises from under the stage, and leaves sideways and down. The record is reused. */
 export function posisiSplashBesarLomba(pentas: PentasLomba, kartu: KartuGiftLomba): Readonly<LetakKartu> {

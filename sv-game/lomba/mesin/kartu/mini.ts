@@ -14,7 +14,7 @@ const TEKS_BERIKUT = '→ berikut';
 const LEBAR_TEKS = 92;
 const LEBAR_JUMLAH = 50;
 /** No column reaches further down the screen. */
-const DASAR_MAKS = 1272;
+export const DASAR_MAKS = 1272;
 /** The count of tier-1 gifts shows from so many, that of likes for so many seconds. */
 const SPAM_MIN = 6;
 const LAMA_LIKE = 2.5;
@@ -70,12 +70,13 @@ export const dasarKolomMini = (pentas: PentasLomba, sisi: Tim): number =>
 
 function gambarKolom(pentas: PentasLomba, sisi: Tim, stiker: AmbilStiker) {
   const { ctx } = pentas.konteks;
-  const { kolomMini, maksKartuMini } = pentas.rupa.tata;
+  const { kolomMini } = pentas.rupa.tata;
   const { w, h } = kolomMini;
-  const { x, y0, y1 } = kolomMini[sisi];
+  const { x, y0 } = kolomMini[sisi];
   const kolom = pentas.keadaan.mini[sisi];
-  const jarak = Math.min(62, (y1 - y0 - h) / (maksKartuMini - 1));
   const dasar = dasarKolomMini(pentas, sisi);
+  // Cards cover each other's metres only when the column has no room for them.
+  const jarak = Math.min(h + 4, (dasar - y0 - h) / Math.max(1, kolom.length - 1));
   const xLuar = sisi === 'maju' ? -w - 10 : LEBAR_PANGGUNG_LOMBA + 10;
   for (let i = 0; i < kolom.length; i++) {
     const kartu = kolom[i];

@@ -1,87 +1,122 @@
 import { muatNama, selebar, TEKS } from '../hud/teks';
 import { gambarPelatLomba, type OpsiTeksLomba, taruhLomba, tulisTeksLomba } from '../kanvas';
 import { type AmbilStiker, gambarStikerLomba, type StikerLomba } from '../kanvas/stiker';
-import type { KartuGiftLomba, PentasLomba, Titik } from '../pentas';
+import { EASING_LOMBA, jepit01Lomba, type KartuGiftLomba, lerpLomba, type PentasLomba } from '../pentas';
+import { LEBAR_PANGGUNG_LOMBA as LEBAR } from '../tetapan';
 import { gambarLencanaGift } from './gambar-gift';
-import { ARAH_LUAR, posisiSplashSampingLomba, tinggiKartuSamping, turunKartuLomba } from './gerak';
+import { ARAH_LUAR, type LetakKartu, lamaMasuk, sudahKeluar, tinggiKartuSamping } from './gerak';
+import { DASAR_MAKS } from './mini';
 import { ingatTulisan, meterKartu, TEKS_TUNDA, warnaKartu } from './tulisan';
 
-const NAMA: OpsiTeksLomba = { huruf: 'teks', tebal: 4 };
+// The cards of tiers 2 and 3 keep off the racers. Their captions stand in two rows at the team's edge, and the room
+// between the edges goes to the newest stickers: the others shrink to a badge beside their caption.
 
-const tulisanSamping = ingatTulisan<KartuGiftLomba>(({ rupa }, kartu, ket) => {
-  const { lebarTeks } = rupa.tata.kartuSedang[kartu.sisi];
+const NAMA: OpsiTeksLomba = { huruf: 'teks', tebal: 4 };
+const KETERANGAN = { w: 158, h: 54, baris: 60 };
+/** Both rows of captions. */
+export const TINGGI_KETERANGAN_SAMPING = 2 * KETERANGAN.baris;
+/** The way from the stage's side to the room of the stickers. */
+const TEPI_RUANG = 174;
+const TINGGI_LENCANA = 58;
+const LAMA_KELUAR = 0.3;
+const LAMA_MENGALAH = 0.2;
+
+const tulisanSamping = ingatTulisan<KartuGiftLomba>((_, kartu, ket) => {
   const ekor = (kartu.n > 1 ? `  ×${kartu.n}` : '') + (kartu.lain ? `  +${kartu.lain} penonton` : '');
-  return { atas: muatNama(kartu.nama, 20, lebarTeks - 20, '', ekor), bawah: ket ? meterKartu(kartu) : '' };
+  return { atas: muatNama(kartu.nama, 20, KETERANGAN.w - 20, '', ekor), bawah: ket ? meterKartu(kartu) : '' };
 });
 
-/** The plate under a side card, with its first line at `y`. */
-function gambarKeteranganKartuLomba(pentas: PentasLomba, xKartu: number, y: number, kartu: KartuGiftLomba) {
+/** A sticker's foot, for a game that moves it off its team's place. */
+export type KakiStikerSamping<P> = (pentas: P, diam: Readonly<LetakKartu>, w: number) => number;
+
+/** A sticker's place, and the middle of its caption's top. */
+const LETAK = { x: 0, y: 0, sk: 1, tinggi: 0, xKeterangan: 0, yKeterangan: 0 };
+
+/** From 0 to 1 as a card comes, and back as it goes. */
+const hadir = ({ t, dur }: KartuGiftLomba) => jepit01Lomba(Math.min(t, dur - t) / LAMA_MENGALAH);
+
+/** The record is reused. */
+export function posisiSplashSampingLomba<P extends PentasLomba>(
+  pentas: P,
+  kartu: KartuGiftLomba,
+  stiker: StikerLomba,
+  kaki?: KakiStikerSamping<P>,
+): Readonly<typeof LETAK> {
+  const { splash, atas } = pentas.keadaan;
+  const { kartuSedang, kolomMini } = pentas.rupa.tata;
+  const { sisi, slot } = kartu;
+  const luar = ARAH_LUAR[sisi];
+  const urutan = splash.indexOf(kartu);
+  let susut = 0;
+  let berbagi = 0;
+  for (let i = 0; i < splash.length; i++) {
+    const lain = splash[i];
+    if (lain.jenis === 'besar' || (lain.sisi === sisi && i > urutan)) susut = Math.max(susut, hadir(lain));
+    else if (lain.sisi !== sisi) berbagi = Math.max(berbagi, hadir(lain));
+  }
+  LETAK.tinggi = tinggiKartuSamping(pentas, kartu);
+  LETAK.sk = Math.min(1, ((LEBAR - 2 * TEPI_RUANG) * (1 - berbagi / 2)) / stiker.w);
+  LETAK.x = LEBAR / 2 + luar * (LEBAR / 2 - TEPI_RUANG - (stiker.w * LETAK.sk) / 2);
+  LETAK.y = kartuSedang[sisi].yKaki;
+  if (kaki) LETAK.y = kaki(pentas, LETAK, stiker.w * LETAK.sk);
+
+  // Where the room above the HUD would push the captions off the stage, they stand beside the column.
+  const kurang = Math.max(0, kartuSedang[sisi].yKeterangan + TINGGI_KETERANGAN_SAMPING + atas - DASAR_MAKS);
+  const x = kolomMini[sisi].x + kolomMini.w / 2 - (kurang ? luar * (kolomMini.w + 8) : 0);
+  const y = kartuSedang[sisi].yKeterangan + slot * KETERANGAN.baris - kurang;
+  const skLencana = TINGGI_LENCANA / LETAK.tinggi;
+  LETAK.x = lerpLomba(LETAK.x, x - (luar * (KETERANGAN.w + stiker.w * skLencana)) / 2, susut);
+  LETAK.y = lerpLomba(LETAK.y, y + KETERANGAN.h, susut);
+  LETAK.sk = lerpLomba(LETAK.sk, skLencana, susut);
+
+  const pergi =
+    1 -
+    EASING_LOMBA.outBack(jepit01Lomba(kartu.t / lamaMasuk(kartu))) +
+    EASING_LOMBA.inCubic(sudahKeluar(kartu, LAMA_KELUAR));
+  LETAK.x = lerpLomba(LETAK.x, LEBAR / 2 + luar * (LEBAR / 2 + 140), pergi);
+  LETAK.xKeterangan = lerpLomba(x, LEBAR / 2 + luar * (LEBAR / 2 + KETERANGAN.w), pergi);
+  LETAK.yKeterangan = y;
+  return LETAK;
+}
+
+function gambarKeteranganKartuLomba(pentas: PentasLomba, x: number, y: number, kartu: KartuGiftLomba) {
   const { ctx } = pentas.konteks;
   const { palet } = pentas.rupa;
   const { atas, bawah } = tulisanSamping(pentas, kartu);
-  const { lebarTeks, xTeksMin = xKartu } = pentas.rupa.tata.kartuSedang[kartu.sisi];
-  const x = Math.max(xKartu, xTeksMin);
-  const w = Math.min(lebarTeks, Math.max(120, atas.length * 20 * 0.52 + 30));
-  gambarPelatLomba(ctx, x - w / 2, y - 17, w, bawah ? 54 : 34, 12, palet.pelat, 4, warnaKartu(pentas, kartu, 'utama'));
-  tulisTeksLomba(ctx, atas, x, y, 20, palet.putih, selebar(w - 20, NAMA));
-  tulisTeksLomba(ctx, bawah, x, y + 21, 21, warnaKartu(pentas, kartu, 'terang'), selebar(w - 20));
+  const { w, h } = KETERANGAN;
+  gambarPelatLomba(ctx, x - w / 2, y, w, bawah ? h : 34, 12, palet.pelat, 4, warnaKartu(pentas, kartu, 'utama'));
+  tulisTeksLomba(ctx, atas, x, y + 17, 20, palet.putih, selebar(w - 20, NAMA));
+  tulisTeksLomba(ctx, bawah, x, y + 38, 21, warnaKartu(pentas, kartu, 'terang'), selebar(w - 20));
   if (!kartu.tunda) return;
-  const yTunda = y + (bawah ? 41 : 21);
-  gambarPelatLomba(ctx, x - 90, yTunda, 180, 26, 10, palet.pelatTipis, 3, palet.kremRedup);
-  tulisTeksLomba(ctx, TEKS_TUNDA, x, yTunda + 13, 15, palet.krem, TEKS);
+  const xTunda = x - ARAH_LUAR[kartu.sisi] * (w / 2 + 96);
+  gambarPelatLomba(ctx, xTunda - 90, y + h - 26, 180, 26, 10, palet.pelatTipis, 3, palet.kremRedup);
+  tulisTeksLomba(ctx, TEKS_TUNDA, xTunda, y + h - 13, 15, palet.krem, TEKS);
 }
 
-/** The second slot's card stands higher than the first's, but its caption takes the row under the other. */
-const TURUN_SLOT = { biasa: 90, tunda: 120 };
-
-/** Each slot has room for one caption. */
-function terbaruDiSlot({ keadaan: { splash } }: PentasLomba, kartu: KartuGiftLomba): boolean {
+/** Each row has room for one card. */
+function tampil({ keadaan: { splash } }: PentasLomba, kartu: KartuGiftLomba): boolean {
   for (let i = splash.length - 1; splash[i] !== kartu; i--) {
     const { jenis, sisi, slot } = splash[i];
     if (jenis === 'samping' && sisi === kartu.sisi && slot === kartu.slot) return false;
   }
-  return true;
+  return kartu.jenis === 'samping';
 }
 
-/** Where a card with this sticker comes to rest, for a game that moves it off its team's point. */
-export type TitikDiamKartu<P> = (pentas: P, kartu: KartuGiftLomba, stiker: StikerLomba) => Titik;
-
-/** The lowest place of a caption's first line on the screen. */
-const Y_KETERANGAN_MAKS = 1240;
-
-function letakKartu<P extends PentasLomba>(
-  pentas: P,
-  kartu: KartuGiftLomba,
-  stiker: StikerLomba,
-  titikDiam?: TitikDiamKartu<P>,
-) {
-  const diam = titikDiam?.(pentas, kartu, stiker) ?? pentas.rupa.tata.kartuSedang[kartu.sisi];
-  return posisiSplashSampingLomba(pentas, kartu, diam);
-}
-
-/** The cards of tiers 2 and 3: the action's sticker and the gift's picture, and over all of these the captions. */
+/** The action's sticker with the gift's picture, and the caption. */
 export function gambarSplashSampingLomba<P extends PentasLomba>(
   pentas: P,
   ambil: AmbilStiker,
-  titikDiam?: TitikDiamKartu<P>,
+  kaki?: KakiStikerSamping<P>,
 ) {
   const { ctx } = pentas.konteks;
   for (const kartu of pentas.keadaan.splash) {
-    if (kartu.jenis !== 'samping') continue;
+    if (!tampil(pentas, kartu)) continue;
     const stiker = ambil(kartu.akey, tinggiKartuSamping(pentas, kartu), kartu.emas);
-    const { x, y, sk } = letakKartu(pentas, kartu, stiker, titikDiam);
+    const { x, y, sk, xKeterangan, yKeterangan } = posisiSplashSampingLomba(pentas, kartu, stiker, kaki);
     taruhLomba(ctx, x, y, sk * (1 + 0.1 * kartu.pop), 0.06 * ARAH_LUAR[kartu.sisi]);
     gambarStikerLomba(ctx, stiker);
     gambarLencanaGift(pentas, kartu.ev, stiker.w / 2 - 20, stiker.padBawah - stiker.h + 30, 20);
     ctx.restore();
-  }
-  const yMaks = Y_KETERANGAN_MAKS - turunKartuLomba(pentas);
-  for (const kartu of pentas.keadaan.splash) {
-    if (kartu.jenis !== 'samping' || !terbaruDiSlot(pentas, kartu)) continue;
-    const stiker = ambil(kartu.akey, tinggiKartuSamping(pentas, kartu), kartu.emas);
-    const { x, y, sk } = letakKartu(pentas, kartu, stiker, titikDiam);
-    const { turunSlot } = pentas.rupa.tata.kartuSedang[kartu.sisi];
-    const turun = kartu.slot * (turunSlot ?? (kartu.tunda ? TURUN_SLOT.tunda : TURUN_SLOT.biasa));
-    gambarKeteranganKartuLomba(pentas, x, Math.min(yMaks, y + 18 * sk * (1 + 0.1 * kartu.pop) + turun), kartu);
+    gambarKeteranganKartuLomba(pentas, xKeterangan, yKeterangan, kartu);
   }
 }

@@ -63,11 +63,8 @@ export interface TataLomba {
   /** A mini card's size, each team's column, and how many it holds. Its count stands beside the name or the metres. */
   kolomMini: { w: number; h: number; jumlahDi: 'nama' | 'meter' } & Record<Tim, { x: number; y0: number; y1: number }>;
   maksKartuMini: number;
-  /** A side card's size by tier, where each team's comes to rest, and its caption's greatest width and least x. */
-  kartuSedang: { ukuran: Record<2 | 3, number> } & Record<
-    Tim,
-    Titik & { lebarTeks: number; xTeksMin?: number; turunSlot?: number }
-  >;
+  /** A side card's size by tier; for each team the top of its captions, in line with its column, and its sticker's foot. */
+  kartuSedang: { ukuran: Record<2 | 3, number> } & Record<Tim, { yKeterangan: number; yKaki: number }>;
   /** As shares of the stage: where big splashes stand and a flash from below ends, their caption, a duel's star. */
   garisSplash: number;
   /** Two captions stand `berdua` from where a single one does; the width is in stage units. */

@@ -20,7 +20,7 @@ import { buatAnimasiAksiDuaKubuPacu3 } from './aksi';
 import { buatVisualDuaKubuPacu3 } from './efek';
 import { HEWAN_DUAKUBU_PACU3, TINGKAT_EMAS, tinggiModelDuaKubuPacu3 } from './hewan';
 import { buatAntreanKartuDuaKubuPacu3 } from './hud/antrean-kartu';
-import { aturSinemaDuaKubuPacu3 } from './hud/atur-sinema';
+import { aturSinemaDuaKubuPacu3, jenisSinema } from './hud/atur-sinema';
 import { geserKartuDuaKubuPacu3, stikerKartuDuaKubuPacu3 } from './hud/kartu';
 import { stikerOmbakNaik } from './hud/sinema';
 import { stikerModel } from './hud/splash';
@@ -71,6 +71,7 @@ function buatAdegan(pentas: PentasDuaKubuPacu3) {
   return {
     ...{ D, K, efek, suaraDK, antreanKartu, langkah },
     gambar: () => gambarBingkaiDuaKubuPacu3(ctx, D, K, efek),
+    tutupKomentar: () => jenisSinema(splashKini(D)) !== '',
     aturSuara: suaraDK.atur,
     saatCara() {
       D.teksCara = buatTeksCaraDuaKubuPacu3(pentas);

@@ -2,9 +2,10 @@ import { expect, it } from 'vitest';
 import { tinggiAngkaLomba } from '../../mesin/hud/angka';
 import { spandukTampil } from '../../mesin/hud/spanduk';
 import type { StikerLomba } from '../../mesin/kanvas/stiker';
+import { posisiSplashSampingLomba } from '../../mesin/kartu/samping';
 import { gameUji } from '../bantu-uji';
 import { teksStripKayuh } from './kayuh';
-import { titikDiamKartuPacu3 } from './wilayah-host';
+import { kakiStikerSampingPacu3 } from './wilayah-host';
 
 function lombaUji() {
   const uji = gameUji();
@@ -113,20 +114,28 @@ it('clears the banners for the photo, and holds new ones back until it is over',
   expect(tampil(0.1)).toBe('LOMBA 3');
 });
 
+const STIKER = { w: 260, h: 260, padBawah: 10 } as StikerLomba;
+
 it('keeps a side card off the drum, wherever the streamer puts that', () => {
   const { game, pentas, jalan, S } = lombaUji();
-  const stiker = { w: 260, h: 260, padBawah: 10 } as StikerLomba;
-  const diam = () => S.splash.map((kartu) => ({ ...titikDiamKartuPacu3(pentas, kartu, stiker) }));
-  game.kirim('maju3', 1, 'Ani');
+  const kaki = () => posisiSplashSampingLomba(pentas, S.splash[0], STIKER, kakiStikerSampingPacu3).y;
   game.kirim('mundur3', 1, 'Budi');
-  jalan();
-  expect(diam()).toEqual([
-    { x: 138, y: 524 },
-    { x: 582, y: expect.closeTo(879.6 + 14 + 250) },
-  ]);
+  jalan(0.4);
+  expect(kaki()).toBeCloseTo(879.6 + 14 + 240);
   game.setOverlay({ letak: { host: { x: -400, y: -300, s: 1 } } });
-  expect(diam()).toEqual([
-    { x: 138, y: expect.closeTo(579.6 + 14 + 250) },
-    { x: 582, y: 1100 },
-  ]);
+  expect(kaki()).toBe(1100);
+});
+
+it('lets side stickers share their room, and shrinks them for a newer one and for a big splash', () => {
+  const { game, pentas, jalan, S } = lombaUji();
+  const lebarSetelah = (kind: string, nama: string) => {
+    game.kirim(kind, 1, nama);
+    jalan(0.3);
+    const samping = S.splash.filter(({ jenis }) => jenis === 'samping');
+    return samping.map((kartu) => Math.round(STIKER.w * posisiSplashSampingLomba(pentas, kartu, STIKER).sk));
+  };
+  expect(lebarSetelah('maju3', 'Ani')).toEqual([260]);
+  expect(lebarSetelah('mundur3', 'Budi')).toEqual([186, 186]);
+  expect(lebarSetelah('maju3', 'Citra')).toEqual([63, 186, 186]);
+  expect(lebarSetelah('maju4', 'Dewi')).toEqual([63, 63, 63]);
 });

@@ -1,19 +1,18 @@
 import type { KindLomba } from '../../../shared/lomba';
 import type { Tim } from '../../../shared/tim';
-import { spandukTampil } from '../../mesin/hud/spanduk';
 import { ingat, KANAN, KIRI, selebar } from '../../mesin/hud/teks';
 import { tulisTeksLomba } from '../../mesin/kanvas';
 import { dengarGiftKartuLomba as dengarGift } from '../../mesin/kartu/antrean';
 import { gambarSplashBesarLomba, type KaitSplashBesar } from '../../mesin/kartu/besar';
-import { dasarKolomMini, gambarDaftarKartuLomba, type HitunganTim } from '../../mesin/kartu/mini';
-import { gambarSplashSampingLomba } from '../../mesin/kartu/samping';
-import type { KartuGiftLomba, PentasLomba } from '../../mesin/pentas';
+import { gambarDaftarKartuLomba, type HitunganTim } from '../../mesin/kartu/mini';
+import { gambarSplashSampingLomba, TINGGI_KETERANGAN_SAMPING } from '../../mesin/kartu/samping';
+import type { PentasLomba } from '../../mesin/pentas';
 import { TINGGI_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import { gambarSplashKartuPacu3, lemparHatiLikePacu3, stikerAksiLomba } from '../aksi';
 import { dudukkanPendayungPacu3 } from '../jalur';
 import type { PentasPacu3 } from '../pentas';
-import { GARIS_SPLASH_PACU3, KOLOM_KARTU_MINI_PACU3 } from '../tetapan';
-import { titikDiamKartuPacu3 } from './wilayah-host';
+import { GARIS_SPLASH_PACU3, KARTU_SEDANG_PACU3, KOLOM_KARTU_MINI_PACU3 } from '../tetapan';
+import { kakiStikerSampingPacu3 } from './wilayah-host';
 
 // The engine's gift cards with the river's pictures and places.
 
@@ -22,66 +21,50 @@ const PASANGAN_DUEL_PACU3: Partial<Record<KindLomba, Partial<Record<KindLomba, s
   maju4: { mundur5: 'DUA RAJA SUMATRA!' },
   maju5: { mundur4: 'BONO × BARISAN BUAYA!', mundur5: 'BONO × SI BELANG!' },
 };
-const Y_JUDUL_DUEL = GARIS_SPLASH_PACU3 * TINGGI_PANGGUNG_LOMBA + 36;
-const Y_HITUNGAN_MAJU = 330;
-const Y_LIKE_MAJU = 600;
-/** Of team mundur's two counts together. */
-const TINGGI_HITUNGAN = 90;
+/** Between team maju's captions and the drum's strip. */
+const JUDUL_DUEL = { x: 176, y: GARIS_SPLASH_PACU3 * TINGGI_PANGGUNG_LOMBA + 56, w: 300 };
+/** Each team's counts stand under its lowest cards. */
+const Y_HITUNGAN = {
+  maju: KOLOM_KARTU_MINI_PACU3.maju.y1 + 24,
+  mundur: KARTU_SEDANG_PACU3.mundur.yKeterangan + TINGGI_KETERANGAN_SAMPING + 20,
+};
+const Y_HITUNGAN_MAKS = 1226;
 
 const teksDuel = ingat((judul: string) => `VS · ${judul}`);
 
 const SPLASH_BESAR: KaitSplashBesar<PentasPacu3> = {
   gambar: gambarSplashKartuPacu3,
-  bawahKeterangan: (pentas) => gambarSplashSampingLomba(pentas, stikerAksiLomba, titikDiamKartuPacu3),
+  bawahKeterangan: (pentas) => gambarSplashSampingLomba(pentas, stikerAksiLomba, kakiStikerSampingPacu3),
   judulDuel({ konteks: { ctx }, rupa }, maju, mundur) {
     const judul = PASANGAN_DUEL_PACU3[maju.akey]?.[mundur.akey] ?? rupa.hud.teks.duel;
-    tulisTeksLomba(ctx, teksDuel(judul), 14, Y_JUDUL_DUEL, 30, rupa.palet.emasTerang, selebar(316, KIRI));
+    tulisTeksLomba(
+      ctx,
+      teksDuel(judul),
+      JUDUL_DUEL.x,
+      JUDUL_DUEL.y,
+      30,
+      rupa.palet.emasTerang,
+      selebar(JUDUL_DUEL.w, KIRI),
+    );
   },
   percik: { sudut: -Math.PI / 2, sebar: 1.1, umur0: 0.5, umur1: 0.8 },
 };
 
-/** Team maju's counts share a line above its column. A banner leaves room there for one: the likes go below. */
-function gambarHitunganMaju(pentas: PentasLomba, { spam, like, alfaLike }: HitunganTim) {
+function gambarHitungan(pentas: PentasLomba, sisi: Tim, { spam, like, alfaLike }: HitunganTim) {
   const { ctx } = pentas.konteks;
-  const { terang, utama } = pentas.rupa.warnaTim.maju;
-  const { x } = KOLOM_KARTU_MINI_PACU3.maju;
-  const sempit = spandukTampil(pentas) !== null;
-  const lebar = spam
-    ? tulisTeksLomba(ctx, spam, x, Y_HITUNGAN_MAJU, 34, terang, selebar(sempit ? 146 : 200, KIRI)) + 18
-    : 0;
-  const turun = sempit && lebar > 0;
+  const { terang, utama } = pentas.rupa.warnaTim[sisi];
+  const { w, [sisi]: kolom } = KOLOM_KARTU_MINI_PACU3;
+  const maju = sisi === 'maju';
+  // Where the room above the HUD leaves them no place there, they stand beside the top of the column.
+  const muat = Y_HITUNGAN[sisi] + pentas.keadaan.atas <= Y_HITUNGAN_MAKS;
+  const x = muat === maju ? kolom.x : kolom.x + w;
+  const y = muat ? Y_HITUNGAN[sisi] : kolom.y0 - 20;
+  const rata = selebar(w, maju ? KIRI : KANAN);
+  tulisTeksLomba(ctx, spam, x, y, 34, terang, rata);
   ctx.globalAlpha = alfaLike;
-  tulisTeksLomba(
-    ctx,
-    like,
-    turun ? x : x + lebar,
-    turun ? Y_LIKE_MAJU : Y_HITUNGAN_MAJU,
-    26,
-    utama,
-    selebar(146, KIRI),
-  );
+  tulisTeksLomba(ctx, like, x, y + 34, 26, utama, rata);
   ctx.globalAlpha = 1;
 }
-
-const kartuSampingMundur = ({ jenis, sisi }: KartuGiftLomba) => jenis === 'samping' && sisi === 'mundur';
-
-/** Team mundur's stand under each other below its column, or beside it when a side card or the top room takes that place. */
-function gambarHitunganMundur(pentas: PentasLomba, { spam, like, alfaLike }: HitunganTim) {
-  const { ctx } = pentas.konteks;
-  const { terang, utama } = pentas.rupa.warnaTim.mundur;
-  const dasar = dasarKolomMini(pentas, 'mundur');
-  const { atas, splash } = pentas.keadaan;
-  const muat = dasar + atas + TINGGI_HITUNGAN <= TINGGI_PANGGUNG_LOMBA && !splash.some(kartuSampingMundur);
-  const x = muat ? 712 : KOLOM_KARTU_MINI_PACU3.mundur.x - 10;
-  const y = muat ? dasar + 30 : KOLOM_KARTU_MINI_PACU3.mundur.y0 + 24;
-  tulisTeksLomba(ctx, spam, x, y, 34, terang, selebar(150, KANAN));
-  ctx.globalAlpha = alfaLike;
-  tulisTeksLomba(ctx, like, x, y + 42, 26, utama, selebar(150, KANAN));
-  ctx.globalAlpha = 1;
-}
-
-const gambarHitungan = (pentas: PentasLomba, sisi: Tim, hitungan: HitunganTim) =>
-  (sisi === 'maju' ? gambarHitunganMaju : gambarHitunganMundur)(pentas, hitungan);
 
 /** Gifts become cards; a like throws a heart, and the giver of a greater gift takes a seat in his team's boat. */
 export function dengarGiftKartuLomba(pentas: PentasPacu3) {

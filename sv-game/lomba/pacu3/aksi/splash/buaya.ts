@@ -1,13 +1,9 @@
 import { teksBulat } from '../../../mesin/hud/teks';
-import { type Ctx, gradienTetapLomba, isiGarisLomba, taruhLomba, tulisTeksLomba } from '../../../mesin/kanvas';
+import { type Ctx, taruhLomba, tulisTeksLomba } from '../../../mesin/kanvas';
 import { type AdeganStiker, buatStikerLomba, gambarStikerLomba } from '../../../mesin/kanvas/stiker';
 import type { LetakKartu } from '../../../mesin/kartu/gerak';
 import { EASING_LOMBA, jepit01Lomba, type KartuGiftLomba, lerpLomba } from '../../../mesin/pentas';
-import {
-  LEBAR_PANGGUNG_LOMBA as LEBAR,
-  TINGGI_PANGGUNG_LOMBA as TINGGI,
-  TINGGI_SPLASH_BESAR_LOMBA,
-} from '../../../mesin/tetapan';
+import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_SPLASH_BESAR_LOMBA } from '../../../mesin/tetapan';
 import { PALET_PACU3 } from '../../palet';
 import type { PentasPacu3 } from '../../pentas';
 import { type NamaPosePenari, versiSeniPacu3 } from '../../seni/daftar';
@@ -15,7 +11,7 @@ import { gambarPenariPacu3 } from '../../tokoh';
 import { adaSeniBingkaiAksiPacu3, gambarBingkaiAksiDiPacu3 } from '../bingkai';
 import { busur, tahapAksi } from '../waktu';
 import { lawanSplashPacu3 } from './gambar';
-import { WARNA_PITA_AIR } from './tepi';
+import { gambarAirPotongPacu3 } from './tepi';
 
 // The crocodiles' big splash: the line as a sticker, with the dancer counting her way over it.
 
@@ -52,25 +48,6 @@ export function siapkanBarisanBuayaPacu3() {
   if (!adaSeniBingkaiAksiPacu3('buaya-apung')) return;
   stikerBarisanBuayaPacu3(TINGGI_SPLASH_BESAR_LOMBA[4], false);
   stikerBarisanBuayaPacu3(TINGGI_SPLASH_BESAR_LOMBA[4], true);
-}
-
-const gradienOmbak = gradienTetapLomba(0, -20, 0, 160, WARNA_PITA_AIR);
-
-function gambarOmbakSplashPacu3(ctx: Ctx, x: number, kaki: number, skala: number, t: number) {
-  const kiri = x - 300 * skala;
-  const kanan = LEBAR + 80;
-  const atas = kaki - 18 * skala;
-  const dasar = TINGGI - atas;
-  ctx.translate(0, atas);
-  ctx.beginPath();
-  ctx.moveTo(kiri, dasar + 200);
-  for (let i = 0; i <= 14; i++) {
-    const naik = EASING_LOMBA.outCubic(jepit01Lomba(i / 5));
-    ctx.lineTo(lerpLomba(kiri, kanan, i / 14), (dasar + 60) * (1 - naik) + 5 * skala * Math.sin(3 * t + 0.9 * i));
-  }
-  ctx.lineTo(kanan, dasar + 200);
-  ctx.closePath();
-  isiGarisLomba(ctx, gradienOmbak(ctx), 4);
 }
 
 const xPunggung = (i: number) => BARISAN[i].x - 2;
@@ -123,11 +100,8 @@ export function gambarSplashBuayaPacu3(pentas: PentasPacu3, kartu: KartuGiftLomb
     ctx.translate(x, kaki - (60 + 12 * Math.sin(3 * now)) * jepit01Lomba(kartu.t / 0.4));
     ctx.rotate(-0.07 + 0.03 * Math.sin(2.2 * now));
   } else {
-    ctx.save();
-    ctx.globalAlpha = jepit01Lomba(kartu.t / 0.2);
     // In a duel the other picture brings the water.
-    if (!kartu.duel) gambarOmbakSplashPacu3(ctx, x, kaki, skala, now);
-    ctx.restore();
+    if (!kartu.duel) gambarAirPotongPacu3(ctx, kaki - 10, now);
     ctx.translate(x, kaki);
   }
   taruhLomba(ctx, KAKI.x * skala, KAKI.y * skala, letak.sk);

@@ -64,9 +64,7 @@ export function gambarSplashAksiPacu3(
   taruhLomba(ctx, kaki.x, kaki.y, letak.sk);
   gambarStikerLomba(ctx, basah ? basahkanSplashPacu3(stiker, null) : stiker);
   ctx.restore();
-  // In a duel both stand in one water.
-  const ujung = kartu.duel ? LEBAR_PANGGUNG_LOMBA + 60 : 0;
-  if (potong) gambarAirPotongPacu3(ctx, x - setengah - 12, Math.max(ujung, x + setengah + 12), kaki.y, now);
+  if (potong) gambarAirPotongPacu3(ctx, kaki.y, now);
   return kaki;
 }
 

@@ -1,5 +1,5 @@
-import { type Ctx, gambarElipsLomba, gradienTetapLomba, isiGarisLomba, taruhLomba } from '../../../mesin/kanvas';
-import { TINGGI_PANGGUNG_LOMBA as TINGGI } from '../../../mesin/tetapan';
+import { type Ctx, isiGarisLomba, taruhLomba } from '../../../mesin/kanvas';
+import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../../../mesin/tetapan';
 import { PALET_PACU3 as PALET } from '../../palet';
 import { GARIS_SPLASH_PACU3, JANGKAR_LABEL_SPLASH_PACU3 } from '../../tetapan';
 import { seniSplashPacu3 } from '../stiker';
@@ -19,9 +19,13 @@ const BATAS_ATAS = GARIS_SPLASH_PACU3 * TINGGI;
 const BATAS_BAWAH = TINGGI + 30;
 /** The face is to stand just above the caption. */
 const Y_WAJAH = { sendiri: JANGKAR_LABEL_SPLASH_PACU3.y * TINGGI - 58, duel: 0.828 * TINGGI - 58 };
-const RUAS_AIR = 12;
-/** The band's ends run out over this width, like a swell. */
-const LERENG_AIR = 150;
+/** The rows of waves from the far one to the near one: their troughs, a wave's length, its speed and its colour. */
+const BARIS_OMBAK = [
+  { y: -14, panjang: 84, laju: 46, warna: PALET.airJauh },
+  { y: 30, panjang: 112, laju: -62, warna: PALET.air },
+  { y: 82, panjang: 148, laju: 80, warna: PALET.airDalam },
+  { y: 140, panjang: 190, laju: -98, warna: PALET.airGelap },
+];
 
 const tata: TataSplashBawah = { tinggi: 0, dy: 0, kanan: false, potong: false };
 
@@ -45,28 +49,33 @@ export function tataSplashBawahPacu3(
   return tata;
 }
 
-export const WARNA_PITA_AIR = ['#9FEDE3', PALET.air, PALET.airDalam];
-const gradienAir = gradienTetapLomba(0, -10, 0, 150, WARNA_PITA_AIR);
-
-/** A band of water from x0 to x1 over a cut edge at y. */
-export function gambarAirPotongPacu3(ctx: Ctx, x0: number, x1: number, y: number, t: number) {
-  if (y > TINGGI + 20) return;
-  const atas = y - 20;
-  const ruas = (x1 - x0) / RUAS_AIR;
-  const dasar = TINGGI + 80 - atas;
-  taruhLomba(ctx, x0, atas);
+/** Crests that lean to the right, all across the stage, and a band of that depth under them. */
+function jalurOmbak(ctx: Ctx, panjang: number, dalam: number) {
+  const tinggi = 0.26 * panjang;
+  let x = -2 * panjang;
   ctx.beginPath();
-  ctx.moveTo(-LERENG_AIR, dasar);
-  ctx.quadraticCurveTo(-0.3 * LERENG_AIR, 0.8 * dasar, 0, 26);
-  for (let i = 0; i <= RUAS_AIR; i++) {
-    const turunDiUjung = 26 * Math.max(0, 1 - (6 * Math.min(i, RUAS_AIR - i)) / RUAS_AIR);
-    ctx.lineTo(i * ruas, 5 * Math.sin(3 * t + 0.9 * i) + turunDiUjung);
+  ctx.moveTo(x, 0);
+  for (; x < LEBAR + panjang; x += panjang) {
+    ctx.bezierCurveTo(x + 0.3 * panjang, 0, x + 0.36 * panjang, -1.3 * tinggi, x + 0.8 * panjang, -0.9 * tinggi);
+    ctx.bezierCurveTo(x + 0.62 * panjang, -0.6 * tinggi, x + 0.72 * panjang, 0, x + panjang, 0);
   }
-  ctx.quadraticCurveTo(x1 - x0 + 0.3 * LERENG_AIR, 0.8 * dasar, x1 - x0 + LERENG_AIR, dasar);
-  ctx.closePath();
-  isiGarisLomba(ctx, gradienAir(ctx), 4);
-  for (let i = 1; i < RUAS_AIR; i++) {
-    gambarElipsLomba(ctx, i * ruas, 5 + 2 * Math.sin(4 * t + 1.7 * i), 13 + 5 * (i % 3), 5.5, PALET.buih);
+  ctx.lineTo(x, dalam);
+  ctx.lineTo(-2 * panjang, dalam);
+}
+
+/** Rolling water from y to the foot of the stage, over a picture's cut edge. */
+export function gambarAirPotongPacu3(ctx: Ctx, y: number, t: number) {
+  for (let i = 0; i < BARIS_OMBAK.length; i++) {
+    const { panjang, laju, warna, y: turun } = BARIS_OMBAK[i];
+    const atas = y + turun + 4 * Math.sin(3 * t + 2 * i);
+    if (atas > TINGGI + 0.3 * panjang) return;
+    taruhLomba(ctx, (laju * t) % panjang, atas);
+    jalurOmbak(ctx, panjang, 24);
+    isiGarisLomba(ctx, PALET.buih, 4);
+    // The same crests a little lower leave a rim of foam.
+    ctx.translate(-2, 0.07 * panjang);
+    jalurOmbak(ctx, panjang, i < BARIS_OMBAK.length - 1 ? 70 : TINGGI - y);
+    isiGarisLomba(ctx, warna, 0);
+    ctx.restore();
   }
-  ctx.restore();
 }
