@@ -7,7 +7,16 @@ import type { Sprite } from '../../runtime/kanvas/sprite/tipe';
 import { HURUF_JUDUL_PENTOLDAKI, pakaiHurufPentoldaki } from '../rupa';
 import { gambarJalanVektor } from './jalan-vektor';
 import { isiGradasi, type Lukisan, skalaSprite, spriteMalamPentoldaki, taruh, taruhDiDunia } from './lukisan';
-import { isiTalud, isiTubuhTanah, PAGAR, PAPAN_METER, type Tonggak, teksMeter, tiapTonggak } from './tubuh-tanah';
+import {
+  gambarBatuPolos,
+  isiTalud,
+  isiTubuhTanah,
+  PAGAR,
+  PAPAN_METER,
+  type Tonggak,
+  teksMeter,
+  tiapTonggak,
+} from './tubuh-tanah';
 
 /** The colour under the wall, and the shade that deepens towards the foot of the screen. */
 const TANAH_SIANG = { dasar: '#6a5a52', atas: 'rgba(30,16,8,.12)', bawah: 'rgba(30,16,8,.5)' };
@@ -55,6 +64,7 @@ function gambarTembok(lukisan: Lukisan, talud: Sprite) {
     isiTalud(lukisan, polaTalud(talud.bmp, ctx).pola, skala, 0.45);
   }
   isiGradasi(ctx, warna.atas, warna.bawah, kam.CY, kam.H);
+  if (!lukisan.preset.talud) gambarBatuPolos(lukisan);
 }
 
 function gambarPapanMeter(lukisan: Lukisan, x: number, tinggi: number) {

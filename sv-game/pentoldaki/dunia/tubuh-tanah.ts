@@ -42,6 +42,37 @@ export function isiTalud({ ctx, kam }: Lukisan, pola: CanvasPattern | null, skal
   ctx.restore();
 }
 
+/** A plain stone's length and height and the joint round it, in metres; and the stones' three tones. */
+const BATU = { panjang: 1.2, tinggi: 0.62, nat: 0.04 };
+const WARNA_BATU = ['rgba(255,232,200,.13)', 'rgba(255,232,200,.2)', 'rgba(255,214,170,.28)'];
+
+/** The wall in flat stones, for the quality that cannot afford its pattern. */
+export function gambarBatuPolos({ ctx, kam, lereng }: Lukisan) {
+  const { panjang, tinggi, nat } = BATU;
+  const tebal = (tinggi - 2 * nat) * kam.skala();
+  for (let nada = 0; nada < WARNA_BATU.length; nada++) {
+    ctx.beginPath();
+    for (let kolom = Math.floor((2 * kam.kiri()) / panjang) - 2; kolom * panjang < 2 * kam.kanan(); kolom++) {
+      const x = (kolom * panjang) / 2 + nat;
+      const ujung = x + panjang - 2 * nat;
+      // Odd rows begin at the odd half stones.
+      for (let baris = kolom & 1; ; baris += 2) {
+        const turun = 0.5 + baris * tinggi;
+        const kiri = kam.keY(lereng.tinggiTanah(x) - turun);
+        const kanan = kam.keY(lereng.tinggiTanah(ujung) - turun);
+        if (!(Math.min(kiri, kanan) < kam.H)) break;
+        if (Math.abs((kolom * 73) ^ (baris * 151)) % WARNA_BATU.length !== nada) continue;
+        ctx.moveTo(kam.keX(x), kiri);
+        ctx.lineTo(kam.keX(ujung), kanan);
+        ctx.lineTo(kam.keX(ujung), kanan + tebal);
+        ctx.lineTo(kam.keX(x), kiri + tebal);
+      }
+    }
+    ctx.fillStyle = WARNA_BATU[nada];
+    ctx.fill();
+  }
+}
+
 /** Things along the road, in metres: the first, their distance, what stays free before the gate, and their reach. */
 export interface Tonggak {
   awal: number;
