@@ -138,11 +138,11 @@ const GESER_BAWAAN: Partial<Record<IdElemen, readonly [Geser, Geser]>> = {
   ],
   war: [
     [-0.185, -0.1],
-    [-0.185, -0.09],
+    [0, -0.09],
   ],
   tembok: [
     [-0.185, 0.158],
-    [-0.185, 0.168],
+    [0, 0.168],
   ],
   top3: [
     [0, -0.28],

@@ -69,7 +69,7 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
   const pentas = { G, S, antre, V, P: pemandangan.P };
   const elemen = buatLapisElemen2d({ S, menang, bunyi, guncang });
   const efekVideo = buatEfekVideo({ kualitas });
-  const rupaHost = { sopir: '', nama: '', mobil: '' };
+  const rupaHost = { sopir: '', nama: '' };
 
   return {
     ...pentas,
@@ -89,7 +89,6 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
     hostKarakter() {
       rupaHost.sopir = V.sopir;
       rupaHost.nama = elemen.st.hostNama;
-      rupaHost.mobil = V.mobil;
       return lukisBodiHost(rigHost(V.mobil), rupaHost);
     },
     tataAktor: buatTataAktor(pentas),

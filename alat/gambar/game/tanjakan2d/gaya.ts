@@ -1,7 +1,8 @@
-// The manner of the side view: soft solids without outlines, lit from the upper left, at 100 pixels a metre.
+// The manner of the side view: soft solids lit from the upper left, at 100 pixels a metre. What moves or stands in
+// front has an outline; the scenery has none.
 import { gradasi, liat } from '../../cat';
 import { bulat, diDalam, geser, gores, persegi, pulas, ulang } from '../../kuas';
-import { b, taruh } from '../../lapis';
+import { b, stiker, taruh } from '../../lapis';
 
 export { acakTetap as sebar } from '../../../../sv-game/tanjakan/kanvas/gambar/nilai';
 
@@ -28,6 +29,16 @@ export const [PUTIH, ARANG, BESI, KROM, MERAH, KUNING, HIJAU, BIRU, KAYU] = [
   '#B9773A',
 ];
 
+export const TINTA = '#24123C';
+export const bergaris = (isi: string, tebal = 3) => stiker(isi, [tebal, TINTA]);
+/** The same picture with an outline. It shrinks by as much, since drawings reach their picture's edge. */
+export const garisi = ({ w, h, isi }: Lukisan, tebal = 4.5) =>
+  lukisan(
+    w,
+    h,
+    bergaris(`<g transform="matrix(${1 - tebal / w} 0 0 ${1 - tebal / h} ${tebal / 2} ${tebal})">${isi}</g>`, tebal),
+  );
+
 /** Two colours written "#RRGGBB", mixed. */
 export function campur(dari: string, ke: string, t: number): string {
   const kanal = (warna: string, i: number) => Number.parseInt(warna.slice(1 + 2 * i, 3 + 2 * i), 16);
@@ -38,7 +49,7 @@ export function campur(dari: string, ke: string, t: number): string {
   )}`;
 }
 export const terang = (warna: string, t = 0.25) => campur(warna, '#FFFFFF', t);
-export const gelap = (warna: string, t = 0.25) => campur(warna, '#24123C', t);
+export const gelap = (warna: string, t = 0.25) => campur(warna, TINTA, t);
 
 /** A soft solid of one colour. `besar` is how far the rounding reaches in; `corak` is shaded with it and cut to it. */
 export function pejal(d: string, warna: string, besar = 6, corak = ''): string {

@@ -1,7 +1,7 @@
 // One figure for everybody: spectators, passengers and drivers. It stands on the origin, 200 units tall.
 import { bulat, geser, gores, pulas, ulang } from '../../kuas';
 import { taruh } from '../../lapis';
-import { ARANG, balok, bola, gelap, noktah, PUTIH, pejal, petak, sudut, tongkat } from './gaya';
+import { ARANG, balok, bergaris, bola, gelap, noktah, PUTIH, pejal, petak, sudut, tongkat } from './gaya';
 
 export type Tutup = 'pendek' | 'kuncir' | 'sanggul' | 'hijab' | 'peci' | 'caping' | 'topi' | 'helm';
 export type Sikap = 'diam' | 'sorak' | 'lambai' | 'tegang';
@@ -144,5 +144,5 @@ export function gambarOrang(orang: Orang, sikap: Sikap): string {
     (ciri.includes('rok') ? pejal(sudut(`-22 -74, 22 -74, 30 ${ujung} 6, -30 ${ujung} 6`), bawah) : '') +
     pejal(sudut(`-23 -122 12, 23 -122 12, ${w + 2} -62 12, ${-w - 2} -62 12`), baju, 7, corak);
   const muka = geser(0, -150, kepala(orang, sikap));
-  return sikap === 'tegang' ? badan + muka + lengan : badan + lengan + muka;
+  return (sikap === 'tegang' ? [badan, muka, lengan] : [badan, lengan, muka]).map((isi) => bergaris(isi, 2.6)).join('');
 }

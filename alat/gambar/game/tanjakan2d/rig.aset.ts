@@ -1,7 +1,7 @@
 import type { EntriRig } from '../../../../sv-game/tanjakan/tampilan-2d/kuas/manifes';
 import type { Produk } from '../../../aset/produk';
 import { geser } from '../../kuas';
-import { type Lukisan, lukisan } from './gaya';
+import { garisi, type Lukisan, lukisan } from './gaya';
 import { HELI, MOTOR, MUATAN_SAWIT, PENGENDARA, PESAWAT } from './kendaraan/lain';
 import { MOBIL } from './kendaraan/mobil';
 import { roda } from './kendaraan/suku';
@@ -16,9 +16,14 @@ function produkRig(): Produk[] {
     produk.push(produkLukisan(berkas, gambar));
     return berkas;
   }
-  const badan = (nama: string, bodi: Lukisan) => ({ bodi: simpan(nama, bodi), w: bodi.w, h: bodi.h });
+  // The cars are drawn with their outline.
+  const badan = (nama: string, bodi: Lukisan) => ({
+    bodi: simpan(nama, nama in MOBIL ? bodi : garisi(bodi)),
+    w: bodi.w,
+    h: bodi.h,
+  });
   const bagian = <T>(nama: string, { gambar, ...letak }: T & { gambar: Lukisan }) => ({
-    berkas: simpan(nama, gambar),
+    berkas: simpan(nama, garisi(gambar)),
     w: gambar.w,
     h: gambar.h,
     ...letak,
@@ -39,4 +44,4 @@ function produkRig(): Produk[] {
   return [...produk, produkJson('rig', rig)];
 }
 
-export const PRODUK = [...produkRig(), produkLukisan('kendaraan/sound-horeg-truk.webp', TRUK_HOREG)];
+export const PRODUK = [...produkRig(), produkLukisan('kendaraan/sound-horeg-truk.webp', garisi(TRUK_HOREG))];

@@ -70,13 +70,13 @@ export function buatLapisDepan(ruang: Ruang2d) {
   function gambar(ctx: Ctx, tata: Tata2d, hitung: HitungMenang | null, dt: number) {
     gambarTribun(ctx, hitung, dt);
     gambarVs(ctx, dt);
-    ruang.vfx.gambar(ctx);
     gambarGarisLaju(ctx, V.vT, ruang.host.suspensi.beban, V.diam);
     momen2d.gambarUdara(ctx);
     if (KEADAAN_P2.siap) ruang.splashB.gambar(ctx, dt);
     else gambarPita(ctx, ruang.pita, dt);
     ctx.save();
-    // A duel opens with two cards where the bar is.
+    // The VS board tells the same, and a duel opens with two cards where the bar is.
+    if (ruang.panelVs.st.kotak) ctx.globalAlpha = 1 - ruang.panelVs.st.a;
     if (ruang.inti.adu.st.momen?.fase === 'intro') ctx.globalAlpha = 0;
     ruang.war.gambar(ctx, vs, vs.skala, dt);
     ctx.restore();
@@ -86,8 +86,6 @@ export function buatLapisDepan(ruang: Ruang2d) {
     // The labels are page elements, and would lie on the podium or the scene.
     if (elemen.aktifPodium() || adaAdegan()) G.hud.orangSelesai?.();
     else labelPendorong(ruang, tata);
-    // Over the podium the fireworks would hide who won.
-    if (elemen.aktifPodium()) ruang.efekVideo.gambarSekali(ctx);
     elemen.gambar(ctx, dt);
     tandaiMomen(adaMomen() || adaAdegan());
   }
@@ -103,9 +101,9 @@ export function buatLapisDepan(ruang: Ruang2d) {
     papan.fw = menang.st.fw;
     papan.mobilKunci = rigHost(V.mobil);
     papan.hanyaWin = elemen.aktifPodium();
-    // The gauges hang where the trophy and the giants stand, where a move's figure strikes, and before the signs at both ends.
+    // The gauges hang where the trophy and the giants stand.
     papan.pengukur = !papan.hanyaWin && !ruang.videoWin.aktif && elemen.st.raksasa.length === 0;
-    const menutupi = adaMomen() || ruang.wilayah.aktif !== null || hitung !== null || pemandangan.diUjung();
+    const menutupi = adaMomen() || ruang.wilayah.beku || hitung !== null;
     papan.redup = menutupi && ADEGAN_25.ovl?.zona?.redup !== false;
     ruang.papanHud.gambar(ctx, hud, papan, dt);
   }

@@ -2,7 +2,6 @@
 import { adalahJurus } from '../../../shared/tanjakan/jurus';
 import { gambarLatarTunggu, hitungSisaDorong, mulaiBingkai25, RENDER_25, siapkanKonteks } from '../../kanvas';
 import type { Ctx } from '../kuas';
-import { selimuti } from '../layar/cuaca';
 import type { Ruang2d } from '../ruang';
 import { KUALITAS_2D } from '../tetapan';
 import { buatBunyiBingkai } from './bunyi';
@@ -44,10 +43,8 @@ export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: numb
     V.getar = Math.max(0, V.getar - 2.6 * dt);
   }
 
-  function gambarKilat(dt: number) {
+  function gambarAberasi() {
     const { W, H, kualitas } = RENDER_25;
-    if (V.kilat > 0.01) selimuti(ctx, '#FFFFFF', Math.min(0.55, 0.5 * V.kilat));
-    V.kilat = Math.max(0, V.kilat - 3.4 * dt);
     const { aberasi } = ruang.efek.keadaan();
     if (aberasi <= 0.05 || !KUALITAS_2D[kualitas].rinci) return;
     ctx.save();
@@ -80,10 +77,9 @@ export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: numb
     if (!videoWin.aktif) depan.gambarPapan(ctx, hud, hitung, dt);
     const momen = depan.adaMomen();
     G.hud.setMomen?.(momen || depan.adaAdegan());
-    gambarKilat(dt);
+    gambarAberasi();
     G.hud.update?.(hud);
 
-    if (!ruang.elemen.aktifPodium()) efekVideo.gambarSekali(ctx);
     momen2d.gambarAtas(ctx, gambarLapisUdara, depan.adaAdegan());
     wilayah.gambarAtas(ctx);
     videoWin.gambar(ctx);

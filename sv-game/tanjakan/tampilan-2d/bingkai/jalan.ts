@@ -4,7 +4,7 @@ import { gambarBayanganKendaraan } from '../dunia';
 import { posisiHost, setengahHost } from '../keadaan';
 import { gambarKendaraan2d, type OpsiGambarKendaraan, type PoseHost, rigHost } from '../kendaraan';
 import { type Ctx, pxPerMeter } from '../kuas';
-import { gambarCuaca, gambarEfekZona } from '../layar/cuaca';
+import { gambarCahayaLatar, gambarCuaca, gambarEfekZona } from '../layar/cuaca';
 import { gambarJejakHost } from '../layar/laju';
 import { dalamLayar, gambarPendorongDarat, gambarPendorongUdara } from '../pendorong/lukis';
 import { rantaiPose, titikDorong } from '../pendorong/rantai';
@@ -28,7 +28,7 @@ export function buatLapisJalan(ruang: Ruang2d) {
     ctx.restore();
   }
 
-  /** The host once more, above the weather and its own streaks, and the flyers. */
+  /** The host once more, above the weather, the rams and its own streaks, and the flyers. */
   function gambarLapisUdara(ctx: Ctx, tata: Tata2d) {
     // Exactly over the first drawing, or a shaking car would show twice.
     if (S.fase !== 'hasil') gambarHost(ctx, V.shake.x, V.shake.y);
@@ -45,6 +45,7 @@ export function buatLapisJalan(ruang: Ruang2d) {
     const x = posisiHost(ruang);
     const px = pxPerMeter(P);
     const { selip } = host.suspensi;
+    gambarCahayaLatar(ctx, ruang, dt);
     efek.gambarBelakang(ctx);
     wilayah.gambarDunia(ctx, pose.pm);
     gambarEfekZona(ctx, efekVideo, pemandangan.zona(), RENDER_25.H * V.ty);
@@ -59,10 +60,13 @@ export function buatLapisJalan(ruang: Ruang2d) {
     if (wilayah.aktif) gambarTokoh(ctx, x);
     gambarCuaca(ctx, ruang, efekVideo, pose.pm, dt);
     gambarJejakHost(ctx, pose.pm, px, V.diam);
-    if (!ruang.momen2d.aktif()) gambarLapisUdara(ctx, tata);
-
+    // In a crowd a ram is always flaring somewhere, so the host stands in front of them.
     efek.gambar(ctx);
     vfx.perbarui(dt);
+    vfx.gambar(ctx);
+    efekVideo.gambarSekali(ctx);
+    if (!ruang.momen2d.aktif()) gambarLapisUdara(ctx, tata);
+
     if (selip > 0.5 && Math.random() < 10 * dt) {
       vfx.debuBan(pose.pm.x - 0.6 * setengahHost(ruang) * px, P.syH(x, 0), 1, selip);
     }

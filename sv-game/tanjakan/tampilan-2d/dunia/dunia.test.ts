@@ -32,22 +32,23 @@ describe('zones', () => {
 
   it('have their gates at the boundaries, and the first after the start', () => {
     const gapura = daftarGapura(1000);
-    expect(gapura.map(({ x }) => x)).toEqual([11, 100, 200, 300, 400, 500, 600, 700, 800, 900]);
+    expect(gapura.map(({ x }) => x)).toEqual([20, 100, 200, 300, 400, 500, 600, 700, 800, 900]);
     expect(gapura.at(-1)?.zona.id).toBe('pasar');
   });
 });
 
 describe('camera', () => {
   it.each([
-    [0, 0, 1],
-    [6.5, 0, 0.683],
-    [20, 0, 0.5],
-    [20, 1, 0.45],
-  ])('settles gently for a span of %d m, held %d', (rentang, diam, zoom) => {
+    [0, 0, 14.4, 1.35],
+    [0, 0, 25.6, 1],
+    [7.6, 0, 14.4, 0.9],
+    [20, 0, 14.4, 0.8],
+    [20, 1, 14.4, 0.76],
+  ])('settles gently for a span of %d m, held %d, in a view of %d m', (rentang, diam, lebar, zoom) => {
     const kam = buatKamera2d();
     for (let i = 0; i < 100; i++) {
       const tadi = kam.zoom;
-      ikutiKamera2d(kam, 5, () => 0, 0, 0.4, rentang, 14.4, undefined, diam);
+      ikutiKamera2d(kam, 5, () => 0, 0, 0.4, rentang, lebar, undefined, diam);
       expect(Math.abs(kam.zoom - tadi)).toBeLessThanOrEqual(0.55 * 0.05 + 1e-9);
     }
     expect(kam.zoom).toBeCloseTo(zoom, 2);

@@ -18,7 +18,6 @@ export interface RupaHost {
   /** The rules' choice, "s1" to "s6"; any other lets the name choose. */
   sopir?: string;
   nama?: string;
-  mobil?: string;
 }
 
 const DAFTAR_SOPIR = ['sopir-01', 'sopir-02', 'sopir-03', 'sopir-04', 'sopir-pria', 'sopir-hijab'];
@@ -117,9 +116,9 @@ function lukisPlat(ctx: Ctx, rig: EntriRig, tata: TataLivery, nama: string) {
 }
 
 /** Null while a picture is missing: the plain body serves until a later frame. */
-export function lukisBodiHost(namaRig: string, { sopir = '', nama = '', mobil }: RupaHost): HTMLCanvasElement | null {
+export function lukisBodiHost(namaRig: string, { sopir = '', nama = '' }: RupaHost): HTMLCanvasElement | null {
   const rig = GUDANG_2D.rig?.[namaRig];
-  const tata = ambilMilik(TATA_LETAK_LIVERY, mobil) ?? ambilMilik(TATA_LETAK_LIVERY, namaRig);
+  const tata = ambilMilik(TATA_LETAK_LIVERY, namaRig);
   if (!rig || !tata || typeof document === 'undefined') return null;
   const rupa = pilihRupa(namaRig, sopir, nama);
   const jadi = tersimpan.get(rupa.kunci);

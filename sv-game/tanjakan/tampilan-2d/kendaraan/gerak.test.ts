@@ -42,7 +42,7 @@ it.each([
 ])('draws %s at tier %s as %s', (aksi, tingkat, jenis) => expect(jenisKendaraan2d(aksi, tingkat)).toBe(jenis));
 
 it('gives an unknown host car the van', () =>
-  expect(['kopdes', '', 'toString'].map(rigHost)).toEqual(['pikap', 'van', 'van']));
+  expect(['kopdes', '', 'toString'].map(rigHost)).toEqual(['koperasi', 'van', 'van']));
 
 describe('poses', () => {
   it('puts the rear wheel of a vehicle that faces left on the right, and its bumper above the axles', () => {

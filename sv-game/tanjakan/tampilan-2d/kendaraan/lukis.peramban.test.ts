@@ -73,7 +73,7 @@ it('composes a host body once for a name, and keeps the thirteen latest', async 
   const hal = await buka(true);
   const hasil = await hal.evaluate(async () => {
     const { lukisBodiHost } = await import('/game/tanjakan/tampilan-2d/kendaraan/index.ts');
-    const bodi = (nama: string, sopir = '') => lukisBodiHost('jip', { nama, sopir, mobil: 'jip' })!;
+    const bodi = (nama: string, sopir = '') => lukisBodiHost('jip', { nama, sopir })!;
     const pertama = bodi('abcdefghijklmnop');
     const sama = pertama === bodi('@abcdefghijklmnopqrst');
     const sopirBeda = bodi('a', 's1').toDataURL() !== bodi('a', 's6').toDataURL();

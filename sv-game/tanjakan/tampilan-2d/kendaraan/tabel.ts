@@ -45,6 +45,7 @@ export const KENDARAAN_2D: Readonly<Record<string, Readonly<Kendaraan2d>>> = Obj
   sport: { rig: 'sport', panjang: 4.4 },
   klasik: { rig: 'klasik', panjang: 4.5 },
   pikap: { rig: 'pikap', panjang: 5 },
+  koperasi: { rig: 'koperasi', panjang: 5 },
   ojol: { rig: 'ojol', panjang: 2.1, warna: '#2FA84F', nama: 'ojol' },
   heli: { rig: 'heli', panjang: 6.2, terbang: true, tinggi: 6.8, jarak: 7.5, warna: '#E04B3A', nama: 'heli' },
   pesawat: { rig: 'pesawat', panjang: 7.4, terbang: true, tinggi: 9, jarak: 11.5, warna: '#3C7BE0', nama: 'pesawat' },
@@ -108,7 +109,7 @@ const HADAP_SPRITE: Readonly<Record<string, -1>> = Object.freeze({
 
 const RIG_HOST: Readonly<Record<string, string>> = Object.freeze({
   mbg: 'van',
-  kopdes: 'pikap',
+  kopdes: 'koperasi',
   jip: 'jip',
   sport: 'sport',
   angkot: 'angkot',

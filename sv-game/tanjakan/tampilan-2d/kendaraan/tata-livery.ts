@@ -16,7 +16,7 @@ export const TATA_LETAK_LIVERY: Readonly<Record<string, TataLivery>> = Object.fr
   sport: { kaca: [0.33, 0.11, 0.56, 0.42], liv: [0.36, 0.45, 0.8, 0.78], plat: [0.58, 0.66, 0.2] },
   angkot: { kaca: [0.64, 0.19, 0.85, 0.44], liv: [0.1, 0.48, 0.6, 0.65], plat: [0.7, 0.7, 0.2] },
   pikap: PIKAP,
-  kopdes: PIKAP,
+  koperasi: { ...PIKAP, kaca: [0.71, 0.25, 0.875, 0.475], liv: [0.02, 0.52, 0.61, 0.7], plat: [0.8, 0.7, 0.19] },
   mpv: { kaca: [0.475, 0.09, 0.64, 0.35], liv: [0.18, 0.43, 0.76, 0.72], plat: [0.56, 0.66, 0.2] },
   sedan: { kaca: [0.465, 0.17, 0.625, 0.41], liv: [0.15, 0.47, 0.86, 0.68], plat: [0.56, 0.64, 0.2] },
   listrik: { kaca: [0.36, 0.08, 0.59, 0.35], liv: [0.3, 0.45, 0.75, 0.73], plat: [0.5, 0.66, 0.22] },

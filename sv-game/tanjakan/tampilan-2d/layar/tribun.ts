@@ -43,13 +43,14 @@ const BERSORAK = bernomor('pen-sorak', 6);
 const TEGANG = bernomor('pen-tegang', 5);
 const WARGA = ['pn-sekolah', 'pn-ibu', 'pn-bapak', 'pn-gadis', 'pn-caping', 'pn-kakek', 'pn-anak2', 'pn-bola'];
 
-/** Shares of the canvas, but for `tribun` and `orang`; a front spectator is [x, height in `orang`]. */
+/** Shares of the canvas, but for `tribun`, `orang` and `muka`, how far the front spectators stand before the barricade; a front spectator is [x, height in `orang`]. */
 const TATA = {
   tegak: {
     garis: 0.775,
     pagar: 0.55,
     tribun: 293,
-    barikade: 0.905,
+    barikade: 0.93,
+    muka: 24,
     regang: 1.6,
     ubin: 1,
     ban: 0.5,
@@ -66,7 +67,8 @@ const TATA = {
     garis: 0.8,
     pagar: 0.3,
     tribun: 260,
-    barikade: 0.9,
+    barikade: 1,
+    muka: 0,
     regang: 1.2,
     // Grass and barricade in one piece would be so tall that they hid the wheels and the names.
     ubin: 2,
@@ -83,6 +85,7 @@ const TATA = {
 } as const;
 
 const HURUF_PAPAN = { maju: ['#8DF0A0', '#0E4A22'], mundur: ['#E3B8FF', '#3A0E5C'] } as const;
+const MASSA = { maju: 'dp-massa-maju', mundur: 'dp-massa-mundur' };
 const AJAKAN = { maju: 'ketik "maju"', mundur: 'ketik "mundur"' };
 /** Sizes at scale 1. */
 const AVATAR = 66;
@@ -98,9 +101,8 @@ const gradienTurun = (atas: string, bawah: string) =>
       [1, bawah],
     ],
   );
-const LANTAI = gradienTurun('#21462a', '#0e2213');
-const LANTAI_HANGUS = gradienTurun('#2e2018', '#140e0c');
-const TEDUH = gradienTurun('rgba(0,0,0,0)', 'rgba(0,0,0,0.5)');
+const LANTAI = gradienTurun('#7FCB4A', '#2F9440');
+const LANTAI_HANGUS = gradienTurun('#96763A', '#5E4226');
 
 /** A gradient from `atas` to the canvas's bottom, filled from `mulai` on and far enough for a shaking screen. */
 function isiKeBawah(ctx: Ctx, gradien: Gradien, atas: number, mulai: number) {
@@ -275,15 +277,21 @@ export function buatTribun() {
     gambarTribun(ctx, 'mundur', 0.97 * W - lebar, garis, lebar, F);
 
     const kaki = tata.barikade * H;
+    // Each team's crowd stands behind the barricade, and hops when its team cheers.
+    const massa = W / 2 / tata.ubin;
+    for (let i = 0; i < 2 * tata.ubin; i++) {
+      const tim = DAFTAR_TIM[Math.floor(i / tata.ubin)];
+      const naik = st.lompat + st.sorak[tim] > 0 ? 12 * Math.abs(Math.sin(8 * RENDER_25.waktu + i)) : 0;
+      dirikan(ctx, MASSA[tim], i * massa, kaki - (44 + naik) * F, massa);
+    }
     for (let i = 0; i < tata.ubin; i++)
       dirikan(ctx, 'dp-barikade', (i * W) / tata.ubin, kaki, W / tata.ubin, tata.regang);
     for (let k = 0; k < (kualitas === 'rendah' ? 2 : 4); k++) {
       const tempat = tata.depan[k];
-      gambarPenonton(ctx, tempat[0] * W, kaki - 4 * F, tempat[1] * tata.orang * F * 1.3, k, masukan.kebakaran);
+      gambarPenonton(ctx, tempat[0] * W, kaki + tata.muka * F, tempat[1] * tata.orang * F * 1.3, k, masukan.kebakaran);
     }
     dirikan(ctx, 'dp-ban-merah', 0.02 * W, H - 2, tata.ban * W);
     dirikan(ctx, 'dp-kerucut', 0.3 * W, H, tata.kerucut * W);
-    isiKeBawah(ctx, TEDUH, 0.8 * H, 0.8 * H);
   }
 
   return { gambar, pemicu, st };

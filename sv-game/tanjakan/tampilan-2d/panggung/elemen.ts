@@ -88,7 +88,7 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen
     ctx.save();
     ctx.globalAlpha *= pekat;
     // The veil covers the canvas wherever the streamer has moved the podium.
-    selimuti(ctx, '#0b0f1e', 0.62);
+    selimuti(ctx, '#1C1060', 0.74);
     terapkanElemenBaru(ctx, 'podium', 0.5, 0.5, gambarIsiPodium);
     ctx.restore();
     return true;

@@ -18,9 +18,11 @@ import {
   type PodiumTim,
   RENDER_25,
 } from '../../kanvas';
-import { garisi, petakBulat } from '../dunia/coret';
-import type { Ctx } from '../kuas';
-import { GELAP_TIM_2D, WARNA_TIM_2D } from '../tetapan';
+import { petakBulat } from '../dunia/coret';
+import { type Ctx, gambarSpriteP2 } from '../kuas';
+import { rentangkanP2 } from '../layar/cetakan';
+import { WARNA_TIM_2D } from '../tetapan';
+import { PANGGUNG, TINGGI_UNDAK } from './ukuran-podium';
 
 const PUTIH = '#FFFFFF';
 const EMAS = WARNA_TIM_2D.emas;
@@ -30,8 +32,6 @@ const KIRI: GayaTulisan = { huruf: 'teks', align: 'left' };
 const TINGGI_BARIS = 38;
 /** Seconds from a podium's message to its first frame. */
 const TUNDA_PODIUM = 0.7;
-/** A step's height in widths, by rank. */
-const TINGGI_UNDAK = [0, 1.5, 1.15, 0.9];
 const TEKS_MENANG = { maju: 'TIM MAJU MENANG!', mundur: 'TIM MUNDUR MENANG!' };
 
 const teksKoin = ingat((koin: number) => `${formatAngka(koin)} koin`);
@@ -66,24 +66,25 @@ export function gambarTop3(ctx: Ctx, pendukung: PendukungTim): boolean {
 function gambarUndak(ctx: Ctx, orang: PeringkatPodium, tim: Tim, x: number, dasar: number, s: number, maju: number) {
   const { peringkat, nama, av, koin } = orang;
   const tinggi = s * TINGGI_UNDAK[peringkat] * EASING.outBack(maju);
-  const r = peringkat === 1 ? 28 : 22;
-  // Plain shapes: a skin's panel would hide the team's colour.
-  petakBulat(ctx, x - s / 2, dasar - tinggi, s, tinggi, 10, WARNA_TIM_2D[tim]);
-  garisi(ctx, WARNA_TIM_2D.garis, 3);
-  gambarTeksCache(ctx, String(peringkat), x, dasar - tinggi / 2, Math.min(34, Math.round(0.4 * s)));
-  gambarAvatarCache(ctx, nama, av, x, dasar - tinggi - r - 6, r, 4, WARNA_TIM_2D[tim]);
-  gambarTeksCache(ctx, nama, x, dasar + 18, 16, PUTIH, TEKS, s);
-  gambarTeksCache(ctx, teksKoin(koin), x, dasar + 38, 14, MUDA_TIM[tim], TEKS, s);
+  const r = peringkat === 1 ? 36 : 29;
+  const atas = dasar - tinggi;
+  if (!rentangkanP2(ctx, `podium-${peringkat}`, x - s / 2, atas, s, tinggi)) {
+    petakBulat(ctx, x - s / 2, atas, s, tinggi, 10, WARNA_TIM_2D[tim]);
+    gambarTeksCache(ctx, String(peringkat), x, dasar - tinggi / 2, 34);
+  }
+  gambarAvatarCache(ctx, nama, av, x, atas - r, r, 4, PUTIH);
+  if (peringkat === 1) gambarSpriteP2(ctx, 'podium-mahkota', x, atas - 1.7 * r, 42);
+  gambarTeksCache(ctx, nama, x, dasar + 26, 19, PUTIH, TEKS, s);
+  gambarTeksCache(ctx, teksKoin(koin), x, dasar + 48, 17, EMAS, TEKS, s);
 }
 
 function gambarTim(ctx: Ctx, podium: PodiumTim, tim: Tim) {
   const { W, H, arah } = RENDER_25;
   const tengah = (tim === 'maju' ? 0.25 : 0.75) * W;
-  const dasar = (arah === 'tegak' ? 0.6 : 0.78) * H;
-  const s = Math.min((arah === 'tegak' ? 0.14 : 0.1) * W, 128);
-  const yLabel = dasar - 2.2 * s - 56;
-  petakBulat(ctx, tengah - 1.5 * s, yLabel, 3 * s, 32, 16, GELAP_TIM_2D[tim]);
-  gambarTeksCache(ctx, NAMA_TIM[tim], tengah, yLabel + 16, 19);
+  const dasar = (arah === 'tegak' ? 0.6 : 0.82) * H;
+  const s = PANGGUNG.undak;
+  gambarSpriteP2(ctx, `podium-${tim}`, tengah, dasar + PANGGUNG.bawah, PANGGUNG.atas + PANGGUNG.bawah);
+  gambarTeksCache(ctx, NAMA_TIM[tim], tengah, dasar - PANGGUNG.papan, 26);
   if (!podium[tim].length) {
     ctx.save();
     ctx.globalAlpha *= 0.8;
@@ -107,7 +108,7 @@ export function gambarPodiumTim(ctx: Ctx, podium: PodiumTim): void {
   const { W, H, arah } = RENDER_25;
   const tegak = arah === 'tegak';
   const juara = podium.hasil === 'kalah' ? 'mundur' : 'maju';
-  gambarTeksCache(ctx, TEKS_MENANG[juara], W / 2, 0.21 * H, tegak ? 40 : 32, MUDA_TIM[juara]);
+  gambarTeksCache(ctx, TEKS_MENANG[juara], W / 2, 0.21 * H, tegak ? 60 : 40, MUDA_TIM[juara]);
   gambarTeksCache(ctx, 'PODIUM PER TIM', W / 2, 0.255 * H, tegak ? 46 : 38, EMAS);
   // On a low screen the lines would touch.
   const y = Math.max(0.29 * H, 0.255 * H + 32);

@@ -70,11 +70,12 @@ export function gambarRaksasa(ctx: Ctx, raksasa: Raksasa, bagian: 'ikon' | 'teks
   const { km, tim, t } = raksasa;
   const letak = letakElemen('besar');
   const w = (arah === 'tegak' ? 0.72 * W : Math.min(0.5 * W, 0.9 * H)) * letak.uk;
-  const h = Math.min(0.52 * H * letak.uk, 1.05 * w);
+  const h = Math.min((arah === 'tegak' ? 0.26 : 0.52) * H * letak.uk, 1.05 * w);
   const dari = tim === 'maju' ? -w : W + w;
   const ke = (tim === 'maju' ? 0.44 : 0.56) * W;
   const x = dari + (ke - dari) * masukRaksasa(raksasa) + letak.x * W;
-  const y = (0.6 + letak.y) * H;
+  // A tall screen has room for it above the host.
+  const y = ((arah === 'tegak' ? 0.5 : 0.6) + letak.y) * H;
   const { ikon } = KENDARAAN_TINGKAT[km];
   ctx.save();
   ctx.globalAlpha *= jepitSatuan((1 - t / LAMA_RAKSASA) / 0.2);

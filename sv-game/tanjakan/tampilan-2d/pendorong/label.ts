@@ -5,9 +5,14 @@ import { AKSI_TANJAKAN } from '../../../shared/tanjakan/tabel';
 import { formatAngka, hitungSisaDorong, letakElemen, RENDER_25, SISA_MIN_DORONG } from '../../kanvas';
 import type { AktorPendorong, LabelOrang } from '../../tipe';
 import { type Pentas2d, posisiHost } from '../keadaan';
+import { pxPerMeter } from '../kuas';
 import type { Pendorong2d, Tata2d } from './tata';
 
 const NAMA_MAKS = 5;
+/** With more pushers than this each label names only its latest sender. */
+const RAMAI = 3;
+/** Labels stand at least so far above the host's axles, m: off the car, and off the VS board where the road falls. */
+const TINGGI_LABEL = 2.5;
 
 const calon: Pendorong2d[] = [];
 let xHost = 0;
@@ -15,17 +20,19 @@ const menurutJarak = (a: Pendorong2d, b: Pendorong2d) => Math.abs(a.x - xHost) -
 
 const labelDari = ingatUntuk(({ tim, kind }: AktorPendorong, _: null) => {
   const label: LabelOrang = { x: 0, y: 0, tim, baris: [], lain: 0, aksi: AKSI_TANJAKAN[kind]?.nama ?? '', n: 0 };
-  return { label, fase: '' };
+  return { label, fase: '', muat: 0 };
 });
 
 function isiLabel(a: AktorPendorong, skala: number): LabelOrang {
   const catatan = labelDari(a, null);
   const { label } = catatan;
   // A crowd's pusher has hundreds of senders, who change only when it arrives and with its count.
-  if (label.n !== a.n || catatan.fase !== a.fase) {
+  const muat = calon.length > RAMAI ? 1 : NAMA_MAKS;
+  if (label.n !== a.n || catatan.fase !== a.fase || catatan.muat !== muat) {
+    catatan.muat = muat;
     catatan.fase = a.fase;
     label.n = a.n;
-    label.baris = [...a.siapa].slice(-NAMA_MAKS).map(([nama, { av, n }]) => ({ nama, av, n }));
+    label.baris = [...a.siapa].slice(-muat).map(([nama, { av, n }]) => ({ nama, av, n }));
     label.lain = a.siapa.size - label.baris.length;
   }
   const sisa = letakElemen('sisa').on ? hitungSisaDorong(a.pushes, skala) : 0;
@@ -35,7 +42,7 @@ function isiLabel(a: AktorPendorong, skala: number): LabelOrang {
 
 /** The nearest pushers that are on the canvas get one. */
 export function labelPendorong(pentas: Pentas2d, { darat, udara }: Tata2d): void {
-  const { G } = pentas;
+  const { G, V, P } = pentas;
   const { W, H } = RENDER_25;
   if (!G.hud.orang) return;
   calon.length = 0;
@@ -43,12 +50,13 @@ export function labelPendorong(pentas: Pentas2d, { darat, udara }: Tata2d): void
   for (const p of udara) if (p.a.fase !== 'pergi') calon.push(p);
   xHost = posisiHost(pentas);
   calon.sort(menurutJarak);
+  const terendah = V.pose ? V.pose.pm.y - TINGGI_LABEL * pxPerMeter(P) : H;
   let jumlah = 0;
   for (const { a, jangkar } of calon) {
     if (!jangkar || jangkar.x < -20 || jangkar.x > W + 20 || jangkar.y < 0 || jangkar.y > H) continue;
     const label = isiLabel(a, G.skala());
     label.x = jangkar.x / W;
-    label.y = (jangkar.y - 6) / H;
+    label.y = (Math.min(jangkar.y, terendah) - 6) / H;
     G.hud.orang(a.urut, label);
     if (++jumlah === MAKS_LABEL_PENDORONG) break;
   }

@@ -106,13 +106,13 @@ const kota = jalan(
 );
 
 const tambang = jalan(
-  '#5E5044',
-  ['#94826A', '#B4A488', '#7E6C58', '#6C5C4C'].map((warna, i) => lapisan(66 + 34 * i, warna, i)).join(''),
-  pita(0, 64, '#A8967A', '#8E7C64') + butir(300, 2, 62, '#E8DCC0'),
+  '#8A5A34',
+  ['#C8955A', '#E6C088', '#B47C46', '#9C683A'].map((warna, i) => lapisan(66 + 34 * i, warna, i)).join(''),
+  pita(0, 64, '#D9B47A', '#BC935C') + butir(300, 2, 62, '#E8DCC0'),
   ulang(
     2,
     (j) =>
-      petak(0, 12 + 28 * j, W, 10, '#5E5044', 0.3) +
+      petak(0, 12 + 28 * j, W, 10, '#8A5A34', 0.3) +
       gores(
         ulang(64, (i) => `M${10 * i + 3} ${13 + 28 * j}l4 4l-4 4`),
         '#4A3E34',

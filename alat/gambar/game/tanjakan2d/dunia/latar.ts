@@ -131,7 +131,7 @@ const kapur = lukisan(
   W,
   400,
   ulang(8, (i) => karst(186 * i, 130, Math.round(antara(290, 385, i, 1)), '#A9B8CA', i)),
-  ulang(6, (i) => karst(100 + 220 * i, 150, Math.round(antara(200, 310, i, 2)), '#9A9EA4', i + 9)),
+  ulang(6, (i) => karst(100 + 220 * i, 150, Math.round(antara(200, 310, i, 2)), '#C9B08C', i + 9)),
 );
 
 const pulau = (x: number, r: number, h: number, warna: string) =>

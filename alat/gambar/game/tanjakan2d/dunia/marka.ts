@@ -41,7 +41,7 @@ const catur = (x: number, y: number, kolom: number, baris: number, sel: number) 
 
 const LEBAR = 880;
 /** The start gate stays below the first zone gate's banner, which stands right behind it. */
-const [TINGGI_START, TINGGI_FINIS] = [476, 620];
+const [TINGGI_START, TINGGI_FINIS] = [760, 620];
 const SPANDUK: Kotak = [190, 78, 500, 88];
 
 /** Drawn as the view shows it, and stored lower by as much as the view stretches it. `kaki` is the towers' inset. */

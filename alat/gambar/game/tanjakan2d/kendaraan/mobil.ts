@@ -3,11 +3,13 @@ import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { KENDARAAN_2D } from '../../../../../sv-game/tanjakan/tampilan-2d/kendaraan/tabel';
 import { SUDUT_KACA, TATA_LETAK_LIVERY } from '../../../../../sv-game/tanjakan/tampilan-2d/kendaraan/tata-livery';
 import { bulat, geser, gores, persegi, pulas, ulang } from '../../../kuas';
+import { teks } from '../../../lapis';
 import {
   ARANG,
   BESI,
   BIRU,
   balok,
+  bergaris,
   bola,
   gelap,
   HIJAU,
@@ -23,6 +25,7 @@ import {
   pejal,
   petak,
   sudut,
+  TINTA,
   tongkat,
 } from '../gaya';
 import { type GayaRoda, lampuBelakang, lampuDepan, spion } from './suku';
@@ -133,6 +136,31 @@ const RANCANGAN: Readonly<Record<string, Rancangan>> = {
       d('0 38, 64 38, 64 42, 0 42', KROM) +
       d('0 65, 66 65, 66 84, 0 84', ARANG) +
       d('66 44, 100 44, 100 48, 66 48', PUTIH),
+  },
+  koperasi: {
+    h: 275,
+    warna: PUTIH,
+    as: [22, 80],
+    r: 37,
+    lampu: 62,
+    bawah: 86,
+    gayaRoda: { velg: MERAH, jari: 6 },
+    jendela: ['89.5 28, 95.5 47.5, 89.5 47.5'],
+    badan: '1 86, 1 50 6, 64 50, 64 69, 66 69, 66 20 16, 90 20 24, 99 53 16, 99 86',
+    // A stall under a striped awning: gas bottles, rice and fruit.
+    balik: () =>
+      tongkat('M18 140V70M308 140V70', KROM, 8) +
+      ulang(2, (i) => balok(42 + i * 46, 92, 20, 14, ARANG) + balok(31 + i * 46, 101, 42, 48, '#7ED321', 16)) +
+      karung(138, 152, '#F3D6A0') +
+      ulang(5, (i) => bola(222 + i * 16, 113 - (i % 2) * 9, 11, i % 2 ? MERAH : '#FF8A24')) +
+      balok(208, 116, 92, 28, KAYU) +
+      ulang(8, (i) => pejal(`M${5 + i * 39.5} 52h39.5v16a19.75 15 0 0 1 -39.5 0Z`, i % 2 ? PUTIH : MERAH, 4)) +
+      balok(14, 5, 298, 52, PUTIH, 12) +
+      teks('KOPDES', { tinggi: 36, isi: MERAH, renggang: 5 }, { x: 163, y: 49 }),
+    corak: (d) =>
+      d('0 49, 64 49, 64 53, 0 53', MERAH) +
+      d('0 71, 66 71, 66 87, 0 87', MERAH) +
+      d('66 54, 100 54, 100 61, 66 61', MERAH),
   },
   sport: {
     h: 155,
@@ -278,10 +306,11 @@ function rakit(nama: string, { h, warna, as, r, lampu, bawah, bemper = BESI, ...
   const bodi = lukisan(
     w,
     h,
-    m.balik?.(padat) ?? '',
+    bergaris(m.balik?.(padat) ?? ''),
+    gores(jalur(m.badan), TINTA, 10),
     pejal(jalur(m.badan), warna, 13, (m.corak?.((titik, cat) => pulas(jalur(titik), cat)) ?? '') + pintu + sepatbor),
     m.jendela.map((titik) => kaca(jalur(titik))).join('') + jendela,
-    m.hias?.(padat) ?? '',
+    bergaris(m.hias?.(padat) ?? ''),
     balok(x0 + 3, y1 + 9, 20, 6, BESI) + geser(0, -14, spion(x1 + 2, y1 - 4)),
     lampuDepan(w - 3, yLampu) + lampuBelakang(kiri + 2, yLampu),
     balok(w - 38, yBawah - 20, 38, 22, bemper, 8) + balok(kiri, yBawah - 18, 26, 20, bemper, 8),

@@ -1,15 +1,19 @@
 // The stand in front of the road.
 import { gradasi } from '../../../cat';
 import { bulat, geser, gores, pulas, ulang } from '../../../kuas';
+import { taruh } from '../../../lapis';
 import {
   ARANG,
   BESI,
+  BIRU,
   balok,
+  bergaris,
   bola,
   campur,
+  garisi,
   gelap,
+  HIJAU,
   KAYU,
-  KROM,
   KUNING,
   type Lukisan,
   lukisan,
@@ -21,6 +25,7 @@ import {
   regang,
   sebar,
   sudut,
+  TINTA,
   tongkat,
 } from '../gaya';
 
@@ -36,16 +41,16 @@ const rumput = (lapis: number) =>
     const ujung = campur(['#8CD650', '#5DB843', '#3C9438'][lapis], '#C8E868', 0.3 * (i % 2));
     return pulas(
       `M${x - 7} 120q2 ${-0.7 * tinggi} ${7 + condong} ${-tinggi}q${4 - condong / 2} ${0.45 * tinggi} ${7 - condong} ${tinggi}Z`,
-      gradasi(0, ujung, '#21462A'),
+      gradasi(0, ujung, '#3C9438'),
     );
   });
-const bunga = (i: number) =>
-  geser(
-    20 + i * 62 + 30 * sebar(i, 3),
-    62 + 34 * sebar(i, 4),
+const kuntum = (x: number, y: number, i: number, skala = 1) =>
+  taruh(
     ulang(5, (k) => noktah(4.5 * Math.cos(k * 1.257), 4.5 * Math.sin(k * 1.257), 3, i % 3 ? PUTIH : '#FF9CC6')) +
       noktah(0, 0, 2.6, KUNING),
+    { x, y, skala },
   );
+const bunga = (i: number) => kuntum(20 + i * 62 + 30 * sebar(i, 3), 62 + 34 * sebar(i, 4), i);
 
 const bambu = (i: number) => {
   const atas = 8 + 22 * sebar(i, 1);
@@ -73,41 +78,44 @@ const kipas = (i: number) =>
       .join(''),
   );
 
+/** A length of red and white cloth on a bamboo rail, under a string of pennants. */
 const barikade = (i: number) =>
   geser(
     i * 216,
     0,
-    tongkat(
-      `M14 122V26q0 -16 16 -16H186q16 0 16 16V122M4 124h24M188 124h24M14 104H202${ulang(6, (k) => `M${41 + k * 27} 12V104`)}`,
-      KROM,
-      7,
-    ) +
-      balok(
-        12,
-        36,
-        192,
-        44,
+    bergaris(
+      pejal(
+        'M6 30H210V108Q108 122 6 108Z',
         PUTIH,
         5,
-        ulang(5, (k) => pulas(`M${k * 52 - 16} 80l26 -44h26l-26 44Z`, MERAH)),
+        pulas('M0 20H216V70Q108 84 0 70Z', MERAH) + gores('M30 40q6 34 0 66M186 40q-6 34 0 66', TINTA, 3, 0.12),
       ),
+    ) +
+      bergaris(
+        ulang(5, (k) => pejal(`M${18 + k * 37} 30h32l-16 30Z`, [KUNING, BIRU, PUTIH, HIJAU][(i + k) % 4], 2)),
+        2,
+      ) +
+      bergaris(tongkat('M0 28H216M0 12V124M216 12V124', BAMBU, 12) + gores('M70 23v10M146 23v10', '#7A5220', 3)),
   );
 
 const ban = (x: number, tingkat: number, warna: string) =>
   geser(
     x,
-    84 - tingkat * 30,
-    balok(
-      0,
-      6,
-      104,
-      42,
-      warna,
-      19,
-      ulang(7, (k) => gores(`M${12 + k * 13} 27l4 8l-4 8`, gelap(warna, 0.45), 2.5)),
-    ) +
-      bola(52, 15, 49, warna, 14) +
-      pulas(bulat(52, 15, 28, 7), '#171222'),
+    82 - tingkat * 30,
+    bergaris(
+      balok(
+        0,
+        6,
+        104,
+        42,
+        warna,
+        19,
+        ulang(7, (k) => gores(`M${12 + k * 13} 27l4 8l-4 8`, gelap(warna, 0.45), 2.5)),
+      ) +
+        bola(52, 15, 49, warna, 14) +
+        pulas(bulat(52, 15, 28, 7), '#171222'),
+      4,
+    ),
   );
 const kerucut = (x: number) =>
   geser(
@@ -121,6 +129,14 @@ const kerucut = (x: number) =>
     ) + balok(0, 104, 78, 14, ARANG),
   );
 
+const semak = (x: number) =>
+  geser(
+    x,
+    0,
+    pejal('M-30 118q-22 -34 10 -44q4 -36 40 -26q26 -26 50 4q34 -2 30 28q22 16 6 38Z', '#2FA84F', 9) +
+      ulang(5, (k) => kuntum(-8 + k * 23, 98 - (k % 2) * 26, k + x, 1.7)),
+  );
+
 export const TRIBUN: Readonly<Record<string, Lukisan>> = {
   'dp-rumput-depan': lukisan(1080, 120, ulang(3, rumput), ulang(17, bunga)),
   'dp-pagar-bambu': lukisan(
@@ -130,14 +146,16 @@ export const TRIBUN: Readonly<Record<string, Lukisan>> = {
     tongkat('M6 66H588M6 118H588', BAMBU, 13),
     ulang(18, (i) => gores(`M${9 + i * 33} 59l12 14m0 -14l-12 14`, '#4A3020', 2.5)),
   ),
-  'dp-tribun': lukisan(
-    586,
-    214,
-    tongkat(`M14 208V96L44 8H542L572 96V208${ulang(5, (i) => `M${127 + i * 83} 8V50`)}`, BESI, 9),
-    ulang(3, bangku),
-    balok(4, 152, 578, 60, '#26407E', 6),
-    ulang(7, kipas),
-    tongkat('M6 153H580', KUNING, 8),
+  'dp-tribun': garisi(
+    lukisan(
+      586,
+      214,
+      tongkat(`M14 208V96L44 8H542L572 96V208${ulang(5, (i) => `M${127 + i * 83} 8V50`)}`, BESI, 9),
+      ulang(3, bangku),
+      balok(4, 152, 578, 60, '#26407E', 6),
+      ulang(7, kipas),
+      tongkat('M6 153H580', KUNING, 8),
+    ),
   ),
   // The view stretches it by about a half.
   'dp-barikade': regang(lukisan(1080, 130, ulang(5, barikade)), 2 / 3),
@@ -146,5 +164,5 @@ export const TRIBUN: Readonly<Record<string, Lukisan>> = {
     134,
     [3, 2, 1].map((n, i) => ulang(n, (k) => ban(4 + i * 106 + (k % 2) * 4, k, (i + k) % 2 ? PUTIH : MERAH))).join(''),
   ),
-  'dp-kerucut': lukisan(670, 120, [150, 300, 450, 588].map(kerucut).join('')),
+  'dp-kerucut': garisi(lukisan(670, 120, [190, 586].map(kerucut).join(''), [330, 470].map(semak).join(''))),
 };

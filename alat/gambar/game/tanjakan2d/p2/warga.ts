@@ -6,7 +6,7 @@ import { gambarOrang, kepala, type Orang, type Sikap } from '../orang';
 
 const [SAWO, GELAP, JINS, UNGU, MERAH_MUDA] = ['#D0915C', '#A9693E', '#34477E', '#8E44C9', '#FF7FB0'];
 
-const WARGA = {
+export const WARGA = {
   sekolah: { tutup: 'topi', warna: MERAH, baju: PUTIH, bawah: MERAH, ciri: ['pendek', 'dasi'] },
   ibu: {
     tutup: 'sanggul',
@@ -63,7 +63,7 @@ const WARGA = {
 type Nama = keyof typeof WARGA;
 
 const tegak = (orang: Orang, sikap: Sikap) =>
-  lukisan(200, 276, taruh(gambarOrang(orang, sikap), { x: 100, y: 274, skala: 1.3 }));
+  lukisan(200, 276, taruh(gambarOrang(orang, sikap), { x: 100, y: 271, skala: 1.27 }));
 
 /** Pictures numbered from 01. Worried hands are at the face and hold nothing. */
 const bernomor = (awalan: string, sikap: Sikap, daftar: readonly Nama[]) =>
