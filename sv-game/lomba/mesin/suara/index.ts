@@ -1,5 +1,5 @@
 import { buatAcak } from '../../../shared/acak';
-import { ambilMilik } from '../../../shared/bersih/saring';
+import { ambilMilik, saringInt } from '../../../shared/bersih/saring';
 import { bangunkan, buatKonteksAudio, buatMeja, busTerdengar, LEVEL_AWAL } from '../../../shared/suara/pemutar/meja';
 import { buatPanggung } from '../../../shared/suara/pemutar/panggung';
 import type { IntiLomba } from '../inti';
@@ -118,7 +118,7 @@ export function buatSuaraLomba<Inti extends Pick<IntiLomba, 'on'>>(
       if (ctx) bangunkan(ctx);
     },
     atur(level) {
-      for (const bus of BUS_LOMBA) vol[bus] = level[bus] ?? vol[bus];
+      for (const bus of BUS_LOMBA) vol[bus] = saringInt(level[bus], 0, 3, vol[bus]);
       grafik?.atur(vol);
       if (!bolehMusik()) musik.hentikan(kini());
     },
