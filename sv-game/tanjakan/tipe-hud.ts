@@ -210,7 +210,8 @@ export interface OpsiHud {
 export interface HudTanjakan {
   update(keadaan: KeadaanHud): void;
   orang(id: string | number, label: LabelOrang): void;
-  orangSelesai(): void;
+  /** `mobil` is the car's box in fractions of the screen, which the labels then keep clear of. */
+  orangSelesai(mobil?: KotakBidang): void;
   toast(kind: string, n: number, names?: readonly string[], g?: Golongan | ''): void;
   hasil(hasil: HasilRonde, win: number, data?: DataHasil | null): void;
   kilat(kuat?: number): void;

@@ -149,7 +149,7 @@ export function buatLabelOrang(k: KonteksHud) {
     satu.ukur = true;
   }
 
-  let rintangan: readonly Kotak[] = [];
+  let rintangan: Kotak[] = [];
   let diperiksa = Number.NEGATIVE_INFINITY;
   // One label is placed at a time: what the search for its place goes by stands here, since it runs every frame.
   let batas = { w: 0, h: 0 };
@@ -220,13 +220,14 @@ export function buatLabelOrang(k: KonteksHud) {
     }
   }
 
-  function tata() {
+  function tata(mobil?: Kotak) {
     batas = ukuran();
     const { w: W, h: H } = batas;
     const kini = performance.now();
     if (kini - diperiksa >= JEDA_PERIKSA_MS) {
       diperiksa = kini;
       rintangan = [...kotakTetap(k), ...kotakSesekali(k), ...kotakKartu(k)];
+      if (mobil) rintangan.push({ x: mobil.x * W, y: mobil.y * H, w: mobil.w * W, h: mobil.h * H });
     }
     urut.length = 0;
     for (const satu of label.values()) {
@@ -277,7 +278,7 @@ export function buatLabelOrang(k: KonteksHud) {
       satu.ditulis = kini;
       tulis(satu, isi, dari);
     },
-    selesai() {
+    selesai(mobil?: Kotak) {
       if (label.size === 0) return;
       for (const [id, satu] of label) {
         if (!satu.segar) {
@@ -286,7 +287,7 @@ export function buatLabelOrang(k: KonteksHud) {
         }
         satu.segar = false;
       }
-      if (label.size > 0) tata();
+      if (label.size > 0) tata(mobil);
     },
   };
 }

@@ -8,6 +8,9 @@ import { letakSentuh } from './sentuh';
 export const letakKini = (k: KonteksHud, arah: ArahLayar, id: WidgetHud): LetakWidget =>
   k.opsi.letak?.(k.overlay, arah, id) ?? ambilLetakWidget(k.overlay, arah, id, k.tampilan);
 
+/** A list that is too long for its place ends here: on the very edge it looks cut off, and a phone's corner does cut it. */
+const DASAR_PANEL = 0.985;
+
 const adalahPanelTim = (id: WidgetHud) => id === 'pahlawan' || id === 'penjahat';
 
 /** Whether a team panel lists its entries side by side. */
@@ -52,7 +55,8 @@ export function terapkanLetakHud(k: KonteksHud): void {
       const [w, h] = ukuran[i];
       x = Math.min(letak[i].x, Math.max(0, 1 - w));
       if (!atur && id !== 'splash') x += geserRuangSisi(overlay, x, w);
-      y = Math.min(letak[i].y + (atur ? 0 : geserRuangAtas(overlay, letak[i].y)), Math.max(0, 1 - h));
+      const dasar = adalahPanelTim(id) && letak[i].y + h > 1 ? DASAR_PANEL : 1;
+      y = Math.min(letak[i].y + (atur ? 0 : geserRuangAtas(overlay, letak[i].y)), Math.max(0, dasar - h));
     }
     bungkus[id].style.setProperty('--x', String(x));
     bungkus[id].style.setProperty('--y', String(y));

@@ -1,5 +1,6 @@
 // The page of the 2.5D view: builds the game, connects it to the service and lets it run.
 import '../kanvas/gaya.css';
+import './gaya.css';
 import './muat.css';
 import { laporkan } from '../../runtime/coba';
 import { buatElemen } from '../../runtime/elemen';

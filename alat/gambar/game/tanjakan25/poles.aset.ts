@@ -1,5 +1,6 @@
 // The polished look. Each of its sprites is a file of its own.
 
+import sharp from 'sharp';
 import type { Titik } from '../../../../sv-game/runtime/kanvas/sprite/tipe';
 import {
   IKON_MOBIL_POLES,
@@ -7,12 +8,15 @@ import {
   LOGO_KOPDES,
   PROPERTI_ZONA,
 } from '../../../../sv-game/tanjakan/kanvas/seni/zona';
+import type { Produk } from '../../../aset/produk';
 import { utuh } from '../../atlas/bingkai';
 import { produkAtlas } from '../../atlas/produk';
 import type { Bingkai, Lembar } from '../../atlas/tipe';
+import { gambarTugas } from '../../gambar';
 import { geser } from '../../kuas';
 import { stiker, taruh } from '../../lapis';
 import { produkGambar } from '../../produk';
+import { buatTugas } from '../../susun';
 import { pentaskan } from './besar/panggung';
 import { type Benda, bingkaiBenda } from './poles/bangunan';
 import { horegPoles, keretaKelinci, molen, tangkiRaya } from './poles/berat';
@@ -77,7 +81,7 @@ export const LEMBAR_POLES = [
   ...perBerkas('t2', 't2/kendaraan/', 'polesT2', [
     bingkaiModel('tangkiraya', tangkiRaya(), 0.4491),
     bingkaiModel('kopdes', kopdesPoles(), 0.3046),
-    bingkaiModel('mbg', vanPoles(), 0.3453),
+    bingkaiModel('mbg', vanPoles(), 0.3453, { sorot: true }),
     bingkaiModel('horeg', turun(horegPoles()), 0.504),
   ]),
 ];
@@ -107,8 +111,32 @@ export const LEMBAR_BENDA = Object.entries(PROPERTI_ZONA).flatMap(([zona, daftar
   ),
 );
 
-const lepas = (berkas: string, size: Titik, gambar: string) =>
-  produkGambar({ path: `sv-game/tanjakan25/${berkas}`, size, layers: [gambar] });
+const barisLepas = (berkas: string, size: Titik, gambar: string) => ({
+  path: `sv-game/tanjakan25/${berkas}`,
+  size,
+  layers: [gambar],
+});
+const lepas = (...isi: Parameters<typeof barisLepas>) => produkGambar(barisLepas(...isi));
+
+/** The grounds hold the loading screen and are seen slanted and reduced, so they bear a harder compression. */
+const MUTU_LATAR = 62;
+
+function produkLatar(id: string): Produk {
+  const { b, w, h } = LATAR_ZONA[id];
+  const baris = barisLepas(b, [w, h], lukisLatar(id));
+  return {
+    ...produkGambar(baris),
+    resep: () => [buatTugas(baris), MUTU_LATAR],
+    async buat() {
+      const { data } = await gambarTugas(buatTugas(baris));
+      return [
+        await sharp(data, { raw: { width: w, height: h, channels: 4 } })
+          .webp({ quality: MUTU_LATAR })
+          .toBuffer(),
+      ];
+    },
+  };
+}
 
 const ikonVan = pentaskan(pindah(vanPoles().bagian, { belok: 100 }), [20, 16, 364, 368]).gambar();
 
@@ -118,7 +146,7 @@ export const PRODUK = [
     tabel: 'sv-game/tanjakan/kanvas/seni/poles.buatan.ts',
     lembar: [...LEMBAR_POLES, ...LEMBAR_JALAN, ...LEMBAR_BENDA],
   }),
-  ...Object.entries(LATAR_ZONA).map(([id, { b, w, h }]) => lepas(b, [w, h], lukisLatar(id))),
+  ...Object.keys(LATAR_ZONA).map(produkLatar),
   lepas(LOGO_KOPDES, [256, 256], geser(128, 128, lambangKoperasi())),
   lepas(IKON_MOBIL_POLES, [192, 192], stiker(taruh(ikonVan, { skala: 0.5 }), [4, '#FFFFFF'])),
 ];

@@ -148,6 +148,9 @@ export const LATAR_ZONA: Readonly<Record<string, LatarZona>> = {
 /** The rows of the beach's picture that are sea, with its wet sand, px. */
 export const LAUT_PANTAI = [70, 372] as const;
 
+/** The rows of the village's picture that are fields, px: they run on over its edge, where the canal lies. */
+export const SAWAH_KAMPUNG = [700, 1154] as const;
+
 /** Pictures that are no sprites, relative to the art folder. */
 export const LOGO_KOPDES = 'poles/t2/merek/kopdes-logo.webp';
 export const IKON_MOBIL_POLES = 'poles/t2/ikon/mobil-mbg.webp';

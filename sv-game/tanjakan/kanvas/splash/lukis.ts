@@ -1,5 +1,6 @@
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { jepit } from '../../../shared/bersih/saring';
+import { ADEGAN_25 } from '../../../shared/tanjakan/kanvas-25d';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import { komikAksi25 } from '../../hud/ikon';
 import { sprite } from '../aset';
@@ -43,6 +44,13 @@ const seruAdu = { alfa: 1, maksW: 0 };
 /** 1 for a box of the built-in height. */
 const skalaKotak = ({ h, s }: KotakWidget25) =>
   jepit(h / (0.46 * Math.min(RENDER_25.W, RENDER_25.H)) || s || 1, 0.3, 2);
+
+/** Seen from above, a tall screen has room under the road: there the top gifts outgrow a box that is meant for small cards. */
+function skalaKartu({ tingkat, adu }: Kartu, kotak: KotakWidget25) {
+  const sw = skalaKotak(kotak);
+  if (adu || RENDER_25.arah !== 'tegak' || ADEGAN_25.tampilanElem !== '2.5d') return sw;
+  return Math.max(sw, Math.min(0.85, sw * (tingkat === 5 ? 1.8 : 1.3)));
+}
 
 function lukisPendar(ctx: Ctx, { sisi, t, tingkat, adu }: Kartu) {
   const { arah, sinar, pendar } = RUPA[sisi];
@@ -108,7 +116,7 @@ export function lukisKartu(ctx: Ctx, kartu: Kartu, kotak: KotakWidget25, bersama
   const { kotakIsi, tepiPotong } = SPLASH[kunci];
   const masuk = jepitSatuan(t / LAMA_MASUK);
   b.id = ID_GAMBAR[kunci];
-  b.sw = skalaKotak(kotak);
+  b.sw = skalaKartu(kartu, kotak);
   b.k = info.k * b.sw * campurNilai(1, 0.84, bersama) * (1 + 0.05 * kartu.pop);
   b.keluar = EASING.inCubic(jepitSatuan((t - kartu.dur + LAMA_KELUAR) / LAMA_KELUAR));
   b.alfa = 1 - 0.6 * b.keluar;

@@ -15,7 +15,7 @@ import type { Host25 } from './host';
 
 export interface OpsiLapisPukulan {
   game: { G: Pick<RuangInti, 'perisai'>; pendorong25?: { kait?: KaitPendorong } };
-  host: Pick<Host25, 'depanU' | 'belakangU'>;
+  host: Pick<Host25, 'depanU' | 'belakangU' | 'tembus'>;
   proj?(): Proyeksi;
   aktif?(): boolean;
 }
@@ -25,7 +25,10 @@ export interface LapisPukulan {
   hentikan(): void;
 }
 
-const KILAT_MIN = 0.02;
+/** Only a heavy hit whitens the screen: a crowd's small ones would veil it for good. */
+const KILAT_MIN = 0.6;
+/** A burst that is no stronger than the last one is left out for so long, ms. */
+const JEDA_MS = 600;
 const kuatTiba = (kind: string, kuat: number) =>
   hitungKuatTingkat(Math.min(5, Math.ceil((tingkatAksi(kind) || 1) / 2))) * (kuat >= 1 ? 1 : 0.6);
 
@@ -39,6 +42,8 @@ export function pasangLapisPukulan(opsi: OpsiLapisPukulan): LapisPukulan | null 
   let efek: EfekBenturan | undefined;
   let permintaan = 0;
   let lalu: number | null = null;
+  let sepiSampai = 0;
+  let kuatLalu = 0;
 
   function bingkai(kini: number) {
     permintaan = 0;
@@ -50,8 +55,9 @@ export function pasangLapisPukulan(opsi: OpsiLapisPukulan): LapisPukulan | null 
     if (!ctx) return lapis.kosongkan();
     efek.gambarBelakang(ctx);
     efek.gambar(ctx);
+    host.tembus(ctx);
     if (kilat > KILAT_MIN && !RENDER_25.kurangGerak) {
-      ctx.globalAlpha = Math.min(0.5, 0.4 * kilat);
+      ctx.globalAlpha = Math.min(0.5, kilat - KILAT_MIN);
       ctx.fillStyle = '#FFFFFF';
       ctx.fillRect(-20, -20, RENDER_25.W + 40, RENDER_25.H + 40);
     }
@@ -71,8 +77,12 @@ export function pasangLapisPukulan(opsi: OpsiLapisPukulan): LapisPukulan | null 
   }
 
   function iringi(aktor: AktorPendorong, kuat: number) {
+    const kini = performance.now();
+    if (!aktif() || (aktor.tim === 'musuh' && game.G.perisai) || (kini < sepiSampai && kuat <= kuatLalu)) return;
+    sepiSampai = kini + JEDA_MS;
+    kuatLalu = kuat;
     try {
-      if (aktif() && !(aktor.tim === 'musuh' && game.G.perisai)) pukul(aktor, kuat);
+      pukul(aktor, kuat);
     } catch {
       // An ornament must not stop the pushers' queue.
     }

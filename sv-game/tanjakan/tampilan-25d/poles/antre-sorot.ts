@@ -32,7 +32,7 @@ export interface AntreSorot {
 
 const SOROT_AKTIF_MAKS = 3;
 const SOROT_TUNGGU_MAKS = 6;
-const OPASITAS_SOROT = [1, 0.72, 0.45];
+const OPASITAS_SOROT = [1, 0.9, 0.75];
 const LAMA_MASUK_SOROT = 0.32;
 const LAMA_PUDAR_SOROT = 0.2;
 const TAHAN_SOROT = 2.2;

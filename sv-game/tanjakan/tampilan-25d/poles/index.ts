@@ -131,7 +131,8 @@ export function buatLapisPoles({ game, suara, q, sudahMain }: OpsiLapisPoles) {
     };
     G.tahanTiba = sinema.tahanTiba;
     Object.assign(kaitPendorong25, layar.kait);
-    pasangLapisPukulan({ game, host, aktif });
+    // The bursts' canvas lies above the podium's.
+    pasangLapisPukulan({ game, host, aktif: () => aktif() && S.fase !== 'hasil' });
   }
 
   /** The tiered vehicle that plays an action, or null to keep the action. A large one asks for its cinema here. */

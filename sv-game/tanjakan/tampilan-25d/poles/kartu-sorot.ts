@@ -76,23 +76,24 @@ function gambarKolom(ctx: Ctx, { km, nama, av, n }: EntriSorot, x: number, y: nu
   const { golongan: tim, label } = KENDARAAN_TINGKAT[km];
   const gaya = GAYA[tim];
   const arah = tim === 'maju' ? 1 : -1;
-  const r = 0.15 * O;
-  const baris = y + 0.75 * O;
+  const r = 0.17 * O;
+  const baris = y + 0.73 * O;
   const xNama = x + arah * (2 * r + 6);
-  gambarTeksCache(ctx, hurufBesar(label), x, y + 0.37 * O, 0.4 * O, RUPA[tim].label, gaya.label, lebar);
+  gambarTeksCache(ctx, hurufBesar(label), x, y + 0.3 * O, 0.4 * O, RUPA[tim].label, gaya.label, lebar);
   gambarAvatarCache(ctx, nama, av, x + arah * r, baris, r, 2.5);
-  const w = gambarTeksCache(ctx, nama || TANPA_NAMA, xNama, baris, 0.22 * O, PUTIH, gaya.nama, 0.55 * lebar);
+  const w = gambarTeksCache(ctx, nama || TANPA_NAMA, xNama, baris, 0.31 * O, PUTIH, gaya.nama, 0.62 * lebar);
   gambarTeksCache(ctx, teksJumlah(n), xNama + arah * (w + 8), baris, 0.34 * O, WARNA_TIM.emas, gaya.jumlah);
 }
 
 /** A card takes 2 O from y down; its band is the lower half. */
 export function gambarKartuSorot(ctx: Ctx, kartu: EntriSorot, y: number, O: number): void {
-  const { W } = RENDER_25;
+  const { W, H } = RENDER_25;
   const { golongan: tim, ikon: namaIkon } = KENDARAAN_TINGKAT[kartu.km];
   const maju = tim === 'maju';
   const arah = maju ? 1 : -1;
   const tepi = maju ? 0 : W;
-  const lebar = Math.min(0.86 * W, 640);
+  // On a wide screen it ends before the car.
+  const lebar = H >= W ? 0.66 * W : Math.min(0.32 * W, 480);
   const miring = O * MIRING;
   const atas = y + 0.95 * O;
   const geser = -arah * (1 - EASING.outCubic(kartu.masuk)) * (lebar + 3 * miring + 2.6 * O);

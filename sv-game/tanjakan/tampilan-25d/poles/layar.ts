@@ -105,6 +105,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
   function gambarAtas(ctx: Ctx, momen: boolean, dt: number) {
     sorot.pita.h = 0;
     if (sorot.tampil() && !saatPodium()) sorot.gambarPitaSorot(ctx, dt, tepiAtas());
+    if (sorot.pita.h) host.tembus(ctx);
     gambarSinema(ctx, sinema.antre, kini(), host);
     if (panggung.goKini()) terapkanElemenBaru(ctx, 'go', 0.5, 0.2, gambarGo);
     podium.gambar(ctx);

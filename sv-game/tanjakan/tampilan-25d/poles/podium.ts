@@ -9,6 +9,7 @@ import {
   type GayaTulisan,
   gambarAvatarCache,
   gambarKotakBulat,
+  gambarSinar,
   gambarSpriteTinggi,
   gambarTeksCache,
   jepitSatuan,
@@ -30,6 +31,8 @@ import { MAHKOTA, teksKoin } from './top3';
 const TUNDA = 0.7;
 const BALOK = ['poles.podium.1', 'poles.podium.2', 'poles.podium.3'];
 const GELAP = { maju: WARNA_TIM.majuGelap, mundur: WARNA_TIM.mundurGelap };
+const PANGGUNG = { maju: '#12381F', mundur: '#431518' };
+const SINAR = { jumlah: 12, lebar: 0.16, warna: '#FFE9A0' };
 const JUDUL: GayaTulisan = {};
 const NOMOR: GayaTulisan = { tebal: 0 };
 const KOIN: GayaTulisan = { huruf: 'teks', tebal: 2.5 };
@@ -87,7 +90,21 @@ function gambarTim(ctx: Ctx, podium: PodiumTim, nomor: number, yJudul: number) {
   const c = lebarKolom();
   const x = (0.25 + 0.5 * nomor) * W;
   const dasar = (tegak() ? 0.555 : 0.74) * H;
-  const y = Math.max(dasar - 2.6 * c - 88, yJudul + 74);
+  const y = Math.max(dasar - 1.3 * c - 140, yJudul + 74);
+  const menang = (podium.hasil === 'menang') === (tim === 'maju');
+  // A stage for each team, so that the frozen traffic does not show between the steps.
+  gambarKotakBulat(
+    ctx,
+    x - 1.5 * c - 14,
+    y,
+    3 * c + 28,
+    dasar + 60 - y,
+    22,
+    PANGGUNG[tim],
+    menang ? 5 : 3,
+    menang ? WARNA_TIM.emas : WARNA_TIM[tim],
+  );
+  if (menang) gambarSinar(ctx, SINAR, x, dasar - 1.3 * c - 24, 1.1 * c, 0.8 * podium.t, 0.4);
   gambarKotakBulat(ctx, x - 1.5 * c, y - 17, 3 * c, 34, 17, GELAP[tim], 2.5);
   gambarTeksCache(ctx, NAMA_TIM[tim], x, y, 20);
   if (!podium[tim].length) {
@@ -140,8 +157,8 @@ export function buatPodiumTim({ panggung, bunyi }: KonteksPoles, alasan: () => s
       const alfa = Math.min(masuk, jepitSatuan((panggung.lamaPodium() - tampil.t) / 0.5));
       ctx.save();
       // The veil covers the screen wherever the podium was moved.
-      ctx.globalAlpha = 0.62 * alfa;
-      ctx.fillStyle = '#0b0f1e';
+      ctx.globalAlpha = 0.72 * alfa;
+      ctx.fillStyle = '#0E1440';
       ctx.fillRect(0, 0, RENDER_25.W, RENDER_25.H);
       ctx.globalAlpha = alfa;
       terapkanElemenBaru(ctx, 'podium', 0.5, 0.5, gambarIsi);

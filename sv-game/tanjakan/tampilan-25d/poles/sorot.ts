@@ -8,6 +8,8 @@ import type { KonteksPoles } from './konteks';
 import { meterKendaraan, type Sinema } from './sinema';
 
 const TINGKAT_TERIAK = 4;
+/** In band heights: so close that a full stack stays under the car. */
+const JARAK_KARTU = 1.55;
 
 export type Sorot = ReturnType<typeof buatSorot>;
 
@@ -49,13 +51,13 @@ export function buatSorot({ G, avatar, bunyi, kini }: KonteksPoles, sinema: Sine
     if (!on || !antre.aktif.length) return;
     const { W, H } = RENDER_25;
     const tegak = H >= W;
-    const O = Math.max(34, Math.min(tegak ? 64 : 56, 0.1 * W)) * uk * lh;
+    const O = Math.max(34, Math.min(tegak ? 56 : 50, 0.1 * W)) * uk * lh;
     const batas = Math.max((tegak ? 0.2 : 0.14) * H, tepiAtas + 8);
     const dasar = (0.37 + y + geserAtas) * H;
     let bawah = dasar;
     pita.y = Number.POSITIVE_INFINITY;
     for (const kartu of antre.aktif) {
-      const atas = Math.max(batas, dasar - 2.2 * O - kartu.pos * 2 * O);
+      const atas = Math.max(batas, dasar - 2.2 * O - kartu.pos * JARAK_KARTU * O);
       gambarKartuSorot(ctx, kartu, atas, O);
       pita.y = Math.min(pita.y, atas);
       // The widgets above may push a card below the base line.

@@ -34,16 +34,16 @@ export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
     const { lw, lh } = letakElemen('war');
     const { maju, mundur } = total;
     const w = Math.min(0.6 * W, 440) * lw;
-    const h = 26 * lh;
+    const h = 34 * lh;
     const x = (W - w) / 2;
     const y = 0.385 * H;
     const belah = x + 4 + (w - 8) * bagian;
     const unggul = maju > mundur ? 'maju' : mundur > maju ? 'mundur' : null;
     ctx.save();
     ctx.globalAlpha *= alfa;
-    gambarKotakBulat(ctx, x, y, w, h, 13, 'rgba(26,18,40,0.88)', 2.5, WARNA_TIM.emas);
+    gambarKotakBulat(ctx, x, y, w, h, 17, 'rgba(26,18,40,0.88)', 2.5, WARNA_TIM.emas);
     ctx.save();
-    jalurKotakBulat(ctx, x + 4, y + 4, w - 8, h - 8, 9);
+    jalurKotakBulat(ctx, x + 4, y + 4, w - 8, h - 8, 13);
     ctx.clip();
     ctx.fillStyle = WARNA_TIM.maju;
     ctx.fillRect(x, y, belah - x, h);
@@ -55,9 +55,9 @@ export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
     const kiri = `${unggul === 'maju' ? '▲ ' : ''}MAJU ${meter(maju)} m`;
     const kanan = `MUNDUR ${meter(mundur)} m${unggul === 'mundur' ? ' ▼' : ''}`;
     const judul = unggul ? `WAR · ${KATA_TIM[unggul]} unggul ${meter(Math.abs(maju - mundur))} m` : 'WAR · imbang';
-    gambarTeksCache(ctx, kiri, x + 12, y + h / 2, 12, PUTIH, ANGKA_KIRI, w / 2 - 18);
-    gambarTeksCache(ctx, kanan, x + w - 12, y + h / 2, 12, PUTIH, ANGKA_KANAN, w / 2 - 18);
-    gambarTeksCache(ctx, judul, W / 2, y - 8, 12, unggul ? MUDA_TIM[unggul] : WARNA_TIM.emas, JUDUL, w);
+    gambarTeksCache(ctx, kiri, x + 12, y + h / 2, 17, PUTIH, ANGKA_KIRI, w / 2 - 18);
+    gambarTeksCache(ctx, kanan, x + w - 12, y + h / 2, 17, PUTIH, ANGKA_KANAN, w / 2 - 18);
+    gambarTeksCache(ctx, judul, W / 2, y - 14, 21, unggul ? MUDA_TIM[unggul] : WARNA_TIM.emas, JUDUL, w);
     ctx.restore();
   }
 

@@ -3,7 +3,7 @@ import { modulo } from '../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import { acakTetap, hitungKedalaman, infoGambar, RENDER_25, type TitikLayar } from '../../kanvas';
 import { DUNIA } from '../../kanvas/seni/dunia';
-import { LATAR_ZONA, LAUT_PANTAI, PROPERTI_ZONA } from '../../kanvas/seni/zona';
+import { LATAR_ZONA, LAUT_PANTAI, PROPERTI_ZONA, type PropertiZona, SAWAH_KAMPUNG } from '../../kanvas/seni/zona';
 import type { RuangInti } from '../../tipe';
 import { type Benda, buatPenaruh, lukisBenda, type Pelukis, type Taruh, tampak } from '../klasik/dunia/benda';
 import type { Kumpul } from '../klasik/tugas';
@@ -13,13 +13,23 @@ import type { Lampu } from './lampu';
 import { cariRuas, MIRING_T2, type ProfilJalan, type RentangU, U_GERBANG_START, uGerbangFinis, zonaDi } from './profil';
 import { ZONA_T2 } from './zona';
 
-/** From the far background to the foreground; only low things stand close before the road. */
+/** From the far background to the foreground of a tall screen; only low things stand close before the road. */
 const BARIS_PROPERTI = [
-  { v0: -30, v1: -16, tertinggi: 99, jarak: 8, peluang: 0.6 },
-  { v0: -14.5, v1: -7.5, tertinggi: 7.5, jarak: 6.5, peluang: 0.55 },
-  { v0: 7.5, v1: 11.5, tertinggi: 3.2, jarak: 6, peluang: 0.45 },
-  { v0: 16, v1: 27, tertinggi: 7.5, jarak: 8, peluang: 0.5 },
+  { v0: -50, v1: -38, tertinggi: 99, jarak: 7, peluang: 0.8 },
+  { v0: -36, v1: -29, tertinggi: 99, jarak: 6, peluang: 0.9 },
+  { v0: -27, v1: -18, tertinggi: 99, jarak: 7, peluang: 0.7 },
+  { v0: -16, v1: -13, tertinggi: 9.5, jarak: 5.5, peluang: 0.9 },
+  { v0: -10, v1: -8, tertinggi: 7.5, jarak: 6, peluang: 0.8 },
+  { v0: 7.5, v1: 10, tertinggi: 3.2, jarak: 5, peluang: 0.5 },
+  { v0: 13.5, v1: 16, tertinggi: 5.6, jarak: 6, peluang: 0.85 },
+  { v0: 19, v1: 27, tertinggi: 7.5, jarak: 7, peluang: 0.7 },
+  { v0: 30, v1: 38, tertinggi: 9.5, jarak: 5, peluang: 0.9 },
 ];
+/** Beside the enlarged car, a house of its true size would be a toy. */
+const SKALA_PROPERTI = 1.25;
+/** Half of the widest and of the tallest prop, px. */
+const TEPI_PROPERTI = 240;
+const kaki = { x: 0, y: 0 };
 const JARAK_PAGAR = 3.4;
 const KERUCUT = 'poles.t2.jalan.kerucut';
 
@@ -28,13 +38,18 @@ const calonProperti = hafalkan((zona: number, baris: number) =>
     ({ nama, tinggi }) => nama !== 'kabut' && tinggi <= BARIS_PROPERTI[baris].tertinggi,
   ),
 );
-const CALON_LAUT = PROPERTI_ZONA.pantai.filter(({ nama }) => nama === 'jukung' || nama === 'batu-hitam');
 
-/** The beach's picture repeats across the road, and its sea with it. */
-function diLaut(zona: number, v: number) {
-  const { h, pxPerM } = LATAR_ZONA.pantai;
-  const y = modulo(v * pxPerM, h);
-  return ZONA_T2[zona].id === 'pantai' && y > LAUT_PANTAI[0] && y < LAUT_PANTAI[1];
+/** A zone's picture repeats across the road, and with it the rows on which no house or tree may stand. */
+const BASAH: Partial<Record<string, { baris: readonly number[]; calon: readonly PropertiZona[] }>> = {
+  pantai: { baris: LAUT_PANTAI, calon: PROPERTI_ZONA.pantai.filter(({ nama }) => /jukung|batu/.test(nama)) },
+  kampung: { baris: SAWAH_KAMPUNG, calon: PROPERTI_ZONA.sawahteh.filter(({ nama }) => /sawah|jerami/.test(nama)) },
+};
+
+function calonBasah(zona: number, v: number) {
+  const { id } = ZONA_T2[zona];
+  const { h, pxPerM } = LATAR_ZONA[id];
+  const basah = BASAH[id];
+  return basah && modulo(v * pxPerM - basah.baris[0], h) < basah.baris[1] - basah.baris[0] ? basah.calon : null;
 }
 
 export function buatBendaT2(
@@ -84,7 +99,7 @@ export function buatBendaT2(
     const gerbang = uGerbangFinis(G.track);
     const jauh = Math.abs(v);
     return !(
-      (u > -24 && u < 30 && jauh < 14) ||
+      (u > -8 && u < 16 && jauh < 7.5) ||
       (v < -3.5 && u > finish - 4 && u < finish + 34) ||
       (u > gerbang - 4 && u < gerbang + 8 && jauh < 12) ||
       (u > jembatan.u0 - 3 && u < jembatan.u1 + 3) ||
@@ -99,16 +114,21 @@ export function buatBendaT2(
 
   function taruhBaris(baris: number) {
     const { v0, v1, jarak, peluang } = BARIS_PROPERTI[baris];
-    if (v1 < rentang.vMin - 6 || v0 > rentang.vMax + 20) return;
     for (let c = Math.floor(uA / jarak); c <= Math.ceil(uB / jarak); c++) {
       if (acak(c, 101 + baris) > peluang) continue;
       const u = (c + 0.8 * acak(c, 111 + baris)) * jarak;
       const v = v0 + (v1 - v0) * acak(c, 121 + baris);
+      // Most of the range lies beside the screen, and every prop costs a place in the depth order.
+      const { x, y } = RENDER_25.proj.keLayar(u, v, 0, kaki);
+      if (x < -TEPI_PROPERTI || x > RENDER_25.W + TEPI_PROPERTI || y < -60 || y > RENDER_25.H + 2 * TEPI_PROPERTI)
+        continue;
       const zona = zonaDi(profil, u);
-      const calon = diLaut(zona, v) ? CALON_LAUT : calonProperti(zona, baris);
+      const calon = calonBasah(zona, v) ?? calonProperti(zona, baris);
       const pilihan = calon[Math.floor(acak(c, 131 + baris) * calon.length)];
       const benda = pilihan && taruhBebas(pilihan.id, u, v, pilihan.cahaya ? lukisBercahaya : lukisProperti);
-      if (benda) benda.cermin = acak(c, 141 + baris) < 0.5;
+      if (!benda) continue;
+      benda.cermin = acak(c, 141 + baris) < 0.5;
+      benda.skala *= SKALA_PROPERTI;
     }
   }
 

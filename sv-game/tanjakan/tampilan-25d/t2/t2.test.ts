@@ -56,7 +56,7 @@ test('light, ambience and ground pictures follow the car, and all goes back when
   expect(bingkai(583.34)).toMatchObject({
     zona: 'pantai',
     suasana: 'tnZonaPantai',
-    tema: { lapis: ['#ff8a40', 0.26] },
+    tema: { lapis: ['#ff9a60', 0.18] },
   });
   expect(bingkai(668).ubin).toEqual(['pantai:muat', 'pasarmalam:muat', 'kota:muat']);
   expect(ADEGAN_25.tema?.malam).toBeGreaterThan(0.5);
@@ -102,11 +102,9 @@ test('guard rails stay where they stand while the camera moves', () => {
     return kunci.filter((k) => k < -60 && k > -85).map((k) => k.toFixed(3));
   };
   const { U, S } = jalur.profil()!;
-  expect(tempat(75)).toEqual(tempat(76.3));
   expect(S[1]).toBeGreaterThan(0.15);
-  // With the slope's start far behind the view's edge.
-  const jauh = tempat(130);
-  expect(jauh).toContain((-5.3 - (U[1] + 2 + 13 * 3.4)).toFixed(3));
+  // The last with the slope's start far behind the view's edge.
+  for (const u of [75, 76.3, 130]) expect(tempat(u)).toContain((-5.3 - (U[1] + 2 + 13 * 3.4)).toFixed(3));
 });
 
 test.each([

@@ -197,8 +197,10 @@ function podium() {
       ) +
       ulang(2, (i) => geser(x + 48 + i * 137, (y + 40 + LANTAI_PODIUM) / 2, pulas(jalurBintang(15), bahan[2], 0.7))),
   );
-  const tali = (t: number): Titik => [30 + t * 727, 44 + 200 * t * (1 - t)];
+  const tali = (t: number): Titik => [30 + t * 727, 40 + 30 * t * (1 - t)];
   const bendera = ulang(12, (i) => {
+    // The winner's name stands in the middle.
+    if (i > 2 && i < 9) return '';
     const [[x0, y0], [x1, y1]] = [tali((i + 0.32) / 12.5), tali((i + 1.18) / 12.5)];
     return kuas.padat(
       `M${x0} ${y0}L${x1} ${y1}L${(x0 + x1) / 2} ${(y0 + y1) / 2 + 52}Z`,
@@ -219,7 +221,7 @@ function podium() {
     { ...Object.fromEntries(titik), bunting: [tali(0), tali(1)] },
     () =>
       bendera +
-      kuas.batang('M30 44Q393.5 144 757 44', BAHAN.krem, 3, 0.6) +
+      kuas.batang('M30 40Q393.5 55 757 40', BAHAN.krem, 3, 0.6) +
       tiang(29) +
       tiang(758) +
       anak.join('') +

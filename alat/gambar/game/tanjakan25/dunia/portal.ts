@@ -36,6 +36,8 @@ import { bayangTanah, gundukan, hiasan } from './sawit';
 
 const { k } = ATLAS.portal;
 const BENTANG = 9.8;
+const LENGAN = 6.9;
+const TINGGI_LENGAN = 8.2;
 
 /** Slanted warning stripes over a span of a face. */
 const loreng = (muka: Muka, [a0, a1]: Rentang, [z0, z1]: Rentang, jarak: number, warna: string) =>
@@ -53,44 +55,43 @@ const loreng = (muka: Muka, [a0, a1]: Rentang, [z0, z1]: Rentang, jarak: number,
     );
   });
 
-/** Its origin is the far foot. `miring` is the gantry after the crash: its near leg has buckled. */
+/**
+ * Its origin is the far foot. The board hangs from an arm over the far lane, and the near side has only a bollard: a
+ * second leg would stand before the waiting car. `miring` is the gantry after the crash, with its arm bent down.
+ */
 export function gantry(miring: boolean): Model {
-  const kaki = (v: number, dari: V3, ke: V3): Bagian[] => [
+  const kaki = (v: number, tinggi: number, ruas: number, jari: number): Bagian[] => [
     padat(balok(0.55, [v - 0.55, v + 0.55], [0, 0.5], 0.14), BAHAN.beton),
-    ...deret(7, (i) => {
-      const di = (t: number): V3 => [
-        dari[0] + (ke[0] - dari[0]) * t,
-        dari[1] + (ke[1] - dari[1]) * t,
-        dari[2] + (ke[2] - dari[2]) * t,
-      ];
-      return padat(silinder(di(i / 7), di((i + 1) / 7), 0.24, 0.24, 0.01), i % 2 && i < 5 ? BAHAN.karet : BAHAN.kuning);
+    ...deret(ruas, (i) => {
+      const di = (n: number): V3 => [0, v, 0.5 + ((tinggi - 0.5) * n) / ruas];
+      return padat(silinder(di(i), di(i + 1), jari, jari, 0.01), i % 2 ? BAHAN.karet : BAHAN.kuning);
     }),
   ];
-  const papan = balok([-0.42, -0.26], [1.5, 8.3], [-1.25, 1], 0.08);
-  const lampu = [0.7, 9.1].map((v): V3 => [0, v, 0.95]);
+  const papan = balok([-0.52, -0.36], [0.4, 6.2], [-1.25, 1], 0.08);
+  const lampu = [0, 6.55].map((v): V3 => [0, v, 0.95]);
   const atas = letakkan(
     {
       bagian: [
         padat(
-          balok(0.26, [-0.4, BENTANG + 0.4], [-0.1, 0.55], 0.12),
+          balok(0.26, [-0.4, LENGAN], [-0.1, 0.55], 0.12),
           BAHAN.kuning,
-          loreng('belakang', [-0.3, BENTANG + 0.4], [-0.08, 0.53], 0.7, BAHAN.karet[1]),
+          loreng('belakang', [-0.3, LENGAN], [-0.08, 0.53], 0.7, BAHAN.karet[1]),
         ),
         padat(
           papan,
           BAHAN.jingga,
-          tambal('belakang', petak([1.68, 8.12], [-1.08, 0.83], 0.18), '#FFE66A'),
+          tambal('belakang', petak([0.58, 6.02], [-1.08, 0.83], 0.18), '#FFE66A'),
           miring
             ? cat(
                 'belakang',
                 [
-                  [7.2, 0.83],
-                  [7.7, 0.2],
-                  [7.55, 0],
-                  [8.1, -0.4],
-                  [7.7, 0],
-                  [7.85, 0.25],
-                  [7.45, 0.83],
+                  [5.1, 0.83],
+                  [5.6, 0.2],
+                  [5.45, 0],
+                  [6, -0.4],
+                  [5.6, 0],
+                  [5.75, 0.25],
+                  [5.35, 0.83],
                 ],
                 GARIS,
               )
@@ -101,14 +102,15 @@ export function gantry(miring: boolean): Model {
           padat(bola([u, v, z], 0.28), BAHAN.jingga),
         ]),
       ],
-      titik: { papan: panel(papan, 'belakang', [1.75, 8.05], [-1.05, 0.8]), 'lampu-1': lampu[0], 'lampu-2': lampu[1] },
+      titik: { papan: panel(papan, 'belakang', [0.65, 5.95], [-1.05, 0.8]), 'lampu-1': lampu[0], 'lampu-2': lampu[1] },
     },
-    { di: [0, 0, 5.8], guling: miring ? 9 : 0, belok: miring ? 5 : 0 },
+    { di: [0, 0, TINGGI_LENGAN], guling: miring ? 16 : 0, belok: miring ? 5 : 0 },
   );
   return {
     bagian: [
-      ...kaki(0, [0, 0, 0.5], [0, 0, 5.7]),
-      ...kaki(BENTANG, [0, BENTANG, 0.5], miring ? [-0.82, 9.35, 4.2] : [0, BENTANG, 5.7]),
+      ...kaki(0, TINGGI_LENGAN - 0.1, 9, 0.3),
+      ...kaki(BENTANG, 1.7, 3, 0.22),
+      ...(miring ? [] : [padat(bola([0, BENTANG, 1.95], 0.26), BAHAN.jingga)]),
       ...atas.bagian,
     ],
     titik: { ...atas.titik, kakiJauh: [0, 0, 0], kakiDekat: [0, BENTANG, 0] },

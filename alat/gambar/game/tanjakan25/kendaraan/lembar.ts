@@ -23,7 +23,9 @@ function velg(kunci: string, bahan: Bahan, lubang: number, besar: number, poros:
 
 const bingkaiDari = (peran: keyof typeof ATLAS, model: Record<string, Model>) =>
   Object.entries(model).map(([kunci, satu]) =>
-    bingkaiModel(kunci, letakkan(satu, { balik: ATLAS[peran].hadap === 'turun' }), ATLAS[peran].k),
+    bingkaiModel(kunci, letakkan(satu, { balik: ATLAS[peran].hadap === 'turun' }), ATLAS[peran].k, {
+      sorot: peran === 'host',
+    }),
   );
 
 export const LEMBAR_KENDARAAN = [

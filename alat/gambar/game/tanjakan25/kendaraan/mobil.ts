@@ -66,14 +66,13 @@ export function van(): Model {
   const sasis: Sasis = { panjang: 4.2, lebar: 0.85, tinggi: 2.15, as: [-1.2, 1.25], jariRoda: 0.43 };
   const badan = selubung(balok(2, 0.85, [0.3, 1.2], 0.28), balok([-1.97, 1.5], 0.84, [1.2, 2.15], 0.3));
   const tepi = tepiJendela([0.32, 1.58], [1.12, 1.9], 0.28);
-  const hijau = BAHAN.hijau[1];
   return {
     bagian: [
       padat(
         badan,
         BAHAN.putih,
-        sabuk(2, 0.83, [0.76, 0.96], hijau),
-        sabuk(2, 0.83, [0.66, 0.71], BAHAN.kuning[1]),
+        sabuk(2, 0.83, [0.72, 0.98], BAHAN.biru[1]),
+        sabuk(2, 0.83, [0.62, 0.68], BAHAN.hijau[1]),
         lengkungRoda(sasis),
         jendela(tepi),
         gagang(0.36, 1),
@@ -86,10 +85,10 @@ export function van(): Model {
         muka(0.48, 0.88, 0.18),
         cap('atas', [-0.85, 0], MANGKUK),
       ),
-      padat(kubah([0.1, 0.95], [0.15, 0.8], 0.42, [2.14, 2.34], 0.1), BAHAN.hijau),
+      padat(kubah([0.1, 0.95], [0.15, 0.8], 0.42, [2.14, 2.34], 0.1), BAHAN.biru),
       ...roda(sasis),
       ...bemper(sasis),
-      ...spion(1.66, 0.82, 1.15, BAHAN.hijau),
+      ...spion(1.66, 0.82, 1.15, BAHAN.biru),
     ],
     titik: {
       ...jangkarHost(sasis, [-0.5, 0.85, 0.86]),

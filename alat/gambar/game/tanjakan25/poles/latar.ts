@@ -1,7 +1,7 @@
 // The zones' grounds from straight above, x along the road. They repeat without a seam.
 
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
-import { LATAR_ZONA, LAUT_PANTAI } from '../../../../../sv-game/tanjakan/kanvas/seni/zona';
+import { LATAR_ZONA, LAUT_PANTAI, SAWAH_KAMPUNG } from '../../../../../sv-game/tanjakan/kanvas/seni/zona';
 import { buatAcak, jalurBintang } from '../../../bentuk/benda';
 import { type Bahan, bulat, diDalam, geser, gores, persegi, pulas, segi, ulang } from '../../../kuas';
 import { pendar, rona } from '../../../kuas-padat';
@@ -59,62 +59,111 @@ const tikar = (w: number, h: number, bahan: Bahan) =>
     '#FFF8E0',
   );
 
-const kampung: Pelukis = ({ acak, dasar, tabur, pita }) =>
-  dasar('#7DB24A') +
-  tabur(30, 220, (i) => pendar(0, 0, 210, i % 2 ? '#A8D462' : '#569A40', 0.45, 150)) +
-  tabur(36, 80, (i) => pulas(noda(acak, 40 + acak() * 36), i % 2 ? '#90C456' : '#6CA644', 0.6)) +
-  tabur(420, 18, (i) => rumpun(acak, i)) +
-  tabur(70, 8, bunga) +
-  pulas(pita(424, 506, 34), '#94A850') +
-  pulas(pita(434, 496, 34), '#D2AC70') +
-  pulas(pita(456, 474, 34), '#E0C088', 0.7) +
-  [
-    [260, 640],
-    [1120, 220],
-  ]
-    .map(
-      ([x, y]) =>
-        pulas(persegi(x, y, 250, 130, 18), '#9A6A40') +
-        ulang(
-          3,
-          (j) =>
-            gores(`M${x + 22} ${y + 28 + j * 37}h206`, '#7A4E2E', 16) +
-            ulang(7, (i) =>
-              geser(x + 30 + i * 32, y + 26 + j * 37, kerikil(j % 2 ? '#B4E068' : '#5DB33E', '#2E7034', 11)),
-            ),
+const SAWAH = {
+  air: ['#8FD8D0', '#3F9A3C'],
+  muda: ['#8CD04C', '#4E9E3C'],
+  kuning: ['#EBD25A', '#B8962C'],
+  sayur: ['#A06E42', '#7A4E2E'],
+} as const;
+const GILIRAN_SAWAH = ['air', 'muda', 'kuning', 'sayur', 'muda', 'air', 'kuning'] as const;
+
+/** A plot between its dykes, from its corner. */
+function petakSawah(w: number, h: number, nomor: number) {
+  const jenis = GILIRAN_SAWAH[nomor % GILIRAN_SAWAH.length];
+  const [dasar, tanaman] = SAWAH[jenis];
+  const d = persegi(9, 9, w - 18, h - 18, 22);
+  const kolom = Math.floor((w - 30) / 36);
+  const x = (i: number) => w / 2 + ((i % kolom) - (kolom - 1) / 2) * 36;
+  const y = (i: number) => h / 2 + (Math.floor(i / kolom) - 1.5) * 38;
+  const isi =
+    jenis === 'sayur'
+      ? gores(
+          ulang(4, (j) => `M30 ${y(j * kolom)}H${w - 30}`),
+          tanaman,
+          18,
+        ) +
+        ulang(4 * kolom, (i) =>
+          geser(x(i), y(i), kerikil(Math.floor(i / kolom) % 2 ? '#B4E068' : '#5DB33E', '#2E7034', 12)),
+        )
+      : pendar(w * 0.6, h * 0.4, w * 0.45, '#FFFFFF', jenis === 'air' ? 0.5 : 0.2) +
+        gores(
+          ulang(4 * kolom, (i) => `M${x(i) - 5} ${y(i) + 5}m2 -13l-2 13l14 -14m-14 14l13 -2`),
+          tanaman,
+          3.6,
+        );
+  // The dyke's shade falls inside, so that the plot lies lower than the grass.
+  return gores(d, '#B4DC6C', 16) + pulas(d, dasar) + diDalam(d, isi + geser(-4, 5, gores(d, '#27502A', 10, 0.3)));
+}
+
+/** Yards with a lane between them, where the houses stand, and then a belt of fields along a canal. */
+const kampung: Pelukis = ({ acak, dasar, tabur, pita }) => {
+  const { w, h } = LATAR_ZONA.kampung;
+  const [awal, akhir] = SAWAH_KAMPUNG;
+  const tinggi = (akhir - awal - 64) / 2;
+  const barisPetak = (y: number, lebar: readonly number[], nomor: number) => {
+    let x = 0;
+    return ulang(lebar.length, (i) => {
+      x += lebar[i] * w;
+      return geser(x - lebar[i] * w, y, petakSawah(lebar[i] * w, tinggi, nomor + i));
+    });
+  };
+  const kanal = (lebar: number, warna: string, geseran = 0) =>
+    pulas(pita(h - lebar + geseran, h + lebar + geseran, 3), warna) +
+    pulas(pita(geseran - lebar, geseran + lebar, 3), warna);
+  return (
+    dasar('#7DB84A') +
+    tabur(30, 220, (i) => pendar(0, 0, 210, i % 2 ? '#B4DE68' : '#4E963E', 0.5, 150)) +
+    tabur(300, 18, (i) => rumpun(acak, i)) +
+    tabur(90, 8, bunga) +
+    pulas(pita(436, 500, 16), '#9CB454') +
+    pulas(pita(445, 491, 16), '#DDB878') +
+    pulas(pita(461, 475, 16), '#EBCE96', 0.7) +
+    barisPetak(awal, [0.2, 0.13, 0.17, 0.21, 0.14, 0.15], 0) +
+    barisPetak(32, [0.12, 0.19, 0.15, 0.13, 0.23, 0.18], 2) +
+    kanal(30, '#C2A468') +
+    kanal(21, '#2F8CB8') +
+    kanal(15, '#62C8E4', 5) +
+    ulang(
+      2,
+      (j) =>
+        geser(
+          0,
+          j * h,
+          gores(
+            ulang(14, (i) => `M${30 + i * 124} ${(i % 3) * 6 - 2}h${22 + (i % 4) * 8}`),
+            '#E6FAFF',
+            3,
+            0.8,
+          ),
+        ) +
+        ulang(3, (i) =>
+          geser(
+            300 + i * 590,
+            j * h,
+            pulas(persegi(-26, -36, 52, 72, 4), '#6A4426') +
+              pulas(
+                ulang(5, (k) => persegi(-23, k * 14 - 33, 46, 11, 2)),
+                '#D09A5C',
+              ),
+          ),
         ),
-    )
-    .join('') +
-  [
-    [760, 600],
-    [1500, 640],
-  ]
-    .map(([x, y]) => {
-      const kolam = noda(acak, 110, 0.62);
-      const teratai = taburBuah(
-        5,
-        [0, 0],
-        50,
-        28,
-        (i) => pulas(bulat(0, 0, 10), DAUN.tengah[1]) + (i % 2 ? bunga(2) : ''),
-      );
-      return geser(
-        x,
-        y,
-        gores(kolam, '#B99458', 20) + pulas(kolam, '#62C4D8') + diDalam(kolam, gores(kolam, '#3E9CC0', 14)) + teratai,
-      );
-    })
-    .join('') +
-  ulang(22, (i) =>
-    i % 5 > 2
-      ? ''
-      : geser(
-          50 + i * 76,
-          366 + acak() * 24,
-          tegak(tajuk([[0, -7, 10 + acak() * 4]], i % 2 ? DAUN.muda : DAUN.tengah)),
+    ) +
+    // Hedges close the yards off from the fields.
+    [akhir - h + 36, awal - 6]
+      .map((y, j) =>
+        ulang(45, (i) =>
+          (i + 4 * j) % 9 > 5
+            ? ''
+            : geser(
+                w - 34 - i * 38,
+                y + acak() * 6,
+                tegak(tajuk([[0, -7, 12 + acak() * 3]], i % 3 ? DAUN.tengah : DAUN.muda)),
+              ),
         ),
-  ) +
-  tabur(40, 8, () => kerikil('#E2DAC8', '#6E8A44', 3 + acak() * 3));
+      )
+      .join('')
+  );
+};
 
 const sawahteh: Pelukis = ({ acak, dasar, kisi }) =>
   dasar('#8CC63F') +
@@ -150,9 +199,9 @@ const sawahteh: Pelukis = ({ acak, dasar, kisi }) =>
   });
 
 const hutan: Pelukis = ({ acak, dasar, tabur, kisi }) =>
-  dasar('#3E7A3A') +
-  tabur(40, 200, (i) => pendar(0, 0, 190, i % 3 ? '#22563A' : '#7CB452', 0.55, 140)) +
-  tabur(46, 90, (i) => pulas(noda(acak, 36 + acak() * 46), ['#529044', '#32683A', '#66603A'][i % 3], 0.6)) +
+  dasar('#559648') +
+  tabur(40, 200, (i) => pendar(0, 0, 190, i % 2 ? '#2E6C44' : '#A4D464', 0.55, 140)) +
+  tabur(46, 90, (i) => pulas(noda(acak, 36 + acak() * 46), ['#6CAC50', '#42803F', '#8A8048'][i % 3], 0.6)) +
   tabur(320, 12, (i) =>
     taruh(pulas('M-8 0Q0 -7 8 0Q0 7 -8 0Z', ['#B08A3C', '#6CA648', '#8A5E30', '#2A5A34'][i % 4], 0.85), {
       putar: acak() * 180,
@@ -177,13 +226,13 @@ const hutan: Pelukis = ({ acak, dasar, tabur, kisi }) =>
             )
           : cemara(46, 62);
       const kosong = acak() < 0.3 || x > 11;
-      return kosong ? '' : geser(50 + acak() * w * 0.6, 400 + j * 112 + acak() * 40, tegak(rona(isi, '#3E7A3A', 0.35)));
+      return kosong ? '' : geser(50 + acak() * w * 0.6, 400 + j * 112 + acak() * 40, tegak(rona(isi, '#559648', 0.35)));
     }),
   );
 
 const pantai: Pelukis = ({ acak, dasar, tabur, pita }) =>
-  dasar('#E8C27A') +
-  tabur(28, 220, (i) => pendar(0, 0, 210, i % 2 ? '#FAE2A8' : '#D6A660', 0.5, 130)) +
+  dasar('#F6DA9A') +
+  tabur(28, 220, (i) => pendar(0, 0, 210, i % 2 ? '#FFF0C4' : '#E6BC78', 0.5, 130)) +
   tabur(110, 50, (i) => gores('M-40 0q20 -12 40 0t40 0', i % 2 ? '#D2A45E' : '#F8E0A8', 3, 0.7)) +
   tabur(300, 4, (i) => pulas(bulat(0, 0, 1.6), i % 2 ? '#B98A4C' : '#FFF4D4')) +
   tabur(14, 14, (i) => taruh(pulas(jalurBintang(11), i % 2 ? '#F2784A' : '#F8A0A0'), { putar: i * 31 })) +

@@ -1,6 +1,7 @@
 import type { Titik } from '../../../../../sv-game/runtime/kanvas/sprite/tipe';
 import { bingkai, type Rancangan } from '../../../atlas/bingkai';
 import type { Bingkai } from '../../../atlas/tipe';
+import { stiker } from '../../../lapis';
 import { batas, type Kotak, lukis } from './lukis';
 import { type Jangkar, type Model, satuTitik } from './model';
 import { keLayar } from './ruang';
@@ -32,17 +33,21 @@ export interface OpsiBingkai {
   bawah?: string;
   atas?: string;
   ruang?: Kotak;
+  /** A white rim, by which the streamer's car is found among the others. */
+  sorot?: boolean;
 }
+
+const TEBAL_SOROT = 3;
 
 /** A model as a frame that is shown at the scale `k`. Its pivot is the model's origin. */
 export function bingkaiModel(
   kunci: string,
   model: Model,
   k: number,
-  { bawah = '', atas = '', ruang }: OpsiBingkai = {},
+  { bawah = '', atas = '', ruang, sorot }: OpsiBingkai = {},
 ): Bingkai {
   const titik = proyeksikan(model.titik);
-  const isi = batas(model.bagian);
+  const isi = batas(model.bagian).map((n, i) => n + (sorot ? (i < 2 ? -1 : 1) * (TEBAL_SOROT + 1) : 0));
   const semua = [0, 0, ...isi, ...(ruang ?? []), ...Object.values(titik).flat(2)];
   const [x, y] = [0, 1].map((sumbu) => semua.filter((_, i) => i % 2 === sumbu));
   return bingkai({
@@ -50,7 +55,7 @@ export function bingkaiModel(
     kotak: [Math.min(...x), Math.min(...y), Math.max(...x) + k, Math.max(...y) + k],
     skala: 1 / k,
     titik: model.titik && titik,
-    gambar: () => bawah + lukis(model.bagian) + atas,
+    gambar: () => bawah + (sorot ? stiker(lukis(model.bagian), [TEBAL_SOROT, '#FFFFFF']) : lukis(model.bagian)) + atas,
     ciri: {
       k,
       kunci,

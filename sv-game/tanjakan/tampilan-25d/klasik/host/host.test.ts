@@ -24,7 +24,7 @@ test('only the van has a polished stand-in, and its bumpers move out with its sc
   expect(host.bingkai()).toBe('host.varian-sport');
   expect(host.depanU()).toBeCloseTo(100 + (1.4 * 4.3) / 2);
   ADEGAN_25.mobil = 'jip';
-  expect([host.bingkai(), host.panjang()]).toEqual(['host.varian-jip', 3.9]);
+  expect([host.bingkai(), host.panjang()]).toEqual(['host.varian-jip', 1.3 * 3.9]);
 });
 
 test.each(Object.keys(VARIAN_HOST))('the %s is drawn with its bumpers where the rows expect them', async (mobil) => {

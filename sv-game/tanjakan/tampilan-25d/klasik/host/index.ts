@@ -34,6 +34,8 @@ export interface VarianHost extends MobilHost25 {
 
 export interface Host25 {
   gambar(ctx: Ctx): void;
+  /** Takes its shape out of a canvas that lies above the game's, so that it stands before all that is drawn there. */
+  tembus(ctx: Ctx): void;
   perbarui(dt: number, partikel?: Partikel25 | null): void;
   /** A named point on the screen, as it was last drawn. */
   jangkar(nama: string, keluar?: TitikLayar): TitikLayar;
@@ -51,7 +53,9 @@ export interface Host25 {
   readonly warna: string;
 }
 
-const SKALA_HOST_POLES: Readonly<Record<string, number>> = { mbg: 1.4, kopdes: 1.15 };
+/** Larger than life, or a phone shows it smaller than most of what pushes it. */
+const SKALA_HOST = 1.3;
+const SKALA_VAN_POLES = 1.4;
 
 /** For a body without the point: its share of the length from the middle, and its height. */
 const JANGKAR_HITUNG: Readonly<Record<string, readonly [number, number]>> = {
@@ -82,7 +86,7 @@ function varian(): VarianHost {
   const { mobil, mobilPoles } = ADEGAN_25;
   return (mobil === 'mbg' ? mobilPoles : null) ?? ambilMilik(VARIAN_HOST, mobil) ?? VARIAN_HOST.mbg;
 }
-const skala = () => (ADEGAN_25.hostSkala > 1 ? (ambilMilik(SKALA_HOST_POLES, ADEGAN_25.mobil) ?? 1) : 1);
+const skala = () => (ADEGAN_25.hostSkala > 1 && ADEGAN_25.mobil === 'mbg' ? SKALA_VAN_POLES : SKALA_HOST);
 const panjang = () => (hitungPoseKendaraan(varian().bingkai)?.panjang ?? 4.2) * skala();
 
 export function buatHost25({ G, S, adu }: KonteksInti, opsi: { ekspresi?(): EkspresiKuali } = {}): Host25 {
@@ -91,6 +95,7 @@ export function buatHost25({ G, S, adu }: KonteksInti, opsi: { ekspresi?(): Eksp
   const titik = { x: 0, y: 0 };
   const sopir: OpsiSopir = { ekspresi: 'senang', t: 0 };
   const badan: OpsiKendaraan = { jangkar: 'tanah', pose: buatPoseSprite(), sopir: gambarSopir };
+  const bayang: OpsiKendaraan = { jangkar: 'tanah', pose: buatPoseSprite() };
   const kotak = { panjang: 0, lebar: 0, tinggi: 0, warna: '#F4F4F2', teks: 'HOST' };
   let pose: PoseSprite | null = null;
   let sejakAsap = 0;
@@ -144,6 +149,16 @@ export function buatHost25({ G, S, adu }: KonteksInti, opsi: { ekspresi?(): Eksp
     if (pose) gambarGarisLaju(ctx, jangkar('atap', titik));
   }
 
+  function tembus(ctx: Ctx) {
+    if (!pose || ctx === RENDER_25.g) return;
+    bayang.putar = badan.putar;
+    ctx.save();
+    ctx.globalCompositeOperation = 'destination-out';
+    ctx.translate(ADEGAN_25.shake.x, ADEGAN_25.shake.y);
+    gambarKendaraan(ctx, pose.id, pose.X, pose.Y, proj.zoom * skala(), bayang);
+    ctx.restore();
+  }
+
   function perbarui(dt: number, partikel?: Partikel25 | null) {
     if (!G.car || !partikel) return;
     const { gas, burnout, nitro } = G.st;
@@ -158,6 +173,7 @@ export function buatHost25({ G, S, adu }: KonteksInti, opsi: { ekspresi?(): Eksp
 
   return {
     gambar,
+    tembus,
     perbarui,
     jangkar,
     u,

@@ -33,7 +33,7 @@ const vinyet = hafalkan((ctx: Ctx, w: number, h: number) => {
     0.75 * Math.max(w, h),
   );
   gradien.addColorStop(0, 'rgba(40,8,4,0)');
-  gradien.addColorStop(1, 'rgba(40,8,4,0.42)');
+  gradien.addColorStop(1, 'rgba(40,8,4,0.3)');
   return gradien;
 }, 4);
 
@@ -65,7 +65,7 @@ function gambarPanel(ctx: Ctx, tim: Tim, nama: string, x: number, y: number, leb
 function gambarJudul(ctx: Ctx, { t, maju, mundur }: { t: number } & Record<Tim, string>) {
   const { W, H, arah } = RENDER_25;
   const x = W / 2;
-  const y = H * (arah === 'tegak' ? 0.36 : 0.3);
+  const y = H * (arah === 'tegak' ? 0.34 : 0.26);
   const besar = 0.13 * Math.min(W, H) * EASING.outBack(jepitSatuan(t / 0.35));
   const lebar = Math.min(0.42 * W, 300);
   const geser = 18 + (1 - EASING.outCubic(jepitSatuan(t / 0.3))) * x;

@@ -2,7 +2,7 @@
 import { MAKS_LABEL_PENDORONG } from '../../../../shared/tanjakan/pendorong-25d';
 import { AKSI_TANJAKAN, JENIS_LIKE } from '../../../../shared/tanjakan/tabel';
 import { namaAksi25 } from '../../../hud/ikon';
-import { ADEGAN_25, infoGambar, PERAN_25, RENDER_25 } from '../../../kanvas';
+import { ADEGAN_25, infoGambar, PERAN_25, PX_PER_M, RENDER_25 } from '../../../kanvas';
 import type { Golongan, KonteksInti, LabelOrang, PengirimDorong } from '../../../tipe';
 import type { Host25 } from '../host';
 import type { AktorGambar } from './aktor';
@@ -17,6 +17,7 @@ const sukaDari = (a: AktorGambar, tim: Golongan) => a.tim === tim && mendorong(a
 export function buatLabelPendorong({ G, S, antre }: KonteksInti, host: Host25) {
   const semua: readonly AktorGambar[] = antre.aktor;
   const titik = { x: 0, y: 0 };
+  const mobil = { x: 0, y: 0, w: 0, h: 0 };
   const tengahAtas = [0, 0];
   // One record serves every label: the HUD keeps nothing of it.
   const cadangan = Array.from({ length: MAKS_NAMA.kendaraan }, () => ({ nama: '', av: '', n: 0 }));
@@ -92,6 +93,17 @@ export function buatLabelPendorong({ G, S, antre }: KonteksInti, host: Host25) {
     return true;
   }
 
+  function kotakMobil() {
+    const { W, H, proj } = RENDER_25;
+    const sisi = 0.5 * host.panjang() * PX_PER_M * proj.zoom;
+    proj.keLayar(host.u(), 0, 1.2, titik);
+    mobil.x = (titik.x - sisi) / W;
+    mobil.y = (titik.y - 0.8 * sisi) / H;
+    mobil.w = (2 * sisi) / W;
+    mobil.h = (1.6 * sisi) / H;
+    return mobil;
+  }
+
   return () => {
     if (!G.hud.orang) return;
     let n = 0;
@@ -99,6 +111,6 @@ export function buatLabelPendorong({ G, S, antre }: KonteksInti, host: Host25) {
     if (n < MAKS_LABEL_PENDORONG && labelSuka('bantuan')) n++;
     if (n < MAKS_LABEL_PENDORONG && labelSuka('musuh')) n++;
     ADEGAN_25.labelN = n;
-    G.hud.orangSelesai?.();
+    G.hud.orangSelesai?.(kotakMobil());
   };
 }
