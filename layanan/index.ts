@@ -166,6 +166,8 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
       else tolak(res, 500, 'kesalahan_server');
     }
   });
+  // With the usual five seconds, a busy machine closes an idle connection just as its client sends on it.
+  server.keepAliveTimeout = 60_000;
   const soket = pasangSoket(server, layanan, (req) => hostSah(req, namaHost) && asalSah(req));
 
   await new Promise<void>((siap, gagal) => {

@@ -41,9 +41,10 @@ export async function terimaSuara(c: Ctx, folder: string, maks: { bita: number; 
       async function* (potongan) {
         for await (const satu of potongan) {
           bita += satu.length;
-          if (bita > maks.bita) throw new GalatLayanan('media_terlalu_besar');
-          yield satu;
+          if (bita <= maks.bita) yield satu;
         }
+        // Only at the end: a sender that is cut off in mid-upload sees a broken connection, not the reason.
+        if (bita > maks.bita) throw new GalatLayanan('media_terlalu_besar');
       },
       createWriteStream(sementara),
     );
