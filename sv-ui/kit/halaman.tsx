@@ -1,4 +1,5 @@
 import { type CSSProperties, createContext, type ReactNode, useContext } from 'react';
+import { modeHp } from '../host/info-hp';
 
 /**
  * What a page does to the crumbs of the page heads inside it: a text takes the place of a leading "Global", a function
@@ -20,6 +21,10 @@ export interface PropsKepalaHalaman {
 
 const GLOBAL = 'Global › ';
 
+/** The pages are the desktop's. A live of the phone locks them, as the phone says right above the head. */
+const subDiSini = (sub: ReactNode): ReactNode =>
+  modeHp && typeof sub === 'string' ? sub.replace('juga saat live.', 'juga saat live dari PC.') : sub;
+
 export function KepalaHalaman({ crumb, title, sub, children }: PropsKepalaHalaman) {
   const ubah = useContext(KonteksRemah);
   const tertanam = useContext(KonteksTertanam);
@@ -34,7 +39,7 @@ export function KepalaHalaman({ crumb, title, sub, children }: PropsKepalaHalama
       <div>
         {!tertanam && remah ? <p className="crumb">{remah}</p> : null}
         <Judul>{title}</Judul>
-        {sub ? <p className="sub">{sub}</p> : null}
+        {sub ? <p className="sub">{subDiSini(sub)}</p> : null}
       </div>
       {children ? <div className="page-aksi">{children}</div> : null}
     </header>

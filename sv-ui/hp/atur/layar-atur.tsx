@@ -138,7 +138,9 @@ function AturGame({ game, tab, kembali }: { game: InfoGame; tab: TabAturGame; ke
   if (mode.tab !== tab) aturMode({ tab, urut: tab === 'urut' });
   const aturUrut = (urut: boolean) => aturMode({ tab, urut });
   const daftar = cip === 'gift' && !bolehUrutGift(id, data);
-  const dikunci = cip === 'gift' || tabTerkunciHp(id, atas, cip) !== '';
+  const dikunci = cip === 'gift' || tabTerkunciHp(id, atas, cip) === 'gratis';
+  // The sounds are the one tab that stays open during a live.
+  const catatan = atas === 'suara' ? TEKS_HP.aturTetapTerbuka : catatanAturHp(cip, atas === 'aksi');
 
   const ubahUrutan = daftar && !mode.urut && (
     <button type="button" className="btn kecil" onClick={() => aturUrut(true)}>
@@ -157,7 +159,7 @@ function AturGame({ game, tab, kembali }: { game: InfoGame; tab: TabAturGame; ke
         data-bagian={cip ? CIP_ATUR_HP[cip] : atas}
         data-jenis={atas}
       >
-        {dikunci ? <CatatanDikunciLive /> : <CatatanKecil>{catatanAturHp(cip, atas === 'aksi')}</CatatanKecil>}
+        {dikunci ? <CatatanDikunciLive /> : <CatatanKecil>{catatan}</CatatanKecil>}
         {daftar ? (
           <DaftarGift key={tab} game={game} urut={mode.urut} onUrut={aturUrut} />
         ) : (

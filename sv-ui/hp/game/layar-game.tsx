@@ -3,8 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 import { bukaTautanLuar } from '../../host/jembatan-ponsel';
 import { asalSesi, cekSesiJalan } from '../../host/live-ponsel';
 import { Ikon } from '../../icons';
+import { kunciFiturGame } from '../../inti/katalog/fitur';
 import { simpanGameLive } from '../../inti/katalog/game-aktif';
-import type { InfoGame } from '../../inti/katalog/katalog-game';
+import { type InfoGame, keadaanFitur } from '../../inti/katalog/katalog-game';
 import { buatRuteHp } from '../../inti/rute';
 import { pakaiKeadaan } from '../../inti/toko';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
@@ -64,6 +65,12 @@ export interface PropsPilGame {
   baru?: boolean;
 }
 
+/** A preview that the service has opened to everybody is no test any more. */
+function PilUjiAdmin({ id }: { id: string }) {
+  const hanyaAdmin = pakaiKeadaan((keadaan) => keadaanFitur(keadaan, kunciFiturGame(id)) === 'admin');
+  return hanyaAdmin && <PilHp nada="info">{TEKS_HP.gameUjiAdmin}</PilHp>;
+}
+
 const PilGame = ({ g, dipilih = false, baru = false }: PropsPilGame) => (
   <span className="hp-pil-game">
     {baru && <PilHp nada="info">{TEKS_HP.baru}</PilHp>}
@@ -75,7 +82,7 @@ const PilGame = ({ g, dipilih = false, baru = false }: PropsPilGame) => (
       <PilHp nada="ok">{TEKS_HP.gameRingan}</PilHp>
     )}
     {dipilih && <PilHp kelas="penuh">{TEKS_HP.gameDipilihPil}</PilHp>}
-    {g.uji && <PilHp nada="info">{TEKS_HP.gameUjiAdmin}</PilHp>}
+    {g.uji && <PilUjiAdmin id={g.id} />}
   </span>
 );
 

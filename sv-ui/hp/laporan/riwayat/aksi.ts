@@ -2,6 +2,7 @@ import { ambilMilik } from '../../../../sv-game/shared/bersih/saring';
 import { bacaKindDuaKubu, NAMA_TINGKAT_DUAKUBU } from '../../../../sv-game/shared/dua-kubu';
 import { AKSI_M } from '../../../../sv-game/shared/tangga/melayang';
 import { JURUS_WILAYAH, KENDARAAN_TINGKAT } from '../../../../sv-game/shared/tanjakan/kendaraan';
+import { ambilDefinisiGame } from '../../../inti/model-game/definisi';
 import { namaTimGame } from '../../game/gambar-game';
 import { infoAksiBaris } from '../../game/info-aksi';
 import { type AksiLaporan, aksiLaporanRoblox } from '../../roblox/aksi-laporan';
@@ -40,6 +41,15 @@ function aksiMode(game: string, kind: string): AksiLaporan | null {
   return game === 'tanjakan' ? aksiKendaraan(kind) : aksiDuaKubu(game, kind);
 }
 
+/** Where both teams have an action of one name, as with likes, the team tells them apart. */
+function aksiDefinisi(game: string, kind: string): AksiLaporan {
+  const info = infoAksiBaris(game, { aksi: { kind } });
+  const def = ambilDefinisiGame(game);
+  const senama = Object.values(def?.AKSI ?? {}).filter(({ label }) => label === info.nama);
+  if (!def || senama.length < 2) return info;
+  return { ...info, nama: `${info.nama} · ${namaTimGame(game).pendek[def.timBaris({ aksi: { kind } })]}` };
+}
+
 /** Name and picture of an action that a live's summary counts, whichever mode of the game was played. */
 export const aksiLaporan = (game: string, kind: string): AksiLaporan =>
-  aksiLaporanRoblox(game, kind) ?? aksiMode(game, kind) ?? infoAksiBaris(game, { aksi: { kind } });
+  aksiLaporanRoblox(game, kind) ?? aksiMode(game, kind) ?? aksiDefinisi(game, kind);
