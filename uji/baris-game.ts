@@ -14,7 +14,7 @@ export interface Kiriman {
 }
 
 /**
- * A game in one of its modes, for `semua-game.peramban.test.ts`. Every file in `uji/game/` exports one as `BARIS`.
+ * A game in one of its modes, for `semua-game` and `tetangga-buruk`. Every file in `uji/game/` exports one as `BARIS`.
  * `hitung` and `akhiri` run in the page: they see `SV` and nothing of their file.
  */
 export interface BarisUji {

@@ -8,10 +8,23 @@ import { gameBerjalan, pasangSadapGl } from './sadap-gl';
 /** Shaders are compiled in software here, on a machine that may be crowded. */
 const LAMA_MUAT = 120_000;
 
+/** The graphics card is a program here: a 2D canvas is painted much faster without it. */
+export function lukisTanpaKartu() {
+  for (const { prototype } of [HTMLCanvasElement, OffscreenCanvas]) {
+    const asli = prototype.getContext as (jenis: string, opsi?: object) => unknown;
+    Object.assign(prototype, {
+      getContext(jenis: string, opsi?: object) {
+        return asli.call(this, jenis, jenis === '2d' ? { ...opsi, willReadFrequently: true } : opsi);
+      },
+    });
+  }
+}
+
 /** A game's page as the phone app opens it in a live, stepped by hand, and all that went over its socket. */
 export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji, asal: string, tiket: string) {
   const hal = await bukaHalaman('/kosong', { viewport: { width: 360, height: 640 } });
   await hal.addInitScript(pasangSadapGl);
+  await hal.addInitScript(lukisTanpaKartu);
   const aksi = new Map<unknown, PesanAksi>();
   /** The rounds whose result the page has sent. */
   const ronde = new Set<unknown>();

@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -18,6 +19,8 @@ export function buatLayananMati() {
     putuskan: () => void proses?.send('putus'),
     /** Gives the address, which stays the same. */
     async nyalakan(): Promise<string> {
+      // A killed process holds its port until it is gone.
+      if (proses?.killed && proses.exitCode === null && proses.signalCode === null) await once(proses, 'exit');
       proses = spawn(process.execPath, ['--import', 'tsx', 'uji/layanan-proses.ts', port, folder, halaman], {
         stdio: ['ignore', 'pipe', 'ignore', 'ipc'],
       });

@@ -1,0 +1,3 @@
+import { ujiBagian } from './uji-baris';
+
+ujiBagian(import.meta.filename);
