@@ -41,6 +41,12 @@ export const WARNA_PERAHU_LAWAN: WarnaPerahuPacu = {
   bilah: 0x9fd8ff,
 };
 
+/** Deep enough to stand against the golden sky. */
+export const WARNA_KEMBANG_API_PACU: Readonly<Record<SisiPacu, readonly string[]>> = {
+  kawan: ['#ff4a00', '#e8174a', '#b81ed6'],
+  lawan: ['#0a64ff', '#00b4d8', '#6a35f0'],
+};
+
 export const WARNA_PESTA_PACU: Readonly<Record<SisiPacu, readonly string[]>> = {
   kawan: ['#ff7a1a', '#ffd23f', '#ffffff'],
   lawan: ['#2f8cff', '#9ff0ff', '#ffffff'],

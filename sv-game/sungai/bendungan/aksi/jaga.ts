@@ -32,7 +32,8 @@ export const karung: PembuatLakon = (P, grup, label) => {
   const asal = new Vector3(-9, 2.5, 13);
   const lemparan = Array.from({ length: 5 }, () => ({ benda: pasangKarung(grup), ke: new Vector3() }));
   let banyak = 0;
-  label.set(-7, 7, 12);
+  // Above the crane: a pile of these on the wall would hide the leaks.
+  label.set(-6, 15, 0);
   return {
     dur,
     mulai(_, n) {
@@ -66,14 +67,14 @@ export const tukang: PembuatLakon = (P, grup, label) => {
     dur,
     mulai(c) {
       x = -7 + ((6.7 * c) % 14);
-      bekal.position.set(x + 0.9, 10.45, 0.9);
-      label.set(x, 13, 0.6);
+      bekal.position.set(x + 1.7, 10.45, 1.2);
+      label.set(x, 14.6, 0.6);
       P.dunia.nyalaKayu();
       P.bunyi('palu');
     },
     update({ t, dt }) {
       const ada = Math.min(1, 4 * t, 3 * (dur - t));
-      berang.position.set(x, 10.3 + 0.35 * Math.abs(Math.sin(9 * t)), 0.6);
+      berang.position.set(x, 10.3 + 0.35 * Math.abs(Math.sin(9 * t)), 1.2);
       berang.rotation.x = 0.15 * Math.sin(18 * t);
       besar(berang, 1.25 * ada);
       besar(bekal, 0.8 * ada);

@@ -3,6 +3,7 @@ import { InstancedMesh, Matrix4, type Object3D, TorusGeometry } from 'three';
 import { buatInstans3d } from '../../../runtime/tiga-d/instans';
 import { bahanStandar, pasangBayangan } from '../../../runtime/tiga-d/kit';
 import { pasangGrup, pasangMesh, satukan } from '../../bersama/dunia/alat';
+import { BESAR_BERANG } from '../dunia/berang';
 import { bahanKarung } from '../tampilan/karung';
 import { bahanBeton, bentukBeton, bentukKarungPipih } from './jaga';
 import type { Panggung } from './lakon';
@@ -77,7 +78,7 @@ export function buatMainan(P: Panggung, induk: Object3D) {
   const warna = ['#E0352B', '#F4F1EA'].map((satu) => bahanStandar(satu, { roughness: 0.45 }));
   const ruas = new TorusGeometry(0.62, 0.2, 12, 14, Math.PI / 4);
   for (let i = 0; i < 8; i++) pasangMesh(ban, ruas, warna[i % 2], [0, 0, 0], [-Math.PI / 2, 0, (i * Math.PI) / 4]);
-  P.pakai('berang', pasangGrup(satukan(ban), [0, 0.05, -0.1]), (berang) => berang.scale.setScalar(0.95 / 1.5));
+  P.pakai('berang', pasangGrup(satukan(ban), [0, 0.05, -0.1]), (berang) => berang.scale.setScalar(1.3 / BESAR_BERANG));
   ban.scale.setScalar(1.5);
   mainan.push({ benda: ban, x: 2.6, z: 11.4, fase: 0 });
   return {

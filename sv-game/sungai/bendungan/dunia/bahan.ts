@@ -62,8 +62,9 @@ function teksturUjungKayu() {
 
 export function buatBahanKayu() {
   const peta = petaSlot('kulit', '#9a7550');
+  // Factors on the bark's map, which alone makes a nearly black wall under a rainy sky.
   return {
-    kulit: ['#E2C09A', '#C9A27A', '#F0D6B4'].map(
+    kulit: [new Color(1.2, 0.78, 0.45), new Color(0.95, 0.6, 0.34), new Color(1.4, 0.98, 0.58)].map(
       (color) => new MeshStandardMaterial({ ...peta, color, emissive: '#FF9A3C', emissiveIntensity: 0 }),
     ),
     ujung: bahanStandar('#fff', { map: teksturUjungKayu(), roughness: 0.95 }),

@@ -4,13 +4,13 @@ import { daftarMesh, pasangGrup, pasangMesh, satukan } from '../../bersama/dunia
 import { paskan, ukuranBenda } from './model';
 
 /** A beaver of one metre is a speck on a phone. */
-const BESAR = 1.5;
+export const BESAR_BERANG = 2.7;
 
-/** Places are x, y, z and scale. */
+/** Places are x, y, z and scale. Two watch from the meadow: on the wall they would be brown on brown, and hide leaks. */
 const PENGHUNI = [
-  { diam: [-5.6, 5.2, 2.9, 1.15], sorak: [-5.4, 10.3, 0.6, 1.3], putar: -0.3 },
-  { diam: [3.4, 3.55, 3.15, 1.2], sorak: [0.3, 10.3, 0.6, 1.35], putar: 0.2 },
-  { diam: [-1.2, 10.3, 0.6, 1.1], sorak: [5.6, 10.3, 0.5, 1.25], putar: 0.35 },
+  { diam: [-4.6, 0, 19.5, 1.35], sorak: [-6.4, 10.3, 1.2, 1.4], putar: 0.5 },
+  { diam: [4.4, 0, 19, 1.25], sorak: [0.3, 10.3, 1.2, 1.55], putar: -0.55 },
+  { diam: [-9.6, 10.3, 1.2, 1.3], sorak: [6.6, 10.3, 1.2, 1.35], putar: 0.35 },
 ] as const;
 
 /** The beavers in their hard hats: the dam's own three, and copies for the actors. */
@@ -33,7 +33,7 @@ export function buatBerang(induk: Object3D) {
     pasangMesh(helm, new SphereGeometry(0.17, 16, 8, 0, 2 * Math.PI, 0, Math.PI / 2), kuning);
     pasangMesh(helm, new CylinderGeometry(0.21, 0.21, 0.02, 16), kuning, [0, 0.01, 0.02]);
     satukan(helm);
-    badan.scale.setScalar(BESAR);
+    badan.scale.setScalar(BESAR_BERANG);
     const jadi = new Group().add(pasangBayangan(badan));
     contoh = jadi;
     penghuni = PENGHUNI.map(() => jadi.clone());
@@ -44,12 +44,12 @@ export function buatBerang(induk: Object3D) {
     const sorak = suasana === 'sorak';
     for (let i = 0; i < penghuni.length; i++) {
       const tempat = sorak ? PENGHUNI[i].sorak : PENGHUNI[i].diam;
-      const lompat = sorak ? 0.35 * Math.abs(Math.sin(5 * jam + 1.3 * i)) : 0;
+      const lompat = sorak ? 0.8 * Math.abs(Math.sin(5 * jam + 1.3 * i)) : 0;
       penghuni[i].position.set(tempat[0], tempat[1] + lompat, tempat[2]);
-      penghuni[i].rotation.set(sorak ? -0.45 : 0, PENGHUNI[i].putar, 0);
+      penghuni[i].rotation.set(-0.2, PENGHUNI[i].putar + 0.25 * Math.sin(0.8 * jam + 2 * i), 0);
       penghuni[i].scale.setScalar(tempat[3]);
-      // Its log has gone with the breach.
-      penghuni[i].visible = suasana !== 'jebol' || Math.abs(tempat[0]) > 5;
+      // Those in the meadow have fled from the flood.
+      penghuni[i].visible = suasana !== 'jebol' || tempat[1] > 0;
     }
   }
 

@@ -1,4 +1,4 @@
-import { Group, MeshStandardMaterial, PlaneGeometry, SphereGeometry } from 'three';
+import { Color, Group, MeshStandardMaterial, PlaneGeometry, SphereGeometry } from 'three';
 import { daftarMesh, pasangMesh, satukan } from '../../bersama/dunia/alat';
 import { petaSlot, ulangUv } from './bahan';
 
@@ -28,8 +28,8 @@ export function bangunLembah(): Group {
   const peta = petaSlot('tanah', '#7f9a52');
   const lembah = new Group();
   const lantai = ulangUv(new PlaneGeometry(140, 100), 14, 10).rotateX(-Math.PI / 2);
-  pasangMesh(lembah, lantai, new MeshStandardMaterial(peta), [0, 0, 48]);
-  const bahan = new MeshStandardMaterial({ ...peta, color: '#75865C', emissive: '#16260C' });
+  pasangMesh(lembah, lantai, new MeshStandardMaterial({ ...peta, color: new Color(0.5, 0.85, 0.42) }), [0, 0, 48]);
+  const bahan = new MeshStandardMaterial({ ...peta, color: '#86B858', emissive: '#16260C' });
   for (const [x, y, z, rx, ry, rz] of BUKIT) {
     pasangMesh(lembah, ulangUv(new SphereGeometry(1, 40, 20), 10, 10).scale(rx, ry, rz), bahan, [x, y, z]);
   }

@@ -1,6 +1,5 @@
 import { Color, DoubleSide, Mesh, MeshBasicMaterial, Object3D, PlaneGeometry, TorusGeometry } from 'three';
 import { buatInstans3d } from '../../../runtime/tiga-d/instans';
-import { bahanStandar } from '../../../runtime/tiga-d/kit';
 import { pasangGrup } from '../../bersama/dunia/alat';
 import { buatAcakBendungan } from '../tetapan';
 
@@ -22,8 +21,8 @@ export function buatSorak(induk: Object3D) {
     ...{ x: ac(-12, 12), y: 0, z: ac(-2, 5), sudut: ac(0, 6.3), putar: ac(2, 6), laju: ac(0.8, 1.8), awal: ac(0, 1) },
     c: new Color(KERTAS[i % KERTAS.length]).getHex(),
   }));
-  const bahan = bahanStandar('#fff', { roughness: 0.6, side: DoubleSide });
-  const konfeti = buatInstans3d(new PlaneGeometry(0.22, 0.13), bahan, kertas, { bayangan: false, warna: true });
+  const bahan = new MeshBasicMaterial({ side: DoubleSide, toneMapped: false });
+  const konfeti = buatInstans3d(new PlaneGeometry(0.46, 0.28), bahan, kertas, { bayangan: false, warna: true });
   konfeti.frustumCulled = false;
   grup.add(konfeti);
   const pose = new Object3D();
@@ -38,7 +37,7 @@ export function buatSorak(induk: Object3D) {
     },
     update(dt: number, jam: number) {
       t += dt;
-      for (const { material } of pelangi) material.opacity = Math.min(0.26, 0.05 * t);
+      for (const { material } of pelangi) material.opacity = Math.min(0.55, 0.2 * t);
       for (let i = 0; i < kertas.length; i++) {
         const satu = kertas[i];
         satu.y -= satu.laju * dt;

@@ -13,12 +13,15 @@ import type { HudInti } from '../inti/tipe';
 import { buatKolomKartu } from './kartu';
 import { buatHitung, buatLayarHasil, buatPanelAdu, buatSpanduk } from './momen';
 import { buatBilahAtas, buatKendali, buatKotakHp, buatMeterAir, buatPeringatanBocor } from './papan';
+import '../../../runtime/hud/komentar-ringkas.css';
 import './hud.css';
 import './momen.css';
 
 const SAKLAR = ['kartu', 'label', 'tim', 'kendali'] as const;
 /** HUD units that the pictures of a guide panel take, beside its margin of one. */
 const LEBAR_PANDUAN = 9;
+/** HUD units that the clock and the dam's strength cover. */
+const TINGGI_PAPAN = 24;
 
 function buatBidik(hud: HTMLElement) {
   const el = sembunyikan(tambah(hud, 'wb-bidik', 'BIDIKAN DEREK'));
@@ -34,7 +37,7 @@ function buatBidik(hud: HTMLElement) {
 
 /** All of the dam that is not drawn on the canvas. */
 export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
-  hud.classList.add('wb-hud');
+  hud.classList.add('wb-hud', 'komentar-ringkas');
   pasangUnitU(hud);
   const ukur = () => hud.classList.toggle('datar', innerWidth > innerHeight);
   addEventListener('resize', ukur);
@@ -55,7 +58,7 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
     sendiri: 'Model, langit, tekstur, gambar dan suara: buatan sendiri.',
   });
   const kritis = penulisKelas(tambah(hud, 'wb-kritis'), 'nyala');
-  const labelAksi = buatKolamLabel(tambah(hud, 'wb-label'));
+  const label = buatKolamLabel(tambah(hud, 'wb-label'));
   const panelAdu = buatPanelAdu(hud);
   const hitung = buatHitung(hud);
   const kabarGabung = buatKabarGabung(tambah(hud, 'wb-gabung'), {
@@ -66,6 +69,10 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
   const hasil = buatLayarHasil(hud);
   const main = penulisKelas(hud, 'main');
   let overlay = OVERLAY_BENDUNGAN_BAWAAN;
+  const unitPanduan = () => (overlay.panduan ? 1 + (LEBAR_PANDUAN * overlay.ukPanduan) / 100 : 0);
+  const ukurLabel = () => label.ukur(1 + unitPanduan(), TINGGI_PAPAN);
+  addEventListener('resize', ukurLabel);
+  ukurLabel();
 
   const inti: HudInti = {
     ...{ ...panelAdu, hitung, kritis, sorot: panduan.sorot, hasil: hasil.tampilkan },
@@ -82,14 +89,14 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
   };
 
   return {
-    ...{ ...inti, bidik, labelAksi, lihatKredit: kredit.lihat },
+    ...{ ...inti, bidik, labelAksi: label.tulis, lihatKredit: kredit.lihat },
     get kreditTerbuka() {
       return kredit.terbuka;
     },
     /** The part of the window's width that each guide panel covers. */
     lebarPanduan() {
       const unit = Math.min(1, (0.5625 * innerHeight) / innerWidth || 1) / 100;
-      return overlay.panduan ? unit * (1 + (LEBAR_PANDUAN * overlay.ukPanduan) / 100) : 0;
+      return unit * unitPanduan();
     },
     setTim(pesan: PesanTim) {
       if (!pesan.maju || !pesan.mundur) return;
@@ -100,6 +107,7 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
       overlay = bersihkanOverlayBendungan({ ...overlay, ...keRekam(saklar) });
       for (const nama of SAKLAR) hud.classList.toggle(`tanpa-${nama}`, !overlay[nama]);
       panduan.setOverlay(overlay, baris);
+      ukurLabel();
     },
   };
 }

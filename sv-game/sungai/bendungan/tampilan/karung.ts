@@ -7,7 +7,7 @@ export const bahanBaja = sekali(() => bahanStandar('#4A4F55', { roughness: 0.45,
 
 export const bahanKarung = sekali(() => {
   function tenun(ctx: CanvasRenderingContext2D) {
-    Object.assign(ctx, { fillStyle: '#B89A62' }).fillRect(0, 0, 128, 128);
+    Object.assign(ctx, { fillStyle: '#F0DDA8' }).fillRect(0, 0, 128, 128);
     for (let i = 0; i < 128; i += 4) {
       ctx.fillStyle = `rgba(90,70,35,${0.15 + ((7 * i) % 20) / 100})`;
       ctx.fillRect(i, 0, 1.5, 128);

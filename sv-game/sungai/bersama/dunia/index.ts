@@ -4,9 +4,10 @@ import { buatAcakParkMiller } from '../../../shared/acak';
 import { muatLangit } from '../../aset/pemuat';
 import { berkasSlotAset } from '../../aset/pustaka';
 import { matahariDariLangit } from '../matahari';
+import { bangunAir } from './air';
 import { bebaskan, sekali } from './alat';
 import { bangunPelampung, bangunUmbul, buatGapuraPacu, buatPayungPacu, GAPURA } from './lintasan';
-import { bangunAir, bangunTepi, type Lahan, PITA } from './medan';
+import { bangunTepi, type Lahan, PITA } from './medan';
 import { buatPenontonPacu } from './penonton';
 import { muatModelTepi, tanamiTepi } from './tanaman';
 
@@ -25,7 +26,7 @@ const SELANG_SORAI = 1 / 20;
 const muatHiasan = sekali(() => Promise.all([muatLangit(berkasSlotAset('pacu', 'langit')), muatModelTepi()]));
 
 function buatMatahari(ukuran: number): DirectionalLight {
-  const matahari = new DirectionalLight('#FFD6A6', 3.3);
+  const matahari = new DirectionalLight('#FFD6A6', 2.7);
   matahari.castShadow = true;
   matahari.shadow.mapSize.set(ukuran, ukuran);
   Object.assign(matahari.shadow, { bias: -4e-4, normalBias: 0.035 });
@@ -70,7 +71,9 @@ export function buatDuniaSungai({
   if (umbul) bangunUmbul(lahan);
   const matahari = buatMatahari(q.shadow);
   const arah = new Vector3(-0.45, 0.35, -0.82).normalize();
-  akar.add(start, finis, matahari, matahari.target, new HemisphereLight('#FFE6C4', '#55482A', 0.38));
+  // The sun stands ahead of the boats: all that the camera sees of them has only this light.
+  const kubah = new HemisphereLight('#FFF6EA', '#7FB0A8', 0.95);
+  akar.add(start, finis, matahari, matahari.target, kubah);
   scene.fog = new Fog(KABUT, 130, 450);
   scene.background ??= new Color(KABUT);
 

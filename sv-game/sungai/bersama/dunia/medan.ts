@@ -5,17 +5,13 @@ import {
   type Group,
   MathUtils,
   Mesh,
-  MeshPhysicalMaterial,
   MeshStandardMaterial,
   type Object3D,
-  PlaneGeometry,
-  Vector2,
   Vector3,
 } from 'three';
 import type { Acak } from '../../../shared/acak';
 import { berkasSlotAset } from '../../aset/pustaka';
 import { LEBAR_SUNGAI_PACU } from '../../pacu/tetapan';
-import { buatPetaNormalAir } from '../normal-air';
 import { indeksKisi, muatPeta, NORMAL_RATA, sekali } from './alat';
 
 const { smoothstep } = MathUtils;
@@ -60,9 +56,8 @@ const KOLOM = 71;
 const RUMPUT = [0.55, 0.72, 0.36];
 const TANAH = [0.42, 0.34, 0.24];
 
-// The low sun leaves level ground little light: without these factors banks and river are one dull brown.
-const TERANG_TEPI = new Color(1.5, 2.3, 1.3);
-export const TERANG_AIR = new Color(0.7, 1.9, 4.4);
+// The low sun leaves level ground little light: without this factor the banks are a dull brown.
+const TERANG_TEPI = new Color(1.35, 2.4, 0.9);
 
 const petaTepi = sekali(() => {
   const peta = (nama: string, polos: string) =>
@@ -112,55 +107,4 @@ export function bangunTepi({ ujung, pasang }: Lahan): void {
     // Several shots look back up the river: the ground must reach the fog both ways.
     pasang(tepi, pita, 500, 550);
   }
-}
-
-const normalAir = sekali(() => buatPetaNormalAir(512));
-const LEBAR_AIR = 2 * (LEBAR_SUNGAI_PACU + 4);
-/** The world length for which the ripples' repeats are given; they keep their size on every course. */
-const PANJANG_ACUAN = 1580;
-
-export function bangunAir({ akar, ujung }: Lahan) {
-  const panjang = AWAL_DUNIA - ujung;
-  const riak = normalAir().clone();
-  const lapis = normalAir().clone();
-  riak.repeat.set(9 / LEBAR_AIR, 180 / PANJANG_ACUAN);
-  lapis.repeat.set(4.3 / LEBAR_AIR, 77 / PANJANG_ACUAN);
-  // In line with the river and each other, the two maps would read as a grid of tiles.
-  riak.rotation = 1.15;
-  lapis.rotation = -0.9;
-  lapis.offset.set(0.37, 0.11);
-
-  const geometri = new PlaneGeometry(LEBAR_AIR, panjang, 24, Math.ceil(panjang / PITA)).rotateX(-Math.PI / 2);
-  const { position, uv } = geometri.attributes;
-  for (let i = 0; i < uv.count; i++) uv.setXY(i, position.getX(i), -position.getZ(i));
-  const [tengah, pinggir, cat] = [new Color('#343D1D'), new Color('#76703C'), new Color()];
-  const warna = Array.from({ length: position.count }, (_, i) =>
-    cat.lerpColors(tengah, pinggir, smoothstep(Math.abs(position.getX(i)), 5.95, 19)).toArray(),
-  );
-  geometri.setAttribute('color', new Float32BufferAttribute(warna.flat(), 3));
-  const bahan = new MeshPhysicalMaterial({
-    color: TERANG_AIR,
-    vertexColors: true,
-    roughness: 0.2,
-    normalMap: riak,
-    normalScale: new Vector2(0.35, 0.35),
-    clearcoat: 0.5,
-    clearcoatRoughness: 0.06,
-    clearcoatNormalMap: lapis,
-    clearcoatNormalScale: new Vector2(0.5, 0.5),
-    envMapIntensity: 0.62,
-  });
-  const air = new Mesh(geometri, bahan);
-  air.position.z = (AWAL_DUNIA + ujung) / 2;
-  air.receiveShadow = true;
-  akar.add(air);
-
-  return {
-    bahan,
-    alirkan(dt: number) {
-      riak.offset.x = (riak.offset.x - 0.06 * dt) % 1;
-      riak.offset.y = (riak.offset.y - 0.015 * dt) % 1;
-      lapis.offset.x = (lapis.offset.x + 0.024 * dt) % 1;
-    },
-  };
 }

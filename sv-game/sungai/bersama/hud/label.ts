@@ -1,15 +1,9 @@
 import { buatElemen } from '../../../runtime/elemen';
 import { bilaBerubah, penulisKelas } from '../../../runtime/hud/penulis';
 import { hurufAwal } from '../../../shared/hud';
+import { type LabelAksi, type LetakLabel, type RuangLabel, susunLabel } from './susun-label';
 
-/** A name over something in the scene; `x` and `y` are parts of the window, from its top left. */
-export interface LabelAksi {
-  teks: string;
-  /** Becomes the label’s `data-tim`. */
-  tim: string;
-  x: number;
-  y: number;
-}
+export type { LabelAksi };
 
 function buatSlot(lapis: HTMLElement) {
   const lencana = buatElemen('i', '');
@@ -28,20 +22,34 @@ function buatSlot(lapis: HTMLElement) {
   };
 }
 
-/** The floating labels of a layer. Those in use have the class `tampil`; those above `batasAtas` stay hidden. */
+/** The floating labels of a layer. Those in use have the class `tampil`. */
 export function buatKolamLabel(lapis: HTMLElement) {
   const kolam: ReturnType<typeof buatSlot>[] = [];
-  return (daftar: readonly LabelAksi[], batasAtas = Number.NEGATIVE_INFINITY) => {
-    while (kolam.length < daftar.length) kolam.push(buatSlot(lapis));
-    for (let i = 0; i < kolam.length; i++) {
-      const slot = kolam[i];
-      const tampil = i < daftar.length && daftar[i].y >= batasAtas;
-      slot.tampil(tampil);
-      if (!tampil) continue;
-      const { teks, tim, x, y } = daftar[i];
-      slot.teks(teks);
-      slot.tim(tim);
-      slot.el.style.transform = `translate(${(100 * x).toFixed(2)}vw,${(100 * y).toFixed(2)}vh) translate(-50%,-100%)`;
-    }
+  const letak: LetakLabel[] = [];
+  const ruang: RuangLabel = { ux: 0, uy: 0, tepi: 0, atas: 0 };
+
+  return {
+    /** Keeps so many HUD units free at each side and at the top, the latter below the part `ruangAtas` of the window. */
+    ukur(tepi: number, atas: number, ruangAtas = 0) {
+      const u = Math.min(innerWidth, (9 / 16) * innerHeight) / 100;
+      const [ux, uy] = [u / innerWidth || 0, u / innerHeight || 0];
+      Object.assign(ruang, { ux, uy, tepi: tepi * ux, atas: atas * uy + ruangAtas });
+    },
+    tulis(daftar: readonly LabelAksi[]) {
+      while (kolam.length < daftar.length) {
+        kolam.push(buatSlot(lapis));
+        letak.push({ x: 0, y: 0, separuh: 0 });
+      }
+      susunLabel(daftar, ruang, letak);
+      for (let i = 0; i < kolam.length; i++) {
+        const slot = kolam[i];
+        slot.tampil(i < daftar.length);
+        if (i >= daftar.length) continue;
+        const { x, y } = letak[i];
+        slot.teks(daftar[i].teks);
+        slot.tim(daftar[i].tim);
+        slot.el.style.transform = `translate(${(100 * x).toFixed(2)}vw,${(100 * y).toFixed(2)}vh) translate(-50%,-100%)`;
+      }
+    },
   };
 }

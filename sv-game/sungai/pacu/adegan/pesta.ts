@@ -1,5 +1,4 @@
 import {
-  AdditiveBlending,
   BufferAttribute,
   BufferGeometry,
   Color,
@@ -83,12 +82,12 @@ function buatKonfeti(scene: Object3D, partikel: number) {
 function buatBungaApi(scene: Object3D, partikel: number) {
   const length = Math.max(1, Math.round(2400 * partikel));
   const letak = new BufferAttribute(new Float32Array(3 * length).fill(PARKIR), 3).setUsage(DynamicDrawUsage);
-  const warna = new BufferAttribute(new Float32Array(3 * length), 3).setUsage(DynamicDrawUsage);
+  const warna = new BufferAttribute(new Float32Array(4 * length), 4).setUsage(DynamicDrawUsage);
+  // Painted, not added: light added to a daytime sky is white whatever its colour.
   const bahan = new PointsMaterial({
     map: teksturTitik(0.3, 0.7),
-    size: 0.9,
+    size: 1.7,
     vertexColors: true,
-    blending: AdditiveBlending,
     transparent: true,
     depthWrite: false,
     toneMapped: false,
@@ -109,7 +108,7 @@ function buatBungaApi(scene: Object3D, partikel: number) {
       const satu = bunga[giliran++ % length];
       satu.letak.copy(titik);
       satu.laju.randomDirection().multiplyScalar(9 + 3 * r());
-      satu.warna.set(cat).lerp(PUTIH, 0.35 * r());
+      satu.warna.set(cat).lerp(PUTIH, 0.3 * r() ** 3);
       satu.sisa = 1.6 + 0.6 * r();
     }
     points.visible = true;
@@ -124,9 +123,8 @@ function buatBungaApi(scene: Object3D, partikel: number) {
       satu.sisa -= dt;
       satu.laju.multiplyScalar(1 - 1.6 * dt).y -= 4 * dt;
       const { x, y, z } = satu.letak.addScaledVector(satu.laju, dt);
-      const terang = Math.min(1, satu.sisa / 0.8);
       letak.setXYZ(i, x, satu.sisa > 0 ? y : PARKIR, z);
-      warna.setXYZ(i, satu.warna.r * terang, satu.warna.g * terang, satu.warna.b * terang);
+      warna.setXYZW(i, satu.warna.r, satu.warna.g, satu.warna.b, Math.min(1, satu.sisa / 0.8));
       points.visible = true;
     }
     letak.needsUpdate = warna.needsUpdate = true;

@@ -9,7 +9,7 @@ import { amankanHtml, fmtAngka, fmtMenitDetik, gelarLevel } from '../../../share
 import { PUNCAK_PANGGIL_PACU } from '../../../shared/pacu';
 import { buatKabarGabung, tumpuk } from '../../bersama/hud/kabar';
 import { buatPanelKredit } from '../../bersama/hud/kredit';
-import { buatKolamLabel, type LabelAksi } from '../../bersama/hud/label';
+import { buatKolamLabel } from '../../bersama/hud/label';
 import { gayaSpanduk } from '../inti/keadaan';
 import type { HudLomba, InfoTimPacu } from '../inti/tipe';
 import { SISI_HUD } from '../tetapan';
@@ -19,6 +19,7 @@ import { buatLayarSinema } from './layar-sinema';
 import { buatHitung, buatKotakHasil, buatPanelAdu, buatSelamatkan, buatSpanduk } from './momen';
 import { buatPapanTim } from './papan-tim';
 import { buatBilahTarik } from './tarik';
+import '../../../runtime/hud/komentar-ringkas.css';
 import './hud.css';
 import './papan-tim.css';
 import './sinema.css';
@@ -26,6 +27,7 @@ import './sinema.css';
 const SAKLAR = ['papan', 'kartu', 'label', 'kendali'];
 /** HUD units that the team board and the tug bar cover; no label shows there. */
 const TINGGI_PAPAN = 38;
+const LEBAR_PANDUAN = 10.5;
 
 const isiPanel = ({ top, meter }: InfoTimPacu) => ({
   meter,
@@ -36,7 +38,7 @@ const kali = (n: number) => (n > 1 ? ` ×${fmtAngka(n)}` : '');
 
 /** All of the race that is not drawn on the canvas. */
 export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
-  hud.classList.add('lp-hud');
+  hud.classList.add('lp-hud', 'komentar-ringkas');
   const tarik = buatBilahTarik(hud);
   const selamatkan = buatSelamatkan(hud);
   const kabar = tambah(hud, 'lp-kabar');
@@ -68,13 +70,12 @@ export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
     mundur: { nama: 'Jalur Lawan', kelas: 'kanan' },
   });
   const ukurUnit = pasangUnitU(hud);
-  let batasLabel = 0;
+  let lebarPanduan = 0;
   let ruangAtas = 0;
 
   function ukur() {
     ukurUnit();
-    const u = Number.parseFloat(hud.style.getPropertyValue('--u'));
-    batasLabel = (u * TINGGI_PAPAN) / (hud.clientHeight || innerHeight) + ruangAtas / 100;
+    label.ukur(1 + lebarPanduan, TINGGI_PAPAN, ruangAtas / 100);
     panduan.ukur();
   }
 
@@ -128,7 +129,7 @@ export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
 
   return {
     ...{ ...untukLomba, irama: irama.irama, kredit, ukur, setCara },
-    labelAksi: (daftar: readonly LabelAksi[]) => label(daftar, batasLabel),
+    labelAksi: label.tulis,
     setTim({ maju, mundur, cara, baru }: Omit<PesanTim, 't'>) {
       if (!maju || !mundur) return;
       papan.setPemain({ kiri: maju.n ?? 0, kanan: mundur.n ?? 0 });
@@ -139,6 +140,8 @@ export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
       if (adalahRekam(overlay)) {
         for (const saklar of SAKLAR) hud.classList.toggle(`tanpa-${saklar}`, overlay[saklar] === false);
         ruangAtas = saringReal(overlay.ruangAtas, 0, 35, 0);
+        lebarPanduan =
+          overlay.panduan === false ? 0 : (LEBAR_PANDUAN * saringReal(overlay.ukPanduan, 0, 200, 100)) / 100;
         hud.style.setProperty('--atas', `${ruangAtas}%`);
       }
       panduan.setOverlay(adalahRekam(overlay) ? overlay : null, baris);

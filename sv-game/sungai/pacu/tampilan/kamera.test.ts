@@ -10,7 +10,7 @@ function buka() {
   const tampak: TampakLomba = { jam: 0, sembur: 0, isyarat: null };
   const camera = new PerspectiveCamera(50, 9 / 16);
   const S = { ...keadaanAwal(s, 0), fase: 'main' as const, posK: 500, posL: 500 };
-  return { S, camera, tampak, kamera: buatKameraPacu(camera, { S, s, tampak }) };
+  return { S, s, camera, tampak, kamera: buatKameraPacu(camera, { S, s, tampak }) };
 }
 
 it('cuts to a cue, and back to the race in one frame', () => {
@@ -21,9 +21,9 @@ it('cuts to a cue, and back to the race in one frame', () => {
     return camera.position.toArray();
   });
   expect(letak).toEqual([
-    [-6, 15.5, -454],
-    [0.5, 5.2, -483.5],
-    [-6, 15.5, -454],
+    [-0.5, 13, -455.5],
+    [0.5, 6.7, -483.5],
+    [-0.5, 13, -455.5],
   ]);
 });
 
@@ -42,6 +42,20 @@ it.each([9 / 20, 9 / 16, 16 / 9])('shows both boats from bow to best seat at asp
       }
     }
   }
+});
+
+it.each([
+  [{}, true],
+  [{ kesulitan: 'sulit' }, false],
+  [{ sinematik: 'mati' }, false],
+])('with the rules %j, turns to face a wave: %s', (aturan, menghadap) => {
+  const { s, camera, kamera } = buka();
+  Object.assign(s, aturan);
+  const keHulu = [true, false].map((adaOmbak) => {
+    kamera.update(1 / 60, adaOmbak, adaOmbak);
+    return camera.getWorldDirection(new Vector3()).z > 0;
+  });
+  expect(keHulu).toEqual([menghadap, false]);
 });
 
 it('moves the picture down for the top space, however often it is fitted', () => {

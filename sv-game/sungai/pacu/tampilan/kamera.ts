@@ -7,7 +7,7 @@ import type { KonteksLomba } from '../inti/tipe';
 import { profilOmbakBono } from '../profil-bono';
 import { LAMA_INTRO_PACU, PANJANG_PERAHU_PACU } from '../tetapan';
 
-type Bidikan = 'dasar' | 'intro' | 'hitung' | 'depan' | 'finis' | 'juara' | 'orbit';
+type Bidikan = 'dasar' | 'intro' | 'hitung' | 'depan' | 'ombak' | 'finis' | 'juara' | 'orbit';
 
 const { lerp, smoothstep } = MathUtils;
 const LAMA_FINIS = 2.6;
@@ -30,10 +30,12 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     sasaran.set(sx, sy, sz);
   }
 
-  function pilihBidikan(): Bidikan {
+  function pilihBidikan(adaOmbak: boolean): Bidikan {
     if (S.fase === 'siap' && S.introT > 0) return 'intro';
     if (s.sinematik === 'mati') return 'dasar';
     if (S.fase === 'siap') return 'hitung';
+    // Whoever steers round logs has to see ahead.
+    if (S.fase === 'main' && adaOmbak && !S.adu && s.kesulitan !== 'sulit') return 'ombak';
     if (S.fase === 'main') return S.finis100 && !S.adu ? 'depan' : 'dasar';
     if (S.hasilT < LAMA_FINIS) return 'finis';
     return S.juara ? 'juara' : 'orbit';
@@ -44,8 +46,8 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
   const BIDIKAN: Record<Bidikan, () => void> = {
     dasar() {
       const M = SEPARUH - (S.posK + S.posL) / 2 + mundur;
-      if (tegak() && S.adu) bidik(-4, 17, M + 32, 2, 0, M - 15);
-      else if (tegak()) bidik(-6, 15.5, M + 31, 2.5, 0, M - 14);
+      if (tegak() && S.adu) bidik(0, 14.5, M + 32, 0, 0, M - 11);
+      else if (tegak()) bidik(-0.5, 13, M + 29.5, 0.1, 0, M - 11);
       else if (S.adu) bidik(-8, 14, M + 28, 0.5, 0, M - 2);
       else bidik(-15, 14, M + 26, 2.5, 0, M - 4);
     },
@@ -54,13 +56,19 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
       const w = smoothstep(1 - S.introT / LAMA_INTRO_PACU, 0, 1);
       bidik(lerp(6, k + 3.5, w), lerp(34, 2.8, w), lerp(-95, -7, w), lerp(-2, k, w), 2.2 * w, lerp(12, 1, w));
     },
-    hitung: () => bidik(-10.5, 1.7, -6, 0.5, 1.1, 6),
+    hitung: () => bidik(-10.5, 3, -8, 0.5, 1.3, 6),
     depan() {
       const lajur = xPerahu(S, terdepan(S));
       const F = zHaluan(S, terdepan(S));
       bidik(0.4 * lajur + (tegak() ? 4.5 : 7), 3.6, F - 17, 0.6 * lajur, 1.2, F + 9);
     },
-    finis: () => bidik(-13, 2.6, -s.panjang - 3, xPerahu(S, pemenang()), 1.4, zHaluan(S, pemenang()) + 6),
+    // From behind, the wave is a hill that hides the boat it carries.
+    ombak() {
+      const k = xPerahu(S, 'kawan');
+      const buritan = zHaluan(S, 'kawan') + PANJANG_PERAHU_PACU;
+      bidik(k - 4.4, 5, buritan - 20, k - 0.4, 3.2, buritan);
+    },
+    finis: () => bidik(-14, 4, -s.panjang - 3, xPerahu(S, pemenang()), 1.4, zHaluan(S, pemenang()) + 6),
     juara() {
       const a = S.hasilT - LAMA_FINIS;
       bidik(0, 14 + 4 * a, -s.panjang + 38 + 2 * a, 0, 6, -s.panjang - 20);
@@ -81,9 +89,9 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     if (gaya === 'dekat') tujuan.lerp(sasaran, 0.4 * Math.sin(Math.PI * u));
     else if (gaya === 'bono') {
       const ombak = haluan + PANJANG_PERAHU_PACU + profilOmbakBono(t).jarak;
-      bidik(k - 4.6 + 0.6 * u, 2.3 + 0.5 * u, haluan + 3 + 4 * u, k - 0.8, 3.4, ombak + 2);
-    } else if (gaya === 'nagaHadang') bidik(k + 3.5, 5.2 - u, haluan + 16.5, k + 0.5, 2, haluan - 18 + 10 * u);
-    else if (gaya === 'salip') bidik(0.4, 2.8, F - 13 + 3 * u, -0.3, 1.2, F + 6);
+      bidik(k - 5.4 + 0.6 * u, 3.4 + 0.5 * u, haluan + 3 + 4 * u, k - 0.8, 3.4, ombak + 2);
+    } else if (gaya === 'nagaHadang') bidik(k + 3.5, 6.7 - u, haluan + 16.5, k + 0.5, 2, haluan - 18 + 10 * u);
+    else if (gaya === 'salip') bidik(0.4, 3.8, F - 13 + 3 * u, -0.3, 1.2, F + 6);
     else bidik(k + 8, 4, haluan + SEPARUH + 6, k, 1.5, haluan + SEPARUH - 6);
   }
 
@@ -94,18 +102,19 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
   }
 
   /** The base shot holds both sterns, where the best supporters sit; `keBuritan` makes room for a scene behind Kawan's. */
-  function update(dt: number, keBuritan = false) {
+  function update(dt: number, keBuritan = false, adaOmbak = false) {
     const kawanTertinggal = (S.posL - S.posK) / 2;
     mundur = MathUtils.damp(mundur, Math.max(-kawanTertinggal, kawanTertinggal + (keBuritan ? 8 : 0)), 3, dt);
     const { isyarat, jam } = tampak;
-    const bidikan = pilihBidikan();
+    const bidikan = pilihBidikan(adaOmbak);
     BIDIKAN[bidikan]();
-    if (isyarat) ikutiIsyarat(isyarat);
+    if (isyarat && !(bidikan === 'ombak' && isyarat.gaya === 'dekat')) ikutiIsyarat(isyarat);
     const diambilAlih = isyarat !== null && isyarat.gaya !== 'dekat';
-    const ganti = bidikan !== bidikanLalu && bidikan !== 'dasar' && bidikan !== 'depan';
+    const ganti = bidikan !== bidikanLalu && (bidikanLalu === 'ombak' || (bidikan !== 'dasar' && bidikan !== 'depan'));
     // Without shots of its own a new race would be flown to, back along the whole course.
     const jauh = Math.abs(tujuan.z - letak.z) > 150;
-    if (harusPotong || diambilAlih || ganti || jauh) {
+    // The camera of the wave's shot rides ahead of the stern; if it lagged, the boat would run into it.
+    if (harusPotong || diambilAlih || ganti || jauh || bidikan === 'ombak') {
       letak.copy(tujuan);
       pandang.copy(sasaran);
     } else {

@@ -21,6 +21,7 @@ import {
   JARAK_LAJUR_PACU,
   PANJANG_PERAHU_PACU,
   TINGGI_APUNG_PACU,
+  WARNA_KEMBANG_API_PACU,
   WARNA_PERAHU_KAWAN,
   WARNA_PERAHU_LAWAN,
   WARNA_PESTA_PACU,
@@ -192,7 +193,10 @@ export function buatPanggungPacu({ inti, scene, rend: { q }, suara, cipratkan, o
     rayakan(g: SisiPacu) {
       const z = zHaluan(S, g);
       pesta.konfeti(titik.set(xPerahu(S, g), 11, z - 6), WARNA_PESTA_PACU[g], 280);
-      pesta.kembangApi(titik.set(0, 24, z - 30), WARNA_PESTA_PACU[g], S.juara ? 9 : 4, 0.4);
+      // The shot of the finish looks across the river; only the champion's and the base shot see the sky ahead.
+      if (S.juara || s.sinematik === 'mati') titik.set(0, 24, z - 30);
+      else titik.set(14, 5, z - 3);
+      pesta.kembangApi(titik, WARNA_KEMBANG_API_PACU[g], S.juara ? 9 : 4, 0.4);
     },
   };
 }

@@ -3,13 +3,14 @@ import {
   DoubleSide,
   Group,
   MeshBasicMaterial,
-  MeshPhysicalMaterial,
+  MeshStandardMaterial,
   PlaneGeometry,
   Vector2,
   Vector3,
 } from 'three';
 import { buatTeksturKanvas } from '../../../../runtime/tiga-d/kit';
 import { buatAcakParkMiller } from '../../../../shared/acak';
+import { PENDAR_AIR, petaJala } from '../../../bersama/dunia/air';
 import { pasangMesh, sekali } from '../../../bersama/dunia/alat';
 import { buatPetaNormalAir } from '../../../bersama/normal-air';
 import { buatKolamTitik } from '../../../bersama/titik';
@@ -56,34 +57,36 @@ const teksturOmbakBono = sekali(() => {
 const BERBUSA = /* glsl */ `$&
 float serpih = texture2D(petaBusa, vNormalMapUv * vec2(0.7, 1.3)).a;
 float busa = smoothstep(0.2, 0.6, vPendar.y * (0.6 + 1.8 * serpih) + 0.28 * serpih);
-diffuseColor.rgb = mix(diffuseColor.rgb, warnaBusa, busa);
+float jala = texture2D(petaJala, vNormalMapUv * vec2(0.45, 0.6)).r;
+diffuseColor.rgb = mix(diffuseColor.rgb, warnaBusa, max(busa, jala * jala * min(1.0, 0.14 + 1.2 * vPendar.y)));
 roughnessFactor = mix(roughnessFactor, 1.0, busa);`;
 
 function buatBahanOmbakBono() {
-  const bahan = new MeshPhysicalMaterial({
+  const bahan = new MeshStandardMaterial({
     vertexColors: true,
-    roughness: 0.34,
+    roughness: 0.5,
     side: DoubleSide,
-    envMapIntensity: 0.55,
+    envMapIntensity: 0.3,
     normalMap: teksturOmbakBono().air,
-    normalScale: new Vector2(0.35, 0.35),
-    clearcoat: 0.55,
-    clearcoatRoughness: 0.08,
+    normalScale: new Vector2(0.2, 0.2),
   });
   bahan.onBeforeCompile = (shader) => {
     Object.assign(shader.uniforms, {
       petaBusa: { value: teksturOmbakBono().busa },
-      warnaBusa: { value: new Color('#F5FAF6') },
+      petaJala: { value: petaJala() },
+      warnaBusa: { value: new Color('#CADDE6') },
     });
     shader.vertexShader = `attribute vec2 pendar;\nvarying vec2 vPendar;\n${shader.vertexShader}`.replace(
       '#include <begin_vertex>',
       '$&\nvPendar = pendar;',
     );
     shader.fragmentShader =
-      `uniform sampler2D petaBusa;\nuniform vec3 warnaBusa;\nvarying vec2 vPendar;\n${shader.fragmentShader}`
+      `uniform sampler2D petaBusa, petaJala;\nuniform vec3 warnaBusa;\nvarying vec2 vPendar;\n${shader.fragmentShader}`
         .replace('#include <roughnessmap_fragment>', BERBUSA)
-        .replace('#include <emissivemap_fragment>', '$&\ntotalEmissiveRadiance += diffuseColor.rgb * vPendar.x;')
-        .replace('#include <lights_physical_fragment>', '$&\nmaterial.clearcoat *= 1.0 - busa;');
+        .replace(
+          '#include <emissivemap_fragment>',
+          `$&\ntotalEmissiveRadiance += diffuseColor.rgb * (${PENDAR_AIR} * (1.0 - 0.8 * busa) + vPendar.x);`,
+        );
   };
   return bahan;
 }
@@ -95,7 +98,6 @@ export function buatOmbakBonoPacu({ partikel: padat = 1 } = {}) {
   const st: BentukBono = { H: 0, gulung: 0, busa: 0, t: 0, x: 0, z: 0, xKiri: -99, xKanan: 99, belakang: 1 };
   const grup = new Group();
   Object.assign(pasangMesh(grup, permukaan.geometri, buatBahanOmbakBono()), {
-    castShadow: true,
     receiveShadow: true,
     frustumCulled: false,
   });
@@ -114,7 +116,7 @@ export function buatOmbakBonoPacu({ partikel: padat = 1 } = {}) {
     banyak: Math.max(200, Math.round(2200 * padat)),
     gravitasi: 9.8,
     lantai: -0.2,
-    bahan: { color, map: tekstur.titik, size: 0.17, opacity: 0.85 },
+    bahan: { color, map: tekstur.titik, size: 0.4, opacity: 0.85 },
   });
   const kabut = buatKolamTitik({
     banyak: Math.max(30, Math.round(170 * padat)),

@@ -1,7 +1,7 @@
 // The bono's surface: a grid that is blended, column by column, between a spilling and a curling profile.
 import { BufferAttribute, BufferGeometry, CatmullRomCurve3, Color, DynamicDrawUsage, MathUtils, Vector3 } from 'three';
+import { WARNA_AIR } from '../../../bersama/dunia/air';
 import { indeksKisi, sekali } from '../../../bersama/dunia/alat';
-import { TERANG_AIR } from '../../../bersama/dunia/medan';
 import { TINGGI_OMBAK_BONO } from '../../profil-bono';
 
 const { smoothstep, clamp } = MathUtils;
@@ -10,8 +10,8 @@ const { sin, max, min } = Math;
 /** Columns, and rows. */
 export const KISI = 72;
 export const SKALA_MUKA = 0.26;
-const PALUNG = new Color('#36421F').multiply(TERANG_AIR);
-const TERANG = new Color('#6E8A3E').multiply(TERANG_AIR);
+const PALUNG = WARNA_AIR.dalam;
+const TERANG = new Color('#1CC4C8');
 
 // Metres behind the crest, and height as a part of the wave's.
 const PUNGGUNG = [
@@ -73,8 +73,8 @@ const daftarBaris = sekali(() => {
     return {
       tumpah: titik,
       gulung: gulung[j],
-      busaGulung: max(G(i, 14.3, 0.75), 0.45 * G(i, 12.4, 0.6), 0.9 * G(i, 19.7, 0.6), ekor),
-      busaTumpah: max(0.9 * G(i, 13.6, 1.3), ekor),
+      busaGulung: max(G(i, 14, 0.75), 0.8 * G(i, 12.2, 1), 0.7 * G(i, 20.4, 0.5), ekor),
+      busaTumpah: max(G(i, 12.8, 1.4), ekor),
       bibir: G(i, 17.8, 1.1),
       teduh: G(i, 15.8, 0.7),
       angkat: max(0, gulung[j].y),
@@ -168,12 +168,12 @@ export function buatPermukaanBono() {
         const dariRuntuh = busa * min(1, 3 * y + 0.2);
         const m = dariBaris + dariBahu + dariRuntuh > 0.01 ? polaBusa(k, d, t) : 0;
         const F = min(1, dariBaris * (0.35 + 0.9 * m) + dariBahu * m + dariRuntuh * (0.25 + 0.75 * m));
-        const L = min(1, 0.85 * b.bibir * g + 0.22 * b.angkat * r);
+        const L = min(1, 0.85 * b.bibir * g + 0.6 * b.angkat * b.angkat * r * h);
         const terang = 1 - 0.45 * b.teduh * g;
         W[3 * i] = (PALUNG.r + (TERANG.r - PALUNG.r) * L) * terang;
         W[3 * i + 1] = (PALUNG.g + (TERANG.g - PALUNG.g) * L) * terang;
         W[3 * i + 2] = (PALUNG.b + (TERANG.b - PALUNG.b) * L) * terang;
-        C[2 * i] = 0.45 * L * b.bibir * g + 0.3 * F;
+        C[2 * i] = 0.3 * L * b.bibir * g;
         C[2 * i + 1] = F;
       }
     }

@@ -64,6 +64,7 @@ function tempatkan(perahu: LetakPerahu, x: number, haluan: number) {
   goyang.roll = goyang.yaw = goyang.pitch = goyang.angkat = 0;
 }
 
+const ombak = ({ kind }: EfekAksiPacu) => kind === 'bono';
 const diBuritan = ({ kind }: EfekAksiPacu) => kind === 'gajah' || kind === 'buayaGigit' || kind === 'bono';
 
 function tampilkan({ benda }: Lakon, tampak: boolean) {
@@ -208,6 +209,7 @@ export function buatSutradaraAksiPacu({ scene, q: { partikel }, suara, cipratkan
     count: () => jalan.length,
     /** Whether a scene plays at the Kawan boat's stern. */
     diBuritan: () => jalan.some(diBuritan),
+    adaOmbak: () => jalan.some(ombak),
     taburKilau: kilau.tabur,
     riak: riak.mulai,
   };

@@ -1,5 +1,13 @@
 // The supporters who sit in a boat: their tags, and what their levels give them.
-import { AdditiveBlending, type CanvasTexture, ConeGeometry, CylinderGeometry, Sprite, SpriteMaterial } from 'three';
+import {
+  AdditiveBlending,
+  type CanvasTexture,
+  ConeGeometry,
+  CylinderGeometry,
+  Sprite,
+  SpriteMaterial,
+  Vector3,
+} from 'three';
 import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 import { bahanStandar, buatTeksturKanvas } from '../../../../runtime/tiga-d/kit';
 import { gelarLevel } from '../../../../shared/hud';
@@ -9,9 +17,13 @@ import type { Pendayung, PerahuPacu } from './index';
 
 const { PI, sin, cos } = Math;
 const BERNAMA = 6;
+/** Metres from the camera within which a tag grows no further: it would bury the crew. */
+const JARAK_LABEL = 36;
 const LAMA_SORAK = 1.6;
 const LAMA_KILAU = 0.9;
 const HURUF_NAMA = '800 38px "Plus Jakarta Sans", system-ui, sans-serif';
+
+const titik = new Vector3();
 
 const logam = (warna: string, roughness: number, metalness: number, emissive = '#000', emissiveIntensity = 0) =>
   bahanStandar(warna, { roughness, metalness, emissive, emissiveIntensity });
@@ -93,10 +105,16 @@ function buatKursi(p: Pendayung) {
   }
   const label = sprite(new SpriteMaterial({ depthTest: false }), 0);
   label.center.set(0.5, 0);
+  const ukuran = new Vector3(1, 1, 1);
+  label.onBeforeRender = (_renderer, _scene, camera) => {
+    const jarak = titik.setFromMatrixPosition(label.matrixWorld).distanceTo(camera.position);
+    label.scale.copy(ukuran).multiplyScalar(Math.min(1, jarak / JARAK_LABEL));
+    label.updateMatrixWorld();
+  };
   const cahaya = sprite(new SpriteMaterial({ blending: AdditiveBlending, opacity: 0.55 }), 0.55);
   cahaya.scale.setScalar(1.5);
   return {
-    ...{ p, label, cahaya, kunci: '', nama: '', sorak: 0, kilauT: 0 },
+    ...{ p, label, ukuran, cahaya, kunci: '', nama: '', sorak: 0, kilauT: 0 },
     kilau: sprite(new SpriteMaterial({ blending: AdditiveBlending }), 0.7),
     mahkota: Object.assign(pasangMesh(p.kepala, mahkota, mahkotaM, [0, 0.24, 0]), { visible: false }),
   };
@@ -135,10 +153,10 @@ export function buatAwakPacu(perahu: PerahuPacu, { warnaTim = '#ff7a1a', warnaGl
     if (besar && !labelNama.has(kunci))
       labelNama.set(kunci, buatTeksturLabelAwak(orang.nama, orang.lv, true, warnaTim));
     const tekstur = besar ? labelNama.get(kunci)! : lencana()[orang.lv - 1];
-    const tinggi = besar ? 0.68 : 0.5;
+    const tinggi = besar ? 0.6 : 0.3;
     label.material.map = tekstur;
-    label.scale.set((tinggi * tekstur.image.width) / 88, tinggi, 1);
-    label.position.y = besar ? 1.18 : 1.12;
+    kursi.ukuran.set((tinggi * tekstur.image.width) / 88, tinggi, 1);
+    label.position.y = besar ? 1.05 : 0.98;
     label.renderOrder = besar ? 1001 : 1000;
   }
 

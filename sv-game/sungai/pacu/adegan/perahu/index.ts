@@ -7,18 +7,20 @@ import { buatLambung } from './lambung';
 import { buatPendayungPacu, buatRombongan, type PendayungPacu, pasangDayung, type Rombongan } from './sosok';
 
 const { PI, sin, cos, max } = Math;
+/** At their true size the figures are specks on a phone. */
+const BESAR_AWAK = 1.6;
 
-/** A V of foam that widens and fades away from the stern. */
+/** A V of foam that opens at the bow and fades away behind the stern. */
 const teksturJejak = sekali(() =>
   buatTeksturKanvas(256, 1024, (ctx, lebar, tinggi) => {
     const r = buatAcakParkMiller(3);
     ctx.fillStyle = '#fff';
-    for (let i = 0; i < 900; i++) {
-      const s = r();
-      const x = lebar / 2 + (r() < 0.5 ? -1 : 1) * (20 + 110 * s) * (0.6 + 0.4 * r());
-      ctx.globalAlpha = (1 - s) * 0.5 * r();
+    for (let i = 0; i < 1500; i++) {
+      const s = r() ** 1.5;
+      const x = lebar / 2 + (r() < 0.5 ? -1 : 1) * (16 + 106 * Math.sqrt(s)) * (1 - 0.8 * r() ** 3);
+      ctx.globalAlpha = (1 - s) * (0.15 + 0.5 * r());
       ctx.beginPath();
-      ctx.ellipse(x, s * tinggi, 2 + 6 * r(), 1 + 3 * r(), 0, 0, 2 * PI);
+      ctx.ellipse(x, 24 + s * (tinggi - 48), 1 + 3 * r(), 5 + 18 * r(), 0, 0, 2 * PI);
       ctx.fill();
     }
   }),
@@ -39,13 +41,15 @@ export function buatPerahuPacu(warna: WarnaPerahuPacu, n = 26, bersama?: Rombong
   const bendera = pasangMesh(g, kain, bahanStandar(warna.aksen, { side: DoubleSide }), [0, 3.5, 14.46], [0, PI / 2, 0]);
   bendera.castShadow = true;
 
+  const geladak = pasangGrup(g);
+  geladak.scale.setScalar(BESAR_AWAK);
   const bajuM = bahanStandar(warna.baju);
   const ikatM = bahanStandar(warna.ikat, { roughness: 0.6 });
   const bilahM = bahanStandar(warna.bilah, { roughness: 0.5 });
   const pendayung = Array.from({ length: n }, (_, i) => {
     const sisi = i % 2 ? 1 : -1;
     const sosok = buatPendayungPacu({ bajuM, ikatM, kulit: (7 * i) % 4 });
-    sosok.g.position.set(0.14 * sisi, -0.12, -10.8 + (i * 22) / (n - 1));
+    sosok.g.position.set(0.42 * sisi, -0.06, -10.8 + (i * 22) / (n - 1)).divideScalar(BESAR_AWAK);
     const pegangan = pasangGrup(sosok.pinggul, [0.32 * sisi, 0.42, -0.05]);
     return { ...sosok, sisi, pegangan, bilah: pasangDayung(pegangan, bilahM), geser: 0.05 * i };
   });
@@ -56,20 +60,20 @@ export function buatPerahuPacu(warna: WarnaPerahuPacu, n = 26, bersama?: Rombong
     duduk: false,
   };
   const penari = buatPendayungPacu({ ...berdiri, kulit: 1 });
-  penari.g.position.set(0, 0.62, -12.8);
+  penari.g.position.set(0, 1.1, -12.8).divideScalar(BESAR_AWAK);
   penari.g.scale.setScalar(1.12);
   const kemudi = buatPendayungPacu({ ...berdiri, kulit: 2 });
-  kemudi.g.position.set(0, 0.55, 12.6);
+  kemudi.g.position.set(0, 0.6, 12.9).divideScalar(BESAR_AWAK);
 
   const rombongan = bersama ?? buatRombongan(2 * (n + 2));
   for (const sosok of [...pendayung, penari, kemudi]) {
-    g.add(sosok.g);
+    geladak.add(sosok.g);
     rombongan.ikutkan(sosok.g);
   }
   if (!bersama) g.add(rombongan.g);
 
   const busa = new MeshBasicMaterial({ map: teksturJejak(), transparent: true, depthWrite: false, opacity: 0 });
-  const jejak = pasangMesh(g, new PlaneGeometry(9, 46), busa, [0, 0.04, 35], [-PI / 2, 0, 0]);
+  const jejak = pasangMesh(g, new PlaneGeometry(6.4, 60).translate(0, -15, 0), busa, [0, 0.04, 0], [-PI / 2, 0, 0]);
   return { g, pendayung, penari, kemudi, jejak, busa, bendera, bilahM, bajuM, ikatM, ikutkan: rombongan.ikutkan };
 }
 
@@ -104,17 +108,17 @@ function posePendayung(p: Pendayung, gaya: GayaDayung, fase: number, tenaga: num
   kepala.rotation.x = gaya === 'lesu' ? -0.4 : 0;
   if (gaya === 'lesu') {
     pinggul.rotation.set(-0.45, 0, 0);
-    pegangan.rotation.set(-1.1, 0, 0.9 * sisi);
+    pegangan.rotation.set(-1.1, 0, 1.1 * sisi);
     return aturLengan(p, 0.9, 0, 0.9, 0);
   }
   if (gaya === 'diam') {
     pinggul.rotation.set(-0.1, 0, 0);
-    pegangan.rotation.set(0.4, 0, 0.5 * sisi);
+    pegangan.rotation.set(0.4, 0, 0.9 * sisi);
     return aturLengan(p, 1.1, 0, 1.1, 0);
   }
   const ayun = (0.45 + 0.55 * tenaga) * cos(fase - geser);
   pinggul.rotation.set(-0.18 - 0.28 * ayun, 0, 0);
-  pegangan.rotation.set(0.6 * ayun + 0.1, 0, sisi * (0.33 + 0.32 * max(0, -sin(fase - geser))));
+  pegangan.rotation.set(0.6 * ayun + 0.1, 0, sisi * (0.8 + 0.4 * max(0, -sin(fase - geser))));
   aturLengan(p, 0.9 + 0.5 * ayun, 0.3 * sisi, 0.9 + 0.5 * ayun, 0.3 * sisi);
 }
 
@@ -145,7 +149,9 @@ export function gerakkanPerahuPacu(
   posePenari(perahu.penari, gaya, fase, tenaga);
   poseKemudi(perahu.kemudi, gaya, fase, tenaga);
   perahu.busa.opacity = max(0, Math.min(0.95, laju / 9));
-  perahu.jejak.position.y = 0.04 - naik;
+  // The foam stays on the water when the boat pitches.
+  perahu.jejak.position.y = 0.1 - naik;
+  perahu.jejak.rotation.x = -PI / 2 - perahu.g.rotation.x;
   perahu.bendera.rotation.z = 0.08 * sin(1.7 * fase);
 }
 

@@ -1,0 +1,26 @@
+import { expect, it } from 'vitest';
+import { susunLabel } from './susun-label';
+
+const RUANG = { ux: 0.01, uy: 0.005, tepi: 0.12, atas: 0.2 };
+
+it.each([
+  ['in the open', 0.5, 0.6],
+  ['on a guide panel', 0.02, 0.6],
+  ['behind the boards', 0.98, 0.1],
+])('keeps six labels of one spot %s apart and in view', (_, x, y) => {
+  const daftar = Array.from({ length: 6 }, (_, i) => ({ teks: 'Budi, '.repeat(1 + 3 * i), tim: '', x, y }));
+  const letak = daftar.map(() => ({ x: 0, y: 0, separuh: 0 }));
+  susunLabel(daftar, RUANG, letak);
+  letak.sort((a, b) => a.y - b.y);
+  for (const [i, satu] of letak.entries()) {
+    expect(Math.abs(satu.x - 0.5) + satu.separuh).toBeLessThan(0.5 - RUANG.tepi + 1e-9);
+    expect(satu.y - (letak[i - 1]?.y ?? RUANG.atas)).toBeGreaterThan(5 * RUANG.uy);
+  }
+});
+
+it('leaves labels that do not meet where they are', () => {
+  const daftar = [0.3, 0.7].map((x) => ({ teks: 'Ani', tim: '', x, y: 0.5 }));
+  const letak = daftar.map(() => ({ x: 0, y: 0, separuh: 0 }));
+  susunLabel(daftar, RUANG, letak);
+  expect(letak).toMatchObject(daftar.map(({ x, y }) => ({ x, y })));
+});

@@ -1,0 +1,63 @@
+/** A name over something in the scene; `x` and `y` are parts of the window, from its top left. */
+export interface LabelAksi {
+  teks: string;
+  /** Becomes the label’s `data-tim`. */
+  tim: string;
+  x: number;
+  y: number;
+}
+
+/** Where labels may stand, in parts of the window. */
+export interface RuangLabel {
+  /** One HUD unit, across and down. */
+  ux: number;
+  uy: number;
+  /** What the guide panels cover at each side, and the boards at the top. */
+  tepi: number;
+  atas: number;
+}
+
+/** A label's bottom centre, and half its width. */
+export interface LetakLabel {
+  x: number;
+  y: number;
+  separuh: number;
+}
+
+// HUD units. Widths are reckoned from the text, generously: to measure them would lay the page out in every frame.
+const TINGGI = 5.6;
+const BINGKAI = 8;
+const HURUF = 1.45;
+const TEKS_MAKS = 50;
+
+/** The first free height from `y` in a direction. */
+function geser(letak: readonly LetakLabel[], i: number, y: number, langkah: number): number {
+  const { x, separuh } = letak[i];
+  let bebas = y;
+  for (let j = 0; j < i; j++) {
+    const lain = letak[j];
+    if (Math.abs(lain.x - x) >= lain.separuh + separuh) continue;
+    if (Math.abs(lain.y - bebas) >= 0.999 * Math.abs(langkah)) continue;
+    bebas = lain.y + langkah;
+    j = -1;
+  }
+  return bebas;
+}
+
+/** Fills `letak`: each label between the panels and clear of those before it, above them while there is room. */
+export function susunLabel(
+  daftar: readonly LabelAksi[],
+  { ux, uy, tepi, atas }: RuangLabel,
+  letak: LetakLabel[],
+): void {
+  const tinggi = TINGGI * uy;
+  for (let i = 0; i < daftar.length; i++) {
+    const { teks, x } = daftar[i];
+    const satu = letak[i];
+    satu.separuh = (ux * (BINGKAI + Math.min(TEKS_MAKS, HURUF * teks.length))) / 2;
+    satu.x = Math.max(tepi + satu.separuh, Math.min(1 - tepi - satu.separuh, x));
+    const y = Math.max(daftar[i].y, atas + tinggi);
+    satu.y = geser(letak, i, y, -tinggi);
+    if (satu.y < atas + tinggi) satu.y = geser(letak, i, y, tinggi);
+  }
+}
