@@ -1,7 +1,10 @@
 import { gambarProyektil } from '../efek';
 import type { LapisVersi } from '../game/tipe';
 import { gambarHost } from '../host/gambar';
+import { pudarkan } from '../host/lukis';
 import { segarkanTitikHost } from '../host/rig/letak';
+import { keadaanTangga as S } from '../keadaan';
+import type { KartuSplash } from '../tipe-visual';
 import { gambarAksiBelakang, gambarAksiDepan, gambarProyektilBaru } from './aksi';
 import { gambarDuniaMelayang } from './batu/dunia';
 import {
@@ -18,6 +21,8 @@ import type { LapisPenonton } from './penonton/lapis';
 import { tanpaKameraSinema } from './sinema';
 import { gambarSorotHost } from './sorot-host';
 
+const kartuMega = ({ hidup, tier }: KartuSplash) => hidup && tier === 4;
+
 /** What this version puts into the common frame. */
 export const buatLapisMelayang = (penonton: LapisPenonton, saatPodium: () => void): LapisVersi => ({
   dunia(ctx, t) {
@@ -31,7 +36,10 @@ export const buatLapisMelayang = (penonton: LapisPenonton, saatPodium: () => voi
   host(ctx, t) {
     gambarSorotHost(ctx, t);
     gambarHost(ctx, t);
+    // A ship's side hangs where a mega card has its face.
+    pudarkan(ctx, S.splash.some(kartuMega) ? 1 - 0.85 * S.besarA : 1);
     gambarAksiDepan(ctx, t);
+    ctx.restore();
   },
   proyektil(ctx, prop) {
     if (!gambarProyektilBaru(ctx, prop)) gambarProyektil(ctx, prop);

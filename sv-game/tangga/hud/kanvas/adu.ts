@@ -11,6 +11,7 @@ import { LEBAR } from '../../tetapan';
 import { GRADASI_SISI, gambarKilap, gambarPelat, gradienTegak, jalurChevron, masukKe } from '../pelat';
 import { yBarAdu } from '../tata';
 import { arahSisi, NAMA_SISI, PUTIH, rataSisi, TANDA_SISI, TEKS_MAKS, teksLaju, WARNA_TEKS_SISI } from '../teks';
+import { yBarisChip } from './pita';
 
 // The bar is drawn about its middle.
 
@@ -75,10 +76,10 @@ function gambarBilah(ctx: Ctx, waktu: number) {
   ctx.restore();
 }
 
-function gambarAngkaSisi(ctx: Ctx, sisi: Sisi) {
+function gambarAngkaSisi(ctx: Ctx, sisi: Sisi, ringkas: boolean) {
   const arah = arahSisi(sisi);
   const sisa = Math.ceil(S.tangki[sisi] - 1e-6);
-  if (sisa > 0) angkaHias(ctx, sisa, KIRI * arah, 17 - ATAS, RUPA_SISA[sisi], SISA[sisi]);
+  if (sisa > 0 && !ringkas) angkaHias(ctx, sisa, KIRI * arah, 17 - ATAS, RUPA_SISA[sisi], SISA[sisi]);
   if (S.laju[sisi] > 0.05)
     teksHias(ctx, teksLaju(Math.round(S.laju[sisi])), (KIRI + 12) * arah, 0, 21, PUTIH, LAJU[sisi]);
 }
@@ -97,16 +98,20 @@ function gambarJudul(ctx: Ctx, waktu: number) {
   ctx.restore();
 }
 
-/** The two sides' rates as a tug of war. Outside a duel it gives way to a big splash card. */
+/**
+ * The two sides' rates as a tug of war. Its place is that of a big splash card's face, so it gives way to one:
+ * altogether outside a duel, and in a duel to a bare bar above the chips.
+ */
 export function gambarBarAdu(ctx: Ctx, waktu: number) {
   const { on, kuat } = S.adu;
-  const tampak = on ? 1 : 1 - S.besarA;
+  const tampak = on ? Math.abs(1 - 2 * S.besarA) : 1 - S.besarA;
   if (S.meterA < 0.02 || tampak < 0.02 || !konteksTangga.ov.tarik) return;
+  const ringkas = on && S.besarA > 0.5;
   const getar = on && presetKualitas().hiasHud ? 1.2 * Math.sin(50 * waktu) * (1 + kuat) : 0;
-  masukKe(ctx, LEBAR / 2, yBarAdu() + getar, 1, S.meterA * tampak);
-  if (on) gambarPelat(ctx, KIRI - 18, ATAS - 48, LEBAR_BAR + 36, TINGGI_BAR + 94, 22, PALET.pelat, 5);
+  masukKe(ctx, LEBAR / 2, (ringkas ? yBarisChip(0) - 30 : yBarAdu()) + getar, 1, S.meterA * tampak);
+  if (on && !ringkas) gambarPelat(ctx, KIRI - 18, ATAS - 48, LEBAR_BAR + 36, TINGGI_BAR + 94, 22, PALET.pelat, 5);
   gambarBilah(ctx, waktu);
-  for (const sisi of DAFTAR_SISI) gambarAngkaSisi(ctx, sisi);
+  for (const sisi of DAFTAR_SISI) gambarAngkaSisi(ctx, sisi, ringkas);
   if (on) gambarJudul(ctx, waktu);
   ctx.restore();
 }

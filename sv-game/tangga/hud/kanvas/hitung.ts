@@ -60,7 +60,9 @@ export function gambarHitung(ctx: Ctx) {
     ctx.fillRect(0, 0, LEBAR, TINGGI);
     ctx.restore();
   }
-  const alas = Math.min(0.52 * TINGGI + ruangAtas() / 2, titikKakiLayar().y - 104 * S.zoom - 20);
+  // Above what a vehicle lifts him by, but not above his hops.
+  const terangkat = Math.max(0, S.vis.by - S.vis.y - S.vis.tinggiUdara);
+  const alas = Math.min(0.52 * TINGGI + ruangAtas() / 2, titikKakiLayar().y - (104 + terangkat) * S.zoom - 20);
   const ruang = alas - (konteksTangga.ov.meter ? yBarisKoin() + 20 : 0.272 * TINGGI + ruangAtas());
   const px = ukuranAngka(ruang, angka);
   const denyut = Math.min(1 + pulsa ** 2 * (akhir ? 0.3 : 0.2), Math.max(1, (ruang + 14) / (TINGGI_ANGKA * px)));
