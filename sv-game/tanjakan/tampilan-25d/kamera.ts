@@ -23,8 +23,8 @@ const DORONG_MIN = 0.5;
 /** A settled zoom takes so many values a unit, so that cached pictures are not drawn at ever new sizes. */
 const LANGKAH_ZOOM = 96;
 
-/** What stays in view at both bumpers however long the other row is, m. */
-const RUANG_HOST = 7;
+/** The share of the road in view that stays at each bumper, however long the other row is. */
+const RUANG_HOST = 0.26;
 
 const { kamera, shake } = ADEGAN_25;
 const gerak = { laju: 0, adu: false, warBesar: false, aktif: false, batas1: 0, batas2: 0 };
@@ -107,7 +107,8 @@ function bingkaikan(host: Host25, mobil: number, dari: number, sampai: number) {
   const depan = tepi.kanan / kamera.zoom;
   if (dari >= mobil - belakang && sampai <= mobil + depan) return mobil;
   const tengah = (dari + sampai) / 2 - (depan - belakang) / 2;
-  return Math.min(host.belakangU() - RUANG_HOST + belakang, Math.max(host.depanU() + RUANG_HOST - depan, tengah));
+  const ruang = RUANG_HOST * (belakang + depan);
+  return Math.min(host.belakangU() - ruang + belakang, Math.max(host.depanU() + ruang - depan, tengah));
 }
 
 function tulisProyeksi() {

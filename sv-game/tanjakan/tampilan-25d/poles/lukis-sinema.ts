@@ -145,7 +145,7 @@ function gambarPlat(ctx: Ctx, { tim, nama, av, n, baris }: EntriSinema) {
   const teks = teksPlat(nama, n);
   const lebar = Math.min(0.8 * W, 70 + 11 * teks.length);
   const x = (0.5 + letak.x) * W;
-  const y = Math.min(gy + 34, (0.74 + letak.y) * H) + 48 * baris;
+  const y = Math.min(gy + 76, (0.74 + letak.y) * H) + 48 * baris;
   gambarKotakBulat(ctx, x - lebar / 2, y - 21, lebar, 42, 21, RUPA[tim].plat, 3, PUTIH);
   gambarAvatarCache(ctx, nama, av, x - lebar / 2 + 24, y, 17, 3);
   gambarTeksCache(ctx, teks, x + 14, y, 18, PUTIH, TEKS_POLOS, lebar - 62);
@@ -184,6 +184,7 @@ export function gambarSinema(ctx: Ctx, antre: Sinema['antre'], kini: number, hos
     gambarRaksasa(ctx, sinema, t, sejak);
     if (sejak >= 0 && sejak < LAMA_KILAT) gambarKilat(ctx, sinema, host, t, sejak / LAMA_KILAT);
     ctx.restore();
+    host.tembus(ctx);
   }
   for (const tim of DAFTAR_TIM) {
     const sinema = antre[tim].at(0);

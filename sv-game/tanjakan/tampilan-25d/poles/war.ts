@@ -19,7 +19,7 @@ import {
 } from '../../kanvas';
 import { ANGKA_KANAN, ANGKA_KIRI, type KonteksPoles, PUTIH } from './konteks';
 
-const JUDUL: GayaTulisan = { ...ANGKA_KIRI, align: 'center' };
+const JUDUL: GayaTulisan = { ...ANGKA_KIRI, align: 'center', tebal: 6 };
 
 export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
   /** In the core's metres. */
