@@ -130,7 +130,8 @@ export function buatGameZombi(opsi: OpsiGameZombi) {
     aksi.lapar.update(dt, jam);
     aksi.kebun.update(dt, jam);
     pendukung.update(dt, jam);
-    hud.el.classList.toggle('zb-sinema', kamera.ikuti(dt, dtNyata, sinema.kini) > 0.01);
+    const adegan = aksi.lapar.jumlah() + aksi.kebun.jumlah();
+    hud.el.classList.toggle('zb-sinema', kamera.ikuti(dt, dtNyata, sinema.kini, adegan) > 0.01);
     pandangan.pos = S.pos;
     dunia.update(dt, jam, pandangan);
     fx.update(dt, tanahDatar, camera, rend.renderer);
@@ -138,7 +139,7 @@ export function buatGameZombi(opsi: OpsiGameZombi) {
     while (menungguBingkai.length > 0) menungguBingkai.pop()?.();
     hud.update(S, dtNyata);
     perbaruiPin(!sinema.kini);
-    splash.update(dtNyata);
+    splash.update(dtNyata, sinema.kini !== null);
     suara?.langkah(S.fase === 'main' && S.jeda <= 0 ? Math.abs(S.vMaju) : 0);
   }
 

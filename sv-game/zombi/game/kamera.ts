@@ -38,8 +38,8 @@ export interface RigKameraZombi {
   akhiriAksi(): void;
   /** Ends the ride at once. */
   lepasAksi(): void;
-  /** `dt` is slowed with the picture, `dtNyata` is not. Gives the ride's share in the view, 0 to 1. */
-  ikuti(dt: number, dtNyata: number, sinema: SinemaAkhirZombi | null): number;
+  /** `dt` is slowed with the picture, `dtNyata` is not; `adegan` scenes run. Gives the ride's share in the view, 0 to 1. */
+  ikuti(dt: number, dtNyata: number, sinema: SinemaAkhirZombi | null, adegan: number): number;
 }
 
 const buatPose = () => ({ pos: new Vector3(0, 3, 6), lihat: new Vector3() });
@@ -98,6 +98,8 @@ export function buatRigKameraZombi(
   const aksi = buatKameraAksi();
   const titik = new Vector3();
   let x = 0;
+  /** 0 to 1. Among many scenes the camera rises, to see the zombie over their props. */
+  let ramai = 0;
   let getar = 0;
   let sisaPotong = 0;
   let langsung = true;
@@ -105,8 +107,9 @@ export function buatRigKameraZombi(
 
   function bidikZombi() {
     const dekat = kemajuanKurva(S.pos, JARAK_LARI_ZOMBI - 18, JARAK_LARI_ZOMBI - 2);
-    tujuan.pos.set(x * (1 - 0.5 * dekat), 3.2 + 1.5 * dekat, -S.pos + 7 + 4.8 * dekat);
-    tujuan.lihat.set(x * (1 - dekat), 1.05 + 0.95 * dekat, -S.pos - 9 + 7 * dekat);
+    const naik = ramai * (1 - dekat);
+    tujuan.pos.set(x * (1 - 0.5 * dekat), 3.2 + 1.5 * dekat + 2.6 * naik, -S.pos + 7 + 4.8 * dekat + 1.6 * naik);
+    tujuan.lihat.set(x * (1 - dekat), 1.05 + 0.95 * dekat, -S.pos - 9 + 7 * dekat + 2.6 * naik);
   }
 
   function bidikPintu() {
@@ -170,7 +173,8 @@ export function buatRigKameraZombi(
       langsung = true;
       return true;
     },
-    ikuti(dt, dtNyata, sinema) {
+    ikuti(dt, dtNyata, sinema, adegan) {
+      ramai = interpolasi(ramai, kemajuanKurva(adegan, 2, 6), Math.min(1, dt / 0.8));
       x = interpolasi(x, 0.7 * S.x, Math.min(1, dt / 0.25));
       if (sinema) bidikAkhir(sinema);
       else if (sisaPotong > 0) bidikPintu();

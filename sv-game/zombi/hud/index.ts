@@ -1,3 +1,4 @@
+import '../../runtime/hud/komentar-ringkas.css';
 import './hud.css';
 import './papan.css';
 import { saringReal } from '../../shared/bersih/saring';
@@ -52,7 +53,7 @@ export function buatHudZombi(el: HTMLElement, { kendali, sentuh = false }: OpsiH
   const alamat = new URLSearchParams(location.search);
   const atas = saringReal(alamat.get('atas'), 0, 35, 0);
   const diminta = sentuh || alamat.get('hp') === '1' || alamat.get('sentuh') === '1';
-  el.classList.add('zb-hud');
+  el.classList.add('zb-hud', 'komentar-ringkas');
   el.classList.toggle('zb-sentuh', diminta || matchMedia('(pointer: coarse)').matches);
   el.dataset.atas = String(atas);
   const ukuran = amatiUkuran(el, ({ u, atas: piksel, lanskap }) => {

@@ -2,7 +2,7 @@ import './kolom.css';
 import './panggung.css';
 import { jepit } from '../../../shared/bersih/saring';
 import { AKSI_ZOMBI, adalahKindZombi } from '../../../shared/zombi/aksi';
-import { tambah } from '../elemen';
+import { penulisKelas, tambah } from '../elemen';
 import { amatiUkuran, PITA_ATAS, type UkuranHud } from '../ukuran';
 import { buatAntrean, type Putusan } from './antrean';
 import type { Lingkungan } from './bagian';
@@ -28,7 +28,8 @@ export type { PermintaanKartuZombi, PermintaanSukaZombi };
 export interface KartuAksiZombi {
   tampil(permintaan: PermintaanKartuZombi): void;
   kartuLike(permintaan: PermintaanSukaZombi): void;
-  update(dt: number): void;
+  /** `usai`: the round is over, and the ribbons make way for its ending. */
+  update(dt: number, usai?: boolean): void;
   /** A big card is entering or holding. */
   aktif(): boolean;
   akhiriJeda(): void;
@@ -66,6 +67,8 @@ export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: Sum
   const panggung = buatPanggung(elPanggung, lingkungan, ukuran, kolom);
   const bukuSuka = buatBukuSuka(kolom, lingkungan);
   const antrean = buatAntrean();
+  const tandaiUsai = penulisKelas(elPanggung, 'zb-usai');
+  const tandaiPita = penulisKelas(akar, 'zb-ada-pita');
   /** By tier, the clock at its last card. */
   const terakhir = { lapar: new Float64Array(11).fill(-9), kebun: new Float64Array(11).fill(-9) };
   const penunggu = { lapar: 0, kebun: 0 };
@@ -125,7 +128,7 @@ export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: Sum
     antrean.masukkan(entri);
   }
 
-  function update(lewat: number) {
+  function update(lewat: number, usai = false) {
     const dt = jepit(lewat || 0, 0, 0.25);
     for (const kerja of lingkungan.nanti) kerja();
     lingkungan.nanti.length = 0;
@@ -134,7 +137,9 @@ export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: Sum
     if (selang >= 0.5) Object.assign(arus, { laju: arus.banyak / selang, banyak: 0, sejak: lingkungan.jam });
     penunggu.lapar = penunggu.kebun = 0;
     antrean.salurkan(BARU_PER_UPDATE, putuskan);
-    panggung.update(dt);
+    panggung.update(dt, usai);
+    tandaiUsai(usai);
+    tandaiPita(!usai && !ukuran.lanskap && panggung.adaPita());
     if (selang >= 0.5) bukuSuka.sapu();
     kolom.lapar.update(dt);
     kolom.kebun.update(dt);

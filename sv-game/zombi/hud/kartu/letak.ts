@@ -19,6 +19,10 @@ export interface SusunanKartu {
   duel: boolean;
   /** The sticker has drawn back to let the scene be seen. */
   menepi: boolean;
+  /** The card of a pause, whose ride is framed above it. */
+  berjeda: boolean;
+  /** The round is over: the middle of the picture is its ending's. */
+  usai: boolean;
 }
 
 const LEBAR_DUEL = 46.5;
@@ -26,11 +30,22 @@ const LEBAR_DUEL = 46.5;
 const STIKER_RINGKAS = 46;
 /** Units under the top space that no sticker reaches into. */
 const BEBAS_ATAS = 22;
+/** How far a ribbon's tail sticks out, with its outline. */
+const EKOR = 7;
+/** The zombie's hair, as a share of the height. */
+const PUNCAK_ZOMBI = 0.56;
+/** From this height in units, both lanes fit between the columns and the zombie. */
+const LAYAR_TINGGI = 195;
 
 export const satuanKartu = ({ u, lanskap }: UkuranHud) => (lanskap ? 1.5 * u : u);
 
-function garisDasar({ lajur, duel }: SusunanKartu, hud: UkuranHud) {
-  return (hud.lanskap ? 103 : 134) * hud.u - (duel ? 0 : 22 * lajur * satuanKartu(hud));
+function garisDasar({ lajur, duel, berjeda, usai }: SusunanKartu, hud: UkuranHud) {
+  const { tinggi, u, atas, lanskap } = hud;
+  const naik = duel ? 0 : 22 * lajur * satuanKartu(hud);
+  if (usai) return tinggi - 24 * u - naik;
+  if (lanskap) return 103 * u - naik;
+  if (tinggi < LAYAR_TINGGI * u || (berjeda && !duel && lajur === 0)) return 134 * u - naik;
+  return Math.min(134 * u, Math.max(PUNCAK_ZOMBI * tinggi, atas + 118 * u)) - naik;
 }
 
 function tengahPita({ tim, besar, duel }: SusunanKartu, lebar: number, hud: UkuranHud) {
@@ -38,7 +53,7 @@ function tengahPita({ tim, besar, duel }: SusunanKartu, lebar: number, hud: Ukur
   if (hud.lanskap) return hud.lebar * (kiri ? 0.26 : 0.74);
   if (duel) return kiri ? (2.5 + LEBAR_DUEL / 2) * hud.u : hud.lebar - (2 + LEBAR_DUEL / 2) * hud.u;
   if (besar) return hud.lebar / 2;
-  return kiri ? (3 + lebar / 2) * hud.u : hud.lebar - (11 + lebar / 2) * hud.u;
+  return kiri ? (EKOR + 1 + lebar / 2) * hud.u : hud.lebar - (11 + lebar / 2) * hud.u;
 }
 
 /** As a share of the width, from the team's own edge. */
@@ -52,15 +67,17 @@ export function letakKartu(susunan: SusunanKartu, { stiker, faktor, lebar, tingg
   const us = satuanKartu(hud);
   const dasar = garisDasar(susunan, hud);
   const ringkas = susunan.duel || susunan.menepi;
-  // Only a sticker of full size can spare the part that its ribbon covers.
-  const tenggelam = susunan.besar ? (ringkas ? 8 : 8 + tinggi) : 3;
+  // Only a pause's sticker of full size can spare the part that its ribbon covers.
+  const tenggelam = susunan.besar ? (ringkas || !susunan.berjeda ? 8 : 8 + tinggi) : 3;
   const kaki = dasar + (tenggelam - tinggi) * us;
   const ruang = (kaki - hud.atas - BEBAS_ATAS * hud.u) * faktor;
   const sisi = jepit(ruang, 0, (ringkas ? Math.min(STIKER_RINGKAS, stiker) : stiker) * us);
   const dariTepi = Math.max(tengahStiker(susunan, hud) * hud.lebar, sisi / 2 + 2 * hud.u);
   const x = susunan.tim === 'lapar' ? dariTepi : hud.lebar - dariTepi;
+  const muat = Math.min(1, (hud.lebar - 2 * hud.u) / ((lebar + 2 * EKOR) * us));
+  const skala = susunan.duel ? 1 : muat;
   return {
-    pita: `translate(${tengahPita(susunan, lebar, hud)}px,${dasar}px) translate(-50%,-100%)`,
+    pita: `translate(${tengahPita(susunan, lebar, hud)}px,${dasar}px) scale(${skala}) translate(-50%,-100%)`,
     stiker: `translate(${x - sisi / 2}px,${kaki - sisi}px) scale(${sisi / (stiker * us)})`,
   };
 }

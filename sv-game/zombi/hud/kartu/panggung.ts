@@ -1,6 +1,7 @@
 import type { TimZombi } from '../../../shared/zombi/aksi';
 import { lamaAksiZombi } from '../../aksi/info';
 import type { PerTim } from '../../inti/tipe';
+import { penulisKelas } from '../elemen';
 import type { UkuranHud } from '../ukuran';
 import type { Lingkungan } from './bagian';
 import { buatKepulan } from './hiasan';
@@ -27,6 +28,7 @@ export function buatPanggung(el: HTMLElement, lingkungan: Lingkungan, ukuran: Uk
     kebun: buatRupaPanggung(el, lingkungan, ukuran, 'kebun'),
   };
   const kepulan = { lapar: buatKepulan(el, 'lapar', lingkungan), kebun: buatKepulan(el, 'kebun', lingkungan) };
+  const tandaiRamai = penulisKelas(el, 'zb-ramai');
   /** Oldest first. */
   const tampak: Kartu[] = [];
 
@@ -108,7 +110,7 @@ export function buatPanggung(el: HTMLElement, lingkungan: Lingkungan, ukuran: Uk
     }
   }
 
-  function update(dt: number) {
+  function update(dt: number, usai: boolean) {
     for (let i = tampak.length - 1; i >= 0; i--) {
       const kartu = tampak[i];
       kartu.t += dt;
@@ -123,8 +125,9 @@ export function buatPanggung(el: HTMLElement, lingkungan: Lingkungan, ukuran: Uk
         kartu.duel = !ukuran.lanskap && (berdiri === 2 || (kartu.duel && hampirKeluar(kartu)));
         if (!penghuni(kartu.tim, 0)) kartu.lajur = 0;
       }
-      kartu.rupa.segarkan(kartu);
+      kartu.rupa.segarkan(kartu, usai);
     }
+    tandaiRamai(!ukuran.lanskap && berdiri < 2 && penghuni('lapar', 1) !== undefined);
     kepulan.lapar.update();
     kepulan.kebun.update();
   }
@@ -134,6 +137,7 @@ export function buatPanggung(el: HTMLElement, lingkungan: Lingkungan, ukuran: Uk
     /** Both are false when no ribbon or no lane can be had. */
     tampilBesar: (entri: EntriKartu) => tampilkan(entri, rupaBesar[entri.tim]),
     tampilSamping: (entri: EntriKartu) => tampilkan(entri, rupaSamping.find(bebas)),
+    adaPita: () => tampak.some(aktif),
     adaBesar: () => tampak.some(besarBerdiri),
     gabung(isi: IsiKartu): boolean {
       const kartu = tampak.find((lama) => aktif(lama) && pengirimSama(lama, isi));

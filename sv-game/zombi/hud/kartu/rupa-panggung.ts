@@ -63,7 +63,7 @@ export interface RupaPanggung {
   readonly besar: boolean;
   tampil(kartu: KartuPanggungZombi): void;
   /** Writes what has changed of the card. */
-  segarkan(kartu: KartuPanggungZombi): void;
+  segarkan(kartu: KartuPanggungZombi, usai: boolean): void;
   mulaiJeda(kartu: KartuPanggungZombi): void;
   sembunyikan(): void;
 }
@@ -95,12 +95,13 @@ export function buatRupaPanggung(
   const ditaruh = { susunan: -1, lebar: 0, tinggi: 0 };
   el.classList.add(besar ? 'zb-besar' : 'zb-samping');
 
-  function taruh({ tim, lajur, duel, tingkat, jeda, t }: KartuPanggungZombi) {
-    const menepi = tingkat === 10 && jeda > 0 && t >= SAAT_MENEPI;
-    const susunan = lajur + (duel ? 2 : 0) + (menepi ? 4 : 0);
+  function taruh({ tim, lajur, duel, tingkat, jeda, t }: KartuPanggungZombi, usai: boolean) {
+    const berjeda = jeda > 0;
+    const menepi = tingkat === 10 && berjeda && t >= SAAT_MENEPI;
+    const susunan = lajur + (duel ? 2 : 0) + (menepi ? 4 : 0) + (berjeda ? 8 : 0) + (usai ? 16 : 0);
     if (susunan === ditaruh.susunan && hud.lebar === ditaruh.lebar && hud.tinggi === ditaruh.tinggi) return;
     Object.assign(ditaruh, { susunan, lebar: hud.lebar, tinggi: hud.tinggi });
-    const letak = letakKartu({ tim, besar, lajur, duel, menepi }, gaya.ukuran, hud);
+    const letak = letakKartu({ tim, besar, lajur, duel, menepi, berjeda, usai }, gaya.ukuran, hud);
     el.dataset.lajur = String(lajur);
     letakPita.style.transform = letak.pita;
     letakStiker.style.transform = letak.stiker;
@@ -129,9 +130,9 @@ export function buatRupaPanggung(
   return {
     besar,
     tampil,
-    segarkan(kartu) {
+    segarkan(kartu, usai) {
       saklar.atur(kartu.keadaan);
-      taruh(kartu);
+      taruh(kartu, usai);
       tandaiDuel(kartu.duel);
       tandaiAkhir(kartu.akhir);
       tandaiPilTutup(kartu.pilTutup);

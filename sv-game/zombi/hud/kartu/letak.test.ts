@@ -1,0 +1,27 @@
+import { expect, it } from 'vitest';
+import { letakKartu, type SusunanKartu } from './letak';
+
+const HP = { lebar: 390, tinggi: 844, u: 3.9, atas: 0, lanskap: false };
+const BIASA: SusunanKartu = {
+  tim: 'lapar',
+  besar: true,
+  lajur: 0,
+  duel: false,
+  menepi: false,
+  berjeda: false,
+  usai: false,
+};
+
+// The zombie's head begins at 57 % of the height, and the ending's banner reaches to 55 %.
+it.each([
+  ['a side ribbon', { besar: false }, 70, [0.37, 0.57]],
+  ['a big one in the upper lane', { lajur: 1 }, 86, [0.37, 0.57]],
+  ['the widest, in its pause', { berjeda: true }, 94, [0.5, 0.65]],
+  ['one after the round', { lajur: 1, usai: true }, 86, [0.6, 0.9]],
+] as const)('on a tall phone, keeps %s whole and in its band', (_, susunan, lebar, [atas, bawah]) => {
+  const { pita } = letakKartu({ ...BIASA, ...susunan }, { stiker: 52, faktor: 1, lebar, tinggi: 16 }, HP);
+  const [x, y, skala] = pita.match(/[\d.]+/g)!.map(Number);
+  expect(x - skala * (lebar / 2 + 6) * HP.u).toBeGreaterThan(0);
+  expect((y - skala * 16 * HP.u) / HP.tinggi).toBeGreaterThan(atas);
+  expect(y / HP.tinggi).toBeLessThan(bawah);
+});
