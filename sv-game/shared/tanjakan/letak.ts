@@ -109,6 +109,8 @@ const LETAK_BAWAAN_2D: LetakBawaan = Object.freeze({
     progres: letak(0.24, 0.1, 1, 37),
     bensin: letak(0.16, 0.065, 1, 11),
     laju: letak(0.08, 0.05),
+    pahlawan: letak(0.008, 0.24, 0.42),
+    penjahat: letak(0.92, 0.24, 0.42),
   },
 });
 

@@ -21,7 +21,7 @@ export interface KeadaanP2 {
 
 export const KEADAAN_P2: KeadaanP2 = { man: null, siap: false };
 
-const AWALAN_SEGERA = ['hud-', 'dp-', 'sp-', 'splashB', 'pn-', 'pen-sorak', 'sopir', 'livery-', 'fx-'];
+const AWALAN_SEGERA = ['hud-', 'dp-', 'sp-', 'splashB', 'pn-', 'pen-sorak', 'sopir', 'livery-'];
 const TUNDA_SISA_MS = 1500;
 const TENGAH_DIAL: Titik = [0.5, 0.5];
 

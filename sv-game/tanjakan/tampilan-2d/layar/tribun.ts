@@ -72,8 +72,8 @@ const TATA = {
     regang: 1.2,
     // Grass and barricade in one piece would be so tall that they hid the wheels and the names.
     ubin: 2,
-    ban: 0.3,
-    kerucut: 0.42,
+    ban: 0.2,
+    kerucut: 0.2,
     orang: 46,
     depan: [
       [0.45, 2.3],
@@ -279,10 +279,10 @@ export function buatTribun() {
     const kaki = tata.barikade * H;
     // Each team's crowd stands behind the barricade, and hops when its team cheers.
     const massa = W / 2 / tata.ubin;
-    for (let i = 0; i < 2 * tata.ubin; i++) {
-      const tim = DAFTAR_TIM[Math.floor(i / tata.ubin)];
+    for (let i = 0; i < 2; i++) {
+      const tim = DAFTAR_TIM[i];
       const naik = st.lompat + st.sorak[tim] > 0 ? 12 * Math.abs(Math.sin(8 * RENDER_25.waktu + i)) : 0;
-      dirikan(ctx, MASSA[tim], i * massa, kaki - (44 + naik) * F, massa);
+      dirikan(ctx, MASSA[tim], W / 2 + (i - 1) * massa, kaki - (44 + naik) * F, massa);
     }
     for (let i = 0; i < tata.ubin; i++)
       dirikan(ctx, 'dp-barikade', (i * W) / tata.ubin, kaki, W / tata.ubin, tata.regang);
@@ -291,7 +291,7 @@ export function buatTribun() {
       gambarPenonton(ctx, tempat[0] * W, kaki + tata.muka * F, tempat[1] * tata.orang * F * 1.3, k, masukan.kebakaran);
     }
     dirikan(ctx, 'dp-ban-merah', 0.02 * W, H - 2, tata.ban * W);
-    dirikan(ctx, 'dp-kerucut', 0.3 * W, H, tata.kerucut * W);
+    dirikan(ctx, 'dp-kerucut', (0.92 - tata.kerucut) * W, H, tata.kerucut * W);
   }
 
   return { gambar, pemicu, st };

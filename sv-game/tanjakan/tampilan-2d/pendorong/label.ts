@@ -13,6 +13,8 @@ const NAMA_MAKS = 5;
 const RAMAI = 3;
 /** Labels stand at least so far above the host's axles, m: off the car, and off the VS board where the road falls. */
 const TINGGI_LABEL = 2.5;
+/** A flyer's label stays below the boards, which end above this share of the height. */
+const BAWAH_PAPAN = 0.35;
 
 const calon: Pendorong2d[] = [];
 let xHost = 0;
@@ -56,7 +58,7 @@ export function labelPendorong(pentas: Pentas2d, { darat, udara }: Tata2d): void
     if (!jangkar || jangkar.x < -20 || jangkar.x > W + 20 || jangkar.y < 0 || jangkar.y > H) continue;
     const label = isiLabel(a, G.skala());
     label.x = jangkar.x / W;
-    label.y = (Math.min(jangkar.y, terendah) - 6) / H;
+    label.y = (Math.min(Math.max(jangkar.y, BAWAH_PAPAN * H), terendah) - 6) / H;
     G.hud.orang(a.urut, label);
     if (++jumlah === MAKS_LABEL_PENDORONG) break;
   }
