@@ -12,7 +12,7 @@ import { KepalaHalaman, KotakGalat } from '../kit';
 import { KelolaChannel } from '../kit/channel-tiktok';
 import { RuteAksiGame, RuteAturanMain, RuteJendelaAturan, RuteSuaraGame } from '../setelan/rute';
 import { KendaliLive } from './kendali-live';
-import { ALAMAT_CHANNEL, alamatAwalGame, denganGameSetelan, jenisRute, tautanGame } from './tujuan';
+import { ALAMAT_CHANNEL, alamatAwalGame, denganGameSetelan, gameAwal, jenisRute, tautanGame } from './tujuan';
 
 /** The page that shows: an address without one keeps the page before it. */
 function pakaiHalaman(daftar: readonly InfoGame[]): RuteDesktop | null {
@@ -27,7 +27,7 @@ function pakaiHalaman(daftar: readonly InfoGame[]): RuteDesktop | null {
       return;
     }
     if (!jenis) tampilkanToast('Bagian itu tidak ada di halaman ini.');
-    const game = daftar.find(({ id }) => id === (route.game ?? ambilGameAktif())) ?? daftar[0];
+    const game = gameAwal(daftar, route.game, ambilGameAktif());
     const tujuan = (!jenis && alamat.current) || (game ? alamatAwalGame(game.id) : ALAMAT_CHANNEL);
     location.replace(tujuan);
   }, [route, jenis, daftar]);

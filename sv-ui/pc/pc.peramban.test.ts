@@ -12,6 +12,9 @@ test('a live from the desktop page takes a gift through its reader, once', { tim
   await hal.addInitScript((isi) => localStorage.setItem('sv_refresh', JSON.stringify(isi)), klien.masuk.refresh);
   const terkirim: string[] = [];
   hal.on('websocket', (ws) => ws.on('framesent', ({ payload }) => terkirim.push(String(payload))));
+  // Who has chosen no game yet begins with one that can go live.
+  await hal.goto(`${asal}/pc.html`);
+  await hal.waitForURL(/#\/game\/tanjakan\/jendela$/);
   await hal.goto(`${asal}/pc.html#/game/zombi/beranda`);
   await hal.getByText('Jendela tertutup').waitFor();
 

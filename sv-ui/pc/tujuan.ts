@@ -26,6 +26,16 @@ export function tautanGame(id: string) {
   return id === 'pacu6' ? TAUTAN.filter(({ page }) => page !== 'suaragame') : TAUTAN;
 }
 
+/** The game that an address names, else the active one. Who has chosen none begins with one that can go live. */
+export function gameAwal(
+  daftar: readonly InfoGame[],
+  diminta: string | undefined,
+  aktif: string,
+): InfoGame | undefined {
+  const pilihan = diminta ? daftar : daftar.filter(({ id }) => !HANYA_SETELAN.includes(id));
+  return pilihan.find(({ id }) => id === (diminta ?? aktif)) ?? pilihan[0];
+}
+
 export const alamatAwalGame = (id: string) => `#/game/${id}/${tautanGame(id)[0].page}`;
 
 /** What an address is to this frame: one of its pages, a way to a game's first page, or nothing. */
