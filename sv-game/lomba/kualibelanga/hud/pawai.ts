@@ -24,7 +24,7 @@ const ANTRE_MAKS = 4;
 /** Seconds that a parade waits at most for a big splash to go. */
 const TUNGGU_MAKS = 3;
 const PEJALAN = 7;
-const LEBAR_TEKS = 382;
+const LEBAR_TEKS = KOTAK.x1 - KOTAK.x0 - 24;
 const PEMISAH = ' · ';
 const WARNA_KULIT = '#E8B48A';
 // biome-ignore format: one outline
@@ -104,7 +104,7 @@ function gambarBarisan(ctx: Ctx, tim: Tim, t: number) {
   jalurKotakBulatLomba(ctx, KOTAK.x0 + 4, KOTAK.y0 + 4, KOTAK.x1 - KOTAK.x0 - 8, KOTAK.y1 - KOTAK.y0 - 8, 14);
   ctx.clip();
   for (let i = 0; i < PEJALAN; i++) {
-    taruhLomba(ctx, 682 - ((120 * t + 58 * i) % 392), 972 - 4 * Math.abs(Math.sin(9 * t + 1.3 * i)));
+    taruhLomba(ctx, KOTAK.x1 + 8 - ((120 * t + 58 * i) % 392), 972 - 4 * Math.abs(Math.sin(9 * t + 1.3 * i)));
     if (berseni) gambarPejalanSeni(ctx, tim, i, t);
     else gambarPejalanPolos(ctx, tim, i);
     ctx.restore();
