@@ -32,8 +32,8 @@ export const karung: PembuatLakon = (P, grup, label) => {
   const asal = new Vector3(-9, 2.5, 13);
   const lemparan = Array.from({ length: 5 }, () => ({ benda: pasangKarung(grup), ke: new Vector3() }));
   let banyak = 0;
-  // Above the crane: a pile of these on the wall would hide the leaks.
-  label.set(-6, 15, 0);
+  // Among the houses: a pile of these on the wall would hide the leaks.
+  label.set(-7, 0.5, 13.5);
   return {
     dur,
     mulai(_, n) {

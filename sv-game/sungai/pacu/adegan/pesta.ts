@@ -86,7 +86,7 @@ function buatBungaApi(scene: Object3D, partikel: number) {
   // Painted, not added: light added to a daytime sky is white whatever its colour.
   const bahan = new PointsMaterial({
     map: teksturTitik(0.3, 0.7),
-    size: 1.7,
+    size: 1.3,
     vertexColors: true,
     transparent: true,
     depthWrite: false,

@@ -68,7 +68,7 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
       const buritan = zHaluan(S, 'kawan') + PANJANG_PERAHU_PACU;
       bidik(k - 4.4, 5, buritan - 20, k - 0.4, 3.2, buritan);
     },
-    finis: () => bidik(-14, 4, -s.panjang - 3, xPerahu(S, pemenang()), 1.4, zHaluan(S, pemenang()) + 6),
+    finis: () => bidik(-14, 4.5, -s.panjang - 20, xPerahu(S, pemenang()), 2.4, zHaluan(S, pemenang()) + 6),
     juara() {
       const a = S.hasilT - LAMA_FINIS;
       bidik(0, 14 + 4 * a, -s.panjang + 38 + 2 * a, 0, 6, -s.panjang - 20);
@@ -77,7 +77,7 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
       const sudut = 0.9 + 0.22 * (S.hasilT - LAMA_FINIS);
       const x = xPerahu(S, pemenang());
       const z = zHaluan(S, pemenang()) + SEPARUH;
-      bidik(x + 19 * Math.sin(sudut), 7, z + 19 * Math.cos(sudut), x, 1.4, z);
+      bidik(x + 19 * Math.sin(sudut), 8.5, z + 19 * Math.cos(sudut), x, 0.6, z);
     },
   };
 

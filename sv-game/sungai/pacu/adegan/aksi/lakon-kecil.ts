@@ -16,7 +16,7 @@ export const lakonSorak = (P: Panggung): Lakon => ({
   langkah({ tim, kuat, anchor }) {
     const { x, tengah } = P[tim];
     P.sorak();
-    if (P.sesekali(30 * kuat)) P.kilau(x, 1.6, tengah + sebar(24), 2);
+    if (P.sesekali(30 * kuat)) P.kilau(x, 2.2, tengah + sebar(24), 2);
     anchor.set(x, 3, tengah);
   },
 });
@@ -60,11 +60,11 @@ export function lakonGendang(P: Panggung): Lakon {
       for (let i = 0; i < 9; i++) P.bunyi('gendang', { tunda: 0.17 * i, aksen: i % 3 === 0 });
     },
     langkah({ t, anchor }) {
-      gendang.position.set(L.x, 1.6 + 0.25 * abs(sin(2.9 * PI * t)), L.tengah - 2);
+      gendang.position.set(L.x, 2.9 + 0.25 * abs(sin(2.9 * PI * t)), L.tengah - 2);
       gendang.rotation.y = 0.6 * t;
       if (Math.floor(2.9 * t) !== ketukan) P.riak(L.x, L.tengah, 9, 1);
       ketukan = Math.floor(2.9 * t);
-      anchor.set(L.x, 3.2, L.tengah - 2);
+      anchor.set(L.x, 4.8, L.tengah - 2);
     },
   };
 }
@@ -143,9 +143,9 @@ export function lakonJaring(P: Panggung): Lakon {
     },
     langkah({ t, anchor }, a) {
       const d = 1 - MathUtils.smoothstep(t, 0, 0.5);
-      jaring.position.set(K.x, 1.55 + 8 * d + 30 * max(0, a - 0.8), K.haluan + 5.5);
+      jaring.position.set(K.x, 2.2 + 8 * d + 30 * max(0, a - 0.8), K.haluan + 5.5);
       jaring.rotation.z = 0.03 * sin(3 * P.T);
-      anchor.set(K.x, 3.6 + 8 * d, K.haluan + 5);
+      anchor.set(K.x, 4.2 + 8 * d, K.haluan + 5);
       if (d >= 0.05) return;
       if (!mendarat) {
         P.ciprat(K.x, 0.3, K.haluan + 3, 1.6);

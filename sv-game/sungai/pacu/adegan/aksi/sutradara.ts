@@ -27,6 +27,8 @@ const ADEGAN: Readonly<Record<string, readonly [umur: number, batas: number, bua
 
 /** Gifts of a kind within so many seconds are one scene. */
 const JENDELA_GABUNG = 1.2;
+/** The part of the window's height below which the controls and the comments lie. */
+const KAKI_LABEL = 0.77;
 
 export interface OpsiSutradara {
   scene: Object3D;
@@ -64,7 +66,8 @@ function tempatkan(perahu: LetakPerahu, x: number, haluan: number) {
   goyang.roll = goyang.yaw = goyang.pitch = goyang.angkat = 0;
 }
 
-const ombak = ({ kind }: EfekAksiPacu) => kind === 'bono';
+const adalahOmbak = ({ kind }: EfekAksiPacu) => kind === 'bono';
+const adalahNaga = ({ kind }: EfekAksiPacu) => kind === 'nagaHadang';
 const diBuritan = ({ kind }: EfekAksiPacu) => kind === 'gajah' || kind === 'buayaGigit' || kind === 'bono';
 
 function tampilkan({ benda }: Lakon, tampak: boolean) {
@@ -186,11 +189,13 @@ export function buatSutradaraAksiPacu({ scene, q: { partikel }, suara, cipratkan
     label.length = 0;
     for (const { anchor, teks, tim, id } of jalan) {
       const { x, y, z } = titik.copy(anchor).project(camera);
-      if (!(z <= 1 && Math.abs(x) <= 1.1 && Math.abs(y) <= 1.1)) continue;
+      if (Number.isNaN(x)) continue;
+      // A scene that the shot leaves out still names its sender, at the edge that it lies beyond.
+      const diBelakang = z > 1;
       kolamLabel[label.length] ??= { x, y, teks, tim, id };
       const satu = kolamLabel[label.length];
-      satu.x = (x + 1) / 2;
-      satu.y = (1 - y) / 2;
+      satu.x = diBelakang ? 0.5 : (x + 1) / 2;
+      satu.y = diBelakang ? KAKI_LABEL : Math.min(KAKI_LABEL, (1 - y) / 2);
       satu.teks = teks;
       satu.tim = tim;
       satu.id = id;
@@ -209,7 +214,8 @@ export function buatSutradaraAksiPacu({ scene, q: { partikel }, suara, cipratkan
     count: () => jalan.length,
     /** Whether a scene plays at the Kawan boat's stern. */
     diBuritan: () => jalan.some(diBuritan),
-    adaOmbak: () => jalan.some(ombak),
+    /** Whether a wave runs that the camera may turn to: not while the dragon stands ahead. */
+    adaOmbak: () => jalan.some(adalahOmbak) && !jalan.some(adalahNaga),
     taburKilau: kilau.tabur,
     riak: riak.mulai,
   };

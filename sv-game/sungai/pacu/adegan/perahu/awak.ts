@@ -186,7 +186,8 @@ export function buatAwakPacu(perahu: PerahuPacu, { warnaTim = '#ff7a1a', warnaGl
     /** After the boat's own pose: those who cheer stand up. */
     timpaPose(t: number) {
       for (const { p, sorak } of daftar) {
-        p.pinggul.position.y = sorak > 0 ? 0.32 : 0;
+        p.pinggul.position.y = p.kaki.position.y = sorak > 0 ? 0.32 : 0;
+        p.kaki.rotation.x = sorak > 0 ? -1.4 : 0;
         if (sorak <= 0) continue;
         p.pinggul.rotation.set(0.1, 0, 0.12 * sin(9 * t));
         for (let i = 0; i < 2; i++) p.lengan[i].rotation.set(PI - 0.3 + 0.25 * sin(10 * t + i), 0, i ? -0.25 : 0.25);

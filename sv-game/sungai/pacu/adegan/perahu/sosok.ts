@@ -79,11 +79,12 @@ export function buatPendayungPacu({ bajuM, ikatM, kulit = 0, duduk = true }: Ops
   const ikat = pasangMesh(kepala, b.ikat, ikatM, [0, 0.08, 0], [PI / 2 + 0.2, 0, 0]);
   const lengan = SISI.map((s) => pasangGrup(pinggul, [0.21 * s, 0.48, 0]));
   const baju = [badan, ...lengan.map((bahu) => pasangMesh(bahu, b.lengan, bajuM))];
+  const kaki = pasangGrup(g);
   for (const s of SISI) {
-    if (duduk) pasangMesh(g, b.kakiDuduk, b.kakiM, [0.1 * s, 0.05, -0.2], [PI / 2, 0, 0]);
-    else pasangMesh(g, b.kakiBerdiri, b.kakiM, [0.1 * s, -0.22, 0]);
+    if (duduk) pasangMesh(kaki, b.kakiDuduk, b.kakiM, [0.1 * s, 0.05, -0.2], [PI / 2, 0, 0]);
+    else pasangMesh(kaki, b.kakiBerdiri, b.kakiM, [0.1 * s, -0.22, 0]);
   }
-  return { g, pinggul, kepala, lengan, badan, ikat, baju };
+  return { g, pinggul, kepala, lengan, kaki, badan, ikat, baju };
 }
 
 export type PendayungPacu = ReturnType<typeof buatPendayungPacu>;
