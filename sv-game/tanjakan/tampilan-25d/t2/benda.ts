@@ -90,7 +90,7 @@ export function buatBendaT2(
     const info = infoGambar(benda.id);
     if (!info || !lukisProperti(ctx, benda)) return;
     const { x, y, skala } = benda;
-    lampu.tambah(x, y + (0.25 * info.h - info.pivot[1]) * skala, Math.max(26, 0.55 * info.w * skala));
+    lampu.tambah(x, y + (0.25 * info.h - info.pivot[1]) * skala, Math.max(26, 0.33 * info.w * skala));
   };
 
   /** Not at the start, the fuel station, the finish gate, the bridge or the tunnel. */
@@ -100,7 +100,7 @@ export function buatBendaT2(
     const jauh = Math.abs(v);
     return !(
       (u > -8 && u < 16 && jauh < 7.5) ||
-      (v < -3.5 && u > finish - 4 && u < finish + 34) ||
+      (v < -3.5 && v > -24 && u > finish - 4 && u < finish + 34) ||
       (u > gerbang - 4 && u < gerbang + 8 && jauh < 12) ||
       (u > jembatan.u0 - 3 && u < jembatan.u1 + 3) ||
       (u > terowongan.u0 - 4 && u < terowongan.u1 + 4 && jauh < 18)
