@@ -11,6 +11,7 @@ import type { RuteDesktop } from '../inti/toko/keadaan';
 import { KepalaHalaman, KotakGalat } from '../kit';
 import { KelolaChannel } from '../kit/channel-tiktok';
 import { RuteAksiGame, RuteAturanMain, RuteJendelaAturan, RuteSuaraGame } from '../setelan/rute';
+import { HalamanOverlay } from './halaman-overlay';
 import { KendaliLive } from './kendali-live';
 import { ALAMAT_CHANNEL, alamatAwalGame, denganGameSetelan, gameAwal, jenisRute, tautanGame } from './tujuan';
 
@@ -44,6 +45,7 @@ function Halaman({ route, game }: { route: RuteDesktop; game?: InfoGame }) {
     );
   }
   if (route.page === 'aksigame') return <RuteAksiGame game={game} route={route} />;
+  if (route.page === 'overlaygame') return <HalamanOverlay game={game} />;
   if (route.page === 'suaragame') return <RuteSuaraGame game={game} route={route} />;
   return route.page === 'aturan' ? <RuteAturanMain game={game} /> : <RuteJendelaAturan game={game} />;
 }

@@ -1,3 +1,4 @@
+import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import { KATALOG_GAME } from '../inti/katalog/daftar-game';
 import type { InfoGame } from '../inti/katalog/katalog-game';
 import type { RuteDesktop } from '../inti/toko/keadaan';
@@ -10,6 +11,8 @@ const TAUTAN = [
   { page: 'aksigame', label: 'Aksi game', ikon: 'gift' },
   { page: 'suaragame', label: 'Suara game', ikon: 'speaker' },
 ];
+/** A game in Roblox makes its own sounds, and has an overlay in place of a window. */
+const TAUTAN_ROBLOX = [...TAUTAN.slice(0, 2), { page: 'overlaygame', label: 'Overlay game', ikon: 'overlay' }];
 const TAUTAN_ROYALE = [{ page: 'aturan', label: 'Aturan main', ikon: 'sliders' }];
 
 /** The service runs no live of these, so no account lists them; their settings are edited here all the same. */
@@ -22,6 +25,7 @@ export const denganGameSetelan = (daftar: readonly InfoGame[]): readonly InfoGam
 
 export function tautanGame(id: string) {
   if (id === 'royale') return TAUTAN_ROYALE;
+  if (adaModulRoblox(id)) return TAUTAN_ROBLOX;
   // It makes no sound; its sound page would list another game's.
   return id === 'pacu6' ? TAUTAN.filter(({ page }) => page !== 'suaragame') : TAUTAN;
 }
@@ -42,5 +46,6 @@ export const alamatAwalGame = (id: string) => `#/game/${id}/${tautanGame(id)[0].
 export function jenisRute({ scope, game, page = '', sub }: RuteDesktop, daftar: readonly InfoGame[]) {
   if (scope === 'akun') return page === 'perangkat' && sub === 'tiktok' ? 'halaman' : null;
   if (scope === 'sv' || page === 'beranda') return 'awal';
-  return scope === 'game' && HALAMAN_GAME.includes(page) && daftar.some(({ id }) => id === game) ? 'halaman' : null;
+  const ada = HALAMAN_GAME.includes(page) || (page === 'overlaygame' && adaModulRoblox(game));
+  return scope === 'game' && ada && daftar.some(({ id }) => id === game) ? 'halaman' : null;
 }

@@ -52,7 +52,7 @@ function TombolAtur({ judul, children }: { judul: string; children: ReactNode })
         Atur di {judul} ›
       </button>
       {buka && (
-        <Modal title={judul} sub="Tersimpan otomatis, juga saat live." onClose={() => aturBuka(false)}>
+        <Modal title={judul} sub="Tersimpan otomatis." onClose={() => aturBuka(false)}>
           {children}
         </Modal>
       )}
@@ -69,7 +69,7 @@ function HargaTangga({ def, dokumen: { join } }: PropsDuaTim) {
         const judul = `Tingkat ${i + 1}`;
         const aksi = def.GOLONGAN.map((tim) => labelAksi(def, tanggaAksi[tim][i]));
         return (
-          <BarisSetelan key={judul} title={judul} note={aksi.join(' / ')}>
+          <BarisSetelan key={judul} title={judul} note={[...new Set(aksi)].join(' / ')}>
             <InputAngka
               label={`Koin tingkat ${i + 1}`}
               belakang="koin"

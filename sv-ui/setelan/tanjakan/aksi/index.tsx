@@ -45,6 +45,9 @@ const BagianAksi = ({ id, bagian, ikon, judul, teks, children }: PropsBagianAksi
 function IsiAksiGameTanjakan({ dokumen, simpan }: { dokumen: SetelanTanjakan; simpan: string }) {
   const { aturan, papan } = dokumen;
   const versi = pakaiVersiTampilan();
+  const katalog = { maju: daftarKendaraanVersi(versi, 'maju'), mundur: daftarKendaraanVersi(versi, 'mundur') };
+  // These views show one of their own models in a vehicle's place, and the cell's picture is of that model.
+  const dipetakan = versi === '3d' || versi === 'klasik';
   return (
     <>
       <BilahBawaanAdmin id="tanjakan" />
@@ -70,11 +73,12 @@ function IsiAksiGameTanjakan({ dokumen, simpan }: { dokumen: SetelanTanjakan; si
         <EditorPapanGift
           gid="tanjakan"
           papan={papan}
-          katalog={{ maju: daftarKendaraanVersi(versi, 'maju'), mundur: daftarKendaraanVersi(versi, 'mundur') }}
+          katalog={katalog}
           namaTim={NAMA_TIM_TANJAKAN}
           efek={(tim, i) =>
             teksMeterTanjakan(aturan, tim, papan.koin[i]) +
-            (i + 1 >= TINGKAT_SINEMA_POLES ? ' · splash besar (tanpa jeda)' : '')
+            (i + 1 >= TINGKAT_SINEMA_POLES ? ' · splash besar (tanpa jeda)' : '') +
+            (dipetakan ? ` · ${katalog[tim][i].model}` : '')
           }
           simpan={simpan}
           onUbah={(ubah) => ubahPapanGame(ubah, 'tanjakan')}
