@@ -17,8 +17,8 @@ const DETIK = Number(process.env.UJI_DETIK ?? 0);
 const BENIH = Number(process.env.UJI_BENIH ?? Date.now() % 1_000_000);
 /** Five thousand in two minutes. */
 const GIFT_PER_DETIK = 5000 / 120;
-/** However long the pages take to load, the short form has no more. */
-const GIFT_PENDEK = 200;
+/** However long a disturbance takes, the short form has no more for it. */
+const GIFT_PER_BABAK = 50;
 /** Of each team: five hundred viewers in all. */
 const ANGGOTA = 250;
 const WARNA_MIN = 20;
@@ -35,12 +35,22 @@ const komentarGabung = ({ kata }: BarisUji) =>
     }),
   );
 
-/** Lets gifts rain for as long as `selama` takes. What was not answered goes out again, as a reader does it. */
-async function hujani(klien: Klien, baris: BarisUji, selama: () => Promise<void>) {
+/**
+ * Lets gifts rain for as long as `selama` takes. What was not answered goes out again, as a reader does it.
+ * `babakBaru` starts the next shower, so that none of the disturbances comes after the rain.
+ */
+async function hujani(klien: Klien, baris: BarisUji, selama: (babakBaru: () => void) => Promise<void>) {
   const hujan = buatHujanGift(buatAcak(BENIH), ANGGOTA, baris.gift, anggota);
-  const mulai = Date.now();
-  const jatah = () => Math.min(((Date.now() - mulai) / 1000) * GIFT_PER_DETIK, DETIK ? Infinity : GIFT_PENDEK);
+  let mulai = Date.now();
+  let lalu = 0;
   let selesai = false;
+  const jatah = () =>
+    lalu + Math.min(((Date.now() - mulai) / 1000) * GIFT_PER_DETIK, DETIK ? Infinity : GIFT_PER_BABAK);
+
+  function babakBaru() {
+    lalu = jatah();
+    mulai = Date.now();
+  }
 
   async function kirim() {
     let events: Record<string, unknown>[] = [];
@@ -50,7 +60,7 @@ async function hujani(klien: Klien, baris: BarisUji, selama: () => Promise<void>
       await tunggu(40);
     }
   }
-  await Promise.all([kirim(), selama().finally(() => (selesai = true))]);
+  await Promise.all([kirim(), selama(babakBaru).finally(() => (selesai = true))]);
   return hujan;
 }
 
@@ -74,20 +84,24 @@ async function ujiBaris(nama: string, uji: TestContext) {
     await live.main(1);
   }
   const sampai = Date.now() + 1000 * DETIK;
-  const hujan = await hujani(klien, baris, async () => {
+  const hujan = await hujani(klien, baris, async (babakBaru) => {
     for (let terakhir = false; !terakhir; ) {
       await mainSebentar();
+      babakBaru();
       layanan.putuskan();
       await mainSebentar();
       // The game plays on without the service, and in a long rain some rounds end meanwhile.
+      babakBaru();
       layanan.matikan();
       if (DETIK && acak() < 0.4) await live.hal.evaluate(baris.akhiri);
       await Promise.all([live.main(1), layanan.nyalakan()]);
       await mainSebentar();
       terakhir = Date.now() >= sampai;
+      babakBaru();
       // The last page has to do without its pictures and sounds.
       await live.muatUlang({ mendadak: acak() < 0.5, tanpaAset: terakhir });
     }
+    babakBaru();
     await mainSebentar();
   });
   expect(hujan.jumlah()).toBeGreaterThanOrEqual(DETIK * GIFT_PER_DETIK);
