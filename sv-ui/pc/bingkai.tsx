@@ -28,7 +28,7 @@ function pakaiHalaman(daftar: readonly InfoGame[]): RuteDesktop | null {
       return;
     }
     if (!jenis) tampilkanToast('Bagian itu tidak ada di halaman ini.');
-    const game = gameAwal(daftar, route.game, ambilGameAktif());
+    const game = gameAwal(daftar, route.game ?? ambilGameAktif());
     const tujuan = (!jenis && alamat.current) || (game ? alamatAwalGame(game.id) : ALAMAT_CHANNEL);
     location.replace(tujuan);
   }, [route, jenis, daftar]);

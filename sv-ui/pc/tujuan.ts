@@ -30,14 +30,10 @@ export function tautanGame(id: string) {
   return id === 'pacu6' ? TAUTAN.filter(({ page }) => page !== 'suaragame') : TAUTAN;
 }
 
-/** The game that an address names, else the active one. Who has chosen none begins with one that can go live. */
-export function gameAwal(
-  daftar: readonly InfoGame[],
-  diminta: string | undefined,
-  aktif: string,
-): InfoGame | undefined {
-  const pilihan = diminta ? daftar : daftar.filter(({ id }) => !HANYA_SETELAN.includes(id));
-  return pilihan.find(({ id }) => id === (diminta ?? aktif)) ?? pilihan[0];
+/** The game to begin with is one that can go live; the active game of a new account cannot. */
+export function gameAwal(daftar: readonly InfoGame[], diminta: string): InfoGame | undefined {
+  const pilihan = daftar.filter(({ id }) => !HANYA_SETELAN.includes(id));
+  return pilihan.find(({ id }) => id === diminta) ?? pilihan[0];
 }
 
 export const alamatAwalGame = (id: string) => `#/game/${id}/${tautanGame(id)[0].page}`;
