@@ -38,10 +38,11 @@ const dorong = (koin: number, tim: Tim, ev: string): Aksi => ({
 
 /** The row of the gift guide that lights up: the two versions of the game name theirs differently. */
 function barisGift({ aturan, events }: SetelanTanjakan, gift: GiftMasuk, tim: Tim, tingkat: number) {
-  const lain = `tangga-${tim}`;
-  if (aturan.versi === 'poles') return tingkat > 0 ? `papan-${tim}-${tingkat}` : lain;
+  if (tingkat === 0) return `tangga-${tim}`;
+  const sel = `papan-${tim}-${tingkat}`;
+  if (aturan.versi === 'poles') return sel;
   const cocok = kitEvent.eventsUntukGift(events.filter(denganGift), gift);
-  return cocok.find((baris) => timDariAksiBaris(baris) === tim)?.id ?? lain;
+  return cocok.find((baris) => timDariAksiBaris(baris) === tim)?.id ?? sel;
 }
 
 function aksiGift(setelan: SetelanTanjakan, gift: GiftMasuk, tim: Tim): Aksi {

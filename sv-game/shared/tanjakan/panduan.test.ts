@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { gantiGift } from '../aturan/papan-gift';
 import { buatSetelanBawaan } from './bawaan';
 import { bersihkanTantanganGo, daftarPanduanGift } from './panduan';
 import { bersihkanSetelanTanjakan } from './setelan';
@@ -28,6 +29,14 @@ describe('guide of the gift rules', () => {
     ]);
     setelan.aturan.tampilan = '2.5d';
     expect(daftarPanduanGift(setelan)[0].nama).toBe('Ojol');
+  });
+
+  it('shows the gift that took the place of another on the board', () => {
+    const setelan = buatSetelanBawaan();
+    setelan.papan = gantiGift(setelan.papan, 'maju', 0, { gift: 'Spinning Soccer' }).papan;
+    const maju = daftarPanduanGift(setelan).filter(({ tim }) => tim === 'maju');
+    expect(maju.map(({ gift }) => gift)).toEqual(['Spinning Soccer', 'Doughnut', 'Hand Heart']);
+    expect(maju[0]).toMatchObject({ id: 'papan-maju-1', nama: 'Mobil polisi', ket: '+100 m' });
   });
 
   it.each([

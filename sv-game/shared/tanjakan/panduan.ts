@@ -1,5 +1,5 @@
 import type { BarisPanduan } from '../aturan/event';
-import { cleanPapan } from '../aturan/papan-gift';
+import { cleanPapan, putuskanGift } from '../aturan/papan-gift';
 import { adalahRekam, ambilMilik } from '../bersih/saring';
 import { DAFTAR_TIM } from '../tim';
 import { kitEvent } from './aturan-event';
@@ -57,13 +57,19 @@ export function daftarPanduanGift(masuk: unknown): ItemPanduan[] {
   const skala = skalaArenaTanjakan(aturan);
   const nama = aksiTanjakanTampilan(aturan.tampilan);
   const hasil: ItemPanduan[] = [];
+  /** The cells of the board for which a rule stands in the guide. */
+  const terwakili = new Set<string>();
   for (const event of events) {
     const { id, on, pemicu, aksi } = event;
     const label = ambilMilik(nama, aksi.kind)?.label;
     if (!on || pemicu.jenis !== 'hadiah' || !label) continue;
+    // The board decides whom a gift helps, and the streamer edits only the board.
+    const { tim, tingkat } = putuskanGift(setelan.papan, pemicu, pemicu.koin);
+    if (tim !== timDariAksiBaris(event)) continue;
+    terwakili.add(`papan-${tim}-${tingkat}`);
     hasil.push({
       id,
-      tim: timDariAksiBaris(event),
+      tim,
       kind: aksi.kind,
       nama: aksi.n > 1 ? `${label} ×${aksi.n}` : label,
       ket: ketAksi(aksi.kind, aksi.n, pemicu.koin, skala),
@@ -72,6 +78,12 @@ export function daftarPanduanGift(masuk: unknown): ItemPanduan[] {
       ikon: '',
       koin: pemicu.koin,
     });
+  }
+  for (const { km: _km, ...sel } of barisPapanPanduan(setelan)) {
+    if (terwakili.has(sel.id)) continue;
+    const lebihMahal = hasil.findIndex(({ tim, koin }) => tim === sel.tim && koin > sel.koin);
+    const item = { ...sel, nama: ambilMilik(nama, sel.kind)?.label ?? sel.nama };
+    hasil.splice(lebihMahal < 0 ? hasil.length : lebihMahal, 0, item);
   }
   for (const baris of barisBebas(setelan)) {
     if (baris.ikon === 'follow' || baris.ikon === 'share') {
@@ -82,11 +94,11 @@ export function daftarPanduanGift(masuk: unknown): ItemPanduan[] {
   return hasil;
 }
 
-/** The same guide for the new version, whose gifts stand on the board of ten tiers. */
-function daftarPanduanPoles(setelan: SetelanTanjakan): ItemPanduan[] {
-  const { aturan, join } = setelan;
+/** An entry for each gift on the board. */
+function barisPapanPanduan(setelan: SetelanTanjakan): ItemPanduan[] {
+  const { aturan } = setelan;
   const papan = cleanPapan(setelan.papan);
-  const hasil: ItemPanduan[] = DAFTAR_TIM.flatMap((tim) =>
+  return DAFTAR_TIM.flatMap((tim) =>
     papan.koin.flatMap((koin, i) => {
       const gift = papan.gift[tim][i][0];
       if (!gift) return [];
@@ -105,6 +117,13 @@ function daftarPanduanPoles(setelan: SetelanTanjakan): ItemPanduan[] {
       };
     }),
   );
+}
+
+/** The same guide for the new version, whose gifts stand on the board of ten tiers. */
+function daftarPanduanPoles(setelan: SetelanTanjakan): ItemPanduan[] {
+  const { aturan, join } = setelan;
+  const papan = cleanPapan(setelan.papan);
+  const hasil = barisPapanPanduan(setelan);
   const koinBebas = (cara: 'follow' | 'share') => {
     const meter = cara === 'follow' ? aturan.meterFollow : aturan.meterShare;
     return meter > 0 ? meter / Math.max(1e-6, meterPerKoinTanjakan(aturan)) : join.tangga[join[cara].tingkat];
