@@ -1,4 +1,5 @@
 import { laporkan } from './runtime/coba';
+import { jembatanAktif } from './runtime/jembatan/jembatan-aktif';
 import { pasangJembatanHp } from './runtime/jembatan/jembatan-hp';
 import { type NamaHalaman, pilihHalaman } from './runtime/pilih-game';
 import { pilihTampilan } from './runtime/tampilan';
@@ -55,6 +56,8 @@ async function mulai(muat: Muat, pertama = true): Promise<void> {
     await muat();
   } catch (galat) {
     if (pertama) laporkan(galat);
+    // The bridge has told the phone that the page is there; it must not take an empty page for the game.
+    jembatanAktif()?.kirimUi({ sv: 'gagal' });
     await muatUlangBilaUsang();
     setTimeout(mulai, JEDA_ULANG_MS, muat, false);
   }

@@ -184,6 +184,9 @@ export function pakaiGameLive(sesi: string, game: string, tampak: boolean): Game
         kirimKualitas();
         kirim({ sv: 'suara', on: suara });
         return;
+      case 'gagal':
+        aturLewatSiap(true);
+        return;
       case 'sambung':
         aturSambungan(String(pesan.status ?? ''));
         if (pesan.status === 'berhenti') gantiTiket();
