@@ -33,13 +33,15 @@ function bangunKereta(induk: Object3D) {
 
 function bangunPenanda(induk: Object3D) {
   const map = buatTeksturKanvas(256, 256, (ctx) => {
-    Object.assign(ctx, { strokeStyle: '#FFD23F', lineWidth: 8 }).stroke(
-      new Path2D('M40 128H84M172 128H216M128 40V84M128 172V216'),
-    );
-    ctx.lineWidth = 14;
-    ctx.setLineDash([26, 18]);
     ctx.arc(128, 128, 104, 0, 2 * Math.PI);
-    ctx.stroke();
+    // The dark edge keeps it apart from the logs and from the overflow.
+    for (const [strokeStyle, lineWidth] of [
+      ['#2A1606', 42],
+      ['#FFD23F', 24],
+    ]) {
+      Object.assign(ctx, { strokeStyle, lineWidth }).stroke();
+      ctx.stroke(new Path2D('M24 128H72M184 128H232M128 24V72M128 184V232'));
+    }
   });
   // No depth test: the logs stand out of the face by different amounts, and would cut it up.
   const bahan = new MeshBasicMaterial({
@@ -85,7 +87,7 @@ export function buatGambarDerek(induk: Object3D, { S, jatuh, mendarat }: DerekBe
     if (target) penanda.position.set(target.x, target.y, target.z + 0.08);
     else penanda.position.set(S.x, 4.5, mukaBendungan(4.5) + 0.08);
     penanda.scale.setScalar(target ? 1 + 0.06 * denyut : 0.8);
-    bahan.opacity = target ? 0.75 + 0.25 * denyut : 0.22;
+    bahan.opacity = target ? 0.85 + 0.15 * denyut : 0.22;
     karung.count = 0;
     for (const satu of jatuh) taruh(satu, satu.putar + 2.4 * Math.min(1, satu.t / satu.lama), 0);
     for (const satu of mendarat) taruh(satu, satu.putar, 0.4 * (satu.putar - 0.5));
