@@ -15,7 +15,7 @@ import {
   TINGGI_PANGGUNG_LOMBA,
   WAKTU_TIER_LOMBA,
 } from '../tetapan';
-import { lamaMasuk, MASUK_MINI, posisiSplashBesarLomba, tierBesar } from './gerak';
+import { lamaMasuk, MASUK_MINI, posisiSplashBesarLomba, tertutup, tierBesar } from './gerak';
 
 // How a request becomes a card, or becomes part of one.
 
@@ -99,6 +99,17 @@ function tempatkan(kartu: KartuGiftLomba, berdiri: readonly KartuGiftLomba[]) {
   if (lawan.length > 0) for (const peserta of [kartu, ...lawan]) peserta.duel = 1;
 }
 
+/** A combo's card starts its time again. One that was covered comes back, or the new gift would show nowhere. */
+function segarkan(pentas: PentasLomba, kartu: KartuGiftLomba) {
+  const { splash } = pentas.keadaan;
+  const urutan = splash.indexOf(kartu);
+  kartu.t = Math.min(kartu.t, lamaMasuk(kartu));
+  if (kartu.jenis !== 'samping' || urutan < 0 || !tertutup(pentas, kartu)) return;
+  splash.splice(urutan, 1);
+  tempatkan(kartu, splash);
+  splash.push(kartu);
+}
+
 function hentak(pentas: PentasLomba, kartu: KartuGiftLomba) {
   if (!kartu.hidup) return;
   const { palet, warnaTim } = pentas.rupa;
@@ -144,7 +155,7 @@ export function buatKartuSplashLomba(pentas: PentasLomba, minta: PermintaanKartu
   const lama = sambungCombo(pentas, minta);
   const kartu = lama && 'jenis' in lama ? lama : kartuBaru(pentas, minta);
   // In a flood a combo may not hold its place for ever.
-  if (lama && bebanKartu(pentas) === 1) kartu.t = Math.min(kartu.t, lamaMasuk(kartu));
+  if (lama && bebanKartu(pentas) === 1) segarkan(pentas, kartu);
   if (jumlah >= COMBO_EMAS_LOMBA && !kartu.emas) {
     jadikanEmas(kartu);
     if (lama) bunyiLomba(pentas, pentas.rupa.hud.bunyi.beruntun, { kuat: 0.6 });

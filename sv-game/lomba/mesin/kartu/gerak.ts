@@ -38,6 +38,15 @@ export const lamaMasuk = (kartu: KartuGiftLomba): number =>
 
 export const sudahKeluar = ({ t, dur }: KartuGiftLomba, lama: number) => jepit01Lomba((t - (dur - lama)) / lama);
 
+/** A row of side cards has room for one: its newest. */
+export function tertutup({ keadaan: { splash } }: PentasLomba, kartu: KartuGiftLomba): boolean {
+  for (let i = splash.length - 1; splash[i] !== kartu; i--) {
+    const { jenis, sisi, slot } = splash[i];
+    if (jenis === 'samping' && sisi === kartu.sisi && slot === kartu.slot) return true;
+  }
+  return false;
+}
+
 /** A big splash rises from under the stage, and leaves sideways and down. The record is reused. */
 export function posisiSplashBesarLomba(pentas: PentasLomba, kartu: KartuGiftLomba): Readonly<LetakKartu> {
   const { sisi, duel, tumpuk, t } = kartu;

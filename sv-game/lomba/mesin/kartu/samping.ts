@@ -4,7 +4,7 @@ import { type AmbilStiker, gambarStikerLomba, type StikerLomba } from '../kanvas
 import { EASING_LOMBA, jepit01Lomba, type KartuGiftLomba, lerpLomba, type PentasLomba } from '../pentas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR } from '../tetapan';
 import { gambarLencanaGift } from './gambar-gift';
-import { ARAH_LUAR, type LetakKartu, lamaMasuk, sudahKeluar, tinggiKartuSamping } from './gerak';
+import { ARAH_LUAR, type LetakKartu, lamaMasuk, sudahKeluar, tertutup, tinggiKartuSamping } from './gerak';
 import { DASAR_MAKS } from './mini';
 import { ingatTulisan, meterKartu, TEKS_TUNDA, warnaKartu } from './tulisan';
 
@@ -93,15 +93,6 @@ function gambarKeteranganKartuLomba(pentas: PentasLomba, x: number, y: number, k
   tulisTeksLomba(ctx, TEKS_TUNDA, xTunda, y + h - 13, 15, palet.krem, TEKS);
 }
 
-/** Each row has room for one card. */
-function tampil({ keadaan: { splash } }: PentasLomba, kartu: KartuGiftLomba): boolean {
-  for (let i = splash.length - 1; splash[i] !== kartu; i--) {
-    const { jenis, sisi, slot } = splash[i];
-    if (jenis === 'samping' && sisi === kartu.sisi && slot === kartu.slot) return false;
-  }
-  return kartu.jenis === 'samping';
-}
-
 /** The action's sticker with the gift's picture, and the caption. */
 export function gambarSplashSampingLomba<P extends PentasLomba>(
   pentas: P,
@@ -110,7 +101,7 @@ export function gambarSplashSampingLomba<P extends PentasLomba>(
 ) {
   const { ctx } = pentas.konteks;
   for (const kartu of pentas.keadaan.splash) {
-    if (!tampil(pentas, kartu)) continue;
+    if (kartu.jenis !== 'samping' || tertutup(pentas, kartu)) continue;
     const stiker = ambil(kartu.akey, tinggiKartuSamping(pentas, kartu), kartu.emas);
     const { x, y, sk, xKeterangan, yKeterangan } = posisiSplashSampingLomba(pentas, kartu, stiker, kaki);
     taruhLomba(ctx, x, y, sk * (1 + 0.1 * kartu.pop), 0.06 * ARAH_LUAR[kartu.sisi]);

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { tinggiAngkaLomba } from '../../mesin/hud/angka';
 import { spandukTampil } from '../../mesin/hud/spanduk';
 import type { StikerLomba } from '../../mesin/kanvas/stiker';
+import { tertutup } from '../../mesin/kartu/gerak';
 import { posisiSplashSampingLomba } from '../../mesin/kartu/samping';
 import { gameUji } from '../bantu-uji';
 import { teksStripKayuh } from './kayuh';
@@ -66,6 +67,19 @@ it('shows the true metres of a combo of gifts that differ in price', () => {
   game.kirim('maju5', 1, 'Ani', '', '', 5000);
   jalan();
   expect(S.splash.map(({ n, meter }) => [n, n * meter])).toEqual([[3, expect.closeTo(S.meter.maju)]]);
+});
+
+it('shows a side card that two newer ones have covered again when its giver sends more', () => {
+  const { game, pentas, jalan, S } = lombaUji();
+  const tampilSetelah = (nama: string) => {
+    game.kirim('maju3', 1, nama);
+    jalan(0.1);
+    return S.splash.filter((kartu) => !tertutup(pentas, kartu)).map((kartu) => `${kartu.nama} ${kartu.n}`);
+  };
+  expect(['Ani', 'Budi', 'Citra', 'Ani'].map(tampilSetelah).slice(2)).toEqual([
+    ['Budi 1', 'Citra 1'],
+    ['Citra 1', 'Ani 2'],
+  ]);
 });
 
 it('adds a team’s hits of one tier into one number', () => {
