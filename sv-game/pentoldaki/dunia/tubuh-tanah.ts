@@ -55,11 +55,13 @@ export function gambarBatuPolos({ ctx, kam, lereng }: Lukisan) {
     for (let kolom = Math.floor((2 * kam.kiri()) / panjang) - 2; kolom * panjang < 2 * kam.kanan(); kolom++) {
       const x = (kolom * panjang) / 2 + nat;
       const ujung = x + panjang - 2 * nat;
+      const tanahKiri = lereng.tinggiTanah(x);
+      const tanahKanan = lereng.tinggiTanah(ujung);
       // Odd rows begin at the odd half stones.
       for (let baris = kolom & 1; ; baris += 2) {
         const turun = 0.5 + baris * tinggi;
-        const kiri = kam.keY(lereng.tinggiTanah(x) - turun);
-        const kanan = kam.keY(lereng.tinggiTanah(ujung) - turun);
+        const kiri = kam.keY(tanahKiri - turun);
+        const kanan = kam.keY(tanahKanan - turun);
         if (!(Math.min(kiri, kanan) < kam.H)) break;
         if (Math.abs((kolom * 73) ^ (baris * 151)) % WARNA_BATU.length !== nada) continue;
         ctx.moveTo(kam.keX(x), kiri);
