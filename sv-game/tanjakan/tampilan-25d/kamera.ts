@@ -1,4 +1,5 @@
 // Which stretch of the road is shown, and how large.
+import { acakSekitar } from '../../shared/acak';
 import { jepit } from '../../shared/bersih/saring';
 import { hitungLajuMaksMs } from '../../shared/tanjakan/setelan-aturan';
 import { ZOOM_KAMERA_25 } from '../../shared/tanjakan/tabel-25d';
@@ -31,7 +32,6 @@ const gerak = { laju: 0, adu: false, warBesar: false, aktif: false, batas1: 0, b
 const jangkar = { x: 0, y: 0 };
 const tepi = { kiri: 0, kanan: 0 };
 
-const acakSimetris = () => 2 * Math.random() - 1;
 const sedangAdu = ({ adu: { st } }: KonteksInti) => st.momen !== null && st.momen.fase !== 'hasil';
 
 /** The car's position between the core's last two steps. */
@@ -66,8 +66,8 @@ function hitungTargetKamera(inti: KonteksInti, x: number, dt: number): number {
   haluskanPosisi(ADEGAN_25, posisiMentah(x), dt, S.fase === 'hasil', gerak.batas1);
 
   const getar = 1.5 * ADEGAN_25.diam + (gerak.adu ? 1.1 : 0);
-  shake.x = getar && getar * acakSimetris();
-  shake.y = getar && 0.7 * getar * acakSimetris();
+  shake.x = getar && acakSekitar(getar);
+  shake.y = getar && acakSekitar(0.7 * getar);
   return ADEGAN_25.xt ?? x;
 }
 
@@ -119,8 +119,8 @@ function tulisProyeksi() {
   proj.oy = jangkar.y;
   proj.u0 = kamera.u0;
   proj.zoom = bergerak ? kamera.zoom : Math.round(kamera.zoom * LANGKAH_ZOOM) / LANGKAH_ZOOM;
-  proj.gx = getar && getar * acakSimetris();
-  proj.gy = getar && getar * acakSimetris();
+  proj.gx = getar && acakSekitar(getar);
+  proj.gy = getar && acakSekitar(getar);
 }
 
 /** Once a frame, before anything moves or draws. */

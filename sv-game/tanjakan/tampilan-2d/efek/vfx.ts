@@ -1,6 +1,6 @@
 import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { SEPUTARAN } from '../../../runtime/kanvas/jalur';
-import { acakAntara } from '../../../shared/acak';
+import { acakAntara, acakSekitar } from '../../../shared/acak';
 import { ambilMilik, jepit } from '../../../shared/bersih/saring';
 import type { Tim } from '../../../shared/tim';
 import { type Ctx, gambarEfekFx, lingkaran } from '../kuas';
@@ -57,7 +57,6 @@ interface OpsiVfx {
   gerakLambat?: (skala: number, detik: number) => void;
 }
 
-const sekitar = (jauh: number) => acakAntara(-jauh, jauh);
 const melaju = (sudut: number, laju: number) => ({ vx: laju * Math.cos(sudut), vy: laju * Math.sin(sudut) });
 
 function masukkan<T>(kolam: T[], maks: number, baru: T) {
@@ -86,12 +85,12 @@ export function buatVfx({ R, tanah = () => 0.62 * R.H, gerakLambat }: OpsiVfx) {
 
   function hamburkan(x: number, y: number, d: number, arah: number) {
     for (let i = rendah() ? 5 + 3 * d : 9 + 6 * d; i > 0; i--) {
-      const gerak = melaju(KE_ATAS + sekitar(1.1) + 0.6 * arah, acakAntara(380, 640 + 160 * d));
+      const gerak = melaju(KE_ATAS + acakSekitar(1.1) + 0.6 * arah, acakAntara(380, 640 + 160 * d));
       const warna = i % 3 ? '#FFD86A' : '#FFFFFF';
       lepas({ jenis: 'percik', x, y, ...gerak, umur: acakAntara(0.35, 0.7), ukuran: acakAntara(2, 4.5), warna });
     }
     for (let i = rendah() ? 2 + d : 4 + 3 * d; i > 0; i--) {
-      const gerak = { ...melaju(KE_ATAS + sekitar(0.9), acakAntara(260, 460 + 90 * d)), vr: sekitar(9) };
+      const gerak = { ...melaju(KE_ATAS + acakSekitar(0.9), acakAntara(260, 460 + 90 * d)), vr: acakSekitar(9) };
       const warna = WARNA_SERPIH[i % WARNA_SERPIH.length];
       lepas({ jenis: 'serpih', x, y, ...gerak, umur: acakAntara(1.1, 1.7), ukuran: acakAntara(3, 6 + d), warna });
     }
@@ -118,7 +117,7 @@ export function buatVfx({ R, tanah = () => 0.62 * R.H, gerakLambat }: OpsiVfx) {
   function beruntun(x: number, y: number, tim: Tim = 'maju') {
     putar('kilau-bintang', x, y - 30, 70, 0.6);
     for (let i = rendah() ? 6 : 14; i > 0; i--) {
-      const gerak = { x: x + sekitar(30), y, vx: sekitar(45), vy: -acakAntara(120, 280) };
+      const gerak = { x: x + acakSekitar(30), y, vx: acakSekitar(45), vy: -acakAntara(120, 280) };
       lepas({
         jenis: 'bara',
         ...gerak,

@@ -43,7 +43,10 @@ const BERSORAK = bernomor('pen-sorak', 6);
 const TEGANG = bernomor('pen-tegang', 5);
 const WARGA = ['pn-sekolah', 'pn-ibu', 'pn-bapak', 'pn-gadis', 'pn-caping', 'pn-kakek', 'pn-anak2', 'pn-bola'];
 
-/** Shares of the canvas, but for `tribun`, `orang` and `muka`, how far the front spectators stand before the barricade; a front spectator is [x, height in `orang`]. */
+/**
+ * Shares of the canvas, but for `tribun`, `orang` and `muka`. A front spectator is [x, height in `orang`], and stands
+ * `muka` before the barricade.
+ */
 const TATA = {
   tegak: {
     garis: 0.775,

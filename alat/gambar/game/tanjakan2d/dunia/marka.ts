@@ -40,7 +40,7 @@ const catur = (x: number, y: number, kolom: number, baris: number, sel: number) 
   );
 
 const LEBAR = 880;
-/** The start gate stays below the first zone gate's banner, which stands right behind it. */
+/** The start gate is shown much narrower than the finish gate, so its picture is the taller one. */
 const [TINGGI_START, TINGGI_FINIS] = [760, 620];
 const SPANDUK: Kotak = [190, 78, 500, 88];
 
