@@ -1,4 +1,5 @@
 // The page of the 2.5D view: builds the game, connects it to the service and lets it run.
+import '../../runtime/hud/komentar-ringkas.css';
 import '../kanvas/gaya.css';
 import './gaya.css';
 import './muat.css';
@@ -33,6 +34,7 @@ daftarkanAsetPoles();
 const halaman = bukaHalamanTanjakan('t25');
 const { q, elemen, input, bus, tema, mobil } = halaman;
 const { kanvas, panggung } = elemen;
+panggung.classList.add('komentar-sebaris');
 const nyala = (saklar: string) => q.get(saklar) === '1';
 const rekam = nyala('rekam');
 const demo = nyala('demo') || rekam || nyala('uji');

@@ -21,7 +21,7 @@ export function pasangHudDuaKubu(el: HTMLElement, q: URLSearchParams, awalan: st
   const kredit = rupa.kredit && buatKreditLomba({ awalan, kredit: rupa.kredit });
   const layar = buatElemen('div', kelasLomba({ awalan }, 'muat'));
   warnaiHudLomba(el, warna, muat.langit);
-  el.classList.add(...kelasLomba({ awalan }, 'hud').split(' '));
+  el.classList.add(...kelasLomba({ awalan }, 'hud').split(' '), 'komentar-sebaris');
   el.append(...(kredit ? [kredit] : []), layar);
   if (kredit) pasangTombolHud(q, kredit);
   return {

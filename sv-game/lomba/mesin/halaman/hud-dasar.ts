@@ -1,3 +1,4 @@
+import '../../../runtime/hud/komentar-ringkas.css';
 import './gaya.css';
 import { buatElemen } from '../../../runtime/elemen';
 import { DAFTAR_TIM } from '../../../shared/tim';

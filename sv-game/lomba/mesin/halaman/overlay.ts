@@ -107,7 +107,7 @@ export function pasangOverlayDomLomba(hud: HTMLElement, opsi: OpsiOverlayLomba):
   }
 
   warnai(hud, rupa, halaman);
-  hud.classList.add(...kelasLomba(halaman, 'hud').split(' '));
+  hud.classList.add(...kelasLomba(halaman, 'hud').split(' '), 'komentar-sebaris');
   hud.append(gabung.strip, gabung.kabar, sentuh, kredit, layarMuat);
   const ukurUnit = pasangUnitU(hud);
   const panduan = buatPanduanLomba(hud, opsi);
