@@ -39,6 +39,9 @@ const panggil = (q: string, layar: Kunjungan['layar'], ...panggilan: string[]): 
   },
 });
 
+/** On a slow machine a race is ready before its pictures are. */
+const SENI_LOMBA = `new Promise(function coba(siap) { SV.game.S.asetLaporan ? siap() : setTimeout(coba, 200, siap); })`;
+
 /** Wraps code that steps a 3D game through many frames, so that none is drawn; the next one catches up with their time. */
 const tanpaGambar = (rend: string, kode: string) => `((rend, { render } = rend, terlewat = 0) => {
   rend.render = (dt) => (terlewat += dt);
@@ -197,11 +200,12 @@ export const KUNJUNGAN: Readonly<Record<string, { foto: readonly Kunjungan[]; vi
     foto: ['aksi', 'logo', 'media'].map((foto) => otomatis(`game=tangga&suara=0&foto=${foto}`, undefined, TEGAK)),
   },
   kualibelanga: {
-    video: [panggil('game=kualibelanga&suara=0', TEGAK, 'SV.alat.rekam()')],
+    video: [panggil('game=kualibelanga&suara=0', TEGAK, SENI_LOMBA, 'SV.alat.rekam()')],
     foto: [
       panggil(
         'game=kualibelanga&suara=0',
         KECIL,
+        SENI_LOMBA,
         'SV.alat.ikonAksi({ semua: true })',
         'SV.alat.logo({ emblemKode: true })',
       ),
@@ -210,7 +214,7 @@ export const KUNJUNGAN: Readonly<Record<string, { foto: readonly Kunjungan[]; vi
   },
   pacu3: {
     video: [otomatis('game=pacu3&suara=0&rekam=1', undefined, TEGAK)],
-    foto: [panggil('game=pacu3&suara=0', TEGAK, 'SV.alat.media()')],
+    foto: [panggil('game=pacu3&suara=0', TEGAK, SENI_LOMBA, 'SV.alat.media()')],
   },
   zombi: {
     video: [filmLayar(ZOMBI)],

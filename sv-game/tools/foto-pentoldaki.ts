@@ -42,7 +42,7 @@ export function lencana(sisi = 512, kecil = false): Kanvas {
 
   const [besar, atas] = kecil ? [340, 26] : [270, 36];
   ctx.drawImage(gambarIkonAksiPentoldaki('baksoRaksasa', besar), 256 - besar / 2, atas);
-  if (kecil) tulisMuat(ctx, 'PENTOL', 384, 150, '#ffd35a', 420);
+  if (kecil) tulisMuat(ctx, 'PENTOL', 384, 150, '#ffd35a', 330);
   else {
     tulisMuat(ctx, 'PENTOL', 300, 112, '#ffd35a', 400);
     tulisMuat(ctx, 'MENDAKI', 386, 86, '#fff6e6', 320);

@@ -136,7 +136,8 @@ const TANGGAPAN: Tanggapan = {
   ronde(pentas, { ronde, tema }) {
     const { G, suara } = pentas;
     G.nyebur = false;
-    muatSeniTema(pentas, tema);
+    // Not the event's theme: a round that was skipped would drop the sprites of the one that runs.
+    muatSeniTema(pentas, pentas.S.tema);
     if (ronde > 1 && G.tv > 0.2) G.portal = { t0: G.tv };
     bidikGerobak(pentas);
     suara?.tema(tema);
