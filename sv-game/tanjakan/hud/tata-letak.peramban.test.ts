@@ -33,7 +33,8 @@ const periksa = (semuaGift: boolean) =>
     const setelan = buatSetelanBawaan();
     if (semuaGift) for (const rule of setelan.events) rule.on = true;
     const hud = buatHudTanjakan(document.querySelector<HTMLElement>('#hud')!, buatInput());
-    hud.setOverlay(setelan.overlay, daftarPanduanGift(setelan));
+    // A document without a board gets the one that its rules make.
+    hud.setOverlay(setelan.overlay, daftarPanduanGift({ ...setelan, papan: undefined }));
     const isi = { ...keadaanDemo(5), finishT: 0, hp: 100_000, hpMax: 100_000, panjang: 10_000, lajuMaks: 120 };
     hud.update(isi);
     hud.splash('roket', 2, ['W'.repeat(24)]);
