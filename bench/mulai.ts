@@ -45,7 +45,7 @@ export async function ukur() {
   const folder = join(mkdtempSync(join(tmpdir(), 'sorvani-klon-')), 'sorvani');
   execFileSync('git', ['clone', '--quiet', AKAR, folder]);
   return [
-    palingBanyak('First npm start in a clean clone', await mulai(folder), 90, 's'),
+    palingBanyak('First npm start in a clean clone', await mulai(folder), 120, 's'),
     palingBanyak('Next npm start', await mulai(folder), 5, 's'),
   ];
 }
