@@ -1,4 +1,3 @@
-import type { PesanAksi } from '../sv-game/runtime/sambungan';
 import type { Rekam } from '../sv-game/shared/bersih/saring';
 import type { Tim } from '../sv-game/shared/tim';
 import type { GiftTim } from './hujan-gift';
@@ -9,8 +8,6 @@ export interface Kiriman {
   koin: Record<Tim, number>;
   /** How many gifts of each price, for a game whose effect does not grow evenly with the coins. */
   perHarga: Record<Tim, ReadonlyMap<number, number>>;
-  /** The actions that the service made of it, each once. The browser may not tell of those right before a reload. */
-  aksi: PesanAksi[];
 }
 
 /**

@@ -25,6 +25,7 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
   const hal = await bukaHalaman('/kosong', { viewport: { width: 360, height: 640 } });
   await hal.addInitScript(pasangSadapGl);
   await hal.addInitScript(lukisTanpaKartu);
+  /** The actions that came, each once. The browser may not tell of those right before a reload. */
   const aksi = new Map<unknown, PesanAksi>();
   /** The rounds whose result the page has sent. */
   const ronde = new Set<unknown>();

@@ -17,8 +17,8 @@ export const BARIS: BarisUji = {
     );
     return { gift, koin, tertunda, anggota };
   },
-  harapan: ({ koin, aksi }) => ({
-    gift: aksi.reduce((jumlah, { n = 1 }) => jumlah + n, 0),
+  harapan: ({ banyak, koin }) => ({
+    gift: banyak.maju + banyak.mundur,
     koin,
     tertunda: 0,
     anggota: [koin.maju, koin.mundur],

@@ -110,7 +110,7 @@ async function ujiBaris(nama: string, uji: TestContext) {
     .poll(async () => {
       await live.main(2);
       const { banyak, koinTim: koin, perHarga } = hujan;
-      const harapan = baris.harapan({ banyak, koin, perHarga, aksi: [...live.aksi.values()] });
+      const harapan = baris.harapan({ banyak, koin, perHarga });
       expect(await live.hal.evaluate(baris.hitung)).toMatchObject(harapan);
       return true;
     }, SABAR)
