@@ -1,4 +1,3 @@
-import type { PesanAksi } from '../../sv-game/runtime/sambungan';
 import type { Rekam } from '../../sv-game/shared/bersih/saring';
 
 export const SISIPAN = '<img src=x onerror="window.kena = 1"><b>tebal</b>';
@@ -11,7 +10,6 @@ export const BURUK = [null, 5, -1, 1e300, 'x', {}, [], [null], true, SISIPAN, PA
 export interface Tetangga {
   /** The last message of each kind that the service has sent, and all its actions. */
   terakhir: Map<string, Rekam>;
-  aksi: PesanAksi[];
   /** The rounds whose result the page has sent. */
   ronde: Set<unknown>;
   /** Hands the page a text as if the service had sent it. */
@@ -41,7 +39,6 @@ export function pasangDunia(bingkaiMs: number): void {
   const PEMILIH_HALAMAN = ['cara', 'versi', 'tampilan', 'versiPilih'];
   const salah = new Set<string>();
   const terakhir = new Map<string, Rekam>();
-  const aksi: PesanAksi[] = [];
   const ronde = new Set<unknown>();
   let soket: WebSocket | undefined;
   let geser = 0;
@@ -62,7 +59,6 @@ export function pasangDunia(bingkaiMs: number): void {
       baru.addEventListener('message', ({ data, isTrusted }) => {
         const pesan = isTrusted && JSON.parse(data);
         if (pesan) terakhir.set(pesan.t, pesan);
-        if (pesan.t === 'tn_aksi') aksi.push(pesan);
       });
       baru.send = (teks) => {
         const pesan = JSON.parse(String(teks));
@@ -166,7 +162,6 @@ export function pasangDunia(bingkaiMs: number): void {
 
   globalThis.tetangga = {
     terakhir,
-    aksi,
     ronde,
     kirim,
     maju,

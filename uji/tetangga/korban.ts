@@ -98,7 +98,7 @@ export async function bukaGame(app: Aplikasi, nama: string): Promise<Korban> {
   const game = hal.mainFrame();
   await tungguGame(game);
 
-  const kiriman: Omit<Kiriman, 'aksi'> = {
+  const kiriman: Kiriman = {
     banyak: { maju: 0, mundur: 0 },
     koin: { maju: 0, mundur: 0 },
     perHarga: { maju: new Map(), mundur: new Map() },
@@ -133,8 +133,7 @@ export async function bukaGame(app: Aplikasi, nama: string): Promise<Korban> {
 
   async function bukuCocok() {
     await mainSampai(game, async () => {
-      const aksi = await game.evaluate(() => tetangga.aksi);
-      expect(await game.evaluate(baris.hitung)).toMatchObject(baris.harapan({ ...kiriman, aksi }));
+      expect(await game.evaluate(baris.hitung)).toMatchObject(baris.harapan(kiriman));
     });
   }
 
