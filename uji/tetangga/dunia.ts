@@ -8,7 +8,7 @@ export const BURUK = [null, 5, -1, 1e300, 'x', {}, [], [null], true, SISIPAN, PA
 
 /** The test's hand and eye in a page. */
 export interface Tetangga {
-  /** The last message of each kind that the service has sent, and all its actions. */
+  /** The last message of each kind that the service has sent. */
   terakhir: Map<string, Rekam>;
   /** The rounds whose result the page has sent. */
   ronde: Set<unknown>;
