@@ -1,5 +1,5 @@
 // The page of Waduk Bocor: builds the dam, connects it to the service and lets it run.
-import type { KirimAksi, PeganganUji } from '../../runtime/halaman';
+import { buatPenahan, type KirimAksi, type PeganganUji } from '../../runtime/halaman';
 import { pasangMerek } from '../../runtime/kanvas/pasang-merek';
 import { bersihkanBarisPanduan } from '../../shared/aturan/baris-panduan';
 import {
@@ -49,6 +49,7 @@ dasar.suara?.atur(bawaan.aturan.suara);
 
 await jalankanHalamanSungai(dasar, {
   game: { ...game, status: () => ({ ...game.status(), fitur: ['koin'] }) },
+  penahan: buatPenahan(game.tahan),
   kirim: kirimAksiBendungan,
   set: ({ overlay, items }) => terapkanOverlay(overlay, items),
   onTim: hud.setTim,

@@ -67,7 +67,8 @@ export interface GameSungai<H> extends GameHalaman {
   statPanel(): string;
 }
 
-export interface OpsiHalamanSungai<H> extends Pick<OperasiGame, 'set' | 'onTim' | 'onKt' | 'pesanSiap' | 'pegangan'> {
+export interface OpsiHalamanSungai<H>
+  extends Pick<OperasiGame, 'set' | 'onTim' | 'onKt' | 'penahan' | 'pesanSiap' | 'pegangan'> {
   game: GameSungai<H>;
   kirim: KirimAksi;
   /** The fields of a result for the service. */

@@ -1,5 +1,5 @@
 // The page of Lomba Perahu: builds the race, connects it to the service and lets it run.
-import type { KirimAksi, PeganganUji } from '../../runtime/halaman';
+import { buatPenahan, type KirimAksi, type PeganganUji } from '../../runtime/halaman';
 import { bersihkanBarisPanduan } from '../../shared/aturan/baris-panduan';
 import { adalahRekam } from '../../shared/bersih/saring';
 import {
@@ -54,6 +54,7 @@ hud.setCara({
 
 await jalankanHalamanSungai(dasar, {
   game,
+  penahan: buatPenahan(game.tahan),
   kirim: kirimAksiPacu,
   set: ({ overlay, items }) => terapkanOverlayPacu(overlay, items),
   onTim(pesan) {

@@ -57,6 +57,7 @@ export function buatIntiBendungan({ input, bus, hud, pentas, suara, demo = false
   const pemain = demo ? buatDemo(K, bus) : null;
   const kendali = { ...DIAM };
   let spandukTampil = false;
+  let ditahan = false;
   let tungguHud = 0;
 
   function bacaKendali() {
@@ -69,8 +70,9 @@ export function buatIntiBendungan({ input, bus, hud, pentas, suara, demo = false
   function langkahAyo(dt: number) {
     if (!spandukTampil) hud.ronde({ ronde: S.ronde });
     spandukTampil = true;
-    S.ayo -= dt;
     derek.step(dt, DIAM);
+    if (ditahan) return;
+    S.ayo -= dt;
     if (S.ayo > 1e-9) return;
     S.ayo = 0;
     terapkanSemua(K, K.tunda.splice(0));
@@ -126,6 +128,10 @@ export function buatIntiBendungan({ input, bus, hud, pentas, suara, demo = false
 
   return {
     ...{ G: K.G, S, bocor, derek, step, atur },
+    /** Keeps a round in its intro, until the streamer's rules have come. */
+    tahan(on: boolean) {
+      ditahan = on;
+    },
     status: () => ({
       ...{ ayo: S.fase === 'main' && S.ayo > 0, fase: S.fase, ronde: S.ronde, win: S.win },
       ...{ air: bulatkan(S.air, 2), hp: bulatkan(S.hp, 1), sisa: Math.ceil(S.sisa) },

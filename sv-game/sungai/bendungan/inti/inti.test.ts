@@ -3,7 +3,7 @@ import { buatBusGift } from '../../../runtime/bus-gift';
 import { serahkan } from '../aksi/giliran';
 import { buatIntiBendungan } from '.';
 
-function pasang(aturan = {}) {
+function pasang(aturan = {}, telat = 0) {
   const hud = {
     ...{ update: vi.fn(), toast: vi.fn(), sorot: vi.fn(), ronde: vi.fn(), hitung: vi.fn() },
     ...{ kritis: vi.fn(), adu: vi.fn(), aduSelesai: vi.fn(), hasil: vi.fn() },
@@ -12,10 +12,13 @@ function pasang(aturan = {}) {
   const input = { kiri: false, kanan: false, jatuh: false };
   const bus = buatBusGift();
   const inti = buatIntiBendungan({ input, bus, hud, pentas });
-  inti.atur({ aturan: { naikAlami: 0, bocorAlami: 0, bocorRusak: 0, luapRusak: 0, ...aturan } });
   function maju(detik: number) {
     for (let i = Math.round(120 * detik); i > 0; i--) inti.step(1 / 120);
   }
+  inti.tahan(telat > 0);
+  maju(telat);
+  inti.atur({ aturan: { naikAlami: 0, bocorAlami: 0, bocorRusak: 0, luapRusak: 0, ...aturan } });
+  inti.tahan(false);
   const kirim = (kind: string, n = 1, nama = 'Rina', koin?: number) => bus.ingest(kind, n, nama, '', '', koin);
   maju(1.6);
   return { ...inti, hud, pentas, input, maju, kirim };
@@ -68,6 +71,14 @@ test('a clash needs an even fight, and its winner gets a quarter more', () => {
   expect(g.hud.adu).toHaveBeenLastCalledWith(expect.objectContaining({ topJaga: ['Ayu'] }));
   expect(g.hud.aduSelesai.mock.calls).toEqual([[{ menang: 'jaga', bonus: 1, persen: 25 }]]);
   expect(g.status().air).toBe(3.9);
+});
+
+test('the first round has the length that its late rules ask for', () => {
+  const g = pasang({ durasi: 60, airAwal: 4 }, 5);
+  expect(g.status()).toMatchObject({ ayo: false, sisa: 60, air: 4 });
+  g.atur({ aturan: { durasi: 90 } });
+  g.maju(1.5);
+  expect(g.status().sisa).toBe(59);
 });
 
 test('a wall that breaks in the last step loses, and gifts of the result act in the next round', () => {

@@ -14,6 +14,7 @@ const LUNCUR_MAKS = 2;
 export function buatFase(K: KonteksLomba) {
   const { S, s, hud, irama, bunyi } = K;
   let detikTampil = 0;
+  let ditahan = false;
 
   function rondeBaru() {
     Object.assign(S, awalLomba(s), { ronde: S.ronde + 1 });
@@ -118,8 +119,14 @@ export function buatFase(K: KonteksLomba) {
     if (S.fase === 'main') balap(dt, dorong, arah);
     else if (S.fase === 'hasil') meluncur(dt);
     else if (S.introT > 0) intro(dt);
-    else hitungMundur(dt);
+    else if (!ditahan) hitungMundur(dt);
   }
 
-  return { step, rondeBaru };
+  return {
+    ...{ step, rondeBaru },
+    /** Keeps a race from counting down, until the streamer's rules have come. */
+    tahan(on: boolean) {
+      ditahan = on;
+    },
+  };
 }

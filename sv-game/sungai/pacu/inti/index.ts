@@ -143,10 +143,12 @@ export function buatIntiPacu({ bus, hud, pentas, demo = false, suara, acak = Mat
 
   function atur(pesan: Rekam) {
     const lama: Rekam = s;
+    const belumHitung = S.fase === 'siap' && S.siapT === s.hitungMulai;
     const sejenis = Object.entries(keRekam(pesan.aturan)).filter(
       ([kunci, nilai]) => typeof nilai === typeof lama[kunci],
     );
     Object.assign(s, bersihkanAturanPacu({ ...s, ...Object.fromEntries(sejenis) }));
+    if (belumHitung) S.siapT = s.hitungMulai;
     sebarkanAturan(K);
   }
 
@@ -177,6 +179,7 @@ export function buatIntiPacu({ bus, hud, pentas, demo = false, suara, acak = Mat
     ...{ S, s, G: K.G, irama, regu, panggil, tampak: K.tampak, kayu: kayu.daftar },
     ...{ step, serap, tekan, atur, koinPenonton, tertunda, statPanel },
     rondeBaru: fase.rondeBaru,
+    tahan: fase.tahan,
     kemudiSentuh(arah: number) {
       kemudi.sentuh = arah;
     },

@@ -37,6 +37,18 @@ describe('the boat race', () => {
     expect(Object.entries(S.mvp.kawan)).toEqual([['constructor', { m: 300, av: '' }]]);
   });
 
+  it('counts the first race down by rules that come late', () => {
+    const { game, S, main } = buka({ hitungMulai: 2 });
+    game.tahan(true);
+    main(5);
+    game.atur({ aturan: { hitungMulai: 4 } });
+    game.tahan(false);
+    main(3.9);
+    expect(S.fase).toBe('siap');
+    main(0.2);
+    expect(S.fase).toBe('main');
+  });
+
   it.each([
     [200, 'sorak', 'menang', 1],
     [5000, 'sorakLawan', 'kalah', -1],
