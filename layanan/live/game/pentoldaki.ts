@@ -1,12 +1,13 @@
 import {
   AKSI_PENTOLDAKI,
+  AKSI_TIM_PENTOLDAKI,
   BATAS_GRATIS_PENTOLDAKI,
   bersihkanSetelanPentoldaki,
   JUDUL_PENTOLDAKI,
-  KIND_TINGKAT_PENTOLDAKI,
   KOIN_BESAR_PENTOLDAKI,
   LIKE_PENTOLDAKI,
   setelanBawaanPentoldaki,
+  tingkatKoinPentoldaki,
 } from '../../../sv-game/shared/pentoldaki';
 import { buatAturanPapan } from './papan';
 
@@ -16,9 +17,13 @@ export const ATURAN_PENTOLDAKI = buatAturanPapan({
   bawaan: setelanBawaanPentoldaki,
   AKSI: AKSI_PENTOLDAKI,
   LIKE: LIKE_PENTOLDAKI,
-  // The page splits the coins over its tiers. Of 99 none is of the top tier, so only `besar` gets them their cinematic.
-  dorong: ({ tingkat, koin }, tim) => [
-    { kind: KIND_TINGKAT_PENTOLDAKI[tim][tingkat - 1], koin, ...(koin >= KOIN_BESAR_PENTOLDAKI && { besar: koin }) },
+  // The page splits the coins over its tiers, whatever cell of the board the gift is in; the report names the highest.
+  // Of 99 coins none is of the top tier, so only `besar` gets them their cinematic.
+  dorong: ({ koin }, tim) => [
+    {
+      kind: AKSI_TIM_PENTOLDAKI[tim][tingkatKoinPentoldaki(koin)],
+      ...{ koin, ...(koin >= KOIN_BESAR_PENTOLDAKI && { besar: koin }) },
+    },
   ],
   batas: { share: BATAS_GRATIS_PENTOLDAKI.shareMaks, per: 'ronde' },
   komentar: ({ tim, nama, av }, teks) => ({ t: 'pd_komentar', tim, by: nama, teks, av }),
