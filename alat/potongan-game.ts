@@ -30,8 +30,8 @@ const polaModul = (nama: readonly string[]) => new RegExp(`/sv-game/(${nama.join
 /** How the game page's shared modules are put into files. */
 export const POTONGAN_GAME: Rolldown.CodeSplittingOptions = {
   groups: [
-    // Not the entry itself: it names every other file, so it changes with each of them.
-    { name: 'dasar', tags: ['$initial'], test: /^(?!.*(masuk\.ts|\.html|\.css|polyfill\.js)$)/ },
+    // Not the entry with its table: they name every other file, so they change with each of them.
+    { name: 'dasar', tags: ['$initial'], test: /^(?!.*(sv-game\/(masuk|halaman)\.ts|\.html|\.css|polyfill\.js)$)/ },
     ...Object.entries(KELOMPOK).map(([name, modul]) => ({ name, test: polaModul(modul) })),
   ],
 };

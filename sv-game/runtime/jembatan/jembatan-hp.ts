@@ -6,7 +6,7 @@ import { bacaPesanInduk, cariAsalUi, kirimKeInduk } from './induk';
 import { type JembatanHp, jembatanAktif, type KontrolGame, TINGKAT_KUALITAS } from './jembatan-aktif';
 import { buatPengaturKualitas, type Mutu } from './pengatur-kualitas';
 import type { PitaTunda } from './pita-tunda';
-import type { StripKomentar } from './strip-komentar';
+import type { LetakStrip, StripKomentar } from './strip-komentar';
 
 const FPS_MAKS = 240;
 const MAKS_PESAN_TERTAHAN = 60;
@@ -14,14 +14,6 @@ const KODE_BERHENTI = 4001;
 const PESAN_KENDALI = ['tampak', 'kualitas', 'suara', 'komentar'];
 /** With a ticket the service alone brings actions and rules. */
 const PESAN_DATA = ['gift', 'atur', 'set'];
-
-/** Where the comments hide nothing that matters in the game; fractions of the 9:16 layer. */
-const LETAK_KOMENTAR_GAME: Readonly<Record<string, { x: number; y: number; w: number; h: number }>> = {
-  tangga: { x: 0.34, y: 0.005, w: 0.5, h: 0.19 },
-  kualibelanga: { x: 0.02, y: 0.852, w: 0.58, h: 0.14 },
-  pentoldaki: { x: 0.02, y: 0.87, w: 0.68, h: 0.13 },
-  pacu3: { x: 0.02, y: 0.862, w: 0.64, h: 0.13 },
-};
 
 function bersihkanFps(nilai: unknown, bawaan: number): number {
   if (nilai === null || nilai === undefined || nilai === '') return bawaan;
@@ -45,8 +37,8 @@ function setelahTergambar(fungsi: () => void) {
   else addEventListener('load', tunggu, { once: true });
 }
 
-/** Creates the bridge between the phone app's live page and the game of this page. */
-export function pasangJembatanHp(query: URLSearchParams): JembatanHp {
+/** Creates the bridge between the phone app's live page and the game of this page, with the comments at `letak`. */
+export function pasangJembatanHp(query: URLSearchParams, letak?: LetakStrip): JembatanHp {
   const ada = jembatanAktif();
   if (ada) return ada;
 
@@ -126,7 +118,6 @@ export function pasangJembatanHp(query: URLSearchParams): JembatanHp {
       import('./pita-tunda'),
       import('./strip-komentar'),
     ]);
-    const letak = Object.hasOwn(LETAK_KOMENTAR_GAME, game) ? LETAK_KOMENTAR_GAME[game] : undefined;
     lapis = { pita: pasangPitaTunda(), strip: pasangStripKomentar({ on: jembatan.komentar, letak }) };
     tertahan.splice(0).forEach(teruskan);
   }

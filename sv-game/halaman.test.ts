@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { pilihHalaman } from './pilih-game';
-import type { Tampilan } from './tampilan';
+import { pilihHalaman } from './halaman';
+import type { Tampilan } from './runtime/tampilan';
 
 it.each<[string, Tampilan, string]>([
   ['', '3d', 'tanjakan3d'],

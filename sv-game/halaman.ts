@@ -1,0 +1,88 @@
+import type { LetakStrip } from './runtime/jembatan/strip-komentar';
+import type { Tampilan } from './runtime/tampilan';
+
+type Muat = () => Promise<unknown>;
+
+interface Halaman {
+  /** Each page is a part of its own that loads alone; loading it starts it. */
+  muat: Muat;
+  /** Where the phone's comments hide nothing that matters in the game; fractions of the 9:16 layer. */
+  komentar?: LetakStrip;
+}
+
+async function muatTangga() {
+  const { pilihVersi } = await import('./tangga/versi');
+  return pilihVersi(location.search) === 'melayang'
+    ? import('./tangga/melayang/mulai')
+    : import('./tangga/klasik/mulai');
+}
+
+/** A race has a page for each play mode, and downloads nothing of the other. */
+const muatLomba =
+  (game: string, lama: Muat, duakubu: Muat): Muat =>
+  async () => {
+    const { pilihCara } = await import('./runtime/mode-main');
+    return pilihCara(location.search, game) === 'duakubu' ? duakubu() : lama();
+  };
+
+/** The games, by their id in the address. A new game is entered here. */
+const GAME = {
+  tangga: { muat: muatTangga, komentar: { x: 0.34, y: 0.005, w: 0.5, h: 0.19 } },
+  kualibelanga: {
+    muat: muatLomba(
+      'kualibelanga',
+      () => import('./lomba/kualibelanga/mulai'),
+      () => import('./lomba/kualibelanga/duakubu/mulai'),
+    ),
+    komentar: { x: 0.02, y: 0.852, w: 0.58, h: 0.14 },
+  },
+  pacu3: {
+    muat: muatLomba(
+      'pacu3',
+      () => import('./lomba/pacu3/mulai'),
+      () => import('./lomba/pacu3/duakubu/mulai'),
+    ),
+    komentar: { x: 0.02, y: 0.862, w: 0.64, h: 0.13 },
+  },
+  zombi: { muat: () => import('./zombi/mulai') },
+  pentoldaki: { muat: () => import('./pentoldaki/mulai'), komentar: { x: 0.02, y: 0.87, w: 0.68, h: 0.13 } },
+  bendungan: { muat: () => import('./sungai/bendungan/mulai') },
+  pacu: { muat: () => import('./sungai/pacu/mulai') },
+  pacu6: { muat: () => import('./sungai/pacu6/mulai') },
+} satisfies Record<string, Halaman>;
+
+/** Tanjakan's views, and the overlays. */
+const LAIN = {
+  tanjakan3d: { muat: () => import('./tanjakan/tampilan-3d/mulai') },
+  tanjakan25d: { muat: () => import('./tanjakan/tampilan-25d/mulai') },
+  tanjakan2d: { muat: () => import('./tanjakan/tampilan-2d/mulai') },
+  overlayTanjakan: { muat: () => import('./tanjakan/mulai-hud') },
+  overlayMenara: { muat: () => import('./roblox/menara/mulai') },
+  overlayRoblox: { muat: () => import('./roblox/umum/mulai') },
+} satisfies Record<string, Halaman>;
+
+export type NamaHalaman = keyof typeof GAME | keyof typeof LAIN;
+
+export const HALAMAN: Readonly<Record<NamaHalaman, Halaman>> = { ...GAME, ...LAIN };
+
+const GAME_ROBLOX = ['lari', 'jelajah', 'sultanbola', 'gerobak'];
+/** With an overlay's `mode` their address opens tanjakan's overlay. */
+const GAME_SUNGAI = ['bendungan', 'pacu', 'pacu6'];
+const MODE_OVERLAY = ['hud', 'atur', 'pratinjau'];
+const TANJAKAN = { '3d': 'tanjakan3d', '2.5d': 'tanjakan25d', '2d': 'tanjakan2d' } as const;
+
+const adalahGame = (id: string): id is keyof typeof GAME => Object.hasOwn(GAME, id);
+
+/** The page that an address asks for; whatever it does not know gets the tanjakan 3D view. */
+export function pilihHalaman(query: URLSearchParams, tampilan: () => Tampilan): NamaHalaman {
+  const game = query.get('game') ?? '';
+  const mode = query.get('mode') ?? '';
+  const overlay = MODE_OVERLAY.includes(mode);
+  if (adalahGame(game) && !(overlay && GAME_SUNGAI.includes(game))) return game;
+  if (overlay && mode !== 'atur') {
+    if (game === 'menara') return 'overlayMenara';
+    if (GAME_ROBLOX.includes(game)) return 'overlayRoblox';
+  }
+  if (overlay) return 'overlayTanjakan';
+  return ['', 'tanjakan'].includes(game) ? TANJAKAN[tampilan()] : 'tanjakan3d';
+}
