@@ -13,7 +13,7 @@ import {
   koinBarisTangga,
   pindahBaris,
 } from '../../inti/model-game/baris-event';
-import type { BarisEvent } from '../../inti/model-game/definisi';
+import { ambilDefinisiGame, type BarisEvent } from '../../inti/model-game/definisi';
 import type { Gift } from '../../inti/toko/keadaan';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { gamePengendaliRoblox } from '../game/game-hp';
@@ -38,12 +38,7 @@ export const EFEK_BARIS_GAME: Readonly<
 /** The game orders its gifts on the desktop's board; the phone's list with its reorder mode is not for it. */
 export function bolehUrutGift(game: string, dokumen?: Dokumen | null): boolean {
   if (gamePengendaliRoblox(game)) return true;
-  if (!dokumen) return false;
-  const { versi, cara } = keRekam(dokumen.aturan);
-  if (game === 'tangga') return versi === 'melayang';
-  if (game === 'kualibelanga') return cara === 'duakubu';
-  // These go by their board: an edit of their rows would not last, or not count.
-  return ['bendungan', 'pacu3', 'tanjakan', 'zombi', 'pentoldaki'].includes(game);
+  return Boolean(dokumen && ambilDefinisiGame(game)?.lewatPapan?.(keRekam(dokumen.aturan)));
 }
 
 export function koinBarisHp(game: string, { pemicu = {} }: Pick<BarisEvent, 'pemicu'>): number {

@@ -14,7 +14,8 @@ import { DEFINISI_ZOMBI } from './zombi';
 
 export type * from './tipe';
 
-export const DEFINISI_GAME: { readonly [Id in IdGameWeb]: DefinisiGame<SetelanPerGame[Id]> } = Object.freeze({
+/** The games that are pages of ours. A new game is entered here. */
+export const DEFINISI_GAME = Object.freeze({
   tanjakan: DEFINISI_TANJAKAN,
   bendungan: DEFINISI_BENDUNGAN,
   pacu: DEFINISI_PACU,

@@ -45,6 +45,7 @@ const dasarLomba = (modul: typeof modulKualiBelanga | typeof modulPacu3, awalan:
   efekAksi: (kind: string, n?: number) => modul.efekAksi(kind, n),
   pecahTangga: pecahTampil,
   layarTetap: true,
+  latar: ['tegak' as const],
   ketLike: (tim: Tim) => teksMeter(tim, 1),
   meter: (kind: string) => ambilMilik(NILAI_AKSI, kind)?.meter ?? 0,
 });
@@ -53,6 +54,7 @@ export const DEFINISI_KUALIBELANGA: DefinisiGame<kualibelanga.SetelanKualibelang
   ...dasarLomba(modulKualiBelanga, 'kb', { maju: 'Bersama host: dorong Si Kuali ke finis', mundur: 'Jegal Si Kuali' }),
   clean: modulKualiBelanga.cleanKualiBelanga,
   setelanBawaan: modulKualiBelanga.setelanBawaan,
+  lewatPapan: ({ cara }) => cara === 'duakubu',
   kendali:
     'Anda meloncat di dalam karung: ketuk Spasi / W / ↑ tepat saat mendarat untuk MULUS (atau tombol LONCAT di layar).',
 };
@@ -64,6 +66,7 @@ export const DEFINISI_PACU3: DefinisiGame<pacu3.SetelanPacu3> = {
   }),
   clean: modulPacu3.cleanPacu3,
   setelanBawaan: modulPacu3.setelanBawaan,
+  lewatPapan: () => true,
   // A like has no picture here: it shows its team's first action.
   gambarAksi(kind) {
     const aksi = ambilMilik(NILAI_AKSI, kind);

@@ -54,6 +54,8 @@ export const DEFINISI_PENTOLDAKI: DefinisiGame<SetelanPentoldaki> = {
   nama: JUDUL_PENTOLDAKI,
   clean: bersihkanSetelanPentoldaki,
   setelanBawaan: setelanBawaanPentoldaki,
+  latar: ['tegak'],
+  lewatPapan: () => true,
   efekAksi: (kind, n) => teksAksiPentoldaki(kind, n),
   kendali:
     'Mang Bakso berjalan sendiri menaiki tanjakan: Spasi / W / ↑ atau klik layar = lompat rintangan (layar sentuh: tombol LOMPAT). Lama tidak menekan = lompat otomatis.',

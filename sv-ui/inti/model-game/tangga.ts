@@ -83,6 +83,8 @@ export const DEFINISI_TANGGA: DefinisiGame<SetelanTangga> = {
   efekAksi: (kind, n) => teksAksiTangga(kind, n),
   pecahTangga: pecahTampilTangga,
   layarTetap: true,
+  latar: ['tegak'],
+  lewatPapan: ({ versi }) => versi === 'melayang',
   kendali: 'Anda memanjat menara: D / → maju, Spasi lompat ke anak tangga berikutnya (atau tombol di layar).',
   ketLike: (tim) => teksEfekTangga(tim, 1),
   meter: (kind) => ambilMilik(AKSI_TANGGA, kind)?.tangga ?? 0,

@@ -138,6 +138,7 @@ export const DEFINISI_TANJAKAN: DefinisiGame<SetelanTanjakan> = {
   efekAksi: efekAksiTanjakan,
   efekKoin: efekKoinTanjakan,
   layar: 'datar',
+  lewatPapan: () => true,
   kendali: 'Anda menyetir: → gas, ← rem / mundur.',
   ketLike: (tim, skala = 1, aturan) =>
     `${tandaTim(tim)}${aturan ? fmtMeterTanjakan(meterLikeTanjakan(aturan)) : (1.5 * skala).toLocaleString('id-ID')} m`,

@@ -1,16 +1,9 @@
 import type { EventAturan, KindTim, SetelanJoin } from '../../../sv-game/shared/aturan/event';
 import type { PapanGift } from '../../../sv-game/shared/aturan/papan-gift';
-import type { SetelanBendungan } from '../../../sv-game/shared/bendungan';
 import type { Rekam } from '../../../sv-game/shared/bersih/saring';
 import type { hitungKode } from '../../../sv-game/shared/donasi';
-import type { SetelanKualibelanga } from '../../../sv-game/shared/kualibelanga/setelan';
-import type { SetelanPacu } from '../../../sv-game/shared/pacu';
-import type { SetelanPacu3 } from '../../../sv-game/shared/pacu3/setelan';
-import type { SetelanPentoldaki } from '../../../sv-game/shared/pentoldaki/setelan';
-import type { SetelanTangga } from '../../../sv-game/shared/tangga/setelan';
-import type { SetelanTanjakan } from '../../../sv-game/shared/tanjakan/setelan';
 import type { Tim } from '../../../sv-game/shared/tim';
-import type { SetelanZombi } from '../../../sv-game/shared/zombi/setelan';
+import type { DEFINISI_GAME } from './definisi';
 
 /** One gift rule of a game's settings document, as far as the games have it in common. */
 export interface BarisEvent {
@@ -29,17 +22,9 @@ export interface DokumenGame {
   overlay: Rekam;
 }
 
-export interface SetelanPerGame {
-  tanjakan: SetelanTanjakan;
-  bendungan: SetelanBendungan;
-  pacu: SetelanPacu;
-  tangga: SetelanTangga;
-  kualibelanga: SetelanKualibelanga;
-  pacu3: SetelanPacu3;
-  zombi: SetelanZombi;
-  pentoldaki: SetelanPentoldaki;
-  pacu6: SetelanPacu;
-}
+export type SetelanPerGame = {
+  [Id in keyof typeof DEFINISI_GAME]: ReturnType<(typeof DEFINISI_GAME)[Id]['clean']>;
+};
 
 export type IdGameWeb = keyof SetelanPerGame;
 
@@ -100,6 +85,8 @@ export interface DefinisiGame<D = DokumenGame> {
   readonly prefKualitas: string;
   readonly layar: 'datar' | 'tegak';
   readonly layarTetap?: boolean;
+  /** The layouts of which the window's settings have a picture, `sv-games/<id>/aturan/latar-<layout>.webp`. */
+  readonly latar?: readonly ('datar' | 'tegak')[];
   /** How the streamer plays. */
   readonly kendali: string;
   ketLike(tim: Tim, skala?: number, aturan?: object | null): string;
@@ -115,6 +102,8 @@ export interface DefinisiGame<D = DokumenGame> {
   readonly ketKunci?: string;
   pecahKolom?(koin: unknown, tim: Tim): { kind: string; n: number }[];
   readonly tanggaTetap?: boolean;
+  /** Under these rules gifts go by the game's board: an edit of their rows would not last, or not count. */
+  lewatPapan?(aturan: Rekam): boolean;
   /** These three are offered unless they are false. */
   readonly donasiKode?: boolean;
   readonly panduanGift?: boolean;

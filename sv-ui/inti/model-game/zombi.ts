@@ -57,6 +57,8 @@ export const DEFINISI_ZOMBI: DefinisiGame<SetelanZombi> = {
   nama: JUDUL_ZOMBI,
   clean: bersihkanSetelanZombi,
   setelanBawaan: setelanBawaanZombi,
+  latar: ['tegak', 'datar'],
+  lewatPapan: () => true,
   efekAksi: (kind, n) => teksAksiZombi(kind, n),
   kendali:
     'Zombi berlari sendiri: A / ← dan D / → geser, Spasi / W / ↑ lompat (atau tombol di layar). Diam 10 detik = jalan otomatis.',

@@ -1,24 +1,20 @@
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
-import { ambilDefinisiGame, type DefinisiGame } from '../../inti/model-game/definisi';
+import { ambilDefinisiGame, DEFINISI_GAME, type DefinisiGame } from '../../inti/model-game/definisi';
 import { jalurAsetGame } from '../kartu';
 import type { PropsGame } from '../rute/halaman';
 import { judulJendela, type Layar } from './kendali';
 import { PanelJendelaGame } from './panel';
 
-const tegak = (game: string, nama = 'latar') => ({ tegak: jalurAsetGame(game, `aturan/${nama}-tegak.webp`) });
-const datar = (game: string) => ({ datar: jalurAsetGame(game, 'aturan/latar-datar.webp') });
+const latar = (game: string, semua: readonly Layar[] = [], nama = 'latar'): Partial<Record<Layar, string>> =>
+  Object.fromEntries(semua.map((layar) => [layar, jalurAsetGame(game, `aturan/${nama}-${layar}.webp`)]));
 
 /** A key that ends in "DK" is the game's two-camp mode. */
 export const LATAR_JENDELA_GAME: Readonly<Record<string, Partial<Record<Layar, string>>>> = {
-  bendungan: datar('bendungan'),
-  pacu: datar('pacu'),
-  zombi: { ...tegak('zombi'), ...datar('zombi') },
-  pentoldaki: tegak('pentoldaki'),
-  tangga: tegak('tangga'),
-  kualibelanga: tegak('kualibelanga'),
-  kualibelangaDK: tegak('kualibelanga', 'duakubu'),
-  pacu3: tegak('pacu3'),
-  pacu3DK: tegak('pacu3', 'duakubu'),
+  ...Object.fromEntries(
+    Object.values<DefinisiGame<unknown>>(DEFINISI_GAME).map((def) => [def.id, latar(def.id, def.latar)]),
+  ),
+  kualibelangaDK: latar('kualibelanga', ['tegak'], 'duakubu'),
+  pacu3DK: latar('pacu3', ['tegak'], 'duakubu'),
 };
 
 export const susunLangkahPasangLive = (def: Pick<DefinisiGame, 'nama' | 'kendali'>, awal?: string, aksi?: string) => [
