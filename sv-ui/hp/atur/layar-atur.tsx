@@ -7,7 +7,15 @@ import { buatRuteHp, ruteKembali, type TabAturGame } from '../../inti/rute';
 import { pakaiKeadaan } from '../../inti/toko';
 import { KepalaHp, KosongHp, SegmenHp } from '../../kit/hp';
 import { PERISTIWA_LOMPAT_ULANG } from '../../setelan/bersama/lompat';
-import { halaman, RuteAksiGame, RuteAturanMain, RuteJendelaAturan, RuteSuaraGame } from '../../setelan/rute';
+import {
+  AksiGratisHp,
+  GiftTimHp,
+  RuteAksiGame,
+  RuteAturanMain,
+  RuteJendelaAturan,
+  RuteSuaraGame,
+  SuaraGameHp,
+} from '../../setelan/rute';
 import { pakaiSetelanGame } from '../../setelan/toko';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { CatatanKecil } from '../bersama/catatan-kecil';
@@ -84,7 +92,6 @@ interface PropsDaftarGift {
 /** The phone's own list, with the whole page folded away under it. */
 function DaftarGift({ game, urut, onUrut }: PropsDaftarGift) {
   const [lengkap, aturLengkap] = useState(false);
-  const GiftTimHp = halaman('GiftTimHp');
   return (
     <>
       <GiftTimHp id={game.id} urut={urut} onUrut={onUrut} logo={game.logo} />
@@ -110,14 +117,8 @@ function DaftarGift({ game, urut, onUrut }: PropsDaftarGift) {
 function IsiTab({ game, atas, cip }: Tempat) {
   const { id } = game;
   const panel = tabTerkunciHp(id, atas, cip);
-  if (panel === 'gratis') {
-    const AksiGratisHp = halaman('AksiGratisHp');
-    return <AksiGratisHp id={id} />;
-  }
-  if (panel === 'suara') {
-    const SuaraGameHp = halaman('SuaraGameHp');
-    return <SuaraGameHp game={game} />;
-  }
+  if (panel === 'gratis') return <AksiGratisHp id={id} />;
+  if (panel === 'suara') return <SuaraGameHp game={game} />;
   if (atas === 'suara')
     return <RuteSuaraGame game={game} route={{ scope: 'game', game: id, page: 'suaragame', sub: '' }} />;
   if (atas === 'aksi') return <HalamanAksi game={game} cip={cip} />;

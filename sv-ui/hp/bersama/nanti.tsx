@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type FunctionComponent, useEffect, useState } from 'react';
 import { muatUlangBilaUsang } from '../../../sv-game/shared/halaman-usang';
 import { cekSesiJalan } from '../../host/ponsel/sesi';
 import { KosongHp, MemuatHp } from '../../kit/hp';
@@ -27,7 +27,7 @@ export const Menunggu = ({ galat, onCoba }: PropsMenunggu) =>
 export function nanti<Props extends object>(
   muat: () => Promise<ComponentType<Props>>,
   Tunggu: ComponentType<Props & PropsMenunggu> = Menunggu,
-): ComponentType<Props> {
+): FunctionComponent<Props> {
   let Isi: ComponentType<Props> | undefined;
 
   return function Nanti(props: Props) {

@@ -1,6 +1,9 @@
-import type { ComponentType } from 'react';
+import type { FunctionComponent } from 'react';
+import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
+import { adaModulRoblox, type IdGameRoblox } from '../../../sv-game/shared/roblox';
 import { nanti } from '../../hp/bersama/nanti';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
+import type { IdGameWeb } from '../../inti/model-game/definisi';
 import type { RuteDesktop } from '../../inti/toko/keadaan';
 
 // Every settings page, each downloaded when it first shows: one game's settings bring no other game's pages.
@@ -15,78 +18,99 @@ export interface PropsGameRute extends PropsGame {
 }
 
 export interface PropsJendelaDanAturan extends PropsGame {
-  Jendela: ComponentType<PropsGame>;
-  Aturan: ComponentType<PropsGame>;
+  Jendela: FunctionComponent<PropsGame>;
+  Aturan: FunctionComponent<PropsGame>;
 }
 
-// A page's props follow from its name.
-export type NamaHalamanAksi = Extract<keyof typeof HALAMAN, `HalamanAksiGame${string}`>;
-export type NamaHalamanGame = Exclude<keyof typeof HALAMAN, NamaHalamanAksi | keyof PropsLain>;
-
-interface PropsLain {
-  HalamanJendelaDanAturan: PropsJendelaDanAturan;
-  HalamanSuaraGame: PropsGameRute;
-  // The phone's own panels.
-  GiftTimHp: { id: string; urut: boolean; onUrut: (on: boolean) => void; logo?: string };
-  AksiGratisHp: { id: string };
-  SuaraGameHp: PropsGame;
+interface HalamanGame {
+  Aksi: FunctionComponent<PropsGameRute>;
+  /** The game's window, or the way into Roblox. */
+  Jendela: FunctionComponent<PropsGame>;
+  /** The rules, which also stand below the window. */
+  Aturan?: FunctionComponent<PropsGame>;
 }
 
-interface PropsHalaman extends PropsLain, Record<NamaHalamanAksi, PropsGameRute>, Record<NamaHalamanGame, PropsGame> {}
+const JendelaGameUmum = nanti(async () => (await import('../jendela/umum')).JendelaGameUmum);
+const HalamanAksiGameDuaTim = nanti(async () => (await import('../pacu/aksi')).HalamanAksiGameDuaTim);
+const HalamanAksiGameSultanbola = nanti(
+  async () => (await import('../roblox/aksi/sultanbola')).HalamanAksiGameSultanbola,
+);
 
-type NamaHalaman = keyof PropsHalaman;
-type TabelHalaman = { readonly [N in NamaHalaman]: () => Promise<ComponentType<PropsHalaman[N]>> };
-
-const HALAMAN = {
-  // The game window
-  HalamanJendelaGame: async () => (await import('../jendela/halaman')).HalamanJendelaGame,
-  HalamanJendelaDanAturan: async () => (await import('../jendela/halaman')).HalamanJendelaDanAturan,
-  JendelaGameUmum: async () => (await import('../jendela/umum')).JendelaGameUmum,
-  // Tanjakan
-  HalamanJendelaAturanTanjakan: async () => (await import('../tanjakan/aturan')).HalamanJendelaAturanTanjakan,
-  HalamanAksiGameTanjakan: async () => (await import('../tanjakan/aksi')).HalamanAksiGameTanjakan,
-  // Zombi, bendungan, pentoldaki and pacu
-  HalamanAksiGameZombi: async () => (await import('../zombi/aksi')).HalamanAksiGameZombi,
-  HalamanAturanZombi: async () => (await import('../zombi/aturan')).HalamanAturanZombi,
-  HalamanAksiGameBendungan: async () => (await import('../bendungan/aksi')).HalamanAksiGameBendungan,
-  HalamanAturanBendungan: async () => (await import('../bendungan/aturan')).HalamanAturanBendungan,
-  HalamanAksiGamePentoldaki: async () => (await import('../pentoldaki/aksi')).HalamanAksiGamePentoldaki,
-  HalamanAturanPentoldaki: async () => (await import('../pentoldaki/aturan')).HalamanAturanPentoldaki,
-  HalamanAksiGameDuaTim: async () => (await import('../pacu/aksi')).HalamanAksiGameDuaTim,
-  HalamanAturanPacu: async () => (await import('../pacu/aturan')).HalamanAturanPacu,
-  // Tangga
-  HalamanAksiGameTangga: async () => (await import('../tangga/aksi')).HalamanAksiGameTangga,
-  HalamanAturanTangga: async () => (await import('../tangga/aturan')).HalamanAturanTangga,
-  JendelaTangga: async () => (await import('../tangga/jendela')).JendelaTangga,
-  // The two races
-  HalamanAksiGameKualibelanga: async () => (await import('../kualibelanga/pilih-aksi')).HalamanAksiGameKualibelanga,
-  HalamanAturanKualibelanga: async () => (await import('../kualibelanga/aturan')).HalamanAturanKualibelanga,
-  JendelaKualibelanga: async () => (await import('../kualibelanga/jendela')).JendelaKualibelanga,
-  HalamanAksiGamePacu3: async () => (await import('../pacu3/aksi')).HalamanAksiGamePacu3,
-  HalamanAturanPacu3: async () => (await import('../pacu3/aturan')).HalamanAturanPacu3,
-  JendelaPacu3: async () => (await import('../pacu3/jendela')).JendelaPacu3,
-  // Games in Roblox
-  HalamanBukaGameRoblox: async () => (await import('../roblox/buka')).HalamanBukaGameRoblox,
-  HalamanAksiGameSultanbola: async () => (await import('../roblox/aksi/sultanbola')).HalamanAksiGameSultanbola,
-  HalamanAksiGameLari: async () => (await import('../roblox/aksi/lari')).HalamanAksiGameLari,
-  HalamanAksiGameGerobak: async () => (await import('../roblox/aksi/gerobak')).HalamanAksiGameGerobak,
-  HalamanAksiGameRoblox: async () => (await import('../roblox/baris')).HalamanAksiGameRoblox,
-  HalamanBukaGameMenara: async () => (await import('../roblox/menara/buka')).HalamanBukaGameMenara,
-  HalamanAksiGameMenara: async () => (await import('../roblox/menara/aksi')).HalamanAksiGameMenara,
-  HalamanAturanRoyale: async () => (await import('../roblox/royale/aturan')).HalamanAturanRoyale,
-  // Sounds
-  HalamanSuaraGame: async () => (await import('../suara/halaman')).HalamanSuaraGame,
-  SuaraGameHp: async () => (await import('../suara/halaman-hp')).SuaraGameHp,
-  // The phone's panels
-  GiftTimHp: async () => (await import('../hp/gift-tim')).GiftTimHp,
-  AksiGratisHp: async () => (await import('../hp/gratis')).AksiGratisHp,
+/** The games that are pages of ours. A new game is entered here. */
+const GAME_WEB: Readonly<Record<IdGameWeb, HalamanGame>> = {
+  tanjakan: {
+    Aksi: nanti(async () => (await import('../tanjakan/aksi')).HalamanAksiGameTanjakan),
+    // With its rules.
+    Jendela: nanti(async () => (await import('../tanjakan/aturan')).HalamanJendelaAturanTanjakan),
+  },
+  tangga: {
+    Aksi: nanti(async () => (await import('../tangga/aksi')).HalamanAksiGameTangga),
+    Jendela: nanti(async () => (await import('../tangga/jendela')).JendelaTangga),
+    Aturan: nanti(async () => (await import('../tangga/aturan')).HalamanAturanTangga),
+  },
+  kualibelanga: {
+    Aksi: nanti(async () => (await import('../kualibelanga/pilih-aksi')).HalamanAksiGameKualibelanga),
+    Jendela: nanti(async () => (await import('../kualibelanga/jendela')).JendelaKualibelanga),
+    Aturan: nanti(async () => (await import('../kualibelanga/aturan')).HalamanAturanKualibelanga),
+  },
+  pacu3: {
+    Aksi: nanti(async () => (await import('../pacu3/aksi')).HalamanAksiGamePacu3),
+    Jendela: nanti(async () => (await import('../pacu3/jendela')).JendelaPacu3),
+    Aturan: nanti(async () => (await import('../pacu3/aturan')).HalamanAturanPacu3),
+  },
+  zombi: {
+    Aksi: nanti(async () => (await import('../zombi/aksi')).HalamanAksiGameZombi),
+    Jendela: JendelaGameUmum,
+    Aturan: nanti(async () => (await import('../zombi/aturan')).HalamanAturanZombi),
+  },
+  pentoldaki: {
+    Aksi: nanti(async () => (await import('../pentoldaki/aksi')).HalamanAksiGamePentoldaki),
+    Jendela: JendelaGameUmum,
+    Aturan: nanti(async () => (await import('../pentoldaki/aturan')).HalamanAturanPentoldaki),
+  },
+  bendungan: {
+    Aksi: nanti(async () => (await import('../bendungan/aksi')).HalamanAksiGameBendungan),
+    Jendela: JendelaGameUmum,
+    Aturan: nanti(async () => (await import('../bendungan/aturan')).HalamanAturanBendungan),
+  },
+  pacu: {
+    Aksi: HalamanAksiGameDuaTim,
+    Jendela: JendelaGameUmum,
+    Aturan: nanti(async () => (await import('../pacu/aturan')).HalamanAturanPacu),
+  },
+  pacu6: {
+    Aksi: HalamanAksiGameDuaTim,
+    Jendela: nanti(async () => (await import('../jendela/halaman')).HalamanJendelaGame),
+  },
 };
 
-const dibuat: { [N in NamaHalaman]?: unknown } = {};
+const ROBLOX: HalamanGame = {
+  Aksi: nanti(async () => (await import('../roblox/baris')).HalamanAksiGameRoblox),
+  Jendela: nanti(async () => (await import('../roblox/buka')).HalamanBukaGameRoblox),
+};
 
-/** A page as a component; the same one each time, so that a redraw keeps its state. */
-export function halaman<N extends NamaHalaman>(nama: N): ComponentType<PropsHalaman[N]> {
-  const tabel: TabelHalaman = HALAMAN;
-  dibuat[nama] ??= nanti<PropsHalaman[N]>(tabel[nama]);
-  return dibuat[nama] as ComponentType<PropsHalaman[N]>;
-}
+/** What a game in Roblox has of its own. */
+const GAME_ROBLOX: Readonly<Partial<Record<IdGameRoblox, Partial<HalamanGame>>>> = {
+  menara: {
+    Aksi: nanti(async () => (await import('../roblox/menara/aksi')).HalamanAksiGameMenara),
+    Jendela: nanti(async () => (await import('../roblox/menara/buka')).HalamanBukaGameMenara),
+  },
+  gerobak: { Aksi: nanti(async () => (await import('../roblox/aksi/gerobak')).HalamanAksiGameGerobak) },
+  lari: { Aksi: nanti(async () => (await import('../roblox/aksi/lari')).HalamanAksiGameLari) },
+  sultanbola: { Aksi: HalamanAksiGameSultanbola },
+  jelajah: { Aksi: HalamanAksiGameSultanbola },
+};
+
+/** A game that is neither a page of ours nor in Roblox has no document that a page could edit, and gets none. */
+export const cariHalaman = (id: string): HalamanGame | null =>
+  ambilMilik(GAME_WEB, id) ?? (adaModulRoblox(id) ? { ...ROBLOX, ...GAME_ROBLOX[id] } : null);
+
+/** The window and the rules on one page. */
+export const HalamanJendelaDanAturan = nanti(async () => (await import('../jendela/halaman')).HalamanJendelaDanAturan);
+export const HalamanAturanRoyale = nanti(async () => (await import('../roblox/royale/aturan')).HalamanAturanRoyale);
+export const HalamanSuaraGame = nanti(async () => (await import('../suara/halaman')).HalamanSuaraGame);
+
+// The phone's own panels.
+export const SuaraGameHp = nanti(async () => (await import('../suara/halaman-hp')).SuaraGameHp);
+export const GiftTimHp = nanti(async () => (await import('../hp/gift-tim')).GiftTimHp);
+export const AksiGratisHp = nanti(async () => (await import('../hp/gratis')).AksiGratisHp);

@@ -1,11 +1,17 @@
 import { useEffect } from 'react';
 import { Catatan, KepalaHalaman } from '../../kit';
-import { halaman, type PropsGame, type PropsGameRute } from './halaman';
-import { pilihHalamanAksi, pilihHalamanAturan, pilihHalamanJendela } from './pilih';
+import {
+  cariHalaman,
+  HalamanAturanRoyale,
+  HalamanJendelaDanAturan,
+  HalamanSuaraGame,
+  type PropsGame,
+  type PropsGameRute,
+} from './halaman';
 
 // Pages are keyed by game: where two games share one, no open dialog or typed text passes from one to the other.
 
-export { halaman } from './halaman';
+export { AksiGratisHp, GiftTimHp, SuaraGameHp } from './halaman';
 
 const TanpaSetelan = ({ game, judul }: PropsGame & { judul: string }) => (
   <div className="tumpuk">
@@ -15,33 +21,30 @@ const TanpaSetelan = ({ game, judul }: PropsGame & { judul: string }) => (
 );
 
 export function RuteAksiGame({ game, route }: PropsGameRute) {
-  const nama = pilihHalamanAksi(game.id);
-  if (!nama) return <TanpaSetelan game={game} judul="Aksi game" />;
-  const Halaman = halaman(nama);
-  return <Halaman key={game.id} game={game} route={route} />;
+  const milik = cariHalaman(game.id);
+  if (!milik) return <TanpaSetelan game={game} judul="Aksi game" />;
+  return <milik.Aksi key={game.id} game={game} route={route} />;
 }
 
 export function RuteJendelaAturan({ game }: PropsGame) {
-  const pilihan = pilihHalamanJendela(game.id);
-  if (!pilihan) return <TanpaSetelan game={game} judul="Jendela & aturan" />;
-  if (typeof pilihan === 'string') {
-    const Halaman = halaman(pilihan);
-    return <Halaman key={game.id} game={game} />;
-  }
-  const Halaman = halaman('HalamanJendelaDanAturan');
-  return <Halaman key={game.id} game={game} Jendela={halaman(pilihan[0])} Aturan={halaman(pilihan[1])} />;
+  const milik = cariHalaman(game.id);
+  if (!milik) return <TanpaSetelan game={game} judul="Jendela & aturan" />;
+  const { Jendela, Aturan } = milik;
+  if (!Aturan) return <Jendela key={game.id} game={game} />;
+  return <HalamanJendelaDanAturan key={game.id} game={game} Jendela={Jendela} Aturan={Aturan} />;
 }
 
 export function RuteAturanMain({ game }: PropsGame) {
+  const milik = cariHalaman(game.id);
+  // Its rules and its window are one page.
+  const satu = game.id === 'tanjakan' ? milik?.Jendela : undefined;
   useEffect(() => {
-    // Its rules and its window are one page.
-    if (game.id === 'tanjakan') location.replace('#/game/tanjakan/jendela');
-  }, [game.id]);
-  const Halaman = halaman(pilihHalamanAturan(game.id));
+    if (satu) location.replace('#/game/tanjakan/jendela');
+  }, [satu]);
+  const Halaman = milik?.Aturan ?? satu ?? HalamanAturanRoyale;
   return <Halaman key={game.id} game={game} />;
 }
 
-export function RuteSuaraGame({ game, route }: PropsGameRute) {
-  const Halaman = halaman('HalamanSuaraGame');
-  return <Halaman key={game.id} game={game} route={route} />;
-}
+export const RuteSuaraGame = ({ game, route }: PropsGameRute) => (
+  <HalamanSuaraGame key={game.id} game={game} route={route} />
+);
