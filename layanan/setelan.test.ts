@@ -13,3 +13,12 @@ test("an account without documents gets the administrator's, the service's and t
   expect((await baca('tangga')).settings.aturan.versi).toBe('melayang');
   expect((await baca('royale')).profile.roblox.royale.tiers).toHaveLength(6);
 });
+
+test("Lereng Berani's pages offer the newer rules, so accounts that never chose a view have them, too", async () => {
+  const klien = await buatKlien((await layananSementara()).asal);
+  const alamat = '/v1/games/tanjakan/settings';
+  const versi = async () => (await klien.panggil('GET', alamat)).isi.settings.aturan.versi;
+  expect(await versi()).toBe('poles');
+  await klien.panggil('PUT', alamat, { settings: { aturan: { versi: 'lama', menang: 'timer' } } });
+  expect(await versi()).toBe('poles');
+});

@@ -53,13 +53,12 @@ test.each(['batal', 'habis'])('a vote that ends as "%s" pays nothing and counts 
 });
 
 test.each([
-  ['2.5d', 'poles', 'baru', true],
-  ['2.5d', 'lama', '2d', true],
-  ['2.5d', 'poles', 'klasik', false],
-  ['2.5d', 'lama', 'baru', false],
-  ['3d', 'poles', 'baru', false],
-])('in %s, %s, %s a vote starts by itself: %s', async (tampilan, versi, versiPilih, mulai) => {
-  const { jendela, tunggu, fase, detak } = await bukaVote({ tampilan, versi, versiPilih });
+  ['2.5d', 'baru', true],
+  ['2.5d', '2d', true],
+  ['2.5d', 'klasik', false],
+  ['3d', 'baru', false],
+])('in %s, %s a vote starts by itself: %s', async (tampilan, versiPilih, mulai) => {
+  const { jendela, tunggu, fase, detak } = await bukaVote({ tampilan, versiPilih });
   jendela.kirim({ t: 'tn_status', ronde: 1, fase: 'main' });
   await detak();
   expect(fase()).toEqual(['tidak']);

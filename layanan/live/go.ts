@@ -20,8 +20,8 @@ const OTOMATIS_MS = 8000;
 type Suara = Record<Tim, number> & { id: number; atur: TantanganGo; jalanPada: number; terkirim: string };
 
 /** Only the side view and the polished look have a panel on which viewers could see the vote. */
-const adaPapanGo = ({ tampilan, versi, versiPilih }: SetelanTanjakan['aturan']) =>
-  tampilan === '2.5d' && (versiPilih === '2d' || (versi === 'poles' && versiPilih === 'baru'));
+const adaPapanGo = ({ tampilan, versiPilih }: SetelanTanjakan['aturan']) =>
+  tampilan === '2.5d' && versiPilih !== 'klasik';
 
 /** Tanjakan's comment challenge: the first team to type the word often enough gets a free vehicle. */
 export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan, pengirim: Pengirim) {

@@ -36,20 +36,14 @@ const dorong = (koin: number, tim: Tim, ev: string): Aksi => ({
   ev,
 });
 
-/** The row of the gift guide that lights up: the two versions of the game name theirs differently. */
-function barisGift({ aturan, events }: SetelanTanjakan, gift: GiftMasuk, tim: Tim, tingkat: number) {
-  if (tingkat === 0) return `tangga-${tim}`;
-  const sel = `papan-${tim}-${tingkat}`;
-  if (aturan.versi === 'poles') return sel;
-  const cocok = kitEvent.eventsUntukGift(events.filter(denganGift), gift);
-  return cocok.find((baris) => timDariAksiBaris(baris) === tim)?.id ?? sel;
-}
+/** The row of the gift guide that lights up. */
+const barisGift = (tim: Tim, tingkat: number) => (tingkat > 0 ? `papan-${tim}-${tingkat}` : `tangga-${tim}`);
 
 function aksiGift(setelan: SetelanTanjakan, gift: GiftMasuk, tim: Tim): Aksi {
   const { papan, aturan } = setelan;
   const unit = gift.koin;
   const { dariPapan, tingkat } = putuskanGift(papan, gift, unit);
-  const aksi = { ...dorong(unit, tim, barisGift(setelan, gift, tim, dariPapan ? tingkat : 0)), kg: unit };
+  const aksi = { ...dorong(unit, tim, barisGift(tim, dariPapan ? tingkat : 0)), kg: unit };
   // The board shows a vehicle beside each gift, and that one comes whatever the gift costs today.
   if (dariPapan) return { ...aksi, km: KENDARAAN_PER_TIM[tim][tingkat - 1] };
   const kena = ({ on, koin, [tim]: sel }: typeof aturan.winGift) =>
@@ -82,10 +76,19 @@ function main(setelan: SetelanTanjakan): CaraMain {
   };
 }
 
+/**
+ * The settings pages offer the win modes, the vote and all twenty vehicles in every view. Only the newer rules know them,
+ * and no page chooses between the two: everybody plays by the newer ones.
+ */
+const denganAturanBaru = (setelan: SetelanTanjakan): SetelanTanjakan => ({
+  ...setelan,
+  aturan: { ...setelan.aturan, versi: 'poles' },
+});
+
 export const ATURAN_TANJAKAN: AturanGame<SetelanTanjakan> = {
   nama: 'Lereng Berani',
-  bersihkan: bersihkanSetelanTanjakan,
-  bawaan: buatSetelanBawaan,
+  bersihkan: (masuk) => denganAturanBaru(bersihkanSetelanTanjakan(masuk)),
+  bawaan: () => denganAturanBaru(buatSetelanBawaan()),
   main,
   aksi: aksiDari(KENDARAAN_TINGKAT, KATALOG_AKSI),
 };

@@ -33,7 +33,7 @@ it('gives each drawn version its own HUD back, also by way of 3D', () => {
   expect(pilih('3d')).toBe('LAMA');
   expect(dokumen.aturan).toMatchObject({ tampilan: '3d', versiPilih: 'klasik' });
   expect([pilih('25'), pilih('klasik')]).toEqual(['BARU', 'LAMA']);
-  expect(dokumen.aturan).toMatchObject({ tampilan: '2.5d', versi: 'poles' });
+  expect(dokumen.aturan.tampilan).toBe('2.5d');
 });
 
 it.each(['2d', '3d', 'klasik'] as const)('knows what %s shows for every vehicle', (versi) => {

@@ -27,8 +27,6 @@ export const pakaiVersiTampilan = (): VersiTampilan => pakaiKeadaan(versiTampila
 /** The settings with another view chosen. The drawn versions each keep their own HUD; `poles` = they may be chosen. */
 export function denganTampilan(dokumen: SetelanTanjakan, versi: VersiTampilan, poles: boolean): SetelanTanjakan {
   const aturan = { ...dokumen.aturan, tampilan: versi === '3d' ? versi : ('2.5d' as const), tampilanPilih: true };
-  // Nothing else switches the new rules on, and without them the new art is not drawn.
-  if (poles) aturan.versi = 'poles';
   if (versi === '3d' || !poles) return { ...dokumen, aturan };
   const ke = versi === '25' ? 'baru' : versi;
   return {
