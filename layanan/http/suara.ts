@@ -4,12 +4,11 @@ import { rapikanTeks } from '../../sv-game/shared/bersih/saring';
 import {
   DURASI_MUSIK_MAKS,
   DURASI_SUARA_MAKS,
-  GAME_SUARA_GANTI,
   UKURAN_MUSIK_MAKS,
   UKURAN_SUARA_MAKS,
 } from '../../sv-game/shared/suara/batas';
 import { GalatLayanan } from '../galat';
-import { cariGame } from '../live/daftar-game';
+import { cariGame, GAME_SUARA_GANTI } from '../live/daftar-game';
 import { badan, buatJalur, type Ctx, type Layanan } from './konteks';
 import type { Media } from './media';
 import { terimaSuara } from './unggah';
@@ -32,8 +31,8 @@ async function koleksi(folder: string) {
   return Promise.all(
     semua.map(async (jalur) => {
       const id = jalur.replaceAll('\\', '/');
-      // The folder of a view begins with its game's id.
-      const game = GAME_SUARA_GANTI.findLast((satu) => id.startsWith(satu)) ?? '';
+      // The folder of a view begins with its game's id, which may begin with another game's.
+      const [game = ''] = GAME_SUARA_GANTI.filter((satu) => id.startsWith(satu)).sort((a, b) => b.length - a.length);
       const { size } = await stat(join(folder, jalur));
       return { id, nama: namaTerbaca(basename(id, '.mp3')), game: cariGame(game)?.nama ?? '', size };
     }),

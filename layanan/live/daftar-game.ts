@@ -10,7 +10,10 @@ import { ATURAN_TANGGA } from './game/tangga';
 import { ATURAN_TANJAKAN } from './game/tanjakan';
 import { ATURAN_ZOMBI } from './game/zombi';
 
-/** The games that this service has rules for. A game's settings only ever meet the rules of the same game. */
+/**
+ * The games that this service has rules for; a new one is entered here. A game's settings only ever meet the rules of the
+ * same game.
+ */
 const DAFTAR: Readonly<Record<string, AturanGame>> = {
   tanjakan: ATURAN_TANJAKAN,
   tangga: ATURAN_TANGGA,
@@ -21,6 +24,9 @@ const DAFTAR: Readonly<Record<string, AturanGame>> = {
   pacu: ATURAN_PACU,
   bendungan: ATURAN_BENDUNGAN,
 };
+
+/** The games whose sounds the streamer can replace: those that our page plays. */
+export const GAME_SUARA_GANTI: readonly string[] = Object.keys(DAFTAR);
 
 /** What runs by itself in a window: it has a settings document of its own, and no live. */
 const PAMERAN: Readonly<Record<string, AturanGame>> = { pacu6: { ...ATURAN_PACU, nama: 'Lomba Perahu Akbar' } };

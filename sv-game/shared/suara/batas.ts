@@ -1,15 +1,3 @@
-/** The games whose sounds the streamer can replace. */
-export const GAME_SUARA_GANTI: readonly string[] = [
-  'tanjakan',
-  'bendungan',
-  'pacu',
-  'kualibelanga',
-  'pacu3',
-  'pentoldaki',
-  'tangga',
-  'zombi',
-];
-
 const MB = 1024 * 1024;
 
 /** Limits of a short sound and of music, in bytes and seconds. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
 import { cleanSetelanSuara, type GantiSuara, KATALOG_SUARA, type SetelanSuara } from '../../../sv-game/shared/suara';
-import { GAME_SUARA_GANTI, POLA_KUNCI_SUARA, urlMedia } from '../../inti/dokumen/media';
+import { POLA_KUNCI_SUARA, urlMedia } from '../../inti/dokumen/media';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
 import { pakaiKeadaan } from '../../inti/toko';
 import { alamatGame } from '../jendela/kendali';
@@ -9,7 +9,7 @@ import { pakaiVersiTampilan } from '../tanjakan/versi';
 import { pakaiSetelanGame, ubahSetelanGame } from '../toko';
 import { isiSuaraBawaan, pakaiSuaraBawaan, urlSuaraBawaan } from './bawaan/klien';
 import { pakaiContoh } from './contoh';
-import { pilihDeskriptor } from './katalog';
+import { pilihDeskriptor, TABEL_SUARA_GAME } from './katalog';
 import type { BarisSuara, KelompokSuara, LangkahSuara } from './katalog/bentuk';
 import { ambilPemutar, aturSemuaPemutar, bunyikanLangkah, siapkanPemutar } from './pemutar';
 import { putarPratinjau } from './pemutar/berkas';
@@ -35,7 +35,7 @@ export function pakaiSetelanSuara({ id }: InfoGame) {
   const semua = SG.kelompok.flatMap(({ isi }) => isi);
   const berkasGame = SG.ganti === 'file';
   const admin = pakaiKeadaan(({ me }) => Boolean(me?.admin));
-  const adaBawaan = GAME_SUARA_GANTI.includes(id);
+  const adaBawaan = Object.hasOwn(TABEL_SUARA_GAME, id);
   const bawaan = pakaiSuaraBawaan(adaBawaan ? id : '');
   const isiB = isiSuaraBawaan(bawaan);
   const [buka, setBuka] = useState('');

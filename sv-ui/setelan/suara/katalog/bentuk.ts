@@ -1,7 +1,7 @@
 import type { SetelanSuara } from '../../../../sv-game/shared/suara';
 import type { OpsiBunyi } from '../../../../sv-game/shared/suara/mesin';
 import { TEKS_HP } from '../../../teks/teks-hp';
-import type { KunciPemutar } from '../pemutar';
+import type { PemutarGame } from '../pemutar/tipe';
 
 // How a game's sound page is made up.
 
@@ -40,8 +40,8 @@ export interface DeskriptorSuara {
   /** The demo's labels, and its length in ms. */
   langkah: readonly string[];
   lama: number;
-  /** The game's own preview player; without one the shared engine plays. */
-  pemutar?: KunciPemutar;
+  /** Makes the game's own preview player, which fetches what its sounds are made of; else the shared engine plays. */
+  pemutar?: () => PemutarGame;
   /** False: only the groups' levels. "file": the streamer's file in place of a sound. Else also another sound, and its loudness. */
   ganti?: false | 'file';
   /** A view of tanjakan: the pages of all of them look alike. */

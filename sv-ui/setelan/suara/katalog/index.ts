@@ -1,4 +1,5 @@
 import { ambilMilik } from '../../../../sv-game/shared/bersih/saring';
+import type { IdGameWeb } from '../../../inti/model-game/definisi';
 import { SUARA_BENDUNGAN } from './bendungan';
 import type { DeskriptorSuara } from './bentuk';
 import { SUARA_KUALIBELANGA } from './kualibelanga';
@@ -12,6 +13,7 @@ import { SUARA_TANJAKAN_3D } from './tanjakan-3d';
 import { SUARA_TANJAKAN_25, SUARA_TANJAKAN_POLES } from './tanjakan-25d';
 import { SUARA_ZOMBI } from './zombi';
 
+/** The sound page of each game, and of its other views and versions. A new game is entered here. */
 export const TABEL_SUARA_GAME = {
   tanjakan: SUARA_TANJAKAN_3D,
   tanjakan25: SUARA_TANJAKAN_25,
@@ -25,7 +27,7 @@ export const TABEL_SUARA_GAME = {
   tangga: SUARA_TANGGA,
   tanggaMelayang: SUARA_MELAYANG,
   zombi: SUARA_ZOMBI,
-} as const;
+} satisfies Record<Exclude<IdGameWeb, 'pacu6'>, DeskriptorSuara> & Record<string, DeskriptorSuara>;
 
 const PER_TAMPILAN = { '3d': SUARA_TANJAKAN_3D, klasik: SUARA_TANJAKAN_25, '2d': SUARA_TANJAKAN_2D };
 

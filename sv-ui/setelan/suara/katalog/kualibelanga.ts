@@ -1,3 +1,4 @@
+import { buatPemutarPeta } from '../pemutar/peta';
 import { buatBaris, type ContohRonde, type DeskriptorSuara, type KelompokSuara, SUB_DENGAR } from './bentuk';
 
 const baris = buatBaris('kualibelanga-aksi');
@@ -103,7 +104,7 @@ export const SUARA_KUALIBELANGA: DeskriptorSuara = {
   contoh: CONTOH_KUALIBELANGA,
   langkah: ['Bel 3-2-1', 'Loncat MULUS', 'Kerupuk', 'Oseng', 'SALIP!', 'Detak terakhir', 'Foto finis', 'Menang'],
   lama: 17500,
-  pemutar: 'kb',
+  pemutar: () => buatPemutarPeta(async () => (await import('../pemutar/kualibelanga')).PETA_SUARA_KUALIBELANGA),
   ganti: false,
   judulContoh: '▶ Dengar contoh 1 lomba',
   sub: SUB_DENGAR,

@@ -1,3 +1,4 @@
+import { buatPemutarPeta } from '../pemutar/peta';
 import { type BarisSuara, buatBaris, type ContohRonde, type DeskriptorSuara, type KelompokSuara } from './bentuk';
 import { SUARA_TANGGA } from './tangga';
 
@@ -65,7 +66,7 @@ export const SUARA_MELAYANG: DeskriptorSuara = {
   contoh: CONTOH_MELAYANG,
   langkah: ['Ronde baru', 'Tok batu', 'Gift masuk', 'Kereta Awan', 'MENGUASAI', 'ADU KUAT!', 'MENANG & podium'],
   lama: 22500,
-  pemutar: 'tm',
+  pemutar: () => buatPemutarPeta(async () => (await import('../pemutar/tangga')).PETA_SUARA_MELAYANG),
   catatan:
     'Saat banjir gift, suara kecil mengalah dan suara penting (gong, MENGUASAI, ADU KUAT raksasa, podium) selalu terdengar. Musik bawaan pelan supaya suara Anda tetap jelas.',
 };

@@ -1,3 +1,4 @@
+import { buatPemutarPeta } from '../pemutar/peta';
 import { buatBaris, type ContohRonde, type DeskriptorSuara, type KelompokSuara, SUB_DENGAR } from './bentuk';
 
 const baris = buatBaris('pacu3-aksi');
@@ -110,7 +111,7 @@ export const SUARA_PACU3: DeskriptorSuara = {
   contoh: CONTOH_PACU3,
   langkah: ['Hitung & gong', 'SERENTAK!', 'Serindit', 'Harimau', 'SALIP!', 'Detak terakhir', 'Foto finis', 'Menang'],
   lama: 19000,
-  pemutar: 'p3',
+  pemutar: () => buatPemutarPeta(async () => (await import('../pemutar/pacu3')).PETA_SUARA_PACU3),
   ganti: false,
   judulContoh: '▶ Dengar contoh 1 lomba',
   sub: SUB_DENGAR,

@@ -1,3 +1,4 @@
+import { buatPemutarPeta } from '../pemutar/peta';
 import { buatBaris, type ContohRonde, type DeskriptorSuara, type KelompokSuara, SUB_DENGAR } from './bentuk';
 
 const baris = buatBaris('pentoldaki-aksi');
@@ -127,7 +128,7 @@ export const SUARA_PENTOLDAKI: DeskriptorSuara = {
   contoh: CONTOH_PENTOLDAKI,
   langkah: ['AYO!', 'Gift dua kubu', 'Gerobak Turbo', 'ADU DORONG!', 'Sinema 100 koin', '3 · 2 · 1', 'Gerbang terbuka'],
   lama: 18500,
-  pemutar: 'pd',
+  pemutar: () => buatPemutarPeta(async () => (await import('../pemutar/pentoldaki')).PETA_SUARA_PENTOLDAKI),
   ganti: false,
   sub: `${SUB_DENGAR} Like tetap hening.`,
   catatan:

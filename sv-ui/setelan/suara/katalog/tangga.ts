@@ -1,3 +1,4 @@
+import { buatPemutarPeta } from '../pemutar/peta';
 import { buatBaris, type ContohRonde, type DeskriptorSuara, type KelompokSuara, SUB_BERKAS } from './bentuk';
 
 const baris = buatBaris('tangga-aksi');
@@ -108,7 +109,7 @@ export const SUARA_TANGGA: DeskriptorSuara = {
   contoh: CONTOH_TANGGA,
   langkah: ['Ronde baru', 'Langkah', 'Gift masuk', 'Roket', 'ADU KUAT!', 'Hitung puncak', 'MENANG'],
   lama: 21000,
-  pemutar: 'tg',
+  pemutar: () => buatPemutarPeta(async () => (await import('../pemutar/tangga')).PETA_SUARA_TANGGA),
   ganti: 'file',
   sub: SUB_BERKAS,
   catatan:

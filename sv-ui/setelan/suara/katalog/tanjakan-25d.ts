@@ -1,4 +1,5 @@
 import { KENDARAAN_PER_TIM, KENDARAAN_TINGKAT } from '../../../../sv-game/shared/tanjakan/kendaraan';
+import { buatPemutarPeta } from '../pemutar/peta';
 import {
   type BarisSuara,
   buatBaris,
@@ -189,7 +190,7 @@ export const SUARA_TANJAKAN_25: DeskriptorSuara = {
   langkah: ['Mulai', 'Gift masuk', 'Bus & truk sawit', 'Tanki & banjir', 'ADU KUAT!', 'Isi bensin', 'Menang'],
   lama: 25000,
   seragam: true,
-  pemutar: 't25',
+  pemutar: () => buatPemutarPeta(async () => (await import('../pemutar/tanjakan')).buatPetaTanjakan()),
   ganti: false,
   catatan:
     'Saat banjir gift, paling banyak 6 suara berbunyi bersamaan dan suara penting (hitung mundur, menang, portal jebol) selalu terdengar. Musik bawaan pelan supaya suara Anda tetap jelas.',

@@ -5,6 +5,7 @@ import {
   type KindZombi,
   kunciZb,
 } from '../../../../sv-game/shared/zombi/aksi';
+import { buatPemutarZombi } from '../pemutar/zombi';
 import {
   type BarisSuara,
   buatBaris,
@@ -87,7 +88,7 @@ export const SUARA_ZOMBI: DeskriptorSuara = {
   contoh: CONTOH_ZOMBI,
   langkah: ['AYO!', 'Gift dua tim', 'Rintangan', 'Gift besar', 'Hampir sampai', 'Menang'],
   lama: 19000,
-  pemutar: 'zb',
+  pemutar: buatPemutarZombi,
   ganti: 'file',
   sub: `${SUB_BERKAS} Like tetap hening.`,
   catatan:
