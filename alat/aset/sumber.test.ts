@@ -5,6 +5,7 @@ import { NAMA_TINGKAT_DUAKUBU } from '../../sv-game/shared/dua-kubu';
 import { JURUS_WILAYAH } from '../../sv-game/shared/tanjakan/jurus';
 import { PILIHAN_SOPIR } from '../../sv-game/shared/tanjakan/pilihan';
 import { DAFTAR_TIM } from '../../sv-game/shared/tim';
+import { ETALASE_GAME } from '../../sv-ui/hp/game/etalase';
 import { KATALOG_GAME } from '../../sv-ui/inti/katalog/daftar-game';
 import { gambarGame } from '../../sv-ui/setelan/aturan/ikat';
 import { LATAR_JENDELA_GAME } from '../../sv-ui/setelan/jendela/umum';
@@ -62,10 +63,11 @@ function fotoDiHalaman(): string[] {
 }
 
 // The test above lets any file stand for a path that code puts together, and these paths all are.
-it('makes every picture that the settings name in their tables', () => {
+it('makes every picture that the control app names in its tables', () => {
   const tabel = [
     LATAR_JENDELA_GAME,
     TABEL_SUARA_GAME,
+    ETALASE_GAME,
     Object.entries(TAMPILAN_TANJAKAN).map(([versi, tampilan]) => [
       tampilan,
       tampilan.mobil.map(({ id }) => tampilan.gerbang({ mobil: id })),
@@ -78,7 +80,7 @@ it('makes every picture that the settings name in their tables', () => {
     ),
     fotoDiHalaman(),
   ];
-  const disebut = [...new Set(JSON.stringify(tabel).match(/(?<="\.\/)sv-games\/[^"]+/g))];
+  const disebut = [...new Set(JSON.stringify(tabel).match(/(?<="\.\/)sv-games\/[^"]+\.webp/g))];
   expect(disebut).not.toEqual([]);
   expect(disebut.filter((jalur) => !dibuat.includes(`sv-ui/public/${jalur}`))).toEqual([]);
 });

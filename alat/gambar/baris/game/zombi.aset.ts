@@ -1,9 +1,14 @@
+import { AKSI_25D } from '../../bentuk/aksi-tanjakan';
 import { konfeti, pendar, sinar } from '../../bentuk/benda';
 import { asap, benturan, bintangMalam, bukit, deretEmoji, garisLaju, langit, percik, vinyet } from '../../bentuk/latar';
 import { zombi } from '../../bentuk/tokoh';
 import { gradasi, liat } from '../../cat';
 import { bekukan, emoji, taruh, teks } from '../../lapis';
+import { produkGambar } from '../../produk';
+import { tempelan } from '../tanjakan';
 import { adegan } from './adegan';
+import { gambarAksi } from './aksi';
+import { bayang, logoGame } from './logo';
 
 export const hantu = bekukan(zombi());
 
@@ -49,7 +54,20 @@ const kartu = () => [
   vinyet(0.5),
 ];
 
-export const ZOMBI = [
+const LOGO_ZOMBI = logoGame('zombi', {
+  latar: ['#0f2a3a', '#2f7a6a', '#c8f0a0'],
+  isi: pendar(90, '#e6ffd8', { x: 190, y: 66 }, 0.8) + taruh(zombi(), { x: -58, y: 10, skala: 1.36, saring: bayang }),
+  judul: ['HANTU', 'BEKAL'],
+  huruf: 'ops',
+  warna: ['#e6ffe0', '#4fc88a'],
+  tepi: ['#1f2a4a', '#ffffff'],
+  gaya: { goyang: (i) => ({ putar: [-6, 4, -3, 7, -5][i % 5], naik: [0, 5, -3, 4, 0][i % 5] }) },
+});
+
+export const PRODUK = [
+  // The other actions are the game's own stickers.
+  gambarAksi('zombi-aksi', 'like', tempelan(bekukan(AKSI_25D.like))),
+  ...LOGO_ZOMBI,
   adegan('sv-games/zombi/kartu', kartu()),
   adegan('hp/zombi-kartu', kartu()),
   adegan('sv-games/zombi/lari', [
@@ -114,4 +132,4 @@ export const ZOMBI = [
     konfeti(80, 960, 420, 16, 4),
     vinyet(0.4),
   ]),
-];
+].map(produkGambar);

@@ -1,6 +1,6 @@
 // The river games: two boat races and the dam.
 import { konfeti, pendar, sinar } from '../../bentuk/benda';
-import { gelombang } from '../../bentuk/kendaraan';
+import { gelombang, padu } from '../../bentuk/kendaraan';
 import { kuali } from '../../bentuk/kuali';
 import {
   asap,
@@ -19,7 +19,10 @@ import { maskot } from '../../bentuk/pose';
 import { jalur, karungPasir } from '../../bentuk/tokoh';
 import { gradasi, liat, potong } from '../../cat';
 import { b, bekukan, emoji, taruh, teks } from '../../lapis';
+import { produkGambar } from '../../produk';
 import { adegan } from './adegan';
+import { type AksiGame, lencanaGame, lencanaHalaman } from './aksi';
+import { bayang, logoGame, tanah } from './logo';
 
 /** Waves of a river, row behind row; the last row is nearest. */
 function air(y: number, warna: readonly string[], barisan = 5): string {
@@ -321,4 +324,139 @@ const BENDUNGAN = [
   ]),
 ];
 
-export const SUNGAI = [...PACU, ...PACU3, ...BENDUNGAN];
+const LENCANA_PACU: AksiGame = {
+  bingkai: 'M128 8Q184 34 236 34Q246 170 128 248Q10 170 20 34Q72 34 128 8Z',
+  maju: ['#b8f08a', '#2f9a4a'],
+  mundur: ['#ff9a8a', '#b8283c'],
+  hebat: 3,
+  aksi: {
+    maju: {
+      sorak: ['1f64c'],
+      layang: ['1fa81', '1f4a8'],
+      meriam: ['1f38d', '1f4a5'],
+      gajah: ['1f418', '1f4a6'],
+      bono: ['gelombang', '1f6a3'],
+    },
+    mundur: {
+      sorakLawan: ['1f4e3'],
+      gendangPerang: ['1f941'],
+      jaring: ['1f578-fe0f', '1f41f'],
+      buayaGigit: ['1f40a'],
+      nagaHadang: ['1f432', '1f525'],
+    },
+  },
+};
+
+const LOGO_PACU = logoGame('pacu', {
+  latar: ['#0f6a5a', '#3fc88a', '#e6ff9a'],
+  isi:
+    sinar(190, 14, '#fffbc0', { x: 128, y: 100 }, 0.6) +
+    emoji('1f432', 206, { x: 128, y: 112, cermin: true, saring: bayang }) +
+    tanah('M0 196Q32 176 64 196T128 196T192 196T256 196V256H0Z', '#7fe9ff', '#0f7ab0') +
+    '<path d="M0 220Q32 204 64 220T128 220T192 220T256 220" fill="none" stroke="#fff" stroke-width="8" opacity=".7"/>',
+  judul: ['LOMBA', 'PERAHU'],
+  huruf: 'lilita',
+  warna: ['#f4ffb0', '#5fd04a'],
+  tepi: ['#0a4a3a', '#ffffff'],
+  gaya: { lengkung: 14 },
+});
+
+const LENCANA_PACU3: AksiGame = {
+  bingkai: 'M14 60Q14 16 58 16H198Q242 16 242 60V204Q223 244 204 228T166 232T128 232T90 232T52 228T14 204Z',
+  maju: ['#ffc47a', '#e8702e'],
+  mundur: ['#6fe0d8', '#127a88'],
+  hebat: 3,
+  aksi: {
+    maju: {
+      maju1: ['1f426'],
+      maju2: ['1f938'],
+      maju3: ['1f6a4', '1f3ba'],
+      maju4: ['1f418', '1f4a8'],
+      maju5: ['gelombang', '1f3c4'],
+    },
+    mundur: {
+      mundur1: ['1f41f'],
+      mundur2: ['1f986'],
+      mundur3: ['1f3a3'],
+      mundur4: ['1f40a', '1f590-fe0f'],
+      mundur5: ['1f405'],
+    },
+  },
+};
+
+const LOGO_PACU3 = logoGame('pacu3', {
+  latar: ['#0f5a5a', '#1fb0a0', '#ffc07a'],
+  isi:
+    sinar(190, 14, '#fff0c0', { x: 128, y: 110 }, 0.6) +
+    taruh(maskot('rayakan'), { x: 30, y: -2, skala: 0.78 }) +
+    padu(
+      '<path d="M-10 150Q30 206 128 200T266 140Q262 236 170 240H70Q0 236 -10 150Z" fill="#ff8a3c"/>',
+      13,
+      '#6a1a00',
+    ) +
+    '<path d="M4 190Q50 222 128 219T250 184" fill="none" stroke="#fff1c4" stroke-width="9"/>' +
+    tanah('M0 226Q32 212 64 226T128 226T192 226T256 226V256H0Z', '#7fe9e0', '#0f7a80'),
+});
+
+const LENCANA_BENDUNGAN: AksiGame = {
+  bingkai:
+    'M112 14Q128 5 144 14L222 58Q238 67 238 86V170Q238 189 222 198L144 242Q128 251 112 242L34 198Q18 189 18 170V86Q18 67 34 58Z',
+  maju: ['#ffe08a', '#e0902a'],
+  mundur: ['#8fd0ff', '#1f4fa8'],
+  hebat: 3,
+  aksi: {
+    maju: {
+      karung: ['karung', '1f9ab'],
+      tukang: ['1f9ab', '1f528'],
+      pompa: ['1f692', '1f4a7'],
+      heli: ['1f681', '1f9f1'],
+      kapalSedot: ['1f6a2', '1f300'],
+    },
+    mundur: {
+      hujan: ['1f327-fe0f'],
+      hujanDeras: ['26c8-fe0f'],
+      ombak: ['gelombang'],
+      badai: ['1f329-fe0f', '26f5'],
+      tsunami: ['gelombang', '1f631'],
+    },
+  },
+};
+
+const LOGO_BENDUNGAN = logoGame('bendungan', {
+  latar: ['#1a3a6a', '#3f7ab8', '#a8dcff'],
+  isi:
+    tanah('M0 70Q64 50 128 70T256 70V130H0Z', '#8fe6ff', '#2f8df0') +
+    padu(tanah('M0 104H256V256H0Z', '#e6edf6', '#8a9ab8'), 10, '#1a2a4a') +
+    '<path d="M0 150H256M0 202H256M64 104V150M150 104V150M206 150V202M104 150V202" stroke="#6f80a4" stroke-width="4" opacity=".6"/><path d="M132 104L104 136L136 156L96 206" fill="none" stroke="#2a3a5a" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"/>' +
+    '<circle cx="120" cy="146" r="19" fill="#14305a"/>' +
+    padu(
+      `<path d="M112 140Q214 112 240 262H108Q150 190 104 158Q98 146 112 140Z" fill="${gradasi(0, '#ffffff', '#7fd8ff', '#2f8df0')}"/>`,
+      9,
+      '#0a3a8a',
+    ) +
+    '<path d="M134 150Q190 152 212 244M132 166Q166 186 168 244" fill="none" stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".85"/>' +
+    padu(
+      '<circle cx="60" cy="186" r="13" fill="#a8e6ff"/><circle cx="84" cy="218" r="9" fill="#a8e6ff"/><circle cx="196" cy="122" r="10" fill="#a8e6ff"/><circle cx="38" cy="226" r="8" fill="#a8e6ff"/>',
+      4,
+      '#0a3a8a',
+    ) +
+    emoji('26a1', 80, { x: 58, y: 52 }),
+  judul: ['WADUK', 'BOCOR'],
+  huruf: 'slab',
+  warna: ['#e6fbff', '#3fb0ff'],
+  tepi: ['#0f2f5a', '#ffffff'],
+});
+
+export const PRODUK = [
+  ...LOGO_PACU,
+  ...lencanaGame('pacu', LENCANA_PACU),
+  ...lencanaHalaman('pacu', LENCANA_PACU),
+  ...LOGO_PACU3,
+  ...lencanaGame('pacu3', LENCANA_PACU3),
+  ...LOGO_BENDUNGAN,
+  ...lencanaGame('bendungan', LENCANA_BENDUNGAN),
+  ...lencanaHalaman('bendungan', LENCANA_BENDUNGAN),
+  ...PACU,
+  ...PACU3,
+  ...BENDUNGAN,
+].map(produkGambar);

@@ -1,9 +1,11 @@
 import { konfeti, pendar, sinar } from '../../bentuk/benda';
 import { benturan, bintangMalam, deretEmoji, garisLaju, langit, untaian, vinyet } from '../../bentuk/latar';
 import { belanga, pelariKarung } from '../../bentuk/tokoh';
-import { gradasi, liat } from '../../cat';
+import { gradasi, liat, potong } from '../../cat';
 import { bekukan, emoji, taruh, teks } from '../../lapis';
+import { produkGambar } from '../../produk';
 import { adegan } from './adegan';
+import { logoGame } from './logo';
 
 const kuali = bekukan(pelariKarung());
 const kualiSenang = bekukan(pelariKarung({ mata: 'senang', tutup: { naik: 24, putar: 12 } }));
@@ -33,7 +35,21 @@ const pasar = () =>
     .join('') +
   pendar(420, '#ffb04a', { x: 480, y: 330 }, 0.28);
 
-export const KUALIBELANGA = [
+const LOGO_KUALIBELANGA = logoGame('kualibelanga', {
+  latar: ['#1b1446', '#4a2a9a', '#ff8a5c'],
+  isi:
+    `<g clip-path="${potong('M0 0H150L104 256H0Z')}"><rect width="256" height="256" fill="${gradasi(0, '#ffc84a', '#ff6a2e')}"/>${taruh(pelariKarung({ miring: 0 }), { x: -46, y: 18, skala: 0.98 })}</g>` +
+    `<g clip-path="${potong('M150 0H256V256H104Z')}"><rect width="256" height="256" fill="${gradasi(0, '#8f6bff', '#3a1f9a')}"/>${taruh(belanga({ miring: 0 }), { x: 302, y: 18, skala: 0.98, cermin: true })}</g>` +
+    '<path d="M150 0L104 256" stroke="#fff" stroke-width="9"/>',
+  judul: ['KUALI', 'vs BELANGA'],
+  huruf: 'lilita',
+  warna: ['#fff0b0', '#ff7a2e'],
+  tepi: ['#3a1a7a', '#ffffff'],
+  gaya: { goyang: (i) => ({ putar: i % 2 ? 5 : -5 }) },
+});
+
+export const PRODUK = [
+  ...LOGO_KUALIBELANGA,
   adegan('hp/kualibelanga-kartu', [
     pasar(),
     `<path d="M0 0H520L440 540H0Z" fill="#ff6a2e" opacity=".24"/><path d="M520 0H960V540H440Z" fill="#6a3fe0" opacity=".34"/>`,
@@ -75,4 +91,4 @@ export const KUALIBELANGA = [
     konfeti(80, 960, 420, 16, 12),
     vinyet(0.4),
   ]),
-];
+].map(produkGambar);

@@ -1,4 +1,4 @@
-import { AKSI_3D, balik } from '../../bentuk/aksi-tanjakan';
+import { AKSI_3D, AKSI_25D, balik } from '../../bentuk/aksi-tanjakan';
 import { alas, konfeti, pendar, sinar } from '../../bentuk/benda';
 import { KENDARAAN } from '../../bentuk/kendaraan';
 import {
@@ -18,7 +18,11 @@ import {
 } from '../../bentuk/latar';
 import { gradasi, liat } from '../../cat';
 import { bekukan, emoji, taruh, teks } from '../../lapis';
+import { produkGambar } from '../../produk';
+import { polos, tempelan } from '../tanjakan';
 import { adegan } from './adegan';
+import { gambarAksi } from './aksi';
+import { bayang, logoGame, tanah } from './logo';
 
 interface Tema {
   langit: string[];
@@ -205,7 +209,27 @@ const menang = () => [
   vinyet(0.35),
 ];
 
-export const TANJAKAN = [
+const LOGO_TANJAKAN = logoGame('tanjakan', {
+  latar: ['#2f9df4', '#8fdcff', '#ffe0a0'],
+  isi:
+    pendar(80, '#fff0a8', { x: 196, y: 66 }, 0.9) +
+    tanah('M0 236L256 132V256H0Z', '#c98a52', '#6a3a24') +
+    tanah('M0 252L256 152V256H0Z', '#7fd84a', '#2f8a3a') +
+    taruh(KENDARAAN.jip(), { x: 8, y: 74, skala: 0.78, putar: -21, saring: bayang }),
+  judul: ['LERENG', 'BERANI'],
+  huruf: 'lilita',
+  warna: ['#fff3a0', '#ff9a1f'],
+  tepi: ['#8a2a12', '#ffffff'],
+  gaya: { miring: 8 },
+});
+
+export const PRODUK = [
+  // The actions look in the control app as they do in the game.
+  ...Object.keys(AKSI_25D).flatMap((kind) => [
+    gambarAksi('tanjakan-aksi', kind, polos(AKSI_3D[kind])),
+    gambarAksi('tanjakan25-aksi', kind, tempelan(bekukan(AKSI_25D[kind]))),
+  ]),
+  ...LOGO_TANJAKAN,
   adegan('sv-games/tanjakan/adu-dorong', aduDorong(), 'spanduk'),
   adegan('hp/tanjakan-adu', aduDorong()),
   adegan('sv-games/tanjakan/roket-terbang', roketTerbang('rumput')),
@@ -214,4 +238,4 @@ export const TANJAKAN = [
   adegan('sv-games/tanjakan-gurun/adu-dorong', aduDorong('gurun')),
   adegan('sv-games/tanjakan-salju/adu-dorong', aduDorong('salju')),
   adegan('sv-games/tanjakan-bulan/roket-terbang', roketTerbang('bulan')),
-];
+].map(produkGambar);

@@ -1,3 +1,4 @@
+import { AKSI_M, URUT_M } from '../../../../sv-game/shared/menara/aksi';
 // The games whose players are toy figures of blocks: football, the temple climb and the ox-cart race.
 import { koin, konfeti, pendar, sinar } from '../../bentuk/benda';
 import { padu } from '../../bentuk/kendaraan';
@@ -17,7 +18,11 @@ import {
 import { pedati, tokohBalok } from '../../bentuk/tokoh';
 import { gradasi } from '../../cat';
 import { bekukan, emoji, taruh, teks } from '../../lapis';
+import { produkGambar } from '../../produk';
 import { adegan } from './adegan';
+import { type AksiGame, gambarAksi, lencanaAksi } from './aksi';
+import { LENCANA_TANGGA } from './lencana-tangga';
+import { bayang, logoGame, tanah } from './logo';
 
 const mahkota = padu('<path d="M86 42l-6 -36l22 16l26 -26l26 26l22 -16l-6 36z" fill="#ffd23f"/>', 7, '#a04a00');
 const sultan = bekukan(
@@ -266,4 +271,79 @@ const GEROBAK = [
   ]),
 ];
 
-export const BALOK = [...SULTANBOLA, ...MENARA, ...GEROBAK];
+const LOGO_SULTANBOLA = logoGame('sultanbola', {
+  latar: ['#0d1f3c', '#2a5fc8', '#7fe06a'],
+  isi:
+    sinar(190, 16, '#ffe27a', { x: 128, y: 140 }, 0.7) +
+    emoji('26bd', 180, { x: 128, y: 156, saring: bayang }) +
+    emoji('1f451', 124, { x: 128, y: 54, putar: -6, saring: bayang }),
+  judul: ['SULTAN', 'BOLA'],
+  huruf: 'russo',
+  warna: ['#fff3a0', '#ffb01f'],
+  tepi: ['#0d2a6a', '#ffffff'],
+  gaya: { miring: 10 },
+});
+
+const LOGO_MENARA = logoGame('menara', {
+  latar: ['#3a2a8a', '#c87ad8', '#ffd8a0'],
+  isi:
+    sinar(190, 14, '#fff6c8', { x: 128, y: 110 }, 0.7) +
+    emoji('1f6d5', 206, { x: 128, y: 114, saring: bayang }) +
+    padu(
+      '<path d="M-10 256V206Q20 170 56 196Q88 160 128 192Q168 160 202 196Q240 170 266 206V256Z" fill="#fff"/>',
+      12,
+      '#a06bc8',
+    ),
+  judul: ['CANDI', 'AWAN'],
+  huruf: 'lilita',
+  warna: ['#ffffff', '#ffb8e6'],
+  tepi: ['#5a2a9a', '#ffe27a'],
+  gaya: { lengkung: 14 },
+});
+
+const LOGO_GEROBAK = logoGame('gerobak', {
+  latar: ['#5a1f3a', '#e0603c', '#ffd88a'],
+  isi:
+    pendar(110, '#fff0a8', { x: 128, y: 100 }, 0.9) +
+    tanah('M0 190H256V256H0Z', '#c98a4a', '#6a3a24') +
+    padu('<circle cx="84" cy="156" r="66" fill="none" stroke="#8a5226" stroke-width="20"/>', 7, '#2a0f00', 0.3) +
+    [0, 45, 90, 135]
+      .map(
+        (a) => `<path d="M-62 0h124" stroke="#c98a4a" stroke-width="11" transform="translate(84 156) rotate(${a})"/>`,
+      )
+      .join('') +
+    padu('<circle cx="84" cy="156" r="19" fill="#ffd23f"/>', 5, '#a04a00') +
+    emoji('1f402', 190, { x: 166, y: 128, cermin: true, saring: bayang }),
+  judul: ['PEDATI', 'NGEBUT'],
+  huruf: 'slab',
+  warna: ['#ffe9b0', '#ff9a3c'],
+  tepi: ['#5a1f12', '#ffffff'],
+  gaya: { miring: 8 },
+});
+
+const LENCANA_MENARA: AksiGame = {
+  ...LENCANA_TANGGA,
+  bingkai:
+    'M128 4Q150 26 196 30Q222 32 222 58Q244 60 244 84V218Q244 246 216 246H40Q12 246 12 218V84Q12 60 34 58Q34 32 60 30Q106 26 128 4Z',
+  bertepi: true,
+  maju: ['#2bb8a8', '#14867c'],
+  mundur: ['#b77cf0', '#9149c8'],
+};
+
+/** Some of the stair's actions lie there under their old kinds. The overlay shows them too. */
+const AKSI_MENARA = URUT_M.flatMap((id) => {
+  const { golongan, lama, tingkat } = AKSI_M[id];
+  const isi = LENCANA_MENARA.aksi[golongan][lama ?? id];
+  const gambar = gambarAksi('menara-aksi', id, lencanaAksi(LENCANA_MENARA, LENCANA_MENARA[golongan], isi, tingkat - 1));
+  return [gambar, { ...gambar, path: `sv-game/menara/aksi/${id}.webp` }];
+});
+
+export const PRODUK = [
+  ...AKSI_MENARA,
+  ...LOGO_SULTANBOLA,
+  ...LOGO_MENARA,
+  ...LOGO_GEROBAK,
+  ...SULTANBOLA,
+  ...MENARA,
+  ...GEROBAK,
+].map(produkGambar);

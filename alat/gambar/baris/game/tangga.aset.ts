@@ -1,8 +1,13 @@
 import { pendar, sinar } from '../../bentuk/benda';
+import { padu } from '../../bentuk/kendaraan';
 import { awan, bintangMalam, dekat, garisLaju, langit, percik, vinyet } from '../../bentuk/latar';
 import { gradasi, liat } from '../../cat';
 import { bekukan, emoji, taruh } from '../../lapis';
+import { produkGambar } from '../../produk';
 import { adegan } from './adegan';
+import { lencanaGame } from './aksi';
+import { LENCANA_TANGGA } from './lencana-tangga';
+import { bayang, logoGame } from './logo';
 
 const anakTangga = bekukan(
   `<g filter="${liat(22, '#2a0a4a', 0.55)}"><path d="M14 84h228q8 0 8 10v66q0 12 -12 12h-220q-12 0 -12 -12v-66q0 -10 8 -10z" fill="${gradasi(0, '#ffe9a8', '#f0a03c')}"/></g>` +
@@ -52,4 +57,23 @@ const splash = () => [
   vinyet(0.42),
 ];
 
-export const TANGGA = [adegan('hp/tangga-kartu', splash())];
+const LOGO_TANGGA = logoGame('tangga', {
+  latar: ['#22123c', '#6a2fb8', '#ff9ac8'],
+  isi:
+    sinar(200, 14, '#ffe9a0', { x: 186, y: 70 }, 0.6) +
+    padu('<path d="M14 256V206H74V168H134V130H194V92H256V256Z" fill="#ffc93c"/>', 14, '#8a3a00') +
+    '<path d="M20 214H74M80 176H134M140 138H194M200 100H252" stroke="#fff6c8" stroke-width="8" stroke-linecap="round"/>' +
+    emoji('1f451', 106, { x: 204, y: 50, saring: bayang }) +
+    emoji('1f3c3', 118, { x: 88, y: 116, cermin: true, saring: bayang }),
+  judul: ['UNDAKAN', 'LANGIT'],
+  huruf: 'lilita',
+  warna: ['#fff6c0', '#ffb41f'],
+  tepi: ['#4a1f8a', '#ffffff'],
+  gaya: { goyang: (i, n) => ({ naik: (i - n / 2) * 3.4 }) },
+});
+
+export const PRODUK = [
+  ...LOGO_TANGGA,
+  ...lencanaGame('tangga', LENCANA_TANGGA),
+  adegan('hp/tangga-kartu', splash()),
+].map(produkGambar);

@@ -14,7 +14,10 @@ import {
 import { gerobakPentol } from '../../bentuk/tokoh';
 import { gradasi, liat } from '../../cat';
 import { bekukan, emoji, taruh, teks } from '../../lapis';
+import { produkGambar } from '../../produk';
 import { adegan } from './adegan';
+import { type AksiGame, lencanaGame } from './aksi';
+import { bayang, logoGame, tanah } from './logo';
 
 const gerobak = bekukan(gerobakPentol());
 
@@ -58,7 +61,50 @@ const kartu = () => [
   vinyet(0.42),
 ];
 
-export const PENTOLDAKI = [
+const LENCANA_PENTOLDAKI: AksiGame = {
+  bingkai:
+    'M44 16H212Q242 16 242 46V96A32 32 0 0 0 242 160V210Q242 240 212 240H44Q14 240 14 210V160A32 32 0 0 0 14 96V46Q14 16 44 16Z',
+  maju: ['#8fe3ee', '#1b8fa6'],
+  mundur: ['#ffc98a', '#e9771c'],
+  hebat: 3,
+  aksi: {
+    maju: {
+      pentol: ['1f361'],
+      mangkok: ['1f35c', '1fabd'],
+      rombongan: ['1f46b', '1f924'],
+      turbo: ['gerobak', '1f525'],
+      baksoRaksasa: ['1f9c6', '2728'],
+    },
+    mundur: {
+      meong: ['1f63b'],
+      benang: ['1f9f6'],
+      kardus: ['1f4e6', '1f431'],
+      rebahan: ['1f408', '1f4a4'],
+      rajaRaksasa: ['1f63c', '1f451'],
+    },
+  },
+  gratis: {
+    nama: ['Maju', 'Mundur'],
+    aksi: { pantul: ['26be', '1f4ab'], kentongan: ['1fa98', '1f3b5'] },
+  },
+};
+
+const LOGO_PENTOLDAKI = logoGame('pentoldaki', {
+  latar: ['#12324a', '#3a6a9a', '#ffb85a'],
+  isi:
+    tanah('M0 236L256 176V256H0Z', '#e0a868', '#7a4a2c') +
+    taruh(gerobakPentol(), { x: 16, y: 18, skala: 0.82, putar: -13, saring: bayang }) +
+    emoji('1f63c', 92, { x: 206, y: 200, saring: bayang }),
+  judul: ['PENTOL', 'MENDAKI'],
+  huruf: 'lilita',
+  warna: ['#fff1d8', '#ff8a3c'],
+  tepi: ['#7a1a1a', '#ffffff'],
+  gaya: { lengkung: -10 },
+});
+
+export const PRODUK = [
+  ...LOGO_PENTOLDAKI,
+  ...lencanaGame('pentoldaki', LENCANA_PENTOLDAKI),
   adegan('hp/pentoldaki-kartu', kartu()),
   adegan('sv-games/pentoldaki/lompat', [
     tanjakan(),
@@ -92,4 +138,4 @@ export const PENTOLDAKI = [
     emoji('1f4a6', 130, { x: 560, y: 330 }),
     vinyet(0.45),
   ]),
-];
+].map(produkGambar);
