@@ -4,7 +4,6 @@ import { daftarkanKendaraanTingkat } from '../../shared/tanjakan/tabel';
 import { KENDARAAN_POLES, UKURAN_POLES } from './pemeran-poles';
 import { BERKAS, GAMBAR } from './seni/gambar';
 import { BERKAS_IKON_BESAR, GAMBAR_IKON_BESAR } from './seni/ikon-besar';
-import { BERKAS as BERKAS_POLES, BINGKAI as GAMBAR_POLES } from './seni/poles.buatan';
 import { UKURAN_M } from './seni/ukuran';
 
 /** Between the vehicles of a convoy, m. */
@@ -23,13 +22,13 @@ function daftarkanPemeran(id: string) {
   if (deret) PANJANG_PENDORONG[id] = deret * UKURAN_POLES[peran][0] + (deret - 1) * JARAK_DERET;
 }
 
-/** Enters the polished art and cast into the tables. A view's entry calls it first; later calls do nothing. */
+/** Enters the polished cast and its icons into the tables. A view's entry calls it first; later calls do nothing. */
 export function daftarkanAsetPoles(): void {
   if (terdaftar) return;
   terdaftar = true;
   daftarkanKendaraanTingkat();
-  Object.assign(GAMBAR, GAMBAR_POLES, GAMBAR_IKON_BESAR);
-  Object.assign(BERKAS, BERKAS_POLES, BERKAS_IKON_BESAR);
+  Object.assign(GAMBAR, GAMBAR_IKON_BESAR);
+  Object.assign(BERKAS, BERKAS_IKON_BESAR);
   Object.assign(UKURAN_M, UKURAN_POLES);
   for (const id of Object.keys(KENDARAAN_TINGKAT)) daftarkanPemeran(id);
 }

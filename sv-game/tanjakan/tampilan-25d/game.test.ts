@@ -1,8 +1,9 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { buatBusGift } from '../../runtime/bus-gift';
 import { PANJANG_PENDORONG } from '../../shared/tanjakan/pendorong-25d';
-import { ADEGAN_25, daftarkanAsetPoles, PERAN_25, RENDER_25 } from '../kanvas';
+import { ADEGAN_25, PERAN_25, RENDER_25 } from '../kanvas';
 import { buatKanvasUji } from '../kanvas/bantu-uji';
+import { daftarkanSeni25 } from '../kanvas/daftar-25d';
 import { buatMikserSuara } from '../kanvas/suara';
 import { buatGame25 } from './game';
 import { momenKamera } from './kamera';
@@ -10,7 +11,7 @@ import type { AktorGambar } from './klasik/pendorong/aktor';
 import { panjangPendorong } from './klasik/pendorong/jenis';
 import { pasangPemeranKlasik } from './lapis-klasik';
 
-beforeAll(daftarkanAsetPoles);
+beforeAll(daftarkanSeni25);
 afterEach(() => Object.assign(ADEGAN_25, { sinematik: true }));
 
 function buatUji() {

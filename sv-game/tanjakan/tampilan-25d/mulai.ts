@@ -7,7 +7,8 @@ import { laporkan } from '../../runtime/coba';
 import { buatElemen } from '../../runtime/elemen';
 import { AKSI_TANJAKAN } from '../../shared/tanjakan/tabel';
 import { namaAksi25 } from '../hud/ikon';
-import { daftarkanAsetPoles, muatAset, muatGrup } from '../kanvas';
+import { muatAset, muatGrup } from '../kanvas';
+import { daftarkanSeni25 } from '../kanvas/daftar-25d';
 import { buatMikserSuara } from '../kanvas/suara';
 import {
   bukaHalamanTanjakan,
@@ -30,7 +31,7 @@ declare global {
   var TN25_UJI: Uji25 | undefined;
 }
 
-daftarkanAsetPoles();
+daftarkanSeni25();
 const halaman = bukaHalamanTanjakan('t25');
 const { q, elemen, input, bus, tema, mobil } = halaman;
 const { kanvas, panggung } = elemen;

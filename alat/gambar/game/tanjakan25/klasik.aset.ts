@@ -5,8 +5,6 @@ import { LEMBAR_KUALI } from '../kualibelanga/pelari/kuali';
 import { LEMBAR_PROPERTI } from './aksi/properti';
 import { LEMBAR_TOKOH } from './aksi/tokoh';
 import { LEMBAR_UDARA } from './aksi/udara';
-import { LEMBAR_MOMEN } from './besar/momen';
-import { LEMBAR_SPLASH } from './besar/splash';
 import { LEMBAR_POM } from './dunia/pom';
 import { LEMBAR_PORTAL } from './dunia/portal';
 import { LEMBAR_SAWIT } from './dunia/sawit';
@@ -36,7 +34,5 @@ export const PRODUK = produkAtlas({
     LEMBAR_TOKOH,
     RIG_KUALI,
     ...LEMBAR_UBIN,
-    ...LEMBAR_SPLASH,
-    ...LEMBAR_MOMEN,
   ],
 });

@@ -17,7 +17,9 @@ import { geser } from '../../kuas';
 import { stiker, taruh } from '../../lapis';
 import { produkGambar } from '../../produk';
 import { buatTugas } from '../../susun';
+import { LEMBAR_MOMEN } from './besar/momen';
 import { pentaskan } from './besar/panggung';
+import { LEMBAR_SPLASH } from './besar/splash';
 import { type Benda, bingkaiBenda } from './poles/bangunan';
 import { horegPoles, keretaKelinci, molen, tangkiRaya } from './poles/berat';
 import { gerbang, jembatan, terowonganKeluar, terowonganMasuk } from './poles/jalan';
@@ -77,7 +79,6 @@ export const LEMBAR_POLES = [
   ...perBerkas('pendukung', 'game/pendukung-', 'poles', TIM.flatMap(semuaPendukung)),
   ...perBerkas('podium', 'game/podium-', 'poles', ANAK_PODIUM),
   ...perBerkas('ui', 'game/ui-', 'poles', TANDA),
-  ...perBerkas('splash', 'game/splash-', 'polesSplash', TIM.map(ledakan)),
   ...perBerkas('t2', 't2/kendaraan/', 'polesT2', [
     bingkaiModel('tangkiraya', tangkiRaya(), 0.4491),
     bingkaiModel('kopdes', kopdesPoles(), 0.3046),
@@ -110,6 +111,13 @@ export const LEMBAR_BENDA = Object.entries(PROPERTI_ZONA).flatMap(([zona, daftar
     daftar.map((satu) => bingkaiBenda(satu, BENDA[zona][satu.nama])),
   ),
 );
+
+/** The big pictures, which the 2D view shows too: it draws a world of its own and must not load this one's table. */
+const LEMBAR_BESAR = [
+  ...LEMBAR_SPLASH,
+  ...LEMBAR_MOMEN,
+  ...perBerkas('splash', 'game/splash-', 'polesSplash', TIM.map(ledakan)),
+];
 
 const barisLepas = (berkas: string, size: Titik, gambar: string) => ({
   path: `sv-game/tanjakan25/${berkas}`,
@@ -145,6 +153,11 @@ export const PRODUK = [
     folder: 'tanjakan25',
     tabel: 'sv-game/tanjakan/kanvas/seni/poles.buatan.ts',
     lembar: [...LEMBAR_POLES, ...LEMBAR_JALAN, ...LEMBAR_BENDA],
+  }),
+  ...produkAtlas({
+    folder: 'tanjakan25',
+    tabel: 'sv-game/tanjakan/kanvas/seni/besar.buatan.ts',
+    lembar: LEMBAR_BESAR,
   }),
   ...Object.keys(LATAR_ZONA).map(produkLatar),
   lepas(LOGO_KOPDES, [256, 256], geser(128, 128, lambangKoperasi())),

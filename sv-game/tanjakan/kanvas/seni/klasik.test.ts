@@ -1,8 +1,12 @@
 import { expect, test } from 'vitest';
 import { AUDIO, PERAN_25 } from '../../../shared/tanjakan/kanvas-25d';
+import { daftarkanSeni25 } from '../daftar-25d';
 import { DUNIA, hitungStatusPortal } from './dunia';
 import { GAMBAR } from './gambar';
+import { BINGKAI } from './klasik.buatan';
 import { UKURAN_M, ukuranKendaraan } from './ukuran';
+
+daftarkanSeni25();
 
 const DARAT = 'bemperBelakang bemperDepan label tanah';
 const BERODA = `${DARAT} roda-1 roda-2`;
@@ -72,7 +76,7 @@ test('every sprite and cue that the cast and the world name exists', () => {
 });
 
 test('a road vehicle is drawn at its length, along the road and facing its way', () => {
-  for (const id of Object.keys(GAMBAR).filter((satu) => GAMBAR[satu].titik?.bemperDepan)) {
+  for (const id of Object.keys(BINGKAI).filter((satu) => GAMBAR[satu].titik?.bemperDepan)) {
     const { titik, k } = GAMBAR[id];
     const [depan, belakang] = [titik?.bemperDepan, titik?.bemperBelakang].map((p) => p?.flat() ?? []);
     const panjang = (ukuranKendaraan(id)?.[0] ?? 0) * (id.startsWith('mundur.') ? -1 : 1);

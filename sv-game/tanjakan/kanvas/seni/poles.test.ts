@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { PERAN_25 } from '../../../shared/tanjakan/kanvas-25d';
-import { daftarkanAsetPoles } from '../daftar-poles';
+import { daftarkanSeni25 } from '../daftar-25d';
 import { UKURAN_POLES } from '../pemeran-poles';
 import { DUNIA } from './dunia';
 import { BERKAS, GAMBAR } from './gambar';
 import { PROPERTI_ZONA } from './zona';
 
-daftarkanAsetPoles();
+daftarkanSeni25();
 
 const DARAT = 'bemperBelakang bemperDepan tanah';
 const TIM = ['maju', 'mundur'];

@@ -3,6 +3,7 @@ import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { buatInti } from '../../inti/bantu-uji';
 import { ADEGAN_25, RENDER_25 } from '../../kanvas';
 import { buatKanvasUji, pasangSeniUji } from '../../kanvas/bantu-uji';
+import { daftarkanSeni25 } from '../../kanvas/daftar-25d';
 import { GAMBAR } from '../../kanvas/seni/gambar';
 import type { HudTanjakan } from '../../tipe';
 import { buatDunia25 } from './dunia';
@@ -10,6 +11,7 @@ import { buatHost25 } from './host';
 import { buatPartikel25 } from './partikel';
 import type { Kumpul } from './tugas';
 
+daftarkanSeni25();
 const ADEGAN_AWAL = structuredClone(ADEGAN_25);
 
 /** For tests: a core in mid-round with the car at `x` and the camera on it, and all that a moment needs. */

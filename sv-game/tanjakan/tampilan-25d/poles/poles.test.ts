@@ -1,7 +1,8 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { buatBusGift } from '../../../runtime/bus-gift';
 import { bersihkanElemenBaru } from '../../../shared/tanjakan/setelan-overlay';
-import { ADEGAN_25, aset, daftarkanAsetPoles, letakElemen, RENDER_25, TINGGI_PAPAN_GO } from '../../kanvas';
+import { ADEGAN_25, aset, letakElemen, RENDER_25, TINGGI_PAPAN_GO } from '../../kanvas';
+import { daftarkanSeni25 } from '../../kanvas/daftar-25d';
 import { buatKanvasUji, pasangSeniUji } from '../../kanvas/bantu-uji';
 import { buatMikserSuara } from '../../kanvas/suara';
 import { buatGame25 } from '../game';
@@ -10,7 +11,7 @@ import { buatLapisPoles, type LapisPoles } from '.';
 
 let terpasang: LapisPoles | undefined;
 
-beforeAll(daftarkanAsetPoles);
+beforeAll(daftarkanSeni25);
 afterEach(() => {
   terpasang?.atur({ versi: 'lama' });
   terpasang?.setOverlay(null);

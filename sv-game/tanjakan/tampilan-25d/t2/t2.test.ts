@@ -1,12 +1,13 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { ADEGAN_25, daftarkanAsetPoles, KEMIRINGAN_JALAN, RENDER_25 } from '../../kanvas';
+import { ADEGAN_25, KEMIRINGAN_JALAN, RENDER_25 } from '../../kanvas';
 import { buatKanvasUji, pasangSeniUji } from '../../kanvas/bantu-uji';
+import { daftarkanSeni25 } from '../../kanvas/daftar-25d';
 import type { KeadaanMobil, Lintasan } from '../../tipe';
 import { buatJalanT2, type GameJalanT2 } from '.';
 import { teksSambutan } from './gerbang';
 import { buatProfilJalan, miringProfil, tinggiProfil } from './profil';
 
-beforeAll(daftarkanAsetPoles);
+beforeAll(daftarkanSeni25);
 beforeEach(() => pasangSeniUji({ 'poles.t2.jalan.pagar-pengaman': { w: 111 } }));
 afterEach(() => vi.unstubAllGlobals());
 

@@ -3,8 +3,9 @@ import { buatBusGift } from '../../../runtime/bus-gift';
 import type { LoopHalaman } from '../../../runtime/halaman';
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
 import { idPilihan, MOBIL_TANJAKAN_UTAMA } from '../../../shared/tanjakan/pilihan';
-import { ADEGAN_25, daftarkanAsetPoles, muatAset } from '../../kanvas';
+import { ADEGAN_25, muatAset } from '../../kanvas';
 import { buatKanvasUji, pasangSeniUji } from '../../kanvas/bantu-uji';
+import { daftarkanSeni25 } from '../../kanvas/daftar-25d';
 import { GAMBAR } from '../../kanvas/seni/gambar';
 import type { KirimAksi } from '../../sambungkan';
 import { buatGame25 } from '../game';
@@ -35,7 +36,7 @@ const OPSIONAL =
 let uji: Awaited<ReturnType<typeof rakit>>;
 
 async function rakit() {
-  daftarkanAsetPoles();
+  daftarkanSeni25();
   await pasangSeniUji({});
   Object.assign(document, { querySelectorAll: () => [] });
   for (const nama of ['Image', 'KeyboardEvent']) vi.stubGlobal(nama, class {});
