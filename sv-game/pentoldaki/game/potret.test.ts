@@ -23,3 +23,9 @@ test('members and givers come back from their rows as they were', () => {
   expect(teks.split(av('Dewi'))).toHaveLength(2);
   expect(bukaKeadaan({ ...JSON.parse(teks), anggota: { maju: [7], mundur: [] } })).toBeNull();
 });
+
+test('a giver in a snapshot from before the rows were joined has the avatar of his member record', () => {
+  const lama = { anggota: { maju: [['Ani', 'foto', 1, 0, 2, 2, 3, 0]], mundur: [] } };
+  const keadaan = bukaKeadaan({ ...lama, koinTim: { maju: [['Ani', 2, 3, 1]], mundur: [] } });
+  expect(keadaan?.koinTim).toEqual({ maju: { Ani: { koin: 2, m: 3, av: 'foto', ord: 1 } }, mundur: {} });
+});

@@ -96,7 +96,8 @@ export function gabungkan(
     nama,
     av: av || (lama?.av ?? ''),
     seq: ++S.seq,
-    t: S.now,
+    // Whole milliseconds: the sum of many steps would take eighteen digits in every snapshot.
+    t: Math.floor(S.now * 1000) / 1000,
     koin: 0,
     koinLive: 0,
     m: 0,
