@@ -7,6 +7,7 @@ import type { EntriAtlas } from './seni/tipe';
 /** For tests: a context that lists its calls and throws on NaN. Every letter is 10 wide. */
 export function buatKanvasUji() {
   const panggilan: [nama: string, ...isi: unknown[]][] = [];
+  const warnaIsi = new Set<unknown>();
   const awal = { globalAlpha: 1, globalCompositeOperation: 'source-over' };
   let medan: Record<string, unknown> = { ...awal };
   const tumpukan: (typeof medan)[] = [];
@@ -29,6 +30,7 @@ export function buatKanvasUji() {
       return (...isi: unknown[]) => {
         if (isi.some(Number.isNaN)) throw new Error(`NaN in ${nama}(${isi})`);
         panggilan.push([nama, ...isi]);
+        if (nama === 'fill') warnaIsi.add(medan.fillStyle);
         return jawab[nama]?.(String(isi[0]));
       };
     },
@@ -42,6 +44,8 @@ export function buatKanvasUji() {
   return {
     ctx,
     isiDari,
+    /** The colours of all filled shapes. */
+    warnaIsi,
     lupakan: () => void panggilan.splice(0),
     teks: () => isiDari('fillText').map(([teks]) => teks),
     /** Every save is restored, and neither opacity nor composition is left changed. */

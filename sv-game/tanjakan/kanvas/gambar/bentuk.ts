@@ -43,6 +43,22 @@ export function isiBergaris(ctx: Ctx, isi: string, tebal: number, garis: string 
   ctx.stroke();
 }
 
+/** A rounded box that keeps its colours in every skin: for bars, and under dark letters. */
+export function gambarKotakPolos(
+  ctx: Ctx,
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  r: number,
+  isi: string,
+  tebal = 0,
+  garis: string = WARNA_TIM.garis,
+): void {
+  jalurKotakBulat(ctx, x, y, w, h, r);
+  isiBergaris(ctx, isi, tebal, garis);
+}
+
 /** A box in the HUD's skin, or a plain rounded one. It leaves its path and colours on the context. */
 export function gambarKotakBulat(
   ctx: Ctx,
@@ -56,8 +72,7 @@ export function gambarKotakBulat(
   garis: string = WARNA_TIM.garis,
 ): void {
   if (gambarPanelGaya(ctx, x, y, w, h, r, isi, tebal, garis, jalurKotakBulat)) return;
-  jalurKotakBulat(ctx, x, y, w, h, r);
-  isiBergaris(ctx, isi, tebal, garis);
+  gambarKotakPolos(ctx, x, y, w, h, r, isi, tebal, garis);
 }
 
 /** A shadow on the ground, lying along the road. */

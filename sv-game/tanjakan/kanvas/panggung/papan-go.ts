@@ -1,11 +1,11 @@
 // The panel of the GO vote.
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
-import { type Ctx, jalurKotakBulat } from '../../../runtime/kanvas/jalur';
+import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import type { Tim } from '../../../shared/tim';
 import { letakElemen } from '../elemen';
-import { gambarKotakBulat, isiBergaris } from '../gambar/bentuk';
+import { gambarKotakBulat, gambarKotakPolos } from '../gambar/bentuk';
 import { type GayaTulisan, gambarTeksCache } from '../gambar/lukisan';
 import { KATA_TIM, NAMA_TIM } from '../gambar/nilai';
 import { gambarSpriteTinggi } from '../gambar/sprite';
@@ -27,11 +27,8 @@ const teksSuara = hafalkan((tim: Tim, n: number, target: number) => `${KATA_TIM[
 function gambarBar(ctx: Ctx, go: KeadaanGo, tim: Tim, kiri: number, lebar: number, y: number) {
   const jalur = lebar - 48;
   const isi = Math.max(22, jalur * Math.min(1, go[tim] / Math.max(1, go.target)));
-  // Plain shapes: as a skin's panels the bar and its track would look alike.
-  jalurKotakBulat(ctx, kiri + 24, y - 11, jalur, 22, 11);
-  isiBergaris(ctx, 'rgba(255,255,255,0.15)', 0);
-  jalurKotakBulat(ctx, kiri + 24, y - 11, isi, 22, 11);
-  if (go[tim] > 0) isiBergaris(ctx, WARNA_TIM[tim], 0);
+  gambarKotakPolos(ctx, kiri + 24, y - 11, jalur, 22, 11, 'rgba(255,255,255,0.15)');
+  if (go[tim] > 0) gambarKotakPolos(ctx, kiri + 24, y - 11, isi, 22, 11, WARNA_TIM[tim]);
   gambarTeksCache(ctx, teksSuara(tim, go[tim], go.target), kiri + 34, y, 15, PUTIH, SUARA);
 }
 

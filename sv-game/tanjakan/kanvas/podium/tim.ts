@@ -5,7 +5,7 @@ import type { Tim } from '../../../shared/tim';
 import { potongNama } from '../../hud/ikon';
 import type { MvpTim } from '../../tipe';
 import { gambarAvatar } from '../gambar/avatar';
-import { gambarKotakBulat, isiBergaris } from '../gambar/bentuk';
+import { gambarKotakBulat, gambarKotakPolos, isiBergaris } from '../gambar/bentuk';
 import { gambarSinar } from '../gambar/cahaya';
 import { formatAngka, jepitSatuan, NAMA_TIM, TANDA_TIM, TERANG_TIM } from '../gambar/nilai';
 import { gambarSprite, titikSprite } from '../gambar/sprite';
@@ -41,7 +41,8 @@ const MAHKOTA = [
 ];
 const SINAR = { jumlah: 12, lebar: 0.16, warna: '#FFE9A0' };
 const CINCIN_JUARA = { garis: WARNA_TIM.emas };
-const TANDA_MENANG = { tebal: 0, maksW: 60 };
+/** A skin outlines every text; dark letters need the colour that they stand on. */
+const TANDA_MENANG = { tebal: 0, maksW: 60, garis: WARNA_TIM.emas };
 
 const judul = { maksW: 0, alfa: 1 };
 const nomor = { tebal: 0 };
@@ -85,7 +86,7 @@ function lukisPlat(ctx: Ctx, tim: Tim, unggul: boolean, alfa: number) {
   gambarTeks(ctx, NAMA_TIM[tim], kini.x - (unggul ? 34 : 0), y + 17, 22, '#FFFFFF', judul);
   if (unggul) {
     const x = kini.x + w / 2 - 74;
-    gambarKotakBulat(ctx, x, y + 5, 66, 24, 9, WARNA_TIM.emas, 2);
+    gambarKotakPolos(ctx, x, y + 5, 66, 24, 9, WARNA_TIM.emas, 2);
     gambarTeks(ctx, 'MENANG', x + 33, y + 17, 13, WARNA_TIM.garis, TANDA_MENANG);
   }
   ctx.restore();

@@ -7,6 +7,7 @@ import {
   buatHitungMundur,
   formatAngka,
   gambarKotakBulat,
+  gambarKotakPolos,
   gambarTeksCache,
   guncangKamera,
   jepitSatuan,
@@ -103,8 +104,8 @@ export function buatMenangPoles(
     gambarKotakBulat(ctx, kiri, y - r, lebar, TINGGI_BAR_TEMBOK, r, 'rgba(26,18,40,0.86)', 3, WARNA_TIM.emas);
     gambarTeksCache(ctx, 'TEMBOK FINIS', kiri + 18, y - 9, 16, WARNA_TIM.emas, TEKS_KIRI);
     gambarTeksCache(ctx, `${formatAngka((fw?.hp ?? 0) * G.D())} m`, kiri + lebar - 18, y - 9, 16, PUTIH, ANGKA_KANAN);
-    gambarKotakBulat(ctx, kiri + 18, y + 6, lebar - 36, 9, 4.5, 'rgba(255,255,255,0.18)', 0);
-    if (sisa > 0) gambarKotakBulat(ctx, kiri + 18, y + 6, (lebar - 36) * sisa, 9, 4.5, warna, 0);
+    gambarKotakPolos(ctx, kiri + 18, y + 6, lebar - 36, 9, 4.5, 'rgba(255,255,255,0.18)');
+    if (sisa > 0) gambarKotakPolos(ctx, kiri + 18, y + 6, (lebar - 36) * sisa, 9, 4.5, warna);
   }
 
   function gambarLanjut(ctx: Ctx) {

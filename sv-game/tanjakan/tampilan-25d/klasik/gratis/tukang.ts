@@ -5,7 +5,7 @@ import { WARNA_TIM } from '../../../../shared/tanjakan/tabel-25d';
 import {
   EASING,
   gambarBayangan,
-  gambarKotakBulat,
+  gambarKotakPolos,
   gambarSprite,
   gambarTeks,
   isiBergaris,
@@ -34,7 +34,8 @@ const SKALA_TUKANG = 0.5556 * 1.15;
 const kaki = { x: 0, y: 0 };
 const titik = { x: 0, y: 0 };
 const letak = { cermin: false };
-const tulisan = { tebal: 0, maksW: 0 };
+/** A skin outlines every text; dark letters need the colour that they stand on. */
+const tulisan = { tebal: 0, maksW: 0, garis: '#FFFFFF' };
 
 function gambarnya({ maju, t }: Tukang) {
   if (t < LAMA_TIUP) return 'tokoh.tukang-tiup';
@@ -67,7 +68,7 @@ function gambarSeruan(ctx: Ctx, kepala: TitikLayar, { maju, t }: Tukang) {
   const y = jepit(kepala.y - 14 * proj.zoom - h, 4, H - 4 - h);
   const ekor = jepit(kepala.x, x + h / 2 + 7, x + w - h / 2 - 7);
   ctx.globalAlpha *= jepitSatuan((t - 0.7) / 0.2);
-  gambarKotakBulat(ctx, x, y, w, h, 0.45 * h, '#FFFFFF', 3);
+  gambarKotakPolos(ctx, x, y, w, h, 0.45 * h, '#FFFFFF', 3);
   ctx.beginPath();
   ctx.moveTo(ekor - 7, y + h - 2);
   ctx.lineTo(ekor, y + h + 10 * proj.zoom);
