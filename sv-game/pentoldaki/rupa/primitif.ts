@@ -1,19 +1,11 @@
+import { type Isi, isiGaris } from '../../runtime/kanvas/isi-garis';
 import { type Ctx, jalurBintang, jalurElips, jalurKotakBulat } from '../../runtime/kanvas/jalur';
 import { bacaWarna } from '../../shared/warna';
 import { WARNA_GARIS_PENTOLDAKI } from './palet';
 
-type Cat = Ctx['fillStyle'];
-
 /** Fills the current path and, for a `tebal` above 0, outlines it. */
-export function isiTepiPentoldaki(ctx: Ctx, isi: Cat, tebal = 0, garis: Cat = WARNA_GARIS_PENTOLDAKI) {
-  ctx.fillStyle = isi;
-  ctx.fill();
-  if (tebal <= 0) return;
-  ctx.lineWidth = tebal;
-  ctx.strokeStyle = garis;
-  ctx.lineJoin = 'round';
-  ctx.stroke();
-}
+export const isiTepiPentoldaki = (ctx: Ctx, isi: Isi, tebal = 0, garis: Isi = WARNA_GARIS_PENTOLDAKI) =>
+  isiGaris(ctx, isi, tebal, garis);
 
 export function elipsPentoldaki(
   ctx: Ctx,
@@ -21,7 +13,7 @@ export function elipsPentoldaki(
   y: number,
   rx: number,
   ry: number,
-  isi: Cat,
+  isi: Isi,
   tebal = 0,
   sudut = 0,
 ) {
@@ -29,7 +21,7 @@ export function elipsPentoldaki(
   isiTepiPentoldaki(ctx, isi, tebal);
 }
 
-export function lingkaranPentoldaki(ctx: Ctx, x: number, y: number, r: number, isi: Cat, tebal = 0) {
+export function lingkaranPentoldaki(ctx: Ctx, x: number, y: number, r: number, isi: Isi, tebal = 0) {
   elipsPentoldaki(ctx, x, y, r, r, isi, tebal);
 }
 
@@ -40,7 +32,7 @@ export function kotakBulatPentoldaki(
   w: number,
   h: number,
   r: number,
-  isi: Cat,
+  isi: Isi,
   tebal = 0,
 ) {
   jalurKotakBulat(ctx, x, y, w, h, r);
@@ -54,7 +46,7 @@ export function garisPentoldaki(
   x2: number,
   y2: number,
   tebal: number,
-  warna: Cat = WARNA_GARIS_PENTOLDAKI,
+  warna: Isi = WARNA_GARIS_PENTOLDAKI,
 ) {
   ctx.beginPath();
   ctx.moveTo(x1, y1);
@@ -65,7 +57,7 @@ export function garisPentoldaki(
   ctx.stroke();
 }
 
-export function bintangPentoldaki(ctx: Ctx, x: number, y: number, r: number, warna: Cat) {
+export function bintangPentoldaki(ctx: Ctx, x: number, y: number, r: number, warna: Isi) {
   jalurBintang(ctx, x, y, r);
   isiTepiPentoldaki(ctx, warna);
 }
