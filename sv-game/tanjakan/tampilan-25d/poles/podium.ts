@@ -39,6 +39,8 @@ const KOIN: GayaTulisan = { huruf: 'teks', tebal: 2.5 };
 
 const tegak = () => RENDER_25.H >= RENDER_25.W;
 const lebarKolom = () => Math.min((tegak() ? 0.148 : 0.1) * RENDER_25.W, 128);
+/** The steps stand close together; their names need a gap to be read as three. */
+const lebarNama = () => lebarKolom() - 8;
 
 function teksJudul({ hasil }: PodiumTim, alasan: string) {
   if (hasil === 'menang')
@@ -50,7 +52,7 @@ function teksJudul({ hasil }: PodiumTim, alasan: string) {
 export function hangatkanPodium(podium: PodiumTim): void {
   for (const tim of DAFTAR_TIM) {
     for (const { nama, koin } of podium[tim]) {
-      siapkanTeks(nama, 16, PUTIH, TEKS_TIPIS, lebarKolom() + 2);
+      siapkanTeks(nama, 16, PUTIH, TEKS_TIPIS, lebarNama());
       siapkanTeks(teksKoin(koin), 14, MUDA_TIM[tim], KOIN, 0);
     }
   }
@@ -80,7 +82,7 @@ function gambarTempat(ctx: Ctx, juara: PeringkatPodium, tim: Tim, x: number, das
     gambarTeksCache(ctx, String(juara.peringkat), xNomor, yNomor, ukuran, WARNA_TIM.garis, NOMOR);
     gambarJuara(ctx, juara, tim, puncak ? kiri + puncak[0] * s : x, atas + (puncak?.[1] ?? 0) * s);
   } else gambarJuara(ctx, juara, tim, x, dasar - c * naik);
-  gambarTeksCache(ctx, juara.nama, x, dasar + 18, 16, PUTIH, TEKS_TIPIS, c + 2);
+  gambarTeksCache(ctx, juara.nama, x, dasar + 18, 16, PUTIH, TEKS_TIPIS, lebarNama());
   gambarTeksCache(ctx, teksKoin(juara.koin), x, dasar + 38, 14, MUDA_TIM[tim], KOIN);
 }
 
