@@ -1,9 +1,10 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { buatBusGift } from '../../../runtime/bus-gift';
 import { bersihkanElemenBaru } from '../../../shared/tanjakan/setelan-overlay';
+import { pasangGayaHud } from '../../../shared/tanjakan/tabel';
 import { ADEGAN_25, aset, letakElemen, RENDER_25, TINGGI_PAPAN_GO } from '../../kanvas';
-import { daftarkanSeni25 } from '../../kanvas/daftar-25d';
 import { buatKanvasUji, pasangSeniUji } from '../../kanvas/bantu-uji';
+import { daftarkanSeni25 } from '../../kanvas/daftar-25d';
 import { buatMikserSuara } from '../../kanvas/suara';
 import { buatGame25 } from '../game';
 import { kaitPendorong25 } from '../klasik/pendorong/jenis';
@@ -15,6 +16,7 @@ beforeAll(daftarkanSeni25);
 afterEach(() => {
   terpasang?.atur({ versi: 'lama' });
   terpasang?.setOverlay(null);
+  pasangGayaHud('');
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
 });
@@ -121,6 +123,13 @@ test('the panel of a vote stands between the widgets and the car', async () => {
   const atas = Number(y) + letakElemen('go').y * RENDER_25.H;
   expect(atas).toBeGreaterThan(330);
   expect(atas + TINGGI_PAPAN_GO).toBeLessThan(game.host.jangkar('atap').y);
+});
+
+test("the finish wall's bar keeps its colour in a skin", async () => {
+  pasangGayaHud('papan');
+  const { main, warnaIsi } = await buatUji({ menang: 'dinding' });
+  main(0.1);
+  expect(warnaIsi).toContain('#9BF07A');
 });
 
 test('badges and the WAR bar count the metres of the world', async () => {
