@@ -4,7 +4,7 @@ import { JARAK_DATANG, JARAK_DATANG_BAWAAN, PANJANG_PENDORONG } from '../../shar
 import { TINGKAT_LAMA } from '../../shared/tanjakan/tangga';
 import { pasangLapisMenang } from '../hud/lapis-menang';
 import { buatPengendaliMenang } from '../inti/cara-menang';
-import { ADEGAN_25, PERAN_25 } from '../kanvas';
+import { ADEGAN_25, buatJudulHasil, PERAN_25 } from '../kanvas';
 import type { MikserSuara } from '../kanvas/suara';
 import type { Game25 } from './game';
 import { geserPortal } from './klasik/dunia';
@@ -58,6 +58,7 @@ export function buatKlasik25({ game, suara, poles }: OpsiKlasik25) {
     saatGanti(on) {
       lepasPemeran?.();
       lepasPemeran = on ? pasangPemeranKlasik() : null;
+      ADEGAN_25.judulHasil = on ? buatJudulHasil(baru) : null;
       ADEGAN_25.hitungSeragam = G.perangSisa = G.hitungSendiri = on || poles?.on === true;
     },
     bunyiHitung(_angka, akhir, paritas) {

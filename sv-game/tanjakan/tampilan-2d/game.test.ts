@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
+import { ADEGAN_25 } from '../kanvas';
 import type { LabelOrang } from '../tipe';
 import { buatGameUji, pasangHalamanUji } from './bantu-uji';
 import { ubahAksi2d } from './gift';
@@ -100,6 +101,8 @@ describe('win modes', () => {
     expect(game.menang.hitung()?.sisa).toBeCloseTo(5.9, 0);
     main(11);
     expect([S.hasil, game.pengendali.alasan]).toEqual(['kalah', 'zonaStart']);
+    // No wall was broken, so the result must not say so.
+    expect(ADEGAN_25.judulHasil?.(false)?.judul).toBe('KALAH');
   });
 
   it('keeps the finish wall, with the hit points that the streamer typed', () => {

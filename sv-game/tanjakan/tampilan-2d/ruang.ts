@@ -2,7 +2,7 @@
 import type { BusGift } from '../../runtime/bus-gift';
 import { KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
 import { buatPengendaliMenang } from '../inti/cara-menang';
-import { buatEfekBenturan, buatHitungMundur, buatIngatanAvatar, RENDER_25 } from '../kanvas';
+import { ADEGAN_25, buatEfekBenturan, buatHitungMundur, buatIngatanAvatar, buatJudulHasil, RENDER_25 } from '../kanvas';
 import type { KonteksInti } from '../tipe';
 import { buatPemandangan } from './bingkai/pemandangan';
 import { buatEfekVideo } from './efek/efek-video';
@@ -62,6 +62,7 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
   // The win modes hold in this view whatever version the rules name; naming a view switches them on.
   const pengendali = buatPengendaliMenang({ G, S, akhiri }, { kunciSesi: 'tn2d-menang', syarat: () => true });
   pengendali.atur({ tampilan: '2.5d' });
+  ADEGAN_25.judulHasil = buatJudulHasil(pengendali);
   const menang = pengendali.cm;
 
   const depan = buatTribun();

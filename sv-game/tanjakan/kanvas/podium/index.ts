@@ -41,7 +41,15 @@ const KETUKAN = [
   { saat: SAAT_JUARA[1], isyarat: 'tnTok' },
   { saat: SAAT_JUARA[0], isyarat: 'tnTik' },
 ];
+const JUDUL_JEBOL = { judul: 'TEMBOK FINIS JEBOL!', sub: 'Tim Maju menjebol tembok finis' };
+const JUDUL_KALAH = { judul: 'KALAH', sub: 'Bertahan di zona start sampai hitungan habis' };
 const NAMA_POM = { poles: 'SPBU Tetes Jaya', klasik: 'Pom Tetes Jaya' };
+
+/** For `ADEGAN_25.judulHasil`: the titles of rounds that ended by the win mode's own rules. */
+export const buatJudulHasil = (menangOleh: { readonly alasan: string }) => (menang: boolean) => {
+  if (menang) return menangOleh.alasan === 'tembokFinis' ? JUDUL_JEBOL : null;
+  return menangOleh.alasan === 'zonaStart' ? JUDUL_KALAH : null;
+};
 
 function teksJudul(menang: boolean, win: number) {
   const skor = ` · WIN ${menang ? '+1' : '−1'} → ${formatAngka(win)}`;

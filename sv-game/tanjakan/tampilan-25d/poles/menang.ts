@@ -5,6 +5,7 @@ import { buatPengendaliMenang } from '../../inti/cara-menang';
 import {
   ADEGAN_25,
   buatHitungMundur,
+  buatJudulHasil,
   formatAngka,
   gambarKotakBulat,
   gambarKotakPolos,
@@ -25,8 +26,6 @@ const TINGGI_BAR_TEMBOK = 46;
 const LAMA_LANJUT = 4;
 /** Fewer of the core's metres are not worth a banner. */
 const LANJUT_MIN = 0.5;
-const JUDUL_JEBOL = { judul: 'TEMBOK FINIS JEBOL!', sub: 'Tim Maju menjebol tembok finis' };
-const JUDUL_KALAH = { judul: 'KALAH', sub: 'Bertahan di zona start sampai hitungan habis' };
 
 /** The wall bar's centre line, before its element's offset. */
 export function yBarTembok(): number {
@@ -58,7 +57,7 @@ export function buatMenangPoles(
     geserBatas: (meter) => geserPortal(-meter),
     sesudahSiap: tampilkanMode,
     saatGanti(on) {
-      ADEGAN_25.judulHasil = on ? judulHasil : null;
+      ADEGAN_25.judulHasil = on ? buatJudulHasil(st) : null;
       if (!on) {
         ADEGAN_25.tembokFinis = lanjut = null;
         hitung.perbarui(0, null, 0);
@@ -69,11 +68,6 @@ export function buatMenangPoles(
   });
   const { st, cm } = kendali;
   let lanjut: { mulai: number; teks: string } | null = null;
-
-  function judulHasil(menang: boolean) {
-    if (menang) return st.alasan === 'tembokFinis' ? JUDUL_JEBOL : null;
-    return st.alasan === 'zonaStart' ? JUDUL_KALAH : null;
-  }
 
   function segarkanTembok() {
     const { fw } = st;
