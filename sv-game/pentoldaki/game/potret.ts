@@ -41,7 +41,7 @@ function pangkas(S: KeadaanPentoldaki, tim: Tim): AnggotaPentoldaki[] {
 
 /** It shares its parts with the running state: write it out at once. */
 export function potretData(S: KeadaanPentoldaki, jembatan?: JembatanPotret | null): PotretPentoldaki {
-  const anggota = perTim((tim) => pangkas(S, tim).map((satu) => kemasAnggota(satu, S.koinTim[tim])));
+  const anggota = perTim((tim) => kemasAnggota(pangkas(S, tim), S.koinTim[tim]));
   const koinTim = perTim((tim) => kemasPemberi(S.koinTim[tim], S.anggota[tim]));
   const jumlah = perTim((tim) => anggota[tim].length);
   return { v: VERSI_POTRET_PENTOLDAKI, S: { ...S, anggota, koinTim, jumlah }, jembatan: jembatan?.keadaan() ?? null };
@@ -58,8 +58,12 @@ export function bukaKeadaan(kemas: unknown): Rekam | null {
   const isi = keRekam(kemas);
   const { anggota: barisAnggota, koinTim: barisPemberi } = isi;
   if (!berisiBaris<BarisAnggota>(barisAnggota) || !berisiBaris<BarisPemberi>(barisPemberi)) return null;
-  const anggota = perTim((tim) => bukaAnggota(barisAnggota[tim]));
-  return { ...isi, anggota, koinTim: perTim((tim) => bukaPemberi(barisPemberi[tim], anggota[tim], barisAnggota[tim])) };
+  const terbuka = perTim((tim) => bukaAnggota(barisAnggota[tim]));
+  return {
+    ...isi,
+    anggota: perTim((tim) => terbuka[tim].anggota),
+    koinTim: perTim((tim) => bukaPemberi(barisPemberi[tim], terbuka[tim].anggota, terbuka[tim].pemberi)),
+  };
 }
 
 /** The events that began these shows went with the last page. */
