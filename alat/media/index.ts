@@ -3,13 +3,14 @@ import { dirname, join, relative } from 'node:path';
 import sharp from 'sharp';
 import { buatAset } from '../aset/buat';
 import { AKAR } from '../vite';
-import { AMBILAN, type Ambilan } from './ambil';
-import { KUNJUNGAN } from './kunjungan';
+import { kunjunganKartu } from './kartu';
+import type { Ambilan, MediaGame } from './media-game';
 import { bukaSesi } from './sesi';
 import { FOLDER_MEDIA } from './simpan';
 
 const FOLDER_FOTO = join(AKAR, 'alat/gambar/foto');
 const FOLDER_VIDEO = join(AKAR, 'sv-ui/public/sv-games');
+const FOLDER_GAME = join(import.meta.dirname, 'game');
 const TANPA_VIDEO = '--tanpa-video';
 
 async function siapkanFolder(berkas: string) {
@@ -17,7 +18,11 @@ async function siapkanFolder(berkas: string) {
   return berkas;
 }
 
-export async function ambilFoto({ dari, nama, ukuran: [lebar, tinggi], mutu = 84 }: Ambilan) {
+/** The scenes in the game's settings, each a photo of its own. */
+const ambilanKartu = ({ kartu }: MediaGame): Ambilan[] =>
+  kartu.flatMap(({ adegan }) => adegan.map(({ nama, ukuran }) => ({ dari: `kartu/${nama}`, nama, ukuran, mutu: 68 })));
+
+async function ambilFoto({ dari, nama, ukuran: [lebar, tinggi], mutu = 84 }: Ambilan) {
   await sharp(join(FOLDER_MEDIA, `${dari}.webp`))
     .resize(lebar, tinggi, { fit: 'contain', background: '#0000' })
     .webp({ quality: mutu, alphaQuality: 100, smartSubsample: true })
@@ -37,7 +42,7 @@ async function bagikan(sejak: number) {
 
 /** Lets the games named, or all, photograph and film themselves. */
 export async function buatMedia(argumen: readonly string[]): Promise<void> {
-  const semua = Object.keys(KUNJUNGAN);
+  const semua = (await readdir(FOLDER_GAME)).map((berkas) => berkas.replace(/\.ts$/, '')).sort();
   const pilihan = argumen.filter((kata) => kata !== TANPA_VIDEO);
   const asing = pilihan.find((game) => !semua.includes(game));
   if (asing) throw new Error(`No game with media is called "${asing}". There are: ${semua.join(', ')}`);
@@ -47,13 +52,14 @@ export async function buatMedia(argumen: readonly string[]): Promise<void> {
   const sesi = await bukaSesi();
   try {
     for (const game of pilihan.length ? pilihan : semua) {
-      const { foto, video } = KUNJUNGAN[game];
-      for (const kunjungan of argumen.includes(TANPA_VIDEO) ? foto : [...video, ...foto]) {
+      const { MEDIA }: { MEDIA: MediaGame } = await import(`./game/${game}.ts`);
+      const foto = [...MEDIA.foto, ...MEDIA.kartu.map(kunjunganKartu)];
+      for (const kunjungan of argumen.includes(TANPA_VIDEO) ? foto : [...MEDIA.video, ...foto]) {
         const awal = Date.now();
         await sesi.kunjungi(kunjungan);
         console.log(`${String(Math.round((Date.now() - awal) / 1000)).padStart(5)} s  ?${kunjungan.q}`);
       }
-      for (const ambilan of AMBILAN) if (ambilan.game === game) await ambilFoto(ambilan);
+      for (const ambilan of [...MEDIA.ambil, ...ambilanKartu(MEDIA)]) await ambilFoto(ambilan);
     }
   } finally {
     await sesi.tutup();

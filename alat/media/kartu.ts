@@ -4,7 +4,7 @@ import { dirname, join } from 'node:path';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { jepit } from '../../sv-game/shared/bersih/saring';
-import type { AdeganKartu, PanggungKartu } from './adegan-kartu';
+import type { AdeganKartu, PanggungKartu } from './panggung';
 import type { Kunjungan } from './sesi';
 import { FOLDER_MEDIA } from './simpan';
 
