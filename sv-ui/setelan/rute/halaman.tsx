@@ -37,7 +37,7 @@ const HalamanAksiGameSultanbola = nanti(
 );
 
 /** The games that are pages of ours. A new game is entered here. */
-const GAME_WEB: Readonly<Record<IdGameWeb, HalamanGame>> = {
+const HALAMAN_WEB: Readonly<Record<IdGameWeb, HalamanGame>> = {
   tanjakan: {
     Aksi: nanti(async () => (await import('../tanjakan/aksi')).HalamanAksiGameTanjakan),
     // With its rules.
@@ -90,7 +90,7 @@ const ROBLOX: HalamanGame = {
 };
 
 /** What a game in Roblox has of its own. */
-const GAME_ROBLOX: Readonly<Partial<Record<IdGameRoblox, Partial<HalamanGame>>>> = {
+const HALAMAN_ROBLOX: Readonly<Partial<Record<IdGameRoblox, Partial<HalamanGame>>>> = {
   menara: {
     Aksi: nanti(async () => (await import('../roblox/menara/aksi')).HalamanAksiGameMenara),
     Jendela: nanti(async () => (await import('../roblox/menara/buka')).HalamanBukaGameMenara),
@@ -103,7 +103,7 @@ const GAME_ROBLOX: Readonly<Partial<Record<IdGameRoblox, Partial<HalamanGame>>>>
 
 /** A game that is neither a page of ours nor in Roblox has no document that a page could edit, and gets none. */
 export const cariHalaman = (id: string): HalamanGame | null =>
-  ambilMilik(GAME_WEB, id) ?? (adaModulRoblox(id) ? { ...ROBLOX, ...GAME_ROBLOX[id] } : null);
+  ambilMilik(HALAMAN_WEB, id) ?? (adaModulRoblox(id) ? { ...ROBLOX, ...HALAMAN_ROBLOX[id] } : null);
 
 /** The window and the rules on one page. */
 export const HalamanJendelaDanAturan = nanti(async () => (await import('../jendela/halaman')).HalamanJendelaDanAturan);
