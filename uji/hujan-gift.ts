@@ -1,5 +1,7 @@
+import { setTimeout as tunggu } from 'node:timers/promises';
 import { giftBawaan } from '../sv-game/shared/aturan/papan-gift';
 import { DAFTAR_TIM, type Tim } from '../sv-game/shared/tim';
+import type { Klien } from './live-baris';
 
 export { buatAcak } from '../sv-game/shared/acak';
 
@@ -79,4 +81,41 @@ export function buatHujanGift(
       return lapor(baru, 1, { streak: true, end: false });
     },
   };
+}
+
+/** Five thousand in two minutes. */
+export const GIFT_PER_DETIK = 5000 / 120;
+/** However long a disturbance takes, a short rain has no more for it. */
+const GIFT_PER_BABAK = 50;
+
+/**
+ * Lets gifts rain for as long as `selama` takes. What was not answered goes out again, as a reader does it.
+ * `babakBaru` starts the next shower, so that none of the disturbances comes after the rain.
+ */
+export async function hujani(
+  klien: Pick<Klien, 'acara'>,
+  hujan: ReturnType<typeof buatHujanGift>,
+  panjang: boolean,
+  selama: (babakBaru: () => void) => Promise<void>,
+) {
+  let mulai = Date.now();
+  let lalu = 0;
+  let selesai = false;
+  const jatah = () =>
+    lalu + Math.min(((Date.now() - mulai) / 1000) * GIFT_PER_DETIK, panjang ? Infinity : GIFT_PER_BABAK);
+
+  function babakBaru() {
+    lalu = jatah();
+    mulai = Date.now();
+  }
+
+  async function kirim() {
+    let events: Record<string, unknown>[] = [];
+    while (!selesai || events.length > 0) {
+      while (!selesai && hujan.jumlah() < jatah()) events.push(hujan.berikut());
+      if ((await klien.acara(...events).catch(() => null))?.status === 200) events = [];
+      await tunggu(40);
+    }
+  }
+  await Promise.all([kirim(), selama(babakBaru).finally(() => (selesai = true))]);
 }

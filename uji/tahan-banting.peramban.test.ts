@@ -5,7 +5,7 @@ import { METER_PER_KOIN } from '../sv-game/shared/tanjakan';
 import type { PeganganTanjakan } from '../sv-game/tanjakan/sambungkan';
 import { bukaAplikasiHp } from './aplikasi-hp';
 import { bingkaiGame, tanpaGambar } from './game-hp';
-import { buatAcak, buatHujanGift } from './hujan-gift';
+import { buatAcak, buatHujanGift, hujani } from './hujan-gift';
 import { buatLayananMati } from './layanan-mati';
 
 // A live on the phone while the service is killed, connections break and pages load anew. Every gift counts once.
@@ -13,8 +13,6 @@ import { buatLayananMati } from './layanan-mati';
 /** Length of the live, s. It is as long as every disturbance needs to come once; 120 makes it the whole test. */
 const DETIK = Number(process.env.UJI_DETIK ?? 0);
 const BENIH = Number(process.env.UJI_BENIH ?? Date.now() % 1_000_000);
-/** Five thousand in two minutes. */
-const GIFT_PER_DETIK = 5000 / 120;
 const PENONTON = 500;
 const SABAR = { timeout: 60_000, interval: 100 };
 
@@ -63,18 +61,6 @@ it('counts every gift once while the service dies, connections break and pages l
   const acak = buatAcak(BENIH + 1);
   const mulai = Date.now();
   const lama = () => (Date.now() - mulai) / 1000;
-  let selesai = false;
-
-  /** What was not answered goes out again, as a reader does it. */
-  async function kirimGift() {
-    let events: Record<string, unknown>[] = [];
-    while (!selesai || events.length > 0) {
-      while (!selesai && hujan.jumlah() < lama() * GIFT_PER_DETIK) events.push(hujan.berikut());
-      const jawab = await klien.acara(...events).catch(() => null);
-      if (jawab?.status === 200) events = [];
-      await tunggu(40);
-    }
-  }
 
   const gangguan = {
     async matikan() {
@@ -97,16 +83,15 @@ it('counts every gift once while the service dies, connections break and pages l
       await bingkaiGame(hal);
     },
   };
-  async function ganggu() {
+  await hujani(klien, hujan, DETIK > 0, async (babakBaru) => {
     do {
       for (const ini of Object.values(gangguan).toSorted(() => acak() - 0.5)) {
         await tunggu(acak() * 2000);
+        babakBaru();
         await ini();
       }
     } while (lama() < DETIK);
-    selesai = true;
-  }
-  await Promise.all([kirimGift(), ganggu()]);
+  });
 
   const { maju, mundur } = hujan.koinTim;
   const banyak = hujan.jumlah();

@@ -5,20 +5,16 @@ import { expect, it, type TestContext } from 'vitest';
 import { DAFTAR_TIM, type Tim } from '../../sv-game/shared/tim';
 import type { BarisUji } from '../baris-game';
 import { bukaHalamanLive } from '../halaman-live';
-import { buatAcak, buatHujanGift } from '../hujan-gift';
+import { buatAcak, buatHujanGift, GIFT_PER_DETIK, hujani } from '../hujan-gift';
 import { buatKlien } from '../klien';
 import { buatLayananMati } from '../layanan-mati';
-import { type Klien, muatBaris, mulaiLiveBaris, NAMA_BARIS } from '../live-baris';
+import { muatBaris, mulaiLiveBaris, NAMA_BARIS } from '../live-baris';
 
 // Every game in a live against the real service. Each file in ../game is a row; `-t NAME` picks rows.
 
 /** Length of the rain of gifts, s. It is as long as every disturbance needs to come once; 120 makes it the whole test. */
 const DETIK = Number(process.env.UJI_DETIK ?? 0);
 const BENIH = Number(process.env.UJI_BENIH ?? Date.now() % 1_000_000);
-/** Five thousand in two minutes. */
-const GIFT_PER_DETIK = 5000 / 120;
-/** However long a disturbance takes, the short form has no more for it. */
-const GIFT_PER_BABAK = 50;
 /** Of each team: five hundred viewers in all. */
 const ANGGOTA = 250;
 const WARNA_MIN = 20;
@@ -34,35 +30,6 @@ const komentarGabung = ({ kata }: BarisUji) =>
       return { t: 'chat', user: { id: name, handle: name, name }, text: kata[tim] };
     }),
   );
-
-/**
- * Lets gifts rain for as long as `selama` takes. What was not answered goes out again, as a reader does it.
- * `babakBaru` starts the next shower, so that none of the disturbances comes after the rain.
- */
-async function hujani(klien: Klien, baris: BarisUji, selama: (babakBaru: () => void) => Promise<void>) {
-  const hujan = buatHujanGift(buatAcak(BENIH), ANGGOTA, baris.gift, anggota);
-  let mulai = Date.now();
-  let lalu = 0;
-  let selesai = false;
-  const jatah = () =>
-    lalu + Math.min(((Date.now() - mulai) / 1000) * GIFT_PER_DETIK, DETIK ? Infinity : GIFT_PER_BABAK);
-
-  function babakBaru() {
-    lalu = jatah();
-    mulai = Date.now();
-  }
-
-  async function kirim() {
-    let events: Record<string, unknown>[] = [];
-    while (!selesai || events.length > 0) {
-      while (!selesai && hujan.jumlah() < jatah()) events.push(hujan.berikut());
-      if ((await klien.acara(...events).catch(() => null))?.status === 200) events = [];
-      await tunggu(40);
-    }
-  }
-  await Promise.all([kirim(), selama(babakBaru).finally(() => (selesai = true))]);
-  return hujan;
-}
 
 async function ujiBaris(nama: string, uji: TestContext) {
   uji.onTestFailed(() => console.error(`The same plan again: UJI_BENIH=${BENIH} UJI_DETIK=${DETIK}`));
@@ -84,7 +51,8 @@ async function ujiBaris(nama: string, uji: TestContext) {
     await live.main(1);
   }
   const sampai = Date.now() + 1000 * DETIK;
-  const hujan = await hujani(klien, baris, async (babakBaru) => {
+  const hujan = buatHujanGift(buatAcak(BENIH), ANGGOTA, baris.gift, anggota);
+  await hujani(klien, hujan, DETIK > 0, async (babakBaru) => {
     for (let terakhir = false; !terakhir; ) {
       await mainSebentar();
       babakBaru();
