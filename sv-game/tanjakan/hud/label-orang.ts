@@ -9,10 +9,12 @@ import { kotakKartu, kotakSesekali, kotakTetap } from './rintangan';
 const JEDA_TULIS_MS = 150;
 const SELA = 4;
 const MAKS_NAIK = 12;
-/** Names on all labels together: in a crowd each names fewer, so that the scene stays in view. */
-const MAKS_BARIS = 12;
-/** A name further away than this share of the longer side no longer belongs to its vehicle. */
-const MAKS_JAUH = 0.3;
+/**
+ * `baris`: names on all labels together; in a crowd each names fewer, so that the scene stays in view. `jauh`: further
+ * away than this share of the longer side a name no longer belongs to its vehicle. The 3D view stands close to the car
+ * and shows no label that would cover something.
+ */
+const BATAS_LABEL = { '3d': { baris: 5, jauh: 0.12 }, lain: { baris: 12, jauh: 0.3 } };
 /** Boxes are read at most this often: each reading may cost a layout. */
 const JEDA_PERIKSA_MS = 250;
 /** A label that would jump further than this many pixels glides instead; so much of its way is left after a frame. */
@@ -48,6 +50,7 @@ interface Label {
   elX: number;
   elY: number;
   baru: boolean;
+  sembunyi: boolean;
 }
 
 /** What the label shows, with the rows from `dari` on. */
@@ -71,6 +74,7 @@ export function buatLabelOrang(k: KonteksHud) {
   const label = new Map<string | number, Label>();
   const urut: Label[] = [];
   let ukuranLapis: { w: number; h: number } | null = null;
+  const batasLabel = () => BATAS_LABEL[k.tampilan === '3d' ? '3d' : 'lain'];
 
   /** The layer's size is reported to us, so that no frame has to ask for a layout. */
   function ukuran() {
@@ -112,6 +116,7 @@ export function buatLabelOrang(k: KonteksHud) {
       elX: Number.NaN,
       elY: Number.NaN,
       baru: true,
+      sembunyi: false,
     };
   }
 
@@ -198,19 +203,19 @@ export function buatLabelOrang(k: KonteksHud) {
     const jauh = Math.abs(x - asalX) + Math.abs(y - asalY);
     // Of two places that are about as near it keeps the one that it has.
     const harga = jauh + 0.5 * (Math.abs(x - laluX) + Math.abs(y - laluY));
-    if (jauh > MAKS_JAUH * Math.max(batas.w, batas.h) || harga >= terbaik) return;
+    if (jauh > batasLabel().jauh * Math.max(batas.w, batas.h) || harga >= terbaik) return;
     if (menutup(satu, x, y) || menutupLabel(satu, x, y)) return;
     terbaik = harga;
     satu.px = x;
     satu.py = y;
   }
 
-  /** Moves a label that covers something to the nearest free place; without one it stays, behind what it covers. */
-  function minggir(satu: Label) {
+  /** Moves a label that covers something to the nearest free place; without one it stays, and the answer is false. */
+  function minggir(satu: Label): boolean {
     const { px, py, w, h } = satu;
     asalX = px;
     asalY = py;
-    if (!menutup(satu, px, py)) return;
+    if (!menutup(satu, px, py)) return true;
     terbaik = Number.POSITIVE_INFINITY;
     for (const kotak of rintangan) {
       coba(satu, kotak.x - SELA - w / 2, py);
@@ -218,6 +223,7 @@ export function buatLabelOrang(k: KonteksHud) {
       coba(satu, px, kotak.y - SELA);
       coba(satu, px, kotak.y + kotak.h + SELA + h);
     }
+    return terbaik < Number.POSITIVE_INFINITY;
   }
 
   function tata(mobil?: Kotak) {
@@ -249,7 +255,12 @@ export function buatLabelOrang(k: KonteksHud) {
       laluY = satu.baru ? satu.py : py;
       sampai = i;
       hindari(satu);
-      minggir(satu);
+      const bebas = minggir(satu);
+      // Elsewhere it stays, behind what it covers.
+      if (k.tampilan === '3d' && bebas === satu.sembunyi) {
+        satu.sembunyi = !bebas;
+        satu.el.style.visibility = bebas ? '' : 'hidden';
+      }
       const lompat = !satu.baru && Math.hypot(satu.px - px, satu.py - py) > LOMPAT;
       satu.baru = false;
       satu.sisaX = SISA_LUNCUR * (satu.sisaX + (lompat ? px - satu.px : 0));
@@ -269,7 +280,7 @@ export function buatLabelOrang(k: KonteksHud) {
       satu.x = isi.x;
       satu.y = isi.y;
       // The latest senders come last.
-      const dari = Math.max(0, isi.baris.length - Math.max(1, Math.floor(MAKS_BARIS / label.size)));
+      const dari = Math.max(0, isi.baris.length - Math.max(1, Math.floor(batasLabel().baris / label.size)));
       const kunci = kunciIsi(isi, dari);
       if (kunci === satu.isi) return;
       const kini = performance.now();

@@ -1,7 +1,9 @@
 import { ambilLetakWidget, geserRuangAtas, geserRuangSisi, LEBAR_BAWAAN_WIDGET } from '../../shared/tanjakan/bawaan';
+import { luasTumpang } from '../../shared/tanjakan/tabel';
 import { WIDGET_HUD, type WidgetHud } from '../../shared/tanjakan/widget';
 import type { ArahLayar, LetakWidget } from '../tipe';
 import type { KonteksHud } from './konteks';
+import { kotakWidgetTetap } from './rintangan';
 import { beriRuangPanel } from './ruang-panel';
 import { letakSentuh } from './sentuh';
 
@@ -19,6 +21,22 @@ function panelMendatar({ opsi, overlay }: KonteksHud, y: number): boolean {
   if (arah !== 'otomatis') return arah === 'datar';
   if (opsi.satuPojok && !opsi.kartu) return innerWidth > 1.3 * innerHeight;
   return y < 0.15 || y > 0.62;
+}
+
+/** Below the road of the upright 3D view, as shares of the HUD's height. */
+const RUANG_KOMENTAR = { atas: 0.705, bawah: 0.775 };
+
+/** The phone's comments go below the road, off the scene, where the streamer has put nothing else. */
+function beriRuangKomentar(k: KonteksHud) {
+  const { clientWidth: w, clientHeight: H } = k.root;
+  const { atas, bawah } = RUANG_KOMENTAR;
+  const ruang = { x: 0, y: atas * H, w, h: (bawah - atas) * H };
+  const bebas =
+    k.tampilan === '3d' &&
+    k.arah() === 'tegak' &&
+    kotakWidgetTetap(k).every((kotak) => luasTumpang(kotak, ruang) === 0);
+  k.root.classList.toggle('komentar-tanah', bebas);
+  k.root.classList.toggle('komentar-sebaris', bebas);
 }
 
 /** Puts every widget where the overlay settings want it; no widget leaves the HUD's box. */
@@ -63,6 +81,7 @@ export function terapkanLetakHud(k: KonteksHud): void {
   }
   // In the editor everything stays where the streamer drags it.
   if (!atur && !k.opsi.satuPojok) beriRuangPanel(k);
+  beriRuangKomentar(k);
   letakSentuh(k);
   k.el('h-hasil').classList.toggle('mati', !k.tampil('tengah'));
   k.el('h-sp5').classList.toggle('mati', !k.tampil('splash'));

@@ -51,6 +51,7 @@ const periksa = (semuaGift: boolean) =>
 
     const terlihat = '.w:not(.mati) .kp, .h-gauge, .ph-judul, .ph-item, .sp-kartu, .h-orang, .h-sentuh button';
     const kotak = [...document.querySelectorAll(terlihat)]
+      .filter((el) => el.checkVisibility({ visibilityProperty: true }))
       .map((el) => ({
         nama: el.className,
         pemilik: el.closest('.w-pahlawan, .w-penjahat') ?? el,

@@ -59,9 +59,9 @@ export function buatAduKuat3d(
 
   function gambarPanas(I: number, dt: number) {
     const denyut = 1 + 0.06 * Math.sin(G.t * (6 + 10 * I));
-    const h = (2.5 + 16 * I * I) * denyut;
-    nyalakan(pentas.panas, bentrok, -2.6, 1.25 * h, 1.1 * h, jepit(0.25 + 0.6 * I, 0, 0.8));
-    nyalakan(pentas.inti, bentrok, -2.2, h, h, jepit(0.4 + 1.4 * I, 0, 1));
+    const h = (2.2 + 8 * I * I) * denyut;
+    nyalakan(pentas.panas, bentrok, -2.6, 1.25 * h, 1.1 * h, jepit(0.2 + 0.4 * I, 0, 0.55));
+    nyalakan(pentas.inti, bentrok, -2.2, h, h, jepit(0.3 + 0.5 * I, 0, 0.7));
 
     const R = tahap(I, 0.45, 0.45);
     nyalakan(pentas.sinarA, bentrok, -2.4, 1.9 * h, 1.9 * h, 0.55 * R);
@@ -71,7 +71,7 @@ export function buatAduKuat3d(
     pentas.sinarA.visible = pentas.sinarB.visible = R > 0;
 
     const U = tahap(I, 0.25, 0.5);
-    const panjang = (3 + 26 * I) * (0.92 + 0.08 * denyut);
+    const panjang = (3 + 12 * I) * (0.92 + 0.08 * denyut);
     nyalakan(pentas.garis, bentrok, 2.2, panjang, 0.5 + 0.4 * I, 0.75 * U);
     nyalakan(pentas.bintang, bentrok, 2.3, 1.2 + 2.6 * I, 1.2 + 2.6 * I, 0.65 * U);
     pentas.bintang.material.rotation += 0.6 * dt;
@@ -82,7 +82,7 @@ export function buatAduKuat3d(
   }
 
   function gambarTim(pendar: Sprite, lampu: PointLight, arah: 1 | -1, I: number) {
-    const b = 3 + 7 * I;
+    const b = 2.6 + 3.4 * I;
     nyalakan(pendar, model.world(3.2 * arah, 0.4, 0, titik), -1.8, 1.4 * b, b, jepit(0.25 + 0.6 * I, 0, 0.8));
     lampu.position.set(titik.x + arah, titik.y + 1.2, -2);
     lampu.intensity = 20 + 60 * I;

@@ -14,11 +14,17 @@ import { buatEfekTanjakan3d } from './efek';
 import { WARNA_EFEK } from './efek/label-dunia';
 import { buatMobilHost3d } from './mobil';
 import { jenisDasar } from './pendorong';
-import { lajuMobil, type Panggung3d, type Ruang3d } from './ruang';
+import { keLayar, lajuMobil, type Panggung3d, type Ruang3d } from './ruang';
 import { buatSinemaPerang3d } from './war';
 
 /** Look-ahead of the camera at a round's start, m. */
-const PANDANG_AWAL = 4;
+const PANDANG_AWAL = 1.2;
+/** How much the picture widens for a train of pushers: on a phone the car stays a quarter of its width. */
+const MUAT_MAKS = 1.14;
+/** How far a train may move the car from the middle of the picture, as a part of its width. */
+const GESER_MAKS = 0.14;
+/** From the car's centre to its roof, m. */
+const TINGGI_MOBIL = 2.3;
 const WARNA_DAUN: Partial<Record<TemaArena['kunci'], number>> = { salju: 0xffffff, gurun: 0xc89a5a, bulan: 0x8d93a3 };
 const DAUN_HIJAU = 0x4f9a3f;
 const WARNA_KONFETI: readonly Warna3[] = [
@@ -62,6 +68,7 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
   let pandang = PANDANG_AWAL;
   const tanda = { ...G.st, t: 0 };
   const sirine: Record<string, number> = {};
+  const kotak = { x: 0, y: 0, w: 0, h: 0 };
 
   function pasangFinish(track: Lintasan, gaya: GayaFinish) {
     // A shader lives as long as a material uses it: the new gate is drawn before the old one is freed.
@@ -100,19 +107,32 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     rig.punch(1.3, DASAR_TANJAKAN.jedaHasil, G.t);
   }
 
-  /** Looks ahead when the car is fast, and wide enough for the whole train of pushers. */
+  /** Looks ahead when the car is fast, and towards the longer train of pushers; the car stays the hero. */
   function arahkanKamera(dt: number) {
     const { car } = konteks;
     if (!car) return;
-    pandang += (jepit(0.32 * lajuMobil(G), -6, 9) - pandang) * Math.min(1, 1.5 * dt);
+    pandang += (jepit(0.1 * lajuMobil(G), -1.5, 2.5) - pandang) * Math.min(1, 1.5 * dt);
     rig.lookAhead = pandang;
     sorotMobil();
     if (!G.kereta) return;
     const kiri = Math.min(car.x - 5, G.kereta.kiri - 3);
     const kanan = Math.max(car.x + 5, G.kereta.kanan + 3);
-    rig.muatTo = jepit((kanan - kiri) / (0.92 * rig.width), 1, 2.6);
-    const batas = 0.4 * rig.width * rig.muatTo;
+    rig.muatTo = jepit((kanan - kiri) / (0.92 * rig.width), 1, MUAT_MAKS);
+    const batas = GESER_MAKS * rig.width * rig.muatTo;
     rig.geserTo = jepit((kiri + kanan) / 2 - car.x, -batas, batas);
+  }
+
+  /** Where the car shows, in fractions of the screen; the record is reused. */
+  function kotakMobil() {
+    const { x, y } = model.root.position;
+    const [depan, belakang] = model.bemper;
+    const { x: kiri, y: atas } = keLayar(camera, x - belakang, y + TINGGI_MOBIL, 1);
+    kotak.x = kiri;
+    kotak.y = atas;
+    const { x: kanan, y: bawah } = keLayar(camera, x + depan, y - 1.4, 1);
+    kotak.w = kanan - kotak.x;
+    kotak.h = bawah - kotak.y;
+    return kotak;
   }
 
   function bunyikan() {
@@ -158,7 +178,7 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     fx.update(dt, track.h, camera, rend.renderer);
     G.hud.update?.(konteks.keadaanHud());
     // Placing the tags reads their sizes: by now the HUD has written all that it will.
-    G.hud.orangSelesai?.();
+    G.hud.orangSelesai?.(kotakMobil());
     bunyikan();
     efek.luarLayar.sembunyikan();
     rend.render(dt);

@@ -16,8 +16,8 @@ beforeEach(() => buat());
 const jarak = () => kamera.position.z - rig.target.z;
 
 test.each([
-  ['landscape', 16 / 9, 38, 39.9, 6.0, 1197],
-  ['portrait', 9 / 16, 24, 79.6, 12.0, 2389],
+  ['landscape', 16 / 9, 38, 39.9, 7.6, 1197],
+  ['portrait', 9 / 16, 24, 79.6, 15.2, 2389],
 ])('shows the asked width of the world in %s', (_nama, aspek, width, z, y, far) => {
   buat(aspek, width);
   expect(jarak()).toBeCloseTo(z, 1);
@@ -62,11 +62,11 @@ test.each([
   expect(kamera.position.x).toBeCloseTo(x);
 });
 
-test('trails a leaping car by at most a fifth of the picture, whatever the close-up', () => {
+test('trails a leaping car by at most a tenth of the picture, whatever the close-up', () => {
   rig.sDekat = 0.75;
   rig.target.x = 50;
   rig.update(0.001, 0);
-  expect(50 - rig.pos.x).toBeCloseTo(0.2 * 38);
+  expect(50 - rig.pos.x).toBeCloseTo(0.1 * 38);
 });
 
 test('a place or a goal that is not a number holds the picture and no more', () => {

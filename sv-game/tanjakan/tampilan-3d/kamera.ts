@@ -63,10 +63,10 @@ export function buatRigKamera(kamera: PerspectiveCamera): RigKamera {
 
   const rig: RigKamera = {
     target: new Vector3(),
-    width: 34,
+    width: 30,
     lookAhead: 0,
     angkat: 0.17,
-    tilt: 0.06,
+    tilt: 0.1,
     trauma: 0,
     zoom: 1,
     zoomTo: 1,
@@ -124,9 +124,9 @@ export function buatRigKamera(kamera: PerspectiveCamera): RigKamera {
       pos.lerp(tujuanPos, bagian(dt, 4.5));
       aim.lerp(tujuanAim, bagian(dt, 4.5));
     }
-    // It never trails by more than a fifth of the picture.
+    // It never trails by more than a tenth of the picture: at full speed the car stays near the middle.
     const tertinggal = tujuanPos.x - pos.x;
-    const tarik = tertinggal - jepit(tertinggal, -0.2 * lebar, 0.2 * lebar);
+    const tarik = tertinggal - jepit(tertinggal, -0.1 * lebar, 0.1 * lebar);
     pos.x += tarik;
     aim.x += tarik;
 

@@ -1,4 +1,6 @@
 // The page of the 3D view: builds the game, connects it to the service and lets it run.
+import '../../runtime/hud/komentar-ringkas.css';
+import './gaya.css';
 import { PerspectiveCamera, Scene } from 'three';
 import { tungguHuruf } from '../../runtime/halaman';
 import { pasangMerek } from '../../runtime/kanvas/spanduk';
@@ -28,8 +30,8 @@ const FOTO = {
 } as const;
 const TUNGGU_HURUF_MS = 1000;
 /** Width of the world in view, m. */
-const LEBAR_TEGAK = 24;
-const LEBAR_DATAR = 38;
+const LEBAR_TEGAK = 16;
+const LEBAR_DATAR = 28;
 
 const halaman = bukaHalamanTanjakan();
 const { info, q, elemen, input, bus, tema } = halaman;
@@ -125,4 +127,4 @@ async function mulaiDemo() {
 }
 if (demo) void mulaiDemo();
 
-bukaPanelUji(halaman, { game, loop, fx });
+void bukaPanelUji(halaman, { game, loop, fx });

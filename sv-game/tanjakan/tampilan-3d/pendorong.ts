@@ -19,6 +19,8 @@ const JEDA_KONTAK = 0.12;
 /** Senders that a name tag lists. */
 const BARIS_LABEL = 5;
 const LAMA_SUSUT = 0.45;
+/** Of each team only the pushers next to the car are named. */
+const MAKS_LABEL = 2;
 
 const asmara: Partikel = { c0: [2.6, 0.6, 1.2], c1: [1.6, 0.2, 0.7], s0: 0.7, s1: 0.15, drag: 1.6, grav: 3 };
 
@@ -204,14 +206,15 @@ export function buatAktorPendorong3d(G: Ruang3d, antre: AntrePendorong): AktorPe
       return false;
     },
     label() {
-      // The result covers the screen, but not the tags.
-      const hasil = G.S.fase === 'hasil';
+      // The result and the start's countdown keep the screen to themselves.
+      if (G.S.fase !== 'main') return;
+      const banyak = { bantuan: 0, musuh: 0 };
       for (const a of semua) {
-        if (hasil || a.fase !== 'dorong' || a.selesai) continue;
+        if (a.fase !== 'dorong' || a.selesai || banyak[a.tim] === MAKS_LABEL) continue;
         const { position } = a.m;
-        const tinggi = position.y + a.d.tinggi * a.s + 0.2 + (a.slot.idx % 2);
-        const { x, y, terlihat } = keLayar(G.camera, position.x, tinggi, 1.5);
-        if (!terlihat) continue;
+        const { x, y, terlihat } = keLayar(G.camera, position.x, position.y + a.d.tinggi * a.s + 0.2, 1.5);
+        if (!terlihat || x < 0 || x > 1) continue;
+        banyak[a.tim]++;
         const isi = kartuOrang(a);
         isi.x = x;
         isi.y = y;

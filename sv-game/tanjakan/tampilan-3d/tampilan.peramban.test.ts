@@ -246,5 +246,5 @@ it('jumps to the car at every round, and leaves a gate of the same style alone',
     return { jauh, langsung, sama, ganti: isi() !== neon };
   });
   expect(hasil.jauh).toBeGreaterThan(380);
-  expect(hasil).toMatchObject({ langsung: expect.closeTo(4, 1), sama: true, ganti: true });
+  expect(hasil).toMatchObject({ langsung: expect.closeTo(1.2, 1), sama: true, ganti: true });
 });

@@ -130,11 +130,12 @@ export function buatSinemaPerang3d(G: Ruang3d): SinemaPerang3d {
   /** Closer, lower and rolled a little, between black bars. */
   function arahkan(dt: number) {
     const P = Math.min(1, perangT / 6);
-    rig.sDekat = 1 - W * (0.12 + 0.13 * P);
+    rig.sDekat = 1 - W * (0.04 + 0.08 * P);
     rig.sTilt = -0.035 * W;
     rig.sRoll = 0.035 * W * Math.sin(0.45 * G.t);
     if (W > 0.3) rig.shake(0.12 * W * dt);
-    rend.sinema(W, W * (G.camera.aspect < 1 ? 0.055 : 0.085));
+    // A busy live is at war most of the time: the picture keeps its colours.
+    rend.sinema(0.4 * W, W * (G.camera.aspect < 1 ? 0.012 : 0.06));
   }
 
   return {

@@ -38,7 +38,7 @@ it('lays the same scenery for the same round, on the ground, with the finish and
         sama: JSON.stringify(titik) === JSON.stringify(tata()),
         jumlah: tepi.length,
         diFinish: tepi.filter((x) => x >= 996 && x <= 1024).length,
-        pagarDiStart: titik.filter(([x, , z]) => Math.abs(z - 4.6) < 1e-4 && x > -5 && x < 16).length,
+        pagarDiStart: titik.filter(([x, , z]) => Math.abs(z + 4.4) < 1e-4 && x > -5 && x < 16).length,
         melayang: Math.max(
           ...titik.filter(([, , z]) => z < -12).map(([x, y, z]) => Math.abs(y - tinggiTergambar(bukit, x, z))),
         ),

@@ -67,7 +67,7 @@ function kePikselBayangan(titik: Vector3, ukuran: number) {
 const berlalu = new WeakMap<Scene, Group[]>();
 
 /** How far towards the edge of the picture the sun and the earth may stand. */
-const MAKS_KE_TEPI = { x: 0.6, y: 0.5 };
+const MAKS_KE_TEPI = { x: 0.62, y: 0.16 };
 
 /** Puts a body this far from the camera, but into the picture: an upright screen shows a narrow piece of the sky. */
 function taruhDiLangit(benda: Object3D, { position, projectionMatrix }: Camera, x: number, y: number, z: number) {
@@ -88,22 +88,32 @@ export function buatDunia3d(
   const root = new Group();
 
   const latar = new Color(tema.langit[1]);
-  const kabut = new Fog(tema.kabut, 160, 900);
+  const kabut = new Fog(tema.kabut, 70, 480);
   const kubah = buatKubahLangit3d(...tema.langit);
   const bukit = buatBukit3d(track, tema, fromX, toX);
   const [dekat, tengah, jauh] = tema.bukit;
-  const siluet = [
-    { warna: new Color(dekat).lerp(new Color(tengah), 0.5), z: -150, amplitudo: 11, lebih: 300, benih: 3, naik: -13 },
-    { warna: new Color(tengah), z: -260, amplitudo: 14, lebih: 400, benih: 1, naik: -16 },
-    { warna: new Color(jauh), z: -520, amplitudo: 26, lebih: 800, benih: 2, naik: -22 },
-  ].map(({ warna, z, amplitudo, lebih, benih, naik }) => ({
-    warna,
-    mesh: buatSiluetBukit3d(warna, z, 0, amplitudo, fromX - lebih, toX + lebih, track.seed + benih),
+  const udara = new Color(tema.kabut);
+  const siluet = (
+    [
+      { warna: new Color(dekat).lerp(udara, 0.18), z: -150, amplitudo: 8, lebih: 300, benih: 3, naik: -9 },
+      { warna: new Color(tengah).lerp(udara, 0.2), z: -260, amplitudo: 15, lebih: 400, benih: 1, naik: -10 },
+      { warna: new Color(jauh), z: -520, amplitudo: 30, lebih: 800, benih: 2, naik: -14, bentuk: 'gunung' },
+    ] as const
+  ).map(({ lebih, benih, naik, ...opsi }) => ({
+    warna: opsi.warna,
+    mesh: buatSiluetBukit3d({
+      ...opsi,
+      kabut: udara,
+      fromX: fromX - lebih,
+      toX: toX + lebih,
+      seed: track.seed + benih,
+    }),
     naik,
   }));
   const matahari = buatMatahari3d(tema.matahari);
   root.add(kubah, ...buatJalan3d(track, tema, fromX, toX, 1), bukit, ...siluet.map(({ mesh }) => mesh));
-  root.add(buatPemandangan3d(track, tema, bukit, fromX, toX), matahari);
+  const pemandangan = buatPemandangan3d(track, tema, bukit, fromX, toX);
+  root.add(pemandangan, matahari);
 
   const bumi = diBulan ? buatBumi3d() : null;
   const isi = diBulan ? null : buatIsiLangit(track.seed + 40);
@@ -113,8 +123,8 @@ export function buatDunia3d(
   }
   if (isi) root.add(...[...isi.awan, ...isi.burung].map(({ sprite }) => sprite));
 
-  const langit = diBulan ? new HemisphereLight(0x8090c0, 0x202028, 0.7) : new HemisphereLight(0xdff1ff, 0x5a4a30, 1.15);
-  const surya = new DirectionalLight(tema.kunci === 'gurun' ? 0xfff0d8 : 0xffffff, diBulan ? 2 : 2.6);
+  const langit = diBulan ? new HemisphereLight(0xa8b8ff, 0x4a4468, 1.5) : new HemisphereLight(0xe6f3ff, 0x9a9468, 1.6);
+  const surya = new DirectionalLight(tema.kunci === 'salju' ? 0xffffff : 0xfff0d8, diBulan ? 2.2 : 2.5);
   surya.castShadow = true;
   surya.shadow.mapSize.set(shadow, shadow);
   surya.shadow.bias = -0.0006;
@@ -171,6 +181,7 @@ export function buatDunia3d(
       surya.target.position.set(carX, carY, 0);
       kePikselBayangan(surya.target.position, shadow);
       surya.position.copy(surya.target.position).add(DARI_SURYA);
+      pemandangan.userData.sekitar(mata.x);
       kubah.position.copy(mata);
       for (const { mesh, naik } of siluet) mesh.position.y = mata.y + naik;
       taruhDiLangit(matahari, kamera, 230, 150, -560);
@@ -178,13 +189,13 @@ export function buatDunia3d(
       if (!isi) return;
       for (const awan of isi.awan) {
         awan.ox -= awan.v * dt;
-        awan.sprite.position.set(mata.x + lingkar(awan.ox - 0.15 * mata.x, 900), 0.6 * mata.y + awan.oy, awan.z);
+        awan.sprite.position.set(mata.x + lingkar(awan.ox - 0.15 * mata.x, 900), mata.y + awan.oy, awan.z);
       }
       for (const burung of isi.burung) {
         burung.ox += burung.v * dt;
         burung.sprite.position.set(
           mata.x + lingkar(burung.ox - 0.3 * mata.x, 700),
-          0.6 * mata.y + burung.oy + 3 * Math.sin(0.7 * jam + burung.ph),
+          mata.y + burung.oy + 3 * Math.sin(0.7 * jam + burung.ph),
           burung.z,
         );
         const kepak = 0.35 + 0.25 * Math.abs(Math.sin(6 * jam + burung.ph));

@@ -1,14 +1,8 @@
-import {
-  type BufferGeometry,
-  type CanvasTexture,
-  Color,
-  type Mesh,
-  MeshBasicMaterial,
-  MeshLambertMaterial,
-} from 'three';
-import { buatAcak, buatTeksturKanvas, interpolasi, jepit } from '../../../runtime/tiga-d/kit';
+import { type BufferGeometry, Color, type Mesh, MeshBasicMaterial, MeshLambertMaterial } from 'three';
+import { buatAcak, interpolasi, jepit } from '../../../runtime/tiga-d/kit';
 import type { Lintasan, TemaArena } from '../../tipe';
 import { buatHamparan } from './hamparan';
+import { METER_TEBING, teksturTebing } from './tebing';
 
 type Pita = 'rumput' | 'debu' | 'ban' | 'aspal';
 
@@ -89,6 +83,8 @@ export function buatJalan3d(track: Lintasan, tema: TemaArena, fromX: number, toX
     new MeshLambertMaterial({ vertexColors: true }),
   );
 
+  const map = teksturTebing(tema);
+  map.repeat.y = TINGGI_TEBING / METER_TEBING.tinggi;
   const tebing = buatHamparan(
     {
       fromX,
@@ -96,75 +92,13 @@ export function buatJalan3d(track: Lintasan, tema: TemaArena, fromX: number, toX
       langkah: step,
       z: [Z_TEPI_DEKAT, Z_TEPI_DEKAT],
       tinggi: (x, kolom) => h(x) - kolom * TINGGI_TEBING,
-      lebarGambar: METER_TANAH,
+      lebarGambar: METER_TEBING.lebar,
     },
-    new MeshLambertMaterial({ map: teksturTebing(tema) }),
+    new MeshLambertMaterial({ map }),
   );
   // The wall takes no shadows: those of what overhangs the edge would fall metres below it.
   jalan.receiveShadow = true;
   return [jalan, tebing];
-}
-
-/** Side of the soil pattern in pixels, and what it measures in the world. */
-const SISI_TANAH = 256;
-const METER_TANAH = 8;
-
-/** The wall from top to bottom: the same strata, pebbles and cracks again and again, below one layer of topsoil. */
-function teksturTebing(tema: TemaArena): CanvasTexture {
-  const f = buatAcak(3);
-  const sisi = SISI_TANAH;
-  const tinggi = (sisi * TINGGI_TEBING) / METER_TANAH;
-  const lukisTanah = (ctx: CanvasRenderingContext2D) => {
-    ctx.fillStyle = new Color(tema.sisi).getStyle();
-    ctx.fillRect(0, 0, sisi, sisi);
-    for (let n = 0; n < 6; n++) {
-      ctx.fillStyle = `rgba(0,0,0,${0.06 + 0.08 * f()})`;
-      ctx.fillRect(0, (sisi / 6) * n + 10 * f(), sisi, 6 + 16 * f());
-    }
-    for (let n = 0; n < 70; n++) {
-      const nada = f() < 0.5 ? 0 : 255;
-      ctx.fillStyle = `rgba(${nada},${nada},${nada},${0.08 + 0.12 * f()})`;
-      ctx.beginPath();
-      ctx.ellipse(sisi * f(), sisi * f(), 3 + 9 * f(), 2 + 6 * f(), 3 * f(), 0, 2 * Math.PI);
-      ctx.fill();
-    }
-    ctx.strokeStyle = 'rgba(0,0,0,.18)';
-    ctx.lineWidth = 2;
-    for (let n = 0; n < 5; n++) {
-      let x = sisi * f();
-      let y = 12;
-      ctx.beginPath();
-      ctx.moveTo(x, y);
-      for (let ruas = 0; ruas < 6; ruas++) {
-        x += (f() - 0.5) * 30;
-        y += 14 + 22 * f();
-        ctx.lineTo(x, y);
-      }
-      ctx.stroke();
-    }
-  };
-  const tekstur = buatTeksturKanvas(
-    sisi,
-    tinggi,
-    (ctx) => {
-      lukisTanah(ctx);
-      for (let y = sisi; y < tinggi; y += sisi) ctx.drawImage(ctx.canvas, 0, 0, sisi, sisi, 0, y, sisi, sisi);
-      ctx.fillStyle = new Color(tema.tanah).getStyle();
-      ctx.fillRect(0, 0, sisi, 10);
-      for (let n = 0; n < 40; n++) {
-        const x = sisi * f();
-        ctx.beginPath();
-        ctx.moveTo(x - 3, 8);
-        ctx.lineTo(x + 1, 14 + 10 * f());
-        ctx.lineTo(x + 4, 8);
-        ctx.fill();
-      }
-    },
-    { repeat: [1, 1] },
-  );
-  // Row 0 of the canvas lies at v = 0, the top of the wall.
-  tekstur.flipY = false;
-  return tekstur;
 }
 
 export interface Bukit3d extends Mesh {
@@ -224,24 +158,58 @@ export function buatBukit3d(track: Lintasan, tema: TemaArena, fromX: number, toX
   return Object.assign(bukit, { userData: { tinggi } });
 }
 
-/** A ridge far away: flat, in one colour, softened by the fog. */
-export function buatSiluetBukit3d(
-  warna: number | Color,
-  kedalaman: number,
-  dasarY: number,
-  amplitudo: number,
-  fromX: number,
-  toX: number,
-  seed: number,
-): Mesh<BufferGeometry, MeshBasicMaterial> {
+/** Shape of a far ridge: rolling hills, or cones with hollow flanks. */
+export type BentukSiluet = 'bukit' | 'gunung';
+
+const JARAK_GUNUNG = 260;
+
+/** A volcano stands about every `JARAK_GUNUNG` metres; its flanks get steeper towards the top. */
+function tinggiGunung(x: number, u: number) {
+  let tinggi = 0;
+  const dekat = Math.round(x / JARAK_GUNUNG);
+  for (let n = dekat - 1; n <= dekat + 1; n++) {
+    const acak = 0.5 + 0.5 * Math.sin(91.7 * n + u);
+    const jauh = Math.abs(x - JARAK_GUNUNG * (n + 0.35 * (acak - 0.5)));
+    tinggi = Math.max(tinggi, (0.75 + 0.55 * acak) * Math.exp(-Math.max(0, jauh - 7) / (38 + 16 * acak)));
+  }
+  return tinggi;
+}
+
+export interface OpsiSiluet {
+  warna: Color;
+  /** The haze at its foot. */
+  kabut: Color;
+  z: number;
+  amplitudo: number;
+  fromX: number;
+  toX: number;
+  seed: number;
+  bentuk?: BentukSiluet;
+}
+
+/** A ridge far away: flat, in its colour at the top and in haze below. */
+export function buatSiluetBukit3d(opsi: OpsiSiluet): Mesh<BufferGeometry, MeshBasicMaterial> {
+  const { warna, kabut, z, amplitudo, fromX, toX, seed, bentuk = 'bukit' } = opsi;
   const u = 10 * buatAcak(seed)();
   const puncak = (x: number) =>
-    dasarY +
-    amplitudo * (1 + 0.6 * Math.sin(x / 140 + u) + 0.4 * Math.sin(x / 61 + 2 * u) + 0.15 * Math.sin(x / 23 + 3 * u));
+    bentuk === 'gunung'
+      ? 2.6 * amplitudo * tinggiGunung(x, u)
+      : amplitudo *
+        (1 + 0.6 * Math.sin(x / 140 + u) + 0.4 * Math.sin(x / 61 + 2 * u) + 0.15 * Math.sin(x / 23 + 3 * u));
+  // The material carries the ridge's own colour; the points say how much paler the haze makes it.
+  const polos = new Color(1, 1, 1);
+  const pudar = new Color(kabut.r / warna.r, kabut.g / warna.g, kabut.b / warna.b).lerp(polos, 0.25);
   const siluet = buatHamparan(
-    { fromX, toX, langkah: 20, z: [0, 0], tinggi: (x, kolom) => (kolom ? dasarY - 200 : puncak(x)) },
-    new MeshBasicMaterial({ color: warna }),
+    {
+      fromX,
+      toX,
+      langkah: bentuk === 'gunung' ? 7 : 20,
+      z: [0, 0, 0],
+      tinggi: (x, kolom) => [puncak(x), -0.2 * amplitudo, -200][kolom],
+      warna: (_x, kolom) => (kolom ? pudar : polos),
+    },
+    new MeshBasicMaterial({ color: warna, vertexColors: true, fog: false }),
   );
-  siluet.position.z = kedalaman;
+  siluet.position.z = z;
   return siluet;
 }

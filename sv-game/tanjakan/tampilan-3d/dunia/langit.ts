@@ -12,7 +12,7 @@ import {
   SpriteMaterial,
   type SpriteMaterialParameters,
 } from 'three';
-import { buatAcak, buatTeksturAwan, buatTeksturKanvas } from '../../../runtime/tiga-d/kit';
+import { buatAcak, buatTeksturKanvas } from '../../../runtime/tiga-d/kit';
 
 export interface KubahLangit3d extends Mesh<SphereGeometry, ShaderMaterial> {
   readonly atas: Color;
@@ -68,7 +68,7 @@ export function buatMatahari3d(warna: number): Sprite {
     ctx.fillRect(0, 0, 128, 128);
   });
   const matahari = new Sprite(bahanLangit({ map, color: warna }));
-  matahari.scale.setScalar(120);
+  matahari.scale.setScalar(95);
   matahari.renderOrder = -9;
   return matahari;
 }
@@ -155,47 +155,55 @@ function teksturBurung() {
   });
 }
 
-/** A heap of puffs on a level base, a little darker below. */
+/** A heap of round puffs on a level base: white where the sun reaches, bluish below. */
 function teksturGumpalan() {
-  const puf = buatTeksturAwan(256, 4).image as HTMLCanvasElement;
-  return buatTeksturKanvas(512, 192, (ctx) => {
-    for (const [x, y, ukuran, putar] of [
-      [88, 134, 112, 0.8],
-      [158, 112, 164, 0.3],
-      [246, 92, 206, 1.1],
-      [330, 104, 184, 2.5],
-      [404, 126, 134, 0.6],
-      [446, 142, 96, 1.9],
-    ]) {
-      ctx.save();
-      ctx.translate(x, y);
-      ctx.rotate(putar);
-      ctx.drawImage(puf, -ukuran / 2, -ukuran / 2, ukuran, ukuran);
-      ctx.restore();
-    }
-    const teduh = ctx.createLinearGradient(0, 70, 0, 180);
-    teduh.addColorStop(0, 'rgba(196,212,230,0)');
-    teduh.addColorStop(1, 'rgba(196,212,230,1)');
+  return buatTeksturKanvas(512, 224, (ctx) => {
+    const puf = [
+      [86, 158, 46],
+      [146, 122, 62],
+      [226, 92, 78],
+      [312, 104, 70],
+      [382, 132, 56],
+      [436, 164, 38],
+    ];
+    const isi = (geser: number, kecil: number) => {
+      ctx.beginPath();
+      for (const [x, y, jari] of puf) {
+        ctx.moveTo(x - geser + jari, y - geser);
+        ctx.arc(x - geser, y - geser, jari - kecil, 0, 2 * Math.PI);
+      }
+      ctx.fill();
+    };
+    ctx.fillStyle = '#c4dcf6';
+    ctx.beginPath();
+    ctx.roundRect(48, 140, 420, 62, 31);
+    ctx.fill();
+    isi(0, 0);
     ctx.globalCompositeOperation = 'source-atop';
-    ctx.fillStyle = teduh;
-    ctx.fillRect(0, 0, 512, 192);
+    ctx.filter = 'blur(5px)';
+    ctx.fillStyle = '#ffffff';
+    isi(9, 5);
+    ctx.filter = 'none';
+    ctx.globalCompositeOperation = 'destination-out';
+    ctx.fillRect(0, 202, 512, 22);
   });
 }
 
 /** Nine clouds and five birds; each kind shares one material. */
 export function buatIsiLangit(benih: number) {
   const r = buatAcak(benih);
-  const bahanAwan = bahanLangit({ map: teksturGumpalan(), opacity: 0.75 });
+  const bahanAwan = bahanLangit({ map: teksturGumpalan(), opacity: 0.95 });
   const awan: BendaTerbang[] = Array.from({ length: 9 }, (_, i) => {
     const sprite = new Sprite(bahanAwan);
-    sprite.scale.set(55 + 60 * r(), 20 + 14 * r(), 1);
-    return { sprite, ox: (900 * i) / 9 + 60 * r(), oy: 95 + 70 * r(), z: -380 - 140 * r(), v: 1 + 2 * r() };
+    const lebar = 42 + 40 * r();
+    sprite.scale.set(lebar, 0.44 * lebar, 1);
+    return { sprite, ox: (900 * i) / 9 + 60 * r(), oy: 34 + 50 * r(), z: -540 - 40 * r(), v: 1 + 2 * r() };
   });
   const bahanBurung = bahanLangit({ map: teksturBurung(), opacity: 0.85 });
   const burung: Burung[] = Array.from({ length: 5 }, (_, i) => ({
     sprite: new Sprite(bahanBurung),
     ox: 700 * r(),
-    oy: 48 + 40 * r() + 6 * (i % 2),
+    oy: 16 + 22 * r() + 4 * (i % 2),
     z: -230 - 60 * r(),
     v: 6 + 5 * r(),
     ph: 6 * r(),

@@ -3,75 +3,348 @@ import {
   BufferAttribute,
   type BufferGeometry,
   CircleGeometry,
+  Color,
   ConeGeometry,
   CylinderGeometry,
   DodecahedronGeometry,
   IcosahedronGeometry,
+  Shape,
+  ShapeGeometry,
   SphereGeometry,
   TorusGeometry,
 } from 'three';
 import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 
 type Letak = readonly [x: number, y: number, z: number];
+type Gumpal = readonly [jari: number, ...letak: Letak];
+/** Colours at the foot and at the top of a piece. */
+type Nada = readonly [bawah: number, atas: number];
 
-/** One geometry of many pieces, so that one draw and one colour cover all of them. */
+const dari = new Color();
+const ke = new Color();
+
+/** Paints a piece from its foot to its top, which stands in for the light that a crown keeps from its own underside. */
+function cat(geometri: BufferGeometry, [bawah, atas]: Nada): BufferGeometry {
+  const hasil = geometri.index ? geometri.toNonIndexed() : geometri;
+  if (hasil !== geometri) geometri.dispose();
+  hasil.deleteAttribute('uv');
+  hasil.computeBoundingBox();
+  const { min, max } = hasil.boundingBox!;
+  const { position } = hasil.attributes;
+  const warna = new Float32Array(3 * position.count);
+  for (let i = 0; i < position.count; i++) {
+    const t = (position.getY(i) - min.y) / (max.y - min.y || 1);
+    dari
+      .set(bawah)
+      .lerp(ke.set(atas), t)
+      .toArray(warna, 3 * i);
+  }
+  return hasil.setAttribute('color', new BufferAttribute(warna, 3));
+}
+
+/** One geometry of many pieces, so that one draw covers all of them. */
 function satukan(...bagian: BufferGeometry[]): BufferGeometry {
   const hasil = mergeGeometries(bagian);
   for (const satu of bagian) satu.dispose();
   return hasil;
 }
 
-/** A cylinder that stands on the ground. */
-const batang = (atas: number, bawah: number, tinggi: number, sisi: number) =>
-  new CylinderGeometry(atas, bawah, tinggi, sisi).translate(0, tinggi / 2, 0);
-const bola = (jari: number, letak: Letak) => new IcosahedronGeometry(jari).translate(...letak);
-const semak = (jari: number, letak: Letak) => new DodecahedronGeometry(jari).translate(...letak);
-const kerucut = (jari: number, tinggi: number, y: number, sisi = 7) =>
-  new ConeGeometry(jari, tinggi, sisi).translate(0, y, 0);
+/** Soft lumps that share one run of colour. */
+const gumpalan = (nada: Nada, ...isi: readonly Gumpal[]) =>
+  cat(
+    satukan(...isi.map(([jari, x, y, z]) => new IcosahedronGeometry(jari, jari > 1.2 ? 2 : 1).translate(x, y, z))),
+    nada,
+  );
 
-/** Shades a whole piece, from 0 (black) to 1. */
-function cat(geometri: BufferGeometry, terang: number): BufferGeometry {
-  const warna = new Float32Array(3 * geometri.attributes.position.count).fill(terang);
-  return geometri.setAttribute('color', new BufferAttribute(warna, 3));
+/** A cylinder that stands on the ground. */
+const batang = (nada: Nada, atas: number, bawah: number, tinggi: number, sisi = 7) =>
+  cat(new CylinderGeometry(atas, bawah, tinggi, sisi, 1, true).translate(0, tinggi / 2, 0), nada);
+const kotak = (warna: number, [x, y, z]: Letak, [px, py, pz]: Letak) =>
+  cat(new BoxGeometry(x, y, z).translate(px, py, pz), [warna, warna]);
+const kerucut = (nada: Nada, jari: number, tinggi: number, y: number, sisi = 9) =>
+  cat(new ConeGeometry(jari, tinggi, sisi).translate(0, y, 0), nada);
+
+/** Bends a piece that lies along x: it rises, then its own weight pulls the end down. */
+function tekuk(geometri: BufferGeometry, naik: number, turun: number): BufferGeometry {
+  const { position } = geometri.attributes;
+  for (let i = 0; i < position.count; i++) {
+    const x = position.getX(i);
+    position.setY(i, position.getY(i) + naik * x - turun * x * x);
+  }
+  geometri.computeVertexNormals();
+  return geometri;
 }
 
-/** What grows and lies beside the road; sizes in metres, standing on the origin. */
+/** A wreath of long leaves about the top of a trunk. */
+function daunPanjang(
+  nada: Nada,
+  banyak: number,
+  panjang: number,
+  lebar: number,
+  naik: number,
+  turun: number,
+  letak: Letak,
+) {
+  const helai = Array.from({ length: banyak }, (_, i) =>
+    tekuk(
+      new SphereGeometry(1, 5, 6)
+        .rotateZ(-Math.PI / 2)
+        .scale(panjang / 2, 0.09, lebar / 2)
+        .translate(panjang / 2, 0, 0),
+      naik * (i % 2 ? 1 : 0.55),
+      turun,
+    ).rotateY((2 * Math.PI * i) / banyak + 0.3 * (i % 3)),
+  );
+  return cat(satukan(...helai).translate(...letak), nada);
+}
+
+const KAYU: Nada = [0x6a4326, 0x9a6a3e];
+
+/** A trunk that leans over and straightens up again. */
+function batangKelapa(tinggi: number, condong: number) {
+  const geometri = new CylinderGeometry(0.15, 0.3, tinggi, 7, 5, true).translate(0, tinggi / 2, 0);
+  const { position } = geometri.attributes;
+  for (let i = 0; i < position.count; i++) {
+    position.setX(i, position.getX(i) + condong * Math.sin((position.getY(i) / tinggi) * (Math.PI / 2)) ** 2);
+  }
+  return cat(geometri, [0x8a6a48, 0xc0a070]);
+}
+
+/** A house with its front towards the viewer: two roofs, one above the other, a porch and lit windows. */
+function rumah(dinding: number, atap: Nada, kusen: number) {
+  const limas = (jari: number, atas: number, tinggi: number, y: number) => {
+    const bidang = new CylinderGeometry(atas, jari, tinggi, 4, 1).rotateY(Math.PI / 4).scale(1.25, 1, 0.9);
+    const rata = bidang.toNonIndexed().translate(0, y, 0);
+    bidang.dispose();
+    rata.computeVertexNormals();
+    return cat(rata, atap);
+  };
+  const jendela = (x: number) => [
+    kotak(kusen, [0.95, 1, 0.1], [x, 1.35, 1.52]),
+    kotak(0xfff0a8, [0.7, 0.75, 0.1], [x, 1.35, 1.56]),
+    kotak(kusen, [0.08, 0.75, 0.1], [x, 1.35, 1.6]),
+  ];
+  return satukan(
+    kotak(0x9a8f86, [5, 0.7, 3.8], [0, 0, 0]),
+    kotak(dinding, [4.4, 2.1, 3], [0, 1.35, 0]),
+    kotak(kusen, [0.95, 1.7, 0.1], [0, 1.2, 1.52]),
+    ...jendela(-1.4),
+    ...jendela(1.4),
+    ...[-2.2, -0.75, 0.75, 2.2].map((x) => kotak(0xfff6e4, [0.14, 2, 0.14], [x, 1.3, 2])),
+    limas(3.6, 1.9, 0.9, 2.75),
+    limas(1.9, 0.35, 1.5, 3.9),
+  );
+}
+
+/** What grows, lies and stands beside the road; sizes in metres, standing on the origin, in its own colours. */
 export const GEOMETRI = {
-  batangBulat: () => batang(0.2, 0.34, 2.6, 6),
-  batangTinggi: () => batang(0.16, 0.28, 3.6, 6),
-  tajukBulat: () =>
+  rindang: () =>
     satukan(
-      bola(1.9, [0, 3.7, 0]),
-      bola(1.35, [1.2, 4.4, 0.4]),
-      bola(1.2, [-1.1, 4.7, -0.3]),
-      bola(1.05, [0.15, 5.4, 0.1]),
+      batang(KAYU, 0.2, 0.42, 2.8),
+      gumpalan(
+        [0x1f7a3a, 0x8fe04e],
+        [1.55, 0, 3.9, 0],
+        [1.15, 1.35, 3.5, 0.35],
+        [1.1, -1.4, 3.6, 0.2],
+        [1, 0.75, 4.9, 0.35],
+        [0.95, -0.75, 4.95, 0.1],
+        [0.85, 0.1, 3.5, 1.15],
+        [0.75, 0, 5.65, 0],
+      ),
     ),
-  tajukTinggi: () => satukan(bola(1.3, [0, 3.6, 0]), bola(1.1, [0.1, 4.8, 0]), bola(0.85, [-0.05, 5.8, 0])),
-  pinus: () => satukan(kerucut(1.9, 3.2, 3.2), kerucut(1.5, 2.8, 4.7), kerucut(1.05, 2.4, 6.1)),
-  topiSalju: () => satukan(kerucut(1.4, 1, 4.2), kerucut(1.05, 0.9, 5.6), kerucut(0.7, 0.8, 6.85)),
-  semak: () => satukan(semak(0.9, [0, 0.45, 0]), semak(0.65, [0.7, 0.3, 0.2]), semak(0.55, [-0.6, 0.35, -0.1])),
-  tangkai: () => batang(0.03, 0.035, 0.5, 4),
-  bunga: () => new SphereGeometry(0.17, 6, 5).translate(0, 0.52, 0),
+  jangkung: () =>
+    satukan(
+      batang(KAYU, 0.14, 0.3, 2.4),
+      gumpalan(
+        [0x1c6e46, 0x6fd06a],
+        [1.1, 0, 2.9, 0],
+        [0.95, 0.15, 4.1, 0.1],
+        [0.78, -0.1, 5.2, 0],
+        [0.55, 0.05, 6.15, 0],
+        [0.6, 0.7, 3.3, 0.4],
+        [0.55, -0.7, 3.6, 0.3],
+      ),
+    ),
+  /** A flame tree: a wide umbrella in bloom. */
+  flamboyan: () =>
+    satukan(
+      batang(KAYU, 0.18, 0.4, 3),
+      gumpalan([0x3f8f3a, 0x5fae44], [1.1, 0, 3.2, 0], [0.8, 1.3, 3.2, 0], [0.8, -1.3, 3.2, 0]),
+      gumpalan(
+        [0xd83a2a, 0xff8a3c],
+        [1, 0, 3.9, 0.2],
+        [0.85, 1.25, 3.7, 0.3],
+        [0.85, -1.25, 3.75, 0.2],
+        [0.6, 2.15, 3.4, 0],
+        [0.6, -2.15, 3.45, 0],
+        [0.6, 0.6, 3.5, 1],
+      ),
+    ),
+  kelapa: () =>
+    satukan(
+      batangKelapa(6.2, 1.3),
+      daunPanjang([0x2a8a3c, 0x9adf52], 9, 3.1, 0.75, 0.75, 0.42, [1.3, 6.15, 0]),
+      gumpalan([0x7a5a2a, 0xc89a4a], [0.24, 1.1, 5.85, 0.25], [0.24, 1.5, 5.8, 0.2], [0.22, 1.3, 5.7, 0.35]),
+    ),
+  pisang: () =>
+    satukan(
+      batang([0x7a9a4a, 0xb8cf6a], 0.15, 0.24, 1.6),
+      daunPanjang([0x2f9a3c, 0xb4ea5e], 7, 2.2, 0.85, 1.55, 0.72, [0, 1.5, 0]),
+    ),
+  semak: () =>
+    gumpalan(
+      [0x1f7a3a, 0x86d84c],
+      [0.8, 0, 0.45, 0],
+      [0.6, 0.75, 0.35, 0.2],
+      [0.55, -0.7, 0.35, 0.1],
+      [0.5, 0.2, 0.85, 0.1],
+    ),
+  semakBunga: () =>
+    satukan(
+      gumpalan([0x247a3a, 0x6cc84a], [0.75, 0, 0.4, 0], [0.55, 0.7, 0.3, 0.1], [0.55, -0.65, 0.3, 0.1]),
+      ...[
+        [-0.75, 0.65, 0.45],
+        [-0.3, 1, 0.45],
+        [0.15, 0.75, 0.7],
+        [0.5, 0.95, 0.25],
+        [0.9, 0.55, 0.5],
+        [-0.1, 0.4, 0.75],
+      ].map(([x, y, z]) => cat(new SphereGeometry(0.15, 6, 4).translate(x, y, z), [0xffffff, 0xffffff])),
+    ),
+  /** A bunch of flowers; their petals are white, to take the colour of the bunch. */
+  bunga: () =>
+    satukan(
+      ...[
+        [0, 0.55, 0, 0.17],
+        [0.32, 0.4, 0.1, 0.14],
+        [-0.3, 0.44, 0.05, 0.15],
+      ].flatMap(([x, y, z, jari]) => [
+        cat(new CylinderGeometry(0.025, 0.03, y, 3, 1, true).translate(x, y / 2, z), [0x2f7a30, 0x4f9a3a]),
+        cat(new SphereGeometry(jari, 7, 4).scale(1, 0.7, 1).translate(x, y, z), [0xdddddd, 0xffffff]),
+        cat(new SphereGeometry(0.4 * jari, 5, 3).translate(x, y + 0.02, z + 0.75 * jari), [0xffc21a, 0xffe45a]),
+      ]),
+    ),
   rumput: () =>
-    satukan(kerucut(0.2, 0.85, 0.425, 4), new ConeGeometry(0.16, 0.65, 4).translate(0.22, 0.32, 0.1).rotateZ(-0.35)),
-  batuPadang: () => bola(0.9, [0, 0.4, 0]),
+    satukan(
+      ...[-0.55, -0.25, 0.05, 0.3, 0.6].map((miring, i) =>
+        cat(
+          new ConeGeometry(0.09, 0.62 + 0.18 * (i % 3), 3, 1, true)
+            .translate(0, 0.3 + 0.09 * (i % 3), 0)
+            .rotateZ(-miring)
+            .translate(0.35 * miring, 0, 0.05 * (i % 2)),
+          [0x2f8a34, 0xa8e85a],
+        ),
+      ),
+    ),
+  batu: () =>
+    satukan(
+      cat(new DodecahedronGeometry(0.8, 1).scale(1.2, 0.75, 1).translate(0, 0.3, 0), [0x6f7484, 0xc9ced8]),
+      cat(new DodecahedronGeometry(0.42, 1).scale(1.1, 0.8, 1).translate(0.95, 0.15, 0.25), [0x6f7484, 0xb8bec9]),
+    ),
+  rumahKampung: () => rumah(0xffe6b8, [0xb8432a, 0xf0804a], 0x2f7f8a),
+  rumahSalju: () => rumah(0xb07a4e, [0xc3d6ec, 0xffffff], 0x6a3f2a),
+  rumahGurun: () =>
+    satukan(
+      kotak(0xe9b878, [4.6, 2.6, 3.2], [0, 1.2, 0]),
+      kotak(0xf3cc90, [2.4, 1.8, 2.6], [0.7, 3.2, -0.2]),
+      kotak(0xc98d4e, [4.9, 0.25, 3.5], [0, 2.55, 0]),
+      kotak(0xc98d4e, [2.7, 0.22, 2.9], [0.7, 4.15, -0.2]),
+      kotak(0x2f8a9a, [0.9, 1.7, 0.1], [-0.6, 0.9, 1.62]),
+      kotak(0x5a3a22, [0.6, 0.6, 0.1], [1.1, 1.4, 1.62]),
+      kotak(0x5a3a22, [0.5, 0.6, 0.1], [0.7, 3.3, 1.12]),
+      cat(
+        new SphereGeometry(0.9, 10, 6, 0, 2 * Math.PI, 0, Math.PI / 2).translate(0.7, 4.2, -0.2),
+        [0x2f9aa8, 0x8fe6e0],
+      ),
+    ),
+  /** A tall feast-day flag; its cloth is white, to take any colour. */
+  umbul() {
+    const kain = new Shape().moveTo(0.05, 5.7);
+    kain
+      .quadraticCurveTo(1.05, 5.6, 0.95, 4.6)
+      .quadraticCurveTo(0.55, 3.6, 0.72, 2.8)
+      .quadraticCurveTo(0.4, 2.4, 0.05, 2.5);
+    return satukan(
+      batang([0x8a6a48, 0xd8b87a], 0.035, 0.07, 6, 5),
+      cat(new ShapeGeometry(kain, 6), [0xb8b8b8, 0xffffff]),
+      cat(new SphereGeometry(0.12, 6, 4).translate(0, 6.05, 0), [0xffc21a, 0xffe45a]),
+    );
+  },
+  pinus: () =>
+    satukan(
+      batang(KAYU, 0.2, 0.34, 2),
+      ...[
+        [1.95, 2.9, 2.9],
+        [1.55, 2.5, 4.5],
+        [1.1, 2.2, 6],
+      ].flatMap(([jari, tinggi, y]) => [
+        kerucut([0x1f5f56, 0x3f9a7a], jari, tinggi, y),
+        kerucut([0xcfe2f4, 0xffffff], 0.68 * jari, 0.62 * tinggi, y + 0.23 * tinggi),
+      ]),
+    ),
+  semakSalju: () => gumpalan([0xb4cbe4, 0xffffff], [0.8, 0, 0.3, 0], [0.6, 0.8, 0.2, 0.1], [0.5, -0.7, 0.2, 0.1]),
+  batuSalju: () =>
+    satukan(
+      cat(new DodecahedronGeometry(0.8, 1).scale(1.2, 0.7, 1).translate(0, 0.25, 0), [0x6a7c96, 0xa9bbd2]),
+      cat(new SphereGeometry(0.72, 8, 5).scale(1.2, 0.45, 1).translate(0, 0.62, 0), [0xd6e6f6, 0xffffff]),
+    ),
   kaktus: () =>
     satukan(
-      batang(0.42, 0.48, 3.6, 8),
-      new CylinderGeometry(0.28, 0.3, 1.4, 8).translate(0.85, 2.3, 0),
-      new CylinderGeometry(0.24, 0.26, 1.1, 8).translate(-0.8, 1.7, 0),
+      gumpalan([0x3f8a3c, 0x8fcf52], [0.46, 0, 3.6, 0]),
+      batang([0x2f7a38, 0x7cc24a], 0.46, 0.48, 3.6, 9),
+      cat(new CylinderGeometry(0.26, 0.26, 0.9, 7).rotateZ(Math.PI / 2).translate(0.75, 1.7, 0), [0x3f8a3c, 0x5fa844]),
+      cat(new CylinderGeometry(0.22, 0.26, 1.4, 7).translate(1.15, 2.35, 0), [0x3f8a3c, 0x8fcf52]),
+      cat(new CylinderGeometry(0.24, 0.24, 0.8, 7).rotateZ(Math.PI / 2).translate(-0.7, 1.2, 0), [0x3f8a3c, 0x5fa844]),
+      cat(new CylinderGeometry(0.2, 0.24, 1.1, 7).translate(-1.05, 1.7, 0), [0x3f8a3c, 0x8fcf52]),
+      cat(new SphereGeometry(0.2, 6, 4).translate(0, 4.12, 0), [0xff5a8a, 0xff9ac0]),
     ),
-  semakGurun: () => new IcosahedronGeometry(0.8, 1),
-  rumputKering: () => kerucut(0.2, 0.8, 0.4, 4),
-  batuGurun: () => semak(0.9, [0, 0.3, 0]),
-  bongkah: () => semak(1.4, [0, 0.2, 0]),
-  batuBulan: () => semak(0.8, [0, 0.1, 0]),
+  /** A table rock in layers. */
+  mesa: () =>
+    satukan(
+      cat(new CylinderGeometry(2.5, 3.3, 1.6, 9).translate(0, 0.6, 0), [0xb8683a, 0xd98a4c]),
+      cat(new CylinderGeometry(2, 2.4, 1.5, 9).translate(0.2, 2.1, 0), [0xd07a44, 0xf0a860]),
+      cat(new CylinderGeometry(1.7, 1.9, 0.8, 9).translate(0.1, 3.2, 0), [0xb8683a, 0xf6c080]),
+    ),
+  semakGurun: () => gumpalan([0x9a7a3c, 0xe6cf86], [0.7, 0, 0.35, 0], [0.5, 0.65, 0.25, 0.1], [0.45, -0.6, 0.25, 0]),
+  batuGurun: () => cat(new DodecahedronGeometry(0.9, 1).scale(1.2, 0.7, 1).translate(0, 0.25, 0), [0x9a6236, 0xe6b070]),
+  rumputKering: () =>
+    satukan(
+      ...[-0.45, 0, 0.45].map((miring) =>
+        cat(new ConeGeometry(0.08, 0.75, 3, 1, true).translate(0, 0.37, 0).rotateZ(-miring), [0xb08a3c, 0xf4dc8a]),
+      ),
+    ),
+  bongkah: () => cat(new DodecahedronGeometry(1.4, 1).scale(1.1, 0.8, 1).translate(0, 0.3, 0), [0x4a5068, 0xb4bace]),
+  batuBulan: () => cat(new DodecahedronGeometry(0.8, 1).scale(1.2, 0.7, 1).translate(0, 0.15, 0), [0x565c72, 0xc0c6d8]),
+  kristal: () =>
+    satukan(
+      ...[
+        [0, 2.6, 0],
+        [0.45, 1.7, -0.4],
+        [-0.45, 1.9, 0.35],
+      ].map(([x, tinggi, miring]) =>
+        cat(
+          new ConeGeometry(0.32, tinggi, 5)
+            .translate(0, tinggi / 2, 0)
+            .rotateZ(miring)
+            .translate(x, 0, 0),
+          [0x3a5ad0, 0x9af0ff],
+        ),
+      ),
+    ),
+  /** A dome of a moon base with lit windows. */
+  kubah: () =>
+    satukan(
+      cat(new SphereGeometry(2.2, 14, 7, 0, 2 * Math.PI, 0, Math.PI / 2), [0x8f98b4, 0xf2f5ff]),
+      cat(new CylinderGeometry(2.35, 2.5, 0.5, 14), [0x5a6280, 0x8a92ae]),
+      kotak(0x3a4160, [1, 1.4, 0.5], [0, 0.7, 2.1]),
+      ...[-1.15, 1.15].map((x) => cat(new SphereGeometry(0.36, 8, 5).translate(x, 1.1, 1.5), [0xffc94a, 0xfff2a8])),
+    ),
   /** A ring that lies on the ground, dark inside; its scale means length, height and width. */
   kawah: () =>
     satukan(
-      cat(new TorusGeometry(1.4, 0.22, 5, 14).rotateX(-Math.PI / 2).scale(1, 3, 1), 1),
-      cat(new CircleGeometry(1.4, 14).rotateX(-Math.PI / 2).translate(0, 0.1, 0), 0.35),
+      cat(new TorusGeometry(1.4, 0.22, 6, 18).rotateX(-Math.PI / 2).scale(1, 3, 1), [0x8a90a4, 0xc4cada]),
+      cat(new CircleGeometry(1.4, 18).rotateX(-Math.PI / 2).translate(0, 0.1, 0), [0x3a4058, 0x3a4058]),
     ),
-  tiangPagar: () => new BoxGeometry(0.18, 1.25, 0.18).translate(0, 0.62, 0),
-  bilahPagar: () => new BoxGeometry(1, 0.1, 0.08),
+  tiangPagar: () => kotak(0xffffff, [0.18, 1.1, 0.18], [0, 0.55, 0]),
+  bilahPagar: () => kotak(0xffffff, [1, 0.12, 0.07], [0, 0, 0]),
 } as const;
