@@ -3,8 +3,8 @@
 import { bacaPesanInduk, kirimKeInduk, type PesanInduk } from '../runtime/jembatan';
 import { buatSetelanBawaan, WIDGET_HUD, type WidgetHud } from '../shared/tanjakan/bawaan';
 import { daftarPanduanGift, type ItemPanduan } from '../shared/tanjakan/panduan';
-import { buatHudTanjakan } from './hud';
 import { mulaiDemo } from './hud/demo';
+import { buatHudBereditor } from './hud/editor';
 import { pasangKartu } from './hud/kartu-pratinjau';
 import { mulaiSiaran } from './hud/siaran';
 import { bersihkanItemPanduan } from './item-panduan';
@@ -22,7 +22,7 @@ document.title = mode === 'hud' ? 'Sorvani · Overlay game' : 'Sorvani · Pratin
 
 const root = document.querySelector<HTMLElement>('#hud')!;
 const kirim = (pesan: PesanInduk) => kirimKeInduk(pesan);
-const hud = buatHudTanjakan(root, null, {
+const hud = buatHudBereditor(root, {
   mode,
   tampilan: q.get('tampilan') === '2.5d' ? '2.5d' : '3d',
   hanya,

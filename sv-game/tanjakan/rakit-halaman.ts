@@ -2,7 +2,7 @@
 import { buatBusGift } from '../runtime/bus-gift';
 import { ambilElemen, bacaHalaman, buatLoopHalaman, type LoopHalaman } from '../runtime/halaman';
 import { buatInput } from '../runtime/input';
-import { type BahanPanel, createDevPanel } from '../runtime/panel-uji';
+import type { BahanPanel } from '../runtime/panel-uji';
 import { lupakanAkunLain } from '../runtime/tiket';
 import { buatSetelanBawaan } from '../shared/tanjakan/bawaan';
 import { daftarPanduanGift } from '../shared/tanjakan/panduan';
@@ -103,10 +103,11 @@ export function sertakanAlasan(G: RuangInti, ...lapis: { readonly on: boolean; r
 }
 
 /** The test panel, when the address asks for it. */
-export function bukaPanelUji(
+export async function bukaPanelUji(
   { q, elemen, bus, input }: HalamanTanjakan,
   bahan: Pick<BahanPanel, 'game' | 'loop' | 'fx'> & Partial<Pick<BahanPanel, 'efek'>>,
-): void {
+): Promise<void> {
   if (q.get('panel') !== '1') return;
+  const { createDevPanel } = await import('../runtime/panel-uji');
   createDevPanel(elemen.panel, { bus, input, efek: AKSI_TANJAKAN, urut: GOLONGAN_AKSI, ikon: EMOJI_AKSI, ...bahan });
 }

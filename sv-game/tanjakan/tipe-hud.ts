@@ -206,6 +206,16 @@ export interface OpsiHud {
   hasilSendiri?(hasil: HasilRonde, win: number, data?: DataHasil | null): boolean;
 }
 
+/** What the layout editor adds to the HUD. */
+export interface EditorHud {
+  setPilih(id: string): void;
+  setZona(aktif: boolean): void;
+  setMagnet(aktif: boolean): void;
+  geser(dx: number, dy: number): void;
+  jangkar(posisi: string): void;
+  rapikan(): number;
+}
+
 /** The page-element HUD. Metres are world metres in `KeadaanHud` and `DataHasil`, display metres in `splash`. */
 export interface HudTanjakan {
   update(keadaan: KeadaanHud): void;
@@ -231,14 +241,8 @@ export interface HudTanjakan {
   segarkan(): void;
   setOverlay(overlay: unknown, items?: readonly ItemPanduan[]): void;
   setMomen(aktif: boolean): void;
-  setPilih(id: string): void;
-  setZona(aktif: boolean): void;
-  setMagnet(aktif: boolean): void;
   setEditor(aktif: boolean): void;
   kotakWidget(): KotakWidget;
-  geser(dx: number, dy: number): void;
-  jangkar(posisi: string): void;
-  rapikan(): number;
   terapkanLetak(): void;
   keadaan(): { ronde: [nomor: number, tema: string]; hasil: [HasilRonde, number, DataHasil | null] };
   setTampilan(tampilan: string): void;

@@ -1,6 +1,7 @@
 import { jepit } from '../../shared/bersih/saring';
 import { kunciLetak, LEBAR_BAWAAN_WIDGET, labelWidget, WIDGET_HUD, type WidgetHud } from '../../shared/tanjakan/bawaan';
-import type { ArahLayar, HudTanjakan, KotakBidang, LetakWidget } from '../tipe';
+import type { ArahLayar, EditorHud, HudTanjakan, KotakBidang, LetakWidget, OpsiHud } from '../tipe';
+import { buatHudTanjakan } from '.';
 import { amankanTeksHud, ZONA_AMAN_LIVE } from './ikon';
 import type { KonteksHud } from './konteks';
 import { letakKini } from './letak';
@@ -35,29 +36,17 @@ interface Seret {
   lebar: number;
 }
 
-type OperasiEditor = Pick<
-  HudTanjakan,
-  'setPilih' | 'setZona' | 'setMagnet' | 'setEditor' | 'kotakWidget' | 'geser' | 'jangkar' | 'rapikan'
->;
-
 const bulat = (nilai: number, langkah: number) => Math.round(nilai * langkah) / langkah;
-const bulatKotak = ({ x, y, w, h }: KotakBidang) => ({
-  x: bulat(x, 1000),
-  y: bulat(y, 1000),
-  w: bulat(w, 1000),
-  h: bulat(h, 1000),
-});
 const persenId = (bagian: number) => `${(Math.round(bagian * 1000) / 10).toLocaleString('id-ID')}%`;
 
 /** The layout editor: select, drag, scale, anchor and tidy the widgets. `terapkan` places them again. */
-export function buatEditor(k: KonteksHud, terapkan: () => void): OperasiEditor & { laporZona(): void } {
+function buatEditor(k: KonteksHud, terapkan: () => void): EditorHud & { laporZona(): void } {
   const { root, bungkus, opsi } = k;
   const lapisZona = k.el('h-zona');
   const lapisGaris = k.el('h-garis');
   let pilih: WidgetHud | '' = '';
   let zonaOn = false;
   let magnet = true;
-  let editor = false;
   let seret: Seret | null = null;
   let jamRoda: ReturnType<typeof setTimeout> | undefined;
   let jamLabel: ReturnType<typeof setTimeout> | undefined;
@@ -270,16 +259,6 @@ export function buatEditor(k: KonteksHud, terapkan: () => void): OperasiEditor &
     setMagnet(aktif) {
       magnet = aktif !== false;
     },
-    setEditor(aktif) {
-      if (editor === Boolean(aktif)) return;
-      editor = Boolean(aktif);
-      root.classList.toggle('editor', editor);
-      terapkan();
-    },
-    kotakWidget: () => ({
-      arah: k.arah(),
-      kotak: Object.fromEntries(WIDGET_HUD.map((id) => [id, k.terlihat(id) ? bulatKotak(k.kotak(bungkus[id])) : null])),
-    }),
     geser,
     jangkar,
     rapikan() {
@@ -298,4 +277,16 @@ export function buatEditor(k: KonteksHud, terapkan: () => void): OperasiEditor &
     },
     laporZona,
   };
+}
+
+export type HudBereditor = HudTanjakan & EditorHud;
+
+/** The HUD with its layout editor, which the game's page has no use for. */
+export function buatHudBereditor(root: HTMLElement, opsi: OpsiHud = {}): HudBereditor {
+  let editor: ReturnType<typeof buatEditor> | undefined;
+  const hud = buatHudTanjakan(root, null, opsi, (k, terapkan) => {
+    editor = buatEditor(k, terapkan);
+    return editor.laporZona;
+  });
+  return Object.assign(hud, editor);
 }

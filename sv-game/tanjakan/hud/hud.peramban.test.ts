@@ -1,12 +1,13 @@
 import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
 import { bukaHalaman, type HalamanUji } from '../../../uji/peramban';
-import type { HudTanjakan, KeadaanHud, OpsiHud } from '../tipe';
+import type { KeadaanHud, OpsiHud } from '../tipe';
+import type { HudBereditor } from './editor';
 
 // Pages with this much to draw take their time on a busy machine.
 vi.setConfig({ testTimeout: 90_000 });
 
 interface JendelaHud {
-  hud: HudTanjakan;
+  hud: HudBereditor;
   /** Lets page time pass while the HUD is updated every 50 ms. */
   main(detik: number, isi?: Partial<KeadaanHud>): void;
   teks(pilih: string): string[];
@@ -34,11 +35,11 @@ async function bukaHud(opsi: OpsiHud = {}, overlay: object = {}, [width, height]
   await hal.setViewportSize({ width, height });
   await hal.evaluate(
     async ({ opsi, overlay, on }) => {
-      const { buatHudTanjakan } = await import('/game/tanjakan/hud/index.ts');
+      const { buatHudBereditor } = await import('/game/tanjakan/hud/editor.ts');
       const { keadaanDemo } = await import('/game/tanjakan/hud/demo.ts');
       document.body.innerHTML = '<div id="hud" style="position:fixed;inset:0"></div>';
       const laporan: unknown[][] = [];
-      const hud = buatHudTanjakan(document.querySelector<HTMLElement>('#hud')!, null, {
+      const hud = buatHudBereditor(document.querySelector<HTMLElement>('#hud')!, {
         ...opsi,
         onUbah: (...isi) => laporan.push(['ubah', ...isi]),
         onPilih: (id) => laporan.push(['pilih', id]),

@@ -1,16 +1,15 @@
 import './gaya/index.css';
 import type { InputGame } from '../../runtime/input';
-import { jepit } from '../../shared/bersih/saring';
-import { LETAK_BAWAAN_3D, labelWidget } from '../../shared/tanjakan/bawaan';
+import { bulatkan, jepit } from '../../shared/bersih/saring';
+import { LETAK_BAWAAN_3D, labelWidget, WIDGET_HUD } from '../../shared/tanjakan/bawaan';
 import { bersihkanOverlayTanjakan } from '../../shared/tanjakan/setelan';
 import { pasangGayaHud, terapkanGayaHud } from '../../shared/tanjakan/tabel';
-import type { HudTanjakan, KeadaanHud, OpsiHud } from '../tipe';
+import type { HudTanjakan, KeadaanHud, KotakBidang, OpsiHud } from '../tipe';
 import { buatAdu } from './adu';
-import { buatEditor } from './editor';
 import { buatEfek } from './efek';
 import { buatHasil } from './hasil';
 import { namaTema25, potongNama } from './ikon';
-import { buatKonteksHud } from './konteks';
+import { buatKonteksHud, type KonteksHud } from './konteks';
 import { terapkanLetakHud } from './letak';
 import { buatMeter } from './meter';
 import { buatPanelTim } from './panel-tim';
@@ -37,14 +36,25 @@ function muatIkonKulit(root: HTMLElement, gaya: string) {
   img.src = new URL(`tanjakan-hud/${gaya}/ikon-bensin.webp`, root.baseURI).href;
 }
 
-/** Builds the page-element HUD of tanjakan in an element. `setOverlay` comes next: it places and fills the widgets. */
+const bulatKotak = ({ x, y, w, h }: KotakBidang): KotakBidang => ({
+  x: bulatkan(x, 3),
+  y: bulatkan(y, 3),
+  w: bulatkan(w, 3),
+  h: bulatkan(h, 3),
+});
+
+/**
+ * Builds the page-element HUD of tanjakan in an element. `setOverlay` comes next: it places and fills the widgets. An
+ * editor's own function is called whenever they have been placed.
+ */
 export function buatHudTanjakan(
   root: HTMLElement,
   input: Pick<InputGame, 'touch'> | null = null,
   opsi: OpsiHud = {},
+  pasangEditor?: (k: KonteksHud, terapkan: () => void) => () => void,
 ): HudTanjakan {
   const k = buatKonteksHud(root, opsi);
-  const editor = buatEditor(k, terapkanLetak);
+  const laporEditor = pasangEditor?.(k, terapkanLetak);
   const meter = buatMeter(k);
   const efek = buatEfek(k);
   const panel = buatPanelTim(k);
@@ -65,7 +75,7 @@ export function buatHudTanjakan(
 
   function terapkanLetak() {
     terapkanLetakHud(k);
-    editor.laporZona();
+    laporEditor?.();
   }
 
   function bangunPanel() {
@@ -159,14 +169,17 @@ export function buatHudTanjakan(
       bangunPanel();
     },
     setMomen: redup.setMomen,
-    setPilih: editor.setPilih,
-    setZona: editor.setZona,
-    setMagnet: editor.setMagnet,
-    setEditor: editor.setEditor,
-    kotakWidget: editor.kotakWidget,
-    geser: editor.geser,
-    jangkar: editor.jangkar,
-    rapikan: editor.rapikan,
+    setEditor(aktif) {
+      if (root.classList.contains('editor') === Boolean(aktif)) return;
+      root.classList.toggle('editor');
+      terapkanLetak();
+    },
+    kotakWidget: () => ({
+      arah: k.arah(),
+      kotak: Object.fromEntries(
+        WIDGET_HUD.map((id) => [id, k.terlihat(id) ? bulatKotak(k.kotak(k.bungkus[id])) : null]),
+      ),
+    }),
     terapkanLetak,
     keadaan: () => ({ ronde: [...ronde], hasil: [...hasil.argumen()] }),
     setTampilan(tampilan) {

@@ -122,4 +122,4 @@ const efek = Object.entries(AKSI_TANJAKAN).map(([kind, { g, nama }]) => [
   kind,
   { g, nama: namaAksi25(kind, g) || nama },
 ]);
-bukaPanelUji(halaman, { game, loop, fx: game.fx, efek: Object.fromEntries(efek) });
+void bukaPanelUji(halaman, { game, loop, fx: game.fx, efek: Object.fromEntries(efek) });

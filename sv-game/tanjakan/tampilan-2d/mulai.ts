@@ -74,7 +74,7 @@ const sambungan = sambungkanTanjakan({
 if (sambungan.pulihan) game.pengendali.pulih();
 sertakanAlasan(game.G, game.pengendali);
 const pegangan = Object.assign(globalThis.SV ?? {}, { game2d: game, siap: false });
-bukaPanelUji(halaman, { game, loop, fx: { count: () => 0 } });
+void bukaPanelUji(halaman, { game, loop, fx: { count: () => 0 } });
 
 async function mulaiTanjakan2d() {
   const lepas = tahanSelamaMuat(game.S, sambungan.penahan);
