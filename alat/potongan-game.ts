@@ -27,11 +27,26 @@ const KELOMPOK: Readonly<Record<string, readonly string[]>> = {
 
 const polaModul = (nama: readonly string[]) => new RegExp(`/sv-game/(${nama.join('|')})\\.ts$`);
 
+/** Modules of one game's pages, by folder; a file only takes those that so many of the pages share, and nothing else. */
+// biome-ignore format: a table
+const SEGAME: readonly (readonly [nama: string, halaman: number, folder: RegExp])[] = [
+  // The three views and the overlay; the views; the two on a 2D canvas.
+  ['hud-tanjakan', 4, /\/sv-game\/(shared\/tanjakan|tanjakan\/hud|tanjakan\/(item-panduan|keadaan-join))\b/],
+  ['inti-tanjakan', 3, /\/sv-game\/tanjakan\/(inti\/|[a-z-]+\.ts)/],
+  ['kanvas-tanjakan', 2, /\/sv-game\/tanjakan\/(kanvas|hud\/kulit)\/(?!daftar-25d|seni\/(klasik|poles)\.buatan)/],
+  // The two versions.
+  ['tangga', 2, /\/sv-game\/tangga\/(?!klasik\/|melayang\/)/],
+];
+
 /** How the game page's shared modules are put into files. */
 export const POTONGAN_GAME: Rolldown.CodeSplittingOptions = {
   groups: [
     // Not the entry with its table: they name every other file, so they change with each of them.
     { name: 'dasar', tags: ['$initial'], test: /^(?!.*(sv-game\/(masuk|halaman)\.ts|\.html|\.css|polyfill\.js)$)/ },
     ...Object.entries(KELOMPOK).map(([name, modul]) => ({ name, test: polaModul(modul) })),
+    ...SEGAME.map(([name, minShareCount, test]) => ({
+      ...{ name, minShareCount, test },
+      includeDependenciesRecursively: false,
+    })),
   ],
 };

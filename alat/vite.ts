@@ -44,6 +44,8 @@ export function setelanVite(nama: NamaHalaman, tambahan: InlineConfig = {}): Inl
       chunkSizeWarningLimit: 1500,
       rolldownOptions: {
         input: masuk.map((berkas) => join(akar, berkas)),
+        // A constant that is written out where it is used lets the code around it be worked out, or left out.
+        optimization: { inlineConst: { mode: 'all', pass: 3 } },
         output: nama === 'game' ? { codeSplitting: POTONGAN_GAME } : {},
       },
     },
