@@ -1,7 +1,7 @@
+import { isiPanggung, mulaiPanggung } from '../../runtime/kanvas/panggung';
 import { pasangKameraLomba, ruangAtasLomba } from './efek';
 import { fotoFinisAktifLomba } from './kartu/foto';
 import type { PentasLomba } from './pentas';
-import { LEBAR_PANGGUNG_LOMBA, TINGGI_PANGGUNG_LOMBA } from './tetapan';
 
 /** What lies under a game's cards and panels. */
 export interface DasarBingkai<P> {
@@ -16,15 +16,12 @@ export interface DasarBingkai<P> {
 /** Begins a frame, and draws the world or the photo finish in its place. */
 export function mulaiBingkaiLomba<P extends PentasLomba>(pentas: P, dasar: DasarBingkai<P>) {
   const { keadaan } = pentas;
-  const { ctx, kanvas } = pentas.konteks;
-  const skala = kanvas.width / LEBAR_PANGGUNG_LOMBA;
-  // Also drops the saved states and the clip that a layer left behind when it threw.
-  ctx.reset();
-  ctx.scale(skala, skala);
+  const { ctx } = pentas.konteks;
+  mulaiPanggung(ctx);
   keadaan.frameN++;
   keadaan.atas = ruangAtasLomba(pentas);
   ctx.fillStyle = dasar.latar;
-  ctx.fillRect(0, 0, LEBAR_PANGGUNG_LOMBA, TINGGI_PANGGUNG_LOMBA);
+  isiPanggung(ctx);
   if (fotoFinisAktifLomba(pentas) && dasar.foto(pentas)) return;
   ctx.save();
   pasangKameraLomba(pentas);

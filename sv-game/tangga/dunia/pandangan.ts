@@ -1,3 +1,4 @@
+import { luberan } from '../../runtime/kanvas/panggung';
 import { konteksTangga, keadaanTangga as S } from '../keadaan';
 import { LEBAR, NAIK_ANAK_TANGGA, TINGGI } from '../tetapan';
 
@@ -22,8 +23,8 @@ export function ukurPandangan(tepi: Readonly<Pandangan> = TEPI_TANGGA): Readonly
   const { cam, zoom, fokus } = S;
   // The room kept free for the streamer's overlay moves the picture down by half of itself, and shows more above.
   const geser = konteksTangga.ov.ruangAtas / 100 / 2;
-  pandangan.atas = cam.y - (TINGGI * (fokus + geser)) / zoom - tepi.atas;
-  pandangan.bawah = cam.y + (TINGGI * (1 - fokus)) / zoom + tepi.bawah;
+  pandangan.atas = cam.y - (TINGGI * (fokus + geser) + luberan.atas) / zoom - tepi.atas;
+  pandangan.bawah = cam.y + (TINGGI * (1 - fokus) + luberan.bawah) / zoom + tepi.bawah;
   pandangan.kiri = cam.x - LEBAR / 2 / zoom - tepi.kiri;
   pandangan.kanan = cam.x + LEBAR / 2 / zoom + tepi.kanan;
   pandangan.tertinggi = Math.ceil(-pandangan.atas / NAIK_ANAK_TANGGA) + tepi.tertinggi;

@@ -1,5 +1,6 @@
 import { laporkan } from '../../runtime/coba';
 import { gambarSpanduk } from '../../runtime/kanvas/gambar-spanduk';
+import { mulaiPanggung } from '../../runtime/kanvas/panggung';
 import { gambarAwan } from '../dunia/langit/awan';
 import { gambarKabutLembah } from '../dunia/langit/kabut';
 import { gambarMenang } from '../host/puncak/gambar';
@@ -32,10 +33,7 @@ const BATAS_KABUT = 40;
 const acakGuncang = () => (S.getar > 0.01 ? (acakVisual() * 2 - 1) * S.getar * 16 : 0);
 
 function mulaiBingkai(ctx: Ctx) {
-  // Both sides are whole pixels: by the width's scale alone, the last row would keep what earlier frames left there.
-  ctx.setTransform(ctx.canvas.width / LEBAR, 0, 0, ctx.canvas.height / TINGGI, 0, 0);
-  ctx.globalAlpha = 1;
-  ctx.globalCompositeOperation = 'source-over';
+  mulaiPanggung(ctx);
   const { x } = titikBadanLayar();
   S.hxLayar = Math.abs(x - S.hxLayar) <= 400 ? S.hxLayar + 0.12 * (x - S.hxLayar) : x;
   guncang.x = acakGuncang();

@@ -167,22 +167,31 @@ it('starts without pictures that do not come, and takes them when they do', asyn
   expect(hal.galat).toEqual([]);
 }, 120_000);
 
-it("keeps a phone's buttons off the gift cards, upright and on its side", async () => {
+it("fills a phone's whole screen and keeps its buttons off the gift cards, upright and on its side", async () => {
   const hal = await bukaGame('hp=1');
   await hal.waitForSelector('.tg-muat', { state: 'hidden' });
   const menutupi = () => {
-    const kanvas = document.querySelector('canvas')!.getBoundingClientRect();
+    const panggung = document.querySelector('.tg-hud')!.getBoundingClientRect();
     return [...document.querySelectorAll('.tg-sentuh button')].some((tombol) => {
       const { left, right, top, bottom } = tombol.getBoundingClientRect();
-      return bottom > innerHeight || (right > kanvas.left && left < kanvas.right && top < kanvas.bottom - 12);
+      return bottom > innerHeight || (right > panggung.left && left < panggung.right && top < panggung.bottom - 12);
     });
   };
+  /** The corners and edges where no canvas lies. */
+  const kosong = () =>
+    [0, 0.5, 1]
+      .flatMap((x) => [0, 1].map((y) => [x, y] as const))
+      .filter(([x, y]) => {
+        const titik = [2 + x * (innerWidth - 4), 2 + y * (innerHeight - 4)] as const;
+        return !document.elementsFromPoint(...titik).some((satu) => satu instanceof HTMLCanvasElement);
+      });
   for (const [width, height] of [
     [390, 844],
     [844, 390],
   ]) {
     await hal.setViewportSize({ width, height });
     await expect.poll(() => hal.evaluate(menutupi), { timeout: 20_000 }).toBe(false);
+    expect(await hal.evaluate(kosong)).toEqual([]);
   }
 }, 120_000);
 

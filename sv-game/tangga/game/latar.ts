@@ -1,3 +1,4 @@
+import { luberan, skalakanPanggung } from '../../runtime/kanvas/panggung';
 import { buatPermukaan } from '../../runtime/kanvas/permukaan';
 import { gambarAwan } from '../dunia/langit/awan';
 import { gambarLangit } from '../dunia/langit/gambar';
@@ -26,9 +27,8 @@ function masihSama(lebar: number): boolean {
 }
 
 function lukisUlang(lapis: Ctx, t: number) {
-  const { width, height } = lapis.canvas;
   const { cam, vis } = S;
-  lapis.setTransform(width / LEBAR, 0, 0, height / TINGGI, 0, 0);
+  skalakanPanggung(lapis);
   gambarLangit(lapis, vis.p, cam, t);
   gambarAwan(lapis, vis.p, cam.x, cam.y, t, false);
   S.latarKunci ??= { x: 0, y: 0, p: 0, kualitas: 0, lebar: 0 };
@@ -37,13 +37,13 @@ function lukisUlang(lapis: Ctx, t: number) {
   kunci.y = cam.y;
   kunci.p = vis.p;
   kunci.kualitas = S.kualitas;
-  kunci.lebar = width;
+  kunci.lebar = lapis.canvas.width;
 }
 
 export function gambarLatar(ctx: Ctx, t: number) {
   const lapis = pastikanLapisLatar(ctx.canvas);
   if (S.frameN % 2 === 0 || !masihSama(lapis.canvas.width)) lukisUlang(lapis, t);
-  ctx.drawImage(lapis.canvas, 0, 0, LEBAR, TINGGI);
+  ctx.drawImage(lapis.canvas, 0, -luberan.atas, LEBAR, TINGGI + luberan.atas + luberan.bawah);
 }
 
 /** After a frame that threw. */

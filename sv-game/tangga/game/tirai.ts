@@ -1,4 +1,5 @@
 import { campur, halusSatu } from '../../runtime/kanvas/easing';
+import { isiPanggung, luberan } from '../../runtime/kanvas/panggung';
 import { PALET } from '../gaya';
 import { titikBadanLayar } from '../kamera/layar';
 import { keadaanTangga as S } from '../keadaan';
@@ -20,11 +21,12 @@ export function gambarIris(ctx: Ctx) {
   const tutup = tutupIris();
   if (tutup <= 0.002) return;
   const { x, y } = titikBadanLayar();
-  const terjauh = Math.hypot(Math.max(x, LEBAR - x), Math.max(y, TINGGI - y)) + 20;
+  const bawah = TINGGI + luberan.bawah;
+  const terjauh = Math.hypot(Math.max(x, LEBAR - x), Math.max(y + luberan.atas, bawah - y)) + 20;
   const jari = terjauh * (1 - halusSatu(tutup));
   const berlubang = jari > 0.5;
   ctx.beginPath();
-  ctx.rect(-10, -10, LEBAR + 20, TINGGI + 20);
+  ctx.rect(-10, -luberan.atas - 10, LEBAR + 20, bawah + luberan.atas + 20);
   if (berlubang) {
     ctx.moveTo(x + jari, y);
     ctx.arc(x, y, jari, 0, SEPUTARAN);
@@ -39,26 +41,27 @@ export function gambarIris(ctx: Ctx) {
 const PITA_KILAT = 4;
 const TINGGI_PITA_KILAT = 12;
 
-function isiPita(ctx: Ctx, atas: number, tinggi: number, alfa: number) {
+function isiPita(ctx: Ctx, alfa: number, atas?: number, bawah?: number) {
   ctx.globalAlpha = alfa;
-  ctx.fillRect(0, atas, LEBAR, tinggi);
+  isiPanggung(ctx, atas, bawah);
 }
 
 /** A flash of the bottom band fades out upwards in a few steps, so that the host stays in view. */
 export function gambarKilat(ctx: Ctx) {
   if (S.kilat <= 0.01) return;
   const kuat = Math.min(0.85, S.kilat);
-  const batas = S.kilatBawah ? TINGGI * Y_BATAS_BAWAH : 0;
+  const batas = S.kilatBawah ? TINGGI * Y_BATAS_BAWAH : undefined;
   ctx.fillStyle = S.kilatWarna;
-  if (S.kilatBawah) {
+  if (batas !== undefined) {
     const lemah = Math.min(ALPHA_KILAT_ATAS, kuat);
     const awal = batas - PITA_KILAT * TINGGI_PITA_KILAT;
-    isiPita(ctx, 0, awal, lemah);
+    isiPita(ctx, lemah, undefined, awal);
     for (let i = 0; i < PITA_KILAT; i++) {
-      isiPita(ctx, awal + i * TINGGI_PITA_KILAT, TINGGI_PITA_KILAT, campur(lemah, kuat, (i + 0.5) / PITA_KILAT));
+      const atas = awal + i * TINGGI_PITA_KILAT;
+      isiPita(ctx, campur(lemah, kuat, (i + 0.5) / PITA_KILAT), atas, atas + TINGGI_PITA_KILAT);
     }
   }
-  isiPita(ctx, batas, TINGGI - batas, kuat);
+  isiPita(ctx, kuat, batas);
   ctx.globalAlpha = 1;
 }
 

@@ -1,4 +1,5 @@
 import { hafalkan } from '../../runtime/kanvas/hafalan';
+import { isiPanggung } from '../../runtime/kanvas/panggung';
 import { konteksTangga, keadaanTangga as S } from '../keadaan';
 import { barisAcak } from '../seni/acak';
 import { type Ctx, jalurGores } from '../seni/kanvas';
@@ -29,7 +30,7 @@ const vinyet = hafalkan((ctx: Ctx) => {
 function tutupi(ctx: Ctx, isi: string | CanvasGradient, pekat: number) {
   ctx.globalAlpha = pekat;
   ctx.fillStyle = isi;
-  ctx.fillRect(0, 0, LEBAR, TINGGI);
+  isiPanggung(ctx);
 }
 
 /** They run against the unit vector (dx, dy) of the host's motion, on both sides of him. */

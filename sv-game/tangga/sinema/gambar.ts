@@ -1,5 +1,6 @@
 import { campur, EASING, halusSatu, jepitSatu } from '../../runtime/kanvas/easing';
 import { hafalkan } from '../../runtime/kanvas/hafalan';
+import { isiPanggung, luberan } from '../../runtime/kanvas/panggung';
 import type { Sisi } from '../../shared/tangga/sisi';
 import { PALET } from '../gaya';
 import { titikBadanLayar } from '../kamera/layar';
@@ -46,7 +47,8 @@ function gelapkan(ctx: Ctx, sisi: Sisi, kuat: number) {
   ctx.translate(x, y);
   ctx.globalAlpha = kuat;
   ctx.fillStyle = gradienGelap(ctx, sisi);
-  ctx.fillRect(-x, -y, LEBAR, TINGGI);
+  ctx.translate(-x, -y);
+  isiPanggung(ctx);
   ctx.restore();
 }
 
@@ -58,8 +60,8 @@ export function gambarSinema(ctx: Ctx, t: number) {
   if (bar <= 0.01) return;
   const tinggi = halusSatu(bar) * TINGGI;
   ctx.fillStyle = 'rgba(11,6,16,.9)';
-  ctx.fillRect(0, 0, LEBAR, 0.04 * tinggi);
-  ctx.fillRect(0, TINGGI - 0.05 * tinggi, LEBAR, 0.05 * tinggi);
+  isiPanggung(ctx, undefined, 0.04 * tinggi - luberan.atas);
+  isiPanggung(ctx, TINGGI + luberan.bawah - 0.05 * tinggi);
 }
 
 const rupaPita = hafalkan((sisi: Sisi, emas: boolean) => ({ sisi, emas }));

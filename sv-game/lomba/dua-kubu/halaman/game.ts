@@ -1,4 +1,5 @@
 import { laporkan } from '../../../runtime/coba';
+import { mulaiPanggung } from '../../../runtime/kanvas/panggung';
 import { jalankanPemanasan } from '../../../runtime/kanvas/pemanasan';
 import { ukurPanggung } from '../../../runtime/kanvas/ukur-panggung';
 import { ambilPenyimpanan, bacaRekam, tulisTeks } from '../../../runtime/penyimpanan';
@@ -91,16 +92,11 @@ export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends Pre
   }
 
   function render() {
-    const skala = kanvas.width / LEBAR_PANGGUNG_LOMBA;
-    ctx.setTransform(skala, 0, 0, skala, 0, 0);
-    ctx.globalAlpha = 1;
-    ctx.globalCompositeOperation = 'source-over';
+    mulaiPanggung(ctx);
     try {
       adegan.gambar();
     } catch (galat) {
       laporkan(galat);
-      // A clip that the frame left behind would cut every later one.
-      ctx.reset();
     }
     opsi.hud?.tutupKomentar?.(!!adegan.tutupKomentar?.());
     game.setelahRender?.();

@@ -1,5 +1,6 @@
 import { modulo } from '../../../runtime/kanvas/easing';
 import { jalurGaris } from '../../../runtime/kanvas/jalur';
+import { luberan } from '../../../runtime/kanvas/panggung';
 import type { Acak } from '../../../shared/acak';
 import {
   buatKanvasLomba,
@@ -26,11 +27,12 @@ export const GRADIEN_MALAM = gradienTetapLomba(0, 0, 0, TINGGI_LANGIT, [
 ]);
 export const PENDAR_LAMPU = 'rgba(255,194,74,.62)';
 const BENIH_LANGIT = 7;
+const TINGGI_BERBINTANG = 330;
 
 const buatBintang = (acak: Acak) =>
   Array.from({ length: 110 }, () => ({
     x: LEBAR_LATAR_LOMBA * acak(),
-    y: 330 * acak(),
+    y: TINGGI_BERBINTANG * acak(),
     ukuran: acak() < 0.12 ? 2.2 : 1.2,
     alfa: 0.35 + 0.6 * acak(),
     warna: acak() < 0.2 ? '#FFE9B0' : '#FFFFFF',
@@ -39,10 +41,11 @@ const buatBintang = (acak: Acak) =>
 type Bintang = ReturnType<typeof buatBintang>[number];
 let daftarBintang: Bintang[] | undefined;
 
-function gambarBintik(ctx: Ctx, { y, ukuran, alfa, warna }: Bintang, x: number, alfaDasar = 1) {
+/** Above the stage is sky too: the stars spread up through `lebih`. */
+function gambarBintik(ctx: Ctx, { y, ukuran, alfa, warna }: Bintang, x: number, alfaDasar = 1, lebih = 0) {
   ctx.globalAlpha = alfaDasar * alfa;
   ctx.fillStyle = warna;
-  ctx.fillRect(x, y, ukuran, ukuran);
+  ctx.fillRect(x, y * (1 + lebih / TINGGI_BERBINTANG) - lebih, ukuran, ukuran);
 }
 
 export function gambarBintangLangit(ctx: Ctx, geser: number) {
@@ -50,7 +53,7 @@ export function gambarBintangLangit(ctx: Ctx, geser: number) {
   daftarBintang ??= buatBintang(acakBenihLomba(BENIH_LANGIT));
   for (const bintang of daftarBintang) {
     const x = modulo(bintang.x - geser, LEBAR_LATAR_LOMBA) - 20;
-    if (x <= 740) gambarBintik(ctx, bintang, x, alfa);
+    if (x <= 740) gambarBintik(ctx, bintang, x, alfa, luberan.atas);
   }
   ctx.globalAlpha = alfa;
 }

@@ -20,8 +20,8 @@ import { buatWarungKualibelanga } from './warung';
 
 // The layers behind and in front of the track: the painted ones, or else the drawn ones.
 
-/** The sky reaches up through the largest top room, also in the camera's widest view. */
-const Y_PUNCAK_LANGIT = -330;
+/** The sky reaches up through the largest top room and the tallest phone, also in the camera's widest view. */
+const Y_PUNCAK_LANGIT = -600;
 const PESAWAT = { W: LEBAR_PANGGUNG_LOMBA, y: 760 };
 
 const LANGIT = [lapisTetapLomba(buatLangitKualibelanga)];

@@ -1,4 +1,5 @@
 // The scrolling layers of the night market: sky, stalls and the throng in front of the track.
+import { luberan } from '../../../runtime/kanvas/panggung';
 import type { Ctx } from '../../mesin/kanvas';
 import { awalStripLomba, gambarLampuLomba, gambarStripLomba, ulangStripLomba } from '../../mesin/seni';
 import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
@@ -94,6 +95,10 @@ export function buatSeniWarung(): SeniKualibelanga<'warung-a'> | null {
 export const kerumunanGelap = () =>
   tintSpriteLomba('dunia.kerumunan-depan', DEPAN.barisBesar.tint, DEPAN.barisBesar.tintAlfa, 0.5);
 
+/** Below the stage the throng goes on, nearer still, and with other people before each other. */
+const SKALA_TERDEPAN = 1.5;
+const X_TERDEPAN = 430;
+
 export function buatSeniKerumunanDepan(): SeniKualibelanga<'kerumunan-depan'> | null {
   const kerumunan = ambilSpriteLomba('dunia.kerumunan-depan');
   if (!kerumunan) return null;
@@ -101,7 +106,11 @@ export function buatSeniKerumunanDepan(): SeniKualibelanga<'kerumunan-depan'> | 
     gambar(ctx: Ctx, { gx, baris }: PoseLapis) {
       if (baris === 'besar') {
         const { skala, tampilY, paralaks } = DEPAN.barisBesar;
-        ulangStripLomba(ctx, kerumunanGelap() ?? kerumunan, gx * paralaks, tampilY - DEPAN.garisDasar * skala, skala);
+        const gelap = kerumunanGelap() ?? kerumunan;
+        ulangStripLomba(ctx, gelap, gx * paralaks, tampilY - DEPAN.garisDasar * skala, skala);
+        if (luberan.bawah === 0) return;
+        const y = tampilY + luberan.bawah - DEPAN.garisDasar * SKALA_TERDEPAN;
+        ulangStripLomba(ctx, gelap, gx * paralaks * (SKALA_TERDEPAN / skala) + X_TERDEPAN, y, SKALA_TERDEPAN);
         return;
       }
       const { skalaTampil, tampilY, paralaks } = DEPAN;

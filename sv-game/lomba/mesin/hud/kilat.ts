@@ -1,6 +1,7 @@
+import { isiPanggung, luberan } from '../../../runtime/kanvas/panggung';
 import { type Ctx, gambarPelatLomba, tulisTeksLomba } from '../kanvas';
 import { lerpLomba, type PentasLomba } from '../pentas';
-import { ALFA_KILAT_ATAS_LOMBA, LEBAR_PANGGUNG_LOMBA, TINGGI_PANGGUNG_LOMBA } from '../tetapan';
+import { ALFA_KILAT_ATAS_LOMBA, TINGGI_PANGGUNG_LOMBA } from '../tetapan';
 
 // What lies over the whole frame.
 
@@ -10,7 +11,7 @@ const TINGGI_PITA = 12;
 
 function sapu(ctx: Ctx, y0: number, y1: number, alfa: number) {
   ctx.globalAlpha = alfa;
-  ctx.fillRect(0, y0, LEBAR_PANGGUNG_LOMBA, y1 - y0);
+  isiPanggung(ctx, y0, y1);
 }
 
 export function gambarKilatLomba({ keadaan, konteks: { ctx }, rupa }: PentasLomba) {
@@ -18,12 +19,12 @@ export function gambarKilatLomba({ keadaan, konteks: { ctx }, rupa }: PentasLomb
   const kuat = Math.min(0.85, keadaan.kilat);
   ctx.save();
   ctx.fillStyle = keadaan.kilatWarna;
-  const batas = keadaan.kilatBawah ? rupa.tata.garisSplash * TINGGI_PANGGUNG_LOMBA : 0;
-  sapu(ctx, batas, TINGGI_PANGGUNG_LOMBA, kuat);
+  const batas = keadaan.kilatBawah ? rupa.tata.garisSplash * TINGGI_PANGGUNG_LOMBA : -luberan.atas;
+  sapu(ctx, batas, TINGGI_PANGGUNG_LOMBA + luberan.bawah, kuat);
   if (keadaan.kilatBawah) {
     const redup = Math.min(ALFA_KILAT_ATAS_LOMBA, kuat);
     const awal = batas - PITA * TINGGI_PITA;
-    sapu(ctx, 0, awal, redup);
+    sapu(ctx, -luberan.atas, awal, redup);
     for (let i = 0; i < PITA; i++) {
       sapu(ctx, awal + i * TINGGI_PITA, awal + (i + 1) * TINGGI_PITA, lerpLomba(redup, kuat, (i + 0.5) / PITA));
     }

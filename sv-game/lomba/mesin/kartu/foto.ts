@@ -1,4 +1,5 @@
 import { jalurGaris } from '../../../runtime/kanvas/jalur';
+import { luberan } from '../../../runtime/kanvas/panggung';
 import type { GambarHias, PoseHias } from '../hud/rupa';
 import { selebar, teksUnggul } from '../hud/teks';
 import { buatKanvasLomba, type Ctx, gambarPelatLomba, tulisTeksLomba } from '../kanvas';
@@ -78,8 +79,10 @@ function tataStrip(pentas: PentasLomba, foto: FotoFinisLomba, xGaris: number, xT
 
 function gambarBeku(ctx: Ctx, beku: NonNullable<FotoFinisLomba['beku']>, { kiri, atas, skala, y0, y1 }: Strip) {
   // A unit further down, so that no seam shows between the two.
-  if (atas > 0) ctx.drawImage(beku, 0, 0, beku.width, 2, kiri, 0, LEBAR * skala, atas + 1);
-  ctx.drawImage(beku, kiri, atas, LEBAR * skala, TINGGI * skala);
+  const puncak = atas - luberan.atas * skala;
+  const celah = puncak + luberan.atas;
+  if (celah > 0) ctx.drawImage(beku, 0, 0, beku.width, 2, kiri, -luberan.atas, LEBAR * skala, celah + 1);
+  ctx.drawImage(beku, kiri, puncak, LEBAR * skala, (TINGGI + luberan.atas + luberan.bawah) * skala);
   ctx.save();
   ctx.globalCompositeOperation = 'color';
   ctx.globalAlpha = 0.35;

@@ -1,4 +1,5 @@
 import { modulo } from '../../../runtime/kanvas/easing';
+import { luberan } from '../../../runtime/kanvas/panggung';
 import {
   buatKanvasLomba,
   type Ctx,
@@ -6,6 +7,7 @@ import {
   gambarPelatLomba,
   gradienTetapLomba,
   lapisTetapLomba,
+  taruhLomba,
 } from '../../mesin/kanvas';
 import { acakBenihLomba } from '../../mesin/pentas/hitung';
 import { ulangStripLomba } from '../../mesin/seni/strip';
@@ -19,9 +21,9 @@ import { lukisBukit, lukisTebing, lukisTepian } from './strip';
 
 // The layers of the landscape: the painted ones, or else the drawn ones.
 
-/** Sky and water reach this far beyond the stage, for the camera's shake. The sky also fills the largest top room. */
+/** Sky and water reach this far beyond the stage, for the camera's shake. The sky also fills the largest top room of a tall phone. */
 const LEBIH = 16;
-const Y_PUNCAK_LANGIT = -280;
+const Y_PUNCAK_LANGIT = -600;
 
 function isiSelebar(ctx: Ctx, isi: string | CanvasGradient, atas: number, bawah: number) {
   ctx.fillStyle = isi;
@@ -79,9 +81,24 @@ export function gambarTepianPacu3(ctx: Ctx, pose: PoseLapis) {
 /** The shade over the near bank; it sets in softly, or its upper edge would lie across the water as a line. */
 const TEDUH = gradienTetapLomba(0, 1040, 0, 1240, ['rgba(14,20,24,0)', 'rgba(14,20,24,.28)']);
 
-export function gambarTebingPacu3(ctx: Ctx, pose: PoseLapis) {
+function gambarBarisTebing(ctx: Ctx, pose: PoseLapis) {
   if (!gambarSeniPacu3('tebing', ctx, pose)) ulangStripLomba(ctx, tebing(), pose.gx * TATA.tebing.paralaks, 1146);
-  isiSelebar(ctx, TEDUH(ctx), 1040, TINGGI_PANGGUNG_LOMBA + LEBIH);
+}
+
+/** Below the stage the bank goes on: the same people once more, nearer and so much larger, and others above each other. */
+const SKALA_TEPI_DEKAT = 1.5;
+const X_TEPI_DEKAT = 210;
+
+export function gambarTebingPacu3(ctx: Ctx, pose: PoseLapis) {
+  gambarBarisTebing(ctx, pose);
+  if (luberan.bawah > 0) {
+    const { tampilY } = TATA.tebing;
+    taruhLomba(ctx, 0, tampilY + luberan.bawah, SKALA_TEPI_DEKAT);
+    ctx.translate(-X_TEPI_DEKAT, -tampilY);
+    gambarBarisTebing(ctx, pose);
+    ctx.restore();
+  }
+  isiSelebar(ctx, TEDUH(ctx), 1040, TINGGI_PANGGUNG_LOMBA + luberan.bawah + LEBIH);
 }
 
 const AIR = gradienTetapLomba(0, CAKRAWALA, 0, TINGGI_PANGGUNG_LOMBA, [
@@ -115,7 +132,7 @@ function gambarAlun(ctx: Ctx, x: number, y: number, tebal: number, terang: boole
 export function gambarAirPacu3(ctx: Ctx, pose: PoseLapis) {
   if (gambarSeniPacu3('air', ctx, pose)) return;
   const { gx, t = 0 } = pose;
-  isiSelebar(ctx, AIR(ctx), CAKRAWALA, TINGGI_PANGGUNG_LOMBA + LEBIH);
+  isiSelebar(ctx, AIR(ctx), CAKRAWALA, TINGGI_PANGGUNG_LOMBA + luberan.bawah + LEBIH);
   isiSelebar(ctx, 'rgba(30,90,80,.35)', CAKRAWALA, CAKRAWALA + 16);
   const jumlah = Math.min(RIAK.baris, pose.riak || RIAK.bawaan);
   for (let i = 0; i < jumlah; i++) {

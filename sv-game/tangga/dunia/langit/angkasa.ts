@@ -1,5 +1,6 @@
 import { modulo } from '../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
+import { luberan } from '../../../runtime/kanvas/panggung';
 import { buatAcak } from '../../../shared/acak';
 import type { TitikGambar } from '../../jalur';
 import { presetKualitas, keadaanTangga as S } from '../../keadaan';
@@ -36,7 +37,7 @@ export function gambarBintangLangit(ctx: Ctx, kuat: number, cam: TitikGambar, t:
     const { x, y, ukuran, fase, paralaks } = BINTANG[i];
     const turun = modulo(y - cam.y * paralaks, TINGGI_BINTANG);
     ctx.globalAlpha = kuat * (0.45 + 0.55 * Math.abs(Math.sin(1.7 * t + fase))) * (1 - (0.6 * turun) / TINGGI_BINTANG);
-    ctx.fillRect(modulo(x - cam.x * 0.3 * paralaks, LEBAR), turun, ukuran, ukuran);
+    ctx.fillRect(modulo(x - cam.x * 0.3 * paralaks, LEBAR), turun - luberan.atas, ukuran, ukuran);
   }
 }
 

@@ -1,17 +1,17 @@
+import { isiPanggung } from '../../../runtime/kanvas/panggung';
 import type { TitikGambar } from '../../jalur';
 import { presetKualitas } from '../../keadaan';
 import type { Ctx } from '../../seni/kanvas';
-import { LEBAR, TINGGI } from '../../tetapan';
 import { gambarBintangLangit, gambarBulan, gambarMatahari } from './angkasa';
 import { BOBOT_MIN, bobotZona, LANGIT } from './bobot';
 import { gambarBukit, gambarPulauParalaks } from './kejauhan';
 import { gambarLautAwan } from './laut-awan';
 import { ATAS_KABUT, suasanaLangit } from './suasana';
 
-function tirai(ctx: Ctx, isi: string | CanvasGradient, pekat: number, dari = 0) {
+function tirai(ctx: Ctx, isi: string | CanvasGradient, pekat: number, dari?: number) {
   ctx.globalAlpha = pekat;
   ctx.fillStyle = isi;
-  ctx.fillRect(0, dari, LEBAR, TINGGI - dari);
+  isiPanggung(ctx, dari);
 }
 
 /** The whole sky for the host's step `pos`, in screen units, on a canvas that the screen fills. */

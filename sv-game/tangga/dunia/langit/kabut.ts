@@ -1,4 +1,5 @@
 import { jepitSatu, modulo } from '../../../runtime/kanvas/easing';
+import { isiPanggung } from '../../../runtime/kanvas/panggung';
 import { spriteDunia } from '../../aset/pemuat';
 import { presetKualitas, keadaanTangga as S } from '../../keadaan';
 import { type Ctx, isiJalur, jalurElips } from '../../seni/kanvas';
@@ -16,7 +17,7 @@ const KABUT_LEMBAH = [
 function gambarPitaKabut(ctx: Ctx, kuat: number) {
   ctx.globalAlpha = 0.22 * kuat;
   ctx.fillStyle = 'rgb(58,31,98)';
-  ctx.fillRect(0, 0.7 * TINGGI, LEBAR, 0.3 * TINGGI);
+  isiPanggung(ctx, 0.7 * TINGGI);
 }
 
 function gambarKabutCadangan(ctx: Ctx, kuat: number, t: number) {

@@ -1,5 +1,6 @@
 import { modulo } from '../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
+import { isiPanggung } from '../../../runtime/kanvas/panggung';
 import { buatPermukaan } from '../../../runtime/kanvas/permukaan';
 import type { Sprite } from '../../../runtime/kanvas/sprite/tipe';
 import { campurWarna } from '../../../shared/warna';
@@ -80,7 +81,7 @@ export function gambarLautAwan(ctx: Ctx, bobot: Bobot, cam: TitikGambar, t: numb
       gambarUbin(ctx, berwarna, skala, laju * (cam.x + 160 * t), y);
       if (!mengisi) continue;
       ctx.fillStyle = warnaDasar(laut, zona);
-      ctx.fillRect(0, y - 1, LEBAR, TINGGI - y + 1);
+      isiPanggung(ctx, y - 1);
     }
   }
 }

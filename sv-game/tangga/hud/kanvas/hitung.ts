@@ -1,4 +1,5 @@
 import { campur } from '../../../runtime/kanvas/easing';
+import { isiPanggung } from '../../../runtime/kanvas/panggung';
 import { jepit } from '../../../shared/bersih/saring';
 import { PALET } from '../../gaya';
 import { ruangAtas, titikKakiLayar } from '../../kamera/layar';
@@ -57,7 +58,7 @@ export function gambarHitung(ctx: Ctx) {
   if (akhir && pulsa > 0) {
     masukKe(ctx, 0, 0, 1, 0.28 * pulsa);
     ctx.fillStyle = PALET.turun;
-    ctx.fillRect(0, 0, LEBAR, TINGGI);
+    isiPanggung(ctx);
     ctx.restore();
   }
   // Above what a vehicle lifts him by, but not above his hops.

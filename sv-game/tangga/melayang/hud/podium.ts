@@ -1,5 +1,6 @@
 import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { ingat } from '../../../runtime/kanvas/hafalan';
+import { isiPanggung } from '../../../runtime/kanvas/panggung';
 import { fmtJam } from '../../../shared/tangga/dorong';
 import { DAFTAR_SISI, type PerSisi, timDariSisi } from '../../../shared/tangga/sisi';
 import { PALET } from '../../gaya';
@@ -48,7 +49,7 @@ const bannerHasil = ({ jenis, teks, t, dur }: BannerTangga) =>
 
 function gambarKepala(ctx: Ctx, { jenis }: PodiumRondeM) {
   ctx.fillStyle = gradienTegak(NAUNGAN, Y_NAUNGAN, TINGGI);
-  ctx.fillRect(0, Y_NAUNGAN, LEBAR, TINGGI - Y_NAUNGAN);
+  isiPanggung(ctx, Y_NAUNGAN);
   masukKe(ctx, X_TENGAH, Y_ALAS_PODIUM - 370, 330);
   ctx.scale(1, 0.3);
   jalurLingkaran(ctx, 0, 0, 1);

@@ -1,4 +1,5 @@
 import { campur, jepitSatu } from '../../../runtime/kanvas/easing';
+import { isiPanggung } from '../../../runtime/kanvas/panggung';
 import { type Gradasi, gradienBulat, gradienTegak, masukKe } from '../../hud/pelat';
 import { keadaanTangga as S } from '../../keadaan';
 import { type Ctx, isiJalur, jalurGores, jalurLingkaran } from '../../seni/kanvas';
@@ -39,7 +40,7 @@ function gambarGelap(ctx: Ctx, daftar: readonly KartuSplash[]) {
   if (gelap <= 0.01) return;
   masukKe(ctx, 0, 0, 1, gelap);
   ctx.fillStyle = gradienTegak(GELAP, Y_ATAS_SPLASH, TINGGI);
-  ctx.fillRect(0, Y_ATAS_SPLASH, LEBAR, TINGGI - Y_ATAS_SPLASH);
+  isiPanggung(ctx, Y_ATAS_SPLASH);
   ctx.restore();
 }
 

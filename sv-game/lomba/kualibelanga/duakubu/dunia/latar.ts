@@ -1,6 +1,8 @@
 // The night market behind and in front of the two lanes.
+
 import { campur, modulo } from '../../../../runtime/kanvas/easing';
 import { gambarSpanduk } from '../../../../runtime/kanvas/gambar-spanduk';
+import { isiPanggung } from '../../../../runtime/kanvas/panggung';
 import { sedangJeda } from '../../../dua-kubu/inti/keadaan';
 import { HATI_DUAKUBU } from '../../../dua-kubu/sutradara';
 import {
@@ -45,7 +47,7 @@ function cobaLapis(
 export function gambarLatar(D: Konteks) {
   const { ctx, S, sinema } = D;
   ctx.fillStyle = LANGIT(ctx);
-  ctx.fillRect(0, 0, LEBAR, 560);
+  isiPanggung(ctx, undefined, 560);
   ctx.fillStyle = 'rgba(255,240,200,.7)';
   for (let i = 0; i < (D.preset.nama === 'rendah' ? 20 : 40); i++) {
     ctx.fillRect(modulo(137.5 * i - 0.02 * geserDunia(S), LEBAR), 200 + ((53 * i) % 200), 2, 2);

@@ -1,4 +1,5 @@
 // The two lanes, with the posts that count the metres and the gates at both ends.
+import { isiPanggung } from '../../../../runtime/kanvas/panggung';
 import { PANJANG_LINTASAN } from '../../../../shared/dua-kubu';
 import type { Tim } from '../../../../shared/tim';
 import { type Ctx, gambarPelatLomba, gradienTetapLomba, type OpsiTeksLomba, taruhLomba } from '../../../mesin/kanvas';
@@ -25,7 +26,7 @@ function gambarTanah(ctx: Ctx) {
   ctx.fillStyle = TANAH(ctx);
   ctx.fillRect(0, 470, LEBAR, 430);
   ctx.fillStyle = TANAH_BAWAH(ctx);
-  ctx.fillRect(0, 896, LEBAR, TINGGI - 896);
+  isiPanggung(ctx, 896);
   for (const tim of URUTAN_LAJUR) {
     ctx.fillStyle = RONA_LAJUR[tim];
     ctx.fillRect(0, LAJUR[tim].atas + 4, LEBAR, LAJUR[tim].bawah - LAJUR[tim].atas - 8);

@@ -1,8 +1,9 @@
 // What lies over everything: the cards of the phases, the demo's cut, and the labels at the bottom.
+
 import { GRADASI_EMAS, KREM } from '../../../../runtime/kanvas/dua-kubu/goresan';
 import { jepitSatu } from '../../../../runtime/kanvas/easing';
+import { isiPanggung } from '../../../../runtime/kanvas/panggung';
 import { gambarPelatLomba } from '../../../mesin/kanvas';
-import { LEBAR_PANGGUNG_LOMBA, TINGGI_PANGGUNG_LOMBA } from '../../../mesin/tetapan';
 import { PALET_KUALIBELANGA as PALET } from '../../palet';
 import type { KonteksDuaKubuKualibelanga as Konteks } from '../konteks';
 import { tulisSeruan } from '../teks';
@@ -33,7 +34,7 @@ export function gambarPotong({ ctx, A, V }: Konteks) {
   ctx.save();
   ctx.globalAlpha *= jepitSatu(Math.min(umur, POTONG.dur - umur) / POTONG.pudar);
   ctx.fillStyle = '#120A20';
-  ctx.fillRect(0, 0, LEBAR_PANGGUNG_LOMBA, TINGGI_PANGGUNG_LOMBA);
+  isiPanggung(ctx);
   tulisSeruan(ctx, 'BEBERAPA SAAT', 360, 540, BESAR);
   tulisSeruan(ctx, 'KEMUDIAN…', 360, 610, BESAR);
   tulisSeruan(ctx, teksSisa(Math.round(V.potong.sisa)), 360, 690, KECIL);

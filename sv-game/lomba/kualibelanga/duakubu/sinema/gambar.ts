@@ -1,6 +1,7 @@
 import { GRADASI_EMAS, KREM } from '../../../../runtime/kanvas/dua-kubu/goresan';
 import { jepitSatu } from '../../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../../runtime/kanvas/hafalan';
+import { isiPanggung, luberan } from '../../../../runtime/kanvas/panggung';
 import { jepit } from '../../../../shared/bersih/saring';
 import { DAFTAR_TIM, perTim } from '../../../../shared/tim';
 import type { SplashDuaKubu } from '../../../dua-kubu/sutradara';
@@ -69,11 +70,11 @@ export function gambarSorotSinemaKualibelanga({ ctx, S, V, sinema }: Konteks) {
   ctx.globalAlpha *= jepitSatu(fokus.f.u / 0.3) * jepitSatu((C.dur - fokus.f.u) / 0.35);
   if (C.tk === 10) {
     ctx.fillStyle = SIRAM_EMAS(ctx);
-    ctx.fillRect(0, 0, LEBAR, 470);
+    isiPanggung(ctx, undefined, 470);
   }
   taruhLomba(ctx, x, y, jari);
   ctx.fillStyle = gradienGelap(ctx);
-  ctx.fillRect(-x / jari, -y / jari, LEBAR / jari, TINGGI / jari);
+  ctx.fillRect(-x / jari, -(y + luberan.atas) / jari, LEBAR / jari, (TINGGI + luberan.atas + luberan.bawah) / jari);
   ctx.restore();
   ctx.globalAlpha *= 0.6 + 0.3 * Math.sin(8 * S.now);
   jalurElipsLomba(ctx, x, kaki + 4, 92 * sk, 18 * sk);

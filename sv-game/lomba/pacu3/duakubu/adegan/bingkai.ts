@@ -1,5 +1,5 @@
+import { isiPanggung } from '../../../../runtime/kanvas/panggung';
 import type { Ctx } from '../../../mesin/kanvas';
-import { LEBAR_PANGGUNG_LOMBA, TINGGI_PANGGUNG_LOMBA } from '../../../mesin/tetapan';
 import { PALET_PACU3 as PALET } from '../../palet';
 import type { AnimasiAksiDuaKubuPacu3 as Animasi } from '../aksi';
 import type { EfekDuaKubuPacu3 } from '../efek';
@@ -15,7 +15,7 @@ import { gambarSungaiBelakang, gambarSungaiDepan } from './sungai';
 export function gambarBingkaiDuaKubuPacu3(ctx: Ctx, D: Konteks, K: Animasi, efek: EfekDuaKubuPacu3) {
   const { T, V } = D;
   ctx.fillStyle = PALET.latar;
-  ctx.fillRect(0, 0, LEBAR_PANGGUNG_LOMBA, TINGGI_PANGGUNG_LOMBA);
+  isiPanggung(ctx);
   gambarSungaiBelakang(ctx, D);
   gambarPerahuDuaKubuPacu3(ctx, D, K, 'mundur');
   gambarPerahuDuaKubuPacu3(ctx, D, K, 'maju');
