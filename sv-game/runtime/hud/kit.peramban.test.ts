@@ -71,3 +71,32 @@ it('lights an entry up until 1.8 s after its last gift', async () => {
   expect(await nyala()).toEqual([]);
   expect(hal.galat).toEqual([]);
 });
+
+it('lets entries that would be too small to read take turns, and turns to the one of a gift', async () => {
+  const hal = await bukaHalaman('/kosong', { viewport: { width: 540, height: 960 } });
+  const { clock } = hal;
+  await clock.install({ time: 0 });
+  await clock.pauseAt(1000);
+  const lihat = await hal.evaluateHandle(
+    async (daftar) => {
+      const { buatPanduan } = await import('/game/runtime/hud/kit.ts');
+      const hud = document.body.appendChild(document.createElement('div'));
+      hud.style.cssText = 'position:fixed;inset:0;--pg-atas:0px;--pg-bawah:560px;--u:5.4px';
+      const panel = buatPanduan(hud, { tinggiBaca: () => 20 });
+      panel.setOverlay({}, daftar);
+      const tampak = () =>
+        [...hud.querySelectorAll<HTMLElement>('.kit-pg-i')].filter((e) => e.checkVisibility()).map((e) => e.dataset.id);
+      return { tampak, sorot: panel.sorot };
+    },
+    Array.from({ length: 7 }, (_, i) => baris(`r${i}`)),
+  );
+  const tampak = () => lihat.evaluate(({ tampak }) => tampak());
+  expect(await tampak()).toEqual(['r0', 'r1', 'r2']);
+  await clock.runFor(5100);
+  expect(await tampak()).toEqual(['r3', 'r4', 'r5']);
+  await lihat.evaluate(({ sorot }) => sorot('r0'));
+  expect(await tampak()).toEqual(['r3', 'r4', 'r5']);
+  await clock.runFor(2100);
+  await lihat.evaluate(({ sorot }) => sorot('r6'));
+  expect(await tampak()).toEqual(['r6']);
+});

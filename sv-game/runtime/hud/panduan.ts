@@ -23,6 +23,11 @@ export interface OpsiPanduan {
   /** Picture address of an action kind. */
   gambar?(kind: string): string;
   ket?(baris: BarisPanduan): string;
+  /**
+   * The height in HUD units at which an entry can be read. With it no entry is smaller; those for which a panel has no
+   * room take turns.
+   */
+  tinggiBaca?(): number;
 }
 
 export interface PanelPanduan {
@@ -39,11 +44,23 @@ const SOROT_MS = 1800;
 /** Pixels of a HUD unit where the HUD has none of its own. */
 const U_BAWAAN = 5.4;
 const TINGGI_MIN = 14;
+/** HUD units between two entries, and of a panel's title. */
+const CELAH = 0.6;
+const JUDUL = 4;
+/** How long a panel shows the same entries; a gift may turn to its own after the shorter time. */
+const GILIR_MS = 5000;
+const GILIR_MIN_MS = 2000;
 
 /** The panels at both edges of the HUD that say which gift or free action does what for a team. */
 export function buatPanduan(
   hud: HTMLElement,
-  { tim = { kiri: 'maju', kanan: 'mundur' }, judul = {}, gambar = () => '', ket = (b) => b.ket }: OpsiPanduan = {},
+  {
+    tim = { kiri: 'maju', kanan: 'mundur' },
+    judul = {},
+    gambar = () => '',
+    ket = (b) => b.ket,
+    tinggiBaca,
+  }: OpsiPanduan = {},
 ): PanelPanduan {
   const setelan: SetelanPanduan = { panduan: true, ukPanduan: 100, ket: true, gift: true, sorot: true };
   let baris: readonly BarisPanduan[] = [];
@@ -54,10 +71,15 @@ export function buatPanduan(
     const elemen = document.createElement('div');
     elemen.className = `kit-pg ${sisi}`;
     elemen.hidden = true;
-    return { sisi, elemen };
+    return { sisi, elemen, sebanyak: 0, lembar: 0, sejak: 0 };
   });
   hud.prepend(...panel.map(({ elemen }) => elemen));
   addEventListener('resize', ukur);
+  if (tinggiBaca) {
+    setInterval(() => {
+      for (const satu of panel) if (performance.now() - satu.sejak > GILIR_MS - 100) buka(satu, satu.lembar + 1);
+    }, GILIR_MS);
+  }
 
   function htmlLencana({ ikon, img }: BarisPanduan) {
     if (ikon) return `<i class="kit-pg-ik">${ambilMilik(IKON_SVG, ikon) ?? ''}</i>`;
@@ -90,12 +112,35 @@ export function buatPanduan(
     ukur();
   }
 
+  /** Shows the entries of one turn. */
+  function buka(satu: (typeof panel)[number], lembar: number) {
+    const semua = [...satu.elemen.querySelectorAll<HTMLElement>('.kit-pg-i')];
+    const sebanyak = satu.sebanyak || semua.length;
+    satu.lembar = semua.length > 0 ? lembar % Math.ceil(semua.length / sebanyak) : 0;
+    satu.sejak = performance.now();
+    for (const [i, entri] of semua.entries()) entri.hidden = Math.floor(i / sebanyak) !== satu.lembar;
+  }
+
+  /** Fits as many entries of a readable height as there is room for, evenly spread over the turns. */
+  function bagi(satu: (typeof panel)[number], tinggi: number, u: number) {
+    const n = Math.max(1, Number(satu.elemen.dataset.n));
+    const muat = Math.floor((satu.elemen.clientHeight - JUDUL * u) / (tinggi + CELAH * u));
+    satu.sebanyak = Math.ceil(n / Math.ceil(n / Math.max(1, muat)));
+    satu.elemen.style.setProperty('--t', `${tinggi}px`);
+    buka(satu, satu.lembar);
+  }
+
   function ukur() {
     const u = Number.parseFloat(hud.style.getPropertyValue('--u')) || U_BAWAAN;
-    for (const { elemen } of panel) {
+    for (const satu of panel) {
+      const { elemen } = satu;
       if (elemen.hidden) continue;
+      if (tinggiBaca) {
+        bagi(satu, (u * tinggiBaca() * setelan.ukPanduan) / 100, u);
+        continue;
+      }
       const n = Math.max(1, Number(elemen.dataset.n));
-      const muat = (elemen.clientHeight - 4 * u - n * 0.6 * u) / n;
+      const muat = (elemen.clientHeight - JUDUL * u - n * CELAH * u) / n;
       const t = Math.min((u * 9 * setelan.ukPanduan) / 100, muat);
       elemen.style.setProperty('--t', `${Math.max(TINGGI_MIN, t)}px`);
     }
@@ -107,6 +152,12 @@ export function buatPanduan(
       [...elemen.querySelectorAll<HTMLElement>('.kit-pg-i')].filter((e) => e.dataset.id === id),
     );
 
+  function perlihatkan(e: HTMLElement) {
+    const satu = panel.find(({ elemen }) => elemen === e.parentElement);
+    if (!satu || performance.now() - satu.sejak < GILIR_MIN_MS) return;
+    buka(satu, Math.floor([...satu.elemen.querySelectorAll('.kit-pg-i')].indexOf(e) / satu.sebanyak));
+  }
+
   function tulisKali(e: HTMLElement, teks: string) {
     const lencana = e.querySelector('.kit-pg-n');
     if (lencana) lencana.textContent = teks;
@@ -115,6 +166,7 @@ export function buatPanduan(
   function sorot(id: string, kali = 1) {
     if (!setelan.sorot || !id) return;
     for (const e of entri(id)) {
+      if (e.hidden) perlihatkan(e);
       e.classList.remove('nyala');
       // Reading the layout in between makes the animation start anew.
       void e.offsetWidth;

@@ -10,7 +10,7 @@ export const BESAR_BERANG = 2.7;
 const PENGHUNI = [
   { diam: [-4.6, 0, 19.5, 1.35], sorak: [-6.4, 10.3, 1.2, 1.4], putar: 0.5 },
   { diam: [4.4, 0, 19, 1.25], sorak: [0.3, 10.3, 1.2, 1.55], putar: -0.55 },
-  { diam: [-9.6, 10.3, 1.2, 1.3], sorak: [6.6, 10.3, 1.2, 1.35], putar: 0.35 },
+  { diam: [-5.4, 10.3, 1.2, 1.3], sorak: [6.6, 10.3, 1.2, 1.35], putar: 0.35 },
 ] as const;
 
 /** The beavers in their hard hats: the dam's own three, and copies for the actors. */

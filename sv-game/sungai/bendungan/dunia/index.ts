@@ -9,6 +9,7 @@ import { bangunRumah, taburBatuRanting, tanamHutan } from './hiasan';
 import { buatJebol } from './jebol';
 import { bangunLembah } from './lembah';
 import { muatBerkas, muatSlot } from './model';
+import { hiasPadang } from './padang';
 import { buatSorak } from './sorak';
 import { bangunTembok } from './tembok';
 import { buatAwanTitik } from './titik';
@@ -22,6 +23,7 @@ export function buatDuniaBendungan(scene: Scene, renderer: WebGLRenderer, q: Pre
   const kayu = buatBahanKayu();
   const tembok = bangunTembok(kayu);
   dunia.add(bangunLembah(), tembok);
+  hiasPadang(dunia);
   const waduk = buatWadukAir(dunia, q, normalAir, alur);
   const cuaca = buatCuaca(scene, renderer, q, waduk.warnai);
   const jebol = buatJebol(dunia, q, kayu, normalAir);

@@ -18,10 +18,13 @@ import './hud.css';
 import './momen.css';
 
 const SAKLAR = ['kartu', 'label', 'tim', 'kendali'] as const;
-/** HUD units that the pictures of a guide panel take, beside its margin of one. */
-const LEBAR_PANDUAN = 9;
-/** HUD units that the clock and the dam's strength cover. */
-const TINGGI_PAPAN = 24;
+/**
+ * The guide panels by the screen's shape: their width and the height at which an entry can be read on a phone, in HUD
+ * units, and the part of the screen's height down to which they reach. Upright, they end above the wall's crest.
+ */
+const PANDUAN = { tegak: { lebar: 24.5, tinggi: 10.5, sampai: 0.46 }, datar: { lebar: 21, tinggi: 21, sampai: 1 } };
+/** HUD units that the clock, the dam's strength and the water cover. */
+const TINGGI_PAPAN = 33;
 
 function buatBidik(hud: HTMLElement) {
   const el = sembunyikan(tambah(hud, 'wb-bidik', 'BIDIKAN DEREK'));
@@ -39,6 +42,7 @@ function buatBidik(hud: HTMLElement) {
 export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
   hud.classList.add('wb-hud', 'komentar-ringkas');
   pasangUnitU(hud);
+  const bentuk = () => PANDUAN[innerWidth > innerHeight ? 'datar' : 'tegak'];
   const ukur = () => hud.classList.toggle('datar', innerWidth > innerHeight);
   addEventListener('resize', ukur);
   ukur();
@@ -50,6 +54,7 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
   tetap.push(buatPeringatanBocor(hud), buatKendali(hud, input));
   const panduan = buatPanduan(hud, {
     judul: { kiri: 'PENJAGA', kanan: 'BANJIR' },
+    tinggiBaca: () => bentuk().tinggi,
     gambar: (kind) => `./bendungan/aksi/${kind.startsWith('like') ? 'like' : encodeURIComponent(kind)}.webp`,
   });
   const kredit = buatPanelKredit(hud, {
@@ -69,8 +74,8 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
   const hasil = buatLayarHasil(hud);
   const main = penulisKelas(hud, 'main');
   let overlay = OVERLAY_BENDUNGAN_BAWAAN;
-  const unitPanduan = () => (overlay.panduan ? 1 + (LEBAR_PANDUAN * overlay.ukPanduan) / 100 : 0);
-  const ukurLabel = () => label.ukur(1 + unitPanduan(), TINGGI_PAPAN);
+  const unitPanduan = () => (overlay.panduan ? 1 + (bentuk().lebar * overlay.ukPanduan) / 100 : 0);
+  const ukurLabel = () => label.ukur(1 + unitPanduan(), TINGGI_PAPAN, 0, bentuk().sampai);
   addEventListener('resize', ukurLabel);
   ukurLabel();
 
@@ -93,8 +98,9 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
     get kreditTerbuka() {
       return kredit.terbuka;
     },
-    /** The part of the window's width that each guide panel covers. */
+    /** The part of the window's width that each guide panel covers of the wall. */
     lebarPanduan() {
+      if (bentuk().sampai < 1) return 0;
       const unit = Math.min(1, (0.5625 * innerHeight) / innerWidth || 1) / 100;
       return unit * unitPanduan();
     },

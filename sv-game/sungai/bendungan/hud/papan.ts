@@ -5,6 +5,7 @@ import { bilaBerubah, penulisHtml, penulisKelas, penulisTeks, tambah } from '../
 import { pasangTombolSentuh } from '../../../runtime/hud/tombol-sentuh';
 import type { InputGame } from '../../../runtime/input';
 import type { PesanTim } from '../../../runtime/sambungan';
+import type { SisiBendungan } from '../../../shared/bendungan';
 import { keRekam } from '../../../shared/bersih/saring';
 import { fmtAngka, fmtMenitDetik } from '../../../shared/hud';
 import { cari, sembunyikan } from '../../bersama/hud/dasar';
@@ -14,6 +15,8 @@ import { fmtMeter, NAMA_TIM } from './dasar';
 
 /** Metres that the water meter's tube holds. */
 const TABUNG = 12;
+/** The strength in percent under which the wall is about to give way. */
+const HP_KRITIS = 30;
 
 const penulisIsi = (el: HTMLElement) => bilaBerubah<number>((persen) => el.style.setProperty('--isi', `${persen}%`));
 
@@ -62,7 +65,7 @@ export function buatKotakHp(hud: HTMLElement) {
     const h = Math.max(0, hp);
     isi(Math.round(10 * h) / 10);
     teks(Math.ceil(h));
-    kritis(h < 30);
+    kritis(h < HP_KRITIS);
   };
 }
 
@@ -72,11 +75,15 @@ export function buatMeterAir(hud: HTMLElement) {
     'wb-air',
     '<span>AIR</span><div><i></i><u></u></div><b>5,0 m</b><small>/ 10 m</small><em>MELUAP</em>',
   );
+  const unggul = bilaBerubah<SisiBendungan>((g) => {
+    el.dataset.unggul = g;
+  });
   const isi = penulisIsi(cari(el, 'i'));
   const teks = penulisTeks(cari(el, 'b'), fmtMeter);
   const batas = penulisTeks(cari(el, 'small'), (m: number) => `/ ${m} m`);
   const [luap, naik, turun] = ['luap', 'naik', 'turun'].map((kelas) => penulisKelas(el, kelas));
-  return ({ air, puncak, laju }: KeadaanHudBendungan) => {
+  return ({ air, puncak, laju, hp }: KeadaanHudBendungan) => {
+    unggul(hp < HP_KRITIS || air > TABUNG / 2 ? 'banjir' : 'jaga');
     isi(Math.min(100, Math.round((500 * air) / TABUNG) / 5));
     teks(Math.round(10 * air) / 10);
     batas(puncak);

@@ -30,10 +30,10 @@ export function buatKolamLabel(lapis: HTMLElement) {
 
   return {
     /** Keeps so many HUD units free at each side and at the top, the latter below the part `ruangAtas` of the window. */
-    ukur(tepi: number, atas: number, ruangAtas = 0) {
+    ukur(tepi: number, atas: number, ruangAtas = 0, sampai = 1) {
       const u = Math.min(innerWidth, (9 / 16) * innerHeight) / 100;
       const [ux, uy] = [u / innerWidth || 0, u / innerHeight || 0];
-      Object.assign(ruang, { ux, uy, tepi: tepi * ux, atas: atas * uy + ruangAtas });
+      Object.assign(ruang, { ux, uy, tepi: tepi * ux, atas: atas * uy + ruangAtas, sampai });
     },
     tulis(daftar: readonly LabelAksi[]) {
       while (kolam.length < daftar.length) {

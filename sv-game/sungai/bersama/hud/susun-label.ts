@@ -15,6 +15,8 @@ export interface RuangLabel {
   /** What the guide panels cover at each side, and the boards at the top. */
   tepi: number;
   atas: number;
+  /** How far down the panels reach; below, only a unit at each side stays free. All the way if left out. */
+  sampai?: number;
 }
 
 /** A label's bottom centre, and half its width. */
@@ -47,7 +49,7 @@ function geser(letak: readonly LetakLabel[], i: number, y: number, langkah: numb
 /** Fills `letak`: each label between the panels and clear of those before it, above them while there is room. */
 export function susunLabel(
   daftar: readonly LabelAksi[],
-  { ux, uy, tepi, atas }: RuangLabel,
+  { ux, uy, tepi, atas, sampai = 1 }: RuangLabel,
   letak: LetakLabel[],
 ): void {
   const tinggi = TINGGI * uy;
@@ -55,8 +57,9 @@ export function susunLabel(
     const { teks, x } = daftar[i];
     const satu = letak[i];
     satu.separuh = (ux * (BINGKAI + Math.min(TEKS_MAKS, HURUF * teks.length))) / 2;
-    satu.x = Math.max(tepi + satu.separuh, Math.min(1 - tepi - satu.separuh, x));
     const y = Math.max(daftar[i].y, atas + tinggi);
+    const sisi = satu.separuh + (y - tinggi < sampai ? tepi : ux);
+    satu.x = Math.max(sisi, Math.min(1 - sisi, x));
     satu.y = geser(letak, i, y, -tinggi);
     if (satu.y < atas + tinggi) satu.y = geser(letak, i, y, tinggi);
   }
