@@ -3,7 +3,7 @@ import { buatBusGift } from '../runtime/bus-gift';
 import {
   ambilElemen,
   bacaHalaman,
-  buatLoopHalaman,
+  buatLoopOtomatis,
   ikutiUkuran,
   jalankanHalaman,
   type PeganganUji,
@@ -84,23 +84,14 @@ for (let sisa = saringReal(alat('tema'), 0, TEMA_PENTOLDAKI.length - 1, 0); sisa
 
 const pemainDemo = demo ? (await import('./halaman/demo')).buatDemoPentoldaki({ bus, game }) : null;
 if (demo || langkah) (await import('./halaman/uji')).pasangUjiPentoldaki({ bus, game });
-let autoLalu = kendali.auto;
-
-function step(dt: number) {
-  pemainDemo?.step(dt);
-  if (kendali.auto !== autoLalu) game.uji.otomatis(kendali.auto || demo || otomatis, kendali.auto || demo);
-  autoLalu = kendali.auto;
-  game.step(dt);
-}
-
-const loop = buatLoopHalaman(info, {
-  step,
-  render: game.render,
-  hz: 60,
-  maxSteps: 15,
-  saatFps(fps) {
-    G.fps = fps;
+const loop = buatLoopOtomatis(info, {
+  step(dt) {
+    pemainDemo?.step(dt);
+    game.step(dt);
   },
+  render: game.render,
+  setOtomatis: game.uji.otomatis,
+  ...{ G, kendali, otomatis },
 });
 if (langkah) {
   globalThis.PD_maju = (detik) => {

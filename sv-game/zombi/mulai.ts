@@ -3,7 +3,7 @@ import { buatBusGift } from '../runtime/bus-gift';
 import {
   ambilElemen,
   bacaHalaman,
-  buatLoopHalaman,
+  buatLoopOtomatis,
   ikutiUkuran,
   jalankanHalaman,
   type KirimAksi,
@@ -87,23 +87,14 @@ function aturZombi(pesan: Rekam) {
 }
 
 const langkahDemo = demo ? buatDemoZombi(bus) : null;
-let autoLalu = kendali.auto;
-
-function step(dt: number) {
-  langkahDemo?.(dt);
-  if (kendali.auto !== autoLalu) game.uji.otomatis(kendali.auto || demo || otomatis, kendali.auto || demo);
-  autoLalu = kendali.auto;
-  game.step(dt);
-}
-
-const loop = buatLoopHalaman(info, {
-  step,
-  render: game.render,
-  hz: 60,
-  maxSteps: 15,
-  saatFps(fps) {
-    G.fps = fps;
+const loop = buatLoopOtomatis(info, {
+  step(dt) {
+    langkahDemo?.(dt);
+    game.step(dt);
   },
+  render: game.render,
+  setOtomatis: game.uji.otomatis,
+  ...{ G, kendali, otomatis },
 });
 if (info.langkah) {
   globalThis.ZB_maju = (detik) => {

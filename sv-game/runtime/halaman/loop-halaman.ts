@@ -56,3 +56,31 @@ export function buatLoopHalaman({ langkah }: Pick<InfoHalaman, 'langkah'>, opsi:
   else if (saatFps) setInterval(() => saatFps(loop.fps), SELANG_FPS_MS);
   return Object.assign(loop, { maju, gerakLambat });
 }
+
+interface OpsiLoopOtomatis extends Pick<OpsiLoopHalaman, 'step' | 'render'> {
+  G: { fps: number };
+  /** The player's switch that hands the game over. */
+  kendali: { readonly auto: boolean };
+  /** The address has handed it over for good. */
+  otomatis: boolean;
+  setOtomatis(main: boolean, pintar: boolean): void;
+}
+
+/** The loop of a game that can play itself; in a demo, and by the player's switch, it plays well. */
+export function buatLoopOtomatis(info: Pick<InfoHalaman, 'langkah' | 'demo'>, opsi: OpsiLoopOtomatis): LoopHalaman {
+  const { step, render, G, kendali, otomatis, setOtomatis } = opsi;
+  let autoLalu = kendali.auto;
+  return buatLoopHalaman(info, {
+    step(dt) {
+      if (kendali.auto !== autoLalu) setOtomatis(kendali.auto || info.demo || otomatis, kendali.auto || info.demo);
+      autoLalu = kendali.auto;
+      step(dt);
+    },
+    render,
+    hz: 60,
+    maxSteps: 15,
+    saatFps(fps) {
+      G.fps = fps;
+    },
+  });
+}
