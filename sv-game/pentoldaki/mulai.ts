@@ -4,6 +4,7 @@ import {
   ambilElemen,
   bacaHalaman,
   buatLoopOtomatis,
+  buatPenahan,
   ikutiUkuran,
   jalankanHalaman,
   type PeganganUji,
@@ -108,6 +109,7 @@ const alatFoto = {
 
 const halaman = jalankanHalaman(info, {
   ...{ game, bus, loop },
+  penahan: buatPenahan(game.tahanMulai),
   kirim: jembatan.aksi,
   aksi: ({ kind, n, by, ev, av, koin, besar }) => jembatan.aksi(kind, n, by, ev, av, koin, besar),
   atur: game.atur,

@@ -4,6 +4,7 @@ import {
   ambilElemen,
   bacaHalaman,
   buatLoopOtomatis,
+  buatPenahan,
   ikutiUkuran,
   jalankanHalaman,
   type KirimAksi,
@@ -112,6 +113,7 @@ const ALAT_ZOMBI = {
 };
 const halaman = jalankanHalaman(info, {
   ...{ game, bus, loop, tempat },
+  penahan: buatPenahan(game.tahanMulai),
   kirim: kirimAksiZombi,
   atur: aturZombi,
   onTim({ cara }) {

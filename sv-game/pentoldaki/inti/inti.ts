@@ -86,6 +86,7 @@ export function buatIntiPentoldaki({
   const mesin: Mesin = { S, kejadian: [], otomatisPaksa, pintar, versi, kabarBesar: [], pengirim: new Map() };
   const peringkat = buatPeringkat(mesin);
   const arus = buatArus();
+  let ditahan = false;
   mulaiRonde(mesin, 1);
 
   function langkah(dt: number) {
@@ -93,7 +94,7 @@ export function buatIntiPentoldaki({
     S.faseT += dt;
     switch (S.fase) {
       case 'ayo':
-        if (S.faseT >= AYO_PENTOLDAKI - TOLERANSI) mulaiLomba(mesin);
+        if (S.faseT >= AYO_PENTOLDAKI - TOLERANSI && !ditahan) mulaiLomba(mesin);
         break;
       case 'main':
         langkahLomba(mesin, dt, arus);
@@ -138,6 +139,9 @@ export function buatIntiPentoldaki({
     tahan(on) {
       S.tahan = on;
       return on;
+    },
+    tahanMulai(on) {
+      ditahan = on;
     },
     winManual(tambah) {
       S.win += Math.round(jepitNilai(tambah));

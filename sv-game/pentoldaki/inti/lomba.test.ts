@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { KindPentoldaki } from '../../shared/pentoldaki';
 import { siapkan } from './bantu-uji';
+import { buatIntiPentoldaki } from './inti';
 import { buatLintasanPentoldaki } from './lintasan';
 import { LANGKAH_PENTOLDAKI } from './tetapan';
 
@@ -153,4 +154,18 @@ it('ends a round with its countdown and result, and carries what is left into th
   jalan(1.6);
   expect(ambil('mulai', 'jalan')).toMatchObject([{ t: 'mulai' }, { kind: 'meong', n: 1 }]);
   expect(S.koinRonde).toEqual({ maju: 0, mundur: 1 });
+});
+
+it('starts the first round only when the streamer’s rules have come', () => {
+  const inti = buatIntiPentoldaki();
+  const jalan = (detik: number) => {
+    for (let i = Math.round(detik / LANGKAH_PENTOLDAKI); i > 0; i--) inti.langkah(LANGKAH_PENTOLDAKI);
+  };
+  inti.tahanMulai(true);
+  jalan(10);
+  inti.atur({ hp: 500 });
+  expect(inti.status()).toMatchObject({ fase: 'ayo', hpMax: 500 });
+  inti.tahanMulai(false);
+  jalan(1);
+  expect(inti.S.fase).toBe('main');
 });

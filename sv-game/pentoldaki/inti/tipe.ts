@@ -367,6 +367,8 @@ export interface IntiPentoldaki {
   /** Drops the running round without a winner. */
   rondeBaru(): void;
   tahan(on: boolean): boolean;
+  /** Keeps a round from starting, until the streamer's rules have come. */
+  tahanMulai(on: boolean): void;
   /** Lays some rules over the present ones. */
   atur(aturan: unknown): void;
   winManual(tambah: number): void;

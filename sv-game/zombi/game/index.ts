@@ -180,6 +180,7 @@ export function buatGameZombi(opsi: OpsiGameZombi) {
       if (aturan) inti.atur(aturan);
     },
     rondeBaru: inti.rondeBaru,
+    tahanMulai: inti.tahanMulai,
     winManual: inti.winManual,
     resetWin: inti.resetWin,
     tertunda: inti.tertunda,

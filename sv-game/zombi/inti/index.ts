@@ -38,6 +38,8 @@ export interface IntiZombi {
   rondeBaru(): void;
   /** Merges rules over the current ones. */
   atur(aturan: unknown): void;
+  /** Keeps a round from starting, until the streamer's rules have come. */
+  tahanMulai(on: boolean): void;
   winManual(d: number): void;
   resetWin(): void;
   setOtomatis(on: boolean, pintar?: boolean): void;
@@ -53,6 +55,7 @@ export interface IntiZombi {
 export function buatIntiZombi({ aturan, otomatisPaksa = false, pintar = false }: OpsiIntiZombi = {}): IntiZombi {
   const S = keadaanAwal(bersihkanAturanZombi(aturan));
   const dorongan: HasilDorong = perTim(() => ({ m: 0, koin: 0 }));
+  let ditahan = false;
   mulaiRonde(S, 1, otomatisPaksa);
 
   function kendalikan(dt: number, masukan: MasukanZombi) {
@@ -91,7 +94,7 @@ export function buatIntiZombi({ aturan, otomatisPaksa = false, pintar = false }:
   function langkah(dt: number, masukan: MasukanZombi) {
     S.t += dt;
     if (S.fase === 'main') langkahMain(dt, masukan);
-    else if (S.fase === 'ayo' && S.t >= LAMA_FASE_ZOMBI.ayo) mulaiMain(S);
+    else if (S.fase === 'ayo' && S.t >= LAMA_FASE_ZOMBI.ayo && !ditahan) mulaiMain(S);
     else if (S.fase === 'hasil' && S.t >= S.aturan.jedaHasil) rondeBaru();
     else if (S.fase === 'akhir' && S.t >= LAMA_FASE_ZOMBI.akhir) {
       S.fase = 'hasil';
@@ -113,6 +116,9 @@ export function buatIntiZombi({ aturan, otomatisPaksa = false, pintar = false }:
     langkah,
     rondeBaru,
     atur,
+    tahanMulai(on) {
+      ditahan = on;
+    },
     terima(entri) {
       if (entri) terimaGift(S, entri);
     },

@@ -138,3 +138,17 @@ test.each([{ fase: 'akhir' }, { pola: 'D' }, { rintangan: Array(27).fill({}) }, 
     expect(inti.potret()).toEqual(sebelum);
   },
 );
+
+test('the first round waits for rules that come late', () => {
+  const inti = buatIntiZombi();
+  const jalan = (detik: number) => {
+    for (let i = 60 * detik; i > 0; i--) inti.langkah(1 / 60, { geser: 0, lompat: false, aktif: false });
+  };
+  inti.tahanMulai(true);
+  jalan(10);
+  inti.atur({ hp: 500 });
+  expect(inti.status()).toMatchObject({ fase: 'ayo', hpMax: 500, jarak: 0 });
+  inti.tahanMulai(false);
+  jalan(1);
+  expect(inti.S.fase).toBe('main');
+});
