@@ -8,6 +8,8 @@ import { TUNGGU_ASET_MAKS, TUNGGU_FONT_MAKS } from '../tetapan';
 import type { GameTangga } from './tipe';
 
 const JEDA_PEMANASAN_MS = 300;
+/** How often a round that goes on is drawn while its pictures come in. */
+const JEDA_GAMBAR_MS = 250;
 /** The bar's share that the pictures fill. */
 const BILAH_ASET = 0.96;
 
@@ -30,8 +32,12 @@ export async function muatAwal(game: GameTangga, { q, layar, teks, mulai }: Opsi
   layar?.tampil();
   layar?.progres(0, teks);
   document.fonts?.addEventListener('loadingdone', bersihkanCacheTeks);
+  let digambar = Number.NEGATIVE_INFINITY;
   const berhenti = dengarAset('progres', ({ rasio }) => {
     layar?.progres(BILAH_ASET * rasio, rasio < 0.5 ? teks : 'Memanggil para tokoh');
+    if (layar || performance.now() - digambar < JEDA_GAMBAR_MS) return;
+    game.render();
+    digambar = performance.now();
   });
 
   const semua = Promise.all([muatAsetKini(), tungguHuruf(1000 * TUNGGU_FONT_MAKS)]).then(([laporan]) => laporan);

@@ -1,4 +1,5 @@
 import { jepitSatu, modulo } from '../../../runtime/kanvas/easing';
+import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import { isiPanggung } from '../../../runtime/kanvas/panggung';
 import { spriteDunia } from '../../aset/pemuat';
 import { presetKualitas, keadaanTangga as S } from '../../keadaan';
@@ -14,10 +15,18 @@ const KABUT_LEMBAH = [
   { id: 'dunia.lembah.kabut-a', tinggi: 1.02, laju: -12, awal: 520, besar: 0.9, pekat: 0.6 },
 ];
 
+/** It sets in softly, or its upper edge would lie across the sky as a line. */
+const pita = hafalkan((ctx: Ctx) => {
+  const gradien = ctx.createLinearGradient(0, 0.6 * TINGGI, 0, 0.9 * TINGGI);
+  gradien.addColorStop(0, 'rgba(58,31,98,0)');
+  gradien.addColorStop(1, 'rgb(58,31,98)');
+  return gradien;
+});
+
 function gambarPitaKabut(ctx: Ctx, kuat: number) {
   ctx.globalAlpha = 0.22 * kuat;
-  ctx.fillStyle = 'rgb(58,31,98)';
-  isiPanggung(ctx, 0.7 * TINGGI);
+  ctx.fillStyle = pita(ctx);
+  isiPanggung(ctx, 0.6 * TINGGI);
 }
 
 function gambarKabutCadangan(ctx: Ctx, kuat: number, t: number) {
