@@ -27,7 +27,8 @@ const muatLomba =
 
 /** The games, by their id in the address. A new game is entered here. */
 const GAME = {
-  tangga: { muat: muatTangga, komentar: { x: 0.34, y: 0.005, w: 0.5, h: 0.19 } },
+  // Above the lines that tell who joins a team.
+  tangga: { muat: muatTangga, komentar: { x: 0.34, y: 0.005, w: 0.5, h: 0.16 } },
   kualibelanga: {
     muat: muatLomba(
       'kualibelanga',
