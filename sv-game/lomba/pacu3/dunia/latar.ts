@@ -18,6 +18,7 @@ import { TATA_DUNIA_PACU3 as TATA } from '../seni/tata';
 import { Y_CAKRAWALA_PACU3 as CAKRAWALA } from '../tetapan';
 import { faktorKedalamanPacu3 } from './geser';
 import { lukisBukit, lukisTebing, lukisTepian } from './strip';
+import { gambarKehidupanAirPacu3 } from './teratai';
 
 // The layers of the landscape: the painted ones, or else the drawn ones.
 
@@ -145,4 +146,5 @@ export function gambarAirPacu3(ctx: Ctx, pose: PoseLapis) {
       gambarPelatLomba(ctx, kiri, y + 1.5 * Math.sin(2 * t + x), w, tebal, tebal / 2, PALET.riak, 0);
     }
   }
+  gambarKehidupanAirPacu3(ctx, pose);
 }
