@@ -38,7 +38,7 @@ export const Y_TANAH_SAINGAN_LOMBA = 470;
 export const SKALA_SAINGAN_LOMBA = 0.78;
 /** How far the widest gap moves the rival from the hero, and where he stops at the stage's edges. */
 export const GESER_SAINGAN_LOMBA = 300;
-export const X_SAINGAN_MIN_LOMBA = 90;
+export const X_SAINGAN_MIN_LOMBA = 108;
 export const X_SAINGAN_MAKS_LOMBA = 650;
 
 /** The chalk lines, and the track's far and near edge. */

@@ -12,7 +12,7 @@ import {
   taruhLomba,
   tulisTeksLomba,
 } from '../../mesin/kanvas';
-import { jepit01Lomba, type KartuGiftLomba, overlayAktifLomba } from '../../mesin/pentas';
+import { jepit01Lomba, type KartuGiftLomba, lerpLomba, overlayAktifLomba } from '../../mesin/pentas';
 import type { PeristiwaPawai } from '../inti/pawai';
 import type { PawaiTampilLomba } from '../keadaan';
 import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA } from '../palet';
@@ -112,6 +112,17 @@ function gambarBarisan(ctx: Ctx, tim: Tim, t: number) {
   ctx.restore();
 }
 
+/** Beside a big splash only the names stay, at the card's foot: the marchers would hide the splash's figure. */
+const TINGGI_RINGKAS = 70;
+
+function hadirSplashBesar({ keadaan: { splash } }: PentasKualibelanga): number {
+  let hadir = 0;
+  for (const kartu of splash) {
+    if (splashBesar(kartu)) hadir = Math.max(hadir, jepit01Lomba(Math.min(kartu.t, kartu.dur - kartu.t) / 0.2));
+  }
+  return hadir;
+}
+
 /** The card of a team's parade: marchers under the names of those who paid for it. */
 export function gambarKartuPawaiKualibelanga(pentas: PentasKualibelanga) {
   const pawai = pawaiTampil(pentas);
@@ -121,12 +132,19 @@ export function gambarKartuPawaiKualibelanga(pentas: PentasKualibelanga) {
   const warna = WARNA_TIM_KUALIBELANGA[pawai.tim];
   const { judul, nama } = tulisanPawai(pawai, pentas.rupa.teks.labelTim);
   const tengah = (KOTAK.x0 + KOTAK.x1) / 2;
+  const alfa = jepit01Lomba(t / 0.3) * jepit01Lomba((LAMA_PAWAI - t) / 0.4);
+  const ringkas = hadirSplashBesar(pentas);
+  const y0 = lerpLomba(KOTAK.y0, KOTAK.y1 - TINGGI_RINGKAS, ringkas);
   ctx.save();
-  ctx.globalAlpha = jepit01Lomba(t / 0.3) * jepit01Lomba((LAMA_PAWAI - t) / 0.4);
-  gambarPelatLomba(ctx, KOTAK.x0, KOTAK.y0, KOTAK.x1 - KOTAK.x0, KOTAK.y1 - KOTAK.y0, 18, PALET.pelat, 4, warna.utama);
-  gambarBarisan(ctx, pawai.tim, t);
-  tulisTeksLomba(ctx, judul, tengah, 884, 26, warna.terang, selebar(LEBAR_TEKS));
-  tulisTeksLomba(ctx, nama, tengah, 912, 16, PALET.putih, selebar(LEBAR_TEKS, TEKS));
+  ctx.globalAlpha = alfa;
+  gambarPelatLomba(ctx, KOTAK.x0, y0, KOTAK.x1 - KOTAK.x0, KOTAK.y1 - y0, 18, PALET.pelat, 4, warna.utama);
+  if (ringkas < 1) {
+    ctx.globalAlpha = alfa * (1 - ringkas);
+    gambarBarisan(ctx, pawai.tim, t);
+    ctx.globalAlpha = alfa;
+  }
+  tulisTeksLomba(ctx, judul, tengah, y0 + 24, 26, warna.terang, selebar(LEBAR_TEKS));
+  tulisTeksLomba(ctx, nama, tengah, y0 + 52, 16, PALET.putih, selebar(LEBAR_TEKS, TEKS));
   ctx.restore();
 }
 

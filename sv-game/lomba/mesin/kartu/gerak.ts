@@ -1,3 +1,4 @@
+import { luberan } from '../../../runtime/kanvas/panggung';
 import type { Tim } from '../../../shared/tim';
 import { EASING_LOMBA, jepit01Lomba, type KartuGiftLomba, lerpLomba, type PentasLomba } from '../pentas';
 import {
@@ -60,6 +61,6 @@ export function posisiSplashBesarLomba(pentas: PentasLomba, kartu: KartuGiftLomb
   LETAK.y = dasar;
   const sasaran = LETAK.x + (pentas.geserSplash?.(kartu, LETAK) ?? 0);
   LETAK.x = lerpLomba((0.5 + luar * 0.7) * LEBAR, sasaran, masuk) + luar * 0.25 * LEBAR * keluar;
-  LETAK.y = Math.max(dasar, lerpLomba(TINGGI + 30, dasar, masuk)) + 0.5 * TINGGI * keluar;
+  LETAK.y = Math.max(dasar, lerpLomba(TINGGI + 30, dasar, masuk)) + (0.5 * TINGGI + luberan.bawah) * keluar;
   return LETAK;
 }

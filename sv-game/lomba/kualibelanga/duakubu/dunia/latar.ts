@@ -2,7 +2,7 @@
 
 import { campur, modulo } from '../../../../runtime/kanvas/easing';
 import { gambarSpanduk } from '../../../../runtime/kanvas/gambar-spanduk';
-import { isiPanggung } from '../../../../runtime/kanvas/panggung';
+import { isiPanggung, luberan } from '../../../../runtime/kanvas/panggung';
 import { sedangJeda } from '../../../dua-kubu/inti/keadaan';
 import { HATI_DUAKUBU } from '../../../dua-kubu/sutradara';
 import {
@@ -50,7 +50,8 @@ export function gambarLatar(D: Konteks) {
   isiPanggung(ctx, undefined, 560);
   ctx.fillStyle = 'rgba(255,240,200,.7)';
   for (let i = 0; i < (D.preset.nama === 'rendah' ? 20 : 40); i++) {
-    ctx.fillRect(modulo(137.5 * i - 0.02 * geserDunia(S), LEBAR), 200 + ((53 * i) % 200), 2, 2);
+    const y = ((53 * i) % (400 + luberan.atas)) - luberan.atas;
+    ctx.fillRect(modulo(137.5 * i - 0.02 * geserDunia(S), LEBAR), y, 2, 2);
   }
   cobaLapis(D, 'langit', 40);
   cobaLapis(D, 'warung-a', 40);

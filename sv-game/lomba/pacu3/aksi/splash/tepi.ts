@@ -1,3 +1,4 @@
+import { luberan } from '../../../../runtime/kanvas/panggung';
 import { type Ctx, isiGarisLomba, taruhLomba } from '../../../mesin/kanvas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../../../mesin/tetapan';
 import { PALET_PACU3 as PALET } from '../../palet';
@@ -10,7 +11,7 @@ export interface TataSplashBawah {
   tinggi: number;
   /** How far it is moved down. */
   dy: number;
-  /** It is cut on the right, and its cut foot shows on the stage. */
+  /** It is cut on the right, and its cut foot shows on the screen. */
   kanan: boolean;
   potong: boolean;
 }
@@ -25,6 +26,7 @@ const BARIS_OMBAK = [
   { y: 30, panjang: 112, laju: -62, warna: PALET.air },
   { y: 82, panjang: 148, laju: 80, warna: PALET.airDalam },
   { y: 140, panjang: 190, laju: -98, warna: PALET.airGelap },
+  { y: 214, panjang: 240, laju: 118, warna: PALET.airGelap },
 ];
 
 const tata: TataSplashBawah = { tinggi: 0, dy: 0, kanan: false, potong: false };
@@ -45,7 +47,7 @@ export function tataSplashBawahPacu3(
   const menurutWajah = (duel ? Y_WAJAH.duel : Y_WAJAH.sendiri) + (1 - seni.wajahRel) * tampil;
   const dasar = Math.max(BATAS_ATAS + tampil, seni.wajahRel > 0 ? Math.min(BATAS_BAWAH, menurutWajah) : BATAS_BAWAH);
   tata.dy = dasar - (BATAS_ATAS + tampil);
-  tata.potong = dasar < BATAS_BAWAH - 0.5;
+  tata.potong = dasar < BATAS_BAWAH + luberan.bawah - 0.5;
   return tata;
 }
 
@@ -63,18 +65,18 @@ function jalurOmbak(ctx: Ctx, panjang: number, dalam: number) {
   ctx.lineTo(-2 * panjang, dalam);
 }
 
-/** Rolling water from y to the foot of the stage, over a picture's cut edge. */
+/** Rolling water from y to the foot of the screen, over a picture's cut edge. */
 export function gambarAirPotongPacu3(ctx: Ctx, y: number, t: number) {
   for (let i = 0; i < BARIS_OMBAK.length; i++) {
     const { panjang, laju, warna, y: turun } = BARIS_OMBAK[i];
     const atas = y + turun + 4 * Math.sin(3 * t + 2 * i);
-    if (atas > TINGGI + 0.3 * panjang) return;
+    if (atas > TINGGI + luberan.bawah + 0.3 * panjang) return;
     taruhLomba(ctx, (laju * t) % panjang, atas);
     jalurOmbak(ctx, panjang, 24);
     isiGarisLomba(ctx, PALET.buih, 4);
     // The same crests a little lower leave a rim of foam.
     ctx.translate(-2, 0.07 * panjang);
-    jalurOmbak(ctx, panjang, i < BARIS_OMBAK.length - 1 ? 70 : TINGGI - y);
+    jalurOmbak(ctx, panjang, i < BARIS_OMBAK.length - 1 ? 74 : TINGGI + luberan.bawah - y);
     isiGarisLomba(ctx, warna, 0);
     ctx.restore();
   }

@@ -1,5 +1,6 @@
 import { alfaUmur } from '../../../../runtime/kanvas/dua-kubu/goresan';
 import { halusSatu, jepitSatu } from '../../../../runtime/kanvas/easing';
+import { luberan } from '../../../../runtime/kanvas/panggung';
 import type { Tim } from '../../../../shared/tim';
 import { perTim } from '../../../../shared/tim';
 import type { SplashDuaKubu } from '../../../dua-kubu/sutradara';
@@ -45,10 +46,11 @@ function gambarTepiLayar(ctx: Ctx, tim: Tim, kuat: number) {
   ctx.lineJoin = 'miter';
   ctx.lineWidth = 14;
   ctx.strokeStyle = WARNA[tim].utama;
-  ctx.strokeRect(7, 7, 706, 1266);
+  const lebih = luberan.atas + luberan.bawah;
+  ctx.strokeRect(7, 7 - luberan.atas, 706, 1266 + lebih);
   ctx.lineWidth = 3;
   ctx.strokeStyle = PALET.emas;
-  ctx.strokeRect(17, 17, 686, 1246);
+  ctx.strokeRect(17, 17 - luberan.atas, 686, 1246 + lebih);
   ctx.restore();
 }
 
@@ -57,7 +59,7 @@ function gambarOmbakNaik(ctx: Ctx, tim: Tim, umur: number, t: number) {
   const stiker = stikerOmbakNaik(tim);
   if (naik <= 0 || !stiker) return;
   const x = tim === 'maju' ? 230 : 490;
-  const y = 1320 + (1 - naik) * 440;
+  const y = 1320 + luberan.bawah + (1 - naik) * 440;
   gambarStikerDuaKubuPacu3(ctx, stiker, x, y + 6 * Math.sin(2.5 * t), 1, 0.03 * Math.sin(1.7 * t));
   gambarOmbakDuaKubuPacu3(ctx, x - 0.6 * stiker.w, x + 0.6 * stiker.w, y - 10, t, 80);
 }
