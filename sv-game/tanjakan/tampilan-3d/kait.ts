@@ -22,7 +22,7 @@ const PANDANG_AWAL = 1.2;
 /** How much the picture widens for a train of pushers: on a phone the car stays a quarter of its width. */
 const MUAT_MAKS = 1.14;
 /** How far a train may move the car from the middle of the picture, as a part of its width. */
-const GESER_MAKS = 0.14;
+const GESER_MAKS = 0.07;
 /** From the car's centre to its roof, m. */
 const TINGGI_MOBIL = 2.3;
 const WARNA_DAUN: Partial<Record<TemaArena['kunci'], number>> = { salju: 0xffffff, gurun: 0xc89a5a, bulan: 0x8d93a3 };

@@ -65,7 +65,7 @@ export function buatRigKamera(kamera: PerspectiveCamera): RigKamera {
     target: new Vector3(),
     width: 30,
     lookAhead: 0,
-    angkat: 0.17,
+    angkat: 0.15,
     tilt: 0.1,
     trauma: 0,
     zoom: 1,

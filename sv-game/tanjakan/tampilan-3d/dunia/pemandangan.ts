@@ -67,10 +67,10 @@ function bagikan(pohon: readonly Pohon[], pasang: Penata['pasang'], ...bentuk: [
 }
 
 function hiasRumput({ r, pohon, rumah, batu, sebar, tepi, bahu, pasang }: Penata) {
-  const semak = sebar(7, 12, (x) => ({ ...tepi(x, 0.25), s: 0.45 + 0.5 * r(), ry: 6 * r() }));
+  const semak = sebar(6, 10, (x) => ({ ...tepi(x, 0), s: 0.45 + 0.5 * r(), ry: 6 * r() }));
   const semakBunga = sebar(6, 12, (x) => ({
-    ...tepi(x, 0.3),
-    s: 0.45 + 0.4 * r(),
+    ...tepi(x, 0.2),
+    s: 0.4 + 0.3 * r(),
     ry: r() - 0.5,
     c: antara(0xffffff, WARNA_BUNGA[Math.floor(5 * r())], 0.55),
   }));
