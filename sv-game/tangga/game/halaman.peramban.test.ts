@@ -257,3 +257,17 @@ it("is driven by melayang's test hooks and by its developer panel", async () => 
   });
   expect([hasil.aksiBaru.toSorted(), hal.galat]).toEqual([['butoIjo', 'keretaAwan'], []]);
 }, 120_000);
+
+it('keeps a round that goes on in view while its pictures load', { timeout: 60_000 }, async () => {
+  const hal = await bukaHalaman();
+  const digambar = await hal.evaluate(async () => {
+    const modul = '/game/tangga/game/muat.ts';
+    const { muatAwal } = (await import(modul)) as typeof import('./muat');
+    let banyak = 0;
+    const game = { render: () => void banyak++, setelahMuat() {}, pemanasan() {} } as unknown as PeganganTangga['game'];
+    return new Promise<number>((jadi) => {
+      void muatAwal(game, { q: new URLSearchParams(), layar: null, teks: '', mulai: () => jadi(banyak) });
+    });
+  });
+  expect(digambar).toBeGreaterThan(0);
+});
