@@ -13,6 +13,7 @@ import {
 } from '../kit';
 import { prismaAtap } from './bentuk';
 import { buatMaskotKuali } from './kuali';
+import { buatPekarangan, kertasLentera } from './pekarangan';
 import { bahanJendela, bahanKayuTeduh, buatDaunPintu } from './pintu';
 import { diulang, teksturGenteng, teksturKayu } from './tekstur';
 import { TANGGA_DAPUR } from './tetapan';
@@ -59,7 +60,6 @@ function rangka() {
     balok(7.4, 0.14, 6.4, 0, LANTAI - 0.07, -2),
     // A hair below the floor, in whose plane they would flicker.
     ...TIANG_KOLONG.map(([x, z]) => kepingWarna(new CylinderGeometry(0.11, 0.12, LANTAI, 10), gelap, x, 0.295, z)),
-    ...[0.6, 0.4, 0.2].map((tinggi, i) => balok(2, tinggi, 0.4, 0, tinggi / 2, 1.3 + 0.4 * i)),
     ...DUA_SISI.flatMap((sisi) => [
       kepingWarna(new CylinderGeometry(0.09, 0.09, 2.45, 10), gelap, 2.6 * sisi, LANTAI + 1.225, 1.05),
       balok(1.1, 1, 0.1, 2.25 * sisi, LANTAI + 1.45, 0.02),
@@ -79,7 +79,7 @@ function pasangRumah(rumah: Object3D) {
   pasangMesh(rumah, new BoxGeometry(7, 2.5, 5), papan, 0, LANTAI + 1.25, -2.5);
   pasangMesh(rumah, prismaAtap(8.4, 8.2, 2), genteng, 0, LANTAI + 2.45, -2.2);
   pasangMesh(rumah, rangka(), bahanWarnaVerteks({ roughness: 0.8 }));
-  pasangMesh(rumah, gabungKeping(kaca), bahanJendela(1.3));
+  pasangMesh(rumah, gabungKeping([...kaca, ...kertasLentera()]), bahanJendela(1.3));
   pasangBayangan(rumah);
 }
 
@@ -105,9 +105,10 @@ function semburkanDebu(fx: EfekPartikel, { x, y, z }: Vector3) {
 export function buatDapur(fx: EfekPartikel | null) {
   const rumah = new Group();
   pasangRumah(rumah);
+  const terangi = buatPekarangan(rumah);
   const daun = buatDaunPintu(pasangPoros(rumah, 0, LANTAI, 0.04));
   const kuali = buatMaskotKuali();
-  kuali.obj.position.set(-0.4, LANTAI, 0.05);
+  kuali.obj.position.set(-0.55, LANTAI, 0.45);
   kuali.obj.scale.setScalar(1.25);
   kuali.obj.visible = false;
   rumah.add(kuali.obj);
@@ -152,6 +153,7 @@ export function buatDapur(fx: EfekPartikel | null) {
   function update(dt: number, t: number, jarak: number) {
     daun.update(dt, t);
     kuali.update(dt);
+    terangi(daun.tingkat() / 3);
     if (jarak < JARAK_ASAP) kepulkan(dt);
   }
 

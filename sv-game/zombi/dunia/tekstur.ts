@@ -65,6 +65,31 @@ export const teksturSawah = () =>
     for (let i = 0; i < 600; i++) blok(ctx, salahSatu(acak, '#8fd14f', '#4f8f2c'), acak() * sisi, acak() * sisi, 2, 5);
   });
 
+/** Blades of grass in light greys, for a ground that brings its own colours. */
+export const teksturRumput = () =>
+  sekaliLukis('rumput', 512, 512, (ctx, sisi) => {
+    const acak = buatAcak(29);
+    blok(ctx, '#d9d9d9', 0, 0, sisi, sisi);
+    ctx.lineCap = 'round';
+    for (let i = 0; i < 1500; i++) {
+      const [x, y, panjang] = [acak() * sisi, acak() * sisi, 10 + 16 * acak()];
+      ctx.lineWidth = 2 + 2.5 * acak();
+      ctx.strokeStyle = salahSatu(acak, 'rgba(255,255,255,.55)', 'rgba(96,104,84,.34)');
+      const condong = 12 * (acak() - 0.5);
+      // What reaches over an edge comes in at the other one.
+      for (const [dx, dy] of [
+        [0, 0],
+        [sisi, 0],
+        [0, sisi],
+      ]) {
+        ctx.beginPath();
+        ctx.moveTo(x - dx, y + dy);
+        ctx.quadraticCurveTo(x - dx, y + dy - panjang / 2, x - dx + condong, y + dy - panjang);
+        ctx.stroke();
+      }
+    }
+  });
+
 export const teksturKayu = (warna: string, papan = 8) =>
   sekaliLukis(`kayu|${warna}|${papan}`, 256, 256, (ctx, sisi) => {
     const acak = buatAcak(3);
@@ -117,10 +142,10 @@ export const teksturAwanZombi = () =>
 const HURUF_PAPAN = '800 54px "Plus Jakarta Sans", sans-serif';
 
 /** A wooden board. It is painted only once, so its text waits for the font. */
-export const teksturPapan = (teks: string, skala = 1) =>
+export const teksturPapan = (teks: string, skala = 1, kayu = '#a36b3c') =>
   cacheTekstur(`papan|${teks}`, () => {
     const tekstur = buatTeksturKanvas(512, 192, (ctx, lebar, tinggi) => {
-      ctx.drawImage(teksturKayu('#a36b3c', 3).image, 0, 0, lebar, tinggi);
+      ctx.drawImage(teksturKayu(kayu, 3).image, 0, 0, lebar, tinggi);
       void tungguHuruf(6000, [HURUF_PAPAN]).then(() => {
         ctx.translate(lebar / 2, tinggi / 2 + 4);
         ctx.rotate(-0.03);

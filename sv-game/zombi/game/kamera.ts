@@ -1,7 +1,7 @@
 import { type PerspectiveCamera, Vector3 } from 'three';
 import { interpolasi } from '../../runtime/tiga-d/kit';
 import { JARAK_LARI_ZOMBI, type TimZombi } from '../../shared/zombi/aksi';
-import { type JalurKameraZombi, kemajuanKurva } from '../aksi';
+import { type JalurKameraZombi, kemajuanKurva, type PoseKamera } from '../aksi';
 import type { DuniaZombi } from '../dunia';
 import type { KeadaanZombi } from '../inti';
 import { acakTengah } from '../kit';
@@ -11,7 +11,12 @@ export const BIDANG_PANDANG = 50;
 /** An upright picture opens up for a ride, or its sides would cut the scene. */
 const BIDANG_AKSI_TEGAK = 62;
 /** It also lifts the ride by this part of its height, clear of the pause's ribbon. */
-const ANGKAT_AKSI = 0.12;
+const ANGKAT_AKSI = 0.05;
+/** At 9:16 the crowd's ribbons lie over the buttons, and the picture is lifted off them by this part. */
+const ANGKAT_RAMAI = 0.1;
+const LAYAR_PENDEK = 0.51;
+/** Metres before the door from which a ride has no room ahead of the zombie: it would lead into the house. */
+const RUANG_AKSI = 30;
 const LAMA_POTONG = 1.2;
 /** Seconds in which the view goes over to a ride, and back. */
 const LAMA_MASUK = 0.3;
@@ -108,8 +113,9 @@ export function buatRigKameraZombi(
   function bidikZombi() {
     const dekat = kemajuanKurva(S.pos, JARAK_LARI_ZOMBI - 18, JARAK_LARI_ZOMBI - 2);
     const naik = ramai * (1 - dekat);
-    tujuan.pos.set(x * (1 - 0.5 * dekat), 3.2 + 1.5 * dekat + 2.6 * naik, -S.pos + 7 + 4.8 * dekat + 1.6 * naik);
-    tujuan.lihat.set(x * (1 - dekat), 1.05 + 0.95 * dekat, -S.pos - 9 + 7 * dekat + 2.6 * naik);
+    tujuan.pos.set(x * (1 - 0.5 * dekat), 3.2 + dekat + 2.6 * naik, -S.pos + 7 + 3.2 * dekat + 1.6 * naik);
+    // At the door the boards and the ribbons take the upper half.
+    tujuan.lihat.set(x * (1 - dekat), 1.05 + 2.15 * dekat, -S.pos - 9 + 8.5 * dekat + 2.6 * naik);
   }
 
   function bidikPintu() {
@@ -119,12 +125,15 @@ export function buatRigKameraZombi(
   function bidikAkhir({ pemenang, t }: SinemaAkhirZombi) {
     if (pemenang === 'lapar') {
       const maju = kemajuanKurva(t, 2.6, 5);
-      tujuan.pos.set(2.4 - 1.4 * maju, 2 - 0.5 * maju, 10.5 - 3.2 * maju).add(dunia.titikPintu(titik));
-      tujuan.lihat.set(-0.25, -0.25, 0).add(titik);
+      tujuan.pos.set(2.4 - 1.6 * maju, 1.9 - 0.4 * maju, 10.5 - 1.7 * maju).add(dunia.titikPintu(titik));
+      // Cook and guest stand below the result's card.
+      tujuan.lihat.set(0.05, 1.45 - 0.7 * maju, 0).add(titik);
     } else {
-      // From across the road: the marker shows its face, and the zombie staggers and falls below the banners.
-      tujuan.pos.set(-8.8, 3.2, -2.2).add(dunia.titikGerbang(titik).setY(0));
-      tujuan.lihat.set(-1.5, 1.6, 0).add(titik);
+      // From across the road, along with the zombie, who staggers to the marker and falls below the banners.
+      dunia.titikGerbang(titik).setY(0);
+      titik.z = interpolasi(-S.pos, titik.z, kemajuanKurva(t, 0.2, 2.8));
+      tujuan.pos.set(-8.8, 3.2, -2.2).add(titik);
+      tujuan.lihat.set(-1.5, 2.15, 0.25).add(titik);
     }
   }
 
@@ -132,7 +141,8 @@ export function buatRigKameraZombi(
     const lepas = sinema !== null || sisaPotong > 0;
     const baruDipotong = sinema ? sinema.t < 0.45 : sisaPotong > LAMA_POTONG - 0.05;
     const jauh = lepas && Math.abs(tujuan.pos.z - kini.pos.z) > 60;
-    const bagian = langsung || baruDipotong || jauh ? 1 : Math.min(1, dt * (sinema ? 3 : 8));
+    const ikut = sinema?.pemenang === 'kebun';
+    const bagian = langsung || baruDipotong || jauh || ikut ? 1 : Math.min(1, dt * (sinema ? 3 : 8));
     kini.pos.lerp(tujuan.pos, bagian);
     kini.lihat.lerp(tujuan.lihat, bagian);
     langsung = false;
@@ -144,18 +154,38 @@ export function buatRigKameraZombi(
 
   /** Frames a ride between the HUD's top space and the ribbon. */
   function aturLensa(bobot: number) {
-    if (bobot === 0 && bobotLensa === 0) return;
-    bobotLensa = bobot;
+    const pendek = camera.aspect < 1 && camera.aspect > LAYAR_PENDEK;
+    const angkat = pendek ? ANGKAT_RAMAI * ramai * (1 - bobot) : 0;
+    if (bobot + angkat === 0 && bobotLensa === 0) return;
+    bobotLensa = bobot + angkat;
     const tegak = camera.aspect < 1 ? bobot : 0;
-    const turun = Math.round((0.5 * (atas / 100) * bobot - ANGKAT_AKSI * tegak) * TINGGI_PANDANG);
+    const turun = Math.round((0.5 * (atas / 100) * bobot - ANGKAT_AKSI * tegak - angkat) * TINGGI_PANDANG);
     const lebar = camera.aspect * TINGGI_PANDANG;
     camera.fov = interpolasi(BIDANG_PANDANG, BIDANG_AKSI_TEGAK, tegak);
     if (turun !== 0) camera.setViewOffset(lebar, TINGGI_PANDANG, 0, -turun, lebar, TINGGI_PANDANG);
     else camera.clearViewOffset();
   }
 
+  /** Round the back of the zombie, with the door and whatever befalls him in one picture. */
+  function jalurDiPintu(lama: number): JalurKameraZombi {
+    const pose: PoseKamera = { pos: [0, 0, 0], lihat: [0, 0, 0] };
+    const sisi = S.x > 0 ? -1 : 1;
+    return (t) => {
+      const putar = sisi * interpolasi(0.5, -0.32, kemajuanKurva(t, 0, lama));
+      const jauh = interpolasi(8.6, 7.2, kemajuanKurva(t, 0, 0.4 * lama));
+      dunia.titikPintu(titik);
+      const tengah = interpolasi(-S.pos, titik.z, 0.35);
+      titik.set(S.x + jauh * Math.sin(putar), 3.3, -S.pos + jauh * Math.cos(putar)).toArray(pose.pos);
+      titik.set(0.6 * S.x, 1.9, tengah).toArray(pose.lihat);
+      return pose;
+    };
+  }
+
   return {
-    mulaiAksi: aksi.mulai,
+    mulaiAksi(jalur, lama) {
+      const sempit = jalur && S.pos > JARAK_LARI_ZOMBI - RUANG_AKSI;
+      aksi.mulai(sempit ? jalurDiPintu(lama) : jalur, lama);
+    },
     akhiriAksi: aksi.akhiri,
     lepasAksi: aksi.lepas,
     lompat() {

@@ -16,7 +16,7 @@ const BIASA: SusunanKartu = {
 it.each([
   ['a side ribbon', { besar: false }, 70, [0.37, 0.57]],
   ['a big one in the upper lane', { lajur: 1 }, 86, [0.37, 0.57]],
-  ['the widest, in its pause', { berjeda: true }, 94, [0.5, 0.65]],
+  ['the widest, in its pause above the buttons', { berjeda: true }, 94, [0.8, 0.91]],
   ['one after the round', { lajur: 1, usai: true }, 86, [0.6, 0.9]],
 ] as const)('on a tall phone, keeps %s whole and in its band', (_, susunan, lebar, [atas, bawah]) => {
   const { pita } = letakKartu({ ...BIASA, ...susunan }, { stiker: 52, faktor: 1, lebar, tinggi: 16 }, HP);

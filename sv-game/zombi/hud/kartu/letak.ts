@@ -36,15 +36,25 @@ const EKOR = 7;
 const PUNCAK_ZOMBI = 0.56;
 /** From this height in units, both lanes fit between the columns and the zombie. */
 const LAYAR_TINGGI = 195;
+/** A lower one has them above his hair and under his feet, and small stickers beside him. */
+const STIKER_TEPI = 30;
+/** A pause's ribbon lies just above the buttons: the picture over it is the ride's. */
+const ATAS_TOMBOL = 22;
+const STIKER_JEDA = 56;
 
 export const satuanKartu = ({ u, lanskap }: UkuranHud) => (lanskap ? 1.5 * u : u);
 
-function garisDasar({ lajur, duel, berjeda, usai }: SusunanKartu, hud: UkuranHud) {
+const diTepi = ({ berjeda, usai }: SusunanKartu, { tinggi, u, lanskap }: UkuranHud) =>
+  !lanskap && !berjeda && !usai && tinggi < LAYAR_TINGGI * u;
+
+function garisDasar(susunan: SusunanKartu, hud: UkuranHud) {
+  const { lajur, duel, berjeda, usai } = susunan;
   const { tinggi, u, atas, lanskap } = hud;
   const naik = duel ? 0 : 22 * lajur * satuanKartu(hud);
   if (usai) return tinggi - 24 * u - naik;
   if (lanskap) return 103 * u - naik;
-  if (tinggi < LAYAR_TINGGI * u || (berjeda && !duel && lajur === 0)) return 134 * u - naik;
+  if (berjeda && !duel) return tinggi - ATAS_TOMBOL * u - naik;
+  if (diTepi(susunan, hud)) return naik > 0 ? PUNCAK_ZOMBI * tinggi : tinggi - ATAS_TOMBOL * u;
   return Math.min(134 * u, Math.max(PUNCAK_ZOMBI * tinggi, atas + 118 * u)) - naik;
 }
 
@@ -57,9 +67,18 @@ function tengahPita({ tim, besar, duel }: SusunanKartu, lebar: number, hud: Ukur
 }
 
 /** As a share of the width, from the team's own edge. */
-function tengahStiker({ besar, duel, menepi }: SusunanKartu, { lanskap }: UkuranHud) {
-  if (lanskap) return besar ? 0.22 : 0.26;
+function tengahStiker(susunan: SusunanKartu, hud: UkuranHud) {
+  const { besar, duel, menepi } = susunan;
+  if (hud.lanskap) return besar ? 0.22 : 0.26;
+  if (diTepi(susunan, hud)) return 0;
   return duel || menepi ? 0.22 : 0.3;
+}
+
+/** The largest sticker, in card units. */
+function stikerMaks(susunan: SusunanKartu, hud: UkuranHud) {
+  if (diTepi(susunan, hud)) return STIKER_TEPI;
+  if (susunan.duel || susunan.menepi) return STIKER_RINGKAS;
+  return susunan.berjeda && !hud.lanskap ? STIKER_JEDA : Number.POSITIVE_INFINITY;
 }
 
 /** The transforms of both; either element lies at the stage's top left corner in the full size of its tier. */
@@ -68,10 +87,11 @@ export function letakKartu(susunan: SusunanKartu, { stiker, faktor, lebar, tingg
   const dasar = garisDasar(susunan, hud);
   const ringkas = susunan.duel || susunan.menepi;
   // Only a pause's sticker of full size can spare the part that its ribbon covers.
-  const tenggelam = susunan.besar ? (ringkas || !susunan.berjeda ? 8 : 8 + tinggi) : 3;
+  const terbenam = hud.lanskap && susunan.berjeda && !ringkas;
+  const tenggelam = susunan.besar ? 8 + (terbenam ? tinggi : 0) : 3;
   const kaki = dasar + (tenggelam - tinggi) * us;
   const ruang = (kaki - hud.atas - BEBAS_ATAS * hud.u) * faktor;
-  const sisi = jepit(ruang, 0, (ringkas ? Math.min(STIKER_RINGKAS, stiker) : stiker) * us);
+  const sisi = jepit(ruang, 0, Math.min(stikerMaks(susunan, hud), stiker) * us);
   const dariTepi = Math.max(tengahStiker(susunan, hud) * hud.lebar, sisi / 2 + 2 * hud.u);
   const x = susunan.tim === 'lapar' ? dariTepi : hud.lebar - dariTepi;
   const muat = Math.min(1, (hud.lebar - 2 * hud.u) / ((lebar + 2 * EKOR) * us));

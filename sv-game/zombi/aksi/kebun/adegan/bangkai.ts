@@ -1,5 +1,7 @@
 import { Color, Group, type Vector3 } from 'three';
 import { interpolasi } from '../../../../runtime/tiga-d/kit';
+import { JARAK_LARI_ZOMBI } from '../../../../shared/zombi/aksi';
+import { TANGGA_DAPUR } from '../../../dunia';
 import { buatInstans, deret, pasangMesh, pasangPoros, sudutHadap, warnaPartikel } from '../../../kit';
 import { sekali } from '../../bantu';
 import { buatJalurKamera, type KunciKamera } from '../../jalur-kamera';
@@ -48,6 +50,8 @@ const TEMPAT: Record<'lebar' | 'tegak', { x: number; dz: number; akhir: KunciKam
     akhir: { t0: 5, t1: 10, pos0: [1.2, 4.2, 6], pos1: [1.8, 5, 7.5], lihat0: [-4, 2.4, -21] },
   },
 };
+/** Near the door the place would lie in the house: a smaller flower breaks through the porch instead. */
+const DI_TERAS = { x: 1.6, y: TANGGA_DAPUR.tinggi, z: -JARAK_LARI_ZOMBI, besar: 0.36 };
 const DINDING_MAKS = 5;
 const LAMA_DINDING = 2.2;
 const TANAH = warnaPartikel('#5a3a22', 0.9);
@@ -211,7 +215,10 @@ export function buatBangkai(alat: AlatAksiKebun): AktorKebun {
   return buatAktorKebun(alat, 'bangkai', grup, {
     mulai() {
       const { x, dz, akhir } = TEMPAT[ctx.camera.aspect < 1 ? 'tegak' : 'lebar'];
-      pusat.set(x, 0, dz - S.pos);
+      const diDapur = S.pos - dz > JARAK_LARI_ZOMBI - 4;
+      if (diDapur) pusat.set(S.x > 0 ? -DI_TERAS.x : DI_TERAS.x, DI_TERAS.y, DI_TERAS.z);
+      else pusat.set(x, 0, dz - S.pos);
+      grup.scale.setScalar(diDapur ? DI_TERAS.besar : 1);
       sudah.f = serbuk.a = bauBerikut = 0;
       bau.reset();
       return buatJalurKamera(ctx, [...kunciKamera(x - S.x, dz, pusat), akhir]);
