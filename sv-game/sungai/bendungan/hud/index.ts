@@ -22,7 +22,7 @@ const SAKLAR = ['kartu', 'label', 'tim', 'kendali'] as const;
  * The guide panels by the screen's shape: their width and the height at which an entry can be read on a phone, in HUD
  * units, and the part of the screen's height down to which they reach. Upright, they end above the wall's crest.
  */
-const PANDUAN = { tegak: { lebar: 24.5, tinggi: 10.5, sampai: 0.46 }, datar: { lebar: 21, tinggi: 21, sampai: 1 } };
+const PANDUAN = { tegak: { lebar: 24.5, tinggi: 10.5, sampai: 0.46 }, datar: { lebar: 49, tinggi: 19, sampai: 1 } };
 /** HUD units that the clock, the dam's strength and the water cover. */
 const TINGGI_PAPAN = 33;
 
