@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { jalankanAcaraVisual } from '../efek-layar';
 import { gerakHost } from '../host/gerak';
 import { buatIntiTangga } from '../inti/klasik';
 import { perbaruiKamera } from '../kamera/kamera';
@@ -64,6 +65,20 @@ it('lands a thrown prop on the host as its push hits', () => {
   expect([S.proyektil, kata(), S.angka.length]).toEqual([[], ['DUAR!'], 1]);
   const { x, y } = titikBadanLayar();
   expect(Math.hypot(prop.x - x, prop.y - y)).toBeLessThan(15);
+});
+
+it('throws each prop from its card, also when the card had to wait for the next step', () => {
+  const { inti, maju } = rakit();
+  S.splashFrame = 0;
+  for (const kind of ['naik1', 'naik2', 'naik3']) inti.terimaGift({ kind, by: kind });
+  maju(LANGKAH_DT);
+  S.splashFrame = 0;
+  jalankanAcaraVisual();
+  expect(S.splash).toHaveLength(3);
+  maju(0.4);
+  expect(S.proyektil).toHaveLength(3);
+  // Without a card a prop comes from the edge of the screen.
+  expect(S.proyektil.map(({ x0 }) => x0)).not.toContain(-40);
 });
 
 it('cheers a change of the lead, but not the first lead and not twice in a moment', () => {

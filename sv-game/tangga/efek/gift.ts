@@ -44,9 +44,10 @@ function bukaKartu(dorong: DorongTangga) {
   dorong.vis = [];
   for (const [i, [nama, { n }]] of Object.entries(dorong.per).entries()) {
     if (i < PENGIRIM_SPLASH_MAKS) {
-      const kartu = bukaSplash({ id: 10 * id + i, akey, sisi, tier, nama, tangga: unit, n, sinema, sinemaN, gratis });
-      dorong.vis.push({ nama, s: kartu });
-      terakhir = kartu ?? terakhir;
+      const permintaan = { id: 10 * id + i, akey, sisi, tier, nama, tangga: unit, n, sinema, sinemaN, gratis };
+      // The request itself, since its card may open a step later.
+      dorong.vis.push(permintaan);
+      terakhir = bukaSplash(permintaan) ?? terakhir;
     } else if (terakhir) tambahKeSplash(terakhir, n, unit, nama);
   }
 }
