@@ -86,14 +86,20 @@ export function formatAudio(): Format {
   return formatHalaman;
 }
 
+async function ambilByte(alamat: string): Promise<ArrayBuffer> {
+  const jawab = await fetch(alamat);
+  if (!jawab.ok) throw new Error(`HTTP ${jawab.status}`);
+  return jawab.arrayBuffer();
+}
+
 /** The first of the files that can be fetched and decoded; rejects with the last one's error. */
 export async function unduhAudio(ctx: BaseAudioContext, folder: FolderAset, berkas: readonly string[]) {
   let terakhir: unknown;
   for (const satu of berkas) {
     try {
-      const jawab = await berbatas(fetch(alamatAset(folder, satu)), BATAS_MUAT_MS, 'waktu habis');
-      if (!jawab.ok) throw new Error(`HTTP ${jawab.status}`);
-      return await dekodeAudio(ctx, await jawab.arrayBuffer());
+      // With its body: a connection that stalls halfway would hold up every later load.
+      const isi = await berbatas(ambilByte(alamatAset(folder, satu)), BATAS_MUAT_MS, 'waktu habis');
+      return await dekodeAudio(ctx, isi);
     } catch (galat) {
       terakhir = galat;
     }
