@@ -20,10 +20,12 @@ export function dorongKoinPentoldaki(koin: number): { meter: number; durasi: num
   return { meter: bulatkan(Math.max(0, koin) * METER_PER_KOIN[i], 6), durasi: DETIK_DORONG[i] };
 }
 
-/** Coins as units of the tier prices, the largest first; `tingkat` counts from 1. */
-export const pecahKoinPentoldaki = (koin: unknown): { tingkat: number; koin: number; n: number }[] =>
-  pecahKeTangga(koin, KOIN_TINGKAT_PENTOLDAKI).map(({ i, kali }) => ({
+/** Coins as units of the tier prices, the largest first; `tingkat` counts from 1. Less than one coin has no units. */
+export function pecahKoinPentoldaki(koin: number): { tingkat: number; koin: number; n: number }[] {
+  if (!(koin >= 1)) return [];
+  return pecahKeTangga(koin, KOIN_TINGKAT_PENTOLDAKI).map(({ i, kali }) => ({
     tingkat: i + 1,
     koin: KOIN_TINGKAT_PENTOLDAKI[i],
     n: kali,
   }));
+}

@@ -22,13 +22,11 @@ import type { DefinisiGame } from './tipe';
 
 type AturanMeter = { readonly mKoin?: number } | null;
 
-function meterPerTingkat(koin: number): number {
-  const bagian = koin > 0 ? pecahKoinPentoldaki(koin) : [];
-  return bulatkan(
-    bagian.reduce((meter, { koin: harga, n }) => meter + n * dorongKoinPentoldaki(harga).meter, 0),
+const meterPerTingkat = (koin: number): number =>
+  bulatkan(
+    pecahKoinPentoldaki(koin).reduce((meter, { koin: harga, n }) => meter + n * dorongKoinPentoldaki(harga).meter, 0),
     6,
   );
-}
 
 /** Metres of a gift as the game pays them: tier by tier, unless the streamer has set a rate. */
 export const meterKoinPentoldaki = (aturan: AturanMeter, koin: number): number =>
