@@ -85,11 +85,11 @@ export const DOKUMEN_BAWAAN = {
       // The round at the top, the teams beside the car, the streamer's instruments in the ground at the foot.
       tegak: {
         win: letak(0.766, 0.1, 1.63),
-        tembok: letak(0.041, 0.788, 1, 52),
+        tembok: letak(0.041, 0.78, 1, 52),
         progres: letak(0.022, 0.113, 1, 65.7),
         tarik: letak(0.022, 0.235, 0.8),
-        bensin: letak(0.58, 0.788, 1, 37.5),
-        laju: letak(0.354, 0.845, 1.18),
+        bensin: letak(0.58, 0.78, 1, 37.5),
+        laju: letak(0.354, 0.842, 1.18),
         ronde: letak(0.022, 0.122, 0.85),
         efek: letak(0.047, 0.675),
         notif: letak(0.366, 0.5, 0.9),

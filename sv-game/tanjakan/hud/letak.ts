@@ -24,7 +24,7 @@ function panelMendatar({ opsi, overlay }: KonteksHud, y: number): boolean {
 }
 
 /** Below the road of the upright 3D view, as shares of the HUD's height. */
-const RUANG_KOMENTAR = { atas: 0.715, bawah: 0.785 };
+const RUANG_KOMENTAR = { atas: 0.715, bawah: 0.778 };
 
 /** The phone's comments go below the road, off the scene, where the streamer has put nothing else. */
 function beriRuangKomentar(k: KonteksHud) {
