@@ -35,7 +35,7 @@ const LANGIT = gradienTetapLomba(0, 0, 0, CAKRAWALA, [PALET.langitAtas, PALET.la
 // biome-ignore format: rows of figures
 const AWAN = {
   gumpal: [[50, 58, 30], [92, 44, 38], [140, 52, 32], [176, 62, 24], [110, 66, 30]],
-  letak: [[40, 150, 0.8], [360, 110, 1], [620, 190, 0.7], [900, 140, 0.9]],
+  letak: [[40, 150, 0.8], [360, 110, 1], [620, 190, 0.7], [900, 140, 0.9], [130, -84, 0.95], [690, -30, 0.62]],
 };
 
 const awan = lapisTetapLomba(() => {
