@@ -13,7 +13,7 @@ import { buatFase } from './fase';
 import { terimaGift } from './gift';
 import { buatIramaPacu, type TombolIrama } from './irama';
 import { buatKayu } from './kayu';
-import { keadaanAwal, sebarkanAturan, segarkanHud, tampilkanAdu, tiapSisi, tulisWin } from './keadaan';
+import { keadaanAwal, lamaIntro, sebarkanAturan, segarkanHud, tampilkanAdu, tiapSisi, tulisWin } from './keadaan';
 import { buatMeterPanggil } from './meter-panggil';
 import { pulihkanPotretPacu, tulisPotretPacu } from './potret';
 import { buatReguPendukung } from './regu';
@@ -148,7 +148,7 @@ export function buatIntiPacu({ bus, hud, pentas, demo = false, suara, acak = Mat
       ([kunci, nilai]) => typeof nilai === typeof lama[kunci],
     );
     Object.assign(s, bersihkanAturanPacu({ ...s, ...Object.fromEntries(sejenis) }));
-    if (belumHitung) S.siapT = s.hitungMulai;
+    if (belumHitung) Object.assign(S, { siapT: s.hitungMulai, introT: Math.min(S.introT, lamaIntro(s)) });
     sebarkanAturan(K);
   }
 

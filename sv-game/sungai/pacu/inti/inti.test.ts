@@ -37,11 +37,14 @@ describe('the boat race', () => {
     expect(Object.entries(S.mvp.kawan)).toEqual([['constructor', { m: 300, av: '' }]]);
   });
 
-  it('counts the first race down by rules that come late', () => {
-    const { game, S, main } = buka({ hitungMulai: 2 });
+  it.each([
+    ['in its countdown', 7],
+    ['in its intro, which they end', 1],
+  ])('counts the first race down by rules that come late, %s', (_, detik) => {
+    const { game, S, main } = buka({ hitungMulai: 2, sinematik: 'penuh' });
     game.tahan(true);
-    main(5);
-    game.atur({ aturan: { hitungMulai: 4 } });
+    main(detik);
+    game.atur({ aturan: { hitungMulai: 4, sinematik: 'singkat' } });
     game.tahan(false);
     main(3.9);
     expect(S.fase).toBe('siap');

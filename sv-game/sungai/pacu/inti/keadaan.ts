@@ -7,6 +7,8 @@ import type { KeadaanLombaPacu, KonteksLomba, MvpPacu, PerSisi } from './tipe';
 
 export const tiapSisi = <T>(isi: (g: SisiPacu) => T): PerSisi<T> => perSisi(DAFTAR_SISI_PACU, isi);
 
+export const lamaIntro = ({ sinematik }: AturanPacu): number => (sinematik === 'penuh' ? LAMA_INTRO_PACU : 0);
+
 /** The fields that every race begins with anew. */
 export const awalLomba = (s: AturanPacu) =>
   ({
@@ -14,7 +16,7 @@ export const awalLomba = (s: AturanPacu) =>
     ...{ posK: 0, posL: 0, rata: 0, gap: 0, lajuK: 0, lajuL: 0, pos: 0, waktu: 0, kemudi: 0, aduJeda: 0, salipJeda: 0 },
     ...{ selamat: false, finis100: false, juara: false },
     siapT: s.hitungMulai,
-    introT: s.sinematik === 'penuh' ? LAMA_INTRO_PACU : 0,
+    introT: lamaIntro(s),
     hasil: '',
     pemimpin: '',
     dataHasil: null,
