@@ -61,6 +61,18 @@ test('rules are stored in their own units, and the resets treat the sounds as ea
   await tersimpan('pacu').toMatchObject({ aturan: { laju: 6.5, suara: { utama: 1 } } });
 });
 
+test('settings that could not be loaded are asked for again when the page next opens', WAKTU, async () => {
+  const setelan = `**${jalur('zombi')}`;
+  await hal.route(setelan, (rute) => rute.abort());
+  await buka('zombi/aksigame');
+  await hal.getByText(/^Setelan gagal dimuat/).waitFor();
+  await hal.unroute(setelan);
+  await buka('bendungan/aksigame');
+  await hal.getByRole('region', { name: 'Tangga gift' }).waitFor();
+  await buka('zombi/aksigame');
+  await tombol('Coba Tim Lapar tingkat 1').waitFor();
+});
+
 test("tanjakan's speeds are cleaned together, and its WIN tier takes a gift and advises", WAKTU, async () => {
   await buka('tanjakan/jendela');
   await ketik('Jarak like', '0,2');

@@ -139,10 +139,17 @@ export const ubahJoin = (ubah: (join: SetelanJoin) => void, id: string): void =>
     return dokumen;
   }, id);
 
-/** The game's entry for a screen. Loads it when it is missing; a failed load waits for the screen's retry. */
+/** Forgets why the game's document is missing, so that the screen that opens now asks for it again. */
+function lupakanGagalMuat(id: string): void {
+  const { data, error } = ambilSetelanGame(id);
+  if (!data && error && adalahGameWeb(id)) tambal(id, { error: '' });
+}
+
+/** The game's entry for a screen. Loads it when it is missing; after a failure the next screen that opens does. */
 export function pakaiSetelanGame<Id extends string>(id: Id): KeadaanSetelanGame<SetelanDari<Id>> {
   const entri = pakaiKeadaan((keadaan) => ambilSetelanGame(id, keadaan));
   const perluMuat = !entri.data && !entri.error;
+  useEffect(() => lupakanGagalMuat(id), [id]);
   useEffect(() => {
     if (perluMuat) void muatSetelanGame(id);
   }, [id, perluMuat]);
