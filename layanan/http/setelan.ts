@@ -3,7 +3,7 @@ import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import { DAFTAR_TIM } from '../../sv-game/shared/tim';
 import { GalatLayanan } from '../galat';
 import { DAFTAR_GIFT } from '../gift';
-import { cariAturan, cariGame } from '../live/daftar-game';
+import { cariAturanHalaman, cariGame } from '../live/daftar-game';
 import type { PesanGame } from '../live/keadaan';
 import { NAMA_DOK } from '../setelan';
 import { catatanAkun } from './akun';
@@ -70,7 +70,7 @@ export function jalurSetelan(layanan: Layanan) {
         live.roblox.uji(c.get('akun').id, game, kind, n);
         return c.json({});
       }
-      const info = cariAturan(game)?.aksi(kind);
+      const info = cariAturanHalaman(game)?.aksi(kind);
       if (!info) throw new GalatLayanan('aksi_tidak_dikenal');
       const aksi: PesanGame = {
         t: 'tn_aksi',

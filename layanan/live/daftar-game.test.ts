@@ -22,7 +22,12 @@ vi.mock('./daftar-game', async (asli) => {
     hasil: (pesan) => ({ ...bacaHasil(pesan), hasil: pesan.menang ? 'menang' : 'kalah', mode: String(pesan.cara) }),
   };
   const cariAturan = (game: string) => (game === 'lain' ? lain : daftar.cariAturan(game));
-  return { ...daftar, cariAturan, cariGame: cariAturan, bisaLive: cariAturan };
+  return {
+    ...daftar,
+    cariAturan,
+    cariGame: (game: string) => cariAturan(game) ?? daftar.cariGame(game),
+    bisaLive: cariAturan,
+  };
 });
 
 describe.each([
@@ -71,6 +76,12 @@ it('offers no game that is still to follow', async () => {
     expect(hp.games).not.toContainEqual({ id });
     expect(rilis.boleh[`game:${id}`]).toBe(false);
   }
+});
+
+it('knows the actions of a game that has no live, whose settings page tests them too', async () => {
+  const { klien } = await bukaLiveGame('tanjakan');
+  const uji = async (kind: string) => (await klien.panggil('POST', '/v1/games/pacu6/uji', { kind })).isi.error;
+  expect([await uji('sorak'), await uji('asing')]).toEqual(['jendela_game_tertutup', 'aksi_tidak_dikenal']);
 });
 
 it('lets a game count by the round, read its own results and hear its members’ decent comments', async () => {

@@ -33,8 +33,11 @@ const PAMERAN: Readonly<Record<string, AturanGame>> = { pacu6: { ...ATURAN_PACU,
 
 export const cariAturan = (game: string) => ambilMilik(DAFTAR, game);
 
+/** The rules of any game that is a page of ours, also of one without a live. */
+export const cariAturanHalaman = (game: string) => cariAturan(game) ?? ambilMilik(PAMERAN, game);
+
 /** Name, settings document and actions of any game, drawn by our page or played in Roblox. */
-export const cariGame = (game: string) => cariAturan(game) ?? infoGameRoblox(game) ?? ambilMilik(PAMERAN, game);
+export const cariGame = (game: string) => cariAturanHalaman(game) ?? infoGameRoblox(game);
 
 export const bisaLive = (game: string) => !!cariGame(game) && !Object.hasOwn(PAMERAN, game);
 
