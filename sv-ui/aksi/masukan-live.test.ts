@@ -35,9 +35,12 @@ describe('serious mode', () => {
   const gift = (name: string) => ({ name, id: name.toLowerCase() });
   const perlawanan = { serius: { gift: gift('Serius'), batal: gift('Batal') }, skip: { gift: gift('Skip') } };
 
-  it('is switched by gifts, and skips the other runs of the event that ends it', async () => {
+  it('is switched by gifts, which run nothing else', async () => {
     const { ambilKeadaan, antre, jalankanEventLive, log } = await bukaDuniaAksi({
-      aksi: [berpemicu('Target', { type: 'target', what: 'gift', nilai: 2 }), berpemicu('Ikut', { type: 'follow' })],
+      aksi: [
+        berpemicu('Target', { type: 'target', what: 'gift', nilai: 1, ulang: true }),
+        berpemicu('Ikut', { type: 'follow' }),
+      ],
       dokAksi: { perlawanan },
     });
     jalankanEventLive(giftUji({ gift: 'Serius', giftId: 's' }));
@@ -46,6 +49,7 @@ describe('serious mode', () => {
     jalankanEventLive(giftUji({ gift: 'Batal', giftId: 'b' }));
     expect(ambilKeadaan().serius).toBeNull();
     expect(log().slice(1)).toEqual([
+      'Serius dari Budi: dilewati (mode serius)',
       'follow dari Ani: dilewati (mode serius)',
       'Mode serius dibatalkan oleh Budi setelah 0 dtk · antrean dilanjutkan',
       'Batal dari Budi: dilewati (mode serius)',

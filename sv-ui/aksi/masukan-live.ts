@@ -82,7 +82,6 @@ export function jalankanEventLive(e: EventLive | null | undefined, { replay = fa
   const keadaan = ambilKeadaan();
   const game = gameLive(keadaan);
   if (!game || !e) return;
-  // Serious mode as it was before this event, which may be the gift that ends it.
   const konteks = konteksCocok(keadaan, game);
   const hasil = cocokkanEvent(e, konteks);
   const by = namaPengirim(e);
@@ -91,7 +90,8 @@ export function jalankanEventLive(e: EventLive | null | undefined, { replay = fa
   if (hasil.khusus) jalankanGiftKhusus(hasil, e, by);
   antrekanBacaKomentar(e);
   if (!replay) terimaEventAlert(e);
-  if (konteks.serius) {
+  // The gift that starts serious mode runs nothing else, and neither does the one that ends it.
+  if (konteks.serius || ambilKeadaan().serius) {
     if (hasil.items.length || donasiDibaca(e)) tulisLogAksi(`${label}${dari(by)}: dilewati (mode serius)`, false);
     return;
   }
