@@ -43,7 +43,7 @@ export const ELEMEN_BARU = Object.freeze([
     'tengah',
     'Tulisan GAS! / WAR!',
     'Tulisan besar di tengah saat gift tingkat atas masuk',
-    [0.22, 0.41, 0.56, 0.1],
+    [0.22, 0.35, 0.56, 0.1],
   ),
   elemen(
     'timer',
@@ -135,6 +135,10 @@ const GESER_BAWAAN: Partial<Record<IdElemen, readonly [Geser, Geser]>> = {
   pita: [
     [0, 0.395],
     [0, 0.46],
+  ],
+  tengah: [
+    [0, 0],
+    [0, -0.16],
   ],
   war: [
     [-0.185, -0.1],

@@ -9,12 +9,10 @@ import { kotakKartu, kotakSesekali, kotakTetap } from './rintangan';
 const JEDA_TULIS_MS = 150;
 const SELA = 4;
 const MAKS_NAIK = 12;
-/**
- * `baris`: names on all labels together; in a crowd each names fewer, so that the scene stays in view. `jauh`: further
- * away than this share of the longer side a name no longer belongs to its vehicle. The 3D view stands close to the car
- * and shows no label that would cover something.
- */
-const BATAS_LABEL = { '3d': { baris: 5, jauh: 0.12 }, lain: { baris: 12, jauh: 0.3 } };
+/** Names on all labels together: in a crowd each names fewer, so that the scene stays in view. */
+const MAKS_BARIS = 5;
+/** Further away than this share of the longer side a name no longer belongs to its vehicle. */
+const JAUH = 0.12;
 /** Boxes are read at most this often: each reading may cost a layout. */
 const JEDA_PERIKSA_MS = 250;
 /** A label that would jump further than this many pixels glides instead; so much of its way is left after a frame. */
@@ -74,7 +72,6 @@ export function buatLabelOrang(k: KonteksHud) {
   const label = new Map<string | number, Label>();
   const urut: Label[] = [];
   let ukuranLapis: { w: number; h: number } | null = null;
-  const batasLabel = () => BATAS_LABEL[k.tampilan === '3d' ? '3d' : 'lain'];
 
   /** The layer's size is reported to us, so that no frame has to ask for a layout. */
   function ukuran() {
@@ -203,7 +200,7 @@ export function buatLabelOrang(k: KonteksHud) {
     const jauh = Math.abs(x - asalX) + Math.abs(y - asalY);
     // Of two places that are about as near it keeps the one that it has.
     const harga = jauh + 0.5 * (Math.abs(x - laluX) + Math.abs(y - laluY));
-    if (jauh > batasLabel().jauh * Math.max(batas.w, batas.h) || harga >= terbaik) return;
+    if (jauh > JAUH * Math.max(batas.w, batas.h) || harga >= terbaik) return;
     if (menutup(satu, x, y) || menutupLabel(satu, x, y)) return;
     terbaik = harga;
     satu.px = x;
@@ -256,8 +253,7 @@ export function buatLabelOrang(k: KonteksHud) {
       sampai = i;
       hindari(satu);
       const bebas = minggir(satu);
-      // Elsewhere it stays, behind what it covers.
-      if (k.tampilan === '3d' && bebas === satu.sembunyi) {
+      if (bebas === satu.sembunyi) {
         satu.sembunyi = !bebas;
         satu.el.style.visibility = bebas ? '' : 'hidden';
       }
@@ -280,7 +276,7 @@ export function buatLabelOrang(k: KonteksHud) {
       satu.x = isi.x;
       satu.y = isi.y;
       // The latest senders come last.
-      const dari = Math.max(0, isi.baris.length - Math.max(1, Math.floor(batasLabel().baris / label.size)));
+      const dari = Math.max(0, isi.baris.length - Math.max(1, Math.floor(MAKS_BARIS / label.size)));
       const kunci = kunciIsi(isi, dari);
       if (kunci === satu.isi) return;
       const kini = performance.now();

@@ -28,7 +28,7 @@ export function buatTeriakan(garis?: string) {
     perbarui(dt: number) {
       t += dt;
     },
-    /** Places itself as the element `tengah`. */
+    /** Above the car, as the element `tengah`. */
     gambar(ctx: Ctx) {
       const { on, uk, x, y, geserAtas, geserSisi } = letakElemen('tengah');
       if (t >= LAMA || !on) return;
@@ -36,9 +36,9 @@ export function buatTeriakan(garis?: string) {
       const skala = (0.4 + 0.6 * EASING.outBack(jepitSatuan(t / 0.22))) * uk;
       ctx.save();
       ctx.globalAlpha *= jepitSatuan((LAMA - t) / 0.25);
-      ctx.transform(skala, 0, 0, skala, (0.5 + x + geserSisi) * W, (0.46 + y + geserAtas) * H);
+      ctx.transform(skala, 0, 0, skala, (0.5 + x + geserSisi) * W, (0.4 + y + geserAtas) * H);
       ctx.rotate(sisi === 'maju' ? -0.07 : 0.07);
-      gambarTeksCache(ctx, TEKS[sisi], 0, 0, Math.round(Math.min(0.34 * W, 0.13 * H, 200)), SERU_TIM[sisi], gaya);
+      gambarTeksCache(ctx, TEKS[sisi], 0, 0, Math.round(Math.min(0.26 * W, 0.1 * H, 200)), SERU_TIM[sisi], gaya);
       ctx.restore();
     },
     get aktif() {

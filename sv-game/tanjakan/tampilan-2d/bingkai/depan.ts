@@ -63,7 +63,7 @@ export function buatLapisDepan(ruang: Ruang2d) {
     vs.alfa = V.diam;
     vs.yJalan = H * V.ty;
     vs.yTribun = H * (arah === 'tegak' ? 0.648 : 0.69);
-    vs.momen = adaMomen() || ruang.wilayah.beku;
+    vs.momen = momen2d.aktif() || elemen.aktifMenutup() || ruang.wilayah.beku;
     ruang.panelVs.gambar(ctx, vs, dt);
   }
 
@@ -75,9 +75,9 @@ export function buatLapisDepan(ruang: Ruang2d) {
     if (KEADAAN_P2.siap) ruang.splashB.gambar(ctx, dt);
     else gambarPita(ctx, ruang.pita, dt);
     ctx.save();
-    // The VS board tells the same, and a duel opens with two cards where the bar is.
+    // The VS board tells the same, and where the bar is stand a duel's two cards and the giants.
     if (ruang.panelVs.st.kotak) ctx.globalAlpha = 1 - ruang.panelVs.st.a;
-    if (ruang.inti.adu.st.momen?.fase === 'intro') ctx.globalAlpha = 0;
+    if (ruang.inti.adu.st.momen?.fase === 'intro' || elemen.st.raksasa.length) ctx.globalAlpha = 0;
     ruang.war.gambar(ctx, vs, vs.skala, dt);
     ctx.restore();
     ruang.hitungMundur.perbarui(dt, hitung?.sisa, menang.akhirDetik());

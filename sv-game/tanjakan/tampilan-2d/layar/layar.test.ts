@@ -86,12 +86,17 @@ describe('boards', () => {
 });
 
 describe('stage', () => {
-  it("adds a sender's giants up, shows three at most, and none of a small vehicle or when switched off", async () => {
-    const { elemen } = (await buka()).game;
+  it("adds a sender's giants up and shows them in turns, but none of a small vehicle or when switched off", async () => {
+    const { game, main } = await buka();
+    const { elemen } = game;
     const kirim = (km: string, nama: string) => elemen.raksasa(km, nama, '', 1, 100, 'bantuan');
-    for (const nama of 'ABCDD') kirim('heliDerek', nama);
-    expect(elemen.st.raksasa.map(({ nama, meter }) => nama + meter)).toEqual(['B100', 'C100', 'D200']);
-    expect(new Set(elemen.st.raksasa.map(({ baris }) => baris)).size).toBe(3);
+    for (const nama of 'ABB') kirim('heliDerek', nama);
+    elemen.raksasa('trukMolen', 'C', '', 1, 100, 'musuh');
+    main(1);
+    const jalan = () => elemen.st.raksasa.map(({ nama, meter, t }) => `${nama}${meter} ${t > 0}`);
+    expect(jalan()).toEqual(['A100 true', 'B200 false', 'C100 true']);
+    main(1.5);
+    expect(jalan()).toEqual(['B200 true', 'C100 true']);
     expect(kirim('trukTangki', 'A')).toBe(false);
     ADEGAN_25.ovl = { baru: { besar: { on: false } } } as typeof ADEGAN_25.ovl;
     expect(kirim('heliDerek', 'A')).toBe(false);

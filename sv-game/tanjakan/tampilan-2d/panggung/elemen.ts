@@ -1,5 +1,6 @@
 // What the service's stage messages and the largest gifts put on the screen.
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
+import { DAFTAR_TIM } from '../../../shared/tim';
 import type { KeadaanMenang } from '../../inti/tipe-menang';
 import {
   buatPesanPanggung,
@@ -29,7 +30,10 @@ export interface OpsiLapisElemen extends Pick<Isyarat2d, 'bunyi' | 'guncang'> {
   menang: { readonly st: Pick<KeadaanMenang, 'aturan' | 'fw'> };
 }
 
-const RAKSASA_MAKS = 3;
+/** So many wait behind a team's giant. Every gift has its signboard too. */
+const ANTRE_RAKSASA = 6;
+/** A giant that others wait for goes by so much faster. */
+const BURU_RAKSASA = 1.6;
 const TEKS_HP: GayaTulisan = { huruf: 'teks' };
 
 export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen) {
@@ -37,22 +41,20 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen
   const teriakan = buatTeriakan();
   const st = Object.assign(panggung.st, { raksasa: [] as Raksasa[] });
   let tengah = false;
+  let menutup = false;
   let berpodium = false;
 
   /** Offers a gift for a fly-in; true when it gets one, or joins one. */
   function raksasa(km: string, nama: string, av: string, n: number, meter: number, sisi: string): boolean {
     if (!KENDARAAN_TINGKAT[km]?.sinema || !letakElemen('besar').on) return false;
     const tim = normalkanTim(sisi);
-    const baru = { km, nama: nama || 'Penonton', av, n: n || 1, meter: meter || 0, tim, t: 0, tabrak: false, baris: 0 };
+    const baru = { km, nama: nama || 'Penonton', av, n: n || 1, meter: meter || 0, tim, t: 0, tabrak: false };
     const ada = st.raksasa.find((satu) => satu.km === km && satu.nama === baru.nama && satu.t < 0.7 * LAMA_RAKSASA);
     if (ada) {
       ada.n += baru.n;
       ada.meter += baru.meter;
-    } else {
-      if (st.raksasa.length >= RAKSASA_MAKS) st.raksasa.shift();
-      while (st.raksasa.some(({ baris }) => baris === baru.baris)) baru.baris++;
-      st.raksasa.push(baru);
-    }
+    } else if (st.raksasa.filter((satu) => satu.tim === tim).length > ANTRE_RAKSASA) return false;
+    else st.raksasa.push(baru);
     teriakan.mulai(tim, RENDER_25.waktu);
     return true;
   }
@@ -94,13 +96,16 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen
     return true;
   }
 
-  /** The oldest lies on top. */
+  /** One of each team at a time. */
   function gambarSemuaRaksasa(ctx: Ctx, dt: number) {
-    const { on } = letakElemen('besar');
-    for (let i = st.raksasa.length - 1; i >= 0; i--) {
+    if (!letakElemen('besar').on) st.raksasa.length = 0;
+    for (const tim of DAFTAR_TIM) {
+      const i = st.raksasa.findIndex((satu) => satu.tim === tim);
+      if (i < 0) continue;
       const satu = st.raksasa[i];
-      satu.t += dt;
-      if (satu.t >= LAMA_RAKSASA || !on) {
+      const ditunggu = st.raksasa.findLastIndex((lain) => lain.tim === tim) > i;
+      satu.t += ditunggu ? BURU_RAKSASA * dt : dt;
+      if (satu.t >= LAMA_RAKSASA) {
         st.raksasa.splice(i, 1);
         continue;
       }
@@ -109,9 +114,9 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen
         guncang(0.9);
         bunyi('tabrak', { kuat: 1 });
       }
-      gambarRaksasa(ctx, satu, 'ikon');
+      // The shout stands where the metres go.
+      gambarRaksasa(ctx, satu, !teriakan.aktif);
     }
-    for (const satu of st.raksasa) gambarRaksasa(ctx, satu, 'teks');
     return st.raksasa.length > 0;
   }
 
@@ -127,7 +132,8 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen
     teriakan.gambar(ctx);
     if (podium !== berpodium) tandaiPodiumTim(podium);
     berpodium = podium;
-    tengah = go || podium || besar || (S.fase === 'hasil' && S.dataHasil !== null);
+    menutup = go || podium || (S.fase === 'hasil' && S.dataHasil !== null);
+    tengah = menutup || besar;
     return tembok || go || top3 || podium || besar || teriakan.aktif;
   }
 
@@ -138,6 +144,8 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen
     gambar,
     /** Something took the middle of the screen in the last frame. */
     aktifTengah: () => tengah,
+    /** The same, but for giants: they leave the car and what is below it free. */
+    aktifMenutup: () => menutup,
     aktifPodium: () => berpodium,
   };
 }

@@ -27,17 +27,17 @@ export interface Raksasa {
   n: number;
   meter: number;
   tim: Tim;
-  /** Seconds shown. */
+  /** Seconds shown; 0 while it waits behind another one of its team. */
   t: number;
   tabrak: boolean;
-  /** Of gifts that show at once, each has its texts in a row of its own. */
-  baris: number;
 }
 
 export const LAMA_RAKSASA = 3.2;
 
 /** Where the boards at the top end, as a share of the canvas's height. */
 const BAWAH_PAPAN = { tegak: 0.18, datar: 0.23 };
+/** Each team has its half of the screen. */
+const LEBAR_SISI = 0.46;
 const IKON: OpsiIkonBesar = { bayang: { kabur: 14, turun: 8 } };
 const WARNA_LABEL = { maju: '#6dff95', mundur: '#ff8c84' };
 const NAMA: GayaTulisan = { huruf: 'teks', align: 'left' };
@@ -47,7 +47,7 @@ const labelBesar = ingat((km: string) => KENDARAAN_TINGKAT[km].label.toUpperCase
 export const masukRaksasa = ({ t }: Raksasa): number => EASING.outCubic(jepitSatuan(t / LAMA_RAKSASA / 0.4));
 
 function gambarPengirim(ctx: Ctx, { nama, av, n, tim }: Raksasa, x: number, y: number) {
-  const lebar = 0.5 * Math.min(RENDER_25.W, RENDER_25.H);
+  const lebar = 0.45 * Math.min(RENDER_25.W, RENDER_25.H);
   const kiri = x - lebar / 2;
   gambarKotakBulat(ctx, kiri, y - 22, lebar, 44, 22, 'rgba(26,18,40,0.86)', 3, WARNA_TIM_2D[tim]);
   gambarAvatarCache(ctx, nama, av, kiri + 26, y, 15, 2.5);
@@ -55,34 +55,42 @@ function gambarPengirim(ctx: Ctx, { nama, av, n, tim }: Raksasa, x: number, y: n
 }
 
 /** Metres and name end at `atasIkon`, but never stand behind the boards. */
-function gambarJudul(ctx: Ctx, { km, tim, meter, baris }: Raksasa, x: number, atasIkon: number) {
+function gambarJudul(ctx: Ctx, { km, tim, meter }: Raksasa, x: number, atasIkon: number) {
   const { W, H, arah } = RENDER_25;
   // By the short side, or they would fill a wide screen.
   const sisi = Math.min(W, H);
-  const y = Math.max(BAWAH_PAPAN[arah] * H + 0.05 * sisi, atasIkon - 0.085 * sisi) + 0.16 * sisi * baris;
-  gambarTeksCache(ctx, teksMeter(tim, meter), x, y, Math.round(0.1 * sisi));
-  gambarTeksCache(ctx, labelBesar(km), x, y + 0.08 * sisi, Math.round(0.052 * sisi), WARNA_LABEL[tim]);
+  const y = Math.max(BAWAH_PAPAN[arah] * H + 0.05 * sisi, atasIkon - 0.085 * sisi);
+  const lebar = LEBAR_SISI * W;
+  gambarTeksCache(ctx, teksMeter(tim, meter), x, y, Math.round(0.1 * sisi), undefined, undefined, lebar);
+  gambarTeksCache(
+    ctx,
+    labelBesar(km),
+    x,
+    y + 0.075 * sisi,
+    Math.round(0.052 * sisi),
+    WARNA_LABEL[tim],
+    undefined,
+    lebar,
+  );
 }
 
-/** In two passes, so that no icon covers another gift's texts. */
-export function gambarRaksasa(ctx: Ctx, raksasa: Raksasa, bagian: 'ikon' | 'teks'): void {
+/** In its team's half, above the host. `bertulis`: with its metres and its sender. */
+export function gambarRaksasa(ctx: Ctx, raksasa: Raksasa, bertulis: boolean): void {
   const { W, H, arah } = RENDER_25;
   const { km, tim, t } = raksasa;
   const letak = letakElemen('besar');
-  const w = (arah === 'tegak' ? 0.72 * W : Math.min(0.5 * W, 0.9 * H)) * letak.uk;
-  const h = Math.min((arah === 'tegak' ? 0.26 : 0.52) * H * letak.uk, 1.05 * w);
+  const w = (arah === 'tegak' ? LEBAR_SISI * W : Math.min(0.3 * W, 0.6 * H)) * letak.uk;
+  const h = Math.min((arah === 'tegak' ? 0.19 : 0.3) * H * letak.uk, 1.05 * w);
   const dari = tim === 'maju' ? -w : W + w;
-  const ke = (tim === 'maju' ? 0.44 : 0.56) * W;
+  const ke = (tim === 'maju' ? 0.25 : 0.75) * W;
+  const xKata = ke + letak.x * W;
   const x = dari + (ke - dari) * masukRaksasa(raksasa) + letak.x * W;
-  // A tall screen has room for it above the host.
-  const y = ((arah === 'tegak' ? 0.5 : 0.6) + letak.y) * H;
+  const y = ((arah === 'tegak' ? 0.45 : 0.58) + letak.y) * H;
   const { ikon } = KENDARAAN_TINGKAT[km];
   ctx.save();
   ctx.globalAlpha *= jepitSatuan((1 - t / LAMA_RAKSASA) / 0.2);
-  if (bagian === 'ikon') gambarIkonBesar(ctx, ikon, tim, x, y, w, h, IKON);
-  else {
-    gambarJudul(ctx, raksasa, x, y - (ukurIkonBesar(ikon, w, h)?.tinggi ?? h) - 14);
-    gambarPengirim(ctx, raksasa, x, y + 28 + 50 * raksasa.baris);
-  }
+  gambarIkonBesar(ctx, ikon, tim, x, y, w, h, IKON);
+  if (bertulis) gambarJudul(ctx, raksasa, xKata, y - (ukurIkonBesar(ikon, w, h)?.tinggi ?? h) - 14);
+  gambarPengirim(ctx, raksasa, xKata, y + 22);
   ctx.restore();
 }
