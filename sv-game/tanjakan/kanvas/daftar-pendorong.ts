@@ -4,7 +4,6 @@ import type { AktorPendorong, PengirimDorong } from '../tipe';
 
 /** A pusher with less left is not listed, m. */
 export const SISA_MIN_DORONG = 0.5;
-export const BARIS_PER_KUALITAS = Object.freeze({ rendah: 2, sedang: 3, tinggi: 4 });
 const NAMA_SEBARIS = 3;
 const LAMA_MASUK = 0.3;
 const LAMA_HILANG = 0.35;

@@ -30,9 +30,9 @@ export interface AntreSorot {
   tunggu: EntriSorot[];
 }
 
-const SOROT_AKTIF_MAKS = 3;
-const SOROT_TUNGGU_MAKS = 6;
-const OPASITAS_SOROT = [1, 0.9, 0.75];
+const SOROT_AKTIF_MAKS = 2;
+const SOROT_TUNGGU_MAKS = 12;
+const OPASITAS_SOROT = [1, 0.9];
 const LAMA_MASUK_SOROT = 0.32;
 const LAMA_PUDAR_SOROT = 0.2;
 const TAHAN_SOROT = 2.2;

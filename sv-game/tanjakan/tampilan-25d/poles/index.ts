@@ -7,6 +7,7 @@ import {
   buatIngatanAvatar,
   buatPesanPanggung,
   hangatkan,
+  letakElemen,
   muatGrup,
   PERAN_25,
   RENDER_25,
@@ -105,7 +106,7 @@ export function buatLapisPoles({ game, suara, q, sudahMain }: OpsiLapisPoles) {
 
   function bungkusGame() {
     const { step } = game;
-    const { picu, ronde, gambar } = momen;
+    const { picu, ronde, gambar, splashBesar } = momen;
     game.step = (dt) => {
       const { faseT } = S;
       step(dt);
@@ -117,6 +118,9 @@ export function buatLapisPoles({ game, suara, q, sudahMain }: OpsiLapisPoles) {
       if (sorot.sorot(kind, n, names, meter) !== 'dobel') coba(() => G.hud.splash?.(kind, n, names, tim, ev, meter));
       return true;
     };
+    // The HUD would show a card of its own for what the spotlight card tells.
+    momen.splashBesar = (kind, ...isi) =>
+      aktif() && PERAN_25[kind]?.poles && letakElemen('pita').on ? true : splashBesar(kind, ...isi);
     momen.ronde = () => {
       ronde();
       layar.ronde();

@@ -95,6 +95,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
   function kumpulkanKotakLapis() {
     kotakLapis.kosongkan();
     if (sorot.pita.h) kotakLapis.tambah(0, sorot.pita.y, RENDER_25.W, sorot.pita.h);
+    if (sinema.berjalan()) pesanTempat('besar');
     if (sorot.teriakan.aktif) pesanTempat('tengah');
     if (war.tampil()) pesanTempat('war');
     if (panggung.goKini()) pesanTempat('go', yPapanGo());
@@ -106,7 +107,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     sorot.pita.h = 0;
     if (sorot.tampil() && !saatPodium()) sorot.gambarPitaSorot(ctx, dt, tepiAtas());
     if (sorot.pita.h) host.tembus(ctx);
-    gambarSinema(ctx, sinema.antre, kini(), host);
+    if (sinema.berjalan()) gambarSinema(ctx, sinema.antre, kini(), host);
     if (panggung.goKini()) terapkanElemenBaru(ctx, 'go', 0.5, 0.2, gambarGo);
     podium.gambar(ctx);
     menang.gambar(ctx);
@@ -128,7 +129,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
       penonton.perbarui(dt);
       if (letakElemen('penonton').on) penonton.gambar(ctx);
       top3.gambar(ctx);
-      sinema.perbarui();
+      sinema.perbarui(dt);
       podium.perbarui();
     }
     kursi.kosongkan();

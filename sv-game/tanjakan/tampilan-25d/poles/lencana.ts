@@ -8,7 +8,6 @@ import { ambilKotakAman, hitungRedupTumpang, type Kotak } from '../../../shared/
 import {
   ADEGAN_25,
   animasikanDaftarPendorong,
-  BARIS_PER_KUALITAS,
   type BarisTampil,
   buatPetaDaftar,
   EASING,
@@ -35,13 +34,14 @@ interface Lencana extends Kotak {
   bingkai: number;
 }
 
+/** One for each team's largest push, as a rule. */
+const MAKS_LENCANA = 2;
 /** Rows up and down, in the order in which they are tried. */
 const GESER = [0, -1, 1, -2, 2, -3, 3];
 const KOSONG: readonly BarisTampil[] = [];
 
 /** The widest that these metres can look, so that the badge holds still while they count down. */
 const teksCadangan = ingat((teks: string) => teks.replace(/\d/g, '8'));
-const lebarAvatar = ({ orang }: BarisTampil, z: number) => (22 + 15 * Math.max(0, orang.length - 1)) * z;
 
 /** While a moment has the stage, what covers the middle of the screen steps back. */
 function redupMomen({ x, y, w, h }: Kotak, pecahan: Kotak) {
@@ -107,13 +107,16 @@ export function buatLencanaSisa({ G, S, host, panggung, avatar, aktif }: Konteks
 
   function gambarSatu(ctx: Ctx, baris: BarisTampil, lapis: DaftarKotak, momen: boolean, dt: number) {
     const { uk: z, lw, lh } = letakElemen('sisa');
-    const { orang, lain, tim } = baris;
+    const { tim } = baris;
+    // One name that can be read says more than three that cannot.
+    const orang = baris.orang.slice(0, 1);
+    const lain = baris.lain + baris.orang.length - orang.length;
     const teks = teksBarisPendorong({ orang, lain, sisa: baris.sisa * G.skala() }, formatAngka);
-    const lebarNama = ukurTeks(ctx, teks.nama, 12 * z, 'teks');
-    const lebar = Math.min(150 * z * lw, Math.max(lebarNama, ukurTeks(ctx, teksCadangan(teks.sisa), 15 * z, 'teks')));
-    const xTeks = 16 * z + lebarAvatar(baris, z);
+    const lebarNama = ukurTeks(ctx, teks.nama, 17 * z, 'teks');
+    const lebar = Math.min(190 * z * lw, Math.max(lebarNama, ukurTeks(ctx, teksCadangan(teks.sisa), 19 * z, 'teks')));
+    const xTeks = 42 * z;
     const w = xTeks + lebar + 10 * z;
-    const h = 42 * z * lh;
+    const h = 50 * z * lh;
     const lencana = tempatkan(baris, w, h, lapis, dt);
     if (!lencana) return;
     const masuk = EASING.outCubic(baris.masuk);
@@ -122,12 +125,11 @@ export function buatLencanaSisa({ G, S, host, panggung, avatar, aktif }: Konteks
     ctx.globalAlpha *= baris.alfa * Math.min(1, 1.6 * masuk) * (momen ? redupMomen(lencana, pecahan) : 1);
     ctx.transform(s, 0, 0, s, lencana.x + ((1 - s) * w) / 2, lencana.y + ((1 - s) * h) / 2);
     gambarKotakBulat(ctx, 0, 0, w, h, 14 * z, 'rgba(26,18,40,0.84)', 2.5, WARNA_TIM[tim]);
-    for (let i = orang.length - 1; i >= 0; i--) {
-      const { nama, av } = orang[i];
-      gambarAvatarCache(ctx, nama, av || avatar.ambil(nama), (19 + 15 * i) * z, h / 2, 11 * z, 2, WARNA_TIM[tim]);
+    for (const { nama, av } of orang) {
+      gambarAvatarCache(ctx, nama, av || avatar.ambil(nama), 22 * z, h / 2, 14 * z, 2, WARNA_TIM[tim]);
     }
-    gambarTeksCache(ctx, teks.nama, xTeks, 0.31 * h, 12 * z, PUTIH, TEKS_KIRI, lebar);
-    gambarTeksCache(ctx, teks.sisa, xTeks, 0.71 * h, 15 * z, MUDA_TIM[tim], ANGKA_KIRI, lebar);
+    gambarTeksCache(ctx, teks.nama, xTeks, 0.3 * h, 17 * z, PUTIH, TEKS_KIRI, lebar);
+    gambarTeksCache(ctx, teks.sisa, xTeks, 0.7 * h, 19 * z, MUDA_TIM[tim], ANGKA_KIRI, lebar);
     ctx.restore();
   }
 
@@ -137,7 +139,7 @@ export function buatLencanaSisa({ G, S, host, panggung, avatar, aktif }: Konteks
       const boleh = aktif() && letakElemen('sisa').on && S.fase !== 'hasil' && !panggung.st.podium;
       if (!boleh && lacak.size) lacak.clear();
       if (boleh && (semua.length || lacak.size)) {
-        const baris = susunDaftarPendorong(semua, G.skala(), BARIS_PER_KUALITAS[RENDER_25.kualitas]);
+        const baris = susunDaftarPendorong(semua, G.skala(), MAKS_LENCANA);
         daftar = animasikanDaftarPendorong(lacak, baris, dt);
       } else daftar = KOSONG;
       if (!daftar.length && tampil.size) tampil.clear();

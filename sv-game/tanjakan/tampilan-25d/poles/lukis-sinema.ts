@@ -47,6 +47,11 @@ const RUPA = {
   mundur: { garis: '#FFE3DF', kilat: kilat(150), ledak: 'poles.splash.burst-mundur', plat: WARNA_TIM.mundurGelap },
 };
 
+/** Where the widgets and the WAR bar end, as shares of the height: upright, then wide. */
+const BAWAH_PANEL = [0.325, 0.24];
+/** Each team's words stay in its half of the screen. */
+const LEBAR_KATA = 0.47;
+
 const tata: TataSerbu = { arah: 1, W: 0, H: 0, lebar: 0, tinggi: 0, temu: 0, gy: 0 };
 const titik = { x: 0, y: 0 };
 const ikon = { skala: 1, putar: 0, sx: 1, sy: 1, bayang: BAYANG_IKON };
@@ -54,26 +59,33 @@ const teksPlat = hafalkan((nama: string, n: number) => `${nama || TANPA_NAMA}${n
 
 const sejakTabrak = ({ dur }: EntriSinema, t: number) => t - waktuTabrak(dur - 0.1);
 
+const ukuranKata = ({ W, H } = RENDER_25) => Math.round(Math.min(0.13 * W, 0.1 * H, 100));
+
+/** The giant rams the bumper of its team's side, between the panels and the road: the car stays in view. */
 function susunTata({ tim }: EntriSinema, host: Host25) {
   const { W, H, proj } = RENDER_25;
   const { uk, x, y } = letakElemen('besar');
+  const tegak = H >= W;
   tata.arah = tim === 'maju' ? 1 : -1;
   tata.W = W;
   tata.H = H;
-  tata.lebar = (H >= W ? 0.72 * W : Math.min(0.5 * W, 0.9 * H)) * uk;
-  tata.tinggi = Math.min(0.52 * H * uk, 1.05 * tata.lebar);
-  tata.gy = Math.min(0.78 * H, proj.keLayar(host.u(), 0, 0, titik).y + 16) + y * H;
-  tata.temu = (0.5 - tata.arah * 0.06 + x) * W;
+  tata.lebar = (tegak ? 0.46 * W : Math.min(0.3 * W, 0.6 * H)) * uk;
+  const dasar = Math.min(0.78 * H, proj.keLayar(host.u(), 0, 0, titik).y + 16);
+  const ruang = dasar - BAWAH_PANEL[tegak ? 0 : 1] * H - 1.1 * ukuranKata();
+  tata.tinggi = Math.min(Math.max(0.12 * H, ruang) * uk, 1.05 * tata.lebar);
+  tata.gy = dasar + y * H;
+  host.jangkar(tim === 'maju' ? 'bemperBelakang' : 'bemperDepan', titik);
+  tata.temu = titik.x - tata.arah * 0.45 * tata.lebar + x * W;
 }
 
 function gambarGarisLaju(ctx: Ctx, warna: string, t: number, kuat: number) {
-  const { W, H, arah } = tata;
+  const { W, arah, tinggi, gy } = tata;
   const alfa = ctx.globalAlpha * kuat;
   ctx.save();
   ctx.strokeStyle = warna;
   ctx.lineCap = 'round';
-  for (let i = 0, n = RENDER_25.kualitas === 'rendah' ? 22 : 64; i < n; i++) {
-    const y = H * ((0.618 * i + 0.07) % 1);
+  for (let i = 0, n = RENDER_25.kualitas === 'rendah' ? 8 : 20; i < n; i++) {
+    const y = gy - tinggi * ((0.618 * i + 0.07) % 1);
     const panjang = W * (0.18 + 0.34 * ((0.37 * i) % 1));
     const fase = modulo(0.431 * i - t * (1.6 + 0.35 * (i % 5)) * arah, 1);
     const x = (arah > 0 ? 1 - fase : fase) * (W + panjang);
@@ -117,35 +129,32 @@ function gambarKilat(ctx: Ctx, { tim }: EntriSinema, host: Host25, t: number, d:
   ctx.restore();
 }
 
-function gambarJudul(ctx: Ctx, { tim, meter, baris }: EntriSinema, t: number, sejak: number, berseru: boolean) {
-  const { W, H, arah, tinggi, gy } = tata;
-  const letak = letakElemen('besar');
-  const N = Math.round(Math.min(0.3 * W, 0.14 * H, 210));
-  const x = (0.5 + letak.x) * W;
-  const y = Math.max(0.17 * H, Math.min(gy - tinggi - 0.7 * N, (0.34 + letak.y) * H));
-  if (berseru && t >= 0.2) {
-    const s = 0.4 + 0.6 * EASING.outBack(jepitSatuan((t - 0.2) / 0.28));
-    ctx.save();
-    ctx.transform(s, 0, 0, s, x, y);
+/** The middle of the half in which a team's words stand. */
+const xKata = () => (0.5 - tata.arah * 0.25 + letakElemen('besar').x) * tata.W;
+
+/** "WAR!" until the impact, and then in its place the metres. */
+function gambarJudul(ctx: Ctx, { tim, meter }: EntriSinema, t: number, sejak: number, berseru: boolean) {
+  const { W, arah, tinggi, gy } = tata;
+  const tiba = sejak >= 0;
+  if (!tiba && !(berseru && t >= 0.2)) return;
+  const N = ukuranKata();
+  const s = 0.4 + 0.6 * EASING.outBack(jepitSatuan((tiba ? sejak : t - 0.2) / 0.28));
+  ctx.save();
+  ctx.transform(s, 0, 0, s, xKata(), gy - tinggi - 0.5 * N);
+  if (tiba) gambarTeksCache(ctx, teksMeter(tim, meter), 0, 0, 0.8 * N, SERU_TIM[tim], METER, LEBAR_KATA * W);
+  else {
     ctx.rotate(-0.06 * arah);
     gambarTeksCache(ctx, 'WAR!', 0, 0, N, '#FFE14A', WAR);
-    ctx.restore();
   }
-  if (sejak < 0) return;
-  const s = 0.5 + 0.5 * EASING.outBack(jepitSatuan(sejak / 0.3));
-  ctx.save();
-  ctx.transform(s, 0, 0, s, x, y + (0.85 + 0.66 * baris) * N);
-  gambarTeksCache(ctx, teksMeter(tim, meter), 0, 0, 0.62 * N, SERU_TIM[tim], METER, 0.9 * W);
   ctx.restore();
 }
 
-function gambarPlat(ctx: Ctx, { tim, nama, av, n, baris }: EntriSinema) {
-  const { W, H, gy } = tata;
-  const letak = letakElemen('besar');
+function gambarPlat(ctx: Ctx, { tim, nama, av, n }: EntriSinema) {
+  const { W, gy } = tata;
   const teks = teksPlat(nama, n);
-  const lebar = Math.min(0.8 * W, 70 + 11 * teks.length);
-  const x = (0.5 + letak.x) * W;
-  const y = Math.min(gy + 76, (0.74 + letak.y) * H) + 48 * baris;
+  const lebar = Math.min(LEBAR_KATA * W, 70 + 11 * teks.length);
+  const x = xKata();
+  const y = gy + 24;
   gambarKotakBulat(ctx, x - lebar / 2, y - 21, lebar, 42, 21, RUPA[tim].plat, 3, PUTIH);
   gambarAvatarCache(ctx, nama, av, x - lebar / 2 + 24, y, 17, 3);
   gambarTeksCache(ctx, teks, x + 14, y, 18, PUTIH, TEKS_POLOS, lebar - 62);
@@ -173,7 +182,7 @@ function masuki(ctx: Ctx, sinema: EntriSinema, t: number, host: Host25, bertirai
   return true;
 }
 
-/** Each team's running cinema. Two at once share one headline, and neither giant covers the other's words. */
+/** Each team's running cinema. Of two at once the first shouts, and neither giant covers the other's words. */
 export function gambarSinema(ctx: Ctx, antre: Sinema['antre'], kini: number, host: Host25): void {
   const berdua = antre.maju.length > 0 && antre.mundur.length > 0;
   for (const tim of DAFTAR_TIM) {

@@ -97,7 +97,7 @@ test('three cinemas wait behind the running one, and a fifth gift gets a card', 
   expect(poles.keadaan()).toMatchObject({ antreSinema: 2, sinema: [{ nama: 'b' }] });
 });
 
-test('two cinemas at once share a headline, and have their names on lines of their own', async () => {
+test("two cinemas at once have their senders' names in halves of their own", async () => {
   const { kirim, main, lupakan, isiDari } = await buatUji();
   kirim('barongsai', 'Ani');
   kirim('ondelOndel', 'Budi');
@@ -105,7 +105,11 @@ test('two cinemas at once share a headline, and have their names on lines of the
   lupakan();
   main(0.1);
   const plat = isiDari('roundRect').filter(([, , , tinggi]) => tinggi === 42);
-  expect(plat.map(([, y]) => Number(y) - Number(plat[0][1]))).toEqual([0, 48]);
+  const tengah = RENDER_25.W / 2;
+  expect(plat.map(([x, , lebar]) => [Number(x) > tengah, Number(x) + Number(lebar) < tengah])).toEqual([
+    [false, true],
+    [true, false],
+  ]);
 });
 
 test('the panel of a vote stands between the widgets and the car', async () => {

@@ -34,7 +34,7 @@ export function hitungPoseSerbu(t: number, rentang: number, tata: TataSerbu): Re
   const { arah, W, H, lebar, tinggi, temu, gy } = tata;
   const { masuk, isi, anti, tabrak, pantul } = FASE_SERBU;
   const p = jepitSatu(t / rentang);
-  const tahan = temu - arah * 0.12 * W;
+  const tahan = temu - arah * 0.05 * W;
   const ancang = tahan - arah * 0.05 * W;
   Object.assign(pose, POSE_DIAM);
   pose.cx = tahan;

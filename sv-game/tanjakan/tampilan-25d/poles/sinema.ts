@@ -35,8 +35,8 @@ export const meterKendaraan = (koin: number, n: number, skala: number): number =
 
 export type Sinema = ReturnType<typeof buatSinema>;
 
-export function buatSinema(k: Pick<KonteksPoles, 'G' | 'aktif' | 'bunyi' | 'kini'>, sinematik: () => boolean) {
-  const { G, bunyi, kini } = k;
+export function buatSinema(k: Pick<KonteksPoles, 'G' | 'S' | 'aktif' | 'bunyi' | 'kini'>, sinematik: () => boolean) {
+  const { G, S, bunyi, kini } = k;
   /** The first of a team is running. */
   const antre: PerTim<EntriSinema[]> = { maju: [], mundur: [] };
   /** Gifts that had a cinema and need no card, and senders whose cinema found no room. */
@@ -77,11 +77,16 @@ export function buatSinema(k: Pick<KonteksPoles, 'G' | 'aktif' | 'bunyi' | 'kini
   return {
     ajukanSinema,
     antre: antre as PerTim<readonly EntriSinema[]>,
-    berjalan: () => antre.maju.length + antre.mundur.length > 0,
-    perbarui() {
+    /** The result and the start countdown have the screen to themselves. */
+    berjalan: () => S.fase === 'main' && antre.maju.length + antre.mundur.length > 0,
+    perbarui(dt: number) {
       for (const tim of DAFTAR_TIM) {
         const daftar = antre[tim];
         if (!daftar.length) continue;
+        if (S.fase !== 'main') {
+          daftar[0].mulai += dt;
+          continue;
+        }
         const t = kini() - daftar[0].mulai;
         if (t >= daftar[0].dur / 2) daftar[0].ditabrak = true;
         if (t < daftar[0].dur) continue;

@@ -46,7 +46,8 @@ export function buatSorot({ G, avatar, bunyi, kini }: KonteksPoles, sinema: Sine
   function gambarPitaSorot(ctx: Ctx, dt: number, tepiAtas: number) {
     langkahSorot(antre, dt);
     teriakan.perbarui(dt);
-    teriakan.gambar(ctx);
+    // A cinema shouts for itself.
+    if (!sinema.berjalan()) teriakan.gambar(ctx);
     const { on, uk, lh, y, geserAtas } = letakElemen('pita');
     if (!on || !antre.aktif.length) return;
     const { W, H } = RENDER_25;

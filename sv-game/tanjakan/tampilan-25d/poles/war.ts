@@ -66,7 +66,9 @@ export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
   return {
     tampil,
     perbaruiWar(dt: number) {
-      if (aktif() && S.fase === 'main' && !panggung.st.podium) hitungTotalTim(S.pushes, G.skala(), total);
+      // The start's "GAS!" stands where the bar does.
+      if (aktif() && S.fase === 'main' && S.faseT > 1 && !panggung.st.podium)
+        hitungTotalTim(S.pushes, G.skala(), total);
       else total.maju = total.mundur = 0;
       const perang = letakElemen('war').on && Math.min(total.maju, total.mundur) >= SISA_MIN_DORONG;
       alfa = jepitSatuan(alfa + (perang ? 5 : -3) * dt);

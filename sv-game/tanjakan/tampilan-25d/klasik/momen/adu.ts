@@ -89,7 +89,7 @@ export function buatMomenAdu(k: KonteksMomen, kartu: Pick<KartuSplash, 'aduVS'>)
       );
     },
     lvNaik(lv) {
-      pop(LABEL_ADU[lv] ?? '', 0.02, 0.95 + 0.12 * lv, '');
+      pop(LABEL_ADU[lv] ?? '', 0.07, 0.95 + 0.12 * lv, '');
       k.guncang?.(0.12 + 0.06 * lv);
       k.sintesis('naikLv');
     },

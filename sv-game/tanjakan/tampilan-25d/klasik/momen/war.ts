@@ -41,15 +41,27 @@ const teksTim: OpsiTeks = {};
 const teksNama: OpsiTeks = { huruf: 'teks', tebal: 0 };
 const lencana = { latar: '#E2463A', warna: WARNA_TIM.emas, sudut: 14, putar: -0.06, rot: 0 };
 
+/** Dark at the top and the bottom edge, and soft towards the panels that stand there. */
+const tirai = hafalkan((ctx: Ctx, h: number, pita: number) => {
+  const gradien = ctx.createLinearGradient(0, 0, 0, h);
+  for (const [letak, pekat] of [
+    [0, 0.8],
+    [pita / h, 0],
+    [1 - pita / h, 0],
+    [1, 0.8],
+  ])
+    gradien.addColorStop(letak, `rgba(7,9,13,${pekat})`);
+  return gradien;
+}, 4);
+
 function gambarTepi(ctx: Ctx, kuat: number) {
   const { W, H } = RENDER_25;
-  const pita = Math.round(0.085 * Math.min(W, H) * EASING.outCubic(kuat));
+  const pita = Math.round(0.17 * Math.min(W, H));
   ctx.save();
   ctx.globalAlpha = kuat;
   ctx.fillStyle = vinyet(ctx, W, H);
   ctx.fillRect(0, 0, W, H);
-  ctx.globalAlpha = 1;
-  ctx.fillStyle = '#07090D';
+  ctx.fillStyle = tirai(ctx, H, pita);
   ctx.fillRect(0, 0, W, pita);
   ctx.fillRect(0, H - pita, W, pita);
   ctx.restore();
@@ -65,14 +77,14 @@ function gambarPanel(ctx: Ctx, tim: Tim, nama: string, x: number, y: number, leb
 function gambarJudul(ctx: Ctx, { t, maju, mundur }: { t: number } & Record<Tim, string>) {
   const { W, H, arah } = RENDER_25;
   const x = W / 2;
-  const y = H * (arah === 'tegak' ? 0.34 : 0.26);
+  const y = H * (arah === 'tegak' ? 0.32 : 0.26);
   const besar = 0.13 * Math.min(W, H) * EASING.outBack(jepitSatuan(t / 0.35));
   const lebar = Math.min(0.42 * W, 300);
   const geser = 18 + (1 - EASING.outCubic(jepitSatuan(t / 0.3))) * x;
   ctx.save();
   ctx.globalAlpha = 1 - jepitSatuan((t - 1.55) / 0.35);
-  gambarPanel(ctx, 'maju', maju, x - lebar - geser, y + 0.55 * besar, lebar);
-  gambarPanel(ctx, 'mundur', mundur, x + geser, y + 0.55 * besar, lebar);
+  gambarPanel(ctx, 'maju', maju, x - lebar - geser, y + besar, lebar);
+  gambarPanel(ctx, 'mundur', mundur, x + geser, y + besar, lebar);
   lencana.rot = 0.8 * t;
   if (besar > 1) gambarLencana(ctx, 'WAR!', x, y, besar, lencana);
   ctx.restore();
@@ -120,7 +132,9 @@ export function buatMomenWar(k: KonteksMomen) {
 
     if (judul) judul.t += dt;
     if (judul && judul.t >= JUDUL.lama) judul = null;
-    if (sinematik && perang && perangT >= JUDUL.setelah && jam - judulT >= JUDUL.jeda) {
+    // The polished look shouts for its gifts, and its WAR bar always stands there.
+    const berjudul = sinematik && perang && !ADEGAN_25.polesDunia;
+    if (berjudul && perangT >= JUDUL.setelah && jam - judulT >= JUDUL.jeda) {
       judulT = jam;
       judul = { t: 0, maju: kubu.maju.by, mundur: kubu.mundur.by };
     }
