@@ -51,16 +51,20 @@ function jalanBatu(
   });
 }
 
+/** Flowers come by the hundred, so theirs have few faces. */
+const kelopak = (jari: number, warna: string, x: number, y: number, z: number) =>
+  cat(new SphereGeometry(jari, 5, 3), warna, x, y, z);
+
 function bunga(x: number, z: number, warna: string, besar: number): Keping {
   const tinggi = 0.55 * besar;
   return [
-    cat(new CylinderGeometry(0.035, 0.05, tinggi, 5), '#3f8f34', x, tinggi / 2, z),
+    cat(new CylinderGeometry(0.035, 0.05, tinggi, 4, 1, true), '#3f8f34', x, tinggi / 2, z),
     cat(new ConeGeometry(0.13 * besar, 0.3 * besar, 5).rotateZ(1.1), '#56ab3f', x - 0.12 * besar, 0.2 * besar, z),
     ...Array.from({ length: 5 }, (_, i) => {
       const sudut = (2 * PI * i) / 5;
-      return bola(0.1 * besar, warna, x + 0.13 * besar * cos(sudut), tinggi + 0.13 * besar * sin(sudut), z, 1);
+      return kelopak(0.11 * besar, warna, x + 0.13 * besar * cos(sudut), tinggi + 0.13 * besar * sin(sudut), z);
     }),
-    bola(0.085 * besar, '#ffd23f', x, tinggi, z + 0.08 * besar),
+    kelopak(0.095 * besar, '#ffd23f', x, tinggi, z + 0.08 * besar),
   ];
 }
 
@@ -216,10 +220,11 @@ export function hiasPadang(induk: Object3D): void {
     ...umbul([-6.2, 4.6, 12], [-0.6, 3.9, 15.6]),
     ...umbul([-0.2, 3.9, 15.6], [6, 4.3, 12.2]),
     ...apiUnggun(-2.2, 21.7),
-    ...tamanBunga(),
   ];
   const bahan = bahanStandar('#fff', { vertexColors: true, roughness: 0.8 });
-  const padang = new Mesh(mergeGeometries(semua), bahan);
-  padang.castShadow = padang.receiveShadow = true;
-  induk.add(padang);
+  const benda = new Mesh(mergeGeometries(semua), bahan);
+  benda.castShadow = benda.receiveShadow = true;
+  const taman = new Mesh(mergeGeometries(tamanBunga()), bahan);
+  taman.receiveShadow = true;
+  induk.add(benda, taman);
 }
