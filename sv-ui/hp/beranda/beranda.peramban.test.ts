@@ -77,6 +77,21 @@ it('leads a newcomer from the first screen to a live that has started', async ()
   expect(hal.galat).toEqual([]);
 });
 
+it('sends one new code for several taps on a slow line', async () => {
+  const hal = await bukaHalaman('/kosong', { viewport: { width: 360, height: 800 } });
+  let terkirim = 0;
+  await hal.route('**/v1/auth/email/start', async (jalur) => {
+    terkirim++;
+    await new Promise((lanjut) => setTimeout(lanjut, 500));
+    await jalur.fulfill({ json: {} });
+  });
+  await hal.addInitScript(() => sessionStorage.setItem('sv_hp_email', 'lambat@contoh.id'));
+  await hal.goto(`${app.asal}/hp.html#/hp/kode`);
+  await tombol(hal, 'Kirim ulang kode').dblclick();
+  await hal.getByText('Kode baru sudah dikirim.').waitFor();
+  expect(terkirim).toBe(1);
+});
+
 it('controls the running live from a home that shows nothing private', async () => {
   const { hal, klien } = await app.buka('sari@contoh.id', '#/hp/beranda', tanpaGame);
   await hal.getByText('Hai, Sari').waitFor();

@@ -169,6 +169,7 @@ export function LayarKodeHp() {
   const [galat, aturGalat] = useState('');
   const [kabar, aturKabar] = useState('');
   const [memeriksa, aturMemeriksa] = useState(false);
+  const [mengirim, aturMengirim] = useState(false);
   /** Two changes of the field in one go must not start two checks. */
   const berjalan = useRef(false);
   const tunggu = pakaiTungguKirim();
@@ -210,12 +211,15 @@ export function LayarKodeHp() {
   async function kirimUlang() {
     aturGalat('');
     aturKabar('');
+    aturMengirim(true);
     try {
       const { devCode } = await kirimKodeMasuk(email);
       if (devCode) aturKode(devCode);
       aturKabar(TEKS_HP.kodeTerkirimLagi);
     } catch (sebab) {
       aturGalat(pesanGalatHp(sebab));
+    } finally {
+      aturMengirim(false);
     }
   }
 
@@ -271,7 +275,13 @@ export function LayarKodeHp() {
         </button>
       </form>
       <div className="hp-masuk-tautan">
-        <button type="button" className="btn-tautan" disabled={tunggu > 0} onClick={kirimUlang}>
+        <button
+          type="button"
+          className="btn-tautan"
+          disabled={tunggu > 0 || mengirim || memeriksa}
+          aria-busy={mengirim || undefined}
+          onClick={kirimUlang}
+        >
           {tunggu > 0 ? `Kirim ulang (${tunggu})` : 'Kirim ulang kode'}
         </button>
         <a className="btn-tautan" href={buatRuteHp('masuk')}>
