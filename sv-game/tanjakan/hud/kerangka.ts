@@ -63,11 +63,14 @@ function bungkus(k: KonteksHud, id: WidgetHud): string {
   return `<div class="w w-${id}" data-w="${id}">${ISI[id](k)}<span class="w-label">${labelWidget(id, k.tampilan)}</span><span class="w-tanda"></span>${SUDUT}${berlebar ? SISI : ''}</div>`;
 }
 
+/** The pusher board lies above every other widget. */
+const URUTAN_LAPIS: readonly WidgetHud[] = [...WIDGET_HUD.filter((id) => id !== 'papan'), 'papan'];
+
 /** The markup of the whole HUD; later layers lie above earlier ones. */
 export const kerangkaHud = (k: KonteksHud): string =>
   `<div class="h-adu-layar"><i class="adu-gelap"></i><i class="adu-bingkai"></i><i class="adu-kilat"></i></div>
 <div class="h-zona"></div><div class="h-garis"></div>
-${WIDGET_HUD.map((id) => bungkus(k, id)).join('')}
+${URUTAN_LAPIS.map((id) => bungkus(k, id)).join('')}
 <div class="h-sp5"></div><div class="h-hasil"></div><div class="h-orang-lapis"></div>
 <div class="h-pops"></div><div class="h-kilat"></div>
 <div class="h-sentuh"><button type="button" class="h-rem" aria-label="Rem">◀ REM</button><button type="button" class="h-gas" aria-label="Gas">GAS ▶</button></div>`;
