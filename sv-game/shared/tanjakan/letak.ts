@@ -94,6 +94,7 @@ const LETAK_BAWAAN_2D: LetakBawaan = Object.freeze({
     laju: letak(0.04, 0.17),
     ronde: letak(0.33, 0.18),
     efek: letak(0.3, 0.355, 0.9, 44),
+    tengah: letak(0.4, 0.29, 0.53),
     tarik: letak(0.295, 0.295, 0.55, 74),
     papan: letak(0.295, 0.295, 0.55, 74),
     tim: letak(0.295, 0.295, 0.45),

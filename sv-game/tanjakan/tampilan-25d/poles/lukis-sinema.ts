@@ -1,6 +1,7 @@
 import { modulo } from '../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { jepit } from '../../../shared/bersih/saring';
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import { DAFTAR_TIM } from '../../../shared/tim';
@@ -71,11 +72,13 @@ function susunTata({ tim }: EntriSinema, host: Host25) {
   tata.H = H;
   tata.lebar = (tegak ? 0.46 * W : Math.min(0.3 * W, 0.6 * H)) * uk;
   const dasar = Math.min(0.78 * H, proj.keLayar(host.u(), 0, 0, titik).y + 16);
-  const ruang = dasar - BAWAH_PANEL[tegak ? 0 : 1] * H - 1.1 * ukuranKata();
+  const ruang = dasar - BAWAH_PANEL[tegak ? 0 : 1] * H - 1.3 * ukuranKata();
   tata.tinggi = Math.min(Math.max(0.12 * H, ruang) * uk, 1.05 * tata.lebar);
   tata.gy = dasar + y * H;
   host.jangkar(tim === 'maju' ? 'bemperBelakang' : 'bemperDepan', titik);
-  tata.temu = titik.x - tata.arah * 0.45 * tata.lebar + x * W;
+  // A car that stands near the edge is shown before it, rather than half of it beyond the edge.
+  const tepi = 0.45 * tata.lebar + 0.05 * W;
+  tata.temu = jepit(titik.x - tata.arah * 0.45 * tata.lebar, tepi, W - tepi) + x * W;
 }
 
 function gambarGarisLaju(ctx: Ctx, warna: string, t: number, kuat: number) {
@@ -133,14 +136,14 @@ function gambarKilat(ctx: Ctx, { tim }: EntriSinema, host: Host25, t: number, d:
 const xKata = () => (0.5 - tata.arah * 0.25 + letakElemen('besar').x) * tata.W;
 
 /** "WAR!" until the impact, and then in its place the metres. */
-function gambarJudul(ctx: Ctx, { tim, meter }: EntriSinema, t: number, sejak: number, berseru: boolean) {
+function gambarJudul(ctx: Ctx, { tim, meter, berseru }: EntriSinema, t: number, sejak: number) {
   const { W, arah, tinggi, gy } = tata;
   const tiba = sejak >= 0;
   if (!tiba && !(berseru && t >= 0.2)) return;
   const N = ukuranKata();
   const s = 0.4 + 0.6 * EASING.outBack(jepitSatuan((tiba ? sejak : t - 0.2) / 0.28));
   ctx.save();
-  ctx.transform(s, 0, 0, s, xKata(), gy - tinggi - 0.5 * N);
+  ctx.transform(s, 0, 0, s, xKata(), gy - tinggi - 0.7 * N);
   if (tiba) gambarTeksCache(ctx, teksMeter(tim, meter), 0, 0, 0.8 * N, SERU_TIM[tim], METER, LEBAR_KATA * W);
   else {
     ctx.rotate(-0.06 * arah);
@@ -182,9 +185,8 @@ function masuki(ctx: Ctx, sinema: EntriSinema, t: number, host: Host25, bertirai
   return true;
 }
 
-/** Each team's running cinema. Of two at once the first shouts, and neither giant covers the other's words. */
+/** Each team's running cinema; neither giant covers the other's words. */
 export function gambarSinema(ctx: Ctx, antre: Sinema['antre'], kini: number, host: Host25): void {
-  const berdua = antre.maju.length > 0 && antre.mundur.length > 0;
   for (const tim of DAFTAR_TIM) {
     const sinema = antre[tim].at(0);
     if (!sinema || !masuki(ctx, sinema, kini - sinema.mulai, host, true)) continue;
@@ -199,7 +201,7 @@ export function gambarSinema(ctx: Ctx, antre: Sinema['antre'], kini: number, hos
     const sinema = antre[tim].at(0);
     if (!sinema || !masuki(ctx, sinema, kini - sinema.mulai, host, false)) continue;
     const t = kini - sinema.mulai;
-    gambarJudul(ctx, sinema, t, sejakTabrak(sinema, t), !berdua || sinema.baris === 0);
+    gambarJudul(ctx, sinema, t, sejakTabrak(sinema, t));
     gambarPlat(ctx, sinema);
     ctx.restore();
   }

@@ -23,7 +23,7 @@ import { ANGKA_KANAN, type KonteksPoles, PUTIH, TEKS_KIRI, TEKS_POLOS } from './
 import { garisElemen, LEBAR_TENGAH, tepiWidgetAtas } from './ruang';
 
 const TINGGI_BAR_TEMBOK = 46;
-const LAMA_LANJUT = 4;
+const LAMA_LANJUT = 3.4;
 /** Fewer of the core's metres are not worth a banner. */
 const LANJUT_MIN = 0.5;
 
@@ -109,8 +109,8 @@ export function buatMenangPoles(
     const lebar = Math.min(0.8 * W, 40 + 13 * lanjut.teks.length);
     ctx.save();
     ctx.globalAlpha *= jepitSatuan(Math.min(t / 0.25, (LAMA_LANJUT - t) / 0.4));
-    gambarKotakBulat(ctx, (W - lebar) / 2, 0.6 * H - 20, lebar, 40, 20, 'rgba(26,18,40,0.82)', 3, WARNA_TIM.emas);
-    gambarTeksCache(ctx, lanjut.teks, W / 2, 0.6 * H, 20, PUTIH, TEKS_POLOS, lebar - 24);
+    gambarKotakBulat(ctx, (W - lebar) / 2, 0.65 * H - 20, lebar, 40, 20, 'rgba(26,18,40,0.82)', 3, WARNA_TIM.emas);
+    gambarTeksCache(ctx, lanjut.teks, W / 2, 0.65 * H, 20, PUTIH, TEKS_POLOS, lebar - 24);
     ctx.restore();
   }
 
@@ -146,7 +146,7 @@ export function buatMenangPoles(
     gambar(ctx: Ctx) {
       if (modeTembok()) terapkanElemenBaru(ctx, 'tembok', 0.5, 0.17, gambarBarTembok);
       hitung.gambar(ctx);
-      if (lanjut) terapkanElemenBaru(ctx, 'sisa', 0.5, 0.6, gambarLanjut);
+      if (lanjut) terapkanElemenBaru(ctx, 'sisa', 0.5, 0.65, gambarLanjut);
     },
   };
 }
