@@ -42,5 +42,5 @@ export const MEDIA: MediaGame = {
       ),
     ),
   ],
-  ambil: [...ambil('pentoldaki', MOMEN, ['adu', 'kartu', 'menang'])],
+  ambil: ambil('pentoldaki', MOMEN, ['adu', 'kartu', 'menang']),
 };

@@ -2,8 +2,8 @@ import './gambar-game.css';
 import { useState } from 'react';
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
 import { SISI_TIM, type Tim } from '../../../sv-game/shared/tim';
+import { GAME_WEB } from '../../inti/katalog/baris-game';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
-import { NAMA_TIM } from '../../inti/model-game/nama-tim';
 import { gamePengendaliRoblox, kartuGameHp } from './game-hp';
 
 // How the phone shows a game: its teams and its pictures.
@@ -22,7 +22,7 @@ const TIM_ROBLOX: typeof TIM_UMUM = { maju: 'Tim Host', mundur: 'Tim Penonton' }
 const KATA_TIM = /^(?:tim|jalur)\s+/i;
 
 export function namaTimGame(gameId: string): NamaTimGame {
-  const game = ambilMilik(NAMA_TIM, gameId);
+  const game = ambilMilik(GAME_WEB, gameId)?.tim;
   const roblox = gameId === 'menara' ? TIM_MENARA : TIM_ROBLOX;
   const bawaan = gamePengendaliRoblox(gameId) ? roblox : TIM_UMUM;
   const penuh = (tim: Tim): string => (game?.judul ?? bawaan)[tim];

@@ -6,7 +6,7 @@ import type { IdGameWeb } from '../model-game/tipe';
 
 type PerTim = Readonly<Record<Tim, string>>;
 
-export interface NamaTim {
+interface NamaTim {
   readonly judul: PerTim;
   /** As the overlay's panels write them. */
   readonly judulPanel?: PerTim;

@@ -2,11 +2,11 @@ import type { AturanEvent, KindTim } from '../../../sv-game/shared/aturan/event'
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
 import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
 import { pilihSapaan } from '../../teks/sapaan';
-import { NAMA_TIM } from './nama-tim';
-import type { AksiGame } from './tipe';
+import { GAME_WEB } from '../katalog/baris-game';
+import type { AksiGame, IdGameWeb } from './tipe';
 
 interface BahanDefinisi {
-  id: string;
+  id: IdGameWeb;
   /** Begins the keys of the window's preferences. */
   awalan: string;
   AKSI: Readonly<Record<string, AksiGame>>;
@@ -22,7 +22,7 @@ interface BahanDefinisi {
 
 /** The part of a game's definition that follows from its catalogue and its rule kit. */
 export function dasarDefinisi({ id, awalan, AKSI, AKSI_TIM, kit, sub, likeSegambar, gambarLain }: BahanDefinisi) {
-  const { judul, judulPanel } = NAMA_TIM[id];
+  const { judul, judulPanel } = GAME_WEB[id].tim;
   const { timBaris, kodeDonasiAktif, kodeDonasi, pecahTangga, hitungKode, like } = kit;
   const tim = (sisi: Tim) => ({ judul: judul[sisi], sub: pilihSapaan(sub[sisi]), bawaan: AKSI_TIM[sisi][0] });
 

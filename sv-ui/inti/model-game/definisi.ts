@@ -10,7 +10,7 @@ import { DEFINISI_TANJAKAN, DEFINISI_TANJAKAN_25 } from './tanjakan';
 import type { DefinisiGame, IdGameWeb, SetelanPerGame } from './tipe';
 import { DEFINISI_ZOMBI } from './zombi';
 
-// Brings the rules of every game with it: not for the first screen, which has nama-tim.ts.
+// Brings the rules of every game with it: not for the first screen, which has katalog/baris-game.ts.
 
 export type * from './tipe';
 

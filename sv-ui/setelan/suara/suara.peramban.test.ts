@@ -37,9 +37,9 @@ it("plays every row of the games with players of their own, from its file or by 
     const { TABEL_SUARA_GAME } = await import('/ui/setelan/suara/katalog/index.ts');
     const { ambilPemutar } = await import('/ui/setelan/suara/pemutar/index.ts');
     const cara = new Map<string, string>();
-    for (const { pemutar: nama, kelompok } of Object.values(TABEL_SUARA_GAME)) {
-      if (!nama) continue;
-      const pemutar = ambilPemutar(nama);
+    for (const { pemutar: buat, kelompok } of Object.values(TABEL_SUARA_GAME)) {
+      if (!buat) continue;
+      const pemutar = ambilPemutar(buat);
       pemutar.sumber(Promise.resolve(`${location.origin}/game`));
       for (const [kunci, , , , , langkah] of kelompok.flatMap(({ isi }) => isi)) {
         if (cara.has(kunci)) continue;

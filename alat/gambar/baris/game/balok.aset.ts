@@ -1,5 +1,5 @@
-import { AKSI_M, URUT_M } from '../../../../sv-game/shared/menara/aksi';
 // The games whose players are toy figures of blocks: football, the temple climb and the ox-cart race.
+import { AKSI_M, URUT_M } from '../../../../sv-game/shared/menara/aksi';
 import { koin, konfeti, pendar, sinar } from '../../bentuk/benda';
 import { padu } from '../../bentuk/kendaraan';
 import {
