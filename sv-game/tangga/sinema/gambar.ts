@@ -47,8 +47,8 @@ function gelapkan(ctx: Ctx, sisi: Sisi, kuat: number) {
   ctx.translate(x, y);
   ctx.globalAlpha = kuat;
   ctx.fillStyle = gradienGelap(ctx, sisi);
-  ctx.translate(-x, -y);
-  isiPanggung(ctx);
+  // Not by `isiPanggung` after a way back: the gradient would go back too, away from the host.
+  ctx.fillRect(-x, -y - luberan.atas, LEBAR, TINGGI + luberan.atas + luberan.bawah);
   ctx.restore();
 }
 
