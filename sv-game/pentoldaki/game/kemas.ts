@@ -70,14 +70,13 @@ export function kemasAnggota(daftar: readonly AnggotaPentoldaki[], pemberi: Pemb
     const ms = Math.round(1000 * anggota.t);
     const memberi = pemberi[nama];
     const ord = memberi && samaAnggota(memberi, anggota) ? memberi.ord : lalu.ord;
-    const beda = [seq - lalu.seq, ms - lalu.ms, ord - lalu.ord] as const;
     const baris: BarisAnggota = [
       nama,
-      beda[0],
-      beda[1],
+      seq - lalu.seq,
+      ms - lalu.ms,
       koin,
       m,
-      beda[2],
+      ord - lalu.ord,
       skor,
       koinLive - koin,
       av,

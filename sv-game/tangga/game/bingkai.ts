@@ -18,7 +18,7 @@ import { gambarWarp } from '../kamera/warp';
 import { keadaanTangga as S } from '../keadaan';
 import { gambarPartikel } from '../partikel';
 import { acakVisual } from '../seni/acak';
-import { type Ctx, pulihkanKonteks } from '../seni/kanvas';
+import type { Ctx } from '../seni/kanvas';
 import { gambarBannerSinema, gambarRoketSinema, gambarSinema } from '../sinema';
 import { LEBAR, TINGGI } from '../tetapan';
 import { gambarLatar, pulihkanLatar } from './latar';
@@ -95,7 +95,7 @@ function gambarHud(ctx: Ctx, t: number, lapis: LapisVersi) {
   lapis.palingAtas?.(ctx, t);
 }
 
-/** One frame of either version. One that fails stays as far as it got, and leaves nothing behind for the next. */
+/** One frame of either version. One that fails stays as far as it got; `mulaiPanggung` drops what it left behind. */
 export function gambarFrame(ctx: Ctx, lapis: LapisVersi) {
   try {
     mulaiBingkai(ctx);
@@ -104,7 +104,6 @@ export function gambarFrame(ctx: Ctx, lapis: LapisVersi) {
     gambarKilat(ctx);
     if (S.labelDemo) gambarLabelDemo(ctx);
   } catch (galat) {
-    pulihkanKonteks(ctx);
     pulihkanLatar();
     laporkan(galat);
   }

@@ -8,26 +8,23 @@ import {
   CylinderGeometry,
   DoubleSide,
   Float32BufferAttribute,
+  MathUtils,
   type Object3D,
   PlaneGeometry,
   SphereGeometry,
   TorusGeometry,
 } from 'three';
-import { bahanStandar, buatAcak, buatTeksturCahaya, interpolasi, jepit } from '../../runtime/tiga-d/kit';
+import { bahanStandar, buatAcak, buatTeksturCahaya, interpolasi } from '../../runtime/tiga-d/kit';
 import { bahanDasar, bahanWarnaVerteks, DUA_SISI, deret, gabungKeping, kepingWarna, pasangMesh } from '../kit';
 import { geometriRumpunPadi } from './bentuk';
 import { diulang, teksturPapan, teksturRumput } from './tekstur';
 import { TANGGA_DAPUR } from './tetapan';
 
 const { PI, sin, cos, hypot, abs } = Math;
+const { smoothstep } = MathUtils;
 const LANTAI = TANGGA_DAPUR.tinggi;
 /** The eave's edge, above the steps. */
 const TEPI_ATAP = { y: LANTAI + 2.43, z: 1.88 } as const;
-
-const halus = (nilai: number, dari: number, sampai: number) => {
-  const bagian = jepit((nilai - dari) / (sampai - dari), 0, 1);
-  return bagian * bagian * (3 - 2 * bagian);
-};
 
 const balok = (l: number, t: number, d: number, warna: string, x: number, y: number, z: number, rx = 0, rz = 0) =>
   kepingWarna(new BoxGeometry(l, t, d), warna, x, y, z, rx, 0, rz);
@@ -232,7 +229,7 @@ function rumpun(warna: string, x: number, z: number, besar: number, putar: numbe
 /** How much of the ground is trodden earth: a round place before the steps. */
 const tanahPadat = (x: number, z: number) => {
   const ombak = 0.09 * sin(2.1 * x + 0.7 * z) + 0.07 * sin(3.7 * z - 1.3 * x);
-  return 1 - halus(hypot(x / 4.3, (z - 3.2) / 4.6) + ombak, 0.82, 1.02);
+  return 1 - smoothstep(hypot(x / 4.3, (z - 3.2) / 4.6) + ombak, 0.82, 1.02);
 };
 
 function tanaman() {
@@ -258,8 +255,8 @@ function halaman() {
     const [x, z] = [position.getX(i), position.getZ(i)];
     const bercak = 0.5 + 0.5 * sin(0.9 * x + 1.7 * sin(0.6 * z)) * cos(0.8 * z - 0.5 * x);
     cat.lerpColors(rumput, muda, bercak).lerp(tanah, tanahPadat(x, z));
-    const diJalan = halus(z, 2.6, 6) * (1 - halus(abs(x), 2.7, 3.3));
-    const tepi = (1 - halus(abs(x), 12, 15)) * (1 - halus(z, 11, 13.4));
+    const diJalan = smoothstep(z, 2.6, 6) * (1 - smoothstep(abs(x), 2.7, 3.3));
+    const tepi = (1 - smoothstep(abs(x), 12, 15)) * (1 - smoothstep(z, 11, 13.4));
     warna.push(cat.r, cat.g, cat.b, tepi * (1 - diJalan));
   }
   return bidang.setAttribute('color', new Float32BufferAttribute(warna, 4));

@@ -22,8 +22,9 @@ import { gambarKehidupanAirPacu3 } from './teratai';
 
 // The layers of the landscape: the painted ones, or else the drawn ones.
 
-/** Sky and water reach this far beyond the stage, for the camera's shake. The sky also fills the largest top room of a tall phone. */
+/** Sky and water reach this far beyond the stage, for the camera's shake. */
 const LEBIH = 16;
+/** The sky also fills the largest top room of a tall phone. */
 const Y_PUNCAK_LANGIT = -600;
 
 function isiSelebar(ctx: Ctx, isi: string | CanvasGradient, atas: number, bawah: number) {

@@ -80,6 +80,8 @@ function gambarRumpun(ctx: Ctx, { gx, t = 0 }: PoseLapis) {
 
 /** A fish touches the surface here and there; each place has its own moment. */
 const IKAN = { jumlah: 4, jeda: 5.2, lama: 2.6 };
+/** How much later each of its rings sets out, as a share of their life. */
+const SUSUL = [0, 0.22] as const;
 
 function gambarLingkarIkan(ctx: Ctx, { gx, t = 0 }: PoseLapis) {
   const alfa = ctx.globalAlpha;
@@ -89,9 +91,10 @@ function gambarLingkarIkan(ctx: Ctx, { gx, t = 0 }: PoseLapis) {
     if (umur >= 1) continue;
     const y = 800 + 74 * i;
     const x = modulo(390 * i + 517 * Math.floor(waktu) - gx * faktorKedalamanPacu3(y), 900) - 90;
-    for (const jari of [umur, umur - 0.22]) {
+    ctx.globalAlpha = alfa * 0.5 * (1 - umur);
+    for (const susul of SUSUL) {
+      const jari = umur - susul;
       if (jari <= 0) continue;
-      ctx.globalAlpha = alfa * 0.5 * (1 - umur);
       jalurElipsLomba(ctx, x, y, 10 + 74 * jari, 3 + 17 * jari);
       isiGarisLomba(ctx, null, 2.5, '#D6FFF2');
     }

@@ -29,7 +29,10 @@ export function buatKolamLabel(lapis: HTMLElement) {
   const ruang: RuangLabel = { ux: 0, uy: 0, tepi: 0, atas: 0 };
 
   return {
-    /** Keeps so many HUD units free at each side and at the top, the latter below the part `ruangAtas` of the window. */
+    /**
+     * Keeps so many HUD units free at each side and at the top: the former down to the part `sampai` of the window, the
+     * latter below its part `ruangAtas`.
+     */
     ukur(tepi: number, atas: number, ruangAtas = 0, sampai = 1) {
       const u = Math.min(innerWidth, (9 / 16) * innerHeight) / 100;
       const [ux, uy] = [u / innerWidth || 0, u / innerHeight || 0];
