@@ -1,11 +1,11 @@
 // The village green below the wall: what fills the picture between the houses and the crane's buttons.
 import {
   BoxGeometry,
+  BufferAttribute,
   type BufferGeometry,
   Color,
   ConeGeometry,
   CylinderGeometry,
-  Float32BufferAttribute,
   Mesh,
   type Object3D,
   SphereGeometry,
@@ -21,9 +21,10 @@ type Keping = BufferGeometry[];
 /** One solid of one colour. */
 function cat(geometri: BufferGeometry, warna: string, x: number, y: number, z: number): BufferGeometry {
   const keping = geometri.toNonIndexed().translate(x, y, z);
-  const { r, g, b } = new Color(warna);
-  const isi = Array.from({ length: keping.attributes.position.count }, () => [r, g, b]).flat();
-  return keping.setAttribute('color', new Float32BufferAttribute(isi, 3));
+  const rona = new Color(warna);
+  const isi = new Float32Array(keping.attributes.position.array.length);
+  for (let i = 0; i < isi.length; i += 3) rona.toArray(isi, i);
+  return keping.setAttribute('color', new BufferAttribute(isi, 3));
 }
 
 const bola = (jari: number, warna: string, x: number, y: number, z: number, pipih = 1, lonjong = 1) =>
