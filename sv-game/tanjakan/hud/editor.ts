@@ -1,4 +1,4 @@
-import { jepit } from '../../shared/bersih/saring';
+import { bulatkan, jepit } from '../../shared/bersih/saring';
 import { kunciLetak, LEBAR_BAWAAN_WIDGET, labelWidget, WIDGET_HUD, type WidgetHud } from '../../shared/tanjakan/bawaan';
 import type { ArahLayar, EditorHud, HudTanjakan, KotakBidang, LetakWidget, OpsiHud } from '../tipe';
 import { buatHudTanjakan } from '.';
@@ -36,7 +36,6 @@ interface Seret {
   lebar: number;
 }
 
-const bulat = (nilai: number, langkah: number) => Math.round(nilai * langkah) / langkah;
 const persenId = (bagian: number) => `${(Math.round(bagian * 1000) / 10).toLocaleString('id-ID')}%`;
 
 /** The layout editor: select, drag, scale, anchor and tidy the widgets. `terapkan` places them again. */
@@ -63,10 +62,10 @@ function buatEditor(k: KonteksHud, terapkan: () => void): EditorHud & { laporZon
   function tulisLetak(arah: ArahLayar, id: WidgetHud, ubahan: Partial<LetakWidget>) {
     const letak: LetakWidget = { ...letakKini(k, arah, id), ...ubahan };
     k.overlay[kunciLetak(k.tampilan)][arah][id] = {
-      x: bulat(jepit(letak.x, 0, 1), 1000),
-      y: bulat(jepit(letak.y, 0, 1), 1000),
-      s: bulat(jepit(letak.s, ...SKALA), 100),
-      ...(letak.w && { w: bulat(jepit(letak.w, ...LEBAR), 10) }),
+      x: bulatkan(jepit(letak.x, 0, 1), 3),
+      y: bulatkan(jepit(letak.y, 0, 1), 3),
+      s: bulatkan(jepit(letak.s, ...SKALA), 2),
+      ...(letak.w && { w: bulatkan(jepit(letak.w, ...LEBAR), 1) }),
     };
   }
 
@@ -184,7 +183,7 @@ function buatEditor(k: KonteksHud, terapkan: () => void): EditorHud & { laporZon
     e.preventDefault();
     const arah = k.arah();
     const { s } = letakKini(k, arah, id);
-    const baru = bulat(jepit(e.deltaY < 0 ? s * 1.05 : s / 1.05, ...SKALA), 100);
+    const baru = bulatkan(jepit(e.deltaY < 0 ? s * 1.05 : s / 1.05, ...SKALA), 2);
     tulisLetak(arah, id, { s: baru });
     terapkan();
     tulisLabel(id, ` · ukuran ${Math.round(baru * 100)}%`);

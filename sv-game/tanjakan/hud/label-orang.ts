@@ -170,6 +170,7 @@ export function buatLabelOrang(k: KonteksHud) {
       let halangan: Label | null = null;
       for (let i = 0; i < sampai && !halangan; i++) {
         const lain = urut[i];
+        if (lain.sembunyi) continue;
         const dekat = Math.abs(satu.px - lain.px) < (satu.w + lain.w) / 2 + SELA;
         if (dekat && satu.py > lain.py - lain.h && satu.py - satu.h < lain.py) halangan = lain;
       }
@@ -189,6 +190,7 @@ export function buatLabelOrang(k: KonteksHud) {
   function menutupLabel({ w, h }: Label, px: number, py: number): boolean {
     for (let i = 0; i < sampai; i++) {
       const lain = urut[i];
+      if (lain.sembunyi) continue;
       if (Math.abs(px - lain.px) < (w + lain.w) / 2 && py > lain.py - lain.h && py - h < lain.py) return true;
     }
     return false;

@@ -192,6 +192,9 @@ export function buatAktorPendorong3d(G: Ruang3d, antre: AntrePendorong): AktorPe
     return isi;
   }
 
+  /** Tags of each team in this frame. */
+  const banyak = { bantuan: 0, musuh: 0 };
+
   function barisan(tim: Golongan) {
     const hasil = daftar[tim];
     hasil.length = 0;
@@ -208,7 +211,7 @@ export function buatAktorPendorong3d(G: Ruang3d, antre: AntrePendorong): AktorPe
     label() {
       // The result and the start's countdown keep the screen to themselves.
       if (G.S.fase !== 'main') return;
-      const banyak = { bantuan: 0, musuh: 0 };
+      banyak.bantuan = banyak.musuh = 0;
       for (const a of semua) {
         if (a.fase !== 'dorong' || a.selesai || banyak[a.tim] === MAKS_LABEL) continue;
         const { position } = a.m;

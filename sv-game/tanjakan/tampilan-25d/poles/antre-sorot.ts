@@ -1,4 +1,4 @@
-// The spotlight cards' queue: three show, six wait, and a sender's repeated gift joins its card.
+// The spotlight cards' queue: two show, a few wait, and a sender's repeated gift joins its card.
 import { campur, jepitSatu } from '../../../runtime/kanvas/easing';
 
 export interface KartuSorot {
@@ -48,12 +48,18 @@ const sisaHidup = ({ besar, t }: EntriSorot) =>
 
 export const buatAntreSorot = (): AntreSorot => ({ aktif: [], tunggu: [] });
 
-export function tambahSorot({ aktif, tunggu }: AntreSorot, kartu: KartuSorot): void {
-  const sama = ({ km, nama }: KartuSorot) => km === kartu.km && nama === kartu.nama;
-  const ada = aktif.find(sama) ?? tunggu.find(sama);
+/** The card that tells of this sender's vehicle, or will when its turn comes. */
+export function cariSorot({ aktif, tunggu }: AntreSorot, km: string, nama: string): EntriSorot | undefined {
+  const sama = (kartu: KartuSorot) => kartu.km === km && kartu.nama === nama;
+  return aktif.find(sama) ?? tunggu.find(sama);
+}
+
+/** A full queue takes no further card. */
+export function tambahSorot(antre: AntreSorot, kartu: KartuSorot): void {
+  const ada = cariSorot(antre, kartu.km, kartu.nama);
   if (!ada) {
     const entri = { ...kartu, t: 0, umur: 0, pos: -1, op: 1, denyut: 0, masuk: 0, alfa: 1 };
-    tunggu[Math.min(tunggu.length, SOROT_TUNGGU_MAKS - 1)] = entri;
+    if (antre.tunggu.length < SOROT_TUNGGU_MAKS) antre.tunggu.push(entri);
     return;
   }
   ada.n += kartu.n;

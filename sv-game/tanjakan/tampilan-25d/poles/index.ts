@@ -118,9 +118,11 @@ export function buatLapisPoles({ game, suara, q, sudahMain }: OpsiLapisPoles) {
       if (sorot.sorot(kind, n, names, meter) !== 'dobel') coba(() => G.hud.splash?.(kind, n, names, tim, ev, meter));
       return true;
     };
-    // The HUD would show a card of its own for what the spotlight card tells.
-    momen.splashBesar = (kind, ...isi) =>
-      aktif() && PERAN_25[kind]?.poles && letakElemen('pita').on ? true : splashBesar(kind, ...isi);
+    // The HUD's own card is for gifts that found no room among the spotlight cards.
+    momen.splashBesar = (kind, n, names = [], ...isi) => {
+      const nama = typeof names === 'string' ? names : names[0];
+      return (aktif() && letakElemen('pita').on && sorot.berkartu(kind, nama)) || splashBesar(kind, n, names, ...isi);
+    };
     momen.ronde = () => {
       ronde();
       layar.ronde();

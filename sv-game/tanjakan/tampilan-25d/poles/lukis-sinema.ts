@@ -60,7 +60,7 @@ const teksPlat = hafalkan((nama: string, n: number) => `${nama || TANPA_NAMA}${n
 
 const sejakTabrak = ({ dur }: EntriSinema, t: number) => t - waktuTabrak(dur - 0.1);
 
-const ukuranKata = ({ W, H } = RENDER_25) => Math.round(Math.min(0.13 * W, 0.1 * H, 100));
+const ukuranKata = () => Math.round(Math.min(0.13 * RENDER_25.W, 0.1 * RENDER_25.H, 100));
 
 /** The giant rams the bumper of its team's side, between the panels and the road: the car stays in view. */
 function susunTata({ tim }: EntriSinema, host: Host25) {

@@ -2,7 +2,7 @@
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
 import { buatTeriakan, letakElemen, PERAN_25, RENDER_25 } from '../../kanvas';
-import { buatAntreSorot, langkahSorot, tambahSorot } from './antre-sorot';
+import { buatAntreSorot, cariSorot, langkahSorot, tambahSorot } from './antre-sorot';
 import { gambarKartuSorot } from './kartu-sorot';
 import type { KonteksPoles } from './konteks';
 import { meterKendaraan, type Sinema } from './sinema';
@@ -10,6 +10,8 @@ import { meterKendaraan, type Sinema } from './sinema';
 const TINGKAT_TERIAK = 4;
 /** In band heights: so close that a full stack stays under the car. */
 const JARAK_KARTU = 1.55;
+
+const kendaraanAksi = (kind: string) => KENDARAAN_TINGKAT[PERAN_25[kind]?.km ?? kind];
 
 export type Sorot = ReturnType<typeof buatSorot>;
 
@@ -21,7 +23,7 @@ export function buatSorot({ G, avatar, bunyi, kini }: KonteksPoles, sinema: Sine
 
   /** "dobel" when a cinema has shown this gift already. `meter` are the core's. */
   function sorot(kind: string, n = 1, names: readonly string[] = [], meter = 0): 'dobel' | true {
-    const kendaraan = KENDARAAN_TINGKAT[PERAN_25[kind]?.km ?? kind];
+    const kendaraan = kendaraanAksi(kind);
     if (!kendaraan) return true;
     const { id: km, tingkat, golongan: tim, koin } = kendaraan;
     const nama = names[0] ?? '';
@@ -69,6 +71,8 @@ export function buatSorot({ G, avatar, bunyi, kini }: KonteksPoles, sinema: Sine
 
   return {
     sorot,
+    /** Whether a card tells of this sender's vehicle, or will. */
+    berkartu: (kind: string, nama = ''): boolean => cariSorot(antre, kendaraanAksi(kind)?.id, nama) !== undefined,
     gambarPitaSorot,
     antre,
     teriakan,

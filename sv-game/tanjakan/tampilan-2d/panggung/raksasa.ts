@@ -74,7 +74,7 @@ function gambarJudul(ctx: Ctx, { km, tim, meter }: Raksasa, x: number, atasIkon:
   );
 }
 
-/** In its team's half, above the host. `bertulis`: with its metres and its sender. */
+/** In its team's half, above the host. `bertulis`: with its metres and what it is. */
 export function gambarRaksasa(ctx: Ctx, raksasa: Raksasa, bertulis: boolean): void {
   const { W, H, arah } = RENDER_25;
   const { km, tim, t } = raksasa;

@@ -177,8 +177,8 @@ export function buatPemandangan3d(
 ): Pemandangan3d {
   const ruas = Array.from({ length: Math.ceil((toX - fromX) / PANJANG_RUAS) + 1 }, () => new Group());
   const sekitar = (x: number) => {
-    for (const [i, isi] of ruas.entries()) {
-      isi.visible = Math.abs(fromX + (i + 0.5) * PANJANG_RUAS - x) < JANGKAUAN + PANJANG_RUAS / 2;
+    for (let i = 0; i < ruas.length; i++) {
+      ruas[i].visible = Math.abs(fromX + (i + 0.5) * PANJANG_RUAS - x) < JANGKAUAN + PANJANG_RUAS / 2;
     }
   };
   const grup: Pemandangan3d = Object.assign(new Group(), { userData: { sekitar } });

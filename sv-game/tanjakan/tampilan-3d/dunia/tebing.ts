@@ -19,7 +19,7 @@ interface IsiTanah {
   /** The lip that hangs over the edge: its shade, its body, its light. */
   bibir: readonly [number, number, number];
   akar: boolean;
-  /** Bones, shells and pots, or else crystals. */
+  /** Shells, bones and fish, or else crystals. */
   fosil: boolean;
   batu: readonly [number, number, number];
 }

@@ -16,8 +16,6 @@ export interface SlotBarisan {
   ujungY: number;
   ekorX: number;
   ekorY: number;
-  /** Number in the train. */
-  idx: number;
   /** Distance from the car along the train, what is left of a gap that closes, and the smoothed slope; none at first. */
   arc?: number;
   kendur: number;
@@ -33,7 +31,6 @@ export const buatSlot = (): SlotBarisan => ({
   ujungY: 0,
   ekorX: 0,
   ekorY: 0,
-  idx: 0,
   arc: undefined,
   kendur: 0,
   jang: undefined,

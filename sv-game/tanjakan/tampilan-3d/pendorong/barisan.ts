@@ -93,7 +93,7 @@ export function buatBarisan(G: Ruang3d, semua: readonly Aktor3d[]) {
         continue;
       }
       tempatkan(a, track, U, dt);
-      a.slot.idx = ketua.push(a) - 1;
+      ketua.push(a);
     }
   }
 
