@@ -97,6 +97,9 @@ describe('stage', () => {
     expect(jalan()).toEqual(['A100 true', 'B200 false', 'C100 true']);
     main(1.5);
     expect(jalan()).toEqual(['B200 true', 'C100 true']);
+    game.S.fase = 'hasil';
+    main(0.1);
+    expect(jalan()).toEqual([]);
     expect(kirim('trukTangki', 'A')).toBe(false);
     ADEGAN_25.ovl = { baru: { besar: { on: false } } } as typeof ADEGAN_25.ovl;
     expect(kirim('heliDerek', 'A')).toBe(false);

@@ -96,9 +96,9 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen
     return true;
   }
 
-  /** One of each team at a time. */
+  /** One of each team at a time. The result has the screen to itself and drops them all. */
   function gambarSemuaRaksasa(ctx: Ctx, dt: number) {
-    if (!letakElemen('besar').on) st.raksasa.length = 0;
+    if (!letakElemen('besar').on || S.fase === 'hasil') st.raksasa.length = 0;
     for (const tim of DAFTAR_TIM) {
       const i = st.raksasa.findIndex((satu) => satu.tim === tim);
       if (i < 0) continue;
