@@ -82,11 +82,11 @@ export const DOKUMEN_BAWAAN = {
     on: untukWidget(WIDGET_HUD, (widget) => !MATI.includes(widget)),
     game: untukWidget(WIDGET_HUD, () => true),
     letak: {
-      // The round at the top, the teams beside the car, the streamer's instruments in the ground at the foot.
+      // The round at the top, below the phone's live button, the teams beside the car, the streamer's instruments in the ground at the foot.
       tegak: {
         win: letak(0.766, 0.1, 1.63),
         tembok: letak(0.041, 0.78, 1, 52),
-        progres: letak(0.022, 0.113, 1, 65.7),
+        progres: letak(0.022, 0.141, 1, 65.7),
         tarik: letak(0.022, 0.235, 0.8),
         bensin: letak(0.58, 0.78, 1, 37.5),
         laju: letak(0.354, 0.842, 1.18),
@@ -98,7 +98,7 @@ export const DOKUMEN_BAWAAN = {
         penjahat: letak(0.699, 0.365, 0.9),
         splash: letak(0, 0.5, 0.7),
         papan: letak(0.022, 0.235, 0.78),
-        wintarget: letak(0.705, 0.1, 0.87),
+        wintarget: letak(0.705, 0.128, 0.87),
         tim: letak(0.126, 0.267, 0.85),
       },
       // Clear of each other, and off the car in the middle of the picture.
