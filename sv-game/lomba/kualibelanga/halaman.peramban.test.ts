@@ -98,7 +98,8 @@ it('shows the join strip, the toast and the guide as the settings say, and outsi
   });
   expect(await tampak('.kb-cara').count()).toBe(0);
   expect(await hal.getAttribute('.kit-pg-aksi', 'src')).toMatch(/^data:image\/webp/);
-  expect(await hal.locator('#kanvas').boundingBox()).toEqual({ x: 0, y: 30, width: 360, height: 640 });
+  // The picture fills the tall phone; what can be read and touched keeps to the stage.
+  expect(await hal.locator('#kanvas').boundingBox()).toEqual({ x: 0, y: 0, width: 360, height: 700 });
   expect(await hal.locator('#hud').boundingBox()).toEqual({ x: 0, y: 30, width: 360, height: 640 });
   expect(hal.galat).toEqual([]);
 });

@@ -37,7 +37,7 @@ it.each([
   [10, 286, false],
   [-10, 514, false],
   [159, 214, false],
-  [1e6, 100, false],
+  [1e6, 108, true],
   [-875, 650, false],
   [-890, 650, true],
 ])('places the rival for a gap of %s m', (gap, x, diLuar) => {

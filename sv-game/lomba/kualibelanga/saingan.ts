@@ -20,5 +20,5 @@ function xBebas(gap: number): number {
 /** Where a gap puts the rival. */
 export const xSaingan = (gap: number): number => jepit(xBebas(gap), X_SAINGAN_MIN_LOMBA, X_SAINGAN_MAKS_LOMBA);
 
-/** True when he would stand beyond the stage's edge, where a pointer then shows him. */
+/** True when the gap would put him beyond the place where he stops; a pointer then tells how far ahead he is. */
 export const sainganDiLuar = (gap: number): boolean => Math.abs(xBebas(gap) - xSaingan(gap)) > 0.5;
