@@ -27,14 +27,14 @@ async function buka(game: string) {
   const contoh = await hal.evaluateHandle((jalur) => import(jalur) as Promise<Contoh>, CONTOH);
   await contoh.evaluate((modul, game) => modul.mulai(game), game);
   const bingkai = () => hal.frames().findLast((satu) => satu.url().includes('/game/index.html'));
-  /** What the running game was told since the last look. */
-  const pesan = () =>
-    bingkai()?.evaluate(() => {
+  /** What the running game was told, after so many messages. */
+  const pesan = (sesudah = 0) =>
+    bingkai()?.evaluate((dari) => {
       const { pesan = [] } = globalThis as { pesan?: Record<string, unknown>[] };
       return pesan
-        .splice(0)
+        .slice(dari)
         .map(({ sv, on, k, fps }) => [sv, on ?? k, fps].filter((isi) => isi !== undefined).join(' '));
-    });
+    }, sesudah);
   const lapor = async (isi: object) => {
     await expect.poll(() => bingkai()?.evaluate(() => 'dikenal' in globalThis)).toBe(true);
     await bingkai()?.evaluate((isi) => parent.postMessage(isi, location.origin), isi);
@@ -45,7 +45,7 @@ async function buka(game: string) {
 it('changes a running light game by messages', async () => {
   const { contoh, lapor, muatan, pesan } = await buka('tangga');
   await expect
-    .poll(pesan, { timeout: 15_000 })
+    .poll(() => pesan(), { timeout: 15_000 })
     .toEqual(['tampak false', 'komentar true', 'kualitas sedang 60', 'suara true']);
   expect([muatan[0].searchParams.get('tampak'), muatan[0].hash]).toEqual(['0', '']);
   await contoh.evaluate((modul) => {
@@ -54,7 +54,7 @@ it('changes a running light game by messages', async () => {
     modul.live.aturSuara(false);
     modul.live.aturKomentar(false);
   });
-  await expect.poll(pesan).toEqual(['tampak true', 'komentar false', 'kualitas rendah 30', 'suara false']);
+  await expect.poll(() => pesan(4)).toEqual(['tampak true', 'komentar false', 'kualitas rendah 30', 'suara false']);
 
   // The game lowers its quality by itself; whoever else posts here is not believed.
   await contoh.evaluate(() => postMessage({ sv: 'kualitas', k: 'tinggi', sebab: 'otomatis' }, '*'));
