@@ -88,12 +88,12 @@ it('keeps a win mode through a reload, reports its reason, and changes looks liv
   await live.main(2);
   const { dorongan } = await keadaan();
   expect(dorongan).toBeGreaterThan(0);
-  for (const [versi, poles] of [
-    ['lama', false],
-    ['poles', true],
+  for (const [versiPilih, poles] of [
+    ['baru', true],
+    ['klasik', false],
   ] as const) {
-    await atur({ versi });
-    await expect.poll(keadaan, SABAR).toMatchObject({ poles, klasik: false, ronde: 3, dorongan });
+    await atur({ versiPilih });
+    await expect.poll(keadaan, SABAR).toMatchObject({ poles, klasik: !poles, ronde: 3, dorongan });
     expect(await live.warna()).toBeGreaterThan(20);
   }
   expect(live.masalah).toEqual([]);
