@@ -191,7 +191,8 @@ it("fills a phone's whole screen and keeps its buttons off the gift cards, uprig
   ]) {
     await hal.setViewportSize({ width, height });
     await expect.poll(() => hal.evaluate(menutupi), { timeout: 20_000 }).toBe(false);
-    expect(await hal.evaluate(kosong)).toEqual([]);
+    // The sides come with the next drawn frame.
+    await expect.poll(() => hal.evaluate(kosong)).toEqual([]);
   }
 }, 120_000);
 
