@@ -12,6 +12,12 @@ it("a widget stands where the streamer put it, else at the view's default", () =
   expect([labelWidget('tembok', '2.5d'), labelWidget('tembok')]).toEqual(['HP portal', 'HP tembok']);
 });
 
+it('a stored place that was only the former default gives way to the new one', () => {
+  const lama = { tengah: { x: 0.15, y: 0.438, s: 1 }, laju: { x: 0.546, y: 0.7, s: 1.37 } };
+  const { tegak } = bersihkanOverlayTanjakan({ letak: { tegak: lama } }).letak;
+  expect(tegak).toEqual({ laju: lama.laju, tengah: bersihkanOverlayTanjakan().letak.tegak.tengah });
+});
+
 describe('space kept free for the live app', () => {
   it.each([
     [20, 'atas', 0.3, 0.105],

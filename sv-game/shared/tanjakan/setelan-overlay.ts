@@ -13,7 +13,7 @@ import { adalahRekam, ambilMilik, keRekam, rapikanTeks, saringBool, saringReal }
 import { DOKUMEN_BAWAAN } from './dokumen-bawaan';
 import { type AturanElemen, ELEMEN_BARU, ELEMEN_BAWAAN, type ElemenKanvas, type IdElemen } from './elemen-kanvas';
 import { type GayaHud, keGayaHud } from './gaya-hud';
-import { LETAK_BAWAAN_3D, LETAK_BAWAAN_25D } from './letak';
+import { LETAK_BAWAAN_3D, LETAK_BAWAAN_25D, letak } from './letak';
 import { VERSI_PILIHAN, type VersiPilih } from './pilihan';
 import {
   GAYA_WIDGET,
@@ -101,6 +101,33 @@ function bersihkanLetak(masuk: Record<string, unknown>, bawaan: Readonly<LetakWi
   return hasil;
 }
 
+/**
+ * Where the upright 3D view's widgets stood before its instruments moved below the road. Older documents hold these places
+ * although nobody chose them: there, today's default holds.
+ */
+const LETAK_LAMA_3D: Partial<Record<WidgetHud, LetakWidget>> = {
+  tembok: letak(0.047, 0.754, 1, 44.8),
+  progres: letak(0.022, 0.161, 1, 65.7),
+  bensin: letak(0.047, 0.705, 1, 26.1),
+  laju: letak(0.546, 0.745, 1.37),
+  tengah: letak(0.15, 0.438),
+  pahlawan: letak(0.02, 0.374, 0.9),
+  penjahat: letak(0.699, 0.57, 0.9),
+  splash: letak(0, 0.453, 0.87),
+  wintarget: letak(0.349, 0.02, 0.87),
+};
+
+function perbaruiLetak3D({ tegak, datar }: PetaLetak): PetaLetak {
+  const hasil = { ...tegak };
+  for (const widget of WIDGET_HUD) {
+    const [kini, lama] = [tegak[widget], LETAK_LAMA_3D[widget]];
+    if (kini && lama && kini.x === lama.x && kini.y === lama.y && kini.s === lama.s && kini.w === lama.w) {
+      hasil[widget] = { ...BAWAAN.letak.tegak[widget] };
+    }
+  }
+  return { tegak: hasil, datar };
+}
+
 /** Widgets without a position are left out: the view's default then holds for them. */
 function bersihkanLetakWidget(masuk: unknown, bawaan: LetakBawaan = LETAK_BAWAAN_3D): PetaLetak {
   const hasil: PetaLetak = { tegak: {}, datar: {} };
@@ -167,7 +194,7 @@ function bersihkanOverlayDasar(masuk?: unknown): OverlayDasar {
     cara: 'game',
     on: perWidget((widget) => saringBool(on[widget], BAWAAN.on[widget])),
     game: perWidget((widget) => saringBool(game[widget], diGame)),
-    letak: bersihkanLetakWidget(rekam.letak ?? BAWAAN.letak, LETAK_BAWAAN_3D),
+    letak: perbaruiLetak3D(bersihkanLetakWidget(rekam.letak ?? BAWAAN.letak)),
     letak25: bersihkanLetakWidget(rekam.letak25, LETAK_BAWAAN_25D),
     ph: bersihkanPanelTim(rekam.ph ?? BAWAAN.ph),
     tema: bersihkanTemaWidget(rekam.tema ?? BAWAAN.tema),
