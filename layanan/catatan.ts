@@ -1,4 +1,15 @@
-import { closeSync, fdatasync, fsyncSync, mkdirSync, openSync, readFileSync, renameSync, writeSync } from 'node:fs';
+import {
+  closeSync,
+  fdatasync,
+  fstatSync,
+  fsyncSync,
+  ftruncateSync,
+  mkdirSync,
+  openSync,
+  readFileSync,
+  renameSync,
+  writeSync,
+} from 'node:fs';
 import { dirname } from 'node:path';
 
 export interface Catatan<T> {
@@ -45,7 +56,14 @@ export function bukaCatatan<T>(berkas: string): Catatan<T> {
 
   function tulis(ke: number, isi: T) {
     const bita = Buffer.from(`${JSON.stringify(isi)}\n`);
-    for (let mulai = 0; mulai < bita.length; ) mulai += writeSync(ke, bita, mulai);
+    let ditulis = 0;
+    try {
+      while (ditulis < bita.length) ditulis += writeSync(ke, bita, ditulis);
+    } catch (galat) {
+      // The half line that a full disk leaves would make the next entry unreadable too.
+      if (ditulis > 0) ftruncateSync(ke, fstatSync(ke).size - ditulis);
+      throw galat;
+    }
   }
 
   /** One sync serves everybody who asked while the one before was running. */

@@ -161,6 +161,17 @@ describe('a live', () => {
     expect(nomor(kontrol.pesan, 'ev', 'seq')).toEqual([16, 17, 18, 19, 20, 21]);
   });
 
+  it('gives a page that still names the live before the first gifts of this one', async () => {
+    const klien = await buatKlien(asal);
+    const { sesi: lama } = await klien.mulaiLive();
+    await klien.panggil('POST', `/v1/sessions/${lama}/end`);
+    const { tiket } = await klien.mulaiLive();
+    await klien.acara(gift(1));
+    const game = klien.game(tiket, `&wseq=40&wsesi=${lama}`);
+    const { wseq } = await game.tunggu((p) => p.t === 'tn_aksi');
+    expect(Number(game.pesan[0].wseq)).toBeLessThan(Number(wseq));
+  });
+
   it('counts the next streak of a viewer anew, also when the service died in between', async () => {
     let klien = await buatKlien(asal);
     const { sesi } = await klien.mulaiLive();

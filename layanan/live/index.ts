@@ -64,7 +64,8 @@ export function buatLayananLive(
   const pengirim = buatPengirim(siaran, setelan);
   const roblox = buatRoblox({ gudang, siaran, setelan, pengirim, lives: semua, bukaDunia });
   const go = buatGo(semua, setelan, pengirim);
-  const terima = buatPenerima(siaran, setelan, pengirim, roblox, go);
+  /** One event that fails must neither take the rest of its batch along nor keep the reader waiting for an answer. */
+  const terima = aman(buatPenerima(siaran, setelan, pengirim, roblox, go));
   const { kabariPendukung, ...jendela } = buatJendela({
     siaran,
     setelan,

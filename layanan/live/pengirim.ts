@@ -37,7 +37,8 @@ export function buatPengirim(siaran: Siaran, setelan: LayananSetelan) {
   }
 
   function jalankan(live: Live, langkah: Langkah) {
-    live.catatan.tambah(langkah);
+    // On a full disk the show goes on: what could not be kept is still played.
+    aman(live.catatan.tambah)(langkah);
     const hasil = live.keadaan.terapkan(langkah);
     live.berubah = true;
     // The streamer's own commands don't wait. They go without a number, which would run ahead of what does.

@@ -32,10 +32,10 @@ export function susulanGame(
   const kini = Date.now();
   keadaan.pangkas(kini);
   const batas = Math.min(keadaan.wseq, keadaan.batas);
-  if (wsesi !== '' && wsesi !== sesi.id) return { nomor: batas, pesan: [] };
-  // A window that is new to this live gets what viewers have just given, not the whole last quarter of an hour.
-  const sejak = wsesi ? 0 : kini - SIMPAN_BAYAR_MS;
-  const terlewat = keadaan.pesanSetelah(wseq).filter(({ no, at }) => no <= batas && at >= sejak);
+  // A window that is new to this live gets what viewers have just given, not the whole last quarter of an hour. It may
+  // still name an earlier live: the phone's page loads only once the new one runs.
+  const [setelah, sejak] = wsesi === sesi.id ? [wseq, 0] : [0, kini - SIMPAN_BAYAR_MS];
+  const terlewat = keadaan.pesanSetelah(setelah).filter(({ no, at }) => no <= batas && at >= sejak);
   // Of a viewer's coin totals the last one says it all.
   const total = new Map(terlewat.filter(({ isi }) => isi.t === 'tn_kt').map(({ no, isi }) => [isi.by, no]));
   const perlu = terlewat.filter(({ no, isi }) => isi.t === 'tn_aksi' || total.get(isi.by) === no);

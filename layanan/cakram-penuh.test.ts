@@ -1,0 +1,46 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect, test, vi } from 'vitest';
+import { buatKlien } from '../uji/klien';
+import { layananSementara } from '../uji/layanan-sementara';
+
+const cakram = vi.hoisted(() => ({ penuh: false }));
+vi.mock('node:fs', async (asli) => {
+  const fs = await asli<typeof import('node:fs')>();
+  /** A full disk takes a part of what it is given, then nothing. */
+  function writeSync(fd: number, bita: Buffer, mulai = 0) {
+    if (cakram.penuh && mulai > 0) throw new Error('ENOSPC');
+    return fs.writeSync(fd, bita, mulai, cakram.penuh ? 5 : undefined);
+  }
+  return { ...fs, writeSync };
+});
+
+test('a full disk loses no gift of the show, and nothing that is written before or after', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const layanan = await layananSementara();
+  const klien = await buatKlien(layanan.asal);
+  const { sesi, tiket } = await klien.mulaiLive();
+  const [kontrol, game] = [klien.kontrol(), klien.game(tiket)];
+  await kontrol.tunggu(({ t }) => t === 'jendela_game');
+  const kirim = async (n: number) => {
+    const gift = (by: string) => ({
+      t: 'gift',
+      user: { id: by, name: by },
+      gift: 'Rose',
+      repeat: 1,
+      end: true,
+      msgId: by,
+    });
+    kontrol.kirim({ t: 'tt', session: sesi, n, events: [gift(`a${n}`), gift(`b${n}`)] });
+    await kontrol.tunggu(({ t, upto }) => t === 'tt_ok' && upto === n);
+  };
+  await kirim(1);
+  cakram.penuh = true;
+  await kirim(2);
+  cakram.penuh = false;
+  await kirim(3);
+  const pengirim = () => game.pesan.flatMap(({ t, by }) => (t === 'tn_aksi' ? [by] : []));
+  await expect.poll(pengirim).toEqual(['a1', 'b1', 'a2', 'b2', 'a3', 'b3']);
+  const catatan = readFileSync(join(layanan.data, 'live', `${sesi}.jsonl`), 'utf8').trimEnd();
+  expect(catatan.split('\n').map((baris) => JSON.parse(baris).e.msgId)).toEqual(['a1', 'b1', 'a3', 'b3']);
+});
