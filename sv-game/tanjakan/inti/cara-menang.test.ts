@@ -22,6 +22,15 @@ function buatHalaman(opsi: OpsiPengendaliMenang = {}) {
   return { ...uji, baru };
 }
 
+/** An empty store, as a new tab or a restarted phone app has it. */
+function pasangPenyimpanan(jenis: string) {
+  const isi = new Map<string, string>();
+  vi.stubGlobal(jenis, {
+    getItem: (k: string) => isi.get(k) ?? null,
+    setItem: (k: string, v: string) => isi.set(k, v),
+  });
+}
+
 beforeEach(() => {
   // The record is written once a second; the tests play faster than that.
   let kini = 0;
@@ -29,12 +38,7 @@ beforeEach(() => {
     kini += 50;
     return kini;
   });
-  const isi = new Map<string, string>();
-  const sessionStorage = {
-    getItem: (k: string) => isi.get(k) ?? null,
-    setItem: (k: string, v: string) => isi.set(k, v),
-  };
-  vi.stubGlobal('sessionStorage', sessionStorage);
+  for (const jenis of ['sessionStorage', 'localStorage']) pasangPenyimpanan(jenis);
 });
 afterEach(() => {
   vi.unstubAllGlobals();
@@ -163,5 +167,15 @@ describe('a reload of the page', () => {
     const { baru, G } = muatUlang(muatUlang(lama));
     expect(baru.st.fw).toMatchObject({ hp: 600, hpMax: 1000, jebol: false });
     expect(G.tahanAkhir?.('finish')).toBe(true);
+  });
+  it('keeps the mode in the phone app too, which loses the session with its frame', () => {
+    vi.stubGlobal('__svHp', { aktif: true });
+    const lama = buatHalaman();
+    lama.baru.atur({ ...POLES, menang: 'dinding' });
+    lama.mulai();
+    lama.baru.cm.tekanFinis(400);
+    lama.main(1.2);
+    pasangPenyimpanan('sessionStorage');
+    expect(muatUlang(lama).baru.keadaan().tembokFinis).toMatchObject({ hp: 600, hpMax: 1000 });
   });
 });

@@ -1,4 +1,5 @@
-import { ambilPenyimpanan, bacaRekam, tulisTeks } from '../../runtime/penyimpanan';
+import { pilihPenyimpanan } from '../../runtime/keadaan';
+import { bacaRekam, tulisTeks } from '../../runtime/penyimpanan';
 import { adalahRekam } from '../../shared/bersih/saring';
 import { KENDARAAN_TINGKAT, kendaraanDariAksi } from '../../shared/tanjakan/kendaraan';
 import { AKSI_TANJAKAN } from '../../shared/tanjakan/tabel';
@@ -22,7 +23,8 @@ export function buatPengendaliMenang(
 ): PengendaliMenang {
   const { G, S } = inti;
   const { kunciSesi = 'tn-baru-menang', syarat = ({ versi }) => versi === 'poles' } = opsi;
-  const penyimpanan = ambilPenyimpanan('sessionStorage');
+  // Where the round's snapshot is, which is worth little without its mode.
+  const penyimpanan = pilihPenyimpanan();
   // A restored round reports its start before it asks for the record, which by then is overwritten with an empty one.
   const catatanAwal = bacaRekam(penyimpanan, kunciSesi);
   let sudahMenulis = false;
