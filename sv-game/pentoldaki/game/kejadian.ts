@@ -1,4 +1,5 @@
 // What the world, the effects, the camera and the sound make of the simulation's events.
+import { coba } from '../../runtime/coba';
 import { temaRondePentoldaki } from '../../shared/pentoldaki';
 import { perTim } from '../../shared/tim';
 import { HP_KRITIS } from '../hud';
@@ -174,9 +175,10 @@ function tanggapi<T extends Jenis>(pentas: PentasPentoldaki, jenis: T, kejadian:
   TANGGAPAN[jenis]?.(pentas, kejadian);
 }
 
+/** What cannot be shown must not cost what comes after it; the round's result may be among that. */
 export function tanganiKejadian(pentas: PentasPentoldaki, kejadian: KejadianPentoldaki) {
   const { G, S, barisan, hud } = pentas;
-  barisan.kejadian(kejadian, G.tv);
-  hud.kejadian(kejadian, S, G.tv);
-  tanggapi(pentas, kejadian.t, kejadian);
+  coba(() => barisan.kejadian(kejadian, G.tv));
+  coba(() => hud.kejadian(kejadian, S, G.tv));
+  coba(() => tanggapi(pentas, kejadian.t, kejadian));
 }

@@ -1,3 +1,4 @@
+import { coba } from '../../runtime/coba';
 import { AKSI_TANJAKAN, GAYA_PERGI, hitungMeterAksi, JENIS_LIKE, pasangKoin } from '../../shared/tanjakan/tabel';
 import type {
   AduKuat,
@@ -87,12 +88,14 @@ export function buatAktorAksi(G: RuangInti, L: KaitTampilan, { antre, adu, papan
   ) {
     const meter = hitungMeterAksi(kind, n, koin);
     const g = G.timDari(kind);
-    if (AKSI_TANJAKAN[kind]) G.hud.toast?.(kind, n, names, g);
-    if (meter > 0 && !JENIS_LIKE.has(kind)) {
+    // A gift that cannot be shown pushes all the same.
+    coba(() => {
+      if (AKSI_TANJAKAN[kind]) G.hud.toast?.(kind, n, names, g);
+      if (!(meter > 0) || JENIS_LIKE.has(kind)) return;
       // The short list of names leaves out most senders of a burst, but whoever shows it may have to count them.
       const semua = per ? [...new Set([...names, ...Object.keys(per)])] : names;
       L.picu?.(kind, n, semua, g, ev, meter);
-    }
+    });
     adu.gift(kind, n, names, ev, koin);
     papan.gift(kind, per ?? (names[0] ? { [names[0]]: { n, ev } } : null), koin);
   }

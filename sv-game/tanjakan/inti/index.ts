@@ -1,4 +1,5 @@
 import type { EntriBusGift } from '../../runtime/bus-gift';
+import { coba } from '../../runtime/coba';
 import type { EfekInti, IntiTanjakan, KaitTampilan, KonteksInti, OpsiInti, RuangInti } from '../tipe';
 import { buatAduKuat } from './adu';
 import { buatAktorAksi } from './aktor';
@@ -57,8 +58,9 @@ export function buatIntiTanjakan(
   const { keadaanHud, status } = buatKeadaanHud(G, L, adu, papan);
   const { potret, dariPotret } = buatPemulih({ G, L, antre, adu, papan, effects, win, alur, bus, ambilGift });
 
+  /** The bus has let go of them: a fault with one gift must not cost those behind it. */
   const picu = ({ kind, n, names, ev, per, koin }: EntriBusGift) =>
-    aktor.trigger(kind, n, names, ev, per, null, false, koin);
+    coba(() => aktor.trigger(kind, n, names, ev, per, null, false, koin));
 
   /** Lets the gifts act that came since the last frame, those held back by a result first. */
   function ambilGift() {

@@ -127,6 +127,20 @@ describe('a round', () => {
   });
 });
 
+it('plays a gift that the view cannot show, and those behind it', () => {
+  const laporan = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const picu = (kind: string) => {
+    if (kind === 'jet') throw new Error('no picture');
+  };
+  const { bus, main, mulai, inti, S } = buatInti({ picu });
+  mulai();
+  bus.ingest('jet', 1, 'Ani');
+  bus.ingest('trukKawan', 2, 'Budi');
+  main(12);
+  expect([inti.tertunda(), S.diterapkan, laporan.mock.calls.length]).toEqual([0, 3, 1]);
+  laporan.mockRestore();
+});
+
 describe('the WIN counter', () => {
   it.each([
     [0, 'winKurang', 1, 0],

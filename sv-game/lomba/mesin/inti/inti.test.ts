@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { bentuk } from '../../../shared/bersih/bentuk';
 import { MEDAN_ATURAN_LOMBA } from '../../../shared/lomba';
 import { buatIntiLomba, type KeadaanInti, type PeristiwaLomba } from '.';
@@ -57,4 +57,17 @@ it.each([
   inti.terimaGift({ kind: 'mundur3' });
   for (let i = 0; i < 60; i++) inti.langkah(1 / 60);
   expect(inti.S.adu.on).toBe(adu);
+});
+
+it('reports a result although an effect that heard of it first has failed', () => {
+  const laporan = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { on, pancar } = buatPemancar<{ e: 'finis'; ronde: number }>();
+  const hasil: number[] = [];
+  on('finis', () => {
+    throw new Error('no picture');
+  });
+  on('finis', ({ ronde }) => void hasil.push(ronde));
+  pancar({ e: 'finis', ronde: 3 });
+  expect([hasil, laporan.mock.calls.length]).toEqual([[3], 1]);
+  laporan.mockRestore();
 });

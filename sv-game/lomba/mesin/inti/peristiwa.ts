@@ -1,3 +1,4 @@
+import { laporkan } from '../../../runtime/coba';
 import type { Tim } from '../../../shared/tim';
 import type { ArusGift, GiftLomba, HasilLomba } from './tipe';
 
@@ -45,7 +46,7 @@ export type Dengar<Tabel> = <E extends keyof Tabel>(e: E, pendengar: (peristiwa:
 
 export interface Pemancar<P extends { e: string }> {
   on: Dengar<MenurutNama<P>>;
-  /** Calls the listeners at once and in the order they came; it does not guard them. */
+  /** Calls the listeners at once and in the order they came. */
   pancar(peristiwa: P): void;
 }
 
@@ -63,7 +64,15 @@ export function buatPemancar<P extends { e: string }>(): Pemancar<P> {
     },
     pancar(peristiwa) {
       const pendengar = daftar.get(peristiwa.e);
-      if (pendengar) for (const satu of pendengar) satu(peristiwa);
+      if (!pendengar) return;
+      for (const satu of pendengar) {
+        // An effect that fails must cost neither the gift nor the result that it was told of.
+        try {
+          satu(peristiwa);
+        } catch (galat) {
+          laporkan(galat);
+        }
+      }
     },
   };
 }

@@ -1,4 +1,5 @@
 import type { EntriBusGift } from '../../../runtime/bus-gift';
+import { coba } from '../../../runtime/coba';
 import { adalahKindBendungan, airAksiBendungan, EFEK_BENDUNGAN, type EfekBendungan } from '../../../shared/bendungan';
 import { bulatkan, jepit } from '../../../shared/bersih/saring';
 import { alirkan } from '../../bersama/aliran';
@@ -53,18 +54,23 @@ export function terapkanSemua(K: KonteksBendungan, daftar: readonly EntriBusGift
   K.S.hp = jepit(K.S.hp + hp, 0, 100);
 }
 
+function tampilkan({ hud, pentas }: KonteksBendungan, efek: EfekBendungan, entri: EntriBusGift) {
+  if (efek.tingkat > 0) hud.toast(kartuAksiBendungan(efek, entri));
+  if (entri.ev) hud.sorot(entri.ev, entri.n);
+  pentas.mulai(entri);
+}
+
 /** Actions are shown at once, but act only while a round is in play. */
 export function serapBusBendungan(K: KonteksBendungan, daftar: readonly EntriBusGift[] | null): void {
   if (!daftar) return;
-  const { S, hud } = K;
+  const { S } = K;
   const berlaku = S.fase === 'main' && S.ayo <= 0;
   for (const entri of daftar) {
     S.masuk += entri.n;
     if (!adalahKindBendungan(entri.kind)) continue;
     const efek = EFEK_BENDUNGAN[entri.kind];
-    if (efek.tingkat > 0) hud.toast(kartuAksiBendungan(efek, entri));
-    if (entri.ev) hud.sorot(entri.ev, entri.n);
-    K.pentas.mulai(entri);
+    // One that cannot be shown acts all the same, and so do those behind it.
+    coba(() => tampilkan(K, efek, entri));
     if (!berlaku) tahan(K.tunda, entri);
   }
   if (berlaku) terapkanSemua(K, daftar);

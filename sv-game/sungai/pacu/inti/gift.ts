@@ -1,7 +1,9 @@
 import type { EntriBusGift } from '../../../runtime/bus-gift';
+import { coba } from '../../../runtime/coba';
 import {
   AKSI_INTI_PACU,
   adalahKindPacu,
+  type KindPacu,
   ketAksiPacu,
   NAMA_SISI_PACU,
   PUNCAK_PANGGIL_PACU,
@@ -68,15 +70,11 @@ export function terapkanGift(K: KonteksLomba, entri: EntriBusGift): void {
   }
 }
 
-/** A gift shows at once; between two races its metres wait for the start. */
-export function terimaGift(K: KonteksLomba, entri: EntriBusGift): void {
-  const { S, hud, pentas, tampak } = K;
-  const { kind, n, names, ev, per } = entri;
-  if (!adalahKindPacu(kind)) return;
+function tampilkan({ hud, pentas, tampak }: KonteksLomba, kind: KindPacu, entri: EntriBusGift) {
+  const { n, names, ev, per } = entri;
   const { g, nama: judul, tingkat } = AKSI_INTI_PACU[kind];
   const ket = ketAksiPacu(kind, n);
   const jenis = JENIS_TINGKAT[tingkat];
-  S.masuk += n;
   if (tingkat > 0) hud.toast({ tim: g, judul, nama: names.join(', ') || 'Penonton', n, ket, tingkat });
   else pentas.like(g, n);
   if (jenis) {
@@ -87,6 +85,15 @@ export function terimaGift(K: KonteksLomba, entri: EntriBusGift): void {
   if (ev) hud.sorot(ev, n);
   pentas.mulai(entri);
   if (g === 'lawan') tampak.sembur = Math.min(3, tampak.sembur + 0.6 + Math.log10(n));
+}
+
+/** A gift shows at once; between two races its metres wait for the start. One that cannot be shown pushes all the same. */
+export function terimaGift(K: KonteksLomba, entri: EntriBusGift): void {
+  const { S } = K;
+  const { kind, n } = entri;
+  if (!adalahKindPacu(kind)) return;
+  S.masuk += n;
+  coba(() => tampilkan(K, kind, entri));
   if (S.fase === 'main') terapkanGift(K, entri);
   else tahan(K.tunda, entri);
 }

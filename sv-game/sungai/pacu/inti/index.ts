@@ -1,4 +1,5 @@
 import type { BusGift } from '../../../runtime/bus-gift';
+import { coba } from '../../../runtime/coba';
 import { saringUrlHttps } from '../../../runtime/keadaan/jepit';
 import type { Acak } from '../../../shared/acak';
 import { bulatkan, keRekam, type Rekam } from '../../../shared/bersih/saring';
@@ -117,7 +118,8 @@ export function buatIntiPacu({ bus, hud, pentas, demo = false, suara, acak = Mat
 
   function serap() {
     const daftar = bus.drain();
-    if (daftar) for (const entri of daftar) terimaGift(K, entri);
+    // The bus has let go of them: a fault with one gift must not cost those behind it.
+    if (daftar) for (const entri of daftar) coba(() => terimaGift(K, entri));
   }
 
   function step(dt: number) {
