@@ -3,18 +3,18 @@ import {
   fdatasync,
   fstatSync,
   fsyncSync,
-  ftruncateSync,
   mkdirSync,
   openSync,
-  readFileSync,
+  readSync,
   renameSync,
+  truncateSync,
   writeSync,
 } from 'node:fs';
 import { dirname } from 'node:path';
 
+const POTONGAN = 1024 * 1024;
+
 export interface Catatan<T> {
-  /** The entries that were whole when the file was opened. */
-  readonly awal: T[];
   /** Adds an entry; it survives an end of this process as soon as the call returns. */
   tambah(isi: T): void;
   /** Resolves when everything added so far also survives a power cut. */
@@ -24,44 +24,62 @@ export interface Catatan<T> {
   tutup(): void;
 }
 
-function bacaBaris<T>(berkas: string): { isi: T[]; utuh: boolean } {
-  let teks = '';
+function urai<T>(teks: string, berkas: string): { isi: T } | null {
   try {
-    teks = readFileSync(berkas, 'utf8');
-  } catch (galat) {
-    if ((galat as NodeJS.ErrnoException).code !== 'ENOENT') throw galat;
+    return { isi: JSON.parse(teks) };
+  } catch {
+    console.warn(`An unreadable entry in ${berkas} was left out.`);
+    return null;
   }
-  const baris = teks.split('\n');
-  // What follows the last line break was cut off in mid-write and had not been answered as saved.
-  let utuh = baris.pop() === '';
-  const isi: T[] = [];
-  for (const satu of baris) {
-    try {
-      isi.push(JSON.parse(satu));
-    } catch {
-      utuh = false;
-      console.warn(`An unreadable entry in ${berkas} was left out.`);
-    }
-  }
-  return { isi, utuh };
 }
 
-/** A file of JSON lines that only grows, so that a crash can cost no more than the entry being written. */
-export function bukaCatatan<T>(berkas: string): Catatan<T> {
+/** Hands over one entry after the other, since a long live's log outgrows any string; answers where the last one ends. */
+function baca<T>(berkas: string, terima: (isi: T) => void): number {
+  const fd = openSync(berkas, 'r');
+  const potong = Buffer.alloc(POTONGAN);
+  let sisa = Buffer.alloc(0);
+  let panjang = 0;
+  for (let banyak = readSync(fd, potong); banyak > 0; banyak = readSync(fd, potong)) {
+    const bita = Buffer.concat([sisa, potong.subarray(0, banyak)]);
+    let mulai = 0;
+    for (let akhir = bita.indexOf('\n'); akhir >= 0; akhir = bita.indexOf('\n', mulai)) {
+      const entri = urai<T>(bita.toString('utf8', mulai, akhir), berkas);
+      if (entri) terima(entri.isi);
+      mulai = akhir + 1;
+    }
+    panjang += mulai;
+    sisa = bita.subarray(mulai);
+  }
+  closeSync(fd);
+  return panjang;
+}
+
+function tulis(fd: number, isi: unknown): number {
+  const bita = Buffer.from(`${JSON.stringify(isi)}\n`);
+  for (let mulai = 0; mulai < bita.length; ) mulai += writeSync(fd, bita, mulai);
+  return bita.length;
+}
+
+/**
+ * A file of JSON lines that only grows, so that a crash can cost no more than the entry being written. `terima` gets the
+ * entries that it has.
+ */
+export function bukaCatatan<T>(berkas: string, terima: (isi: T) => void): Catatan<T> {
   mkdirSync(dirname(berkas), { recursive: true, mode: 0o700 });
-  const { isi: awal, utuh } = bacaBaris<T>(berkas);
   let fd = openSync(berkas, 'a', 0o600);
+  /** Where the last whole entry ends. */
+  let panjang = baca(berkas, terima);
+  // What follows it was cut off in mid-write and had not been answered as saved.
+  if (fstatSync(fd).size > panjang) truncateSync(berkas, panjang);
   let menunggu: (() => void)[] = [];
   let menyimpan = false;
 
-  function tulis(ke: number, isi: T) {
-    const bita = Buffer.from(`${JSON.stringify(isi)}\n`);
-    let ditulis = 0;
+  function tambah(isi: T) {
     try {
-      while (ditulis < bita.length) ditulis += writeSync(ke, bita, ditulis);
+      panjang += tulis(fd, isi);
     } catch (galat) {
       // The half line that a full disk leaves would make the next entry unreadable too.
-      if (ditulis > 0) ftruncateSync(ke, fstatSync(ke).size - ditulis);
+      truncateSync(berkas, panjang);
       throw galat;
     }
   }
@@ -82,18 +100,18 @@ export function bukaCatatan<T>(berkas: string): Catatan<T> {
   function ganti(isi: Iterable<T>) {
     const sementara = `${berkas}.baru`;
     const baru = openSync(sementara, 'w', 0o600);
-    for (const satu of isi) tulis(baru, satu);
+    let panjangBaru = 0;
+    for (const satu of isi) panjangBaru += tulis(baru, satu);
     fsyncSync(baru);
     closeSync(baru);
     renameSync(sementara, berkas);
     closeSync(fd);
     fd = openSync(berkas, 'a', 0o600);
+    panjang = panjangBaru;
   }
 
-  if (!utuh) ganti(awal);
   return {
-    awal,
-    tambah: (isi) => tulis(fd, isi),
+    tambah,
     amankan: () =>
       new Promise((lanjut) => {
         menunggu.push(lanjut);

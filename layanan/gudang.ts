@@ -17,9 +17,12 @@ export interface Gudang {
 type Entri = [kunci: string, nilai?: unknown];
 
 export function bukaGudang(folder: string): Gudang {
-  const catatan = bukaCatatan<Entri>(join(folder, 'gudang.jsonl'));
   const isi = new Map<string, unknown>();
   let baris = 0;
+  const catatan = bukaCatatan<Entri>(join(folder, 'gudang.jsonl'), (entri) => {
+    pasang(entri);
+    baris++;
+  });
 
   function pasang([kunci, nilai]: Entri) {
     if (nilai === undefined || nilai === null) isi.delete(kunci);
@@ -39,9 +42,7 @@ export function bukaGudang(folder: string): Gudang {
     baris = isi.size;
   }
 
-  for (const entri of catatan.awal) pasang(entri);
-  if (catatan.awal.length > isi.size) rapatkan();
-  baris = isi.size;
+  if (baris > isi.size) rapatkan();
 
   function hapus(kunci: string) {
     if (isi.has(kunci)) tulis([kunci]);

@@ -46,17 +46,21 @@ export interface Live {
   berubah: boolean;
 }
 
+/** Steps of a log after which what is too old is forgotten, as a running live does by its clock. */
+const PANGKAS_TIAP = 10_000;
+
 /** Opens a live's log and goes on from where it ends. */
 export function bukaLive(sesi: CatatanSesi, berkas: string): Live {
-  const catatan = bukaCatatan<Langkah>(berkas);
   const keadaan = buatKeadaanLive();
   const pelacak = buatPelacakGift();
-  for (const langkah of catatan.awal) {
+  let banyak = 0;
+  const catatan = bukaCatatan<Langkah>(berkas, (langkah) => {
     keadaan.terapkan(langkah);
     // The streaks go on where they were, so that no gift of them counts again.
-    if (langkah.b !== 'ev' && langkah.b !== 'tutup') continue;
+    if (langkah.b !== 'ev' && langkah.b !== 'tutup') return;
     pelacak[langkah.e.t === 'gift' ? 'gift' : 'baru'](langkah.e, langkah.at);
-  }
+    if (++banyak % PANGKAS_TIAP === 0) keadaan.pangkas(langkah.at);
+  });
   const batasGratis = buatBatasGratis(keadaan);
   return {
     sesi,
