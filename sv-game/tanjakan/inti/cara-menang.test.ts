@@ -168,7 +168,7 @@ describe('a reload of the page', () => {
     expect(baru.st.fw).toMatchObject({ hp: 600, hpMax: 1000, jebol: false });
     expect(G.tahanAkhir?.('finish')).toBe(true);
   });
-  it('keeps the mode in the phone app too, which loses the session with its frame', () => {
+  it('keeps the mode in the phone app too, which loses the session with its frame, but not into another live', () => {
     vi.stubGlobal('__svHp', { aktif: true });
     const lama = buatHalaman();
     lama.baru.atur({ ...POLES, menang: 'dinding' });
@@ -177,5 +177,8 @@ describe('a reload of the page', () => {
     lama.main(1.2);
     pasangPenyimpanan('sessionStorage');
     expect(muatUlang(lama).baru.keadaan().tembokFinis).toMatchObject({ hp: 600, hpMax: 1000 });
+    const kini = Date.now();
+    vi.spyOn(Date, 'now').mockReturnValue(kini + 3_600_000);
+    expect(muatUlang(lama).baru.keadaan().tembokFinis).toBeNull();
   });
 });

@@ -1,4 +1,4 @@
-import { pilihPenyimpanan } from '../../runtime/keadaan';
+import { masihSegar, pilihPenyimpanan, UMUR_MAKS_HP } from '../../runtime/keadaan';
 import { bacaRekam, tulisTeks } from '../../runtime/penyimpanan';
 import { adalahRekam } from '../../shared/bersih/saring';
 import { KENDARAAN_TINGKAT, kendaraanDariAksi } from '../../shared/tanjakan/kendaraan';
@@ -26,7 +26,7 @@ export function buatPengendaliMenang(
   // Where the round's snapshot is, which is worth little without its mode.
   const penyimpanan = pilihPenyimpanan();
   // A restored round reports its start before it asks for the record, which by then is overwritten with an empty one.
-  const catatanAwal = bacaRekam(penyimpanan, kunciSesi);
+  const catatanAwal = bacaCatatan();
   let sudahMenulis = false;
 
   const st: PengendaliMenang['st'] = { on: false, aturan: null, zS: 0, detikS: 0, fw: null, alasan: '' };
@@ -34,9 +34,16 @@ export function buatPengendaliMenang(
   const { geserBatas, sesudahSiap } = opsi;
   const cm = buatCaraMenang(inti, st, { aktif: () => st.on, simpan, geserBatas, sesudahSiap });
 
+  /** In the phone app it lies beside those of earlier lives, whose rounds had the same numbers. */
+  function bacaCatatan() {
+    const catatan = bacaRekam(penyimpanan, kunciSesi);
+    return catatan && masihSegar(Number(catatan.at), Date.now(), UMUR_MAKS_HP) ? catatan : null;
+  }
+
   function simpan() {
     const { alasan, zS, fw } = st;
     const catatan: CatatanMenang = {
+      at: Date.now(),
       ronde: S.ronde,
       kunci: cm.kunci,
       alasan,
@@ -114,7 +121,7 @@ export function buatPengendaliMenang(
       hit.tok++;
     },
     pulih() {
-      cm.pulih(sudahMenulis ? catatanAwal : bacaRekam(penyimpanan, kunciSesi));
+      cm.pulih(sudahMenulis ? catatanAwal : bacaCatatan());
       // The page may be loaded once more before the rules come.
       simpan();
     },

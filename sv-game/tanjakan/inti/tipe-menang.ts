@@ -31,6 +31,8 @@ export interface KunciMenang {
 
 /** What outlives a reload of the page. */
 export interface CatatanMenang {
+  /** Time of writing in ms. */
+  at: number;
   ronde: number;
   kunci: KunciMenang | null;
   alasan: string;
