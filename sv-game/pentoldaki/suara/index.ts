@@ -81,6 +81,8 @@ export function buatSuaraPentoldaki(berkas: BerkasSuara): SuaraPentoldaki {
 
   function main(nama: PeristiwaSuaraPentoldaki, tingkatMasuk = 1, opsi: OpsiSuaraPentoldaki = {}) {
     if (!pemutar || (keadaan !== 'offline' && ctx?.state !== 'running')) return;
+    // On a slow connection its recording comes long after the loading was given up.
+    pemutar.latar.mulaiMusik();
     const peristiwa: Peristiwa = PERISTIWA[nama];
     const tingkat = jepitTingkat(tingkatMasuk);
     const [utamaAda] = peristiwa.lapis({ ...opsi, tim: opsi.tim ?? 'maju', tingkat }).map(pemutar.bunyi.putar);

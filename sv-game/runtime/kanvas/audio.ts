@@ -92,16 +92,25 @@ async function ambilByte(alamat: string): Promise<ArrayBuffer> {
   return jawab.arrayBuffer();
 }
 
-/** The first of the files that can be fetched and decoded; rejects with the last one's error. */
-export async function unduhAudio(ctx: BaseAudioContext, folder: FolderAset, berkas: readonly string[]) {
+/**
+ * The first of the files that can be fetched and decoded; rejects with the last one's error. A file that takes too long
+ * is given up, so that nobody waits for it, but it goes on loading: `terlambat` gets it when it comes after all.
+ */
+export async function unduhAudio(
+  ctx: BaseAudioContext,
+  folder: FolderAset,
+  berkas: readonly string[],
+  terlambat: (buffer: AudioBuffer) => void,
+) {
   let terakhir: unknown;
   for (const satu of berkas) {
+    const byte = ambilByte(alamatAset(folder, satu));
     try {
       // With its body: a connection that stalls halfway would hold up every later load.
-      const isi = await berbatas(ambilByte(alamatAset(folder, satu)), BATAS_MUAT_MS, 'waktu habis');
-      return await dekodeAudio(ctx, isi);
+      return await dekodeAudio(ctx, await berbatas(byte, BATAS_MUAT_MS, 'waktu habis'));
     } catch (galat) {
       terakhir = galat;
+      byte.then((isi) => dekodeAudio(ctx, isi)).then(terlambat, () => {});
     }
   }
   throw terakhir;
@@ -120,20 +129,28 @@ export function buatAudioAset({ folder, tabel, gagal }: OpsiAudioAset): AudioAse
     cache.set(ctx, isi);
     const ada = isi.get(kunci);
     if (ada) return ada;
-    const muat = unduhAudio(ctx, folder, formatAudio() === 'ogg' ? [entri.ogg, entri.mp3] : [entri.mp3]).then(
-      (buffer) => {
-        isi.set(kunci, buffer);
-        gagalAudio.delete(kunci);
-        return buffer;
-      },
-      (galat: unknown) => {
-        isi.delete(kunci);
-        gagalAudio.add(kunci);
-        const alasan = galat instanceof Error && galat.message ? galat.message : 'audio';
-        gagal?.({ kunci, berkas: entri[formatAudio()], alasan });
-        return null;
-      },
-    );
+    const tersimpan = () => {
+      const kini = isi.get(kunci);
+      return kini && 'duration' in kini ? kini : null;
+    };
+    const simpan = (buffer: AudioBuffer) => {
+      // The first that came stays: it may be playing.
+      const lebihDulu = tersimpan();
+      if (lebihDulu) return lebihDulu;
+      isi.set(kunci, buffer);
+      gagalAudio.delete(kunci);
+      return buffer;
+    };
+    const berkas = formatAudio() === 'ogg' ? [entri.ogg, entri.mp3] : [entri.mp3];
+    const muat = unduhAudio(ctx, folder, berkas, simpan).then(simpan, (galat: unknown) => {
+      const terlambat = tersimpan();
+      if (terlambat) return terlambat;
+      isi.delete(kunci);
+      gagalAudio.add(kunci);
+      const alasan = galat instanceof Error && galat.message ? galat.message : 'audio';
+      gagal?.({ kunci, berkas: entri[formatAudio()], alasan });
+      return null;
+    });
     isi.set(kunci, muat);
     return muat;
   }

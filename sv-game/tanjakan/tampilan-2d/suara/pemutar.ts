@@ -38,10 +38,8 @@ export function buatPemutar2d(ctx: AudioContext, volume: () => VolumeT2) {
     const { ogg, mp3 } = TABEL_SUARA_2D[k];
     const berkas = !mp3 ? [ogg] : formatAudio() === 'ogg' ? [ogg, mp3] : [mp3, ogg];
     cache.set(k, null);
-    unduhAudio(ctx, FOLDER, berkas).then(
-      (rekaman) => cache.set(k, rekaman),
-      () => {},
-    );
+    const simpan = (rekaman: AudioBuffer) => void cache.set(k, rekaman);
+    unduhAudio(ctx, FOLDER, berkas, simpan).then(simpan, () => {});
   }
 
   /** The streamer's or the service's file, else our own, whose load the first asking starts. */
