@@ -5,7 +5,7 @@ import {
   KENDARAAN_TINGKAT,
   type SetelanTanjakan,
 } from '../../sv-game/shared/tanjakan';
-import { rapikanKataGo, type TantanganGo } from '../../sv-game/shared/tanjakan/tantangan-go';
+import { adaPapanGo, rapikanKataGo, type TantanganGo } from '../../sv-game/shared/tanjakan/tantangan-go';
 import type { Tim } from '../../sv-game/shared/tim';
 import { aman } from '../aman';
 import type { LayananSetelan } from '../setelan';
@@ -18,10 +18,6 @@ const HITUNG_DETIK = 3;
 const OTOMATIS_MS = 8000;
 
 type Suara = Record<Tim, number> & { id: number; atur: TantanganGo; jalanPada: number; terkirim: string };
-
-/** Only the side view and the polished look have a panel on which viewers could see the vote. */
-const adaPapanGo = ({ tampilan, versiPilih }: SetelanTanjakan['aturan']) =>
-  tampilan === '2.5d' && versiPilih !== 'klasik';
 
 /** Tanjakan's comment challenge: the first team to type the word often enough gets a free vehicle. */
 export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan, pengirim: Pengirim) {

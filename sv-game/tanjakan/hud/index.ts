@@ -96,7 +96,10 @@ export function buatHudTanjakan(
       const kini = performance.now();
       const dt = Math.min(DT_MAKS, Math.max(0, kini - sebelum) / 1000);
       sebelum = kini;
-      if (Number.isFinite(s.skala) && s.skala > 0) k.skala = s.skala;
+      if (Number.isFinite(s.skala) && s.skala > 0) {
+        k.skala = s.skala;
+        panel.skala(s.skala);
+      }
       meter.update(s, dt);
       join.update(s.tim);
       if (s.mobil) meter.mobil(s.mobil);

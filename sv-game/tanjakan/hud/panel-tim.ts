@@ -1,6 +1,8 @@
 import { ambilMilik } from '../../shared/bersih/saring';
 import { INFO_AKSI_TANJAKAN } from '../../shared/tanjakan/kendaraan';
+import { teksMeterTanjakan } from '../../shared/tanjakan/meter';
 import type { ItemPanduan } from '../../shared/tanjakan/panduan';
+import { METER_PER_KOIN } from '../../shared/tanjakan/tangga';
 import { DAFTAR_TIM, type Tim } from '../../shared/tim';
 import { amankanTeksHud, fmtAngka, namaAksi25, pisahSatuanM, potongNama } from './ikon';
 import { lencanaItem } from './kartu-aksi';
@@ -10,6 +12,7 @@ const UMUR_SOROT = 2.6;
 const GARIS: Record<Tim, string> = { maju: '#13210c', mundur: '#2a0c09' };
 
 interface Entri {
+  item: ItemPanduan;
   el: HTMLElement;
   teks: HTMLElement;
 }
@@ -29,6 +32,19 @@ export function buatPanelTim(k: KonteksHud) {
   const wtGift = k.el('wt-gift');
   const entri = new Map<string, Entri>();
   const sorot = new Map<string, Sorot>();
+  /** Metre scale of the running round, 0 before one is known. */
+  let skala = 0;
+
+  /**
+   * What a gift on the board does in the running round. The guide follows the streamer's rules at once, but a new length
+   * of the road, and with it the metres of a coin, waits for the next round.
+   */
+  const ketItem = ({ id, ket, tim, koin }: ItemPanduan) =>
+    skala > 0 && koin > 0 && id.startsWith('papan-')
+      ? teksMeterTanjakan({ meterKoin: skala * METER_PER_KOIN }, tim, koin)
+      : ket;
+  const isiKet = (item: ItemPanduan) =>
+    k.overlay.ph.gaya === 'klasik' ? amankanTeksHud(ketItem(item)) : pisahSatuanM(ketItem(item));
 
   /** In the 2.5D look the guide's own names give way to that look's. */
   function namaItem(item: ItemPanduan): string {
@@ -44,8 +60,8 @@ export function buatPanelTim(k: KonteksHud) {
     const nama = `<span class="ph-nama">${amankanTeksHud(namaItem(item))}</span><b class="ph-sorot"></b>`;
     const klasik = k.overlay.ph.gaya === 'klasik';
     const isi = klasik
-      ? `<span class="ph-gbr">${aksi}${lencana}</span><span class="ph-teks"><b class="ph-ket">${amankanTeksHud(item.ket)}</b>${nama}</span>`
-      : `<span class="ph-dasar"></span>${aksi}${lencana}<b class="ph-ket">${pisahSatuanM(item.ket)}</b>${nama}`;
+      ? `<span class="ph-gbr">${aksi}${lencana}</span><span class="ph-teks"><b class="ph-ket">${isiKet(item)}</b>${nama}</span>`
+      : `<span class="ph-dasar"></span>${aksi}${lencana}<b class="ph-ket">${isiKet(item)}</b>${nama}`;
     return `<div class="ph-item" data-ev="${amankanTeksHud(item.id)}">${isi}</div>`;
   }
 
@@ -72,7 +88,7 @@ export function buatPanelTim(k: KonteksHud) {
     for (const [i, item] of items.entries()) {
       const satu = daftar[i];
       const teks = satu.querySelector<HTMLElement>('.ph-sorot')!;
-      entri.set(item.id, { el: satu, teks });
+      entri.set(item.id, { item, el: satu, teks });
     }
   }
 
@@ -120,6 +136,12 @@ export function buatPanelTim(k: KonteksHud) {
       satu.teks.textContent = `×${fmtAngka(catatan.n)}${catatan.by && ` · ${catatan.by}`}`;
       const aksi = satu.el.querySelector<HTMLElement>('.ph-aksi');
       if (aksi) k.ulang(aksi, 'baru');
+    },
+    /** The running round's metre scale. */
+    skala(baru: number) {
+      if (baru === skala) return;
+      skala = baru;
+      for (const { item, el } of entri.values()) el.querySelector('.ph-ket')!.innerHTML = isiKet(item);
     },
     update(dt: number) {
       for (const [id, catatan] of sorot) {

@@ -106,7 +106,9 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
   function gambarAtas(ctx: Ctx, momen: boolean, dt: number) {
     sorot.pita.h = 0;
     // The cards of the last round wait until the car has started.
-    if (sorot.tampil() && S.fase !== 'siap' && !saatPodium()) sorot.gambarPitaSorot(ctx, dt, tepiAtas());
+    if (sorot.tampil() && S.fase !== 'siap' && !saatPodium()) {
+      sorot.gambarPitaSorot(ctx, dt, tepiAtas(), panggung.goKini() !== null);
+    }
     if (sorot.pita.h) host.tembus(ctx);
     if (sinema.berjalan()) gambarSinema(ctx, sinema.antre, kini(), host);
     if (panggung.goKini()) terapkanElemenBaru(ctx, 'go', 0.5, 0.2, gambarGo);

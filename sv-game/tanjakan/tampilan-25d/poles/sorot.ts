@@ -44,12 +44,12 @@ export function buatSorot({ G, avatar, bunyi, kini }: KonteksPoles, sinema: Sine
     return true;
   }
 
-  /** `tepiAtas` is the lowest edge of what lies above the stack. */
-  function gambarPitaSorot(ctx: Ctx, dt: number, tepiAtas: number) {
+  /** `tepiAtas` is the lowest edge of what lies above the stack; `memilih`: the vote's panel stands where a shout does. */
+  function gambarPitaSorot(ctx: Ctx, dt: number, tepiAtas: number, memilih: boolean) {
     langkahSorot(antre, dt);
     teriakan.perbarui(dt);
     // A cinema shouts for itself.
-    if (!sinema.berjalan()) teriakan.gambar(ctx);
+    if (!sinema.berjalan() && !memilih) teriakan.gambar(ctx);
     const { on, uk, lh, y, geserAtas } = letakElemen('pita');
     if (!on || !antre.aktif.length) return;
     const { W, H } = RENDER_25;

@@ -2,6 +2,7 @@ import { koinDonasi, tingkatTerdekat } from '../../../../sv-game/shared/aturan/p
 import { KENDARAAN_PER_TIM, KENDARAAN_TINGKAT } from '../../../../sv-game/shared/tanjakan/kendaraan';
 import { meterPerKoinTanjakan } from '../../../../sv-game/shared/tanjakan/meter';
 import type { SetelanTanjakan, TantanganGo } from '../../../../sv-game/shared/tanjakan/setelan';
+import { adaPapanGo } from '../../../../sv-game/shared/tanjakan/tantangan-go';
 import type { Tim } from '../../../../sv-game/shared/tim';
 import { Ikon } from '../../../icons';
 import { formatAngka, formatRupiah } from '../../../inti/dasar/angka';
@@ -182,7 +183,11 @@ export function KartuTantanganGo({ d: { aturan, papan } }: PropsKartu) {
         <button type="button" className="btn" onClick={() => void perintahTantanganGo('batal')}>
           Batalkan
         </button>
-        <small className="sk-sub">Tanpa live: jendela game memutar contoh angka (tanpa hadiah).</small>
+        <small className="sk-sub">
+          {adaPapanGo(aturan)
+            ? 'Tanpa live: jendela game memutar contoh angka (tanpa hadiah).'
+            : 'Papan tantangan hanya tampil di 2.5D dan 2D. Di tampilan sekarang penonton tidak melihatnya.'}
+        </small>
       </div>
     </div>
   );
