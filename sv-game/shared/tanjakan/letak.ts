@@ -46,9 +46,10 @@ export const LETAK_BAWAAN_3D: LetakBawaan = Object.freeze({
 export const LETAK_BAWAAN_25D: LetakBawaan = Object.freeze({
   tegak: {
     win: letak(0.015, 0.095),
-    tembok: letak(0.159, 0.095, 1, 40),
-    laju: letak(0.568, 0.095, 0.6),
-    wintarget: letak(0.716, 0.095, 0.75),
+    // The right end of this line is left to the phone's live button.
+    tembok: letak(0.159, 0.095, 1, 33),
+    laju: letak(0.492, 0.095, 0.6),
+    wintarget: letak(0.64, 0.095, 0.75),
     progres: letak(0.015, 0.171, 0.8, 55),
     bensin: letak(0.015, 0.225, 1, 44),
     ronde: letak(0.495, 0.212),
