@@ -185,6 +185,23 @@ it('darkens the sky from the moment a storm is on its way until it is over', asy
   expect(cerah).toBeLessThan(0.02);
 });
 
+it('shows what each gift does beside a fast car, one text over the other', async () => {
+  const teks = await hal.evaluate(() => {
+    const { game, main, kirim } = uji;
+    const { scene, camera } = game.G;
+    for (const kind of ['lumpur', 'kuras']) kirim(kind);
+    main(1, () => {
+      if (game.car) game.car.vx = 30;
+      return false;
+    });
+    const label = scene.children.filter((satu) => satu.type === 'Sprite' && satu.visible);
+    return label.map(({ position }) => position.clone().project(camera)).map(({ x, y }) => ({ x, y }));
+  });
+  expect(teks.length).toBeGreaterThan(1);
+  for (const { x } of teks) expect(Math.abs(x)).toBeLessThan(0.6);
+  expect(Math.abs(teks[0].y - teks[1].y)).toBeGreaterThan(0.1);
+});
+
 it('announces a war of half a second with its strongest senders, at most every 20 seconds', async () => {
   const hasil = await hal.evaluate(() => {
     const { game, main, kirim } = uji;

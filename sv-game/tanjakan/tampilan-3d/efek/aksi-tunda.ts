@@ -4,10 +4,12 @@ import { acakAntara, acakSekitar } from '../../../shared/acak';
 import { fmtAngka } from '../../../shared/angka';
 import { ambilMilik } from '../../../shared/bersih/saring';
 import { AKSI_TANJAKAN } from '../../../shared/tanjakan/tabel';
+import { BATAS_START } from '../../inti/mobil';
 import type { AksiTunda, KaitAktor } from '../../tipe';
 import { buatBolaLumpur3d, buatPanah3d, buatTukang3d } from '../benda/efek';
 import { buatJeriken3d } from '../benda/jeriken';
 import { buatKolamMesh, type KolamMesh } from '../kolam-mesh';
+import { WARNA_LUMPUR } from '../pancar';
 import type { Ruang3d } from '../ruang';
 import type { Badai } from './badai';
 import { type LabelDunia, type SlotLabel, WARNA_EFEK } from './label-dunia';
@@ -27,7 +29,7 @@ interface Aksi3d extends AksiTunda {
 
 const biru: Partikel = { c0: [0.9, 2.2, 4], c1: [0.2, 0.5, 1.6], s0: 0.32, s1: 0.06, drag: 1.2 };
 const percik: Partikel = { s0: 0.3, s1: 0.06, drag: 0.8, grav: 9 };
-const lumpur: Partikel = { c0: [0.33, 0.21, 0.1], s0: 0.45, s1: 0.25, a: 0.95, grav: 14 };
+const lumpur: Partikel = { c0: WARNA_LUMPUR, s0: 0.95, s1: 0.5, a: 1, grav: 14 };
 const jejak: Partikel = { c0: [0.75, 0.75, 0.78], life: 0.7, s0: 0.25, s1: 0.9, a: 0.45, drag: 1, grav: -0.4 };
 const debu: Partikel = { life: 1.3, s0: 1, s1: 3, a: 0.5, drag: 0.5 };
 const HIJAU: Warna3 = [0.7, 3, 0.9];
@@ -62,6 +64,8 @@ export function buatAksiTunda(G: Ruang3d, label: LabelDunia, langit: Badai) {
   const titikTengah = () => model.world(0, 0.6, 0, tengah);
   const titikDepan = () => model.world(2.3, 0.15, 0, depan);
   const jalan = (x: number) => G.track?.h(x) ?? 0;
+  /** Where the start wall stands: one of the ways to win moves it back. */
+  const xTembok = () => (G.batasStart ?? BATAS_START) - BATAS_START;
 
   function pakai<T extends Object3D>(a: Aksi3d, dari: KolamMesh<T>, skala: number): T {
     const mesh = dari.ambil();
@@ -115,7 +119,8 @@ export function buatAksiTunda(G: Ruang3d, label: LabelDunia, langit: Badai) {
     if (!m) return;
     const sejak = a.t - a.tunda - LAMA_KETUK;
     const x = a.t < a.tunda ? -9 + (7 * a.t) / a.tunda : sejak < 0 ? -2 : -2 - (8 * Math.min(1.2, sejak)) / 1.2;
-    m.position.set(x, jalan(-2), -1.2);
+    const tembok = xTembok();
+    m.position.set(tembok + x, jalan(tembok - 2), -1.2);
     m.rotation.y = sejak < 0 ? Math.PI / 2 : -Math.PI / 2;
     if (a.t < a.tunda || sejak >= 0) {
       m.jalan(G.t);
@@ -125,7 +130,7 @@ export function buatAksiTunda(G: Ruang3d, label: LabelDunia, langit: Badai) {
     a.ketuk -= dt;
     if (a.ketuk > 0) return;
     a.ketuk = 0.31;
-    percikkan(tengah.set(-1.15, jalan(0) + acakAntara(0.8, 2.2), -0.8), 10, JINGGA, 3, 4);
+    percikkan(tengah.set(tembok - 1.15, jalan(tembok) + acakAntara(0.8, 2.2), -0.8), 10, JINGGA, 3, 4);
   }
 
   function gerakPanah(a: Aksi3d, dt: number) {
@@ -208,7 +213,8 @@ export function buatAksiTunda(G: Ruang3d, label: LabelDunia, langit: Badai) {
       perbarui: gerakTukang,
       kena({ n }) {
         const teks = `+${fmtAngka((tukang.tembok ?? 0) * n)} tembok`;
-        label.pop(teks, WARNA_EFEK.bantu, 0.3, jalan(0) + 6, 1.1, 2.2);
+        const x = xTembok();
+        label.pop(teks, WARNA_EFEK.bantu, x + 0.3, jalan(x) + 6, 1.1, 2.2);
       },
       akhir: lepas,
     },

@@ -5,12 +5,12 @@ import { jepit } from '../../../shared/bersih/saring';
 import { FISIKA_MOBIL } from '../../../shared/tanjakan/tabel';
 import type { KeadaanMobil, RodaMobil } from '../../tipe';
 import { buatGenanganLumpur3d } from '../benda/efek';
-import { jatah } from '../pancar';
+import { jatah, WARNA_LUMPUR } from '../pancar';
 import type { Ruang3d } from '../ruang';
 
 const asap: Partikel = { c0: [0.5, 0.5, 0.5], life: 0.9, s0: 0.3, s1: 1.1, a: 0.4, drag: 0.8, grav: -1 };
 const nitro: Partikel = { c0: [0.9, 2.2, 4], c1: [0.2, 0.4, 1.6], s0: 0.6, s1: 1.2 };
-const lumpur: Partikel = { c0: [0.33, 0.21, 0.1], s0: 0.3, s1: 0.2, a: 0.95, grav: 16 };
+const lumpur: Partikel = { c0: WARNA_LUMPUR, s0: 0.6, s1: 0.35, a: 1, grav: 16 };
 const debu: Partikel = { a: 0.5, s0: 0.6, s1: 2.2, drag: 1.4, grav: -0.4 };
 const putih: [number, number, number] = [1, 1, 1];
 const asapBan: Partikel = { c0: putih, s0: 0.7, s1: 2.6, a: 0.55, drag: 1.2, grav: -1 };

@@ -13,6 +13,10 @@ export interface SlotLabel {
   umur: number;
   lama: number;
   ukuran: number;
+  /** Where it began; seen from the camera when it travels along. */
+  x: number;
+  y: number;
+  ikut: boolean;
   /** The delayed action that it belongs to, until another text takes the label. */
   pemilik: AksiTunda | null;
 }
@@ -29,14 +33,20 @@ function pegas(p: number) {
   return p < 0.2 ? 1.1 - (0.1 * (p - 0.12)) / 0.08 : 1;
 }
 
+/** Of a text at size 1, m. */
 const LEBAR = 4.8;
+const TINGGI = 1.2;
 const Z_LABEL = 2;
+/** m/s */
+const NAIK = 1.3;
+const DIAM = { x: 0, y: 0 };
 
-/** Keeps a text of this width inside the picture; an upright screen shows little of the road. */
-function muatkan({ position, fov, aspect }: PerspectiveCamera, x: number, lebar: number) {
-  const ruang = (position.z - Z_LABEL) * Math.tan(MathUtils.degToRad(fov / 2)) * aspect - lebar / 2;
-  return ruang > 0 ? jepit(x, position.x - ruang, position.x + ruang) : x;
-}
+/** The part of the picture between the gift lists, which stand along its sides and would hide a text. */
+const TENGAH = 0.6;
+
+/** Half the width of the picture where the labels are, m. */
+const separuhLayar = ({ position, fov, aspect }: PerspectiveCamera) =>
+  (position.z - Z_LABEL) * Math.tan(MathUtils.degToRad(fov / 2)) * aspect;
 
 /** Texts that rise over the road and fade. */
 export function buatLabelDunia(scene: Scene, camera: PerspectiveCamera): LabelDunia {
@@ -44,19 +54,37 @@ export function buatLabelDunia(scene: Scene, camera: PerspectiveCamera): LabelDu
     const label = buatLabelTeks3d(1);
     label.visible = false;
     scene.add(label);
-    return { label, umur: 0, lama: 1, ukuran: 1, pemilik: null };
+    return { label, umur: 0, lama: 1, ukuran: 1, x: 0, y: 0, ikut: false, pemilik: null };
   });
   let berikut = 0;
+
+  /** Lifts a new text over those that stand where it would. */
+  function naikkan(satu: SlotLabel) {
+    for (const lain of slot) {
+      if (lain === satu || !lain.label.visible || lain.ikut !== satu.ikut) continue;
+      const jarak = (satu.ukuran + lain.ukuran) / 2;
+      const y = lain.y + NAIK * lain.umur;
+      if (Math.abs(satu.x - lain.x) < LEBAR * jarak && Math.abs(satu.y - y) < TINGGI * jarak)
+        satu.y = y + TINGGI * jarak;
+    }
+  }
 
   return {
     pop(teks, warna, x, y, ukuran = 1, lama = 1.7) {
       const satu = slot[berikut++ % BANYAK];
       satu.label.set(teks, warna);
-      satu.label.position.set(muatkan(camera, x, LEBAR * ukuran), y, Z_LABEL);
-      satu.label.visible = true;
+      // The car is fast: a text that stayed on the road would be out of the picture before anybody has read it.
+      const separuh = separuhLayar(camera);
+      const jauh = x - camera.position.x;
+      const ruang = Math.max(0, TENGAH * separuh - (LEBAR * ukuran) / 2);
+      satu.ikut = Math.abs(jauh) < 2 * separuh;
+      satu.x = satu.ikut ? jepit(jauh, -ruang, ruang) : x;
+      satu.y = satu.ikut ? y - camera.position.y : y;
       satu.umur = 0;
       satu.lama = lama;
       satu.ukuran = ukuran;
+      naikkan(satu);
+      satu.label.visible = true;
       satu.pemilik = null;
       return satu;
     },
@@ -67,9 +95,10 @@ export function buatLabelDunia(scene: Scene, camera: PerspectiveCamera): LabelDu
         satu.umur += dt;
         const p = satu.umur / satu.lama;
         label.visible = p < 1;
-        label.position.y += 1.3 * dt;
+        const asal = satu.ikut ? camera.position : DIAM;
+        label.position.set(asal.x + satu.x, asal.y + satu.y + NAIK * satu.umur, Z_LABEL);
         const besar = satu.ukuran * pegas(p);
-        label.scale.set(LEBAR * besar, (LEBAR * besar) / 4, 1);
+        label.scale.set(LEBAR * besar, TINGGI * besar, 1);
         label.material.opacity = Math.min(1, 4 * (1 - p));
       }
     },

@@ -27,6 +27,7 @@ export function buatBarisan(G: Ruang3d, semua: readonly Aktor3d[]) {
   const kereta = { kiri: 0, kanan: 0 };
   const ketua: Aktor3d[] = [];
   let sudut = 0;
+  let lintasan: Lintasan | undefined;
   let sela = SELA_BEMPER;
   // End of the train so far: place, slope and length.
   let x = 0;
@@ -100,7 +101,10 @@ export function buatBarisan(G: Ruang3d, semua: readonly Aktor3d[]) {
   return function susun(dt: number) {
     const { car, track } = G;
     if (!car || !track) return;
-    sudut = dekati(sudut, jepit(bungkus(car.a), -MIRING_MAKS, MIRING_MAKS), 10 * dt);
+    // A new round puts the car elsewhere: pushers that it takes over would stand as steeply as in the last one.
+    const seketika = track !== lintasan;
+    lintasan = track;
+    sudut = dekati(sudut, jepit(bungkus(car.a), -MIRING_MAKS, MIRING_MAKS), seketika ? 1 : 10 * dt);
     sela += ((G.perisai ? SELA_PERISAI : SELA_BEMPER) - sela) * Math.min(1, 10 * dt);
     kereta.kiri = kereta.kanan = car.x;
     susunTim('musuh', track, car.x, car.y, dt);
