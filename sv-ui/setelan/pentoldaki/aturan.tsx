@@ -46,7 +46,7 @@ function IsiAturan({ dokumen }: { dokumen: SetelanPentoldaki }) {
       <BagianKartu
         gambar={fotoAksi('kentonganMaju')}
         judul="HP Gerbang & Gerobak"
-        info="HP hanya berkurang di ujung: koin Tim Pembeli mengurangi HP Gerbang Pasar Malam saat gerobak sudah di gerbang, koin Geng Oyen mengurangi HP Gerobak saat gerobak di kolam. 1 koin = 1 HP. Like, follow, share dan host tidak pernah mengurangi HP. Sama untuk dua ujung, jadi dua kubu seimbang."
+        info="HP hanya berkurang di ujung: koin Tim Pembeli mengurangi HP Gerbang Pasar Malam saat gerobak sudah di gerbang, koin Geng Oyen mengurangi HP Gerobak saat gerobak di kolam. 1 koin = 1 HP. Like, follow, share dan host tidak pernah mengurangi HP. Sama untuk dua ujung, jadi dua kubu seimbang. Kalau HP sudah berkurang, pilihan baru berlaku mulai ronde berikutnya."
       >
         <PilihanKartu
           {...pilihan('hp')}

@@ -22,7 +22,7 @@ function IsiAturan({ aturan }: { aturan: AturanZombi }) {
       <BagianKartu
         gambar={foto('jebol')}
         judul="HP Pintu Dapur & Tenaga Zombi"
-        info={`Zombi berlari sendiri ${formatAngka(JARAK_LARI_ZOMBI)} m (±${formatAngka(JARAK_LARI_ZOMBI / LAJU_ZOMBI / 60)} menit tanpa gift). HP hanya berkurang di ujung: koin Tim Lapar mengurangi Pintu Dapur saat zombi sudah di depan pintu, koin Tim Kebun mengurangi Tenaga Zombi saat zombi di MULAI. 1 koin = 1 HP. Like, follow, share dan host tidak pernah mengurangi HP. Sama untuk dua ujung, jadi dua kubu seimbang.`}
+        info={`Zombi berlari sendiri ${formatAngka(JARAK_LARI_ZOMBI)} m (±${formatAngka(JARAK_LARI_ZOMBI / LAJU_ZOMBI / 60)} menit tanpa gift). HP hanya berkurang di ujung: koin Tim Lapar mengurangi Pintu Dapur saat zombi sudah di depan pintu, koin Tim Kebun mengurangi Tenaga Zombi saat zombi di MULAI. 1 koin = 1 HP. Like, follow, share dan host tidak pernah mengurangi HP. Sama untuk dua ujung, jadi dua kubu seimbang. Kalau HP sudah berkurang, pilihan baru berlaku mulai ronde berikutnya.`}
       >
         <PilihanKartu
           {...pilihan('hp')}

@@ -69,6 +69,7 @@ export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: Sum
   const antrean = buatAntrean();
   const tandaiUsai = penulisKelas(elPanggung, 'zb-usai');
   const tandaiPita = penulisKelas(akar, 'zb-ada-pita');
+  const tandaiJeda = penulisKelas(elPanggung, 'zb-pita-jeda');
   /** By tier, the clock at its last card. */
   const terakhir = { lapar: new Float64Array(11).fill(-9), kebun: new Float64Array(11).fill(-9) };
   const penunggu = { lapar: 0, kebun: 0 };
@@ -140,6 +141,7 @@ export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: Sum
     panggung.update(dt, usai);
     tandaiUsai(usai);
     tandaiPita(!usai && !ukuran.lanskap && panggung.adaPita());
+    tandaiJeda(panggung.adaPitaJeda());
     if (selang >= 0.5) bukuSuka.sapu();
     kolom.lapar.update(dt);
     kolom.kebun.update(dt);

@@ -138,6 +138,7 @@ export function buatPanggung(el: HTMLElement, lingkungan: Lingkungan, ukuran: Uk
     tampilBesar: (entri: EntriKartu) => tampilkan(entri, rupaBesar[entri.tim]),
     tampilSamping: (entri: EntriKartu) => tampilkan(entri, rupaSamping.find(bebas)),
     adaPita: () => tampak.some(aktif),
+    adaPitaJeda: () => tampak.some((kartu) => aktif(kartu) && kartu.jeda > 0),
     adaBesar: () => tampak.some(besarBerdiri),
     gabung(isi: IsiKartu): boolean {
       const kartu = tampak.find((lama) => aktif(lama) && pengirimSama(lama, isi));
