@@ -36,6 +36,8 @@ function pegas(p: number) {
 /** Of a text at size 1, m. */
 const LEBAR = 4.8;
 const TINGGI = 1.2;
+/** From one text to the next above it: the letters leave some of their height free. */
+const BARIS = 0.95;
 const Z_LABEL = 2;
 /** m/s */
 const NAIK = 1.3;
@@ -64,8 +66,7 @@ export function buatLabelDunia(scene: Scene, camera: PerspectiveCamera): LabelDu
       if (lain === satu || !lain.label.visible || lain.ikut !== satu.ikut) continue;
       const jarak = (satu.ukuran + lain.ukuran) / 2;
       const y = lain.y + NAIK * lain.umur;
-      if (Math.abs(satu.x - lain.x) < LEBAR * jarak && Math.abs(satu.y - y) < TINGGI * jarak)
-        satu.y = y + TINGGI * jarak;
+      if (Math.abs(satu.x - lain.x) < LEBAR * jarak && Math.abs(satu.y - y) < BARIS * jarak) satu.y = y + BARIS * jarak;
     }
   }
 
