@@ -1,5 +1,6 @@
 import { ambilMilik } from '../bersih/saring';
 import { GAIN_GANTI, GAIN_LEVEL, KATEGORI_SUARA, type KategoriSuara } from './katalog';
+import { pasangPemangkas } from './pemangkas';
 import { type BusSet, buatDerau, type Panggung } from './resep';
 import type { GantiSuara, SetelanSuara } from './setelan';
 
@@ -22,7 +23,8 @@ export function buatGrafik(ctx: AudioContext, volume: SetelanSuara, keluaran = 1
   const kompresor = ctx.createDynamicsCompressor();
   kompresor.threshold.value = -14;
   kompresor.ratio.value = 6;
-  utama.connect(kompresor).connect(keluaran === 1 ? ctx.destination : buatGain(ctx.destination, keluaran));
+  utama.connect(kompresor);
+  pasangPemangkas(kompresor).connect(keluaran === 1 ? ctx.destination : buatGain(ctx.destination, keluaran));
   const loop = new Map<string, GainNode>();
   const sendiri = new Map<string, BusSet & Record<KategoriSuara, GainNode>>();
 

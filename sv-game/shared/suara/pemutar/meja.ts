@@ -1,4 +1,5 @@
 import { GAIN_LEVEL } from '../katalog';
+import { pasangPemangkas } from '../pemangkas';
 
 // The mixing desk of a game with recorded sounds: named buses into a master gain and a compressor.
 
@@ -22,7 +23,7 @@ export interface OpsiMeja<Bus extends string> {
 export interface Meja<Bus extends string> {
   readonly ctx: BaseAudioContext;
   readonly bus: Readonly<Record<Bus, GainNode>>;
-  /** The last node before the output. */
+  /** What is heard, before its peaks are rounded off. */
   readonly kompresor: DynamicsCompressorNode;
   atur(level: LevelBus): void;
   /** Puts a further gain behind a bus, by which it can be ducked whatever its level. */
@@ -59,7 +60,7 @@ export const busTerdengar = (level: LevelBus, bus: string): boolean => level.uta
 
 export function buatMeja<Bus extends string>(ctx: BaseAudioContext, opsi: OpsiMeja<Bus>): Meja<Bus> {
   const kompresor = new DynamicsCompressorNode(ctx, opsi.kompresor ?? KOMPRESOR);
-  kompresor.connect(ctx.destination);
+  pasangPemangkas(kompresor).connect(ctx.destination);
   const induk = buatGain(ctx, kompresor);
   const bus = Object.fromEntries(opsi.bus.map((nama) => [nama, buatGain(ctx, induk)])) as Record<Bus, GainNode>;
   return {

@@ -1,5 +1,6 @@
 import type { Acak } from '../../acak';
 import { GAIN_LEVEL } from '../../suara/katalog';
+import { pasangPemangkas } from '../../suara/pemangkas';
 import type { SetelanSuara } from '../../suara/setelan';
 
 const DAFTAR_BUS = ['splash', 'benturan', 'akhir', 'mesin', 'musik'] as const;
@@ -76,14 +77,6 @@ export function hentikanSumber(sumber: AudioScheduledSourceNode, t: number): voi
   }
 }
 
-/** Straight up to .6, then it bends towards .98, so that no heap of sounds reaches full scale. */
-function kurvaPemangkas() {
-  return Float32Array.from({ length: 1025 }, (_, i) => {
-    const x = (i / 512 - 1) * 1.6;
-    return Math.abs(x) < 0.6 ? x : Math.sign(x) * (0.6 + 0.38 * Math.tanh((Math.abs(x) - 0.6) / 0.38));
-  });
-}
-
 function buatKeluaran(ctx: BaseAudioContext): AudioNode {
   const kompresor = ctx.createDynamicsCompressor();
   kompresor.threshold.value = -10;
@@ -91,9 +84,7 @@ function buatKeluaran(ctx: BaseAudioContext): AudioNode {
   kompresor.ratio.value = 12;
   kompresor.attack.value = 0.002;
   kompresor.release.value = 0.22;
-  const pemangkas = ctx.createWaveShaper();
-  pemangkas.curve = kurvaPemangkas();
-  kompresor.connect(pemangkas).connect(ctx.destination);
+  pasangPemangkas(kompresor).connect(ctx.destination);
   return kompresor;
 }
 
