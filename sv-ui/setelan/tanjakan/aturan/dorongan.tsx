@@ -101,7 +101,7 @@ export function BagianKekuatan({ dokumen: { aturan }, tampilan }: PropsBagian) {
         bagian="kekuatan"
         gambar={tampilan.kekuatan}
         judul="Kekuatan per koin"
-        info="Semua aksi mendorong lurus sesuai koin giftnya: 10 koin = 10 kali lebih jauh. Kendaraan hanya beda tampilan, jadi dua tim selalu seimbang. Nilai yang sama dipakai di Aksi game. Berlaku mulai ronde berikutnya."
+        info="Semua aksi mendorong lurus sesuai koin giftnya: 10 koin = 10 kali lebih jauh. Kendaraan hanya beda tampilan, jadi dua tim selalu seimbang. Nilai yang sama dipakai di Aksi game. Langsung berlaku untuk gift berikutnya."
       >
         <GridAngka>
           <KartuAngka
