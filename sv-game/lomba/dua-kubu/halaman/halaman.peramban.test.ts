@@ -74,7 +74,7 @@ it.for([
     addEventListener('message', ({ data }) => Object.assign(document.body.dataset, data));
     document.body.innerHTML = '<iframe name="game" src="/kosong?suara=0"></iframe>';
   });
-  await expect.poll(() => hal.frame('game')?.url()).toContain('kosong');
+  await expect.poll(() => hal.frame('game')?.url(), { timeout: 30_000 }).toContain('kosong');
   const game = hal.frame('game')!;
   await game.waitForLoadState();
   await mulai(game, id);

@@ -180,6 +180,8 @@ export async function mulaiDuaKubu<Game extends GameDuaKubu, Suara extends Mesin
   const berlayar = !sambungan.dipulihkan && !(mulaiDini && info.langkah);
   // Round 1 does not count down behind the loading screen.
   const lepas = berlayar ? penahan.tahan() : undefined;
+  // A round that goes on has no loading screen, and the loop waits for the pictures: it shows as it is drawn without.
+  if (sambungan.dipulihkan) game.render();
   await nyalakanLomba({
     q: info.q,
     layar: {

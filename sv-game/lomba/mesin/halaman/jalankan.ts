@@ -239,6 +239,8 @@ export async function mulaiLomba<Game extends GameLomba, Suara extends MesinSuar
   if (halaman.pulihan) {
     game.pulihVisual();
     umumkanLanjutLomba(game.pentas);
+    // There is no loading screen, and the loop waits for the pictures: viewers see the round as it is drawn without.
+    game.render();
   }
 
   const berpanel = q.get('panel') === '1';
