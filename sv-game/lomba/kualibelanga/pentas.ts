@@ -17,8 +17,9 @@ export interface PentasKualibelanga extends PentasLomba {
   readonly rupa: RupaKualibelanga;
 }
 
-/** A big splash stands nearer the middle, or its face would lie under its team's cards. */
+/** A big splash stands nearer the middle, or its face would lie under its team's cards; they leave the stage for a duel. */
 const GESER_SPLASH = { maju: 130, mundur: -170 };
+const GESER_DUEL = { maju: 4, mundur: -22 };
 
 /** The page's state with a new race at work in it; nothing listens or draws yet. */
 export function buatPentasKualibelanga(opsi: OpsiPentas): PentasKualibelanga {
@@ -33,6 +34,6 @@ export function buatPentasKualibelanga(opsi: OpsiPentas): PentasKualibelanga {
     konteks: { ...konteksAwal(opsi), inti, ov: cleanOverlay() },
     rupa: RUPA_KUALIBELANGA,
     xSaingan: () => keadaan.belanga.x ?? xSaingan(keadaan.gap),
-    geserSplash: ({ sisi, duel }) => GESER_SPLASH[sisi] * (duel ? 0.3 : 1),
+    geserSplash: ({ sisi, duel }) => (duel ? GESER_DUEL : GESER_SPLASH)[sisi],
   };
 }

@@ -90,7 +90,9 @@ export const KARTU_SEDANG_LOMBA = {
 } as const;
 export const GARIS_SPLASH_LOMBA = 0.48;
 export const JANGKAR_LABEL_SPLASH_LOMBA = { x: 0.58, y: 0.85, w: 420, berdua: [-0.038, 0.018] } as const;
-export const Y_DUEL_SPLASH_LOMBA = 0.68;
+/** At the feet of the two pictures, clear of their faces; the title lies higher. */
+export const Y_DUEL_SPLASH_LOMBA = 0.75;
+export const Y_JUDUL_DUEL_LOMBA = 778;
 
 export const ZOOM_KAMERA_LOMBA = {
   dasar: 1,

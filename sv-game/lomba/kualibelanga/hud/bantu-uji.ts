@@ -1,7 +1,13 @@
 import { jalankanAcaraVisualLomba, type OpsiBunyi } from '../../mesin/pentas';
 import { DETIK_LANGKAH_LOMBA } from '../../mesin/tetapan';
 import { buatPentasKualibelanga } from '../pentas';
-import { dengarGiftKartuLomba, langkahAntreanKartuLomba, pasangSpandukLomba, spandukTonggakLomba } from '.';
+import {
+  dengarGiftKartuLomba,
+  langkahAntreanKartuLomba,
+  langkahKartuMengalah,
+  pasangSpandukLomba,
+  spandukTonggakLomba,
+} from '.';
 
 /** A race of 60 s that has just started, with its cards and banners at work, and the sounds that they ask for. */
 export function hudUji(aturan: object = {}) {
@@ -20,6 +26,7 @@ export function hudUji(aturan: object = {}) {
       inti.langkah(DETIK_LANGKAH_LOMBA);
       jalankanAcaraVisualLomba(pentas);
       langkahAntreanKartuLomba(pentas, DETIK_LANGKAH_LOMBA);
+      langkahKartuMengalah(pentas, DETIK_LANGKAH_LOMBA);
       spandukTonggakLomba(pentas, DETIK_LANGKAH_LOMBA);
       pentas.keadaan.frameN++;
       tiapLangkah?.();

@@ -26,6 +26,7 @@ export { gambarSpandukLomba } from '../../mesin/hud/spanduk';
 export { spandukTonggakLomba } from '../../mesin/hud/tonggak';
 export { langkahAntreanKartuLomba } from '../../mesin/kartu/antrean';
 export { bekukanFotoFinisLomba, gambarKartuFotoFinisLomba, gambarLapisHasilLomba } from './hasil';
+export { langkahKartuMengalah } from './kartu';
 export { pasangSpandukLomba } from './reaksi';
 
 /** Gifts become cards; a like throws a heart, and the giver of a greater gift joins the crowd. */

@@ -55,6 +55,32 @@ it('turns a combo gold at the seventh gift, once, and sets two teams’ splashes
   expect(keadaan).toMatchObject({ getar: 0.7, kilatWarna: '#D8ECFF', kilatBawah: true });
 });
 
+it('takes the small cards off the stage for a duel, three seconds at most, and gives them their time afterwards', () => {
+  const { keadaan, jalan, beri } = hudUji();
+  const umurKecil = () => [...keadaan.mini.maju, ...keadaan.splash.filter(({ jenis }) => jenis === 'samping')];
+  const diluar = () => umurKecil().map(({ nama, t }) => (t === 0 ? nama : t));
+  beri('maju1', 'Ani');
+  beri('mundur3', 'Budi');
+  jalan(0.8);
+  beri('maju5', 'Raja');
+  beri('mundur5', 'Ratu');
+  jalan(0.5);
+  beri('maju1', 'Cici');
+  jalan(1.8);
+  expect(diluar()).toEqual(['Ani', 'Cici', 'Budi']);
+  jalan(1);
+  expect(umurKecil().map(({ t }) => t > 0.5 && t < 1)).toEqual([true, true, true]);
+  jalan(2);
+  for (let i = 0; i < 4; i++) {
+    beri('maju5', `Raja ${i}`);
+    beri('mundur5', `Ratu ${i}`);
+    jalan(0.8);
+  }
+  beri('maju1', 'Dedi');
+  jalan(0.3);
+  expect(keadaan.mini.maju.at(-1)?.t).toBeCloseTo(0.3);
+});
+
 it('shows a gift that is held once, when it arrives, and a like as a count and a heart', () => {
   const { keadaan, inti, jalan, beri } = hudUji();
   inti.keSisa(0.1);

@@ -1,12 +1,19 @@
-import type { Tim } from '../../../shared/tim';
+import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import { KANAN, KIRI, selebar } from '../../mesin/hud/teks';
 import { taruhLomba, tulisTeksLomba } from '../../mesin/kanvas';
 import { gambarStikerLomba } from '../../mesin/kanvas/stiker';
 import { type KaitSplashBesar, STIKER_BESAR } from '../../mesin/kartu/besar';
-import { tierBesar } from '../../mesin/kartu/gerak';
+import { lamaMasuk, MASUK_MINI, tertutup, tierBesar } from '../../mesin/kartu/gerak';
 import type { HitunganTim } from '../../mesin/kartu/mini';
-import type { PentasLomba } from '../../mesin/pentas';
-import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../../mesin/tetapan';
+import {
+  jepit01Lomba,
+  type KartuGiftLomba,
+  type KartuMiniLomba,
+  type PentasLomba,
+  perPentas,
+} from '../../mesin/pentas';
+import { LEBAR_PANGGUNG_LOMBA as LEBAR } from '../../mesin/tetapan';
+import { Y_JUDUL_DUEL_LOMBA } from '../tetapan';
 import { stikerAksiLomba } from '../tokoh/stiker';
 
 // The sack race's share of the gift cards.
@@ -18,16 +25,40 @@ export const SPLASH_BESAR: KaitSplashBesar<PentasLomba> = {
     gambarStikerLomba(ctx, stikerAksiLomba(STIKER_BESAR[kartu.sisi][tierBesar(kartu)], tinggi, kartu.emas));
     ctx.restore();
   },
-  judulDuel({ konteks: { ctx }, rupa: { hud, tata, palet } }) {
-    tulisTeksLomba(ctx, hud.teks.duel, LEBAR / 2, tata.yDuel * TINGGI - 92, 34, palet.emasTerang, selebar(560));
+  judulDuel({ konteks: { ctx }, rupa: { hud, palet } }) {
+    tulisTeksLomba(ctx, hud.teks.duel, LEBAR / 2, Y_JUDUL_DUEL_LOMBA, 34, palet.emasTerang, selebar(560));
   },
 };
 
-export function gambarHitungan(
-  { konteks: { ctx }, rupa }: PentasLomba,
-  sisi: Tim,
-  { spam, like, alfaLike }: HitunganTim,
-) {
+/** Seconds for which the small cards make way at most: in a flood of big gifts one duel follows the other. */
+const MENGALAH_MAKS = 3;
+
+/** Seconds since a duel's splashes stand. */
+const duelDari = perPentas(() => ({ lama: 0 }));
+
+const berduel = ({ jenis, duel }: KartuGiftLomba) => jenis === 'besar' && duel > 0;
+
+/** Takes a card back the way it came, as fast as it came; a new one waits. */
+function mundurkan(kartu: KartuGiftLomba | KartuMiniLomba, masuk: number, dt: number) {
+  // The queue has aged it in this step.
+  kartu.t = Math.max(0, Math.min(kartu.t, masuk + dt) - 2 * dt);
+}
+
+/** A duel's two splashes fill the stage's width. The small cards leave it to them, and have their time afterwards. */
+export function langkahKartuMengalah(pentas: PentasLomba, dt: number) {
+  const { splash, mini } = pentas.keadaan;
+  const duel = duelDari(pentas);
+  duel.lama = splash.some(berduel) ? duel.lama + dt : 0;
+  if (duel.lama === 0 || duel.lama > MENGALAH_MAKS) return;
+  for (const sisi of DAFTAR_TIM) for (const kartu of mini[sisi]) mundurkan(kartu, MASUK_MINI, dt);
+  for (const kartu of splash) {
+    if (kartu.jenis === 'samping' && !tertutup(pentas, kartu)) mundurkan(kartu, lamaMasuk(kartu), dt);
+  }
+}
+
+export function gambarHitungan(pentas: PentasLomba, sisi: Tim, { spam, like, alfaLike }: HitunganTim) {
+  const { ctx } = pentas.konteks;
+  const { rupa } = pentas;
   const { kolomMini } = rupa.tata;
   const { x, y1 } = kolomMini[sisi];
   const warna = rupa.warnaTim[sisi];
@@ -35,9 +66,12 @@ export function gambarHitungan(
   const tepi = maju ? x : x + kolomMini.w;
   const y = y1 + 24;
   const rata = maju ? KIRI : KANAN;
+  const { lama } = duelDari(pentas);
+  const alfa = lama > MENGALAH_MAKS ? 1 : 1 - jepit01Lomba(lama / MASUK_MINI);
+  if (alfa === 0) return;
+  ctx.globalAlpha = alfa;
   tulisTeksLomba(ctx, spam, tepi, y, 34, warna.terang, selebar(kolomMini.w, rata));
-  if (!like) return;
-  ctx.globalAlpha = alfaLike;
-  tulisTeksLomba(ctx, like, tepi, y + 34, 26, warna.utama, rata);
+  ctx.globalAlpha = alfa * alfaLike;
+  if (like) tulisTeksLomba(ctx, like, tepi, y + 34, 26, warna.utama, rata);
   ctx.globalAlpha = 1;
 }
