@@ -117,6 +117,14 @@ export function bentukSisi(
   return hasil;
 }
 
+/** A dark well behind a wheel: the arches run through the whole shell, and the scenery would show in them. */
+export function pasangCeruk(induk: Object3D, x: number, alas: number, jari: number, dalam: number, bahan: Material) {
+  const ceruk = new CylinderGeometry(jari, jari, dalam, 16, 1, false, Math.PI / 2, Math.PI);
+  taruh(induk, new Mesh(rebahkan(ceruk, 'z'), bahan), x, alas);
+}
+
+export const bahanCeruk = () => bahanStandar(0x101114, { roughness: 1 });
+
 /** Gives an outline thickness, centred on z. */
 export function tebalkan(bentuk: Shape, tebal: number, opsi: ExtrudeGeometryOptions = {}): ExtrudeGeometry {
   return new ExtrudeGeometry(bentuk, { depth: tebal, ...opsi }).translate(0, 0, -tebal / 2);

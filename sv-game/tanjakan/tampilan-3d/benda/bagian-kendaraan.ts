@@ -1,22 +1,14 @@
-import {
-  CylinderGeometry,
-  DoubleSide,
-  Group,
-  type Material,
-  Mesh,
-  type MeshStandardMaterial,
-  PlaneGeometry,
-  Vector3,
-} from 'three';
+import { DoubleSide, Group, type Material, Mesh, type MeshStandardMaterial, PlaneGeometry, Vector3 } from 'three';
 import { bahanStandar } from '../../../runtime/tiga-d/kit';
 import {
+  bahanCeruk,
   bahanKaret,
   bahanNyala,
   bentukSisi,
   hidup,
   keduaSisi,
   kotak,
-  rebahkan,
+  pasangCeruk,
   silinder,
   type Titik2,
   taruh,
@@ -51,15 +43,12 @@ function buatBodiKendaraan(
   return bodi;
 }
 
-/** Adds a shell to a vehicle, with dark wells behind its wheels: the arches run through the whole shell. */
+/** Adds a shell to a vehicle, with dark wells behind its wheels. */
 export function pasangBodi(grup: Group, ...bodi: Parameters<typeof buatBodiKendaraan>): void {
   grup.add(buatBodiKendaraan(...bodi));
   const [, alas, lengkung, tebal] = bodi;
-  const gelap = bahanStandar(0x101114, { roughness: 1 });
-  for (const [x, jari] of lengkung) {
-    const ceruk = new CylinderGeometry(jari, jari, tebal - 0.5, 16, 1, false, Math.PI / 2, Math.PI);
-    taruh(grup, new Mesh(rebahkan(ceruk, 'z'), gelap), x, alas);
-  }
+  const gelap = bahanCeruk();
+  for (const [x, jari] of lengkung) pasangCeruk(grup, x, alas, jari, tebal - 0.5, gelap);
 }
 
 /** A stripe of paint along both flanks. */

@@ -11,12 +11,14 @@ import {
 } from 'three';
 import { bahanStandar, buatTeksturKanvas, type Lukis } from '../../../runtime/tiga-d/kit';
 import {
+  bahanCeruk,
   bahanKaca,
   bentuk,
   kacaSisi,
   keduaSisi,
   kotak,
   type OpsiTulisanSisi,
+  pasangCeruk,
   type Titik2,
   taruh,
   tebalkan,
@@ -55,6 +57,8 @@ function cangkang(grup: Group, profil: readonly Titik2[], material: Material, de
   const bulat = { bevelThickness: 0.07, bevelSize: 0.06, bevelSegments: 3, curveSegments: 20 };
   const bodi = taruh(grup, new Mesh(tebalkan(garis, 1.6, bulat), material));
   bodi.castShadow = bodi.receiveShadow = true;
+  const gelap = bahanCeruk();
+  for (const x of [X_RODA, -X_RODA]) pasangCeruk(grup, x, ALAS, JARI_LENGKUNG, 1.3, gelap);
 }
 
 /** The shell of a body: its side view from the rear over the roof to the front, on two wheel arches. */
