@@ -101,7 +101,7 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
 
   function jebolkan() {
     tembok.set(0, S.hpMax, true);
-    fx.explode(0.4, 1.5, 0, 2.2, -1, { debris: WARNA_BATA });
+    fx.explode(tembok.group.position.x + 0.4, 1.5, 0, 2.2, -1, { debris: WARNA_BATA });
     rig.shake(0.9);
     rend.pulseBloom(1.4);
     rig.punch(1.3, DASAR_TANJAKAN.jedaHasil, G.t);
