@@ -43,7 +43,7 @@ test('a big gift pauses for its ride with one countdown, which a restore takes u
     const pertama = kartu.splice(0);
     potret.foto.push(['Budi', 'http://foto.test/budi.png']);
     const pulih = [game.pulih({ ...potret, v: 2 }), game.pulih(potret)];
-    main(0.5);
+    main(1);
     return { diDapur, kembali, pertama, pulih, kartu, lagi: jarakKamera() > 100, foto: game.potretData().foto };
   });
   expect(hasil).toMatchObject({

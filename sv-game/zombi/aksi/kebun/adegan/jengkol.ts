@@ -31,7 +31,7 @@ const { limau } = WARNA_PARTIKEL_ZOMBI;
 const { sin } = Math;
 
 const KAMERA: readonly KunciKamera[] = [
-  { t0: 0, t1: 1.5, pos0: [-1.6, 1, 4.2], pos1: [-1.1, 1.25, 3.6], lihat0: [0, 6.2, -1], lihat1: [0, 4.6, -1] },
+  { t0: 0, t1: 1.5, pos0: [1, 1.6, 10], pos1: [0.9, 1.6, 9], lihat0: [0.6, 3.4, -4], lihat1: [0.6, 3.2, -4] },
   { t0: 1.5, t1: 3, orbit: { r: 3.8, y: 1.9, a0: 0.4, a1: 2.7 }, lihat0: [0, 1.4, 0] },
   { t0: 3, t1: 5, pos0: [2, 3.6, -9], pos1: [1.5, 4.1, -10.2], lihat0: [0, 2.2, 0] },
 ];

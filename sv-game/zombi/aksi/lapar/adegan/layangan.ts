@@ -20,7 +20,7 @@ const LAMA_LEPAS = 0.6;
 const TEMAN = [new Vector3(3.5, 8.5, -10), new Vector3(-4.5, 10, -14)];
 
 const KAMERA: readonly KunciKamera[] = [
-  { t0: 0, t1: 1.5, pos0: [-2, 1.2, 4.5], pos1: [-1.2, 1.4, 3.5], lihat0: [-4.5, 10.5, -7], lihat1: [-1, 5.8, -6] },
+  { t0: 0, t1: 1.5, pos0: [-1, 1.7, 9], pos1: [-0.8, 1.6, 7.5], lihat0: [-1.6, 4.6, -7], lihat1: [-0.9, 3.6, -7] },
   { t0: 1.5, t1: 3, pos0: [2.8, 1.7, 2.8], pos1: [2.2, 1.3, 2.2], lihat0: [0.3, 0.9, -0.5], kurva: KURVA_ZOMBI.keluar },
   { t0: 3, t1: 5, orbit: { r: 6, y: 2.8, a0: 0.6, a1: -0.6 }, lihat0: [-0.8, 3.6, -4] },
 ];

@@ -32,6 +32,8 @@ import { buatLangitHangat, buatPitaAroma } from './aroma';
 
 const { sin, min, abs, random } = Math;
 const { laparTerang, merahMuda, uap } = WARNA_PARTIKEL_ZOMBI;
+/** Until then the view stays with the zombie. */
+const MENDENGAR = 0.7;
 /** The seconds of her call, and those at which the smell sets out and arrives. */
 const PANGGIL = 1.2;
 const BERANGKAT = 2.4;
@@ -55,12 +57,13 @@ const BURUNG = deret(8, (i) => {
   };
 });
 
-/** The first two shots look low, to keep the window and the roof above the card's sticker. The gap is the flight. */
+/** The two shots at the house look low, to keep the window and the roof above the card's sticker. The gap is the flight. */
 const KAMERA: readonly KunciKamera[] = [
+  { t0: 0, t1: MENDENGAR, pos0: [-0.9, 2.2, 6.5], pos1: [-0.6, 2, 5], lihat0: [-0.5, 0.5, -14] },
   {
     acuan: 'pintu',
-    t0: 0,
-    t1: PANGGIL,
+    t0: MENDENGAR,
+    t1: 1.5,
     pos0: [3, 1.8, 9],
     pos1: [1.6, 1, 3.8],
     lihat0: [2.25, -1.1, 0],
@@ -68,7 +71,7 @@ const KAMERA: readonly KunciKamera[] = [
   },
   {
     acuan: 'pintu',
-    t0: PANGGIL,
+    t0: 1.5,
     t1: BERANGKAT,
     pos0: [4.5, 3, 11],
     pos1: [5.5, 7, 16],

@@ -17,7 +17,7 @@ const BOHLAM_GAPURA = 15;
 const PESTA = { mulai: 3.5, selesai: 6 };
 
 const kunciKamera = (sisi: number, acuan: (hasil: Vector3) => Vector3): KunciKamera[] => [
-  { acuan, t0: 0, t1: 1.2, pos0: [0.4 * sisi, 0.7, -4.5], lihat0: [1.8 * sisi, 1, 10] },
+  { t0: 0, t1: 1.2, pos0: [0.8 * sisi, 1.3, -6], pos1: [0.8 * sisi, 1.3, -6.5], lihat0: [0.8 * sisi, 0.2, 10] },
   {
     acuan,
     t0: 1.2,
