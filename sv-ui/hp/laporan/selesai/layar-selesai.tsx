@@ -48,7 +48,8 @@ function LayarSelesaiLive({ id }: { id: string }) {
   const gid = baris?.game_id || baris?.game_code || '';
   const lama = angkaDurasi(baris ? hitungDurasiSesi(baris) : Number(sm.durationS) || 0);
   const gift = baris ? baris.gifts : (sm.stats as { gifts?: unknown } | null | undefined)?.gifts;
-  const skor = skorHostSesi(sm, gid);
+  // Only the record tells the game, and with it the names of the teams.
+  const skor = gid ? skorHostSesi(sm, gid) : null;
   const alasan = teksAlasanSelesai(terakhir?.reason ?? '');
   return (
     <main className="hp-isi lap-selesai">
