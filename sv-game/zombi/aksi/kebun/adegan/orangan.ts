@@ -13,9 +13,17 @@ import { antara, kurangLebih, sudutAcak } from '../undi';
 const { masuk, pegas, bukit } = KURVA_ZOMBI;
 const { sin, cos } = Math;
 
-const KAMERA: readonly KunciKamera[] = [
+/** The second shot keeps to the road's middle: beside it the camera would stand among the scarecrows. */
+const kunciKamera = (S: AlatAksiKebun['S']): KunciKamera[] => [
   { t0: 0, t1: 1.2, pos0: [1, 3.4, 9], pos1: [0.8, 2.8, 6.5], lihat0: [0.5, -0.4, -22] },
-  { t0: 1.2, t1: 2.3, pos0: [1.5, 2.6, -22], pos1: [1.2, 2.2, -15], lihat0: [0, 1.2, 0] },
+  {
+    acuan: (titik) => titik.set(0, 0, -S.pos),
+    t0: 1.2,
+    t1: 2.3,
+    pos0: [1.2, 2.6, -22],
+    pos1: [0.9, 2.2, -15],
+    lihat0: [0, 1.2, 0],
+  },
   { t0: 2.3, t1: 3.5, pos0: [-1.9, 2.6, -17], pos1: [-1.9, 2.4, -3], lihat0: [3.8, 1.3, -9], lihat1: [3.8, 1.3, 1.5] },
   { t0: 3.5, t1: 6, pos0: [0, 4.5, -14], pos1: [0, 5, -17], lihat0: [0, 1, 2] },
 ];
@@ -68,7 +76,7 @@ export function buatOrangan(alat: AlatAksiKebun): AktorKebun {
   const badan = buatInstans(grup, geometriOranganBadan(), bahanPropInstans(), pasukan.length, kual !== 'rendah');
   const caping = buatInstans(grup, geometriCaping(), bahanPropInstans(), pasukan.length, kual !== 'rendah');
   const burung = buatInstans(grup, geometriBurung(), bahanBurung(), BANYAK_BURUNG);
-  const kamera = buatJalurKamera(alat.ctx, KAMERA);
+  const kamera = buatJalurKamera(alat.ctx, kunciKamera(S));
   const debu = { a: 0 };
   let kawanan: ReturnType<typeof tataBurung> = [];
 
