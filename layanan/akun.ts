@@ -1,3 +1,4 @@
+import { aman } from './aman';
 import { GalatLayanan } from './galat';
 import type { Gudang } from './gudang';
 import { buatKodeMasuk } from './kode-masuk';
@@ -61,7 +62,8 @@ export function buatAkun(gudang: Gudang, { umurAksesDetik, kabariKode }: Setelan
   function buatToken(jenis: 'akses' | 'segar', akun: string, masuk: string, umurMs: number) {
     const token = acak(32);
     const isi: Token = { akun, masuk, sampai: Date.now() + umurMs };
-    gudang.simpan(`${jenis}/${sidik(token)}`, isi);
+    // In mid-live nobody may be signed out because the disk is full.
+    gudang[jenis === 'akses' ? 'ingat' : 'simpan'](`${jenis}/${sidik(token)}`, isi);
     return token;
   }
 
@@ -70,7 +72,7 @@ export function buatAkun(gudang: Gudang, { umurAksesDetik, kabariKode }: Setelan
     const kunci = `${jenis}/${sidik(token)}`;
     const isi = gudang.ambil<Token>(kunci);
     if (isi && isi.sampai > Date.now()) return isi;
-    gudang.hapus(kunci);
+    aman(gudang.hapus)(kunci);
     return undefined;
   }
 
@@ -117,7 +119,10 @@ export function buatAkun(gudang: Gudang, { umurAksesDetik, kabariKode }: Setelan
     for (const jenis of ['akses', 'segar']) gudang.hapusBila<Token>(`${jenis}/`, ({ masuk }) => masuk === idMasuk);
   }
 
-  for (const jenis of ['akses', 'segar']) gudang.hapusBila<Token>(`${jenis}/`, ({ sampai }) => sampai < Date.now());
+  const buangKedaluwarsa = aman((jenis: string) =>
+    gudang.hapusBila<Token>(`${jenis}/`, ({ sampai }) => sampai < Date.now()),
+  );
+  for (const jenis of ['akses', 'segar']) buangKedaluwarsa(jenis);
 
   return {
     kirimKode,

@@ -1,8 +1,9 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { buatKlien } from '../uji/klien';
 import { layananSementara } from '../uji/layanan-sementara';
+import { jalankanLayanan } from '.';
 
 const cakram = vi.hoisted(() => ({ penuh: false }));
 vi.mock('node:fs', async (asli) => {
@@ -43,4 +44,25 @@ test('a full disk loses no gift of the show, and nothing that is written before 
   await expect.poll(pengirim).toEqual(['a1', 'b1', 'a2', 'b2', 'a3', 'b3']);
   const catatan = readFileSync(join(layanan.data, 'live', `${sesi}.jsonl`), 'utf8').trimEnd();
   expect(catatan.split('\n').map((baris) => JSON.parse(baris).e.msgId)).toEqual(['a1', 'b1', 'a3', 'b3']);
+});
+
+test('with a full disk the service starts again, and its streamers stay signed in', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const layanan = await layananSementara();
+  const klien = await buatKlien(layanan.asal);
+  const { sesi } = await klien.mulaiLive();
+  await klien.panggil('PUT', '/v1/me/tampil-sedang-live', { boleh: true });
+  await layanan.tutup();
+  cakram.penuh = true;
+  onTestFinished(() => {
+    cakram.penuh = false;
+  });
+  const { asal, tutup } = await jalankanLayanan({ port: 0, data: layanan.data, diam: true });
+  layanan.tutup = tutup;
+  const { refresh } = klien.masuk;
+  const segar = await fetch(`${asal}/v1/auth/refresh`, { method: 'POST', body: JSON.stringify({ refresh }) });
+  const { access } = await segar.json();
+  const saya = await fetch(`${asal}/v1/me`, { headers: { authorization: `Bearer ${access}` } });
+  expect(await saya.json()).toMatchObject({ session: { id: sesi }, sedangLive: { tampil: true } });
+  expect(readdirSync(layanan.data)).not.toContain('gudang.jsonl.baru');
 });

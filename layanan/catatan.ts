@@ -7,6 +7,7 @@ import {
   openSync,
   readSync,
   renameSync,
+  rmSync,
   truncateSync,
   writeSync,
 } from 'node:fs';
@@ -101,9 +102,16 @@ export function bukaCatatan<T>(berkas: string, terima: (isi: T) => void): Catata
     const sementara = `${berkas}.baru`;
     const baru = openSync(sementara, 'w', 0o600);
     let panjangBaru = 0;
-    for (const satu of isi) panjangBaru += tulis(baru, satu);
-    fsyncSync(baru);
-    closeSync(baru);
+    try {
+      for (const satu of isi) panjangBaru += tulis(baru, satu);
+      fsyncSync(baru);
+    } catch (galat) {
+      // Half a copy would take the last room of a full disk.
+      rmSync(sementara);
+      throw galat;
+    } finally {
+      closeSync(baru);
+    }
     renameSync(sementara, berkas);
     closeSync(fd);
     fd = openSync(berkas, 'a', 0o600);

@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import { aman } from './aman';
 import { bukaCatatan } from './catatan';
 
 /** Everything that the service keeps: JSON values under keys such as "akun/<id>". */
@@ -6,6 +7,8 @@ export interface Gudang {
   ambil<T>(kunci: string): T | undefined;
   /** The value is kept when the call returns; the promise resolves when it also survives a power cut. */
   simpan(kunci: string, nilai: unknown): Promise<void>;
+  /** As `simpan`, but on a full disk the value is kept all the same, for as long as this process runs. */
+  ingat(kunci: string, nilai: unknown): void;
   hapus(kunci: string): void;
   /** Removes every value below the prefix that the test accepts. */
   hapusBila<T>(awalan: string, uji: (nilai: T) => boolean): void;
@@ -37,8 +40,9 @@ export function bukaGudang(folder: string): Gudang {
     if (++baris > 5000 && baris > isi.size * 8) rapatkan();
   }
 
+  /** Without room for the short file, the long one goes on. */
   function rapatkan() {
-    catatan.ganti(isi);
+    aman(catatan.ganti)(isi);
     baris = isi.size;
   }
 
@@ -53,6 +57,10 @@ export function bukaGudang(folder: string): Gudang {
     simpan(kunci, nilai) {
       tulis([kunci, nilai]);
       return catatan.amankan();
+    },
+    ingat(kunci, nilai) {
+      aman(tulis)([kunci, nilai]);
+      pasang([kunci, nilai]);
     },
     hapus,
     hapusBila<T>(awalan: string, uji: (nilai: T) => boolean) {

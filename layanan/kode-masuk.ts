@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { aman } from './aman';
 import { GalatLayanan } from './galat';
 import type { Gudang } from './gudang';
 import { samaRahasia, sidik } from './kunci';
@@ -64,7 +65,7 @@ export function buatKodeMasuk(gudang: Gudang) {
   const remPengunjung = buatRem(SALAH_BEBAS.pengunjung);
   const remEmail = buatRem(SALAH_BEBAS.email);
   const buangKedaluwarsa = () => gudang.hapusBila<Kode>('kode/', ({ sampai }) => sampai < Date.now());
-  buangKedaluwarsa();
+  aman(buangKedaluwarsa)();
 
   /** Strangers who fill the list don't shut out this computer. */
   function adaTempat(pengunjung: string) {

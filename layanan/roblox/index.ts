@@ -166,7 +166,7 @@ export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia
         }
         const { id, roblox } = pesan.siapa;
         const baru = roblox && roblox !== gudang.ambil(kunciNama(akun, id));
-        if (baru && setelan.caraRoblox(akun, game).gabung.ingat) gudang.simpan(kunciNama(akun, id), roblox);
+        if (baru && setelan.caraRoblox(akun, game).gabung.ingat) gudang.ingat(kunciNama(akun, id), roblox);
         dunia?.ikut(pesan.siapa);
       }
     },
