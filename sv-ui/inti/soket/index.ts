@@ -123,19 +123,25 @@ export async function sambungSoket(): Promise<void> {
   if (ini === generasi) bukaSoket(token);
 }
 
-function bukaSoket(token: string): void {
-  const baru = new WebSocket(`${alamatSoket}/v1/ws`);
-  soket = baru;
-  dibuatPada = kiniMaju();
+/** The connection has so long for its next step: to open, then to be greeted. */
+function batasiBuka(): void {
+  clearTimeout(timerBuka);
   timerBuka = setTimeout(() => {
-    if (soket !== baru || baru.readyState !== baru.CONNECTING) return;
     lepasSoket('buka');
     gagalHello++;
     jadwalkanSambung();
   }, BATAS_SOKET.bukaBatasMs);
+}
+
+function bukaSoket(token: string): void {
+  const baru = new WebSocket(`${alamatSoket}/v1/ws`);
+  soket = baru;
+  dibuatPada = kiniMaju();
+  batasiBuka();
 
   baru.onopen = () => {
-    clearTimeout(timerBuka);
+    // A network that dies now says nothing: the greeting has its time too.
+    batasiBuka();
     percobaan = 0;
     pengawas.mulai(kiniMaju());
     kirimSoket({
@@ -257,6 +263,7 @@ function kirimGameDibuka(paksa: boolean): void {
 
 /** The service's greeting: the connection works, and these are the features that it has. */
 export function terimaHello(daftarFitur: string[]): void {
+  clearTimeout(timerBuka);
   percobaan = gagalHello = pembaruan = 0;
   fitur = new Set(daftarFitur);
   aturNet({ ws: 'on', error: '', fitur: daftarFitur });

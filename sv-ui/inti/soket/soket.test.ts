@@ -92,6 +92,16 @@ describe('the connection', () => {
     expect(await jeda()).toBe(11_000);
   });
 
+  it('gives up a socket that opens and is not greeted within 10 s', async () => {
+    const { ambilKeadaan, hello, jeda, soket } = await buka();
+    soket().buka();
+    expect(await jeda()).toBe(10_290);
+    soket().buka();
+    hello();
+    await maju(11_000);
+    expect([SoketUji.semua.length, ambilKeadaan().net.ws]).toEqual([2, 'on']);
+  });
+
   it('renews the sign-in after close code 4001: three times at once, then at the normal pace', async () => {
     const { apa, hello, jeda, kirim, soket } = await buka();
     const jedaan: number[] = [];
