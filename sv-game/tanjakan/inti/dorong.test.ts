@@ -45,6 +45,21 @@ describe('the flow of gift pushes', () => {
     expect(G.car?.x).toBeCloseTo(3.4, 1);
   });
 
+  it('keeps for GO what would press on the start wall during the countdown', () => {
+    const { bus, main, mulai, G, S } = buatInti();
+    bus.ingest('gokartLawan', 5, 'Budi');
+    bus.ingest('gokartKawan', 1, 'Ani');
+    main(2.9);
+    expect([S.fase, S.hp, S.pushes.length]).toEqual(['siap', 1000, 1]);
+    mulai();
+    main(0.2);
+    expect(Math.abs(S.vGeser)).toBeLessThan(17);
+    main(10);
+    // Of the 40 m that the team is ahead the car's way to the wall takes two.
+    expect(G.car?.ditembok).toBe(true);
+    expect(S.hp).toBeCloseTo(1000 - 40 + 2, -1);
+  });
+
   it('loses the enemy pushes while the shield is up', () => {
     const { G, S, main } = buatRonde();
     G.apply('trukKawan', 2);

@@ -1,7 +1,7 @@
 import { meterLikeTanjakan } from '../../shared/tanjakan/meter';
 import { ALIRAN_LIKE, FISIKA_MOBIL, hitungMeterAksi, JENIS_LIKE, METER_PER_KOIN } from '../../shared/tanjakan/tabel';
 import type { Tim } from '../../shared/tim';
-import type { Dorongan, PapanPendorong, RuangInti, TangkiDorong } from '../tipe';
+import type { Dorongan, KeadaanMobil, PapanPendorong, RuangInti, TangkiDorong } from '../tipe';
 import { KALIBRASI_DORONG } from './kalibrasi';
 import { BATAS_START, batasMobil } from './mobil';
 
@@ -229,14 +229,21 @@ export function buatAliranDorong(G: RuangInti, kait: KaitDorong): AliranDorong {
     besar.gift = langkahIsi(besar.isi, lajuBesar, dt);
   }
 
-  /** The share of the leading side's steps that the real speed cap leaves. */
+  /** How far the car may be pushed in this step, m. */
+  function ruangGeser(car: KeadaanMobil, arah: number, dt: number) {
+    const atap = G.lajuNyataMaks();
+    const ruang = atap > 0 ? Math.max(0, atap - Math.max(0, arah * car.vx)) * dt : Number.POSITIVE_INFINITY;
+    if (arah > 0 || S.fase !== 'siap') return ruang;
+    // The start wall takes no harm before GO: what would press on it is kept until then.
+    return Math.min(ruang, Math.max(0, batasMobil(car, batas)[0] - (G.batasStart ?? BATAS_START)));
+  }
+
+  /** The share of the leading side's steps for which there is room. */
   function batasiLaju(dt: number) {
     S.lajuTertahan = false;
     const bersih = maju.total - mundur.total;
-    const atap = G.lajuNyataMaks();
-    if (atap <= 0 || bersih === 0 || !G.car) return 1;
-    const sendiri = Math.max(0, Math.sign(bersih) * G.car.vx);
-    const boleh = Math.max(0, atap - sendiri) * dt;
+    if (bersih === 0 || !G.car) return 1;
+    const boleh = ruangGeser(G.car, Math.sign(bersih), dt);
     if (Math.abs(bersih) - boleh <= 1e-9) return 1;
     S.lajuTertahan = true;
     // Not the total less what is too much: beside a huge push the metres of a step would be lost in rounding.
@@ -315,6 +322,8 @@ export function buatAliranDorong(G: RuangInti, kait: KaitDorong): AliranDorong {
     const pimpin = maju.total > mundur.total ? maju : mundur;
     const bagian = batasiLaju(dt);
     pimpin.gift *= bagian;
+    // Metres that wait for GO do not make up for the time.
+    if (S.fase === 'siap' && S.lajuTertahan) pimpin.tangki().akhir += dt;
     for (let i = 0; i < nLike; i++) {
       const sisi = like[i].m > 0 ? maju : mundur;
       kurangi(like[i], langkahLike[i] * (sisi === pimpin ? bagian : 1));

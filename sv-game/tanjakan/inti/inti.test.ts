@@ -187,8 +187,9 @@ describe('a change of the rules', () => {
     const lain = buatInti();
     lain.inti.dariPotret(JSON.parse(JSON.stringify(inti.potret())));
     expect([lain.G.track?.panjang, lain.S.hpMax]).toEqual([2000, 1000]);
+    const bagian = S.pushes[0].m / 2000;
     inti.rondeBaru();
-    expect(G.track?.panjang).toBe(4000);
+    expect([G.track?.panjang, S.pushes[0].m]).toEqual([4000, 4000 * bagian]);
   });
 
   it('keeps the share that the start wall has left', () => {

@@ -1,5 +1,5 @@
 import { skalaArenaTanjakan } from '../../shared/tanjakan/meter';
-import { DASAR_TANJAKAN, FINISH_GAYA, TEMA_ARENA } from '../../shared/tanjakan/tabel';
+import { DASAR_TANJAKAN, FINISH_GAYA, JENIS_LIKE, TEMA_ARENA } from '../../shared/tanjakan/tabel';
 import type {
   AduKuat,
   AntrePendorong,
@@ -152,9 +152,12 @@ export function buatAlurRonde({ G, L, antre, adu, papan, effects, win }: BagianI
     akhiri,
     ganti() {
       const bawa = ambilBawaan();
+      const skala = G.FISIK;
       S.simpan.push(...effects.bersihkan());
       G.hud.hasil?.('', S.win);
       mulai();
+      // A new arena may have another metre.
+      for (const p of bawa?.pushes ?? []) if (!JENIS_LIKE.has(p.kind)) p.m *= G.FISIK / skala;
       S.bawa = bawa;
       masukkanBawaan(true);
     },
