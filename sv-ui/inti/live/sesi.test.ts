@@ -155,6 +155,20 @@ describe('the end of a live', () => {
     expect(galat).toBe(pesan()[0] ?? '');
   });
 
+  it('leads to a new sign-in when the old one is over, and waits for it', async () => {
+    const { akhiriSesiLive, ambilKeadaan, jawaban, terapkanSesi } = await buka();
+    const token = await import('../api/token');
+    (await import('../akun/masuk')).pasangKaitMasuk();
+    token.simpanToken({ access: 'a', accessExpiresIn: 1, refresh: 'r' });
+    jawaban['POST /v1/auth/refresh'] = [401, { error: 'perlu_masuk' }];
+    terapkanSesi(SESI);
+    const galat = akhiriSesiLive();
+    await vi.advanceTimersByTimeAsync(20_000);
+    expect(await galat).toBe('Sesi masuk berakhir. Silakan masuk lagi.');
+    expect([ambilKeadaan().auth, ambilKeadaan().session, location.hash]).toEqual(['out', null, '#/masuk']);
+    expect(token.adaMasukTersimpan()).toBe(false);
+  });
+
   it('can be called off while the service only plans it', async () => {
     const { ambilKeadaan, batalkanAkhirOtomatis, jawaban, terapkanSesi } = await buka();
     expect(await batalkanAkhirOtomatis()).toBeNull();

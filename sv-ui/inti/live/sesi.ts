@@ -3,6 +3,7 @@ import { ambilHost } from '../../host/desktop';
 import { diDesktop } from '../../host/deteksi';
 import { infoHp, modeHp } from '../../host/info-hp';
 import { muatUlangAkun } from '../akun/catatan-akun';
+import { keluarLokal } from '../akun/masuk';
 import { migrasiPerGame } from '../akun/migrasi-setelan';
 import { GalatApi, panggilApi, pesanGalat } from '../api';
 import { generasiAkun, segarkanToken } from '../api/token';
@@ -101,7 +102,9 @@ export async function akhiriSesiLive(): Promise<string> {
     if (generasi !== generasiAkun()) return '';
     if (!(galat instanceof GalatApi) || galat.code !== 'sesi_tidak_ada') {
       const pesan = pesanGalat(galat);
-      tampilkanToast(pesan);
+      // The sign-in cannot be renewed any more: only a new one can end the live, which goes on at the service.
+      if (ambilKeadaan().perluMasukLagi && galat instanceof GalatApi && galat.status === 401) keluarLokal(pesan);
+      else tampilkanToast(pesan);
       return pesan;
     }
     terapkanSesi(null);

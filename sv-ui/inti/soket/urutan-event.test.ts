@@ -44,6 +44,13 @@ describe('the event sequence', () => {
     expect(lacak.keadaan().ep).toBe('e2');
   });
 
+  it('follows a restarted service that has lost its last numbers, as after a full disk', async () => {
+    const lacak = await buka({ isi: { sesi: 's1', ep: 'e1', seq: 7 } });
+    lacak.terima({ seq: 8 });
+    lacak.mulai({ sesi: 's1', ep: 'e1', seq: 5 });
+    expect([6, 7, 8, 8].map((seq) => lacak.terima({ seq }))).toEqual([true, true, true, false]);
+  });
+
   it.each([[null], ['x'], [{ sesi: 3 }]])('starts empty from a stored record of %j', async (isi) => {
     expect((await buka({ isi })).keadaan()).toEqual({ sesi: '', ep: '', seq: 0, dilihat: 0 });
   });

@@ -99,6 +99,8 @@ export function buatPelacakUrutan(baca = bacaSimpanan, tulis = tulisSimpanan): P
     const lama = buka();
     if (sesi !== lama.sesi) ganti({ sesi, ep, seq: adalahSeq(pesan.seq) ? pesan.seq : 0 });
     else if (lama.ep && ep && ep !== lama.ep) ganti({ sesi, ep, seq: 0 });
+    // It could not store its last events, and counts on from those that it has.
+    else if (adalahSeq(pesan.seq) && pesan.seq < lama.seq) ganti({ sesi, ep: ep || lama.ep, seq: pesan.seq });
     else lama.ep = ep || lama.ep;
     tulis(buka());
   }
