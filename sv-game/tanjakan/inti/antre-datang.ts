@@ -133,8 +133,15 @@ export function buatAntreDatang() {
     return hasil.sort((a, b) => a.urut - b.urut).map(({ isi }) => isi);
   }
 
+  /** The longest that a gift joining now, or the one at the front, is behind, s. */
+  function tunggakan(kind: string, tim: Golongan, jam: number) {
+    const j = cari(kind, tim);
+    return j?.pertama ? Math.max(j.jadwal - jam, jam - j.pertama.mulai) : 0;
+  }
+
   return {
     tambah,
+    tunggakan,
     cariSuka,
     banyakSuka,
     ambil,

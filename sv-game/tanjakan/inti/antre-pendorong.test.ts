@@ -59,6 +59,19 @@ describe('a gift', () => {
 });
 
 describe('a burst', () => {
+  it('of hundreds of gifts a second keeps no gift waiting for long, and loses none', () => {
+    const { inti, antre, bus, main, S } = buatAntre();
+    inti.atur({ aturan: { hpTembok: 100_000 } });
+    for (let i = 0; i < 12_000; i++) {
+      bus.ingest(i % 2 ? 'gokartKawan' : 'gokartLawan', 1, `P${i}`);
+      if (i % 8 === 7) main(1 / 60);
+    }
+    const siapa = antre.aktor.map((a) => a.siapa.size);
+    main(12);
+    expect([inti.tertunda(), S.diterapkan, S.fase]).toEqual([0, 12_000, 'main']);
+    expect(Math.max(...siapa)).toBeLessThan(1000);
+  });
+
   it('lets eight vehicles appear in one frame and thirty of a team arrive at once', () => {
     const { antre, main } = buatAntre();
     const maju = [

@@ -25,6 +25,14 @@ import { buatCatatanTertunda } from './catatan-tertunda';
 
 /** Senders that a stored pusher keeps. */
 const MAKS_SIAPA = 60;
+/**
+ * In a flood gifts come faster than their vehicles can. Where the queue is longer than this, in seconds, and beyond so
+ * many senders of one gift, they push without one: nobody's gift acts minutes late.
+ */
+const MAKS_TUNGGU = 10;
+const MAKS_PENGIRIM_ANTRE = 300;
+/** Senders that a pusher knows by name, the latest ones. */
+const MAKS_PENGIRIM_AKTOR = 300;
 
 const bulat = (n: number) => Math.max(1, Math.floor(Number(n)) || 1);
 
@@ -54,6 +62,11 @@ function catatPengirim(a: AktorPendorong, nama: string, av: string, n: number) {
   pengirim.av = av || pengirim.av;
   a.siapa.delete(nama);
   a.siapa.set(nama, pengirim);
+  if (a.siapa.size <= MAKS_PENGIRIM_AKTOR) return;
+  // The views go through them in every frame.
+  const [[tertua, { n: lama }]] = a.siapa;
+  a.siapa.delete(tertua);
+  a.anon += lama;
 }
 
 const tambahDorongan = (a: AktorPendorong, dorongan: Dorongan | null) => {
@@ -95,14 +108,21 @@ export function buatAntrePendorong(G: RuangInti, L: KaitTampilan): AntrePendoron
     tertunda.tambah(kind, koin, kiriman);
   }
 
+  /** Acts at once, without a vehicle of its own: with the one that pushes, if there is one. */
+  function langsung(kind: string, tim: Golongan, { nama, av, n }: Kiriman, koin?: number) {
+    const mendorong = cari('dorong', kind, tim);
+    const dorongan = terapkan(kind, n, nama, koin, av);
+    if (!mendorong) return;
+    mendorong.n += n;
+    tambahDorongan(mendorong, dorongan);
+    catatPengirim(mendorong, nama, av, n);
+  }
+
   /** Likes join a like pusher, the one that pushes or their sender's own; few of them get a new one. */
   function picuSuka(kind: string, tim: Golongan, kiriman: Kiriman) {
-    const { nama, av, n } = kiriman;
-    const mendorong = cari('dorong', kind, tim);
-    if (mendorong) {
-      mendorong.n += n;
-      tambahDorongan(mendorong, terapkan(kind, n, nama, undefined, av));
-      catatPengirim(mendorong, nama, av, n);
+    const { nama, n } = kiriman;
+    if (cari('dorong', kind, tim)) {
+      langsung(kind, tim, kiriman);
       return;
     }
     const menunggu = nama ? antre.cariSuka(kind, tim, nama) : undefined;
@@ -120,7 +140,13 @@ export function buatAntrePendorong(G: RuangInti, L: KaitTampilan): AntrePendoron
     let ramai = antre.banyakSuka(kind, tim);
     for (const a of aktor) if (a.fase === 'datang' && a.kind === kind && a.tim === tim) ramai++;
     if (ramai < MAKS_ANTRE_LIKE) antrekan(kind, tim, [kiriman]);
-    else terapkan(kind, n, nama, undefined, av);
+    else langsung(kind, tim, kiriman);
+  }
+
+  function picuGift(kind: string, tim: Golongan, kiriman: readonly Kiriman[], koin?: number) {
+    const muat = antre.tunggakan(kind, tim, jam) > MAKS_TUNGGU ? 0 : MAKS_PENGIRIM_ANTRE;
+    if (muat > 0) antrekan(kind, tim, kiriman.slice(0, muat), koin);
+    for (const satu of kiriman.slice(muat)) langsung(kind, tim, satu, koin);
   }
 
   function trigger(
@@ -133,7 +159,7 @@ export function buatAntrePendorong(G: RuangInti, L: KaitTampilan): AntrePendoron
     const tim = G.timDari(kind);
     const kiriman = bagiPengirim(bulat(n), names, pengirim);
     if (JENIS_LIKE.has(kind)) for (const satu of kiriman) picuSuka(kind, tim, satu);
-    else antrekan(kind, tim, kiriman, koin !== undefined && koin > 0 ? koin : undefined);
+    else picuGift(kind, tim, kiriman, koin !== undefined && koin > 0 ? koin : undefined);
   }
 
   function munculkan(isi: Omit<KedatanganPendorong, 'mulai'>) {
