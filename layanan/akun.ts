@@ -111,6 +111,8 @@ export function buatAkun(gudang: Gudang, { umurAksesDetik, kabariKode }: Setelan
   function segarkan(token: unknown) {
     const isi = bacaToken('segar', token);
     if (!isi) throw new GalatLayanan('perlu_masuk');
+    // Whoever uses the app stays signed in: a sign-in that runs out in mid-live takes the streamer's controls away.
+    gudang.ingat(`segar/${sidik(String(token))}`, { ...isi, sampai: Date.now() + UMUR_MASUK_MS });
     return akses(isi);
   }
 

@@ -102,8 +102,8 @@ export async function akhiriSesiLive(): Promise<string> {
     if (generasi !== generasiAkun()) return '';
     if (!(galat instanceof GalatApi) || galat.code !== 'sesi_tidak_ada') {
       const pesan = pesanGalat(galat);
-      // The sign-in cannot be renewed any more: only a new one can end the live, which goes on at the service.
-      if (ambilKeadaan().perluMasukLagi && galat instanceof GalatApi && galat.status === 401) keluarLokal(pesan);
+      // The sign-in could not be renewed: only a new one can end the live, which goes on at the service.
+      if (galat instanceof GalatApi && galat.status === 401) keluarLokal(pesan);
       else tampilkanToast(pesan);
       return pesan;
     }
