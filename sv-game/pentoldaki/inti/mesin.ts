@@ -24,8 +24,15 @@ export interface Mesin {
   readonly pengirim: Map<KindPentoldaki, { nama: Set<string>; t: number }>;
 }
 
+/** They open and close what the HUD shows, which would stand for a whole round without them. */
+const PENTING: readonly KejadianPentoldaki['t'][] = ['ronde', 'sinemaMulai', 'sinemaSelesai'];
+
+/** A hidden page takes gifts and orders but no events: of too many, the oldest go that are only told. */
 export function kabarkan({ kejadian }: Mesin, isi: KejadianPentoldaki) {
-  if (kejadian.length >= BATAS_INTI.kejadian) kejadian.shift();
+  if (kejadian.length >= BATAS_INTI.kejadian) {
+    const terlama = kejadian.findIndex(({ t }) => !PENTING.includes(t));
+    kejadian.splice(Math.max(0, terlama), 1);
+  }
   kejadian.push(isi);
 }
 

@@ -84,10 +84,11 @@ it('refuses a snapshot that is not complete, and takes a copy of one that is', (
   expect(baru.S).toMatchObject({ fase: 'main', A: { hp: 1000 } });
 });
 
-it('keeps the newest 5000 events', () => {
+it('keeps the newest 5000 events for a hidden page, and the new round that the streamer ordered before them', () => {
   const { inti } = siapkan();
+  inti.rondeBaru();
   for (let i = 0; i < 5010; i++) inti.interaksi({ jenis: 'gabung', nama: `p${i}`, tim: 'maju' });
   const kejadian = inti.kuras();
   expect(kejadian).toHaveLength(5000);
-  expect(kejadian?.[0]).toMatchObject({ nama: 'p10' });
+  expect(kejadian?.slice(0, 2)).toMatchObject([{ t: 'ronde', ronde: 2 }, { nama: 'p11' }]);
 });
