@@ -98,7 +98,7 @@ it('draws whole frames over a change of quality with debris in flight, and after
   await expect.poll(() => hal.galat).toEqual(['Error: rusak']);
 });
 
-it('keeps gifts of different worth apart, and announces who joins or changes sides once', async () => {
+it('keeps gifts of different worth apart, and from the free pushes of their sender; announces who joins or changes sides once', async () => {
   const hal = await bukaGame('uji=1');
   const hasil = await hal.evaluate(() => {
     const { game, hud } = SV as PeganganTangga;
@@ -109,6 +109,7 @@ it('keeps gifts of different worth apart, and announces who joins or changes sid
     for (const koin of [10, 30, 2_500_000, 0.4]) {
       for (const kind of ['naik2', 'likeNaik']) game.kirim(kind, 1, 'A', '', '', koin);
     }
+    game.kirim('naik2', 1, 'A', 'gratis-maju-follow');
     const asing = ['terbang', 'constructor'].map((kind) => game.kirim(kind));
     game.serap();
     const gabung = (id: string, tim: 'maju' | 'mundur') => game.setTim({ t: 'tn_tim', baru: { id, nama: id, tim } });
@@ -117,7 +118,7 @@ it('keeps gifts of different worth apart, and announces who joins or changes sid
     return { entri, asing, kabar, koin: game.S.koin.naik, win: game.S.win };
   });
   expect(hasil).toEqual({
-    entri: ['naik2@10 ×1', 'likeNaik ×4', 'naik2@30 ×1', 'naik2@1000000 ×1', 'naik2 ×1'],
+    entri: ['naik2@10 ×1', 'likeNaik ×4', 'naik2@30 ×1', 'naik2@1000000 ×1', 'naik2 ×1', 'naik2@gratis ×1'],
     asing: [false, false],
     kabar: ['Sari maju', 'Sari mundur'],
     koin: 1_000_050,

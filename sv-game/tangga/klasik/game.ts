@@ -1,4 +1,4 @@
-import { jepit } from '../../shared/bersih/saring';
+import { evGratis } from '../../shared/tangga/aksi-masuk';
 import { KOIN_MAKS_M } from '../../shared/tangga/dorong';
 import { CACHE_BALOK, gambarDunia, panaskanBalok } from '../dunia';
 import { gambarProyektil } from '../efek';
@@ -13,15 +13,19 @@ import type { Ctx } from '../seni/kanvas';
 import { gambarSplash } from '../splash';
 import { TABEL_GIFT } from '../tabel-gift';
 
-/** "kind@coins": gifts of one kind and different worth must not be added up in the bus. */
-function kunciGiftLama(kind: string, koin: number): string {
+/**
+ * "kind@coins", and "@gratis" after a free push. The bus adds up what has one key, and so must neither mix gifts of
+ * different worth nor count a viewer's gifts as free because he followed in the same moment.
+ */
+function kunciGiftLama(kind: string, koin: number, gratis: boolean): string {
   const bulat = Math.min(KOIN_MAKS_M, Math.round(koin));
-  return bulat > 0 ? `${kind}@${bulat}` : kind;
+  return `${bulat > 0 ? `${kind}@${bulat}` : kind}${gratis ? '@gratis' : ''}`;
 }
 
 function bacaKunciGiftLama(kunci: string): { kind: string; koin?: number } {
-  const [kind, koin] = kunci.split('@');
-  return koin === undefined ? { kind } : { kind, koin: jepit(Math.round(Number(koin)) || 1, 1, KOIN_MAKS_M) };
+  const [kind, teks] = kunci.split('@');
+  const koin = Math.round(Number(teks));
+  return koin > 0 ? { kind, koin: Math.min(koin, KOIN_MAKS_M) } : { kind };
 }
 
 const LAPIS: LapisVersi = {
@@ -54,10 +58,10 @@ function tugasPemanasan(ctx: Ctx) {
 }
 
 const bedaLama = ({ antarmuka }: OpsiGame): BedaGame => ({
-  masukkan(bus, { kind = '', n, by, ev, av, koin = 0 }) {
+  masukkan(bus, { kind = '', n, by, ev = '', av, koin = 0 }) {
     const lajur = TABEL_GIFT[kind];
     if (!lajur) return false;
-    bus.ingest(kunciGiftLama(kind, lajur.like ? 0 : koin), n, by, ev, av);
+    bus.ingest(kunciGiftLama(kind, lajur.like ? 0 : koin, evGratis(ev)), n, by, ev, av);
     return true;
   },
   bacaKunci: ({ kind }) => bacaKunciGiftLama(kind),
