@@ -6,6 +6,7 @@ import { buatAktorAksi } from './aktor';
 import { buatAntrePendorong } from './antre-pendorong';
 import { buatPengatur } from './aturan';
 import { buatAliranDorong } from './dorong';
+import { jagaKait } from './jaga-kait';
 import { KALIBRASI_DORONG } from './kalibrasi';
 import { buatKeadaanHud } from './keadaan-hud';
 import { buatLangkah } from './langkah';
@@ -101,7 +102,7 @@ export function buatIntiTanjakan(
       return G.jeriken;
     },
   };
-  Object.assign(L, buatKait(konteks));
+  Object.assign(L, jagaKait(buatKait(konteks)));
   if (tema && tema >= 1) S.ronde = Math.floor(tema) - 1;
   alur.mulai();
 

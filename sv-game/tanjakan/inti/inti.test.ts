@@ -141,6 +141,27 @@ it('plays a gift that the view cannot show, and those behind it', () => {
   laporan.mockRestore();
 });
 
+it('plays on to the result and the next round when the view fails at everything', () => {
+  const laporan = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const rusak = () => {
+    throw new Error('no picture');
+  };
+  const kait: KaitTampilan = {
+    pendorong: { muncul: rusak, susun: rusak, gerak: rusak, tiba: rusak, lepas: rusak },
+    ...{ pasangLintasan: rusak, ronde: rusak, hasil: rusak, bersihkan: rusak, gambar: rusak },
+  };
+  const { bus, main, mulai, G, S } = buatInti(kait, { hud: { hasil: rusak, ronde: rusak } });
+  const hasil = vi.fn();
+  G.onHasil = hasil;
+  mulai();
+  bus.ingest('jet', 2, 'Ani');
+  main(60, () => S.fase === 'hasil');
+  expect(hasil.mock.calls).toMatchObject([[{ hasil: 'kalah', mvp: { mundur: { nama: 'Ani' } } }]]);
+  main(10);
+  expect([S.ronde, S.fase]).toEqual([2, 'siap']);
+  laporan.mockRestore();
+});
+
 describe('the WIN counter', () => {
   it.each([
     [0, 'winKurang', 1, 0],

@@ -1,9 +1,11 @@
+import { coba } from '../../runtime/coba';
 import { skalaArenaTanjakan } from '../../shared/tanjakan/meter';
 import { DASAR_TANJAKAN, FINISH_GAYA, JENIS_LIKE, TEMA_ARENA } from '../../shared/tanjakan/tabel';
 import type {
   AduKuat,
   AntrePendorong,
   BawaanRonde,
+  DataHasil,
   Dorongan,
   EfekInti,
   GayaFinish,
@@ -90,7 +92,7 @@ export function buatAlurRonde({ G, L, antre, adu, papan, effects, win }: BagianI
     S.dataHasil = null;
     adu.reset();
     L.ronde?.({ ronde: S.ronde, tema });
-    G.hud.ronde?.(S.ronde, tema.nama);
+    coba(() => G.hud.ronde?.(S.ronde, tema.nama));
     papan.resetRonde();
     alur.detikHitung = -1;
     // An empty sender map: these gifts were credited when they came.
@@ -118,9 +120,12 @@ export function buatAlurRonde({ G, L, antre, adu, papan, effects, win }: BagianI
     const { ronde } = S;
     const berikut = { ronde: ronde + 1, tema: temaRonde(ronde + 1).nama };
     S.dataHasil = { ronde, tJ, tM, aduJ, aduM, maju, mundur, berikut, jeda: S.aturan.jedaHasil };
-    G.suara?.bunyi(hasil === 'menang' ? 'menang' : 'jebol');
-    L.hasil?.(hasil, S.dataHasil);
-    G.hud.hasil?.(hasil, S.win, S.dataHasil);
+    // A result that cannot be shown counts all the same.
+    coba(() => {
+      G.suara?.bunyi(hasil === 'menang' ? 'menang' : 'jebol');
+      L.hasil?.(hasil, S.dataHasil as DataHasil);
+      G.hud.hasil?.(hasil, S.win, S.dataHasil);
+    });
     G.onHasil?.({ hasil, ronde, win: S.win, mvp: { maju: ringkas(maju), mundur: ringkas(mundur), tJ, tM } });
   }
 
@@ -154,7 +159,7 @@ export function buatAlurRonde({ G, L, antre, adu, papan, effects, win }: BagianI
       const bawa = ambilBawaan();
       const skala = G.FISIK;
       S.simpan.push(...effects.bersihkan());
-      G.hud.hasil?.('', S.win);
+      coba(() => G.hud.hasil?.('', S.win));
       mulai();
       // A new arena may have another metre.
       for (const p of bawa?.pushes ?? []) if (!JENIS_LIKE.has(p.kind)) p.m *= G.FISIK / skala;
