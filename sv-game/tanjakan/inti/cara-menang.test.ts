@@ -132,9 +132,9 @@ describe('the settings', () => {
 
 describe('a reload of the page', () => {
   /** The views' order: core, controller, snapshot, record, and only then the settings. */
-  function muatUlang(lama: ReturnType<typeof buatHalaman>) {
+  function muatUlang(lama: ReturnType<typeof buatHalaman>, opsi?: OpsiPengendaliMenang) {
     const potret = JSON.parse(JSON.stringify(lama.inti.potret()));
-    const halaman = buatHalaman();
+    const halaman = buatHalaman(opsi);
     halaman.inti.dariPotret(potret);
     halaman.baru.pulih();
     return halaman;
@@ -168,6 +168,22 @@ describe('a reload of the page', () => {
     expect(baru.st.fw).toMatchObject({ hp: 600, hpMax: 1000, jebol: false });
     expect(G.tahanAkhir?.('finish')).toBe(true);
   });
+  it('keeps the mode when it brings another view, whose own record is older', () => {
+    const lama = buatHalaman({ kunciSesi: 'tn3d-baru-menang' });
+    lama.baru.atur({ ...POLES, menang: 'dinding' });
+    lama.mulai();
+    lama.main(1.2);
+    const kini = Date.now();
+    vi.spyOn(Date, 'now').mockReturnValue(kini + 20_000);
+    const dua = muatUlang(lama, { kunciSesi: 'tn2d-menang', syarat: () => true });
+    dua.baru.atur({ ...POLES, menang: 'dinding' });
+    dua.baru.cm.tekanFinis(400);
+    dua.main(1.2);
+    const { baru } = muatUlang(dua, { kunciSesi: 'tn3d-baru-menang' });
+    baru.atur(POLES);
+    expect(baru.keadaan()).toMatchObject({ menang: 'dinding', tembokFinis: { hp: 600, hpMax: 1000 } });
+  });
+
   it('keeps the mode in the phone app too, which loses the session with its frame, but not into another live', () => {
     vi.stubGlobal('__svHp', { aktif: true });
     const lama = buatHalaman();

@@ -7,6 +7,9 @@ import type { IntiTanjakan } from '../tipe';
 import { buatCaraMenang } from './aturan-menang';
 import type { CatatanMenang, OpsiPengendaliMenang, PengendaliMenang } from './tipe-menang';
 
+/** Where the views keep their records. */
+const KUNCI_TAMPILAN = ['tn3d-baru-menang', 'tn25-poles-menang', 'tn25-klasik-menang', 'tn2d-menang'];
+
 const bulat2 = (n: number) => Math.round(n * 100) / 100;
 
 /** The tiered vehicle that plays an incoming action, or null to keep the action. */
@@ -34,10 +37,16 @@ export function buatPengendaliMenang(
   const { geserBatas, sesudahSiap } = opsi;
   const cm = buatCaraMenang(inti, st, { aktif: () => st.on, simpan, geserBatas, sesudahSiap });
 
-  /** In the phone app it lies beside those of earlier lives, whose rounds had the same numbers. */
+  /**
+   * The latest one: a change of view brings the round into a page whose own is missing or old. In the phone app it lies
+   * beside those of earlier lives, whose rounds had the same numbers.
+   */
   function bacaCatatan() {
-    const catatan = bacaRekam(penyimpanan, kunciSesi);
-    return catatan && masihSegar(Number(catatan.at), Date.now(), UMUR_MAKS_HP) ? catatan : null;
+    const kini = Date.now();
+    return [kunciSesi, ...KUNCI_TAMPILAN]
+      .map((kunci) => bacaRekam(penyimpanan, kunci))
+      .filter((catatan) => catatan?.kunci && masihSegar(Number(catatan.at), kini, UMUR_MAKS_HP))
+      .reduce((a, b) => (a && Number(a.at) >= Number(b?.at) ? a : b), null);
   }
 
   function simpan() {
@@ -45,7 +54,8 @@ export function buatPengendaliMenang(
     const catatan: CatatanMenang = {
       at: Date.now(),
       ronde: S.ronde,
-      kunci: cm.kunci,
+      // A layer that is off has no say in it, once the rules have told so.
+      kunci: st.on || cm.tahanPulih !== false ? cm.kunci : null,
       alasan,
       zS,
       fw: fw && { hp: fw.hp, hpMax: fw.hpMax, jebol: fw.jebol },
