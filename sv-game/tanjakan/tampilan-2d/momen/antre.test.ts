@@ -35,6 +35,17 @@ it('merges waiting moves only of one sender and one price, and lists what the co
   expect([antre.beku, sisa()]).toEqual([false, ['Ani 2×2999', 'Ani 1×9999', 'Budi 1×9999']]);
 });
 
+it.each([buatAntreJurus, buatAntreVideoWin])(
+  'stops the game only a few times for a crowd, and loses nobody',
+  (buat) => {
+    const antre = buat();
+    for (let i = 0; i < 40; i++) antre.tambah(i % 2 ? 'mundur' : 'maju', 1, `P${i}`);
+    const kabar = jalankan((dt) => antre.langkah(dt), 60);
+    expect(kabar.filter((k) => k.startsWith('terap'))).toHaveLength(40);
+    expect(kabar.filter((k) => k.startsWith('mulai'))).toHaveLength(4);
+  },
+);
+
 it("merges a side's waiting WIN gifts under the latest sender, and hands each entry over after five seconds", () => {
   const antre = buatAntreVideoWin();
   antre.tambah('maju', 1, 'Ani', 'ani.jpg');

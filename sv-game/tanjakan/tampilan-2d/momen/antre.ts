@@ -31,6 +31,9 @@ export interface EntriVideoWin extends Kiriman {
   nama: string[];
 }
 
+/** More scenes than this do not wait: the game would stand still for minutes. The oldest gifts then count without one. */
+const MAKS_TUNGGU = 4;
+
 /** What one step did, each with its entry. */
 type Kabar<Entri> = Partial<Record<'mulai' | 'terap' | 'pecah' | 'selesai', Entri>>;
 
@@ -61,8 +64,10 @@ export function buatAntreJurus() {
 
   /** `ditahan`: a move's push still has metres left. */
   function langkah(dt: number, ditahan = false): Kabar<EntriJurus> {
+    const penuh = !aktif && antre.length > MAKS_TUNGGU;
     const entri = aktif ?? antre.shift();
     if (!entri) return TANPA_KABAR;
+    if (penuh) return { terap: entri };
     if (!aktif) {
       [aktif, fase, t] = [entri, 'sinema', 0];
       return { mulai: entri };
@@ -135,8 +140,10 @@ export function buatAntreVideoWin() {
   }
 
   function langkah(dt: number): Kabar<EntriVideoWin> {
+    const penuh = !aktif && antre.length > MAKS_TUNGGU;
     const entri = aktif ?? antre.shift();
     if (!entri) return TANPA_KABAR;
+    if (penuh) return { terap: entri };
     if (!aktif) {
       [aktif, beku, t] = [entri, true, 0];
       return { mulai: entri };
