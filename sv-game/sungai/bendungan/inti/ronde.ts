@@ -1,3 +1,4 @@
+import { coba } from '../../../runtime/coba';
 import { podiumTimDariDaftar } from '../../../shared/aturan/penonton';
 import { AIR_MAKS_BENDUNGAN, AIR_MIN_BENDUNGAN, PUNCAK_BENDUNGAN, type SisiBendungan } from '../../../shared/bendungan';
 import { jepit } from '../../../shared/bersih/saring';
@@ -51,7 +52,8 @@ function akhiriRondeBendungan(K: KonteksBendungan, hasil: AkhirRonde) {
   K.adu.akhiri();
   hud.hitung(0);
   hud.kritis(false);
-  K.pentas.akhir(hasil);
+  // A result that cannot be shown is reported all the same.
+  coba(() => K.pentas.akhir(hasil));
   if (hasil === 'menang') {
     suara?.bunyi('menang');
     suara?.bunyi('sorak', { tunda: 0.6 });

@@ -1,3 +1,4 @@
+import { coba } from '../../../runtime/coba';
 import { jepit } from '../../../shared/bersih/saring';
 import { LAMA_INTRO_PACU } from '../tetapan';
 import { kemudikan, majukanPerahu, periksaMomen } from './balap';
@@ -78,7 +79,8 @@ export function buatFase(K: KonteksLomba) {
     S.juara = menang && win >= s.targetWin && winSebelum < s.targetWin;
     irama.henti();
     K.adu.akhiri();
-    rayakan();
+    // A result that cannot be celebrated is reported all the same.
+    coba(rayakan);
     K.G.gerakLambat?.(0.4, 1.3);
     const selisih = Math.abs(S.gap);
     const mvp = tiapSisi((g) => mvpSisi(K, g));

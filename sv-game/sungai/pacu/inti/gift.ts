@@ -28,16 +28,10 @@ const rupaSinema = (kind: string, g: SisiPacu) => ({
   video: berkasSlotAset('pacu', `video-${kind}`),
 });
 
-/** Fills a side's call meter; a full one brings the side's peak. */
-export function isiPanggil(K: KonteksLomba, g: SisiPacu, koin: number): void {
+function tampilkanPanggil(K: KonteksLomba, g: SisiPacu, n: number, meter: number) {
   const { s, hud } = K;
-  const n = s.panggil ? K.panggil.tambah(g, koin) : 0;
-  if (n === 0) return;
   const { nama, kind } = PUNCAK_PANGGIL_PACU[g];
-  const meter = s.panggilBonus * n;
   const tim = NAMA_SISI_PACU[g];
-  alirkan(K.aliran[g], meter, LAMA_PANGGIL);
-  K.S.dorong[g] += meter;
   K.pentas.mulai({ kind, n, names: [`Tim ${tim}`] });
   hud.panggil(g, n, s.sinematik === 'mati');
   hud.sinema.antre({
@@ -51,6 +45,17 @@ export function isiPanggil(K: KonteksLomba, g: SisiPacu, koin: number): void {
   });
   K.bunyi('momen');
   K.bunyi('sorak', { tunda: 0.3 });
+}
+
+/** Fills a side's call meter; a full one brings the side's peak. */
+export function isiPanggil(K: KonteksLomba, g: SisiPacu, koin: number): void {
+  const { s } = K;
+  const n = s.panggil ? K.panggil.tambah(g, koin) : 0;
+  if (n === 0) return;
+  const meter = s.panggilBonus * n;
+  alirkan(K.aliran[g], meter, LAMA_PANGGIL);
+  K.S.dorong[g] += meter;
+  coba(() => tampilkanPanggil(K, g, n, meter));
 }
 
 export function terapkanGift(K: KonteksLomba, entri: EntriBusGift): void {

@@ -10,10 +10,10 @@ const DT = 1 / 120;
 const pengintai = <T extends object>(isi: Partial<T>) =>
   new Proxy(isi as Record<string, unknown>, { get: (punya, nama: string) => (punya[nama] ??= vi.fn()) }) as T;
 
-function buka(aturan: object = {}) {
+function buka(aturan: object = {}, pentas: Partial<PentasLomba> = {}) {
   const bus = buatBusGift();
   const hud = pengintai<HudLomba>({ sinema: buatAntreanSinema() });
-  const game = buatIntiPacu({ bus, hud, pentas: pengintai<PentasLomba>({}), acak: () => 0.5 });
+  const game = buatIntiPacu({ bus, hud, pentas: pengintai<PentasLomba>(pentas), acak: () => 0.5 });
   game.atur({ aturan: { sinematik: 'mati', hitungMulai: 1, arusBalik: 0, lawanAuto: 0, ...aturan } });
   game.rondeBaru();
   function main(detik: number, tiapLangkah?: () => void) {
@@ -63,6 +63,21 @@ describe('the boat race', () => {
     main(panjang / 20 + 9.5);
     expect(finis).toEqual([[hasil, win, panjang, win === 1]]);
     expect([S.fase, S.ronde]).toEqual(['siap', 3]);
+  });
+
+  it('counts every gift and reports the result when no scene can be shown', () => {
+    const laporan = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const gagal = () => {
+      throw new Error('no picture');
+    };
+    const { bus, game, main } = buka({ panjang: 200, laju: 20, panggilTarget: 1 }, { mulai: gagal, pesta: gagal });
+    const mvp: string[] = [];
+    game.G.onHasil = (isi) => void mvp.push(...isi.mvp.kawan.map(({ nama }) => nama));
+    bus.ingest('sorak', 1, 'Ani');
+    bus.ingest('layang', 1, 'Budi');
+    main(12);
+    expect(mvp).toEqual(['Budi', 'Ani']);
+    laporan.mockRestore();
   });
 
   it.each([
