@@ -9,11 +9,19 @@ it.each([
   ['-0.4', true, 0],
   ['1,5', false, 1.5],
   ['12 koin', true, 12],
+  ['0.050', true, 0],
+  ['0.050', false, 0.05],
   ['900', true, 100],
   ['', true, null],
   [null, true, null],
 ])('reads %j, whole %s, as %s', (teks, int, hasil) => {
   expect(bacaAngkaTerjepit(teks, -10, 100, int)).toBe(hasil);
+});
+
+it('reads the dots of thousands in a whole number', () => {
+  expect(['1.000', '-12.500,4', '1.000.000', '1.0000'].map((teks) => bacaAngkaTerjepit(teks))).toEqual([
+    1000, -12500, 1_000_000, 1,
+  ]);
 });
 
 // The bar marks the caret.

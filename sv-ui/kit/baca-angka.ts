@@ -1,6 +1,13 @@
-/** The number that a typed text begins with, with a comma or a point before the decimals; null when there is none. */
-export function bacaAngka(teks: string | null | undefined): number | null {
-  const angka = Number.parseFloat(String(teks ?? '').replace(',', '.'));
+const BERTITIK_RIBUAN = /^\s*-?[1-9]\d{0,2}(\.\d{3})+(?!\d)/;
+
+/**
+ * The number that a typed text begins with, with a comma or a point before the decimals; null when there is none.
+ * Where only a whole number makes sense, "1.000" is a thousand.
+ */
+export function bacaAngka(teks: string | null | undefined, int = false): number | null {
+  const isi = String(teks ?? '');
+  const polos = int ? isi.replace(BERTITIK_RIBUAN, (bulat) => bulat.replaceAll('.', '')) : isi;
+  const angka = Number.parseFloat(polos.replace(',', '.'));
   return Number.isNaN(angka) ? null : angka;
 }
 
@@ -16,6 +23,6 @@ export function bacaAngkaTerjepit(
   max = Number.POSITIVE_INFINITY,
   int = true,
 ): number | null {
-  const angka = bacaAngka(teks);
+  const angka = bacaAngka(teks, int);
   return angka === null ? null : jepitAngka(angka, min, max, int);
 }

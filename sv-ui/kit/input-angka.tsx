@@ -72,7 +72,7 @@ export function InputAngkaPolos({
   const akhiri = (teks: string | null, geser = 0) => {
     if (teks === null) return;
     onDraft?.(null);
-    const angka = bacaAngka(teks);
+    const angka = bacaAngka(teks, int);
     if (angka === null) return;
     // Ten decimals, so that steps of 0.1 do not add up to 0.30000000000000004.
     const nilai = jepitAngka(geser ? Number((angka + geser).toFixed(10)) : angka, min, max, int);
