@@ -31,7 +31,7 @@ test('a free action books its viewer by the likes it stands for, and pushes once
   expect(S.akun).toMatchObject({ gift: 3, gratis: 0 });
 });
 
-test('a join is booked once a session, also across a restore', () => {
+test('a join is booked once a session, also across a restore, and a change of sides each time', () => {
   const gabung = { t: 'tn_tim', baru: { id: 5, nama: 'A', tim: 'maju' } };
   const lama = rakit();
   lama.jembatan.pesan(gabung, 's1');
@@ -41,6 +41,8 @@ test('a join is booked once a session, also across a restore', () => {
   expect([lama.S.jumlah.maju, S.jumlah.maju]).toEqual([1, 0]);
   jembatan.pesan(gabung, 's2');
   expect(S.jumlah.maju).toBe(1);
+  jembatan.pesan({ ...gabung, baru: { ...gabung.baru, tim: 'mundur' } }, 's2');
+  expect(S.jumlah).toEqual({ maju: 0, mundur: 1 });
 });
 
 test('a name with direction marks is one member by join, comment and gift', () => {

@@ -8,7 +8,7 @@ import {
   BATAS_GRATIS_PENTOLDAKI,
   bacaEvGratisPentoldaki,
 } from '../../shared/pentoldaki';
-import { DAFTAR_TIM } from '../../shared/tim';
+import { DAFTAR_TIM, type Tim } from '../../shared/tim';
 import type { GamePentoldaki } from '../game';
 
 const PANJANG = { ev: 60, av: 600, teks: 120, id: 64 };
@@ -17,8 +17,9 @@ const JENIS_INTERAKSI = ['like', 'follow', 'share', 'komentar', 'gabung'] as con
 
 /** It travels in the round's snapshot. */
 export interface KeadaanJembatanPentoldaki {
-  /** The last join that was booked, and the service's session in which it came. */
+  /** The last join that was booked: who, into which team, and in which session of the service. */
   baruId?: number | string;
+  baruTim?: Tim;
   baruSesi?: string;
   /** The likes that one push of the service stands for. */
   likeTiap: number;
@@ -83,11 +84,13 @@ export function buatJembatanPentoldaki({ game, bus }: BahanJembatan) {
       aturLikeTiap(cara.likeTiap);
     }
     const { id, tim: timBaru, nama, av } = keRekam(baru);
-    if (!adalahIdGabung(id) || (id === keadaan.baruId && sesi === (keadaan.baruSesi ?? ''))) return;
-    keadaan.baruId = id;
-    keadaan.baruSesi = sesi;
     const tim = pilihDari(timBaru, DAFTAR_TIM, null);
-    if (tim) game.interaksi({ jenis: 'gabung', ...bacaPenonton(nama, av), tim });
+    if (!adalahIdGabung(id) || !tim) return;
+    // The id is the viewer's, so only the team tells a change of sides from a repeated notice.
+    const { baruId, baruTim = tim, baruSesi = '' } = keadaan;
+    if (id === baruId && tim === baruTim && sesi === baruSesi) return;
+    Object.assign(keadaan, { baruId: id, baruTim: tim, baruSesi: sesi });
+    game.interaksi({ jenis: 'gabung', ...bacaPenonton(nama, av), tim });
   }
 
   function komentar(isi: Rekam) {
@@ -122,6 +125,7 @@ export function buatJembatanPentoldaki({ game, bus }: BahanJembatan) {
       if (!adalahRekam(simpanan)) return false;
       if (adalahIdGabung(simpanan.baruId)) {
         keadaan.baruId = simpanan.baruId;
+        keadaan.baruTim = pilihDari(simpanan.baruTim, DAFTAR_TIM, undefined);
         keadaan.baruSesi = potongTeks(simpanan.baruSesi, PANJANG.id);
       }
       aturLikeTiap(simpanan.likeTiap);
