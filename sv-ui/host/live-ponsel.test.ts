@@ -143,6 +143,18 @@ it('knows whose live it is', async () => {
   expect(pilahToast({ ...sesi({ status: 'ended' }), toasts })).toBe(toasts);
 });
 
+it('controls its live on a phone whose storage is full', async () => {
+  const { cekKendaliHp, simpanSesiPengendali } = await buka();
+  const sesi = { session: { id: 's1', asal: 'pc' } };
+  vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
+    throw new Error('QuotaExceededError');
+  });
+  simpanSesiPengendali('s1');
+  expect(cekKendaliHp(sesi)).toBe(true);
+  simpanSesiPengendali('');
+  expect(cekKendaliHp(sesi)).toBe(false);
+});
+
 it('remembers the phone’s switches', async () => {
   const { bacaSakelarHp, bacaSetelanLab, penyimpanan, simpanSakelarHp } = await buka();
   expect(['suara', 'wajah', 'toString'].map(bacaSakelarHp)).toEqual([true, false, false]);

@@ -129,12 +129,17 @@ it('controls the running live from a home that shows nothing private', async () 
   expect(hal.galat).toEqual([]);
 });
 
-it('keeps control of a Roblox live whose end has failed', async () => {
+it('keeps control of a Roblox live whose start was not answered and whose end has failed', async () => {
   const { hal, klien } = await app.buka(`roblox${Date.now()}@contoh.id`, '#/hp/bantuan');
   const server = (await klien.panggil('POST', '/sim/roblox/buka', { game: 'lari' })).isi;
   await pilihGame(hal, 'lari');
   await hal.evaluate(() => {
     location.hash = '#/hp/beranda';
+  });
+  await hal.route('**/v1/sessions', async (jalur) => {
+    if (jalur.request().method() !== 'POST') return jalur.continue();
+    await jalur.fetch();
+    await jalur.abort();
   });
   await tombol(hal, 'Mulai Live').click();
   await tombol(hal, 'Ya, mulai live').click();

@@ -3,13 +3,14 @@ import { type FormEvent, useEffect, useState } from 'react';
 import { bukaTautanLuar, type StatusPonsel } from '../../host/jembatan-ponsel';
 import { cekSesiJalan, hentikanBacaanHp } from '../../host/live-ponsel';
 import { Ikon } from '../../icons';
+import { muatUlangAkun } from '../../inti/akun/catatan-akun';
 import { ringkasAkun } from '../../inti/akun/ringkasan-akun';
 import { GalatApi, pesanGalat } from '../../inti/api';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
 import { mulaiSesiLive } from '../../inti/live/sesi';
 import { buatRuteHp } from '../../inti/rute';
 import { ambilKeadaan, pakaiKeadaan } from '../../inti/toko';
-import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
+import type { KeadaanAplikasi, SesiLive } from '../../inti/toko/keadaan';
 import { BarisChannel, channelAktif, PilihChannel } from '../../kit/channel-tiktok';
 import { BarisKesiapanHp, LembarHp, PilHp } from '../../kit/hp';
 import { bukaRute } from '../../kit/hp/navigasi';
@@ -160,6 +161,13 @@ export interface PropsLembarMulaiRoblox {
   onTutup: () => void;
 }
 
+/** The live of the game that runs although its start has failed: only the service's answer was lost. */
+async function cariLiveMulai(game: string): Promise<SesiLive | undefined> {
+  await muatUlangAkun().catch(() => {});
+  const { session } = ambilKeadaan();
+  return session?.gameId === game ? session : undefined;
+}
+
 /** Asks for the TikTok channel, then starts the live with this phone as its controller. */
 function LembarMulaiRoblox({ game, onTutup }: PropsLembarMulaiRoblox) {
   const me = pakaiKeadaan((keadaan) => keadaan.me);
@@ -172,7 +180,9 @@ function LembarMulaiRoblox({ game, onTutup }: PropsLembarMulaiRoblox) {
   async function mulai() {
     aturSibuk(true);
     const channelId = dipilih?.id && dipilih.id !== aktif?.id ? dipilih.id : undefined;
-    const sesi = await mulaiSesiLive(game.id, { channelOk: true, ...(channelId && { channelId }) });
+    const sesi =
+      (await mulaiSesiLive(game.id, { channelOk: true, ...(channelId && { channelId }) })) ??
+      (await cariLiveMulai(game.id));
     aturSibuk(false);
     if (!sesi?.id) return;
     simpanSesiPengendali(sesi.id);
