@@ -43,7 +43,16 @@ test('a full disk loses no gift of the show, and nothing that is written before 
   const pengirim = () => game.pesan.flatMap(({ t, by }) => (t === 'tn_aksi' ? [by] : []));
   await expect.poll(pengirim).toEqual(['a1', 'b1', 'a2', 'b2', 'a3', 'b3']);
   const catatan = readFileSync(join(layanan.data, 'live', `${sesi}.jsonl`), 'utf8').trimEnd();
-  expect(catatan.split('\n').map((baris) => JSON.parse(baris).e.msgId)).toEqual(['a1', 'b1', 'a3', 'b3']);
+  const tertulis = catatan.split('\n').flatMap((baris) => JSON.parse(baris).e?.msgId ?? []);
+  expect(tertulis).toEqual(['a1', 'b1', 'a3', 'b3']);
+
+  // The pages leave out every number that they have had, so a restarted service must not give one again.
+  const nomor = Math.max(...kontrol.pesan.flatMap(({ t, seq }) => (t === 'ev' ? Number(seq) : [])));
+  await layanan.tutup();
+  const { asal, tutup } = await jalankanLayanan({ port: 0, data: layanan.data, diam: true });
+  layanan.tutup = tutup;
+  const lagi = (await buatKlien(asal)).kontrol();
+  expect(await lagi.tunggu(({ t }) => t === 'ev_mulai')).toMatchObject({ sesi, seq: nomor });
 });
 
 test('with a full disk the service starts again, and its streamers stay signed in', async () => {

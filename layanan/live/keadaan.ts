@@ -64,6 +64,8 @@ export type Langkah =
   | { b: 'hasil'; hasil: HasilRonde }
   /** From here on the game's messages wait until viewers see it again, or no longer. */
   | { b: 'tahan'; at: number; on: boolean }
+  /** Lines before this one are missing; the numbers that they had are not given again. */
+  | { b: 'nomor'; seq: number; wseq: number }
   /** A streak's last report, when it brings no new gift: the next one of its viewer counts from 1 again. */
   | { b: 'tutup'; at: number; e: EventLive };
 
@@ -211,6 +213,10 @@ export function buatKeadaanLive() {
   /** Applies one line; the result is what has to be sent, with its numbers. */
   function terapkan(langkah: Langkah) {
     if (langkah.b === 'tutup') return { game: [] };
+    if (langkah.b === 'nomor') {
+      ({ seq, wseq } = langkah);
+      return { game: [] };
+    }
     if (langkah.b === 'tahan') {
       tahan(langkah.on, langkah.at);
       return { game: [] };

@@ -36,9 +36,17 @@ export function buatPengirim(siaran: Siaran, setelan: LayananSetelan) {
     siaran.kirimGame(live.sesi.akun, live.sesi.gameId, lengkap);
   }
 
+  /** On a full disk the show goes on: what could not be kept is still played. */
+  const catat = aman((live: Live, langkah: Langkah) => {
+    const { seq, wseq } = live.keadaan;
+    if (live.bolong) live.catatan.tambah({ b: 'nomor', seq, wseq });
+    live.bolong = true;
+    live.catatan.tambah(langkah);
+    live.bolong = false;
+  });
+
   function jalankan(live: Live, langkah: Langkah) {
-    // On a full disk the show goes on: what could not be kept is still played.
-    aman(live.catatan.tambah)(langkah);
+    catat(live, langkah);
     const hasil = live.keadaan.terapkan(langkah);
     live.berubah = true;
     // The streamer's own commands don't wait. They go without a number, which would run ahead of what does.

@@ -31,6 +31,8 @@ export interface Live {
   sesi: CatatanSesi;
   keadaan: KeadaanLive;
   catatan: Catatan<Langkah>;
+  /** The last lines could not be written. */
+  bolong: boolean;
   pelacak: ReturnType<typeof buatPelacakGift>;
   batasGratis: PembatasGratis;
   putuskan: ReturnType<typeof buatPemutus>;
@@ -65,6 +67,7 @@ export function bukaLive(sesi: CatatanSesi, berkas: string): Live {
   return {
     sesi,
     catatan,
+    bolong: false,
     keadaan,
     pelacak,
     batasGratis,

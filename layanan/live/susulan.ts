@@ -1,4 +1,5 @@
 import { type Rekam, saringInt } from '../../sv-game/shared/bersih/saring';
+import { acak } from '../kunci';
 import type { Ujung } from '../siaran';
 import { type PesanGame, SIMPAN_BAYAR_MS } from './keadaan';
 import type { Live } from './sesi';
@@ -6,6 +7,8 @@ import type { Live } from './sesi';
 /** Sends a control app what it has missed of the live since the last number that it saw. */
 export function susulkanKontrol({ sesi, keadaan, celah }: Live, ujung: Ujung, hello: Rekam) {
   const kirim = (pesan: Rekam) => ujung.kirim(JSON.stringify(pesan));
+  // Numbers from before a restart that the log does not know, as after a full disk: those to come are others.
+  if (hello.seqSesi === sesi.id && Number(hello.lastSeq) > keadaan.seq) sesi.ep = acak(6);
   const sama = hello.seqSesi === sesi.id && hello.lastEp === sesi.ep;
   const terakhir = sama ? saringInt(hello.lastSeq, 0, keadaan.seq, keadaan.seq) : keadaan.seq;
   const kini = Date.now();
