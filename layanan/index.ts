@@ -9,6 +9,7 @@ import { bodyLimit } from 'hono/body-limit';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { type Akun, buatAkun } from './akun';
+import { pakaiFolder } from './folder-sendiri';
 import { GalatLayanan } from './galat';
 import { bukaGudang } from './gudang';
 import { jalurAkun, jalurMasuk } from './http/akun';
@@ -66,6 +67,7 @@ function tolak(res: ServerResponse, status: number, error: string) {
 
 export async function jalankanLayanan(opsi: OpsiLayanan) {
   const { port, alamat = '127.0.0.1', data, halaman, sumber, asalLain = [] } = opsi;
+  const lepasFolder = await pakaiFolder(data);
   const gudang = bukaGudang(data);
   const folderMedia = join(data, 'media');
   const folderSuaraBawaan = join(data, 'suara-bawaan');
@@ -187,6 +189,7 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
       await new Promise((selesai) => server.close(selesai));
       layanan.live.tutup();
       gudang.tutup();
+      await lepasFolder();
     },
   };
 }
