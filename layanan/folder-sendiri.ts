@@ -36,7 +36,7 @@ export async function pakaiFolder(folder: string): Promise<() => Promise<void>> 
   const penjaga = createServer((soket) => soket.destroy()).unref();
   await new Promise<void>((siap) => {
     // A computer that allows no such address is no reason not to start.
-    penjaga.once('error', () => siap());
+    penjaga.on('error', () => siap());
     try {
       if (!windows) rmSync(alamat, { force: true });
       penjaga.listen(alamat, siap);
