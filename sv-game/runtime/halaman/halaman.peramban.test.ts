@@ -114,6 +114,22 @@ it('leaves no snapshot, takes no gift and sends no result once a switch has begu
   expect(dari('tn_hasil')).toEqual([]);
 });
 
+it('loads anew once a lost canvas is back and the page can be fetched, and the round goes on', async () => {
+  const { hal, muat, kirim } = await bukaLive(true);
+  await kirim({ t: 'tn_aksi', kind: 'a', n: 3 });
+  const putus = hal.waitForRequest(/kosong/);
+  await hal.route(/kosong/, (rute) => rute.abort(), { times: 1 });
+  await hal.evaluate(() => {
+    const kanvas = document.body.appendChild(document.createElement('canvas'));
+    kanvas.dispatchEvent(new Event('webglcontextrestored'));
+  });
+  await putus;
+  expect(await keadaan(hal)).toMatchObject({ n: 3 });
+  await hal.waitForEvent('load');
+  await muat();
+  expect(await keadaan(hal)).toMatchObject({ n: 3 });
+});
+
 it('tells the service once that the storage is full', async () => {
   const { hal, dari } = await bukaLive(true);
   await hal.evaluate(() => {

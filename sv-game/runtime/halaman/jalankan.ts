@@ -4,6 +4,7 @@ import { ambilPenyimpananSesi, pilihPenyimpanan } from '../keadaan';
 import { bukaSambungan, type OpsiSambungan, type Perintah, type Sambungan } from '../sambungan';
 import { bacaAksi } from '../sambungan/antar';
 import type { InfoHalaman } from './alamat';
+import { pasangPemulihGambar } from './gambar-hilang';
 import { buatPengirimHasil } from './hasil-tertunda';
 import { buatPenulisHalaman, pulihkanHalaman, type TempatPotret } from './potret-halaman';
 import type { AksiHalaman, GameHalaman, Halaman, OperasiGame, PeganganUji } from './tipe';
@@ -167,6 +168,7 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     const pesan = bacaPesanInduk(kejadian);
     if (pesan && !pindah) terimaInduk(op, pesan);
   });
+  pasangPemulihGambar(() => !pindah && penulis?.tulis() !== false);
   if (op.host) daftarkanKeHost({ ...op.host, fps: () => op.loop.fps });
   terbitkanPegangan(op, halaman, tempat);
   kirimKeInduk(op.pesanSiap ?? { sv: 'game-siap', game: id });
