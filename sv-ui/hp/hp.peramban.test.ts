@@ -125,3 +125,10 @@ it('lets go of a phone live that a live on the PC has replaced', async () => {
   await hal.waitForTimeout(200);
   await rute(hal).toBe('#/hp/beranda');
 });
+
+it('takes the phone host out of a live that ended while the page was gone', async () => {
+  const { hal } = await app.buka('lama@contoh.id', '#/hp/beranda', (hal) =>
+    hal.addInitScript(() => localStorage.setItem('sv_hp_sesi', 'lama')),
+  );
+  await expect.poll(() => perintah(hal), SABAR).toContain('selesaiLive {"kabar":true}');
+});

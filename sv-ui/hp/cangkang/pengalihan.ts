@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { cobaPanggilPonsel, dengarPonsel } from '../../host/jembatan-ponsel';
 import { cekLabAktif } from '../../host/ponsel/sakelar';
-import { asalSesi, cekSesiJalan } from '../../host/ponsel/sesi';
+import { asalSesi, bacaSesiHp, cekSesiJalan, simpanSesiHp } from '../../host/ponsel/sesi';
 import {
   buatRuteHp,
   jagaRuteHp,
@@ -68,6 +68,13 @@ function normalkanRute(hash: string, terakhir: { current: string }): void {
   }
 }
 
+/** The page was gone while its live ended: the phone host is still in its live mode, with the screen on. */
+function rapikanLiveLama(): void {
+  if (!bacaSesiHp()) return;
+  simpanSesiHp('');
+  lepasLiveHost();
+}
+
 /** A live of this phone that is no longer the account's running live has ended, whatever follows it. */
 function pakaiAkhirLive({ masuk, sesi, sesiHp }: KeadaanCangkang): void {
   const diingat = useRef('');
@@ -116,6 +123,7 @@ export function pakaiArahRute(keadaan: KeadaanCangkang): ArahRute {
     const { layar } = ruteHpSekarang();
     if (!awalDiputuskan.current) {
       awalDiputuskan.current = true;
+      if (!sesiHp) rapikanLiveLama();
       if (!jalan && ['masuk', 'kode', 'beranda'].includes(layar)) gantiRute(layarAwal());
     }
     if (!liveDibuka.current && sesiHp) {
