@@ -82,6 +82,17 @@ it('tells the loop of a freeze at once, and of the slow motion after it', () => 
   expect([game.beku(), loop.timeScale, game.beku(), loop.timeScale]).toEqual([true, 0, false, 0.4]);
 });
 
+it('goes on with the race and its cards when a part of the scene fails', () => {
+  const laporan = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { game, skenario, jalan, S } = gameUji();
+  skenario.jalankanLomba();
+  Object.assign(S, { proyektil: null });
+  game.kirim('maju1', 1, 'Ani');
+  jalan(0.5);
+  expect([S.gap > 0, S.mini.maju[0].t > 0.4, laporan.mock.calls.length > 0]).toEqual([true, true, true]);
+  laporan.mockRestore();
+});
+
 it.each([
   ['seri', { hasil: 'seri', gap: 0 }],
   ['foto', { hasil: 'menang', gap: 0.4 }],

@@ -206,6 +206,17 @@ describe('the result', () => {
     expect([1, 1].map((gap) => akhiri(inti, gap).juara)).toEqual([false, true]);
   });
 
+  it('takes no more than the best givers of a long session into the next race', () => {
+    const inti = lombaUji({ seriPiala: 0 });
+    const per = Object.fromEntries(Array.from({ length: 2000 }, (_, i) => [`Penonton ${i}`, { n: 1 }]));
+    inti.terimaGift({ kind: 'likeMundur', n: 2000, per });
+    inti.terimaGift({ kind: 'mundur1', by: '__proto__' });
+    akhiri(inti, 1);
+    for (const buku of [inti.S.malam.mundur, inti.S.piala.top.mundur]) {
+      expect([Object.keys(buku).length, Object.entries(buku)[0]]).toEqual([500, ['__proto__', 3]]);
+    }
+  });
+
   it('counts coins towards parades until the session changes', () => {
     const inti = buatIntiKualibelanga();
     const kabar = catat(inti, 'pawai', 'sesiBaru');

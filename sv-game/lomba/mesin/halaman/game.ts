@@ -1,5 +1,5 @@
 import type { EntriBusGift } from '../../../runtime/bus-gift';
-import { coba } from '../../../runtime/coba';
+import { coba, laporkan } from '../../../runtime/coba';
 import { jalankanPemanasan } from '../../../runtime/kanvas/pemanasan';
 import { ukurPanggung } from '../../../runtime/kanvas/ukur-panggung';
 import type { LoopGame } from '../../../runtime/loop';
@@ -73,22 +73,34 @@ export function buatGameLomba<P extends PentasLomba, Skenario extends SkenarioLo
     loop.timeScale = beku ? 0 : keadaan.timeScale || 1;
   }
 
+  /** The presentation's share of a step, in its order. */
+  const tampilan: readonly ((dt: number) => void)[] = [
+    () => jalankanAcaraVisualLomba(pentas),
+    (dt) => kait.langkahAdegan(dt),
+    (dt) => langkahAntreanKartuLomba(pentas, dt),
+    (dt) => spandukTonggakLomba(pentas, dt),
+    () => kait.langkahHud?.(),
+    () => antarmuka?.tandaiHasil(keadaan.fase === 'finis' || keadaan.fase === 'hasil' || !!kait.tutupKomentar?.()),
+    (dt) => perbaruiPartikelLomba(pentas, dt),
+    (dt) => kait.langkahPenonton?.(dt),
+    (dt) => perbaruiKameraLomba(pentas, dt),
+    (dt) => suara?.perbarui(dt),
+  ];
+
   function step(dt: number) {
     if (tergambar) ambilMasukan();
     aturJatahPartikelLomba(pentas);
     serap();
     skenario.update(dt);
     inti.langkah(dt);
-    jalankanAcaraVisualLomba(pentas);
-    kait.langkahAdegan(dt);
-    langkahAntreanKartuLomba(pentas, dt);
-    spandukTonggakLomba(pentas, dt);
-    kait.langkahHud?.();
-    antarmuka?.tandaiHasil(keadaan.fase === 'finis' || keadaan.fase === 'hasil' || !!kait.tutupKomentar?.());
-    perbaruiPartikelLomba(pentas, dt);
-    kait.langkahPenonton?.(dt);
-    perbaruiKameraLomba(pentas, dt);
-    suara?.perbarui(dt);
+    for (const bagian of tampilan) {
+      // What fails in one part would fail again in every step, and no frame would be drawn any more.
+      try {
+        bagian(dt);
+      } catch (galat) {
+        laporkan(galat);
+      }
+    }
     aturLajuLoop();
   }
 

@@ -1,6 +1,6 @@
+import { salinPeta } from '../../../runtime/keadaan/jepit';
 import { bulatkan } from '../../../shared/bersih/saring';
-import type { Tim } from '../../../shared/tim';
-import { perTim } from '../../../shared/tim';
+import { DAFTAR_TIM, perTim, type Tim } from '../../../shared/tim';
 import { DURASI_PIALA_LOMBA, SERI_BERUNTUN_LOMBA } from '../tetapan';
 import { matikanLambat } from './fase';
 import { bukuPerTim, nolPerTim } from './keadaan';
@@ -11,6 +11,8 @@ import type { HasilLomba, KeadaanInti, NamaMeter } from './tipe';
 
 /** Every so many races of a session bring the night's best givers. */
 const MALAM_TIAP = 5;
+/** The givers of a side who stay in a book from race to race. */
+const BUKU_MAKS = 500;
 const HASIL_PEMENANG = { maju: 'menang', mundur: 'kalah' } as const;
 
 /** To a tenth, halves upward, and never minus zero. */
@@ -60,6 +62,13 @@ function majukanPiala({ A, piala }: KeadaanInti, pemenang: Tim): NamaMeter[] | n
 const cariPenentu = ({ S, game }: RuangInti, pemenang: Tim): string =>
   teratas(S.akhir10[pemenang], 1).at(0)?.[0] ?? cariMvp(S.top[pemenang])?.nama ?? game.namaBawaan[pemenang];
 
+/** Every snapshot holds the books that outlast a race, and only their best givers are ever shown. */
+function ringkasBuku({ malam, piala }: KeadaanInti) {
+  for (const buku of [malam, piala.top]) {
+    for (const sisi of DAFTAR_TIM) buku[sisi] = salinPeta(Object.fromEntries(teratas(buku[sisi], BUKU_MAKS)));
+  }
+}
+
 /** Enters the race into the books that outlive it, and tells how it went. */
 function putuskanHasil(R: RuangInti, pemenang: Tim | null): HasilLomba {
   const { S } = R;
@@ -100,6 +109,7 @@ export function selesaikanRondeLomba(R: RuangInti) {
   const pemenang = pemenangDariGap(S.gap);
   const putusan = putuskanHasil(R, pemenang);
   const hasil = R.game.lengkapiHasil?.(putusan) ?? putusan;
+  ringkasBuku(S);
   S.hasil = hasil;
   S.hasilDur = S.A.jedaHasil + (hasil.pialaBaru ? DURASI_PIALA_LOMBA : 0);
   S.fase = 'finis';

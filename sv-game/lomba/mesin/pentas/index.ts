@@ -1,3 +1,4 @@
+import { coba } from '../../../runtime/coba';
 import type { OverlayLomba } from '../../../shared/lomba';
 import { cabutJika } from '../cabut';
 import type { IntiLomba, PerTim } from '../inti';
@@ -99,7 +100,7 @@ const sudahTiba = ({ t }: { t: number }, { now }: KeadaanLomba) => t <= now + TO
 /** Runs the visual timers that are due, the earliest first. One that they set waits for the next step. */
 export function jalankanAcaraVisualLomba({ keadaan }: Pick<PentasLomba, 'keadaan'>) {
   const tiba = cabutJika(keadaan.acaraV, sudahTiba, keadaan);
-  if (tiba.length > 0) for (const acara of tiba.toSorted((dulu, nanti) => dulu.t - nanti.t)) acara.fn();
+  if (tiba.length > 0) for (const { fn } of tiba.toSorted((dulu, nanti) => dulu.t - nanti.t)) coba(fn);
 }
 
 export function bunyiLomba({ konteks }: PentasLomba, kunci: string, opsi?: OpsiBunyi) {
