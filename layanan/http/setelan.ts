@@ -58,6 +58,7 @@ export function jalurSetelan(layanan: Layanan) {
       const game = idGame(c);
       await setelan.simpanGame(id, game, (await badan(c)).settings);
       live.kabariSetelan(id, game);
+      siaran.kirimKontrol(id, { t: 'doc', kind: `game/${game}` });
       return c.json({ settings: setelan.game(id, game) });
     })
     .post('/games/:id/uji', async (c) => {

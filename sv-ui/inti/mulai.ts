@@ -1,6 +1,7 @@
 import { mulaiAksi } from '../aksi/mulai';
 import { diDesktop } from '../host/deteksi';
 import { modeHp } from '../host/info-hp';
+import { simpanSaatDitinggalkan } from './dasar/tunda-simpan';
 import { pantauGameLuar } from './live/ikuti-sesi';
 import { mulaiSesiDesktop } from './live/sesi';
 import { mulaiPanduan } from './overlay/panel/panduan';
@@ -22,6 +23,7 @@ function mulaiTingkatRoyale(): void {
 /** Starts the listeners and clocks of the core, once, from the page's entry. The sign-in check follows it. */
 export function mulaiInti(): void {
   document.documentElement.setAttribute('data-theme', ambilKeadaan().theme);
+  simpanSaatDitinggalkan();
   pantauHash();
   pantauGameLuar();
   mulaiPanduan();

@@ -96,6 +96,15 @@ async function kirimSekali(alamat: string, permintaan: RequestInit): Promise<Jaw
   }
 }
 
+/** Browsers let requests of this size outlive the page that sent them. */
+const BADAN_TERAKHIR_MAKS = 64 * 1024;
+
+/** What a page sends while it is hidden may be its last word: the streamer has changed a setting and closed it. */
+const pesanTerakhir = (badan: string | undefined): boolean =>
+  badan !== undefined &&
+  globalThis.document?.visibilityState === 'hidden' &&
+  new TextEncoder().encode(badan).length <= BADAN_TERAKHIR_MAKS;
+
 /** One request with its retries. It gives the parsed body, always a record, and fails with a `GalatApi` only. */
 export async function kirimPermintaanApi<T = Record<string, unknown>>(
   jalur: string,
@@ -109,7 +118,8 @@ export async function kirimPermintaanApi<T = Record<string, unknown>>(
     if (perangkat) headers['x-sv-perangkat'] = perangkat;
   }
   const isiBadan = body === undefined ? undefined : JSON.stringify(body);
-  const coba = () => kirimSekali(alamatApi + jalur, { method, headers, body: isiBadan });
+  let keepalive = method === 'PUT' && pesanTerakhir(isiBadan);
+  const coba = () => kirimSekali(alamatApi + jalur, { method, headers, body: isiBadan, keepalive });
   const berhentiPada = kiniMaju() + BATAS_JAWAB_MS;
 
   for (let ke = 0; ; ke++) {
@@ -119,6 +129,11 @@ export async function kirimPermintaanApi<T = Record<string, unknown>>(
       delete headers['x-sv-perangkat'];
       jawaban = await coba();
       if (jawaban) kirimSidik = false;
+    }
+    if (!jawaban && keepalive) {
+      // Such requests share one allowance; a page that lives on needs none.
+      keepalive = false;
+      jawaban = await coba();
     }
     const { status, isi } = jawaban ?? { status: 0, isi: {} };
     const pindah = status === 503 && keRekam(isi).error === 'server_pindah';

@@ -2,6 +2,7 @@ import { ambilMilik, keRekam, type Rekam } from '../../../sv-game/shared/bersih/
 import { pilihSapaan } from '../../teks/sapaan';
 import { GalatApi, panggilApi, pesanGalat } from '../api';
 import { gabungBerbagi, salinDalam } from '../dasar/banding';
+import { batalkanTunda, tundaSimpan } from '../dasar/tunda-simpan';
 import { selaraskanPanduan } from '../overlay/panel/isi-panel-aksi';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
 import type { DokSetelan, IsiDok, KumpulanDok, LiveKontrol, NamaDok } from '../toko/keadaan';
@@ -119,8 +120,8 @@ export function ubahDok<N extends NamaDok>(nama: N, ubah: (data: IsiDok[N]) => I
   aturDok(nama, { data: gabungBerbagi(data, ubah(salinDalam(data))), state: 'menyimpan' });
   const catatan = jejakDok(nama);
   const ke = ++catatan.ubahan;
-  clearTimeout(catatan.timer);
-  catatan.timer = setTimeout(() => {
+  batalkanTunda(catatan.timer);
+  catatan.timer = tundaSimpan(() => {
     catatan.rantai = catatan.rantai.then(() => simpanDok(nama, ke, catatan));
   }, JEDA_SIMPAN_MS);
 }
@@ -146,7 +147,7 @@ async function simpanDok(nama: NamaDok, ke: number, catatan: JejakSimpan): Promi
 async function tanganiGagalSimpan(nama: NamaDok, catatan: JejakSimpan, galat: unknown): Promise<void> {
   if (galat instanceof GalatApi && galat.code === 'versi_bentrok') {
     // The edits of this device are given up, also those whose save has not begun.
-    clearTimeout(catatan.timer);
+    batalkanTunda(catatan.timer);
     catatan.tersimpan = catatan.ubahan;
     tampilkanToast(
       pilihSapaan('Pengaturan ini baru diubah dari perangkat lain. Versi terbaru dimuat; ulangi perubahan Anda.'),
@@ -161,7 +162,7 @@ async function tanganiGagalSimpan(nama: NamaDok, catatan: JejakSimpan, galat: un
 
 /** Sign-out: edits that were not sent yet are dropped, and saves under way count for nothing. */
 export function batalkanSimpanDok(): void {
-  for (const { timer } of jejak.values()) clearTimeout(timer);
+  for (const { timer } of jejak.values()) batalkanTunda(timer);
   jejak.clear();
 }
 

@@ -1,6 +1,7 @@
 import { panggilApi, pesanGalat } from '../api';
-import { generasiAkun, selamaAkunIni } from '../api/token';
+import { generasiAkun } from '../api/token';
 import { salinDalam } from '../dasar/banding';
+import { batalkanTunda, tundaSimpan } from '../dasar/tunda-simpan';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
 import type { ProfilRoyale } from '../toko/keadaan';
 
@@ -25,6 +26,8 @@ export async function muatSetelanRoyale(): Promise<ProfilRoyale> {
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 let ubahan = 0;
+/** One save at a time: of two that travel together the older could arrive last. */
+let rantai = Promise.resolve();
 
 /** Edits the profile: the mutator changes the copy that it gets. The save follows shortly after the last edit. */
 export function ubahProfilRoyale(ubah: (profil: ProfilRoyale) => void): void {
@@ -34,11 +37,11 @@ export function ubahProfilRoyale(ubah: (profil: ProfilRoyale) => void): void {
   ubah(salinan);
   ubahKeadaan({ royale: salinan, royaleSave: 'menyimpan' });
   const ini = ++ubahan;
-  clearTimeout(timer);
-  timer = setTimeout(
-    selamaAkunIni(() => void simpan(ini)),
-    JEDA_SIMPAN_MS,
-  );
+  const akun = generasiAkun();
+  batalkanTunda(timer);
+  timer = tundaSimpan(() => {
+    rantai = rantai.then(() => simpan(ini, akun));
+  }, JEDA_SIMPAN_MS);
 }
 
 export const ubahSetelanRoyale = (ubah: (setelan: Record<string, unknown>) => void): void =>
@@ -48,8 +51,9 @@ export const ubahSetelanRoyale = (ubah: (setelan: Record<string, unknown>) => vo
     ubah(profil.roblox.royale);
   });
 
-async function simpan(ini: number): Promise<void> {
-  const generasi = generasiAkun();
+async function simpan(ini: number, generasi: number): Promise<void> {
+  // A newer edit has a save of its own.
+  if (ini !== ubahan || generasi !== generasiAkun()) return;
   const { roblox, view, audio, unknownGift, bigGift } = ambilKeadaan().royale ?? {};
   const body = { patch: { roblox, view, audio, unknownGift, bigGift } };
   try {

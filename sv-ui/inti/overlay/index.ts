@@ -2,6 +2,7 @@ import { adalahRekam, ambilMilik, keRekam } from '../../../sv-game/shared/bersih
 import { betulkanUrlLokal, panggilApi, pesanGalat } from '../api';
 import { selamaAkunIni } from '../api/token';
 import { gabungBerbagi, salinDalam } from '../dasar/banding';
+import { batalkanTunda, tundaSimpan } from '../dasar/tunda-simpan';
 import { ambilGameAktif } from '../katalog/game-aktif';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
 import type { KeadaanAplikasi, TampilanDasar, TampilanOverlay, WidgetOverlay } from '../toko/keadaan';
@@ -104,6 +105,8 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 /** Number of the latest change, and of the latest one that the service has. */
 let perubahan = 0;
 let tersimpan = 0;
+/** One save at a time: of two that travel together the older could arrive last. */
+let rantai = Promise.resolve();
 
 const pasangLook = (dokumen: unknown) => ({ look: gabungBerbagi(ambilKeadaan().look, bersihkanOverlay(dokumen)) });
 
@@ -135,11 +138,15 @@ export function ubahOverlay(ubah: (look: LookUbah) => TampilanOverlay | undefine
   if (!baru) return;
   ubahKeadaan({ look: gabungBerbagi(look, baru), lookSave: 'menyimpan' });
   const ke = ++perubahan;
-  clearTimeout(timer);
-  timer = setTimeout(() => simpanOverlay(ke), JEDA_SIMPAN_MS);
+  batalkanTunda(timer);
+  timer = tundaSimpan(() => {
+    rantai = rantai.then(() => simpanOverlay(ke));
+  }, JEDA_SIMPAN_MS);
 }
 
 async function simpanOverlay(ke: number): Promise<void> {
+  // A newer change has a save of its own.
+  if (ke !== perubahan) return;
   const terima = selamaAkunIni((jawaban: unknown) => {
     if (ke !== perubahan) return;
     tersimpan = ke;
@@ -154,7 +161,7 @@ async function simpanOverlay(ke: number): Promise<void> {
 
 /** Sign-out: a change that was not sent yet is dropped. */
 export function batalkanSimpanOverlay(): void {
-  clearTimeout(timer);
+  batalkanTunda(timer);
   tersimpan = ++perubahan;
 }
 

@@ -67,22 +67,24 @@ it('cleans the document and every game’s look in it', async () => {
 });
 
 describe('saving', () => {
-  it('follows half a second after the last change, and only the newest answer counts', async () => {
+  it('follows half a second after the last change, and the service keeps the newest, however long each takes', async () => {
     const { ambilKeadaan, apa, jawaban, pakaiTema, tema } = await buka();
     let lama = 3000;
-    jawaban['PUT /v1/overlay'] = ({ body }: { body: object }) =>
+    let disimpan = '';
+    jawaban['PUT /v1/overlay'] = ({ body }: { body: { theme: { key: string } } }) =>
       new Promise((jawab) => {
-        setTimeout(() => jawab(body), lama);
+        setTimeout(() => {
+          disimpan = body.theme.key;
+          jawab(body);
+        }, lama);
         lama = 100;
       });
     pakaiTema('kaca');
     pakaiTema('komik');
     await maju(600);
     pakaiTema('rpg');
-    await maju(700);
-    expect([tema(), ambilKeadaan().lookSave]).toEqual(['rpg', 'tersimpan']);
     await maju(5000);
-    expect(tema()).toBe('rpg');
+    expect([tema(), disimpan, ambilKeadaan().lookSave]).toEqual(['rpg', 'rpg', 'tersimpan']);
     expect(apa().filter((isi) => isi.startsWith('PUT'))).toHaveLength(2);
   });
 

@@ -101,7 +101,10 @@ const PENANGAN: Penangan = {
   jendela_game: (pesan) => aturJendelaServer(bacaJendelaServer(pesan)),
   jendela_lama: () => ubahKeadaan({ jendelaLama: Date.now() }),
   overlays: ({ count }) => ubahKeadaan({ overlays: bacaBanyak(count) }),
-  doc: (pesan) => terimaDokBaru(pesan),
+  doc(pesan) {
+    if (String(pesan.kind).startsWith('game/')) ubahKeadaan((k) => ({ setelanVersion: k.setelanVersion + 1 }));
+    else terimaDokBaru(pesan);
+  },
 
   feed: ({ row }) => ubahKeadaan(({ feed }) => ({ feed: [...bacaFeed([row]), ...feed].slice(0, 60) })),
   feedAll: ({ rows }) => ubahKeadaan({ feed: bacaFeed(rows) }),

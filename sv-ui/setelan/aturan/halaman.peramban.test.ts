@@ -40,6 +40,23 @@ async function kembalikan(nama: string) {
   await hal.getByText(/^Klik lagi/).click();
 }
 
+test('a change is stored although the page closes at once', WAKTU, async () => {
+  await buka('pacu/aturan');
+  await ketik('Laju perahu', '10');
+  await hal.close({ runBeforeUnload: true });
+  await tersimpan('pacu').toMatchObject({ aturan: { laju: 10 } });
+});
+
+test('a change on another device stays when this page, open all the while, saves its own', WAKTU, async () => {
+  await buka('pacu/aturan');
+  const target = hal.getByRole('spinbutton', { name: 'Target WIN', exact: true });
+  await expect.poll(() => target.inputValue(), { timeout: 20_000 }).toBe('10');
+  await klien.panggil('PUT', jalur('pacu'), { settings: { aturan: { targetWin: 33 } } });
+  await expect.poll(() => target.inputValue(), { timeout: 20_000 }).toBe('33');
+  await ketik('Laju perahu', '10');
+  await tersimpan('pacu').toMatchObject({ aturan: { laju: 10, targetWin: 33 } });
+});
+
 test('rules are stored in their own units, and the resets treat the sounds as each game does', WAKTU, async () => {
   for (const id of ['bendungan', 'pacu']) {
     await klien.panggil('PUT', jalur(id), { settings: { aturan: { suara: { utama: 1 } } } });

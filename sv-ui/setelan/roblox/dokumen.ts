@@ -4,7 +4,8 @@ import type { MusikRoblox } from '../../../sv-game/shared/roblox';
 import { pasangMusikPc } from '../../hp/roblox/musik-pc';
 import { panggilApi, pesanGalat } from '../../inti/api';
 import { generasiAkun } from '../../inti/api/token';
-import { tampilkanToast } from '../../inti/toko';
+import { pakaiKeadaan, tampilkanToast } from '../../inti/toko';
+import { versiSetelan } from '../toko';
 
 // The settings document of a game in Roblox lives in the page that shows it, and every change is saved whole.
 
@@ -46,9 +47,10 @@ export function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokum
   }
 
   async function ambil(): Promise<void> {
+    const ini = ubahan;
     try {
       const { settings } = await panggilApi(jalur);
-      if (ubahan === 0) toko.setState({ data: clean(settings), galat: '' });
+      if (ini === ubahan && toko.getState().status !== 'gagal') toko.setState({ data: clean(settings), galat: '' });
     } catch (galat) {
       toko.setState({ galat: pesanGalat(galat) || 'gagal' });
     }
@@ -85,6 +87,8 @@ export function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokum
 /** Another game gets a copy of its own, so nothing of the one before shows or is saved under it. */
 export function pakaiSetelanRoblox<D extends Dokumen>(modul: ModulDokumen<D>): SetelanHalaman<D> {
   const { keadaan, pantau, muat, simpan } = useMemo(() => buatDokumenRoblox(modul), [modul]);
-  useEffect(() => void muat(), [muat]);
+  const versi = pakaiKeadaan(versiSetelan);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another device may have changed the document.
+  useEffect(() => void muat(), [muat, versi]);
   return { ...useSyncExternalStore(pantau, keadaan), simpan };
 }

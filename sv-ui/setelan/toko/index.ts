@@ -3,6 +3,7 @@ import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
 import { panggilApi, pesanGalat } from '../../inti/api';
 import { generasiAkun } from '../../inti/api/token';
 import { gabungBerbagi, salinDalam, samaIsi } from '../../inti/dasar/banding';
+import { batalkanTunda, tundaSimpan } from '../../inti/dasar/tunda-simpan';
 import {
   adalahGameWeb,
   ambilDefinisiGame,
@@ -27,6 +28,8 @@ interface Kerja {
   /** Counts the edits: a reply holds only for the count at which it was asked for. */
   ubahan: number;
   muat?: Promise<unknown>;
+  /** `versiSetelan` when the document was last asked for. */
+  versi?: number;
   jeda?: ReturnType<typeof setTimeout>;
   /** "lagi": another save has fallen due while this one is on its way. */
   kirim: 'diam' | 'jalan' | 'lagi';
@@ -43,6 +46,10 @@ function ambilKerja(id: IdGameWeb): Kerja {
   daftarKerja.set(id, baru);
   return baru;
 }
+
+/** Changes when another device may have saved settings: it did, or the socket was away. */
+export const versiSetelan = ({ dataVersion, setelanVersion }: KeadaanAplikasi = ambilKeadaan()): number =>
+  dataVersion + setelanVersion;
 
 const jalur = (id: string) => `/v1/games/${id}/settings`;
 
@@ -64,7 +71,9 @@ function terima(id: IdGameWeb, dokumen: unknown, isi?: Partial<KeadaanSetelanGam
 
 async function muat(kerja: Kerja): Promise<void> {
   const { id, ubahan } = kerja;
-  const adaYangBelumTersimpan = kerja.jeda !== undefined || kerja.kirim !== 'diam';
+  const adaYangBelumTersimpan =
+    kerja.jeda !== undefined || kerja.kirim !== 'diam' || ambilSetelanGame(id).simpan === 'gagal';
+  kerja.versi = versiSetelan();
   try {
     const { settings } = await panggilApi(jalur(id));
     // The service's copy is older than an edit that it has not taken yet.
@@ -107,8 +116,8 @@ async function simpan(kerja: Kerja): Promise<void> {
 }
 
 function jadwalkanSimpan(kerja: Kerja): void {
-  clearTimeout(kerja.jeda);
-  kerja.jeda = setTimeout(() => {
+  batalkanTunda(kerja.jeda);
+  kerja.jeda = tundaSimpan(() => {
     kerja.jeda = undefined;
     if (kerja.kirim === 'diam') void simpan(kerja);
     else kerja.kirim = 'lagi';
@@ -145,11 +154,21 @@ function lupakanGagalMuat(id: string): void {
   if (!data && error && adalahGameWeb(id)) tambal(id, { error: '' });
 }
 
+/** Every save sends the whole document, and one that is out of date would undo what another device has changed. */
+export async function segarkanSetelanGame(id: string): Promise<void> {
+  if (!adalahGameWeb(id) || !ambilSetelanGame(id).data || ambilKerja(id).versi === versiSetelan()) return;
+  await muatSetelanGame(id, true);
+  await segarkanSetelanGame(id);
+}
+
 /** The game's entry for a screen. Loads it when it is missing; after a failure the next screen that opens does. */
 export function pakaiSetelanGame<Id extends string>(id: Id): KeadaanSetelanGame<SetelanDari<Id>> {
   const entri = pakaiKeadaan((keadaan) => ambilSetelanGame(id, keadaan));
   const perluMuat = !entri.data && !entri.error;
+  const versi = pakaiKeadaan(versiSetelan);
   useEffect(() => lupakanGagalMuat(id), [id]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new version is what it waits for.
+  useEffect(() => void segarkanSetelanGame(id), [id, versi]);
   useEffect(() => {
     if (perluMuat) void muatSetelanGame(id);
   }, [id, perluMuat]);

@@ -71,6 +71,27 @@ describe('loading', () => {
     expect(t.entri()).toMatchObject({ error: '', data: { format: 1 } });
   });
 
+  it('follows what another device has saved, but for an edit whose own save failed', async () => {
+    const t = await buka();
+    const { ubahKeadaan } = await import('../../inti/toko');
+    const kabar = async () => {
+      ubahKeadaan(({ setelanVersion }) => ({ setelanVersion: setelanVersion + 1 }));
+      void t.segarkanSetelanGame('zombi');
+      await maju(500);
+    };
+    await t.muat();
+    t.layanan.settings = { aturan: { winTarget: 7 } };
+    await kabar();
+    await t.segarkanSetelanGame('zombi');
+    expect([t.entri().data?.aturan.winTarget, t.jumlah('GET')]).toEqual([7, 2]);
+    t.layanan.rusak = true;
+    t.ubahAturan({ winTarget: 3 }, 'zombi');
+    await maju(600);
+    t.layanan.rusak = false;
+    await kabar();
+    expect(t.entri()).toMatchObject({ simpan: 'gagal', data: { aturan: { winTarget: 3 } } });
+  });
+
   it.each(['before', 'during'])('keeps an edit made %s a forced load', async (kapan) => {
     const t = await buka();
     await t.muat();
