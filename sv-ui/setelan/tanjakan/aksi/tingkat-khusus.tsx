@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { samaGift } from '../../../../sv-game/shared/aturan/gift';
 import { petaGift } from '../../../../sv-game/shared/aturan/papan-gift';
 import {
   AKSI_JURUS,
@@ -61,7 +62,9 @@ function TingkatKhusus(props: PropsTingkatKhusus) {
     const gift = giftDariPilihan(pilihan);
     if (petaGift(dokumen.papan, gift))
       tampilkanToast(`${gift.gift} juga ada di papan: aksi papannya yang jalan${diPapan}`);
-    ubah({ [sisi]: gift });
+    // Of two cells with one gift the cleaner empties the second, which may be the one just filled.
+    const lain = sisi === 'maju' ? 'mundur' : 'maju';
+    ubah({ [sisi]: gift, ...(samaGift(tingkat[lain], gift) && { [lain]: null }) });
     aturSisi('');
   }
 
