@@ -1,4 +1,5 @@
 import type { BusGift } from '../runtime/bus-gift';
+import { coba } from '../runtime/coba';
 import {
   type AksiHalaman,
   bacaHalaman,
@@ -81,11 +82,15 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
   const atur = (pesan: PesanAtur) => game.atur(pesan);
 
   function terimaAksi(pesan: AksiHalaman) {
-    const { n = 1, by = '', ev = '', av } = pesan;
-    if (mesin !== '2d' && adalahJurus(pesan.km)) tampilkanJurus(pesan.km, by, n);
-    const { kind, koin } = opsi.ubahAksi?.(pesan.kind, pesan.koin, pesan) ?? pesan;
-    if (kirim(kind, n, by, ev, av, koin) && ev) bungkus.hud.sorot(ev, n, by);
-    opsi.aksiMasuk?.(kind, n, by, ev);
+    const { n = 1, by = '', ev = '', av, km } = pesan;
+    let aksi: Pick<AksiHalaman, 'kind' | 'koin'> = pesan;
+    // A view also asks for its scenes here. What fails there must not cost the gift: it is not sent again.
+    coba(() => {
+      aksi = opsi.ubahAksi?.(pesan.kind, pesan.koin, pesan) ?? pesan;
+    });
+    if (kirim(aksi.kind, n, by, ev, av, aksi.koin) && ev) bungkus.hud.sorot(ev, n, by);
+    if (mesin !== '2d' && adalahJurus(km)) tampilkanJurus(km, by, n);
+    opsi.aksiMasuk?.(aksi.kind, n, by, ev);
   }
 
   function set(pesan: Rekam, asal: 'layanan' | 'induk') {
