@@ -14,7 +14,7 @@ const maju = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 
 /** A service that keeps one document as the real one does, each answer taking `lama` ms. */
 async function buka(lama = 100) {
-  const layanan = { data: { n: 0 } as Record<string, unknown>, version: 1, rusak: false };
+  const layanan = { data: { n: 0 } as Record<string, unknown>, version: 1, rusak: false, putus: false };
   const tunggu = () => new Promise((selesai) => setTimeout(selesai, lama));
   const dunia = bukaDuniaKontrol({
     'GET /v1/docs/preset': async () => {
@@ -27,7 +27,8 @@ async function buka(lama = 100) {
       if (layanan.rusak) return [500, {}];
       if (body.version !== layanan.version) return [409, { error: 'versi_bentrok' }];
       layanan.data = body.data;
-      return { version: ++layanan.version };
+      layanan.version++;
+      return layanan.putus ? null : { version: layanan.version };
     },
   });
   const token = await import('../api/token');
@@ -140,6 +141,19 @@ it('says that an edit is not saved, keeps it, and saves it with the next one', a
   tulis(2);
   await maju(700);
   expect([layanan.data.n, dok()?.state]).toEqual([2, 'siap']);
+});
+
+it('does not take its own save, whose answer was lost, for that of another device', async () => {
+  const { dok, layanan, toast, tulis } = await buka();
+  layanan.putus = true;
+  tulis(1);
+  await maju(700);
+  expect(dok()?.state).toBe('gagal');
+  layanan.putus = false;
+  tulis(2);
+  await maju(1000);
+  expect([layanan.data.n, dok()?.state, dok()?.version]).toEqual([2, 'siap', 3]);
+  expect(toast().filter((teks) => !teks.startsWith('Belum tersimpan'))).toEqual([]);
 });
 
 it('sends and stores nothing of an account that has signed out', async () => {

@@ -1,7 +1,7 @@
 import { ambilMilik, keRekam, type Rekam } from '../../../sv-game/shared/bersih/saring';
 import { pilihSapaan } from '../../teks/sapaan';
 import { GalatApi, panggilApi, pesanGalat } from '../api';
-import { gabungBerbagi, salinDalam } from '../dasar/banding';
+import { gabungBerbagi, salinDalam, samaIsi } from '../dasar/banding';
 import { batalkanTunda, tundaSimpan } from '../dasar/tunda-simpan';
 import { selaraskanPanduan } from '../overlay/panel/isi-panel-aksi';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
@@ -68,6 +68,8 @@ interface JejakSimpan {
   /** Number of the latest edit, and of the latest one that the service has (or that was given up). */
   ubahan: number;
   tersimpan: number;
+  /** What the last save sent when it failed: the service may have it all the same. */
+  takTerjawab?: unknown;
   /** Saves of one document run one after the other. */
   rantai: Promise<void>;
 }
@@ -136,12 +138,28 @@ async function simpanDok(nama: NamaDok, ke: number, catatan: JejakSimpan): Promi
     const jawaban = await panggilApi<{ version: number }>(`/v1/docs/${nama}`, { method: 'PUT', body });
     if (jejak.get(nama) !== catatan) return;
     catatan.tersimpan = ubahan;
+    catatan.takTerjawab = undefined;
     aturDok(nama, { version: jawaban.version, ...(catatan.ubahan === ubahan && { state: 'siap' }) });
   } catch (galat) {
-    if (jejak.get(nama) === catatan) await tanganiGagalSimpan(nama, catatan, galat);
+    const bentrok = galat instanceof GalatApi && galat.code === 'versi_bentrok';
+    if (bentrok && (await akuiSimpananSendiri(nama, catatan))) return simpanDok(nama, ke, catatan);
+    if (jejak.get(nama) !== catatan) return;
+    catatan.takTerjawab = bentrok ? undefined : data;
+    await tanganiGagalSimpan(nama, catatan, galat);
     return;
   }
   if (nama === 'aksi' || nama === 'donasi') selaraskanPanduan();
+}
+
+/** True when the newer version is this device's own save, whose answer was lost on the way. */
+async function akuiSimpananSendiri(nama: NamaDok, catatan: JejakSimpan): Promise<boolean> {
+  const { takTerjawab } = catatan;
+  if (!takTerjawab) return false;
+  catatan.takTerjawab = undefined;
+  const ada = await panggilApi<{ data?: unknown; version?: number }>(`/v1/docs/${nama}`).catch(() => null);
+  if (jejak.get(nama) !== catatan || !ada || !samaIsi(ada.data, takTerjawab)) return false;
+  aturDok(nama, { version: ada.version });
+  return true;
 }
 
 async function tanganiGagalSimpan(nama: NamaDok, catatan: JejakSimpan, galat: unknown): Promise<void> {
