@@ -136,6 +136,22 @@ describe('a live', () => {
     });
   });
 
+  it('has a viewer who changes teams stand on each podium with what that team got', async () => {
+    const klien = await buatKlien(asal);
+    const { tiket } = await klien.mulaiLive();
+    const game = klien.game(tiket);
+    await game.tunggu((p) => p.t === 'tn_set');
+    await klien.acara(gift(1, { repeat: 50 }), gift(2), gift(1, { gift: 'TikTok', giftId: 5269, msgId: 'pindah' }));
+    game.kirim({ t: 'tn_hasil', hasil: 'menang', ronde: 1, win: 1 });
+    expect(await game.tunggu((p) => p.t === 'tn_podium')).toMatchObject({
+      maju: [
+        { nama: 'Sari 1', koin: 50 },
+        { nama: 'Sari 2', koin: 1 },
+      ],
+      mundur: [{ nama: 'Sari 1', koin: 1 }],
+    });
+  });
+
   it('gives a page that comes back what it missed, also after a restart', async () => {
     let klien = await buatKlien(asal);
     const { sesi, tiket } = await klien.mulaiLive();

@@ -127,10 +127,14 @@ export function buatKeadaanLive() {
   const hitung = { gifts: 0, koin: 0, like: 0, komentar: 0, penontonPuncak: null as number | null };
   const giftTim = { maju: 0, mundur: 0 };
 
-  function tambahkan(papan: Map<string, Pendukung>, baru: Pendukung) {
-    const lama = papan.get(baru.id);
-    papan.set(baru.id, { ...baru, koin: (lama?.koin ?? 0) + baru.koin, gifts: (lama?.gifts ?? 0) + baru.gifts });
+  function tambahkan(papan: Map<string, Pendukung>, baru: Pendukung, kunci = baru.id) {
+    const lama = papan.get(kunci);
+    papan.set(kunci, { ...baru, koin: (lama?.koin ?? 0) + baru.koin, gifts: (lama?.gifts ?? 0) + baru.gifts });
   }
+
+  /** What a team got stays with it when its giver changes teams. */
+  const tambahkanRonde = (papan: Map<string, Pendukung>, baru: Pendukung) =>
+    tambahkan(papan, baru, `${baru.tim}:${baru.id}`);
 
   function catatGift(e: EventLive, user: DataPenonton) {
     const banyak = e.run ?? 0;
@@ -142,8 +146,9 @@ export function buatKeadaanLive() {
     hitung.koin += koin;
     if (tim) giftTim[tim] += banyak;
     const { id, name: nama, handle, avatar: av } = user;
-    for (const papan of [pendukung, batas === Number.POSITIVE_INFINITY ? ronde : nanti])
-      tambahkan(papan, { id, nama, handle, av, tim, koin, gifts: banyak });
+    const baru = { id, nama, handle, av, tim, koin, gifts: banyak };
+    tambahkan(pendukung, baru);
+    tambahkanRonde(batas === Number.POSITIVE_INFINITY ? ronde : nanti, baru);
     const namaGift = e.gift ?? '';
     const jumlah = gift.get(namaGift) ?? { count: 0, koin: 0 };
     gift.set(namaGift, { count: jumlah.count + banyak, koin: jumlah.koin + koin });
@@ -206,7 +211,7 @@ export function buatKeadaanLive() {
     pangkas(at);
     batas = on ? wseq : Number.POSITIVE_INFINITY;
     if (on) return;
-    for (const siapa of nanti.values()) tambahkan(ronde, siapa);
+    for (const siapa of nanti.values()) tambahkanRonde(ronde, siapa);
     nanti = new Map();
   }
 
