@@ -16,6 +16,9 @@ interface Peminta {
   kini: number;
 }
 
+/** A clock that was set back in mid-live must not keep viewers waiting until it is there again. */
+export const belumLewat = (kini: number, pada: number, detik: number) => Math.abs(kini - pada) < detik * 1000;
+
 /** How much of what viewers do for free reaches a game. */
 export function buatBatasGratis(keadaan: KeadaanLive) {
   let detikLike = 0;
@@ -25,7 +28,7 @@ export function buatBatasGratis(keadaan: KeadaanLive) {
   /** A viewer's free actions within the window that the streamer set. */
   function dalamJatah({ moderasi: { perUserMax, perUserSec }, user: { id }, kini }: Peminta) {
     if (perUserMax <= 0) return true;
-    const baru = (terakhir.get(id) ?? []).filter((pada) => kini - pada < perUserSec * 1000);
+    const baru = (terakhir.get(id) ?? []).filter((pada) => belumLewat(kini, pada, perUserSec));
     const boleh = baru.length < perUserMax;
     terakhir.set(id, boleh ? [...baru, kini] : baru);
     return boleh;
@@ -52,7 +55,7 @@ export function buatBatasGratis(keadaan: KeadaanLive) {
     izinkan(peminta: Peminta, cara: CaraGratis, batas: BatasGratis) {
       const { user, kini } = peminta;
       const habis = keadaan.gratis.banyak(user.id, cara, batas.per) >= batas[cara];
-      const terlaluCepat = cara === 'share' && kini - keadaan.gratis.shareTerakhir(user.id) < batas.shareJeda * 1000;
+      const terlaluCepat = cara === 'share' && belumLewat(kini, keadaan.gratis.shareTerakhir(user.id), batas.shareJeda);
       return !habis && !terlaluCepat && dalamJatah(peminta);
     },
   };

@@ -83,7 +83,8 @@ export function buatLayananLive(
     return live;
   }
 
-  for (const sesi of gudang.daftar<CatatanSesi>('sesi/')) if (sesi.status === 'live') buka(sesi);
+  // One log that cannot be read must not keep the others' lives from going on.
+  for (const sesi of gudang.daftar<CatatanSesi>('sesi/')) if (sesi.status === 'live') aman(buka)(sesi);
 
   /** The session as the control app knows it. */
   function untukAplikasi(akun: string) {
@@ -141,7 +142,8 @@ export function buatLayananLive(
     roblox.selaraskan(akun, sesi.gameId);
     await tersimpan;
     catatan.tutup();
-    unlinkSync(berkas(id));
+    // Another program may hold the file; the control app waits for the end all the same.
+    aman(unlinkSync)(berkas(id));
     siaran.kirimKontrol(akun, { t: 'ended', session: id, reason: alasan, summary: selesai.summary });
     // Its ticket is dead; windows of the account's own token stay for tests and the next live.
     for (const ujung of siaran.jendela(akun)) if (ujung.sesi === id) ujung.tutup(4001, 'live selesai');

@@ -4,7 +4,7 @@ import { hitungKode } from '../../sv-game/shared/donasi';
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
 import type { Tim } from '../../sv-game/shared/tim';
 import type { Aksi, CaraGratis, CaraMain, NiatPindah } from './aturan-game';
-import type { Moderasi, PembatasGratis } from './batas-gratis';
+import { belumLewat, type Moderasi, type PembatasGratis } from './batas-gratis';
 import type { KeadaanLive, PesanGame } from './keadaan';
 
 export interface SetelanDonasi {
@@ -58,7 +58,8 @@ function beliKode({ main, donasi }: Setelan, { kode, text, rp = 0 }: EventLive) 
 }
 
 const bolehPindah = (main: CaraMain, niat: NiatPindah) =>
-  main.bolehPindah?.(niat) ?? (niat.cara !== 'komentar' || niat.kini - niat.anggota.t >= main.gabung.pindahJeda * 1000);
+  main.bolehPindah?.(niat) ??
+  (niat.cara !== 'komentar' || !belumLewat(niat.kini, niat.anggota.t, main.gabung.pindahJeda));
 
 function catatMasuk({ user, pesan }: Giliran, tim: Tim, cara: string): Tim {
   pesan.push({ t: 'tn_tim', baru: { id: user.id, nama: user.name, av: user.avatar, tim, cara } });
