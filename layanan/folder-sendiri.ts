@@ -1,7 +1,5 @@
 import { mkdirSync, realpathSync, rmSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { sidik } from './kunci';
 
 const windows = process.platform === 'win32';
@@ -9,7 +7,8 @@ const windows = process.platform === 'win32';
 /** Where the service that uses a folder can be reached. Unlike a file with its number, this ends with a killed process. */
 function alamatPemakai(folder: string) {
   const nama = `sorvani-${sidik(realpathSync(folder)).slice(0, 16)}`;
-  return windows ? `\\\\.\\pipe\\${nama}` : join(tmpdir(), nama);
+  // Not in the folder itself, nor in a temporary one of the user's: a long address is cut off, and may be another's then.
+  return windows ? `\\\\.\\pipe\\${nama}` : `/tmp/${nama}`;
 }
 
 const dijawab = (alamat: string) =>
