@@ -7,7 +7,7 @@ import { acak } from '../kunci';
 import { GAME_MENYUSUL, GAME_TERSEDIA } from '../live/daftar-game';
 import { TENGGANG_DETIK } from '../live/keadaan';
 import { lewatLoopback, pengunjung } from '../pengunjung';
-import { badan, bearer, buatJalur, type Layanan, type LingkupDasar } from './konteks';
+import { badan, bearer, buatJalur, type Ctx, type Layanan, type LingkupDasar } from './konteks';
 
 const CHANNEL_MAKS = 5;
 const FITUR_SIAP = [
@@ -81,6 +81,12 @@ export function jalurAkun(layanan: Layanan) {
   const { akun, live, siaran } = layanan;
   const jalur = buatJalur(layanan);
 
+  /** The body, and the account as it is then: another device may have changed it while the body was on its way. */
+  async function terima(c: Ctx) {
+    const isi = await badan(c);
+    return { isi, siapa: akun.ambil(c.get('akun').id) ?? c.get('akun') };
+  }
+
   async function simpan(siapa: Akun, asal: string) {
     await akun.simpan(siapa);
     siaran.kirimKontrol(siapa.id, { t: 'me', me: catatanAkun(layanan, siapa, asal) });
@@ -107,18 +113,20 @@ export function jalurAkun(layanan: Layanan) {
   return jalur
     .get('/me', (c) => c.json(catatanAkun(layanan, c.get('akun'), asal(c.req.url))))
     .put('/me/tampil-sedang-live', async (c) => {
-      const boleh = (await badan(c)).boleh === true;
-      await simpan({ ...c.get('akun'), tampilSedangLive: boleh }, asal(c.req.url));
+      const { isi, siapa } = await terima(c);
+      const boleh = isi.boleh === true;
+      await simpan({ ...siapa, tampilSedangLive: boleh }, asal(c.req.url));
       return c.json({ boleh });
     })
     .put('/me/tampil-web-discord', async (c) => {
-      const boleh = (await badan(c)).boleh === true;
-      await simpan({ ...c.get('akun'), tampilWeb: boleh }, asal(c.req.url));
+      const { isi, siapa } = await terima(c);
+      const boleh = isi.boleh === true;
+      await simpan({ ...siapa, tampilWeb: boleh }, asal(c.req.url));
       return c.json({ boleh });
     })
     .post('/links/tiktok', async (c) => {
-      const siapa = c.get('akun');
-      const handle = bacaHandle((await badan(c)).handle);
+      const { isi, siapa } = await terima(c);
+      const handle = bacaHandle(isi.handle);
       bolehGanti(siapa);
       const lama = siapa.channels.find((satu) => satu.handle === handle);
       if (!lama && siapa.channels.length >= CHANNEL_MAKS) throw new GalatLayanan('channel_terlalu_banyak');
@@ -128,15 +136,15 @@ export function jalurAkun(layanan: Layanan) {
       return c.json({ channel });
     })
     .post('/links/tiktok/pilih', async (c) => {
-      const siapa = c.get('akun');
-      const channel = cari(siapa, (await badan(c)).id);
+      const { isi, siapa } = await terima(c);
+      const channel = cari(siapa, isi.id);
       bolehGanti(siapa);
       await simpan({ ...siapa, channel: channel.id }, asal(c.req.url));
       return c.json({ channel });
     })
     .post('/links/tiktok/hapus', async (c) => {
-      const siapa = c.get('akun');
-      const channel = cari(siapa, (await badan(c)).id);
+      const { isi, siapa } = await terima(c);
+      const channel = cari(siapa, isi.id);
       bolehGanti(siapa);
       const channels = siapa.channels.filter((satu) => satu !== channel);
       const aktif = siapa.channel === channel.id ? (channels[0]?.id ?? '') : siapa.channel;
@@ -144,8 +152,7 @@ export function jalurAkun(layanan: Layanan) {
       return c.json({ channel });
     })
     .post('/links/tiktok/perbarui', async (c) => {
-      const siapa = c.get('akun');
-      const isi = await badan(c);
+      const { isi, siapa } = await terima(c);
       const lama = cari(siapa, isi.id);
       const handle = bacaHandle(isi.handle);
       bolehGanti(siapa);
