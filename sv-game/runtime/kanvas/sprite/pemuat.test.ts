@@ -106,3 +106,27 @@ it('lets neither a late load nor one that waited behind it bring an old quality 
   await Promise.all([lambat, menunggu]);
   expect([lebar(pemuat), terbuka.size, selesai]).toEqual([[140, 70, 63, undefined], 3, ['rendah', 'rendah']]);
 });
+
+it('fetches again what was lost while the network changed', async () => {
+  vi.useFakeTimers();
+  const pemuat = buat();
+  const asli = fetch;
+  let putus = true;
+  vi.stubGlobal(
+    'Image',
+    class {
+      decode = async () => Promise.reject(new Error('no picture'));
+    },
+  );
+  vi.stubGlobal('fetch', async (alamat: string) => {
+    if (putus) throw new TypeError('Failed to fetch');
+    return asli(alamat);
+  });
+  const muat = pemuat.muat();
+  await vi.advanceTimersByTimeAsync(1900);
+  expect(pemuat.ambil('badan')).toBeNull();
+  putus = false;
+  await vi.advanceTimersByTimeAsync(200);
+  expect(await muat).toMatchObject({ ok: 3, gagal: [] });
+  vi.useRealTimers();
+});

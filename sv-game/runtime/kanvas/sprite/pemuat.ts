@@ -1,3 +1,4 @@
+import { tunggu } from '../../../shared/tunggu';
 import { alamatAset, buatMuatGambar, type FolderAset, potongBingkai } from '../aset';
 import { buatAudioAset, formatAudio, type OpsiAudioAset } from '../audio';
 import { jalankanAntrean, type TugasMuat } from './antrean';
@@ -36,6 +37,9 @@ export interface OpsiMuat {
   paralel?: number;
   onProgres?(progres: ProgresAset): void;
 }
+
+/** A phone that changes its network loses all that is on its way. What was lost is fetched once more after this pause. */
+const JEDA_SUSUL_MS = 2000;
 
 /** The loads of one quality. A load at another, or a forced one, begins the next and ends those that still run. */
 interface Generasi {
@@ -126,6 +130,16 @@ export function buatPemuatAset<Id extends string, Entri extends EntriAtlas>(sete
     umumkan('progres', progres);
   }
 
+  /** Not what the service does not have, nor what came too slowly: that would only hold the game up. */
+  const terputus = (id: Id) => gudang.gagal.has(id) && !/^HTTP|^waktu habis/.test(gudang.gagal.get(id) ?? '');
+
+  async function susulkan(ids: readonly Id[], { paralel }: OpsiMuat, generasi: Generasi) {
+    const berlaku = () => generasi === kini;
+    if (!berlaku() || !ids.some(terputus)) return;
+    await tunggu(JEDA_SUSUL_MS);
+    await jalankanAntrean(tugasGambar(ids.filter(terputus), generasi), paralel || 4, berlaku, () => {});
+  }
+
   async function jalankan(opsi: OpsiMuat, generasi: Generasi): Promise<LaporanAset> {
     const { kualitas } = generasi;
     const mulai = performance.now();
@@ -138,6 +152,7 @@ export function buatPemuatAset<Id extends string, Entri extends EntriAtlas>(sete
       umumkan('progres', { selesai: 0, total: 0, byte: 0, byteTotal: 0, rasio: 1, berkas: '', ok: true });
     }
     const byte = await jalankanAntrean(tugas, opsi.paralel || 4, berlaku, (progres) => laporProgres(opsi, progres));
+    await susulkan(perlu, opsi, generasi);
     const gagal = diminta.filter((id) => !ambil(id));
     const ok = diminta.length - gagal.length;
     const ms = Math.round(performance.now() - mulai);
