@@ -58,6 +58,10 @@ export function pakaiSetelanSuara({ id }: InfoGame) {
     ubahSuara(({ ganti: { [kunci]: _, ...lain } = {} }) => ({ ganti: nilai ? { ...lain, [kunci]: nilai } : lain }));
   }
 
+  /** Another source at the loudness that is set by then: an upload takes its time. */
+  const gantiSumber = (kunci: string, sumber: GantiSuara) =>
+    ubahSuara(({ ganti }) => ({ ganti: { ...ganti, [kunci]: { ...sumber, v: ambilMilik(ganti ?? {}, kunci)?.v } } }));
+
   const coba = ([nama, opsi]: LangkahSuara) => bunyikanLangkah(siapkan(), nama, opsi);
   const cariBaris = (kunci: string) => semua.find(([satu]) => satu === kunci);
   const namaKunci = (kunci: string) => cariBaris(kunci)?.[1] ?? kunci;
@@ -91,6 +95,7 @@ export function pakaiSetelanSuara({ id }: InfoGame) {
     namaKunci,
     cariBaris,
     ubahGanti,
+    gantiSumber,
     setBuka,
     barisBuka: cariBaris(buka),
     ubah: (key: KelompokSuara['key'], level: number) => ubahSuara(() => ({ [key]: level })),

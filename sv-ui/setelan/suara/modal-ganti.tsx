@@ -48,12 +48,12 @@ const langkahSekali = (kunci: string): LangkahSuara => {
 };
 
 function PilihSumber({ suara, baris: [kunci, nama, ket, , , langkah] }: PropsModal) {
-  const { s = 'bawaan', k, f, v }: Partial<GantiSuara> = ambilMilik(suara.ganti, kunci) ?? {};
+  const { s = 'bawaan', k, f }: Partial<GantiSuara> = ambilMilik(suara.ganti, kunci) ?? {};
   const bawaanE = ambilMilik(suara.isiB, kunci);
   const lain = suara.sekali.filter((satu) => satu !== kunci);
   const milik = pakaiSuaraSaya();
   const [mengunggah, aturMengunggah] = useState(false);
-  const pilih = (nilai: GantiSuara) => suara.ubahGanti(kunci, { ...nilai, v });
+  const pilih = (nilai: GantiSuara) => suara.gantiSumber(kunci, nilai);
   const pilihBerkas = (item: ItemMedia) => pilih({ s: 'file', f: item.file, n: item.nama });
 
   function pilihLain(satu: string) {
