@@ -105,6 +105,9 @@ test("tanjakan's speeds are cleaned together, and its WIN tier takes a gift and 
   await tersimpan('tanjakan').toMatchObject({ aturan: { winGift: { koin: 999, maju: { gift: 'Rose' } } } });
   await tombol('Coba WIN +1').click();
   await hal.getByText('Buka jendela game dulu.').waitFor();
+  await tombol('Pilih gift WIN −1').click();
+  await hal.locator('.ubin-gift', { hasText: 'Rose' }).first().click();
+  await tersimpan('tanjakan').toMatchObject({ aturan: { winGift: { maju: null, mundur: { gift: 'Rose' } } } });
   expect(await tombol('Kembalikan papan ke bawaan').count()).toBe(0);
 });
 
