@@ -17,7 +17,8 @@ const DETIK = Number(process.env.UJI_DETIK ?? 0);
 const BENIH = Number(process.env.UJI_BENIH ?? Date.now() % 1_000_000);
 /** Of each team: five hundred viewers in all. */
 const ANGGOTA = 250;
-const WARNA_MIN = 20;
+/** A blank picture has one colour or two, the plainest scene that a game draws without its files about twenty. */
+const WARNA_MIN = 10;
 /** After a long rain a game's queue of gifts takes minutes of play to run empty. */
 const SABAR = { timeout: 90_000 + 3000 * DETIK, interval: 50 };
 
