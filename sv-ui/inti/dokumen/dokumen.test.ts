@@ -14,7 +14,7 @@ const maju = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 
 /** A service that keeps one document as the real one does, each answer taking `lama` ms. */
 async function buka(lama = 100) {
-  const layanan = { data: { n: 0 } as Record<string, unknown>, version: 1, rusak: false, putus: false };
+  const layanan = { data: { n: 0 } as Record<string, unknown>, version: 1, rusak: false, mati: false, putus: false };
   const tunggu = () => new Promise((selesai) => setTimeout(selesai, lama));
   const dunia = bukaDuniaKontrol({
     'GET /v1/docs/preset': async () => {
@@ -24,6 +24,7 @@ async function buka(lama = 100) {
     },
     [PUT]: async ({ body }: { body: { data: Record<string, unknown>; version: number } }) => {
       await tunggu();
+      if (layanan.mati) return null;
       if (layanan.rusak) return [500, {}];
       if (body.version !== layanan.version) return [409, { error: 'versi_bentrok' }];
       layanan.data = body.data;
@@ -154,6 +155,33 @@ it('does not take its own save, whose answer was lost, for that of another devic
   await maju(1000);
   expect([layanan.data.n, dok()?.state, dok()?.version]).toEqual([2, 'siap', 3]);
   expect(toast().filter((teks) => !teks.startsWith('Belum tersimpan'))).toEqual([]);
+});
+
+it('knows its own save also after a later one that never arrived', async () => {
+  const { dok, layanan, tulis, ubahDok } = await buka();
+  layanan.putus = true;
+  ubahDok('preset', (data) => ({ ...data, n: 1, kosong: undefined }));
+  await maju(700);
+  layanan.mati = true;
+  tulis(2);
+  await maju(700);
+  layanan.putus = layanan.mati = false;
+  tulis(3);
+  await maju(1000);
+  expect([layanan.data.n, dok()?.data?.n, dok()?.state]).toEqual([3, 3, 'siap']);
+});
+
+it('knows its own save when a hidden page has sent it twice', async () => {
+  const { dok, layanan, toast, tulis } = await buka();
+  vi.stubGlobal('document', { visibilityState: 'hidden' });
+  layanan.putus = true;
+  tulis(1);
+  await maju(550);
+  tulis(2);
+  await maju(60);
+  layanan.putus = false;
+  await maju(1000);
+  expect([layanan.data.n, dok()?.data?.n, dok()?.state, toast()]).toEqual([2, 2, 'siap', []]);
 });
 
 it('sends and stores nothing of an account that has signed out', async () => {

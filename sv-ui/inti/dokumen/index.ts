@@ -1,7 +1,7 @@
 import { ambilMilik, keRekam, type Rekam } from '../../../sv-game/shared/bersih/saring';
 import { pilihSapaan } from '../../teks/sapaan';
 import { GalatApi, panggilApi, pesanGalat } from '../api';
-import { gabungBerbagi, salinDalam, samaIsi } from '../dasar/banding';
+import { gabungBerbagi, salinDalam } from '../dasar/banding';
 import { batalkanTunda, tundaSimpan } from '../dasar/tunda-simpan';
 import { selaraskanPanduan } from '../overlay/panel/isi-panel-aksi';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
@@ -68,8 +68,8 @@ interface JejakSimpan {
   /** Number of the latest edit, and of the latest one that the service has (or that was given up). */
   ubahan: number;
   tersimpan: number;
-  /** What the last save sent when it failed: the service may have it all the same. */
-  takTerjawab?: unknown;
+  /** What was sent since the last save that the service has confirmed: it may have any of it all the same. */
+  terkirim: unknown[];
   /** Saves of one document run one after the other. */
   rantai: Promise<void>;
 }
@@ -77,7 +77,7 @@ interface JejakSimpan {
 const jejak = new Map<NamaDok, JejakSimpan>();
 
 function jejakDok(nama: NamaDok): JejakSimpan {
-  const isi = jejak.get(nama) ?? { ubahan: 0, tersimpan: 0, rantai: Promise.resolve() };
+  const isi = jejak.get(nama) ?? { ubahan: 0, tersimpan: 0, terkirim: [], rantai: Promise.resolve() };
   jejak.set(nama, isi);
   return isi;
 }
@@ -133,18 +133,18 @@ async function simpanDok(nama: NamaDok, ke: number, catatan: JejakSimpan): Promi
   // An earlier save may have taken this edit along.
   if (jejak.get(nama) !== catatan || !data || catatan.tersimpan >= ke) return;
   const { ubahan } = catatan;
+  catatan.terkirim.push(data);
   try {
     const body = { data, version };
     const jawaban = await panggilApi<{ version: number }>(`/v1/docs/${nama}`, { method: 'PUT', body });
     if (jejak.get(nama) !== catatan) return;
     catatan.tersimpan = ubahan;
-    catatan.takTerjawab = undefined;
+    catatan.terkirim = [];
     aturDok(nama, { version: jawaban.version, ...(catatan.ubahan === ubahan && { state: 'siap' }) });
   } catch (galat) {
     const bentrok = galat instanceof GalatApi && galat.code === 'versi_bentrok';
     if (bentrok && (await akuiSimpananSendiri(nama, catatan))) return simpanDok(nama, ke, catatan);
     if (jejak.get(nama) !== catatan) return;
-    catatan.takTerjawab = bentrok ? undefined : data;
     await tanganiGagalSimpan(nama, catatan, galat);
     return;
   }
@@ -153,11 +153,11 @@ async function simpanDok(nama: NamaDok, ke: number, catatan: JejakSimpan): Promi
 
 /** True when the newer version is this device's own save, whose answer was lost on the way. */
 async function akuiSimpananSendiri(nama: NamaDok, catatan: JejakSimpan): Promise<boolean> {
-  const { takTerjawab } = catatan;
-  if (!takTerjawab) return false;
-  catatan.takTerjawab = undefined;
+  const { terkirim } = catatan;
+  catatan.terkirim = [];
   const ada = await panggilApi<{ data?: unknown; version?: number }>(`/v1/docs/${nama}`).catch(() => null);
-  if (jejak.get(nama) !== catatan || !ada || !samaIsi(ada.data, takTerjawab)) return false;
+  const isiLayanan = JSON.stringify(ada?.data);
+  if (jejak.get(nama) !== catatan || !ada || !terkirim.some((isi) => JSON.stringify(isi) === isiLayanan)) return false;
   aturDok(nama, { version: ada.version });
   return true;
 }
