@@ -112,10 +112,14 @@ export function bukaCatatan<T>(berkas: string, terima: (isi: T) => void): Catata
     } finally {
       closeSync(baru);
     }
-    renameSync(sementara, berkas);
+    // Windows replaces no file that is open.
     closeSync(fd);
-    fd = openSync(berkas, 'a', 0o600);
-    panjang = panjangBaru;
+    try {
+      renameSync(sementara, berkas);
+      panjang = panjangBaru;
+    } finally {
+      fd = openSync(berkas, 'a', 0o600);
+    }
   }
 
   return {
