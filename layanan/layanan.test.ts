@@ -177,6 +177,23 @@ describe('a live', () => {
     expect(nomor(kontrol.pesan, 'ev', 'seq')).toEqual([16, 17, 18, 19, 20, 21]);
   });
 
+  it('gives a device what it missed, also when several know numbers that a full disk has lost', async () => {
+    const klien = await buatKlien(asal);
+    const { sesi } = await klien.mulaiLive();
+    const sambung = async (lastEp: unknown, lastSeq: number) => {
+      const soket = klien.kontrol({ seqSesi: sesi, lastEp, lastSeq });
+      await soket.tunggu((p) => p.t === 'jendela_game');
+      return soket.pesan;
+    };
+    const ep = (pesan: Pesan[]) => nomor(pesan, 'ev_mulai', 'ep')[0];
+    const lama = ep(await sambung('', 0));
+    const baru = ep(await sambung(lama, 9));
+    expect(baru).not.toBe(lama);
+    await sambung(lama, 9);
+    await klien.acara(gift(1));
+    expect(nomor(await sambung(baru, 0), 'ev', 'seq')).toEqual([1]);
+  });
+
   it('gives a page that still names the live before the first gifts of this one', async () => {
     const klien = await buatKlien(asal);
     const { sesi: lama } = await klien.mulaiLive();

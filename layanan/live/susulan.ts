@@ -7,9 +7,9 @@ import type { Live } from './sesi';
 /** Sends a control app what it has missed of the live since the last number that it saw. */
 export function susulkanKontrol({ sesi, keadaan, celah }: Live, ujung: Ujung, hello: Rekam) {
   const kirim = (pesan: Rekam) => ujung.kirim(JSON.stringify(pesan));
-  // Numbers from before a restart that the log does not know, as after a full disk: those to come are others.
-  if (hello.seqSesi === sesi.id && Number(hello.lastSeq) > keadaan.seq) sesi.ep = acak(6);
   const sama = hello.seqSesi === sesi.id && hello.lastEp === sesi.ep;
+  // Numbers from before a restart that the log does not know, as after a full disk: those to come are others.
+  if (sama && Number(hello.lastSeq) > keadaan.seq) sesi.ep = acak(6);
   const terakhir = sama ? saringInt(hello.lastSeq, 0, keadaan.seq, keadaan.seq) : keadaan.seq;
   const kini = Date.now();
   keadaan.pangkas(kini);
