@@ -53,7 +53,8 @@ const melayang: Versi = (setelan) => ({
     },
   }),
   bolehPindah({ anggota, tim, cara, kini, ronde }) {
-    const saat = { now: kini, ronde, pindahJeda: setelan.join.pindahJeda * 1000 };
+    // Counted so that a clock which was set back in mid-live holds nobody until it is there again.
+    const saat = { now: anggota.t + Math.abs(kini - anggota.t), ronde, pindahJeda: setelan.join.pindahJeda * 1000 };
     return putuskanGabungM({ ...anggota, otomatis: anggota.cara === 'otomatis' }, tim, cara, saat) === 'pindah';
   },
 });
