@@ -33,6 +33,8 @@ interface Jalur {
   tim: Golongan;
   pertama?: Rombongan;
   terakhir?: Rombongan;
+  /** Pushers that have not appeared yet. */
+  banyak: number;
   /** Earliest time of the next gift's first pusher, and of the next appearance. */
   jadwal: number;
   jeda: number;
@@ -40,6 +42,11 @@ interface Jalur {
 
 /** Pushers that a sender's gift queues. A like pusher carries all its likes; of others each stands for one unit. */
 const banyakPendorong = (kind: string, { n }: Kiriman) => (JENIS_LIKE.has(kind) ? 1 : Math.min(n, MAKS_ANTRE_KIRIMAN));
+
+/** From one pusher of a kind to the next, s. */
+const jedaMuncul = (kind: string) => (AKSI_TANJAKAN[kind]?.tunda || TUNDA_BAWAAN) / 30;
+/** How long a sender's pushers keep those behind them waiting, s. */
+export const lamaMuncul = (kind: string, kiriman: Kiriman) => banyakPendorong(kind, kiriman) * jedaMuncul(kind);
 
 /** The next pusher: the first of a sender carries the whole push, the last stands for what is left of the units. */
 function berikutnya({ kind, tim }: Jalur, { kiriman, ke, lewat, mulai, koin }: Rombongan): KedatanganPendorong {
@@ -75,11 +82,12 @@ export function buatAntreDatang() {
   function tambah(kind: string, tim: Golongan, kiriman: readonly Kiriman[], jam: number, koin?: number) {
     let j = cari(kind, tim);
     if (!j) {
-      j = { kind, tim, jadwal: 0, jeda: 0 };
+      j = { kind, tim, banyak: 0, jadwal: 0, jeda: 0 };
       jalur.push(j);
     }
     let total = 0;
     for (const satu of kiriman) total += banyakPendorong(kind, satu);
+    j.banyak += total;
     const jarak = Math.min(0.2, 2.5 / total);
     const mulai = Math.max(jam, j.jadwal);
     j.jadwal = mulai + total * jarak;
@@ -111,7 +119,8 @@ export function buatAntreDatang() {
     }
     const r = j?.pertama;
     if (!j || !r) return undefined;
-    j.jeda = Math.max(j.jeda, jam - 0.05) + (AKSI_TANJAKAN[j.kind]?.tunda || TUNDA_BAWAAN) / 30;
+    j.jeda = Math.max(j.jeda, jam - 0.05) + jedaMuncul(j.kind);
+    j.banyak--;
     const hasil = berikutnya(j, r);
     if (!majukan(j.kind, r)) {
       j.pertama = r.berikut;
@@ -133,10 +142,10 @@ export function buatAntreDatang() {
     return hasil.sort((a, b) => a.urut - b.urut).map(({ isi }) => isi);
   }
 
-  /** The longest that a gift joining now, or the one at the front, is behind, s. */
+  /** How long a gift that joins now waits, s: by the schedule, by the delay at the front, or by the pushers before it. */
   function tunggakan(kind: string, tim: Golongan, jam: number) {
     const j = cari(kind, tim);
-    return j?.pertama ? Math.max(j.jadwal - jam, jam - j.pertama.mulai) : 0;
+    return j?.pertama ? Math.max(j.jadwal - jam, jam - j.pertama.mulai, j.banyak * jedaMuncul(kind)) : 0;
   }
 
   return {

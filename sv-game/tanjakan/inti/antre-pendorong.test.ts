@@ -72,6 +72,13 @@ describe('a burst', () => {
     expect(Math.max(...siapa)).toBeLessThan(1000);
   });
 
+  it('of streaks that waited for a result together keeps no gift waiting for long either', () => {
+    const { inti, bus, main, S } = buatAntre();
+    for (let i = 0; i < 100; i++) bus.ingest('gokartKawan', 40, `P${i}`);
+    main(14);
+    expect([inti.tertunda(), S.diterapkan]).toEqual([0, 4000]);
+  });
+
   it('lets eight vehicles appear in one frame and thirty of a team arrive at once', () => {
     const { antre, main } = buatAntre();
     const maju = [

@@ -20,17 +20,16 @@ import type {
   RuangInti,
   SlotPendorong,
 } from '../tipe';
-import { buatAntreDatang, type Kiriman } from './antre-datang';
+import { buatAntreDatang, type Kiriman, lamaMuncul } from './antre-datang';
 import { buatCatatanTertunda } from './catatan-tertunda';
 
 /** Senders that a stored pusher keeps. */
 const MAKS_SIAPA = 60;
 /**
- * In a flood gifts come faster than their vehicles can. Where the queue is longer than this, in seconds, and beyond so
- * many senders of one gift, they push without one: nobody's gift acts minutes late.
+ * In a flood gifts come faster than their vehicles can, and after a result or a lost connection all at once. Where the
+ * queue is longer than this, in seconds, they push without one: nobody's gift acts minutes late.
  */
 const MAKS_TUNGGU = 10;
-const MAKS_PENGIRIM_ANTRE = 300;
 /** Senders that a pusher knows by name, the latest ones. */
 const MAKS_PENGIRIM_AKTOR = 300;
 
@@ -144,7 +143,9 @@ export function buatAntrePendorong(G: RuangInti, L: KaitTampilan): AntrePendoron
   }
 
   function picuGift(kind: string, tim: Golongan, kiriman: readonly Kiriman[], koin?: number) {
-    const muat = antre.tunggakan(kind, tim, jam) > MAKS_TUNGGU ? 0 : MAKS_PENGIRIM_ANTRE;
+    let tunggu = antre.tunggakan(kind, tim, jam);
+    let muat = 0;
+    while (muat < kiriman.length && tunggu <= MAKS_TUNGGU) tunggu += lamaMuncul(kind, kiriman[muat++]);
     if (muat > 0) antrekan(kind, tim, kiriman.slice(0, muat), koin);
     for (const satu of kiriman.slice(muat)) langsung(kind, tim, satu, koin);
   }
