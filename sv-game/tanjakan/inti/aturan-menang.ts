@@ -46,8 +46,8 @@ export function buatCaraMenang(
       opsi.geserBatas?.(zona());
       return;
     }
-    // Another layer over this core may have set the boundary that this one would take away.
-    if (!aktif() && G.__caraMenang?.some((l) => l !== lapis && l.aktifF())) return;
+    // Another layer over this core may have set or restored the boundary that this one would take away.
+    if (!aktif() && G.__caraMenang?.some((l) => l !== lapis && (l.aktifF() || l.tahanPulih !== false))) return;
     G.batasStart = undefined;
     opsi.geserBatas?.(0);
   }

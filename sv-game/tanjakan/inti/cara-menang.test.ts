@@ -184,6 +184,18 @@ describe('a reload of the page', () => {
     expect(baru.keadaan()).toMatchObject({ menang: 'dinding', tembokFinis: { hp: 600, hpMax: 1000 } });
   });
 
+  it('leaves no mode behind in a look that is off, which a later round could take up without its walls', () => {
+    const lama = buatHalaman();
+    lama.baru.atur({ ...POLES, menang: 'dinding' });
+    lama.mulai();
+    const { baru, inti, G, mulai } = muatUlang(lama, { syarat: ({ versiPilih }) => versiPilih === 'klasik' });
+    baru.atur(POLES);
+    inti.rondeBaru();
+    mulai();
+    baru.atur({ ...POLES, versiPilih: 'klasik' });
+    expect([baru.keadaan().menang, G.tahanAkhir?.('finish')]).toEqual(['keduanya', false]);
+  });
+
   it('keeps the mode in the phone app too, which loses the session with its frame, but not into another live', () => {
     vi.stubGlobal('__svHp', { aktif: true });
     const lama = buatHalaman();

@@ -106,6 +106,8 @@ export function buatPengendaliMenang(
       const menentukan = 'versi' in aturan || 'versiPilih' in aturan || 'tampilan' in aturan;
       const on = menentukan ? syarat(st.aturan) : st.on;
       if (on !== st.on) ganti(on);
+      // The restored mode is the other layer's: kept here, it would rule a later round without its walls.
+      else if (!on && 'versi' in aturan) cm.matikan();
       cm.sesuaikan();
       pasangHpManual();
       simpan();
