@@ -76,12 +76,16 @@ it('queues keys, stage and buttons, and lets go with the last of them', async ()
 it('shows the join strip, the toast and the guide as the settings say, and outside texts as texts', async () => {
   const hal = await bukaGame();
   const tampak = (pilih: string) => hal.locator(`${pilih} >> visible=true`);
-  await hal.evaluate(() => {
+  const turun = await hal.evaluate(() => {
     const { game } = SV as PeganganKualibelanga;
     const cara = { kataMaju: '<i>gas', imgMaju: './hadiah/5655.webp', imgMundur: 'http://contoh.test/a.png' };
     game.setTim({ cara });
     game.setTim({ cara, baru: { id: 1, nama: '<b>Ani', tim: 'mundur', cara: 'otomatis' } });
+    const atas = (pilih: string) => document.querySelector(pilih)!.getBoundingClientRect().top;
+    return document.querySelector<HTMLElement>('.kb-gabung')!.offsetTop - (atas('.kb-cara') - atas('#hud'));
   });
+  // Any higher, the notice would lie on the board with the WIN counter.
+  expect(turun).toBeGreaterThan(-6);
   expect(await hal.textContent('.kb-cara')).toBe('Ketik <I>GAS atau BELANGA untuk ikut');
   expect(await hal.locator('.kb-cara img').count()).toBe(1);
   expect(await hal.locator('.kb-gabung > *').allTextContents()).toEqual([
