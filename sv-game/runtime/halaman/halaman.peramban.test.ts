@@ -130,6 +130,29 @@ it('loads anew once a lost canvas is back and the page can be fetched, and the r
   expect(await keadaan(hal)).toMatchObject({ n: 3 });
 });
 
+it('loads anew only when the browser gives 3D again, which it refuses after several losses', async () => {
+  const { hal, muat, kirim } = await bukaLive(true);
+  await kirim({ t: 'tn_aksi', kind: 'a', n: 3 });
+  const ditanya = await hal.evaluateHandle(() => {
+    const ditanya = { n: 0, boleh: false };
+    const asli = HTMLCanvasElement.prototype.getContext as (...isi: unknown[]) => unknown;
+    HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement, ...isi: unknown[]) {
+      ditanya.n++;
+      return ditanya.boleh ? asli.apply(this, isi) : null;
+    } as typeof HTMLCanvasElement.prototype.getContext;
+    const kanvas = document.body.appendChild(document.createElement('canvas'));
+    // The HUD's own canvas comes back all the same.
+    for (const jenis of ['webglcontextlost', 'contextrestored']) kanvas.dispatchEvent(new Event(jenis));
+    return ditanya;
+  });
+  await expect.poll(() => ditanya.evaluate(({ n }) => n), { timeout: 10_000 }).toBeGreaterThan(1);
+  const muatLagi = hal.waitForEvent('load');
+  await ditanya.evaluate((isi) => Object.assign(isi, { boleh: true }));
+  await muatLagi;
+  await muat();
+  expect(await keadaan(hal)).toMatchObject({ n: 3 });
+});
+
 it('tells the service once that the storage is full', async () => {
   const { hal, dari } = await bukaLive(true);
   await hal.evaluate(() => {
