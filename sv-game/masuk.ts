@@ -1,5 +1,6 @@
 import { HALAMAN, pilihHalaman } from './halaman';
 import { laporkan } from './runtime/coba';
+import { bisa3d } from './runtime/halaman/bisa-3d';
 import { jembatanAktif } from './runtime/jembatan/jembatan-aktif';
 import { pasangJembatanHp } from './runtime/jembatan/jembatan-hp';
 import { pilihTampilan } from './runtime/tampilan';
@@ -8,7 +9,9 @@ import { muatUlangBilaUsang } from './shared/halaman-usang';
 const JEDA_ULANG_MS = 2000;
 
 /** Viewers look at this page: a game whose code did not come is fetched until it is there. */
-async function mulai(muat: () => Promise<unknown>, pertama = true): Promise<void> {
+async function mulai(muat: () => Promise<unknown>, pertama = true, tanpa3d = false): Promise<void> {
+  // Code that came but found no 3D never runs again in this page.
+  if (tanpa3d && bisa3d()) return location.reload();
   try {
     await muat();
   } catch (galat) {
@@ -16,7 +19,7 @@ async function mulai(muat: () => Promise<unknown>, pertama = true): Promise<void
     // The bridge has told the phone that the page is there; it must not take an empty page for the game.
     jembatanAktif()?.kirimUi({ sv: 'gagal' });
     await muatUlangBilaUsang();
-    setTimeout(mulai, JEDA_ULANG_MS, muat, false);
+    setTimeout(mulai, JEDA_ULANG_MS, muat, false, !bisa3d());
   }
 }
 

@@ -1,12 +1,7 @@
-const JEDA_ULANG_MS = 2000;
+import { bisa3d } from './bisa-3d';
 
-/** Asked with a canvas of its own, which is given back at once. */
-function bisa3d(): boolean {
-  const gl = document.createElement('canvas').getContext('webgl2');
-  const bisa = gl?.isContextLost() === false;
-  gl?.getExtension('WEBGL_lose_context')?.loseContext();
-  return bisa;
-}
+const JEDA_ULANG_MS = 2000;
+const BATAS_TANYA_MS = 10_000;
 
 /**
  * A canvas whose context was lost comes back, but not the texts, cards, skies and textures that were painted once: only a
@@ -25,7 +20,8 @@ export function pasangPemulihGambar(simpan: () => boolean): void {
   async function muatUlang() {
     // A phone that wakes has its screen before its network, and would broadcast the browser's error page.
     const boleh = bisaMenggambar() && simpan();
-    const jawaban = boleh ? await fetch(location.pathname, { cache: 'no-store' }).catch(() => null) : null;
+    const minta = () => fetch(location.pathname, { cache: 'no-store', signal: AbortSignal.timeout(BATAS_TANYA_MS) });
+    const jawaban = boleh ? await minta().catch(() => null) : null;
     if (jawaban?.ok) location.reload();
     else setTimeout(muatUlang, JEDA_ULANG_MS);
   }

@@ -1,6 +1,7 @@
 // The page of Lomba Perahu Akbar: a show that takes no gifts and knows no service.
 import { PerspectiveCamera, Scene } from 'three';
 import { ambilElemen, ikutiUkuran } from '../../runtime/halaman';
+import { pasangPemulihGambar } from '../../runtime/halaman/gambar-hilang';
 import { kirimKeInduk } from '../../runtime/jembatan';
 import { buatLoop } from '../../runtime/loop';
 import { buatRender3d } from '../../runtime/tiga-d/penggambar';
@@ -27,6 +28,7 @@ ikutiUkuran(elemen.panggung, () => {
 
 const loop = buatLoop({ step: game.step, render: game.render });
 loop.start();
+pasangPemulihGambar(() => true);
 
 const pegangan = { game, loop, rend, scene, camera, hud };
 export type PeganganPacu6 = typeof pegangan;

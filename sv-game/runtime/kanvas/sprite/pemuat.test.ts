@@ -123,7 +123,7 @@ it('fetches again what was lost while the network changed', async () => {
     return asli(alamat);
   });
   const muat = pemuat.muat();
-  await vi.advanceTimersByTimeAsync(1900);
+  await vi.advanceTimersByTimeAsync(5900);
   expect(pemuat.ambil('badan')).toBeNull();
   putus = false;
   await vi.advanceTimersByTimeAsync(200);

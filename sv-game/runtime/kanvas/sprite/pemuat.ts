@@ -38,8 +38,9 @@ export interface OpsiMuat {
   onProgres?(progres: ProgresAset): void;
 }
 
-/** A phone that changes its network loses all that is on its way. What was lost is fetched once more after this pause. */
+/** A phone that changes its network loses all that is on its way. What was lost is fetched again, after a pause each time. */
 const JEDA_SUSUL_MS = 2000;
+const KALI_SUSUL = 3;
 
 /** The loads of one quality. A load at another, or a forced one, begins the next and ends those that still run. */
 interface Generasi {
@@ -135,9 +136,10 @@ export function buatPemuatAset<Id extends string, Entri extends EntriAtlas>(sete
 
   async function susulkan(ids: readonly Id[], { paralel }: OpsiMuat, generasi: Generasi) {
     const berlaku = () => generasi === kini;
-    if (!berlaku() || !ids.some(terputus)) return;
-    await tunggu(JEDA_SUSUL_MS);
-    await jalankanAntrean(tugasGambar(ids.filter(terputus), generasi), paralel || 4, berlaku, () => {});
+    for (let kali = 0; kali < KALI_SUSUL && berlaku() && ids.some(terputus); kali++) {
+      await tunggu(JEDA_SUSUL_MS);
+      await jalankanAntrean(tugasGambar(ids.filter(terputus), generasi), paralel || 4, berlaku, () => {});
+    }
   }
 
   async function jalankan(opsi: OpsiMuat, generasi: Generasi): Promise<LaporanAset> {
