@@ -17,7 +17,7 @@ interface Sisi {
 
 let sisi: Sisi | null = null;
 
-/** To be told at every change of size: the page's, and the picture's in its middle. */
+/** To be told at every change of size: the page's, and that of the picture in its middle, whose canvas is positioned. */
 export function ukurSisi(kanvas: HTMLCanvasElement, lebar: number, tinggi: number, w: number, h: number) {
   // A pixel or two beside it is only the rounding of its size.
   if (lebar - w <= 2 && tinggi - h <= 2) {

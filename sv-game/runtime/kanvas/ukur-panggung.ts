@@ -40,6 +40,7 @@ export function ukurPanggung(
   if (kanvas.height !== h) kanvas.height = h;
 
   const px = (x: number, y: number, lebar: number, panjang: number) => ({
+    position: 'absolute',
     left: `${x}px`,
     top: `${y}px`,
     width: `${lebar}px`,
