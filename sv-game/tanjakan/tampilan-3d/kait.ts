@@ -18,11 +18,11 @@ import { keLayar, lajuMobil, type Panggung3d, type Ruang3d } from './ruang';
 import { buatSinemaPerang3d } from './war';
 
 /** Look-ahead of the camera at a round's start, m. */
-const PANDANG_AWAL = 1.2;
-/** How much the picture widens for a train of pushers: on a phone the car stays a quarter of its width. */
-const MUAT_MAKS = 1.14;
+const PANDANG_AWAL = 4;
+/** How much the picture widens for a train of pushers: whoever paid for a vehicle sees it. */
+const MUAT_MAKS = 2.6;
 /** How far a train may move the car from the middle of the picture, as a part of its width. */
-const GESER_MAKS = 0.07;
+const GESER_MAKS = 0.4;
 /** From the car's centre to its roof, m. */
 const TINGGI_MOBIL = 2.3;
 const WARNA_DAUN: Partial<Record<TemaArena['kunci'], number>> = { salju: 0xffffff, gurun: 0xc89a5a, bulan: 0x8d93a3 };
@@ -107,11 +107,11 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     rig.punch(1.3, DASAR_TANJAKAN.jedaHasil, G.t);
   }
 
-  /** Looks ahead when the car is fast, and towards the longer train of pushers; the car stays the hero. */
+  /** Looks ahead when the car is fast, and holds the whole train of pushers. */
   function arahkanKamera(dt: number) {
     const { car } = konteks;
     if (!car) return;
-    pandang += (jepit(0.1 * lajuMobil(G), -1.5, 2.5) - pandang) * Math.min(1, 1.5 * dt);
+    pandang += (jepit(0.32 * lajuMobil(G), -6, 9) - pandang) * Math.min(1, 1.5 * dt);
     rig.lookAhead = pandang;
     sorotMobil();
     if (!G.kereta) return;

@@ -16,8 +16,8 @@ beforeEach(() => buat());
 const jarak = () => kamera.position.z - rig.target.z;
 
 test.each([
-  ['landscape', 16 / 9, 38, 39.9, 7.2, 1197],
-  ['portrait', 9 / 16, 24, 79.6, 14.4, 2389],
+  ['landscape', 16 / 9, 38, 39.9, 6.0, 1197],
+  ['portrait', 9 / 16, 24, 79.6, 12.0, 2389],
 ])('shows the asked width of the world in %s', (_nama, aspek, width, z, y, far) => {
   buat(aspek, width);
   expect(jarak()).toBeCloseTo(z, 1);

@@ -63,10 +63,10 @@ export function buatRigKamera(kamera: PerspectiveCamera): RigKamera {
 
   const rig: RigKamera = {
     target: new Vector3(),
-    width: 30,
+    width: 34,
     lookAhead: 0,
-    angkat: 0.15,
-    tilt: 0.1,
+    angkat: 0.17,
+    tilt: 0.06,
     trauma: 0,
     zoom: 1,
     zoomTo: 1,

@@ -77,7 +77,7 @@ it('goes on after a reload where it was, with the clock of its win mode', async 
   await hal.setViewportSize({ width: 426, height: 240 });
   await expect
     .poll(() => hal.evaluate(() => (globalThis.SV as Pegangan).game.G.rig.width), { timeout: 20_000 })
-    .toBe(28);
+    .toBe(38);
   const laju = await hal.evaluate(async () => {
     const { game, loop } = globalThis.SV as Pegangan;
     game.G.gerakLambat?.(0.5, 0.05);

@@ -30,8 +30,8 @@ const FOTO = {
 } as const;
 const TUNGGU_HURUF_MS = 1000;
 /** Width of the world in view, m. */
-const LEBAR_TEGAK = 16;
-const LEBAR_DATAR = 28;
+const LEBAR_TEGAK = 24;
+const LEBAR_DATAR = 38;
 
 const halaman = bukaHalamanTanjakan();
 const { info, q, elemen, input, bus, tema } = halaman;

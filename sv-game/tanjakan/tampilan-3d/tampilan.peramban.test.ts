@@ -104,6 +104,38 @@ it('gives all senders of one kind one vehicle and one tag', async () => {
   expect(label[0].baris.map(({ nama }) => nama)).toEqual([6, 7, 8, 9, 10].map((i) => `Penonton ${i}`));
 });
 
+it.for([
+  ['upright', 24, 9 / 16],
+  ['sideways', 38, 16 / 9],
+] as const)('shows the whole vehicle of everybody who pushes, %s', async ([, lebar, aspek]) => {
+  const hasil = await hal.evaluate(
+    ([lebar, aspek]) => {
+      const { game, main, kirim } = uji;
+      const { rig, camera } = game.G;
+      rig.width = lebar;
+      camera.aspect = aspek;
+      rig.snap();
+      for (const kind of ['trukKawan', 'trukLawan', 'gokartKawan', 'gokartLawan', 'mobil']) kirim(kind, 9);
+      main(3);
+      let tampak = 0;
+      let semua = 0;
+      main(3, () => {
+        for (const { fase, slot } of game.effects.pendorong.aktor as Aktor3d[]) {
+          if (fase !== 'dorong') continue;
+          semua++;
+          const ujung = [slot.ujungX, slot.ekorX].map((x) => rig.target.clone().set(x, slot.ty, 0).project(camera));
+          if (ujung.every(({ x, y }) => Math.abs(x) < 1 && Math.abs(y) < 1)) tampak++;
+        }
+        return false;
+      });
+      return { semua, bagian: tampak / semua };
+    },
+    [lebar, aspek] as const,
+  );
+  expect(hasil.semua).toBeGreaterThan(500);
+  expect(hasil.bagian).toBe(1);
+});
+
 it('lets a train keep its place when one of it leaves, and glide up', async () => {
   const jarak = await hal.evaluate(() => {
     const ukur = () => ['buldoserKawan', 'roket'].map((kind) => (uji.game.car?.x ?? 0) - uji.aktor(kind).m.position.x);
@@ -263,5 +295,5 @@ it('jumps to the car at every round, and leaves a gate of the same style alone',
     return { jauh, langsung, sama, ganti: isi() !== neon };
   });
   expect(hasil.jauh).toBeGreaterThan(380);
-  expect(hasil).toMatchObject({ langsung: expect.closeTo(1.2, 1), sama: true, ganti: true });
+  expect(hasil).toMatchObject({ langsung: expect.closeTo(4, 1), sama: true, ganti: true });
 });
