@@ -1,7 +1,7 @@
 import { jepitNilai, salinPeta } from '../../runtime/keadaan/jepit';
+import { isiDari } from '../../runtime/keadaan/templat';
 import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
 import { bersihkanAturanPentoldaki } from '../../shared/pentoldaki';
-import { perTim } from '../../shared/tim';
 import { keadaanBaru } from './keadaan';
 import { BELUM_PERNAH } from './tetapan';
 import type { KeadaanPentoldaki } from './tipe';
@@ -17,16 +17,8 @@ export function bacaPotret(potret: unknown): KeadaanPentoldaki | null {
   const isi = adalahRekam(luar.S) ? luar.S : luar;
   if (!lengkap(isi)) return null;
   const A = bersihkanAturanPentoldaki(isi.A);
-  const S: KeadaanPentoldaki = { ...keadaanBaru(A), ...JSON.parse(JSON.stringify(isi)), A };
-
-  // Read back from text, the maps have inherited keys, under which a viewer called "constructor" would be found.
-  const { anggota, koinTim } = S;
-  S.anggota = perTim((tim) => salinPeta(anggota[tim]));
-  S.koinTim = perTim((tim) => salinPeta(keRekam(koinTim)[tim]));
-  S.tunda = salinPeta(S.tunda);
-  S.tundaM = salinPeta(S.tundaM);
+  const S: KeadaanPentoldaki = { ...isiDari(keadaanBaru(A), isi), A };
   for (const tertunda of Object.values(S.tunda)) tertunda.per = salinPeta(tertunda.per);
-
   if (!adalahRekam(isi.sinema)) S.sinema = null;
   S.sinemaAkhir = jepitNilai(S.sinemaAkhir, BELUM_PERNAH);
   if (S.fase === 'sinema' && !S.sinema) S.fase = 'main';

@@ -3,3 +3,4 @@ export * from './jepit';
 export * from './penulis';
 export * from './potret';
 export * from './saring-potret';
+export * from './templat';

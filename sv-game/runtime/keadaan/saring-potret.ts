@@ -2,19 +2,6 @@ import { adalahRekam } from '../../shared/bersih/saring';
 import type { EntriBusGift, PenontonBus } from '../bus-gift';
 import { buatPeta, jepitNilaiBulat, NAMA_MAKS, type Peta, potongTeks, saringUrlHttps } from './jepit';
 
-/** The plain values of a stored record that the template has too, with the same type. */
-export function gabungSejenis<T extends object>(data: unknown, templat: T): Partial<T> {
-  const hasil: Record<string, unknown> = {};
-  if (!adalahRekam(data) || !adalahRekam(templat)) return {};
-  for (const [kunci, contoh] of Object.entries(templat)) {
-    const nilai = Object.hasOwn(data, kunci) ? data[kunci] : undefined;
-    if (typeof nilai !== typeof contoh) continue;
-    if (typeof nilai === 'string') hasil[kunci] = nilai.slice(0, NAMA_MAKS);
-    else if (typeof nilai === 'boolean' || Number.isFinite(nilai)) hasil[kunci] = nilai;
-  }
-  return hasil as Partial<T>;
-}
-
 const bacaBanyak = (nilai: unknown) => jepitNilaiBulat(nilai, 0, 0, 1e9);
 
 function cleanEntri(isi: unknown, jenisSah: (kind: string) => boolean): EntriBusGift | null {

@@ -1,4 +1,5 @@
 import { NAMA_MAKS, pilihDari, potongTeks } from '../../runtime/keadaan/jepit';
+import { isiDari } from '../../runtime/keadaan/templat';
 import type { PodiumPendukung } from '../../shared/aturan/penonton';
 import { adalahRekam, bulatkan, keRekam, type Rekam, saringReal } from '../../shared/bersih/saring';
 import { LIKE_TANGGA } from '../../shared/tangga/aksi';
@@ -17,7 +18,7 @@ import { KUNCI_POTRET_LAMA } from './potret';
 import { rakitInti } from './rakit';
 import { catatRoster, jamRoster, pangkasRoster, podiumSekarang, setTim } from './roster';
 import type { AksiDikenal, BedaVersi, Ruang } from './ruang';
-import { bacaDaftar, bacaPeta, hingga, isiDari } from './saring-potret';
+import { bacaDaftar, bacaPeta, hingga } from './saring-potret';
 import type { GiftMasuk, HasilRondeTangga, IntiTangga, KeadaanInti, OpsiInti, PodiumRondeM } from './tipe';
 
 /** A push that the classic version had not finished: `tangga` steps over `dur` seconds. */

@@ -1,38 +1,15 @@
-import { buatPeta, pilihDari } from '../../runtime/keadaan/jepit';
+import { pilihDari } from '../../runtime/keadaan/jepit';
+import { isiDari, kunciDari, salin } from '../../runtime/keadaan/templat';
 import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
 import { cleanAturanTangga } from '../../shared/tangga/aturan';
 import { keadaanAwal } from './keadaan-awal';
 import type { Ruang } from './ruang';
-import {
-  bacaAcara,
-  bacaArus,
-  bacaDaftar,
-  bacaHop,
-  bacaSinema,
-  bacaTop,
-  bersihAntrean,
-  hingga,
-  isiDari,
-} from './saring-potret';
+import { bacaAcara, bacaArus, bacaDaftar, bacaHop, bacaSinema, bacaTop, bersihAntrean, hingga } from './saring-potret';
 import type { KeadaanInti, PotretInti, TembokTangga } from './tipe';
 
-// biome-ignore format: a list
-export const KUNCI_POTRET_LAMA = [
-  'A', 'now', 'pos', 'win', 'streak', 'ronde', 'rondeMulai', 'hx', 'hop', 'jedaLompat', 'bufferLompat', 'ujungT',
-  'tLompatAkhir', 'gesekT', 'jalan', 'berusaha', 'diamT', 'sisaGeser', 'sim', 'tembok', 'hitung', 'rayakan',
-  'rayakanJenis', 'arus', 'acara', 'seq', 'adu', 'laju', 'lajuNow', 'lajuRamp', 'netNow', 'netHalus', 'tangki', 'koin',
-  'top', 'namaTurunKuat', 'akun', 'sinema', 'sinemaAkhir', 'sinemaN', 'sinemaLalu', 'antre',
-] as const satisfies readonly (keyof KeadaanInti)[];
+const { roster: _r, versi: _v, podium: _p, kuasaiBawa: _k, ...AWAL_LAMA } = keadaanAwal(cleanAturanTangga({}), 'lama');
 
-/** A deep copy of plain data. With thousands of senders the platform's own cloning would take most of a frame. */
-function salin(nilai: unknown): unknown {
-  if (Array.isArray(nilai)) return nilai.map(salin);
-  if (!adalahRekam(nilai)) return nilai;
-  // A map by viewer stays without inherited keys, so that "__proto__" is a name like any other.
-  const hasil: Rekam = Object.getPrototypeOf(nilai) ? { ...nilai } : buatPeta();
-  for (const kunci in nilai) hasil[kunci] = salin(nilai[kunci]);
-  return hasil;
-}
+export const KUNCI_POTRET_LAMA = kunciDari(AWAL_LAMA);
 
 /** A copy of the version's fields that shares nothing with the state and holds nothing of the presentation. */
 export function potret({ S, beda }: Ruang): PotretInti {
@@ -55,26 +32,12 @@ function bacaTembok(semua: unknown, nomor: number): TembokTangga {
   return isiDari({ hp, hpVis: hp, jebol: hp <= 0, getar: 0 }, isi);
 }
 
-/** The records of the state that hold only numbers and booleans. */
-const REKAM_DATAR = [
-  'sim',
-  'hitung',
-  'adu',
-  'laju',
-  'lajuNow',
-  'lajuRamp',
-  'tangki',
-  'koin',
-  'akun',
-  'sinemaN',
-] as const;
-
 function bacaKeadaan({ S, beda }: Ruang, isi: Rekam): KeadaanInti {
-  const awal = keadaanAwal(cleanAturanTangga(isi.A ?? S.A), beda.versi);
+  const A = cleanAturanTangga(isi.A ?? S.A);
   const top = keRekam(isi.top);
   return {
-    ...isiDari(awal, isi),
-    ...Object.fromEntries(REKAM_DATAR.map((kunci) => [kunci, isiDari(awal[kunci], isi[kunci])])),
+    ...isiDari(keadaanAwal(A, beda.versi), isi),
+    A,
     hop: bacaHop(isi.hop),
     tembok: [null, bacaTembok(isi.tembok, 1), bacaTembok(isi.tembok, 2)],
     rayakanJenis: pilihDari(isi.rayakanJenis, ['menang', 'kalah'] as const, null),

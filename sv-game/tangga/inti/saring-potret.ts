@@ -1,4 +1,5 @@
 import { buatPeta, type Peta, pilihDari } from '../../runtime/keadaan/jepit';
+import { isiDari } from '../../runtime/keadaan/templat';
 import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
 import { kindMelayangAda } from '../../shared/tangga/melayang';
 import { DAFTAR_SISI } from '../../shared/tangga/sisi';
@@ -13,17 +14,6 @@ import type { AcaraInti, HopTangga, Pengirim, SinemaTangga, Sumbangan } from './
 // The parts of a stored round. Each comes out whole or is dropped alone: one damaged field must not stop every tick.
 
 export const hingga = (nilai: unknown): nilai is number => Number.isFinite(nilai);
-
-/** The model with every number, text and boolean for which the stored record has one of the same type. */
-export function isiDari<T extends object>(contoh: T, masuk: unknown): T {
-  const tersimpan = keRekam(masuk);
-  const cocok = Object.entries(contoh).flatMap(([kunci, bawaan]) => {
-    const nilai = tersimpan[kunci];
-    const sah = typeof nilai === typeof bawaan && typeof nilai !== 'object';
-    return sah && (typeof nilai !== 'number' || hingga(nilai)) ? [[kunci, nilai]] : [];
-  });
-  return { ...contoh, ...Object.fromEntries(cocok) };
-}
 
 /** A map by viewer; null from `baca` drops an entry. */
 export function bacaPeta<T>(masuk: unknown, baca: (isi: Rekam) => T | null): Peta<T> {

@@ -1,6 +1,7 @@
 import type { EntriBusGift } from '../../runtime/bus-gift';
 import {
   cleanAntreanAksi,
+  isiDari,
   jepitNilai,
   jepitNilaiBulat,
   pilihDari,
@@ -55,8 +56,13 @@ function rekamKecil(masuk: unknown, banyak = 8): RekamKecil {
   return hasil;
 }
 
-const kolom = <K extends string>(sumber: object, nama: readonly K[], baca: (nilai: unknown) => number) =>
-  Object.fromEntries(nama.map((k) => [k, baca((sumber as Rekam)[k])])) as Record<K, number>;
+const nol = <K extends string>(kolom: readonly K[]) =>
+  Object.fromEntries(kolom.map((nama) => [nama, 0])) as Record<K, number>;
+const RONDE = {
+  ...{ jebol: false, targetCapai: false, tangki: perTim(() => ({ v: 0, akhir: 0, isi: 0 })) },
+  ...nol([...KOLOM_POTRET_RONDE, ...KOLOM_POTRET_HITUNG]),
+};
+const MOBIL = { ditembok: false, ...nol(KOLOM_POTRET_MOBIL) };
 
 /** The result comes back as it was; it is our own record, only its size is bounded. */
 function salinHasil(masuk: unknown): DataHasil | null {
@@ -69,23 +75,15 @@ function saringRonde(S: Rekam): PotretRonde | null {
   const fase = pilihDari(S.fase, FASE_RONDE, null);
   const ronde = jepitNilaiBulat(S.ronde, 0, 0, 1e7);
   const aturan = keRekam(S.aturan);
-  const angka = kolom(aturan, KOLOM_POTRET_ATURAN, (n) => jepitNilai(n));
+  const angka = isiDari(nol(KOLOM_POTRET_ATURAN), aturan);
   if (!fase || ronde < 1 || angka.panjangArena < 1000 || angka.hpTembok <= 0) return null;
-  const tangki = keRekam(S.tangki);
   const jatah = keRekam(S.likeJatah);
   return {
+    ...isiDari(RONDE, S),
     fase,
     hasil: pilihDari(S.hasil, HASIL_RONDE, ''),
-    jebol: S.jebol === true,
-    targetCapai: S.targetCapai === true,
-    ...kolom(S, KOLOM_POTRET_RONDE, (n) => jepitNilai(n)),
-    ...kolom(S, KOLOM_POTRET_HITUNG, (n) => jepitNilaiBulat(n)),
     ronde,
     aturan: { finish: potongTeks(aturan.finish, 20) || 'ganti', ...angka },
-    tangki: perTim((tim) => {
-      const { v, akhir, isi } = keRekam(tangki[tim]);
-      return { v: jepitNilai(v), akhir: jepitNilai(akhir), isi: jepitNilai(isi, 0, 0, 1e12) };
-    }),
     likeJatah: {
       d: jepitNilaiBulat(jatah.d, -1, -1, 1e9),
       ...angkaPerTim(jatah, (n) => jepitNilai(n, 0, 0, 1e12)),
@@ -97,8 +95,7 @@ function saringRonde(S: Rekam): PotretRonde | null {
 }
 
 const saringMobil = (car: Rekam): PotretMobil => ({
-  ditembok: car.ditembok === true,
-  ...kolom(car, KOLOM_POTRET_MOBIL, (n) => jepitNilai(n)),
+  ...isiDari(MOBIL, car),
   roda: keDaftar(car.roda)
     .slice(0, 4)
     .map((roda) => rekamKecil(roda, 16)),

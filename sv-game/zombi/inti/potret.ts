@@ -6,6 +6,7 @@ import {
   potongTeks,
   saringUrlHttps,
 } from '../../runtime/keadaan/jepit';
+import { isiDari } from '../../runtime/keadaan/templat';
 import { adalahRekam, keDaftar, keRekam, type Rekam } from '../../shared/bersih/saring';
 import {
   AKSI_ZOMBI,
@@ -72,7 +73,6 @@ function bacaNama(nilai: unknown, batas: number): PetaNama {
 }
 
 const bacaPapan = (nilai: unknown) => perTim((tim) => bacaNama(keRekam(nilai)[tim], 5000));
-const bacaKoin = (nilai: unknown) => perTim((tim) => jepitNilai(keRekam(nilai)[tim], 0, 0));
 
 const bacaAntrean = (nilai: unknown): EntriAntre[] =>
   berjenis(nilai).map(({ kind, m, tampil, n, per }) => ({
@@ -97,15 +97,8 @@ function bacaGift({ kind, n, names, per }: Rekam & { kind: KindZombi }): GiftZom
   return gift;
 }
 
-const MEDAN_ANGKA = [
-  ...['t', 'waktu', 'x', 'vx', 'y', 'vy', 'jedaDarat', 'penyangga', 'vMaju', 'diam', 'henti', 'mundurLaju'],
-  ...['lambatSisa', 'kipas', 'pegas', 'bantal', 'matiRintangan', 'mJalan', 'jeda', 'jedaLama', 'jedaJam', 'jedaAwal'],
-] as const;
-const MEDAN_TANDA = ['diUdara', 'otomatis', 'menoleh', 'dorongLapar', 'dorongKebun'] as const;
-
-function isiAngka(S: KeadaanZombi, data: Rekam) {
-  for (const medan of MEDAN_ANGKA) S[medan] = jepitNilai(data[medan], S[medan]);
-  for (const medan of MEDAN_TANDA) S[medan] = Boolean(data[medan]);
+/** The numbers that have bounds. */
+function jepitAngka(S: KeadaanZombi, data: Rekam) {
   for (const medan of ['terapan', 'mvpV', 'lolosBeruntun'] as const) S[medan] = cacah(data[medan]);
   S.pos = jepitNilai(data.pos, 0, 0, JARAK_LARI_ZOMBI);
   S.lambat = jepitNilai(data.lambat, 1, 0, 10);
@@ -139,20 +132,17 @@ function isiGift(S: KeadaanZombi, data: Rekam) {
   // A pause that nothing can show ends in the next step, which releases its queue.
   if (S.jeda > 0 && !S.jedaKind) S.jeda = 1e-9;
   for (const medan of ['mvp', 'mvpM', 'mvpLive'] as const) S[medan] = bacaPapan(data[medan]);
-  S.koinRonde = bacaKoin(data.koinRonde);
-  S.koinLive = bacaKoin(data.koinLive);
 }
 
 /** The course is made anew; only what happened to it is taken over. False when it is not this pattern's. */
-function isiLintasan(S: KeadaanZombi, { rintangan, bonus }: Rekam): boolean {
+function isiLintasan(S: ReturnType<typeof lintasanRonde>, { rintangan, bonus }: Rekam): boolean {
   if (!Array.isArray(rintangan) || rintangan.length !== S.rintangan.length) return false;
   if (!Array.isArray(bonus) || bonus.length !== S.bonus.length) return false;
   for (const [i, r] of S.rintangan.entries()) {
-    const lama = keRekam(rintangan[i]);
-    for (const tanda of ['lewat', 'kena', 'tersapu', 'jalan'] as const) r[tanda] = Boolean(lama[tanda]);
-    r.rx = jepitNilai(lama.rx, r.rx, -50, 50);
+    const { lewat, kena, tersapu, jalan, rx } = r;
+    Object.assign(r, isiDari({ lewat, kena, tersapu, jalan, rx }, rintangan[i]));
   }
-  for (const [i, b] of S.bonus.entries()) b.diambil = Boolean(keRekam(bonus[i]).diambil);
+  for (const [i, b] of S.bonus.entries()) Object.assign(b, isiDari({ diambil: false }, bonus[i]));
   return true;
 }
 
@@ -165,9 +155,11 @@ export function bacaPotret(masuk: unknown): KeadaanZombi | null {
   const hasil = bersihkanHasilZombi(data.hasil);
   if (!fase || !pola || !Array.isArray(data.dorong) || !adalahRekam(data.mvp)) return null;
   if (!hasil && (fase === 'akhir' || fase === 'hasil')) return null;
-  const S = { ...keadaanAwal(bersihkanAturanZombi(data.aturan)), ...lintasanRonde(pola), fase, hasil };
-  if (!isiLintasan(S, data)) return null;
-  isiAngka(S, data);
+  const aturan = bersihkanAturanZombi(data.aturan);
+  const lintasan = lintasanRonde(pola);
+  if (!isiLintasan(lintasan, data)) return null;
+  const S = { ...isiDari(keadaanAwal(aturan), data), ...lintasan, aturan, fase, hasil };
+  jepitAngka(S, data);
   isiGift(S, data);
   return S;
 }

@@ -1,4 +1,5 @@
 import { buatPeta, pilihDari } from '../../../runtime/keadaan/jepit';
+import { isiDari } from '../../../runtime/keadaan/templat';
 import { adalahRekam, keDaftar, keRekam, type Rekam } from '../../../shared/bersih/saring';
 import { cleanAngkaDuaKubu, cleanTingkatDuaKubu } from '../../../shared/dua-kubu';
 import { DAFTAR_TIM, perTim } from '../../../shared/tim';
@@ -18,16 +19,6 @@ export const salin = ({ terpangkas, ...lain }: KeadaanDuaKubu): SalinanDuaKubu =
   terpangkas: perTim((tim) => [...terpangkas[tim]]),
 });
 
-/** A copy of the template with every value that the stored record has in the same type. */
-function ikutiBentuk<T>(templat: T, nilai: unknown): T {
-  if (adalahRekam(templat)) {
-    const isi = keRekam(nilai);
-    return Object.fromEntries(Object.entries(templat).map(([k, v]) => [k, ikutiBentuk(v, isi[k])])) as T;
-  }
-  const sejenis = typeof templat === 'number' ? Number.isFinite(nilai) : typeof nilai === typeof templat;
-  return sejenis && typeof templat !== 'object' ? (nilai as T) : templat;
-}
-
 const ARUS = { id: 0, tk: 0, m: 0, sisa: 0, laju: 0, n: 1, t0: 0, nama: '' };
 const DORONG_TUNDA = { tk: 0, m: 0, dur: 0, n: 1 };
 const TAHAN_TUNDA = { dtk: 0, tingkat: 1, nama: '', adu: false };
@@ -36,11 +27,11 @@ const PENDUKUNG = { koin: 0, kt: 0, total: 0, t0: 0, tk: 0, seq: 0, komen: false
 
 function bacaTunda({ daftar, tahan }: Rekam): KeadaanDuaKubu['tunda'] {
   const { penahan } = keRekam(tahan);
-  const tahanan = ikutiBentuk(TAHAN_TUNDA, tahan);
+  const tahanan = isiDari(TAHAN_TUNDA, tahan);
   return {
     daftar: keDaftar(daftar).flatMap((satu) => {
       const { tim } = keRekam(satu);
-      const isi = ikutiBentuk(DORONG_TUNDA, satu);
+      const isi = isiDari(DORONG_TUNDA, satu);
       return sisiSah(tim) && isi.m > 0 && isi.dur > 0 ? [{ tim, ...isi }] : [];
     }),
     tahan: sisiSah(penahan) && tahanan.dtk > 0 ? { penahan, ...tahanan } : null,
@@ -50,7 +41,7 @@ function bacaTunda({ daftar, tahan }: Rekam): KeadaanDuaKubu['tunda'] {
 function bacaPendukung(nilai: unknown) {
   const peta = buatPeta<PendukungDuaKubu>();
   for (const [nama, isi] of Object.entries(keRekam(nilai))) {
-    if (adalahRekam(isi)) peta[nama] = { ...ikutiBentuk(PENDUKUNG, isi), foto: bersihkanFoto(isi.foto) };
+    if (adalahRekam(isi)) peta[nama] = { ...isiDari(PENDUKUNG, isi), foto: bersihkanFoto(isi.foto) };
   }
   return peta;
 }
@@ -69,7 +60,7 @@ export function bacaSalinan(catatan: unknown, segar: KeadaanDuaKubu): KeadaanDua
     const nama = keDaftar(keRekam(isi.terpangkas)[tim]).filter((satu) => typeof satu === 'string');
     return new Set(nama.filter((satu) => !peta[tim][satu]).slice(0, MAKS_PENDUKUNG_DUAKUBU.terpangkas));
   });
-  const S = ikutiBentuk(segar, isi);
+  const S = isiDari(segar, isi);
   S.akun.gratis = Math.max(0, S.akun.gratis);
   return {
     ...S,
@@ -78,12 +69,12 @@ export function bacaSalinan(catatan: unknown, segar: KeadaanDuaKubu): KeadaanDua
     T: cleanTingkatDuaKubu(isi.T ?? segar.T),
     arus: perTim((tim) =>
       keDaftar(arus[tim])
-        .map((satu) => ikutiBentuk(ARUS, satu))
+        .map((satu) => isiDari(ARUS, satu))
         .filter(({ sisa, laju }) => sisa > 0 && laju > 0),
     ),
     kena: perTim((tim) => {
       const kena = keRekam(isi.kena)[tim];
-      return adalahRekam(kena) ? ikutiBentuk(KENA, kena) : null;
+      return adalahRekam(kena) ? isiDari(KENA, kena) : null;
     }),
     tunda: bacaTunda(tunda),
     pemimpin: pilihDari(isi.pemimpin, DAFTAR_TIM, null),

@@ -1,3 +1,4 @@
+import { kunciDari } from '../../../runtime/keadaan/templat';
 import { ATURAN_BAWAAN, type AturanKualibelanga, cleanAturan, meterDariKoin } from '../../../shared/kualibelanga';
 import type { Tim } from '../../../shared/tim';
 import {
@@ -7,7 +8,7 @@ import {
   type PeristiwaLomba,
   type StatusLomba,
 } from '../../mesin/inti';
-import { KUNCI_INTI_LOMBA, keadaanIntiAwal, pulihkanBuku, sedangLomba, sedangSprint } from '../../mesin/inti/keadaan';
+import { keadaanIntiAwal, sedangLomba, sedangSprint } from '../../mesin/inti/keadaan';
 import { buatPemancar, type Dengar, type MenurutNama } from '../../mesin/inti/peristiwa';
 import { antrekanMasukan, catatRantai, waktuMasukan } from '../../mesin/inti/rantai';
 import { TOLERANSI } from '../../mesin/tetapan';
@@ -52,7 +53,6 @@ export interface IntiKualibelanga extends IntiLomba<KeadaanIntiKualibelanga> {
   status(): StatusLomba & { mulus: number };
 }
 
-const KUNCI_POTRET = [...KUNCI_INTI_LOMBA, 'bawa', 'pawai', 'sorakT'] as const;
 const AMBANG_GELAR = Object.keys(GELAR_MULUS_LOMBA).map(Number);
 /** A dominant stream carries the runner from this tier on. */
 const TIER_BAWA = 4;
@@ -64,6 +64,8 @@ export function keadaanIntiKualibelanga(aturan: unknown): KeadaanIntiKualibelang
   const A = cleanAturan(aturan);
   return { A, ...keadaanIntiAwal(A), host: buatHostLoncat(), bawa: null, pawai: buatPawai(), sorakT: -9 };
 }
+
+const KUNCI_INTI_LOMBA = kunciDari(keadaanIntiKualibelanga(ATURAN_BAWAAN));
 
 /** The hop model's share of a step. */
 function buatLangkahHost(S: KeadaanIntiKualibelanga, pancar: (peristiwa: PeristiwaKualibelanga) => void) {
@@ -108,7 +110,7 @@ export function buatIntiKualibelanga(opsi: { aturan?: unknown; S?: object } = {}
   const inti = buatIntiLomba({
     S,
     keadaanAwal,
-    kunciPotret: KUNCI_POTRET,
+    kunciPotret: KUNCI_INTI_LOMBA,
     cleanAturan,
     on,
     pancar,
@@ -131,9 +133,6 @@ export function buatIntiKualibelanga(opsi: { aturan?: unknown; S?: object } = {}
     },
     saatFinis() {
       S.bawa = null;
-    },
-    saatPulih() {
-      S.pawai.top = pulihkanBuku(S.pawai.top);
     },
   });
 

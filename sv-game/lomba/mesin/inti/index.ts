@@ -1,4 +1,5 @@
-import { keRekam, type Rekam, saringReal } from '../../../shared/bersih/saring';
+import { salin } from '../../../runtime/keadaan/templat';
+import { keRekam, pilihMedan, saringReal } from '../../../shared/bersih/saring';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import { TOLERANSI } from '../tetapan';
 import { pemimpinDariGap } from './adu';
@@ -9,7 +10,7 @@ import { siram, tertunda } from './kena';
 import { langkah } from './langkah';
 import type { Dengar, MenurutNama, PeristiwaLomba } from './peristiwa';
 import type { KaitInti, RuangInti } from './ruang';
-import { salinMedan, timpaDariPotret } from './salinan';
+import { bacaPotret } from './salinan';
 import { type MasukanGift, type TandaTerimaGift, terimaGift } from './terima';
 import type { AkunLomba, KeadaanInti, PerTim, StatusLomba } from './tipe';
 
@@ -55,7 +56,7 @@ export interface IntiLomba<K extends KeadaanInti = KeadaanInti> {
   /** By how much the gap differs from the ledger: nothing but rounding. */
   selisihBuku(): number;
   /** A deep copy of the core's fields. */
-  potret(): Rekam;
+  potret(): object;
   /** False, with nothing changed, for what is no snapshot. */
   dariPotret(potret: unknown): boolean;
   /** Back to round 1 under the rules that it was made with. */
@@ -72,8 +73,6 @@ export interface OpsiIntiLomba<K extends KeadaanInti> extends KaitInti {
   on: IntiLomba['on'];
   pancar(peristiwa: PeristiwaLomba): void;
   tekan: IntiLomba['tekan'];
-  /** A restore has replaced the state: the game's own books of names need `pulihkanBuku`. */
-  saatPulih?(): void;
 }
 
 const SESI_MAKS = 64;
@@ -150,7 +149,7 @@ export function buatIntiLomba<K extends KeadaanInti>(game: OpsiIntiLomba<K>): In
     tertunda: () => tertunda(S),
     akun: () => ({ ...S.akun, tertunda: tertunda(S) }),
     selisihBuku: () => selisihBuku(S),
-    potret: () => salinMedan(S, kunciPotret),
+    potret: () => salin(pilihMedan(S, ...kunciPotret)),
     atur(aturan) {
       S.A = cleanAturan({ ...S.A, ...keRekam(aturan) });
       if (!sedangLomba(S)) Object.assign(S, panjangLomba(S.A));
@@ -166,10 +165,9 @@ export function buatIntiLomba<K extends KeadaanInti>(game: OpsiIntiLomba<K>): In
       return tahan;
     },
     dariPotret(potret) {
-      if (!timpaDariPotret(S, potret, kunciPotret)) return false;
-      S.A = cleanAturan(S.A);
-      game.saatPulih?.();
-      return true;
+      const pulihan = bacaPotret(potret, game.keadaanAwal(), cleanAturan);
+      if (pulihan) Object.assign(S, pulihan);
+      return pulihan !== null;
     },
     reset() {
       Object.assign(S, game.keadaanAwal());

@@ -1,4 +1,4 @@
-import { buatPeta, type Peta, salinPeta } from '../../../runtime/keadaan/jepit';
+import { buatPeta, type Peta } from '../../../runtime/keadaan/jepit';
 import { type AturanLomba, LANGKAH_PER_DETIK, PANJANG } from '../../../shared/lomba';
 import { perTim } from '../../../shared/tim';
 import type { KeadaanInti, PerTim, SumbanganLomba } from './tipe';
@@ -7,9 +7,6 @@ export const nolPerTim = (): PerTim<number> => ({ maju: 0, mundur: 0 });
 
 /** A book of viewers' names for each side; any name is a safe key in it. */
 export const bukuPerTim = <T = number>(): PerTim<Peta<T>> => perTim(() => buatPeta<T>());
-/** Such books again, after JSON has given them the keys that every object inherits. */
-export const pulihkanBuku = <T>(buku: PerTim<Peta<T>>): PerTim<Peta<T>> => perTim((sisi) => salinPeta<T>(buku[sisi]));
-
 export function tambahBuku(buku: Peta<number>, nama: string, jumlah: number) {
   buku[nama] = (buku[nama] ?? 0) + jumlah;
 }
@@ -45,7 +42,7 @@ export const bukuLombaBaru = () => ({
   meter: nolPerTim(),
   top: bukuPerTim<SumbanganLomba>(),
   akhir10: bukuPerTim(),
-  gelarSudah: {},
+  gelarSudah: buatPeta<boolean>(),
   rekorSudah: false,
 });
 
@@ -98,12 +95,3 @@ export const keadaanIntiAwal = (aturan: AturanLomba): Omit<KeadaanInti, 'A' | 'h
     galatMeter: 0,
   },
 });
-
-/** The fields that the snapshot of every race has; a game adds its own. */
-// biome-ignore format: a list of short words
-export const KUNCI_INTI_LOMBA: readonly (keyof KeadaanInti)[] = [
-  'A', 'now', 'fase', 'faseT', 'ronde', 'win', 'streak', 'juaraSudah', 'k', 'K', 'laju', 'rata', 'sisa', 'gap', 'tMulai',
-  'timeScale', 'hitungN', 'lambat', 'siapN', 'lanjut', 'arus', 'acara', 'seq', 'tunda', 'host', 'lajuNom', 'lajuNow',
-  'net', 'dominan', 'adu', 'pemimpin', 'salipJeda', 'salipN', 'koin', 'meter', 'top', 'akhir10', 'gelarSudah',
-  'rekorSudah', 'mk', 'piala', 'rekor', 'malam', 'sesi', 'hasil', 'hasilDur', 'galat', 'akun', 'lombaN',
-];

@@ -1,3 +1,4 @@
+import { kunciDari } from '../../../runtime/keadaan/templat';
 import { namaUji, type PodiumPendukung, podiumTimDariPeta } from '../../../shared/aturan/penonton';
 import {
   type AturanPacu3,
@@ -18,7 +19,7 @@ import {
   type PerTim,
   type StatusLomba,
 } from '../../mesin/inti';
-import { KUNCI_INTI_LOMBA, keadaanIntiAwal, nolPerTim, sedangLomba, sedangSprint } from '../../mesin/inti/keadaan';
+import { keadaanIntiAwal, nolPerTim, sedangLomba, sedangSprint } from '../../mesin/inti/keadaan';
 import { buatPemancar, type Dengar, type MenurutNama } from '../../mesin/inti/peristiwa';
 import { antrekanMasukan, catatRantai, waktuMasukan } from '../../mesin/inti/rantai';
 import {
@@ -71,7 +72,6 @@ export interface IntiPacu3 extends IntiLomba<KeadaanIntiPacu3> {
   setLikeTiap(n: unknown): number;
 }
 
-const KUNCI_POTRET_INTI_PACU3 = [...KUNCI_INTI_LOMBA, 'lajuGift', 'kompang'] as const;
 const AMBANG_GELAR = Object.keys(GELAR_RANTAI_PACU3).map(Number);
 const LIKE_TIAP_MAKS = 10_000;
 
@@ -81,6 +81,8 @@ export function keadaanIntiPacu3(aturan: unknown): KeadaanIntiPacu3 {
   const kompang = { n: 0, kali: 0 };
   return { A, ...keadaanIntiAwal(A), hasil: null, host: buatKayuhPacu3(), lajuGift: nolPerTim(), kompang };
 }
+
+const KUNCI_POTRET_INTI_PACU3 = kunciDari(keadaanIntiPacu3({}));
 
 /** The paddle model's share of a step. */
 function buatLangkahHost(S: KeadaanIntiPacu3, pancar: (peristiwa: PeristiwaPacu3) => void) {

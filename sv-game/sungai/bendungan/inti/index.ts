@@ -10,10 +10,10 @@ import { buatBocorBendungan } from './bocor';
 import { buatDemo } from './demo';
 import { buatDerekBendungan, type KendaliDerek } from './derek';
 import { serapBusBendungan, terapkanSemua } from './gift';
-import { awalRonde, tampilkanAdu, tulisWin } from './keadaan';
+import { keadaanAwal, tampilkanAdu, tulisWin } from './keadaan';
 import { pulihkanPotretBendungan, tulisPotretBendungan } from './potret';
 import { langkahHasil, langkahMain, rondeBaru, selesaiAduBendungan } from './ronde';
-import type { KeadaanBendungan, KonteksBendungan } from './tipe';
+import type { KonteksBendungan } from './tipe';
 
 export interface OpsiIntiBendungan extends Pick<KonteksBendungan, 'hud' | 'pentas' | 'suara'> {
   input: Pick<InputGame, 'kiri' | 'kanan' | 'jatuh'>;
@@ -30,11 +30,7 @@ const tingkatAdu = (meter: number) => tingkatPanas(meter, 2);
 export function buatIntiBendungan({ input, bus, hud, pentas, suara, demo = false }: OpsiIntiBendungan) {
   const aturan = bersihkanAturanBendungan();
   const simpananWin = buatSimpananWin('sv.bendungan.win', demo);
-  const S: KeadaanBendungan = {
-    ...awalRonde(aturan),
-    ...{ ronde: 1, win: simpananWin.baca(), winSebelum: 0, masuk: 0, diterapkan: 0 },
-    ...{ hasilT: 0, guncang: 0, laju: 0, kritisT: 0 },
-  };
+  const S = keadaanAwal(aturan, simpananWin.baca());
   const bocor = buatBocorBendungan();
   const derek = buatDerekBendungan(bocor, aturan);
   const adu = buatAduKuat({

@@ -19,6 +19,11 @@ export const awalRonde = ({ airAwal, durasi }: AturanBendungan) =>
     koinTim: perSisi(DAFTAR_SISI, buatPeta<Sumbangan>),
   }) satisfies Partial<KeadaanBendungan>;
 
+export const keadaanAwal = (aturan: AturanBendungan, win: number): KeadaanBendungan => ({
+  ...awalRonde(aturan),
+  ...{ ronde: 1, win, winSebelum: 0, masuk: 0, diterapkan: 0, hasilT: 0, guncang: 0, laju: 0, kritisT: 0 },
+});
+
 export function tulisWin({ S, simpananWin }: KonteksBendungan, win: number): void {
   S.win = win;
   simpananWin.tulis(win);

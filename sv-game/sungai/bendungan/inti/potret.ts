@@ -1,5 +1,6 @@
 import { jepitNilai, jepitNilaiBulat, type Peta, pilihDari } from '../../../runtime/keadaan/jepit';
-import { cleanAntreanAksi, gabungSejenis, ringkasPeringkat } from '../../../runtime/keadaan/saring-potret';
+import { cleanAntreanAksi, ringkasPeringkat } from '../../../runtime/keadaan/saring-potret';
+import { gabungSejenis, isiDari } from '../../../runtime/keadaan/templat';
 import { type AturanBendungan, adalahKindBendungan, bersihkanAturanBendungan } from '../../../shared/bendungan';
 import { adalahRekam, keRekam, type Rekam } from '../../../shared/bersih/saring';
 import { bersihkanAdu, bersihkanJendelaAdu, perSisi } from '../../bersama/adu';
@@ -8,11 +9,8 @@ import type { Sumbangan } from '../../bersama/peringkat';
 import { salinKartu } from '../../bersama/salin-kartu';
 import { DAFTAR_SISI } from '../tetapan';
 import { type PotretBocor, SLOT_BOCOR } from './bocor';
-import { kuatAdu, tampilkanAdu, tulisWin } from './keadaan';
+import { keadaanAwal, kuatAdu, tampilkanAdu, tulisWin } from './keadaan';
 import type { DataHasilBendungan, KeadaanBendungan, KonteksBendungan } from './tipe';
-
-const PECAHAN = ['air', 'sisa', 'hasilT', 'bocorT', 'guncang', 'laju', 'aduJeda', 'kritisT', 'ayo'] as const;
-const BULAT = ['ronde', 'win', 'winSebelum', 'hitung', 'diterapkan', 'masuk'] as const;
 
 function bersihkanPeringkat(masuk: unknown): Peta<Sumbangan> {
   const peta = ringkasPeringkat(masuk);
@@ -20,15 +18,14 @@ function bersihkanPeringkat(masuk: unknown): Peta<Sumbangan> {
   return peta;
 }
 
-function bersihkanKeadaan(S: Rekam): KeadaanBendungan | null {
+function bersihkanKeadaan(S: Rekam, aturan: AturanBendungan): KeadaanBendungan | null {
   const fase = pilihDari(S.fase, ['main', 'hasil'] as const, null);
   if (!fase || jepitNilaiBulat(S.ronde) < 1) return null;
   return {
+    ...isiDari(keadaanAwal(aturan, 0), S),
     fase,
     hasil: pilihDari(S.hasil, ['menang', 'kalah'] as const, '' as const),
     hp: jepitNilai(S.hp, 100, 0, 100),
-    ...perSisi(PECAHAN, (nama) => jepitNilai(S[nama])),
-    ...perSisi(BULAT, (nama) => jepitNilaiBulat(S[nama])),
     mvp: perSisi(DAFTAR_SISI, (g) => bersihkanPeringkat(keRekam(S.mvp)[g])),
     koinTim: perSisi(DAFTAR_SISI, (g) => bersihkanPeringkat(keRekam(S.koinTim)[g])),
     adu: bersihkanAdu(S.adu, DAFTAR_SISI),
@@ -59,7 +56,7 @@ const bersihkanDerek = ({ x, slot, isi, hidup }: Rekam) => ({
 /** Null for what is no snapshot of a dam. Of the rules only those count that `templat` has, with its types. */
 function bersihkanPotretBendungan(data: unknown, templat: AturanBendungan) {
   if (!adalahRekam(data) || data.v !== 1) return null;
-  const S = bersihkanKeadaan(keRekam(data.S));
+  const S = bersihkanKeadaan(keRekam(data.S), templat);
   if (!S) return null;
   return {
     v: 1,

@@ -6,7 +6,8 @@ import {
   potongTeks,
   saringUrlHttps,
 } from '../../../runtime/keadaan/jepit';
-import { cleanAntreanAksi, gabungSejenis, ringkasPeringkat } from '../../../runtime/keadaan/saring-potret';
+import { cleanAntreanAksi, ringkasPeringkat } from '../../../runtime/keadaan/saring-potret';
+import { gabungSejenis, isiDari } from '../../../runtime/keadaan/templat';
 import { adalahRekam, keDaftar, keRekam, type Rekam } from '../../../shared/bersih/saring';
 import {
   type AturanPacu,
@@ -18,48 +19,25 @@ import {
 import { bersihkanAdu, bersihkanJendelaAdu } from '../../bersama/adu';
 import { bersihkanAliran } from '../../bersama/aliran';
 import { salinKartu } from '../../bersama/salin-kartu';
-import { sebarkanAturan, tampilkanAdu, tiapSisi, tulisWin } from './keadaan';
+import { keadaanAwal, sebarkanAturan, tampilkanAdu, tiapSisi, tulisWin } from './keadaan';
 import type { DataHasilPacu, KeadaanLombaPacu, KonteksLomba } from './tipe';
 
 const BARIS_MAKS = 500;
-const PECAHAN = [
-  'posK',
-  'posL',
-  'rata',
-  'gap',
-  'lajuK',
-  'lajuL',
-  'waktu',
-  'siapT',
-  'hasilT',
-  'kemudi',
-  'tabrakT',
-  'guncang',
-  'aduJeda',
-  'introT',
-  'salipJeda',
-] as const;
-const BULAT = ['ronde', 'win', 'winSebelum', 'pos', 'diterapkan', 'masuk'] as const;
-
-const medan = <N extends string, T>(dari: Rekam, nama: readonly N[], baca: (nilai: unknown) => T) =>
-  Object.fromEntries(nama.map((satu) => [satu, baca(dari[satu])])) as Record<N, T>;
-const keduaSisi = <T>(masuk: unknown, baca: (nilai: unknown) => T) => medan(keRekam(masuk), DAFTAR_SISI_PACU, baca);
+const keduaSisi = <T>(masuk: unknown, baca: (nilai: unknown) => T) => tiapSisi((g) => baca(keRekam(masuk)[g]));
 const cacah = (nilai: unknown) => jepitNilaiBulat(nilai, 0, 0);
 const koin = (nilai: unknown) => jepitNilai(nilai, 0, 0, 1e12);
 
-function bersihkanKeadaan(S: Rekam): Omit<KeadaanLombaPacu, 'jeda'> | null {
+function bersihkanKeadaan(S: Rekam, s: AturanPacu): Omit<KeadaanLombaPacu, 'jeda'> | null {
   const fase = pilihDari(S.fase, ['siap', 'main', 'hasil'] as const, null);
   if (!fase || jepitNilaiBulat(S.ronde) < 1) return null;
+  const { jeda: _, ...awal } = keadaanAwal(s, 0);
   return {
+    ...isiDari(awal, S),
     fase,
     hasil: pilihDari(S.hasil, ['menang', 'kalah'] as const, '' as const),
     pemimpin: pilihDari(S.pemimpin, DAFTAR_SISI_PACU, '' as const),
-    ...medan(S, PECAHAN, jepitNilai),
-    ...medan(S, BULAT, jepitNilaiBulat),
-    ...medan(S, ['selamat', 'finis100', 'juara'], Boolean),
     mvp: keduaSisi(S.mvp, (peta) => ringkasPeringkat(peta)),
     adu: bersihkanAdu(S.adu, DAFTAR_SISI_PACU),
-    dorong: keduaSisi(S.dorong, (meter) => jepitNilai(meter, 0, -1e12, 1e12)),
     dataHasil: fase === 'hasil' ? salinKartu<DataHasilPacu>(S.dataHasil) : null,
   };
 }
@@ -84,14 +62,13 @@ const bersihkanIrama = (I: Rekam) => ({
     .filter((k): k is number => Number.isSafeInteger(k) && Number(k) >= 0)
     .slice(-80),
   tenaga: jepitNilai(I.tenaga, 0, 0, 1),
-  jalan: Boolean(I.jalan),
-  ...medan(I, ['combo', 'comboMaks', 'sempurna', 'pas', 'meleset'], cacah),
+  ...isiDari({ jalan: false, combo: 0, comboMaks: 0, sempurna: 0, pas: 0, meleset: 0 }, I),
 });
 
 /** Null for what is no snapshot of a race. Of the rules only those count that `templat` has, with its types. */
 function bersihkanPotretPacu(data: unknown, templat: AturanPacu) {
   if (!adalahRekam(data) || data.v !== 1 || !adalahRekam(templat)) return null;
-  const S = bersihkanKeadaan(keRekam(data.S));
+  const S = bersihkanKeadaan(keRekam(data.S), templat);
   if (!S) return null;
   const panggil = keRekam(data.panggil);
   return {
