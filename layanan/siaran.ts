@@ -1,18 +1,21 @@
-import type { PesanGame } from './live/keadaan';
+import type { PesanKontrol } from '../sv-game/shared/live/pesan';
+import type { PesanLive } from './live/keadaan';
 
 /** An open connection of a page. */
-export interface Ujung {
-  kirim(teks: string): void;
+export interface Ujung<Pesan> {
+  kirim(pesan: Pesan): void;
+  /** A message for many is written once. */
+  kirimTeks(teks: string): void;
   tutup(kode: number, alasan?: string): void;
 }
 
-export interface UjungKontrol extends Ujung {
+export interface UjungKontrol extends Ujung<PesanKontrol> {
   akun: string;
   /** The sign-in that opened it. */
   masuk: string;
 }
 
-export interface UjungGame extends Ujung {
+export interface UjungGame extends Ujung<PesanLive> {
   akun: string;
   game: string;
   peran: 'game' | 'hud';
@@ -27,25 +30,25 @@ export function buatSiaran() {
 
   const sambungan = (akun: string) => kontrol.get(akun) ?? new Set<UjungKontrol>();
 
-  function kirimKontrol(akun: string, pesan: { t: string; [medan: string]: unknown }) {
+  function kirimKontrol(akun: string, pesan: PesanKontrol) {
     const tujuan = sambungan(akun);
     if (tujuan.size === 0) return;
     const teks = JSON.stringify(pesan);
-    for (const ujung of tujuan) ujung.kirim(teks);
+    for (const ujung of tujuan) ujung.kirimTeks(teks);
   }
 
   const jendela = (akun: string, id?: string, peran: UjungGame['peran'] = 'game') =>
     [...game].filter((ujung) => ujung.akun === akun && ujung.peran === peran && (!id || ujung.game === id));
 
-  function kirimGame(akun: string, id: string, pesan: readonly PesanGame[], peran: UjungGame['peran'] = 'game') {
+  function kirimGame(akun: string, id: string, pesan: readonly PesanLive[], peran: UjungGame['peran'] = 'game') {
     if (pesan.length === 0) return;
     const tujuan = jendela(akun, id, peran);
     if (tujuan.length === 0) return;
-    for (const teks of pesan.map((satu) => JSON.stringify(satu))) for (const ujung of tujuan) ujung.kirim(teks);
+    for (const teks of pesan.map((satu) => JSON.stringify(satu))) for (const ujung of tujuan) ujung.kirimTeks(teks);
   }
 
   /** Tells the control app which game windows are connected. */
-  function pesanJendela(akun: string, dunia: string | null) {
+  function pesanJendela(akun: string, dunia: string | null): PesanKontrol {
     const hitung: Record<string, number> = {};
     for (const { game: id } of jendela(akun)) hitung[id] = (hitung[id] ?? 0) + 1;
     return { t: 'jendela_game', count: jendela(akun).length, game: hitung, dunia };

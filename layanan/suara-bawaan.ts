@@ -1,4 +1,5 @@
 import { ambilMilik } from '../sv-game/shared/bersih/saring';
+import type { PesanGame } from '../sv-game/shared/live/pesan';
 import { bersihkanSuaraBawaan, type SuaraBawaan } from '../sv-game/shared/suara/setelan';
 import type { Akun } from './akun';
 import { GalatLayanan } from './galat';
@@ -30,7 +31,7 @@ const RIWAYAT_MAKS = 50;
 export function buatSuaraBawaan(gudang: Gudang, siaran: Siaran, adalahAdmin: (akun: Akun) => boolean) {
   const baca = (game: string) => gudang.ambil<Keadaan>(`suara-bawaan/${game}`) ?? KOSONG;
 
-  function pesan(idAkun: string, game: string) {
+  function pesan(idAkun: string, game: string): PesanGame {
     const { draf, rilis } = baca(game);
     const akun = gudang.ambil<Akun>(`akun/${idAkun}`);
     const berlaku = draf && akun && adalahAdmin(akun) ? draf : rilis;
@@ -43,7 +44,7 @@ export function buatSuaraBawaan(gudang: Gudang, siaran: Siaran, adalahAdmin: (ak
     const riwayat = [{ kapan: Date.now(), aksi, isi }, ...lama.riwayat].slice(0, RIWAYAT_MAKS);
     await gudang.simpan(`suara-bawaan/${game}`, { ...lama, ...baru, riwayat });
     const jendela = siaran.jendelaGame(game);
-    for (const ujung of jendela) ujung.kirim(JSON.stringify(pesan(ujung.akun, game)));
+    for (const ujung of jendela) ujung.kirim(pesan(ujung.akun, game));
     return jendela.length;
   }
 

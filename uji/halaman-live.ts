@@ -1,7 +1,6 @@
 import type { Route } from 'playwright-core';
-import type { PesanAksi } from '../sv-game/runtime/sambungan';
+import type { MasukMentah, PesanAksi, PesanDariGame } from '../sv-game/shared/live/pesan';
 import type { BarisUji } from './baris-game';
-import type { Pesan } from './klien';
 import { bukaHalaman } from './peramban';
 import { gameBerjalan, pasangSadapGl } from './sadap-gl';
 
@@ -43,7 +42,7 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
       if (pesan.t === 'tn_aksi') aksi.set(pesan.wseq, pesan);
     });
     soket.on('framesent', ({ payload }) => {
-      const pesan: Pesan = JSON.parse(String(payload));
+      const pesan: MasukMentah<PesanDariGame> = JSON.parse(String(payload));
       if (pesan.t === 'tn_hasil') ronde.add(pesan.ronde);
       // A page that plays many seconds at once takes that for a stall.
       if (pesan.t === 'tn_galat' && pesan.jenis !== 'macet') masalah.push(`${pesan.jenis}: ${pesan.pesan}`);

@@ -1,8 +1,9 @@
 import { WebSocket } from 'ws';
+import type { PesanGame, PesanKontrol } from '../sv-game/shared/live/pesan';
 
 const EVENT_PER_KIRIMAN = 200;
 
-export type Pesan = Record<string, unknown> & { t: string };
+export type Pesan = Record<string, unknown> & { t: PesanGame['t'] | PesanKontrol['t'] };
 
 export interface SoketUji {
   pesan: Pesan[];

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { rapikanTeks } from '../../sv-game/shared/bersih/saring';
+import type { AkunLayanan } from '../../sv-game/shared/live/akun';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import { type Akun, type Channel, channelAktif } from '../akun';
 import { GalatLayanan } from '../galat';
@@ -20,7 +21,7 @@ const FITUR_SIAP = [
 ];
 
 /** The account record, as the pages read it at start and with every change. */
-export function catatanAkun({ tiket, live, adalahAdmin }: Layanan, akun: Akun, asal: string) {
+export function catatanAkun({ tiket, live, adalahAdmin }: Layanan, akun: Akun, asal: string): AkunLayanan {
   const { id, email, nama, channels } = akun;
   const channel = channelAktif(akun);
   const tokenJendela = tiket.jendela(id);

@@ -31,8 +31,12 @@ export function jalurEfek(layanan: Layanan) {
       const tp = live.timPenonton(akun, id) ?? (team === 'mundur' ? 'mundur' : 'maju');
       const { tangga } = main.gabung;
       const aksi = main.donasi(tangga[saringInt(tier, 1, tangga.length, 1) - 1], tp);
-      const pesan = aksi.map((satu) => ({ t: 'tn_aksi', n: 1, ...satu, ev: '', kg: 0, by: name, av: avatar, tp }));
-      live.perintah(akun, gameId, pesan);
+      const oleh = { ev: '', kg: 0, by: name, av: avatar, tp };
+      live.perintah(
+        akun,
+        gameId,
+        aksi.map((satu) => ({ t: 'tn_aksi', n: 1, ...satu, ...oleh })),
+      );
       return c.json({});
     })
     .post('/sessions/:id/alert', tanpaOverlay('Alert'))

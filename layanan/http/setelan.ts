@@ -1,15 +1,15 @@
 import { rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
+import type { PesanGame } from '../../sv-game/shared/live/pesan';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import { DAFTAR_TIM } from '../../sv-game/shared/tim';
 import { GalatLayanan } from '../galat';
 import { DAFTAR_GIFT } from '../gift';
 import { cariAturanHalaman, cariGame } from '../live/daftar-game';
-import type { PesanGame } from '../live/keadaan';
 import { NAMA_DOK } from '../setelan';
 import { catatanAkun } from './akun';
 import { badan, buatJalur, type Ctx, type Layanan } from './konteks';
 
-const CMD_WIN = { tambah: 'win_tambah', kurang: 'win_kurang', reset: 'win_reset' };
+const CMD_WIN = { tambah: 'win_tambah', kurang: 'win_kurang', reset: 'win_reset' } as const;
 
 export function jalurSetelan(layanan: Layanan) {
   const { setelan, live, siaran } = layanan;
@@ -89,8 +89,9 @@ export function jalurSetelan(layanan: Layanan) {
       return c.json({});
     })
     .post('/games/:id/uji-join', async (c) => {
-      const { tim } = await badan(c);
-      if (!DAFTAR_TIM.some((satu) => satu === tim)) throw new GalatLayanan('pilihan_tidak_dikenal');
+      const { tim: diminta } = await badan(c);
+      const tim = DAFTAR_TIM.find((satu) => satu === diminta);
+      if (!tim) throw new GalatLayanan('pilihan_tidak_dikenal');
       const baru = { id: `uji-${Date.now().toString(36)}`, nama: 'Coba', av: '', tim, cara: 'komentar' };
       live.uji(c.get('akun').id, idGame(c), { t: 'tn_tim', on: true, baru });
       return c.json({});

@@ -1,7 +1,7 @@
 import type { EventAturan, SetelanJoin } from '../../sv-game/shared/aturan/event';
-import type { Rekam } from '../../sv-game/shared/bersih/saring';
+import type { HasilMasuk, PesanAksi, PesanGame } from '../../sv-game/shared/live/pesan';
 import type { Tim } from '../../sv-game/shared/tim';
-import type { Anggota, IsiHasil, PesanGame } from './keadaan';
+import type { Anggota, IsiHasil } from './keadaan';
 
 /** One gift as the rules see it; `koin` is the price of a single one, however long its streak is. */
 export interface GiftMasuk {
@@ -11,20 +11,10 @@ export interface GiftMasuk {
 }
 
 /** A resolved action without what is the same for every game: who did it, when, and its number. */
-export interface Aksi {
-  kind: string;
-  /** Guide row to highlight. */
+export interface Aksi extends Pick<PesanAksi, 'kind' | 'koin' | 'km' | 'kg' | 'besar'> {
   ev: string;
   /** Runs for one gift; the service multiplies it by the streak's new gifts. */
   n?: number;
-  /** Coins of one run. In the games' cores they override the kind. */
-  koin?: number;
-  /** Its id in the game's newer catalogue. */
-  km?: string;
-  /** The coins that the viewer really paid, where `koin` may differ. */
-  kg?: number;
-  /** The price of a gift that is big enough for a scene. */
-  besar?: number;
 }
 
 export type CaraGratis = 'follow' | 'share';
@@ -86,7 +76,7 @@ export interface AturanGame<S = unknown> {
   /** Name and team of a `kind` or a `km`; nothing for one that the game doesn't know. */
   aksi(kind: string): { label: string; tim: Tim } | undefined;
   /** How a `tn_hasil` counts, for a game whose message is not the one that `bacaHasil` reads. */
-  hasil?(pesan: Rekam): IsiHasil;
+  hasil?(pesan: HasilMasuk): IsiHasil;
   /** What the page gets of a member's comment. The text has passed the word filter. */
   komentar?(anggota: Anggota, teks: string): PesanGame;
   /** The page wants `tn_kt`, the sender's coins in this live, before each gift's action. */

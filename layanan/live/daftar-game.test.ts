@@ -18,7 +18,7 @@ vi.mock('./daftar-game', async (asli) => {
   const lain: AturanGame = {
     ...dasar,
     main: (setelan) => ({ ...dasar.main(setelan), batas: { ...dasar.main(setelan).batas, per: 'ronde' } }),
-    komentar: ({ tim, nama }, teks) => ({ t: 'komentar_anggota', tim, nama, teks }),
+    komentar: ({ tim, nama, av }, teks) => ({ t: 'pd_komentar', tim, by: nama, av, teks }),
     hasil: (pesan) => ({ ...bacaHasil(pesan), hasil: pesan.menang ? 'menang' : 'kalah', mode: String(pesan.cara) }),
   };
   const cariAturan = (game: string) => (game === 'lain' ? lain : daftar.cariAturan(game));
@@ -89,7 +89,7 @@ it('lets a game count by the round, read its own results and hear its members’
   const pesan = await live.kirim(chat('halo'), chat('kebun'), chat('b a n g s a t'));
   expect(pesan.filter(({ t }) => t !== 'tn_chat')).toMatchObject([
     { t: 'tn_tim' },
-    { t: 'komentar_anggota', tim: 'mundur', nama: 'Sari', teks: 'kebun' },
+    { t: 'pd_komentar', tim: 'mundur', by: 'Sari', teks: 'kebun' },
   ]);
 
   expect(await live.aksi(follow, follow)).toHaveLength(1);

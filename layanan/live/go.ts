@@ -1,4 +1,5 @@
 import type { EventLive } from '../../sv-game/shared/live/event';
+import type { PesanGo } from '../../sv-game/shared/live/pesan';
 import {
   jenisUjiTanjakan,
   KENDARAAN_PER_TIM,
@@ -9,7 +10,6 @@ import { adaPapanGo, rapikanKataGo, type TantanganGo } from '../../sv-game/share
 import type { Tim } from '../../sv-game/shared/tim';
 import { aman } from '../aman';
 import type { LayananSetelan } from '../setelan';
-import type { PesanGame } from './keadaan';
 import type { Pengirim } from './pengirim';
 import type { Live } from './sesi';
 
@@ -25,18 +25,18 @@ export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan
   const rondeBaru = new WeakMap<Live, { ronde: unknown; pada: number }>();
   const aturan = ({ sesi }: Live) => (setelan.game(sesi.akun, 'tanjakan') as SetelanTanjakan).aturan;
 
-  function pesan(live: Live): PesanGame {
+  function pesan(live: Live): PesanGo {
     const suara = berjalan.get(live);
     if (!suara) return { t: 'tn_go', fase: 'tidak' };
     const { id, maju, mundur, atur, jalanPada } = suara;
     const hitung = Math.ceil((jalanPada - Date.now()) / 1000);
     const km = { maju: KENDARAAN_PER_TIM.maju[atur.hadiah - 1], mundur: KENDARAAN_PER_TIM.mundur[atur.hadiah - 1] };
-    const isi = { t: 'tn_go', id, kata: atur.kata, target: atur.target, maju, mundur, km };
+    const isi = { t: 'tn_go' as const, id, kata: atur.kata, target: atur.target, maju, mundur, km };
     if (hitung > 0) return { ...isi, fase: 'hitung', hitung, sisa: atur.detik };
     return { ...isi, fase: 'jalan', sisa: Math.max(0, atur.detik + hitung) };
   }
 
-  function akhiri(live: Live, fase: string, tim?: Tim) {
+  function akhiri(live: Live, fase: PesanGo['fase'], tim?: Tim) {
     if (berjalan.has(live)) pengirim.kirim(live, [{ ...pesan(live), fase, tim }]);
     berjalan.delete(live);
   }
@@ -90,8 +90,8 @@ export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan
       akhiri(live, 'menang', tim);
       const km = KENDARAAN_PER_TIM[tim][suara.atur.hadiah - 1];
       const { koin } = KENDARAAN_TINGKAT[km];
-      const hadiah = { t: 'tn_aksi', kind: jenisUjiTanjakan(koin, tim), km, koin, n: 1, ev: `go-${suara.id}`, by: '' };
-      pengirim.jalankan(live, { b: 'game', at: Date.now(), game: [hadiah] });
+      const hadiah = { kind: jenisUjiTanjakan(koin, tim), km, koin, n: 1, ev: `go-${suara.id}`, by: '' };
+      pengirim.jalankan(live, { b: 'game', at: Date.now(), game: [{ t: 'tn_aksi', ...hadiah }] });
     },
     tutup: () => clearInterval(detak),
   };

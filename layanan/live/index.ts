@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { unlinkSync } from 'node:fs';
 import { join } from 'node:path';
-import { keRekam, type Rekam, rapikanTeks } from '../../sv-game/shared/bersih/saring';
+import { keRekam, rapikanTeks } from '../../sv-game/shared/bersih/saring';
+import type { SesiLayanan } from '../../sv-game/shared/live/akun';
+import type { MasukMentah, PesanGame, PesanHello, StatusPembacaTt } from '../../sv-game/shared/live/pesan';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import { type Akun, channelAktif } from '../akun';
 import { aman } from '../aman';
@@ -10,12 +12,12 @@ import type { Gudang } from '../gudang';
 import { acak } from '../kunci';
 import { type BukaDunia, buatRoblox } from '../roblox';
 import type { LayananSetelan } from '../setelan';
-import type { Siaran, Ujung } from '../siaran';
+import type { Siaran, UjungKontrol } from '../siaran';
 import type { LayananSuaraBawaan } from '../suara-bawaan';
 import { bisaLive, cariAturan } from './daftar-game';
 import { buatGo } from './go';
 import { buatJendela } from './jendela';
-import { type PesanGame, TENGGANG_DETIK } from './keadaan';
+import { TENGGANG_DETIK } from './keadaan';
 import { buatPenerima } from './penerima';
 import { buatPengirim } from './pengirim';
 import { bukaLive, type CatatanSesi, ditahan, type Live } from './sesi';
@@ -87,7 +89,7 @@ export function buatLayananLive(
   for (const sesi of gudang.daftar<CatatanSesi>('sesi/')) if (sesi.status === 'live') aman(buka)(sesi);
 
   /** The session as the control app knows it. */
-  function untukAplikasi(akun: string) {
+  function untukAplikasi(akun: string): SesiLayanan | null {
     const live = semua.get(akun);
     if (!live) return null;
     const { id, status, startedAt, gameCode, gameId, title, handle, asal } = live.sesi;
@@ -179,7 +181,7 @@ export function buatLayananLive(
     berjalan: (akun: string) => semua.get(akun)?.sesi,
     semua: () => [...semua.values()].map(({ sesi }) => sesi),
     timPenonton: (akun: string, id: string) => semua.get(akun)?.keadaan.anggota.get(id)?.tim,
-    susulkan(akun: string, ujung: Ujung, hello: Rekam) {
+    susulkan(akun: string, ujung: UjungKontrol, hello: MasukMentah<PesanHello>) {
       const live = semua.get(akun);
       if (live) susulkanKontrol(live, ujung, hello);
     },
@@ -226,7 +228,7 @@ export function buatLayananLive(
       const live = semua.get(akun);
       if (live?.sesi.gameId === game && !ditahan(live)) pengirim.kirim(live, [{ t: 'tn_tim' }]);
     },
-    statusLokal(akun: string, { connected, error }: Rekam) {
+    statusLokal(akun: string, { connected, error }: MasukMentah<StatusPembacaTt>) {
       const live = semua.get(akun);
       if (!live) return;
       live.lokal = { connected: connected === true, error: rapikanTeks(error) };

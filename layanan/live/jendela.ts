@@ -1,5 +1,14 @@
 import { pendukungTeratas, podiumTimDariDaftar } from '../../sv-game/shared/aturan/penonton';
-import { type Rekam, rapikanTeks } from '../../sv-game/shared/bersih/saring';
+import { rapikanTeks } from '../../sv-game/shared/bersih/saring';
+import type {
+  HasilMasuk,
+  MasukMentah,
+  PesanDariGame,
+  PesanGame,
+  PesanPendukung,
+  PesanPodium,
+  PesanStatus,
+} from '../../sv-game/shared/live/pesan';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import type { Tim } from '../../sv-game/shared/tim';
 import { rekamKecil } from '../json';
@@ -10,7 +19,7 @@ import type { LayananSuaraBawaan } from '../suara-bawaan';
 import { cariAturan } from './daftar-game';
 import type { Go } from './go';
 import { bacaHasil, cariUlangan } from './hasil';
-import type { PesanGame } from './keadaan';
+import type { PesanLive } from './keadaan';
 import type { Pengirim } from './pengirim';
 import { ditahan, type Live } from './sesi';
 import { susulanGame } from './susulan';
@@ -28,7 +37,7 @@ interface Kebutuhan {
   cariLive(akun: string): Live | undefined;
 }
 
-function pesanPendukung({ keadaan }: Live): PesanGame {
+function pesanPendukung({ keadaan }: Live): PesanPendukung {
   const milik = (tim: Tim) => {
     const daftar = keadaan.pendukungRonde().flatMap((siapa) => (siapa.tim === tim ? { ...siapa } : []));
     const semua = pendukungTeratas(daftar, tim, daftar.length);
@@ -56,7 +65,7 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
 
   const pesanJendela = (akun: string) => siaran.pesanJendela(akun, cariLive(akun)?.sesi.gameId ?? null);
   const jumlahOverlay = (akun: string) => siaran.jendela(akun, undefined, 'hud').length;
-  const pesanCermin = ({ akun, game }: UjungGame) => ({
+  const pesanCermin = ({ akun, game }: UjungGame): PesanLive => ({
     t: 'tn_hud_minta',
     n: siaran.jendela(akun, game, 'hud').length,
   });
@@ -74,7 +83,7 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
   }
 
   /** The first messages of a game window: where its numbers stand, the game's settings, and what it has missed. */
-  function pembuka(ujung: UjungGame, awal: PesanGame[], wseq: number, wsesi: string): PesanGame[] {
+  function pembuka(ujung: UjungGame, awal: PesanGame[], wseq: number, wsesi: string): PesanLive[] {
     const live = liveDari(ujung);
     const susulan = live && susulanGame(live, wseq, wsesi);
     return [
@@ -94,12 +103,12 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     const pesan = ujung.peran === 'hud' ? awal.filter(({ t }) => t === 'tn_set') : pembuka(ujung, awal, wseq, wsesi);
     const untukRoblox =
       ujung.peran === 'hud' && adaModulRoblox(ujung.game) ? roblox.pembuka(ujung.akun, ujung.game) : [];
-    for (const satu of [...pesan, ...untukRoblox]) ujung.kirim(JSON.stringify(satu));
+    for (const satu of [...pesan, ...untukRoblox]) ujung.kirim(satu);
     kabari(ujung);
   }
 
-  function catatStatus(live: Live, pesan: Rekam) {
-    const status = rekamKecil(pesan, MEDAN_STATUS_MAKS);
+  function catatStatus(live: Live, pesan: MasukMentah<PesanStatus>) {
+    const status: Live['game'] = rekamKecil(pesan, MEDAN_STATUS_MAKS);
     const sembunyi = status.terlihat === false;
     live.berubah ||= live.game?.fase !== status.fase || live.game?.ronde !== status.ronde;
     live.berubah ||= sembunyi !== live.sembunyi > 0;
@@ -109,19 +118,20 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
   }
 
   /** Keeps a round's result and answers with its podium, which is the page's receipt. */
-  function catatHasil(live: Live, ujung: UjungGame, pesan: Rekam) {
+  function catatHasil(live: Live, ujung: UjungGame, pesan: HasilMasuk) {
     const at = Date.now();
     const isi = (cariAturan(ujung.game)?.hasil ?? bacaHasil)(pesan);
     const lama = cariUlangan(live.keadaan.hasil, isi, at);
     // A podium empties the page's list of supporters, also a repeated one.
     pendukungTerkirim.delete(live);
-    if (lama) return ujung.kirim(JSON.stringify(lama.podium));
-    const podium = { t: 'tn_podium', ...podiumTimDariDaftar(live.keadaan.pendukungRonde()), hasil: isi.hasil };
+    if (lama) return ujung.kirim(lama.podium);
+    const podiumTim = podiumTimDariDaftar(live.keadaan.pendukungRonde());
+    const podium: PesanPodium = { t: 'tn_podium', ...podiumTim, hasil: isi.hasil };
     pengirim.jalankan(live, { b: 'hasil', hasil: { ...isi, at, podium } });
     pengirim.kirim(live, [podium]);
   }
 
-  function terimaGame(ujung: UjungGame, pesan: Rekam) {
+  function terimaGame(ujung: UjungGame, pesan: MasukMentah<PesanDariGame>) {
     const live = liveDari(ujung);
     switch (pesan.t) {
       case 'tn_status':

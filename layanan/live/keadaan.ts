@@ -1,20 +1,20 @@
 import type { Rekam } from '../../sv-game/shared/bersih/saring';
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
+import type { AnggotaBaru, NomorPesan, PesanGame, PesanPodium, RingkasTim } from '../../sv-game/shared/live/pesan';
+import type { PesanOverlayRoblox } from '../../sv-game/shared/roblox/pesan';
 import type { Tim } from '../../sv-game/shared/tim';
-import type { Peserta } from '../roblox/tipe';
+import type { PesanRoblox, Peserta } from '../roblox/tipe';
 import { buatHitungGratis } from './hitung-gratis';
 
-/** A message of the game socket; the ones that must not run twice get a number. */
-export type PesanGame = { t: string; [medan: string]: unknown };
+/** A message as a live keeps it; the ones that must not run twice get a number. */
+export type PesanLive = PesanGame | (PesanRoblox & NomorPesan);
 
-export interface Anggota {
-  id: string;
-  nama: string;
-  av: string;
-  tim: Tim;
-  /** When and how the viewer came to the team. */
+/** An action for a game page, or for a game in Roblox. */
+export type AksiLive = Extract<PesanLive, { t: 'tn_aksi' | 'rb_aksi' }>;
+
+export interface Anggota extends AnggotaBaru {
+  /** When the viewer came to the team. */
   t: number;
-  cara: string;
   /** The number of finished rounds when the viewer last sent a gift. */
   giftRonde?: number;
 }
@@ -54,13 +54,13 @@ export interface IsiHasil {
 export interface HasilRonde extends IsiHasil {
   at: number;
   /** What the game page got as its answer. */
-  podium: PesanGame;
+  podium: PesanPodium | PesanOverlayRoblox;
 }
 
 /** One line of a live's log. Everything that the service knows of a running live follows from these lines. */
 export type Langkah =
-  | { b: 'ev'; at: number; e: EventLive; game: PesanGame[] }
-  | { b: 'game'; at: number; game: PesanGame[] }
+  | { b: 'ev'; at: number; e: EventLive; game: PesanLive[] }
+  | { b: 'game'; at: number; game: PesanLive[] }
   | { b: 'hasil'; hasil: HasilRonde }
   /** From here on the game's messages wait until viewers see it again, or no longer. */
   | { b: 'tahan'; at: number; on: boolean }
@@ -75,9 +75,6 @@ export interface Bernomor<T> {
   isi: T;
 }
 
-/** A row of a team as the game page shows it. */
-export type RingkasTim = { n: number; akhir: { id: string; nama: string; av: string }[] };
-
 const berbayar = (e: EventLive) => e.t === 'gift' || e.t === 'donasi';
 
 export const SIMPAN_BAYAR_MS = 180_000;
@@ -90,18 +87,20 @@ export const TENGGANG_DETIK = 30;
 const BARIS_GIFT = 2000;
 const ANGGOTA_TERAKHIR = 5;
 
-/** An action for a game page, or for a game in Roblox. */
-export const adalahAksi = ({ t }: PesanGame) => t === 'tn_aksi' || t === 'rb_aksi';
+export const adalahAksi = (pesan: PesanLive): pesan is AksiLive => pesan.t === 'tn_aksi' || pesan.t === 'rb_aksi';
+
+/** An action as the gift board names it, which need not be the kind that stands in for it. */
+export const namaAksi = (aksi: AksiLive) => ('km' in aksi && aksi.km) || aksi.kind;
 
 /** A gift or a donation at work. Likes and follows wait too, but nobody counts them. */
-export const efek = ({ t, ev }: PesanGame) => t === 'tn_aksi' && !String(ev).startsWith('gratis-');
+export const efek = (pesan: PesanLive) => pesan.t === 'tn_aksi' && !pesan.ev?.startsWith('gratis-');
 
 /** The running live as it follows from its log; after a restart the same lines lead to the same state. */
 export function buatKeadaanLive() {
   let seq = 0;
   let wseq = 0;
   let events: Bernomor<EventLive>[] = [];
-  const pesan: Bernomor<PesanGame>[] = [];
+  const pesan: Bernomor<PesanLive>[] = [];
   /** The highest number of a paid and of a free event that is no longer kept. */
   const hilang = { bayar: 0, gratis: 0 };
   const anggota = new Map<string, Anggota>();
@@ -183,7 +182,7 @@ export function buatKeadaanLive() {
     }
   }
 
-  function pindahkan({ id, nama, av, tim: ke, cara }: Omit<Anggota, 't'>, at: number) {
+  function pindahkan({ id, nama, av, tim: ke, cara }: AnggotaBaru, at: number) {
     const lama = anggota.get(id);
     if (lama) {
       tim[lama.tim].n--;
@@ -194,16 +193,11 @@ export function buatKeadaanLive() {
     tim[ke].akhir = [{ id, nama, av }, ...tim[ke].akhir].slice(0, ANGGOTA_TERAKHIR);
   }
 
-  function catatPesan(satu: PesanGame, at: number) {
-    if (satu.t === 'tn_tim' && satu.baru) pindahkan(satu.baru as Omit<Anggota, 't'>, at);
-    const siapa = satu.siapa as Peserta | undefined;
-    if (siapa && satu.t === 'rb_ikut') peserta.set(siapa.id, siapa);
-    if (siapa && typeof satu.sisaKoin === 'number') sisaKoin.set(siapa.id, satu.sisaKoin);
-    if (adalahAksi(satu)) {
-      // The report names an action as the gift board does, not by the kind that stands in for it.
-      const kind = String(satu.km ?? satu.kind);
-      aksi.set(kind, (aksi.get(kind) ?? 0) + Number(satu.n));
-    }
+  function catatPesan(satu: PesanLive, at: number) {
+    if (satu.t === 'tn_tim' && satu.baru) pindahkan(satu.baru, at);
+    if (satu.t === 'rb_ikut') peserta.set(satu.siapa.id, satu.siapa);
+    if (satu.t === 'rb_aksi' && satu.sisaKoin !== undefined) sisaKoin.set(satu.siapa.id, satu.sisaKoin);
+    if (adalahAksi(satu)) aksi.set(namaAksi(satu), (aksi.get(namaAksi(satu)) ?? 0) + Number(satu.n));
     pesan.push({ no: ++wseq, at, isi: { ...satu, wseq, at } });
   }
 

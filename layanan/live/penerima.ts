@@ -1,12 +1,11 @@
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
-import type { Tim } from '../../sv-game/shared/tim';
 import type { LayananRoblox } from '../roblox';
 import type { LayananSetelan } from '../setelan';
 import type { Siaran } from '../siaran';
 import { cariAturan, cariGame } from './daftar-game';
 import type { Go } from './go';
-import { adalahAksi, type PesanGame } from './keadaan';
+import { type AksiLive, adalahAksi, namaAksi, type PesanLive } from './keadaan';
 import { bersihkanEvent } from './masukan';
 import type { Pengirim } from './pengirim';
 import { ditolak } from './putusan';
@@ -33,21 +32,25 @@ export function buatPenerima(
     return { ...e, run, repeat, first, streakId: k.id, unit, koin: unit * run };
   }
 
-  function putuskan({ sesi: { akun, gameId }, keadaan, putuskan }: Live, e: EventLive, kini: number): PesanGame[] {
+  function putuskan({ sesi: { akun, gameId }, keadaan, putuskan }: Live, e: EventLive, kini: number): PesanLive[] {
     const main = setelan.main(akun, gameId);
     if (!main || !e.user) return [];
     const game = putuskan({ main, moderasi: setelan.moderasi(akun), donasi: setelan.donasi(akun) }, e, kini);
     if (e.t !== 'gift' || !cariAturan(gameId)?.koinPenonton) return game;
     // Before the action, so that the gift's own card shows the level that it has earned.
-    const kt = { t: 'tn_kt', by: e.user.name, kt: keadaan.koinPenonton(e.user.id) + (e.koin ?? 0) };
-    return [...game.filter((pesan) => !adalahAksi(pesan)), kt, ...game.filter(adalahAksi)];
+    const kt = keadaan.koinPenonton(e.user.id) + (e.koin ?? 0);
+    return [
+      ...game.filter((pesan) => !adalahAksi(pesan)),
+      { t: 'tn_kt', by: e.user.name, kt },
+      ...game.filter(adalahAksi),
+    ];
   }
 
   /** Comments that the game shows stand on the broadcast, so they pass the word filter. */
   function tampilkanKomentar(live: Live, { msgId, text = '' }: EventLive, user: DataPenonton) {
     const { akun, gameId, asal } = live.sesi;
     const anggota = live.keadaan.anggota.get(user.id);
-    const pesan: PesanGame[] = [];
+    const pesan: PesanLive[] = [];
     // On the phone the game itself shows the comments: viewers see nothing but its screen.
     if (asal === 'hp') pesan.push({ t: 'tn_chat', id: msgId, nama: user.name, teks: text });
     const dariAnggota = anggota && !ditahan(live) && cariAturan(gameId)?.komentar?.(anggota, text);
@@ -62,9 +65,9 @@ export function buatPenerima(
     return { alert, tts, text: penyaring(setelan.moderasi(akun).words).samarkan(text.replace(TAUTAN, '[tautan]')) };
   }
 
-  function kabariGift({ sesi }: Live, e: EventLive, user: DataPenonton, game: PesanGame[], at: number) {
-    const { src, gift, repeat, koin, status } = e;
-    const label = ({ km, kind }: PesanGame) => cariGame(sesi.gameId)?.aksi(String(km ?? kind))?.label ?? kind;
+  function kabariGift({ sesi }: Live, e: EventLive, user: DataPenonton, game: PesanLive[], at: number) {
+    const { src = '', gift = '', repeat = 0, koin = 0, status = '' } = e;
+    const label = (aksi: AksiLive) => cariGame(sesi.gameId)?.aksi(namaAksi(aksi))?.label ?? aksi.kind;
     const fx = game.filter(adalahAksi).map(label).join(', ') || 'tanpa efek';
     const row = { at, src, who: user.name, handle: user.handle, gift, repeat, koin, status, fx, flags: [] };
     siaran.kirimKontrol(sesi.akun, { t: 'feed', row });
@@ -86,8 +89,8 @@ export function buatPenerima(
       const { id, name: nama, avatar: av } = e.user;
       game.push({ t: 'tn_tim', baru: { id, nama, av, tim: maju.n < mundur.n ? 'maju' : 'mundur', cara: 'otomatis' } });
     }
-    const masukTim = game.find(({ t }) => t === 'tn_tim')?.baru as { tim: Tim } | undefined;
-    if (e.user) e.user.team = masukTim?.tim ?? live.keadaan.anggota.get(e.user.id)?.tim ?? '';
+    const masukTim = game.find((pesan) => pesan.t === 'tn_tim');
+    if (e.user) e.user.team = masukTim?.baru?.tim ?? live.keadaan.anggota.get(e.user.id)?.tim ?? '';
 
     const { ev } = pengirim.jalankan(live, { b: 'ev', at: kini, e, game });
     if (adaModulRoblox(gameId)) roblox.teruskan(live, gameId, game);

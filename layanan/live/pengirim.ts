@@ -1,24 +1,25 @@
+import type { CaraGabung } from '../../sv-game/shared/live/pesan';
 import { aman } from '../aman';
 import { denganGambar } from '../gift';
 import type { LayananSetelan } from '../setelan';
 import type { Siaran } from '../siaran';
-import { efek, type Langkah, type PesanGame } from './keadaan';
+import { efek, type Langkah, type PesanLive } from './keadaan';
 import { ditahan, type Live } from './sesi';
 
 /** The ribbon that tells of late effects stays about as long as they take: a gift's pushers come 0.2 s apart. */
 const PITA_TUNDA_MS = { sedikit: 3000, per: 200, maks: 20_000 };
 
-const perintahHost = ({ t }: PesanGame) => t === 'tn_cmd';
+const perintahHost = (pesan: PesanLive): pesan is Extract<PesanLive, { t: 'tn_cmd' }> => pesan.t === 'tn_cmd';
 
 /** The way from a live to its game windows: what counts is written into the log first, and waits while nobody sees it. */
 export function buatPengirim(siaran: Siaran, setelan: LayananSetelan) {
   /** Team messages carry the state of both teams beside what changed. */
-  function lengkapi({ sesi, keadaan }: Live, pesan: PesanGame): PesanGame {
+  function lengkapi({ sesi, keadaan }: Live, pesan: PesanLive): PesanLive {
     const main = pesan.t === 'tn_tim' && setelan.main(sesi.akun, sesi.gameId);
     if (!main) return pesan;
     const { komentar, kataMaju, kataMundur, like, likeTiap } = main.gabung;
     const [maju, mundur] = [denganGambar(main.giftUtama('maju')), denganGambar(main.giftUtama('mundur'))];
-    const cara = {
+    const cara: CaraGabung = {
       komentar,
       kataMaju,
       kataMundur,
@@ -31,7 +32,7 @@ export function buatPengirim(siaran: Siaran, setelan: LayananSetelan) {
     return { ...pesan, on: true, cara, ...keadaan.tim };
   }
 
-  function kirim(live: Live, pesan: readonly PesanGame[]) {
+  function kirim(live: Live, pesan: readonly PesanLive[]) {
     const lengkap = pesan.map((isi) => lengkapi(live, isi));
     siaran.kirimGame(live.sesi.akun, live.sesi.gameId, lengkap);
   }

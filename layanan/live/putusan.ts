@@ -5,7 +5,7 @@ import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
 import type { Tim } from '../../sv-game/shared/tim';
 import type { Aksi, CaraGratis, CaraMain, NiatPindah } from './aturan-game';
 import { belumLewat, type Moderasi, type PembatasGratis } from './batas-gratis';
-import type { KeadaanLive, PesanGame } from './keadaan';
+import type { KeadaanLive, PesanLive } from './keadaan';
 
 export interface SetelanDonasi {
   minEffectRp: number;
@@ -23,7 +23,7 @@ interface Setelan {
 interface Giliran extends Setelan {
   user: DataPenonton;
   kini: number;
-  pesan: PesanGame[];
+  pesan: PesanLive[];
 }
 
 const GRATIS = ['chat', 'like', 'follow', 'share'];
@@ -144,8 +144,8 @@ export function buatPemutus(keadaan: KeadaanLive, batasGratis: PembatasGratis) {
     donasi,
   };
 
-  return function putuskan(setelan: Setelan, e: EventLive, kini: number): PesanGame[] {
-    const pesan: PesanGame[] = [];
+  return function putuskan(setelan: Setelan, e: EventLive, kini: number): PesanLive[] {
+    const pesan: PesanLive[] = [];
     if (e.user) PENANGAN[e.t]?.({ ...setelan, user: e.user, kini, pesan }, e);
     return pesan;
   };

@@ -1,5 +1,5 @@
-import type { Rekam } from '../../sv-game/shared/bersih/saring';
 import { buatPelacakGift } from '../../sv-game/shared/live/pelacak-gift';
+import type { MasukMentah, StatusGame } from '../../sv-game/shared/live/pesan';
 import { buatPenyaringTetap } from '../../sv-game/shared/saring-kata';
 import { bukaCatatan, type Catatan } from '../catatan';
 import { buatBatasGratis, type PembatasGratis } from './batas-gratis';
@@ -38,7 +38,7 @@ export interface Live {
   putuskan: ReturnType<typeof buatPemutus>;
   penyaring: ReturnType<typeof buatPenyaringTetap>;
   /** The last status of the game page, and of the desktop's reader. */
-  game?: Rekam;
+  game?: MasukMentah<StatusGame & { terlihat: boolean; phase: string }>;
   lokal: { connected: boolean; error: string };
   /** The last lost event numbers that the control app was told of. */
   celah: { bayar: number; gratis: number };

@@ -1,12 +1,13 @@
-import { type Rekam, saringInt } from '../../sv-game/shared/bersih/saring';
+import { saringInt } from '../../sv-game/shared/bersih/saring';
+import type { MasukMentah, PesanHello } from '../../sv-game/shared/live/pesan';
 import { acak } from '../kunci';
-import type { Ujung } from '../siaran';
-import { type PesanGame, SIMPAN_BAYAR_MS } from './keadaan';
+import type { UjungKontrol } from '../siaran';
+import { type PesanLive, SIMPAN_BAYAR_MS } from './keadaan';
 import type { Live } from './sesi';
 
 /** Sends a control app what it has missed of the live since the last number that it saw. */
-export function susulkanKontrol({ sesi, keadaan, celah }: Live, ujung: Ujung, hello: Rekam) {
-  const kirim = (pesan: Rekam) => ujung.kirim(JSON.stringify(pesan));
+export function susulkanKontrol({ sesi, keadaan, celah }: Live, ujung: UjungKontrol, hello: MasukMentah<PesanHello>) {
+  const { kirim } = ujung;
   const sama = hello.seqSesi === sesi.id && hello.lastEp === sesi.ep;
   // Numbers from before a restart that the log does not know, as after a full disk: those to come are others.
   if (sama && Number(hello.lastSeq) > keadaan.seq) sesi.ep = acak(6);
@@ -31,7 +32,7 @@ export function susulanGame(
   { sesi, keadaan }: Live,
   wseq: number,
   wsesi: string,
-): { nomor: number; pesan: PesanGame[] } {
+): { nomor: number; pesan: PesanLive[] } {
   const kini = Date.now();
   keadaan.pangkas(kini);
   const batas = Math.min(keadaan.wseq, keadaan.batas);
@@ -40,8 +41,10 @@ export function susulanGame(
   const [setelah, sejak] = wsesi === sesi.id ? [wseq, 0] : [0, kini - SIMPAN_BAYAR_MS];
   const terlewat = keadaan.pesanSetelah(setelah).filter(({ no, at }) => no <= batas && at >= sejak);
   // Of a viewer's coin totals the last one says it all.
-  const total = new Map(terlewat.filter(({ isi }) => isi.t === 'tn_kt').map(({ no, isi }) => [isi.by, no]));
-  const perlu = terlewat.filter(({ no, isi }) => isi.t === 'tn_aksi' || total.get(isi.by) === no);
+  const total = new Map(terlewat.flatMap(({ no, isi }) => (isi.t === 'tn_kt' ? [[isi.by, no]] : [])));
+  const perlu = terlewat.filter(
+    ({ no, isi }) => isi.t === 'tn_aksi' || (isi.t === 'tn_kt' && total.get(isi.by) === no),
+  );
   return {
     nomor: perlu.length > 0 ? perlu[0].no - 1 : batas,
     pesan: perlu.map(({ at, isi }) => ({ ...isi, umurMs: kini - at })),

@@ -4,13 +4,13 @@ import type { PesanOverlayRoblox } from '../../sv-game/shared/roblox/pesan';
 import { aman } from '../aman';
 import { GalatLayanan } from '../galat';
 import type { Gudang } from '../gudang';
-import type { PesanGame } from '../live/keadaan';
+import type { PesanLive } from '../live/keadaan';
 import type { Pengirim } from '../live/pengirim';
 import type { Live } from '../live/sesi';
 import type { LayananSetelan } from '../setelan';
 import type { Siaran } from '../siaran';
 import { DAFTAR_ROBLOX, infoGameRoblox } from './daftar';
-import { adalahPesanRoblox, putuskanRoblox, susunPop } from './putusan';
+import { putuskanRoblox, susunPop } from './putusan';
 import { buatSambunganRoblox } from './sambungan';
 import type { DuniaRoblox, OpsiDunia, PendengarDunia, Peserta } from './tipe';
 
@@ -41,15 +41,10 @@ export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia
   const cariDunia = (akun: string, game: string) => (sedangLive(akun, game) ? berjalan.get(akun)?.dunia : undefined);
 
   function keOverlay(akun: string, game: string, ...pesan: PesanOverlayRoblox[]) {
-    siaran.kirimGame(
-      akun,
-      game,
-      pesan.map((satu) => ({ ...satu })),
-      'hud',
-    );
+    siaran.kirimGame(akun, game, pesan, 'hud');
   }
 
-  const pesanTangga = (akun: string, game: IdGameRoblox): PesanGame => ({
+  const pesanTangga = (akun: string, game: IdGameRoblox): PesanOverlayRoblox => ({
     t: 'lr_tangga',
     ...setelan.caraRoblox(akun, game).tangga(),
   });
@@ -140,7 +135,7 @@ export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia
         .flatMap(({ game, ...server }) => (server.akun === akun ? [{ game, live: sedangLive(akun, game) }] : [])),
 
     /** Before the game is linked viewers can join, and their gifts count for the streamer, but they run nothing. */
-    putuskan(live: Live, game: IdGameRoblox, e: EventLive, kini: number): PesanGame[] {
+    putuskan(live: Live, game: IdGameRoblox, e: EventLive, kini: number): PesanLive[] {
       const { akun } = live.sesi;
       if (!e.user) return [];
       const cara = setelan.caraRoblox(akun, game);
@@ -156,18 +151,18 @@ export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia
     },
 
     /** Hands on what has been written into the live's log. */
-    teruskan({ sesi: { akun } }: Live, game: IdGameRoblox, semua: readonly PesanGame[]) {
+    teruskan({ sesi: { akun } }: Live, game: IdGameRoblox, semua: readonly PesanLive[]) {
       const dunia = berjalan.get(akun)?.dunia;
-      for (const pesan of semua.filter(adalahPesanRoblox)) {
+      for (const pesan of semua) {
         if (pesan.t === 'rb_aksi') {
           if (pesan.pop) keOverlay(akun, game, { t: 'lr_efek', ...pesan.pop });
           dunia?.aksi(pesan);
-          continue;
+        } else if (pesan.t === 'rb_ikut') {
+          const { id, roblox } = pesan.siapa;
+          const baru = roblox && roblox !== gudang.ambil(kunciNama(akun, id));
+          if (baru && setelan.caraRoblox(akun, game).gabung.ingat) gudang.ingat(kunciNama(akun, id), roblox);
+          dunia?.ikut(pesan.siapa);
         }
-        const { id, roblox } = pesan.siapa;
-        const baru = roblox && roblox !== gudang.ambil(kunciNama(akun, id));
-        if (baru && setelan.caraRoblox(akun, game).gabung.ingat) gudang.ingat(kunciNama(akun, id), roblox);
-        dunia?.ikut(pesan.siapa);
       }
     },
 
@@ -182,14 +177,14 @@ export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia
     },
 
     /** The first messages of an overlay. */
-    pembuka(akun: string, game: IdGameRoblox): object[] {
+    pembuka(akun: string, game: IdGameRoblox): PesanOverlayRoblox[] {
       const [live, ...papan] = pesanKeadaan(akun, game);
       return [live, pesanTangga(akun, game), ...papan];
     },
     /** A new ladder wipes the overlay's countdown, so a board follows it. */
     kabariSetelan(akun: string, game: IdGameRoblox) {
       cariDunia(akun, game)?.atur(setelan.caraRoblox(akun, game).aturanDunia());
-      siaran.kirimGame(akun, game, [pesanTangga(akun, game)], 'hud');
+      keOverlay(akun, game, pesanTangga(akun, game));
       if (sedangLive(akun, game)) keOverlay(akun, game, pesanPapan(akun, game));
     },
     tutup() {

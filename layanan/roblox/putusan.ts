@@ -5,14 +5,9 @@ import type { EfekOverlay } from '../../sv-game/shared/roblox/pesan';
 import { gambarGift } from '../gift';
 import type { CaraGratis, GiftMasuk } from '../live/aturan-game';
 import type { Moderasi } from '../live/batas-gratis';
-import type { PesanGame } from '../live/keadaan';
+import type { PesanLive } from '../live/keadaan';
 import type { Live } from '../live/sesi';
 import type { AksiRoblox, CaraRoblox, GiliranRoblox, IsiAksi, Peserta, PutusanBayar } from './tipe';
-
-/** The lines of a live's log that only Roblox games have: a viewer joins; an action, with the pop of a paid one. */
-export type PesanRoblox = { t: 'rb_ikut'; siapa: Peserta } | ({ t: 'rb_aksi'; pop?: EfekOverlay } & AksiRoblox);
-
-export const adalahPesanRoblox = (pesan: PesanGame): pesan is PesanGame & PesanRoblox => pesan.t.startsWith('rb_');
 
 /** The streamer's settings at the moment of an event. */
 export interface SetelanGiliran {
@@ -117,7 +112,7 @@ export function putuskanRoblox(live: Live, setelan: SetelanGiliran, e: EventLive
   const roblox = keadaan.peserta.get(user.id)?.roblox ?? setelan.namaDiingat;
   const siapa: Peserta = { id: user.id, nama: user.name, avatar: user.avatar, roblox };
   const tim = keadaan.anggota.get(user.id)?.tim ?? '';
-  const pesan: PesanGame[] = [];
+  const pesan: PesanLive[] = [];
   PENANGAN[e.t]?.({ ...setelan, live, keadaan, user, siapa, tim, kini, pesan }, e);
   return pesan;
 }

@@ -1,8 +1,10 @@
 import type { DataPenonton } from '../../sv-game/shared/live/event';
+import type { TanggaOverlayMenara } from '../../sv-game/shared/menara/gift';
 import type { EfekOverlay, HasilOverlay, OrangRoblox, PapanOverlay } from '../../sv-game/shared/roblox/pesan';
+import type { TanggaOverlayRoblox } from '../../sv-game/shared/roblox/tipe';
 import type { Tim } from '../../sv-game/shared/tim';
 import type { BatasGratis, CaraGratis, GiftMasuk } from '../live/aturan-game';
-import type { IsiHasil, KeadaanLive, PesanGame } from '../live/keadaan';
+import type { IsiHasil, KeadaanLive, PesanLive } from '../live/keadaan';
 
 /** A viewer who takes part. */
 export interface Peserta extends OrangRoblox {
@@ -34,6 +36,9 @@ export interface AksiRoblox extends IsiAksi {
   uji?: boolean;
 }
 
+/** The lines of a live's log that only Roblox games have: a viewer joins; an action, with the pop of a paid one. */
+export type PesanRoblox = { t: 'rb_ikut'; siapa: Peserta } | ({ t: 'rb_aksi'; pop?: EfekOverlay } & AksiRoblox);
+
 /** One event being decided; a game may add messages of its own, such as a change of team. */
 export interface GiliranRoblox {
   user: DataPenonton;
@@ -41,7 +46,7 @@ export interface GiliranRoblox {
   /** The viewer's team, with what this event has changed of it. */
   tim: Tim | '';
   keadaan: KeadaanLive;
-  pesan: PesanGame[];
+  pesan: PesanLive[];
 }
 
 /** A gift's action, and the game's own part of the pop that shows it. */
@@ -72,7 +77,7 @@ export interface CaraRoblox {
   kelompokLike?(giliran: GiliranRoblox): string;
   /** A known action n times, at its tier's price. */
   uji(kind: string, n: number): PutusanBayar;
-  tangga(): object;
+  tangga(): TanggaOverlayRoblox | TanggaOverlayMenara;
   aturanDunia(): object;
 }
 

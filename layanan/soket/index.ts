@@ -1,7 +1,15 @@
 import { type IncomingMessage, type Server, STATUS_CODES } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { type Rekam, rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
+import { rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
+import type {
+  MasukMentah,
+  PesanDariGame,
+  PesanDariKontrol,
+  PesanGame,
+  PesanHello,
+  PesanKontrol,
+} from '../../sv-game/shared/live/pesan';
 import { aman } from '../aman';
 import { catatanAkun } from '../http/akun';
 import type { Layanan } from '../http/konteks';
@@ -17,21 +25,25 @@ const EVENT_PER_PESAN = 200;
 /** Far more than a page keeps unacknowledged. */
 const BATCH_DIINGAT = 1000;
 
-const ujungDari = (ws: WebSocket): Ujung => ({
-  kirim: (teks) => {
+function buatUjung<Pesan>(ws: WebSocket): Ujung<Pesan> {
+  function kirimTeks(teks: string) {
     if (ws.readyState === ws.OPEN) ws.send(teks);
-  },
-  tutup: (kode, alasan) => ws.close(kode, alasan),
-});
+  }
+  return {
+    kirimTeks,
+    kirim: (pesan) => kirimTeks(JSON.stringify(pesan)),
+    tutup: (kode, alasan) => ws.close(kode, alasan),
+  };
+}
 
 /** Hands over every readable message. One that is still sent after the service has closed the socket is not heard. */
-function dengar(ws: WebSocket, terima: (pesan: Rekam) => void) {
+function dengar<Pesan>(ws: WebSocket, terima: (pesan: MasukMentah<Pesan>) => void) {
   ws.on(
     'message',
     aman((data) => {
       if (ws.readyState !== ws.OPEN) return;
       const pesan = bacaJson(String(data));
-      if (pesan) terima(pesan);
+      if (pesan) terima(pesan as MasukMentah<Pesan>);
       else ws.send('{"t":"error","error":"json_rusak"}');
     }),
   );
@@ -80,11 +92,12 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
   }
 
   function kontrol(ws: WebSocket, req: IncomingMessage) {
-    const kirim = (pesan: Rekam) => ujungDari(ws).kirim(JSON.stringify(pesan));
+    const dasar = buatUjung<PesanKontrol>(ws);
+    const { kirim } = dasar;
     const telat = setTimeout(() => ws.close(4001, 'tanpa hello'), HELLO_BATAS_MS);
     let ujung: UjungKontrol | undefined;
 
-    function hello(pesan: Rekam) {
+    function hello(pesan: MasukMentah<PesanHello>) {
       const token = akun.bacaAkses(pesan.token);
       const siapa = token && akun.ambil(token.akun);
       if (!siapa) {
@@ -93,7 +106,7 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
         return;
       }
       clearTimeout(telat);
-      ujung = { ...ujungDari(ws), akun: siapa.id, masuk: token.masuk };
+      ujung = { ...dasar, akun: siapa.id, masuk: token.masuk };
       const me = catatanAkun(layanan, siapa, `http://${req.headers.host}`);
       kirim({ t: 'hello', me, fitur: ['seq', 'tt_ok', 'aksi_stat'] });
       live.susulkan(siapa.id, ujung, pesan);
@@ -103,7 +116,7 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
       kirim(live.pesanJendela(siapa.id));
     }
 
-    dengar(ws, (pesan) => {
+    dengar<PesanDariKontrol>(ws, (pesan) => {
       if (pesan.t === 'ping') return kirim({ t: 'pong' });
       if (!ujung) return pesan.t === 'hello' ? hello(pesan) : undefined;
       if (pesan.t === 'tt' && Array.isArray(pesan.events)) {
@@ -128,7 +141,7 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
       return;
     }
     const ujung: UjungGame = {
-      ...ujungDari(ws),
+      ...buatUjung<PesanGame>(ws),
       ...isi,
       game: rapikanTeks(ambil('game'), 24) || 'tanjakan',
       peran: ambil('peran') === 'hud' ? 'hud' : 'game',
@@ -140,8 +153,8 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
     ws.on('close', lepas);
     siaran.masukGame(ujung);
     live.bukaGame(ujung, saringInt(ambil('wseq'), 0, Number.MAX_SAFE_INTEGER, 0), ambil('wsesi'));
-    ulangi(ws, DETAK_MS, () => ujung.kirim(JSON.stringify({ t: 'hb', at: Date.now() })));
-    if (ujung.peran === 'game') dengar(ws, (pesan) => live.terimaGame(ujung, pesan));
+    ulangi(ws, DETAK_MS, () => ujung.kirim({ t: 'hb', at: Date.now() }));
+    if (ujung.peran === 'game') dengar<PesanDariGame>(ws, (pesan) => live.terimaGame(ujung, pesan));
   }
 
   function sambut(req: IncomingMessage, soket: Duplex, kepala: Buffer) {

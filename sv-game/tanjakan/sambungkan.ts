@@ -1,7 +1,6 @@
 import type { BusGift } from '../runtime/bus-gift';
 import { coba } from '../runtime/coba';
 import {
-  type AksiHalaman,
   bacaHalaman,
   buatPenahan,
   jalankanHalaman,
@@ -12,9 +11,10 @@ import {
   tempatSesi,
 } from '../runtime/halaman';
 import type { PenulisKeadaan } from '../runtime/keadaan';
-import type { PesanAksi, PesanLain, Sambungan } from '../runtime/sambungan';
+import type { PesanAksi, Sambungan } from '../runtime/sambungan';
 import { cekPindahTampilan, type Tampilan } from '../runtime/tampilan';
 import type { Rekam } from '../shared/bersih/saring';
+import type { PesanGameMasuk } from '../shared/live/pesan';
 import { adalahJurus } from '../shared/tanjakan/jurus';
 import { AKSI_TANJAKAN } from '../shared/tanjakan/tabel';
 import type { BungkusHud } from './bungkus-hud';
@@ -41,7 +41,7 @@ export interface OpsiSambungkan {
   aksiMasuk?(kind: string, n: number, by: string, ev: string): void;
   /** Another action in place of an incoming one, or null to keep it. */
   ubahAksi?(kind: string, koin: number | undefined, pesan: PesanAksi): { kind: string; koin: number } | null;
-  onPesan?(pesan: PesanLain): void;
+  onPesan?(pesan: PesanGameMasuk): void;
 }
 
 export type KirimAksi = (kind: unknown, n?: number, by?: string, ev?: string, av?: string, koin?: number) => boolean;
@@ -81,9 +81,9 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
   };
   const atur = (pesan: PesanAtur) => game.atur(pesan);
 
-  function terimaAksi(pesan: AksiHalaman) {
+  function terimaAksi(pesan: PesanAksi) {
     const { n = 1, by = '', ev = '', av, km } = pesan;
-    let aksi: Pick<AksiHalaman, 'kind' | 'koin'> = pesan;
+    let aksi: Pick<PesanAksi, 'kind' | 'koin'> = pesan;
     // A view also asks for its scenes here. What fails there must not cost the gift: it is not sent again.
     coba(() => {
       aksi = opsi.ubahAksi?.(pesan.kind, pesan.koin, pesan) ?? pesan;

@@ -1,3 +1,4 @@
+import type { HasilLokal } from '../../sv-game/shared/live/pesan';
 import type { EventLive, StatusHpHost, StatusJendelaHost, StatusPembacaTt } from '../inti/toko/keadaan';
 
 /** A window on the PC that receives keys and clicks. */
@@ -14,15 +15,6 @@ export interface PermintaanJendelaGame {
   kualitas: 'rendah' | 'sedang' | 'tinggi';
   token: string;
   srv: string;
-}
-
-/** What the game window answers to messages that reach it past the service. */
-export interface JawabanPesanGame {
-  tersambung: boolean;
-  diterapkan?: number;
-  ulang?: boolean;
-  sebelumnya?: number;
-  diabaikan?: number;
 }
 
 /** What the desktop host knows about approved device steps. */
@@ -71,7 +63,7 @@ export interface HostDesktop {
     buka?(minta: PermintaanJendelaGame): Janji<StatusJendelaHost>;
     tutup?(): Janji<StatusJendelaHost>;
     alamat?(srv: string): Janji<string>;
-    pesan?(kiriman: { id: string | null; daftar: unknown[] }): Janji<JawabanPesanGame>;
+    pesan?(kiriman: { id: string | null; daftar: unknown[] }): Janji<HasilLokal>;
   };
   izin?: {
     status(): Janji<StatusIzin | null>;

@@ -1,5 +1,5 @@
 import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
-import { keRekam, type Rekam, saringInt } from '../../../sv-game/shared/bersih/saring';
+import { keRekam, saringInt } from '../../../sv-game/shared/bersih/saring';
 import {
   type AturanDuaKubu,
   bacaKindDuaKubu,
@@ -8,6 +8,7 @@ import {
   type ModeMain,
   NAMA_TINGKAT_DUAKUBU,
 } from '../../../sv-game/shared/dua-kubu';
+import type { HasilMasuk } from '../../../sv-game/shared/live/pesan';
 import type { Tim } from '../../../sv-game/shared/tim';
 import type { CaraMain } from '../aturan-game';
 import { bacaMvp } from '../hasil';
@@ -39,7 +40,7 @@ export function aksiDuaKubu(game: GameDuaKubu, kind: string): { label: string; t
 }
 
 /** The history counts a round of `maju` as the streamer's. Each mode counts its rounds from 1. */
-export function bacaHasilDuaKubu({ menang, ronde, win, podiumTim }: Rekam): IsiHasil {
+export function bacaHasilDuaKubu({ menang, ronde, win, podiumTim }: HasilMasuk): IsiHasil {
   const jumlahWin = (tim: Tim) => saringInt(keRekam(win)[tim], 0, 1e9, 0);
   function terbaik(tim: Tim) {
     const podium = keRekam(podiumTim)[tim];

@@ -1,8 +1,8 @@
 import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
 import { giftUtama, type PapanGift, type PutusanGift, putuskanGift } from '../../../sv-game/shared/aturan/papan-gift';
+import type { PesanGame } from '../../../sv-game/shared/live/pesan';
 import type { Tim } from '../../../sv-game/shared/tim';
 import type { Aksi, AturanGame, BatasGratis, CaraMain } from '../aturan-game';
-import type { PesanGame } from '../keadaan';
 import { aksiDari, batasDari, evGratis, type Katalog } from './umum';
 
 /** What a board game's settings document has at least. */

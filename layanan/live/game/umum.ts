@@ -1,8 +1,8 @@
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
+import type { PesanGame } from '../../../sv-game/shared/live/pesan';
 import type { Tim } from '../../../sv-game/shared/tim';
 import { denganGambar } from '../../gift';
 import type { BatasGratis, CaraGratis } from '../aturan-game';
-import type { PesanGame } from '../keadaan';
 
 /** Action kinds with their names and the side that each serves. */
 export type Katalog = Readonly<Record<string, { label: string; golongan: string }>>;

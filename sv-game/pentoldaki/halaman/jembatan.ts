@@ -2,6 +2,7 @@ import type { BusGift } from '../../runtime/bus-gift';
 import { pilihDari, potongTeks } from '../../runtime/keadaan/jepit';
 import { bacaNama } from '../../runtime/sambungan/antar';
 import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
+import { adalahPesanGame, type PesanGameMasuk } from '../../shared/live/pesan';
 import {
   AKSI_PENTOLDAKI,
   adalahKindPentoldaki,
@@ -78,7 +79,7 @@ export function buatJembatanPentoldaki({ game, bus }: BahanJembatan) {
     keadaan.likeTiap = Math.min(LIKE_TIAP_MAKS, cacah(nilai) || keadaan.likeTiap);
   }
 
-  function pesanTim({ cara, baru }: Rekam, sesi: string) {
+  function pesanTim({ cara, baru }: PesanGameMasuk<'tn_tim'>, sesi: string) {
     if (adalahRekam(cara)) {
       game.setCara(cara);
       aturLikeTiap(cara.likeTiap);
@@ -93,7 +94,7 @@ export function buatJembatanPentoldaki({ game, bus }: BahanJembatan) {
     game.interaksi({ jenis: 'gabung', ...bacaPenonton(nama, av), tim });
   }
 
-  function komentar(isi: Rekam) {
+  function komentar(isi: PesanGameMasuk<'pd_komentar'>) {
     const tim = pilihDari(isi.tim, DAFTAR_TIM, null);
     const penonton = bacaPenonton(isi.by, isi.av);
     const teks = potongTeks(isi.teks, PANJANG.teks);
@@ -106,7 +107,7 @@ export function buatJembatanPentoldaki({ game, bus }: BahanJembatan) {
     aksi,
     /** A join or a comment from the game socket; `sesi` is the service's session. */
     pesan(isi: unknown, sesi = '') {
-      if (!adalahRekam(isi)) return;
+      if (!adalahPesanGame(isi)) return;
       if (isi.t === 'tn_tim') pesanTim(isi, potongTeks(sesi, PANJANG.id));
       else if (isi.t === 'pd_komentar') komentar(isi);
     },

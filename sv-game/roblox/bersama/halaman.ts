@@ -3,6 +3,7 @@ import { paskanKartu } from '../../runtime/hud/paskan-kartu';
 import { bacaPesanInduk, kirimKeInduk } from '../../runtime/jembatan/induk';
 import { bukaSambungan } from '../../runtime/sambungan';
 import type { Rekam } from '../../shared/bersih/saring';
+import type { PesanGameMasuk } from '../../shared/live/pesan';
 import { type Arah, pasangBentuk, pilihBentuk } from './bentuk-halaman';
 
 // What both overlay pages do: lie over a capture of the game and hear the service (`mode=hud`), or show themselves in a
@@ -79,7 +80,7 @@ export function bukaOverlay(q: URLSearchParams, game: GameOverlay, opsi: OpsiOve
     if (awalMs !== undefined) setTimeout(jalan, awalMs);
   }
 
-  function terima(penerima: PenerimaOverlay, pesan: Rekam) {
+  function terima(penerima: PenerimaOverlay, pesan: PesanGameMasuk) {
     if (pesan.t === 'lr_tangga') penerima.tangga(pesan);
     else if (pesan.t === 'lr_efek' && live) penerima.efek(pesan);
     else if (pesan.t === 'lr_papan' && live) penerima.papan(pesan);

@@ -1,6 +1,8 @@
-import { bentuk, bulat, daftar, type Medan, rekamBila, rekamDari } from '../../shared/bersih/bentuk';
+import { bentuk, bulat, daftar, type Medan, rekamBila, rekamDari, type TabelDari } from '../../shared/bersih/bentuk';
 import { adalahRekam, keDaftar, keRekam } from '../../shared/bersih/saring';
 import { aksiMSah, type Sisi, sisiSah } from '../../shared/menara/aksi';
+import type { TanggaOverlayMenara } from '../../shared/menara/gift';
+import type { EfekMenara, HasilMenara, PapanMenara } from '../../shared/roblox/pesan';
 import { angka, minimalSatu, nama, namaAtau, urlGambarKetat } from '../bersama/medan';
 
 // The messages of `shared/roblox/pesan.ts` as the widgets use them: a missing text is "", a missing number 0.
@@ -22,7 +24,7 @@ const TANGGA = bentuk({
   turun: barisTangga,
   kataNaik: namaAtau('naik'),
   kataTurun: namaAtau('turun'),
-});
+} satisfies TabelDari<TanggaOverlayMenara>);
 
 export const bacaTangga = (masuk: unknown): Tangga | null =>
   adalahRekam(masuk) && Array.isArray(masuk.naik) && Array.isArray(masuk.turun) ? TANGGA.bersihkan(masuk) : null;
@@ -35,14 +37,14 @@ export const bacaEfek = bentuk({
   tangga: angka,
   kuasai: angka,
   gift,
-}).bersihkan;
+} satisfies TabelDari<EfekMenara>).bersihkan;
 
 export const bacaPapan = bentuk({
   kuasai: perSisi(rekamBila(bentuk({ ...orang, km: idAksi, sisa: angka, antre: angka }))),
   adu: nama,
   jeda: Boolean,
   top: perSisi(daftar(rekamBila(bentuk({ ...orang, koin: angka })), 3)),
-}).bersihkan;
+} satisfies TabelDari<PapanMenara>).bersihkan;
 
 const barisPodium = daftar(
   rekamBila(bentuk({ ...orang, peringkat: bulat(3, { min: 1, maks: 99 }), koin: angka, sisi: sisiSah })),
@@ -55,7 +57,7 @@ export const bacaHasil = bentuk({
   hasil: nama,
   ronde: angka,
   kuasaiBawa: perSisi(angka),
-}).bersihkan;
+} satisfies TabelDari<HasilMenara>).bersihkan;
 
 export type Tangga = ReturnType<typeof TANGGA.bersihkan>;
 export type Efek = ReturnType<typeof bacaEfek>;

@@ -1,6 +1,24 @@
 import { angkaKetat } from '../../shared/angka';
-import { bentuk, bulat, daftar, type Medan, pilihan, rekamBila, rekamDari, warnaHex } from '../../shared/bersih/bentuk';
+import {
+  bentuk,
+  bulat,
+  daftar,
+  type Medan,
+  pilihan,
+  rekamBila,
+  rekamDari,
+  type TabelDari,
+  warnaHex,
+} from '../../shared/bersih/bentuk';
 import { adalahRekam, keDaftar } from '../../shared/bersih/saring';
+import type {
+  EfekRoblox,
+  HasilBabak,
+  PapanBabak as PapanBabakDikirim,
+  PapanLombaRoblox,
+  SorotGerobak,
+} from '../../shared/roblox/pesan';
+import type { TanggaOverlayRoblox } from '../../shared/roblox/tipe';
 import { angka, minimalSatu, nama, namaAtau, teksPolos, urlGambarAman } from '../bersama/medan';
 
 // The messages of `shared/roblox/pesan.ts` as the widgets use them: a missing text is "", a missing number 0.
@@ -31,7 +49,7 @@ const TANGGA = bentuk({
   ganggu: barisTangga,
   kaki: rekamDari(bentuk({ maju: kalimat })),
   kataIkut: (masuk) => (Array.isArray(masuk) ? daftar(nama, 1)(masuk) : null),
-});
+} satisfies TabelDari<TanggaOverlayRoblox>);
 
 export type Tangga = ReturnType<typeof TANGGA.bersihkan>;
 export type BarisTangga = Tangga['maju'][number];
@@ -48,13 +66,13 @@ export const bacaEfek = bentuk({
   repeat: minimalSatu,
   gift: rekamDari(gift),
   label: kalimat,
-}).bersihkan;
+} satisfies TabelDari<EfekRoblox>).bersihkan;
 
 export const bacaSorot = bentuk({
   by: rekamDari(pengirim),
   penerima: rekamDari(bentuk({ nama: namaAtau('Host'), roblox: nama, warna })),
   dtk: (masuk) => angkaKetat(masuk) || 8,
-}).bersihkan;
+} satisfies TabelDari<SorotGerobak>).bersihkan;
 
 export type Efek = ReturnType<typeof bacaEfek>;
 export type Sorot = ReturnType<typeof bacaSorot>;
@@ -65,12 +83,12 @@ const duel = bentuk({
   menang: pilihan(['finis', 'waktu'], 'waktu'),
   batas: angka,
   sisa: (masuk) => (Number.isFinite(angkaKetat(masuk)) ? angka(masuk) : null),
-});
+} satisfies TabelDari<NonNullable<PapanLombaRoblox['duel']>>);
 
 const streak = bentuk({
   top: menurutTempat(rekamBila(bentuk({ ...orang, v: angka }))),
   bertahan: rekamBila(bentuk({ nama, s: angka })),
-});
+} satisfies TabelDari<NonNullable<PapanLombaRoblox['streak']>>);
 
 export const bacaPapanLomba = bentuk({
   fase: pilihan(['', 'kumpul', 'lobi', 'hitung', 'lari', 'hasil'], ''),
@@ -85,7 +103,7 @@ export const bacaPapanLomba = bentuk({
   streak: rekamBila(streak),
   tap: daftar(rekamBila(bentuk({ ...orang, n: angka })), 300),
   duel: rekamBila(duel),
-}).bersihkan;
+} satisfies TabelDari<PapanLombaRoblox>).bersihkan;
 
 const streakKiper = rekamDari(bentuk({ s: angka, r: angka }));
 
@@ -101,7 +119,7 @@ export const bacaPapanBabak = bentuk({
   tunda: angka,
   raja: daftar(rekamBila(bentuk({ ...orang, gol: angka })), 5),
   streakKiper,
-}).bersihkan;
+} satisfies TabelDari<PapanBabakDikirim>).bersihkan;
 
 export type PapanLomba = ReturnType<typeof bacaPapanLomba>;
 export type Pelari = PapanLomba['urut'][number];
@@ -122,6 +140,6 @@ export const bacaHasil = bentuk({
   streakKiper,
   duel: Boolean,
   alasan: pilihan(['', 'waktu', 'finis'], ''),
-}).bersihkan;
+} satisfies TabelDari<HasilBabak>).bersihkan;
 
 export type Hasil = ReturnType<typeof bacaHasil>;

@@ -26,7 +26,7 @@ const mulaiGame = (hal: Page, berkunci: boolean) =>
       for (const { n } of bus.drain() ?? []) S.n += n;
     };
     globalThis.halamanUji = jalankanHalaman(info, {
-      game: { status: () => ({}), rondeBaru() {}, resetWin() {}, serap },
+      game: { status: () => ({ fase: 'main', ronde: 1 }), rondeBaru() {}, resetWin() {}, serap },
       bus,
       loop: buatLoopHalaman(info, { hz: 60, step: () => S.langkah++, render() {} }),
       kirim: bus.ingest,
@@ -105,7 +105,7 @@ it('leaves no snapshot, takes no gift and sends no result once a switch has begu
   await kirim({ t: 'tn_atur', aturan: { cara: 'lain' } }, { t: 'tn_aksi', kind: 'a' });
   await hal.evaluate(() => {
     sessionStorage.removeItem('sv.hitung.ronde');
-    halamanUji.kirimHasil({ ronde: 1 });
+    halamanUji.kirimHasil({ hasil: 'menang', ronde: 1, win: 1, mvp: { maju: null, mundur: null } });
     dispatchEvent(new Event('pagehide'));
   });
   const status = dari('tn_status').length;

@@ -1,4 +1,5 @@
-import { adalahRekam, type Rekam } from '../../shared/bersih/saring';
+import { daftarRekam } from '../../shared/bersih/saring';
+import type { HasilHalaman } from '../../shared/live/pesan';
 import { bacaRekam, type Penyimpanan, tulisTeks } from '../penyimpanan';
 import type { Sambungan } from '../sambungan';
 
@@ -13,11 +14,11 @@ export function buatPengirimHasil(game: string, link: () => Sambungan | null, pe
   const lama = bacaRekam(penyimpanan, kunci) ?? {};
   /** The live that they belong to. */
   let sesi = String(lama.sesi ?? '');
-  let antre: Rekam[] = Array.isArray(lama.antre) ? lama.antre.filter(adalahRekam) : [];
+  let antre = daftarRekam(lama.antre) as unknown[] as HasilHalaman[];
   /** Those that went out on the running connection. */
-  const terkirim = new Set<Rekam>();
+  const terkirim = new Set<HasilHalaman>();
 
-  function ganti(baru: Rekam[]) {
+  function ganti(baru: HasilHalaman[]) {
     antre = baru.slice(-MAKS_TERTUNDA);
     tulisTeks(penyimpanan, kunci, JSON.stringify({ sesi, antre }));
   }
@@ -38,7 +39,7 @@ export function buatPengirimHasil(game: string, link: () => Sambungan | null, pe
   return {
     susulkan,
     menunggu: () => antre.length > 0,
-    kirim(hasil: object) {
+    kirim(hasil: HasilHalaman) {
       const kini = link()?.keadaan().sesi ?? '';
       const ada = kini === sesi ? antre : [];
       sesi = kini;

@@ -1,13 +1,13 @@
 import type { Rekam } from '../../shared/bersih/saring';
 import { bacaPesanInduk, daftarkanKeHost, kirimKeInduk } from '../jembatan';
 import { ambilPenyimpananSesi, pilihPenyimpanan } from '../keadaan';
-import { bukaSambungan, type OpsiSambungan, type Perintah, type Sambungan } from '../sambungan';
+import { bukaSambungan, type OpsiSambungan, type Perintah, type PesanAksi, type Sambungan } from '../sambungan';
 import { bacaAksi } from '../sambungan/antar';
 import type { InfoHalaman } from './alamat';
 import { pasangPemulihGambar } from './gambar-hilang';
 import { buatPengirimHasil } from './hasil-tertunda';
 import { buatPenulisHalaman, pulihkanHalaman, type TempatPotret } from './potret-halaman';
-import type { AksiHalaman, GameHalaman, Halaman, OperasiGame, PeganganUji } from './tipe';
+import type { GameHalaman, Halaman, OperasiGame, PeganganUji } from './tipe';
 
 /** So long the first round waits for the streamer's rules. */
 const TUNGGU_ATURAN_MS = 15_000;
@@ -29,7 +29,7 @@ function jalankanPerintah(game: GameHalaman, perintah: Perintah) {
   else if (perintah === 'win_reset') game.resetWin();
 }
 
-function antarAksi(op: OperasiGame, aksi: AksiHalaman, asal: 'layanan' | 'induk') {
+function antarAksi(op: OperasiGame, aksi: PesanAksi, asal: 'layanan' | 'induk') {
   if (op.aksi) op.aksi(aksi, asal);
   else op.kirim(aksi.kind, aksi.n, aksi.by, aksi.ev, aksi.av, aksi.koin);
 }

@@ -1,4 +1,5 @@
 import type { Rekam } from '../../shared/bersih/saring';
+import type { HasilHalaman, MasukMentah, PesanSet, StatusGame } from '../../shared/live/pesan';
 import type { BusGift } from '../bus-gift';
 import type { KontrolGame, PesanInduk } from '../jembatan';
 import type { PenulisKeadaan } from '../keadaan';
@@ -10,7 +11,7 @@ import type { PotretGame, Pulihan, TempatPotret } from './potret-halaman';
 /** What every game can do. */
 export interface GameHalaman {
   /** The fields of the status that goes out every second. */
-  status(): object;
+  status(): StatusGame;
   rondeBaru(): void;
   winManual?(delta: number): void;
   resetWin(): void;
@@ -21,9 +22,6 @@ export interface GameHalaman {
 /** Queues one action of the viewers; false for a kind that the game does not know. */
 export type KirimAksi = (kind: string, n?: number, by?: string, ev?: string, av?: string, koin?: number) => unknown;
 
-/** An action whose common fields are cleaned; a game's own fields are as they came. */
-export type AksiHalaman = PesanAksi & Rekam;
-
 /** All that a game hands to its page. The `on…` callbacks are the link's. */
 export interface OperasiGame extends Pick<OpsiSambungan, 'onTim' | 'onKt' | 'onMinta' | 'onPesan'> {
   game: GameHalaman;
@@ -31,11 +29,11 @@ export interface OperasiGame extends Pick<OpsiSambungan, 'onTim' | 'onKt' | 'onM
   loop: LoopHalaman;
   kirim: KirimAksi;
   /** For a game that needs more of an action than `kirim` gets; it is then called in its place. */
-  aksi?(aksi: AksiHalaman, asal: 'layanan' | 'induk'): void;
+  aksi?(aksi: PesanAksi, asal: 'layanan' | 'induk'): void;
   /** New rules in `aturan`, from the service or the parent page; not cleaned. */
   atur(pesan: Rekam): void;
   /** The overlay's switches in `overlay` and the guide's rows in `items`; not cleaned. */
-  set?(pesan: Rekam, asal: 'layanan' | 'induk'): void;
+  set?(pesan: MasukMentah<Omit<PesanSet, 't'>>, asal: 'layanan' | 'induk'): void;
   /** The parent's messages of other kinds than "gift", "atur" and "set". */
   induk?(pesan: Rekam): void;
   /**
@@ -67,7 +65,7 @@ export interface Halaman {
   /** What the link calls, for tools that play the service. */
   readonly kait: Omit<OpsiSambungan, 'srv' | 'token'>;
   /** Reports a round's result, again and again until the service has it. */
-  kirimHasil(hasil: object): void;
+  kirimHasil(hasil: HasilHalaman): void;
   /** Tells the service of a fault of the game; lost while the socket is closed. */
   laporGalat(jenis: string, pesan: string, info?: string): void;
 }

@@ -1,4 +1,5 @@
 import { adalahRekam, type Rekam } from '../../shared/bersih/saring';
+import type { PesanGameMasuk } from '../../shared/live/pesan';
 import { coba, laporkan } from '../coba';
 import { pilihDari } from '../keadaan/jepit';
 import { bacaToken, tokenDariHash } from '../tiket';
@@ -108,7 +109,7 @@ export function pasangJembatanHp(query: URLSearchParams, letak?: LetakStrip): Je
     if (pesan && kendali) coba(() => tangani(pesan));
   }
 
-  function teruskan(pesan: Rekam) {
+  function teruskan(pesan: PesanGameMasuk) {
     if (pesan.t === 'tn_tunda') lapis?.pita.pesan(pesan);
     else if (pesan.t === 'tn_chat') lapis?.strip.pesan(pesan);
   }

@@ -1,5 +1,6 @@
+import { adalahPesanGame } from '../../shared/live/pesan';
 import './pita-tunda.css';
-import { keRekam } from '../../shared/bersih/saring';
+
 import { JAM_TAMPIL, type Jam } from '../jam';
 import { pasangLapis } from './lapis';
 
@@ -35,10 +36,9 @@ export function createPitaTunda({
 
   return {
     pesan(pesan) {
-      const { t, putar } = keRekam(pesan);
-      if (t !== 'tn_tunda') return;
+      if (!adalahPesanGame(pesan) || pesan.t !== 'tn_tunda') return;
       jam.clearTimeout(waktu);
-      if (putar === true) {
+      if (pesan.putar === true) {
         ubah(true);
         waktu = jam.setTimeout(() => ubah(false), TAMPIL_MAKS_MS);
       } else if (tampil) waktu = jam.setTimeout(() => ubah(false), SEMBUNYI_MS);

@@ -1,5 +1,6 @@
+import { adalahPesanGame } from '../../shared/live/pesan';
 import './strip-komentar.css';
-import { adalahRekam } from '../../shared/bersih/saring';
+
 import { JAM_TAMPIL, type Jam } from '../jam';
 import { pasangLapis } from './lapis';
 
@@ -73,7 +74,7 @@ export function createStripKomentar({
 
   return {
     pesan(pesan) {
-      if (!on || !adalahRekam(pesan) || pesan.t !== 'tn_chat') return false;
+      if (!on || !adalahPesanGame(pesan) || pesan.t !== 'tn_chat') return false;
       const teks = rapikan(pesan.teks, 120);
       const id = rapikan(pesan.id, 64);
       if (teks === '' || terulang(id)) return false;

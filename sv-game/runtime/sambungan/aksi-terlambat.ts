@@ -1,22 +1,24 @@
+import type { PesanGameMasuk } from '../../shared/live/pesan';
 import type { Jam } from '../jam';
-import type { PesanLain } from './tipe';
 
 const TERLAMBAT_MS = 2_000;
-const PENANDA = ['kind', 'by', 'ev', 'koin', 'km', 'tp', 'kg'];
+const PENANDA = ['kind', 'by', 'ev', 'koin', 'km', 'tp', 'kg'] as const;
+
+type AksiMasuk = PesanGameMasuk<'tn_aksi'>;
 
 export interface PenahanAksi {
   /** Holds a late action until the next turn of the event loop; false when the message is none. */
-  tahan(pesan: PesanLain): boolean;
+  tahan(pesan: PesanGameMasuk): boolean;
   /** Delivers what is held. */
   siram(): void;
   readonly digabung: number;
 }
 
-const banyak = (pesan: PesanLain) => Number(pesan.n) || 1;
+const banyak = (pesan: AksiMasuk) => Number(pesan.n) || 1;
 
 /** After a lost connection the parts of one gift streak arrive in a burst: they reach the game as one action. */
-export function buatPenahanAksi(jam: Jam, antar: (pesan: PesanLain) => void): PenahanAksi {
-  let ditahan: { pesan: PesanLain; penanda: string; waktu: unknown } | null = null;
+export function buatPenahanAksi(jam: Jam, antar: (pesan: PesanGameMasuk) => void): PenahanAksi {
+  let ditahan: { pesan: AksiMasuk; penanda: string; waktu: unknown } | null = null;
   let digabung = 0;
 
   function siram() {
@@ -27,7 +29,7 @@ export function buatPenahanAksi(jam: Jam, antar: (pesan: PesanLain) => void): Pe
     antar(pesan);
   }
 
-  function tahan(pesan: PesanLain) {
+  function tahan(pesan: PesanGameMasuk) {
     if (pesan.t !== 'tn_aksi' || !(typeof pesan.umurMs === 'number' && pesan.umurMs > TERLAMBAT_MS)) return false;
     const penanda = JSON.stringify(PENANDA.map((medan) => String(pesan[medan] ?? '')));
     if (ditahan?.penanda === penanda) {

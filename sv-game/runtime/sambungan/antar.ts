@@ -1,9 +1,19 @@
-import { adalahRekam, keRekam, keTeks, type Rekam, rapikanTeks } from '../../shared/bersih/saring';
+import {
+  adalahRekam,
+  daftarRekam,
+  keRekam,
+  keTeks,
+  type Rekam,
+  rapikanTeks,
+  saringBool,
+} from '../../shared/bersih/saring';
+import type { MasukMentah, PesanGameMasuk, RingkasTim } from '../../shared/live/pesan';
 import { terimaPesanSuara } from '../../shared/suara/berkas';
+import type { Tim } from '../../shared/tim';
 import { coba } from '../coba';
 import type { JembatanHp } from '../jembatan/jembatan-aktif';
 import { jepitNilai, NAMA_MAKS, pilihDari, potongTeks } from '../keadaan/jepit';
-import type { AnggotaTim, OpsiSambungan, PesanAksi, PesanHud, PesanLain, PesanSet, PesanTim } from './tipe';
+import type { OpsiSambungan, Perintah, PesanAksi, PesanTim } from './tipe';
 
 /** A viewer's name, without the marks that would turn the text around it. */
 export const bacaNama = (nilai: unknown): string =>
@@ -16,7 +26,7 @@ function angka(nilai: unknown): number | undefined {
 }
 
 /** An action whose fields have their types; what is missing or of another type stays away. */
-export const bacaAksi = (pesan: Rekam): PesanAksi => ({
+export const bacaAksi = (pesan: MasukMentah<Omit<PesanAksi, 't'>>): PesanAksi => ({
   ...pesan,
   t: 'tn_aksi',
   kind: keTeks(pesan.kind),
@@ -28,15 +38,20 @@ export const bacaAksi = (pesan: Rekam): PesanAksi => ({
   km: keTeks(pesan.km) || undefined,
   tp: pilihDari(pesan.tp, ['maju', 'mundur'] as const, undefined),
   kg: angka(pesan.kg),
+  besar: angka(pesan.besar),
 });
 
 const ALAMAT_MAKS = 600;
 
-const bacaOrang = ({ nama, av }: Rekam) => ({ nama: bacaNama(nama), av: potongTeks(av, ALAMAT_MAKS) });
+const bacaOrang = ({ nama, av }: { nama?: unknown; av?: unknown }) => ({
+  nama: bacaNama(nama),
+  av: potongTeks(av, ALAMAT_MAKS),
+});
 
-function bacaAnggota(tim: unknown): AnggotaTim | undefined {
+function bacaAnggota(tim: unknown): PesanTim[Tim] {
   if (!adalahRekam(tim)) return undefined;
-  return { n: angka(tim.n), akhir: Array.isArray(tim.akhir) ? tim.akhir.filter(adalahRekam).map(bacaOrang) : [] };
+  const { n, akhir }: MasukMentah<RingkasTim> = tim;
+  return { n: angka(n), akhir: daftarRekam(akhir).map(bacaOrang) };
 }
 
 function bacaCara(cara: Rekam): Rekam {
@@ -52,9 +67,10 @@ function bacaCara(cara: Rekam): Rekam {
 }
 
 /** The teams' message in the same way. Its names are read like an action's, or a member's gifts would make a second one. */
-const bacaTim = ({ cara, maju, mundur, baru, ...lain }: Rekam): PesanTim => ({
+const bacaTim = ({ on, cara, maju, mundur, baru, ...lain }: PesanGameMasuk<'tn_tim'>): PesanTim => ({
   ...lain,
   t: 'tn_tim',
+  on: saringBool(on, undefined),
   cara: adalahRekam(cara) ? bacaCara(cara) : undefined,
   maju: bacaAnggota(maju),
   mundur: bacaAnggota(mundur),
@@ -72,7 +88,7 @@ const bacaTim = ({ cara, maju, mundur, baru, ...lain }: Rekam): PesanTim => ({
 export function buatPengantar(opsi: OpsiSambungan, srv: string, hp: () => JembatanHp | undefined) {
   const bermain = opsi.peran !== 'hud';
 
-  function keKait(pesan: PesanLain) {
+  function keKait(pesan: PesanGameMasuk) {
     switch (pesan.t) {
       case 'tn_aksi': {
         const aksi = bacaAksi(pesan);
@@ -81,9 +97,9 @@ export function buatPengantar(opsi: OpsiSambungan, srv: string, hp: () => Jembat
       case 'tn_atur':
         return opsi.onAtur?.(keRekam(pesan.aturan));
       case 'tn_cmd':
-        return opsi.onCmd?.(keTeks(pesan.do));
+        return opsi.onCmd?.(keTeks(pesan.do) as Perintah);
       case 'tn_set':
-        return opsi.onSet?.(pesan as PesanSet);
+        return opsi.onSet?.(pesan);
       case 'tn_tim':
         return opsi.onTim?.(bacaTim(pesan));
       case 'tn_kt':
@@ -91,7 +107,7 @@ export function buatPengantar(opsi: OpsiSambungan, srv: string, hp: () => Jembat
       case 'tn_hud_minta':
         return opsi.onMinta?.(angka(pesan.n) ?? 0);
       case 'tn_hud':
-        return opsi.onHud?.(pesan as PesanHud);
+        return opsi.onHud?.(pesan);
       case 'suara_bawaan':
       case 'suara_coba':
         if (bermain) terimaPesanSuara(pesan, srv);
@@ -102,7 +118,7 @@ export function buatPengantar(opsi: OpsiSambungan, srv: string, hp: () => Jembat
     }
   }
 
-  return (pesan: PesanLain) => {
+  return (pesan: PesanGameMasuk) => {
     keKait(pesan);
     opsi.onPesan?.(pesan);
   };

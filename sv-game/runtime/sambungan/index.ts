@@ -1,4 +1,5 @@
 import type { Rekam } from '../../shared/bersih/saring';
+import type { HasilLokal, PesanGalat, PesanGameMasuk } from '../../shared/live/pesan';
 import { coba } from '../coba';
 import { JAM_SISTEM } from '../jam';
 import { type JembatanHp, jembatanAktif } from '../jembatan/jembatan-aktif';
@@ -8,10 +9,10 @@ import { buatPenahanAksi } from './aksi-terlambat';
 import { buatPengantar } from './antar';
 import { buatInjeksi } from './injeksi';
 import { buatJendelaLokal } from './jendela-lokal';
-import { type PesanGalat, pasangLaporGalat } from './lapor-galat';
+import { pasangLaporGalat } from './lapor-galat';
 import { buatSoket } from './soket';
 import { buatPenghitungBingkai } from './status';
-import type { HasilLokal, JamSambungan, OpsiSambungan, PesanLain, Sambungan } from './tipe';
+import type { JamSambungan, OpsiSambungan, Sambungan } from './tipe';
 import { buatIdJendela, buatUrutan, KUNCI_JENDELA } from './urutan';
 
 export * from './tipe';
@@ -73,7 +74,7 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
   }
 
   /** True when the host applied the action itself while the service was out of reach. */
-  function sudahLokal({ t, umurMs }: PesanLain) {
+  function sudahLokal({ t, umurMs }: PesanGameMasuk) {
     if (t !== 'tn_aksi') return false;
     const umur = typeof umurMs === 'number' && umurMs >= 0 && Number.isFinite(umurMs) ? umurMs : 0;
     if (!jendelaLokal.mencakup(jam.now() - umur)) return false;
@@ -81,7 +82,7 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
     return true;
   }
 
-  function terima(pesan: PesanLain) {
+  function terima(pesan: PesanGameMasuk) {
     if (pesan.t === 'tn_dunia') {
       penahan.siram();
       urutan.mulai(pesan);
@@ -101,7 +102,7 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
     }
   }
 
-  function ringkas({ t, at, umurMs }: Rekam): Rekam {
+  function ringkas({ t, at, umurMs }: PesanGameMasuk): Rekam {
     const hasil: Rekam = { t: String(t).slice(0, 32) };
     if (Number.isFinite(at)) hasil.at = at;
     if (Number.isFinite(umurMs)) hasil.umurMs = umurMs;
@@ -141,7 +142,7 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
       jendelaLokal.tutup();
       if (!pesan) return;
       if (adaHp) kabari('pesan', ringkas(pesan));
-      if (pesan.t !== 'hb') terima(pesan as PesanLain);
+      if (pesan.t !== 'hb') terima(pesan);
     },
     saatTutup(kode) {
       kabari('tutup', { kode });

@@ -1,7 +1,7 @@
-import { adalahRekam, type Rekam } from '../../shared/bersih/saring';
+import { adalahRekam } from '../../shared/bersih/saring';
+import { adalahPesanGame, type HasilLokal, type PesanGameMasuk } from '../../shared/live/pesan';
 import { coba } from '../coba';
 import type { DaftarJendelaLokal } from './jendela-lokal';
-import type { HasilLokal, PesanLain } from './tipe';
 
 const ISI_MAKS = 200;
 const ID_MAKS = 200;
@@ -11,7 +11,7 @@ export interface OpsiInjeksi {
   /** False while the service may still send the same actions itself. */
   boleh(): boolean;
   siram(): void;
-  antar(pesan: PesanLain): void;
+  antar(pesan: PesanGameMasuk): void;
   jendela: DaftarJendelaLokal;
 }
 
@@ -20,13 +20,13 @@ export interface Injeksi {
   readonly hitungan: { lokal: number; lokalKosong: number; lokalUlang: number; lokalSelesai: number };
 }
 
-function bacaKumpulan(kumpulan: unknown): { id: string; isi: PesanLain[] } {
+function bacaKumpulan(kumpulan: unknown): { id: string; isi: PesanGameMasuk[] } {
   const { id, daftar } = adalahRekam(kumpulan) ? kumpulan : { id: undefined, daftar: kumpulan };
   const idSah = typeof id === 'string' ? id.length <= 128 : typeof id === 'number' && Number.isFinite(id);
   const isi = (Array.isArray(daftar) ? daftar : [])
     .slice(0, ISI_MAKS)
-    .filter((pesan): pesan is PesanLain => adalahRekam(pesan) && JENIS.includes(String(pesan.t)))
-    .map(({ wseq, umurMs, ...pesan }) => pesan as PesanLain);
+    .filter((pesan): pesan is PesanGameMasuk => adalahPesanGame(pesan) && JENIS.includes(String(pesan.t)))
+    .map(({ wseq, umurMs, ...pesan }) => pesan as PesanGameMasuk);
   return { id: idSah ? String(id) : '', isi };
 }
 
@@ -34,7 +34,7 @@ const berisi = (nilai: unknown) =>
   adalahRekam(nilai) && (Number(nilai.n) > 0 || (Array.isArray(nilai.akhir) && nilai.akhir.length > 0));
 
 /** The host's own state is sparse: a total of nothing or a team without members would wipe what the game shows. */
-function kosong(pesan: Rekam) {
+function kosong(pesan: PesanGameMasuk) {
   if (pesan.t === 'tn_kt') return String(pesan.by ?? '').trim() === '' || !(Number(pesan.kt) > 0);
   return pesan.t === 'tn_tim' && !adalahRekam(pesan.baru) && !Object.values(pesan).some(berisi);
 }

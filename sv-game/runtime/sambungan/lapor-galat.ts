@@ -1,15 +1,5 @@
 import { keRekam } from '../../shared/bersih/saring';
-
-/** A report that something on the page broke. */
-export interface PesanGalat {
-  t: 'tn_galat';
-  /** `muat`, `skrip`, `janji`, `grafis`, `macet`, or a game's own kind. */
-  jenis: string;
-  pesan: string;
-  info: string;
-  /** Which occurrence of this error it is. */
-  n: number;
-}
+import type { PesanGalat } from '../../shared/live/pesan';
 
 const DILAPORKAN = [1, 10, 100];
 const LAPORAN_MAKS = 40;

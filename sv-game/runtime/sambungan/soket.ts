@@ -1,5 +1,5 @@
-import { adalahRekam, type Rekam } from '../../shared/bersih/saring';
 import { buatJamMaju } from '../../shared/jam-maju';
+import { adalahPesanGame, type PesanGameMasuk } from '../../shared/live/pesan';
 import { uraiJson } from '../penyimpanan';
 import type { JamSambungan, OpsiSambungan } from './tipe';
 
@@ -22,7 +22,7 @@ export interface OpsiSoket {
   WebSocket: NonNullable<OpsiSambungan['WebSocket']>;
   saatBuka(): void;
   /** Every message; null when it is not a record. */
-  saatPesan(pesan: Rekam | null): void;
+  saatPesan(pesan: PesanGameMasuk | null): void;
   /** The close code, 0 when the socket fell silent. */
   saatTutup(kode: number): void;
 }
@@ -101,7 +101,7 @@ export function buatSoket({
       pesanTerakhir = kini();
       bicara = true;
       const isi = uraiJson(data);
-      const pesan = adalahRekam(isi) ? isi : null;
+      const pesan = adalahPesanGame(isi) ? isi : null;
       if (pesan?.t === 'hb') berdetak = true;
       saatPesan(pesan);
     };

@@ -1,74 +1,26 @@
 import type { Rekam } from '../../shared/bersih/saring';
+import type {
+  AnggotaBaru,
+  HasilLokal,
+  Perintah,
+  PesanAksi,
+  PesanDariGame,
+  PesanGameMasuk,
+  Sebagian,
+  StatusGame,
+  PesanTim as TimDikirim,
+} from '../../shared/live/pesan';
 import type { JamBerulang } from '../jam';
 import type { JembatanHp } from '../jembatan/jembatan-aktif';
 import type { Penyimpanan } from '../penyimpanan';
 
-/** One resolved viewer action. */
-export interface PesanAksi {
-  t: 'tn_aksi';
-  kind: string;
-  /** Count; a gift streak sends its count. */
-  n?: number;
-  /** Viewer name. */
-  by?: string;
-  /** Event id; for free actions `gratis-<team>-<like|follow|share>`. */
-  ev?: string;
-  /** Avatar address. */
-  av?: string;
-  /** Coin value that the game applies. */
-  koin?: number;
-  /** Action kind in the newer catalogue. */
-  km?: string;
-  /** The viewer's team. */
-  tp?: 'maju' | 'mundur';
-  /** The gift's own coin value. */
-  kg?: number;
-  /** Age of the action in ms when the service sent it. */
-  umurMs?: number;
-  wseq?: number;
-  /** Service time in ms. */
-  at?: number;
-}
+export type { Perintah, PesanAksi } from '../../shared/live/pesan';
 
-/** The commands that the link or a game knows; a game ignores the others. */
-export type Perintah = 'ronde_baru' | 'win_tambah' | 'win_kurang' | 'win_reset' | 'lokal_selesai' | (string & {});
-
-/** The members of one team as the service keeps them. */
-export interface AnggotaTim {
-  n?: number;
-  akhir?: { nama?: string; av?: string }[];
-}
-
-export interface PesanTim {
+/** The team message after cleaning. */
+export interface PesanTim extends Sebagian<Omit<TimDikirim, 't' | 'baru'>> {
   t: 'tn_tim';
-  on?: boolean;
-  cara?: Rekam;
-  maju?: AnggotaTim;
-  mundur?: AnggotaTim;
-  /** A member who just joined. */
-  baru?: { id?: number | string; nama?: string; tim?: 'maju' | 'mundur'; av?: string; cara?: string };
-  wseq?: number;
-}
-
-export interface PesanSet {
-  t: 'tn_set';
-  overlay?: unknown;
-  items?: unknown;
-  tampilan?: string;
-  wseq?: number;
-}
-
-/** The mirror of a running game's HUD. */
-export interface PesanHud {
-  t: 'tn_hud';
-  s?: unknown;
-  [tambahan: string]: unknown;
-}
-
-/** A game's own kinds come through as they are. */
-export interface PesanLain {
-  t: string;
-  [medan: string]: unknown;
+  baru?: Omit<Sebagian<AnggotaBaru>, 'id'> & { id?: number | string };
+  wseq?: unknown;
 }
 
 export type PeranSambungan = 'game' | 'hud';
@@ -96,18 +48,19 @@ export interface OpsiSambungan {
     pesan: PesanAksi,
   ): void;
   onAtur?(aturan: Rekam): void;
+  /** A game ignores the commands that it doesn't know. */
   onCmd?(perintah: Perintah): void;
-  onSet?(pesan: PesanSet): void;
+  onSet?(pesan: PesanGameMasuk<'tn_set'>): void;
   /** Number of HUD mirror watchers; 0 on every disconnect. */
   onMinta?(n: number): void;
-  onHud?(pesan: PesanHud): void;
+  onHud?(pesan: PesanGameMasuk<'tn_hud'>): void;
   onTim?(pesan: PesanTim): void;
   /** A viewer's coin total. */
   onKt?(by: string, kt: number): void;
   /** Every delivered message, after its own callback. */
-  onPesan?(pesan: PesanLain): void;
+  onPesan?(pesan: PesanGameMasuk): void;
   /** Fields of the game's status, asked for every second; without it no status is sent. */
-  status?(): object | null | undefined;
+  status?(): Partial<StatusGame> | null | undefined;
   jam?: JamSambungan;
   WebSocket?: new (alamat: string) => WebSocket;
   /** Where the sequence state, window id and local windows live; the default is session storage. */
@@ -144,20 +97,10 @@ export interface KeadaanSambungan {
   jendelaLokal: JendelaLokal[];
 }
 
-/** What the host gets back for a batch of local injection. */
-export interface HasilLokal {
-  diterapkan: number;
-  /** True when injection was refused because the socket is alive. */
-  tersambung: boolean;
-  diabaikan?: number;
-  ulang?: true;
-  sebelumnya?: number;
-}
-
 export interface Sambungan {
   readonly tersambung: boolean;
   /** Sends the message when the socket is open; otherwise it is dropped. */
-  kirim(pesan: object): void;
+  kirim(pesan: PesanDariGame): void;
   /** Stops the link for good. */
   tutup(): void;
   /** Applies actions that the host kept while the socket was down. */

@@ -1,5 +1,5 @@
-import type { Rekam } from '../../shared/bersih/saring';
 import { hashTeks } from '../../shared/hash';
+import type { PesanGameMasuk } from '../../shared/live/pesan';
 import { bacaRekam, type Penyimpanan, tulisTeks } from '../penyimpanan';
 import { tiketDariToken } from '../tiket';
 
@@ -40,7 +40,7 @@ export interface Urutan {
   /** Messages that came again. */
   readonly dobel: number;
   /** The service says which session runs and where it will go on. */
-  mulai(pesan: Rekam): void;
+  mulai(pesan: PesanGameMasuk<'tn_dunia'>): void;
   /** True for a message that this page has had before; a new one moves the sequence on. */
   sudah(wseq: unknown): boolean;
   putus(): void;

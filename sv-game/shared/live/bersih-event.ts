@@ -1,4 +1,15 @@
-import { type Bentuk, bentuk, boolean, bulat, type Medan, opsional, pecahan, pilihan, teks } from '../bersih/bentuk';
+import {
+  type Bentuk,
+  bentuk,
+  boolean,
+  bulat,
+  type Medan,
+  opsional,
+  pecahan,
+  pilihan,
+  type TabelDari,
+  teks,
+} from '../bersih/bentuk';
 import { adalahRekam, keRekam } from '../bersih/saring';
 import { type DataPenonton, type EventLive, JENIS_EVENT, type JenisEvent } from './event';
 
@@ -25,7 +36,7 @@ const tulisan = (batas: number) => opsional(teks('', batas));
 const benar = opsional(boolean(false));
 
 /** What a reader of the live may tell of an event. */
-export const MEDAN_PEMBACA: Readonly<Record<string, Medan<unknown>>> = {
+export const MEDAN_PEMBACA: TabelDari<EventLive> = {
   gift: tulisan(60),
   giftId: angka,
   img: tulisan(600),
@@ -49,7 +60,7 @@ export const MEDAN_PEMBACA: Readonly<Record<string, Medan<unknown>>> = {
 };
 
 /** What the service adds to it. */
-const MEDAN_LAYANAN: Readonly<Record<string, Medan<unknown>>> = {
+const MEDAN_LAYANAN: TabelDari<EventLive> = {
   ...MEDAN_PEMBACA,
   giftId: (masuk) => (typeof masuk === 'string' ? teks('', 60)(masuk) : angka(masuk)),
   // Coins of a whole streak, not of one gift.
@@ -65,7 +76,7 @@ const MEDAN_LAYANAN: Readonly<Record<string, Medan<unknown>>> = {
 export const jenisEvent = (masuk: unknown): JenisEvent | '' => pilihan(['', ...JENIS_EVENT], '')(keRekam(masuk).t);
 
 /** The fields that the record has and the table knows. */
-export function bacaMedan(masuk: unknown, medan: Readonly<Record<string, Medan<unknown>>>): Partial<EventLive> {
+export function bacaMedan(masuk: unknown, medan: TabelDari<EventLive>): Partial<EventLive> {
   const rekam = keRekam(masuk);
   const hasil: Record<string, unknown> = {};
   for (const [nama, isi] of Object.entries(medan)) {

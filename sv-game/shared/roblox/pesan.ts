@@ -98,6 +98,9 @@ export interface HasilLombaRoblox {
   ronde: number;
   tema?: string;
   peserta?: number;
+  /** Two carts raced each other; the race was decided at the finish or by the clock. */
+  duel?: boolean;
+  alasan?: 'waktu' | 'finis';
 }
 
 export interface HasilBabak extends HasilLombaRoblox {
@@ -125,4 +128,4 @@ export type PesanOverlayRoblox =
   | ({ t: 'lr_tangga' } & (TanggaOverlayRoblox | TanggaOverlayMenara))
   | ({ t: 'lr_efek' } & EfekOverlay)
   | ({ t: 'lr_papan' } & PapanOverlay)
-  | ({ t: 'lr_hasil' } & HasilOverlay);
+  | ({ t: 'lr_hasil' /** Shown before. */; lama?: boolean } & HasilOverlay);

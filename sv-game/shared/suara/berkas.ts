@@ -1,4 +1,5 @@
-import { adalahRekam, ambilMilik, keRekam } from '../bersih/saring';
+import { ambilMilik, keRekam } from '../bersih/saring';
+import { adalahPesanGame } from '../live/pesan';
 import { POLA_BERKAS_SUARA } from './katalog';
 import { bersihkanSuaraBawaan, type SuaraBawaan } from './setelan';
 
@@ -168,7 +169,7 @@ function buatRegistri() {
 
   /** Takes a sound message of the service; false when it is none. */
   function terimaPesanSuara(pesan: unknown, asalLayanan = ''): boolean {
-    if (!adalahRekam(pesan)) return false;
+    if (!adalahPesanGame(pesan)) return false;
     if (asalLayanan) aturAsalSuara(asalLayanan);
     if (pesan.t === 'suara_bawaan') {
       aturSuaraBawaan(pesan.isi);

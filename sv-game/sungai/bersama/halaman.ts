@@ -19,6 +19,7 @@ import { rekamKanvas, simpanBerkas } from '../../runtime/kanvas/simpan';
 import type { BahanPanel } from '../../runtime/panel-uji';
 import { buatRender3d } from '../../runtime/tiga-d/penggambar';
 import { keRekam, type Rekam } from '../../shared/bersih/saring';
+import type { HasilGame } from '../../shared/live/pesan';
 import { createSuara } from '../../shared/suara/mesin';
 
 const TUNGGU_HURUF_MS = 1000;
@@ -72,7 +73,7 @@ export interface OpsiHalamanSungai<H>
   game: GameSungai<H>;
   kirim: KirimAksi;
   /** The fields of a result for the service. */
-  hasil(hasil: H): object;
+  hasil(hasil: H): HasilGame;
   /** The game's own media tools, beside `poster` and `rekam`. */
   alat?: object;
   panel: Pick<BahanPanel, 'efek' | 'urut' | 'judul' | 'kunci'>;

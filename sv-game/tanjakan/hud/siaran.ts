@@ -1,5 +1,6 @@
 import { bukaSambungan } from '../../runtime/sambungan';
 import { adalahRekam } from '../../shared/bersih/saring';
+import type { PesanGameMasuk } from '../../shared/live/pesan';
 import type { ItemPanduan } from '../../shared/tanjakan/panduan';
 import { bersihkanItemPanduan } from '../item-panduan';
 import type { HudTanjakan, KeadaanHud } from '../tipe';
@@ -32,7 +33,7 @@ export function mulaiSiaran({ hud, srv, token, onItems, onBerhenti }: OpsiSiaran
   const umur = () => performance.now() - terakhir;
   const hidup = () => umur() < BASI_MS;
 
-  function terima(pesan: Record<string, unknown>) {
+  function terima(pesan: PesanGameMasuk<'tn_hud'>) {
     if (pesan.live !== true) return;
     terakhir = performance.now();
     if (!tadiHidup) {

@@ -6,6 +6,7 @@ import {
   type Medan,
   opsional,
   pecahan,
+  type TabelDari,
   teks,
 } from '../../../sv-game/shared/bersih/bentuk';
 import { adalahRekam, type Rekam } from '../../../sv-game/shared/bersih/saring';
@@ -50,7 +51,7 @@ const SESI = bentuk({
   stats: isi(bentuk({ gifts: angka })),
   dunia: isi(bentuk({ terlihat: ya, tunda: angka, tundaLewat: angka })),
   game: rekam,
-});
+} satisfies TabelDari<SesiLive>);
 
 /** A live, or none (null); undefined when the value tells neither. */
 export function bersihkanSesi(masuk: unknown): SesiLive | null | undefined {
@@ -83,7 +84,7 @@ const AKUN = bentuk({
   sedangLive: isi(bentuk({ boleh: ya, tampil: ya, saya: ya, tampilWeb: ya })),
   kontak: isi(bentuk({ wa: kata(), waTampil: kata() })),
   roblox: (masuk) => kata()(masuk) ?? isi(bentuk({ name: kata() }))(masuk),
-});
+} satisfies TabelDari<AkunSaya>);
 
 export const bersihkanAkun = (masuk: Rekam): AkunSaya =>
   ({ ...masuk, ...AKUN.bersihkan(masuk), session: bersihkanSesi(masuk.session) }) as AkunSaya;

@@ -3,7 +3,7 @@ import { buatPenyimpanan } from '../../../uji/penyimpanan';
 import type { HostDesktop } from '../../host/desktop';
 import type { BarisFeed, EventLive, StatusCadangan } from '../toko/keadaan';
 import { buatModeCadangan } from './mode';
-import type { KebutuhanCadangan, ModulMesin, OpsiMesin, PesanGame, StatusMesin } from './tipe';
+import type { KebutuhanCadangan, ModulMesin, OpsiMesin, StatusMesin } from './tipe';
 
 beforeEach(() => {
   vi.useFakeTimers({ now: Date.parse('2026-08-17T20:15:00') });
@@ -67,7 +67,7 @@ function buatDunia(ubahan: Partial<KebutuhanCadangan> = {}) {
     setelan: { v: 1 } as unknown,
     moderasi: { words: [] as string[] },
     tertunda: [] as EventLive[],
-    kirim: [] as { id: string | null; daftar: PesanGame[] }[],
+    kirim: [] as { id: string | null; daftar: Record<string, unknown>[] }[],
     log: [] as string[],
     live: [] as EventLive[],
     feed: [] as BarisFeed[],
@@ -176,8 +176,7 @@ describe('an outage', () => {
     await jalan(100);
     expect([await tahan?.penanda, aksi().at(-1)]).toEqual(['ok', ['tn_cmd', 'lokal_selesai']]);
     await jalan(10_000);
-    const lewati = (at: number, t: EventLive['t'] = 'gift') =>
-      mode.lewatiEv({ t: 'ev', e: { t }, umurMs: Date.now() - at }, Date.now());
+    const lewati = (at: number, t: EventLive['t'] = 'gift') => mode.lewatiEv({ t }, at);
     expect([lewati(akhir - 1000), lewati(akhir + 2000), lewati(akhir + 4000)]).toEqual([true, true, false]);
     expect([lewati(akhir - 1000, 'donasi'), lewati(digantikan)]).toEqual([false, false]);
     expect(dunia.log).toEqual([
@@ -206,7 +205,10 @@ describe('an outage', () => {
     ['the app has no engine', { muat: () => Promise.reject(new Error('tidak_didukung')) }],
     ['the account may not', { akun: () => ({ boleh: false }) }],
     ['the game is no web game', { gameWeb: () => false }],
-    ['the desktop app is too old', { sv: () => ({ game: { pesan: async () => ({ tersambung: false }) } }) }],
+    [
+      'the desktop app is too old',
+      { sv: () => ({ game: { pesan: async () => ({ diterapkan: 0, tersambung: false }) } }) },
+    ],
   ] satisfies [string, Partial<KebutuhanCadangan>][])('changes nothing when %s', async (_nama, ubahan) => {
     const { agen, dunia, mode, putus } = await buatDunia(ubahan).mulai();
     await putus(120_000);
@@ -251,16 +253,16 @@ describe('while it runs', () => {
   });
 
   it('sends in batches that the window can take, and no team list that the service does not have', async () => {
-    const { dunia, jalan, mesin, aksi } = await aktifkan();
+    const { dunia, jalan, mesin } = await aktifkan();
     const { sendWorld } = mesin.opsi;
-    sendWorld({ t: 'tn_tim', n: 1 });
-    sendWorld({ t: 'tn_tim', n: 2 });
-    sendWorld({ t: 'tn_aksi', isi: 'x'.repeat(40_000) });
-    for (let i = 0; i < 250; i++) sendWorld({ t: 'tn_aksi', n: 1 });
-    sendWorld({ t: 'tn_dunia' });
+    sendWorld({ t: 'tn_tim', on: false });
+    sendWorld({ t: 'tn_tim', on: true });
+    sendWorld({ t: 'tn_aksi', kind: 'x'.repeat(40_000) });
+    for (let i = 0; i < 250; i++) sendWorld({ t: 'tn_aksi', kind: 'sapi' });
+    sendWorld({ t: 'tn_dunia', sesi: '', wseq: 0 });
     await jalan(300);
     expect(dunia.kirim.map(({ daftar }) => daftar.length)).toEqual([200, 51]);
-    expect(aksi()[0]).toEqual(['tn_tim', 2]);
+    expect(dunia.kirim[0].daftar[0]).toEqual({ t: 'tn_tim', on: true });
   });
 
   it('does not trust a team list that was not the service’s when the connection broke', async () => {
@@ -298,7 +300,7 @@ describe('while it runs', () => {
     const tahan = mode.tahanTt();
     await vi.advanceTimersByTimeAsync(0);
     expect([await tahan?.penanda, dunia.kirim[0].daftar[0].do]).toEqual(['ok', 'lokal_selesai']);
-    expect(mode.lewatiEv({ t: 'ev', e: { t: 'gift' }, umurMs: Date.now() - mulai }, Date.now())).toBe(true);
+    expect(mode.lewatiEv({ t: 'gift' }, mulai)).toBe(true);
 
     mode.lupakan();
     expect([mode.tahanTt(), sessionStorage.getItem('sv.cadangan.jendela')]).toEqual([null, null]);

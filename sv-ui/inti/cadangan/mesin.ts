@@ -1,6 +1,7 @@
+import type { PesanGame } from '../../../sv-game/shared/live/pesan';
 import { batasi, type CatatSekali, teksGalat } from './bantu';
 import { cekSaluranGame } from './saluran';
-import type { KebutuhanCadangan, MesinGame, ModerasiMesin, ModulMesin, PesanGame, StatusMesin } from './tipe';
+import type { KebutuhanCadangan, MesinGame, ModerasiMesin, ModulMesin, StatusMesin } from './tipe';
 
 // The local copy of the game's engine: made for the running live, kept in step with its settings and teams.
 

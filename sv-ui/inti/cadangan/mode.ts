@@ -1,12 +1,13 @@
 import { buatPelacakGift } from '../../../sv-game/shared/live/pelacak-gift';
+import type { PesanGame } from '../../../sv-game/shared/live/pesan';
 import { formatAngka } from '../dasar/angka';
-import type { EventLive, PesanEv, StatusPembacaTt } from '../toko/keadaan';
+import type { EventLive, StatusPembacaTt } from '../toko/keadaan';
 import { buatCatatSekali, teksGalat } from './bantu';
 import { buatJendelaCadangan, LONGGAR_MS } from './jendela';
 import { buatPengurusMesin } from './mesin';
 import { buatPenjalan, cekJenisCadangan } from './penjalan';
 import { buatSaluranGame, cekSaluranGame, type Gerbang, type HasilPenanda } from './saluran';
-import type { Gangguan, KebutuhanCadangan, PesanGame } from './tipe';
+import type { Gangguan, KebutuhanCadangan } from './tipe';
 
 const PUTUS_MIN_MS = 10_000;
 /** The game window is asked from a moment before that. */
@@ -292,10 +293,7 @@ export function buatModeCadangan(butuh: KebutuhanCadangan) {
     },
 
     /** This PC ran the event that the service delivers now. */
-    lewatiEv({ e, umurMs }: PesanEv, kini: number): boolean {
-      const umur = typeof umurMs === 'number' && umurMs >= 0 ? umurMs : 0;
-      return cekJenisCadangan(e) && jendela.mencakup(kini - umur);
-    },
+    lewatiEv: (e: EventLive, pada: number): boolean => cekJenisCadangan(e) && jendela.mencakup(pada),
 
     /** Plays the service's events along, so that the local engine can go on from there. */
     bayangan(e: EventLive): void {

@@ -1,7 +1,7 @@
+import type { HasilLokal, PesanGame } from '../../../sv-game/shared/live/pesan';
 import { tunggu } from '../../../sv-game/shared/tunggu';
-import type { HostDesktop, JawabanPesanGame } from '../../host/desktop';
+import type { HostDesktop } from '../../host/desktop';
 import { BATAS_WAKTU, batasi, type CatatSekali, teksGalat } from './bantu';
-import type { PesanGame } from './tipe';
 
 // The way to the game window past the service, through the desktop host.
 
@@ -35,7 +35,7 @@ export const cekSaluranGame = (sv: HostDesktop | null): boolean =>
 const ukuranByte = (pesan: PesanGame): number => new TextEncoder().encode(JSON.stringify(pesan)).length;
 
 const hitungAksi = (daftar: readonly PesanGame[]): number =>
-  daftar.reduce((jumlah, { t, n }) => jumlah + (t === 'tn_aksi' ? Math.max(1, Number(n) || 1) : 0), 0);
+  daftar.reduce((jumlah, pesan) => jumlah + (pesan.t === 'tn_aksi' ? Math.max(1, Number(pesan.n) || 1) : 0), 0);
 
 interface OpsiSaluran {
   sv(): HostDesktop | null;
@@ -92,8 +92,8 @@ export function buatSaluranGame({ sv, catatSekali, saatJawab }: OpsiSaluran) {
     mengirim = true;
     kirimPada = Date.now();
     try {
-      const jawaban: Partial<JawabanPesanGame> | null = await batasi(sv()!.game!.pesan!({ id, daftar }), batasMs);
-      return typeof jawaban?.tersambung === 'boolean' ? (jawaban as JawabanPesanGame) : 'diam';
+      const jawaban: Partial<HasilLokal> | null = await batasi(sv()!.game!.pesan!({ id, daftar }), batasMs);
+      return typeof jawaban?.tersambung === 'boolean' ? (jawaban as HasilLokal) : 'diam';
     } catch (galat) {
       const teks = teksGalat(galat);
       if (teks.includes('terlalu_sering')) return 'sering';
@@ -145,7 +145,8 @@ export function buatSaluranGame({ sv, catatSekali, saatJawab }: OpsiSaluran) {
   /** Tells the window that the service is back and until when this PC ran the game. */
   async function kirimPenanda(at: number, jendelaGame: () => boolean | null): Promise<HasilPenanda> {
     if (!cekSaluranGame(sv()) || jendelaGame() === false) return 'tanpa';
-    const kiriman = { id: `${awalan}.s${++nomor}`, daftar: [{ t: 'tn_cmd', do: 'lokal_selesai', at }] };
+    const selesai: PesanGame = { t: 'tn_cmd', do: 'lokal_selesai', at };
+    const kiriman = { id: `${awalan}.s${++nomor}`, daftar: [selesai] };
     const batas = Date.now() + PENANDA_MAKS_MS;
     for (let sisa = PENANDA_MAKS_MS; sisa > 0; sisa = batas - Date.now()) {
       const jawaban = mengirim ? 'sering' : await serahkan(kiriman, sisa);

@@ -1,14 +1,8 @@
+import type { PesanGame } from '../../../sv-game/shared/live/pesan';
 import type { HostDesktop } from '../../host/desktop';
 import type { BarisFeed, DataPenonton, EventLive, Moderasi, StatusCadangan } from '../toko/keadaan';
 
 // ---------------------------------------------------------------- the local game engine
-
-/** A message to the game window, as the service sends them. */
-export interface PesanGame extends Record<string, unknown> {
-  t: string;
-  /** How often an action is to run. */
-  n?: number;
-}
 
 export interface StatusMesin {
   joined?: unknown;

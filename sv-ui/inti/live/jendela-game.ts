@@ -1,4 +1,5 @@
 import { adalahRekam, ambilMilik } from '../../../sv-game/shared/bersih/saring';
+import type { PesanKontrolMasuk } from '../../../sv-game/shared/live/pesan';
 import { POLA_ID_GAME } from '../rute';
 import type { JendelaServer, KeadaanAplikasi } from '../toko/keadaan';
 
@@ -15,15 +16,7 @@ export const teksGagalJendela = (galat: string): string =>
 const bulatkan = (nilai: unknown): number => Math.max(0, Math.floor(Number(nilai)) || 0);
 
 /** The service's count of connected game windows, from a `jendela_game` message. */
-export function bacaJendelaServer({
-  count,
-  game,
-  dunia,
-}: {
-  count?: unknown;
-  game?: unknown;
-  dunia?: unknown;
-}): JendelaServer {
+export function bacaJendelaServer({ count, game, dunia }: PesanKontrolMasuk<'jendela_game'>): JendelaServer {
   const isi = adalahRekam(game)
     ? Object.entries(game)
         .map(([id, n]) => [id, bulatkan(n)] as const)

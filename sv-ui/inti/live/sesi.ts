@@ -1,3 +1,5 @@
+import { teksSaja } from '../../../sv-game/shared/bersih/saring';
+import type { PesanKontrolMasuk } from '../../../sv-game/shared/live/pesan';
 import { kendaliAksi } from '../../aksi/kendali';
 import { ambilHost } from '../../host/desktop';
 import { diDesktop } from '../../host/deteksi';
@@ -12,7 +14,7 @@ import { cariGame, kodeSesiGame } from '../katalog/katalog-game';
 import { pindahRute } from '../rute/pindah-desktop';
 import { aturPembacaTiktok } from '../soket/relai-tiktok';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
-import type { AkhirOtomatis, OpsiMulaiSesi, PesanAkhir, SesiLive } from '../toko/keadaan';
+import type { AkhirOtomatis, OpsiMulaiSesi, SesiLive } from '../toko/keadaan';
 import { naikkanVersiData } from '../toko/muat-data';
 import { kabariHostLive, liveDariSesi, terapkanSesi } from './ikuti-sesi';
 import { kaitLivePonsel } from './kait-live-ponsel';
@@ -113,9 +115,10 @@ export async function akhiriSesiLive(): Promise<string> {
 }
 
 /** The service's word that a live has ended. */
-export function terapkanAkhirSesi({ session: id = '', reason = '', summary }: Omit<PesanAkhir, 't'>): void {
+export function terapkanAkhirSesi(pesan: PesanKontrolMasuk<'ended'>): void {
   const { session, perluMasukLagi } = ambilKeadaan();
-  const lastEnded = { id, reason, summary };
+  const [id, reason] = [teksSaja(pesan.session), teksSaja(pesan.reason)];
+  const lastEnded = { id, reason, summary: pesan.summary };
   if (id && session && session.id !== id) {
     // Late news of the live before this one.
     ubahKeadaan({ lastEnded });

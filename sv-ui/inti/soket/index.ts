@@ -1,3 +1,4 @@
+import type { PesanDariKontrol } from '../../../sv-game/shared/live/pesan';
 import { buatStatAntrean } from '../../aksi/antrean';
 import { ambilHost } from '../../host/desktop';
 import { diDesktop } from '../../host/deteksi';
@@ -9,7 +10,7 @@ import { kiniMaju } from '../dasar/jam';
 import { versiAplikasi } from '../dasar/versi';
 import { ambilGameAktif } from '../katalog/game-aktif';
 import { ambilKeadaan, pantauKeadaan, ubahKeadaan } from '../toko';
-import type { KeadaanNet, PesanKlien } from '../toko/keadaan';
+import type { KeadaanNet } from '../toko/keadaan';
 import { BATAS_SOKET } from './batas-soket';
 import { buatPelacakUrutan, buatPengawasSoket } from './urutan-event';
 
@@ -59,7 +60,7 @@ export const soketSiap = (): boolean => sudahHello && terbuka();
 export const cekFiturLayanan = (nama: string): boolean => fitur.has(nama);
 
 /** Sends a message when the socket is open. Nothing is queued: false means that it was dropped. */
-export function kirimSoket(pesan: PesanKlien): boolean {
+export function kirimSoket(pesan: PesanDariKontrol): boolean {
   if (!terbuka()) return false;
   soket?.send(JSON.stringify(pesan));
   return true;

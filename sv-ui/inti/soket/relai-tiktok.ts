@@ -1,7 +1,8 @@
+import type { PesanDariKontrol } from '../../../sv-game/shared/live/pesan';
 import { ambilHost } from '../../host/desktop';
 import { diDesktop } from '../../host/deteksi';
 import { modeCadangan } from '../cadangan';
-import type { EventLive, PesanKlien, SesiLive } from '../toko/keadaan';
+import type { EventLive, SesiLive } from '../toko/keadaan';
 import { cekFiturLayanan, kirimSoket, soketSiap } from './index';
 import { type BatchPengumpul, pengumpulTt } from './pengumpul-tt';
 
@@ -12,7 +13,7 @@ const TAHAN_MAKS_MS = 8000;
 
 /** The live session whose events the desktop reader delivers, "" for none. */
 let sesiPembaca = '';
-let statusTt: Extract<PesanKlien, { t: 'tt_status' }> | null = null;
+let statusTt: Extract<PesanDariKontrol, { t: 'tt_status' }> | null = null;
 
 let ditahan = false;
 let generasiTahan = 0;

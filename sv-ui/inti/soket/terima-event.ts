@@ -1,4 +1,5 @@
 import { bersihkanEventLayanan } from '../../../sv-game/shared/live/bersih-event';
+import type { PesanKontrolMasuk } from '../../../sv-game/shared/live/pesan';
 import { tulisLogAksi } from '../../aksi/log';
 import { jalankanEventLive, putarUlangEvent } from '../../aksi/masukan-live';
 import { modeHp } from '../../host/info-hp';
@@ -7,7 +8,7 @@ import { bersihkanLiveKontrol, REPLAY_LAIN_DETIK } from '../dokumen';
 import { kaitLivePonsel } from '../live/kait-live-ponsel';
 import { muatDonasi } from '../live/riwayat';
 import { ambilKeadaan } from '../toko';
-import type { EventLive, PesanEv } from '../toko/keadaan';
+import type { EventLive } from '../toko/keadaan';
 import { pelacakUrutan } from './index';
 import { buatCatatanTerlewat, sesiDiHp } from './urutan-event';
 
@@ -33,8 +34,8 @@ const terlewat = buatCatatanTerlewat();
 const ringkasTerlewat = buatPeringkas(() => tulisLogAksi(terlewat.ambil(), false));
 
 /** This PC ran the event itself while the service was away. */
-function lewatiEvCadangan(pesan: PesanEv): boolean {
-  if (!modeCadangan.lewatiEv(pesan, Date.now())) return false;
+function lewatiEvCadangan(e: EventLive, umurMs: number): boolean {
+  if (!modeCadangan.lewatiEv(e, Date.now() - umurMs)) return false;
   dilewati++;
   ringkasDilewati();
   return true;
@@ -45,25 +46,24 @@ function cekJendelaReplay({ t }: Pick<EventLive, 't'>, umurMs: number, replayGif
   return umurMs <= (t === 'gift' || t === 'donasi' ? replayGiftDetik : REPLAY_LAIN_DETIK) * 1000;
 }
 
-function terimaReplay({ e, umurMs }: PesanEv): void {
-  const umur = Math.max(0, Number(umurMs) || 0);
+function terimaReplay(e: EventLive, umurMs: number): void {
   const { replayGiftDetik } = bersihkanLiveKontrol(ambilKeadaan().docs.kontrol?.data?.live);
-  const banyak = putarUlangEvent(e, cekJendelaReplay(e, umur, replayGiftDetik));
+  const banyak = putarUlangEvent(e, cekJendelaReplay(e, umurMs, replayGiftDetik));
   if (!banyak) return;
-  terlewat.tambah(banyak, umur);
+  terlewat.tambah(banyak, umurMs);
   ringkasTerlewat();
 }
 
 /** A live event from the service: each one is handled once. */
-export function terimaEv(masuk: Omit<PesanEv, 'e'> & { e?: unknown }): void {
-  const e = bersihkanEventLayanan(masuk.e);
-  if (!pelacakUrutan.terima(masuk) || !e) return;
-  const pesan: PesanEv = { ...masuk, e };
-  if (lewatiEvCadangan(pesan)) return;
+export function terimaEv(pesan: PesanKontrolMasuk<'ev'>): void {
+  const e = bersihkanEventLayanan(pesan.e);
+  if (!pelacakUrutan.terima(pesan) || !e) return;
+  const umurMs = Math.max(0, Number(pesan.umurMs) || 0);
+  if (lewatiEvCadangan(e, umurMs)) return;
   modeCadangan.bayangan(e);
   const diHp = sesiDiHp();
   if (pesan.replay) {
-    if (!diHp) terimaReplay(pesan);
+    if (!diHp) terimaReplay(e, umurMs);
     return;
   }
   if (!diHp) jalankanEventLive(e);

@@ -1,5 +1,6 @@
-import { bentuk, bulat, daftar, rekamBila, teks } from '../../../sv-game/shared/bersih/bentuk';
+import { type Bentuk, bentuk, bulat, daftar, rekamBila, teks } from '../../../sv-game/shared/bersih/bentuk';
 import { adalahRekam, ambilMilik, rapikanTeks, saringInt } from '../../../sv-game/shared/bersih/saring';
+import type { PesanKontrol, PesanKontrolMasuk } from '../../../sv-game/shared/live/pesan';
 import { tulisLogAksi } from '../../aksi/log';
 import { jalankanEventLive } from '../../aksi/masukan-live';
 import { terapkanAkun } from '../akun/catatan-akun';
@@ -17,7 +18,7 @@ import {
 } from '../live/pengumuman-live';
 import { terapkanAkhirSesi } from '../live/sesi';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
-import type { JendelaServer, PesanLayanan } from '../toko/keadaan';
+import type { BarisFeed, JendelaServer } from '../toko/keadaan';
 import { naikkanVersiData } from '../toko/muat-data';
 import { laporkanGameDibuka, pelacakUrutan, tandaiPerluPembaruan, terimaHello, terimaPong } from './index';
 import { pengumpulTt } from './pengumpul-tt';
@@ -25,7 +26,7 @@ import { pulihkanRelayTt, tahanKirimUlangTt } from './relai-tiktok';
 import { terimaEv } from './terima-event';
 import { sesiDiHp, teksCelahEvent } from './urutan-event';
 
-function urusHello({ me, fitur }: Extract<PesanLayanan, { t: 'hello' }>): void {
+function urusHello({ me, fitur }: PesanKontrolMasuk<'hello'>): void {
   terimaHello(Array.isArray(fitur) ? fitur.filter((isi) => typeof isi === 'string') : []);
   terapkanAkun(me);
   tahanSampaiSerahTerima();
@@ -57,7 +58,7 @@ function urusRekorCombo(pesan: Record<string, unknown>): void {
 const bacaBanyak = (nilai: unknown): number => saringInt(nilai, 0, 1e9, 0);
 
 const angka = bulat(0, { min: 0, maks: 1e15 });
-const BARIS_FEED = bentuk({
+const BARIS_FEED: Bentuk<BarisFeed> = bentuk({
   at: angka,
   src: teks(''),
   who: teks('', 80),
@@ -73,8 +74,7 @@ const bacaFeed = daftar(rekamBila(BARIS_FEED), 60);
 const bacaLog = (masuk: unknown): string[] =>
   (Array.isArray(masuk) ? masuk.slice(-200) : []).map((baris) => rapikanTeks(baris, 1000)).filter(Boolean);
 
-type Jenis = PesanLayanan['t'];
-type Penangan = { [K in Jenis]: (pesan: Extract<PesanLayanan, { t: K }>) => void };
+type Penangan = { [T in PesanKontrol['t']]: (pesan: PesanKontrolMasuk<T>) => void };
 
 const waktuReset = ({ resetAt }: { resetAt?: unknown }) => (typeof resetAt === 'number' ? resetAt : Date.now());
 
@@ -121,7 +121,7 @@ const PENANGAN: Penangan = {
     tampilkanToast(ok ? 'Perintah dijalankan' : gagal);
   },
 
-  combo: ({ user, gift, repeat }) => ubahKeadaan({ combo: { user, gift, repeat, at: Date.now() } }),
+  combo: ({ user, gift, repeat }) => ubahKeadaan({ combo: { user, gift, repeat: bacaBanyak(repeat), at: Date.now() } }),
   combo_reset: () => ubahKeadaan({ rekorCombo: null }),
   round: (pesan) => ubahKeadaan({ round: pesan }),
   board: ({ data }) => ubahKeadaan({ board: data }),

@@ -1,7 +1,8 @@
-import { keRekam, teksSaja } from '../../../sv-game/shared/bersih/saring';
+import { ambilMilik, keRekam, teksSaja } from '../../../sv-game/shared/bersih/saring';
+import type { PesanHello, PesanKontrolMasuk } from '../../../sv-game/shared/live/pesan';
 import { modeHp } from '../../host/info-hp';
 import { ambilKeadaan } from '../toko';
-import type { DataPenonton, HelloKlien, PesanEvCelah, PesanEvMulai } from '../toko/keadaan';
+import type { DataPenonton } from '../toko/keadaan';
 import { BATAS_SOKET } from './batas-soket';
 
 /** Live events are read aloud on the phone and not run on this device. */
@@ -43,10 +44,10 @@ export interface CatatanUrutan {
 
 export interface PelacakUrutan {
   keadaan(): CatatanUrutan & { dilihat: number };
-  hello(): Pick<HelloKlien, 'seqSesi' | 'lastEp' | 'lastSeq'>;
-  mulai(pesan: Omit<PesanEvMulai, 't'>): void;
+  hello(): Pick<PesanHello, 'seqSesi' | 'lastEp' | 'lastSeq'>;
+  mulai(pesan: PesanKontrolMasuk<'ev_mulai'>): void;
   /** True when the event is new and must be handled. */
-  terima(pesan: { seq?: unknown }): boolean;
+  terima(pesan: PesanKontrolMasuk<'ev'>): boolean;
   lupakan(): void;
 }
 
@@ -93,7 +94,7 @@ export function buatPelacakUrutan(baca = bacaSimpanan, tulis = tulisSimpanan): P
     dilihat.clear();
   }
 
-  function mulai(pesan: Omit<PesanEvMulai, 't'>) {
+  function mulai(pesan: PesanKontrolMasuk<'ev_mulai'>) {
     const [sesi, ep] = [teksSaja(pesan.sesi), teksSaja(pesan.ep)];
     if (!sesi) return;
     const lama = buka();
@@ -105,7 +106,7 @@ export function buatPelacakUrutan(baca = bacaSimpanan, tulis = tulisSimpanan): P
     tulis(buka());
   }
 
-  function terima({ seq }: { seq?: unknown }) {
+  function terima({ seq }: PesanKontrolMasuk<'ev'>) {
     if (!Number.isSafeInteger(seq)) return true;
     const catatan = buka();
     const nomor = seq as number;
@@ -178,9 +179,9 @@ export function buatPengawasSoket(awal: number): PengawasSoket {
 // ---------------------------------------------------------------- texts about lost events
 
 /** What the action log says about events that the service could not deliver again. */
-export function teksCelahEvent({ sebab, jenis, dari, sampai }: Omit<PesanEvCelah, 't'>): string {
+export function teksCelahEvent({ sebab, jenis, dari, sampai }: PesanKontrolMasuk<'ev_celah'>): string {
   if (sebab === 'server_baru') return 'Server sempat dimulai ulang; aksi selama jeda itu mungkin terlewat';
-  const macam = { bayar: ' gift/donasi', gratis: ' komentar/like/follow/share' }[jenis ?? ''] ?? '';
+  const macam = ambilMilik({ bayar: ' gift/donasi', gratis: ' komentar/like/follow/share' }, jenis) ?? '';
   let rentang = '';
   if (Number.isInteger(dari) && Number.isInteger(sampai)) {
     rentang = dari === sampai ? ` #${dari}` : ` #${dari}–#${sampai}`;

@@ -1,4 +1,5 @@
 import type { EventLive } from '../../../sv-game/shared/live/event';
+import type { BarisFeed } from '../../../sv-game/shared/live/pesan';
 import type { AksiBersih, AksiKustom } from '../../aksi/model';
 import type {
   AkunSaya,
@@ -13,7 +14,7 @@ import type {
 import type { GameBersetelan, KeadaanSetelanGame, KeadaanSimpan, KumpulanDok, TampilanOverlay } from './tipe-dok';
 
 export type { DataPenonton, EventLive, JenisEvent } from '../../../sv-game/shared/live/event';
-export type * from '../soket/tipe-pesan';
+export type { BarisFeed, StatusPembacaTt } from '../../../sv-game/shared/live/pesan';
 export type * from './tipe-akun';
 export type * from './tipe-dok';
 
@@ -22,29 +23,10 @@ export type * from './tipe-dok';
 /** What the service sends keeps fields that we do not name; they travel on unchanged. */
 type Terbuka = Record<string, unknown>;
 
-/** One row of the gift feed. */
-export interface BarisFeed {
-  at: number;
-  src: string;
-  who: string;
-  handle: string;
-  gift: string;
-  repeat: number;
-  koin: number;
-  status: string;
-  fx: string;
-  flags: string[];
-}
-
 export interface BarisLogAksi {
   at: number;
   text: string;
   ok: boolean;
-}
-
-/** The desktop TikTok reader's status record, forwarded whole. */
-export interface StatusPembacaTt extends Terbuka {
-  connected?: boolean;
 }
 
 // ---------------------------------------------------------------- action engine

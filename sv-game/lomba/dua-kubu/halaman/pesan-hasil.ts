@@ -18,7 +18,7 @@ export function buatPesanHasilDuaKubu(hasil: unknown) {
   const { ronde, menang, seri, gap, win, dorong, podium, podiumTim, pendukung } = keRekam(hasil);
   return {
     t: 'tn_hasil',
-    cara: 'duakubu',
+    cara: 'duakubu' as const,
     ronde: cacah(ronde),
     menang: sisiSah(menang) ? menang : null,
     seri: Boolean(seri),

@@ -1,5 +1,7 @@
 // The service's messages about the show around a round, as the views may trust them.
+
 import { daftarRekam, keRekam, keTeks, potongAwal, type Rekam, saringReal } from '../../../shared/bersih/saring';
+import type { MasukMentah, PesanGameMasuk, PesanPendukung } from '../../../shared/live/pesan';
 import { adalahKendaraan } from '../../../shared/tanjakan/kendaraan';
 import type { Tim } from '../../../shared/tim';
 import type { PerTim } from '../../tipe';
@@ -51,7 +53,7 @@ const pendukung = ({ nama, av, koin }: Rekam): Pendukung => ({
 export const bersihkanNamaHost = (nama: unknown): string =>
   potongAwal(keTeks(nama).replace(/[\u0000-\u001f]/g, ''), NAMA_MAKS);
 
-export function bersihkanPendukung(pesan: Rekam, nMin?: number): PendukungTim {
+export function bersihkanPendukung(pesan: MasukMentah<Omit<PesanPendukung, 't'>>, nMin?: number): PendukungTim {
   function blok(tim: Tim) {
     const { n, top } = keRekam(pesan[tim]);
     return { n: angka(n, nMin), top: daftarRekam(top).slice(0, 5).map(pendukung) };
@@ -60,7 +62,7 @@ export function bersihkanPendukung(pesan: Rekam, nMin?: number): PendukungTim {
 }
 
 /** A team's own list counts; without one its places are taken from the list of both, and numbered anew. */
-export function bersihkanPodium(pesan: Rekam): PerTim<PeringkatPodium[]> {
+export function bersihkanPodium(pesan: PesanGameMasuk<'tn_podium'>): PerTim<PeringkatPodium[]> {
   function tempat(tim: Tim) {
     const sendiri = Array.isArray(pesan[tim]);
     const daftar = sendiri
@@ -76,7 +78,7 @@ export function bersihkanPodium(pesan: Rekam): PerTim<PeringkatPodium[]> {
 }
 
 /** Null when no vote runs. */
-export function bersihkanGo(pesan: Rekam): KeadaanGo | null {
+export function bersihkanGo(pesan: PesanGameMasuk<'tn_go'>): KeadaanGo | null {
   const fase = FASE_GO.find((satu) => satu === pesan.fase);
   if (!fase) return null;
   const km = keRekam(pesan.km);

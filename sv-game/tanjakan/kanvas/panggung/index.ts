@@ -1,4 +1,4 @@
-import { adalahRekam, type Rekam } from '../../../shared/bersih/saring';
+import { adalahPesanGame, type PesanGameMasuk } from '../../../shared/live/pesan';
 import { DAFTAR_TIM } from '../../../shared/tim';
 import type { FaseRonde, PerTim } from '../../tipe';
 import { muatAvatar } from '../gambar/avatar';
@@ -76,7 +76,7 @@ export function buatPesanPanggung(opsi: OpsiPesanPanggung): PesanPanggung {
     goDemo: null,
   };
 
-  function terimaPodium(pesan: Rekam) {
+  function terimaPodium(pesan: PesanGameMasuk<'tn_podium'>) {
     const hasil = pesan.hasil === 'kalah' ? 'kalah' : 'menang';
     const podium: PodiumTim = { ...bersihkanPodium(pesan), hasil, t: 0, bunyi: false };
     st.podium = podium;
@@ -85,7 +85,7 @@ export function buatPesanPanggung(opsi: OpsiPesanPanggung): PesanPanggung {
     opsi.saatPodium?.(podium);
   }
 
-  function terimaGo(pesan: Rekam) {
+  function terimaGo(pesan: PesanGameMasuk<'tn_go'>) {
     const lama = st.go;
     const baru = bersihkanGo(pesan);
     st.go = baru;
@@ -102,7 +102,7 @@ export function buatPesanPanggung(opsi: OpsiPesanPanggung): PesanPanggung {
   }
 
   function pesan(isi: unknown) {
-    if (!adalahRekam(isi)) return;
+    if (!adalahPesanGame(isi)) return;
     switch (isi.t) {
       case 'tn_host':
         st.hostNama = bersihkanNamaHost(isi.nama);
