@@ -27,16 +27,12 @@ export function jalurEfek(layanan: Layanan) {
       const main = gameCode !== 'luar' && setelan.main(akun, gameId);
       if (!main) throw new GalatLayanan('game_tidak_dikenal');
       // It pushes for the viewer's team as that step of the game's coin ladder would, but nobody has paid for it.
-      const { id, name, avatar, team } = PENONTON.bersihkan(user);
+      const { id, name: by, avatar: av, team } = PENONTON.bersihkan(user);
       const tp = live.timPenonton(akun, id) ?? (team === 'mundur' ? 'mundur' : 'maju');
       const { tangga } = main.gabung;
       const aksi = main.donasi(tangga[saringInt(tier, 1, tangga.length, 1) - 1], tp);
-      const oleh = { ev: '', kg: 0, by: name, av: avatar, tp };
-      live.perintah(
-        akun,
-        gameId,
-        aksi.map((satu) => ({ t: 'tn_aksi', n: 1, ...satu, ...oleh })),
-      );
+      const pesan = aksi.map((satu) => ({ t: 'tn_aksi' as const, n: 1, ...satu, ev: '', kg: 0, by, av, tp }));
+      live.perintah(akun, gameId, pesan);
       return c.json({});
     })
     .post('/sessions/:id/alert', tanpaOverlay('Alert'))

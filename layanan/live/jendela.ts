@@ -1,14 +1,6 @@
 import { pendukungTeratas, podiumTimDariDaftar } from '../../sv-game/shared/aturan/penonton';
-import { rapikanTeks } from '../../sv-game/shared/bersih/saring';
-import type {
-  HasilMasuk,
-  MasukMentah,
-  PesanDariGame,
-  PesanGame,
-  PesanPendukung,
-  PesanPodium,
-  PesanStatus,
-} from '../../sv-game/shared/live/pesan';
+import { type Rekam, rapikanTeks } from '../../sv-game/shared/bersih/saring';
+import type { HasilMasuk, MasukMentah, PesanDariGame, PesanGame } from '../../sv-game/shared/live/pesan';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import type { Tim } from '../../sv-game/shared/tim';
 import { rekamKecil } from '../json';
@@ -37,7 +29,7 @@ interface Kebutuhan {
   cariLive(akun: string): Live | undefined;
 }
 
-function pesanPendukung({ keadaan }: Live): PesanPendukung {
+function pesanPendukung({ keadaan }: Live): PesanGame {
   const milik = (tim: Tim) => {
     const daftar = keadaan.pendukungRonde().flatMap((siapa) => (siapa.tim === tim ? { ...siapa } : []));
     const semua = pendukungTeratas(daftar, tim, daftar.length);
@@ -107,7 +99,7 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     kabari(ujung);
   }
 
-  function catatStatus(live: Live, pesan: MasukMentah<PesanStatus>) {
+  function catatStatus(live: Live, pesan: Rekam) {
     const status: Live['game'] = rekamKecil(pesan, MEDAN_STATUS_MAKS);
     const sembunyi = status.terlihat === false;
     live.berubah ||= live.game?.fase !== status.fase || live.game?.ronde !== status.ronde;
@@ -126,7 +118,7 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     pendukungTerkirim.delete(live);
     if (lama) return ujung.kirim(lama.podium);
     const podiumTim = podiumTimDariDaftar(live.keadaan.pendukungRonde());
-    const podium: PesanPodium = { t: 'tn_podium', ...podiumTim, hasil: isi.hasil };
+    const podium = { t: 'tn_podium' as const, ...podiumTim, hasil: isi.hasil };
     pengirim.jalankan(live, { b: 'hasil', hasil: { ...isi, at, podium } });
     pengirim.kirim(live, [podium]);
   }

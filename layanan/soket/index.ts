@@ -6,7 +6,6 @@ import type {
   MasukMentah,
   PesanDariGame,
   PesanDariKontrol,
-  PesanGame,
   PesanHello,
   PesanKontrol,
 } from '../../sv-game/shared/live/pesan';
@@ -25,7 +24,7 @@ const EVENT_PER_PESAN = 200;
 /** Far more than a page keeps unacknowledged. */
 const BATCH_DIINGAT = 1000;
 
-function buatUjung<Pesan>(ws: WebSocket): Ujung<Pesan> {
+function buatUjung(ws: WebSocket): Ujung<object> {
   function kirimTeks(teks: string) {
     if (ws.readyState === ws.OPEN) ws.send(teks);
   }
@@ -92,8 +91,8 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
   }
 
   function kontrol(ws: WebSocket, req: IncomingMessage) {
-    const dasar = buatUjung<PesanKontrol>(ws);
-    const { kirim } = dasar;
+    const dasar = buatUjung(ws);
+    const { kirim }: Ujung<PesanKontrol> = dasar;
     const telat = setTimeout(() => ws.close(4001, 'tanpa hello'), HELLO_BATAS_MS);
     let ujung: UjungKontrol | undefined;
 
@@ -141,7 +140,7 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
       return;
     }
     const ujung: UjungGame = {
-      ...buatUjung<PesanGame>(ws),
+      ...buatUjung(ws),
       ...isi,
       game: rapikanTeks(ambil('game'), 24) || 'tanjakan',
       peran: ambil('peran') === 'hud' ? 'hud' : 'game',

@@ -1,15 +1,5 @@
-import {
-  bentuk,
-  boolean,
-  bulat,
-  daftar,
-  pilihan,
-  rekamBila,
-  rekamDari,
-  type TabelDari,
-  teks,
-} from '../shared/bersih/bentuk';
-import type { AnggotaBaru, CaraGabung, PesanTim } from '../shared/live/pesan';
+import { bentuk, boolean, bulat, daftar, pilihan, rekamBila, rekamDari, teks } from '../shared/bersih/bentuk';
+import type { AnggotaBaru, CaraGabung, PesanTim, TabelDari } from '../shared/live/pesan';
 import { DAFTAR_TIM } from '../shared/tim';
 import type { KeadaanJoin } from './tipe';
 

@@ -1,8 +1,9 @@
-import { bentuk, bulat, daftar, type Medan, rekamBila, rekamDari, type TabelDari } from '../../shared/bersih/bentuk';
+import { bentuk, bulat, daftar, type Medan, rekamBila, rekamDari } from '../../shared/bersih/bentuk';
 import { adalahRekam, keDaftar, keRekam } from '../../shared/bersih/saring';
+import type { TabelDari } from '../../shared/live/pesan';
 import { aksiMSah, type Sisi, sisiSah } from '../../shared/menara/aksi';
 import type { TanggaOverlayMenara } from '../../shared/menara/gift';
-import type { EfekMenara, HasilMenara, PapanMenara } from '../../shared/roblox/pesan';
+import type * as Kirim from '../../shared/roblox/pesan';
 import { angka, minimalSatu, nama, namaAtau, urlGambarKetat } from '../bersama/medan';
 
 // The messages of `shared/roblox/pesan.ts` as the widgets use them: a missing text is "", a missing number 0.
@@ -37,14 +38,14 @@ export const bacaEfek = bentuk({
   tangga: angka,
   kuasai: angka,
   gift,
-} satisfies TabelDari<EfekMenara>).bersihkan;
+} satisfies TabelDari<Kirim.EfekMenara>).bersihkan;
 
 export const bacaPapan = bentuk({
   kuasai: perSisi(rekamBila(bentuk({ ...orang, km: idAksi, sisa: angka, antre: angka }))),
   adu: nama,
   jeda: Boolean,
   top: perSisi(daftar(rekamBila(bentuk({ ...orang, koin: angka })), 3)),
-} satisfies TabelDari<PapanMenara>).bersihkan;
+} satisfies TabelDari<Kirim.PapanMenara>).bersihkan;
 
 const barisPodium = daftar(
   rekamBila(bentuk({ ...orang, peringkat: bulat(3, { min: 1, maks: 99 }), koin: angka, sisi: sisiSah })),
@@ -57,7 +58,7 @@ export const bacaHasil = bentuk({
   hasil: nama,
   ronde: angka,
   kuasaiBawa: perSisi(angka),
-} satisfies TabelDari<HasilMenara>).bersihkan;
+} satisfies TabelDari<Kirim.HasilMenara>).bersihkan;
 
 export type Tangga = ReturnType<typeof TANGGA.bersihkan>;
 export type Efek = ReturnType<typeof bacaEfek>;

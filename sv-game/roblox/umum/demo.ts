@@ -149,7 +149,7 @@ const TIGA_BESAR = pemenang([0, 1, 2].map(penontonDemo));
 
 interface Demo {
   papanDemo(detik: number): PapanLombaRoblox | PapanBabak;
-  JUARA_DEMO: HasilBabak | (HasilLombaRoblox & { alasan?: 'waktu' });
+  JUARA_DEMO: HasilBabak | HasilLombaRoblox;
 }
 
 const DEMO: Readonly<Record<string, Demo>> = {

@@ -1,23 +1,8 @@
 import { angkaKetat } from '../../shared/angka';
-import {
-  bentuk,
-  bulat,
-  daftar,
-  type Medan,
-  pilihan,
-  rekamBila,
-  rekamDari,
-  type TabelDari,
-  warnaHex,
-} from '../../shared/bersih/bentuk';
+import { bentuk, bulat, daftar, type Medan, pilihan, rekamBila, rekamDari, warnaHex } from '../../shared/bersih/bentuk';
 import { adalahRekam, keDaftar } from '../../shared/bersih/saring';
-import type {
-  EfekRoblox,
-  HasilBabak,
-  PapanBabak as PapanBabakDikirim,
-  PapanLombaRoblox,
-  SorotGerobak,
-} from '../../shared/roblox/pesan';
+import type { TabelDari } from '../../shared/live/pesan';
+import type * as Kirim from '../../shared/roblox/pesan';
 import type { TanggaOverlayRoblox } from '../../shared/roblox/tipe';
 import { angka, minimalSatu, nama, namaAtau, teksPolos, urlGambarAman } from '../bersama/medan';
 
@@ -66,13 +51,13 @@ export const bacaEfek = bentuk({
   repeat: minimalSatu,
   gift: rekamDari(gift),
   label: kalimat,
-} satisfies TabelDari<EfekRoblox>).bersihkan;
+} satisfies TabelDari<Kirim.EfekRoblox>).bersihkan;
 
 export const bacaSorot = bentuk({
   by: rekamDari(pengirim),
   penerima: rekamDari(bentuk({ nama: namaAtau('Host'), roblox: nama, warna })),
   dtk: (masuk) => angkaKetat(masuk) || 8,
-} satisfies TabelDari<SorotGerobak>).bersihkan;
+} satisfies TabelDari<Kirim.SorotGerobak>).bersihkan;
 
 export type Efek = ReturnType<typeof bacaEfek>;
 export type Sorot = ReturnType<typeof bacaSorot>;
@@ -83,12 +68,12 @@ const duel = bentuk({
   menang: pilihan(['finis', 'waktu'], 'waktu'),
   batas: angka,
   sisa: (masuk) => (Number.isFinite(angkaKetat(masuk)) ? angka(masuk) : null),
-} satisfies TabelDari<NonNullable<PapanLombaRoblox['duel']>>);
+} satisfies TabelDari<NonNullable<Kirim.PapanLombaRoblox['duel']>>);
 
 const streak = bentuk({
   top: menurutTempat(rekamBila(bentuk({ ...orang, v: angka }))),
   bertahan: rekamBila(bentuk({ nama, s: angka })),
-} satisfies TabelDari<NonNullable<PapanLombaRoblox['streak']>>);
+} satisfies TabelDari<NonNullable<Kirim.PapanLombaRoblox['streak']>>);
 
 export const bacaPapanLomba = bentuk({
   fase: pilihan(['', 'kumpul', 'lobi', 'hitung', 'lari', 'hasil'], ''),
@@ -103,7 +88,7 @@ export const bacaPapanLomba = bentuk({
   streak: rekamBila(streak),
   tap: daftar(rekamBila(bentuk({ ...orang, n: angka })), 300),
   duel: rekamBila(duel),
-} satisfies TabelDari<PapanLombaRoblox>).bersihkan;
+} satisfies TabelDari<Kirim.PapanLombaRoblox>).bersihkan;
 
 const streakKiper = rekamDari(bentuk({ s: angka, r: angka }));
 
@@ -119,7 +104,7 @@ export const bacaPapanBabak = bentuk({
   tunda: angka,
   raja: daftar(rekamBila(bentuk({ ...orang, gol: angka })), 5),
   streakKiper,
-} satisfies TabelDari<PapanBabakDikirim>).bersihkan;
+} satisfies TabelDari<Kirim.PapanBabak>).bersihkan;
 
 export type PapanLomba = ReturnType<typeof bacaPapanLomba>;
 export type Pelari = PapanLomba['urut'][number];
@@ -140,6 +125,6 @@ export const bacaHasil = bentuk({
   streakKiper,
   duel: Boolean,
   alasan: pilihan(['', 'waktu', 'finis'], ''),
-} satisfies TabelDari<HasilBabak>).bersihkan;
+} satisfies TabelDari<Kirim.HasilBabak>).bersihkan;
 
 export type Hasil = ReturnType<typeof bacaHasil>;

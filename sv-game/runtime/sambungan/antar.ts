@@ -1,15 +1,7 @@
-import {
-  adalahRekam,
-  daftarRekam,
-  keRekam,
-  keTeks,
-  type Rekam,
-  rapikanTeks,
-  saringBool,
-} from '../../shared/bersih/saring';
-import type { MasukMentah, PesanGameMasuk, RingkasTim } from '../../shared/live/pesan';
+import { adalahRekam, keRekam, keTeks, rapikanTeks } from '../../shared/bersih/saring';
+import type { AnggotaBaru, CaraGabung, MasukMentah, PesanGameMasuk, RingkasTim } from '../../shared/live/pesan';
 import { terimaPesanSuara } from '../../shared/suara/berkas';
-import type { Tim } from '../../shared/tim';
+import { DAFTAR_TIM, type Tim } from '../../shared/tim';
 import { coba } from '../coba';
 import type { JembatanHp } from '../jembatan/jembatan-aktif';
 import { jepitNilai, NAMA_MAKS, pilihDari, potongTeks } from '../keadaan/jepit';
@@ -36,14 +28,19 @@ export const bacaAksi = (pesan: MasukMentah<Omit<PesanAksi, 't'>>): PesanAksi =>
   av: keTeks(pesan.av),
   koin: angka(pesan.koin),
   km: keTeks(pesan.km) || undefined,
-  tp: pilihDari(pesan.tp, ['maju', 'mundur'] as const, undefined),
+  tp: pilihDari(pesan.tp, DAFTAR_TIM, undefined),
   kg: angka(pesan.kg),
   besar: angka(pesan.besar),
 });
 
 const ALAMAT_MAKS = 600;
 
-const bacaOrang = ({ nama, av }: { nama?: unknown; av?: unknown }) => ({
+const PANJANG_CARA = {
+  ...{ kataMaju: NAMA_MAKS, kataMundur: NAMA_MAKS, giftMaju: 80, giftMundur: 80 },
+  ...{ imgMaju: ALAMAT_MAKS, imgMundur: ALAMAT_MAKS },
+};
+
+const bacaOrang = ({ nama, av }: MasukMentah<AnggotaBaru>) => ({
   nama: bacaNama(nama),
   av: potongTeks(av, ALAMAT_MAKS),
 });
@@ -51,37 +48,34 @@ const bacaOrang = ({ nama, av }: { nama?: unknown; av?: unknown }) => ({
 function bacaAnggota(tim: unknown): PesanTim[Tim] {
   if (!adalahRekam(tim)) return undefined;
   const { n, akhir }: MasukMentah<RingkasTim> = tim;
-  return { n: angka(n), akhir: daftarRekam(akhir).map(bacaOrang) };
+  return { n: angka(n), akhir: Array.isArray(akhir) ? akhir.filter(adalahRekam).map(bacaOrang) : [] };
 }
 
-function bacaCara(cara: Rekam): Rekam {
-  const hasil: Rekam = {};
+function bacaCara(cara: MasukMentah<CaraGabung>) {
+  const hasil: PesanTim['cara'] = {};
   if ('komentar' in cara) hasil.komentar = Boolean(cara.komentar);
   if ('likeTiap' in cara) hasil.likeTiap = angka(cara.likeTiap);
-  for (const [awalan, maks] of Object.entries({ kata: NAMA_MAKS, gift: 80, img: ALAMAT_MAKS })) {
-    for (const medan of [`${awalan}Maju`, `${awalan}Mundur`]) {
-      if (typeof cara[medan] === 'string') hasil[medan] = potongTeks(cara[medan], maks);
-    }
+  for (const medan of Object.keys(PANJANG_CARA) as (keyof typeof PANJANG_CARA)[]) {
+    if (typeof cara[medan] === 'string') hasil[medan] = potongTeks(cara[medan], PANJANG_CARA[medan]);
   }
   return hasil;
 }
 
+const bacaBaru = (baru: MasukMentah<AnggotaBaru>): PesanTim['baru'] => ({
+  ...bacaOrang(baru),
+  id: typeof baru.id === 'number' || typeof baru.id === 'string' ? baru.id : undefined,
+  tim: pilihDari(baru.tim, DAFTAR_TIM, undefined),
+  cara: potongTeks(baru.cara),
+});
+
 /** The teams' message in the same way. Its names are read like an action's, or a member's gifts would make a second one. */
-const bacaTim = ({ on, cara, maju, mundur, baru, ...lain }: PesanGameMasuk<'tn_tim'>): PesanTim => ({
+const bacaTim = ({ cara, maju, mundur, baru, ...lain }: PesanGameMasuk<'tn_tim'>): PesanTim => ({
   ...lain,
   t: 'tn_tim',
-  on: saringBool(on, undefined),
   cara: adalahRekam(cara) ? bacaCara(cara) : undefined,
   maju: bacaAnggota(maju),
   mundur: bacaAnggota(mundur),
-  baru: adalahRekam(baru)
-    ? {
-        ...bacaOrang(baru),
-        id: typeof baru.id === 'number' || typeof baru.id === 'string' ? baru.id : undefined,
-        tim: pilihDari(baru.tim, ['maju', 'mundur'] as const, undefined),
-        cara: potongTeks(baru.cara),
-      }
-    : undefined,
+  baru: adalahRekam(baru) ? bacaBaru(baru) : undefined,
 });
 
 /** Hands a message to the callback of its kind, then whole to `onPesan`. */

@@ -17,9 +17,10 @@ import type { Penyimpanan } from '../penyimpanan';
 export type { Perintah, PesanAksi } from '../../shared/live/pesan';
 
 /** The team message after cleaning. */
-export interface PesanTim extends Sebagian<Omit<TimDikirim, 't' | 'baru'>> {
+export interface PesanTim extends Sebagian<Omit<TimDikirim, 't' | 'on' | 'baru'>> {
   t: 'tn_tim';
   baru?: Omit<Sebagian<AnggotaBaru>, 'id'> & { id?: number | string };
+  on?: unknown;
   wseq?: unknown;
 }
 

@@ -4,10 +4,6 @@ import { adalahRekam, bulatkan, keRekam, rapikanTeks, saringBool, saringInt, sar
 export type Medan<T> = (masuk: unknown) => T;
 
 type Tabel = Record<string, Medan<unknown>>;
-
-/** What a table may name when it cleans a record that others send. */
-export type TabelDari<T> = { readonly [K in keyof T]?: Medan<unknown> };
-
 export type IsiTabel<T extends Tabel> = { [K in keyof T]: T[K] extends Medan<infer N> ? N : never };
 
 export interface Bentuk<T> {

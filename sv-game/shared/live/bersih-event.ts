@@ -3,15 +3,16 @@ import {
   bentuk,
   boolean,
   bulat,
+  daftar,
   type Medan,
   opsional,
   pecahan,
   pilihan,
-  type TabelDari,
   teks,
 } from '../bersih/bentuk';
 import { adalahRekam, keRekam } from '../bersih/saring';
 import { type DataPenonton, type EventLive, JENIS_EVENT, type JenisEvent } from './event';
+import type { TabelDari } from './pesan';
 
 const BANYAK = { min: 0, maks: 1_000_000_000 };
 
@@ -101,3 +102,21 @@ export function bersihkanEventLayanan(masuk: unknown): EventLive | null {
   }
   return e;
 }
+
+const hitungan = bulat(0, { min: 0, maks: 1e15 });
+
+/** One row of the gift feed. */
+export const BARIS_FEED = bentuk({
+  at: hitungan,
+  src: teks(''),
+  who: teks('', 80),
+  handle: teks(''),
+  gift: teks(''),
+  repeat: hitungan,
+  koin: hitungan,
+  status: teks(''),
+  fx: teks('', 200),
+  flags: daftar((masuk) => teks('')(masuk) || null, 20),
+});
+
+export type BarisFeed = ReturnType<typeof BARIS_FEED.bersihkan>;

@@ -1,9 +1,11 @@
 import type { PodiumPendukung } from '../aturan/penonton';
-import { adalahRekam } from '../bersih/saring';
+import type { Medan } from '../bersih/bentuk';
+import { adalahRekam, type Rekam } from '../bersih/saring';
 import type { PesanOverlayRoblox } from '../roblox/pesan';
 import type { SuaraBawaan } from '../suara/setelan';
 import type { Tim } from '../tim';
 import type { AkunLayanan, SesiLayanan } from './akun';
+import type { BarisFeed } from './bersih-event';
 import type { EventLive } from './event';
 
 // Everything that the service and the pages say to each other. Who sends a message builds it as it stands here; who gets
@@ -11,6 +13,9 @@ import type { EventLive } from './event';
 
 /** A message, or a part of one, as it arrives: its fields have their names, and anything may be in them. */
 export type MasukMentah<P> = P extends unknown ? { [K in keyof P]?: K extends 't' ? P[K] : unknown } : never;
+
+/** What a cleaner's table may name of it. */
+export type TabelDari<P> = { readonly [K in keyof P]?: Medan<unknown> };
 
 /** The same after cleaning: what had another type is missing. */
 export type Sebagian<P> = P extends readonly (infer Isi)[]
@@ -241,21 +246,8 @@ export interface HasilLokal {
 
 // ---------------------------------------------------------------- the control socket: from the service
 
-/** One row of the gift feed. */
-export interface BarisFeed {
-  at: number;
-  src: string;
-  who: string;
-  handle: string;
-  gift: string;
-  repeat: number;
-  koin: number;
-  status: string;
-  fx: string;
-  flags: string[];
-}
-
-type Terbuka<T extends string> = { [S in T]: { t: S; [medan: string]: unknown } }[T];
+/** Several kinds with the same fields. */
+type Sejenis<T extends string, Isi> = { [S in T]: { t: S } & Isi }[T];
 
 export type PesanKontrol =
   | { t: 'hello'; me: AkunLayanan; fitur: string[] }
@@ -280,14 +272,14 @@ export type PesanKontrol =
   | { t: 'overlays'; count: number }
   | { t: 'viewers'; count: number }
   | { t: 'board'; data: unknown }
-  | { t: 'papan_reset' | 'target_reset' | 'topdonasi_reset'; resetAt: number }
+  | Sejenis<'papan_reset' | 'target_reset' | 'topdonasi_reset', { resetAt: number }>
   /** `kind` names a document, or `game/<id>` for a game's settings. */
   | { t: 'doc'; kind: string; version?: number }
   | { t: 'cmd_ok'; ok: boolean; pesan?: string }
   | { t: 'pong' }
   | { t: 'error'; error: string }
   /** Moments that the overlay celebrates, and others whose fields are read where they are shown. */
-  | Terbuka<'juara' | 'target' | 'rajaBaru' | 'winlose' | 'rekorCombo' | 'round' | 'warn'>;
+  | Sejenis<'juara' | 'target' | 'rajaBaru' | 'winlose' | 'rekorCombo' | 'round' | 'warn', Rekam>;
 
 export type PesanKontrolMasuk<T extends PesanKontrol['t'] = PesanKontrol['t']> = MasukMentah<
   Extract<PesanKontrol, { t: T }>
@@ -317,11 +309,18 @@ export interface StatusPembacaTt {
   [medan: string]: unknown;
 }
 
+/** Events of the desktop's reader. They have a number when the service acknowledges them. */
+export interface PesanTt {
+  t: 'tt';
+  session: string;
+  events: EventLive[];
+  n?: number;
+}
+
 export type PesanDariKontrol =
   | PesanHello
-  /** Events of the desktop's reader. They have a number when the service acknowledges them. */
-  | { t: 'tt'; session: string; events: EventLive[]; n?: number }
+  | PesanTt
   | ({ t: 'tt_status' } & StatusPembacaTt)
   | { t: 'ping' }
   | { t: 'game_dibuka'; game: string }
-  | Terbuka<'aksi_stat'>;
+  | ({ t: 'aksi_stat' } & Rekam);

@@ -6,10 +6,10 @@ import {
   type Medan,
   opsional,
   pecahan,
-  type TabelDari,
   teks,
 } from '../../../sv-game/shared/bersih/bentuk';
 import { adalahRekam, type Rekam } from '../../../sv-game/shared/bersih/saring';
+import type { TabelDari } from '../../../sv-game/shared/live/pesan';
 import type { AkunSaya, SesiLive } from '../toko/keadaan';
 
 // The account and the live as the service sends them. Fields that we name stay away unless they have their type, so that

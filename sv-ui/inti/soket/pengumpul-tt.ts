@@ -1,12 +1,9 @@
+import type { PesanTt } from '../../../sv-game/shared/live/pesan';
 import { tulisLogAksi } from '../../aksi/log';
 import type { EventLive } from '../toko/keadaan';
 import { BATAS_SOKET } from './batas-soket';
 
-export interface BatchPengumpul {
-  /** Only when the service acknowledges batches. */
-  n?: number;
-  events: EventLive[];
-}
+export type BatchPengumpul = Pick<PesanTt, 'n' | 'events'>;
 
 export interface PengumpulTt {
   readonly panjang: number;

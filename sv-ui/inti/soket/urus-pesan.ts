@@ -1,5 +1,6 @@
-import { type Bentuk, bentuk, bulat, daftar, rekamBila, teks } from '../../../sv-game/shared/bersih/bentuk';
+import { daftar, rekamBila } from '../../../sv-game/shared/bersih/bentuk';
 import { adalahRekam, ambilMilik, rapikanTeks, saringInt } from '../../../sv-game/shared/bersih/saring';
+import { BARIS_FEED } from '../../../sv-game/shared/live/bersih-event';
 import type { PesanKontrol, PesanKontrolMasuk } from '../../../sv-game/shared/live/pesan';
 import { tulisLogAksi } from '../../aksi/log';
 import { jalankanEventLive } from '../../aksi/masukan-live';
@@ -18,7 +19,7 @@ import {
 } from '../live/pengumuman-live';
 import { terapkanAkhirSesi } from '../live/sesi';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
-import type { BarisFeed, JendelaServer } from '../toko/keadaan';
+import type { JendelaServer } from '../toko/keadaan';
 import { naikkanVersiData } from '../toko/muat-data';
 import { laporkanGameDibuka, pelacakUrutan, tandaiPerluPembaruan, terimaHello, terimaPong } from './index';
 import { pengumpulTt } from './pengumpul-tt';
@@ -57,19 +58,6 @@ function urusRekorCombo(pesan: Record<string, unknown>): void {
 
 const bacaBanyak = (nilai: unknown): number => saringInt(nilai, 0, 1e9, 0);
 
-const angka = bulat(0, { min: 0, maks: 1e15 });
-const BARIS_FEED: Bentuk<BarisFeed> = bentuk({
-  at: angka,
-  src: teks(''),
-  who: teks('', 80),
-  handle: teks(''),
-  gift: teks(''),
-  repeat: angka,
-  koin: angka,
-  status: teks(''),
-  fx: teks('', 200),
-  flags: daftar((masuk) => teks('')(masuk) || null, 20),
-});
 const bacaFeed = daftar(rekamBila(BARIS_FEED), 60);
 const bacaLog = (masuk: unknown): string[] =>
   (Array.isArray(masuk) ? masuk.slice(-200) : []).map((baris) => rapikanTeks(baris, 1000)).filter(Boolean);

@@ -1,5 +1,5 @@
+import type { BarisFeed } from '../../../sv-game/shared/live/bersih-event';
 import type { EventLive } from '../../../sv-game/shared/live/event';
-import type { BarisFeed } from '../../../sv-game/shared/live/pesan';
 import type { AksiBersih, AksiKustom } from '../../aksi/model';
 import type {
   AkunSaya,
@@ -13,8 +13,9 @@ import type {
 } from './tipe-akun';
 import type { GameBersetelan, KeadaanSetelanGame, KeadaanSimpan, KumpulanDok, TampilanOverlay } from './tipe-dok';
 
+export type { BarisFeed } from '../../../sv-game/shared/live/bersih-event';
 export type { DataPenonton, EventLive, JenisEvent } from '../../../sv-game/shared/live/event';
-export type { BarisFeed, StatusPembacaTt } from '../../../sv-game/shared/live/pesan';
+export type { StatusPembacaTt } from '../../../sv-game/shared/live/pesan';
 export type * from './tipe-akun';
 export type * from './tipe-dok';
 
