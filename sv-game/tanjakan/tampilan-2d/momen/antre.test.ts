@@ -36,13 +36,20 @@ it('merges waiting moves only of one sender and one price, and lists what the co
 });
 
 it.each([buatAntreJurus, buatAntreVideoWin])(
-  'stops the game only a few times for a crowd, and loses nobody',
+  'gives the first of a crowd their scenes, the later the shorter, and loses nobody',
   (buat) => {
     const antre = buat();
     for (let i = 0; i < 40; i++) antre.tambah(i % 2 ? 'mundur' : 'maju', 1, `P${i}`);
-    const kabar = jalankan((dt) => antre.langkah(dt), 60);
-    expect(kabar.filter((k) => k.startsWith('terap'))).toHaveLength(40);
-    expect(kabar.filter((k) => k.startsWith('mulai'))).toHaveLength(4);
+    const [beradegan, tanpa, saat] = [[] as string[], new Set<string>(), [] as number[]];
+    for (let t = 0; t < 100; t += 1 / 60) {
+      const { mulai, terap, langsung } = antre.langkah(1 / 60);
+      if (mulai) saat.push(t);
+      if (terap) beradegan.push(terap.by);
+      if (langsung) tanpa.add(langsung.by);
+    }
+    expect(beradegan).toEqual(['P0', 'P1', 'P2', 'P3', 'P4', 'P5', 'P6', 'P7', 'P8'].slice(0, beradegan.length));
+    expect([beradegan.length >= 8, beradegan.length + tanpa.size]).toEqual([true, 40]);
+    expect(saat[1] - saat[0]).toBeLessThan(0.6 * (saat[7] - saat[6]));
   },
 );
 
@@ -52,8 +59,8 @@ it("merges a side's waiting WIN gifts under the latest sender, and hands each en
   antre.tambah('maju', 2, 'Budi');
   antre.tambah('mundur', 1, 'Ani');
   expect(antre.tertunda()).toEqual([
-    { tim: 'maju', n: 3, by: 'Budi', av: '', nama: ['Ani', 'Budi'] },
-    { tim: 'mundur', n: 1, by: 'Ani', av: '', nama: ['Ani'] },
+    { tim: 'maju', n: 3, by: 'Budi', av: '', nama: ['Ani', 'Budi'], tanpaAdegan: false },
+    { tim: 'mundur', n: 1, by: 'Ani', av: '', nama: ['Ani'], tanpaAdegan: false },
   ]);
   expect(jalankan(antre.langkah, 7)).toEqual(['mulai 0', 'terap 5', 'selesai 5.75', 'mulai 5.875']);
   expect(antre.tertunda()).toMatchObject([{ tim: 'mundur' }]);

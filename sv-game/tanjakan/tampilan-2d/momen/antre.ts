@@ -29,13 +29,17 @@ export interface EntriJurus extends Kiriman {
 export interface EntriVideoWin extends Kiriman {
   /** Every sender, once; `by` is the latest. */
   nama: string[];
+  tanpaAdegan: boolean;
 }
 
-/** More scenes than this do not wait: the game would stand still for minutes. The oldest gifts then count without one. */
-const MAKS_TUNGGU = 4;
+/** So many gifts wait for their scenes. Above that the newest go without one. */
+const MAKS_TUNGGU = 8;
 
-/** What one step did, each with its entry. */
-type Kabar<Entri> = Partial<Record<'mulai' | 'terap' | 'pecah' | 'selesai', Entri>>;
+/** A scene that others wait for plays faster, up to twice as fast: the game stands still while it runs. */
+const lajuAdegan = (menunggu: number) => jepit((menunggu + 4) / 6, 1, 2);
+
+/** What one step did, each with its entry: `terap` hands it over after its scene, `langsung` without one. */
+type Kabar<Entri> = Partial<Record<'mulai' | 'terap' | 'pecah' | 'selesai' | 'langsung', Entri>>;
 
 const TANPA_KABAR = {};
 const keJumlah = (n: number) => Math.max(1, Math.trunc(n) || 1);
@@ -46,6 +50,7 @@ export function buatAntreJurus() {
   let fase: 'sinema' | 'tahan' | 'pecah' | '' = '';
   let t = 0;
   let tTahan = 0;
+  let laju = 1;
 
   function tambah(sisi: string, n = 1, by = '', av = '', harga = 0): EntriJurus {
     const tim = timMajuMundur(sisi);
@@ -64,16 +69,15 @@ export function buatAntreJurus() {
 
   /** `ditahan`: a move's push still has metres left. */
   function langkah(dt: number, ditahan = false): Kabar<EntriJurus> {
-    const penuh = !aktif && antre.length > MAKS_TUNGGU;
+    if (aktif && antre.length > MAKS_TUNGGU) return { langsung: antre.pop() };
     const entri = aktif ?? antre.shift();
     if (!entri) return TANPA_KABAR;
-    if (penuh) return { terap: entri };
     if (!aktif) {
-      [aktif, fase, t] = [entri, 'sinema', 0];
+      [aktif, fase, t, laju] = [entri, 'sinema', 0, lajuAdegan(antre.length)];
       return { mulai: entri };
     }
-    t += dt;
-    tTahan += dt;
+    t += dt * laju;
+    tTahan += dt * laju;
     if (fase === 'sinema' && t >= LAMA_SINEMA_JURUS) {
       [fase, tTahan] = ['tahan', 0];
       return { terap: entri };
@@ -122,12 +126,13 @@ export function buatAntreVideoWin() {
   let aktif: EntriVideoWin | null = null;
   let beku = false;
   let t = 0;
+  let laju = 1;
 
   function tambah(sisi: string, n = 1, by = '', av = ''): EntriVideoWin {
     const tim = timMajuMundur(sisi);
     let entri = antre.at(-1);
     if (entri?.tim !== tim) {
-      entri = { tim, n: 0, by, av, nama: [] };
+      entri = { tim, n: 0, by, av, nama: [], tanpaAdegan: antre.length >= MAKS_TUNGGU };
       antre.push(entri);
     }
     entri.n += keJumlah(n);
@@ -140,15 +145,15 @@ export function buatAntreVideoWin() {
   }
 
   function langkah(dt: number): Kabar<EntriVideoWin> {
-    const penuh = !aktif && antre.length > MAKS_TUNGGU;
     const entri = aktif ?? antre.shift();
     if (!entri) return TANPA_KABAR;
-    if (penuh) return { terap: entri };
+    // In its turn all the same: a lowered counter stops at zero, so the order decides what it comes to.
+    if (entri.tanpaAdegan) return { langsung: entri };
     if (!aktif) {
-      [aktif, beku, t] = [entri, true, 0];
+      [aktif, beku, t, laju] = [entri, true, 0, lajuAdegan(antre.filter((lain) => !lain.tanpaAdegan).length)];
       return { mulai: entri };
     }
-    t += dt;
+    t += dt * laju;
     if (beku && t >= LAMA_VIDEO_WIN) {
       beku = false;
       return { terap: entri };
@@ -167,6 +172,9 @@ export function buatAntreVideoWin() {
     },
     get t() {
       return t;
+    },
+    get laju() {
+      return laju;
     },
     get beku() {
       return beku;

@@ -78,6 +78,7 @@ export function buatSinemaJurus(opsi: OpsiSinemaJurus) {
       terap(kabar.terap);
       hentak('t2Benturan100b', 0.9);
     }
+    if (kabar.langsung) terap(kabar.langsung);
     if (kabar.pecah) hentak('t2TembokRuntuh', 0.6, 0.5);
     if (aktif && fase === 'tahan') tebas(aktif.tim, dt);
     for (const satu of tebasan) satu.t += dt;

@@ -51,6 +51,7 @@ export function buatVideoWin({ R, terap, bunyi, duck, kilat }: OpsiVideoWin) {
     const milik = video[tim];
     if (!milik || milik.error) return;
     milik.currentTime = 0;
+    milik.playbackRate = antre.laju;
     milik.play().catch(() => {});
   }
 
@@ -90,8 +91,9 @@ export function buatVideoWin({ R, terap, bunyi, duck, kilat }: OpsiVideoWin) {
       taburkan(antre.aktif.tim);
       kilat(0.6);
     }
-    if (kabar.terap) {
-      terap(kabar.terap);
+    const diserahkan = kabar.terap ?? kabar.langsung;
+    if (diserahkan) {
+      terap(diserahkan);
       bunyi('t2HudWinnaik');
     }
     if (kabar.selesai) {
