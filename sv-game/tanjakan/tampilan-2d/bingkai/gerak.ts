@@ -21,9 +21,6 @@ import { pxPerMeter } from '../kuas';
 import { angkatPose } from '../pendorong/rantai';
 import type { Ruang2d } from '../ruang';
 
-/** Room for a special move's figure at the bumper, m. */
-const RENTANG_JURUS = 7;
-
 export function buatGerakBingkai(ruang: Ruang2d) {
   const { S, V, P, antre, inti, host, pemandangan, efek } = ruang;
   const perang = ruang.war.st;
@@ -90,7 +87,7 @@ export function buatGerakBingkai(ruang: Ruang2d) {
     tempatkanHost(car, alfa, dt);
     getarkanHost(dt);
     const tata = ruang.tataAktor();
-    pemandangan.ikuti(posisiHost(ruang), Math.max(tata.span, ruang.wilayah.aktif ? RENTANG_JURUS : 0), host.angkat, dt);
+    pemandangan.ikuti(posisiHost(ruang), tata.span, host.angkat, dt);
     const turun = ruang.momen2d.aktif() || ruang.elemen.aktifTengah() ? 0.04 : 0;
     V.ty = dekati(V.ty, (RENDER_25.arah === 'tegak' ? 0.6 : 0.64) + turun - 0.06 * V.diam, 5, dt);
     V.pose = ayunHost(car, dt);

@@ -69,9 +69,7 @@ export interface OpsiPemandangan extends Pick<Pentas2d, 'G' | 'S' | 'V'> {
 
 const UJUNG_BAWAAN = 1016;
 /** Near the start so much road stays in view, for the gate and its building, m. */
-const RENTANG_START = 5.6;
-/** And so much near the finish and at the result, for the gate and the building that burns or celebrates. */
-const RENTANG_HASIL = 12;
+const RENTANG_START = 6.5;
 
 const pasanganGedung = ingat(gedungUntukMobil);
 
@@ -100,9 +98,7 @@ export function buatPemandangan({ G, S, V, ctx, menang, zona, tribun }: OpsiPema
 
   /** `rentang` is how far the pushers reach from the host, `angkat` its height above the road; both in m. */
   function ikuti(x: number, rentang: number, angkat: number, dt: number) {
-    const diAkhir = S.fase === 'hasil' || x > panjangArena() - 25;
-    const latar = diAkhir ? RENTANG_HASIL : RENTANG_START * jepit(1 - (x - garisStart() - 8) / 10, 0, 1);
-    const perlu = Math.max(rentang, latar);
+    const perlu = Math.max(rentang, RENTANG_START * jepit(1 - (x - garisStart() - 8) / 10, 0, 1));
     ikutiKamera2d(kamera, x, P.h, V.vT, dt, perlu, R.W / PX_PER_METER_2D, P.h(x) + angkat, V.diam);
   }
 

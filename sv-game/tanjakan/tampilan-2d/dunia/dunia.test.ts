@@ -32,18 +32,18 @@ describe('zones', () => {
 
   it('have their gates at the boundaries, and the first after the start', () => {
     const gapura = daftarGapura(1000);
-    expect(gapura.map(({ x }) => x)).toEqual([20, 100, 200, 300, 400, 500, 600, 700, 800, 900]);
+    expect(gapura.map(({ x }) => x)).toEqual([11, 100, 200, 300, 400, 500, 600, 700, 800, 900]);
     expect(gapura.at(-1)?.zona.id).toBe('pasar');
   });
 });
 
 describe('camera', () => {
   it.each([
-    [0, 0, 14.4, 1.35],
-    [0, 0, 25.6, 1],
-    [7.6, 0, 14.4, 0.9],
-    [20, 0, 14.4, 0.8],
-    [20, 1, 14.4, 0.76],
+    [0, 0, 14.4, 1],
+    [6.5, 0, 14.4, 0.683],
+    [6.5, 0, 25.6, 1],
+    [20, 0, 14.4, 0.5],
+    [20, 1, 14.4, 0.45],
   ])('settles gently for a span of %d m, held %d, in a view of %d m', (rentang, diam, lebar, zoom) => {
     const kam = buatKamera2d();
     for (let i = 0; i < 100; i++) {

@@ -43,12 +43,9 @@ type GeserTiapLapis = Record<keyof typeof LAJU_LAPIS, number>;
 const LAJU_PEGAS = 4.2;
 const LAJU_ZOOM_MAKS = 0.55;
 const LOMPATAN_M = 50;
-/** Further out the host is a speck on a phone, so a long queue runs off the screen instead. */
-const ZOOM_MIN = 0.8;
-/** Road left free beyond what must stay in view, m. */
-const TEPI_PANDANG = 0.4;
-/** On a wide screen, whose width at zoom 1 passes this many metres, the flyers would leave a closer view at its top. */
-const PANDANG_LEBAR = 20;
+/** What must stay in view fits, with this much road beyond it, into this share of the width. */
+const TEPI_PANDANG = 3.2;
+const BAGIAN_PANDANG = 0.46;
 
 export const buatKamera2d = (): Kamera2d => ({ x: 3.4, y: 0, zoom: 1, zT: 1, zv: 0, vx: 0 });
 
@@ -67,12 +64,12 @@ export function ikutiKamera2d(
   kam.x = x;
   kam.y = yPaksa ?? h(x);
   kam.vx = vx;
-  const maks = lebarPandang > PANDANG_LEBAR ? 1 : 1.35;
-  kam.zT = jepit(lebarPandang / 2 / (rentang + TEPI_PANDANG), ZOOM_MIN, maks) * (1 - 0.05 * diam);
+  const perlu = (rentang + TEPI_PANDANG) / (BAGIAN_PANDANG * lebarPandang);
+  kam.zT = jepit(1 / Math.max(1, perlu), 0.5, 1) * (1 - 0.1 * diam);
   const langkah = Math.min(dt, 0.05);
   const tarikan = LAJU_PEGAS * (LAJU_PEGAS * (kam.zT - kam.zoom) - 2 * kam.zv);
   kam.zv = jepit(kam.zv + tarikan * langkah, -LAJU_ZOOM_MAKS, LAJU_ZOOM_MAKS);
-  kam.zoom += kam.zv * langkah;
+  kam.zoom = jepit(kam.zoom + kam.zv * langkah, 0.45, 1);
 }
 
 export const buatGeserLapis = (): GeserLapis => ({ cam: 0, camX: 0, jauh: 0, awal: false });

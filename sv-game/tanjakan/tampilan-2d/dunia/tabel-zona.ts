@@ -94,7 +94,7 @@ export const ZONA_2D: readonly Zona2d[] = [
   {
     id: 'tambang',
     nama: 'TAMBANG & BUKIT KAPUR',
-    langit: ['#4FAAEE', '#FFE9BC'],
+    langit: ['#B8D2E6', '#F4F1E6'],
     jauh: '#C9C2AE',
     depan: '#B7AE98',
     rumput: '#A8A58A',

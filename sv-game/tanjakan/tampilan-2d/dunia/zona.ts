@@ -19,8 +19,7 @@ export interface Gapura {
 
 const PANJANG_CAMPUR = 30;
 const ZONA_BERCAMPUR = 40;
-/** Clear of the start gate. */
-const X_GAPURA_PERTAMA = 20;
+const X_GAPURA_PERTAMA = 11;
 
 function urutanZona(id: string): number {
   for (let i = 0; i < ZONA_2D.length; i++) if (ZONA_2D[i].id === id) return i;

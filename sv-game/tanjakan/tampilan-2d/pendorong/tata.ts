@@ -51,7 +51,7 @@ export interface Tata2d {
   /** Each team's in the order of `tujuan`. */
   readonly darat: Pendorong2d[];
   readonly udara: Pendorong2d[];
-  /** How far the pushing ground vehicles reach from the host's centre; a flyer asks for its own length. */
+  /** How far the pushing ground vehicles reach from the host's centre. */
   span: number;
 }
 
@@ -126,7 +126,6 @@ export function buatTataAktor(pentas: Pentas2d): () => Tata2d {
     const pergi = lamaPergi(p.a) ** 2;
     p.x = posisiHost(pentas) + p.dir * (jarak + 26 * datang + 14 * pergi);
     p.angkat = 4 * datang + 8 * pergi + 1.6 * Math.min(3, tumpuk) + (p.tim === 'mundur' ? 0.8 : 0);
-    tata.span = Math.max(tata.span, p.len);
     tata.udara.push(p);
   }
 

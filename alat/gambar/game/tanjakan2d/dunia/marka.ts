@@ -40,20 +40,20 @@ const catur = (x: number, y: number, kolom: number, baris: number, sel: number) 
   );
 
 const LEBAR = 880;
-/** The start gate is shown much narrower than the finish gate, so its picture is the taller one. */
-const [TINGGI_START, TINGGI_FINIS] = [760, 620];
+/** Low enough that on a wide screen the banner is below the boards, and above a truck. */
+const TINGGI = 500;
 const SPANDUK: Kotak = [190, 78, 500, 88];
 
 /** Drawn as the view shows it, and stored lower by as much as the view stretches it. `kaki` is the towers' inset. */
-function gerbang(tinggi: number, kaki: number, warna: string, bendera: string, tambahan: string): BarisManifes {
-  const ruas = Math.floor((tinggi - 200) / 40);
+function gerbang(kaki: number, warna: string, bendera: string, tambahan: string): BarisManifes {
+  const ruas = Math.floor((TINGGI - 200) / 40);
   const menara = (x: number, cermin: boolean) =>
     taruh(
       tongkat(`M-22 170${ulang(ruas, (i) => `L${i % 2 ? -22 : 22} ${210 + 40 * i}`)}`, KROM, 6) +
-        tongkat(`M-24 150V${tinggi}M24 150V${tinggi}`, warna, 12) +
+        tongkat(`M-24 150V${TINGGI}M24 150V${TINGGI}`, warna, 12) +
         geser(
           0,
-          tinggi,
+          TINGGI,
           balok(
             -38,
             -72,
@@ -70,16 +70,16 @@ function gerbang(tinggi: number, kaki: number, warna: string, bendera: string, t
     );
   const gambar = lukisan(
     LEBAR,
-    tinggi,
+    TINGGI,
     menara(kaki, false) + menara(LEBAR - kaki, true) + tambahan,
     balok(6, 60, LEBAR - 12, 124, warna, 22, catur(26, 78, 7, 4, 22) + catur(LEBAR - 180, 78, 7, 4, 22)),
     balok(...SPANDUK, '#FFFBEA', 14),
     ulang(21, (i) => noktah(40 + 40 * i, 69, 4, '#FFF2B0') + noktah(40 + 40 * i, 175, 4, '#FFF2B0')),
   );
-  return [regang(gambar, 1 / SKALA_TINGGI_GERBANG), { m: tinggi / 80, banner: pecahan(SPANDUK, gambar) }];
+  return [regang(gambar, 1 / SKALA_TINGGI_GERBANG), { m: TINGGI / 80, banner: pecahan(SPANDUK, gambar) }];
 }
 
-const yLampu = LAMPU_START.y * TINGGI_START;
+const yLampu = LAMPU_START.y * TINGGI;
 const KOTAK_LAMPU =
   tongkat(`M390 170V${yLampu}M490 170V${yLampu}`, BESI, 8) +
   balok(360, yLampu - 31, 160, 62, ARANG, 18) +
@@ -176,8 +176,8 @@ function papan(
 }
 
 export const REAL_MARKA: Readonly<Record<string, BarisManifes>> = {
-  gerbangStart: gerbang(TINGGI_START, 40, HIJAU, petak(0, 0, 90, 31, MERAH), KOTAK_LAMPU),
-  gerbangFinis: gerbang(TINGGI_FINIS, 112, MERAH, catur(3, 2, 6, 5, 14), PANJI),
+  gerbangStart: gerbang(40, HIJAU, petak(0, 0, 90, 31, MERAH), KOTAK_LAMPU),
+  gerbangFinis: gerbang(112, MERAH, catur(3, 2, 6, 5, 14), PANJI),
   tembokUtuh: tembok(0),
   tembokRetak1: tembok(1),
   tembokRetak2: tembok(2),

@@ -4,8 +4,6 @@ import { dirikan, elips, garisi, petak, petakBulat, tulis } from '../coret';
 import { diLuar, type KonteksMarka, LAMPU_START, SKALA_TINGGI_GERBANG } from './tipe';
 
 const LEBAR_GERBANG = 11;
-/** It frames the waiting host, and fits a phone between the gift lists. */
-const LEBAR_START = 6.4;
 const SELURUH = [0, 0, 1, 1] as const;
 const BAYANGAN = 'rgba(0,0,0,0.25)';
 
@@ -124,7 +122,7 @@ export function gambarSpandukBatas(k: KonteksMarka, s: number): void {
 
 export function gambarGerbangStart(k: KonteksMarka, s: number): void {
   const { g, S } = k;
-  const hasil = gambarGerbangSprite(k, 'gerbangStart', Math.max(2.4, s + LEBAR_START / 2), LEBAR_START);
+  const hasil = gambarGerbangSprite(k, 'gerbangStart', Math.max(2.4, s + 5.9), LEBAR_GERBANG);
   if (hasil === 'tampak') {
     tulisSpanduk(g, 'START', 0.72, '#16793A', '#fff');
     g.save();

@@ -38,7 +38,7 @@ function gambarDaerahStart(k: KonteksMarka) {
   gambarGerbangStart(k, s);
   if (S.jebol) gambarTembokRuntuh(k, s);
   else if (S.fase !== 'hasil') gambarTembokHp(k, s, S, 'TEMBOK START');
-  if (menang.mode() === 'keduanya') gambarPapanWaktu(k, s - 4.8, detikTahan(k), TAHAN_DI_FINIS);
+  if (menang.mode() === 'keduanya') gambarPapanWaktu(k, s - 3.6, detikTahan(k), TAHAN_DI_FINIS);
 }
 
 export function gambarMarkaLintasan(k: KonteksMarka): void {

@@ -105,8 +105,7 @@ export function gambarTembok2d(
   const lebarSprite = gambarTembokSprite(k, kanan, dasar, h, sisa, kilat);
   const w = lebarSprite || LEBAR_TEMBOK_M * pxPerMeter(P);
   if (!lebarSprite) lukisTembok(g, kanan - w, dasar - h, w, h, 1 - sisa, kilat);
-  // On the wall: its top is behind the gift list.
-  gambarLencanaHp(g, kanan - 0.7 * w, dasar - 0.3 * h, 1.4 * w, sisa, judul, label);
+  gambarLencanaHp(g, kanan - w / 2, dasar - h, lebarSprite ? 1.7 * w : 2.2 * w, sisa, judul, label);
 }
 
 export function gambarTembokRuntuh(k: KonteksMarka, x: number): void {

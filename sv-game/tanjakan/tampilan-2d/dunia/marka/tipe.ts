@@ -18,7 +18,7 @@ export const SPRITE_GERBANG: readonly string[] = [
 /** A gate is drawn this much taller than its picture. */
 export const SKALA_TINGGI_GERBANG = 1.25;
 /** The start lamps, in shares of the gate's picture. */
-export const LAMPU_START = { x: [0.446, 0.5, 0.554], y: 0.32 } as const;
+export const LAMPU_START = { x: [0.446, 0.5, 0.554], y: 0.47 } as const;
 
 export interface Konfeti {
   x: number;
