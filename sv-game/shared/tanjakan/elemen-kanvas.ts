@@ -136,10 +136,6 @@ const GESER_BAWAAN: Partial<Record<IdElemen, readonly [Geser, Geser]>> = {
     [0, 0.395],
     [0, 0.46],
   ],
-  tengah: [
-    [0, 0],
-    [0, -0.16],
-  ],
   war: [
     [-0.185, -0.1],
     [0, -0.09],

@@ -169,7 +169,7 @@ it("writes the remaining metres as the road's, on label, WAR bar and VS board", 
   expect(teks()).toEqual(expect.arrayContaining(tertulis));
 });
 
-it('keeps the labels of a crowd between the boards and the host, one name each', () => {
+it('keeps the labels of a crowd between the boards and the host, with all their senders', () => {
   const label = new Map<unknown, LabelOrang>();
   const { game, bus, main, V } = mulai({}, { hud: { orang: (id, isi) => void label.set(id, isi) } });
   for (const kind of ['ojol', 'heliDerek', 'sapiLepas', 'hujanBadai']) {
@@ -182,7 +182,7 @@ it('keeps the labels of a crowd between the boards and the host, one name each',
   game.render(0.25);
   const atap = (V.pose!.pm.y - 2 * 50 * game.P.zoom) / game.R.H;
   expect(label.size).toBeGreaterThan(2);
-  for (const { y, baris } of label.values()) expect([y > 0.25, y < atap, baris.length]).toEqual([true, true, 1]);
+  for (const { y, baris } of label.values()) expect([y > 0.25, y < atap, baris.length]).toEqual([true, true, 2]);
 });
 
 it('lifts the car off the road in the fast mode', () => {

@@ -10,8 +10,15 @@ const LAMA = 0.95;
 const JEDA = 3;
 const TEKS = { maju: 'GAS!', mundur: 'WAR!' };
 
+/** Its height on the canvas and its largest size, as fractions of the canvas's height and width. */
+interface TempatTeriakan {
+  y: number;
+  lebar: number;
+  tinggi: number;
+}
+
 /** Without `garis` the outline has the usual colour. */
-export function buatTeriakan(garis?: string) {
+export function buatTeriakan(garis?: string, tempat: TempatTeriakan = { y: 0.4, lebar: 0.26, tinggi: 0.1 }) {
   const gaya: GayaTulisan = { garis, tebal: 6, rasio: 0.14 };
   let sisi: Tim = 'maju';
   let t = LAMA;
@@ -36,9 +43,10 @@ export function buatTeriakan(garis?: string) {
       const skala = (0.4 + 0.6 * EASING.outBack(jepitSatuan(t / 0.22))) * uk;
       ctx.save();
       ctx.globalAlpha *= jepitSatuan((LAMA - t) / 0.25);
-      ctx.transform(skala, 0, 0, skala, (0.5 + x + geserSisi) * W, (0.4 + y + geserAtas) * H);
+      ctx.transform(skala, 0, 0, skala, (0.5 + x + geserSisi) * W, (tempat.y + y + geserAtas) * H);
       ctx.rotate(sisi === 'maju' ? -0.07 : 0.07);
-      gambarTeksCache(ctx, TEKS[sisi], 0, 0, Math.round(Math.min(0.26 * W, 0.1 * H, 200)), SERU_TIM[sisi], gaya);
+      const px = Math.round(Math.min(tempat.lebar * W, tempat.tinggi * H, 200));
+      gambarTeksCache(ctx, TEKS[sisi], 0, 0, px, SERU_TIM[sisi], gaya);
       ctx.restore();
     },
     get aktif() {

@@ -74,12 +74,7 @@ export function buatLapisDepan(ruang: Ruang2d) {
     momen2d.gambarUdara(ctx);
     if (KEADAAN_P2.siap) ruang.splashB.gambar(ctx, dt);
     else gambarPita(ctx, ruang.pita, dt);
-    ctx.save();
-    // The VS board tells the same, and where the bar is stand a duel's two cards and the giants.
-    if (ruang.panelVs.st.kotak) ctx.globalAlpha = 1 - ruang.panelVs.st.a;
-    if (ruang.inti.adu.st.momen?.fase === 'intro' || elemen.st.raksasa.length) ctx.globalAlpha = 0;
     ruang.war.gambar(ctx, vs, vs.skala, dt);
-    ctx.restore();
     ruang.hitungMundur.perbarui(dt, hitung?.sisa, menang.akhirDetik());
     ruang.hitungMundur.gambar(ctx);
     pemandangan.gambarKonfeti();
@@ -101,8 +96,8 @@ export function buatLapisDepan(ruang: Ruang2d) {
     papan.fw = menang.st.fw;
     papan.mobilKunci = rigHost(V.mobil);
     papan.hanyaWin = elemen.aktifPodium();
-    // The gauges hang where the trophy and the giants stand.
-    papan.pengukur = !papan.hanyaWin && !ruang.videoWin.aktif && elemen.st.raksasa.length === 0;
+    // The gauges hang where the trophy stands.
+    papan.pengukur = !papan.hanyaWin && !ruang.videoWin.aktif;
     const menutupi = adaMomen() || ruang.wilayah.beku || hitung !== null;
     papan.redup = menutupi && ADEGAN_25.ovl?.zona?.redup !== false;
     ruang.papanHud.gambar(ctx, hud, papan, dt);

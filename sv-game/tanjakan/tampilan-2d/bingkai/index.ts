@@ -2,6 +2,7 @@
 import { adalahJurus } from '../../../shared/tanjakan/jurus';
 import { gambarLatarTunggu, hitungSisaDorong, mulaiBingkai25, RENDER_25, siapkanKonteks } from '../../kanvas';
 import type { Ctx } from '../kuas';
+import { gambarKilat } from '../layar/cuaca';
 import type { Ruang2d } from '../ruang';
 import { KUALITAS_2D } from '../tetapan';
 import { buatBunyiBingkai } from './bunyi';
@@ -77,9 +78,11 @@ export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: numb
     if (!videoWin.aktif) depan.gambarPapan(ctx, hud, hitung, dt);
     const momen = depan.adaMomen();
     G.hud.setMomen?.(momen || depan.adaAdegan());
+    gambarKilat(ctx, V, dt);
     gambarAberasi();
     G.hud.update?.(hud);
 
+    efekVideo.gambarSekali(ctx);
     momen2d.gambarAtas(ctx, gambarLapisUdara, depan.adaAdegan());
     wilayah.gambarAtas(ctx);
     videoWin.gambar(ctx);

@@ -4,7 +4,7 @@ import { gambarBayanganKendaraan } from '../dunia';
 import { posisiHost, setengahHost } from '../keadaan';
 import { gambarKendaraan2d, type OpsiGambarKendaraan, type PoseHost, rigHost } from '../kendaraan';
 import { type Ctx, pxPerMeter } from '../kuas';
-import { gambarCahayaLatar, gambarCuaca, gambarEfekZona } from '../layar/cuaca';
+import { gambarCuaca, gambarEfekZona } from '../layar/cuaca';
 import { gambarJejakHost } from '../layar/laju';
 import { dalamLayar, gambarPendorongDarat, gambarPendorongUdara } from '../pendorong/lukis';
 import { rantaiPose, titikDorong } from '../pendorong/rantai';
@@ -45,7 +45,6 @@ export function buatLapisJalan(ruang: Ruang2d) {
     const x = posisiHost(ruang);
     const px = pxPerMeter(P);
     const { selip } = host.suspensi;
-    gambarCahayaLatar(ctx, ruang, dt);
     efek.gambarBelakang(ctx);
     wilayah.gambarDunia(ctx, pose.pm);
     gambarEfekZona(ctx, efekVideo, pemandangan.zona(), RENDER_25.H * V.ty);
@@ -64,7 +63,6 @@ export function buatLapisJalan(ruang: Ruang2d) {
     efek.gambar(ctx);
     vfx.perbarui(dt);
     vfx.gambar(ctx);
-    efekVideo.gambarSekali(ctx);
     if (!ruang.momen2d.aktif()) gambarLapisUdara(ctx, tata);
 
     if (selip > 0.5 && Math.random() < 10 * dt) {

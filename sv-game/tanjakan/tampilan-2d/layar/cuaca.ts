@@ -54,10 +54,8 @@ function sudahTiba(aktor: readonly AktorPendorong[], kind: string) {
   return false;
 }
 
-/** The storm's darkness and the white flash fall on the scenery only: the vehicles keep their colours. */
-export function gambarCahayaLatar(ctx: Ctx, { V }: Pentas2d, dt: number): void {
-  if (V.badai > 0.02) selimuti(ctx, '#141C78', 0.45 * V.badai);
-  if (V.kilat > 0.01) selimuti(ctx, '#FFF6D8', Math.min(0.55, 0.5 * V.kilat));
+export function gambarKilat(ctx: Ctx, V: Pentas2d['V'], dt: number): void {
+  if (V.kilat > 0.01) selimuti(ctx, '#FFFFFF', Math.min(0.55, 0.5 * V.kilat));
   V.kilat = Math.max(0, V.kilat - 3.4 * dt);
 }
 
@@ -67,6 +65,7 @@ export function gambarCuaca(ctx: Ctx, { V, antre }: Pentas2d, pemutar: PemutarEf
   V.badai += (Number(sudahTiba(antre.aktor, 'hujanBadai')) - V.badai) * bagian;
   V.rob += (Number(sudahTiba(antre.aktor, 'banjirRob')) - V.rob) * bagian;
   if (V.badai > 0.02) {
+    selimuti(ctx, 'rgb(10,14,30)', 0.38 * V.badai);
     pemutar.gambar(ctx, 'hujan-badai', waktu, 0, 0, W, H, 0.85 * V.badai);
     pemutar.gambar(ctx, 'kilat', waktu, 0, 0, W, H, V.badai);
     if (waktu % SELANG_KILAT < 0.05) V.kilat = Math.max(V.kilat, 0.35 * V.badai);

@@ -44,16 +44,14 @@ const TEGANG = bernomor('pen-tegang', 5);
 const WARGA = ['pn-sekolah', 'pn-ibu', 'pn-bapak', 'pn-gadis', 'pn-caping', 'pn-kakek', 'pn-anak2', 'pn-bola'];
 
 /**
- * Shares of the canvas, but for `tribun`, `orang` and `muka`. A front spectator is [x, height in `orang`], and stands
- * `muka` before the barricade.
+ * Shares of the canvas, but for `tribun` and `orang`. A front spectator is [x, height in `orang`].
  */
 const TATA = {
   tegak: {
     garis: 0.775,
     pagar: 0.55,
     tribun: 293,
-    barikade: 0.93,
-    muka: 24,
+    barikade: 0.905,
     regang: 1.6,
     ubin: 1,
     ban: 0.5,
@@ -70,13 +68,12 @@ const TATA = {
     garis: 0.8,
     pagar: 0.3,
     tribun: 260,
-    barikade: 1,
-    muka: 0,
+    barikade: 0.9,
     regang: 1.2,
     // Grass and barricade in one piece would be so tall that they hid the wheels and the names.
     ubin: 2,
-    ban: 0.2,
-    kerucut: 0.2,
+    ban: 0.3,
+    kerucut: 0.42,
     orang: 46,
     depan: [
       [0.45, 2.3],
@@ -106,6 +103,7 @@ const gradienTurun = (atas: string, bawah: string) =>
   );
 const LANTAI = gradienTurun('#7FCB4A', '#2F9440');
 const LANTAI_HANGUS = gradienTurun('#96763A', '#5E4226');
+const TEDUH = gradienTurun('rgba(0,0,0,0)', 'rgba(0,0,0,0.5)');
 
 /** A gradient from `atas` to the canvas's bottom, filled from `mulai` on and far enough for a shaking screen. */
 function isiKeBawah(ctx: Ctx, gradien: Gradien, atas: number, mulai: number) {
@@ -291,10 +289,11 @@ export function buatTribun() {
       dirikan(ctx, 'dp-barikade', (i * W) / tata.ubin, kaki, W / tata.ubin, tata.regang);
     for (let k = 0; k < (kualitas === 'rendah' ? 2 : 4); k++) {
       const tempat = tata.depan[k];
-      gambarPenonton(ctx, tempat[0] * W, kaki + tata.muka * F, tempat[1] * tata.orang * F * 1.3, k, masukan.kebakaran);
+      gambarPenonton(ctx, tempat[0] * W, kaki - 4 * F, tempat[1] * tata.orang * F * 1.3, k, masukan.kebakaran);
     }
     dirikan(ctx, 'dp-ban-merah', 0.02 * W, H - 2, tata.ban * W);
-    dirikan(ctx, 'dp-kerucut', (0.92 - tata.kerucut) * W, H, tata.kerucut * W);
+    dirikan(ctx, 'dp-kerucut', 0.3 * W, H, tata.kerucut * W);
+    isiKeBawah(ctx, TEDUH, 0.8 * H, 0.8 * H);
   }
 
   return { gambar, pemicu, st };

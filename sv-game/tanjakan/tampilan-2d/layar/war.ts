@@ -11,6 +11,8 @@ import { gambarTarik } from './tarik';
 const GELAP = '#1A1228';
 const LATAR = 'rgba(26,18,40,0.88)';
 const EMAS = '#FFD23F';
+/** Smaller ones cannot be read on a phone. */
+const HURUF = 16;
 
 export function buatBarWar() {
   /** The share of `maju`, the opacity, both teams' totals in this frame, and whether both push. */
@@ -34,13 +36,13 @@ export function buatBarWar() {
       garisi(ctx, EMAS, 2.5);
     }
     gambarTarik(ctx, x + 4, y + 4, w - 8, h - 8, st.f, 3);
-    tulisTeks(ctx, `MAJU ${teksMeter(st.m)}`, x + 12, y + h / 2, 12, '#FFFFFF', judul(GELAP, 0, w / 2 - 18, 'left'));
+    tulisTeks(ctx, `MAJU ${teksMeter(st.m)}`, x + 12, y + h / 2, HURUF, '#FFFFFF', judul(GELAP, 0, w / 2 - 18, 'left'));
     const kanan = judul(GELAP, 0, w / 2 - 18, 'right');
-    tulisTeks(ctx, `MUNDUR ${teksMeter(st.k)}`, x + w - 12, y + h / 2, 12, '#FFFFFF', kanan);
+    tulisTeks(ctx, `MUNDUR ${teksMeter(st.k)}`, x + w - 12, y + h / 2, HURUF, '#FFFFFF', kanan);
     const unggul = st.m > st.k ? 'maju' : 'mundur';
     const teks =
       st.m === st.k ? 'WAR · imbang' : `WAR · ${KATA_TIM[unggul]} unggul ${teksMeter(Math.abs(st.m - st.k))}`;
-    tulisTeks(ctx, teks, W / 2, y - 9, 12, MUDA_TIM[unggul], judul(GELAP, 0, w));
+    tulisTeks(ctx, teks, W / 2, y - 12, HURUF, MUDA_TIM[unggul], judul(GELAP, 0, w));
     ctx.restore();
   }
 

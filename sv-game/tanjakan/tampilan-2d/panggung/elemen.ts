@@ -38,7 +38,7 @@ const TEKS_HP: GayaTulisan = { huruf: 'teks' };
 
 export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen) {
   const panggung = buatPesanPanggung({ S, tampilan: '2d', bunyi, aturanGo: () => menang.st.aturan?.go });
-  const teriakan = buatTeriakan();
+  const teriakan = buatTeriakan(undefined, { y: 0.46, lebar: 0.34, tinggi: 0.13 });
   const st = Object.assign(panggung.st, { raksasa: [] as Raksasa[] });
   let tengah = false;
   let menutup = false;

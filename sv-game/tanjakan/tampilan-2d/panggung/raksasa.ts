@@ -34,10 +34,15 @@ export interface Raksasa {
 
 export const LAMA_RAKSASA = 3.2;
 
-/** Where the boards at the top end, as a share of the canvas's height. */
-const BAWAH_PAPAN = { tegak: 0.18, datar: 0.23 };
-/** Each team has its half of the screen. */
-const LEBAR_SISI = 0.46;
+/**
+ * Each team has its side of the screen, between the boards and the vehicles and clear of the WAR bar: under it on a
+ * phone, beside it on a wide screen. Shares of the canvas: the middle's distance from the side, the words' width, where
+ * the boards end, and the vehicle's feet and height.
+ */
+const TATA = {
+  tegak: { x: 0.25, lebar: 0.46, papan: 0.315, kaki: 0.492, tinggi: 0.12 },
+  datar: { x: 0.2, lebar: 0.24, papan: 0.23, kaki: 0.58, tinggi: 0.3 },
+};
 const IKON: OpsiIkonBesar = { bayang: { kabur: 14, turun: 8 } };
 const WARNA_LABEL = { maju: '#6dff95', mundur: '#ff8c84' };
 const NAMA: GayaTulisan = { huruf: 'teks', align: 'left' };
@@ -57,10 +62,11 @@ function gambarPengirim(ctx: Ctx, { nama, av, n, tim }: Raksasa, x: number, y: n
 /** Metres and name end at `atasIkon`, but never stand behind the boards. */
 function gambarJudul(ctx: Ctx, { km, tim, meter }: Raksasa, x: number, atasIkon: number) {
   const { W, H, arah } = RENDER_25;
+  const tata = TATA[arah];
   // By the short side, or they would fill a wide screen.
   const sisi = Math.min(W, H);
-  const y = Math.max(BAWAH_PAPAN[arah] * H + 0.05 * sisi, atasIkon - 0.085 * sisi);
-  const lebar = LEBAR_SISI * W;
+  const y = Math.max(tata.papan * H + 0.05 * sisi, atasIkon - 0.085 * sisi);
+  const lebar = tata.lebar * W;
   gambarTeksCache(ctx, teksMeter(tim, meter), x, y, Math.round(0.1 * sisi), undefined, undefined, lebar);
   gambarTeksCache(
     ctx,
@@ -79,13 +85,14 @@ export function gambarRaksasa(ctx: Ctx, raksasa: Raksasa, bertulis: boolean): vo
   const { W, H, arah } = RENDER_25;
   const { km, tim, t } = raksasa;
   const letak = letakElemen('besar');
-  const w = (arah === 'tegak' ? LEBAR_SISI * W : Math.min(0.3 * W, 0.6 * H)) * letak.uk;
-  const h = Math.min((arah === 'tegak' ? 0.19 : 0.3) * H * letak.uk, 1.05 * w);
+  const tata = TATA[arah];
+  const w = (arah === 'tegak' ? tata.lebar * W : Math.min(0.3 * W, 0.6 * H)) * letak.uk;
+  const h = Math.min(tata.tinggi * H * letak.uk, 1.05 * w);
   const dari = tim === 'maju' ? -w : W + w;
-  const ke = (tim === 'maju' ? 0.25 : 0.75) * W;
+  const ke = (tim === 'maju' ? tata.x : 1 - tata.x) * W;
   const xKata = ke + letak.x * W;
   const x = dari + (ke - dari) * masukRaksasa(raksasa) + letak.x * W;
-  const y = ((arah === 'tegak' ? 0.45 : 0.58) + letak.y) * H;
+  const y = (tata.kaki + letak.y) * H;
   const { ikon } = KENDARAAN_TINGKAT[km];
   ctx.save();
   ctx.globalAlpha *= jepitSatuan((1 - t / LAMA_RAKSASA) / 0.2);

@@ -9,8 +9,6 @@ import { pxPerMeter } from '../kuas';
 import type { Pendorong2d, Tata2d } from './tata';
 
 const NAMA_MAKS = 5;
-/** With more pushers than this each label names only its latest sender. */
-const RAMAI = 3;
 /** Labels stand at least so far above the host's axles, m: off the car, and off the VS board where the road falls. */
 const TINGGI_LABEL = 2.5;
 /** A flyer's label stays below the boards, which end above this share of the height. */
@@ -22,19 +20,17 @@ const menurutJarak = (a: Pendorong2d, b: Pendorong2d) => Math.abs(a.x - xHost) -
 
 const labelDari = ingatUntuk(({ tim, kind }: AktorPendorong, _: null) => {
   const label: LabelOrang = { x: 0, y: 0, tim, baris: [], lain: 0, aksi: AKSI_TANJAKAN[kind]?.nama ?? '', n: 0 };
-  return { label, fase: '', muat: 0 };
+  return { label, fase: '' };
 });
 
 function isiLabel(a: AktorPendorong, skala: number): LabelOrang {
   const catatan = labelDari(a, null);
   const { label } = catatan;
   // A crowd's pusher has hundreds of senders, who change only when it arrives and with its count.
-  const muat = calon.length > RAMAI ? 1 : NAMA_MAKS;
-  if (label.n !== a.n || catatan.fase !== a.fase || catatan.muat !== muat) {
-    catatan.muat = muat;
+  if (label.n !== a.n || catatan.fase !== a.fase) {
     catatan.fase = a.fase;
     label.n = a.n;
-    label.baris = [...a.siapa].slice(-muat).map(([nama, { av, n }]) => ({ nama, av, n }));
+    label.baris = [...a.siapa].slice(-NAMA_MAKS).map(([nama, { av, n }]) => ({ nama, av, n }));
     label.lain = a.siapa.size - label.baris.length;
   }
   const sisa = letakElemen('sisa').on ? hitungSisaDorong(a.pushes, skala) : 0;
