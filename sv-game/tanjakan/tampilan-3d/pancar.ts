@@ -1,8 +1,7 @@
 // Small helpers of everything that emits particles.
 import type { Warna3 } from '../../runtime/tiga-d/partikel';
 
-/** Wet mud, which also shows on a road of earth. */
-export const WARNA_LUMPUR: Warna3 = [0.075, 0.036, 0.014];
+export const WARNA_LUMPUR: Warna3 = [0.33, 0.21, 0.1];
 
 /** How many particles a stream owes this frame: rates add up in fractions, whatever the frame rate. */
 export function jatah(acc: Record<string, number>, aliran: string, laju: number, dt: number): number {

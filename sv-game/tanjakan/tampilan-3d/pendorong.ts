@@ -19,8 +19,8 @@ const JEDA_KONTAK = 0.12;
 /** Senders that a name tag lists. */
 const BARIS_LABEL = 5;
 const LAMA_SUSUT = 0.45;
-/** Of each team only the pushers next to the car are named. */
-const MAKS_LABEL = 2;
+/** Every other name tag stands this much higher than its neighbours, m. */
+const NAIK_SELANG = 1;
 
 const asmara: Partikel = { c0: [2.6, 0.6, 1.2], c1: [1.6, 0.2, 0.7], s0: 0.7, s1: 0.15, drag: 1.6, grav: 3 };
 
@@ -192,9 +192,6 @@ export function buatAktorPendorong3d(G: Ruang3d, antre: AntrePendorong): AktorPe
     return isi;
   }
 
-  /** Tags of each team in this frame. */
-  const banyak = { bantuan: 0, musuh: 0 };
-
   function barisan(tim: Golongan) {
     const hasil = daftar[tim];
     hasil.length = 0;
@@ -209,15 +206,14 @@ export function buatAktorPendorong3d(G: Ruang3d, antre: AntrePendorong): AktorPe
       return false;
     },
     label() {
-      // The result and the start's countdown keep the screen to themselves.
-      if (G.S.fase !== 'main') return;
-      banyak.bantuan = banyak.musuh = 0;
+      // A result covers the screen, but not the tags.
+      if (G.S.fase === 'hasil') return;
       for (const a of semua) {
-        if (a.fase !== 'dorong' || a.selesai || banyak[a.tim] === MAKS_LABEL) continue;
+        if (a.fase !== 'dorong' || a.selesai) continue;
         const { position } = a.m;
-        const { x, y, terlihat } = keLayar(G.camera, position.x, position.y + a.d.tinggi * a.s + 0.2, 1.5);
-        if (!terlihat || x < 0 || x > 1) continue;
-        banyak[a.tim]++;
+        const atap = position.y + a.d.tinggi * a.s + 0.2 + NAIK_SELANG * (a.slot.idx % 2);
+        const { x, y, terlihat } = keLayar(G.camera, position.x, atap, 1.5);
+        if (!terlihat) continue;
         const isi = kartuOrang(a);
         isi.x = x;
         isi.y = y;

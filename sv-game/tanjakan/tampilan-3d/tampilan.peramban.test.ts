@@ -12,6 +12,7 @@ interface Catatan {
   lambat: number;
   perisai: number;
   gelap: number;
+  bilah: number;
 }
 interface Uji {
   game: Tanjakan3d;
@@ -40,11 +41,14 @@ beforeEach(async () => {
     const { buatEfekPartikel } = await import('/game/runtime/tiga-d/partikel.ts');
     const { buatGameTanjakan3d } = await import('/game/tanjakan/tampilan-3d/game.ts');
     const { buatRigKamera } = await import('/game/tanjakan/tampilan-3d/kamera.ts');
-    const catatan: Catatan = { pop: [], label: [], lambat: 0, perisai: 0, gelap: 0 };
+    const catatan: Catatan = { pop: [], label: [], lambat: 0, perisai: 0, gelap: 0, bilah: 0 };
     const scene: Scene = new tiga.Scene();
     const camera: PerspectiveCamera = new tiga.PerspectiveCamera(30, 16 / 9, 0.5, 4000);
+    const sinema = (_bobot: number, bilah: number) => {
+      catatan.bilah = bilah;
+    };
     const renderer = { getDrawingBufferSize: (ukuran: Vector2) => ukuran.set(640, 360), initTexture() {} };
-    const rend = { q: { partikel: 0.4, shadow: 64 }, renderer, render() {}, pulseBloom() {}, sinema() {} };
+    const rend = { q: { partikel: 0.4, shadow: 64 }, renderer, render() {}, pulseBloom() {}, sinema };
     let label: LabelOrang[] = [];
     const hud = {
       pop: (teks: string) => void catatan.pop.push(teks),
@@ -107,7 +111,7 @@ it('gives all senders of one kind one vehicle and one tag', async () => {
 it.for([
   ['upright', 24, 9 / 16],
   ['sideways', 38, 16 / 9],
-] as const)('shows the whole vehicle of everybody who pushes, %s', async ([, lebar, aspek]) => {
+] as const)('shows the whole vehicle of everybody who pushes with a name, %s', async ([, lebar, aspek]) => {
   const hasil = await hal.evaluate(
     ([lebar, aspek]) => {
       const { game, main, kirim } = uji;
@@ -115,7 +119,8 @@ it.for([
       rig.width = lebar;
       camera.aspect = aspek;
       rig.snap();
-      for (const kind of ['trukKawan', 'trukLawan', 'gokartKawan', 'gokartLawan', 'mobil']) kirim(kind, 9);
+      const kinds = ['trukKawan', 'trukLawan', 'gokartKawan', 'gokartLawan', 'mobil'];
+      for (const [i, kind] of kinds.entries()) kirim(kind, 9, `Penonton ${i}`);
       main(3);
       let tampak = 0;
       let semua = 0;
@@ -128,12 +133,13 @@ it.for([
         }
         return false;
       });
-      return { semua, bagian: tampak / semua };
+      return { semua, bagian: tampak / semua, nama: uji.catatan.label.map(({ baris }) => baris[0].nama).sort() };
     },
     [lebar, aspek] as const,
   );
   expect(hasil.semua).toBeGreaterThan(500);
   expect(hasil.bagian).toBe(1);
+  expect(hasil.nama).toEqual([0, 1, 2, 3, 4].map((i) => `Penonton ${i}`));
 });
 
 it('lets a train keep its place when one of it leaves, and glide up', async () => {
@@ -258,7 +264,9 @@ it('announces a war of half a second with its strongest senders, at most every 2
     ronde(...LAWAN);
     main(1);
     const segera = judul();
-    main(21);
+    main(2);
+    const bilah = uji.catatan.bilah;
+    main(19);
     game.atur({ aturan: { sinematik: false } });
     ronde(...LAWAN);
     main(1);
@@ -266,12 +274,13 @@ it('announces a war of half a second with its strongest senders, at most every 2
     game.atur({ aturan: { sinematik: true } });
     ronde(['perisai', ''], ...LAWAN);
     main(1);
-    return { ...catat, segera, mati, perisai: judul() };
+    return { ...catat, segera, bilah, mati, perisai: judul() };
   });
   expect(hasil).toEqual({
     dini: '',
     pertama: 'TIM MAJUAni <b>TIM MUNDURBudiWAR!',
     segera: '',
+    bilah: expect.closeTo(0.085, 2),
     mati: '',
     perisai: '',
   });

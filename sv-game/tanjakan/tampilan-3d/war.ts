@@ -134,8 +134,7 @@ export function buatSinemaPerang3d(G: Ruang3d): SinemaPerang3d {
     rig.sTilt = -0.035 * W;
     rig.sRoll = 0.035 * W * Math.sin(0.45 * G.t);
     if (W > 0.3) rig.shake(0.12 * W * dt);
-    // A busy live is at war most of the time: the picture keeps its colours.
-    rend.sinema(0.4 * W, W * (G.camera.aspect < 1 ? 0.012 : 0.03));
+    rend.sinema(W, W * (G.camera.aspect < 1 ? 0.055 : 0.085));
   }
 
   return {

@@ -81,9 +81,9 @@ const teksturLumpur = () =>
       const y = GENANGAN * (0.25 + 0.5 * acak());
       const jari = GENANGAN * (0.12 + 0.16 * acak());
       const gradien = ctx.createRadialGradient(x, y, 0, x, y, jari);
-      gradien.addColorStop(0, 'rgba(62,36,15,1)');
-      gradien.addColorStop(0.75, 'rgba(74,45,21,.95)');
-      gradien.addColorStop(1, 'rgba(74,45,21,0)');
+      gradien.addColorStop(0, 'rgba(80,52,24,1)');
+      gradien.addColorStop(0.75, 'rgba(92,60,28,.95)');
+      gradien.addColorStop(1, 'rgba(92,60,28,0)');
       ctx.fillStyle = gradien;
       ctx.fillRect(0, 0, GENANGAN, GENANGAN);
     }

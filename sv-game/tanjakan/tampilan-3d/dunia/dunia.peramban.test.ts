@@ -11,7 +11,7 @@ it('lays the same scenery for the same round, on the ground, with the finish and
   const hasil = await hal.evaluate(async () => {
     const { Raycaster, Vector3 }: typeof import('three') = await import('/game/@id/three' as string);
     const { buatLintasan } = await import('/game/tanjakan/inti/lintasan.ts');
-    const { buatBukit3d } = await import('/game/tanjakan/tampilan-3d/dunia/jalan.ts');
+    const { buatBukit3d, buatJalan3d } = await import('/game/tanjakan/tampilan-3d/dunia/jalan.ts');
     const { buatPemandangan3d } = await import('/game/tanjakan/tampilan-3d/dunia/pemandangan.ts');
     const { TEMA_ARENA } = await import('/game/shared/tanjakan/tabel.ts');
     const track = buatLintasan(10, 1000);
@@ -22,6 +22,7 @@ it('lays the same scenery for the same round, on the ground, with the finish and
     };
     return TEMA_ARENA.map((tema) => {
       const bukit = buatBukit3d(track, tema, -90, 1176);
+      const [jalan] = buatJalan3d(track, tema, -90, 1176, 1);
       const tata = () => {
         const titik: number[][] = [];
         buatPemandangan3d(track, tema, bukit, -90, 1176).traverse((benda) => {
@@ -38,15 +39,17 @@ it('lays the same scenery for the same round, on the ground, with the finish and
         sama: JSON.stringify(titik) === JSON.stringify(tata()),
         jumlah: tepi.length,
         diFinish: tepi.filter((x) => x >= 996 && x <= 1024).length,
-        pagarDiStart: titik.filter(([x, , z]) => Math.abs(z + 4.4) < 1e-4 && x > -5 && x < 16).length,
+        pagarDiStart: titik.filter(([x, , z]) => Math.abs(z - 4.6) < 1e-4 && x > -5 && x < 16).length,
         melayang: Math.max(
-          ...titik.filter(([, , z]) => z < -12).map(([x, y, z]) => Math.abs(y - tinggiTergambar(bukit, x, z))),
+          ...titik
+            .filter(([, , z]) => z < -12 || z > 6)
+            .map(([x, y, z]) => Math.abs(y - tinggiTergambar(z > 0 ? jalan : bukit, x, z))),
         ),
       };
     });
   });
   for (const tema of hasil) expect(tema).toMatchObject({ sama: true, diFinish: 0, pagarDiStart: 0 });
-  // Trees stand on the hills that are drawn.
+  // Trees stand on the hills that are drawn, and what is nearest to the viewer on the edge of the cut.
   expect(Math.max(...hasil.map(({ melayang }) => melayang))).toBeLessThan(0.5);
   expect(hasil.map(({ jumlah }) => jumlah > 0)).toEqual([true, true, true, false]);
 });

@@ -88,16 +88,16 @@ export function buatDunia3d(
   const root = new Group();
 
   const latar = new Color(tema.langit[1]);
-  const kabut = new Fog(tema.kabut, 70, 480);
+  const kabut = new Fog(tema.kabut, 160, 900);
   const kubah = buatKubahLangit3d(...tema.langit);
   const bukit = buatBukit3d(track, tema, fromX, toX);
   const [dekat, tengah, jauh] = tema.bukit;
   const udara = new Color(tema.kabut);
   const siluet = (
     [
-      { warna: new Color(dekat).lerp(udara, 0.18), z: -150, amplitudo: 8, lebih: 300, benih: 3, naik: -9 },
-      { warna: new Color(tengah).lerp(udara, 0.2), z: -260, amplitudo: 15, lebih: 400, benih: 1, naik: -10 },
-      { warna: new Color(jauh), z: -520, amplitudo: 30, lebih: 800, benih: 2, naik: -14, bentuk: 'gunung' },
+      { warna: new Color(dekat).lerp(new Color(tengah), 0.5), z: -150, amplitudo: 11, lebih: 300, benih: 3, naik: -13 },
+      { warna: new Color(tengah), z: -260, amplitudo: 14, lebih: 400, benih: 1, naik: -16 },
+      { warna: new Color(jauh), z: -520, amplitudo: 26, lebih: 800, benih: 2, naik: -22, bentuk: 'gunung' },
     ] as const
   ).map(({ lebih, benih, naik, ...opsi }) => ({
     warna: opsi.warna,
@@ -123,8 +123,8 @@ export function buatDunia3d(
   }
   if (isi) root.add(...[...isi.awan, ...isi.burung].map(({ sprite }) => sprite));
 
-  const langit = diBulan ? new HemisphereLight(0xa8b8ff, 0x4a4468, 1.5) : new HemisphereLight(0xe6f3ff, 0x9a9468, 1.6);
-  const surya = new DirectionalLight(tema.kunci === 'salju' ? 0xffffff : 0xfff0d8, diBulan ? 2.2 : 2.5);
+  const langit = diBulan ? new HemisphereLight(0x8090c0, 0x202028, 0.7) : new HemisphereLight(0xdff1ff, 0x5a4a30, 1.15);
+  const surya = new DirectionalLight(tema.kunci === 'gurun' ? 0xfff0d8 : 0xffffff, diBulan ? 2 : 2.6);
   surya.castShadow = true;
   surya.shadow.mapSize.set(shadow, shadow);
   surya.shadow.bias = -0.0006;

@@ -2,13 +2,15 @@ import { type BufferGeometry, Color, type Mesh, MeshBasicMaterial, MeshLambertMa
 import { buatAcak, interpolasi, jepit } from '../../../runtime/tiga-d/kit';
 import type { Lintasan, TemaArena } from '../../tipe';
 import { buatHamparan } from './hamparan';
-import { METER_TEBING, teksturTebing } from './tebing';
+import { METER_TEBING, TINGGI_BIBIR, teksturBibir, teksturTebing } from './tebing';
 
 type Pita = 'rumput' | 'debu' | 'ban' | 'aspal';
 
+/** The far edge stands a little higher than the road, and the hills begin on it. */
+const NAIK_TEPI = 0.25;
 /** Cross-section of the road, from its far edge to the viewer. */
-const IRISAN_JALAN: readonly (readonly [z: number, pita: Pita])[] = [
-  [-7, 'rumput'],
+const IRISAN_JALAN: readonly (readonly [z: number, pita: Pita, naik?: number])[] = [
+  [-7, 'rumput', NAIK_TEPI],
   [-3.4, 'rumput'],
   [-2.6, 'debu'],
   [-1.9, 'ban'],
@@ -18,12 +20,17 @@ const IRISAN_JALAN: readonly (readonly [z: number, pita: Pita])[] = [
   [2.6, 'debu'],
   [3.4, 'rumput'],
   [5.5, 'rumput'],
+  // Turf that hangs over the edge: bushes, flowers and rocks stand on it.
+  [6.1, 'rumput', -0.32],
+  [9.5, 'rumput', -0.36],
 ];
 const Z_TEPI_JAUH = -7;
 const Z_TEPI_DEKAT = 5.5;
-/** The far edge stands a little higher than the road, and the hills begin on it. */
-const NAIK_TEPI = 0.25;
 const TINGGI_TEBING = 60;
+/** The ground gets darker with depth, so that the instruments stand out against it. */
+const REDUP_TEBING = [new Color(1.25, 1.2, 1.15), new Color(0.6, 0.5, 0.56), new Color(0.2, 0.15, 0.2)];
+/** As bright as the ground above it, although it faces the viewer and not the sun. */
+const TERANG_BIBIR = new Color(1.4, 1.4, 1.4);
 
 const Z_BUKIT = [Z_TEPI_JAUH, -12, -20, -32, -48, -70, -100];
 const LANGKAH_BUKIT = 6;
@@ -70,7 +77,7 @@ export function buatJalan3d(track: Lintasan, tema: TemaArena, fromX: number, toX
       toX,
       langkah: step,
       z: IRISAN_JALAN.map(([z]) => z),
-      tinggi: (x, kolom) => h(x) + (kolom ? 0 : NAIK_TEPI),
+      tinggi: (x, kolom) => h(x) + (IRISAN_JALAN[kolom][2] ?? 0),
       warna(x, kolom) {
         if (kolom === 0) {
           f = acak();
@@ -85,17 +92,26 @@ export function buatJalan3d(track: Lintasan, tema: TemaArena, fromX: number, toX
 
   const map = teksturTebing(tema);
   map.repeat.y = TINGGI_TEBING / METER_TEBING.tinggi;
+  const rentang = { fromX, toX, langkah: step, lebarGambar: METER_TEBING.lebar };
   const tebing = buatHamparan(
     {
-      fromX,
-      toX,
-      langkah: step,
-      z: [Z_TEPI_DEKAT, Z_TEPI_DEKAT],
-      tinggi: (x, kolom) => h(x) - kolom * TINGGI_TEBING,
-      lebarGambar: METER_TEBING.lebar,
+      ...rentang,
+      z: REDUP_TEBING.map(() => Z_TEPI_DEKAT),
+      tinggi: (x, kolom) => h(x) - (kolom * TINGGI_TEBING) / (REDUP_TEBING.length - 1),
+      warna: (_x, kolom) => REDUP_TEBING[kolom],
     },
-    new MeshLambertMaterial({ map }),
+    new MeshLambertMaterial({ map, vertexColors: true }),
   );
+  const [zBibir, , naikBibir = 0] = IRISAN_JALAN[IRISAN_JALAN.length - 1];
+  const bibir = buatHamparan(
+    {
+      ...rentang,
+      z: [zBibir, zBibir],
+      tinggi: (x, kolom) => h(x) + naikBibir - kolom * TINGGI_BIBIR,
+    },
+    new MeshLambertMaterial({ color: TERANG_BIBIR, map: teksturBibir(tema), transparent: true, depthWrite: false }),
+  );
+  tebing.add(bibir);
   // The wall takes no shadows: those of what overhangs the edge would fall metres below it.
   jalan.receiveShadow = true;
   return [jalan, tebing];
@@ -170,7 +186,7 @@ function tinggiGunung(x: number, u: number) {
   for (let n = dekat - 1; n <= dekat + 1; n++) {
     const acak = 0.5 + 0.5 * Math.sin(91.7 * n + u);
     const jauh = Math.abs(x - JARAK_GUNUNG * (n + 0.35 * (acak - 0.5)));
-    tinggi = Math.max(tinggi, (0.75 + 0.55 * acak) * Math.exp(-Math.max(0, jauh - 7) / (38 + 16 * acak)));
+    tinggi = Math.max(tinggi, (1.05 + 0.25 * acak) * Math.exp(-Math.max(0, jauh - 7) / (38 + 16 * acak)));
   }
   return tinggi;
 }
@@ -193,7 +209,7 @@ export function buatSiluetBukit3d(opsi: OpsiSiluet): Mesh<BufferGeometry, MeshBa
   const u = 10 * buatAcak(seed)();
   const puncak = (x: number) =>
     bentuk === 'gunung'
-      ? 2.6 * amplitudo * tinggiGunung(x, u)
+      ? 1.65 * amplitudo * tinggiGunung(x, u)
       : amplitudo *
         (1 + 0.6 * Math.sin(x / 140 + u) + 0.4 * Math.sin(x / 61 + 2 * u) + 0.15 * Math.sin(x / 23 + 3 * u));
   // The material carries the ridge's own colour; the points say how much paler the haze makes it.

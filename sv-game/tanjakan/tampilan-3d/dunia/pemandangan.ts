@@ -22,23 +22,25 @@ const PANJANG_RUAS = 160;
 const JANGKAUAN = 260;
 
 interface Pohon extends ItemInstans {
-  /** Chooses the form, 0 to 1. */
+  /** Chooses form and colour, 0 to 1. */
   v: number;
 }
+
+/** A lane beside the road: its edge, how far it reaches from there, and how deep the pieces sink in. */
+type Jalur = readonly [z: number, lebar: number, tenggelam: number];
 
 /** Where the pieces of a theme go, and what draws them. */
 interface Penata {
   r: Acak;
-  /** Trees beside the road and on the hills; every place holds one piece, a house or a tree. */
+  /** Trees beside the road and on the hills. */
   pohon: readonly Pohon[];
-  rumah: readonly ItemInstans[];
   batu: readonly ItemInstans[];
   tinggi: Bukit3d['userData']['tinggi'];
   /** Walks the whole track in steps of `tetap` to `tetap + acak` metres; `sebar` leaves out the finish. */
   jajar(tetap: number, acak: number, buat: (x: number) => ItemInstans): ItemInstans[];
   sebar(tetap: number, acak: number, buat: (x: number) => ItemInstans): ItemInstans[];
-  /** On the strip between the road and the edge of the cut with the given chance, else behind the road. */
-  tepi(x: number, peluang: number): ItemInstans;
+  /** In front of the road with the given chance, else behind it. */
+  tepi(x: number, peluang: number, dekat: Jalur, jauh: Jalur): ItemInstans;
   /** On the verge of the road itself. */
   bahu(x: number): ItemInstans;
   pasang(bentuk: () => BufferGeometry, items: readonly ItemInstans[], bayangan?: boolean): void;
@@ -48,8 +50,16 @@ const a = new Color();
 const b = new Color();
 const antara = (dari: number, ke: number, f: number) => a.set(dari).lerp(b.set(ke), f).getHex();
 
-const WARNA_BUNGA = [0xff5a94, 0xffd23f, 0xffffff, 0xb884ff, 0xff8a3d];
-const WARNA_UMBUL = [0xff3b30, 0xffd23f, 0x2fb8ff, 0xff7ab8, 0x8a5cff, 0xffffff];
+/** What turns a piece that is painted in `terang` into a colour between `gelap` and that one. */
+function rona(gelap: number, terang: number, f: number) {
+  a.set(gelap).lerp(b.set(terang), f);
+  return a.setRGB(a.r / b.r, a.g / b.g, a.b / b.b).getHex();
+}
+
+const warnai = <T extends ItemInstans>(items: readonly T[], warna: (item: T) => number) =>
+  items.map((item) => ({ ...item, c: warna(item) }));
+
+const WARNA_BUNGA = [0xff6b9a, 0xffd23f, 0xffffff, 0xb07cff, 0xff8a3d];
 const KECIL = false;
 
 /** Deals trees out by their chance: each form takes the share that stands beside it. */
@@ -66,91 +76,104 @@ function bagikan(pohon: readonly Pohon[], pasang: Penata['pasang'], ...bentuk: [
   }
 }
 
-function hiasRumput({ r, pohon, rumah, batu, sebar, tepi, bahu, pasang }: Penata) {
-  const semak = sebar(6, 10, (x) => ({ ...tepi(x, 0), s: 0.45 + 0.5 * r(), ry: 6 * r() }));
-  const semakBunga = sebar(6, 12, (x) => ({
-    ...tepi(x, 0.2),
-    s: 0.4 + 0.3 * r(),
-    ry: r() - 0.5,
-    c: antara(0xffffff, WARNA_BUNGA[Math.floor(5 * r())], 0.55),
+function hiasRumput({ r, pohon, batu, sebar, tepi, bahu, pasang }: Penata) {
+  const semak = sebar(9, 20, (x) => ({
+    ...tepi(x, 0.5, [6.3, 2.8, 0.35], [-8.3, -3, 0.15]),
+    s: 0.5 + 0.6 * r(),
+    ry: 6 * r(),
+    c: rona(0x3f9a3f, 0x7ad05a, r()),
   }));
-  const bunga = sebar(0.8, 2.2, (x) => ({
-    ...tepi(x, 0.55),
-    s: 0.6 + 0.6 * r(),
+  const bunga = sebar(1.6, 4, (x) => ({
+    ...tepi(x, 0.55, [6.1, 3.2, 0.4], [-7.9, -4.5, 0.1]),
+    s: 0.7 + 0.6 * r(),
     rz: (r() - 0.5) * 0.4,
     c: WARNA_BUNGA[Math.floor(5 * r())],
   }));
-  const rumput = sebar(0.5, 1, (x) => ({
+  const rumput = sebar(0.9, 2.2, (x) => ({
     ...bahu(x),
     s: 0.6 + 0.7 * r(),
-    ry: r() - 0.5,
-    c: antara(0xd8ffd0, 0xffffff, r()),
+    rz: (r() - 0.5) * 0.7,
+    ry: 6 * r(),
+    c: rona(0x58b04a, 0x9ad66a, r()),
   }));
-  const umbul = sebar(10, 7, (x) => ({
-    ...bahu(x),
-    z: -5.6,
-    s: 0.85 + 0.25 * r(),
-    rz: (r() - 0.5) * 0.12,
-    c: WARNA_UMBUL[Math.floor(6 * r())],
-  }));
+  // Round crowns first, then tall ones.
   bagikan(
-    pohon,
+    warnai(pohon, ({ v }) => rona(0x3a8a36, 0x6cc25a, (7 * v) % 1)),
     pasang,
-    [0.34, GEOMETRI.rindang],
-    [0.18, GEOMETRI.jangkung],
-    [0.22, GEOMETRI.kelapa],
-    [0.14, GEOMETRI.pisang],
-    [0.12, GEOMETRI.flamboyan],
+    [0.42, GEOMETRI.rindang],
+    [0.1, GEOMETRI.flamboyan],
+    [0.1, GEOMETRI.pisang],
+    [0.2, GEOMETRI.jangkung],
+    [0.18, GEOMETRI.kelapa],
   );
-  pasang(GEOMETRI.rumahKampung, rumah);
   pasang(GEOMETRI.semak, semak);
-  pasang(GEOMETRI.semakBunga, semakBunga, KECIL);
+  pasang(
+    GEOMETRI.tangkai,
+    warnai(bunga, () => 0xffffff),
+    KECIL,
+  );
   pasang(GEOMETRI.bunga, bunga, KECIL);
   pasang(GEOMETRI.rumput, rumput, KECIL);
-  pasang(GEOMETRI.umbul, umbul, KECIL);
-  pasang(GEOMETRI.batu, batu, KECIL);
+  pasang(GEOMETRI.batu, batu);
 }
 
-function hiasSalju({ r, pohon, rumah, batu, sebar, tepi, pasang }: Penata) {
-  const semak = sebar(5, 10, (x) => ({ ...tepi(x, 0.35), s: 0.4 + 0.5 * r(), ry: 6 * r() }));
+function hiasSalju({ r, pohon, batu, sebar, tepi, pasang }: Penata) {
+  const semak = sebar(9, 20, (x) => ({
+    ...tepi(x, 0.5, [6.3, 2.8, 0.35], [-8.3, -3, 0.15]),
+    s: 0.5 + 0.6 * r(),
+    ry: 6 * r(),
+  }));
   pasang(
     GEOMETRI.pinus,
-    pohon.map((satu) => ({ ...satu, c: antara(0xc8dce8, 0xffffff, satu.v) })),
+    warnai(pohon, ({ v }) => rona(0x2a5a44, 0x3b7a58, v)),
   );
-  pasang(GEOMETRI.rumahSalju, rumah);
-  pasang(GEOMETRI.semakSalju, semak, KECIL);
-  pasang(GEOMETRI.batuSalju, batu, KECIL);
+  pasang(GEOMETRI.semakSalju, semak);
+  pasang(GEOMETRI.batuSalju, batu);
 }
 
-function hiasGurun({ r, pohon, rumah, batu, sebar, tepi, bahu, pasang }: Penata) {
-  const semak = sebar(6, 12, (x) => ({ ...tepi(x, 0.3), s: 0.45 + 0.5 * r(), ry: 6 * r() }));
-  const rumput = sebar(0.9, 2, (x) => ({ ...bahu(x), s: 0.5 + 0.6 * r(), ry: r() }));
-  bagikan(pohon, pasang, [0.62, GEOMETRI.kaktus], [0.2, GEOMETRI.mesa], [0.18, GEOMETRI.kelapa]);
-  pasang(GEOMETRI.rumahGurun, rumah);
-  pasang(GEOMETRI.semakGurun, semak, KECIL);
+function hiasGurun({ r, pohon, batu, sebar, tepi, bahu, pasang }: Penata) {
+  const semak = sebar(8, 18, (x) => ({
+    ...tepi(x, 0.5, [6.3, 2.8, 0.2], [-8.3, -4, 0]),
+    s: 0.45 + 0.5 * r(),
+    ry: 6 * r(),
+    c: rona(0xb59a62, 0xd8c08a, r()),
+  }));
+  const rumput = sebar(1.4, 3, (x) => ({
+    ...bahu(x),
+    s: 0.5 + 0.6 * r(),
+    rz: (r() - 0.5) * 0.7,
+    ry: 6 * r(),
+    c: rona(0xc9b36a, 0xe6d59a, r()),
+  }));
+  pasang(
+    GEOMETRI.kaktus,
+    warnai(pohon, ({ v }) => rona(0x4f8a3a, 0x6fa84a, v)),
+  );
+  pasang(GEOMETRI.semakGurun, semak);
   pasang(GEOMETRI.rumputKering, rumput, KECIL);
-  pasang(GEOMETRI.batuGurun, batu, KECIL);
+  pasang(GEOMETRI.batuGurun, batu);
 }
 
-function hiasBulan({ r, pohon, rumah, tinggi, jajar, pasang }: Penata) {
-  const kawah = jajar(14, 26, (x) => {
+function hiasBulan({ r, pohon, batu, tinggi, jajar, pasang }: Penata) {
+  const kawah = jajar(20, 40, (x) => {
     const z = -14 - 40 * r();
     // Flat on the slope, or one half would sink into it.
     const rx = Math.atan((tinggi(x, z - 1) - tinggi(x, z + 1)) / 2);
     const rz = Math.atan((tinggi(x + 1, z) - tinggi(x - 1, z)) / 2);
     return { x, y: tinggi(x, z) + 0.05, z, sx: 1.2 + 2.2 * r(), sy: 0.6, sz: 1.2 + 2.2 * r(), rx, rz };
   });
-  const batu = jajar(5, 12, (x) => ({ x, y: tinggi(x, -6.4) - 0.1, z: -6.4, s: 0.3 + 0.5 * r(), ry: 6 * r() }));
-  bagikan(pohon, pasang, [0.7, GEOMETRI.bongkah], [0.3, GEOMETRI.kristal]);
-  pasang(GEOMETRI.kubah, rumah);
-  pasang(GEOMETRI.batuBulan, batu, KECIL);
+  pasang(
+    GEOMETRI.bongkah,
+    warnai(pohon, ({ v }) => rona(0x6e7484, 0x8d93a3, v)),
+  );
+  pasang(GEOMETRI.batuBulan, batu);
   pasang(GEOMETRI.kawah, kawah, KECIL);
 }
 
 const HIASAN_TEMA: Record<TemaArena['kunci'], { hias(penata: Penata): void; pagar?: number }> = {
-  rumput: { hias: hiasRumput, pagar: 0xfff2dc },
-  gurun: { hias: hiasGurun, pagar: 0xa8703c },
-  salju: { hias: hiasSalju, pagar: 0x8a5a3a },
+  rumput: { hias: hiasRumput, pagar: 0x8a5a33 },
+  gurun: { hias: hiasGurun, pagar: 0x9a6b3a },
+  salju: { hias: hiasSalju, pagar: 0x6b4a2e },
   bulan: { hias: hiasBulan },
 };
 
@@ -158,7 +181,7 @@ const HIASAN_TEMA: Record<TemaArena['kunci'], { hias(penata: Penata): void; paga
 const BAYANGAN = new MeshDepthMaterial();
 
 const JARAK_TIANG = 5.5;
-const Z_PAGAR = -4.4;
+const Z_PAGAR = 4.6;
 
 export interface Pemandangan3d extends Group {
   userData: {
@@ -195,14 +218,9 @@ export function buatPemandangan3d(
     return hasil;
   }
 
-  const rumah = jajar(17, 16, (x) => {
-    const z = -13 - 9 * r();
-    return { x, y: tinggi(x, z), z, s: 0.9 + 0.25 * r(), ry: 0.5 * (r() - 0.5), c: antara(0xffffff, 0xd8e8ff, r()) };
-  });
-  const diRumah = ({ x, z }: ItemInstans) => rumah.some((satu) => Math.abs(satu.x - x) < 4 && z < -9 && z > satu.z - 3);
   const buatPohon = (dekat: number, lebar: number, kecil: number, ragam: number) => (x: number) => {
     const z = dekat - lebar * r();
-    return { x, y: tinggi(x, z), z, s: kecil + ragam * r(), ry: 6 * r(), v: r(), c: antara(0xdfe8d0, 0xffffff, r()) };
+    return { x, y: tinggi(x, z), z, s: kecil + ragam * r(), ry: 6 * r(), v: r() };
   };
 
   function pasang(bentuk: () => BufferGeometry, items: readonly ItemInstans[], bayangan = true) {
@@ -224,27 +242,24 @@ export function buatPemandangan3d(
   const hiasan = HIASAN_TEMA[tema.kunci];
   hiasan.hias({
     r,
-    pohon: [
-      ...jajar(5, 8, buatPohon(-9, 4, 0.6, 0.35)),
-      ...jajar(3, 5, buatPohon(-18, 24, 0.75, 0.5)),
-      ...jajar(3, 5, buatPohon(-44, 46, 1, 0.9)),
-    ].filter((satu) => !diRumah(satu)),
-    rumah,
-    batu: jajar(6, 14, (x) => ({ x, y: track.h(x) - 0.25, z: 5.1, s: 0.25 + 0.35 * r(), ry: 6 * r() })),
+    pohon: [...jajar(7, 12, buatPohon(-9.5, 7, 0.75, 0.5)), ...jajar(3, 7, buatPohon(-18, 48, 0.8, 1))],
+    batu: jajar(14, 30, (x) => ({ x, y: track.h(x) - 0.3, z: 6.4 + 2.6 * r(), s: 0.3 + 0.45 * r(), ry: 6 * r() })),
     tinggi,
     jajar,
     sebar: (tetap, acak, buat) => jajar(tetap, acak, buat, diFinish),
-    tepi(x, peluang) {
+    tepi(x, peluang, dekat, jauh) {
       const diDepan = r() < peluang;
-      const z = diDepan ? 4.9 + 0.5 * r() : -7.6 - 4.5 * r();
-      return { x, y: (diDepan ? track.h(x) : tinggi(x, z)) - 0.1, z };
+      const [tepi, lebar, tenggelam] = diDepan ? dekat : jauh;
+      const z = tepi + lebar * r();
+      return { x, y: (diDepan ? track.h(x) : tinggi(x, z)) - tenggelam, z };
     },
-    bahu: (x) => ({ x, z: r() < 0.6 ? 5.1 + 0.35 * r() : -3.9 - 2.4 * r(), y: track.h(x) - 0.1 }),
+    bahu: (x) => ({ x, z: r() < 0.5 ? 3.55 + 0.9 * r() : -3.6 - 1.1 * r(), y: track.h(x) - 0.12 }),
     pasang,
   });
 
   if (hiasan.pagar !== undefined) {
     const c = hiasan.pagar;
+    const terang = antara(c, 0xffffff, 0.12);
     const tiang: ItemInstans[] = [];
     const bilah: ItemInstans[] = [];
     for (let n = Math.ceil(fromX / JARAK_TIANG); n * JARAK_TIANG < toX; n++) {
@@ -255,7 +270,7 @@ export function buatPemandangan3d(
       const lalu = tiang.at(-1);
       tiang.push({ x, y, z: Z_PAGAR, ry: (r() - 0.5) * 0.3, rz: (r() - 0.5) * 0.06, c });
       if (!lalu || x - lalu.x >= 6) continue;
-      const letak = { c, x: (x + lalu.x) / 2, z: Z_PAGAR, rz: Math.atan2(y - lalu.y, x - lalu.x) };
+      const letak = { c: terang, x: (x + lalu.x) / 2, z: Z_PAGAR, rz: Math.atan2(y - lalu.y, x - lalu.x) };
       const sx = Math.hypot(x - lalu.x, y - lalu.y);
       for (const naik of [0.5, 0.92]) bilah.push({ ...letak, y: (y + lalu.y) / 2 + naik, sx, sy: 1, sz: 1 });
     }

@@ -1,59 +1,43 @@
 import { type CanvasTexture, ClampToEdgeWrapping, Color } from 'three';
-import { type Acak, buatAcak, buatTeksturKanvas } from '../../../runtime/tiga-d/kit';
+import { type Acak, buatAcak, buatTeksturKanvas, jepit } from '../../../runtime/tiga-d/kit';
 import type { TemaArena } from '../../tipe';
 
-/** What the picture of the cut measures in the world; it repeats along the road, and below it all is dark. */
-export const METER_TEBING = { lebar: 40, tinggi: 20 };
-const LEBAR = 2048;
-const TINGGI = 1024;
+/** The ground repeats its layers, pebbles and cracks after this many metres, in both directions. */
+const METER_UBIN = 8;
+/** The same in the units of its drawing. */
+const UBIN = 256;
+/** Tiles in one picture, so that what lies in the ground comes back less often than the ground itself. */
+const KOLOM = 4;
+const BARIS = 3;
+/** What the picture of the ground measures in the world. */
+export const METER_TEBING = { lebar: KOLOM * METER_UBIN, tinggi: BARIS * METER_UBIN };
 /** Pixels of a metre. */
-const M = LEBAR / METER_TEBING.lebar;
+const M = 48;
+const LEBAR = METER_TEBING.lebar * M;
+const TINGGI = METER_TEBING.tinggi * M;
+/** Height of the strip with what hangs down from the edge, m. */
+export const TINGGI_BIBIR = 3;
 const PUTARAN = 2 * Math.PI;
 
 type Ctx = CanvasRenderingContext2D;
 
 /** What lies in the ground of a theme. */
 interface IsiTanah {
-  /** Colours of the layers from the top down. */
+  /** Colours of the broad layers from the top down. */
   lapis: readonly number[];
-  /** The lip that hangs over the edge: its shade, its body, its light. */
-  bibir: readonly [number, number, number];
   akar: boolean;
   /** Shells, bones and fish, or else crystals. */
   fosil: boolean;
-  batu: readonly [number, number, number];
 }
 
 const ISI: Record<TemaArena['kunci'], IsiTanah> = {
-  rumput: {
-    lapis: [0x6a3d22, 0x9a5f34, 0xb97a44, 0x8f5433, 0x6b3c2a, 0x472821],
-    bibir: [0x2c7a30, 0x58b83c, 0xa4e85a],
-    akar: true,
-    fosil: true,
-    batu: [0x6f6460, 0xa89a90, 0xd8ccc0],
-  },
-  gurun: {
-    lapis: [0xd08a46, 0xe6a65c, 0xc4713a, 0xdb9150, 0xa5562f, 0x6e3625],
-    bibir: [0xb87a3a, 0xeebf70, 0xffe2a0],
-    akar: false,
-    fosil: true,
-    batu: [0x94522f, 0xc98450, 0xeeb680],
-  },
-  salju: {
-    lapis: [0x8a6a58, 0x7f8ba6, 0x93a6c4, 0x6f83a6, 0x566a90, 0x35456a],
-    bibir: [0xa9c4e2, 0xeaf4ff, 0xffffff],
-    akar: true,
-    fosil: true,
-    batu: [0x5c6c8c, 0x92a8c8, 0xd2e2f4],
-  },
-  bulan: {
-    lapis: [0x7b8196, 0x646a80, 0x757b92, 0x50566e, 0x40455e, 0x282c44],
-    bibir: [0x6a7088, 0xa4aabc, 0xd4d9e6],
-    akar: false,
-    fosil: false,
-    batu: [0x454a62, 0x7f86a0, 0xb6bcd2],
-  },
+  rumput: { lapis: [0x7a4a28, 0x9a5f34, 0xb97a44, 0x8f5433, 0x6b3c2a], akar: true, fosil: true },
+  gurun: { lapis: [0xd08a46, 0xe6a65c, 0xc4713a, 0xdb9150, 0xa5562f], akar: false, fosil: true },
+  salju: { lapis: [0x7f8ba6, 0x93a6c4, 0x7a8cae, 0x6f83a6, 0x566a90], akar: true, fosil: true },
+  bulan: { lapis: [0x646a80, 0x757b92, 0x5c6278, 0x50566e, 0x40455e], akar: false, fosil: false },
 };
+/** Where they begin, m. */
+const BATAS_LAPIS = [0, 3, 7.5, 12.5, 18];
 
 const gaya = (warna: number) => new Color(warna).getStyle();
 const campur = (warna: number, ke: number, bagian: number) => new Color(warna).lerp(new Color(ke), bagian).getStyle();
@@ -80,10 +64,11 @@ function buatGelombang(r: Acak, dalam: number, tinggi: number) {
     dalam + ombak.reduce((y, { kali, fase, besar }) => y + besar * Math.sin((PUTARAN * kali * x) / LEBAR + fase), 0);
 }
 
-function lukisLapis(ctx: Ctx, r: Acak, lapis: readonly number[]) {
-  const batas = [0, 1.7, 4.1, 6.6, 9.8, 13.5];
-  for (const [i, warna] of lapis.entries()) {
-    const garis = i ? buatGelombang(r, batas[i] * M, 0.28 * M) : () => 0;
+/** The broad layers, in which the colour of the cut prevails. */
+function lukisLapis(ctx: Ctx, r: Acak, lapis: readonly number[], sisi: number) {
+  for (const [i, rona] of lapis.entries()) {
+    const warna = new Color(rona).lerp(new Color(sisi), 0.4).getHex();
+    const garis = i ? buatGelombang(r, BATAS_LAPIS[i] * M, 0.32 * M) : () => 0;
     const jalur = (turun: number) => {
       ctx.beginPath();
       ctx.moveTo(0, TINGGI);
@@ -101,8 +86,77 @@ function lukisLapis(ctx: Ctx, r: Acak, lapis: readonly number[]) {
   }
 }
 
+/** What every tile of the ground has, in its own units: thin layers with a light upper edge, pebbles and cracks. */
+function lukisUbin(ctx: Ctx, r: Acak) {
+  for (let n = 0; n < 6; n++) {
+    const gelap = 0.06 + 0.08 * r();
+    const atas = (UBIN / 6) * n + 10 * r();
+    const tebal = 6 + 16 * r();
+    const fase = PUTARAN * r();
+    // Whole waves, so that the layer goes on in the next tile.
+    const ombak = (x: number) => 3 * Math.sin((PUTARAN * x) / UBIN + fase) + Math.sin((3 * PUTARAN * x) / UBIN - fase);
+    const jalur = (warna: string, naik: number, turun: number) => {
+      ctx.fillStyle = warna;
+      ctx.beginPath();
+      for (let x = 0; x <= UBIN; x += 4) ctx.lineTo(x, atas + naik + ombak(x));
+      for (let x = UBIN; x >= 0; x -= 4) ctx.lineTo(x, atas + turun + ombak(x + 40 * (n % 3)));
+      ctx.fill();
+    };
+    jalur(`rgb(0 0 0 / ${gelap})`, 0, tebal);
+    jalur('rgb(255 214 150 / .16)', -1.5, 0.5);
+  }
+  for (let i = 0; i < 70; i++) {
+    const lekuk = r() < 0.5;
+    const alfa = 0.08 + 0.12 * r();
+    const x = UBIN * r();
+    const [y, rx, ry, putar] = [UBIN * r(), 3 + 9 * r(), 2 + 6 * r(), 3 * r()];
+    // The rows of tiles are shifted against each other: nothing may reach from one into the next.
+    const tengah = jepit(y, 14, UBIN - 14);
+    const elips = (warna: string, dx: number, dy: number, besar: number) => {
+      ctx.fillStyle = warna;
+      ctx.beginPath();
+      ctx.ellipse(x + dx, tengah + dy, besar * rx, besar * ry, putar, 0, PUTARAN);
+      ctx.fill();
+    };
+    for (const dx of [-UBIN, 0, UBIN]) {
+      if (lekuk) elips(`rgb(0 0 0 / ${alfa})`, dx, 0, 0.8);
+      else {
+        elips(`rgb(0 0 0 / ${alfa})`, dx + 0.8, 1.2, 0.7);
+        elips(`rgb(255 255 255 / ${alfa})`, dx, 0, 0.66);
+      }
+    }
+  }
+  ctx.strokeStyle = 'rgb(0 0 0 / .18)';
+  ctx.lineWidth = 2;
+  ctx.lineJoin = ctx.lineCap = 'round';
+  for (let i = 0; i < 5; i++) {
+    let x = UBIN * r();
+    let y = 12;
+    const titik = [[x, y]];
+    for (let n = 0; n < 6; n++) {
+      x += (r() - 0.5) * 30;
+      y += 14 + 22 * r();
+      titik.push([x, y]);
+    }
+    for (const dx of [-UBIN, 0, UBIN]) {
+      ctx.beginPath();
+      for (const [px, py] of titik) ctx.lineTo(px + dx, py);
+      ctx.stroke();
+    }
+  }
+}
+
+function buatUbin(r: Acak) {
+  const kanvas = document.createElement('canvas');
+  kanvas.width = kanvas.height = METER_UBIN * M;
+  const ctx = kanvas.getContext('2d')!;
+  ctx.scale(kanvas.width / UBIN, kanvas.height / UBIN);
+  lukisUbin(ctx, r);
+  return kanvas;
+}
+
 /** A rounded stone: shadow, body and a light upper left. */
-function lukisBatu(ctx: Ctx, r: Acak, x: number, y: number, jari: number, [gelap, badan, terang]: IsiTanah['batu']) {
+function lukisBatu(ctx: Ctx, r: Acak, x: number, y: number, jari: number, [gelap, badan, terang]: readonly string[]) {
   const sudut = Array.from({ length: 7 }, (_, i) => {
     const a = (PUTARAN * i) / 7;
     const jauh = jari * (0.8 + 0.35 * r());
@@ -125,11 +179,11 @@ function lukisBatu(ctx: Ctx, r: Acak, x: number, y: number, jari: number, [gelap
   berulang(ctx, x, () => {
     ctx.fillStyle = 'rgba(20,8,12,.35)';
     bentuk(1.08, -0.14 * jari);
-    ctx.fillStyle = gaya(gelap);
+    ctx.fillStyle = gelap;
     bentuk(1, 0);
-    ctx.fillStyle = gaya(badan);
+    ctx.fillStyle = badan;
     bentuk(0.86, 0.08 * jari);
-    ctx.fillStyle = gaya(terang);
+    ctx.fillStyle = terang;
     bentuk(0.4, 0.34 * jari);
   });
 }
@@ -217,9 +271,9 @@ const FOSIL: readonly ((ctx: Ctx) => void)[] = [
 ];
 
 function lukisKristal(ctx: Ctx, r: Acak, x: number, y: number) {
+  const batang = [-0.6, 0.1, 0.7].map((miring) => [miring, M * (0.6 + 0.5 * r())]);
   berulang(ctx, x, () => {
-    for (const miring of [-0.6, 0.1, 0.7]) {
-      const panjang = M * (0.6 + 0.5 * r());
+    for (const [miring, panjang] of batang) {
       ctx.save();
       ctx.translate(0, y);
       ctx.rotate(miring);
@@ -241,57 +295,75 @@ function lukisKristal(ctx: Ctx, r: Acak, x: number, y: number) {
   });
 }
 
-/** Turf, sand or snow that hangs over the edge in rounded drops, with its shadow on the earth below. */
-function lukisBibir(ctx: Ctx, r: Acak, [gelap, badan, terang]: IsiTanah['bibir']) {
+/** Turf, sand or snow that hangs over the edge in rounded drops, with its shadow and its roots on the earth below. */
+export function teksturBibir({ kunci, tanah, tanahGelap }: TemaArena): CanvasTexture {
+  const r = buatAcak(3);
+  const tinggi = TINGGI_BIBIR * M;
   const tetes: [x: number, lebar: number, dalam: number][] = [];
   for (let x = 0; x < LEBAR - 0.3 * M; ) {
-    const lebar = Math.min(M * (0.42 + 0.5 * r()), LEBAR - x);
-    tetes.push([x, lebar, M * (0.42 + 0.5 * r())]);
+    const lebar = Math.min(M * (0.36 + 0.3 * r()), LEBAR - x);
+    tetes.push([x, lebar, M * (0.44 + 0.31 * r())]);
     x += lebar;
   }
-  const lukis = (turun: number, skala: number) => {
-    ctx.beginPath();
-    ctx.rect(0, 0, LEBAR, Math.max(0, 0.3 * M * skala + turun));
-    for (const [x, lebar, dalam] of tetes) {
-      const jari = lebar / 2;
-      ctx.moveTo(x, 0);
-      ctx.lineTo(x, dalam * skala + turun - jari);
-      ctx.arc(x + jari, Math.max(0, dalam * skala + turun - jari), jari, Math.PI, 0, true);
-      ctx.lineTo(x + lebar, 0);
-    }
-    ctx.fill();
-  };
-  ctx.fillStyle = 'rgba(24,8,10,.42)';
-  lukis(0.24 * M, 1);
-  ctx.fillStyle = gaya(gelap);
-  lukis(0, 1);
-  ctx.fillStyle = gaya(badan);
-  lukis(-0.1 * M, 1);
-  ctx.fillStyle = gaya(terang);
-  lukis(-0.12 * M, 0.42);
+  const tekstur = buatTeksturKanvas(
+    LEBAR,
+    tinggi,
+    (ctx) => {
+      const lukis = (turun: number, skala: number) => {
+        ctx.beginPath();
+        ctx.rect(0, 0, LEBAR, Math.max(0, 0.31 * M * skala + turun));
+        for (const [x, lebar, dalam] of tetes) {
+          const jari = lebar / 2;
+          const dasar = Math.max(0, dalam * skala + turun - jari);
+          ctx.moveTo(x, 0);
+          ctx.lineTo(x, dasar);
+          ctx.arc(x + jari, dasar, jari, Math.PI, 0, true);
+          ctx.lineTo(x + lebar, 0);
+        }
+        ctx.fill();
+      };
+      if (ISI[kunci].akar)
+        for (let i = 0; i < 7; i++) lukisAkar(ctx, r, (LEBAR * (i + r())) / 7, M * (1.1 + 1.3 * r()));
+      ctx.fillStyle = 'rgb(24 8 10 / .42)';
+      lukis(0.2 * M, 1);
+      ctx.fillStyle = campur(tanahGelap, 0x000000, 0.3);
+      lukis(0, 1);
+      ctx.fillStyle = gaya(tanah);
+      lukis(-0.1 * M, 1);
+      ctx.fillStyle = campur(tanah, 0xffffff, 0.3);
+      lukis(-0.12 * M, 0.42);
+    },
+    { repeat: [1, 1] },
+  );
+  tekstur.flipY = false;
+  tekstur.wrapT = ClampToEdgeWrapping;
+  return tekstur;
 }
 
-/** The cut through the ground below the road: layers with what lies in them, darker with depth. */
-export function teksturTebing(tema: TemaArena): CanvasTexture {
-  const { lapis, bibir, akar, fosil, batu } = ISI[tema.kunci];
+/** The cut through the ground below the road, with what lies in it. */
+export function teksturTebing({ kunci, sisi }: TemaArena): CanvasTexture {
+  const { lapis, fosil } = ISI[kunci];
   const r = buatAcak(3);
+  const ubin = buatUbin(r);
+  const batu = [campur(sisi, 0x000000, 0.35), campur(sisi, 0xffffff, 0.16), campur(sisi, 0xffffff, 0.42)];
   const tekstur = buatTeksturKanvas(
     LEBAR,
     TINGGI,
     (ctx) => {
-      lukisLapis(ctx, r, lapis);
-      for (let i = 0; i < 150; i++) {
-        const y = M * (1 + 18 * r());
-        lukisBatu(ctx, r, LEBAR * r(), y, M * (0.05 + 0.09 * r()), batu);
+      lukisLapis(ctx, r, lapis, sisi);
+      // The rows of tiles are shifted against each other, so that their cracks do not join up.
+      for (let baris = 0; baris < BARIS; baris++) {
+        for (let kolom = -1; kolom < KOLOM; kolom++) {
+          ctx.drawImage(ubin, (kolom + baris / BARIS) * METER_UBIN * M, baris * METER_UBIN * M);
+        }
       }
-      for (let i = 0; i < 34; i++) {
-        const dalam = 1.6 + 16 * r();
-        lukisBatu(ctx, r, (LEBAR * (i + 0.7 * r())) / 34, M * dalam, M * (0.22 + 0.035 * dalam * (0.5 + r())), batu);
+      for (let i = 0; i < 26; i++) {
+        const y = M * (1.6 + (METER_TEBING.tinggi - 3) * r());
+        lukisBatu(ctx, r, (LEBAR * (i + 0.7 * r())) / 26, y, M * (0.2 + 0.3 * r()), batu);
       }
-      if (akar) for (let i = 0; i < 9; i++) lukisAkar(ctx, r, (LEBAR * (i + r())) / 9, M * (1.3 + 1.3 * r()));
-      for (let i = 0; i < 9; i++) {
-        const x = (LEBAR * (i + 0.2 + 0.6 * r())) / 9;
-        const y = M * (2.9 + 4.6 * r());
+      for (let i = 0; i < 12; i++) {
+        const x = (LEBAR * (((5 * i) % 12) + 0.2 + 0.6 * r())) / 12;
+        const y = M * (2.4 + ((METER_TEBING.tinggi - 4) * (i + r())) / 12);
         if (!fosil) {
           lukisKristal(ctx, r, x, y);
           continue;
@@ -309,18 +381,10 @@ export function teksturTebing(tema: TemaArena): CanvasTexture {
           FOSIL[i % FOSIL.length](ctx);
         });
       }
-      const gelap = ctx.createLinearGradient(0, 0, 0, TINGGI);
-      gelap.addColorStop(0.15, 'rgba(20,10,28,0)');
-      gelap.addColorStop(0.6, 'rgba(20,10,28,.45)');
-      gelap.addColorStop(1, 'rgba(20,10,28,.9)');
-      ctx.fillStyle = gelap;
-      ctx.fillRect(0, 0, LEBAR, TINGGI);
-      lukisBibir(ctx, r, bibir);
     },
     { repeat: [1, 1] },
   );
-  // Row 0 of the canvas lies at v = 0, the top of the wall; its last row goes on below.
+  // Row 0 of the canvas lies at v = 0, the top of the wall.
   tekstur.flipY = false;
-  tekstur.wrapT = ClampToEdgeWrapping;
   return tekstur;
 }

@@ -98,7 +98,7 @@ function daunPanjang(
   return cat(satukan(...helai).translate(...letak), nada);
 }
 
-const KAYU: Nada = [0x6a4326, 0x9a6a3e];
+const KAYU: Nada = [0x7a5436, 0xa87a4e];
 
 /** A trunk that leans over and straightens up again. */
 function batangKelapa(tinggi: number, condong: number) {
@@ -136,13 +136,20 @@ function rumah(dinding: number, atap: Nada, kusen: number) {
   );
 }
 
+/** Where the flowers of a bunch are, and how large. */
+const TANGKAI = [
+  [0, 0.55, 0, 0.17],
+  [0.32, 0.4, 0.1, 0.14],
+  [-0.3, 0.44, 0.05, 0.15],
+] as const;
+
 /** What grows, lies and stands beside the road; sizes in metres, standing on the origin, in its own colours. */
 export const GEOMETRI = {
   rindang: () =>
     satukan(
       batang(KAYU, 0.2, 0.42, 2.8),
       gumpalan(
-        [0x1f7a3a, 0x8fe04e],
+        [0x4cae4a, 0x94e268],
         [1.55, 0, 3.9, 0],
         [1.15, 1.35, 3.5, 0.35],
         [1.1, -1.4, 3.6, 0.2],
@@ -156,7 +163,7 @@ export const GEOMETRI = {
     satukan(
       batang(KAYU, 0.14, 0.3, 2.4),
       gumpalan(
-        [0x1c6e46, 0x6fd06a],
+        [0x44a85a, 0x8ade72],
         [1.1, 0, 2.9, 0],
         [0.95, 0.15, 4.1, 0.1],
         [0.78, -0.1, 5.2, 0],
@@ -183,17 +190,17 @@ export const GEOMETRI = {
   kelapa: () =>
     satukan(
       batangKelapa(6.2, 1.3),
-      daunPanjang([0x2a8a3c, 0x9adf52], 9, 3.1, 0.75, 0.75, 0.42, [1.3, 6.15, 0]),
+      daunPanjang([0x4cae4a, 0xa6e868], 9, 3.1, 0.75, 0.75, 0.42, [1.3, 6.15, 0]),
       gumpalan([0x7a5a2a, 0xc89a4a], [0.24, 1.1, 5.85, 0.25], [0.24, 1.5, 5.8, 0.2], [0.22, 1.3, 5.7, 0.35]),
     ),
   pisang: () =>
     satukan(
       batang([0x7a9a4a, 0xb8cf6a], 0.15, 0.24, 1.6),
-      daunPanjang([0x2f9a3c, 0xb4ea5e], 7, 2.2, 0.85, 1.55, 0.72, [0, 1.5, 0]),
+      daunPanjang([0x54b84a, 0xb4ee6e], 7, 2.2, 0.85, 1.55, 0.72, [0, 1.5, 0]),
     ),
   semak: () =>
     gumpalan(
-      [0x1f7a3a, 0x86d84c],
+      [0x58b84a, 0x9ae86a],
       [0.8, 0, 0.45, 0],
       [0.6, 0.75, 0.35, 0.2],
       [0.55, -0.7, 0.35, 0.1],
@@ -214,15 +221,16 @@ export const GEOMETRI = {
   /** A bunch of flowers; their petals are white, to take the colour of the bunch. */
   bunga: () =>
     satukan(
-      ...[
-        [0, 0.55, 0, 0.17],
-        [0.32, 0.4, 0.1, 0.14],
-        [-0.3, 0.44, 0.05, 0.15],
-      ].flatMap(([x, y, z, jari]) => [
-        cat(new CylinderGeometry(0.025, 0.03, y, 3, 1, true).translate(x, y / 2, z), [0x2f7a30, 0x4f9a3a]),
+      ...TANGKAI.flatMap(([x, y, z, jari]) => [
         cat(new SphereGeometry(jari, 7, 4).scale(1, 0.7, 1).translate(x, y, z), [0xdddddd, 0xffffff]),
         cat(new SphereGeometry(0.4 * jari, 5, 3).translate(x, y + 0.02, z + 0.75 * jari), [0xffc21a, 0xffe45a]),
       ]),
+    ),
+  tangkai: () =>
+    satukan(
+      ...TANGKAI.map(([x, y, z]) =>
+        cat(new CylinderGeometry(0.025, 0.03, y, 3, 1, true).translate(x, y / 2, z), [0x2f7a30, 0x4f9a3a]),
+      ),
     ),
   rumput: () =>
     satukan(
@@ -232,7 +240,7 @@ export const GEOMETRI = {
             .translate(0, 0.3 + 0.09 * (i % 3), 0)
             .rotateZ(-miring)
             .translate(0.35 * miring, 0, 0.05 * (i % 2)),
-          [0x2f8a34, 0xa8e85a],
+          [0x62b04e, 0xb4ee78],
         ),
       ),
     ),
@@ -343,7 +351,7 @@ export const GEOMETRI = {
   kawah: () =>
     satukan(
       cat(new TorusGeometry(1.4, 0.22, 6, 18).rotateX(-Math.PI / 2).scale(1, 3, 1), [0x8a90a4, 0xc4cada]),
-      cat(new CircleGeometry(1.4, 18).rotateX(-Math.PI / 2).translate(0, 0.1, 0), [0x3a4058, 0x3a4058]),
+      cat(new CircleGeometry(1.4, 18).rotateX(-Math.PI / 2).translate(0, 0.35, 0), [0x3a4058, 0x3a4058]),
     ),
   tiangPagar: () => kotak(0xffffff, [0.18, 1.1, 0.18], [0, 0.55, 0]),
   bilahPagar: () => kotak(0xffffff, [1, 0.12, 0.07], [0, 0, 0]),

@@ -16,6 +16,8 @@ export interface SlotBarisan {
   ujungY: number;
   ekorX: number;
   ekorY: number;
+  /** Which place of its train it is, from the car on. */
+  idx: number;
   /** Distance from the car along the train, what is left of a gap that closes, and the smoothed slope; none at first. */
   arc?: number;
   kendur: number;
@@ -31,6 +33,7 @@ export const buatSlot = (): SlotBarisan => ({
   ujungY: 0,
   ekorX: 0,
   ekorY: 0,
+  idx: 0,
   arc: undefined,
   kendur: 0,
   jang: undefined,

@@ -40,6 +40,7 @@ export function buatBarisan(G: Ruang3d, semua: readonly Aktor3d[]) {
     // Somebody ahead has left: the pusher keeps its place for now and glides up.
     slot.kendur = (slot.kendur + (slot.arc ?? arc) - arc) * Math.exp(-6 * dt);
     slot.arc = arc;
+    slot.idx = ketua.length;
 
     const diJalan = y - track.h(x) < 0.35;
     const arah = diJalan ? Math.atan(track.dh(x + (U * panjang) / 2)) : 0.75 * miring;
