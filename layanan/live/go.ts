@@ -31,7 +31,7 @@ export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan
     const { id, maju, mundur, atur, jalanPada } = suara;
     const hitung = Math.ceil((jalanPada - Date.now()) / 1000);
     const km = { maju: KENDARAAN_PER_TIM.maju[atur.hadiah - 1], mundur: KENDARAAN_PER_TIM.mundur[atur.hadiah - 1] };
-    const isi = { t: 'tn_go' as const, id, kata: atur.kata, target: atur.target, maju, mundur, km };
+    const isi: Omit<PesanGo, 'fase'> = { t: 'tn_go', id, kata: atur.kata, target: atur.target, maju, mundur, km };
     if (hitung > 0) return { ...isi, fase: 'hitung', hitung, sisa: atur.detik };
     return { ...isi, fase: 'jalan', sisa: Math.max(0, atur.detik + hitung) };
   }

@@ -67,7 +67,7 @@ export function buatPengirim(siaran: Siaran, setelan: LayananSetelan) {
       pita(true);
       setTimeout(aman(pita), Math.min(maks, sedikit + per * banyak), false).unref();
     }
-    const susulan = menunggu.map(({ at, isi }) => ({ ...isi, umurMs: kini - at }));
+    const susulan = menunggu.map(({ at, isi }): PesanLive => ({ ...isi, umurMs: kini - at }));
     kirim(live, susulan);
   }
 

@@ -47,6 +47,6 @@ export function susulanGame(
   );
   return {
     nomor: perlu.length > 0 ? perlu[0].no - 1 : batas,
-    pesan: perlu.map(({ at, isi }) => ({ ...isi, umurMs: kini - at })),
+    pesan: perlu.map(({ at, isi }): PesanLive => ({ ...isi, umurMs: kini - at })),
   };
 }

@@ -1,5 +1,12 @@
 import type { Rekam } from '../../shared/bersih/saring';
-import type { HasilLokal, PesanGalat, PesanGameMasuk } from '../../shared/live/pesan';
+import type {
+  HasilLokal,
+  PesanDariGame,
+  PesanGalat,
+  PesanGameMasuk,
+  PesanStatus,
+  StatusGame,
+} from '../../shared/live/pesan';
 import { coba } from '../coba';
 import { JAM_SISTEM } from '../jam';
 import { type JembatanHp, jembatanAktif } from '../jembatan/jembatan-aktif';
@@ -109,22 +116,22 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
     return hasil;
   }
 
-  const kirim = (pesan: object) => soket.kirim(JSON.stringify(pesan));
+  const kirim = (pesan: PesanDariGame) => soket.kirim(JSON.stringify(pesan));
   const terlihat = () => !dokumen?.hidden && hp()?.tampak !== false;
 
   function kirimStatus() {
     const { status } = opsi;
     if (!status) return;
     penahan.siram();
-    let isi: Rekam = {};
+    let isi: Partial<StatusGame> & { fps?: unknown } = {};
     coba(() => {
       isi = { ...status() };
     });
     const hitungan = bingkai?.ambil() ?? 0;
     const fps = typeof isi.fps === 'number' && Number.isFinite(isi.fps) ? Math.round(isi.fps) : hitungan;
-    const pesan = { ...isi, t: 'tn_status', v: 2, wseq: urutan.kini.wseq, wsesi: urutan.kini.sesi };
-    if (!hp()) kirim({ ...pesan, fps });
-    else kirim({ ...pesan, fps: terlihat() ? fps : null, terlihat: terlihat() });
+    const { wseq, sesi: wsesi } = urutan.kini;
+    const pesan: PesanStatus = { ...isi, t: 'tn_status', v: 2, wseq, wsesi, fps };
+    kirim(hp() ? { ...pesan, fps: terlihat() ? fps : null, terlihat: terlihat() } : pesan);
   }
 
   const bingkai = bermain ? buatPenghitungBingkai(jam.now) : null;

@@ -1,21 +1,14 @@
 // The service's messages about the show around a round, as the views may trust them.
 
-import { daftarRekam, keRekam, keTeks, potongAwal, type Rekam, saringReal } from '../../../shared/bersih/saring';
+import { daftarRekam, keRekam, keTeks, potongAwal, saringReal } from '../../../shared/bersih/saring';
 import type { MasukMentah, PesanGameMasuk, PesanPendukung } from '../../../shared/live/pesan';
 import { adalahKendaraan } from '../../../shared/tanjakan/kendaraan';
 import type { Tim } from '../../../shared/tim';
 import type { PerTim } from '../../tipe';
 import { normalkanTim } from '../daftar-pendorong';
 
-export interface Pendukung {
-  nama: string;
-  av: string;
-  koin: number;
-}
-
-export interface PendukungTim extends PerTim<{ n: number; top: Pendukung[] }> {
-  ronde: number;
-}
+export type PendukungTim = Omit<PesanPendukung, 't'>;
+export type Pendukung = PendukungTim[Tim]['top'][number];
 
 export interface PeringkatPodium extends Pendukung {
   peringkat: number;
@@ -44,7 +37,7 @@ export interface KeadaanGo extends PerTim<number> {
 const NAMA_MAKS = 40;
 const angka = (nilai: unknown, min = Number.NEGATIVE_INFINITY) => saringReal(nilai, min, Number.POSITIVE_INFINITY, 0);
 
-const pendukung = ({ nama, av, koin }: Rekam): Pendukung => ({
+const pendukung = ({ nama, av, koin }: MasukMentah<Pendukung>): Pendukung => ({
   nama: potongAwal(keTeks(nama), NAMA_MAKS),
   av: typeof av === 'string' ? av : '',
   koin: angka(koin),
@@ -53,9 +46,9 @@ const pendukung = ({ nama, av, koin }: Rekam): Pendukung => ({
 export const bersihkanNamaHost = (nama: unknown): string =>
   potongAwal(keTeks(nama).replace(/[\u0000-\u001f]/g, ''), NAMA_MAKS);
 
-export function bersihkanPendukung(pesan: MasukMentah<Omit<PesanPendukung, 't'>>, nMin?: number): PendukungTim {
+export function bersihkanPendukung(pesan: MasukMentah<PendukungTim>, nMin?: number): PendukungTim {
   function blok(tim: Tim) {
-    const { n, top } = keRekam(pesan[tim]);
+    const { n, top }: MasukMentah<PesanPendukung[Tim]> = keRekam(pesan[tim]);
     return { n: angka(n, nMin), top: daftarRekam(top).slice(0, 5).map(pendukung) };
   }
   return { maju: blok('maju'), mundur: blok('mundur'), ronde: angka(pesan.ronde) };
