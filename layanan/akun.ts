@@ -1,4 +1,3 @@
-import { aman } from './aman';
 import { GalatLayanan } from './galat';
 import type { Gudang } from './gudang';
 import { buatKodeMasuk } from './kode-masuk';
@@ -72,7 +71,7 @@ export function buatAkun(gudang: Gudang, { umurAksesDetik, kabariKode }: Setelan
     const kunci = `${jenis}/${sidik(token)}`;
     const isi = gudang.ambil<Token>(kunci);
     if (isi && isi.sampai > Date.now()) return isi;
-    aman(gudang.hapus)(kunci);
+    gudang.hapus(kunci);
     return undefined;
   }
 
@@ -121,10 +120,9 @@ export function buatAkun(gudang: Gudang, { umurAksesDetik, kabariKode }: Setelan
     for (const jenis of ['akses', 'segar']) gudang.hapusBila<Token>(`${jenis}/`, ({ masuk }) => masuk === idMasuk);
   }
 
-  const buangKedaluwarsa = aman((jenis: string) =>
-    gudang.hapusBila<Token>(`${jenis}/`, ({ sampai }) => sampai < Date.now()),
-  );
-  for (const jenis of ['akses', 'segar']) buangKedaluwarsa(jenis);
+  for (const jenis of ['akses', 'segar']) {
+    gudang.hapusBila<Token>(`${jenis}/`, ({ sampai }) => sampai < Date.now());
+  }
 
   return {
     kirimKode,

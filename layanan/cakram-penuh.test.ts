@@ -55,6 +55,30 @@ test('a full disk loses no gift of the show, and nothing that is written before 
   expect(await lagi.tunggu(({ t }) => t === 'ev_mulai')).toMatchObject({ sesi, seq: nomor });
 });
 
+test('a live and a sign-in can be ended on a full disk, and have ended once there is room', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const layanan = await layananSementara();
+  const klien = await buatKlien(layanan.asal);
+  const { sesi } = await klien.mulaiLive();
+  const tamu = await buatKlien(layanan.asal);
+  cakram.penuh = true;
+  expect((await klien.panggil('POST', `/v1/sessions/${sesi}/end`)).status).toBe(200);
+  expect((await tamu.panggil('POST', '/v1/auth/logout')).status).toBe(200);
+  expect((await tamu.panggil('GET', '/v1/me')).status).toBe(401);
+  cakram.penuh = false;
+  await klien.panggil('PUT', '/v1/me/tampil-sedang-live', { boleh: true });
+  await layanan.tutup();
+  const { asal, tutup } = await jalankanLayanan({ port: 0, data: layanan.data, diam: true });
+  layanan.tutup = tutup;
+  const saya = async ({ access }: Record<string, unknown>) => {
+    const jawab = await fetch(`${asal}/v1/me`, { headers: { authorization: `Bearer ${access}` } });
+    return [jawab.status, (await jawab.json()).session];
+  };
+  expect(await saya(klien.masuk)).toEqual([200, null]);
+  expect((await saya(tamu.masuk))[0]).toBe(401);
+  expect(readdirSync(join(layanan.data, 'live'))).toEqual([]);
+});
+
 test('with a full disk the service starts again, and its streamers stay signed in', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const layanan = await layananSementara();

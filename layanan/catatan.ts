@@ -14,6 +14,8 @@ import {
 import { dirname } from 'node:path';
 
 const POTONGAN = 1024 * 1024;
+/** Far longer than any entry of ours; a string has an end, and reading would stop there. */
+const BARIS_MAKS = 64 * POTONGAN;
 
 export interface Catatan<T> {
   /** Adds an entry; it survives an end of this process as soon as the call returns. */
@@ -22,34 +24,49 @@ export interface Catatan<T> {
   amankan(): Promise<void>;
   /** Puts a shorter list in place of the file, in one step. */
   ganti(isi: Iterable<T>): void;
+  /** Bytes of the file. */
+  readonly panjang: number;
   tutup(): void;
 }
 
-function urai<T>(teks: string, berkas: string): { isi: T } | null {
-  try {
-    return { isi: JSON.parse(teks) };
-  } catch {
-    console.warn(`An unreadable entry in ${berkas} was left out.`);
-    return null;
-  }
-}
-
-/** Hands over one entry after the other, since a long live's log outgrows any string; answers where the last one ends. */
+/**
+ * Hands over one entry after the other, since a long live's log outgrows any string; answers where the last one ends.
+ * What cannot be read, or what `terima` refuses with an error, is left out.
+ */
 function baca<T>(berkas: string, terima: (isi: T) => void): number {
   const fd = openSync(berkas, 'r');
   const potong = Buffer.alloc(POTONGAN);
-  let sisa = Buffer.alloc(0);
+  /** The parts of a line that one read did not hold. */
+  let sisa: Buffer[] = [];
+  let panjangSisa = 0;
   let panjang = 0;
+
+  function simpanSisa(bita: Buffer) {
+    panjangSisa += bita.length;
+    if (panjangSisa <= BARIS_MAKS) sisa.push(Buffer.from(bita));
+    else sisa = [];
+  }
+
+  function ambilBaris() {
+    try {
+      if (panjangSisa > BARIS_MAKS) throw new Error('too long');
+      terima(JSON.parse(Buffer.concat(sisa).toString()));
+    } catch {
+      console.warn(`An unreadable entry in ${berkas} was left out.`);
+    }
+    panjang += panjangSisa + 1;
+    sisa = [];
+    panjangSisa = 0;
+  }
+
   for (let banyak = readSync(fd, potong); banyak > 0; banyak = readSync(fd, potong)) {
-    const bita = Buffer.concat([sisa, potong.subarray(0, banyak)]);
     let mulai = 0;
-    for (let akhir = bita.indexOf('\n'); akhir >= 0; akhir = bita.indexOf('\n', mulai)) {
-      const entri = urai<T>(bita.toString('utf8', mulai, akhir), berkas);
-      if (entri) terima(entri.isi);
+    for (let akhir = potong.indexOf('\n'); akhir >= 0 && akhir < banyak; akhir = potong.indexOf('\n', mulai)) {
+      simpanSisa(potong.subarray(mulai, akhir));
+      ambilBaris();
       mulai = akhir + 1;
     }
-    panjang += mulai;
-    sisa = bita.subarray(mulai);
+    simpanSisa(potong.subarray(mulai, banyak));
   }
   closeSync(fd);
   return panjang;
@@ -130,6 +147,9 @@ export function bukaCatatan<T>(berkas: string, terima: (isi: T) => void): Catata
         simpanBerikut();
       }),
     ganti,
+    get panjang() {
+      return panjang;
+    },
     tutup: () => closeSync(fd),
   };
 }

@@ -24,6 +24,7 @@ const STATUS: Record<string, ContentfulStatusCode> = {
   suara_luar_tidak_ada: 404,
   media_terlalu_besar: 413,
   terlalu_besar: 413,
+  dokumen_terlalu_besar: 413,
   tunggu_sebentar: 429,
   terlalu_banyak_percobaan: 429,
   kesalahan_server: 500,

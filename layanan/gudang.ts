@@ -7,8 +7,12 @@ export interface Gudang {
   ambil<T>(kunci: string): T | undefined;
   /** The value is kept when the call returns; the promise resolves when it also survives a power cut. */
   simpan(kunci: string, nilai: unknown): Promise<void>;
-  /** As `simpan`, but on a full disk the value is kept all the same, for as long as this process runs. */
-  ingat(kunci: string, nilai: unknown): void;
+  /**
+   * As `simpan`, but a full disk keeps nothing from taking effect: the value is written with the first one that finds room
+   * again. The result says whether it has been.
+   */
+  ingat(kunci: string, nilai: unknown): Promise<boolean>;
+  /** On a full disk too. */
   hapus(kunci: string): void;
   /** Removes every value below the prefix that the test accepts. */
   hapusBila<T>(awalan: string, uji: (nilai: T) => boolean): void;
@@ -19,37 +23,64 @@ export interface Gudang {
 
 type Entri = [kunci: string, nilai?: unknown];
 
+/** The file is made shorter once it is so large, and so many times as large as it was when it held no old value. */
+const RAPATKAN = { bita: 1024 * 1024, kali: 8 };
+
 export function bukaGudang(folder: string): Gudang {
   const isi = new Map<string, unknown>();
+  /** Keys whose last change the file lacks, as the disk was full. */
+  const tertunda = new Set<string>();
   let baris = 0;
   const catatan = bukaCatatan<Entri>(join(folder, 'gudang.jsonl'), (entri) => {
+    if (!Array.isArray(entri) || typeof entri[0] !== 'string') throw new Error('no entry');
     pasang(entri);
     baris++;
   });
+  let panjangRapat = catatan.panjang;
 
   function pasang([kunci, nilai]: Entri) {
     if (nilai === undefined || nilai === null) isi.delete(kunci);
     else isi.set(kunci, nilai);
   }
 
+  const susulkan = aman(() => {
+    for (const kunci of tertunda) {
+      catatan.tambah([kunci, isi.get(kunci)]);
+      tertunda.delete(kunci);
+    }
+  });
+
   function tulis(entri: Entri) {
+    susulkan();
     // What could not be written must not be read back either.
     catatan.tambah(entri);
     pasang(entri);
-    // Old versions of values are dropped once they clearly outweigh the living ones.
-    if (++baris > 5000 && baris > isi.size * 8) rapatkan();
+    if (catatan.panjang > Math.max(RAPATKAN.bita, RAPATKAN.kali * panjangRapat)) rapatkan();
   }
 
   /** Without room for the short file, the long one goes on. */
   function rapatkan() {
     aman(catatan.ganti)(isi);
-    baris = isi.size;
+    panjangRapat = catatan.panjang;
   }
 
   if (baris > isi.size) rapatkan();
 
+  async function ingat(kunci: string, nilai?: unknown) {
+    try {
+      tulis([kunci, nilai]);
+    } catch (galat) {
+      console.error(galat);
+      pasang([kunci, nilai]);
+      tertunda.add(kunci);
+      return false;
+    }
+    await catatan.amankan();
+    return true;
+  }
+
   function hapus(kunci: string) {
-    if (isi.has(kunci)) tulis([kunci]);
+    if (isi.has(kunci)) ingat(kunci);
   }
 
   return {
@@ -58,16 +89,16 @@ export function bukaGudang(folder: string): Gudang {
       tulis([kunci, nilai]);
       return catatan.amankan();
     },
-    ingat(kunci, nilai) {
-      aman(tulis)([kunci, nilai]);
-      pasang([kunci, nilai]);
-    },
+    ingat,
     hapus,
     hapusBila<T>(awalan: string, uji: (nilai: T) => boolean) {
       for (const [kunci, nilai] of [...isi]) if (kunci.startsWith(awalan) && uji(nilai as T)) hapus(kunci);
     },
     daftar: <T>(awalan: string) =>
       [...isi].filter(([kunci]) => kunci.startsWith(awalan)).map(([, nilai]) => nilai as T),
-    tutup: catatan.tutup,
+    tutup() {
+      susulkan();
+      catatan.tutup();
+    },
   };
 }

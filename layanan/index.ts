@@ -4,8 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { getRequestListener } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { type Context, Hono } from 'hono';
-import { bodyLimit } from 'hono/body-limit';
+import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { type Akun, buatAkun } from './akun';
@@ -13,12 +12,14 @@ import { pakaiFolder } from './folder-sendiri';
 import { GalatLayanan } from './galat';
 import { bukaGudang } from './gudang';
 import { jalurAkun, jalurMasuk } from './http/akun';
+import { BADAN_MAKS, batasBadan } from './http/batas-badan';
 import { jalurEfek } from './http/efek';
-import type { Layanan, LingkupDasar } from './http/konteks';
+import { type Layanan, type LingkupDasar, wajibMasuk } from './http/konteks';
 import { jalurMedia, jalurPublik } from './http/media';
 import { jalurSesi } from './http/sesi';
 import { jalurSetelan } from './http/setelan';
 import { jalurSuara } from './http/suara';
+import { buangUnggahanPutus } from './http/unggah';
 import { buatTiket } from './kunci';
 import { buatLayananLive } from './live';
 import { asalSendiri, hostSah } from './pengunjung';
@@ -54,7 +55,6 @@ export interface OpsiLayanan {
 /** Development servers of the two pages, which may run beside this one. */
 const ASAL_PENGEMBANGAN = [5206, 5207].flatMap((port) => [`http://localhost:${port}`, `http://127.0.0.1:${port}`]);
 const LOKAL = ['127.0.0.1', '::1', 'localhost'];
-const BADAN_MAKS = 16 * 1024 * 1024;
 /** Anybody may post to the sign-in's paths. */
 const BADAN_MASUK_MAKS = 4 * 1024;
 /** The game's page and the overlay are made to be shown inside other pages; the control app and the simulator are not. */
@@ -71,7 +71,10 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
   const gudang = bukaGudang(data);
   const folderMedia = join(data, 'media');
   const folderSuaraBawaan = join(data, 'suara-bawaan');
-  for (const folder of [folderMedia, folderSuaraBawaan]) mkdirSync(folder, { recursive: true });
+  for (const folder of [folderMedia, folderSuaraBawaan]) {
+    mkdirSync(folder, { recursive: true });
+    buangUnggahanPutus(folder);
+  }
   const siaran = buatSiaran();
   const adalahAdmin = ({ email }: Akun) => (opsi.admin ?? []).some((satu) => satu.toLowerCase() === email);
   const suaraBawaan = buatSuaraBawaan(gudang, siaran, adalahAdmin);
@@ -117,24 +120,17 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
     await lanjut();
     c.header('x-content-type-options', 'nosniff');
   });
-  /** Hears the upload out first: who is cut off while still sending never reads the answer. */
-  const terlaluBesar =
-    (kode: string) =>
-    async ({ req }: Context) => {
-      const { body } = req.raw;
-      if (!body?.locked) await body?.pipeTo(new WritableStream());
-      throw new GalatLayanan(kode);
-    };
   aplikasi.use('/v1/auth/*', async (c, lanjut) => {
     if (!asalSah(c.env.incoming)) throw new GalatLayanan('asal_ditolak');
     await lanjut();
   });
-  aplikasi.use('/v1/auth/*', bodyLimit({ maxSize: BADAN_MASUK_MAKS, onError: terlaluBesar('terlalu_besar') }));
-  aplikasi.use('/v1/media', bodyLimit({ maxSize: BADAN_MAKS, onError: terlaluBesar('media_terlalu_besar') }));
-  aplikasi.use('*', bodyLimit({ maxSize: BADAN_MAKS, onError: terlaluBesar('terlalu_besar') }));
-
+  aplikasi.use('/v1/auth/*', batasBadan(BADAN_MASUK_MAKS));
   aplikasi.route('/v1/auth', jalurMasuk(layanan));
   aplikasi.route('/v1/publik', jalurPublik());
+
+  aplikasi.use('/v1/*', wajibMasuk(layanan.akun));
+  aplikasi.use('/v1/media', batasBadan(BADAN_MAKS, 'media_terlalu_besar'));
+  aplikasi.use('/v1/*', batasBadan(BADAN_MAKS));
   for (const jalur of [jalurAkun, jalurSesi, jalurEfek, jalurSetelan, jalurMedia, jalurSuara]) {
     aplikasi.route('/v1', jalur(layanan));
   }

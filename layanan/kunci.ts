@@ -13,13 +13,16 @@ export interface IsiTiket {
   akun: string;
   /** The live session; "" for a window token, which goes with the account. */
   sesi: string;
+  /** From an overlay's address, which is pasted into other programs and seen on screens: it only lets look. */
+  lihat: boolean;
 }
 
 export interface Tiket {
   /** A short-lived ticket of one live session for the game page. */
   buat(akun: string, sesi: string): string;
-  /** The account's long-lived token for game windows and overlays. */
+  /** The account's long-lived token for game windows. Overlays whose address was copied long ago have it too. */
   jendela(akun: string): string;
+  overlay(akun: string): string;
   baca(tiket: string): IsiTiket | null;
 }
 
@@ -34,23 +37,22 @@ export function buatTiket(gudang: Gudang): Tiket {
   }
   const rahasia = kunci;
   const tanda = (isi: string) => createHmac('sha256', rahasia).update(isi).digest('base64url');
+  const tandatangani = (isi: string) => `${isi}.${tanda(isi)}`;
 
   return {
     buat(akun, sesi) {
-      const isi = ['g1', akun, sesi, (Date.now() + UMUR_TIKET_MS).toString(36), acak(6)].join('.');
-      return `${isi}.${tanda(isi)}`;
+      return tandatangani(['g1', akun, sesi, (Date.now() + UMUR_TIKET_MS).toString(36), acak(6)].join('.'));
     },
-    jendela(akun) {
-      const isi = `j1.${akun}`;
-      return `${isi}.${tanda(isi)}`;
-    },
+    jendela: (akun) => tandatangani(`j1.${akun}`),
+    overlay: (akun) => tandatangani(`o1.${akun}`),
     baca(tiket) {
       const potong = tiket.lastIndexOf('.');
       const isi = tiket.slice(0, potong);
       if (potong < 0 || !samaRahasia(tiket.slice(potong + 1), tanda(isi))) return null;
       const [versi, akun, sesi = '', sampai = ''] = isi.split('.');
-      if (versi === 'j1') return { akun, sesi: '' };
-      return Number.parseInt(sampai, 36) > Date.now() ? { akun, sesi } : null;
+      const lihat = versi === 'o1';
+      if (lihat || versi === 'j1') return { akun, sesi: '', lihat };
+      return Number.parseInt(sampai, 36) > Date.now() ? { akun, sesi, lihat } : null;
     },
   };
 }

@@ -1,5 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { once } from 'node:events';
+import { appendFileSync, mkdtempSync, rmSync, statSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -51,7 +52,7 @@ describe('answers to bad requests', () => {
     });
 
   it('names what is wrong and goes on', async () => {
-    const { panggil } = await buatKlien(asal);
+    const { panggil, masuk } = await buatKlien(asal);
     const kirim = async (jalur: string, body: BodyInit, header = {}) => {
       const jawab = await fetch(`${asal}${jalur}`, { method: 'POST', body, headers: header });
       return [jawab.status, (await jawab.json()).error];
@@ -59,7 +60,10 @@ describe('answers to bad requests', () => {
     expect(await kirim('/v1/auth/email/start', '{"email":')).toEqual([400, 'json_rusak']);
     expect(await kirim('/v1/auth/email/start', '{"email":"bukan email"}')).toEqual([400, 'email_tidak_valid']);
     expect(await kirim('/sim/event', '{}', { origin: 'https://situs.lain' })).toEqual([403, 'asal_ditolak']);
-    expect(await kirim('/v1/media', new Uint8Array(100 * 1024 * 1024))).toEqual([413, 'media_terlalu_besar']);
+    const besar = new Uint8Array(20 * 1024 * 1024);
+    const bearer = { authorization: `Bearer ${masuk.access}` };
+    expect(await kirim('/v1/media', besar, bearer)).toEqual([413, 'media_terlalu_besar']);
+    expect(await kirim('/v1/media', besar)).toEqual([401, 'perlu_masuk']);
     expect((await panggil('GET', '/v1/tidak-ada')).isi).toEqual({ error: 'jalur_tidak_ada' });
     expect((await panggil('GET', '/v1/docs/lain')).status).toBe(404);
     expect((await panggil('GET', '/v1/sessions/punya-orang')).isi).toEqual({ error: 'sesi_tidak_ada' });
@@ -325,4 +329,57 @@ it('keeps every document that it answered as saved when it is killed', async () 
 
 it('lets no second service into its folder, where one would lose what the other keeps', async () => {
   await expect(jalankanLayanan({ port: 0, data, diam: true })).rejects.toThrow(data);
+});
+
+it('lets one of two services that start at once into the folder of a killed one', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'sorvani-'));
+  const mati = spawn(process.execPath, ['--import', 'tsx', 'uji/layanan-proses.ts', '0', folder]);
+  await once(mati.stdout, 'data');
+  mati.kill('SIGKILL');
+  await once(mati, 'exit');
+  const semua = await Promise.allSettled([1, 2].map(() => jalankanLayanan({ port: 0, data: folder, diam: true })));
+  const jalan = semua.flatMap((satu) => (satu.status === 'fulfilled' ? [satu.value] : []));
+  for (const { tutup } of jalan) await tutup();
+  expect(jalan).toHaveLength(1);
+  rmSync(folder, { recursive: true });
+}, 30_000);
+
+it('starts with lines in its store and in a live’s log that are no entries, and leaves them out', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const klien = await buatKlien(asal);
+  const { sesi } = await klien.mulaiLive();
+  await klien.acara(gift(1));
+  await layanan.tutup();
+  for (const berkas of ['gudang.jsonl', `live/${sesi}.jsonl`]) {
+    appendFileSync(join(data, berkas), 'null\n5\n{}\n[5,5]\n');
+    appendFileSync(join(data, berkas), `"${'x'.repeat(2 ** 26)}"\n`);
+  }
+  await mulai();
+  const lagi = await buatKlien(asal);
+  await lagi.acara(gift(2));
+  expect((await lagi.panggil('GET', '/v1/me')).isi.session).toMatchObject({ id: sesi, stats: { gifts: 2 } });
+}, 30_000);
+
+it('keeps the store short, however large what is saved again and again', async () => {
+  const { panggil } = await buatKlien(asal);
+  const data64 = 'x'.repeat(500_000);
+  for (let version = 0; version < 30; version++) await panggil('PUT', '/v1/docs/suara', { version, data: data64 });
+  expect(statSync(join(data, 'gudang.jsonl')).size).toBeLessThan(6_000_000);
+});
+
+it('counts the gifts and the length of a live on when the clock is set back', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const { panggil, mulaiLive, acara } = await buatKlien(asal);
+  const { sesi } = await mulaiLive();
+  const { msgId, ...mawar } = gift(1, { streak: true });
+  await acara({ ...mawar, repeat: 2 });
+  vi.setSystemTime(Date.now() - 3600_000);
+  await acara({ t: 'like', count: 1, user: mawar.user });
+  vi.setSystemTime(Date.now() + 10_000);
+  // After a pause a streak without an id is a new one.
+  await acara({ ...mawar, repeat: 1 });
+  await panggil('POST', `/v1/sessions/${sesi}/end`);
+  vi.useRealTimers();
+  const { summary } = (await panggil('GET', `/v1/sessions/${sesi}`)).isi.session;
+  expect(summary).toMatchObject({ durationS: 10, stats: { gifts: 3 } });
 });

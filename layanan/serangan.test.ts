@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { statSync } from 'node:fs';
+import { readdirSync, statSync } from 'node:fs';
 import { type IncomingMessage, request } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import { join } from 'node:path';
@@ -26,6 +26,8 @@ interface Permintaan {
   header?: Record<string, string>;
   /** The address that the service sees it come from. */
   dari?: string;
+  /** With the streamer's sign-in. */
+  masuk?: boolean;
 }
 
 /** A service in mid-live, and a stranger's ways to it. Everything stays on loopback. */
@@ -107,10 +109,18 @@ it.each<[string, string, Permintaan, number, string]>([
   ['a look at the lives from the network', '/sim/keadaan', { dari: ASING }, 403, 'hanya_komputer_ini'],
   ['a gift from the network', '/sim/event', { isi: { e: {} }, dari: ASING }, 403, 'hanya_komputer_ini'],
   ['the simulator through a proxy', '/sim', { header: { host: 'studio.lan' } }, 403, 'hanya_komputer_ini'],
+  [
+    'an overlong document',
+    '/v1/docs/suara',
+    { metode: 'PUT', isi: { version: 0, data: 'x'.repeat(1_100_000) }, masuk: true },
+    413,
+    'dokumen_terlalu_besar',
+  ],
   ['a flood in one post', '/sim/event', { isi: { events: Array(501).fill({}) } }, 413, 'terlalu_besar'],
 ])('refuses %s', async (_, jalur, permintaan, status, error) => {
-  const { minta, masihLive } = await bukaSasaran();
-  expect(await minta(jalur, permintaan)).toMatchObject({ status, json: { error } });
+  const { minta, masihLive, bearer } = await bukaSasaran();
+  const header = { ...permintaan.header, ...(permintaan.masuk && bearer) };
+  expect(await minta(jalur, { ...permintaan, header })).toMatchObject({ status, json: { error } });
   await masihLive();
 });
 
@@ -129,6 +139,67 @@ it.each<[string, Record<string, string>, number]>([
   expect(await upgrade(jalur, header)).toBe(status);
   await masihLive();
 });
+
+it('asks for the sign-in before it takes a body, which may have no end', async () => {
+  const { port } = await bukaSasaran();
+  for (const jalur of ['/v1/media', '/v1/docs/suara', '/v1/entah']) {
+    const soket = connect(port, '127.0.0.1').on('error', () => {});
+    soket.write(`POST ${jalur} HTTP/1.1\r\nhost: localhost\r\ntransfer-encoding: chunked\r\n\r\n1\r\nx\r\n`);
+    expect(String(await once(soket, 'data'))).toContain('401');
+    soket.destroy();
+  }
+});
+
+it('lets an overlay’s address only look', async () => {
+  const { klien, sesi, masihLive } = await bukaSasaran();
+  const { tokenOverlay, overlayUrl } = (await klien.panggil('GET', '/v1/me')).isi;
+  expect(new URL(overlayUrl).searchParams.get('t')).toBe(tokenOverlay);
+  const overlay = klien.game(tokenOverlay);
+  await overlay.tunggu(({ t }) => t === 'tn_set');
+  overlay.kirim({ t: 'tn_hasil', hasil: 'menang', ronde: 1, win: 1 });
+  await masihLive();
+  await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
+  expect((await klien.panggil('GET', `/v1/sessions/${sesi}`)).isi.session.summary.rounds).toBe(0);
+});
+
+it('shows no forbidden word as a viewer’s name, and tells the streamer the real one', async () => {
+  const { klien, game, kontrol } = await bukaSasaran();
+  await klien.panggil('PUT', '/v1/docs/kontrol', { version: 0, data: { moderasi: { words: ['belatung'] } } });
+  const user = { id: 'x', handle: 'x1', name: 'Si Belatung' };
+  await klien.acara({ t: 'chat', text: 'maju', user }, { t: 'gift', gift: 'Rose', repeat: 1, end: true, user });
+  expect(await game.tunggu(({ t }) => t === 'tn_aksi')).toMatchObject({ by: 'Si B*******' });
+  expect(JSON.stringify(game.pesan)).not.toContain('Belatung');
+  const { e } = await kontrol.tunggu(({ t }) => t === 'ev');
+  expect(e).toMatchObject({ user: { name: 'Si B*******', asli: { handle: 'x1', name: user.name } } });
+});
+
+it('cuts off who reads nothing, and only them', async () => {
+  const { port, tiket, layanan, masihLive } = await bukaSasaran();
+  const ws = new WebSocket(`ws://localhost:${port}/v1/game/ws?t=${tiket}`);
+  await once(ws, 'open');
+  ws.pause();
+  const [jendela] = layanan.siaran.jendela(layanan.live.semua()[0].akun).slice(-1);
+  for (let i = 0; i < 60; i++) jendela.kirimTeks('x'.repeat(1_000_000));
+  await expect.poll(() => layanan.siaran.semua()).not.toContain(jendela);
+  await masihLive();
+});
+
+it('takes no more uploads than it has room for, however many come at once', async () => {
+  const { asal, klien, bearer, data } = await bukaSasaran();
+  const unggah = () =>
+    fetch(`${asal}/v1/media?nama=a&mime=audio/mpeg&dur=1`, { method: 'POST', body: 'x', headers: bearer });
+  await Promise.all(Array.from({ length: 250 }, unggah));
+  expect((await klien.panggil('GET', '/v1/media')).isi.media).toHaveLength(200);
+  expect(readdirSync(join(data, 'media'))).toHaveLength(200);
+});
+
+it('loses no gift to a desktop page that has stopped reading them', async () => {
+  const { asal, klien, sesi, game } = await bukaSasaran();
+  const bacaan = await fetch(`${asal}/sim/pembaca/${sesi}`);
+  await klien.acara({ t: 'gift', gift: 'Rose', repeat: 1, end: true, user: { id: 'a', name: 'Ayu' } });
+  await game.tunggu(({ by }) => by === 'Ayu', 10_000);
+  await bacaan.body?.cancel();
+}, 20_000);
 
 describe('what cannot be kept', () => {
   it('is refused as a document, which stays as it was', async () => {
@@ -151,7 +222,8 @@ describe('what cannot be kept', () => {
     const panjang = 'x'.repeat(100_000);
     ws.send(JSON.stringify({ t: 'tn_status', fase: 'main', tema: panjang, dalam: { panjang } }));
     ws.send(JSON.stringify({ t: 'tn_hasil', hasil: 'menang', mvp: { maju: { nama: 'Sari', panjang }, panjang } }));
-    await expect.poll(() => jawaban.slice(-4)).toEqual(['error', 'error', 'error', 'tn_podium']);
+    const jawab = () => jawaban.filter((t) => ['error', 'tn_podium'].includes(t));
+    await expect.poll(jawab).toEqual(['error', 'error', 'error', 'tn_podium']);
 
     const { session } = (await klien.panggil('GET', '/v1/me')).isi;
     await masihLive();
@@ -190,17 +262,20 @@ describe('the sign-in', () => {
     expect([status, 'devCode' in json]).toEqual([200, denganKode]);
   });
 
-  it('keeps a bounded number of codes, and room for this computer’s', async () => {
-    const { minta, data } = await bukaSasaran();
+  it('keeps a bounded number of codes, and room for whoever asks for few', async () => {
+    const { minta, data, layanan } = await bukaSasaran();
+    const code = layanan.akun.kirimKode(EMAIL.email, '198.51.100.1');
     let diterima = 0;
     for (let i = 0; i < 650; i++) {
       const dari = `192.0.2.${Math.floor(i / 25)}`;
       if ((await minta(MULAI, { isi: { email: `asing${i}@contoh.id` }, dari })).status === 200) diterima++;
       if (i === 24) expect(diterima).toBe(20);
     }
-    expect(diterima).toBe(500);
+    expect(diterima).toBe(520);
+    expect(layanan.gudang.daftar('kode/')).toHaveLength(500);
     expect(statSync(join(data, 'gudang.jsonl')).size).toBeLessThan(200_000);
-    expect((await minta(MULAI, { isi: EMAIL })).status).toBe(200);
+    const jawab = await minta('/v1/auth/email/verify', { isi: { ...EMAIL, code }, dari: '198.51.100.1' });
+    expect(jawab.status).toBe(200);
   }, 60_000);
 
   it('makes a guesser wait ever longer, over new codes too, while the owner gets in', async () => {
@@ -219,6 +294,19 @@ describe('the sign-in', () => {
     // Ten seconds of each wait have passed.
     for (const jawab of [20, 'kode_salah', 50, 'kode_salah', 110]) expect(await tebak()).toBe(jawab);
     expect(await coba(kodePemilik, '192.0.2.99')).toHaveProperty('refresh');
+  });
+
+  it('makes only those wait who failed, not the owner, whom a neighbour with many addresses wants to shut out', async () => {
+    const { minta, layanan } = await bukaSasaran();
+    const [ponsel, isi] = ['198.51.100.1', { ...EMAIL, code: 'salah' }];
+    for (let i = 0; i < 60; i++) {
+      const dari = `192.0.2.${i % 12}`;
+      await minta(MULAI, { isi: EMAIL, dari });
+      await minta('/v1/auth/email/verify', { isi, dari });
+    }
+    const code = layanan.akun.kirimKode(EMAIL.email, ponsel);
+    expect((await minta('/v1/auth/email/verify', { isi, dari: ponsel })).json.error).toBe('kode_salah');
+    expect((await minta('/v1/auth/email/verify', { isi: { ...EMAIL, code }, dari: ponsel })).status).toBe(200);
   });
 
   it('closes the control socket of a sign-out, and no other', async () => {

@@ -31,6 +31,9 @@ const DONASI = bentuk({
   filter: boolean(true),
 });
 
+/** In characters: far more than the largest real document has. */
+const DOKUMEN_MAKS = 1024 * 1024;
+
 /** Records are laid over each other field by field; anything else replaces. */
 function timpa(dasar: unknown, atas: unknown): unknown {
   if (!adalahRekam(dasar) || !adalahRekam(atas)) return atas;
@@ -42,6 +45,11 @@ function timpa(dasar: unknown, atas: unknown): unknown {
 export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
   const dok = (akun: string, nama: string): Dokumen =>
     gudang.ambil<Dokumen>(`dok/${akun}/${nama}`) ?? { data: {}, version: 0 };
+
+  async function simpan(kunci: string, isi: unknown) {
+    if (JSON.stringify(isi).length > DOKUMEN_MAKS) throw new GalatLayanan('dokumen_terlalu_besar');
+    await gudang.simpan(kunci, isi);
+  }
 
   /** Cleaned settings are kept, since every event of a live reads them. */
   const bersih = new Map<string, { dari: unknown; isi: unknown }>();
@@ -75,11 +83,11 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
       if (saringInt(version, 0, Number.MAX_SAFE_INTEGER, -1) !== lama) {
         throw new GalatLayanan('versi_bentrok', { version: lama });
       }
-      await gudang.simpan(`dok/${akun}/${nama}`, { data, version: lama + 1 });
+      await simpan(`dok/${akun}/${nama}`, { data, version: lama + 1 });
       return lama + 1;
     },
     overlay: (akun: string) => gudang.ambil<Record<string, unknown>>(`overlay/${akun}`) ?? {},
-    simpanOverlay: (akun: string, masuk: unknown) => gudang.simpan(`overlay/${akun}`, keRekam(masuk)),
+    simpanOverlay: (akun: string, masuk: unknown) => simpan(`overlay/${akun}`, keRekam(masuk)),
 
     game,
     /** The game as the account's settings have it played; nothing for a game without rules. */
@@ -96,7 +104,7 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
     async simpanGame(akun: string, id: string, masuk: unknown) {
       const aturan = cariGame(id);
       if (!aturan) throw new GalatLayanan('game_tidak_dikenal');
-      await gudang.simpan(`game/${akun}/${id}`, aturan.bersihkan(masuk));
+      await simpan(`game/${akun}/${id}`, aturan.bersihkan(masuk));
     },
     /** Makes an account's document that of all accounts without one. */
     async jadikanBawaan(akun: string, id: string) {
@@ -109,7 +117,7 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
     profil: (akun: string) => timpa(setelanRoyaleBawaan(), gudang.ambil(`profil/${akun}`) ?? {}) as Rekam,
     async ubahProfil(akun: string, masuk: unknown) {
       const lama = gudang.ambil<Record<string, unknown>>(`profil/${akun}`);
-      await gudang.simpan(`profil/${akun}`, { ...lama, ...keRekam(masuk) });
+      await simpan(`profil/${akun}`, { ...lama, ...keRekam(masuk) });
     },
 
     moderasi(akun: string) {

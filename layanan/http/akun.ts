@@ -8,7 +8,7 @@ import { acak } from '../kunci';
 import { GAME_MENYUSUL, GAME_TERSEDIA } from '../live/daftar-game';
 import { TENGGANG_DETIK } from '../live/keadaan';
 import { lewatLoopback, pengunjung } from '../pengunjung';
-import { badan, bearer, buatJalur, type Ctx, type Layanan, type LingkupDasar } from './konteks';
+import { badan, bearer, type Ctx, type Layanan, type Lingkup, type LingkupDasar } from './konteks';
 
 const CHANNEL_MAKS = 5;
 const FITUR_SIAP = [
@@ -24,7 +24,7 @@ const FITUR_SIAP = [
 export function catatanAkun({ tiket, live, adalahAdmin }: Layanan, akun: Akun, asal: string): AkunLayanan {
   const { id, email, nama, channels } = akun;
   const channel = channelAktif(akun);
-  const tokenJendela = tiket.jendela(id);
+  const tokenOverlay = tiket.overlay(id);
   const siap = [...GAME_TERSEDIA.map((game) => `game:${game}`), ...FITUR_SIAP];
   const boleh = Object.fromEntries([
     ...siap.map((kunci) => [kunci, true]),
@@ -38,8 +38,9 @@ export function catatanAkun({ tiket, live, adalahAdmin }: Layanan, akun: Akun, a
     tiktok: channel ? { ...channel, code: '' } : null,
     channels: channels.map((satu) => ({ ...satu, aktif: satu.id === akun.channel, belumTerbaca: false })),
     channelBatas: { sisa: CHANNEL_MAKS - channels.length, bolehLagi: null },
-    overlayUrl: `${asal}/overlay?t=${encodeURIComponent(tokenJendela)}`,
-    tokenJendela,
+    overlayUrl: `${asal}/overlay?t=${encodeURIComponent(tokenOverlay)}`,
+    tokenJendela: tiket.jendela(id),
+    tokenOverlay,
     session: live.untukAplikasi(id),
     hp: {
       games: GAME_TERSEDIA.filter((game) => !adaModulRoblox(game)).map((game) => ({ id: game })),
@@ -80,7 +81,7 @@ export function jalurMasuk({ akun, siaran }: Layanan) {
 
 export function jalurAkun(layanan: Layanan) {
   const { akun, live, siaran } = layanan;
-  const jalur = buatJalur(layanan);
+  const jalur = new Hono<Lingkup>();
 
   /** The body, and the account as it is then: another device may have changed it while the body was on its way. */
   async function terima(c: Ctx) {

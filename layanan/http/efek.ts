@@ -1,7 +1,8 @@
+import { Hono } from 'hono';
 import { saringInt } from '../../sv-game/shared/bersih/saring';
 import { PENONTON } from '../../sv-game/shared/live/bersih-event';
 import { GalatLayanan } from '../galat';
-import { badan, buatJalur, type Ctx, type Layanan } from './konteks';
+import { badan, type Ctx, type Layanan, type Lingkup } from './konteks';
 
 /** The steps of the streamer's own actions that act on the broadcast. */
 export function jalurEfek(layanan: Layanan) {
@@ -20,7 +21,7 @@ export function jalurEfek(layanan: Layanan) {
     throw new GalatLayanan('overlay_tidak_ada', { pesan });
   };
 
-  return buatJalur(layanan)
+  return new Hono<Lingkup>()
     .post('/sessions/:id/game-effect', async (c) => {
       const { tier, user } = await badan(c);
       const { akun, gameId, gameCode } = berjalan(c);

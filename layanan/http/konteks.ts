@@ -1,5 +1,6 @@
 import type { HttpBindings } from '@hono/node-server';
-import { type Context, Hono } from 'hono';
+import type { Context } from 'hono';
+import { createMiddleware } from 'hono/factory';
 import type { Akun, LayananAkun } from '../akun';
 import { GalatLayanan } from '../galat';
 import type { Gudang } from '../gudang';
@@ -32,17 +33,14 @@ export type Ctx = Context<Lingkup>;
 
 export const bearer = (c: Context) => /^Bearer (\S+)$/.exec(c.req.header('authorization') ?? '')?.[1];
 
-/** Paths that need a sign-in. */
-export function buatJalur({ akun }: Pick<Layanan, 'akun'>) {
-  const jalur = new Hono<Lingkup>();
-  jalur.use('*', async (c, lanjut) => {
+/** Turns away who is not signed in, before the body is read, and names the account to the paths behind it. */
+export const wajibMasuk = (akun: LayananAkun) =>
+  createMiddleware<Lingkup>(async (c, lanjut) => {
     const siapa = akun.dariAkses(bearer(c));
     if (!siapa) throw new GalatLayanan('perlu_masuk');
     c.set('akun', siapa);
     await lanjut();
   });
-  return jalur;
-}
 
 /** The JSON body as a record; an absent body is an empty one. */
 export async function badan(c: Context): Promise<Record<string, unknown>> {

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { UKURAN_SUARA_MAKS } from '../../sv-game/shared/suara/batas';
 import { GalatLayanan } from '../galat';
 import { acak } from '../kunci';
-import { buatJalur, type Layanan } from './konteks';
+import type { Layanan, Lingkup } from './konteks';
 import { terimaSuara } from './unggah';
 
 export interface Media {
@@ -21,16 +21,24 @@ const BATAS = { bita: UKURAN_SUARA_MAKS, detik: 15.5 };
 export function jalurMedia(layanan: Layanan) {
   const { gudang, folderMedia } = layanan;
   const semua = (akun: string) => gudang.daftar<Media>(`media/${akun}/`);
+  /** Uploads on their way, an account. */
+  const berjalan = new Map<string, number>();
 
-  return buatJalur(layanan)
+  return new Hono<Lingkup>()
     .get('/media', (c) => c.json({ media: semua(c.get('akun').id) }))
     .post('/media', async (c) => {
       const akun = c.get('akun').id;
-      if (semua(akun).length >= MAKS_MEDIA) throw new GalatLayanan('media_penuh');
-      const { f: file, n: nama, d: dur } = await terimaSuara(c, folderMedia, BATAS);
-      const media: Media = { id: acak(9), file, nama, jenis: 'suara', dur };
-      await gudang.simpan(`media/${akun}/${media.id}`, media);
-      return c.json({ media });
+      const menunggu = berjalan.get(akun) ?? 0;
+      if (semua(akun).length + menunggu >= MAKS_MEDIA) throw new GalatLayanan('media_penuh');
+      berjalan.set(akun, menunggu + 1);
+      try {
+        const { f: file, n: nama, d: dur } = await terimaSuara(c, folderMedia, BATAS);
+        const media: Media = { id: acak(9), file, nama, jenis: 'suara', dur };
+        await gudang.simpan(`media/${akun}/${media.id}`, media);
+        return c.json({ media });
+      } finally {
+        berjalan.set(akun, (berjalan.get(akun) ?? 1) - 1);
+      }
     });
 }
 

@@ -1,9 +1,10 @@
+import { Hono } from 'hono';
 import { jepit } from '../../sv-game/shared/bersih/saring';
 import { channelAktif } from '../akun';
 import { GalatLayanan } from '../galat';
 import type { CatatanSesi } from '../live';
 import { cariGame } from '../live/daftar-game';
-import { badan, buatJalur, type Ctx, type Layanan } from './konteks';
+import { badan, type Ctx, type Layanan, type Lingkup } from './konteks';
 
 const baris = ({ id, status, startedAt, endedAt, gameCode, gameId, title, summary, endReason }: CatatanSesi) => ({
   id,
@@ -37,7 +38,7 @@ const hari = (ms: number) => {
 
 export function jalurSesi(layanan: Layanan) {
   const { akun, live, tiket } = layanan;
-  const jalur = buatJalur(layanan);
+  const jalur = new Hono<Lingkup>();
 
   function milik(c: Ctx) {
     const sesi = live.sesi(c.req.param('id') ?? '');

@@ -1,3 +1,4 @@
+import { Hono } from 'hono';
 import { rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
 import type { PesanGame } from '../../sv-game/shared/live/pesan';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
@@ -7,13 +8,13 @@ import { DAFTAR_GIFT } from '../gift';
 import { cariAturanHalaman, cariGame } from '../live/daftar-game';
 import { NAMA_DOK } from '../setelan';
 import { catatanAkun } from './akun';
-import { badan, buatJalur, type Ctx, type Layanan } from './konteks';
+import { badan, type Ctx, type Layanan, type Lingkup } from './konteks';
 
 const CMD_WIN = { tambah: 'win_tambah', kurang: 'win_kurang', reset: 'win_reset' } as const;
 
 export function jalurSetelan(layanan: Layanan) {
   const { setelan, live, siaran } = layanan;
-  const jalur = buatJalur(layanan);
+  const jalur = new Hono<Lingkup>();
 
   function namaDok(c: Ctx) {
     const nama = c.req.param('nama') ?? '';

@@ -1,5 +1,6 @@
 import { copyFile, readdir, stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
+import { Hono } from 'hono';
 import { rapikanTeks } from '../../sv-game/shared/bersih/saring';
 import {
   DURASI_MUSIK_MAKS,
@@ -9,7 +10,7 @@ import {
 } from '../../sv-game/shared/suara/batas';
 import { GalatLayanan } from '../galat';
 import { cariGame, GAME_SUARA_GANTI } from '../live/daftar-game';
-import { badan, buatJalur, type Ctx, type Layanan } from './konteks';
+import { badan, type Ctx, type Layanan, type Lingkup } from './konteks';
 import type { Media } from './media';
 import { terimaSuara } from './unggah';
 
@@ -49,7 +50,7 @@ function idGame(c: Ctx) {
 export function jalurSuara(layanan: Layanan) {
   const { gudang, siaran, suaraBawaan, folderGame, folderMedia, folderSuaraBawaan } = layanan;
 
-  return buatJalur(layanan)
+  return new Hono<Lingkup>()
     .get('/suara-game', async (c) => c.json({ daftar: await koleksi(folderGame) }))
     .get('/suara-luar/*', () => {
       throw new GalatLayanan('suara_luar_tidak_ada', { pesan: TANPA_SUMBER_LUAR });

@@ -1,5 +1,5 @@
-import { createWriteStream } from 'node:fs';
-import { mkdir, rename, rm } from 'node:fs/promises';
+import { readdirSync, rmSync } from 'node:fs';
+import { open, rename, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { Readable } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
@@ -20,6 +20,13 @@ const JENIS: Record<string, string> = {
   'audio/x-m4a': 'm4a',
 };
 
+const AKHIRAN_SEMENTARA = '.baru';
+
+/** Removes the halves of uploads in which the service ended. */
+export function buangUnggahanPutus(folder: string) {
+  for (const nama of readdirSync(folder)) if (nama.endsWith(AKHIRAN_SEMENTARA)) rmSync(join(folder, nama));
+}
+
 const namaBerkas = (akhiran: string) => `${Buffer.from(acak(12), 'base64url').toString('hex').slice(0, 24)}.${akhiran}`;
 
 /** Writes the request's sound into the folder under a name of ours; a refused or broken upload leaves nothing. */
@@ -32,8 +39,9 @@ export async function terimaSuara(c: Ctx, folder: string, maks: { bita: number; 
   if (!isi) throw new GalatLayanan('berkas_kosong');
 
   const file = namaBerkas(akhiran);
-  const sementara = join(folder, `${file}.baru`);
-  await mkdir(folder, { recursive: true });
+  const sementara = join(folder, file + AKHIRAN_SEMENTARA);
+  // Opened first, as a stream that opens its file itself may still make it after it was removed.
+  const berkas = await open(sementara, 'w');
   let bita = 0;
   try {
     await pipeline(
@@ -46,7 +54,7 @@ export async function terimaSuara(c: Ctx, folder: string, maks: { bita: number; 
         // Only at the end: a sender that is cut off in mid-upload sees a broken connection, not the reason.
         if (bita > maks.bita) throw new GalatLayanan('media_terlalu_besar');
       },
-      createWriteStream(sementara),
+      berkas.createWriteStream(),
     );
     if (bita === 0) throw new GalatLayanan('berkas_kosong');
     await rename(sementara, join(folder, file));

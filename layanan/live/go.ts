@@ -29,7 +29,7 @@ export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan
     const suara = berjalan.get(live);
     if (!suara) return { t: 'tn_go', fase: 'tidak' };
     const { id, maju, mundur, atur, jalanPada } = suara;
-    const hitung = Math.ceil((jalanPada - Date.now()) / 1000);
+    const hitung = Math.ceil((jalanPada - live.jam()) / 1000);
     const km = { maju: KENDARAAN_PER_TIM.maju[atur.hadiah - 1], mundur: KENDARAAN_PER_TIM.mundur[atur.hadiah - 1] };
     const isi: Omit<PesanGo, 'fase'> = { t: 'tn_go', id, kata: atur.kata, target: atur.target, maju, mundur, km };
     if (hitung > 0) return { ...isi, fase: 'hitung', hitung, sisa: atur.detik };
@@ -53,7 +53,7 @@ export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan
   function mulai(live: Live) {
     const atur = aturan(live).go;
     if (!atur.on || berjalan.has(live)) return;
-    const id = Date.now();
+    const id = live.jam();
     berjalan.set(live, { id, atur, maju: 0, mundur: 0, jalanPada: id + HITUNG_DETIK * 1000, terkirim: '' });
     kabari(live);
   }
@@ -61,8 +61,8 @@ export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan
   function rawat(live: Live) {
     const ronde = live.game?.ronde;
     const lama = rondeBaru.get(live);
-    if (ronde !== lama?.ronde) rondeBaru.set(live, { ronde, pada: Date.now() + OTOMATIS_MS });
-    else if (lama && Date.now() >= lama.pada) {
+    if (ronde !== lama?.ronde) rondeBaru.set(live, { ronde, pada: live.jam() + OTOMATIS_MS });
+    else if (lama && live.jam() >= lama.pada) {
       lama.pada = Number.POSITIVE_INFINITY;
       if (aturan(live).go.otomatis && adaPapanGo(aturan(live))) mulai(live);
     }
@@ -82,7 +82,7 @@ export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan
     /** Whether this event is a vote now. */
     cocok(live: Live, { t, text }: EventLive) {
       const suara = berjalan.get(live);
-      return t === 'chat' && !!suara && Date.now() >= suara.jalanPada && rapikanKataGo(text) === suara.atur.kata;
+      return t === 'chat' && !!suara && live.jam() >= suara.jalanPada && rapikanKataGo(text) === suara.atur.kata;
     },
     hitung(live: Live, tim: Tim) {
       const suara = berjalan.get(live);
@@ -91,7 +91,7 @@ export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan
       const km = KENDARAAN_PER_TIM[tim][suara.atur.hadiah - 1];
       const { koin } = KENDARAAN_TINGKAT[km];
       const hadiah = { kind: jenisUjiTanjakan(koin, tim), km, koin, n: 1, ev: `go-${suara.id}`, by: '' };
-      pengirim.jalankan(live, { b: 'game', at: Date.now(), game: [{ t: 'tn_aksi', ...hadiah }] });
+      pengirim.jalankan(live, { b: 'game', at: live.jam(), game: [{ t: 'tn_aksi', ...hadiah }] });
     },
     tutup: () => clearInterval(detak),
   };

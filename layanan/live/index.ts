@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { unlinkSync } from 'node:fs';
+import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { keRekam, rapikanTeks } from '../../sv-game/shared/bersih/saring';
 import type { SesiLayanan } from '../../sv-game/shared/live/akun';
@@ -85,8 +85,11 @@ export function buatLayananLive(
     return live;
   }
 
-  // One log that cannot be read must not keep the others' lives from going on.
-  for (const sesi of gudang.daftar<CatatanSesi>('sesi/')) if (sesi.status === 'live') aman(buka)(sesi);
+  for (const sesi of gudang.daftar<CatatanSesi>('sesi/')) {
+    // One log that cannot be read must not keep the others' lives from going on.
+    if (sesi.status === 'live') aman(buka)(sesi);
+    else aman(rmSync)(berkas(sesi.id), { force: true });
+  }
 
   /** The session as the control app knows it. */
   function untukAplikasi(akun: string): SesiLayanan | null {
@@ -129,7 +132,7 @@ export function buatLayananLive(
     const live = semua.get(akun);
     if (live?.sesi.id !== id) throw new GalatLayanan('sesi_tidak_ada');
     const { sesi, keadaan, catatan } = live;
-    const endedAt = Date.now();
+    const endedAt = live.jam();
     const selesai: CatatanSesi = {
       ...sesi,
       status: 'ended',
@@ -139,20 +142,21 @@ export function buatLayananLive(
       rekap: keadaan.rekap(),
       gifts: keadaan.gifts(),
     };
-    const tersimpan = gudang.simpan(`sesi/${id}`, selesai);
+    const tersimpan = gudang.ingat(`sesi/${id}`, selesai);
     semua.delete(akun);
     roblox.selaraskan(akun, sesi.gameId);
-    await tersimpan;
+    const tertulis = await tersimpan;
     catatan.tutup();
-    // Another program may hold the file; the control app waits for the end all the same.
-    aman(unlinkSync)(berkas(id));
+    // Without a written end, a restarted service goes on with the live from its log. Another program may hold the file;
+    // the control app waits for the end all the same.
+    if (tertulis) aman(rmSync)(berkas(id), { force: true });
     siaran.kirimKontrol(akun, { t: 'ended', session: id, reason: alasan, summary: selesai.summary });
     // Its ticket is dead; windows of the account's own token stay for tests and the next live.
     for (const ujung of siaran.jendela(akun)) if (ujung.sesi === id) ujung.tutup(4001, 'live selesai');
   }
 
   const rawat = aman((live: Live) => {
-    const kini = Date.now();
+    const kini = live.jam();
     live.keadaan.pangkas(kini);
     const lama = live.sembunyi > 0 && kini - live.sembunyi >= TENGGANG_DETIK * 1000;
     if (lama && !ditahan(live)) pengirim.jalankan(live, { b: 'tahan', at: kini, on: true });
@@ -196,7 +200,7 @@ export function buatLayananLive(
     perintah(akun: string, game: string, pesan: PesanGame[]) {
       wajibJendela(akun, game);
       const live = semua.get(akun);
-      if (live?.sesi.gameId === game) pengirim.jalankan(live, { b: 'game', at: Date.now(), game: pesan });
+      if (live?.sesi.gameId === game) pengirim.jalankan(live, { b: 'game', at: live.jam(), game: pesan });
       else siaran.kirimGame(akun, game, pesan);
     },
     /** Starts or cancels tanjakan's vote; without a live the window only shows how one goes. */

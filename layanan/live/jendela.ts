@@ -105,13 +105,13 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     live.berubah ||= live.game?.fase !== status.fase || live.game?.ronde !== status.ronde;
     live.berubah ||= sembunyi !== live.sembunyi > 0;
     live.game = status;
-    live.sembunyi = sembunyi ? live.sembunyi || Date.now() : 0;
+    live.sembunyi = sembunyi ? live.sembunyi || live.jam() : 0;
     if (!sembunyi && ditahan(live)) pengirim.lepaskan(live);
   }
 
   /** Keeps a round's result and answers with its podium, which is the page's receipt. */
   function catatHasil(live: Live, ujung: UjungGame, pesan: HasilMasuk) {
-    const at = Date.now();
+    const at = live.jam();
     const isi = (cariAturan(ujung.game)?.hasil ?? bacaHasil)(pesan);
     const lama = cariUlangan(live.keadaan.hasil, isi, at);
     // A podium empties the page's list of supporters, also a repeated one.

@@ -1,5 +1,6 @@
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
+import type { PenyaringKata } from '../../sv-game/shared/saring-kata';
 import type { LayananRoblox } from '../roblox';
 import type { LayananSetelan } from '../setelan';
 import type { Siaran } from '../siaran';
@@ -12,6 +13,13 @@ import { ditolak } from './putusan';
 import { ditahan, type Live } from './sesi';
 
 const TAUTAN = /\b(?:https?:\/\/|www\.|[a-z0-9-]{1,63}\.(?:com|net|org|id|co|me|ly|gg|io|tv|xyz|link|site)\b)\S*/gi;
+
+/** Names stand on the broadcast like comments. The control app reads the real one. */
+function samarkanNama(user: DataPenonton, { samarkan }: PenyaringKata) {
+  const { handle, name } = user;
+  user.name = samarkan(name);
+  if (user.name !== name) user.asli = { handle, name };
+}
 
 /** Takes one event of a reader or of the simulator into a live, and tells the pages what follows from it. */
 export function buatPenerima(
@@ -71,11 +79,13 @@ export function buatPenerima(
   }
 
   return function terima(live: Live, masuk: unknown) {
-    const kini = Date.now();
+    const kini = live.jam();
     const { akun, gameId } = live.sesi;
+    const moderasi = setelan.moderasi(akun);
     const mentah = bersihkanEvent(masuk);
-    const baru = mentah && !ditolak(setelan.moderasi(akun), mentah) && hitungGift(live, mentah, kini);
+    const baru = mentah && !ditolak(moderasi, mentah) && hitungGift(live, mentah, kini);
     if (!baru) return;
+    if (baru.user) samarkanNama(baru.user, live.penyaring(moderasi.words));
     const e: EventLive = { ...baru, at: baru.at ?? kini, src: baru.src ?? 'tiktok', status: 'charged' };
     const game = adaModulRoblox(gameId) ? roblox.putuskan(live, gameId, e, kini) : putuskan(live, e, kini);
     if (e.t === 'donasi') Object.assign(e, umumkanDonasi(live, e), game.some(adalahAksi) ? {} : { status: 'alert' });

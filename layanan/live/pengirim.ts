@@ -57,7 +57,7 @@ export function buatPengirim(siaran: Siaran, setelan: LayananSetelan) {
 
   /** Viewers see the game again: what has waited is played now, and they are told so. */
   function lepaskan(live: Live) {
-    const kini = Date.now();
+    const kini = live.jam();
     const menunggu = live.keadaan.pesanSetelah(live.keadaan.batas).filter(({ isi }) => !perintahHost(isi));
     jalankan(live, { b: 'tahan', at: kini, on: false });
     const banyak = menunggu.filter(({ isi }) => efek(isi)).length;

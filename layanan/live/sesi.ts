@@ -1,3 +1,4 @@
+import { buatJamMaju } from '../../sv-game/shared/jam-maju';
 import { buatPelacakGift } from '../../sv-game/shared/live/pelacak-gift';
 import type { MasukMentah, StatusGame } from '../../sv-game/shared/live/pesan';
 import { buatPenyaringTetap } from '../../sv-game/shared/saring-kata';
@@ -29,6 +30,8 @@ export interface CatatanSesi {
 /** A running live. */
 export interface Live {
   sesi: CatatanSesi;
+  /** The time of everything in it, which goes on when the computer's clock is set back. */
+  jam: () => number;
   keadaan: KeadaanLive;
   catatan: Catatan<Langkah>;
   /** The last lines could not be written. */
@@ -56,8 +59,10 @@ export function bukaLive(sesi: CatatanSesi, berkas: string): Live {
   const keadaan = buatKeadaanLive();
   const pelacak = buatPelacakGift();
   let banyak = 0;
+  let terakhir = sesi.startedAt;
   const catatan = bukaCatatan<Langkah>(berkas, (langkah) => {
     keadaan.terapkan(langkah);
+    if ('at' in langkah) terakhir = Math.max(terakhir, langkah.at);
     // The streaks go on where they were, so that no gift of them counts again.
     if (langkah.b !== 'ev' && langkah.b !== 'tutup') return;
     pelacak[langkah.e.t === 'gift' ? 'gift' : 'baru'](langkah.e, langkah.at);
@@ -66,6 +71,7 @@ export function bukaLive(sesi: CatatanSesi, berkas: string): Live {
   const batasGratis = buatBatasGratis(keadaan);
   return {
     sesi,
+    jam: buatJamMaju(undefined, terakhir),
     catatan,
     bolong: false,
     keadaan,

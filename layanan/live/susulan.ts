@@ -6,13 +6,17 @@ import { type PesanLive, SIMPAN_BAYAR_MS } from './keadaan';
 import type { Live } from './sesi';
 
 /** Sends a control app what it has missed of the live since the last number that it saw. */
-export function susulkanKontrol({ sesi, keadaan, celah }: Live, ujung: UjungKontrol, hello: MasukMentah<PesanHello>) {
+export function susulkanKontrol(
+  { sesi, keadaan, celah, jam }: Live,
+  ujung: UjungKontrol,
+  hello: MasukMentah<PesanHello>,
+) {
   const { kirim } = ujung;
   const sama = hello.seqSesi === sesi.id && hello.lastEp === sesi.ep;
   // Numbers from before a restart that the log does not know, as after a full disk: those to come are others.
   if (sama && Number(hello.lastSeq) > keadaan.seq) sesi.ep = acak(6);
   const terakhir = sama ? saringInt(hello.lastSeq, 0, keadaan.seq, keadaan.seq) : keadaan.seq;
-  const kini = Date.now();
+  const kini = jam();
   keadaan.pangkas(kini);
   kirim({ t: 'ev_mulai', sesi: sesi.id, ep: sesi.ep, seq: keadaan.seq });
   for (const jenis of ['bayar', 'gratis'] as const) {
@@ -29,11 +33,11 @@ export function susulkanKontrol({ sesi, keadaan, celah }: Live, ujung: UjungKont
 
 /** What a game window has missed since the number that it names, and the number before the first of it. */
 export function susulanGame(
-  { sesi, keadaan }: Live,
+  { sesi, keadaan, jam }: Live,
   wseq: number,
   wsesi: string,
 ): { nomor: number; pesan: PesanLive[] } {
-  const kini = Date.now();
+  const kini = jam();
   keadaan.pangkas(kini);
   const batas = Math.min(keadaan.wseq, keadaan.batas);
   // A window that is new to this live gets what viewers have just given, not the whole last quarter of an hour. It may

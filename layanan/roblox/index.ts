@@ -68,7 +68,7 @@ export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia
         const podium = { t: 'lr_hasil' as const, ...hasil };
         pengirim.jalankan(live, {
           b: 'hasil',
-          hasil: { ...catatan, ronde: hasil.ronde, win: 0, at: Date.now(), podium },
+          hasil: { ...catatan, ronde: hasil.ronde, win: 0, at: live.jam(), podium },
         });
         keOverlay(akun, gameId, podium);
       },

@@ -6,6 +6,7 @@ import type { SetelanTanjakan } from '../../sv-game/shared/tanjakan';
 import { aman } from '../aman';
 import { GalatLayanan } from '../galat';
 import { DAFTAR_GIFT } from '../gift';
+import { BADAN_MAKS, batasBadan } from '../http/batas-badan';
 import { badan, type Layanan, type LingkupDasar } from '../http/konteks';
 import type { CatatanSesi } from '../live';
 import { asalSendiri, dariKomputerIni } from '../pengunjung';
@@ -75,6 +76,7 @@ export function jalurSimulator(layanan: Layanan, tiruanRoblox: TiruanRoblox) {
     if (!asalSendiri(incoming)) throw new GalatLayanan('asal_ditolak');
     await lanjut();
   });
+  jalur.use('*', batasBadan(BADAN_MAKS));
   return jalur
     .route('/roblox', jalurTiruanRoblox(layanan, tiruanRoblox))
     .get('/', async (c) => c.html(await readFile(new URL('./halaman.html', import.meta.url), 'utf8')))

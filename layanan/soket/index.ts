@@ -20,13 +20,18 @@ import { JALUR_MUAT_ULANG } from './muat-ulang';
 const DETAK_MS = 10_000;
 const HELLO_BATAS_MS = 10_000;
 const PESAN_MAKS = 4 * 1024 * 1024;
+/** Bytes that may wait for a page: more than the gifts of a busy quarter of an hour, which it gets at once when it is back. */
+const MENUNGGU_MAKS = 32 * 1024 * 1024;
 const EVENT_PER_PESAN = 200;
 /** Far more than a page keeps unacknowledged. */
 const BATCH_DIINGAT = 1000;
 
 function buatUjung(ws: WebSocket): Ujung<object> {
+  /** Who reads nothing is cut off. A page that was only slow comes back and gets what it has missed. */
   function kirimTeks(teks: string) {
-    if (ws.readyState === ws.OPEN) ws.send(teks);
+    if (ws.readyState !== ws.OPEN) return;
+    if (ws.bufferedAmount > MENUNGGU_MAKS) ws.terminate();
+    else ws.send(teks);
   }
   return {
     kirimTeks,
@@ -43,7 +48,7 @@ function dengar<Pesan>(ws: WebSocket, terima: (pesan: MasukMentah<Pesan>) => voi
       if (ws.readyState !== ws.OPEN) return;
       const pesan = bacaJson(String(data));
       if (pesan) terima(pesan as MasukMentah<Pesan>);
-      else ws.send('{"t":"error","error":"json_rusak"}');
+      else buatUjung(ws).kirimTeks('{"t":"error","error":"json_rusak"}');
     }),
   );
 }
@@ -143,7 +148,7 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
       ...buatUjung(ws),
       ...isi,
       game: rapikanTeks(ambil('game'), 24) || 'tanjakan',
-      peran: ambil('peran') === 'hud' ? 'hud' : 'game',
+      peran: isi.lihat || ambil('peran') === 'hud' ? 'hud' : 'game',
     };
     const lepas = aman(() => {
       siaran.keluarGame(ujung);

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { buatPenyimpanan } from '../../uji/penyimpanan';
-import { bacaToken, lupakanAkunLain, saringSrv, tiketDariToken, tokenDariHash } from './tiket';
+import { bacaToken, saringSrv, tiketDariToken, tokenDariHash } from './tiket';
 
 const isi = new Map<string, string>();
 const penyimpanan = buatPenyimpanan(isi);
@@ -46,19 +46,6 @@ describe('the ticket', () => {
   it('is read from a fragment with or without its sign', () => {
     expect(['#t=a', 't=a&b=c', '#', 'lain'].map(tokenDariHash)).toEqual(['a', 'a', '', '']);
   });
-});
-
-it('keeps nothing for the next streamer on the same phone', () => {
-  const isi = new Map([['win', '7']]);
-  const simpanan = buatPenyimpanan(isi);
-  const masuk = (akun: string) =>
-    lupakanAkunLain(`g1.${akun}.0f8fad5b-d9cb-469f-a165-70867728950e.x.y.z`, ['win'], simpanan);
-  masuk('rara');
-  masuk('rara');
-  lupakanAkunLain('jendela', ['win'], simpanan);
-  expect(isi.get('win')).toBe('7');
-  masuk('budi');
-  expect(isi.has('win')).toBe(false);
 });
 
 it.each([

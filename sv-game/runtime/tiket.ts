@@ -1,4 +1,4 @@
-import { ambilPenyimpanan, bacaTeks, hapusSimpanan, type Penyimpanan, tulisTeks } from './penyimpanan';
+import { ambilPenyimpanan, bacaTeks, type Penyimpanan, tulisTeks } from './penyimpanan';
 
 // The ticket says which streamer and which service session this page plays for. It is never shown or logged.
 
@@ -7,6 +7,8 @@ const UUID = /^[0-9a-f-]{36}$/i;
 
 /** Tickets seen on this page, for browsers that block session storage. */
 const diIngat = new Map<string, string>();
+
+type Alamat = Pick<Location, 'hash' | 'search'>;
 
 export interface OpsiToken {
   lokasi?: Pick<Location, 'hash' | 'search' | 'pathname'>;
@@ -71,21 +73,15 @@ export function bacaToken(
   return baru;
 }
 
-/** Whether a ticket is known; changes nothing. */
-export const adaToken = (game = '', { lokasi = location, penyimpanan = sesiHalaman() }: OpsiToken = {}): boolean =>
-  Boolean(tokenDariHash(lokasi.hash) || tokenTersimpan(game, lokasi, penyimpanan) || dariQuery(lokasi.search, 't'));
+/** The ticket that `bacaToken` gives; changes nothing. */
+export const lihatToken = (
+  game = '',
+  { lokasi = location, penyimpanan = sesiHalaman() }: Pick<OpsiToken, 'penyimpanan'> & { lokasi?: Alamat } = {},
+): string => tokenDariHash(lokasi.hash) || tokenTersimpan(game, lokasi, penyimpanan) || dariQuery(lokasi.search, 't');
 
-const KUNCI_AKUN = 'sv.akun';
+/** Whether a ticket is known. */
+export const adaToken = (game = '', opsi?: Parameters<typeof lihatToken>[1]): boolean =>
+  Boolean(lihatToken(game, opsi));
 
-/** On a phone that changes hands, what a game has kept for one streamer is not the next one's. */
-export function lupakanAkunLain(
-  token: string,
-  kunci: readonly string[],
-  penyimpanan: Penyimpanan | null = ambilPenyimpanan('localStorage'),
-) {
-  const akun = tiketDariToken(token) && token.split('.')[1];
-  const lama = bacaTeks(penyimpanan, KUNCI_AKUN);
-  if (!akun || akun === lama) return;
-  if (lama) for (const satu of kunci) hapusSimpanan(penyimpanan, satu);
-  tulisTeks(penyimpanan, KUNCI_AKUN, akun);
-}
+/** The account of a live's ticket, "" for another token. */
+export const akunDariToken = (token: string): string => (tiketDariToken(token) ? token.split('.')[1] : '');

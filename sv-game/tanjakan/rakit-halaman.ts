@@ -3,7 +3,6 @@ import { buatBusGift } from '../runtime/bus-gift';
 import { ambilElemen, bacaHalaman, buatLoopHalaman, type LoopHalaman } from '../runtime/halaman';
 import { buatInput } from '../runtime/input';
 import type { BahanPanel } from '../runtime/panel-uji';
-import { lupakanAkunLain } from '../runtime/tiket';
 import { buatSetelanBawaan } from '../shared/tanjakan/bawaan';
 import { daftarPanduanGift } from '../shared/tanjakan/panduan';
 import type { OverlayTanjakan } from '../shared/tanjakan/setelan';
@@ -11,7 +10,6 @@ import { AKSI_TANJAKAN, GOLONGAN_AKSI } from '../shared/tanjakan/tabel';
 import { type BungkusHud, bungkusHud } from './bungkus-hud';
 import { buatHudTanjakan } from './hud';
 import { EMOJI_AKSI } from './hud/ikon';
-import { KUNCI_WIN } from './inti/win';
 import type { HudTanjakan, IntiTanjakan, OpsiHud, RuangInti } from './tipe';
 
 export type HalamanTanjakan = ReturnType<typeof bukaHalamanTanjakan>;
@@ -21,8 +19,6 @@ export function bukaHalamanTanjakan(...kelas: string[]) {
   const info = bacaHalaman('tanjakan', { judul: 'Lereng Berani', alat: 'selalu' });
   const { q } = info;
   document.documentElement.classList.add(...kelas);
-  // Before the core reads the WIN counter.
-  lupakanAkunLain(info.token, [KUNCI_WIN]);
   const bawaan = buatSetelanBawaan();
   return {
     info,

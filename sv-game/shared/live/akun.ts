@@ -59,6 +59,8 @@ export interface AkunLayanan {
   overlayUrl: string;
   /** Token of the account's game windows (desktop). */
   tokenJendela: string;
+  /** Token of the overlays' addresses, with which a page can only look. */
+  tokenOverlay: string;
   session: SesiLayanan | null;
   hp: { games: { id: string }[]; boleh: boolean; minVersionCode: number; tenggangDetik: number };
   rilis: { boleh: Record<string, boolean>; keadaan: Record<string, PenontonRilis> };

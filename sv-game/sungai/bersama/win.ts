@@ -1,4 +1,5 @@
-import { ambilPenyimpanan, bacaTeks, tulisTeks } from '../../runtime/penyimpanan';
+import { bacaTeks, tulisTeks } from '../../runtime/penyimpanan';
+import { penyimpananAkun } from '../../runtime/penyimpanan-akun';
 
 export interface SimpananWin {
   baca(): number;
@@ -7,7 +8,7 @@ export interface SimpananWin {
 
 /** The streamer's WIN counter, which outlives the page. A demo starts at 0 and leaves the stored one alone. */
 export function buatSimpananWin(kunci: string, demo = false): SimpananWin {
-  const penyimpanan = demo ? null : ambilPenyimpanan('localStorage');
+  const penyimpanan = demo ? null : penyimpananAkun();
   return {
     baca() {
       const win = Number(bacaTeks(penyimpanan, kunci));

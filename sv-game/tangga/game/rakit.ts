@@ -1,7 +1,8 @@
 import { jalankanPemanasan } from '../../runtime/kanvas/pemanasan';
 import { ukurPanggung } from '../../runtime/kanvas/ukur-panggung';
 import { buatPeta } from '../../runtime/keadaan/jepit';
-import { ambilPenyimpanan, bacaTeks, tulisTeks } from '../../runtime/penyimpanan';
+import { bacaTeks, tulisTeks } from '../../runtime/penyimpanan';
+import { penyimpananAkun } from '../../runtime/penyimpanan-akun';
 import { bersihkanBarisPanduan } from '../../shared/aturan/baris-panduan';
 import { adalahRekam, ambilMilik } from '../../shared/bersih/saring';
 import { ATURAN_TANGGA_BAWAAN } from '../../shared/tangga/aturan';
@@ -52,7 +53,7 @@ function pasangMesin(inti: IntiTangga, { kanvas, suara = null, kualitas }: OpsiG
 }
 
 function buatPenghitungWin(inti: IntiTangga, disimpan: boolean) {
-  const penyimpanan = disimpan ? ambilPenyimpanan('localStorage') : null;
+  const penyimpanan = disimpan ? penyimpananAkun() : null;
   const simpan = () => tulisTeks(penyimpanan, KUNCI_WIN, String(S.win));
   return {
     simpan,

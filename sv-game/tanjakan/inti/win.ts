@@ -1,8 +1,9 @@
-import { ambilPenyimpanan, bacaTeks, tulisTeks } from '../../runtime/penyimpanan';
+import { bacaTeks, tulisTeks } from '../../runtime/penyimpanan';
+import { penyimpananAkun } from '../../runtime/penyimpanan-akun';
 import { saringInt } from '../../shared/bersih/saring';
 import type { KaitTampilan, RuangInti } from '../tipe';
 
-export const KUNCI_WIN = 'sv.tanjakan.win';
+const KUNCI_WIN = 'sv.tanjakan.win';
 
 export interface PenghitungWin {
   /** Adds the result of a round; a loss may take the counter below 0. */
@@ -18,7 +19,7 @@ export interface PenghitungWin {
 /** The streamer's WIN counter. It outlives the page, except in demo mode. */
 export function buatPenghitungWin(G: RuangInti, L: KaitTampilan, demo: boolean): PenghitungWin {
   const { S } = G;
-  const penyimpanan = demo ? null : ambilPenyimpanan('localStorage');
+  const penyimpanan = demo ? null : penyimpananAkun();
   const simpan = () => void tulisTeks(penyimpanan, KUNCI_WIN, String(S.win));
   S.win = saringInt(bacaTeks(penyimpanan, KUNCI_WIN), -1e9, 1e9, 0);
 

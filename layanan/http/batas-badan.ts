@@ -1,0 +1,20 @@
+import type { Context } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
+import { GalatLayanan } from '../galat';
+
+export const BADAN_MAKS = 16 * 1024 * 1024;
+
+/**
+ * Refuses a larger body. One of untold length is held in memory until it ends, so whoever may not send one at all has to be
+ * turned away before.
+ */
+export const batasBadan = (maxSize: number, kode = 'terlalu_besar') =>
+  bodyLimit({
+    maxSize,
+    async onError({ req }: Context) {
+      // Hears the upload out first: who is cut off while still sending never reads the answer.
+      const { body } = req.raw;
+      if (!body?.locked) await body?.pipeTo(new WritableStream());
+      throw new GalatLayanan(kode);
+    },
+  });
