@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest';
-import type { Tim } from '../../shared/tim';
+import { harusLanjutUtuh, PENONTON_UJI } from '../../runtime/keadaan/bantu-uji';
+import { DAFTAR_TIM, type Tim } from '../../shared/tim';
 import { buatPesanHasilDuaKubu } from './halaman/pesan-hasil';
 import { buatPenerimaTim } from './halaman/tim';
 import { buatIntiDuaKubu } from './inti';
+import type { OpsiIntiDuaKubu } from './inti/keadaan';
 import { buatSutradaraDuaKubu } from './sutradara';
 import { pembukuan } from './uji/pembukuan';
 
@@ -91,6 +93,33 @@ it('balances its books and keeps its bounds through a flood with restores', () =
   expect([banyak, S.ronde]).toEqual([5000, 2]);
   for (const meter of [selisih.maju, selisih.mundur, buku]) expect(Math.abs(meter)).toBeLessThan(1e-6);
   expect(inti.pulih({ ...inti.potret(), fase: 'lain' })).toBe(false);
+});
+
+it('goes on after a reload as if nothing had happened', () => {
+  const buat = (opsi?: OpsiIntiDuaKubu) => {
+    const inti = buatIntiDuaKubu(opsi);
+    return { ...inti, dariPotret: inti.pulih };
+  };
+  harusLanjutUtuh({
+    ...{ saat: 800, tiap: 23 },
+    mulai: () =>
+      buat({
+        aturan: { durasi: 60, mKoin: 2 },
+        nama: { maju: 'Kuali', mundur: 'Belanga' },
+        tangga: [2, 5, 9, 20, 40, 70, 100, 200, 500, 900],
+      }),
+    buat,
+    main(inti, pilih) {
+      const { by: nama, av: foto } = pilih(PENONTON_UJI);
+      const siapa = { tim: pilih(DAFTAR_TIM), nama, foto };
+      const gift = { jenis: 'gift', koin: pilih([1, 5, 30, 499, 999]), n: pilih([1, 3]) };
+      const gratis = { jenis: 'gift', tingkat: 2, gratis: 'follow' };
+      // Nobody plays in every fourth round: a draw.
+      if (inti.S.ronde % 4 > 0)
+        inti.terima({ ...siapa, ...pilih([gift, gift, gratis, { jenis: 'gabung' }, { jenis: 'like', n: 7 }]) });
+      for (let i = pilih([0, 2, 21, 60]); i > 0; i--) inti.langkah(1 / 60);
+    },
+  });
 });
 
 it('lets the last joiner change sides, and takes no repeat for a join', () => {

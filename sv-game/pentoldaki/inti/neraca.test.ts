@@ -1,62 +1,65 @@
 import { expect, it } from 'vitest';
 import { buatBusGift } from '../../runtime/bus-gift';
-import { buatAcak } from '../../shared/acak';
+import { harusLanjutUtuh } from '../../runtime/keadaan/bantu-uji';
 import { AKSI_PENTOLDAKI, DAFTAR_KIND_PENTOLDAKI } from '../../shared/pentoldaki';
 import { DAFTAR_TIM } from '../../shared/tim';
+import { bukaKeadaan, potretData } from '../game/potret';
 import { siapkan } from './bantu-uji';
 import { buatIntiPentoldaki } from './inti';
 import { LANGKAH_PENTOLDAKI } from './tetapan';
+import type { OpsiIntiPentoldaki } from './tipe';
 
+const JARANG = [true, ...Array(9).fill(false)];
 const NAMA = ['', '__proto__', 'constructor', '7', ...Array.from({ length: 40 }, (_, i) => `penonton ${i}`)];
 
-/** Twenty minutes of viewers, a host and a streamer who changes rules; with `muatUlang` the page reloads all along. */
-function mainkan(benih: number, muatUlang: boolean) {
-  const acak = buatAcak(benih);
-  const pilih = <T>(daftar: readonly T[]) => daftar[Math.floor(acak() * daftar.length)];
-  const bus = buatBusGift();
-  let inti = buatIntiPentoldaki({ aturan: { hp: 300 } });
-  const buku = { koin: { maju: 0, mundur: 0 }, gratis: 0, masuk: 0, fase: new Set<string>() };
-
-  function gift() {
-    const kind = pilih(DAFTAR_KIND_PENTOLDAKI);
-    const { tim, khusus, koin: harga } = AKSI_PENTOLDAKI[kind];
-    const [by, n, koin] = [pilih(NAMA), pilih([1, 1, 1, 3]), pilih([1, 1, 1, 5, 5, 7, 0, 99])];
-    if (!khusus && koin >= 99) inti.besar({ tim, by, koin, kind });
-    bus.ingest(kind, n, by, '', '', koin);
-    if (!khusus) buku.koin[tim] += n * (koin || harga);
-  }
-
-  for (let langkah = 0; langkah < 72_000; langkah++) {
-    if (acak() < 0.06) gift();
-    if (acak() < 0.03) {
-      const jenis = pilih(['like', 'follow', 'share', 'komentar'] as const);
-      buku.gratis += inti.interaksi({ jenis, nama: pilih(NAMA), n: 7, teks: pilih(['oyen', 'bakso']) })?.aksi ?? 0;
-    }
-    if (acak() < 0.01) inti.lompat();
-    if (acak() < 0.0005) inti.atur({ mKoin: pilih([0, 0.5, 10]), sinematik: pilih(['penuh', 'penuh', 'mati']) });
-    if (acak() < 0.0001) inti.rondeBaru();
-    inti.terima(bus.drain());
-    inti.langkah(LANGKAH_PENTOLDAKI);
-    for (const kejadian of inti.kuras() ?? []) {
-      if (kejadian.t === 'gift' && !kejadian.khusus) buku.masuk += kejadian.n * kejadian.koin;
-    }
-    if (muatUlang && langkah % 211 === 0) {
-      const potret = JSON.stringify({ S: inti.S });
-      inti = buatIntiPentoldaki();
-      inti.dariPotret(JSON.parse(potret));
-      buku.fase.add(inti.S.fase);
-    }
-  }
-  return { inti, bus, buku };
+/** Its snapshots go through their stored rows. */
+function buat(opsi?: OpsiIntiPentoldaki) {
+  const inti = buatIntiPentoldaki(opsi);
+  return { ...inti, potret: () => potretData(inti.S).S, dariPotret: (S: unknown) => inti.dariPotret(bukaKeadaan(S)) };
 }
 
 it.each([1, 2])('accounts for every unit, and plays the same through reloads in every phase (seed %i)', (benih) => {
-  const { inti, bus, buku } = mainkan(benih, true);
+  const bus = buatBusGift();
+  const buku = { koin: { maju: 0, mundur: 0 }, gratis: 0, masuk: 0, gift: 0, fase: new Set<string>() };
+
+  // Twenty minutes of viewers, a host and a streamer who changes rules.
+  const inti = harusLanjutUtuh({
+    ...{ benih, saat: 8000, tiap: 23 },
+    mulai: () => buat({ aturan: { hp: 300, jedaHasil: 7 } }),
+    buat,
+    main(inti, pilih, asli) {
+      const [by, nama, kind] = [pilih(NAMA), pilih(NAMA), pilih(DAFTAR_KIND_PENTOLDAKI)];
+      const [n, koin] = [pilih([0, 1, 1, 3]), pilih([1, 1, 1, 5, 5, 7, 0, 99])];
+      const { tim, khusus, koin: harga } = AKSI_PENTOLDAKI[kind];
+      if (n > 0 && !khusus && koin >= 99) inti.besar({ tim, by, koin, kind });
+      if (n > 0) bus.ingest(kind, n, by, 'e', by.length > 11 ? `https://contoh.id/${by}` : '', koin);
+      const jenis = pilih(['like', 'follow', 'share', 'komentar', 'gabung'] as const);
+      const jawab = pilih([true, false, false, false])
+        ? inti.interaksi({ jenis, nama, n: 7, tim: pilih(DAFTAR_TIM), teks: pilih(['oyen', 'bakso']) })
+        : null;
+      // In every third round the host is left to his pilot.
+      if (inti.S.ronde % 3 > 0 && pilih(JARANG)) inti.lompat();
+      if (pilih(JARANG) && pilih(JARANG)) {
+        inti.tahan(pilih(JARANG));
+        inti.atur({ hp: pilih([300, 400]), mKoin: pilih([0, 0.5, 10]), sinematik: pilih(['penuh', 'penuh', 'mati']) });
+        if (pilih(JARANG)) inti.rondeBaru();
+      }
+      inti.terima(bus.drain());
+      for (let i = 0; i < 9; i++) inti.langkah(LANGKAH_PENTOLDAKI);
+      const kejadian = inti.kuras() ?? [];
+      if (!asli) return;
+      buku.gift += n;
+      buku.gratis += jawab?.aksi ?? 0;
+      if (!khusus) buku.koin[tim] += n * (koin || harga);
+      for (const satu of kejadian) if (satu.t === 'gift' && !satu.khusus) buku.masuk += satu.n * satu.koin;
+      buku.fase.add(inti.S.fase);
+    },
+  });
   const { S } = inti;
   const akun = inti.akun();
   expect(buku.fase.size).toBe(5);
-  expect(bus.total).toBeGreaterThan(5000);
-  expect(akun).toMatchObject({ gift: bus.total, gratis: buku.gratis });
+  expect(buku.gift).toBeGreaterThan(5000);
+  expect(akun).toMatchObject({ gift: buku.gift, gratis: buku.gratis });
   expect(buku.masuk).toBe(buku.koin.maju + buku.koin.mundur);
   for (const tim of DAFTAR_TIM) {
     const tertunda = DAFTAR_KIND_PENTOLDAKI.filter((kind) => AKSI_PENTOLDAKI[kind].tim === tim)
@@ -67,7 +70,6 @@ it.each([1, 2])('accounts for every unit, and plays the same through reloads in 
     expect(Object.keys(S.anggota[tim])).toHaveLength(S.jumlah[tim]);
   }
   expect(S.jumlah.maju + S.jumlah.mundur).toBe(NAMA.length - 1);
-  expect(JSON.stringify(S)).toBe(JSON.stringify(mainkan(benih, false).inti.S));
 });
 
 it('refuses a snapshot that is not complete, and takes a copy of one that is', () => {

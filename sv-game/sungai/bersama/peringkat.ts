@@ -1,5 +1,6 @@
 import type { PenontonBus } from '../../runtime/bus-gift';
 import type { Peta } from '../../runtime/keadaan/jepit';
+import { ringkasPeringkat } from '../../runtime/keadaan/saring-potret';
 
 /** What a viewer has moved in a round. */
 export interface Sumbangan {
@@ -11,6 +12,13 @@ export function catatSumbangan(peta: Peta<Sumbangan>, nama: string, { n, av }: P
   peta[nama] ??= { m: 0, av: '' };
   peta[nama].m += meterSatuan * n;
   if (av) peta[nama].av = av;
+}
+
+/** The ranking of a snapshot. */
+export function bersihkanPeringkat(masuk: unknown): Peta<Sumbangan> {
+  const peta = ringkasPeringkat(masuk);
+  for (const nama in peta) peta[nama].av ??= '';
+  return peta;
 }
 
 /** The three names with the highest values, the earlier first among equals. It is asked ten times a second: no sorting. */

@@ -2,7 +2,7 @@ import { LANGKAH_DT } from '../tetapan';
 import type { NamaPeristiwa } from './peristiwa';
 import type { InputKendali, IntiTangga } from './tipe';
 
-export function jalankan(inti: IntiTangga, detik: number, input?: Partial<InputKendali>) {
+export function jalankan(inti: Pick<IntiTangga, 'langkah'>, detik: number, input?: Partial<InputKendali>) {
   for (let tick = Math.round(detik / LANGKAH_DT); tick > 0; tick--) inti.langkah(LANGKAH_DT, input);
 }
 

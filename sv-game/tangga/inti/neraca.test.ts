@@ -1,17 +1,23 @@
 import { expect, it } from 'vitest';
-import { buatAcak } from '../../shared/acak';
+import { harusLanjutUtuh, PENONTON_UJI } from '../../runtime/keadaan/bantu-uji';
+import { keRekam } from '../../shared/bersih/saring';
 import { AKSI_M, AKSI_TANGGA, DAFTAR_SISI, sisiDariTim, tanggaDariKoin } from '../../shared/tangga';
+import { bukaAvatarPotret, kemasAvatarPotret } from '../melayang/simpan/kemas-potret';
 import { ANTRE_MAKS } from './antrean';
 import { jalankan } from './bantu-uji';
 import { buatIntiTangga } from './klasik';
 import { buatIntiMelayang } from './melayang';
-import type { IntiTangga } from './tipe';
+import type { IntiTangga, OpsiInti } from './tipe';
 
-const ATURAN = { puncak: 200, bawah: 100, hpTembok: 100, hitung: 3, lambatAkhir: 0, lajuMaks: 2000 };
-const NAMA = ['constructor', '__proto__', '42', ...Array.from({ length: 300 }, (_, i) => `Penonton${i}`)];
+const ATURAN = { puncak: 200, bawah: 100, hpTembok: 100, hitung: 3, lambatAkhir: 0, lajuMaks: 2000, targetWin: 3 };
+const JARANG = [true, ...Array(9).fill(false)];
+const PENONTON = [...PENONTON_UJI, ...Array.from({ length: 300 }, (_, i) => ({ by: `Penonton${i}`, av: '' }))];
 
-function harusSeimbang(inti: IntiTangga) {
-  const { akun, arus, antre } = inti.S;
+function harusSeimbang(inti: Pick<IntiTangga, 'S' | 'tertunda'>) {
+  const { akun, arus, antre, top, koin } = inti.S;
+  for (const sisi of DAFTAR_SISI) {
+    expect(Object.values(top[sisi]).reduce((jumlah, isi) => jumlah + isi.koin, 0)).toBe(koin[sisi]);
+  }
   expect(akun.alirNaik + akun.alirTurun + inti.tertunda()).toBeCloseTo(akun.terimaNaik + akun.terimaTurun, 3);
   const diserap = akun.serapTembok + akun.serapBawah - akun.serapPuncak;
   expect(akun.alirNaik - akun.alirTurun + akun.host + diserap).toBeCloseTo(akun.geser, 2);
@@ -21,50 +27,48 @@ function harusSeimbang(inti: IntiTangga) {
 }
 
 it.each([
-  ['classic', buatIntiTangga, AKSI_TANGGA],
-  ['melayang', buatIntiMelayang, AKSI_M],
+  ['classic', buatIntiTangga, AKSI_TANGGA, keRekam, keRekam],
+  ['melayang', buatIntiMelayang, AKSI_M, kemasAvatarPotret, bukaAvatarPotret],
 ])(
   'loses no step and no coin of 2,000 gifts in the %s version, however often it is reloaded',
-  (_, buat, katalog) => {
-    const acak = buatAcak(17);
-    const pilih = <T>(daftar: readonly T[]) => daftar[Math.floor(acak() * daftar.length)];
+  (_, buatInti, katalog, kemas, buka) => {
     const tangga = { naik: 0, turun: 0 };
     const koin = { naik: 0, turun: 0 };
     const hasil = new Set<string>();
 
-    // One core runs through; its twin gets the same gifts and is often replaced by its own stored snapshot.
-    const utuh = buat({ aturan: ATURAN });
-    let kembar = buat({ aturan: ATURAN });
-    for (const jenis of ['menang', 'kalah'] as const) utuh.on(jenis, () => hasil.add(jenis));
-    utuh.on('rondeBaru', () => Object.assign(koin, { naik: 0, turun: 0 }));
-
-    for (let i = 1; i <= 2000; i++) {
-      const [id, aksi] = pilih(Object.entries(katalog));
-      const sisi = sisiDariTim(aksi.golongan);
-      const [harga, n, gratis] = [pilih([1, 1, 1, 1, 2, 5, 10, 30, 120]), pilih([1, 1, 1, 3]), acak() < 0.1];
-      const gift = { kind: id, km: id, koin: harga, n, by: pilih(NAMA), ev: gratis ? 'gratis-follow' : 'e' };
-      const dimintai = { ...gift, per: { [pilih(NAMA)]: { n: n - 1 } } };
-      tangga[sisi] += n * (aksi.khusus ? 1 : tanggaDariKoin(harga));
-      koin[sisi] += aksi.khusus || gratis ? 0 : n * harga;
-      const jeda = pilih([0, 0, 0.1, 0.6]);
-      const input = { auto: i % 500 < 100 };
-      for (const inti of [utuh, kembar]) {
-        inti.terimaGift(dimintai);
-        jalankan(inti, jeda, input);
-      }
-      expect(utuh.S.koin).toEqual(koin);
-      if (i % 37 > 0) continue;
-
-      const tersimpan = JSON.parse(JSON.stringify(kembar.potret()));
-      kembar = buat();
-      expect(kembar.dariPotret(tersimpan)).toBe(true);
-      harusSeimbang(utuh);
-      for (const satu of DAFTAR_SISI) {
-        expect(Object.values(utuh.S.top[satu]).reduce((jumlah, isi) => jumlah + isi.koin, 0)).toBe(koin[satu]);
-        expect(utuh.teratas(satu)).toEqual(kembar.teratas(satu));
-      }
+    function buat(opsi?: OpsiInti) {
+      const inti = buatInti(opsi);
+      const dariPotret = (potret: unknown) => inti.dariPotret(buka(keRekam(potret)));
+      return { ...inti, potret: () => kemas(inti.potret()), dariPotret };
     }
-    expect(JSON.parse(JSON.stringify(kembar.potret()))).toEqual(JSON.parse(JSON.stringify(utuh.potret())));
+
+    const utuh = harusLanjutUtuh({
+      ...{ benih: 17, saat: 2000, tiap: 37 },
+      mulai: () => buat({ aturan: ATURAN }),
+      buat,
+      main(inti, pilih, asli) {
+        const [id, aksi] = pilih(Object.entries(katalog));
+        const sisi = sisiDariTim(aksi.golongan);
+        const [harga, n, gratis] = [pilih([1, 1, 1, 1, 2, 5, 10, 30, 120]), pilih([1, 1, 1, 3]), pilih(JARANG)];
+        const ev = gratis ? 'gratis-follow' : 'e';
+        const gift = { kind: id, km: id, koin: harga, n, ev, ...pilih(PENONTON) };
+        if (asli) {
+          if (inti.S.seq === 0) {
+            for (const jenis of ['menang', 'kalah'] as const) inti.on(jenis, () => hasil.add(jenis));
+            inti.on('rondeBaru', () => Object.assign(koin, { naik: 0, turun: 0 }));
+          }
+          tangga[sisi] += n * (aksi.khusus ? 1 : tanggaDariKoin(harga));
+          koin[sisi] += aksi.khusus || gratis ? 0 : n * harga;
+        }
+        inti.terimaGift({ ...gift, per: { [pilih(PENONTON).by]: { n: n - 1 } } });
+        jalankan(inti, pilih([0, 0, 0.1, 0.6]), { auto: inti.S.ronde % 5 === 0 });
+        if (asli) expect(inti.S.koin).toEqual(koin);
+      },
+      keadaan(inti) {
+        harusSeimbang(inti);
+        return { S: inti.S, teratas: DAFTAR_SISI.map(inti.teratas) };
+      },
+    });
     expect(Object.values(utuh.S.antre).some(({ daftar }) => daftar.some(({ ekstraN }) => ekstraN > 0))).toBe(true);
 
     for (let menit = 0; menit < 600 && utuh.tertunda() > 0; menit++) jalankan(utuh, 60);

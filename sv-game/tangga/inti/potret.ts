@@ -44,7 +44,6 @@ function bacaKeadaan({ S, beda }: Ruang, isi: Rekam): KeadaanInti {
     arus: bacaDaftar(isi.arus, bacaArus),
     acara: bacaDaftar(isi.acara, bacaAcara),
     top: { naik: bacaTop(top.naik), turun: bacaTop(top.turun) },
-    namaTurunKuat: typeof isi.namaTurunKuat === 'string' ? isi.namaTurunKuat : null,
     sinema: bacaSinema(isi.sinema),
     antre: bersihAntrean(isi.antre, beda),
     ...beda.bacaPotret?.(isi),

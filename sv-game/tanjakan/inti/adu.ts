@@ -18,7 +18,7 @@ const BELUM = -99;
 const tingkatAdu = (kind: string) => AKSI_TANJAKAN[kind]?.tingkat ?? TINGKAT_TANPA_BARIS[kind] ?? 1;
 const timDari = (g: Golongan): Tim => (g === 'musuh' ? 'mundur' : 'maju');
 
-const buatSt = (): StAdu => ({
+export const buatSt = (): StAdu => ({
   aktif: false,
   lv: 0,
   lvTampil: 0,

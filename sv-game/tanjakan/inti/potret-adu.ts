@@ -1,7 +1,9 @@
 import { jepitNilai, jepitNilaiBulat, pilihDari, potongTeks } from '../../runtime/keadaan/jepit';
+import { isiDari } from '../../runtime/keadaan/templat';
 import { adalahRekam, keDaftar, keRekam } from '../../shared/bersih/saring';
 import { DAFTAR_TIM, perTim } from '../../shared/tim';
 import type { GiftAdu, KartuAdu, MomenAdu, PerTim, StAdu } from '../tipe';
+import { buatSt } from './adu';
 import type { SalinanAdu } from './tipe-potret';
 
 const MAKS_PENGIRIM_ADU = 100;
@@ -11,39 +13,19 @@ export const angkaPerTim = (masuk: unknown, baca: (nilai: unknown) => number): P
   return perTim((tim) => baca(rekam[tim]));
 };
 
-const salinMomen = (momen: MomenAdu | null): MomenAdu | null =>
-  momen && { ...momen, skor: { ...momen.skor }, kartu: momen.kartu.map((k) => ({ ...k })) };
-
-const salinGift = (gift: GiftAdu | null) => gift && { ...gift };
-
 /** The duel's live state as a snapshot keeps it. */
-export const salinAdu = (st: StAdu): SalinanAdu => ({
-  menangRonde: { ...st.menangRonde },
-  momen: salinMomen(st.momen),
-  momenT: st.momenT,
-  terakhir: perTim((tim) => salinGift(st.terakhir[tim])),
-  besar: { ...st.besar },
-  lv: st.lv,
-  lvTampil: st.lvTampil,
-  aktif: st.aktif,
-  m: { ...st.m },
-  pengirim: perTim((tim) => [...st.pengirim[tim]].sort((a, b) => b[1] - a[1]).slice(0, MAKS_PENGIRIM_ADU)),
+export const salinAdu = ({ pengirim, acc: _acc, ringT: _ringT, ...st }: StAdu): SalinanAdu => ({
+  ...st,
+  pengirim: perTim((tim) => [...pengirim[tim]].sort((a, b) => b[1] - a[1]).slice(0, MAKS_PENGIRIM_ADU)),
 });
 
 /** Writes a kept state into the live one, whose `m` and sender maps stay the same records. */
-export function pulihkanAdu(st: StAdu, salinan: SalinanAdu): void {
-  st.menangRonde = { ...salinan.menangRonde };
-  st.momen = salinMomen(salinan.momen);
-  st.momenT = salinan.momenT;
-  st.terakhir = perTim((tim) => salinGift(salinan.terakhir[tim]));
-  st.besar = { ...salinan.besar };
-  st.lv = salinan.lv;
-  st.lvTampil = salinan.lvTampil;
-  st.aktif = salinan.aktif;
+export function pulihkanAdu(st: StAdu, { m, pengirim, ...salinan }: SalinanAdu): void {
+  Object.assign(st, salinan);
+  Object.assign(st.m, m);
   for (const tim of DAFTAR_TIM) {
-    st.m[tim] = salinan.m[tim];
     st.pengirim[tim].clear();
-    for (const [nama, meter] of salinan.pengirim[tim]) st.pengirim[tim].set(nama, meter);
+    for (const [nama, meter] of pengirim[tim]) st.pengirim[tim].set(nama, meter);
   }
 }
 
@@ -93,15 +75,11 @@ export function saringAdu(masuk: unknown): SalinanAdu {
   const terakhir = keRekam(adu.terakhir);
   const pengirim = keRekam(adu.pengirim);
   return {
-    menangRonde: angkaPerTim(adu.menangRonde, (n) => jepitNilaiBulat(n, 0, 0, 1e6)),
+    ...isiDari(salinAdu(buatSt()), adu),
     momen: saringMomen(adu.momen),
-    momenT: jepitNilai(adu.momenT, -99),
     terakhir: perTim((tim) => saringGift(terakhir[tim])),
-    besar: angkaPerTim(adu.besar, (n) => jepitNilai(n, -99)),
     lv: jepitNilaiBulat(adu.lv, 0, 0, 5),
     lvTampil: jepitNilaiBulat(adu.lvTampil, 0, 0, 5),
-    aktif: adu.aktif === true,
-    m: angkaPerTim(adu.m, (n) => jepitNilai(n, 0, 0, 1e12)),
     pengirim: perTim((tim) => saringPengirim(pengirim[tim])),
   };
 }

@@ -38,6 +38,7 @@ function saringDorongan(masuk: unknown): Dorongan | null {
   if (Number.isFinite(d.mT)) hasil.mT = jepitNilai(d.mT, 0, 0, 1e12);
   // Without it the duel would count a restored push a second time.
   if (Number.isFinite(d.aduM)) hasil.aduM = jepitNilai(d.aduM, 0, 0, 1e12);
+  if (d.aduHitung) hasil.aduHitung = true;
   if (d.bonus) hasil.bonus = true;
   if (d.tahan) hasil.tahan = true;
   return hasil;

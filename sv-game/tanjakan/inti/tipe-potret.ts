@@ -1,64 +1,28 @@
-import type { EntriBusGift } from '../../runtime/bus-gift';
+import type { KOLOM_POTRET_HITUNG, KOLOM_POTRET_MOBIL, KOLOM_POTRET_RONDE } from '../../shared/tanjakan/tabel';
 import type {
   AturanInti,
-  DataHasil,
   Dorongan,
   EntriTertunda,
-  FaseRonde,
-  GiftAdu,
   Golongan,
-  HasilRonde,
-  MomenAdu,
+  KeadaanMobil,
+  KeadaanRonde,
   PerTim,
   PotretPapan,
   SlotPendorong,
-  TangkiDorong,
+  StAdu,
 } from '../tipe';
 
 /** Numbers, booleans and short texts of a stored record. */
 export type RekamKecil = Record<string, number | boolean | string>;
 
-export interface PotretRonde {
-  fase: FaseRonde;
-  hasil: HasilRonde;
-  jebol: boolean;
-  targetCapai: boolean;
-  faseT: number;
-  bensin: number;
-  hp: number;
-  hpMax: number;
-  finishT: number;
-  nitroS: number;
-  kejutS: number;
-  lumpurS: number;
-  perisaiS: number;
-  jarakMaks: number;
-  vGeser: number;
-  ronde: number;
-  win: number;
-  diterapkan: number;
-  masuk: number;
-  aturan: Omit<AturanInti, 'kmjMaks' | 'akhirDetik'>;
-  tangki: PerTim<TangkiDorong>;
-  likeJatah: PerTim<number> & { d: number };
-  simpan: EntriTertunda[];
-  antreBus: EntriBusGift[];
-  dataHasil: DataHasil | null;
-}
+type AngkaRonde = (typeof KOLOM_POTRET_RONDE | typeof KOLOM_POTRET_HITUNG)[number];
+type MedanRonde =
+  'fase' | 'hasil' | 'jebol' | 'targetCapai' | 'tangki' | 'likeJatah' | 'simpan' | 'antreBus' | 'dataHasil';
 
-export interface PotretMobil {
-  x: number;
-  y: number;
-  a: number;
-  vx: number;
-  vy: number;
-  w: number;
-  kontak: number;
-  terbalikT: number;
-  selipT: number;
-  ditembok: boolean;
-  roda: RekamKecil[];
-}
+export type PotretRonde = Pick<KeadaanRonde, AngkaRonde | MedanRonde> & {
+  aturan: Omit<AturanInti, 'kmjMaks' | 'akhirDetik'>;
+};
+export type PotretMobil = Pick<KeadaanMobil, (typeof KOLOM_POTRET_MOBIL)[number] | 'ditembok'> & { roda: RekamKecil[] };
 
 /** A push and the pushers that hold it, by index. */
 export interface PotretDorongan {
@@ -66,18 +30,8 @@ export interface PotretDorongan {
   slot: SlotPendorong[];
 }
 
-export interface SalinanAdu {
-  menangRonde: PerTim<number>;
-  momen: MomenAdu | null;
-  momenT: number;
-  terakhir: PerTim<GiftAdu | null>;
-  besar: PerTim<number>;
-  lv: number;
-  lvTampil: number;
-  aktif: boolean;
-  m: PerTim<number>;
-  pengirim: PerTim<[string, number][]>;
-}
+/** The duel's state, with each side's best senders in a list. */
+export type SalinanAdu = Omit<StAdu, 'pengirim' | 'acc' | 'ringT'> & { pengirim: PerTim<[string, number][]> };
 
 /** Everything that a round needs to go on after the page was loaded anew. */
 export interface PotretTanjakan extends PotretDorongan {

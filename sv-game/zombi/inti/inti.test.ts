@@ -1,4 +1,7 @@
 import { expect, test } from 'vitest';
+import { buatBusGift } from '../../runtime/bus-gift';
+import { harusLanjutUtuh, PENONTON_UJI } from '../../runtime/keadaan/bantu-uji';
+import { AKSI_ZOMBI } from '../../shared/zombi';
 import { buatIntiZombi, teratasZombi } from '.';
 import { siapkan } from './bantu-uji';
 
@@ -117,16 +120,26 @@ test('of equal viewers the first one leads, also one called by a number and afte
   expect(teratasZombi(S.mvpLive.kebun, 12).map(([nama]) => nama)).toEqual(urutan);
 });
 
-test('a restored round goes on as the stored one does', () => {
-  const a = siapkan();
-  a.kirim('skuter');
-  a.jalan(9, { geser: -0.3 });
-  for (const kind of ['bus', 'padi', 'pisang', 'kerupukLapar']) a.kirim(kind, 2, '12');
-  a.jalan(2);
-  const b = siapkan();
-  expect(b.inti.dariPotret({ S: lewatJson(a.inti.potret()) })).toBe(true);
-  for (const { jalan } of [a, b]) jalan(30, { geser: 0.1 });
-  expect(b.S).toEqual(a.S);
+test('a reload in any phase changes nothing', () => {
+  const bus = buatBusGift();
+  harusLanjutUtuh({
+    ...{ saat: 500, tiap: 5 },
+    mulai: () => buatIntiZombi({ aturan: { hp: 300, jedaHasil: 4, winTarget: 2, mKoin: 2 } }),
+    buat: buatIntiZombi,
+    main(inti, pilih) {
+      const { by, av } = pilih(PENONTON_UJI);
+      const koin = pilih([undefined, undefined, 5, 99]);
+      // A push would sweep the obstacles aside, so that in every third round nobody gives anything.
+      if (inti.S.ronde % 3 > 0 && pilih([true, false, false]))
+        bus.ingest(pilih(Object.keys(AKSI_ZOMBI)), pilih([1, 1, 4]), by, 'e', av, koin);
+      inti.terima(bus.drain());
+      // For a while the streamer leaves the zombie to the pilot.
+      const aktif = inti.S.ronde % 4 > 0;
+      const masukan = { geser: aktif ? pilih([-0.6, 0, 0, 0.6]) : 0, lompat: aktif && pilih([true, false]), aktif };
+      for (let i = pilih([1, 2, 21, 60, 200]); i > 0; i--) inti.langkah(1 / 60, masukan);
+      inti.kuras();
+    },
+  });
 });
 
 test.each([{ fase: 'akhir' }, { pola: 'D' }, { rintangan: Array(27).fill({}) }, { mvp: null }, { dorong: {} }])(

@@ -83,8 +83,8 @@ const bacaAntrean = (nilai: unknown): EntriAntre[] =>
     per: bacaNama(per, 50),
   }));
 
-function bacaGift({ kind, n, names, per }: Rekam & { kind: KindZombi }): GiftZombi {
-  const gift: GiftZombi = { kind, n: cacah(n), names: [], per: buatPeta() };
+function bacaGift({ kind, n, names, per, ev }: Rekam & { kind: KindZombi }): GiftZombi {
+  const gift: GiftZombi = { kind, n: cacah(n), names: [], per: buatPeta(), ev: potongTeks(ev, HURUF_NAMA) };
   gift.names = keDaftar(names)
     .slice(0, 3)
     .map((nama) => potongTeks(nama, HURUF_NAMA));
@@ -120,12 +120,9 @@ function isiGift(S: KeadaanZombi, data: Rekam) {
     .filter(({ n }) => n >= 1);
   S.tundaDorong = bacaAntrean(data.tundaDorong);
   S.antreJeda = bacaAntrean(data.antreJeda);
-  S.jedaTunggu = bacaAntrean(data.jedaTunggu).map(({ kind, m, n, per }) => ({
-    kind,
-    tim: AKSI_ZOMBI[kind].tim,
-    m,
-    n,
-    per,
+  S.jedaTunggu = bacaAntrean(data.jedaTunggu).map(({ tampil: _, ...isi }) => ({
+    ...isi,
+    tim: AKSI_ZOMBI[isi.kind].tim,
   }));
   S.jedaKind = adalahKindZombi(data.jedaKind) ? data.jedaKind : '';
   S.jedaNama = potongTeks(data.jedaNama, HURUF_NAMA);

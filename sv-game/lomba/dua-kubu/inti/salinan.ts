@@ -5,13 +5,7 @@ import { cleanAngkaDuaKubu, cleanTingkatDuaKubu } from '../../../shared/dua-kubu
 import { DAFTAR_TIM, perTim } from '../../../shared/tim';
 import { bersihkanFoto, sisiSah } from './keadaan';
 import { MAKS_PENDUKUNG_DUAKUBU } from './pendukung';
-import {
-  FASE_DUAKUBU,
-  type HasilDuaKubu,
-  type KeadaanDuaKubu,
-  type PendukungDuaKubu,
-  type SalinanDuaKubu,
-} from './tipe';
+import { FASE_DUAKUBU, type KeadaanDuaKubu, type PendukungDuaKubu, type SalinanDuaKubu } from './tipe';
 
 /** The trimmed names go as lists: tens of thousands of them are copied and stored every second. */
 export const salin = ({ terpangkas, ...lain }: KeadaanDuaKubu): SalinanDuaKubu => ({
@@ -22,7 +16,6 @@ export const salin = ({ terpangkas, ...lain }: KeadaanDuaKubu): SalinanDuaKubu =
 const ARUS = { id: 0, tk: 0, m: 0, sisa: 0, laju: 0, n: 1, t0: 0, nama: '' };
 const DORONG_TUNDA = { tk: 0, m: 0, dur: 0, n: 1 };
 const TAHAN_TUNDA = { dtk: 0, tingkat: 1, nama: '', adu: false };
-const KENA = { tingkat: 1, dtk: 0, nama: '', t0: 0, sampai: 0 };
 const PENDUKUNG = { koin: 0, kt: 0, total: 0, t0: 0, tk: 0, seq: 0, komen: false, pindah: false };
 
 function bacaTunda({ daftar, tahan }: Rekam): KeadaanDuaKubu['tunda'] {
@@ -72,16 +65,11 @@ export function bacaSalinan(catatan: unknown, segar: KeadaanDuaKubu): KeadaanDua
         .map((satu) => isiDari(ARUS, satu))
         .filter(({ sisa, laju }) => sisa > 0 && laju > 0),
     ),
-    kena: perTim((tim) => {
-      const kena = keRekam(isi.kena)[tim];
-      return adalahRekam(kena) ? isiDari(KENA, kena) : null;
-    }),
     tunda: bacaTunda(tunda),
     pemimpin: pilihDari(isi.pemimpin, DAFTAR_TIM, null),
     pendukung: peta,
     ukuran: perTim((tim) => Object.keys(peta[tim]).length),
     terpangkas,
     nTerpangkas: perTim((tim) => terpangkas[tim].size),
-    hasil: adalahRekam(isi.hasil) ? (structuredClone<unknown>(isi.hasil) as HasilDuaKubu) : null,
   };
 }

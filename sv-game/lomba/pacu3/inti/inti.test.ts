@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { buatAcak } from '../../../shared/acak';
+import { harusLanjutUtuh, PENONTON_UJI } from '../../../runtime/keadaan/bantu-uji';
 import { AKSI } from '../../../shared/pacu3';
 import { DETIK_LANGKAH_LOMBA } from '../../mesin/tetapan';
 import { buatIntiPacu3, type IntiPacu3, type PeristiwaPacu3 } from '.';
@@ -102,28 +102,20 @@ describe('gifts', () => {
     expect(inti.S.hasil?.podium.mundur).toEqual([]);
   });
 
-  it('loses nothing of 5,000 gifts and taps over 20 reloads', () => {
-    const acak = buatAcak(3);
-    const kinds = Object.keys(AKSI);
-    const utuh = buatIntiPacu3({ aturan: { durasi: 60, mKoin: 1.5, karet: 'kuat' } });
-    let dimuat = buatIntiPacu3();
-    for (let i = 0; i < 5000; i++) {
-      if (i % 250 === 0) {
-        const potret = JSON.stringify((i === 0 ? utuh : dimuat).potret());
-        dimuat = buatIntiPacu3();
-        dimuat.dariPotret(JSON.parse(potret));
-      }
-      const gift = { kind: kinds[Math.floor(acak() * kinds.length)], n: 1 + (i % 3), by: `P${i % 70}` };
-      for (const inti of [utuh, dimuat]) {
-        inti.terimaGift(gift);
-        if (i % 12 === 0) inti.tekan(inti.S.now + 0.1);
+  it('loses nothing of 5,000 gifts and taps over 20 reloads', { timeout: 120_000 }, () => {
+    const inti = harusLanjutUtuh({
+      ...{ saat: 5000, tiap: 250 },
+      mulai: () => buatIntiPacu3({ aturan: { durasi: 60, mKoin: 1.5, karet: 'kuat', kompangLike: 90 } }),
+      buat: buatIntiPacu3,
+      main(inti, pilih) {
+        inti.terimaGift({ kind: pilih(Object.keys(AKSI)), n: pilih([1, 2, 3]), ...pilih(PENONTON_UJI) });
+        if (pilih([true, false, false, false])) inti.tekan(inti.S.now + 0.1);
         jalan(inti, 0.05);
-      }
-    }
-    const { terimaMaju, alirMaju, tertunda } = dimuat.akun();
-    expect(dimuat.potret()).toEqual(utuh.potret());
-    expect(Math.abs(dimuat.selisihBuku())).toBeLessThan(1e-6);
+      },
+    });
+    const { terimaMaju, alirMaju, tertunda } = inti.akun();
+    expect(Math.abs(inti.selisihBuku())).toBeLessThan(1e-6);
     expect(alirMaju + tertunda.maju).toBeCloseTo(terimaMaju, 5);
-    expect([dimuat.S.lombaN, dimuat.S.galat]).toEqual([3, 0]);
+    expect([inti.S.lombaN, inti.S.galat]).toEqual([3, 0]);
   });
 });

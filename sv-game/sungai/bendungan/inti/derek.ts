@@ -19,7 +19,8 @@ interface Titik {
 export interface KarungDerek extends Titik {
   dari: Titik;
   ke: Titik;
-  target: BocorAktif | null;
+  /** The leak on which it falls, by its id; 0 for none. */
+  target: number;
   t: number;
   lama: number;
   putar: number;
@@ -29,6 +30,9 @@ export interface KendaliDerek {
   arah: number;
   jatuh: boolean;
 }
+
+const TITIK: Titik = { x: 0, y: 0, z: 0 };
+export const KARUNG_KOSONG: KarungDerek = { ...TITIK, dari: TITIK, ke: TITIK, target: 0, t: 0, lama: 1, putar: 0 };
 
 const kaki = (x: number): Titik => ({ x, y: KAKI_Y, z: mukaBendungan(KAKI_Y) + 0.5 });
 const lamaJatuh = (tinggi: number) => Math.sqrt((2 * Math.max(0.3, tinggi)) / GRAVITASI);
@@ -52,7 +56,15 @@ export function buatDerekBendungan(bocor: BocorBendungan, aturan: Readonly<Atura
     const target = bocor.bidik(S.x);
     const dari = { x: S.x, y: KAIT_Y, z: KAIT_Z };
     const ke = target ? { x: target.x, y: target.y, z: target.z + 0.25 } : kaki(S.x);
-    jatuh.push({ ...dari, dari, ke, target, t: 0, lama: lamaJatuh(KAIT_Y - ke.y) + 0.12, putar: (0.37 * S.x) % 1 });
+    jatuh.push({
+      ...dari,
+      dari,
+      ke,
+      target: target?.id ?? 0,
+      t: 0,
+      lama: lamaJatuh(KAIT_Y - ke.y) + 0.12,
+      putar: (0.37 * S.x) % 1,
+    });
   }
 
   /** True once the sack has come to rest. */
@@ -64,8 +76,9 @@ export function buatDerekBendungan(bocor: BocorBendungan, aturan: Readonly<Atura
     karung.y = dari.y + (ke.y - dari.y) * p * p;
     karung.z = dari.z + (ke.z - dari.z) * Math.sqrt(p);
     if (p < 1) return false;
-    if (!target || bocor.tutup(target)) return true;
-    Object.assign(karung, { dari: ke, ke: kaki(ke.x), target: null, t: 0, lama: lamaJatuh(ke.y - KAKI_Y) });
+    const kena = bocor.aktif.find(({ id }) => id === target);
+    if (!target || (kena && bocor.tutup(kena))) return true;
+    Object.assign(karung, { dari: ke, ke: kaki(ke.x), target: 0, t: 0, lama: lamaJatuh(ke.y - KAKI_Y) });
     return false;
   }
 

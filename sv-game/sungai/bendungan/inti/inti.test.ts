@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { buatBusGift } from '../../../runtime/bus-gift';
+import { harusLanjutUtuh, PENONTON_UJI } from '../../../runtime/keadaan/bantu-uji';
+import { AKSI_BENDUNGAN } from '../../../shared/bendungan';
 import { serahkan } from '../aksi/giliran';
 import { buatIntiBendungan } from '.';
 
@@ -19,7 +21,8 @@ function pasang(aturan = {}, telat = 0) {
   maju(telat);
   inti.atur({ aturan: { naikAlami: 0, bocorAlami: 0, bocorRusak: 0, luapRusak: 0, ...aturan } });
   inti.tahan(false);
-  const kirim = (kind: string, n = 1, nama = 'Rina', koin?: number) => bus.ingest(kind, n, nama, '', '', koin);
+  const kirim = (kind: string, n = 1, nama = 'Rina', koin?: number, av = '') =>
+    bus.ingest(kind, n, nama, 'e', av, koin);
   maju(1.6);
   return { ...inti, hud, pentas, input, maju, kirim };
 }
@@ -121,20 +124,31 @@ test('the crane drops one sack a press; the first plugs the leak and the second 
   expect(g.derek.S.slot).toBe(4);
 });
 
-test('a restored round goes on exactly like the one it was taken from', () => {
-  const [a, b] = [pasang({ bocorRusak: 1, bonusAdu: 50 }), pasang()];
-  a.kirim('hujanDeras', 3, 'Tono');
-  a.kirim('pompa');
-  a.input.kanan = true;
-  a.maju(0.5);
-  a.input.kanan = false;
-  a.kirim('hujan');
-  expect(b.dariPotret(JSON.parse(JSON.stringify(a.potret())))).toBe(true);
-  expect(b.S.adu).not.toBeNull();
-  for (const g of [a, b]) g.maju(12);
-  expect(b.potret()).toEqual(a.potret());
-  for (const rusak of [null, { v: 2 }, { v: 1, S: { fase: 'main', ronde: 0 } }])
-    expect(b.dariPotret(rusak)).toBe(false);
+test('a reload in any phase changes nothing', () => {
+  harusLanjutUtuh({
+    ...{ saat: 300, tiap: 4 },
+    mulai: () => pasang({ durasi: 60, jedaHasil: 3, bocorRusak: 1, bonusAdu: 50, bocorAlami: 3 }),
+    buat: pasang,
+    main({ input, kirim, maju }, pilih) {
+      const { by, av } = pilih(PENONTON_UJI);
+      if (pilih([true, false, false]))
+        kirim(pilih(Object.keys(AKSI_BENDUNGAN)), pilih([1, 1, 3]), by, pilih([undefined, 5, 99]), av);
+      Object.assign(input, { kiri: pilih([true, false]), kanan: pilih([true, false]), jatuh: pilih([true, false]) });
+      maju(pilih([0.01, 0.1, 0.5, 3]));
+      Object.assign(input, { kiri: false, kanan: false, jatuh: false });
+      maju(0.01);
+    },
+    keadaan: ({ S, derek, bocor, potret }) => ({ S, derek: derek.S, jatuh: derek.jatuh, bocor, potret: potret() }),
+    beda: {
+      'derek.jatuhTekan': 'The key that was held on the old page is not held on the new one.',
+      'derek.target': 'Every step aims anew.',
+      'bocor.aktif.*.slot': 'The view hands its spouts out anew.',
+    },
+  });
+});
+
+test.each([null, { v: 2 }, { v: 1, S: { fase: 'main', ronde: 0 } }])('a snapshot that is %j is refused', (rusak) => {
+  expect(pasang().dariPotret(rusak)).toBe(false);
 });
 
 test('a reload in a busy result keeps the ending and every waiting gift', () => {

@@ -1,22 +1,17 @@
-import { jepitNilai, jepitNilaiBulat, type Peta, pilihDari } from '../../../runtime/keadaan/jepit';
-import { cleanAntreanAksi, ringkasPeringkat } from '../../../runtime/keadaan/saring-potret';
+import { jepitNilai, jepitNilaiBulat, pilihDari } from '../../../runtime/keadaan/jepit';
+import { cleanAntreanAksi } from '../../../runtime/keadaan/saring-potret';
 import { gabungSejenis, isiDari } from '../../../runtime/keadaan/templat';
 import { type AturanBendungan, adalahKindBendungan, bersihkanAturanBendungan } from '../../../shared/bendungan';
-import { adalahRekam, keRekam, type Rekam } from '../../../shared/bersih/saring';
+import { adalahRekam, keDaftar, keRekam, type Rekam } from '../../../shared/bersih/saring';
 import { bersihkanAdu, bersihkanJendelaAdu, perSisi } from '../../bersama/adu';
 import { bersihkanAliran } from '../../bersama/aliran';
-import type { Sumbangan } from '../../bersama/peringkat';
+import { bersihkanPeringkat } from '../../bersama/peringkat';
 import { salinKartu } from '../../bersama/salin-kartu';
 import { DAFTAR_SISI } from '../tetapan';
 import { type PotretBocor, SLOT_BOCOR } from './bocor';
+import { KARUNG_KOSONG } from './derek';
 import { keadaanAwal, kuatAdu, tampilkanAdu, tulisWin } from './keadaan';
 import type { DataHasilBendungan, KeadaanBendungan, KonteksBendungan } from './tipe';
-
-function bersihkanPeringkat(masuk: unknown): Peta<Sumbangan> {
-  const peta = ringkasPeringkat(masuk);
-  for (const nama in peta) peta[nama].av ??= '';
-  return peta;
-}
 
 function bersihkanKeadaan(S: Rekam, aturan: AturanBendungan): KeadaanBendungan | null {
   const fase = pilihDari(S.fase, ['main', 'hasil'] as const, null);
@@ -46,11 +41,12 @@ const bersihkanBocor = ({ giliran, seq, aktif }: Rekam): PotretBocor => ({
     })),
 });
 
-const bersihkanDerek = ({ x, slot, isi, hidup }: Rekam) => ({
+const bersihkanDerek = ({ x, slot, isi, hidup, jatuh }: Rekam) => ({
   x: jepitNilai(x, 0, -100, 100),
   slot: jepitNilaiBulat(slot, 0, 0, 100),
   isi: jepitNilai(isi, 0, 0, 1),
   hidup: hidup !== false,
+  jatuh: keDaftar(jatuh).map((karung) => isiDari(KARUNG_KOSONG, karung)),
 });
 
 /** Null for what is no snapshot of a dam. Of the rules only those count that `templat` has, with its types. */
@@ -84,7 +80,7 @@ export function tulisPotretBendungan(K: KonteksBendungan): PotretBendungan | nul
     aliran,
     tunda,
     bocor: K.bocor.potret(),
-    derek: K.derek.S,
+    derek: { ...K.derek.S, jatuh: K.derek.jatuh },
   };
   return bersihkanPotretBendungan(isi, aturan);
 }
@@ -93,12 +89,14 @@ export function pulihkanPotretBendungan(K: KonteksBendungan, data: unknown): boo
   const { S, aturan } = K;
   const potret = bersihkanPotretBendungan(data, aturan);
   if (!potret) return false;
-  const { waktuMain, aliran, tunda, derek } = potret;
+  const { waktuMain, aliran, tunda } = potret;
+  const { jatuh, ...derek } = potret.derek;
   Object.assign(aturan, bersihkanAturanBendungan({ ...aturan, ...potret.aturan }));
   Object.assign(S, potret.S);
   Object.assign(K, { waktuMain, aliran, tunda });
   K.adu.jendela.splice(0, Number.POSITIVE_INFINITY, ...potret.dorong);
   K.bocor.pulihkan(potret.bocor);
+  K.derek.jatuh.splice(0, Number.POSITIVE_INFINITY, ...jatuh);
   Object.assign(K.derek.S, derek, { hidup: derek.hidup && S.fase === 'main' });
   tulisWin(K, S.win);
   K.pentas.adu(kuatAdu(S));

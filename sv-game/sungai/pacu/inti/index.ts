@@ -206,9 +206,14 @@ export function buatIntiPacu({ bus, hud, pentas, demo = false, suara, acak = Mat
     resetWin: () => tulisWin(K, 0),
     potret() {
       serap();
-      return tulisPotretPacu(K, s);
+      const potret = tulisPotretPacu(K, s);
+      return potret && { ...potret, kayu: kayu.potret() };
     },
-    dariPotret: (data: unknown) => pulihkanPotretPacu(K, data),
+    dariPotret(data: unknown) {
+      if (!pulihkanPotretPacu(K, data)) return false;
+      kayu.pulihkan(keRekam(data).kayu);
+      return true;
+    },
   };
 }
 

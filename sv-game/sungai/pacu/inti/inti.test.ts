@@ -1,5 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { buatBusGift } from '../../../runtime/bus-gift';
+import { harusLanjutUtuh, PENONTON_UJI } from '../../../runtime/keadaan/bantu-uji';
+import { AKSI_PACU, DAFTAR_SISI_PACU } from '../../../shared/pacu';
 import { buatIntiPacu } from '.';
 import { buatAntreanSinema } from './sinema';
 import type { HudLomba, PentasLomba } from './tipe';
@@ -166,16 +168,46 @@ describe('the boat race', () => {
   });
 
   it('goes on from a snapshot as if nothing had happened', () => {
-    const asli = buka({ bpm: 120, panggilTarget: 20, panggilBonus: 5 });
-    asli.bus.ingest('meriam', 5, 'Rina', '', 'https://a/b');
+    const aturan = { bpm: 120, panggilTarget: 20, panggilBonus: 5, panjang: 600, laju: 10 };
+    const mulai = (aturan?: object) => {
+      const { bus, hud, game } = buka(aturan);
+      return { ...game, bus, hud };
+    };
+    harusLanjutUtuh({
+      ...{ saat: 300, tiap: 4 },
+      mulai: () => mulai({ ...aturan, kesulitan: 'sulit', targetWin: 1 }),
+      buat: mulai,
+      main({ bus, step, tekan, koinPenonton, kemudiSentuh }, pilih) {
+        const { by, av } = pilih(PENONTON_UJI);
+        if (pilih([true, false, false]))
+          bus.ingest(pilih(Object.keys(AKSI_PACU)), pilih([1, 1, 3]), by, 'e', av, pilih([undefined, 5, 99]));
+        if (pilih([true, false])) tekan(pilih(['kiri', 'kanan']));
+        if (pilih([true, false, false])) koinPenonton(by, pilih([5, 100, 3000]));
+        kemudiSentuh(pilih([-1, 0, 1]));
+        for (let i = pilih([1, 12, 60, 300]); i > 0; i--) step(DT);
+        kemudiSentuh(0);
+      },
+      keadaan: ({ S, s, irama, kayu, regu, panggil, potret }) => ({
+        ...{ S, s, irama: irama.I, kayu, potret: potret() },
+        tim: DAFTAR_SISI_PACU.map((g) => ({ kursi: regu.kursi(g, 99), isi: panggil.isi(g), kali: panggil.kali(g) })),
+      }),
+      beda: {
+        'potret.regu': 'See `tim`.',
+        'tim.*.kursi.*.urut': 'It is counted over both teams, and only the order within one matters.',
+      },
+    });
+    const pulih = mulai();
+    expect(pulih.dariPotret({ ...pulih.potret(), S: { fase: 'istirahat', ronde: 1 } })).toBe(false);
+  });
+
+  it('shows a clash again after a reload, but no level that a supporter had before', () => {
+    const asli = buka();
+    asli.bus.ingest('meriam', 5, 'Rina');
     asli.bus.ingest('jaring', 4, 'Tono');
     asli.main(2);
     const pulih = buka();
-    expect(pulih.game.dariPotret({ ...asli.game.potret(), S: { fase: 'istirahat', ronde: 1 } })).toBe(false);
-    expect(pulih.game.dariPotret(JSON.parse(JSON.stringify(asli.game.potret())))).toBe(true);
+    expect(pulih.game.dariPotret(asli.game.potret())).toBe(true);
     expect(pulih.hud.adu).toHaveBeenLastCalledWith(expect.objectContaining({ kawan: 150, lawan: 120 }));
     expect(pulih.hud.naik).not.toHaveBeenCalled();
-    for (const { main } of [asli, pulih]) main(12);
-    expect(pulih.game.potret()).toEqual(asli.game.potret());
   });
 });

@@ -1,3 +1,4 @@
+import { isiDari } from '../../../runtime/keadaan/templat';
 import type { Acak } from '../../../shared/acak';
 import { JARAK_LAJUR_PACU } from '../tetapan';
 import { BATAS_KEMUDI } from './balap';
@@ -46,5 +47,15 @@ export function buatKayu(K: KonteksLomba, acak: Acak) {
     }
   }
 
-  return { daftar, step };
+  return {
+    daftar,
+    step,
+    potret: () => ({ berikut, daftar }),
+    /** The list and its logs stay the same ones: the view holds them. */
+    pulihkan(potret: unknown) {
+      const isi = isiDari({ berikut, daftar }, potret);
+      berikut = isi.berikut;
+      for (const [i, kayu] of daftar.entries()) Object.assign(kayu, isi.daftar[i]);
+    },
+  };
 }

@@ -6,7 +6,7 @@ import {
   potongTeks,
   saringUrlHttps,
 } from '../../../runtime/keadaan/jepit';
-import { cleanAntreanAksi, ringkasPeringkat } from '../../../runtime/keadaan/saring-potret';
+import { cleanAntreanAksi } from '../../../runtime/keadaan/saring-potret';
 import { gabungSejenis, isiDari } from '../../../runtime/keadaan/templat';
 import { adalahRekam, keDaftar, keRekam, type Rekam } from '../../../shared/bersih/saring';
 import {
@@ -18,6 +18,7 @@ import {
 } from '../../../shared/pacu';
 import { bersihkanAdu, bersihkanJendelaAdu } from '../../bersama/adu';
 import { bersihkanAliran } from '../../bersama/aliran';
+import { bersihkanPeringkat } from '../../bersama/peringkat';
 import { salinKartu } from '../../bersama/salin-kartu';
 import { keadaanAwal, sebarkanAturan, tampilkanAdu, tiapSisi, tulisWin } from './keadaan';
 import type { DataHasilPacu, KeadaanLombaPacu, KonteksLomba } from './tipe';
@@ -36,7 +37,7 @@ function bersihkanKeadaan(S: Rekam, s: AturanPacu): Omit<KeadaanLombaPacu, 'jeda
     fase,
     hasil: pilihDari(S.hasil, ['menang', 'kalah'] as const, '' as const),
     pemimpin: pilihDari(S.pemimpin, DAFTAR_SISI_PACU, '' as const),
-    mvp: keduaSisi(S.mvp, (peta) => ringkasPeringkat(peta)),
+    mvp: keduaSisi(S.mvp, bersihkanPeringkat),
     adu: bersihkanAdu(S.adu, DAFTAR_SISI_PACU),
     dataHasil: fase === 'hasil' ? salinKartu<DataHasilPacu>(S.dataHasil) : null,
   };
