@@ -32,16 +32,6 @@ export interface BatasGratis {
   likeMaksDtk: number;
 }
 
-/** A member's wish for the other team. */
-export interface NiatPindah {
-  anggota: Anggota;
-  tim: Tim;
-  cara: 'komentar' | 'gift' | 'donasi';
-  kini: number;
-  /** Finished rounds of the live, as in the member's `giftRonde`. */
-  ronde: number;
-}
-
 /** A game as one settings document has it played. A game with several modes has one of these for each. */
 export interface CaraMain {
   /** Join words, and which free ways to take part are on. */
@@ -57,8 +47,8 @@ export interface CaraMain {
   donasi(koin: number, tim: Tim): Aksi[];
   /** The gift rules that a donation with their keyword runs. */
   kodeDonasi?: readonly { e: Pick<EventAturan, 'id' | 'aksi'>; kode: string; harga: number; tim: Tim }[];
-  /** Without it a gift or a donation always moves a member, and a comment does after `pindahJeda`. */
-  bolehPindah?(niat: NiatPindah): boolean;
+  /** A comment moves a member at any time, as a gift and a donation always do, and not only after `pindahJeda`. */
+  pindahBebas?: boolean;
   /** The messages that give a game window its settings. */
   pesanSetelan(): PesanGame[];
   /** The gift that the join panel shows for a team. */

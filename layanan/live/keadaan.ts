@@ -15,8 +15,6 @@ export type AksiLive = Extract<PesanLive, { t: 'tn_aksi' | 'rb_aksi' }>;
 export interface Anggota extends AnggotaBaru {
   /** When the viewer came to the team. */
   t: number;
-  /** The number of finished rounds when the viewer last sent a gift. */
-  giftRonde?: number;
 }
 
 export interface Pendukung {
@@ -138,9 +136,7 @@ export function buatKeadaanLive() {
   function catatGift(e: EventLive, user: DataPenonton) {
     const banyak = e.run ?? 0;
     const koin = e.koin ?? 0;
-    const pengirim = anggota.get(user.id);
-    if (pengirim) pengirim.giftRonde = hasil.length;
-    const tim = pengirim?.tim ?? '';
+    const tim = anggota.get(user.id)?.tim ?? '';
     hitung.gifts += banyak;
     hitung.koin += koin;
     if (tim) giftTim[tim] += banyak;

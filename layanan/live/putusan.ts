@@ -3,7 +3,7 @@ import { timDariKomentar } from '../../sv-game/shared/aturan/penonton';
 import { hitungKode } from '../../sv-game/shared/donasi';
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
 import type { Tim } from '../../sv-game/shared/tim';
-import type { Aksi, CaraGratis, CaraMain, NiatPindah } from './aturan-game';
+import type { Aksi, CaraGratis, CaraMain } from './aturan-game';
 import { belumLewat, type Moderasi, type PembatasGratis } from './batas-gratis';
 import type { KeadaanLive, PesanLive } from './keadaan';
 
@@ -57,10 +57,6 @@ function beliKode({ main, donasi }: Setelan, { kode, text, rp = 0 }: EventLive) 
   return { tim: baris.tim, sisaRp: rp - kali * baris.harga, aksi: { kind: aksi.kind, n: aksi.n * kali, ev: id } };
 }
 
-const bolehPindah = (main: CaraMain, niat: NiatPindah) =>
-  main.bolehPindah?.(niat) ??
-  (niat.cara !== 'komentar' || !belumLewat(niat.kini, niat.anggota.t, main.gabung.pindahJeda));
-
 function catatMasuk({ user, pesan }: Giliran, tim: Tim, cara: string): Tim {
   pesan.push({ t: 'tn_tim', baru: { id: user.id, nama: user.name, av: user.avatar, tim, cara } });
   return tim;
@@ -79,11 +75,12 @@ function kirim({ user, pesan }: Giliran, aksi: Aksi[], tp: Tim, kali = 1) {
  */
 export function buatPemutus(keadaan: KeadaanLive, batasGratis: PembatasGratis) {
   /** The viewer's team after asking for this one. */
-  function masuk(giliran: Giliran, tim: Tim, cara: NiatPindah['cara']): Tim {
+  function masuk(giliran: Giliran, tim: Tim, cara: 'komentar' | 'gift' | 'donasi'): Tim {
     const { main, user, kini } = giliran;
     const anggota = keadaan.anggota.get(user.id);
     if (!anggota) return catatMasuk(giliran, tim, cara);
-    const pindah = anggota.tim !== tim && bolehPindah(main, { anggota, tim, cara, kini, ronde: keadaan.hasil.length });
+    const jeda = cara === 'komentar' && !main.pindahBebas ? main.gabung.pindahJeda : 0;
+    const pindah = anggota.tim !== tim && !belumLewat(kini, anggota.t, jeda);
     return pindah ? catatMasuk(giliran, tim, 'pindah') : anggota.tim;
   }
 

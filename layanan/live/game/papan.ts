@@ -36,7 +36,7 @@ export function giftMenurutPapan(
   };
 }
 
-/** A game that is played by its gift board, and in which everything free is a number of like pushes. */
+/** A game that is played by its gift board: all that is free is a number of like pushes, and teams are changed freely. */
 export function mainPapan(
   { papan, join, aturan }: SetelanPapan,
   { LIKE, dorong }: OpsiMainPapan,
@@ -44,6 +44,7 @@ export function mainPapan(
   return {
     ...giftMenurutPapan(papan, dorong),
     gabung: join,
+    pindahBebas: true,
     batas: batasDari(aturan),
     like: (n, tim) => [{ kind: LIKE[tim], n, ev: evGratis(tim, 'like') }],
     gratis: (cara, tim) => [{ kind: LIKE[tim], n: aturan[`${cara}Dorong`], ev: evGratis(tim, cara) }],
@@ -57,7 +58,7 @@ interface OpsiGamePapan<S> extends OpsiMainPapan, Pick<AturanGame<S>, 'nama' | '
   pesanSetelan(setelan: S): PesanGame[];
 }
 
-/** The rules of a game that is played by its board alone. A comment changes a viewer's team in it at any time. */
+/** The rules of a game that is played by its board alone. */
 export function buatAturanPapan<S extends SetelanPapan>(opsi: OpsiGamePapan<S>): AturanGame<S> {
   const { nama, bersihkan, bawaan, komentar } = opsi;
   function main(setelan: S): CaraMain {
@@ -65,7 +66,6 @@ export function buatAturanPapan<S extends SetelanPapan>(opsi: OpsiGamePapan<S>):
     return {
       ...dasar,
       batas: { ...dasar.batas, ...opsi.batas },
-      bolehPindah: () => true,
       pesanSetelan: () => opsi.pesanSetelan(setelan),
     };
   }

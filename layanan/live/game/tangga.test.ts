@@ -53,26 +53,13 @@ describe('the floating version', () => {
       ['likeNaik ×10 gratis-maju-follow', 'likeNaik ×4 gratis-maju-share'],
     ],
     [
-      'the choice of one who was only placed',
-      [like(20), chat('naik'), like(20)],
-      ['likeTurun ×1 gratis-mundur-like', 'likeNaik ×1 gratis-maju-like'],
+      'a gift of the other team, by which its sender changes',
+      [chat('turun'), gift('Rose'), like(20)],
+      ['naik1 ×1 km=balonPeri koin=1 kg=1 p-maju-1', 'likeNaik ×1 gratis-maju-like'],
     ],
   ])('decides %s', async (_, events, aksi) => {
     const live = await bukaLiveGame('tangga', ubah);
     expect(await live.aksi(...events)).toEqual(aksi);
-  });
-
-  it('keeps who has given in their team until the round ends, while their gifts push either side', async () => {
-    const live = await bukaLiveGame('tangga', ubah);
-    await live.kirim(gift('Rose'));
-    live.tunggu(120);
-    const terkunci = await live.kirim(chat('turun'), gift('TikTok'));
-    expect(terkunci.filter(({ t }) => t !== 'tn_chat')).toMatchObject([
-      { t: 'tn_kt', by: 'Sari', kt: 2 },
-      { km: 'kulitPisang', tp: 'maju' },
-    ]);
-    await live.akhiriRonde({ hasil: 'menang', ronde: 1, win: 1 });
-    expect((await live.kirim(chat('turun')))[0].baru).toMatchObject({ tim: 'mundur', cara: 'pindah' });
   });
 
   it('takes over in mid-live', async () => {

@@ -11,7 +11,6 @@ import {
   LIKE_TANGGA,
   NAMA_TANGGA,
   panduanTangga,
-  putuskanGabungM,
   type SetelanTangga,
   setelanTanggaBawaan,
 } from '../../../sv-game/shared/tangga';
@@ -42,8 +41,8 @@ const klasik: Versi = ({ events, join, aturan }) => {
   };
 };
 
-const melayang: Versi = (setelan) => ({
-  ...mainPapan(setelan, {
+const melayang: Versi = (setelan) =>
+  mainPapan(setelan, {
     LIKE: LIKE_TANGGA,
     dorong({ tingkat, dariPapan, koin }, tim) {
       // A gift on the board pushes as far as its row in the guide says, but stands on the podium with what it cost.
@@ -51,13 +50,7 @@ const melayang: Versi = (setelan) => ({
       const aksi = kindTanggaDariMelayang(KIND_MELAYANG[tim][tingkat - 1], harga);
       return aksi ? [{ ...aksi, kg: koin }] : [];
     },
-  }),
-  bolehPindah({ anggota, tim, cara, kini, ronde }) {
-    // Counted so that a clock which was set back in mid-live holds nobody until it is there again.
-    const saat = { now: anggota.t + Math.abs(kini - anggota.t), ronde, pindahJeda: setelan.join.pindahJeda * 1000 };
-    return putuskanGabungM({ ...anggota, otomatis: anggota.cara === 'otomatis' }, tim, cara, saat) === 'pindah';
-  },
-});
+  });
 
 export const ATURAN_TANGGA: AturanGame<SetelanTangga> = {
   nama: NAMA_TANGGA,

@@ -60,6 +60,7 @@ function main(setelan: SetelanTanjakan): CaraMain {
   const kode = kitEvent.kodeDonasiAktif({ events: events.filter(denganGift) });
   return {
     gabung: join,
+    pindahBebas: true,
     batas: { ...batasDari(aturan), likeMaksDtk: LIKE_MAKS_DTK },
     timGift: (gift) => putuskanGift(papan, gift, gift.koin).tim || timSel(setelan, gift),
     gift: (gift, tim) => [aksiGift(setelan, gift, tim)],

@@ -1,5 +1,5 @@
 import { fmtAngka } from '../angka';
-import { bentuk, boolean, bulat, type IsiTabel, type Medan, pilihan, rekamDari } from '../bersih/bentuk';
+import { bentuk, boolean, bulat, type IsiTabel, type Medan, pilihan, type Rentang, rekamDari } from '../bersih/bentuk';
 import { adalahRekam, ambilMilik, keRekam, rapikanTeks } from '../bersih/saring';
 import { hitungKode, kodeDonasi, pecahKeTangga, rpSingkat } from '../donasi';
 import { DAFTAR_TIM, type Tim } from '../tim';
@@ -15,11 +15,15 @@ const PEMICU = {
   dari: bulat(1, { min: 1, maks: 1_000_000 }),
   sampai: bulat(0, { min: 0, maks: 1_000_000 }),
 };
+/** How often one gift runs its action. */
+export const JUMLAH_AKSI_MAKS = 1000;
+/** Rupiah for one run of a row by its code. */
+export const RENTANG_HARGA_DONASI: Rentang = { min: 1, maks: 1_000_000_000 };
+
 const DONASI = {
   on: boolean(false),
   kode: kodeDonasi as Medan<string>,
-  /** Rupiah for one run. */
-  harga: bulat(10_000, { min: 1, maks: 1_000_000_000 }),
+  harga: bulat(10_000, RENTANG_HARGA_DONASI),
 };
 
 export type PemicuGift = IsiTabel<typeof PEMICU>;
@@ -95,7 +99,7 @@ export function buatAturanEvent<A extends AturanGame = AturanGame>(opsi: OpsiAtu
     aksi: rekamDari(
       bentuk({
         kind: pilihan([...AKSI_TIM.maju, ...AKSI_TIM.mundur], KIND_TINGKAT.mundur[0]),
-        n: bulat(1, { min: 1, maks: 1000 }),
+        n: bulat(1, { min: 1, maks: JUMLAH_AKSI_MAKS }),
       }),
     ),
   });

@@ -1,4 +1,4 @@
-import { bentuk, boolean, bulat, type Medan, rekamDari } from '../bersih/bentuk';
+import { bentuk, boolean, bulat, type Medan, type Rentang, rekamDari } from '../bersih/bentuk';
 import { keRekam, saringInt } from '../bersih/saring';
 import type { Tim } from '../tim';
 
@@ -49,6 +49,12 @@ export const joinBawaan = (kindTingkat: KindTim): SetelanJoin => ({
   tampil: { komentar: true, like: true, follow: true, share: true, tangga: true, donasiLayar: false },
 });
 
+export const RENTANG_JOIN = {
+  likeTiap: { min: 1, maks: 10_000 },
+  pindahJeda: { min: 0, maks: 3600 },
+  rpKoin: { min: 1, maks: 10_000_000 },
+} as const satisfies Partial<Record<keyof SetelanJoin, Rentang>>;
+
 /** The most coins that a step of the ladder may cost. */
 export const KOIN_LANGKAH_MAKS = 100_000;
 
@@ -89,14 +95,14 @@ export function pembersihJoin(bawaan: SetelanJoin, kindTingkat: KindTim, aksiTim
     kataMaju: kata(bawaan.kataMaju),
     kataMundur: kata(bawaan.kataMundur),
     like: boolean(bawaan.like),
-    likeTiap: bulat(bawaan.likeTiap, { min: 1, maks: 10_000 }),
-    pindahJeda: bulat(bawaan.pindahJeda, { min: 0, maks: 3600 }),
+    likeTiap: bulat(bawaan.likeTiap, RENTANG_JOIN.likeTiap),
+    pindahJeda: bulat(bawaan.pindahJeda, RENTANG_JOIN.pindahJeda),
     tangga: tangga(bawaan.tangga),
     tanggaAksi,
     follow: gratis(bawaan.follow),
     share: gratis(bawaan.share),
     donasiKata: boolean(bawaan.donasiKata),
-    rpKoin: bulat(bawaan.rpKoin, { min: 1, maks: 10_000_000 }),
+    rpKoin: bulat(bawaan.rpKoin, RENTANG_JOIN.rpKoin),
     tampil: rekamDari(
       bentuk({
         komentar: boolean(tampil.komentar),

@@ -6,33 +6,46 @@ export type Medan<T> = (masuk: unknown) => T;
 type Tabel = Record<string, Medan<unknown>>;
 export type IsiTabel<T extends Tabel> = { [K in keyof T]: T[K] extends Medan<infer N> ? N : never };
 
-export interface Bentuk<T> {
+export interface Rentang {
+  readonly min: number;
+  readonly maks: number;
+  /** The value is rounded to the nearest multiple before it is clamped. */
+  readonly langkah?: number;
+}
+
+/** A number's field also tells its range: the settings pages take it from here. */
+export type MedanAngka = Medan<number> & { readonly rentang: Rentang };
+
+type KunciBerentang<T extends Tabel> = { [K in keyof T]: T[K] extends MedanAngka ? K : never }[keyof T];
+
+/** `K` are the fields that have a range. */
+export interface Bentuk<T, K extends PropertyKey = never> {
   /** A complete record: known keys only, each in its range or at its default. */
   bersihkan: Medan<T>;
   /** A fresh record of the defaults. */
   bawaan(): T;
+  rentang: Readonly<Record<K, Rentang>>;
 }
 
-interface Rentang {
-  min: number;
-  maks: number;
-  /** The value is rounded to the nearest multiple before it is clamped. */
-  langkah?: number;
-}
+/** A cleaner of one's own for a number, with the range that its field shows. */
+export const berentang = (rentang: Rentang, medan: Medan<number>): MedanAngka =>
+  Object.assign((masuk: unknown) => medan(masuk), { rentang });
 
-export const bulat =
-  (bawaan: number, { min, maks, langkah = 1 }: Rentang): Medan<number> =>
-  (masuk) => {
+export function bulat(bawaan: number, rentang: Rentang): MedanAngka {
+  const { min, maks, langkah = 1 } = rentang;
+  return berentang(rentang, (masuk) => {
     const angka = saringReal(masuk, Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY, bawaan);
     return saringInt(Math.round(angka / langkah) * langkah, min, maks, bawaan);
-  };
+  });
+}
 
-export const pecahan =
-  (bawaan: number, { min, maks, desimal }: Omit<Rentang, 'langkah'> & { desimal?: number }): Medan<number> =>
-  (masuk) => {
+export function pecahan(bawaan: number, rentang: Omit<Rentang, 'langkah'> & { desimal?: number }): MedanAngka {
+  const { min, maks, desimal } = rentang;
+  return berentang(rentang, (masuk) => {
     const angka = saringReal(masuk, min, maks, bawaan);
     return desimal === undefined ? angka : bulatkan(angka, desimal);
-  };
+  });
+}
 
 export const boolean =
   (bawaan: boolean): Medan<boolean> =>
@@ -76,15 +89,16 @@ export const daftar =
  *     const ATURAN = bentuk({ panjang: bulat(1000, { min: 200, maks: 10_000 }), nama: teks('', 40) });
  *     export type Aturan = ReturnType<typeof ATURAN.bersihkan>;
  */
-export function bentuk<T extends Tabel>(tabel: T): Bentuk<IsiTabel<T>> {
+export function bentuk<T extends Tabel>(tabel: T): Bentuk<IsiTabel<T>, KunciBerentang<T>> {
   const medan = Object.entries(tabel);
+  const rentang = medan.flatMap(([nama, isi]) => ('rentang' in isi ? [[nama, isi.rentang]] : []));
   function bersihkan(masuk: unknown) {
     const rekam = keRekam(masuk);
     const hasil: Record<string, unknown> = {};
     for (const [nama, isi] of medan) hasil[nama] = isi(Object.hasOwn(rekam, nama) ? rekam[nama] : undefined);
     return hasil as IsiTabel<T>;
   }
-  return { bersihkan, bawaan: () => bersihkan({}) };
+  return { bersihkan, bawaan: () => bersihkan({}), rentang: Object.fromEntries(rentang) };
 }
 
 /** A record inside a record. */

@@ -20,6 +20,12 @@ export const JENIS_GRATIS_M = ['like', 'follow', 'share'] as const;
 export type JenisGratisM = (typeof JENIS_GRATIS_M)[number];
 export const TINGKAT_GRATIS_MAKS_M = 6;
 export const GRATIS_TANGGA_MAKS_M = 20_000;
+/** Of the numbers of a free trigger: likes for one push, seconds between two shares, steps of a push. */
+export const RENTANG_GRATIS_M = {
+  tiap: { min: 1, maks: 1000 },
+  jeda: { min: 0, maks: 600 },
+  tangga: { min: 1, maks: GRATIS_TANGGA_MAKS_M },
+};
 
 export const NAIK_BAWAAN_M: readonly BarisBawaanRoblox[] = [{ giftId: '5655', gift: 'Rose', koin: 1, aksi: '' }];
 export const TURUN_BAWAAN_M: readonly BarisBawaanRoblox[] = [{ giftId: '5269', gift: 'TikTok', koin: 1, aksi: '' }];
@@ -44,6 +50,7 @@ const ATURAN = bentuk({
 export type AturanMenara = ReturnType<typeof ATURAN.bersihkan>;
 export const cleanAturanM = (masuk?: unknown): AturanMenara => ATURAN.bersihkan(masuk);
 export const ATURAN_BAWAAN_M: Readonly<AturanMenara> = ATURAN.bawaan();
+export const RENTANG_ATURAN_M = ATURAN.rentang;
 
 /** What the Roblox game needs of the rules. */
 export const aturanDuniaM = (aturan: unknown) =>
@@ -68,9 +75,7 @@ function cleanGratisM<T>(masuk: unknown, formatLama: boolean, lain: (isi: Rekam)
   const tingkat = formatLama
     ? TINGKAT_LAMA[bulat(1, { min: 1, maks: TINGKAT_LAMA.length })(isi.tingkat) - 1]
     : bulat(1, { min: 1, maks: TINGKAT_GRATIS_MAKS_M })(isi.tingkat);
-  const tangga = bulat(AKSI_M[aksiTingkatM('naik', tingkat)].tangga, { min: 1, maks: GRATIS_TANGGA_MAKS_M })(
-    isi.tangga,
-  );
+  const tangga = bulat(AKSI_M[aksiTingkatM('naik', tingkat)].tangga, RENTANG_GRATIS_M.tangga)(isi.tangga);
   return { on: nyala(isi.on), sisi: pilihan(SISI_GRATIS, 'tim')(isi.sisi), tingkat, ...lain(isi), tangga };
 }
 
@@ -90,9 +95,9 @@ function cleanBlokGratis(gratis: Rekam, formatLama: boolean) {
     ...cleanKata(gratis),
     ikutNama: nyala(gratis.ikutNama),
     ingat: nyala(gratis.ingat),
-    like: cleanGratisM(gratis.like, formatLama, ({ tiap }) => ({ tiap: bulat(10, { min: 1, maks: 1000 })(tiap) })),
+    like: cleanGratisM(gratis.like, formatLama, ({ tiap }) => ({ tiap: bulat(10, RENTANG_GRATIS_M.tiap)(tiap) })),
     follow: cleanGratisM(gratis.follow, formatLama, ({ sekali }) => ({ sekali: nyala(sekali) })),
-    share: cleanGratisM(gratis.share, formatLama, ({ jeda }) => ({ jeda: bulat(20, { min: 0, maks: 600 })(jeda) })),
+    share: cleanGratisM(gratis.share, formatLama, ({ jeda }) => ({ jeda: bulat(20, RENTANG_GRATIS_M.jeda)(jeda) })),
   };
 }
 export type GratisMenara = ReturnType<typeof cleanBlokGratis>;

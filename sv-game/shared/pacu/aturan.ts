@@ -24,7 +24,7 @@ export const TINGKAT_SULIT_PACU: Readonly<Record<KesulitanPacu, TingkatSulitPacu
   sulit: { nama: 'Sulit', jendela: 0.09, bonus: 0.6, bebas: false, kemudi: true },
 });
 
-const RENTANG_ATURAN_PACU = Object.freeze({
+export const RENTANG_ATURAN_PACU = Object.freeze({
   panjang: { min: 200, maks: 5000 },
   laju: { min: 2, maks: 20, desimal: 2 },
   arusBalik: { min: 0, maks: 5, desimal: 2 },

@@ -37,6 +37,8 @@ const TABEL = {
 
 export type AturanPentoldaki = IsiTabel<typeof TABEL>;
 
-export const bersihkanAturanPentoldaki: (masuk?: unknown) => AturanPentoldaki = bentuk(TABEL).bersihkan;
+const BENTUK = bentuk(TABEL);
+export const bersihkanAturanPentoldaki: (masuk?: unknown) => AturanPentoldaki = BENTUK.bersihkan;
+export const RENTANG_ATURAN_PENTOLDAKI = BENTUK.rentang;
 
 export const ATURAN_PENTOLDAKI_BAWAAN: Readonly<AturanPentoldaki> = Object.freeze(bersihkanAturanPentoldaki());

@@ -1,5 +1,5 @@
 import { angkaKetat } from '../angka';
-import { bentuk, bulat, pilihan } from '../bersih/bentuk';
+import { bentuk, berentang, bulat, pilihan } from '../bersih/bentuk';
 import { bulatkan, jepit, keDaftar, keRekam, pilihMedan } from '../bersih/saring';
 import { buatModulRoblox, kakiLuarPapan, katalogAksi } from './buat-modul';
 import {
@@ -124,7 +124,7 @@ const dasar = buatModulRoblox({
     hostSprint: nyala,
     likeTiap: bulat(10, { min: 1, maks: 500 }),
     shareJeda: bulat(20, { min: 0, maks: 600 }),
-    studKoin: (masuk) => studKoin(angkaKetat(masuk)),
+    studKoin: berentang(studKoin.rentang, (masuk) => studKoin(angkaKetat(masuk))),
     likeMaksDtk: bulat(30, { min: 1, maks: 10_000 }),
     sorotStreak: bulat(10, { min: 1, maks: 1000 }),
     peserta: pilihan(['aktif', 'semua', 'reset'], 'aktif'),

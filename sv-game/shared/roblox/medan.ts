@@ -1,5 +1,15 @@
 import { angkaKetat } from '../angka';
-import { bentuk, bulat, type IsiTabel, type Medan, pecahan, pilihan } from '../bersih/bentuk';
+import { RENTANG_JOIN } from '../aturan/join';
+import {
+  bentuk,
+  berentang,
+  bulat,
+  type IsiTabel,
+  type Medan,
+  type MedanAngka,
+  pecahan,
+  pilihan,
+} from '../bersih/bentuk';
 import { adalahRekam, bulatkan, jepit, keRekam, keTeks, potongAwal, saringReal } from '../bersih/saring';
 import type { DonasiRoblox, LaguRoblox, MusikRoblox } from './tipe';
 
@@ -33,12 +43,11 @@ export const nyala: Medan<boolean> = (masuk) => masuk !== false;
 export const studKoin = pecahan(0, { min: 0, maks: STUD_KOIN_MAKS, desimal: 2 });
 
 /** Studs with two decimals; an empty field takes the default. */
-export const stud =
-  (bawaan: number): Medan<number> =>
-  (masuk) => {
+export const stud = (bawaan: number): MedanAngka =>
+  berentang({ min: 0, maks: STUD_MAKS }, (masuk) => {
     const angka = angkaKetat(masuk);
     return Number.isFinite(angka) ? bulatkan(jepit(angka, 0, STUD_MAKS), 2) : bawaan;
-  };
+  });
 
 /** A word as comments are compared with it. */
 export const kataKomentar = (masuk: unknown): string =>
@@ -67,7 +76,7 @@ export const gratisDasar = (kata: readonly string[]) => ({
   ingat: nyala,
 });
 
-export const rpKoin = bulat(100, { min: 1, maks: 10_000_000 });
+export const rpKoin = bulat(100, RENTANG_JOIN.rpKoin);
 
 /** `kata` "": the game has no side that a word could choose. */
 export const donasi =

@@ -1,5 +1,6 @@
 import type { GiftSel, TandaGift } from '../aturan/gift';
 import type { TanggaGift } from '../aturan/papan-gift';
+import type { Rentang } from '../bersih/bentuk';
 
 /** The side that a gift serves: the sender's own, or (in some games) everybody else's harm. */
 export type SisiRoblox = 'maju' | 'ganggu';
@@ -150,6 +151,8 @@ export interface DefinisiGameRoblox<
   readonly ATURAN_BAWAAN: Readonly<A>;
   readonly GRATIS_BAWAAN: Readonly<G>;
   readonly DONASI_BAWAAN: Readonly<DonasiRoblox>;
+  /** Of the numbers in these blocks. */
+  readonly RENTANG: Readonly<Record<'aturan' | 'gratis', Readonly<Partial<Record<string, Rentang>>>>>;
   /** The actions of the sender's side in tier order. */
   readonly URUT_AKSI: readonly string[];
   /** The operations on the game's gift board. */

@@ -42,5 +42,8 @@ const pembersih =
     };
   };
 
-export const bersihkanGiftMenang = pembersih(GIFT_MENANG_BAWAAN, 99_999);
-export const bersihkanGiftWilayah = pembersih(GIFT_WILAYAH_BAWAAN, 999_999);
+/** The most coins that each tier can be set to. */
+export const KOIN_GIFT_KHUSUS_MAKS = { winGift: 99_999, wilayahGift: 999_999 };
+
+export const bersihkanGiftMenang = pembersih(GIFT_MENANG_BAWAAN, KOIN_GIFT_KHUSUS_MAKS.winGift);
+export const bersihkanGiftWilayah = pembersih(GIFT_WILAYAH_BAWAAN, KOIN_GIFT_KHUSUS_MAKS.wilayahGift);

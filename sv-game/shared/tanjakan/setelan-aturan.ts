@@ -1,4 +1,4 @@
-import { bentuk, boolean, bulat, type IsiTabel, type Medan, pecahan, pilihan } from '../bersih/bentuk';
+import { bentuk, berentang, boolean, bulat, type IsiTabel, type MedanAngka, pecahan, pilihan } from '../bersih/bentuk';
 import { adalahRekam, jepit, keRekam, type Rekam, saringReal } from '../bersih/saring';
 import { cleanSetelanSuara } from '../suara/setelan';
 import { DOKUMEN_BAWAAN } from './dokumen-bawaan';
@@ -26,10 +26,8 @@ import { bersihkanTantanganGo } from './tantangan-go';
 const positif = (nilai: unknown): number | undefined => saringReal(nilai, 0, Number.POSITIVE_INFINITY, 0) || undefined;
 
 /** Only numbers above 0 are cleaned and kept; the others, 0 among them, take the default. */
-const positifAtau =
-  (bawaan: number, isi: Medan<number>): Medan<number> =>
-  (masuk) =>
-    positif(masuk) ? isi(masuk) : bawaan;
+const positifAtau = (bawaan: number, isi: MedanAngka): MedanAngka =>
+  berentang(isi.rentang, (masuk) => (positif(masuk) ? isi(masuk) : bawaan));
 
 const antara = ([min, maks]: readonly [number, number]) => pecahan(0, { min, maks, desimal: 1 });
 
@@ -87,6 +85,7 @@ const MEDAN = {
   sopir: pilihan(PILIHAN_SOPIR, ''),
 };
 const ATURAN = bentuk(MEDAN);
+export const RENTANG_ATURAN_TANJAKAN = ATURAN.rentang;
 
 export interface BatasLaju {
   /** Above it the screen scrolls held while distances stay true, km/h. */

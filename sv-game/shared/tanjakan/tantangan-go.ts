@@ -28,7 +28,7 @@ const MEDAN = {
 
 /** The comment challenge: the team that first types the word often enough wins a free vehicle. */
 export type TantanganGo = IsiTabel<typeof MEDAN>;
-export const bersihkanTantanganGo = bentuk(MEDAN).bersihkan;
+export const { bersihkan: bersihkanTantanganGo, rentang: RENTANG_TANTANGAN_GO } = bentuk(MEDAN);
 
 /** Only the side view and the polished look have a panel on which viewers can see the vote. */
 export const adaPapanGo = ({ tampilan, versiPilih }: { tampilan: string; versiPilih: string }): boolean =>

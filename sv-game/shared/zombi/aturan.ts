@@ -1,4 +1,13 @@
-import { bentuk, bulat, type IsiTabel, type Medan, pecahan, pilihanAngka } from '../bersih/bentuk';
+import {
+  bentuk,
+  berentang,
+  bulat,
+  type IsiTabel,
+  type Medan,
+  type MedanAngka,
+  pecahan,
+  pilihanAngka,
+} from '../bersih/bentuk';
 import { saringReal } from '../bersih/saring';
 import { cleanSetelanSuara } from '../suara/setelan';
 
@@ -11,10 +20,8 @@ const bacaAngka = (masuk: unknown) => saringReal(masuk, Number.NEGATIVE_INFINITY
 const hidup: Medan<boolean> = (masuk) => masuk === undefined || Boolean(masuk);
 
 /** Zero counts as not given. */
-const bukanNol =
-  (medan: Medan<number>): Medan<number> =>
-  (masuk) =>
-    medan(bacaAngka(masuk) || undefined);
+const bukanNol = (medan: MedanAngka): MedanAngka =>
+  berentang(medan.rentang, (masuk) => medan(bacaAngka(masuk) || undefined));
 
 const DORONG_GRATIS = { min: 1, maks: 1000 };
 
@@ -43,6 +50,8 @@ const TABEL = {
 
 export type AturanZombi = IsiTabel<typeof TABEL>;
 
-export const bersihkanAturanZombi: (masuk?: unknown) => AturanZombi = bentuk(TABEL).bersihkan;
+const BENTUK = bentuk(TABEL);
+export const bersihkanAturanZombi: (masuk?: unknown) => AturanZombi = BENTUK.bersihkan;
+export const RENTANG_ATURAN_ZOMBI = BENTUK.rentang;
 
 export const ATURAN_ZOMBI_BAWAAN: Readonly<AturanZombi> = bersihkanAturanZombi();

@@ -9,10 +9,14 @@ import {
   type PemicuAksiGratis,
   pilihanKindGratis,
 } from '../../../sv-game/shared/tangga/aksi-gratis';
+import { RENTANG_ATURAN_TANGGA } from '../../../sv-game/shared/tangga/aturan';
 import { type AturanMeter, fmtMeterTanjakan, meterLikeTanjakan } from '../../../sv-game/shared/tanjakan/meter';
+import { RENTANG_ATURAN_TANJAKAN } from '../../../sv-game/shared/tanjakan/setelan-aturan';
 import { SISI_TIM, type Tim } from '../../../sv-game/shared/tim';
 import { formatAngka } from '../../inti/dasar/angka';
 import { namaAksiTangga, teksAksiGratisTangga } from '../../inti/model-game/baris-event';
+import { ambilDefinisiGame } from '../../inti/model-game/definisi';
+import type { BatasAngka } from '../../setelan/aturan/ikat';
 import { SPASI_TETAP } from '../laporan/teks';
 
 // What likes, comments, follows and shares do, as the phone's settings show and change it.
@@ -48,18 +52,15 @@ export const rapikanSpasiSatuan = (teks: string): string =>
 
 // ---------------------------------------------------------------- per game
 
-type Rentang = readonly [min: number, maks: number];
-
 export interface AturGratisHp {
-  /** The rule that says how far one like push reaches, and its range. */
+  /** The rule that says how far one like push reaches. */
   kunciLike: string;
-  rentangLike: Rentang;
+  /** The ranges of the rules' numbers. */
+  rentang: Readonly<Record<string, BatasAngka>>;
   langkahLike?: number;
   satuan: 'tangga' | 'm';
   labelLike?: string;
   teksLike: (nilai: number, aturan?: AturanMeter) => string;
-  /** Seconds between two shares of one viewer. */
-  rentangJeda: Rentang;
   /** Warns of a follow or share on a high tier. */
   besar?: true;
   /** Viewers who were put into a team are marked in the game. */
@@ -69,52 +70,56 @@ export interface AturGratisHp {
   ketKomentar?: string;
 }
 
-const JEDA: Rentang = [0, 600];
 const meterLomba = teksMeterHp(fmtMeter);
 const meterTanjakan = teksMeterHp(fmtMeterTanjakan);
 
 export const ATUR_GRATIS_HP: Readonly<Record<string, AturGratisHp>> = {
   tangga: {
     kunciLike: 'likeTangga',
-    rentangLike: [1, 100],
+    rentang: RENTANG_ATURAN_TANGGA,
     satuan: 'tangga',
     teksLike: (tangga) => `${formatAngka(tangga)}${SPASI_TETAP}tangga`,
-    rentangJeda: JEDA,
     perTim: true,
   },
   kualibelanga: {
     kunciLike: 'likeMeter',
-    rentangLike: RENTANG_KUALIBELANGA.likeMeter,
+    rentang: RENTANG_KUALIBELANGA,
     satuan: 'm',
     teksLike: meterLomba,
-    rentangJeda: JEDA,
     besar: true,
     otomatis: true,
   },
   pacu3: {
     kunciLike: 'likeMeter',
-    rentangLike: RENTANG_PACU3.likeMeter,
+    rentang: RENTANG_PACU3,
     satuan: 'm',
     teksLike: meterLomba,
-    rentangJeda: RENTANG_PACU3.shareJeda,
     besar: true,
     otomatis: true,
     ketKomentar: 'Ketik kata ini = jadi anak pacu bernama di jalur tim itu (tanpa mendorong)',
   },
   tanjakan: {
     kunciLike: 'meterLike',
-    rentangLike: [0, 500],
+    rentang: RENTANG_ATURAN_TANJAKAN,
     langkahLike: 0.5,
     satuan: 'm',
     labelLike: 'Meter tiap dorongan like (0 = otomatis)',
     teksLike: (meter, aturan) =>
       meter > 0 ? meterTanjakan(meter) : `otomatis ${meterTanjakan(meterLikeTanjakan({ ...aturan, meterLike: 0 }))}`,
-    rentangJeda: JEDA,
   },
 };
 
 export const adaAturGratisHp = (game: string): boolean => Object.hasOwn(ATUR_GRATIS_HP, game);
-export const gratisPerTim = (game: string): boolean => ambilMilik(ATUR_GRATIS_HP, game)?.perTim === true;
+
+/** What a follow or a share gives: a number of like pushes, metres, or an action of the streamer's choice. */
+export type BayarGratis = 'dorongan' | 'meter' | 'aksi';
+
+/** Where it is no action, the game is played by its gift board and a comment changes teams at any time. */
+export function bayarGratis(game: string, aturan: Record<string, unknown>): BayarGratis {
+  if (game === 'tanjakan') return 'meter';
+  // The two-camp mode has a board too, whose lower tiers are its free actions.
+  return aturan.cara !== 'duakubu' && ambilDefinisiGame(game)?.lewatPapan?.(aturan) ? 'dorongan' : 'aksi';
+}
 
 // ---------------------------------------------------------------- the join block
 

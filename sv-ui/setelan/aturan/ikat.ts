@@ -1,16 +1,51 @@
+import { RENTANG_JOIN, type SetelanJoin } from '../../../sv-game/shared/aturan/join';
+import type { Rentang } from '../../../sv-game/shared/bersih/bentuk';
 import { jalurAsetGame, type OpsiKartu } from '../kartu';
-import { ubahAturan } from '../toko';
+import { ubahAturan, ubahJoin } from '../toko';
 
 type KunciDari<A, T> = { [K in keyof A]-?: A[K] extends T ? K : never }[keyof A];
 
-/** Ties cards to a game's rules by name: `<KartuAngka {...ikat.angka('durasi')} … />`. */
-export function ikatAturan<A extends object>(aturan: A, id: string) {
+/** A cleaner's range; some tables write it as a pair. */
+export type BatasAngka = Rentang | readonly [min: number, maks: number, ...unknown[]];
+
+export interface BatasIsian {
+  min: number;
+  max: number;
+  step?: number;
+}
+
+/** A number field's value with all that its cleaner says of it. */
+export interface AngkaTerikat extends BatasIsian {
+  value: number;
+  onCommit: (nilai: number) => void;
+}
+
+/** The range as a number field takes it. */
+export function batasIsian(batas: BatasAngka): BatasIsian {
+  if (!('min' in batas)) return { min: batas[0], max: batas[1] };
+  const { min, maks, langkah } = batas;
+  return { min, max: maks, ...(langkah && { step: langkah }) };
+}
+
+/**
+ * Ties cards to a game's rules by name: `<KartuAngka {...ikat.angka('durasi')} … />`. `batas` are the ranges of the
+ * rules' cleaner.
+ */
+export function ikatAturan<A extends object, K extends PropertyKey = never>(
+  aturan: A,
+  id: string,
+  batas = {} as Readonly<Record<K, BatasAngka>>,
+) {
   const tulis =
     <T>(kunci: keyof A) =>
     (nilai: T) =>
       ubahAturan({ [kunci]: nilai }, id);
   return {
-    angka: (kunci: KunciDari<A, number>) => ({ value: aturan[kunci] as number, onCommit: tulis<number>(kunci) }),
+    angka: (kunci: K & KunciDari<A, number>): AngkaTerikat => ({
+      value: aturan[kunci] as number,
+      onCommit: tulis<number>(kunci),
+      ...batasIsian(batas[kunci]),
+    }),
     saklar: (kunci: KunciDari<A, boolean>) => ({ on: aturan[kunci] as boolean, onChange: tulis<boolean>(kunci) }),
     pilihan: (kunci: KunciDari<A, string | number>) => ({
       nilai: aturan[kunci] as string | number,
@@ -18,6 +53,13 @@ export function ikatAturan<A extends object>(aturan: A, id: string) {
     }),
   };
 }
+
+/** The same for a number of the join block. */
+export const angkaJoin = (join: SetelanJoin, id: string, kunci: keyof typeof RENTANG_JOIN): AngkaTerikat => ({
+  value: join[kunci],
+  onCommit: (nilai: number) => ubahJoin((kini) => Object.assign(kini, { [kunci]: nilai }), id),
+  ...batasIsian(RENTANG_JOIN[kunci]),
+});
 
 /** One card a value: the icon over the value's text. */
 export const pilihanBerikon = (

@@ -6,9 +6,8 @@ import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/dasar/angka';
 import { InputAngka, InputAngkaPolos } from '../../kit';
 import { BagianLanjut, IkonBesar } from '../kartu';
-import { ubahJoin } from '../toko';
 import { GambarKekuatanKoin, GambarPindahTim, GambarPodiumTim, GambarSisaTerbawa } from './gambar-tim';
-import { ikatAturan } from './ikat';
+import { type AngkaTerikat, angkaJoin, type BatasIsian } from './ikat';
 
 export interface RupaTim {
   /** As it stands on the podium's chip. */
@@ -19,17 +18,11 @@ export interface RupaTim {
   teks: string;
 }
 
-export interface PropsIsianTim {
+export interface PropsIsianTim extends Pick<AngkaTerikat, 'value' | 'onCommit'>, Partial<BatasIsian> {
   id?: string;
   label: string;
   satuan: string;
   lebar: number;
-  value: number;
-  min: number;
-  max: number;
-  /** Given for a field that takes decimals. */
-  step?: number;
-  onCommit: (nilai: number) => void;
 }
 
 export function IsianTim({ satuan, lebar, step, ...isian }: PropsIsianTim) {
@@ -60,7 +53,9 @@ export const KartuTim = (props: { gambar: ReactNode; judul: string; teks: string
 
 export interface PropsKisiKartuTim {
   id: string;
-  dokumen: { join: SetelanJoin; aturan: { likeMaksDtk: number; followDorong: number; shareDorong: number } };
+  dokumen: { join: SetelanJoin; aturan: { followDorong: number; shareDorong: number } };
+  /** Ties a field to its rule. */
+  angka: (kunci: 'likeMaksDtk' | 'followDorong' | 'shareDorong') => AngkaTerikat;
   tim: Readonly<Record<Tim, RupaTim>>;
   /** What the game calls a side. */
   sebutan: 'tim' | 'kubu';
@@ -68,10 +63,9 @@ export interface PropsKisiKartuTim {
   awalanId?: string;
   /** The line under each card. Those that may be left out read the same in most games. */
   teks: { like: string; follow: string; share: string; koin: string; pindah?: string; sisa?: string };
-  judulPindah?: string;
   judulSisa?: string;
   /** The field of the card "Kekuatan per koin". */
-  koin: Omit<PropsIsianTim, 'lebar' | 'min'>;
+  koin: Omit<PropsIsianTim, 'lebar'>;
   /** A further field on the like card. */
   isianLike?: ReactNode;
   /** In place of the usual drawings. */
@@ -80,9 +74,8 @@ export interface PropsKisiKartuTim {
 
 /** The seven cards on teams, free pushes, the strength of a coin and the podium. */
 export function KisiKartuTim(props: PropsKisiKartuTim) {
-  const { id, dokumen, tim, sebutan, awalanId, teks, judulSisa = 'Sisa dorongan terbawa', gambar = {} } = props;
+  const { id, dokumen, angka, tim, sebutan, awalanId, teks, judulSisa = 'Sisa dorongan terbawa', gambar = {} } = props;
   const { join } = dokumen;
-  const { angka } = ikatAturan(dokumen.aturan, id);
   const idIsian = (nama: string) => awalanId && awalanId + nama;
   const warna = { a: tim.maju.warna, b: tim.mundur.warna, tokohA: tim.maju.tokoh, tokohB: tim.mundur.tokoh };
   const dorongan = (pemicu: 'follow' | 'share') => (
@@ -92,15 +85,13 @@ export function KisiKartuTim(props: PropsKisiKartuTim) {
       label={`Dorongan tiap ${pemicu}`}
       satuan="dorongan"
       lebar={140}
-      min={1}
-      max={1000}
     />
   );
   return (
     <div className="kt-kisi">
       <KartuTim
         gambar={gambar.pindah ?? <GambarPindahTim {...warna} />}
-        judul={props.judulPindah ?? 'Pindah tim kapan saja'}
+        judul="Pindah tim kapan saja"
         teks={teks.pindah ?? `Komentar kata ${sebutan} atau gift kolom ${sebutan} lawan. Tanpa kunci, tanpa jeda.`}
       >
         <ChipTim tim={tim.maju}>“{join.kataMaju}”</ChipTim>
@@ -109,14 +100,11 @@ export function KisiKartuTim(props: PropsKisiKartuTim) {
       </KartuTim>
       <KartuTim gambar={<IkonBesar nama="suka" />} judul="Like" teks={teks.like}>
         <IsianTim
+          {...angkaJoin(join, id, 'likeTiap')}
           id={idIsian('likeTiap')}
           label="Like per dorongan"
           satuan="like ="
           lebar={130}
-          min={1}
-          max={10_000}
-          value={join.likeTiap}
-          onCommit={(likeTiap) => ubahJoin((kini) => Object.assign(kini, { likeTiap }), id)}
         />
         <span>1 dorongan</span>
         {props.isianLike}
@@ -126,8 +114,6 @@ export function KisiKartuTim(props: PropsKisiKartuTim) {
           label={`Batas dorongan like per ${sebutan} per detik`}
           satuan="/ dtk"
           lebar={120}
-          min={1}
-          max={1000}
         />
       </KartuTim>
       <KartuTim gambar={<IkonBesar nama="ikuti" />} judul="Follow" teks={teks.follow}>
@@ -137,7 +123,7 @@ export function KisiKartuTim(props: PropsKisiKartuTim) {
         {dorongan('share')}
       </KartuTim>
       <KartuTim gambar={gambar.koin ?? <GambarKekuatanKoin />} judul="Kekuatan per koin" teks={teks.koin}>
-        <IsianTim {...props.koin} lebar={170} min={0} />
+        <IsianTim {...props.koin} lebar={170} />
       </KartuTim>
       <KartuTim
         gambar={gambar.podium ?? <GambarPodiumTim {...warna} />}

@@ -1,20 +1,24 @@
 import './editor.css';
 import type { ReactNode } from 'react';
-import type { DonasiAturan, EventAturan } from '../../../sv-game/shared/aturan/event';
+import {
+  type DonasiAturan,
+  type EventAturan,
+  JUMLAH_AKSI_MAKS,
+  RENTANG_HARGA_DONASI,
+} from '../../../sv-game/shared/aturan/event';
 import { kodeDonasi } from '../../../sv-game/shared/donasi';
 import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
 import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/dasar/angka';
 import { InputAngka, InputTeks, Isian, Modal, Sakelar } from '../../kit';
 import { geserRadio } from '../../kit/radio';
+import { batasIsian } from '../aturan/ikat';
 import { type OpsiKartu, PilihanKartu } from '../kartu';
 import { gayaWarnaPapan, type WarnaPapan } from '../papan/logika';
 import { donasiBaris, operasiBaris } from './operasi';
 import { IkonPemicu } from './pemicu';
 
 // The dialog of one gift row, in blocks: each game orders and words them its own way.
-
-const JUMLAH_MAKS = 1000;
 
 interface PropsBaris {
   game: string;
@@ -38,7 +42,8 @@ export interface PropsModalBaris extends PropsBaris {
 
 function JumlahAksi({ game, e }: PropsBaris) {
   const { n } = e.aksi;
-  const atur = (baru: number) => operasiBaris(game).ubahAksi(e.id, { n: Math.max(1, Math.min(JUMLAH_MAKS, baru)) });
+  const atur = (baru: number) =>
+    operasiBaris(game).ubahAksi(e.id, { n: Math.max(1, Math.min(JUMLAH_AKSI_MAKS, baru)) });
   return (
     <div className="br-jumlah">
       <span>Jumlah aksi per gift</span>
@@ -217,8 +222,7 @@ export function KotakKodeDonasi({ game, e, koin, idHarga, labelHarga, ket }: Pro
           id={idHarga}
           label={labelHarga}
           depan="Rp"
-          min={1}
-          max={1_000_000_000}
+          {...batasIsian(RENTANG_HARGA_DONASI)}
           value={harga}
           onCommit={(baru) => ubah({ harga: baru })}
         />

@@ -1,12 +1,12 @@
 import { efekAksiBendungan, TANGGA_KIND_BENDUNGAN } from '../../../sv-game/shared/bendungan';
 import { HalamanPapanGift } from '../papan/halaman';
 import { WARNA_PAPAN_BIRU } from '../papan/logika';
-import type { PropsGame } from '../rute/halaman';
+import type { PropsGameRute } from '../rute/halaman';
 
-export const HalamanAksiGameBendungan = ({ game }: Partial<PropsGame>) => (
+export const HalamanAksiGameBendungan = (props: PropsGameRute) => (
   <HalamanPapanGift
     id="bendungan"
-    game={game}
+    {...props}
     kind={TANGGA_KIND_BENDUNGAN}
     warna={WARNA_PAPAN_BIRU}
     efek={(aturan, _tim, koin, kind) => efekAksiBendungan(kind, 1, aturan, koin)}

@@ -1,4 +1,8 @@
-import { ATURAN_BENDUNGAN_BAWAAN, type AturanBendungan } from '../../../sv-game/shared/bendungan';
+import {
+  ATURAN_BENDUNGAN_BAWAAN,
+  type AturanBendungan,
+  RENTANG_ATURAN_BENDUNGAN,
+} from '../../../sv-game/shared/bendungan';
 import { formatDesimal } from '../../inti/dasar/angka';
 import { DEFINISI_BENDUNGAN } from '../../inti/model-game/sungai';
 import { pilihSapaan } from '../../teks/sapaan';
@@ -18,7 +22,7 @@ interface PropsBagian {
 }
 
 function BagianAir({ aturan }: PropsBagian) {
-  const { angka } = ikatAturan(aturan, 'bendungan');
+  const { angka } = ikatAturan(aturan, 'bendungan', RENTANG_ATURAN_BENDUNGAN);
   return (
     <>
       <BagianKartu
@@ -31,8 +35,6 @@ function BagianAir({ aturan }: PropsBagian) {
             {...angka('durasi')}
             ikon="clock"
             nama="Lama musim hujan"
-            min={30}
-            max={1800}
             step={30}
             satuan="dtk"
             ket="Bendungan bertahan sampai musim hujan habis = Tim Penjaga menang (WIN +1)."
@@ -41,8 +43,6 @@ function BagianAir({ aturan }: PropsBagian) {
             {...angka('airAwal')}
             gambar={fotoAksi('ombak')}
             nama="Air saat mulai"
-            min={1}
-            max={9.5}
             step={0.5}
             satuan="m"
             desimal
@@ -50,11 +50,11 @@ function BagianAir({ aturan }: PropsBagian) {
           />
           <KartuAngka
             value={Math.round(aturan.naikAlami * KE_CM_PER_MENIT)}
+            min={0}
+            max={RENTANG_ATURAN_BENDUNGAN.naikAlami.maks * KE_CM_PER_MENIT}
             onCommit={(cm) => ubahAturan({ naikAlami: cm / KE_CM_PER_MENIT }, 'bendungan')}
             gambar={fotoAksi('hujanDeras')}
             nama="Air naik sendiri"
-            min={0}
-            max={1200}
             step={6}
             satuan="cm/mnt"
             ket="Tanpa gift sama sekali, air tetap naik pelan-pelan supaya Tim Penjaga harus bekerja. 0 = air diam."
@@ -68,8 +68,6 @@ function BagianAir({ aturan }: PropsBagian) {
             {...angka('luapRusak')}
             gambar={foto('tsunami')}
             nama="Rusak karena meluap"
-            min={0}
-            max={20}
             step={0.5}
             satuan="%/dtk"
             desimal
@@ -79,8 +77,6 @@ function BagianAir({ aturan }: PropsBagian) {
             {...angka('bocorRusak')}
             gambar={fotoAksi('pompa')}
             nama="Rusak tiap bocor"
-            min={0}
-            max={5}
             step={0.05}
             satuan="%/dtk"
             desimal
@@ -90,8 +86,6 @@ function BagianAir({ aturan }: PropsBagian) {
             {...angka('bocorAlami')}
             ikon="clock"
             nama="Bocor muncul tiap"
-            min={0}
-            max={600}
             step={5}
             satuan="dtk"
             ket="Saat air di atas 7 m, bocor baru muncul tiap sekian detik (tugas derek host). 0 = mati."
@@ -100,8 +94,6 @@ function BagianAir({ aturan }: PropsBagian) {
             {...angka('bocorMaks')}
             ikon="alert"
             nama="Bocor paling banyak"
-            min={1}
-            max={8}
             ket={`Bocor tambahan saat sudah penuh jadi kerusakan langsung ${formatDesimal(aturan.bocorLebih, 3)}% HP per bocor.`}
           />
         </GridAngka>
@@ -111,7 +103,7 @@ function BagianAir({ aturan }: PropsBagian) {
 }
 
 function BagianMain({ aturan }: PropsBagian) {
-  const { angka, saklar } = ikatAturan(aturan, 'bendungan');
+  const { angka, saklar } = ikatAturan(aturan, 'bendungan', RENTANG_ATURAN_BENDUNGAN);
   return (
     <>
       <BagianKartu gambar={fotoAksi('karung')} judul="Derek host" info={pilihSapaan(DEFINISI_BENDUNGAN.kendali)}>
@@ -120,16 +112,12 @@ function BagianMain({ aturan }: PropsBagian) {
             {...angka('slotKarung')}
             gambar={fotoAksi('karung')}
             nama="Karung siap"
-            min={1}
-            max={8}
             ket="Karung siap di derek; terisi ulang sendiri satu per satu."
           />
           <KartuAngka
             {...angka('isiKarung')}
             ikon="refresh"
             nama="Isi ulang karung"
-            min={0.2}
-            max={10}
             step={0.2}
             satuan="dtk"
             desimal
@@ -139,8 +127,6 @@ function BagianMain({ aturan }: PropsBagian) {
             {...angka('lajuDerek')}
             ikon="bolt"
             nama="Kecepatan derek"
-            min={2}
-            max={30}
             step={0.5}
             satuan="m/dtk"
             desimal
@@ -168,8 +154,6 @@ function BagianMain({ aturan }: PropsBagian) {
               {...angka('bonusAdu')}
               ikon="star"
               nama="Bonus pemenang"
-              min={0}
-              max={100}
               step={5}
               satuan="%"
               ket="Bonus air untuk tim pemenang ADU KUAT."
@@ -184,16 +168,12 @@ function BagianMain({ aturan }: PropsBagian) {
             {...angka('targetWin')}
             ikon="trophy"
             nama="Target WIN"
-            min={1}
-            max={999}
             ket="Jumlah WIN yang dikejar host; tampil di layar game."
           />
           <KartuAngka
             {...angka('jedaHasil')}
             gambar={foto('jebol')}
             nama="Layar hasil"
-            min={3}
-            max={60}
             satuan="dtk"
             ket="Layar hasil sebelum ronde baru. Gift yang masuk selama layar hasil tidak hilang: efeknya berlaku di awal ronde berikutnya."
           />
@@ -201,8 +181,6 @@ function BagianMain({ aturan }: PropsBagian) {
             {...angka('shareJeda')}
             gambar={fotoAksi('like')}
             nama="Jeda share"
-            min={0}
-            max={600}
             step={5}
             satuan="dtk"
             ket="Jeda share per penonton (detik)."

@@ -1,4 +1,9 @@
-import { AKSI_BENDUNGAN, airAksiBendungan, type SetelanBendungan } from '../../../sv-game/shared/bendungan';
+import {
+  AKSI_BENDUNGAN,
+  airAksiBendungan,
+  RENTANG_ATURAN_BENDUNGAN,
+  type SetelanBendungan,
+} from '../../../sv-game/shared/bendungan';
 import { formatAngka, formatDesimal } from '../../inti/dasar/angka';
 import {
   type ButirPenjelasan,
@@ -44,7 +49,7 @@ function teksPenjelasanBendungan(dokumen: SetelanBendungan): ButirPenjelasan[] {
 
 export function BagianTimBendungan({ dokumen }: { dokumen: SetelanBendungan }) {
   const { aturan } = dokumen;
-  const { angka } = ikatAturan(aturan, 'bendungan');
+  const { angka } = ikatAturan(aturan, 'bendungan', RENTANG_ATURAN_BENDUNGAN);
   const airGift = (koin: number) => meterAir(airAksiBendungan(aturan, koin < 100 ? 'pompa' : 'kapalSedot', koin));
   return (
     <BagianKartu
@@ -55,9 +60,10 @@ export function BagianTimBendungan({ dokumen }: { dokumen: SetelanBendungan }) {
       <KisiKartuTim
         id="bendungan"
         dokumen={dokumen}
+        angka={angka}
         tim={RUPA_TIM_BENDUNGAN}
         sebutan="tim"
-        koin={{ ...angka('airKoin'), label: 'Meter air tiap koin', satuan: 'm / koin', max: 10, step: 0.01 }}
+        koin={{ ...angka('airKoin'), label: 'Meter air tiap koin', satuan: 'm / koin', step: 0.01 }}
         judulSisa="Sisa aliran air terbawa"
         teks={{
           like: 'Batas banjir like dihitung per tim per detik. Tidak pernah memicu ADU KUAT.',

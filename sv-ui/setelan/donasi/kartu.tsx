@@ -1,15 +1,14 @@
 import './donasi.css';
 import type { ReactNode } from 'react';
+import { koinDonasi } from '../../../sv-game/shared/aturan/papan-gift';
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
-import { koinDonasiMaks } from '../../aksi/cocok/donasi';
 import { Ikon } from '../../icons';
 import { formatAngka, formatRupiah, teksInfoDonasiDiLayar } from '../../inti/dasar/angka';
 import { pindahRute } from '../../inti/rute/pindah-desktop';
 import { pakaiKeadaan } from '../../inti/toko';
 import { BarisSetelan, Catatan, InputAngka, Isian, Kartu, Sakelar } from '../../kit';
-import { koinDonasiDibatasi, RENTANG_DONASI_RP, type SetelanDonasi, ubahSetelanDonasi } from './setelan';
+import { RENTANG_DONASI_RP, RENTANG_MAKS_JALAN, type SetelanDonasi, ubahSetelanDonasi } from './setelan';
 
-const TEKS_RP_PER_KOIN = 'Setiap Rp1.000 donasi dihitung seperti gift 1 koin';
 const CONTOH_DONASI_RP = [2000, 5000, 10_000, 25_000, 50_000, 100_000, 1_000_000];
 
 interface PropsKartuDonasi {
@@ -64,8 +63,7 @@ export function KartuAturanDonasi(props: PropsKartuDonasi & { extra?: string }) 
         <InputAngka
           id="dnMaks"
           belakang="×"
-          min={1}
-          max={1000}
+          {...RENTANG_MAKS_JALAN}
           value={set.maksJalan}
           onCommit={(n) => ubahSetelanDonasi('maksJalan', n)}
         />
@@ -103,12 +101,15 @@ const teksBatasDonasi = (batas: Readonly<Record<string, unknown>> | null): strin
     ? `Efek donasi tanpa verifikasi paling banyak ${formatRupiah(batas.rpPerDonasiTanpaVerifikasi)} per donasi dan ${formatRupiah(batas.rpPerJamTanpaVerifikasi)} per jam.`
     : 'Efek donasi tanpa verifikasi jauh lebih kecil dan jumlah kirimannya per jam dibatasi.';
 
-export function KartuDonasiJadiKoin({ set: { minEffectRp }, title = '2. Donasi jadi koin' }: PropsKartuDonasi) {
+/** In the coins of one game, which has a rate of its own. */
+export function KartuDonasiJadiKoin(props: PropsKartuDonasi & { rpKoin: number }) {
+  const { set, rpKoin, title = '2. Donasi jadi koin' } = props;
+  const { minEffectRp } = set;
   const batas = pakaiBatasDonasi();
   const contoh = [...new Set([...CONTOH_DONASI_RP, minEffectRp])].sort((a, b) => a - b);
   return (
     <Kartu title={title} extra="Sama seperti gift TikTok" class="dn-kartu">
-      <span className="pil-status">{TEKS_RP_PER_KOIN}</span>
+      <span className="pil-status">Setiap {formatRupiah(rpKoin)} donasi dihitung seperti gift 1 koin</span>
       <table className="dn-tabel">
         <thead>
           <tr>
@@ -123,7 +124,7 @@ export function KartuDonasiJadiKoin({ set: { minEffectRp }, title = '2. Donasi j
               <td>
                 {rp < minEffectRp
                   ? 'Alert & bacaan saja (di bawah minimal efek)'
-                  : `Gift ${formatAngka(koinDonasiDibatasi(rp))} koin`}
+                  : `Gift ${formatAngka(koinDonasi(rp, rpKoin))} koin`}
               </td>
             </tr>
           ))}
@@ -132,9 +133,8 @@ export function KartuDonasiJadiKoin({ set: { minEffectRp }, title = '2. Donasi j
       <ul className="dn-daftar">
         <li>Di bawah {formatRupiah(minEffectRp)}: hanya alert & bacaan.</li>
         <li>
-          Satu donasi paling banyak dihitung {formatAngka(koinDonasiMaks)} koin; alert & bacaan tetap menyebut nominal
-          aslinya. Tanpa Stream key / Token webhook (langkah 1), donasi dianggap tanpa verifikasi.{' '}
-          {teksBatasDonasi(batas)}
+          Alert & bacaan menyebut nominal aslinya. Tanpa Stream key / Token webhook (langkah 1), donasi dianggap tanpa
+          verifikasi. {teksBatasDonasi(batas)}
         </li>
         <li>Live game luar: donasi menjalankan aksi berpemicu Donasi.</li>
         <li>Di luar live: donasi hanya dicatat, tanpa efek.</li>

@@ -1,6 +1,7 @@
 import type { SetelanJoin } from '../../../sv-game/shared/aturan/join';
 import type { Tim } from '../../../sv-game/shared/tim';
 import { BarisSetelan, InputAngka, Sakelar } from '../../kit';
+import { angkaJoin } from '../aturan/ikat';
 import { ubahJoin } from '../toko';
 
 export interface PropsNilaiDonasi {
@@ -13,7 +14,6 @@ export interface PropsNilaiDonasi {
 
 /** What a donation is worth in one game, and whether its message chooses the team. */
 export function NilaiDonasi({ gameId, awalan, join, tim }: PropsNilaiDonasi) {
-  const tulis = (isi: Partial<SetelanJoin>) => ubahJoin((kini) => Object.assign(kini, isi), gameId);
   return (
     <div>
       <BarisSetelan
@@ -25,11 +25,8 @@ export function NilaiDonasi({ gameId, awalan, join, tim }: PropsNilaiDonasi) {
             id={`${awalan}RpKoin`}
             label="Rupiah donasi per 1 koin"
             depan="Rp"
-            min={1}
-            max={10_000_000}
             style={{ width: 150 }}
-            value={join.rpKoin}
-            onCommit={(rpKoin) => tulis({ rpKoin })}
+            {...angkaJoin(join, gameId, 'rpKoin')}
           />
           <b>= 1 koin</b>
         </div>
@@ -41,7 +38,7 @@ export function NilaiDonasi({ gameId, awalan, join, tim }: PropsNilaiDonasi) {
         <Sakelar
           label="Kata tim di pesan donasi"
           on={join.donasiKata}
-          onChange={(donasiKata) => tulis({ donasiKata })}
+          onChange={(donasiKata) => ubahJoin((kini) => Object.assign(kini, { donasiKata }), gameId)}
         />
       </BarisSetelan>
     </div>

@@ -7,13 +7,15 @@ import type { SetelanDonasi } from './setelan';
 
 interface PropsSambunganDonasi {
   set: SetelanDonasi;
+  /** Of the game on whose page it stands. */
+  rpKoin: number;
   /** Named first in the summary. */
   platform?: string;
   ikon?: 'sambungan' | 'plug';
 }
 
 /** The fold at the end of a game's donation section: what is set once for the whole account. */
-export function BagianSambunganDonasi({ set, platform, ikon = 'sambungan' }: PropsSambunganDonasi) {
+export function BagianSambunganDonasi({ set, rpKoin, platform, ikon = 'sambungan' }: PropsSambunganDonasi) {
   const ringkas = `${platform ? `${platform} · ` : ''}minimal efek, bacaan · berlaku untuk semua game`;
   return (
     <BagianLanjut judul="Sambungan & aturan donasi" ringkas={ringkas}>
@@ -27,7 +29,7 @@ export function BagianSambunganDonasi({ set, platform, ikon = 'sambungan' }: Pro
         {() => (
           <>
             <KartuAturanDonasi set={set} title="Aturan donasi" extra="berlaku untuk semua game" />
-            <KartuDonasiJadiKoin set={set} title="Donasi jadi koin" />
+            <KartuDonasiJadiKoin set={set} rpKoin={rpKoin} title="Donasi jadi koin" />
           </>
         )}
       </PemuatDokumen>

@@ -1,3 +1,4 @@
+import { koinDonasi } from '../../../sv-game/shared/aturan/papan-gift';
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { koinDonasiMaks } from '../../aksi/cocok/donasi';
 import { angkaAman, formatRupiah } from '../../inti/dasar/angka';
@@ -14,6 +15,7 @@ export const NAMA_PLATFORM_DONASI: readonly string[] = PLATFORM_DONASI.map(({ na
 
 const MIN_EFEK_RP_BAWAAN = 1000;
 export const RENTANG_DONASI_RP = { min: 1000, max: 10_000_000 } as const;
+export const RENTANG_MAKS_JALAN = { min: 1, max: 1000 } as const;
 
 export interface SetelanDonasi {
   /** Smaller donations only get their alert and reading. */
@@ -38,7 +40,7 @@ export function bersihkanSetelanDonasi(masuk: unknown): SetelanDonasi {
   }
   return {
     minEffectRp: bulat(isi.minEffectRp, RENTANG_DONASI_RP.min, RENTANG_DONASI_RP.max, MIN_EFEK_RP_BAWAAN),
-    maksJalan: bulat(isi.maksJalan, 1, 1000, 1000),
+    maksJalan: bulat(isi.maksJalan, RENTANG_MAKS_JALAN.min, RENTANG_MAKS_JALAN.max, RENTANG_MAKS_JALAN.max),
     alert: isi.alert !== false,
     tts: isi.tts !== false,
     filter: isi.filter !== false,
@@ -51,9 +53,13 @@ export function bersihkanSetelanDonasi(masuk: unknown): SetelanDonasi {
 export const ubahSetelanDonasi = <K extends keyof SetelanDonasi>(kunci: K, nilai: SetelanDonasi[K]): void =>
   ubahDok('donasi', (data) => ({ ...data, [kunci]: nilai }));
 
-/** The rate of the streamer's own actions. A game pushes by its `rpKoin` instead. */
+/** The rate of the streamer's own actions, which also have a cap. */
 export const koinDariRupiah = (rp: unknown): number => Math.floor(Math.max(0, angkaAman(rp)) / 1000);
 export const koinDonasiDibatasi = (rp: unknown): number => Math.min(koinDariRupiah(rp), koinDonasiMaks);
+
+/** What a donation counts as in a game that has a rate of its own. */
+export const koinDonasiGame = (rp: unknown, rpKoin: number | null): number =>
+  rpKoin === null ? koinDonasiDibatasi(rp) : koinDonasi(rp, rpKoin);
 
 export const teksRp = (rp: unknown): string => formatRupiah(Math.max(0, Math.round(angkaAman(rp))));
 

@@ -4,7 +4,7 @@ import { koinDonasiMaks } from '../../aksi/cocok/donasi';
 import { angkaAman, formatAngka, formatRupiah } from '../../inti/dasar/angka';
 import { batasTingkatKosong } from '../../inti/dokumen/tangga-koin';
 import type { ProfilRoyale } from '../../inti/toko/keadaan';
-import { koinDariRupiah, koinDonasiDibatasi, RENTANG_DONASI_RP, type SetelanDonasi } from './setelan';
+import { koinDariRupiah, koinDonasiGame, RENTANG_DONASI_RP, type SetelanDonasi } from './setelan';
 
 const LABEL_EFEK_DONASI: Readonly<Record<string, string>> = {
   aksi: 'menjalankan aksi berpemicu Donasi',
@@ -46,17 +46,30 @@ export function cekNominalUji(rp: number): string {
   return rp > max ? `Nominal maksimal ${formatRupiah(max)}.` : '';
 }
 
-export function ringkasNominalUji(rp: number, set: SetelanDonasi, tiers: readonly TierRoyale[]): string {
-  const koin = koinDonasiDibatasi(rp);
+/** `rpKoin` is the game's own rate; null in a game that has none and runs the streamer's actions. */
+export function ringkasNominalUji(
+  rp: number,
+  set: SetelanDonasi,
+  tiers: readonly TierRoyale[],
+  rpKoin: number | null = null,
+): string {
+  const koin = koinDonasiGame(rp, rpKoin);
   const teks = `${formatAngka(koin)} koin`;
   if (rp < set.minEffectRp) return `${teks} · di bawah minimal efek, alert saja`;
+  if (rpKoin !== null) return teks;
   const batas = koin < koinDariRupiah(rp) ? ` (efek paling banyak ${formatAngka(koinDonasiMaks)} koin per donasi)` : '';
   const tier = tiers.findLast(({ min }) => koin >= min);
   return teks + batas + (tier ? ` · Tier ${tier.tier} · ${tier.fx}` : '');
 }
 
 /** What the service made of a test donation: briefly for the toast, and in full for the dialog. */
-export function hasilDonasiUji(jawaban: unknown, rp: number, live: boolean, set: SetelanDonasi) {
+export function hasilDonasiUji(
+  jawaban: unknown,
+  rp: number,
+  live: boolean,
+  set: SetelanDonasi,
+  rpKoin: number | null = null,
+) {
   const { status, fx } = keRekam(jawaban);
   const awal = `Donasi uji ${formatRupiah(rp)}`;
   if (!live) {
@@ -74,6 +87,6 @@ export function hasilDonasiUji(jawaban: unknown, rp: number, live: boolean, set:
   const label = ambilMilik(LABEL_EFEK_DONASI, fx) ?? String(fx || 'jalan');
   return {
     pendek: `${awal}: ${label}`,
-    panjang: `${awal} jalan seperti gift ${formatAngka(koinDonasiDibatasi(rp))} koin. Hasil: ${label}.`,
+    panjang: `${awal} jalan seperti gift ${formatAngka(koinDonasiGame(rp, rpKoin))} koin. Hasil: ${label}.`,
   };
 }

@@ -1,10 +1,12 @@
 import { useState } from 'react';
+import { adaModulRoblox } from '../../../sv-game/shared/roblox';
 import { Ikon } from '../../icons';
 import { panggilApi, pesanGalat } from '../../inti/api';
 import { angkaAman, formatRupiah } from '../../inti/dasar/angka';
 import { ambilGameTerpilih } from '../../inti/katalog/game-aktif';
 import { ambilDefinisiGame } from '../../inti/model-game/definisi';
 import { pakaiKeadaan, tampilkanToast } from '../../inti/toko';
+import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { Catatan, Isian, Modal, Segmen } from '../../kit';
 import { pakaiSetelanGame } from '../toko';
 import { PLATFORM_DONASI, type PlatformDonasi, RENTANG_DONASI_RP, type SetelanDonasi } from './setelan';
@@ -18,9 +20,19 @@ interface Cip {
   ket?: string;
 }
 
+/** The game that a donation reaches now. */
+const idGameDonasi = (keadaan: KeadaanAplikasi): string => keadaan.session?.gameCode || ambilGameTerpilih(keadaan).id;
+
+/** Its rupiah a coin; null for a game without a rate. A page knows the rate of its own game, also of one in Roblox. */
+function pakaiRpKoin(rpKoinHalaman: number): number | null {
+  const id = pakaiKeadaan(idGameDonasi);
+  const { data } = pakaiSetelanGame<string>(id);
+  return ambilDefinisiGame(id) || adaModulRoblox(id) ? (data?.join.rpKoin ?? rpKoinHalaman) : null;
+}
+
 /** The join words and codes that a donation's message can hold in the current game; null when there are none. */
 function pakaiInfoDonasiGame(): { nama: string; kata: Cip[]; kode: Cip[] } | null {
-  const id = pakaiKeadaan((keadaan) => keadaan.session?.gameCode || ambilGameTerpilih(keadaan).id);
+  const id = pakaiKeadaan(idGameDonasi);
   const { data } = pakaiSetelanGame(id);
   const def = ambilDefinisiGame(id);
   if (!def || !data) return null;
@@ -78,11 +90,13 @@ function CatatanSesi() {
 
 export interface PropsModalDonasiUji {
   set: SetelanDonasi;
+  /** Of the page's game. */
+  rpKoin: number;
   onClose: () => void;
   onSent?: () => void;
 }
 
-export function ModalDonasiUji({ set, onClose, onSent }: PropsModalDonasiUji) {
+export function ModalDonasiUji({ set, rpKoin: rpKoinHalaman, onClose, onSent }: PropsModalDonasiUji) {
   const [platform, aturPlatform] = useState<PlatformDonasi>('saweria');
   const [nominal, aturNominal] = useState('25000');
   const [nama, aturNama] = useState(NAMA_UJI);
@@ -92,6 +106,7 @@ export function ModalDonasiUji({ set, onClose, onSent }: PropsModalDonasiUji) {
   const live = pakaiKeadaan(({ session }) => Boolean(session));
   const profil = pakaiKeadaan((keadaan) => keadaan.royale);
   const info = pakaiInfoDonasiGame();
+  const rpKoin = pakaiRpKoin(rpKoinHalaman);
   const rp = Math.round(angkaAman(nominal));
   const salah = cekNominalUji(rp);
 
@@ -100,7 +115,7 @@ export function ModalDonasiUji({ set, onClose, onSent }: PropsModalDonasiUji) {
     try {
       const body = { platform, rp, name: nama.trim() || NAMA_UJI, message: pesan.trim() };
       const jawaban = await panggilApi('/v1/donations/test', { method: 'POST', body });
-      const { pendek, panjang } = hasilDonasiUji(jawaban, rp, live, set);
+      const { pendek, panjang } = hasilDonasiUji(jawaban, rp, live, set, rpKoin);
       tampilkanToast(pendek);
       aturHasil({ nada: 'ok', teks: panjang });
       onSent?.();
@@ -121,7 +136,7 @@ export function ModalDonasiUji({ set, onClose, onSent }: PropsModalDonasiUji) {
       </button>
     </>
   );
-  const ringkas = `${formatRupiah(rp)} = ${ringkasNominalUji(rp, set, info ? [] : daftarTierRoyale(profil))}`;
+  const ringkas = `${formatRupiah(rp)} = ${ringkasNominalUji(rp, set, info ? [] : daftarTierRoyale(profil), rpKoin)}`;
   return (
     <Modal
       title="Kirim donasi uji"

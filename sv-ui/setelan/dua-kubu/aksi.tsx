@@ -4,6 +4,7 @@ import { KIND_TINGKAT } from '../../../sv-game/shared/lomba';
 import { samaIsi } from '../../inti/dasar/banding';
 import { InputAngka, KepalaHalaman, TombolYakin } from '../../kit';
 import { pilihSapaan } from '../../teks/sapaan';
+import { batasIsian } from '../aturan/ikat';
 import { BilahBawaanAdmin } from '../bersama/bawaan-admin';
 import { BelumDimuat } from '../bersama/belum-dimuat';
 import { pakaiLompatBagian } from '../bersama/lompat';
@@ -39,8 +40,7 @@ const IsianTahan = ({ gameId, indeks, detik }: PropsLomba & { indeks: number; de
       id={`dkTahan_${gameId}_${indeks}`}
       label={`Tahan lawan tingkat ${indeks + 1}`}
       belakang="dtk"
-      min={RENTANG_TAHAN[0]}
-      max={RENTANG_TAHAN[1]}
+      {...batasIsian(RENTANG_TAHAN)}
       value={detik}
       onCommit={(baru) =>
         ubahDuaKubu(gameId, ({ tangga }) => ({ tangga: { ...tangga, tahan: tangga.tahan.with(indeks, baru) } }))

@@ -10,7 +10,7 @@ import { Ikon } from '../../icons';
 import { formatAngka, formatDesimal } from '../../inti/dasar/angka';
 import { LABEL_MODE_MAIN } from '../../inti/model-game/lomba';
 import { pindahRute } from '../../inti/rute/pindah-desktop';
-import { BingkaiAturan, gambarGame, teksContohKoin } from '../aturan';
+import { BingkaiAturan, batasIsian, gambarGame, teksContohKoin } from '../aturan';
 import { BagianKartu, GridAngka, KartuAngka, StripGambar } from '../kartu';
 import { LamaLomba } from '../lomba/lama-lomba';
 import type { PropsGame } from '../rute/halaman';
@@ -39,8 +39,7 @@ function IsiAturan({ gameId, aturan }: PropsLomba & { aturan: AturanDuaKubu }) {
   const { tangga, mKoin, hitungAkhir } = aturan;
   const angka = (kunci: keyof AngkaDuaKubu) => ({
     value: aturan[kunci],
-    min: RENTANG_ATURAN_DUAKUBU[kunci][0],
-    max: RENTANG_ATURAN_DUAKUBU[kunci][1],
+    ...batasIsian(RENTANG_ATURAN_DUAKUBU[kunci]),
     onCommit: (nilai: number) => ubahDuaKubu(gameId, () => ({ [kunci]: nilai })),
   });
   const strip = barisTingkatDuaKubu(gameId, tangga, mKoin).map(({ no, nama, gambar, koin, meter, tahan }) => ({

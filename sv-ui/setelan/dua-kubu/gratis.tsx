@@ -16,6 +16,7 @@ import type { SetelanDari } from '../../inti/model-game/definisi';
 import type { IdLomba } from '../../inti/model-game/lomba';
 import { InputAngka, InputTeks, Sakelar } from '../../kit';
 import { pilihSapaan } from '../../teks/sapaan';
+import { angkaJoin, batasIsian, ikatAturan } from '../aturan/ikat';
 import { BagianKartu, type PropsBagianKartu } from '../kartu';
 import { gayaWarnaPapan, WARNA_PAPAN_BIRU } from '../papan/logika';
 import { ubahAturan, ubahJoin } from '../toko';
@@ -116,20 +117,12 @@ const KartuLike = ({ gameId, dokumen: { join }, aturan }: Props) => (
   >
     <div className="jajar dk-isian">
       tiap
-      <InputAngka
-        id={`dkLikeTiap_${gameId}`}
-        label="Like per dorongan"
-        min={1}
-        max={10_000}
-        value={join.likeTiap}
-        onCommit={tulisJoin(gameId, 'likeTiap')}
-      />
+      <InputAngka id={`dkLikeTiap_${gameId}`} label="Like per dorongan" {...angkaJoin(join, gameId, 'likeTiap')} />
       like =
       <InputAngka
         id={`dkLikeMeter_${gameId}`}
         label="Meter tiap dorongan like"
-        min={RENTANG_ATURAN_DUAKUBU.likeMeter[0]}
-        max={RENTANG_ATURAN_DUAKUBU.likeMeter[1]}
+        {...batasIsian(RENTANG_ATURAN_DUAKUBU.likeMeter)}
         value={aturan.likeMeter}
         onCommit={(likeMeter) => ubahDuaKubu(gameId, () => ({ likeMeter }))}
       />
@@ -196,10 +189,7 @@ const KartuDonasi = ({ gameId, dokumen: { join } }: Props) => (
         id={`dkRpKoin_${gameId}`}
         label="Rupiah per koin donasi"
         depan="Rp"
-        min={1}
-        max={10_000_000}
-        value={join.rpKoin}
-        onCommit={tulisJoin(gameId, 'rpKoin')}
+        {...angkaJoin(join, gameId, 'rpKoin')}
       />
       = 1 koin
     </div>
@@ -222,10 +212,7 @@ const KartuPindah = ({ gameId, dokumen: { join } }: Props) => (
         id={`dkPindah_${gameId}`}
         label="Jeda pindah tim lewat komentar"
         belakang="detik"
-        min={0}
-        max={3600}
-        value={join.pindahJeda}
-        onCommit={tulisJoin(gameId, 'pindahJeda')}
+        {...angkaJoin(join, gameId, 'pindahJeda')}
       />
     </div>
   </KartuDuaKubu>
@@ -253,10 +240,7 @@ export function BagianGratisDuaKubu(props: Props) {
           id={`dkShareJeda_${gameId}`}
           label="Jeda share per penonton"
           belakang="dtk jeda"
-          min={RENTANG_LOMBA.shareJeda[0]}
-          max={RENTANG_LOMBA.shareJeda[1]}
-          value={shareJeda}
-          onCommit={(detik) => ubahAturan({ shareJeda: detik }, gameId)}
+          {...ikatAturan(props.dokumen.aturan, gameId, RENTANG_LOMBA).angka('shareJeda')}
         />
       </KartuPemicu>
       <KartuDonasi {...props} />

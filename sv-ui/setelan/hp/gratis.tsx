@@ -7,8 +7,8 @@ import {
   ATUR_GRATIS_HP,
   adaAksiGratisBesar,
   adaAksiGratisKhusus,
+  bayarGratis,
   GOLONGAN_HP,
-  gratisPerTim,
   IKON_PEMICU_HP,
   LABEL_PEMICU_GRATIS,
   PEMICU_GRATIS_HP,
@@ -23,8 +23,10 @@ import type { DokumenGame } from '../../inti/model-game/definisi';
 import { Catatan, InputAngka, InputTeks, Isian } from '../../kit';
 import { BarisAturHp, BarisHp, LembarHp, MemuatHp, SakelarHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { angkaJoin, batasIsian, ikatAturan } from '../aturan/ikat';
 import { pakaiModeDuaKubu } from '../dua-kubu/mode';
 import { ambilAturanDuaKubu, ubahDuaKubu } from '../dua-kubu/model';
+import { meterGratisTanjakan, type PemicuMeter } from '../tanjakan/meter';
 import { pakaiSetelanGame, ubahAturan, ubahJoin } from '../toko';
 import { TombolAksiTimHp, TombolTingkatGratisHp } from './pilihan-gratis';
 import { ketPemicuGratisHp, nilaiLikeHp, teksSimpanHp, tingkatGratisHp } from './teks';
@@ -40,26 +42,62 @@ const KUNCI_KATA = { maju: 'kataMaju', mundur: 'kataMundur' } as const;
 
 const isiJoin = (id: string, isi: Partial<SetelanJoin>) => ubahJoin((join) => Object.assign(join, isi), id);
 
-function PilihAksi({ id, dokumen, duaKubu, pemicu }: Props & { pemicu: Exclude<PemicuGratis, 'komentar'> }) {
-  if (gratisPerTim(id)) {
+/** Each team has an action of its own for every trigger. */
+const aksiPerTim = ({ id, dokumen: { aturan } }: Props) =>
+  ATUR_GRATIS_HP[id].perTim === true && bayarGratis(id, aturan) === 'aksi';
+
+const isianAturan = ({ id, dokumen }: Props, kunci: string) =>
+  ikatAturan(dokumen.aturan as Record<string, number>, id, ATUR_GRATIS_HP[id].rentang).angka(kunci);
+
+/** What one follow or share gives in a game that counts it in like pushes, or in metres. */
+function IsianNilai(props: Props & { pemicu: PemicuMeter }) {
+  const { id, dokumen, pemicu } = props;
+  const { teksLike } = ATUR_GRATIS_HP[id];
+  if (bayarGratis(id, dokumen.aturan) === 'dorongan') {
+    const isian = isianAturan(props, `${pemicu}Dorong`);
+    return (
+      <div className="hp-gr-isian">
+        <InputAngka label={`Dorongan tiap ${pemicu}`} {...isian} />
+        dorongan = {teksLike(isian.value * nilaiLikeHp(id, dokumen))}
+      </div>
+    );
+  }
+  const { kunci, bawaan } = meterGratisTanjakan(dokumen, pemicu);
+  return (
+    <div className="hp-gr-isian">
+      <InputAngka
+        label={`Meter dorongan satu ${pemicu} (0 = cara bawaan)`}
+        int={false}
+        {...isianAturan(props, kunci)}
+        min={0}
+      />
+      m (0 = cara bawaan: {teksLike(bawaan)})
+    </div>
+  );
+}
+
+function PilihAksi(props: Props & { pemicu: Exclude<PemicuGratis, 'komentar'> }) {
+  const { id, dokumen, duaKubu, pemicu } = props;
+  if (aksiPerTim(props)) {
     return GOLONGAN_HP.map((tim) => <TombolAksiTimHp key={tim} id={id} dokumen={dokumen} pemicu={pemicu} tim={tim} />);
   }
   if (pemicu === 'like') return null;
+  if (bayarGratis(id, dokumen.aturan) !== 'aksi') return <IsianNilai {...props} pemicu={pemicu} />;
   const tingkat = tingkatGratisHp(id, dokumen, duaKubu);
   return <TombolTingkatGratisHp id={id} dokumen={dokumen} pemicu={pemicu} tingkat={tingkat} />;
 }
 
 function IsianLike(props: Props) {
   const { id, dokumen, duaKubu } = props;
-  const { kunciLike, rentangLike, langkahLike, labelLike, satuan, perTim } = ATUR_GRATIS_HP[id];
+  const { kunciLike, rentang, langkahLike, labelLike, satuan } = ATUR_GRATIS_HP[id];
+  const perTim = aksiPerTim(props);
   const label = labelLike ?? `${satuan === 'm' ? 'Meter' : 'Tangga'} untuk tim tiap dorongan like`;
   const jarak = (
     <>
       <InputAngka
         label={perTim ? TEKS_HP.gratisDoronganLabel : label}
-        min={rentangLike[0]}
-        max={rentangLike[1]}
-        step={langkahLike}
+        {...batasIsian(rentang[kunciLike])}
+        {...(langkahLike && { min: 0, step: langkahLike })}
         int={!langkahLike}
         value={nilaiLikeHp(id, dokumen, duaKubu)}
         onCommit={(nilai) =>
@@ -75,10 +113,7 @@ function IsianLike(props: Props) {
         tiap
         <InputAngka
           label={perTim ? TEKS_HP.gratisLikeTiap : 'Jumlah like per dorongan'}
-          min={1}
-          max={10_000}
-          value={dokumen.join.likeTiap}
-          onCommit={(likeTiap) => isiJoin(id, { likeTiap })}
+          {...angkaJoin(dokumen.join, id, 'likeTiap')}
         />
         {perTim ? 'like' : <>like ={jarak}</>}
       </div>
@@ -123,13 +158,7 @@ const IsianShare = (props: Props) => (
     <PilihAksi {...props} pemicu="share" />
     <BarisAturHp judul={TEKS_HP.gratisJeda}>
       <div className="hp-gr-isian">
-        <InputAngka
-          label={`${TEKS_HP.gratisJeda} (detik)`}
-          min={ATUR_GRATIS_HP[props.id].rentangJeda[0]}
-          max={ATUR_GRATIS_HP[props.id].rentangJeda[1]}
-          value={Number(props.dokumen.aturan.shareJeda)}
-          onCommit={(shareJeda) => ubahAturan({ shareJeda }, props.id)}
-        />
+        <InputAngka label={`${TEKS_HP.gratisJeda} (detik)`} {...isianAturan(props, 'shareJeda')} />
         dtk
       </div>
     </BarisAturHp>
@@ -180,19 +209,20 @@ function PindahTim({ id, dokumen }: Props) {
       <BarisHp judul={TEKS_HP.gratisPindah} onClick={() => aturBuka(true)} />
       {buka && (
         <LembarHp judul={TEKS_HP.gratisPindah} onTutup={() => aturBuka(false)}>
-          <Isian id="hpPindahJeda" label={TEKS_HP.gratisPindahJeda} hint={TEKS_HP.gratisPindahJedaIsi}>
-            <div className="hp-gr-isian">
-              <InputAngka
-                id="hpPindahJeda"
-                label={`${TEKS_HP.gratisPindahJeda} (detik)`}
-                min={0}
-                max={3600}
-                value={dokumen.join.pindahJeda}
-                onCommit={(pindahJeda) => isiJoin(id, { pindahJeda })}
-              />
-              detik
-            </div>
-          </Isian>
+          {bayarGratis(id, dokumen.aturan) === 'aksi' ? (
+            <Isian id="hpPindahJeda" label={TEKS_HP.gratisPindahJeda} hint={TEKS_HP.gratisPindahJedaIsi}>
+              <div className="hp-gr-isian">
+                <InputAngka
+                  id="hpPindahJeda"
+                  label={`${TEKS_HP.gratisPindahJeda} (detik)`}
+                  {...angkaJoin(dokumen.join, id, 'pindahJeda')}
+                />
+                detik
+              </div>
+            </Isian>
+          ) : (
+            <p className="hp-gr-ket">{TEKS_HP.gratisPindahBebas}</p>
+          )}
           <Catatan>{TEKS_HP.gratisTanpaTim(namaTimGame(id).mundur, Boolean(ATUR_GRATIS_HP[id].otomatis))}</Catatan>
         </LembarHp>
       )}
@@ -207,7 +237,8 @@ export function AksiGratisHp({ id }: { id: string }) {
   if (!data) return <MemuatHp teks={error ? `Setelan gagal dimuat: ${error}` : 'Memuat aksi gratis…'} />;
 
   const props = { id, dokumen: data, duaKubu: aktif ? ambilAturanDuaKubu(data) : undefined };
-  const besar = pemicuGratisBesar(id, data.join).map((pemicu) => LABEL_PEMICU_GRATIS[pemicu]);
+  const menurutTingkat = bayarGratis(id, data.aturan) === 'aksi';
+  const besar = menurutTingkat ? pemicuGratisBesar(id, data.join).map((pemicu) => LABEL_PEMICU_GRATIS[pemicu]) : [];
   return (
     <div className="hp-gr">
       <PindahTim {...props} />
@@ -215,7 +246,7 @@ export function AksiGratisHp({ id }: { id: string }) {
         <KartuPemicu key={pemicu} {...props} pemicu={pemicu} />
       ))}
       {besar.length > 0 && <Catatan tone="warn">{TEKS_HP.gratisBesar(besar.join(' & '))}</Catatan>}
-      {gratisPerTim(id) && adaAksiGratisBesar(data.join) && <Catatan tone="warn">{TEKS_HP.gratisLikeBesar}</Catatan>}
+      {aksiPerTim(props) && adaAksiGratisBesar(data.join) && <Catatan tone="warn">{TEKS_HP.gratisLikeBesar}</Catatan>}
       <p className="hp-gr-ket" role="status">
         {teksSimpanHp(simpan)}
       </p>

@@ -1,9 +1,11 @@
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
 import type { AturanDuaKubu } from '../../../sv-game/shared/dua-kubu';
 import { efekGift } from '../../../sv-game/shared/pacu3';
+import { fmtMeterTanjakan } from '../../../sv-game/shared/tanjakan/meter';
 import { EFEK_BARIS_GAME, koinBarisHp } from '../../hp/atur/baris-gift';
 import {
   ATUR_GRATIS_HP,
+  bayarGratis,
   LABEL_PEMICU_GRATIS,
   type PemicuGratis,
   pemicuGratisNyala,
@@ -14,6 +16,7 @@ import { SPASI_TETAP } from '../../hp/laporan/teks';
 import { formatAngka } from '../../inti/dasar/angka';
 import { ambilDefinisiGame, type BarisEvent, type DokumenGame } from '../../inti/model-game/definisi';
 import { barisTingkatDuaKubu, teksJarakMeter } from '../dua-kubu/model';
+import { meterGratisTanjakan } from '../tanjakan/meter';
 
 // What the phone's panels say of a gift row and of the free triggers.
 
@@ -73,7 +76,8 @@ export function ketPemicuGratisHp(
   duaKubu?: AturanDuaKubu,
 ): string {
   const { join, aturan } = dokumen;
-  const { perTim, teksLike, ketKomentar } = ATUR_GRATIS_HP[gameId];
+  const { perTim, teksLike, ketKomentar } = ambilMilik(ATUR_GRATIS_HP, gameId) ?? {};
+  const bayar = bayarGratis(gameId, aturan);
   if (!pemicuGratisNyala(join, pemicu)) {
     return pemicu === 'komentar'
       ? 'Mati · nyalakan agar kata tim memasukkan penonton ke tim'
@@ -81,12 +85,20 @@ export function ketPemicuGratisHp(
   }
   if (pemicu === 'komentar') return ketKomentar ?? 'Ketik kata ini = masuk tim itu (tanpa mendorong)';
   if (pemicu === 'like') {
-    const hasil = perTim ? '1 kali aksi pilihan' : teksLike(nilaiLikeHp(gameId, dokumen, duaKubu), aturan);
+    const hasil =
+      perTim && bayar === 'aksi'
+        ? '1 kali aksi pilihan'
+        : (teksLike?.(nilaiLikeHp(gameId, dokumen, duaKubu), aturan) ?? '1 dorongan');
     return rapikanSpasiSatuan(`Tiap ${formatAngka(join.likeTiap)} like dari satu penonton = ${hasil} untuk timnya`);
   }
   const follow = aturan.followSekali ? 'Sekali per penonton' : 'Tiap follow';
   const kapan = pemicu === 'follow' ? follow : `Jeda ${formatAngka(aturan.shareJeda)} dtk per penonton`;
-  return rapikanSpasiSatuan(`${kapan} · ${perTim ? 'aksi pilihan' : 'aksi'} untuk tim penonton`);
+  const hasil = {
+    aksi: () => (perTim ? 'aksi pilihan' : 'aksi'),
+    dorongan: () => `${formatAngka(aturan[`${pemicu}Dorong`])} dorongan`,
+    meter: () => `${fmtMeterTanjakan(meterGratisTanjakan(dokumen, pemicu).kini)}${SPASI_TETAP}m`,
+  };
+  return rapikanSpasiSatuan(`${kapan} · ${hasil[bayar]()} untuk tim penonton`);
 }
 
 /** `selesai` is what stands there after a save. */

@@ -32,7 +32,7 @@ export function IsiDonasi({ game, d, set }: PropsKlasik & { set: SetelanDonasi }
         </small>
       </div>
       <KartuTeksBio gameId={id} />
-      <BagianSambunganDonasi set={set} />
+      <BagianSambunganDonasi set={set} rpKoin={d.join.rpKoin} />
     </>
   );
 }

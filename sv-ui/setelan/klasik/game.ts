@@ -33,6 +33,8 @@ export interface GameKlasik {
   readonly AKSI: Readonly<Record<string, AksiKlasik>>;
   readonly KIND_TINGKAT: KindTim;
   readonly KOIN_TINGKAT: readonly number[];
+  /** Of the rules' numbers. */
+  readonly RENTANG: Readonly<Record<'shareJeda', readonly [min: number, maks: number]>>;
   readonly tim: Readonly<Record<Tim, TimKlasik>>;
   readonly warna: WarnaPapan;
   readonly uji: UjiGame;

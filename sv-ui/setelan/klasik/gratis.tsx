@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { DAFTAR_TIM } from '../../../sv-game/shared/tim';
 import { formatAngka } from '../../inti/dasar/angka';
 import { BarisSetelan, InputAngka, InputTeks, Sakelar } from '../../kit';
+import { angkaJoin, ikatAturan } from '../aturan/ikat';
 import { IKON_PEMICU_GRATIS, UbinIkon } from '../baris';
 import { BagianLanjut } from '../kartu';
 import { ubahAturan } from '../toko';
@@ -85,11 +86,8 @@ export function KartuGratis({ game, d, isi, labelLike, catatan, tambahanOtomatis
           <InputAngka
             id={`${awalan}LikeTiap`}
             label={labelLike}
-            min={1}
-            max={10_000}
             style={{ width: 90 }}
-            value={join.likeTiap}
-            onCommit={(likeTiap) => tulisJoin(id, { likeTiap })}
+            {...angkaJoin(join, id, 'likeTiap')}
           />
           <span>like</span>
           {like.kendali}
@@ -136,11 +134,8 @@ export function KartuGratis({ game, d, isi, labelLike, catatan, tambahanOtomatis
             id={`${awalan}ShareJeda`}
             label="Jeda share per penonton"
             belakang="dtk jeda"
-            min={0}
-            max={600}
             style={{ width: 140 }}
-            value={aturan.shareJeda}
-            onCommit={(shareJeda) => ubahAturan({ shareJeda }, id)}
+            {...ikatAturan(aturan, id, game.RENTANG).angka('shareJeda')}
           />
         </Blok>
       </ul>
@@ -155,11 +150,8 @@ export function KartuGratis({ game, d, isi, labelLike, catatan, tambahanOtomatis
               id={`${awalan}Pindah`}
               label={JUDUL_PINDAH}
               belakang="detik"
-              min={0}
-              max={3600}
               style={{ width: 150 }}
-              value={join.pindahJeda}
-              onCommit={(pindahJeda) => tulisJoin(id, { pindahJeda })}
+              {...angkaJoin(join, id, 'pindahJeda')}
             />
           </div>
         </BarisSetelan>

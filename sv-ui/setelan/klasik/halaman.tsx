@@ -86,7 +86,7 @@ function BagianDonasi({ game, d }: PropsKlasik) {
         Baris donasi tampil di panel gift jendela game.
       </PeringatanInfoDonasi>
       <IsiDonasi game={game} d={d} set={set} />
-      {uji && <ModalDonasiUji set={set} onClose={() => aturUji(false)} />}
+      {uji && <ModalDonasiUji set={set} rpKoin={d.join.rpKoin} onClose={() => aturUji(false)} />}
     </Bagian>
   );
 }

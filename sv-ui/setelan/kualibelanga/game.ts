@@ -5,6 +5,7 @@ import {
   KOIN_TINGKAT,
   meterDariKoin,
   NAMA,
+  RENTANG,
   tierDariKoin,
 } from '../../../sv-game/shared/kualibelanga';
 import { efekBarisKualibelanga } from '../../inti/model-game/baris-event';
@@ -23,6 +24,7 @@ export const KUALIBELANGA: GameKlasik = {
   AKSI,
   KIND_TINGKAT,
   KOIN_TINGKAT,
+  RENTANG,
   tim: TIM_KUALIBELANGA,
   warna: WARNA_PAPAN_BIRU,
   uji: buatUjiGame('kualibelanga', NAMA),

@@ -1,6 +1,7 @@
 import { fmtMeter, LIKE, RENTANG, type SetelanKualibelanga } from '../../../sv-game/shared/kualibelanga';
 import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
 import { Catatan, InputAngka } from '../../kit';
+import { ikatAturan } from '../aturan/ikat';
 import {
   GambarAksi,
   type IsiPemicu,
@@ -11,7 +12,6 @@ import {
   tulisJoin,
 } from '../klasik';
 import { teksGratisBesar } from '../siap/item';
-import { ubahAturan } from '../toko';
 import { KUALIBELANGA as game } from './game';
 
 const { AKSI, KIND_TINGKAT, KOIN_TINGKAT } = game;
@@ -38,11 +38,8 @@ const isiLike = ({ aturan }: SetelanKualibelanga): IsiPemicu => ({
       <InputAngka
         id="kbLikeMeter"
         label="Meter tiap dorongan like"
-        min={RENTANG.likeMeter[0]}
-        max={RENTANG.likeMeter[1]}
         style={{ width: 70 }}
-        value={aturan.likeMeter}
-        onCommit={(likeMeter) => ubahAturan({ likeMeter }, 'kualibelanga')}
+        {...ikatAturan(aturan, 'kualibelanga', RENTANG).angka('likeMeter')}
       />
       m
     </>

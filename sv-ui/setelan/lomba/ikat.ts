@@ -2,7 +2,6 @@ import type { AturanLomba, RENTANG_LOMBA, RentangAturan } from '../../../sv-game
 import type { IdLomba } from '../../inti/model-game/lomba';
 import { pilihSapaan } from '../../teks/sapaan';
 import { gambarGame, ikatAturan } from '../aturan/ikat';
-import { ubahAturan } from '../toko';
 
 const AWALAN_ISIAN: Readonly<Record<IdLomba, string>> = { kualibelanga: 'kbA_', pacu3: 'p3A_' };
 
@@ -13,14 +12,8 @@ export function ikatLomba<K extends string>(
   rentang: Readonly<Record<K, RentangAturan>>,
 ) {
   const { pilihan } = ikatAturan<AturanLomba>(aturan, id);
-  const nilai: Record<K, number> = aturan;
-  const angka = (kunci: K) => ({
-    id: AWALAN_ISIAN[id] + kunci,
-    value: nilai[kunci],
-    min: rentang[kunci][0],
-    max: rentang[kunci][1],
-    onCommit: (baru: number) => ubahAturan<string>({ [kunci]: baru }, id),
-  });
+  const ikat = ikatAturan<Record<K, number>, K>(aturan, id, rentang);
+  const angka = (kunci: K) => ({ id: AWALAN_ISIAN[id] + kunci, ...ikat.angka(kunci) });
   return { ...gambarGame(id), aturan: aturan as AturanLomba, angka, pilihan };
 }
 

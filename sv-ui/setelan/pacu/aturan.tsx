@@ -1,4 +1,9 @@
-import { ATURAN_PACU_BAWAAN, type AturanPacu, TINGKAT_SULIT_PACU } from '../../../sv-game/shared/pacu';
+import {
+  ATURAN_PACU_BAWAAN,
+  type AturanPacu,
+  RENTANG_ATURAN_PACU,
+  TINGKAT_SULIT_PACU,
+} from '../../../sv-game/shared/pacu';
 import { formatDesimal } from '../../inti/dasar/angka';
 import { BingkaiAturan, gambarGame, ikatAturan } from '../aturan';
 import { teksAmbangLevel } from '../bersama/teks-level';
@@ -40,7 +45,7 @@ interface PropsBagian {
 }
 
 function BagianLomba({ aturan }: PropsBagian) {
-  const { angka, pilihan } = ikatAturan(aturan, 'pacu');
+  const { angka, pilihan } = ikatAturan(aturan, 'pacu', RENTANG_ATURAN_PACU);
   const tingkat = TINGKAT_SULIT_PACU[aturan.kesulitan];
   const lama = teksLamaLomba(aturan);
   const kesulitan = KESULITAN_PACU.map(([id, ket, kind]) => {
@@ -74,8 +79,6 @@ function BagianLomba({ aturan }: PropsBagian) {
             {...angka('panjang')}
             gambar={foto('finis')}
             nama="Panjang lintasan"
-            min={200}
-            max={5000}
             step={100}
             satuan="m"
             sub={`± ${lama}`}
@@ -85,8 +88,6 @@ function BagianLomba({ aturan }: PropsBagian) {
             {...angka('laju')}
             ikon="bolt"
             nama="Laju perahu"
-            min={2}
-            max={20}
             step={0.5}
             satuan="m/dtk"
             desimal
@@ -96,8 +97,6 @@ function BagianLomba({ aturan }: PropsBagian) {
             {...angka('arusBalik')}
             gambar={fotoAksi('bono')}
             nama="Arus balik"
-            min={0}
-            max={5}
             step={0.5}
             satuan="%/dtk"
             desimal
@@ -107,8 +106,6 @@ function BagianLomba({ aturan }: PropsBagian) {
             {...angka('lawanAuto')}
             gambar={fotoAksi('nagaHadang')}
             nama="Kekuatan lawan"
-            min={0}
-            max={100}
             step={5}
             satuan="%"
             ket={`Pendayung lawan selalu kompak: selisih bergeser ke Lawan seperti host berirama +${Math.round(tingkat.bonus * aturan.lawanAuto)}% di tingkat ${tingkat.nama} (${aturan.lawanAuto}% dari bonus maksimum host). Host perlu irama bagus atau dukungan gift untuk unggul.`}
@@ -117,8 +114,6 @@ function BagianLomba({ aturan }: PropsBagian) {
             {...angka('bpm')}
             gambar={fotoAksi('gendangPerang')}
             nama="Tempo gendang"
-            min={60}
-            max={160}
             step={5}
             satuan="bpm"
             ket="Ketukan per menit. Makin cepat makin sulit."
@@ -130,7 +125,7 @@ function BagianLomba({ aturan }: PropsBagian) {
 }
 
 function BagianMomen({ aturan }: PropsBagian) {
-  const { angka, saklar } = ikatAturan(aturan, 'pacu');
+  const { angka, saklar } = ikatAturan(aturan, 'pacu', RENTANG_ATURAN_PACU);
   return (
     <BagianKartu gambar={foto('adu-kuat')} judul="Momen & penonton">
       <GridSaklar lebar={200}>
@@ -167,8 +162,6 @@ function BagianMomen({ aturan }: PropsBagian) {
               {...angka('bonusAdu')}
               ikon="star"
               nama="Bonus ADU KUAT"
-              min={0}
-              max={100}
               step={5}
               satuan="%"
               ket="Bonus jarak untuk jalur pemenang ADU KUAT."
@@ -180,8 +173,6 @@ function BagianMomen({ aturan }: PropsBagian) {
                 {...angka('panggilTarget')}
                 ikon="coin"
                 nama="Koin meter penuh"
-                min={10}
-                max={100_000}
                 step={10}
                 satuan="koin"
                 ket="Koin untuk memenuhi meter panggil tim."
@@ -190,8 +181,6 @@ function BagianMomen({ aturan }: PropsBagian) {
                 {...angka('panggilBonus')}
                 gambar={fotoAksi('bono')}
                 nama="Bonus tiap panggilan"
-                min={0}
-                max={2000}
                 step={10}
                 satuan="m"
                 ket="Bonus jarak tiap panggilan tim."
@@ -205,7 +194,7 @@ function BagianMomen({ aturan }: PropsBagian) {
 }
 
 function BagianRonde({ aturan }: PropsBagian) {
-  const { angka, pilihan } = ikatAturan(aturan, 'pacu');
+  const { angka, pilihan } = ikatAturan(aturan, 'pacu', RENTANG_ATURAN_PACU);
   const sinematik = SINEMATIK_PACU.find(({ id }) => id === aturan.sinematik) ?? SINEMATIK_PACU[0];
   return (
     <>
@@ -225,20 +214,11 @@ function BagianRonde({ aturan }: PropsBagian) {
         info="Gift yang masuk selama hitung mundur & layar hasil tidak hilang: efeknya berlaku saat lomba berikutnya mulai."
       >
         <GridAngka>
-          <KartuAngka
-            {...angka('targetWin')}
-            ikon="trophy"
-            nama="Target WIN"
-            min={1}
-            max={999}
-            ket="Jumlah WIN yang dikejar host."
-          />
+          <KartuAngka {...angka('targetWin')} ikon="trophy" nama="Target WIN" ket="Jumlah WIN yang dikejar host." />
           <KartuAngka
             {...angka('hitungMulai')}
             ikon="clock"
             nama="Hitung mundur"
-            min={1}
-            max={10}
             satuan="dtk"
             ket="Hitung mundur sebelum lomba."
           />
@@ -246,8 +226,6 @@ function BagianRonde({ aturan }: PropsBagian) {
             {...angka('jedaHasil')}
             gambar={foto('finis')}
             nama="Layar hasil"
-            min={3}
-            max={60}
             satuan="dtk"
             ket="Layar hasil sebelum lomba baru."
           />
@@ -255,8 +233,6 @@ function BagianRonde({ aturan }: PropsBagian) {
             {...angka('shareJeda')}
             gambar={fotoAksi('sorak')}
             nama="Jeda share"
-            min={0}
-            max={600}
             step={5}
             satuan="dtk"
             ket="Jeda share per penonton (detik)."

@@ -12,6 +12,7 @@ export const HalamanAksiGamePacu3 = ({ game, route }: PropsGameRute) =>
     <HalamanPapanGift
       id="pacu3"
       game={game}
+      route={route}
       kind={KIND_PAPAN}
       efek={efekGift}
       warna={WARNA_PACU3}

@@ -19,7 +19,7 @@ export function kesiapanPacu3(dokumen: SetelanPacu3 | null, jendela: KeadaanJend
   const item = itemKesiapanGame('pacu3');
   return item.daftar(dokumen, jendela, ({ events, join, aturan }) => [
     ...item.gift((tim) => events.filter((baris) => baris.on && timBaris(baris) === tim).length, 'kolom', 'aksigame'),
-    item.gabung(join, ['Atur kata tim', 'aksigame']),
+    item.gabung(join, ['Atur kata tim', 'aksigame/gratis']),
     item.host(
       'Kayuh Serempak berpengaruh',
       aturan.hostKuat > 0,

@@ -38,6 +38,7 @@ const penjelasanPacu3 = ({ join, aturan }: SetelanPacu3): ButirPenjelasan[] => [
 
 export function KartuPenontonPacu3({ d }: { d: SetelanPacu3 }) {
   const { aturan } = d;
+  const { angka } = ikatAturan(aturan, 'pacu3', RENTANG);
   const dorongan = (n: number) => `${formatAngka(n)} dorongan = ${meter(n * aturan.likeMeter)}`;
   return (
     <BagianKartu
@@ -52,12 +53,12 @@ export function KartuPenontonPacu3({ d }: { d: SetelanPacu3 }) {
         sebutan="tim"
         awalanId="p3Bk_"
         judulSisa="Sisa terbawa"
+        angka={angka}
         koin={{
-          ...ikatAturan(aturan, 'pacu3').angka('mKoin'),
+          ...angka('mKoin'),
           id: 'p3Bk_mKoin',
           label: 'Meter dorongan tiap koin',
           satuan: 'm / koin',
-          max: RENTANG.mKoin[1],
         }}
         teks={{
           pindah: 'Komentar kata tim atau gift papan tim lawan. Tanpa kunci, tanpa jeda.',

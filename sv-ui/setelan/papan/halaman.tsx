@@ -1,13 +1,13 @@
-import type { ReactNode } from 'react';
 import type { KindTim } from '../../../sv-game/shared/aturan/event';
-import type { LabelTingkat, PapanGift } from '../../../sv-game/shared/aturan/papan-gift';
+import type { PapanGift } from '../../../sv-game/shared/aturan/papan-gift';
 import type { Tim } from '../../../sv-game/shared/tim';
 import { samaIsi } from '../../inti/dasar/banding';
-import type { InfoGame } from '../../inti/katalog/katalog-game';
 import { ambilDefinisiGame, gambarAksiGame, type IdGameWeb, type SetelanDari } from '../../inti/model-game/definisi';
 import { KepalaHalaman, TombolYakin } from '../../kit';
+import { KartuGratisTim } from '../aturan/gratis-tim';
 import { BilahBawaanAdmin } from '../bersama/bawaan-admin';
 import { BelumDimuat } from '../bersama/belum-dimuat';
+import type { PropsGameRute } from '../rute/halaman';
 import { pakaiSetelanGame, ubahSetelanGame } from '../toko';
 import { cobaAksiGame } from '../toko/coba';
 import { EditorPapanGift } from './editor';
@@ -48,26 +48,20 @@ export function KepalaPapan({ id, nama, sub, papan, bawaan = cleanPapan() }: Pro
   );
 }
 
-export interface PropsHalamanPapanGift<Id extends IdGameWeb> {
+export interface PropsHalamanPapanGift<Id extends IdGameWeb> extends Partial<PropsGameRute> {
   id: Id;
-  game?: InfoGame;
   /** Per team the action of each of the ten tiers. */
   kind: KindTim;
   /** What a tier does at its price on the board. */
   efek: (aturan: SetelanDari<NoInfer<Id>>['aturan'], tim: Tim, koin: number, kind: string) => string;
   warna?: WarnaPapan;
-  sub?: string;
-  /** In place of the team titles, labels and pictures of the game's definition, and of the plain test. */
-  namaTim?: Record<Tim, string>;
-  katalog?: Record<Tim, readonly LabelTingkat[]>;
+  /** In place of the plain test. */
   onCoba?: (kind: string, koin: number) => void;
-  /** Stands under the board. */
-  children?: ReactNode;
 }
 
 /** The page "Aksi game" of a game whose whole gift setup is its board. */
 export function HalamanPapanGift<Id extends IdGameWeb>(props: PropsHalamanPapanGift<Id>) {
-  const { id, game, kind, efek, warna, sub, namaTim, katalog, children } = props;
+  const { id, game, route, kind, efek, warna } = props;
   const { onCoba = (aksi, koin) => void cobaAksiGame(id, aksi, 1, '', koin) } = props;
   const def = ambilDefinisiGame<IdGameWeb>(id);
   const { data, error, simpan } = pakaiSetelanGame(id);
@@ -76,22 +70,22 @@ export function HalamanPapanGift<Id extends IdGameWeb>(props: PropsHalamanPapanG
     kind[tim].map((aksi) => ({ nama: def.AKSI[aksi].label, gambar: gambarAksiGame(def, aksi) }));
   return (
     <div className="sk-halaman">
-      <KepalaPapan id={id} nama={game?.name ?? def.nama} sub={sub} papan={data ? papan : undefined} />
+      <KepalaPapan id={id} nama={game?.name ?? def.nama} papan={data ? papan : undefined} />
       <BilahBawaanAdmin id={id} />
       {data ? (
         <>
           <EditorPapanGift
             gid={id}
             papan={papan}
-            katalog={katalog ?? { maju: bergambar('maju'), mundur: bergambar('mundur') }}
-            namaTim={namaTim ?? { maju: def.TIM.maju.judul, mundur: def.TIM.mundur.judul }}
+            katalog={{ maju: bergambar('maju'), mundur: bergambar('mundur') }}
+            namaTim={{ maju: def.TIM.maju.judul, mundur: def.TIM.mundur.judul }}
             efek={(tim, i) => efek(data.aturan, tim, papan.koin[i], kind[tim][i])}
             warna={warna}
             simpan={simpan}
             onUbah={(ubah) => ubahPapanGame(ubah, id)}
             onCoba={(tim, i) => onCoba(kind[tim][i], papan.koin[i])}
           />
-          {children}
+          <KartuGratisTim id={id} bagian={route?.sub} />
         </>
       ) : (
         <BelumDimuat error={error} apa="aksi game" />

@@ -5,6 +5,7 @@ import {
   PILIHAN_HP_PENTOLDAKI,
   PILIHAN_OTOMATIS_PENTOLDAKI,
   PILIHAN_TOKOH_PENTOLDAKI,
+  RENTANG_ATURAN_PENTOLDAKI,
 } from '../../../sv-game/shared/pentoldaki/aturan';
 import type { SetelanPentoldaki } from '../../../sv-game/shared/pentoldaki/setelan';
 import { PANJANG_PENTOLDAKI } from '../../../sv-game/shared/pentoldaki/tetapan';
@@ -40,7 +41,7 @@ const JudulKecil = ({ teks, info }: { teks: string; info: string }) => (
 
 function IsiAturan({ dokumen }: { dokumen: SetelanPentoldaki }) {
   const { aturan, join } = dokumen;
-  const { angka, saklar, pilihan } = ikatAturan(aturan, 'pentoldaki');
+  const { angka, saklar, pilihan } = ikatAturan(aturan, 'pentoldaki', RENTANG_ATURAN_PENTOLDAKI);
   return (
     <>
       <BagianKartu
@@ -72,16 +73,12 @@ function IsiAturan({ dokumen }: { dokumen: SetelanPentoldaki }) {
             {...angka('winTarget')}
             ikon="trophy"
             nama="Target WIN"
-            min={1}
-            max={99}
             ket="Tim Pembeli membuka gerbang = WIN +1, Geng Oyen membuat gerobak nyebur = WIN −1."
           />
           <KartuAngka
             {...angka('jedaHasil')}
             ikon="flag"
             nama="Layar hasil"
-            min={3}
-            max={30}
             satuan="dtk"
             ket="Layar hasil sebelum ronde baru. Gift yang masuk sejak pukulan terakhir sampai “AYO!” ronde berikut tidak hilang: kartunya tampil, efeknya berjalan sesudah AYO!."
           />

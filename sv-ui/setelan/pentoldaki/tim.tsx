@@ -1,4 +1,5 @@
 import { AKSI_PENTOLDAKI } from '../../../sv-game/shared/pentoldaki/aksi';
+import { RENTANG_ATURAN_PENTOLDAKI } from '../../../sv-game/shared/pentoldaki/aturan';
 import type { SetelanPentoldaki } from '../../../sv-game/shared/pentoldaki/setelan';
 import { formatAngka, formatDesimal } from '../../inti/dasar/angka';
 import { meterKoinPentoldaki } from '../../inti/model-game/pentoldaki';
@@ -45,7 +46,7 @@ function teksPenjelasanPentoldaki(dokumen: SetelanPentoldaki): ButirPenjelasan[]
 
 export function BagianTimPentoldaki({ dokumen }: { dokumen: SetelanPentoldaki }) {
   const { aturan } = dokumen;
-  const { angka } = ikatAturan(aturan, 'pentoldaki');
+  const { angka } = ikatAturan(aturan, 'pentoldaki', RENTANG_ATURAN_PENTOLDAKI);
   return (
     <BagianKartu
       gambar={jalurAsetGame('pentoldaki', 'main.webp')}
@@ -55,9 +56,10 @@ export function BagianTimPentoldaki({ dokumen }: { dokumen: SetelanPentoldaki })
       <KisiKartuTim
         id="pentoldaki"
         dokumen={dokumen}
+        angka={angka}
         tim={RUPA_TIM_PENTOLDAKI}
         sebutan="kubu"
-        koin={{ ...angka('mKoin'), label: 'Meter dorongan tiap koin', satuan: 'm / koin', max: 10, step: 0.01 }}
+        koin={{ ...angka('mKoin'), label: 'Meter dorongan tiap koin', satuan: 'm / koin', step: 0.01 }}
         teks={{
           like: `${dorongan(1)}. Batas banjir like dihitung per kubu per detik.`,
           follow: `${dorongan(aturan.followDorong)} tiap follow, sekali per penonton.`,

@@ -3,6 +3,7 @@ import {
   KIND_TINGKAT_TANGGA,
   KOIN_TINGKAT_TANGGA,
   NAMA_TANGGA,
+  RENTANG_ATURAN_TANGGA,
   tanggaDariKoin,
   tingkatTanggaDariKoin,
 } from '../../../sv-game/shared/tangga';
@@ -22,6 +23,7 @@ export const TANGGA: GameKlasik = {
   AKSI: AKSI_TANGGA,
   KIND_TINGKAT: KIND_TINGKAT_TANGGA,
   KOIN_TINGKAT: KOIN_TINGKAT_TANGGA,
+  RENTANG: RENTANG_ATURAN_TANGGA,
   tim: TIM_TANGGA,
   warna: { maju: { rgb: '52,190,110', teks: '#8ff0b0' }, mundur: { rgb: '235,72,72', teks: '#ffa3a3' } },
   uji: buatUjiGame('tangga', NAMA_TANGGA),

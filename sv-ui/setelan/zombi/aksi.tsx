@@ -1,8 +1,8 @@
 import { KIND_TINGKAT_ZOMBI } from '../../../sv-game/shared/zombi/aksi';
 import { teksMeterZombi } from '../../inti/model-game/zombi';
 import { HalamanPapanGift } from '../papan/halaman';
-import type { PropsGame } from '../rute/halaman';
+import type { PropsGameRute } from '../rute/halaman';
 
-export const HalamanAksiGameZombi = ({ game }: Partial<PropsGame>) => (
-  <HalamanPapanGift id="zombi" game={game} kind={KIND_TINGKAT_ZOMBI} efek={teksMeterZombi} />
+export const HalamanAksiGameZombi = (props: PropsGameRute) => (
+  <HalamanPapanGift id="zombi" {...props} kind={KIND_TINGKAT_ZOMBI} efek={teksMeterZombi} />
 );

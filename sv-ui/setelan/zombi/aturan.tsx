@@ -5,6 +5,7 @@ import {
   LAJU_ZOMBI,
   PILIHAN_HP_ZOMBI,
   PILIHAN_JALAN_OTOMATIS_ZOMBI,
+  RENTANG_ATURAN_ZOMBI,
 } from '../../../sv-game/shared/zombi';
 import { formatAngka } from '../../inti/dasar/angka';
 import { SHARE_MAKS_ZOMBI } from '../../inti/model-game/zombi';
@@ -16,7 +17,7 @@ import { BagianTimZombi } from './tim';
 const { foto, fotoAksi } = gambarGame('zombi');
 
 function IsiAturan({ aturan }: { aturan: AturanZombi }) {
-  const { angka, saklar, pilihan } = ikatAturan(aturan, 'zombi');
+  const { angka, saklar, pilihan } = ikatAturan(aturan, 'zombi', RENTANG_ATURAN_ZOMBI);
   return (
     <>
       <BagianKartu
@@ -59,16 +60,12 @@ function IsiAturan({ aturan }: { aturan: AturanZombi }) {
             {...angka('winTarget')}
             ikon="trophy"
             nama="Target WIN"
-            min={1}
-            max={99}
             ket="Tim Lapar menjebol pintu = WIN +1, Tim Kebun membuat zombi pingsan = WIN −1."
           />
           <KartuAngka
             {...angka('jedaHasil')}
             gambar={foto('kartu')}
             nama="Layar hasil"
-            min={3}
-            max={30}
             satuan="dtk"
             ket="Layar hasil sebelum ronde baru. Gift yang masuk sejak pukulan terakhir sampai “AYO!” ronde berikut tidak hilang: kartunya tampil, efeknya berjalan sesudah AYO!."
           />
@@ -76,8 +73,6 @@ function IsiAturan({ aturan }: { aturan: AturanZombi }) {
             {...angka('shareJeda')}
             gambar={fotoAksi('kerupukLapar')}
             nama="Jeda share"
-            min={0}
-            max={600}
             step={5}
             satuan="dtk"
             ket={`Share menjalankan Kerupuk Gantung untuk kubu penonton itu, maks ${SHARE_MAKS_ZOMBI}× per penonton tiap live.`}

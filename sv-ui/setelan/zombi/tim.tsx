@@ -1,4 +1,9 @@
-import { KOIN_TINGKAT_ZOMBI, meterKoinZombi, type SetelanZombi } from '../../../sv-game/shared/zombi';
+import {
+  KOIN_TINGKAT_ZOMBI,
+  meterKoinZombi,
+  RENTANG_ATURAN_ZOMBI,
+  type SetelanZombi,
+} from '../../../sv-game/shared/zombi';
 import { formatAngka, formatDesimal } from '../../inti/dasar/angka';
 import { SHARE_MAKS_ZOMBI } from '../../inti/model-game/zombi';
 import {
@@ -40,15 +45,16 @@ function teksPenjelasanZombi(dokumen: SetelanZombi): ButirPenjelasan[] {
 
 export function BagianTimZombi({ dokumen }: { dokumen: SetelanZombi }) {
   const { followDorong, followSekali, shareDorong, shareJeda, mKoin } = dokumen.aturan;
-  const { angka } = ikatAturan(dokumen.aturan, 'zombi');
+  const { angka } = ikatAturan(dokumen.aturan, 'zombi', RENTANG_ATURAN_ZOMBI);
   return (
     <BagianKartu judul="Penonton, tim & podium">
       <KisiKartuTim
         id="zombi"
         dokumen={dokumen}
+        angka={angka}
         tim={RUPA_TIM_ZOMBI}
         sebutan="kubu"
-        koin={{ ...angka('mKoin'), label: 'Meter dorongan tiap koin', satuan: 'm / koin', max: 100 }}
+        koin={{ ...angka('mKoin'), label: 'Meter dorongan tiap koin', satuan: 'm / koin' }}
         teks={{
           like: 'Batas banjir like dihitung per kubu per detik. Tidak pernah memicu momen kamera.',
           follow: `${dorongan(followDorong)} tiap follow${followSekali ? ', sekali per penonton' : ''}.`,

@@ -5,6 +5,7 @@ import { Ikon } from '../../../icons';
 import { formatAngka } from '../../../inti/dasar/angka';
 import { gambarAksiGame } from '../../../inti/model-game/definisi';
 import { InputAngka, InputTeks, Sakelar } from '../../../kit';
+import { angkaJoin } from '../../aturan/ikat';
 import { IKON_PEMICU_GRATIS, TombolIkon, UbinAksi, UbinIkon } from '../../baris';
 import { ubahJoin } from '../../toko';
 import { cobaAksiGame } from '../../toko/coba';
@@ -145,10 +146,7 @@ export function BagianGratisTim({ tim, ...game }: PropsGratis) {
             <InputAngka
               id={`tnLikeTiap${tim}`}
               label="Like per dorongan"
-              min={1}
-              max={10_000}
-              value={join.likeTiap}
-              onCommit={(likeTiap) => tulisJoin({ likeTiap }, def.id)}
+              {...angkaJoin(join, def.id, 'likeTiap')}
               style={{ width: 84 }}
             />
           </span>

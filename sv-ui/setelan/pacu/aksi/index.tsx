@@ -5,13 +5,14 @@ import type { Tim } from '../../../../sv-game/shared/tim';
 import { ambilDefinisiGame, type DefinisiGame, type DokumenGame } from '../../../inti/model-game/definisi';
 import { pakaiKeadaan } from '../../../inti/toko';
 import { BarisSetelan, Catatan, InputAngka, Kartu, KepalaHalaman, TombolYakin } from '../../../kit';
+import { angkaJoin } from '../../aturan/ikat';
 import { KisiKolomTim, KolomTim, operasiBaris, PilihGiftBaris, type SasaranGift } from '../../baris';
 import { BilahBawaanAdmin } from '../../bersama/bawaan-admin';
 import { BelumDimuat } from '../../bersama/belum-dimuat';
 import { pakaiSeretUrut } from '../../bersama/seret-urut';
 import { teksSimpan } from '../../bersama/teks-simpan';
 import type { PropsGame } from '../../rute/halaman';
-import { kembalikanBawaan, pakaiSetelanGame, samaDenganBawaan, ubahJoin } from '../../toko';
+import { kembalikanBawaan, pakaiSetelanGame, samaDenganBawaan } from '../../toko';
 import { cobaGabungTim } from '../../toko/coba';
 import { BarisEventTim, EditorEventTim } from './baris';
 import { PERAN_TIM, type PropsDuaTim, WARNA_TIM } from './efek';
@@ -113,10 +114,7 @@ function Isi(game: PropsDuaTim) {
           <InputAngka
             id="tnPindah"
             label="Jeda pindah tim lewat komentar (detik)"
-            min={0}
-            max={3600}
-            value={dokumen.join.pindahJeda}
-            onCommit={(pindahJeda) => ubahJoin((join) => Object.assign(join, { pindahJeda }), def.id)}
+            {...angkaJoin(dokumen.join, def.id, 'pindahJeda')}
           />
         </BarisSetelan>
         <Catatan>{def.catatanTim ?? CATATAN_TIM}</Catatan>

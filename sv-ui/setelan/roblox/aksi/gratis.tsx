@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { keRekam } from '../../../../sv-game/shared/bersih/saring';
-import { STUD_MAKS } from '../../../../sv-game/shared/roblox/medan';
 import { Ikon } from '../../../icons';
 import { InputAngka, InputTeks, Sakelar } from '../../../kit';
 import { pilihSapaan } from '../../../teks/sapaan';
-import { IsianTim } from '../../aturan';
+import { IsianTim, type PropsIsianTim } from '../../aturan';
 import { teksModulRoblox } from '../../toko/coba';
 import { Keterangan, NAMA_ROBLOX_CONTOH, PilihTurun } from '../bagian';
 import { ikatBagian, type ModulUmum, type PropsKartuRoblox, pecahKata } from '../ikat';
@@ -117,35 +116,24 @@ export function BarisPemicu(props: PropsKartuRoblox & { pemicu: Pemicu; ket: str
   );
 }
 
-interface Angka {
-  value: number;
-  onCommit: (nilai: number) => void;
-}
+type Angka = Pick<PropsIsianTim, 'value' | 'min' | 'max' | 'onCommit'>;
 
 /** `untuk` is what a bunch of likes gives: "dorongan" or "kumpulan". */
 export const TiapLike = ({ untuk = 'dorongan', ...angka }: Angka & { untuk?: string }) => (
   <span className="jajar" title={`Berapa like dari satu penonton untuk satu ${untuk}`}>
-    tiap <InputAngka label={`Like per ${untuk}`} belakang="like" min={1} max={500} {...angka} />
+    tiap <InputAngka label={`Like per ${untuk}`} belakang="like" {...angka} />
   </span>
 );
 
 export const JedaShare = ({ antar = 'dorongan share', ...angka }: Angka & { antar?: string }) => (
   <span className="jajar" title={`Jeda minimal antar ${antar} dari satu penonton`}>
-    jeda <InputAngka label="Jeda share (detik)" class="input ag-jeda" min={0} max={600} {...angka} /> dtk
+    jeda <InputAngka label="Jeda share (detik)" class="input ag-jeda" {...angka} /> dtk
   </span>
 );
 
 export const IsianStud = ({ pemicu, desimal, ...angka }: Angka & { pemicu: Pemicu; desimal?: boolean }) => (
   <span className="jajar">
-    <IsianTim
-      label={PEMICU[pemicu].labelStud}
-      satuan="stud"
-      lebar={124}
-      step={desimal ? 1 : undefined}
-      min={0}
-      max={STUD_MAKS}
-      {...angka}
-    />
+    <IsianTim label={PEMICU[pemicu].labelStud} satuan="stud" lebar={124} step={desimal ? 1 : undefined} {...angka} />
   </span>
 );
 
@@ -173,8 +161,6 @@ export const BanjirLike = (props: PropsKartuRoblox & { apa: 'Kumpulan' | 'Dorong
     <InputAngka
       label={`${props.apa} like paling banyak per detik`}
       belakang="/ dtk"
-      min={1}
-      max={10_000}
       {...ikatBagian(props, 'aturan').angka('likeMaksDtk')}
     />
   </KartuAksiGratis>

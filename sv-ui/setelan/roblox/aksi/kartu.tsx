@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { STUD_KOIN_MAKS } from '../../../../sv-game/shared/roblox/medan';
+import { RENTANG_JOIN } from '../../../../sv-game/shared/aturan/join';
 import { pakaiDok } from '../../../hp/bersama/pakai-dok';
 import { Ikon } from '../../../icons';
 import { formatAngka } from '../../../inti/dasar/angka';
 import { InputAngka, InputTeks, Sakelar } from '../../../kit';
-import { IsianTim } from '../../aturan';
+import { batasIsian, IsianTim } from '../../aturan';
 import { bersihkanSetelanDonasi, ModalDonasiUji } from '../../donasi';
 import { Baris } from '../bagian';
 import { ikatBagian, type PropsKartuRoblox } from '../ikat';
@@ -38,8 +38,6 @@ export const KartuStudKoin = (props: PropsKartuStudKoin) => (
           satuan="stud / koin"
           lebar={96}
           step={1}
-          min={0}
-          max={STUD_KOIN_MAKS}
           {...ikatBagian(props, 'aturan').angka('studKoin')}
         />
       </div>
@@ -56,7 +54,7 @@ export const KartuStudKoin = (props: PropsKartuStudKoin) => (
 
 export const pakaiSetelanDonasi = () => bersihkanSetelanDonasi(pakaiDok('donasi')?.data);
 
-export function TombolDonasiUji() {
+export function TombolDonasiUji({ rpKoin }: { rpKoin: number }) {
   const [buka, aturBuka] = useState(false);
   const set = pakaiSetelanDonasi();
   return (
@@ -64,7 +62,7 @@ export function TombolDonasiUji() {
       <button type="button" className="btn kecil" onClick={() => aturBuka(true)}>
         <Ikon name="play" size={14} /> Kirim donasi uji
       </button>
-      {buka && <ModalDonasiUji set={set} onClose={() => aturBuka(false)} />}
+      {buka && <ModalDonasiUji set={set} rpKoin={rpKoin} onClose={() => aturBuka(false)} />}
     </>
   );
 }
@@ -75,8 +73,7 @@ export const BarisNilaiDonasi = (props: PropsKartuRoblox & { ket: string }) => (
       <InputAngka
         label="Rupiah donasi per 1 koin"
         depan="Rp"
-        min={1}
-        max={10_000_000}
+        {...batasIsian(RENTANG_JOIN.rpKoin)}
         {...ikatBagian(props, 'donasi').angka('rpKoin')}
       />
       <span>= 1 koin</span>
@@ -123,7 +120,7 @@ export function KartuDonasi(props: PropsKartuDonasi) {
         Contoh: donasi Rp10.000 = {formatAngka(koin)} koin = <b>{props.hasil(Math.max(1, koin))}</b>.
       </Contoh>
       <div>
-        <TombolDonasiUji />
+        <TombolDonasiUji rpKoin={props.data.donasi.rpKoin} />
       </div>
     </KartuAksi>
   );

@@ -77,8 +77,6 @@ function GratisBulat(props: PropsKartuRoblox<typeof modulSultanbola>) {
       <InputAngka
         label={`Jumlah ${aksi} ${pemicu === 'like' ? 'per kumpulan' : 'dari'} ${pemicu}`}
         belakang={aksi}
-        min={1}
-        max={K.GRATIS_N_MAKS}
         {...gratis.angka(`${pemicu}N`)}
       />
       <PilihAksiGratis {...props} pemicu={pemicu} />
@@ -110,13 +108,7 @@ function GratisBulat(props: PropsKartuRoblox<typeof modulSultanbola>) {
         judul={`Batas like per ${lomba}`}
         ket={`Satu penonton paling banyak ${formatAngka(likeMaksBabak)} ${aksi} dari like dalam satu ${lomba}, supaya like tidak menguasai antrean`}
       >
-        <InputAngka
-          label={`Batas like per ${lomba}`}
-          belakang={`/ ${lomba}`}
-          min={1}
-          max={1000}
-          {...aturan.angka('likeMaksBabak')}
-        />
+        <InputAngka label={`Batas like per ${lomba}`} belakang={`/ ${lomba}`} {...aturan.angka('likeMaksBabak')} />
       </KartuAksiGratis>
     </>
   );

@@ -146,7 +146,12 @@ export function IsiAksiGameRoblox(props: PropsGameRute & { K: ModulBaris; setela
           <BagianAksi kunci="tangga" judul="Gift lain" teks={teks('giftLain')}>
             <TanggaAksiRoblox K={K} />
           </BagianAksi>
-          <BagianAksi kunci="donasi" judul="Donasi" teks={teks('donasi')} kanan={<TombolDonasiUji />}>
+          <BagianAksi
+            kunci="donasi"
+            judul="Donasi"
+            teks={teks('donasi')}
+            kanan={<TombolDonasiUji rpKoin={data.donasi.rpKoin} />}
+          >
             <DonasiAksiRoblox {...{ K, data, simpan }} />
           </BagianAksi>
           <BagianAksi kunci="gratis" judul="Gratis" teks={teksBagianGratis(K)}>

@@ -1,8 +1,10 @@
+import { RENTANG_HARGA_DONASI } from '../../../../sv-game/shared/aturan/event';
 import { Ikon } from '../../../icons';
 import { formatAngka } from '../../../inti/dasar/angka';
 import { cariGift, cariGiftNama } from '../../../inti/katalog/gift';
 import { pakaiKeadaan } from '../../../inti/toko';
 import { IkonGift } from '../../../kit';
+import { batasIsian } from '../../aturan/ikat';
 import { UbinIkon } from '../../baris';
 import type { ModulUmum, PropsKartuRoblox } from '../ikat';
 import { type BarisGift, donasiBaris, type ModulBaris, namaGift, ubahBaris } from './model';
@@ -43,6 +45,11 @@ export function ikatKode({ K, simpan, baris }: PropsBaris) {
   return {
     saklar: { on: on && kode !== '', onChange: (nyala: boolean) => ubah({ on: nyala && kode !== '' }) },
     kode: { placeholder: '#kode', maxLength: 21, value: kode && `#${kode}`, onCommit: ubahKode },
-    harga: { depan: 'Rp', min: 1, max: 1_000_000_000, value: harga, onCommit: (baru: number) => ubah({ harga: baru }) },
+    harga: {
+      depan: 'Rp',
+      ...batasIsian(RENTANG_HARGA_DONASI),
+      value: harga,
+      onCommit: (baru: number) => ubah({ harga: baru }),
+    },
   };
 }

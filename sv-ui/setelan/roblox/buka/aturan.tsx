@@ -51,7 +51,6 @@ const KET_PESERTA = {
 };
 
 const BEDA_LARI = {
-  lobiMaks: 120,
   pelari: 'Termasuk Anda (host). Penonton yang ikut setelah penuh menunggu lomba berikutnya.',
   judulBantu: 'Bantuan otomatis host',
   bantu:
@@ -60,7 +59,6 @@ const BEDA_LARI = {
 };
 
 const BEDA_JELAJAH = {
-  lobiMaks: 300,
   pelari: 'Termasuk Anda (host). Penonton yang ikut saat lomba berjalan mulai dari belakang rombongan.',
   judulBantu: 'Kamera kembali ke siaran',
   bantu:
@@ -71,7 +69,7 @@ const BEDA_JELAJAH = {
 function BarisPelari<M extends typeof modulLari | typeof modulJelajah>(
   props: PropsKartuRoblox<M> & { beda: typeof BEDA_LARI },
 ) {
-  const { K, data, beda } = props;
+  const { data, beda } = props;
   const { angka, saklar, pilihan } = ikatBagian(
     props as PropsKartuRoblox<typeof modulLari | typeof modulJelajah>,
     'aturan',
@@ -85,19 +83,10 @@ function BarisPelari<M extends typeof modulLari | typeof modulJelajah>(
         judul="Waktu lobi"
         ket="Waktu penonton mengetik ikut sebelum hitung mundur."
         belakang="detik"
-        min={5}
-        max={beda.lobiMaks}
         {...angka('lobi')}
       />
-      <BarisAngka
-        judul="Pelari per lomba"
-        ket={beda.pelari}
-        belakang="pelari"
-        min={2}
-        max={K.MAKS_PELARI}
-        {...angka('maksPelari')}
-      />
-      <BarisAngka judul={beda.judulBantu} ket={beda.bantu} belakang="detik" min={3} max={60} {...angka('hostBantu')} />
+      <BarisAngka judul="Pelari per lomba" ket={beda.pelari} belakang="pelari" {...angka('maksPelari')} />
+      <BarisAngka judul={beda.judulBantu} ket={beda.bantu} belakang="detik" {...angka('hostBantu')} />
       <Baris judul="Sprint host (Shift)" ket={beda.sprint}>
         <Sakelar label="Sprint host (Shift)" {...saklar('hostSprint')} />
       </Baris>
@@ -155,8 +144,6 @@ function AturanLombaJelajah(props: PropsKartuRoblox<typeof modulJelajah>) {
         judul="Sorotan juara di gapura"
         ket="Tiap gapura zona punya papan WIN STREAK. Pelari dengan win streak lebih dari angka ini disorot kamera sinematik saat melewati gapura."
         belakang="win streak"
-        min={1}
-        max={1000}
         {...angka('sorotStreak')}
       />
       <BarisPelari {...props} beda={BEDA_JELAJAH} />
@@ -189,16 +176,12 @@ function AturanBabakSultanbola(props: PropsKartuRoblox<typeof modulSultanbola>) 
         judul="Tendangan per babak"
         ket="Gol = poin penonton, tepisan = poin Anda. Hujan Bola = 3 tendangan sekaligus."
         belakang="tendangan"
-        min={5}
-        max={50}
         {...angka('perBabak')}
       />
       <BarisAngka
         judul="Sinema win streak kiper"
         ket={teksAturanBabakSultanbola(sorotStreak)}
         belakang="babak"
-        min={1}
-        max={1000}
         {...angka('sorotStreak')}
       />
     </KartuAturan>
@@ -223,8 +206,6 @@ function AturanLombaGerobak(props: PropsKartuRoblox<typeof modulGerobak>) {
           judul="Hitung mundur lobi"
           ket="Penonton naik gerobak selama lobi, lalu lomba mulai sendiri."
           belakang="dtk"
-          min={10}
-          max={600}
           {...angka('waktu')}
         />
       )}
@@ -233,8 +214,6 @@ function AturanLombaGerobak(props: PropsKartuRoblox<typeof modulGerobak>) {
           judul="Penumpang untuk mulai"
           ket="Begitu sebanyak ini penonton naik gerobak di ronde ini, hitung mundur 10 dtk lalu lomba mulai."
           belakang="penumpang"
-          min={1}
-          max={1000}
           {...angka('otomatisJumlah')}
         />
       )}

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { RENTANG_JOIN } from '../../../../sv-game/shared/aturan/join';
 import { papanBawaan } from '../../../../sv-game/shared/aturan/papan-gift';
 import {
   AKSI_M,
@@ -18,6 +19,7 @@ import { sisiDariTim } from '../../../../sv-game/shared/tangga/sisi';
 import { formatAngka } from '../../../inti/dasar/angka';
 import { InputAngka, InputTeks, KepalaHalaman, Sakelar, Segmen } from '../../../kit';
 import { pilihSapaan } from '../../../teks/sapaan';
+import { batasIsian } from '../../aturan/ikat';
 import { BagianKartu } from '../../kartu';
 import { EditorPapanGift } from '../../papan';
 import type { PropsGame } from '../../rute/halaman';
@@ -227,13 +229,7 @@ function KartuGratis(props: PropsMenara) {
           judul="Like"
           ket={`Tiap ${formatAngka(like.tiap)} like dari satu penonton = satu aksi. Penonton tanpa tim masuk ke tim yang lebih sedikit.`}
         >
-          <InputAngka
-            label="Like per aksi"
-            belakang="like"
-            min={1}
-            max={1000}
-            {...ikatPemicu(props, 'like').angka('tiap')}
-          />
+          <InputAngka label="Like per aksi" belakang="like" {...ikatPemicu(props, 'like').angka('tiap')} />
         </BarisGratisMenara>
         <BarisGratisMenara
           {...props}
@@ -251,13 +247,7 @@ function KartuGratis(props: PropsMenara) {
           judul="Share"
           ket={`Paling sering tiap ${share.jeda} detik per penonton.`}
         >
-          <InputAngka
-            label="Jeda share"
-            belakang="dtk"
-            min={0}
-            max={600}
-            {...ikatPemicu(props, 'share').angka('jeda')}
-          />
+          <InputAngka label="Jeda share" belakang="dtk" {...ikatPemicu(props, 'share').angka('jeda')} />
         </BarisGratisMenara>
       </div>
     </BagianKartu>
@@ -275,8 +265,7 @@ function KartuDonasi(props: PropsMenara) {
           judul="Rupiah per koin"
           ket="Nominal donasi ÷ angka ini = koin, lalu tingkat terdekat di papan seperti gift."
           depan="Rp"
-          min={1}
-          max={10_000_000}
+          {...batasIsian(RENTANG_JOIN.rpKoin)}
           {...angka('rpKoin')}
         />
         <Baris

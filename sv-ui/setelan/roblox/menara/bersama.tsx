@@ -4,6 +4,7 @@ import {
   fmtJam,
   type IdAksiMenara,
   type JenisGratisM,
+  RENTANG_GRATIS_M,
   type SetelanMenara,
   SISI_M,
 } from '../../../../sv-game/shared/menara';
@@ -24,8 +25,10 @@ export function pakaiSetelanMenara() {
 
 /** Ties controls to one free trigger's record. */
 export const ikatPemicu = <J extends JenisGratisM>({ data, simpan }: PropsMenara, jenis: J) =>
-  ikat(data.gratis[jenis], (isi) =>
-    simpan(({ gratis, ...dok }) => ({ ...dok, gratis: { ...gratis, [jenis]: { ...gratis[jenis], ...isi } } })),
+  ikat(
+    data.gratis[jenis],
+    (isi) => simpan(({ gratis, ...dok }) => ({ ...dok, gratis: { ...gratis, [jenis]: { ...gratis[jenis], ...isi } } })),
+    RENTANG_GRATIS_M,
   );
 
 export function GambarAksiMenara({ km, kecil }: { km: IdAksiMenara; kecil?: boolean }) {

@@ -1,10 +1,10 @@
 import {
   ATURAN_BAWAAN_M,
-  GRATIS_TANGGA_MAKS_M,
   JENIS,
   type JenisGratisM,
   koinSinemaM,
   NAMA,
+  RENTANG_ATURAN_M,
   setelanBawaanM,
   tanggaKoinMn,
 } from '../../../../sv-game/shared/menara';
@@ -67,7 +67,7 @@ const SINEMATIK = [
 
 function KartuAturanMenara(props: PropsMenara) {
   const { aturan, papan } = props.data;
-  const { angka, saklar, pilihan, tulis } = ikatBagian(props, 'aturan');
+  const { angka, saklar, pilihan, tulis } = ikatBagian(props, 'aturan', RENTANG_ATURAN_M);
   const judulSinematik = `Sinematik gift ${formatAngka(koinSinemaM(papan))} koin ke atas`;
   return (
     <BagianKartu
@@ -86,8 +86,6 @@ function KartuAturanMenara(props: PropsMenara) {
           judul="HP tembok"
           ket="Tembok 1 di bawah tangga 1 dan Tembok 2 di tangga −1.000. Kelebihan dorongan TURUN mengikis 1 tangga = 1 HP. Tembok 2 jebol = WIN −1."
           belakang="HP"
-          min={100}
-          max={10_000}
           {...angka('hpTembok')}
         />
         <BarisAngka
@@ -95,8 +93,6 @@ function KartuAturanMenara(props: PropsMenara) {
           ket="Bertahan di tangga 1.000 sampai hitungan habis = WIN +1. Turun sedikit saja = BATAL, kembali ke puncak mulai lagi dari awal."
           label="Hitung mundur"
           belakang="angka"
-          min={3}
-          max={30}
           {...angka('hitung')}
         />
         <BarisAngka
@@ -104,8 +100,6 @@ function KartuAturanMenara(props: PropsMenara) {
           ket="Beberapa angka terakhir berjalan 1,6 detik supaya lebih tegang. 0 = semua 1 detik."
           label="Angka melambat"
           belakang="angka"
-          min={0}
-          max={5}
           {...angka('lambatAkhir')}
         />
         <Baris
@@ -132,17 +126,10 @@ const WARNA = { a: NAIK.warna, b: TURUN.warna, tokohA: NAIK.tokoh, tokohB: TURUN
 function KartuPenontonMenara(props: PropsMenara) {
   const { gratis, aturan } = props.data;
   const { like, follow, share } = gratis;
-  const { angka } = ikatBagian(props, 'aturan');
+  const { angka } = ikatBagian(props, 'aturan', RENTANG_ATURAN_M);
   const tangga = (n: number) => `${formatAngka(n)} tangga`;
   const isianTangga = (jenis: JenisGratisM, label: string) => (
-    <IsianTim
-      label={label}
-      satuan="tangga"
-      lebar={138}
-      min={1}
-      max={GRATIS_TANGGA_MAKS_M}
-      {...ikatPemicu(props, jenis).angka('tangga')}
-    />
+    <IsianTim label={label} satuan="tangga" lebar={138} {...ikatPemicu(props, jenis).angka('tangga')} />
   );
   return (
     <BagianKartu ikon="users" judul="Penonton, tim & podium">
@@ -163,8 +150,6 @@ function KartuPenontonMenara(props: PropsMenara) {
             label="Like per dorongan"
             satuan="like ="
             lebar={118}
-            min={1}
-            max={1000}
             {...ikatPemicu(props, 'like').angka('tiap')}
           />
           {isianTangga('like', 'Tangga per dorongan like')}
@@ -172,8 +157,6 @@ function KartuPenontonMenara(props: PropsMenara) {
             label="Batas dorongan like per tim per detik"
             satuan="/ dtk"
             lebar={118}
-            min={1}
-            max={1000}
             {...angka('likeMaksDtk')}
           />
         </KartuTim>
@@ -196,15 +179,7 @@ function KartuPenontonMenara(props: PropsMenara) {
           judul="Kekuatan per koin"
           teks={teksContohKoin(aturan.tanggaKoin, 'kurva bawaan', (koin) => tangga(tanggaKoinMn(aturan, koin)))}
         >
-          <IsianTim
-            label="Tangga tiap koin"
-            satuan="tangga / koin"
-            lebar={96}
-            step={0.5}
-            min={0}
-            max={1000}
-            {...angka('tanggaKoin')}
-          />
+          <IsianTim label="Tangga tiap koin" satuan="tangga / koin" lebar={96} step={0.5} {...angka('tanggaKoin')} />
         </KartuTim>
         <KartuTim
           gambar={<GambarPodiumTim {...WARNA} />}

@@ -14,10 +14,11 @@ import { Ikon } from '../../../icons';
 import { formatAngka } from '../../../inti/dasar/angka';
 import { namaAksiTangga, teksAksiGratisTangga } from '../../../inti/model-game/baris-event';
 import { Catatan, InputAngka, Modal } from '../../../kit';
+import { ikatAturan } from '../../aturan/ikat';
 import { PilihanKartu } from '../../kartu';
 import { GambarAksi, KartuGratis, LABEL_GRATIS, type PemicuGratis, teksBintangTingkat } from '../../klasik';
 import { gayaWarnaPapan } from '../../papan/logika';
-import { ubahAturan, ubahSetelanGame } from '../../toko';
+import { ubahSetelanGame } from '../../toko';
 import { TANGGA, TIM_TANGGA } from '../game';
 
 /** From this tier on an action is too large for something as frequent as a like. */
@@ -154,18 +155,14 @@ function ModalAksiGratisTangga({ d, jenis, tim, onTutup }: PropsAksiGratis & { o
 /** The streamer chooses the action of each free trigger for each team, or none. */
 export function KartuGratisTangga({ d }: { d: SetelanTangga }) {
   const [sasaran, aturSasaran] = useState<Sasaran | null>(null);
-  const [min, max] = RENTANG_ATURAN_TANGGA.likeTangga;
   const isianDorongan = DAFTAR_TIM.some((tim) => d.join.aksiGratis.like[tim] === LIKE_TANGGA[tim]) && (
     <span className="jajar">
       · dorongan like
       <InputAngka
         id="tgLikeTangga"
         label="Tangga per dorongan like"
-        min={min}
-        max={max}
         style={{ width: 80 }}
-        value={d.aturan.likeTangga}
-        onCommit={(likeTangga) => ubahAturan({ likeTangga }, 'tangga')}
+        {...ikatAturan(d.aturan, 'tangga', RENTANG_ATURAN_TANGGA).angka('likeTangga')}
       />
       tangga
     </span>

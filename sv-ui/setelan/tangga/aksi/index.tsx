@@ -1,5 +1,6 @@
 import { KOIN_TINGKAT_TANGGA, type SetelanTangga, tanggaDariKoin } from '../../../../sv-game/shared/tangga';
 import { formatAngka, formatDesimal } from '../../../inti/dasar/angka';
+import { KartuGratisTim } from '../../aturan/gratis-tim';
 import { BingkaiAksi, IsiAksiKlasik } from '../../klasik';
 import type { RupaGiftLain } from '../../klasik/gift-lain';
 import type { PropsGameRute } from '../../rute/halaman';
@@ -12,7 +13,7 @@ import { KartuGratisTangga } from './gratis';
 import { PapanMelayang } from './papan';
 
 const SUB_MELAYANG =
-  'Tangga gift 10 tingkat untuk Tim NAIK dan Tim TURUN. Like, follow & share diatur di Aturan main. Berlaku langsung, juga saat live.';
+  'Tangga gift 10 tingkat untuk Tim NAIK dan Tim TURUN. Kekuatan like, follow & share diatur di Aturan main. Berlaku langsung, juga saat live.';
 const SUB_KLASIK =
   'Apa yang terjadi di menara saat penonton kirim gift, donasi, like, follow, atau share. Setiap gift langsung jalan. Berlaku langsung, juga saat live.';
 const KOIN_TABEL_TANGGA = [1, 5, 10, 30, 99, 100, 199, 299, 1000];
@@ -53,7 +54,13 @@ export function HalamanAksiGameTangga({ game, route }: PropsGameRute) {
   const melayang = pakaiVersiTangga(data);
   return (
     <BingkaiAksi game={TANGGA} nama={game.name} sub={melayang ? SUB_MELAYANG : SUB_KLASIK}>
-      {data && (melayang ? <PapanMelayang d={data} simpan={simpan} /> : <Klasik d={data} bagian={route.sub} />)}
+      {data && !melayang && <Klasik d={data} bagian={route.sub} />}
+      {data && melayang && (
+        <>
+          <PapanMelayang d={data} simpan={simpan} />
+          <KartuGratisTim id="tangga" bagian={route.sub} />
+        </>
+      )}
     </BingkaiAksi>
   );
 }

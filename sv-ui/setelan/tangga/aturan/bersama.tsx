@@ -16,7 +16,7 @@ interface PropsAngkaTangga extends Omit<PropsKartuAngka, 'id' | 'value' | 'min' 
 
 /** The card of one rule, within the range that the game allows. */
 export function AngkaTangga({ aturan, kunci, ...rupa }: PropsAngkaTangga) {
-  const [min, max, desimal] = RENTANG_ATURAN_TANGGA[kunci];
-  const { angka } = ikatAturan(aturan, 'tangga');
-  return <KartuAngka id={`tgA_${kunci}`} min={min} max={max} desimal={desimal} {...angka(kunci)} {...rupa} />;
+  const [, , desimal] = RENTANG_ATURAN_TANGGA[kunci];
+  const { angka } = ikatAturan(aturan, 'tangga', RENTANG_ATURAN_TANGGA);
+  return <KartuAngka id={`tgA_${kunci}`} desimal={desimal} {...angka(kunci)} {...rupa} />;
 }

@@ -45,8 +45,8 @@ function langkahGabungTangga(d: SetelanTangga): ButirPenjelasan[] {
     ],
     ['Gift gabung tetap menjalankan aksinya', DAFTAR_TIM.map(giftGabung).join(' ')],
     [
-      'Pindah tim',
-      'Komentar kata tim (sesudah jeda pindah) atau gift kolom tim lawan memindahkan penonton. Yang sudah mengirim gift terkunci di timnya sampai ronde selesai. Like dan gift lain tidak pernah memindahkan.',
+      'Pindah tim kapan saja',
+      'Komentar kata tim atau gift kolom tim lawan memindahkan penonton kapan saja: tanpa kunci ronde dan tanpa jeda. Like dan gift lain tidak pernah memindahkan.',
     ],
     [
       'Penonton di batu',
@@ -65,22 +65,22 @@ function langkahGabungTangga(d: SetelanTangga): ButirPenjelasan[] {
 
 export function BagianPenontonTangga({ d }: { d: SetelanTangga }) {
   const { aturan } = d;
-  const { angka } = ikatAturan(aturan, 'tangga');
+  const { angka } = ikatAturan(aturan, 'tangga', RENTANG_ATURAN_TANGGA);
   const tangga = (n: number) => `${formatAngka(n)} tangga`;
   const dorongan = (n: number) => `${formatAngka(n)} dorongan = ${tangga(n * aturan.likeTangga)}`;
   return (
     <BagianKartu
       gambar={foto('menang')}
       judul="Penonton, tim & podium"
-      info="Kata tim, gift gabung & jeda pindah diatur di Aksi game › Gift tim dan Gratis."
+      info="Kata tim & gift gabung diatur di Aksi game › Gift tim dan Gratis."
     >
       <KisiKartuTim
         id="tangga"
         dokumen={d}
+        angka={angka}
         tim={RUPA_TIM}
         sebutan="tim"
         awalanId="tgBk_"
-        judulPindah="Pindah tim"
         isianLike={
           <IsianTim
             {...angka('likeTangga')}
@@ -88,8 +88,6 @@ export function BagianPenontonTangga({ d }: { d: SetelanTangga }) {
             label="Tangga per dorongan"
             satuan="tangga"
             lebar={130}
-            min={RENTANG_ATURAN_TANGGA.likeTangga[0]}
-            max={RENTANG_ATURAN_TANGGA.likeTangga[1]}
           />
         }
         koin={{
@@ -97,21 +95,19 @@ export function BagianPenontonTangga({ d }: { d: SetelanTangga }) {
           id: 'tgBk_tanggaKoin',
           label: 'Tangga tiap koin',
           satuan: 'tangga / koin',
-          max: RENTANG_ATURAN_TANGGA.tanggaKoin[1],
         }}
         gambar={{
           koin: <GambarKekuatanKoin a={RUPA_TIM.maju.warna} />,
           sisa: <GambarSisaTerbawa a={RUPA_TIM.maju.warna} />,
         }}
         teks={{
-          pindah: 'Komentar kata tim atau gift kolom tim lawan. Sesudah mengirim gift, terkunci sampai ronde selesai.',
           like: 'Batas banjir like dihitung per tim per detik. Tidak pernah memicu momen kamera.',
           follow: `${dorongan(aturan.followDorong)} tiap follow${aturan.followSekali ? ', sekali per penonton' : ''}.`,
           share: `${dorongan(aturan.shareDorong)} tiap share, jeda ${aturan.shareJeda} dtk per penonton.`,
           koin: teksContohKoin(aturan.tanggaKoin, 'kurva bawaan', (koin) => tangga(tanggaDariKoinAturan(aturan, koin))),
         }}
       />
-      <PenjelasanTim judul="Selengkapnya" ringkas="cara gabung, tim terkunci, podium" butir={langkahGabungTangga(d)} />
+      <PenjelasanTim judul="Selengkapnya" ringkas="cara gabung, pindah tim, podium" butir={langkahGabungTangga(d)} />
     </BagianKartu>
   );
 }

@@ -5,6 +5,7 @@ import { buatSetelanBawaan, type SetelanTanjakan } from '../../../../sv-game/sha
 import { TINGKAT_SINEMA_POLES } from '../../../../sv-game/shared/tanjakan/tangga';
 import { Ikon } from '../../../icons';
 import { Catatan } from '../../../kit';
+import { KartuGratisTim } from '../../aturan/gratis-tim';
 import { BilahBawaanAdmin } from '../../bersama/bawaan-admin';
 import { BelumDimuat } from '../../bersama/belum-dimuat';
 import { pakaiLompatBagian } from '../../bersama/lompat';
@@ -24,7 +25,7 @@ const BAGIAN_AKSI_GAME = { gift: 'ag-gift', tangga: 'ag-gift', donasi: 'ag-donas
 
 interface PropsBagianAksi {
   id: string;
-  bagian: string;
+  bagian: string | undefined;
   ikon: string;
   judul: string;
   teks: string;
@@ -42,7 +43,14 @@ const BagianAksi = ({ id, bagian, ikon, judul, teks, children }: PropsBagianAksi
   </section>
 );
 
-function IsiAksiGameTanjakan({ dokumen, simpan }: { dokumen: SetelanTanjakan; simpan: string }) {
+interface PropsIsi {
+  dokumen: SetelanTanjakan;
+  simpan: string;
+  /** The section to open at. */
+  bagian: string | undefined;
+}
+
+function IsiAksiGameTanjakan({ dokumen, simpan, bagian }: PropsIsi) {
   const { aturan, papan } = dokumen;
   const versi = pakaiVersiTampilan();
   const katalog = { maju: daftarKendaraanVersi(versi, 'maju'), mundur: daftarKendaraanVersi(versi, 'mundur') };
@@ -103,8 +111,9 @@ function IsiAksiGameTanjakan({ dokumen, simpan }: { dokumen: SetelanTanjakan; si
       >
         <KartuTantanganGo d={dokumen} />
       </BagianAksi>
+      <KartuGratisTim id="tanjakan" bagian={bagian} />
       <div data-bagian="catatan">
-        <Catatan>Like, follow, share, dan kata gabung tim diatur di Jendela & aturan.</Catatan>
+        <Catatan>Kekuatan like, follow, dan share diatur di Jendela & aturan.</Catatan>
       </div>
     </>
   );
@@ -123,7 +132,11 @@ export function HalamanAksiGameTanjakan({ game, route }: PropsGameRute) {
         papan={data?.papan}
         bawaan={bawaan}
       />
-      {data ? <IsiAksiGameTanjakan dokumen={data} simpan={simpan} /> : <BelumDimuat error={error} apa="aksi game" />}
+      {data ? (
+        <IsiAksiGameTanjakan dokumen={data} simpan={simpan} bagian={route.sub} />
+      ) : (
+        <BelumDimuat error={error} apa="aksi game" />
+      )}
     </div>
   );
 }

@@ -1,12 +1,17 @@
 import { koinDonasi, tingkatTerdekat } from '../../../../sv-game/shared/aturan/papan-gift';
 import { KENDARAAN_PER_TIM, KENDARAAN_TINGKAT } from '../../../../sv-game/shared/tanjakan/kendaraan';
 import { meterPerKoinTanjakan } from '../../../../sv-game/shared/tanjakan/meter';
-import type { SetelanTanjakan, TantanganGo } from '../../../../sv-game/shared/tanjakan/setelan';
-import { adaPapanGo } from '../../../../sv-game/shared/tanjakan/tantangan-go';
+import {
+  RENTANG_ATURAN_TANJAKAN,
+  type SetelanTanjakan,
+  type TantanganGo,
+} from '../../../../sv-game/shared/tanjakan/setelan';
+import { adaPapanGo, RENTANG_TANTANGAN_GO } from '../../../../sv-game/shared/tanjakan/tantangan-go';
 import type { Tim } from '../../../../sv-game/shared/tim';
 import { Ikon } from '../../../icons';
 import { formatAngka, formatRupiah } from '../../../inti/dasar/angka';
 import { BarisSetelan, InputAngka, InputTeks, Sakelar, Segmen } from '../../../kit';
+import { angkaJoin, batasIsian, ikatAturan } from '../../aturan/ikat';
 import { ubahAturan, ubahJoin, ubahSetelanGame } from '../../toko';
 import { meterKoinSendiri, teksContohMeter } from '../meter';
 import { perintahTantanganGo } from './coba';
@@ -41,11 +46,8 @@ export function KartuKekuatanDorong({ d: { aturan } }: PropsKartu) {
           {sendiri ? (
             <InputAngka
               label="Meter per koin"
-              min={10}
-              max={10_000}
+              {...ikatAturan(aturan, 'tanjakan', RENTANG_ATURAN_TANJAKAN).angka('meterKoin')}
               step={10}
-              value={aturan.meterKoin}
-              onCommit={tulis}
               style={{ width: 96 }}
             />
           ) : (
@@ -64,7 +66,6 @@ export function KartuKekuatanDorong({ d: { aturan } }: PropsKartu) {
 
 export function KartuNilaiDonasiTanjakan({ d: { join, papan, aturan } }: PropsKartu) {
   const perKoin = meterPerKoinTanjakan(aturan);
-  const tulis = (isi: Partial<typeof join>) => ubahJoin((kini) => Object.assign(kini, isi), 'tanjakan');
   function hasil(koin: number): string {
     if (koin < 1) return 'belum cukup untuk tingkat 1';
     const tingkat = tingkatTerdekat(koin, papan);
@@ -82,10 +83,7 @@ export function KartuNilaiDonasiTanjakan({ d: { join, papan, aturan } }: PropsKa
               id="tpRpKoin"
               label="Rupiah donasi per 1 koin"
               depan="Rp"
-              min={1}
-              max={10_000_000}
-              value={join.rpKoin}
-              onCommit={(rpKoin) => tulis({ rpKoin })}
+              {...angkaJoin(join, 'tanjakan', 'rpKoin')}
               style={{ width: 160 }}
             />
             <b>= 1 koin</b>
@@ -98,7 +96,7 @@ export function KartuNilaiDonasiTanjakan({ d: { join, papan, aturan } }: PropsKa
           <Sakelar
             label="Kata tim di pesan donasi"
             on={join.donasiKata}
-            onChange={(donasiKata) => tulis({ donasiKata })}
+            onChange={(donasiKata) => ubahJoin((kini) => Object.assign(kini, { donasiKata }), 'tanjakan')}
           />
         </BarisSetelan>
       </div>
@@ -141,8 +139,7 @@ export function KartuTantanganGo({ d: { aturan, papan } }: PropsKartu) {
         <BarisSetelan title="Target komentar" note="Jumlah komentar satu tim untuk menang (5..10.000).">
           <InputAngka
             label="Target komentar"
-            min={5}
-            max={10_000}
+            {...batasIsian(RENTANG_TANTANGAN_GO.target)}
             step={5}
             value={go.target}
             onCommit={(target) => ubahGo({ target })}
@@ -151,8 +148,7 @@ export function KartuTantanganGo({ d: { aturan, papan } }: PropsKartu) {
         <BarisSetelan title="Waktu" note="Detik setelah hitung mundur 3-2-1 (10..300).">
           <InputAngka
             label="Waktu tantangan (detik)"
-            min={10}
-            max={300}
+            {...batasIsian(RENTANG_TANTANGAN_GO.detik)}
             step={5}
             value={go.detik}
             onCommit={(detik) => ubahGo({ detik })}

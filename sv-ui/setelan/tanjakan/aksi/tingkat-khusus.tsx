@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { samaGift } from '../../../../sv-game/shared/aturan/gift';
 import { petaGift } from '../../../../sv-game/shared/aturan/papan-gift';
+import { KOIN_GIFT_KHUSUS_MAKS } from '../../../../sv-game/shared/tanjakan/gift-khusus';
 import {
   AKSI_JURUS,
   AKSI_WIN_GIFT,
@@ -36,7 +37,6 @@ interface PropsTingkatKhusus extends PropsDokumen {
   tanda: string;
   judul: string;
   label: { baris: string; koin: string; sakelar: string };
-  maks: number;
   sel: (tim: Tim) => { nama: string; gambar: string; efek: string; subPilih: string };
   onCoba: (tim: Tim) => void;
   /** Ends the toast for a gift that is on the board too. */
@@ -49,7 +49,7 @@ interface PropsTingkatKhusus extends PropsDokumen {
 const NAMA_WILAYAH = { maju: 'Badai Seribu Bilah', mundur: 'Kawah Neraka' };
 
 function TingkatKhusus(props: PropsTingkatKhusus) {
-  const { dokumen, kunci, tanda, judul, label, maks, sel, onCoba, diPapan, ket, saran } = props;
+  const { dokumen, kunci, tanda, judul, label, sel, onCoba, diPapan, ket, saran } = props;
   const [sisi, aturSisi] = useState<Tim | ''>('');
   // Pictures come from the gift list, which may arrive later.
   pakaiKeadaan(({ gifts }) => gifts);
@@ -79,7 +79,7 @@ function TingkatKhusus(props: PropsTingkatKhusus) {
             label={label.koin}
             belakang="koin"
             min={1}
-            max={maks}
+            max={KOIN_GIFT_KHUSUS_MAKS[kunci]}
             value={tingkat.koin}
             onCommit={(koin) => ubah({ koin })}
           />
@@ -133,7 +133,6 @@ export function PapanGiftWin({ dokumen }: PropsDokumen) {
       tanda="win"
       judul="Tingkat WIN"
       label={{ baris: 'Tingkat WIN (paling atas)', koin: 'Koin tingkat WIN', sakelar: 'Aksi WIN nyala' }}
-      maks={99_999}
       sel={(tim) => ({
         nama: LABEL_WIN[tim],
         gambar: foto('-aksi', AKSI_WIN_GIFT[tim]),
@@ -159,7 +158,6 @@ export function PapanGiftWilayah({ dokumen }: PropsDokumen) {
       tanda="wilayah"
       judul="Tingkat Sultan"
       label={{ baris: 'Tingkat sultan Perluasan Wilayah', koin: 'Koin tingkat sultan', sakelar: 'Aksi wilayah nyala' }}
-      maks={999_999}
       sel={(tim) => {
         const { label, jurus, ikon } = JURUS_WILAYAH[AKSI_JURUS[tim]];
         return {

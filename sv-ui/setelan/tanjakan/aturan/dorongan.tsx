@@ -1,31 +1,34 @@
 import { meterLikeTanjakan, meterPerKoinTanjakan } from '../../../../sv-game/shared/tanjakan/meter';
-import { bersihkanBatasLaju, KMJ_NYAMAN_MIN } from '../../../../sv-game/shared/tanjakan/setelan';
+import {
+  bersihkanBatasLaju,
+  KMJ_NYAMAN_MIN,
+  RENTANG_ATURAN_TANJAKAN,
+  RENTANG_KMJ_MAKS,
+} from '../../../../sv-game/shared/tanjakan/setelan';
 import { formatAngka, formatDesimal } from '../../../inti/dasar/angka';
 import { detikLintasan, meterLikeMaksTanjakan } from '../../../inti/model-game/tanjakan';
-import { ikatAturan } from '../../aturan/ikat';
+import { angkaJoin, batasIsian, ikatAturan } from '../../aturan/ikat';
 import { BagianKartu, GridAngka, KartuAngka } from '../../kartu';
-import { ubahAturan, ubahJoin } from '../../toko';
-import { meterKoinSendiri, teksContohMeter } from '../meter';
+import { ubahAturan } from '../../toko';
+import { meterGratisTanjakan, meterKoinSendiri, type PemicuMeter, teksContohMeter } from '../meter';
 import type { PropsBagian } from './bersama';
 
 // The sections on how far and how fast the viewers push.
 
-function KartuMeterGratis({ dokumen: { aturan, join }, pemicu }: PropsBagian & { pemicu: 'follow' | 'share' }) {
-  const [kunci, nama, id, ikon] =
-    pemicu === 'follow'
-      ? (['meterFollow', 'Follow', 'tpFollowM', 'users'] as const)
-      : (['meterShare', 'Share', 'tpShareM', 'link'] as const);
-  const { on, tingkat } = join[pemicu];
-  const bawaan = (join.tangga[tingkat] ?? 1) * meterPerKoinTanjakan(aturan);
+function KartuMeterGratis({ dokumen, pemicu }: PropsBagian & { pemicu: PemicuMeter }) {
+  const { aturan, join } = dokumen;
+  const [nama, id, ikon] = pemicu === 'follow' ? ['Follow', 'tpFollowM', 'users'] : ['Share', 'tpShareM', 'link'];
+  const { on } = join[pemicu];
+  const { kunci, bawaan } = meterGratisTanjakan(dokumen, pemicu);
   const nilai = aturan[kunci] ? `1 ${pemicu} = ${formatDesimal(aturan[kunci])} m` : 'cara bawaan';
   return (
     <KartuAngka
-      {...ikatAturan(aturan, 'tanjakan').angka(kunci)}
+      {...ikatAturan(aturan, 'tanjakan', RENTANG_ATURAN_TANJAKAN).angka(kunci)}
+      // 0 goes by the arena.
+      min={0}
       id={id}
       ikon={ikon}
       nama={nama}
-      min={0}
-      max={100_000}
       satuan="m"
       desimal
       sub={on ? nilai : `${nilai} · ${pemicu} mati`}
@@ -36,7 +39,7 @@ function KartuMeterGratis({ dokumen: { aturan, join }, pemicu }: PropsBagian & {
 
 export function BagianGratis(props: PropsBagian) {
   const { aturan, join } = props.dokumen;
-  const { angka } = ikatAturan(aturan, 'tanjakan');
+  const { angka } = ikatAturan(aturan, 'tanjakan', RENTANG_ATURAN_TANJAKAN);
   const meterLike = meterLikeTanjakan(aturan);
   const batas = meterLikeMaksTanjakan(aturan);
   const like = `${formatDesimal(meterLike)} m`;
@@ -51,22 +54,19 @@ export function BagianGratis(props: PropsBagian) {
     >
       <GridAngka>
         <KartuAngka
-          value={join.likeTiap}
-          onCommit={(likeTiap) => ubahJoin((kini) => Object.assign(kini, { likeTiap }), 'tanjakan')}
+          {...angkaJoin(join, 'tanjakan', 'likeTiap')}
           id="tpLikeTiap"
           nama="Jumlah like"
-          min={1}
-          max={10_000}
           satuan="like"
           sub={`${formatAngka(join.likeTiap)} like = ${like}${join.like ? '' : ' · like mati'}`}
           ket="Setiap sekian like dari satu penonton = satu dorongan like."
         />
         <KartuAngka
           {...angka('meterLike')}
+          // 0 goes by the arena.
+          min={0}
           id="tpLikeM"
           nama="Jarak like"
-          min={0}
-          max={500}
           step={0.5}
           satuan="m"
           desimal
@@ -77,8 +77,6 @@ export function BagianGratis(props: PropsBagian) {
           {...angka('likeMaksKoin')}
           id="tpLikeMaks"
           nama="Batas like"
-          min={0.1}
-          max={100}
           step={0.5}
           satuan="koin/dtk"
           desimal
@@ -94,7 +92,8 @@ export function BagianGratis(props: PropsBagian) {
 }
 
 export function BagianKekuatan({ dokumen: { aturan }, tampilan }: PropsBagian) {
-  const { value: sendiri, onCommit } = ikatAturan(aturan, 'tanjakan').angka('meterKoin');
+  const isian = ikatAturan(aturan, 'tanjakan', RENTANG_ATURAN_TANJAKAN).angka('meterKoin');
+  const { value: sendiri, onCommit } = isian;
   return (
     <div data-uji="kekuatan-koin">
       <BagianKartu
@@ -105,12 +104,10 @@ export function BagianKekuatan({ dokumen: { aturan }, tampilan }: PropsBagian) {
       >
         <GridAngka>
           <KartuAngka
+            {...isian}
             value={meterKoinSendiri(aturan)}
-            onCommit={onCommit}
             id="tn-meter-koin"
             nama="1 koin ="
-            min={10}
-            max={10_000}
             step={10}
             satuan="m"
             sub={sendiri ? 'atur sendiri' : 'sekarang ikut panjang arena'}
@@ -161,8 +158,7 @@ export function BagianKecepatan({ dokumen: { aturan }, tampilan }: PropsBagian) 
           {...laju('kmjMaks')}
           ikon="clock"
           nama="Kecepatan maksimum"
-          min={80}
-          max={600}
+          {...batasIsian(RENTANG_KMJ_MAKS)}
           ket="Kecepatan nyata tertinggi dorongan gift (maju & mundur). Dorongan lebih tetap tersimpan, tidak hilang: dipakai saat laju di bawah batas."
         />
       </GridAngka>

@@ -1,4 +1,5 @@
 import { MODE_MENANG } from '../../../../sv-game/shared/tanjakan/pilihan';
+import { RENTANG_ATURAN_TANJAKAN } from '../../../../sv-game/shared/tanjakan/setelan';
 import { formatAngka } from '../../../inti/dasar/angka';
 import { hpTembokTanjakan, LABEL_MODE_MENANG, TEKS_MODE_MENANG } from '../../../inti/model-game/tanjakan';
 import { BarisSetelan, Catatan, InputAngka, Sakelar, Segmen } from '../../../kit';
@@ -42,7 +43,7 @@ export const BagianMenang = ({ dokumen: { aturan } }: PropsBagian) => (
 );
 
 export function BagianLintasan({ dokumen: { aturan }, versi, tampilan }: PropsBagian) {
-  const { angka } = ikatAturan(aturan, 'tanjakan');
+  const { angka } = ikatAturan(aturan, 'tanjakan', RENTANG_ATURAN_TANJAKAN);
   const { menang, hpManual } = aturan;
   const [start, finis] = tampilan.gerbang(aturan);
   const hpBawaan = Math.round(hpTembokTanjakan({ ...aturan, hpManual: 0 }));
@@ -67,9 +68,6 @@ export function BagianLintasan({ dokumen: { aturan }, versi, tampilan }: PropsBa
           id="tpPanjang"
           gambar={start.gambar}
           nama="Panjang lintasan"
-          min={1000}
-          max={10_000}
-          step={100}
           satuan="m"
           ket="Jarak portal start ke pom finis, 1.000–10.000 m."
         />
@@ -80,8 +78,6 @@ export function BagianLintasan({ dokumen: { aturan }, versi, tampilan }: PropsBa
             id="tpHp"
             gambar={GAMBAR.dinding}
             nama={menang === 'dinding' || versi === '3d' ? 'HP tembok' : 'HP portal'}
-            min={0}
-            max={1_000_000}
             step={100}
             satuan="m"
             sub={hpManual ? 'diisi host' : 'bawaan'}
@@ -95,8 +91,6 @@ export function BagianLintasan({ dokumen: { aturan }, versi, tampilan }: PropsBa
               id="tpTahan"
               gambar={GAMBAR.timer}
               nama="Lama hitung mundur"
-              min={3}
-              max={60}
               satuan="dtk"
               ket={ketTahan}
             />
@@ -105,8 +99,6 @@ export function BagianLintasan({ dokumen: { aturan }, versi, tampilan }: PropsBa
               id="tpAkhir"
               gambar={GAMBAR.timer}
               nama="Detik tegang"
-              min={1}
-              max={10}
               satuan="dtk"
               ket="Mulai berapa detik terakhir angka berubah merah, layar berdenyut, waktu melambat & berdetak. Satu angka besar di tengah layar dipakai start dan finis. Bunyi detak bisa diganti di Suara game."
             />
@@ -116,8 +108,6 @@ export function BagianLintasan({ dokumen: { aturan }, versi, tampilan }: PropsBa
           {...angka('targetWin')}
           ikon="trophy"
           nama="Target WIN"
-          min={0}
-          max={9999}
           sub={!aturan.targetWin && 'tanpa target'}
           ket="WIN yang dikejar host. 0 = tanpa target."
         />
@@ -127,7 +117,7 @@ export function BagianLintasan({ dokumen: { aturan }, versi, tampilan }: PropsBa
 }
 
 export function BagianAdu({ dokumen: { aturan }, tampilan: { adu } }: PropsBagian) {
-  const { angka, saklar } = ikatAturan(aturan, 'tanjakan');
+  const { angka, saklar } = ikatAturan(aturan, 'tanjakan', RENTANG_ATURAN_TANJAKAN);
   return (
     <BagianKartu bagian="adu" gambar={adu} judul="Adu kuat">
       <GridSaklar>
@@ -155,8 +145,6 @@ export function BagianAdu({ dokumen: { aturan }, tampilan: { adu } }: PropsBagia
           {...angka('bonusAdu')}
           ikon="trophy"
           nama="Bonus pemenang"
-          min={0}
-          max={100}
           step={5}
           satuan="%"
           ket="Dorongan bonus untuk tim pemenang momen (0 = tanpa bonus)."
@@ -167,12 +155,12 @@ export function BagianAdu({ dokumen: { aturan }, tampilan: { adu } }: PropsBagia
 }
 
 export function BagianLain({ dokumen: { aturan } }: PropsBagian) {
-  const { angka, saklar } = ikatAturan(aturan, 'tanjakan');
+  const { angka, saklar } = ikatAturan(aturan, 'tanjakan', RENTANG_ATURAN_TANJAKAN);
   return (
     <BagianLanjut bagian="lanjut" ringkas="laju, follow sekali, jeda share, papan, layar hasil">
       <div>
         <BarisSetelan title="Laju maksimal" note="Laju tertinggi mobil saat gas, juga laju dorongan gift.">
-          <InputAngka {...angka('lajuMaks')} id="tnLaju" label="Laju maksimal (km/j)" min={20} max={200} step={5} />
+          <InputAngka {...angka('lajuMaks')} id="tnLaju" label="Laju maksimal (km/j)" step={5} />
         </BarisSetelan>
         <BarisSetelan
           title="Follow sekali per penonton"
@@ -181,7 +169,7 @@ export function BagianLain({ dokumen: { aturan } }: PropsBagian) {
           <Sakelar {...saklar('followSekali')} label="Follow sekali per penonton" />
         </BarisSetelan>
         <BarisSetelan title="Jeda share" note="Detik paling sering aksi share jalan untuk satu penonton.">
-          <InputAngka {...angka('shareJeda')} id="tnShare" label="Jeda share" min={0} max={600} />
+          <InputAngka {...angka('shareJeda')} id="tnShare" label="Jeda share" />
         </BarisSetelan>
         <BarisSetelan
           title="Hitungan papan pendorong"
@@ -201,7 +189,7 @@ export function BagianLain({ dokumen: { aturan } }: PropsBagian) {
           title="Lama layar hasil & podium"
           note="Detik layar MENANG / KALAH + podium per tim sebelum ronde berikut."
         >
-          <InputAngka {...angka('jedaHasil')} id="tnJedaHasil" label="Lama layar hasil (detik)" min={5} max={20} />
+          <InputAngka {...angka('jedaHasil')} id="tnJedaHasil" label="Lama layar hasil (detik)" />
         </BarisSetelan>
       </div>
       <Catatan>
