@@ -78,6 +78,14 @@ test('rules are stored in their own units, and the resets treat the sounds as ea
   await tersimpan('pacu').toMatchObject({ aturan: { laju: 6.5, suara: { utama: 1 } } });
 });
 
+test("a board game's join words and free actions are set beside its board", WAKTU, async () => {
+  await buka('zombi/aksigame/gratis');
+  await ketik('Kata gabung Tim Lapar', 'makan', 'textbox');
+  await hal.getByRole('switch', { name: 'Share menyala' }).click();
+  await hal.getByText('Mati · nyalakan agar share memberi aksi').waitFor();
+  await tersimpan('zombi').toMatchObject({ join: { kataMaju: 'makan', share: { on: false } } });
+});
+
 test('settings that could not be loaded are asked for again when the page next opens', WAKTU, async () => {
   const setelan = `**${jalur('zombi')}`;
   await hal.route(setelan, (rute) => rute.abort());

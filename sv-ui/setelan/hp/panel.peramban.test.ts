@@ -127,3 +127,17 @@ test("tangga's free actions are chosen per team, none included; tanjakan's like 
   await tanjakan.tersimpan().toMatchObject({ aturan: { meterLike: 2.5 } });
   await tanjakan.hal.close();
 });
+
+test('a follow pushes as the page says where a live counts it in like pushes', WAKTU, async () => {
+  const { hal, klien, ketik, tersimpan } = await buka('dorongan', 'pacu3', 'gratis', { aturan: { likeMeter: 2 } });
+  await ketik('Dorongan tiap follow', '7');
+  await hal.getByText(/dorongan = 14\sm/).waitFor();
+  await tersimpan().toMatchObject({ aturan: { followDorong: 7 } });
+  await hal.close();
+
+  const jendela = klien.game((await klien.mulaiLive('pacu3')).tiket);
+  await jendela.tunggu(({ t }) => t === 'tn_set');
+  await klien.acara({ t: 'follow', user: { id: 'u1', name: 'Sari' } });
+  expect(await jendela.tunggu(({ t }) => t === 'tn_aksi')).toMatchObject({ kind: 'likeMundur', n: 7 });
+  jendela.tutup();
+});
