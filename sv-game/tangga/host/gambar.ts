@@ -6,7 +6,6 @@ import { gambarBayanganBulat } from '../seni/cap';
 import type { Ctx } from '../seni/kanvas';
 import { teksGaris } from '../seni/teks';
 import { gambarAuraArus, gambarAuraEkspres, gambarEfekHost } from './aura';
-import { pudarkan } from './lukis';
 import { gambarPropertiBelakang, gambarPropertiDepan, gambarPropertiTanah } from './prop/gambar';
 import { batasProperti, pertamaDiLajur, tutupTertutup } from './prop/kelompok';
 import { gambarHostCadangan, type OpsiHostCadangan } from './rig/cadangan';
@@ -14,7 +13,6 @@ import { POSE_CADANGAN } from './rig/cadangan-pose';
 import { gambarSeniHost, gambarTutupHost } from './rig/gambar';
 import { pipihHost, segarkanTitikHost } from './rig/letak';
 import { SKALA_HOST } from './rig/ukuran';
-import { gambarSorotRamai, ramaiHost } from './sorot';
 
 const cadangan: OpsiHostCadangan = { pose: 'diam', t: 0, sx: 1, sy: 1, rot: 0, arah: 1 };
 
@@ -64,13 +62,8 @@ export function gambarHost(ctx: Ctx, t: number) {
   if (S.arus.length) gambarAuraArus(ctx, t);
   gambarPartikel(ctx, false);
   gambarPropertiBelakang(ctx, t);
-  const ramai = ramaiHost();
-  gambarSorotRamai(ctx, ramai);
   if (!gambarSeniHost(ctx)) gambarPengganti(ctx, t);
-  // In a crowd his face shows through what holds him.
-  pudarkan(ctx, 1 - 0.5 * ramai);
   gambarPropertiDepan(ctx, t);
-  ctx.restore();
   gambarTutupHost(ctx, t, tutupTertutup());
   gambarChipHitung(ctx);
 }

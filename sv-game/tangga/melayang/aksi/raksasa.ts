@@ -1,8 +1,6 @@
 import { campur, EASING, halusSatu } from '../../../runtime/kanvas/easing';
 import { guncang } from '../../efek-layar';
 import { setelTitik, titikBaru } from '../../host/geometri';
-import { pudarkan } from '../../host/lukis';
-import { ramaiHost } from '../../host/sorot';
 import type { TitikGambar } from '../../jalur';
 import { keadaanTangga as S } from '../../keadaan';
 import { type OpsiPartikel, partikel } from '../../partikel/kolam';
@@ -116,12 +114,7 @@ const telapak = titikBaru();
 let butoDiKiri = false;
 
 const letakTelapak = () => di(telapak.x, telapak.y).pada('tekan').cermin(butoDiKiri);
-const gambarTelapak: PelukisDepan = (ctx) => {
-  // In a crowd the host shows through the hand that lies on him.
-  pudarkan(ctx, 1 - 0.65 * ramaiHost());
-  gambarBagian(ctx, BUTO, 'telapak-tekan', letakTelapak());
-  ctx.restore();
-};
+const gambarTelapak: PelukisDepan = (ctx) => gambarBagian(ctx, BUTO, 'telapak-tekan', letakTelapak());
 
 export const gambarButo: PelukisAksi = (ctx, aksi, t, { kaki, kenop }) => {
   if (!ambilBagian(BUTO, 'buto-badan') || !ambilBagian(BUTO, 'telapak-tekan')) return;
