@@ -168,15 +168,14 @@ it('starts without pictures that do not come, and takes them when they do', asyn
   expect(hal.galat).toEqual([]);
 }, 120_000);
 
-it("fills a phone's whole screen and keeps its buttons off the gift cards, upright and on its side", async () => {
+it("fills a phone's whole screen and has its buttons whole in the middle of the HUD's foot, upright and on its side", async () => {
   const hal = await bukaGame('hp=1');
   await hal.waitForSelector('.tg-muat', { state: 'hidden' });
-  const menutupi = () => {
-    const panggung = document.querySelector('.tg-hud')!.getBoundingClientRect();
-    return [...document.querySelectorAll('.tg-sentuh button')].some((tombol) => {
-      const { left, right, top, bottom } = tombol.getBoundingClientRect();
-      return bottom > innerHeight || (right > panggung.left && left < panggung.right && top < panggung.bottom - 12);
-    });
+  const letakTombol = () => {
+    const hud = document.querySelector('.tg-hud')!.getBoundingClientRect();
+    const [maju, lompat] = [...document.querySelectorAll('.tg-sentuh button')].map((el) => el.getBoundingClientRect());
+    const tepi = [maju.left, lompat.right - 1].map((x) => document.elementFromPoint(x, maju.y + 38)?.className);
+    return { tengah: maju.left + lompat.right - innerWidth, bawah: (hud.bottom - maju.bottom) / hud.height, tepi };
   };
   /** The corners and edges where no canvas lies. */
   const kosong = () =>
@@ -191,7 +190,9 @@ it("fills a phone's whole screen and keeps its buttons off the gift cards, uprig
     [844, 390],
   ]) {
     await hal.setViewportSize({ width, height });
-    await expect.poll(() => hal.evaluate(menutupi), { timeout: 20_000 }).toBe(false);
+    await expect
+      .poll(() => hal.evaluate(letakTombol), { timeout: 20_000 })
+      .toEqual({ tengah: expect.closeTo(0, -0.5), bawah: expect.closeTo(0.022, 3), tepi: ['tg-maju', 'tg-lompat'] });
     // The sides come with the next drawn frame.
     await expect.poll(() => hal.evaluate(kosong)).toEqual([]);
   }

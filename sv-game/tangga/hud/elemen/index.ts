@@ -29,6 +29,8 @@ export interface HudTangga {
   sorot(id: string, kali?: number): void;
   /** The host's facing, which the button MAJU shows. */
   arah(arah: number): void;
+  /** While gift cards are up, their names show through the touch buttons. */
+  beriJalan(kartu: boolean): void;
   ukur(): void;
   lihatKredit(tampil: boolean): void;
   /** The pictures have come, so the guide can show them. */
@@ -80,6 +82,7 @@ export function buatHudTangga(el: HTMLElement, opsi: OpsiSentuh): HudTangga {
       if (panduanOn()) panduan.sorot(id, kali);
     },
     arah: sentuh.arah,
+    beriJalan: sentuh.beriJalan,
     ukur() {
       ukurUnit();
       panduan.ukur();

@@ -43,5 +43,9 @@ export function buatPanelSentuh({ kendali, onSentuh }: OpsiSentuh) {
   });
   const el = buatElemen('div', 'tg-sentuh', [maju, lompat]);
   el.hidden = true;
-  return { el, arah: (arah: number) => setTeks(maju, teksMaju(arah)) };
+  return {
+    el,
+    arah: (arah: number) => setTeks(maju, teksMaju(arah)),
+    beriJalan: (kartu: boolean) => void el.classList.toggle('pudar', kartu),
+  };
 }

@@ -112,8 +112,7 @@ function gambarKecil(ctx: Ctx, { teks, sub, w: warna, t }: BannerTangga) {
 const JENIS = {
   besar: { y: 0.39, gambar: gambarBesar },
   stempel: { y: 0.42, gambar: gambarStempel },
-  /** Above the host, whom a new round's notice would hide. */
-  kecil: { y: 0.325, gambar: gambarKecil },
+  kecil: { y: 0.385, gambar: gambarKecil },
 };
 /** The last share of a banner's life, in which it fades. */
 const PUDAR = 0.18;

@@ -16,8 +16,8 @@ import { dibatasi, PUTIH, potongNama, rataSisi, TEKS_MAKS, teksLaju } from '../t
 import { type KelompokArus, kelompokArus } from './kelompok';
 import { gambarLencanaGift } from './lencana';
 
-/** Seconds. */
-const TUNGGU_LALU = 1.4;
+/** A push that an earlier round left is drawn fainter. */
+const ALFA_LALU = 0.8;
 const JARAK_CHIP = TINGGI_CHIP + 6;
 const LEBAR_ISI = 96;
 const Y_BILAH = TINGGI_CHIP - 10;
@@ -142,17 +142,15 @@ export const yBarisChip = (baris: number): number => Y_CHIP * TINGGI + ruangAtas
 function gambarKolom(ctx: Ctx, sisi: Sisi) {
   const semua = kelompokArus(sisi);
   const { x, terang } = KOLOM[sisi];
-  // A new round opens on the host; what the last one left to push him comes in after.
-  const alfaLalu = 0.8 * jepitSatu(2 * (S.now - S.irisBuka - TUNGGU_LALU));
   for (let i = 0; i < Math.min(CHIP_MAKS, semua.length); i++) {
     const atas = yBarisChip(i);
-    const alfa = semua[i].lalu ? alfaLalu : 1;
+    const alfa = semua[i].lalu ? ALFA_LALU : 1;
     umumkanChip(sisi, i, semua[i], atas, alfa);
     masukKe(ctx, x, atas, 1, alfa);
     gambarChip(ctx, sisi, semua[i]);
     ctx.restore();
   }
-  if (semua.length <= CHIP_MAKS || alfaLalu === 0) return;
+  if (semua.length <= CHIP_MAKS) return;
   // At the column's outer edge, where the duel's plate does not reach.
   const tepi = sisi === 'naik' ? x : x + LEBAR_CHIP;
   teksHias(ctx, teksLagi(semua.length - CHIP_MAKS), tepi, yBarisChip(CHIP_MAKS) + 13, 19, terang, LAGI[sisi]);
