@@ -31,7 +31,7 @@ export function buatLapisPenonton(regu: ReguPenonton, pendukung: () => PerSisi<P
   }
 
   const adegan: MasukanRegu = {
-    ...{ dt: 0, p: 0, host: { x: 0, y: 0 }, laju: 0, adu: 0, z: 1, fokusY: 0, atas: 0, nMin: 0, nMax: 0 },
+    ...{ dt: 0, p: 0, host: { x: 0, y: 0 }, laju: 0, z: 1, fokusY: 0, atas: 0, nMin: 0, nMax: 0 },
     ...{ tim: { naik: { tampil: [], lebih: 0 }, turun: { tampil: [], lebih: 0 } }, hindar: [], kendaraan: {} },
     titikBatu: (n) => titikBatuLayar(n, S.now, batu) && ikutGuncang(batu, batu),
   };
@@ -42,7 +42,6 @@ export function buatLapisPenonton(regu: ReguPenonton, pendukung: () => PerSisi<P
     ikutGuncang(titikKakiLayar(), adegan.host);
     adegan.p = S.pos;
     adegan.laju = Math.abs(S.netHalus);
-    adegan.adu = Math.min(S.laju.naik, S.laju.turun);
     adegan.z = S.zoom;
     adegan.fokusY = garisFokus();
     adegan.atas = Y_BATAS_ATAS + ruangAtas();

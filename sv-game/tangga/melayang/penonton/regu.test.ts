@@ -17,7 +17,6 @@ function panggung(ubah: Partial<MasukanRegu> = {}) {
       p: 100,
       host: { x: 340, y: 720 },
       laju: 0,
-      adu: 0,
       z: 1,
       fokusY: 720,
       atas: 397,
@@ -101,17 +100,31 @@ test('on a fast ride they cheer on clouds, and take new stones afterwards withou
   expect(kursi(jalankan(60, diLayar))).toEqual({ n0: 304, n1: 306, t0: 296, t1: 294 });
 });
 
-test('a strong even duel keeps them in the formation, and one who gave way does not hop back before it is over', () => {
-  const { adegan, jalankan } = panggung({ adu: 18, tim: { naik: tim('n', 1), turun: tim('t', 0) } });
+test('they cheer through a rate that swings through zero, keep their stones in a weak duel, and sit down after it', () => {
+  const { adegan, jalankan } = panggung();
+  const formasi = (puncak: number) => {
+    const semua: boolean[] = [];
+    for (let t = 0; t < 5; t += adegan.dt) {
+      adegan.laju = Math.abs(puncak * Math.sin(3.5 * t));
+      const { penonton } = jalankan(1);
+      if (t > 1) semua.push(...penonton.map((satu) => satu.formasi));
+    }
+    return [...new Set(semua)];
+  };
+  expect([formasi(3), formasi(7), formasi(0)]).toEqual([[false], [true], [false]]);
+});
+
+test('one who gave way in the formation does not hop back before it is over', () => {
+  const { adegan, jalankan } = panggung({ laju: 18, tim: { naik: tim('n', 1), turun: tim('t', 0) } });
   const tempat = () => jalankan(60).penonton.map(({ x, formasi }) => formasi && Math.round(x));
   expect(tempat()).toEqual([205]);
   adegan.hindar = [[180, 600, 40, 40]];
   expect(tempat()).toEqual([290]);
   adegan.hindar = [];
   expect(tempat()).toEqual([290]);
-  adegan.adu = 2;
+  adegan.laju = 2;
   expect(tempat()).toEqual([false]);
-  adegan.adu = 18;
+  adegan.laju = 18;
   expect(tempat()).toEqual([205]);
 });
 

@@ -8,6 +8,8 @@ import type { GelembungTim, HasilRegu, MasukanRegu, PenontonTampil, ReguPenonton
 
 /** Steps a second above which the spectators leave their stones and cheer, and the seconds that they take for it. */
 const [LAJU_SORAK, LAMA_BERKUMPUL] = [6, 0.4];
+/** In a strong duel the rate swings to and fro through zero: they sit down once it has been this low for so many seconds. */
+const [LAJU_TENANG, LAMA_TENANG] = [3, 0.5];
 /** Below this level of the formation they may change seats. */
 const F_DUDUK = 0.05;
 const [JARAK_SLOT_X, JARAK_SLOT_Y, JARAK_GELEMBUNG] = [58, 90, 44];
@@ -40,6 +42,8 @@ export function buatRegu(): ReguPenonton {
   const titikKursi: number[] = [];
   const tempat = { x: 0, y: 0 };
   const slot = { x: 0, y: 0 };
+  let bersorak = false;
+  let tenang = 0;
 
   const cariSlot = buatPencariSlot((x, y) => {
     if (dekatSalahSatu(slotTim, x, y) || dekatSalahSatu(titikKursi, x, y)) return false;
@@ -124,8 +128,8 @@ export function buatRegu(): ReguPenonton {
   }
 
   function update(adegan: MasukanRegu): HasilRegu {
-    // A strong duel sways the host about that speed: they cheer through it, rather than run to and fro.
-    const bersorak = Math.max(adegan.laju, adegan.adu) > LAJU_SORAK;
+    tenang = adegan.laju > LAJU_TENANG ? 0 : tenang + adegan.dt;
+    bersorak = adegan.laju > LAJU_SORAK || (bersorak && tenang < LAMA_TENANG);
     hasil.F = jepitSatu(hasil.F + ((bersorak ? 1 : -1) * adegan.dt) / LAMA_BERKUMPUL);
     if (hasil.F === 0) cariSlot.bubar();
     hasil.penonton.length = hasil.plus.length = titikKursi.length = 0;
@@ -145,6 +149,7 @@ export function buatRegu(): ReguPenonton {
     penggerak.reset();
     cariSlot.bubar();
     for (const tim of DAFTAR_SISI) kursi[tim].clear();
+    bersorak = false;
     hasil.F = 0;
   }
 

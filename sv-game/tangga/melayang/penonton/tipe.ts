@@ -23,8 +23,6 @@ export interface MasukanRegu {
   p: number;
   host: TitikGambar;
   laju: number;
-  /** The weaker side's rate in a duel. */
-  adu: number;
   /** The camera's zoom, and the height of the line that it looks at. */
   z: number;
   fokusY: number;
