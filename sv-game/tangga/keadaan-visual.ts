@@ -1,6 +1,7 @@
 import { buatPeta, type Peta } from '../runtime/keadaan/jepit';
 import type { PerSisi, Sisi } from '../shared/tangga/sisi';
 import { propertiAwal } from './host/prop/tipe';
+import type { NomorTembok } from './inti/tipe';
 import type { TitikGambar } from './jalur';
 import { LEBAR } from './tetapan';
 import type {
@@ -96,6 +97,20 @@ export interface KeadaanVisual {
   lajuVis: PerSisi;
   /** Opacity of the duel bar. */
   meterA: number;
+  /** The WIN counter as it was last drawn, and what is left of its pop. */
+  winLalu: number | null;
+  popWin: number;
+  /** NAIK's share of the coin bar, smoothed; null before the first frame. */
+  porsiKoin: number | null;
+  /** The countdown's numeral: its size, 0 between countdowns; the size that it moves to, and for which count. */
+  ukuranHitung: { kini: number; tuju: number; angka: number };
+
+  // The world, as it was last seen
+  /** The round, and when the drum was struck for a new one. */
+  rondeLalu: number | null;
+  kentonganT: number;
+  /** How far each wall was damaged; null before the first look. */
+  rusakTembok: Record<NomorTembok, number | null>;
 
   // The frame
   /** The host's x on the screen, smoothed. */
@@ -137,5 +152,7 @@ export const visualAwal = (): KeadaanVisual => ({
   jumlahPartikel: 0, getar: 0, kilat: 0, kilatWarna: '#FFFFFF', kilatT: -9, kilatBawah: false,
   banner: [], panah: [], chipPos: { naik: buatPeta(), turun: buatPeta() }, fotoChip: [],
   lajuVis: { naik: 0, turun: 0 }, meterA: 0,
+  winLalu: null, popWin: 0, porsiKoin: null, ukuranHitung: { kini: 0, tuju: 0, angka: 0 },
+  rondeLalu: null, kentonganT: -9, rusakTembok: { 1: null, 2: null },
   hxLayar: LEBAR / 2, irisBuka: -9, frameN: 0, latarKunci: null, fps: 60, mulaiT: 0,
 });

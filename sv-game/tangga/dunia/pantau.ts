@@ -17,18 +17,13 @@ const PUING_TEMBOK = {
   2: puing('ungu-a', 'ungu-b', 'kristal', 'ungu-a'),
 };
 
-let rondeTerakhir: number | null = null;
-let waktuKentongan = -9;
-const tahapTerakhir = { 1: 0, 2: 0 };
-
 export function catatRondeBaru() {
-  if (rondeTerakhir !== null && rondeTerakhir !== S.ronde) waktuKentongan = S.now;
-  rondeTerakhir = S.ronde;
+  if (S.rondeLalu !== null && S.rondeLalu !== S.ronde) S.kentonganT = S.now;
+  S.rondeLalu = S.ronde;
 }
 
-/** Seconds since the drum was struck. A restored round may set the clock back to before the strike. */
-export const sejakRondeBaru = (): number =>
-  S.now < waktuKentongan ? Number.POSITIVE_INFINITY : S.now - waktuKentongan;
+/** Seconds since the drum was struck. */
+export const sejakRondeBaru = (): number => S.now - S.kentonganT;
 
 /** The share of its HP that a wall shows. */
 export const sisaTembok = ({ hpVis }: TembokTangga): number => hpVis / hpTembokTangga();
@@ -63,12 +58,12 @@ function semburPuingTembok(nomor: NomorTembok, x: number, y: number, jumlah: num
 
 function pantauTembok(nomor: NomorTembok) {
   const tahap = tahapRusakTembok(S.tembok[nomor]);
-  if (tahap > tahapTerakhir[nomor]) {
+  if (tahap > (S.rusakTembok[nomor] ?? tahap)) {
     const { x, y } = konteksTangga.J.posTembok(nomor);
     if (tahap === TAHAP_JEBOL) semburPuingTembok(nomor, x, y - 50, 12, 1);
     else semburPuingTembok(nomor, x + acakAntara(-40, 40), y - acakAntara(70, 110), 3, 0.5);
   }
-  tahapTerakhir[nomor] = tahap;
+  S.rusakTembok[nomor] = tahap;
 }
 
 /** Bursts debris from a wall whose damage has reached a new stage. */

@@ -101,6 +101,7 @@ const MEDAN_RESET: readonly (keyof KeadaanVisual)[] = [
   'proyektil', 'splash', 'angka', 'banner', 'panah', 'efek', 'acaraV', 'combo', 'identik', 'jatahSplash', 'kataT',
   'splashTunda', 'hup', 'fokusA', 'fokusTahan', 'pitaA', 'meterA', 'ekspres', 'eksLin', 'eksOn', 'warp',
   'lepasN', 'seriN', 'pusingSampai', 'fokusMomenA', 'lajuVis', 'irisBuka',
+  'winLalu', 'popWin', 'porsiKoin', 'ukuranHitung', 'rondeLalu', 'kentonganT', 'rusakTembok',
 ];
 
 export function efekReset() {

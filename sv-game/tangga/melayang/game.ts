@@ -9,9 +9,9 @@ import { tambahAksiMKeTabel } from '../lajur';
 import { perbaruiSinema } from '../sinema';
 import { daftarkanPahlawanBaru, efekKenaAksiBaru, perbaruiAksiBaru } from './aksi';
 import { gabungAsetMelayang } from './aset';
-import { mulaiRondeTanda, resetTandaBatu, tandaiGeseran } from './batu/tanda';
+import { mulaiRondeTanda, tandaiGeseran } from './batu/tanda';
 import { catatGiftGabung, keadaanKuasai } from './hud';
-import { keadaanMelayang as M } from './keadaan';
+import { keadaanMelayang as M, resetMelayang } from './keadaan';
 import { bacaKunciGiftMelayang, masukkanAksi } from './kunci-gift';
 import { buatLapisMelayang } from './lapis';
 import { buatLapisPenonton } from './penonton/lapis';
@@ -59,8 +59,7 @@ function pasangPendengar(inti: IntiMelayang, regu: ReguPenonton) {
   inti.on('kalah', beriJalanPodium);
   inti.on('rondeBaru', mulaiRondeTanda);
   inti.on('reset', () => {
-    M.kuasaiM = null;
-    resetTandaBatu();
+    resetMelayang();
     regu.reset();
   });
 }
@@ -89,6 +88,7 @@ export function buatGameMelayang(opsi: OpsiGame): GameMelayang {
   gabungAsetMelayang();
   tambahAksiMKeTabel();
   daftarkanPahlawanBaru();
+  resetMelayang();
   const inti = buatIntiMelayang(opsiInti(opsi));
   const regu = buatRegu();
   const tim = buatTimMelayang(inti);
@@ -114,7 +114,6 @@ export function buatGameMelayang(opsi: OpsiGame): GameMelayang {
 
   const game = rakitGame(inti, beda, opsi);
   const suaraM = buatSuaraMelayang(opsi.suara ?? null, inti);
-  resetTandaBatu();
   pasangPendengar(inti, regu);
   return Object.assign(game, { regu, pendukung: tim.pendukung });
 }

@@ -2,6 +2,9 @@ import type { IdMelayang } from '../../shared/tangga/melayang';
 import type { JenisAdu, PendukungTampil } from '../../shared/tangga/pendukung';
 import type { PerSisi, Sisi } from '../../shared/tangga/sisi';
 import type { KuasaiM } from '../inti/kuasai';
+import type { StatusAksiBaru } from './aksi/lacak';
+import type { GiftTerakhir, KabarGabung } from './hud/kabar-gabung';
+import type { PodiumTampil } from './hud/podium';
 import type { HasilRegu, PendukungM } from './penonton/tipe';
 
 /** Who dominates the host, and what kind of duel that makes. */
@@ -31,6 +34,12 @@ export interface KeadaanMelayang {
   kuasaiM: KeadaanKuasai | null;
   /** The duel pill of the last frame, which the spectators keep clear of. */
   pilKotak: KotakLayar | null;
+  /** Its opacity. */
+  pilA: number;
+  podiumM: PodiumTampil | null;
+  /** Who joined, and by sender the last gift, which may be how. Both the oldest first. */
+  kabarGabung: KabarGabung[];
+  giftGabung: Map<string, GiftTerakhir>;
   /** The supporters that each side shows, the best first. */
   penontonM: PerSisi<PendukungTampil<PendukungM>['tampil']>;
   /** The spectators as the last frame placed them. */
@@ -56,11 +65,17 @@ export interface KeadaanMelayang {
   /** The animations drawn, and the action that has hold of the host. */
   statAksiM: number;
   hostAksiM: IdMelayang | null;
+  /** The new actions that are on the stair. */
+  aksiM: StatusAksiBaru;
 }
 
-export const keadaanMelayang: KeadaanMelayang = {
+const melayangAwal = (): KeadaanMelayang => ({
   kuasaiM: null,
   pilKotak: null,
+  pilA: 0,
+  podiumM: null,
+  kabarGabung: [],
+  giftGabung: new Map(),
   penontonM: { naik: [], turun: [] },
   reguM: null,
   goyangM: new Map(),
@@ -73,4 +88,12 @@ export const keadaanMelayang: KeadaanMelayang = {
   pelangiM: null,
   statAksiM: 0,
   hostAksiM: null,
-};
+  aksiM: { aktif: [], dominan: null, datang: null },
+});
+
+export const keadaanMelayang: KeadaanMelayang = melayangAwal();
+
+/** For a new game, and for one that begins anew. */
+export function resetMelayang() {
+  Object.assign(keadaanMelayang, melayangAwal());
+}

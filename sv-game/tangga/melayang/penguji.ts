@@ -9,7 +9,6 @@ import { keadaanTangga as S } from '../keadaan';
 import { AKSI_BARU, KATALOG_M } from '../lajur';
 import { LANGKAH_DT, LEBAR, TINGGI } from '../tetapan';
 import { dua, NAMA_PENGUJI, statusRonde } from '../uji/status';
-import { statusAksiBaru } from './aksi';
 import type { GameMelayang } from './game';
 import { keadaanMelayang as M } from './keadaan';
 
@@ -71,7 +70,7 @@ function statusMelayang({ inti }: GameMelayang) {
       koin: { ...S.koin },
       roster: Object.keys(S.roster).length,
     },
-    aksiBaru: statusAksiBaru().aktif.map(({ km }) => km),
+    aksiBaru: M.aksiM.aktif.map(({ km }) => km),
     sinema: sinema && { km: sinema.km, t: dua(sinema.t), jeda: sinema.jeda },
     ...{ podium: podium?.tiga ?? null, podiumTim: podium?.tim ?? null },
     splash: S.splash.filter(({ hidup }) => hidup).map(({ akey, nama, tier }) => ({ akey, nama, tier })),

@@ -17,8 +17,6 @@ const JEDA_API = 0.85;
 const UMUR_API = 0.7;
 
 const cakar = titikBaru();
-/** The fireballs' own sequence of chance. */
-let undian = 0.37;
 
 const ukurCakar = ({ kenop, f }: TitikJangkarHost, t: number) =>
   setelTitik(cakar, kenop.x - 2 * f, kenop.y - 8 + 3 * Math.sin(2.4 * t));
@@ -29,8 +27,8 @@ const opsiNaga = (f: number, pop: number, t: number) =>
 function semburkan(host: TitikJangkarHost) {
   ukurCakar(host, S.now);
   const [x, y] = titikSpriteTangga(PROPERTI_LAJUR.turun4, MULUT_NAGA, cakar.x, cakar.y, opsiNaga(host.f, 1, S.now));
-  undian = (9301 * undian + 0.4927) % 1;
-  S.vis.apiNaga.push({ x, y, vx: -host.f * campur(120, 170, undian), vy: 50, t: S.now });
+  S.vis.apiNagaUndi = (9301 * S.vis.apiNagaUndi + 0.4927) % 1;
+  S.vis.apiNaga.push({ x, y, vx: -host.f * campur(120, 170, S.vis.apiNagaUndi), vy: 50, t: S.now });
   S.vis.apiNagaT = S.now;
 }
 

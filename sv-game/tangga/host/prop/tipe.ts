@@ -52,6 +52,8 @@ export interface KeadaanProperti {
   licinT: number;
   apiNaga: { x: number; y: number; vx: number; vy: number; t: number }[];
   apiNagaT: number;
+  /** The fireballs' own sequence of chance. */
+  apiNagaUndi: number;
   /** The clock at the last step. */
   tempelT: number;
 }
@@ -62,5 +64,6 @@ export const propertiAwal = (): KeadaanProperti => ({
   licinT: -9,
   apiNaga: [],
   apiNagaT: -9,
+  apiNagaUndi: 0.37,
   tempelT: 0,
 });

@@ -17,11 +17,9 @@ const TINGGI_ANGKA = 0.82;
 const UKURAN_DASAR = 200;
 const MERAH = ['#FFC2BC', PALET.turunTerang, PALET.turunTua];
 
-/** The present size, 0 between countdowns; the size that it moves to, and for which count that was chosen. */
-const ukuran = { kini: 0, tuju: 0, angka: 0 };
-
 /** The size is chosen once for each count, so that the numeral does not tremble with the camera. */
 function ukuranAngka(ruang: number, angka: number): number {
+  const ukuran = S.ukuranHitung;
   const mau = jepit(ruang / TINGGI_ANGKA, 140, 260);
   if (angka !== ukuran.angka || Math.abs(mau - ukuran.kini) > 30) {
     ukuran.tuju = Math.round(mau / 10) * 10;
@@ -51,7 +49,7 @@ function tulisAngka(ctx: Ctx, teks: string, akhir: boolean) {
 export function gambarHitung(ctx: Ctx) {
   const { aktif, angka, pulsa } = S.hitung;
   if (!aktif) {
-    ukuran.kini = 0;
+    S.ukuranHitung.kini = 0;
     return;
   }
   const akhir = angka <= S.A.lambatAkhir;

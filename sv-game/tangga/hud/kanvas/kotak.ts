@@ -27,15 +27,12 @@ const PUNCAK: OpsiTeksHias = { align: 'left', maksW: 114 };
 const teksPuncak = ingat((puncak: number) => `/ ${puncak}`);
 const yBaris = () => 0.195 * TINGGI + ruangAtas();
 
-let winTerakhir: number | null = null;
-let popWin = 0;
-
 function gambarKotakWin(ctx: Ctx) {
   const { lebar, tinggi, jari } = WIN;
   const tengah = WIN.x + lebar / 2;
   const kiri = -lebar / 2;
   const atas = -tinggi / 2;
-  masukKe(ctx, tengah, yBaris() - atas, 1 + 0.12 * EASING.outCubic(popWin));
+  masukKe(ctx, tengah, yBaris() - atas, 1 + 0.12 * EASING.outCubic(S.popWin));
   gambarPelat(ctx, kiri, atas + 6, lebar, tinggi, jari, BAYANGAN);
   gambarPelat(
     ctx,
@@ -84,9 +81,9 @@ export function gambarDiLetak(
 
 /** The four boxes that a streamer can move: WIN, position, coin meter and mini tower. */
 export function gambarKotakHud(ctx: Ctx, waktu: number) {
-  if (winTerakhir !== null && S.win !== winTerakhir) popWin = 1;
-  winTerakhir = S.win;
-  popWin = Math.max(0, popWin - 1 / BINGKAI_POP);
+  if (S.winLalu !== null && S.win !== S.winLalu) S.popWin = 1;
+  S.winLalu = S.win;
+  S.popWin = Math.max(0, S.popWin - 1 / BINGKAI_POP);
   gambarDiLetak(ctx, 'win', gambarKotakWin, waktu);
   gambarDiLetak(ctx, 'posisi', gambarKotakPosisi, waktu);
   if (konteksTangga.ov.meter) gambarDiLetak(ctx, 'meter', gambarMeterKoin, waktu);

@@ -21,13 +21,11 @@ const TOTAL = rataSisi({});
 const teksNaik = ingat((koin: number) => `NAIK ${koin}`);
 const teksTurun = ingat((koin: number) => `${koin} TURUN`);
 
-let porsiHalus: number | null = null;
-
 /** NAIK's share of the bar in this frame. */
 export function porsiKoin({ naik, turun }: PerSisi): number {
   const tuju = naik + turun > 0 ? naik / (naik + turun) : 0.5;
-  porsiHalus = campur(porsiHalus ?? tuju, tuju, 0.18);
-  return jepit(porsiHalus, naik > 0 ? PORSI_MIN : 0, turun > 0 ? 1 - PORSI_MIN : 1);
+  S.porsiKoin = campur(S.porsiKoin ?? tuju, tuju, 0.18);
+  return jepit(S.porsiKoin, naik > 0 ? PORSI_MIN : 0, turun > 0 ? 1 - PORSI_MIN : 1);
 }
 
 function gambarSegitiga(ctx: Ctx, x: number, y: number, sudut: number) {

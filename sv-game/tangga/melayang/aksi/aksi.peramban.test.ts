@@ -158,12 +158,12 @@ it('lays the rainbow under the host in the valley too, and keeps him steadily on
 });
 
 it("stops an animation's time in the result pause, and leaves the host his own pose", async () => {
-  const hasil = await panggung.evaluate(({ S, M, aksi, mulai }) => {
+  const hasil = await panggung.evaluate(({ S, M, mulai }) => {
     const { inti, jalan } = mulai(990);
     inti.terimaGift({ km: 'pinisiLangit' });
     while (S.rayakan <= 0 && S.now < 120) jalan(0.1);
-    const { tau } = aksi.statusAksiBaru().aktif[0];
-    return { gambar: jalan(1), maju: aksi.statusAksiBaru().aktif[0].tau - tau, host: M.hostAksiM };
+    const { tau } = M.aksiM.aktif[0];
+    return { gambar: jalan(1), maju: M.aksiM.aktif[0].tau - tau, host: M.hostAksiM };
   });
   expect(hasil).toEqual({ gambar: expect.arrayContaining(['kapal-lambung']), maju: 0, host: null });
 });

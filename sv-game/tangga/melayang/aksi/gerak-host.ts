@@ -7,7 +7,7 @@ import { keadaanTangga as S } from '../../keadaan';
 import { keadaanMelayang } from '../keadaan';
 import { LAMA_SAMBAR } from './gantung';
 import { DATANG_BECAK, DATANG_KERETA, DATANG_PINISI } from './kendaraan';
-import { type AksiTampil, statusAksiBaru } from './lacak';
+import type { AksiTampil } from './lacak';
 import type { Kedatangan } from './panggung';
 import { KERBAU_MENDARAT } from './usil';
 
@@ -90,7 +90,7 @@ const GERAK_AKSI: Partial<Record<IdMelayang, GerakAksi>> = {
 };
 
 export function gerakHostAksi() {
-  const { datang, dominan } = statusAksiBaru();
+  const { datang, dominan } = keadaanMelayang.aksiM;
   const bebas = S.rayakan <= 0 && !S.menangV.aktif && (POSE_BOLEH_AKSI.has(S.vis.pose) || tegang());
   const aksi = bebas ? (datang ?? dominan) : null;
   keadaanMelayang.hostAksiM = aksi?.km ?? null;

@@ -12,7 +12,7 @@ import { gambarEmber, gambarKerbau } from './usil';
 
 // The animations of the twelve actions that only the melayang version has.
 
-export { kendaraanNaik, statusAksiBaru } from './lacak';
+export { kendaraanNaik } from './lacak';
 export { daftarkanPahlawanBaru, efekKenaAksiBaru, gambarProyektilBaru } from './sambut';
 
 const GAMBAR_AKSI_BARU: Partial<Record<IdMelayang, PelukisAksi>> = {

@@ -6,6 +6,7 @@ import type { Arus } from '../../inti/arus';
 import { keadaanTangga as S } from '../../keadaan';
 import { AKSI_BARU, kindMelayangDariLajur } from '../../lajur';
 import { SINEMA_KAMERA, SINEMA_SPLASH } from '../../tetapan';
+import { keadaanMelayang as M } from '../keadaan';
 
 // Which of the new actions are on the stair: one record for each running flow, and the one that a cutscene brings.
 
@@ -35,10 +36,7 @@ export interface StatusAksiBaru {
   datang: (AksiTampil & { sisi: Sisi }) | null;
 }
 
-const status: StatusAksiBaru = { aktif: [], dominan: null, datang: null };
 const tampil: AksiTampil[] = [];
-
-export const statusAksiBaru = (): Readonly<StatusAksiBaru> => status;
 
 /** The new action that a flow, a push or a cutscene belongs to; null for a classic one. */
 export function aksiBaruDari({ km, akey }: { km?: IdMelayang; akey: string }): IdMelayang | null {
@@ -46,11 +44,8 @@ export function aksiBaruDari({ km, akey }: { km?: IdMelayang; akey: string }): I
   return id && AKSI_BARU.includes(id) ? id : null;
 }
 
-/** After a reset an id can come again, so the action must agree as well. */
-const milik = (animasi: AnimasiAksi, arus: Arus) => animasi.id === arus.id && animasi.a.akey === arus.akey;
-
 function cariAnimasi(arus: Arus | null): AnimasiAksi | null {
-  if (arus) for (const animasi of status.aktif) if (milik(animasi, arus)) return animasi;
+  if (arus) for (const animasi of M.aksiM.aktif) if (animasi.id === arus.id) return animasi;
   return null;
 }
 
@@ -60,7 +55,7 @@ function ikutiArus(arus: Arus, dt: number) {
   let animasi = cariAnimasi(arus);
   if (!animasi) {
     animasi = { id: arus.id, km, a: arus, tau: 0, mulai: S.now, tiba: 1, datang: false };
-    status.aktif.push(animasi);
+    M.aksiM.aktif.push(animasi);
   }
   animasi.a = arus;
   animasi.tau += dt;
@@ -68,19 +63,19 @@ function ikutiArus(arus: Arus, dt: number) {
 
 function buangYangSelesai() {
   let sisa = 0;
-  for (const animasi of status.aktif) if (S.arus.includes(animasi.a)) status.aktif[sisa++] = animasi;
-  status.aktif.length = sisa;
+  for (const animasi of M.aksiM.aktif) if (S.arus.includes(animasi.a)) M.aksiM.aktif[sisa++] = animasi;
+  M.aksiM.aktif.length = sisa;
 }
 
 function ikutiSinema() {
   const { sinema } = S;
   const km = sinema?.jeda && sinema.kamera ? aksiBaruDari(sinema) : null;
   if (!sinema || !km) {
-    status.datang = null;
+    M.aksiM.datang = null;
     return;
   }
-  if (status.datang?.km !== km) status.datang = { km, sisi: sinema.sisi, tau: 0, tiba: 0, datang: true };
-  status.datang.tiba = jepitSatu((sinema.t - SINEMA_SPLASH) / SINEMA_KAMERA);
+  if (M.aksiM.datang?.km !== km) M.aksiM.datang = { km, sisi: sinema.sisi, tau: 0, tiba: 0, datang: true };
+  M.aksiM.datang.tiba = jepitSatu((sinema.t - SINEMA_SPLASH) / SINEMA_KAMERA);
 }
 
 export function lacakAksi(dt: number) {
@@ -88,7 +83,7 @@ export function lacakAksi(dt: number) {
   for (const arus of S.arus) ikutiArus(arus, jeda ? 0 : dt);
   buangYangSelesai();
   ikutiSinema();
-  status.dominan = cariAnimasi(arusTerkuat());
+  M.aksiM.dominan = cariAnimasi(arusTerkuat());
 }
 
 function tampilkanSekali(aksi: AksiTampil) {
@@ -99,8 +94,8 @@ function tampilkanSekali(aksi: AksiTampil) {
 /** One entry for each action: its oldest flow, else its arrival. The list is refilled at every call. */
 export function daftarAksiTampil(): readonly AksiTampil[] {
   tampil.length = 0;
-  for (const animasi of status.aktif) tampilkanSekali(animasi);
-  if (status.datang) tampilkanSekali(status.datang);
+  for (const animasi of M.aksiM.aktif) tampilkanSekali(animasi);
+  if (M.aksiM.datang) tampilkanSekali(M.aksiM.datang);
   return tampil;
 }
 
@@ -108,10 +103,10 @@ const berpenumpang = ({ km }: AksiTampil) => km === 'keretaAwan' || km === 'pini
 
 /** The train or the ship has the NAIK supporters on board, so they are not on the stones. */
 export function kendaraanNaik(): boolean {
-  const { aktif, datang } = status;
+  const { aktif, datang } = M.aksiM;
   return aktif.some(berpenumpang) || (datang !== null && berpenumpang(datang) && datang.tiba > 0.55);
 }
 
 const berupaKapal = ({ km }: AksiTampil) => km === 'pinisiLangit';
 
-export const kapalBerlayar = (): boolean => status.aktif.some(berupaKapal);
+export const kapalBerlayar = (): boolean => M.aksiM.aktif.some(berupaKapal);

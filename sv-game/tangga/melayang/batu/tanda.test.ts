@@ -2,12 +2,12 @@ import { beforeEach, expect, test } from 'vitest';
 import { buatIntiMelayang } from '../../inti/melayang';
 import { keadaanTangga as S } from '../../keadaan';
 import { LANGKAH_DT } from '../../tetapan';
-import { keadaanMelayang as M } from '../keadaan';
-import { resetTandaBatu, tandaiBatu, tandaiGeseran } from './tanda';
+import { keadaanMelayang as M, resetMelayang } from '../keadaan';
+import { tandaiBatu, tandaiGeseran } from './tanda';
 
 const SARI = { id: 1, nama: 'Sari' };
 
-beforeEach(resetTandaBatu);
+beforeEach(resetMelayang);
 
 test.each([
   [1, 3.5, 'naik', [2, 3]],

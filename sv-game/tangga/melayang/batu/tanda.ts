@@ -22,12 +22,6 @@ export function mulaiRondeTanda() {
   M.rondeTandaM = S.ronde;
 }
 
-export function resetTandaBatu() {
-  mulaiRondeTanda();
-  M.goyangM.clear();
-  M.amblasM = M.batuSembunyi = null;
-}
-
 function ketuk(n: number) {
   M.goyangM.delete(n);
   M.goyangM.set(n, S.now);

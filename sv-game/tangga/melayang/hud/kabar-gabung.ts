@@ -16,8 +16,9 @@ import type { Ctx } from '../../seni/kanvas';
 import { type OpsiTeksHias, teksHias } from '../../seni/teks';
 import { TINGGI } from '../../tetapan';
 import { gambarChipAvatar } from '../avatar';
+import { keadaanMelayang as M } from '../keadaan';
 
-interface KabarGabung {
+export interface KabarGabung {
   nama: string;
   av?: string;
   sisi: Sisi;
@@ -30,7 +31,7 @@ interface KabarGabung {
   t: number;
 }
 
-interface GiftTerakhir {
+export interface GiftTerakhir {
   aksi: Readonly<AksiLajurM>;
   tangga: number;
   t: number;
@@ -48,9 +49,6 @@ const RUPA = {
 const TEKS: OpsiTeksHias = { huruf: 'teks', align: 'left', tebal: 3, maksW: 230 };
 const RINCIAN: OpsiTeksHias = { align: 'left', tebal: 3 };
 
-/** Both the oldest first. */
-const daftar: KabarGabung[] = [];
-const giftTerakhir = new Map<string, GiftTerakhir>();
 let stripDitutup = false;
 
 const baruSaja = ({ t }: { t: number }) => Math.abs(S.now - t) <= JENDELA_GIFT;
@@ -61,13 +59,13 @@ export function catatGabung({ nama: diberi, tim, av, cara }: NonNullable<PesanTi
   const nama = diberi || TANPA_NAMA;
   const sisi = tim === 'mundur' ? 'turun' : 'naik';
   const lewatGift = cara === 'gift' || cara === 'donasi';
-  const gift = giftTerakhir.get(nama);
+  const gift = M.giftGabung.get(nama);
   const teks = `${potongNama(nama, 12)} ${cara === 'pindah' ? 'pindah ke' : 'gabung'} Tim ${NAMA_SISI[sisi]}`;
   const kabar: KabarGabung = { nama, av, sisi, lewatGift, img: lewatGift ? img : '', teks, rincian: '', t: S.now };
   if (cara === 'komentar') kabar.rincian = `· komen "${kata || sisi}"`;
   else if (gift && baruSaja(gift)) kabar.rincian = teksGift(gift);
-  daftar.push(kabar);
-  if (daftar.length > KABAR_MAKS) daftar.shift();
+  M.kabarGabung.push(kabar);
+  if (M.kabarGabung.length > KABAR_MAKS) M.kabarGabung.shift();
 }
 
 /** Notes each sender's gift for his join notice, whichever of the two comes first. */
@@ -75,15 +73,15 @@ export function catatGiftGabung({ km, unit, per }: Pick<DorongTangga, 'km' | 'un
   if (!km) return;
   for (const nama in per) {
     const gift = { aksi: KATALOG_M[km], tangga: unit * per[nama].n, t: S.now };
-    giftTerakhir.delete(nama);
-    giftTerakhir.set(nama, gift);
-    for (const kabar of daftar) {
+    M.giftGabung.delete(nama);
+    M.giftGabung.set(nama, gift);
+    for (const kabar of M.kabarGabung) {
       if (kabar.nama === nama && kabar.lewatGift && baruSaja(kabar)) kabar.rincian ||= teksGift(gift);
     }
   }
-  for (const terlama of giftTerakhir.keys()) {
-    if (giftTerakhir.size <= GIFT_MAKS) break;
-    giftTerakhir.delete(terlama);
+  for (const terlama of M.giftGabung.keys()) {
+    if (M.giftGabung.size <= GIFT_MAKS) break;
+    M.giftGabung.delete(terlama);
   }
 }
 
@@ -104,9 +102,9 @@ function gambarKabar(ctx: Ctx, { nama, av, sisi, img, teks, rincian }: KabarGabu
 }
 
 function gambarDaftar(ctx: Ctx, waktu: number) {
-  for (let i = Math.max(0, daftar.length - KABAR_TAMPIL); i < daftar.length; i++) {
-    const y = 0.162 * TINGGI + ruangAtas() - TINGGI_KABAR / 2 - 44 * (daftar.length - 1 - i);
-    gambarKabar(ctx, daftar[i], y, waktu - daftar[i].t);
+  for (let i = Math.max(0, M.kabarGabung.length - KABAR_TAMPIL); i < M.kabarGabung.length; i++) {
+    const y = 0.162 * TINGGI + ruangAtas() - TINGGI_KABAR / 2 - 44 * (M.kabarGabung.length - 1 - i);
+    gambarKabar(ctx, M.kabarGabung[i], y, waktu - M.kabarGabung[i].t);
   }
 }
 
@@ -119,11 +117,8 @@ function tutupStrip(tutup: boolean) {
 
 /** The newest two viewers who joined. Returns how many were drawn. */
 export function gambarKabarGabung(ctx: Ctx, waktu: number): number {
-  // A notice from the future was made before the clock was set back.
-  for (let i = daftar.length - 1; i >= 0; i--) {
-    if (waktu - daftar[i].t > UMUR_KABAR || daftar[i].t > waktu + 1) daftar.splice(i, 1);
-  }
-  tutupStrip(daftar.length > 0);
-  if (daftar.length > 0) gambarDiLetak(ctx, 'cara', gambarDaftar, waktu);
-  return Math.min(KABAR_TAMPIL, daftar.length);
+  while (M.kabarGabung.length > 0 && waktu - M.kabarGabung[0].t > UMUR_KABAR) M.kabarGabung.shift();
+  tutupStrip(M.kabarGabung.length > 0);
+  if (M.kabarGabung.length > 0) gambarDiLetak(ctx, 'cara', gambarDaftar, waktu);
+  return Math.min(KABAR_TAMPIL, M.kabarGabung.length);
 }

@@ -11,7 +11,7 @@ import { keLayarTangga, titikKakiLayar } from '../../kamera/layar';
 import { keadaanTangga as S } from '../../keadaan';
 import type { Ctx } from '../../seni/kanvas';
 import { type OpsiTeksHias, teksHias } from '../../seni/teks';
-import type { KotakLayar } from '../keadaan';
+import { type KotakLayar, keadaanMelayang as M } from '../keadaan';
 import { kuasaiKini } from './kuasai';
 
 const [LEBAR_PIL, TINGGI_PIL, TEPI] = [206, 26, 3];
@@ -25,7 +25,6 @@ const kotak: [x: number, y: number, lebar: number, tinggi: number] = [
   TINGGI_PIL + 2 * TEPI,
 ];
 const jangkar = { x: 0, y: 0 };
-let pilA = 0;
 
 const teksBulatan = hafalkan(
   (sisi: Sisi, laju: number) => TANDA_SISI[sisi] + (laju >= 10 ? fmtAngka(laju) : String(laju).replace('.', ',')),
@@ -44,14 +43,14 @@ function titikKenop(): Readonly<TitikGambar> {
 
 /** The two sides' rates above the host during a duel. Returns its box, which the next call refills. */
 export function gambarPilAdu(ctx: Ctx): KotakLayar | null {
-  pilA = campur(pilA, S.adu.on && S.rayakan <= 0 && !S.sinema?.jeda ? 1 : 0, 0.15);
-  if (pilA < 0.02) return null;
+  M.pilA = campur(M.pilA, S.adu.on && S.rayakan <= 0 && !S.sinema?.jeda ? 1 : 0, 0.15);
+  if (M.pilA < 0.02) return null;
   const { x, y } = titikKenop();
   const belah = LEBAR_PIL * jepitSatu(S.laju.naik / Math.max(0.1, S.laju.naik + S.laju.turun));
   const tengah = TINGGI_PIL / 2;
   kotak[0] = jepit(x - LEBAR_PIL / 2, 176, 322) - TEPI;
   kotak[1] = y - 46 - TEPI;
-  masukKe(ctx, kotak[0] + TEPI, kotak[1] + TEPI, 1, pilA);
+  masukKe(ctx, kotak[0] + TEPI, kotak[1] + TEPI, 1, M.pilA);
   gambarPelat(ctx, -TEPI, -TEPI, kotak[2], kotak[3], 16, PELAT_PEKAT);
   gambarPelat(ctx, 0, 0, Math.max(TINGGI_PIL, belah), TINGGI_PIL, tengah, PALET.naik);
   gambarPelat(ctx, belah, 0, LEBAR_PIL - belah, TINGGI_PIL, tengah, '#9149C8');

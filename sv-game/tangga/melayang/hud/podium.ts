@@ -12,6 +12,7 @@ import { type Ctx, isiJalur, jalurLingkaran } from '../../seni/kanvas';
 import { type OpsiTeksHias, teksHias } from '../../seni/teks';
 import { LEBAR, TINGGI } from '../../tetapan';
 import type { BannerTangga } from '../../tipe-visual';
+import { keadaanMelayang as M } from '../keadaan';
 import { gambarPodiumTim, Y_ALAS_PODIUM } from './podium-tim';
 
 const POSISI_HITUNG_HASIL_Y = 0.69;
@@ -39,7 +40,11 @@ function teksBawa(bawa: PerSisi): string {
 }
 
 /** The podium that is up, since when, and its line about carried domination. */
-let tampil: { podium: PodiumRondeM; mulai: number; bawa: string } | null = null;
+export interface PodiumTampil {
+  podium: PodiumRondeM;
+  mulai: number;
+  bawa: string;
+}
 
 /** The last round's podium, for as long as its result shows. */
 const podiumTampil = (): PodiumRondeM | null => (S.rayakan > 0 && S.podium?.tim ? S.podium : null);
@@ -73,12 +78,12 @@ export function gambarPodiumM(ctx: Ctx, waktu: number, bunyikan: (cue: string) =
   const podium = podiumTampil();
   if (!podium) return false;
   const berisi = podium.tiga.length > 0;
-  if (tampil?.podium !== podium) {
+  if (M.podiumM?.podium !== podium) {
     if (berisi && S.rayakan > 0.9 && S.banner.some(bannerHasil)) return false;
-    tampil = { podium, mulai: waktu, bawa: teksBawa(podium.kuasaiBawa) };
+    M.podiumM = { podium, mulai: waktu, bawa: teksBawa(podium.kuasaiBawa) };
     if (berisi) bunyikan('tgPodium');
   }
-  const umur = waktu - tampil.mulai;
+  const umur = waktu - M.podiumM.mulai;
   const alfa = jepitSatu(umur / 0.3) * jepitSatu((S.rayakan - 0.05) / 0.3);
   if (alfa < 0.01) return true;
   masukKe(ctx, 0, 0, 1, alfa);
@@ -86,7 +91,7 @@ export function gambarPodiumM(ctx: Ctx, waktu: number, bunyikan: (cue: string) =
     gambarKepala(ctx, podium);
     for (const sisi of DAFTAR_SISI) gambarPodiumTim(ctx, sisi, podium.tim[timDariSisi(sisi)], umur, waktu);
   }
-  gambarKaki(ctx, tampil.bawa);
+  gambarKaki(ctx, M.podiumM.bawa);
   ctx.restore();
   return true;
 }
