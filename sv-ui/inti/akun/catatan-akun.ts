@@ -1,6 +1,7 @@
 import { adalahRekam } from '../../../sv-game/shared/bersih/saring';
 import { modeHp } from '../../host/info-hp';
 import { betulkanUrlLokal, panggilApi } from '../api';
+import { gantiAkun } from '../api/token';
 import { simpananLokal } from '../dasar/simpanan-lokal';
 import { gabungRilisAkun } from '../katalog/katalog-game';
 import { ikutiSesi, ubahanSesi } from '../live/ikuti-sesi';
@@ -31,6 +32,8 @@ function jadwalkanMuatUlangAkun(): void {
 export function terapkanAkun(masuk: unknown): void {
   if (!adalahRekam(masuk)) return;
   const akun = bersihkanAkun(masuk);
+  const idLama = ambilKeadaan().me?.id;
+  if (idLama && akun.id && akun.id !== idLama) gantiAkun();
   const lama = ambilKeadaan().me;
   const { me: gabungan, berubah } = gabungRilisAkun(akun, lama);
   const me: AkunSaya = { ...gabungan };

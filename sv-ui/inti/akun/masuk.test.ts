@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { bukaDuniaKontrol, SoketUji } from '../../../uji/dunia-kontrol';
+import { bukaDuniaKontrol, type Permintaan, SoketUji } from '../../../uji/dunia-kontrol';
 import type { AkunSaya, SesiLive } from '../toko/keadaan';
 
 beforeEach(() => {
@@ -131,6 +131,22 @@ describe('signing out', () => {
     expect(penyimpanan.has('sv.ev')).toBe(false);
   });
 
+  it('says so once, although the service closes the socket first', async () => {
+    const { ambilKeadaan, jawaban, keluarAkun, periksaMasuk, soket } = await buka();
+    await periksaMasuk();
+    await maju(0);
+    soket().buka();
+    jawaban['POST /v1/auth/logout'] = async () => {
+      jawaban['POST /v1/auth/refresh'] = [401, {}];
+      soket().putus(4001);
+      await new Promise((selesai) => setTimeout(selesai, 500));
+    };
+    const keluar = keluarAkun();
+    await maju(500);
+    await keluar;
+    expect(ambilKeadaan().toasts.map(({ text }) => text)).toEqual(['Anda sudah keluar.']);
+  });
+
   it('is forced when the service refuses the sign-in, but never on somebody who is typing the code', async () => {
     const { ambilKeadaan, jawaban, periksaMasuk } = await buka();
     const { pasangPenyimpanToken, segarkanToken } = await import('../api/token');
@@ -149,5 +165,87 @@ describe('signing out', () => {
     location.hash = '#/masuk/kode';
     await segarkanToken().catch(() => {});
     expect([location.hash, pesan()]).toEqual(['#/masuk/kode', []]);
+  });
+});
+
+describe('with a second tab', () => {
+  const kata = (akun: string) => ({ v: 1, moderasi: { words: [`kata ${akun}`] } });
+
+  /** A service with two accounts, A and B, whose tokens name them; A is signed in on this page. */
+  async function bukaDuaAkun() {
+    const keluar = new Set<string>();
+    const akun = ({ headers, body }: Permintaan): string => (headers.authorization ?? body.refresh).slice(-1);
+    const jawab = (isi: (id: string) => unknown) => (minta: Permintaan) =>
+      keluar.has(akun(minta)) ? [401, { error: 'perlu_masuk' }] : isi(akun(minta));
+    const dunia = bukaDuniaKontrol(
+      {
+        'POST /v1/auth/refresh': jawab((id) => ({ access: `akses ${id}` })),
+        'GET /v1/me': jawab((id) => ({ ...AKUN, id })),
+        'GET /v1/docs/kontrol': jawab((id) => ({ data: kata(id), version: 1 })),
+        'PUT /v1/docs/kontrol': jawab(() => ({ version: 2 })),
+        'GET /v1/gifts': { gifts: [{ id: '5655', name: 'Rose', coin: 1 }] },
+      },
+      new Map([['sv_refresh', '"segar A"']]),
+    );
+    const { keluarAkun, periksaMasuk } = await import('./masuk');
+    const { terapkanAkun } = await import('./catatan-akun');
+    const { ubahDok } = await import('../dokumen');
+    const { ambilKeadaan } = await import('../toko');
+    await periksaMasuk();
+    await maju(0);
+    dunia.soket().buka();
+    return {
+      ...dunia,
+      ambilKeadaan,
+      terapkanAkun,
+      keluarAkun,
+      /** What the other tab does: A signs out there, and B may sign in. */
+      tabLain(refresh: string) {
+        keluar.add('A');
+        dunia.penyimpanan.set('sv_refresh', JSON.stringify(refresh));
+      },
+      sunting: () =>
+        ubahDok('kontrol', (data) => ({ ...data, moderasi: { words: [...data.moderasi!.words!, 'baru'] } })),
+      kataKini: () => ambilKeadaan().docs.kontrol?.data?.moderasi?.words,
+      simpananB: () =>
+        dunia.permintaan.filter(({ apa, headers }) => apa.startsWith('PUT') && headers.authorization?.endsWith('B')),
+    };
+  }
+
+  type DuaAkun = Awaited<ReturnType<typeof bukaDuaAkun>>;
+
+  it.each([
+    ['its socket comes back late', async (t: DuaAkun) => t.soket().putus(4001)],
+    ['an edit comes before its socket notices', async (t: DuaAkun) => t.sunting()],
+    ['the service tells of another account', async (t: DuaAkun) => t.terapkanAkun({ ...AKUN, id: 'B' })],
+  ])('shows and saves nothing of the account before: %s', async (_nama, lanjut) => {
+    const t = await bukaDuaAkun();
+    expect(t.kataKini()).toEqual(['kata A']);
+    t.tabLain('segar B');
+    await lanjut(t);
+    // Timers of a tab in the background come once a minute.
+    await maju(60_000);
+    expect([t.ambilKeadaan().me?.id, t.kataKini()]).toEqual(['B', ['kata B']]);
+    expect(t.simpananB()).toEqual([]);
+    t.sunting();
+    await maju(60_000);
+    expect(t.simpananB().map(({ body }) => body.data.moderasi.words)).toEqual([['kata B', 'baru']]);
+    expect(t.penyimpanan.get('sv_refresh')).toBe('"segar B"');
+  });
+
+  it('signs out when the other tab has', async () => {
+    const t = await bukaDuaAkun();
+    t.tabLain('');
+    t.soket().putus(4001);
+    await maju(60_000);
+    expect([t.ambilKeadaan().auth, t.kataKini()]).toEqual(['out', undefined]);
+  });
+
+  it('does not sign out whom the other tab has signed in', async () => {
+    const t = await bukaDuaAkun();
+    t.tabLain('segar B');
+    await t.keluarAkun();
+    await maju(60_000);
+    expect(t.penyimpanan.get('sv_refresh')).toBe('"segar B"');
   });
 });

@@ -3,12 +3,14 @@ import { diDesktop } from '../../host/deteksi';
 import { infoHp, modeHp } from '../../host/info-hp';
 import { pilihSapaan } from '../../teks/sapaan';
 import { GalatApi, panggilApi, pesanGalat } from '../api';
+import { kirimPermintaanApi } from '../api/permintaan';
 import {
   adaMasukTersimpan,
   ambilTokenAkses,
   type CatatanToken,
   generasiAkun,
   hapusToken,
+  pasangKaitAkun,
   pasangKaitKeluarPaksa,
   pasangKaitLive,
   simpanToken,
@@ -26,7 +28,7 @@ import { hentikanSoket, pelacakUrutan, sambungSoket } from '../soket';
 import { pengumpulTt } from '../soket/pengumpul-tt';
 import { aturPembacaTiktok, tahanKirimUlangTt } from '../soket/relai-tiktok';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
-import type { KeadaanAplikasi } from '../toko/keadaan';
+import type { AkunSaya, KeadaanAplikasi } from '../toko/keadaan';
 import { keadaanAwal } from '../toko/keadaan-awal';
 import { muatUlangAkun } from './catatan-akun';
 import { migrasiPerGame } from './migrasi-setelan';
@@ -62,6 +64,16 @@ export function pasangKaitMasuk(): void {
     () => ambilKeadaan().session !== null,
     (perluMasukLagi) => ubahKeadaan({ perluMasukLagi }),
   );
+  pasangKaitAkun({
+    async milik(token) {
+      const { me } = ambilKeadaan();
+      return !me?.id || (await kirimPermintaanApi<AkunSaya>('/v1/me', { token })).id === me.id;
+    },
+    berganti() {
+      lepaskanAkun();
+      void periksaMasuk();
+    },
+  });
 }
 
 /** Decides at the start of the page whether the stored sign-in is still good, and goes on from there. */
@@ -134,17 +146,28 @@ function arahkanSetelahMasuk(setelahMasuk: boolean): void {
 // ---------------------------------------------------------------- signing out
 
 export async function keluarAkun(): Promise<void> {
+  const generasi = generasiAkun();
+  // The service closes the sockets of a sign-in that ends; that would pass for an expired one.
+  hentikanSoket();
   await panggilApi('/v1/auth/logout', { method: 'POST' }).catch(() => {});
+  // Another tab had signed out before, and somebody else in.
+  if (generasi !== generasiAkun()) return;
   keluarLokal(pilihSapaan('Anda sudah keluar.', 'Kamu sudah keluar.'));
 }
 
-export function keluarLokal(pesan = ''): void {
-  hapusToken();
+/** Ends what runs for the account, and takes it off the page. */
+function lepaskanAkun(): void {
   hentikanSoket();
   aturPembacaTiktok(null);
   kabariHostLive(null);
   kosongkanKeadaan();
-  ubahKeadaan({ auth: 'out', live: liveDariSesi(null) });
+  ubahKeadaan({ live: liveDariSesi(null) });
+}
+
+export function keluarLokal(pesan = ''): void {
+  hapusToken();
+  lepaskanAkun();
+  ubahKeadaan({ auth: 'out' });
   pindahRute('#/masuk');
   if (pesan) tampilkanToast(pesan);
 }

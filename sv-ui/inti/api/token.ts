@@ -28,6 +28,14 @@ export interface OpsiSegarkan {
   sekali?: boolean;
 }
 
+/** Tabs of one browser share the sign-in, so another account can take this page's place. */
+export interface KaitAkun {
+  /** Whether an access token belongs to the account that the page shows. */
+  milik(access: string): Promise<boolean>;
+  /** Takes the old account off the page, at once, and brings the new one. */
+  berganti(): void;
+}
+
 /** An access token with less life than this is renewed before use. */
 const SISA_MIN_MS = 60_000;
 const JEDA_ULANG_LIVE = [2000, 5000, 10_000];
@@ -43,6 +51,7 @@ let versiMasuk = 0;
 let kaitKeluarPaksa: (galat: GalatApi) => void = () => {};
 let sedangLive: () => boolean = () => false;
 let kaitMasukLagi: (perlu: boolean) => void = () => {};
+let kaitAkun: KaitAkun = { milik: async () => true, berganti() {} };
 
 // ---------------------------------------------------------------- account generation
 
@@ -77,12 +86,19 @@ export function pasangKaitLive(live: () => boolean, kait: (perlu: boolean) => vo
   kaitMasukLagi = kait;
 }
 
+export function pasangKaitAkun(kait: KaitAkun): void {
+  kaitAkun = kait;
+}
+
 // ---------------------------------------------------------------- storage
 
+/** The stored refresh token that this page goes by; another tab may have put its own in that place. */
+let refreshMilik = '';
 /** What the browser would not store: the streamer stays signed in as long as the page lives. */
 let refreshIngat = '';
 
 function simpanRefresh(refresh: string): void {
+  refreshMilik = refresh;
   simpananLokal.set('refresh', refresh);
   refreshIngat = simpananLokal.get<unknown>('refresh', '') === refresh ? '' : refresh;
 }
@@ -118,16 +134,28 @@ export function simpanToken(catatan: CatatanToken): void {
   simpan(catatan);
 }
 
-/** Forgets all tokens; what is still under way for the account comes to nothing. */
-export function hapusToken(): void {
+/** What is still under way for the account comes to nothing. */
+function lepasAkun(): void {
   generasi++;
   versiMasuk++;
   berjalan = null;
+  perluMasukLagi = false;
+}
+
+/** Forgets all tokens, but not those with which another tab has signed in since. */
+export function hapusToken(): void {
+  lepasAkun();
   akses = '';
   kedaluwarsa = 0;
-  perluMasukLagi = false;
   if (penyimpan) penyimpan.bersihkan();
-  else simpanRefresh('');
+  else if ([refreshMilik, ''].includes(bacaRefresh())) simpanRefresh('');
+  refreshMilik = '';
+}
+
+/** The tokens are another account's now. */
+export function gantiAkun(): void {
+  lepasAkun();
+  kaitAkun.berganti();
 }
 
 export const adaMasukTersimpan = (): boolean => (penyimpan ? penyimpan.adaMasuk() : bacaRefresh() !== '');
@@ -163,16 +191,26 @@ async function mintaToken(paksa: boolean, refresh: string): Promise<CatatanToken
 
 async function segarkan({ paksa = false, sekali = false }: OpsiSegarkan): Promise<CatatanToken> {
   const versi = versiMasuk;
-  const refresh = penyimpan ? '' : bacaRefresh();
-  if (!penyimpan && !refresh) throw new GalatApi('perlu_masuk_lagi', 401);
+  const awal = penyimpan ? '' : bacaRefresh();
+  if (!penyimpan && !awal && !refreshMilik) throw new GalatApi('perlu_masuk_lagi', 401);
+  refreshMilik ||= awal;
   const pastikanMasihMasuk = () => {
     if (versi !== versiMasuk) throw new GalatApi('perlu_masuk_lagi', 401);
   };
 
   async function coba(paksaHost: boolean): Promise<CatatanToken> {
-    const catatan = await mintaToken(paksaHost, (!penyimpan && bacaRefresh()) || refresh);
+    const refresh = penyimpan ? '' : bacaRefresh() || awal;
+    // Signed out in another tab.
+    if (!penyimpan && !refresh) throw new GalatApi('perlu_masuk_lagi', 401);
+    const catatan = await mintaToken(paksaHost, refresh);
+    const milik = refresh === refreshMilik || (await kaitAkun.milik(catatan.access));
     pastikanMasihMasuk();
+    refreshMilik = refresh;
     simpan(catatan);
+    if (!milik) {
+      gantiAkun();
+      pastikanMasihMasuk();
+    }
     if (perluMasukLagi) {
       perluMasukLagi = false;
       kaitMasukLagi(false);

@@ -33,6 +33,22 @@ describe('the event sequence', () => {
     expect([6, 7, 8].map((seq) => baru.terima({ seq }))).toEqual([false, false, true]);
   });
 
+  it('is the page’s own: what the phone page has seen, the desktop page beside it still gets', async () => {
+    const penyimpanan = new Map<string, string>();
+    async function halaman(pathname: string) {
+      bukaDuniaKontrol({}, penyimpanan);
+      Object.assign(location, { pathname });
+      return (await import('./urutan-event')).buatPelacakUrutan();
+    }
+    const mulai = { sesi: 's1', ep: 'e1', seq: 4 };
+    (await halaman('/pc.html')).mulai(mulai);
+    const hp = await halaman('/hp.html');
+    hp.mulai(mulai);
+    hp.terima({ seq: 5 });
+    expect((await halaman('/pc.html')).hello()).toMatchObject({ lastSeq: 4 });
+    expect((await halaman('/hp.html')).hello()).toMatchObject({ lastSeq: 5 });
+  });
+
   it('starts over with a restarted service and with another live', async () => {
     const lacak = await buka({ isi: { sesi: 's1', ep: 'e1', seq: 7 } });
     lacak.mulai({ sesi: 's1', ep: 'e2', seq: 3 });

@@ -51,7 +51,8 @@ export interface PelacakUrutan {
   lupakan(): void;
 }
 
-const KUNCI = 'sv.ev';
+/** The phone page and the desktop page of one browser each handle every event. */
+const KUNCI = modeHp ? 'sv.ev.hp' : 'sv.ev';
 
 function bacaSimpanan(): unknown {
   try {
