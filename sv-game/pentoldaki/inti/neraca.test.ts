@@ -29,8 +29,9 @@ it.each([1, 2])('accounts for every unit, and plays the same through reloads in 
     buat,
     main(inti, pilih, asli) {
       const [by, nama, kind] = [pilih(NAMA), pilih(NAMA), pilih(DAFTAR_KIND_PENTOLDAKI)];
-      const [n, koin] = [pilih([0, 1, 1, 3]), pilih([1, 1, 1, 5, 5, 7, 0, 99])];
+      const [n, koin] = [inti.S.now % 60 < 12 ? 0 : pilih([1, 1, 1, 3]), pilih([1, 1, 1, 5, 5, 7, 0, 99])];
       const { tim, khusus, koin: harga } = AKSI_PENTOLDAKI[kind];
+      // Without a push for a while, the host runs into obstacles.
       if (n > 0 && !khusus && koin >= 99) inti.besar({ tim, by, koin, kind });
       if (n > 0) bus.ingest(kind, n, by, 'e', by.length > 11 ? `https://contoh.id/${by}` : '', koin);
       const jenis = pilih(['like', 'follow', 'share', 'komentar', 'gabung'] as const);

@@ -132,48 +132,53 @@ describe('a round that is taken over by another page', () => {
     expect({ ...pindah, angka: [] }).toEqual({ ...utuh, angka: [] });
   });
 
-  it.each([3, 5, 7, 9, 11, 13, 15, 17, 19, 21, 24, 27, 30])('has the same whole state after %i moments', (saat) => {
-    const buat = () => {
-      const uji = buatInti();
-      return { ...uji, potret: uji.inti.potret, dariPotret: uji.inti.dariPotret };
-    };
-    const aturan = { hpTembok: 900, tahanFinish: 7, jedaHasil: 4, targetWin: 2, meterLike: 1, likeMaksKoin: 3 };
-    harusLanjutUtuh({
-      ...{ saat, tiap: saat, benih: saat },
-      mulai() {
-        const uji = buat();
-        uji.inti.atur({ aturan });
-        return uji;
-      },
-      buat,
-      main({ bus, main, input, inti }, pilih) {
-        const { by, av } = pilih(PENONTON_UJI);
-        if (pilih([true, false, false]))
-          bus.ingest(pilih(Object.keys(AKSI_TANJAKAN)), pilih([1, 1, 3]), by, 'e', av, pilih([undefined, 5, 30]));
-        Object.assign(input, { gas: pilih([true, true, false]), rem: pilih([true, false, false]) });
-        main(pilih([0.1, 0.5, 3]));
-        // A vehicle on its way sets out anew on the new page, and no key is held there.
-        const { pendorong, tertunda } = inti.effects;
-        const datang = () => pendorong.aktor.filter(({ fase }) => fase === 'datang');
-        main(60, () => [...tertunda(), ...pendorong.antre, ...datang()].length === 0);
-        Object.assign(input, { gas: false, rem: false });
-        // During a result this takes the gifts out of the bus.
-        inti.potret();
-      },
-      keadaan({ G, S, inti, main }) {
-        // Every step finds out anew what pulls at the car.
-        main(1 / 60);
-        const { papan, adu, pendorong } = inti.effects;
-        const pengirim = perTim((tim) => Object.fromEntries(adu.st.pengirim[tim]));
-        const bagian = { papan: papan.potret(), adu: { ...adu.st, pengirim }, slot: pendorong.potretSlot(S.pushes) };
-        return { S, t: G.t, tim: G.tim, car: G.car, jeriken: G.jeriken, ...bagian };
-      },
-      beda: {
-        'S.pushes.*.tahan': 'A push that is not held may also say nothing of it.',
-        'S.lajuTertahan': 'Found out anew before it is read.',
-      },
-    });
-  });
+  it.each([3, 4, 5, 6, 8, 9, 10, 12, 15, 17, 18, 20, 21, 24, 27])(
+    'has the same whole state after %i moments',
+    (saat) => {
+      const buat = () => {
+        const uji = buatInti();
+        return { ...uji, potret: uji.inti.potret, dariPotret: uji.inti.dariPotret };
+      };
+      const kinds = saat % 2 > 0 ? Object.keys(AKSI_TANJAKAN) : ['nitro', 'perisai', 'lumpur', 'winTambah'];
+      const aturan = { hpTembok: 900, tahanFinish: 7, jedaHasil: 4, targetWin: 2, meterLike: 1, likeMaksKoin: 3 };
+      harusLanjutUtuh({
+        ...{ saat, tiap: saat, benih: saat },
+        mulai() {
+          const uji = buat();
+          uji.inti.atur({ aturan });
+          return uji;
+        },
+        buat,
+        main({ bus, main, input, inti }, pilih) {
+          const { by, av } = pilih(PENONTON_UJI);
+          if (pilih([true, false, false]))
+            bus.ingest(pilih(kinds), pilih([1, 1, 3]), by, 'e', av, pilih([undefined, 5, 30]));
+          Object.assign(input, { gas: pilih([true, true, false]), rem: pilih([true, false, false]) });
+          main(pilih([0.1, 0.5, 3]));
+          // A vehicle on its way sets out anew on the new page, and no key is held there.
+          const { pendorong, tertunda } = inti.effects;
+          const datang = () => pendorong.aktor.filter(({ fase }) => fase === 'datang');
+          main(60, () => [...tertunda(), ...pendorong.antre, ...datang()].length === 0);
+          Object.assign(input, { gas: false, rem: false });
+          if (pilih([true, false, false, false])) inti.akhiri(pilih(['menang', 'kalah']));
+          // During a result this takes the gifts out of the bus.
+          inti.potret();
+        },
+        keadaan({ G, S, inti, main }) {
+          // Every step finds out anew what pulls at the car.
+          main(1 / 60);
+          const { papan, adu, pendorong } = inti.effects;
+          const pengirim = perTim((tim) => Object.fromEntries(adu.st.pengirim[tim]));
+          const bagian = { papan: papan.potret(), adu: { ...adu.st, pengirim }, slot: pendorong.potretSlot(S.pushes) };
+          return { S, t: G.t, tim: G.tim, car: G.car, jeriken: G.jeriken, ...bagian };
+        },
+        beda: {
+          'S.pushes.*.tahan': 'A push that is not held may also say nothing of it.',
+          'S.lajuTertahan': 'Found out anew before it is read.',
+        },
+      });
+    },
+  );
 
   it('counts a push that the duel has counted only once', () => {
     const uji = buatInti();

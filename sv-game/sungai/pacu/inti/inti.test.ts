@@ -175,7 +175,13 @@ describe('the boat race', () => {
     };
     harusLanjutUtuh({
       ...{ saat: 300, tiap: 4 },
-      mulai: () => mulai({ ...aturan, kesulitan: 'sulit', targetWin: 1 }),
+      mulai() {
+        const inti = mulai({ ...aturan, kesulitan: 'sulit', targetWin: 1 });
+        // These two begin a clash.
+        inti.bus.ingest('meriam', 5, 'Rina');
+        inti.bus.ingest('jaring', 4, 'Tono');
+        return inti;
+      },
       buat: mulai,
       main({ bus, step, tekan, koinPenonton, kemudiSentuh }, pilih) {
         const { by, av } = pilih(PENONTON_UJI);
