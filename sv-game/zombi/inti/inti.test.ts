@@ -124,7 +124,12 @@ test('a reload in any phase changes nothing', () => {
   const bus = buatBusGift();
   harusLanjutUtuh({
     ...{ saat: 500, tiap: 5 },
-    mulai: () => buatIntiZombi({ aturan: { hp: 300, jedaHasil: 4, winTarget: 2, mKoin: 2 } }),
+    mulai() {
+      const inti = buatIntiZombi({ aturan: { hp: 300, jedaHasil: 4, winTarget: 2, mKoin: 2 } });
+      // What obstacles and bonuses do is rare.
+      Object.assign(inti.S, { pegas: 60, lambat: 0.5, lambatSisa: 60, henti: 60, mundurLaju: 1, lolosBeruntun: 2 });
+      return inti;
+    },
     buat: buatIntiZombi,
     main(inti, pilih) {
       const { by, av } = pilih(PENONTON_UJI);
