@@ -96,6 +96,8 @@ export interface Adegan25 extends PosisiHalus {
   baris?: { majuU: number | null; mundurU: number | null } | null;
   pesawatU?: number | null;
   zoomLantai?: number | null;
+  /** Height of the black bars at the top and the bottom, in drawing units. */
+  pita: number;
   /** The host car's depth key in this frame. */
   kunciHost?: number;
   tembokFinis?: { u: number; status: 'utuh' | 'retak' | 'jebol'; goyang: number } | null;
@@ -118,6 +120,7 @@ export const ADEGAN_25: Adegan25 = {
   kilat: 0,
   kilatWarna: '#FFFFFF',
   gelapBadai: 0,
+  pita: 0,
   labelN: 0,
   demo: false,
   tampilanElem: '2.5d',

@@ -7,6 +7,7 @@ import type { Sprite } from '../../runtime/kanvas/sprite/tipe';
 import { bulatkan } from '../../shared/bersih/saring';
 import { AUDIO, type Isyarat25 } from '../../shared/tanjakan/seni-25d';
 import { ATLAS, LAPORAN_MB, VERSI_ASET } from '../../shared/tanjakan/tabel-25d';
+import { RENDER_25 } from './render';
 import { DUNIA } from './seni/dunia';
 import { BERKAS, GAMBAR } from './seni/gambar';
 import { METERAN_BBM, MOMEN, SPLASH } from './seni/kotak';
@@ -32,6 +33,10 @@ let dasar = DASAR_BAWAAN;
 let msTerakhir = 0;
 const cache = new Map<string, () => number>();
 
+/** The art is made for twice a phone's canvas: there the smaller cut shows all of it, for half of the memory. */
+const PXS_KECIL = 0.7;
+export const skalaLayar = (): number => (RENDER_25.pxs > PXS_KECIL ? 1 : SKALA_KUALITAS.rendah);
+
 const pemuat = buatPemuatAset({
   folder: () => dasar,
   versi: VERSI_ASET,
@@ -39,6 +44,7 @@ const pemuat = buatPemuatAset({
   berkas: BERKAS,
   audio: AUDIO,
   kabarKosong: true,
+  skalaMaks: skalaLayar,
   peringkat: ({ grup }) => (URUT_GRUP_ASET.includes(grup) ? URUT_GRUP_ASET.indexOf(grup) : URUT_GRUP_ASET.length),
 });
 pemuat.dengar('selesai', ({ ms, memoriGambar: byte }) => {
@@ -57,6 +63,12 @@ export const { muatBufferAudio: bufferAudio, ambilBuffer: bufferSiap } = audioAs
 /** Further groups, at the present quality unless one is given. */
 export const muatGrup = (grup: string | readonly string[], opsi: OpsiMuat = {}) =>
   pemuat.muat({ ...opsi, kualitas: opsi.kualitas ?? pemuat.status().kualitas, grup: [grup].flat() });
+
+/** Cuts what is loaded anew, for a canvas that has grown. */
+export function tajamkan(): void {
+  const grup = new Set(Object.keys(GAMBAR).flatMap((id) => (ada(id) ? [GAMBAR[id].grup] : [])));
+  if (grup.size) void muatGrup([...grup]);
+}
 
 export const ada = (id: string): boolean => sprite(id) !== null;
 export const infoGambar = (id: string): EntriAtlas | null => GAMBAR[id] ?? null;

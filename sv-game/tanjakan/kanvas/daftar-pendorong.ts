@@ -4,6 +4,8 @@ import type { AktorPendorong, PengirimDorong } from '../tipe';
 
 /** A pusher with less left is not listed, m. */
 export const SISA_MIN_DORONG = 0.5;
+/** Rows that a view lists, by its quality. */
+export const BARIS_PER_KUALITAS = { rendah: 2, sedang: 3, tinggi: 4 } as const;
 const NAMA_SEBARIS = 3;
 const LAMA_MASUK = 0.3;
 const LAMA_HILANG = 0.35;

@@ -25,7 +25,7 @@ afterEach(() => {
 
 it('projects the road and back, and the visible range just covers the four corners', () => {
   const p = Object.assign(buatProyeksi(), { u0: 500, zoom: 0.9, gx: 3, gy: -2, tepiZ: 1 });
-  expect(p.keLayar(500, 0)).toEqual({ x: 323, y: 713 });
+  expect(p.keLayar(500, 0)).toEqual({ x: 303, y: 758 });
   const { x, y } = p.keLayar(512, -4);
   expect(p.dariLayar(x, y)).toEqual({ u: expect.closeTo(512), v: expect.closeTo(-4) });
   const sudut = [0, 720].flatMap((sx) => [0, 1280].map((sy) => p.dariLayar(sx, sy)));

@@ -1,5 +1,6 @@
 import { kualitasAset } from '../../runtime/kanvas/sprite/kualitas';
 import { LEBAR_DASAR_25 } from '../../shared/tanjakan/tabel-25d';
+import { skalaLayar, tajamkan } from './aset';
 import { lupakanUkuranTeks } from './gambar/teks';
 import { ambilKualitas25, RENDER_25 } from './render';
 
@@ -15,6 +16,7 @@ export function ukurKanvas25(): void {
   const lebar = Math.max(1, kanvas.clientWidth || globalThis.innerWidth || 0);
   const tinggi = Math.max(1, kanvas.clientHeight || globalThis.innerHeight || 0);
   const tegak = tinggi >= lebar;
+  const skala = skalaLayar();
   RENDER_25.arah = tegak ? 'tegak' : 'datar';
   RENDER_25.W = tegak ? LEBAR_DASAR_25 : Math.round((LEBAR_DASAR_25 * lebar) / tinggi);
   RENDER_25.H = tegak ? Math.round((LEBAR_DASAR_25 * tinggi) / lebar) : LEBAR_DASAR_25;
@@ -25,6 +27,7 @@ export function ukurKanvas25(): void {
   // Assigning a size clears the canvas, even the same one.
   if (kanvas.width !== w) kanvas.width = w;
   if (kanvas.height !== h) kanvas.height = h;
+  if (skalaLayar() > skala) tajamkan();
 }
 
 /** A view takes the render state over, and gets the context to draw on. An unknown quality is "sedang". */

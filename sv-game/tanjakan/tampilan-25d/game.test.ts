@@ -49,7 +49,7 @@ test('pushers queue bumper to bumper, a second of a kind merges, and the host st
     ujung -= panjangPendorong(a) + 0.3;
   }
   expect(RENDER_25.proj.zoom).toBeCloseTo(0.82, 1);
-  expect(RENDER_25.proj.keLayar(game.host.depanU(), 0).x).toBeLessThan(0.8 * RENDER_25.W);
+  expect(RENDER_25.proj.keLayar(game.host.depanU() + 1, 0).x).toBeLessThan(RENDER_25.W);
 });
 
 test('pushers stay at the bumper of a car that is pushed at full speed', () => {

@@ -9,12 +9,12 @@ import {
   haluskanPosisi,
   hitungBatasLaju,
   hitungTitikHost,
-  PANJANG_VEKTOR_U,
   perbaruiModeGerak,
   RENDER_25,
   TETAPAN_DIAM,
   type TitikLayar,
   VEKTOR_U,
+  VEKTOR_Z,
 } from '../kanvas';
 import type { KonteksInti } from '../tipe';
 import type { Host25 } from './klasik/host';
@@ -24,8 +24,11 @@ const DORONG_MIN = 0.5;
 /** A settled zoom takes so many values a unit, so that cached pictures are not drawn at ever new sizes. */
 const LANGKAH_ZOOM = 96;
 
-/** The share of the road in view that stays at each bumper, however long the other row is. */
-const RUANG_HOST = 0.26;
+/** The road that stays in view before and behind the car, however long a row is, m. */
+const RUANG_HOST = 1;
+
+/** Half of the road whose slope the framing goes by, m. */
+const RENTANG_MIRING = 15;
 
 const { kamera, shake } = ADEGAN_25;
 const gerak = { laju: 0, adu: false, warBesar: false, aktif: false, batas1: 0, batas2: 0 };
@@ -71,13 +74,20 @@ function hitungTargetKamera(inti: KonteksInti, x: number, dt: number): number {
   return ADEGAN_25.xt ?? x;
 }
 
+/** How much the road climbs on the screen, px a metre: on a steep hill a wide screen shows less of it. */
+function tanjakanLayar() {
+  const { tinggi, u0 } = RENDER_25.proj;
+  const miring = tinggi ? (tinggi(u0 + RENTANG_MIRING) - tinggi(u0 - RENTANG_MIRING)) / (2 * RENTANG_MIRING) : 0;
+  return miring * VEKTOR_Z.y - VEKTOR_U.y;
+}
+
 /** The metres of road that show behind and ahead of a screen point at zoom 1. */
 export function hitungTepiPandang({ x, y }: TitikLayar, keluar = { kiri: 0, kanan: 0 }) {
   const { W, H } = RENDER_25;
-  const cos = VEKTOR_U.x / PANJANG_VEKTOR_U;
-  const sin = -VEKTOR_U.y / PANJANG_VEKTOR_U;
-  keluar.kiri = Math.max(4, Math.min(x / cos, (H - y) / sin) / PANJANG_VEKTOR_U - 1.2);
-  keluar.kanan = Math.max(4, Math.min((W - x) / cos, y / sin) / PANJANG_VEKTOR_U - 2.2);
+  const { pita } = ADEGAN_25;
+  const naik = tanjakanLayar();
+  keluar.kiri = Math.max(4, Math.min(x / VEKTOR_U.x, (H - pita - y) / naik) - 1.2);
+  keluar.kanan = Math.max(4, Math.min((W - x) / VEKTOR_U.x, (y - pita) / naik) - 2.2);
   return keluar;
 }
 
@@ -107,8 +117,7 @@ function bingkaikan(host: Host25, mobil: number, dari: number, sampai: number) {
   const depan = tepi.kanan / kamera.zoom;
   if (dari >= mobil - belakang && sampai <= mobil + depan) return mobil;
   const tengah = (dari + sampai) / 2 - (depan - belakang) / 2;
-  const ruang = RUANG_HOST * (belakang + depan);
-  return Math.min(host.belakangU() - ruang + belakang, Math.max(host.depanU() + ruang - depan, tengah));
+  return Math.min(host.belakangU() - RUANG_HOST + belakang, Math.max(host.depanU() + RUANG_HOST - depan, tengah));
 }
 
 function tulisProyeksi() {

@@ -11,5 +11,5 @@ const SISI_KECIL = 64;
 export const kualitasAset = (nilai: unknown): Kualitas =>
   KUALITAS.find((nama, i) => nilai === nama || nilai === i) ?? 'sedang';
 
-export const skalaBitmap = ({ w, h }: BentukSprite, kualitas: Kualitas): number =>
-  Math.max(w, h) < SISI_KECIL ? 1 : SKALA_BITMAP[kualitas];
+export const skalaBitmap = ({ w, h }: BentukSprite, kualitas: Kualitas, maks = 1): number =>
+  Math.max(w, h) < SISI_KECIL ? 1 : Math.min(maks, SKALA_BITMAP[kualitas]);

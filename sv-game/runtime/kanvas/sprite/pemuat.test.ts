@@ -93,6 +93,16 @@ it('never leaves a closed bitmap in a record that was kept, nor an open one with
   expect([pemuat.ambil('langit'), 'close' in langit.bmp, terbuka.size]).toEqual([null, false, 2]);
 });
 
+it('cuts sprites no larger than the canvas can show, and anew once it has grown', async () => {
+  let maks = 0.7;
+  const pemuat = buatPemuatAset({ folder: './aset/', versi: 'v', atlas: ATLAS, berkas: BERKAS, skalaMaks: () => maks });
+  await pemuat.muat({ kualitas: 'tinggi' });
+  expect(lebar(pemuat)).toEqual([140, 70, 63, undefined]);
+  maks = 1;
+  await pemuat.muatGrup(['tokoh']);
+  expect([lebar(pemuat), terbuka.size]).toEqual([[140, 100, 63, undefined], 3]);
+});
+
 it('lets neither a late load nor one that waited behind it bring an old quality back', async () => {
   const pemuat = buat();
   const selesai: string[] = [];

@@ -17,6 +17,8 @@ export interface SetelanPemuat<Id extends string, Entri extends EntriAtlas> {
   audio?: OpsiAudioAset['tabel'];
   /** Sheets of a lower rank are fetched first, those of one rank by their path. It is given a frame of the sheet. */
   peringkat?(entri: Entri): number;
+  /** The largest scale of a bitmap that the canvas can show; by default 1. */
+  skalaMaks?(): number;
   /** A load with nothing to fetch tells the listeners of full progress once. */
   kabarKosong?: boolean;
 }
@@ -68,7 +70,7 @@ export function buatPemuatAset<Id extends string, Entri extends EntriAtlas>(sete
     try {
       for (const id of ids) {
         if (generasi !== kini) return;
-        const skala = skalaBitmap(atlas[id], generasi.kualitas);
+        const skala = skalaBitmap(atlas[id], generasi.kualitas, setelan.skalaMaks?.());
         const bmp = await potongBingkai(lembar, atlas[id], skala);
         if (generasi !== kini) return tutupBitmap(bmp);
         gudang.simpan(id, atlas[id], bmp, skala);
@@ -146,7 +148,8 @@ export function buatPemuatAset<Id extends string, Entri extends EntriAtlas>(sete
     const { kualitas } = generasi;
     const mulai = performance.now();
     const diminta = pilih(opsi);
-    const perlu = diminta.filter((id) => opsi.paksa || ambil(id)?.skalaBmp !== skalaBitmap(atlas[id], kualitas));
+    const skala = (id: Id) => skalaBitmap(atlas[id], kualitas, setelan.skalaMaks?.());
+    const perlu = diminta.filter((id) => opsi.paksa || ambil(id)?.skalaBmp !== skala(id));
     const gagalAudio: string[] = [];
     const tugas = [...tugasGambar(perlu, generasi), ...tugasAudio(opsi, gagalAudio)];
     const berlaku = () => generasi === kini;

@@ -38,8 +38,8 @@ const gradienLatar = hafalkan(
     gradienTetap(
       (ctx) => ctx.createRadialGradient(W / 2, 0.42 * H, 0.1 * Math.min(W, H), W / 2, 0.42 * H, 0.75 * Math.max(W, H)),
       [
-        [0, 'rgba(34,40,104,0.9)'],
-        [1, 'rgba(8,10,34,0.97)'],
+        [0, 'rgba(30,20,12,0.72)'],
+        [1, 'rgba(8,6,4,0.9)'],
       ],
     ),
   8,

@@ -81,7 +81,7 @@ export const DUNIA = {
     A: [26.8328, -13.4164],
     B: [26.8328, 13.4164],
     Z: [0, 27],
-    hostTegak: [320, 715],
+    hostTegak: [300, 760],
     hostDatar: [560, 450],
   },
   jalan: {

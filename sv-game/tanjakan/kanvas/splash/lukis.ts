@@ -45,11 +45,11 @@ const seruAdu = { alfa: 1, maksW: 0 };
 const skalaKotak = ({ h, s }: KotakWidget25) =>
   jepit(h / (0.46 * Math.min(RENDER_25.W, RENDER_25.H)) || s || 1, 0.3, 2);
 
-/** Seen from above, a tall screen has room under the road: there the top gifts outgrow a box that is meant for small cards. */
+/** Seen from above, a tall screen has room under the road: there the top gifts outgrow a box that would lose their text. */
 function skalaKartu({ tingkat, adu }: Kartu, kotak: KotakWidget25) {
   const sw = skalaKotak(kotak);
-  if (adu || RENDER_25.arah !== 'tegak' || ADEGAN_25.tampilanElem !== '2.5d') return sw;
-  return Math.max(sw, Math.min(0.85, sw * (tingkat === 5 ? 1.8 : 1.3)));
+  if (tingkat < 5 || adu || RENDER_25.arah !== 'tegak' || ADEGAN_25.tampilanElem !== '2.5d') return sw;
+  return Math.max(sw, Math.min(0.85, 1.8 * sw));
 }
 
 function lukisPendar(ctx: Ctx, { sisi, t, tingkat, adu }: Kartu) {

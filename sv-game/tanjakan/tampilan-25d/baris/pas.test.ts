@@ -7,10 +7,10 @@ const deret = (n: number) => Array<number>(n).fill(4.7);
 test.each([
   { n: 0, zoomLantai: 0.9, tumpuk: 0, a: 1, muat: true },
   { n: 5, zoomLantai: 24 / 31, tumpuk: 0, a: 1, muat: true },
-  { n: 6, zoomLantai: 0.75, tumpuk: 0.2, a: 1, muat: true },
-  { n: 9, zoomLantai: 24 / 33.5, tumpuk: 0.5, a: 1, muat: true },
-  { n: 10, zoomLantai: 0.75, tumpuk: 0.3937, a: 0.85, muat: true },
-  { n: 30, zoomLantai: 0.7, tumpuk: 0.5, a: 0.85, muat: false },
+  { n: 9, zoomLantai: 0.5, tumpuk: 0.0857, a: 1, muat: true },
+  { n: 30, zoomLantai: 24 / 51, tumpuk: 0.75, a: 1, muat: true },
+  { n: 33, zoomLantai: 24 / 44.5, tumpuk: 0.5, a: 0.6, muat: true },
+  { n: 60, zoomLantai: 0.5, tumpuk: 0.5, a: 0.6, muat: false },
 ])('$n pushers: the camera backs off, then they overlap, then they shrink', ({ n, zoomLantai, tumpuk, a, muat }) => {
   const pas = hitungPasBaris({ maju: deret(n), mundur: [] });
   expect(pas).toMatchObject({ zoomLantai: expect.closeTo(zoomLantai, 4), tumpuk: expect.closeTo(tumpuk, 4), a, muat });

@@ -8,20 +8,20 @@ const PAS_BARIS = Object.freeze({
   /** The gap after each pusher, and the length of row that stays as it is, m. */
   jarak: 0.3,
   dekat: 9,
-  sMin: 0.7,
+  sMin: 0.4,
   /** The mildest and the strongest ratio from one shrunk pusher to the next. */
   rDasar: 0.96,
-  rMin: 0.85,
+  rMin: 0.6,
   zoomLantai: 0.9,
-  zoomKeras: 0.75,
+  zoomKeras: 0.7,
   tumpukMaks: 0.5,
-  /** Further out the car is lost on a phone: the ends of longer rows leave the picture instead. */
-  zoomMin: 0.7,
+  /** The ends of rows that are longer still leave the picture. */
+  zoomMin: 0.5,
   /** Tries to keep every pusher at full size, within the three limits that follow. */
   seragam: true as boolean,
-  zoomSeragam: 0.75,
-  tumpukSeragam: 0.5,
-  zoomMinSeragam: 0.7,
+  zoomSeragam: 0.5,
+  tumpukSeragam: 0.75,
+  zoomMinSeragam: 0.45,
 });
 type Tetapan = { readonly [K in keyof typeof PAS_BARIS]: K extends 'seragam' ? boolean : number };
 type DuaBaris<T> = { maju: T; mundur: T };

@@ -133,10 +133,9 @@ export function buatMomen25({ inti, suara, rekam = false, ...bagian }: OpsiMomen
   }
 
   function gambar(ctx: Ctx, lapis: LapisMomen, tambah: Kumpul) {
-    // The duel's glow lies under the vehicles: added over a white car, it would leave nothing of it.
-    if (lapis === 'tanah') adu.gambar(ctx);
-    else if (lapis === 'tegak') gratis.gambar(ctx, lapis, tambah);
+    if (lapis === 'tegak') gratis.gambar(ctx, lapis, tambah);
     else if (lapis === 'udara') {
+      adu.gambar(ctx);
       efek.gambar(ctx, lapis);
       gratis.gambar(ctx, lapis);
       finis.gambar(ctx);

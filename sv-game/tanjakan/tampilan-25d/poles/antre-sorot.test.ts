@@ -3,14 +3,14 @@ import { buatAntreSorot, langkahSorot, tambahSorot } from './antre-sorot';
 
 const kartu = (nama: string) => ({ km: 'ojol', nama, av: '', n: 1, meter: 10, besar: false });
 
-test('of seven gifts at once two show, and each further one takes the place of a card that could be read', () => {
+test('of nine gifts at once the last takes the place of those that found no room, and cards change once they could be read', () => {
   const antre = buatAntreSorot();
   const setelah = (dt: number) => {
     langkahSorot(antre, dt);
     return antre.aktif.map(({ nama }) => nama).join('');
   };
-  for (const nama of 'abcdefg') tambahSorot(antre, kartu(nama));
-  expect([0, 1.3, 0.03, 0, 0, 1.4, 0].map(setelah)).toEqual(['ab', 'ab', 'bc', 'cd', 'cd', 'de', 'ef']);
+  for (const nama of 'abcdefghi') tambahSorot(antre, kartu(nama));
+  expect([0, 1.3, 0.03, 0, 0, 1.4, 0].map(setelah)).toEqual(['ab', 'ab', 'bc', 'cd', 'cd', 'de', 'ei']);
 });
 
 test('a repeated gift adds to its card and keeps it, but not for ever', () => {

@@ -31,8 +31,8 @@ export interface AntreSorot {
 }
 
 const SOROT_AKTIF_MAKS = 2;
-const SOROT_TUNGGU_MAKS = 12;
-const OPASITAS_SOROT = [1, 0.9];
+const SOROT_TUNGGU_MAKS = 6;
+const OPASITAS_SOROT = [1, 0.72];
 const LAMA_MASUK_SOROT = 0.32;
 const LAMA_PUDAR_SOROT = 0.2;
 const TAHAN_SOROT = 2.2;
@@ -54,12 +54,12 @@ export function cariSorot({ aktif, tunggu }: AntreSorot, km: string, nama: strin
   return aktif.find(sama) ?? tunggu.find(sama);
 }
 
-/** A full queue takes no further card. */
+/** In a full queue it takes the place of the last card that waits. */
 export function tambahSorot(antre: AntreSorot, kartu: KartuSorot): void {
   const ada = cariSorot(antre, kartu.km, kartu.nama);
   if (!ada) {
     const entri = { ...kartu, t: 0, umur: 0, pos: -1, op: 1, denyut: 0, masuk: 0, alfa: 1 };
-    if (antre.tunggu.length < SOROT_TUNGGU_MAKS) antre.tunggu.push(entri);
+    antre.tunggu.splice(SOROT_TUNGGU_MAKS - 1, 1, entri);
     return;
   }
   ada.n += kartu.n;

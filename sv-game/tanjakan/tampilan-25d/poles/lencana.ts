@@ -8,6 +8,7 @@ import { ambilKotakAman, hitungRedupTumpang, type Kotak } from '../../../shared/
 import {
   ADEGAN_25,
   animasikanDaftarPendorong,
+  BARIS_PER_KUALITAS,
   type BarisTampil,
   buatPetaDaftar,
   EASING,
@@ -34,8 +35,10 @@ interface Lencana extends Kotak {
   bingkai: number;
 }
 
-/** One for each team's largest push, as a rule. */
-const MAKS_LENCANA = 2;
+/** The senders' photos overlap; longer texts are drawn smaller. */
+const JARI_FOTO = 14;
+const JARAK_FOTO = 19;
+const LEBAR_TEKS = 212;
 /** Rows up and down, in the order in which they are tried. */
 const GESER = [0, -1, 1, -2, 2, -3, 3];
 const KOSONG: readonly BarisTampil[] = [];
@@ -107,14 +110,14 @@ export function buatLencanaSisa({ G, S, host, panggung, avatar, aktif }: Konteks
 
   function gambarSatu(ctx: Ctx, baris: BarisTampil, lapis: DaftarKotak, momen: boolean, dt: number) {
     const { uk: z, lw, lh } = letakElemen('sisa');
-    const { tim } = baris;
-    // One name that can be read says more than three that cannot.
-    const orang = baris.orang.slice(0, 1);
-    const lain = baris.lain + baris.orang.length - orang.length;
+    const { tim, orang, lain } = baris;
     const teks = teksBarisPendorong({ orang, lain, sisa: baris.sisa * G.skala() }, formatAngka);
     const lebarNama = ukurTeks(ctx, teks.nama, 17 * z, 'teks');
-    const lebar = Math.min(190 * z * lw, Math.max(lebarNama, ukurTeks(ctx, teksCadangan(teks.sisa), 19 * z, 'teks')));
-    const xTeks = 42 * z;
+    const lebar = Math.min(
+      LEBAR_TEKS * z * lw,
+      Math.max(lebarNama, ukurTeks(ctx, teksCadangan(teks.sisa), 19 * z, 'teks')),
+    );
+    const xTeks = (16 + 2 * JARI_FOTO + JARAK_FOTO * (orang.length - 1)) * z;
     const w = xTeks + lebar + 10 * z;
     const h = 50 * z * lh;
     const lencana = tempatkan(baris, w, h, lapis, dt);
@@ -125,8 +128,10 @@ export function buatLencanaSisa({ G, S, host, panggung, avatar, aktif }: Konteks
     ctx.globalAlpha *= baris.alfa * Math.min(1, 1.6 * masuk) * (momen ? redupMomen(lencana, pecahan) : 1);
     ctx.transform(s, 0, 0, s, lencana.x + ((1 - s) * w) / 2, lencana.y + ((1 - s) * h) / 2);
     gambarKotakBulat(ctx, 0, 0, w, h, 14 * z, 'rgba(26,18,40,0.84)', 2.5, WARNA_TIM[tim]);
-    for (const { nama, av } of orang) {
-      gambarAvatarCache(ctx, nama, av || avatar.ambil(nama), 22 * z, h / 2, 14 * z, 2, WARNA_TIM[tim]);
+    for (let i = orang.length - 1; i >= 0; i--) {
+      const { nama, av } = orang[i];
+      const x = (8 + JARI_FOTO + JARAK_FOTO * i) * z;
+      gambarAvatarCache(ctx, nama, av || avatar.ambil(nama), x, h / 2, JARI_FOTO * z, 2, WARNA_TIM[tim]);
     }
     gambarTeksCache(ctx, teks.nama, xTeks, 0.3 * h, 17 * z, PUTIH, TEKS_KIRI, lebar);
     gambarTeksCache(ctx, teks.sisa, xTeks, 0.7 * h, 19 * z, MUDA_TIM[tim], ANGKA_KIRI, lebar);
@@ -139,7 +144,7 @@ export function buatLencanaSisa({ G, S, host, panggung, avatar, aktif }: Konteks
       const boleh = aktif() && letakElemen('sisa').on && S.fase !== 'hasil' && !panggung.st.podium;
       if (!boleh && lacak.size) lacak.clear();
       if (boleh && (semua.length || lacak.size)) {
-        const baris = susunDaftarPendorong(semua, G.skala(), MAKS_LENCANA);
+        const baris = susunDaftarPendorong(semua, G.skala(), BARIS_PER_KUALITAS[RENDER_25.kualitas]);
         daftar = animasikanDaftarPendorong(lacak, baris, dt);
       } else daftar = KOSONG;
       if (!daftar.length && tampil.size) tampil.clear();

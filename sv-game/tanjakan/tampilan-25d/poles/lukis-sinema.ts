@@ -72,7 +72,7 @@ function susunTata({ tim }: EntriSinema, host: Host25) {
   tata.H = H;
   tata.lebar = (tegak ? 0.46 * W : Math.min(0.3 * W, 0.6 * H)) * uk;
   const dasar = Math.min(0.78 * H, proj.keLayar(host.u(), 0, 0, titik).y + 16);
-  const ruang = dasar - BAWAH_PANEL[tegak ? 0 : 1] * H - 1.3 * ukuranKata();
+  const ruang = dasar - BAWAH_PANEL[tegak ? 0 : 1] * H - 1.7 * ukuranKata();
   tata.tinggi = Math.min(Math.max(0.12 * H, ruang) * uk, 1.05 * tata.lebar);
   tata.gy = dasar + y * H;
   host.jangkar(tim === 'maju' ? 'bemperBelakang' : 'bemperDepan', titik);
@@ -135,20 +135,25 @@ function gambarKilat(ctx: Ctx, { tim }: EntriSinema, host: Host25, t: number, d:
 /** The middle of the half in which a team's words stand. */
 const xKata = () => (0.5 - tata.arah * 0.25 + letakElemen('besar').x) * tata.W;
 
-/** "WAR!" until the impact, and then in its place the metres. */
-function gambarJudul(ctx: Ctx, { tim, meter, berseru }: EntriSinema, t: number, sejak: number) {
+/** "WAR!", and below it the metres from the impact on. */
+function gambarJudul(ctx: Ctx, { tim, meter }: EntriSinema, t: number, sejak: number) {
   const { W, arah, tinggi, gy } = tata;
-  const tiba = sejak >= 0;
-  if (!tiba && !(berseru && t >= 0.2)) return;
   const N = ukuranKata();
-  const s = 0.4 + 0.6 * EASING.outBack(jepitSatuan((tiba ? sejak : t - 0.2) / 0.28));
-  ctx.save();
-  ctx.transform(s, 0, 0, s, xKata(), gy - tinggi - 0.7 * N);
-  if (tiba) gambarTeksCache(ctx, teksMeter(tim, meter), 0, 0, 0.8 * N, SERU_TIM[tim], METER, LEBAR_KATA * W);
-  else {
+  const x = xKata();
+  const y = gy - tinggi - 1.2 * N;
+  if (t >= 0.2) {
+    const s = 0.4 + 0.6 * EASING.outBack(jepitSatuan((t - 0.2) / 0.28));
+    ctx.save();
+    ctx.transform(s, 0, 0, s, x, y);
     ctx.rotate(-0.06 * arah);
     gambarTeksCache(ctx, 'WAR!', 0, 0, N, '#FFE14A', WAR);
+    ctx.restore();
   }
+  if (sejak < 0) return;
+  const s = 0.5 + 0.5 * EASING.outBack(jepitSatuan(sejak / 0.3));
+  ctx.save();
+  ctx.transform(s, 0, 0, s, x, y + 0.85 * N);
+  gambarTeksCache(ctx, teksMeter(tim, meter), 0, 0, 0.62 * N, SERU_TIM[tim], METER, LEBAR_KATA * W);
   ctx.restore();
 }
 

@@ -97,12 +97,13 @@ test('three cinemas wait behind the running one, and a fifth gift gets a card', 
   expect(poles.keadaan()).toMatchObject({ antreSinema: 2, sinema: [{ nama: 'b' }] });
 });
 
-test('of a flood of gifts, the one that finds no room among the spotlight cards has a card of the HUD', async () => {
+test('no gift of a flood has a card of the HUD beside its spotlight card', async () => {
   const { game, poles } = await buatUji();
-  const pengirim = [...'abcdefghijklm'];
-  for (const nama of pengirim) poles.sorot('bajaj', 1, [nama]);
-  const olehHud = (nama: string) => !game.momen.splashBesar('bajaj', 1, [nama], 'bantuan', '', 10);
-  expect(pengirim.filter(olehHud)).toEqual(['m']);
+  const olehHud = (nama: string) => {
+    poles.sorot('bajaj', 1, [nama]);
+    return !game.momen.splashBesar('bajaj', 1, [nama], 'bantuan', '', 10);
+  };
+  expect([...'abcdefghijklm'].filter(olehHud)).toEqual([]);
 });
 
 test("two cinemas at once have their senders' names in halves of their own", async () => {

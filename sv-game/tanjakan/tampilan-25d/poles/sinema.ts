@@ -18,8 +18,6 @@ export interface EntriSinema {
   dur: number;
   mulai: number;
   ditabrak: boolean;
-  /** Of two at once only one shouts. */
-  berseru: boolean;
   /** A pusher waits for it. */
   dipasang: boolean;
 }
@@ -46,7 +44,6 @@ export function buatSinema(k: Pick<KonteksPoles, 'G' | 'S' | 'aktif' | 'bunyi' |
 
   function mulaiSinema(entri: EntriSinema) {
     entri.mulai = kini();
-    entri.berseru = !antre[entri.tim === 'maju' ? 'mundur' : 'maju'].at(0)?.berseru;
     bunyi('tnSinema');
     setTimeout(() => bunyi(KENDARAAN_TINGKAT[entri.km].suara), JEDA_SUARA_MS);
   }
@@ -62,7 +59,7 @@ export function buatSinema(k: Pick<KonteksPoles, 'G' | 'S' | 'aktif' | 'bunyi' |
     const kunci = `${nama}|${km}`;
     const meter = meterKendaraan(koin > 0 ? koin : kendaraan.koin, n, G.skala());
     const dur = LAMA_SINEMA[kendaraan.tingkat - 1];
-    const entri = { km, nama, av, n, tim, meter, dur, mulai: 0, berseru: false, ditabrak: false, dipasang: false };
+    const entri = { km, nama, av, n, tim, meter, dur, mulai: 0, ditabrak: false, dipasang: false };
     catatTerbatas(tanda, kunci, (tanda.get(kunci) ?? 0) + 1);
     if (antre[tim].push(entri) === 1) mulaiSinema(entri);
     return true;

@@ -13,20 +13,13 @@ import type { Lampu } from './lampu';
 import { cariRuas, MIRING_T2, type ProfilJalan, type RentangU, U_GERBANG_START, uGerbangFinis, zonaDi } from './profil';
 import { ZONA_T2 } from './zona';
 
-/** From the far background to the foreground of a tall screen; only low things stand close before the road. */
+/** From the far background to the foreground; only low things stand close before the road. */
 const BARIS_PROPERTI = [
-  { v0: -50, v1: -38, tertinggi: 99, jarak: 7, peluang: 0.8 },
-  { v0: -36, v1: -29, tertinggi: 99, jarak: 6, peluang: 0.9 },
-  { v0: -27, v1: -18, tertinggi: 99, jarak: 7, peluang: 0.7 },
-  { v0: -16, v1: -13, tertinggi: 9.5, jarak: 5.5, peluang: 0.9 },
-  { v0: -10, v1: -8, tertinggi: 7.5, jarak: 6, peluang: 0.8 },
-  { v0: 7.5, v1: 10, tertinggi: 3.2, jarak: 5, peluang: 0.5 },
-  { v0: 13.5, v1: 16, tertinggi: 5.6, jarak: 6, peluang: 0.85 },
-  { v0: 19, v1: 27, tertinggi: 7.5, jarak: 7, peluang: 0.7 },
-  { v0: 30, v1: 38, tertinggi: 9.5, jarak: 5, peluang: 0.9 },
+  { v0: -30, v1: -16, tertinggi: 99, jarak: 8, peluang: 0.6 },
+  { v0: -14.5, v1: -7.5, tertinggi: 7.5, jarak: 6.5, peluang: 0.55 },
+  { v0: 7.5, v1: 11.5, tertinggi: 3.2, jarak: 6, peluang: 0.45 },
+  { v0: 16, v1: 27, tertinggi: 7.5, jarak: 8, peluang: 0.5 },
 ];
-/** Beside the enlarged car, a house of its true size would be a toy. */
-const SKALA_PROPERTI = 1.25;
 /** Half of the widest and of the tallest prop, px. */
 const TEPI_PROPERTI = 240;
 const kaki = { x: 0, y: 0 };
@@ -99,8 +92,8 @@ export function buatBendaT2(
     const gerbang = uGerbangFinis(G.track);
     const jauh = Math.abs(v);
     return !(
-      (u > -8 && u < 16 && jauh < 7.5) ||
-      (v < -3.5 && v > -24 && u > finish - 4 && u < finish + 34) ||
+      (u > -24 && u < 30 && jauh < 14) ||
+      (v < -3.5 && u > finish - 4 && u < finish + 34) ||
       (u > gerbang - 4 && u < gerbang + 8 && jauh < 12) ||
       (u > jembatan.u0 - 3 && u < jembatan.u1 + 3) ||
       (u > terowongan.u0 - 4 && u < terowongan.u1 + 4 && jauh < 18)
@@ -128,7 +121,6 @@ export function buatBendaT2(
       const benda = pilihan && taruhBebas(pilihan.id, u, v, pilihan.cahaya ? lukisBercahaya : lukisProperti);
       if (!benda) continue;
       benda.cermin = acak(c, 141 + baris) < 0.5;
-      benda.skala *= SKALA_PROPERTI;
     }
   }
 

@@ -57,7 +57,7 @@ test('light, ambience and ground pictures follow the car, and all goes back when
   expect(bingkai(583.34)).toMatchObject({
     zona: 'pantai',
     suasana: 'tnZonaPantai',
-    tema: { lapis: ['#ff9a60', 0.18] },
+    tema: { lapis: ['#ff8a40', 0.26] },
   });
   expect(bingkai(668).ubin).toEqual(['pantai:muat', 'pasarmalam:muat', 'kota:muat']);
   expect(ADEGAN_25.tema?.malam).toBeGreaterThan(0.5);

@@ -18,13 +18,13 @@ test.each([
   expect(pilihEkspresiKuali(Object.assign(S, keadaan), G, inti.adu)).toBe(ekspresi);
 });
 
-test('only the van has a polished stand-in, and its bumpers move out with its scale', async () => {
+test('only the van has a polished stand-in; its bumpers move out with its scale, and a jeep keeps its size', async () => {
   const { host } = await buatPanggungUji();
   Object.assign(ADEGAN_25, { hostSkala: 2, mobilPoles: { ...VARIAN_HOST.sport } });
   expect(host.bingkai()).toBe('host.varian-sport');
   expect(host.depanU()).toBeCloseTo(100 + (1.4 * 4.3) / 2);
   ADEGAN_25.mobil = 'jip';
-  expect([host.bingkai(), host.panjang()]).toEqual(['host.varian-jip', 1.3 * 3.9]);
+  expect([host.bingkai(), host.panjang()]).toEqual(['host.varian-jip', 3.9]);
 });
 
 test.each(Object.keys(VARIAN_HOST))('the %s is drawn with its bumpers where the rows expect them', async (mobil) => {

@@ -53,9 +53,8 @@ export interface Host25 {
   readonly warna: string;
 }
 
-/** Larger than life, or a phone shows it smaller than most of what pushes it. */
-const SKALA_HOST = 1.3;
-const SKALA_VAN_POLES = 1.4;
+/** The polished look has these larger than life. */
+const SKALA_HOST_POLES: Readonly<Record<string, number>> = { mbg: 1.4, kopdes: 1.15 };
 
 /** For a body without the point: its share of the length from the middle, and its height. */
 const JANGKAR_HITUNG: Readonly<Record<string, readonly [number, number]>> = {
@@ -86,7 +85,7 @@ function varian(): VarianHost {
   const { mobil, mobilPoles } = ADEGAN_25;
   return (mobil === 'mbg' ? mobilPoles : null) ?? ambilMilik(VARIAN_HOST, mobil) ?? VARIAN_HOST.mbg;
 }
-const skala = () => (ADEGAN_25.hostSkala > 1 && ADEGAN_25.mobil === 'mbg' ? SKALA_VAN_POLES : SKALA_HOST);
+const skala = () => (ADEGAN_25.hostSkala > 1 && ambilMilik(SKALA_HOST_POLES, ADEGAN_25.mobil)) || 1;
 const panjang = () => (hitungPoseKendaraan(varian().bingkai)?.panjang ?? 4.2) * skala();
 
 export function buatHost25({ G, S, adu }: KonteksInti, opsi: { ekspresi?(): EkspresiKuali } = {}): Host25 {

@@ -20,6 +20,8 @@ import type { OpsiPartikel } from '../partikel';
 
 /** A pause of up to this does not end a war, s. */
 const TENGGANG = 1.2;
+/** Of the shorter side. */
+const TINGGI_PITA = 0.085;
 const JUDUL = { lama: 1.9, jeda: 20, setelah: 0.5 };
 const DEBU: OpsiPartikel = { dv: 0.6, dz: 0.8, umur: 1.2, ukuran: 14, warna: '#CDAE84', a: 0.4, grav: -0.2 };
 
@@ -33,7 +35,7 @@ const vinyet = hafalkan((ctx: Ctx, w: number, h: number) => {
     0.75 * Math.max(w, h),
   );
   gradien.addColorStop(0, 'rgba(40,8,4,0)');
-  gradien.addColorStop(1, 'rgba(40,8,4,0.3)');
+  gradien.addColorStop(1, 'rgba(40,8,4,0.42)');
   return gradien;
 }, 4);
 
@@ -41,27 +43,15 @@ const teksTim: OpsiTeks = {};
 const teksNama: OpsiTeks = { huruf: 'teks', tebal: 0 };
 const lencana = { latar: '#E2463A', warna: WARNA_TIM.emas, sudut: 14, putar: -0.06, rot: 0 };
 
-/** Dark at the top and the bottom edge, and soft towards the panels that stand there. */
-const tirai = hafalkan((ctx: Ctx, h: number, pita: number) => {
-  const gradien = ctx.createLinearGradient(0, 0, 0, h);
-  for (const [letak, pekat] of [
-    [0, 0.8],
-    [pita / h, 0],
-    [1 - pita / h, 0],
-    [1, 0.8],
-  ])
-    gradien.addColorStop(letak, `rgba(7,9,13,${pekat})`);
-  return gradien;
-}, 4);
-
 function gambarTepi(ctx: Ctx, kuat: number) {
   const { W, H } = RENDER_25;
-  const pita = Math.round(0.17 * Math.min(W, H));
+  const { pita } = ADEGAN_25;
   ctx.save();
   ctx.globalAlpha = kuat;
   ctx.fillStyle = vinyet(ctx, W, H);
   ctx.fillRect(0, 0, W, H);
-  ctx.fillStyle = tirai(ctx, H, pita);
+  ctx.globalAlpha = 1;
+  ctx.fillStyle = '#07090D';
   ctx.fillRect(0, 0, W, pita);
   ctx.fillRect(0, H - pita, W, pita);
   ctx.restore();
@@ -77,14 +67,14 @@ function gambarPanel(ctx: Ctx, tim: Tim, nama: string, x: number, y: number, leb
 function gambarJudul(ctx: Ctx, { t, maju, mundur }: { t: number } & Record<Tim, string>) {
   const { W, H, arah } = RENDER_25;
   const x = W / 2;
-  const y = H * (arah === 'tegak' ? 0.32 : 0.26);
+  const y = H * (arah === 'tegak' ? 0.36 : 0.3);
   const besar = 0.13 * Math.min(W, H) * EASING.outBack(jepitSatuan(t / 0.35));
   const lebar = Math.min(0.42 * W, 300);
   const geser = 18 + (1 - EASING.outCubic(jepitSatuan(t / 0.3))) * x;
   ctx.save();
   ctx.globalAlpha = 1 - jepitSatuan((t - 1.55) / 0.35);
-  gambarPanel(ctx, 'maju', maju, x - lebar - geser, y + besar, lebar);
-  gambarPanel(ctx, 'mundur', mundur, x + geser, y + besar, lebar);
+  gambarPanel(ctx, 'maju', maju, x - lebar - geser, y + 0.55 * besar, lebar);
+  gambarPanel(ctx, 'mundur', mundur, x + geser, y + 0.55 * besar, lebar);
   lencana.rot = 0.8 * t;
   if (besar > 1) gambarLencana(ctx, 'WAR!', x, y, besar, lencana);
   ctx.restore();
@@ -128,13 +118,12 @@ export function buatMomenWar(k: KonteksMomen) {
     if (perang) perangT += dt;
     else if (lepasT > TENGGANG) perangT = 0;
     kuat += sinematik && perangT > 0 ? (1 - kuat) * Math.min(1, 2.4 * dt) : -kuat * Math.min(1, 1.6 * dt);
+    ADEGAN_25.pita = Math.round(TINGGI_PITA * Math.min(RENDER_25.W, RENDER_25.H) * EASING.outCubic(kuat));
     if (kuat > 0.4) k.dekat(1 + 0.08 * kuat, 0.4);
 
     if (judul) judul.t += dt;
     if (judul && judul.t >= JUDUL.lama) judul = null;
-    // The polished look shouts for its gifts, and its WAR bar always stands there.
-    const berjudul = sinematik && perang && !ADEGAN_25.polesDunia;
-    if (berjudul && perangT >= JUDUL.setelah && jam - judulT >= JUDUL.jeda) {
+    if (sinematik && perang && perangT >= JUDUL.setelah && jam - judulT >= JUDUL.jeda) {
       judulT = jam;
       judul = { t: 0, maju: kubu.maju.by, mundur: kubu.mundur.by };
     }
@@ -158,7 +147,7 @@ export function buatMomenWar(k: KonteksMomen) {
     },
     /** The titles keep their distance across rounds. */
     reset() {
-      kuat = 0;
+      kuat = ADEGAN_25.pita = 0;
       perangT = 0;
       judul = null;
     },
