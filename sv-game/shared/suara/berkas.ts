@@ -182,6 +182,7 @@ function buatRegistri() {
 
   return {
     terimaPesanSuara,
+    aturAsalSuara,
     setGantiSuara,
     daftarkanKonteksAudio,
     ambilBufferSuara,
@@ -203,6 +204,7 @@ function buatRegistri() {
 // One registry a page: every sound engine on it asks here.
 export const {
   terimaPesanSuara,
+  aturAsalSuara,
   setGantiSuara,
   daftarkanKonteksAudio,
   ambilBufferSuara,

@@ -64,7 +64,8 @@ it('plays the streamer’s file once it is there, and the recipe while it is mis
       mesinUji.sumber(`${location.origin}/`);
       const ganti = { juara: { s: 'file', f: berkas, v: 3 }, kalah: { s: 'file', f: hilang } };
       mesinUji.atur({ ganti });
-      await new Promise((lanjut) => setTimeout(lanjut, 500));
+      const { ambilBufferSuara } = await import('/game/shared/suara/berkas.ts');
+      while (!ambilBufferSuara(mesinUji.siap(), 'juara')) await new Promise((lanjut) => setTimeout(lanjut, 50));
       mulai.length = 0;
       mesinUji.bunyi('juara');
       mesinUji.bunyi('kalah');

@@ -1,5 +1,5 @@
 import { ambilMilik } from '../bersih/saring';
-import { ambilBufferSuara, daftarkanKonteksAudio, muatBerkasSuara } from './berkas';
+import { ambilBufferSuara, aturAsalSuara, daftarkanKonteksAudio, setGantiSuara } from './berkas';
 import { buatDengung, type Dengung } from './dengung';
 import { buatGrafik, type GrafikSuara } from './grafik';
 import { DAFTAR_SIRINE, KATALOG_SUARA, kunciKatalog, type OpsiResep, type Sirine } from './katalog';
@@ -52,7 +52,6 @@ function buatKonteks(): AudioContext | null {
 /** The synthesized sound of a game page. `keluaran` is a gain behind its compressor. */
 export function createSuara(keluaran = 1): MesinSuara {
   let volume = cleanSetelanSuara(null);
-  let asal = '';
   let grafik: GrafikSuara | null = null;
   let dengung: Dengung | null = null;
   /** End times of the voices that count for the cap. */
@@ -64,20 +63,12 @@ export function createSuara(keluaran = 1): MesinSuara {
   const musik = buatMusik(keadaan);
   const sirine = buatSirine(keadaan);
 
-  const muatGanti = (ctx: AudioContext, berkas: string) => muatBerkasSuara(ctx, `${asal}/media/${berkas}`);
-
-  function muatSemuaGanti() {
-    if (!grafik || !asal) return;
-    for (const { s, f } of Object.values(volume.ganti ?? {})) if (s === 'file' && f) muatGanti(grafik.ctx, f);
-  }
-
   function siap(): AudioContext | null {
     if (!grafik) {
       const ctx = buatKonteks();
       if (!ctx) return null;
       grafik = buatGrafik(ctx, volume, keluaran);
       dengung = buatDengung(grafik);
-      muatSemuaGanti();
       daftarkanKonteksAudio(ctx);
     }
     if (grafik.ctx.state === 'suspended') grafik.ctx.resume().catch(() => {});
@@ -101,11 +92,7 @@ export function createSuara(keluaran = 1): MesinSuara {
   /** The file that takes the place of a sound, when there is one and it is decoded. */
   function berkasUntuk(ctx: AudioContext, kunci: string): AudioBuffer | null {
     if (!Object.hasOwn(KATALOG_SUARA, kunci)) return null;
-    const ganti = ambilMilik(volume.ganti ?? {}, kunci);
-    if (ganti?.s === 'lain') return null;
-    if (ganti?.s !== 'file') return ambilBufferSuara(ctx, kunci);
-    const isi = asal && ganti.f ? muatGanti(ctx, ganti.f) : null;
-    return isi && 'duration' in isi ? isi : null;
+    return ambilMilik(volume.ganti ?? {}, kunci)?.s === 'lain' ? null : ambilBufferSuara(ctx, kunci);
   }
 
   function putarBerkas({ ctx, busSekali }: GrafikSuara, kunci: string, buffer: AudioBuffer, t: number, lama: number) {
@@ -148,12 +135,9 @@ export function createSuara(keluaran = 1): MesinSuara {
     atur(setelan) {
       volume = cleanSetelanSuara(setelan);
       grafik?.aturLevel(volume);
-      muatSemuaGanti();
+      setGantiSuara(volume.ganti);
     },
-    sumber(baru) {
-      asal = baru.replace(/\/+$/, '');
-      muatSemuaGanti();
-    },
+    sumber: aturAsalSuara,
     bunyi,
     hujanLatar(level = 0) {
       if (berjalan()) dengung?.hujan(level);

@@ -4,6 +4,10 @@ import { PROFIL_BUNYI } from '../../../sv-game/shared/suara/resep';
 import { TABEL_SUARA_GAME } from './katalog';
 import { bunyikanLangkah } from './pemutar';
 import { hentikanPratinjau, putarUnduhan } from './pemutar/berkas';
+import { PETA_SUARA_KUALIBELANGA } from './pemutar/kualibelanga';
+import { PETA_SUARA_PACU3 } from './pemutar/pacu3';
+import { PETA_SUARA_PENTOLDAKI } from './pemutar/pentoldaki';
+import { PETA_SUARA_MELAYANG, PETA_SUARA_TANGGA } from './pemutar/tangga';
 import { namaBerkasSuara, saringSuara } from './sumber/klien';
 import { teksLangkahDemo, teksStatusSuara } from './teks';
 
@@ -20,6 +24,18 @@ it('lists only sounds that the engine plays and lets the streamer set', () => {
   expect(
     baris.filter(([, , , , , [nama]]) => !['kendaraan', 'hujanLatar'].includes(nama) && !(nama in PROFIL_BUNYI)),
   ).toEqual([]);
+});
+
+it.each([
+  ['pentoldaki', PETA_SUARA_PENTOLDAKI],
+  ['tangga', PETA_SUARA_TANGGA],
+  ['tanggaMelayang', PETA_SUARA_MELAYANG],
+  ['kualibelanga', PETA_SUARA_KUALIBELANGA],
+  ['pacu3', PETA_SUARA_PACU3],
+] as const)('lists each sound of %s under the control that moves it', (game, { bunyi }) => {
+  for (const { key, isi } of TABEL_SUARA_GAME[game].kelompok) {
+    for (const [kunci] of isi) expect(`${kunci} ${bunyi[kunci].grup}`).toBe(`${kunci} ${key}`);
+  }
 });
 
 it('shows the ten groups in every view', () => {

@@ -1,5 +1,6 @@
 // The two ways in which a decoded recording is played. Times are those of the audio clock.
 import { jepit } from '../../bersih/saring';
+import { berkasSuaraKah } from '../berkas';
 import { buatGain } from './meja';
 
 const PUDAR_AKHIR = 0.06;
@@ -42,7 +43,10 @@ export function putarSekali(tujuan: AudioNode, buffer: AudioBuffer, opsi: OpsiSe
   sumber.start(mulai, 0, panjangSekali(buffer, opsi) + 0.02);
 }
 
-/** Loops a recording between two points, or whole without them, from `offset` seconds into the loop. */
+/**
+ * Loops a recording between two points, or whole without them, from `offset` seconds into the loop. The points are those of
+ * our own recording: a file that stands in for it loops whole.
+ */
 export function putarLoop(
   tujuan: AudioNode,
   buffer: AudioBuffer,
@@ -50,8 +54,8 @@ export function putarLoop(
   { kapan = 0, offset = 0 } = {},
 ): AudioBufferSourceNode {
   const sumber = tujuan.context.createBufferSource();
-  const mulai = titik?.mulai ?? 0;
-  const akhir = Math.min(titik?.akhir ?? Number.POSITIVE_INFINITY, buffer.duration);
+  const { mulai, akhir: sampai } = (!berkasSuaraKah(buffer) && titik) || { mulai: 0, akhir: buffer.duration };
+  const akhir = Math.min(sampai, buffer.duration);
   sumber.buffer = buffer;
   sumber.loop = true;
   sumber.loopStart = mulai;

@@ -1,5 +1,4 @@
 import { ambilMilik } from '../../../shared/bersih/saring';
-import { setGantiSuara } from '../../../shared/suara/berkas';
 import { createSuara, type MesinSuara, type OpsiBunyi } from '../../../shared/suara/mesin';
 import { bangunkan, buatMeja, busTerdengar, type LevelBus } from '../../../shared/suara/pemutar/meja';
 import { buatPenjaga } from '../../../shared/suara/pemutar/penjaga';
@@ -208,7 +207,6 @@ export function buatMikserSuara(): MikserSuara {
     atur(setelan) {
       synth.atur(setelan);
       volume = cleanSetelanSuara(setelan);
-      setGantiSuara(volume.ganti);
       grafik?.meja.atur(level());
       if (!musikBoleh()) grafik?.musik.hentikan();
     },

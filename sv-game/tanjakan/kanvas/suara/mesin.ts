@@ -6,21 +6,36 @@ import { buatDerau } from '../../../shared/suara/resep/suara';
 import { AUDIO } from '../../../shared/tanjakan/seni-25d';
 import type { KonteksMikser } from './konteks';
 
-/** The host's engine: synthesized until its recording is decoded, then that loop for good, with the tyres' noise. */
+interface Motor {
+  rekaman: AudioBuffer;
+  sumber: AudioBufferSourceNode;
+  gain: AudioParam;
+}
+
+/** The host's engine: synthesized until its recording is decoded, then that loop, with the tyres' noise. */
 export function buatMesinMikser({ ctx, bus, synth, buffer }: KonteksMikser) {
   const derau = buatDerau(ctx, 1, buatAcakParkMiller(7));
-  let motor: { laju: AudioParam; gain: AudioParam } | null = null;
+  let motor: Motor | null = null;
   let ban: AudioParam | null = null;
   let sintesis = false;
 
-  function nyalakanMotor() {
-    const rekaman = buffer('tnMesin');
-    if (!rekaman) return null;
+  function nyalakanMotor(rekaman: AudioBuffer): Motor {
     const keluar = buatGain(ctx, bus.mesin, 0);
     const sumber = putarLoop(keluar, rekaman, AUDIO.tnMesin.loop, { kapan: ctx.currentTime });
+    return { rekaman, sumber, gain: keluar.gain };
+  }
+
+  /** The streamer may replace the recording while it plays: the engine then fades over to the new one. */
+  function perbaruiMotor() {
+    const rekaman = buffer('tnMesin');
+    if (!rekaman || rekaman === motor?.rekaman) return;
+    const baru = cobaAudio(() => nyalakanMotor(rekaman));
+    if (!baru) return;
+    motor?.gain.setTargetAtTime(0, ctx.currentTime, 0.15);
+    motor?.sumber.stop(ctx.currentTime + 1);
     if (sintesis) synth.mesin(0, false, false);
     sintesis = false;
-    return { laju: sumber.playbackRate, gain: keluar.gain };
+    motor = baru;
   }
 
   function nyalakanBan() {
@@ -33,7 +48,7 @@ export function buatMesinMikser({ ctx, bus, synth, buffer }: KonteksMikser) {
 
   function perbarui(level: number, dorong: boolean, selip: boolean, miring: number) {
     const x = jepit(level || 0, 0, 1);
-    motor ??= cobaAudio(nyalakanMotor);
+    perbaruiMotor();
     if (!motor) {
       sintesis = true;
       synth.mesin(x, dorong, selip);
@@ -43,7 +58,7 @@ export function buatMesinMikser({ ctx, bus, synth, buffer }: KonteksMikser) {
     const t = jepit(Number(miring) || 0, -1, 1);
     const beban = 1 + 0.35 * Math.max(0, t) - 0.15 * Math.max(0, -t);
     const kini = ctx.currentTime;
-    motor.laju.setTargetAtTime((0.78 + 0.62 * x + (dorong ? 0.1 : 0)) * (1 - 0.16 * t), kini, 0.12);
+    motor.sumber.playbackRate.setTargetAtTime((0.78 + 0.62 * x + (dorong ? 0.1 : 0)) * (1 - 0.16 * t), kini, 0.12);
     motor.gain.setTargetAtTime((0.22 + 0.4 * x + (dorong ? 0.16 : 0)) * beban, kini, 0.15);
     if (selip) ban ??= cobaAudio(nyalakanBan);
     ban?.setTargetAtTime(selip ? 0.28 : 0, kini, 0.08);

@@ -105,6 +105,27 @@ it('brings the end layer in on a bar line of the tune, also after an hour; level
   expect(diputar[3].kapan - diputar[0].kapan).toBeCloseTo((40 + 1 / 48) * 92.9317, 3);
 });
 
+it('fades over to a loop that the streamer replaces while it plays, and loops his file whole', async () => {
+  const diputar = await jalankan(async ({ m, tunggu, diputar }) => {
+    async function bingkai() {
+      m.musik(true);
+      m.musikAkhir(true);
+      m.mesin(0.5);
+      m.suasana('tnZonaHutan');
+      await tunggu();
+    }
+    for (let i = 0; i < 2; i++) await bingkai();
+    const f = `${'a'.repeat(24)}.mp3`;
+    const kunci = ['tnMusik', 'tnMusikAkhir', 'tnMesin', 'tnZonaHutan'];
+    m.atur({ ganti: Object.fromEntries(kunci.map((k) => [k, { s: 'file', f }])) });
+    for (let i = 0; i < 3; i++) await bingkai();
+    return diputar.map(({ k, stop, loop }) => ({ k, berhenti: stop !== undefined, loop }));
+  });
+  const [lama, baru] = [diputar.slice(0, 4), diputar.slice(4)];
+  expect(lama.map(({ berhenti }) => berhenti)).toEqual([true, true, true, true]);
+  expect(baru).toEqual(Array(4).fill({ k: 'a'.repeat(24), berhenti: false, loop: [0, 20] }));
+});
+
 it.each([
   ['the files are missing', { hilang: /./ }, true],
   ['the page asks for it', { kueri: '?suaraberkas=0' }, false],

@@ -7,15 +7,26 @@ import { bufferAudio } from '../aset';
 import type { KonteksMikser } from './konteks';
 import { BIRAMA_MUSIK } from './tabel';
 
+interface Lapis extends Putaran {
+  rekaman: AudioBuffer;
+}
+
 /** Starts in silence; null while the recording is not there. */
-function mulaiLapis({ ctx, bus, buffer }: KonteksMikser, isyarat: string, kapan: number, offset = 0): Putaran | null {
+function mulaiLapis({ ctx, bus, buffer }: KonteksMikser, isyarat: string, kapan: number, offset = 0): Lapis | null {
   const rekaman = buffer(isyarat);
   if (!rekaman) return null;
   const putar = (keluar: AudioNode) => {
     const sumber = putarLoop(keluar, rekaman, AUDIO[isyarat].loop, { kapan, offset });
     return { berhenti: (saat: number) => void cobaAudio(() => sumber.stop(saat)) };
   };
-  return cobaAudio(() => buatPutaran(ctx, bus.musik, putar, kapan));
+  const putaran = cobaAudio(() => buatPutaran(ctx, bus.musik, putar, kapan));
+  return putaran && { ...putaran, rekaman };
+}
+
+/** Whether the streamer has put another recording in the place of the one that plays. */
+function diganti({ buffer }: KonteksMikser, isyarat: string, lapis: Lapis): boolean {
+  const rekaman = buffer(isyarat);
+  return rekaman !== null && rekaman !== lapis.rekaman;
 }
 
 /** The loop is 29 ms longer than its 48 bars. Counted by the tempo, the bar lines would be a beat off in half an hour. */
@@ -26,8 +37,8 @@ function lamaBirama(): number {
 
 export function buatMusikMikser(k: KonteksMikser) {
   const { ctx, synth } = k;
-  let utama: Putaran | null = null;
-  let akhir: Putaran | null = null;
+  let utama: Lapis | null = null;
+  let akhir: Lapis | null = null;
   let berkas: 'belum' | 'muat' | 'siap' | 'gagal' = 'belum';
   let sintesis = false;
 
@@ -43,8 +54,11 @@ export function buatMusikMikser(k: KonteksMikser) {
     if (berkas === 'belum') void muat();
     sintesis = berkas === 'gagal';
     if (berkas !== 'siap') return;
-    utama = mulaiLapis(k, 'tnMusik', ctx.currentTime + 0.05);
-    utama?.landai(1, ctx.currentTime, 1.5);
+    const baru = mulaiLapis(k, 'tnMusik', ctx.currentTime + 0.05);
+    if (!baru) return;
+    utama?.padamkan(ctx.currentTime, 1.5);
+    baru.landai(1, ctx.currentTime, 1.5);
+    utama = baru;
   }
 
   function lapisAkhir(on: boolean) {
@@ -52,10 +66,12 @@ export function buatMusikMikser(k: KonteksMikser) {
     if (!on) {
       akhir?.padamkan(kini, 0.6);
       akhir = null;
-    } else if (utama && !akhir) {
+    } else if (utama && (!akhir || diganti(k, 'tnMusikAkhir', akhir))) {
       const garis = birama(utama.t0, lamaBirama(), kini);
-      akhir = mulaiLapis(k, 'tnMusikAkhir', garis);
-      akhir?.landai(0.85, garis - 0.02, 0.1);
+      const baru = mulaiLapis(k, 'tnMusikAkhir', garis);
+      baru?.landai(0.85, garis - 0.02, 0.1);
+      akhir?.padamkan(kini, 0.6);
+      akhir = baru;
     }
   }
 
@@ -68,7 +84,7 @@ export function buatMusikMikser(k: KonteksMikser) {
   }
 
   function mainkan(intensitas: number, denganAkhir: boolean) {
-    if (!utama && !sintesis) mulai();
+    if (utama ? diganti(k, 'tnMusik', utama) : !sintesis) mulai();
     if (sintesis) synth.musik(true, intensitas);
     else if (denganAkhir) lapisAkhir(true);
   }
@@ -85,7 +101,7 @@ export function buatMusikMikser(k: KonteksMikser) {
 
 export function buatSuasanaMikser(k: KonteksMikser) {
   const { ctx } = k;
-  let lapis: Putaran | null = null;
+  let lapis: Lapis | null = null;
   let kini: string | null = null;
 
   function hentikan(lama: number) {
@@ -95,7 +111,7 @@ export function buatSuasanaMikser(k: KonteksMikser) {
 
   function mainkan(isyarat?: string | null) {
     if (!isyarat || !k.musikBoleh() || ctx.state !== 'running') return hentikan(1.2);
-    if (isyarat === kini || !ambilMilik(AUDIO, isyarat)?.loop) return;
+    if (!ambilMilik(AUDIO, isyarat)?.loop || (isyarat === kini && lapis && !diganti(k, isyarat, lapis))) return;
     const baru = mulaiLapis(k, isyarat, ctx.currentTime + 0.05, 6 * Math.random());
     if (!baru) return;
     hentikan(2);

@@ -9,7 +9,7 @@ const GAIN_SUASANA = 0.55;
 
 /** What follows the round by itself: ambience, the crowd's tension and the music. `duck` tells their present factor. */
 export function buatLatar2d(pemutar: Pemutar2d, duck: () => number) {
-  const { ctx, aktif, mulaiLoopSuara: mulai, hentikanLoopSuara: hentikan, landaikan } = pemutar;
+  const { ctx, aktif, mulaiLoopSuara: mulai, hentikanLoopSuara: hentikan, sedangPutar, landaikan } = pemutar;
   const pemilih = buatPemilihKelompokMusik();
   let suasana: LoopSuara | null = null;
   let tegang: LoopSuara | null = null;
@@ -18,7 +18,7 @@ export function buatLatar2d(pemutar: Pemutar2d, duck: () => number) {
 
   function langkahSuasana({ zona }: KeadaanSuara2d) {
     const mau = aktif('suasana') ? ambilMilik(SUARA_ZONA_T2, zona) : undefined;
-    if (mau === suasana?.k) return;
+    if (sedangPutar(suasana, mau)) return;
     const baru = mau ? mulai(mau, GAIN_SUASANA * duck(), 2, 5) : null;
     if (mau && !baru) return;
     hentikan(suasana, 2);
@@ -37,7 +37,7 @@ export function buatLatar2d(pemutar: Pemutar2d, duck: () => number) {
     const daftar = DAFTAR_LAGU_T2[kelompok];
     const habis = musik?.k === pilihan && ctx.currentTime - musik.t0 > musik.durasi - LAMA_SILANG_MUSIK;
     if (berubah || (habis && daftar[0] !== daftar[1])) pilihan = pemilih.lagu(kelompok);
-    if (pilihan === musik?.k) return;
+    if (sedangPutar(musik, pilihan)) return;
     const baru = mulai(pilihan, duck(), LAMA_SILANG_MUSIK);
     if (!baru) return;
     hentikan(musik, LAMA_SILANG_MUSIK);

@@ -6,14 +6,19 @@ const KERAS = { kuat: 0.8 };
 const SEDANG = { kuat: 0.7 };
 
 /** The host's engine: three loops mixed by speed and load, and the noises of pedal, brake and tyres. */
-export function buatMesin2d({ ctx, aktif, mainkanSuara, mulaiLoopSuara, hentikanLoopSuara }: Pemutar2d) {
+export function buatMesin2d(pemutar: Pemutar2d) {
+  const { ctx, aktif, mainkanSuara, mulaiLoopSuara, sedangPutar, hentikanLoopSuara } = pemutar;
   const loop: (LoopSuara | null)[] = LOOP.map(() => null);
   let lajuLalu = 0;
   let gasLalu = false;
   let selipLalu = false;
 
   function setel(nomor: number, bobot: number, laju: number) {
-    loop[nomor] ??= mulaiLoopSuara(LOOP[nomor], 0, 0.3, 2);
+    const baru = sedangPutar(loop[nomor], LOOP[nomor]) ? null : mulaiLoopSuara(LOOP[nomor], 0, 0.3, 2);
+    if (baru) {
+      hentikanLoopSuara(loop[nomor], 0.3);
+      loop[nomor] = baru;
+    }
     loop[nomor]?.g.gain.setTargetAtTime(0.6 * bobot, ctx.currentTime, 0.12);
     loop[nomor]?.src.playbackRate.setTargetAtTime(laju, ctx.currentTime, 0.15);
   }

@@ -1,5 +1,5 @@
 import { formatAudio, unduhAudio } from '../../../runtime/kanvas/audio';
-import { ambilBufferSuara, berkasSuaraKah, daftarkanKonteksAudio } from '../../../shared/suara/berkas';
+import { ambilBufferSuara, daftarkanKonteksAudio } from '../../../shared/suara/berkas';
 import { bangunkan, buatGain, buatMeja, busTerdengar } from '../../../shared/suara/pemutar/meja';
 import { buatPenjaga } from '../../../shared/suara/pemutar/penjaga';
 import { cobaAudio, type OpsiSekali, putarLoop, putarSekali, tundaSekali } from '../../../shared/suara/pemutar/sumber';
@@ -81,7 +81,7 @@ export function buatPemutar2d(ctx: AudioContext, volume: () => VolumeT2) {
     const { grup, loop } = TABEL_SUARA_2D[k];
     const g = buatGain(ctx, meja.bus[grup], 0);
     const t0 = ctx.currentTime;
-    const src = putarLoop(g, rekaman, berkasSuaraKah(rekaman) ? undefined : loop, { kapan: t0 + 0.02, offset });
+    const src = putarLoop(g, rekaman, loop, { kapan: t0 + 0.02, offset });
     return { src, g, k, t0, durasi: src.loopEnd - src.loopStart };
   }
 
@@ -92,6 +92,10 @@ export function buatPemutar2d(ctx: AudioContext, volume: () => VolumeT2) {
     if (loop && gain > 0) landaikan(loop, gain, pudar);
     return loop;
   }
+
+  /** Whether the loop plays that cue, with the file that it has now: the streamer may replace one while it sounds. */
+  const sedangPutar = (loop: LoopSuara | null, k: string | undefined): boolean =>
+    loop?.k === k && (!loop || [null, loop.src.buffer].includes(buffer(loop.k)));
 
   /** Gives null, for the variable that held the loop. */
   function hentikanLoopSuara(loop: LoopSuara | null, pudar: number): null {
@@ -104,5 +108,5 @@ export function buatPemutar2d(ctx: AudioContext, volume: () => VolumeT2) {
   for (const [k, { grup }] of Object.entries(TABEL_SUARA_2D)) if (grup !== 'musik' && grup !== 'suasana') buffer(k);
   for (const k of LOOP_AWAL) buffer(k);
 
-  return { ctx, meja, putar, aktif, buffer, mainkanSuara, mulaiLoopSuara, hentikanLoopSuara, landaikan };
+  return { ctx, meja, putar, aktif, buffer, mainkanSuara, mulaiLoopSuara, sedangPutar, hentikanLoopSuara, landaikan };
 }
