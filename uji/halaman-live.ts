@@ -1,4 +1,5 @@
 import type { Route } from 'playwright-core';
+import sharp from 'sharp';
 import type { MasukMentah, PesanAksi, PesanDariGame } from '../sv-game/shared/live/pesan';
 import type { BarisUji } from './baris-game';
 import { bukaHalaman } from './peramban';
@@ -6,6 +7,7 @@ import { gameBerjalan, pasangSadapGl } from './sadap-gl';
 
 /** Shaders are compiled in software here, on a machine that may be crowded. */
 const LAMA_MUAT = 120_000;
+const JENDELA = { width: 360, height: 640 };
 
 /** The graphics card is a program here: a 2D canvas is painted much faster without it. */
 export function lukisTanpaKartu() {
@@ -21,7 +23,7 @@ export function lukisTanpaKartu() {
 
 /** A game's page as the phone app opens it in a live, stepped by hand, and all that went over its socket. */
 export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji, asal: string, tiket: string) {
-  const hal = await bukaHalaman('/kosong', { viewport: { width: 360, height: 640 } });
+  const hal = await bukaHalaman('/kosong', { viewport: JENDELA });
   await hal.addInitScript(pasangSadapGl);
   await hal.addInitScript(lukisTanpaKartu);
   /** The actions that came, each once. The browser may not tell of those right before a reload. */
@@ -66,6 +68,12 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
   await hal.goto(`${alamat}#t=${encodeURIComponent(tiket)}`, { timeout: LAMA_MUAT });
   await tungguSiap();
 
+  /** Plays so many seconds at once, at ten frames a second. */
+  const main = (detik: number) =>
+    hal.evaluate((bingkai) => {
+      for (let i = 0; i < bingkai; i++) SV?.loop.maju(0.1);
+    }, 10 * detik);
+
   return {
     hal,
     aksi,
@@ -81,11 +89,34 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
       await hal.reload({ timeout: LAMA_MUAT });
       await tungguSiap();
     },
-    /** Plays so many seconds at once, at ten frames a second. */
-    main: (detik: number) =>
-      hal.evaluate((bingkai) => {
-        for (let i = 0; i < bingkai; i++) SV?.loop.maju(0.1);
-      }, 10 * detik),
+    main,
+    /**
+     * The game itself in the middle of such a window, as a viewer sees it: the share of that place which is the game's, and
+     * in how many colours. What stays there without the game's canvas is page elements, or what lies over it.
+     */
+    async tengah(width: number, height: number) {
+      await hal.setViewportSize({ width, height });
+      await hal.evaluate(() => new Promise((siap) => requestAnimationFrame(() => setTimeout(siap))));
+      await main(0.5);
+      await hal.evaluate(() => {
+        sadapGl.mode = 'gambar';
+        SV?.loop.maju(1 / 60);
+        sadapGl.mode = 'lewati';
+      });
+      const sisi = Math.round(Math.min(width, height) / 3);
+      const clip = { x: (width - sisi) >> 1, y: (height - sisi) >> 1, width: sisi, height: sisi };
+      async function potret() {
+        const gambar = sharp(await hal.screenshot({ clip })).ensureAlpha();
+        return new Uint32Array((await gambar.raw().toBuffer()).buffer);
+      }
+      const dengan = await potret();
+      const tirai = await hal.addStyleTag({ content: '#kanvas { visibility: hidden }' });
+      const tanpa = await potret();
+      await tirai.evaluate((el) => el.parentNode?.removeChild(el));
+      const miliknya = dengan.filter((warna, i) => warna !== tanpa[i]);
+      await hal.setViewportSize(JENDELA);
+      return { bagian: miliknya.length / dengan.length, warna: new Set(miliknya).size };
+    },
     /** Really draws a frame; the result is how many different colours it has, out of a few hundred points. */
     warna: () =>
       hal.evaluate(() => {

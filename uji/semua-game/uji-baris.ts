@@ -19,6 +19,14 @@ const BENIH = Number(process.env.UJI_BENIH ?? Date.now() % 1_000_000);
 const ANGGOTA = 250;
 /** A blank picture has one colour or two, the plainest scene that a game draws without its files about twenty. */
 const WARNA_MIN = 10;
+/** Phones, a tablet, a phone on its side, and the window that a streamer captures on a computer. */
+const JENDELA = [
+  [390, 640],
+  [360, 900],
+  [768, 1024],
+  [844, 390],
+  [1280, 720],
+] as const;
 /** After a long rain a game's queue of gifts takes minutes of play to run empty. */
 const SABAR = { timeout: 90_000 + 3000 * DETIK, interval: 50 };
 
@@ -45,6 +53,11 @@ async function ujiBaris(nama: string, uji: TestContext) {
   await klien.acara(...komentarGabung(baris));
   await live.main(4);
   expect(await live.warna()).toBeGreaterThan(WARNA_MIN);
+  for (const [lebar, tinggi] of JENDELA) {
+    const { bagian, warna } = await live.tengah(lebar, tinggi);
+    expect(bagian, `the game's share of the middle at ${lebar}x${tinggi}`).toBeGreaterThan(0.5);
+    expect(warna, `its colours there at ${lebar}x${tinggi}`).toBeGreaterThan(WARNA_MIN);
+  }
 
   const acak = buatAcak(BENIH + 1);
   async function mainSebentar() {
@@ -116,5 +129,9 @@ export function ujiBagian(berkas: string) {
   const semua = readdirSync(import.meta.dirname).filter((nama) => nama.includes('.test.'));
   const bagian = NAMA_BARIS.filter((_nama, i) => semua[i % semua.length] === basename(berkas));
   // A gift that is lost now and then is lost: no second try.
-  it.for(bagian)('%s counts every gift and every round once', { timeout: 400_000 + 5000 * DETIK, retry: 0 }, ujiBaris);
+  it.for(bagian)(
+    '%s is seen in windows of every shape, and counts every gift and every round once',
+    { timeout: 400_000 + 5000 * DETIK, retry: 0 },
+    ujiBaris,
+  );
 }
