@@ -56,10 +56,10 @@ it('draws every height of both tracks without and with the pictures, missing non
   expect(hasil).toEqual({ gagal: [], rusak: [], hilang: [] });
 });
 
-it('bursts debris once for each rise of damage, and still draws it after a change of quality', async () => {
+it('bursts debris once for each rise of damage but not for what a restored wall has, and still draws it after a change of quality', async () => {
   const hasil = await (await bukaDunia()).evaluate(async ({ S, ctx, ...tangga }) => {
     await tangga.muatAsetTangga({ grup: ['dunia'] });
-    const puing = [1, 0.55, 0.5, 1, 0.7, 0].map((sisa) => {
+    const puing = [0.3, 1, 0.55, 0.5, 1, 0.7, 0].map((sisa) => {
       tangga.hapusPartikel();
       Object.assign(S.tembok[1], { hpVis: sisa * S.A.hpTembok, jebol: sisa === 0 });
       tangga.pantauRusakTembok();
@@ -70,7 +70,7 @@ it('bursts debris once for each rise of damage, and still draws it after a chang
     tangga.gambarPartikel(ctx, false);
     return { puing, tampak: ctx.getImageData(0, 0, 180, 320).data.some(Boolean) };
   });
-  expect(hasil).toEqual({ puing: [0, 3, 0, 0, 3, 12], tampak: true });
+  expect(hasil).toEqual({ puing: [0, 0, 3, 0, 0, 3, 12], tampak: true });
 });
 
 it('gets the whole canvas back after a frame that failed inside its clips', async () => {
