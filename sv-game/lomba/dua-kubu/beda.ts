@@ -9,16 +9,19 @@ export interface BedaDuaKubu {
   /** The teams' names, which are also the join words until the settings bring others. */
   label: PerTim<string>;
   sutradara: Omit<OpsiSutradara, 'aksiNama'>;
-  /** A page that is stepped by hand still has sound effects. */
-  suaraSaatLangkah: boolean;
+  /** The runners already hop when the loading screen fades; the boats lie still until it is gone. */
+  loopMenunggu: boolean;
+  // What is outside this page has come to rely on the rest: parent pages on what each game takes from them, and
+  // programs that film a page step by step on how far each call brings it.
   /** The parent's "atur" may itself be the rules; the parent may set the tiers by "tangga". */
   aturPolos: boolean;
   tanggaInduk: boolean;
-  /** Stepping by hand takes at least one step and draws; otherwise whole steps, and the rest is kept. */
+  /** A page that is stepped by hand has sound effects to record. */
+  suaraSaatLangkah: boolean;
+  /** Every call takes a step, however short; otherwise whole steps only, and the rest is kept for the next call. */
   selaluMelangkah: boolean;
+  /** Wins may be changed by hand. */
   winManual: boolean;
-  /** The loop starts under the loading screen, and not after its fade. */
-  mulaiDini: boolean;
 }
 
 export const BEDA_DUAKUBU: Readonly<Record<IdGame, BedaDuaKubu>> = {
@@ -26,22 +29,22 @@ export const BEDA_DUAKUBU: Readonly<Record<IdGame, BedaDuaKubu>> = {
     awalan: 'kb',
     label: { maju: 'KUALI', mundur: 'BELANGA' },
     sutradara: { maksKartu: 2, jedaKartu: 0.4, prioritasBalas: true, bekuLuarLomba: true, kartuTungguSplash: true },
-    suaraSaatLangkah: true,
+    loopMenunggu: false,
     aturPolos: true,
     tanggaInduk: false,
+    suaraSaatLangkah: true,
     selaluMelangkah: true,
     winManual: true,
-    mulaiDini: true,
   },
   pacu3: {
     awalan: 'p3',
     label: { maju: 'KAWAN', mundur: 'LAWAN' },
     sutradara: { prioritasBalas: true, bekuLuarLomba: true },
-    suaraSaatLangkah: false,
+    loopMenunggu: true,
     aturPolos: false,
     tanggaInduk: true,
+    suaraSaatLangkah: false,
     selaluMelangkah: false,
     winManual: false,
-    mulaiDini: false,
   },
 };

@@ -1,4 +1,3 @@
-import { bacaHalaman } from '../../runtime/halaman';
 import {
   GAME_ID,
   giftUtama,
@@ -9,6 +8,7 @@ import {
   setelanBawaan,
 } from '../../shared/kualibelanga';
 import { ikutiCara } from '../mesin/halaman/cara';
+import { bacaHalamanLomba } from '../mesin/halaman/halaman';
 import { bawaanLomba, mulaiLomba, type PeganganLomba } from '../mesin/halaman/jalankan';
 import type { RupaHalaman } from '../mesin/halaman/rupa';
 import { buatAlatKualibelanga } from './alat';
@@ -48,7 +48,7 @@ const HALAMAN_KUALIBELANGA: RupaHalaman = {
 
 /** The classic sack race's page. */
 export function mulaiKualibelanga(): Promise<void> {
-  const info = bacaHalaman(GAME_ID, { judul: NAMA, kelas: HALAMAN_KUALIBELANGA.awalan });
+  const info = bacaHalamanLomba(GAME_ID, NAMA, HALAMAN_KUALIBELANGA.awalan);
   return mulaiLomba(info, {
     rupa: RUPA_KUALIBELANGA,
     halaman: HALAMAN_KUALIBELANGA,

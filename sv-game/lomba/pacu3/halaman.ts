@@ -1,7 +1,7 @@
-import { bacaHalaman } from '../../runtime/halaman';
 import type { AturanLomba } from '../../shared/lomba';
 import { GAME_ID, giftUtama, JOIN_BAWAAN, NAMA, panduanPacu3, SUBJUDUL, setelanBawaan } from '../../shared/pacu3';
 import { ikutiCara } from '../mesin/halaman/cara';
+import { bacaHalamanLomba } from '../mesin/halaman/halaman';
 import { bawaanLomba, mulaiLomba, type PeganganLomba } from '../mesin/halaman/jalankan';
 import type { RupaHalaman } from '../mesin/halaman/rupa';
 import { potretLomba } from '../mesin/potret';
@@ -43,7 +43,7 @@ const HALAMAN_PACU3: RupaHalaman = {
 
 /** The classic long-boat race's page. */
 export function mulaiPacu3(): Promise<void> {
-  const info = bacaHalaman(GAME_ID, { judul: NAMA, kelas: HALAMAN_PACU3.awalan });
+  const info = bacaHalamanLomba(GAME_ID, NAMA, HALAMAN_PACU3.awalan);
   return mulaiLomba(info, {
     rupa: RUPA_PACU3,
     halaman: HALAMAN_PACU3,

@@ -1,16 +1,14 @@
-import { laporkan } from '../../../runtime/coba';
 import { mulaiPanggung } from '../../../runtime/kanvas/panggung';
-import { jalankanPemanasan } from '../../../runtime/kanvas/pemanasan';
-import { ukurPanggung } from '../../../runtime/kanvas/ukur-panggung';
 import { ambilPenyimpanan, bacaRekam, tulisTeks } from '../../../runtime/penyimpanan';
 import { adalahRekam, ambilMilik, pilihMedan, saringReal } from '../../../shared/bersih/saring';
 import { masukanDariAksi, NAMA_TINGKAT_DUAKUBU } from '../../../shared/dua-kubu';
+import { buatDasarGameLomba } from '../../mesin/halaman/dasar-game';
 import { kosongkanCacheTeksLomba } from '../../mesin/kanvas';
 import type { PresetKualitas } from '../../mesin/pentas';
 import type { MesinSuaraLomba } from '../../mesin/suara';
-import { DETIK_LANGKAH_LOMBA, INDEKS_KUALITAS_LOMBA, LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
+import { DETIK_LANGKAH_LOMBA, INDEKS_KUALITAS_LOMBA } from '../../mesin/tetapan';
 import { BEDA_DUAKUBU } from '../beda';
-import { buatIntiDuaKubu, type HasilDuaKubu, sisiSah } from '../inti';
+import { buatIntiDuaKubu, type HasilDuaKubu, type StatusDuaKubu, sisiSah } from '../inti';
 import { buatSutradaraDuaKubu } from '../sutradara';
 import { caraAwal, giftGabung, ubahCara } from './cara';
 import type { AdeganDuaKubu, OpsiGameDuaKubu, PentasDuaKubu, ResepGameDuaKubu } from './tipe';
@@ -23,16 +21,6 @@ export type GameDuaKubu<
   Suara extends SuaraGame = MesinSuaraLomba,
 > = ReturnType<typeof buatGameDuaKubu<Adegan, Preset, Suara>>;
 
-interface KaitGame {
-  onHasil: ((hasil: HasilDuaKubu) => void) | null;
-  /** The quality has become another. */
-  onKualitas: ((preset: PresetKualitas) => void) | null;
-  setelahRender: (() => void) | null;
-}
-
-const indeksKualitas = (level: unknown) =>
-  typeof level === 'number' ? level : ambilMilik<number>(INDEKS_KUALITAS_LOMBA, level);
-
 function buatPentas<Preset extends PresetKualitas, Suara>(
   { kanvas, suara = null, demo = false, ...opsi }: OpsiGameDuaKubu<Suara>,
   { id, preset }: ResepGameDuaKubu<unknown, Preset, Suara>,
@@ -42,7 +30,6 @@ function buatPentas<Preset extends PresetKualitas, Suara>(
   const beda = BEDA_DUAKUBU[id];
   const inti = buatIntiDuaKubu({ aturan: opsi.aturan, tangga: opsi.tangga, nama: beda.label });
   const aksiNama = (tingkat: number) => NAMA_TINGKAT_DUAKUBU[id][tingkat - 1].nama;
-  const kualitas = indeksKualitas(opsi.kualitas) ?? INDEKS_KUALITAS_LOMBA.sedang;
   return {
     kanvas,
     ctx,
@@ -51,15 +38,17 @@ function buatPentas<Preset extends PresetKualitas, Suara>(
     sutradara: buatSutradaraDuaKubu(inti, { ...beda.sutradara, aksiNama }),
     suara,
     demo,
-    kualitas,
-    preset: preset[kualitas],
+    kualitas: ambilMilik<number>(INDEKS_KUALITAS_LOMBA, opsi.kualitas) ?? INDEKS_KUALITAS_LOMBA.sedang,
+    get preset() {
+      return preset[this.kualitas];
+    },
     fps: 0,
     cara: caraAwal(beda.label),
     ov: { cara: true, caraGift: false },
   };
 }
 
-/** Joins core, director and a game's scene, and gives them the operations that the page and the service call. */
+/** The two-camp race's game object: core, director and a game's scene, and what the page and the service call. */
 export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends PresetKualitas, Suara extends SuaraGame>(
   opsi: OpsiGameDuaKubu<Suara>,
   resep: ResepGameDuaKubu<Adegan, Preset, Suara>,
@@ -73,34 +62,9 @@ export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends Pre
   const penyimpananWin = simpanWin ? ambilPenyimpanan('localStorage') : null;
   const kunciWin = `sv-${id}-dk-win`;
   let kaitLangkah: readonly ((dt: number) => void)[] = [];
-  let loop: { timeScale: number } | null = null;
-  let beku = false;
 
   const tulisWin = () => void tulisTeks(penyimpananWin, kunciWin, JSON.stringify(S.win));
   const terima = (masuk: unknown) => inti.terima(normalkan(masuk));
-  const ukur = () => ukurPanggung(kanvas, pentas.preset, opsi.hud);
-
-  function step(dt: number) {
-    for (const satu of kaitLangkah) satu(dt);
-    inti.langkah(dt);
-    sutradara.langkah();
-    try {
-      adegan.langkah(dt);
-    } catch (galat) {
-      laporkan(galat);
-    }
-  }
-
-  function render() {
-    mulaiPanggung(ctx);
-    try {
-      adegan.gambar();
-    } catch (galat) {
-      laporkan(galat);
-    }
-    opsi.hud?.tutupKomentar?.(!!adegan.tutupKomentar?.());
-    game.setelahRender?.();
-  }
 
   function setCara(cara: unknown) {
     if (!adalahRekam(cara)) return;
@@ -108,8 +72,27 @@ export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends Pre
     adegan.saatCara?.();
   }
 
-  const kait: KaitGame = { onHasil: null, onKualitas: null, setelahRender: null };
-  const game = Object.assign(kait, {
+  const dasar = buatDasarGameLomba<StatusDuaKubu>({
+    kanvas,
+    ctx,
+    inti,
+    layar: pentas,
+    preset: resep.preset,
+    hud: opsi.hud,
+    sebelum(dt) {
+      for (const satu of kaitLangkah) satu(dt);
+    },
+    sesudah: [sutradara.langkah, adegan.langkah],
+    gambar() {
+      mulaiPanggung(ctx);
+      adegan.gambar();
+    },
+    tutupKomentar: () => adegan.tutupKomentar?.() ?? false,
+    tugasPemanasan: adegan.tugasPemanasan,
+  });
+  const { maju } = dasar;
+
+  const game = Object.assign(dasar, {
     id,
     pentas,
     adegan,
@@ -118,10 +101,9 @@ export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends Pre
     sutradara,
     simpanWin,
     terima,
-    step,
-    render,
-    ukur,
     setCara,
+    /** A round is over. */
+    onHasil: null as ((hasil: HasilDuaKubu) => void) | null,
     /** An action in the kinds of either play mode; null for any other. */
     kirim: (kind: string, n = 1, by = '', ev = '', av = '', koin?: number) =>
       terima(masukanDariAksi({ kind, n, by, ev, av, koin })),
@@ -132,31 +114,9 @@ export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends Pre
         kaitLangkah = kaitLangkah.filter((lain) => lain !== satu);
       };
     },
-    pasangLoop(baru: { timeScale: number }) {
-      loop = baru;
-    },
-    beku(on = !beku) {
-      beku = on;
-      if (loop) loop.timeScale = on ? 0 : 1;
-      return beku;
-    },
-    maju(detik = beda.selaluMelangkah ? DETIK_LANGKAH_LOMBA : 1, gambar = beda.selaluMelangkah) {
-      const banyak = Math.max(Number(beda.selaluMelangkah), Math.round(detik / DETIK_LANGKAH_LOMBA));
-      for (let i = 0; i < banyak; i++) step(DETIK_LANGKAH_LOMBA);
-      if (gambar) render();
-      return inti.status();
-    },
-    /** By name or index; gives the name of the quality that holds afterwards. */
-    setKualitas(level: string | number) {
-      const indeks = indeksKualitas(level) ?? -1;
-      const preset = resep.preset[indeks];
-      if (!preset) return pentas.preset.nama;
-      const berubah = indeks !== pentas.kualitas;
-      Object.assign(pentas, { kualitas: indeks, preset });
-      ukur();
-      if (berubah) game.onKualitas?.(preset);
-      return preset.nama;
-    },
+    maju: beda.selaluMelangkah
+      ? (detik = 0, gambar?: boolean) => maju(Math.max(detik, DETIK_LANGKAH_LOMBA), gambar)
+      : maju,
     /** Takes `duakubu` and `suara` of a game's rules. */
     atur(aturan: unknown) {
       if (!adalahRekam(aturan)) return S.A;
@@ -193,7 +153,6 @@ export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends Pre
       kosongkanCacheTeksLomba();
       adegan.bersihTeks?.();
     },
-    pemanasan: () => jalankanPemanasan(ctx, LEBAR_PANGGUNG_LOMBA, adegan.tugasPemanasan()).then(() => true),
   });
 
   inti.setWin(bacaRekam(penyimpananWin, kunciWin));

@@ -1,5 +1,5 @@
 import { buatBusGift } from '../../../runtime/bus-gift';
-import { type InfoHalaman, jalankanHalaman, type OperasiGame, tempatBawaan } from '../../../runtime/halaman';
+import { type Halaman, type InfoHalaman, type OperasiGame, tempatBawaan } from '../../../runtime/halaman';
 import { bacaAksi } from '../../../runtime/sambungan/antar';
 import { adalahRekam, pilihMedan, type Rekam } from '../../../shared/bersih/saring';
 import { ikutiCara } from '../../mesin/halaman/cara';
@@ -9,12 +9,7 @@ import type { GameDuaKubu } from './game';
 import { buatPesanHasilDuaKubu } from './pesan-hasil';
 import { buatPenerimaTim } from './tim';
 
-interface OpsiSambungDuaKubu extends Pick<OperasiGame, 'loop' | 'penahan' | 'host' | 'pegangan'> {
-  game: GameDuaKubu;
-  gudang: GudangLomba;
-}
-
-export type SambunganDuaKubu = ReturnType<typeof sambungDuaKubu>;
+export type SambunganDuaKubu = ReturnType<typeof sambungDuaKubu>['sambungan'];
 
 /** What the service's actions and rules, and the parent page's messages, do. */
 function penerima(game: GameDuaKubu) {
@@ -31,16 +26,16 @@ function penerima(game: GameDuaKubu) {
   } satisfies Partial<OperasiGame>;
 }
 
-/** Restores a two-camp game and ties it to the service, the parent page and storage. */
-export function sambungDuaKubu(info: InfoHalaman, { game, gudang, ...lain }: OpsiSambungDuaKubu) {
+/** How a two-camp game meets the service, the parent page and storage; `sambungan` works once the page is connected. */
+export function sambungDuaKubu(info: InfoHalaman, game: GameDuaKubu, gudang: GudangLomba) {
   const { inti } = game;
-  const operasi = penerima(game);
-  const tim = buatPenerimaTim(game, (): boolean => halaman.link?.keadaan().dunia === true);
+  const pesan = penerima(game);
+  const tim = buatPenerimaTim(game, () => halaman.link?.keadaan().dunia === true);
+  let halaman: Halaman;
   if (info.main) gudang.lomba.hapus(tempatBawaan(info).penyimpanan);
 
-  const halaman = jalankanHalaman(info, {
-    ...lain,
-    ...operasi,
+  const operasi = {
+    ...pesan,
     // The commands that add or take a win name no team.
     game: pilihMedan(game, 'status', 'rondeBaru', 'resetWin'),
     // It stays empty: this core takes each action as it comes.
@@ -55,26 +50,37 @@ export function sambungDuaKubu(info: InfoHalaman, { game, gudang, ...lain }: Ops
       pesanGagal: 'potret lomba gagal disimpan',
     },
     pesanSiap: { sv: 'game-siap', game: info.id, cara: 'duakubu' },
-  });
-  tim.baruId = halaman.pulihan?.baru;
+  } satisfies Partial<OperasiGame>;
 
   const kirimHasil = (hasil: unknown) => halaman.kirimHasil(buatPesanHasilDuaKubu(hasil));
-  game.onHasil = kirimHasil;
 
-  function onPesan(pesan: Rekam) {
-    if (pesan.t === 'tn_aksi' && !halaman.pindah) operasi.aksi({ ...bacaAksi(pesan) }, 'layanan');
+  function saatTersambung(baru: Halaman) {
+    halaman = baru;
+    tim.baruId = baru.pulihan?.baru;
+    game.onHasil = kirimHasil;
   }
 
-  return {
-    link: halaman.link,
-    dipulihkan: halaman.pulihan,
-    kirimHasil,
+  function onPesan(isi: Rekam) {
+    if (isi.t === 'tn_aksi' && !halaman.pindah) pesan.aksi({ ...bacaAksi(isi) }, 'layanan');
+  }
+
+  const sambungan = {
+    get link() {
+      return halaman.link;
+    },
+    get dipulihkan() {
+      return halaman.pulihan;
+    },
     get pindah() {
       return halaman.pindah;
     },
+    kirimHasil,
     potret: (): boolean => !halaman.pindah && halaman.penulis?.tulis() === true,
     keadaan: () => ({ baruId: tim.baruId, hasilAntre: halaman.hasilAntre, pindah: halaman.pindah }),
     /** For tools that play the service. */
-    uji: { ...pilihMedan(halaman.kait, 'onAtur', 'onTim', 'onCmd', 'onSet', 'status'), onPesan },
+    get uji() {
+      return { ...pilihMedan(halaman.kait, 'onAtur', 'onTim', 'onCmd', 'onSet', 'status'), onPesan };
+    },
   };
+  return { operasi, sambungan, saatTersambung };
 }

@@ -2,6 +2,7 @@ import type { TugasPemanasan } from '../../../runtime/kanvas/pemanasan';
 import type { Rekam } from '../../../shared/bersih/saring';
 import type { GameDuaKubu as IdGame } from '../../../shared/dua-kubu';
 import type { OverlayLomba } from '../../../shared/lomba';
+import type { HudGameLomba } from '../../mesin/halaman/dasar-game';
 import type { PresetKualitas } from '../../mesin/pentas';
 import type { MesinSuaraLomba } from '../../mesin/suara';
 import type { IntiDuaKubu, KeadaanDuaKubu } from '../inti';
@@ -28,7 +29,7 @@ export interface PentasDuaKubu<Preset extends PresetKualitas = PresetKualitas, S
   readonly demo: boolean;
   /** The quality's index, and its preset. */
   kualitas: number;
-  preset: Preset;
+  readonly preset: Preset;
   fps: number;
   readonly cara: CaraDuaKubu;
   /** Whether the join strip is shown, and whether it names the gifts. */
@@ -67,7 +68,7 @@ export interface ResepGameDuaKubu<Adegan, Preset extends PresetKualitas, Suara> 
 export interface OpsiGameDuaKubu<Suara = MesinSuaraLomba> {
   kanvas: HTMLCanvasElement;
   /** The elements that are laid over the canvas. */
-  hud?: { readonly el: HTMLElement; ukur(): void; tutupKomentar?(on: boolean): void } | null;
+  hud?: HudGameLomba | null;
   suara?: Suara | null;
   kualitas?: string;
   /** The rule numbers and the board. */

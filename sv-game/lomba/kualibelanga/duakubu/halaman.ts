@@ -32,9 +32,9 @@ export const mulaiDuaKubuKualibelanga = (): Promise<void> =>
       muat: {
         judul: 'KUALI vs BELANGA',
         subjudul: `Dua Kubu · ${SUBJUDUL}`,
-        tips: TIPS_MUAT,
-        langit: LANGIT_MUAT_KUALIBELANGA,
       },
+      langit: LANGIT_MUAT_KUALIBELANGA,
+      tips: () => TIPS_MUAT,
       kredit: KREDIT_KUALIBELANGA,
     },
     buatSuara: buatSuaraKualibelanga,

@@ -1,16 +1,10 @@
 import { buatBusGift } from '../../../runtime/bus-gift';
 import {
-  ambilElemen,
-  buatLoopHalaman,
-  buatPenahan,
   type InfoHalaman,
-  ikutiUkuran,
-  jalankanHalaman,
   type LoopHalaman,
   type OperasiGame,
   type PeganganUji,
   type PotretGame,
-  pasangSuaraHalaman,
   simpanPoster,
 } from '../../../runtime/halaman';
 import type { LaporanAset } from '../../../runtime/kanvas/sprite/kabar';
@@ -19,19 +13,17 @@ import { createDevPanel } from '../../../runtime/panel-uji';
 import type { BarisPanduan, SetelanJoin } from '../../../shared/aturan/event';
 import { keRekam, type Rekam } from '../../../shared/bersih/saring';
 import { keAksiLama } from '../../../shared/dua-kubu';
-import { type AturanLomba, LANGKAH_PER_DETIK, type OverlayLomba } from '../../../shared/lomba';
+import type { AturanLomba, OverlayLomba } from '../../../shared/lomba';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import { umumkanLanjutLomba } from '../hud/reaksi';
 import { kosongkanCacheTeksLomba } from '../kanvas';
 import type { AmbilStiker } from '../kanvas/stiker';
-import { presetKualitasLomba } from '../pentas';
 import { type RupaLomba, URUT_PANDUAN_LOMBA } from '../pentas/rupa';
 import type { MesinSuaraLomba } from '../suara';
-import { MAKS_LANGKAH_LOMBA } from '../tetapan';
 import type { AlatPenguji } from '../uji/penguji';
 import type { GameLomba } from './game';
+import { aturanAwalLomba, type BahanHalamanLomba, buatLoopLomba, mainkanLomba, siapkanLomba } from './halaman';
 import { buatInputLomba, type KendaliLomba } from './masukan';
-import { nyalakanLomba } from './nyalakan';
 import { type AntarmukaLomba, pasangOverlayDomLomba } from './overlay';
 import type { RupaHalaman } from './rupa';
 import type { OpsiGameLomba } from './tipe';
@@ -97,84 +89,7 @@ export interface PeganganLomba<Game extends GameLomba = GameLomba> extends Pegan
 
 const DURASI_DEMO = 90;
 
-function aturanAwal({ q, demo, uji }: InfoHalaman, bawaan: AturanLomba): AturanLomba {
-  const diminta = Number(q.get('durasi'));
-  if ((demo || uji) && diminta > 0) return { ...bawaan, durasi: diminta };
-  return demo ? { ...bawaan, durasi: DURASI_DEMO } : bawaan;
-}
-
-/** The page's parts, with the built-in settings in force. */
-function bangun<Game extends GameLomba, Suara extends MesinSuaraLomba>(
-  info: InfoHalaman,
-  resep: ResepHalamanLomba<Game, Suara>,
-) {
-  const { q } = info;
-  const { rupa, halaman, bawaan } = resep;
-  const elemen = ambilElemen();
-  const bus = buatBusGift();
-  const musik = !info.pratinjau && q.get('musik') !== '0' && !(info.alatBoleh && q.has('foto'));
-  const suara = info.bersuara ? resep.buatSuara({ musik }) : null;
-  const saklar = pasangSuaraHalaman(info, suara);
-  const kendali = buatInputLomba({ panggung: elemen.panggung, onTekan: saklar.buka });
-  const hud = pasangOverlayDomLomba(elemen.hud, {
-    q,
-    rupa,
-    halaman,
-    kendali,
-    onSentuh: saklar.buka,
-    stiker: resep.seni.stiker,
-    tips: () => halaman.muat.tips(game.S.A),
-  });
-  const game: Game = resep.buatGame({
-    kanvas: elemen.kanvas,
-    antarmuka: hud,
-    bus,
-    kendali,
-    suara,
-    demo: info.demo,
-    kualitas: q.get('kualitas') ?? undefined,
-    kurangGerak: matchMedia('(prefers-reduced-motion: reduce)').matches,
-    simpanWin: info.main,
-    aturan: aturanAwal(info, bawaan.aturan),
-  });
-  game.setOverlay(bawaan.overlay, bawaan.panduan);
-  game.setCara(bawaan.cara);
-  game.onGift = ({ ev, n }) => ev && hud.sorot(ev, n);
-  const loop = buatLoopHalaman(info, {
-    step: game.step,
-    render: game.render,
-    hz: LANGKAH_PER_DETIK,
-    maxSteps: MAKS_LANGKAH_LOMBA,
-    saatFps(fps) {
-      game.S.fps = fps;
-    },
-  });
-  game.pasangLoop(loop);
-  return { elemen, bus, suara, saklar, kendali, hud, game, loop };
-}
-
-type Bagian = ReturnType<typeof bangun<GameLomba, MesinSuaraLomba>>;
-
-/** What the messages of the service and of the parent page do. */
-const penerima = ({
-  game,
-  suara,
-}: Bagian): Pick<OperasiGame, 'kirim' | 'aksi' | 'atur' | 'set' | 'onTim' | 'onKt'> => ({
-  kirim: game.kirim,
-  aksi(aksi, asal) {
-    const { kind, n, by, ev, av, koin } = keAksiLama(aksi);
-    game.kirim(kind, n, by, ev, asal === 'layanan' ? av : '', koin);
-  },
-  atur(pesan) {
-    game.atur(pesan);
-    if (keRekam(pesan.aturan).suara) suara?.atur(game.S.A.suara);
-  },
-  set: ({ overlay, items }) => game.setOverlay(overlay, items),
-  onTim: game.setTim,
-  onKt: game.koinPenonton,
-});
-
-function pasangPanelPengembang({ elemen, bus, game, loop }: Bagian, kunci: string) {
+function pasangPanelPengembang(game: GameLomba, { elemen, bus, loop }: BahanHalamanLomba, kunci: string) {
   const { info, teks } = game.pentas.rupa;
   createDevPanel(elemen.panel, {
     bus,
@@ -190,79 +105,91 @@ function pasangPanelPengembang({ elemen, bus, game, loop }: Bagian, kunci: strin
   });
 }
 
-/** Builds a classic race, restores it, connects it and boots it; resolves when the loading screen is gone. */
+/** The classic race's page; resolves when the loading screen is gone. */
 export async function mulaiLomba<Game extends GameLomba, Suara extends MesinSuaraLomba>(
   info: InfoHalaman,
   resep: ResepHalamanLomba<Game, Suara>,
 ): Promise<void> {
-  const { q } = info;
-  const bagian = bangun(info, resep);
-  const { elemen, bus, suara, kendali, hud, game, loop } = bagian;
-  const penahan = buatPenahan(game.inti.tahanSiap);
+  const { rupa, halaman, bawaan, seni } = resep;
+  const { opsiGame, ...dasar } = siapkanLomba(info, resep.buatSuara);
+  const { elemen, suara, saklar } = dasar;
+  const bus = buatBusGift();
+  const kendali = buatInputLomba({ panggung: elemen.panggung, onTekan: saklar.buka });
+  const hud = pasangOverlayDomLomba(elemen.hud, {
+    q: info.q,
+    rupa,
+    halaman,
+    kendali,
+    onSentuh: saklar.buka,
+    stiker: seni.stiker,
+    tips: () => halaman.muat.tips(game.S.A),
+  });
+  const game: Game = resep.buatGame({
+    ...opsiGame,
+    antarmuka: hud,
+    bus,
+    kendali,
+    kurangGerak: matchMedia('(prefers-reduced-motion: reduce)').matches,
+    aturan: aturanAwalLomba(info, bawaan.aturan, DURASI_DEMO),
+  });
+  game.setOverlay(bawaan.overlay, bawaan.panduan);
+  game.setCara(bawaan.cara);
+  game.onGift = ({ ev, n }) => ev && hud.sorot(ev, n);
+  const loop = buatLoopLomba(info, game, game.S);
   const media = resep.buatAlat({ info, game, kanvas: elemen.kanvas, loop });
-  let siap = false;
 
-  async function muatSeni(onProgres?: OpsiMuat['onProgres']) {
-    const kualitas = presetKualitasLomba(game.pentas).aset;
-    game.S.asetLaporan = await resep.seni.muat({ kualitas, audio: suara?.ctx, onProgres });
-    resep.seni.rakit();
+  async function muatSeni(opsi: OpsiMuat) {
+    game.S.asetLaporan = await seni.muat(opsi);
+    seni.rakit();
     hud.segarkanGambar();
   }
 
-  // Before the phone app gets its hooks: it names its quality at once.
-  game.onKualitas = () => muatSeni().then(game.pemanasan);
-  ikutiUkuran(elemen.panggung, game.ukur);
-  document.fonts.addEventListener('loadingdone', kosongkanCacheTeksLomba);
-
-  const halaman = jalankanHalaman(info, {
-    ...penerima(bagian),
+  const bahan: BahanHalamanLomba = {
+    ...dasar,
+    kirim: game.kirim,
+    aksi(aksi, asal) {
+      const { kind, n, by, ev, av, koin } = keAksiLama(aksi);
+      game.kirim(kind, n, by, ev, asal === 'layanan' ? av : '', koin);
+    },
+    atur(pesan) {
+      game.atur(pesan);
+      if (keRekam(pesan.aturan).suara) suara?.atur(game.S.A.suara);
+    },
+    set: ({ overlay, items }) => game.setOverlay(overlay, items),
+    onTim: game.setTim,
+    onKt: game.koinPenonton,
     game,
+    lomba: game,
     bus,
     loop,
-    penahan,
+    muat: hud.muat,
+    muatSeni,
+    bersihTeks: kosongkanCacheTeksLomba,
     pindah: resep.pindah,
     potret: resep.potret(game),
-    host: { setKualitas: game.setKualitas, setSuara: bagian.saklar.setSuara },
     pegangan: {
       hud,
       kendali,
       suara,
       alat: { ...media.alat, poster: (nama?: string) => simpanPoster(elemen.kanvas, info.id, nama) },
-      get siap() {
-        return siap;
-      },
     },
-  });
-  game.onHasil = halaman.kirimHasil;
-  game.onGalat = (galat) => halaman.laporGalat(galat.jenis, galat.pesan, galat.info);
-  suara?.atur(game.S.A.suara);
-  if (halaman.pulihan) {
-    game.pulihVisual();
-    umumkanLanjutLomba(game.pentas);
-    // There is no loading screen, and the loop waits for the pictures: viewers see the round as it is drawn without.
-    game.render();
-  }
-
-  const berpanel = q.get('panel') === '1';
-  resep.pasangPenguji(game, { kendali, loop, bus, suara, berpanel });
-  if (berpanel && info.alatBoleh) pasangPanelPengembang(bagian, resep.bantuanTombol);
-
-  // Round 1 does not count down behind the loading screen.
-  const lepas = halaman.pulihan ? undefined : penahan.tahan();
-  await nyalakanLomba({
-    q,
-    layar: halaman.pulihan ? null : hud.muat,
-    muatSeni,
-    pemanasan: game.pemanasan,
-    mulai() {
-      suara?.musik(true);
-      siap = true;
-      loop.start();
+    saatTersambung({ kirimHasil, laporGalat, pulihan }) {
+      game.onHasil = kirimHasil;
+      game.onGalat = (galat) => laporGalat(galat.jenis, galat.pesan, galat.info);
+      suara?.atur(game.S.A.suara);
+      if (pulihan) {
+        game.pulihVisual();
+        umumkanLanjutLomba(game.pentas);
+      }
+      const berpanel = info.q.get('panel') === '1';
+      resep.pasangPenguji(game, { kendali, loop, bus, suara, berpanel });
+      if (berpanel && info.alatBoleh) pasangPanelPengembang(game, bahan, resep.bantuanTombol);
     },
-  });
-  lepas?.();
+  };
+  await mainkanLomba(info, bahan);
+
   if (!info.alatBoleh || !media.diminta) return;
   // Play may have begun without its pictures; a recording waits for them.
-  await muatSeni().then(game.pemanasan, () => {});
+  await muatSeni({ kualitas: game.preset.aset, audio: suara?.ctx }).then(game.pemanasan, () => {});
   await media.diminta();
 }

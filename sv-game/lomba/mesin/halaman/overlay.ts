@@ -1,5 +1,4 @@
-import { buatElemen } from '../../../runtime/elemen';
-import { buatPanduan, pasangUnitU } from '../../../runtime/hud/kit';
+import { buatPanduan } from '../../../runtime/hud/kit';
 import { pasangTombolHud, tombolSentuhTampil } from '../../../runtime/hud/lapis-main';
 import { terapkanLetakCss } from '../../../runtime/kanvas/ukuran-render';
 import type { BarisPanduan } from '../../../shared/aturan/event';
@@ -9,14 +8,12 @@ import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import type { AmbilStiker } from '../kanvas/stiker';
 import type { RupaLomba } from '../pentas';
 import { buatGabungLomba } from './gabung';
-import { buatKreditLomba, tutupKomentarLomba, warnaiHudLomba } from './hud-dasar';
-import { type LayarMuatLomba, tampilkanMuatLomba } from './layar-muat';
-import { kelasLomba, type RupaHalaman } from './rupa';
+import { type HudDasarLomba, pasangHudDasarLomba } from './hud-dasar';
+import type { RupaHalaman } from './rupa';
 import { buatLapisSentuh, letakkanLapisSentuh, type OpsiSentuh } from './sentuh';
 
 /** The page elements that lie over a race's canvas. */
-export interface AntarmukaLomba {
-  readonly el: HTMLElement;
+export interface AntarmukaLomba extends HudDasarLomba {
   /** Without rows the guide keeps those that it has. */
   setOverlay(ov: OverlayLomba, baris?: readonly BarisPanduan[] | null): void;
   /** Lays fields over the join settings. */
@@ -25,13 +22,8 @@ export interface AntarmukaLomba {
   sorot(id: string, kali: number): void;
   /** The art has changed: the guide's pictures are made again. */
   segarkanGambar(): void;
-  ukur(): void;
-  lihatKredit(on: boolean): void;
   /** Hides the touch buttons for a while, whatever the settings say. Cheap enough for every step. */
   istirahatkanTombol(on: boolean): void;
-  /** The phone's comments make way for the photo and the result card. Cheap enough for every step. */
-  tandaiHasil(on: boolean): void;
-  readonly muat: LayarMuatLomba;
 }
 
 export interface OpsiOverlayLomba extends OpsiSentuh {
@@ -44,11 +36,6 @@ export interface OpsiOverlayLomba extends OpsiSentuh {
 
 const TINGGI_GAMBAR_PANDUAN = 120;
 const MUTU_GAMBAR_PANDUAN = 0.9;
-
-function warnai(hud: HTMLElement, rupa: RupaLomba, { warna }: RupaHalaman) {
-  warnaiHudLomba(hud, rupa, warna.muat);
-  for (const tim of DAFTAR_TIM) hud.style.setProperty(`--${tim}-gabung`, warna.gabung[tim]);
-}
 
 /** An action's sticker as the address of a picture; "" when it cannot be made. */
 function gambarPanduanLomba(stiker: AmbilStiker, kind: string): string {
@@ -87,37 +74,26 @@ function buatPanduanLomba(hud: HTMLElement, { rupa, stiker }: OpsiOverlayLomba) 
   };
 }
 
-export function pasangOverlayDomLomba(hud: HTMLElement, opsi: OpsiOverlayLomba): AntarmukaLomba {
-  const { q, rupa, halaman } = opsi;
+export function pasangOverlayDomLomba(el: HTMLElement, opsi: OpsiOverlayLomba): AntarmukaLomba {
+  const { q, rupa, halaman, tips } = opsi;
   const gabung = buatGabungLomba(rupa, halaman);
   const sentuh = buatLapisSentuh(rupa, halaman, opsi);
-  const kredit = buatKreditLomba(halaman);
-  const layarMuat = buatElemen('div', kelasLomba(halaman, 'muat'));
-  const muat = tampilkanMuatLomba(layarMuat, halaman, opsi.tips);
-
+  const hud = pasangHudDasarLomba(el, { ...halaman, warna: rupa, langit: halaman.warna.muat, tips }, [
+    gabung.strip,
+    gabung.kabar,
+    sentuh,
+  ]);
+  const panduan = buatPanduanLomba(el, opsi);
   let istirahat = false;
 
-  function istirahatkanTombol(on: boolean) {
-    if (on !== istirahat) sentuh.style.visibility = on ? 'hidden' : '';
-    istirahat = on;
-  }
-
-  function lihatKredit(on: boolean) {
-    kredit.hidden = !on;
-  }
-
-  warnai(hud, rupa, halaman);
-  hud.classList.add(...kelasLomba(halaman, 'hud').split(' '), 'komentar-sebaris');
-  hud.append(gabung.strip, gabung.kabar, sentuh, kredit, layarMuat);
-  const ukurUnit = pasangUnitU(hud);
-  const panduan = buatPanduanLomba(hud, opsi);
-  pasangTombolHud(q, kredit, panduan);
+  for (const tim of DAFTAR_TIM) el.style.setProperty(`--${tim}-gabung`, halaman.warna.gabung[tim]);
+  pasangTombolHud(q, hud.kredit, panduan);
 
   return {
-    el: hud,
+    ...hud,
     setOverlay(ov, baris) {
       sentuh.hidden = !tombolSentuhTampil(q, ov.kendali);
-      hud.style.setProperty('--ruang-atas', `${ov.ruangAtas}%`);
+      el.style.setProperty('--ruang-atas', `${ov.ruangAtas}%`);
       terapkanLetakCss(gabung.strip, ov, 'cara');
       letakkanLapisSentuh(sentuh, rupa, halaman, ov);
       panduan.setOverlay(ov, baris);
@@ -128,12 +104,12 @@ export function pasangOverlayDomLomba(hud: HTMLElement, opsi: OpsiOverlayLomba):
     sorot: panduan.sorot,
     segarkanGambar: panduan.segarkanGambar,
     ukur() {
-      ukurUnit();
+      hud.ukur();
       panduan.ukur();
     },
-    lihatKredit,
-    istirahatkanTombol,
-    tandaiHasil: tutupKomentarLomba,
-    muat,
+    istirahatkanTombol(on) {
+      if (on !== istirahat) sentuh.style.visibility = on ? 'hidden' : '';
+      istirahat = on;
+    },
   };
 }

@@ -1,13 +1,12 @@
 import type { BusGift, EntriBusGift } from '../../../runtime/bus-gift';
 import type { TugasPemanasan } from '../../../runtime/kanvas/pemanasan';
-import type { LoopGame } from '../../../runtime/loop';
 import type { Rekam } from '../../../shared/bersih/saring';
 import type { KindLomba, OverlayLomba } from '../../../shared/lomba';
 import type { Tim } from '../../../shared/tim';
 import type { HasilLomba, PeristiwaLomba, PerTim, StatusLomba } from '../inti';
-import type { PentasLomba, PresetKualitas } from '../pentas';
+import type { PentasLomba } from '../pentas';
 import type { MesinSuaraLomba } from '../suara';
-import type { KualitasLomba } from '../tetapan';
+import type { DasarGameLomba } from './dasar-game';
 import type { PesanHasilLomba } from './laporan';
 import type { JenisMasukan, KendaliLomba } from './masukan';
 import type { AntarmukaLomba } from './overlay';
@@ -52,35 +51,22 @@ export interface KaitGameLomba {
 }
 
 /** A race as its page, its scenarios and its tester drive it. Messages come as they arrived, not cleaned. */
-export interface GameDasarLomba<P extends PentasLomba = PentasLomba> {
+export interface GameDasarLomba<P extends PentasLomba = PentasLomba> extends DasarGameLomba<StatusLomba> {
   readonly pentas: P;
   /** Both are the page's one state record. */
   readonly G: P['keadaan'];
   readonly S: P['keadaan'];
   readonly inti: P['konteks']['inti'];
-  /** The page's callbacks: an entry of the bus has reached the core; a round is over; a fault; another quality. */
+  /** The page's callbacks: an entry of the bus has reached the core; a round is over; a fault. */
   onGift?(entri: EntriBusGift): void;
   onHasil?(pesan: PesanHasilLomba): void;
   onGalat?(laporan: Extract<PeristiwaLomba, { e: 'galat' }>): void;
-  onKualitas?(preset: PresetKualitas): void;
   simpanWin: boolean;
-  /** False until the first warm-up is over, and during every later one. */
-  readonly hangat: boolean;
 
   /** Puts an action into the gift bus; false for an unknown kind. */
   kirim(kind: string, n?: number, by?: string, ev?: string, av?: string, koin?: number): boolean;
   /** Drains the gift bus into the core. */
   serap(): void;
-  pasangLoop(loop: Pick<LoopGame, 'timeScale'>): void;
-  /** Stops the race clock or lets it run, while frames go on; without an argument it toggles. */
-  beku(on?: boolean): boolean;
-  step(dt: number): void;
-  render(): void;
-  /** So many seconds of steps, then one frame. */
-  maju(detik?: number): StatusLomba;
-  ukur(): void;
-  /** By index or name; the result is the level in force. */
-  setKualitas(level: number | string): KualitasLomba;
   atur(pesan: unknown): void;
   setOverlay(overlay: unknown, baris?: unknown): void;
   setCara(cara: unknown): void;
@@ -95,7 +81,6 @@ export interface GameDasarLomba<P extends PentasLomba = PentasLomba> {
   bacaSimpan(): void;
   teksRantai(): string;
   statPanel(): string;
-  pemanasan(): Promise<true>;
   /** After a restore. */
   pulihVisual(): void;
 }

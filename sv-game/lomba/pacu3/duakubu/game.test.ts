@@ -14,10 +14,10 @@ function gameUji({ siap = false } = {}) {
   const bunyi: [kunci: string, nada?: number][] = [];
   D.bunyi = (kunci, opsi) => bunyi.push([kunci, opsi?.nada]) > 0;
   if (!siap) game.inti.paksaMulai();
-  game.maju(0.1);
+  game.maju(0.1, false);
   const kirim = (tim: Tim, tingkat: number, nama = 'Ani', n = 1) =>
     game.terima(gift(tim, game.S.T.koin[tingkat - 1], nama, n));
-  return { game, D, K, V: D.V, A: D.A, bunyi, kirim, maju: game.maju };
+  return { game, D, K, V: D.V, A: D.A, bunyi, kirim, maju: (detik: number) => game.maju(detik, false) };
 }
 
 describe('holds', () => {

@@ -25,8 +25,8 @@ it('has a picture for every role, and makes no sticker in play that the warm-up 
     for (const tim of inti.SISI) {
       for (const koin of inti.S.T.koin) {
         uji.kirim(tim, koin, 'Ani', 3);
-        for (const detik of [0.5, 0.8, 2, 2]) game.maju(detik, true);
-        game.maju(4);
+        for (const detik of [0.5, 0.8, 2, 2]) game.maju(detik);
+        game.maju(4, false);
       }
     }
     const hilang = Object.entries(peran).flatMap(([nama, ambil]) => (ambil() ? [] : nama));

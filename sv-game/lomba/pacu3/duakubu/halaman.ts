@@ -33,9 +33,9 @@ export const mulaiDuaKubuPacu3 = (): Promise<void> =>
       muat: {
         judul: NAMA.toUpperCase(),
         subjudul: 'Dua Kubu · dipandu host',
-        tips: TIPS_MUAT_DUAKUBU_PACU3,
-        langit: LANGIT_MUAT_PACU3,
       },
+      langit: LANGIT_MUAT_PACU3,
+      tips: () => TIPS_MUAT_DUAKUBU_PACU3,
       kredit: KREDIT_PACU3,
     },
     buatSuara: buatSuaraPacu3,
