@@ -6,7 +6,13 @@ import type { KartuGiftLomba } from '../mesin/pentas';
 import * as Adegan from './adegan';
 import { gambarBingkaiKualibelanga } from './adegan/bingkai';
 import { gambarLatarKualibelanga, langkahPenontonKualibelanga, tambahPenontonKualibelanga } from './dunia';
-import { daftarPemanasanStikerLomba, dengarGiftKartuLomba, langkahKartuMengalah, pasangSpandukLomba } from './hud';
+import {
+  daftarPemanasanStikerLomba,
+  dengarGiftKartuLomba,
+  langkahAngkaTunda,
+  langkahKartuMengalah,
+  pasangSpandukLomba,
+} from './hud';
 import { buatPentasKualibelanga, type PentasKualibelanga } from './pentas';
 import { daftarPemanasanKualibelanga, ID_ATLAS_KUALIBELANGA, panaskanSpriteLomba } from './seni';
 import type { SuaraKualibelanga } from './suara';
@@ -36,6 +42,7 @@ export function buatGameKualibelanga(opsi: OpsiGameLomba<SuaraKualibelanga>): Ga
         Adegan.perbaruiGayaPelariKualibelanga(pentas, dt);
         Adegan.perbaruiPoseKualibelanga(pentas, dt);
       },
+      langkahHud: () => langkahAngkaTunda(pentas),
       langkahPenonton(dt) {
         langkahKartuMengalah(pentas, dt);
         langkahPenontonKualibelanga(pentas, dt);

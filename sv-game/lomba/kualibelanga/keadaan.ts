@@ -108,10 +108,20 @@ export interface PawaiTampilLomba extends Pick<PeristiwaPawai, 'n' | 'top'> {
   tunggu0?: number;
 }
 
+/** A hit's metres that wait for a free row. */
+export interface AngkaTunda {
+  sisi: Tim;
+  meter: number;
+  px: number;
+  /** The gift's. */
+  id: number;
+}
+
 export interface VisualKualibelanga extends VisualLomba {
   vis: PoseKuali;
   belanga: PoseBelanga;
   proyektil: ProyektilLomba[];
+  angkaTunda: AngkaTunda[];
   /** The named viewers in the crowd. */
   penonton: PenontonLomba[];
   penontonSeq: number;
@@ -171,6 +181,7 @@ export const visualKualibelangaAwal = (): VisualKualibelanga => ({
     ekspresiNow: 'sombong',
   },
   proyektil: [],
+  angkaTunda: [],
   penonton: [],
   penontonSeq: 0,
   reaksi: null,

@@ -1,5 +1,5 @@
 import type { EventAturan } from '../aturan/event';
-import { eventGift } from '../lomba/event';
+import { EVENTS_KODE, eventGift } from '../lomba/event';
 import { type AturanKualibelanga, cleanAturan } from './aturan';
 
 /** What a streamer starts with. The service fills in the gifts' pictures from its gift list. */
@@ -33,6 +33,9 @@ export const KONFIG_BAWAAN_KUALIBELANGA = {
   },
 } as const;
 
-export const VERSI_BAWAAN: string = KONFIG_BAWAAN_KUALIBELANGA.versi;
-export const EVENTS_BAWAAN: readonly EventAturan[] = KONFIG_BAWAAN_KUALIBELANGA.events;
-export const ATURAN_BAWAAN: Readonly<AturanKualibelanga> = cleanAturan(KONFIG_BAWAAN_KUALIBELANGA.aturan);
+/** Null where the service's environment has switched it off. A page always has it, until the service's settings come. */
+export const KONFIG_BERLAKU = globalThis.process?.env.SV_TANPA_BAWAAN_ADMIN ? null : KONFIG_BAWAAN_KUALIBELANGA;
+
+export const VERSI_BAWAAN: string = KONFIG_BERLAKU?.versi ?? 'v1';
+export const EVENTS_BAWAAN: readonly EventAturan[] = KONFIG_BERLAKU?.events ?? EVENTS_KODE;
+export const ATURAN_BAWAAN: Readonly<AturanKualibelanga> = cleanAturan(KONFIG_BERLAKU?.aturan);

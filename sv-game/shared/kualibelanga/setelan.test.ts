@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import {
   AKSI,
   cleanAturan,
@@ -121,4 +121,18 @@ describe('the settings document', () => {
     expect(baris[1].ket).toBe('−450 m');
     expect(baris.find(({ id }) => id === 'gratis-mundur-like')?.ket).toBe('−4 m');
   });
+});
+
+it('starts with two gifts and the plain rules where the shipped configuration is switched off', async () => {
+  vi.stubEnv('SV_TANPA_BAWAAN_ADMIN', '1');
+  vi.resetModules();
+  const { events, aturan, join, overlay } = (await import('./setelan')).setelanBawaan();
+  vi.unstubAllEnvs();
+  expect(events.map(({ id }) => id)).toEqual(['rose', 'tiktok']);
+  expect([aturan.suara, join.share.on, overlay.caraGift, overlay.letak]).toEqual([
+    cleanAturan({}).suara,
+    true,
+    false,
+    {},
+  ]);
 });

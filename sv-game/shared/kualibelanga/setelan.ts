@@ -7,7 +7,7 @@ import { FORMAT } from '../lomba/tetapan';
 import { periksaDurasiDorong, periksaKatalog, periksaKurvaKoin } from '../lomba/validasi';
 import { AKSI } from './aksi';
 import { type AturanKualibelanga, cleanAturan, cleanOverlay, type OverlayKualibelanga } from './aturan';
-import { ATURAN_BAWAAN, EVENTS_BAWAAN, KONFIG_BAWAAN_KUALIBELANGA as KONFIG } from './bawaan';
+import { ATURAN_BAWAAN, EVENTS_BAWAAN, KONFIG_BERLAKU } from './bawaan';
 
 export interface SetelanKualibelanga {
   format: typeof FORMAT;
@@ -45,8 +45,8 @@ export function cleanKualiBelanga(masuk?: unknown): SetelanKualibelanga {
     format: FORMAT,
     events: ATURAN_EVENT.cleanEvents(format === FORMAT && Array.isArray(events) ? events : EVENTS_BAWAAN),
     aturan: cleanAturan(aturan),
-    join: cleanJoin(adalahRekam(join) ? join : KONFIG.join),
-    overlay: cleanOverlay(overlay ?? KONFIG.overlayGame),
+    join: cleanJoin(adalahRekam(join) ? join : KONFIG_BERLAKU?.join),
+    overlay: cleanOverlay(overlay ?? KONFIG_BERLAKU?.overlayGame),
   };
 }
 

@@ -11,8 +11,8 @@ import { gambarProyektilKualibelanga } from './proyektil';
 
 // The order of a frame. It is fixed: nothing is sorted by depth.
 
-/** Under the join strip. */
-const Y_LABEL_DEMO = 180;
+/** Beside the join strip: under it come the banners. */
+const LABEL_DEMO = [596, 143] as const;
 
 /** A runner fades from the track while the trophy ceremony shows him large. */
 function gambarPeserta(pentas: PentasKualibelanga, tim: Tim, gambar: (pentas: PentasKualibelanga) => void) {
@@ -64,5 +64,5 @@ export function gambarBingkaiKualibelanga(pentas: PentasKualibelanga) {
   Hud.gambarSpandukLomba(pentas);
   Hud.gambarLapisHasilLomba(pentas);
   Hud.gambarKilatLomba(pentas);
-  Hud.gambarLabelDemoLomba(pentas, Y_LABEL_DEMO);
+  Hud.gambarLabelDemoLomba(pentas, ...LABEL_DEMO);
 }

@@ -3,6 +3,7 @@ import { DETIK_LANGKAH_LOMBA } from '../../mesin/tetapan';
 import { buatPentasKualibelanga } from '../pentas';
 import {
   dengarGiftKartuLomba,
+  langkahAngkaTunda,
   langkahAntreanKartuLomba,
   langkahKartuMengalah,
   pasangSpandukLomba,
@@ -28,6 +29,7 @@ export function hudUji(aturan: object = {}) {
       langkahAntreanKartuLomba(pentas, DETIK_LANGKAH_LOMBA);
       langkahKartuMengalah(pentas, DETIK_LANGKAH_LOMBA);
       spandukTonggakLomba(pentas, DETIK_LANGKAH_LOMBA);
+      langkahAngkaTunda(pentas);
       pentas.keadaan.frameN++;
       tiapLangkah?.();
     }

@@ -27,7 +27,7 @@ export { spandukTonggakLomba } from '../../mesin/hud/tonggak';
 export { langkahAntreanKartuLomba } from '../../mesin/kartu/antrean';
 export { bekukanFotoFinisLomba, gambarKartuFotoFinisLomba, gambarLapisHasilLomba } from './hasil';
 export { langkahKartuMengalah } from './kartu';
-export { pasangSpandukLomba } from './reaksi';
+export { langkahAngkaTunda, pasangSpandukLomba } from './reaksi';
 
 /** Gifts become cards; a like throws a heart, and the giver of a greater gift joins the crowd. */
 export function dengarGiftKartuLomba(pentas: PentasKualibelanga) {

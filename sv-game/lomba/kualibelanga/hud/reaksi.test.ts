@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { angkaBertabrakanLomba, tambahAngkaLomba, tinggiAngkaLomba } from '../../mesin/hud/angka';
+import { letakHitungAkhir } from '../../mesin/hud/hitung-mundur';
 import { pemberiTeratas } from '../../mesin/hud/panel-tim';
 import { spandukTampil, tambahSpandukLomba } from '../../mesin/hud/spanduk';
 import { upacaraPialaAktifLomba } from '../../mesin/kartu/upacara';
@@ -51,6 +52,14 @@ it('keeps the numbers of a flood apart, and finds the greatest gift a row', () =
   expect(keadaan.angka.map(({ teks }) => teks)).toContain('−450 m');
 });
 
+it('shows the metres of every greater gift, however many hit together', () => {
+  const { keadaan, jalan, beri } = hudUji();
+  const semua = new Set<object>();
+  for (let i = 0; i < 8; i++) beri(`maju${2 + (i % 2)}`, `penonton${i}`);
+  jalan(2, () => keadaan.angka.forEach((satu) => void semua.add(satu)));
+  expect(semua.size).toBe(8);
+});
+
 it.each([
   [0.4, 2, 'NYARIS!', 'menang', 'kbMenang'],
   [-10, 1.6, 'FOTO FINIS!', 'kalah', 'kbKalah'],
@@ -66,6 +75,20 @@ it.each([
   expect([keadaan.reaksi?.jenis, ...bunyi.slice(-2)]).toEqual([jenis, { kunci: 'kbCekrek' }, { kunci }]);
   jalan(6);
   expect(keadaan).toMatchObject({ fase: 'siap', foto: null, reaksi: null, spanduk: [{ teks: 'LOMBA 2' }] });
+});
+
+it('counts the last seconds beside a big splash, not on its face', () => {
+  const { pentas, keadaan, inti, jalan, beri } = hudUji({ lambatAkhir: 0 });
+  inti.keSisa(9.5);
+  const xSetelah = (detik: number) => {
+    jalan(detik);
+    return letakHitungAkhir(pentas, keadaan.hitungV!).x;
+  };
+  const sebelum = xSetelah(1);
+  beri('maju5', 'Ani');
+  expect([sebelum, xSetelah(1), xSetelah(4)]).toEqual([360, 620, 360]);
+  beri('maju5', 'Budi');
+  expect(xSetelah(1)).toBe(540);
 });
 
 it('does not carry a result’s reaction into a race that was started during the photo', () => {

@@ -6,6 +6,7 @@ import { dengarHasilLomba, pasangReaksiLomba, semburBintangAduLomba } from '../.
 import type { GiftLomba } from '../../mesin/inti';
 import { bunyiLomba } from '../../mesin/pentas';
 import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
+import type { AngkaTunda } from '../keadaan';
 import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
 import { X_PELARI_LOMBA } from '../tetapan';
@@ -13,22 +14,47 @@ import { antrekanPawai } from './pawai';
 
 /** A hit of tier 1 gets no number while so many are up. */
 const ANGKA_RAMAI = 6;
-/** Seconds after which a number has been read, and makes way for one of tier 2 or more. */
+/** Seconds after which a number has been read, and makes way for the next. */
 const ANGKA_TERBACA = 0.4;
+/** While so many hits wait, further ones add their metres to the last of their team. */
+const TUNGGU_SENDIRI = 6;
 
-/** Numbers never lie on each other: where no row is free, those that are smaller or have been read make way. */
-function angkaKena(pentas: PentasKualibelanga, { like, tier, sisi, unit, n, id }: GiftLomba) {
+/** Shows a hit's metres on a row that is free, or has been read if it may be taken; false when there is none. */
+function tampilkanAngka(pentas: PentasKualibelanga, { sisi, meter, px, id }: AngkaTunda, rebut: boolean): boolean {
   const { angka } = pentas.keadaan;
-  if (like || (tier === 1 && angka.length >= ANGKA_RAMAI)) return;
-  const teks = teksMeter(sisi, unit * n);
   // On the side of the hero where the rival is not.
   const x = pentas.xSaingan() > X_PELARI_LOMBA + 60 ? 110 : 590;
-  const opsi = { x: x + 40 * (id % 2), y: 400 + 26 * (id % 3), px: tier >= 4 ? 44 : 32, lewati: true };
-  while (!tambahAngkaLomba(pentas, teks, WARNA_TIM_KUALIBELANGA[sisi].terang, opsi) && tier > 1) {
-    const mengalah = angka.findIndex(({ t, px }) => t >= ANGKA_TERBACA || px < opsi.px);
-    if (mengalah < 0) return;
-    angka.splice(mengalah, 1);
+  const opsi = { x: x + 40 * (id % 2), y: 400 + 26 * (id % 3), px, lewati: true };
+  while (!tambahAngkaLomba(pentas, teksMeter(sisi, meter), WARNA_TIM_KUALIBELANGA[sisi].terang, opsi)) {
+    const terbaca = rebut ? angka.findIndex(({ t }) => t >= ANGKA_TERBACA) : -1;
+    if (terbaca < 0) return false;
+    angka.splice(terbaca, 1);
   }
+  return true;
+}
+
+/** A hit of tier 1 shows its metres if there is room. Any other waits for it, the greatest first. */
+function angkaKena(pentas: PentasKualibelanga, { like, tier, sisi, unit, n, id }: GiftLomba) {
+  const { angka, angkaTunda } = pentas.keadaan;
+  if (like) return;
+  const baru: AngkaTunda = { sisi, meter: unit * n, px: tier >= 4 ? 44 : 32, id };
+  if (tier === 1) {
+    if (angka.length < ANGKA_RAMAI && angkaTunda.length === 0) tampilkanAngka(pentas, baru, false);
+    return;
+  }
+  const teman = angkaTunda.length < TUNGGU_SENDIRI ? undefined : angkaTunda.findLast((satu) => satu.sisi === sisi);
+  if (teman) {
+    teman.meter += baru.meter;
+    return;
+  }
+  const lebihKecil = angkaTunda.findIndex(({ px }) => px < baru.px);
+  angkaTunda.splice(lebihKecil < 0 ? angkaTunda.length : lebihKecil, 0, baru);
+}
+
+/** One step: numbers never lie on each other, so those that have no row yet try again. */
+export function langkahAngkaTunda(pentas: PentasKualibelanga) {
+  const { angkaTunda } = pentas.keadaan;
+  while (angkaTunda.length > 0 && tampilkanAngka(pentas, angkaTunda[0], true)) angkaTunda.shift();
 }
 
 /** A clash breaks through. */

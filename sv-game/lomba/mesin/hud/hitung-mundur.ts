@@ -1,5 +1,6 @@
 import { type OpsiTeksLomba, taruhLomba, tulisTeksLomba } from '../kanvas';
-import { EASING_LOMBA, type Hitungan, jepit01Lomba, type PentasLomba } from '../pentas';
+import { hadir } from '../kartu/gerak';
+import { EASING_LOMBA, type Hitungan, jepit01Lomba, lerpLomba, type PentasLomba } from '../pentas';
 import { teksBulat } from './teks';
 
 /** Seconds of one number of the ready count. */
@@ -18,14 +19,33 @@ function gambarHitungSiap({ keadaan, konteks: { ctx }, rupa }: PentasLomba, { n,
   ctx.restore();
 }
 
-function gambarHitungAkhir({ keadaan, konteks: { ctx }, rupa }: PentasLomba, { n, t }: Hitungan) {
+const LETAK = { x: 0, y: 0, sk: 1 };
+
+/** Where the last seconds stand: a big splash drives them aside as it comes. The record is reused. */
+export function letakHitungAkhir({ keadaan, rupa }: PentasLomba, { n, t }: Hitungan): Readonly<typeof LETAK> {
   const genting = n <= 3;
-  const { x, y, px } = genting ? rupa.tata.angkaHitungBesar : rupa.tata.angkaHitung;
+  const { x, y, saatSplash } = genting ? rupa.tata.angkaHitungBesar : rupa.tata.angkaHitung;
   const sentak = 1 - EASING_LOMBA.outCubic(jepit01Lomba((keadaan.now - t) / 0.4));
-  taruhLomba(ctx, x, y, 1 + (genting ? 0.35 : 0.2) * sentak);
+  let geser = 0;
+  if (saatSplash) {
+    for (const kartu of keadaan.splash) if (kartu.jenis === 'besar') geser = Math.max(geser, hadir(kartu));
+  }
+  LETAK.x = lerpLomba(x, saatSplash?.x ?? x, geser);
+  LETAK.y = lerpLomba(y, saatSplash?.y ?? y, geser);
+  LETAK.sk = lerpLomba(1, saatSplash?.sk ?? 1, geser) * (1 + (genting && geser === 0 ? 0.35 : 0.2) * sentak);
+  return LETAK;
+}
+
+function gambarHitungAkhir(pentas: PentasLomba, hitung: Hitungan) {
+  const { ctx } = pentas.konteks;
+  const { tata, palet } = pentas.rupa;
+  const { x, y, sk } = letakHitungAkhir(pentas, hitung);
+  const genting = hitung.n <= 3;
+  const { px } = genting ? tata.angkaHitungBesar : tata.angkaHitung;
+  taruhLomba(ctx, x, y, sk);
   ctx.globalAlpha = genting ? 0.95 : 0.85;
   GARIS_ANGKA.tebal = 0.12 * px;
-  tulisTeksLomba(ctx, teksBulat(n), 0, 0, px, genting ? rupa.palet.emasTerang : rupa.palet.putih, GARIS_ANGKA);
+  tulisTeksLomba(ctx, teksBulat(hitung.n), 0, 0, px, genting ? palet.emasTerang : palet.putih, GARIS_ANGKA);
   ctx.restore();
 }
 

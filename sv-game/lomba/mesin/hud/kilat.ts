@@ -32,8 +32,8 @@ export function gambarKilatLomba({ keadaan, konteks: { ctx }, rupa }: PentasLomb
   ctx.restore();
 }
 
-export function gambarLabelDemoLomba({ keadaan, konteks: { ctx }, rupa }: PentasLomba, y = 160) {
+export function gambarLabelDemoLomba({ keadaan, konteks: { ctx }, rupa }: PentasLomba, x = 306, y = 160) {
   if (!keadaan.labelDemo) return;
-  gambarPelatLomba(ctx, 306, y, 108, 30, 10, 'rgba(27,16,48,.8)', 3, rupa.palet.emas);
-  tulisTeksLomba(ctx, 'DEMO', 360, y + 16, 20, rupa.palet.emasTerang);
+  gambarPelatLomba(ctx, x, y, 108, 30, 10, 'rgba(27,16,48,.8)', 3, rupa.palet.emas);
+  tulisTeksLomba(ctx, 'DEMO', x + 54, y + 16, 20, rupa.palet.emasTerang);
 }

@@ -37,6 +37,11 @@ export const tierBesar = ({ tier }: KartuGiftLomba): 4 | 5 => (tier === 5 ? 5 : 
 export const lamaMasuk = (kartu: KartuGiftLomba): number =>
   kartu.jenis === 'besar' ? MASUK_SPLASH_BESAR_LOMBA[tierBesar(kartu)] : MASUK_STIKER_LOMBA;
 
+const LAMA_MENGALAH = 0.2;
+
+/** From 0 to 1 as a card comes, and back as it goes: what has to make way for it moves with this. */
+export const hadir = ({ t, dur }: KartuGiftLomba) => jepit01Lomba(Math.min(t, dur - t) / LAMA_MENGALAH);
+
 export const sudahKeluar = ({ t, dur }: KartuGiftLomba, lama: number) => jepit01Lomba((t - (dur - lama)) / lama);
 
 /** A row of side cards has room for one: its newest. */

@@ -4,7 +4,7 @@ import { type AmbilStiker, gambarStikerLomba, type StikerLomba } from '../kanvas
 import { EASING_LOMBA, jepit01Lomba, type KartuGiftLomba, lerpLomba, type PentasLomba } from '../pentas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR } from '../tetapan';
 import { gambarLencanaGift } from './gambar-gift';
-import { ARAH_LUAR, type LetakKartu, lamaMasuk, sudahKeluar, tertutup, tinggiKartuSamping } from './gerak';
+import { ARAH_LUAR, hadir, type LetakKartu, lamaMasuk, sudahKeluar, tertutup, tinggiKartuSamping } from './gerak';
 import { DASAR_MAKS } from './mini';
 import { ingatTulisan, meterKartu, TEKS_TUNDA, warnaKartu } from './tulisan';
 
@@ -14,12 +14,11 @@ import { ingatTulisan, meterKartu, TEKS_TUNDA, warnaKartu } from './tulisan';
 const NAMA: OpsiTeksLomba = { huruf: 'teks', tebal: 4 };
 const KETERANGAN = { w: 158, h: 54, baris: 60 };
 /** Both rows of captions. */
-export const TINGGI_KETERANGAN_SAMPING = 2 * KETERANGAN.baris;
+const TINGGI_KETERANGAN_SAMPING = 2 * KETERANGAN.baris;
 /** The way from the stage's side to the room of the stickers. */
 const TEPI_RUANG = 174;
 const TINGGI_LENCANA = 58;
 const LAMA_KELUAR = 0.3;
-const LAMA_MENGALAH = 0.2;
 
 const tulisanSamping = ingatTulisan<KartuGiftLomba>((_, kartu, ket) => {
   const ekor = (kartu.n > 1 ? `  ×${kartu.n}` : '') + (kartu.lain ? `  +${kartu.lain} penonton` : '');
@@ -31,9 +30,6 @@ export type KakiStikerSamping<P> = (pentas: P, diam: Readonly<LetakKartu>, w: nu
 
 /** A sticker's place, and the middle of its caption's top. */
 const LETAK = { x: 0, y: 0, sk: 1, tinggi: 0, xKeterangan: 0, yKeterangan: 0 };
-
-/** From 0 to 1 as a card comes, and back as it goes. */
-const hadir = ({ t, dur }: KartuGiftLomba) => jepit01Lomba(Math.min(t, dur - t) / LAMA_MENGALAH);
 
 /** The record is reused. */
 export function posisiSplashSampingLomba<P extends PentasLomba>(

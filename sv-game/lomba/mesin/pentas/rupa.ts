@@ -50,12 +50,18 @@ export interface Titik {
   y: number;
 }
 
+export interface AngkaHitung extends Titik {
+  px: number;
+  /** Where it makes way for a big splash, and its scale there. */
+  saatSplash?: Titik & { sk: number };
+}
+
 export interface TataLomba {
   /** The top banner, centred at `y`. */
   spanduk: { y: number; w: number; h: number };
   /** The final phase's count above 3; the ready count and the last three seconds. */
-  angkaHitung: Titik & { px: number };
-  angkaHitungBesar: Titik & { px: number };
+  angkaHitung: AngkaHitung;
+  angkaHitungBesar: AngkaHitung;
   /** The result card's plate, its title, the first row of its two middle parts, and its last line. */
   kartuHasil: Record<'x0' | 'x1' | 'y0' | 'y1' | 'yJudul' | 'pxJudul' | 'yMalam' | 'yPenentu' | 'yBerikut', number>;
   /** Cards and the photo finish move down with the room above the HUD. */
