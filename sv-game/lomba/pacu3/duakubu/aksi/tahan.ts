@@ -114,14 +114,13 @@ function tahanBuaya({ D, g, tim, fase, u, t, y, hx, pergiP, C }: LakonTahan) {
   const ke = Math.min(banyak - 1, Math.floor((u - mulai) / sela));
   const q = Math.min(1, (u - mulai) / sela - ke);
   for (let k = banyak - 1; k >= 0; k--) {
-    // They rear up: five that lie flat are a heap of outlines at this size.
-    const buaya = stiker('buaya-dorong', tinggiSelebar('buaya-dorong', 132 * (1 - 0.06 * k)), C.a);
+    const buaya = stiker('buaya-apung', tinggiSelebar('buaya-apung', 146 * (1 - 0.06 * k)), C.a);
     if (!buaya) return;
     const benam =
-      fase === 'tahan' ? 85 * (1 - halusSatu((u - 0.06 * k) / 0.4)) : 90 * halusSatu((pergiP - 0.12 * (4 - k)) / 0.5);
-    const lonjak = menghitung && k === ke ? 12 * (1 - q) : 0;
-    const air = y + 14 - 13 * k;
-    gambarTerendam(g, buaya, x + 16 + 36 * k, air + 4 + benam - lonjak + 1.5 * Math.sin(3 * t + k), air + 2);
+      fase === 'tahan' ? 40 * (1 - halusSatu((u - 0.06 * k) / 0.4)) : 50 * halusSatu((pergiP - 0.12 * (4 - k)) / 0.5);
+    const lonjak = menghitung && k === ke ? 8 * (1 - q) : 0;
+    const air = y + 14 - 9 * k;
+    gambarTerendam(g, buaya, x + 30 * k, air + benam - lonjak + 1.5 * Math.sin(3 * t + k), air + 2);
   }
   g.globalAlpha *= 1 - pergiP;
   buih(g, x - 40, x + 70, y + 17, t, 4, 8);

@@ -77,6 +77,7 @@ export const PERAN_SENI_DUAKUBU_PACU3 = {
   'gajah-bersin': atlas('gajah.gajah-bersin'),
   'gajah-malu': atlas('gajah.gajah-malu'),
   gajah: potongan('maju4'),
+  'buaya-apung': atlas('lawan-besar.buaya-apung'),
   'buaya-dorong': atlas('lawan-besar.buaya-dorong'),
   buaya: potongan('mundur4'),
   'harimau-dorong-a': bingkai('harimau-dorong-a', 0.62),
