@@ -1,5 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import type { AlatPenguji } from '../mesin/uji/penguji';
 import { gameUji } from './bantu-uji';
+import { pasangPengujiPacu3 } from './uji/penguji';
 
 it('keeps a free gift apart from a paid one of the same kind and price', () => {
   const { game, S } = gameUji();
@@ -91,4 +93,14 @@ it('plans the demo anew for every race, and leaves out what a short one has no r
   expect(hasil).toHaveLength(2);
   // Up to the maju5 at 37 s, and the three closing gifts.
   expect(bus.total).toBe(2 * (51 + 3));
+});
+
+it('shows no test panel in the phone app’s live game, whatever the address says', () => {
+  const { game, bus } = gameUji();
+  const buat = vi.fn();
+  vi.stubGlobal('document', { createElement: buat });
+  const alat = { bus, suara: null, berpanel: true, alatBoleh: false } as unknown as AlatPenguji;
+  expect(pasangPengujiPacu3(game, alat)).toBe(PACU3_UJI);
+  vi.unstubAllGlobals();
+  expect(buat).not.toHaveBeenCalled();
 });

@@ -40,15 +40,15 @@ export const KOLOM_KARTU_MINI_PACU3 = {
   w: 158,
   h: 58,
   jumlahDi: 'nama',
-  // Under the boats, since the rival falls back to the left edge; team mundur's under the drum.
-  maju: { x: 8, y0: 856, y1: 1030 },
-  mundur: { x: 554, y0: 890, y1: 1064 },
+  // Over the splashes' faces, and under the drum.
+  maju: { x: 8, y0: 356, y1: 540 },
+  mundur: { x: 554, y0: 890, y1: 1090 },
 } as const;
 export const MAKS_KARTU_MINI_PACU3 = 3;
 export const KARTU_SEDANG_PACU3 = {
   ukuran: { 2: 180, 3: 240 },
   maju: { yKeterangan: 734, yKaki: 980 },
-  mundur: { yKeterangan: 1070, yKaki: 1100 },
+  mundur: { yKeterangan: 1094, yKaki: 1100 },
 } as const;
 export const GARIS_SPLASH_PACU3 = 0.56;
 export const JANGKAR_LABEL_SPLASH_PACU3 = { x: 352 / 720, y: 0.86, w: 396, berdua: [-0.032, 0.03] } as const;

@@ -181,9 +181,10 @@ export async function mulaiLomba<Game extends GameLomba, Suara extends MesinSuar
         game.pulihVisual();
         umumkanLanjutLomba(game.pentas);
       }
+      const { alatBoleh } = info;
       const berpanel = info.q.get('panel') === '1';
-      resep.pasangPenguji(game, { kendali, loop, bus, suara, berpanel });
-      if (berpanel && info.alatBoleh) pasangPanelPengembang(game, bahan, resep.bantuanTombol);
+      resep.pasangPenguji(game, { kendali, loop, bus, suara, berpanel, alatBoleh });
+      if (berpanel && alatBoleh) pasangPanelPengembang(game, bahan, resep.bantuanTombol);
     },
   };
   await mainkanLomba(info, bahan);

@@ -16,6 +16,8 @@ export interface AlatPenguji {
   suara: MesinSuaraLomba | null;
   /** The address asks for the scenario panel. */
   berpanel: boolean;
+  /** This is not the phone app's live game. */
+  alatBoleh: boolean;
 }
 
 export interface KaitPenguji<Status, Aset> {

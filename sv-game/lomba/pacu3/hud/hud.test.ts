@@ -3,7 +3,9 @@ import { tinggiAngkaLomba } from '../../mesin/hud/angka';
 import { spandukTampil } from '../../mesin/hud/spanduk';
 import type { StikerLomba } from '../../mesin/kanvas/stiker';
 import { tertutup } from '../../mesin/kartu/gerak';
+import { dasarKolomMini } from '../../mesin/kartu/mini';
 import { posisiSplashSampingLomba } from '../../mesin/kartu/samping';
+import { TINGGI_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import { gameUji } from '../bantu-uji';
 import { teksStripKayuh } from './kayuh';
 import { kakiStikerSampingPacu3 } from './wilayah-host';
@@ -80,6 +82,11 @@ it('shows a side card that two newer ones have covered again when its giver send
     ['Budi 1', 'Citra 1'],
     ['Citra 1', 'Ani 2'],
   ]);
+});
+
+it('leaves the faces of the splashes free of team maju’s small cards', () => {
+  const { pentas } = lombaUji();
+  expect(dasarKolomMini(pentas, 'maju')).toBeLessThan(pentas.rupa.tata.garisSplash * TINGGI_PANGGUNG_LOMBA);
 });
 
 it('adds a team’s hits of one tier into one number', () => {

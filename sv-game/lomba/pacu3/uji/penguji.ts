@@ -91,6 +91,6 @@ function pasangPanel(game: GamePacu3, alat: AlatPenguji) {
 /** Publishes the tester as `PACU3_UJI`, on every page. */
 export function pasangPengujiPacu3(game: GamePacu3, alat: AlatPenguji): PengujiPacu3 {
   globalThis.PACU3_UJI = buatPenguji(game, alat);
-  if (alat.berpanel) pasangPanel(game, alat);
+  if (alat.berpanel && alat.alatBoleh) pasangPanel(game, alat);
   return PACU3_UJI;
 }
