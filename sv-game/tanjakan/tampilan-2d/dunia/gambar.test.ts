@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { buatKanvasUji } from '../../kanvas/bantu-uji';
+import { pasangHalamanUji } from '../bantu-uji';
 import { GUDANG_2D, type Proyeksi2d } from '../kuas';
 import * as dunia from '.';
 import { warnaLampuStart } from './marka/gerbang';
@@ -16,7 +17,7 @@ const proyeksi = (camX: number, zoom = 0.5): Proyeksi2d => ({
   syH: (x, naik) => 768 - (0.1 * (x - camX) + naik) * 50 * zoom,
 });
 
-beforeEach(() => vi.stubGlobal('Path2D', class {}));
+beforeEach(() => pasangHalamanUji());
 afterEach(() => {
   vi.unstubAllGlobals();
   GUDANG_2D.img.clear();
@@ -62,7 +63,7 @@ describe('without any picture', () => {
       const { ctx, isiDari, bersih } = buatKanvasUji();
       prop(ctx, 100, 500, 50, 0.4, 3, true);
       expect(bersih()).toBe(true);
-      return !['fill', 'stroke', 'fillRect'].some((nama) => isiDari(nama).length);
+      return !['fill', 'stroke', 'fillRect', 'drawImage'].some((nama) => isiDari(nama).length);
     });
     expect(kosong.map(([kunci]) => kunci)).toEqual(['tiangListrik']);
   });

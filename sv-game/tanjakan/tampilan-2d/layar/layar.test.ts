@@ -105,6 +105,14 @@ describe('stage', () => {
     expect(kirim('heliDerek', 'A')).toBe(false);
   });
 
+  it('keeps speed and fuel in view while a dear gift flies in', async () => {
+    const { game, main, teks } = await buka();
+    pasangGayaHud('papan');
+    game.elemen.raksasa('heliDerek', 'Ani', '', 1, 100, 'bantuan');
+    main(1);
+    expect([game.elemen.aktifTengah(), teks().includes('BENSIN 100%')]).toEqual([true, true]);
+  });
+
   it("demonstrates the vote with the streamer's word", async () => {
     const { game, main, dicetak } = await buka();
     game.atur({ aturan: { go: { kata: 'ayo' } } });

@@ -1,13 +1,13 @@
 // The wooden board under the car in the fast mode: what each team still pushes.
 
 import { dekati } from '../../../shared/kurva';
-import type { Tim } from '../../../shared/tim';
-import { letakElemen, MUDA_TIM, NAMA_TIM, RENDER_25, terapkanElemenBaru } from '../../kanvas';
+import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import { cacheKanvas, letakElemen, MUDA_TIM, NAMA_TIM, RENDER_25, terapkanElemenBaru } from '../../kanvas';
 import type { KotakBidang, PerTim } from '../../tipe';
 import { garisi, petakBulat } from '../dunia/coret';
-import { type Ctx, formatAngka, tulisTeks } from '../kuas';
+import { ambilGambarP2, type Ctx, formatAngka, tulisTeks } from '../kuas';
 import { GELAP_TIM_2D, WARNA_TIM_2D } from '../tetapan';
-import { judul, type RupaNyala, rentangkanP2, tulisNyala } from './cetakan';
+import { cetak, judul, type RupaNyala, rentangkanP2, tempel, tulisNyala } from './cetakan';
 import { gambarTarik } from './tarik';
 
 /** The teams' totals are divided by the core's scale, which `skala` puts back for the texts. */
@@ -32,6 +32,34 @@ const VS: RupaNyala = {
 
 const ikutiMeter = (dari: number, ke: number, dt: number) => (Math.abs(ke - dari) < 0.5 ? ke : dekati(dari, ke, 9, dt));
 
+/** The plates lie so far inside the board, as a share of its height, and are so wide, as a share of its width. */
+const TEPI_PLAT = 0.12;
+const LEBAR_PLAT = 0.36;
+const kiriPlat = (tim: Tim, l: number, p: number) =>
+  tim === 'maju' ? TEPI_PLAT * p : l - TEPI_PLAT * p - LEBAR_PLAT * l;
+
+/** All of the board that does not change. The last argument has it painted anew when its pictures have come. */
+const cetakanPapan = cacheKanvas((_, l: number, p: number, _bergambar: boolean) =>
+  cetak(l, p, (ctx) => {
+    if (!rentangkanP2(ctx, 'hud-papan-17an', -0.02 * l, -0.08 * p, 1.04 * l, 1.16 * p)) {
+      petakBulat(ctx, 0, 0, l, p, 14, '#6B4524');
+      garisi(ctx, '#3A220E', 4);
+    }
+    const w = LEBAR_PLAT * l;
+    const atas = TEPI_PLAT * p;
+    for (const tim of DAFTAR_TIM) {
+      const x = kiriPlat(tim, l, p);
+      if (!rentangkanP2(ctx, 'hud-papan-besi', x, atas, w, 0.76 * p))
+        petakBulat(ctx, x, atas, w, 0.76 * p, 8, '#5E636C');
+      petakBulat(ctx, x + 0.06 * w, atas + 0.08 * p, 0.88 * w, 0.22 * p, 0.08 * p, WARNA_TIM_2D[tim]);
+      const huruf = judul(GELAP_TIM_2D[tim], 0, 0.84 * w);
+      tulisTeks(ctx, NAMA_TIM[tim], x + w / 2, atas + 0.19 * p, 0.16 * p, '#FFFFFF', huruf);
+    }
+    const ukuran = Math.round(0.36 * p);
+    tulisNyala(ctx, 'VS', l / 2, 0.32 * p, ukuran, 3 * ukuran, VS);
+  }),
+);
+
 export function buatPanelVs() {
   /** Opacity, the metres shown of `maju` and `mundur`, the share of `maju`, and the box last drawn. */
   const st = { a: 0, m: 0, k: 0, f: 0.5, kotak: null as KotakBidang | null };
@@ -40,49 +68,22 @@ export function buatPanelVs() {
 
   const teksMeter = (meter: number) => `${formatAngka(Math.round(meter * skala))} m`;
 
-  function gambarPlat(ctx: Ctx, tim: Tim, x: number, w: number, meter: number) {
-    const { y, h: p } = kotak;
-    const atas = y + 0.12 * p;
-    if (!rentangkanP2(ctx, 'hud-papan-besi', x, atas, w, 0.76 * p)) petakBulat(ctx, x, atas, w, 0.76 * p, 8, '#5E636C');
-    petakBulat(ctx, x + 0.06 * w, atas + 0.08 * p, 0.88 * w, 0.22 * p, 0.08 * p, WARNA_TIM_2D[tim]);
-    tulisTeks(
-      ctx,
-      NAMA_TIM[tim],
-      x + w / 2,
-      atas + 0.19 * p,
-      0.16 * p,
-      '#FFFFFF',
-      judul(GELAP_TIM_2D[tim], 0, 0.84 * w),
-    );
-    tulisTeks(
-      ctx,
-      teksMeter(meter),
-      x + w / 2,
-      y + 0.64 * p,
-      0.3 * p,
-      WARNA_METER[tim],
-      judul(GELAP, 0.05 * p, 0.9 * w),
-    );
-  }
-
   function gambarIsi(ctx: Ctx) {
     const { x, y, w: l, h: p } = kotak;
     const tengah = x + l / 2;
-    const tepi = 0.12 * p;
-    const w = 0.36 * l;
+    const w = LEBAR_PLAT * l;
     ctx.save();
     ctx.globalAlpha *= st.a;
     ctx.translate(0, (1 - st.a) * 30);
-    if (!rentangkanP2(ctx, 'hud-papan-17an', x - 0.02 * l, y - 0.08 * p, 1.04 * l, 1.16 * p)) {
-      petakBulat(ctx, x, y, l, p, 14, '#6B4524');
-      garisi(ctx, '#3A220E', 4);
+    const bergambar = ambilGambarP2('hud-papan-17an') !== null && ambilGambarP2('hud-papan-besi') !== null;
+    tempel(ctx, cetakanPapan('', l, p, bergambar), x, y);
+    for (const tim of DAFTAR_TIM) {
+      const teks = teksMeter(tim === 'maju' ? st.m : st.k);
+      const huruf = judul(GELAP, 0.05 * p, 0.9 * w);
+      tulisTeks(ctx, teks, x + kiriPlat(tim, l, p) + w / 2, y + 0.64 * p, 0.3 * p, WARNA_METER[tim], huruf);
     }
-    gambarPlat(ctx, 'maju', x + tepi, w, st.m);
-    gambarPlat(ctx, 'mundur', x + l - tepi - w, w, st.k);
-    const ukuran = Math.round(0.36 * p);
-    tulisNyala(ctx, 'VS', tengah, y + 0.32 * p, ukuran, 3 * ukuran, VS);
 
-    const lebar = Math.max(8, l - 2 * w - 4 * tepi);
+    const lebar = Math.max(8, l - 2 * w - 4 * TEPI_PLAT * p);
     const q = 0.2 * p;
     const atas = y + 0.66 * p - q / 2;
     petakBulat(ctx, tengah - lebar / 2, atas, lebar, q, q / 2, GELAP);

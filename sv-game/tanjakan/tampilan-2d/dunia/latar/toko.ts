@@ -1,9 +1,11 @@
 // The shops of the middle layer. Signs are painted onto the pictures, so that two chains can share one.
+import { cacheKanvas, lukisKanvas } from '../../../kanvas';
 import {
   acakTetap,
   ambilGambar2d,
   type Ctx,
   GARIS_GELAP,
+  type Gambar2d,
   GUDANG_2D,
   type OpsiTeks,
   poligon,
@@ -143,18 +145,27 @@ function lukisMuka(ctx: Ctx, jenis: string, w: number, h: number, v: number) {
   }
 }
 
+/** A shop's picture with its sign on it. */
+const cetakanToko = cacheKanvas((jenis, gambar: Gambar2d, w: number, h: number) =>
+  lukisKanvas(w, h, (ctx) => {
+    ctx.drawImage(gambar, 0, 0, w, h);
+    const kotak = KOTAK_PAPAN_TOKO[kunciGambarToko(jenis)];
+    if (kotak) gambarPapanNama(ctx, jenis, kotak[0] * w, kotak[1] * h, kotak[2] * w, kotak[3] * h);
+  }),
+);
+
 /** A shop standing on (x, y). `v` picks the colours of a painted one. */
 export function gambarToko(ctx: Ctx, jenis: string, x: number, y: number, v = 0.5): void {
-  const kunci = kunciGambarToko(jenis);
-  const entri = GUDANG_2D.toko?.[kunci];
+  const entri = GUDANG_2D.toko?.[kunciGambarToko(jenis)];
   const gambar = ambilGambar2d(entri?.berkas);
   const { w, h } = entri && gambar ? entri : (KATALOG_TOKO[jenis] ?? KATALOG_TOKO.rumah);
-  masuk(ctx, x - w / 2, y - h);
   if (gambar) {
-    ctx.drawImage(gambar, 0, 0, w, h);
-    const kotak = KOTAK_PAPAN_TOKO[kunci];
-    if (kotak) gambarPapanNama(ctx, jenis, kotak[0] * w, kotak[1] * h, kotak[2] * w, kotak[3] * h);
-  } else if (jenis === 'spbu') lukisSpbu(ctx, w, h);
+    const cetakan = cetakanToko(jenis, gambar, w, h);
+    ctx.drawImage(cetakan.img, x - w / 2, y - h, cetakan.w, cetakan.h);
+    return;
+  }
+  masuk(ctx, x - w / 2, y - h);
+  if (jenis === 'spbu') lukisSpbu(ctx, w, h);
   else lukisMuka(ctx, jenis, w, h, v);
   ctx.restore();
 }

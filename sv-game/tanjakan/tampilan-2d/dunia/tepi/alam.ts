@@ -1,8 +1,9 @@
 // Painted plants, fire and water.
 
+import { cacheKanvas, lukisKanvas } from '../../../kanvas';
 import type { Ctx } from '../../kuas';
 import { gambarNyala, gambarRealBingkai, lingkaran } from '../../kuas';
-import { cakram, elips, gores, masuk, petakBulat, pulas } from '../coret';
+import { cakram, dirikan, elips, gores, masuk, petakBulat, pulas } from '../coret';
 import { type Coretan, KAYU, TEDUH, TERANG } from './tipe';
 
 const HIJAU = ['#2B7A3C', '#3C9A45', '#5DB84E'];
@@ -59,8 +60,19 @@ export const kelapa: Coretan = (ctx, v, waktu) => {
   lingkaran(ctx, 62, 16 - tinggi, 15, '#86A832');
 };
 
-export const sawitKecil: Coretan = (ctx, v, waktu) => {
-  const y = -140 - 80 * v;
+const LEBAR_SAWIT = 480;
+const TAJUK_SAWIT = 220;
+
+/** A young oil palm. Its many leaflets are painted once for each height, and the tree sways as a whole. */
+const cetakanSawit = cacheKanvas((_, tinggi: number) =>
+  lukisKanvas(LEBAR_SAWIT / 2, (tinggi + TAJUK_SAWIT) / 2, (ctx) => {
+    ctx.scale(0.5, 0.5);
+    ctx.translate(LEBAR_SAWIT / 2, tinggi + TAJUK_SAWIT);
+    lukisSawit(ctx, -tinggi);
+  }),
+);
+
+function lukisSawit(ctx: Ctx, y: number) {
   petakBulat(ctx, -24, y, 48, -y, 8, '#7A5434');
   for (let cincin = -8; cincin > y; cincin -= 24) {
     masuk(ctx, 0, cincin);
@@ -68,9 +80,14 @@ export const sawitKecil: Coretan = (ctx, v, waktu) => {
     ctx.restore();
   }
   petakBulat(ctx, -20, y, 10, -y, 4, 'rgba(255,230,180,0.2)');
-  tajuk(ctx, 0, y, 9, 200, 12 * Math.sin(1.6 * waktu + 9 * v));
+  tajuk(ctx, 0, y, 9, 200, 0);
   tandan(ctx, -20, y + 16, 22);
   tandan(ctx, 20, y + 20, 22);
+}
+
+export const sawitKecil: Coretan = (ctx, v, waktu) => {
+  const { img, w, h } = cetakanSawit('', 140 + 20 * Math.round(4 * v));
+  dirikan(ctx, img, 0, 0, 2 * w, 2 * h, false, 0.03 * Math.sin(1.6 * waktu + 9 * v));
 };
 
 export const pisang: Coretan = (ctx, v, waktu) => {
