@@ -1,4 +1,6 @@
-// Eight tunes in five moods, each with a band of its own. Most go verse, chorus, and the verse again in another voice.
+// Eight tunes in five moods, each with a band of its own. Most have a verse that comes back in another voice, with other
+// strains between.
+import { bpmLagu } from '../../../sv-game/shared/tanjakan/suara-2d';
 import { bonang, gong, kayu } from '../bahan/benda';
 import { iring, lagu, laluTutup } from '../lagu';
 import { kunciNot, namaNot } from '../mesin/notasi';
@@ -21,6 +23,16 @@ function menunggu() {
     `A5 - - C6 A5 - F5 - | B5 - - D6 B5 - G5 - | G5 - E5 G5 B5 - A5 G5 | A5 - - - E5 - . . |
      F5 G5 A5 - C6 - A5 - | G5 - F5 - D5 - B4 D5 | C5 - - - E5 - G5 - | C5 - - - . . . .`,
   );
+  const c = bait(
+    'Am Em F C Dm Am D G',
+    `E5 - A5 - C6 - B5 A5 | B5 - G5 - E5 - - - | A5 - F5 A5 C6 - A5 F5 | G5 - - - E5 - . . |
+     F5 - A5 - D6 - C6 A5 | C6 - - A5 E5 - - - | F#5 - A5 - D6 - A5 F#5 | G5 - - - B5 - . .`,
+  );
+  const d = bait(
+    'C Am F G Em Am Dm G',
+    `G5 E5 G5 C6 - - G5 - | A5 E5 A5 C6 - - A5 - | C6 A5 F5 - A5 G5 F5 E5 | D5 - G5 - B5 - - - |
+     B5 - G5 E5 G5 - B5 - | C6 - B5 A5 E5 - - - | F5 - E5 D5 F5 - A5 - | G5 - - - D5 - . .`,
+  );
   const irama = ({ akor }: Bait) => ({
     cuk: iring(akor, 'G3', '1 3 5 3 8 5 3 5'),
     cak: iring(akor, 'E4', '. X . X?,X? . X . X?,X?'),
@@ -28,7 +40,7 @@ function menunggu() {
     kocok: 'kocok kocok? kocok kocok? kocok kocok? kocok kocok?',
   });
   return lagu({
-    bpm: 96,
+    bpm: bpmLagu('t2MusikMenunggu'),
     keras: -2,
     pemain: {
       flute: { alat: 'flute', db: -1, pan: 0.1 },
@@ -41,6 +53,8 @@ function menunggu() {
     bagian: [
       { ...irama(a), flute: a.melodi },
       { ...irama(b), vibrafon: b.melodi },
+      { ...irama(c), flute: c.melodi, vibrafon: iring(c.akor, 'E4', '. . . . 8? 5? 3? -') },
+      { ...irama(d), vibrafon: d.melodi, flute: '. | . | . | . . . . G5? B5? D6? -' },
     ],
   });
 }
@@ -57,6 +71,10 @@ function santai1() {
     `G5 - - E5 G5 - A5 G5 | D5 - - B4 D5 - . . | E5 - - C5 E5 - A5 E5 | F#5 - E5 D5 A4 - . . |
      G5 - - E5 G5 - C6 - | B5 - A5 G5 D5 - G5 - | A5 - F#5 - D5 - E5 F#5 | A5 - - - . . . .`,
   );
+  const c = bait(
+    'Em Bm C D',
+    'B4 - E5 - G5 - E5 B4 | D5 - F#5 - B5 - F#5 - | E5 - G5 - C6 - B5 G5 | A5 - F#5 - D5 - F#5 A5',
+  );
   const irama = ({ akor }: Bait) => ({
     kalimba: iring(akor, 'G3', '. 5 8 5 . 10 8 5'),
     bas: iring(akor, 'E2', '1 - . 5 8 - 5 .'),
@@ -64,7 +82,7 @@ function santai1() {
     dram: 'dum kocok? tepi? kocok? dum? kocok? tepi? kocok?',
   });
   return lagu({
-    bpm: 108,
+    bpm: bpmLagu('t2MusikSantai1'),
     pemain: {
       marimba: { alat: 'marimba', db: 0, pan: 0.2 },
       suling: { alat: 'suling', db: -1, pan: -0.15, tahan: 0.88 },
@@ -76,6 +94,11 @@ function santai1() {
     bagian: [
       { ...irama(a), marimba: a.melodi },
       { ...irama(b), suling: b.melodi },
+      {
+        ...irama(c),
+        marimba: c.melodi,
+        suling: 'E5 - - - - - - - | F#5 - - - - - - - | G5 - - - - - - - | A5 - - - - - . .',
+      },
       { ...irama(a), suling: a.melodi, marimba: iring(a.akor, 'G3', 'X? . . X? . . X? .') },
     ],
   });
@@ -83,6 +106,7 @@ function santai1() {
 
 /** An island band: steel pan, a whistler, and the guitar on the off-beat. */
 function santai2() {
+  const ketuk = 'dum hat? hat? tepi dum hat? tepi hat?';
   const a = bait(
     'F Bb F C F Bb C F',
     `. C5 F5 A5 - F5 A5 - | Bb5 - . F5 - D5 F5 - | . C5 F5 A5 - C6 A5 F5 | G5 - - E5 - - . . |
@@ -93,13 +117,17 @@ function santai2() {
     `D5 - F5 - A5 - - G5 | E5 - C5 - E5 - - - | D5 - F5 - Bb5 - - A5 | A5 - F5 - C5 - - - |
      Bb4 D5 G5 - G5 A5 Bb5 - | A5 - F5 - D5 - F5 - | F5 G5 Bb5 - D6 - Bb5 - | C6 - - - G5 - E5 -`,
   );
+  const c = bait(
+    'Bb Am Gm C',
+    'D5 - F5 Bb5 - F5 D5 - | C5 - E5 A5 - E5 C5 - | Bb4 - D5 G5 - A5 Bb5 - | C6 - Bb5 G5 E5 - G5 -',
+  );
   const irama = ({ akor }: Bait) => ({
     gitar: iring(akor, 'A3', '. X . X . X . X'),
     bas: iring(akor, 'E2', '1 - . 3 5 - . 5 | 1 - . 1 5 3 1 .'),
-    dram: laluTutup(7, 'dum hat? hat? tepi dum hat? tepi hat?', 'dum . tim tim,tim tom . tom,tom .'),
+    dram: laluTutup(7, ketuk, 'dum . tim tim,tim tom . tom,tom .'),
   });
   return lagu({
-    bpm: 116,
+    bpm: bpmLagu('t2MusikSantai2'),
     pemain: {
       panci: { alat: 'drumBaja', db: -1, pan: 0.2, geser: -12 },
       siul: { alat: 'siulan', db: -3, pan: -0.15, tahan: 0.85 },
@@ -110,6 +138,12 @@ function santai2() {
     bagian: [
       { ...irama(a), panci: a.melodi },
       { ...irama(b), siul: b.melodi, panci: iring(b.akor, 'A4', '. | . . . . 8? 5? 3? 5?') },
+      {
+        ...irama(c),
+        panci: c.melodi,
+        siul: 'F5 - - - - - - - | E5 - - - - - - - | D5 - - - G5 - - - | G5 - - - . . . .',
+        dram: ketuk,
+      },
       { ...irama(a), panci: a.melodi, siul: a.melodi },
     ],
   });
@@ -127,6 +161,18 @@ function tegang1() {
     `A5 - - - F5 - A5 - | B5 - - - G5 - B5 - | C6 - B5 A5 E5 - A5 - | C6 B5 A5 - . . . . |
      A5 - C6 - A5 - F5 - | B5 - D6 - B5 - G5 - | G#5 - B5 - E6 - D6 C6 | B5 - G#5 - E5 - . .`,
   );
+  const c = bait(
+    'Dm Dm Am Am Bb Bb E E',
+    `D5 - - F5 A5 - - G5 | F5 - E5 - D5 - - - | C5 - - E5 A5 - - B5 | C6 - B5 - A5 - - - |
+     Bb5 - - A5 F5 - D5 - | Bb5 A5 F5 D5 F5 - - - | G#5 - B5 - E5 - G#5 - | B5 G#5 E5 G#5 B5 - . .`,
+  );
+  const d = bait(
+    'Am C G Dm F C E E',
+    `A4 C5 E5 - . . . . | G4 C5 E5 - . . . . | G4 B4 D5 - . . . . | F4 A4 D5 - . . . . |
+     F5 E5 C5 A4 F4 - A4 - | G5 E5 C5 G4 E4 - G4 - | E5 D5 B4 G#4 E4 - G#4 B4 | E5 - - - . . . .`,
+  );
+  const jawab = `. . . . E5 D5 C5 - | . . . . E5 D5 C5 - | . . . . D5 C5 B4 - | . . . . D5 E5 F5 - |
+     A5 - - - - - - - | G5 - - - - - - - | G#5 - - - B5 - - - | E5 . E5 . E5 - . .`;
   const irama = ({ akor }: Bait) => ({
     organ: iring(akor, 'A3', '. X . . X . X .'),
     bas: iring(akor, 'E2', '1 1 5 1 8 1 5 1'),
@@ -138,7 +184,7 @@ function tegang1() {
     dram: 'dum hat? snar? hat? dum dum? snar? hat?',
   });
   return lagu({
-    bpm: 128,
+    bpm: bpmLagu('t2MusikTegang1'),
     pemain: {
       gitar: { alat: 'gitarListrik', db: 0, pan: 0.15 },
       saksofon: { alat: 'saksofon', db: -2, pan: -0.15, geser: -12, tahan: 0.85 },
@@ -150,7 +196,9 @@ function tegang1() {
     bagian: [
       { ...irama(a), gitar: a.melodi },
       { ...irama(b), saksofon: b.melodi },
+      { ...irama(c), saksofon: c.melodi, gitar: iring(c.akor, 'A3', '1? - . . 5? - . .') },
       { ...irama(a), gitar: a.melodi, saksofon: iring(a.akor, 'A4', '5? - - - 3? - - .') },
+      { ...irama(d), gitar: d.melodi, saksofon: jawab },
     ],
   });
 }
@@ -167,6 +215,11 @@ function tegang2() {
     `Bb4 - - - D5 - Eb5 D5 | Bb4 - A4 - Bb4 - - - | A4 - - - D5 - F5 Eb5 | D5 - - - A4 - - - |
      Bb4 - Eb5 - F5 - Eb5 - | F5 - - - Bb5 - A5 F5 | Eb5 - F5 - Eb5 - Bb4 - | D5 - - - . . . .`,
   );
+  const c = bait(
+    'Dm Bb Eb Bb Bb Dm Eb Dm',
+    `A5 Bb5 A5 F5 A5 Bb5 A5 F5 | Bb5 D6 Bb5 F5 Bb5 D6 Bb5 F5 | Eb5 F5 Bb5 F5 Eb5 F5 Bb5 F5 | D5 F5 Bb5 A5 F5 - D5 - |
+     D6 Bb5 A5 F5 D5 F5 A5 Bb5 | A5 F5 Eb5 D5 F5 - A5 - | Bb5 - F5 - Eb5 - F5 Eb5 | D5 - - - . . . .`,
+  );
   const irama = ({ akor }: Bait) => ({
     petik: iring(akor, 'A2', '1 8 5 8 1 8 5 8'),
     bas: iring(akor, 'D2', '1 - . 1 . . 1 .'),
@@ -178,7 +231,7 @@ function tegang2() {
     ),
   });
   return lagu({
-    bpm: 132,
+    bpm: bpmLagu('t2MusikTegang2'),
     pemain: {
       bonang: { bunyi: bonang(587.3, 0.7), pangkal: 'D5', db: -1, pan: 0.25 },
       gesek: { alat: 'gesek', db: -2, pan: -0.2, tahan: 1 },
@@ -191,6 +244,7 @@ function tegang2() {
       { ...irama(a), bonang: a.melodi },
       { ...irama(b), gesek: b.melodi, bonang: iring(b.akor, 'A4', '. 8? . 5? . 8? 5? 8?') },
       { ...irama(a), bonang: a.melodi, gesek: iring(a.akor, 'A3', '1+5?') },
+      { ...irama(c), bonang: c.melodi, gesek: iring(c.akor, 'A3', '1 - - - 5 - 3 -') },
     ],
   });
 }
@@ -207,6 +261,18 @@ function war1() {
     `G5 - - E5 - - G5 - | A5 - - F#5 - - A5 - | B5 - A5 G5 D5 - G5 - | E5 - - - . B4 D5 E5 |
      G5 - - E5 - - G5 - | A5 - - F#5 - - D5 - | D#5 - F#5 - B5 - A5 - | F#5 - D#5 - B4 - . .`,
   );
+  const c = bait(
+    'C G D Em C G Am B',
+    `E5 - - - G5 - - - | D5 - - - B4 - - - | F#5 - - - A5 - - - | G5 - F#5 - E5 - - - |
+     G5 - - - C6 - - - | B5 - - - D5 - G5 - | A5 - C6 - E6 - C6 A5 | B5 - A5 - F#5 - D#5 -`,
+  );
+  const d = bait(
+    'Am Am F G Am Am F B',
+    `A4 A4 . A4 C5 - D5 E5 | - E5 D5 C5 A4 - . . | F4 A4 . C5 F5 - E5 C5 | D5 - B4 - G4 - B4 D5 |
+     E5 E5 . E5 A5 - G5 E5 | - E5 D5 C5 E5 - . . | F5 - A5 - C6 - A5 F5 | F#5 - D#5 - B4 - . .`,
+  );
+  /** The band stops and shouts. */
+  const e = bait('Em Em Em B', 'E5 . . E5 . . E5 . | G5 . . G5 . . G5 . | B5 . . B5 . . B5 . | B4 D#5 F#5 A5 B5 - . .');
   const ketuk = 'dum hat snar hat dum dum snar hat';
   const irama = ({ akor }: Bait) => ({
     gitar: iring(akor, 'E2', '1+5! 1+5? 1+5? 1+5! 1+5? 1+5? 1+5! 1+5?'),
@@ -214,7 +280,7 @@ function war1() {
     dram: `${ketuk.replace('dum', 'dum+simbal')} | ${laluTutup(2, ketuk, 'dum hat snar hat snar,snar tim,tim tom,tom snar')}`,
   });
   return lagu({
-    bpm: 144,
+    bpm: bpmLagu('t2MusikWar1'),
     keras: 1,
     pemain: {
       tiup: { alat: 'tiup', db: 0, pan: 0.2, tahan: 0.8 },
@@ -226,7 +292,10 @@ function war1() {
     bagian: [
       { ...irama(a), tiup: a.melodi },
       { ...irama(b), trompet: b.melodi, tiup: iring(b.akor, 'G3', 'X? - . X? - . X? .') },
+      { ...irama(d), tiup: d.melodi },
+      { ...irama(c), trompet: c.melodi, tiup: iring(c.akor, 'G3', 'X? - - - - - - .') },
       { ...irama(a), tiup: a.melodi, trompet: iring(a.akor, 'B3', '. | . . . . . 5 8,8 8') },
+      { ...irama(e), tiup: e.melodi, trompet: e.melodi },
     ],
   });
 }
@@ -243,13 +312,23 @@ function war2() {
     `C5 . Eb5 . G5 - - Eb5 | D5 . G5 . Bb5 - - G5 | C6 - Bb5 G5 Eb5 - G5 - | F#5 - A5 - D5 - . . |
      Eb5 . G5 . Bb5 - - G5 | F5 . A5 . C6 - - A5 | D6 - C6 - Bb5 - A5 - | F#5 G5 A5 F#5 D5 - . .`,
   );
+  const c = bait(
+    'Eb Bb F Gm Eb Bb D D',
+    `G5 - Bb5 - Eb6 - - - | D6 - Bb5 - F5 - - - | A5 - C6 - F5 - A5 - | Bb5 - A5 - G5 - - - |
+     G5 Bb5 Eb6 Bb5 G5 Bb5 Eb6 - | F5 Bb5 D6 Bb5 F5 Bb5 D6 - | F#5 A5 D6 A5 F#5 A5 D6 - | C6 - Bb5 - A5 - F#5 -`,
+  );
+  const d = bait(
+    'Gm F Eb D Gm F Eb D',
+    `Bb5,A5 G5 Bb5,A5 G5 D6 - Bb5 - | A5,G5 F5 A5,G5 F5 C6 - A5 - | G5,F5 Eb5 G5,F5 Eb5 Bb5 - G5 - | F#5 - A5 - D6 - . . |
+     D6 - . D6 Bb5 - . Bb5 | C6 - . C6 A5 - . A5 | Bb5 - . Bb5 G5 - . G5 | A5 F#5 D5 F#5 A5 - . .`,
+  );
   const irama = ({ akor }: Bait) => ({
     bas: iring(akor, 'D2', '. 1 . 1 . 1 . 8'),
     bedug: laluTutup(3, 'G3! . . G3 . . G3 .', 'G3! . G3 G3 D4,D4 D4 G3,G3 G3'),
     dram: 'dum hat dum+tepuk hat dum hat dum+tepuk hat,hat?',
   });
   return lagu({
-    bpm: 150,
+    bpm: bpmLagu('t2MusikWar2'),
     keras: 1,
     pemain: {
       serunai: { alat: 'serunai', db: -2, pan: 0.15, tahan: 0.8, geser: -12 },
@@ -261,17 +340,19 @@ function war2() {
     bagian: [
       { ...irama(a), serunai: a.melodi },
       { ...irama(b), gergaji: b.melodi },
+      { ...irama(c), gergaji: c.melodi, serunai: iring(c.akor, 'G4', '. | . . . . 5? 8? 5? 3?') },
       { ...irama(a), serunai: a.melodi, gergaji: iring(a.akor, 'G3', 'X? . . X? . . X? .') },
+      { ...irama(d), serunai: d.melodi, gergaji: iring(d.akor, 'G3', 'X? . X? . X? . X? .') },
     ],
   });
 }
 
-/** The clock: four bars that come back higher every time. */
+/** The clock: four bars and an answer that come back higher every time. */
 function akhir() {
   const geser = (teks: string, n: number) => teks.replace(/[A-G]#?\d/g, (not) => namaNot(kunciNot(not) + n));
-  const melodi =
-    'A4 A4 C5 A4 E5 - D#5 E5 | A4 A4 C5 A4 E5 - A5 - | F5 F5 E5 D5 C5 - D5 D#5 | E5 - G#4 B4 E5 . E5,E5 E5';
-  const putaran = (naik: number, akor: string) => ({
+  const tanya = 'A4 A4 C5 A4 E5 - D#5 E5 | A4 A4 C5 A4 E5 - A5 - | F5 F5 E5 D5 C5 - D5 D#5 | E5 - G#4 B4 E5 . E5,E5 E5';
+  const jawab = 'D5 - F5 A5 - F5 D5 - | C5 - E5 A5 - E5 C5 - | F5 A5 C6 A5 F5 A5 C6 - | B5 - G#5 - E5 . E5,E5 E5';
+  const putaran = (naik: number, akor: string, melodi = tanya) => ({
     xilofon: geser(melodi, naik + 12),
     trompet: naik > 0 ? geser(melodi, naik) : '.',
     gesek: iring(akor, 'G3', 'X'),
@@ -284,7 +365,7 @@ function akhir() {
     ),
   });
   return lagu({
-    bpm: 160,
+    bpm: bpmLagu('t2MusikAkhir'),
     keras: 1,
     pemain: {
       xilofon: { alat: 'xilofon', db: -3, pan: 0.3 },
@@ -296,10 +377,14 @@ function akhir() {
     },
     bagian: [
       putaran(0, 'Am Am F E'),
+      putaran(0, 'Dm Am F E', jawab),
       putaran(1, 'Bbm Bbm F# F'),
+      putaran(1, 'Ebm Bbm F# F', jawab),
       putaran(2, 'Bm Bm G F#'),
       putaran(3, 'Cm Cm Ab G'),
+      putaran(3, 'Fm Cm Ab G', jawab),
       putaran(5, 'Dm Dm Bb A'),
+      putaran(5, 'Gm Dm Bb A', jawab),
     ],
   });
 }

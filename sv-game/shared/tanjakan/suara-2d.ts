@@ -56,20 +56,24 @@ const LAMA_AKSI: Readonly<Record<KataAksiT2, readonly [tiba: number, khas: numbe
   Rob: [2.2, 1.8], Mogok: [1.8, 2], Badai: [2.2, 2.6], Molen: [1.9, 2], Ondel: [1.6, 2.6],
 };
 
+/** Where each tune's loop ends, in seconds, and its bars, of four beats. */
 const LAGU = {
-  t2MusikMenunggu: { bpm: 96, birama: 16 },
-  t2MusikSantai1: { bpm: 108, birama: 24 },
-  t2MusikSantai2: { bpm: 116, birama: 24 },
-  t2MusikTegang1: { bpm: 128, birama: 24 },
-  t2MusikTegang2: { bpm: 132, birama: 24 },
-  t2MusikWar1: { bpm: 144, birama: 24 },
-  t2MusikWar2: { bpm: 150, birama: 24 },
-  t2MusikAkhir: { bpm: 160, birama: 20 },
+  t2MusikMenunggu: { akhir: 83.288, birama: 32 },
+  t2MusikSantai1: { akhir: 64.1, birama: 28 },
+  t2MusikSantai2: { akhir: 57.6773, birama: 28 },
+  t2MusikTegang1: { akhir: 70.5508, birama: 40 },
+  t2MusikTegang2: { akhir: 59.88, birama: 32 },
+  t2MusikWar1: { akhir: 73.5117, birama: 44 },
+  t2MusikWar2: { akhir: 62.2177, birama: 40 },
+  t2MusikAkhir: { akhir: 56.6184, birama: 36 },
 };
+type KunciLagu = keyof typeof LAGU;
 
 type Baris = [string, BarisAudio<KelompokSuaraT2>];
 
 const TEPI_LOOP = 0.1;
+
+export const bpmLagu = (kunci: KunciLagu): number => (240 * LAGU[kunci].birama) / (LAGU[kunci].akhir - TEPI_LOOP);
 
 const sekali = (grup: KelompokSuaraT2, lama: Readonly<Record<string, number>>): Baris[] =>
   Object.entries(lama).map(([kunci, durasi]) => [kunci, { grup, durasi, db: 0 }]);
@@ -83,7 +87,7 @@ function susun(): Record<string, IsyaratT2> {
   const tabel: Record<string, IsyaratT2> = susunTabelAudio(
     'audio/',
     Object.fromEntries([
-      ...Object.entries(LAGU).map(([kunci, { bpm, birama }]) => berulang('musik', kunci, (birama * 240) / bpm)),
+      ...Object.entries(LAGU).map(([kunci, { akhir }]) => berulang('musik', kunci, akhir - TEPI_LOOP)),
       ...sekali('akhir', {
         t2MomenStart: 1.6,
         t2MomenAduKuat: 2.4,

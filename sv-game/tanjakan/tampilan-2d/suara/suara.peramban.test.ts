@@ -55,10 +55,10 @@ it('hands over from tune to tune, keeps the old one until the next has come, and
     s.atur({ ganti: { t2MusikWar1: { s: 'file', f: `${'a'.repeat(24)}.ogg` } } });
     for (const [t, war] of [
       [0, 0],
-      [51, 0],
-      [52, 0],
-      [53, 0],
-      [54, 1],
+      [62, 0],
+      [63, 0],
+      [64, 0],
+      [65, 1],
     ]) {
       jam.kini = t;
       s.keadaan({ fase: 'main', war });
@@ -70,7 +70,7 @@ it('hands over from tune to tune, keeps the old one until the next has come, and
     return { urut, diputar };
   });
   expect(urut).toEqual(['t2MusikSantai1', 't2MusikSantai1', 't2MusikSantai1', 't2MusikSantai2', 'a'.repeat(24)]);
-  expect(diputar.map(({ stop }) => stop?.toFixed(1))).toEqual(['54.6', '55.6', '54.7']);
+  expect(diputar.map(({ stop }) => stop?.toFixed(1))).toEqual(['65.6', '66.6', '65.7']);
   expect(diputar[2].loop).toEqual([0, 20]);
 });
 
