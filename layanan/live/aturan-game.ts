@@ -69,8 +69,8 @@ export interface AturanGame<S = unknown> {
   hasil?(pesan: HasilMasuk): IsiHasil;
   /** What the page gets of a member's comment. The text has passed the word filter. */
   komentar?(anggota: Anggota, teks: string): PesanGame;
-  /** The page wants `tn_kt`, the sender's coins in this live, before each gift's action. */
-  koinPenonton?: boolean;
+  /** The page wants `tn_kt`, the sender's coins in this live, before or after each gift's action. */
+  koinPenonton?: 'sebelum' | 'sesudah';
   /** Tests would count in its rounds, so they are refused while a live of it runs. */
   tolakUjiSaatLive?: boolean;
 }

@@ -44,10 +44,13 @@ export function buatPenerima(
     const main = setelan.main(akun, gameId);
     if (!main || !e.user) return [];
     const game = putuskan({ main, moderasi: setelan.moderasi(akun), donasi: setelan.donasi(akun) }, e, kini);
-    if (e.t !== 'gift' || !cariAturan(gameId)?.koinPenonton) return game;
-    // Before the action, so that the gift's own card shows the level that it has earned.
+    const saat = e.t === 'gift' && cariAturan(gameId)?.koinPenonton;
+    if (!saat) return game;
     const kt = { t: 'tn_kt' as const, by: e.user.name, kt: keadaan.koinPenonton(e.user.id) + (e.koin ?? 0) };
-    return [...game.filter((pesan) => !adalahAksi(pesan)), kt, ...game.filter(adalahAksi)];
+    // Before the action, the gift's own card shows the level that it has earned.
+    return saat === 'sesudah'
+      ? [...game, kt]
+      : [...game.filter((pesan) => !adalahAksi(pesan)), kt, ...game.filter(adalahAksi)];
   }
 
   /** Comments that the game shows stand on the broadcast, so they pass the word filter. */

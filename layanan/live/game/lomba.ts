@@ -28,7 +28,7 @@ export function buatAturanLomba<S extends SetelanDuaKubu & { overlay: unknown }>
     aksi: (kind) => aksiKlasik(kind) ?? aksiDuaKubu(id, kind),
     // By the message and not by the settings: a result may arrive after its mode was left.
     hasil: (pesan) => (pesan.cara === 'duakubu' ? bacaHasilDuaKubu(pesan) : bacaHasil(pesan)),
-    koinPenonton: true,
+    koinPenonton: 'sebelum',
     tolakUjiSaatLive: true,
   };
 }

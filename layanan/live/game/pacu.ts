@@ -29,11 +29,12 @@ function main(setelan: SetelanPacu): CaraMain {
   };
 }
 
-/** It sends no coin totals: one would overtake its gift in the page's bus, and the coins would count twice. */
 export const ATURAN_PACU: AturanGame<SetelanPacu> = {
   nama: 'Lomba Perahu',
   bersihkan: bersihkanSetelanPacu,
   bawaan: setelanBawaanPacu,
   main,
   aksi: aksiDari(AKSI_PACU),
+  // The page adds up the gifts itself; a total that came before its gift would count it twice.
+  koinPenonton: 'sesudah',
 };

@@ -31,3 +31,13 @@ it.each<[string, string, Rekam[], string[]]>([
   const live = await bukaLiveGame(game);
   expect(await live.aksi(...events)).toEqual(aksi);
 });
+
+it('tells the boat race what a viewer has given in the whole live, after each gift', async () => {
+  const live = await bukaLiveGame('pacu');
+  await live.kirim(chat('kawan'), gift('Galaxy', { unit: 100 }));
+  const pesan = await live.kirim(gift('Galaxy', { unit: 5 }));
+  expect(pesan.map(({ t, kt }) => [t, kt])).toEqual([
+    ['tn_aksi', undefined],
+    ['tn_kt', 105],
+  ]);
+});

@@ -61,6 +61,6 @@ export const ATURAN_TANGGA: AturanGame<SetelanTangga> = {
     pesanSetelan: () => pesanDenganPanduan(setelan, panduanTangga(setelan)),
   }),
   aksi: aksiDari(AKSI_TANGGA, AKSI_M),
-  koinPenonton: true,
+  koinPenonton: 'sebelum',
   tolakUjiSaatLive: true,
 };

@@ -3,6 +3,7 @@ import { coba } from '../../../runtime/coba';
 import {
   AKSI_INTI_PACU,
   adalahKindPacu,
+  DAFTAR_SISI_PACU,
   type KindPacu,
   ketAksiPacu,
   NAMA_SISI_PACU,
@@ -71,8 +72,15 @@ export function terapkanGift(K: KonteksLomba, entri: EntriBusGift): void {
   for (const [nama, pengirim] of Object.entries(per)) {
     catatSumbangan(S.mvp[g], nama, pengirim, jarak);
     regu.tambah(g, nama, koin * pengirim.n, pengirim.av);
-    regu.pastikanKoin(g, nama, K.kt.get(nama) ?? 0);
+    K.ktBaru.add(nama);
   }
+}
+
+/** Raises supporters to their totals, once no gift waits: a total counts those too, and they would be added again. */
+export function samakanTotal({ regu, kt, ktBaru, tunda }: KonteksLomba): void {
+  if (tunda.length > 0) return;
+  for (const nama of ktBaru) for (const g of DAFTAR_SISI_PACU) regu.pastikanKoin(g, nama, kt.get(nama) ?? 0);
+  ktBaru.clear();
 }
 
 function tampilkan({ hud, pentas, tampak }: KonteksLomba, kind: KindPacu, entri: EntriBusGift) {

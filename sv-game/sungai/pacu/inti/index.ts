@@ -11,7 +11,7 @@ import { buatSimpananWin } from '../../bersama/win';
 import { KUNCI_WIN_PACU } from '../tetapan';
 import { buatDemo } from './demo';
 import { buatFase } from './fase';
-import { terimaGift } from './gift';
+import { samakanTotal, terimaGift } from './gift';
 import { buatIramaPacu, type TombolIrama } from './irama';
 import { buatKayu } from './kayu';
 import { keadaanAwal, lamaIntro, sebarkanAturan, segarkanHud, tampilkanAdu, tiapSisi, tulisWin } from './keadaan';
@@ -97,6 +97,7 @@ export function buatIntiPacu({ bus, hud, pentas, demo = false, suara, acak = Mat
     G: {},
     tampak: { jam: 0, sembur: 0, isyarat: null },
     kt: new Map(),
+    ktBaru: new Set(),
     aliran: tiapSisi(() => []),
     tunda: [],
     jamMain: 0,
@@ -120,6 +121,7 @@ export function buatIntiPacu({ bus, hud, pentas, demo = false, suara, acak = Mat
     const daftar = bus.drain();
     // The bus has let go of them: a fault with one gift must not cost those behind it.
     if (daftar) for (const entri of daftar) coba(() => terimaGift(K, entri));
+    samakanTotal(K);
   }
 
   function step(dt: number) {
@@ -157,9 +159,9 @@ export function buatIntiPacu({ bus, hud, pentas, demo = false, suara, acak = Mat
   function koinPenonton(nama: string, total: number) {
     if (!nama || !(total > 0)) return;
     K.kt.set(nama, total);
+    K.ktBaru.add(nama);
     const [tertua] = K.kt.keys();
     if (K.kt.size > KT_MAKS) K.kt.delete(tertua);
-    for (const g of DAFTAR_SISI_PACU) regu.pastikanKoin(g, nama, total);
   }
 
   const tertunda = () => K.tunda.reduce((jumlah, { n }) => jumlah + n, 0);
@@ -189,7 +191,9 @@ export function buatIntiPacu({ bus, hud, pentas, demo = false, suara, acak = Mat
       kemudi.tombol = arah;
     },
     gabung({ nama, tim, av }: { nama?: unknown; tim?: unknown; av?: unknown }) {
-      if (nama) regu.tambah(tim === 'mundur' ? 'lawan' : 'kawan', String(nama), 0, saringUrlHttps(av));
+      if (!nama) return;
+      regu.tambah(tim === 'mundur' ? 'lawan' : 'kawan', String(nama), 0, saringUrlHttps(av));
+      K.ktBaru.add(String(nama));
     },
     status: () => ({
       fase: S.fase,

@@ -167,6 +167,21 @@ describe('the boat race', () => {
     expect(baru.game.regu.orang('kawan', 'Ani')?.koin).toBe(720);
   });
 
+  it.each([
+    ['a race', 2, 0],
+    ['a countdown', 0, 2],
+  ])('seats a viewer in %s by all that he has given in the live, each gift once', (_, sebelum, sesudah) => {
+    const { bus, game, main } = buka();
+    main(sebelum);
+    // He gave 100 coins before the page was open.
+    for (const total of [105, 110]) {
+      bus.ingest('layang', 1, 'Ani');
+      game.koinPenonton('Ani', total);
+    }
+    main(sesudah || DT);
+    expect(game.regu.orang('kawan', 'Ani')).toMatchObject({ koin: 110, lv: 7 });
+  });
+
   it('goes on from a snapshot as if nothing had happened', () => {
     const aturan = { bpm: 120, panggilTarget: 20, panggilBonus: 5, panjang: 600, laju: 10 };
     const mulai = (aturan?: object) => {

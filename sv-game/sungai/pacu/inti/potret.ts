@@ -123,7 +123,10 @@ export function pulihkanPotretPacu(K: KonteksLomba, data: unknown): boolean {
     for (const [nama, total, av] of potret.regu[g]) K.regu.tambah(g, nama, total, av);
   }
   K.memulihkan = false;
-  for (const [nama, total] of potret.kt) K.kt.set(nama, total);
+  for (const [nama, total] of potret.kt) {
+    K.kt.set(nama, total);
+    K.ktBaru.add(nama);
+  }
   Object.assign(K.irama.I, potret.irama, { dinilai: new Set(potret.irama.dinilai) });
   tulisWin(K, S.win);
   if (!kartu && S.dataHasil) hud.hasil(S.dataHasil);

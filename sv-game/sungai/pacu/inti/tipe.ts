@@ -162,6 +162,8 @@ export interface KonteksLomba {
   readonly adu: ReturnType<typeof buatAduKuat<SisiPacu>>;
   /** Viewers' coin totals as the service told them. */
   readonly kt: Map<string, number>;
+  /** Viewers who may stand below their total. */
+  readonly ktBaru: Set<string>;
   bunyi(nama: string, opsi?: OpsiBunyi): void;
   aliran: PerSisi<Aliran[]>;
   /** Gifts that came between two races. */
