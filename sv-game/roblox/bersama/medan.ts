@@ -1,5 +1,6 @@
-import { type Medan, pecahan } from '../../shared/bersih/bentuk';
+import { bentuk, type Medan, pecahan } from '../../shared/bersih/bentuk';
 import { keTeks, rapikanTeks } from '../../shared/bersih/saring';
+import { saringUrlGambar } from '../../shared/hud';
 
 // Fields of the messages that both overlays get.
 
@@ -28,7 +29,11 @@ const alamatGambar =
   (masuk) =>
     typeof masuk === 'string' && awalan.test(masuk) ? masuk : '';
 
-/** A picture's address, "" when it is of a kind that is not shown. */
-export const urlGambarAman = alamatGambar(/^(?:https?:\/\/|\.?\/|data:image\/)/);
+/** A gift picture's address, "" when it is of a kind that is not shown. Two slashes begin another host, not a path. */
+export const urlGambarAman = alamatGambar(/^(?:https?:\/\/|\.\/|\/(?![/\\])|data:image\/)/);
 /** The same without plain "http://". */
-export const urlGambarKetat = alamatGambar(/^(?:https:\/\/|\.?\/|data:image\/)/);
+export const urlGambarKetat = alamatGambar(/^(?:https:\/\/|\.\/|\/(?![/\\])|data:image\/)/);
+
+/** A viewer, whose picture comes from where all games load it. */
+export const orang = { nama, avatar: saringUrlGambar };
+export const pengirim = bentuk({ name: namaAtau('Penonton'), avatar: saringUrlGambar });

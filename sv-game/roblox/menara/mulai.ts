@@ -19,10 +19,11 @@ function efek(masuk: { km?: unknown } | null) {
 
 const coba = () => efek(widget.tangga && sorotDemo(++jumlahCoba, widget.tangga));
 
+/** None of the demo's invented names may stay on the broadcast, not even in a widget that stands alone. */
 function sembunyikanDemo() {
   widget.kosongkanSorot();
   widget.pasangPapanMn(null);
-  widget.tampilPodiumMn(null);
+  widget.sembunyikanPodium();
 }
 
 widget.pasangTanggaMn(tanggaOverlayM(null, (id) => `./hadiah/${id}.webp`));

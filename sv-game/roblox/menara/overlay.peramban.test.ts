@@ -23,6 +23,20 @@ it('hears nothing before the live, and clears its demo once when that begins', a
   expect(hal.galat).toEqual([]);
 });
 
+it.each([
+  ['sorot', 'lr_efek', pop('ani'), 'ani'],
+  ['podium', 'lr_hasil', { podium }, 'BAC'],
+])('shows no invented viewer in %s alone once a live runs, and keeps the last real one', async (w, t, isi, nama) => {
+  const { kirim, live, maju, teks } = await bukaOverlayRoblox(`game=menara&w=${w}`);
+  const tampak = async () => (await teks('.nama')).join('');
+  expect(await tampak()).not.toBe('');
+  await live();
+  expect(await tampak()).toBe('');
+  await kirim(t, isi);
+  await maju(20_000);
+  expect(await tampak()).toBe(nama);
+});
+
 it("merges a viewer's waiting cards, and hurries while more than three wait", async () => {
   const { kirim, live, maju, teks } = await bukaOverlayRoblox('game=menara');
   await live();

@@ -4,11 +4,10 @@ import type { TabelDari } from '../../shared/live/pesan';
 import { aksiMSah, type Sisi, sisiSah } from '../../shared/menara/aksi';
 import type { TanggaOverlayMenara } from '../../shared/menara/gift';
 import type * as Kirim from '../../shared/roblox/pesan';
-import { angka, minimalSatu, nama, namaAtau, urlGambarKetat } from '../bersama/medan';
+import { angka, minimalSatu, nama, namaAtau, orang, pengirim, urlGambarKetat } from '../bersama/medan';
 
 // The messages of `shared/roblox/pesan.ts` as the widgets use them: a missing text is "", a missing number 0.
 
-const orang = { nama, avatar: urlGambarKetat };
 const gift = rekamBila(bentuk({ name: nama, img: urlGambarKetat }));
 const idAksi = (masuk: unknown) => (aksiMSah(masuk) ? masuk : null);
 const perSisi = <T>(isi: Medan<T>): Medan<Record<Sisi, T>> => rekamDari(bentuk({ naik: isi, turun: isi }));
@@ -31,7 +30,7 @@ export const bacaTangga = (masuk: unknown): Tangga | null =>
   adalahRekam(masuk) && Array.isArray(masuk.naik) && Array.isArray(masuk.turun) ? TANGGA.bersihkan(masuk) : null;
 
 export const bacaEfek = bentuk({
-  by: rekamDari(bentuk({ name: namaAtau('Penonton'), avatar: urlGambarKetat })),
+  by: rekamDari(pengirim),
   km: idAksi,
   /** How often the action runs. */
   pecah: (masuk) => minimalSatu(keRekam(keDaftar(masuk)[0]).n),

@@ -38,17 +38,23 @@ function panelPodium(hasil: Hasil): Simpul {
   );
 }
 
-/** Both sides' best givers of a round. With `tetap` a podium is never hidden. The root's class makes room for it. */
-export function buatPodium(root: HTMLElement, slot: HTMLElement, tetap: boolean): (hasil: Hasil | null) => void {
+/** Both sides' best givers of a round. With `tetap` a podium stays until the next. The root's class makes room for it. */
+export function buatPodium(root: HTMLElement, slot: HTMLElement, tetap: boolean) {
   let jadwal: ReturnType<typeof setTimeout> | undefined;
 
-  return function tampilkan(hasil) {
+  function atur(ada: boolean) {
     clearTimeout(jadwal);
-    const ada = hasil !== null && SISI_M.some((sisi) => barisSisi(hasil, sisi).length > 0);
-    if (ada) lukis(slot, panelPodium(hasil));
-    if (tetap) return;
     slot.classList.toggle('sembunyi', !ada);
-    root.classList.toggle('ada-podium', ada);
-    if (ada) jadwal = setTimeout(tampilkan, TAMPIL_MS, null);
+    root.classList.toggle('ada-podium', ada && !tetap);
+    if (ada && !tetap) jadwal = setTimeout(atur, TAMPIL_MS, false);
+  }
+
+  return {
+    tampilkan(hasil: Hasil) {
+      const ada = SISI_M.some((sisi) => barisSisi(hasil, sisi).length > 0);
+      if (ada) lukis(slot, panelPodium(hasil));
+      if (ada || !tetap) atur(ada);
+    },
+    sembunyikan: () => atur(false),
   };
 }

@@ -70,10 +70,11 @@ export function buatSorot(slot: HTMLElement, tetap: boolean) {
     if (jadwal === undefined) berikutnya();
   }
 
-  /** Ends the card on screen as well. */
+  /** Ends the card on screen as well, the last one too. */
   function kosongkan() {
     antrean.length = 0;
     berikutnya();
+    slot.classList.add('sembunyi');
   }
 
   return { antre, kosongkan };

@@ -22,9 +22,10 @@ export interface WidgetMenara {
   pasangPapanMn(papan: unknown): void;
   /** A result without rows hides the podium. */
   tampilPodiumMn(hasil: unknown): void;
+  sembunyikanPodium(): void;
 }
 
-/** `hanya` names the widgets to build, all when it is empty. A widget that stands alone (`satu`) is never left blank. */
+/** `hanya` names the widgets to build, all when it is empty. A widget that stands alone (`satu`) keeps what it shows until something new comes. */
 export function buatWidgetMenara(root: HTMLElement, hanya: readonly string[], satu: boolean): WidgetMenara {
   const slot = WIDGET.filter((id) => hanya.length === 0 || hanya.includes(id)).map((id) => [id, buatSlot(id)] as const);
   const W: Partial<Record<string, HTMLElement>> = Object.fromEntries(slot);
@@ -33,7 +34,7 @@ export function buatWidgetMenara(root: HTMLElement, hanya: readonly string[], sa
   root.append(...slot.map(([, elemen]) => elemen));
 
   const sorot = W.sorot && buatSorot(W.sorot, satu);
-  const tampilkanPodium = W.podium && buatPodium(root, W.podium, satu);
+  const kartuPodium = W.podium && buatPodium(root, W.podium, satu);
   const nyala = buatNyalaBaris(W.tangga ? [W.tangga] : [], NYALA_MS);
   let tangga: Tangga | null = null;
   let papan = bacaPapan(null);
@@ -72,6 +73,7 @@ export function buatWidgetMenara(root: HTMLElement, hanya: readonly string[], sa
     nyalakanBarisMn: (id) => aksiMSah(id) && nyala.nyalakan(id, (baris) => baris.classList.add('nyala')),
     antreSorotMn: (efek) => sorot?.antre(bacaEfek(efek)),
     kosongkanSorot: () => sorot?.kosongkan(),
-    tampilPodiumMn: (hasil) => tampilkanPodium?.(bacaHasil(hasil)),
+    tampilPodiumMn: (hasil) => kartuPodium?.tampilkan(bacaHasil(hasil)),
+    sembunyikanPodium: () => kartuPodium?.sembunyikan(),
   };
 }

@@ -4,15 +4,13 @@ import { adalahRekam, keDaftar } from '../../shared/bersih/saring';
 import type { TabelDari } from '../../shared/live/pesan';
 import type * as Kirim from '../../shared/roblox/pesan';
 import type { TanggaOverlayRoblox } from '../../shared/roblox/tipe';
-import { angka, minimalSatu, nama, namaAtau, teksPolos, urlGambarAman } from '../bersama/medan';
+import { angka, minimalSatu, nama, namaAtau, orang, pengirim, teksPolos, urlGambarAman } from '../bersama/medan';
 
 // The messages of `shared/roblox/pesan.ts` as the widgets use them: a missing text is "", a missing number 0.
 
 const kalimat = teksPolos(160);
 const warna = warnaHex('');
-const orang = { nama, avatar: urlGambarAman };
 const gift = bentuk({ name: nama, img: urlGambarAman });
-const pengirim = bentuk({ name: namaAtau('Penonton'), avatar: urlGambarAman });
 
 /** A list in which an entry's position is its place, so that none may be dropped. */
 const menurutTempat =
