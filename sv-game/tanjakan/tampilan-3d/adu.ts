@@ -7,6 +7,7 @@ import { jepit } from '../../shared/bersih/saring';
 import { LABEL_ADU, WAKTU_ADU } from '../inti/adu';
 import type { AduKuat, Golongan, KaitAdu, MomenAdu, PemenangMomen } from '../tipe';
 import { buatPentasAdu } from './adu/pentas';
+import { Z_MUKA } from './dunia/jalan';
 import { jatah } from './pancar';
 import type { AktorPendorong3d } from './pendorong';
 import { keLayar, lajuMobil, type Ruang3d } from './ruang';
@@ -45,6 +46,7 @@ export function buatAduKuat3d(
 ): AduKuat3d {
   const { fx, rig, rend, model } = G;
   const pentas = buatPentasAdu(G.scene);
+  const ukuranPapan = pentas.papan.scale.clone();
   const bentrok = new Vector3();
   const titik = new Vector3();
   /** The bumper that sparked last. It outlasts the frame, as most frames owe a single spark. */
@@ -93,7 +95,7 @@ export function buatAduKuat3d(
     const v = tahap(I, 0.5, 0.3);
     retak.visible = v > 0 && G.track !== undefined;
     if (!retak.visible || !G.track) return;
-    retak.position.set(bentrok.x, G.track.h(bentrok.x) - 1.7, 5.56);
+    retak.position.set(bentrok.x, G.track.h(bentrok.x) - 1.7, Z_MUKA + 0.06);
     retak.rotation.z = Math.atan(G.track.dh(bentrok.x));
     retak.scale.x = 0.6 + 0.6 * I;
     retak.material.opacity = v * (0.7 + 0.3 * Math.sin(9 * G.t));
@@ -104,7 +106,10 @@ export function buatAduKuat3d(
     papan.visible = st.aktif || st.momen !== null;
     if (!papan.visible) return;
     papan.set(st.momen ? 'ADU KUAT!' : `Adu kuat · Lv ${Math.max(1, st.lv)}`, '#ffe9b8', '#2a1206');
-    papan.position.set(model.root.position.x, model.root.position.y + 3.3, 1.5);
+    // Beside a long train the camera is further away: the sign stays as large on the screen, and clear of the roof.
+    papan.scale.copy(ukuranPapan).multiplyScalar(rig.muat);
+    const naik = 3.3 + (papan.scale.y - ukuranPapan.y) / 2;
+    papan.position.set(model.root.position.x, model.root.position.y + naik, 1.5);
   }
 
   function percikkan(I: number, c: number, dt: number) {

@@ -25,7 +25,7 @@ export interface EfekTanjakan3d {
 export function buatEfekTanjakan3d(G: Ruang3d, { antre, adu }: KonteksInti): EfekTanjakan3d {
   const pendorong = buatAktorPendorong3d(G, antre);
   const duel = buatAduKuat3d(G, adu, pendorong);
-  const label = buatLabelDunia(G.scene, G.camera);
+  const label = buatLabelDunia(G);
   const badai = buatBadai(G);
   const aksi = buatAksiTunda(G, label, badai);
   const aliranMobil = buatAliranMobil(G);

@@ -8,6 +8,9 @@ type Pita = 'rumput' | 'debu' | 'ban' | 'aspal';
 
 /** The far edge stands a little higher than the road, and the hills begin on it. */
 const NAIK_TEPI = 0.25;
+/** How far the ground reaches towards the viewer. */
+export const Z_MUKA = 9.5;
+const NAIK_MUKA = -0.36;
 /** Cross-section of the road, from its far edge to the viewer. */
 const IRISAN_JALAN: readonly (readonly [z: number, pita: Pita, naik?: number])[] = [
   [-7, 'rumput', NAIK_TEPI],
@@ -22,7 +25,7 @@ const IRISAN_JALAN: readonly (readonly [z: number, pita: Pita, naik?: number])[]
   [5.5, 'rumput'],
   // Turf that hangs over the edge: bushes, flowers and rocks stand on it.
   [6.1, 'rumput', -0.32],
-  [9.5, 'rumput', -0.36],
+  [Z_MUKA, 'rumput', NAIK_MUKA],
 ];
 const Z_TEPI_JAUH = -7;
 const Z_TEPI_DEKAT = 5.5;
@@ -102,12 +105,11 @@ export function buatJalan3d(track: Lintasan, tema: TemaArena, fromX: number, toX
     },
     new MeshLambertMaterial({ map, vertexColors: true }),
   );
-  const [zBibir, , naikBibir = 0] = IRISAN_JALAN[IRISAN_JALAN.length - 1];
   const bibir = buatHamparan(
     {
       ...rentang,
-      z: [zBibir, zBibir],
-      tinggi: (x, kolom) => h(x) + naikBibir - kolom * TINGGI_BIBIR,
+      z: [Z_MUKA, Z_MUKA],
+      tinggi: (x, kolom) => h(x) + NAIK_MUKA - kolom * TINGGI_BIBIR,
     },
     new MeshLambertMaterial({ color: TERANG_BIBIR, map: teksturBibir(tema), transparent: true, depthWrite: false }),
   );

@@ -330,7 +330,7 @@ export function teksturBibir({ kunci, tanah, tanahGelap }: TemaArena): CanvasTex
       lukis(0, 1);
       ctx.fillStyle = gaya(tanah);
       lukis(-0.1 * M, 1);
-      ctx.fillStyle = campur(tanah, 0xffffff, 0.3);
+      ctx.fillStyle = campur(tanah, 0xffffa0, 0.1);
       lukis(-0.12 * M, 0.42);
     },
     { repeat: [1, 1] },

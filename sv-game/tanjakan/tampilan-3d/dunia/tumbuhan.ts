@@ -8,10 +8,9 @@ import {
   CylinderGeometry,
   DodecahedronGeometry,
   IcosahedronGeometry,
-  Shape,
-  ShapeGeometry,
   SphereGeometry,
   TorusGeometry,
+  Vector3,
 } from 'three';
 import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 
@@ -22,6 +21,7 @@ type Nada = readonly [bawah: number, atas: number];
 
 const dari = new Color();
 const ke = new Color();
+const arah = new Vector3();
 
 /** Paints a piece from its foot to its top, which stands in for the light that a crown keeps from its own underside. */
 function cat(geometri: BufferGeometry, [bawah, atas]: Nada): BufferGeometry {
@@ -75,6 +75,17 @@ function tekuk(geometri: BufferGeometry, naik: number, turun: number): BufferGeo
   return geometri;
 }
 
+/** Turns what is thin towards the sky by this share: sunlight shines through it, whichever side one sees. */
+function keLangit(geometri: BufferGeometry, bagian: number): BufferGeometry {
+  const { normal } = geometri.attributes;
+  for (let i = 0; i < normal.count; i++) {
+    const sisa = 1 - bagian;
+    arah.set(sisa * normal.getX(i), sisa * normal.getY(i) + bagian, sisa * normal.getZ(i)).normalize();
+    normal.setXYZ(i, arah.x, arah.y, arah.z);
+  }
+  return geometri;
+}
+
 /** A wreath of long leaves about the top of a trunk. */
 function daunPanjang(
   nada: Nada,
@@ -95,7 +106,7 @@ function daunPanjang(
       turun,
     ).rotateY((2 * Math.PI * i) / banyak + 0.3 * (i % 3)),
   );
-  return cat(satukan(...helai).translate(...letak), nada);
+  return cat(keLangit(satukan(...helai), 0.6).translate(...letak), nada);
 }
 
 const KAYU: Nada = [0x7a5436, 0xa87a4e];
@@ -108,32 +119,6 @@ function batangKelapa(tinggi: number, condong: number) {
     position.setX(i, position.getX(i) + condong * Math.sin((position.getY(i) / tinggi) * (Math.PI / 2)) ** 2);
   }
   return cat(geometri, [0x8a6a48, 0xc0a070]);
-}
-
-/** A house with its front towards the viewer: two roofs, one above the other, a porch and lit windows. */
-function rumah(dinding: number, atap: Nada, kusen: number) {
-  const limas = (jari: number, atas: number, tinggi: number, y: number) => {
-    const bidang = new CylinderGeometry(atas, jari, tinggi, 4, 1).rotateY(Math.PI / 4).scale(1.25, 1, 0.9);
-    const rata = bidang.toNonIndexed().translate(0, y, 0);
-    bidang.dispose();
-    rata.computeVertexNormals();
-    return cat(rata, atap);
-  };
-  const jendela = (x: number) => [
-    kotak(kusen, [0.95, 1, 0.1], [x, 1.35, 1.52]),
-    kotak(0xfff0a8, [0.7, 0.75, 0.1], [x, 1.35, 1.56]),
-    kotak(kusen, [0.08, 0.75, 0.1], [x, 1.35, 1.6]),
-  ];
-  return satukan(
-    kotak(0x9a8f86, [5, 0.7, 3.8], [0, 0, 0]),
-    kotak(dinding, [4.4, 2.1, 3], [0, 1.35, 0]),
-    kotak(kusen, [0.95, 1.7, 0.1], [0, 1.2, 1.52]),
-    ...jendela(-1.4),
-    ...jendela(1.4),
-    ...[-2.2, -0.75, 0.75, 2.2].map((x) => kotak(0xfff6e4, [0.14, 2, 0.14], [x, 1.3, 2])),
-    limas(3.6, 1.9, 0.9, 2.75),
-    limas(1.9, 0.35, 1.5, 3.9),
-  );
 }
 
 /** Where the flowers of a bunch are, and how large. */
@@ -206,18 +191,6 @@ export const GEOMETRI = {
       [0.55, -0.7, 0.35, 0.1],
       [0.5, 0.2, 0.85, 0.1],
     ),
-  semakBunga: () =>
-    satukan(
-      gumpalan([0x247a3a, 0x6cc84a], [0.75, 0, 0.4, 0], [0.55, 0.7, 0.3, 0.1], [0.55, -0.65, 0.3, 0.1]),
-      ...[
-        [-0.75, 0.65, 0.45],
-        [-0.3, 1, 0.45],
-        [0.15, 0.75, 0.7],
-        [0.5, 0.95, 0.25],
-        [0.9, 0.55, 0.5],
-        [-0.1, 0.4, 0.75],
-      ].map(([x, y, z]) => cat(new SphereGeometry(0.15, 6, 4).translate(x, y, z), [0xffffff, 0xffffff])),
-    ),
   /** A bunch of flowers; their petals are white, to take the colour of the bunch. */
   bunga: () =>
     satukan(
@@ -233,51 +206,25 @@ export const GEOMETRI = {
       ),
     ),
   rumput: () =>
-    satukan(
-      ...[-0.55, -0.25, 0.05, 0.3, 0.6].map((miring, i) =>
-        cat(
-          new ConeGeometry(0.09, 0.62 + 0.18 * (i % 3), 3, 1, true)
-            .translate(0, 0.3 + 0.09 * (i % 3), 0)
-            .rotateZ(-miring)
-            .translate(0.35 * miring, 0, 0.05 * (i % 2)),
-          [0x62b04e, 0xb4ee78],
+    keLangit(
+      satukan(
+        ...[-0.55, -0.25, 0.05, 0.3, 0.6].map((miring, i) =>
+          cat(
+            new ConeGeometry(0.09, 0.62 + 0.18 * (i % 3), 3, 1, true)
+              .translate(0, 0.3 + 0.09 * (i % 3), 0)
+              .rotateZ(-miring)
+              .translate(0.35 * miring, 0, 0.05 * (i % 2)),
+            [0x62b04e, 0xb4ee78],
+          ),
         ),
       ),
+      1,
     ),
   batu: () =>
     satukan(
       cat(new DodecahedronGeometry(0.8, 1).scale(1.2, 0.75, 1).translate(0, 0.3, 0), [0x6f7484, 0xc9ced8]),
       cat(new DodecahedronGeometry(0.42, 1).scale(1.1, 0.8, 1).translate(0.95, 0.15, 0.25), [0x6f7484, 0xb8bec9]),
     ),
-  rumahKampung: () => rumah(0xffe6b8, [0xb8432a, 0xf0804a], 0x2f7f8a),
-  rumahSalju: () => rumah(0xb07a4e, [0xc3d6ec, 0xffffff], 0x6a3f2a),
-  rumahGurun: () =>
-    satukan(
-      kotak(0xe9b878, [4.6, 2.6, 3.2], [0, 1.2, 0]),
-      kotak(0xf3cc90, [2.4, 1.8, 2.6], [0.7, 3.2, -0.2]),
-      kotak(0xc98d4e, [4.9, 0.25, 3.5], [0, 2.55, 0]),
-      kotak(0xc98d4e, [2.7, 0.22, 2.9], [0.7, 4.15, -0.2]),
-      kotak(0x2f8a9a, [0.9, 1.7, 0.1], [-0.6, 0.9, 1.62]),
-      kotak(0x5a3a22, [0.6, 0.6, 0.1], [1.1, 1.4, 1.62]),
-      kotak(0x5a3a22, [0.5, 0.6, 0.1], [0.7, 3.3, 1.12]),
-      cat(
-        new SphereGeometry(0.9, 10, 6, 0, 2 * Math.PI, 0, Math.PI / 2).translate(0.7, 4.2, -0.2),
-        [0x2f9aa8, 0x8fe6e0],
-      ),
-    ),
-  /** A tall feast-day flag; its cloth is white, to take any colour. */
-  umbul() {
-    const kain = new Shape().moveTo(0.05, 5.7);
-    kain
-      .quadraticCurveTo(1.05, 5.6, 0.95, 4.6)
-      .quadraticCurveTo(0.55, 3.6, 0.72, 2.8)
-      .quadraticCurveTo(0.4, 2.4, 0.05, 2.5);
-    return satukan(
-      batang([0x8a6a48, 0xd8b87a], 0.035, 0.07, 6, 5),
-      cat(new ShapeGeometry(kain, 6), [0xb8b8b8, 0xffffff]),
-      cat(new SphereGeometry(0.12, 6, 4).translate(0, 6.05, 0), [0xffc21a, 0xffe45a]),
-    );
-  },
   pinus: () =>
     satukan(
       batang(KAYU, 0.2, 0.34, 2),
@@ -306,53 +253,25 @@ export const GEOMETRI = {
       cat(new CylinderGeometry(0.2, 0.24, 1.1, 7).translate(-1.05, 1.7, 0), [0x3f8a3c, 0x8fcf52]),
       cat(new SphereGeometry(0.2, 6, 4).translate(0, 4.12, 0), [0xff5a8a, 0xff9ac0]),
     ),
-  /** A table rock in layers. */
-  mesa: () =>
-    satukan(
-      cat(new CylinderGeometry(2.5, 3.3, 1.6, 9).translate(0, 0.6, 0), [0xb8683a, 0xd98a4c]),
-      cat(new CylinderGeometry(2, 2.4, 1.5, 9).translate(0.2, 2.1, 0), [0xd07a44, 0xf0a860]),
-      cat(new CylinderGeometry(1.7, 1.9, 0.8, 9).translate(0.1, 3.2, 0), [0xb8683a, 0xf6c080]),
-    ),
-  semakGurun: () => gumpalan([0x9a7a3c, 0xe6cf86], [0.7, 0, 0.35, 0], [0.5, 0.65, 0.25, 0.1], [0.45, -0.6, 0.25, 0]),
+  semakGurun: () => gumpalan([0xb89a5c, 0xf0dca4], [0.7, 0, 0.35, 0], [0.5, 0.65, 0.25, 0.1], [0.45, -0.6, 0.25, 0]),
   batuGurun: () => cat(new DodecahedronGeometry(0.9, 1).scale(1.2, 0.7, 1).translate(0, 0.25, 0), [0x9a6236, 0xe6b070]),
   rumputKering: () =>
-    satukan(
-      ...[-0.45, 0, 0.45].map((miring) =>
-        cat(new ConeGeometry(0.08, 0.75, 3, 1, true).translate(0, 0.37, 0).rotateZ(-miring), [0xb08a3c, 0xf4dc8a]),
+    keLangit(
+      satukan(
+        ...[-0.45, 0, 0.45].map((miring) =>
+          cat(new ConeGeometry(0.08, 0.75, 3, 1, true).translate(0, 0.37, 0).rotateZ(-miring), [0xc8a85c, 0xf8e8ac]),
+        ),
       ),
+      1,
     ),
   bongkah: () => cat(new DodecahedronGeometry(1.4, 1).scale(1.1, 0.8, 1).translate(0, 0.3, 0), [0x4a5068, 0xb4bace]),
   batuBulan: () => cat(new DodecahedronGeometry(0.8, 1).scale(1.2, 0.7, 1).translate(0, 0.15, 0), [0x565c72, 0xc0c6d8]),
-  kristal: () =>
-    satukan(
-      ...[
-        [0, 2.6, 0],
-        [0.45, 1.7, -0.4],
-        [-0.45, 1.9, 0.35],
-      ].map(([x, tinggi, miring]) =>
-        cat(
-          new ConeGeometry(0.32, tinggi, 5)
-            .translate(0, tinggi / 2, 0)
-            .rotateZ(miring)
-            .translate(x, 0, 0),
-          [0x3a5ad0, 0x9af0ff],
-        ),
-      ),
-    ),
-  /** A dome of a moon base with lit windows. */
-  kubah: () =>
-    satukan(
-      cat(new SphereGeometry(2.2, 14, 7, 0, 2 * Math.PI, 0, Math.PI / 2), [0x8f98b4, 0xf2f5ff]),
-      cat(new CylinderGeometry(2.35, 2.5, 0.5, 14), [0x5a6280, 0x8a92ae]),
-      kotak(0x3a4160, [1, 1.4, 0.5], [0, 0.7, 2.1]),
-      ...[-1.15, 1.15].map((x) => cat(new SphereGeometry(0.36, 8, 5).translate(x, 1.1, 1.5), [0xffc94a, 0xfff2a8])),
-    ),
   /** A ring that lies on the ground, dark inside; its scale means length, height and width. */
   kawah: () =>
     satukan(
       cat(new TorusGeometry(1.4, 0.22, 6, 18).rotateX(-Math.PI / 2).scale(1, 3, 1), [0x8a90a4, 0xc4cada]),
       cat(new CircleGeometry(1.4, 18).rotateX(-Math.PI / 2).translate(0, 0.35, 0), [0x3a4058, 0x3a4058]),
     ),
-  tiangPagar: () => kotak(0xffffff, [0.18, 1.1, 0.18], [0, 0.55, 0]),
-  bilahPagar: () => kotak(0xffffff, [1, 0.12, 0.07], [0, 0, 0]),
+  tiangPagar: () => kotak(0xffffff, [0.18, 1.25, 0.18], [0, 0.62, 0]),
+  bilahPagar: () => kotak(0xffffff, [1, 0.1, 0.08], [0, 0, 0]),
 } as const;

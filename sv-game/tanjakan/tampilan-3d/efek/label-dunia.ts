@@ -1,7 +1,8 @@
-import { MathUtils, type PerspectiveCamera, type Scene } from 'three';
+import { MathUtils, type PerspectiveCamera } from 'three';
 import { jepit } from '../../../shared/bersih/saring';
 import type { AksiTunda } from '../../tipe';
 import { buatLabelTeks3d, type LabelTeks3d } from '../benda/label';
+import type { Panggung3d } from '../ruang';
 
 export const WARNA_EFEK = { bantu: '#7dff8a', ganggu: '#ff6b5a', tenaga: '#7fd8ff' } as const;
 
@@ -51,7 +52,7 @@ const separuhLayar = ({ position, fov, aspect }: PerspectiveCamera) =>
   (position.z - Z_LABEL) * Math.tan(MathUtils.degToRad(fov / 2)) * aspect;
 
 /** Texts that rise over the road and fade. */
-export function buatLabelDunia(scene: Scene, camera: PerspectiveCamera): LabelDunia {
+export function buatLabelDunia({ scene, camera, rig }: Panggung3d): LabelDunia {
   const slot = Array.from({ length: BANYAK }, (): SlotLabel => {
     const label = buatLabelTeks3d(1);
     label.visible = false;
@@ -77,13 +78,16 @@ export function buatLabelDunia(scene: Scene, camera: PerspectiveCamera): LabelDu
       // The car is fast: a text that stayed on the road would be out of the picture before anybody has read it.
       const separuh = separuhLayar(camera);
       const jauh = x - camera.position.x;
-      const ruang = Math.max(0, TENGAH * separuh - (LEBAR * ukuran) / 2);
+      // Seen from further away, beside a long train, it is as large on the screen, and still clear of the car's roof.
+      const besar = ukuran * rig.muat;
+      const tengah = y + (TINGGI * (besar - ukuran)) / 2;
+      const ruang = Math.max(0, TENGAH * separuh - (LEBAR * besar) / 2);
       satu.ikut = Math.abs(jauh) < 2 * separuh;
       satu.x = satu.ikut ? jepit(jauh, -ruang, ruang) : x;
-      satu.y = satu.ikut ? y - camera.position.y : y;
+      satu.y = satu.ikut ? tengah - camera.position.y : tengah;
       satu.umur = 0;
       satu.lama = lama;
-      satu.ukuran = ukuran;
+      satu.ukuran = besar;
       naikkan(satu);
       satu.label.visible = true;
       satu.pemilik = null;
