@@ -98,7 +98,8 @@ function hiasRumput({ r, pohon, batu, sebar, tepi, bahu, pasang }: Penata) {
   }));
   // Round crowns first, then tall ones.
   bagikan(
-    warnai(pohon, ({ v }) => rona(0x3a8a36, 0x6cc25a, (7 * v) % 1)),
+    // A tree in bloom keeps its red.
+    warnai(pohon, ({ v }) => (v >= 0.42 && v < 0.52 ? 0xffffff : rona(0x3a8a36, 0x6cc25a, (7 * v) % 1))),
     pasang,
     [0.42, GEOMETRI.rindang],
     [0.1, GEOMETRI.flamboyan],
