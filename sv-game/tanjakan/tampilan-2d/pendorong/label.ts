@@ -11,8 +11,8 @@ import type { Pendorong2d, Tata2d } from './tata';
 const NAMA_MAKS = 5;
 /** Labels stand at least so far above the host's axles, m: off the car, and off the VS board where the road falls. */
 const TINGGI_LABEL = 2.5;
-/** A flyer's label stays below the boards, which end above this share of the height. */
-const BAWAH_PAPAN = 0.35;
+/** A flyer's label stays below the boards and the WAR bar, so that it stands on this share of the height at least. */
+const BAWAH_PAPAN = { tegak: 0.36, datar: 0.42 };
 
 const calon: Pendorong2d[] = [];
 let xHost = 0;
@@ -41,7 +41,7 @@ function isiLabel(a: AktorPendorong, skala: number): LabelOrang {
 /** The nearest pushers that are on the canvas get one. */
 export function labelPendorong(pentas: Pentas2d, { darat, udara }: Tata2d): void {
   const { G, V, P } = pentas;
-  const { W, H } = RENDER_25;
+  const { W, H, arah } = RENDER_25;
   if (!G.hud.orang) return;
   calon.length = 0;
   for (const p of darat) if (p.a.fase === 'dorong') calon.push(p);
@@ -54,7 +54,7 @@ export function labelPendorong(pentas: Pentas2d, { darat, udara }: Tata2d): void
     if (!jangkar || jangkar.x < -20 || jangkar.x > W + 20 || jangkar.y < 0 || jangkar.y > H) continue;
     const label = isiLabel(a, G.skala());
     label.x = jangkar.x / W;
-    label.y = (Math.min(Math.max(jangkar.y, BAWAH_PAPAN * H), terendah) - 6) / H;
+    label.y = (Math.min(Math.max(jangkar.y, BAWAH_PAPAN[arah] * H), terendah) - 6) / H;
     G.hud.orang(a.urut, label);
     if (++jumlah === MAKS_LABEL_PENDORONG) break;
   }
