@@ -145,16 +145,17 @@ test("the finish wall's bar keeps its colour in a skin", async () => {
   expect(warnaIsi).toContain('#9BF07A');
 });
 
-test('badges and the WAR bar count the metres of the world', async () => {
+test('badges name three senders, and with the WAR bar count the metres of the world', async () => {
   const { game, poles, kirim, main, teks } = await buatUji();
-  kirim('bajaj', 'Ani', 3);
+  for (const nama of ['Ani', 'Cici', 'Dodi', 'Eka']) kirim('bajaj', nama, 3);
   kirim('trukSawit', 'Budi', 2);
-  main(2);
-  const sisa = game.S.pushes.map(({ m }) => Math.abs(m)).sort((a, b) => b - a);
+  main(4);
+  const sisa = [1, -1].map((arah) => game.S.pushes.reduce((jumlah, { m }) => jumlah + Math.max(0, arah * m), 0));
   const { war, sisa: lencana } = poles.keadaan();
   expect(game.G.skala()).toBe(10);
   expect(war).toEqual({ aktif: true, maju: Math.round(sisa[0]), mundur: Math.round(sisa[1]) });
-  expect(lencana.find(({ tim }) => tim === 'maju')?.sisa).toBeCloseTo(sisa[0], 0);
+  const maju = lencana.find(({ tim }) => tim === 'maju');
+  expect(maju).toMatchObject({ sisa: expect.closeTo(sisa[0], 0), nama: ['Cici', 'Dodi', 'Eka'], lain: 1 });
   expect(teks()).toContain(`sisa ${Math.ceil(sisa[0]).toLocaleString('id')} m`);
 });
 

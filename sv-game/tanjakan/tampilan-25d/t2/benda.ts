@@ -19,6 +19,9 @@ const BARIS_PROPERTI = [
   { v0: -14.5, v1: -7.5, tertinggi: 7.5, jarak: 6.5, peluang: 0.55 },
   { v0: 7.5, v1: 11.5, tertinggi: 3.2, jarak: 6, peluang: 0.45 },
   { v0: 16, v1: 27, tertinggi: 7.5, jarak: 8, peluang: 0.5 },
+  // A tall screen that shows a whole train of pushers would be bare beyond these.
+  { v0: -48, v1: -34, tertinggi: 99, jarak: 7, peluang: 0.8 },
+  { v0: 31, v1: 45, tertinggi: 99, jarak: 7, peluang: 0.8 },
 ];
 /** Half of the widest and of the tallest prop, px. */
 const TEPI_PROPERTI = 240;
@@ -83,7 +86,7 @@ export function buatBendaT2(
     const info = infoGambar(benda.id);
     if (!info || !lukisProperti(ctx, benda)) return;
     const { x, y, skala } = benda;
-    lampu.tambah(x, y + (0.25 * info.h - info.pivot[1]) * skala, Math.max(26, 0.33 * info.w * skala));
+    lampu.tambah(x, y + (0.25 * info.h - info.pivot[1]) * skala, Math.max(26, 0.55 * info.w * skala));
   };
 
   /** Not at the start, the fuel station, the finish gate, the bridge or the tunnel. */
@@ -93,7 +96,7 @@ export function buatBendaT2(
     const jauh = Math.abs(v);
     return !(
       (u > -24 && u < 30 && jauh < 14) ||
-      (v < -3.5 && u > finish - 4 && u < finish + 34) ||
+      (v < -3.5 && v > -30 && u > finish - 4 && u < finish + 34) ||
       (u > gerbang - 4 && u < gerbang + 8 && jauh < 12) ||
       (u > jembatan.u0 - 3 && u < jembatan.u1 + 3) ||
       (u > terowongan.u0 - 4 && u < terowongan.u1 + 4 && jauh < 18)

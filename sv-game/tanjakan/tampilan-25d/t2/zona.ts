@@ -27,8 +27,8 @@ export const ZONA_T2: readonly ZonaT2[] = [
   { id: 'sawahteh', nama: 'Sawah & Kebun Teh', suara: 'tnZonaSawah', lapis: [0xfff1c8, 0.05], gelap: 0, dasar: '#8CC63F' },
   { id: 'hutan', nama: 'Hutan Gunung Berkabut', suara: 'tnZonaHutan', lapis: [0x9fc0c8, 0.2], gelap: 0.02, dasar: '#3E7A3A' },
   { id: 'pantai', nama: 'Pantai Sore', suara: 'tnZonaPantai', lapis: [0xff8a40, 0.26], gelap: 0.04, dasar: '#E8C27A' },
-  { id: 'pasarmalam', nama: 'Pasar Malam', suara: 'tnZonaPasar', lapis: [0x3a3080, 0.52], gelap: 0.16, dasar: '#B5653A', malam: 1, pxm: 57 },
-  { id: 'kota', nama: 'Kota Berlampu', suara: 'tnZonaKota', lapis: [0x1f2660, 0.6], gelap: 0.2, dasar: '#8F8C88', malam: 1 },
+  { id: 'pasarmalam', nama: 'Pasar Malam', suara: 'tnZonaPasar', lapis: [0x6850e0, 0.48], gelap: 0.12, dasar: '#B5653A', malam: 1, pxm: 57 },
+  { id: 'kota', nama: 'Kota Berlampu', suara: 'tnZonaKota', lapis: [0x5068f0, 0.46], gelap: 0.13, dasar: '#8F8C88', malam: 1 },
 ];
 
 /** A zone's light is its own at its centre, and changes in so many steps to the next one's. */

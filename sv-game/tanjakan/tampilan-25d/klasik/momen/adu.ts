@@ -89,7 +89,7 @@ export function buatMomenAdu(k: KonteksMomen, kartu: Pick<KartuSplash, 'aduVS'>)
       );
     },
     lvNaik(lv) {
-      pop(LABEL_ADU[lv] ?? '', 0.07, 0.95 + 0.12 * lv, '');
+      pop(LABEL_ADU[lv] ?? '', 0.08, 0.95 + 0.12 * lv, '');
       k.guncang?.(0.12 + 0.06 * lv);
       k.sintesis('naikLv');
     },
@@ -124,7 +124,8 @@ export function buatMomenAdu(k: KonteksMomen, kartu: Pick<KartuSplash, 'aduVS'>)
     if (kuat < 0.02) return;
     const r = (40 + 50 * kuat) * proj.zoom * (1 + 0.08 * Math.sin(16 * RENDER_25.waktu + fase));
     proj.keLayar(u, 0.6, 0.8, titik);
-    gambarPendar(ctx, gradien, titik.x, titik.y, r, 0.75 * kuat);
+    // Added over a white car at full heat, it would leave nothing of it.
+    gambarPendar(ctx, gradien, titik.x, titik.y, r, 0.75 * kuat * (1 - 0.65 * inti.adu.st.I));
   }
 
   function gambarGelanggang(ctx: Ctx, panas: number) {

@@ -67,7 +67,8 @@ function gambarPanel(ctx: Ctx, tim: Tim, nama: string, x: number, y: number, leb
 function gambarJudul(ctx: Ctx, { t, maju, mundur }: { t: number } & Record<Tim, string>) {
   const { W, H, arah } = RENDER_25;
   const x = W / 2;
-  const y = H * (arah === 'tegak' ? 0.36 : 0.3);
+  // On a wide screen the car reaches up to a third of the height.
+  const y = H * (arah === 'tegak' ? 0.36 : 0.22);
   const besar = 0.13 * Math.min(W, H) * EASING.outBack(jepitSatuan(t / 0.35));
   const lebar = Math.min(0.42 * W, 300);
   const geser = 18 + (1 - EASING.outCubic(jepitSatuan(t / 0.3))) * x;
