@@ -19,18 +19,22 @@ const ANGKA_TERBACA = 0.4;
 /** While so many hits wait, further ones add their metres to the last of their team. */
 const TUNGGU_SENDIRI = 6;
 
-/** Shows a hit's metres on a row that is free, or has been read if it may be taken; false when there is none. */
+/** Shows a hit's metres on a free row, or on that of one number that has been read if it may take it. */
 function tampilkanAngka(pentas: PentasKualibelanga, { sisi, meter, px, id }: AngkaTunda, rebut: boolean): boolean {
   const { angka } = pentas.keadaan;
   // On the side of the hero where the rival is not.
   const x = pentas.xSaingan() > X_PELARI_LOMBA + 60 ? 110 : 590;
   const opsi = { x: x + 40 * (id % 2), y: 400 + 26 * (id % 3), px, lewati: true };
-  while (!tambahAngkaLomba(pentas, teksMeter(sisi, meter), WARNA_TIM_KUALIBELANGA[sisi].terang, opsi)) {
-    const terbaca = rebut ? angka.findIndex(({ t }) => t >= ANGKA_TERBACA) : -1;
-    if (terbaca < 0) return false;
-    angka.splice(terbaca, 1);
+  const teks = teksMeter(sisi, meter);
+  const tambah = () => tambahAngkaLomba(pentas, teks, WARNA_TIM_KUALIBELANGA[sisi].terang, opsi);
+  if (tambah()) return true;
+  for (let i = 0; rebut && i < angka.length; i++) {
+    if (angka[i].t < ANGKA_TERBACA) continue;
+    const [terbaca] = angka.splice(i, 1);
+    if (tambah()) return true;
+    angka.splice(i, 0, terbaca);
   }
-  return true;
+  return false;
 }
 
 /** A hit of tier 1 shows its metres if there is room. Any other waits for it, the greatest first. */
