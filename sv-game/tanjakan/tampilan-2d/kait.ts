@@ -61,10 +61,12 @@ export function buatKait2d(ruang: Ruang2d, gambar: (dt: number) => void): KaitTa
     vfx.benturan(x, y, level, tim, arah);
     depan.pemicu.sorak(tim, 2.2);
     if (level >= 4) {
+      // It lies over everything, so it shrinks with the vehicles, or it would hide the host from a wide view.
+      const { zoom } = ruang.P;
       efekVideo.main(level === 5 ? NAMA_EFEK.ledakanBesar : NAMA_EFEK.ledakan, {
         x,
-        y: y - 30,
-        w: level === 5 ? 360 : 260,
+        y: y - 30 * zoom,
+        w: (level === 5 ? 360 : 260) * zoom,
       });
       depan.pemicu.lompat(2.6);
     }

@@ -68,7 +68,8 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
   const depan = buatTribun();
   const pemandangan = buatPemandangan({ G, S, V, ctx, menang, zona, tribun: depan.st });
   const pentas = { G, S, antre, V, P: pemandangan.P };
-  const elemen = buatLapisElemen2d({ S, menang, bunyi, guncang });
+  const kartuAdu = () => inti.adu.st.momen?.fase === 'intro';
+  const elemen = buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu });
   const efekVideo = buatEfekVideo({ kualitas });
   const rupaHost = { sopir: '', nama: '' };
 

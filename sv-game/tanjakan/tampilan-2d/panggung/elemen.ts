@@ -28,6 +28,8 @@ import { gambarRaksasa, LAMA_RAKSASA, masukRaksasa, type Raksasa } from './raksa
 export interface OpsiLapisElemen extends Pick<Isyarat2d, 'bunyi' | 'guncang'> {
   S: Pick<KeadaanRonde, 'fase' | 'aturan' | 'dataHasil'>;
   menang: { readonly st: Pick<KeadaanMenang, 'aturan' | 'fw'> };
+  /** A duel's two cards have the middle of the screen. */
+  kartuAdu(): boolean;
 }
 
 /** So many wait behind a team's giant. Every gift has its signboard too. */
@@ -36,7 +38,7 @@ const ANTRE_RAKSASA = 6;
 const BURU_RAKSASA = 1.6;
 const TEKS_HP: GayaTulisan = { huruf: 'teks' };
 
-export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen) {
+export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiLapisElemen) {
   const panggung = buatPesanPanggung({ S, tampilan: '2d', bunyi, aturanGo: () => menang.st.aturan?.go });
   const teriakan = buatTeriakan(undefined, { y: 0.46, lebar: 0.34, tinggi: 0.13 });
   const st = Object.assign(panggung.st, { raksasa: [] as Raksasa[] });
@@ -114,8 +116,7 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang }: OpsiLapisElemen
         guncang(0.9);
         bunyi('tabrak', { kuat: 1 });
       }
-      // The shout stands where the metres go.
-      gambarRaksasa(ctx, satu, !teriakan.aktif);
+      gambarRaksasa(ctx, satu, !kartuAdu());
     }
     return st.raksasa.length > 0;
   }
