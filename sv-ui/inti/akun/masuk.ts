@@ -30,6 +30,7 @@ import { aturPembacaTiktok, tahanKirimUlangTt } from '../soket/relai-tiktok';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
 import type { AkunSaya, KeadaanAplikasi } from '../toko/keadaan';
 import { keadaanAwal } from '../toko/keadaan-awal';
+import { batalkanSimpanUlang } from '../toko/simpan-ulang';
 import { muatUlangAkun } from './catatan-akun';
 import { migrasiPerGame } from './migrasi-setelan';
 
@@ -207,6 +208,7 @@ const MILIK_PERANGKAT: readonly (keyof KeadaanAplikasi)[] = [
 export function kosongkanKeadaan(): void {
   batalkanSimpanDok();
   batalkanSimpanOverlay();
+  batalkanSimpanUlang();
   kendaliAksi.reset();
   migrasiPerGame().lupakan();
   pelacakUrutan.lupakan();

@@ -6,6 +6,7 @@ import { batalkanTunda, tundaSimpan } from '../dasar/tunda-simpan';
 import { selaraskanPanduan } from '../overlay/panel/isi-panel-aksi';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
 import type { DokSetelan, IsiDok, KumpulanDok, LiveKontrol, NamaDok } from '../toko/keadaan';
+import { selesaiTersimpan, tanganiBelumTersimpan } from '../toko/simpan-ulang';
 
 export * from '../katalog/fitur';
 
@@ -123,9 +124,11 @@ export function ubahDok<N extends NamaDok>(nama: N, ubah: (data: IsiDok[N]) => I
   const catatan = jejakDok(nama);
   const ke = ++catatan.ubahan;
   batalkanTunda(catatan.timer);
-  catatan.timer = tundaSimpan(() => {
-    catatan.rantai = catatan.rantai.then(() => simpanDok(nama, ke, catatan));
-  }, JEDA_SIMPAN_MS);
+  catatan.timer = tundaSimpan(() => antreSimpan(nama, ke, catatan), JEDA_SIMPAN_MS);
+}
+
+function antreSimpan(nama: NamaDok, ke: number, catatan: JejakSimpan): void {
+  catatan.rantai = catatan.rantai.then(() => simpanDok(nama, ke, catatan));
 }
 
 async function simpanDok(nama: NamaDok, ke: number, catatan: JejakSimpan): Promise<void> {
@@ -140,12 +143,13 @@ async function simpanDok(nama: NamaDok, ke: number, catatan: JejakSimpan): Promi
     if (jejak.get(nama) !== catatan) return;
     catatan.tersimpan = ubahan;
     catatan.terkirim = [];
+    selesaiTersimpan(nama);
     aturDok(nama, { version: jawaban.version, ...(catatan.ubahan === ubahan && { state: 'siap' }) });
   } catch (galat) {
     const bentrok = galat instanceof GalatApi && galat.code === 'versi_bentrok';
     if (bentrok && (await akuiSimpananSendiri(nama, catatan))) return simpanDok(nama, ke, catatan);
     if (jejak.get(nama) !== catatan) return;
-    await tanganiGagalSimpan(nama, catatan, galat);
+    await tanganiGagalSimpan(nama, ke, catatan, galat);
     return;
   }
   if (nama === 'aksi' || nama === 'donasi') selaraskanPanduan();
@@ -162,20 +166,20 @@ async function akuiSimpananSendiri(nama: NamaDok, catatan: JejakSimpan): Promise
   return true;
 }
 
-async function tanganiGagalSimpan(nama: NamaDok, catatan: JejakSimpan, galat: unknown): Promise<void> {
+async function tanganiGagalSimpan(nama: NamaDok, ke: number, catatan: JejakSimpan, galat: unknown): Promise<void> {
   if (galat instanceof GalatApi && galat.code === 'versi_bentrok') {
     // The edits of this device are given up, also those whose save has not begun.
     batalkanTunda(catatan.timer);
     catatan.tersimpan = catatan.ubahan;
+    selesaiTersimpan(nama);
     tampilkanToast(
       pilihSapaan('Pengaturan ini baru diubah dari perangkat lain. Versi terbaru dimuat; ulangi perubahan Anda.'),
     );
     await muat(nama, () => true);
     return;
   }
-  const error = pesanGalat(galat);
-  aturDok(nama, { state: 'gagal', error });
-  tampilkanToast(`Belum tersimpan: ${error}`);
+  aturDok(nama, { state: 'gagal', error: pesanGalat(galat) });
+  tanganiBelumTersimpan(nama, 'Belum tersimpan', galat, () => antreSimpan(nama, ke, catatan));
 }
 
 /** Sign-out: edits that were not sent yet are dropped, and saves under way count for nothing. */

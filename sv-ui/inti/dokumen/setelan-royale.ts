@@ -2,8 +2,9 @@ import { panggilApi, pesanGalat } from '../api';
 import { generasiAkun } from '../api/token';
 import { salinDalam } from '../dasar/banding';
 import { batalkanTunda, tundaSimpan } from '../dasar/tunda-simpan';
-import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
+import { ambilKeadaan, ubahKeadaan } from '../toko';
 import type { ProfilRoyale } from '../toko/keadaan';
+import { selesaiTersimpan, tanganiBelumTersimpan } from '../toko/simpan-ulang';
 
 // The royale game's settings profile: one record at the service, saved shortly after the last edit.
 
@@ -39,9 +40,11 @@ export function ubahProfilRoyale(ubah: (profil: ProfilRoyale) => void): void {
   const ini = ++ubahan;
   const akun = generasiAkun();
   batalkanTunda(timer);
-  timer = tundaSimpan(() => {
-    rantai = rantai.then(() => simpan(ini, akun));
-  }, JEDA_SIMPAN_MS);
+  timer = tundaSimpan(() => antreSimpan(ini, akun), JEDA_SIMPAN_MS);
+}
+
+function antreSimpan(ini: number, akun: number): void {
+  rantai = rantai.then(() => simpan(ini, akun));
 }
 
 export const ubahSetelanRoyale = (ubah: (setelan: Record<string, unknown>) => void): void =>
@@ -58,10 +61,11 @@ async function simpan(ini: number, generasi: number): Promise<void> {
   const body = { patch: { roblox, view, audio, unknownGift, bigGift } };
   try {
     const { profile } = await panggilApi<JawabanProfil>(JALUR, { method: 'PUT', body });
+    selesaiTersimpan(JALUR);
     if (ini === ubahan) ubahKeadaan({ royale: profile, royaleSave: 'tersimpan' });
   } catch (galat) {
     if (generasi !== generasiAkun()) return;
     if (ini === ubahan) ubahKeadaan({ royaleSave: 'gagal' });
-    tampilkanToast(`Pengaturan belum tersimpan: ${pesanGalat(galat)}`);
+    tanganiBelumTersimpan(JALUR, 'Pengaturan belum tersimpan', galat, () => antreSimpan(ini, generasi));
   }
 }

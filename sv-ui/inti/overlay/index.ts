@@ -4,8 +4,9 @@ import { selamaAkunIni } from '../api/token';
 import { gabungBerbagi, salinDalam } from '../dasar/banding';
 import { batalkanTunda, tundaSimpan } from '../dasar/tunda-simpan';
 import { ambilGameAktif } from '../katalog/game-aktif';
-import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
+import { ambilKeadaan, ubahKeadaan } from '../toko';
 import type { KeadaanAplikasi, TampilanDasar, TampilanOverlay, WidgetOverlay } from '../toko/keadaan';
+import { selesaiTersimpan, tanganiBelumTersimpan } from '../toko/simpan-ulang';
 import { kunciTemaOverlay } from './dasar';
 import { bersihkanWidgetPanel } from './panel/panel-aksi';
 import {
@@ -101,6 +102,8 @@ function bersihkanOverlay(dokumen: unknown): TampilanOverlay {
 
 // ---------------------------------------------------------------- load, edit, save
 
+const JALUR = '/v1/overlay';
+
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** Number of the latest change, and of the latest one that the service has. */
 let perubahan = 0;
@@ -125,7 +128,7 @@ export async function muatOverlay(): Promise<TampilanOverlay | null> {
   const tolak = selamaAkunIni((galat: unknown) => {
     if (bolehGanti()) ubahKeadaan({ lookSave: 'gagal', lookError: pesanGalat(galat) });
   });
-  await panggilApi('/v1/overlay').then(terima, tolak);
+  await panggilApi(JALUR).then(terima, tolak);
   return ambilKeadaan().look;
 }
 
@@ -139,24 +142,27 @@ export function ubahOverlay(ubah: (look: LookUbah) => TampilanOverlay | undefine
   ubahKeadaan({ look: gabungBerbagi(look, baru), lookSave: 'menyimpan' });
   const ke = ++perubahan;
   batalkanTunda(timer);
-  timer = tundaSimpan(() => {
-    rantai = rantai.then(() => simpanOverlay(ke));
-  }, JEDA_SIMPAN_MS);
+  timer = tundaSimpan(() => antreSimpan(ke), JEDA_SIMPAN_MS);
+}
+
+function antreSimpan(ke: number): void {
+  rantai = rantai.then(() => simpanOverlay(ke));
 }
 
 async function simpanOverlay(ke: number): Promise<void> {
   // A newer change has a save of its own.
   if (ke !== perubahan) return;
   const terima = selamaAkunIni((jawaban: unknown) => {
+    selesaiTersimpan(JALUR);
     if (ke !== perubahan) return;
     tersimpan = ke;
     ubahKeadaan({ ...pasangLook(jawaban), lookSave: 'tersimpan' });
   });
   const tolak = selamaAkunIni((galat: unknown) => {
     if (ke === perubahan) ubahKeadaan({ lookSave: 'gagal' });
-    tampilkanToast(`Overlay belum tersimpan: ${pesanGalat(galat)}`);
+    tanganiBelumTersimpan(JALUR, 'Overlay belum tersimpan', galat, () => antreSimpan(ke));
   });
-  await panggilApi('/v1/overlay', { method: 'PUT', body: ambilKeadaan().look }).then(terima, tolak);
+  await panggilApi(JALUR, { method: 'PUT', body: ambilKeadaan().look }).then(terima, tolak);
 }
 
 /** Sign-out: a change that was not sent yet is dropped. */

@@ -67,6 +67,7 @@ export function keadaanAwal(): KeadaanAplikasi {
     winloseHost: '',
     donasi: null,
     lookSave: '',
+    simpanTertunda: 0,
     hp: null,
     alat: null,
     cermin: [],

@@ -297,6 +297,8 @@ export interface KeadaanAplikasi extends Partial<Record<GameBersetelan, KeadaanS
   winloseHost: string;
   donasi: KeadaanDonasi | null;
   lookSave: KeadaanSimpan;
+  /** Documents whose save waits for the service. */
+  simpanTertunda: number;
   hp: StatusHpHost | null;
   alat: Terbuka | null;
   cermin: ({ id: string } & Terbuka)[];

@@ -4,7 +4,8 @@ import type { MusikRoblox } from '../../../sv-game/shared/roblox';
 import { pasangMusikPc } from '../../hp/roblox/musik-pc';
 import { panggilApi, pesanGalat } from '../../inti/api';
 import { generasiAkun } from '../../inti/api/token';
-import { pakaiKeadaan, tampilkanToast } from '../../inti/toko';
+import { pakaiKeadaan } from '../../inti/toko';
+import { selesaiTersimpan, tanganiBelumTersimpan } from '../../inti/toko/simpan-ulang';
 import { versiSetelan } from '../toko';
 
 // The settings document of a game in Roblox lives in the page that shows it, and every change is saved whole.
@@ -59,6 +60,7 @@ export function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokum
   async function kirim(settings: object, ini: number): Promise<void> {
     try {
       const jawaban = await panggilApi(jalur, { method: 'PUT', body: { settings } });
+      selesaiTersimpan(jalur);
       if (ini !== ubahan) return;
       const data = clean(jawaban.settings ?? settings);
       toko.setState({ data, status: 'tersimpan' });
@@ -67,8 +69,15 @@ export function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokum
       // A newer save carries this change too.
       if (ini !== ubahan || akun !== generasiAkun()) return;
       toko.setState({ status: 'gagal' });
-      tampilkanToast(`Gagal menyimpan: ${pesanGalat(galat)}`);
+      tanganiBelumTersimpan(jalur, 'Gagal menyimpan', galat, () => antreSimpan(settings, ini));
     }
+  }
+
+  function antreSimpan(settings: object, ini: number): void {
+    simpanTerakhir.set(
+      GAME,
+      sesudahSimpan(() => kirim(settings, ini)),
+    );
   }
 
   const simpan: Simpan<D> = (ubah) => {
@@ -77,8 +86,7 @@ export function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokum
     const settings = ubah(data);
     const ini = ++ubahan;
     toko.setState({ data: clean(settings), status: 'menyimpan' });
-    const selesai = sesudahSimpan(() => kirim(settings, ini));
-    simpanTerakhir.set(GAME, selesai);
+    antreSimpan(settings, ini);
   };
 
   return { keadaan: toko.getState, pantau: toko.subscribe, muat: () => sesudahSimpan(ambil), simpan };

@@ -14,6 +14,7 @@ import {
 import { selaraskanPanduan } from '../../inti/overlay/panel/isi-panel-aksi';
 import { ambilKeadaan, pakaiKeadaan, tampilkanToast, ubahKeadaan } from '../../inti/toko';
 import type { KeadaanAplikasi, KeadaanSetelanGame } from '../../inti/toko/keadaan';
+import { selesaiTersimpan, tanganiBelumTersimpan } from '../../inti/toko/simpan-ulang';
 
 // The settings document of each web game: loaded once, edited in the store, saved shortly after the last edit.
 // Every call names its game, so that a field that commits late cannot reach the page that has opened meanwhile.
@@ -103,12 +104,16 @@ async function simpan(kerja: Kerja): Promise<void> {
   kerja.kirim = 'jalan';
   try {
     const jawaban = await panggilApi(jalur(id), { method: 'PUT', body: { settings } });
-    if (masihBerlaku(kerja) && ubahan === kerja.ubahan)
-      terima(id, jawaban.settings ?? settings, { simpan: 'tersimpan' });
+    if (!masihBerlaku(kerja)) return;
+    selesaiTersimpan(jalur(id));
+    if (ubahan === kerja.ubahan) terima(id, jawaban.settings ?? settings, { simpan: 'tersimpan' });
   } catch (galat) {
     if (!masihBerlaku(kerja)) return;
     tambal(id, { simpan: 'gagal', error: pesanGalat(galat) });
-    tampilkanToast(`Setelan ${DEFINISI_GAME[id].nama} gagal disimpan: ${pesanGalat(galat)}`);
+    tanganiBelumTersimpan(jalur(id), `Setelan ${DEFINISI_GAME[id].nama} gagal disimpan`, galat, () => {
+      // A newer edit has a save of its own.
+      if (kerja.kirim === 'diam' && kerja.jeda === undefined) void simpan(kerja);
+    });
   }
   const lagi = (kerja.kirim as Kerja['kirim']) === 'lagi';
   kerja.kirim = 'diam';
