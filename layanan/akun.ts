@@ -18,6 +18,8 @@ export interface Akun {
   channels: Channel[];
   /** Id of the channel in use, "" without one. */
   channel: string;
+  /** When the newest channels were added, also those that are deleted; absent without any. */
+  channelBaru?: number[];
   tampilSedangLive: boolean;
   tampilWeb: boolean;
 }

@@ -5,12 +5,13 @@ import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import { type Akun, type Channel, channelAktif } from '../akun';
 import { GalatLayanan } from '../galat';
 import { acak } from '../kunci';
-import { GAME_MENYUSUL, GAME_TERSEDIA } from '../live/daftar-game';
+import { GAME_TERSEDIA } from '../live/daftar-game';
 import { TENGGANG_DETIK } from '../live/keadaan';
 import { lewatLoopback, pengunjung } from '../pengunjung';
 import { badan, bearer, type Ctx, type Layanan, type Lingkup, type LingkupDasar } from './konteks';
 
-const CHANNEL_MAKS = 5;
+const CHANNEL_BARU_SEHARI = 5;
+const SEHARI_MS = 24 * 3600_000;
 const FITUR_SIAP = [
   'fitur:live_hp',
   'fitur:duakubu',
@@ -20,16 +21,23 @@ const FITUR_SIAP = [
   'fitur:tanjakan_2d',
 ];
 
+/** The channels added within the last day, the oldest first. */
+const channelBaruSehari = ({ channelBaru = [] }: Akun) =>
+  channelBaru.filter((pada) => pada > Date.now() - SEHARI_MS).slice(-CHANNEL_BARU_SEHARI);
+
+function batasChannel(akun: Akun): AkunLayanan['channelBatas'] {
+  const baru = channelBaruSehari(akun);
+  const sisa = CHANNEL_BARU_SEHARI - baru.length;
+  return { sisa, bolehLagi: sisa > 0 ? null : baru[0] + SEHARI_MS };
+}
+
 /** The account record, as the pages read it at start and with every change. */
 export function catatanAkun({ tiket, live, adalahAdmin }: Layanan, akun: Akun, asal: string): AkunLayanan {
   const { id, email, nama, channels } = akun;
   const channel = channelAktif(akun);
   const tokenOverlay = tiket.overlay(id);
   const siap = [...GAME_TERSEDIA.map((game) => `game:${game}`), ...FITUR_SIAP];
-  const boleh = Object.fromEntries([
-    ...siap.map((kunci) => [kunci, true]),
-    ...GAME_MENYUSUL.map((game) => [`game:${game}`, false]),
-  ]);
+  const boleh = Object.fromEntries(siap.map((kunci) => [kunci, true]));
   return {
     account: { id, email, display_name: nama },
     id,
@@ -37,7 +45,7 @@ export function catatanAkun({ tiket, live, adalahAdmin }: Layanan, akun: Akun, a
     display_name: nama,
     tiktok: channel ? { ...channel, code: '' } : null,
     channels: channels.map((satu) => ({ ...satu, aktif: satu.id === akun.channel, belumTerbaca: false })),
-    channelBatas: { sisa: CHANNEL_MAKS - channels.length, bolehLagi: null },
+    channelBatas: batasChannel(akun),
     overlayUrl: `${asal}/overlay?t=${encodeURIComponent(tokenOverlay)}`,
     tokenJendela: tiket.jendela(id),
     tokenOverlay,
@@ -131,10 +139,13 @@ export function jalurAkun(layanan: Layanan) {
       const handle = bacaHandle(isi.handle);
       bolehGanti(siapa);
       const lama = siapa.channels.find((satu) => satu.handle === handle);
-      if (!lama && siapa.channels.length >= CHANNEL_MAKS) throw new GalatLayanan('channel_terlalu_banyak');
+      if (!lama && batasChannel(siapa).sisa <= 0) throw new GalatLayanan('channel_terlalu_banyak');
       const channel: Channel = lama ?? { id: acak(6), handle, nama: handle, foto: '' };
-      const channels = lama ? siapa.channels : [...siapa.channels, channel];
-      await simpan({ ...siapa, channels, channel: channel.id }, asal(c.req.url));
+      const baru = !lama && {
+        channels: [...siapa.channels, channel],
+        channelBaru: [...channelBaruSehari(siapa), Date.now()],
+      };
+      await simpan({ ...siapa, ...baru, channel: channel.id }, asal(c.req.url));
       return c.json({ channel });
     })
     .post('/links/tiktok/pilih', async (c) => {

@@ -3,10 +3,10 @@ import { BARIS_HADIAH } from '../../alat/gambar/baris/hadiah';
 import { adalahRekam, keRekam, type Rekam } from '../../sv-game/shared/bersih/saring';
 import { ACARA, bukaLiveGame } from '../../uji/live-game';
 import { cariGift, DAFTAR_GIFT } from '../gift';
-import { infoGameRoblox } from '../roblox/daftar';
+
 import type { AturanGame } from './aturan-game';
 import type * as DaftarGame from './daftar-game';
-import { cariAturan, GAME_MENYUSUL, GAME_TERSEDIA } from './daftar-game';
+import { cariGame, GAME_TERSEDIA } from './daftar-game';
 import { bacaHasil } from './hasil';
 
 const { gift, chat, follow } = ACARA;
@@ -69,15 +69,6 @@ describe.each([
   });
 });
 
-it('offers no game that is still to follow', async () => {
-  const { klien } = await bukaLiveGame('tanjakan');
-  const { hp, rilis } = (await klien.panggil('GET', '/v1/me')).isi;
-  for (const id of GAME_MENYUSUL) {
-    expect(hp.games).not.toContainEqual({ id });
-    expect(rilis.boleh[`game:${id}`]).toBe(false);
-  }
-});
-
 it('knows the actions of a game that has no live, whose settings page tests them too', async () => {
   const { klien } = await bukaLiveGame('tanjakan');
   const uji = async (kind: string) => (await klien.panggil('POST', '/v1/games/pacu6/uji', { kind })).isi.error;
@@ -106,9 +97,7 @@ it('lists every gift that a game begins with, and has a picture of each', () => 
     const nama = adalahRekam(isi) && ('giftId' in isi ? isi.gift : '');
     return nama ? [String(nama)] : Object.values(isi).flatMap(namaGift);
   }
-  const bawaan = [...GAME_TERSEDIA, ...GAME_MENYUSUL].map((game) =>
-    (cariAturan(game) ?? infoGameRoblox(game))?.bawaan(),
-  );
+  const bawaan = [...GAME_TERSEDIA, 'pacu6'].map((game) => cariGame(game)?.bawaan());
   expect(namaGift(bawaan).filter((nama) => !cariGift('', nama))).toEqual([]);
   const gambar = BARIS_HADIAH.map(({ path }) => path.replace('sv-game/', '/game/'));
   expect(gambar.sort()).toEqual(DAFTAR_GIFT.map(({ img }) => img).sort());

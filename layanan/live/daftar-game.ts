@@ -41,9 +41,4 @@ export const cariGame = (game: string) => cariAturanHalaman(game) ?? infoGameRob
 
 export const bisaLive = (game: string) => !!cariGame(game) && !Object.hasOwn(PAMERAN, game);
 
-/** Games that the control app does not offer yet. One that has rules can be played through the API all the same. */
-export const GAME_MENYUSUL = ['pacu6'];
-
-export const GAME_TERSEDIA = Object.keys({ ...DAFTAR, ...DAFTAR_ROBLOX }).filter(
-  (game) => !GAME_MENYUSUL.includes(game),
-);
+export const GAME_TERSEDIA = Object.keys({ ...DAFTAR, ...DAFTAR_ROBLOX });

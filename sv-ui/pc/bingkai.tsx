@@ -1,5 +1,5 @@
 import './bingkai.css';
-import { type ReactNode, Suspense, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { DaftarToastHp } from '../hp/cangkang/daftar-toast';
 import { LogoGameHp } from '../hp/game/gambar-game';
 import { Ikon } from '../icons';
@@ -13,7 +13,7 @@ import { KelolaChannel } from '../kit/channel-tiktok';
 import { RuteAksiGame, RuteAturanMain, RuteJendelaAturan, RuteSuaraGame } from '../setelan/rute';
 import { HalamanOverlay } from './halaman-overlay';
 import { KendaliLive } from './kendali-live';
-import { ALAMAT_CHANNEL, alamatAwalGame, denganGameSetelan, gameAwal, jenisRute, tautanGame } from './tujuan';
+import { ALAMAT_CHANNEL, alamatAwalGame, gameAwal, jenisRute, tautanGame } from './tujuan';
 
 /** The page that shows: an address without one keeps the page before it. */
 function pakaiHalaman(daftar: readonly InfoGame[]): RuteDesktop | null {
@@ -29,7 +29,7 @@ function pakaiHalaman(daftar: readonly InfoGame[]): RuteDesktop | null {
     }
     if (!jenis) tampilkanToast('Bagian itu tidak ada di halaman ini.');
     const game = gameAwal(daftar, route.game ?? ambilGameAktif());
-    const tujuan = (!jenis && alamat.current) || (game ? alamatAwalGame(game.id) : ALAMAT_CHANNEL);
+    const tujuan = (!jenis && alamat.current) || (game ? alamatAwalGame(game) : ALAMAT_CHANNEL);
     location.replace(tujuan);
   }, [route, jenis, daftar]);
   return jenis === 'halaman' ? route : tampil;
@@ -44,6 +44,7 @@ function Halaman({ route, game }: { route: RuteDesktop; game?: InfoGame }) {
       </div>
     );
   }
+  if (game.kind === 'luar') return <KepalaHalaman crumb="Game luar" title={game.name} sub={game.desc} />;
   if (route.page === 'aksigame') return <RuteAksiGame game={game} route={route} />;
   if (route.page === 'overlaygame') return <HalamanOverlay game={game} />;
   if (route.page === 'suaragame') return <RuteSuaraGame game={game} route={route} />;
@@ -58,12 +59,12 @@ const Menu = ({ daftar, route }: { daftar: readonly InfoGame[]; route: RuteDeskt
     </p>
     {daftar.map((game) => (
       <div key={game.id} className={game.id === route.game ? 'pc-game on' : 'pc-game'}>
-        <a href={alamatAwalGame(game.id)} title={game.desc}>
+        <a href={alamatAwalGame(game)} title={game.desc}>
           <LogoGameHp g={game} size={34} />
           <b>{game.name}</b>
         </a>
         {game.id === route.game &&
-          tautanGame(game.id).map(({ page, label, ikon }) => (
+          tautanGame(game).map(({ page, label, ikon }) => (
             <a key={page} href={`#/game/${game.id}/${page}`} aria-current={page === route.page ? 'page' : undefined}>
               <Ikon name={ikon} size={18} />
               {label}
@@ -79,16 +80,14 @@ const Menu = ({ daftar, route }: { daftar: readonly InfoGame[]; route: RuteDeskt
 );
 
 function Ruang() {
-  const milikAkun = pakaiKeadaan(daftarGame);
-  const semua = useMemo(() => denganGameSetelan(milikAkun), [milikAkun]);
-  const daftar = semua.filter(({ kind }) => kind === 'sorvani');
-  const route = pakaiHalaman(semua);
+  const daftar = pakaiKeadaan(daftarGame);
+  const route = pakaiHalaman(daftar);
   if (!route) return null;
   const game = daftar.find(({ id }) => id === route.game);
   return (
     <div className="pc-app">
       <Menu daftar={daftar} route={route} />
-      <KendaliLive game={milikAkun.find((satu) => satu === game)} daftar={daftar} />
+      <KendaliLive game={game} daftar={daftar} />
       <main key={`${route.game}/${route.page}`} className="main">
         <Suspense>
           <Halaman route={route} game={game} />

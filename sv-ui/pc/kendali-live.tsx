@@ -1,9 +1,11 @@
+import { useEffect, useState } from 'react';
 import { Ikon } from '../icons';
 import type { InfoGame } from '../inti/katalog/katalog-game';
 import { akhiriSesiLive, mulaiSesiLive } from '../inti/live/sesi';
+import { buatRuteHp } from '../inti/rute';
 import { pakaiKeadaan, ubahKeadaan } from '../inti/toko';
 import { Modal, TombolYakin } from '../kit';
-import { ALAMAT_CHANNEL } from './tujuan';
+import { ALAMAT_CHANNEL, bisaMulaiLive } from './tujuan';
 
 function TanyaChannel({ handle }: { handle: string }) {
   const tanya = pakaiKeadaan(({ channelAsk }) => channelAsk);
@@ -30,18 +32,35 @@ function TanyaChannel({ handle }: { handle: string }) {
   );
 }
 
+/** A reconnect takes a moment; what lasts longer the streamer has to know. */
+const TENGGANG_PUTUS_MS = 3000;
+
+function pakaiTerputus(): boolean {
+  const tersambung = pakaiKeadaan(({ net }) => net.ws === 'on');
+  const [terputus, atur] = useState(false);
+  useEffect(() => {
+    if (tersambung) return atur(false);
+    const lama = setTimeout(() => atur(true), TENGGANG_PUTUS_MS);
+    return () => clearTimeout(lama);
+  }, [tersambung]);
+  return terputus;
+}
+
 /** Starts a live of the shown game, and ends the one that runs. */
 export function KendaliLive({ game, daftar }: { game?: InfoGame; daftar: readonly InfoGame[] }) {
-  const { on, id, starting, handle } = pakaiKeadaan(({ session, live, starting, me }) => ({
+  const terputus = pakaiTerputus();
+  const { on, id, starting, handle, selesai } = pakaiKeadaan(({ session, live, starting, me, lastEnded }) => ({
     on: session !== null,
     id: live.game,
     starting,
     handle: me?.tiktok?.handle ?? '',
+    selesai: lastEnded?.id,
   }));
   return (
     <header className="pc-atas">
       <p role="status">
         <span className={`pc-pil ${on ? 'nada-live' : 'nada-netral'}`}>{on ? 'LIVE' : 'Belum live'}</span>
+        {terputus && <span className="pc-pil nada-awas">Server tidak menjawab, menyambung ulang…</span>}
         <b>{(on ? daftar.find((satu) => satu.id === id) : game)?.name}</b>
         <span className="redup">@{handle}</span>
       </p>
@@ -51,12 +70,17 @@ export function KendaliLive({ game, daftar }: { game?: InfoGame; daftar: readonl
           Akhiri live
         </TombolYakin>
       ) : (
-        game && (
-          <button type="button" className="btn utama" disabled={starting} onClick={() => void mulaiSesiLive(game.id)}>
-            <Ikon name="live" size={18} />
-            Mulai Live
-          </button>
-        )
+        <div className="jajar">
+          <a className="btn" href={`./hp.html${buatRuteHp('riwayat', selesai)}`} target="_blank" rel="noreferrer">
+            {selesai ? 'Laporan live' : 'Riwayat live'}
+          </a>
+          {game && bisaMulaiLive(game) && (
+            <button type="button" className="btn utama" disabled={starting} onClick={() => void mulaiSesiLive(game.id)}>
+              <Ikon name="live" size={18} />
+              Mulai Live
+            </button>
+          )}
+        </div>
       )}
       <TanyaChannel handle={handle} />
     </header>

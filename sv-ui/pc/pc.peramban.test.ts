@@ -35,5 +35,29 @@ test('a live from the desktop page takes a gift through its reader, once', { tim
   const gifts = async () => (await klien.panggil('GET', `/v1/sessions/${sesi}/gifts`)).isi.rows;
   await expect.poll(gifts, { timeout: 10_000 }).toMatchObject([{ nickname: 'Ayu', repeat_count: 1 }]);
   expect(terkirim.filter((teks) => teks.includes('"t":"tt"') && teks.includes('Rose'))).toHaveLength(1);
+
+  // The game that the streamer captures is not replaced by a stray click.
+  const jendelaLive = hal.waitForEvent('popup');
+  await hal.getByRole('button', { name: 'Buka jendela game' }).click();
+  await jendelaLive;
+  await hal.goto(`${asal}/pc.html#/game/tangga/jendela`);
+  await hal.getByRole('button', { name: 'Buka jendela game ini' }).click();
+  await hal.getByRole('button', { name: 'game live di jendela itu diganti' }).waitFor();
+  expect((await jendelaLive).url()).toContain('game=zombi');
+
+  // However long the page, the live's button stays, and notices lie over it.
+  const akhiri = hal.getByRole('button', { name: /live$/ }).filter({ hasText: /Akhiri|akhiri/ });
+  await hal.locator('.main').evaluate((isi) => {
+    isi.querySelectorAll('.sr-only').item(0).scrollIntoView();
+    isi.lastElementChild!.scrollIntoView(false);
+    document.documentElement.scrollTop = 1e6;
+  });
+  expect((await akhiri.boundingBox())!.y).toBeGreaterThan(0);
+  await akhiri.click();
+  await akhiri.click();
+  const kabar = hal.getByText('Live selesai');
+  await kabar.waitFor();
+  expect((await kabar.boundingBox())!.y).toBeLessThan(720);
+  expect(await hal.getByRole('link', { name: 'Laporan live' }).getAttribute('href')).toContain(sesi);
   expect(hal.galat).toEqual([]);
 });

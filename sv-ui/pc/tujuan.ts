@@ -1,5 +1,4 @@
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
-import { KATALOG_GAME } from '../inti/katalog/daftar-game';
 import type { InfoGame } from '../inti/katalog/katalog-game';
 import type { RuteDesktop } from '../inti/toko/keadaan';
 
@@ -15,15 +14,14 @@ const TAUTAN = [
 const TAUTAN_ROBLOX = [...TAUTAN.slice(0, 2), { page: 'overlaygame', label: 'Overlay game', ikon: 'overlay' }];
 const TAUTAN_ROYALE = [{ page: 'aturan', label: 'Aturan main', ikon: 'sliders' }];
 
-/** The service runs no live of these, so no account lists them; their settings are edited here all the same. */
-const HANYA_SETELAN = ['pacu6', 'royale'];
+/** The service runs no live of these; who sees them can edit their settings. */
+const TANPA_LIVE = ['pacu6', 'royale'];
 
-export const denganGameSetelan = (daftar: readonly InfoGame[]): readonly InfoGame[] => [
-  ...daftar,
-  ...KATALOG_GAME.filter(({ id }) => HANYA_SETELAN.includes(id) && !daftar.some((game) => game.id === id)),
-];
+export const bisaMulaiLive = ({ id }: InfoGame): boolean => !TANPA_LIVE.includes(id);
 
-export function tautanGame(id: string) {
+/** A game of the streamer's own has no settings of ours. */
+export function tautanGame({ id, kind }: InfoGame) {
+  if (kind === 'luar') return [];
   if (id === 'royale') return TAUTAN_ROYALE;
   if (adaModulRoblox(id)) return TAUTAN_ROBLOX;
   // It makes no sound; its sound page would list another game's.
@@ -32,16 +30,18 @@ export function tautanGame(id: string) {
 
 /** The game to begin with is one that can go live; the active game of a new account cannot. */
 export function gameAwal(daftar: readonly InfoGame[], diminta: string): InfoGame | undefined {
-  const pilihan = daftar.filter(({ id }) => !HANYA_SETELAN.includes(id));
+  const pilihan = daftar.filter(bisaMulaiLive);
   return pilihan.find(({ id }) => id === diminta) ?? pilihan[0];
 }
 
-export const alamatAwalGame = (id: string) => `#/game/${id}/${tautanGame(id)[0].page}`;
+export const alamatAwalGame = (game: InfoGame) => `#/game/${game.id}/${tautanGame(game)[0]?.page ?? 'beranda'}`;
 
 /** What an address is to this frame: one of its pages, a way to a game's first page, or nothing. */
-export function jenisRute({ scope, game, page = '', sub }: RuteDesktop, daftar: readonly InfoGame[]) {
+export function jenisRute({ scope, game: id, page = '', sub }: RuteDesktop, daftar: readonly InfoGame[]) {
+  const game = daftar.find((satu) => satu.id === id);
+  if (game?.kind === 'luar') return page === 'beranda' ? 'halaman' : 'awal';
   if (scope === 'akun') return page === 'perangkat' && sub === 'tiktok' ? 'halaman' : null;
   if (scope === 'sv' || page === 'beranda') return 'awal';
-  const ada = HALAMAN_GAME.includes(page) || (page === 'overlaygame' && adaModulRoblox(game));
-  return scope === 'game' && ada && daftar.some(({ id }) => id === game) ? 'halaman' : null;
+  const ada = HALAMAN_GAME.includes(page) || (page === 'overlaygame' && adaModulRoblox(id));
+  return scope === 'game' && ada && game ? 'halaman' : null;
 }

@@ -5,11 +5,13 @@ import { simpananLokal } from '../../inti/dasar/simpanan-lokal';
 import { teksMemuatJendela } from '../../inti/live/jendela-game';
 import type { DefinisiGame } from '../../inti/model-game/definisi';
 import { pakaiKeadaan } from '../../inti/toko';
+import { TombolYakin } from '../../kit';
 import { bukaJendelaGame, type Kualitas, kualitasGamePc, type Layar, layarGame, pakaiKesiapanJendela } from './kendali';
 
 /** A panel's choice of layout and quality, and how the open window stands to it. */
 export function pakaiPilihanJendela({ id, prefLayar, prefKualitas }: DefinisiGame) {
   const jendela = pakaiKeadaan(({ jendelaGame }) => jendelaGame);
+  const gameLive = pakaiKeadaan(({ live }) => (live.on ? live.game : ''));
   const siap = pakaiKesiapanJendela(id);
   const [layar, aturLayar] = useState(() => layarGame(id));
   const [kualitas, aturKualitas] = useState(() => kualitasGamePc(id));
@@ -17,6 +19,8 @@ export function pakaiPilihanJendela({ id, prefLayar, prefKualitas }: DefinisiGam
   return {
     ...siap,
     jendela,
+    /** The window shows the game of the running live, which the streamer captures. */
+    gantiLive: siap.terbuka && !siap.ini && gameLive !== '' && jendela?.game === gameLive,
     layar,
     kualitas,
     sibuk,
@@ -49,10 +53,21 @@ export function TombolBuka({ p, lain }: { p: PilihanJendela; lain?: string }) {
     if (!p.ini && lain) return lain;
     return p.usang ? 'Terapkan ke jendela game' : 'Tampilkan jendela game';
   }
-  return (
-    <button type="button" className="btn utama besar" disabled={p.sibuk || p.memuat} onClick={() => void p.buka()}>
+  const isi = (
+    <>
       <Ikon name="play" size={18} />
       {label()}
-    </button>
+    </>
+  );
+  const sifat = { disabled: p.sibuk || p.memuat, children: isi };
+  if (!p.gantiLive)
+    return <button type="button" className="btn utama besar" onClick={() => void p.buka()} {...sifat} />;
+  return (
+    <TombolYakin
+      class="btn utama besar"
+      confirmText="Klik lagi: game live di jendela itu diganti"
+      onConfirm={() => void p.buka()}
+      {...sifat}
+    />
   );
 }
