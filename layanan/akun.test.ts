@@ -2,6 +2,8 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, expect, it, onTestFinished, vi } from 'vitest';
+import { buatKlien } from '../uji/klien';
+import { layananSementara } from '../uji/layanan-sementara';
 import { buatAkun } from './akun';
 import { bukaGudang } from './gudang';
 
@@ -24,4 +26,26 @@ it('keeps whoever uses the app signed in, and lets a sign-in run out after 90 da
   }
   vi.advanceTimersByTime(91 * HARI_MS);
   expect(() => akun.segarkan(refresh)).toThrow('perlu_masuk');
+});
+
+it('takes five new channels in 24 hours, counts deleted ones too, and tells when the next may come', async () => {
+  const { asal } = await layananSementara();
+  vi.useFakeTimers({ now: Date.now(), toFake: ['Date'] });
+  const mulai = Date.now();
+  const tambah = async (...handle: string[]) => {
+    // A day later the sign-in has to be a new one.
+    const klien = await buatKlien(asal);
+    const galat: unknown[] = [];
+    for (const satu of handle)
+      galat.push((await klien.panggil('POST', '/v1/links/tiktok', { handle: satu })).isi.error);
+    const { channels, channelBatas } = (await klien.panggil('GET', '/v1/me')).isi;
+    await klien.panggil('POST', '/v1/links/tiktok/hapus', { id: channels[0].id });
+    return { galat: galat.filter(Boolean), ...channelBatas };
+  };
+  expect(await tambah('satu', 'dua', 'satu')).toEqual({ galat: [], sisa: 3, bolehLagi: null });
+  vi.advanceTimersByTime(HARI_MS / 2);
+  const penuh = { galat: ['channel_terlalu_banyak'], sisa: 0, bolehLagi: mulai + HARI_MS };
+  expect(await tambah('tiga', 'empat', 'lima', 'enam')).toEqual(penuh);
+  vi.advanceTimersByTime(HARI_MS / 2);
+  expect(await tambah('enam')).toEqual({ galat: [], sisa: 1, bolehLagi: null });
 });
