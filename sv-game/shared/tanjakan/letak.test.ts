@@ -12,10 +12,14 @@ it("a widget stands where the streamer put it, else at the view's default", () =
   expect([labelWidget('tembok', '2.5d'), labelWidget('tembok')]).toEqual(['HP portal', 'HP tembok']);
 });
 
-it('a stored place that was only the former default gives way to the new one', () => {
-  const lama = { tengah: { x: 0.15, y: 0.438, s: 1 }, laju: { x: 0.546, y: 0.7, s: 1.37 } };
+it('a stored place stays, unless it was only the former default', () => {
+  const lama = {
+    tengah: { x: 0.15, y: 0.438, s: 1 },
+    laju: { x: 0.354, y: 0.842, s: 1.18 },
+    ronde: { x: 0.022, y: 0.122, s: 0.85 },
+  };
   const { tegak } = bersihkanOverlayTanjakan({ letak: { tegak: lama } }).letak;
-  expect(tegak).toEqual({ laju: lama.laju, tengah: bersihkanOverlayTanjakan().letak.tegak.tengah });
+  expect(tegak).toEqual({ tengah: lama.tengah, laju: { x: 0.546, y: 0.745, s: 1.37 } });
 });
 
 describe('space kept free for the live app', () => {

@@ -102,30 +102,44 @@ function bersihkanLetak(masuk: Record<string, unknown>, bawaan: Readonly<LetakWi
 }
 
 /**
- * Where the upright 3D view's widgets stood before its instruments moved below the road. Older documents hold these places
- * although nobody chose them: there, today's default holds.
+ * The built-in places that documents were saved with until the upright 3D view got its wider picture. Nobody chose them, so
+ * today's hold there.
  */
-const LETAK_LAMA_3D: Partial<Record<WidgetHud, LetakWidget>> = {
-  tembok: letak(0.047, 0.754, 1, 44.8),
-  progres: letak(0.022, 0.161, 1, 65.7),
-  bensin: letak(0.047, 0.705, 1, 26.1),
-  laju: letak(0.546, 0.745, 1.37),
-  tengah: letak(0.15, 0.438),
-  pahlawan: letak(0.02, 0.374, 0.9),
-  penjahat: letak(0.699, 0.57, 0.9),
-  splash: letak(0, 0.453, 0.87),
-  wintarget: letak(0.349, 0.02, 0.87),
+const LETAK_LAMA_3D: PetaLetak = {
+  tegak: {
+    tembok: letak(0.041, 0.78, 1, 52),
+    progres: letak(0.022, 0.141, 1, 65.7),
+    tarik: letak(0.022, 0.235, 0.8),
+    bensin: letak(0.58, 0.78, 1, 37.5),
+    laju: letak(0.354, 0.842, 1.18),
+    ronde: letak(0.022, 0.122, 0.85),
+    efek: letak(0.047, 0.675),
+    pahlawan: letak(0.02, 0.365, 0.9),
+    splash: letak(0, 0.5, 0.7),
+    papan: letak(0.022, 0.235, 0.78),
+    wintarget: letak(0.705, 0.128, 0.87),
+  },
+  datar: {
+    tarik: letak(0.32, 0.23, 0.7),
+    ronde: letak(0.125, 0.23, 0.9),
+    efek: letak(0.125, 0.3),
+    notif: letak(0.57, 0.37, 0.9),
+    papan: letak(0.32, 0.23, 0.7),
+  },
 };
 
-function perbaruiLetak3D({ tegak, datar }: PetaLetak): PetaLetak {
-  const hasil = { ...tegak };
-  for (const widget of WIDGET_HUD) {
-    const [kini, lama] = [tegak[widget], LETAK_LAMA_3D[widget]];
-    if (kini && lama && kini.x === lama.x && kini.y === lama.y && kini.s === lama.s && kini.w === lama.w) {
-      hasil[widget] = { ...BAWAAN.letak.tegak[widget] };
+function perbaruiLetak3D(peta: PetaLetak): PetaLetak {
+  for (const arah of ['tegak', 'datar'] as const) {
+    const bawaan: PetaLetak['tegak'] = BAWAAN.letak[arah];
+    for (const widget of WIDGET_HUD) {
+      const [kini, lama] = [peta[arah][widget], LETAK_LAMA_3D[arah][widget]];
+      if (!kini || !lama || kini.x !== lama.x || kini.y !== lama.y || kini.s !== lama.s || kini.w !== lama.w) continue;
+      const baru = bawaan[widget];
+      if (baru) peta[arah][widget] = { ...baru };
+      else delete peta[arah][widget];
     }
   }
-  return { tegak: hasil, datar };
+  return peta;
 }
 
 /** Widgets without a position are left out: the view's default then holds for them. */
