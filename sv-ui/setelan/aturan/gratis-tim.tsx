@@ -8,9 +8,9 @@ import { pakaiLompatBagian } from '../bersama/lompat';
 import { ketPemicuGratisHp } from '../hp/teks';
 import { BagianKartu } from '../kartu';
 import { pakaiSetelanGame, ubahJoin } from '../toko';
+import { isianKata } from './ikat';
 
 const ID_BAGIAN = 'gt-gratis';
-const KUNCI_KATA = { maju: 'kataMaju', mundur: 'kataMundur' } as const;
 
 /** `bagian` is the section that the page was opened at. */
 export interface PropsGratisTim {
@@ -30,11 +30,9 @@ export function KartuGratisTim({ id, bagian }: PropsGratisTim) {
   const { join } = data;
   function kata(tim: Tim) {
     const label = `Kata gabung ${TIM[tim].judul}`;
-    const kunci = KUNCI_KATA[tim];
-    const tulis = (teks: string) => ubahJoin((kini) => Object.assign(kini, { [kunci]: teks }), id);
     return (
       <BarisSetelan key={tim} title={label}>
-        <InputTeks label={label} maxLength={30} value={join[kunci]} onCommit={tulis} />
+        <InputTeks label={label} {...isianKata(join, id, tim)} />
       </BarisSetelan>
     );
   }

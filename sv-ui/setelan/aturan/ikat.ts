@@ -1,5 +1,6 @@
 import { RENTANG_JOIN, type SetelanJoin } from '../../../sv-game/shared/aturan/join';
 import type { Rentang } from '../../../sv-game/shared/bersih/bentuk';
+import type { Tim } from '../../../sv-game/shared/tim';
 import { jalurAsetGame, type OpsiKartu } from '../kartu';
 import { ubahAturan, ubahJoin } from '../toko';
 
@@ -60,6 +61,15 @@ export const angkaJoin = (join: SetelanJoin, id: string, kunci: keyof typeof REN
   onCommit: (nilai: number) => ubahJoin((kini) => Object.assign(kini, { [kunci]: nilai }), id),
   ...batasIsian(RENTANG_JOIN[kunci]),
 });
+
+const KUNCI_KATA = { maju: 'kataMaju', mundur: 'kataMundur' } as const;
+
+/** The field of a team's join word. */
+export function isianKata(join: SetelanJoin, id: string, tim: Tim) {
+  const kunci = KUNCI_KATA[tim];
+  const onCommit = (kata: string) => ubahJoin((kini) => Object.assign(kini, { [kunci]: kata }), id);
+  return { maxLength: 30, value: join[kunci], onCommit };
+}
 
 /** One card a value: the icon over the value's text. */
 export const pilihanBerikon = (

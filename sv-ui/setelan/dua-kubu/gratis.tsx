@@ -16,7 +16,7 @@ import type { SetelanDari } from '../../inti/model-game/definisi';
 import type { IdLomba } from '../../inti/model-game/lomba';
 import { InputAngka, InputTeks, Sakelar } from '../../kit';
 import { pilihSapaan } from '../../teks/sapaan';
-import { angkaJoin, batasIsian, ikatAturan } from '../aturan/ikat';
+import { angkaJoin, batasIsian, ikatAturan, isianKata } from '../aturan/ikat';
 import { BagianKartu, type PropsBagianKartu } from '../kartu';
 import { gayaWarnaPapan, WARNA_PAPAN_BIRU } from '../papan/logika';
 import { ubahAturan, ubahJoin } from '../toko';
@@ -34,8 +34,6 @@ interface Props extends PropsLomba {
   dokumen: SetelanDari<IdLomba>;
   aturan: AturanDuaKubu;
 }
-
-const KUNCI_KATA = { maju: 'kataMaju', mundur: 'kataMundur' } as const;
 
 const tulisJoin =
   <K extends keyof SetelanJoin>(gameId: IdLomba, kunci: K) =>
@@ -95,12 +93,7 @@ const KartuKomentar = ({ gameId, dokumen: { join } }: Props) => (
       {DAFTAR_TIM.map((sisi) => (
         <div key={sisi} className={`br-${sisi}`}>
           <b>{ambilNamaTimDuaKubu(gameId)[sisi]}</b>
-          <InputTeks
-            label={`Kata gabung ${teksTimDuaKubu(gameId, sisi)}`}
-            maxLength={30}
-            value={join[KUNCI_KATA[sisi]]}
-            onCommit={tulisJoin(gameId, KUNCI_KATA[sisi])}
-          />
+          <InputTeks label={`Kata gabung ${teksTimDuaKubu(gameId, sisi)}`} {...isianKata(join, gameId, sisi)} />
         </div>
       ))}
     </div>

@@ -1,6 +1,5 @@
 import './gratis.css';
 import { type ReactNode, useState } from 'react';
-import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import type { AturanDuaKubu } from '../../../sv-game/shared/dua-kubu';
 import {
@@ -23,7 +22,7 @@ import type { DokumenGame } from '../../inti/model-game/definisi';
 import { Catatan, InputAngka, InputTeks, Isian } from '../../kit';
 import { BarisAturHp, BarisHp, LembarHp, MemuatHp, SakelarHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { angkaJoin, batasIsian, ikatAturan } from '../aturan/ikat';
+import { angkaJoin, batasIsian, ikatAturan, isianKata } from '../aturan/ikat';
 import { pakaiModeDuaKubu } from '../dua-kubu/mode';
 import { ambilAturanDuaKubu, ubahDuaKubu } from '../dua-kubu/model';
 import { meterGratisTanjakan, type PemicuMeter } from '../tanjakan/meter';
@@ -37,10 +36,6 @@ interface Props {
   /** A race's two-camp rules while that mode is in force. */
   duaKubu?: AturanDuaKubu;
 }
-
-const KUNCI_KATA = { maju: 'kataMaju', mundur: 'kataMundur' } as const;
-
-const isiJoin = (id: string, isi: Partial<SetelanJoin>) => ubahJoin((join) => Object.assign(join, isi), id);
 
 /** Each team has an action of its own for every trigger. */
 const aksiPerTim = ({ id, dokumen: { aturan } }: Props) =>
@@ -131,12 +126,7 @@ function IsianLike(props: Props) {
 const IsianKomentar = ({ id, dokumen }: Props) =>
   GOLONGAN_HP.map((tim) => (
     <Isian key={tim} id={`hpKata_${tim}`} label={TEKS_HP.gratisKata(namaTimGame(id)[tim])}>
-      <InputTeks
-        id={`hpKata_${tim}`}
-        maxLength={30}
-        value={dokumen.join[KUNCI_KATA[tim]]}
-        onCommit={(kata) => isiJoin(id, { [KUNCI_KATA[tim]]: kata })}
-      />
+      <InputTeks id={`hpKata_${tim}`} {...isianKata(dokumen.join, id, tim)} />
     </Isian>
   ));
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { DAFTAR_TIM } from '../../../sv-game/shared/tim';
 import { formatAngka } from '../../inti/dasar/angka';
 import { BarisSetelan, InputAngka, InputTeks, Sakelar } from '../../kit';
-import { angkaJoin, ikatAturan } from '../aturan/ikat';
+import { angkaJoin, ikatAturan, isianKata } from '../aturan/ikat';
 import { IKON_PEMICU_GRATIS, UbinIkon } from '../baris';
 import { BagianLanjut } from '../kartu';
 import { ubahAturan } from '../toko';
@@ -12,7 +12,6 @@ import { TombolTampilPanel } from './tampil';
 export const LABEL_GRATIS = { like: 'Like', follow: 'Follow', share: 'Share' } as const;
 export type PemicuGratis = keyof typeof LABEL_GRATIS;
 
-const KUNCI_KATA = { maju: 'kataMaju', mundur: 'kataMundur' } as const;
 const JUDUL_PINDAH = 'Jeda pindah tim lewat komentar';
 
 /** What a game adds to the block of a trigger that pushes. */
@@ -96,12 +95,7 @@ export function KartuGratis({ game, d, isi, labelLike, catatan, tambahanOtomatis
           {DAFTAR_TIM.map((sisi) => (
             <span key={sisi} className={`kl-kata kl-tim br-${sisi}`}>
               <span aria-hidden="true">{tim[sisi].panah}</span>
-              <InputTeks
-                label={`Kata gabung ${tim[sisi].judul}`}
-                maxLength={30}
-                value={join[KUNCI_KATA[sisi]]}
-                onCommit={(kata) => tulisJoin(id, { [KUNCI_KATA[sisi]]: kata })}
-              />
+              <InputTeks label={`Kata gabung ${tim[sisi].judul}`} {...isianKata(join, id, sisi)} />
             </span>
           ))}
         </Blok>

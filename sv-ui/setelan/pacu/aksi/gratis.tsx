@@ -5,7 +5,7 @@ import { Ikon } from '../../../icons';
 import { formatAngka } from '../../../inti/dasar/angka';
 import { gambarAksiGame } from '../../../inti/model-game/definisi';
 import { InputAngka, InputTeks, Sakelar } from '../../../kit';
-import { angkaJoin } from '../../aturan/ikat';
+import { angkaJoin, isianKata } from '../../aturan/ikat';
 import { IKON_PEMICU_GRATIS, TombolIkon, UbinAksi, UbinIkon } from '../../baris';
 import { ubahJoin } from '../../toko';
 import { cobaAksiGame } from '../../toko/coba';
@@ -126,7 +126,6 @@ export function BagianGratisTim({ tim, ...game }: PropsGratis) {
   const { def, dokumen } = game;
   const { join, aturan } = dokumen;
   const { judul } = def.TIM[tim];
-  const kata = tim === 'maju' ? 'kataMaju' : 'kataMundur';
   return (
     <>
       <small className="sk-sub dt-kepala">
@@ -157,12 +156,7 @@ export function BagianGratisTim({ tim, ...game }: PropsGratis) {
           judul="Komentar gabung"
           ket={`Ketik kata ini = gabung ${judul} (tanpa mendorong)`}
         >
-          <InputTeks
-            label={`Kata gabung ${judul.toLowerCase()}`}
-            maxLength={30}
-            value={join[kata]}
-            onCommit={(teks) => tulisJoin({ [kata]: teks }, def.id)}
-          />
+          <InputTeks label={`Kata gabung ${judul.toLowerCase()}`} {...isianKata(join, def.id, tim)} />
         </BarisGratis>
         <BarisTangga {...game} tim={tim} pemicu="follow" />
         <BarisTangga {...game} tim={tim} pemicu="share" />
