@@ -33,7 +33,7 @@ export interface OpsiUjiPotret<G> {
 export const PENONTON_UJI = ['Ani', 'Budi', 'constructor', '__proto__', 'toString', 'UJI · Rose', '', '7'].map(
   (by) => ({
     by,
-    av: by.length === 3 ? `https://contoh.id/${by}.webp` : '',
+    av: by.length === 3 ? `https://contoh.id/${by}` : '',
   }),
 );
 
