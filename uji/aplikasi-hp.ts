@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { inject } from 'vitest';
-import { jalankanLayanan } from '../layanan';
+import { jalankanLayanan, type OpsiLayanan } from '../layanan';
 import { buatKlien } from './klien';
 import { bukaHalaman, type HalamanUji } from './peramban';
 import { teruskanKe } from './teruskan';
@@ -80,11 +80,11 @@ export async function bukaAplikasiHp(
  * Starts a service of its own. `npm test` names the folder of the built pages, which open much faster; a test that
  * reaches into the app's modules asks for the sources.
  */
-export async function jalankanAplikasiHp(modul = false) {
+export async function jalankanAplikasiHp(modul = false, opsi: Partial<OpsiLayanan> = {}) {
   const halaman = modul ? undefined : process.env.SORVANI_HALAMAN;
   const data = mkdtempSync(join(tmpdir(), 'sorvani-hp-'));
   const sumber = halaman ? undefined : teruskanKe(inject('alamat'));
-  const layanan = await jalankanLayanan({ port: 0, data, diam: true, halaman, sumber });
+  const layanan = await jalankanLayanan({ port: 0, data, diam: true, halaman, sumber, ...opsi });
   return {
     asal: layanan.asal,
     buka: (email: string, hash?: string, siapkan?: (hal: HalamanUji) => unknown) =>

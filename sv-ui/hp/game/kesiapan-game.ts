@@ -110,8 +110,6 @@ const gabungRingkas = (teks: readonly string[], n = 3): string =>
 const sambunganMenurutKunci = (keadaan: KeadaanKesiapan, kunci: string): StatusSambungan =>
   daftarSambungan(keadaan).find(({ key }) => key === kunci) ?? { ok: false, state: '', note: '' };
 
-const ruteAturPerangkat = (game: string): string => `#/game/${game}/perangkat`;
-
 function itemRobloxPengendali({ robloxSambung }: KeadaanKesiapan, { id, name }: InfoGame): ItemKesiapan {
   const server = (robloxSambung ?? []).filter(({ game }) => game === id);
   const catatan = server.some(({ live }) => live) ? 'Tersambung ke live' : pilihSapaan('Tersambung ke akun Anda');
@@ -125,7 +123,7 @@ function itemRobloxPengendali({ robloxSambung }: KeadaanKesiapan, { id, name }: 
   };
 }
 
-function itemAksi(keadaan: KeadaanKesiapan, { id, name }: InfoGame, menyala: number): ItemKesiapan {
+function itemAksi(keadaan: KeadaanKesiapan, { name }: InfoGame, menyala: number): ItemKesiapan {
   const kosong = dokAksiTermuat(keadaan)
     ? 'Belum ada aksi yang menyala, jadi gift belum menjalankan apa pun'
     : 'Memuat daftar aksi…';
@@ -135,7 +133,6 @@ function itemAksi(keadaan: KeadaanKesiapan, { id, name }: InfoGame, menyala: num
     ok: menyala > 0,
     level: 'wajib',
     note: menyala > 0 ? `${formatAngka(menyala)} aksi menyala` : kosong,
-    action: { label: 'Atur aksi', to: `#/game/${id}/aksi` },
     force: true,
   };
 }
@@ -150,8 +147,7 @@ function itemJenisGame(keadaan: KeadaanKesiapan, game: InfoGame, menyala: number
   if (gamePengendaliRoblox(game.id)) return itemRobloxPengendali(keadaan, game);
   if (game.kind !== 'sorvani') return itemAksi(keadaan, game, menyala);
   const { ok, note } = sambunganMenurutKunci(keadaan, 'roblox');
-  const action = { label: 'Buka Sambungan', to: '#/g/koneksi/roblox' };
-  return { key: 'roblox', label: 'Roblox siap', ok, level: 'wajib', note, action };
+  return { key: 'roblox', label: 'Roblox siap', ok, level: 'wajib', note };
 }
 
 const PERANGKAT = [
@@ -161,31 +157,30 @@ const PERANGKAT = [
 ];
 
 function itemPerangkat(keadaan: KeadaanKesiapan, menyala: readonly AksiKustom[]): ItemKesiapan[] {
-  return PERANGKAT.filter(({ grup }) => aksiPakaiGrup(menyala, grup)).map(({ grup, key, label }) => {
+  return PERANGKAT.filter(({ grup }) => aksiPakaiGrup(menyala, grup)).map(({ key, label }) => {
     const { ok, state, note } = sambunganMenurutKunci(keadaan, key);
-    const action = { label: 'Buka Sambungan', to: `#/g/koneksi/${grup}` };
-    return { key, label, ok, level: 'saran', note: note || state, action };
+    return { key, label, ok, level: 'saran', note: note || state };
   });
 }
 
 /** Advice about single actions that would miss their mark. */
-function itemAksiMeleset({ docs }: AdaAksi, game: string, menyala: readonly AksiKustom[]): ItemKesiapan[] {
+function itemAksiMeleset({ docs }: AdaAksi, menyala: readonly AksiKustom[]): ItemKesiapan[] {
   const items: ItemKesiapan[] = [];
-  const saran = (key: string, label: string, note: string, tombol: string) =>
-    items.push({ key, label, ok: false, level: 'saran', note, action: { label: tombol, to: ruteAturPerangkat(game) } });
+  const saran = (key: string, label: string, note: string) =>
+    items.push({ key, label, ok: false, level: 'saran', note });
 
   const titik = titikBelumDicek(menyala, docs.aksi?.data?.points);
   if (titik.length > 0) {
     const nama = gabungRingkas(titik.map(({ point }) => `"${point.name}"`));
     const pemakai = formatAngka(new Set(titik.flatMap(({ actions }) => actions)).size);
     const catatan = `masih posisi perkiraan (dipakai ${pemakai} aksi). Cocokkan dengan layar HP supaya ketukan tidak meleset.`;
-    saran('titik', 'Titik ketuk belum dicek', `${nama} ${catatan}`, 'Cek titik');
+    saran('titik', 'Titik ketuk belum dicek', `${nama} ${catatan}`);
   }
   const tanpaJendela = aksiPcTanpaJendela(menyala);
   if (tanpaJendela.length > 0) {
     const nama = gabungRingkas(tanpaJendela.map(({ name }) => name || 'Aksi tanpa nama'));
     const catatan = 'tombol & klik ke PC dilewati sampai jendela game dipilih.';
-    saran('pcJendela', 'Aksi PC belum memilih jendela', `${nama}: ${catatan}`, 'Pilih jendela');
+    saran('pcJendela', 'Aksi PC belum memilih jendela', `${nama}: ${catatan}`);
   }
   return items;
 }
@@ -222,10 +217,9 @@ export function cekKesiapanLive(keadaan: KeadaanKesiapan, idGame = 'royale'): Da
       ok: overlays > 0,
       level: 'saran',
       note: overlays > 0 ? `${overlays} overlay tersambung` : 'Pasang URL overlay sebagai Browser Source (1080×1920)',
-      action: { label: 'Buka Overlay', to: '#/g/tampilan' },
     });
   }
-  items.push(...itemPerangkat(keadaan, menyala), ...itemAksiMeleset(keadaan, game.id, menyala));
+  items.push(...itemPerangkat(keadaan, menyala), ...itemAksiMeleset(keadaan, menyala));
   return buatDaftarKesiapan(game, items);
 }
 

@@ -1,9 +1,8 @@
 import { buatFitur, type FiturHp, type GrupFitur, grupFitur } from '../../host/live-ponsel';
 import { KATALOG_GAME } from '../../inti/katalog/daftar-game';
 import { kunciFiturGame } from '../../inti/katalog/fitur';
-import { cekFiturAkun } from '../../inti/katalog/katalog-game';
 import { penontonBawaan } from '../../inti/katalog/rilis';
-import type { AkunSaya, PenontonRilis } from '../../inti/toko/keadaan';
+import type { PenontonRilis } from '../../inti/toko/keadaan';
 
 const menu = (menu: string, ikon: string, nada: string, kata: string) => ({ hp: { menu, ikon, nada, kata } });
 
@@ -280,7 +279,3 @@ export const DAFTAR_RILIS: readonly FiturRilis[] = Object.freeze([
   rilis('fitur:tanjakan_poles', 'Lereng Berani · 2.5D poles (20 aksi)', 'admin', { dev: 'pc' }),
   rilis('fitur:tanjakan_2d', 'Lereng Berani · tampilan 2D samping', 'admin', { dev: 'pc' }),
 ]);
-
-/** Whether the account may use the duel of two streamers in the cart race. */
-export const bolehPkGerobak = (akun: AkunSaya | null | undefined): boolean =>
-  cekFiturAkun(akun ?? null, 'fitur:gerobak_pk', 'admin');

@@ -1,21 +1,11 @@
 import { describe, expect, it } from 'vitest';
-import { bolehPkGerobak, menuFiturHp } from './fitur-hp';
+import { menuFiturHp } from './fitur-hp';
 import { cariMenuHp, ruteMenuHp } from './layar-lainnya';
 
 it('groups the features', () => {
   const grup = Object.fromEntries(menuFiturHp().map(([nama, entri]) => [nama, entri.map(([menu]) => menu).join(' ')]));
   expect(Object.keys(grup)).toEqual(['live', 'permainan', 'penonton', 'laporan', 'akun']);
   expect([grup.live, grup.akun]).toEqual(['mulai panduan kualitas wajah', 'kabar bantuan']);
-});
-
-it('opens the duel of two streamers to whom the service has released it', () => {
-  const kunci = 'fitur:gerobak_pk';
-  expect([
-    bolehPkGerobak(null),
-    bolehPkGerobak({}),
-    bolehPkGerobak({ rilis: { boleh: { [kunci]: true } } }),
-    bolehPkGerobak({ rilis: { keadaan: { [kunci]: 'semua' } } }),
-  ]).toEqual([false, false, true, true]);
 });
 
 it('finds a feature by its name or by what it is about', () => {

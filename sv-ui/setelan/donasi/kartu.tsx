@@ -2,9 +2,7 @@ import './donasi.css';
 import type { ReactNode } from 'react';
 import { koinDonasi } from '../../../sv-game/shared/aturan/papan-gift';
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
-import { Ikon } from '../../icons';
 import { formatAngka, formatRupiah, teksInfoDonasiDiLayar } from '../../inti/dasar/angka';
-import { pindahRute } from '../../inti/rute/pindah-desktop';
 import { pakaiKeadaan } from '../../inti/toko';
 import { BarisSetelan, Catatan, InputAngka, Isian, Kartu, Sakelar } from '../../kit';
 import { RENTANG_DONASI_RP, RENTANG_MAKS_JALAN, type SetelanDonasi, ubahSetelanDonasi } from './setelan';
@@ -24,10 +22,7 @@ function PeringatanWidgetAlert() {
   return (
     <Catatan tone="warn">
       {on ? 'Widget Alert belum memunculkan donasi' : 'Widget Alert sedang mati'}, jadi alert donasi belum terlihat di
-      overlay.{' '}
-      <button type="button" className="btn-tautan" onClick={() => pindahRute('#/g/tampilan/alert')}>
-        Buka widget Alert
-      </button>
+      overlay.
     </Catatan>
   );
 }
@@ -139,12 +134,7 @@ export function KartuDonasiJadiKoin(props: PropsKartuDonasi & { rpKoin: number }
         <li>Live game luar: donasi menjalankan aksi berpemicu Donasi.</li>
         <li>Di luar live: donasi hanya dicatat, tanpa efek.</li>
       </ul>
-      <div className="jajar">
-        <small className="sk-sub">Donasi juga bisa menjalankan aksi (HP, PC, OBS, suara).</small>
-        <button type="button" className="btn kecil" onClick={() => pindahRute('#/g/aksi')}>
-          <Ikon name="bolt" size={14} /> Pemicu Donasi di Aksi
-        </button>
-      </div>
+      <small className="sk-sub">Donasi juga bisa menjalankan aksi (HP, PC, OBS, suara).</small>
     </Kartu>
   );
 }

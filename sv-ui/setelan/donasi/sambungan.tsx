@@ -1,5 +1,3 @@
-import { Ikon } from '../../icons';
-import { pindahRute } from '../../inti/rute/pindah-desktop';
 import { PemuatDokumen } from '../bersama/pemuat';
 import { BagianLanjut } from '../kartu';
 import { KartuAturanDonasi, KartuDonasiJadiKoin } from './kartu';
@@ -11,20 +9,13 @@ interface PropsSambunganDonasi {
   rpKoin: number;
   /** Named first in the summary. */
   platform?: string;
-  ikon?: 'sambungan' | 'plug';
 }
 
 /** The fold at the end of a game's donation section: what is set once for the whole account. */
-export function BagianSambunganDonasi({ set, rpKoin, platform, ikon = 'sambungan' }: PropsSambunganDonasi) {
+export function BagianSambunganDonasi({ set, rpKoin, platform }: PropsSambunganDonasi) {
   const ringkas = `${platform ? `${platform} · ` : ''}minimal efek, bacaan · berlaku untuk semua game`;
   return (
     <BagianLanjut judul="Sambungan & aturan donasi" ringkas={ringkas}>
-      <div className="jajar">
-        <small className="sk-sub">Sambungan platform donasi diatur sekali untuk semua game.</small>
-        <button type="button" className="btn kecil" onClick={() => pindahRute('#/akun/perangkat/donasi')}>
-          <Ikon name={ikon} size={14} /> Atur sambungan donasi
-        </button>
-      </div>
       <PemuatDokumen kind="donasi" what="pengaturan donasi">
         {() => (
           <>

@@ -9,7 +9,6 @@ import {
 import { Ikon } from '../../icons';
 import { formatAngka, formatDesimal } from '../../inti/dasar/angka';
 import { LABEL_MODE_MAIN } from '../../inti/model-game/lomba';
-import { pindahRute } from '../../inti/rute/pindah-desktop';
 import { BingkaiAturan, batasIsian, gambarGame, teksContohKoin } from '../aturan';
 import { BagianKartu, GridAngka, KartuAngka, StripGambar } from '../kartu';
 import { LamaLomba } from '../lomba/lama-lomba';
@@ -80,9 +79,9 @@ function IsiAturan({ gameId, aturan }: PropsLomba & { aturan: AturanDuaKubu }) {
         judul="Dorongan"
         info="Nilai tiap tingkat sama untuk dua tim. Arahkan kursor ke gambar untuk melihat dorongan & tahan lawan."
         kanan={
-          <button type="button" className="btn kecil" onClick={() => pindahRute(`#/game/${gameId}/aksigame`)}>
+          <a className="btn kecil" href={`#/game/${gameId}/aksigame`}>
             <Ikon name="tangga" size={16} /> Atur tangga gift
-          </button>
+          </a>
         }
       >
         <StripGambar label="Tangga gift Dua Kubu" item={strip} />

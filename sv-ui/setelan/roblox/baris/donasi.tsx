@@ -110,12 +110,7 @@ export function DonasiAksiRoblox(props: PropsHalamanBaris) {
         nama={K.NAMA}
         kode={aktif.map(({ kode, harga, aksi, n }) => ({ kode, harga, aksi: teksAksi(K, aksi, n) }))}
       />
-      <BagianSambunganDonasi
-        set={set}
-        rpKoin={data.donasi.rpKoin}
-        platform="Saweria, Trakteer, SociaBuzz"
-        ikon="plug"
-      />
+      <BagianSambunganDonasi set={set} rpKoin={data.donasi.rpKoin} platform="Saweria, Trakteer, SociaBuzz" />
     </>
   );
 }

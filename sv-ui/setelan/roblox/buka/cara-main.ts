@@ -76,13 +76,11 @@ function caraMainSultanbola(data: Data): string[] {
   ];
 }
 
-function caraMainGerobak(data: Data, bolehPk: boolean): string[] {
+function caraMainGerobak(data: Data): string[] {
   const K = modulGerobak;
   const dok = K.clean(data);
-  const duel = `Ingin duel dengan streamer lain? Buka ${tautan(K.GAME, 'pk', 'PK lawan streamer')}: dua gerobak, masing-masing didorong penontonnya sendiri.`;
   return [
     'Anda berlari menarik gerobak di jendela Roblox melawan 5 gerobak pemimpin. Ronde berikutnya, 5 pengirim gift terbanyak jadi pemimpin.',
-    ...(bolehPk ? [duel] : []),
     `Penonton menulis **username Roblox**-nya (atau ${tebal(kataIkut(data, K.KATA_IKUT))}): naik gerobak dengan avatar Roblox-nya. Diingat untuk live berikutnya.`,
     `Gift mendorong gerobak si pengirim: ${daftarTingkat(K, dok)} koin (${aturDi(K)}). Gift ${formatAngka(dok.papan.koin[3])} koin ke atas (tingkat 4) juga menahan gerobak terdepan.`,
     'Like memutar kitiran (gerobak sedikit lebih cepat), follow & share memutus pita, komentar GO bersama-sama menerbangkan gerobak dengan balon.',
@@ -90,8 +88,8 @@ function caraMainGerobak(data: Data, bolehPk: boolean): string[] {
   ];
 }
 
-export function caraMainLomba(game: string, data: Data, bolehPk = false): string[] {
+export function caraMainLomba(game: string, data: Data): string[] {
   if (game === 'sultanbola') return caraMainSultanbola(data);
-  if (game === 'gerobak') return caraMainGerobak(data, bolehPk);
+  if (game === 'gerobak') return caraMainGerobak(data);
   return game === 'jelajah' ? caraMainJelajah(data) : caraMainLari(data);
 }

@@ -1,6 +1,4 @@
-import { bolehPkGerobak } from '../../../hp/lainnya/fitur-hp';
 import { cariEtalase, modulRobloxUntuk } from '../../../hp/roblox/game';
-import { pakaiKeadaan } from '../../../inti/toko';
 import { KepalaHalaman } from '../../../kit';
 import { pilihSapaan } from '../../../teks/sapaan';
 import { BagianKartu } from '../../kartu';
@@ -30,7 +28,6 @@ const KartuCobaSebelumTerbit = ({ K: { NAMA } }: { K: ModulUmum }) => (
 export function HalamanBukaGameRoblox({ game }: PropsGame) {
   const K = modulRobloxUntuk(game.id);
   const { data, galat, status, simpan } = pakaiSetelanRoblox(K);
-  const bolehPk = pakaiKeadaan(({ me }) => bolehPkGerobak(me));
   const diatur = K.GAME === 'sultanbola' ? 'babaknya' : 'lombanya';
   return (
     <div className="sk-halaman rb-halaman">
@@ -61,7 +58,7 @@ export function HalamanBukaGameRoblox({ game }: PropsGame) {
           <BelumAda galat={galat} />
         </BagianKartu>
       )}
-      <KartuCaraMain butir={caraMainLomba(K.GAME, data, bolehPk)} />
+      <KartuCaraMain butir={caraMainLomba(K.GAME, data)} />
     </div>
   );
 }
