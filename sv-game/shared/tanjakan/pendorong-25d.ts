@@ -33,7 +33,7 @@ export const TINGGI_UDARA = 6.5;
 /** How far ahead of the host a pulling plane flies, m. */
 export const JARAK_PESAWAT = 9.5;
 /** Most sender names drawn over pushers in one frame. */
-export const MAKS_LABEL_PENDORONG = 4;
+export const MAKS_LABEL_PENDORONG = 10;
 /** Most like pushers drawn for one team. */
 export const MAKS_PENDORONG_TAMPIL = 18;
 /** Life of a leaving pusher's ghost, s. */

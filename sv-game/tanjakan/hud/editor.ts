@@ -135,6 +135,8 @@ function buatEditor(k: KonteksHud, terapkan: () => void): EditorHud & { laporZon
       return;
     }
     e.preventDefault();
+    // Such a press gives a frame no focus of its own, and the arrow keys would go on to the page around it.
+    focus();
     setPilih(id);
     opsi.onPilih?.(id);
     const arah = k.arah();

@@ -225,7 +225,7 @@ describe('gifts', () => {
       };
     });
     expect(kartu.nama.sort()).toEqual(['DAMKAR', 'MOBIL DEREK', 'ROKET!']);
-    expect(kartu.pertama).toContain('Budi +1 lainnya · Rose+30 m');
+    expect(kartu.pertama).toContain('Budi ×3 · Rose+30 m');
     expect(kartu.renggang).toBe(true);
     expect(kartu.pita).toEqual(['+2.000 m']);
     await hal.evaluate(() => ujiHud.main(5.5));
@@ -407,5 +407,26 @@ describe('layout editor', () => {
     expect([pojok.x + pojok.w, pojok.y + pojok.h].map((n) => n.toFixed(2))).toEqual(['0.98', '0.98']);
     await hal.mouse.click(5, 5);
     expect((await laporan()).at(-1)).toEqual(['pilih', '']);
+  });
+
+  it('takes the arrow keys after a press on a widget in a frame', async () => {
+    await hal.setViewportSize({ width: 1000, height: 700 });
+    await hal.evaluate(() => {
+      document.body.innerHTML = '<button autofocus>x</button><iframe src="/kosong" style="width:800px;height:600px">';
+      document.querySelector('button')!.focus();
+    });
+    const bingkai = await (await hal.waitForSelector('iframe')).contentFrame();
+    await bingkai!.waitForLoadState();
+    await bingkai!.evaluate(async () => {
+      const { buatHudBereditor } = await import('/game/tanjakan/hud/editor.ts');
+      document.body.innerHTML = '<div id="hud" style="position:fixed;inset:0"></div>';
+      const hud = buatHudBereditor(document.querySelector<HTMLElement>('#hud')!, { mode: 'atur', hanya: ['laju'] });
+      hud.setOverlay({ letak: { datar: { laju: { x: 0.3, y: 0.3, s: 1 } } } }, []);
+      globalThis.ujiHud = { hud } as JendelaHud;
+    });
+    await bingkai!.locator('.w-laju').click();
+    await hal.keyboard.press('Shift+ArrowRight');
+    const laju = await bingkai!.evaluate(() => ujiHud.hud.kotakWidget().kotak.laju);
+    expect(laju?.x).toBeCloseTo(0.31, 3);
   });
 });

@@ -12,8 +12,6 @@ export interface AksiTampil {
   /** Display metres. */
   meter: number;
   by: string;
-  /** Everybody whose gifts are in it. */
-  pengirim: Set<string>;
   sisi: Tim;
   item?: ItemPanduan;
 }
@@ -28,12 +26,10 @@ export function lencanaItem(k: KonteksHud, item: ItemPanduan | undefined, ikon: 
 export const teksMeterAksi = (k: KonteksHud, { sisi, meter }: AksiTampil): string =>
   `${sisi === 'maju' ? '+' : '−'}${fmtAngka(meter * k.skala)} m`;
 
-/** Badge, sender with the count, and the gift's name. Nobody is named alone for what others gave too. */
-export function barisPengirim(k: KonteksHud, { by, pengirim, n, item }: AksiTampil): string {
-  const lain = new Set(pengirim).add(by).size - 1;
-  const banyak = n > 1 ? ` ×${fmtAngka(n)}` : '';
-  const siapa = lain > 0 ? `${potongNama(by, 12)} +${fmtAngka(lain)} lainnya` : `${potongNama(by, 16)}${banyak}`;
-  const teks = [by && siapa, item?.gift].filter(Boolean).join(' · ');
+/** Badge, the latest sender with the count of all that is in it, and the gift's name. */
+export function barisPengirim(k: KonteksHud, { by, n, item }: AksiTampil): string {
+  const siapa = [potongNama(by, 16), n > 1 && `×${fmtAngka(n)}`].filter(Boolean).join(' ');
+  const teks = [siapa, item?.gift].filter(Boolean).join(' · ');
   return `${lencanaItem(k, item, 'sp-ikon', 'sp-gift')}<span>${amankanTeksHud(teks)}</span>`;
 }
 
@@ -50,5 +46,4 @@ export const bergabung = (lama: AksiTampil, baru: AksiTampil): boolean =>
 export function gabungkan(lama: AksiTampil, baru: AksiTampil) {
   lama.n += baru.n;
   lama.meter += baru.meter;
-  for (const nama of baru.pengirim) lama.pengirim.add(nama);
 }

@@ -153,7 +153,6 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
         n,
         meter: Number.isFinite(meter) ? meter : Math.abs(baris.dorong) * n,
         by: daftarNama[0] ?? '',
-        pengirim: new Set(daftarNama.filter(Boolean)),
         sisi,
         item: cariItem(k.items, ev, kind, sisi),
       };
