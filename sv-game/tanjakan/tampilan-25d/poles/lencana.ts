@@ -40,9 +40,7 @@ const JARI_FOTO = 14;
 const JARAK_FOTO = 19;
 const LEBAR_TEKS = 212;
 /** Rows up and down, in the order in which they are tried. */
-const GESER = [0, -1, 1, -2, 2, -3, 3];
-/** Where no row is free: widths to the side. */
-const GESER_SISI = [0, 0.5, -0.5];
+const GESER = [0, -1, 1, -2, 2, -3, 3, -4, 4];
 const KOSONG: readonly BarisTampil[] = [];
 
 /** The widest that these metres can look, so that the badge holds still while they count down. */
@@ -91,10 +89,9 @@ export function buatLencanaSisa({ G, S, host, panggung, avatar, aktif }: Konteks
     const terlihat = jangkar.x >= 10 && jangkar.x <= W - 10 && jangkar.y >= 0 && jangkar.y <= H;
     const kiri = terlihat ? jangkar.x - w / 2 : baris.tim === 'maju' ? 8 : W - 8 - w;
     const atas = terlihat ? jangkar.y - 6 * letak.uk - h : 0.45 * H + (h + 6) * diTepi[baris.tim]++;
-    for (let i = 0; i < GESER_SISI.length * GESER.length; i++) {
-      const sisi = GESER_SISI[Math.floor(i / GESER.length)];
-      const x = jepit(kiri + sisi * w + letak.x * W, 8, W - 8 - w);
-      const y = atas + letak.y * H + GESER[i % GESER.length] * (h + 5);
+    const x = jepit(kiri + letak.x * W, 8, W - 8 - w);
+    for (const geser of GESER) {
+      const y = atas + letak.y * H + geser * (h + 5);
       if (!ruang.tempatBebas(x + w / 2, y + h, w, h, 0) || lapis.menimpa(x, y, w, h)) continue;
       if (terpakai.menimpa(x, y - 3, w, h + 6)) continue;
       terpakai.tambah(x, y, w, h);
