@@ -90,6 +90,9 @@ export const KIND_TINGKAT_ZOMBI: Readonly<Record<Tim, readonly KindZombi[]>> = {
 
 export const LIKE_ZOMBI: Readonly<Record<Tim, KindZombi>> = { maju: 'kerupukLapar', mundur: 'kerupukKebun' };
 
+/** What a follow shows. The service pays for it in pushes of the like's kind. */
+export const FOLLOW_ZOMBI: Readonly<Record<Tim, KindZombi>> = { maju: 'bakiakLapar', mundur: 'bakiakKebun' };
+
 /** The big kinds, from 99 coins: they pause the race. */
 export const aksiBesarZombi = ({ khusus, tingkat }: AksiZombi): boolean => !khusus && tingkat >= 6;
 

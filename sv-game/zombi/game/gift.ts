@@ -1,6 +1,7 @@
+import { AKSI_ZOMBI, FOLLOW_ZOMBI, TIM_ZOMBI } from '../../shared/zombi';
 import { INFO_AKSI_ZOMBI, type InfoAksiZombi } from '../aksi';
-import { jenisGratisZombi } from '../hud/kartu';
 import type { EventGift, GiftLepas, PetaNama } from '../inti';
+import { jenisGratisZombi } from '../inti/gratis';
 import { pengirim, ringkasNama } from '../inti/nama';
 import type { PentasZombi } from './tipe';
 
@@ -25,13 +26,25 @@ function tampilkanKartu(
 
 function mulaiAdegan(
   { aksi, kamera, avatar }: PentasZombi,
-  { kind, n, nama }: Omit<GiftLepas, 'per' | 'tim'>,
+  { kind, n, nama }: Pick<GiftLepas, 'kind' | 'n' | 'nama'>,
   jeda: number,
   ditunda: boolean,
 ) {
   const { tim, tingkat } = INFO_AKSI_ZOMBI[kind];
   const adegan = aksi[tim].mulai(kind, { n, nama, av: avatar.dari(nama), tingkat, ditunda });
   if (jeda > 0) kamera.mulaiAksi(adegan.kamera, jeda);
+}
+
+/** Follows push like so many likes, but have a scene and a sound of their own. */
+function mulaiAdeganGift(
+  pentas: PentasZombi,
+  gift: Pick<GiftLepas, 'kind' | 'tim' | 'n' | 'ikut' | 'nama'>,
+  jeda: number,
+  ditunda: boolean,
+) {
+  const { kind, tim, n, ikut, nama } = gift;
+  if (ikut > 0) mulaiAdegan(pentas, { kind: FOLLOW_ZOMBI[TIM_ZOMBI[tim].golongan], n: ikut, nama }, jeda, ditunda);
+  if (n > ikut) mulaiAdegan(pentas, { kind, n: n - ikut, nama }, jeda, ditunda);
 }
 
 function soraki({ pendukung }: PentasZombi, { tim, tingkat, khusus }: InfoAksiZombi) {
@@ -57,17 +70,17 @@ export function tampilkanGiftZombi(pentas: PentasZombi, gift: EventGift) {
       });
     }
   } else tampilkanKartu(pentas, info, per, jeda, { ditunda: ditunda || gabung, jalan: false });
-  mulaiAdegan(pentas, { kind, n, nama }, jeda, ditunda && !gabung);
+  mulaiAdeganGift(pentas, { ...gift, nama }, jeda, ditunda && !gabung);
   if (ditunda) return;
   kamera.getar(jeda > 0 ? 0.05 : 0.1 + 0.4 * Math.min(1, (info.tingkat + Math.log2(1 + n)) / 10));
   soraki(pentas, info);
 }
 
 /** Gifts that had to wait now run, with a pause of so many seconds or with 0. */
-export function tampilkanJalanZombi(pentas: PentasZombi, lepas: Omit<GiftLepas, 'tim'>, jeda: number) {
+export function tampilkanJalanZombi(pentas: PentasZombi, lepas: GiftLepas, jeda: number) {
   const info = INFO_AKSI_ZOMBI[lepas.kind];
   if (!info.khusus) tampilkanKartu(pentas, info, lepas.per, jeda, { ditunda: false, jalan: true });
-  mulaiAdegan(pentas, lepas, jeda, false);
+  mulaiAdeganGift(pentas, lepas, jeda, false);
   soraki(pentas, info);
 }
 
@@ -76,5 +89,6 @@ export function lanjutkanJedaZombi(pentas: PentasZombi) {
   const { fase, jeda, jedaKind: kind, jedaNama: nama, antreJeda } = pentas.S;
   if (fase !== 'main' || jeda <= 0 || !kind) return;
   const n = antreJeda.find((entri) => entri.kind === kind && !entri.tampil)?.n ?? 1;
-  tampilkanJalanZombi(pentas, { kind, n, nama, per: new Map([[nama, n]]) }, jeda);
+  const { tim } = AKSI_ZOMBI[kind];
+  tampilkanJalanZombi(pentas, { kind, tim, n, ikut: 0, nama, per: new Map([[nama, n]]) }, jeda);
 }

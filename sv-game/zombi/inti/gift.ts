@@ -9,6 +9,7 @@ import {
   pecahKoinZombi,
 } from '../../shared/zombi';
 import { tambahDorong } from './dorong';
+import { jenisGratisZombi } from './gratis';
 import { antreBerkartu, bolehJeda, gabungKiriman, type Kiriman, kartuJalan, mulaiJeda, tanpaKartu } from './jeda';
 import { gabungNama, pengirim, tambahAngka } from './nama';
 import type { EventGift, GiftZombi, KeadaanZombi } from './tipe';
@@ -42,12 +43,13 @@ function pecahGiftKoin({ kind, n, names, per, ev, koin = 0 }: EntriBusGift): Gif
   }));
 }
 
-const keKiriman = (S: KeadaanZombi, gift: GiftZombi): Kiriman => ({
-  kind: gift.kind,
-  m: meterAksiZombi(S.aturan, AKSI_ZOMBI[gift.kind]) * gift.n,
-  n: gift.n,
-  per: pengirim(gift),
-});
+function keKiriman(S: KeadaanZombi, gift: GiftZombi): Kiriman {
+  const { kind, n } = gift;
+  const per = pengirim(gift);
+  let ikut = 0;
+  for (const [nama, banyak] of per) if (jenisGratisZombi(gift, nama) === 'follow') ikut += banyak;
+  return { kind, m: meterAksiZombi(S.aturan, AKSI_ZOMBI[kind]) * n, n, ikut, per };
+}
 
 function catatMvp(S: KeadaanZombi, { kind, n, per }: Kiriman) {
   const aksi = AKSI_ZOMBI[kind];
@@ -109,8 +111,9 @@ export function terimaGift(S: KeadaanZombi, semua: readonly EntriBusGift[]) {
   for (const entri of semua) {
     S.terapan += entri.n;
     for (const gift of pecahGiftKoin(entri)) {
-      const nasib = S.fase === 'main' ? terapkan(S, keKiriman(S, gift)) : tunda(S, gift);
-      S.ev.push({ t: 'gift', tim: AKSI_ZOMBI[gift.kind].tim, ...gift, ...nasib });
+      const kiriman = keKiriman(S, gift);
+      const nasib = S.fase === 'main' ? terapkan(S, kiriman) : tunda(S, gift);
+      S.ev.push({ t: 'gift', tim: AKSI_ZOMBI[gift.kind].tim, ikut: kiriman.ikut, ...gift, ...nasib });
     }
   }
 }

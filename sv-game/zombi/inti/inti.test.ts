@@ -80,6 +80,27 @@ test('the next round gets what was left of the pushes, and the gifts from in bet
   expect(S.dorong[1].m / 3.8).toBeCloseTo(99, -1);
 });
 
+test('a follow pushes as its likes would, and is told apart from them even after it was held', () => {
+  const follow = ['kerupukLapar', 5, 'Budi', undefined, 'gratis-maju-follow'] as const;
+  const jeda = siapkan();
+  jeda.kirim('layangan');
+  for (const { kirim } of [jeda, siapkan()]) {
+    kirim('kerupukLapar', 2, 'Ani', undefined, 'gratis-maju-like');
+    kirim(...follow);
+  }
+  const pulih = siapkan();
+  pulih.inti.dariPotret(lewatJson(jeda.inti.potret()));
+  pulih.jalan(5);
+  expect(pulih.kejadian('jalan')).toMatchObject([{ kind: 'kerupukLapar', n: 7, ikut: 5 }]);
+  expect(pulih.S.dorong[1]).toMatchObject({ kind: 'kerupukLapar', m: 21 });
+
+  const ronde = siapkan();
+  ronde.inti.rondeBaru();
+  ronde.kirim(...follow);
+  ronde.sampai(() => ronde.S.fase === 'main');
+  expect([...ronde.kejadian('gift'), ...ronde.kejadian('jalan')]).toMatchObject([{ ikut: 5 }, { n: 5, ikut: 5 }]);
+});
+
 test('a coin stays worth one HP when its metres change', () => {
   const berjalan = siapkan();
   berjalan.kirim('cabai');

@@ -17,13 +17,15 @@ export const tanpaKartu = (kind: KindZombi, m: number, n: number): EntriAntre =>
   kind,
   m,
   n,
+  ikut: 0,
   tampil: false,
   per: new Map(),
 });
 
-export function gabungKiriman(tujuan: Kiriman, { m, n, per }: Kiriman) {
+export function gabungKiriman(tujuan: Kiriman, { m, n, ikut, per }: Kiriman) {
   tujuan.m += m;
   tujuan.n += n;
+  tujuan.ikut += ikut;
   gabungNama(tujuan.per, per);
 }
 
@@ -34,10 +36,11 @@ export function antreBerkartu(antrean: EntriAntre[], kiriman: Kiriman) {
   else antrean.push({ ...kiriman, tampil: true, per: gabungNama(new Map(), kiriman.per) });
 }
 
-const giftLepas = ({ kind, n, per }: Kiriman): GiftLepas => ({
+const giftLepas = ({ kind, n, ikut, per }: Kiriman): GiftLepas => ({
   kind,
   tim: AKSI_ZOMBI[kind].tim,
   n,
+  ikut,
   ...ringkasNama(per),
 });
 

@@ -75,11 +75,12 @@ function bacaNama(nilai: unknown, batas: number): PetaNama {
 const bacaPapan = (nilai: unknown) => perTim((tim) => bacaNama(keRekam(nilai)[tim], 5000));
 
 const bacaAntrean = (nilai: unknown): EntriAntre[] =>
-  berjenis(nilai).map(({ kind, m, tampil, n, per }) => ({
+  berjenis(nilai).map(({ kind, m, tampil, n, ikut, per }) => ({
     kind,
     m: jepitNilai(m, 0, 0, METER_MAKS),
     tampil: Boolean(tampil),
     n: cacah(n, 1),
+    ikut: cacah(ikut),
     per: bacaNama(per, 50),
   }));
 

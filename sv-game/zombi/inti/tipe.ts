@@ -42,6 +42,8 @@ export interface EntriAntre {
   /** It gets a card when it is released. */
   tampil: boolean;
   n: number;
+  /** How many of these follows have earned. */
+  ikut: number;
   per: PetaNama;
 }
 
@@ -57,6 +59,7 @@ export interface GiftZombi extends Pick<EntriBusGift, 'n' | 'names' | 'per' | 'e
 export interface EventGift extends GiftZombi {
   t: 'gift';
   tim: TimZombi;
+  ikut: number;
   /** It is held back, and a `jalan` or `jeda` event will tell when it runs. */
   ditunda: boolean;
   /** It has merged into the running pause of its kind. */
@@ -74,6 +77,7 @@ export interface GiftLepas {
   kind: KindZombi;
   tim: TimZombi;
   n: number;
+  ikut: number;
   nama: string;
   /** The top three senders, highest first, then the rest under the empty name. */
   per: PetaNama;

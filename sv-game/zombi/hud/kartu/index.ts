@@ -2,6 +2,7 @@ import './kolom.css';
 import './panggung.css';
 import { jepit } from '../../../shared/bersih/saring';
 import { AKSI_ZOMBI, adalahKindZombi } from '../../../shared/zombi/aksi';
+import { jenisDariKind } from '../../inti/gratis';
 import { penulisKelas, tambah } from '../elemen';
 import { amatiUkuran, PITA_ATAS, type UkuranHud } from '../ukuran';
 import { buatAntrean, type Putusan } from './antrean';
@@ -13,7 +14,6 @@ import {
   bersihkanPermintaan,
   bersihkanSuka,
   type EntriKartu,
-  jenisDariKind,
   membawaJeda,
   type PermintaanKartuZombi,
   type PermintaanSukaZombi,
@@ -22,7 +22,6 @@ import {
 import { buatPengisiStiker, type SumberGambar } from './stiker';
 import { buatBukuSuka } from './suka';
 
-export { jenisGratisZombi } from './permintaan';
 export type { PermintaanKartuZombi, PermintaanSukaZombi };
 
 export interface KartuAksiZombi {
@@ -43,10 +42,16 @@ const JARAK_BANJIR = 0.35;
 const PENUNGGU_MAKS = 2;
 const TUNGGU_MAKS = 14;
 
-function kapasitasKolom(hud: UkuranHud): number {
+/** Sideways the columns begin under the ribbons, and leave so much under them, also with touch buttons. */
+const AWAL_LANSKAP = 110;
+const SISA_LANSKAP = { sentuh: 19, biasa: 4 };
+
+function kapasitasKolom(hud: UkuranHud, sentuh: boolean): number {
   const { tinggi, u, atas, lanskap } = hud;
   const us = satuanKartu(hud);
-  const ruang = (lanskap ? 0.66 * tinggi : 134 * u) - atas - PITA_ATAS * u;
+  const awal = Math.max(atas + PITA_ATAS * u, lanskap ? AWAL_LANSKAP * u : 0);
+  const akhir = lanskap ? tinggi - SISA_LANSKAP[sentuh ? 'sentuh' : 'biasa'] * u : 134 * u;
+  const ruang = akhir - awal;
   return jepit(Math.floor((ruang + CELAH_KOLOM * us) / ((11 + CELAH_KOLOM) * us)), 1, KOLOM_MAKS);
 }
 
@@ -59,7 +64,7 @@ export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: Sum
   const elPanggung = tambah(lapis, 'zb-panggung');
   const ukuran = amatiUkuran(akar, (baru) => elPanggung.classList.toggle('zb-sempit', sempit(baru)));
   const lingkungan: Lingkungan = { jam: 0, nanti: [], isiStiker: buatPengisiStiker(gambar) };
-  const kapasitas = () => kapasitasKolom(ukuran);
+  const kapasitas = () => kapasitasKolom(ukuran, akar.classList.contains('zb-sentuh'));
   const kolom = {
     lapar: buatKolom(lapis, 'lapar', lingkungan, kapasitas),
     kebun: buatKolom(lapis, 'kebun', lingkungan, kapasitas),

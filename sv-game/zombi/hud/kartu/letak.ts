@@ -38,6 +38,8 @@ const PUNCAK_ZOMBI = 0.56;
 const LAYAR_TINGGI = 195;
 /** A lower one has them above his hair and under his feet, and small stickers beside him. */
 const STIKER_TEPI = 30;
+/** Units over the lower edge at which "Tenaga Zombi" begins, on the right. */
+const ATAS_TENAGA = 61;
 /** A pause's ribbon lies just above the buttons: the picture over it is the ride's. */
 const ATAS_TOMBOL = 22;
 const STIKER_JEDA = 56;
@@ -89,7 +91,9 @@ export function letakKartu(susunan: SusunanKartu, { stiker, faktor, lebar, tingg
   // Only a pause's sticker of full size can spare the part that its ribbon covers.
   const terbenam = hud.lanskap && susunan.berjeda && !ringkas;
   const tenggelam = susunan.besar ? 8 + (terbenam ? tinggi : 0) : 3;
-  const kaki = dasar + (tenggelam - tinggi) * us;
+  const diBawahTenaga = susunan.tim === 'kebun' && diTepi(susunan, hud);
+  const terendah = hud.tinggi - (diBawahTenaga ? ATAS_TENAGA * hud.u : 0);
+  const kaki = Math.min(terendah, dasar + (tenggelam - tinggi) * us);
   const ruang = (kaki - hud.atas - BEBAS_ATAS * hud.u) * faktor;
   const sisi = jepit(ruang, 0, Math.min(stikerMaks(susunan, hud), stiker) * us);
   const dariTepi = Math.max(tengahStiker(susunan, hud) * hud.lebar, sisi / 2 + 2 * hud.u);

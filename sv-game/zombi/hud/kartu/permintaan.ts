@@ -1,9 +1,7 @@
 // What the game asks the cards to show, and its cleaning.
 import { jepit, potongAwal } from '../../../shared/bersih/saring';
 import { AKSI_ZOMBI, type KindZombi, lamaJedaZombi, type TimZombi } from '../../../shared/zombi/aksi';
-import type { GiftZombi } from '../../inti/tipe';
-
-export type JenisSukaZombi = 'like' | 'follow' | 'share';
+import type { JenisSukaZombi } from '../../inti/gratis';
 
 interface Permintaan {
   tim?: string;
@@ -99,14 +97,3 @@ export const bersihkanSuka = (minta: PermintaanSukaZombi): IsiSuka => ({
   tim: minta.tim === 'kebun' ? 'kebun' : 'lapar',
   jenis: minta.jenis === 'follow' || minta.jenis === 'share' ? minta.jenis : 'like',
 });
-
-export const jenisDariKind = (kind: KindZombi): JenisSukaZombi => (kind.startsWith('bakiak') ? 'follow' : 'like');
-
-/** Whether a viewer's share of a free gift was a like, a follow or a share. */
-export function jenisGratisZombi(
-  { kind, ev, per }: Pick<GiftZombi, 'kind' | 'ev' | 'per'>,
-  nama: string,
-): JenisSukaZombi {
-  const id = (Object.hasOwn(per, nama) && per[nama].ev) || ev || '';
-  return (['like', 'follow', 'share'] as const).find((jenis) => id.endsWith(`-${jenis}`)) ?? jenisDariKind(kind);
-}
