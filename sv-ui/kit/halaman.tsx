@@ -15,17 +15,19 @@ export interface PropsKepalaHalaman {
   crumb?: ReactNode;
   title: ReactNode;
   sub?: ReactNode;
+  /** The phone's own live leaves this page open. */
+  terbukaSaatLive?: boolean;
   /** Action buttons. */
   children?: ReactNode;
 }
 
 const GLOBAL = 'Global › ';
 
-/** The pages are the desktop's. A live of the phone locks them, as the phone says right above the head. */
+/** The pages are the desktop's. A live of the phone locks most of them, as the phone says right above the head. */
 const subDiSini = (sub: ReactNode): ReactNode =>
   modeHp && typeof sub === 'string' ? sub.replace('juga saat live.', 'juga saat live dari PC.') : sub;
 
-export function KepalaHalaman({ crumb, title, sub, children }: PropsKepalaHalaman) {
+export function KepalaHalaman({ crumb, title, sub, terbukaSaatLive, children }: PropsKepalaHalaman) {
   const ubah = useContext(KonteksRemah);
   const tertanam = useContext(KonteksTertanam);
   const Judul = tertanam ? 'h2' : 'h1';
@@ -39,7 +41,7 @@ export function KepalaHalaman({ crumb, title, sub, children }: PropsKepalaHalama
       <div>
         {!tertanam && remah ? <p className="crumb">{remah}</p> : null}
         <Judul>{title}</Judul>
-        {sub ? <p className="sub">{subDiSini(sub)}</p> : null}
+        {sub ? <p className="sub">{terbukaSaatLive ? sub : subDiSini(sub)}</p> : null}
       </div>
       {children ? <div className="page-aksi">{children}</div> : null}
     </header>

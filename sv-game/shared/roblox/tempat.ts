@@ -1,12 +1,12 @@
-// The place ids are the deployment's: until it names its published games, these lead to Roblox's "not found" page.
+// The place ids are the deployment's: a game that it does not name is not published yet.
 const {
-  VITE_ROBLOX_LARI = '900000000000001',
-  VITE_ROBLOX_JELAJAH = '900000000000002',
-  VITE_ROBLOX_SULTANBOLA = '900000000000003',
-  VITE_ROBLOX_MENARA = '900000000000004',
-  VITE_ROBLOX_GEROBAK = '900000000000005',
-  VITE_ROBLOX_SULTANBOLA_UNIVERSE = '900000000000013',
-  VITE_ROBLOX_MENARA_UNIVERSE = '900000000000014',
+  VITE_ROBLOX_LARI = '',
+  VITE_ROBLOX_JELAJAH = '',
+  VITE_ROBLOX_SULTANBOLA = '',
+  VITE_ROBLOX_MENARA = '',
+  VITE_ROBLOX_GEROBAK = '',
+  VITE_ROBLOX_SULTANBOLA_UNIVERSE = '',
+  VITE_ROBLOX_MENARA_UNIVERSE = '',
 } = (import.meta.env ?? {}) as Partial<Record<string, string>>;
 
 /** Where each game is published, "" for one that is not. */

@@ -37,7 +37,9 @@ function cariCalon({ e, aksi: semua }: Pencocokan): Calon[] {
     const pemicu = aksi.triggers.find(
       (isi): isi is PemicuDari<'donasi'> => isi?.type === 'donasi' && cocokKodeDonasi(isi.kode, e.text),
     );
-    return pemicu ? [{ aksi, pemicu, minRp: bulatBawah(pemicu.minRp), berkode: Boolean(pemicu.kode?.trim()) }] : [];
+    return pemicu
+      ? [{ aksi, pemicu, minRp: bulatBawah(pemicu.minRp), berkode: String(pemicu.kode ?? '').trim() !== '' }]
+      : [];
   });
   const tanpaKode = calon.filter(({ berkode }) => !berkode).sort((a, b) => b.minRp - a.minRp);
   return [...calon.filter(({ berkode }) => berkode), ...tanpaKode];

@@ -121,6 +121,9 @@ describe('donations', () => {
       ...pilihan,
       maksDonasi: 1,
     });
+    // An older document may hold the code as a number.
+    const angka = live([aksi('a', [{ type: 'donasi', kode: 77 as never }])], pilihan);
+    expect(angka.jalan(donasi(5000, { text: 'kode 77' }))).toEqual(['a×1']);
     const hasil = kirim(donasi(50_000, { text: 'minta #lagu dong' }));
     expect(hasil.items).toEqual([expect.objectContaining({ actionId: 'k', times: 1, sumber: 'kode' })]);
     expect(hasil.catatan).toEqual(['dibatasi 1× per donasi (atur di halaman Donasi)']);

@@ -2,7 +2,15 @@ import { expect, it } from 'vitest';
 import { tanggaKoinBawaan } from '../../inti/dokumen/tangga-koin';
 import type { DokAksi, KeadaanAplikasi } from '../../inti/toko/keadaan';
 import type { AksiKustom, LangkahAksi } from '../model';
-import { barisPermintaanIzin, buatCatatanIzin, type CatatanIzin, jsonKanonik, konteksSidik, sha256Hex } from './sidik';
+import {
+  barisPermintaanIzin,
+  buatCatatanIzin,
+  type CatatanIzin,
+  jsonKanonik,
+  konteksSidik,
+  ringkasPemicu,
+  sha256Hex,
+} from './sidik';
 
 const DASAR: AksiKustom[] = [
   {
@@ -113,4 +121,9 @@ it('lists what is asked for, and lets no text of an action forge or push away a 
   const banyak = Array.from({ length: 9 }, (_, i) => ({ t: 'hp', k: 'ketik', text: `${i}` })) as LangkahAksi[];
   const semua = barisPermintaanIzin(Array(5).fill({ aksi: 'A', on: true, pemicu: '', daun: banyak }));
   expect([semua.length, semua[7], semua[29]]).toEqual([30, '   • …dan 3 langkah lain', '…dan lainnya (5 aksi)']);
+});
+
+it('names what starts an action of an older document, too', () => {
+  const triggers = [{ kind: 'gift', giftName: 'Rose' }, { kind: 'komentar', text: 'lompat' }, { kind: 'like' }];
+  expect(ringkasPemicu({ triggers } as never)).toBe('gift Rose, komentar "lompat", like');
 });

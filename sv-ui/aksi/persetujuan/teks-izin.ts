@@ -49,10 +49,11 @@ const TEKS_PEMICU = new Map([
   ['viewers', 'penonton'],
 ]);
 
-function teksPemicu(pemicu: PemicuAksi): string {
+function teksPemicu(tersimpan: PemicuAksi): string {
+  const jenis = jenisPemicu(tersimpan);
+  const pemicu = { ...tersimpan, type: jenis } as PemicuAksi;
   if (pemicu.type === 'gift') return `gift ${ringkasTeks(pemicu.giftName || pemicu.gift, 30)}`.trim();
   if (pemicu.type === 'komentar') return `komentar "${ringkasTeks(pemicu.text, 24)}"`;
-  const jenis = jenisPemicu(pemicu);
   return TEKS_PEMICU.get(jenis) ?? ringkasTeks(jenis, 30);
 }
 

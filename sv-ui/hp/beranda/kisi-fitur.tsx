@@ -6,6 +6,7 @@ import { pakaiKeadaan } from '../../inti/toko';
 import { LembarHp, type NadaHp, UbinFiturHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { CatatanKecil } from '../bersama/catatan-kecil';
+import { gamePengendaliRoblox } from '../game/game-hp';
 import { menuFiturHp } from '../lainnya/fitur-hp';
 
 interface FiturBeranda {
@@ -79,7 +80,9 @@ export interface PropsBagianFiturHp {
 
 export function BagianFiturHp({ gameId, siaran, sesiHp, pad }: PropsBagianFiturHp) {
   const [overlay, aturOverlay] = useState(false);
-  const jumlah = pad ? TEKS_HP.fiturUtama(FITUR_BERANDA.length - 1) : '';
+  // A game in Roblox makes its own sounds.
+  const fitur = FITUR_BERANDA.filter(({ label }) => label !== 'Suara' || !gamePengendaliRoblox(gameId));
+  const jumlah = pad ? TEKS_HP.fiturUtama(fitur.length - 1) : '';
   return (
     <section className="hp-bagian" aria-label={TEKS_HP.semuaFitur}>
       <div className="hp-bagian-kepala">
@@ -87,7 +90,7 @@ export function BagianFiturHp({ gameId, siaran, sesiHp, pad }: PropsBagianFiturH
         <small>{siaran ? TEKS_HP.fiturTetapBisa : jumlah}</small>
       </div>
       <div className="hp-kisi-fitur">
-        {FITUR_BERANDA.map(({ label, ikon, nada, ke }) => {
+        {fitur.map(({ label, ikon, nada, ke }) => {
           const kunci = fiturDikunciSaatLive(label, siaran, sesiHp);
           return (
             <UbinFiturHp

@@ -6,9 +6,7 @@ it.each([
   ['tanjakan', 'Tim maju', 'Tim mundur', 'maju', 'mundur'],
   ['pacu', 'Jalur Kawan', 'Jalur Lawan', 'KAWAN', 'LAWAN'],
   ['pentoldaki', 'Tim Pembeli', 'Geng Oyen', 'PEMBELI', 'OYEN'],
-  ['menara', 'Tim NAIK', 'Tim TURUN', 'NAIK', 'TURUN'],
-  ['lari', 'Tim Host', 'Tim Penonton', 'Host', 'Penonton'],
-  ['royale', 'Tim Kawan', 'Tim Lawan', 'Kawan', 'Lawan'],
+  ['menara', 'Tim Kawan', 'Tim Lawan', 'Kawan', 'Lawan'],
 ])('names the teams of %s', (game, maju, mundur, majuPendek, mundurPendek) => {
   expect(namaTimGame(game)).toEqual({ maju, mundur, pendek: { maju: majuPendek, mundur: mundurPendek } });
 });

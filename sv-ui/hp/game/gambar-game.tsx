@@ -4,7 +4,7 @@ import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
 import { SISI_TIM, type Tim } from '../../../sv-game/shared/tim';
 import { GAME_WEB } from '../../inti/katalog/baris-game';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
-import { gamePengendaliRoblox, kartuGameHp } from './game-hp';
+import { kartuGameHp } from './game-hp';
 
 // How the phone shows a game: its teams and its pictures.
 
@@ -15,17 +15,13 @@ export interface NamaTimGame extends Readonly<Record<Tim, string>> {
   readonly pendek: Readonly<Record<Tim, string>>;
 }
 
+/** Of the games that have no definition: those in Roblox. */
 const TIM_UMUM: Readonly<Record<Tim, string>> = { maju: 'Tim Kawan', mundur: 'Tim Lawan' };
-/** Games in Roblox have no definition. One has teams; in the others a round is won by the host or by a viewer. */
-const TIM_MENARA: typeof TIM_UMUM = { maju: 'Tim NAIK', mundur: 'Tim TURUN' };
-const TIM_ROBLOX: typeof TIM_UMUM = { maju: 'Tim Host', mundur: 'Tim Penonton' };
 const KATA_TIM = /^(?:tim|jalur)\s+/i;
 
 export function namaTimGame(gameId: string): NamaTimGame {
   const game = ambilMilik(GAME_WEB, gameId)?.tim;
-  const roblox = gameId === 'menara' ? TIM_MENARA : TIM_ROBLOX;
-  const bawaan = gamePengendaliRoblox(gameId) ? roblox : TIM_UMUM;
-  const penuh = (tim: Tim): string => (game?.judul ?? bawaan)[tim];
+  const penuh = (tim: Tim): string => (game?.judul ?? TIM_UMUM)[tim];
   const pendek = (tim: Tim): string => game?.judulPanel?.[tim] || penuh(tim).replace(KATA_TIM, '');
   return {
     maju: penuh('maju'),

@@ -142,7 +142,12 @@ function KartuGamePilih({ g, dipilih, siaran, sesiHp, onPilih }: PropsKartuGameP
               <KotakPesan nada="info">
                 <b>{TEKS_HP.gameRoblox}.</b> {TEKS_HP.robloxCatatan}
               </KotakPesan>
-              <button type="button" className="btn" onClick={() => void bukaTautanLuar(tautanMulaiRoblox(g.id))}>
+              <button
+                type="button"
+                className="btn"
+                disabled={!tautanMulaiRoblox(g.id)}
+                onClick={() => void bukaTautanLuar(tautanMulaiRoblox(g.id))}
+              >
                 <Ikon name="permainan" size={20} />
                 {TEKS_HP.bukaRoblox}
               </button>

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { menuFiturHp } from './fitur-hp';
-import { cariMenuHp, ruteMenuHp } from './layar-lainnya';
+import { cariMenuHp, ruteMenuHp, ruteTerkunci } from './layar-lainnya';
 
 it('groups the features', () => {
   const grup = Object.fromEntries(menuFiturHp().map(([nama, entri]) => [nama, entri.map(([menu]) => menu).join(' ')]));
@@ -34,4 +34,14 @@ describe('where an entry leads', () => {
   ])('%s', (menu, konteks, tujuan) => {
     expect(ruteMenuHp(menu, konteks)).toBe(tujuan);
   });
+});
+
+it.each([
+  ['no live', { siaran: false, sesiHp: false }, ''],
+  ['a live of the PC', { siaran: true, sesiHp: false }, 'statistik moderasi riwayat kabar'],
+  ['a live of this phone', { siaran: true, sesiHp: true }, 'statistik moderasi riwayat kabar aksi aturan donasi'],
+])('locks what %s closes', (_nama, live, terkunci) => {
+  const konteks = { gameId: 'tangga', ...live };
+  const menu = 'statistik moderasi riwayat kabar aksi aturan donasi suara peringkat bacaan game'.split(' ');
+  expect(menu.filter((satu) => ruteTerkunci(ruteMenuHp(satu, konteks), konteks)).join(' ')).toBe(terkunci);
 });

@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { asalSesi, cekSesiJalan } from '../../host/live-ponsel';
 import { pakaiTata } from '../../host/tata-letak';
 import { Ikon } from '../../icons';
-import { buatRuteHp } from '../../inti/rute';
+import { buatRuteHp, jagaRuteHp, uraiRuteHp } from '../../inti/rute';
 import { pakaiKeadaan } from '../../inti/toko';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { LembarHp, type NadaHp, UbinFiturHp } from '../../kit/hp';
 import { bukaRute, gantiRute } from '../../kit/hp/navigasi';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { nanti } from '../bersama/nanti';
-import { gameHpTerpilih } from '../game/game-hp';
+import { gameHpTerpilih, gamePengendaliRoblox } from '../game/game-hp';
 import { kirimPerintahLive } from '../live/perintah';
 import { type EntriMenuHp, menuFiturHp, menuSegeraHp } from './fitur-hp';
 import { LembarKualitas, LembarWajahKomentar } from './lembar-live';
@@ -33,10 +33,6 @@ const MENU_SEGERA = menuSegeraHp();
 
 /** Entries that open a sheet. */
 const MENU_LEMBAR = ['kualitas', 'wajah', 'komentar', 'overlay'];
-/** Closed while any live runs. */
-const MENU_KUNCI_SIARAN = ['riwayat', 'kabar'];
-/** Closed while a live of this phone runs. */
-const MENU_KUNCI_LIVE_HP = ['aksi', 'aturan', 'donasi'];
 
 const LIVE = buatRuteHp('live');
 
@@ -77,6 +73,10 @@ export function ruteMenuHp(menu: string, { gameId, siaran, sesiHp }: KonteksMenu
   }
 }
 
+/** The guard would send the streamer back from the route. */
+export const ruteTerkunci = (ke: string, { siaran, sesiHp }: KonteksMenu): boolean =>
+  jagaRuteHp(uraiRuteHp(ke), { masuk: true, sesi: siaran, sesiHp }) !== '';
+
 /** The entries whose name or search words contain the text. */
 export function cariMenuHp(cari: string): EntriMenuHp[] {
   const kata = cari.trim().toLowerCase();
@@ -100,7 +100,7 @@ interface PropsUbin {
 }
 
 function UbinMenu({ entri: [menu, nama, ikon, nada], konteks, onLembar, onSegera }: PropsUbin) {
-  const { siaran, sesiHp } = konteks;
+  const { sesiHp } = konteks;
   const ke = ruteMenuHp(menu, konteks);
   const rupa = { ikon, nada: nada as NadaHp, tanpa3d: true };
   if (ke === 'segera') {
@@ -115,9 +115,8 @@ function UbinMenu({ entri: [menu, nama, ikon, nada], konteks, onLembar, onSegera
     };
     return <UbinFiturHp {...rupa} label={nama} onClick={buka} />;
   }
-  const kunci = (siaran && MENU_KUNCI_SIARAN.includes(menu)) || (sesiHp && MENU_KUNCI_LIVE_HP.includes(menu));
   const label = menu === 'mulai' && sesiHp ? TEKS_HP.tabKembaliLive : nama;
-  return <UbinFiturHp {...rupa} label={label} ke={ke} kunci={kunci} />;
+  return <UbinFiturHp {...rupa} label={label} ke={ke} kunci={ruteTerkunci(ke, konteks)} />;
 }
 
 /** Every further feature of the phone, with a search, as a sheet over the home screen. */
@@ -136,9 +135,11 @@ export function MenuLainnya() {
   if (lembar === 'kualitas') return <LembarKualitas gameId={gameId} onTutup={tutupLembar} />;
   if (lembar) return <LembarWajahKomentar id={lembar} onTutup={tutupLembar} />;
 
+  // A game in Roblox makes its own sounds.
+  const adaDiSini = ([menu]: EntriMenuHp) => menu !== 'suara' || !gamePengendaliRoblox(gameId);
   const kisi = (entri: readonly EntriMenuHp[]) => (
     <div className="hp-menu-kisi">
-      {entri.map((satu) => (
+      {entri.filter(adaDiSini).map((satu) => (
         <UbinMenu key={satu[0]} entri={satu} konteks={konteks} onLembar={aturLembar} onSegera={aturSegera} />
       ))}
     </div>

@@ -1,6 +1,6 @@
 import './mulai.css';
 import { useEffect, useState } from 'react';
-import { judulAplikasi } from '../../host/info-hp';
+import { adaJembatanHp, judulAplikasi } from '../../host/info-hp';
 import { cobaPanggilPonsel, type DataPerintah, type HasilPerintah } from '../../host/jembatan-ponsel';
 import { Ikon, Maskot, type PoseMaskot } from '../../icons';
 import { buatRuteHp, tentukanLayarAwal } from '../../inti/rute';
@@ -165,6 +165,10 @@ type JenisIzin = DataPerintah<'izin'>[0]['jenis'];
 const bukaPengaturan = (jenis: DataPerintah<'pengaturan'>[0]['jenis']) =>
   void cobaPanggilPonsel('pengaturan', { jenis });
 
+/** The phone's settings open through the phone host only. */
+const aturDiHost = (jenis: DataPerintah<'pengaturan'>[0]['jenis']) =>
+  adaJembatanHp ? () => bukaPengaturan(jenis) : undefined;
+
 function BarisBaterai() {
   const [dibuka, aturDibuka] = useState(false);
   const buka = () => {
@@ -180,11 +184,13 @@ function BarisBaterai() {
         <b>Baterai tanpa batasan</b>
         <p>{TEKS_HP.siapBaterai(judulAplikasi())}</p>
         <p>{TEKS_HP.siapBateraiXiaomi}</p>
-        <div className="jajar">
-          <button type="button" className="btn kecil" onClick={buka}>
-            Buka pengaturan baterai
-          </button>
-        </div>
+        {adaJembatanHp && (
+          <div className="jajar">
+            <button type="button" className="btn kecil" onClick={buka}>
+              Buka pengaturan baterai
+            </button>
+          </div>
+        )}
       </div>
     </KartuHp>
   );
@@ -197,7 +203,8 @@ export function LayarSiapHp() {
     void cobaPanggilPonsel('status').then((status) =>
       aturIzin((lama) => ({
         notifikasi: status?.izinNotif === true ? 'diizinkan' : lama.notifikasi,
-        kamera: status?.izinKamera === true ? 'diizinkan' : lama.kamera,
+        // A browser asks for the camera only when it is used.
+        kamera: adaJembatanHp && status?.izinKamera === true ? 'diizinkan' : lama.kamera,
       })),
     );
   }, []);
@@ -221,15 +228,15 @@ export function LayarSiapHp() {
           isi={TEKS_HP.siapNotif}
           status={izin.notifikasi}
           onIzin={() => minta('notifikasi')}
-          onAtur={() => bukaPengaturan('notifikasi')}
+          onAtur={aturDiHost('notifikasi')}
         />
         <BarisIzinHp
           ikon="video"
           judul="Kamera"
           isi={TEKS_HP.siapKamera}
           status={izin.kamera}
-          onIzin={() => minta('kamera')}
-          onAtur={() => bukaPengaturan('aplikasi')}
+          onIzin={adaJembatanHp ? () => minta('kamera') : undefined}
+          onAtur={aturDiHost('aplikasi')}
           opsional
         />
         <BarisBaterai />

@@ -137,7 +137,7 @@ export function KartuMulaiRoblox({ game, status, gameSeluler = '', pad = false }
             ok
             judul={TEKS_HP.robloxLangkah1}
             isi={TEKS_HP.robloxLangkah1Isi}
-            aksi={{ label: TEKS_HP.bukaRoblox, onClick: () => bukaRoblox(game) }}
+            aksi={{ label: TEKS_HP.bukaRoblox, mati: !tautanMulaiRoblox(game.id), onClick: () => bukaRoblox(game) }}
           />
           {kurang.map((item) => (
             <BarisBelumSiap {...item} key={item.key} />
@@ -242,7 +242,12 @@ export function KartuLiveRoblox({ game }: { game: InfoGame }) {
         ) : (
           <FormKodeRoblox gameId={game.id} />
         )}
-        <button type="button" className="btn utama besar" onClick={() => bukaRoblox(game)}>
+        <button
+          type="button"
+          className="btn utama besar"
+          disabled={!tautanMulaiRoblox(game.id)}
+          onClick={() => bukaRoblox(game)}
+        >
           <Ikon name="permainan" size={20} />
           {TEKS_HP.bukaRoblox}
         </button>

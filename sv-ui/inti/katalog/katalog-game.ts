@@ -49,10 +49,14 @@ export function daftarGame(keadaan: BahanKatalog = ambilKeadaan()): readonly Inf
   const { games, gameLogo } = docs.aksi?.data ?? {};
   const kini = [me, games, gameLogo, session?.gameCode, live.on, live.game];
   if (samaDangkal(kini, dasar)) return daftar;
-  const terlihat = KATALOG_GAME.filter(
+  let terlihat = KATALOG_GAME.filter(
     (game) => cekFiturBoleh(keadaan, kunciFiturGame(game.id)) || sedangDimainkan(game, keadaan),
   );
   dasar = kini;
+  // Two games have one name.
+  if (terlihat.some(({ id }) => id === 'pacu3')) {
+    terlihat = terlihat.map((game) => (game.id === 'pacu' ? { ...game, name: `${game.name} 3D` } : game));
+  }
   daftar = [...terlihat, ...gameLuar(games)].map((game) => pasangLogo(game, keRekam(gameLogo)));
   return daftar;
 }

@@ -76,7 +76,7 @@ export interface PropsBarisKesiapanHp {
   ok: boolean;
   judul: ReactNode;
   isi?: ReactNode;
-  aksi?: { label: string; onClick: () => void };
+  aksi?: { label: string; onClick: () => void; mati?: boolean };
 }
 
 /** One item of a readiness list; belongs in a list element. */
@@ -93,7 +93,7 @@ export const BarisKesiapanHp = ({ ok, judul, isi, aksi }: PropsBarisKesiapanHp) 
       {isi ? <span className="hp-baris-isi">{isi}</span> : null}
     </span>
     {aksi && (
-      <button type="button" className="btn kecil" onClick={aksi.onClick}>
+      <button type="button" className="btn kecil" disabled={aksi.mati} onClick={aksi.onClick}>
         {aksi.label}
       </button>
     )}

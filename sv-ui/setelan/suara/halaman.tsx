@@ -126,6 +126,7 @@ export function HalamanSuaraGame({ game, route }: PropsGameRute) {
       <KepalaHalaman
         crumb={`${game.name} › Suara game`}
         title="Suara game"
+        terbukaSaatLive
         sub={SG.seragam ? SUB_SERAGAM : (SG.sub ?? SUB_BAWAAN)}
       >
         {t.data && (

@@ -14,6 +14,7 @@ const kosong = bawaan.papan.koin.map((): object[] => []);
 it("tells a gift's action by its tier, and its steps by its own coins", () => {
   const baris = (koin: number) => barisGiftLainMenara(koin, bawaan.aturan, bawaan.papan);
   expect(baris(5000)).toMatchObject({ naik: 'pinisiLangit', tangga: 100_000, detik: 1000, kuasai: true });
+  expect([baris(0).koin, baris(149.6)]).toEqual([1, baris(150)]);
   expect(baris(150)).toMatchObject({ turun: 'nagaMerah', tangga: 3000, sinema: true, kuasai: false });
   const mahal = cleanMenaraM({ papan: { koin: [2, 6, 12, 25, 40, 120, 250, 400, 600, 1200] } });
   expect(kakiTabelTingkat(mahal)).toMatch(

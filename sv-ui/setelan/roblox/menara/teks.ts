@@ -37,7 +37,8 @@ export const labelTingkat = (tingkat: number): string =>
   SISI_M.map((sisi) => AKSI_M[aksiTingkatM(sisi, tingkat)].label).join(' / ');
 
 /** What a gift of so many coins does that is not on the board; at a tier's price, what that tier does. */
-export function barisGiftLainMenara(koin: number, aturan: AturanMenara, papan: PapanGift) {
+export function barisGiftLainMenara(harga: number, aturan: AturanMenara, papan: PapanGift) {
+  const koin = Math.max(1, Math.round(harga));
   const tingkat = tingkatTerdekat(koin, papan);
   const [naik, turun] = SISI_M.map((sisi) => aksiTingkatM(sisi, tingkat));
   const { sinema, kuasai } = AKSI_M[naik];
