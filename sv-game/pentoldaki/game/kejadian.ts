@@ -1,6 +1,6 @@
 // What the world, the effects, the camera and the sound make of the simulation's events.
 import { coba } from '../../runtime/coba';
-import { temaRondePentoldaki } from '../../shared/pentoldaki';
+import { FOLLOW_PENTOLDAKI, temaRondePentoldaki } from '../../shared/pentoldaki';
 import { perTim } from '../../shared/tim';
 import { HP_KRITIS } from '../hud';
 import { TEKS_RAKSASA_PENTOLDAKI } from '../ikon';
@@ -47,9 +47,15 @@ function sorot({ kam, S }: PentasPentoldaki, tingkat: number) {
 }
 
 /** A gift begins to push. */
-function mulaiAksi(pentas: PentasPentoldaki, { kind, tim, n, tingkat, khusus }: IsiGiftPentoldaki, lanjut = false) {
+function mulaiAksi(
+  pentas: PentasPentoldaki,
+  { kind, tim, n, ikut, tingkat, khusus }: IsiGiftPentoldaki,
+  lanjut = false,
+) {
   const { G, S, efek, hud, suara } = pentas;
-  efek.mulaiAksi(kind, n, { lanjut });
+  // One follow comes as many pushes, but is one marcher more.
+  if (ikut > 0) efek.mulaiAksi(FOLLOW_PENTOLDAKI[tim], Math.max(1, Math.round(ikut / S.A.followDorong)));
+  if (n > ikut) efek.mulaiAksi(kind, n - ikut, { lanjut });
   if (khusus) return;
   suara?.main('aksi', tingkat, { tim, kind });
   if (lanjut || S.fase !== 'main') return;
@@ -81,8 +87,10 @@ type Tanggapan = { [T in Jenis]?: (pentas: PentasPentoldaki, kejadian: KejadianD
 
 const TANGGAPAN: Tanggapan = {
   gift(pentas, gift) {
-    const { tim, kind, tingkat, khusus, ev } = gift;
-    if (!(khusus && ev.endsWith('-like'))) pentas.suara?.main(khusus ? 'khusus' : 'gift', tingkat, { tim, kind });
+    const { tim, tingkat, khusus, ev, ikut } = gift;
+    const kind = ikut > 0 ? FOLLOW_PENTOLDAKI[tim] : gift.kind;
+    const diam = khusus && ikut === 0 && ev.endsWith('-like');
+    if (!diam) pentas.suara?.main(khusus ? 'khusus' : 'gift', tingkat, { tim, kind });
     if (!gift.ditunda) mulaiAksi(pentas, gift);
   },
   jalan(pentas, gift) {

@@ -18,8 +18,8 @@ export function siapkan(aturan: Partial<AturanPentoldaki> = {}, opsi: OpsiIntiPe
     }
   }
 
-  function kirim(kind: KindPentoldaki, n = 1, by = 'Sari', koin?: number) {
-    bus.ingest(kind, n, by, '', '', koin);
+  function kirim(kind: KindPentoldaki, n = 1, by = 'Sari', koin?: number, ev = '') {
+    bus.ingest(kind, n, by, ev, '', koin);
     inti.terima(bus.drain());
   }
 

@@ -11,13 +11,17 @@ import { gabungkan, tambahSkor } from './anggota';
 import { tambahDorong } from './dorong';
 import { kabarkan, type Mesin } from './mesin';
 import { BATAS_INTI } from './tetapan';
-import type { BagiGiftPentoldaki, IsiGiftPentoldaki, KeadaanPentoldaki, PengirimPentoldaki } from './tipe';
+import type {
+  BagiGiftPentoldaki,
+  GiftTundaPentoldaki,
+  IsiGiftPentoldaki,
+  KeadaanPentoldaki,
+  PengirimPentoldaki,
+} from './tipe';
 
 /** Units of one kind, and who sent them. */
-export interface Gift {
+export interface Gift extends GiftTundaPentoldaki {
   kind: KindPentoldaki;
-  n: number;
-  per: BagiGiftPentoldaki;
 }
 
 export const pengirimBernama = (per: BagiGiftPentoldaki): PengirimPentoldaki[] =>
@@ -30,11 +34,11 @@ export function tambahPengirim(per: BagiGiftPentoldaki, nama: string, n: number,
 }
 
 /** What the events of a gift tell of it. */
-export function isiGift({ kind, n, per }: Gift): IsiGiftPentoldaki {
+export function isiGift({ kind, n, ikut = 0, per }: Gift): IsiGiftPentoldaki {
   const { tim, tingkat, koin, khusus } = AKSI_PENTOLDAKI[kind];
   const semua = pengirimBernama(per).sort((a, b) => b.n - a.n || bandingNama(a.nama, b.nama));
   const teratas = semua.slice(0, BATAS_INTI.pengirimTeratas);
-  return { kind, tim, tingkat, koin, khusus: !!khusus, n, per: teratas, pengirim: semua.length };
+  return { kind, tim, tingkat, koin, khusus: !!khusus, n, ikut, per: teratas, pengirim: semua.length };
 }
 
 /** Books a paid gift on its team and its senders. */
@@ -69,10 +73,11 @@ function dorongKini(mesin: Mesin, gift: Gift) {
   if (!khusus) bukukan(mesin, gift, meterSatu);
 }
 
-function tunda(S: KeadaanPentoldaki, { kind, n, per }: Gift) {
+function tunda(S: KeadaanPentoldaki, { kind, n, ikut = 0, per }: Gift) {
   const tertunda = S.tunda[kind] ?? { n: 0, per: buatPeta() };
   S.tunda[kind] = tertunda;
   tertunda.n += n;
+  if (ikut > 0) tertunda.ikut = (tertunda.ikut ?? 0) + ikut;
   for (const [nama, bagian] of Object.entries(per)) tambahPengirim(tertunda.per, nama, bagian.n, bagian.av);
 }
 

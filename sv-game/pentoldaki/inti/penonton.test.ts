@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { siapkan } from './bantu-uji';
+import { AYO_PENTOLDAKI } from './tetapan';
 
 it('splits a gift by its coins, whatever its kind', () => {
   const { S, kirim, ambil } = siapkan();
@@ -44,6 +45,25 @@ it('limits a viewer’s likes, follows and shares, also across a change of team'
   expect(share).toEqual([1, 0, 1, 1, 0]);
   inti.rondeBaru();
   expect([aksi('follow')?.aksi, aksi('share')?.aksi, inti.tertunda(), inti.akun().gratis]).toEqual([1, 1, 2, 18]);
+});
+
+it('tells the pushes of a follow from those of likes, also after they were held', () => {
+  const { inti, S, jalan, kirim, ambil } = siapkan();
+  const semua = () => {
+    kirim('pantulMaju', 2, 'Ani', undefined, 'gratis-maju-like');
+    kirim('pantulMaju', 5, 'Budi', undefined, 'gratis-maju-follow');
+  };
+  semua();
+  expect(ambil('gift').map(({ kind, ikut }) => [kind, ikut])).toEqual([
+    ['pantulMaju', 0],
+    ['pantulMaju', 5],
+  ]);
+  expect(S.dorong).toMatchObject([{ kind: 'pantulMaju', m: 10.5 }]);
+  inti.rondeBaru();
+  semua();
+  inti.dariPotret(JSON.parse(JSON.stringify(S)));
+  jalan(AYO_PENTOLDAKI);
+  expect(ambil('jalan')).toMatchObject([{ kind: 'pantulMaju', n: 7, ikut: 5 }]);
 });
 
 it('crowns the cat with the most points, and lists him first', () => {

@@ -5,6 +5,7 @@ import {
   AKSI_PENTOLDAKI,
   AKSI_TIM_PENTOLDAKI,
   adalahKindPentoldaki,
+  bacaEvGratisPentoldaki,
   KOIN_TINGKAT_PENTOLDAKI,
   pecahKoinPentoldaki,
   tingkatKoinPentoldaki,
@@ -69,6 +70,15 @@ function bagiEntri(entri: EntriBusGift, n: number): BagiGiftPentoldaki {
   return per;
 }
 
+function unitFollow({ per, ev }: EntriBusGift, n: number): number {
+  const bagian = Object.values(per);
+  let ikut = 0;
+  for (const satu of bagian.length > 0 ? bagian : [{ n, ev }]) {
+    if (bacaEvGratisPentoldaki(satu.ev)?.jenis === 'follow') ikut += utuh(satu.n);
+  }
+  return Math.min(n, ikut);
+}
+
 /** A paid gift's coins win over its kind: they are split over the team's tiers, so that none is lost. */
 function pecahGift(gift: Gift, koin: number): Gift[] {
   const aksi = AKSI_PENTOLDAKI[gift.kind];
@@ -113,7 +123,7 @@ export function terimaGift(mesin: Mesin, masuk: readonly (EntriBusGift | null)[]
     const n = utuh(entri.n, 1);
     mesin.S.akun.gift += n;
     if (!adalahKindPentoldaki(entri.kind)) continue;
-    const gift = { kind: entri.kind, n, per: bagiEntri(entri, n) };
+    const gift = { kind: entri.kind, n, ikut: unitFollow(entri, n), per: bagiEntri(entri, n) };
     for (const bagian of pecahGift(gift, utuh(entri.koin))) terapkan(mesin, bagian, entri.ev ?? '', sudahTampil);
   }
 }

@@ -78,6 +78,8 @@ export type BagiGiftPentoldaki = PerNama<{ n: number; av: string }>;
 
 export interface GiftTundaPentoldaki {
   n: number;
+  /** How many of these the service has made of follows. */
+  ikut?: number;
   per: BagiGiftPentoldaki;
 }
 
@@ -272,6 +274,8 @@ export interface IsiGiftPentoldaki {
   koin: number;
   khusus: boolean;
   n: number;
+  /** How many of these the service has made of follows. */
+  ikut: number;
   /** The top three senders, and how many there are in all. */
   per: PengirimPentoldaki[];
   pengirim: number;
