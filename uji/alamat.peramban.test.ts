@@ -13,8 +13,8 @@ async function kunjungi(alamat: string): Promise<{ pesan: string; tautan: string
     location.hash = hash;
     for (let [lama, sama, sisa] = ['', 0, 250]; sama < 4 && sisa > 0; sisa--) {
       await tunggu(40);
-      const { innerText, innerHTML } = document.getElementById('app')!;
-      const kini = /Memuat/.test(innerText) ? `${sisa}` : `${location.hash} ${innerHTML.length}`;
+      const { textContent, innerHTML } = document.getElementById('app')!;
+      const kini = /Memuat/.test(textContent) ? `${sisa}` : `${location.hash} ${innerHTML.length}`;
       sama = kini === lama ? sama + 1 : 0;
       lama = kini;
     }
