@@ -95,8 +95,7 @@ it('lets entries that would be too small to read take turns, and turns to the on
   await clock.runFor(5100);
   expect(await tampak()).toEqual(['r3', 'r4', 'r5']);
   await lihat.evaluate(({ sorot }) => sorot('r0'));
-  expect(await tampak()).toEqual(['r3', 'r4', 'r5']);
-  await clock.runFor(2100);
+  expect(await tampak()).toEqual(['r0', 'r1', 'r2']);
   await lihat.evaluate(({ sorot }) => sorot('r6'));
   expect(await tampak()).toEqual(['r6']);
 });

@@ -47,9 +47,10 @@ const TINGGI_MIN = 14;
 /** HUD units between two entries, and of a panel's title. */
 const CELAH = 0.6;
 const JUDUL = 4;
-/** How long a panel shows the same entries; a gift may turn to its own after the shorter time. */
+/** How long a panel shows the same entries, unless a gift turns to its own. */
 const GILIR_MS = 5000;
-const GILIR_MIN_MS = 2000;
+/** So much larger than readable an entry may grow where there is room. */
+const LONGGAR = 1.2;
 
 /** The panels at both edges of the HUD that say which gift or free action does what for a team. */
 export function buatPanduan(
@@ -126,7 +127,8 @@ export function buatPanduan(
     const n = Math.max(1, Number(satu.elemen.dataset.n));
     const muat = Math.floor((satu.elemen.clientHeight - JUDUL * u) / (tinggi + CELAH * u));
     satu.sebanyak = Math.ceil(n / Math.ceil(n / Math.max(1, muat)));
-    satu.elemen.style.setProperty('--t', `${tinggi}px`);
+    const penuh = (satu.elemen.clientHeight - JUDUL * u) / satu.sebanyak - CELAH * u;
+    satu.elemen.style.setProperty('--t', `${Math.max(tinggi, Math.min(LONGGAR * tinggi, penuh))}px`);
     buka(satu, satu.lembar);
   }
 
@@ -154,8 +156,7 @@ export function buatPanduan(
 
   function perlihatkan(e: HTMLElement) {
     const satu = panel.find(({ elemen }) => elemen === e.parentElement);
-    if (!satu || performance.now() - satu.sejak < GILIR_MIN_MS) return;
-    buka(satu, Math.floor([...satu.elemen.querySelectorAll('.kit-pg-i')].indexOf(e) / satu.sebanyak));
+    if (satu) buka(satu, Math.floor([...satu.elemen.querySelectorAll('.kit-pg-i')].indexOf(e) / satu.sebanyak));
   }
 
   function tulisKali(e: HTMLElement, teks: string) {

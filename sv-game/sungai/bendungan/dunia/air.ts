@@ -8,7 +8,7 @@ import { mukaBendungan } from '../tetapan';
 import { buatLembarAir, salinPeta } from './bahan';
 
 const RIAK = 3.2;
-const WARNA = { badai: new Color('#0F5C90'), cerah: new Color('#1477A4') };
+const WARNA = { badai: new Color('#1D4A63'), cerah: new Color('#2B6C8A') };
 const KILAP = { badai: new Color('#9FB0C0'), cerah: new Color('#fff') };
 
 interface OpsiPermukaan {

@@ -6,8 +6,8 @@ import { berkasSlotAset } from '../../aset/pustaka';
 import { buatAcakBendungan } from '../tetapan';
 import { buatHujan } from './hujan';
 
-const KABUT = { badai: new Color('#7FA9CC'), cerah: new Color('#CFE3F2') };
-const SURYA = { badai: new Color('#FFF0DC'), cerah: new Color('#FFF1D6') };
+const KABUT = { badai: new Color('#58687A'), cerah: new Color('#CFE3F2') };
+const SURYA = { badai: new Color('#B8C8D8'), cerah: new Color('#FFF1D6') };
 const LAMA_KILAT = 0.35;
 
 function buatMatahari(ukuran: number) {
@@ -24,12 +24,12 @@ function buatMatahari(ukuran: number) {
 export function buatCuaca(scene: Scene, renderer: WebGLRenderer, q: PresetGambar, warnaiAir: (cerah: number) => void) {
   const { ac } = buatAcakBendungan(7);
   const gerimis = buatHujan({
-    ...{ banyak: Math.round(4500 * q.partikel), warna: '#DFF0FF', laju: 26, dasar: 1.1, tinggi: 40 },
+    ...{ banyak: Math.round(7000 * q.partikel), warna: '#C8D8E6', laju: 26, dasar: 1.1, tinggi: 40 },
     letak: () => [ac(-40, 40), ac(0, 40), ac(-40, 34)],
     garis: [-0.25, -1.1, 0.1],
   });
   const matahari = buatMatahari(q.shadow);
-  const kubah = new HemisphereLight('#BCD3E8', '#6E6A3C', 0.6);
+  const kubah = new HemisphereLight('#BCD3E8', '#3A2E20', 0.6);
   // One kind of fog for both weathers: another kind would compile every shader anew at the moment of a win.
   const kabut = new FogExp2(KABUT.badai);
   scene.fog = kabut;
@@ -42,17 +42,17 @@ export function buatCuaca(scene: Scene, renderer: WebGLRenderer, q: PresetGambar
   let kilat = 0;
 
   function terapkan(w: number) {
-    scene.backgroundIntensity = 0.62 + 0.38 * w;
+    scene.backgroundIntensity = 0.32 + 0.68 * w;
     // Never quite 0, at which the sky would be converted and compiled once more.
     scene.backgroundBlurriness = Math.max(1e-3, 0.12 * (1 - w));
     scene.environment = w > 0.5 ? langitCerah : langitHutan;
     scene.environmentIntensity = 0.75 + 0.25 * w;
     renderer.toneMappingExposure = 1.05 - 0.05 * w;
-    kabut.density = 0.004 - 0.0014 * w;
+    kabut.density = 0.0105 * (1 - 0.8 * w);
     kabut.color.lerpColors(KABUT.badai, KABUT.cerah, w);
-    matahari.intensity = 2.9 + 0.3 * w;
+    matahari.intensity = 0.9 + 2.1 * w;
     matahari.color.lerpColors(SURYA.badai, SURYA.cerah, w);
-    gerimis.mesh.material.opacity = 0.26 * (1 - w);
+    gerimis.mesh.material.opacity = 0.35 * (1 - w);
     gerimis.mesh.visible = w < 0.98;
     warnaiAir(w);
   }
@@ -78,7 +78,7 @@ export function buatCuaca(scene: Scene, renderer: WebGLRenderer, q: PresetGambar
       }
       kilat = Math.max(0, kilat - dt);
       const k = kilat / LAMA_KILAT;
-      kubah.intensity = 1.1 - 0.3 * cerah + 4 * Math.max(0, Math.sin(3 * Math.PI * k)) * k;
+      kubah.intensity = 0.8 - 0.3 * cerah + 4 * Math.max(0, Math.sin(3 * Math.PI * k)) * k;
       if (gerimis.mesh.visible) gerimis.turun(dt);
     },
   };

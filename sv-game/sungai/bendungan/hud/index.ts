@@ -20,11 +20,15 @@ import './momen.css';
 const SAKLAR = ['kartu', 'label', 'tim', 'kendali'] as const;
 /**
  * The guide panels by the screen's shape: their width and the height at which an entry can be read on a phone, in HUD
- * units, and the part of the screen's height down to which they reach. Upright, they end above the wall's crest.
+ * units, and the part of the screen's height down to which they reach. Upright, they end above the wall's crest. `air`
+ * is the water meter beside the right one: its width, and its lower end with room for labels that are stacked upwards.
  */
-const PANDUAN = { tegak: { lebar: 24.5, tinggi: 10.5, sampai: 0.46 }, datar: { lebar: 49, tinggi: 19, sampai: 1 } };
-/** HUD units that the clock, the dam's strength and the water cover. */
-const TINGGI_PAPAN = 33;
+const PANDUAN = {
+  tegak: { lebar: 19, tinggi: 6, sampai: 0.46, air: [13, 76] },
+  datar: { lebar: 30, tinggi: 10, sampai: 1, air: [13, 80] },
+};
+/** HUD units that the clock and the dam's strength cover. */
+const TINGGI_PAPAN = 24.4;
 
 function buatBidik(hud: HTMLElement) {
   const el = sembunyikan(tambah(hud, 'wb-bidik', 'BIDIKAN DEREK'));
@@ -75,7 +79,7 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
   const main = penulisKelas(hud, 'main');
   let overlay = OVERLAY_BENDUNGAN_BAWAAN;
   const unitPanduan = () => (overlay.panduan ? 1 + (bentuk().lebar * overlay.ukPanduan) / 100 : 0);
-  const ukurLabel = () => label.ukur(1 + unitPanduan(), TINGGI_PAPAN, 0, bentuk().sampai);
+  const ukurLabel = () => label.ukur(1 + unitPanduan(), TINGGI_PAPAN, 0, bentuk().sampai, bentuk().air);
   addEventListener('resize', ukurLabel);
   ukurLabel();
 
@@ -112,6 +116,7 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
     setOverlay(saklar: unknown, baris?: readonly BarisPanduan[] | null) {
       overlay = bersihkanOverlayBendungan({ ...overlay, ...keRekam(saklar) });
       for (const nama of SAKLAR) hud.classList.toggle(`tanpa-${nama}`, !overlay[nama]);
+      hud.style.setProperty('--ph', String(overlay.ukPanduan / 100));
       panduan.setOverlay(overlay, baris);
       ukurLabel();
     },

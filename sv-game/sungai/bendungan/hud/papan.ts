@@ -5,7 +5,6 @@ import { bilaBerubah, penulisHtml, penulisKelas, penulisTeks, tambah } from '../
 import { pasangTombolSentuh } from '../../../runtime/hud/tombol-sentuh';
 import type { InputGame } from '../../../runtime/input';
 import type { PesanTim } from '../../../runtime/sambungan';
-import type { SisiBendungan } from '../../../shared/bendungan';
 import { keRekam } from '../../../shared/bersih/saring';
 import { fmtAngka, fmtMenitDetik } from '../../../shared/hud';
 import { cari, sembunyikan } from '../../bersama/hud/dasar';
@@ -75,15 +74,11 @@ export function buatMeterAir(hud: HTMLElement) {
     'wb-air',
     '<span>AIR</span><div><i></i><u></u></div><b>5,0 m</b><small>/ 10 m</small><em>MELUAP</em>',
   );
-  const unggul = bilaBerubah<SisiBendungan>((g) => {
-    el.dataset.unggul = g;
-  });
   const isi = penulisIsi(cari(el, 'i'));
   const teks = penulisTeks(cari(el, 'b'), fmtMeter);
   const batas = penulisTeks(cari(el, 'small'), (m: number) => `/ ${m} m`);
   const [luap, naik, turun] = ['luap', 'naik', 'turun'].map((kelas) => penulisKelas(el, kelas));
-  return ({ air, puncak, laju, hp }: KeadaanHudBendungan) => {
-    unggul(hp < HP_KRITIS || air > TABUNG / 2 ? 'banjir' : 'jaga');
+  return ({ air, puncak, laju }: KeadaanHudBendungan) => {
     isi(Math.min(100, Math.round((500 * air) / TABUNG) / 5));
     teks(Math.round(10 * air) / 10);
     batas(puncak);

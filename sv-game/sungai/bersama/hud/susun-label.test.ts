@@ -18,6 +18,15 @@ it.each([
   }
 });
 
+it.each([
+  ['beside', 0.3, 0.68],
+  ['below', 0.5, 0.88],
+])('finds room for a label %s a board at the right panel', (_, y, tepi) => {
+  const letak = [{ x: 0, y: 0, separuh: 0 }];
+  susunLabel([{ teks: 'Ani', tim: '', x: 0.9, y }], { ...RUANG, kanan: { lebar: 0.2, sampai: 0.4 } }, letak);
+  expect(letak[0].x + letak[0].separuh).toBeCloseTo(tepi);
+});
+
 it('leaves labels that do not meet where they are', () => {
   const daftar = [0.3, 0.7].map((x) => ({ teks: 'Ani', tim: '', x, y: 0.5 }));
   const letak = daftar.map(() => ({ x: 0, y: 0, separuh: 0 }));

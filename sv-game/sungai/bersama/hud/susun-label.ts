@@ -17,6 +17,8 @@ export interface RuangLabel {
   atas: number;
   /** How far down the panels reach; below, only a unit at each side stays free. All the way if left out. */
   sampai?: number;
+  /** What stands inside the right panel, and how far down. */
+  kanan?: { lebar: number; sampai: number };
 }
 
 /** A label's bottom centre, and half its width. */
@@ -49,7 +51,7 @@ function geser(letak: readonly LetakLabel[], i: number, y: number, langkah: numb
 /** Fills `letak`: each label between the panels and clear of those before it, above them while there is room. */
 export function susunLabel(
   daftar: readonly LabelAksi[],
-  { ux, uy, tepi, atas, sampai = 1 }: RuangLabel,
+  { ux, uy, tepi, atas, sampai = 1, kanan }: RuangLabel,
   letak: LetakLabel[],
 ): void {
   const tinggi = TINGGI * uy;
@@ -59,7 +61,8 @@ export function susunLabel(
     satu.separuh = (ux * (BINGKAI + Math.min(TEKS_MAKS, HURUF * teks.length))) / 2;
     const y = Math.max(daftar[i].y, atas + tinggi);
     const sisi = satu.separuh + (y - tinggi < sampai ? tepi : ux);
-    satu.x = Math.max(sisi, Math.min(1 - sisi, x));
+    const papan = kanan && y - tinggi < kanan.sampai ? kanan.lebar : 0;
+    satu.x = Math.max(sisi, Math.min(1 - sisi - papan, x));
     satu.y = geser(letak, i, y, -tinggi);
     if (satu.y < atas + tinggi) satu.y = geser(letak, i, y, tinggi);
   }
