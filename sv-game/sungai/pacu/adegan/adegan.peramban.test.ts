@@ -50,6 +50,22 @@ test('each scene rocks the boat that it is meant for, merges quick gifts and end
   expect(hasil.beruntun).toEqual([1, 1, 2, 2, 0]);
 });
 
+test('a scene names its sender only while the shot shows it', async () => {
+  const terlihat = await hal.evaluate(() => {
+    const { aksi } = (SV as PeganganPacu).game;
+    const { camera } = SV as unknown as Pick<DasarSungai, 'camera'>;
+    aksi.mulai({ kind: 'jaring', n: 1, names: ['Rina'] });
+    aksi.update(0.05, 0, { bowK: 0, xK: -3, bowL: 0, xL: 3 });
+    camera.position.set(0, 12, 45);
+    return [0, 90].map((z) => {
+      camera.lookAt(0, 0, z);
+      camera.updateMatrixWorld();
+      return aksi.label(camera).map(({ teks }) => teks);
+    });
+  });
+  expect(terlihat).toEqual([['Rina'], []]);
+});
+
 test('a supporter’s seat is dressed by level and given back plain', async () => {
   const hasil = await hal.evaluate(() => {
     const { game } = SV as PeganganPacu;

@@ -22,7 +22,7 @@ it('cuts to a cue, and back to the race in one frame', () => {
   });
   expect(letak).toEqual([
     [-0.5, 13, -455.5],
-    [0.5, 6.7, -483.5],
+    [0.5, 5.2, -483.5],
     [-0.5, 13, -455.5],
   ]);
 });
@@ -42,20 +42,6 @@ it.each([9 / 20, 9 / 16, 16 / 9])('shows both boats from bow to best seat at asp
       }
     }
   }
-});
-
-it.each([
-  [{}, true],
-  [{ kesulitan: 'sulit' }, false],
-  [{ sinematik: 'mati' }, false],
-])('with the rules %j, turns to face a wave: %s', (aturan, menghadap) => {
-  const { s, camera, kamera } = buka();
-  Object.assign(s, aturan);
-  const keHulu = [true, false].map((adaOmbak) => {
-    kamera.update(1 / 60, adaOmbak, adaOmbak);
-    return camera.getWorldDirection(new Vector3()).z > 0;
-  });
-  expect(keHulu).toEqual([menghadap, false]);
 });
 
 it('moves the picture down for the top space, however often it is fitted', () => {

@@ -7,7 +7,7 @@ import type { KonteksLomba } from '../inti/tipe';
 import { profilOmbakBono } from '../profil-bono';
 import { LAMA_INTRO_PACU, PANJANG_PERAHU_PACU } from '../tetapan';
 
-type Bidikan = 'dasar' | 'intro' | 'hitung' | 'depan' | 'ombak' | 'finis' | 'juara' | 'orbit';
+type Bidikan = 'dasar' | 'intro' | 'hitung' | 'depan' | 'finis' | 'juara' | 'orbit';
 
 const { lerp, smoothstep } = MathUtils;
 const LAMA_FINIS = 2.6;
@@ -30,12 +30,10 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     sasaran.set(sx, sy, sz);
   }
 
-  function pilihBidikan(adaOmbak: boolean): Bidikan {
+  function pilihBidikan(): Bidikan {
     if (S.fase === 'siap' && S.introT > 0) return 'intro';
     if (s.sinematik === 'mati') return 'dasar';
     if (S.fase === 'siap') return 'hitung';
-    // Whoever steers round logs has to see ahead.
-    if (S.fase === 'main' && adaOmbak && !S.adu && s.kesulitan !== 'sulit') return 'ombak';
     if (S.fase === 'main') return S.finis100 && !S.adu ? 'depan' : 'dasar';
     if (S.hasilT < LAMA_FINIS) return 'finis';
     return S.juara ? 'juara' : 'orbit';
@@ -56,19 +54,13 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
       const w = smoothstep(1 - S.introT / LAMA_INTRO_PACU, 0, 1);
       bidik(lerp(6, k + 3.5, w), lerp(34, 2.8, w), lerp(-95, -7, w), lerp(-2, k, w), 2.2 * w, lerp(12, 1, w));
     },
-    hitung: () => bidik(-10.5, 3, -8, 0.5, 1.3, 6),
+    hitung: () => bidik(-10.5, 1.7, -6, 0.5, 1.1, 6),
     depan() {
       const lajur = xPerahu(S, terdepan(S));
       const F = zHaluan(S, terdepan(S));
       bidik(0.4 * lajur + (tegak() ? 4.5 : 7), 3.6, F - 17, 0.6 * lajur, 1.2, F + 9);
     },
-    // From behind, the wave is a hill that hides the boat it carries.
-    ombak() {
-      const k = xPerahu(S, 'kawan');
-      const buritan = zHaluan(S, 'kawan') + PANJANG_PERAHU_PACU;
-      bidik(k - 4.4, 5, buritan - 20, k - 0.4, 3.2, buritan);
-    },
-    finis: () => bidik(-14, 4.5, -s.panjang - 20, xPerahu(S, pemenang()), 2.4, zHaluan(S, pemenang()) + 6),
+    finis: () => bidik(-13, 2.6, -s.panjang - 3, xPerahu(S, pemenang()), 1.4, zHaluan(S, pemenang()) + 6),
     juara() {
       const a = S.hasilT - LAMA_FINIS;
       bidik(0, 14 + 4 * a, -s.panjang + 38 + 2 * a, 0, 6, -s.panjang - 20);
@@ -77,7 +69,7 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
       const sudut = 0.9 + 0.22 * (S.hasilT - LAMA_FINIS);
       const x = xPerahu(S, pemenang());
       const z = zHaluan(S, pemenang()) + SEPARUH;
-      bidik(x + 19 * Math.sin(sudut), 8.5, z + 19 * Math.cos(sudut), x, 0.6, z);
+      bidik(x + 19 * Math.sin(sudut), 7, z + 19 * Math.cos(sudut), x, 1.4, z);
     },
   };
 
@@ -89,9 +81,9 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     if (gaya === 'dekat') tujuan.lerp(sasaran, 0.4 * Math.sin(Math.PI * u));
     else if (gaya === 'bono') {
       const ombak = haluan + PANJANG_PERAHU_PACU + profilOmbakBono(t).jarak;
-      bidik(k - 5.4 + 0.6 * u, 3.4 + 0.5 * u, haluan + 3 + 4 * u, k - 0.8, 3.4, ombak + 2);
-    } else if (gaya === 'nagaHadang') bidik(k + 3.5, 6.7 - u, haluan + 16.5, k + 0.5, 2, haluan - 18 + 10 * u);
-    else if (gaya === 'salip') bidik(0.4, 3.8, F - 13 + 3 * u, -0.3, 1.2, F + 6);
+      bidik(k - 4.6 + 0.6 * u, 2.3 + 0.5 * u, haluan + 3 + 4 * u, k - 0.8, 3.4, ombak + 2);
+    } else if (gaya === 'nagaHadang') bidik(k + 3.5, 5.2 - u, haluan + 16.5, k + 0.5, 2, haluan - 18 + 10 * u);
+    else if (gaya === 'salip') bidik(0.4, 2.8, F - 13 + 3 * u, -0.3, 1.2, F + 6);
     else bidik(k + 8, 4, haluan + SEPARUH + 6, k, 1.5, haluan + SEPARUH - 6);
   }
 
@@ -102,19 +94,18 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
   }
 
   /** The base shot holds both sterns, where the best supporters sit; `keBuritan` makes room for a scene behind Kawan's. */
-  function update(dt: number, keBuritan = false, adaOmbak = false) {
+  function update(dt: number, keBuritan = false) {
     const kawanTertinggal = (S.posL - S.posK) / 2;
     mundur = MathUtils.damp(mundur, Math.max(-kawanTertinggal, kawanTertinggal + (keBuritan ? 8 : 0)), 3, dt);
     const { isyarat, jam } = tampak;
-    const bidikan = pilihBidikan(adaOmbak);
+    const bidikan = pilihBidikan();
     BIDIKAN[bidikan]();
-    if (isyarat && !(bidikan === 'ombak' && isyarat.gaya === 'dekat')) ikutiIsyarat(isyarat);
+    if (isyarat) ikutiIsyarat(isyarat);
     const diambilAlih = isyarat !== null && isyarat.gaya !== 'dekat';
-    const ganti = bidikan !== bidikanLalu && (bidikanLalu === 'ombak' || (bidikan !== 'dasar' && bidikan !== 'depan'));
+    const ganti = bidikan !== bidikanLalu && bidikan !== 'dasar' && bidikan !== 'depan';
     // Without shots of its own a new race would be flown to, back along the whole course.
     const jauh = Math.abs(tujuan.z - letak.z) > 150;
-    // The camera of the wave's shot rides ahead of the stern; if it lagged, the boat would run into it.
-    if (harusPotong || diambilAlih || ganti || jauh || bidikan === 'ombak') {
+    if (harusPotong || diambilAlih || ganti || jauh) {
       letak.copy(tujuan);
       pandang.copy(sasaran);
     } else {

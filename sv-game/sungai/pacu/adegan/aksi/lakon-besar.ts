@@ -103,6 +103,8 @@ export function lakonBono(P: Panggung): Lakon {
   const { st } = ombak;
   const K = P.kawan;
   st.xKiri = -(LEBAR_SUNGAI_PACU + 1);
+  // Seen from behind, a longer slope would be a hill that fills the picture.
+  st.belakang = 0.4;
   return {
     benda: [ombak.grup, ombak.partikel],
     mulai() {

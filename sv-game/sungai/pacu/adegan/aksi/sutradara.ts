@@ -29,6 +29,8 @@ const ADEGAN: Readonly<Record<string, readonly [umur: number, batas: number, bua
 const JENDELA_GABUNG = 1.2;
 /** The part of the window's height below which the controls and the comments lie. */
 const KAKI_LABEL = 0.77;
+/** How far from the middle a scene still counts as seen; the window ends at 1. */
+const TEPI_LABEL = 1.1;
 
 export interface OpsiSutradara {
   scene: Object3D;
@@ -66,8 +68,6 @@ function tempatkan(perahu: LetakPerahu, x: number, haluan: number) {
   goyang.roll = goyang.yaw = goyang.pitch = goyang.angkat = 0;
 }
 
-const adalahOmbak = ({ kind }: EfekAksiPacu) => kind === 'bono';
-const adalahNaga = ({ kind }: EfekAksiPacu) => kind === 'nagaHadang';
 const diBuritan = ({ kind }: EfekAksiPacu) => kind === 'gajah' || kind === 'buayaGigit' || kind === 'bono';
 
 function tampilkan({ benda }: Lakon, tampak: boolean) {
@@ -189,13 +189,12 @@ export function buatSutradaraAksiPacu({ scene, q: { partikel }, suara, cipratkan
     label.length = 0;
     for (const { anchor, teks, tim, id } of jalan) {
       const { x, y, z } = titik.copy(anchor).project(camera);
-      if (Number.isNaN(x)) continue;
-      // A scene that the shot leaves out still names its sender, at the edge that it lies beyond.
-      const diBelakang = z > 1;
+      // An anchor that is not set yet is nowhere, and fails as well.
+      if (!(z <= 1 && Math.abs(x) <= TEPI_LABEL && Math.abs(y) <= TEPI_LABEL)) continue;
       kolamLabel[label.length] ??= { x, y, teks, tim, id };
       const satu = kolamLabel[label.length];
-      satu.x = diBelakang ? 0.5 : (x + 1) / 2;
-      satu.y = diBelakang ? KAKI_LABEL : Math.min(KAKI_LABEL, (1 - y) / 2);
+      satu.x = (x + 1) / 2;
+      satu.y = Math.min(KAKI_LABEL, (1 - y) / 2);
       satu.teks = teks;
       satu.tim = tim;
       satu.id = id;
@@ -214,8 +213,6 @@ export function buatSutradaraAksiPacu({ scene, q: { partikel }, suara, cipratkan
     count: () => jalan.length,
     /** Whether a scene plays at the Kawan boat's stern. */
     diBuritan: () => jalan.some(diBuritan),
-    /** Whether a wave runs that the camera may turn to: not while the dragon stands ahead. */
-    adaOmbak: () => jalan.some(adalahOmbak) && !jalan.some(adalahNaga),
     taburKilau: kilau.tabur,
     riak: riak.mulai,
   };

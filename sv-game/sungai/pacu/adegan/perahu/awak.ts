@@ -153,7 +153,7 @@ export function buatAwakPacu(perahu: PerahuPacu, { warnaTim = '#ff7a1a', warnaGl
     if (besar && !labelNama.has(kunci))
       labelNama.set(kunci, buatTeksturLabelAwak(orang.nama, orang.lv, true, warnaTim));
     const tekstur = besar ? labelNama.get(kunci)! : lencana()[orang.lv - 1];
-    const tinggi = besar ? 0.6 : 0.3;
+    const tinggi = besar ? 0.96 : 0.48;
     label.material.map = tekstur;
     kursi.ukuran.set((tinggi * tekstur.image.width) / 88, tinggi, 1);
     label.position.y = besar ? 1.05 : 0.98;

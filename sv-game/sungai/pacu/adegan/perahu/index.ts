@@ -7,8 +7,6 @@ import { buatLambung } from './lambung';
 import { buatPendayungPacu, buatRombongan, type PendayungPacu, pasangDayung, type Rombongan } from './sosok';
 
 const { PI, sin, cos, max } = Math;
-/** At their true size the figures are specks on a phone. */
-const BESAR_AWAK = 1.6;
 
 /** A V of foam that opens at the bow and fades away behind the stern. */
 const teksturJejak = sekali(() =>
@@ -42,14 +40,13 @@ export function buatPerahuPacu(warna: WarnaPerahuPacu, n = 26, bersama?: Rombong
   bendera.castShadow = true;
 
   const geladak = pasangGrup(g);
-  geladak.scale.setScalar(BESAR_AWAK);
   const bajuM = bahanStandar(warna.baju);
   const ikatM = bahanStandar(warna.ikat, { roughness: 0.6 });
   const bilahM = bahanStandar(warna.bilah, { roughness: 0.5 });
   const pendayung = Array.from({ length: n }, (_, i) => {
     const sisi = i % 2 ? 1 : -1;
     const sosok = buatPendayungPacu({ bajuM, ikatM, kulit: (7 * i) % 4 });
-    sosok.g.position.set(0.42 * sisi, -0.06, -10.8 + (i * 22) / (n - 1)).divideScalar(BESAR_AWAK);
+    sosok.g.position.set(0.14 * sisi, -0.12, -10.8 + (i * 22) / (n - 1));
     const pegangan = pasangGrup(sosok.pinggul, [0.32 * sisi, 0.42, -0.05]);
     return { ...sosok, sisi, pegangan, bilah: pasangDayung(pegangan, bilahM), geser: 0.05 * i };
   });
@@ -60,10 +57,10 @@ export function buatPerahuPacu(warna: WarnaPerahuPacu, n = 26, bersama?: Rombong
     duduk: false,
   };
   const penari = buatPendayungPacu({ ...berdiri, kulit: 1 });
-  penari.g.position.set(0, 1.1, -12.8).divideScalar(BESAR_AWAK);
+  penari.g.position.set(0, 0.62, -12.8);
   penari.g.scale.setScalar(1.12);
   const kemudi = buatPendayungPacu({ ...berdiri, kulit: 2 });
-  kemudi.g.position.set(0, 0.6, 12.9).divideScalar(BESAR_AWAK);
+  kemudi.g.position.set(0, 0.55, 12.6);
 
   const rombongan = bersama ?? buatRombongan(2 * (n + 2));
   for (const sosok of [...pendayung, penari, kemudi]) {

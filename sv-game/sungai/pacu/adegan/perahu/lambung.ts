@@ -23,11 +23,10 @@ import { PANJANG_PERAHU_PACU, type WarnaPerahuPacu } from '../../tetapan';
 const PI = Math.PI;
 const UJUNG = PANJANG_PERAHU_PACU / 2;
 const LANTAI = -0.16;
-const BESAR_KEPALA = 2.4;
 
 // `c` runs from 0 at the bow to 1 at the stern.
 const gembung = (c: number) => Math.max(0, Math.sin(PI * c));
-const lebar = (c: number) => 1.3 * gembung(c) ** 0.45;
+const lebar = (c: number) => 0.85 * gembung(c) ** 0.45;
 const dalam = (c: number) => 0.78 * gembung(c) ** 0.3;
 const bibir = (c: number) => 1.1 * Math.abs(2 * c - 1) ** 7 + 0.35 * Math.max(0, 1 - 2 * c) ** 3;
 const zPada = (c: number) => (c - 0.5) * PANJANG_PERAHU_PACU;
@@ -82,21 +81,20 @@ function pasangHaluan(g: Group, aksen: Material) {
     ],
     -UJUNG,
   );
-  pasangMesh(g, new TubeGeometry(leher, 40, 0.2, 8), aksen);
+  pasangMesh(g, new TubeGeometry(leher, 40, 0.1, 8), aksen);
   for (let i = 1; i < 6; i++) {
-    const cincin = pasangMesh(g, new TorusGeometry(0.22, 0.06, 5, 12), emas, leher.getPoint(i / 6).toArray());
+    const cincin = pasangMesh(g, new TorusGeometry(0.115, 0.03, 5, 12), emas, leher.getPoint(i / 6).toArray());
     cincin.quaternion.setFromUnitVectors(new Vector3(0, 0, 1), leher.getTangent(i / 6));
   }
   const kepala = leher.getPoint(1);
-  const k = BESAR_KEPALA;
-  const di = (x: number, y: number, z: number): Tiga => [k * x, kepala.y + k * y, kepala.z + k * z];
-  pasangMesh(g, new SphereGeometry(0.22 * k, 14, 10).scale(0.85, 0.8, 1.1), emas, di(0, 0, 0));
-  pasangMesh(g, new ConeGeometry(0.15 * k, 0.55 * k, 10), emas, di(0, -0.05, -0.38), [-PI / 2, 0, 0]);
-  for (const s of SISI) pasangMesh(g, new SphereGeometry(0.05 * k, 8, 6), hitam, di(0.13 * s, 0.07, -0.12));
+  const di = (x: number, y: number, z: number): Tiga => [x, kepala.y + y, kepala.z + z];
+  pasangMesh(g, new SphereGeometry(0.22, 14, 10).scale(0.85, 0.8, 1.1), emas, di(0, 0, 0));
+  pasangMesh(g, new ConeGeometry(0.15, 0.55, 10), emas, di(0, -0.05, -0.38), [-PI / 2, 0, 0]);
+  for (const s of SISI) pasangMesh(g, new SphereGeometry(0.05, 8, 6), hitam, di(0.13 * s, 0.07, -0.12));
   for (let i = 0; i < 5; i++) {
     pasangMesh(
       g,
-      new ConeGeometry(0.07 * k, (0.42 - 0.04 * i) * k, 6),
+      new ConeGeometry(0.07, 0.42 - 0.04 * i, 6),
       i % 2 ? emas : merah,
       di(0, 0.2 - 0.02 * i, 0.05 + 0.13 * i),
       [0.6 + 0.1 * i, 0, 0],
@@ -113,7 +111,7 @@ export function buatLambung({ dasar, motif, aksen }: WarnaPerahuPacu): Group {
     const titik = Array.from({ length: 117 }, (_, i) => (i + 2) / 120).map(
       (c): Tiga => [s * lebar(c), bibir(c) + 0.02, zPada(c)],
     );
-    pasangMesh(g, new TubeGeometry(lengkung(titik), 160, 0.12, 6), aksenM);
+    pasangMesh(g, new TubeGeometry(lengkung(titik), 160, 0.07, 6), aksenM);
   }
   pasangHaluan(g, aksenM);
   pasangMesh(
@@ -128,7 +126,7 @@ export function buatLambung({ dasar, motif, aksen }: WarnaPerahuPacu): Group {
         UJUNG,
       ),
       16,
-      0.16,
+      0.1,
     ),
     emas,
   );

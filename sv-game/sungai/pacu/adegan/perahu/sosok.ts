@@ -51,8 +51,8 @@ const bagian = sekali(() => ({
   lengan: new CapsuleGeometry(0.06, 0.3, 2, 5).translate(0, -0.2, 0),
   kakiDuduk: new CapsuleGeometry(0.075, 0.22, 2, 5),
   kakiBerdiri: new CapsuleGeometry(0.075, 0.3, 2, 5),
-  gagang: new CylinderGeometry(0.026, 0.026, 1, 5).translate(0, -0.33, 0),
-  bilah: new CylinderGeometry(0.09, 0.15, 0.46, 8).scale(0.6, 1, 1),
+  gagang: new CylinderGeometry(0.022, 0.022, 1.45, 5).translate(0, -0.55, 0),
+  bilah: new CylinderGeometry(0.09, 0.12, 0.5, 8).scale(0.6, 1, 1),
   rambutM: bahanStandar('#2E1C12', { roughness: 0.4 }),
   kakiM: bahanStandar('#2B2B38', { roughness: 0.8 }),
   gagangM: bahanStandar('#8A5A2B', { roughness: 0.7 }),
@@ -93,7 +93,7 @@ export type PendayungPacu = ReturnType<typeof buatPendayungPacu>;
 export function pasangDayung(pegangan: Object3D, bilahM: Material): Mesh {
   const b = bagian();
   pasangMesh(pegangan, b.gagang, b.gagangM);
-  return pasangMesh(pegangan, b.bilah, bilahM, [0, -0.95, 0]);
+  return pasangMesh(pegangan, b.bilah, bilahM, [0, -1.42, 0]);
 }
 
 /** Draws many figures with one call for each pair of shape and material. It must be added after the figures. */
