@@ -1,9 +1,11 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { buatKlien } from '../uji/klien';
 import { layananSementara } from '../uji/layanan-sementara';
 import { jalankanLayanan } from '.';
+import { bukaGudang } from './gudang';
 
 const cakram = vi.hoisted(() => ({ penuh: false }));
 vi.mock('node:fs', async (asli) => {
@@ -77,6 +79,23 @@ test('a live and a sign-in can be ended on a full disk, and have ended once ther
   expect(await saya(klien.masuk)).toEqual([200, null]);
   expect((await saya(tamu.masuk))[0]).toBe(401);
   expect(readdirSync(join(layanan.data, 'live'))).toEqual([]);
+});
+
+test('what a full disk kept out is written once there is room, though nothing else is saved', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  const folder = mkdtempSync(join(tmpdir(), 'sorvani-'));
+  const gudang = bukaGudang(folder);
+  onTestFinished(() => {
+    vi.useRealTimers();
+    gudang.tutup();
+    rmSync(folder, { recursive: true });
+  });
+  cakram.penuh = true;
+  expect(await gudang.ingat('live', 'ended')).toBe(false);
+  cakram.penuh = false;
+  vi.advanceTimersByTime(10_000);
+  expect(readFileSync(join(folder, 'gudang.jsonl'), 'utf8')).toBe('["live","ended"]\n');
 });
 
 test('with a full disk the service starts again, and its streamers stay signed in', async () => {

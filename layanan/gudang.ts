@@ -25,6 +25,8 @@ type Entri = [kunci: string, nilai?: unknown];
 
 /** The file is made shorter once it is so large, and so many times as large as it was when it held no old value. */
 const RAPATKAN = { bita: 1024 * 1024, kali: 8 };
+/** So often a full disk is tried again. */
+const COBA_LAGI_MS = 10_000;
 
 export function bukaGudang(folder: string): Gudang {
   const isi = new Map<string, unknown>();
@@ -49,6 +51,9 @@ export function bukaGudang(folder: string): Gudang {
       tertunda.delete(kunci);
     }
   });
+
+  // Nothing else may be saved before the service is killed.
+  const detak = setInterval(susulkan, COBA_LAGI_MS).unref();
 
   function tulis(entri: Entri) {
     susulkan();
@@ -97,6 +102,7 @@ export function bukaGudang(folder: string): Gudang {
     daftar: <T>(awalan: string) =>
       [...isi].filter(([kunci]) => kunci.startsWith(awalan)).map(([, nilai]) => nilai as T),
     tutup() {
+      clearInterval(detak);
       susulkan();
       catatan.tutup();
     },

@@ -201,6 +201,15 @@ it('loses no gift to a desktop page that has stopped reading them', async () => 
   await bacaan.body?.cancel();
 }, 20_000);
 
+it('counts a gift once that a reader hands over again, however much has come in between', async () => {
+  const { klien, layanan } = await bukaSasaran();
+  const user = { id: 'a', name: 'Ayu' };
+  const mawar = { t: 'gift', msgId: 'mawar', gift: 'Rose', repeat: 1, end: true, user };
+  const ramai = Array.from({ length: 6000 }, (_, i) => ({ t: 'like', msgId: `suka${i}`, count: 1, user }));
+  layanan.live.masuk(layanan.live.semua()[0].akun, [mawar, ...ramai, mawar]);
+  expect((await klien.panggil('GET', '/v1/me')).isi.session.stats.gifts).toBe(1);
+});
+
 describe('what cannot be kept', () => {
   it('is refused as a document, which stays as it was', async () => {
     const { minta, bearer, layanan } = await bukaSasaran();

@@ -47,7 +47,10 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
     gudang.ambil<Dokumen>(`dok/${akun}/${nama}`) ?? { data: {}, version: 0 };
 
   async function simpan(kunci: string, isi: unknown) {
-    if (JSON.stringify(isi).length > DOKUMEN_MAKS) throw new GalatLayanan('dokumen_terlalu_besar');
+    if (JSON.stringify(isi).length > DOKUMEN_MAKS) {
+      const pesan = 'Pengaturan ini terlalu besar untuk disimpan. Hapus sebagian isinya dulu.';
+      throw new GalatLayanan('dokumen_terlalu_besar', { pesan });
+    }
     await gudang.simpan(kunci, isi);
   }
 

@@ -53,11 +53,13 @@ export interface Live {
 
 /** Steps of a log after which what is too old is forgotten, as a running live does by its clock. */
 const PANGKAS_TIAP = 10_000;
+/** Events that are known when they come again: more than the largest crowd sends until its simulator repeats them. */
+const DEDUP_MAKS = 20_000;
 
 /** Opens a live's log and goes on from where it ends. */
 export function bukaLive(sesi: CatatanSesi, berkas: string): Live {
   const keadaan = buatKeadaanLive();
-  const pelacak = buatPelacakGift();
+  const pelacak = buatPelacakGift({ dedupMaks: DEDUP_MAKS });
   let banyak = 0;
   let terakhir = sesi.startedAt;
   const catatan = bukaCatatan<Langkah>(berkas, (langkah) => {

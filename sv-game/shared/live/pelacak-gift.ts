@@ -47,7 +47,8 @@ interface Urungan {
  * Decides how many gifts of a streak are new with each report of it. A reader reports a streak as a series of events
  * with a growing count, may repeat events and may hand them back later; every gift must count exactly once.
  */
-export function buatPelacakGift(setelan: SetelanPelacakGift = SETELAN_PELACAK_GIFT) {
+export function buatPelacakGift(ubah: Partial<SetelanPelacakGift> = {}) {
+  const setelan = { ...SETELAN_PELACAK_GIFT, ...ubah };
   const dilihat = new Map<string, number>();
   const combo = new Map<string, ComboGift>();
   let urungan = new WeakMap<EventLive, Urungan>();

@@ -1,5 +1,6 @@
 import { mulaiPanggung } from '../../../runtime/kanvas/panggung';
-import { ambilPenyimpanan, bacaRekam, tulisTeks } from '../../../runtime/penyimpanan';
+import { bacaRekam, tulisTeks } from '../../../runtime/penyimpanan';
+import { penyimpananAkun } from '../../../runtime/penyimpanan-akun';
 import { adalahRekam, ambilMilik, pilihMedan, saringReal } from '../../../shared/bersih/saring';
 import { masukanDariAksi, NAMA_TINGKAT_DUAKUBU } from '../../../shared/dua-kubu';
 import { buatDasarGameLomba } from '../../mesin/halaman/dasar-game';
@@ -59,7 +60,7 @@ export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends Pre
   const pentas = buatPentas(opsi, resep);
   const { kanvas, ctx, inti, S, sutradara } = pentas;
   const adegan = resep.buatAdegan(pentas);
-  const penyimpananWin = simpanWin ? ambilPenyimpanan('localStorage') : null;
+  const penyimpananWin = simpanWin ? penyimpananAkun() : null;
   const kunciWin = `sv-${id}-dk-win`;
   let kaitLangkah: readonly ((dt: number) => void)[] = [];
 

@@ -1,6 +1,7 @@
 import type { Frame, Page, WebSocketRoute } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { bukaHalaman } from '../../../../uji/peramban';
+import { hashAkun } from '../../../runtime/mode-main';
 import type { GameDuaKubu } from '../../../shared/dua-kubu';
 import type { PeganganDuaKubu } from './jalankan';
 
@@ -67,8 +68,9 @@ it('keeps round, wins and every unanswered result over a reload, and follows the
 
   kirim({ t: 'tn_atur', aturan: { cara: 'lama' } });
   await hal.waitForURL(/cara=lama/);
-  const simpanan = () => [sessionStorage['sv.pacu3.duakubu'], localStorage['sv-pacu3-dk-win']];
-  expect(await hal.evaluate(simpanan)).toEqual([undefined, '{"maju":1,"mundur":0}']);
+  expect(await hal.evaluate(() => sessionStorage['sv.pacu3.duakubu'])).toBeUndefined();
+  const win = () => Object.entries(localStorage).filter(([kunci]) => kunci.startsWith('sv-pacu3-dk-win'));
+  expect(await hal.evaluate(win)).toEqual([[`sv-pacu3-dk-win.${hashAkun('tiket')}`, '{"maju":1,"mundur":0}']]);
 });
 
 it.for([
