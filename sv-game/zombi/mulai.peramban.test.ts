@@ -94,7 +94,7 @@ test('a round ends with its cues and one result; a restore goes on from where it
     jebol: [3, false, true, true],
     baru: [0, false, false, true],
     pulih: [3, false, true, true],
-    usai: [3, false, false, true],
+    usai: [3, false, false, false],
     spanduk: ['ayo', 'hampirJebol', 'hitung 3', 'hitung 2', 'hitung 1', 'brak', 'jebol'],
     laporan: [{ hasil: 'menang', ronde: 1, win: 1, mvp: { maju: { nama: 'Ani' }, mundur: null } }],
   });

@@ -3,8 +3,8 @@ import { interpolasi, jepit } from '../../runtime/tiga-d/kit';
 import { teksturKemeja } from '../kit';
 import { buatModelTokoh } from './tokoh-model';
 
-/** Runs; runs on the spot; stands; has fainted; flies; bangs on the door; walks in; cheers; stumbles. */
-export type ModeTokoh = 'lari' | 'ditempat' | 'diam' | 'pingsan' | 'udara' | 'gedor' | 'masuk' | 'sorak' | 'tersandung';
+/** Runs; runs on the spot; stands; has fainted; flies; bangs on the door; walks in; stumbles. */
+export type ModeTokoh = 'lari' | 'ditempat' | 'diam' | 'pingsan' | 'udara' | 'gedor' | 'masuk' | 'tersandung';
 
 export interface MasukanTokoh {
   /** Forward and sideways speed, m/s. */
@@ -27,8 +27,8 @@ export interface TokohZombi {
   update(dt: number, masukan: MasukanTokoh): void;
 }
 
-const CONDONG: Partial<Record<ModeTokoh, number>> = { tersandung: -0.35, ditempat: 0.22, diam: 0, sorak: -0.06 };
-const IRAMA: Partial<Record<ModeTokoh, number>> = { ditempat: 3.4, diam: 0, sorak: 3 };
+const CONDONG: Partial<Record<ModeTokoh, number>> = { tersandung: -0.35, ditempat: 0.22, diam: 0 };
+const IRAMA: Partial<Record<ModeTokoh, number>> = { ditempat: 3.4, diam: 0 };
 
 /** Eases towards a value; a stalled frame does not overshoot. */
 const dekati = (nilai: number, tujuan: number, bagian: number) => interpolasi(nilai, tujuan, Math.min(1, bagian));
@@ -42,7 +42,7 @@ export function buatTokohZombi({ kemeja = teksturKemeja() }: { kemeja?: Texture 
   let rebah = 0;
 
   function ayunkanKaki(mode: ModeTokoh, ayun: number, capek: number) {
-    const langkah = ayun * (mode === 'sorak' ? 0.2 : 0.75 - 0.08 * capek);
+    const langkah = ayun * (0.75 - 0.08 * capek);
     pinggul[0].rotation.x = mode === 'udara' ? -0.6 : langkah;
     pinggul[1].rotation.x = mode === 'udara' ? 0.3 : -langkah;
   }
@@ -59,18 +59,13 @@ export function buatTokohZombi({ kemeja = teksturKemeja() }: { kemeja?: Texture 
       kiri = -2.2;
       kanan = -1.2;
     }
-    if (mode === 'sorak') {
-      kiri = -2.75 - 0.3 * ayun;
-      kanan = -2.6 + 0.3 * ayun;
-    }
     const renggang = 0.18 - 0.04 * capek;
     bahu[0].rotation.set(kiri, 0, -renggang);
     bahu[1].rotation.set(kanan, 0, renggang);
   }
 
   function condongkan(dt: number, mode: ModeTokoh, { vx, capek }: MasukanTokoh) {
-    const lonjak = mode === 'sorak' ? 0.16 : 0.06;
-    badan.position.y = mode === 'udara' || mode === 'diam' ? 0 : Math.abs(Math.sin(fase)) * lonjak;
+    badan.position.y = mode === 'udara' || mode === 'diam' ? 0 : Math.abs(Math.sin(fase)) * 0.06;
     oleng = dekati(oleng, -vx * 0.05, dt * 10);
     badan.rotation.z = jepit(oleng, -0.21, 0.21);
     badan.rotation.x = dekati(badan.rotation.x, CONDONG[mode] ?? 0.1 + 0.03 * capek, dt * 8);

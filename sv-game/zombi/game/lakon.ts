@@ -1,5 +1,5 @@
 import { Vector3 } from 'three';
-import { jepit } from '../../runtime/tiga-d/kit';
+import { interpolasi, jepit } from '../../runtime/tiga-d/kit';
 import { JARAK_LARI_ZOMBI } from '../../shared/zombi/aksi';
 import { kemajuanKurva } from '../aksi';
 import { type MasukanTokoh, type ModeTokoh, TANGGA_DAPUR } from '../dunia';
@@ -7,18 +7,13 @@ import { DIAM_MENOLEH, diPintu, type KeadaanZombi } from '../inti';
 import type { SinemaAkhirZombi } from './kamera';
 import type { PentasZombi } from './tipe';
 
-/** Beside the cook, and the seconds in which the winner goes there and turns to the viewers. */
-const TEMPAT_TAMU = new Vector3(0.74, 0, 0.2 - JARAK_LARI_ZOMBI);
-const BERANGKAT = 2.6;
-const TIBA = 3.3;
+/** The winner's way into the kitchen: past the cook, from this second on, at this speed, and how far. */
+const MASUK_DAPUR = { mulai: 2.6, laju: 1.4, jauh: 2.6, x: 0.25 } as const;
 const KAKI_TANGGA = JARAK_LARI_ZOMBI - TANGGA_DAPUR.mulai;
 
 function pilihMode(S: KeadaanZombi, sinema: SinemaAkhirZombi | null, tersandung: boolean): ModeTokoh {
   if (S.fase === 'hasil' && S.hasil?.pemenang === 'kebun') return 'pingsan';
-  if (sinema?.pemenang === 'lapar') {
-    if (sinema.t > TIBA) return 'sorak';
-    return sinema.t > 2.4 ? 'masuk' : 'gedor';
-  }
+  if (sinema?.pemenang === 'lapar') return sinema.t > 2.4 ? 'masuk' : 'gedor';
   if (S.fase === 'ayo' || S.fase === 'hasil') return 'diam';
   if (sinema) return sinema.t > 2.2 ? 'pingsan' : 'ditempat';
   if (S.jeda > 0) return S.diUdara ? 'udara' : 'diam';
@@ -40,13 +35,13 @@ export function buatLakonZombi({ S, dunia, ctx: { zombi } }: PentasZombi) {
   let sisaSandung = 0;
   let sisaToleh = 0;
 
-  /** The winner is the cook's guest on the porch; the loser staggers to the start marker. */
+  /** The winner goes in to eat; the loser staggers to the start marker. */
   function pergi({ pemenang, t }: SinemaAkhirZombi) {
-    const { position, rotation } = zombi.obj;
+    const { position } = zombi.obj;
     if (pemenang === 'lapar') {
-      const bagian = kemajuanKurva(t, BERANGKAT, TIBA);
-      position.lerp(TEMPAT_TAMU, bagian);
-      rotation.y = Math.PI * bagian;
+      const { mulai, laju, jauh, x } = MASUK_DAPUR;
+      position.x = interpolasi(position.x, x, kemajuanKurva(t, mulai, mulai + 0.6));
+      position.z -= jepit(laju * (t - mulai), 0, jauh);
     } else {
       const { x, z } = dunia.titikGerbang(gerbang);
       position.lerp(gerbang.set(x - 1.25, 0, z - 0.55), kemajuanKurva(t, 0.2, 2.8));
@@ -66,7 +61,7 @@ export function buatLakonZombi({ S, dunia, ctx: { zombi } }: PentasZombi) {
     },
     gambar(dt: number, sinema: SinemaAkhirZombi | null) {
       zombi.obj.position.set(S.x, 0, -S.pos);
-      zombi.obj.rotation.y = 0;
+      zombi.obj.visible = S.fase !== 'hasil' || S.hasil?.pemenang !== 'lapar';
       if (sinema) pergi(sinema);
       masukan.laju = jepit(Math.abs(S.vMaju), 2.6, 9);
       masukan.vx = S.jeda > 0 ? 0 : S.vx;
