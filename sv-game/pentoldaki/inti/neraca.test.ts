@@ -73,6 +73,16 @@ it.each([1, 2])('accounts for every unit, and plays the same through reloads in 
   expect(S.jumlah.maju + S.jumlah.mundur).toBe(NAMA.length - 1);
 });
 
+it('plays the same through reloads while nobody pushes and the host meets every obstacle', () => {
+  harusLanjutUtuh({
+    ...{ buat, saat: 400, tiap: 3 },
+    main(inti, pilih) {
+      if (pilih([true, false])) inti.lompat();
+      for (let i = 0; i < 40; i++) inti.langkah(LANGKAH_PENTOLDAKI);
+    },
+  });
+});
+
 it('refuses a snapshot that is not complete, and takes a copy of one that is', () => {
   const { inti, S, kirim } = siapkan();
   kirim('meong');

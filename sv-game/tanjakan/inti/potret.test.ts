@@ -132,7 +132,7 @@ describe('a round that is taken over by another page', () => {
     expect({ ...pindah, angka: [] }).toEqual({ ...utuh, angka: [] });
   });
 
-  it.each([3, 4, 5, 6, 8, 9, 10, 12, 15, 17, 18, 20, 21, 24, 27])(
+  it.each([3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 15, 17, 18, 19, 20, 21, 23, 24, 25, 27, 33])(
     'has the same whole state after %i moments',
     (saat) => {
       const buat = () => {
@@ -140,12 +140,17 @@ describe('a round that is taken over by another page', () => {
         return { ...uji, potret: uji.inti.potret, dariPotret: uji.inti.dariPotret };
       };
       const kinds = saat % 2 > 0 ? Object.keys(AKSI_TANJAKAN) : ['nitro', 'perisai', 'lumpur', 'winTambah'];
-      const aturan = { hpTembok: 900, tahanFinish: 7, jedaHasil: 4, targetWin: 2, meterLike: 1, likeMaksKoin: 3 };
+      const aturan = {
+        ...{ hpTembok: saat > 30 ? 100 : 900, tahanFinish: 7, jedaHasil: 4, targetWin: 2 },
+        ...{ meterLike: 1, likeMaksKoin: 3, likeTim: 'bantuan' },
+      };
       harusLanjutUtuh({
         ...{ saat, tiap: saat, benih: saat },
         mulai() {
           const uji = buat();
           uji.inti.atur({ aturan });
+          // Some rounds are about to be won; the last has a wall that breaks.
+          if (saat % 3 === 0 && uji.G.car && uji.G.track) uji.G.car.x = uji.G.track.finish + 5;
           return uji;
         },
         buat,
@@ -175,6 +180,7 @@ describe('a round that is taken over by another page', () => {
         beda: {
           'S.pushes.*.tahan': 'A push that is not held may also say nothing of it.',
           'S.lajuTertahan': 'Found out anew before it is read.',
+          'S.detikAkhir': 'The second of a hold that was last heard; a new page begins with the next.',
         },
       });
     },

@@ -127,7 +127,7 @@ test('the crane drops one sack a press; the first plugs the leak and the second 
 test('a reload in any phase changes nothing', () => {
   harusLanjutUtuh({
     ...{ saat: 300, tiap: 4 },
-    mulai: () => pasang({ durasi: 60, jedaHasil: 3, bocorRusak: 1, bonusAdu: 50, bocorAlami: 3 }),
+    mulai: () => pasang({ durasi: 30, jedaHasil: 3, bocorRusak: 1, bonusAdu: 50, bocorAlami: 3 }),
     buat: pasang,
     main({ input, kirim, maju }, pilih) {
       const { by, av } = pilih(PENONTON_UJI);

@@ -186,12 +186,14 @@ describe('the boat race', () => {
     const aturan = { bpm: 120, panggilTarget: 20, panggilBonus: 5, panjang: 600, laju: 10 };
     const mulai = (aturan?: object) => {
       const { bus, hud, game } = buka(aturan);
+      // What waits to be shown goes with its page, and a peak holds the race up.
+      hud.sinema.antre = vi.fn();
       return { ...game, bus, hud };
     };
     harusLanjutUtuh({
       ...{ saat: 300, tiap: 4 },
       mulai() {
-        const inti = mulai({ ...aturan, kesulitan: 'sulit', targetWin: 1 });
+        const inti = mulai({ ...aturan, kesulitan: 'sulit', targetWin: 1, sinematik: 'penuh', arusBalik: 1.5 });
         // These two begin a clash.
         inti.bus.ingest('meriam', 5, 'Rina');
         inti.bus.ingest('jaring', 4, 'Tono');
