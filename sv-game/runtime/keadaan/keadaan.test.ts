@@ -6,6 +6,7 @@ import {
   buatPenulisKeadaan,
   cleanAntreanAksi,
   gabungSejenis,
+  isiDari,
   pulihkanKeadaan,
   ringkasPeringkat,
   tulisKeadaan,
@@ -90,6 +91,15 @@ it('writes when the page goes away, and leaves no old snapshot behind', () => {
 });
 
 describe('stored records', () => {
+  it('are read by the state that the game begins with, and lose nothing of a huge total', () => {
+    const awal = { meter: 0, fase: 'main', buku: { maju: 0, mundur: 7 }, top: Object.create(null), hasil: null };
+    const lama = '{"meter":2.5e9,"fase":3,"buku":{"maju":1e13},"top":{"__proto__":{"m":4}},"hasil":{"n":1},"asing":1}';
+    const isi = isiDari(awal, JSON.parse(lama));
+    expect(isi).toMatchObject({ meter: 2.5e9, fase: 'main', buku: { maju: 1e13, mundur: 7 }, hasil: { n: 1 } });
+    expect(isi).not.toHaveProperty('asing');
+    expect(Object.entries(isi.top)).toEqual([['__proto__', { m: 4 }]]);
+  });
+
   it('keep the plain values that the game knows', () => {
     expect(gabungSejenis({ a: 1, b: 'x', c: {}, d: 'y', e: Number.NaN }, { a: 0, b: 2, c: {}, e: 1 })).toEqual({
       a: 1,

@@ -1,5 +1,5 @@
 import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
-import { buatPeta, jepitNilai, NAMA_MAKS } from './jepit';
+import { buatPeta, NAMA_MAKS } from './jepit';
 
 // How every stored state is read: by a template, which is mostly the state that a game begins with.
 
@@ -24,7 +24,8 @@ export function salin(nilai: unknown): unknown {
 export function isiDari<T>(templat: T, tersimpan: unknown): T;
 export function isiDari(templat: unknown, tersimpan: unknown): unknown {
   if (templat === null) return salin(tersimpan ?? null);
-  if (typeof templat === 'number') return jepitNilai(tersimpan, templat);
+  // Without bounds: a sultan's gifts may be worth more than a billion metres.
+  if (typeof templat === 'number') return Number.isFinite(tersimpan) ? tersimpan : templat;
   if (Array.isArray(templat)) return Array.isArray(tersimpan) ? salin(tersimpan) : templat;
   if (!adalahRekam(templat)) return typeof tersimpan === typeof templat ? tersimpan : templat;
   const isi = keRekam(tersimpan);
