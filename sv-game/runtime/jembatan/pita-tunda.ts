@@ -1,6 +1,5 @@
-import { adalahPesanGame } from '../../shared/live/pesan';
 import './pita-tunda.css';
-
+import { adalahPesanGame } from '../../shared/live/pesan';
 import { JAM_TAMPIL, type Jam } from '../jam';
 import { pasangLapis } from './lapis';
 

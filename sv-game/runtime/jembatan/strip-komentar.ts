@@ -1,6 +1,5 @@
-import { adalahPesanGame } from '../../shared/live/pesan';
 import './strip-komentar.css';
-
+import { adalahPesanGame } from '../../shared/live/pesan';
 import { JAM_TAMPIL, type Jam } from '../jam';
 import { pasangLapis } from './lapis';
 

@@ -128,4 +128,5 @@ export type PesanOverlayRoblox =
   | ({ t: 'lr_tangga' } & (TanggaOverlayRoblox | TanggaOverlayMenara))
   | ({ t: 'lr_efek' } & EfekOverlay)
   | ({ t: 'lr_papan' } & PapanOverlay)
-  | ({ t: 'lr_hasil' /** Shown before. */; lama?: boolean } & HasilOverlay);
+  /** `lama`: shown before. */
+  | ({ t: 'lr_hasil'; lama?: boolean } & HasilOverlay);

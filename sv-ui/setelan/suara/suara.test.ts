@@ -1,8 +1,10 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { KATALOG_SUARA, KUNCI_LOOP_SUARA } from '../../../sv-game/shared/suara';
+import { cleanSetelanSuara, KATALOG_SUARA, KUNCI_LOOP_SUARA } from '../../../sv-game/shared/suara';
+import { adaBerkasSuara } from '../../../sv-game/shared/suara/berkas';
+import { createSuara } from '../../../sv-game/shared/suara/mesin';
 import { PROFIL_BUNYI } from '../../../sv-game/shared/suara/resep';
 import { TABEL_SUARA_GAME } from './katalog';
-import { bunyikanLangkah } from './pemutar';
+import { ambilPemutar, aturSemuaPemutar, bunyikanLangkah, siapkanPemutar } from './pemutar';
 import { hentikanPratinjau, putarUnduhan } from './pemutar/berkas';
 import { PETA_SUARA_KUALIBELANGA } from './pemutar/kualibelanga';
 import { PETA_SUARA_PACU3 } from './pemutar/pacu3';
@@ -44,6 +46,16 @@ it('shows the ten groups in every view', () => {
     'utama 0,mesin 2,benturan 5,splash 9,sirine 8,adu 6,akhir 5,musik 1,penonton 0,suasana 0',
   );
   expect(kelompok[0].tanpaVol).toBe('Ikut Volume semua');
+});
+
+it('keeps the streamer’s files although a player has an engine without any', () => {
+  const vol = cleanSetelanSuara({ ganti: { angin: { s: 'file', f: `${'a1'.repeat(12)}.mp3` } } });
+  const mesin = createSuara();
+  const lain = { siap() {}, atur: () => mesin.atur({}), bunyi: async () => true, sumber() {}, henti() {} };
+  siapkanPemutar(vol, TABEL_SUARA_GAME.tanjakan);
+  ambilPemutar(() => lain);
+  aturSemuaPemutar(vol);
+  expect(adaBerkasSuara('angin')).toBe(true);
 });
 
 it('lets the rain of a preview end, and that of a demo go on', () => {

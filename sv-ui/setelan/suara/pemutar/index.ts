@@ -23,7 +23,8 @@ function pemutarTanjakan(): MesinSuara {
 }
 
 export function aturSemuaPemutar(vol: SetelanSuara): void {
-  for (const pemutar of [tanjakan, ...dibuat.values()]) pemutar?.atur(vol);
+  // The shared engine last: a player's own engine knows nothing of replaced files, which the whole page has in common.
+  for (const pemutar of [...dibuat.values(), tanjakan]) pemutar?.atur(vol);
 }
 
 /** The shared engine has no stop: what it has begun plays out, but for the rain. */
