@@ -19,9 +19,13 @@ const BARIS_PROPERTI = [
   { v0: -14.5, v1: -7.5, tertinggi: 7.5, jarak: 6.5, peluang: 0.55 },
   { v0: 7.5, v1: 11.5, tertinggi: 3.2, jarak: 6, peluang: 0.45 },
   { v0: 16, v1: 27, tertinggi: 7.5, jarak: 8, peluang: 0.5 },
-  // A tall screen that shows a whole train of pushers would be bare beyond these.
-  { v0: -48, v1: -34, tertinggi: 99, jarak: 7, peluang: 0.8 },
-  { v0: 31, v1: 45, tertinggi: 99, jarak: 7, peluang: 0.8 },
+  // Closer and between those: a view that is wide enough for a whole train of pushers would look bare.
+  { v0: -47, v1: -34, tertinggi: 99, jarak: 4, peluang: 0.9 },
+  { v0: -29, v1: -19, tertinggi: 99, jarak: 4.5, peluang: 0.9 },
+  { v0: -15, v1: -9, tertinggi: 7.5, jarak: 4.5, peluang: 0.8 },
+  { v0: 12.5, v1: 16.5, tertinggi: 5.6, jarak: 4.5, peluang: 0.85 },
+  { v0: 19, v1: 27, tertinggi: 7.5, jarak: 4.5, peluang: 0.9 },
+  { v0: 30, v1: 44, tertinggi: 99, jarak: 4, peluang: 0.9 },
 ];
 /** Half of the widest and of the tallest prop, px. */
 const TEPI_PROPERTI = 240;
