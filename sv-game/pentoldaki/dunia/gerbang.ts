@@ -3,7 +3,6 @@ import { SEPUTARAN } from '../../runtime/kanvas/jalur';
 import { gambarSprite, type OpsiSprite, titikJangkar } from '../../runtime/kanvas/sprite/letak';
 import type { Sprite } from '../../runtime/kanvas/sprite/tipe';
 import { HURUF_JUDUL_PENTOLDAKI, pakaiHurufPentoldaki, tulisBertepiPentoldaki } from '../rupa';
-import { ambilSpritePentoldaki } from '../seni';
 import type { SifatSiKuali } from '../tokoh';
 import { GAMBAR_TOKOH_PENTOLDAKI } from '../tokoh';
 import { gambarGerbangVektor } from './gerbang-vektor';
@@ -89,9 +88,9 @@ function gambarGapura(lukisan: Lukisan, gapura: Sprite, buka: number) {
   nyalakanLampu(lukisan, gapura, x, y, kam.skala(), kelipDari(lukisan).gapura);
 }
 
-/** The kiosks have their own light, like the stalls along the road: the night does not dim them. */
-function gambarKios({ ctx, kam, lereng }: Lukisan, id: string, x: number) {
-  taruh(ctx, ambilSpritePentoldaki(id), kam.keX(x), kam.keY(lereng.hP), 1.25 * kam.skala());
+function gambarKios(lukisan: Lukisan, id: string, x: number) {
+  const { ctx, kam, lereng } = lukisan;
+  taruh(ctx, spriteMalamPentoldaki(lukisan, id), kam.keX(x), kam.keY(lereng.hP), 1.25 * kam.skala());
 }
 
 export function gambarGerbang(lukisan: Lukisan, buka: number) {

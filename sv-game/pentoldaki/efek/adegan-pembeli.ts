@@ -23,6 +23,8 @@ import { gambarApiVektor, gambarMangkokVektor, gambarPentolVektor } from './vekt
 
 const BIRU_MUDA = TIM_PENTOLDAKI.maju.chip;
 const CAHAYA_BAKSO = { inti: 'rgba(190,240,255,.5)', tepi: 'rgba(190,240,255,0)' };
+/** Over the seller's cap: his face stays free. */
+const TINGGI_SENDOK = 2.35;
 const JARI_BAKSO = 1.7;
 const ANGKAT_BAKSO = 1.8;
 
@@ -30,14 +32,14 @@ const ANGKAT_BAKSO = 1.8;
 export function adeganPentol(adegan: Adegan) {
   const { ctx, kam, t, tv, penjual, tanah, partikel } = adegan;
   const sendok = seniEmas(adegan, 'maju.sendok-sayur');
-  taruh(adegan, sendok, penjual + 0.35, tanah(penjual) + 1.35, 0.62, -0.6 + 0.5 * Math.sin(9 * tv));
+  taruh(adegan, sendok, penjual + 0.1, tanah(penjual) + TINGGI_SENDOK, 0.62, -0.6 + 0.5 * Math.sin(9 * tv));
   const jumlah = banyak(adegan, 3, 10);
   for (let i = 0; i < jumlah; i++) {
     const jauh = (1.25 * t + 0.23 * i) % 1;
     const x = campur(penjual + 0.3, penjual - 1.2 - 0.4 * (i % 5), jauh);
-    const y = tanah(x) + 1.45 + 1.4 * Math.sin(jauh * Math.PI);
+    const y = tanah(x) + campur(TINGGI_SENDOK, 1.45, jauh) + 1.4 * Math.sin(jauh * Math.PI);
     const pentol = seniEmas(adegan, jauh > 0.9 ? 'maju.pentol-2' : 'maju.pentol-1');
-    if (!taruh(adegan, pentol, x, y, 0.46, 6 * jauh + i)) {
+    if (!taruh(adegan, pentol, x, y, 0.34, 6 * jauh + i)) {
       gambarPentolVektor(ctx, kam.keX(x), kam.keY(y), 0.15 * adegan.meter, adegan.tebal);
     }
     if (jauh <= 0.92 || !adegan.peluang(0.3)) continue;
