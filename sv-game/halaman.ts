@@ -1,13 +1,13 @@
-import type { LetakStrip } from './runtime/jembatan/strip-komentar';
 import type { Tampilan } from './runtime/tampilan';
+import { LETAK_KOMENTAR_GAME, type LetakKomentar } from './shared/letak-komentar';
 
 type Muat = () => Promise<unknown>;
 
 interface Halaman {
   /** Each page is a part of its own that loads alone; loading it starts it. */
   muat: Muat;
-  /** Where the phone's comments hide nothing that matters in the game; fractions of the 9:16 layer. */
-  komentar?: LetakStrip;
+  /** Where the phone's comments hide nothing that matters in the game. */
+  komentar?: LetakKomentar;
 }
 
 async function muatTangga() {
@@ -27,15 +27,14 @@ const muatLomba =
 
 /** The games, by their id in the address. A new game is entered here. */
 const GAME = {
-  // Above the lines that tell who joins a team.
-  tangga: { muat: muatTangga, komentar: { x: 0.34, y: 0.005, w: 0.5, h: 0.16 } },
+  tangga: { muat: muatTangga, komentar: LETAK_KOMENTAR_GAME.tangga },
   kualibelanga: {
     muat: muatLomba(
       'kualibelanga',
       () => import('./lomba/kualibelanga/mulai'),
       () => import('./lomba/kualibelanga/duakubu/mulai'),
     ),
-    komentar: { x: 0.02, y: 0.852, w: 0.58, h: 0.14 },
+    komentar: LETAK_KOMENTAR_GAME.kualibelanga,
   },
   pacu3: {
     muat: muatLomba(
@@ -43,10 +42,10 @@ const GAME = {
       () => import('./lomba/pacu3/mulai'),
       () => import('./lomba/pacu3/duakubu/mulai'),
     ),
-    komentar: { x: 0.02, y: 0.862, w: 0.64, h: 0.13 },
+    komentar: LETAK_KOMENTAR_GAME.pacu3,
   },
   zombi: { muat: () => import('./zombi/mulai') },
-  pentoldaki: { muat: () => import('./pentoldaki/mulai'), komentar: { x: 0.02, y: 0.87, w: 0.68, h: 0.13 } },
+  pentoldaki: { muat: () => import('./pentoldaki/mulai'), komentar: LETAK_KOMENTAR_GAME.pentoldaki },
   bendungan: { muat: () => import('./sungai/bendungan/mulai') },
   pacu: { muat: () => import('./sungai/pacu/mulai') },
   pacu6: { muat: () => import('./sungai/pacu6/mulai') },

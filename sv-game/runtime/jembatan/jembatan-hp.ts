@@ -1,4 +1,5 @@
 import { adalahRekam, type Rekam } from '../../shared/bersih/saring';
+import type { LetakKomentar } from '../../shared/letak-komentar';
 import type { PesanGameMasuk } from '../../shared/live/pesan';
 import { coba, laporkan } from '../coba';
 import { pilihDari } from '../keadaan/jepit';
@@ -7,7 +8,7 @@ import { bacaPesanInduk, cariAsalUi, kirimKeInduk } from './induk';
 import { type JembatanHp, jembatanAktif, type KontrolGame, TINGKAT_KUALITAS } from './jembatan-aktif';
 import { buatPengaturKualitas, type Mutu } from './pengatur-kualitas';
 import type { PitaTunda } from './pita-tunda';
-import type { LetakStrip, StripKomentar } from './strip-komentar';
+import type { StripKomentar } from './strip-komentar';
 
 const FPS_MAKS = 240;
 const MAKS_PESAN_TERTAHAN = 60;
@@ -39,7 +40,7 @@ function setelahTergambar(fungsi: () => void) {
 }
 
 /** Creates the bridge between the phone app's live page and the game of this page, with the comments at `letak`. */
-export function pasangJembatanHp(query: URLSearchParams, letak?: LetakStrip): JembatanHp {
+export function pasangJembatanHp(query: URLSearchParams, letak?: LetakKomentar): JembatanHp {
   const ada = jembatanAktif();
   if (ada) return ada;
 

@@ -1,4 +1,5 @@
 import './strip-komentar.css';
+import { LETAK_KOMENTAR, type LetakKomentar } from '../../shared/letak-komentar';
 import { adalahPesanGame } from '../../shared/live/pesan';
 import { JAM_TAMPIL, type Jam } from '../jam';
 import { pasangLapis } from './lapis';
@@ -7,9 +8,6 @@ const MAKS_BARIS = 4;
 const UMUR_MS = 20_000;
 const PUDAR_MS = 3_000;
 const ID_DIINGAT = 200;
-/** Fractions of the layer. */
-const LETAK_BAWAAN = { x: 0.48, y: 0.29, w: 0.5, h: 0.24 };
-export type LetakStrip = typeof LETAK_BAWAAN;
 
 export interface BarisKomentar {
   id: string;
@@ -102,14 +100,14 @@ export function pasangStripKomentar({
 }: {
   dokumen?: Document;
   on?: boolean;
-  letak?: Partial<LetakStrip>;
+  letak?: Partial<LetakKomentar>;
   jam?: Jam;
 } = {}): StripKomentar {
   const lapis = pasangLapis(dokumen);
   if (!lapis) return createStripKomentar({ jam, on });
   const wadah = dokumen.createElement('div');
   wadah.className = 'sv-komentar';
-  const { x, y, w, h } = { ...LETAK_BAWAAN, ...letak };
+  const { x, y, w, h } = { ...LETAK_KOMENTAR, ...letak };
   // A play mode with a layout of its own moves the strip from its style sheet.
   const persen = (nama: string, bagian: number) => `var(--sv-komentar-${nama}, ${bagian * 100}%)`;
   Object.assign(wadah.style, {

@@ -1,5 +1,6 @@
+import { LETAK_KOMENTAR } from '../../shared/letak-komentar';
 import { ambilLetakWidget, geserRuangAtas, geserRuangSisi, LEBAR_BAWAAN_WIDGET } from '../../shared/tanjakan/bawaan';
-import { luasTumpang } from '../../shared/tanjakan/tabel';
+import { type Kotak, luasTumpang } from '../../shared/tanjakan/tabel';
 import { WIDGET_HUD, type WidgetHud } from '../../shared/tanjakan/widget';
 import type { ArahLayar, LetakWidget } from '../tipe';
 import type { KonteksHud } from './konteks';
@@ -23,20 +24,24 @@ function panelMendatar({ opsi, overlay }: KonteksHud, y: number): boolean {
   return y < 0.15 || y > 0.62;
 }
 
-/** Below the road of the upright 3D view, as shares of the HUD's height. */
-const RUANG_KOMENTAR = { atas: 0.715, bawah: 0.778 };
+/** Below the road of the upright 3D view, beside the speedometer, as shares of the HUD. */
+const TANAH = { x: 0.03, y: 0.81, w: 0.5, h: 0.115 };
 
-/** The phone's comments go below the road, off the scene, where the streamer has put nothing else. */
+/** The phone's comments go into the ground where their usual place has a widget and this one has none. */
 function beriRuangKomentar(k: KonteksHud) {
-  const { clientWidth: w, clientHeight: H } = k.root;
-  const { atas, bawah } = RUANG_KOMENTAR;
-  const ruang = { x: 0, y: atas * H, w, h: (bawah - atas) * H };
-  const bebas =
-    k.tampilan === '3d' &&
-    k.arah() === 'tegak' &&
-    kotakWidgetTetap(k).every((kotak) => luasTumpang(kotak, ruang) === 0);
-  k.root.classList.toggle('komentar-tanah', bebas);
-  k.root.classList.toggle('komentar-sebaris', bebas);
+  const { clientWidth: W, clientHeight: H } = k.root;
+  const lebar = Math.min(W, (H * 9) / 16);
+  const tinggi = (lebar * 16) / 9;
+  const diBidang = ({ x, y, w, h }: Kotak, W: number, H: number): Kotak => ({ x: x * W, y: y * H, w: w * W, h: h * H });
+  const biasa = diBidang(LETAK_KOMENTAR, lebar, tinggi);
+  biasa.x += (W - lebar) / 2;
+  biasa.y += (H - tinggi) / 2;
+  const tanah = diBidang(TANAH, W, H);
+  const widget = kotakWidgetTetap(k);
+  const tertutup = (ruang: Kotak) => widget.some((kotak) => luasTumpang(kotak, ruang) > 0);
+  const pindah = k.tampilan === '3d' && k.arah() === 'tegak' && tertutup(biasa) && !tertutup(tanah);
+  k.root.classList.toggle('komentar-tanah', pindah);
+  k.root.classList.toggle('komentar-sebaris', pindah);
 }
 
 /** Puts every widget where the overlay settings want it; no widget leaves the HUD's box. */

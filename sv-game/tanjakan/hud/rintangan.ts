@@ -68,8 +68,10 @@ export function kotakSesekali(k: KonteksHud): Kotak[] {
   return [...papan.map(ukur), ...[...pengumuman].map((el) => ukurIsi(tengah, el)), ...kotakKomentar(k)].filter(terukur);
 }
 
+/** The gifts' cards and ribbon. */
 export function kotakKartu(k: KonteksHud): Kotak[] {
   const { splash } = k.bungkus;
   const kartu = splash.querySelectorAll<HTMLElement>('.sp-kartu:not(.keluar)');
-  return [...kartu].map((el) => ukurIsi(splash, el));
+  const pita = k.el('h-sp5').querySelectorAll<HTMLElement>('.sp-pita:not(.keluar)');
+  return [...[...kartu].map((el) => ukurIsi(splash, el)), ...[...pita].map(ukur)];
 }

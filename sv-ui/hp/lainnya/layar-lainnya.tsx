@@ -133,7 +133,7 @@ export function MenuLainnya() {
     return <LembarOverlayHp gameId={gameId} onTutup={tutupLembar} />;
   }
   if (lembar === 'kualitas') return <LembarKualitas gameId={gameId} onTutup={tutupLembar} />;
-  if (lembar) return <LembarWajahKomentar id={lembar} onTutup={tutupLembar} />;
+  if (lembar) return <LembarWajahKomentar id={lembar} gameId={gameId} onTutup={tutupLembar} />;
 
   // A game in Roblox makes its own sounds.
   const adaDiSini = ([menu]: EntriMenuHp) => menu !== 'suara' || !gamePengendaliRoblox(gameId);

@@ -54,16 +54,17 @@ export function LembarKualitas({ gameId, onTutup }: PropsLembarKualitas) {
 }
 
 const SAKELAR = {
-  wajah: { ikon: 'video', judul: 'Gelembung wajah', isi: TEKS_HP.wajahIsi },
+  wajah: { ikon: 'video', judul: 'Gelembung wajah', isi: () => TEKS_HP.wajahIsi },
   komentar: { ikon: 'komentar', judul: 'Komentar di layar', isi: TEKS_HP.komentarIsi },
 };
 
 export interface PropsLembarWajahKomentar {
   id: string;
+  gameId: string;
   onTutup: () => void;
 }
 
-export function LembarWajahKomentar({ id, onTutup }: PropsLembarWajahKomentar) {
+export function LembarWajahKomentar({ id, gameId, onTutup }: PropsLembarWajahKomentar) {
   const nama = id === 'wajah' ? 'wajah' : 'komentar';
   const { ikon, judul, isi } = SAKELAR[nama];
   const [on, aturOn] = useState(() => bacaSakelarHp(nama));
@@ -76,7 +77,7 @@ export function LembarWajahKomentar({ id, onTutup }: PropsLembarWajahKomentar) {
   };
   return (
     <LembarHp judul={judul} onTutup={onTutup}>
-      <BarisAturHp ikon={ikon} judul={judul} isi={isi}>
+      <BarisAturHp ikon={ikon} judul={judul} isi={isi(gameId)}>
         <SakelarHp on={on} onChange={ubah} label={judul} />
       </BarisAturHp>
       {pesan && <p role="status">{pesan}</p>}

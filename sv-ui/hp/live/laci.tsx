@@ -38,6 +38,7 @@ export interface PropsLaciLive {
   akhirSampai: number;
   mulaiAt: number | string;
   gift?: number;
+  gameId: string;
   /** The game's name. */
   game?: string;
   /** Seconds in TikTok after which effects wait. */
@@ -152,7 +153,7 @@ export function LaciLive(props: PropsLaciLive) {
             <BarisAturHp ikon={props.suara ? 'suara' : 'bisu'} judul="Suara game">
               <SakelarHp label="Suara game" on={props.suara} onChange={props.onSuara} />
             </BarisAturHp>
-            <BarisAturHp ikon="komentar" judul="Komentar di layar" isi={TEKS_HP.komentarIsi}>
+            <BarisAturHp ikon="komentar" judul="Komentar di layar" isi={TEKS_HP.komentarIsi(props.gameId)}>
               <SakelarHp label="Komentar di layar" on={props.komentar} onChange={props.onKomentar} />
             </BarisAturHp>
             <BarisAturHp ikon="kamera" judul="Gelembung wajah" isi={TEKS_HP.wajahIsi}>

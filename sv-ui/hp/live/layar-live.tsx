@@ -166,6 +166,7 @@ function LiveBerjalan({ sesi, latar }: { sesi: string; latar: boolean }) {
         <Laci
           cip={cip}
           terbaca={terbaca}
+          gameId={game}
           game={namaGame}
           suara={main.suara}
           onSuara={main.aturSuara}

@@ -1,3 +1,5 @@
+import { komentarDiKanan } from '../../../sv-game/shared/letak-komentar';
+
 export const BERANDA = {
   // Readiness and home
   hpBelumTersedia: 'Live dari HP belum tersedia. Coba lagi nanti.',
@@ -88,7 +90,7 @@ export const BERANDA = {
   kualitasJudul: 'Kualitas game',
   kualitasUntuk: (game: string) => `Untuk ${game}. Dipakai saat live berikutnya, dan bisa diganti lagi dari laci live.`,
   kualitasIsi: 'Hemat paling ringan untuk HP. Tinggi paling jelas.',
-  komentarIsi: 'Komentar penonton tampil di kanan layar game.',
+  komentarIsi: (game: string) => `Komentar penonton tampil di ${komentarDiKanan(game) ? 'kanan ' : ''}layar game.`,
   pilihGameDulu: 'Pilih game dulu.',
   segera: 'segera',
 

@@ -1,3 +1,4 @@
+import '../../../runtime/hud/komentar-ringkas.css';
 import './gaya.css';
 import { buatElemen } from '../../../runtime/elemen';
 import { buatPanduan, pasangUnitU } from '../../../runtime/hud/kit';
@@ -52,7 +53,7 @@ export function buatHudTangga(el: HTMLElement, opsi: OpsiSentuh): HudTangga {
     buatElemen('small', '', 'Tekan K untuk menutup'),
   ]);
   const layarMuat = buatElemen('div', 'tg-muat');
-  el.classList.add('tg-hud');
+  el.classList.add('tg-hud', 'komentar-sebaris');
   el.append(foto.el, gabung.strip, gabung.kabar, sentuh.el, kredit, layarMuat);
 
   // While the guide is off, as it mostly is, no picture is encoded and no row lit for it.
