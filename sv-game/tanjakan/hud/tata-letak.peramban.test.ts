@@ -27,7 +27,10 @@ const periksa = (semuaGift: boolean) =>
     const { buatSetelanBawaan } = await import('/game/shared/tanjakan/bawaan.ts');
     const { daftarPanduanGift } = await import('/game/shared/tanjakan/panduan.ts');
     const { buatInput } = await import('/game/runtime/input.ts');
+    const { pasangStripKomentar } = await import('/game/runtime/jembatan/strip-komentar.ts');
     await import('/game/huruf.css');
+    await import('/game/runtime/hud/komentar-ringkas.css');
+    await import('/game/tanjakan/tampilan-3d/gaya.css');
     document.body.innerHTML = '<div id="hud" style="position:fixed;inset:0"></div>';
     await document.fonts.load('20px "Lilita One"');
     const setelan = buatSetelanBawaan();
@@ -36,6 +39,11 @@ const periksa = (semuaGift: boolean) =>
     // A document without a board gets the one that its rules make.
     hud.setOverlay(setelan.overlay, daftarPanduanGift({ ...setelan, papan: undefined }));
     const isi = { ...keadaanDemo(5), finishT: 0, hp: 100_000, hpMax: 100_000, panjang: 10_000, lajuMaks: 120 };
+    if (innerHeight > innerWidth) {
+      const strip = pasangStripKomentar();
+      for (const teks of ['Gas terus', 'Jangan kasih kendor! '.repeat(4)])
+        strip.pesan({ t: 'tn_chat', nama: 'Ani', teks });
+    }
     hud.update(isi);
     hud.splash('roket', 2, ['W'.repeat(24)]);
     hud.splash('tnt', 2, ['M'.repeat(24)]);
@@ -49,7 +57,8 @@ const periksa = (semuaGift: boolean) =>
       if (animasi.effect?.getComputedTiming().endTime !== Number.POSITIVE_INFINITY) animasi.finish();
     }
 
-    const terlihat = '.w:not(.mati) .kp, .h-gauge, .ph-judul, .ph-item, .sp-kartu, .h-orang, .h-sentuh button';
+    const terlihat =
+      '.w:not(.mati) .kp, .h-gauge, .ph-judul, .ph-item, .sp-kartu, .h-orang, .h-sentuh button, .sv-komentar-baris';
     const kotak = [...document.querySelectorAll(terlihat)]
       .filter((el) => el.checkVisibility({ visibilityProperty: true }))
       .map((el) => ({
