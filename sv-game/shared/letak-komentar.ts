@@ -13,9 +13,9 @@ export const LETAK_KOMENTAR: LetakKomentar = { x: 0.48, y: 0.29, w: 0.5, h: 0.24
 
 /** Games whose host or cards are there. One without a row places the comments itself, beside its other displays. */
 export const LETAK_KOMENTAR_GAME = {
-  // Above the ribbon of delayed gifts.
-  tangga: { x: 0.48, y: 0.005, w: 0.5, h: 0.098 },
-  kualibelanga: { x: 0.48, y: 0.852, w: 0.5, h: 0.14 },
+  // Above the ribbon of delayed gifts, beside the phone's live button.
+  tangga: { x: 0.48, y: 0.005, w: 0.36, h: 0.098 },
+  kualibelanga: { x: 0.02, y: 0.852, w: 0.58, h: 0.14 },
   pacu3: { x: 0.48, y: 0.862, w: 0.5, h: 0.13 },
   pentoldaki: { x: 0.02, y: 0.87, w: 0.68, h: 0.13 },
 } satisfies Record<string, LetakKomentar>;
