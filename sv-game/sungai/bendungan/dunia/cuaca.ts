@@ -29,7 +29,7 @@ export function buatCuaca(scene: Scene, renderer: WebGLRenderer, q: PresetGambar
     garis: [-0.25, -1.1, 0.1],
   });
   const matahari = buatMatahari(q.shadow);
-  const kubah = new HemisphereLight('#BCD3E8', '#3A2E20', 0.6);
+  const kubah = new HemisphereLight('#BCD3E8', '#6E6A3C', 0.6);
   // One kind of fog for both weathers: another kind would compile every shader anew at the moment of a win.
   const kabut = new FogExp2(KABUT.badai);
   scene.fog = kabut;
@@ -78,7 +78,8 @@ export function buatCuaca(scene: Scene, renderer: WebGLRenderer, q: PresetGambar
       }
       kilat = Math.max(0, kilat - dt);
       const k = kilat / LAMA_KILAT;
-      kubah.intensity = 0.8 - 0.3 * cerah + 4 * Math.max(0, Math.sin(3 * Math.PI * k)) * k;
+      // Without the sun this light alone shows the wall and who works on it.
+      kubah.intensity = 1.7 - 0.9 * cerah + 4 * Math.max(0, Math.sin(3 * Math.PI * k)) * k;
       if (gerimis.mesh.visible) gerimis.turun(dt);
     },
   };
