@@ -89,6 +89,8 @@ export interface Adegan25 extends PosisiHalus {
   siapGambar: boolean;
   /** A view draws the one countdown of start and finish hold; the HUD then shows none of its own. */
   hitungSeragam: boolean;
+  /** A dear gift's cinema has the middle of the screen. */
+  adaSinema: boolean;
   /** Limits of the shown speed, m/s. */
   batas1?: number;
   batas2?: number;
@@ -133,4 +135,5 @@ export const ADEGAN_25: Adegan25 = {
   ambilAlfa: null,
   siapGambar: false,
   hitungSeragam: false,
+  adaSinema: false,
 };

@@ -141,6 +141,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     war.perbaruiWar(dt);
     const dipanggung = sinema.berjalan() || menang.menghitung() || Boolean(panggung.st.podium ?? panggung.goKini());
     const momen = on && (dipanggung || S.fase === 'hasil');
+    ADEGAN_25.adaSinema = on && sinema.berjalan();
     G.hud.setMomen?.(momen);
     const berisi = menang.tampil() || dipanggung || war.tampil() || lencana.tampil() || sorot.tampil();
     if (on && berisi) gambarAtas(lapis.siapkan() ?? ctx, momen, dt);
@@ -154,6 +155,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     /** After the stage's state has been dropped. */
     matikan() {
       ADEGAN_25.mobilPoles = null;
+      ADEGAN_25.adaSinema = false;
       podium.perbarui();
       penonton.kosongkan();
       top3.sembunyikan();

@@ -17,6 +17,10 @@ test('a war names its rivals, outlasts a short pause, and waits 20 s for the nex
   const war = buatMomenWar(k);
   const teks = () => lukisUji(war.gambar).teks();
   k.S.pushes = perang();
+  ADEGAN_25.adaSinema = true;
+  jalankan(war.perbarui, 1);
+  expect(teks()).toEqual([]);
+  ADEGAN_25.adaSinema = false;
   jalankan(war.perbarui, 1);
   expect(teks()).toEqual(['TIM MAJU', 'Budi', 'TIM MUNDUR', 'Cici', 'WAR!']);
   k.S.pushes = [];

@@ -123,8 +123,10 @@ export function buatMomenWar(k: KonteksMomen) {
     if (kuat > 0.4) k.dekat(1 + 0.08 * kuat, 0.4);
 
     if (judul) judul.t += dt;
-    if (judul && judul.t >= JUDUL.lama) judul = null;
-    if (sinematik && perang && perangT >= JUDUL.setelah && jam - judulT >= JUDUL.jeda) {
+    // A cinema has its own "WAR!", in the same place.
+    const { adaSinema } = ADEGAN_25;
+    if (judul && (judul.t >= JUDUL.lama || adaSinema)) judul = null;
+    if (sinematik && perang && !adaSinema && perangT >= JUDUL.setelah && jam - judulT >= JUDUL.jeda) {
       judulT = jam;
       judul = { t: 0, maju: kubu.maju.by, mundur: kubu.mundur.by };
     }
