@@ -54,6 +54,14 @@ export function terapkanAkun(masuk: unknown): void {
   tentukanModeAplikasi();
 }
 
+/** News on the account's own socket. A record of another account is none: the service is asked what holds. */
+export function terimaKabarAkun(masuk: unknown): void {
+  const idLama = ambilKeadaan().me?.id;
+  const id = adalahRekam(masuk) && bersihkanAkun(masuk).id;
+  if (idLama && id && id !== idLama) jadwalkanMuatUlangAkun();
+  else terapkanAkun(masuk);
+}
+
 /** What only somebody who has used the app before has stored. */
 const JEJAK_PEMAKAI_LAMA = ['liveGame', 'aksiMode', 'cermin', 'cerminTata', 'hotkeys', 'riwayatPeriode'];
 

@@ -4,7 +4,7 @@ import { BARIS_FEED } from '../../../sv-game/shared/live/bersih-event';
 import type { PesanKontrol, PesanKontrolMasuk } from '../../../sv-game/shared/live/pesan';
 import { tulisLogAksi } from '../../aksi/log';
 import { jalankanEventLive } from '../../aksi/masukan-live';
-import { terapkanAkun } from '../akun/catatan-akun';
+import { terapkanAkun, terimaKabarAkun } from '../akun/catatan-akun';
 import { modeCadangan } from '../cadangan';
 import { terimaDokBaru } from '../dokumen';
 import { kabariHostLive, terapkanSesi } from '../live/ikuti-sesi';
@@ -68,7 +68,7 @@ const waktuReset = ({ resetAt }: { resetAt?: unknown }) => (typeof resetAt === '
 
 const PENANGAN: Penangan = {
   hello: (pesan) => urusHello(pesan),
-  me: ({ me }) => terapkanAkun(me),
+  me: ({ me }) => terimaKabarAkun(me),
   pong: () => terimaPong(),
   error({ error }) {
     if (error === 'perlu_masuk') tandaiPerluPembaruan();

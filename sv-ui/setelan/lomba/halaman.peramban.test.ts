@@ -108,7 +108,7 @@ test('each test button sends its own body', WAKTU, async () => {
   await tombol('Reset skor VS').click();
   await harap('Klik lagi: skor VS jadi 0–0', { aksi: 'reset' });
   await harap('199 koin', uji('mundur1', 1, { koin: 199 }));
-  await tombol('Atur tangga gift').last().click();
+  await hal.getByRole('link', { name: 'Atur tangga gift' }).last().click();
   await hal.getByRole('combobox', { name: 'Aksi share' }).selectOption('2');
   await harap('Coba share Tim KAWAN', uji('maju3', 1, { gratis: 'share' }));
   await harap('Coba gabung Tim LAWAN', { tim: 'mundur' });

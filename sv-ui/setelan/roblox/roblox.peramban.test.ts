@@ -6,10 +6,12 @@ import { bukaHalaman, type HalamanUji } from '../../../uji/peramban';
 
 let app: Awaited<ReturnType<typeof jalankanAplikasiHp>>;
 beforeAll(async () => {
-  app = await jalankanAplikasiHp();
+  app = await jalankanAplikasiHp(false, { admin: [ADMIN] });
 });
 afterAll(() => app.tutup());
 
+/** Sees also what other streamers do not have yet. */
+const ADMIN = 'admin@contoh.id';
 const SABAR = { timeout: 30_000 };
 const LAMA = 180_000;
 
@@ -138,7 +140,7 @@ it('stores 20 quick edits across both tabs while requests are delayed unevenly',
 });
 
 it("edits rules and music on the desktop page, and shows no game another's document", { timeout: LAMA }, async () => {
-  const klien = await buatKlien(app.asal, emailBaru('pc'));
+  const klien = await buatKlien(app.asal, ADMIN);
   await klien.panggil('POST', '/v1/links/tiktok', { handle: 'uji.musik' });
   const hal = selamaUji(await bukaHalaman());
   await hal.addInitScript((refresh) => {
