@@ -36,6 +36,8 @@ beforeAll(async () => {
 /** The game with everything but the drawing itself, with the car on the slope and the round running. */
 beforeEach(async () => {
   await hal.evaluate(async () => {
+    // The title of the former game's war would stand for another two seconds.
+    globalThis.uji?.game.rondeBaru();
     const tiga: typeof import('three') = await import('/game/@id/three' as string);
     const { buatBusGift } = await import('/game/runtime/bus-gift.ts');
     const { buatEfekPartikel } = await import('/game/runtime/tiga-d/partikel.ts');
