@@ -1,17 +1,12 @@
 import { angkaKetat } from '../angka';
 import { adalahRekam, saringReal, teksSaja } from '../bersih/saring';
+import type { PesanAksi } from '../live/pesan';
 import type { Tim } from '../tim';
 import type { Gratis } from './putusan';
 import { JUMLAH_TINGKAT_DUAKUBU, KOIN_AKSI_MAKS, TITIK_KOIN } from './tetapan';
 
 /** A resolved game action of the service, as far as this module reads it. */
-export interface AksiMasuk {
-  kind: string;
-  n?: number;
-  by?: string;
-  ev?: string;
-  av?: string;
-  koin?: number;
+export interface AksiMasuk extends Pick<PesanAksi, 'kind' | 'n' | 'by' | 'ev' | 'av' | 'koin'> {
   /** Fields of the two-camp mode that the classic race doesn't know. */
   jenis?: unknown;
   tim?: unknown;

@@ -139,7 +139,7 @@ export function rakitGame<Inti extends IntiTangga>(inti: Inti, beda: BedaGame, o
   function render() {
     gambarFrame(ctx, beda.lapis);
     antarmuka?.fotoLencana(S.rayakan > 0 ? null : S.fotoChip);
-    antarmuka?.beriJalan(S.splash.length > 0);
+    antarmuka?.beriJalan(S.splash.length > 0, S.sinema?.jeda === true);
     const menunggu = S.setelahRender;
     S.setelahRender = null;
     menunggu?.();

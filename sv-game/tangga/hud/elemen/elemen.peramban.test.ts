@@ -50,6 +50,20 @@ it('walks for as long as MAJU is held, and shows outside words as they are', asy
   expect(await hal.isVisible('.tg-kredit')).toBe(true);
 });
 
+it('lets gift cards show through the touch buttons, and takes these away in a pause', async () => {
+  const { uji } = await bukaHud('sentuh=1');
+  const tampak = await uji.evaluate(({ hud }) => {
+    hud.setOverlay({});
+    const panel = document.querySelector('.tg-sentuh')!;
+    return ['main', 'kartu', 'jeda'].map((saat) => {
+      hud.beriJalan(saat !== 'main', saat === 'jeda');
+      for (const animasi of panel.getAnimations()) animasi.finish();
+      return getComputedStyle(panel).opacity;
+    });
+  });
+  expect(tampak).toEqual(['1', '0.25', '0']);
+});
+
 it('shows only secure photos that load, and asks for a broken one once', async () => {
   const { hal, uji } = await bukaHud();
   const diminta: string[] = [];

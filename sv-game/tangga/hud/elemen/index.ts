@@ -30,8 +30,8 @@ export interface HudTangga {
   sorot(id: string, kali?: number): void;
   /** The host's facing, which the button MAJU shows. */
   arah(arah: number): void;
-  /** While gift cards are up, their names show through the touch buttons. */
-  beriJalan(kartu: boolean): void;
+  /** While gift cards are up, their names show through the touch buttons; in a pause, when these do nothing, they are gone. */
+  beriJalan(kartu: boolean, jeda: boolean): void;
   ukur(): void;
   lihatKredit(tampil: boolean): void;
   /** The pictures have come, so the guide can show them. */

@@ -46,6 +46,9 @@ export function buatPanelSentuh({ kendali, onSentuh }: OpsiSentuh) {
   return {
     el,
     arah: (arah: number) => setTeks(maju, teksMaju(arah)),
-    beriJalan: (kartu: boolean) => void el.classList.toggle('pudar', kartu),
+    beriJalan(kartu: boolean, jeda: boolean) {
+      el.classList.toggle('pudar', kartu);
+      el.classList.toggle('jeda', jeda);
+    },
   };
 }
