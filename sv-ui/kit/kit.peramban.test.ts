@@ -112,11 +112,18 @@ it('keeps the keyboard in the newest dialog and gives the focus back', async () 
   await hal.getByRole('dialog', { name: 'Dalam' }).waitFor();
   expect(await contoh.evaluate((isi) => isi.jalankanKembali())).toBe(true);
   await hal.getByRole('dialog', { name: 'Dalam' }).waitFor({ state: 'detached' });
-  await hal.getByRole('heading', { name: 'Luar' }).click();
+  await hal.getByRole('heading', { name: 'Luar' }).hover();
+  await hal.mouse.down();
+  await hal.mouse.move(5, 5);
+  await hal.mouse.up();
+  await hal.getByRole('dialog').waitFor();
   await hal.mouse.click(5, 5);
   await hal.getByRole('dialog').waitFor({ state: 'detached' });
   expect(await fokus()).toBe('buka');
   expect(await contoh.evaluate((isi) => isi.jalankanKembali())).toBe(false);
+
+  await hal.getByText('buka').dblclick();
+  await hal.getByRole('dialog', { name: 'Luar' }).waitFor({ timeout: 3000 });
 });
 
 it('offers the way back to a live and explains the tabs that it locks', async () => {

@@ -2,6 +2,7 @@ import { type ReactNode, useId, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { Ikon } from '../icons';
 import { pakaiJebakFokus } from './jebak-fokus';
+import { pakaiTirai } from './tirai';
 
 export interface PropsModal {
   title: ReactNode;
@@ -18,10 +19,9 @@ export function Modal({ title, sub, onClose, footer, width = 640, kelas = '', ch
   const id = useId();
   const dialog = useRef<HTMLDivElement>(null);
   pakaiJebakFokus(dialog, onClose);
+  const tirai = pakaiTirai(onClose);
   return createPortal(
-    // biome-ignore lint/a11y/noStaticElementInteractions: the backdrop is a shortcut; keys close the dialog by Escape.
-    // biome-ignore lint/a11y/useKeyWithClickEvents: as above.
-    <div className="modal-tirai" onClick={(e) => e.target === e.currentTarget && onClose?.()}>
+    <div className="modal-tirai" {...tirai}>
       <div
         ref={dialog}
         className={`modal ${kelas}`}

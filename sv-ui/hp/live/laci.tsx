@@ -6,6 +6,7 @@ import { formatAngka } from '../../inti/dasar/angka';
 import type { AkhirOtomatis } from '../../inti/toko/keadaan';
 import { BarisAturHp, CipStatusHp, PilHp, SakelarHp, SegmenHp } from '../../kit/hp';
 import { pakaiDetik, pakaiMasihTerpasang } from '../../kit/kait';
+import { pakaiTirai } from '../../kit/tirai';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { KUALITAS_HP, type KualitasHp, LABEL_KUALITAS } from '../game/tabel-game';
 import { type CipLive, teksLamaBerjalan } from './cip';
@@ -108,11 +109,10 @@ export function LaciLive(props: PropsLaciLive) {
   const { cip, terbaca, ao, akhirSampai, mulaiAt, gift = 0, game = '', tenggang = 30, pesan, onTutup } = props;
   const { onPesan = () => {} } = props;
   pakaiDetik(true);
+  const tirai = pakaiTirai(onTutup);
   const akhir = menungguAkhir(ao) ? teksAkhirOtomatis(ao, akhirSampai) : null;
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: the backdrop is a shortcut; the foot has the button.
-    // biome-ignore lint/a11y/useKeyWithClickEvents: as above.
-    <div className="hp-laci-tirai" onClick={(e) => e.target === e.currentTarget && onTutup()}>
+    <div className="hp-laci-tirai" {...tirai}>
       <div className="hp-laci" role="dialog" aria-label="Laci live">
         <span className="hp-lembar-gagang" aria-hidden="true" />
         <div className="hp-laci-kepala">

@@ -3,6 +3,7 @@ import { createPortal } from 'react-dom';
 import { Ikon } from '../../icons';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { pakaiJebakFokus } from '../jebak-fokus';
+import { pakaiTirai } from '../tirai';
 import { pakaiPenanganKembali } from './navigasi';
 
 export interface PropsLembarHp {
@@ -22,12 +23,11 @@ export function LembarHp({ judul, onTutup, children, kelas, penuh = false, sampi
   const lembar = useRef<HTMLDivElement>(null);
   pakaiJebakFokus(lembar, onTutup);
   pakaiPenanganKembali(onTutup);
+  const tirai = pakaiTirai(onTutup);
   const rupa = [penuh && 'penuh', samping && 'samping', kelas].filter(Boolean).join(' ');
   // Below the body, because a blurred or moving ancestor would hold a fixed child captive.
   return createPortal(
-    // biome-ignore lint/a11y/noStaticElementInteractions: the backdrop is a shortcut; keys close the sheet by Escape.
-    // biome-ignore lint/a11y/useKeyWithClickEvents: as above.
-    <div className={`hp-tirai ${samping ? 'samping' : ''}`} onClick={(e) => e.target === e.currentTarget && onTutup()}>
+    <div className={`hp-tirai ${samping ? 'samping' : ''}`} {...tirai}>
       <div
         ref={lembar}
         className={`hp-lembar ${rupa}`}
