@@ -43,7 +43,8 @@ it('puts the three best supporters of each team on the podium', () => {
     p('uji  · Ani', 900, 0),
     p('Coba', 900, 0, { uji: true }),
     p('Nol', 0, 0),
-    p('Lawan', 5, 0, { tim: 'mundur' }),
+    // Of its last emoji only half would fit.
+    p(`R${'🌸'.repeat(20)}`, 5, 0, { tim: 'mundur' }),
     p('Tanpa', 5, 0, { tim: '' }),
   ];
   const { maju, mundur } = podiumTimDariDaftar(daftar);
@@ -52,7 +53,7 @@ it('puts the three best supporters of each team on the podium', () => {
     [2, 'Dua', 100, undefined],
     [3, 'Tiga', 50.13, undefined],
   ]);
-  expect(mundur.map((b) => b.nama)).toEqual(['Lawan']);
+  expect(mundur.map((b) => b.nama)).toEqual([`R${'🌸'.repeat(19)}`]);
   const seri = podiumTimDariPeta({ mundur: [p('Z', 5, 9), p('A', 5, 1)] });
   expect(seri.mundur.map((b) => [b.nama, b.tim])).toEqual([
     ['Z', 'mundur'],

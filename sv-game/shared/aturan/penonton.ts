@@ -1,4 +1,4 @@
-import { adalahRekam, bulatkan, daftarRekam, keRekam, saringReal } from '../bersih/saring';
+import { adalahRekam, bulatkan, daftarRekam, keRekam, potongAwal, saringReal } from '../bersih/saring';
 import { DAFTAR_TIM, type Tim } from '../tim';
 
 export interface PodiumPendukung {
@@ -87,7 +87,7 @@ export function pendukungTeratas(daftar: readonly Record<string, unknown>[], tim
     .slice(0, banyak)
     .map(({ nama, koin, av }, i) => ({
       peringkat: i + 1,
-      nama: nama.slice(0, 40),
+      nama: potongAwal(nama, 40),
       koin: bulatkan(koin, 2),
       tim,
       ...(typeof av === 'string' && av.startsWith('https://') && { av: av.slice(0, 600) }),
