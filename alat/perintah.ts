@@ -7,7 +7,7 @@ import { join } from 'node:path';
 import { jalankanLayanan } from '../layanan';
 import { buatAset } from './aset/buat';
 import { siapkanChromium } from './chromium';
-import { AKAR, HALAMAN, type NamaHalaman, setelanVite } from './vite';
+import { AKAR, AWALAN_ENV, HALAMAN, type NamaHalaman, setelanVite } from './vite';
 
 const PORT = Number(process.env.SORVANI_PORT ?? 5206);
 const DATA = process.env.SORVANI_DATA ?? join(AKAR, 'data');
@@ -29,7 +29,7 @@ function tandaSumber() {
   for (const berkas of ['package-lock.json', 'alat/vite.ts', 'alat/potongan-game.ts', 'alat/halaman-rusak.js'])
     tanda.update(readFileSync(join(AKAR, berkas)));
   for (const [nama, nilai] of Object.entries(process.env))
-    if (nama.startsWith('VITE_')) tanda.update(`${nama}=${nilai}`);
+    if (AWALAN_ENV.some((awalan) => nama.startsWith(awalan))) tanda.update(`${nama}=${nilai}`);
   return tanda.digest('hex');
 }
 

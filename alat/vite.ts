@@ -21,6 +21,9 @@ const pulihkanHalaman: Plugin = {
   },
 };
 
+/** What the pages take from the environment of their build. */
+export const AWALAN_ENV = ['VITE_', 'SV_TANPA_BAWAAN_ADMIN'];
+
 export type NamaHalaman = keyof typeof HALAMAN;
 
 /** Vite's settings for one page, shared by the build, the development server and the browser tests. */
@@ -33,7 +36,7 @@ export function setelanVite(nama: NamaHalaman, tambahan: InlineConfig = {}): Inl
     // Built pages use relative addresses, so that they work below any path.
     base: tambahan.server ? dasar : './',
     publicDir: join(akar, 'public'),
-    envPrefix: ['VITE_', 'SV_TANPA_BAWAAN_ADMIN'],
+    envPrefix: AWALAN_ENV,
     logLevel: 'warn',
     plugins: [pulihkanHalaman],
     build: {

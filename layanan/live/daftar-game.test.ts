@@ -3,7 +3,6 @@ import { BARIS_HADIAH } from '../../alat/gambar/baris/hadiah';
 import { adalahRekam, keRekam, type Rekam } from '../../sv-game/shared/bersih/saring';
 import { ACARA, bukaLiveGame } from '../../uji/live-game';
 import { cariGift, DAFTAR_GIFT } from '../gift';
-
 import type { AturanGame } from './aturan-game';
 import type * as DaftarGame from './daftar-game';
 import { cariGame, GAME_TERSEDIA } from './daftar-game';

@@ -1,7 +1,7 @@
 import '../sedang-live/sedang-live.css';
 import './akun.css';
 import { useState } from 'react';
-import { infoHp } from '../../host/info-hp';
+import { adaJembatanHp, infoHp } from '../../host/info-hp';
 import { bukaTautanLuar, cobaPanggilPonsel } from '../../host/jembatan-ponsel';
 import { samarkanEmail } from '../../host/live-ponsel';
 import { ASAL_SITUS_LAYANAN } from '../../host/ponsel/tautan-boleh';
@@ -91,12 +91,14 @@ function KartuPengaturan() {
   const [pilihTema, aturPilihTema] = useState(false);
   const nilai = (teks: string) => <span className="hp-akun-nilai">{teks}</span>;
   const aturNotifikasi = () => void cobaPanggilPonsel(izin === false ? 'izin' : 'pengaturan', { jenis: 'notifikasi' });
+  // A browser can ask for the permission, and has no settings to open.
+  const bisaDiatur = adaJembatanHp || izin === false;
   return (
     <KartuHp judul={TEKS_HP.akunPengaturan}>
       <BarisHp
         ikon="notifikasi"
         judul={TEKS_HP.akunNotifikasi}
-        onClick={aturNotifikasi}
+        onClick={bisaDiatur ? aturNotifikasi : undefined}
         kanan={typeof izin === 'boolean' && nilai(izin ? TEKS_HP.akunNyala : TEKS_HP.akunMati)}
       />
       <BarisHp

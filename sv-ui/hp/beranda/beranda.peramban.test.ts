@@ -24,7 +24,7 @@ const tanpaGame = (hal: Page) =>
 it('leads a newcomer from the first screen to a live that has started', async () => {
   const hal = await bukaHalaman('/kosong', {
     viewport: { width: 360, height: 800 },
-    permissions: ['clipboard-read', 'clipboard-write'],
+    permissions: ['clipboard-read', 'clipboard-write', 'notifications'],
   });
   hal.setDefaultTimeout(30_000);
   await hal.goto(`${app.asal}/hp.html`);
@@ -62,6 +62,11 @@ it('leads a newcomer from the first screen to a live that has started', async ()
   await rute(hal).toBe('#/hp/siap');
   await tombol(hal, 'Selesai').click();
   await rute(hal).toBe('#/hp/beranda');
+  // A browser opens no settings of the phone, so nothing may look as if it did.
+  await hal.goto(`${app.asal}/hp.html#/hp/akun`);
+  await hal.getByText('Nyala', { exact: true }).waitFor();
+  expect(await tombol(hal, /^Notifikasi/).count()).toBe(0);
+  await hal.goto(`${app.asal}/hp.html#/hp/beranda`);
 
   const mulai = tombol(hal, 'Mulai Live');
   expect(await mulai.isDisabled()).toBe(true);
@@ -73,6 +78,7 @@ it('leads a newcomer from the first screen to a live that has started', async ()
   await mulai.click();
   await rute(hal).toBe('#/hp/live');
   await hal.getByText('Siaranmu sudah terbaca!').waitFor();
+  expect(await tombol(hal, /Jangan Ganggu/).count()).toBe(0);
   expect(await simpanan(hal, 'sv_hp_sesi')).toBeTruthy();
   expect(hal.galat).toEqual([]);
 });

@@ -3,7 +3,10 @@ import { cekSesiJalan, pilahToast } from '../../host/ponsel/sesi';
 import { Ikon, Maskot } from '../../icons';
 import { pakaiKeadaan, tutupToast } from '../../inti/toko';
 
-/** What is not saved yet, and the last two toasts. The phone shows none while viewers may see its screen; of a PC they see the game window only. */
+/**
+ * What is not saved yet, and the last two toasts. The phone shows none while viewers may see its screen; of a PC they see
+ * the game window only.
+ */
 export function DaftarToastHp({ pc = false }: { pc?: boolean }) {
   const toasts = pakaiKeadaan((keadaan) => (pc ? keadaan.toasts : pilahToast(keadaan)));
   const belumTersimpan = pakaiKeadaan(

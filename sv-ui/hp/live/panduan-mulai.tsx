@@ -1,6 +1,6 @@
 import './panduan-mulai.css';
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { judulAplikasi } from '../../host/info-hp';
+import { adaJembatanHp, judulAplikasi } from '../../host/info-hp';
 import { cobaPanggilPonsel } from '../../host/jembatan-ponsel';
 import { pakaiTataLengkap } from '../../host/tata-letak';
 import { Ikon } from '../../icons';
@@ -98,6 +98,27 @@ export interface PropsPanduanMulaiLive {
   game: string;
 }
 
+/** The phone's settings open through the phone host only. */
+function TipsJanganGanggu() {
+  const isi = (
+    <>
+      <Ikon name="lonceng-mati" size={20} />
+      {TEKS_HP.panduanJanganGanggu}
+    </>
+  );
+  if (!adaJembatanHp) return <p className="hp-panduan-tips">{isi}</p>;
+  return (
+    <button
+      type="button"
+      className="hp-panduan-tips"
+      onClick={() => void cobaPanggilPonsel('pengaturan', { jenis: 'janganGanggu' })}
+    >
+      {isi}
+      <b className="ujung">Buka</b>
+    </button>
+  );
+}
+
 /** Leads from a fresh live to the running game: how the broadcast starts in TikTok, and whether it has arrived. */
 export function PanduanMulaiLive({ terbaca, onMulai, onBatal, galat, game }: PropsPanduanMulaiLive) {
   const [tanyaBatal, aturTanyaBatal] = useState(false);
@@ -131,15 +152,7 @@ export function PanduanMulaiLive({ terbaca, onMulai, onBatal, galat, game }: Pro
           </KotakPesan>
         )}
         <KotakTerbaca terbaca={terbaca} />
-        <button
-          type="button"
-          className="hp-panduan-tips"
-          onClick={() => void cobaPanggilPonsel('pengaturan', { jenis: 'janganGanggu' })}
-        >
-          <Ikon name="lonceng-mati" size={20} />
-          {TEKS_HP.panduanJanganGanggu}
-          <b className="ujung">Buka</b>
-        </button>
+        <TipsJanganGanggu />
       </div>
       {tanyaBatal ? (
         <TanyaBatal onBatal={onBatal} onTidak={() => aturTanyaBatal(false)} />

@@ -1,4 +1,5 @@
 import { ambilMilik, keRekam, type Rekam } from '../../../sv-game/shared/bersih/saring';
+import type { PesanKontrolMasuk } from '../../../sv-game/shared/live/pesan';
 import { pilihSapaan } from '../../teks/sapaan';
 import { GalatApi, panggilApi, pesanGalat } from '../api';
 import { gabungBerbagi, salinDalam } from '../dasar/banding';
@@ -189,7 +190,7 @@ export function batalkanSimpanDok(): void {
 }
 
 /** The service holds a newer version of a document. */
-export function terimaDokBaru({ kind, version }: { kind?: unknown; version?: unknown }): void {
+export function terimaDokBaru({ kind, version }: PesanKontrolMasuk<'doc'>): void {
   const nama = NAMA_DOK.find((isi) => isi === kind);
   const dok = nama && ambilDok(nama);
   if (!nama || !dok?.data || !(Number(version) > (dok.version ?? 0))) return;
