@@ -152,9 +152,8 @@ it('asks for the sign-in before it takes a body, which may have no end', async (
 
 it('lets an overlay’s address only look', async () => {
   const { klien, sesi, masihLive } = await bukaSasaran();
-  const { tokenOverlay, overlayUrl } = (await klien.panggil('GET', '/v1/me')).isi;
-  expect(new URL(overlayUrl).searchParams.get('t')).toBe(tokenOverlay);
-  const overlay = klien.game(tokenOverlay);
+  const { overlayUrl } = (await klien.panggil('GET', '/v1/me')).isi;
+  const overlay = klien.game(new URL(overlayUrl).searchParams.get('t')!);
   await overlay.tunggu(({ t }) => t === 'tn_set');
   overlay.kirim({ t: 'tn_hasil', hasil: 'menang', ronde: 1, win: 1 });
   await masihLive();

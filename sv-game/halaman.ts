@@ -1,14 +1,7 @@
 import type { Tampilan } from './runtime/tampilan';
-import { LETAK_KOMENTAR_GAME, type LetakKomentar } from './shared/letak-komentar';
 
+/** Each page is a part of its own that loads alone; loading it starts it. */
 type Muat = () => Promise<unknown>;
-
-interface Halaman {
-  /** Each page is a part of its own that loads alone; loading it starts it. */
-  muat: Muat;
-  /** Where the phone's comments hide nothing that matters in the game. */
-  komentar?: LetakKomentar;
-}
 
 async function muatTangga() {
   const { pilihVersi } = await import('./tangga/versi');
@@ -27,43 +20,37 @@ const muatLomba =
 
 /** The games, by their id in the address. A new game is entered here. */
 const GAME = {
-  tangga: { muat: muatTangga, komentar: LETAK_KOMENTAR_GAME.tangga },
-  kualibelanga: {
-    muat: muatLomba(
-      'kualibelanga',
-      () => import('./lomba/kualibelanga/mulai'),
-      () => import('./lomba/kualibelanga/duakubu/mulai'),
-    ),
-    komentar: LETAK_KOMENTAR_GAME.kualibelanga,
-  },
-  pacu3: {
-    muat: muatLomba(
-      'pacu3',
-      () => import('./lomba/pacu3/mulai'),
-      () => import('./lomba/pacu3/duakubu/mulai'),
-    ),
-    komentar: LETAK_KOMENTAR_GAME.pacu3,
-  },
-  zombi: { muat: () => import('./zombi/mulai') },
-  pentoldaki: { muat: () => import('./pentoldaki/mulai'), komentar: LETAK_KOMENTAR_GAME.pentoldaki },
-  bendungan: { muat: () => import('./sungai/bendungan/mulai') },
-  pacu: { muat: () => import('./sungai/pacu/mulai') },
-  pacu6: { muat: () => import('./sungai/pacu6/mulai') },
-} satisfies Record<string, Halaman>;
+  tangga: muatTangga,
+  kualibelanga: muatLomba(
+    'kualibelanga',
+    () => import('./lomba/kualibelanga/mulai'),
+    () => import('./lomba/kualibelanga/duakubu/mulai'),
+  ),
+  pacu3: muatLomba(
+    'pacu3',
+    () => import('./lomba/pacu3/mulai'),
+    () => import('./lomba/pacu3/duakubu/mulai'),
+  ),
+  zombi: () => import('./zombi/mulai'),
+  pentoldaki: () => import('./pentoldaki/mulai'),
+  bendungan: () => import('./sungai/bendungan/mulai'),
+  pacu: () => import('./sungai/pacu/mulai'),
+  pacu6: () => import('./sungai/pacu6/mulai'),
+} satisfies Record<string, Muat>;
 
 /** Tanjakan's views, and the overlays. */
 const LAIN = {
-  tanjakan3d: { muat: () => import('./tanjakan/tampilan-3d/mulai') },
-  tanjakan25d: { muat: () => import('./tanjakan/tampilan-25d/mulai') },
-  tanjakan2d: { muat: () => import('./tanjakan/tampilan-2d/mulai') },
-  overlayTanjakan: { muat: () => import('./tanjakan/mulai-hud') },
-  overlayMenara: { muat: () => import('./roblox/menara/mulai') },
-  overlayRoblox: { muat: () => import('./roblox/umum/mulai') },
-} satisfies Record<string, Halaman>;
+  tanjakan3d: () => import('./tanjakan/tampilan-3d/mulai'),
+  tanjakan25d: () => import('./tanjakan/tampilan-25d/mulai'),
+  tanjakan2d: () => import('./tanjakan/tampilan-2d/mulai'),
+  overlayTanjakan: () => import('./tanjakan/mulai-hud'),
+  overlayMenara: () => import('./roblox/menara/mulai'),
+  overlayRoblox: () => import('./roblox/umum/mulai'),
+} satisfies Record<string, Muat>;
 
 export type NamaHalaman = keyof typeof GAME | keyof typeof LAIN;
 
-export const HALAMAN: Readonly<Record<NamaHalaman, Halaman>> = { ...GAME, ...LAIN };
+export const HALAMAN: Readonly<Record<NamaHalaman, Muat>> = { ...GAME, ...LAIN };
 
 const GAME_ROBLOX = ['lari', 'jelajah', 'sultanbola', 'gerobak'];
 /** With an overlay's `mode` their address opens tanjakan's overlay. */

@@ -4,7 +4,9 @@ import { bisa3d } from './runtime/halaman/bisa-3d';
 import { jembatanAktif } from './runtime/jembatan/jembatan-aktif';
 import { pasangJembatanHp } from './runtime/jembatan/jembatan-hp';
 import { pilihTampilan } from './runtime/tampilan';
+import { ambilMilik } from './shared/bersih/saring';
 import { muatUlangBilaUsang } from './shared/halaman-usang';
+import { LETAK_KOMENTAR_GAME } from './shared/letak-komentar';
 
 const JEDA_ULANG_MS = 2000;
 
@@ -24,7 +26,7 @@ async function mulai(muat: () => Promise<unknown>, pertama = true, tanpa3d = fal
 }
 
 const query = new URLSearchParams(location.search);
-const { muat, komentar } = HALAMAN[pilihHalaman(query, () => pilihTampilan(query))];
+const nama = pilihHalaman(query, () => pilihTampilan(query));
 // Before the game loads, so that the bridge sees the parent's messages first.
-if (query.get('hp') === '1') pasangJembatanHp(query, komentar);
-void mulai(muat);
+if (query.get('hp') === '1') pasangJembatanHp(query, ambilMilik(LETAK_KOMENTAR_GAME, nama));
+void mulai(HALAMAN[nama]);

@@ -35,7 +35,6 @@ function batasChannel(akun: Akun): AkunLayanan['channelBatas'] {
 export function catatanAkun({ tiket, live, adalahAdmin }: Layanan, akun: Akun, asal: string): AkunLayanan {
   const { id, email, nama, channels } = akun;
   const channel = channelAktif(akun);
-  const tokenOverlay = tiket.overlay(id);
   const siap = [...GAME_TERSEDIA.map((game) => `game:${game}`), ...FITUR_SIAP];
   const boleh = Object.fromEntries(siap.map((kunci) => [kunci, true]));
   return {
@@ -46,9 +45,8 @@ export function catatanAkun({ tiket, live, adalahAdmin }: Layanan, akun: Akun, a
     tiktok: channel ? { ...channel, code: '' } : null,
     channels: channels.map((satu) => ({ ...satu, aktif: satu.id === akun.channel, belumTerbaca: false })),
     channelBatas: batasChannel(akun),
-    overlayUrl: `${asal}/overlay?t=${encodeURIComponent(tokenOverlay)}`,
+    overlayUrl: `${asal}/overlay?t=${encodeURIComponent(tiket.overlay(id))}`,
     tokenJendela: tiket.jendela(id),
-    tokenOverlay,
     session: live.untukAplikasi(id),
     hp: {
       games: GAME_TERSEDIA.filter((game) => !adaModulRoblox(game)).map((game) => ({ id: game })),

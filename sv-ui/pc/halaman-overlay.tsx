@@ -1,15 +1,12 @@
 import type { InfoGame } from '../inti/katalog/katalog-game';
-import { asalOverlay } from '../inti/overlay';
+import { alamatOverlayGame } from '../inti/overlay';
 import { pakaiKeadaan, tampilkanToast } from '../inti/toko';
 import { BarisSetelan, Kartu, KepalaHalaman } from '../kit';
 import { salinKePapanKlip } from '../kit/papan-klip';
 
 /** Hands out the address of a Roblox game's overlay. It holds a token of the account, so it is never written on the screen. */
 export function HalamanOverlay({ game }: { game: InfoGame }) {
-  const alamat = pakaiKeadaan(
-    (keadaan) =>
-      `${asalOverlay(keadaan)}/game/?game=${game.id}&mode=hud&t=${encodeURIComponent(keadaan.me?.tokenOverlay ?? '')}`,
-  );
+  const alamat = pakaiKeadaan((keadaan) => alamatOverlayGame(game.id, keadaan));
   const salin = async () =>
     tampilkanToast((await salinKePapanKlip(alamat)) ? 'Alamat overlay disalin' : 'Alamat overlay belum bisa disalin.');
   return (

@@ -56,11 +56,10 @@ export interface AkunLayanan {
   tiktok: { handle: string; code: string; foto?: string; nama?: string; id: string } | null;
   channels: ChannelTiktok[];
   channelBatas: { sisa: number; bolehLagi: number | null };
+  /** The address of the overlay page. Its token, `t`, is that of all overlays: a page can only look with it. */
   overlayUrl: string;
   /** Token of the account's game windows (desktop). */
   tokenJendela: string;
-  /** Token of the overlays' addresses, with which a page can only look. */
-  tokenOverlay: string;
   session: SesiLayanan | null;
   hp: { games: { id: string }[]; boleh: boolean; minVersionCode: number; tenggangDetik: number };
   rilis: { boleh: Record<string, boolean>; keadaan: Record<string, PenontonRilis> };

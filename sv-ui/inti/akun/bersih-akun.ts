@@ -73,7 +73,6 @@ const AKUN = bentuk({
   ),
   overlayUrl: kata(4000),
   tokenJendela: kata(4000),
-  tokenOverlay: kata(4000),
   hp: isi(bentuk({ games: baris(bentuk({ id: kata() })), boleh: ya, minVersionCode: angka, tenggangDetik: angka })),
   rilis: isi(bentuk({ boleh: rekam, keadaan: rekam })),
   perGameV: angka,

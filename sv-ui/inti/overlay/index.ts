@@ -179,6 +179,14 @@ export function asalOverlay({ me }: Pick<KeadaanAplikasi, 'me'> = ambilKeadaan()
   return URL.canParse(url) ? new URL(url).origin : '';
 }
 
+/** The token in the address of an overlay page, "" without one. */
+export const tokenDariUrlOverlay = (url = ''): string =>
+  (URL.canParse(url) && new URL(url).searchParams.get('t')) || '';
+
+/** Where a Roblox game's overlay is, for broadcasting software. */
+export const alamatOverlayGame = (game: string, keadaan: Pick<KeadaanAplikasi, 'me'>): string =>
+  `${asalOverlay(keadaan)}/game/?game=${game}&mode=hud&t=${encodeURIComponent(tokenDariUrlOverlay(keadaan.me?.overlayUrl))}`;
+
 /** The account's settings have been copied into every game, so that each has its own. */
 export const perGameAktif = ({ me }: Pick<KeadaanAplikasi, 'me'>): boolean => (me?.perGameV ?? 0) >= 1;
 

@@ -113,6 +113,12 @@ describe('saving', () => {
   });
 });
 
+it('names a Roblox game’s overlay with the token of the account’s overlay page', async () => {
+  const { alamatOverlayGame } = await import('./index');
+  const me = { overlayUrl: 'https://api.uji/overlay?t=o1.a%2Bb' };
+  expect(alamatOverlayGame('lari', { me })).toBe('https://api.uji/game/?game=lari&mode=hud&t=o1.a%2Bb');
+});
+
 it('takes the look of the game that is on, with the account’s theme where it has none', async () => {
   const alert = { on: false };
   const { ambilKeadaan, ambilTampilanOverlay, tampilanOverlayGame, ubahKeadaan } = await buka({

@@ -5,7 +5,7 @@ import { simpananLokal } from '../../inti/dasar/simpanan-lokal';
 import { ambilGameAktif } from '../../inti/katalog/game-aktif';
 import { statusJendelaGame, teksGagalJendela } from '../../inti/live/jendela-game';
 import { adalahGameWeb, DEFINISI_GAME } from '../../inti/model-game/definisi';
-import { asalOverlay } from '../../inti/overlay';
+import { asalOverlay, tokenDariUrlOverlay } from '../../inti/overlay';
 import { ambilKeadaan, pakaiKeadaan, pantauKeadaan, tampilkanToast, ubahKeadaan } from '../../inti/toko';
 import type { KeadaanAplikasi, StatusJendelaHost } from '../../inti/toko/keadaan';
 
@@ -45,8 +45,6 @@ export function layarGame(id: string): Layar {
 
 export const kualitasGamePc = (id: string): Kualitas =>
   keKualitas(simpananLokal.get<unknown>(definisi(id).prefKualitas, 'tinggi'));
-
-const tokenDariUrlOverlay = (url = '') => (URL.canParse(url) && new URL(url).searchParams.get('t')) || '';
 
 function tokenJendela(): string {
   const { me } = ambilKeadaan();
