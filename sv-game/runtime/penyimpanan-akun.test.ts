@@ -16,7 +16,7 @@ test('each streamer has a counter, which no link to a ticket or to a stranger’
   const buka = (token: string, srv = '') =>
     penyimpananAkun({ hash: `#t=${token}`, search: `?game=tanjakan&srv=${srv}`, origin: ORIGIN }, buatPenyimpanan(isi));
   // From before each had keys of its own.
-  expect(buka(tiket('rara'))?.getItem('win')).toBe('7');
+  for (const token of [tiket('rara'), 'jendela']) expect(buka(token)?.getItem('win')).toBe('7');
   buka(tiket('rara'))?.setItem('win', '8');
   expect(buka(tiket('budi'))?.getItem('win')).toBeNull();
   buka(tiket('budi'))?.setItem('win', '0');

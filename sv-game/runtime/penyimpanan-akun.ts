@@ -20,8 +20,9 @@ export function penyimpananAkun(
   const { origin } = new URL(saringSrv(q.get('srv')));
   if (![lokasi?.origin, ASAL_LAYANAN].includes(origin)) return null;
   const kunciAkun = (kunci: string) => `${kunci}.${hashAkun(token)}`;
-  const pemilikLama = bacaTeks(penyimpanan, KUNCI_AKUN_LAMA);
-  const punyaLama = !pemilikLama || pemilikLama === akunDariToken(token);
+  // A desktop window's token does not tell its account: such a window goes on from the plain keys, as it always has.
+  const akun = akunDariToken(token);
+  const punyaLama = !akun || [akun, ''].includes(bacaTeks(penyimpanan, KUNCI_AKUN_LAMA));
   return {
     getItem: (kunci) => penyimpanan.getItem(kunciAkun(kunci)) ?? (punyaLama ? penyimpanan.getItem(kunci) : null),
     setItem: (kunci, isi) => penyimpanan.setItem(kunciAkun(kunci), isi),
