@@ -73,6 +73,17 @@ it('queues keys, stage and buttons, and lets go with the last of them', async ()
   expect(await ambil()).toHaveLength(200);
 });
 
+it('keeps the touch buttons whole and apart on a phone that lies on its side', async () => {
+  const hal = await bukaGame('sentuh=1');
+  await hal.setViewportSize({ width: 844, height: 390 });
+  await hal.waitForFunction(() => document.querySelector('#hud')!.clientHeight === 390);
+  const ukur = async (pilih: string) => (await hal.locator(pilih).boundingBox())!;
+  const [hud, loncat, sorak] = [await ukur('#hud'), await ukur('.kb-loncat'), await ukur('.kb-sorak')];
+  expect(sorak.x + sorak.width).toBeLessThanOrEqual(loncat.x);
+  expect(loncat.x + loncat.width).toBeLessThanOrEqual(hud.x + hud.width);
+  for (const { y, height } of [loncat, sorak]) expect(y + height).toBeLessThanOrEqual(390);
+});
+
 it('shows the join strip, the toast and the guide as the settings say, and outside texts as texts', async () => {
   const hal = await bukaGame();
   const tampak = (pilih: string) => hal.locator(`${pilih} >> visible=true`);

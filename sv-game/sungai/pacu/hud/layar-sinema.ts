@@ -41,7 +41,7 @@ export function buatLayarSinema(
   function tampilkan(entri: EntriTayang) {
     const puncak = entri.jenis === 'puncak';
     layar.className = `kit-${entri.jenis} ${entri.tim}${entri.besar ? ' besar' : ''}`;
-    layar.style.setProperty('--lama', `${entri.lama}s`);
+    layar.style.setProperty('--lama', `${entri.lama - entri.t}s`);
     layar.innerHTML = puncak ? htmlPuncak(entri) : htmlSplash(entri);
     layar.hidden = false;
     hud.classList.toggle('kit-sinema-on', puncak);

@@ -11,12 +11,11 @@ import {
   type SisiPacu,
   tulisJarakPacu,
 } from '../../../shared/pacu';
-import { berkasSlotAset } from '../../aset/pustaka';
 import { alirkan } from '../../bersama/aliran';
 import { catatSumbangan } from '../../bersama/peringkat';
 import { tahan } from '../../bersama/tunda';
 import { SISI_HUD } from '../tetapan';
-import type { EntriSinema } from './sinema';
+import { type EntriSinema, seniSinema } from './sinema';
 import type { KonteksLomba } from './tipe';
 
 const JENIS_TINGKAT: Partial<Record<number, EntriSinema['jenis']>> = { 3: 'dekat', 4: 'splash', 5: 'puncak' };
@@ -25,8 +24,7 @@ const LAMA_PANGGIL = 4;
 const rupaSinema = (kind: string, g: SisiPacu) => ({
   gaya: kind,
   tim: SISI_HUD[g],
-  gambar: berkasSlotAset('pacu', `splash-${kind}`),
-  video: berkasSlotAset('pacu', `video-${kind}`),
+  ...seniSinema(kind),
 });
 
 function tampilkanPanggil(K: KonteksLomba, g: SisiPacu, n: number, meter: number) {

@@ -186,8 +186,6 @@ describe('the boat race', () => {
     const aturan = { bpm: 120, panggilTarget: 20, panggilBonus: 5, panjang: 600, laju: 10 };
     const mulai = (aturan?: object) => {
       const { bus, hud, game } = buka(aturan);
-      // What waits to be shown goes with its page, and a peak holds the race up.
-      hud.sinema.antre = vi.fn();
       return { ...game, bus, hud };
     };
     harusLanjutUtuh({

@@ -1,3 +1,4 @@
+import { coba } from '../../../runtime/coba';
 import {
   jepitNilai,
   jepitNilaiBulat,
@@ -21,6 +22,7 @@ import { bersihkanAliran } from '../../bersama/aliran';
 import { bersihkanPeringkat } from '../../bersama/peringkat';
 import { salinKartu } from '../../bersama/salin-kartu';
 import { keadaanAwal, sebarkanAturan, tampilkanAdu, tiapSisi, tulisWin } from './keadaan';
+import { ANTRE_MAKS, type EntriTayang, type PotretSinema, seniSinema } from './sinema';
 import type { DataHasilPacu, KeadaanLombaPacu, KonteksLomba } from './tipe';
 
 const BARIS_MAKS = 500;
@@ -66,6 +68,32 @@ const bersihkanIrama = (I: Rekam) => ({
   ...isiDari({ jalan: false, combo: 0, comboMaks: 0, sempurna: 0, pas: 0, meleset: 0 }, I),
 });
 
+const LAMA_SINEMA_MAKS = 14;
+const ENTRI_KOSONG = { kind: '', gaya: '', judul: '', nama: '', ket: '', besar: false };
+
+function bersihkanEntri(masuk: unknown): EntriTayang[] {
+  if (!adalahRekam(masuk)) return [];
+  const jenis = pilihDari(masuk.jenis, ['dekat', 'kamera', 'splash', 'puncak'] as const, null);
+  const entri = { ...ENTRI_KOSONG, ...gabungSejenis(masuk, ENTRI_KOSONG) };
+  if (!jenis || !entri.kind) return [];
+  const lama = jepitNilai(masuk.lama, 0, 0, LAMA_SINEMA_MAKS);
+  return [
+    {
+      ...{ ...entri, ...seniSinema(entri.gaya), jenis, lama },
+      tim: masuk.tim === 'kanan' ? 'kanan' : 'kiri',
+      av: saringUrlHttps(masuk.av),
+      n: Math.max(1, cacah(masuk.n)),
+      t: jepitNilai(masuk.t, 0, 0, lama),
+    },
+  ];
+}
+
+const bersihkanSinema = ({ kini, tunggu, sejakPuncak }: Rekam): PotretSinema => ({
+  kini: bersihkanEntri(kini)[0] ?? null,
+  tunggu: keDaftar(tunggu).flatMap(bersihkanEntri).slice(0, ANTRE_MAKS),
+  sejakPuncak: jepitNilai(sejakPuncak, 0, 0),
+});
+
 /** Null for what is no snapshot of a race. Of the rules only those count that `templat` has, with its types. */
 function bersihkanPotretPacu(data: unknown, templat: AturanPacu) {
   if (!adalahRekam(data) || data.v !== 1 || !adalahRekam(templat)) return null;
@@ -89,6 +117,7 @@ function bersihkanPotretPacu(data: unknown, templat: AturanPacu) {
       .filter(([nama, total]) => nama !== '' && total > 0)
       .slice(-BARIS_MAKS),
     kartu: S.fase === 'hasil' ? salinKartu<DataHasilPacu>(data.kartu) : null,
+    sinema: bersihkanSinema(keRekam(data.sinema)),
   };
 }
 
@@ -98,12 +127,21 @@ export function tulisPotretPacu(K: KonteksLomba, templat: AturanPacu): PotretPac
   const { S, s, jamMain, aliran, tunda, kartu, panggil, regu, irama } = K;
   const isi = {
     ...{ v: 1, S, aturan: s, jendelaAdu: K.adu.jendela, jamMain, aliran, tunda, kartu },
+    sinema: K.hud.sinema.potret(),
     panggil: { isi: tiapSisi(panggil.isi), kali: tiapSisi(panggil.kali) },
     regu: tiapSisi((g) => regu.kursi(g, BARIS_MAKS).map((p) => [p.nama, p.koin, p.av, p.urut])),
     irama: { ...irama.I, dinilai: [...irama.I.dinilai] },
     kt: [...K.kt].slice(-BARIS_MAKS),
   };
   return bersihkanPotretPacu(isi, templat);
+}
+
+/** Big moments go on where they were, and the river plays their scenes again. */
+function pulihkanSinema({ S, hud, pentas }: KonteksLomba, sinema: PotretSinema) {
+  hud.sinema.pulihkan(sinema);
+  S.jeda = hud.sinema.jeda;
+  for (const { gaya = '', n, nama = '' } of [sinema.kini ?? [], sinema.tunggu].flat())
+    coba(() => pentas.mulai({ kind: gaya, n, names: nama ? [nama] : [] }));
 }
 
 export function pulihkanPotretPacu(K: KonteksLomba, data: unknown): boolean {
@@ -128,6 +166,7 @@ export function pulihkanPotretPacu(K: KonteksLomba, data: unknown): boolean {
     K.ktBaru.add(nama);
   }
   Object.assign(K.irama.I, potret.irama, { dinilai: new Set(potret.irama.dinilai) });
+  pulihkanSinema(K, potret.sinema);
   tulisWin(K, S.win);
   if (!kartu && S.dataHasil) hud.hasil(S.dataHasil);
   tampilkanAdu(K);

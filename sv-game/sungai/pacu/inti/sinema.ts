@@ -1,3 +1,4 @@
+import { berkasSlotAset } from '../../aset/pustaka';
 import type { SisiHud } from '../tetapan';
 
 /** Seconds. */
@@ -11,7 +12,7 @@ const WAKTU_SINEMA_PACU = {
 };
 /** From the end of one peak to the start of the next. */
 const JEDA_PUNCAK_PACU = 12;
-const ANTRE_MAKS = 4;
+export const ANTRE_MAKS = 4;
 const SPLASH_MAKS = WAKTU_SINEMA_PACU.splash + 1.5;
 
 export interface EntriSinema {
@@ -40,6 +41,14 @@ export interface EntriTayang extends EntriSinema {
   t: number;
 }
 
+/** All that shows and waits, for a snapshot. */
+export interface PotretSinema {
+  kini: EntriTayang | null;
+  tunggu: EntriTayang[];
+  /** Seconds since the last peak ended. */
+  sejakPuncak: number;
+}
+
 export interface IsyaratKamera {
   gaya: string;
   tim: SisiHud;
@@ -57,6 +66,8 @@ export interface LayarSinema {
   /** A peak shows, and the race stands still. */
   readonly jeda: boolean;
   readonly sibuk: boolean;
+  potret(): PotretSinema;
+  pulihkan(potret: PotretSinema): void;
 }
 
 export interface KaitSinema {
@@ -66,13 +77,18 @@ export interface KaitSinema {
   onSelesai?(entri: EntriTayang): void;
 }
 
+/** The picture and the film of a big moment; empty where there is none. */
+export const seniSinema = (gaya: string) => ({
+  gambar: berkasSlotAset('pacu', `splash-${gaya}`),
+  video: berkasSlotAset('pacu', `video-${gaya}`),
+});
+
 /** Decides which big moment shows when, and for how long. */
 export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema = {}): LayarSinema {
-  const tunggu: EntriTayang[] = [];
+  let tunggu: EntriTayang[] = [];
   const isyarat: IsyaratKamera = { gaya: '', tim: 'kiri', kind: '', t: 0, u: 0 };
   let mode = 'penuh';
-  let jam = 0;
-  let akhirPuncak = Number.NEGATIVE_INFINITY;
+  let sejakPuncak = JEDA_PUNCAK_PACU;
   let kini: EntriTayang | null = null;
   const sibuk = () => kini !== null || tunggu.length > 0;
 
@@ -107,7 +123,7 @@ export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema =
   function mulaiBerikut() {
     kini = tunggu.shift() ?? null;
     if (!kini) return;
-    if (kini.jenis === 'puncak' && (mode !== 'penuh' || jam - akhirPuncak < JEDA_PUNCAK_PACU)) {
+    if (kini.jenis === 'puncak' && (mode !== 'penuh' || sejakPuncak < JEDA_PUNCAK_PACU)) {
       kini.jenis = 'splash';
       kini.besar = true;
     }
@@ -116,17 +132,17 @@ export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema =
   }
 
   function update(dt: number) {
-    jam += dt;
+    sejakPuncak += dt;
     if (kini) kini.t += dt;
     if (kini && kini.t >= kini.lama) {
       const usai = kini;
       kini = null;
-      if (usai.jenis === 'puncak') akhirPuncak = jam;
+      if (usai.jenis === 'puncak') sejakPuncak = 0;
       onSelesai?.(usai);
     }
     if (!kini) mulaiBerikut();
     if (!kini || kini.jenis === 'splash' || (kini.jenis === 'puncak' && kini.video)) return null;
-    isyarat.gaya = kini.jenis === 'dekat' ? 'dekat' : (kini.gaya ?? kini.kind);
+    isyarat.gaya = kini.jenis === 'dekat' ? 'dekat' : kini.gaya || kini.kind;
     isyarat.tim = kini.tim;
     isyarat.kind = kini.kind;
     isyarat.t = kini.t;
@@ -142,6 +158,11 @@ export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema =
       if (baru !== 'mati') return;
       tunggu.length = 0;
       if (kini) kini.t = kini.lama;
+    },
+    potret: () => ({ kini, tunggu, sejakPuncak }),
+    pulihkan(potret) {
+      ({ kini, tunggu, sejakPuncak } = potret);
+      if (kini) onMulai?.(kini);
     },
     get jeda() {
       return kini?.jenis === 'puncak';

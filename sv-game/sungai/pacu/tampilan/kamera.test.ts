@@ -44,6 +44,20 @@ it.each([9 / 20, 9 / 16, 16 / 9])('shows both boats from bow to best seat at asp
   }
 });
 
+it.each([
+  [{}, true],
+  [{ kesulitan: 'sulit' }, false],
+  [{ sinematik: 'mati' }, false],
+])('with the rules %j, turns to face a wave: %s', (aturan, menghadap) => {
+  const { s, camera, kamera } = buka();
+  Object.assign(s, aturan);
+  const keHulu = [true, false].map((adaOmbak) => {
+    kamera.update(1 / 60, adaOmbak, adaOmbak);
+    return camera.getWorldDirection(new Vector3()).z > 0;
+  });
+  expect(keHulu).toEqual([menghadap, false]);
+});
+
 it('moves the picture down for the top space, however often it is fitted', () => {
   const { camera, kamera } = buka();
   kamera.aturRuangAtas(50);

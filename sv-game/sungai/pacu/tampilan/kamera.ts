@@ -7,7 +7,7 @@ import type { KonteksLomba } from '../inti/tipe';
 import { profilOmbakBono } from '../profil-bono';
 import { LAMA_INTRO_PACU, PANJANG_PERAHU_PACU } from '../tetapan';
 
-type Bidikan = 'dasar' | 'intro' | 'hitung' | 'depan' | 'finis' | 'juara' | 'orbit';
+type Bidikan = 'dasar' | 'intro' | 'hitung' | 'depan' | 'ombak' | 'finis' | 'juara' | 'orbit';
 
 const { lerp, smoothstep } = MathUtils;
 const LAMA_FINIS = 2.6;
@@ -30,10 +30,12 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     sasaran.set(sx, sy, sz);
   }
 
-  function pilihBidikan(): Bidikan {
+  function pilihBidikan(adaOmbak: boolean): Bidikan {
     if (S.fase === 'siap' && S.introT > 0) return 'intro';
     if (s.sinematik === 'mati') return 'dasar';
     if (S.fase === 'siap') return 'hitung';
+    // Whoever steers round logs has to see ahead.
+    if (S.fase === 'main' && adaOmbak && !S.adu && s.kesulitan !== 'sulit') return 'ombak';
     if (S.fase === 'main') return S.finis100 && !S.adu ? 'depan' : 'dasar';
     if (S.hasilT < LAMA_FINIS) return 'finis';
     return S.juara ? 'juara' : 'orbit';
@@ -59,6 +61,12 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
       const lajur = xPerahu(S, terdepan(S));
       const F = zHaluan(S, terdepan(S));
       bidik(0.4 * lajur + (tegak() ? 4.5 : 7), 3.6, F - 17, 0.6 * lajur, 1.2, F + 9);
+    },
+    // From behind, the wave would be a hill that hides the boat it carries.
+    ombak() {
+      const k = xPerahu(S, 'kawan');
+      const buritan = zHaluan(S, 'kawan') + PANJANG_PERAHU_PACU;
+      bidik(k - 4.4, 5, buritan - 20, k - 0.4, 3.2, buritan);
     },
     finis: () => bidik(-13, 2.6, -s.panjang - 3, xPerahu(S, pemenang()), 1.4, zHaluan(S, pemenang()) + 6),
     juara() {
@@ -94,18 +102,19 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
   }
 
   /** The base shot holds both sterns, where the best supporters sit; `keBuritan` makes room for a scene behind Kawan's. */
-  function update(dt: number, keBuritan = false) {
+  function update(dt: number, keBuritan = false, adaOmbak = false) {
     const kawanTertinggal = (S.posL - S.posK) / 2;
     mundur = MathUtils.damp(mundur, Math.max(-kawanTertinggal, kawanTertinggal + (keBuritan ? 8 : 0)), 3, dt);
     const { isyarat, jam } = tampak;
-    const bidikan = pilihBidikan();
+    const bidikan = pilihBidikan(adaOmbak);
     BIDIKAN[bidikan]();
-    if (isyarat) ikutiIsyarat(isyarat);
+    if (isyarat && !(bidikan === 'ombak' && isyarat.gaya === 'dekat')) ikutiIsyarat(isyarat);
     const diambilAlih = isyarat !== null && isyarat.gaya !== 'dekat';
-    const ganti = bidikan !== bidikanLalu && bidikan !== 'dasar' && bidikan !== 'depan';
+    const ganti = bidikan !== bidikanLalu && (bidikanLalu === 'ombak' || (bidikan !== 'dasar' && bidikan !== 'depan'));
     // Without shots of its own a new race would be flown to, back along the whole course.
     const jauh = Math.abs(tujuan.z - letak.z) > 150;
-    if (harusPotong || diambilAlih || ganti || jauh) {
+    // The camera of the wave's shot rides ahead of the stern; if it lagged, the boat would run into it.
+    if (harusPotong || diambilAlih || ganti || jauh || bidikan === 'ombak') {
       letak.copy(tujuan);
       pandang.copy(sasaran);
     } else {

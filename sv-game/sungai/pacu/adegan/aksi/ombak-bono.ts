@@ -56,17 +56,17 @@ const teksturOmbakBono = sekali(() => {
 // `vPendar` is glow and foam. Foam is matt and torn into flecks: blended evenly over dark water it would look like steel.
 const BERBUSA = /* glsl */ `$&
 float serpih = texture2D(petaBusa, vNormalMapUv * vec2(0.7, 1.3)).a;
-float busa = smoothstep(0.2, 0.6, vPendar.y * (0.6 + 1.8 * serpih) + 0.45 * serpih);
+float busa = smoothstep(0.2, 0.6, vPendar.y * (0.6 + 1.8 * serpih) + 0.28 * serpih);
 float jala = texture2D(petaJala, vNormalMapUv * vec2(0.45, 0.6)).r;
-diffuseColor.rgb = mix(diffuseColor.rgb, warnaBusa, max(busa, jala * jala * min(1.0, 1.2 * vPendar.y)));
+diffuseColor.rgb = mix(diffuseColor.rgb, warnaBusa, max(busa, jala * jala * min(1.0, 0.14 + 1.2 * vPendar.y)));
 roughnessFactor = mix(roughnessFactor, 1.0, busa);`;
 
 function buatBahanOmbakBono() {
   const bahan = new MeshStandardMaterial({
     vertexColors: true,
-    roughness: 0.34,
+    roughness: 0.5,
     side: DoubleSide,
-    envMapIntensity: 0.55,
+    envMapIntensity: 0.3,
     normalMap: teksturOmbakBono().air,
     normalScale: new Vector2(0.2, 0.2),
   });
@@ -74,7 +74,7 @@ function buatBahanOmbakBono() {
     Object.assign(shader.uniforms, {
       petaBusa: { value: teksturOmbakBono().busa },
       petaJala: { value: petaJala() },
-      warnaBusa: { value: new Color('#F5FAF6') },
+      warnaBusa: { value: new Color('#CADDE6') },
     });
     shader.vertexShader = `attribute vec2 pendar;\nvarying vec2 vPendar;\n${shader.vertexShader}`.replace(
       '#include <begin_vertex>',

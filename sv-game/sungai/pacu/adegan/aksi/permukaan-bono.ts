@@ -1,5 +1,6 @@
 // The bono's surface: a grid that is blended, column by column, between a spilling and a curling profile.
 import { BufferAttribute, BufferGeometry, CatmullRomCurve3, Color, DynamicDrawUsage, MathUtils, Vector3 } from 'three';
+import { WARNA_AIR } from '../../../bersama/dunia/air';
 import { indeksKisi, sekali } from '../../../bersama/dunia/alat';
 import { TINGGI_OMBAK_BONO } from '../../profil-bono';
 
@@ -9,8 +10,8 @@ const { sin, max, min } = Math;
 /** Columns, and rows. */
 export const KISI = 72;
 export const SKALA_MUKA = 0.26;
-const PALUNG = new Color('#36421F');
-const TERANG = new Color('#6E8A3E');
+const PALUNG = WARNA_AIR.dalam;
+const TERANG = new Color('#1CC4C8');
 
 // Metres behind the crest, and height as a part of the wave's.
 const PUNGGUNG = [

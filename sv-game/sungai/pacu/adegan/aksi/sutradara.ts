@@ -68,6 +68,9 @@ function tempatkan(perahu: LetakPerahu, x: number, haluan: number) {
   goyang.roll = goyang.yaw = goyang.pitch = goyang.angkat = 0;
 }
 
+/** Once it falls, the wave is no longer worth a shot of its own. */
+const ombakBerdiri = ({ kind, t }: EfekAksiPacu) => kind === 'bono' && t < 4.5;
+const adalahNaga = ({ kind }: EfekAksiPacu) => kind === 'nagaHadang';
 const diBuritan = ({ kind }: EfekAksiPacu) => kind === 'gajah' || kind === 'buayaGigit' || kind === 'bono';
 
 function tampilkan({ benda }: Lakon, tampak: boolean) {
@@ -213,6 +216,8 @@ export function buatSutradaraAksiPacu({ scene, q: { partikel }, suara, cipratkan
     count: () => jalan.length,
     /** Whether a scene plays at the Kawan boat's stern. */
     diBuritan: () => jalan.some(diBuritan),
+    /** Whether a wave stands that the camera may turn to: not while the dragon stands ahead. */
+    adaOmbak: () => jalan.some(ombakBerdiri) && !jalan.some(adalahNaga),
     taburKilau: kilau.tabur,
     riak: riak.mulai,
   };

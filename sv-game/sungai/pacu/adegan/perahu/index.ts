@@ -48,7 +48,7 @@ export function buatPerahuPacu(warna: WarnaPerahuPacu, n = 26, bersama?: Rombong
     const sosok = buatPendayungPacu({ bajuM, ikatM, kulit: (7 * i) % 4 });
     sosok.g.position.set(0.14 * sisi, -0.12, -10.8 + (i * 22) / (n - 1));
     const pegangan = pasangGrup(sosok.pinggul, [0.32 * sisi, 0.42, -0.05]);
-    return { ...sosok, sisi, pegangan, bilah: pasangDayung(pegangan, bilahM), geser: 0.05 * i };
+    return { ...sosok, sisi, pegangan, bilah: pasangDayung(pegangan, bilahM, sisi), geser: 0.05 * i };
   });
 
   const berdiri = {
@@ -115,7 +115,7 @@ function posePendayung(p: Pendayung, gaya: GayaDayung, fase: number, tenaga: num
   }
   const ayun = (0.45 + 0.55 * tenaga) * cos(fase - geser);
   pinggul.rotation.set(-0.18 - 0.28 * ayun, 0, 0);
-  pegangan.rotation.set(0.6 * ayun + 0.1, 0, sisi * (0.8 + 0.4 * max(0, -sin(fase - geser))));
+  pegangan.rotation.set(0.6 * ayun + 0.1, 0, sisi * (1.15 + 0.3 * max(0, -sin(fase - geser))));
   aturLengan(p, 0.9 + 0.5 * ayun, 0.3 * sisi, 0.9 + 0.5 * ayun, 0.3 * sisi);
 }
 

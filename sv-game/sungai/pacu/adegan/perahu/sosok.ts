@@ -51,8 +51,9 @@ const bagian = sekali(() => ({
   lengan: new CapsuleGeometry(0.06, 0.3, 2, 5).translate(0, -0.2, 0),
   kakiDuduk: new CapsuleGeometry(0.075, 0.22, 2, 5),
   kakiBerdiri: new CapsuleGeometry(0.075, 0.3, 2, 5),
-  gagang: new CylinderGeometry(0.022, 0.022, 1.45, 5).translate(0, -0.55, 0),
-  bilah: new CylinderGeometry(0.09, 0.12, 0.5, 8).scale(0.6, 1, 1),
+  // Slender paddles would be lost on a phone.
+  gagang: new CylinderGeometry(0.038, 0.038, 1.75, 5).translate(0, -0.7, 0),
+  bilah: new CylinderGeometry(0.15, 0.27, 0.85, 8).scale(0.3, 1, 1),
   rambutM: bahanStandar('#2E1C12', { roughness: 0.4 }),
   kakiM: bahanStandar('#2B2B38', { roughness: 0.8 }),
   gagangM: bahanStandar('#8A5A2B', { roughness: 0.7 }),
@@ -89,11 +90,11 @@ export function buatPendayungPacu({ bajuM, ikatM, kulit = 0, duduk = true }: Ops
 
 export type PendayungPacu = ReturnType<typeof buatPendayungPacu>;
 
-/** Puts a paddle into the holder and returns its blade. */
-export function pasangDayung(pegangan: Object3D, bilahM: Material): Mesh {
+/** Puts a paddle into the holder and returns its blade, whose face is seen from above as well as from behind. */
+export function pasangDayung(pegangan: Object3D, bilahM: Material, sisi = 1): Mesh {
   const b = bagian();
   pasangMesh(pegangan, b.gagang, b.gagangM);
-  return pasangMesh(pegangan, b.bilah, bilahM, [0, -1.42, 0]);
+  return pasangMesh(pegangan, b.bilah, bilahM, [0, -1.75, 0], [0, (sisi * PI) / 4, 0]);
 }
 
 /** Draws many figures with one call for each pair of shape and material. It must be added after the figures. */
