@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
@@ -39,6 +39,8 @@ export async function bangun() {
   const tanda = tandaSumber();
   if (existsSync(berkas) && readFileSync(berkas, 'utf8') === tanda) return;
   console.log('Building the pages …');
+  // A build that is broken off leaves pages of no sources at all.
+  rmSync(berkas, { force: true });
   const { build } = await import('vite');
   for (const nama of Object.keys(HALAMAN) as NamaHalaman[]) await build(setelanVite(nama));
   mkdirSync(HASIL, { recursive: true });
