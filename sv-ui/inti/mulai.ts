@@ -8,6 +8,7 @@ import { mulaiPanduan } from './overlay/panel/panduan';
 import { pantauHash } from './rute/pindah-desktop';
 import { mulaiSoket } from './soket';
 import { mulaiRelaiTiktok } from './soket/relai-tiktok';
+import { ulangGambarGagal } from './soket/ulang-gambar';
 import { urusPesanSoket } from './soket/urus-pesan';
 import { ambilKeadaan, pantauKeadaan } from './toko';
 
@@ -28,6 +29,7 @@ export function mulaiInti(): void {
   pantauGameLuar();
   mulaiPanduan();
   mulaiSoket(urusPesanSoket);
+  ulangGambarGagal();
   mulaiRelaiTiktok();
   mulaiSesiDesktop();
   mulaiTingkatRoyale();

@@ -36,13 +36,17 @@ test('a live from the desktop page takes a gift through its reader, once', { tim
   await expect.poll(gifts, { timeout: 10_000 }).toMatchObject([{ nickname: 'Ayu', repeat_count: 1 }]);
   expect(terkirim.filter((teks) => teks.includes('"t":"tt"') && teks.includes('Rose'))).toHaveLength(1);
 
-  // The game that the streamer captures is not replaced by a stray click.
+  // The game that the streamer captures is neither replaced nor closed by a stray click, also after a reload.
   const jendelaLive = hal.waitForEvent('popup');
   await hal.getByRole('button', { name: 'Buka jendela game' }).click();
   await jendelaLive;
+  await hal.reload();
+  await hal.getByText('Jendela terbuka').waitFor();
   await hal.goto(`${asal}/pc.html#/game/tangga/jendela`);
   await hal.getByRole('button', { name: 'Buka jendela game ini' }).click();
   await hal.getByRole('button', { name: 'game live di jendela itu diganti' }).waitFor();
+  await hal.getByRole('button', { name: 'Tutup', exact: true }).click();
+  await hal.getByRole('button', { name: 'game live ditutup' }).waitFor();
   expect((await jendelaLive).url()).toContain('game=zombi');
 
   // However long the page, the live's button stays, and notices lie over it.

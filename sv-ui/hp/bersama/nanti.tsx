@@ -1,8 +1,8 @@
 import { type ComponentType, type FunctionComponent, useEffect, useState } from 'react';
 import { muatUlangBilaUsang } from '../../../sv-game/shared/halaman-usang';
 import { cekSesiJalan } from '../../host/ponsel/sesi';
+import { pesanGalat } from '../../inti/api/galat-api';
 import { KosongHp, MemuatHp } from '../../kit/hp';
-import { TEKS_HP } from '../../teks/teks-hp';
 
 const JEDA_ULANG_MS = 5000;
 
@@ -45,7 +45,7 @@ export function nanti<Props extends object>(
           atur('ada');
         },
         () => {
-          aturGalat(TEKS_HP.galatJaringan);
+          aturGalat(pesanGalat(null));
           atur('gagal');
           // Viewers would see it: during a live the streamer has to ask for it.
           if (!cekSesiJalan()) void muatUlangBilaUsang();

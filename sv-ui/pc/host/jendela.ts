@@ -2,6 +2,7 @@ import type { HostDesktop, PermintaanJendelaGame } from '../../host/desktop';
 import type { StatusJendelaHost } from '../../inti/toko/keadaan';
 
 const NAMA_JENDELA = 'sorvani-game';
+const KUNCI_MINTA = 'sv_jendelaGame';
 const JEDA_PERIKSA_MS = 250;
 const BATAS_MUAT_MS = 45_000;
 /** Room on the screen for the window's own frame. */
@@ -27,13 +28,38 @@ function dokumen(jendela: Window): Document | null {
   }
 }
 
+interface JendelaTerbuka {
+  jendela: Window;
+  minta: PermintaanJendelaGame;
+}
+
+function ingat(minta: PermintaanJendelaGame | null): void {
+  try {
+    if (minta) sessionStorage.setItem(KUNCI_MINTA, JSON.stringify(minta));
+    else sessionStorage.removeItem(KUNCI_MINTA);
+  } catch {}
+}
+
+/** The window that this page had opened before it was loaded anew. */
+function temukanLagi(): JendelaTerbuka | null {
+  try {
+    const minta: PermintaanJendelaGame | null = JSON.parse(sessionStorage.getItem(KUNCI_MINTA) ?? 'null');
+    const jendela = minta && open('', NAMA_JENDELA);
+    if (!jendela) return null;
+    if (dokumen(jendela)?.URL !== 'about:blank') return { jendela, minta };
+    // It was closed meanwhile, and asking for it has opened an empty one.
+    jendela.close();
+  } catch {}
+  return null;
+}
+
 /** The game in one named browser window. */
 export function buatJendelaPengganti(): NonNullable<HostDesktop['game']> {
   const pendengar: ((status: StatusJendelaHost) => void)[] = [];
-  let kini: { jendela: Window; minta: PermintaanJendelaGame } | null = null;
+  let kini = temukanLagi();
   let muat: { sejak: number; lama: Document | null } | null = null;
   let galat = '';
-  let detak: ReturnType<typeof setInterval> | undefined;
+  let detak = kini ? setInterval(periksa, JEDA_PERIKSA_MS) : undefined;
 
   function status(): StatusJendelaHost {
     if (!kini || kini.jendela.closed) return { terbuka: false };
@@ -50,6 +76,7 @@ export function buatJendelaPengganti(): NonNullable<HostDesktop['game']> {
   function lupakan() {
     clearInterval(detak);
     kini = muat = null;
+    ingat(null);
     return kabari();
   }
 
@@ -93,6 +120,7 @@ export function buatJendelaPengganti(): NonNullable<HostDesktop['game']> {
       }
       jendela.focus();
       kini = { jendela, minta };
+      ingat(minta);
       clearInterval(detak);
       detak = setInterval(periksa, JEDA_PERIKSA_MS);
       return kabari();

@@ -1,6 +1,7 @@
 import { RENTANG_JOIN, type SetelanJoin } from '../../../sv-game/shared/aturan/join';
 import type { Rentang } from '../../../sv-game/shared/bersih/bentuk';
-import type { Tim } from '../../../sv-game/shared/tim';
+import { type Tim, timLawan } from '../../../sv-game/shared/tim';
+import { tampilkanToast } from '../../inti/toko';
 import { jalurAsetGame, type OpsiKartu } from '../kartu';
 import { ubahAturan, ubahJoin } from '../toko';
 
@@ -67,7 +68,12 @@ const KUNCI_KATA = { maju: 'kataMaju', mundur: 'kataMundur' } as const;
 /** The field of a team's join word. */
 export function isianKata(join: SetelanJoin, id: string, tim: Tim) {
   const kunci = KUNCI_KATA[tim];
-  const onCommit = (kata: string) => ubahJoin((kini) => Object.assign(kini, { [kunci]: kata }), id);
+  const onCommit = (kata: string) => {
+    ubahJoin((kini) => Object.assign(kini, { [kunci]: kata }), id);
+    // A comment that fits both teams joins neither.
+    const lain = join[KUNCI_KATA[timLawan(tim)]];
+    if (kata.trim().toLowerCase() === lain) tampilkanToast('Kata kedua tim sama: tidak ada yang bisa gabung.');
+  };
   return { maxLength: 30, value: join[kunci], onCommit };
 }
 

@@ -3,8 +3,8 @@ import { ambilDefinisiGame, type DefinisiGame } from '../../inti/model-game/defi
 import { Catatan, Kartu, KepalaHalaman, KonteksTertanam } from '../../kit';
 import { KontrolWin } from '../bersama/kontrol-win';
 import type { PropsGame, PropsJendelaDanAturan } from '../rute/halaman';
-import { judulJendela, keKualitas, tutupJendelaGame } from './kendali';
-import { pakaiPilihanJendela, TombolBuka } from './pilihan';
+import { judulJendela, keKualitas } from './kendali';
+import { pakaiPilihanJendela, TombolBuka, TombolTutup } from './pilihan';
 
 const BENTUK = [
   ['datar', 'Mendatar 16:9'],
@@ -48,11 +48,7 @@ function PanelJendelaRingkas({ def, besar = false }: { def: DefinisiGame; besar?
           <option value="rendah">Ringan (PC lemah)</option>
         </select>
       </label>
-      {p.terbuka && (
-        <button type="button" className="btn" onClick={() => void tutupJendelaGame()}>
-          Tutup jendela
-        </button>
-      )}
+      <TombolTutup p={p} label="Tutup jendela" />
       <p className={ok ? 'ok' : undefined} role="status">
         {status()}
       </p>

@@ -5,8 +5,8 @@ import { ambilDefinisiGame, type DefinisiGame } from '../../inti/model-game/defi
 import { Catatan, TombolYakin } from '../../kit';
 import { BagianKartu, InfoTanya, PilihanKartu } from '../kartu';
 import { ubahWinGame } from '../toko/coba';
-import { judulJendela, type Layar, OPSI_KUALITAS_JENDELA, tutupJendelaGame } from './kendali';
-import { type PilihanJendela, pakaiPilihanJendela, TombolBuka } from './pilihan';
+import { judulJendela, type Layar, OPSI_KUALITAS_JENDELA } from './kendali';
+import { type PilihanJendela, pakaiPilihanJendela, TombolBuka, TombolTutup } from './pilihan';
 
 export interface PropsPanelJendelaGame {
   gid: string;
@@ -92,11 +92,7 @@ function Panel({ def, ...props }: PropsPanelJendelaGame & { def: DefinisiGame })
           </div>
           <div className="jg-tombol">
             <TombolBuka p={p} lain="Buka jendela game ini" />
-            {p.terbuka && (
-              <button type="button" className="btn besar" onClick={() => void tutupJendelaGame()}>
-                Tutup
-              </button>
-            )}
+            <TombolTutup p={p} kelas="btn besar" label="Tutup" />
           </div>
           {win === undefined ? <BlokWin {...props} /> : win}
         </section>

@@ -6,7 +6,15 @@ import { teksMemuatJendela } from '../../inti/live/jendela-game';
 import type { DefinisiGame } from '../../inti/model-game/definisi';
 import { pakaiKeadaan } from '../../inti/toko';
 import { TombolYakin } from '../../kit';
-import { bukaJendelaGame, type Kualitas, kualitasGamePc, type Layar, layarGame, pakaiKesiapanJendela } from './kendali';
+import {
+  bukaJendelaGame,
+  type Kualitas,
+  kualitasGamePc,
+  type Layar,
+  layarGame,
+  pakaiKesiapanJendela,
+  tutupJendelaGame,
+} from './kendali';
 
 /** A panel's choice of layout and quality, and how the open window stands to it. */
 export function pakaiPilihanJendela({ id, prefLayar, prefKualitas }: DefinisiGame) {
@@ -20,7 +28,7 @@ export function pakaiPilihanJendela({ id, prefLayar, prefKualitas }: DefinisiGam
     ...siap,
     jendela,
     /** The window shows the game of the running live, which the streamer captures. */
-    gantiLive: siap.terbuka && !siap.ini && gameLive !== '' && jendela?.game === gameLive,
+    isiLive: siap.terbuka && gameLive !== '' && jendela?.game === gameLive,
     layar,
     kualitas,
     sibuk,
@@ -60,7 +68,7 @@ export function TombolBuka({ p, lain }: { p: PilihanJendela; lain?: string }) {
     </>
   );
   const sifat = { disabled: p.sibuk || p.memuat, children: isi };
-  if (!p.gantiLive)
+  if (p.ini || !p.isiLive)
     return <button type="button" className="btn utama besar" onClick={() => void p.buka()} {...sifat} />;
   return (
     <TombolYakin
@@ -69,5 +77,21 @@ export function TombolBuka({ p, lain }: { p: PilihanJendela; lain?: string }) {
       onConfirm={() => void p.buka()}
       {...sifat}
     />
+  );
+}
+
+export function TombolTutup({ p, kelas = 'btn', label }: { p: PilihanJendela; kelas?: string; label: string }) {
+  const tutup = () => void tutupJendelaGame();
+  if (!p.terbuka) return null;
+  if (p.isiLive)
+    return (
+      <TombolYakin class={kelas} confirmText="Klik lagi: game live ditutup" onConfirm={tutup}>
+        {label}
+      </TombolYakin>
+    );
+  return (
+    <button type="button" className={kelas} onClick={tutup}>
+      {label}
+    </button>
   );
 }
