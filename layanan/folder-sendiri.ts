@@ -8,7 +8,7 @@ const SEBENTAR_MS = 100;
 const windows = process.platform === 'win32';
 
 /** Where the service that uses a folder can be reached. Unlike a file with its number, this ends with a killed process. */
-function alamatPemakai(folder: string) {
+export function alamatPemakai(folder: string) {
   const nama = `sorvani-${sidik(realpathSync(folder)).slice(0, 16)}`;
   // Not in the folder itself, nor in a temporary one of the user's: a long address is cut off, and may be another's then.
   return windows ? `\\\\.\\pipe\\${nama}` : `/tmp/${nama}`;
@@ -27,7 +27,7 @@ const dijawab = (alamat: string) =>
 const dengar = (penjaga: Server, alamat: string) =>
   new Promise<boolean>((jawab) => {
     // A computer that allows no such address is no reason not to start.
-    penjaga.once('error', ({ code }: NodeJS.ErrnoException) => jawab(code !== 'EADDRINUSE'));
+    penjaga.on('error', ({ code }: NodeJS.ErrnoException) => jawab(code !== 'EADDRINUSE'));
     try {
       penjaga.listen(alamat, () => jawab(true));
     } catch {
@@ -39,7 +39,12 @@ const nomorBerkas = (alamat: string) => statSync(alamat, { throwIfNoEntry: false
 
 /** Takes the address over from a killed service; false when another one that starts now does the same. */
 async function ambilAlih(penjaga: Server, alamat: string) {
-  rmSync(alamat, { force: true });
+  try {
+    rmSync(alamat, { force: true });
+  } catch {
+    // Another user's, of whom only the address is left.
+    return true;
+  }
   if (!(await dengar(penjaga, alamat))) return false;
   const milik = nomorBerkas(alamat);
   await tunggu(SEBENTAR_MS);

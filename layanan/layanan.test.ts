@@ -1,12 +1,13 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { appendFileSync, mkdtempSync, rmSync, statSync } from 'node:fs';
+import { appendFileSync, mkdirSync, mkdtempSync, rmSync, statSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { buatKlien, type Pesan } from '../uji/klien';
 import { jalankanLayanan } from '.';
+import { alamatPemakai } from './folder-sendiri';
 
 let data: string;
 let layanan: Awaited<ReturnType<typeof jalankanLayanan>>;
@@ -343,6 +344,18 @@ it('lets one of two services that start at once into the folder of a killed one'
   expect(jalan).toHaveLength(1);
   rmSync(folder, { recursive: true });
 }, 30_000);
+
+it.skipIf(process.platform === 'win32')(
+  'starts although it cannot clear what is left at its folder’s address',
+  async () => {
+    const folder = mkdtempSync(join(tmpdir(), 'sorvani-'));
+    const alamat = alamatPemakai(folder);
+    mkdirSync(alamat);
+    const { tutup } = await jalankanLayanan({ port: 0, data: folder, diam: true });
+    await tutup();
+    for (const satu of [alamat, folder]) rmSync(satu, { recursive: true });
+  },
+);
 
 it('starts with lines in its store and in a live’s log that are no entries, and leaves them out', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
