@@ -91,6 +91,8 @@ export interface Adegan25 extends PosisiHalus {
   hitungSeragam: boolean;
   /** A dear gift's cinema has the middle of the screen. */
   adaSinema: boolean;
+  /** The title of a war has it. */
+  judulWar: boolean;
   /** Limits of the shown speed, m/s. */
   batas1?: number;
   batas2?: number;
@@ -136,4 +138,5 @@ export const ADEGAN_25: Adegan25 = {
   siapGambar: false,
   hitungSeragam: false,
   adaSinema: false,
+  judulWar: false,
 };

@@ -52,6 +52,18 @@ test('pushers queue bumper to bumper, a second of a kind merges, and the host st
   expect(RENDER_25.proj.keLayar(game.host.depanU() + 1, 0).x).toBeLessThan(RENDER_25.W);
 });
 
+test('the camera backs off until three vehicles of each team are in the picture', () => {
+  const { bus, main, aktor } = buatUji();
+  for (const kind of ['gokartKawan', 'trukKawan', 'buldoserKawan', 'gokartLawan', 'trukLawan', 'buldoserLawan'])
+    bus.ingest(kind, 1, 'Ani', '', '', 900);
+  main(5);
+  const ujung = aktor.map((a) => (a.u25 ?? 0) - a.hadap * panjangPendorong(a));
+  const [kiri, kanan] = [Math.min(...ujung), Math.max(...ujung)].map((u) => RENDER_25.proj.keLayar(u, 0).x);
+  expect(aktor).toHaveLength(6);
+  expect(kiri).toBeGreaterThan(0);
+  expect(kanan).toBeLessThan(RENDER_25.W);
+});
+
 test('pushers stay at the bumper of a car that is pushed at full speed', () => {
   const { game, bus, main, aktor } = buatUji();
   bus.ingest('trukKawan', 1, 'Ani', '', '', 500);

@@ -24,8 +24,14 @@ const DORONG_MIN = 0.5;
 /** A settled zoom takes so many values a unit, so that cached pictures are not drawn at ever new sizes. */
 const LANGKAH_ZOOM = 96;
 
+/** How far the camera backs off for the rows where nothing fits them into the picture. */
+const LANTAI_KLASIK = 0.6;
+
 /** The road that stays in view before and behind the car, however long a row is, m. */
 const RUANG_HOST = 1;
+
+/** On a wide screen the road leaves through the top: the speedometer stands there, and a car needs its height, of H. */
+const ATAS_DATAR = 0.2;
 
 /** Half of the road whose slope the framing goes by, m. */
 const RENTANG_MIRING = 15;
@@ -83,11 +89,12 @@ function tanjakanLayar() {
 
 /** The metres of road that show behind and ahead of a screen point at zoom 1. */
 export function hitungTepiPandang({ x, y }: TitikLayar, keluar = { kiri: 0, kanan: 0 }) {
-  const { W, H } = RENDER_25;
+  const { W, H, arah } = RENDER_25;
   const { pita } = ADEGAN_25;
+  const atas = arah === 'datar' ? Math.max(pita, ATAS_DATAR * H) : pita;
   const naik = tanjakanLayar();
   keluar.kiri = Math.max(4, Math.min(x / VEKTOR_U.x, (H - pita - y) / naik) - 1.2);
-  keluar.kanan = Math.max(4, Math.min((W - x) / VEKTOR_U.x, (y - pita) / naik) - 2.2);
+  keluar.kanan = Math.max(4, Math.min((W - x) / VEKTOR_U.x, (y - atas) / naik) - 2.2);
   return keluar;
 }
 
@@ -101,7 +108,7 @@ function zoomMomen(inti: KonteksInti) {
 /** A critically damped spring towards the zoom that shows so many metres. */
 function gerakkanZoom(inti: KonteksInti, bentang: number, dt: number) {
   const { min, maks } = ZOOM_KAMERA_25;
-  const lantai = ADEGAN_25.zoomLantai ?? min;
+  const lantai = ADEGAN_25.zoomLantai ?? LANTAI_KLASIK;
   const tampak = tepi.kiri + tepi.kanan;
   const momen = zoomMomen(inti);
   let tujuan = jepit(tampak / Math.max(1, bentang), lantai, 1);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { buatAntreSorot, langkahSorot, tambahSorot } from './antre-sorot';
 
-const kartu = (nama: string) => ({ km: 'ojol', nama, av: '', n: 1, meter: 10, besar: false });
+const kartu = (nama: string) => ({ km: 'ojol', tim: 'maju' as const, nama, av: '', n: 1, meter: 10, besar: false });
 
 test('of nine gifts at once the last takes the place of those that found no room, and cards change once they could be read', () => {
   const antre = buatAntreSorot();
@@ -11,6 +11,14 @@ test('of nine gifts at once the last takes the place of those that found no room
   };
   for (const nama of 'abcdefghi') tambahSorot(antre, kartu(nama));
   expect([0, 1.3, 0.03, 0, 0, 1.4, 0].map(setelah)).toEqual(['ab', 'ab', 'bc', 'cd', 'cd', 'de', 'ei']);
+});
+
+test('on a wide screen each team has a stack of its own', () => {
+  const antre = buatAntreSorot();
+  tambahSorot(antre, kartu('a'));
+  tambahSorot(antre, { ...kartu('b'), tim: 'mundur' });
+  langkahSorot(antre, 0, true);
+  expect(antre.aktif.map(({ pos }) => pos)).toEqual([0, 0]);
 });
 
 test('a repeated gift adds to its card and keeps it, but not for ever', () => {

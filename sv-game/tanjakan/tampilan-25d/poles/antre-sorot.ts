@@ -1,9 +1,11 @@
 // The spotlight cards' queue: two show, a few wait, and a sender's repeated gift joins its card.
 import { campur, jepitSatu } from '../../../runtime/kanvas/easing';
+import type { Tim } from '../../../shared/tim';
 
 export interface KartuSorot {
   /** The tiered vehicle. */
   km: string;
+  tim: Tim;
   nama: string;
   av: string;
   n: number;
@@ -69,7 +71,8 @@ export function tambahSorot(antre: AntreSorot, kartu: KartuSorot): void {
   if (ada.umur < JENDELA_GABUNG_SOROT) ada.t = Math.min(ada.t, LAMA_MASUK_SOROT + 0.5);
 }
 
-export function langkahSorot({ aktif, tunggu }: AntreSorot, dt: number): void {
+/** `perTim`: each team's cards stack for themselves. */
+export function langkahSorot({ aktif, tunggu }: AntreSorot, dt: number, perTim = false): void {
   for (let i = aktif.length - 1; i >= 0; i--) {
     const kartu = aktif[i];
     kartu.t += dt;
@@ -83,9 +86,10 @@ export function langkahSorot({ aktif, tunggu }: AntreSorot, dt: number): void {
     if (penuh) aktif.shift();
     aktif.push(...tunggu.splice(0, 1));
   }
-  for (let i = 0; i < aktif.length; i++) {
+  const urutan = { maju: 0, mundur: 0 };
+  for (let i = aktif.length - 1; i >= 0; i--) {
     const kartu = aktif[i];
-    const urut = aktif.length - 1 - i;
+    const urut = perTim ? urutan[kartu.tim]++ : aktif.length - 1 - i;
     const f = kartu.pos < 0 ? 1 : Math.min(1, LAJU_SUSUN_SOROT * dt);
     kartu.pos = campur(kartu.pos, urut, f);
     kartu.op = campur(kartu.op, OPASITAS_SOROT[urut], f);

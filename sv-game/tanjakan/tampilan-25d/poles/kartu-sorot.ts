@@ -85,15 +85,17 @@ function gambarKolom(ctx: Ctx, { km, nama, av, n }: EntriSorot, x: number, y: nu
   gambarTeksCache(ctx, teksJumlah(n), xNama + arah * (w + 8), baris, 0.34 * O, WARNA_TIM.emas, gaya.jumlah);
 }
 
-/** A card takes 2 O from y down; its band is the lower half. */
-export function gambarKartuSorot(ctx: Ctx, kartu: EntriSorot, y: number, O: number): void {
-  const { W, H } = RENDER_25;
-  const { golongan: tim, ikon: namaIkon } = KENDARAAN_TINGKAT[kartu.km];
+/** On a wide screen it fits beside the road. */
+export const lebarKartuSorot = (): number =>
+  RENDER_25.H >= RENDER_25.W ? 0.66 * RENDER_25.W : Math.min(0.3 * RENDER_25.W, 480);
+
+/** A card reaches inwards from `tepi`, and takes 2 O from y down; its band is the lower half. */
+export function gambarKartuSorot(ctx: Ctx, kartu: EntriSorot, tepi: number, y: number, O: number): void {
+  const { tim } = kartu;
+  const { ikon: namaIkon } = KENDARAAN_TINGKAT[kartu.km];
   const maju = tim === 'maju';
   const arah = maju ? 1 : -1;
-  const tepi = maju ? 0 : W;
-  // On a wide screen it ends before the car.
-  const lebar = H >= W ? 0.66 * W : Math.min(0.32 * W, 480);
+  const lebar = lebarKartuSorot();
   const miring = O * MIRING;
   const atas = y + 0.95 * O;
   const geser = -arah * (1 - EASING.outCubic(kartu.masuk)) * (lebar + 3 * miring + 2.6 * O);
@@ -102,7 +104,7 @@ export function gambarKartuSorot(ctx: Ctx, kartu: EntriSorot, y: number, O: numb
   const kolom = 2.34 * O + 0.5 * miring;
   ctx.save();
   ctx.globalAlpha *= kartu.op * kartu.alfa;
-  ctx.drawImage(pita.img, (maju ? -miring : W - lebar) + geser - TEPI, atas - TEPI, pita.w, pita.h);
+  ctx.drawImage(pita.img, tepi + (maju ? -miring : -lebar) + geser - TEPI, atas - TEPI, pita.w, pita.h);
 
   ctx.save();
   ctx.transform(denyut, 0, 0, denyut, tepi + arah * (lebar - 12) + 0.4 * miring + geser, atas - 0.26 * O);

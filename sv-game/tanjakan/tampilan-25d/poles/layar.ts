@@ -1,6 +1,7 @@
 // The layer's part of a frame: who stands by the road on the game's canvas, and all else on a canvas above the HUD.
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { ELEMEN_BARU, type IdElemen } from '../../../shared/tanjakan/elemen-kanvas';
+import type { Kotak } from '../../../shared/tanjakan/zona';
 import {
   ADEGAN_25,
   ada,
@@ -11,6 +12,7 @@ import {
   TINGGI_PAPAN_GO,
   terapkanElemenBaru,
 } from '../../kanvas';
+import { kotakJudulWar } from '../klasik/momen/war';
 import type { AktorGambar } from '../klasik/pendorong/aktor';
 import type { KaitPendorong25 } from '../klasik/pendorong/jenis';
 import { gambarDekalKendaraan, VAN_POLES } from './dekal';
@@ -92,9 +94,12 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     }
   }
 
+  const pesanKotak = ({ x, y, w, h }: Kotak) => kotakLapis.tambah(x, y, w, h);
+
   function kumpulkanKotakLapis() {
     kotakLapis.kosongkan();
-    if (sorot.pita.h) kotakLapis.tambah(0, sorot.pita.y, RENDER_25.W, sorot.pita.h);
+    if (sorot.pita.h) pesanKotak(sorot.pita);
+    if (ADEGAN_25.judulWar) pesanKotak(kotakJudulWar());
     if (sinema.berjalan()) pesanTempat('besar');
     if (sorot.teriakan.aktif) pesanTempat('tengah');
     if (war.tampil()) pesanTempat('war');

@@ -132,15 +132,22 @@ function gambarKilat(ctx: Ctx, { tim }: EntriSinema, host: Host25, t: number, d:
   ctx.restore();
 }
 
-/** The middle of the half in which a team's words stand. */
-const xKata = () => (0.5 - tata.arah * 0.25 + letakElemen('besar').x) * tata.W;
+/** Where a team's words stand in its half: sideways the panels take the outer part. */
+const xKata = () => (0.5 - tata.arah * (tata.H >= tata.W ? 0.25 : 0.21) + letakElemen('besar').x) * tata.W;
+
+/** Above the giant, but never on the panels: sideways a car that leads a long row stands at their height. */
+function yKata() {
+  const { W, H, tinggi, gy } = tata;
+  const N = ukuranKata();
+  return Math.max(BAWAH_PANEL[H >= W ? 0 : 1] * H + 0.6 * N, gy - tinggi - 1.2 * N);
+}
 
 /** "WAR!", and below it the metres from the impact on. */
 function gambarJudul(ctx: Ctx, { tim, meter }: EntriSinema, t: number, sejak: number) {
-  const { W, arah, tinggi, gy } = tata;
+  const { W, arah } = tata;
   const N = ukuranKata();
   const x = xKata();
-  const y = gy - tinggi - 1.2 * N;
+  const y = yKata();
   if (t >= 0.2) {
     const s = 0.4 + 0.6 * EASING.outBack(jepitSatuan((t - 0.2) / 0.28));
     ctx.save();
@@ -159,10 +166,11 @@ function gambarJudul(ctx: Ctx, { tim, meter }: EntriSinema, t: number, sejak: nu
 
 function gambarPlat(ctx: Ctx, { tim, nama, av, n }: EntriSinema) {
   const { W, gy } = tata;
+  const bawahKata = yKata() + 1.25 * ukuranKata();
   const teks = teksPlat(nama, n);
   const lebar = Math.min(LEBAR_KATA * W, 70 + 11 * teks.length);
   const x = xKata();
-  const y = gy + 24;
+  const y = Math.max(gy + 24, bawahKata + 21);
   gambarKotakBulat(ctx, x - lebar / 2, y - 21, lebar, 42, 21, RUPA[tim].plat, 3, PUTIH);
   gambarAvatarCache(ctx, nama, av, x - lebar / 2 + 24, y, 17, 3);
   gambarTeksCache(ctx, teks, x + 14, y, 18, PUTIH, TEKS_POLOS, lebar - 62);

@@ -121,13 +121,32 @@ test("two cinemas at once have their senders' names in halves of their own", asy
   ]);
 });
 
-test('the panel of a vote stands between the widgets and the car', async () => {
-  const { game, poles, main, lupakan, isiDari } = await buatUji();
+/** Lays out one widget of the page HUD, at the left edge. */
+function pasangWidget(nama: string, atas: number, lebar: number, tinggi: number) {
   const kotak = (top: number, width: number, height: number) => () => ({ left: 0, top, width, height });
-  const widget = { getBoundingClientRect: kotak(280, 300, 50), classList: { contains: () => false } };
+  const widget = { getBoundingClientRect: kotak(atas, lebar, tinggi), classList: { contains: () => false } };
   Object.assign(widget, { style: { getPropertyValue: () => '' } });
   Object.assign(RENDER_25.kanvas!, { getBoundingClientRect: kotak(0, 720, 1280) });
-  Object.assign(document, { querySelector: (pemilih: string) => (pemilih.includes('bensin') ? widget : null) });
+  Object.assign(document, { querySelector: (pemilih: string) => (pemilih.includes(nama) ? widget : null) });
+}
+
+test("the WAR bar waits for the war's title, and stands beside the page's widgets", async () => {
+  const { poles, kirim, main, lupakan, isiDari } = await buatUji();
+  pasangWidget('tembok', 340, 200, 60);
+  kirim('bajaj', 'Ani', 9);
+  kirim('trukSawit', 'Budi', 9);
+  main(3);
+  expect([ADEGAN_25.judulWar, poles.keadaan().war.aktif]).toEqual([true, false]);
+  main(2);
+  lupakan();
+  main(0.1);
+  const [x] = isiDari('roundRect').find(([, , , tinggi]) => tinggi === 34)!;
+  expect(Number(x) + letakElemen('war').x * RENDER_25.W).toBeGreaterThan(200);
+});
+
+test('the panel of a vote stands between the widgets and the car', async () => {
+  const { game, poles, main, lupakan, isiDari } = await buatUji();
+  pasangWidget('bensin', 280, 300, 50);
   poles.pesan({ t: 'tn_go', fase: 'jalan', target: 5, sisa: 30 });
   main(1);
   lupakan();

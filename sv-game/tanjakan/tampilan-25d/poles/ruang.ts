@@ -44,6 +44,16 @@ export function garisElemen(id: IdElemen, dasar: number, batas: number): number 
 export const menimpa = (k: Kotak | null, x: number, y: number, w: number, h: number): boolean =>
   k !== null && x < k.x + k.w && x + w > k.x && y < k.y + k.h && y + h > k.y;
 
+/** How far right a box has to move to clear the page HUD's widgets; 0 when there is no room for that. */
+export function geserDariWidget(x: number, y: number, w: number, h: number): number {
+  let tepi = x;
+  for (const nama of WIDGET_TETAP) {
+    const kotak = cariKotakWidget(nama);
+    if (kotak && menimpa(kotak, x, y, w, h)) tepi = Math.max(tepi, kotak.x + kotak.w + 10);
+  }
+  return tepi + w + 8 > RENDER_25.W ? 0 : tepi - x;
+}
+
 /** Inside the edges by `tepi`, and clear of the lower left, where the live app shows its comments. */
 export function dalamLayar(x: number, y: number, w: number, h: number, tepi: number): boolean {
   const { W, H } = RENDER_25;

@@ -1,7 +1,7 @@
 // A card for every tiered vehicle that is sent, and a shout for the larger ones.
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
-import { buatTeriakan, letakElemen, PERAN_25, RENDER_25 } from '../../kanvas';
+import { buatTeriakan, cariKotakWidget, letakElemen, PERAN_25, RENDER_25 } from '../../kanvas';
 import { buatAntreSorot, cariSorot, langkahSorot, tambahSorot } from './antre-sorot';
 import { gambarKartuSorot } from './kartu-sorot';
 import type { KonteksPoles } from './konteks';
@@ -10,6 +10,10 @@ import { meterKendaraan, type Sinema } from './sinema';
 const TINGKAT_TERIAK = 4;
 /** In band heights: so close that a full stack stays under the car. */
 const JARAK_KARTU = 1.55;
+/** How far the stack stands below its element's line, as shares of the height: clear of the road's lower end. */
+const TURUN = { tegak: 0.035, maju: 0.165, mundur: -0.015 };
+/** Sideways the road takes the lower left, so team Maju's cards begin right of it. */
+const KIRI_DATAR = 0.39;
 
 const kendaraanAksi = (kind: string) => KENDARAAN_TINGKAT[PERAN_25[kind]?.km ?? kind];
 
@@ -19,7 +23,7 @@ export function buatSorot({ G, avatar, bunyi, kini }: KonteksPoles, sinema: Sine
   const antre = buatAntreSorot();
   const teriakan = buatTeriakan('#0a0a0a');
   /** The band of the screen that the cards took in this frame; its height is 0 without cards. */
-  const pita = { y: 0, h: 0 };
+  const pita = { x: 0, y: 0, w: 0, h: 0 };
 
   /** "dobel" when a cinema has shown this gift already. `meter` are the core's. */
   function sorot(kind: string, n = 1, names: readonly string[] = [], meter = 0): 'dobel' | true {
@@ -30,6 +34,7 @@ export function buatSorot({ G, avatar, bunyi, kini }: KonteksPoles, sinema: Sine
     if (sinema.ambilTanda(nama, km)) return 'dobel';
     tambahSorot(antre, {
       km,
+      tim,
       nama,
       av: avatar.ambil(nama),
       n: n || 1,
@@ -46,22 +51,28 @@ export function buatSorot({ G, avatar, bunyi, kini }: KonteksPoles, sinema: Sine
 
   /** `tepiAtas` is the lowest edge of what lies above the stack; `memilih`: the vote's panel stands where a shout does. */
   function gambarPitaSorot(ctx: Ctx, dt: number, tepiAtas: number, memilih: boolean) {
-    langkahSorot(antre, dt);
+    const { W, H } = RENDER_25;
+    const tegak = H >= W;
+    langkahSorot(antre, dt, !tegak);
     teriakan.perbarui(dt);
     // A cinema shouts for itself.
     if (!sinema.berjalan() && !memilih) teriakan.gambar(ctx);
-    const { on, uk, lh, y, geserAtas } = letakElemen('pita');
+    const { on, uk, lh, y, geserAtas, atur } = letakElemen('pita');
     if (!on || !antre.aktif.length) return;
-    const { W, H } = RENDER_25;
-    const tegak = H >= W;
     const O = Math.max(34, Math.min(tegak ? 56 : 50, 0.1 * W)) * uk * lh;
     const batas = Math.max((tegak ? 0.2 : 0.14) * H, tepiAtas + 8);
-    const dasar = (0.37 + y + geserAtas) * H;
-    let bawah = dasar;
+    const garis = (0.37 + y + geserAtas) * H;
+    const kiri = tegak ? 0 : KIRI_DATAR * W;
+    const daftar = tegak ? null : cariKotakWidget('penjahat');
+    const kanan = daftar && daftar.x > 0.7 * W ? daftar.x - 8 : W;
+    let bawah = garis;
+    pita.x = kiri;
     pita.y = Number.POSITIVE_INFINITY;
+    pita.w = kanan - kiri;
     for (const kartu of antre.aktif) {
+      const dasar = garis + (atur ? 0 : TURUN[tegak ? 'tegak' : kartu.tim] * H);
       const atas = Math.max(batas, dasar - 2.2 * O - kartu.pos * JARAK_KARTU * O);
-      gambarKartuSorot(ctx, kartu, atas, O);
+      gambarKartuSorot(ctx, kartu, kartu.tim === 'maju' ? kiri : kanan, atas, O);
       pita.y = Math.min(pita.y, atas);
       // The widgets above may push a card below the base line.
       bawah = Math.max(bawah, atas + 2 * O);

@@ -3,6 +3,7 @@ import { dekati } from '../../../runtime/kanvas/easing';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import {
+  ADEGAN_25,
   formatAngka,
   type GayaTulisan,
   gambarKotakBulat,
@@ -18,8 +19,11 @@ import {
   terapkanElemenBaru,
 } from '../../kanvas';
 import { ANGKA_KANAN, ANGKA_KIRI, type KonteksPoles, PUTIH } from './konteks';
+import { geserDariWidget } from './ruang';
 
 const JUDUL: GayaTulisan = { ...ANGKA_KIRI, align: 'center', tebal: 6 };
+/** Of the title, above the bar. */
+const TINGGI_JUDUL = 26;
 
 export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
   /** In the core's metres. */
@@ -31,12 +35,15 @@ export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
 
   function gambarBarWar(ctx: Ctx) {
     const { W, H } = RENDER_25;
-    const { lw, lh } = letakElemen('war');
+    const { lw, lh, atur, x: geserX, y: geserY, geserAtas, geserSisi } = letakElemen('war');
     const { maju, mundur } = total;
     const w = Math.min(0.6 * W, 440) * lw;
     const h = 34 * lh;
-    const x = (W - w) / 2;
     const y = 0.385 * H;
+    const tengah = (W - w) / 2;
+    const kiri = tengah + (geserX + geserSisi) * W;
+    const atas = y - TINGGI_JUDUL + (geserY + geserAtas) * H;
+    const x = tengah + (atur ? 0 : geserDariWidget(kiri, atas, w, h + TINGGI_JUDUL));
     const belah = x + 4 + (w - 8) * bagian;
     const unggul = maju > mundur ? 'maju' : mundur > maju ? 'mundur' : null;
     ctx.save();
@@ -52,12 +59,12 @@ export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
     ctx.restore();
     ctx.fillStyle = PUTIH;
     ctx.fillRect(belah - 1.5, y + 2, 3, h - 4);
-    const kiri = `${unggul === 'maju' ? '▲ ' : ''}MAJU ${meter(maju)} m`;
-    const kanan = `MUNDUR ${meter(mundur)} m${unggul === 'mundur' ? ' ▼' : ''}`;
+    const teksMaju = `${unggul === 'maju' ? '▲ ' : ''}MAJU ${meter(maju)} m`;
+    const teksMundur = `MUNDUR ${meter(mundur)} m${unggul === 'mundur' ? ' ▼' : ''}`;
     const judul = unggul ? `WAR · ${KATA_TIM[unggul]} unggul ${meter(Math.abs(maju - mundur))} m` : 'WAR · imbang';
-    gambarTeksCache(ctx, kiri, x + 12, y + h / 2, 17, PUTIH, ANGKA_KIRI, w / 2 - 18);
-    gambarTeksCache(ctx, kanan, x + w - 12, y + h / 2, 17, PUTIH, ANGKA_KANAN, w / 2 - 18);
-    gambarTeksCache(ctx, judul, W / 2, y - 14, 21, unggul ? MUDA_TIM[unggul] : WARNA_TIM.emas, JUDUL, w);
+    gambarTeksCache(ctx, teksMaju, x + 12, y + h / 2, 17, PUTIH, ANGKA_KIRI, w / 2 - 18);
+    gambarTeksCache(ctx, teksMundur, x + w - 12, y + h / 2, 17, PUTIH, ANGKA_KANAN, w / 2 - 18);
+    gambarTeksCache(ctx, judul, x + w / 2, y - 14, 21, unggul ? MUDA_TIM[unggul] : WARNA_TIM.emas, JUDUL, w);
     ctx.restore();
   }
 
@@ -70,7 +77,10 @@ export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
       if (aktif() && S.fase === 'main' && S.faseT > 1 && !panggung.st.podium)
         hitungTotalTim(S.pushes, G.skala(), total);
       else total.maju = total.mundur = 0;
-      const perang = letakElemen('war').on && Math.min(total.maju, total.mundur) >= SISA_MIN_DORONG;
+      // The title of the war stands in the same place, sideways a cinema's too.
+      const { judulWar, adaSinema } = ADEGAN_25;
+      const tertutup = judulWar || (adaSinema && RENDER_25.arah === 'datar');
+      const perang = letakElemen('war').on && !tertutup && Math.min(total.maju, total.mundur) >= SISA_MIN_DORONG;
       alfa = jepitSatuan(alfa + (perang ? 5 : -3) * dt);
       if (perang) bagian = dekati(bagian, total.maju / (total.maju + total.mundur), 8, dt);
     },

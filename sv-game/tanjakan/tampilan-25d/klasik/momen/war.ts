@@ -3,6 +3,7 @@ import { hafalkan } from '../../../../runtime/kanvas/hafalan';
 import type { Ctx } from '../../../../runtime/kanvas/jalur';
 import { JENIS_LIKE } from '../../../../shared/tanjakan/tabel';
 import { WARNA_TIM } from '../../../../shared/tanjakan/tabel-25d';
+import type { Kotak } from '../../../../shared/tanjakan/zona';
 import type { Tim } from '../../../../shared/tim';
 import {
   ADEGAN_25,
@@ -22,6 +23,9 @@ import type { OpsiPartikel } from '../partikel';
 const TENGGANG = 1.2;
 /** Of the shorter side. */
 const TINGGI_PITA = 0.085;
+const TINGGI_PANEL = 50;
+/** From the middle of the screen to each panel. */
+const JARAK_PANEL = 18;
 const JUDUL = { lama: 1.9, jeda: 20, setelah: 0.5 };
 const DEBU: OpsiPartikel = { dv: 0.6, dz: 0.8, umur: 1.2, ukuran: 14, warna: '#CDAE84', a: 0.4, grav: -0.2 };
 
@@ -59,19 +63,29 @@ function gambarTepi(ctx: Ctx, kuat: number) {
 
 function gambarPanel(ctx: Ctx, tim: Tim, nama: string, x: number, y: number, lebar: number) {
   teksTim.maksW = teksNama.maksW = lebar - 20;
-  gambarKotakBulat(ctx, x, y, lebar, 50, 14, WARNA_TIM[tim], 3);
+  gambarKotakBulat(ctx, x, y, lebar, TINGGI_PANEL, 14, WARNA_TIM[tim], 3);
   gambarTeks(ctx, NAMA_TIM[tim], x + lebar / 2, y + 17, 20, '#FFFFFF', teksTim);
   gambarTeks(ctx, nama, x + lebar / 2, y + 37, 15, WARNA_TIM.krem, teksNama);
 }
 
-function gambarJudul(ctx: Ctx, { t, maju, mundur }: { t: number } & Record<Tim, string>) {
+/** The title's centre, the badge's size and a panel's width. */
+function tataJudul() {
   const { W, H, arah } = RENDER_25;
-  const x = W / 2;
   // On a wide screen the car reaches up to a third of the height.
   const y = H * (arah === 'tegak' ? 0.36 : 0.22);
-  const besar = 0.13 * Math.min(W, H) * EASING.outBack(jepitSatuan(t / 0.35));
-  const lebar = Math.min(0.42 * W, 300);
-  const geser = 18 + (1 - EASING.outCubic(jepitSatuan(t / 0.3))) * x;
+  return { x: W / 2, y, besar: 0.13 * Math.min(W, H), lebar: Math.min(0.42 * W, 300) };
+}
+
+/** The box that nothing else may cover while the title shows. */
+export function kotakJudulWar(): Kotak {
+  const { x, y, besar, lebar } = tataJudul();
+  return { x: x - lebar - JARAK_PANEL, y: y - besar, w: 2 * (lebar + JARAK_PANEL), h: 1.55 * besar + TINGGI_PANEL };
+}
+
+function gambarJudul(ctx: Ctx, { t, maju, mundur }: { t: number } & Record<Tim, string>) {
+  const { x, y, lebar, ...tata } = tataJudul();
+  const besar = tata.besar * EASING.outBack(jepitSatuan(t / 0.35));
+  const geser = JARAK_PANEL + (1 - EASING.outCubic(jepitSatuan(t / 0.3))) * x;
   ctx.save();
   ctx.globalAlpha = 1 - jepitSatuan((t - 1.55) / 0.35);
   gambarPanel(ctx, 'maju', maju, x - lebar - geser, y + 0.55 * besar, lebar);
@@ -130,6 +144,7 @@ export function buatMomenWar(k: KonteksMomen) {
       judulT = jam;
       judul = { t: 0, maju: kubu.maju.by, mundur: kubu.mundur.by };
     }
+    ADEGAN_25.judulWar = judul !== null;
 
     if (!partikel || kuat <= 0.3) return;
     for (tabungan += 10 * kuat * dt; tabungan >= 1; tabungan--) {
@@ -153,6 +168,7 @@ export function buatMomenWar(k: KonteksMomen) {
       kuat = ADEGAN_25.pita = 0;
       perangT = 0;
       judul = null;
+      ADEGAN_25.judulWar = false;
     },
   };
 }
