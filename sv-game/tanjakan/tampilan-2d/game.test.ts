@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
-import { ADEGAN_25 } from '../kanvas';
+import { ADEGAN_25, RENDER_25 } from '../kanvas';
 import type { LabelOrang } from '../tipe';
 import { buatGameUji, pasangHalamanUji } from './bantu-uji';
 import { ubahAksi2d } from './gift';
@@ -115,6 +115,18 @@ describe('win modes', () => {
     main(20);
     expect([S.fase, game.menang.st.fw?.hp, game.menang.st.fw?.hpMax]).toEqual(['main', 704, 2000]);
   });
+});
+
+it("shows a winner's car and the building that celebrates with it", () => {
+  const { game, main, taruh, V } = mulai();
+  const { ujung } = game.track!;
+  V.siapGambar = true;
+  taruh(ujung - 6);
+  main(0.2);
+  game.akhiri('menang');
+  main(4);
+  expect(game.P.sx(ujung - 9)).toBeGreaterThan(0);
+  expect(game.P.sx(ujung + 2 + 640 / 50)).toBeLessThan(RENDER_25.W);
 });
 
 it('takes its own rules, and leaves what a message does not name', () => {

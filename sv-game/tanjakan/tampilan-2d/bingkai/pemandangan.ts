@@ -49,6 +49,7 @@ import {
   perbaruiJalurJalan,
   pulihkanGedung,
   rayakanGedung,
+  rentangUntuk,
   tandaiTekanTembok,
   ZONA_AWAL_2D,
   zonaDariId,
@@ -70,6 +71,10 @@ export interface OpsiPemandangan extends Pick<Pentas2d, 'G' | 'S' | 'V'> {
 const UJUNG_BAWAAN = 1016;
 /** Near the start so much road stays in view, for the gate and its building, m. */
 const RENTANG_START = 6.5;
+/** What shows behind a winner's car and beyond the building that celebrates, m. */
+const TEPI_PESTA = [5, 1.5];
+/** From farther away a winner is not at the finish, m. */
+const JAUH_PESTA = 20;
 
 const pasanganGedung = ingat(gedungUntukMobil);
 
@@ -92,14 +97,34 @@ export function buatPemandangan({ G, S, V, ctx, menang, zona, tribun }: OpsiPema
   let gapura: readonly Gapura[] = [];
   let tampil = zonaDariId(awal);
   let mobilTermuat = '';
+  /** How far the camera looks past the car, m. */
+  let geser = 0;
 
   const panjangArena = () => G.track?.finish || S.aturan.panjangArena || 1000;
   const garisStart = () => G.batasStart ?? BATAS_START;
+  const ujungJalan = () => G.track?.ujung ?? UJUNG_BAWAAN;
+
+  /** The far edge of the building that celebrates; null while none does, or when the car is far from it. */
+  function tepiPesta(x: number) {
+    if (gedung.finis.mode !== 'rayakan' || ujungJalan() - x > JAUH_PESTA) return null;
+    return ujungJalan() + 2 + pasanganGedung(V.mobil).finis.w / PX_PER_METER_2D + TEPI_PESTA[1];
+  }
 
   /** `rentang` is how far the pushers reach from the host, `angkat` its height above the road; both in m. */
   function ikuti(x: number, rentang: number, angkat: number, dt: number) {
-    const perlu = Math.max(rentang, RENTANG_START * jepit(1 - (x - garisStart() - 8) / 10, 0, 1));
-    ikutiKamera2d(kamera, x, P.h, V.vT, dt, perlu, R.W / PX_PER_METER_2D, P.h(x) + angkat, V.diam);
+    const lebar = R.W / PX_PER_METER_2D;
+    const pesta = tepiPesta(x);
+    let perlu = Math.max(rentang, RENTANG_START * jepit(1 - (x - garisStart() - 8) / 10, 0, 1));
+    let tujuan = 0;
+    if (pesta !== null) {
+      const belakang = x - TEPI_PESTA[0];
+      // At the widest it shows two widths.
+      tujuan = Math.max((belakang + pesta) / 2, pesta - lebar) - x;
+      perlu = rentangUntuk(pesta - belakang);
+    }
+    geser = dekati(geser, tujuan, 2, dt);
+    const fokus = x + geser;
+    ikutiKamera2d(kamera, fokus, P.h, V.vT, dt, perlu, lebar, P.h(fokus) + angkat, V.diam);
   }
 
   function segarkanInfo(dt: number) {
@@ -112,10 +137,11 @@ export function buatPemandangan({ G, S, V, ctx, menang, zona, tribun }: OpsiPema
     info.ty = V.ty;
     info.yTengah = V.yHor;
     info.waktu = marka.waktu = R.waktu;
-    info.camX = info.hostX = kamera.x;
+    info.camX = kamera.x;
+    info.hostX = kamera.x - geser;
     info.x0 = kamera.x - R.W / 2 / info.px - 5;
     info.x1 = kamera.x + R.W / 2 / info.px + 5;
-    info.ujung = G.track?.ujung ?? UJUNG_BAWAAN;
+    info.ujung = ujungJalan();
     info.panjangArena = panjangArena();
     info.panjangZ = panjangZona(info.panjangArena);
     info.penonton = letakElemen('penonton').on ? kual.penonton : 0;
@@ -192,6 +218,7 @@ export function buatPemandangan({ G, S, V, ctx, menang, zona, tribun }: OpsiPema
       V.yHor = undefined;
     },
     ronde() {
+      geser = 0;
       pulihkanGedung(gedung.start);
       pulihkanGedung(gedung.finis);
     },

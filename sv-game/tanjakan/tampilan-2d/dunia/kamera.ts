@@ -47,6 +47,9 @@ const LOMPATAN_M = 50;
 const TEPI_PANDANG = 3.2;
 const BAGIAN_PANDANG = 0.46;
 
+/** The `rentang` with which `ikutiKamera2d` shows a stretch of road. */
+export const rentangUntuk = (panjang: number): number => BAGIAN_PANDANG * panjang - TEPI_PANDANG;
+
 export const buatKamera2d = (): Kamera2d => ({ x: 3.4, y: 0, zoom: 1, zT: 1, zv: 0, vx: 0 });
 
 /** `rentang` is the distance from the focus that must stay in view, `lebarPandang` the canvas width at zoom 1; both in m. */

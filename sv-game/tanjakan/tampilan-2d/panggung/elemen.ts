@@ -22,7 +22,7 @@ import type { Isyarat2d } from '../keadaan';
 import type { Ctx } from '../kuas';
 import { selimuti } from '../layar/cuaca';
 import { WARNA_TIM_2D } from '../tetapan';
-import { gambarPodiumTim, gambarTop3, pekatPodium } from './peringkat';
+import { berhakPanggung, gambarPodiumTim, gambarTop3, pekatPodium } from './peringkat';
 import { gambarRaksasa, LAMA_RAKSASA, masukRaksasa, type Raksasa } from './raksasa';
 
 export interface OpsiLapisElemen extends Pick<Isyarat2d, 'bunyi' | 'guncang'> {
@@ -87,8 +87,9 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
 
   function gambarPodium(ctx: Ctx) {
     const podium = letakElemen('podium').on ? panggung.podiumKini() : null;
-    const pekat = podium ? pekatPodium(podium, panggung.lamaPodium()) : 0;
-    if (pekat <= 0) return false;
+    if (!podium || !berhakPanggung(podium)) return false;
+    const pekat = pekatPodium(podium, panggung.lamaPodium());
+    if (pekat <= 0) return true;
     ctx.save();
     ctx.globalAlpha *= pekat;
     // The veil covers the canvas wherever the streamer has moved the podium.

@@ -30,9 +30,11 @@ const JUDUL: GayaTulisan = {};
 const TEKS: GayaTulisan = { huruf: 'teks' };
 const KIRI: GayaTulisan = { huruf: 'teks', align: 'left' };
 const TINGGI_BARIS = 38;
-/** Seconds from a podium's message to its first frame. */
-const TUNDA_PODIUM = 0.7;
+/** Seconds from a podium's message to its first frame. After a win the building at the finish celebrates first. */
+const TUNDA_PODIUM = { menang: 2.8, kalah: 0.7 };
 const TEKS_MENANG = { maju: 'TIM MAJU MENANG!', mundur: 'TIM MUNDUR MENANG!' };
+
+const tundaPodium = ({ hasil }: PodiumTim) => TUNDA_PODIUM[hasil === 'kalah' ? 'kalah' : 'menang'];
 
 const teksKoin = ingat((koin: number) => `${formatAngka(koin)} koin`);
 
@@ -93,15 +95,19 @@ function gambarTim(ctx: Ctx, podium: PodiumTim, tim: Tim) {
   }
   for (const orang of podium[tim]) {
     const k = URUT_PERINGKAT_PODIUM.indexOf(orang.peringkat);
-    const maju = jepitSatuan((podium.t - TUNDA_PODIUM - 0.15 * k - (tim === 'maju' ? 0 : 0.1)) / 0.6);
+    const maju = jepitSatuan((podium.t - tundaPodium(podium) - 0.15 * k - (tim === 'maju' ? 0 : 0.1)) / 0.6);
     if (k >= 0 && maju > 0) gambarUndak(ctx, orang, tim, tengah + (k - 1) * (s + 4), dasar, s, maju);
   }
 }
 
-/** How much of a podium shows that stays for `lama` seconds; one without names never does. */
+/** Whether the stage is kept for a podium, shown or not yet; one without names never gets it. */
+export const berhakPanggung = ({ maju, mundur, t }: PodiumTim): boolean =>
+  t > TUNDA_PODIUM.kalah && maju.length + mundur.length > 0;
+
+/** How much of a podium shows that stays for `lama` seconds. */
 export function pekatPodium(podium: PodiumTim, lama: number): number {
-  if (!podium.maju.length && !podium.mundur.length) return 0;
-  return Math.min(EASING.outCubic(jepitSatuan((podium.t - TUNDA_PODIUM) / 0.5)), jepitSatuan((lama - podium.t) / 0.5));
+  const masuk = EASING.outCubic(jepitSatuan((podium.t - tundaPodium(podium)) / 0.5));
+  return Math.min(masuk, jepitSatuan((lama - podium.t) / 0.5));
 }
 
 export function gambarPodiumTim(ctx: Ctx, podium: PodiumTim): void {
