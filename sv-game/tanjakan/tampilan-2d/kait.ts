@@ -85,7 +85,9 @@ export function buatKait2d(ruang: Ruang2d, gambar: (dt: number) => void): KaitTa
 
   function kembangApi(letak: number) {
     const { W, H } = RENDER_25;
-    efekVideo.main(NAMA_EFEK.kembangApi, { x: letak * W, y: 0.24 * H, w: 0.9 * W, sampai: 5, gelap: 0.5 });
+    // On a wide screen as large as on an upright one: it would hide who celebrates.
+    const w = 0.9 * Math.min(W, H);
+    efekVideo.main(NAMA_EFEK.kembangApi, { x: letak * W, y: 0.24 * H, w, sampai: 5, gelap: 0.5 });
   }
 
   function hasil(jenis: HasilRonde) {

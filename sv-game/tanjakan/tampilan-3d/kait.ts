@@ -12,6 +12,7 @@ import type { Dunia3d } from './dunia';
 import { buatPenyediaDunia } from './dunia/berikut';
 import { buatEfekTanjakan3d } from './efek';
 import { WARNA_EFEK } from './efek/label-dunia';
+import { hitungTertinggal } from './kamera';
 import { buatMobilHost3d } from './mobil';
 import { jenisDasar } from './pendorong';
 import { keLayar, lajuMobil, type Panggung3d, type Ruang3d } from './ruang';
@@ -19,10 +20,13 @@ import { buatSinemaPerang3d } from './war';
 
 /** Look-ahead of the camera at a round's start, m. */
 const PANDANG_AWAL = 4;
-/** How much the picture widens for a train of pushers: whoever paid for a vehicle sees it. */
-const MUAT_MAKS = 2.6;
-/** How far a train may move the car from the middle of the picture, as a part of its width. */
-const GESER_MAKS = 0.4;
+/**
+ * How much the picture widens for a train of pushers: whoever paid for a vehicle sees it. Upright this holds three a
+ * team; in a wider one nobody could make out the car.
+ */
+const MUAT_MAKS = { tegak: 2, datar: 2.6 };
+/** How far a train may move the car from the middle of the picture, as a part of its width: the gift lists begin there. */
+const GESER_MAKS = 0.18;
 /** From the car's centre to its roof, m. */
 const TINGGI_MOBIL = 2.3;
 const WARNA_DAUN: Partial<Record<TemaArena['kunci'], number>> = { salju: 0xffffff, gurun: 0xc89a5a, bulan: 0x8d93a3 };
@@ -117,9 +121,13 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     if (!G.kereta) return;
     const kiri = Math.min(car.x - 5, G.kereta.kiri - 3);
     const kanan = Math.max(car.x + 5, G.kereta.kanan + 3);
-    rig.muatTo = jepit((kanan - kiri) / (0.92 * rig.width), 1, MUAT_MAKS);
-    const batas = GESER_MAKS * rig.width * rig.muatTo;
-    rig.geserTo = jepit((kiri + kanan) / 2 - car.x, -batas, batas);
+    const sisi = Math.max(car.x - kiri, kanan - car.x) / (0.5 + GESER_MAKS);
+    const muatMaks = MUAT_MAKS[camera.aspect < 1 ? 'tegak' : 'datar'];
+    rig.muatTo = jepit(Math.max((kanan - kiri) / 0.92, sisi) / rig.width, 1, muatMaks);
+    const lebar = rig.width * rig.muat;
+    const tertinggal = hitungTertinggal(lajuMobil(G), lebar);
+    const batas = GESER_MAKS * lebar;
+    rig.geserTo = jepit((kiri + kanan) / 2 - car.x, tertinggal - batas, tertinggal + batas);
   }
 
   /** Where the car shows, in fractions of the screen; the record is reused. */

@@ -57,6 +57,14 @@ const dekati = (nilai: number, tujuan: number, dt: number, laju: number) =>
 const derau = (now: number, a: number, b: number) =>
   0.6 * Math.sin(now * a + b) + 0.4 * Math.sin(now * a * 2.31 + 1.7 * b);
 
+/** How fast it follows, 1/s, and how far it may trail, as a part of the picture's width: the car stays near the middle. */
+const LAJU_IKUT = 4.5;
+const TERTINGGAL_MAKS = 0.1;
+
+/** How far the camera trails a car of this speed in a picture of this width, m. */
+export const hitungTertinggal = (laju: number, lebar: number): number =>
+  jepit(laju / LAJU_IKUT, -TERTINGGAL_MAKS * lebar, TERTINGGAL_MAKS * lebar);
+
 export function buatRigKamera(kamera: PerspectiveCamera): RigKamera {
   const tujuanPos = new Vector3();
   const tujuanAim = new Vector3();
@@ -121,12 +129,11 @@ export function buatRigKamera(kamera: PerspectiveCamera): RigKamera {
       pos.copy(tujuanPos);
       aim.copy(tujuanAim);
     } else {
-      pos.lerp(tujuanPos, bagian(dt, 4.5));
-      aim.lerp(tujuanAim, bagian(dt, 4.5));
+      pos.lerp(tujuanPos, bagian(dt, LAJU_IKUT));
+      aim.lerp(tujuanAim, bagian(dt, LAJU_IKUT));
     }
-    // It never trails by more than a tenth of the picture: at full speed the car stays near the middle.
     const tertinggal = tujuanPos.x - pos.x;
-    const tarik = tertinggal - jepit(tertinggal, -0.1 * lebar, 0.1 * lebar);
+    const tarik = tertinggal - jepit(tertinggal, -TERTINGGAL_MAKS * lebar, TERTINGGAL_MAKS * lebar);
     pos.x += tarik;
     aim.x += tarik;
 

@@ -144,6 +144,31 @@ it.for([
   expect(hasil.nama).toEqual([0, 1, 2, 3, 4].map((i) => `Penonton ${i}`));
 });
 
+it.for([
+  ['upright', 24, 9 / 16, 0.5],
+  ['sideways', 38, 16 / 9, 0.6],
+] as const)('keeps the car of a long train between the gift lists, %s', async ([, lebar, aspek, tepi]) => {
+  const x = await hal.evaluate(
+    ([lebar, aspek]) => {
+      const { game, main, kirim } = uji;
+      const { rig, camera, model } = game.G;
+      rig.width = lebar;
+      camera.aspect = aspek;
+      rig.snap();
+      for (const kind of ['gokartKawan', 'trukKawan', 'buldoserKawan', 'roket', 'mobil']) kirim(kind, 30, 'Ani');
+      main(5);
+      const [depan] = model.bemper;
+      return model.root.position
+        .clone()
+        .setX(model.root.position.x + depan)
+        .project(camera).x;
+    },
+    [lebar, aspek] as const,
+  );
+  expect(x).toBeGreaterThan(0.2);
+  expect(x).toBeLessThan(tepi);
+});
+
 it('lets a train keep its place when one of it leaves, and glide up', async () => {
   const jarak = await hal.evaluate(() => {
     const ukur = () => ['buldoserKawan', 'roket'].map((kind) => (uji.game.car?.x ?? 0) - uji.aktor(kind).m.position.x);

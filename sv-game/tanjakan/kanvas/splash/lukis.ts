@@ -32,6 +32,10 @@ const RUPA = {
 };
 const ID_GAMBAR = Object.fromEntries(Object.keys(SPLASH).map((kunci) => [kunci, `splash.${kunci}`]));
 
+/** Seen from above, a wide screen has the road in its lower left, and panels at the right: shares of the width. */
+const TEPI_DATAR = [0.3, 0.69];
+const diSampingJalan = () => RENDER_25.arah === 'datar' && ADEGAN_25.tampilanElem === '2.5d';
+
 const b: BingkaiKartu = { id: '', sw: 1, k: 1, ox: 0, oy: 0, kiri: 0, atas: 0, kanan: 0, bawah: 0, keluar: 0, alfa: 1 };
 const gambar = { alfa: 1, putar: 0 };
 const komik = { alfa: 1, putar: 0, rot: 0, latar: '' };
@@ -44,6 +48,13 @@ const seruAdu = { alfa: 1, maksW: 0 };
 /** 1 for a box of the built-in height. */
 const skalaKotak = ({ h, s }: KotakWidget25) =>
   jepit(h / (0.46 * Math.min(RENDER_25.W, RENDER_25.H)) || s || 1, 0.3, 2);
+
+/** Between these the cards stand. */
+function sisiKartu({ x, w }: KotakWidget25): [kiri: number, kanan: number] {
+  const { W } = RENDER_25;
+  const [kiri, kanan] = diSampingJalan() ? TEPI_DATAR : [0, 1];
+  return [Math.max(x + 2, kiri * W), Math.min(x + w - 2, kanan * W)];
+}
 
 /** Seen from above, a tall screen has room under the road: there the top gifts outgrow a box that would lose their text. */
 function skalaKartu({ tingkat, adu }: Kartu, kotak: KotakWidget25) {
@@ -83,17 +94,22 @@ function tepiBawah(kotak: KotakWidget25) {
 }
 
 /** What the cards stand on: the box's lower edge, unless that has been moved off the canvas. */
-const alasKartu = (kotak: KotakWidget25) => Math.min(kotak.y + kotak.h, tepiBawah(kotak));
+function alasKartu(kotak: KotakWidget25) {
+  // There the plate would cover most of the small picture.
+  const plat = diSampingJalan() ? 26 : 0;
+  return Math.min(kotak.y + kotak.h, tepiBawah(kotak) - plat);
+}
 
 function lukisPlat(ctx: Ctx, kartu: Kartu, kotak: KotakWidget25) {
   const { sisi, meter } = kartu;
   const alfa = b.alfa * jepitSatuan((kartu.t - 0.12) / 0.2);
   if (!alfa) return;
-  const d = Math.max(15, 30 * b.sw);
+  // A smaller name could not be read on a phone.
+  const d = Math.max(22, 30 * b.sw);
   const h = 2.5 * d;
   const lebarMeter = meter ? ukurTeks(ctx, meter, 1.05 * d) : 0;
   const perlu = ukurTeks(ctx, kartu.judul, d) + (meter ? lebarMeter + 0.6 * d : 0) + d;
-  const lebarMaks = Math.max(180, Math.min(0.98 * (b.kanan - b.kiri), 360 * b.sw));
+  const lebarMaks = Math.max(264, Math.min(0.98 * (b.kanan - b.kiri), 360 * b.sw));
   const w = Math.min(lebarMaks, Math.max(perlu, 200 * b.sw));
   const x = sisi === 'maju' ? Math.max(4, b.kiri + 6 * b.sw) : Math.min(RENDER_25.W - 4, b.kanan - 6 * b.sw) - w;
   const y = Math.min(tepiBawah(kotak) - h - 4, b.bawah - 0.62 * h);
@@ -119,10 +135,12 @@ export function lukisKartu(ctx: Ctx, kartu: Kartu, kotak: KotakWidget25, bersama
   b.sw = skalaKartu(kartu, kotak);
   b.k = info.k * b.sw * campurNilai(1, 0.84, bersama) * (1 + 0.05 * kartu.pop);
   b.keluar = EASING.inCubic(jepitSatuan((t - kartu.dur + LAMA_KELUAR) / LAMA_KELUAR));
-  b.alfa = 1 - 0.6 * b.keluar;
+  // In the middle of the screen there is no edge behind which it could hide.
+  b.alfa = diSampingJalan() ? (1 - b.keluar) * masuk : 1 - 0.6 * b.keluar;
   const lebar = (kotakIsi[2] - kotakIsi[0]) * b.k;
   const geser = (1 - EASING.outBack(masuk)) * (lebar + 40) + b.keluar * (lebar + 80);
-  const x = sisi === 'maju' ? kotak.x + 2 - geser : kotak.x + kotak.w - 2 + geser;
+  const [kiri, kanan] = sisiKartu(kotak);
+  const x = sisi === 'maju' ? kiri - geser : kanan + geser;
   const y = alasKartu(kotak) + 24 * (1 - masuk) + 40 * b.keluar;
   b.ox = x - info.pivot[0] * b.k;
   b.oy = y - info.pivot[1] * b.k;
@@ -146,7 +164,8 @@ export function lukisKartu(ctx: Ctx, kartu: Kartu, kotak: KotakWidget25, bersama
 export function lukisVs(ctx: Ctx, kotak: KotakWidget25, bersama: number, adu: boolean): void {
   const { waktu } = RENDER_25;
   const sw = skalaKotak(kotak);
-  const x = kotak.x + kotak.w / 2;
+  const [kiri, kanan] = sisiKartu(kotak);
+  const x = (kiri + kanan) / 2;
   const y = alasKartu(kotak) - 0.42 * kotak.h;
   const ukuran = 54 * sw * EASING.outBack(jepitSatuan(bersama));
   lencanaVs.rot = 1.2 * waktu;
