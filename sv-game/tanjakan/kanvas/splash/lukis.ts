@@ -33,7 +33,7 @@ const RUPA = {
 const ID_GAMBAR = Object.fromEntries(Object.keys(SPLASH).map((kunci) => [kunci, `splash.${kunci}`]));
 
 /** Seen from above, a wide screen has the road in its lower left, and panels at the right: shares of the width. */
-const TEPI_DATAR = [0.3, 0.69];
+const TEPI_DATAR = [0.28, 0.705];
 const diSampingJalan = () => RENDER_25.arah === 'datar' && ADEGAN_25.tampilanElem === '2.5d';
 
 const b: BingkaiKartu = { id: '', sw: 1, k: 1, ox: 0, oy: 0, kiri: 0, atas: 0, kanan: 0, bawah: 0, keluar: 0, alfa: 1 };
@@ -96,7 +96,7 @@ function tepiBawah(kotak: KotakWidget25) {
 /** What the cards stand on: the box's lower edge, unless that has been moved off the canvas. */
 function alasKartu(kotak: KotakWidget25) {
   // There the plate would cover most of the small picture.
-  const plat = diSampingJalan() ? 26 : 0;
+  const plat = diSampingJalan() ? 40 : 0;
   return Math.min(kotak.y + kotak.h, tepiBawah(kotak) - plat);
 }
 
@@ -112,7 +112,7 @@ function lukisPlat(ctx: Ctx, kartu: Kartu, kotak: KotakWidget25) {
   const lebarMaks = Math.max(264, Math.min(0.98 * (b.kanan - b.kiri), 360 * b.sw));
   const w = Math.min(lebarMaks, Math.max(perlu, 200 * b.sw));
   const x = sisi === 'maju' ? Math.max(4, b.kiri + 6 * b.sw) : Math.min(RENDER_25.W - 4, b.kanan - 6 * b.sw) - w;
-  const y = Math.min(tepiBawah(kotak) - h - 4, b.bawah - 0.62 * h);
+  const y = Math.min(tepiBawah(kotak) - h - 4, b.bawah - Math.min(0.62 * h, (b.bawah - b.atas) / 3));
   ctx.save();
   ctx.globalAlpha *= alfa;
   gambarKotakBulat(ctx, x, y, w, h, 0.45 * d, 'rgba(22,14,10,0.9)', Math.max(3, 0.14 * d), WARNA_TIM[sisi]);

@@ -102,6 +102,8 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
   /** One of each team at a time. The result has the screen to itself and drops them all. */
   function gambarSemuaRaksasa(ctx: Ctx, dt: number) {
     if (!letakElemen('besar').on || S.fase === 'hasil') st.raksasa.length = 0;
+    // The start's countdown stands where their metres do.
+    if (S.fase === 'siap') return false;
     for (const tim of DAFTAR_TIM) {
       const i = st.raksasa.findIndex((satu) => satu.tim === tim);
       if (i < 0) continue;
