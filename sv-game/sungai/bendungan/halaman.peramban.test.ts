@@ -40,3 +40,28 @@ test('the crane obeys keys and touch, and a viewer’s name stays text on card a
   });
   expect(akhir).toEqual({ bocor: [1.2], podium: ['<s>Tono10 koin'], kaki: ['7'], markah: [], win: '1' });
 });
+
+test('"JEBOL!" leaves the WIN box free, however wide the window and its guide panels are', async () => {
+  const hal = await bukaGame3d('bendungan');
+  const tertutup = [];
+  for (const [width, ukPanduan] of [
+    [1280, 100],
+    [1130, 100],
+    [1280, 150],
+  ]) {
+    await hal.setViewportSize({ width, height: 720 });
+    await hal.waitForFunction((lebar) => innerWidth === lebar && document.querySelector('.datar'), width);
+    tertutup.push(
+      await hal.evaluate((skala) => {
+        const { game, hud } = SV as PeganganBendungan;
+        hud.setOverlay({ panduan: true, ukPanduan: skala });
+        Object.assign(game.S, { fase: 'main', hp: 0 });
+        for (let i = 0; i < 360; i++) game.step(1 / 120);
+        for (const gerak of document.getAnimations()) gerak.cancel();
+        const [judul, win] = ['.wb-hasil h2', '.wb-win'].map((p) => document.querySelector(p)!.getBoundingClientRect());
+        return judul.width === 0 || (judul.left < win.right && judul.top < win.bottom);
+      }, ukPanduan),
+    );
+  }
+  expect(tertutup).toEqual([false, false, false]);
+});
