@@ -236,6 +236,15 @@ describe('what the service says', () => {
     ]);
   });
 
+  it('keeps the events that come before the actions are loaded', async () => {
+    const { soket, ubahKeadaan } = await siap();
+    ubahKeadaan({ docs: { aksi: { state: 'memuat' } } });
+    soket().terima({ t: 'ev', seq: 1, e: { t: 'gift' } }, { t: 'ev', seq: 2, e: { t: 'chat' } });
+    expect(jalankanEventLive).not.toHaveBeenCalled();
+    ubahKeadaan({ docs: { aksi: { state: 'siap', data: { v: 1, actions: [], points: [] } } } });
+    expect(vi.mocked(jalankanEventLive).mock.calls.map(([e]) => e?.t)).toEqual(['gift', 'chat']);
+  });
+
   it('leaves a live of the phone to the phone', async () => {
     const { soket, ubahKeadaan } = await siap();
     ubahKeadaan({ session: { ...SESI, asal: 'hp' } });

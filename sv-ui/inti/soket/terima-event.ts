@@ -7,7 +7,7 @@ import { modeCadangan } from '../cadangan';
 import { bersihkanLiveKontrol, REPLAY_LAIN_DETIK } from '../dokumen';
 import { kaitLivePonsel } from '../live/kait-live-ponsel';
 import { muatDonasi } from '../live/riwayat';
-import { ambilKeadaan } from '../toko';
+import { ambilKeadaan, pantauKeadaan } from '../toko';
 import type { EventLive } from '../toko/keadaan';
 import { pelacakUrutan } from './index';
 import { buatCatatanTerlewat, sesiDiHp } from './urutan-event';
@@ -54,8 +54,34 @@ function terimaReplay(e: EventLive, umurMs: number): void {
   ringkasTerlewat();
 }
 
-/** A live event from the service: each one is handled once. */
+/** What decides on the streamer's actions. */
+const DOK_AKSI = ['aksi', 'kontrol', 'tangga'] as const;
+
+function aksiDimuat(): boolean {
+  const { docs } = ambilKeadaan();
+  return DOK_AKSI.some((nama) => docs[nama]?.state === 'memuat' && !docs[nama].data);
+}
+
+let tertahan: PesanKontrolMasuk<'ev'>[] = [];
+
+/**
+ * A live event from the service: each one is handled once. After a reload those that came meanwhile arrive before the
+ * streamer's actions are loaded, and wait for them.
+ */
 export function terimaEv(pesan: PesanKontrolMasuk<'ev'>): void {
+  if (!aksiDimuat()) return void jalankanEv(pesan);
+  tertahan.push(pesan);
+  if (tertahan.length > 1) return;
+  const lepas = pantauKeadaan(() => {
+    if (aksiDimuat()) return;
+    lepas();
+    const daftar = tertahan;
+    tertahan = [];
+    daftar.forEach(jalankanEv);
+  });
+}
+
+function jalankanEv(pesan: PesanKontrolMasuk<'ev'>): void {
   const e = bersihkanEventLayanan(pesan.e);
   if (!pelacakUrutan.terima(pesan) || !e) return;
   const umurMs = Math.max(0, Number(pesan.umurMs) || 0);
