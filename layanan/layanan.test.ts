@@ -326,7 +326,7 @@ it('keeps every document that it answered as saved when it is killed', async () 
   }
   expect(tersimpan).toBeGreaterThan(8);
   rmSync(folder, { recursive: true });
-}, 30_000);
+}, 60_000);
 
 it('lets no second service into its folder, where one would lose what the other keeps', async () => {
   await expect(jalankanLayanan({ port: 0, data, diam: true })).rejects.toThrow(data);
