@@ -1,5 +1,5 @@
 import { type Berkait, filmLayar, fotoLayar, otomatis, tanpaGambar } from '../kunjungan';
-import type { MediaGame } from '../media-game';
+import { ambil, type MediaGame } from '../media-game';
 import { berloop, DATAR, jendela, TEGAK } from '../panggung';
 
 const ZOMBI: Berkait = {
@@ -19,5 +19,5 @@ export const MEDIA: MediaGame = {
     ...['main', 'jeda', 'jebol', 'menang'].map((nama) => fotoLayar(ZOMBI, nama)),
   ],
   kartu: [TEGAK, DATAR].map((layar) => berloop('game=zombi', layar, jendela('zombi', layar, MAIN))),
-  ambil: [],
+  ambil: ambil('zombi-aksi', [512, 512], ['sandal', 'pisang', 'bakiakLapar', 'bakiakKebun']),
 };
