@@ -57,12 +57,12 @@ test('deferred scenes are actors of their own, two at most', () => {
 test('a camera ride follows the zombie through its shots, and ends', () => {
   const { S } = buatIntiZombi();
   const jalur = buatJalurKamera({ S, dunia: null }, [
-    { t0: 0, t1: 2, orbit: { a0: 0, a1: Math.PI, r: 4, y: 1 }, lihat0: [0, 1, 0] },
+    { t0: 0, t1: 2, orbit: { a0: 0, a1: Math.PI, r: 4, y: 1 }, lihat0: [0, 1, 0], samping: 0.2 },
     { t0: 2, t1: 6, kurva: KURVA_ZOMBI.masuk, acuan: 'pintu', pos0: [0, 2, 0], pos1: [8, 2, 0], lihat0: [0, 0, -3] },
   ]);
   S.pos = 100;
-  expect(jalur(1)).toEqual({ pos: [4, 1, -100], lihat: [0, 1, -100] });
-  expect(jalur(4)).toEqual({ pos: [2, 2, -100], lihat: [0, 0, -103] });
+  expect(jalur(1)).toEqual({ pos: [4, 1, -100], lihat: [0, 1, -100], samping: 0.2 });
+  expect(jalur(4)).toEqual({ pos: [2, 2, -100], lihat: [0, 0, -103], samping: 0 });
   expect([-1, 6, Number.NaN].map(jalur)).toEqual([null, null, null]);
 });
 

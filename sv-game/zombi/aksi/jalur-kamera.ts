@@ -13,6 +13,7 @@ interface RuasKamera {
   acuan?: 'pintu' | ((hasil: Vector3) => Vector3);
   lihat0: Geser;
   lihat1?: Geser;
+  samping?: PoseKamera['samping'];
 }
 
 /** One shot of a ride. The camera circles its anchor (angle 0 is behind it), or moves in a straight line. */
@@ -27,7 +28,7 @@ export function buatJalurKamera(
   ctx: Pick<KonteksAksiZombi, 'S' | 'dunia'>,
   kunci: readonly KunciKamera[],
 ): JalurKameraZombi {
-  const pose: PoseKamera = { pos: [0, 0, 0], lihat: [0, 0, 0] };
+  const pose: PoseKamera = { pos: [0, 0, 0], lihat: [0, 0, 0], samping: 0 };
   const titik = new Vector3();
 
   function cariAcuan({ acuan }: KunciKamera): Vector3 {
@@ -46,6 +47,7 @@ export function buatJalurKamera(
       pose.pos[2] = acuan.z + Math.cos(sudut) * r;
     } else taruh(pose.pos, acuan, ruas.pos0, ruas.pos1 ?? ruas.pos0, bagian);
     taruh(pose.lihat, acuan, ruas.lihat0, ruas.lihat1 ?? ruas.lihat0, bagian);
+    pose.samping = ruas.samping ?? 0;
     return pose;
   }
 

@@ -39,6 +39,8 @@ export type Titik3 = [x: number, y: number, z: number];
 export interface PoseKamera {
   pos: Titik3;
   lihat: Titik3;
+  /** In a wide picture the scene lies by this part of its width to the right, or left, clear of the gift's card. */
+  samping?: number;
 }
 
 /** The camera's pose at the seconds since a ride began, null outside it. The next call overwrites the pose. */

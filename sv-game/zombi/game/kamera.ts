@@ -47,7 +47,7 @@ export interface RigKameraZombi {
   ikuti(dt: number, dtNyata: number, sinema: SinemaAkhirZombi | null, adegan: number): number;
 }
 
-const buatPose = () => ({ pos: new Vector3(0, 3, 6), lihat: new Vector3() });
+const buatPose = () => ({ pos: new Vector3(0, 3, 6), lihat: new Vector3(), samping: 0 });
 
 /** The ride of a scene, and the way back from its last pose. */
 function buatKameraAksi() {
@@ -82,6 +82,7 @@ function buatKameraAksi() {
         t += dt;
         pose.pos.fromArray(kini.pos);
         pose.lihat.fromArray(kini.lihat);
+        pose.samping = kini.samping ?? 0;
         return kemajuanKurva(t, 0, LAMA_MASUK);
       }
       akhiri();
@@ -152,7 +153,7 @@ export function buatRigKameraZombi(
     kini.lihat.z = tujuan.lihat.z;
   }
 
-  /** Frames a ride between the HUD's top space and the ribbon. */
+  /** Frames a ride between the HUD's top space and the ribbon, or beside the gift's card. */
   function aturLensa(bobot: number) {
     const pendek = camera.aspect < 1 && camera.aspect > LAYAR_PENDEK;
     const angkat = pendek ? ANGKAT_RAMAI * ramai * (1 - bobot) : 0;
@@ -162,7 +163,9 @@ export function buatRigKameraZombi(
     const turun = Math.round((0.5 * (atas / 100) * bobot - ANGKAT_AKSI * tegak - angkat) * TINGGI_PANDANG);
     const lebar = camera.aspect * TINGGI_PANDANG;
     camera.fov = interpolasi(BIDANG_PANDANG, BIDANG_AKSI_TEGAK, tegak);
-    if (turun !== 0) camera.setViewOffset(lebar, TINGGI_PANDANG, 0, -turun, lebar, TINGGI_PANDANG);
+    const samping = Math.round((tegak - bobot) * aksi.pose.samping * lebar);
+    if (turun !== 0 || samping !== 0)
+      camera.setViewOffset(lebar, TINGGI_PANDANG, samping, -turun, lebar, TINGGI_PANDANG);
     else camera.clearViewOffset();
   }
 

@@ -34,24 +34,8 @@ import { antara, kurangLebih, salahSatu, sudutAcak } from '../undi';
 const { keluar } = KURVA_ZOMBI;
 const { sin, cos, PI } = Math;
 
-/**
- * Where the flower is planted, from the zombie's metre, and the last shot, which holds both of them. An upright picture
- * is too narrow for the near place.
- */
-const TEMPAT: Record<'lebar' | 'tegak', { x: number; dz: number; kanan: number; akhir: KunciKamera }> = {
-  lebar: {
-    x: -7.2,
-    dz: -14,
-    kanan: 8,
-    akhir: { t0: 5, t1: 10, pos0: [4.5, 3.8, 9.5], pos1: [5.5, 4.6, 12], lihat0: [-3.2, 2.4, -9] },
-  },
-  tegak: {
-    x: -5.8,
-    dz: -26,
-    kanan: 1.4,
-    akhir: { t0: 5, t1: 10, pos0: [1.2, 4.2, 6], pos1: [1.8, 5, 7.5], lihat0: [-4, 2.4, -21] },
-  },
-};
+/** Where the flower is planted: beside the road, ahead of the zombie. */
+const TEMPAT = { x: -7.2, dz: -14 } as const;
 /** Near the door the place would lie in the house: a smaller flower breaks through the porch instead. */
 const DI_TERAS = { x: 1.6, y: TANGGA_DAPUR.tinggi, z: -JARAK_LARI_ZOMBI, besar: 0.36 };
 const DINDING_MAKS = 5;
@@ -60,18 +44,20 @@ const TANAH = warnaPartikel('#5a3a22', 0.9);
 const SERBUK = warnaPartikel('#d8e86a', 1.35);
 const WARNA_BONGKAH = [new Color('#5a3a22'), new Color('#3e2816')];
 
-/** `dx` and `dz` lead from the zombie to the flower; the first two shots look `kanan` to its right, to hold him too. */
-const kunciKamera = (dx: number, dz: number, kanan: number, bunga: Vector3): KunciKamera[] => [
-  { t0: 0, t1: 1.2, pos0: [2, 2.6, 6.5], pos1: [2, 2.6, 6], lihat0: [dx + kanan, -2, dz] },
-  { t0: 1.2, t1: 2.5, pos0: [2, 2.6, 6], pos1: [2.6, 4, 8.5], lihat0: [dx + kanan, -2, dz] },
+/** `dx` leads from the zombie to the flower. */
+const kunciKamera = (dx: number, bunga: Vector3): KunciKamera[] => [
+  { t0: 0, t1: 1.2, pos0: [-2.4, 1.9, -5.5], pos1: [-2.7, 2, -6.4], lihat0: [dx, 0.8, TEMPAT.dz], samping: -0.2 },
+  { t0: 1.2, t1: 2.5, pos0: [-1, 2, 4], pos1: [3, 6, 10], lihat0: [dx, 4, TEMPAT.dz], samping: -0.2 },
   {
     t0: 2.5,
     t1: 3.8,
     acuan: (titik) => titik.copy(bunga),
     orbit: { r: 15, y: 12, a0: 0.2, a1: -1.4 },
-    lihat0: [0, 3.4, 0],
+    lihat0: [0, 2.6, 0],
+    samping: -0.2,
   },
   { t0: 3.8, t1: 5, pos0: [-1.2, 1.8, -2.6], pos1: [-0.9, 1.7, -2], lihat0: [0, 1.55, 0] },
+  { t0: 5, t1: 10, pos0: [4.5, 3.8, 9.5], pos1: [5.5, 4.6, 12], lihat0: [-3.2, 2.4, -9] },
 ];
 
 function buatBunga(grup: Group) {
@@ -216,14 +202,14 @@ export function buatBangkai(alat: AlatAksiKebun): AktorKebun {
 
   return buatAktorKebun(alat, 'bangkai', grup, {
     mulai() {
-      const { x, dz, kanan, akhir } = TEMPAT[ctx.camera.aspect < 1 ? 'tegak' : 'lebar'];
+      const { x, dz } = TEMPAT;
       const diDapur = S.pos - dz > JARAK_LARI_ZOMBI - 4;
       if (diDapur) pusat.set(S.x > 0 ? -DI_TERAS.x : DI_TERAS.x, DI_TERAS.y, DI_TERAS.z);
       else pusat.set(x, 0, dz - S.pos);
       grup.scale.setScalar(diDapur ? DI_TERAS.besar : 1);
       sudah.f = serbuk.a = bauBerikut = 0;
       bau.reset();
-      return buatJalurKamera(ctx, [...kunciKamera(x - S.x, dz, kanan, pusat), akhir]);
+      return buatJalurKamera(ctx, kunciKamera(x - S.x, pusat));
     },
     gabung(_, { t }) {
       if (t > 4.8) bau.pesan(t + 0.3);

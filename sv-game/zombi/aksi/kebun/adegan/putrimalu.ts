@@ -20,7 +20,7 @@ import { antara, kurangLebih, salahSatu, sudutAcak } from '../undi';
 const { keluar, bukit } = KURVA_ZOMBI;
 
 const KAMERA: readonly KunciKamera[] = [
-  { t0: 0, t1: 1.3, pos0: [1, 8, 8], pos1: [0.9, 6, 7.5], lihat0: [0.5, 0, -6] },
+  { t0: 0, t1: 1.3, pos0: [0, 14, -5.5], pos1: [0, 10, -5.5], lihat0: [0, 0, -6], samping: -0.2 },
   { t0: 1.3, t1: 2.5, pos0: [2.3, 0.95, -3.2], pos1: [1.9, 0.8, -2.6], lihat0: [0, 0.35, 0] },
   { t0: 2.5, t1: 4, pos0: [2, 7, -29], pos1: [2, 6, -11], lihat0: [0, 0, -20], lihat1: [0, 0, -2] },
   { t0: 4, t1: 7, pos0: [4.6, 5.6, -7.5], pos1: [3.9, 4.7, -5.5], lihat0: [0.4, 0.8, -0.8] },

@@ -27,14 +27,16 @@ const PECAH = 2.3;
 const KAMERA: readonly KunciKamera[] = [
   {
     t0: 0,
-    t1: 1.3,
-    pos0: [-3.2, 3.4, 20],
-    lihat0: [-2.8, 6, -2],
-    lihat1: [-2.8, 3, -2],
+    t1: MENDARAT,
+    pos0: [6, 30, 22],
+    pos1: [5, 14, 18],
+    lihat0: [-3, 35, -25],
+    lihat1: [-5, 3, 8],
     kurva: KURVA_ZOMBI.masuk,
+    samping: 0.2,
   },
   // It stays until the meatball has opened.
-  { t0: 1.3, t1: 2.8, pos0: [-3.2, 3.4, 20], pos1: [-3.2, 3, 18.5], lihat0: [-2.8, 3, -2], lihat1: [-2.8, 1.5, -2] },
+  { t0: MENDARAT, t1: 2.8, pos0: [4, 2, 17], lihat0: [-5, 1.8, 8], samping: 0.2 },
   { t0: 2.8, t1: 3.7, pos0: [1.5, 0.8, 3], pos1: [1.2, 0.8, 1], lihat0: [0, 0.6, -8], kurva: KURVA_ZOMBI.linear },
   { t0: 3.7, t1: 5, pos0: [-4, 2, 6], pos1: [-4, 6, 7], lihat0: [0, 1.2, 0] },
   { t0: 5, t1: 8, orbit: { r: 7, y: 3.5, a0: -0.8, a1: 0.9 }, lihat0: [0, 1.2, -1] },

@@ -32,8 +32,6 @@ import { buatLangitHangat, buatPitaAroma } from './aroma';
 
 const { sin, min, abs, random } = Math;
 const { laparTerang, merahMuda, uap } = WARNA_PARTIKEL_ZOMBI;
-/** Until then the view stays with the zombie. */
-const MENDENGAR = 0.7;
 /** The seconds of her call, and those at which the smell sets out and arrives. */
 const PANGGIL = 1.2;
 const BERANGKAT = 2.4;
@@ -57,26 +55,18 @@ const BURUNG = deret(8, (i) => {
   };
 });
 
-/** The two shots at the house look low, to keep the window and the roof above the card's sticker. The gap is the flight. */
+/** The shot of the roof looks low, to keep it above the card's sticker. The gap is the flight. */
 const KAMERA: readonly KunciKamera[] = [
-  { t0: 0, t1: MENDENGAR, pos0: [-0.9, 2.2, 6.5], pos1: [-0.6, 2, 5], lihat0: [-0.5, 0.5, -14] },
+  { acuan: 'pintu', t0: 0, t1: PANGGIL, pos0: [3, 1.8, 9], pos1: [1.6, 1, 3.8], lihat0: [2.25, 0.35, 0], samping: 0.2 },
   {
     acuan: 'pintu',
-    t0: MENDENGAR,
-    t1: 1.5,
-    pos0: [3, 1.8, 9],
-    pos1: [1.6, 1, 3.8],
-    lihat0: [2.25, -1.1, 0],
-    lihat1: [2.25, -0.35, 0],
-  },
-  {
-    acuan: 'pintu',
-    t0: 1.5,
+    t0: PANGGIL,
     t1: BERANGKAT,
     pos0: [4.5, 3, 11],
     pos1: [5.5, 7, 16],
     lihat0: [1.6, 0.6, -3.6],
     lihat1: [2.2, 3, -4],
+    samping: 0.2,
   },
   { t0: TIBA, t1: 5, pos0: [1.4, 1.8, -2.4], pos1: [0.9, 1.7, -1.8], lihat0: [0, 1.55, 0], kurva: KURVA_ZOMBI.keluar },
   { t0: 5, t1: 10, orbit: { r: 8, y: 4, a0: 2.6, a1: 5.6 }, lihat0: [0, 1.5, -1.5] },
