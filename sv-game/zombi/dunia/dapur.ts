@@ -14,7 +14,7 @@ import {
 import { prismaAtap } from './bentuk';
 import { buatMaskotKuali } from './kuali';
 import { buatPekarangan, kertasLentera } from './pekarangan';
-import { bahanJendela, bahanKayuTeduh, buatDaunPintu } from './pintu';
+import { bahanJendela, bahanKayuTeduh, buatDaunPintu, LORONG } from './pintu';
 import { diulang, teksturGenteng, teksturKayu } from './tekstur';
 import { TANGGA_DAPUR } from './tetapan';
 
@@ -72,11 +72,28 @@ function rangka() {
   ]);
 }
 
+/** The walls, with a passage behind the door that is deep enough to walk into. */
+function dinding() {
+  const balok = (lebar: number, tinggi: number, dalam: number, x: number, y: number, z: number) =>
+    new BoxGeometry(lebar, tinggi, dalam).translate(x, y, z);
+  const model = gabungKeping([
+    balok(7, 2.5, 5 - LORONG, 0, 1.25, -(5 + LORONG) / 2),
+    balok(1.42, 0.48, LORONG, 0, 2.26, -LORONG / 2),
+    ...DUA_SISI.map((sisi) => balok(2.79, 2.5, LORONG, 2.105 * sisi, 1.25, -LORONG / 2)),
+  ]);
+  // The planks run on from piece to piece.
+  const { position, uv } = model.attributes;
+  for (let i = 0; i < uv.count; i++) {
+    uv.setXY(i, 0.5 + position.getX(i) / 7 + position.getZ(i) / 5, position.getY(i) / 2.5);
+  }
+  return model;
+}
+
 function pasangRumah(rumah: Object3D) {
   const papan = bahanKayuTeduh(diulang(teksturKayu('#8d5a32', 10), 3, 1), 0.85);
   const genteng = bahanStandar('#ffffff', { map: diulang(teksturGenteng(), 6, 3), roughness: 0.7 });
   const kaca = DUA_SISI.map((sisi) => new BoxGeometry(0.9, 0.8, 0.02).translate(2.25 * sisi, LANTAI + 1.45, 0.08));
-  pasangMesh(rumah, new BoxGeometry(7, 2.5, 5), papan, 0, LANTAI + 1.25, -2.5);
+  pasangMesh(rumah, dinding(), papan, 0, LANTAI);
   pasangMesh(rumah, prismaAtap(8.4, 8.2, 2), genteng, 0, LANTAI + 2.45, -2.2);
   pasangMesh(rumah, rangka(), bahanWarnaVerteks({ roughness: 0.8 }));
   pasangMesh(rumah, gabungKeping([...kaca, ...kertasLentera()]), bahanJendela(1.3));

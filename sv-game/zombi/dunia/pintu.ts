@@ -11,6 +11,9 @@ const MIRING = [
   [0, 0],
 ];
 
+/** Metres that the passage behind the door goes into the house. */
+export const LORONG = 2.8;
+
 /** Wood in the shade of the eaves, with some light from the porch: the cracks must show on a small screen. */
 export const bahanKayuTeduh = (map: Texture, roughness: number) =>
   bahanZombi('#ffffff', { map, emissiveMap: map, emissive: '#ffe2c0', emissiveIntensity: 0.35, roughness });
@@ -91,6 +94,8 @@ export function buatDaunPintu(induk: Object3D) {
     lubang.visible = tingkat === 2;
     celah.visible = tingkat < 3;
     dalam.visible = tingkat >= 2;
+    // Through a broken door the light shines at once; a winner walks in before it.
+    dalam.position.z = tingkat === 3 ? 0.02 - LORONG : -0.03;
   }
 
   function update(dt: number, t: number) {

@@ -1,14 +1,16 @@
 import { Vector3 } from 'three';
 import { interpolasi, jepit } from '../../runtime/tiga-d/kit';
 import { JARAK_LARI_ZOMBI } from '../../shared/zombi/aksi';
-import { kemajuanKurva } from '../aksi';
+import { KURVA_ZOMBI, kemajuanKurva } from '../aksi';
 import { type MasukanTokoh, type ModeTokoh, TANGGA_DAPUR } from '../dunia';
-import { DIAM_MENOLEH, diPintu, type KeadaanZombi } from '../inti';
+import { DIAM_MENOLEH, diPintu, type KeadaanZombi, LAMA_FASE_ZOMBI } from '../inti';
 import type { SinemaAkhirZombi } from './kamera';
 import type { PentasZombi } from './tipe';
 
 /** The winner's way into the kitchen: past the cook, from this second on, at this speed, and how far. */
 const MASUK_DAPUR = { mulai: 2.6, laju: 1.4, jauh: 2.6, x: 0.25 } as const;
+/** Inside he turns to the table, out of sight before the result shows. */
+const KE_MEJA = { mulai: 4.4, sampai: LAMA_FASE_ZOMBI.akhir, x: 1.9 } as const;
 const KAKI_TANGGA = JARAK_LARI_ZOMBI - TANGGA_DAPUR.mulai;
 
 function pilihMode(S: KeadaanZombi, sinema: SinemaAkhirZombi | null, tersandung: boolean): ModeTokoh {
@@ -42,6 +44,8 @@ export function buatLakonZombi({ S, dunia, ctx: { zombi } }: PentasZombi) {
       const { mulai, laju, jauh, x } = MASUK_DAPUR;
       position.x = interpolasi(position.x, x, kemajuanKurva(t, mulai, mulai + 0.6));
       position.z -= jepit(laju * (t - mulai), 0, jauh);
+      position.x += KE_MEJA.x * kemajuanKurva(t, KE_MEJA.mulai, KE_MEJA.sampai, KURVA_ZOMBI.masuk);
+      zombi.obj.rotation.y = -0.5 * Math.PI * kemajuanKurva(t, KE_MEJA.mulai, KE_MEJA.mulai + 0.4);
     } else {
       const { x, z } = dunia.titikGerbang(gerbang);
       position.lerp(gerbang.set(x - 1.25, 0, z - 0.55), kemajuanKurva(t, 0.2, 2.8));
@@ -61,6 +65,7 @@ export function buatLakonZombi({ S, dunia, ctx: { zombi } }: PentasZombi) {
     },
     gambar(dt: number, sinema: SinemaAkhirZombi | null) {
       zombi.obj.position.set(S.x, 0, -S.pos);
+      zombi.obj.rotation.y = 0;
       zombi.obj.visible = S.fase !== 'hasil' || S.hasil?.pemenang !== 'lapar';
       if (sinema) pergi(sinema);
       masukan.laju = jepit(Math.abs(S.vMaju), 2.6, 9);
