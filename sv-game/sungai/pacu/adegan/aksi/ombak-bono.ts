@@ -66,7 +66,6 @@ function buatBahanOmbakBono() {
     vertexColors: true,
     roughness: 0.5,
     side: DoubleSide,
-    envMapIntensity: 0.3,
     normalMap: teksturOmbakBono().air,
     normalScale: new Vector2(0.2, 0.2),
   });
