@@ -22,6 +22,7 @@ export function buatLombaPacu({ scene, camera, rend, bus, hud, demo, suara }: Op
   const { cipratkan } = cip;
   const pentas: PentasLomba = {
     mulai: (entri) => panggung.aksi.mulai(entri),
+    ulang: (entri) => void panggung.aksi.siap.then(() => panggung.aksi.mulai(entri)),
     like: (tim, n) => panggung.aksi.like(tim, n),
     tabrak: (x, z) => cipratkan(new Vector3(x, 0, z), 1.5),
     kilau: (tim, nama, lv) => panggung.kilau(tim, nama, lv),

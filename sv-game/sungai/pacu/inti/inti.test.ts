@@ -221,6 +221,23 @@ describe('the boat race', () => {
     expect(pulih.dariPotret({ ...pulih.potret(), S: { fase: 'istirahat', ronde: 1 } })).toBe(false);
   });
 
+  it('goes on with the big moments after a reload, and plays their scenes again', () => {
+    const asli = buka({ sinematik: 'penuh' });
+    asli.game.tekan('lain');
+    asli.bus.ingest('bono', 1, 'Rina');
+    asli.bus.ingest('gajah', 2, 'Tono');
+    asli.main(1);
+    const ulang = vi.fn();
+    const pulih = buka({}, { ulang });
+    pulih.game.dariPotret(JSON.parse(JSON.stringify(asli.game.potret())));
+    expect(ulang.mock.calls.map(([{ kind, n, names }]) => [kind, n, ...names])).toEqual([
+      ['bono', 1, 'Rina'],
+      ['gajah', 2, 'Tono'],
+    ]);
+    pulih.main(4);
+    expect([pulih.S.jeda, pulih.hud.sinema.potret().kini]).toMatchObject([false, { kind: 'gajah', jenis: 'splash' }]);
+  });
+
   it('shows a clash again after a reload, but no level that a supporter had before', () => {
     const asli = buka();
     asli.bus.ingest('meriam', 5, 'Rina');

@@ -1,4 +1,3 @@
-import { coba } from '../../../runtime/coba';
 import {
   jepitNilai,
   jepitNilaiBulat,
@@ -141,7 +140,7 @@ function pulihkanSinema({ S, hud, pentas }: KonteksLomba, sinema: PotretSinema) 
   hud.sinema.pulihkan(sinema);
   S.jeda = hud.sinema.jeda;
   for (const { gaya = '', n, nama = '' } of [sinema.kini ?? [], sinema.tunggu].flat())
-    coba(() => pentas.mulai({ kind: gaya, n, names: nama ? [nama] : [] }));
+    pentas.ulang({ kind: gaya, n, names: nama ? [nama] : [] });
 }
 
 export function pulihkanPotretPacu(K: KonteksLomba, data: unknown): boolean {

@@ -131,6 +131,8 @@ export interface HudLomba {
 /** What the rules ask of the scene. */
 export interface PentasLomba {
   mulai(entri: Pick<EntriBusGift, 'kind' | 'n' | 'names'>): void;
+  /** Plays a scene of before the reload again, once its actors are there. */
+  ulang: PentasLomba['mulai'];
   like(tim: SisiPacu, n: number): void;
   /** A log was hit there. */
   tabrak(x: number, z: number): void;
