@@ -1,6 +1,7 @@
 import { buatKeadaanGerak, type KeadaanGerak, type PosisiHalus } from './gerak-tampil';
 import type { OverlayTanjakan } from './setelan-overlay';
 import type { TemaLangit } from './tabel-25d';
+import type { Kotak } from './zona';
 
 export interface Kamera25 {
   /** Position along the road, and its smoothed offset from the shown car, m. */
@@ -91,8 +92,8 @@ export interface Adegan25 extends PosisiHalus {
   hitungSeragam: boolean;
   /** A dear gift's cinema has the middle of the screen. */
   adaSinema: boolean;
-  /** The title of a war has it. */
-  judulWar: boolean;
+  /** The box of a war's title while it shows, in fractions of the canvas. */
+  judulWar: Readonly<Kotak> | null;
   /** Limits of the shown speed, m/s. */
   batas1?: number;
   batas2?: number;
@@ -138,5 +139,5 @@ export const ADEGAN_25: Adegan25 = {
   siapGambar: false,
   hitungSeragam: false,
   adaSinema: false,
-  judulWar: false,
+  judulWar: null,
 };

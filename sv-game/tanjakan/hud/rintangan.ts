@@ -1,3 +1,4 @@
+import { ADEGAN_25 } from '../../shared/tanjakan/adegan-25d';
 import { type Kotak, ZONA_WIDGET } from '../../shared/tanjakan/tabel';
 import { WIDGET_HUD, type WidgetHud } from '../../shared/tanjakan/widget';
 import type { KonteksHud } from './konteks';
@@ -60,12 +61,22 @@ export function kotakKomentar(k: KonteksHud): Kotak[] {
   });
 }
 
+/** The title of a war, which the 2.5D view draws. */
+function kotakJudulWar({ root, tampilan }: KonteksHud): Kotak[] {
+  const { judulWar } = ADEGAN_25;
+  if (!judulWar || tampilan !== '2.5d') return [];
+  const { x, y, w, h } = judulWar;
+  const { clientWidth: W, clientHeight: H } = root;
+  return [{ x: x * W, y: y * H, w: w * W, h: h * H }];
+}
+
 /** What shows from time to time: boards, notices, comments and the announcement in the middle. */
 export function kotakSesekali(k: KonteksHud): Kotak[] {
   const { tengah } = k.bungkus;
   const papan = SESEKALI.map((id) => k.bungkus[id]).filter((el) => !el.querySelector(TERSEMBUNYI));
   const pengumuman = tengah.querySelectorAll<HTMLElement>('.h-tengah > *, .adu-momen');
-  return [...papan.map(ukur), ...[...pengumuman].map((el) => ukurIsi(tengah, el)), ...kotakKomentar(k)].filter(terukur);
+  const isi = [...pengumuman].map((el) => ukurIsi(tengah, el));
+  return [...papan.map(ukur), ...isi, ...kotakKomentar(k), ...kotakJudulWar(k)].filter(terukur);
 }
 
 /** The gifts' cards and ribbon. */

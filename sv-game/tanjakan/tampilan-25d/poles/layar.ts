@@ -1,7 +1,6 @@
 // The layer's part of a frame: who stands by the road on the game's canvas, and all else on a canvas above the HUD.
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { ELEMEN_BARU, type IdElemen } from '../../../shared/tanjakan/elemen-kanvas';
-import type { Kotak } from '../../../shared/tanjakan/zona';
 import {
   ADEGAN_25,
   ada,
@@ -12,7 +11,6 @@ import {
   TINGGI_PAPAN_GO,
   terapkanElemenBaru,
 } from '../../kanvas';
-import { kotakJudulWar } from '../klasik/momen/war';
 import type { AktorGambar } from '../klasik/pendorong/aktor';
 import type { KaitPendorong25 } from '../klasik/pendorong/jenis';
 import { gambarDekalKendaraan, VAN_POLES } from './dekal';
@@ -46,6 +44,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
   const kotakLapis = buatDaftarKotak();
   let pendorong: readonly AktorGambar[] = [];
   let lalu: number | undefined;
+  let berkartu = false;
 
   const kait: KaitPendorong25 = {
     ...KAIT_KHUSUS,
@@ -94,12 +93,13 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     }
   }
 
-  const pesanKotak = ({ x, y, w, h }: Kotak) => kotakLapis.tambah(x, y, w, h);
-
   function kumpulkanKotakLapis() {
     kotakLapis.kosongkan();
-    if (sorot.pita.h) pesanKotak(sorot.pita);
-    if (ADEGAN_25.judulWar) pesanKotak(kotakJudulWar());
+    const { W, H } = RENDER_25;
+    const { pita } = sorot;
+    const { judulWar } = ADEGAN_25;
+    if (pita.h) kotakLapis.tambah(pita.x, pita.y, pita.w, pita.h);
+    if (judulWar) kotakLapis.tambah(judulWar.x * W, judulWar.y * H, judulWar.w * W, judulWar.h * H);
     if (sinema.berjalan()) pesanTempat('besar');
     if (sorot.teriakan.aktif) pesanTempat('tengah');
     if (war.tampil()) pesanTempat('war');
@@ -115,6 +115,10 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
       sorot.gambarPitaSorot(ctx, dt, tepiAtas(), panggung.goKini() !== null);
     }
     if (sorot.pita.h) host.tembus(ctx);
+    if (berkartu !== sorot.pita.h > 0) {
+      berkartu = !berkartu;
+      lapis.kanvas?.classList.toggle('berkartu', berkartu);
+    }
     if (sinema.berjalan()) gambarSinema(ctx, sinema.antre, kini(), host);
     if (panggung.goKini()) terapkanElemenBaru(ctx, 'go', 0.5, 0.2, gambarGo);
     podium.gambar(ctx);

@@ -136,7 +136,7 @@ test("the WAR bar waits for the war's title, and stands beside the page's widget
   kirim('bajaj', 'Ani', 9);
   kirim('trukSawit', 'Budi', 9);
   main(3);
-  expect([ADEGAN_25.judulWar, poles.keadaan().war.aktif]).toEqual([true, false]);
+  expect([ADEGAN_25.judulWar, poles.keadaan().war.aktif]).toEqual([expect.any(Object), false]);
   main(2);
   lupakan();
   main(0.1);

@@ -10,8 +10,8 @@ import { meterKendaraan, type Sinema } from './sinema';
 const TINGKAT_TERIAK = 4;
 /** In band heights: so close that a full stack stays under the car. */
 const JARAK_KARTU = 1.55;
-/** How far the stack stands below its element's line, as shares of the height: clear of the road's lower end. */
-const TURUN = { tegak: 0.035, maju: 0.165, mundur: -0.015 };
+/** How far the stack stands below its element's line, as shares of the height: off the road's lower end, above the comments. */
+const TURUN = { tegak: 0.02, maju: 0.165, mundur: -0.015 };
 /** Sideways the road takes the lower left, so team Maju's cards begin right of it. */
 const KIRI_DATAR = 0.39;
 

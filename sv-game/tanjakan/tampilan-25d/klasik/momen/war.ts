@@ -76,10 +76,13 @@ function tataJudul() {
   return { x: W / 2, y, besar: 0.13 * Math.min(W, H), lebar: Math.min(0.42 * W, 300) };
 }
 
-/** The box that nothing else may cover while the title shows. */
-export function kotakJudulWar(): Kotak {
+/** The box of badge and panels, in fractions of the canvas: nothing else may cover them. */
+function kotakJudul(): Kotak {
+  const { W, H } = RENDER_25;
   const { x, y, besar, lebar } = tataJudul();
-  return { x: x - lebar - JARAK_PANEL, y: y - besar, w: 2 * (lebar + JARAK_PANEL), h: 1.55 * besar + TINGGI_PANEL };
+  const separuh = lebar + JARAK_PANEL;
+  const h = 1.55 * besar + TINGGI_PANEL;
+  return { x: (x - separuh) / W, y: (y - besar) / H, w: (2 * separuh) / W, h: h / H };
 }
 
 function gambarJudul(ctx: Ctx, { t, maju, mundur }: { t: number } & Record<Tim, string>) {
@@ -144,7 +147,7 @@ export function buatMomenWar(k: KonteksMomen) {
       judulT = jam;
       judul = { t: 0, maju: kubu.maju.by, mundur: kubu.mundur.by };
     }
-    ADEGAN_25.judulWar = judul !== null;
+    ADEGAN_25.judulWar = judul && (ADEGAN_25.judulWar ?? kotakJudul());
 
     if (!partikel || kuat <= 0.3) return;
     for (tabungan += 10 * kuat * dt; tabungan >= 1; tabungan--) {
@@ -168,7 +171,7 @@ export function buatMomenWar(k: KonteksMomen) {
       kuat = ADEGAN_25.pita = 0;
       perangT = 0;
       judul = null;
-      ADEGAN_25.judulWar = false;
+      ADEGAN_25.judulWar = null;
     },
   };
 }
