@@ -1,8 +1,8 @@
 import { type MouseEvent, useRef } from 'react';
 
 /**
- * Closes a dialog by a click on its backdrop, a shortcut beside its button and Escape. The second click of a double click that opened the dialog, and a text
- * selection that ends out there, are no such click.
+ * Closes a dialog by a click on its backdrop, a shortcut beside its button and Escape. The second click of a double
+ * click that opened the dialog, and a text selection that ends out there, are no such click.
  */
 export function pakaiTirai(onClose?: () => void) {
   const ditekan = useRef(false);

@@ -241,6 +241,10 @@ describe('what the service says', () => {
     ubahKeadaan({ docs: { aksi: { state: 'memuat' } } });
     soket().terima({ t: 'ev', seq: 1, e: { t: 'gift' } }, { t: 'ev', seq: 2, e: { t: 'chat' } });
     expect(jalankanEventLive).not.toHaveBeenCalled();
+    vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+    vi.mocked(jalankanEventLive).mockImplementationOnce(() => {
+      throw new Error('an odd action');
+    });
     ubahKeadaan({ docs: { aksi: { state: 'siap', data: { v: 1, actions: [], points: [] } } } });
     expect(vi.mocked(jalankanEventLive).mock.calls.map(([e]) => e?.t)).toEqual(['gift', 'chat']);
   });

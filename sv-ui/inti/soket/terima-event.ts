@@ -3,6 +3,7 @@ import type { PesanKontrolMasuk } from '../../../sv-game/shared/live/pesan';
 import { tulisLogAksi } from '../../aksi/log';
 import { jalankanEventLive, putarUlangEvent } from '../../aksi/masukan-live';
 import { modeHp } from '../../host/info-hp';
+import { selamaAkunIni } from '../api/token';
 import { modeCadangan } from '../cadangan';
 import { bersihkanLiveKontrol, REPLAY_LAIN_DETIK } from '../dokumen';
 import { kaitLivePonsel } from '../live/kait-live-ponsel';
@@ -72,12 +73,20 @@ export function terimaEv(pesan: PesanKontrolMasuk<'ev'>): void {
   if (!aksiDimuat()) return void jalankanEv(pesan);
   tertahan.push(pesan);
   if (tertahan.length > 1) return;
+  const jalankan = selamaAkunIni(jalankanEv);
   const lepas = pantauKeadaan(() => {
     if (aksiDimuat()) return;
     lepas();
     const daftar = tertahan;
     tertahan = [];
-    daftar.forEach(jalankanEv);
+    for (const satu of daftar) {
+      // One that fails must not take the others along, nor the document that has just come.
+      try {
+        jalankan(satu);
+      } catch (galat) {
+        console.error(galat);
+      }
+    }
   });
 }
 
