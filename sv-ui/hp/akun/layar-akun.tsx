@@ -15,6 +15,7 @@ import { pakaiKeadaan } from '../../inti/toko';
 import type { AkunSaya } from '../../inti/toko/keadaan';
 import { BarisHp, KartuHp, KepalaHp, PilHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { mintaIzinNotifikasi } from '../perangkat/izin-notifikasi';
 import { pakaiStatusPonsel } from '../perangkat/status-ponsel';
 import { FotoAvatar } from './foto-avatar';
 import { KartuPrivasiAkun } from './kartu-privasi';
@@ -90,15 +91,16 @@ function KartuPengaturan() {
   const izin = pakaiStatusPonsel(JEDA_STATUS_MS)?.izinNotif;
   const [pilihTema, aturPilihTema] = useState(false);
   const nilai = (teks: string) => <span className="hp-akun-nilai">{teks}</span>;
-  const aturNotifikasi = () => void cobaPanggilPonsel(izin === false ? 'izin' : 'pengaturan', { jenis: 'notifikasi' });
-  // A browser can ask for the permission, and has no settings to open.
-  const bisaDiatur = adaJembatanHp || izin === false;
+  // The phone's settings open through the phone host only.
+  const bukaPengaturan = adaJembatanHp
+    ? () => void cobaPanggilPonsel('pengaturan', { jenis: 'notifikasi' })
+    : undefined;
   return (
     <KartuHp judul={TEKS_HP.akunPengaturan}>
       <BarisHp
         ikon="notifikasi"
         judul={TEKS_HP.akunNotifikasi}
-        onClick={bisaDiatur ? aturNotifikasi : undefined}
+        onClick={izin === false ? () => void mintaIzinNotifikasi() : bukaPengaturan}
         kanan={typeof izin === 'boolean' && nilai(izin ? TEKS_HP.akunNyala : TEKS_HP.akunMati)}
       />
       <BarisHp

@@ -22,6 +22,7 @@ import { CatatanKecil } from '../bersama/catatan-kecil';
 import { daftarGameHp, gamePengendaliRoblox } from '../game/game-hp';
 import { bolehUrutGift } from './baris-gift';
 import { CatatanDikunciLive } from './gambar-baris';
+import { bayarGratis } from './gratis';
 import {
   CIP_ATUR_HP,
   type CipAturHp,
@@ -139,9 +140,11 @@ function AturGame({ game, tab, kembali }: { game: InfoGame; tab: TabAturGame; ke
   if (mode.tab !== tab) aturMode({ tab, urut: tab === 'urut' });
   const aturUrut = (urut: boolean) => aturMode({ tab, urut });
   const daftar = cip === 'gift' && !bolehUrutGift(id, data);
-  const dikunci = cip === 'gift' || tabTerkunciHp(id, atas, cip) === 'gratis';
-  // The sounds are the one tab that stays open during a live.
-  const catatan = atas === 'suara' ? TEKS_HP.aturTetapTerbuka : catatanAturHp(cip, atas === 'aksi');
+  // The sounds stay open while a live of this phone runs, and a game in Roblox has no such live.
+  const terbuka = atas === 'suara' || gamePengendaliRoblox(id);
+  const dikunci = !terbuka && (cip === 'gift' || tabTerkunciHp(id, atas, cip) === 'gratis');
+  const tanggaSaja = data !== null && bayarGratis(id, data.aturan) === 'dorongan';
+  const catatan = terbuka ? TEKS_HP.aturTetapTerbuka : catatanAturHp(cip, atas === 'aksi', tanggaSaja);
 
   const ubahUrutan = daftar && !mode.urut && (
     <button type="button" className="btn kecil" onClick={() => aturUrut(true)}>

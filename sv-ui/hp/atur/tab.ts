@@ -46,9 +46,12 @@ export function tabAturHp(game: string, rute: string): { atas: TabAtasAtur; cip:
   return { atas: 'aksi', cip: CIP.find((cip) => cip === tab) ?? 'gift' };
 }
 
-/** The note under the tabs. */
-export function catatanAturHp(kunci: string, diTabAksi = true): string {
-  const awal: Readonly<Record<string, string>> = { donasi: TEKS_HP.aturDonasiPc, gift: TEKS_HP.aturUrutDiTab };
+/** The note under the tabs. `tanggaSaja`: the page under it is the gift ladder, without rules for donations. */
+export function catatanAturHp(kunci: string, diTabAksi = true, tanggaSaja = false): string {
+  const awal: Readonly<Record<string, string>> = {
+    donasi: tanggaSaja ? TEKS_HP.aturDonasiTangga : TEKS_HP.aturDonasiPc,
+    gift: TEKS_HP.aturUrutDiTab,
+  };
   return [diTabAksi && awal[kunci], TEKS_HP.aturCatatan].filter(Boolean).join(' ');
 }
 

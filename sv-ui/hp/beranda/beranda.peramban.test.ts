@@ -70,6 +70,9 @@ it('leads a newcomer from the first screen to a live that has started', async ()
 
   const mulai = tombol(hal, 'Mulai Live');
   expect(await mulai.isDisabled()).toBe(true);
+  // This browser refuses notices without asking.
+  await tombol(hal, 'Izinkan').click();
+  await hal.getByText(/^Notifikasi untuk Sorvani masih mati/).waitFor();
   await hal.getByRole('listitem').filter({ hasText: 'Live dari HP butuh menu ini' }).getByRole('button').click();
   await hal.getByRole('radio', { name: 'Belum tahu' }).click();
   await pilihGame(hal, 'tanjakan');

@@ -15,6 +15,7 @@ import { bolehLiveHp, layananHpAda } from '../game/game-hp';
 import { cekKesiapanLiveHp, type DaftarKesiapan, type ItemKesiapan } from '../game/kesiapan';
 import { aplikasiHpTerbaru, HALAMAN_UNDUH_HP } from '../kabar/apk';
 import { type JawabanGameSeluler, jawabanGameSeluler, panduanDibaca } from '../masuk/tanda-hp';
+import { mintaIzinNotifikasi } from '../perangkat/izin-notifikasi';
 import { pakaiStatusPonsel } from '../perangkat/status-ponsel';
 
 /** The card's own background, "none" when there is no address to load it from. */
@@ -67,7 +68,7 @@ export const itemBelumSiapBeranda = (
 function jalankanAksiKesiapan(ke: string): void {
   if (ke === 'unduh') void bukaTautanLuar(HALAMAN_UNDUH_HP);
   else if (ke === 'janganGanggu') void cobaPanggilPonsel('pengaturan', { jenis: ke });
-  else if (ke === 'notifikasi') void cobaPanggilPonsel('izin', { jenis: ke });
+  else if (ke === 'notifikasi') void mintaIzinNotifikasi();
   else bukaRute(ke);
 }
 

@@ -1,12 +1,13 @@
 import './kabar.css';
 import { useEffect, useState } from 'react';
-import { bukaTautanLuar, cobaPanggilPonsel } from '../../host/jembatan-ponsel';
+import { bukaTautanLuar } from '../../host/jembatan-ponsel';
 import { Ikon } from '../../icons';
 import { buatRuteHp } from '../../inti/rute';
 import { ambilKeadaan, pakaiKeadaan } from '../../inti/toko';
 import { KepalaHp, KosongHp } from '../../kit/hp';
 import { bukaRute } from '../../kit/hp/navigasi';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { mintaIzinNotifikasi } from '../perangkat/izin-notifikasi';
 import { pakaiStatusPonsel } from '../perangkat/status-ponsel';
 import { type ItemKabar, kumpulkanKabar, tandaiKabarDilihat } from './daftar';
 import { bukaHalamanUnduh, KartuPemberitahuanHp } from './kartu-pemberitahuan';
@@ -14,7 +15,7 @@ import { bukaHalamanUnduh, KartuPemberitahuanHp } from './kartu-pemberitahuan';
 function bukaTujuan(to: string): void {
   if (to.startsWith('https://')) void bukaTautanLuar(to);
   else if (to === 'unduh') bukaHalamanUnduh();
-  else if (to === 'notifikasi') void cobaPanggilPonsel('izin', { jenis: 'notifikasi' });
+  else if (to === 'notifikasi') void mintaIzinNotifikasi();
   else bukaRute(to);
 }
 

@@ -1,5 +1,5 @@
 import './pilihan.css';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { simpananLokal } from '../../inti/dasar/simpanan-lokal';
 import { pakaiKeadaan } from '../../inti/toko';
 import { SegmenHp } from '../../kit/hp';
@@ -45,15 +45,21 @@ export interface PropsCipPilihan {
 }
 
 /** One choice out of a row that scrolls sideways. */
-export const CipPilihan = ({ label, pilihan, nilai, onPilih }: PropsCipPilihan) => (
-  <fieldset className="hp-cip-pilihan" aria-label={label}>
-    {pilihan.map(([id, nama]) => (
-      <button key={id} type="button" aria-pressed={id === nilai} onClick={() => onPilih(id)}>
-        {nama}
-      </button>
-    ))}
-  </fieldset>
-);
+export function CipPilihan({ label, pilihan, nilai, onPilih }: PropsCipPilihan) {
+  const baris = useRef<HTMLFieldSetElement>(null);
+  useEffect(() => {
+    baris.current?.querySelector('[aria-pressed=true]')?.scrollIntoView({ inline: 'center', block: 'nearest' });
+  }, []);
+  return (
+    <fieldset className="hp-cip-pilihan" aria-label={label} ref={baris}>
+      {pilihan.map(([id, nama]) => (
+        <button key={id} type="button" aria-pressed={id === nilai} onClick={() => onPilih(id)}>
+          {nama}
+        </button>
+      ))}
+    </fieldset>
+  );
+}
 
 /** Chips of the offered games; nothing where there is no choice. */
 export function CipGame({ games, id, atur }: Omit<ReturnType<typeof pakaiPilihanGame>, 'game'>) {

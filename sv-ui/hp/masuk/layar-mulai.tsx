@@ -141,7 +141,7 @@ function BarisIzinHp({ ikon, judul, isi, status, onIzin, onAtur, opsional = fals
             {TEKS_STATUS_IZIN[status]}
           </p>
         )}
-        {!boleh && (
+        {!boleh && (onIzin || onAtur) && (
           <div className="jajar">
             {onIzin && status !== 'ditolak_tetap' && (
               <button type="button" className="btn utama kecil" onClick={onIzin}>

@@ -45,6 +45,15 @@ describe('tribune', () => {
     expect(teks()).toEqual(expect.arrayContaining(['+999', 'ketik "mundur"']));
     expect(dicetak().filter((satu) => /^(Empat|Tiga|Dua|Satu)$/.test(`${satu}`))).toEqual(['Empat', 'Tiga', 'Dua']);
   });
+
+  it.each([
+    [{ komentar: true, kataMaju: 'gas', kataMundur: 'rem' }, ['ketik "gas"', 'ketik "rem"']],
+    [{ komentar: false, kataMaju: 'gas', kataMundur: 'rem' }, []],
+  ])("asks for the streamer's own words, and for none where comments don't join: %j", async (cara, ajakan) => {
+    const { game, teks } = await buka();
+    game.G.timJoin = { cara };
+    expect(teks().filter((satu) => `${satu}`.startsWith('ketik'))).toEqual(ajakan);
+  });
 });
 
 describe('boards', () => {

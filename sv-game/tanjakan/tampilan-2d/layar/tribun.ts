@@ -86,7 +86,6 @@ const TATA = {
 
 const HURUF_PAPAN = { maju: ['#8DF0A0', '#0E4A22'], mundur: ['#E3B8FF', '#3A0E5C'] } as const;
 const MASSA = { maju: 'dp-massa-maju', mundur: 'dp-massa-mundur' };
-const AJAKAN = { maju: 'ketik "maju"', mundur: 'ketik "mundur"' };
 /** Sizes at scale 1. */
 const AVATAR = 66;
 const SELA = 9;
@@ -167,6 +166,12 @@ const cetakanPapan = cacheKanvas((nama, tim: Tim, F: number, _bergambar: boolean
   });
 });
 
+/** On a team's empty seats: how a comment joins it. The words are the streamer's, once the service has sent them. */
+function ajakan(tim: Tim, cara: KeadaanJoin['cara']): string {
+  if (cara?.komentar === false) return '';
+  return `ketik "${(tim === 'maju' ? cara?.kataMaju : cara?.kataMundur) || tim}"`;
+}
+
 export function buatTribun() {
   /** Seconds left of the crowd's jumping and of each team's cheering; `tegang` is 0 or 1. */
   const st = { lompat: 0, sorak: { maju: 0, mundur: 0 }, tegang: 0 };
@@ -198,7 +203,10 @@ export function buatTribun() {
   function gambarKursi(ctx: Ctx, tim: Tim, tengah: number, y: number, F: number) {
     const { tampil, lain } = nama[tim];
     const kursi = tampil.length + (lain > 0 ? 1 : 0);
-    if (!kursi) return tulisTeks(ctx, AJAKAN[tim], tengah, y, 18 * F, '#FFF4D6', tulisan('#2A1A12'));
+    if (!kursi) {
+      const huruf = tulisan('#2A1A12', 0, TATA[RENDER_25.arah].tribun * F);
+      return tulisTeks(ctx, ajakan(tim, dariJoin?.cara), tengah, y, 18 * F, '#FFF4D6', huruf);
+    }
     const t = RENDER_25.waktu;
     const k = AVATAR * F;
     const langkah = k + SELA * F;

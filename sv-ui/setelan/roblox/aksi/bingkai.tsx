@@ -82,6 +82,7 @@ export function BingkaiAksi<D>({ K, game, route, setelan, samaBawaan, kembalikan
         crumb={`${game.name} › Permainan › Aksi game`}
         title={<>Aksi game {data && pil}</>}
         sub={teksModulRoblox(K, 'subHalaman', SUB_HALAMAN)}
+        terbukaSaatLive
       >
         {diubah && <TombolBawaan onConfirm={() => simpan(kembalikan)} />}
       </KepalaHalaman>

@@ -291,7 +291,12 @@ export function HalamanAksiGameMenara({ game }: PropsGame) {
   const { data, galat, status, simpan } = pakaiSetelanMenara();
   return (
     <div className="sk-halaman rb-halaman">
-      <KepalaHalaman crumb={`${game.name} › Permainan › Aksi game`} title="Aksi game" sub={data && pilihSapaan(SUB)} />
+      <KepalaHalaman
+        crumb={`${game.name} › Permainan › Aksi game`}
+        title="Aksi game"
+        sub={data && pilihSapaan(SUB)}
+        terbukaSaatLive
+      />
       {data ? (
         <>
           <BarisStatusSimpan status={status} />
