@@ -108,3 +108,17 @@ it('shows comments that fit the box and the ribbon of delayed gifts', async () =
   expect(hasil.muat).toBe(true);
   expect(hasil.lapis).toBe(405);
 });
+
+it('leaves a short comment whole beside a long name, also in the narrowest band', async () => {
+  const hal = await bukaHalaman('/kosong', { viewport: { width: 390, height: 844 } });
+  const tinggi = await hal.evaluate(async () => {
+    const { pasangStripKomentar } = await import('/game/runtime/jembatan/strip-komentar.ts');
+    const { LETAK_KOMENTAR_GAME } = await import('/game/shared/letak-komentar.ts');
+    await import('/game/runtime/hud/komentar-ringkas.css');
+    document.body.innerHTML = '<div class="komentar-sebaris"></div>';
+    const strip = pasangStripKomentar({ letak: LETAK_KOMENTAR_GAME.tangga });
+    for (const nama of ['Ani', 'Indra Kusuma Wardhana']) strip.pesan({ t: 'tn_chat', nama, teks: 'turun' });
+    return [...document.querySelectorAll('.sv-komentar-baris:not([hidden])')].map((el) => el.clientHeight);
+  });
+  expect(tinggi).toEqual([tinggi[0], tinggi[0]]);
+});

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { jalankanAplikasiHp } from '../../../uji/aplikasi-hp';
 import { bukaHalaman } from '../../../uji/peramban';
@@ -10,7 +10,7 @@ beforeAll(async () => {
 afterAll(() => app.tutup());
 
 // The page and its many modules come from a server that is busy with other tests.
-vi.setConfig({ testTimeout: 90_000 });
+vi.setConfig({ testTimeout: 150_000 });
 const rute = (hal: Page) => expect.poll(() => hal.evaluate(() => location.hash), { timeout: 15_000 });
 const tombol = (hal: Page, name: string | RegExp) => hal.getByRole('button', { name, exact: true });
 const simpanan = (hal: Page, kunci: string) => hal.evaluate((nama) => localStorage.getItem(nama), kunci);
@@ -66,13 +66,14 @@ it('leads a newcomer from the first screen to a live that has started', async ()
   await hal.goto(`${app.asal}/hp.html#/hp/akun`);
   await hal.getByText('Nyala', { exact: true }).waitFor();
   expect(await tombol(hal, /^Notifikasi/).count()).toBe(0);
+  await hal.context().clearPermissions();
   await hal.goto(`${app.asal}/hp.html#/hp/beranda`);
+  // Without the permission this browser refuses, and nobody is asked.
+  await tombol(hal, 'Izinkan').click();
+  await hal.getByText(/^Notifikasi untuk Sorvani masih mati/).waitFor();
 
   const mulai = tombol(hal, 'Mulai Live');
   expect(await mulai.isDisabled()).toBe(true);
-  // This browser refuses notices without asking.
-  await tombol(hal, 'Izinkan').click();
-  await hal.getByText(/^Notifikasi untuk Sorvani masih mati/).waitFor();
   await hal.getByRole('listitem').filter({ hasText: 'Live dari HP butuh menu ini' }).getByRole('button').click();
   await hal.getByRole('radio', { name: 'Belum tahu' }).click();
   await pilihGame(hal, 'tanjakan');
@@ -136,6 +137,21 @@ it('controls the running live from a home that shows nothing private', async () 
   await tombol(hal, 'Ya, akhiri').click();
   await rute(hal).toMatch(/^#\/hp\/selesai\//);
   expect(hal.galat).toEqual([]);
+});
+
+it('covers no button and breaks no word on a narrow phone', async () => {
+  const { hal } = await app.buka('sempit@contoh.id', '#/hp/bantuan');
+  await hal.setViewportSize({ width: 320, height: 700 });
+  await pilihGame(hal, 'lari');
+  await hal.evaluate(() => {
+    location.hash = '#/hp/beranda';
+  });
+  const kotak = async (elemen: Locator) => (await elemen.boundingBox())!;
+  const judul = await kotak(hal.getByRole('heading', { name: 'Pengendali Roblox' }));
+  const chip = await kotak(hal.getByText('TikTok tersambung'));
+  expect(chip.x + chip.width).toBeLessThan((await kotak(hal.getByRole('link', { name: /^Kabar/ }))).x);
+  // Beside the button the title's longest word has no room.
+  expect((await kotak(hal.getByRole('link', { name: 'Ganti' }))).y).toBeGreaterThan(judul.y + judul.height);
 });
 
 it('keeps control of a Roblox live whose start was not answered and whose end has failed', async () => {
