@@ -106,21 +106,17 @@ const Gerbang = ({ children }: { children: ReactNode }) => (
 );
 
 function Isi() {
-  const { auth, galat, adaChannel } = pakaiKeadaan(({ auth, bootError, me }) => ({
-    auth,
-    galat: bootError,
-    adaChannel: Boolean(me?.tiktok?.handle),
-  }));
-  if (auth === 'in' && adaChannel) return <Ruang />;
+  const { auth, galat } = pakaiKeadaan(({ auth, bootError }) => ({ auth, galat: bootError }));
+  if (auth === 'in') return <Ruang />;
   return (
     <Gerbang>
       {auth === 'checking' && <p role="status">Memuat…</p>}
       {auth === 'offline' && <KotakGalat text={galat} onRetry={() => void cobaMasukLagi()} />}
-      {(auth === 'in' || auth === 'out') && (
+      {auth === 'out' && (
         <>
-          <p>{auth === 'in' ? 'Hubungkan channel TikTok' : 'Masuk'} dulu, lalu buka halaman ini lagi.</p>
+          <p>Masuk dulu, lalu buka halaman ini lagi.</p>
           <a className="btn utama besar" href="./hp.html">
-            {auth === 'in' ? 'Hubungkan channel' : 'Masuk'}
+            Masuk
           </a>
         </>
       )}

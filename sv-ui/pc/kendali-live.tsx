@@ -62,7 +62,7 @@ export function KendaliLive({ game, daftar }: { game?: InfoGame; daftar: readonl
         <span className={`pc-pil ${on ? 'nada-live' : 'nada-netral'}`}>{on ? 'LIVE' : 'Belum live'}</span>
         {terputus && <span className="pc-pil nada-awas">Server tidak menjawab, menyambung ulang…</span>}
         <b>{(on ? daftar.find((satu) => satu.id === id) : game)?.name}</b>
-        <span className="redup">@{handle}</span>
+        {handle && <span className="redup">@{handle}</span>}
       </p>
       {on ? (
         <TombolYakin class="btn bahaya" confirmText="Klik lagi: akhiri live" onConfirm={() => void akhiriSesiLive()}>

@@ -1,10 +1,16 @@
 import { createRoot } from 'react-dom/client';
 import { periksaMasuk } from '../inti/akun/masuk';
+import { adaMasukTersimpan } from '../inti/api/token';
 import { mulaiInti } from '../inti/mulai';
+import { ambilKeadaan } from '../inti/toko';
 import { BingkaiPc } from './bingkai';
 
 export function mulaiPc(): void {
   mulaiInti();
   void periksaMasuk();
+  // Signing in is done on the phone page, maybe in another tab.
+  addEventListener('storage', () => {
+    if (ambilKeadaan().auth === 'out' && adaMasukTersimpan()) void periksaMasuk();
+  });
   createRoot(document.getElementById('app')!).render(<BingkaiPc />);
 }

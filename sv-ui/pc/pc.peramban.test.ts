@@ -3,17 +3,22 @@ import { jalankanAplikasiHp } from '../../uji/aplikasi-hp';
 import { buatKlien } from '../../uji/klien';
 import { bukaHalaman } from '../../uji/peramban';
 
-test('a live from the desktop page takes a gift through its reader, once', { timeout: 90_000 }, async () => {
+test('a live from the desktop page takes a gift through its reader, once', { timeout: 180_000 }, async () => {
   const { asal, tutup } = await jalankanAplikasiHp();
   onTestFinished(tutup);
   const klien = await buatKlien(asal);
   await klien.panggil('POST', '/v1/links/tiktok', { handle: 'uji.pc' });
   const hal = await bukaHalaman();
-  await hal.addInitScript((isi) => localStorage.setItem('sv_refresh', JSON.stringify(isi)), klien.masuk.refresh);
+  hal.setDefaultTimeout(60_000);
   const terkirim: string[] = [];
   hal.on('websocket', (ws) => ws.on('framesent', ({ payload }) => terkirim.push(String(payload))));
-  // Who has chosen no game yet begins with one that can go live.
+  // It follows a sign-in of another tab. Who has chosen no game yet begins with one that can go live.
   await hal.goto(`${asal}/pc.html`);
+  await hal.getByRole('link', { name: 'Masuk' }).waitFor();
+  const lain = await hal.context().newPage();
+  await lain.goto(`${asal}/sim`);
+  await lain.evaluate((isi) => localStorage.setItem('sv_refresh', JSON.stringify(isi)), klien.masuk.refresh);
+  await lain.close();
   await hal.waitForURL(/#\/game\/tanjakan\/jendela$/);
   await hal.goto(`${asal}/pc.html#/game/zombi/beranda`);
   await hal.getByText('Jendela tertutup').waitFor();

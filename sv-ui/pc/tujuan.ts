@@ -41,7 +41,7 @@ export function jenisRute({ scope, game: id, page = '', sub }: RuteDesktop, daft
   const game = daftar.find((satu) => satu.id === id);
   if (game?.kind === 'luar') return page === 'beranda' ? 'halaman' : 'awal';
   if (scope === 'akun') return page === 'perangkat' && sub === 'tiktok' ? 'halaman' : null;
-  if (scope === 'sv' || page === 'beranda') return 'awal';
+  if (['sv', 'masuk', 'mulai'].includes(scope) || page === 'beranda') return 'awal';
   const ada = HALAMAN_GAME.includes(page) || (page === 'overlaygame' && adaModulRoblox(id));
   return scope === 'game' && ada && game ? 'halaman' : null;
 }
