@@ -47,8 +47,12 @@ it('sends moderation and read-aloud settings to the service', async () => {
     speechSynthesis.speak = ({ rate, pitch, lang }) => {
       document.title = `${lang} ${rate.toFixed(2)} ${pitch.toFixed(2)}`;
     };
+    localStorage.setItem('sv_liveGame', '"zombi"');
     location.hash = '#/hp/bacaan';
   });
+  // The chosen game is one of the last in a row that scrolls.
+  const cip = (await hal.getByRole('button', { name: 'Hantu Bekal', pressed: true }).boundingBox())!;
+  expect(cip.x + cip.width).toBeLessThan(360);
   await hal.getByRole('radio', { name: 'Cepat' }).click();
   await hal.getByRole('radio', { name: 'Tinggi' }).click();
   await hal.getByRole('button', { name: 'Dengar contoh' }).click();
