@@ -1,5 +1,6 @@
 import './masuk.css';
 import { type FormEvent, type ReactNode, useEffect, useRef, useState } from 'react';
+import { adaJembatanHp } from '../../host/info-hp';
 import { ASAL_SITUS_LAYANAN, panggilPonsel } from '../../host/jembatan-ponsel';
 import { simpanHp } from '../../host/ponsel/penyimpanan';
 import { pesanGalatHp } from '../../host/ponsel/pesan-galat';
@@ -50,12 +51,14 @@ const BingkaiMasuk = ({ logo, judul, isi, children }: PropsBingkaiMasuk) => (
   </main>
 );
 
-const BarisRahasia = () => (
-  <p className="hp-masuk-rahasia">
-    <Ikon name="terkunci" size={18} />
-    {TEKS_HP.masukRahasia}
-  </p>
-);
+/** Only the phone app keeps the screen off the broadcast; a browser shows it. */
+const BarisRahasia = () =>
+  adaJembatanHp && (
+    <p className="hp-masuk-rahasia">
+      <Ikon name="terkunci" size={18} />
+      {TEKS_HP.masukRahasia}
+    </p>
+  );
 
 // ---------------------------------------------------------------- e-mail
 
