@@ -80,6 +80,7 @@ export function bangunAir({ akar, ujung }: Lahan) {
     roughness: 0.22,
     normalMap: riak,
     normalScale: new Vector2(0.16, 0.16),
+    envMapIntensity: 0.2,
   });
   bahan.onBeforeCompile = (shader) => {
     Object.assign(shader.uniforms, { arus, petaJala: { value: petaJala() } });
