@@ -35,7 +35,7 @@ function mulaiAdegan(
   if (jeda > 0) kamera.mulaiAksi(adegan.kamera, jeda);
 }
 
-/** Follows push like so many likes, but have a scene and a sound of their own. */
+/** A follow pushes like so many likes, but its scene and sound are its own, and those of one. */
 function mulaiAdeganGift(
   pentas: PentasZombi,
   gift: Pick<GiftLepas, 'kind' | 'tim' | 'n' | 'ikut' | 'nama'>,
@@ -43,7 +43,10 @@ function mulaiAdeganGift(
   ditunda: boolean,
 ) {
   const { kind, tim, n, ikut, nama } = gift;
-  if (ikut > 0) mulaiAdegan(pentas, { kind: FOLLOW_ZOMBI[TIM_ZOMBI[tim].golongan], n: ikut, nama }, jeda, ditunda);
+  if (ikut > 0) {
+    const orang = Math.max(1, Math.round(ikut / pentas.S.aturan.followDorong));
+    mulaiAdegan(pentas, { kind: FOLLOW_ZOMBI[TIM_ZOMBI[tim].golongan], n: orang, nama }, jeda, ditunda);
+  }
   if (n > ikut) mulaiAdegan(pentas, { kind, n: n - ikut, nama }, jeda, ditunda);
 }
 
