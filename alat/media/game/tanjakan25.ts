@@ -50,17 +50,22 @@ const MIRING = [
   panggung25(
     '',
     [1600, 900],
+    // The neon is a thin line that pulses: close up, and two steps before it is at its brightest.
+    finis('neon', `foto('finis', 2); while (Math.sin(5 * (game.R.waktu + 0.2)) < 0.9) lagi()`, [0.45, 0.14, 0.26]),
     adegan('tanjakan25/latar-datar', DATAR, `foto('maju2', 2.6)`, [0.45, 0.52, 0.85]),
     adegan('tanjakan-poles/aturan/versi-klasik', KARTU, `foto('maju3', 2.4)`, [0.38, 0.62, 0.56]),
     adegan('tanjakan25/adu-dorong', KARTU, `foto('konvoi', 2.6)`, [0.5, 0.48, 0.7]),
     adegan('tanjakan25/badai', PETAK, `foto('badai', 3.4)`, [0.49, 0.38, 0.36]),
     adegan('tanjakan25/horeg', PETAK, `foto('mundur4', 3.2)`, [0.53, 0.47, 0.32]),
-    adegan('tanjakan25/rekam-banjir', PETAK, `foto('portal', 0.1); TN25_UJI.kirim('jet'); maju(3)`, [0.42, 0.55, 0.3]),
+    adegan(
+      'tanjakan25/rekam-banjir',
+      PETAK,
+      `foto('portal', 0.1); TN25_UJI.kirim('jet'); maju(3)`,
+      [0.284, 0.66, 0.38],
+    ),
     adegan('tanjakan25/rekam-finis', PETAK, `foto('finis', 3)`, [0.38, 0.36, 0.4]),
     ...['klasik', 'balon', 'merdeka'].map((gaya) => finis(gaya, diGaris(3.2), [0.5, 0.49, 0.42])),
-    finis('podium', `${diGaris(7)}; maju(4)`, [0.53, 0.43, 0.48]),
-    // The neon is a thin line that pulses: close up, and two steps before it is at its brightest.
-    finis('neon', `foto('finis', 2); while (Math.sin(5 * (game.R.waktu + 0.2)) < 0.9) lagi()`, [0.45, 0.14, 0.26]),
+    finis('podium', `${diGaris(7)}; maju(14)`, [0.53, 0.43, 0.48]),
   ),
   panggung25('', TEGAK, adegan('tanjakan25/latar-tegak', TEGAK, `foto('maju2', 2.6)`)),
   panggung25(
