@@ -220,8 +220,8 @@ export interface EditorHud {
 export interface HudTanjakan {
   update(keadaan: KeadaanHud): void;
   orang(id: string | number, label: LabelOrang): void;
-  /** `mobil` is the car's box in fractions of the screen, which the labels then keep clear of. */
-  orangSelesai(mobil?: KotakBidang): void;
+  /** `bebas`: boxes in fractions of the screen that the labels keep clear of, the car's first. */
+  orangSelesai(bebas?: readonly KotakBidang[]): void;
   toast(kind: string, n: number, names?: readonly string[], g?: Golongan | ''): void;
   hasil(hasil: HasilRonde, win: number, data?: DataHasil | null): void;
   kilat(kuat?: number): void;

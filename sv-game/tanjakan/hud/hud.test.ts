@@ -8,6 +8,7 @@ import { lampuStart } from './lampu-start';
 import { tempelkan } from './magnet';
 import { buatGaugeLaju } from './pengukur';
 import { susunUlang } from './rapikan';
+import { buatTempatLabel } from './tempat-label';
 
 describe('speed gauge', () => {
   it('labels its scale for the top speed it is built for', () => {
@@ -81,6 +82,63 @@ describe('layout editor', () => {
     expect(y).toBeLessThan(0.67);
     expect(x).toBeCloseTo(0.3, 1);
     expect(susunUlang(new Map([['tim', { x: 0, y: 0, w: 1, h: 1 }]]), ZONA_AMAN_LIVE.tegak).size).toBe(0);
+  });
+});
+
+describe('names over the pushers', () => {
+  /** Where names of 50 x 16 px get their places on a phone, between two gift lists and around the car. */
+  function tempatkan(ingin: readonly (readonly [number, number])[]) {
+    const tempat = buatTempatLabel();
+    const daftar = [0, 276].map((x) => ({ x, y: 260, w: 114, h: 360 }));
+    tempat.mulai(390, 844, [], daftar);
+    tempat.halangi(175, 530, 40, 30);
+    const label = ingin.map(([x, y]) => ({ w: 50, h: 16, x, y, laluX: x, muat: true, giliran: 0 }));
+    tempat.tata([...label]);
+    return label.map(({ x, y, muat }) => muat && [x, y]);
+  }
+
+  it.each([
+    [
+      'stand over their vehicles',
+      [
+        [144, 525],
+        [246, 528],
+      ],
+      [
+        [144, 525],
+        [246, 528],
+      ],
+    ],
+    [
+      'rise over each other, in a stack',
+      [
+        [144, 525],
+        [150, 530],
+      ],
+      [
+        [144, 525],
+        [150, 505],
+      ],
+    ],
+    ['leave the car free', [[195, 545]], [[195, 526]]],
+    [
+      'stand at the edge of the middle for vehicles behind a list',
+      [
+        [80, 525],
+        [320, 525],
+      ],
+      [
+        [143, 525],
+        [247, 525],
+      ],
+    ],
+    [
+      'are left out when there is no room near their vehicles',
+      Array(6).fill([20, 600]),
+      [...[600, 580, 560, 540, 520].map((y) => [143, y]), false],
+    ],
+  ] as const)('%s', (_, ingin, letak) => {
+    expect(tempatkan(ingin)).toEqual(letak);
   });
 });
 

@@ -38,6 +38,10 @@ interface Label extends LabelBertempat {
   elX: number;
   elY: number;
   baru: boolean;
+  /** A frame ago: its place, and whether it showed. */
+  lamaX: number;
+  lamaY: number;
+  tampil: boolean;
 }
 
 const kunciIsi = ({ tim, baris, lain, aksi, n, sisa }: LabelOrang) => {
@@ -58,6 +62,7 @@ function geser(satu: Label, x: number, y: number) {
 export function buatLabelOrang(k: KonteksHud) {
   const lapis = k.el('h-orang-lapis');
   const label = new Map<string | number, Label>();
+  /** In the order in which they get their places. */
   const urut: Label[] = [];
   let ukuranLapis: { w: number; h: number } | null = null;
 
@@ -97,12 +102,16 @@ export function buatLabelOrang(k: KonteksHud) {
       x: 0,
       y: 0,
       laluX: 0,
-      laluY: 0,
+      giliran: 0,
       sisaX: 0,
       sisaY: 0,
       elX: Number.NaN,
       elY: Number.NaN,
       baru: true,
+      muat: true,
+      lamaX: 0,
+      lamaY: 0,
+      tampil: false,
     };
   }
 
@@ -116,7 +125,7 @@ export function buatLabelOrang(k: KonteksHud) {
   }
 
   function tulis(satu: Label, isi: LabelOrang) {
-    satu.el.className = `h-orang ${isi.tim === 'musuh' ? 'mundur' : 'maju'}`;
+    satu.el.className = `h-orang ${isi.tim === 'musuh' ? 'mundur' : 'maju'}${satu.muat ? '' : ' sesak'}`;
     satu.atas.textContent = [isi.lain > 0 && `+${fmtAngka(isi.lain)} lainnya`, isi.sisa].filter(Boolean).join(' · ');
     const sisa = new Set(satu.baris.keys());
     const tampilkan = (kunci: string, nama: string, av: string, aksi: string, n: number) => {
@@ -144,39 +153,40 @@ export function buatLabelOrang(k: KonteksHud) {
   let tetap: Kotak[] = [];
   let diperiksa = Number.NEGATIVE_INFINITY;
 
-  function tata(mobil?: Kotak) {
+  function tata(bebas: readonly Kotak[]) {
     const { w: W, h: H } = ukuran();
     const kini = performance.now();
     if (kini - diperiksa >= JEDA_PERIKSA_MS) {
       diperiksa = kini;
       sesekali = [...kotakSesekali(k), ...kotakKartu(k)];
       tetap = kotakTetap(k);
-      if (mobil) tetap.push({ x: mobil.x * W, y: mobil.y * H, w: mobil.w * W, h: mobil.h * H });
     }
-    urut.length = 0;
-    for (const satu of label.values()) {
+    for (const satu of urut) {
       if (satu.ukur) {
         satu.w = satu.el.offsetWidth;
         satu.h = satu.el.offsetHeight;
         satu.ukur = false;
       }
-      urut.push(satu);
-    }
-    urut.sort((a, b) => b.inginY - a.inginY);
-    tempat.mulai(W, H, sesekali, tetap);
-    for (const satu of urut) {
-      const { x, y } = satu;
+      satu.lamaX = satu.x;
+      satu.lamaY = satu.y;
+      satu.tampil = satu.muat && !satu.baru;
       satu.x = satu.inginX * W;
       satu.y = satu.inginY * H;
       if (k.tampilan === '2.5d') satu.y = Math.max(satu.y, satu.h + 0.1 * H);
-      satu.laluX = satu.baru ? satu.x : x;
-      satu.laluY = satu.baru ? satu.y : y;
-      tempat.taruh(satu);
-      const lompat = !satu.baru && Math.hypot(satu.x - x, satu.y - y) > LOMPAT;
+      satu.laluX = satu.tampil ? satu.lamaX : satu.x;
+    }
+    tempat.mulai(W, H, sesekali, tetap);
+    for (const { x, y, w, h } of bebas) tempat.halangi(x * W, y * H, w * W, h * H);
+    tempat.tata(urut);
+    for (const satu of urut) {
+      const { x, y, lamaX, lamaY, muat, tampil } = satu;
+      if (satu.baru || muat !== tampil) satu.el.classList.toggle('sesak', !muat);
       satu.baru = false;
-      satu.sisaX = SISA_LUNCUR * (satu.sisaX + (lompat ? x - satu.x : 0));
-      satu.sisaY = SISA_LUNCUR * (satu.sisaY + (lompat ? y - satu.y : 0));
-      geser(satu, Math.round(satu.x + satu.sisaX), Math.round(satu.y + satu.sisaY));
+      if (!muat) continue;
+      const lompat = tampil && Math.hypot(x - lamaX, y - lamaY) > LOMPAT;
+      satu.sisaX = SISA_LUNCUR * (satu.sisaX + (lompat ? lamaX - x : 0));
+      satu.sisaY = SISA_LUNCUR * (satu.sisaY + (lompat ? lamaY - y : 0));
+      geser(satu, Math.round(x + satu.sisaX), Math.round(y + satu.sisaY));
     }
   }
 
@@ -186,6 +196,7 @@ export function buatLabelOrang(k: KonteksHud) {
       if (!satu) {
         satu = buat();
         label.set(id, satu);
+        urut.push(satu);
       }
       satu.segar = true;
       satu.inginX = isi.x;
@@ -198,16 +209,17 @@ export function buatLabelOrang(k: KonteksHud) {
       satu.ditulis = kini;
       tulis(satu, isi);
     },
-    selesai(mobil?: Kotak) {
+    selesai(bebas: readonly Kotak[] = []) {
       if (label.size === 0) return;
       for (const [id, satu] of label) {
         if (!satu.segar) {
           satu.el.remove();
           label.delete(id);
+          urut.splice(urut.indexOf(satu), 1);
         }
         satu.segar = false;
       }
-      if (label.size > 0) tata(mobil);
+      if (label.size > 0) tata(bebas);
     },
   };
 }

@@ -8,76 +8,110 @@ const SENTUH = SELA - 0.5;
 const TEPI = 2;
 /** Of two places that are about as near, a label keeps the one that it has. */
 const SETIA = 0.5;
+/** Two labels change places in a stack only when the other order is better by so much, px: they sway with the road. */
+const TUKAR = 20;
+/**
+ * Further away nobody would know whose label it is: to the side as a part of the screen's width, which takes it past a
+ * gift list, and up as a part of its narrower side.
+ */
+const SAMPING_MAKS = 0.33;
+const NAIK_MAKS = 0.25;
+/** One that was left out comes back only when there is more room than it needs. */
+const KEMBALI = 0.8;
 
-/** `x` is its centre, `y` its lower edge: first where it belongs, then where it has room. `laluX`, `laluY`: a frame ago. */
+/** `x` is its centre, `y` its lower edge: first where it belongs, then where it has room. `laluX`: a frame ago. */
 export interface LabelBertempat {
   w: number;
   h: number;
   x: number;
   y: number;
   laluX: number;
-  laluY: number;
+  /** There is room for it near where it belongs. */
+  muat: boolean;
+  /** The higher, the earlier it gets its place. */
+  giliran: number;
 }
 
 /**
- * Gives labels their places, one after the other: the nearest where they cover neither each other nor anything else.
- * Where there is no room for that they cover what only comes and goes, and at the last what always stands there.
+ * Stacks labels over what they name, where they cover neither each other nor anything else. When there is no room for
+ * that they cover what only comes and goes.
  */
 export function buatTempatLabel() {
-  /** What comes and goes, what always stands there, then the labels that have their place. */
+  /** What comes and goes, what always stands there, what the view shows, then the labels that have their place. */
   const kotak: Kotak[] = [];
-  const kotakLabel: Kotak[] = [];
+  const cadangan: Kotak[] = [];
   let tetapDari = 0;
-  let labelDari = 0;
+  let lainDari = 0;
   let lebar = 0;
   let tinggi = 0;
   let terbaik = 0;
   let xBaru = 0;
   let yBaru = 0;
 
-  function penghalang(x: number, y: number, { w, h }: LabelBertempat, dari: number): Kotak | undefined {
-    for (let i = dari; i < kotak.length; i++) {
-      const k = kotak[i];
-      const samping = x + w / 2 > k.x - SENTUH && x - w / 2 < k.x + k.w + SENTUH;
-      if (samping && y > k.y - SENTUH && y - h < k.y + k.h + SENTUH) return k;
-    }
-  }
+  const sebaris = (x: number, w: number, k: Kotak) => x + w / 2 > k.x - SENTUH && x - w / 2 < k.x + k.w + SENTUH;
 
-  /** Slides a label up or down from where it belongs until it is clear, and keeps that place when it is the best yet. */
-  function luncurkan(label: LabelBertempat, x: number, naik: boolean, dari: number) {
-    const jauhX = Math.abs(x - label.x) + SETIA * Math.abs(x - label.laluX);
+  /** Puts a label on top of what stands below it at `x`, and keeps that place when it is the best yet. */
+  function tumpuk(label: LabelBertempat, x: number, dari: number) {
+    const { w, h } = label;
+    const samping = Math.abs(x - label.x);
+    if (samping > SAMPING_MAKS * lebar || x < w / 2 + TEPI || x > lebar - w / 2 - TEPI) return;
+    const pindah = samping + SETIA * Math.abs(x - label.laluX);
+    if (pindah >= terbaik) return;
     let { y } = label;
-    while (y >= label.h && y <= tinggi) {
-      if (jauhX + Math.abs(y - label.y) >= terbaik) return;
-      const halangan = penghalang(x, y, label, dari);
-      if (!halangan) {
-        const harga = jauhX + Math.abs(y - label.y) + SETIA * Math.abs(y - label.laluY);
-        if (harga >= terbaik) return;
-        terbaik = harga;
-        xBaru = x;
-        yBaru = y;
-        return;
-      }
-      y = naik ? halangan.y - SELA : halangan.y + halangan.h + SELA + label.h;
+    for (let i = lainDari; i < kotak.length; i++) if (sebaris(x, w, kotak[i])) y = Math.min(y, kotak[i].y - SELA);
+    for (let i = dari; i < lainDari; i++) {
+      const k = kotak[i];
+      if (!sebaris(x, w, k) || y <= k.y - SENTUH || y - h >= k.y + k.h + SENTUH) continue;
+      y = k.y - SELA;
+      i = dari - 1;
     }
+    const naikMaks = NAIK_MAKS * Math.min(lebar, tinggi) * (label.muat ? 1 : KEMBALI);
+    if (y < Math.max(h, label.y - naikMaks)) return;
+    const harga = pindah + label.y - y;
+    if (harga >= terbaik) return;
+    terbaik = harga;
+    xBaru = x;
+    yBaru = y;
   }
 
-  function coba(label: LabelBertempat, x: number, dari: number) {
-    if (x < label.w / 2 + TEPI || x > lebar - label.w / 2 - TEPI) return;
-    luncurkan(label, x, true, dari);
-    luncurkan(label, x, false, dari);
-  }
-
-  /** Whether there is a place that covers nothing from `dari` on. */
+  /** Whether there is a place near by that covers nothing from `dari` on. */
   function cari(label: LabelBertempat, dari: number): boolean {
     terbaik = Number.POSITIVE_INFINITY;
-    coba(label, label.x, dari);
+    tumpuk(label, label.x, dari);
     for (let i = dari; i < kotak.length; i++) {
       const { x, w } = kotak[i];
-      coba(label, x - SELA - label.w / 2, dari);
-      coba(label, x + w + SELA + label.w / 2, dari);
+      tumpuk(label, x - SELA - label.w / 2, dari);
+      tumpuk(label, x + w + SELA + label.w / 2, dari);
     }
     return terbaik < Number.POSITIVE_INFINITY;
+  }
+
+  const temukan = (label: LabelBertempat) => cari(label, 0) || cari(label, tetapDari);
+
+  function halangi(x: number, y: number, w: number, h: number) {
+    const urutan = kotak.length - lainDari;
+    cadangan[urutan] ??= { x, y, w, h };
+    const milik = cadangan[urutan];
+    milik.x = x;
+    milik.y = y;
+    milik.w = w;
+    milik.h = h;
+    kotak.push(milik);
+  }
+
+  /** The lowest first, and before those that have to stand beside what they name. */
+  function urutkan(semua: LabelBertempat[]) {
+    for (const label of semua) {
+      label.x = Math.max(label.w / 2 + TEPI, Math.min(label.x, lebar - label.w / 2 - TEPI));
+      label.y = Math.max(label.h, Math.min(label.y, tinggi));
+      label.giliran = temukan(label) ? yBaru - Math.abs(xBaru - label.x) : Number.NEGATIVE_INFINITY;
+    }
+    for (let i = 1; i < semua.length; i++) {
+      const label = semua[i];
+      let j = i;
+      for (; j > 0 && label.giliran > semua[j - 1].giliran + TUKAR; j--) semua[j] = semua[j - 1];
+      semua[j] = label;
+    }
   }
 
   return {
@@ -89,24 +123,20 @@ export function buatTempatLabel() {
       for (const satu of sesekali) kotak.push(satu);
       tetapDari = kotak.length;
       for (const satu of tetap) kotak.push(satu);
-      labelDari = kotak.length;
+      lainDari = kotak.length;
     },
-    taruh(label: LabelBertempat) {
-      const { w, h } = label;
-      label.x = Math.max(w / 2 + TEPI, Math.min(label.x, lebar - w / 2 - TEPI));
-      label.y = Math.max(h, Math.min(label.y, tinggi));
-      if (cari(label, 0) || cari(label, tetapDari) || cari(label, labelDari)) {
+    /** Keeps the labels off a part of the picture, and above it. */
+    halangi,
+    /** Gives all labels their places; the list keeps their order for the next frame. */
+    tata(semua: LabelBertempat[]) {
+      urutkan(semua);
+      for (const label of semua) {
+        label.muat = temukan(label);
+        if (!label.muat) continue;
         label.x = xBaru;
         label.y = yBaru;
+        halangi(xBaru - label.w / 2, yBaru - label.h, label.w, label.h);
       }
-      const urutan = kotak.length - labelDari;
-      kotakLabel[urutan] ??= { x: 0, y: 0, w: 0, h: 0 };
-      const milik = kotakLabel[urutan];
-      milik.x = label.x - w / 2;
-      milik.y = label.y - h;
-      milik.w = w;
-      milik.h = h;
-      kotak.push(milik);
     },
   };
 }

@@ -36,6 +36,8 @@ function nyalakan(sprite: Sprite, { x, y }: Vector3, z: number, lebar: number, t
 export interface AduKuat3d {
   kait: KaitAdu;
   update(dt: number): void;
+  /** Keeps the name tags off the sign; after the camera has moved. */
+  label(): void;
 }
 
 /** Draws the duel: a clash that grows hotter the harder both teams push. */
@@ -222,6 +224,13 @@ export function buatAduKuat3d(
       alirkan('musuh', I, c, dt);
       membara(I, c, dt);
       cincinkan(I, dt);
+    },
+    label() {
+      const { visible, position, scale } = pentas.papan;
+      if (!visible) return;
+      const { x, y, z } = position;
+      // Above and below its letters the sign is empty.
+      G.bebas.tambah(x - scale.x / 2, y - scale.y / 4, x + scale.x / 2, y + scale.y / 4, z);
     },
     kait: {
       mulai() {

@@ -53,7 +53,10 @@ export function buatEfekTanjakan3d(G: Ruang3d, { antre, adu }: KonteksInti): Efe
       badai.perbarui(dt);
     },
     pop: label.pop,
-    label: pendorong.label,
+    label() {
+      duel.label();
+      pendorong.label();
+    },
     luarLayar: pendorong.luarLayar,
   };
 }

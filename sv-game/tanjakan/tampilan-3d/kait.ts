@@ -13,9 +13,10 @@ import { buatPenyediaDunia } from './dunia/berikut';
 import { buatEfekTanjakan3d } from './efek';
 import { WARNA_EFEK } from './efek/label-dunia';
 import { hitungTertinggal } from './kamera';
+import { buatKotakLayar } from './kotak-layar';
 import { buatMobilHost3d } from './mobil';
 import { jenisDasar } from './pendorong';
-import { keLayar, lajuMobil, type Panggung3d, type Ruang3d } from './ruang';
+import { lajuMobil, type Panggung3d, type Ruang3d } from './ruang';
 import { buatSinemaPerang3d } from './war';
 
 /** Look-ahead of the camera at a round's start, m. */
@@ -54,6 +55,7 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
   const tembok = buatTembokStart3d(scene, fx, { h: () => 0 });
   const G: Ruang3d = Object.assign(konteks.G, panggung, {
     model,
+    bebas: buatKotakLayar(camera),
     debu: [1, 1, 1] as Warna3,
     debuHex: 0,
     daun: DAUN_HIJAU,
@@ -72,7 +74,6 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
   let pandang = PANDANG_AWAL;
   const tanda = { ...G.st, t: 0 };
   const sirine: Record<string, number> = {};
-  const kotak = { x: 0, y: 0, w: 0, h: 0 };
 
   function pasangFinish(track: Lintasan, gaya: GayaFinish) {
     // A shader lives as long as a material uses it: the new gate is drawn before the old one is freed.
@@ -119,10 +120,12 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     rig.lookAhead = pandang;
     sorotMobil();
     if (!G.kereta) return;
-    const kiri = Math.min(car.x - 5, G.kereta.kiri - 3);
-    const kanan = Math.max(car.x + 5, G.kereta.kanan + 3);
-    const sisi = Math.max(car.x - kiri, kanan - car.x) / (0.5 + GESER_MAKS);
     const muatMaks = MUAT_MAKS[camera.aspect < 1 ? 'tegak' : 'datar'];
+    // Whoever is too far away to be in any picture does not move it off the others.
+    const jangkauan = (0.5 + GESER_MAKS) * muatMaks * rig.width;
+    const kiri = car.x - jepit(car.x - G.kereta.kiri + 3, 5, jangkauan);
+    const kanan = car.x + jepit(G.kereta.kanan + 3 - car.x, 5, jangkauan);
+    const sisi = Math.max(car.x - kiri, kanan - car.x) / (0.5 + GESER_MAKS);
     rig.muatTo = jepit(Math.max((kanan - kiri) / 0.92, sisi) / rig.width, 1, muatMaks);
     const lebar = rig.width * rig.muat;
     const tertinggal = hitungTertinggal(lajuMobil(G), lebar);
@@ -130,17 +133,13 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     rig.geserTo = jepit((kiri + kanan) / 2 - car.x, tertinggal - batas, tertinggal + batas);
   }
 
-  /** Where the car shows, in fractions of the screen; the record is reused. */
-  function kotakMobil() {
+  /** Says who pushes, clear of the car. */
+  function namai() {
     const { x, y } = model.root.position;
     const [depan, belakang] = model.bemper;
-    const { x: kiri, y: atas } = keLayar(camera, x - belakang, y + TINGGI_MOBIL, 1);
-    kotak.x = kiri;
-    kotak.y = atas;
-    const { x: kanan, y: bawah } = keLayar(camera, x + depan, y - 1.4, 1);
-    kotak.w = kanan - kotak.x;
-    kotak.h = bawah - kotak.y;
-    return kotak;
+    G.bebas.kosongkan();
+    G.bebas.tambah(x - belakang, y - 1.4, x + depan, y + TINGGI_MOBIL);
+    efek.label();
   }
 
   function bunyikan() {
@@ -181,12 +180,12 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     rig.update(dt, G.t);
     // The tags are placed by the camera as it stands now.
     camera.updateMatrixWorld();
-    efek.label();
+    namai();
     dunia?.update(dt, car.x, car.y, camera);
     fx.update(dt, track.h, camera, rend.renderer);
     G.hud.update?.(konteks.keadaanHud());
     // Placing the tags reads their sizes: by now the HUD has written all that it will.
-    G.hud.orangSelesai?.(kotakMobil());
+    G.hud.orangSelesai?.(G.bebas.daftar);
     bunyikan();
     efek.luarLayar.sembunyikan();
     rend.render(dt);

@@ -16,8 +16,9 @@ export type { Aktor3d } from './pendorong/aktor';
 export { jenisDasar, PENDORONG_3D } from './pendorong/tabel';
 
 const JEDA_KONTAK = 0.12;
-/** Senders that a name tag lists. */
+/** Senders that a name tag lists, and that all of them list together: a crowd of names would hide who pushes. */
 const BARIS_LABEL = 5;
+const BARIS_SEMUA = 10;
 const LAMA_SUSUT = 0.45;
 /** Every other name tag stands this much higher than its neighbours, m. */
 const NAIK_SELANG = 1;
@@ -50,6 +51,8 @@ export function buatAktorPendorong3d(G: Ruang3d, antre: AntrePendorong): AktorPe
   const benturan = buatBenturan(G);
   const daftar: Record<Golongan, Aktor3d[]> = { bantuan: [], musuh: [] };
   const kartu = new WeakMap<AktorPendorong, LabelOrang>();
+  const bernama: Aktor3d[] = [];
+  let barisLabel = BARIS_LABEL;
 
   function pasang({ m, s, hadap, ang = 0 }: Aktor3d, x: number, y: number, guling = 0, balik = false) {
     const keKanan = (hadap === 1) !== balik;
@@ -177,19 +180,25 @@ export function buatAktorPendorong3d(G: Ruang3d, antre: AntrePendorong): AktorPe
   /** What the tag of a pusher says; it is put together anew when more units have come. */
   function kartuOrang(a: Aktor3d): LabelOrang {
     let isi = kartu.get(a);
-    if (isi?.n === a.n) return isi;
-    const pengirim = [...a.siapa].slice(-BARIS_LABEL);
+    const banyak = Math.min(barisLabel, a.siapa.size);
+    if (isi?.n === a.n && isi.baris.length === banyak) return isi;
+    const pengirim = [...a.siapa].slice(-banyak);
     isi = {
       x: 0,
       y: 0,
       tim: a.tim,
       baris: pengirim.map(([nama, { n, av }]) => ({ nama, av, n })),
-      lain: Math.max(0, a.siapa.size - BARIS_LABEL),
+      lain: a.siapa.size - banyak,
       aksi: AKSI_TANJAKAN[a.kind]?.nama ?? '',
       n: a.n,
     };
     kartu.set(a, isi);
     return isi;
+  }
+
+  function titikLabel({ m, d, s, slot }: Aktor3d) {
+    const atap = m.position.y + d.tinggi * s + 0.2 + NAIK_SELANG * (slot.idx % 2);
+    return keLayar(G.camera, m.position.x, atap, 1.5);
   }
 
   function barisan(tim: Golongan) {
@@ -208,15 +217,20 @@ export function buatAktorPendorong3d(G: Ruang3d, antre: AntrePendorong): AktorPe
     label() {
       // A result covers the screen, but not the tags.
       if (G.S.fase === 'hasil') return;
+      bernama.length = 0;
+      let baris = 0;
       for (const a of semua) {
-        if (a.fase !== 'dorong' || a.selesai) continue;
-        const { position } = a.m;
-        const atap = position.y + a.d.tinggi * a.s + 0.2 + NAIK_SELANG * (a.slot.idx % 2);
-        const { x, y, terlihat } = keLayar(G.camera, position.x, atap, 1.5);
-        if (!terlihat) continue;
+        if (a.fase !== 'dorong' || a.selesai || !titikLabel(a).terlihat) continue;
+        const { ujungX, ujungY, ekorX, ekorY } = a.slot;
+        const atap = Math.max(ujungY, ekorY) + a.d.tinggi * a.s;
+        G.bebas.tambah(Math.min(ujungX, ekorX), Math.min(ujungY, ekorY), Math.max(ujungX, ekorX), atap);
+        baris += Math.min(BARIS_LABEL, a.siapa.size);
+        bernama.push(a);
+      }
+      barisLabel = baris > BARIS_SEMUA ? Math.max(1, Math.floor(BARIS_SEMUA / bernama.length)) : BARIS_LABEL;
+      for (const a of bernama) {
         const isi = kartuOrang(a);
-        isi.x = x;
-        isi.y = y;
+        ({ x: isi.x, y: isi.y } = titikLabel(a));
         G.hud.orang?.(a.urut, isi);
       }
     },

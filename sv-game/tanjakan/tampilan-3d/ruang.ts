@@ -4,6 +4,7 @@ import type { Penggambar3d } from '../../runtime/tiga-d/penggambar';
 import type { RuangInti } from '../tipe';
 import type { Dunia3d } from './dunia';
 import type { RigKamera } from './kamera';
+import type { KotakLayar } from './kotak-layar';
 import type { ModelMobilHost } from './mobil';
 
 /** What the page builds once and the whole view draws with. */
@@ -18,6 +19,8 @@ export interface Panggung3d {
 /** The core's shared record with what the view keeps there. */
 export interface Ruang3d extends RuangInti, Panggung3d {
   model: ModelMobilHost;
+  /** What the name tags leave free in this frame. */
+  bebas: KotakLayar;
   world?: Dunia3d;
   /** From the tail of the rear train to that of the front one, m. */
   kereta?: { kiri: number; kanan: number };

@@ -110,6 +110,16 @@ it('gives all senders of one kind one vehicle and one tag', async () => {
   expect(label[0].baris.map(({ nama }) => nama)).toEqual([6, 7, 8, 9, 10].map((i) => `Penonton ${i}`));
 });
 
+it('names the newest senders of each vehicle only when many push', async () => {
+  const label = await hal.evaluate(() => {
+    for (const kind of ['trukKawan', 'trukLawan', 'gokartKawan', 'gokartLawan'])
+      for (let i = 1; i <= 4; i++) uji.kirim(kind, 9, `Penonton ${i}`);
+    uji.main(4);
+    return uji.catatan.label.map(({ baris, lain }) => [...baris.map(({ nama }) => nama), lain]);
+  });
+  expect(label).toEqual(Array(4).fill(['Penonton 3', 'Penonton 4', 2]));
+});
+
 it.for([
   ['upright', 24, 9 / 16],
   ['sideways', 38, 16 / 9],

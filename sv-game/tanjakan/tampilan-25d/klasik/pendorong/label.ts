@@ -18,6 +18,7 @@ export function buatLabelPendorong({ G, S, antre }: KonteksInti, host: Host25) {
   const semua: readonly AktorGambar[] = antre.aktor;
   const titik = { x: 0, y: 0 };
   const mobil = { x: 0, y: 0, w: 0, h: 0 };
+  const bebas = [mobil];
   const tengahAtas = [0, 0];
   // One record serves every label: the HUD keeps nothing of it.
   const cadangan = Array.from({ length: MAKS_NAMA.kendaraan }, () => ({ nama: '', av: '', n: 0 }));
@@ -93,7 +94,7 @@ export function buatLabelPendorong({ G, S, antre }: KonteksInti, host: Host25) {
     return true;
   }
 
-  function kotakMobil() {
+  function ukurMobil() {
     const { W, H, proj } = RENDER_25;
     const sisi = 0.5 * host.panjang() * PX_PER_M * proj.zoom;
     proj.keLayar(host.u(), 0, 1.2, titik);
@@ -101,7 +102,6 @@ export function buatLabelPendorong({ G, S, antre }: KonteksInti, host: Host25) {
     mobil.y = (titik.y - 0.8 * sisi) / H;
     mobil.w = (2 * sisi) / W;
     mobil.h = (1.6 * sisi) / H;
-    return mobil;
   }
 
   return () => {
@@ -111,6 +111,7 @@ export function buatLabelPendorong({ G, S, antre }: KonteksInti, host: Host25) {
     if (n < MAKS_LABEL_PENDORONG && labelSuka('bantuan')) n++;
     if (n < MAKS_LABEL_PENDORONG && labelSuka('musuh')) n++;
     ADEGAN_25.labelN = n;
-    G.hud.orangSelesai?.(kotakMobil());
+    ukurMobil();
+    G.hud.orangSelesai?.(bebas);
   };
 }
