@@ -7,7 +7,7 @@ const SENTUH = SELA - 0.5;
 /** From the edge of the screen, px. */
 const TEPI = 2;
 /** Of two places that are about as near, a label keeps the one that it has. */
-const SETIA = 0.5;
+const SETIA = 0.8;
 /** Two labels change places in a stack only when the other order is better by so much, px: they sway with the road. */
 const TUKAR = 20;
 /**
