@@ -179,6 +179,21 @@ it.for([
   expect(x).toBeLessThan(tepi);
 });
 
+it('does not move the car aside for vehicles that are too far away to be in the picture', async () => {
+  const x = await hal.evaluate(() => {
+    const { game, main, kirim } = uji;
+    const { rig, camera, model } = game.G;
+    rig.width = 24;
+    camera.aspect = 9 / 16;
+    rig.snap();
+    const maju = ['ojol', 'pikapSayur', 'trukTangki', 'busTelolet', 'barongsai', 'pesawatPenarik', 'jetKawan'];
+    for (const kind of [...maju, 'ekskavator', 'sapiLepas', 'trukSawit', 'banjirRob']) kirim(kind, 30, 'Ani');
+    main(5);
+    return model.root.position.clone().project(camera).x;
+  });
+  expect(x).toBeLessThan(0.2);
+});
+
 it('lets a train keep its place when one of it leaves, and glide up', async () => {
   const jarak = await hal.evaluate(() => {
     const ukur = () => ['buldoserKawan', 'roket'].map((kind) => (uji.game.car?.x ?? 0) - uji.aktor(kind).m.position.x);
