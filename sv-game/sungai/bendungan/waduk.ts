@@ -48,7 +48,7 @@ export function buatWaduk({ scene, camera, rend, input, bus, hud, demo, suara }:
   const arahkanKamera = () => kamera.arahkan(jam, Math.min(GUNCANG_MAKS, S.guncang));
 
   function ukur() {
-    kamera.ukur(hud.lebarPanduan());
+    dunia.pandangDari(kamera.ukur(hud.lebarPanduan()));
     arahkanKamera();
   }
 

@@ -40,6 +40,7 @@ export function buatCuaca(scene: Scene, renderer: WebGLRenderer, q: PresetGambar
   let cerah = 0;
   let tujuan = 0;
   let kilat = 0;
+  let jauh = 1;
 
   function terapkan(w: number) {
     scene.backgroundIntensity = 0.32 + 0.68 * w;
@@ -48,7 +49,7 @@ export function buatCuaca(scene: Scene, renderer: WebGLRenderer, q: PresetGambar
     scene.environment = w > 0.5 ? langitCerah : langitHutan;
     scene.environmentIntensity = 0.75 + 0.25 * w;
     renderer.toneMappingExposure = 1.05 - 0.05 * w;
-    kabut.density = 0.0105 * (1 - 0.8 * w);
+    kabut.density = (0.0105 * (1 - 0.8 * w)) / jauh;
     kabut.color.lerpColors(KABUT.badai, KABUT.cerah, w);
     matahari.intensity = 0.9 + 2.1 * w;
     matahari.color.lerpColors(SURYA.badai, SURYA.cerah, w);
@@ -67,6 +68,11 @@ export function buatCuaca(scene: Scene, renderer: WebGLRenderer, q: PresetGambar
     },
     menuju(w: number) {
       tujuan = w;
+    },
+    /** A camera that stands so many times further away sees the wall through no more fog. */
+    pandangDari(kali: number) {
+      jauh = kali;
+      terapkan(cerah);
     },
     kilat() {
       kilat = LAMA_KILAT;

@@ -64,7 +64,8 @@ export function buatDuniaBendungan(scene: Scene, renderer: WebGLRenderer, q: Pre
   }
 
   const isi = {
-    ...{ dunia, normalAir, alur, update, siap: muat(), kilat: cuaca.kilat, berangBaru: berang.baru },
+    ...{ dunia, normalAir, alur, update, siap: muat() },
+    ...{ kilat: cuaca.kilat, pandangDari: cuaca.pandangDari, berangBaru: berang.baru },
     /** The reservoir's level in metres; the game writes it before each update. */
     air: 5,
     get hilirY() {

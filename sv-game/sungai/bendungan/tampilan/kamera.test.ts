@@ -4,13 +4,13 @@ import { buatBocorBendungan } from '../inti/bocor';
 import { buatKameraBendungan } from './kamera';
 
 test.each([
-  [9 / 20, 0.1],
-  [9 / 16, 0],
-  [16 / 9, 0.04],
-])('at aspect %f with %f of each edge covered, every leak is in the free part', (aspek, tertutup) => {
+  [9 / 20, 0.1, true],
+  [9 / 16, 0, true],
+  [16 / 9, 0.04, false],
+])('at aspect %f with %f of each edge covered, every leak is in the free part', (aspek, tertutup, mundur) => {
   const camera = new PerspectiveCamera(50, aspek);
   const kamera = buatKameraBendungan(camera);
-  kamera.ukur(tertutup);
+  expect(kamera.ukur(tertutup) > 1).toBe(mundur);
   kamera.arahkan(0, 0);
   const bocor = buatBocorBendungan();
   for (let i = 0; i < 16; i++) {

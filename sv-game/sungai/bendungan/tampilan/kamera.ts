@@ -14,15 +14,20 @@ export function buatKameraBendungan(camera: PerspectiveCamera) {
   let sudut = TEGAK;
 
   return {
-    /** `tertutup` is the part of the screen's width that the HUD covers at each edge. */
+    /**
+     * `tertutup` is the part of the screen's width that the HUD covers at each edge. Gives how much further from the
+     * wall than its place the camera stands.
+     */
     ukur(tertutup: number) {
       sudut = camera.aspect < 1 ? TEGAK : DATAR;
       camera.fov = sudutPandang(camera.aspect, 56, 40);
       camera.updateProjectionMatrix();
       arah.subVectors(sudut.lihat, sudut.letak).normalize();
       const bukaan = Math.tan(MathUtils.degToRad(camera.fov / 2)) * camera.aspect * (1 - 2 * tertutup);
-      const kurang = TERLUAR.x / bukaan - letak.subVectors(TERLUAR, sudut.letak).dot(arah);
-      letak.copy(sudut.letak).addScaledVector(arah, -Math.max(0, kurang));
+      const jarak = letak.subVectors(TERLUAR, sudut.letak).dot(arah);
+      const mundur = Math.max(0, TERLUAR.x / bukaan - jarak);
+      letak.copy(sudut.letak).addScaledVector(arah, -mundur);
+      return (jarak + mundur) / jarak;
     },
     arahkan(jam: number, guncang: number) {
       const a = 0.35 * guncang;
