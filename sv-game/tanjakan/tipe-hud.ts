@@ -220,7 +220,7 @@ export interface EditorHud {
 export interface HudTanjakan {
   update(keadaan: KeadaanHud): void;
   orang(id: string | number, label: LabelOrang): void;
-  /** `bebas`: boxes in fractions of the screen that the labels keep clear of, the car's first. */
+  /** `bebas`: boxes in fractions of the screen that the labels keep clear of. */
   orangSelesai(bebas?: readonly KotakBidang[]): void;
   toast(kind: string, n: number, names?: readonly string[], g?: Golongan | ''): void;
   hasil(hasil: HasilRonde, win: number, data?: DataHasil | null): void;

@@ -26,7 +26,7 @@ export function lencanaItem(k: KonteksHud, item: ItemPanduan | undefined, ikon: 
 export const teksMeterAksi = (k: KonteksHud, { sisi, meter }: AksiTampil): string =>
   `${sisi === 'maju' ? '+' : '−'}${fmtAngka(meter * k.skala)} m`;
 
-/** Badge, the latest sender with the count of all that is in it, and the gift's name. */
+/** Badge, one sender with the count of all that is in it, and the gift's name. */
 export function barisPengirim(k: KonteksHud, { by, n, item }: AksiTampil): string {
   const siapa = [potongNama(by, 16), n > 1 && `×${fmtAngka(n)}`].filter(Boolean).join(' ');
   const teks = [siapa, item?.gift].filter(Boolean).join(' · ');

@@ -4,7 +4,7 @@ import { type Kotak, luasTumpang } from '../../shared/tanjakan/tabel';
 import { WIDGET_HUD, type WidgetHud } from '../../shared/tanjakan/widget';
 import type { ArahLayar, LetakWidget } from '../tipe';
 import type { KonteksHud } from './konteks';
-import { kotakWidgetTetap } from './rintangan';
+import { kePiksel, kotakWidgetTetap } from './rintangan';
 import { beriRuangPanel } from './ruang-panel';
 import { letakSentuh } from './sentuh';
 
@@ -24,7 +24,7 @@ function panelMendatar({ opsi, overlay }: KonteksHud, y: number): boolean {
   return y < 0.15 || y > 0.62;
 }
 
-/** Below the road of the upright 3D view, beside the speedometer, as shares of the HUD. */
+/** Below the road of the upright 3D view, beside the speedometer, as shares of the HUD; its style sheet has the same. */
 const TANAH = { x: 0.03, y: 0.81, w: 0.5, h: 0.115 };
 
 /** The phone's comments go into the ground where their usual place has a widget and this one has none. */
@@ -32,11 +32,10 @@ function beriRuangKomentar(k: KonteksHud) {
   const { clientWidth: W, clientHeight: H } = k.root;
   const lebar = Math.min(W, (H * 9) / 16);
   const tinggi = (lebar * 16) / 9;
-  const diBidang = ({ x, y, w, h }: Kotak, W: number, H: number): Kotak => ({ x: x * W, y: y * H, w: w * W, h: h * H });
-  const biasa = diBidang(LETAK_KOMENTAR, lebar, tinggi);
+  const biasa = kePiksel(LETAK_KOMENTAR, lebar, tinggi);
   biasa.x += (W - lebar) / 2;
   biasa.y += (H - tinggi) / 2;
-  const tanah = diBidang(TANAH, W, H);
+  const tanah = kePiksel(TANAH, W, H);
   const widget = kotakWidgetTetap(k);
   const tertutup = (ruang: Kotak) => widget.some((kotak) => luasTumpang(kotak, ruang) > 0);
   const pindah = k.tampilan === '3d' && k.arah() === 'tegak' && tertutup(biasa) && !tertutup(tanah);

@@ -16,6 +16,14 @@ const ukur = ({ offsetLeft: x, offsetTop: y, offsetWidth: w, offsetHeight: h }: 
 const SESEKALI = ['papan', 'tarik', 'tim', 'notif'] as const;
 const TERSEMBUNYI = ':is(.h-papan, .h-adu):not(.tampil)';
 
+/** A box in fractions of an area of this size. */
+export const kePiksel = ({ x, y, w, h }: Readonly<Kotak>, W: number, H: number): Kotak => ({
+  x: x * W,
+  y: y * H,
+  w: w * W,
+  h: h * H,
+});
+
 const terukur = ({ w, h }: Kotak) => w > 0 && h > 0;
 
 /** The box of something inside a widget. */
@@ -62,13 +70,8 @@ export function kotakKomentar(k: KonteksHud): Kotak[] {
 }
 
 /** The title of a war, which the 2.5D view draws. */
-function kotakJudulWar({ root, tampilan }: KonteksHud): Kotak[] {
-  const { judulWar } = ADEGAN_25;
-  if (!judulWar || tampilan !== '2.5d') return [];
-  const { x, y, w, h } = judulWar;
-  const { clientWidth: W, clientHeight: H } = root;
-  return [{ x: x * W, y: y * H, w: w * W, h: h * H }];
-}
+const kotakJudulWar = ({ root }: KonteksHud): Kotak[] =>
+  ADEGAN_25.judulWar ? [kePiksel(ADEGAN_25.judulWar, root.clientWidth, root.clientHeight)] : [];
 
 /** What shows from time to time: boards, notices, comments and the announcement in the middle. */
 export function kotakSesekali(k: KonteksHud): Kotak[] {

@@ -1,4 +1,5 @@
 import type { Kotak } from '../../shared/tanjakan/tabel';
+import { buatDaftarKotak } from '../daftar-kotak';
 
 /** Between a label and what it keeps clear of, px. */
 const SELA = 4;
@@ -38,8 +39,7 @@ export interface LabelBertempat {
  */
 export function buatTempatLabel() {
   /** What comes and goes, what always stands there, what the view shows, then the labels that have their place. */
-  const kotak: Kotak[] = [];
-  const cadangan: Kotak[] = [];
+  const { daftar: kotak, kosongkan, tambah } = buatDaftarKotak();
   let tetapDari = 0;
   let lainDari = 0;
   let lebar = 0;
@@ -88,17 +88,6 @@ export function buatTempatLabel() {
 
   const temukan = (label: LabelBertempat) => cari(label, 0) || cari(label, tetapDari);
 
-  function halangi(x: number, y: number, w: number, h: number) {
-    const urutan = kotak.length - lainDari;
-    cadangan[urutan] ??= { x, y, w, h };
-    const milik = cadangan[urutan];
-    milik.x = x;
-    milik.y = y;
-    milik.w = w;
-    milik.h = h;
-    kotak.push(milik);
-  }
-
   /** The lowest first, and before those that have to stand beside what they name. */
   function urutkan(semua: LabelBertempat[]) {
     for (const label of semua) {
@@ -119,14 +108,14 @@ export function buatTempatLabel() {
     mulai(w: number, h: number, sesekali: readonly Kotak[], tetap: readonly Kotak[]) {
       lebar = w;
       tinggi = h;
-      kotak.length = 0;
-      for (const satu of sesekali) kotak.push(satu);
+      kosongkan();
+      for (const { x, y, w, h } of sesekali) tambah(x, y, w, h);
       tetapDari = kotak.length;
-      for (const satu of tetap) kotak.push(satu);
+      for (const { x, y, w, h } of tetap) tambah(x, y, w, h);
       lainDari = kotak.length;
     },
     /** Keeps the labels off a part of the picture, and above it. */
-    halangi,
+    halangi: tambah,
     /** Gives all labels their places; the list keeps their order for the next frame. */
     tata(semua: LabelBertempat[]) {
       urutkan(semua);
@@ -135,7 +124,7 @@ export function buatTempatLabel() {
         if (!label.muat) continue;
         label.x = xBaru;
         label.y = yBaru;
-        halangi(xBaru - label.w / 2, yBaru - label.h, label.w, label.h);
+        tambah(xBaru - label.w / 2, yBaru - label.h, label.w, label.h);
       }
     },
   };

@@ -117,16 +117,19 @@ describe('win modes', () => {
   });
 });
 
-it("shows a winner's car and the building that celebrates with it", () => {
+it.each([
+  ['the whole building that celebrates with it', 6, 2 + 640 / 50],
+  ['as much of that building as there is room for, from the edge of the finish', 16, 2 + 320 / 50],
+])("shows a winner's car and %s", (_, jauh, tampak) => {
   const { game, main, taruh, V } = mulai();
   const { ujung } = game.track!;
   V.siapGambar = true;
-  taruh(ujung - 6);
+  taruh(ujung - jauh);
   main(0.2);
   game.akhiri('menang');
   main(4);
-  expect(game.P.sx(ujung - 9)).toBeGreaterThan(0);
-  expect(game.P.sx(ujung + 2 + 640 / 50)).toBeLessThan(RENDER_25.W);
+  expect(game.P.sx(ujung - jauh - 3)).toBeGreaterThanOrEqual(0);
+  expect(game.P.sx(ujung + tampak)).toBeLessThan(RENDER_25.W);
 });
 
 it('takes its own rules, and leaves what a message does not name', () => {

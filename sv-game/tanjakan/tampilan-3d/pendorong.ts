@@ -52,7 +52,6 @@ export function buatAktorPendorong3d(G: Ruang3d, antre: AntrePendorong): AktorPe
   const daftar: Record<Golongan, Aktor3d[]> = { bantuan: [], musuh: [] };
   const kartu = new WeakMap<AktorPendorong, LabelOrang>();
   const bernama: Aktor3d[] = [];
-  let barisLabel = BARIS_LABEL;
 
   function pasang({ m, s, hadap, ang = 0 }: Aktor3d, x: number, y: number, guling = 0, balik = false) {
     const keKanan = (hadap === 1) !== balik;
@@ -178,9 +177,9 @@ export function buatAktorPendorong3d(G: Ruang3d, antre: AntrePendorong): AktorPe
   };
 
   /** What the tag of a pusher says; it is put together anew when more units have come. */
-  function kartuOrang(a: Aktor3d): LabelOrang {
+  function kartuOrang(a: Aktor3d, maks: number): LabelOrang {
     let isi = kartu.get(a);
-    const banyak = Math.min(barisLabel, a.siapa.size);
+    const banyak = Math.min(maks, a.siapa.size);
     if (isi?.n === a.n && isi.baris.length === banyak) return isi;
     const pengirim = [...a.siapa].slice(-banyak);
     isi = {
@@ -227,9 +226,9 @@ export function buatAktorPendorong3d(G: Ruang3d, antre: AntrePendorong): AktorPe
         baris += Math.min(BARIS_LABEL, a.siapa.size);
         bernama.push(a);
       }
-      barisLabel = baris > BARIS_SEMUA ? Math.max(1, Math.floor(BARIS_SEMUA / bernama.length)) : BARIS_LABEL;
+      const maks = baris > BARIS_SEMUA ? Math.max(1, Math.floor(BARIS_SEMUA / bernama.length)) : BARIS_LABEL;
       for (const a of bernama) {
-        const isi = kartuOrang(a);
+        const isi = kartuOrang(a, maks);
         ({ x: isi.x, y: isi.y } = titikLabel(a));
         G.hud.orang?.(a.urut, isi);
       }

@@ -85,17 +85,15 @@ function gambarKolom(ctx: Ctx, { km, nama, av, n }: EntriSorot, x: number, y: nu
   gambarTeksCache(ctx, teksJumlah(n), xNama + arah * (w + 8), baris, 0.34 * O, WARNA_TIM.emas, gaya.jumlah);
 }
 
-/** On a wide screen it fits beside the road. */
-export const lebarKartuSorot = (): number =>
-  RENDER_25.H >= RENDER_25.W ? 0.66 * RENDER_25.W : Math.min(0.3 * RENDER_25.W, 480);
-
 /** A card reaches inwards from `tepi`, and takes 2 O from y down; its band is the lower half. */
 export function gambarKartuSorot(ctx: Ctx, kartu: EntriSorot, tepi: number, y: number, O: number): void {
+  const { W, H } = RENDER_25;
   const { tim } = kartu;
   const { ikon: namaIkon } = KENDARAAN_TINGKAT[kartu.km];
   const maju = tim === 'maju';
   const arah = maju ? 1 : -1;
-  const lebar = lebarKartuSorot();
+  // On a wide screen it fits beside the road.
+  const lebar = H >= W ? 0.66 * W : Math.min(0.3 * W, 480);
   const miring = O * MIRING;
   const atas = y + 0.95 * O;
   const geser = -arah * (1 - EASING.outCubic(kartu.masuk)) * (lebar + 3 * miring + 2.6 * O);

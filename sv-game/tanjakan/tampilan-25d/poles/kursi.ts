@@ -3,6 +3,7 @@ import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { jepit } from '../../../shared/bersih/saring';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import type { Kotak } from '../../../shared/tanjakan/zona';
+import { buatDaftarKotak, menimpa } from '../../daftar-kotak';
 import {
   gambarAvatarCache,
   gambarSpriteTinggi,
@@ -15,7 +16,7 @@ import {
 import type { Sosok } from '../klasik/pendorong/aktor';
 import { type KonteksPoles, PUTIH, TEKS_TIPIS } from './konteks';
 import { idPendukung } from './penonton';
-import { buatDaftarKotak, dalamLayar, menimpa } from './ruang';
+import { dalamLayar } from './ruang';
 
 const NAMA_MAKS = 90;
 

@@ -1,6 +1,7 @@
 // The layer's part of a frame: who stands by the road on the game's canvas, and all else on a canvas above the HUD.
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { ELEMEN_BARU, type IdElemen } from '../../../shared/tanjakan/elemen-kanvas';
+import { buatDaftarKotak } from '../../daftar-kotak';
 import {
   ADEGAN_25,
   ada,
@@ -22,7 +23,7 @@ import { gambarSinema } from './lukis-sinema';
 import { type MenangPoles, yBarTembok } from './menang';
 import { buatPenonton } from './penonton';
 import { buatPodiumTim } from './podium';
-import { buatDaftarKotak, buatRuang, garisElemen, geserBawaan, LEBAR_TENGAH, tepiWidgetAtas } from './ruang';
+import { buatRuang, garisElemen, geserBawaan, LEBAR_TENGAH, tepiWidgetAtas } from './ruang';
 import type { Sinema } from './sinema';
 import type { Sorot } from './sorot';
 import { buatPanelTop3 } from './top3';
@@ -44,7 +45,6 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
   const kotakLapis = buatDaftarKotak();
   let pendorong: readonly AktorGambar[] = [];
   let lalu: number | undefined;
-  let berkartu = false;
 
   const kait: KaitPendorong25 = {
     ...KAIT_KHUSUS,
@@ -115,10 +115,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
       sorot.gambarPitaSorot(ctx, dt, tepiAtas(), panggung.goKini() !== null);
     }
     if (sorot.pita.h) host.tembus(ctx);
-    if (berkartu !== sorot.pita.h > 0) {
-      berkartu = !berkartu;
-      lapis.kanvas?.classList.toggle('berkartu', berkartu);
-    }
+    lapis.kanvas?.classList.toggle('berkartu', sorot.pita.h > 0);
     if (sinema.berjalan()) gambarSinema(ctx, sinema.antre, kini(), host);
     if (panggung.goKini()) terapkanElemenBaru(ctx, 'go', 0.5, 0.2, gambarGo);
     podium.gambar(ctx);

@@ -5,6 +5,7 @@ import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { bulatkan, jepit } from '../../../shared/bersih/saring';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import { ambilKotakAman, hitungRedupTumpang, type Kotak } from '../../../shared/tanjakan/zona';
+import { buatDaftarKotak, type DaftarKotak } from '../../daftar-kotak';
 import {
   ADEGAN_25,
   animasikanDaftarPendorong,
@@ -27,7 +28,7 @@ import {
 } from '../../kanvas';
 import type { AktorGambar } from '../klasik/pendorong/aktor';
 import { ANGKA_KIRI, type KonteksPoles, PUTIH, TEKS_KIRI } from './konteks';
-import { buatDaftarKotak, type DaftarKotak, type Ruang } from './ruang';
+import type { Ruang } from './ruang';
 
 /** A badge where it is drawn, and the frame in which it last was. */
 interface Lencana extends Kotak {

@@ -135,8 +135,11 @@ test("the WAR bar waits for the war's title, and stands beside the page's widget
   pasangWidget('tembok', 340, 200, 60);
   kirim('bajaj', 'Ani', 9);
   kirim('trukSawit', 'Budi', 9);
-  main(3);
-  expect([ADEGAN_25.judulWar, poles.keadaan().war.aktif]).toEqual([expect.any(Object), false]);
+  for (let bingkai = 0; bingkai < 30; bingkai++) {
+    main(0.1);
+    expect(poles.keadaan().war.aktif).toBe(false);
+  }
+  expect(ADEGAN_25.judulWar).not.toBeNull();
   main(2);
   lupakan();
   main(0.1);

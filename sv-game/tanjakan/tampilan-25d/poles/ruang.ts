@@ -2,6 +2,7 @@
 import type { IdElemen } from '../../../shared/tanjakan/elemen-kanvas';
 import { WIDGET_HUD } from '../../../shared/tanjakan/widget';
 import type { Kotak } from '../../../shared/tanjakan/zona';
+import { buatDaftarKotak, menimpa } from '../../daftar-kotak';
 import { cariKotakWidget, letakElemen, RENDER_25 } from '../../kanvas';
 import type { Host25 } from '../klasik/host';
 
@@ -41,9 +42,6 @@ export function garisElemen(id: IdElemen, dasar: number, batas: number): number 
   return Math.max(dasar, batas - geserBawaan(id));
 }
 
-export const menimpa = (k: Kotak | null, x: number, y: number, w: number, h: number): boolean =>
-  k !== null && x < k.x + k.w && x + w > k.x && y < k.y + k.h && y + h > k.y;
-
 /** How far right a box has to move to clear the page HUD's widgets; 0 when there is no room for that. */
 export function geserDariWidget(x: number, y: number, w: number, h: number): number {
   let tepi = x;
@@ -60,30 +58,6 @@ export function dalamLayar(x: number, y: number, w: number, h: number, tepi: num
   if (x < tepi || y < tepi || x + w > W - tepi || y + h > H - tepi) return false;
   return x > 0.75 * W || y + h < 0.76 * H;
 }
-
-/** Boxes that are entered anew in every frame. */
-export function buatDaftarKotak() {
-  const kotak: Kotak[] = [];
-  let n = 0;
-  return {
-    kosongkan() {
-      n = 0;
-    },
-    tambah(x: number, y: number, w: number, h: number) {
-      kotak[n] ??= { x, y, w, h };
-      const satu = kotak[n++];
-      satu.x = x;
-      satu.y = y;
-      satu.w = w;
-      satu.h = h;
-    },
-    menimpa(x: number, y: number, w: number, h: number) {
-      for (let i = 0; i < n; i++) if (menimpa(kotak[i], x, y, w, h)) return true;
-      return false;
-    },
-  };
-}
-export type DaftarKotak = ReturnType<typeof buatDaftarKotak>;
 
 export type Ruang = ReturnType<typeof buatRuang>;
 

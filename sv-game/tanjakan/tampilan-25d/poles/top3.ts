@@ -4,6 +4,7 @@ import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import type { Kotak } from '../../../shared/tanjakan/zona';
 import { DAFTAR_TIM } from '../../../shared/tim';
+import { buatDaftarKotak } from '../../daftar-kotak';
 import {
   ada,
   cacheKanvas,
@@ -22,7 +23,7 @@ import {
   terapkanElemenBaru,
 } from '../../kanvas';
 import { type KonteksPoles, PUTIH, TEKS_KIRI } from './konteks';
-import { buatDaftarKotak, diBagianAtas, WIDGET_TETAP } from './ruang';
+import { diBagianAtas, WIDGET_TETAP } from './ruang';
 
 export const MAHKOTA = 'poles.ui.mahkota';
 const JANGKAR_Y = 0.56;

@@ -1,6 +1,7 @@
 // While both teams push: who has more metres left.
 import { dekati } from '../../../runtime/kanvas/easing';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { jepit } from '../../../shared/bersih/saring';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import {
   ADEGAN_25,
@@ -10,7 +11,6 @@ import {
   gambarTeksCache,
   hitungTotalTim,
   jalurKotakBulat,
-  jepitSatuan,
   KATA_TIM,
   letakElemen,
   MUDA_TIM,
@@ -24,12 +24,14 @@ import { geserDariWidget } from './ruang';
 const JUDUL: GayaTulisan = { ...ANGKA_KIRI, align: 'center', tebal: 6 };
 /** Of the title, above the bar. */
 const TINGGI_JUDUL = 26;
+/** Below 0 the bar waits to be shown: the title of a war comes half a second after its start, in the same place. */
+const ALFA_TUNGGU = -3;
 
 export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
   /** In the core's metres. */
   const total = { maju: 0, mundur: 0 };
   let bagian = 0.5;
-  let alfa = 0;
+  let alfa = ALFA_TUNGGU;
 
   const meter = (inti: number) => formatAngka(Math.ceil(inti * G.skala() - 1e-6));
 
@@ -81,7 +83,7 @@ export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
       const { judulWar, adaSinema } = ADEGAN_25;
       const tertutup = judulWar || (adaSinema && RENDER_25.arah === 'datar');
       const perang = letakElemen('war').on && !tertutup && Math.min(total.maju, total.mundur) >= SISA_MIN_DORONG;
-      alfa = jepitSatuan(alfa + (perang ? 5 : -3) * dt);
+      alfa = jepit(alfa + (perang ? 5 : -3) * dt, tertutup ? 0 : ALFA_TUNGGU, 1);
       if (perang) bagian = dekati(bagian, total.maju / (total.maju + total.mundur), 8, dt);
     },
     gambar(ctx: Ctx) {

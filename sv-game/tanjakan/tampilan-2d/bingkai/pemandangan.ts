@@ -73,6 +73,8 @@ const UJUNG_BAWAAN = 1016;
 const RENTANG_START = 6.5;
 /** What shows behind a winner's car and beyond the building that celebrates, m. */
 const TEPI_PESTA = [5, 1.5];
+/** From a car's centre to its tail, which stays in view even where the building does not fit beside it, m. */
+const EKOR = 3;
 /** From farther away a winner is not at the finish, m. */
 const JAUH_PESTA = 20;
 
@@ -119,7 +121,7 @@ export function buatPemandangan({ G, S, V, ctx, menang, zona, tribun }: OpsiPema
     if (pesta !== null) {
       const belakang = x - TEPI_PESTA[0];
       // At the widest it shows two widths.
-      tujuan = Math.max((belakang + pesta) / 2, pesta - lebar) - x;
+      tujuan = Math.min(Math.max((belakang + pesta) / 2, pesta - lebar) - x, lebar - EKOR);
       perlu = rentangUntuk(pesta - belakang);
     }
     geser = dekati(geser, tujuan, 2, dt);

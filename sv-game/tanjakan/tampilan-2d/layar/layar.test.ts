@@ -144,4 +144,13 @@ describe('stage', () => {
     main(0.05);
     expect(bertanda()).toBe(false);
   });
+
+  it("shows a winners' podium at once when the pause is short", async () => {
+    const { game, dicetak } = await buka();
+    game.atur({ aturan: { jedaHasil: 5 } });
+    game.akhiri('menang');
+    game.elemen.pesan({ t: 'tn_podium', hasil: 'menang', maju: [{ nama: 'Eko', koin: 1300 }] });
+    game.render(1.6);
+    expect(dicetak()).toContain('1.300 koin');
+  });
 });

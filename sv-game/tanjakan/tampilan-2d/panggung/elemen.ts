@@ -83,7 +83,7 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
   }
 
   const gambarTigaBesar = (ctx: Ctx) => S.fase !== 'hasil' && gambarTop3(ctx, st.pendukung);
-  const gambarIsiPodium = (ctx: Ctx) => st.podium && gambarPodiumTim(ctx, st.podium);
+  const gambarIsiPodium = (ctx: Ctx) => st.podium && gambarPodiumTim(ctx, st.podium, panggung.lamaPodium());
 
   function gambarPodium(ctx: Ctx) {
     const podium = letakElemen('podium').on ? panggung.podiumKini() : null;

@@ -1,5 +1,6 @@
 // Who gave most: the round's top three while it runs, and each team's podium when it has ended.
 import { ingat, ingatUntuk } from '../../../runtime/kanvas/hafalan';
+import { jepit } from '../../../shared/bersih/saring';
 import { URUT_PERINGKAT_PODIUM } from '../../../shared/tanjakan/tabel-25d';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import {
@@ -30,11 +31,14 @@ const JUDUL: GayaTulisan = {};
 const TEKS: GayaTulisan = { huruf: 'teks' };
 const KIRI: GayaTulisan = { huruf: 'teks', align: 'left' };
 const TINGGI_BARIS = 38;
-/** Seconds from a podium's message to its first frame. After a win the building at the finish celebrates first. */
-const TUNDA_PODIUM = { menang: 2.8, kalah: 0.7 };
+/** Seconds from a podium's message to its first frame. */
+const TUNDA_PODIUM = 0.7;
+/** After a win the building at the finish celebrates first, unless the podium would then stay for less than `podium`. */
+const PESTA = { sampai: 2.8, podium: 6 };
 const TEKS_MENANG = { maju: 'TIM MAJU MENANG!', mundur: 'TIM MUNDUR MENANG!' };
 
-const tundaPodium = ({ hasil }: PodiumTim) => TUNDA_PODIUM[hasil === 'kalah' ? 'kalah' : 'menang'];
+const tundaPodium = ({ hasil }: PodiumTim, lama: number) =>
+  hasil === 'kalah' ? TUNDA_PODIUM : jepit(lama - PESTA.podium, TUNDA_PODIUM, PESTA.sampai);
 
 const teksKoin = ingat((koin: number) => `${formatAngka(koin)} koin`);
 
@@ -80,7 +84,8 @@ function gambarUndak(ctx: Ctx, orang: PeringkatPodium, tim: Tim, x: number, dasa
   gambarTeksCache(ctx, teksKoin(koin), x, dasar + 48, 17, EMAS, TEKS, s);
 }
 
-function gambarTim(ctx: Ctx, podium: PodiumTim, tim: Tim) {
+/** `t` seconds after its first frame. */
+function gambarTim(ctx: Ctx, podium: PodiumTim, tim: Tim, t: number) {
   const { W, H, arah } = RENDER_25;
   const tengah = (tim === 'maju' ? 0.25 : 0.75) * W;
   const dasar = (arah === 'tegak' ? 0.6 : 0.82) * H;
@@ -95,22 +100,22 @@ function gambarTim(ctx: Ctx, podium: PodiumTim, tim: Tim) {
   }
   for (const orang of podium[tim]) {
     const k = URUT_PERINGKAT_PODIUM.indexOf(orang.peringkat);
-    const maju = jepitSatuan((podium.t - tundaPodium(podium) - 0.15 * k - (tim === 'maju' ? 0 : 0.1)) / 0.6);
+    const maju = jepitSatuan((t - 0.15 * k - (tim === 'maju' ? 0 : 0.1)) / 0.6);
     if (k >= 0 && maju > 0) gambarUndak(ctx, orang, tim, tengah + (k - 1) * (s + 4), dasar, s, maju);
   }
 }
 
 /** Whether the stage is kept for a podium, shown or not yet; one without names never gets it. */
 export const berhakPanggung = ({ maju, mundur, t }: PodiumTim): boolean =>
-  t > TUNDA_PODIUM.kalah && maju.length + mundur.length > 0;
+  t > TUNDA_PODIUM && maju.length + mundur.length > 0;
 
 /** How much of a podium shows that stays for `lama` seconds. */
 export function pekatPodium(podium: PodiumTim, lama: number): number {
-  const masuk = EASING.outCubic(jepitSatuan((podium.t - tundaPodium(podium)) / 0.5));
+  const masuk = EASING.outCubic(jepitSatuan((podium.t - tundaPodium(podium, lama)) / 0.5));
   return Math.min(masuk, jepitSatuan((lama - podium.t) / 0.5));
 }
 
-export function gambarPodiumTim(ctx: Ctx, podium: PodiumTim): void {
+export function gambarPodiumTim(ctx: Ctx, podium: PodiumTim, lama: number): void {
   const { W, H, arah } = RENDER_25;
   const tegak = arah === 'tegak';
   const juara = podium.hasil === 'kalah' ? 'mundur' : 'maju';
@@ -119,5 +124,6 @@ export function gambarPodiumTim(ctx: Ctx, podium: PodiumTim): void {
   // On a low screen the lines would touch.
   const y = Math.max(0.29 * H, 0.255 * H + 32);
   gambarTeksCache(ctx, 'pemberi gift terbanyak ronde ini', W / 2, y, 17, PUTIH, TEKS);
-  for (const tim of DAFTAR_TIM) gambarTim(ctx, podium, tim);
+  const t = podium.t - tundaPodium(podium, lama);
+  for (const tim of DAFTAR_TIM) gambarTim(ctx, podium, tim, t);
 }
