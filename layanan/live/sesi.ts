@@ -53,13 +53,13 @@ export interface Live {
 
 /** Steps of a log after which what is too old is forgotten, as a running live does by its clock. */
 const PANGKAS_TIAP = 10_000;
-/** Events that are known when they come again: more than the largest crowd sends until its simulator repeats them. */
-const DEDUP_MAKS = 20_000;
+/** For five minutes a page may hand on events that the live has had from elsewhere, however many came in between. */
+const DEDUP_MS = 360_000;
 
 /** Opens a live's log and goes on from where it ends. */
 export function bukaLive(sesi: CatatanSesi, berkas: string): Live {
   const keadaan = buatKeadaanLive();
-  const pelacak = buatPelacakGift({ dedupMaks: DEDUP_MAKS });
+  const pelacak = buatPelacakGift({ dedupMs: DEDUP_MS });
   let banyak = 0;
   let terakhir = sesi.startedAt;
   const catatan = bukaCatatan<Langkah>(berkas, (langkah) => {

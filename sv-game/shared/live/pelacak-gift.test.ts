@@ -49,9 +49,15 @@ it('takes events back, so that they may come again', () => {
   expect(pelacak.gift(c, 10)).toMatchObject({ run: 5, repeat: 6, first: false });
 });
 
-it('forgets the oldest message first', () => {
-  const pelacak = buatPelacakGift();
+it('forgets the oldest message first, and none that is younger than asked for', () => {
   const chat = (i: number): EventLive => ({ t: 'chat', msgId: `c${i}` });
-  for (let i = 0; i <= 5000; i++) expect(pelacak.baru(chat(i), i)).toBe(true);
-  expect([pelacak.baru(chat(1), 1), pelacak.baru(chat(0), 1)]).toEqual([false, true]);
+  for (const [dedupMs, lagi] of [
+    [0, [false, true]],
+    [5000, [false, true]],
+    [5001, [false, false]],
+  ] as const) {
+    const pelacak = buatPelacakGift({ dedupMs });
+    for (let i = 0; i <= 5000; i++) expect(pelacak.baru(chat(i), i)).toBe(true);
+    expect([pelacak.baru(chat(1), 5000), pelacak.baru(chat(0), 5000)]).toEqual(lagi);
+  }
 });

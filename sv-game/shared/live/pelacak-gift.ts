@@ -24,7 +24,9 @@ export interface HasilGift {
 }
 
 export interface SetelanPelacakGift {
+  /** So many messages are known when they come again, and more of them while they are younger than that. */
   dedupMaks: number;
+  dedupMs: number;
   /** A closed streak without a group id goes on as a new one after this pause. */
   tanpaGrupMs: number;
   comboSimpanMs: number;
@@ -32,6 +34,7 @@ export interface SetelanPelacakGift {
 
 const SETELAN_PELACAK_GIFT: SetelanPelacakGift = {
   dedupMaks: 5000,
+  dedupMs: 0,
   tanpaGrupMs: 5000,
   comboSimpanMs: 600_000,
 };
@@ -54,8 +57,12 @@ export function buatPelacakGift(ubah: Partial<SetelanPelacakGift> = {}) {
   let urungan = new WeakMap<EventLive, Urungan>();
 
   function tandai(kunci: string, kini: number) {
+    dilihat.delete(kunci);
     dilihat.set(kunci, kini);
-    if (dilihat.size > setelan.dedupMaks) dilihat.delete(dilihat.keys().next().value as string);
+    for (const [tertua, pada] of dilihat) {
+      if (dilihat.size <= setelan.dedupMaks || kini - pada < setelan.dedupMs) break;
+      dilihat.delete(tertua);
+    }
   }
 
   /** A repeat by message id; without one, only a single gift reported twice in a moment is a repeat. */

@@ -1,6 +1,9 @@
 import type { HostDesktop } from '../../host/desktop';
 import type { EventLive, StatusPembacaTt } from '../../inti/toko/keadaan';
 
+/** The simulator waits less long for the page before it gives the live an event itself. */
+const TERLAMBAT_MS = 10_000;
+
 /** Reads the simulator's viewers as the desktop app reads TikTok's. */
 export function buatPembacaPengganti(): NonNullable<HostDesktop['tiktok']> {
   const pendengar: ((daftar: EventLive[]) => void)[] = [];
@@ -29,7 +32,8 @@ export function buatPembacaPengganti(): NonNullable<HostDesktop['tiktok']> {
       aliran.onopen = () => kabari(true);
       aliran.onerror = () => kabari(false);
       aliran.onmessage = ({ data }) => {
-        const daftar: EventLive[] = JSON.parse(data);
+        // A page that the browser had put to sleep would hand on hours of events that the live has had.
+        const daftar = (JSON.parse(data) as EventLive[]).filter(({ at = 0 }) => Date.now() - at < TERLAMBAT_MS);
         for (const dengar of pendengar) dengar(daftar);
       };
     },
