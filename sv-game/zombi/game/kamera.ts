@@ -39,7 +39,7 @@ export interface RigKameraZombi {
   potong(): boolean;
   /** Follows a scene's ride from its beginning, for at most so many seconds. */
   mulaiAksi(jalur: JalurKameraZombi | null, lama: number): void;
-  /** Ends the ride and goes back softly. */
+  /** Ends the ride, and goes back softly from one that looks along the road. */
   akhiriAksi(): void;
   /** Ends the ride at once. */
   lepasAksi(): void;
@@ -58,7 +58,8 @@ function buatKameraAksi() {
   let sisaBalik = 0;
 
   function akhiri() {
-    if (jalur && t > 0) sisaBalik = LAMA_BALIK;
+    // From a ride that looks back at the zombie it is a cut: on the way over his head only the road would show.
+    if (jalur && t > 0 && pose.lihat.z < pose.pos.z) sisaBalik = LAMA_BALIK;
     jalur = null;
   }
 
