@@ -25,3 +25,21 @@ it.each([
   expect((y - skala * 16 * HP.u) / HP.tinggi).toBeGreaterThan(atas);
   expect(y / HP.tinggi).toBeLessThan(bawah);
 });
+
+it.each([844, 693])('puts both ribbons of a duel on one line, also one with a pause, on a screen %i high', (tinggi) => {
+  const dasar = [{ berjeda: true }, { tim: 'kebun' }].map((satu) => {
+    const susunan = { ...BIASA, duel: true, ...satu } as SusunanKartu;
+    return letakKartu(susunan, { stiker: 52, faktor: 1, lebar: 86, tinggi: 16 }, { ...HP, tinggi }).pita.split(
+      /,|\)/,
+    )[1];
+  });
+  expect(dasar[0]).toBe(dasar[1]);
+});
+
+it('keeps the sticker of a pause under the ribbon that stood there before it', () => {
+  const [samping, jeda] = [{ besar: false }, { lajur: 1, berjeda: true } as const].map((satu) =>
+    letakKartu({ ...BIASA, ...satu }, { stiker: 75, faktor: 1, lebar: 70, tinggi: 14 }, HP),
+  );
+  const y = (letak: string) => Number(letak.match(/,([\d.]+)px/)![1]);
+  expect(y(jeda.stiker)).toBeGreaterThan(y(samping.pita) - 5 * HP.u);
+});

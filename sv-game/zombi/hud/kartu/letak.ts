@@ -46,8 +46,10 @@ const STIKER_JEDA = 56;
 
 export const satuanKartu = ({ u, lanskap }: UkuranHud) => (lanskap ? 1.5 * u : u);
 
-const diTepi = ({ berjeda, usai }: SusunanKartu, { tinggi, u, lanskap }: UkuranHud) =>
-  !lanskap && !berjeda && !usai && tinggi < LAYAR_TINGGI * u;
+const layarRendah = ({ tinggi, u }: UkuranHud) => tinggi < LAYAR_TINGGI * u;
+
+const diTepi = ({ berjeda, duel, usai }: SusunanKartu, hud: UkuranHud) =>
+  !hud.lanskap && (!berjeda || duel) && !usai && layarRendah(hud);
 
 function garisDasar(susunan: SusunanKartu, hud: UkuranHud) {
   const { lajur, duel, berjeda, usai } = susunan;
@@ -55,7 +57,8 @@ function garisDasar(susunan: SusunanKartu, hud: UkuranHud) {
   const naik = duel ? 0 : 22 * lajur * satuanKartu(hud);
   if (usai) return tinggi - 24 * u - naik;
   if (lanskap) return 103 * u - naik;
-  if (berjeda && !duel) return tinggi - ATAS_TOMBOL * u - naik;
+  // On a high one the other lane is far above it.
+  if (berjeda && !duel) return tinggi - ATAS_TOMBOL * u - (layarRendah(hud) ? naik : 0);
   if (diTepi(susunan, hud)) return naik > 0 ? PUNCAK_ZOMBI * tinggi : tinggi - ATAS_TOMBOL * u;
   return Math.min(134 * u, Math.max(PUNCAK_ZOMBI * tinggi, atas + 118 * u)) - naik;
 }
