@@ -105,10 +105,10 @@ export function buatPanduan(
     for (const { sisi, elemen } of panel) {
       const milik = baris.filter((b) => b.tim === tim[sisi]);
       elemen.hidden = !tampil || milik.length === 0;
-      elemen.style.setProperty('--ph', String(setelan.ukPanduan / 100));
       elemen.dataset.n = String(milik.length);
       elemen.innerHTML = `<div class="kit-pg-judul">${amankanHtml(judul[sisi])}</div>${milik.map(htmlBaris).join('')}`;
     }
+    hud.style.setProperty('--ph', String(setelan.ukPanduan / 100));
     hud.classList.toggle('ada-pg', tampil && baris.length > 0);
     ukur();
   }

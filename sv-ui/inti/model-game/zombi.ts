@@ -3,6 +3,7 @@ import { ambilMilik, bulatkan, keRekam } from '../../../sv-game/shared/bersih/sa
 import type { Tim } from '../../../sv-game/shared/tim';
 import {
   AKSI_ZOMBI,
+  FOLLOW_ZOMBI,
   JUDUL_ZOMBI,
   KIND_TINGKAT_ZOMBI,
   KOIN_TINGKAT_ZOMBI,
@@ -19,7 +20,6 @@ import { angkaAman, formatAngka } from '../dasar/angka';
 import { dasarDefinisi } from './dasar-definisi';
 import type { DefinisiGame } from './tipe';
 
-const FOLLOW_ZOMBI = { maju: 'bakiakLapar', mundur: 'bakiakKebun' } as const;
 /** Shares of one viewer that push in a live. */
 export const SHARE_MAKS_ZOMBI = 3;
 

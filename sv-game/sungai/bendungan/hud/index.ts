@@ -116,7 +116,6 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
     setOverlay(saklar: unknown, baris?: readonly BarisPanduan[] | null) {
       overlay = bersihkanOverlayBendungan({ ...overlay, ...keRekam(saklar) });
       for (const nama of SAKLAR) hud.classList.toggle(`tanpa-${nama}`, !overlay[nama]);
-      hud.style.setProperty('--ph', String(overlay.ukPanduan / 100));
       panduan.setOverlay(overlay, baris);
       ukurLabel();
     },

@@ -21,7 +21,7 @@ import { bersihkanAliran } from '../../bersama/aliran';
 import { bersihkanPeringkat } from '../../bersama/peringkat';
 import { salinKartu } from '../../bersama/salin-kartu';
 import { keadaanAwal, sebarkanAturan, tampilkanAdu, tiapSisi, tulisWin } from './keadaan';
-import { ANTRE_MAKS, type EntriTayang, type PotretSinema, seniSinema } from './sinema';
+import { ANTRE_MAKS, type EntriTayang, type PotretSinema, seniSinema, WAKTU_SINEMA_PACU } from './sinema';
 import type { DataHasilPacu, KeadaanLombaPacu, KonteksLomba } from './tipe';
 
 const BARIS_MAKS = 500;
@@ -67,7 +67,6 @@ const bersihkanIrama = (I: Rekam) => ({
   ...isiDari({ jalan: false, combo: 0, comboMaks: 0, sempurna: 0, pas: 0, meleset: 0 }, I),
 });
 
-const LAMA_SINEMA_MAKS = 14;
 const ENTRI_KOSONG = { kind: '', gaya: '', judul: '', nama: '', ket: '', besar: false };
 
 function bersihkanEntri(masuk: unknown): EntriTayang[] {
@@ -75,7 +74,7 @@ function bersihkanEntri(masuk: unknown): EntriTayang[] {
   const jenis = pilihDari(masuk.jenis, ['dekat', 'kamera', 'splash', 'puncak'] as const, null);
   const entri = { ...ENTRI_KOSONG, ...gabungSejenis(masuk, ENTRI_KOSONG) };
   if (!jenis || !entri.kind) return [];
-  const lama = jepitNilai(masuk.lama, 0, 0, LAMA_SINEMA_MAKS);
+  const lama = jepitNilai(masuk.lama, 0, 0, WAKTU_SINEMA_PACU.videoMaks);
   return [
     {
       ...{ ...entri, ...seniSinema(entri.gaya), jenis, lama },

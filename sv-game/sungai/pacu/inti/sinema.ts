@@ -2,7 +2,7 @@ import { berkasSlotAset } from '../../aset/pustaka';
 import type { SisiHud } from '../tetapan';
 
 /** Seconds. */
-const WAKTU_SINEMA_PACU = {
+export const WAKTU_SINEMA_PACU = {
   dekat: 1.6,
   kamera: 1.5,
   splash: 2.4,

@@ -39,7 +39,6 @@ export function buatPerahuPacu(warna: WarnaPerahuPacu, n = 26, bersama?: Rombong
   const bendera = pasangMesh(g, kain, bahanStandar(warna.aksen, { side: DoubleSide }), [0, 3.5, 14.46], [0, PI / 2, 0]);
   bendera.castShadow = true;
 
-  const geladak = pasangGrup(g);
   const bajuM = bahanStandar(warna.baju);
   const ikatM = bahanStandar(warna.ikat, { roughness: 0.6 });
   const bilahM = bahanStandar(warna.bilah, { roughness: 0.5 });
@@ -64,7 +63,7 @@ export function buatPerahuPacu(warna: WarnaPerahuPacu, n = 26, bersama?: Rombong
 
   const rombongan = bersama ?? buatRombongan(2 * (n + 2));
   for (const sosok of [...pendayung, penari, kemudi]) {
-    geladak.add(sosok.g);
+    g.add(sosok.g);
     rombongan.ikutkan(sosok.g);
   }
   if (!bersama) g.add(rombongan.g);

@@ -91,7 +91,7 @@ export function buatPendayungPacu({ bajuM, ikatM, kulit = 0, duduk = true }: Ops
 export type PendayungPacu = ReturnType<typeof buatPendayungPacu>;
 
 /** Puts a paddle into the holder and returns its blade, whose face is seen from above as well as from behind. */
-export function pasangDayung(pegangan: Object3D, bilahM: Material, sisi = 1): Mesh {
+export function pasangDayung(pegangan: Object3D, bilahM: Material, sisi: number): Mesh {
   const b = bagian();
   pasangMesh(pegangan, b.gagang, b.gagangM);
   return pasangMesh(pegangan, b.bilah, bilahM, [0, -1.75, 0], [0, (sisi * PI) / 4, 0]);
