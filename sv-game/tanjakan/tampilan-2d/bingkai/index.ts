@@ -82,7 +82,8 @@ export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: numb
     gambarAberasi();
     G.hud.update?.(hud);
 
-    efekVideo.gambarSekali(ctx);
+    // The podium's veil is dark enough, and its title would be hard to read.
+    efekVideo.gambarSekali(ctx, 1 - ruang.elemen.pekatPodium());
     momen2d.gambarAtas(ctx, gambarLapisUdara, depan.adaAdegan());
     wilayah.gambarAtas(ctx);
     videoWin.gambar(ctx);

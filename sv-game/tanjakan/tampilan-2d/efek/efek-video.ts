@@ -164,14 +164,14 @@ export function buatEfekVideo({ kualitas = 'sedang' }: { kualitas?: string } = {
     return keadaan === 'tidak' || t > (sampai || (meta ? jumlahBingkai(meta) / fpsEfek(meta) : LAMA_TANPA_MANIFES));
   }
 
-  function gambarMain(ctx: Ctx, { nama, t, x, y, w, h, alfa, sampai, tengah, gelap }: Main) {
+  function gambarMain(ctx: Ctx, { nama, t, x, y, w, h, alfa, sampai, tengah, gelap }: Main, terang: number) {
     const aspek = rasio(nama);
     if (aspek === null) return;
     const tinggi = h || w * aspek;
     const pudar = sampai ? Math.min(1, (sampai - t) / 0.5) : 1;
     const kiri = tengah ? x - w / 2 : x;
     const atas = tengah ? y - tinggi / 2 : y;
-    gambarPendar(ctx, HALO, kiri + w / 2, atas + tinggi / 2, 0.6 * w, gelap * pudar * Math.min(1, t / 0.3));
+    gambarPendar(ctx, HALO, kiri + w / 2, atas + tinggi / 2, 0.6 * w, terang * gelap * pudar * Math.min(1, t / 0.3));
     gambar(ctx, nama, t, kiri, atas, w, tinggi, alfa * pudar);
   }
 
@@ -196,8 +196,9 @@ export function buatEfekVideo({ kualitas = 'sedang' }: { kualitas?: string } = {
         if (selesai(berjalan[i])) berjalan.splice(i, 1);
       }
     },
-    gambarSekali(ctx: Ctx) {
-      for (const satu of berjalan) gambarMain(ctx, satu);
+    /** `terang`: how bright it is behind them, 0 to 1. On the dark they need no halo. */
+    gambarSekali(ctx: Ctx, terang: number) {
+      for (const satu of berjalan) gambarMain(ctx, satu, terang);
     },
     aktif: (nama: string): boolean => berjalan.some((satu) => satu.nama === nama),
     keadaan: (nama: string) => semua.get(nama)?.keadaan ?? '',
