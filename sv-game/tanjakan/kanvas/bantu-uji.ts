@@ -44,6 +44,9 @@ export function buatKanvasUji() {
   return {
     ctx,
     isiDari,
+    /** The number of the last call of that name whose first argument fits; -1 for none. */
+    urutan: (nama: string, cocok: (isi: unknown) => boolean) =>
+      panggilan.findLastIndex(([satu, isi]) => satu === nama && cocok(isi)),
     /** The colours of all filled shapes. */
     warnaIsi,
     lupakan: () => void panggilan.splice(0),

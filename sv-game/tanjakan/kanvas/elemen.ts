@@ -7,6 +7,7 @@ import {
   type IdElemen,
 } from '../../shared/tanjakan/elemen-kanvas';
 import { ADEGAN_25 } from '../../shared/tanjakan/kanvas-25d';
+import type { Kotak } from '../../shared/tanjakan/tabel';
 import { RENDER_25 } from './render';
 
 export interface LetakElemen extends AturanElemen {
@@ -36,6 +37,18 @@ export function letakElemen(id: IdElemen): Readonly<LetakElemen> {
   };
   letak.set(id, baru);
   return baru;
+}
+
+/** Where a box of an element really stands, in fractions of the canvas. */
+export function kotakElemen(id: IdElemen, jangkarX: number, jangkarY: number, { x, y, w, h }: Kotak): Kotak {
+  const letak = letakElemen(id);
+  const { uk } = letak;
+  return {
+    x: uk * x + (1 - uk) * jangkarX + letak.x + letak.geserSisi,
+    y: uk * y + (1 - uk) * jangkarY + letak.y + letak.geserAtas,
+    w: uk * w,
+    h: uk * h,
+  };
 }
 
 /** Draws an element where the streamer put it, scaled about the anchor (fractions of the canvas). False when it is off. */

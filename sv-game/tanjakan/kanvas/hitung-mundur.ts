@@ -1,6 +1,7 @@
 // The one large number of the start zone's and the finish hold's countdown.
 import type { Ctx } from '../../runtime/kanvas/jalur';
-import { letakElemen, terapkanElemenBaru } from './elemen';
+import type { Kotak } from '../../shared/tanjakan/tabel';
+import { kotakElemen, letakElemen, terapkanElemenBaru } from './elemen';
 import { gambarTeks } from './gambar/teks';
 import { RENDER_25 } from './render';
 
@@ -15,6 +16,8 @@ export interface OpsiHitungMundur {
   /** Each of the final seconds: for the view's shake. */
   saatAkhir?(): void;
 }
+
+const JANGKAR = [0.5, 0.46] as const;
 
 export function buatHitungMundur(opsi: OpsiHitungMundur) {
   const garis = { garis: '#1A1228', tebal: 0 };
@@ -40,9 +43,11 @@ export function buatHitungMundur(opsi: OpsiHitungMundur) {
     } else opsi.bunyi(tok++ % 2 ? 'tnTik' : 'tnTok', { kuat: 0.8 });
   }
 
+  const ukuranAngka = ({ W, H }: typeof RENDER_25) => Math.round(Math.max(120, Math.min(0.46 * W, 0.22 * H, 300)));
+
   function gambarAngka(ctx: Ctx) {
     const { W, H } = RENDER_25;
-    const ukuran = Math.round(Math.max(120, Math.min(0.46 * W, 0.22 * H, 300)));
+    const ukuran = ukuranAngka(RENDER_25);
     const skala = 1 + pulsa ** 2 * (akhir ? 0.3 : 0.2);
     garis.tebal = 0.16 * ukuran;
     ctx.save();
@@ -61,12 +66,22 @@ export function buatHitungMundur(opsi: OpsiHitungMundur) {
       ctx.fillRect(0, 0, RENDER_25.W, RENDER_25.H);
       ctx.restore();
     }
-    terapkanElemenBaru(ctx, 'timer', 0.5, 0.46, gambarAngka);
+    terapkanElemenBaru(ctx, 'timer', ...JANGKAR, gambarAngka);
+  }
+
+  /** Where the number stands, in fractions of the canvas; null while none shows. */
+  function kotak(): Kotak | null {
+    if (!angka || !letakElemen('timer').on) return null;
+    const { W, H } = RENDER_25;
+    const h = ukuranAngka(RENDER_25) / H;
+    const w = (0.62 * teks.length * h * H) / W;
+    return kotakElemen('timer', ...JANGKAR, { x: (1 - w) / 2, y: opsi.y - h / 2, w, h });
   }
 
   return {
     perbarui,
     gambar,
+    kotak,
     /** The number shown; 0 for none. */
     get angka() {
       return angka;

@@ -184,20 +184,32 @@ it("writes the remaining metres as the road's, on label, WAR bar and VS board", 
   expect(teks()).toEqual(expect.arrayContaining(tertulis));
 });
 
-it('keeps the labels of a crowd between the boards and the host, with all their senders', () => {
+it.each([
+  ['on a phone', 720, 1280, 400, 3],
+  ['below the WAR bar of a wide screen', 1280, 720, 400, 2],
+  ["beside the countdown's number", 720, 1280, -9, 1],
+])('keeps the labels of a crowd between the boards and the host: %s', (_, lebar, tinggi, x, banyak) => {
   const label = new Map<unknown, LabelOrang>();
-  const { game, bus, main, V } = mulai({}, { hud: { orang: (id, isi) => void label.set(id, isi) } });
+  const orangSelesai = vi.fn();
+  const hud = { orang: (id: unknown, isi: LabelOrang) => void label.set(id, isi), orangSelesai };
+  const { game, bus, layar, main, taruh, V } = mulai({ menang: 'timer' }, { hud });
+  const ukuran = { clientWidth: lebar, clientHeight: tinggi };
+  const getBoundingClientRect = () => ({ left: 0, top: 0, width: lebar, height: tinggi });
+  Object.assign(layar.ctx.canvas, ukuran, { getBoundingClientRect });
   for (const kind of ['ojol', 'heliDerek', 'sapiLepas', 'hujanBadai']) {
-    for (const nama of ['Ani', 'Budi']) bus.ingest(kind, 1, nama, '', '', 900);
+    for (const nama of ['Ani', 'Budi', 'Cici']) bus.ingest(kind, 1, nama, '', '', 900);
   }
   main(4);
+  taruh(x);
   V.siapGambar = true;
-  for (let i = 0; i < 4; i++) game.render(0.25);
+  main(1);
   label.clear();
   game.render(0.25);
   const atap = (V.pose!.pm.y - 2 * 50 * game.P.zoom) / game.R.H;
   expect(label.size).toBeGreaterThan(2);
-  for (const { y, baris } of label.values()) expect([y > 0.25, y < atap, baris.length]).toEqual([true, true, 2]);
+  for (const { y, baris } of label.values()) expect([y > 0.25, y < atap, baris.length]).toEqual([true, true, banyak]);
+  // The HUD then keeps them off the number.
+  expect(orangSelesai.mock.lastCall?.[0]?.length ?? 0).toBe(x < 0 ? 1 : 0);
 });
 
 it('lifts the car off the road in the fast mode', () => {

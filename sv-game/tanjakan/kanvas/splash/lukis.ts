@@ -33,7 +33,7 @@ const RUPA = {
 const ID_GAMBAR = Object.fromEntries(Object.keys(SPLASH).map((kunci) => [kunci, `splash.${kunci}`]));
 
 /** Seen from above, a wide screen has the road in its lower left, and panels at the right: shares of the width. */
-const TEPI_DATAR = [0.28, 0.705];
+const TEPI_DATAR = [0.267, 0.692];
 const diSampingJalan = () => RENDER_25.arah === 'datar' && ADEGAN_25.tampilanElem === '2.5d';
 
 const b: BingkaiKartu = { id: '', sw: 1, k: 1, ox: 0, oy: 0, kiri: 0, atas: 0, kanan: 0, bawah: 0, keluar: 0, alfa: 1 };

@@ -82,8 +82,7 @@ export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: numb
     gambarAberasi();
     G.hud.update?.(hud);
 
-    // The podium's veil is dark enough, and its title would be hard to read.
-    efekVideo.gambarSekali(ctx, 1 - ruang.elemen.pekatPodium());
+    efekVideo.gambarSekali(ctx);
     momen2d.gambarAtas(ctx, gambarLapisUdara, depan.adaAdegan());
     wilayah.gambarAtas(ctx);
     videoWin.gambar(ctx);

@@ -63,6 +63,7 @@ export function buatLapisJalan(ruang: Ruang2d) {
     efek.gambar(ctx);
     vfx.perbarui(dt);
     vfx.gambar(ctx);
+    efekVideo.gambarGelap(ctx);
     if (!ruang.momen2d.aktif()) gambarLapisUdara(ctx, tata);
 
     if (selip > 0.5 && Math.random() < 10 * dt) {

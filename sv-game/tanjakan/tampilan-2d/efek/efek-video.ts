@@ -164,15 +164,12 @@ export function buatEfekVideo({ kualitas = 'sedang' }: { kualitas?: string } = {
     return keadaan === 'tidak' || t > (sampai || (meta ? jumlahBingkai(meta) / fpsEfek(meta) : LAMA_TANPA_MANIFES));
   }
 
-  function gambarMain(ctx: Ctx, { nama, t, x, y, w, h, alfa, sampai, tengah, gelap }: Main, terang: number) {
+  function kotakMain({ nama, t, x, y, w, h, sampai, tengah }: Main) {
     const aspek = rasio(nama);
-    if (aspek === null) return;
+    if (aspek === null) return null;
     const tinggi = h || w * aspek;
     const pudar = sampai ? Math.min(1, (sampai - t) / 0.5) : 1;
-    const kiri = tengah ? x - w / 2 : x;
-    const atas = tengah ? y - tinggi / 2 : y;
-    gambarPendar(ctx, HALO, kiri + w / 2, atas + tinggi / 2, 0.6 * w, terang * gelap * pudar * Math.min(1, t / 0.3));
-    gambar(ctx, nama, t, kiri, atas, w, tinggi, alfa * pudar);
+    return { kiri: tengah ? x - w / 2 : x, atas: tengah ? y - tinggi / 2 : y, tinggi, pudar };
   }
 
   return {
@@ -196,9 +193,20 @@ export function buatEfekVideo({ kualitas = 'sedang' }: { kualitas?: string } = {
         if (selesai(berjalan[i])) berjalan.splice(i, 1);
       }
     },
-    /** `terang`: how bright it is behind them, 0 to 1. On the dark they need no halo. */
-    gambarSekali(ctx: Ctx, terang: number) {
-      for (const satu of berjalan) gambarMain(ctx, satu, terang);
+    /** The darkness behind them, which belongs beneath all that is to be read. */
+    gambarGelap(ctx: Ctx) {
+      for (const satu of berjalan) {
+        const { t, w, gelap } = satu;
+        const k = gelap > 0 && kotakMain(satu);
+        if (!k) continue;
+        gambarPendar(ctx, HALO, k.kiri + w / 2, k.atas + k.tinggi / 2, 0.6 * w, gelap * k.pudar * Math.min(1, t / 0.3));
+      }
+    },
+    gambarSekali(ctx: Ctx) {
+      for (const satu of berjalan) {
+        const k = kotakMain(satu);
+        if (k) gambar(ctx, satu.nama, satu.t, k.kiri, k.atas, satu.w, k.tinggi, satu.alfa * k.pudar);
+      }
     },
     aktif: (nama: string): boolean => berjalan.some((satu) => satu.nama === nama),
     keadaan: (nama: string) => semua.get(nama)?.keadaan ?? '',

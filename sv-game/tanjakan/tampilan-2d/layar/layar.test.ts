@@ -154,19 +154,17 @@ describe('stage', () => {
     expect(dicetak()).toContain('1.300 koin');
   });
 
-  it("lets the fireworks darken the sky behind them, but not the winners' podium", async () => {
+  it('lets the fireworks darken the sky behind them, but nothing that is to be read', async () => {
     const { game, main, layar } = await buka();
     const manifes = { file: 'a.webp', frameW: 100, frameH: 50, cols: 4, rows: 3 };
     vi.stubGlobal('fetch', async () => Response.json(manifes));
-    const halo = () => {
+    game.akhiri('menang');
+    function urutan() {
       layar.lupakan();
       main(0.05);
-      return layar.isiDari('transform').some(([r]) => r === 0.6 * 0.9 * RENDER_25.W);
-    };
-    game.akhiri('menang');
-    game.elemen.pesan({ t: 'tn_podium', hasil: 'menang', maju: [{ nama: 'Eko', koin: 1300 }] });
-    await expect.poll(halo).toBe(true);
-    main(4);
-    expect(halo()).toBe(false);
+      const halo = layar.urutan('transform', (r) => r === 0.6 * 0.9 * RENDER_25.W);
+      return [halo >= 0, halo < layar.urutan('fillText', (teks) => teks === 'FINISH!')];
+    }
+    await expect.poll(urutan).toEqual([true, true]);
   });
 });

@@ -1,7 +1,17 @@
 // The bar that shows while both teams push at once.
 import { jepit } from '../../../shared/bersih/saring';
 import { dekati } from '../../../shared/kurva';
-import { KATA_TIM, letakElemen, MUDA_TIM, RENDER_25, SISA_MIN_DORONG, terapkanElemenBaru } from '../../kanvas';
+import type { Kotak } from '../../../shared/tanjakan/tabel';
+import {
+  ADEGAN_25,
+  KATA_TIM,
+  kotakElemen,
+  letakElemen,
+  MUDA_TIM,
+  RENDER_25,
+  SISA_MIN_DORONG,
+  terapkanElemenBaru,
+} from '../../kanvas';
 import type { PerTim } from '../../tipe';
 import { garisi, petakBulat } from '../dunia/coret';
 import { type Ctx, formatAngka, gambarPanelSkin, tulisTeks } from '../kuas';
@@ -13,6 +23,9 @@ const LATAR = 'rgba(26,18,40,0.88)';
 const EMAS = '#FFD23F';
 /** Smaller ones cannot be read on a phone. */
 const HURUF = 16;
+/** Of the line above the bar, px. */
+const TINGGI_JUDUL = 20;
+const JANGKAR = [0.5, 0.39] as const;
 
 export function buatBarWar() {
   /** The share of `maju`, the opacity, both teams' totals in this frame, and whether both push. */
@@ -22,13 +35,23 @@ export function buatBarWar() {
   /** The margin keeps a whole number whole that was divided and multiplied again. */
   const teksMeter = (meter: number) => `${formatAngka(Math.max(0, Math.ceil(meter * skala - 1e-6)))} m`;
 
-  function gambarIsi(ctx: Ctx) {
+  function ukurBar(): Kotak {
     const { W, H } = RENDER_25;
     const { lw, lh } = letakElemen('war');
     const w = Math.min(0.6 * W, 440) * lw;
-    const h = 26 * lh;
-    const x = (W - w) / 2;
-    const y = 0.385 * H;
+    return { x: (W - w) / 2, y: 0.385 * H, w, h: 26 * lh };
+  }
+
+  /** With its title, in fractions of the canvas. */
+  function ukurKotak(): Kotak {
+    const { W, H } = RENDER_25;
+    const { x, y, w, h } = ukurBar();
+    return kotakElemen('war', ...JANGKAR, { x: x / W, y: (y - TINGGI_JUDUL) / H, w: w / W, h: (h + TINGGI_JUDUL) / H });
+  }
+
+  function gambarIsi(ctx: Ctx) {
+    const { W } = RENDER_25;
+    const { x, y, w, h } = ukurBar();
     ctx.save();
     ctx.globalAlpha *= st.a;
     if (!gambarPanelSkin(ctx, x, y, w, h, 13, LATAR, 2.5, EMAS)) {
@@ -54,7 +77,9 @@ export function buatBarWar() {
     st.a = jepit(st.a + (st.mentah ? 5 : -3) * dt, 0, 1);
     if (st.mentah) st.f = dekati(st.f, st.m / (st.m + st.k), 8, dt);
     skala = skalaInti;
-    return st.a >= 0.02 && terapkanElemenBaru(ctx, 'war', 0.5, 0.39, gambarIsi) !== false;
+    const tampil = st.a >= 0.02 && terapkanElemenBaru(ctx, 'war', ...JANGKAR, gambarIsi) !== false;
+    ADEGAN_25.judulWar = tampil ? ukurKotak() : null;
+    return tampil;
   }
 
   return { gambar, st };

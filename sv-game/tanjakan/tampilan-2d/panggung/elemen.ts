@@ -45,7 +45,6 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
   let tengah = false;
   let menutup = false;
   let berpodium = false;
-  let pekat = 0;
 
   /** Offers a gift for a fly-in; true when it gets one, or joins one. */
   function raksasa(km: string, nama: string, av: string, n: number, meter: number, sisi: string): boolean {
@@ -88,9 +87,8 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
 
   function gambarPodium(ctx: Ctx) {
     const podium = letakElemen('podium').on ? panggung.podiumKini() : null;
-    pekat = 0;
     if (!podium || !berhakPanggung(podium)) return false;
-    pekat = pekatPodium(podium, panggung.lamaPodium());
+    const pekat = pekatPodium(podium, panggung.lamaPodium());
     if (pekat <= 0) return true;
     ctx.save();
     ctx.globalAlpha *= pekat;
@@ -153,7 +151,5 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
     /** The same, but for giants: they leave the car and what is below it free. */
     aktifMenutup: () => menutup,
     aktifPodium: () => berpodium,
-    /** How much of the podium shows, 0 to 1. */
-    pekatPodium: () => pekat,
   };
 }
