@@ -313,18 +313,16 @@ it('keeps every document that it answered as saved when it is killed', async () 
     expect([tersimpan, tersimpan + 1]).toContain(isi.version);
     if (isi.version > 0) expect(isi.data).toEqual({ isi: 'x'.repeat(50_000), ke: isi.version });
     tersimpan = isi.version;
-    const bunuh = setTimeout(() => proses?.kill('SIGKILL'), 150 + putaran * 37);
     try {
-      for (;;) {
+      for (let ke = 1; ; ke++) {
+        if (ke === 4) setTimeout(() => proses?.kill('SIGKILL'), 3 * putaran);
         const data = { isi: 'x'.repeat(50_000), ke: tersimpan + 1 };
         // An answer that was cut off in the middle tells no version.
         tersimpan = (await panggil('PUT', '/v1/docs/aksi', { data, version: tersimpan })).isi.version ?? tersimpan;
       }
-    } catch {
-      clearTimeout(bunuh);
-    }
+    } catch {}
   }
-  expect(tersimpan).toBeGreaterThan(8);
+  expect(tersimpan).toBeGreaterThanOrEqual(12);
   rmSync(folder, { recursive: true });
 }, 60_000);
 
