@@ -16,8 +16,7 @@ interface Peminta {
   kini: number;
 }
 
-/** A clock that was set back in mid-live must not keep viewers waiting until it is there again. */
-export const belumLewat = (kini: number, pada: number, detik: number) => Math.abs(kini - pada) < detik * 1000;
+export const belumLewat = (kini: number, pada: number, detik: number) => kini - pada < detik * 1000;
 
 /** How much of what viewers do for free reaches a game. */
 export function buatBatasGratis(keadaan: KeadaanLive) {
