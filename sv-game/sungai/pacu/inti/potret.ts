@@ -72,7 +72,7 @@ const ENTRI_KOSONG = { kind: '', gaya: '', judul: '', nama: '', ket: '', besar: 
 function bersihkanEntri(masuk: unknown): EntriTayang[] {
   if (!adalahRekam(masuk)) return [];
   const jenis = pilihDari(masuk.jenis, ['dekat', 'kamera', 'splash', 'puncak'] as const, null);
-  const entri = { ...ENTRI_KOSONG, ...gabungSejenis(masuk, ENTRI_KOSONG) };
+  const entri = isiDari(ENTRI_KOSONG, masuk);
   if (!jenis || !entri.kind) return [];
   const lama = jepitNilai(masuk.lama, 0, 0, WAKTU_SINEMA_PACU.videoMaks);
   return [
