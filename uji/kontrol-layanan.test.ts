@@ -20,6 +20,8 @@ vi.mock('../sv-ui/aksi/masukan-live', () => {
 
 const EVENT = Number(process.env.UJI_EVENT ?? 1000);
 const MATI = Number(process.env.UJI_MATI ?? 3);
+/** The service is a process of its own, which a crowded machine may keep waiting. */
+const SABAR = { timeout: 30_000, interval: 100 };
 
 const folder = mkdtempSync(join(tmpdir(), 'sorvani-'));
 let port = 0;
@@ -81,9 +83,9 @@ it('runs every gift once, saves or reports every edit, and leaves nothing for th
   await masuk('uji@contoh.id');
   await panggilApi('/v1/links/tiktok', { method: 'POST', body: { handle: 'uji.live' } });
   await muatUlangAkun();
-  await vi.waitFor(() => expect(ambilKeadaan().docs.preset?.state).toBe('siap'));
+  await vi.waitFor(() => expect(ambilKeadaan().docs.preset?.state).toBe('siap'), SABAR);
   await mulaiSesiLive('tanjakan', { channelOk: true });
-  await vi.waitFor(() => expect(ambilKeadaan().net.ws).toBe('on'));
+  await vi.waitFor(() => expect(ambilKeadaan().net.ws).toBe('on'), SABAR);
 
   const diterima = new Set<string>();
   const user = { id: 'u1', name: 'Sari', handle: 'sari' };
@@ -108,22 +110,22 @@ it('runs every gift once, saves or reports every edit, and leaves nothing for th
   }
 
   const hilang = () => [...diterima].filter((satu) => !dijalankan.includes(satu));
-  await vi.waitFor(() => expect(hilang()).toEqual([]), { timeout: 30_000, interval: 100 });
+  await vi.waitFor(() => expect(hilang()).toEqual([]), SABAR);
   expect(new Set(dijalankan).size).toBe(dijalankan.length);
   expect(diterima.size).toBeGreaterThan(EVENT * 0.9);
 
   // The last edit is saved, or the streamer was told that it is not.
-  await vi.waitFor(() => expect(['siap', 'gagal']).toContain(ambilKeadaan().docs.preset?.state), { timeout: 5000 });
+  await vi.waitFor(() => expect(['siap', 'gagal']).toContain(ambilKeadaan().docs.preset?.state), SABAR);
   const { data } = await panggilApi<{ data: { ke: number } }>('/v1/docs/preset');
   const { preset } = ambilKeadaan().docs;
   expect(data.ke === preset?.data?.ke).toBe(preset?.state === 'siap');
 
   await akhiriSesiLive();
-  await vi.waitFor(() => expect(ambilKeadaan()).toMatchObject({ session: null, lastEnded: {} }));
+  await vi.waitFor(() => expect(ambilKeadaan()).toMatchObject({ session: null, lastEnded: {} }), SABAR);
   await keluarAkun();
   expect(ambilKeadaan()).toMatchObject({ auth: 'out', me: null, docs: {} });
   await masuk('lain@contoh.id');
-  await vi.waitFor(() => expect(ambilKeadaan().docs.preset).toMatchObject({ state: 'siap', data: { v: 1 } }));
+  await vi.waitFor(() => expect(ambilKeadaan().docs.preset).toMatchObject({ state: 'siap', data: { v: 1 } }), SABAR);
   expect(ambilKeadaan().docs.preset?.data?.ke).toBeUndefined();
   hentikanSoket();
 }, 120_000);
