@@ -32,7 +32,9 @@ export function buatBunyiBingkai(ruang: Ruang2d) {
     if (mulaiFinis(hitung?.sisi === 'finis' && hitung.sisa > 0)) {
       const { W, H } = RENDER_25;
       bunyi('t2MomenFinish');
-      ruang.efekVideo.main(NAMA_EFEK.kembangApi, { x: W / 2, y: 0.22 * H, w: 1.1 * W, sampai: 4, gelap: 0.6 });
+      // On a wide screen as large as on an upright one: it would hide the car that has to hold.
+      const w = 1.1 * Math.min(W, H);
+      ruang.efekVideo.main(NAMA_EFEK.kembangApi, { x: W / 2, y: 0.22 * H, w, sampai: 4, gelap: 0.6 });
     }
     if (!suara) return;
     const { selip, beban } = ruang.host.suspensi;
