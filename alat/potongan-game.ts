@@ -1,52 +1,58 @@
-import type { Rolldown } from 'vite';
+import type { Plugin, Rolldown } from 'vite';
 
-// Left alone, the bundler makes a file for every set of pages that share a module: forty for one game, each fetched and
-// compressed by itself. These groups join what is loaded together anyway. A named module brings all that it imports,
-// unless an earlier group has that, and every page that needs one module of a group downloads all of it.
+// A page shows one game. What several games use is copied into each of them, so that a game comes in one file, with
+// nothing in it that only another needs. What the entry uses too keeps its state for the game: of that there is one.
 
-// biome-ignore format: a table
-const KELOMPOK: Readonly<Record<string, readonly string[]>> = {
-  // Every page, the overlays too.
-  sambungan: [
-    'runtime/sambungan/index', 'runtime/elemen', 'shared/angka', 'shared/donasi', 'shared/kurva',
-    'shared/aturan/papan-gift', 'shared/aturan/penonton',
-  ],
-  // Every game.
-  halaman: [
-    'runtime/halaman/index', 'runtime/bus-gift', 'runtime/input', 'runtime/kanvas/gambar-spanduk', 'shared/acak',
-    'shared/aturan/event', 'shared/hud/index', 'shared/suara/resep/suara', 'shared/tunggu',
-  ],
-  // Every game on a 2D canvas.
-  kanvas: [
-    'runtime/kanvas/(audio|easing|hafalan|jalur|kolam-partikel)', 'runtime/kanvas/sprite/(letak|pemuat|tint)',
-    'shared/suara/pemutar/(meja|penjaga|putaran)', 'shared/suara/tabel-audio', 'shared/letak', 'shared/warna',
-  ],
-  // Undakan Langit, and the overlays that follow its rules.
-  'aturan-tangga': ['shared/tangga/(melayang|pendukung)'],
-};
+/** Marks a page's own copy of a module. */
+const TANDA = /[?&]halaman=([\w-]+)$/;
+const MULAI = /\/mulai(-hud)?\.ts\?/;
 
-const polaModul = (nama: readonly string[]) => new RegExp(`/sv-game/(${nama.join('|')})\\.ts$`);
+export function pisahkanHalaman(): Plugin {
+  let akar: string;
+  let milikMasuk: Promise<Set<string>> | undefined;
 
-/** Modules of one game's pages, by folder; a file only takes those that so many of the pages share, and nothing else. */
-// biome-ignore format: a table
-const SEGAME: readonly (readonly [nama: string, halaman: number, folder: RegExp])[] = [
-  // The three views and the overlay; the views; the two on a 2D canvas.
-  ['hud-tanjakan', 4, /\/sv-game\/(shared\/tanjakan|tanjakan\/hud|tanjakan\/(item-panduan|keadaan-join))\b/],
-  ['inti-tanjakan', 3, /\/sv-game\/tanjakan\/(inti\/|[a-z-]+\.ts)/],
-  ['kanvas-tanjakan', 2, /\/sv-game\/tanjakan\/(kanvas|hud\/kulit)\/(?!daftar-25d|seni\/(klasik|poles)\.buatan)/],
-  // The two versions.
-  ['tangga', 2, /\/sv-game\/tangga\/(?!klasik\/|melayang\/)/],
-];
+  async function telusuri(konteks: Rolldown.PluginContext, id: string, sudah = new Set<string>()) {
+    if (sudah.has(id) || TANDA.test(id)) return sudah;
+    sudah.add(id);
+    const { importedIds, dynamicallyImportedIds } = await konteks.load({ id, resolveDependencies: true });
+    await Promise.all([...importedIds, ...dynamicallyImportedIds].map((satu) => telusuri(konteks, satu, sudah)));
+    return sudah;
+  }
 
-/** How the game page's shared modules are put into files. */
+  return {
+    name: 'pisahkan-halaman',
+    apply: 'build',
+    enforce: 'pre',
+    configResolved({ root }) {
+      akar = root;
+    },
+    async resolveId(nama, dari, pilihan) {
+      const modul = await this.resolve(nama, dari?.replace(TANDA, ''), { ...pilihan, skipSelf: true });
+      if (!modul || modul.external || modul.id.startsWith('\0')) return modul;
+      let halaman = TANDA.exec(dari ?? '')?.[1];
+      if (halaman) {
+        milikMasuk ??= telusuri(this, `${akar}/masuk.ts`);
+        if ((await milikMasuk).has(modul.id)) return modul;
+      } else if (dari === `${akar}/halaman.ts` && pilihan.kind === 'dynamic-import') {
+        halaman = modul.id.slice(akar.length + 1, -'.ts'.length).replaceAll('/', '-');
+      }
+      return halaman ? { ...modul, id: `${modul.id}${modul.id.includes('?') ? '&' : '?'}halaman=${halaman}` } : modul;
+    },
+  };
+}
+
+/** How the game page's modules are put into files. */
 export const POTONGAN_GAME: Rolldown.CodeSplittingOptions = {
   groups: [
     // Not the entry with its table: they name every other file, so they change with each of them.
-    { name: 'dasar', tags: ['$initial'], test: /^(?!.*(sv-game\/(masuk|halaman)\.ts|\.html|\.css|polyfill\.js)$)/ },
-    ...Object.entries(KELOMPOK).map(([name, modul]) => ({ name, test: polaModul(modul) })),
-    ...SEGAME.map(([name, minShareCount, test]) => ({
-      ...{ name, minShareCount, test },
-      includeDependenciesRecursively: false,
-    })),
+    { name: 'dasar', minShareCount: 2, test: /^(?!.*(sv-game\/(masuk|halaman)\.ts|\.html|\.css|[?&]halaman=.*)$)/ },
+    // All that a page's `mulai` file imports, with what that imports. Not the file itself: it waits for parts that it loads
+    // later, and these need this file to be ready.
+    {
+      name: (id, konteks) =>
+        (konteks.getModuleInfo(id)?.importers.some((dari) => MULAI.test(dari)) && TANDA.exec(id)?.[1]) || null,
+      debugName: 'halaman',
+      test: TANDA,
+    },
   ],
 };

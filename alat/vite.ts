@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { InlineConfig, Plugin } from 'vite';
-import { POTONGAN_GAME } from './potongan-game';
+import { POTONGAN_GAME, pisahkanHalaman } from './potongan-game';
 
 export const AKAR = dirname(dirname(fileURLToPath(import.meta.url)));
 
@@ -38,15 +38,18 @@ export function setelanVite(nama: NamaHalaman, tambahan: InlineConfig = {}): Inl
     publicDir: join(akar, 'public'),
     envPrefix: AWALAN_ENV,
     logLevel: 'warn',
-    plugins: [pulihkanHalaman],
+    plugins: [pulihkanHalaman, nama === 'game' && pisahkanHalaman()],
     build: {
       outDir: join(AKAR, 'dist', nama),
       emptyOutDir: true,
       target: 'es2022',
+      modulePreload: { polyfill: false },
       assetsInlineLimit: 0,
       chunkSizeWarningLimit: 1500,
       rolldownOptions: {
         input: masuk.map((berkas) => join(akar, berkas)),
+        // A frozen table that a page never reads is left out of it.
+        treeshake: { manualPureFunctions: ['Object.freeze'] },
         // A constant that is written out where it is used lets the code around it be worked out, or left out.
         optimization: { inlineConst: { mode: 'all', pass: 3 } },
         output: nama === 'game' ? { codeSplitting: POTONGAN_GAME } : {},

@@ -1,22 +1,18 @@
+import { pilihCara } from './runtime/mode-main';
 import type { Tampilan } from './runtime/tampilan';
+import { pilihVersi } from './tangga/versi';
 
 /** Each page is a part of its own that loads alone; loading it starts it. */
 type Muat = () => Promise<unknown>;
 
-async function muatTangga() {
-  const { pilihVersi } = await import('./tangga/versi');
-  return pilihVersi(location.search) === 'melayang'
-    ? import('./tangga/melayang/mulai')
-    : import('./tangga/klasik/mulai');
-}
+const muatTangga = () =>
+  pilihVersi(location.search) === 'melayang' ? import('./tangga/melayang/mulai') : import('./tangga/klasik/mulai');
 
 /** A race has a page for each play mode, and downloads nothing of the other. */
 const muatLomba =
   (game: string, lama: Muat, duakubu: Muat): Muat =>
-  async () => {
-    const { pilihCara } = await import('./runtime/mode-main');
-    return pilihCara(location.search, game) === 'duakubu' ? duakubu() : lama();
-  };
+  () =>
+    pilihCara(location.search, game) === 'duakubu' ? duakubu() : lama();
 
 /** The games, by their id in the address. A new game is entered here. */
 const GAME = {

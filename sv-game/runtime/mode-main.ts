@@ -1,5 +1,5 @@
 import { adalahRekam, jepit } from '../shared/bersih/saring';
-import { MODE_MAIN, type ModeMain } from '../shared/dua-kubu/tetapan';
+import { MODE_MAIN, type ModeMain } from '../shared/dua-kubu/mode';
 import { hashTeks } from '../shared/hash';
 import { coba } from './coba';
 import { JAM_SISTEM, type Jam } from './jam';

@@ -1,10 +1,5 @@
 import type { Tim } from '../tim';
 
-export const MODE_MAIN = ['lama', 'duakubu'] as const;
-export type ModeMain = (typeof MODE_MAIN)[number];
-export const MODE_DUAKUBU: ModeMain = 'duakubu';
-export const cleanCara = (nilai: unknown): ModeMain => (nilai === 'duakubu' ? 'duakubu' : 'lama');
-
 export const JUMLAH_TINGKAT_DUAKUBU = 10;
 /** Metres of the track. */
 export const PANJANG_LINTASAN = 1000;
