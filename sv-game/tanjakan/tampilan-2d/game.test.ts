@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
 import { ADEGAN_25, RENDER_25 } from '../kanvas';
+import { buatKanvasUji } from '../kanvas/bantu-uji';
 import type { LabelOrang } from '../tipe';
 import { buatGameUji, pasangHalamanUji } from './bantu-uji';
 import { ubahAksi2d } from './gift';
@@ -130,6 +131,20 @@ it.each([
   main(4);
   expect(game.P.sx(ujung - jauh - 3)).toBeGreaterThanOrEqual(0);
   expect(game.P.sx(ujung + tampak)).toBeLessThan(RENDER_25.W);
+});
+
+it("shows a winner's car beside the stand of a wide screen", () => {
+  const { canvas } = buatKanvasUji().ctx;
+  const kotak = { left: 0, top: 0, width: 1280, height: 720 };
+  const kanvas = Object.assign(canvas, { clientWidth: 1280, clientHeight: 720, getBoundingClientRect: () => kotak });
+  const { game, main, taruh, V } = mulai({}, { kanvas });
+  const x = game.track!.finish + 1;
+  V.siapGambar = true;
+  taruh(x);
+  main(0.2);
+  game.akhiri('menang');
+  main(4);
+  expect(game.P.sx(x - 3)).toBeGreaterThan(0.2 * RENDER_25.W);
 });
 
 it('takes its own rules, and leaves what a message does not name', () => {

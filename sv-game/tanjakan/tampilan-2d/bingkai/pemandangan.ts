@@ -71,8 +71,8 @@ export interface OpsiPemandangan extends Pick<Pentas2d, 'G' | 'S' | 'V'> {
 const UJUNG_BAWAAN = 1016;
 /** Near the start so much road stays in view, for the gate and its building, m. */
 const RENTANG_START = 6.5;
-/** What shows behind a winner's car and beyond the building that celebrates, m. */
-const TEPI_PESTA = [5, 1.5];
+/** What shows behind a winner's car, where a wide screen has the stand, and beyond the building that celebrates, m. */
+const TEPI_PESTA = { tegak: 5, datar: 12, gedung: 1.5 };
 /** From a car's centre to its tail, which stays in view even where the building does not fit beside it, m. */
 const EKOR = 3;
 /** From farther away a winner is not at the finish, m. */
@@ -109,7 +109,7 @@ export function buatPemandangan({ G, S, V, ctx, menang, zona, tribun }: OpsiPema
   /** The far edge of the building that celebrates; null while none does, or when the car is far from it. */
   function tepiPesta(x: number) {
     if (gedung.finis.mode !== 'rayakan' || ujungJalan() - x > JAUH_PESTA) return null;
-    return ujungJalan() + 2 + pasanganGedung(V.mobil).finis.w / PX_PER_METER_2D + TEPI_PESTA[1];
+    return ujungJalan() + 2 + pasanganGedung(V.mobil).finis.w / PX_PER_METER_2D + TEPI_PESTA.gedung;
   }
 
   /** `rentang` is how far the pushers reach from the host, `angkat` its height above the road; both in m. */
@@ -119,7 +119,7 @@ export function buatPemandangan({ G, S, V, ctx, menang, zona, tribun }: OpsiPema
     let perlu = Math.max(rentang, RENTANG_START * jepit(1 - (x - garisStart() - 8) / 10, 0, 1));
     let tujuan = 0;
     if (pesta !== null) {
-      const belakang = x - TEPI_PESTA[0];
+      const belakang = x - TEPI_PESTA[R.arah];
       // At the widest it shows two widths.
       tujuan = Math.min(Math.max((belakang + pesta) / 2, pesta - lebar) - x, lebar - EKOR);
       perlu = rentangUntuk(pesta - belakang);
