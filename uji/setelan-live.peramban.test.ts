@@ -144,7 +144,7 @@ it('runs a live from the desktop page: a test, a new rate, a donation and own ac
     .poll(() => hal.evaluate(() => diucapkan), SABAR)
     .toEqual(['makasih Ayu', expect.stringMatching(/^Budi donasi .*5.*semangat kak/)]);
 
-  await hal.getByRole('button', { name: 'Akhiri live' }).dblclick();
+  for (let i = 0; i < 2; i++) await hal.getByRole('button', { name: 'Akhiri live' }).click();
   await hal.getByText('Belum live').first().waitFor();
   expect((await klien.panggil('GET', '/v1/sessions')).isi.rows).toMatchObject([{ id: sesi }]);
   expect(hal.galat).toEqual([]);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useReducer, useRef } from 'react';
+import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 
 /** Draws the component again every `ms` while the condition holds. */
 export function pakaiDetik(jalan: boolean, ms = 1000): void {
@@ -20,4 +20,21 @@ export function pakaiMasihTerpasang(): () => boolean {
     };
   }, []);
   return useCallback(() => terpasang.current, []);
+}
+
+/** The longest time between the two clicks of a double click. */
+const KLIK_GANDA_MS = 500;
+
+/** False for as long as a click may be the second one of a double click on what stood here before `mulai`. */
+export function pakaiLewatKlikGanda(mulai = true): boolean {
+  const [lewat, aturLewat] = useState(false);
+  useEffect(() => {
+    if (!mulai) return;
+    const habis = setTimeout(() => aturLewat(true), KLIK_GANDA_MS);
+    return () => {
+      clearTimeout(habis);
+      aturLewat(false);
+    };
+  }, [mulai]);
+  return lewat;
 }

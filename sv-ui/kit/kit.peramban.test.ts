@@ -74,11 +74,13 @@ it('trims and cuts a text; Enter belongs to the text in a longer one', async () 
   expect(await catatan()).toEqual(['a\nb']);
 });
 
-it('acts on the second click only, and forgets the first one', async () => {
+it('acts on the second click only, not on a double click, and forgets the first one', async () => {
   const { hal, catatan } = await buka('yakin');
   const tombol = hal.getByRole('button');
   await tombol.dblclick();
-  expect(await catatan()).toEqual([true, false, 'hapus']);
+  expect(await catatan()).toEqual([true]);
+  await tombol.click();
+  expect(await catatan()).toEqual([false, 'hapus']);
   await tombol.click();
   expect(await tombol.textContent()).toBe('Klik lagi untuk yakin');
   await hal.getByText('Hapus').waitFor();

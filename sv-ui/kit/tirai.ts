@@ -1,4 +1,5 @@
 import { type MouseEvent, useRef } from 'react';
+import { pakaiLewatKlikGanda } from './kait';
 
 /**
  * Closes a dialog by a click on its backdrop, a shortcut beside its button and Escape. The second click of a double
@@ -6,10 +7,11 @@ import { type MouseEvent, useRef } from 'react';
  */
 export function pakaiTirai(onClose?: () => void) {
   const ditekan = useRef(false);
+  const lewat = pakaiLewatKlikGanda();
   const diTirai = (e: MouseEvent) => e.target === e.currentTarget;
   return {
     onMouseDown(e: MouseEvent) {
-      ditekan.current = diTirai(e) && e.detail < 2;
+      ditekan.current = diTirai(e) && lewat;
     },
     onClick(e: MouseEvent) {
       if (diTirai(e) && ditekan.current) onClose?.();

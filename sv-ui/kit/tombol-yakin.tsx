@@ -1,4 +1,5 @@
 import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
+import { pakaiLewatKlikGanda } from './kait';
 
 export interface PropsTombolYakin {
   onConfirm: () => void;
@@ -19,7 +20,7 @@ export interface PropsTombolYakin {
   onArmedChange?: (siap: boolean) => void;
 }
 
-/** A button for what cannot be undone: only the second click acts. */
+/** A button for what cannot be undone: only a second click acts, after the time to read what it does. */
 export function TombolYakin({
   onConfirm,
   children,
@@ -36,6 +37,7 @@ export function TombolYakin({
 }: PropsTombolYakin) {
   const [siap, aturSiap] = useState(false);
   const kini = useRef(false);
+  const terbaca = pakaiLewatKlikGanda(siap);
   const atur = (baru: boolean) => {
     if (kini.current === baru) return;
     kini.current = baru;
@@ -59,6 +61,7 @@ export function TombolYakin({
 
   const klik = () => {
     if (!kini.current) return atur(true);
+    if (!terbaca) return;
     atur(false);
     onConfirm();
   };
@@ -67,6 +70,7 @@ export function TombolYakin({
       type="button"
       className={siap ? `${kelas} yakin ${armedClass}`.trim() : kelas}
       disabled={disabled}
+      aria-disabled={(siap && !terbaca) || undefined}
       title={title}
       style={style}
       aria-label={siap ? armedLabel : label}

@@ -122,6 +122,11 @@ it('controls the running live from a home that shows nothing private', async () 
   const kini = (await laci.boundingBox())!;
   expect([kini.x, kini.y].map(Math.round)).toEqual([x - 100, y + 200].map(Math.round));
 
+  // A double click on the red button does not answer the question that it raises.
+  await laci.click();
+  await tombol(hal, 'Akhiri Live').dblclick();
+  await tombol(hal, 'Ya, akhiri').click({ trial: true, timeout: 5000 });
+
   await hal.evaluate(() => {
     location.hash = '#/hp/beranda';
   });
@@ -138,6 +143,16 @@ it('controls the running live from a home that shows nothing private', async () 
   await tombol(hal, 'Ya, akhiri').click();
   await rute(hal).toMatch(/^#\/hp\/selesai\//);
   expect(hal.galat).toEqual([]);
+});
+
+it('does not say of a live from the PC that viewers see this tablet', async () => {
+  const { hal, klien } = await app.buka('tablet@contoh.id', '#/hp/beranda');
+  await hal.setViewportSize({ width: 1180, height: 820 });
+  await klien.panggil('POST', '/v1/sessions', { game: 'zombi', gameId: 'zombi' });
+  await hal.getByText('Live sedang jalan dari PC.').waitFor();
+  const aman = await hal.getByRole('region', { name: 'Mode aman menyala' }).innerText();
+  expect(aman).toContain('Live terakhir kamu');
+  expect(aman).not.toContain('tersiar');
 });
 
 it('covers no button and breaks no word on a narrow phone', async () => {

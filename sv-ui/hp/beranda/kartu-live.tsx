@@ -9,12 +9,13 @@ import { pakaiKeadaan } from '../../inti/toko';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { PilHp } from '../../kit/hp';
 import { bukaRute } from '../../kit/hp/navigasi';
-import { pakaiDetik, pakaiMasihTerpasang } from '../../kit/kait';
+import { pakaiDetik } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { KotakPesan } from '../bersama/catatan-kecil';
 import { GambarGameHp } from '../game/gambar-game';
 import { teksLamaBerjalan } from '../live/cip';
 import { kirimPerintahLive } from '../live/perintah';
+import { TanyaAkhiri } from '../live/tanya-akhiri';
 
 // The home while a live runs. Viewers may see this screen: nothing private stands here.
 
@@ -37,49 +38,34 @@ export interface PropsAkhiriLive {
 
 /** The red button and the question behind it. A failure is told right there: the phone shows no toasts during a live. */
 export function AkhiriLive({ children }: PropsAkhiriLive) {
-  const [langkah, aturLangkah] = useState<'biasa' | 'tanya' | 'mengakhiri'>('biasa');
+  const [ditanya, aturDitanya] = useState(false);
   const [galat, aturGalat] = useState('');
-  const terpasang = pakaiMasihTerpasang();
-  const sibuk = langkah === 'mengakhiri';
-  const pindah = (ke: 'biasa' | 'tanya') => {
+  const pindah = (ke: boolean) => {
     aturGalat('');
-    aturLangkah(ke);
+    aturDitanya(ke);
   };
-  async function jalankan() {
+  const akhiri = async () => {
     aturGalat('');
-    aturLangkah('mengakhiri');
-    const sebab = await akhiriSesiLive();
-    if (!terpasang()) return;
-    aturGalat(sebab);
-    aturLangkah('tanya');
-  }
-  if (langkah === 'biasa') {
-    const tanya = () => pindah('tanya');
-    if (children) return children(tanya);
+    aturGalat(await akhiriSesiLive());
+  };
+  const tanya = () => pindah(true);
+  if (ditanya) {
     return (
-      <button type="button" className="btn bahaya" onClick={tanya}>
-        <Ikon name="henti" size={18} />
-        {TEKS_HP.akhiriLive}
-      </button>
+      <TanyaAkhiri kelas="hp-akhiri" onBatal={() => pindah(false)} onAkhiri={akhiri}>
+        {galat && (
+          <KotakPesan nada="awas" role="status">
+            {galat}
+          </KotakPesan>
+        )}
+      </TanyaAkhiri>
     );
   }
+  if (children) return children(tanya);
   return (
-    <fieldset className="hp-akhiri" aria-label={TEKS_HP.akhiriTanya}>
-      <b>{TEKS_HP.akhiriTanya}</b>
-      {galat && (
-        <KotakPesan nada="awas" role="status">
-          {galat}
-        </KotakPesan>
-      )}
-      <div className="hp-dua-tombol">
-        <button type="button" className="btn" disabled={sibuk} onClick={() => pindah('biasa')}>
-          Batal
-        </button>
-        <button type="button" className="btn bahaya" disabled={sibuk} aria-busy={sibuk || undefined} onClick={jalankan}>
-          {sibuk ? 'Mengakhiri…' : TEKS_HP.akhiriYa}
-        </button>
-      </div>
-    </fieldset>
+    <button type="button" className="btn bahaya" onClick={tanya}>
+      <Ikon name="henti" size={18} />
+      {TEKS_HP.akhiriLive}
+    </button>
   );
 }
 
@@ -202,15 +188,15 @@ export const KartuLiveIni = ({ sesiHp }: { sesiHp: boolean }) => (
   </section>
 );
 
-/** What the home leaves out while viewers may see it. */
-export const InfoModeAman = () => (
+/** What the home leaves out while viewers may see it. Of a live from the PC they see the game window. */
+export const InfoModeAman = ({ sesiHp }: { sesiHp: boolean }) => (
   <section className="hp-kartu hp-info-aman" aria-label={TEKS_HP.amanMenyala}>
     <span className="hp-baris-ikon">
       <Ikon name="sembunyikan" size={20} />
     </span>
     <div>
       <h2>{TEKS_HP.amanMenyala}</h2>
-      <p>{TEKS_HP.amanIsi}</p>
+      <p>{sesiHp ? TEKS_HP.amanIsi : TEKS_HP.amanIsiPc}</p>
       <ul className="hp-daftar">
         {TEKS_HP.amanDaftar.map((isi) => (
           <li key={isi}>

@@ -5,12 +5,13 @@ import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/dasar/angka';
 import type { AkhirOtomatis } from '../../inti/toko/keadaan';
 import { BarisAturHp, CipStatusHp, PilHp, SakelarHp, SegmenHp } from '../../kit/hp';
-import { pakaiDetik, pakaiMasihTerpasang } from '../../kit/kait';
+import { pakaiDetik } from '../../kit/kait';
 import { pakaiTirai } from '../../kit/tirai';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { KUALITAS_HP, type KualitasHp, LABEL_KUALITAS } from '../game/tabel-game';
 import { type CipLive, teksLamaBerjalan } from './cip';
 import { TombolSambungUlang, TombolTetapLanjut } from './sambung-ulang';
+import { TanyaAkhiri } from './tanya-akhiri';
 
 export { teksHasilSambungUlang } from './sambung-ulang';
 
@@ -61,46 +62,25 @@ export interface PropsLaciLive {
 }
 
 function KakiLaci({ onAkhiri, onTutup, onBeranda }: Pick<PropsLaciLive, 'onAkhiri' | 'onTutup' | 'onBeranda'>) {
-  const [langkah, aturLangkah] = useState<'biasa' | 'tanya' | 'mengakhiri'>('biasa');
-  const terpasang = pakaiMasihTerpasang();
-  const sibuk = langkah === 'mengakhiri';
-  const akhiri = async () => {
-    aturLangkah('mengakhiri');
-    await onAkhiri();
-    if (terpasang()) aturLangkah('tanya');
-  };
-  if (langkah === 'biasa') {
-    return (
-      <div className="hp-laci-kaki">
-        <div>
-          <button type="button" className="btn" onClick={onTutup}>
-            {TEKS_HP.laciKembali}
-          </button>
-          {onBeranda && (
-            <button type="button" className="btn" onClick={onBeranda}>
-              <Ikon name="beranda" size={18} />
-              {TEKS_HP.laciBeranda}
-            </button>
-          )}
-        </div>
-        <button type="button" className="btn bahaya" onClick={() => aturLangkah('tanya')}>
-          Akhiri Live
-        </button>
-      </div>
-    );
-  }
+  const [ditanya, aturDitanya] = useState(false);
+  if (ditanya) return <TanyaAkhiri kelas="hp-laci-kaki" onBatal={() => aturDitanya(false)} onAkhiri={onAkhiri} />;
   return (
-    <fieldset className="hp-laci-kaki" aria-label={TEKS_HP.akhiriTanya}>
-      <b>{TEKS_HP.akhiriTanya}</b>
+    <div className="hp-laci-kaki">
       <div>
-        <button type="button" className="btn" disabled={sibuk} onClick={() => aturLangkah('biasa')}>
-          Batal
+        <button type="button" className="btn" onClick={onTutup}>
+          {TEKS_HP.laciKembali}
         </button>
-        <button type="button" className="btn bahaya" disabled={sibuk} aria-busy={sibuk} onClick={akhiri}>
-          {sibuk ? 'Mengakhiri…' : TEKS_HP.akhiriYa}
-        </button>
+        {onBeranda && (
+          <button type="button" className="btn" onClick={onBeranda}>
+            <Ikon name="beranda" size={18} />
+            {TEKS_HP.laciBeranda}
+          </button>
+        )}
       </div>
-    </fieldset>
+      <button type="button" className="btn bahaya" onClick={() => aturDitanya(true)}>
+        Akhiri Live
+      </button>
+    </div>
   );
 }
 

@@ -166,7 +166,8 @@ it("edits rules and music on the desktop page, and shows no game another's docum
   await tombol(hal, 'Hentikan Babak berjalan').click();
   await tombol(hal, 'Coba putar Babak berjalan').waitFor();
   await tombol(hal, 'Stadion Pantai').click();
-  await hal.getByRole('region', { name: 'Aturan babak' }).getByText('Kembalikan ke bawaan').dblclick();
+  await hal.getByRole('region', { name: 'Aturan babak' }).getByText('Kembalikan ke bawaan').click();
+  await hal.getByText(/^Klik lagi/).click();
   const musik = { main: '123456', sumber: 'file', file: { main: { nama: 'pagi.mp3' } } };
   await tersimpan('sultanbola').toMatchObject({ settings: { aturan: { tema: 'malam', musik } } });
 
@@ -191,7 +192,8 @@ it("edits rules and music on the desktop page, and shows no game another's docum
   await tersimpan('royale').toMatchObject({
     profile: { roblox: { royale: { zoneDamage: 1.5, arenas: { length: 5 } } } },
   });
-  await tombol(hal, 'Kembalikan bawaan halaman ini').dblclick();
+  await tombol(hal, 'Kembalikan bawaan halaman ini').click();
+  await hal.getByText(/^Klik lagi/).click();
   await tersimpan('royale').toMatchObject({
     profile: { roblox: { royale: { zoneDamage: 3, arenas: { length: 6 } } } },
   });

@@ -49,6 +49,7 @@ export const BERANDA = {
   liveIniTunda: 'efek menunggu',
   amanMenyala: 'Mode aman menyala',
   amanIsi: 'Layar ini ikut tersiar ke penontonmu. Yang disembunyikan sampai live selesai:',
+  amanIsiPc: 'Yang disembunyikan sampai live selesai:',
   amanDaftar: ['Email dan data akun', 'Live terakhir kamu', 'Daftar streamer lain yang sedang live'],
   modeAman: 'Mode aman',
   sedangTersiar: 'Sedang tersiar',
