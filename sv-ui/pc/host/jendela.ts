@@ -47,7 +47,7 @@ function temukanLagi(): JendelaTerbuka | null {
     const jendela = minta && open('', NAMA_JENDELA);
     if (!jendela) return null;
     if (dokumen(jendela)?.URL !== 'about:blank') return { jendela, minta };
-    // It was closed meanwhile, and asking for it has opened an empty one.
+    // Asking for one that was closed meanwhile has opened an empty one.
     jendela.close();
   } catch {}
   return null;
@@ -57,6 +57,8 @@ function temukanLagi(): JendelaTerbuka | null {
 export function buatJendelaPengganti(): NonNullable<HostDesktop['game']> {
   const pendengar: ((status: StatusJendelaHost) => void)[] = [];
   let kini = temukanLagi();
+  // A window that is gone is not asked for at the next reload, too: that could open one.
+  if (!kini) ingat(null);
   let muat: { sejak: number; lama: Document | null } | null = null;
   let galat = '';
   let detak = kini ? setInterval(periksa, JEDA_PERIKSA_MS) : undefined;
