@@ -59,7 +59,7 @@ function Dialog() {
 const ADEGAN: Record<string, () => ReactNode> = {
   isian: () => <Isian />,
   yakin: () => (
-    <TombolYakin onConfirm={() => catat('hapus')} onArmedChange={catat} timeout={600}>
+    <TombolYakin onConfirm={() => catat('hapus')} onArmedChange={catat} timeout={3000}>
       Hapus
     </TombolYakin>
   ),
