@@ -8,7 +8,8 @@ import type { Host25 } from '../host';
 import type { AktorGambar } from './aktor';
 import { kaitPendorong25 } from './jenis';
 
-const MAKS_NAMA = { kendaraan: 5, suka: 3 };
+/** During the finish hold more of them would cover its title. */
+const MAKS_NAMA = { kendaraan: 5, finis: 2, suka: 3 };
 const ID_SUKA = { bantuan: 'like-bantuan', musuh: 'like-musuh' };
 
 const mendorong = (a: AktorGambar) => a.fase === 'dorong' && !a.selesai;
@@ -63,7 +64,7 @@ export function buatLabelPendorong({ G, S, antre }: KonteksInti, host: Host25) {
     isi.y -= 0.01;
     isi.aksi = namaAksi25(a.kind, a.tim) || (AKSI_TANJAKAN[a.kind]?.nama ?? '');
     isi.n = a.n;
-    mulaiDaftar(a.siapa.size, MAKS_NAMA.kendaraan);
+    mulaiDaftar(a.siapa.size, MAKS_NAMA[S.finishT > 0 ? 'finis' : 'kendaraan']);
     a.siapa.forEach(catat);
     G.hud.orang?.(a.urut, isi);
     return true;

@@ -79,7 +79,7 @@ test.each([true, false])('every kind is drawn in each phase and gets a place for
   }
 });
 
-test('labels name the last senders; fitted rows leave only those of the likes', async () => {
+test('labels name the last senders, fewer below the finish title; fitted rows leave only those of the likes', async () => {
   const { tambah, bingkai, label, S } = await buat();
   tambah('trukKawan', { siapa: pengirim('abcdefghijkl'), n: 12 });
   tambah('likeMaju', { siapa: pengirim('pq'), n: 30 });
@@ -91,8 +91,10 @@ test('labels name the last senders; fitted rows leave only those of the likes', 
     ['like-bantuan', 'qrs', 1, 35],
   ]);
   const sebelum = label.get('like-bantuan')?.y ?? 0;
-  kaitPendorong25.konvoi = () => ({ maju: [], mundur: [] });
   S.finishT = 1;
+  bingkai();
+  expect(label.get(0)).toMatchObject({ baris: [{ nama: 'k' }, { nama: 'l' }], lain: 10 });
+  kaitPendorong25.konvoi = () => ({ maju: [], mundur: [] });
   bingkai();
   expect([label.size, ADEGAN_25.labelN]).toEqual([1, 1]);
   expect(label.get('like-bantuan')?.y).toBeCloseTo(sebelum - 146 / 1280);
