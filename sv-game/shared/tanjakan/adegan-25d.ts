@@ -92,7 +92,7 @@ export interface Adegan25 extends PosisiHalus {
   hitungSeragam: boolean;
   /** A dear gift's cinema has the middle of the screen. */
   adaSinema: boolean;
-  /** The box of a war's title while it shows, in fractions of the canvas. */
+  /** The box of a war's title while it shows, in the 2D view with the bar below it; in fractions of the canvas. */
   judulWar: Readonly<Kotak> | null;
   /** Limits of the shown speed, m/s. */
   batas1?: number;

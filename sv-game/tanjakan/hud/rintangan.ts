@@ -69,7 +69,7 @@ export function kotakKomentar(k: KonteksHud): Kotak[] {
   });
 }
 
-/** The title of a war, which the 2.5D view draws. */
+/** What the canvas says of a war: the 2.5D view's title, or the 2D view's bar. */
 const kotakJudulWar = ({ root }: KonteksHud): Kotak[] =>
   ADEGAN_25.judulWar ? [kePiksel(ADEGAN_25.judulWar, root.clientWidth, root.clientHeight)] : [];
 
