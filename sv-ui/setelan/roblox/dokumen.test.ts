@@ -56,6 +56,17 @@ it('keeps the newest edit on screen and in the service, and lets the next page l
   expect(layanan.settings.aturan).toMatchObject({ lobi: 120, likeTiap: 3 });
 });
 
+it('lets no load come between two edits: the later one would be made on the document without the first', async () => {
+  const { pertama, layanan } = await buka();
+  pertama.atur({ lobi: 30 });
+  void pertama.muat();
+  pertama.atur({ likeTiap: 3 });
+  await vi.advanceTimersByTimeAsync(600);
+  pertama.atur({ lobi: 40 });
+  await selesai();
+  expect(layanan.settings.aturan).toMatchObject({ lobi: 40, likeTiap: 3 });
+});
+
 it('keeps an edit whose save failed and sends it with the next; a failed load leaves nothing to edit', async () => {
   const { pertama, halaman, layanan, toast } = await buka();
   layanan.rusak = true;

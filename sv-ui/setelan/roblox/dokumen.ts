@@ -41,10 +41,14 @@ export function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokum
   const akun = generasiAkun();
   let ubahan = 0;
 
-  /** A request that overtook a save would store, or bring back, the older document. */
-  async function sesudahSimpan(kerja: () => Promise<void>): Promise<void> {
-    await simpanTerakhir.get(GAME);
-    if (akun === generasiAkun()) await kerja();
+  /** Also after the saves that queue up while it waits: its answer would take their changes out of the next one. */
+  async function muat(): Promise<void> {
+    let ditunggu: Promise<void> | undefined;
+    while (simpanTerakhir.get(GAME) !== ditunggu) {
+      ditunggu = simpanTerakhir.get(GAME);
+      await ditunggu;
+    }
+    if (akun === generasiAkun()) await ambil();
   }
 
   async function ambil(): Promise<void> {
@@ -73,11 +77,14 @@ export function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokum
     }
   }
 
+  /** Of two saves that travel together the older could arrive last. */
   function antreSimpan(settings: object, ini: number): void {
-    simpanTerakhir.set(
-      GAME,
-      sesudahSimpan(() => kirim(settings, ini)),
-    );
+    const sebelum = simpanTerakhir.get(GAME);
+    async function giliran() {
+      await sebelum;
+      if (akun === generasiAkun()) await kirim(settings, ini);
+    }
+    simpanTerakhir.set(GAME, giliran());
   }
 
   const simpan: Simpan<D> = (ubah) => {
@@ -89,7 +96,7 @@ export function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokum
     antreSimpan(settings, ini);
   };
 
-  return { keadaan: toko.getState, pantau: toko.subscribe, muat: () => sesudahSimpan(ambil), simpan };
+  return { keadaan: toko.getState, pantau: toko.subscribe, muat, simpan };
 }
 
 /** Another game gets a copy of its own, so nothing of the one before shows or is saved under it. */
