@@ -125,7 +125,9 @@ export function pasangJam(setelan: number | { mulai: number; bingkaiMs: number }
     (fungsi: Fungsi, ms: unknown = 0, ...isi: unknown[]) => {
       const tunda = Math.max(1, Number(ms) || 0);
       const ulang = berulang ? tunda : 0;
-      return jam.pasang({ pada: jam.kini + tunda, ulang, jalankan: () => fungsi(...isi) });
+      const id = jam.pasang({ pada: jam.kini + tunda, ulang, jalankan: () => fungsi(...isi) });
+      // Node's timers are objects, which can be told not to keep the process alive.
+      return typeof window === 'undefined' ? Object.assign(Object(id), { unref: () => id }) : id;
     };
   g.setTimeout = pasang(false);
   g.setInterval = pasang(true);

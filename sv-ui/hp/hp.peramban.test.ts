@@ -40,8 +40,13 @@ it('keeps every address inside the phone app', async () => {
 
   // A screen begins at its top, but is found again as it was left.
   const gulir = () => hal.evaluate(() => scrollY);
-  const turun = () => hal.evaluate(() => scrollTo(0, 120));
-  await expect.poll(() => turun().then(gulir), SABAR).toBe(120);
+  // The page hears of it with the next frame.
+  const turun = () =>
+    hal.evaluate(() => {
+      scrollTo(0, 120);
+      return new Promise((lanjut) => requestAnimationFrame(() => lanjut(scrollY)));
+    });
+  await expect.poll(turun, SABAR).toBe(120);
   await ke(hal, '#/hp/akun');
   await expect.poll(gulir, SABAR).toBe(0);
   await hal.goBack();
