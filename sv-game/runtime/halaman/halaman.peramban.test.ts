@@ -161,7 +161,9 @@ it('tells the service once that the storage is full', async () => {
     };
   });
   await hal.waitForFunction(() => (SV?.keadaan.st?.gagal ?? 0) >= 3);
-  expect(dari('tn_galat')).toMatchObject([{ jenis: 'potret', pesan: 'potret gagal', n: 1 }]);
+  // On a busy machine the page also tells that its picture stood still.
+  const potret = dari('tn_galat').filter(({ jenis }) => jenis === 'potret');
+  expect(potret).toMatchObject([{ pesan: 'potret gagal', n: 1 }]);
 });
 
 it('keeps a round without a live, but not on a page that is stepped by hand', async () => {
