@@ -61,3 +61,9 @@ it('forgets the oldest message first, and none that is younger than asked for', 
     expect([pelacak.baru(chat(1), 5000), pelacak.baru(chat(0), 5000)]).toEqual(lagi);
   }
 });
+
+it('takes an event as quickly late in a live as at its start', () => {
+  const pelacak = buatPelacakGift({ dedupMs: 100_000 });
+  for (let i = 0; i < 600_000; i++) pelacak.baru({ t: 'like', msgId: `${i}` }, i);
+  expect(pelacak.ukuran().lihat).toBe(100_000);
+}, 10_000);

@@ -53,15 +53,24 @@ interface Urungan {
 export function buatPelacakGift(ubah: Partial<SetelanPelacakGift> = {}) {
   const setelan = { ...SETELAN_PELACAK_GIFT, ...ubah };
   const dilihat = new Map<string, number>();
+  /** One iterator for good: a new one has to pass over all that were deleted before. */
+  const dariTertua = dilihat.entries();
+  let tertua: [string, number] | undefined;
   const combo = new Map<string, ComboGift>();
   let urungan = new WeakMap<EventLive, Urungan>();
 
   function tandai(kunci: string, kini: number) {
     dilihat.delete(kunci);
     dilihat.set(kunci, kini);
-    for (const [tertua, pada] of dilihat) {
-      if (dilihat.size <= setelan.dedupMaks || kini - pada < setelan.dedupMs) break;
-      dilihat.delete(tertua);
+    while (dilihat.size > setelan.dedupMaks) {
+      tertua ??= dariTertua.next().value as [string, number];
+      const [lama, pada] = tertua;
+      // Else it was taken back, or seen again since.
+      if (dilihat.get(lama) === pada) {
+        if (kini - pada < setelan.dedupMs) break;
+        dilihat.delete(lama);
+      }
+      tertua = undefined;
     }
   }
 
