@@ -84,6 +84,17 @@ it('keeps an edit whose save failed and sends it with the next; a failed load le
   expect(layanan.settings.aturan).toMatchObject({ lobi: 30, likeTiap: 3 });
 });
 
+it('leaves the newest edit in the service when the one before it, which failed, is due to go out again', async () => {
+  const { pertama, layanan } = await buka();
+  layanan.rusak = true;
+  pertama.atur({ lobi: 30 });
+  await vi.advanceTimersByTimeAsync(15_400);
+  layanan.rusak = false;
+  pertama.atur({ lobi: 40 });
+  await selesai();
+  expect(layanan.settings.aturan.lobi).toBe(40);
+});
+
 it('sends no waiting save to the account that signs in next', async () => {
   const { pertama, token, apa } = await buka();
   pertama.atur({ lobi: 30 });

@@ -73,7 +73,10 @@ export function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokum
       // A newer save carries this change too.
       if (ini !== ubahan || akun !== generasiAkun()) return;
       toko.setState({ status: 'gagal' });
-      tanganiBelumTersimpan(jalur, 'Gagal menyimpan', galat, () => antreSimpan(settings, ini));
+      tanganiBelumTersimpan(jalur, 'Gagal menyimpan', galat, () => {
+        // A newer edit has a save of its own.
+        if (ini === ubahan) antreSimpan(settings, ini);
+      });
     }
   }
 
