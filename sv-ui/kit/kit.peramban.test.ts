@@ -119,8 +119,9 @@ it('keeps the keyboard in the newest dialog and gives the focus back', async () 
   await hal.mouse.move(5, 5);
   await hal.mouse.up();
   await hal.getByRole('dialog').waitFor();
-  await hal.mouse.click(5, 5);
-  await hal.getByRole('dialog').waitFor({ state: 'detached' });
+  // Such a click counts once the dialog has been open for longer than a double click takes.
+  const klikDiLuar = () => hal.mouse.click(5, 5).then(() => hal.getByRole('dialog').count());
+  await expect.poll(klikDiLuar).toBe(0);
   expect(await fokus()).toBe('buka');
   expect(await contoh.evaluate((isi) => isi.jalankanKembali())).toBe(false);
 

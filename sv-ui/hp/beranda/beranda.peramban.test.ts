@@ -125,7 +125,7 @@ it('controls the running live from a home that shows nothing private', async () 
   // A double click on the red button does not answer the question that it raises.
   await laci.click();
   await tombol(hal, 'Akhiri Live').dblclick();
-  await tombol(hal, 'Ya, akhiri').click({ trial: true, timeout: 5000 });
+  await tombol(hal, 'Ya, akhiri').click({ trial: true });
 
   await hal.evaluate(() => {
     location.hash = '#/hp/beranda';
