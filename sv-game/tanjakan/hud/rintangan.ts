@@ -16,7 +16,7 @@ const ukur = ({ offsetLeft: x, offsetTop: y, offsetWidth: w, offsetHeight: h }: 
 const SESEKALI = ['papan', 'tarik', 'tim', 'notif'] as const;
 const TERSEMBUNYI = ':is(.h-papan, .h-adu):not(.tampil)';
 
-/** A box in fractions of an area of this size. */
+/** In pixels, a box that is given in fractions of an area of this size. */
 export const kePiksel = ({ x, y, w, h }: Readonly<Kotak>, W: number, H: number): Kotak => ({
   x: x * W,
   y: y * H,

@@ -43,11 +43,14 @@ export function buatHitungMundur(opsi: OpsiHitungMundur) {
     } else opsi.bunyi(tok++ % 2 ? 'tnTik' : 'tnTok', { kuat: 0.8 });
   }
 
-  const ukuranAngka = ({ W, H }: typeof RENDER_25) => Math.round(Math.max(120, Math.min(0.46 * W, 0.22 * H, 300)));
+  function ukuranAngka() {
+    const { W, H } = RENDER_25;
+    return Math.round(Math.max(120, Math.min(0.46 * W, 0.22 * H, 300)));
+  }
 
   function gambarAngka(ctx: Ctx) {
     const { W, H } = RENDER_25;
-    const ukuran = ukuranAngka(RENDER_25);
+    const ukuran = ukuranAngka();
     const skala = 1 + pulsa ** 2 * (akhir ? 0.3 : 0.2);
     garis.tebal = 0.16 * ukuran;
     ctx.save();
@@ -73,8 +76,9 @@ export function buatHitungMundur(opsi: OpsiHitungMundur) {
   function kotak(): Kotak | null {
     if (!angka || !letakElemen('timer').on) return null;
     const { W, H } = RENDER_25;
-    const h = ukuranAngka(RENDER_25) / H;
-    const w = (0.62 * teks.length * h * H) / W;
+    const ukuran = ukuranAngka();
+    const w = (0.62 * teks.length * ukuran) / W;
+    const h = ukuran / H;
     return kotakElemen('timer', ...JANGKAR, { x: (1 - w) / 2, y: opsi.y - h / 2, w, h });
   }
 
