@@ -46,8 +46,8 @@ const SETELAN: [jalur: string, siapkan: () => Promise<() => void>][] = [
   [
     '/v1/games/lari/settings',
     async () => {
-      const { buatDokumenRoblox } = await import('../../setelan/roblox/dokumen');
-      const { muat, simpan } = buatDokumenRoblox({
+      const { dokumenRoblox } = await import('../../setelan/roblox/dokumen');
+      const { muat, simpan } = dokumenRoblox({
         GAME: 'lari',
         clean: (masuk) => ({ aturan: {}, ...(masuk as object) }),
       });

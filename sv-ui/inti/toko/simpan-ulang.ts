@@ -31,6 +31,9 @@ export function tanganiBelumTersimpan(nama: string, teks: string, galat: unknown
   batalTunggu ??= saatTerjangkau(ALAMAT_PERIKSA, kirimUlang, putus ? {} : { tunda: JEDA_GALAT_MS });
 }
 
+/** Whether a document waits for the service to take it. */
+export const masihTertunda = (nama: string): boolean => tertunda.has(nama);
+
 /** The service has the document, or nobody wants it saved any more. */
 export function selesaiTersimpan(nama: string): void {
   if (tertunda.delete(nama)) kabari();

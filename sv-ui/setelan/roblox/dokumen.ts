@@ -5,10 +5,10 @@ import { pasangMusikPc } from '../../hp/roblox/musik-pc';
 import { panggilApi, pesanGalat } from '../../inti/api';
 import { generasiAkun } from '../../inti/api/token';
 import { pakaiKeadaan } from '../../inti/toko';
-import { selesaiTersimpan, tanganiBelumTersimpan } from '../../inti/toko/simpan-ulang';
+import { masihTertunda, selesaiTersimpan, tanganiBelumTersimpan } from '../../inti/toko/simpan-ulang';
 import { versiSetelan } from '../toko';
 
-// The settings document of a game in Roblox lives in the page that shows it, and every change is saved whole.
+// The settings document of a game in Roblox is saved whole with every change.
 
 interface Dokumen {
   aturan: object & { musik?: MusikRoblox };
@@ -31,21 +31,24 @@ interface KeadaanDokumen<D> {
 
 export type SetelanHalaman<D> = KeadaanDokumen<D> & { simpan: Simpan<D> };
 
-/** Per game, the end of its last save, on whichever page that was made. */
-const simpanTerakhir = new Map<string, Promise<void>>();
-
-/** One page's copy of one game's document. */
-export function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokumen<D>) {
+function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokumen<D>) {
   const toko = createStore<KeadaanDokumen<D>>(() => ({ data: null, galat: '', status: '' }));
   const jalur = `/v1/games/${GAME}/settings`;
   const akun = generasiAkun();
   let ubahan = 0;
+  let simpanTerakhir: Promise<void> | undefined;
+
+  /** A page that opens goes on with what is not saved yet; anything else another device may have changed. */
+  function buka(): void {
+    if (toko.getState().status === 'menyimpan' || masihTertunda(jalur)) return;
+    toko.setState({ data: null, galat: '', status: '' });
+  }
 
   /** Also after the saves that queue up while it waits: its answer would take their changes out of the next one. */
   async function muat(): Promise<void> {
     let ditunggu: Promise<void> | undefined;
-    while (simpanTerakhir.get(GAME) !== ditunggu) {
-      ditunggu = simpanTerakhir.get(GAME);
+    while (simpanTerakhir !== ditunggu) {
+      ditunggu = simpanTerakhir;
       await ditunggu;
     }
     if (akun === generasiAkun()) await ambil();
@@ -82,12 +85,12 @@ export function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokum
 
   /** Of two saves that travel together the older could arrive last. */
   function antreSimpan(settings: object, ini: number): void {
-    const sebelum = simpanTerakhir.get(GAME);
+    const sebelum = simpanTerakhir;
     async function giliran() {
       await sebelum;
       if (akun === generasiAkun()) await kirim(settings, ini);
     }
-    simpanTerakhir.set(GAME, giliran());
+    simpanTerakhir = giliran();
   }
 
   const simpan: Simpan<D> = (ubah) => {
@@ -99,13 +102,27 @@ export function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokum
     antreSimpan(settings, ini);
   };
 
-  return { keadaan: toko.getState, pantau: toko.subscribe, muat, simpan };
+  return { akun, keadaan: toko.getState, pantau: toko.subscribe, buka, muat, simpan };
 }
 
-/** Another game gets a copy of its own, so nothing of the one before shows or is saved under it. */
+type DokumenRoblox<D extends Dokumen> = ReturnType<typeof buatDokumenRoblox<D>>;
+
+const perGame = new Map<string, unknown>();
+
+/** All pages of a game share one copy: with one each, an edit on the next page would undo what is not saved yet. */
+export function dokumenRoblox<D extends Dokumen>(modul: ModulDokumen<D>): DokumenRoblox<D> {
+  let dokumen = perGame.get(modul.GAME) as DokumenRoblox<D> | undefined;
+  if (dokumen?.akun !== generasiAkun()) {
+    dokumen = buatDokumenRoblox(modul);
+    perGame.set(modul.GAME, dokumen);
+  }
+  return dokumen;
+}
+
 export function pakaiSetelanRoblox<D extends Dokumen>(modul: ModulDokumen<D>): SetelanHalaman<D> {
-  const { keadaan, pantau, muat, simpan } = useMemo(() => buatDokumenRoblox(modul), [modul]);
+  const { keadaan, pantau, buka, muat, simpan } = useMemo(() => dokumenRoblox(modul), [modul]);
   const versi = pakaiKeadaan(versiSetelan);
+  useEffect(buka, [buka]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another device may have changed the document.
   useEffect(() => void muat(), [muat, versi]);
   return { ...useSyncExternalStore(pantau, keadaan), simpan };
