@@ -95,6 +95,8 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
      * in how many colours. What stays there without the game's canvas is page elements, or what lies over it.
      */
     async tengah(width: number, height: number) {
+      // Some games already run under their loading screen.
+      await hal.locator('.layar-muat:not([hidden])').waitFor({ state: 'detached', timeout: LAMA_MUAT });
       await hal.setViewportSize({ width, height });
       await hal.evaluate(() => new Promise((siap) => requestAnimationFrame(() => setTimeout(siap))));
       await main(0.5);
