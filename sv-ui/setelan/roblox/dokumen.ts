@@ -36,7 +36,8 @@ function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokumen<D>) 
   const jalur = `/v1/games/${GAME}/settings`;
   const akun = generasiAkun();
   let ubahan = 0;
-  let simpanTerakhir: Promise<void> | undefined;
+  /** One save at a time: of two that travel together the older could arrive last. */
+  let rantai = Promise.resolve();
 
   /** A page that opens goes on with what is not saved yet; anything else another device may have changed. */
   function buka(): void {
@@ -47,8 +48,8 @@ function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokumen<D>) 
   /** Also after the saves that queue up while it waits: its answer would take their changes out of the next one. */
   async function muat(): Promise<void> {
     let ditunggu: Promise<void> | undefined;
-    while (simpanTerakhir !== ditunggu) {
-      ditunggu = simpanTerakhir;
+    while (rantai !== ditunggu) {
+      ditunggu = rantai;
       await ditunggu;
     }
     if (akun === generasiAkun()) await ambil();
@@ -65,6 +66,7 @@ function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokumen<D>) 
   }
 
   async function kirim(settings: object, ini: number): Promise<void> {
+    if (akun !== generasiAkun()) return;
     try {
       const jawaban = await panggilApi(jalur, { method: 'PUT', body: { settings } });
       selesaiTersimpan(jalur);
@@ -83,14 +85,8 @@ function buatDokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokumen<D>) 
     }
   }
 
-  /** Of two saves that travel together the older could arrive last. */
   function antreSimpan(settings: object, ini: number): void {
-    const sebelum = simpanTerakhir;
-    async function giliran() {
-      await sebelum;
-      if (akun === generasiAkun()) await kirim(settings, ini);
-    }
-    simpanTerakhir = giliran();
+    rantai = rantai.then(() => kirim(settings, ini));
   }
 
   const simpan: Simpan<D> = (ubah) => {
