@@ -4,7 +4,7 @@ import type { AnggotaBaru, NomorPesan, PesanGame, PesanPodium, RingkasTim } from
 import type { PesanOverlayRoblox } from '../../sv-game/shared/roblox/pesan';
 import type { Tim } from '../../sv-game/shared/tim';
 import type { PesanRoblox, Peserta } from '../roblox/tipe';
-import { buatHitungGratis } from './hitung-gratis';
+import { buatHitungGratis, hitunganAwal } from './hitung-gratis';
 
 /** A message as a live keeps it; the ones that must not run twice get a number. */
 export type PesanLive = PesanGame | (PesanRoblox & NomorPesan);
@@ -93,36 +93,49 @@ export const namaAksi = (aksi: AksiLive) => ('km' in aksi && aksi.km) || aksi.ki
 /** A gift or a donation at work. Likes and follows wait too, but nobody counts them. */
 export const efek = (pesan: PesanLive) => pesan.t === 'tn_aksi' && !pesan.ev?.startsWith('gratis-');
 
-/** The running live as it follows from its log; after a restart the same lines lead to the same state. */
-export function buatKeadaanLive() {
-  let seq = 0;
-  let wseq = 0;
-  let events: Bernomor<EventLive>[] = [];
-  const pesan: Bernomor<PesanLive>[] = [];
+/** All that a live's state is made of. A snapshot keeps this record whole: what is added here survives a restart. */
+const keadaanAwal = () => ({
+  seq: 0,
+  wseq: 0,
+  events: [] as Bernomor<EventLive>[],
+  pesan: [] as Bernomor<PesanLive>[],
   /** The highest number of a paid and of a free event that is no longer kept. */
-  const hilang = { bayar: 0, gratis: 0 };
-  const anggota = new Map<string, Anggota>();
+  hilang: { bayar: 0, gratis: 0 },
+  anggota: new Map<string, Anggota>(),
   /** In a Roblox game: who has joined, and each one's coins that were short of an action. */
-  const peserta = new Map<string, Peserta>();
-  const sisaKoin = new Map<string, number>();
-  const suka = new Map<string, number>();
-  const gratis = buatHitungGratis();
-  const tim: Record<Tim, RingkasTim> = { maju: { n: 0, akhir: [] }, mundur: { n: 0, akhir: [] } };
-  const pendukung = new Map<string, Pendukung>();
+  peserta: new Map<string, Peserta>(),
+  sisaKoin: new Map<string, number>(),
+  suka: new Map<string, number>(),
+  gratis: hitunganAwal(),
+  tim: { maju: { n: 0, akhir: [] }, mundur: { n: 0, akhir: [] } } as Record<Tim, RingkasTim>,
+  pendukung: new Map<string, Pendukung>(),
   /** Coins of the running round, for its podium. */
-  let ronde = new Map<string, Pendukung>();
+  ronde: new Map<string, Pendukung>(),
   /** The last number that went out before messages were held back; Infinity while none is. */
-  let batas = Number.POSITIVE_INFINITY;
+  batas: Number.POSITIVE_INFINITY,
   /** Held effects that came too late to be played, and the coins of those that will push in a later round. */
-  let lewat = 0;
-  let nanti = new Map<string, Pendukung>();
-  const gift = new Map<string, { count: number; koin: number }>();
-  const donatur = new Map<string, { nama: string; handle: string; count: number; rp: number }>();
-  const barisGift = new Map<string, BarisGift>();
-  const hasil: HasilRonde[] = [];
-  const aksi = new Map<string, number>();
-  const hitung = { gifts: 0, koin: 0, like: 0, komentar: 0, penontonPuncak: null as number | null };
-  const giftTim = { maju: 0, mundur: 0 };
+  lewat: 0,
+  nanti: new Map<string, Pendukung>(),
+  gift: new Map<string, { count: number; koin: number }>(),
+  donatur: new Map<string, { nama: string; handle: string; count: number; rp: number }>(),
+  barisGift: new Map<string, BarisGift>(),
+  hasil: [] as HasilRonde[],
+  aksi: new Map<string, number>(),
+  hitung: { gifts: 0, koin: 0, like: 0, komentar: 0, penontonPuncak: null as number | null },
+  giftTim: { maju: 0, mundur: 0 },
+});
+
+export type IsiKeadaan = ReturnType<typeof keadaanAwal>;
+
+/**
+ * The running live as it follows from its log; after a restart the same lines lead to the same state, from the start or
+ * from a snapshot. It has no variables beside `ini`, so that a snapshot misses none.
+ */
+export function buatKeadaanLive(potret?: IsiKeadaan) {
+  const ini = { ...keadaanAwal(), ...potret };
+  const { pesan, hilang, anggota, peserta, sisaKoin, suka, tim, pendukung } = ini;
+  const { gift, donatur, barisGift, hasil, aksi, hitung, giftTim } = ini;
+  const gratis = buatHitungGratis(ini.gratis);
 
   function tambahkan(papan: Map<string, Pendukung>, baru: Pendukung, kunci = baru.id) {
     const lama = papan.get(kunci);
@@ -143,7 +156,7 @@ export function buatKeadaanLive() {
     const { id, name: nama, handle, avatar: av } = user;
     const baru = { id, nama, handle, av, tim, koin, gifts: banyak };
     tambahkan(pendukung, baru);
-    tambahkanRonde(batas === Number.POSITIVE_INFINITY ? ronde : nanti, baru);
+    tambahkanRonde(ini.batas === Number.POSITIVE_INFINITY ? ini.ronde : ini.nanti, baru);
     const namaGift = e.gift ?? '';
     const jumlah = gift.get(namaGift) ?? { count: 0, koin: 0 };
     gift.set(namaGift, { count: jumlah.count + banyak, koin: jumlah.koin + koin });
@@ -194,22 +207,23 @@ export function buatKeadaanLive() {
     if (satu.t === 'rb_ikut') peserta.set(satu.siapa.id, satu.siapa);
     if (satu.t === 'rb_aksi' && satu.sisaKoin !== undefined) sisaKoin.set(satu.siapa.id, satu.sisaKoin);
     if (adalahAksi(satu)) aksi.set(namaAksi(satu), (aksi.get(namaAksi(satu)) ?? 0) + Number(satu.n));
-    pesan.push({ no: ++wseq, at, isi: { ...satu, wseq, at } });
+    const wseq = ++ini.wseq;
+    pesan.push({ no: wseq, at, isi: { ...satu, wseq, at } });
   }
 
   function tahan(on: boolean, at: number) {
     pangkas(at);
-    batas = on ? wseq : Number.POSITIVE_INFINITY;
+    ini.batas = on ? ini.wseq : Number.POSITIVE_INFINITY;
     if (on) return;
-    for (const siapa of nanti.values()) tambahkanRonde(ronde, siapa);
-    nanti = new Map();
+    for (const siapa of ini.nanti.values()) tambahkanRonde(ini.ronde, siapa);
+    ini.nanti = new Map();
   }
 
   /** Applies one line; the result is what has to be sent, with its numbers. */
   function terapkan(langkah: Langkah) {
     if (langkah.b === 'tutup') return { game: [] };
     if (langkah.b === 'nomor') {
-      ({ seq, wseq } = langkah);
+      ({ seq: ini.seq, wseq: ini.wseq } = langkah);
       return { game: [] };
     }
     if (langkah.b === 'tahan') {
@@ -218,7 +232,7 @@ export function buatKeadaanLive() {
     }
     if (langkah.b === 'hasil') {
       hasil.push(langkah.hasil);
-      ronde = new Map();
+      ini.ronde = new Map();
       gratis.rondeBaru();
       return { game: [] };
     }
@@ -229,32 +243,37 @@ export function buatKeadaanLive() {
     const beraksi = game.some(adalahAksi);
     catatEvent(langkah.e, langkah.at, beraksi);
     if (langkah.e.t === 'viewers') return { game };
-    events.push({ no: ++seq, at: langkah.at, isi: langkah.e });
-    return { game, ev: events.at(-1) };
+    ini.events.push({ no: ++ini.seq, at: langkah.at, isi: langkah.e });
+    return { game, ev: ini.events.at(-1) };
   }
 
   /** Forgets what nobody may ask for any more. */
   function pangkas(kini: number) {
     const tetap = ({ at, isi }: Bernomor<EventLive>) =>
       kini - at <= (berbayar(isi) ? SIMPAN_BAYAR_MS : SIMPAN_GRATIS_MS);
-    for (const satu of events) {
+    for (const satu of ini.events) {
       if (!tetap(satu)) hilang[berbayar(satu.isi) ? 'bayar' : 'gratis'] = satu.no;
     }
-    events = events.filter(tetap);
+    ini.events = ini.events.filter(tetap);
     const muda = pesan.findIndex(({ at }) => kini - at <= SIMPAN_GAME_MS);
     if (muda === 0) return;
     const lupa = pesan.splice(0, muda < 0 ? pesan.length : muda);
-    lewat += lupa.filter(({ no, isi }) => no > batas && efek(isi)).length;
+    ini.lewat += lupa.filter(({ no, isi }) => no > ini.batas && efek(isi)).length;
   }
 
   const pesanSetelah = (no: number) => pesan.filter((satu) => satu.no > no);
   /** Effects that wait, and those that waited for too long. */
-  const tertahan = () => ({ tunda: pesanSetelah(batas).filter(({ isi }) => efek(isi)).length, tundaLewat: lewat });
+  const tertahan = () => ({
+    tunda: pesanSetelah(ini.batas).filter(({ isi }) => efek(isi)).length,
+    tundaLewat: ini.lewat,
+  });
 
   const teratas = <T>(peta: Map<string, T>, nilai: (isi: T) => number, n: number) =>
     [...peta].sort(([, a], [, b]) => nilai(b) - nilai(a)).slice(0, n);
 
   return {
+    /** What a snapshot keeps. */
+    isi: ini,
     terapkan,
     pangkas,
     anggota,
@@ -266,21 +285,21 @@ export function buatKeadaanLive() {
     hilang,
     hitung,
     get seq() {
-      return seq;
+      return ini.seq;
     },
     get wseq() {
-      return wseq;
+      return ini.wseq;
     },
-    eventSetelah: (no: number) => events.filter((satu) => satu.no > no),
+    eventSetelah: (no: number) => ini.events.filter((satu) => satu.no > no),
     pesanSetelah,
     get batas() {
-      return batas;
+      return ini.batas;
     },
     tertahan,
     tim,
     koinPenonton: (id: string) => pendukung.get(id)?.koin ?? 0,
     /** Who gave what in the running round. */
-    pendukungRonde: () => [...ronde.values()],
+    pendukungRonde: () => [...ini.ronde.values()],
     ringkasan(mulai: number, selesai: number) {
       const { tunda, tundaLewat } = tertahan();
       const menang = hasil.filter((satu) => satu.hasil === 'menang').length;
