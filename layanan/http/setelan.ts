@@ -78,7 +78,8 @@ export function jalurSetelan(layanan: Layanan) {
         t: 'tn_aksi',
         kind,
         n,
-        by: 'Coba',
+        // The games' lists and podiums skip names that begin so.
+        by: 'UJI · Coba',
         av: '',
         ev: gratis ? `gratis-${info.tim}-${gratis}` : '',
         at: Date.now(),
@@ -94,7 +95,7 @@ export function jalurSetelan(layanan: Layanan) {
       const tim = DAFTAR_TIM.find((satu) => satu === diminta);
       if (!tim) throw new GalatLayanan('pilihan_tidak_dikenal');
       const baru = { id: `uji-${Date.now().toString(36)}`, nama: 'Coba', av: '', tim, cara: 'komentar' };
-      live.uji(c.get('akun').id, idGame(c), { t: 'tn_tim', on: true, baru });
+      live.uji(c.get('akun').id, idGame(c), { t: 'tn_tim', baru });
       return c.json({});
     })
     .post('/games/:id/win', async (c) => {

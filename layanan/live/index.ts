@@ -68,7 +68,11 @@ export function buatLayananLive(
   const go = buatGo(semua, setelan, pengirim);
   /** One event that fails must neither take the rest of its batch along nor keep the reader waiting for an answer. */
   const terima = aman(buatPenerima(siaran, setelan, pengirim, roblox, go));
-  const { kabariPendukung, ...jendela } = buatJendela({
+  const {
+    kabariPendukung,
+    bukaLive: sapaJendela,
+    ...jendela
+  } = buatJendela({
     siaran,
     setelan,
     pengirim,
@@ -76,7 +80,14 @@ export function buatLayananLive(
     go,
     suaraBawaan,
     cariLive: (akun) => semua.get(akun),
+    liveGame,
   });
+
+  /** The account's running live of this game. */
+  function liveGame(akun: string, game: string) {
+    const live = semua.get(akun);
+    return live?.sesi.gameId === game ? live : undefined;
+  }
 
   function buka(sesi: CatatanSesi) {
     const live = bukaLive(sesi, berkas(sesi.id));
@@ -121,10 +132,10 @@ export function buatLayananLive(
     if (semua.has(akun.id)) throw new GalatLayanan('sudah_live');
     const sesi = sesiBaru(akun, masuk);
     gudang.simpan(`sesi/${sesi.id}`, sesi);
-    const live = buka(sesi);
+    buka(sesi);
     siaran.kirimKontrol(akun.id, { t: 'ev_mulai', sesi: sesi.id, ep: sesi.ep, seq: 0 });
     kabariSesi(akun.id);
-    pengirim.kirim(live, [{ t: 'tn_dunia', sesi: sesi.id, wseq: 0 }, { t: 'tn_tim' }]);
+    sapaJendela(sesi);
     return untukAplikasi(akun.id);
   }
 
@@ -143,6 +154,8 @@ export function buatLayananLive(
       gifts: keadaan.gifts(),
     };
     const tersimpan = gudang.ingat(`sesi/${id}`, selesai);
+    go.batal(live);
+    pengirim.kirim(live, [{ t: 'tn_dunia', sesi: '', wseq: 0 }]);
     semua.delete(akun);
     roblox.selaraskan(akun, sesi.gameId);
     const tertulis = await tersimpan;
@@ -199,15 +212,15 @@ export function buatLayananLive(
     /** What the streamer has the game do. In a live of that game it is kept and numbered like a viewer's action. */
     perintah(akun: string, game: string, pesan: PesanGame[]) {
       wajibJendela(akun, game);
-      const live = semua.get(akun);
-      if (live?.sesi.gameId === game) pengirim.jalankan(live, { b: 'game', at: live.jam(), game: pesan });
+      const live = liveGame(akun, game);
+      if (live) pengirim.jalankan(live, { b: 'game', at: live.jam(), game: pesan });
       else siaran.kirimGame(akun, game, pesan);
     },
     /** Starts or cancels tanjakan's vote; without a live the window only shows how one goes. */
     go(akun: string, aksi: 'mulai' | 'batal') {
       wajibJendela(akun, 'tanjakan');
-      const live = semua.get(akun);
-      if (live?.sesi.gameId === 'tanjakan') go[aksi](live);
+      const live = liveGame(akun, 'tanjakan');
+      if (live) go[aksi](live);
       else siaran.kirimGame(akun, 'tanjakan', [{ t: 'tn_cmd', do: `go_${aksi}`, at: Date.now() }]);
     },
     kataGo(akun: string) {
@@ -216,10 +229,10 @@ export function buatLayananLive(
     },
     /** A test for the game's open windows, of which the live keeps nothing. */
     uji(akun: string, game: string, pesan: PesanGame) {
-      const sedangLive = semua.get(akun)?.sesi.gameId === game;
-      if (sedangLive && cariAturan(game)?.tolakUjiSaatLive) throw new GalatLayanan('uji_saat_live');
+      const live = liveGame(akun, game);
+      if (live && cariAturan(game)?.tolakUjiSaatLive) throw new GalatLayanan('uji_saat_live');
       wajibJendela(akun, game);
-      siaran.kirimGame(akun, game, [pesan]);
+      pengirim.kirimKe(akun, game, [pesan], live?.keadaan.tim);
     },
     /** Gives the open windows and overlays of a game its settings as they are now. */
     kabariSetelan(akun: string, game: string) {
@@ -229,8 +242,8 @@ export function buatLayananLive(
       siaran.kirimGame(akun, game, pesan);
       siaran.kirimGame(akun, game, panduan, 'hud');
       // The join words and the teams' gifts travel with the teams.
-      const live = semua.get(akun);
-      if (live?.sesi.gameId === game && !ditahan(live)) pengirim.kirim(live, [{ t: 'tn_tim' }]);
+      const live = liveGame(akun, game);
+      if (!live || !ditahan(live)) pengirim.kirimKe(akun, game, [{ t: 'tn_tim' }], live?.keadaan.tim);
     },
     statusLokal(akun: string, { connected, error }: MasukMentah<StatusPembacaTt>) {
       const live = semua.get(akun);

@@ -13,7 +13,7 @@ import type { Go } from './go';
 import { bacaHasil, cariUlangan } from './hasil';
 import type { PesanLive } from './keadaan';
 import type { Pengirim } from './pengirim';
-import { ditahan, type Live } from './sesi';
+import { type CatatanSesi, ditahan, type Live } from './sesi';
 import { susulanGame } from './susulan';
 
 const MEDAN_STATUS_MAKS = 48;
@@ -25,8 +25,9 @@ interface Kebutuhan {
   roblox: LayananRoblox;
   go: Go;
   suaraBawaan: LayananSuaraBawaan;
-  /** The account's running live. */
   cariLive(akun: string): Live | undefined;
+  /** Nothing for a window of another game than the live's, which takes part in nothing. */
+  liveGame(akun: string, game: string): Live | undefined;
 }
 
 function pesanPendukung({ keadaan }: Live): PesanGame {
@@ -39,7 +40,7 @@ function pesanPendukung({ keadaan }: Live): PesanGame {
 }
 
 /** The game windows and the overlays that mirror them: what they get when they connect, and what they report. */
-export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan, cariLive }: Kebutuhan) {
+export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan, cariLive, liveGame }: Kebutuhan) {
   const pendukungTerkirim = new WeakMap<Live, string>();
 
   function kabariPendukung(live: Live) {
@@ -47,12 +48,6 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     const pesan = pesanPendukung(live);
     if (JSON.stringify(pesan) !== pendukungTerkirim.get(live)) pengirim.kirim(live, [pesan]);
     pendukungTerkirim.set(live, JSON.stringify(pesan));
-  }
-
-  /** A window of another game than the live's takes part in nothing. */
-  function liveDari({ akun, game }: UjungGame) {
-    const live = cariLive(akun);
-    return live?.sesi.gameId === game ? live : undefined;
   }
 
   const pesanJendela = (akun: string) => siaran.pesanJendela(akun, cariLive(akun)?.sesi.gameId ?? null);
@@ -74,14 +69,16 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     siaran.kirimKontrol(akun, pesanJendela(akun));
   }
 
+  const pesanSetelan = ({ akun, game }: UjungGame) => setelan.main(akun, game)?.pesanSetelan() ?? [];
+
   /** The first messages of a game window: where its numbers stand, the game's settings, and what it has missed. */
-  function pembuka(ujung: UjungGame, awal: PesanGame[], wseq: number, wsesi: string): PesanLive[] {
-    const live = liveDari(ujung);
+  function pembuka(ujung: UjungGame, wseq: number, wsesi: string): PesanLive[] {
+    const live = liveGame(ujung.akun, ujung.game);
     const susulan = live && susulanGame(live, wseq, wsesi);
     return [
       { t: 'tn_dunia', sesi: live?.sesi.id ?? '', wseq: susulan?.nomor ?? 0 },
-      ...awal,
-      ...(live ? [pengirim.lengkapi(live, { t: 'tn_tim' })] : []),
+      ...pesanSetelan(ujung),
+      pengirim.lengkapi(ujung.akun, ujung.game, { t: 'tn_tim' }, live?.keadaan.tim),
       { t: 'tn_host', nama: setelan.namaHost(ujung.akun).slice(0, 40) },
       suaraBawaan.pesan(ujung.akun, ujung.game),
       ...(live && ujung.game === 'tanjakan' ? [pesanPendukung(live), go.pesan(live)] : []),
@@ -90,9 +87,14 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     ];
   }
 
+  /** To a window that is open already, a live begins as to one that opens now. */
+  function bukaLive({ akun, gameId }: CatatanSesi) {
+    for (const ujung of siaran.jendela(akun, gameId)) for (const satu of pembuka(ujung, 0, '')) ujung.kirim(satu);
+  }
+
   function bukaGame(ujung: UjungGame, wseq: number, wsesi: string) {
-    const awal = setelan.main(ujung.akun, ujung.game)?.pesanSetelan() ?? [];
-    const pesan = ujung.peran === 'hud' ? awal.filter(({ t }) => t === 'tn_set') : pembuka(ujung, awal, wseq, wsesi);
+    const pesan =
+      ujung.peran === 'hud' ? pesanSetelan(ujung).filter(({ t }) => t === 'tn_set') : pembuka(ujung, wseq, wsesi);
     const untukRoblox =
       ujung.peran === 'hud' && adaModulRoblox(ujung.game) ? roblox.pembuka(ujung.akun, ujung.game) : [];
     for (const satu of [...pesan, ...untukRoblox]) ujung.kirim(satu);
@@ -124,7 +126,7 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
   }
 
   function terimaGame(ujung: UjungGame, pesan: MasukMentah<PesanDariGame>) {
-    const live = liveDari(ujung);
+    const live = liveGame(ujung.akun, ujung.game);
     switch (pesan.t) {
       case 'tn_status':
         if (live) catatStatus(live, pesan);
@@ -143,5 +145,5 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     }
   }
 
-  return { kabariPendukung, bukaGame, terimaGame, tutupGame: kabari, pesanJendela, jumlahOverlay };
+  return { kabariPendukung, bukaLive, bukaGame, terimaGame, tutupGame: kabari, pesanJendela, jumlahOverlay };
 }
