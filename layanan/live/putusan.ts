@@ -1,6 +1,6 @@
 import { koinDonasi } from '../../sv-game/shared/aturan/papan-gift';
-import { timDariKomentar } from '../../sv-game/shared/aturan/penonton';
-import { hitungKode } from '../../sv-game/shared/donasi';
+import { memuatKata, timDalamPesan, timDariKomentar } from '../../sv-game/shared/aturan/penonton';
+import { hitungKode, kodeDonasi } from '../../sv-game/shared/donasi';
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
 import type { Tim } from '../../sv-game/shared/tim';
 import type { Aksi, CaraGratis, CaraMain } from './aturan-game';
@@ -33,24 +33,14 @@ export function ditolak({ users, words }: Moderasi, { t, user, text = '' }: Even
   if (!GRATIS.includes(t)) return false;
   const nama = user?.handle.toLowerCase().replace(/^@/, '');
   if (nama && users.includes(nama)) return true;
-  const kata = ` ${text.toLowerCase().replace(/[^\p{L}\p{N}]+/gu, ' ')} `;
-  return t === 'chat' && words.some((satu) => kata.includes(` ${satu.toLowerCase()} `));
-}
-
-/** The team whose join word stands in a donation's message; "" for none or both. */
-function kataDalam(text: string | undefined, gabung: CaraMain['gabung']) {
-  const kata = (text ?? '').split(/\s+/).map((satu) => timDariKomentar(satu, gabung));
-  const [maju, mundur] = [kata.includes('maju'), kata.includes('mundur')];
-  return maju === mundur ? '' : maju ? 'maju' : 'mundur';
+  return t === 'chat' && words.some((kata) => memuatKata(text, kata));
 }
 
 /** The runs that a donation's keyword buys, and the rupiah that are left for a push by coins. */
 function beliKode({ main, donasi }: Setelan, { kode, text, rp = 0 }: EventLive) {
-  const kata = (kode || text || '')
-    .toLowerCase()
-    .replace(/[^a-z0-9\s]/g, '')
-    .split(/\s+/);
-  const baris = main.kodeDonasi?.find((satu) => kata.includes(satu.kode));
+  // Many codes are plain words, which a message may hold without meaning them.
+  const ditulis = (kode ? [kode] : (text?.match(/#[\p{L}\p{N}_-]+/gu) ?? [])).map(kodeDonasi);
+  const baris = main.kodeDonasi?.find((satu) => ditulis.includes(satu.kode));
   const kali = baris ? Math.min(donasi.maksJalan, hitungKode(rp, baris.harga).kali) : 0;
   if (!baris || kali < 1) return null;
   const { id, aksi } = baris.e;
@@ -79,7 +69,8 @@ export function buatPemutus(keadaan: KeadaanLive, batasGratis: PembatasGratis) {
     const { main, user, kini } = giliran;
     const anggota = keadaan.anggota.get(user.id);
     if (!anggota) return catatMasuk(giliran, tim, cara);
-    const jeda = cara === 'komentar' && !main.pindahBebas ? main.gabung.pindahJeda : 0;
+    const terkunci = cara === 'komentar' && anggota.cara !== 'otomatis' && !main.pindahBebas;
+    const jeda = terkunci ? main.gabung.pindahJeda : 0;
     const pindah = anggota.tim !== tim && !belumLewat(kini, anggota.t, jeda);
     return pindah ? catatMasuk(giliran, tim, 'pindah') : anggota.tim;
   }
@@ -125,11 +116,11 @@ export function buatPemutus(keadaan: KeadaanLive, batasGratis: PembatasGratis) {
     const rp = e.rp ?? 0;
     if (rp < giliran.donasi.minEffectRp) return;
     const kode = beliKode(giliran, e);
-    const pilihan = main.gabung.donasiKata && kataDalam(e.text, main.gabung);
-    const tim = kode?.tim ?? (pilihan ? masuk(giliran, pilihan, 'donasi') : timSendiri(giliran));
+    const pilihan = kode?.tim ?? (main.gabung.donasiKata && timDalamPesan(e.text, main.gabung));
+    const tim = pilihan ? masuk(giliran, pilihan, 'donasi') : timSendiri(giliran);
     if (kode) kirim(giliran, [kode.aksi], tim);
     const koin = koinDonasi(kode?.sisaRp ?? rp, main.gabung.rpKoin);
-    if (koin > 0) kirim(giliran, main.donasi(koin, kode?.tim ?? (pilihan || tim)), tim);
+    if (koin > 0) kirim(giliran, main.donasi(koin, tim), tim);
   }
 
   const PENANGAN: Partial<Record<EventLive['t'], (giliran: Giliran, e: EventLive) => void>> = {

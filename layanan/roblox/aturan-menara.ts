@@ -1,3 +1,4 @@
+import { memuatKata } from '../../sv-game/shared/aturan/penonton';
 import {
   AKSI_M,
   aksiGratisM,
@@ -20,7 +21,6 @@ import {
   timKeSisi,
 } from '../../sv-game/shared/menara';
 import { gambarGift } from '../gift';
-import { memuatKata } from './aturan-umum';
 import type { CaraRoblox, GiliranRoblox, PutusanBayar } from './tipe';
 
 type Pengirim = Pick<Parameters<typeof pesanGiftM>[0], 'nama' | 'roblox' | 'tp' | 'kg' | 'kt'>;
@@ -46,6 +46,14 @@ function sisiSendiri(giliran: GiliranRoblox): Sisi {
 export function caraMenara(dokumen: unknown): CaraRoblox {
   const setelan = cleanMenaraM(dokumen);
   const { gratis, donasi, aturan, lain, papan } = setelan;
+
+  /** The side that a donation's message names; none for both. */
+  function sisiPesan(teks: string): Sisi | '' {
+    const naik = memuatKata(teks, gratis.kataNaik);
+    const turun = memuatKata(teks, gratis.kataTurun) || (donasi.kataTurun && memuatKata(teks, donasi.kata));
+    if (naik === turun) return '';
+    return naik ? 'naik' : 'turun';
+  }
 
   function jalankan(km: IdAksiMenara, n: number, koin: number, isi: Pengirim): PutusanBayar {
     const kuasai = AKSI_M[km].kuasai ? lamaAksiM(km, koin, aturan) * n : 0;
@@ -78,7 +86,7 @@ export function caraMenara(dokumen: unknown): CaraRoblox {
     },
     bayar(giliran, gift, run, pesanDonasi) {
       const { sisi, tingkat, koin, koinEfek } = putusanGiftM(setelan, gift, gift.koin);
-      const pilihan = donasi.kataTurun && memuatKata(pesanDonasi, donasi.kata) ? 'turun' : sisi;
+      const pilihan = pesanDonasi === undefined ? sisi : sisiPesan(pesanDonasi);
       const tp = pilihan ? masuk(giliran, pilihan, 'gift') : sisiSendiri(giliran);
       // By the tier of the streamer's own prices: the coins alone would give that of the default ones.
       const km = aksiTingkatM(pilihan || (lain === 'tim' ? tp : lain), tingkat);

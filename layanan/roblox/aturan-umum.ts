@@ -1,5 +1,5 @@
+import { memuatKata } from '../../sv-game/shared/aturan/penonton';
 import { modulGerobak, modulJelajah, modulLari, modulSultanbola } from '../../sv-game/shared/roblox';
-import { kataKomentar } from '../../sv-game/shared/roblox/medan';
 import type { DefinisiGameRoblox, SetelanRoblox, SisiRoblox } from '../../sv-game/shared/roblox/tipe';
 import { gambarGift } from '../gift';
 import type { GiftMasuk } from '../live/aturan-game';
@@ -7,10 +7,6 @@ import type { CaraRoblox, IsiAksi } from './tipe';
 
 // The four games in which every viewer plays for himself. A streak's run multiplies the effect, never the coins that
 // choose the tier.
-
-/** Whether a donation's message holds the word. */
-export const memuatKata = (teks: string | undefined, kata: string): boolean =>
-  (teks ?? '').split(/\s+/).some((satu) => kataKomentar(satu) === kata);
 
 interface Beda extends Pick<CaraRoblox, 'gratis' | 'komentar'>, Partial<Pick<CaraRoblox, 'perluIkut' | 'batas'>> {
   /** `sisi` is for a gift that is not on the board; `sisaKoin` is what the sender's last gift has left over. */

@@ -106,6 +106,12 @@ describe('what viewers do', () => {
     ],
     [
       'menara',
+      'a donation with the other team’s word',
+      [chat('turun'), donasi(1000, 'Ayo naik, semangat')],
+      ['sepatuPegas ×1 tangga=140 tp=naik'],
+    ],
+    [
+      'menara',
       'a gift at the saved steps per coin',
       [gift('Rose')],
       ['balonPeri ×1 tangga=25 tp=naik'],

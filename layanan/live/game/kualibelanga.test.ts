@@ -29,7 +29,22 @@ it.each<[string, Rekam[], string[]]>([
   ],
   ['a gift whose rule is off', [chat('belanga'), gift('Corgi')], ['mundur5 ×1 koin=299 tangga-mundur']],
   ['a donation with a join word', [donasi(3000, 'ayo kuali!')], ['maju4 ×1 koin=30 donasi-maju']],
-  ['a donation with a keyword', [donasi(21_000, '#Komodo')], ['maju5 ×2 kuat', 'maju3 ×1 koin=10 donasi-maju']],
+  [
+    'a donation with a keyword',
+    [donasi(21_000, 'belanga #Komodo,gas')],
+    ['maju5 ×2 kuat', 'maju3 ×1 koin=10 donasi-maju'],
+  ],
+  ['a keyword that is only a word', [donasi(10_000, 'kalahkan komodo')], ['mundur5 ×1 koin=100 donasi-mundur']],
+  [
+    'a donor who came to his keyword’s team',
+    [chat('belanga'), donasi(10_000, '#komodo'), gift('Corgi')],
+    ['maju5 ×1 kuat', 'maju5 ×1 koin=299 tangga-maju'],
+  ],
+  [
+    'likes of a viewer who has chosen after being placed',
+    [follow, chat('kuali'), like(20)],
+    ['mundur1 ×1 gratis-mundur-follow', 'likeMaju ×1 gratis-maju-like'],
+  ],
   ['likes, without a cap', [chat('kuali'), like(19), like(40_001)], ['likeMaju ×2001 gratis-maju-like']],
   ['one follow', [chat('belanga'), follow, follow], ['mundur1 ×1 gratis-mundur-follow']],
   ['shares in a row', [chat('kuali'), share, share], ['maju3 ×1 gratis-maju-share']],
@@ -41,7 +56,7 @@ it.each<[string, Rekam[], string[]]>([
 it('pushes with what is left of a donation whose keyword may not run that often', async () => {
   const live = await bukaLiveGame('kualibelanga', ubah);
   await live.klien.panggil('PUT', '/v1/docs/donasi', { data: { maksJalan: 3 }, version: 0 });
-  expect(await live.aksi(donasi(100_000, 'komodo'))).toEqual(['maju5 ×3 kuat', 'maju5 ×1 koin=700 donasi-maju']);
+  expect(await live.aksi(donasi(100_000, '#komodo'))).toEqual(['maju5 ×3 kuat', 'maju5 ×1 koin=700 donasi-maju']);
 });
 
 it('tells a viewer’s coins before the action, and a window that was away their last total', async () => {

@@ -1,5 +1,12 @@
 import { expect, it } from 'vitest';
-import { hitungMeterKoin, podiumTimDariDaftar, podiumTimDariPeta, putuskanGabung, timDariKomentar } from './penonton';
+import {
+  hitungMeterKoin,
+  podiumTimDariDaftar,
+  podiumTimDariPeta,
+  putuskanGabung,
+  timDalamPesan,
+  timDariKomentar,
+} from './penonton';
 
 it.each([
   ['  MAJU!!', undefined, 'maju'],
@@ -13,6 +20,18 @@ it.each([
   [7, undefined, ''],
 ])('reads the comment %o with the words %o as team "%s"', (komentar, join, tim) => {
   expect(timDariKomentar(komentar, join)).toBe(tim);
+});
+
+it.each([
+  ['Ayo maju, semangat', 'maju'],
+  ['Semangat ＭＡＪＵ.', 'maju'],
+  ['awas(tim  merah)!', 'mundur'],
+  ['tim yang merah', ''],
+  ['majulah', ''],
+  ['maju lawan tim merah', ''],
+  [undefined, ''],
+])('finds in the message %o the join word of team "%s"', (pesan, tim) => {
+  expect(timDalamPesan(pesan, { kataMaju: 'maju', kataMundur: 'tim merah' })).toBe(tim);
 });
 
 it('moves a viewer only on a wish of the viewer', () => {

@@ -49,6 +49,29 @@ export function timDariKomentar(
   return kata === mundur ? 'mundur' : '';
 }
 
+/** Words with one blank around each; whatever is no letter or digit counts as a blank. */
+const jadiKata = (teks: string) =>
+  ` ${
+    teks
+      .normalize('NFKC')
+      .toLowerCase()
+      .match(/[\p{L}\p{N}]+/gu)
+      ?.join(' ') ?? ''
+  } `;
+
+/** Whether the word, or the several, stand whole and in their order anywhere in a text. A sign alone is looked for as it is. */
+export function memuatKata(teks = '', kata = ''): boolean {
+  const cari = jadiKata(kata);
+  return cari.trim() ? jadiKata(teks).includes(cari) : kata !== '' && teks.includes(kata);
+}
+
+/** The team whose join word stands in a message; none when both teams' do. */
+export function timDalamPesan(pesan: string | undefined, join: { kataMaju: string; kataMundur: string }): Tim | '' {
+  const maju = memuatKata(pesan, join.kataMaju);
+  if (maju === memuatKata(pesan, join.kataMundur)) return '';
+  return maju ? 'maju' : 'mundur';
+}
+
 /** What a wish to join does to a viewer. Likes and automatic joins never move one who has a team. */
 export function putuskanGabung(
   catatan: { tim?: unknown } | null | undefined,
