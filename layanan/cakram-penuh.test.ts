@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { appendFileSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -117,4 +117,40 @@ test('with a full disk the service starts again, and its streamers stay signed i
   const saya = await fetch(`${asal}/v1/me`, { headers: { authorization: `Bearer ${access}` } });
   expect(await saya.json()).toMatchObject({ session: { id: sesi }, sedangLive: { tampil: true } });
   expect(readdirSync(layanan.data)).not.toContain('gudang.jsonl.baru');
+});
+
+test('after a restart no live runs that could not begin, and of two of an account only the newer one', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const layanan = await layananSementara();
+  const klien = await buatKlien(layanan.asal);
+  const mulai = async () => (await klien.panggil('POST', '/v1/sessions', { game: 'tanjakan' })).status;
+  const [folderLog, gudang] = ['live', 'gudang.jsonl'].map((nama) => join(layanan.data, nama));
+  await klien.panggil('POST', '/v1/links/tiktok', { handle: 'uji.live' });
+  writeFileSync(folderLog, '');
+  expect(await mulai()).toBe(500);
+  rmSync(folderLog);
+  cakram.penuh = true;
+  expect(await mulai()).toBe(500);
+  cakram.penuh = false;
+  expect(readdirSync(folderLog)).toEqual([]);
+
+  const { sesi: lama } = await klien.mulaiLive();
+  await klien.acara({ t: 'gift', user: { id: 'a' }, gift: 'Rose', repeat: 1, end: true });
+  const belumBerakhir = [gudang, join(folderLog, `${lama}.jsonl`)].map((nama) => [nama, readFileSync(nama)] as const);
+  await klien.panggil('POST', `/v1/sessions/${lama}/end`);
+  const { sesi } = await klien.mulaiLive();
+  const baru = readFileSync(gudang, 'utf8')
+    .split('\n')
+    .filter((baris) => baris.includes(`"sesi/${sesi}"`));
+  await layanan.tutup();
+  for (const [nama, isi] of belumBerakhir) writeFileSync(nama, isi);
+  appendFileSync(gudang, `${baru.join('\n')}\n`);
+
+  const { asal, tutup } = await jalankanLayanan({ port: 0, data: layanan.data, diam: true });
+  layanan.tutup = tutup;
+  const { rows } = (await (await buatKlien(asal)).panggil('GET', '/v1/sessions')).isi;
+  expect(rows).toMatchObject([
+    { id: sesi, status: 'live' },
+    { id: lama, status: 'ended', gifts: 1, end_reason: 'server_mati' },
+  ]);
 });

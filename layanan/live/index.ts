@@ -89,17 +89,40 @@ export function buatLayananLive(
     return live?.sesi.gameId === game ? live : undefined;
   }
 
-  function buka(sesi: CatatanSesi) {
-    const live = bukaLive(sesi, berkas(sesi.id));
-    semua.set(sesi.akun, live);
-    roblox.selaraskan(sesi.akun, sesi.gameId);
-    return live;
+  function jalankan(live: Live) {
+    const { akun, gameId } = live.sesi;
+    semua.set(akun, live);
+    roblox.selaraskan(akun, gameId);
   }
 
-  for (const sesi of gudang.daftar<CatatanSesi>('sesi/')) {
+  const buangCatatan = (id: string) => aman(rmSync)(berkas(id), { force: true });
+
+  /** Writes a live's end, with all that remains of it. */
+  async function simpanAkhir({ sesi, keadaan, catatan }: Live, endReason: string, endedAt: number) {
+    const summary = keadaan.ringkasan(sesi.startedAt, endedAt);
+    const isi = { endReason, endedAt, summary, rekap: keadaan.rekap(), gifts: keadaan.gifts() };
+    const tertulis = await gudang.ingat(`sesi/${sesi.id}`, { ...sesi, status: 'ended', ...isi });
+    catatan.tutup();
+    // Without a written end, a restarted service goes on with the live from its log. Another program may hold the file;
+    // the control app waits for the end all the same.
+    if (tertulis) buangCatatan(sesi.id);
+    return summary;
+  }
+
+  /** Of an account's lives only the newest goes on: a full disk may have kept out the end of one before. */
+  function lanjutkan(sesi: CatatanSesi, terbaru: CatatanSesi) {
+    const live = bukaLive(sesi, berkas(sesi.id));
+    if (sesi === terbaru) jalankan(live);
+    else simpanAkhir(live, 'server_mati', terbaru.startedAt).catch(console.error);
+  }
+
+  const tersimpan = gudang.daftar<CatatanSesi>('sesi/').sort((a, b) => a.startedAt - b.startedAt);
+  const berjalan = new Map(tersimpan.flatMap((sesi) => (sesi.status === 'live' ? [[sesi.akun, sesi]] : [])));
+  for (const sesi of tersimpan) {
+    const terbaru = berjalan.get(sesi.akun);
     // One log that cannot be read must not keep the others' lives from going on.
-    if (sesi.status === 'live') aman(buka)(sesi);
-    else aman(rmSync)(berkas(sesi.id), { force: true });
+    if (sesi.status === 'live' && terbaru) aman(lanjutkan)(sesi, terbaru);
+    else buangCatatan(sesi.id);
   }
 
   /** The session as the control app knows it. */
@@ -131,8 +154,16 @@ export function buatLayananLive(
   function mulai(akun: Akun, masuk: unknown) {
     if (semua.has(akun.id)) throw new GalatLayanan('sudah_live');
     const sesi = sesiBaru(akun, masuk);
-    gudang.simpan(`sesi/${sesi.id}`, sesi);
-    buka(sesi);
+    const live = bukaLive(sesi, berkas(sesi.id));
+    try {
+      // It comes last: what the streamer was told had not begun would run after a restart.
+      gudang.simpan(`sesi/${sesi.id}`, sesi);
+    } catch (galat) {
+      live.catatan.tutup();
+      buangCatatan(sesi.id);
+      throw galat;
+    }
+    jalankan(live);
     siaran.kirimKontrol(akun.id, { t: 'ev_mulai', sesi: sesi.id, ep: sesi.ep, seq: 0 });
     kabariSesi(akun.id);
     sapaJendela(sesi);
@@ -142,28 +173,12 @@ export function buatLayananLive(
   async function akhiri(akun: string, id: string, alasan: string) {
     const live = semua.get(akun);
     if (live?.sesi.id !== id) throw new GalatLayanan('sesi_tidak_ada');
-    const { sesi, keadaan, catatan } = live;
-    const endedAt = live.jam();
-    const selesai: CatatanSesi = {
-      ...sesi,
-      status: 'ended',
-      endedAt,
-      endReason: alasan,
-      summary: keadaan.ringkasan(sesi.startedAt, endedAt),
-      rekap: keadaan.rekap(),
-      gifts: keadaan.gifts(),
-    };
-    const tersimpan = gudang.ingat(`sesi/${id}`, selesai);
+    const tersimpan = simpanAkhir(live, alasan, live.jam());
     go.batal(live);
     pengirim.kirim(live, [{ t: 'tn_dunia', sesi: '', wseq: 0 }]);
     semua.delete(akun);
-    roblox.selaraskan(akun, sesi.gameId);
-    const tertulis = await tersimpan;
-    catatan.tutup();
-    // Without a written end, a restarted service goes on with the live from its log. Another program may hold the file;
-    // the control app waits for the end all the same.
-    if (tertulis) aman(rmSync)(berkas(id), { force: true });
-    siaran.kirimKontrol(akun, { t: 'ended', session: id, reason: alasan, summary: selesai.summary });
+    roblox.selaraskan(akun, live.sesi.gameId);
+    siaran.kirimKontrol(akun, { t: 'ended', session: id, reason: alasan, summary: await tersimpan });
     // Its ticket is dead; windows of the account's own token stay for tests and the next live.
     for (const ujung of siaran.jendela(akun)) if (ujung.sesi === id) ujung.tutup(4001, 'live selesai');
   }
