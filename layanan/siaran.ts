@@ -21,6 +21,8 @@ export interface UjungGame extends Ujung<PesanLive> {
   peran: 'game' | 'hud';
   /** The live session of its ticket, "" for a window token. */
   sesi: string;
+  /** When its window was opened, also when it has loaded anew since. */
+  sejak: number;
 }
 
 /** Who is connected, and the way to tell them. */

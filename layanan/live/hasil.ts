@@ -3,7 +3,7 @@ import type { HasilMasuk } from '../../sv-game/shared/live/pesan';
 import { rekamKecil } from '../json';
 import type { HasilRonde, IsiHasil } from './keadaan';
 
-/** Two windows of one live end a round at about the same time, though not always alike. */
+/** What ends at about the same time is the same round, though it need not end alike. */
 const BERSAMAAN_MS = 15_000;
 const MEDAN_MVP_MAKS = 8;
 
@@ -20,9 +20,15 @@ export function bacaHasil(pesan: HasilMasuk): IsiHasil {
   };
 }
 
+/** The kept result of the round that another window ends at about the same time as the one that counts. */
+export function hasilSerentak(daftar: readonly HasilRonde[], kini: number) {
+  const lama = daftar.at(-1);
+  return lama && kini - lama.at < BERSAMAAN_MS ? lama : undefined;
+}
+
 /**
- * The kept result that this one only repeats. A page sends a result until it is answered, reports a round again that it
- * had to play on from a moment before the end, and a second window reports the same one.
+ * The kept result that this one only repeats. A page sends a result until it is answered, and reports a round again that
+ * it had to play on from a moment before the end.
  */
 export function cariUlangan(daftar: readonly HasilRonde[], baru: IsiHasil, kini: number) {
   return daftar.find((lama, i) => {

@@ -131,7 +131,7 @@ export function buatLayananLive(
     if (!live) return null;
     const { id, status, startedAt, gameCode, gameId, title, handle, asal } = live.sesi;
     const { anggota, peserta, tim, hitung } = live.keadaan;
-    const adaJendela = siaran.jendela(akun, gameId).length > 0;
+    const adaJendela = siaran.jendela(akun, gameId).some((ujung) => asal !== 'hp' || ujung.sesi === id);
     const links = {
       cloud: { connected: true, error: '' },
       local: live.lokal,

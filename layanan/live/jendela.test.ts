@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { buatKlien, type Pesan } from '../../uji/klien';
 import { layananSementara } from '../../uji/layanan-sementara';
 
@@ -48,3 +48,56 @@ test('a window that stays open from live to live hears of each beginning and end
   const cerita = (p: Pesan) => (p.t === 'tn_dunia' ? p.sesi : p.t === 'tn_go' ? p.fase : []);
   expect(jendela.pesan.flatMap(cerita)).toEqual(['', sesi, 'tidak', 'hitung', 'batal', '', kedua, 'tidak']);
 });
+
+test.each(['hp', 'pc'])(
+  'of the windows of a live from the %s one counts, and the next when it has gone',
+  async (asal) => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    onTestFinished(() => void vi.useRealTimers());
+    const { klien, buka, akhiri } = await siapkan();
+    await klien.panggil('POST', '/v1/links/tiktok', { handle: 'uji.live' });
+    const mulai = { game: 'tanjakan', gameId: 'tanjakan', asal };
+    const sesi: string = (await klien.panggil('POST', '/v1/sessions', mulai)).isi.session.id;
+    const { tiket } = (await klien.panggil('POST', `/v1/sessions/${sesi}/tiket`)).isi;
+    const [lain, utama] = [await buka(undefined, '&sejak=20'), await buka(tiket, '&sejak=10')];
+    const status = async (jendela: typeof lain, ronde: number, isi = {}) => {
+      jendela.kirim({ t: 'tn_status', fase: 'main', ronde, fps: 60, ...isi });
+      await new Promise((lanjut) => setTimeout(lanjut, 50));
+      return (await klien.panggil('GET', '/v1/me')).isi.session.game.ronde;
+    };
+    const hasil = async (jendela: typeof lain, ronde: number) => {
+      const dari = jendela.pesan.length;
+      jendela.kirim({ t: 'tn_hasil', hasil: 'menang', ronde, win: ronde });
+      const podium = await jendela.tunggu((p) => p.t === 'tn_podium' && jendela.pesan.indexOf(p) >= dari);
+      return (podium.maju as { koin: number }[]).map(({ koin }) => koin);
+    };
+    const beri = (koin: number) =>
+      klien.acara({
+        t: 'gift',
+        user: { id: 'a', name: 'Ayu' },
+        gift: 'Rose',
+        unit: koin,
+        repeat: 1,
+        end: true,
+        msgId: `m${koin}`,
+      });
+
+    expect(await status(utama, 5)).toBe(5);
+    expect(await status(lain, 1)).toBe(5);
+    await beri(100);
+    expect(await hasil(lain, 1)).toEqual([100]);
+    await beri(1);
+    expect(await hasil(utama, 5)).toEqual([101]);
+    expect(utama.pesan.filter(({ t }) => t === 'tn_podium')).toHaveLength(1);
+
+    vi.setSystemTime(Date.now() + 16_000);
+    // The first one's picture stands still, as of a window that is out of sight.
+    expect(await status(utama, 6, { fps: 0 })).toBe(5);
+    expect(await status(lain, 2)).toBe(2);
+    await beri(7);
+    expect(await hasil(lain, 2)).toEqual([7]);
+    await akhiri(sesi);
+    const { summary } = (await klien.panggil('GET', `/v1/sessions/${sesi}`)).isi.session;
+    expect(summary.rounds).toBe(2);
+  },
+);

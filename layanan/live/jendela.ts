@@ -1,5 +1,6 @@
 import { pendukungTeratas, podiumTimDariDaftar } from '../../sv-game/shared/aturan/penonton';
 import { type Rekam, rapikanTeks } from '../../sv-game/shared/bersih/saring';
+import { buatJamMaju } from '../../sv-game/shared/jam-maju';
 import type { HasilMasuk, MasukMentah, PesanDariGame, PesanGame } from '../../sv-game/shared/live/pesan';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import type { Tim } from '../../sv-game/shared/tim';
@@ -10,13 +11,15 @@ import type { Siaran, UjungGame } from '../siaran';
 import type { LayananSuaraBawaan } from '../suara-bawaan';
 import { cariAturan } from './daftar-game';
 import type { Go } from './go';
-import { bacaHasil, cariUlangan } from './hasil';
+import { bacaHasil, cariUlangan, hasilSerentak } from './hasil';
 import type { PesanLive } from './keadaan';
 import type { Pengirim } from './pengirim';
 import { type CatatanSesi, ditahan, type Live } from './sesi';
 import { susulanGame } from './susulan';
 
 const MEDAN_STATUS_MAKS = 48;
+/** A window that has been silent for so long has closed, and the next one counts. One that loads anew is back by then. */
+const TUNGGU_KEMBALI_MS = 15_000;
 
 interface Kebutuhan {
   siaran: Siaran;
@@ -39,9 +42,16 @@ function pesanPendukung({ keadaan }: Live): PesanGame {
   return { t: 'tn_pendukung', maju: milik('maju'), mundur: milik('mundur'), ronde: keadaan.hasil.length + 1 };
 }
 
+const kunciGame = ({ akun, game }: Pick<UjungGame, 'akun' | 'game'>) => `${akun}/${game}`;
+/** In a live from the phone its own window comes first, else the one that was opened first. */
+const urutan = ({ sesi, sejak }: UjungGame) => (sesi ? 0 : sejak);
+
 /** The game windows and the overlays that mirror them: what they get when they connect, and what they report. */
 export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan, cariLive, liveGame }: Kebutuhan) {
   const pendukungTerkirim = new WeakMap<Live, string>();
+  const jam = buatJamMaju();
+  /** The window that counts for each game of an account, and when it was heard last. */
+  const utama = new Map<string, { urutan: number; pada: number }>();
 
   function kabariPendukung(live: Live) {
     if (live.sesi.gameId !== 'tanjakan') return;
@@ -89,6 +99,7 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
 
   /** To a window that is open already, a live begins as to one that opens now. */
   function bukaLive({ akun, gameId }: CatatanSesi) {
+    utama.delete(kunciGame({ akun, game: gameId }));
     for (const ujung of siaran.jendela(akun, gameId)) for (const satu of pembuka(ujung, 0, '')) ujung.kirim(satu);
   }
 
@@ -101,12 +112,21 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     kabari(ujung);
   }
 
+  /** Whether this window is the one that counts: several that show the same game each play rounds of their own. */
+  function dihitung(ujung: UjungGame) {
+    const lama = utama.get(kunciGame(ujung));
+    return !lama || urutan(ujung) <= lama.urutan || jam() - lama.pada >= TUNGGU_KEMBALI_MS;
+  }
+
   function catatStatus(live: Live, pesan: Rekam) {
     const status: Live['game'] = rekamKecil(pesan, MEDAN_STATUS_MAKS);
-    const sembunyi = status.terlihat === false;
     live.berubah ||= live.game?.fase !== status.fase || live.game?.ronde !== status.ronde;
-    live.berubah ||= sembunyi !== live.sembunyi > 0;
     live.game = status;
+  }
+
+  /** The phone says whether viewers see its game. */
+  function catatTampak(live: Live, sembunyi: boolean) {
+    live.berubah ||= sembunyi !== live.sembunyi > 0;
     live.sembunyi = sembunyi ? live.sembunyi || live.jam() : 0;
     if (!sembunyi && ditahan(live)) pengirim.lepaskan(live);
   }
@@ -115,20 +135,25 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
   function catatHasil(live: Live, ujung: UjungGame, pesan: HasilMasuk) {
     const at = live.jam();
     const isi = (cariAturan(ujung.game)?.hasil ?? bacaHasil)(pesan);
-    const lama = cariUlangan(live.keadaan.hasil, isi, at);
+    const terhitung = dihitung(ujung);
+    const lama = terhitung ? cariUlangan(live.keadaan.hasil, isi, at) : hasilSerentak(live.keadaan.hasil, at);
     // A podium empties the page's list of supporters, also a repeated one.
     pendukungTerkirim.delete(live);
     if (lama) return ujung.kirim(lama.podium);
     const podiumTim = podiumTimDariDaftar(live.keadaan.pendukungRonde());
     const podium = { t: 'tn_podium' as const, ...podiumTim, hasil: isi.hasil };
-    pengirim.jalankan(live, { b: 'hasil', hasil: { ...isi, at, podium } });
-    pengirim.kirim(live, [podium]);
+    if (terhitung) pengirim.jalankan(live, { b: 'hasil', hasil: { ...isi, at, podium } });
+    ujung.kirim(podium);
   }
 
   function terimaGame(ujung: UjungGame, pesan: MasukMentah<PesanDariGame>) {
     const live = liveGame(ujung.akun, ujung.game);
     switch (pesan.t) {
       case 'tn_status':
+        if (live && ujung.sesi) catatTampak(live, pesan.terlihat === false);
+        // A window that draws nothing plays nothing: another one may count.
+        if (pesan.fps === 0 || !dihitung(ujung)) break;
+        utama.set(kunciGame(ujung), { urutan: urutan(ujung), pada: jam() });
         if (live) catatStatus(live, pesan);
         break;
       case 'tn_hasil':
@@ -141,6 +166,7 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
         );
         break;
       case 'tn_hud':
+        if (!dihitung(ujung)) break;
         siaran.kirimGame(ujung.akun, ujung.game, [{ ...pesan, t: 'tn_hud', live: true }], 'hud');
     }
   }

@@ -138,6 +138,7 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
 
   function game(ws: WebSocket, query: URLSearchParams) {
     const ambil = (nama: string) => query.get(nama) ?? '';
+    const angka = (nama: string) => saringInt(ambil(nama), 0, Number.MAX_SAFE_INTEGER, 0);
     const isi = tiket.baca(ambil('t'));
     const berjalan = isi && live.berjalan(isi.akun);
     if (!isi || !akun.ambil(isi.akun) || (isi.sesi && berjalan?.id !== isi.sesi)) {
@@ -149,6 +150,7 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
       ...isi,
       game: rapikanTeks(ambil('game'), 24) || 'tanjakan',
       peran: isi.lihat || ambil('peran') === 'hud' ? 'hud' : 'game',
+      sejak: angka('sejak'),
     };
     const lepas = aman(() => {
       siaran.keluarGame(ujung);
@@ -156,7 +158,7 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
     });
     ws.on('close', lepas);
     siaran.masukGame(ujung);
-    live.bukaGame(ujung, saringInt(ambil('wseq'), 0, Number.MAX_SAFE_INTEGER, 0), ambil('wsesi'));
+    live.bukaGame(ujung, angka('wseq'), ambil('wsesi'));
     ulangi(ws, DETAK_MS, () => ujung.kirim({ t: 'hb', at: Date.now() }));
     if (ujung.peran === 'game') dengar<PesanDariGame>(ws, (pesan) => live.terimaGame(ujung, pesan));
   }

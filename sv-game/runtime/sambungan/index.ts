@@ -20,7 +20,7 @@ import { pasangLaporGalat } from './lapor-galat';
 import { buatSoket } from './soket';
 import { buatPenghitungBingkai } from './status';
 import type { JamSambungan, OpsiSambungan, Sambungan } from './tipe';
-import { buatIdJendela, buatUrutan, KUNCI_JENDELA } from './urutan';
+import { bacaSejak, buatIdJendela, buatUrutan, KUNCI_JENDELA } from './urutan';
 
 export * from './tipe';
 export { buatIdJendela, KUNCI_JENDELA } from './urutan';
@@ -55,6 +55,7 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
   const adaHp = hp() !== undefined;
 
   const urutan = buatUrutan(penyimpanan, game);
+  const sejak = bacaSejak(penyimpanan, jam.now());
   let dibuangLokal = 0;
   let tutup = false;
   const galatTertahan: PesanGalat[] = [];
@@ -75,7 +76,7 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
     if (!bermain) bagian.push(`peran=${peran}`);
     if (game) bagian.push(`game=${encodeURIComponent(game)}`);
     bagian.push('v=2');
-    if (bermain) bagian.push(`wseq=${urutan.kini.wseq}`);
+    if (bermain) bagian.push(`sejak=${sejak}`, `wseq=${urutan.kini.wseq}`);
     if (bermain && urutan.kini.sesi) bagian.push(`wsesi=${encodeURIComponent(urutan.kini.sesi)}`);
     return `${srv.replace(/^http/, 'ws')}/v1/game/ws?${bagian.join('&')}`;
   }
@@ -128,7 +129,9 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
       isi = { ...status() };
     });
     const hitungan = bingkai?.ambil() ?? 0;
-    const fps = typeof isi.fps === 'number' && Number.isFinite(isi.fps) ? Math.round(isi.fps) : hitungan;
+    // A game's own rate is the last one that it measured, and stands still with its picture.
+    const sendiri = typeof isi.fps === 'number' && Number.isFinite(isi.fps) && !dokumen?.hidden;
+    const fps = sendiri ? Math.round(Number(isi.fps)) : hitungan;
     const { wseq, sesi: wsesi } = urutan.kini;
     const pesan: PesanStatus = { ...isi, t: 'tn_status', v: 2, wseq, wsesi, fps };
     kirim(hp() ? { ...pesan, fps: terlihat() ? fps : null, terlihat: terlihat() } : pesan);

@@ -1,6 +1,6 @@
 import { hashTeks } from '../../shared/hash';
 import type { PesanGameMasuk } from '../../shared/live/pesan';
-import { bacaRekam, type Penyimpanan, tulisTeks } from '../penyimpanan';
+import { bacaRekam, bacaTeks, type Penyimpanan, tulisTeks } from '../penyimpanan';
 import { tiketDariToken } from '../tiket';
 
 /** The service session and the last sequence number of it that the game has applied. */
@@ -19,6 +19,16 @@ const kunciUrutan = (game: string) => `sv.wseq.${game || 'tanjakan'}`;
  */
 export const buatIdJendela = (game: string, token: string) =>
   `${game || 'tanjakan'}|${hashTeks(tiketDariToken(token) || token).toString(36)}`;
+
+const KUNCI_SEJAK = 'sv.jendela.sejak';
+
+/** When this window was opened. A reload leaves it as it is: of a live's windows, the service counts the first. */
+export function bacaSejak(penyimpanan: Penyimpanan | null, kini: number): number {
+  const lama = Number(bacaTeks(penyimpanan, KUNCI_SEJAK));
+  if (lama > 0) return lama;
+  tulisTeks(penyimpanan, KUNCI_SEJAK, String(kini));
+  return kini;
+}
 
 export const wseqSah = (nilai: unknown): nilai is number => Number.isSafeInteger(nilai) && (nilai as number) >= 0;
 
