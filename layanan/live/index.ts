@@ -64,7 +64,7 @@ export function buatLayananLive(
   const semua = new Map<string, Live>();
   const berkas = (id: string) => join(folder, 'live', `${id}.jsonl`);
   const pengirim = buatPengirim(siaran, setelan);
-  const roblox = buatRoblox({ gudang, siaran, setelan, pengirim, lives: semua, bukaDunia });
+  const roblox = buatRoblox({ data: folder, gudang, siaran, setelan, pengirim, lives: semua, bukaDunia });
   const go = buatGo(semua, setelan, pengirim);
   /** One event that fails must neither take the rest of its batch along nor keep the reader waiting for an answer. */
   const terima = aman(buatPenerima(siaran, setelan, pengirim, roblox, go));

@@ -105,6 +105,8 @@ const keadaanAwal = () => ({
   /** In a Roblox game: who has joined, and each one's coins that were short of an action. */
   peserta: new Map<string, Peserta>(),
   sisaKoin: new Map<string, number>(),
+  /** What no game in Roblox has been given yet. */
+  untukRoblox: [] as Bernomor<PesanRoblox>[],
   suka: new Map<string, number>(),
   gratis: hitunganAwal(),
   tim: { maju: { n: 0, akhir: [] }, mundur: { n: 0, akhir: [] } } as Record<Tim, RingkasTim>,
@@ -202,13 +204,26 @@ export function buatKeadaanLive(potret?: IsiKeadaan) {
     tim[ke].akhir = [{ id, nama, av }, ...tim[ke].akhir].slice(0, ANGGOTA_TERAKHIR);
   }
 
+  function hitungAksi(satu: AksiLive) {
+    if (Number(satu.n) > 0) aksi.set(namaAksi(satu), (aksi.get(namaAksi(satu)) ?? 0) + Number(satu.n));
+  }
+
+  /** Hands out, once, what a game in Roblox is to have, up to a number. Only what it has been given has run. */
+  function ambilUntukRoblox(sampai = ini.wseq) {
+    const diambil = ini.untukRoblox.filter(({ no }) => no <= sampai);
+    ini.untukRoblox = ini.untukRoblox.filter(({ no }) => no > sampai);
+    for (const { isi } of diambil) if (isi.t === 'rb_aksi') hitungAksi(isi);
+    return diambil;
+  }
+
   function catatPesan(satu: PesanLive, at: number) {
     if (satu.t === 'tn_tim' && satu.baru) pindahkan(satu.baru, at);
     if (satu.t === 'rb_ikut') peserta.set(satu.siapa.id, satu.siapa);
     if (satu.t === 'rb_aksi' && satu.sisaKoin !== undefined) sisaKoin.set(satu.siapa.id, satu.sisaKoin);
-    if (adalahAksi(satu)) aksi.set(namaAksi(satu), (aksi.get(namaAksi(satu)) ?? 0) + Number(satu.n));
     const wseq = ++ini.wseq;
     pesan.push({ no: wseq, at, isi: { ...satu, wseq, at } });
+    if (satu.t === 'rb_ikut' || satu.t === 'rb_aksi') ini.untukRoblox.push({ no: wseq, at, isi: satu });
+    else if (adalahAksi(satu)) hitungAksi(satu);
   }
 
   function tahan(on: boolean, at: number) {
@@ -279,6 +294,7 @@ export function buatKeadaanLive(potret?: IsiKeadaan) {
     anggota,
     peserta,
     sisaKoin,
+    ambilUntukRoblox,
     suka,
     gratis,
     hasil,

@@ -75,7 +75,10 @@ export function buatPenerima(
   function kabariGift({ sesi }: Live, e: EventLive, user: DataPenonton, game: PesanLive[], at: number) {
     const { src = '', gift = '', repeat = 0, koin = 0, status = '' } = e;
     const label = (aksi: AksiLive) => cariGame(sesi.gameId)?.aksi(namaAksi(aksi))?.label ?? aksi.kind;
-    const fx = game.filter(adalahAksi).map(label).join(', ') || 'tanpa efek';
+    // A gift that is short of an action, and one that waits for its game in Roblox, has no effect yet.
+    const menunggu = adaModulRoblox(sesi.gameId) && !roblox.tersambung(sesi.akun) ? ' (menunggu Roblox)' : '';
+    const aksi = game.filter(adalahAksi).filter(({ n }) => Number(n) > 0);
+    const fx = aksi.map((satu) => label(satu) + menunggu).join(', ') || 'tanpa efek';
     const row = { at, src, who: user.name, handle: user.handle, gift, repeat, koin, status, fx, flags: [] };
     siaran.kirimKontrol(sesi.akun, { t: 'feed', row });
     siaran.kirimKontrol(sesi.akun, { t: 'combo', user: user.name, gift, repeat });
@@ -102,7 +105,7 @@ export function buatPenerima(
     if (e.user) e.user.team = masukTim?.baru?.tim ?? live.keadaan.anggota.get(e.user.id)?.tim ?? '';
 
     const { ev } = pengirim.jalankan(live, { b: 'ev', at: kini, e, game });
-    if (adaModulRoblox(gameId)) roblox.teruskan(live, gameId, game);
+    if (adaModulRoblox(gameId)) roblox.teruskan(live, gameId, e, game);
     const pemilih = memilih && e.user && live.keadaan.anggota.get(e.user.id);
     if (pemilih) go.hitung(live, pemilih.tim);
     if (e.t === 'viewers') siaran.kirimKontrol(akun, { t: 'viewers', count: e.count ?? 0 });

@@ -8,7 +8,9 @@ import type { CaraRoblox, IsiAksi } from './tipe';
 // The four games in which every viewer plays for himself. A streak's run multiplies the effect, never the coins that
 // choose the tier.
 
-interface Beda extends Pick<CaraRoblox, 'gratis' | 'komentar'>, Partial<Pick<CaraRoblox, 'perluIkut' | 'batas'>> {
+interface Beda
+  extends Pick<CaraRoblox, 'gratis' | 'komentar'>,
+    Partial<Pick<CaraRoblox, 'perluIkut' | 'batas' | 'aturanDunia'>> {
   /** `sisi` is for a gift that is not on the board; `sisaKoin` is what the sender's last gift has left over. */
   putuskan(gift: GiftMasuk, run: number, lain: { sisi: SisiRoblox; sisaKoin: number }): IsiAksi;
 }
@@ -42,20 +44,27 @@ function caraUmum(modul: DefinisiGameRoblox, setelan: SetelanRoblox, { putuskan,
   };
 }
 
+/** Seconds for which an action stops another runner, at its tier's price. */
+const HENTI_LARI: Readonly<Record<string, number>> = { tomat: 0.3, kulit: 1.5, lem: 3, jetpack: 1.5, roket: 3 };
+
 export function caraLari(dokumen: unknown): CaraRoblox {
   const setelan = modulLari.clean(dokumen);
+  const { aturan } = setelan;
   return caraUmum(modulLari, setelan, {
     putuskan(gift, n, { sisi }) {
       const { jenis, aksi: kind, kali } = modulLari.putusanGift(setelan, gift, gift.koin, sisi);
       const stud = (modulLari.STUD_AKSI[kind] ?? 0) * kali * n;
-      return jenis === 'maju' ? { kind, n, dorong: stud } : { kind, n, tahan: stud };
+      const henti = (HENTI_LARI[kind] ?? 0) * kali * n;
+      return { kind, n, henti, ...(jenis === 'maju' ? { dorong: stud } : { tahan: stud }) };
     },
+    aturanDunia: () => ({ ...modulLari.aturanDunia(aturan), peserta: aturan.peserta }),
     gratis: (_, kind, n) => ({ kind, n, dorong: (setelan.gratis[`${kind}Stud`] || modulLari.GRATIS_JARAK[kind]) * n }),
   });
 }
 
 export function caraJelajah(dokumen: unknown): CaraRoblox {
   const setelan = modulJelajah.clean(dokumen);
+  const { aturan } = setelan;
   return caraUmum(modulJelajah, setelan, {
     putuskan(gift, n) {
       const { aksi: kind, stud } = modulJelajah.putusanGift(setelan, gift, gift.koin);
@@ -64,8 +73,9 @@ export function caraJelajah(dokumen: unknown): CaraRoblox {
     gratis: (_, kind, n) => ({
       kind,
       ...modulJelajah.gratisPesan(setelan.gratis, kind, n),
-      tap: kind === 'like' ? n * setelan.aturan.likeTiap : 0,
+      tap: kind === 'like' ? n * aturan.likeTiap : 0,
     }),
+    aturanDunia: () => ({ ...modulJelajah.aturanDunia(aturan), peserta: aturan.peserta }),
   });
 }
 

@@ -10,6 +10,7 @@ import type { Live } from '../live/sesi';
 import type { LayananSetelan } from '../setelan';
 import type { Siaran } from '../siaran';
 import { DAFTAR_ROBLOX, infoGameRoblox } from './daftar';
+import { buatPotret, type Potret } from './potret';
 import { putuskanRoblox, susunPop } from './putusan';
 import { buatSambunganRoblox } from './sambungan';
 import type { DuniaRoblox, OpsiDunia, PendengarDunia, Peserta } from './tipe';
@@ -20,6 +21,8 @@ const PENGUJI: Peserta = { id: '', nama: 'Coba', avatar: '' };
 export type BukaDunia = (game: IdGameRoblox, opsi: OpsiDunia) => DuniaRoblox;
 
 interface Kebutuhan {
+  /** The service's data folder. */
+  data: string;
   gudang: Gudang;
   siaran: Siaran;
   setelan: LayananSetelan;
@@ -31,8 +34,9 @@ interface Kebutuhan {
 }
 
 /** The service's side of the games that are played in Roblox: their links, their viewers' actions and their overlays. */
-export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia }: Kebutuhan) {
+export function buatRoblox({ data, gudang, siaran, setelan, pengirim, lives, bukaDunia }: Kebutuhan) {
   const sambungan = buatSambunganRoblox(gudang);
+  const potret = buatPotret(data);
   /** The games that run now, by account: each needs a live and a link. */
   const berjalan = new Map<string, { live: Live; server: string; dunia: DuniaRoblox }>();
 
@@ -60,11 +64,17 @@ export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia
     return [{ t: 'lr_live', live }, ...(live ? [pesanPapan(akun, game)] : [])];
   }
 
+  const simpanPotret = aman(({ sesi, keadaan }: Live, dunia: DuniaRoblox) =>
+    potret.simpan(sesi.akun, { sesi: sesi.id, sampai: keadaan.wseq, isi: dunia.potret() }),
+  );
+
   function dengarkan(live: Live): PendengarDunia {
     const { akun, gameId } = live.sesi;
     return {
       efek: (efek) => keOverlay(akun, gameId, { t: 'lr_efek', ...efek }),
       hasil(hasil, catatan) {
+        // After a crash a game may decide its last round once more.
+        if (live.keadaan.hasil.some(({ ronde }) => ronde === hasil.ronde)) return;
         const podium = { t: 'lr_hasil' as const, ...hasil };
         pengirim.jalankan(live, {
           b: 'hasil',
@@ -75,7 +85,18 @@ export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia
     };
   }
 
-  function mulaiDunia(live: Live, game: IdGameRoblox, server: string) {
+  /** Gives the game what it has not had yet: at a late link, all that has waited for it. */
+  function serahkan({ sesi: { akun }, keadaan }: Live, game: IdGameRoblox, dunia: DuniaRoblox) {
+    for (const { isi } of keadaan.ambilUntukRoblox()) {
+      if (isi.t === 'rb_ikut') dunia.ikut(isi.siapa);
+      else {
+        if (isi.pop) keOverlay(akun, game, { t: 'lr_efek', ...isi.pop });
+        dunia.aksi(isi);
+      }
+    }
+  }
+
+  function mulaiDunia(live: Live, game: IdGameRoblox, server: string, lama: Potret | undefined) {
     const { akun } = live.sesi;
     const dunia = bukaDunia(game, {
       server,
@@ -83,9 +104,11 @@ export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia
       ronde: live.keadaan.hasil.length + 1,
       aturan: setelan.caraRoblox(akun, game).aturanDunia(),
       pendengar: dengarkan(live),
+      potret: lama?.isi,
     });
-    for (const siapa of live.keadaan.peserta.values()) dunia.ikut(siapa);
     berjalan.set(akun, { live, server, dunia });
+    serahkan(live, game, dunia);
+    simpanPotret(live, dunia);
   }
 
   /** A live or a link of that game has begun or ended. */
@@ -93,11 +116,14 @@ export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia
     if (!adaModulRoblox(game)) return;
     const live = lives.get(akun);
     const server = live && sambungan.cari(akun, live.sesi.gameId);
-    const lama = berjalan.get(akun);
-    if (lama?.live !== live || lama?.server !== server?.id) {
-      lama?.dunia.tutup();
+    const berakhir = berjalan.get(akun);
+    if (berakhir?.live !== live || berakhir?.server !== server?.id) {
+      if (berakhir) simpanPotret(berakhir.live, berakhir.dunia);
+      berakhir?.dunia.tutup();
       berjalan.delete(akun);
-      if (live && server) mulaiDunia(live, server.game, server.id);
+      const lama = live && potret.ambil(akun, live.sesi.id);
+      if (lama) live.keadaan.ambilUntukRoblox(lama.sampai);
+      if (live && server) mulaiDunia(live, server.game, server.id, lama);
     }
     if (live) live.berubah = true;
     keOverlay(akun, game, ...pesanKeadaan(akun, game));
@@ -107,6 +133,7 @@ export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia
     keOverlay(akun, live.sesi.gameId, { t: 'lr_papan', ...dunia.papan() });
     live.berubah ||= live.game?.phase !== dunia.fase();
     live.game = { phase: dunia.fase() };
+    simpanPotret(live, dunia);
   });
   const detak = setInterval(() => {
     for (const [akun, { live, dunia }] of berjalan) kirimPapan(akun, live, dunia);
@@ -134,7 +161,7 @@ export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia
         .daftar()
         .flatMap(({ game, ...server }) => (server.akun === akun ? [{ game, live: sedangLive(akun, game) }] : [])),
 
-    /** Before the game is linked viewers can join, and their gifts count for the streamer, but they run nothing. */
+    /** Before the game is linked, viewers can join and their gifts wait for it. Only what is free runs nothing then. */
     putuskan(live: Live, game: IdGameRoblox, e: EventLive, kini: number): PesanLive[] {
       const { akun } = live.sesi;
       if (!e.user) return [];
@@ -147,23 +174,21 @@ export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia
         minEffectRp: setelan.donasi(akun).minEffectRp,
       };
       const pesan = putuskanRoblox(live, isi, e, e.user, kini);
-      return berjalan.has(akun) ? pesan : pesan.filter(({ t }) => t !== 'rb_aksi');
+      return berjalan.has(akun) ? pesan : pesan.filter((satu) => satu.t !== 'rb_aksi' || !satu.gratis);
     },
 
-    /** Hands on what has been written into the live's log. */
-    teruskan({ sesi: { akun } }: Live, game: IdGameRoblox, semua: readonly PesanLive[]) {
-      const dunia = berjalan.get(akun)?.dunia;
-      for (const pesan of semua) {
-        if (pesan.t === 'rb_aksi') {
-          if (pesan.pop) keOverlay(akun, game, { t: 'lr_efek', ...pesan.pop });
-          dunia?.aksi(pesan);
-        } else if (pesan.t === 'rb_ikut') {
-          const { id, roblox } = pesan.siapa;
-          const baru = roblox && roblox !== gudang.ambil(kunciNama(akun, id));
-          if (baru && setelan.caraRoblox(akun, game).gabung.ingat) gudang.ingat(kunciNama(akun, id), roblox);
-          dunia?.ikut(pesan.siapa);
-        }
+    /** An event has been written into the live's log, with what follows from it. */
+    teruskan(live: Live, game: IdGameRoblox, { t, user }: EventLive, pesan: readonly PesanLive[]) {
+      const { akun } = live.sesi;
+      for (const { roblox, id } of pesan.flatMap((satu) => (satu.t === 'rb_ikut' ? [satu.siapa] : []))) {
+        const baru = roblox && roblox !== gudang.ambil(kunciNama(akun, id));
+        if (baru && setelan.caraRoblox(akun, game).gabung.ingat) gudang.ingat(kunciNama(akun, id), roblox);
       }
+      const dunia = berjalan.get(akun)?.dunia;
+      if (!dunia) return;
+      serahkan(live, game, dunia);
+      const siapa = user && live.keadaan.peserta.get(user.id);
+      if (siapa && (t === 'chat' || t === 'like')) dunia.hadir?.(siapa, t);
     },
 
     /** The streamer's test, of which the live keeps nothing. */
@@ -189,7 +214,10 @@ export function buatRoblox({ gudang, siaran, setelan, pengirim, lives, bukaDunia
     },
     tutup() {
       clearInterval(detak);
-      for (const { dunia } of berjalan.values()) dunia.tutup();
+      for (const { live, dunia } of berjalan.values()) {
+        simpanPotret(live, dunia);
+        dunia.tutup();
+      }
       berjalan.clear();
     },
   };

@@ -24,17 +24,21 @@ interface Giliran extends GiliranRoblox, SetelanGiliran {
 }
 
 /**
- * Nearly every word has the form of a Roblox name, and here nobody can ask Roblox whether it is one. So a comment
- * without a join word is a name only when no plain word looks like it.
+ * Nearly every word has the form of a Roblox name, and here nobody can ask Roblox whether it is one. So without an "@" only
+ * what can't be a plain word counts, and chat has its digits too: "hati2", "jam8".
  */
-const TANDA_NAMA = /^@|^(?=.*[a-z]).*[\d_]/i;
+const POLA_NAMA = { sendiri: /[a-z\d]_[a-z\d]/i, setelahKata: /[a-z\d]_[a-z\d]|[a-z]\d{3,}$/i };
 
-/** Null for a comment that does not join; else the Roblox name in it, or "". */
-function bacaIkut(teks: string, { kataIkut, ikutNama }: CaraRoblox['gabung']): string | null {
-  const [pertama, kedua = '', ...sisa] = teks.trim().split(/\s+/);
-  const nama = (kata: string) => USERNAME_ROBLOX.exec(kata.replace(/^@/, ''))?.[0] ?? '';
-  if (kataIkut.includes(kataKomentar(pertama))) return sisa.length === 0 ? nama(kedua) : '';
-  return (ikutNama && !kedua && TANDA_NAMA.test(pertama) && nama(pertama)) || null;
+/** Whether a comment begins with a join word, and the Roblox name that it gives or "". Only a marked name is sure. */
+function bacaKomentar(teks: string, { kataIkut }: CaraRoblox['gabung']) {
+  const kata = teks.trim().split(/\s+/);
+  const kataGabung = kataIkut.includes(kataKomentar(kata[0]));
+  const [ditulis = '', ...sisa] = kataGabung ? kata.slice(1) : kata;
+  const nama = ditulis.replace(/^@/, '');
+  const bertanda = nama !== ditulis;
+  const pola = POLA_NAMA[kataGabung ? 'setelahKata' : 'sendiri'];
+  const sah = sisa.length === 0 && USERNAME_ROBLOX.test(nama) && (bertanda || pola.test(nama));
+  return { kataGabung, nama: sah ? nama : '', bertanda: sah && bertanda };
 }
 
 const sudahIkut = ({ keadaan, user }: Giliran) => keadaan.peserta.has(user.id);
@@ -45,13 +49,16 @@ function kirim(giliran: Giliran, aksi: IsiAksi, lain: Pick<AksiRoblox, 'koin' | 
   giliran.pesan.push({ t: 'rb_aksi', ...aksi, ...lain, siapa: giliran.siapa });
 }
 
-/** The pop that shows a paid action on the overlay. */
+const TERSIMPAN = 'Koin disimpan untuk gift berikutnya';
+
+/** The pop that shows a paid action on the overlay; a gift that is short of one says so. */
 export function susunPop(
   { aksi, pop }: PutusanBayar,
   siapa: Peserta,
   gift?: { name: string; img: string },
 ): EfekOverlay {
-  return { ...pop, by: { name: siapa.nama, avatar: siapa.avatar }, pecah: [{ id: aksi.kind, n: aksi.n }], gift };
+  const isi = { ...pop, by: { name: siapa.nama, avatar: siapa.avatar }, gift };
+  return aksi.n > 0 ? { ...isi, pecah: [{ id: aksi.kind, n: aksi.n }] } : { ...isi, pecah: [], label: TERSIMPAN };
 }
 
 function bayar(giliran: Giliran, gift: GiftMasuk, run: number, tampil: { name: string; img: string }, teks?: string) {
@@ -60,13 +67,21 @@ function bayar(giliran: Giliran, gift: GiftMasuk, run: number, tampil: { name: s
 }
 
 function komentar(giliran: Giliran, { text = '' }: EventLive) {
-  const { cara, live, moderasi } = giliran;
-  const roblox = bacaIkut(text, cara.gabung);
+  const { cara, live, moderasi, siapa } = giliran;
+  const { kataGabung, nama, bertanda } = bacaKomentar(text, cara.gabung);
+  // The game's own words come before names.
+  const aksi = kataGabung || bertanda ? null : cara.komentar?.(giliran, text);
+  if (aksi && aksi !== 'ikut') {
+    if (live.batasGratis.dalamJatah(giliran)) kirim(giliran, aksi, { koin: 0, gratis: 'komentar' });
+    return;
+  }
+  const namaSaja = nama !== '' && !aksi && (cara.gabung.ikutNama || (bertanda && sudahIkut(giliran)));
+  const ganti = (kataGabung || namaSaja) && nama !== '' && (bertanda || !siapa.roblox);
   // The name stands on the broadcast.
-  if (roblox && !live.penyaring(moderasi.words).ada(roblox)) giliran.siapa.roblox = roblox;
-  const aksi = roblox === null ? cara.komentar?.(giliran, text) : 'ikut';
-  if (aksi === 'ikut') ikut(giliran);
-  else if (aksi && live.batasGratis.dalamJatah(giliran)) kirim(giliran, aksi, { koin: 0, gratis: 'komentar' });
+  if (ganti && !live.penyaring(moderasi.words).ada(nama)) siapa.roblox = nama;
+  // Whoever is remembered with his avatar joins by any comment.
+  const diingat = siapa.roblox && !sudahIkut(giliran);
+  if (kataGabung || aksi || namaSaja || diingat) ikut(giliran);
 }
 
 function gift(giliran: Giliran, { gift: nama = '', giftId, unit = 1, run = 1, img }: EventLive) {

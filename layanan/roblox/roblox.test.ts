@@ -54,6 +54,15 @@ describe('what viewers do', () => {
     ],
     ['lari', 'a plain word, which is no name', [chat('semangat'), follow], []],
     ['lari', 'a name alone', [chat('Sari_99'), follow], ['follow ×1 dorong=8 roblox=Sari_99']],
+    [
+      'lari',
+      'chat after a name',
+      [chat('ikut Nama_99'), chat('ikut kak'), chat('hati2'), chat('gas Lain_1'), follow],
+      ['follow ×1 dorong=8 roblox=Nama_99'],
+    ],
+    ['lari', 'a new name', [chat('ikut Nama_99'), chat('@baruku'), follow], ['follow ×1 dorong=8 roblox=baruku']],
+    ['lari', 'a name behind a join word', [chat('ikut budi2008'), follow], ['follow ×1 dorong=8 roblox=budi2008']],
+    ['lari', 'chat with digits, which is no name', [chat('naik bang'), chat('wkwk2'), chat('jam8'), follow], []],
     ['lari', 'a name that may not be shown', [chat('ikut anjing_1'), follow], ['follow ×1 dorong=8']],
     [
       'lari',
@@ -117,6 +126,13 @@ describe('what viewers do', () => {
       ['balonPeri ×1 tangga=25 tp=naik'],
       { aturan: { tanggaKoin: 25 } },
     ],
+    [
+      'menara',
+      'team words that look like names',
+      [chat('Tim_1'), like(10)],
+      ['balonPeri ×1 tangga=10 tp=naik'],
+      { gratis: { kataNaik: 'tim_1', kataTurun: 'tim_2' } },
+    ],
     ['menara', 'likes of a viewer without a team', [like(20)], ['kulitPisang ×2 tangga=10 tp=turun']],
   ])('%s: %s', async (game, _, events, aksi, setelan) => {
     const live = await bukaLive(game, setelan);
@@ -134,23 +150,29 @@ describe('the link', () => {
     for (let i = 0; i < 9; i++) expect((await sambung()).status).toBe(404);
     expect((await klien.panggil('POST', '/v1/roblox/sambung', { kode: '' })).status).toBe(404);
     const { kode } = (await klien.panggil('POST', '/sim/roblox/buka', { game: 'menara' })).isi;
-    expect((await klien.panggil('POST', '/v1/roblox/sambung', { kode })).isi.error).toBe('terlalu_banyak_percobaan');
+    expect((await klien.panggil('POST', '/v1/roblox/sambung', { kode })).isi).toMatchObject({
+      error: 'terlalu_banyak_percobaan',
+      pesan: expect.stringContaining('Tunggu 10 menit'),
+    });
   });
 
-  it('counts the gifts of a live that has none yet, and tests only with one', async () => {
+  it('lets the gifts of a live that has none yet wait for it, and tests only with one', async () => {
     const { klien, acara, sambung, diterima, bukaOverlay } = await bukaLive('jelajah');
     const uji = (kind: string) => klien.panggil('POST', '/v1/games/jelajah/uji', { kind, n: 2 });
     const [kontrol, overlay] = [klien.kontrol(), bukaOverlay()];
     await kontrol.tunggu(({ t }) => t === 'hello');
     expect(await overlay.tunggu(({ t }) => t === 'lr_papan')).toMatchObject({ urut: [], streak: { top: [] } });
     await acara(gift('Rosa'));
-    expect(await kontrol.tunggu(({ t }) => t === 'feed')).toMatchObject({ row: { koin: 10, fx: 'tanpa efek' } });
+    expect(await kontrol.tunggu(({ t }) => t === 'feed')).toMatchObject({
+      row: { koin: 10, fx: 'Terbang (menunggu Roblox)' },
+    });
     expect((await uji('kilat')).isi.error).toBe('roblox_belum_live');
 
     await sambung();
     await overlay.tunggu(({ peserta }) => peserta === 2);
     expect([(await uji('roket')).isi.error, (await uji('kilat')).status]).toEqual(['aksi_tidak_dikenal', 200]);
-    expect(diterima.map(ringkas)).toEqual(['kilat ×2 dorong=1800']);
+    expect(diterima.map(ringkas)).toEqual(['terbang ×1 dorong=300', 'kilat ×2 dorong=1800']);
+    expect(overlay.pesan.filter(({ t }) => t === 'lr_efek')).toMatchObject([{ gift: { name: 'Rosa' } }, {}]);
     expect((await klien.panggil('GET', '/v1/me')).isi).toMatchObject({
       overlays: 1,
       session: { asal: 'pc', stats: { koin: 10 }, links: { roblox: { connected: true } } },
@@ -158,27 +180,35 @@ describe('the link', () => {
   });
 
   it('lasts over a restart, with the rounds, the kickers’ left-over coins and their Roblox names', async () => {
-    const { layanan, klien, sesi, server, acara, sambung, diterima } = await bukaLive('sultanbola');
+    const { layanan, klien, sesi, server, acara, sambung, diterima, bukaOverlay } = await bukaLive('sultanbola');
     await sambung();
-    await acara(chat('ikut Sari_99'), gift('Corgi'));
+    await acara(
+      chat('ikut Sari_99'),
+      gift('Corgi'),
+      gift('Finger Heart', { repeat: 40, user: { id: 'budi', name: 'Budi' } }),
+    );
     await klien.panggil('POST', '/sim/roblox/akhiri', { server: server.id });
     const { port } = new URL(layanan.asal);
     await layanan.tutup();
     layanan.tutup = (await jalankanLayanan({ port: Number(port), data: layanan.data, diam: true })).tutup;
 
+    // Two joined with a kick each.
+    await bukaOverlay().tunggu(({ t, tunda }) => t === 'lr_papan' && tunda === 2 + 2 + 40);
     await vi.waitFor(() => acara(gift('Rose')));
     await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
     expect((await klien.panggil('GET', `/v1/sessions/${sesi}`)).isi.session.summary).toMatchObject({
       rounds: 1,
-      stats: { koin: 300 },
+      stats: { koin: 500 },
       aksiSering: [
         { kind: 'biasa', n: 100 },
+        { kind: 'keras', n: 40 },
         { kind: 'hujan', n: 2 },
       ],
     });
     await klien.mulaiLive('sultanbola');
-    await acara(gift('Rose'));
-    expect(diterima.slice(1).map(ringkas)).toEqual(['biasa ×100 roblox=Sari_99', 'biasa ×1 roblox=Sari_99']);
+    // Any comment of his joins him again.
+    await acara(chat('halo'), follow);
+    expect(diterima.slice(2).map(ringkas)).toEqual(['biasa ×100 roblox=Sari_99', 'keras ×1 roblox=Sari_99']);
   });
 });
 

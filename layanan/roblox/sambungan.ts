@@ -47,7 +47,11 @@ export function buatSambunganRoblox(gudang: Gudang) {
   function sambung(akun: string, kode: unknown): ServerRoblox {
     const kini = Date.now();
     const percobaan = (salah.get(akun) ?? []).filter((pada) => kini - pada < SALAH.jendelaMs);
-    if (percobaan.length >= SALAH.maks) throw new GalatLayanan('terlalu_banyak_percobaan');
+    if (percobaan.length >= SALAH.maks) {
+      const menit = Math.ceil((percobaan[0] + SALAH.jendelaMs - kini) / 60_000);
+      const pesan = `Terlalu banyak kode salah. Tunggu ${menit} menit, lalu ketik lagi kode di layar game Roblox.`;
+      throw new GalatLayanan('terlalu_banyak_percobaan', { pesan });
+    }
     const server = daftar().find((satu) => satu.akun === '' && satu.kode === kode);
     if (!server) {
       salah.set(akun, [...percobaan, kini]);

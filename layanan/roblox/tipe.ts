@@ -19,6 +19,8 @@ export interface IsiAksi {
   /** Studs ahead for the sender, and back for the leader. */
   dorong?: number;
   tahan?: number;
+  /** Seconds for which others stand still. */
+  henti?: number;
   /** The likes behind a like push. */
   tap?: number;
   /** Coins short of one more kick, which wait for the viewer's next gift. */
@@ -92,10 +94,14 @@ export interface DuniaRoblox {
   /** Takes the game's `aturanDunia`. */
   atur(aturan: object): void;
   ikut(siapa: Peserta): void;
+  /** One who has joined earlier writes or likes. */
+  hadir?(siapa: Peserta, cara: 'chat' | 'like'): void;
   aksi(aksi: AksiRoblox): void;
   papan(): PapanOverlay;
   /** The part of a round, by which the control app chooses its music. */
   fase(): string;
+  /** All that a game needs to go on from here; plain data, maps and sets too. */
+  potret(): unknown;
   tutup(): void;
 }
 
@@ -107,4 +113,6 @@ export interface OpsiDunia {
   ronde: number;
   aturan: object;
   pendengar: PendengarDunia;
+  /** Where the live's game has been left. */
+  potret?: unknown;
 }

@@ -2,11 +2,13 @@ import { modulSultanbola } from '../../../sv-game/shared/roblox';
 import { namaPendek } from '../../../sv-game/shared/roblox/medan';
 import type { PapanBabak } from '../../../sv-game/shared/roblox/pesan';
 import type { Peserta } from '../../roblox/tipe';
-import { LAMA_HASIL, type OpsiTiruan, type Tiruan } from './tipe';
+import { LAMA_HASIL, lanjutkan, type OpsiTiruan, type Tiruan } from './tipe';
 
 const JEDA_TENDANG = 3;
 /** The chance of a goal, by the kick's tier. */
 const PELUANG_GOL = [0.35, 0.45, 0.55, 0.7, 0.85];
+/** Balls that a kick sends at once. */
+const BOLA: Readonly<Record<string, number>> = { hujan: 3 };
 const HASIL_HOST = { host: 'menang', penonton: 'kalah', seri: 'seri' };
 
 interface Antrean {
@@ -21,26 +23,32 @@ type DaftarGol = Map<string, Peserta & { gol: number }>;
 const terbanyak = (daftar: DaftarGol, n: number) => [...daftar.values()].sort((a, b) => b.gol - a.gol).slice(0, n);
 
 /** Penalty kicks: one from the queue every few seconds, until a babak has had them all. */
-export function buatBabak({ ronde, aturan: awal, pendengar, acak }: OpsiTiruan): Tiruan {
+export function buatBabak({ ronde, aturan: awal, pendengar, acak, potret }: OpsiTiruan): Tiruan {
   const { AKSI, URUT_AKSI, pemenangBabak, streakSesudah, bersihPapan } = modulSultanbola;
   const bacaAturan = (aturan: object) => modulSultanbola.clean({ aturan }).aturan;
   let aturan = bacaAturan(awal);
-  /** By viewer and kick, in their order; who has kicked and has more goes to the end. */
-  const antre = new Map<string, Antrean>();
-  const golLive: DaftarGol = new Map();
-  let streakKiper = streakSesudah(null, 'seri');
-  let fase: PapanBabak['fase'] = 'main';
-  let faseT = 0;
 
   const babakBaru = () => ({
+    /** Kicks that decide it. */
+    per: aturan.perBabak,
     skor: { host: 0, penonton: 0 },
     gol: new Map() as DaftarGol,
     /** Who has had his kick for joining, and how many for likes. */
     sudahIkut: new Set<string>(),
     dariLike: new Map<string, number>(),
   });
-  let babak = babakBaru();
-  const ditendang = () => babak.skor.host + babak.skor.penonton;
+  const k = lanjutkan(potret, {
+    ronde,
+    fase: 'main' as PapanBabak['fase'],
+    faseT: 0,
+    babak: babakBaru(),
+    /** By viewer and kick, in their order; who has kicked and has more goes to the end. */
+    antre: new Map<string, Antrean>(),
+    golLive: new Map() as DaftarGol,
+    streakKiper: streakSesudah(null, 'seri'),
+  });
+  const { antre, golLive } = k;
+  const ditendang = () => k.babak.skor.host + k.babak.skor.penonton;
 
   function antrekan(baru: Antrean) {
     const kunci = `${baru.jenis}:${baru.siapa.id}`;
@@ -48,16 +56,16 @@ export function buatBabak({ ronde, aturan: awal, pendengar, acak }: OpsiTiruan):
   }
 
   function akhiri() {
-    if (fase === 'akhir') return;
-    fase = 'akhir';
-    faseT = 0;
-    const { skor } = babak;
+    if (k.fase === 'akhir') return;
+    k.fase = 'akhir';
+    k.faseT = 0;
+    const { skor, gol } = k.babak;
     const menang = pemenangBabak(skor.host, skor.penonton);
-    const tiga = terbanyak(babak.gol, 3);
-    streakKiper = streakSesudah(streakKiper, menang);
+    const tiga = terbanyak(gol, 3);
+    k.streakKiper = streakSesudah(k.streakKiper, menang);
     pendengar.hasil(
       {
-        ...{ menang, skor, ronde, streakKiper },
+        ...{ menang, skor, ronde: k.ronde, streakKiper: k.streakKiper },
         juara: tiga.map(({ nama }) => nama),
         foto: tiga.map(({ nama, avatar }) => ({ nama, avatar })),
         hasil: tiga.map(({ nama, gol }) => [nama, gol]),
@@ -72,12 +80,16 @@ export function buatBabak({ ronde, aturan: awal, pendengar, acak }: OpsiTiruan):
     antre.delete(kunci);
     antrekan({ ...giliran, n: giliran.n - 1 });
     if (uji) return;
-    const masuk = acak() < PELUANG_GOL[AKSI[jenis].tingkat - 1];
-    babak.skor[masuk ? 'penonton' : 'host']++;
-    for (const daftar of masuk ? [babak.gol, golLive] : []) {
-      daftar.set(siapa.id, { ...siapa, gol: (daftar.get(siapa.id)?.gol ?? 0) + 1 });
+    const bola = BOLA[jenis] ?? 1;
+    const gol = Array.from({ length: bola }, acak).filter(
+      (nasib) => nasib < PELUANG_GOL[AKSI[jenis].tingkat - 1],
+    ).length;
+    k.babak.skor.penonton += gol;
+    k.babak.skor.host += bola - gol;
+    for (const daftar of gol > 0 ? [k.babak.gol, golLive] : []) {
+      daftar.set(siapa.id, { ...siapa, gol: (daftar.get(siapa.id)?.gol ?? 0) + gol });
     }
-    if (ditendang() >= aturan.perBabak) akhiri();
+    if (ditendang() >= k.babak.per) akhiri();
   }
 
   function papan(): PapanBabak {
@@ -85,22 +97,22 @@ export function buatBabak({ ronde, aturan: awal, pendengar, acak }: OpsiTiruan):
     const raja = terbanyak(golLive, 5);
     const tampil = [...semua.slice(0, 7).map(({ siapa }) => siapa), ...raja];
     // The kick on the spot waits no longer, and the kicker's further ones come last.
-    const giliran = fase === 'main' && semua.shift();
+    const giliran = k.fase === 'main' && semua.shift();
     if (giliran && giliran.n > 1) semua.push({ ...giliran, n: giliran.n - 1 });
     const isi = {
       ke: ditendang(),
-      per: aturan.perBabak,
-      skorHost: babak.skor.host,
-      skorPenonton: babak.skor.penonton,
+      per: k.babak.per,
+      skorHost: k.babak.skor.host,
+      skorPenonton: k.babak.skor.penonton,
       tunda: semua.reduce((jumlah, { n }) => jumlah + n, 0),
       antre: semua.slice(0, 6).map(({ siapa, jenis, n }) => [siapa.nama, jenis, n]),
       raja: raja.map(({ nama, gol }) => [nama, gol]),
       giliran: giliran && [giliran.siapa.nama, giliran.jenis],
-      streakKiper,
+      streakKiper: k.streakKiper,
     };
     return {
-      fase,
-      ronde,
+      fase: k.fase,
+      ronde: k.ronde,
       ...bersihPapan(isi, (nama) => tampil.find((siapa) => namaPendek(siapa.nama) === nama)?.avatar),
     };
   }
@@ -108,29 +120,34 @@ export function buatBabak({ ronde, aturan: awal, pendengar, acak }: OpsiTiruan):
   return {
     akhiri,
     papan,
-    fase: () => fase,
+    fase: () => k.fase,
+    potret: () => k,
+    /** A babak that has begun keeps its number of kicks. */
     atur(baru) {
       aturan = bacaAturan(baru);
+      if (ditendang() === 0) k.babak.per = aturan.perBabak;
     },
     ikut(siapa) {
-      if (!babak.sudahIkut.has(siapa.id)) antrekan({ siapa, jenis: URUT_AKSI[0], n: 1 });
-      babak.sudahIkut.add(siapa.id);
+      const { sudahIkut } = k.babak;
+      if (!sudahIkut.has(siapa.id)) antrekan({ siapa, jenis: URUT_AKSI[0], n: 1 });
+      sudahIkut.add(siapa.id);
     },
     aksi({ siapa, kind: jenis, n, gratis, uji }) {
       if (gratis !== 'like') return antrekan({ siapa, jenis, n, uji });
-      const sudah = babak.dariLike.get(siapa.id) ?? 0;
+      const { dariLike } = k.babak;
+      const sudah = dariLike.get(siapa.id) ?? 0;
       const boleh = Math.max(0, Math.min(n, aturan.likeMaksBabak - sudah));
-      babak.dariLike.set(siapa.id, sudah + boleh);
+      dariLike.set(siapa.id, sudah + boleh);
       antrekan({ siapa, jenis, n: boleh });
     },
     langkah(dt) {
-      faseT = fase === 'main' && antre.size === 0 ? 0 : faseT + dt;
-      if (faseT < (fase === 'main' ? JEDA_TENDANG : LAMA_HASIL)) return;
-      faseT = 0;
-      if (fase === 'main') return tendang();
-      fase = 'main';
-      babak = babakBaru();
-      ronde++;
+      k.faseT = k.fase === 'main' && antre.size === 0 ? 0 : k.faseT + dt;
+      if (k.faseT < (k.fase === 'main' ? JEDA_TENDANG : LAMA_HASIL)) return;
+      k.faseT = 0;
+      if (k.fase === 'main') return tendang();
+      k.fase = 'main';
+      k.babak = babakBaru();
+      k.ronde++;
     },
   };
 }

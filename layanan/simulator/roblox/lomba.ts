@@ -1,11 +1,12 @@
-import { keRekam, saringReal } from '../../../sv-game/shared/bersih/saring';
 import { levelDariKoin } from '../../../sv-game/shared/hud';
 import { modulGerobak, modulJelajah, modulLari } from '../../../sv-game/shared/roblox';
 import type { OrangRoblox, PapanLombaRoblox, PelariRoblox } from '../../../sv-game/shared/roblox/pesan';
 import type { AksiRoblox, Peserta } from '../../roblox/tipe';
-import { LAMA_HASIL, type OpsiTiruan, type Tiruan } from './tipe';
+import { LAMA_HASIL, lanjutkan, type OpsiTiruan, type Tiruan } from './tipe';
 
 const LAMA_HITUNG = 3;
+/** Seconds that a lobby still lasts once enough viewers have come. */
+const LOBI_CUKUP = 10;
 const PANJANG_LARI = 5670;
 /** No overlay shows more rows. */
 const BARIS_PAPAN = 6;
@@ -17,8 +18,18 @@ interface Pelari extends Peserta {
   koin: number;
   /** Studs that were pushed while no race ran. */
   bekal: number;
+  /** Seconds for which he still stands. */
+  henti: number;
+  /** Has written, liked or given something since the last race. */
+  hadir: boolean;
   /** Order of joining. */
   nomor: number;
+}
+
+/** What holds others back: studs and seconds. */
+interface Hambatan extends Required<Pick<AksiRoblox, 'kind' | 'tahan' | 'henti'>> {
+  /** The sender's id. */
+  dari: string;
 }
 
 /** A race under a game's rules: studs, studs a second, and when its lobby ends. */
@@ -29,105 +40,188 @@ interface Lintasan {
   lobi: number;
   cukup?: number;
   maksPelari: number;
+  /** Who stays for the next race: those who do something, all, or nobody. */
+  peserta: 'aktif' | 'semua' | 'reset';
+  tema?: string;
+  lap?: number;
 }
 
 /** What a game adds to the common race. */
 interface BedaLomba {
-  lintasan(aturan: object): Lintasan;
-  /** The track of a whole race. */
-  tema?(aturan: object, ronde: number): string;
+  lintasan(aturan: object, ronde: number): Lintasan;
+  /** Whom an action holds back, other than the leader. */
+  sasaran?: Readonly<Record<string, 'depan' | 'tigaTerdepan'>>;
   warna?(pelari: Pelari): string;
   /** Sees every action; gives further studs for its sender. `bagian` is the leader's share of the track. */
   saatAksi?(aksi: AksiRoblox, pelari: Pelari, lomba: { bagian: number; waktu: number }): number;
   saatMenang?(pelari: Pelari): void;
-  papan?(aturan: object, terdepan: number): Partial<PapanLombaRoblox>;
+  papan?(terdepan: number): Partial<PapanLombaRoblox>;
+  /** The game's own state, which is changed in place. */
+  milik?: object;
 }
 
 const orang = ({ nama, avatar, roblox }: OrangRoblox): OrangRoblox => ({ nama, avatar, roblox });
 
 /** Host and viewers run at one speed, pushes add their studs, and the first at the finish wins. */
-function buatLomba({ host, ronde, aturan, pendengar }: OpsiTiruan, beda: BedaLomba): Tiruan {
-  const semua = new Map<string | null, Pelari>();
-  let lintasan = beda.lintasan(aturan);
-  let fase: PapanLombaRoblox['fase'] = 'lobi';
-  let faseT = 0;
-  let waktu = 0;
-  /** Set-backs that were sent while no race ran. */
-  let tahanTunda = 0;
-
-  function daftarkan(kunci: string | null, siapa: Peserta): Pelari {
-    const awal = { host: kunci === null, m: 0, koin: 0, bekal: 0, nomor: semua.size };
-    const pelari = Object.assign(semua.get(kunci) ?? awal, siapa);
-    semua.set(kunci, pelari);
-    return pelari;
-  }
-  daftarkan(null, { ...host, id: '' });
+function buatLomba({ host, ronde, aturan: awal, pendengar, potret }: OpsiTiruan, beda: BedaLomba): Tiruan {
+  let aturan = awal;
+  const k = lanjutkan(potret, {
+    ronde,
+    fase: 'lobi' as PapanLombaRoblox['fase'],
+    faseT: 0,
+    waktu: 0,
+    /** When the lobby had enough viewers. */
+    cukupPada: Number.POSITIVE_INFINITY,
+    /** A running race keeps its track. */
+    lintasan: beda.lintasan(aturan, ronde),
+    semua: new Map<string | null, Pelari>(),
+    /** Who found the race full. */
+    menunggu: new Map<string, Peserta>(),
+    /** Sent while no race ran; by sender and action. */
+    tunda: new Map<string, Hambatan>(),
+    milik: beda.milik ?? {},
+  });
+  k.milik = Object.assign(beda.milik ?? {}, k.milik);
+  /** The rules as they are now. */
+  let kini = beda.lintasan(aturan, k.ronde);
 
   /** Of equals, the one who joined first is ahead. */
-  const urutan = () => [...semua.values()].sort((a, b) => b.m - a.m);
-  const terdepan = () => [...semua.values()].reduce((jauh, { m }) => Math.max(jauh, m), 0);
+  const urutan = () => [...k.semua.values()].sort((a, b) => b.m - a.m);
   const yangDihitung = () => urutan().filter(({ uji }) => !uji);
+  const terdepan = () => yangDihitung()[0].m;
+  const penuh = () => yangDihitung().length >= kini.maksPelari;
 
-  function masukFase(baru: typeof fase) {
-    fase = baru;
-    faseT = 0;
+  function pelariBaru(kunci: string | null) {
+    // Who comes late starts behind the pack.
+    const m = k.fase === 'lari' ? yangDihitung()[yangDihitung().length - 1].m : 0;
+    return { host: kunci === null, m, koin: 0, bekal: 0, henti: 0, hadir: true, nomor: k.semua.size };
   }
 
-  function tahanPemimpin(stud: number, kecuali?: Pelari) {
-    const pemimpin = urutan().find((pelari) => pelari !== kecuali);
-    if (pemimpin) pemimpin.m = Math.max(0, pemimpin.m - stud);
+  function daftarkan(siapa: Peserta, kunci: string | null = siapa.id): Pelari {
+    const pelari = Object.assign(k.semua.get(kunci) ?? pelariBaru(kunci), siapa);
+    k.semua.set(kunci, pelari);
+    k.menunggu.delete(siapa.id);
+    return pelari;
+  }
+  daftarkan({ ...host, id: '' }, null);
+
+  function ikut(siapa: Peserta) {
+    if (k.semua.has(siapa.id) || !penuh()) daftarkan(siapa).hadir = true;
+    else k.menunggu.set(siapa.id, siapa);
+  }
+
+  function masukFase(baru: typeof k.fase) {
+    k.fase = baru;
+    k.faseT = 0;
+    k.cukupPada = Number.POSITIVE_INFINITY;
+  }
+
+  function cariSasaran(kind: string, dari: string): Pelari[] {
+    const urut = yangDihitung();
+    const lain = urut.filter(({ id }) => id !== dari);
+    const sasaran = beda.sasaran?.[kind];
+    if (sasaran === 'tigaTerdepan') return lain.slice(0, 3);
+    // Nobody runs ahead of the leader: the next one is hit.
+    const depan = sasaran === 'depan' ? urut.findIndex(({ id }) => id === dari) - 1 : 0;
+    return lain.slice(Math.max(0, depan)).slice(0, 1);
+  }
+
+  function hambat({ kind, dari, tahan, henti }: Hambatan) {
+    for (const pelari of cariSasaran(kind, dari)) {
+      pelari.m = Math.max(0, pelari.m - tahan);
+      pelari.henti += henti;
+    }
+  }
+
+  function tunda(baru: Hambatan) {
+    const kunci = `${baru.kind}:${baru.dari}`;
+    const { tahan = 0, henti = 0 } = k.tunda.get(kunci) ?? {};
+    k.tunda.set(kunci, { ...baru, tahan: baru.tahan + tahan, henti: baru.henti + henti });
   }
 
   function berangkat() {
     masukFase('lari');
-    for (const pelari of semua.values()) Object.assign(pelari, { m: pelari.bekal, bekal: 0 });
-    tahanPemimpin(tahanTunda);
-    tahanTunda = 0;
+    for (const pelari of k.semua.values()) Object.assign(pelari, { m: pelari.bekal, bekal: 0, henti: 0 });
+    for (const hambatan of k.tunda.values()) hambat(hambatan);
+    k.tunda.clear();
   }
 
   function akhiri() {
-    if (fase === 'hasil') return;
-    if (fase !== 'lari') berangkat();
+    if (k.fase === 'hasil') return;
+    if (k.fase !== 'lari') berangkat();
     masukFase('hasil');
     const pelari = yangDihitung();
     const tiga = pelari.slice(0, 3);
     beda.saatMenang?.(tiga[0]);
+    // What viewers do from here on is for the next race.
+    if (kini.peserta !== 'aktif') for (const satu of pelari) satu.hadir = false;
     pendengar.hasil(
       {
         juara: tiga.map(({ nama }) => nama),
         foto: tiga.map(orang),
-        ronde,
-        tema: beda.tema?.(aturan, ronde),
+        ronde: k.ronde,
+        tema: k.lintasan.tema,
         peserta: pelari.length,
       },
       { hasil: tiga[0].host ? 'menang' : 'kalah', mvp: null },
     );
   }
 
-  function rondeBerikut() {
-    ronde++;
-    waktu = 0;
-    for (const [kunci, pelari] of semua) {
-      pelari.m = 0;
-      if (pelari.uji) semua.delete(kunci);
+  /** After a race that nobody stays for, likes alone keep nobody. */
+  const menghadirkan = (cara: unknown) => cara !== 'like' || kini.peserta !== 'reset';
+
+  /** Those who have waited come first, but for what was paid in the meantime. */
+  function susunPeserta() {
+    const [tuanRumah, ...lama] = [...k.semua].filter(([, { uji }]) => !uji);
+    const tinggal = lama.filter(([, { hadir }]) => hadir || kini.peserta === 'semua');
+    if (kini.peserta === 'aktif') for (const [, pelari] of tinggal) pelari.hadir = false;
+    const membayar = tinggal.filter(([, { bekal }]) => bekal > 0 || kini.peserta === 'semua');
+    const lain = tinggal.filter((satu) => !membayar.includes(satu));
+    const menunggu = [...k.menunggu.values()];
+    k.menunggu.clear();
+    k.semua.clear();
+    for (const [kunci, pelari] of [tuanRumah, ...membayar]) k.semua.set(kunci, pelari);
+    for (const siapa of menunggu) ikut(siapa);
+    for (const [kunci, pelari] of lain) {
+      if (penuh()) k.menunggu.set(pelari.id, { ...orang(pelari), id: pelari.id });
+      else k.semua.set(kunci, pelari);
     }
-    lintasan = beda.lintasan(aturan);
+  }
+
+  function rondeBerikut() {
+    k.ronde++;
+    k.waktu = 0;
+    kini = beda.lintasan(aturan, k.ronde);
+    k.lintasan = kini;
     masukFase('lobi');
+    susunPeserta();
+    for (const pelari of k.semua.values()) pelari.m = 0;
   }
 
   function lari(dt: number) {
-    waktu += dt;
+    k.waktu += dt;
     let finis = false;
-    for (const pelari of semua.values()) {
-      pelari.m += lintasan.laju * dt;
-      finis ||= !pelari.uji && pelari.m >= lintasan.panjang;
+    for (const pelari of k.semua.values()) {
+      pelari.m += k.lintasan.laju * Math.max(0, dt - pelari.henti);
+      pelari.henti = Math.max(0, pelari.henti - dt);
+      finis ||= !pelari.uji && pelari.m >= k.lintasan.panjang;
     }
     if (finis) akhiri();
   }
 
+  /** Seconds until the start's countdown. */
+  const sisaLobi = () => Math.min(kini.lobi, k.cukupPada + LOBI_CUKUP) - k.faseT;
+
+  function lobi() {
+    const { cukup = Number.POSITIVE_INFINITY } = kini;
+    const naik = yangDihitung().filter(({ host, hadir }) => hadir && !host).length;
+    if (naik >= cukup) k.cukupPada = Math.min(k.cukupPada, k.faseT);
+    if (sisaLobi() <= 0) masukFase('hitung');
+  }
+
   const baris = (pelari: Pelari): PelariRoblox => ({
     ...orang(pelari),
-    m: Math.min(pelari.m, lintasan.panjang),
+    m: Math.min(pelari.m, k.lintasan.panjang),
     lv: levelDariKoin(pelari.koin),
     host: pelari.host,
     warna: beda.warna?.(pelari),
@@ -135,92 +229,108 @@ function buatLomba({ host, ronde, aturan, pendengar }: OpsiTiruan, beda: BedaLom
 
   return {
     akhiri,
-    fase: () => fase,
-    /** A running race keeps its track. */
+    ikut,
+    fase: () => k.fase,
+    potret: () => k,
     atur(baru) {
       aturan = baru;
-      if (fase === 'lobi') lintasan = beda.lintasan(aturan);
+      kini = beda.lintasan(aturan, k.ronde);
+      if (k.fase === 'lobi') k.lintasan = kini;
+      for (const siapa of k.menunggu.values()) if (!penuh()) daftarkan(siapa);
     },
     mulai() {
-      if (fase === 'lobi') masukFase('hitung');
+      if (k.fase === 'lobi') masukFase('hitung');
     },
-    ikut(siapa) {
-      if (semua.has(siapa.id) || semua.size < lintasan.maksPelari) daftarkan(siapa.id, siapa);
+    /** Likes keep a runner in; a comment also brings back who has left. */
+    hadir(siapa, cara) {
+      const pelari = k.semua.get(siapa.id);
+      if (pelari) pelari.hadir ||= menghadirkan(cara);
+      else if (cara === 'chat') ikut(siapa);
     },
     aksi(aksi) {
+      const { siapa, kind, tahan = 0, henti = 0, uji } = aksi;
       // Who pays always gets a place.
-      if (aksi.gratis && !semua.has(aksi.siapa.id)) return;
-      const pelari = daftarkan(aksi.siapa.id, aksi.siapa);
-      pelari.uji = aksi.uji;
+      if (aksi.gratis && !k.semua.has(siapa.id)) return;
+      const pelari = daftarkan(siapa);
+      pelari.hadir ||= menghadirkan(aksi.gratis);
+      pelari.uji = uji;
       pelari.koin += aksi.koin;
-      const bagian = fase === 'lari' ? terdepan() / lintasan.panjang : 0;
-      const dorong = (aksi.dorong ?? 0) + (beda.saatAksi?.(aksi, pelari, { bagian, waktu }) ?? 0);
-      if (fase === 'lari' && aksi.tahan) tahanPemimpin(aksi.tahan, pelari);
-      else tahanTunda += aksi.tahan ?? 0;
-      pelari[fase === 'lari' ? 'm' : 'bekal'] += dorong;
+      const berlari = k.fase === 'lari';
+      const bagian = berlari ? terdepan() / k.lintasan.panjang : 0;
+      const dorong = (aksi.dorong ?? 0) + (beda.saatAksi?.(aksi, pelari, { bagian, waktu: k.waktu }) ?? 0);
+      // A test moves no real runner.
+      if (tahan + henti > 0 && !uji) (berlari ? hambat : tunda)({ kind, dari: siapa.id, tahan, henti });
+      pelari[berlari ? 'm' : 'bekal'] += dorong;
     },
     langkah(dt) {
-      faseT += dt;
-      const cukup = semua.size - 1 >= (lintasan.cukup ?? Number.POSITIVE_INFINITY);
-      if (fase === 'lari') lari(dt);
-      else if (fase === 'lobi' && (cukup || faseT >= lintasan.lobi)) masukFase('hitung');
-      else if (fase === 'hitung' && faseT >= LAMA_HITUNG) berangkat();
-      else if (fase === 'hasil' && faseT >= LAMA_HASIL) rondeBerikut();
+      k.faseT += dt;
+      if (k.fase === 'lari') lari(dt);
+      else if (k.fase === 'lobi') lobi();
+      else if (k.fase === 'hitung' && k.faseT >= LAMA_HITUNG) berangkat();
+      else if (k.fase === 'hasil' && k.faseT >= LAMA_HASIL) rondeBerikut();
     },
     papan: (): PapanLombaRoblox => ({
-      ...{ fase, waktu, ronde, panjang: lintasan.panjang, peserta: semua.size },
+      ...{ fase: k.fase, waktu: k.waktu, ronde: k.ronde, panjang: k.lintasan.panjang, peserta: k.semua.size },
       urut: urutan().slice(0, BARIS_PAPAN).map(baris),
-      lobi: fase === 'lobi' && Number.isFinite(lintasan.lobi) ? Math.ceil(lintasan.lobi - faseT) : 0,
-      tema: beda.tema?.(aturan, ronde),
-      ...beda.papan?.(aturan, terdepan()),
+      lobi: k.fase === 'lobi' && Number.isFinite(sisaLobi()) ? Math.ceil(sisaLobi()) : 0,
+      ...{ tema: k.lintasan.tema, lap: k.lintasan.lap },
+      ...beda.papan?.(terdepan()),
     }),
   };
 }
 
 export const buatLari = (opsi: OpsiTiruan): Tiruan =>
   buatLomba(opsi, {
-    lintasan(dunia) {
-      const { lamaLomba, lobi, maksPelari } = modulLari.clean({ aturan: dunia }).aturan;
-      return { panjang: PANJANG_LARI, laju: PANJANG_LARI / lamaLomba, lobi, maksPelari };
+    lintasan(dunia, ronde) {
+      const { lamaLomba, lobi, maksPelari, peserta, tema } = modulLari.clean({ aturan: dunia }).aturan;
+      return {
+        ...{ panjang: PANJANG_LARI, laju: PANJANG_LARI / lamaLomba, lobi, maksPelari, peserta },
+        tema: tema[(ronde - 1) % tema.length],
+      };
     },
-    tema(dunia, ronde) {
-      const { tema } = modulLari.clean({ aturan: dunia }).aturan;
-      return tema[(ronde - 1) % tema.length];
-    },
+    sasaran: { tomat: 'depan', kulit: 'depan', meteor: 'tigaTerdepan' },
   });
 
 export function buatJelajah(opsi: OpsiTiruan): Tiruan {
-  const tap = new Map<string, OrangRoblox & { n: number }>();
-  /** Each runner's longest run of wins, and the one that goes on. */
-  const terbaik = new Map<Pelari, number>();
-  let bertahan: { pelari: Pelari; s: number } | null = null;
+  const milik = {
+    tap: new Map<string, OrangRoblox & { n: number }>(),
+    /** Each runner's longest run of wins, and the one that goes on. */
+    terbaik: new Map<string, OrangRoblox & { v: number }>(),
+    bertahan: null as { id: string; nama: string; s: number } | null,
+  };
 
   function papanStreak() {
-    const top = [...terbaik].sort(([, a], [, b]) => b - a).slice(0, 3);
+    const top = [...milik.terbaik.values()].sort((a, b) => b.v - a.v).slice(0, 3);
+    const { bertahan } = milik;
     const streak = {
-      top: top.map(([{ nama }, v]) => ({ n: nama, v })),
-      bertahan: bertahan && { n: bertahan.pelari.nama, s: bertahan.s },
+      top: top.map(({ nama, v }) => ({ n: nama, v })),
+      bertahan: bertahan && { n: bertahan.nama, s: bertahan.s },
     };
-    return modulJelajah.bersihPapan({ streak }, (nama) => top.find(([pelari]) => pelari.nama === nama)?.[0].avatar);
+    return modulJelajah.bersihPapan({ streak }, (nama) => top.find((siapa) => siapa.nama === nama)?.avatar);
   }
 
   return buatLomba(opsi, {
+    milik,
     lintasan(dunia) {
-      const { lap, lama, lobi, maksPelari } = modulJelajah.clean({ aturan: dunia }).aturan;
-      return { panjang: modulJelajah.PANJANG * lap, laju: modulJelajah.PANJANG / lama, lobi, maksPelari };
+      const { lap, lama, lobi, maksPelari, peserta } = modulJelajah.clean({ aturan: dunia }).aturan;
+      return {
+        ...{ panjang: modulJelajah.PANJANG * lap, laju: modulJelajah.PANJANG / lama },
+        ...{ lobi, maksPelari, peserta, lap },
+      };
     },
     saatAksi({ siapa, tap: n }) {
-      if (n) tap.set(siapa.id, { ...orang(siapa), n: (tap.get(siapa.id)?.n ?? 0) + n });
+      if (n) milik.tap.set(siapa.id, { ...orang(siapa), n: (milik.tap.get(siapa.id)?.n ?? 0) + n });
       return 0;
     },
     saatMenang(pelari) {
-      bertahan = { pelari, s: bertahan?.pelari === pelari ? bertahan.s + 1 : 1 };
-      terbaik.set(pelari, Math.max(terbaik.get(pelari) ?? 0, bertahan.s));
+      const { id, nama } = pelari;
+      const s = milik.bertahan?.id === id ? milik.bertahan.s + 1 : 1;
+      milik.bertahan = { id, nama, s };
+      milik.terbaik.set(id, { ...orang(pelari), v: Math.max(milik.terbaik.get(id)?.v ?? 0, s) });
     },
-    papan: (dunia, terdepan) => ({
-      lap: saringReal(keRekam(dunia).lap, 1, 3, 1),
+    papan: (terdepan) => ({
       tema: modulJelajah.zonaDi(terdepan).id,
-      tap: [...tap.values()].sort((a, b) => b.n - a.n).slice(0, BARIS_PAPAN),
+      tap: [...milik.tap.values()].sort((a, b) => b.n - a.n).slice(0, BARIS_PAPAN),
       ...papanStreak(),
     }),
   });
@@ -232,17 +342,19 @@ export function buatGerobak(opsi: OpsiTiruan): Tiruan {
   const { FINIS, LAJU_DASAR, WARNA_HOST, WARNA_PEMIMPIN, GO } = modulGerobak;
   const warna = ({ host, nomor }: Pelari) => (host ? WARNA_HOST : WARNA_PEMIMPIN[(nomor - 1) % WARNA_PEMIMPIN.length]);
   /** The race times of the GO comments that still count. */
-  let teriakan: number[] = [];
+  const milik = { teriakan: [] as number[] };
 
   /** The comment that completes the crowd's count lets its writer's cart fly. */
   function hitungGo(waktu: number): number {
-    teriakan = [...teriakan.filter((pada) => pada <= waktu && waktu - pada < GO.jendela), waktu];
-    if (teriakan.length < GO.target) return 0;
-    teriakan = [];
+    const masih = milik.teriakan.filter((pada) => pada <= waktu && waktu - pada < GO.jendela);
+    milik.teriakan = [...masih, waktu];
+    if (milik.teriakan.length < GO.target) return 0;
+    milik.teriakan = [];
     return GO.dorong;
   }
 
   return buatLomba(opsi, {
+    milik,
     warna,
     lintasan(dunia) {
       const { mode, waktu, otomatisJumlah } = modulGerobak.clean({ aturan: dunia }).aturan;
@@ -252,6 +364,7 @@ export function buatGerobak(opsi: OpsiTiruan): Tiruan {
         lobi: mode === 'waktu' ? waktu : Number.POSITIVE_INFINITY,
         cukup: mode === 'otomatis' ? otomatisJumlah : undefined,
         maksPelari: Number.POSITIVE_INFINITY,
+        peserta: 'semua',
       };
     },
     saatAksi({ kind }, pelari, { bagian, waktu }) {

@@ -9,10 +9,12 @@ import {
 } from '../../../sv-game/shared/menara';
 import type { OrangRoblox, PapanMenara } from '../../../sv-game/shared/roblox/pesan';
 import type { PerSisi } from '../../../sv-game/shared/tangga/sisi';
-import { LAMA_HASIL, type OpsiTiruan, type Tiruan } from './tipe';
+import { LAMA_HASIL, lanjutkan, type OpsiTiruan, type Tiruan } from './tipe';
 
 const PUNCAK = 1000;
 const JUMLAH_TEMBOK = 2;
+/** Seconds that a slow number of the count lasts beyond one. */
+const LAMBAT = 0.6;
 
 /** A push on its way: steps a second, for so many seconds more. */
 interface Arus extends OrangRoblox {
@@ -24,16 +26,22 @@ interface Arus extends OrangRoblox {
 const perSisi = <T>(isi: (sisi: Sisi) => T): PerSisi<T> => ({ naik: isi('naik'), turun: isi('turun') });
 
 /** The climb: steps flow over their seconds, a held summit wins, and the second broken wall loses. */
-export function buatMenara({ ronde, aturan: awal, pendengar }: OpsiTiruan): Tiruan {
+export function buatMenara({ ronde, aturan: awal, pendengar, potret }: OpsiTiruan): Tiruan {
   let aturan = cleanAturanM(awal);
-  /** A side's small pushes run together, its dominating ones one after another. */
-  const kecil = perSisi((): Arus[] => []);
-  const kuasai = perSisi((): Arus[] => []);
-  const pendukung = new Map<string, OrangRoblox & { sisi: Sisi; koin: number; tangga: number }>();
-  const awalRonde = () => ({ posisi: 1, rusak: 0, diPuncak: 0 });
-  let panjat = awalRonde();
-  /** Seconds for which the podium still stands; meanwhile nothing flows. */
-  let jeda = 0;
+  /** The last numbers of the count at the summit go by more slowly. */
+  const lamaHitung = () => aturan.hitung + LAMBAT * Math.min(aturan.hitung, aturan.lambatAkhir);
+  const awalRonde = () => ({ posisi: 1, rusak: 0, hpTembok: aturan.hpTembok, diPuncak: 0, hitung: lamaHitung() });
+  const k = lanjutkan(potret, {
+    ronde,
+    panjat: awalRonde(),
+    /** Seconds for which the podium still stands; meanwhile nothing flows. */
+    jeda: 0,
+    /** A side's small pushes run together, its dominating ones one after another. */
+    kecil: perSisi((): Arus[] => []),
+    kuasai: perSisi((): Arus[] => []),
+    pendukung: new Map<string, OrangRoblox & { sisi: Sisi; koin: number; tangga: number }>(),
+  });
+  const { kecil, kuasai, pendukung } = k;
 
   const yangJalan = (sisi: Sisi) => [...kecil[sisi], ...kuasai[sisi].slice(0, 1)];
   const laju = (sisi: Sisi) => yangJalan(sisi).reduce((jumlah, arus) => jumlah + arus.laju, 0);
@@ -53,13 +61,13 @@ export function buatMenara({ ronde, aturan: awal, pendengar }: OpsiTiruan): Tiru
     const kuasaiBawa = perSisi((sisi) => kuasai[sisi].reduce((jumlah, { sisa }) => jumlah + sisa, 0));
     const terbaik = (sisi: Sisi) => podiumTim[sisi].map(({ nama, koin }) => ({ nama, koin })).at(0) ?? null;
     pendengar.hasil(
-      { podium: podiumRataM(podiumTim), podiumTim, hasil, ronde, kuasaiBawa },
+      { podium: podiumRataM(podiumTim), podiumTim, hasil, ronde: k.ronde, kuasaiBawa },
       { hasil, mvp: { maju: terbaik('naik'), mundur: terbaik('turun') } },
     );
     pendukung.clear();
-    panjat = awalRonde();
-    jeda = LAMA_HASIL;
-    ronde++;
+    k.panjat = awalRonde();
+    k.jeda = LAMA_HASIL;
+    k.ronde++;
   }
 
   function papan(): PapanMenara {
@@ -73,16 +81,19 @@ export function buatMenara({ ronde, aturan: awal, pendengar }: OpsiTiruan): Tiru
         return { km: arus.km, sisa: arus.sisa, nama: arus.nama, avatar: arus.avatar, antre: kuasai[sisi].length - 1 };
       }),
       adu: jenisAduM({ lajuNaik, lajuTurun, kuasaiNaik, kuasaiTurun }).jenis,
-      jeda: jeda > 0,
+      jeda: k.jeda > 0,
       top: perSisi((sisi) => top[sisi].map(({ nama, koin, avatar = '' }) => ({ nama, koin, avatar }))),
     };
   }
 
   return {
     papan,
-    fase: () => (jeda > 0 ? 'hasil' : 'main'),
+    fase: () => (k.jeda > 0 ? 'hasil' : 'main'),
+    potret: () => k,
+    /** The walls of a round that has begun stay as they are. */
     atur(baru) {
       aturan = cleanAturanM(baru);
+      if (k.panjat.posisi === 1 && k.panjat.rusak === 0) k.panjat = awalRonde();
     },
     // Viewers stand round the tower in Roblox; no widget shows them.
     ikut() {},
@@ -103,17 +114,20 @@ export function buatMenara({ ronde, aturan: awal, pendengar }: OpsiTiruan): Tiru
       });
     },
     akhiri() {
-      if (jeda <= 0) selesaikan(panjat.posisi >= PUNCAK / 2 ? 'menang' : 'kalah');
+      if (k.jeda <= 0) selesaikan(k.panjat.posisi >= PUNCAK / 2 ? 'menang' : 'kalah');
     },
     langkah(dt) {
-      jeda -= dt;
-      if (jeda > 0) return;
+      k.jeda -= dt;
+      if (k.jeda > 0) return;
+      const { panjat } = k;
       const tujuan = panjat.posisi + alirkan('naik', dt) - alirkan('turun', dt);
       panjat.rusak += Math.max(0, 1 - tujuan);
       panjat.posisi = Math.min(PUNCAK, Math.max(1, tujuan));
-      panjat.diPuncak = panjat.posisi === PUNCAK ? panjat.diPuncak + dt : 0;
-      if (panjat.diPuncak >= aturan.hitung) selesaikan('menang');
-      else if (panjat.rusak >= JUMLAH_TEMBOK * aturan.hpTembok) selesaikan('kalah');
+      // A count that runs keeps its length.
+      if (panjat.posisi < PUNCAK) Object.assign(panjat, { diPuncak: 0, hitung: lamaHitung() });
+      else panjat.diPuncak += dt;
+      if (panjat.diPuncak >= panjat.hitung) selesaikan('menang');
+      else if (panjat.rusak >= JUMLAH_TEMBOK * panjat.hpTembok) selesaikan('kalah');
     },
   };
 }

@@ -15,3 +15,6 @@ export interface Tiruan extends Omit<DuniaRoblox, 'tutup'> {
   /** Decides the running round as it stands. */
   akhiri(): void;
 }
+
+/** The state that a game goes on from: where it was left, else its beginning. */
+export const lanjutkan = <K extends object>(potret: unknown, awal: K): K => ({ ...awal, ...(potret as Partial<K>) });
