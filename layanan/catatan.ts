@@ -30,16 +30,16 @@ export interface Catatan<T> {
 }
 
 /**
- * Hands over one entry after the other, since a long live's log outgrows any string; answers where the last one ends.
- * What cannot be read, or what `terima` refuses with an error, is left out.
+ * Hands over one entry after the other from byte `dari` on, since a long live's log outgrows any string; answers where the
+ * last one ends. What cannot be read, or what `terima` refuses with an error, is left out.
  */
-function baca<T>(berkas: string, terima: (isi: T) => void): number {
+function baca<T>(berkas: string, dari: number, terima: (isi: T) => void): number {
   const fd = openSync(berkas, 'r');
   const potong = Buffer.alloc(POTONGAN);
   /** The parts of a line that one read did not hold. */
   let sisa: Buffer[] = [];
   let panjangSisa = 0;
-  let panjang = 0;
+  let panjang = dari;
 
   function simpanSisa(bita: Buffer) {
     panjangSisa += bita.length;
@@ -59,7 +59,10 @@ function baca<T>(berkas: string, terima: (isi: T) => void): number {
     panjangSisa = 0;
   }
 
-  for (let banyak = readSync(fd, potong); banyak > 0; banyak = readSync(fd, potong)) {
+  for (let letak = dari; ; ) {
+    const banyak = readSync(fd, potong, 0, POTONGAN, letak);
+    if (banyak === 0) break;
+    letak += banyak;
     let mulai = 0;
     for (let akhir = potong.indexOf('\n'); akhir >= 0 && akhir < banyak; akhir = potong.indexOf('\n', mulai)) {
       simpanSisa(potong.subarray(mulai, akhir));
@@ -80,13 +83,13 @@ function tulis(fd: number, isi: unknown): number {
 
 /**
  * A file of JSON lines that only grows, so that a crash can cost no more than the entry being written. `terima` gets the
- * entries that it has.
+ * entries that it has, without those in the first `lewati` bytes.
  */
-export function bukaCatatan<T>(berkas: string, terima: (isi: T) => void): Catatan<T> {
+export function bukaCatatan<T>(berkas: string, terima: (isi: T) => void, lewati = 0): Catatan<T> {
   mkdirSync(dirname(berkas), { recursive: true, mode: 0o700 });
   let fd = openSync(berkas, 'a', 0o600);
   /** Where the last whole entry ends. */
-  let panjang = baca(berkas, terima);
+  let panjang = baca(berkas, lewati, terima);
   // What follows it was cut off in mid-write and had not been answered as saved.
   if (fstatSync(fd).size > panjang) truncateSync(berkas, panjang);
   let menunggu: (() => void)[] = [];

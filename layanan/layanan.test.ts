@@ -23,6 +23,7 @@ beforeEach(async () => {
   await mulai();
 });
 afterEach(async () => {
+  vi.useRealTimers();
   await layanan.tutup();
   rmSync(data, { recursive: true });
 });
@@ -228,6 +229,7 @@ describe('a live', () => {
   });
 
   it('keeps gifts for the return of a streamer who is in another app, also over a restart', async () => {
+    vi.useFakeTimers({ toFake: ['Date', 'performance'] });
     let klien = await buatKlien(asal);
     const { sesi, tiket } = await klien.mulaiLive();
     let [game, kontrol] = [klien.game(tiket), klien.kontrol()];
@@ -237,7 +239,7 @@ describe('a live', () => {
     const { wseq } = await game.tunggu((p) => p.t === 'tn_aksi');
     const dunia = (p: Pesan) => (p.session as { dunia?: Record<string, unknown> } | undefined)?.dunia;
     await kontrol.tunggu((p) => dunia(p)?.terlihat === false);
-    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 31_000 });
+    vi.advanceTimersByTime(31_000);
     // Whoever looks after the lives does so every two seconds.
     await new Promise((lanjut) => setTimeout(lanjut, 2100));
     await klien.acara(gift(2), gift(3));
@@ -267,7 +269,6 @@ describe('a live', () => {
     expect(nomor(game.pesan, 'tn_aksi', 'by')).toEqual(['Sari 2', 'Sari 3']);
     expect(nomor(game.pesan, 'tn_tunda', 'putar')).toEqual([true]);
     expect(await pendukung(2)).toEqual(['Sari 2', 'Sari 3']);
-    vi.useRealTimers();
     await kontrol.tunggu((p) => dunia(p)?.terlihat === true && dunia(p)?.tunda === 0);
   });
 
@@ -378,19 +379,22 @@ it('keeps the store short, however large what is saved again and again', async (
   expect(statSync(join(data, 'gudang.jsonl')).size).toBeLessThan(6_000_000);
 });
 
-it('counts the gifts and the length of a live on when the clock is set back', async () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
+it.each([
+  ['back', -3600_000],
+  ['forward', 3 * 3600_000],
+])('counts the gifts and the length of a live on when the clock is set %s', async (_, geser) => {
+  vi.useFakeTimers({ toFake: ['Date', 'performance'] });
   const { panggil, mulaiLive, acara } = await buatKlien(asal);
   const { sesi } = await mulaiLive();
-  const { msgId, ...mawar } = gift(1, { streak: true });
+  const { msgId, ...mawar } = gift(1, { streak: true, end: false });
   await acara({ ...mawar, repeat: 2 });
-  vi.setSystemTime(Date.now() - 3600_000);
-  await acara({ t: 'like', count: 1, user: mawar.user });
-  vi.setSystemTime(Date.now() + 10_000);
+  vi.setSystemTime(Date.now() + geser);
+  await acara({ ...mawar, repeat: 3, end: true });
+  vi.advanceTimersByTime(10_000);
   // After a pause a streak without an id is a new one.
   await acara({ ...mawar, repeat: 1 });
+  vi.setSystemTime(Date.now() - geser);
   await panggil('POST', `/v1/sessions/${sesi}/end`);
-  vi.useRealTimers();
   const { summary } = (await panggil('GET', `/v1/sessions/${sesi}`)).isi.session;
-  expect(summary).toMatchObject({ durationS: 10, stats: { gifts: 3 } });
+  expect(summary).toMatchObject({ durationS: 10, stats: { gifts: 4 } });
 });

@@ -26,7 +26,7 @@ function ringkasAksi({ kind, n, ev, ...lain }: Pesan) {
  * rules. `ubah` changes the default settings document before the live starts.
  */
 export async function bukaLiveGame<S>(game: string, ubah?: (setelan: S) => void) {
-  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.useFakeTimers({ toFake: ['Date', 'performance'] });
   onTestFinished(() => void vi.useRealTimers());
   const { asal } = await layananSementara();
   const klien = await buatKlien(asal);
@@ -62,7 +62,7 @@ export async function bukaLiveGame<S>(game: string, ubah?: (setelan: S) => void)
     ubahSetelan,
     aksi: async (...events: Rekam[]) => (await kirim(...events)).filter(({ t }) => t === 'tn_aksi').map(ringkasAksi),
     /** Moves the clock. */
-    tunggu: (detik: number) => void vi.setSystemTime(Date.now() + detik * 1000),
+    tunggu: (detik: number) => void vi.advanceTimersByTime(detik * 1000),
     async akhiriRonde(hasil: Rekam) {
       const dari = jendela.pesan.length;
       jendela.kirim({ t: 'tn_hasil', ...hasil });

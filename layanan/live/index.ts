@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { keRekam, rapikanTeks } from '../../sv-game/shared/bersih/saring';
 import type { SesiLayanan } from '../../sv-game/shared/live/akun';
@@ -20,6 +19,7 @@ import { buatJendela } from './jendela';
 import { TENGGANG_DETIK } from './keadaan';
 import { buatPenerima } from './penerima';
 import { buatPengirim } from './pengirim';
+import { hapusCatatanLive, rawatPotret } from './potret';
 import { bukaLive, type CatatanSesi, ditahan, type Live } from './sesi';
 import { susulkanKontrol } from './susulan';
 
@@ -95,7 +95,7 @@ export function buatLayananLive(
     roblox.selaraskan(akun, gameId);
   }
 
-  const buangCatatan = (id: string) => aman(rmSync)(berkas(id), { force: true });
+  const buangCatatan = (id: string) => aman(hapusCatatanLive)(berkas(id));
 
   /** Writes a live's end, with all that remains of it. */
   async function simpanAkhir({ sesi, keadaan, catatan }: Live, endReason: string, endedAt: number) {
@@ -189,6 +189,7 @@ export function buatLayananLive(
     const lama = live.sembunyi > 0 && kini - live.sembunyi >= TENGGANG_DETIK * 1000;
     if (lama && !ditahan(live)) pengirim.jalankan(live, { b: 'tahan', at: kini, on: true });
     live.pelacak.pangkas(kini);
+    rawatPotret(live);
     if (live.berubah) kabariSesi(live.sesi.akun);
     live.berubah = false;
   });

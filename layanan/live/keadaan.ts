@@ -94,7 +94,7 @@ export const namaAksi = (aksi: AksiLive) => ('km' in aksi && aksi.km) || aksi.ki
 export const efek = (pesan: PesanLive) => pesan.t === 'tn_aksi' && !pesan.ev?.startsWith('gratis-');
 
 /** All that a live's state is made of. A snapshot keeps this record whole: what is added here survives a restart. */
-const keadaanAwal = () => ({
+export const keadaanAwal = () => ({
   seq: 0,
   wseq: 0,
   events: [] as Bernomor<EventLive>[],
@@ -133,8 +133,7 @@ export type IsiKeadaan = ReturnType<typeof keadaanAwal>;
  * The running live as it follows from its log; after a restart the same lines lead to the same state, from the start or
  * from a snapshot. It has no variables beside `ini`, so that a snapshot misses none.
  */
-export function buatKeadaanLive(potret?: IsiKeadaan) {
-  const ini = { ...keadaanAwal(), ...potret };
+export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
   const { pesan, hilang, anggota, peserta, sisaKoin, suka, tim, pendukung } = ini;
   const { gift, donatur, barisGift, hasil, aksi, hitung, giftTim } = ini;
   const gratis = buatHitungGratis(ini.gratis);

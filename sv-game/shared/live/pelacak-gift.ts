@@ -39,6 +39,13 @@ const SETELAN_PELACAK_GIFT: SetelanPelacakGift = {
   comboSimpanMs: 600_000,
 };
 
+/** All that the tracker goes by; with it another one goes on. */
+export interface IsiPelacakGift {
+  /** When each message was seen last, the oldest first. */
+  dilihat: Map<string, number>;
+  combo: Map<string, ComboGift>;
+}
+
 interface Urungan {
   lihat: string;
   combo: string;
@@ -50,13 +57,15 @@ interface Urungan {
  * Decides how many gifts of a streak are new with each report of it. A reader reports a streak as a series of events
  * with a growing count, may repeat events and may hand them back later; every gift must count exactly once.
  */
-export function buatPelacakGift(ubah: Partial<SetelanPelacakGift> = {}) {
+export function buatPelacakGift(
+  ubah: Partial<SetelanPelacakGift> = {},
+  isi: IsiPelacakGift = { dilihat: new Map(), combo: new Map() },
+) {
   const setelan = { ...SETELAN_PELACAK_GIFT, ...ubah };
-  const dilihat = new Map<string, number>();
+  const { dilihat, combo } = isi;
   /** One iterator for good: a new one has to pass over all that were deleted before. */
   const dariTertua = dilihat.entries();
   let tertua: [string, number] | undefined;
-  const combo = new Map<string, ComboGift>();
   let urungan = new WeakMap<EventLive, Urungan>();
 
   function tandai(kunci: string, kini: number) {
@@ -146,6 +155,7 @@ export function buatPelacakGift(ubah: Partial<SetelanPelacakGift> = {}) {
   }
 
   return {
+    isi,
     gift,
     baru,
     batal,
