@@ -49,3 +49,14 @@ it('takes five new channels in 24 hours, counts deleted ones too, and tells when
   vi.advanceTimersByTime(HARI_MS / 2);
   expect(await tambah('enam')).toEqual({ galat: [], sisa: 1, bolehLagi: null });
 });
+
+it('tells every device of a change with the address by which that device reaches the service', async () => {
+  const { asal } = await layananSementara();
+  const semua = [asal, asal.replace('127.0.0.1', 'localhost')];
+  const klien = [await buatKlien(semua[0]), await buatKlien(semua[1])];
+  const kontrol = klien.map((satu) => satu.kontrol());
+  for (const satu of kontrol) await satu.tunggu((p) => p.t === 'jendela_game');
+  await klien[1].panggil('POST', '/v1/links/tiktok', { handle: 'uji.live' });
+  const me = await Promise.all(kontrol.map(async (satu) => (await satu.tunggu((p) => p.t === 'me')).me));
+  expect(me.map((satu) => new URL((satu as { overlayUrl: string }).overlayUrl).origin)).toEqual(semua);
+});

@@ -31,6 +31,15 @@ const DONASI = bentuk({
   filter: boolean(true),
 });
 
+/** An administrator's document for the accounts that are made from then on, and the one before it. */
+interface Bawaan {
+  isi: unknown;
+  versi: number;
+  /** Absent in one that was kept without it, which is everybody's. */
+  pada?: number;
+  lama?: Bawaan;
+}
+
 /** In characters: far more than the largest real document has. */
 const DOKUMEN_MAKS = 1024 * 1024;
 
@@ -64,10 +73,18 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
     return isi;
   }
 
+  /** What the account began with: a later default must not change the rules of a streamer, least of all in a live. */
+  function bawaan(akun: string, id: string) {
+    const dibuat = gudang.ambil<Akun>(`akun/${akun}`)?.dibuat ?? 0;
+    let satu = gudang.ambil<Bawaan>(`bawaan/${id}`);
+    while (satu?.pada && satu.pada > dibuat) satu = satu.lama;
+    return satu?.isi;
+  }
+
   function game(akun: string, id: string) {
     const kunci = `game/${akun}/${id}`;
     const milik = gudang.ambil(kunci);
-    const tersimpan = milik ?? gudang.ambil<{ isi: unknown }>(`bawaan/${id}`)?.isi;
+    const tersimpan = milik ?? bawaan(akun, id);
     const aturan = cariGame(id);
     if (!aturan) throw new GalatLayanan('game_tidak_dikenal');
     return sekali(kunci, tersimpan, () => {
@@ -109,11 +126,12 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
       if (!aturan) throw new GalatLayanan('game_tidak_dikenal');
       await simpan(`game/${akun}/${id}`, aturan.bersihkan(masuk));
     },
-    /** Makes an account's document that of all accounts without one. */
+    /** Makes an account's document the one that new accounts begin with. */
     async jadikanBawaan(akun: string, id: string) {
       const isi = game(akun, id);
-      const versi = (gudang.ambil<{ versi: number }>(`bawaan/${id}`)?.versi ?? 0) + 1;
-      await gudang.simpan(`bawaan/${id}`, { isi, versi });
+      const lama = gudang.ambil<Bawaan>(`bawaan/${id}`);
+      const versi = (lama?.versi ?? 0) + 1;
+      await gudang.simpan(`bawaan/${id}`, { isi, versi, pada: Date.now(), lama } satisfies Bawaan);
       const { events } = keRekam(isi);
       return { events: Array.isArray(events) ? events.length : 0, versi };
     },

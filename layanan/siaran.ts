@@ -13,6 +13,8 @@ export interface UjungKontrol extends Ujung<PesanKontrol> {
   akun: string;
   /** The sign-in that opened it. */
   masuk: string;
+  /** Where its device reaches the service. */
+  asal: string;
 }
 
 export interface UjungGame extends Ujung<PesanLive> {
@@ -57,6 +59,8 @@ export function buatSiaran() {
   }
 
   return {
+    /** An account's control apps. */
+    kontrol: (akun: string) => [...sambungan(akun)],
     kirimKontrol,
     kirimGame,
     jendela,

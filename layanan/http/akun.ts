@@ -95,9 +95,11 @@ export function jalurAkun(layanan: Layanan) {
     return { isi, siapa: akun.ambil(c.get('akun').id) ?? c.get('akun') };
   }
 
-  async function simpan(siapa: Akun, asal: string) {
+  async function simpan(siapa: Akun) {
     await akun.simpan(siapa);
-    siaran.kirimKontrol(siapa.id, { t: 'me', me: catatanAkun(layanan, siapa, asal) });
+    for (const { kirim, asal } of siaran.kontrol(siapa.id)) {
+      kirim({ t: 'me', me: catatanAkun(layanan, siapa, asal) });
+    }
   }
 
   function bacaHandle(masuk: unknown) {
@@ -116,20 +118,18 @@ export function jalurAkun(layanan: Layanan) {
     return channel;
   }
 
-  const asal = (url: string) => new URL(url).origin;
-
   return jalur
-    .get('/me', (c) => c.json(catatanAkun(layanan, c.get('akun'), asal(c.req.url))))
+    .get('/me', (c) => c.json(catatanAkun(layanan, c.get('akun'), new URL(c.req.url).origin)))
     .put('/me/tampil-sedang-live', async (c) => {
       const { isi, siapa } = await terima(c);
       const boleh = isi.boleh === true;
-      await simpan({ ...siapa, tampilSedangLive: boleh }, asal(c.req.url));
+      await simpan({ ...siapa, tampilSedangLive: boleh });
       return c.json({ boleh });
     })
     .put('/me/tampil-web-discord', async (c) => {
       const { isi, siapa } = await terima(c);
       const boleh = isi.boleh === true;
-      await simpan({ ...siapa, tampilWeb: boleh }, asal(c.req.url));
+      await simpan({ ...siapa, tampilWeb: boleh });
       return c.json({ boleh });
     })
     .post('/links/tiktok', async (c) => {
@@ -143,14 +143,14 @@ export function jalurAkun(layanan: Layanan) {
         channels: [...siapa.channels, channel],
         channelBaru: [...channelBaruSehari(siapa), Date.now()],
       };
-      await simpan({ ...siapa, ...baru, channel: channel.id }, asal(c.req.url));
+      await simpan({ ...siapa, ...baru, channel: channel.id });
       return c.json({ channel });
     })
     .post('/links/tiktok/pilih', async (c) => {
       const { isi, siapa } = await terima(c);
       const channel = cari(siapa, isi.id);
       bolehGanti(siapa);
-      await simpan({ ...siapa, channel: channel.id }, asal(c.req.url));
+      await simpan({ ...siapa, channel: channel.id });
       return c.json({ channel });
     })
     .post('/links/tiktok/hapus', async (c) => {
@@ -159,7 +159,7 @@ export function jalurAkun(layanan: Layanan) {
       bolehGanti(siapa);
       const channels = siapa.channels.filter((satu) => satu !== channel);
       const aktif = siapa.channel === channel.id ? (channels[0]?.id ?? '') : siapa.channel;
-      await simpan({ ...siapa, channels, channel: aktif }, asal(c.req.url));
+      await simpan({ ...siapa, channels, channel: aktif });
       return c.json({ channel });
     })
     .post('/links/tiktok/perbarui', async (c) => {
@@ -172,7 +172,7 @@ export function jalurAkun(layanan: Layanan) {
       }
       const channel = { ...lama, handle, nama: handle };
       const channels = siapa.channels.map((satu) => (satu === lama ? channel : satu));
-      await simpan({ ...siapa, channels }, asal(c.req.url));
+      await simpan({ ...siapa, channels });
       return c.json({ channel });
     })
     .get('/roblox/sambung', (c) => c.json({ server: live.roblox.serverAkun(c.get('akun').id) }))

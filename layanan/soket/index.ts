@@ -110,8 +110,9 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
         return;
       }
       clearTimeout(telat);
-      ujung = { ...dasar, akun: siapa.id, masuk: token.masuk };
-      const me = catatanAkun(layanan, siapa, `http://${req.headers.host}`);
+      const asal = `http://${req.headers.host}`;
+      ujung = { ...dasar, akun: siapa.id, masuk: token.masuk, asal };
+      const me = catatanAkun(layanan, siapa, asal);
       kirim({ t: 'hello', me, fitur: ['seq', 'tt_ok', 'aksi_stat'] });
       live.susulkan(siapa.id, ujung, pesan);
       // From here on it hears everything, so nothing can fall between what it missed and what comes.
