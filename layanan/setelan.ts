@@ -95,6 +95,11 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
   }
 
   return {
+    /** All that the account has set, and what it plays by without having set it. */
+    semua: (akun: string) =>
+      [`dok/${akun}/`, `overlay/${akun}`, `game/${akun}/`, `profil/${akun}`, 'bawaan/'].flatMap((awalan) =>
+        gudang.daftar(awalan),
+      ),
     dok,
     versiDok: (akun: string) => NAMA_DOK.map((nama) => [nama, dok(akun, nama).version] as const),
     async simpanDok(akun: string, nama: string, masuk: unknown) {

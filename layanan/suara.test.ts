@@ -78,6 +78,29 @@ it('refuses strangers, files that it does not hold, and sounds over the limits',
   expect(await coba('dur=200&panjang=1', 4_000_000)).toBeUndefined();
 });
 
+it('drops the oldest sound that no settings name for a new one when the library is full', async () => {
+  const { asal, layanan, biasa } = await siapkan();
+  const unggahSatu = () => unggah(asal, biasa, '/v1/media?nama=Gong&mime=audio/wav&dur=1');
+  const { media: dipakai } = await unggahSatu();
+  const { media: lama } = await unggahSatu();
+  const { id } = (await biasa.panggil('GET', '/v1/me')).isi;
+  for (let i = 2; i < 300; i++)
+    layanan.gudang.simpan(`media/${id}/isi${i}`, { ...lama, id: `isi${i}`, file: `isi${i}` });
+  const suara = { menang: { s: 'file', f: dipakai.file } };
+  await biasa.panggil('PUT', '/v1/docs/suara', { version: 0, data: suara });
+  const { media: baru, dibuang } = await unggahSatu();
+  expect(dibuang).toEqual([lama.id]);
+  const { media } = (await biasa.panggil('GET', '/v1/media')).isi;
+  expect(media).toHaveLength(300);
+  expect(media[0]).toEqual(dipakai);
+  const status = async ({ file }: { file: string }) => (await fetch(`${asal}/media/${file}`)).status;
+  expect(await Promise.all([dipakai, lama, baru].map(status))).toEqual([200, 404, 200]);
+
+  const semua = media.map((satu: { id: string }) => satu.id);
+  await biasa.panggil('PUT', '/v1/docs/aksi', { version: 0, data: semua });
+  expect((await unggahSatu()).error).toBe('media_penuh');
+});
+
 it("lists the games' sounds by readable names, and says that it has no online source", async () => {
   const klien = await buatKlien((await layananSementara()).asal);
   const { daftar } = (await klien.panggil('GET', '/v1/suara-game')).isi;

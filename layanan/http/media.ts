@@ -1,3 +1,5 @@
+import { rm } from 'node:fs/promises';
+import { join } from 'node:path';
 import { Hono } from 'hono';
 import { UKURAN_SUARA_MAKS } from '../../sv-game/shared/suara/batas';
 import { GalatLayanan } from '../galat';
@@ -13,29 +15,46 @@ export interface Media {
   dur: number;
 }
 
-const MAKS_MEDIA = 200;
+const MAKS_MEDIA = 300;
 /** Encoders add a little silence to 15 s. */
 const BATAS = { bita: UKURAN_SUARA_MAKS, detik: 15.5 };
 
 /** Uploaded sounds. The files themselves are open to all, since overlay pages play them without a sign-in. */
 export function jalurMedia(layanan: Layanan) {
-  const { gudang, folderMedia } = layanan;
+  const { gudang, folderMedia, setelan } = layanan;
   const semua = (akun: string) => gudang.daftar<Media>(`media/${akun}/`);
   /** Uploads on their way, an account. */
   const berjalan = new Map<string, number>();
+
+  /** The sounds that no settings name, the oldest first. */
+  function takDipakai(akun: string) {
+    const disebut = JSON.stringify(setelan.semua(akun));
+    return semua(akun).filter(({ id, file }) => !disebut.includes(id) && !disebut.includes(file));
+  }
+
+  /** Drops what is too much; answers the ids. */
+  async function rampingkan(akun: string) {
+    const buang = takDipakai(akun).slice(0, Math.max(0, semua(akun).length - MAKS_MEDIA));
+    for (const { id, file } of buang) {
+      gudang.hapus(`media/${akun}/${id}`);
+      await rm(join(folderMedia, file), { force: true });
+    }
+    return buang.map(({ id }) => id);
+  }
 
   return new Hono<Lingkup>()
     .get('/media', (c) => c.json({ media: semua(c.get('akun').id) }))
     .post('/media', async (c) => {
       const akun = c.get('akun').id;
       const menunggu = berjalan.get(akun) ?? 0;
-      if (semua(akun).length + menunggu >= MAKS_MEDIA) throw new GalatLayanan('media_penuh');
+      const lebih = semua(akun).length + menunggu + 1 - MAKS_MEDIA;
+      if (lebih > 0 && takDipakai(akun).length < lebih) throw new GalatLayanan('media_penuh');
       berjalan.set(akun, menunggu + 1);
       try {
         const { f: file, n: nama, d: dur } = await terimaSuara(c, folderMedia, BATAS);
         const media: Media = { id: acak(9), file, nama, jenis: 'suara', dur };
         await gudang.simpan(`media/${akun}/${media.id}`, media);
-        return c.json({ media });
+        return c.json({ media, dibuang: await rampingkan(akun) });
       } finally {
         berjalan.set(akun, (berjalan.get(akun) ?? 1) - 1);
       }

@@ -120,12 +120,13 @@ export async function kirimSuara(
   return keRekam(isi);
 }
 
-/** Adds a sound to the media library. */
+/** Adds a sound to the media library. A full one drops an old sound for it that no settings name. */
 export async function unggahSuara(berkas: File | null | undefined): Promise<ItemMedia> {
-  const { media: baru } = await kirimSuara('/v1/media', berkas, BATAS_MEDIA, { w: '0', h: '0' });
+  const { media: baru, dibuang } = await kirimSuara('/v1/media', berkas, BATAS_MEDIA, { w: '0', h: '0' });
   if (!adalahRekam(baru)) throw new GalatApi('kesalahan_server');
   const item = baru as ItemMedia;
   catatDurasiMedia(item.id, item.dur, item.jenis);
-  ubahKeadaan(({ media = [] }) => ({ media: [item, ...media.filter(({ id }) => id !== item.id)] }));
+  const hilang = [item.id, ...(Array.isArray(dibuang) ? dibuang : [])];
+  ubahKeadaan(({ media = [] }) => ({ media: [item, ...media.filter(({ id }) => !hilang.includes(id))] }));
   return item;
 }
