@@ -72,7 +72,8 @@ export function jalurSetelan(layanan: Layanan) {
         live.roblox.uji(c.get('akun').id, game, kind, n);
         return c.json({});
       }
-      const info = cariAturanHalaman(game)?.aksi(kind);
+      const aturan = cariAturanHalaman(game);
+      const info = aturan?.aksi(kind);
       if (!info) throw new GalatLayanan('aksi_tidak_dikenal');
       const aksi: PesanGame = {
         t: 'tn_aksi',
@@ -86,6 +87,7 @@ export function jalurSetelan(layanan: Layanan) {
       };
       const koin = saringInt(isi.koin, 0, 1_000_000, 0);
       if (koin > 0) aksi.koin = koin;
+      if (koin >= (aturan?.koinBesar ?? Number.POSITIVE_INFINITY)) aksi.besar = koin;
       if (isi.km) aksi.km = rapikanTeks(isi.km, 40);
       live.uji(c.get('akun').id, game, aksi);
       return c.json({});

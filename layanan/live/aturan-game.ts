@@ -1,4 +1,5 @@
 import type { EventAturan, SetelanJoin } from '../../sv-game/shared/aturan/event';
+import type { Rekam } from '../../sv-game/shared/bersih/saring';
 import type { HasilMasuk, PesanAksi, PesanGame } from '../../sv-game/shared/live/pesan';
 import type { Tim } from '../../sv-game/shared/tim';
 import type { Anggota, IsiHasil } from './keadaan';
@@ -42,7 +43,8 @@ export interface CaraMain {
   /** `tim` is the side that the gift pushes: its own, else its sender's. */
   gift(gift: GiftMasuk, tim: Tim): Aksi[];
   like(dorongan: number, tim: Tim): Aksi[];
-  gratis(cara: CaraGratis, tim: Tim): Aksi[];
+  /** `status` is what the page has last said of its round, which may still go by former settings. */
+  gratis(cara: CaraGratis, tim: Tim, status?: Rekam): Aksi[];
   /** Coins that come without a gift: a donation's, or the tier of a streamer's own effect. */
   donasi(koin: number, tim: Tim): Aksi[];
   /** The gift rules that a donation with their keyword runs. */
@@ -69,6 +71,8 @@ export interface AturanGame<S = unknown> {
   hasil?(pesan: HasilMasuk): IsiHasil;
   /** What the page gets of a member's comment. The text has passed the word filter. */
   komentar?(anggota: Anggota, teks: string): PesanGame;
+  /** The price from which the page is told of a gift's size by `besar`. */
+  koinBesar?: number;
   /** The page wants `tn_kt`, the sender's coins in this live, before or after each gift's action. */
   koinPenonton?: 'sebelum' | 'sesudah';
   /** Tests would count in its rounds, so they are refused while a live of it runs. */

@@ -1,11 +1,6 @@
 import type { EventLive } from '../../sv-game/shared/live/event';
 import type { PesanGo } from '../../sv-game/shared/live/pesan';
-import {
-  jenisUjiTanjakan,
-  KENDARAAN_PER_TIM,
-  KENDARAAN_TINGKAT,
-  type SetelanTanjakan,
-} from '../../sv-game/shared/tanjakan';
+import { jenisUjiTanjakan, KENDARAAN_PER_TIM, type SetelanTanjakan } from '../../sv-game/shared/tanjakan';
 import { adaPapanGo, rapikanKataGo, type TantanganGo } from '../../sv-game/shared/tanjakan/tantangan-go';
 import type { Tim } from '../../sv-game/shared/tim';
 import { aman } from '../aman';
@@ -23,7 +18,8 @@ type Suara = Record<Tim, number> & { id: number; atur: TantanganGo; jalanPada: n
 export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan, pengirim: Pengirim) {
   const berjalan = new WeakMap<Live, Suara>();
   const rondeBaru = new WeakMap<Live, { ronde: unknown; pada: number }>();
-  const aturan = ({ sesi }: Live) => (setelan.game(sesi.akun, 'tanjakan') as SetelanTanjakan).aturan;
+  const dokumen = ({ sesi }: Live) => setelan.game(sesi.akun, 'tanjakan') as SetelanTanjakan;
+  const aturan = (live: Live) => dokumen(live).aturan;
 
   function pesan(live: Live): PesanGo {
     const suara = berjalan.get(live);
@@ -88,8 +84,9 @@ export function buatGo(lives: ReadonlyMap<string, Live>, setelan: LayananSetelan
       const suara = berjalan.get(live);
       if (!suara || ++suara[tim] < suara.atur.target) return;
       akhiri(live, 'menang', tim);
-      const km = KENDARAAN_PER_TIM[tim][suara.atur.hadiah - 1];
-      const { koin } = KENDARAAN_TINGKAT[km];
+      const tingkat = suara.atur.hadiah - 1;
+      const km = KENDARAAN_PER_TIM[tim][tingkat];
+      const koin = dokumen(live).papan.koin[tingkat];
       const hadiah = { kind: jenisUjiTanjakan(koin, tim), km, koin, n: 1, ev: `go-${suara.id}`, by: '' };
       pengirim.jalankan(live, { b: 'game', at: live.jam(), game: [{ t: 'tn_aksi', ...hadiah }] });
     },

@@ -40,13 +40,15 @@ export function buatPenerima(
     return { ...e, run, repeat, first, streakId: k.id, unit, koin: unit * run };
   }
 
-  function putuskan({ sesi: { akun, gameId }, keadaan, putuskan }: Live, e: EventLive, kini: number): PesanLive[] {
+  function putuskan(live: Live, e: EventLive, kini: number): PesanLive[] {
+    const { akun, gameId } = live.sesi;
     const main = setelan.main(akun, gameId);
     if (!main || !e.user) return [];
-    const game = putuskan({ main, moderasi: setelan.moderasi(akun), donasi: setelan.donasi(akun) }, e, kini);
+    const isi = { main, moderasi: setelan.moderasi(akun), donasi: setelan.donasi(akun), status: live.game };
+    const game = live.putuskan(isi, e, kini);
     const saat = e.t === 'gift' && cariAturan(gameId)?.koinPenonton;
     if (!saat) return game;
-    const kt = { t: 'tn_kt' as const, by: e.user.name, kt: keadaan.koinPenonton(e.user.id) + (e.koin ?? 0) };
+    const kt = { t: 'tn_kt' as const, by: e.user.name, kt: live.keadaan.koinPenonton(e.user.id) + (e.koin ?? 0) };
     // Before the action, the gift's own card shows the level that it has earned.
     return saat === 'sesudah'
       ? [...game, kt]

@@ -8,15 +8,18 @@ it('merges actions by kind and coin value and remembers who sent them', () => {
   }
   bus.ingest('truk', 1, '', '', '', 5);
   bus.ingest('truk', 'x' as unknown as number);
+  for (const kg of [5, 2]) bus.ingest('bus', 1, 'Ani', '', '', 5, kg);
   const entri = bus.drain();
-  expect(entri?.map(({ n, koin }) => [n, koin])).toEqual([
-    [8, 1],
-    [1, 5],
-    [1, undefined],
+  expect(entri?.map(({ n, koin, kg }) => [n, koin, kg])).toEqual([
+    [8, 1, undefined],
+    [1, 5, undefined],
+    [1, undefined, undefined],
+    [1, 5, undefined],
+    [1, 5, 2],
   ]);
   expect(entri?.[0]).toMatchObject({ names: ['Ani', 'Budi', 'Cici'], ev: 'e3' });
   expect(entri?.[0].per).toMatchObject({ Ani: { n: 2, ev: 'e0' }, constructor: { n: 2, av: 'https://a/b' } });
   expect(entri?.[0].per.Ani.av).toBeUndefined();
   expect(bus.drain()).toBeNull();
-  expect([bus.total, bus.applied]).toEqual([10, 10]);
+  expect([bus.total, bus.applied]).toEqual([12, 12]);
 });

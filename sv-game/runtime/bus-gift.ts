@@ -15,6 +15,8 @@ export interface EntriBusGift {
   names: string[];
   ev?: string;
   koin?: number;
+  /** What one unit has cost its viewer, where it counts for more; every ranking goes by it. */
+  kg?: number;
   per: Record<string, PenontonBus>;
 }
 
@@ -22,7 +24,7 @@ export interface BusGift {
   /** Actions taken in and handed out since creation. */
   readonly total: number;
   readonly applied: number;
-  ingest(kind: string, n?: number, by?: string, ev?: string, av?: string, koin?: number): void;
+  ingest(kind: string, n?: number, by?: string, ev?: string, av?: string, koin?: number, kg?: number): void;
   drain(): EntriBusGift[] | null;
 }
 
@@ -36,15 +38,17 @@ export function buatBusGift(): BusGift {
   let total = 0;
   let applied = 0;
 
-  function ingest(kind: string, n = 1, by = '', ev = '', av = '', nilaiKoin?: number) {
+  function ingest(kind: string, n = 1, by = '', ev = '', av = '', nilaiKoin?: number, dibayar?: number) {
     const banyak = Math.floor(jepitNilai(Number(n), 1, 1, BANYAK_MAKS));
     const koin = jepitNilai(nilaiKoin, 0, 0, KOIN_MAKS);
     const berkoin = koin > 0;
-    const kunci = berkoin ? `${kind}|${koin}` : kind;
+    const kg = berkoin ? jepitNilai(dibayar, koin, 0, KOIN_MAKS) : koin;
+    const kunci = berkoin ? `${kind}|${koin}|${kg}` : kind;
     let entri = antre.get(kunci);
     if (!entri) {
       entri = { kind, n: 0, names: [], per: buatPeta() };
       if (berkoin) entri.koin = koin;
+      if (kg !== koin) entri.kg = kg;
       antre.set(kunci, entri);
     }
     total += banyak;

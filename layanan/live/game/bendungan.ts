@@ -15,7 +15,7 @@ export const ATURAN_BENDUNGAN = buatAturanPapan({
   bawaan: setelanBawaanBendungan,
   AKSI: AKSI_BENDUNGAN,
   LIKE: LIKE_BENDUNGAN,
-  // The tier chooses the actor; the page scales its water by the gift's own price.
+  // The tier chooses the actor; the page scales its water by the coins.
   dorong: ({ tingkat, koin }, tim) => [{ kind: TANGGA_KIND_BENDUNGAN[tim][tingkat - 1], koin }],
   pesanSetelan: (setelan) => pesanDenganPanduan(setelan, panduanBendungan(setelan)),
 });

@@ -8,7 +8,7 @@ it.each(['kualibelanga', 'pacu3'])('plays %s in both modes within one live', asy
   await live.akhiriRonde({ hasil: 'menang', ronde: 1, win: 1 });
   await live.ubahSetelan(({ aturan }) => Object.assign(aturan, { cara: 'duakubu' }));
   expect(await live.aksi(gift('Rose', { repeat: 3 }), like(20), follow)).toEqual([
-    'dk.gift.maju.1 ×3 koin=1 p-maju-1',
+    'dk.gift.maju.1 ×3 koin=1 kg=1 p-maju-1',
     expect.stringMatching(/^dk\.like\.maju\.0 ×\d+ gratis-maju-like$/),
     'dk.follow.maju.1 ×1 gratis-maju-follow',
   ]);

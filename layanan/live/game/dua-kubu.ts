@@ -1,4 +1,5 @@
 import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
+import { tingkatTerdekat } from '../../../sv-game/shared/aturan/papan-gift';
 import { keRekam, saringInt } from '../../../sv-game/shared/bersih/saring';
 import {
   type AturanDuaKubu,
@@ -24,8 +25,9 @@ export interface SetelanDuaKubu {
 
 /** A race in the two-camp mode, which has a board of its own. A follow or a share is a free push of a low tier. */
 export const mainDuaKubu = ({ join, aturan }: SetelanDuaKubu): Omit<CaraMain, 'pesanSetelan'> => ({
-  ...giftMenurutPapan(aturan.duakubu.tangga, ({ tingkat, koin }, tim) => [
-    { kind: kindDuaKubu('gift', tim, tingkat), koin },
+  // The page gives a tier its price's metres, so a dear gift in a cheap cell runs as the tier that its coins reach.
+  ...giftMenurutPapan(aturan.duakubu.tangga, ({ tingkat, kg }, tim) => [
+    { kind: kindDuaKubu('gift', tim, Math.max(tingkat, tingkatTerdekat(kg, aturan.duakubu.tangga))), koin: kg, kg },
   ]),
   gabung: join,
   batas: batasDari(aturan),

@@ -1,8 +1,9 @@
 import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
-import { giftUtama, type PapanGift, type PutusanGift, putuskanGift } from '../../../sv-game/shared/aturan/papan-gift';
+import { giftUtama, type PapanGift, putuskanGift } from '../../../sv-game/shared/aturan/papan-gift';
+import { bulatkan } from '../../../sv-game/shared/bersih/saring';
 import type { PesanGame } from '../../../sv-game/shared/live/pesan';
 import type { Tim } from '../../../sv-game/shared/tim';
-import type { Aksi, AturanGame, BatasGratis, CaraMain } from '../aturan-game';
+import type { Aksi, AturanGame, BatasGratis, CaraMain, GiftMasuk } from '../aturan-game';
 import { aksiDari, batasDari, evGratis, type Katalog } from './umum';
 
 /** What a board game's settings document has at least. */
@@ -12,11 +13,30 @@ interface SetelanPapan {
   aturan: { followSekali: boolean; shareJeda: number; followDorong: number; shareDorong: number; likeMaksDtk: number };
 }
 
+/** A gift as the board counts it, or coins that come without one. */
+export interface GiftDihitung {
+  /** Empty when the gift is not on the board: the sender's team counts. */
+  tim: Tim | '';
+  /** From 1. */
+  tingkat: number;
+  dariPapan: boolean;
+  /** On the board at least the tier's price, as the gift's cell promises. */
+  koin: number;
+  /** What was paid, which every ranking keeps. */
+  kg: number;
+}
+
+export function hitungGift(papan: PapanGift, gift: GiftMasuk | null, kg: number): GiftDihitung {
+  const putusan = putuskanGift(papan, gift, kg);
+  const { tim, tingkat, dariPapan, lurus, koin } = putusan;
+  return { tim, tingkat, dariPapan, koin: lurus ? koin : papan.koin[tingkat - 1], kg: koin };
+}
+
 interface OpsiMainPapan {
   /** Each team's like push, of which follows and shares give a number too. */
   LIKE: Readonly<Record<Tim, string>>;
   /** What one gift does, by its tier and its coins. A donation comes as a gift that is not on the board. */
-  dorong(gift: Omit<PutusanGift, 'tim'>, tim: Tim): Omit<Aksi, 'ev'>[];
+  dorong(gift: GiftDihitung, tim: Tim, papan: PapanGift): Omit<Aksi, 'ev'>[];
 }
 
 /** Gifts and donations by a board, which decides team and tier. */
@@ -24,14 +44,20 @@ export function giftMenurutPapan(
   papan: PapanGift,
   dorong: OpsiMainPapan['dorong'],
 ): Pick<CaraMain, 'timGift' | 'gift' | 'donasi' | 'giftUtama'> {
-  const denganEv = (gift: PutusanGift, tim: Tim, ev: string) => dorong(gift, tim).map((aksi) => ({ ...aksi, ev }));
+  /** Of several actions each has its share of what was paid. */
+  const jalankan = (gift: GiftDihitung, tim: Tim, ev: string) =>
+    dorong(gift, tim, papan).map(({ koin = gift.koin, ...aksi }) => ({
+      ...{ koin, ...(gift.kg < gift.koin && { kg: bulatkan((koin * gift.kg) / gift.koin, 3) }) },
+      ...aksi,
+      ev,
+    }));
   return {
-    timGift: (gift) => putuskanGift(papan, gift, gift.koin).tim,
+    timGift: (gift) => hitungGift(papan, gift, gift.koin).tim,
     gift(gift, tim) {
-      const putusan = putuskanGift(papan, gift, gift.koin);
-      return denganEv(putusan, tim, putusan.dariPapan ? `p-${tim}-${putusan.tingkat}` : `tangga-${tim}`);
+      const hitungan = hitungGift(papan, gift, gift.koin);
+      return jalankan(hitungan, tim, hitungan.dariPapan ? `p-${tim}-${hitungan.tingkat}` : `tangga-${tim}`);
     },
-    donasi: (koin, tim) => denganEv(putuskanGift(papan, null, koin), tim, `donasi-${tim}`),
+    donasi: (koin, tim) => jalankan(hitungGift(papan, null, koin), tim, `donasi-${tim}`),
     giftUtama: (tim) => giftUtama(papan, tim),
   };
 }
@@ -51,7 +77,9 @@ export function mainPapan(
   };
 }
 
-interface OpsiGamePapan<S> extends OpsiMainPapan, Pick<AturanGame<S>, 'nama' | 'bersihkan' | 'bawaan' | 'komentar'> {
+interface OpsiGamePapan<S>
+  extends OpsiMainPapan,
+    Pick<AturanGame<S>, 'nama' | 'bersihkan' | 'bawaan' | 'komentar' | 'koinBesar'> {
   AKSI: Katalog;
   /** The game's own limits, beside those that its rules name. */
   batas?: Partial<Pick<BatasGratis, 'share' | 'per'>>;
@@ -60,7 +88,7 @@ interface OpsiGamePapan<S> extends OpsiMainPapan, Pick<AturanGame<S>, 'nama' | '
 
 /** The rules of a game that is played by its board alone. */
 export function buatAturanPapan<S extends SetelanPapan>(opsi: OpsiGamePapan<S>): AturanGame<S> {
-  const { nama, bersihkan, bawaan, komentar } = opsi;
+  const { nama, bersihkan, bawaan, komentar, koinBesar } = opsi;
   function main(setelan: S): CaraMain {
     const dasar = mainPapan(setelan, opsi);
     return {
@@ -69,5 +97,5 @@ export function buatAturanPapan<S extends SetelanPapan>(opsi: OpsiGamePapan<S>):
       pesanSetelan: () => opsi.pesanSetelan(setelan),
     };
   }
-  return { nama, bersihkan, bawaan, komentar, main, aksi: aksiDari(opsi.AKSI) };
+  return { nama, bersihkan, bawaan, komentar, koinBesar, main, aksi: aksiDari(opsi.AKSI) };
 }

@@ -8,7 +8,11 @@ const { gift, chat, like, donasi, follow, share } = ACARA;
 it.each<[string, Rekam[], string[]]>([
   ['a gift of the board', [chat('oyen'), gift('Perfume', { repeat: 2 })], ['rombongan ×2 koin=20 p-maju-4']],
   ['the cheapest big one', [gift('Paper Crane')], ['rebahan ×1 koin=99 besar=99 p-mundur-6']],
-  ['one whose price is not its cell’s', [gift('Corgi', { unit: 98 })], ['turbo ×1 koin=98 p-maju-8']],
+  [
+    'one whose price is not its cell’s',
+    [gift('Corgi', { unit: 98 })],
+    ['baksoRaksasa ×1 koin=299 kg=98 besar=299 p-maju-8'],
+  ],
   [
     'another gift',
     [chat('oyen'), gift('Galaxy', { unit: 1000 })],

@@ -25,6 +25,7 @@ export const ATURAN_PENTOLDAKI = buatAturanPapan({
       ...{ koin, ...(koin >= KOIN_BESAR_PENTOLDAKI && { besar: koin }) },
     },
   ],
+  koinBesar: KOIN_BESAR_PENTOLDAKI,
   batas: { share: BATAS_GRATIS_PENTOLDAKI.shareMaks, per: 'ronde' },
   komentar: ({ tim, nama, av }, teks) => ({ t: 'pd_komentar', tim, by: nama, teks, av }),
   pesanSetelan: ({ aturan, overlay }) => [

@@ -37,18 +37,16 @@ const klasik: Versi = ({ events, join, aturan }) => {
     gabung: join,
     batas: batasDari(aturan),
     like: (n, tim) => gratis('like', tim, n),
-    gratis,
+    gratis: (cara, tim) => gratis(cara, tim),
   };
 };
 
 const melayang: Versi = (setelan) =>
   mainPapan(setelan, {
     LIKE: LIKE_TANGGA,
-    dorong({ tingkat, dariPapan, koin }, tim) {
-      // A gift on the board pushes as far as its row in the guide says, but stands on the podium with what it cost.
-      const harga = dariPapan ? Math.max(koin, setelan.papan.koin[tingkat - 1]) : koin;
-      const aksi = kindTanggaDariMelayang(KIND_MELAYANG[tim][tingkat - 1], harga);
-      return aksi ? [{ ...aksi, kg: koin }] : [];
+    dorong({ tingkat, koin, kg }, tim) {
+      const aksi = kindTanggaDariMelayang(KIND_MELAYANG[tim][tingkat - 1], koin);
+      return aksi ? [{ ...aksi, kg }] : [];
     },
   });
 

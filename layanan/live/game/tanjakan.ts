@@ -1,4 +1,10 @@
-import { giftUtama, putuskanGift, samaGift } from '../../../sv-game/shared/aturan/papan-gift';
+import {
+  giftUtama,
+  type PapanGift,
+  putuskanGift,
+  samaGift,
+  tingkatTerdekat,
+} from '../../../sv-game/shared/aturan/papan-gift';
 import {
   bersihkanSetelanTanjakan,
   buatSetelanBawaan,
@@ -7,7 +13,6 @@ import {
   KATALOG_AKSI,
   KENDARAAN_PER_TIM,
   KENDARAAN_TINGKAT,
-  kendaraanDariKoin,
   meterPerKoinTanjakan,
   type SetelanTanjakan,
   timDariAksiBaris,
@@ -15,6 +20,7 @@ import {
 import { denganGift, kitEvent } from '../../../sv-game/shared/tanjakan/aturan-event';
 import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
 import type { Aksi, AturanGame, CaraMain, GiftMasuk } from '../aturan-game';
+import { hitungGift } from './papan';
 import { aksiDari, batasDari, evGratis, pesanDenganPanduan } from './umum';
 
 const LIKE_MAKS_DTK = 1000;
@@ -28,10 +34,13 @@ function timSel({ aturan }: SetelanTanjakan, gift: GiftMasuk): Tim | '' {
   return '';
 }
 
-/** A push worth a number of coins; the strength follows the coins, the vehicle only shows them. */
-const dorong = (koin: number, tim: Tim, ev: string): Aksi => ({
+/**
+ * A push worth a number of coins. Its strength follows them; the vehicle is that of the tier that they reach at the
+ * streamer's prices.
+ */
+const dorong = (papan: PapanGift, koin: number, tim: Tim, ev: string): Aksi => ({
   kind: jenisUjiTanjakan(koin, tim),
-  km: kendaraanDariKoin(koin, tim),
+  km: KENDARAAN_PER_TIM[tim][tingkatTerdekat(koin, papan) - 1],
   koin,
   ev,
 });
@@ -41,17 +50,18 @@ const barisGift = (tim: Tim, tingkat: number) => (tingkat > 0 ? `papan-${tim}-${
 
 function aksiGift(setelan: SetelanTanjakan, gift: GiftMasuk, tim: Tim): Aksi {
   const { papan, aturan } = setelan;
-  const unit = gift.koin;
-  const { dariPapan, tingkat } = putuskanGift(papan, gift, unit);
-  const aksi = { ...dorong(unit, tim, barisGift(tim, dariPapan ? tingkat : 0)), kg: unit };
+  const { dariPapan, tingkat, koin, kg } = hitungGift(papan, gift, gift.koin);
+  const ev = barisGift(tim, dariPapan ? tingkat : 0);
   // The board shows a vehicle beside each gift, and that one comes whatever the gift costs today.
-  if (dariPapan) return { ...aksi, km: KENDARAAN_PER_TIM[tim][tingkat - 1] };
-  const kena = ({ on, koin, [tim]: sel }: typeof aturan.winGift) =>
-    on && (unit >= koin || (sel !== null && samaGift(sel, gift)));
-  if (kena(aturan.wilayahGift)) return { ...aksi, km: tim === 'maju' ? 'wilayahMaju' : 'wilayahMundur' };
-  if (kena(aturan.winGift))
-    return { kind: tim === 'maju' ? 'winTambah' : 'winKurang', ev: aksi.ev, koin: unit, kg: unit };
-  return aksi;
+  if (dariPapan) return { ...dorong(papan, koin, tim, ev), km: KENDARAAN_PER_TIM[tim][tingkat - 1], kg };
+  const kena = ({ on, koin: harga, [tim]: sel }: typeof aturan.winGift) =>
+    on && (koin >= harga || (sel !== null && samaGift(sel, gift)));
+  if (kena(aturan.wilayahGift)) {
+    const km = tim === 'maju' ? 'wilayahMaju' : 'wilayahMundur';
+    return { ...dorong(papan, Math.max(koin, aturan.wilayahGift.koin), tim, ev), km, kg };
+  }
+  if (kena(aturan.winGift)) return { kind: tim === 'maju' ? 'winTambah' : 'winKurang', ev, koin, kg };
+  return { ...dorong(papan, koin, tim, ev), kg };
 }
 
 function main(setelan: SetelanTanjakan): CaraMain {
@@ -65,12 +75,14 @@ function main(setelan: SetelanTanjakan): CaraMain {
     timGift: (gift) => putuskanGift(papan, gift, gift.koin).tim || timSel(setelan, gift),
     gift: (gift, tim) => [aksiGift(setelan, gift, tim)],
     like: (n, tim) => [{ kind: kitEvent.like[tim], n, ev: evGratis(tim, 'like') }],
-    gratis(cara, tim) {
+    gratis(cara, tim, { panjang } = {}) {
       const meter = cara === 'follow' ? aturan.meterFollow : aturan.meterShare;
-      const koin = meter > 0 ? meter / meterPerKoinTanjakan(aturan) : join.tangga[join[cara].tingkat];
-      return [dorong(koin, tim, evGratis(tim, cara))];
+      // A changed length holds from the next round on, and with it what a coin is worth.
+      const jalan = { ...aturan, panjangArena: Number(panjang) || aturan.panjangArena };
+      const koin = meter > 0 ? meter / meterPerKoinTanjakan(jalan) : join.tangga[join[cara].tingkat];
+      return [dorong(papan, koin, tim, evGratis(tim, cara))];
     },
-    donasi: (koin, tim) => [dorong(koin, tim, `donasi-${tim}`)],
+    donasi: (koin, tim) => [dorong(papan, koin, tim, `donasi-${tim}`)],
     kodeDonasi: kode.map((satu) => ({ ...satu, tim: timDariAksiBaris(satu.e) })),
     pesanSetelan: () => pesanDenganPanduan(setelan, daftarPanduanGift(setelan)),
     giftUtama: (tim) => giftUtama(papan, tim),

@@ -6,11 +6,7 @@ const { gift, chat, like, donasi, follow, share } = ACARA;
 
 it.each<[string, Rekam[], string[]]>([
   ['a gift of the board', [chat('lapar'), gift('Paper Crane', { repeat: 2 })], ['jengkol ×2 koin=99 p-mundur-6']],
-  [
-    'one whose price is not its cell’s',
-    [gift('Corgi', { unit: 7, repeat: 3 })],
-    ['sandal ×3 koin=5 p-maju-8', 'esteh ×6 koin=1 p-maju-8'],
-  ],
+  ['one whose price is not its cell’s', [gift('Corgi', { unit: 7, repeat: 3 })], ['bus ×3 koin=299 kg=7 p-maju-8']],
   [
     'another gift',
     [chat('kebun'), gift('Galaxy', { unit: 1000 })],

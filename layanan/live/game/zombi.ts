@@ -15,9 +15,13 @@ export const ATURAN_ZOMBI = buatAturanPapan({
   bawaan: setelanBawaanZombi,
   AKSI: AKSI_ZOMBI,
   LIKE: LIKE_ZOMBI,
-  // The board only gives the team. Every action has a fixed price, so the coins are split over them and none is lost.
-  dorong: (gift, tim) =>
-    pecahKoinZombi(gift.koin).map(({ tingkat, koin, n }) => ({ kind: KIND_TINGKAT_ZOMBI[tim][tingkat - 1], koin, n })),
+  // Every action costs its tier's price, so the coins are split over them.
+  dorong: (gift, tim, papan) =>
+    pecahKoinZombi(gift.koin, papan.koin).map(({ tingkat, koin, n }) => ({
+      kind: KIND_TINGKAT_ZOMBI[tim][tingkat - 1],
+      koin,
+      n,
+    })),
   batas: { share: 3 },
-  pesanSetelan: ({ aturan }) => [{ t: 'tn_atur', aturan }],
+  pesanSetelan: ({ aturan, papan }) => [{ t: 'tn_atur', aturan: { ...aturan, koinTingkat: papan.koin } }],
 });

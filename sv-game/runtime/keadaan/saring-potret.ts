@@ -19,9 +19,13 @@ function cleanEntri(isi: unknown, jenisSah: (kind: string) => boolean): EntriBus
     const av = saringUrlHttps(penonton.av);
     per[nama.slice(0, NAMA_MAKS)] = { n: banyak, ev: potongTeks(penonton.ev, NAMA_MAKS), ...(av && { av }) };
   }
-  const { koin } = isi;
-  const berkoin = typeof koin === 'number' && koin > 0 && koin <= 1e6;
-  return { kind: isi.kind, n, names, ev: potongTeks(isi.ev, NAMA_MAKS), per, ...(berkoin && { koin }) };
+  const { koin, kg } = isi;
+  const adalahKoin = (nilai: unknown): nilai is number => typeof nilai === 'number' && nilai >= 0 && nilai <= 1e6;
+  return {
+    ...{ kind: isi.kind, n, names, ev: potongTeks(isi.ev, NAMA_MAKS), per },
+    ...(adalahKoin(koin) && koin > 0 && { koin }),
+    ...(adalahKoin(kg) && { kg }),
+  };
 }
 
 /** The gift bus entries of a snapshot. */

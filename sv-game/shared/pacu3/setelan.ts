@@ -2,11 +2,11 @@ import { buatDokumenPapan, type DokumenPapan } from '../aturan/dokumen-papan';
 import type { BarisPanduan } from '../aturan/event';
 import { giftUtama as giftUtamaPapan, type PapanGift } from '../aturan/papan-gift';
 import { keRekam, saringReal } from '../bersih/saring';
-import { KIND_TINGKAT, type KindTingkat, LIKE, teksMeter } from '../lomba/aksi';
+import { KIND_TINGKAT, type KindTingkat, kindGift, LIKE, teksMeter } from '../lomba/aksi';
 import { buatAturanEventLomba, EVENTS_KODE } from '../lomba/event';
 import { FORMAT } from '../lomba/tetapan';
 import { periksaDurasiDorong, periksaKatalog } from '../lomba/validasi';
-import type { Tim } from '../tim';
+import { perTim, type Tim } from '../tim';
 import { AKSI } from './aksi';
 import {
   type AturanPacu3,
@@ -30,6 +30,10 @@ export const KIND_PAPAN: Readonly<Record<Tim, readonly KindTingkat[]>> = {
   maju: IDX_PAPAN.map((i) => KIND_TINGKAT.maju[i]),
   mundur: IDX_PAPAN.map((i) => KIND_TINGKAT.mundur[i]),
 };
+
+/** The same for a board of other prices: the race shows a gift by its coins. */
+export const kindPapanHarga = (harga: readonly number[]): Record<Tim, readonly KindTingkat[]> =>
+  perTim((tim) => harga.map((koin) => kindGift(koin, tim)));
 
 export const kindPapan = (tim: string, tingkat: unknown): KindTingkat =>
   KIND_PAPAN[tim === 'mundur' ? 'mundur' : 'maju'][Math.floor(saringReal(tingkat, 1, IDX_PAPAN.length, 1)) - 1];

@@ -1,7 +1,7 @@
 import { hitungMeterKoin } from '../aturan/penonton';
 import { ambilMilik, bulatkan } from '../bersih/saring';
 import { DAFTAR_TIM, type Tim } from '../tim';
-import { dorongKoinPentoldaki, KOIN_TINGKAT_PENTOLDAKI } from './koin';
+import { dorongKoinPentoldaki, KOIN_TINGKAT_PENTOLDAKI, tingkatKoinPentoldaki } from './koin';
 
 export interface AksiPentoldaki {
   readonly label: string;
@@ -72,6 +72,10 @@ export const KIND_TINGKAT_PENTOLDAKI = tiapTim((tim): readonly KindPentoldaki[] 
 /** What a like or a share earns, and what a follow does. */
 export const LIKE_PENTOLDAKI = Object.freeze({ maju: 'pantulMaju', mundur: 'pantulMundur' } as const);
 export const FOLLOW_PENTOLDAKI = Object.freeze({ maju: 'kentonganMaju', mundur: 'kentonganMundur' } as const);
+
+/** The same for a board of other prices: coins bring one action, whatever cell their gift is in. */
+export const kindPapanPentoldaki = (harga: readonly number[]) =>
+  tiapTim((tim) => harga.map((koin) => AKSI_TIM_PENTOLDAKI[tim][tingkatKoinPentoldaki(koin)]));
 
 type AturanMeter = { readonly mKoin?: number } | null | undefined;
 

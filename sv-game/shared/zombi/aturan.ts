@@ -1,3 +1,4 @@
+import { koinSah } from '../aturan/papan-gift';
 import {
   bentuk,
   berentang,
@@ -8,8 +9,9 @@ import {
   pecahan,
   pilihanAngka,
 } from '../bersih/bentuk';
-import { saringReal } from '../bersih/saring';
+import { keRekam, saringReal } from '../bersih/saring';
 import { cleanSetelanSuara } from '../suara/setelan';
+import { KOIN_TINGKAT_ZOMBI } from './aksi';
 
 export const PILIHAN_HP_ZOMBI: readonly number[] = [500, 1000, 2000];
 export const PILIHAN_JALAN_OTOMATIS_ZOMBI: readonly number[] = [0, 10, 20, 30];
@@ -52,6 +54,16 @@ export type AturanZombi = IsiTabel<typeof TABEL>;
 
 const BENTUK = bentuk(TABEL);
 export const bersihkanAturanZombi: (masuk?: unknown) => AturanZombi = BENTUK.bersihkan;
+
+/** The rules as the page plays them: the board's prices are those of its actions. */
+export interface AturanMainZombi extends AturanZombi {
+  koinTingkat: readonly number[];
+}
+export const bersihkanAturanMainZombi = (masuk?: unknown): AturanMainZombi => ({
+  ...bersihkanAturanZombi(masuk),
+  koinTingkat: koinSah(keRekam(masuk).koinTingkat) ?? KOIN_TINGKAT_ZOMBI,
+});
+
 export const RENTANG_ATURAN_ZOMBI = BENTUK.rentang;
 
 export const ATURAN_ZOMBI_BAWAAN: Readonly<AturanZombi> = bersihkanAturanZombi();

@@ -19,20 +19,34 @@ export const meterKoinZombi = (koin: number): number => Math.max(0, koin || 0) *
 
 export const lamaDorongZombi = (koin: number): number => LAMA_DORONG_ZOMBI[tingkatKoinZombi(koin)];
 
-/** Coins as units of the tier prices, the largest first; `tingkat` counts from 1. */
-export const pecahKoinZombi = (koin: unknown): { tingkat: number; koin: number; n: number }[] =>
-  pecahKeTangga(koin, KOIN_TINGKAT_ZOMBI).map(({ i, kali }) => ({
-    tingkat: i + 1,
-    koin: KOIN_TINGKAT_ZOMBI[i],
-    n: kali,
-  }));
+/** Coins as units of the tier prices, the largest first; `tingkat` counts from 1. A rest is one more of the least. */
+export function pecahKoinZombi(
+  koin: unknown,
+  harga: readonly number[] = KOIN_TINGKAT_ZOMBI,
+): { tingkat: number; koin: number; n: number }[] {
+  const bagian = pecahKeTangga(koin, harga).map(({ i, kali }) => ({ tingkat: i + 1, koin: harga[i], n: kali }));
+  const sisa = Math.floor(Number(koin)) - bagian.reduce((jumlah, satu) => jumlah + satu.n * satu.koin, 0);
+  if (sisa > 0 && bagian.at(-1)?.tingkat !== 1) bagian.push({ tingkat: 1, koin: harga[0], n: 0 });
+  if (sisa > 0) bagian[bagian.length - 1].n++;
+  return bagian;
+}
 
-type AturanMeter = { readonly mKoin?: number } | null | undefined;
+type AturanMeter = { readonly mKoin?: number; readonly koinTingkat?: readonly number[] } | null | undefined;
+
+/** Metres of a gift: by the streamer's rate, else those of the game's own tiers, over which its coins are split. */
+export const meterGiftZombi = (aturan: AturanMeter, koin: number): number =>
+  hitungMeterKoin(aturan?.mKoin, koin, (utuh) =>
+    pecahKoinZombi(utuh).reduce((meter, { n, koin: harga }) => meter + n * meterKoinZombi(harga), 0),
+  );
+
+/** What an action costs on the streamer's board. */
+export const hargaAksiZombi = (aturan: AturanMeter, { khusus, koin, tingkat }: AksiZombi): number =>
+  khusus ? koin : (aturan?.koinTingkat?.[tingkat - 1] ?? koin);
 
 /** Metres of one unit of a kind. The streamer's rate holds for the paid kinds only. */
 export function meterAksiZombi(aturan: AturanMeter, aksi: AksiZombi | null | undefined): number {
-  const koin = aksi?.koin ?? 0;
-  return aksi?.khusus ? meterKoinZombi(koin) : hitungMeterKoin(aturan?.mKoin, koin, meterKoinZombi);
+  if (!aksi) return meterKoinZombi(0);
+  return aksi.khusus ? meterKoinZombi(aksi.koin) : meterGiftZombi(aturan, hargaAksiZombi(aturan, aksi));
 }
 
 /** What n units do, such as "maju 1.631,8 m"; empty for an unknown kind. */

@@ -5,7 +5,9 @@ const TUNDA_TERPISAH = 400;
 
 /** Holds an entry back for the next round. */
 export function tahan(tunda: EntriBusGift[], entri: EntriBusGift): void {
-  const sama = tunda.length >= TUNDA_TERPISAH && tunda.find((e) => e.kind === entri.kind && e.koin === entri.koin);
+  const sama =
+    tunda.length >= TUNDA_TERPISAH &&
+    tunda.find((e) => e.kind === entri.kind && e.koin === entri.koin && e.kg === entri.kg);
   if (!sama) {
     tunda.push(entri);
     return;

@@ -1,7 +1,8 @@
 import { jepit } from '../../shared/bersih/saring';
 import {
   AKSI_ZOMBI,
-  type AturanZombi,
+  type AturanMainZombi,
+  hargaAksiZombi,
   JARAK_LARI_ZOMBI,
   type KindZombi,
   lamaDorongZombi,
@@ -21,10 +22,11 @@ const RECEH = 1e-6;
 /** What each team's pushes moved in one step, and the coins that those metres stand for. */
 export type HasilDorong = PerTim<{ m: number; koin: number }>;
 
-export function buatDorong(aturan: AturanZombi, kind: KindZombi, m: number): DorongZombi {
+export function buatDorong(aturan: AturanMainZombi, kind: KindZombi, m: number): DorongZombi {
   const aksi = AKSI_ZOMBI[kind];
   const D = meterAksiZombi(aturan, aksi);
-  return { kind, tim: aksi.tim, m, D, v0: D / lamaDorongZombi(aksi.koin), r: aksi.khusus ? 0 : aksi.koin / D };
+  const harga = hargaAksiZombi(aturan, aksi);
+  return { kind, tim: aksi.tim, m, D, v0: D / lamaDorongZombi(harga), r: aksi.khusus ? 0 : harga / D };
 }
 
 export function tambahDorong(S: KeadaanZombi, kind: KindZombi, m: number) {
@@ -34,8 +36,8 @@ export function tambahDorong(S: KeadaanZombi, kind: KindZombi, m: number) {
   else S.dorong.push(buatDorong(S.aturan, kind, m));
 }
 
-/** HP counts coins: after a change of the metres a coin, what is still to be pushed must be worth the same. */
-export function hitungUlangMeter(S: KeadaanZombi, aturanLama: AturanZombi) {
+/** HP counts coins: after a change of the metres or of the prices, what is still to be pushed must be worth the same. */
+export function hitungUlangMeter(S: KeadaanZombi, aturanLama: AturanMainZombi) {
   for (const entri of [...S.dorong, ...S.antreJeda, ...S.jedaTunggu, ...S.tundaDorong]) {
     const aksi = AKSI_ZOMBI[entri.kind];
     entri.m *= meterAksiZombi(S.aturan, aksi) / meterAksiZombi(aturanLama, aksi);

@@ -4,6 +4,7 @@ import {
   AKSI_ZOMBI,
   adalahKindZombi,
   aksiBesarZombi,
+  hargaAksiZombi,
   KIND_TINGKAT_ZOMBI,
   meterAksiZombi,
   pecahKoinZombi,
@@ -29,17 +30,19 @@ function tambahPenonton(tujuan: Peta<PenontonBus>, per: Peta<PenontonBus>, kali 
 }
 
 /** A gift that is worth more or less than its kind's price becomes the tiers that its coins buy. */
-function pecahGiftKoin({ kind, n, names, per, ev, koin = 0 }: EntriBusGift): GiftZombi[] {
+function pecahGiftKoin({ aturan }: KeadaanZombi, entri: EntriBusGift): GiftZombi[] {
+  const { kind, n, names, per, ev, koin = 0, kg } = entri;
   if (!adalahKindZombi(kind)) return [];
   const aksi = AKSI_ZOMBI[kind];
   const nilai = Math.floor(koin);
-  if (aksi.khusus || !(nilai > 0) || nilai === aksi.koin) return [{ kind, n, names, per, ev }];
-  return pecahKoinZombi(nilai).map((bagian) => ({
+  if (aksi.khusus || !(nilai > 0) || nilai === hargaAksiZombi(aturan, aksi)) return [{ kind, n, names, per, ev, kg }];
+  return pecahKoinZombi(nilai, aturan.koinTingkat).map((bagian) => ({
     kind: KIND_TINGKAT_ZOMBI[aksi.golongan][bagian.tingkat - 1],
     n: n * bagian.n,
     names,
     per: tambahPenonton(buatPeta(), per, bagian.n),
     ev,
+    ...(kg !== undefined && { kg: (kg * bagian.koin) / nilai }),
   }));
 }
 
@@ -51,10 +54,11 @@ function keKiriman(S: KeadaanZombi, gift: GiftZombi): Kiriman {
   return { kind, m: meterAksiZombi(S.aturan, AKSI_ZOMBI[kind]) * n, n, ikut, per };
 }
 
-function catatMvp(S: KeadaanZombi, { kind, n, per }: Kiriman) {
+function catatMvp(S: KeadaanZombi, { kind, n, per }: Kiriman, { kg }: GiftZombi) {
   const aksi = AKSI_ZOMBI[kind];
   if (aksi.khusus) return;
-  const { tim, koin } = aksi;
+  const { tim } = aksi;
+  const koin = kg ?? hargaAksiZombi(S.aturan, aksi);
   const meter = meterAksiZombi(S.aturan, aksi);
   S.koinRonde[tim] += koin * n;
   S.koinLive[tim] += koin * n;
@@ -76,11 +80,11 @@ function ikutMenunggu(S: KeadaanZombi, kiriman: Kiriman): boolean {
   return true;
 }
 
-function terapkan(S: KeadaanZombi, kiriman: Kiriman): Nasib {
+function terapkan(S: KeadaanZombi, kiriman: Kiriman, gift: GiftZombi): Nasib {
   const { kind, m, n } = kiriman;
   const besar = aksiBesarZombi(AKSI_ZOMBI[kind]);
   const dalamJeda = S.jeda > 0;
-  catatMvp(S, kiriman);
+  catatMvp(S, kiriman, gift);
   if (besar && dalamJeda && kind === S.jedaKind) {
     S.antreJeda.push(tanpaKartu(kind, m, n));
     return { ditunda: false, gabung: true };
@@ -99,7 +103,8 @@ function terapkan(S: KeadaanZombi, kiriman: Kiriman): Nasib {
 }
 
 function tunda(S: KeadaanZombi, gift: GiftZombi): Nasib {
-  const sejenis = S.tunda.length >= TUNDA_TERPISAH && S.tunda.findLast(({ kind }) => kind === gift.kind);
+  const sejenis =
+    S.tunda.length >= TUNDA_TERPISAH && S.tunda.findLast(({ kind, kg }) => kind === gift.kind && kg === gift.kg);
   if (sejenis) {
     sejenis.n += gift.n;
     tambahPenonton(sejenis.per, gift.per);
@@ -110,9 +115,9 @@ function tunda(S: KeadaanZombi, gift: GiftZombi): Nasib {
 export function terimaGift(S: KeadaanZombi, semua: readonly EntriBusGift[]) {
   for (const entri of semua) {
     S.terapan += entri.n;
-    for (const gift of pecahGiftKoin(entri)) {
+    for (const gift of pecahGiftKoin(S, entri)) {
       const kiriman = keKiriman(S, gift);
-      const nasib = S.fase === 'main' ? terapkan(S, kiriman) : tunda(S, gift);
+      const nasib = S.fase === 'main' ? terapkan(S, kiriman, gift) : tunda(S, gift);
       S.ev.push({ t: 'gift', tim: AKSI_ZOMBI[gift.kind].tim, ikut: kiriman.ikut, ...gift, ...nasib });
     }
   }
@@ -120,10 +125,11 @@ export function terimaGift(S: KeadaanZombi, semua: readonly EntriBusGift[]) {
 
 /** The gifts from between two rounds count for the new one; even the big ones run without a pause. */
 export function lepasTunda(S: KeadaanZombi) {
-  const semua = S.tunda.splice(0).map((gift) => ({ ...keKiriman(S, gift), tampil: true }));
-  for (const kiriman of semua) {
+  const semua = S.tunda.splice(0).map((gift) => {
+    const kiriman = { ...keKiriman(S, gift), tampil: true };
     tambahDorong(S, kiriman.kind, kiriman.m);
-    catatMvp(S, kiriman);
-  }
+    catatMvp(S, kiriman, gift);
+    return kiriman;
+  });
   kartuJalan(S, semua);
 }

@@ -1,6 +1,6 @@
 import type { EntriBusGift } from '../../runtime/bus-gift';
 import { jepit, keRekam } from '../../shared/bersih/saring';
-import { bersihkanAturanZombi, JARAK_LARI_ZOMBI } from '../../shared/zombi';
+import { bersihkanAturanMainZombi, JARAK_LARI_ZOMBI } from '../../shared/zombi';
 import { benturUjung, type HasilDorong, hitungUlangMeter, jalankanDorong } from './dorong';
 import { berjalan, hitungDiam, hitungMundur, kemudikan, lompat } from './gerak';
 import { terimaGift } from './gift';
@@ -53,7 +53,7 @@ export interface IntiZombi {
 
 /** The rounds of Hantu Bekal, without a page. Round 1 has begun when this returns. */
 export function buatIntiZombi({ aturan, otomatisPaksa = false, pintar = false }: OpsiIntiZombi = {}): IntiZombi {
-  const S = keadaanAwal(bersihkanAturanZombi(aturan));
+  const S = keadaanAwal(bersihkanAturanMainZombi(aturan));
   const dorongan: HasilDorong = perTim(() => ({ m: 0, koin: 0 }));
   let ditahan = false;
   mulaiRonde(S, 1, otomatisPaksa);
@@ -104,9 +104,9 @@ export function buatIntiZombi({ aturan, otomatisPaksa = false, pintar = false }:
 
   function atur(baru: unknown) {
     const lama = S.aturan;
-    S.aturan = bersihkanAturanZombi({ ...lama, ...keRekam(baru) });
+    S.aturan = bersihkanAturanMainZombi({ ...lama, ...keRekam(baru) });
     if (S.aturan.papanLive !== lama.papanLive) S.mvpV++;
-    if (S.aturan.mKoin !== lama.mKoin) hitungUlangMeter(S, lama);
+    if (S.aturan.mKoin !== lama.mKoin || `${S.aturan.koinTingkat}` !== `${lama.koinTingkat}`) hitungUlangMeter(S, lama);
     const utuh = S.hpPintu === S.hpPintuMax && S.tenaga === S.tenagaMax;
     if (S.aturan.hp !== lama.hp && utuh) S.hpPintu = S.hpPintuMax = S.tenaga = S.tenagaMax = S.aturan.hp;
   }

@@ -1,4 +1,4 @@
-import type { AturanZombi, TimZombi } from '../../shared/zombi';
+import type { AturanMainZombi, TimZombi } from '../../shared/zombi';
 import { buatLintasanZombi, POLA_ZOMBI, type PolaZombi, ROMBONGAN_ZOMBI } from './lintasan';
 import type { GerakZombi, KeadaanZombi, PerTim, PetaNama } from './tipe';
 
@@ -74,7 +74,7 @@ export const keadaanRonde = (ronde: number, hp: number): Omit<KeadaanZombi, Lint
   hasil: null,
 });
 
-export const keadaanAwal = (aturan: AturanZombi): KeadaanZombi => ({
+export const keadaanAwal = (aturan: AturanMainZombi): KeadaanZombi => ({
   ...keadaanRonde(1, aturan.hp),
   aturan,
   win: 0,

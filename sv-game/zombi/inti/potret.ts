@@ -11,7 +11,7 @@ import { adalahRekam, keDaftar, keRekam, type Rekam } from '../../shared/bersih/
 import {
   AKSI_ZOMBI,
   adalahKindZombi,
-  bersihkanAturanZombi,
+  bersihkanAturanMainZombi,
   bersihkanHasilZombi,
   JARAK_LARI_ZOMBI,
   type KindZombi,
@@ -84,8 +84,9 @@ const bacaAntrean = (nilai: unknown): EntriAntre[] =>
     per: bacaNama(per, 50),
   }));
 
-function bacaGift({ kind, n, names, per, ev }: Rekam & { kind: KindZombi }): GiftZombi {
+function bacaGift({ kind, n, names, per, ev, kg }: Rekam & { kind: KindZombi }): GiftZombi {
   const gift: GiftZombi = { kind, n: cacah(n), names: [], per: buatPeta(), ev: potongTeks(ev, HURUF_NAMA) };
+  if (Number.isFinite(kg)) gift.kg = jepitNilai(kg);
   gift.names = keDaftar(names)
     .slice(0, 3)
     .map((nama) => potongTeks(nama, HURUF_NAMA));
@@ -153,7 +154,7 @@ export function bacaPotret(masuk: unknown): KeadaanZombi | null {
   const hasil = bersihkanHasilZombi(data.hasil);
   if (!fase || !pola || !Array.isArray(data.dorong) || !adalahRekam(data.mvp)) return null;
   if (!hasil && (fase === 'akhir' || fase === 'hasil')) return null;
-  const aturan = bersihkanAturanZombi(data.aturan);
+  const aturan = bersihkanAturanMainZombi(data.aturan);
   const lintasan = lintasanRonde(pola);
   if (!isiLintasan(lintasan, data)) return null;
   const S = { ...isiDari(keadaanAwal(aturan), data), ...lintasan, aturan, fase, hasil };

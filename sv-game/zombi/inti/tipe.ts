@@ -1,5 +1,5 @@
 import type { EntriBusGift } from '../../runtime/bus-gift';
-import type { AturanZombi, HasilZombi, KindZombi, TimZombi } from '../../shared/zombi';
+import type { AturanMainZombi, HasilZombi, KindZombi, TimZombi } from '../../shared/zombi';
 import type { BonusLintasan, JenisBonus, JenisRintangan, PolaZombi, RintanganLintasan } from './lintasan';
 
 export type FaseZombi = 'ayo' | 'main' | 'akhir' | 'hasil';
@@ -52,7 +52,7 @@ export interface EntriTunggu extends Omit<EntriAntre, 'tampil'> {
   tim: TimZombi;
 }
 
-export interface GiftZombi extends Pick<EntriBusGift, 'n' | 'names' | 'per' | 'ev'> {
+export interface GiftZombi extends Pick<EntriBusGift, 'n' | 'names' | 'per' | 'ev' | 'kg'> {
   kind: KindZombi;
 }
 
@@ -131,7 +131,7 @@ export interface GerakZombi {
 }
 
 export interface KeadaanZombi extends GerakZombi {
-  aturan: AturanZombi;
+  aturan: AturanMainZombi;
   fase: FaseZombi;
   /** Seconds in the phase. */
   t: number;

@@ -1,4 +1,3 @@
-import { hitungMeterKoin } from '../../../sv-game/shared/aturan/penonton';
 import { ambilMilik, bulatkan, keRekam } from '../../../sv-game/shared/bersih/saring';
 import type { Tim } from '../../../sv-game/shared/tim';
 import {
@@ -9,7 +8,7 @@ import {
   KOIN_TINGKAT_ZOMBI,
   LIKE_ZOMBI,
 } from '../../../sv-game/shared/zombi/aksi';
-import { meterKoinZombi, pecahKoinZombi, teksAksiZombi } from '../../../sv-game/shared/zombi/meter';
+import { meterGiftZombi, meterKoinZombi, pecahKoinZombi, teksAksiZombi } from '../../../sv-game/shared/zombi/meter';
 import {
   aturanEventZombi,
   bersihkanSetelanZombi,
@@ -25,14 +24,8 @@ export const SHARE_MAKS_ZOMBI = 3;
 
 type AturanMeter = { readonly mKoin?: number } | null;
 
-/** Metres of a gift as the game pays them: tier by tier, unless the streamer has set a rate. */
-const meterKoinZombiPecah = (aturan: AturanMeter, koin: number): number =>
-  hitungMeterKoin(aturan?.mKoin, koin, (utuh) =>
-    pecahKoinZombi(utuh).reduce((meter, bagian) => meter + bagian.n * meterKoinZombi(bagian.koin), 0),
-  );
-
 export const teksMeterZombi = (aturan: AturanMeter, tim: Tim, koin: number): string =>
-  `${tim} ${bulatkan(meterKoinZombiPecah(aturan, koin), 1).toLocaleString('id-ID')} m`;
+  `${tim} ${bulatkan(meterGiftZombi(aturan, koin), 1).toLocaleString('id-ID')} m`;
 
 function ketShare({ aturan }: { aturan: object }): string {
   const jeda = angkaAman(keRekam(aturan).shareJeda);

@@ -1,4 +1,4 @@
-import { efekGift, KIND_PAPAN } from '../../../sv-game/shared/pacu3';
+import { efekGift, kindPapanHarga } from '../../../sv-game/shared/pacu3';
 import { HalamanAksiGameDuaKubu } from '../dua-kubu/aksi';
 import { pakaiModeDuaKubu } from '../dua-kubu/mode';
 import { HalamanPapanGift } from '../papan/halaman';
@@ -13,7 +13,7 @@ export const HalamanAksiGamePacu3 = ({ game, route }: PropsGameRute) =>
       id="pacu3"
       game={game}
       route={route}
-      kind={KIND_PAPAN}
+      kind={kindPapanHarga}
       efek={efekGift}
       warna={WARNA_PACU3}
       onCoba={(kind, koin) => void ujiPacu3.aksi(kind, 1, koin)}

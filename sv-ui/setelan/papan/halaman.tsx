@@ -50,8 +50,8 @@ export function KepalaPapan({ id, nama, sub, papan, bawaan = cleanPapan() }: Pro
 
 export interface PropsHalamanPapanGift<Id extends IdGameWeb> extends Partial<PropsGameRute> {
   id: Id;
-  /** Per team the action of each of the ten tiers. */
-  kind: KindTim;
+  /** Per team the action of each of the ten tiers, or what tells it by their prices. */
+  kind: KindTim | ((harga: readonly number[]) => KindTim);
   /** What a tier does at its price on the board. */
   efek: (aturan: SetelanDari<NoInfer<Id>>['aturan'], tim: Tim, koin: number, kind: string) => string;
   warna?: WarnaPapan;
@@ -61,11 +61,12 @@ export interface PropsHalamanPapanGift<Id extends IdGameWeb> extends Partial<Pro
 
 /** The page "Aksi game" of a game whose whole gift setup is its board. */
 export function HalamanPapanGift<Id extends IdGameWeb>(props: PropsHalamanPapanGift<Id>) {
-  const { id, game, route, kind, efek, warna } = props;
+  const { id, game, route, efek, warna } = props;
   const { onCoba = (aksi, koin) => void cobaAksiGame(id, aksi, 1, '', koin) } = props;
   const def = ambilDefinisiGame<IdGameWeb>(id);
   const { data, error, simpan } = pakaiSetelanGame(id);
   const papan = cleanPapan(data && 'papan' in data ? data.papan : undefined);
+  const kind = typeof props.kind === 'function' ? props.kind(papan.koin) : props.kind;
   const bergambar = (tim: Tim) =>
     kind[tim].map((aksi) => ({ nama: def.AKSI[aksi].label, gambar: gambarAksiGame(def, aksi) }));
   return (

@@ -1,8 +1,8 @@
-import { KIND_TINGKAT_PENTOLDAKI } from '../../../sv-game/shared/pentoldaki/aksi';
+import { kindPapanPentoldaki } from '../../../sv-game/shared/pentoldaki/aksi';
 import { teksMeterPentoldaki } from '../../inti/model-game/pentoldaki';
 import { HalamanPapanGift } from '../papan/halaman';
 import type { PropsGameRute } from '../rute/halaman';
 
 export const HalamanAksiGamePentoldaki = (props: PropsGameRute) => (
-  <HalamanPapanGift id="pentoldaki" {...props} kind={KIND_TINGKAT_PENTOLDAKI} efek={teksMeterPentoldaki} />
+  <HalamanPapanGift id="pentoldaki" {...props} kind={kindPapanPentoldaki} efek={teksMeterPentoldaki} />
 );

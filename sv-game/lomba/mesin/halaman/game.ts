@@ -30,9 +30,10 @@ export function buatGameLomba<P extends PentasLomba, Skenario extends SkenarioLo
   /** A frame was drawn since the input was last taken. */
   let tergambar = true;
 
-  function kirim(kind: string, n = 1, by = '', ev = '', av = '', koin = 0): boolean {
+  function kirim(kind: string, n = 1, by = '', ev = '', av = '', koin = 0, kg?: number): boolean {
     if (!adalahKindLomba(kind)) return false;
-    bus.ingest(kait.bus?.bungkus(kind, by, ev) ?? kind, n, by, ev, av, NILAI_AKSI[kind].khusus ? 0 : Math.round(koin));
+    const harga = NILAI_AKSI[kind].khusus ? 0 : Math.round(koin);
+    bus.ingest(kait.bus?.bungkus(kind, by, ev) ?? kind, n, by, ev, av, harga, kg);
     return true;
   }
 

@@ -148,8 +148,8 @@ export async function mulaiLomba<Game extends GameLomba, Suara extends MesinSuar
     ...dasar,
     kirim: game.kirim,
     aksi(aksi, asal) {
-      const { kind, n, by, ev, av, koin } = keAksiLama(aksi);
-      game.kirim(kind, n, by, ev, asal === 'layanan' ? av : '', koin);
+      const { kind, n, by, ev, av, koin, kg } = keAksiLama(aksi);
+      game.kirim(kind, n, by, ev, asal === 'layanan' ? av : '', koin, kg);
     },
     atur(pesan) {
       game.atur(pesan);

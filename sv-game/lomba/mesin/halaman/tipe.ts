@@ -64,7 +64,7 @@ export interface GameDasarLomba<P extends PentasLomba = PentasLomba> extends Das
   simpanWin: boolean;
 
   /** Puts an action into the gift bus; false for an unknown kind. */
-  kirim(kind: string, n?: number, by?: string, ev?: string, av?: string, koin?: number): boolean;
+  kirim(kind: string, n?: number, by?: string, ev?: string, av?: string, koin?: number, kg?: number): boolean;
   /** Drains the gift bus into the core. */
   serap(): void;
   atur(pesan: unknown): void;

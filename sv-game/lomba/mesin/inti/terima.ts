@@ -22,6 +22,7 @@ export interface MasukanGift {
   kind: string;
   /** Coins of one gift. They decide its tier and its metres; without them the kind does. */
   koin?: number;
+  kg?: number;
   n?: number;
   /** Who gave how many. What is missing to `n` goes to `by`, with `ev` and `av`. */
   per?: Readonly<Peta<Partial<PemberiLomba>>>;
@@ -72,6 +73,7 @@ function susunGift({ S, game }: RuangInti, kind: KindLomba, masukan: MasukanGift
     nama: Object.keys(per)[0] || TANPA_NAMA,
     koin,
     unit: like ? S.A.likeMeter : game.meterKoin(koin),
+    ...(masukan.kg !== undefined && { kg: masukan.kg }),
     n,
     per,
     ev,
@@ -82,14 +84,14 @@ function susunGift({ S, game }: RuangInti, kind: KindLomba, masukan: MasukanGift
   };
 }
 
-function bukukanGiftLomba(S: KeadaanInti, { sisi, koin, unit, n, per }: GiftLomba) {
-  S.koin[sisi] += koin * n;
+function bukukanGiftLomba(S: KeadaanInti, { sisi, unit, n, per, koin, kg = koin }: GiftLomba) {
+  S.koin[sisi] += kg * n;
   S.meter[sisi] += unit * n;
   for (const [nama, bagian] of Object.entries(per)) {
     const meter = unit * bagian.n;
     S.top[sisi][nama] ??= { koin: 0, meter: 0, av: '' };
     const sumbangan = S.top[sisi][nama];
-    sumbangan.koin += koin * bagian.n;
+    sumbangan.koin += kg * bagian.n;
     sumbangan.meter += meter;
     if (bagian.av) sumbangan.av = bagian.av;
     if (S.fase === 'akhir') tambahBuku(S.akhir10[sisi], nama, meter);

@@ -30,6 +30,8 @@ export interface GiftLomba {
   /** Coins and metres of one of the `n` gifts. */
   koin: number;
   unit: number;
+  /** What one has cost, where it counts for more. */
+  kg?: number;
   n: number;
   per: Peta<PemberiLomba>;
   ev: string;

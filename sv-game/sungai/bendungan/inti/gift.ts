@@ -1,6 +1,12 @@
 import type { EntriBusGift } from '../../../runtime/bus-gift';
 import { coba } from '../../../runtime/coba';
-import { adalahKindBendungan, airAksiBendungan, EFEK_BENDUNGAN, type EfekBendungan } from '../../../shared/bendungan';
+import {
+  type AturanBendungan,
+  adalahKindBendungan,
+  airAksiBendungan,
+  EFEK_BENDUNGAN,
+  type EfekBendungan,
+} from '../../../shared/bendungan';
 import { bulatkan, jepit } from '../../../shared/bersih/saring';
 import { alirkan } from '../../bersama/aliran';
 import { catatSumbangan } from '../../bersama/peringkat';
@@ -11,8 +17,13 @@ import type { KartuAksi, KonteksBendungan } from './tipe';
 const angka = new Intl.NumberFormat('id-ID');
 const keAtas = (n: number) => Math.ceil(n - 1e-9);
 
-function kartuAksiBendungan({ g, nama, air, tingkat }: EfekBendungan, { n, names }: EntriBusGift): KartuAksi {
-  const meter = Math.abs(air * n);
+function kartuAksiBendungan(
+  aturan: AturanBendungan,
+  { g, nama, tingkat }: EfekBendungan,
+  { kind, n, names, koin }: EntriBusGift,
+): KartuAksi {
+  const air = airAksiBendungan(aturan, kind, koin) * n;
+  const meter = Math.abs(air);
   const ket = `air ${air < 0 ? 'turun' : 'naik'} ${angka.format(bulatkan(meter + 1e-9, meter < 1 ? 2 : 1))} m`;
   return { tim: g, judul: nama, nama: names.join(', ') || 'Penonton', n, ket, tingkat };
 }
@@ -43,7 +54,7 @@ function terapkanAksiBendungan(K: KonteksBendungan, entri: EntriBusGift): number
   if (berbayar && meter > 0) K.adu.catat(K.waktuMain, efek.g, meter, entri);
   for (const nama in per) {
     catatSumbangan(S.mvp[efek.g], nama, per[nama], meter);
-    if (berbayar) catatSumbangan(S.koinTim[efek.g], nama, per[nama], koin);
+    if (berbayar) catatSumbangan(S.koinTim[efek.g], nama, per[nama], entri.kg ?? koin);
   }
   return efek.hp * kali - ubahBocor(K, efek.bocor, kali);
 }
@@ -54,8 +65,8 @@ export function terapkanSemua(K: KonteksBendungan, daftar: readonly EntriBusGift
   K.S.hp = jepit(K.S.hp + hp, 0, 100);
 }
 
-function tampilkan({ hud, pentas }: KonteksBendungan, efek: EfekBendungan, entri: EntriBusGift) {
-  if (efek.tingkat > 0) hud.toast(kartuAksiBendungan(efek, entri));
+function tampilkan({ hud, pentas, aturan }: KonteksBendungan, efek: EfekBendungan, entri: EntriBusGift) {
+  if (efek.tingkat > 0) hud.toast(kartuAksiBendungan(aturan, efek, entri));
   if (entri.ev) hud.sorot(entri.ev, entri.n);
   pentas.mulai(entri);
 }

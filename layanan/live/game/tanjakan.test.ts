@@ -1,0 +1,38 @@
+import { expect, it } from 'vitest';
+import type { Rekam } from '../../../sv-game/shared/bersih/saring';
+import type { SetelanTanjakan } from '../../../sv-game/shared/tanjakan';
+import { ACARA, bukaLiveGame } from '../../../uji/live-game';
+
+const { gift, chat, donasi, follow } = ACARA;
+
+function ubah({ papan, aturan }: SetelanTanjakan) {
+  papan.koin = [2, 4, 6, 8, 50, 60, 70, 80, 90, 100];
+  papan.gift.maju[7] = [{ gift: 'Corgi', giftId: 0, img: '', koin: 0 }];
+  aturan.wilayahGift.maju = { gift: 'Lion', giftId: 0, img: '', koin: 0 };
+  Object.assign(aturan, { meterFollow: 1000, panjangArena: 10_000 });
+}
+
+it.each<[string, Rekam[], string[]]>([
+  ['a cheap gift in a dear cell', [gift('Corgi', { unit: 1 })], ['roket ×1 km=barongsai koin=80 kg=1 papan-maju-8']],
+  ['a dear gift in a cheap cell', [gift('Rose', { unit: 70 })], ['roket ×1 km=ojol koin=70 kg=70 papan-maju-1']],
+  ['another gift', [chat('maju'), gift('Galaxy', { unit: 55 })], ['roket ×1 km=trukTangki koin=55 kg=55 tangga-maju']],
+  ['a donation', [donasi(9000, 'maju')], ['roket ×1 km=konvoiMudik koin=90 donasi-maju']],
+  [
+    'a cheap gift in the special cell',
+    [gift('Lion', { unit: 5 })],
+    ['jetKawan ×1 km=wilayahMaju koin=2999 kg=5 tangga-maju'],
+  ],
+  ['a follow of 1,000 m', [chat('maju'), follow], ['buldoserKawan ×1 km=busTelolet koin=10 gratis-maju-follow']],
+])('decides %s at the streamer’s prices', async (_, events, aksi) => {
+  const live = await bukaLiveGame('tanjakan', ubah);
+  expect(await live.aksi(...events)).toEqual(aksi);
+});
+
+it('gives a follow its metres on the road of the running round, which a changed length leaves alone', async () => {
+  const live = await bukaLiveGame('tanjakan', ({ aturan }: SetelanTanjakan) =>
+    Object.assign(aturan, { meterFollow: 1000 }),
+  );
+  live.jendela.kirim({ t: 'tn_status', panjang: 10_000 });
+  await expect.poll(async () => (await live.klien.panggil('GET', '/v1/me')).isi.session.game.panjang).toBe(10_000);
+  expect(await live.aksi(follow)).toEqual([expect.stringContaining('koin=10 ')]);
+});
