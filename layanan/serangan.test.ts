@@ -51,8 +51,8 @@ async function bukaSasaran(opsi: Partial<OpsiLayanan> = {}) {
     return { status: jawab.statusCode, header: jawab.headers, teks, json };
   }
 
-  /** The status that an upgrade is answered with; then the connection is reset. */
-  async function upgrade(path: string, header: Record<string, string> = {}) {
+  /** A connection after an upgrade, and the status that it was answered with. */
+  async function bukaUpgrade(path: string, header: Record<string, string> = {}) {
     const semua = {
       host: `localhost:${port}`,
       connection: 'Upgrade',
@@ -65,8 +65,14 @@ async function bukaSasaran(opsi: Partial<OpsiLayanan> = {}) {
     const soket = connect({ port, host: '127.0.0.1', allowHalfOpen: true }).on('error', () => {});
     soket.write(`GET ${path} HTTP/1.1\r\n${baris.join('')}\r\n`);
     const [jawab] = await once(soket, 'data');
+    return { soket, status: Number(String(jawab).split(' ')[1]) };
+  }
+
+  /** The status that an upgrade is answered with; then the connection is reset. */
+  async function upgrade(...isi: Parameters<typeof bukaUpgrade>) {
+    const { soket, status } = await bukaUpgrade(...isi);
     soket.resetAndDestroy();
-    return Number(String(jawab).split(' ')[1]);
+    return status;
   }
 
   /** A gift still takes its whole road, over the connections that were open before. */
@@ -77,7 +83,7 @@ async function bukaSasaran(opsi: Partial<OpsiLayanan> = {}) {
   }
 
   const bearer = { authorization: `Bearer ${klien.masuk.access}` };
-  return { ...sasaran, port, klien, sesi, tiket, game, kontrol, bearer, minta, upgrade, masihLive };
+  return { ...sasaran, port, klien, sesi, tiket, game, kontrol, bearer, minta, bukaUpgrade, upgrade, masihLive };
 }
 
 afterEach(() => {
@@ -140,6 +146,25 @@ it.each<[string, Record<string, string>, number]>([
   await masihLive();
 });
 
+it.each([
+  ['who has not signed in', () => '/v1/ws'],
+  ['whose ticket is dead', () => '/v1/game/ws?t=palsu'],
+  [
+    'with an overlay’s address',
+    (overlay: string) => `/v1/game/ws?game=tanjakan&t=${new URL(overlay).searchParams.get('t')}`,
+  ],
+])('keeps little of a message without end of somebody %s', async (_, jalur) => {
+  const { klien, bukaUpgrade, masihLive } = await bukaSasaran();
+  const { soket } = await bukaUpgrade(jalur((await klien.panggil('GET', '/v1/me')).isi.overlayUrl));
+  const putus = vi.fn();
+  soket.on('end', () => soket.destroy()).on('close', putus);
+  // The start of a masked text of three million bytes.
+  soket.write(Buffer.from([0x81, 0xff, 0, 0, 0, 0, 0, 0x2d, 0xc6, 0xc0, 0, 0, 0, 0]));
+  soket.write(Buffer.alloc(100_000, 'x'));
+  await expect.poll(() => putus.mock.calls.length, { timeout: 2000 }).toBe(1);
+  await masihLive();
+});
+
 it('asks for the sign-in before it takes a body, which may have no end', async () => {
   const { port } = await bukaSasaran();
   for (const jalur of ['/v1/media', '/v1/docs/suara', '/v1/entah']) {
@@ -187,9 +212,9 @@ it('takes no more uploads than it has room for, however many come at once', asyn
   const { asal, klien, bearer, data } = await bukaSasaran();
   const unggah = () =>
     fetch(`${asal}/v1/media?nama=a&mime=audio/mpeg&dur=1`, { method: 'POST', body: 'x', headers: bearer });
-  await Promise.all(Array.from({ length: 250 }, unggah));
-  expect((await klien.panggil('GET', '/v1/media')).isi.media).toHaveLength(200);
-  expect(readdirSync(join(data, 'media'))).toHaveLength(200);
+  await Promise.all(Array.from({ length: 350 }, unggah));
+  expect((await klien.panggil('GET', '/v1/media')).isi.media).toHaveLength(300);
+  expect(readdirSync(join(data, 'media'))).toHaveLength(300);
 });
 
 it('loses no gift to a desktop page that has stopped reading them', async () => {

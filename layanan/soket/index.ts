@@ -20,6 +20,10 @@ import { JALUR_MUAT_ULANG } from './muat-ulang';
 const DETAK_MS = 10_000;
 const HELLO_BATAS_MS = 10_000;
 const PESAN_MAKS = 4 * 1024 * 1024;
+/** Of an unfinished message of somebody unknown: a greeting has less. */
+const ASING_MAKS = 16 * 1024;
+/** In which a page that was turned away reads why. */
+const PAMIT_MS = 1000;
 /** Bytes that may wait for a page: more than the gifts of a busy quarter of an hour, which it gets at once when it is back. */
 const MENUNGGU_MAKS = 32 * 1024 * 1024;
 const EVENT_PER_PESAN = 200;
@@ -73,6 +77,28 @@ function jaga(ws: WebSocket) {
   });
 }
 
+/** Cuts off who fills the memory with a message that has no end; the result lets a socket send more from then on. */
+function batasiAsing(ws: WebSocket, soket: Duplex) {
+  let sisa = ASING_MAKS;
+  const selesai = () => {
+    sisa = Math.max(sisa, ASING_MAKS);
+  };
+  for (const kabar of ['message', 'pong'] as const) ws.on(kabar, selesai);
+  soket.on('data', ({ length }: Buffer) => {
+    sisa -= length;
+    if (sisa < 0) ws.terminate();
+  });
+  return () => {
+    sisa = Number.POSITIVE_INFINITY;
+  };
+}
+
+/** Tells why, and doesn't wait for an answer. */
+function usir(ws: WebSocket, alasan: string) {
+  ws.close(4001, alasan);
+  setTimeout(() => ws.terminate(), PAMIT_MS).unref();
+}
+
 function tolak(soket: Duplex, status: number) {
   soket.end(`HTTP/1.1 ${status} ${STATUS_CODES[status]}\r\nConnection: close\r\n\r\n`, () => soket.destroy());
 }
@@ -95,10 +121,10 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
     return true;
   }
 
-  function kontrol(ws: WebSocket, req: IncomingMessage) {
+  function kontrol(ws: WebSocket, req: IncomingMessage, percaya: () => void) {
     const dasar = buatUjung(ws);
     const { kirim }: Ujung<PesanKontrol> = dasar;
-    const telat = setTimeout(() => ws.close(4001, 'tanpa hello'), HELLO_BATAS_MS);
+    const telat = setTimeout(() => usir(ws, 'tanpa hello'), HELLO_BATAS_MS);
     let ujung: UjungKontrol | undefined;
 
     function hello(pesan: MasukMentah<PesanHello>) {
@@ -106,10 +132,11 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
       const siapa = token && akun.ambil(token.akun);
       if (!siapa) {
         kirim({ t: 'error', error: 'perlu_masuk' });
-        ws.close(4001, 'perlu masuk');
+        usir(ws, 'perlu masuk');
         return;
       }
       clearTimeout(telat);
+      percaya();
       const asal = `http://${req.headers.host}`;
       ujung = { ...dasar, akun: siapa.id, masuk: token.masuk, asal };
       const me = catatanAkun(layanan, siapa, asal);
@@ -137,13 +164,13 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
     });
   }
 
-  function game(ws: WebSocket, query: URLSearchParams) {
+  function game(ws: WebSocket, query: URLSearchParams, percaya: () => void) {
     const ambil = (nama: string) => query.get(nama) ?? '';
     const angka = (nama: string) => saringInt(ambil(nama), 0, Number.MAX_SAFE_INTEGER, 0);
     const isi = tiket.baca(ambil('t'));
     const berjalan = isi && live.berjalan(isi.akun);
     if (!isi || !akun.ambil(isi.akun) || (isi.sesi && berjalan?.id !== isi.sesi)) {
-      ws.close(4001, 'tiket mati');
+      usir(ws, 'tiket mati');
       return;
     }
     const ujung: UjungGame = {
@@ -161,7 +188,9 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
     siaran.masukGame(ujung);
     live.bukaGame(ujung, angka('wseq'), ambil('wsesi'));
     ulangi(ws, DETAK_MS, () => ujung.kirim({ t: 'hb', at: Date.now() }));
-    if (ujung.peran === 'game') dengar<PesanDariGame>(ws, (pesan) => live.terimaGame(ujung, pesan));
+    if (ujung.peran !== 'game') return;
+    percaya();
+    dengar<PesanDariGame>(ws, (pesan) => live.terimaGame(ujung, pesan));
   }
 
   function sambut(req: IncomingMessage, soket: Duplex, kepala: Buffer) {
@@ -178,9 +207,10 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
     if (jalur !== '/v1/ws' && jalur !== '/v1/game/ws') return tolak(soket, 404);
     wss.handleUpgrade(req, soket, kepala, (ws) => {
       jaga(ws);
+      const percaya = batasiAsing(ws, soket);
       try {
-        if (jalur === '/v1/ws') kontrol(ws, req);
-        else game(ws, new URLSearchParams(alamat.slice(jalur.length)));
+        if (jalur === '/v1/ws') kontrol(ws, req, percaya);
+        else game(ws, new URLSearchParams(alamat.slice(jalur.length)), percaya);
       } catch (galat) {
         // Left open, a window that never got its opening would wait for good.
         ws.close(1011, 'kesalahan server');
