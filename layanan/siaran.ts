@@ -15,6 +15,11 @@ export interface UjungKontrol extends Ujung<PesanKontrol> {
   masuk: string;
   /** Where its device reaches the service. */
   asal: string;
+  /** The page that opened it, which runs on a phone. */
+  halaman: string;
+  hp: boolean;
+  /** When it last said something. */
+  terdengar: number;
 }
 
 export interface UjungGame extends Ujung<PesanLive> {
@@ -67,7 +72,14 @@ export function buatSiaran() {
     /** The windows of a game, of all accounts. */
     jendelaGame: (id: string) => [...game].filter((ujung) => ujung.game === id && ujung.peran === 'game'),
     pesanJendela,
+    kontrol: (akun: string) => [...sambungan(akun)],
     masukKontrol(ujung: UjungKontrol) {
+      // A page that has connected anew is not on its old connection any more, whose end may take a minute to show.
+      for (const lama of sambungan(ujung.akun)) {
+        if (!ujung.halaman || lama.halaman !== ujung.halaman) continue;
+        sambungan(ujung.akun).delete(lama);
+        lama.tutup(4000, 'tersambung lagi');
+      }
       kontrol.set(ujung.akun, sambungan(ujung.akun).add(ujung));
     },
     keluarKontrol: (ujung: UjungKontrol) => sambungan(ujung.akun).delete(ujung),

@@ -4,7 +4,7 @@ import { channelAktif } from '../akun';
 import { GalatLayanan } from '../galat';
 import type { CatatanSesi } from '../live';
 import { cariGame } from '../live/daftar-game';
-import { badan, type Ctx, type Layanan, type Lingkup } from './konteks';
+import { badan, bearer, type Ctx, type Layanan, type Lingkup } from './konteks';
 
 const baris = ({ id, status, startedAt, endedAt, gameCode, gameId, title, summary, endReason }: CatatanSesi) => ({
   id,
@@ -52,7 +52,10 @@ export function jalurSesi(layanan: Layanan) {
   }
 
   return jalur
-    .post('/sessions', async (c) => c.json({ session: live.mulai(c.get('akun'), await badan(c)) }))
+    .post('/sessions', async (c) => {
+      const isi = await badan(c);
+      return c.json({ session: live.mulai(c.get('akun'), isi, akun.bacaAkses(bearer(c))?.masuk) });
+    })
     .get('/sessions', (c) => {
       const game = c.req.query('game');
       const semua = live.riwayat(c.get('akun').id).filter(({ gameId }) => !game || gameId === game);

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { join } from 'node:path';
 import { keRekam, rapikanTeks } from '../../sv-game/shared/bersih/saring';
 import type { SesiLayanan } from '../../sv-game/shared/live/akun';
-import type { MasukMentah, PesanGame, PesanHello, StatusPembacaTt } from '../../sv-game/shared/live/pesan';
+import type { MasukMentah, PesanEvOk, PesanGame, PesanHello, StatusPembacaTt } from '../../sv-game/shared/live/pesan';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import { type Akun, channelAktif } from '../akun';
 import { aman } from '../aman';
@@ -17,6 +17,7 @@ import { bisaLive, cariAturan } from './daftar-game';
 import { buatGo } from './go';
 import { buatJendela } from './jendela';
 import { TENGGANG_DETIK } from './keadaan';
+import { buatPelaku } from './pelaku';
 import { buatPenerima } from './penerima';
 import { buatPengirim } from './pengirim';
 import { hapusCatatanLive, rawatPotret } from './potret';
@@ -28,7 +29,7 @@ export type { CatatanSesi };
 const KABAR_SESI_MS = 2000;
 
 /** The record of the live that the control app asks to start. */
-function sesiBaru(akun: Akun, masuk: unknown): CatatanSesi {
+function sesiBaru(akun: Akun, masuk: unknown, idMasuk: string): CatatanSesi {
   const { game, gameId, title, channelId, handle, asal } = keRekam(masuk);
   const luar = game === 'luar';
   const id = rapikanTeks(gameId, 24) || rapikanTeks(game, 24);
@@ -48,6 +49,7 @@ function sesiBaru(akun: Akun, masuk: unknown): CatatanSesi {
     handle: dibaca,
     // The phone only controls the live of a Roblox game.
     asal: asal === 'hp' && !adaModulRoblox(id) ? 'hp' : 'pc',
+    masuk: idMasuk,
     ep: acak(6),
   };
 }
@@ -66,6 +68,7 @@ export function buatLayananLive(
   const pengirim = buatPengirim(siaran, setelan);
   const roblox = buatRoblox({ data: folder, gudang, siaran, setelan, pengirim, lives: semua, bukaDunia });
   const go = buatGo(semua, setelan, pengirim);
+  const pelaku = buatPelaku(siaran);
   /** One event that fails must neither take the rest of its batch along nor keep the reader waiting for an answer. */
   const terima = aman(buatPenerima(siaran, setelan, pengirim, roblox, go));
   const {
@@ -151,9 +154,9 @@ export function buatLayananLive(
 
   const kabariSesi = (akun: string) => siaran.kirimKontrol(akun, { t: 'session', session: untukAplikasi(akun) });
 
-  function mulai(akun: Akun, masuk: unknown) {
+  function mulai(akun: Akun, masuk: unknown, idMasuk = '') {
     if (semua.has(akun.id)) throw new GalatLayanan('sudah_live');
-    const sesi = sesiBaru(akun, masuk);
+    const sesi = sesiBaru(akun, masuk, idMasuk);
     const live = bukaLive(sesi, berkas(sesi.id));
     try {
       // It comes last: what the streamer was told had not begun would run after a restart.
@@ -166,6 +169,8 @@ export function buatLayananLive(
     jalankan(live);
     siaran.kirimKontrol(akun.id, { t: 'ev_mulai', sesi: sesi.id, ep: sesi.ep, seq: 0 });
     kabariSesi(akun.id);
+    pelaku.catat(live, 0);
+    pelaku.tentukan(live);
     sapaJendela(sesi);
     return untukAplikasi(akun.id);
   }
@@ -190,6 +195,7 @@ export function buatLayananLive(
     if (lama && !ditahan(live)) pengirim.jalankan(live, { b: 'tahan', at: kini, on: true });
     live.pelacak.pangkas(kini);
     rawatPotret(live);
+    pelaku.periksa(live);
     if (live.berubah) kabariSesi(live.sesi.akun);
     live.berubah = false;
   });
@@ -216,7 +222,17 @@ export function buatLayananLive(
     timPenonton: (akun: string, id: string) => semua.get(akun)?.keadaan.anggota.get(id)?.tim,
     susulkan(akun: string, ujung: UjungKontrol, hello: MasukMentah<PesanHello>) {
       const live = semua.get(akun);
-      if (live) susulkanKontrol(live, ujung, hello);
+      const beres = live && susulkanKontrol(live, ujung, hello, pelaku.beres(live));
+      if (live && beres !== undefined) pelaku.catat(live, beres);
+    },
+    /** Pages have come or gone: another one may have to act. */
+    tentukanPelaku(akun: string) {
+      const live = semua.get(akun);
+      if (live) pelaku.tentukan(live);
+    },
+    terimaEvOk(ujung: UjungKontrol, pesan: MasukMentah<PesanEvOk>) {
+      const live = semua.get(ujung.akun);
+      if (live) pelaku.terima(live, ujung, pesan);
     },
     /** Events of the account's running live; false without one. */
     masuk(akun: string, events: readonly unknown[]) {

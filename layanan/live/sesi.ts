@@ -19,6 +19,8 @@ export interface CatatanSesi {
   title: string;
   handle: string;
   asal: 'hp' | 'pc';
+  /** The sign-in that started it; older records have none. */
+  masuk?: string;
   /** Names this run of event numbers to the control app. */
   ep: string;
   endReason?: string;

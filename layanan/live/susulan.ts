@@ -5,20 +5,25 @@ import type { UjungKontrol } from '../siaran';
 import { type PesanLive, SIMPAN_BAYAR_MS } from './keadaan';
 import type { Live } from './sesi';
 
-/** Sends a control app what it has missed of the live since the last number that it saw. */
+/**
+ * Sends a control app what it has missed of the live since the last number that it saw, or that another page has handled
+ * since (`beres`). Gives that number, or nothing when neither is known.
+ */
 export function susulkanKontrol(
   { sesi, keadaan, celah, jam }: Live,
   ujung: UjungKontrol,
   hello: MasukMentah<PesanHello>,
-) {
+  beres: number | undefined,
+): number | undefined {
   const { kirim } = ujung;
   const sama = hello.seqSesi === sesi.id && hello.lastEp === sesi.ep;
   // Numbers from before a restart that the log does not know, as after a full disk: those to come are others.
   if (sama && Number(hello.lastSeq) > keadaan.seq) sesi.ep = acak(6);
-  const terakhir = sama ? saringInt(hello.lastSeq, 0, keadaan.seq, keadaan.seq) : keadaan.seq;
+  const dilihat = sama ? saringInt(hello.lastSeq, 0, keadaan.seq, keadaan.seq) : (beres ?? keadaan.seq);
+  const terakhir = Math.max(dilihat, beres ?? 0);
   const kini = jam();
   keadaan.pangkas(kini);
-  kirim({ t: 'ev_mulai', sesi: sesi.id, ep: sesi.ep, seq: keadaan.seq });
+  kirim({ t: 'ev_mulai', sesi: sesi.id, ep: sesi.ep, seq: terakhir });
   for (const jenis of ['bayar', 'gratis'] as const) {
     const dari = Math.max(terakhir, celah[jenis]) + 1;
     const sampai = keadaan.hilang[jenis];
@@ -29,6 +34,7 @@ export function susulkanKontrol(
   for (const { no, at, isi } of keadaan.eventSetelah(terakhir)) {
     kirim({ t: 'ev', seq: no, e: isi, replay: true, umurMs: kini - at });
   }
+  return sama ? terakhir : beres;
 }
 
 /** What a game window has missed since the number that it names, and the number before the first of it. */

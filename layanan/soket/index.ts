@@ -1,7 +1,7 @@
 import { type IncomingMessage, type Server, STATUS_CODES } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
+import { keRekam, rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
 import type {
   MasukMentah,
   PesanDariGame,
@@ -138,17 +138,21 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
       clearTimeout(telat);
       percaya();
       const asal = `http://${req.headers.host}`;
-      ujung = { ...dasar, akun: siapa.id, masuk: token.masuk, asal };
+      const halaman = rapikanTeks(pesan.halaman, 40);
+      const hp = keRekam(pesan.device).hp === true;
+      ujung = { ...dasar, akun: siapa.id, masuk: token.masuk, asal, halaman, hp, terdengar: performance.now() };
       const me = catatanAkun(layanan, siapa, asal);
-      kirim({ t: 'hello', me, fitur: ['seq', 'tt_ok', 'aksi_stat'] });
+      kirim({ t: 'hello', me, fitur: ['seq', 'tt_ok', 'aksi_stat', 'pelaku'] });
       live.susulkan(siapa.id, ujung, pesan);
       // From here on it hears everything, so nothing can fall between what it missed and what comes.
       siaran.masukKontrol(ujung);
+      live.tentukanPelaku(siapa.id);
       for (const [kind, version] of layanan.setelan.versiDok(siapa.id)) kirim({ t: 'doc', kind, version });
       kirim(live.pesanJendela(siapa.id));
     }
 
     dengar<PesanDariKontrol>(ws, (pesan) => {
+      if (ujung) ujung.terdengar = performance.now();
       if (pesan.t === 'ping') return kirim({ t: 'pong' });
       if (!ujung) return pesan.t === 'hello' ? hello(pesan) : undefined;
       if (pesan.t === 'tt' && Array.isArray(pesan.events)) {
@@ -156,11 +160,14 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
         const sesi = live.berjalan(ujung.akun);
         if (sesi && sesi.id === pesan.session && batchBaru(sesi, pesan.n, events)) live.masuk(ujung.akun, events);
         if (typeof pesan.n === 'number') kirim({ t: 'tt_ok', upto: pesan.n });
-      } else if (pesan.t === 'tt_status') live.statusLokal(ujung.akun, pesan);
+      } else if (pesan.t === 'ev_ok') live.terimaEvOk(ujung, pesan);
+      else if (pesan.t === 'tt_status') live.statusLokal(ujung.akun, pesan);
     });
     ws.on('close', () => {
       clearTimeout(telat);
-      if (ujung) siaran.keluarKontrol(ujung);
+      if (!ujung) return;
+      siaran.keluarKontrol(ujung);
+      live.tentukanPelaku(ujung.akun);
     });
   }
 

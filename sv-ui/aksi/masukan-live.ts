@@ -1,5 +1,6 @@
 import { formatAngka, formatRupiah } from '../inti/dasar/angka';
 import { kiniMaju } from '../inti/dasar/jam';
+import { giliran } from '../inti/soket/giliran';
 import { sesiDiHp } from '../inti/soket/urutan-event';
 import { ambilKeadaan } from '../inti/toko';
 import type { EventLive } from '../inti/toko/keadaan';
@@ -125,21 +126,27 @@ function antrekanHasil(aksi: AksiKustom, item: ItemJalan, e: EventLive, by: stri
  * the result is the number of runs that it would have caused.
  */
 export function putarUlangEvent(e: EventLive | null | undefined, masihBaru: boolean): number {
-  const keadaan = ambilKeadaan();
-  const game = gameLive(keadaan);
-  if (!game || !e) return 0;
+  if (!gameLive(ambilKeadaan()) || !e) return 0;
   const { hitungReplay } = catatanLive();
   if (masihBaru) {
     hitungReplay.jalan++;
     jalankanEventLive(e, { replay: true });
     return 0;
   }
+  const terlewat = hitungEventLive(e);
+  if (terlewat) hitungReplay.terlewat++;
+  return terlewat;
+}
+
+/** Counts an event for the live's totals and runs nothing; gives the number of runs that it would have caused. */
+export function hitungEventLive(e: EventLive): number {
+  const keadaan = ambilKeadaan();
+  const game = gameLive(keadaan);
+  if (!game) return 0;
   if (e.t === 'gift') beriTiketGift(e);
   const { items, khusus } = cocokkanEvent(e, konteksCocok(keadaan, game));
   const jalan = items.reduce((jumlah, { times }) => jumlah + Math.max(1, Math.floor(times)), 0);
-  const terlewat = jalan + Number(donasiDibaca(e)) + Number(khusus !== null);
-  if (terlewat) hitungReplay.terlewat++;
-  return terlewat;
+  return jalan + Number(donasiDibaca(e)) + Number(khusus !== null);
 }
 
 /** Fires the timer triggers whose interval has passed since the live's start. */
@@ -148,7 +155,7 @@ export function periksaPemicuTimer(): void {
   const game = gameLive(keadaan);
   const { startedAt } = keadaan.live;
   // A live that was started on a phone runs its actions nowhere.
-  if (!game || !startedAt || sesiDiHp()) return;
+  if (!game || !startedAt || sesiDiHp() || giliran() === 'ditanya') return;
   const at = Date.now();
   // The start is the service's time, and this PC's clock may be behind.
   const sejakMs = Math.max(0, at - startedAt);
@@ -161,7 +168,8 @@ export function periksaPemicuTimer(): void {
       const kali = Math.floor(sejakMs / (Math.max(1, pemicu.menit || 10) * 60_000));
       const lama = timer.get(kunci);
       if (lama === undefined || kali > lama) timer.set(kunci, kali);
-      if (lama !== undefined && kali > lama) jalankanEventLive({ t: 'timer', actionId: id, trId, at });
+      if (lama === undefined || kali <= lama || giliran() !== 'sini') continue;
+      jalankanEventLive({ t: 'timer', actionId: id, trId, at });
     }
   }
 }

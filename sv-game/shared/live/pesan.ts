@@ -256,6 +256,10 @@ export type PesanKontrol =
   | { t: 'ended'; session: string; reason: string; summary: unknown }
   /** `replay`: delivered again after an outage, so many ms old. */
   | { t: 'ev'; seq: number; e: EventLive; replay?: true; umurMs?: number }
+  /** This page reads aloud and acts from here on, or no longer. */
+  | { t: 'pelaku'; ya: boolean }
+  /** The acting page has handled the events up to there. */
+  | { t: 'ev_ok'; upto: number }
   /** Which run of event numbers follows, and from where. */
   | { t: 'ev_mulai'; sesi: string; ep: string; seq: number }
   /** Events that are no longer kept. */
@@ -292,6 +296,8 @@ export interface PesanHello {
   t: 'hello';
   token: string;
   device: { desktop: boolean; hp?: true };
+  /** Names the page: with a new connection its old one is over. */
+  halaman: string;
   appVersion: string;
   versi: string;
   jendela: 1;
@@ -317,9 +323,17 @@ export interface PesanTt {
   n?: number;
 }
 
+/** The acting page has handled the events up to there. `lepas`: it was told to stop, and has. */
+export interface PesanEvOk {
+  t: 'ev_ok';
+  upto: number;
+  lepas?: true;
+}
+
 export type PesanDariKontrol =
   | PesanHello
   | PesanTt
+  | PesanEvOk
   | ({ t: 'tt_status' } & StatusPembacaTt)
   | { t: 'ping' }
   | { t: 'game_dibuka'; game: string }

@@ -1,3 +1,4 @@
+import { giliran } from '../../inti/soket/giliran';
 import { ambilKeadaan, pantauKeadaan } from '../../inti/toko';
 import { dokSuaraUntukGame } from '../per-game/suara-game';
 import { bacakanTeks, bersihkanSetelanTts } from '../suara/bicara';
@@ -47,10 +48,10 @@ async function putarAntrean(): Promise<void> {
   berbicara = null;
 }
 
-/** Speaks an announcement after those that wait; false when there is nothing to say or serious mode is on. */
+/** Speaks an announcement after those that wait; false without one, in serious mode, and while another page reads. */
 export function antrekanUmuman(masuk: string, { uji = false, game = '' } = {}): boolean {
   const teks = masuk.trim();
-  if (!teks || ambilKeadaan().serius) return false;
+  if (!teks || ambilKeadaan().serius || (!uji && giliran() !== 'sini')) return false;
   pantauSerius();
   antrean.push({ teks, uji, game });
   antrean = antrean.slice(-UMUMAN_MAKS);

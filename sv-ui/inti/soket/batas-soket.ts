@@ -24,4 +24,6 @@ export const BATAS_SOKET = {
   /** Immediate reconnects with a renewed sign-in after close code 4001. */
   perluMasukMaks: 3,
   tickMs: 1000,
+  /** A page that did nothing for so long has slept. The service waits a little longer before another one acts. */
+  tidurMs: 4000,
 } as const;

@@ -6,15 +6,19 @@ import { modeHp } from '../../host/info-hp';
 import { alamatSoket, pesanGalat } from '../api';
 import { ambilTokenAkses, segarkanToken } from '../api/token';
 import { modeCadangan } from '../cadangan';
+import { buatId } from '../dasar/angka';
 import { kiniMaju } from '../dasar/jam';
 import { versiAplikasi } from '../dasar/versi';
 import { ambilGameAktif } from '../katalog/game-aktif';
 import { ambilKeadaan, pantauKeadaan, ubahKeadaan } from '../toko';
 import type { KeadaanNet } from '../toko/keadaan';
 import { BATAS_SOKET } from './batas-soket';
+import { aturGiliran, tanyakanGiliran } from './giliran';
 import { buatPelacakUrutan, buatPengawasSoket } from './urutan-event';
 
 const FITUR_KLIEN = ['seq', 'tt_ok', 'aksi_stat'] as const;
+/** Names this page to the service, which knows by it that an older connection is over. */
+const HALAMAN = buatId('h');
 const JEDA_TANPA_TOKEN_MS = 5000;
 const JEDA_STAT_MS = 60_000;
 /** The service's close code for a sign-in that must be renewed. */
@@ -33,6 +37,8 @@ let berhenti = true;
 let dibuatPada = 0;
 let pingPada = 0;
 let pongPada = 0;
+/** When the page was last seen awake. */
+let bangunPada = Number.POSITIVE_INFINITY;
 /** Set while a reconnect is pending. */
 let timerSambung: Timer;
 let timerBuka: Timer;
@@ -92,6 +98,7 @@ function jadwalkanSambung(): void {
 function lepasSoket(alasan = 'pengawas'): void {
   clearTimeout(timerBuka);
   clearTimeout(timerCek);
+  tanyakanGiliran(false);
   sudahHello = false;
   if (soket) {
     soket.onopen = soket.onmessage = soket.onclose = null;
@@ -149,6 +156,7 @@ function bukaSoket(token: string): void {
       t: 'hello',
       token,
       device: { desktop: diDesktop, ...(modeHp && { hp: true }) },
+      halaman: HALAMAN,
       appVersion: versiAplikasi,
       versi: versiAplikasi,
       jendela: 1,
@@ -157,6 +165,7 @@ function bukaSoket(token: string): void {
     });
   };
   baru.onmessage = ({ data }) => {
+    periksaTidur(kiniMaju());
     pengawas.pesan(kiniMaju());
     let pesan: unknown;
     try {
@@ -224,7 +233,21 @@ export function cekSambunganLayanan(): void {
   }, BATAS_SOKET.cekNetMs);
 }
 
+/**
+ * A browser wakes the timers of a hidden page once a minute, and a computer sleeps. The silence was the page's own then:
+ * it listens first, and the answer to a ping decides on the connection and on whose turn it is.
+ */
+function periksaTidur(kini: number): void {
+  const tertidur = kini - bangunPada > BATAS_SOKET.tidurMs;
+  bangunPada = kini;
+  if (!tertidur || !soketSiap()) return;
+  pengawas.mulai(kini);
+  tanyakanGiliran(true);
+  cekSambunganLayanan();
+}
+
 function detakSambungan(kini: number): void {
+  periksaTidur(kini);
   if (!terbuka()) return;
   const adaSesi = ambilKeadaan().session !== null;
   if (kini - pingPada >= (adaSesi ? BATAS_SOKET.pingLiveMs : BATAS_SOKET.pingMs)) kirimPing();
@@ -250,6 +273,7 @@ function detakSoket(): void {
  */
 export function mulaiSoket(dengar: (pesan: unknown) => void): void {
   pendengar = dengar;
+  bangunPada = kiniMaju();
   setInterval(detakSoket, BATAS_SOKET.tickMs);
   addEventListener('online', cekSambunganLayanan);
   ambilHost('net')?.onCek?.(cekSambunganLayanan);
@@ -267,6 +291,7 @@ export function terimaHello(daftarFitur: string[]): void {
   clearTimeout(timerBuka);
   percobaan = gagalHello = pembaruan = 0;
   fitur = new Set(daftarFitur);
+  aturGiliran(!fitur.has('pelaku'));
   aturNet({ ws: 'on', error: '', fitur: daftarFitur });
   sudahHello = true;
   statPada = kiniMaju();
@@ -283,6 +308,7 @@ export function laporkanGameDibuka(): void {
 export function terimaPong(): void {
   pongPada = kiniMaju();
   pengawas.pong(pongPada);
+  tanyakanGiliran(false);
   aturNet({ ping: pongPada - pingPada });
 }
 

@@ -83,7 +83,9 @@ function terimaEvents(daftar: EventLive[]): void {
   } catch {
     sisa = daftar.filter((e) => !modeCadangan.sudahDijalankan(e));
   }
-  if (sesiPembaca && sisa.length) pengumpulTt.tambah(sisa);
+  if (!sesiPembaca || !sisa.length) return;
+  pengumpulTt.tambah(sisa);
+  kirimBatchTt();
 }
 
 /** Connects the desktop reader with the service. */

@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { bukaDuniaKontrol, SoketUji } from '../../../uji/dunia-kontrol';
-import { jalankanEventLive, putarUlangEvent } from '../../aksi/masukan-live';
+import { hitungEventLive, jalankanEventLive, putarUlangEvent } from '../../aksi/masukan-live';
 import type { SesiLive } from '../toko/keadaan';
 
 vi.mock('../../aksi/masukan-live', () => ({
+  hitungEventLive: vi.fn(),
   jalankanEventLive: vi.fn(),
   putarUlangEvent: vi.fn((_e: unknown, muda: boolean) => (muda ? 0 : 2)),
 }));
@@ -147,6 +148,27 @@ describe('the connection', () => {
     expect(SoketUji.semua).toHaveLength(1);
   });
 
+  it('does not take its own sleep for a dead connection, and finds one that has died meanwhile', async () => {
+    const { hello, soket, ubahKeadaan } = await buka();
+    ubahKeadaan({ session: SESI });
+    soket().buka();
+    hello({ session: undefined });
+    // As for a page in the background, whose timers are woken once a minute.
+    const semenit = async () => {
+      vi.setSystemTime(Date.now() + 59_000);
+      await maju(1000);
+    };
+    for (let i = 0; i < 3; i++) {
+      await semenit();
+      soket().terima({ t: 'pong' });
+      await maju(100);
+    }
+    expect(SoketUji.semua).toHaveLength(1);
+    await semenit();
+    await maju(2500);
+    expect([SoketUji.semua.length, SoketUji.semua[0]?.alasanTutup]).toEqual([2, 'cek']);
+  });
+
   it('is checked when the network comes back', async () => {
     const { cekSambunganLayanan, hello, jeda, soket } = await buka();
     soket().buka();
@@ -247,6 +269,28 @@ describe('what the service says', () => {
     });
     ubahKeadaan({ docs: { aksi: { state: 'siap', data: { v: 1, actions: [], points: [] } } } });
     expect(vi.mocked(jalankanEventLive).mock.calls.map(([e]) => e?.t)).toEqual(['gift', 'chat']);
+  });
+
+  it('leaves the events to the page whose turn it is, and goes on where that one stopped', async () => {
+    const { hello, kirim, soket } = await buka();
+    const ev = (seq: number, msgId = `${seq}`) => ({ t: 'ev', seq, e: { t: 'gift', msgId } });
+    const dijalankan = () => vi.mocked(jalankanEventLive).mock.calls.map(([e]) => e?.msgId);
+    soket().buka();
+    hello({ fitur: ['seq', 'pelaku'] });
+    soket().terima({ t: 'ev_mulai', sesi: 's1', ep: 'e', seq: 0 }, ev(1), ev(2), ev(3), { t: 'ev_ok', upto: 2 });
+    expect([dijalankan(), vi.mocked(hitungEventLive).mock.calls.length]).toEqual([[], 2]);
+    soket().terima({ t: 'viewers', count: 3 }, { t: 'pelaku', ya: true }, ev(4));
+    expect(dijalankan()).toEqual(['3', '4']);
+    expect(kirim('ev_ok').at(-1)).toEqual({ t: 'ev_ok', upto: 4 });
+
+    // After a sleep the news may be old: first the service says whose turn it is.
+    vi.setSystemTime(Date.now() + 8000);
+    soket().terima(ev(5), { t: 'pelaku', ya: false }, { t: 'ev_ok', upto: 5 }, { t: 'pong' });
+    expect(kirim('ev_ok').at(-1)).toEqual({ t: 'ev_ok', upto: 4, lepas: true });
+    soket().terima(ev(6), { t: 'pelaku', ya: true });
+    vi.setSystemTime(Date.now() + 8000);
+    soket().terima(ev(7), { t: 'pong' });
+    expect(dijalankan()).toEqual(['3', '4', '6', '7']);
   });
 
   it('leaves a live of the phone to the phone', async () => {

@@ -1,16 +1,19 @@
 import { bersihkanEventLayanan } from '../../../sv-game/shared/live/bersih-event';
 import type { PesanKontrolMasuk } from '../../../sv-game/shared/live/pesan';
 import { tulisLogAksi } from '../../aksi/log';
-import { jalankanEventLive, putarUlangEvent } from '../../aksi/masukan-live';
+import { hitungEventLive, jalankanEventLive, putarUlangEvent } from '../../aksi/masukan-live';
 import { modeHp } from '../../host/info-hp';
 import { selamaAkunIni } from '../api/token';
 import { modeCadangan } from '../cadangan';
+import { kiniMaju } from '../dasar/jam';
 import { bersihkanLiveKontrol, REPLAY_LAIN_DETIK } from '../dokumen';
 import { kaitLivePonsel } from '../live/kait-live-ponsel';
 import { muatDonasi } from '../live/riwayat';
 import { ambilKeadaan, pantauKeadaan } from '../toko';
 import type { EventLive } from '../toko/keadaan';
-import { pelacakUrutan } from './index';
+import { BATAS_SOKET } from './batas-soket';
+import { aturGiliran, giliran } from './giliran';
+import { kirimSoket, pelacakUrutan } from './index';
 import { buatCatatanTerlewat, sesiDiHp } from './urutan-event';
 
 const JEDA_RINGKAS_MS = 1500;
@@ -63,41 +66,93 @@ function aksiDimuat(): boolean {
   return DOK_AKSI.some((nama) => docs[nama]?.state === 'memuat' && !docs[nama].data);
 }
 
-let tertahan: PesanKontrolMasuk<'ev'>[] = [];
-
-/**
- * A live event from the service: each one is handled once. After a reload those that came meanwhile arrive before the
- * streamer's actions are loaded, and wait for them.
- */
-export function terimaEv(pesan: PesanKontrolMasuk<'ev'>): void {
-  if (!aksiDimuat()) return void jalankanEv(pesan);
-  tertahan.push(pesan);
-  if (tertahan.length > 1) return;
-  const jalankan = selamaAkunIni(jalankanEv);
-  const lepas = pantauKeadaan(() => {
-    if (aksiDimuat()) return;
-    lepas();
-    const daftar = tertahan;
-    tertahan = [];
-    for (const satu of daftar) {
-      // One that fails must not take the others along, nor the document that has just come.
-      try {
-        jalankan(satu);
-      } catch (galat) {
-        console.error(galat);
-      }
-    }
-  });
+interface EvMenunggu {
+  pesan: PesanKontrolMasuk<'ev'>;
+  tiba: number;
 }
 
-function jalankanEv(pesan: PesanKontrolMasuk<'ev'>): void {
+/** Events that this page has not run, and no other page either as far as it knows. */
+let menunggu: EvMenunggu[] = [];
+let lepasDok: (() => void) | undefined;
+
+/**
+ * A live event from the service: of all pages one runs it, once. It waits until it is this page's turn and, after a
+ * reload, until the streamer's actions are loaded.
+ */
+export function terimaEv(pesan: PesanKontrolMasuk<'ev'>): void {
+  menunggu.push({ pesan, tiba: kiniMaju() });
+  if (menunggu.length > BATAS_SOKET.dilihatMaks) ikutiEv(menunggu.shift()!);
+  lanjutkanEv();
+}
+
+/** The service is about to tell them again, or another live begins. */
+export function lupakanEv(): void {
+  menunggu = [];
+  lepasDok?.();
+  lepasDok = undefined;
+}
+
+/** Runs what waits, if this page may. */
+export function lanjutkanEv(): void {
+  if (!menunggu.length || giliran() !== 'sini') return;
+  if (aksiDimuat()) {
+    lepasDok ??= pantauKeadaan(selamaAkunIni(() => aksiDimuat() || lanjutkanEv()));
+    return;
+  }
+  const daftar = menunggu;
+  lupakanEv();
+  for (const satu of daftar) {
+    // One that fails must not take the others along, nor the document that has just come.
+    try {
+      jalankanEv(satu);
+    } catch (galat) {
+      console.error(galat);
+    }
+  }
+  laporkanBeres();
+}
+
+const laporkanBeres = (lepas?: true) =>
+  kirimSoket({ t: 'ev_ok', upto: pelacakUrutan.keadaan().seq, ...(lepas && { lepas }) });
+
+/** The service gives this page the turn to act, or takes it away and wants to know where to go on. */
+export function terimaPelaku({ ya }: PesanKontrolMasuk<'pelaku'>): void {
+  aturGiliran(ya === true);
+  if (ya === true) lanjutkanEv();
+  else laporkanBeres(true);
+}
+
+/** Another page has run the events up to there. */
+export function terimaEvOk({ upto }: PesanKontrolMasuk<'ev_ok'>): void {
+  const beres = ({ pesan }: EvMenunggu) => Number(pesan.seq) <= Number(upto);
+  const daftar = menunggu.filter(beres);
+  menunggu = menunggu.filter((satu) => !beres(satu));
+  daftar.forEach(ikutiEv);
+}
+
+/** The event when it is new here, after the fallback mode has seen it. */
+function ambilEvBaru(pesan: PesanKontrolMasuk<'ev'>, umurMs: number): EventLive | null {
   const e = bersihkanEventLayanan(pesan.e);
-  if (!pelacakUrutan.terima(pesan) || !e) return;
-  const umurMs = Math.max(0, Number(pesan.umurMs) || 0);
-  if (lewatiEvCadangan(e, umurMs)) return;
+  if (!pelacakUrutan.terima(pesan) || !e || lewatiEvCadangan(e, umurMs)) return null;
   modeCadangan.bayangan(e);
+  return e;
+}
+
+/** What another page has run counts here too, for the page may be the next to act. */
+function ikutiEv({ pesan }: EvMenunggu): void {
+  const e = ambilEvBaru(pesan, Number(pesan.umurMs) || 0);
+  if (!e) return;
+  if (!sesiDiHp()) hitungEventLive(e);
+  if (e.t === 'donasi') muatDonasi();
+}
+
+function jalankanEv({ pesan, tiba }: EvMenunggu): void {
+  const umurMs = Math.max(0, Number(pesan.umurMs) || 0) + kiniMaju() - tiba;
+  const e = ambilEvBaru(pesan, umurMs);
+  if (!e) return;
   const diHp = sesiDiHp();
-  if (pesan.replay) {
+  // One that has waited long for its page is as old as one that was missed.
+  if (pesan.replay || umurMs > REPLAY_LAIN_DETIK * 1000) {
     if (!diHp) terimaReplay(e, umurMs);
     return;
   }

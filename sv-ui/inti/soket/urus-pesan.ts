@@ -21,14 +21,16 @@ import { terapkanAkhirSesi } from '../live/sesi';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
 import type { JendelaServer } from '../toko/keadaan';
 import { naikkanVersiData } from '../toko/muat-data';
+import { giliran } from './giliran';
 import { laporkanGameDibuka, pelacakUrutan, tandaiPerluPembaruan, terimaHello, terimaPong } from './index';
 import { pengumpulTt } from './pengumpul-tt';
 import { pulihkanRelayTt, tahanKirimUlangTt } from './relai-tiktok';
-import { terimaEv } from './terima-event';
+import { lanjutkanEv, lupakanEv, terimaEv, terimaEvOk, terimaPelaku } from './terima-event';
 import { sesiDiHp, teksCelahEvent } from './urutan-event';
 
 function urusHello({ me, fitur }: PesanKontrolMasuk<'hello'>): void {
   terimaHello(Array.isArray(fitur) ? fitur.filter((isi) => typeof isi === 'string') : []);
+  lupakanEv();
   terapkanAkun(me);
   tahanSampaiSerahTerima();
   pulihkanRelayTt();
@@ -69,7 +71,10 @@ const waktuReset = ({ resetAt }: { resetAt?: unknown }) => (typeof resetAt === '
 const PENANGAN: Penangan = {
   hello: (pesan) => urusHello(pesan),
   me: ({ me }) => terimaKabarAkun(me),
-  pong: () => terimaPong(),
+  pong() {
+    terimaPong();
+    lanjutkanEv();
+  },
   error({ error }) {
     if (error === 'perlu_masuk') tandaiPerluPembaruan();
   },
@@ -77,13 +82,18 @@ const PENANGAN: Penangan = {
   session: ({ session }) => terapkanSesi(session),
   ended: (pesan) => terapkanAkhirSesi(pesan),
   ev: (pesan) => terimaEv(pesan),
-  ev_mulai: (pesan) => pelacakUrutan.mulai(pesan),
+  ev_mulai(pesan) {
+    lupakanEv();
+    pelacakUrutan.mulai(pesan);
+  },
+  ev_ok: (pesan) => terimaEvOk(pesan),
+  pelaku: (pesan) => terimaPelaku(pesan),
   ev_celah: (pesan) => tulisLogAksi(teksCelahEvent(pesan), false),
   tt_ok: ({ upto }) => pengumpulTt.ack(upto),
   viewers(pesan) {
     const count = bacaBanyak(pesan.count);
     ubahKeadaan({ viewers: count });
-    if (!sesiDiHp()) jalankanEventLive({ t: 'viewers', count });
+    if (!sesiDiHp() && giliran() === 'sini') jalankanEventLive({ t: 'viewers', count });
   },
 
   jendela_game: (pesan) => aturJendelaServer(bacaJendelaServer(pesan)),
