@@ -72,7 +72,6 @@ export function buatSiaran() {
     /** The windows of a game, of all accounts. */
     jendelaGame: (id: string) => [...game].filter((ujung) => ujung.game === id && ujung.peran === 'game'),
     pesanJendela,
-    kontrol: (akun: string) => [...sambungan(akun)],
     masukKontrol(ujung: UjungKontrol) {
       // A page that has connected anew is not on its old connection any more, whose end may take a minute to show.
       for (const lama of sambungan(ujung.akun)) {
