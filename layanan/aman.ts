@@ -2,10 +2,10 @@
  * Wraps what a socket or a timer calls. An error that left it would end the process, and every live with it.
  */
 export const aman =
-  <A extends unknown[]>(kerja: (...argumen: A) => unknown) =>
-  (...argumen: A): void => {
+  <A extends unknown[], H>(kerja: (...argumen: A) => H) =>
+  (...argumen: A): H | undefined => {
     try {
-      kerja(...argumen);
+      return kerja(...argumen);
     } catch (galat) {
       console.error(galat);
     }

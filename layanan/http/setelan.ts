@@ -122,8 +122,10 @@ export function jalurSetelan(layanan: Layanan) {
       const { rp, name, message, platform } = await badan(c);
       const user = { id: `donasi:${rapikanTeks(name)}`, name, handle: '' };
       const nilai = saringInt(rp, 1000, 10_000_000, 1000);
-      const ada = live.masuk(c.get('akun').id, [{ t: 'donasi', rp: nilai, text: message, user, src: platform }]);
+      const [fx = 'tanpa efek'] = live.masuk(c.get('akun').id, [
+        { t: 'donasi', rp: nilai, text: message, user, src: platform },
+      ]);
       if (nilai < setelan.donasi(c.get('akun').id).minEffectRp) return c.json({ status: 'alert', fx: 'alert saja' });
-      return c.json({ status: 'charged', fx: ada ? 'aksi' : 'tanpa efek' });
+      return c.json({ status: 'charged', fx });
     });
 }

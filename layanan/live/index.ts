@@ -234,12 +234,10 @@ export function buatLayananLive(
       const live = semua.get(ujung.akun);
       if (live) pelaku.terima(live, ujung, pesan);
     },
-    /** Events of the account's running live; false without one. */
+    /** Events of the account's running live, and what its game does with each. */
     masuk(akun: string, events: readonly unknown[]) {
       const live = semua.get(akun);
-      if (!live) return false;
-      for (const e of events) terima(live, e);
-      return true;
+      return live ? events.map((e) => terima(live, e)) : [];
     },
     /** What the streamer has the game do. In a live of that game it is kept and numbered like a viewer's action. */
     perintah(akun: string, game: string, pesan: PesanGame[]) {

@@ -313,8 +313,8 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
     tertahan,
     tim,
     koinPenonton: (id: string) => pendukung.get(id)?.koin ?? 0,
-    /** Who gave what in the running round. */
-    pendukungRonde: () => [...ini.ronde.values()],
+    /** Who gave what in the running round; `t` orders them by their first gift. */
+    pendukungRonde: () => [...ini.ronde.values()].map((siapa, t) => ({ ...siapa, t })),
     ringkasan(mulai: number, selesai: number) {
       const { tunda, tundaLewat } = tertahan();
       const menang = hasil.filter((satu) => satu.hasil === 'menang').length;

@@ -68,35 +68,41 @@ export function buatPenerima(
   }
 
   /** How the control app shows and reads a donation. The game has taken its words from the message before. */
-  function umumkanDonasi({ sesi: { akun }, penyaring }: Live, { text = '' }: EventLive) {
-    const { alert, tts, filter } = setelan.donasi(akun);
-    if (!filter) return { alert, tts };
-    return { alert, tts, text: penyaring(setelan.moderasi(akun).words).samarkan(text.replace(TAUTAN, '[tautan]')) };
+  function umumkanDonasi({ sesi: { akun }, penyaring }: Live, { text = '', rp = 0 }: EventLive) {
+    const { alert, tts, filter, minEffectRp } = setelan.donasi(akun);
+    const isi = { alert, tts, ...(rp < minEffectRp && { status: 'alert' }) };
+    if (!filter) return isi;
+    return { ...isi, text: penyaring(setelan.moderasi(akun).words).samarkan(text.replace(TAUTAN, '[tautan]')) };
   }
 
-  function kabariGift({ sesi }: Live, e: EventLive, user: DataPenonton, game: PesanLive[], at: number) {
-    const { src = '', gift = '', repeat = 0, koin = 0, status = '' } = e;
+  /** What the game does with an event, by its actions' names. */
+  function sebutEfek({ sesi }: Live, game: PesanLive[]): string {
     const label = (aksi: AksiLive) => cariGame(sesi.gameId)?.aksi(namaAksi(aksi))?.label ?? aksi.kind;
     // A gift that is short of an action, and one that waits for its game in Roblox, has no effect yet.
     const menunggu = adaModulRoblox(sesi.gameId) && !roblox.tersambung(sesi.akun) ? ' (menunggu Roblox)' : '';
     const aksi = game.filter(adalahAksi).filter(({ n }) => Number(n) > 0);
-    const fx = aksi.map((satu) => label(satu) + menunggu).join(', ') || 'tanpa efek';
+    return aksi.map((satu) => label(satu) + menunggu).join(', ') || 'tanpa efek';
+  }
+
+  function kabariGift({ sesi }: Live, e: EventLive, user: DataPenonton, fx: string, at: number) {
+    const { src = '', gift = '', repeat = 0, koin = 0, status = '' } = e;
     const row = { at, src, who: user.name, handle: user.handle, gift, repeat, koin, status, fx, flags: [] };
     siaran.kirimKontrol(sesi.akun, { t: 'feed', row });
     siaran.kirimKontrol(sesi.akun, { t: 'combo', user: user.name, gift, repeat });
   }
 
-  return function terima(live: Live, masuk: unknown) {
+  /** Answers what the game does with it; nothing when it was taken in before or refused. */
+  return function terima(live: Live, masuk: unknown): string | undefined {
     const kini = live.jam();
     const { akun, gameId } = live.sesi;
     const moderasi = setelan.moderasi(akun);
     const mentah = bersihkanEvent(masuk);
     const baru = mentah && !ditolak(moderasi, mentah) && hitungGift(live, mentah, kini);
-    if (!baru) return;
+    if (!baru) return undefined;
     if (baru.user) samarkanNama(baru.user, live.penyaring(moderasi.words));
     const e: EventLive = { ...baru, at: baru.at ?? kini, src: baru.src ?? 'tiktok', status: 'charged' };
     const game = adaModulRoblox(gameId) ? roblox.putuskan(live, gameId, e, kini) : putuskan(live, e, kini);
-    if (e.t === 'donasi') Object.assign(e, umumkanDonasi(live, e), game.some(adalahAksi) ? {} : { status: 'alert' });
+    if (e.t === 'donasi') Object.assign(e, umumkanDonasi(live, e));
     const memilih = go.cocok(live, e);
     if (memilih && e.user && !live.keadaan.anggota.has(e.user.id) && game.length === 0) {
       const { maju, mundur } = live.keadaan.tim;
@@ -113,6 +119,8 @@ export function buatPenerima(
     if (e.t === 'viewers') siaran.kirimKontrol(akun, { t: 'viewers', count: e.count ?? 0 });
     if (ev) siaran.kirimKontrol(akun, { t: 'ev', seq: ev.no, e });
     if (e.t === 'chat' && e.user) tampilkanKomentar(live, e, e.user);
-    if (e.t === 'gift' && e.user) kabariGift(live, e, e.user, game, kini);
+    const fx = sebutEfek(live, game);
+    if (e.t === 'gift' && e.user) kabariGift(live, e, e.user, fx, kini);
+    return fx;
   };
 }

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { Rekam } from '../../../sv-game/shared/bersih/saring';
+import { keRekam, type Rekam } from '../../../sv-game/shared/bersih/saring';
 import type { SetelanTanjakan } from '../../../sv-game/shared/tanjakan';
 import { ACARA, bukaLiveGame } from '../../../uji/live-game';
 
@@ -35,4 +35,15 @@ it('gives a follow its metres on the road of the running round, which a changed 
   live.jendela.kirim({ t: 'tn_status', panjang: 10_000 });
   await expect.poll(async () => (await live.klien.panggil('GET', '/v1/me')).isi.session.game.panjang).toBe(10_000);
   expect(await live.aksi(follow)).toEqual([expect.stringContaining('koin=10 ')]);
+});
+
+it('ranks equal givers by who gave first', async () => {
+  const live = await bukaLiveGame('tanjakan');
+  const dari = (name: string) => gift('Rose', { user: { id: name, name } });
+  await live.kirim(dari('Zaki'), dari('Ani'));
+  const urut = await live.jendela.tunggu(({ t, maju }) => t === 'tn_pendukung' && keRekam(maju).n === 2);
+  expect(keRekam(urut.maju).top).toMatchObject([{ nama: 'Zaki' }, { nama: 'Ani' }]);
+  await live.akhiriRonde({ hasil: 'menang', ronde: 1, win: 1 });
+  const podium = await live.jendela.tunggu(({ t }) => t === 'tn_podium');
+  expect(podium.maju).toMatchObject([{ nama: 'Zaki' }, { nama: 'Ani' }]);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { adaModulRoblox } from '../../../sv-game/shared/roblox';
 import { Ikon } from '../../icons';
 import { panggilApi, pesanGalat } from '../../inti/api';
@@ -67,9 +67,16 @@ const DeretCip = <T extends Cip>({ label, cip, terpilih, onPilih }: PropsDeretCi
   </div>
 );
 
+/** Where the live's game can't be seen now; a game of the streamer's own has neither. */
+function tempatPutus({ session }: KeadaanAplikasi): 'roblox' | 'jendela' | '' {
+  if (!session || session.gameCode === 'luar') return '';
+  const tempat = adaModulRoblox(session.gameCode ?? '') ? 'roblox' : 'jendela';
+  return session.links?.[tempat]?.connected === false ? tempat : '';
+}
+
 function CatatanSesi() {
   const live = pakaiKeadaan(({ session }) => Boolean(session));
-  const putus = pakaiKeadaan(({ session }) => Boolean(session?.links?.jendela && !session.links.jendela.connected));
+  const putus = pakaiKeadaan(tempatPutus);
   if (!live) {
     return (
       <Catatan tone="danger" icon="alert">
@@ -81,8 +88,8 @@ function CatatanSesi() {
   return (
     putus && (
       <Catatan tone="warn">
-        <b>Jendela game belum tersambung.</b> Donasi tetap diproses, tapi efeknya tidak terlihat sampai jendela game
-        dibuka.
+        <b>{putus === 'roblox' ? 'Game Roblox' : 'Jendela game'} belum tersambung.</b> Donasi tetap diproses, tapi
+        efeknya tidak terlihat sampai {putus === 'roblox' ? 'game Roblox tersambung' : 'jendela game dibuka'}.
       </Catatan>
     )
   );
@@ -103,12 +110,18 @@ export function ModalDonasiUji({ set, rpKoin: rpKoinHalaman, onClose, onSent }: 
   const [pesan, aturPesan] = useState('Semangat bang!');
   const [mengirim, aturMengirim] = useState(false);
   const [hasil, aturHasil] = useState<{ nada: 'ok' | 'warn'; teks: string } | null>(null);
+  const tempatHasil = useRef<HTMLDivElement>(null);
   const live = pakaiKeadaan(({ session }) => Boolean(session));
   const profil = pakaiKeadaan((keadaan) => keadaan.royale);
   const info = pakaiInfoDonasiGame();
   const rpKoin = pakaiRpKoin(rpKoinHalaman);
   const rp = Math.round(angkaAman(nominal));
   const salah = cekNominalUji(rp);
+
+  // On a phone the answer stands below the fold, and who does not see it sends again.
+  useEffect(() => {
+    if (hasil) tempatHasil.current?.scrollIntoView({ block: 'nearest' });
+  }, [hasil]);
 
   async function kirim() {
     aturMengirim(true);
@@ -208,7 +221,9 @@ export function ModalDonasiUji({ set, rpKoin: rpKoinHalaman, onClose, onSent }: 
             />
           )}
         </Isian>
-        <div aria-live="polite">{hasil && <Catatan tone={hasil.nada}>{hasil.teks}</Catatan>}</div>
+        <div ref={tempatHasil} aria-live="polite">
+          {hasil && <Catatan tone={hasil.nada}>{hasil.teks}</Catatan>}
+        </div>
       </div>
     </Modal>
   );

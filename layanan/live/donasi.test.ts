@@ -1,0 +1,23 @@
+import { expect, it } from 'vitest';
+import { buatKlien } from '../../uji/klien';
+import { layananSementara } from '../../uji/layanan-sementara';
+
+it.each([
+  ['tanjakan', 5000, { status: 'charged', fx: 'Truk Tangki' }],
+  ['tanjakan', 4000, { status: 'alert', fx: 'alert saja' }],
+  ['kualibelanga', 5000, { status: 'charged', fx: 'Gerobak Bakso Mundur' }],
+  ['lari', 5000, { status: 'charged', fx: 'Jet Pack (menunggu Roblox)' }],
+  ['luar', 5000, { status: 'charged', fx: 'tanpa efek' }],
+])(
+  'in %s a donation of Rp%i counts by the streamer’s minimum, and a test names what it did',
+  async (game, rp, jawaban) => {
+    const klien = await buatKlien((await layananSementara()).asal);
+    await klien.panggil('PUT', '/v1/docs/donasi', { data: { minEffectRp: 5000 }, version: 0 });
+    await klien.mulaiLive(game);
+    const kontrol = klien.kontrol();
+    await kontrol.tunggu(({ t }) => t === 'ev_mulai');
+    const { isi } = await klien.panggil('POST', '/v1/donations/test', { rp, name: 'Budi', message: 'maju' });
+    expect(isi).toEqual(jawaban);
+    expect((await kontrol.tunggu(({ t }) => t === 'ev')).e).toMatchObject({ t: 'donasi', status: jawaban.status });
+  },
+);
