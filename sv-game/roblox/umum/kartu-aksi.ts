@@ -31,13 +31,15 @@ function teksAksi({ pecah, label }: Efek, tangga: Tangga | null): string {
     .join(' + ');
 }
 
-function gambarKartu({ nomor, efek: { by, jenis, gift }, teks, jumlah, keluar }: Kartu): Simpul {
+function gambarKartu({ nomor, efek, teks, jumlah, keluar }: Kartu): Simpul {
+  const { by, jenis, gift } = efek;
   const isi = kotak(
     ['kartu', jenis, keluar && 'keluar'],
     fotoPenonton({ nama: by.name, avatar: by.avatar }),
     kotak('teks', namaPenonton(by.name), el('small', '', `${jenis === 'maju' ? '▲' : '▼'} ${teks}`)),
     gambar('gambar-gift', gift.img),
-    el('b', 'jumlah', `×${fmtAngka(jumlah)}`),
+    // Coins that are kept for later have run nothing yet.
+    efek.pecah.length > 0 && el('b', 'jumlah', `×${fmtAngka(jumlah)}`),
   );
   return { ...isi, kunci: String(nomor) };
 }

@@ -60,6 +60,30 @@ it("adds up a viewer's gifts on one card, and gives a card anew to one whose car
   expect(await teks('.kartu')).toEqual([]);
 });
 
+it('asks viewers for nothing that the streamer has switched off', async () => {
+  const { kirim, teks } = await bukaLive('game=jelajah');
+  const tangga = (nyala: boolean) => ({
+    maju: [],
+    ganggu: [],
+    kataIkut: ['gas'],
+    gratis: { ikutNama: nyala, like: nyala },
+  });
+  await kirim('lr_papan', { fase: 'lobi', tap: [] });
+  await kirim('lr_tangga', tangga(true));
+  expect(await teks('.ajakan .utama, .tap .tunggu')).toEqual([
+    'Tap tap layar ❤ untuk mendorong pelarimu!',
+    '💬 Ketik gas atau @username Roblox-mu untuk jadi pelari!',
+  ]);
+  await kirim('lr_tangga', tangga(false));
+  expect(await teks('.ajakan .utama, .tap .tunggu')).toEqual(['💬 Ketik gas untuk jadi pelari!']);
+});
+
+it('names no number of actions for coins that are short of one', async () => {
+  const { kirim, teks } = await bukaLive('game=sultanbola');
+  await kirim('lr_efek', { ...pop('ani'), pecah: [], label: 'Koin disimpan' });
+  expect(await teks('.kartu')).toEqual(['A ani ▲ Koin disimpan']);
+});
+
 it("plays a row's pulse again for the next gift", async () => {
   const { hal, kirim, maju } = await bukaLive('game=lari');
   await hal.addStyleTag({ content: '#hud .nyala { animation: lr-denyut 1000s !important }' });

@@ -2,6 +2,7 @@ import { angkaKetat } from '../../shared/angka';
 import { bentuk, bulat, daftar, type Medan, pilihan, rekamBila, rekamDari, warnaHex } from '../../shared/bersih/bentuk';
 import { adalahRekam, keDaftar } from '../../shared/bersih/saring';
 import type { TabelDari } from '../../shared/live/pesan';
+import { nyala } from '../../shared/roblox/medan';
 import type * as Kirim from '../../shared/roblox/pesan';
 import type { TanggaOverlayRoblox } from '../../shared/roblox/tipe';
 import { angka, minimalSatu, nama, namaAtau, orang, pengirim, teksPolos, urlGambarAman } from '../bersama/medan';
@@ -31,6 +32,7 @@ const TANGGA = bentuk({
   maju: barisTangga,
   ganggu: barisTangga,
   kaki: rekamDari(bentuk({ maju: kalimat })),
+  gratis: rekamDari(bentuk({ like: nyala, ikutNama: nyala })),
   kataIkut: (masuk) => (Array.isArray(masuk) ? daftar(nama, 1)(masuk) : null),
 } satisfies TabelDari<TanggaOverlayRoblox>);
 

@@ -37,7 +37,9 @@ export interface WidgetRoblox {
 
 export function buatWidgetRoblox(root: HTMLElement, { K, hanya, satuPojok }: OpsiWidgetRoblox): WidgetRoblox {
   const W: SlotWidget = Object.fromEntries(K.WIDGET.map((id) => [id, buatSlot(id)]));
-  for (const id of K.WIDGET) W[id].classList.toggle('mati', hanya.length > 0 && !hanya.includes(id));
+  const tampilkan = (id: string, nyala: boolean) =>
+    W[id]?.classList.toggle('mati', !nyala || (hanya.length > 0 && !hanya.includes(id)));
+  for (const id of K.WIDGET) tampilkan(id, true);
   W.aksi.classList.add('lr-aksi');
   root.classList.add('lr', `lr-${K.GAME}`);
   root.classList.toggle('satu', satuPojok);
@@ -57,7 +59,9 @@ export function buatWidgetRoblox(root: HTMLElement, { K, hanya, satuPojok }: Ops
     if (!baru) return;
     tangga = baru;
     panelTangga.tampilkan(baru);
-    if (baru.kataIkut) ajakan.setKata(baru.kataIkut);
+    if (baru.kataIkut) ajakan.setKata(baru.kataIkut, baru.gratis.ikutNama);
+    // The board of likes asks for some while it is empty.
+    tampilkan('tap', baru.gratis.like);
   }
 
   const sorot = (masuk: unknown, lekat = false) => kartuSorot?.tampilkan(bacaSorot(masuk), lekat);

@@ -168,7 +168,8 @@ export function buatModulRoblox<A extends AturanRoblox, G extends GratisRoblox, 
         const { label, ikon, ket } = tetap.AKSI[id];
         return { id, label, ikon, ket, koin: koin[i], gifts: giftTangga(gift[sisi]?.[i] ?? [], koin[i], gambar) };
       });
-    const tangga = { maju: baris('maju'), ganggu: baris('ganggu'), kataIkut: setelan.gratis.kataIkut };
+    const { kataIkut, like, ikutNama } = setelan.gratis;
+    const tangga = { maju: baris('maju'), ganggu: baris('ganggu'), kataIkut, gratis: { like, ikutNama } };
     // The example adds three prices: of the fourth tier (of the third on a shorter board), the second and the first.
     const contoh = (koin[3] ?? koin[2]) + koin[1] + koin[0];
     return kaki ? { ...tangga, kaki: { maju: kaki(putusanGift(setelan, null, contoh), setelan.aturan) } } : tangga;

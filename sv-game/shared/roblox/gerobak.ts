@@ -114,10 +114,10 @@ const TEKS = {
   donasiNominal: 'Nominal donasi dihitung jadi koin, lalu jadi dorongan untuk gerobak donatur',
   gratis: 'Kalau penonton komentar, like, follow, atau share → ikut naik gerobak dan membantu, tanpa koin.',
   komentarIkut: (kata: string) =>
-    `Ketik kata ini = naik gerobak. "${kata} namaRoblox" = duduk dengan avatar Roblox-nya`,
+    `Ketik kata ini = naik gerobak. "${kata} @namaRoblox" = duduk dengan avatar Roblox-nya`,
   labelIkut: 'Kata komentar untuk naik gerobak (pisahkan dengan koma)',
   usernameSaja:
-    'Komentar username Roblox saja (mis. Rara_Main12, tanpa kata ikut) = naik gerobak dengan avatarnya. Nama dicek dulu, obrolan biasa diabaikan',
+    'Komentar username Roblox saja (mis. @Rara_Main12, tanpa kata ikut) = naik gerobak dengan avatarnya. Nama dicek dulu, obrolan biasa diabaikan',
   like: () => KET_KHUSUS.like,
   follow: KET_KHUSUS.follow,
   share: () => KET_KHUSUS.share,

@@ -73,15 +73,15 @@ const TEKS = {
   donasiNominal: 'Nominal donasi dihitung jadi koin, lalu jadi tendangan untuk donatur (dipecah seperti Gift lain)',
   gratis: 'Kalau penonton komentar, like, follow, atau share → masuk antrean dan dapat tendangan, tanpa koin.',
   komentarIkut: (kata: string) =>
-    `Ketik kata ini = masuk antrean (1 Tendangan Biasa gratis per babak). "${kata} namaRoblox" = memakai avatar Roblox-nya`,
+    `Ketik kata ini = masuk antrean (1 Tendangan Biasa gratis per babak). "${kata} @namaRoblox" = memakai avatar Roblox-nya`,
   labelIkut: 'Kata komentar untuk ikut menendang (pisahkan dengan koma)',
   usernameSaja:
-    'Komentar username Roblox saja (mis. Rara_Main12, tanpa kata ikut) = masuk antrean dengan avatarnya. Nama dicek dulu, obrolan biasa diabaikan',
+    'Komentar username Roblox saja (mis. @Rara_Main12, tanpa kata ikut) = masuk antrean dengan avatarnya. Nama dicek dulu, obrolan biasa diabaikan',
   like: (n: number) => `Tiap ${n} like dari penendang = 1 tendangan pilihan Anda (paling banyak 3 per babak)`,
   follow: 'Sekali per penonton: 1 tendangan pilihan Anda',
   share: (n: number) => `1 tendangan pilihan Anda untuk penendang yang membagikan live, jeda ${n} dtk per penonton`,
   catatanGratis:
-    'Like, follow, dan share hanya untuk penonton yang sudah masuk antrean (ketik kata ikut, tulis username Roblox, atau kirim gift). Tendangan dari like / follow / share ikut urutan antrean (Hujan Bola darinya tidak menyalip gift). Ganti avatar: tulis "@usernameBaru".',
+    'Like, follow, dan share hanya untuk penonton yang sudah masuk antrean (ketik kata ikut, tulis @username Roblox, atau kirim gift). Tendangan dari like / follow / share ikut urutan antrean (Hujan Bola darinya tidak menyalip gift). Ganti avatar: tulis "@usernameBaru".',
   pickerSub: 'Gift ini jadi tendangan untuk si pengirim',
 };
 

@@ -126,6 +126,8 @@ export interface BarisTanggaRoblox extends Pick<AksiRoblox, 'label' | 'ikon' | '
 /** The gift ladder that an overlay shows: `lr_tangga`. */
 export interface TanggaOverlayRoblox extends Record<SisiRoblox, BarisTanggaRoblox[]> {
   kataIkut: string[];
+  /** What viewers may do for free, so that the overlay asks for nothing else. */
+  gratis: Pick<GratisRoblox, 'like' | 'ikutNama'>;
   /** A footnote under a side's rows. */
   kaki?: Partial<Record<SisiRoblox, string>>;
 }

@@ -6,7 +6,8 @@ it.each([
   ['tanjakan', 'Tim maju', 'Tim mundur', 'maju', 'mundur'],
   ['pacu', 'Jalur Kawan', 'Jalur Lawan', 'KAWAN', 'LAWAN'],
   ['pentoldaki', 'Tim Pembeli', 'Geng Oyen', 'PEMBELI', 'OYEN'],
-  ['menara', 'Tim Kawan', 'Tim Lawan', 'Kawan', 'Lawan'],
+  ['menara', 'Tim NAIK', 'Tim TURUN', 'NAIK', 'TURUN'],
+  ['entah', 'Tim Kawan', 'Tim Lawan', 'Kawan', 'Lawan'],
 ])('names the teams of %s', (game, maju, mundur, majuPendek, mundurPendek) => {
   expect(namaTimGame(game)).toEqual({ maju, mundur, pendek: { maju: majuPendek, mundur: mundurPendek } });
 });

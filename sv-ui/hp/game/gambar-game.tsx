@@ -2,7 +2,7 @@ import './gambar-game.css';
 import { useState } from 'react';
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
 import { SISI_TIM, type Tim } from '../../../sv-game/shared/tim';
-import { GAME_WEB } from '../../inti/katalog/baris-game';
+import { GAME_ROBLOX, GAME_WEB } from '../../inti/katalog/baris-game';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
 import { kartuGameHp } from './game-hp';
 
@@ -15,12 +15,18 @@ export interface NamaTimGame extends Readonly<Record<Tim, string>> {
   readonly pendek: Readonly<Record<Tim, string>>;
 }
 
-/** Of the games that have no definition: those in Roblox. */
+/** Of a game that we don't know. */
 const TIM_UMUM: Readonly<Record<Tim, string>> = { maju: 'Tim Kawan', mundur: 'Tim Lawan' };
 const KATA_TIM = /^(?:tim|jalur)\s+/i;
 
+/** Every viewer plays for himself. */
+export function gameTanpaTim(gameId: string): boolean {
+  const game = ambilMilik(GAME_ROBLOX, gameId);
+  return game !== undefined && !game.tim;
+}
+
 export function namaTimGame(gameId: string): NamaTimGame {
-  const game = ambilMilik(GAME_WEB, gameId)?.tim;
+  const game = (ambilMilik(GAME_WEB, gameId) ?? ambilMilik(GAME_ROBLOX, gameId))?.tim;
   const penuh = (tim: Tim): string => (game?.judul ?? TIM_UMUM)[tim];
   const pendek = (tim: Tim): string => game?.judulPanel?.[tim] || penuh(tim).replace(KATA_TIM, '');
   return {

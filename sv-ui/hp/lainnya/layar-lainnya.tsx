@@ -135,8 +135,8 @@ export function MenuLainnya() {
   if (lembar === 'kualitas') return <LembarKualitas gameId={gameId} onTutup={tutupLembar} />;
   if (lembar) return <LembarWajahKomentar id={lembar} gameId={gameId} onTutup={tutupLembar} />;
 
-  // A game in Roblox makes its own sounds.
-  const adaDiSini = ([menu]: EntriMenuHp) => menu !== 'suara' || !gamePengendaliRoblox(gameId);
+  // A game in Roblox makes its own sounds and pictures.
+  const adaDiSini = ([menu]: EntriMenuHp) => !['suara', 'kualitas'].includes(menu) || !gamePengendaliRoblox(gameId);
   const kisi = (entri: readonly EntriMenuHp[]) => (
     <div className="hp-menu-kisi">
       {entri.filter(adaDiSini).map((satu) => (

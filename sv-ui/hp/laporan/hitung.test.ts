@@ -69,6 +69,8 @@ it('tells who won and why the live ended', () => {
     '',
     '',
   ]);
+  const roblox = ['menara', 'lari'].map((game) => teksHasilSesi({ hostScore: { host: 0, viewers: 1 } }, game));
+  expect(roblox).toEqual(['Tim TURUN menang 0–1', 'Penonton menang 0–1']);
   expect(skorHostSesi({ hostScore: { host: 3, viewers: 1 } }, '')).toEqual({ angka: '3–1', satuan: 'Kawan menang' });
   expect(['diakhiri_streamer', 'selesai', 'entah', 'hp_terputus', 'akun_diblokir'].map(teksAlasanSelesai)).toEqual([
     '',

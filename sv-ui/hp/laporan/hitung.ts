@@ -3,7 +3,7 @@ import type { Tim } from '../../../sv-game/shared/tim';
 import { frasaAlasanAkhir } from '../../inti/live/teks-sesi';
 import type { BarisSesi } from '../../inti/toko/keadaan';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { namaTimGame } from '../game/gambar-game';
+import { gameTanpaTim, namaTimGame } from '../game/gambar-game';
 import { angkaAtauKosong, bacaInteraksi, type RingkasanSesi } from './teks';
 
 // What the screens of one ended live make of its summary and its gifts.
@@ -121,12 +121,15 @@ export function ubinAngkaLive(
 
 // ---------------------------------------------------------------- how it ended
 
+/** Who wins where there are no teams. */
+const TANPA_TIM = { maju: 'Host', mundur: 'Penonton' };
+
 /** "3–1" and "maju menang"; null when the game kept no score. */
 export function skorHostSesi({ hostScore }: RingkasanSesi, gameId: string): { angka: string; satuan: string } | null {
   if (!adalahRekam(hostScore)) return null;
   const [host, viewers] = [hostScore.host, hostScore.viewers].map((nilai) => Math.max(0, Number(nilai) || 0));
   if (!host && !viewers) return null;
-  const { pendek } = namaTimGame(gameId);
+  const pendek = gameTanpaTim(gameId) ? TANPA_TIM : namaTimGame(gameId).pendek;
   const satuan =
     host === viewers ? TEKS_HP.selesaiSeri : TEKS_HP.selesaiMenang(host > viewers ? pendek.maju : pendek.mundur);
   return { angka: `${host}–${viewers}`, satuan };
@@ -135,7 +138,8 @@ export function skorHostSesi({ hostScore }: RingkasanSesi, gameId: string): { an
 export function teksHasilSesi(ringkasan: RingkasanSesi, gameId: string): string {
   const skor = skorHostSesi(ringkasan, gameId);
   if (!skor) return '';
-  return skor.satuan === TEKS_HP.selesaiSeri ? `Seri ${skor.angka}` : `Tim ${skor.satuan} ${skor.angka}`;
+  if (skor.satuan === TEKS_HP.selesaiSeri) return `Seri ${skor.angka}`;
+  return `${gameTanpaTim(gameId) ? '' : 'Tim '}${skor.satuan} ${skor.angka}`;
 }
 
 /** Why the live ended, unless the streamer ended it. */

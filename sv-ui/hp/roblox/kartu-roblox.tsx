@@ -232,7 +232,7 @@ export function KartuLiveRoblox({ game }: { game: InfoGame }) {
       <div className="hp-mulai-isi">
         <div>
           <h2>{TEKS_HP.robloxLiveJudul(game.name)}</h2>
-          <p className="redup">{TEKS_HP.robloxLiveIsi}</p>
+          <p className="redup">{ada ? TEKS_HP.robloxLiveIsi : TEKS_HP.robloxLiveTunggu}</p>
         </div>
         <AngkaLive />
         {ada ? (

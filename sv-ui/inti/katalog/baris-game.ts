@@ -203,8 +203,13 @@ export const GAME_WEB: Readonly<Record<IdGameWeb, BarisWeb>> = {
   },
 };
 
+interface BarisRoblox extends BarisGame, Bercerita {
+  /** Missing where every viewer plays for himself. */
+  tim?: NamaTim;
+}
+
 /** The games that the streamer plays in Roblox while the phone runs the live. */
-export const GAME_ROBLOX: Readonly<Record<keyof typeof TEMPAT_ROBLOX, BarisGame & Bercerita>> = {
+export const GAME_ROBLOX: Readonly<Record<keyof typeof TEMPAT_ROBLOX, BarisRoblox>> = {
   lari: {
     short: 'AS',
     name: 'Adu Sprint',
@@ -242,6 +247,7 @@ export const GAME_ROBLOX: Readonly<Record<keyof typeof TEMPAT_ROBLOX, BarisGame 
     color: '#22123C',
     ink: '#FFC93C',
     desc: 'Panjat batu melayang di Roblox sampai puncak: Tim Naik membantu, Tim Turun menjatuhkan.',
+    tim: tim('Tim NAIK', 'Tim TURUN', 'NAIK', 'TURUN'),
     cerita:
       'Kamu memanjat batu-batu melayang sampai puncak, dibantu Tim NAIK dan dijatuhkan Tim TURUN. Kamu main di aplikasi Roblox, sementara HP ini menjalankan live dan aksi gift.',
   },

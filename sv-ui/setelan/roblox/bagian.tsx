@@ -8,7 +8,7 @@ import { BagianKartu } from '../kartu';
 
 // Small pieces of every page of the games in Roblox.
 
-export const NAMA_ROBLOX_CONTOH = 'Rara_Main12';
+export const NAMA_ROBLOX_CONTOH = '@Rara_Main12';
 
 const TANDA = /(\*\*.+?\*\*|\[[^\]]+\]\(#[^)]+\))/;
 

@@ -39,6 +39,8 @@ export const GAME = {
   robloxLiveJudul: (game: string) => `${game} di Roblox`,
   robloxLiveIsi:
     'Gift penonton menjalankan aksi di game Roblox. Kembali ke Roblox untuk bermain; HP ini tetap mengatur live.',
+  robloxLiveTunggu:
+    'Gift penonton menunggu: aksinya jalan begitu kode sambung dimasukkan. Kodenya tampil di layar game Roblox.',
   channelTanya: 'Live ke channel ini?',
   channelGanti: 'Ganti channel di layar TikTok.',
 };

@@ -34,7 +34,7 @@ export const KartuAksiGratis = ({ ikon, judul, ket, on = true, onChange, childre
 );
 
 export const GANTI_AVATAR =
-  'penonton yang sudah jadi pelari (ketik kata ikut, tulis username Roblox, atau kirim gift). Ganti avatar: tulis "@usernameBaru".';
+  'penonton yang sudah jadi pelari (ketik kata ikut, tulis @username Roblox, atau kirim gift). Ganti avatar: tulis "@usernameBaru".';
 
 export const catatanGratis = (K: ModulUmum): string =>
   teksModulRoblox(K, 'catatanGratis', `Like, follow, dan share hanya untuk ${GANTI_AVATAR}`);
@@ -64,7 +64,7 @@ export function KartuGratis(props: PropsKartuGratis) {
           ket={teksModulRoblox(
             K,
             'komentarIkut',
-            `Ketik kata ini = jadi pelari. "${kata} namaRoblox" = memakai avatar Roblox-nya`,
+            `Ketik kata ini = jadi pelari. "${kata} @namaRoblox" = memakai avatar Roblox-nya`,
             kata,
           )}
         >

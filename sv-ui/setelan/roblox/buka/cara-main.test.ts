@@ -4,7 +4,7 @@ import { caraMainLomba } from './cara-main';
 
 it.each([
   ['lari', null, /^Komentar \*\*ikut\*\*:.*Lv2 1 koin · Lv3 5 .*Lomba ±5 menit, .* 100 pelari/],
-  ['lari', { gratis: { kataIkut: ['ayo', 'gas'] } }, /\*\*ayo \/ gas\*\*.*\*\*ayo namaRoblox\*\*/],
+  ['lari', { gratis: { kataIkut: ['ayo', 'gas'] } }, /\*\*ayo \/ gas\*\*.*\*\*ayo @namaRoblox\*\*/],
   ['jelajah', null, /Lari Cepat 1 · Terbang 10 · Kilat Kuning 30 koin.*1 putaran \(±8 menit\).* 100 pelari/],
   ['jelajah', { aturan: { lap: 3, lama: 240 } }, /3 putaran \(±12 menit\).* 300 pelari/],
   ['sultanbola', { papan: { koin: [1, 5, 10, 30, 99] } }, /: Biasa 1 · Keras 5 .*Hujan Bola \(99 koin\)/],

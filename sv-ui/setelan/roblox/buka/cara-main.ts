@@ -37,7 +37,7 @@ function caraMainLari(data: Data): string[] {
   const { lamaLomba, maksPelari } = K.clean(data).aturan;
   const kata = kataIkut(data);
   return [
-    `Komentar ${tebal(kata)}: jadi pelari dengan karakter warna cerah. **${kata[0]} namaRoblox**: pelari memakai avatar Roblox milik penonton itu.`,
+    `Komentar ${tebal(kata)}: jadi pelari dengan karakter warna cerah. **${kata[0]} @namaRoblox**: pelari memakai avatar Roblox milik penonton itu.`,
     `Gift: pengirim otomatis ikut lomba. Gift MAJU mendorong pelarinya, gift GANGGU menghambat pelari di depannya / pemimpin (${aturDi(K)}).`,
     ...butirLomba(K, `Lomba ±${Math.round(lamaLomba / 60)} menit`, maksPelari),
     'Anda (host) bermain dengan keyboard di jendela Roblox: **← →** pindah lajur, **Spasi** lompat, **Shift** sprint, **C** ganti kamera.',
@@ -50,7 +50,7 @@ function caraMainJelajah(data: Data): string[] {
   const dok = K.clean(data);
   const { lap, lama, maksPelari, sorotStreak } = dok.aturan;
   return [
-    `Komentar ${tebal(kataIkut(data))}: jadi pelari dengan karakter Roblox. Komentar **username Roblox**: pelari memakai avatar Roblox milik penonton itu, lengkap dengan gerakan lari, menyapa kamera di lobi & menari di podium.`,
+    `Komentar ${tebal(kataIkut(data))}: jadi pelari dengan karakter Roblox. Komentar **@username Roblox**: pelari memakai avatar Roblox milik penonton itu, lengkap dengan gerakan lari, menyapa kamera di lobi & menari di podium.`,
     `Gift: pengirim otomatis ikut lomba (kalau lomba berjalan, mulai dari belakang rombongan) & kamera menyorotnya. Gift yang masuk saat lobi / hitung mundur / podium ditahan & dilepas begitu lomba mulai. ${daftarTingkat(K, dok)} koin (${aturDi(K)}).`,
     ...butirLomba(K, `${lap} putaran (±${lap * Math.round(lama / 60)} menit)`, data ? maksPelari : 100),
     'Anda (host) bermain dengan keyboard di jendela Roblox: **← →** pindah lajur (ambil botol minum), **Shift** sprint, **C** ganti kamera. Klik nama di daftar kiri layar game untuk menonton pelari itu, **AUTO** kembali ke kamera siaran, **HIDE** menyembunyikan daftar.',
@@ -64,7 +64,7 @@ function caraMainSultanbola(data: Data): string[] {
   const dok = K.clean(data);
   const { gratis, aturan, papan } = dok;
   return [
-    `Penonton menulis **username Roblox**-nya (atau ${tebal(kataIkut(data))}): masuk antrean penendang dengan avatar Roblox-nya, 1 tendangan gratis per babak. Diingat untuk live berikutnya.`,
+    `Penonton menulis **@username Roblox**-nya (atau ${tebal(kataIkut(data))}): masuk antrean penendang dengan avatar Roblox-nya, 1 tendangan gratis per babak. Diingat untuk live berikutnya.`,
     `Gift = jenis tendangan untuk si pengirim: ${daftarTingkat(K, dok)} koin (${aturDi(K)}). Gift lain jalan di tingkat terdekat sesuai koinnya; tiap kelipatan koin tingkat = 1 tendangan tambahan.`,
     `Like, follow, share: tendangan tambahan untuk penonton yang sudah antre (like ${gratis.likeN}, follow ${gratis.followN}, share ${gratis.shareN} tendangan; ${aturDi(K)}).`,
     'Anda (host) jadi **kiper** di jendela Roblox: **← →** geser, **Spasi** terkam ke arah gerak (diam = lompat), **C** ganti kamera. Lingkaran merah di gawang menandai arah bola sesaat sebelum ditendang.',
@@ -81,7 +81,7 @@ function caraMainGerobak(data: Data): string[] {
   const dok = K.clean(data);
   return [
     'Anda berlari menarik gerobak di jendela Roblox melawan 5 gerobak pemimpin. Ronde berikutnya, 5 pengirim gift terbanyak jadi pemimpin.',
-    `Penonton menulis **username Roblox**-nya (atau ${tebal(kataIkut(data, K.KATA_IKUT))}): naik gerobak dengan avatar Roblox-nya. Diingat untuk live berikutnya.`,
+    `Penonton menulis **@username Roblox**-nya (atau ${tebal(kataIkut(data, K.KATA_IKUT))}): naik gerobak dengan avatar Roblox-nya. Diingat untuk live berikutnya.`,
     `Gift mendorong gerobak si pengirim: ${daftarTingkat(K, dok)} koin (${aturDi(K)}). Gift ${formatAngka(dok.papan.koin[3])} koin ke atas (tingkat 4) juga menahan gerobak terdepan.`,
     'Like memutar kitiran (gerobak sedikit lebih cepat), follow & share memutus pita, komentar GO bersama-sama menerbangkan gerobak dengan balon.',
     `${tangkap(K)}: peringkat dengan nama TikTok & username Roblox penonton, gambar gift, kartu gift, dan juara.`,

@@ -1,7 +1,8 @@
 import { type FormEvent, useId, useState } from 'react';
+import { cekSesiJalan } from '../../../host/ponsel/sesi';
 import { sambungkanRoblox } from '../../../hp/roblox/sambungan';
 import { GalatApi, pesanGalat } from '../../../inti/api';
-import { tampilkanToast } from '../../../inti/toko';
+import { pakaiKeadaan, tampilkanToast } from '../../../inti/toko';
 import { GalatIsian, PilStatus } from '../../../kit';
 import { pilihSapaan } from '../../../teks/sapaan';
 import { BagianKartu } from '../../kartu';
@@ -25,6 +26,7 @@ interface PropsKartuSambung {
 
 export function KartuSambungRoblox({ K, langkah = LANGKAH, kodeSalah = KODE_SALAH }: PropsKartuSambung) {
   const { ada, live } = pakaiStatusSambungan(K.GAME);
+  const menunggu = pakaiKeadaan((keadaan) => cekSesiJalan(keadaan) && keadaan.session?.gameId === K.GAME);
   const [ketikan, aturKetikan] = useState('');
   const [sibuk, aturSibuk] = useState(false);
   const [galat, aturGalat] = useState('');
@@ -49,9 +51,12 @@ export function KartuSambungRoblox({ K, langkah = LANGKAH, kodeSalah = KODE_SALA
     }
   }
 
+  const belum = menunggu
+    ? 'Belum tersambung · gift live menunggu, aksinya jalan begitu kode dimasukkan'
+    : 'Belum ada game Roblox yang tersambung';
   const status = live
     ? 'Tersambung · gift & komentar live masuk ke game'
-    : pilihSapaan(ada ? `Tersambung ke akun Anda · ${mulaiLive}` : 'Belum ada game Roblox yang tersambung');
+    : pilihSapaan(ada ? `Tersambung ke akun Anda · ${mulaiLive}` : belum);
   return (
     <BagianKartu ikon="link" judul="Sambungkan game Roblox">
       <div role="status">

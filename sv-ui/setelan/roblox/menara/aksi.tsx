@@ -13,6 +13,7 @@ import {
   type SetelanMenara,
   SISI_M,
   TINGKAT_GRATIS_MAKS_M,
+  teksTangga,
 } from '../../../../sv-game/shared/menara';
 import { GAME_ROBLOX } from '../../../../sv-game/shared/roblox';
 import { sisiDariTim } from '../../../../sv-game/shared/tangga/sisi';
@@ -44,6 +45,7 @@ import {
   TabelKoinMenara,
 } from './bersama';
 import {
+  barisGiftLainMenara,
   efekTingkatMenara,
   judulSisi,
   katalogPapanMenara,
@@ -61,7 +63,9 @@ const PILIHAN_SISI_MENARA = [
 ] as const;
 
 function UbinAksiMenara({ km, data }: { km: IdAksiMenara; data: SetelanMenara }) {
-  const { label, desk, efek, dur, tingkat, sinema, kuasai } = AKSI_M[km];
+  const { label, desk, sisi, tingkat, sinema, kuasai } = AKSI_M[km];
+  const koin = data.papan.koin[tingkat - 1];
+  const { tangga, detik } = barisGiftLainMenara(koin, data.aturan, data.papan);
   return (
     <button
       type="button"
@@ -73,11 +77,10 @@ function UbinAksiMenara({ km, data }: { km: IdAksiMenara; data: SetelanMenara })
       <span>
         <b>{label}</b>
         <small className="mn-teks">
-          {efek} · {fmtJam(dur)}
+          {teksTangga(sisi, tangga)} · {fmtJam(detik)}
         </small>
         <small className="redup">
-          {formatAngka(data.papan.koin[tingkat - 1])} koin{' '}
-          <LencanaMenara sinema={sinema} kuasai={kuasai} sinematik={data.aturan.sinematik} />
+          {formatAngka(koin)} koin <LencanaMenara sinema={sinema} kuasai={kuasai} sinematik={data.aturan.sinematik} />
         </small>
       </span>
     </button>
@@ -213,7 +216,7 @@ function KartuGratis(props: PropsMenara) {
         </Baris>
         <Baris
           judul="Username Roblox saja"
-          ket="Komentar satu kata berupa username Roblox = avatar Roblox-nya dipakai."
+          ket="Komentar satu kata berupa @username Roblox = avatar Roblox-nya dipakai."
         >
           <Sakelar label="Username Roblox saja" {...saklar('ikutNama')} />
         </Baris>

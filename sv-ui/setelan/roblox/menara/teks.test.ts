@@ -18,7 +18,7 @@ it("tells a gift's action by its tier, and its steps by its own coins", () => {
   expect(baris(150)).toMatchObject({ turun: 'nagaMerah', tangga: 3000, sinema: true, kuasai: false });
   const mahal = cleanMenaraM({ papan: { koin: [2, 6, 12, 25, 40, 120, 250, 400, 600, 1200] } });
   expect(kakiTabelTingkat(mahal)).toMatch(
-    /gift 171 koin = Roket Langit \/ Naga Merah 3\.420 tangga.* 250 koin .*1\.200 koin = 3:20/,
+    /gift 171 koin = Roket Langit \/ Naga Merah 3\.420 tangga.* 250 koin .*1\.200 koin = 4:00/,
   );
   expect(
     [bawaan, cleanMenaraM({ aturan: { sinematik: 'mati' } })].map((dok) => efekTingkatMenara(dok, 'mundur', 6)),

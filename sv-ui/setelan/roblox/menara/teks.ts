@@ -82,7 +82,8 @@ export function teksSinematikMenara(papan: PapanGift): Record<AturanMenara['sine
 
 export function kakiTabelTingkat({ aturan, papan }: SetelanMenara): string {
   const { koin, tingkat, tangga } = barisGiftLainMenara(koinSinemaM(papan) + 51, aturan, papan);
-  return `Gift di antara tingkat memakai aksi tingkat di bawahnya, jumlah tangganya mengikuti koin gift (gift ${formatAngka(koin)} koin = ${labelTingkat(tingkat)} ${formatAngka(tangga)} tangga). Mulai ${formatAngka(koinKuasaiM(papan))} koin dorongan mengalir ${LAJU_MAKS_M} tangga per detik selama koin × 0,2 detik (${formatAngka(papan.koin.at(-1))} koin = 3:20).`;
+  const teratas = barisGiftLainMenara(papan.koin[papan.koin.length - 1], aturan, papan);
+  return `Gift di antara tingkat memakai aksi tingkat di bawahnya, jumlah tangganya mengikuti koin gift (gift ${formatAngka(koin)} koin = ${labelTingkat(tingkat)} ${formatAngka(tangga)} tangga). Mulai ${formatAngka(koinKuasaiM(papan))} koin dorongan mengalir ${LAJU_MAKS_M} tangga per detik selama koin × ${formatDesimal(teratas.detik / teratas.koin)} detik (${formatAngka(teratas.koin)} koin = ${fmtJam(teratas.detik)}).`;
 }
 
 /** The cheapest gift of a side's column, and its action. */
@@ -92,7 +93,8 @@ function giftGabungMenara(papan: PapanGift, sisi: Sisi): { gift: string; aksi: s
   return indeks < 0 ? null : { gift: kolom[indeks][0].gift, aksi: AKSI_M[AKSI_SISI_M[sisi][indeks]].label };
 }
 
-export function daftarCaraMainMenara({ papan, gratis }: SetelanMenara): string[] {
+export function daftarCaraMainMenara({ papan, gratis, aturan }: SetelanMenara): string[] {
+  const lama = (koin: number) => fmtJam(barisGiftLainMenara(koin, aturan, papan).detik);
   const gabung = SISI_M.flatMap((sisi) => {
     const isi = giftGabungMenara(papan, sisi);
     return isi ? [`${isi.gift} = gabung Tim ${JENIS[sisi].judul} + ${isi.aksi}`] : [];
@@ -103,9 +105,9 @@ export function daftarCaraMainMenara({ papan, gratis }: SetelanMenara): string[]
     `Penonton gabung dengan komentar persis "${gratis.kataNaik}" (Tim NAIK) atau "${gratis.kataTurun}" (Tim TURUN).${lewatGift}`,
     'Pindah tim kapan saja: komentar kata tim atau gift papan tim lawan memindahkan penonton, tanpa kunci ronde dan tanpa jeda. Like dan gift lain tidak pernah memindahkan.',
     `10 tingkat aksi tiap tim (${papan.koin.map(formatAngka).join(' / ')} koin). Makin besar gift, makin jauh dorongannya; dorongan dua tim berjalan bersamaan dan dijumlah.`,
-    `Gift ${formatAngka(koinSinemaM(papan))} koin ke atas = MOMEN KAMERA. Gift ${formatAngka(koinKuasaiM(papan))} koin ke atas = LEBIH LAMA MENGUASAI (0:40 sampai 3:20): bar MENGUASAI tampil, gift lawan = ADU KUAT, dua MENGUASAI bertemu = ADU KUAT RAKSASA.`,
+    `Gift ${formatAngka(koinSinemaM(papan))} koin ke atas = MOMEN KAMERA. Gift ${formatAngka(koinKuasaiM(papan))} koin ke atas = LEBIH LAMA MENGUASAI (${lama(koinKuasaiM(papan))} sampai ${lama(papan.koin[papan.koin.length - 1])}): bar MENGUASAI tampil, gift lawan = ADU KUAT, dua MENGUASAI bertemu = ADU KUAT RAKSASA.`,
     'Di puncak 1.000 bertahan sampai hitungan habis = WIN +1. Tembok 2 jebol = WIN −1. Tiap ronde selesai tampil PODIUM PER TIM: 3 pemberi gift terbanyak Tim NAIK dan 3 Tim TURUN (koin dihitung di tim yang didorong).',
     'Sisa dorongan dan jam MENGUASAI saat MENANG / KALAH lanjut ke ronde berikutnya: tidak ada gift yang hilang.',
-    `Di dalam Roblox penonton tampil dengan avatar Roblox-nya (komentar "${gratis.kataIkut[0] ?? 'ikut'} <username Roblox>") atau "Penonton N". Nama & foto TikTok hanya di overlay.`,
+    `Di dalam Roblox penonton tampil dengan avatar Roblox-nya (komentar "${gratis.kataIkut[0] ?? 'ikut'} @<username Roblox>") atau "Penonton N". Nama & foto TikTok hanya di overlay.`,
   ];
 }
