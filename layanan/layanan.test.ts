@@ -263,8 +263,13 @@ describe('a live', () => {
     game.kirim({ t: 'tn_status', terlihat: false });
     expect(await pendukung(1)).toEqual(['Sari 1']);
     expect(nomor(game.pesan, 'tn_aksi', 'by')).toEqual([]);
+    // Join words that were changed in the meantime are there when viewers see the game again.
+    const alamat = '/v1/games/tanjakan/settings';
+    const { settings } = (await klien.panggil('GET', alamat)).isi;
+    await klien.panggil('PUT', alamat, { settings: { ...settings, join: { ...settings.join, kataMaju: 'gas' } } });
 
     game.kirim({ t: 'tn_status', terlihat: true });
+    await game.tunggu((p) => p.t === 'tn_tim' && (p.cara as Pesan & { kataMaju: string }).kataMaju === 'gas');
     await game.tunggu((p) => p.t === 'tn_aksi' && p.by === 'Sari 3');
     expect(nomor(game.pesan, 'tn_aksi', 'by')).toEqual(['Sari 2', 'Sari 3']);
     expect(nomor(game.pesan, 'tn_tunda', 'putar')).toEqual([true]);

@@ -63,6 +63,8 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
     await gudang.simpan(kunci, isi);
   }
 
+  const jalan = new Map<string, number>();
+
   /** Cleaned settings are kept, since every event of a live reads them. */
   const bersih = new Map<string, { dari: unknown; isi: unknown }>();
   function sekali<T>(kunci: string, dari: unknown, buat: () => T): T {
@@ -120,7 +122,15 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
       const aturan = cariAturan(id);
       if (!aturan) return undefined;
       const isi = game(akun, id);
-      return sekali(`main/${akun}/${id}`, isi, () => aturan.main(isi));
+      return sekali(`main/${akun}/${id}`, isi, () => aturan.main(isi, jalan.get(`${akun}/${id}`)));
+    },
+    /** Takes the length of a running round's road; true when it is another than before. */
+    aturJalan(akun: string, id: string, panjang: number) {
+      const kunci = `${akun}/${id}`;
+      if (panjang === jalan.get(kunci)) return false;
+      jalan.set(kunci, panjang);
+      bersih.delete(`main/${kunci}`);
+      return true;
     },
     caraRoblox(akun: string, id: IdGameRoblox) {
       const isi = game(akun, id);

@@ -1,5 +1,4 @@
 import type { EventAturan, SetelanJoin } from '../../sv-game/shared/aturan/event';
-import type { Rekam } from '../../sv-game/shared/bersih/saring';
 import type { HasilMasuk, PesanAksi, PesanGame } from '../../sv-game/shared/live/pesan';
 import type { Tim } from '../../sv-game/shared/tim';
 import type { Anggota, IsiHasil } from './keadaan';
@@ -43,8 +42,7 @@ export interface CaraMain {
   /** `tim` is the side that the gift pushes: its own, else its sender's. */
   gift(gift: GiftMasuk, tim: Tim): Aksi[];
   like(dorongan: number, tim: Tim): Aksi[];
-  /** `status` is what the page has last said of its round, which may still go by former settings. */
-  gratis(cara: CaraGratis, tim: Tim, status?: Rekam): Aksi[];
+  gratis(cara: CaraGratis, tim: Tim): Aksi[];
   /** Coins that come without a gift: a donation's, or the tier of a streamer's own effect. */
   donasi(koin: number, tim: Tim): Aksi[];
   /** The gift rules that a donation with their keyword runs. */
@@ -63,8 +61,11 @@ export interface AturanGame<S = unknown> {
   nama: string;
   bersihkan(masuk: unknown): S;
   bawaan(): S;
-  /** Is asked again whenever the settings change, also in mid-live. */
-  main(setelan: S): CaraMain;
+  /**
+   * Is asked again whenever the settings change, also in mid-live. `jalan` is the length of the running round's road, which
+   * such a change leaves as it is.
+   */
+  main(setelan: S, jalan?: number): CaraMain;
   /** Name and team of a `kind` or a `km`; nothing for one that the game doesn't know. */
   aksi(kind: string): { label: string; tim: Tim } | undefined;
   /** How a `tn_hasil` counts, for a game whose message is not the one that `bacaHasil` reads. */

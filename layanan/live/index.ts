@@ -71,11 +71,7 @@ export function buatLayananLive(
   const pelaku = buatPelaku(siaran);
   /** One event that fails must neither take the rest of its batch along nor keep the reader waiting for an answer. */
   const terima = aman(buatPenerima(siaran, setelan, pengirim, roblox, go));
-  const {
-    kabariPendukung,
-    bukaLive: sapaJendela,
-    ...jendela
-  } = buatJendela({
+  const { kabariPendukung, kirimSetelan, sapaJendela, ...jendela } = buatJendela({
     siaran,
     setelan,
     pengirim,
@@ -264,13 +260,10 @@ export function buatLayananLive(
       wajibJendela(akun, game);
       pengirim.kirimKe(akun, game, [pesan], live?.keadaan.tim);
     },
-    /** Gives the open windows and overlays of a game its settings as they are now. */
+    /** The settings of a game have changed. */
     kabariSetelan(akun: string, game: string) {
       if (adaModulRoblox(game)) return roblox.kabariSetelan(akun, game);
-      const pesan = setelan.main(akun, game)?.pesanSetelan() ?? [];
-      const panduan = pesan.filter(({ t }) => t === 'tn_set');
-      siaran.kirimGame(akun, game, pesan);
-      siaran.kirimGame(akun, game, panduan, 'hud');
+      kirimSetelan(akun, game);
       // The join words and the teams' gifts travel with the teams.
       const live = liveGame(akun, game);
       if (!live || !ditahan(live)) pengirim.kirimKe(akun, game, [{ t: 'tn_tim' }], live?.keadaan.tim);

@@ -1,6 +1,8 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import type { SetelanTanjakan } from '../../sv-game/shared/tanjakan';
 import { buatKlien, type Pesan } from '../../uji/klien';
 import { layananSementara } from '../../uji/layanan-sementara';
+import { bukaLiveGame } from '../../uji/live-game';
 
 async function siapkan(game = 'tanjakan') {
   const klien = await buatKlien((await layananSementara()).asal);
@@ -101,3 +103,22 @@ test.each(['hp', 'pc'])(
     expect(summary.rounds).toBe(2);
   },
 );
+
+test('a new length of the road changes the guide with the road, not in the running round', async () => {
+  const { jendela, ubahSetelan, akhiriRonde } = await bukaLiveGame('tanjakan', ({ aturan }: SetelanTanjakan) => {
+    aturan.panjangArena = 1000;
+  });
+  const mawar = () =>
+    jendela.pesan.flatMap(({ t, items }) =>
+      t === 'tn_set' ? (items as { id: string; ket: string }[]).find(({ id }) => id === 'papan-maju-1')?.ket : [],
+    );
+  jendela.kirim({ t: 'tn_status', ronde: 2, panjang: 1000 });
+  // The answer to what it sent next tells that the status has been read.
+  await akhiriRonde({ ronde: 1 });
+  await ubahSetelan(({ aturan }) => {
+    aturan.panjangArena = 10_000;
+  });
+  expect(new Set(mawar())).toEqual(new Set(['+10 m']));
+  jendela.kirim({ t: 'tn_status', ronde: 3, panjang: 10_000 });
+  await expect.poll(() => mawar().at(-1)).toBe('+100 m');
+});

@@ -1,5 +1,5 @@
 import { pendukungTeratas, podiumTimDariDaftar } from '../../sv-game/shared/aturan/penonton';
-import { type Rekam, rapikanTeks } from '../../sv-game/shared/bersih/saring';
+import { type Rekam, rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
 import { buatJamMaju } from '../../sv-game/shared/jam-maju';
 import type { HasilMasuk, MasukMentah, PesanDariGame, PesanGame } from '../../sv-game/shared/live/pesan';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
@@ -79,7 +79,15 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     siaran.kirimKontrol(akun, pesanJendela(akun));
   }
 
-  const pesanSetelan = ({ akun, game }: UjungGame) => setelan.main(akun, game)?.pesanSetelan() ?? [];
+  const pesanSetelan = (akun: string, game: string) => setelan.main(akun, game)?.pesanSetelan() ?? [];
+  /** Overlays mirror only the guide. */
+  const pesanPanduan = (akun: string, game: string) => pesanSetelan(akun, game).filter(({ t }) => t === 'tn_set');
+
+  /** Gives the open windows and overlays of a game its settings as they are now. */
+  function kirimSetelan(akun: string, game: string) {
+    siaran.kirimGame(akun, game, pesanSetelan(akun, game));
+    siaran.kirimGame(akun, game, pesanPanduan(akun, game), 'hud');
+  }
 
   /** The first messages of a game window: where its numbers stand, the game's settings, and what it has missed. */
   function pembuka(ujung: UjungGame, wseq: number, wsesi: string): PesanLive[] {
@@ -87,7 +95,7 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     const susulan = live && susulanGame(live, wseq, wsesi);
     return [
       { t: 'tn_dunia', sesi: live?.sesi.id ?? '', wseq: susulan?.nomor ?? 0 },
-      ...pesanSetelan(ujung),
+      ...pesanSetelan(ujung.akun, ujung.game),
       pengirim.lengkapi(ujung.akun, ujung.game, { t: 'tn_tim' }, live?.keadaan.tim),
       { t: 'tn_host', nama: setelan.namaHost(ujung.akun).slice(0, 40) },
       suaraBawaan.pesan(ujung.akun, ujung.game),
@@ -98,16 +106,15 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
   }
 
   /** To a window that is open already, a live begins as to one that opens now. */
-  function bukaLive({ akun, gameId }: CatatanSesi) {
+  function sapaJendela({ akun, gameId }: CatatanSesi) {
     utama.delete(kunciGame({ akun, game: gameId }));
     for (const ujung of siaran.jendela(akun, gameId)) for (const satu of pembuka(ujung, 0, '')) ujung.kirim(satu);
   }
 
   function bukaGame(ujung: UjungGame, wseq: number, wsesi: string) {
-    const pesan =
-      ujung.peran === 'hud' ? pesanSetelan(ujung).filter(({ t }) => t === 'tn_set') : pembuka(ujung, wseq, wsesi);
-    const untukRoblox =
-      ujung.peran === 'hud' && adaModulRoblox(ujung.game) ? roblox.pembuka(ujung.akun, ujung.game) : [];
+    const { akun, game, peran } = ujung;
+    const pesan = peran === 'hud' ? pesanPanduan(akun, game) : pembuka(ujung, wseq, wsesi);
+    const untukRoblox = peran === 'hud' && adaModulRoblox(game) ? roblox.pembuka(akun, game) : [];
     for (const satu of [...pesan, ...untukRoblox]) ujung.kirim(satu);
     kabari(ujung);
   }
@@ -116,6 +123,12 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
   function dihitung(ujung: UjungGame) {
     const lama = utama.get(kunciGame(ujung));
     return !lama || urutan(ujung) <= lama.urutan || jam() - lama.pada >= TUNGGU_KEMBALI_MS;
+  }
+
+  /** Tanjakan's guide tells how far each gift pushes, which goes with the road of the round. */
+  function catatJalan({ akun, game }: UjungGame, { panjang }: Rekam) {
+    const meter = saringInt(panjang, 1, 1e6, 0);
+    if (game === 'tanjakan' && meter > 0 && setelan.aturJalan(akun, game, meter)) kirimSetelan(akun, game);
   }
 
   function catatStatus(live: Live, pesan: Rekam) {
@@ -154,6 +167,7 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
         // A window that draws nothing plays nothing: another one may count.
         if (pesan.fps === 0 || !dihitung(ujung)) break;
         utama.set(kunciGame(ujung), { urutan: urutan(ujung), pada: jam() });
+        catatJalan(ujung, pesan);
         if (live) catatStatus(live, pesan);
         break;
       case 'tn_hasil':
@@ -171,5 +185,14 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     }
   }
 
-  return { kabariPendukung, bukaLive, bukaGame, terimaGame, tutupGame: kabari, pesanJendela, jumlahOverlay };
+  return {
+    kabariPendukung,
+    kirimSetelan,
+    sapaJendela,
+    bukaGame,
+    terimaGame,
+    tutupGame: kabari,
+    pesanJendela,
+    jumlahOverlay,
+  };
 }

@@ -44,7 +44,7 @@ export function buatPenerima(
     const { akun, gameId } = live.sesi;
     const main = setelan.main(akun, gameId);
     if (!main || !e.user) return [];
-    const isi = { main, moderasi: setelan.moderasi(akun), donasi: setelan.donasi(akun), status: live.game };
+    const isi = { main, moderasi: setelan.moderasi(akun), donasi: setelan.donasi(akun) };
     const game = live.putuskan(isi, e, kini);
     const saat = e.t === 'gift' && cariAturan(gameId)?.koinPenonton;
     if (!saat) return game;

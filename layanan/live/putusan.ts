@@ -1,6 +1,5 @@
 import { koinDonasi } from '../../sv-game/shared/aturan/papan-gift';
 import { memuatKata, timDalamPesan, timDariKomentar } from '../../sv-game/shared/aturan/penonton';
-import type { Rekam } from '../../sv-game/shared/bersih/saring';
 import { hitungKode, kodeDonasi } from '../../sv-game/shared/donasi';
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
 import type { Tim } from '../../sv-game/shared/tim';
@@ -18,8 +17,6 @@ interface Setelan {
   main: CaraMain;
   moderasi: Moderasi;
   donasi: SetelanDonasi;
-  /** The game page's last status. */
-  status?: Rekam;
 }
 
 /** One event being decided. */
@@ -111,7 +108,7 @@ export function buatPemutus(keadaan: KeadaanLive, batasGratis: PembatasGratis) {
     const { main } = giliran;
     if (!main.gabung[cara].on || !batasGratis.izinkan(giliran, cara, main.batas)) return;
     const tim = timSendiri(giliran);
-    kirim(giliran, main.gratis(cara, tim, giliran.status), tim);
+    kirim(giliran, main.gratis(cara, tim), tim);
   }
 
   function donasi(giliran: Giliran, e: EventLive) {

@@ -64,8 +64,10 @@ function aksiGift(setelan: SetelanTanjakan, gift: GiftMasuk, tim: Tim): Aksi {
   return { ...dorong(papan, koin, tim, ev), kg };
 }
 
-function main(setelan: SetelanTanjakan): CaraMain {
+function main(setelan: SetelanTanjakan, jalan = setelan.aturan.panjangArena): CaraMain {
   const { aturan, events, join, papan } = setelan;
+  /** How far a push goes follows the road that it is played on. */
+  const diJalan = { ...aturan, panjangArena: jalan };
   // The rule kit has no catalogue of this game, so it can't tell a rule's team.
   const kode = kitEvent.kodeDonasiAktif({ events: events.filter(denganGift) });
   return {
@@ -75,16 +77,14 @@ function main(setelan: SetelanTanjakan): CaraMain {
     timGift: (gift) => putuskanGift(papan, gift, gift.koin).tim || timSel(setelan, gift),
     gift: (gift, tim) => [aksiGift(setelan, gift, tim)],
     like: (n, tim) => [{ kind: kitEvent.like[tim], n, ev: evGratis(tim, 'like') }],
-    gratis(cara, tim, { panjang } = {}) {
+    gratis(cara, tim) {
       const meter = cara === 'follow' ? aturan.meterFollow : aturan.meterShare;
-      // A changed length holds from the next round on, and with it what a coin is worth.
-      const jalan = { ...aturan, panjangArena: Number(panjang) || aturan.panjangArena };
-      const koin = meter > 0 ? meter / meterPerKoinTanjakan(jalan) : join.tangga[join[cara].tingkat];
+      const koin = meter > 0 ? meter / meterPerKoinTanjakan(diJalan) : join.tangga[join[cara].tingkat];
       return [dorong(papan, koin, tim, evGratis(tim, cara))];
     },
     donasi: (koin, tim) => [dorong(papan, koin, tim, `donasi-${tim}`)],
     kodeDonasi: kode.map((satu) => ({ ...satu, tim: timDariAksiBaris(satu.e) })),
-    pesanSetelan: () => pesanDenganPanduan(setelan, daftarPanduanGift(setelan)),
+    pesanSetelan: () => pesanDenganPanduan(setelan, daftarPanduanGift({ ...setelan, aturan: diJalan })),
     giftUtama: (tim) => giftUtama(papan, tim),
   };
 }
