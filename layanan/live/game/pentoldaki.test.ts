@@ -30,6 +30,12 @@ it.each<[string, Rekam[], string[]]>([
   expect(await live.aksi(...events)).toEqual(aksi);
 });
 
+it('marks a test of a big gift like the gift itself, so that its cinematic is seen', async () => {
+  const { klien, jendela } = await bukaLiveGame('pentoldaki');
+  await klien.panggil('POST', '/v1/games/pentoldaki/uji', { kind: 'rebahan', koin: 99 });
+  expect(await jendela.tunggu(({ t }) => t === 'tn_aksi')).toMatchObject({ koin: 99, besar: 99 });
+});
+
 it('counts a follow and three shares of a viewer anew in each round, and no share that comes too soon', async () => {
   const live = await bukaLiveGame('pentoldaki');
   const terhitung: string[] = [];

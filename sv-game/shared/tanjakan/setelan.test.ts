@@ -74,6 +74,15 @@ describe('settings document', () => {
     expect(idEvent({ format: 4, events: banyak })).toHaveLength(70);
   });
 
+  it.each([
+    [{ kataMaju: 'gas', kataMundur: 'rem' }, 'Gas!', 'go'],
+    [{ kataMaju: 'go', kataMundur: 'gas' }, 'go', 'ayo'],
+    [{}, 'dorong', 'dorong'],
+  ])('with the join words %o the comment challenge takes "%s" as "%s"', (join, kata, keluar) => {
+    const { events } = buatSetelanBawaan();
+    expect(bersihkanSetelanTanjakan({ format: 4, events, join, aturan: { go: { kata } } }).aturan.go.kata).toBe(keluar);
+  });
+
   it('reads every trigger of a single rule', () => {
     expect(
       bersihkanEventTanjakan({ pemicu: { jenis: 'komentar', kata: ' ' }, aksi: { kind: 'nitro', n: '5' } }, 2),

@@ -1,5 +1,6 @@
 import type { EventAturan, SetelanJoin } from '../aturan/event';
 import { cleanGift, cleanPapan, type PapanGift, papanDariEvents, samaGift } from '../aturan/papan-gift';
+import { timDariKomentar } from '../aturan/penonton';
 import { adalahRekam, keRekam, type Rekam } from '../bersih/saring';
 import { DAFTAR_TIM, type Tim } from '../tim';
 import { bersihkanEventTanjakan, bersihkanJoinTanjakan, denganGift, type EventBebas, kitEvent } from './aturan-event';
@@ -9,6 +10,7 @@ import { type AturanTanjakan, bersihkanAturanTanjakan } from './setelan-aturan';
 import { bersihkanOverlayTanjakan, type OverlayTanjakan } from './setelan-overlay';
 import { timDariAksiBaris } from './tampilan-aksi';
 import { KENDARAAN_TANJAKAN } from './tangga';
+import type { TantanganGo } from './tantangan-go';
 
 export { bersihkanEventTanjakan, type EventTanjakan } from './aturan-event';
 export * from './pilihan';
@@ -28,6 +30,12 @@ export interface SetelanTanjakan {
   aturan: AturanTanjakan;
   overlay: OverlayTanjakan;
   join: SetelanJoin;
+}
+
+/** A voter types the challenge's word again and again, so it must not change teams. */
+function pisahkanKataGo({ go }: AturanTanjakan, join: SetelanJoin): TantanganGo {
+  const kata = [go.kata, 'go', 'gas', 'ayo'].find((satu) => !timDariKomentar(satu, join));
+  return { ...go, kata: kata ?? go.kata };
 }
 
 const aksiSah = (kind: string) => kind === 'like' || kitEvent.aksiDipakai(kind);
@@ -90,15 +98,17 @@ export function bersihkanSetelanTanjakan(masuk?: unknown): SetelanTanjakan {
   if (!adalahRekam(join.tampil) && keRekam(keRekam(dok.overlay).ph).gratis === false) {
     join.tampil = { komentar: false, like: false, follow: false, share: false };
   }
+  const aturan = bersihkanAturanTanjakan(dok.aturan);
+  const joinBersih = bersihkanJoinTanjakan(join);
   return {
     format: FORMAT_TANJAKAN,
     events,
     papan: adalahRekam(dok.papan)
       ? cleanPapan(dok.papan)
       : papanDariEvents(events, { timDari: timDariAksiBaris, koinKind: koinKindTanjakan }),
-    aturan: bersihkanAturanTanjakan(dok.aturan),
+    aturan: { ...aturan, go: pisahkanKataGo(aturan, joinBersih) },
     overlay: bersihkanOverlayTanjakan(dok.overlay),
-    join: bersihkanJoinTanjakan(join),
+    join: joinBersih,
   };
 }
 

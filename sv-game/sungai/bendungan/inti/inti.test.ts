@@ -28,21 +28,22 @@ function pasang(aturan = {}, telat = 0) {
 }
 
 test.each([
-  // kind, count, coins, leaks before → water, HP, leaks
-  ['karung', 1, 5, 7, 6.5, 50, 2],
-  ['hujanDeras', 3, undefined, 7, 8.65, 44, 8],
-  ['heli', 1, undefined, 5, 3.1, 65, 0],
-  ['kapalSedot', 1, 999, 0, 0.5, 100, 0],
-  ['badai', 1, undefined, 0, 10.9, 35, 2],
-  ['likeBanjir', 10, 99, 0, 7.15, 50, 0],
-])('%s × %d at %s coins', (kind, n, koin, sebelum, air, hp, bocor) => {
+  // kind, count, coins, leaks before → water, HP, leaks, what the card says
+  ['karung', 1, 5, 7, 6.5, 50, 2, 'air turun 0,5 m'],
+  ['hujanDeras', 3, undefined, 7, 8.65, 44, 8, 'air naik 1,7 m'],
+  ['heli', 1, undefined, 5, 3.1, 65, 0, 'air turun 3,9 m'],
+  ['pompa', 1, 20, 0, 4.6, 60, 0, 'air turun 2,4 m'],
+  ['kapalSedot', 1, 999, 0, 0.5, 100, 0, 'air turun 139,9 m'],
+  ['badai', 1, undefined, 0, 10.9, 35, 2, 'air naik 3,9 m'],
+  ['likeBanjir', 10, 99, 0, 7.15, 50, 0, undefined],
+])('%s × %d at %s coins', (kind, n, koin, sebelum, air, hp, bocor, ket) => {
   const g = pasang();
   g.S.hp = 50;
   g.bocor.buka(sebelum);
   g.kirim(kind, n, 'Rina', koin);
   g.maju(6);
   expect(g.status()).toMatchObject({ air, hp, bocor });
-  expect(g.hud.toast).toHaveBeenCalledTimes(kind === 'likeBanjir' ? 0 : 1);
+  expect(g.hud.toast.mock.calls.map(([kartu]) => kartu.ket)).toEqual(ket ? [ket] : []);
 });
 
 test('15 storms of 31 coins ask for 31 leaks', () => {

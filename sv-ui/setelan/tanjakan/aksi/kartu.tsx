@@ -133,7 +133,7 @@ export function KartuTantanganGo({ d: { aturan, papan } }: PropsKartu) {
         <BarisSetelan title="Tantangan nyala" note="Mati = tombol Mulai dan mulai otomatis tidak berjalan.">
           <Sakelar label="Tantangan GO nyala" on={go.on} onChange={(on) => ubahGo({ on })} />
         </BarisSetelan>
-        <BarisSetelan title="Kata" note="Huruf kecil, persis (boleh tanda seru). Bawaan: go.">
+        <BarisSetelan title="Kata" note="Huruf kecil, persis (boleh tanda seru), bukan kata gabung tim. Bawaan: go.">
           <InputTeks label="Kata tantangan" maxLength={20} value={go.kata} onCommit={(kata) => ubahGo({ kata })} />
         </BarisSetelan>
         <BarisSetelan title="Target komentar" note="Jumlah komentar satu tim untuk menang (5..10.000).">
