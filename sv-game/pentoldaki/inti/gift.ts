@@ -1,5 +1,5 @@
 import { buatPeta } from '../../runtime/keadaan/jepit';
-import { bandingNama } from '../../shared/aturan/penonton';
+import { bandingNama, namaUji } from '../../shared/aturan/penonton';
 import {
   AKSI_PENTOLDAKI,
   adalahKindPentoldaki,
@@ -48,6 +48,7 @@ function bukukan(mesin: Mesin, { kind, n, per }: Gift, meterSatu: number) {
   S.koinRonde[tim] += harga * n;
   S.akun.koin[tim] += harga * n;
   for (const pengirim of pengirimBernama(per)) {
+    if (namaUji(pengirim.nama)) continue;
     const anggota = gabungkan(mesin, pengirim, tim, 'gift');
     const koin = harga * pengirim.n;
     const meter = meterSatu * pengirim.n;

@@ -142,7 +142,7 @@ it('ends a round with its countdown and result, and carries what is left into th
     { t: 'brak', pemenang: 'maju' },
     { t: 'hasil' },
   ]);
-  expect(S.hasil).toMatchObject({ win: 1, juara: true, koin: { maju: 390 }, mvpUtama: { koin: 150, m: 300 } });
+  expect(S.hasil).toMatchObject({ win: 1, juara: true, koin: { maju: 390 }, mvpUtama: { nama: '7', koin: 120 } });
   expect(S.hasil?.podium.maju.map(({ nama }) => nama)).toEqual(['7', '3']);
 
   kirim('meong');

@@ -1,3 +1,4 @@
+import { namaUji } from '../../shared/aturan/penonton';
 import { saringInt } from '../../shared/bersih/saring';
 import { AKSI_TANJAKAN, hitungMeterAksi, JENIS_LIKE } from '../../shared/tanjakan/tabel';
 import { DAFTAR_TIM, type Tim } from '../../shared/tim';
@@ -58,6 +59,7 @@ export function buatAduKuat(G: RuangInti, L: KaitTampilan, antre: AntrePendorong
   };
 
   function tambahPengirim(tim: Tim, nama: string, meter: number) {
+    if (namaUji(nama)) return;
     const tally = st.pengirim[tim];
     const jumlah = (tally.get(nama) ?? 0) + meter;
     tally.set(nama, jumlah);

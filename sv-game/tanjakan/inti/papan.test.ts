@@ -12,6 +12,7 @@ describe('the contributor board', () => {
     for (const [i, n] of urut.entries()) papan.gift('gokartKawan', { [`P${i}`]: { n, ev: 'rose' } });
     papan.gift('gokartKawan', { P2: { n: 7, ev: 'tulip' } });
     papan.gift('like', { P9: { n: 100 } });
+    papan.gift('gokartKawan', { 'UJI · Budi': { n: 100 } });
     expect(papan.keadaan().maju.map(({ nama, m }) => `${nama} ${m}`)).toEqual([
       'P5 90',
       'P1 80',

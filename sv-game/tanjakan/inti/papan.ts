@@ -1,3 +1,4 @@
+import { namaUji } from '../../shared/aturan/penonton';
 import { hitungMeterAksi, JENIS_LIKE, MAKS_PAPAN_POTRET } from '../../shared/tanjakan/tabel';
 import { DAFTAR_TIM, type Tim } from '../../shared/tim';
 import type {
@@ -135,6 +136,7 @@ export function buatPapanPendorong(G: RuangInti): PapanPendorong {
   const keadaan: KeadaanPapan = { live: false, maju: [], mundur: [], tJ: 0, tM: 0 };
 
   function kredit(tim: Tim, nama: string, m: number, n: number, ev: string, av: string) {
+    if (namaUji(nama)) return;
     urutan++;
     tambah(ronde, tim, nama, m, n, ev, av, urutan);
     tambah(live, tim, nama, m, n, ev, av, urutan);

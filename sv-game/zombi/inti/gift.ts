@@ -1,5 +1,6 @@
 import type { EntriBusGift, PenontonBus } from '../../runtime/bus-gift';
 import { buatPeta, type Peta } from '../../runtime/keadaan/jepit';
+import { namaUji } from '../../shared/aturan/penonton';
 import {
   AKSI_ZOMBI,
   adalahKindZombi,
@@ -64,7 +65,7 @@ function catatMvp(S: KeadaanZombi, { kind, n, per }: Kiriman, { kg }: GiftZombi)
   S.koinLive[tim] += koin * n;
   S.mvpV++;
   for (const [nama, banyak] of per) {
-    if (!nama) continue;
+    if (!nama || namaUji(nama)) continue;
     tambahAngka(S.mvp[tim], nama, koin * banyak);
     tambahAngka(S.mvpLive[tim], nama, koin * banyak);
     tambahAngka(S.mvpM[tim], nama, meter * banyak);

@@ -1,5 +1,6 @@
 import type { EntriBusGift } from '../../../runtime/bus-gift';
 import { coba } from '../../../runtime/coba';
+import { namaUji } from '../../../shared/aturan/penonton';
 import {
   type AturanBendungan,
   adalahKindBendungan,
@@ -53,6 +54,7 @@ function terapkanAksiBendungan(K: KonteksBendungan, entri: EntriBusGift): number
   S.guncang = Math.min(GUNCANG_MAKS, S.guncang + efek.guncang * Math.min(3, 1 + Math.log10(kali)));
   if (berbayar && meter > 0) K.adu.catat(K.waktuMain, efek.g, meter, entri);
   for (const nama in per) {
+    if (namaUji(nama)) continue;
     catatSumbangan(S.mvp[efek.g], nama, per[nama], meter);
     if (berbayar) catatSumbangan(S.koinTim[efek.g], nama, per[nama], entri.kg ?? koin);
   }

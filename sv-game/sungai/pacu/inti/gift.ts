@@ -1,5 +1,6 @@
 import type { EntriBusGift } from '../../../runtime/bus-gift';
 import { coba } from '../../../runtime/coba';
+import { namaUji } from '../../../shared/aturan/penonton';
 import {
   AKSI_INTI_PACU,
   adalahKindPacu,
@@ -68,6 +69,7 @@ export function terapkanGift(K: KonteksLomba, entri: EntriBusGift): void {
   isiPanggil(K, g, koin * n);
   K.adu.catat(K.jamMain, g, jarak, entri);
   for (const [nama, pengirim] of Object.entries(per)) {
+    if (namaUji(nama)) continue;
     catatSumbangan(S.mvp[g], nama, pengirim, jarak);
     regu.tambah(g, nama, koin * pengirim.n, pengirim.av);
     K.ktBaru.add(nama);
