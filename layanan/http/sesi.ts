@@ -19,16 +19,24 @@ const baris = ({ id, status, startedAt, endedAt, gameCode, gameId, title, summar
   end_reason: endReason ?? null,
 });
 
-/** Adds up what several lives say of the same viewer, gift or donor. */
+const RIWAYAT_MAKS = 50;
+
+/** Adds up what several lives, the newest first, say of the same viewer, gift or donor, who keeps his newest name. */
 function gabung<T extends object>(daftar: T[], kunci: (isi: T) => string, angka: (keyof T)[], urut: keyof T) {
   const hasil = new Map<string, T>();
   for (const satu of daftar) {
     const lama = hasil.get(kunci(satu));
-    const baru = { ...satu };
+    const baru = { ...satu, ...lama };
     for (const medan of angka) Object.assign(baru, { [medan]: Number(lama?.[medan] ?? 0) + Number(satu[medan]) });
     hasil.set(kunci(satu), baru);
   }
   return [...hasil.values()].sort((a, b) => Number(b[urut]) - Number(a[urut]));
+}
+
+/** The local midnight that begins the last n days, today included. */
+function awalHari(n: number) {
+  const d = new Date();
+  return new Date(d.getFullYear(), d.getMonth(), d.getDate() - n + 1).getTime();
 }
 
 const hari = (ms: number) => {
@@ -59,7 +67,8 @@ export function jalurSesi(layanan: Layanan) {
     .get('/sessions', (c) => {
       const game = c.req.query('game');
       const semua = live.riwayat(c.get('akun').id).filter(({ gameId }) => !game || gameId === game);
-      return c.json({ rows: semua.slice(0, 50).map(baris) });
+      const selesai = semua.filter(({ status }) => status === 'ended').slice(0, RIWAYAT_MAKS);
+      return c.json({ rows: semua.filter((sesi) => sesi.status === 'live' || selesai.includes(sesi)).map(baris) });
     })
     .get('/sessions/:id', (c) => c.json({ session: baris(milik(c)) }))
     .get('/sessions/:id/gifts', (c) => c.json({ rows: live.gifts(milik(c)) }))
@@ -95,7 +104,7 @@ export function jalurSesi(layanan: Layanan) {
       return c.json({ items });
     })
     .get('/stats', (c) => {
-      const batas = Date.now() - jepit(Number(c.req.query('days')) || 30, 1, 3650) * 86_400_000;
+      const batas = awalHari(jepit(Math.floor(Number(c.req.query('days'))) || 30, 1, 3650));
       const game = c.req.query('game');
       const semua = live
         .riwayat(c.get('akun').id)
@@ -109,7 +118,7 @@ export function jalurSesi(layanan: Layanan) {
       );
       const donors = gabung(
         rekap.flatMap((satu) => satu.donatur),
-        ({ handle, nama }) => handle || nama,
+        ({ id, handle, nama }) => id ?? (handle || nama),
         ['count', 'rp'],
         'rp',
       );
@@ -117,7 +126,7 @@ export function jalurSesi(layanan: Layanan) {
         rekap.flatMap((satu) => satu.gift),
         ({ name }) => name,
         ['count', 'koin'],
-        'koin',
+        'count',
       );
       const perDay = gabung(
         semua.map((sesi) => ({ day: hari(sesi.startedAt), koin: sesi.summary?.stats.koin ?? 0 })),
@@ -139,7 +148,7 @@ export function jalurSesi(layanan: Layanan) {
         perDay,
         topGifters: gifters.slice(0, 20).map(({ nama, handle, koin, gifts }) => ({ name: nama, handle, koin, gifts })),
         topGifts: gifts.slice(0, 20),
-        topDonors: donors.slice(0, 20),
+        topDonors: donors.slice(0, 20).map(({ id, ...siapa }) => siapa),
       });
     })
     .get('/games/:id/penonton', (c) => {
