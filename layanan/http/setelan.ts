@@ -120,11 +120,10 @@ export function jalurSetelan(layanan: Layanan) {
     .get('/donations', (c) => c.json({ local: null, links: {}, batas: null }))
     .post('/donations/test', async (c) => {
       const { rp, name, message, platform } = await badan(c);
-      const user = { id: `donasi:${rapikanTeks(name)}`, name, handle: '' };
+      const user = { id: `uji:${rapikanTeks(name)}`, name, handle: '' };
       const nilai = saringInt(rp, 1000, 10_000_000, 1000);
-      const [fx = 'tanpa efek'] = live.masuk(c.get('akun').id, [
-        { t: 'donasi', rp: nilai, text: message, user, src: platform },
-      ]);
+      const uji = { t: 'donasi', rp: nilai, text: message, user, src: platform };
+      const [fx = 'tanpa efek'] = live.masuk(c.get('akun').id, [uji], true);
       if (nilai < setelan.donasi(c.get('akun').id).minEffectRp) return c.json({ status: 'alert', fx: 'alert saja' });
       return c.json({ status: 'charged', fx });
     });

@@ -230,10 +230,10 @@ export function buatLayananLive(
       const live = semua.get(ujung.akun);
       if (live) pelaku.terima(live, ujung, pesan);
     },
-    /** Events of the account's running live, and what its game does with each. */
-    masuk(akun: string, events: readonly unknown[]) {
+    /** Events of the account's running live, or the streamer's tests of them, and what its game does with each. */
+    masuk(akun: string, events: readonly unknown[], uji = false) {
       const live = semua.get(akun);
-      return live ? events.map((e) => terima(live, e)) : [];
+      return live ? events.map((e) => terima(live, e, uji)) : [];
     },
     /** What the streamer has the game do. In a live of that game it is kept and numbered like a viewer's action. */
     perintah(akun: string, game: string, pesan: PesanGame[]) {

@@ -5,6 +5,7 @@ import type { PesanOverlayRoblox } from '../../sv-game/shared/roblox/pesan';
 import type { Tim } from '../../sv-game/shared/tim';
 import type { PesanRoblox, Peserta } from '../roblox/tipe';
 import { buatHitungGratis, hitunganAwal } from './hitung-gratis';
+import { buatSebutan, sebutanAwal } from './sebutan';
 
 /** A message as a live keeps it; the ones that must not run twice get a number. */
 export type PesanLive = PesanGame | (PesanRoblox & NomorPesan);
@@ -17,18 +18,37 @@ export interface Anggota extends AnggotaBaru {
   t: number;
 }
 
-export interface Pendukung {
+/** What a viewer has given in the live, under his newest name. */
+export interface Pemberi {
   id: string;
   nama: string;
   handle: string;
-  av: string;
-  tim: string;
   koin: number;
   gifts: number;
 }
 
+export interface Donatur {
+  /** Lives of former versions have none. */
+  id?: string;
+  nama: string;
+  handle: string;
+  count: number;
+  rp: number;
+}
+
+/** What a viewer has given a team in a round, under the name that the game knows. */
+export interface Pendukung {
+  id: string;
+  nama: string;
+  av: string;
+  tim: string;
+  koin: number;
+}
+
 /** What a viewer gave of one gift. */
 export interface BarisGift {
+  /** Lives of former versions have none. */
+  id?: string;
   status: string;
   koin: number;
   nickname: string;
@@ -57,7 +77,16 @@ export interface HasilRonde extends IsiHasil {
 
 /** One line of a live's log. Everything that the service knows of a running live follows from these lines. */
 export type Langkah =
-  | { b: 'ev'; at: number; e: EventLive; game: PesanLive[] }
+  | {
+      b: 'ev';
+      at: number;
+      e: EventLive;
+      game: PesanLive[];
+      /** The name by which the game knows the viewer from here on. */
+      sebutan?: string;
+      /** The coins that a donation counts for in the game. */
+      koin?: number;
+    }
   | { b: 'game'; at: number; game: PesanLive[] }
   | { b: 'hasil'; hasil: HasilRonde }
   /** From here on the game's messages wait until viewers see it again, or no longer. */
@@ -67,10 +96,17 @@ export type Langkah =
   /** A streak's last report, when it brings no new gift: the next one of its viewer counts from 1 again. */
   | { b: 'tutup'; at: number; e: EventLive };
 
+type LangkahEvent = Extract<Langkah, { b: 'ev' }>;
+
 export interface Bernomor<T> {
   no: number;
   at: number;
   isi: T;
+}
+
+/** A message, and how many gifts or donations it begins to play. */
+interface PesanTersimpan extends Bernomor<PesanLive> {
+  gift: number;
 }
 
 const berbayar = (e: EventLive) => e.t === 'gift' || e.t === 'donasi';
@@ -81,7 +117,7 @@ const SIMPAN_GRATIS_MS = 15_000;
 const SIMPAN_GAME_MS = 900_000;
 /** Seconds that a streamer with a phone may spend in another app before the game's effects wait for the return. */
 export const TENGGANG_DETIK = 30;
-/** The best of them, so that a huge live stays small in the history. */
+/** About so many rows tell who gave a gift. */
 const BARIS_GIFT = 2000;
 const ANGGOTA_TERAKHIR = 5;
 
@@ -93,14 +129,23 @@ export const namaAksi = (aksi: AksiLive) => ('km' in aksi && aksi.km) || aksi.ki
 /** A gift or a donation at work. Likes and follows wait too, but nobody counts them. */
 export const efek = (pesan: PesanLive) => pesan.t === 'tn_aksi' && !pesan.ev?.startsWith('gratis-');
 
+const jumlahGift = (pesan: readonly PesanTersimpan[]) => pesan.reduce((n, { gift }) => n + gift, 0);
+
+function tambahkanGift(papan: Map<string, BarisGift>, kunci: string, baru: BarisGift) {
+  const lama = papan.get(kunci);
+  const jumlah = (medan: 'koin' | 'repeat_count') => (lama?.[medan] ?? 0) + baru[medan];
+  papan.set(kunci, { ...baru, koin: jumlah('koin'), repeat_count: jumlah('repeat_count') });
+}
+
 /** All that a live's state is made of. A snapshot keeps this record whole: what is added here survives a restart. */
 export const keadaanAwal = () => ({
   seq: 0,
   wseq: 0,
   events: [] as Bernomor<EventLive>[],
-  pesan: [] as Bernomor<PesanLive>[],
+  pesan: [] as PesanTersimpan[],
   /** The highest number of a paid and of a free event that is no longer kept. */
   hilang: { bayar: 0, gratis: 0 },
+  sebutan: sebutanAwal(),
   anggota: new Map<string, Anggota>(),
   /** In a Roblox game: who has joined, and each one's coins that were short of an action. */
   peserta: new Map<string, Peserta>(),
@@ -110,16 +155,16 @@ export const keadaanAwal = () => ({
   suka: new Map<string, number>(),
   gratis: hitunganAwal(),
   tim: { maju: { n: 0, akhir: [] }, mundur: { n: 0, akhir: [] } } as Record<Tim, RingkasTim>,
-  pendukung: new Map<string, Pendukung>(),
+  pemberi: new Map<string, Pemberi>(),
   /** Coins of the running round, for its podium. */
   ronde: new Map<string, Pendukung>(),
   /** The last number that went out before messages were held back; Infinity while none is. */
   batas: Number.POSITIVE_INFINITY,
-  /** Held effects that came too late to be played, and the coins of those that will push in a later round. */
+  /** Gifts and donations that were held back for too long, and the coins of those that will push in a later round. */
   lewat: 0,
   nanti: new Map<string, Pendukung>(),
   gift: new Map<string, { count: number; koin: number }>(),
-  donatur: new Map<string, { nama: string; handle: string; count: number; rp: number }>(),
+  donatur: new Map<string, Donatur>(),
   barisGift: new Map<string, BarisGift>(),
   hasil: [] as HasilRonde[],
   aksi: new Map<string, number>(),
@@ -134,48 +179,50 @@ export type IsiKeadaan = ReturnType<typeof keadaanAwal>;
  * from a snapshot. It has no variables beside `ini`, so that a snapshot misses none.
  */
 export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
-  const { pesan, hilang, anggota, peserta, sisaKoin, suka, tim, pendukung } = ini;
+  const { pesan, hilang, anggota, peserta, sisaKoin, suka, tim, pemberi } = ini;
   const { gift, donatur, barisGift, hasil, aksi, hitung, giftTim } = ini;
   const gratis = buatHitungGratis(ini.gratis);
-
-  function tambahkan(papan: Map<string, Pendukung>, baru: Pendukung, kunci = baru.id) {
-    const lama = papan.get(kunci);
-    papan.set(kunci, { ...baru, koin: (lama?.koin ?? 0) + baru.koin, gifts: (lama?.gifts ?? 0) + baru.gifts });
-  }
+  const sebutan = buatSebutan(ini.sebutan);
 
   /** What a team got stays with it when its giver changes teams. */
-  const tambahkanRonde = (papan: Map<string, Pendukung>, baru: Pendukung) =>
-    tambahkan(papan, baru, `${baru.tim}:${baru.id}`);
+  function tambahkanRonde(papan: Map<string, Pendukung>, baru: Pendukung) {
+    const kunci = `${baru.tim}:${baru.id}`;
+    papan.set(kunci, { ...baru, koin: (papan.get(kunci)?.koin ?? 0) + baru.koin });
+  }
+
+  function catatRonde({ id, name, avatar: av }: DataPenonton, tim: string, koin: number) {
+    const papan = ini.batas === Number.POSITIVE_INFINITY ? ini.ronde : ini.nanti;
+    tambahkanRonde(papan, { id, nama: sebutan.ambil(id) ?? name, av, tim, koin });
+  }
 
   function catatGift(e: EventLive, user: DataPenonton) {
     const banyak = e.run ?? 0;
     const koin = e.koin ?? 0;
-    const tim = anggota.get(user.id)?.tim ?? '';
+    const { id, name: nama, handle } = user;
+    const tim = anggota.get(id)?.tim ?? '';
     hitung.gifts += banyak;
     hitung.koin += koin;
     if (tim) giftTim[tim] += banyak;
-    const { id, name: nama, handle, avatar: av } = user;
-    const baru = { id, nama, handle, av, tim, koin, gifts: banyak };
-    tambahkan(pendukung, baru);
-    tambahkanRonde(ini.batas === Number.POSITIVE_INFINITY ? ini.ronde : ini.nanti, baru);
+    const lama = pemberi.get(id);
+    pemberi.set(id, { id, nama, handle, koin: (lama?.koin ?? 0) + koin, gifts: (lama?.gifts ?? 0) + banyak });
+    catatRonde(user, tim, koin);
     const namaGift = e.gift ?? '';
     const jumlah = gift.get(namaGift) ?? { count: 0, koin: 0 };
     gift.set(namaGift, { count: jumlah.count + banyak, koin: jumlah.koin + koin });
-    const kunci = JSON.stringify([id, namaGift]);
-    const baris = barisGift.get(kunci) ?? {
-      status: 'charged',
-      koin: 0,
-      nickname: '',
-      gift_name: namaGift,
-      repeat_count: 0,
-    };
-    baris.koin += koin;
-    baris.repeat_count += banyak;
-    baris.nickname = nama;
-    barisGift.set(kunci, baris);
+    const baris = { id, status: 'charged', koin, nickname: nama, gift_name: namaGift, repeat_count: banyak };
+    tambahkanGift(barisGift, JSON.stringify([id, namaGift]), baris);
   }
 
-  function catatEvent(e: EventLive, at: number, beraksi: boolean) {
+  function catatDonasi({ rp = 0 }: EventLive, user: DataPenonton, game: PesanLive[], koin: number) {
+    const { id, name: nama, handle } = user;
+    const lama = donatur.get(id);
+    donatur.set(id, { id, nama, handle, count: (lama?.count ?? 0) + 1, rp: (lama?.rp ?? 0) + rp });
+    // A donation with a code may push for a team that its sender has not joined.
+    const aksi = game.find((pesan) => pesan.t === 'tn_aksi');
+    if (koin > 0) catatRonde(user, aksi?.tp ?? anggota.get(id)?.tim ?? '', koin);
+  }
+
+  function catatEvent({ e, at, koin = 0 }: LangkahEvent, game: PesanLive[]) {
     const { user } = e;
     if (e.t === 'viewers') hitung.penontonPuncak = Math.max(hitung.penontonPuncak ?? 0, e.count ?? 0);
     if (e.t === 'chat') hitung.komentar++;
@@ -183,13 +230,10 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
     if (e.t === 'like') {
       hitung.like += e.count ?? 1;
       suka.set(user.id, (suka.get(user.id) ?? 0) + (e.count ?? 1));
-    } else if (beraksi && (e.t === 'follow' || e.t === 'share')) gratis.catat(user.id, e.t, at);
-    else if (e.t === 'gift') catatGift(e, user);
-    else if (e.t === 'donasi') {
-      const lama = donatur.get(user.id);
-      const rp = (lama?.rp ?? 0) + (e.rp ?? 0);
-      donatur.set(user.id, { nama: user.name, handle: user.handle, count: (lama?.count ?? 0) + 1, rp });
-    }
+    } else if (e.t === 'follow' || e.t === 'share') {
+      if (game.some(adalahAksi)) gratis.catat(user.id, e.t, at);
+    } else if (e.t === 'gift') catatGift(e, user);
+    else if (e.t === 'donasi') catatDonasi(e, user, game, koin);
   }
 
   function pindahkan({ id, nama, av, tim: ke, cara }: AnggotaBaru, at: number) {
@@ -211,18 +255,18 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
   function ambilUntukRoblox(sampai = ini.wseq) {
     const diambil = ini.untukRoblox.filter(({ no }) => no <= sampai);
     ini.untukRoblox = ini.untukRoblox.filter(({ no }) => no > sampai);
-    for (const { isi } of diambil) if (isi.t === 'rb_aksi') hitungAksi(isi);
+    for (const { isi } of diambil) if (isi.t === 'rb_aksi' && !isi.uji) hitungAksi(isi);
     return diambil;
   }
 
-  function catatPesan(satu: PesanLive, at: number) {
+  function catatPesan(satu: PesanLive, at: number, gift: number, uji: boolean) {
     if (satu.t === 'tn_tim' && satu.baru) pindahkan(satu.baru, at);
     if (satu.t === 'rb_ikut') peserta.set(satu.siapa.id, satu.siapa);
     if (satu.t === 'rb_aksi' && satu.sisaKoin !== undefined) sisaKoin.set(satu.siapa.id, satu.sisaKoin);
     const wseq = ++ini.wseq;
-    pesan.push({ no: wseq, at, isi: { ...satu, wseq, at } });
+    pesan.push({ no: wseq, at, isi: { ...satu, wseq, at }, gift });
     if (satu.t === 'rb_ikut' || satu.t === 'rb_aksi') ini.untukRoblox.push({ no: wseq, at, isi: satu });
-    else if (adalahAksi(satu)) hitungAksi(satu);
+    else if (!uji && adalahAksi(satu)) hitungAksi(satu);
   }
 
   function tahan(on: boolean, at: number) {
@@ -250,12 +294,18 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
       gratis.rondeBaru();
       return { game: [] };
     }
+    const e = langkah.b === 'ev' ? langkah.e : undefined;
+    const uji = e?.status === 'test';
+    /** The message with which a gift or a donation begins to play. */
+    const awal = e && !uji ? langkah.game.findIndex(efek) : -1;
     const sebelum = pesan.length;
-    for (const satu of langkah.game) catatPesan(satu, langkah.at);
+    for (const [i, satu] of langkah.game.entries()) {
+      catatPesan(satu, langkah.at, i === awal ? (e?.run ?? 1) : 0, uji);
+    }
     const game = pesan.slice(sebelum).map(({ isi }) => isi);
     if (langkah.b === 'game') return { game };
-    const beraksi = game.some(adalahAksi);
-    catatEvent(langkah.e, langkah.at, beraksi);
+    if (langkah.sebutan && langkah.e.user) sebutan.catat(langkah.e.user.id, langkah.sebutan);
+    if (!uji) catatEvent(langkah, game);
     if (langkah.e.t === 'viewers') return { game };
     ini.events.push({ no: ++ini.seq, at: langkah.at, isi: langkah.e });
     return { game, ev: ini.events.at(-1) };
@@ -272,17 +322,16 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
     const muda = pesan.findIndex(({ at }) => kini - at <= SIMPAN_GAME_MS);
     if (muda === 0) return;
     const lupa = pesan.splice(0, muda < 0 ? pesan.length : muda);
-    ini.lewat += lupa.filter(({ no, isi }) => no > ini.batas && efek(isi)).length;
+    ini.lewat += jumlahGift(lupa.filter(({ no }) => no > ini.batas));
   }
 
   const pesanSetelah = (no: number) => pesan.filter((satu) => satu.no > no);
-  /** Effects that wait, and those that waited for too long. */
-  const tertahan = () => ({
-    tunda: pesanSetelah(ini.batas).filter(({ isi }) => efek(isi)).length,
-    tundaLewat: ini.lewat,
-  });
+  /** Gifts and donations that wait, and those that waited for too long. */
+  const tertahan = () => ({ tunda: jumlahGift(pesanSetelah(ini.batas)), tundaLewat: ini.lewat });
+  /** The report tells viewers apart by their ids, the game by its names. */
+  const denganId = (mvp: Rekam | null) => mvp && { ...mvp, id: sebutan.cari(mvp.nama) };
 
-  const teratas = <T>(peta: Map<string, T>, nilai: (isi: T) => number, n: number) =>
+  const teratas = <T>(peta: Map<string, T>, nilai: (isi: T) => number, n?: number) =>
     [...peta].sort(([, a], [, b]) => nilai(b) - nilai(a)).slice(0, n);
 
   return {
@@ -290,6 +339,7 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
     isi: ini,
     terapkan,
     pangkas,
+    sebutan,
     anggota,
     peserta,
     sisaKoin,
@@ -312,7 +362,7 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
     },
     tertahan,
     tim,
-    koinPenonton: (id: string) => pendukung.get(id)?.koin ?? 0,
+    koinPenonton: (id: string) => pemberi.get(id)?.koin ?? 0,
     /** Who gave what in the running round; `t` orders them by their first gift. */
     pendukungRonde: () => [...ini.ronde.values()].map((siapa, t) => ({ ...siapa, t })),
     ringkasan(mulai: number, selesai: number) {
@@ -320,23 +370,37 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
       const menang = hasil.filter((satu) => satu.hasil === 'menang').length;
       return {
         durationS: Math.round((selesai - mulai) / 1000),
-        stats: { gifts: hitung.gifts, koin: hitung.koin },
+        stats: { gifts: hitung.gifts, koin: hitung.koin, pendukung: pemberi.size },
         rounds: hasil.length,
         hostScore: { host: menang, viewers: hasil.filter((satu) => satu.hasil === 'kalah').length },
         timGift: giftTim,
         aksiSering: teratas(aksi, (n) => n, 10).map(([kind, n]) => ({ kind, n })),
         interaksi: { like: hitung.like, komentar: hitung.komentar, penontonPuncak: hitung.penontonPuncak },
         tunda: { batal: tunda + tundaLewat },
-        game: { mvp: hasil.map(({ mvp }) => mvp).filter(Boolean) },
+        game: {
+          mvp: hasil.flatMap(({ mvp }) => (mvp ? { maju: denganId(mvp.maju), mundur: denganId(mvp.mundur) } : [])),
+        },
       };
     },
-    /** Who gave what, the most coins first. The end screen finds the best supporters in it, so nobody's sum is cut. */
-    gifts: () => teratas(barisGift, ({ koin }) => koin, BARIS_GIFT).map(([, baris]) => baris),
-    /** What statistics and the leaderboard need of this live. */
+    /** Who gave what, the best supporter first. Beyond the limit, rows without a viewer complete the totals. */
+    gifts() {
+      const urutan = new Map(teratas(pemberi, ({ koin }) => koin).map(([id], i) => [id, i]));
+      const tempat = ({ id = '' }: BarisGift) => urutan.get(id) ?? 0;
+      const hasil: BarisGift[] = [];
+      const lain = new Map<string, BarisGift>();
+      for (const baris of [...barisGift.values()].sort((a, b) => tempat(a) - tempat(b))) {
+        const { id = '' } = baris;
+        if (hasil.length < BARIS_GIFT || hasil.at(-1)?.id === id) {
+          hasil.push({ ...baris, nickname: pemberi.get(id)?.nama ?? '' });
+        } else tambahkanGift(lain, baris.gift_name, { ...baris, id: '', nickname: '' });
+      }
+      return [...hasil, ...lain.values()];
+    },
+    /** What statistics and the leaderboard need of this live: everybody, since a viewer's lives are added up. */
     rekap: () => ({
-      pendukung: teratas(pendukung, ({ koin }) => koin, 1000).map(([, siapa]) => siapa),
-      gift: teratas(gift, ({ koin }) => koin, 200).map(([name, isi]) => ({ name, ...isi })),
-      donatur: teratas(donatur, ({ rp }) => rp, 200).map(([, siapa]) => siapa),
+      pendukung: [...pemberi.values()],
+      gift: [...gift].map(([name, isi]) => ({ name, ...isi })),
+      donatur: [...donatur.values()],
     }),
   };
 }

@@ -1,3 +1,4 @@
+import { koinDonasi } from '../../sv-game/shared/aturan/papan-gift';
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import type { PenyaringKata } from '../../sv-game/shared/saring-kata';
@@ -21,6 +22,12 @@ function samarkanNama(user: DataPenonton, { samarkan }: PenyaringKata) {
   if (user.name !== name) user.asli = { handle, name };
 }
 
+/** A test pushes like the real thing, but nobody joins by it. */
+function sebagaiUji(pesan: PesanLive): PesanLive[] {
+  if (pesan.t === 'tn_tim' || pesan.t === 'rb_ikut') return [];
+  return [pesan.t === 'rb_aksi' ? { ...pesan, koin: 0, sisaKoin: undefined, uji: true } : pesan];
+}
+
 /** Takes one event of a reader or of the simulator into a live, and tells the pages what follows from it. */
 export function buatPenerima(
   siaran: Siaran,
@@ -38,6 +45,24 @@ export function buatPenerima(
     const unit = e.unit || setelan.hargaGift(e.giftId, e.gift);
     const { run, repeat, first, k } = hasil;
     return { ...e, run, repeat, first, streakId: k.id, unit, koin: unit * run };
+  }
+
+  /**
+   * The viewer under the name that the game knows, and that name when it is a new one: a word that the streamer has
+   * forbidden since then ends the old one. No game ranks the name of a test.
+   */
+  function sebut({ keadaan: { sebutan } }: Live, user: DataPenonton, { samarkan }: PenyaringKata, uji: boolean) {
+    if (uji) return { user: { ...user, name: `UJI · ${user.name}` } };
+    const lama = sebutan.ambil(user.id);
+    if (lama && samarkan(lama) === lama) return { user: { ...user, name: lama } };
+    const name = sebutan.buat(user.name);
+    return { user: { ...user, name }, baru: name };
+  }
+
+  /** The coins that a donation counts for in the game, whatever its keyword buys. */
+  function nilaiDonasi({ sesi: { akun, gameId } }: Live, { t, rp = 0 }: EventLive) {
+    const main = t === 'donasi' && rp >= setelan.donasi(akun).minEffectRp && setelan.main(akun, gameId);
+    return main ? koinDonasi(rp, main.gabung.rpKoin) : undefined;
   }
 
   function putuskan(live: Live, e: EventLive, kini: number): PesanLive[] {
@@ -68,11 +93,11 @@ export function buatPenerima(
   }
 
   /** How the control app shows and reads a donation. The game has taken its words from the message before. */
-  function umumkanDonasi({ sesi: { akun }, penyaring }: Live, { text = '', rp = 0 }: EventLive) {
+  function umumkanDonasi({ sesi: { akun }, penyaring }: Live, { status, text = '', rp = 0 }: EventLive) {
     const { alert, tts, filter, minEffectRp } = setelan.donasi(akun);
-    const isi = { alert, tts, ...(rp < minEffectRp && { status: 'alert' }) };
-    if (!filter) return isi;
-    return { ...isi, text: penyaring(setelan.moderasi(akun).words).samarkan(text.replace(TAUTAN, '[tautan]')) };
+    const cara = { alert, tts, status: status === 'charged' && rp < minEffectRp ? 'alert' : status };
+    if (!filter) return cara;
+    return { ...cara, text: penyaring(setelan.moderasi(akun).words).samarkan(text.replace(TAUTAN, '[tautan]')) };
   }
 
   /** What the game does with an event, by its actions' names. */
@@ -92,33 +117,42 @@ export function buatPenerima(
   }
 
   /** Answers what the game does with it; nothing when it was taken in before or refused. */
-  return function terima(live: Live, masuk: unknown): string | undefined {
+  return function terima(live: Live, masuk: unknown, uji = false): string | undefined {
     const kini = live.jam();
     const { akun, gameId } = live.sesi;
     const moderasi = setelan.moderasi(akun);
     const mentah = bersihkanEvent(masuk);
     const baru = mentah && !ditolak(moderasi, mentah) && hitungGift(live, mentah, kini);
     if (!baru) return undefined;
-    if (baru.user) samarkanNama(baru.user, live.penyaring(moderasi.words));
-    const e: EventLive = { ...baru, at: baru.at ?? kini, src: baru.src ?? 'tiktok', status: 'charged' };
-    const game = adaModulRoblox(gameId) ? roblox.putuskan(live, gameId, e, kini) : putuskan(live, e, kini);
+    const penyaring = live.penyaring(moderasi.words);
+    if (baru.user) samarkanNama(baru.user, penyaring);
+    const e: EventLive = { ...baru, at: baru.at ?? kini, src: baru.src ?? 'tiktok', status: uji ? 'test' : 'charged' };
+    const sebutan = e.user && sebut(live, e.user, penyaring, uji);
+    /** The event as the game is told of it. */
+    const tampil: EventLive = { ...e, user: sebutan?.user };
+    const semua = adaModulRoblox(gameId) ? roblox.putuskan(live, gameId, tampil, kini) : putuskan(live, tampil, kini);
+    const game = uji ? semua.flatMap(sebagaiUji) : semua;
     if (e.t === 'donasi') Object.assign(e, umumkanDonasi(live, e));
     const memilih = go.cocok(live, e);
-    if (memilih && e.user && !live.keadaan.anggota.has(e.user.id) && game.length === 0) {
+    if (memilih && tampil.user && !live.keadaan.anggota.has(tampil.user.id) && game.length === 0) {
       const { maju, mundur } = live.keadaan.tim;
-      const { id, name: nama, avatar: av } = e.user;
+      const { id, name: nama, avatar: av } = tampil.user;
       game.push({ t: 'tn_tim', baru: { id, nama, av, tim: maju.n < mundur.n ? 'maju' : 'mundur', cara: 'otomatis' } });
     }
     const masukTim = game.find((pesan) => pesan.t === 'tn_tim');
     if (e.user) e.user.team = masukTim?.baru?.tim ?? live.keadaan.anggota.get(e.user.id)?.tim ?? '';
 
-    const { ev } = pengirim.jalankan(live, { b: 'ev', at: kini, e, game });
+    const disebut = game.length > 0 || e.t === 'chat';
+    const { ev } = pengirim.jalankan(live, {
+      ...{ b: 'ev', at: kini, e, game, sebutan: disebut ? sebutan?.baru : undefined },
+      koin: nilaiDonasi(live, e),
+    });
     if (adaModulRoblox(gameId)) roblox.teruskan(live, gameId, e, game);
     const pemilih = memilih && e.user && live.keadaan.anggota.get(e.user.id);
     if (pemilih) go.hitung(live, pemilih.tim);
     if (e.t === 'viewers') siaran.kirimKontrol(akun, { t: 'viewers', count: e.count ?? 0 });
     if (ev) siaran.kirimKontrol(akun, { t: 'ev', seq: ev.no, e });
-    if (e.t === 'chat' && e.user) tampilkanKomentar(live, e, e.user);
+    if (e.t === 'chat' && tampil.user) tampilkanKomentar(live, e, tampil.user);
     const fx = sebutEfek(live, game);
     if (e.t === 'gift' && e.user) kabariGift(live, e, e.user, fx, kini);
     return fx;

@@ -12,7 +12,7 @@ import { bukaLive } from './sesi';
 function baca(sesi: CatatanSesi, berkas: string) {
   const { keadaan, pelacak, catatan, dipotret } = bukaLive(sesi, berkas);
   catatan.tutup();
-  const { terapkan, pangkas, gratis, ...isi } = keadaan;
+  const { terapkan, pangkas, gratis, sebutan, ...isi } = keadaan;
   const jawaban = Object.entries(isi).map(([nama, satu]) => [
     nama,
     typeof satu === 'function' ? Reflect.apply(satu, keadaan, [0, 0]) : satu,

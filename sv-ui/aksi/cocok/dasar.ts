@@ -22,6 +22,8 @@ export interface KonteksCocok {
   serius?: boolean;
   /** Most runs that one donation may give, 0 = no limit. */
   maksDonasi?: number;
+  /** The rupiah below which a donation only runs its triggers. The service says so of all but tests. */
+  minDonasi?: number;
 }
 
 export type GiftKhusus = 'serius' | 'batal' | 'skip' | 'sapu';

@@ -14,6 +14,10 @@ export const koinDonasiMaks = 1000;
 export const maksJalanDonasi = ({ docs }: Pick<KeadaanAplikasi, 'docs'>): number =>
   angkaRentang(docs.donasi?.data?.maksJalan || undefined, 1, 1000, 1000);
 
+/** The rupiah from which a donation has effects, by the donation settings. */
+export const minEfekDonasi = ({ docs }: Pick<KeadaanAplikasi, 'docs'>): number =>
+  Number(docs.donasi?.data?.minEffectRp) || 0;
+
 const bulatBawah = (nilai: unknown): number => Math.max(0, Math.floor(Number(nilai)) || 0);
 
 /** The message holds the code as a word of its own. A trigger without a code takes every donation. */
@@ -70,11 +74,12 @@ function jalankanCalon(cocokan: Pencocokan, rupiah: number): number {
 }
 
 export function cocokkanDonasi(cocokan: Pencocokan): void {
-  const { e, hitung, hasil } = cocokan;
+  const { e, hitung, hasil, konteks } = cocokan;
   const rupiah = bulatBawah(e.rp);
-  const hanyaPemicu = e.status === 'alert';
+  const uji = e.status === 'test';
+  const hanyaPemicu = e.status === 'alert' || (uji && rupiah < (konteks.minDonasi ?? 0));
   Object.assign(hasil, { nilai: Math.floor(rupiah / RUPIAH_PER_KOIN), kali: 1 });
-  if (!hanyaPemicu) hitung.tot.donasi += rupiah;
+  if (!hanyaPemicu && !uji) hitung.tot.donasi += rupiah;
 
   const sisa = jalankanCalon(cocokan, rupiah);
   if (hanyaPemicu) {

@@ -5,7 +5,7 @@ import type { Gift, KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { catatanLive } from '../jalan/catatan-live';
 import { type AksiBersih, bersihkanAksi, giftPemicu, type PemicuDari } from '../model';
 import { ambilSetelanPerlawanan } from '../model/perlawanan';
-import { type KonteksCocok, maksJalanDonasi } from './pencocok';
+import { type KonteksCocok, maksJalanDonasi, minEfekDonasi } from './pencocok';
 
 // What live events are matched against. Every event needs it, so its parts are kept until their sources change.
 
@@ -50,4 +50,5 @@ export const konteksCocok = (keadaan: KeadaanAplikasi, game: string): KonteksCoc
   giftOf: giftPemicuTersimpan,
   serius: keadaan.serius !== null,
   maksDonasi: maksJalanDonasi(keadaan),
+  minDonasi: minEfekDonasi(keadaan),
 });

@@ -104,7 +104,7 @@ describe('gifts', () => {
 
 describe('donations', () => {
   const donasi = (rp: number, lain = {}) => ({ t: 'donasi', rp, ...lain }) as const;
-  const pilihan = { tiers: tangga(1, 10), maksDonasi: 1000 };
+  const pilihan = { tiers: tangga(1, 10), maksDonasi: 1000, minDonasi: 50_000 };
   const bertangga = aksi('a10', [], { tangga: 't10' });
 
   it('runs the triggers first and splits the rest over the ladder', () => {
@@ -112,6 +112,9 @@ describe('donations', () => {
     expect(jalan(donasi(75_000))).toEqual(['d×3', 'a10×2']);
     expect(kirim(donasi(75_000)).catatan[0]).toBe('sisa Rp15.000 = 15 koin dipecah ke tangga');
     expect(jalan(donasi(75_000, { status: 'alert' }))).toEqual(['d×3']);
+    // A test runs like the real thing, and counts for nothing.
+    expect(jalan(donasi(75_000, { status: 'test' }))).toEqual(['d×3', 'a10×2']);
+    expect(jalan(donasi(45_000, { status: 'test' }))).toEqual(['d×2']);
     expect(konteks.counters?.tot?.donasi).toBe(150_000);
   });
 

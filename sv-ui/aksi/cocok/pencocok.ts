@@ -17,7 +17,7 @@ import { cocokkanGift, TEKS_GIFT_KHUSUS } from './gift';
 import { siapkanPenghitung, type TotalLive } from './penghitung';
 
 export { type HasilCocok, type KonteksCocok, kunciPenonton } from './dasar';
-export { cocokKodeDonasi, maksJalanDonasi } from './donasi';
+export { cocokKodeDonasi, maksJalanDonasi, minEfekDonasi } from './donasi';
 export { jumlahGiftBaru } from './gift';
 
 const TOTAL_EVENT: Partial<Record<JenisEvent, Exclude<keyof TotalLive, 'gift' | 'donasi' | 'penonton'>>> = {

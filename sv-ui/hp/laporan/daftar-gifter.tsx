@@ -2,7 +2,7 @@ import './daftar-gifter.css';
 import type { ReactNode } from 'react';
 import { NamaPenontonHp, PilTimHp } from '../../kit/hp';
 import { namaTimGame } from '../game/gambar-game';
-import { timMvp } from './hitung';
+import { type Gifter, timMvp } from './hitung';
 import { namaTampilPenonton } from './samaran';
 import type { RingkasanSesi } from './teks';
 
@@ -18,16 +18,16 @@ export interface PropsDaftarGifter<T> {
 }
 
 /** A live's supporters in order, with the teams that are known from its rounds. */
-export function DaftarGifter<T extends { nama: string }>(props: PropsDaftarGifter<T>) {
+export function DaftarGifter<T extends Pick<Gifter, 'kunci' | 'nama'>>(props: PropsDaftarGifter<T>) {
   const { gifter, sm, gid, samar, words, children } = props;
   const tim = timMvp(sm);
   const namaTim = namaTimGame(gid);
   return (
     <ol className="hp-daftar lap-gifter">
       {gifter.map((satu, i) => {
-        const milik = tim.get(satu.nama);
+        const milik = tim.get(satu.kunci);
         return (
-          <li key={satu.nama} className={i === 0 ? 'juara' : undefined}>
+          <li key={satu.kunci} className={i === 0 ? 'juara' : undefined}>
             <span className="lap-no angka">{i + 1}</span>
             <NamaPenontonHp {...namaTampilPenonton(satu, { samar, words })} />
             {milik && <PilTimHp tim={milik} nama={namaTim[milik]} />}

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import {
   type BarisGiftSesi,
+  type Gifter,
   gifterTeratas,
   giftSering,
   pendukungTeratas,
@@ -13,6 +14,7 @@ import {
 
 const gift = (nickname: string, koin: number, gift_name = 'Rose', repeat_count: unknown = 1, status = 'charged') =>
   ({ nickname, koin, gift_name, repeat_count, status }) satisfies BarisGiftSesi;
+const namaKoin = ({ nama, koin }: Gifter) => `${nama} ${koin}`;
 
 it('counts only gifts that were charged, and orders equal viewers', () => {
   const baris = [
@@ -24,16 +26,32 @@ it('counts only gifts that were charged, and orders equal viewers', () => {
     gift('Wati', 0, 'Rose', 0),
     gift(' ', 50, ' '),
   ];
-  expect(gifterTeratas(baris)).toEqual([
+  expect(gifterTeratas(baris)).toMatchObject([
     { nama: 'Budi', koin: 10, gift: 4 },
     { nama: 'Ani', koin: 10, gift: 1 },
     { nama: 'Sari', koin: 10, gift: 1 },
   ]);
-  expect(pendukungTeratas(baris, 2)).toEqual(['Sari', 'Budi']);
+  expect(pendukungTeratas(baris, 2).map(namaKoin)).toEqual(['Sari 10', 'Budi 10']);
   expect(giftSering(baris)).toEqual([
     { nama: 'Corgi', jumlah: 4 },
     { nama: 'Rose', jumlah: 3 },
   ]);
+});
+
+it('keeps viewers of one name apart, and adds up what came from one viewer', () => {
+  const baris = [
+    ...['a', 'b', 'c'].map((id) => ({ ...gift('Sari', 150), id })),
+    ...[300, 100].map((koin) => ({ ...gift('Budi', koin, `${koin}`), id: 'd' })),
+    // What a huge live says of the gifts of all others.
+    { ...gift('', 900), id: '' },
+  ];
+  const harapan = ['Budi 400', 'Sari 150', 'Sari 150'];
+  expect([gifterTeratas(baris).slice(0, 3), pendukungTeratas(baris)].map((isi) => isi.map(namaKoin))).toEqual([
+    harapan,
+    harapan,
+  ]);
+  const mvp = [{ maju: { nama: 'Sari 2', id: 'b' } }];
+  expect([...timMvp({ game: { mvp } })]).toEqual([['b', 'maju']]);
 });
 
 it('knows the team of a viewer who was the best for one team only', () => {

@@ -8,12 +8,14 @@ import { angkaAtauKosong, bacaInteraksi, type RingkasanSesi } from './teks';
 
 // What the screens of one ended live make of its summary and its gifts.
 
-/** One row of a live's gifts, at most the last 500, as the service sends it. */
+/** One row of a live's gifts, as the service sends it. */
 export interface BarisGiftSesi {
+  /** The viewer's id. Lives of former versions have none, and rows that only complete the totals have no viewer. */
+  id?: unknown;
   /** Only "charged" gifts count. */
   status?: unknown;
   koin?: unknown;
-  /** The viewer. */
+  /** The viewer's name, which others may have too. */
   nickname?: unknown;
   gift_name?: unknown;
   /** The gift's combo count. */
@@ -21,6 +23,8 @@ export interface BarisGiftSesi {
 }
 
 export interface Gifter {
+  /** Who it is: the viewer's id, or the name where no id is known. */
+  kunci: string;
   nama: string;
   koin: number;
   gift: number;
@@ -42,9 +46,10 @@ function jumlahkanGifter(baris: readonly BarisGiftSesi[]): Gifter[] {
   for (const satu of baris) {
     const nama = rapi(satu.nickname);
     const koin = Number(satu.koin) || 0;
-    if (!terhitung(satu) || koin <= 0 || !nama) continue;
-    const lama = hasil.get(nama);
-    hasil.set(nama, { nama, koin: (lama?.koin ?? 0) + koin, gift: (lama?.gift ?? 0) + banyakGift(satu) });
+    const kunci = rapi(satu.id) || nama;
+    if (!terhitung(satu) || koin <= 0 || !kunci) continue;
+    const lama = hasil.get(kunci);
+    hasil.set(kunci, { kunci, nama, koin: (lama?.koin ?? 0) + koin, gift: (lama?.gift ?? 0) + banyakGift(satu) });
   }
   return [...hasil.values()];
 }
@@ -52,12 +57,11 @@ function jumlahkanGifter(baris: readonly BarisGiftSesi[]): Gifter[] {
 export const gifterTeratas = (baris: readonly BarisGiftSesi[]): Gifter[] =>
   jumlahkanGifter(baris).sort((a, b) => b.koin - a.koin || b.gift - a.gift || menurutNama(a, b));
 
-/** The names with the most coins; of equal ones whoever came first. */
-export const pendukungTeratas = (baris: readonly BarisGiftSesi[], maks = 3): string[] =>
+/** Those with the most coins; of equal ones whoever came first. */
+export const pendukungTeratas = (baris: readonly BarisGiftSesi[], maks = 3): Gifter[] =>
   jumlahkanGifter(baris)
     .sort((a, b) => b.koin - a.koin)
-    .slice(0, maks)
-    .map(({ nama }) => nama);
+    .slice(0, maks);
 
 export interface GiftSering {
   nama: string;
@@ -77,15 +81,15 @@ export function giftSering(baris: readonly BarisGiftSesi[], maks = 4): GiftSerin
     .slice(0, maks);
 }
 
-/** The teams of the viewers who were the best of a round. Who was it for both teams belongs to neither. */
+/** The teams of the gifters, by `kunci`, who were the best of a round. Who was it for both teams belongs to neither. */
 export function timMvp(ringkasan: RingkasanSesi): ReadonlyMap<string, Tim> {
   const hasil = new Map<string, Tim>();
   const keduanya = new Set<string>();
   const game = Object.values(ringkasan).find((isi) => Array.isArray(keRekam(isi).mvp));
   for (const ronde of (keRekam(game).mvp as unknown[]) ?? []) {
     for (const tim of ['maju', 'mundur'] as const) {
-      const { nama } = keRekam(keRekam(ronde)[tim]);
-      const siapa = typeof nama === 'string' ? nama.trim() : '';
+      const { id, nama } = keRekam(keRekam(ronde)[tim]);
+      const siapa = rapi(id || nama);
       if (!siapa) continue;
       if ((hasil.get(siapa) ?? tim) !== tim) keduanya.add(siapa);
       hasil.set(siapa, tim);

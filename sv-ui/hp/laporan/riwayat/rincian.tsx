@@ -189,12 +189,14 @@ export function RincianLive({ id }: { id: string }) {
   const gid = row.game_id || row.game_code || '';
   const sm = ringkasanSesi(row);
   const giftTim = bacaGiftTim(sm);
+  const { pendukung } = keRekam(sm.stats);
+  const jumlahGifter = angkaAtauKosong(pendukung ?? (q.data && gifterTeratas(q.data).length)) ?? undefined;
   const batal = angkaAtauKosong((sm.tunda as { batal?: unknown } | null | undefined)?.batal) ?? 0;
   return (
     <>
       <KepalaRincianLive row={row} g={g} sm={sm} />
       <BarisUbin label={TEKS_HP.rincianAngka}>
-        {ubinAngkaLive(row, sm, q.data ? gifterTeratas(q.data).length : undefined).map(({ key, nilai, label }) => (
+        {ubinAngkaLive(row, sm, jumlahGifter).map(({ key, nilai, label }) => (
           <UbinAngka key={key} angka={angkaRingkas(nilai)} label={label} />
         ))}
       </BarisUbin>

@@ -34,7 +34,7 @@ function KartuPendukungTeratas({ id, sm, gid }: PropsKartuPendukungTeratas) {
   if (teratas.length === 0) return null;
   return (
     <KartuHp judul={TEKS_HP.selesaiPendukung}>
-      <DaftarGifter gifter={teratas.map((nama) => ({ nama }))} {...{ sm, gid, samar, words }} />
+      <DaftarGifter gifter={teratas} {...{ sm, gid, samar, words }} />
     </KartuHp>
   );
 }
