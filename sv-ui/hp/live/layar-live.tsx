@@ -1,7 +1,7 @@
 import './layar-live.css';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { cobaPanggilPonsel } from '../../host/jembatan-ponsel';
-import { bacaSakelarHp, cekGameMain, simpanGameMain, simpanSakelarHp } from '../../host/live-ponsel';
+import { bacaSakelarHp, bacaSesiHp, cekGameMain, simpanGameMain, simpanSakelarHp } from '../../host/live-ponsel';
 import { pakaiTataLengkap } from '../../host/tata-letak';
 import { cariGame } from '../../inti/katalog/katalog-game';
 import { akhiriSesiLive } from '../../inti/live/sesi';
@@ -121,6 +121,7 @@ function LiveBerjalan({ sesi, latar }: { sesi: string; latar: boolean }) {
     aturPesan(TEKS_HP.izinKameraDitolak);
   }
 
+  const keBeranda = () => bukaRute(buatRuteHp('beranda'));
   const akhiri = async () => aturPesan(await akhiriSesiLive());
   const lebar = tata !== 'hp';
   const kelas = ['hp-live', latar && 'latar', lebar && `lebar ${arah}`].filter(Boolean).join(' ');
@@ -160,6 +161,8 @@ function LiveBerjalan({ sesi, latar }: { sesi: string; latar: boolean }) {
           game={namaGame}
           onMulai={mulaiMain}
           onBatal={akhiri}
+          milikSini={() => bacaSesiHp() === sesi}
+          onKeluar={keBeranda}
         />
       )}
       {laciBuka && (
@@ -185,7 +188,7 @@ function LiveBerjalan({ sesi, latar }: { sesi: string; latar: boolean }) {
           onTutup={() => aturLaciBuka(false)}
           onBeranda={() => {
             aturLaciBuka(false);
-            bukaRute(buatRuteHp('beranda'));
+            keBeranda();
           }}
         />
       )}

@@ -92,6 +92,9 @@ export interface PropsPanduanMulaiLive {
   terbaca: boolean;
   onMulai: () => void;
   onBatal: () => Promise<unknown>;
+  /** Whether the live was started here. Elsewhere the ✕ ends nothing and leaves. */
+  milikSini: () => boolean;
+  onKeluar: () => void;
   /** What went wrong, "" for nothing. */
   galat: string;
   /** The game's name. */
@@ -120,13 +123,13 @@ function TipsJanganGanggu() {
 }
 
 /** Leads from a fresh live to the running game: how the broadcast starts in TikTok, and whether it has arrived. */
-export function PanduanMulaiLive({ terbaca, onMulai, onBatal, galat, game }: PropsPanduanMulaiLive) {
+export function PanduanMulaiLive({ terbaca, onMulai, galat, game, ...tutup }: PropsPanduanMulaiLive) {
   const [tanyaBatal, aturTanyaBatal] = useState(false);
   return (
     <section className="hp-panduan">
       <KepalaHp
         judul={TEKS_HP.panduanJudul}
-        tutup={() => aturTanyaBatal(true)}
+        tutup={() => (tutup.milikSini() ? aturTanyaBatal(true) : tutup.onKeluar())}
         bantuan={false}
         kanan={game && <PilHp nada="aksen">{game}</PilHp>}
       />
@@ -155,7 +158,7 @@ export function PanduanMulaiLive({ terbaca, onMulai, onBatal, galat, game }: Pro
         <TipsJanganGanggu />
       </div>
       {tanyaBatal ? (
-        <TanyaBatal onBatal={onBatal} onTidak={() => aturTanyaBatal(false)} />
+        <TanyaBatal onBatal={tutup.onBatal} onTidak={() => aturTanyaBatal(false)} />
       ) : (
         <div className="hp-panduan-kaki">
           <button type="button" className="btn" onClick={() => void cobaPanggilPonsel('bukaTikTok')}>
