@@ -1,6 +1,7 @@
 import { HALAMAN, pilihHalaman } from './halaman';
 import { laporkan } from './runtime/coba';
 import { bisa3d } from './runtime/halaman/bisa-3d';
+import { cariAsalUi, dalamBingkai } from './runtime/jembatan/induk';
 import { jembatanAktif } from './runtime/jembatan/jembatan-aktif';
 import { pasangJembatanHp } from './runtime/jembatan/jembatan-hp';
 import { pilihTampilan } from './runtime/tampilan';
@@ -27,6 +28,8 @@ async function mulai(muat: () => Promise<unknown>, pertama = true, tanpa3d = fal
 
 const query = new URLSearchParams(location.search);
 const nama = pilihHalaman(query, () => pilihTampilan(query));
-// Before the game loads, so that the bridge sees the parent's messages first.
-if (query.get('hp') === '1') pasangJembatanHp(query, ambilMilik(LETAK_KOMENTAR_GAME, nama));
+// Before the game loads, so that the bridge sees the parent's messages first. Any web page can lead a tab to such an
+// address; the phone's own storage is for the control app's frame alone.
+if (query.get('hp') === '1' && dalamBingkai() && cariAsalUi())
+  pasangJembatanHp(query, ambilMilik(LETAK_KOMENTAR_GAME, nama));
 void mulai(HALAMAN[nama]);

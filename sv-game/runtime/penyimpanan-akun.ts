@@ -6,6 +6,13 @@ import { akunDariToken, lihatToken, saringSrv } from './tiket';
 /** Where older versions noted whose values the plain keys hold. */
 const KUNCI_AKUN_LAMA = 'sv.akun';
 
+let terkunci = false;
+
+/** Locked, the storage keeps what it has: a window goes on playing while no live runs, and its rounds count for nobody. */
+export function kunciPenyimpananAkun(kunci: boolean): void {
+  terkunci = kunci;
+}
+
 /**
  * Local storage for what belongs to a streamer, such as the WIN counter: each account has keys of its own. Anybody can
  * write a link with a ticket, so another's changes nothing here, and what a stranger's service says is not kept.
@@ -25,7 +32,9 @@ export function penyimpananAkun(
   const punyaLama = !akun || [akun, ''].includes(bacaTeks(penyimpanan, KUNCI_AKUN_LAMA));
   return {
     getItem: (kunci) => penyimpanan.getItem(kunciAkun(kunci)) ?? (punyaLama ? penyimpanan.getItem(kunci) : null),
-    setItem: (kunci, isi) => penyimpanan.setItem(kunciAkun(kunci), isi),
+    setItem(kunci, isi) {
+      if (!terkunci) penyimpanan.setItem(kunciAkun(kunci), isi);
+    },
     removeItem: (kunci) => penyimpanan.removeItem(kunciAkun(kunci)),
   };
 }

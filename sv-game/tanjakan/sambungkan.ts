@@ -8,7 +8,6 @@ import {
   type PeganganUji,
   type Penahan,
   type Pulihan,
-  tempatSesi,
 } from '../runtime/halaman';
 import type { PenulisKeadaan } from '../runtime/keadaan';
 import type { PesanAksi, Sambungan } from '../runtime/sambungan';
@@ -114,7 +113,6 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
       aksi: (aksi, asal) => (asal === 'induk' ? kirim(aksi.kind, aksi.n, aksi.by) : terimaAksi(aksi)),
       pindah: (aturan, { penulis }) => cekPindahTampilan(aturan, mesin, penulis),
       potret: { ambil: () => game.potret(), pakai: (data) => game.dariPotret(data) },
-      tempat: tempatSesi(),
       onTim(pesan) {
         game.G.timJoin = bersihkanKeadaanJoin(pesan);
       },

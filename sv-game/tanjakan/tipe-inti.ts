@@ -475,6 +475,7 @@ export interface IntiTanjakan {
   akhiri(hasil: string): void;
   rondeBaru(): void;
   resetWin(): void;
+  bacaSimpan(): void;
   winManual(delta: number): void;
   tertunda(): number;
   potret(): PotretTanjakan | null;

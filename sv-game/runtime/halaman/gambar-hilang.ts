@@ -1,7 +1,8 @@
 import { bisa3d } from './bisa-3d';
+import { muatUlangHalaman } from './muat-ulang';
 
-const JEDA_ULANG_MS = 2000;
-const BATAS_TANYA_MS = 10_000;
+/** The browser may give the canvas back by itself, and sooner than a page loads. */
+const TUNGGU_PULIH_MS = 2000;
 
 /**
  * A canvas whose context was lost comes back, but not the texts, cards, skies and textures that were painted once: only a
@@ -17,23 +18,14 @@ export function pasangPemulihGambar(simpan: () => boolean): void {
    */
   const bisaMenggambar = () => !hilang3d || (!document.hidden && bisa3d());
 
-  async function muatUlang() {
-    // A phone that wakes has its screen before its network, and would broadcast the browser's error page.
-    const boleh = bisaMenggambar() && simpan();
-    const minta = () => fetch(location.pathname, { cache: 'no-store', signal: AbortSignal.timeout(BATAS_TANYA_MS) });
-    const jawaban = boleh ? await minta().catch(() => null) : null;
-    if (jawaban?.ok) location.reload();
-    else setTimeout(muatUlang, JEDA_ULANG_MS);
-  }
-
   function mulai(tunda: number) {
-    if (!menunggu) setTimeout(muatUlang, tunda);
+    if (!menunggu) setTimeout(muatUlangHalaman, tunda, () => bisaMenggambar() && simpan());
     menunggu = true;
   }
 
   function saat3d(hilang: boolean) {
     hilang3d = hilang;
-    mulai(hilang ? JEDA_ULANG_MS : 0);
+    mulai(hilang ? TUNGGU_PULIH_MS : 0);
   }
 
   addEventListener('contextrestored', () => mulai(0), true);

@@ -48,14 +48,16 @@ const keadaan = (hal: Page) => hal.evaluate(() => (SV as Pegangan).S);
 /** A page with a ticket, and a service that sends again what came after the number that the page names. */
 async function bukaLive(berkunci: boolean) {
   const hal = await bukaHalaman('/kosong?t=tiket');
+  let sesi = 'live-1';
   const terima: Pesan[] = [];
   const log: Pesan[] = [];
   let soket: WebSocketRoute | undefined;
   await hal.routeWebSocket(/\/v1\/game\/ws/, (ws) => {
     soket = ws;
     ws.onMessage((isi) => void terima.push(JSON.parse(String(isi))));
-    const sudah = Number(new URL(ws.url()).searchParams.get('wseq'));
-    for (const pesan of [{ t: 'tn_dunia', sesi: 'live-1', wseq: sudah }, ...log.slice(sudah)]) {
+    const q = new URL(ws.url()).searchParams;
+    const sudah = q.get('wsesi') === sesi ? Number(q.get('wseq')) : 0;
+    for (const pesan of [{ t: 'tn_dunia', sesi, wseq: sudah }, ...log.slice(sudah)]) {
       ws.send(JSON.stringify(pesan));
     }
   });
@@ -72,8 +74,14 @@ async function bukaLive(berkunci: boolean) {
     }
     await tiba();
   }
+  /** The live ends, and another one begins or, with "", none. */
+  function ganti(baru: string) {
+    sesi = baru;
+    log.length = 0;
+    soket?.send(JSON.stringify({ t: 'tn_dunia', sesi, wseq: 0 }));
+  }
   await muat();
-  return { hal, muat, kirim, dari: (t: string) => terima.filter((pesan) => pesan.t === t) };
+  return { hal, muat, kirim, ganti, dari: (t: string) => terima.filter((pesan) => pesan.t === t) };
 }
 
 it.each([true, false])('counts a gift once over reloads, also one still in the bus (own key: %s)', async (berkunci) => {
@@ -180,4 +188,27 @@ it('keeps a round without a live, but not on a page that is stepped by hand', as
   expect(await keadaan(hal)).toMatchObject({ n: 0, langkah: 120 });
   await hal.evaluate(() => SV?.loop.maju(0));
   expect(await keadaan(hal)).toMatchObject({ langkah: 240 });
+});
+
+it.each([
+  ['at once', true, []],
+  ['after a pause', false, ['']],
+  ['after a pause with a reload', true, ['', 'muat']],
+  ['in a window that was loaded anew', false, ['muat']],
+])('begins a new live without the last one, %s', async (_nama, berkunci, antara) => {
+  const { hal, muat, kirim, ganti } = await bukaLive(berkunci);
+  const jumlah = () => hal.evaluate(() => SV && (SV as Pegangan).S.n + SV.bus.total);
+  await kirim({ t: 'tn_aksi', kind: 'a', n: 3 });
+  for (const satu of antara) await (satu === 'muat' ? muat() : ganti(satu));
+  expect(await jumlah()).toBe(antara.length === 2 ? 0 : 3);
+  ganti('live-2');
+  void kirim({ t: 'tn_aksi', kind: 'a', n: 4 }).catch(() => {});
+  await expect
+    .poll(async () => {
+      const ada = await hal.evaluate(() => SV !== undefined).catch(() => true);
+      if (!ada) await mulaiGame(hal, berkunci);
+      return jumlah().catch(() => null);
+    })
+    .toBe(4);
+  expect(hal.galat).toEqual([]);
 });

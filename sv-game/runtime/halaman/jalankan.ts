@@ -1,11 +1,14 @@
 import type { Rekam } from '../../shared/bersih/saring';
+import type { PesanGameMasuk } from '../../shared/live/pesan';
 import { bacaPesanInduk, daftarkanKeHost, kirimKeInduk } from '../jembatan';
-import { ambilPenyimpananSesi, pilihPenyimpanan } from '../keadaan';
+import { pilihPenyimpanan } from '../keadaan';
+import { kunciPenyimpananAkun } from '../penyimpanan-akun';
 import { bukaSambungan, type OpsiSambungan, type Perintah, type PesanAksi, type Sambungan } from '../sambungan';
 import { bacaAksi } from '../sambungan/antar';
 import type { InfoHalaman } from './alamat';
 import { pasangPemulihGambar } from './gambar-hilang';
 import { buatPengirimHasil } from './hasil-tertunda';
+import { buatLiveBaru } from './live-baru';
 import { buatPenulisHalaman, pulihkanHalaman, type TempatPotret } from './potret-halaman';
 import type { GameHalaman, Halaman, OperasiGame, PeganganUji } from './tipe';
 
@@ -19,15 +22,16 @@ export const tempatBawaan = ({ hp }: InfoHalaman): TempatPotret => ({
   awet: hp,
 });
 
-/** Session storage, also in the phone app. */
-export const tempatSesi = (): TempatPotret => ({ penyimpanan: ambilPenyimpananSesi(), awet: false });
-
 function jalankanPerintah(game: GameHalaman, perintah: Perintah) {
   if (perintah === 'ronde_baru') game.rondeBaru();
   else if (perintah === 'win_tambah') game.winManual?.(1);
   else if (perintah === 'win_kurang') game.winManual?.(-1);
   else if (perintah === 'win_reset') game.resetWin();
 }
+
+/** Somebody plays: the message is more than a setting or a state. */
+const adalahPermainan = (pesan: PesanGameMasuk) =>
+  pesan.t === 'tn_aksi' || pesan.t === 'tn_cmd' || (pesan.t === 'tn_tim' && Boolean(pesan.baru));
 
 function antarAksi(op: OperasiGame, aksi: PesanAksi, asal: 'layanan' | 'induk') {
   if (op.aksi) op.aksi(aksi, asal);
@@ -95,10 +99,35 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     : null;
   const hasil = buatPengirimHasil(id, () => link, menyimpan ? penyimpanan : null);
 
-  function simpan() {
-    if (pindah) return;
-    if (penulis) penulis.tulis();
-    else serap();
+  const live = buatLiveBaru({
+    sesi: pulihan?.sesi,
+    link: () => link,
+    tinggalkan() {
+      pindah = true;
+      penulis?.lepas();
+    },
+  });
+
+  function saatSesi(sesi: string) {
+    live.saatSesi(sesi);
+    kunciPenyimpananAkun(!live.berjalan);
+    // Loaded anew between two lives the window is a fresh one.
+    if (live.lewat) penulis?.lepas();
+  }
+
+  function simpan(): boolean {
+    if (pindah) return false;
+    if (penulis && !live.lewat) return penulis.tulis();
+    serap();
+    return true;
+  }
+
+  /** The streamer's own change of the WIN is kept at any time. It counts from the stored one, not from idle rounds. */
+  function terimaPerintah(perintah: Perintah) {
+    if (!live.berjalan) game.bacaSimpan?.();
+    kunciPenyimpananAkun(false);
+    jalankanPerintah(game, perintah);
+    kunciPenyimpananAkun(!live.berjalan);
   }
 
   const halaman: Halaman = {
@@ -146,12 +175,14 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
   const kait: Omit<OpsiSambungan, 'srv' | 'token'> = {
     onAksi: selamaTinggal((_kind, _n, _by, _ev, _av, _koin, aksi) => antarAksi(op, { ...aksi }, 'layanan')),
     onAtur: selamaTinggal(terimaAturan),
-    onCmd: selamaTinggal((perintah) => jalankanPerintah(game, perintah)),
+    onCmd: selamaTinggal(terimaPerintah),
     onSet: selamaTinggal((pesan) => op.set?.({ ...pesan }, 'layanan')),
     onTim: selamaTinggal(op.onTim),
     onKt: selamaTinggal(op.onKt),
     onMinta: selamaTinggal(op.onMinta),
+    onSesi: info.main ? selamaTinggal(saatSesi) : undefined,
     onPesan(pesan) {
+      if (adalahPermainan(pesan)) live.dimainkan();
       if (pesan.t === 'tn_podium') hasil.diterima();
       if (!pindah) op.onPesan?.(pesan);
     },
@@ -168,7 +199,8 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     const pesan = bacaPesanInduk(kejadian);
     if (pesan && !pindah) terimaInduk(op, pesan);
   });
-  pasangPemulihGambar(() => !pindah && penulis?.tulis() !== false);
+  // Without a live there is no round that would have to be kept first.
+  pasangPemulihGambar(() => simpan() || (!pindah && !link?.keadaan().sesi));
   if (op.host) daftarkanKeHost({ ...op.host, fps: () => op.loop.fps });
   terbitkanPegangan(op, halaman, tempat);
   kirimKeInduk(op.pesanSiap ?? { sv: 'game-siap', game: id });

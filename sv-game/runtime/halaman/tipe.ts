@@ -15,6 +15,8 @@ export interface GameHalaman {
   rondeBaru(): void;
   winManual?(delta: number): void;
   resetWin(): void;
+  /** Takes over the WIN that is stored beyond a live; a game that stores none has no need of it. */
+  bacaSimpan?(): void;
   /** Takes what lies in the gift bus into the state. A game whose snapshot holds the bus has no need of it. */
   serap?(): void;
 }

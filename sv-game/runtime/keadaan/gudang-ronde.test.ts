@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { buatPenyimpanan } from '../../../uji/penyimpanan';
+import { tulisUrutan } from '../sambungan/urutan';
 import { buatGudangRonde } from './gudang-ronde';
 
 const KINI = 1_000_000;
@@ -23,4 +24,11 @@ it.each([
   expect(catatan?.S).toEqual(pulih ? { pos: 4 } : undefined);
   expect(penyimpanan.getItem('sv.wseq.lomba')).toBe(pulih ? '{"sesi":"ABC","wseq":7}' : null);
   expect(penyimpanan.getItem('sv.lomba.ronde') !== null).toBe(tinggal);
+});
+
+it.each(['', 'xyz'])('no snapshot goes on once the window has heard of the live "%s"', (sesi) => {
+  const penyimpanan = buatPenyimpanan();
+  gudang.simpan({ penyimpanan, S: { pos: 4 }, sesi: 'abc', at: KINI });
+  tulisUrutan(penyimpanan, 'lomba', { sesi, wseq: 0 });
+  expect(gudang.pulihkan({ penyimpanan, kini: KINI, pakai: () => true })).toBeNull();
 });

@@ -1,6 +1,6 @@
 import { adalahRekam, type Rekam } from '../../shared/bersih/saring';
 import { bacaRekam, hapusSimpanan, type Penyimpanan, tulisTeks } from '../penyimpanan';
-import { tulisUrutan, wseqSah } from '../sambungan/urutan';
+import { sesiBerganti, tulisUrutan, wseqSah } from '../sambungan/urutan';
 import { potongTeks } from './jepit';
 import { diterima, masihSegar } from './potret';
 
@@ -63,6 +63,7 @@ export function buatGudangRonde({ game, kunci, kepala, kemas, buka }: OpsiGudang
     const at = Number(isi?.at);
     if (isi?.v !== 1 || !adalahRekam(isi.S) || !(at > 0 && masihSegar(at, kini, umurMaks))) return null;
     const sesi = potongTeks(isi.sesi, SESI_MAKS);
+    if (sesiBerganti(penyimpanan, game, sesi)) return null;
     return { ...isi, v: 1, at, sesi, wseq: nomor(isi.wseq), S: buka?.(isi.S) ?? isi.S };
   }
 

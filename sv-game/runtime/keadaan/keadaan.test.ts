@@ -45,10 +45,14 @@ describe('restoring a snapshot', () => {
     expect(pulihkan({ token: tiket('baru') })?.data).toEqual({ ronde: 3 });
   });
 
+  it('goes on after the window has shown another game', () => {
+    isi.set(KUNCI_JENDELA, buatIdJendela('tanjakan', 't'));
+    expect(pulihkan()?.data).toEqual({ ronde: 3 });
+  });
+
   it.each([
     ['another session', () => urutan('B', 57)],
     ['another ticket', () => isi.set(KUNCI_JENDELA, buatIdJendela(game, 'lain'))],
-    ['another game', () => isi.set(KUNCI_JENDELA, buatIdJendela('tanjakan', 't'))],
     ['no known session', () => isi.delete('sv.wseq.tangga')],
   ])('drops one of %s', (_nama, ubah) => {
     ubah();

@@ -1,7 +1,7 @@
 import { adalahRekam, type Rekam } from '../../shared/bersih/saring';
 import { hostAktif } from '../jembatan/jembatan-aktif';
-import { ambilPenyimpanan, bacaRekam, bacaTeks, hapusSimpanan, type Penyimpanan, tulisTeks } from '../penyimpanan';
-import { bacaUrutan, buatIdJendela, KUNCI_JENDELA, tulisUrutan, wseqSah } from '../sambungan/urutan';
+import { ambilPenyimpanan, bacaRekam, hapusSimpanan, type Penyimpanan, tulisTeks } from '../penyimpanan';
+import { bacaUrutan, milikJendela, tulisUrutan, wseqSah } from '../sambungan/urutan';
 
 const UMUR_MAKS = 600_000;
 /** The age limit of snapshots in host mode: the phone app may keep a frame away for longer. */
@@ -91,9 +91,7 @@ export function pulihkanKeadaan({ token = '', pakai, ...opsi }: OpsiPulihkan): C
   const { penyimpanan, game } = opsi;
   const catatan = bacaKeadaan(opsi);
   const urutan = bacaUrutan(penyimpanan, game);
-  const jendela = bacaTeks(penyimpanan, KUNCI_JENDELA);
-  const milikHalamanIni = jendela === '' || jendela === buatIdJendela(game, token);
-  if (!catatan || catatan.sesi !== urutan.sesi || !milikHalamanIni) {
+  if (!catatan || catatan.sesi !== urutan.sesi || !milikJendela(penyimpanan, game, token)) {
     hapusKeadaan(penyimpanan, game);
     return null;
   }

@@ -60,7 +60,6 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
   let tutup = false;
   const galatTertahan: PesanGalat[] = [];
 
-  if (bermain) tulisTeks(penyimpanan, KUNCI_JENDELA, buatIdJendela(game, token));
   const jendelaLokal = buatJendelaLokal(bermain ? penyimpanan : null, game, jam.now);
   const antar = buatPengantar(opsi, srv, hp);
   const penahan = buatPenahanAksi(jam, (pesan) => coba(() => antar(pesan)));
@@ -94,6 +93,9 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
     if (pesan.t === 'tn_dunia') {
       penahan.siram();
       urutan.mulai(pesan);
+      // Not before: anybody can write a link with a ticket that the service does not take.
+      if (bermain) tulisTeks(penyimpanan, KUNCI_JENDELA, buatIdJendela(game, token));
+      coba(() => opsi.onSesi?.(urutan.kini.sesi));
       return;
     }
     if (urutan.sudah(pesan.wseq) || sudahLokal(pesan) || penahan.tahan(pesan)) return;

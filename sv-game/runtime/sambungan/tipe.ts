@@ -39,6 +39,8 @@ export interface OpsiSambungan {
   peran?: PeranSambungan;
   /** Game id; also names the storage keys. */
   game?: string;
+  /** Which live runs, "" for none: told on every connection, and whenever one begins or ends. */
+  onSesi?(sesi: string): void;
   onAksi?(
     kind: string,
     n: number | undefined,

@@ -9,7 +9,7 @@ export interface KeadaanUrutan {
   wseq: number;
 }
 
-/** Names the page that last opened a link in the role `game`; one key for all games. */
+/** Names the page that the service last took in the role `game`; one key for all games. */
 export const KUNCI_JENDELA = 'sv.jendela.game';
 const kunciUrutan = (game: string) => `sv.wseq.${game || 'tanjakan'}`;
 
@@ -30,12 +30,25 @@ export function bacaSejak(penyimpanan: Penyimpanan | null, kini: number): number
   return kini;
 }
 
+/** Whether a round that this window has kept may be this page's. The mark of another game says nothing about it. */
+export function milikJendela(penyimpanan: Penyimpanan | null, game: string, token: string): boolean {
+  const jendela = bacaTeks(penyimpanan, KUNCI_JENDELA);
+  const id = buatIdJendela(game, token);
+  return jendela === id || jendela.split('|')[0] !== id.split('|')[0];
+}
+
 export const wseqSah = (nilai: unknown): nilai is number => Number.isSafeInteger(nilai) && (nilai as number) >= 0;
 
 export function bacaUrutan(penyimpanan: Penyimpanan | null, game: string): KeadaanUrutan {
   const isi = bacaRekam(penyimpanan, kunciUrutan(game));
   if (!isi || typeof isi.sesi !== 'string' || !wseqSah(isi.wseq)) return { sesi: '', wseq: 0 };
   return { sesi: isi.sesi.slice(0, 64), wseq: isi.wseq };
+}
+
+/** The window has heard of another live since a record of the live `sesi` was written. */
+export function sesiBerganti(penyimpanan: Penyimpanan | null, game: string, sesi: string): boolean {
+  const isi = bacaRekam(penyimpanan, kunciUrutan(game));
+  return typeof isi?.sesi === 'string' && isi.sesi !== sesi;
 }
 
 export const tulisUrutan = (penyimpanan: Penyimpanan | null, game: string, { sesi, wseq }: KeadaanUrutan) =>

@@ -190,6 +190,7 @@ export function rakitGame<Inti extends IntiTangga>(inti: Inti, beda: BedaGame, o
       S.streak = 0;
       win.ganti(0);
     },
+    bacaSimpan: win.muat,
     winManual: (delta) => win.ganti(S.win + (Number(delta) || 0)),
     statPanel() {
       const baris = statUmum(inti);

@@ -130,6 +130,7 @@ export interface GameTangga<Inti extends IntiTangga = IntiTangga> {
   ke(tangga: number): number;
   resetPenuh(): void;
   resetWin(): void;
+  bacaSimpan(): void;
   winManual(delta: number): void;
   banner: typeof tambahBanner;
   statPanel(): string;

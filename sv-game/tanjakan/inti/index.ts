@@ -129,6 +129,7 @@ export function buatIntiTanjakan(
     },
     rondeBaru: alur.ganti,
     resetWin: win.reset,
+    bacaSimpan: win.baca,
     winManual: (delta) => win.ubah(delta),
     tertunda: () => S.masuk - S.diterapkan,
     potret,

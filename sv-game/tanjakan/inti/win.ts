@@ -12,6 +12,7 @@ export interface PenghitungWin {
   ubah(delta: number, names?: readonly string[]): void;
   reset(): void;
   simpan(): void;
+  baca(): void;
   /** Celebrates the target once when it is reached; silently only notes it. */
   periksaTarget(diam?: boolean): void;
 }
@@ -21,7 +22,10 @@ export function buatPenghitungWin(G: RuangInti, L: KaitTampilan, demo: boolean):
   const { S } = G;
   const penyimpanan = demo ? null : penyimpananAkun();
   const simpan = () => void tulisTeks(penyimpanan, KUNCI_WIN, String(S.win));
-  S.win = saringInt(bacaTeks(penyimpanan, KUNCI_WIN), -1e9, 1e9, 0);
+  function baca() {
+    S.win = saringInt(bacaTeks(penyimpanan, KUNCI_WIN), -1e9, 1e9, 0);
+  }
+  baca();
 
   function periksaTarget(diam = false) {
     const { targetWin } = S.aturan;
@@ -59,6 +63,7 @@ export function buatPenghitungWin(G: RuangInti, L: KaitTampilan, demo: boolean):
       simpan();
     },
     simpan,
+    baca,
     periksaTarget,
   };
 }

@@ -138,6 +138,9 @@ export function buatIntiBendungan({ input, bus, hud, pentas, suara, demo = false
       rondeBaru(K);
     },
     resetWin: () => tulisWin(K, 0),
+    bacaSimpan() {
+      S.win = simpananWin.baca();
+    },
     winManual: (beda: number) => tulisWin(K, S.win + beda),
     tertunda: () => tertahan() + K.aliran.length,
     potret() {

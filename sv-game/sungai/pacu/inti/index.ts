@@ -208,6 +208,9 @@ export function buatIntiPacu({ bus, hud, pentas, demo = false, suara, acak = Mat
     }),
     winManual: (delta: number) => tulisWin(K, S.win + delta),
     resetWin: () => tulisWin(K, 0),
+    bacaSimpan() {
+      S.win = win.baca();
+    },
     potret() {
       serap();
       const potret = tulisPotretPacu(K, s);
