@@ -31,6 +31,7 @@ export function buatLiveBaru({ sesi: sesiPulihan, link, tinggalkan }: OpsiLiveBa
   const dibangun = performance.now();
   let sesi = sesiPulihan;
   let dimainkan = sesi !== undefined;
+  let terdengar = false;
   let berjalan = true;
   let lewat = false;
 
@@ -44,9 +45,11 @@ export function buatLiveBaru({ sesi: sesiPulihan, link, tinggalkan }: OpsiLiveBa
       return lewat;
     },
     saatSesi(kini) {
+      const pertama = !terdengar;
+      terdengar = true;
       berjalan = kini !== '';
       if (kini === sesi && !lewat) return;
-      if (sesi && !berjalan) {
+      if (sesi && !berjalan && !pertama) {
         // Its end may still be on air: the winner stays until the next live.
         lewat = true;
       } else if (!lewat && sepertiBaru()) {
