@@ -1,9 +1,13 @@
+import { cpSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import type { Rekam } from '../../sv-game/shared/bersih/saring';
 import { buatKlien } from '../../uji/klien';
 import { layananSementara } from '../../uji/layanan-sementara';
 import { ACARA } from '../../uji/live-game';
 import { jalankanLayanan } from '..';
+import { buatRamai } from '../simulator/ramai';
 import { TIRUAN } from '../simulator/roblox';
 import type { AksiRoblox } from './tipe';
 
@@ -14,8 +18,15 @@ async function bukaLive(game: keyof typeof TIRUAN, settings: Rekam = {}) {
   const diterima: AksiRoblox[] = [];
   const asli = TIRUAN[game];
   const sadap = vi.spyOn(TIRUAN, game).mockImplementation((opsi) => {
-    const tiruan = asli(opsi);
-    return { ...tiruan, aksi: (aksi) => diterima.push(aksi) && tiruan.aksi(aksi) };
+    // What it has been given belongs to the game's own memory.
+    const { isi, dapat = [] } = (opsi.potret ?? {}) as { isi?: unknown; dapat?: AksiRoblox[] };
+    diterima.splice(0, diterima.length, ...dapat);
+    const tiruan = asli({ ...opsi, potret: isi });
+    return {
+      ...tiruan,
+      aksi: (aksi) => diterima.push(aksi) && tiruan.aksi(aksi),
+      potret: () => ({ isi: tiruan.potret(), dapat: diterima }),
+    };
   });
   onTestFinished(() => sadap.mockRestore());
   const layanan = await layananSementara();
@@ -205,12 +216,50 @@ describe('the link', () => {
         { kind: 'hujan', n: 2 },
       ],
     });
+    expect(diterima.slice(2).map(ringkas)).toEqual(['biasa ×100 roblox=Sari_99']);
     await klien.mulaiLive('sultanbola');
     // Any comment of his joins him again.
     await acara(chat('halo'), follow);
-    expect(diterima.slice(2).map(ringkas)).toEqual(['biasa ×100 roblox=Sari_99', 'keras ×1 roblox=Sari_99']);
+    expect(diterima.map(ringkas)).toEqual(['keras ×1 roblox=Sari_99']);
   });
 });
+
+it.each(['lari', 'jelajah', 'sultanbola', 'menara', 'gerobak'] as const)(
+  'gives %s each paid gift of a random evening once, over a late link, a new server and a crash',
+  async (game) => {
+    const { layanan, klien, server, sambung, diterima } = await bukaLive(game);
+    const berikut = buatRamai(7, 40, () => ['ikut', 'naik', 'Budi_Kecil', 'tim1']);
+    let dibayar = 0;
+    async function malam(kirim: typeof klien.acara) {
+      const events = Array.from({ length: 400 }, berikut);
+      for (const { unit = 0, repeat = 0, rp = 0 } of events) dibayar += unit * repeat + rp / 100;
+      await kirim(...events.map((e) => ({ ...e })));
+    }
+    const diterimaGame = () => diterima.reduce((jumlah, { koin }) => jumlah + koin, 0);
+
+    await malam(klien.acara);
+    expect([diterimaGame(), dibayar > 1000]).toEqual([0, true]);
+    await sambung();
+    await malam(klien.acara);
+    expect(diterimaGame()).toBe(dibayar);
+    await klien.panggil('POST', '/sim/roblox/tutup', { server: server.id });
+    await malam(klien.acara);
+    const { kode } = (await klien.panggil('POST', '/sim/roblox/buka', { game })).isi;
+    await klien.panggil('POST', '/v1/roblox/sambung', { kode });
+    await malam(klien.acara);
+
+    // A killed service leaves its files as they are at any moment.
+    const data = mkdtempSync(join(tmpdir(), 'sorvani-'));
+    cpSync(layanan.data, data, { recursive: true });
+    const baru = await jalankanLayanan({ port: 0, data, diam: true });
+    onTestFinished(async () => {
+      await baru.tutup();
+      rmSync(data, { recursive: true });
+    });
+    await malam((await buatKlien(baru.asal)).acara);
+    expect(diterimaGame()).toBe(dibayar);
+  },
+);
 
 it('tells an overlay the live, the ladder and the board, each gift, each save and the end', async () => {
   const { klien, sesi, acara, sambung, bukaOverlay } = await bukaLive('gerobak');

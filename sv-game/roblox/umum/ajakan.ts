@@ -11,7 +11,7 @@ const TUJUAN_LARI = ['untuk jadi pelari!', 'lari dengan avatarmu'] as const;
 
 function teksAjakan(game: string, kata: string, ikutNama: boolean): [utama: Isi[], kecil: Isi[]] {
   const [tujuan, hasil] = TUJUAN[game] ?? TUJUAN_LARI;
-  if (!ikutNama) return [['💬 Ketik ', tebal(kata), ` ${tujuan}`], [`Ketik ${kata} @namamu di Roblox = ${hasil}`]];
+  if (!ikutNama) return [['💬 Ketik ', tebal(kata), ` ${tujuan}`], [`Ketik ${kata} @usernamemu = ${hasil}`]];
   if (game === 'sultanbola') {
     return [
       ['💬 Tulis ', USERNAME, `-mu ${tujuan}`],
