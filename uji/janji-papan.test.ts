@@ -1,0 +1,159 @@
+import { expect, it } from 'vitest';
+import { cariAturan } from '../layanan/live/daftar-game';
+import { buatIntiDuaKubu } from '../sv-game/lomba/dua-kubu/inti';
+import { buatIntiPacu3 } from '../sv-game/lomba/pacu3/inti';
+import { siapkan as siapkanPentoldaki } from '../sv-game/pentoldaki/inti/bantu-uji';
+import { airAksiBendungan, efekAksiBendungan, TANGGA_KIND_BENDUNGAN } from '../sv-game/shared/bendungan';
+import { keRekam, type Rekam } from '../sv-game/shared/bersih/saring';
+import { cleanPapanDuaKubu, masukanDariAksi } from '../sv-game/shared/dua-kubu';
+import type { PesanAksi } from '../sv-game/shared/live/pesan';
+import { efekGift } from '../sv-game/shared/pacu3';
+import { KIND_MELAYANG, teksAksiM } from '../sv-game/shared/tangga';
+import { teksMeterTanjakan } from '../sv-game/shared/tanjakan/meter';
+import { DAFTAR_TIM, type Tim } from '../sv-game/shared/tim';
+import { buatIntiMelayang } from '../sv-game/tangga/inti/melayang';
+import { buatInti as buatIntiTanjakan } from '../sv-game/tanjakan/inti/bantu-uji';
+import { siapkan as siapkanZombi } from '../sv-game/zombi/inti/bantu-uji';
+import { teksMeterPentoldaki } from '../sv-ui/inti/model-game/pentoldaki';
+import { teksMeterZombi } from '../sv-ui/inti/model-game/zombi';
+import { barisTingkatDuaKubu, teksEfekTingkatDuaKubu } from '../sv-ui/setelan/dua-kubu/model';
+
+/** Strictly rising, and none of them a default price. */
+const HARGA = [2, 4, 6, 8, 45, 60, 70, 80, 90, 120];
+const MURAH = { indeks: 8, gift: 'Murah', koin: 1 };
+const MAHAL = { indeks: 1, gift: 'Mahal', koin: 120 };
+
+type Aksi = Pick<PesanAksi, 'kind' | 'koin' | 'km' | 'kg'> & { n: number; by: string };
+
+interface BarisGame {
+  game: string;
+  aturan?: object;
+  /** Where the board is, when it is not the document's own: in the two-camp mode, whose page has no guide. */
+  papan?(setelan: Rekam): unknown;
+  /** The text of a tier's cell on the settings page, at a price. */
+  sel(setelan: Rekam, tim: Tim, koin: number, indeks: number): string;
+  /** Plays the actions and answers the metres that they move. */
+  mainkan(aksi: Aksi[], tim: Tim, atur: unknown): number;
+}
+
+const duaKubu = (game: 'pacu3' | 'kualibelanga'): BarisGame => ({
+  game,
+  aturan: { cara: 'duakubu' },
+  papan: ({ aturan }) => keRekam(keRekam(aturan).duakubu).tangga,
+  sel(_, __, koin) {
+    const [baris] = barisTingkatDuaKubu(
+      game,
+      cleanPapanDuaKubu([koin, ...HARGA.slice(1).map((_, i) => koin + i + 1)]),
+      0,
+    );
+    return teksEfekTingkatDuaKubu(baris);
+  },
+  mainkan(aksi, tim, atur) {
+    const inti = buatIntiDuaKubu({ tangga: keRekam(keRekam(atur).duakubu).tangga });
+    for (const satu of aksi) inti.terima(masukanDariAksi(satu));
+    return inti.S.akun.kirim[tim];
+  },
+});
+
+const GAME: BarisGame[] = [
+  {
+    game: 'tanjakan',
+    sel: ({ aturan }, tim, koin) => teksMeterTanjakan(aturan as object, tim, koin),
+    mainkan(aksi, _, aturan) {
+      const { inti, bus, mulai, main, S } = buatIntiTanjakan();
+      inti.atur({ aturan });
+      mulai();
+      for (const { kind, n, by, koin } of aksi) bus.ingest(kind, n, by, '', '', koin);
+      main(20, () => S.pushes.length > 0);
+      return S.pushes.reduce((jumlah, { m }) => jumlah + Math.abs(m), 0);
+    },
+  },
+  {
+    game: 'tangga',
+    aturan: { versi: 'melayang' },
+    sel: (setelan, tim, koin, i) => teksAksiM(KIND_MELAYANG[tim][i], 1, koin, setelan as object),
+    mainkan(aksi) {
+      const inti = buatIntiMelayang();
+      return aksi.reduce((jumlah, satu) => jumlah + (inti.terimaGift(satu)?.tangga ?? 0), 0);
+    },
+  },
+  {
+    game: 'pacu3',
+    sel: ({ aturan }, tim, koin) => efekGift(aturan as object, tim, koin),
+    mainkan(aksi) {
+      const inti = buatIntiPacu3();
+      return aksi.reduce((jumlah, satu) => jumlah + (inti.terimaGift(satu)?.meter ?? 0) * satu.n, 0);
+    },
+  },
+  duaKubu('pacu3'),
+  duaKubu('kualibelanga'),
+  {
+    game: 'zombi',
+    sel: ({ aturan }, tim, koin) => teksMeterZombi(aturan as object, tim, koin),
+    mainkan(aksi, tim, aturan) {
+      const { S, kirim } = siapkanZombi({ aturan });
+      for (const { kind, n, by, koin } of aksi) kirim(kind, n, by, koin);
+      return S.mvpM[tim === 'maju' ? 'lapar' : 'kebun'].get(aksi[0].by) ?? 0;
+    },
+  },
+  {
+    game: 'pentoldaki',
+    sel: ({ aturan }, tim, koin) => teksMeterPentoldaki(aturan as object, tim, koin),
+    mainkan(aksi, tim) {
+      const { inti, bus, jalan } = siapkanPentoldaki({ sinematik: 'mati' });
+      for (const { kind, n, by, koin } of aksi) bus.ingest(kind, n, by, '', '', koin);
+      jalan(0.1);
+      return inti.akun().mMasuk[tim];
+    },
+  },
+  {
+    game: 'bendungan',
+    sel: ({ aturan }, tim, koin, i) => efekAksiBendungan(TANGGA_KIND_BENDUNGAN[tim][i], 1, aturan as object, koin),
+    mainkan: (aksi) =>
+      aksi.reduce((jumlah, { kind, koin, n }) => jumlah + Math.abs(airAksiBendungan(null, kind, koin)) * n, 0),
+  },
+];
+
+/** The metres, or steps, that a text promises. */
+function janji(teks: string): number {
+  const [, angka, satuan] = /([\d.]+(?:,\d+)?) (cm|m|tangga)/.exec(teks) ?? [];
+  return Number(angka?.replaceAll('.', '').replace(',', '.')) / (satuan === 'cm' ? 100 : 1);
+}
+
+it.each(GAME)('$game $aturan moves what the cell and the guide promise, whatever a gift costs', (baris) => {
+  const aturanGame = cariAturan(baris.game);
+  const setelan = keRekam(structuredClone(aturanGame?.bawaan()));
+  Object.assign(keRekam(setelan.aturan), baris.aturan);
+  const papan = keRekam(baris.papan ? baris.papan(setelan) : setelan.papan);
+  papan.koin = HARGA;
+  for (const tim of DAFTAR_TIM) {
+    for (const { indeks, gift } of [MURAH, MAHAL]) {
+      (keRekam(papan.gift)[tim] as unknown[])[indeks] = [{ gift: `${gift} ${tim}`, giftId: 0, img: '', koin: 0 }];
+    }
+  }
+  const main = aturanGame?.main(aturanGame.bersihkan(setelan));
+  const pesan = main?.pesanSetelan() ?? [];
+  const atur = pesan.flatMap((satu) => (satu.t === 'tn_atur' ? satu.aturan : []))[0];
+  const panduan = pesan.flatMap((satu) => (satu.t === 'tn_set' ? (satu.items ?? []) : [])).map(keRekam);
+
+  for (const tim of DAFTAR_TIM) {
+    for (const { indeks, gift, koin } of [MURAH, MAHAL]) {
+      const nama = `${gift} ${tim}`;
+      const sel = janji(baris.sel(setelan, tim, HARGA[indeks], indeks));
+      const barisPanduan = panduan.find((satu) => satu.gift === nama);
+      if (panduan.length > 0 && !baris.papan)
+        expect(janji(String(barisPanduan?.ket)), `guide of ${nama}`).toBeCloseTo(sel, 1);
+      const aksi = main?.gift({ gift: nama, giftId: 0, koin }, tim) ?? [];
+      const dibayar = aksi.reduce((jumlah, satu) => jumlah + (satu.kg ?? satu.koin ?? 0) * (satu.n ?? 1), 0);
+      expect(dibayar, `paid for ${nama}`).toBeCloseTo(koin, 1);
+      const meter = baris.mainkan(
+        aksi.map((satu) => ({ n: 1, by: 'Ani', ...satu })),
+        tim,
+        atur,
+      );
+      // A gift that is worth more than its cell counts in full.
+      const dijanjikan = koin < HARGA[indeks] ? sel : janji(baris.sel(setelan, tim, koin, indeks));
+      expect(meter, `metres of ${nama}`).toBeCloseTo(dijanjikan, 0);
+    }
+  }
+});
