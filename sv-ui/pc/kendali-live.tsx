@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Ikon } from '../icons';
 import type { InfoGame } from '../inti/katalog/katalog-game';
+import { muatDaftarSesi } from '../inti/live/riwayat';
 import { akhiriSesiLive, mulaiSesiLive } from '../inti/live/sesi';
 import { buatRuteHp } from '../inti/rute';
 import { pakaiKeadaan, ubahKeadaan } from '../inti/toko';
+import { pakaiMuatData } from '../inti/toko/muat-data';
 import { Modal, TombolYakin } from '../kit';
 import { ALAMAT_CHANNEL, bisaMulaiLive } from './tujuan';
 
@@ -46,15 +48,25 @@ function pakaiTerputus(): boolean {
   return terputus;
 }
 
+/** Leads to the newest report, on whatever device that live was ended. */
+function TautanLaporan() {
+  const { data } = pakaiMuatData(() => muatDaftarSesi());
+  const terakhir = data?.find(({ status }) => status === 'ended');
+  return (
+    <a className="btn" href={`./hp.html${buatRuteHp('riwayat', terakhir?.id)}`} target="_blank" rel="noreferrer">
+      {terakhir ? 'Laporan live' : 'Riwayat live'}
+    </a>
+  );
+}
+
 /** Starts a live of the shown game, and ends the one that runs. */
 export function KendaliLive({ game, daftar }: { game?: InfoGame; daftar: readonly InfoGame[] }) {
   const terputus = pakaiTerputus();
-  const { on, id, starting, handle, selesai } = pakaiKeadaan(({ session, live, starting, me, lastEnded }) => ({
+  const { on, id, starting, handle } = pakaiKeadaan(({ session, live, starting, me }) => ({
     on: session !== null,
     id: live.game,
     starting,
     handle: me?.tiktok?.handle ?? '',
-    selesai: lastEnded?.id,
   }));
   return (
     <header className="pc-atas">
@@ -71,9 +83,7 @@ export function KendaliLive({ game, daftar }: { game?: InfoGame; daftar: readonl
         </TombolYakin>
       ) : (
         <div className="jajar">
-          <a className="btn" href={`./hp.html${buatRuteHp('riwayat', selesai)}`} target="_blank" rel="noreferrer">
-            {selesai ? 'Laporan live' : 'Riwayat live'}
-          </a>
+          <TautanLaporan />
           {game && bisaMulaiLive(game) && (
             <button type="button" className="btn utama" disabled={starting} onClick={() => void mulaiSesiLive(game.id)}>
               <Ikon name="live" size={18} />

@@ -67,6 +67,13 @@ test('a live from the desktop page takes a gift through its reader, once', { tim
   const kabar = hal.getByText('Live selesai');
   await kabar.waitFor();
   expect((await kabar.boundingBox())!.y).toBeLessThan(720);
-  expect(await hal.getByRole('link', { name: 'Laporan live' }).getAttribute('href')).toContain(sesi);
+  const laporan = () => hal.getByRole('link', { name: 'Laporan live' }).getAttribute('href');
+  await expect.poll(laporan).toContain(sesi);
+  // The next live begins and ends on the phone while this page is closed.
+  await hal.goto('about:blank');
+  const { sesi: diHp } = await klien.mulaiLive();
+  await klien.panggil('POST', `/v1/sessions/${diHp}/end`);
+  await hal.goto(`${asal}/pc.html`);
+  await expect.poll(laporan, { timeout: 60_000 }).toContain(diHp);
   expect(hal.galat).toEqual([]);
 });

@@ -49,7 +49,7 @@ export function ubahanSesi(keadaan: KeadaanAplikasi, sesi: SesiLive | null): Par
   let rekor = keadaan.rekorCombo;
   if ((sesi?.id ?? '') !== (keadaan.session?.id ?? '')) {
     kendaliAksi.reset();
-    ubahan = { combo: null, rekorCombo: null };
+    ubahan = { combo: null, rekorCombo: null, viewers: null };
     if (sesi) Object.assign(ubahan, { feed: [], logLines: [], warns: [], round: null });
     rekor = null;
   }

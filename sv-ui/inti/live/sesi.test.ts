@@ -77,11 +77,11 @@ describe('following the live', () => {
   it('empties the feeds for another live only', async () => {
     const { ambilKeadaan, terapkanSesi, ubahKeadaan } = await buka();
     terapkanSesi(SESI);
-    ubahKeadaan({ logLines: ['x'], rekorCombo: null });
+    ubahKeadaan({ logLines: ['x'], rekorCombo: null, viewers: 900 });
     terapkanSesi({ ...SESI, status: 'jalan' });
-    expect(ambilKeadaan().logLines).toEqual(['x']);
+    expect(ambilKeadaan()).toMatchObject({ logLines: ['x'], viewers: 900 });
     terapkanSesi({ ...SESI, id: 's2' });
-    expect(ambilKeadaan().logLines).toEqual([]);
+    expect(ambilKeadaan()).toMatchObject({ logLines: [], viewers: null });
   });
 
   it('knows a game that only an admin may pick while it is being played, and an own game once its list is there', async () => {
