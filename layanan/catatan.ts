@@ -30,10 +30,15 @@ export interface Catatan<T> {
 }
 
 /**
- * Hands over one entry after the other from byte `dari` on, since a long live's log outgrows any string; answers where the
+ * Hands over one entry after the other between two bytes, since a long live's log outgrows any string; answers where the
  * last one ends. What cannot be read, or what `terima` refuses with an error, is left out.
  */
-function baca<T>(berkas: string, dari: number, terima: (isi: T) => void): number {
+export function bacaCatatan<T>(
+  berkas: string,
+  terima: (isi: T) => void,
+  dari = 0,
+  sampai = Number.POSITIVE_INFINITY,
+): number {
   const fd = openSync(berkas, 'r');
   const potong = Buffer.alloc(POTONGAN);
   /** The parts of a line that one read did not hold. */
@@ -60,7 +65,7 @@ function baca<T>(berkas: string, dari: number, terima: (isi: T) => void): number
   }
 
   for (let letak = dari; ; ) {
-    const banyak = readSync(fd, potong, 0, POTONGAN, letak);
+    const banyak = readSync(fd, potong, 0, Math.min(POTONGAN, sampai - letak), letak);
     if (banyak === 0) break;
     letak += banyak;
     let mulai = 0;
@@ -89,7 +94,7 @@ export function bukaCatatan<T>(berkas: string, terima: (isi: T) => void, lewati 
   mkdirSync(dirname(berkas), { recursive: true, mode: 0o700 });
   let fd = openSync(berkas, 'a', 0o600);
   /** Where the last whole entry ends. */
-  let panjang = baca(berkas, lewati, terima);
+  let panjang = bacaCatatan(berkas, terima, lewati);
   // What follows it was cut off in mid-write and had not been answered as saved.
   if (fstatSync(fd).size > panjang) truncateSync(berkas, panjang);
   let menunggu: (() => void)[] = [];

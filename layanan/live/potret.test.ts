@@ -1,11 +1,11 @@
-import { copyFileSync, truncateSync } from 'node:fs';
+import { copyFileSync, statSync, truncateSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { buatKlien } from '../../uji/klien';
 import { layananSementara } from '../../uji/layanan-sementara';
 import { buatRamai } from '../simulator/ramai';
 import type { CatatanSesi } from '.';
-import { simpanPotret } from './potret';
+import { perbaruiPotret } from './potret';
 import { bukaLive } from './sesi';
 
 /** All that a live knows and tells, also what is added to it later. */
@@ -36,9 +36,7 @@ test.each<[string, boolean, (berkas: string) => void]>([
 
   kirim();
   copyFileSync(asli, salinan);
-  const live = bukaLive(sesi, salinan);
-  await simpanPotret(live);
-  live.catatan.tutup();
+  perbaruiPotret(salinan, statSync(salinan).size);
   kirim();
   copyFileSync(asli, salinan);
   rusak(salinan);

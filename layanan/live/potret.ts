@@ -1,13 +1,15 @@
-import { readFileSync, renameSync, rmSync, statSync } from 'node:fs';
-import { writeFile } from 'node:fs/promises';
+import { fork } from 'node:child_process';
+import { readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { deserialize, serialize } from 'node:v8';
-import type { IsiPelacakGift } from '../../sv-game/shared/live/pelacak-gift';
-import { type IsiKeadaan, keadaanAwal } from './keadaan';
+import { buatPelacakGift, type IsiPelacakGift } from '../../sv-game/shared/live/pelacak-gift';
+import { bacaCatatan } from '../catatan';
+import { buatKeadaanLive, type IsiKeadaan, keadaanAwal, type Langkah } from './keadaan';
 import type { Live } from './sesi';
 
 /** What a live's log has led to by one of its bytes. With it a killed service reads only what came after. */
 interface Potret {
-  panjang: number;
+  dibaca: number;
   jam: number;
   keadaan: IsiKeadaan;
   pelacak: IsiPelacakGift;
@@ -15,42 +17,76 @@ interface Potret {
 
 /** The log's growth between two snapshots, which is read in about a second. */
 const POTRET_TIAP = 32 * 1024 * 1024;
+/** Steps of a log after which what is too old is forgotten, as a running live does by its clock. */
+const PANGKAS_TIAP = 10_000;
+/** For five minutes a page may hand on events that the live has had from elsewhere, however many came in between. */
+const DEDUP_MS = 360_000;
 
 const berkasPotret = (catatan: string) => `${catatan}.potret`;
 const sementara = (catatan: string) => `${berkasPotret(catatan)}.baru`;
-
 const medan = (keadaan: IsiKeadaan) => Object.keys(keadaan).join();
 
 /** Without one that fits the log and this version of the service, the log tells everything by itself. */
-export function bacaPotret(catatan: string): Potret | undefined {
+function bacaPotret(catatan: string): Potret | undefined {
   try {
     const potret: Potret = deserialize(readFileSync(berkasPotret(catatan)));
-    const cocok = medan(potret.keadaan) === medan(keadaanAwal()) && potret.panjang <= statSync(catatan).size;
+    const cocok = medan(potret.keadaan) === medan(keadaanAwal()) && potret.dibaca <= statSync(catatan).size;
     return cocok ? potret : undefined;
   } catch {
     return undefined;
   }
 }
 
-/** Writes a live's snapshot while the live goes on. */
-export async function simpanPotret({ berkas, catatan, jam, keadaan, pelacak }: Live) {
-  const isi: Potret = { panjang: catatan.panjang, jam: jam(), keadaan: keadaan.isi, pelacak: pelacak.isi };
-  const bita = serialize(isi);
+/** The live as its snapshot has it. `terapkan` takes the steps that stand in the log from `dibaca` on. */
+export function pulihkan(catatan: string) {
+  const potret = bacaPotret(catatan);
+  const keadaan = buatKeadaanLive(potret?.keadaan);
+  const pelacak = buatPelacakGift({ dedupMs: DEDUP_MS }, potret?.pelacak);
+  let jam = potret?.jam ?? 0;
+  let banyak = 0;
+
+  function terapkan(langkah: Langkah) {
+    keadaan.terapkan(langkah);
+    if ('at' in langkah) jam = Math.max(jam, langkah.at);
+    // The streaks go on where they were, so that no gift of them counts again.
+    if (langkah.b !== 'ev' && langkah.b !== 'tutup') return;
+    pelacak[langkah.e.t === 'gift' ? 'gift' : 'baru'](langkah.e, langkah.at);
+    if (++banyak % PANGKAS_TIAP > 0) return;
+    keadaan.pangkas(langkah.at);
+    pelacak.pangkas(langkah.at);
+  }
+
+  return { keadaan, pelacak, dibaca: potret?.dibaca ?? 0, terapkan, jam: () => jam };
+}
+
+/** Brings a live's snapshot up to a byte of its log. */
+export function perbaruiPotret(catatan: string, sampai: number) {
+  const { keadaan, pelacak, dibaca, terapkan, jam } = pulihkan(catatan);
+  bacaCatatan(catatan, terapkan, dibaca, sampai);
+  const potret: Potret = { dibaca: sampai, jam: jam(), keadaan: keadaan.isi, pelacak: pelacak.isi };
+  try {
+    writeFileSync(sementara(catatan), serialize(potret), { mode: 0o600, flush: true });
+    // The live may have ended meanwhile, and its log is gone.
+    if (statSync(catatan, { throwIfNoEntry: false })) renameSync(sementara(catatan), berkasPotret(catatan));
+  } finally {
+    rmSync(sementara(catatan), { force: true });
+  }
+}
+
+/** A snapshot of a large live takes seconds, in which its gifts must not wait: another process makes it. */
+async function mulaiPekerja({ berkas, catatan }: Live) {
+  const { panjang } = catatan;
   // After a power cut it must not know more than the log.
   await catatan.amankan();
-  try {
-    await writeFile(sementara(berkas), bita, { mode: 0o600, flush: true });
-    // The live may have ended meanwhile, and its files are gone.
-    if (statSync(berkas, { throwIfNoEntry: false })) renameSync(sementara(berkas), berkasPotret(berkas));
-  } finally {
-    rmSync(sementara(berkas), { force: true });
-  }
+  const pekerja = fork(join(import.meta.dirname, 'pekerja-potret.ts'), [berkas, String(panjang)]);
+  pekerja.on('error', console.error).unref();
+  pekerja.channel?.unref();
 }
 
 export function rawatPotret(live: Live) {
   if (live.catatan.panjang - live.dipotret < POTRET_TIAP) return;
   live.dipotret = live.catatan.panjang;
-  simpanPotret(live).catch(console.error);
+  mulaiPekerja(live).catch(console.error);
 }
 
 /** Removes all that was kept of a live while it ran. */

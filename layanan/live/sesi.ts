@@ -1,10 +1,10 @@
-import { buatPelacakGift } from '../../sv-game/shared/live/pelacak-gift';
+import type { PelacakGift } from '../../sv-game/shared/live/pelacak-gift';
 import type { MasukMentah, StatusGame } from '../../sv-game/shared/live/pesan';
 import { buatPenyaringTetap } from '../../sv-game/shared/saring-kata';
 import { bukaCatatan, type Catatan } from '../catatan';
 import { buatBatasGratis, type PembatasGratis } from './batas-gratis';
-import { type BarisGift, buatKeadaanLive, type KeadaanLive, type Langkah } from './keadaan';
-import { bacaPotret } from './potret';
+import type { BarisGift, KeadaanLive, Langkah } from './keadaan';
+import { pulihkan } from './potret';
 import { buatPemutus } from './putusan';
 
 /** A live as the store keeps it. */
@@ -42,7 +42,7 @@ export interface Live {
   dipotret: number;
   /** The last lines could not be written. */
   bolong: boolean;
-  pelacak: ReturnType<typeof buatPelacakGift>;
+  pelacak: PelacakGift;
   batasGratis: PembatasGratis;
   putuskan: ReturnType<typeof buatPemutus>;
   penyaring: ReturnType<typeof buatPenyaringTetap>;
@@ -57,36 +57,18 @@ export interface Live {
   berubah: boolean;
 }
 
-/** Steps of a log after which what is too old is forgotten, as a running live does by its clock. */
-const PANGKAS_TIAP = 10_000;
-/** For five minutes a page may hand on events that the live has had from elsewhere, however many came in between. */
-const DEDUP_MS = 360_000;
-
 /** Opens a live's log and goes on from where it ends; what a snapshot has of it is not read again. */
 export function bukaLive(sesi: CatatanSesi, berkas: string): Live {
-  const potret = bacaPotret(berkas);
-  const keadaan = buatKeadaanLive(potret?.keadaan);
-  const pelacak = buatPelacakGift({ dedupMs: DEDUP_MS }, potret?.pelacak);
-  const dipotret = potret?.panjang ?? 0;
-  let banyak = 0;
-  let terakhir = potret?.jam ?? sesi.startedAt;
-  function terapkan(langkah: Langkah) {
-    keadaan.terapkan(langkah);
-    if ('at' in langkah) terakhir = Math.max(terakhir, langkah.at);
-    // The streaks go on where they were, so that no gift of them counts again.
-    if (langkah.b !== 'ev' && langkah.b !== 'tutup') return;
-    pelacak[langkah.e.t === 'gift' ? 'gift' : 'baru'](langkah.e, langkah.at);
-    if (++banyak % PANGKAS_TIAP === 0) keadaan.pangkas(langkah.at);
-  }
-  const catatan = bukaCatatan(berkas, terapkan, dipotret);
-  const awal = Math.max(terakhir, Date.now()) - performance.now();
+  const { keadaan, pelacak, dibaca, terapkan, jam } = pulihkan(berkas);
+  const catatan = bukaCatatan(berkas, terapkan, dibaca);
+  const awal = Math.max(sesi.startedAt, jam(), Date.now()) - performance.now();
   const batasGratis = buatBatasGratis(keadaan);
   return {
     sesi,
     jam: () => Math.round(awal + performance.now()),
     catatan,
     berkas,
-    dipotret,
+    dipotret: dibaca,
     bolong: false,
     keadaan,
     pelacak,
