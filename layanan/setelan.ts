@@ -55,12 +55,29 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
   const dok = (akun: string, nama: string): Dokumen =>
     gudang.ambil<Dokumen>(`dok/${akun}/${nama}`) ?? { data: {}, version: 0 };
 
-  async function simpan(kunci: string, isi: unknown) {
-    if (JSON.stringify(isi).length > DOKUMEN_MAKS) {
-      const pesan = 'Pengaturan ini terlalu besar untuk disimpan. Hapus sebagian isinya dulu.';
-      throw new GalatLayanan('dokumen_terlalu_besar', { pesan });
-    }
+  function periksaBesar(isi: unknown) {
+    if (JSON.stringify(isi).length <= DOKUMEN_MAKS) return;
+    const pesan = 'Pengaturan ini terlalu besar untuk disimpan. Hapus sebagian isinya dulu.';
+    throw new GalatLayanan('dokumen_terlalu_besar', { pesan });
+  }
+
+  function periksaVersi(version: unknown, lama: number) {
+    if (version !== lama) throw new GalatLayanan('versi_bentrok', { version: lama });
+  }
+
+  /** How often the overlay and each game's settings were saved, by kind; a document has its own number. */
+  const semuaVersi = (akun: string) => gudang.ambil<Record<string, number>>(`versi/${akun}`) ?? {};
+  const versi = (akun: string, jenis: string) => ambilMilik(semuaVersi(akun), jenis) ?? 0;
+
+  /** Answers with the new version. Older pages send none: theirs replaces whatever is there. */
+  async function simpan(akun: string, jenis: string, kunci: string, isi: unknown, version: unknown) {
+    const lama = versi(akun, jenis);
+    periksaVersi(version ?? lama, lama);
+    periksaBesar(isi);
+    // First the number: should the other not get onto the disk, a page looks once more than it needs to.
+    gudang.simpan(`versi/${akun}`, { ...semuaVersi(akun), [jenis]: lama + 1 });
     await gudang.simpan(kunci, isi);
+    return lama + 1;
   }
 
   const jalan = new Map<string, number>();
@@ -103,18 +120,23 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
         gudang.daftar(awalan),
       ),
     dok,
-    versiDok: (akun: string) => NAMA_DOK.map((nama) => [nama, dok(akun, nama).version] as const),
+    versi,
+    /** The version of everything that the account has set, by kind. */
+    daftarVersi: (akun: string) => [
+      ...NAMA_DOK.map((nama) => [nama, dok(akun, nama).version] as const),
+      ...Object.entries(semuaVersi(akun)),
+    ],
     async simpanDok(akun: string, nama: string, masuk: unknown) {
       const { data, version } = keRekam(masuk);
       const lama = dok(akun, nama).version;
-      if (saringInt(version, 0, Number.MAX_SAFE_INTEGER, -1) !== lama) {
-        throw new GalatLayanan('versi_bentrok', { version: lama });
-      }
-      await simpan(`dok/${akun}/${nama}`, { data, version: lama + 1 });
+      periksaVersi(saringInt(version, 0, Number.MAX_SAFE_INTEGER, -1), lama);
+      periksaBesar(data);
+      await gudang.simpan(`dok/${akun}/${nama}`, { data, version: lama + 1 });
       return lama + 1;
     },
     overlay: (akun: string) => gudang.ambil<Record<string, unknown>>(`overlay/${akun}`) ?? {},
-    simpanOverlay: (akun: string, masuk: unknown) => simpan(`overlay/${akun}`, keRekam(masuk)),
+    simpanOverlay: (akun: string, masuk: unknown, version?: unknown) =>
+      simpan(akun, 'overlay', `overlay/${akun}`, keRekam(masuk), version),
 
     game,
     /** The game as the account's settings have it played; nothing for a game without rules. */
@@ -136,10 +158,10 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
       const isi = game(akun, id);
       return sekali(`main/${akun}/${id}`, isi, () => DAFTAR_ROBLOX[id].cara(isi));
     },
-    async simpanGame(akun: string, id: string, masuk: unknown) {
+    async simpanGame(akun: string, id: string, masuk: unknown, version?: unknown) {
       const aturan = cariGame(id);
       if (!aturan) throw new GalatLayanan('game_tidak_dikenal');
-      await simpan(`game/${akun}/${id}`, aturan.bersihkan(masuk));
+      return simpan(akun, `game/${id}`, `game/${akun}/${id}`, aturan.bersihkan(masuk), version);
     },
     /** Makes an account's document the one that new accounts begin with. */
     async jadikanBawaan(akun: string, id: string) {
@@ -151,9 +173,9 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
       return { events: Array.isArray(events) ? events.length : 0, versi };
     },
     profil: (akun: string) => timpa(setelanRoyaleBawaan(), gudang.ambil(`profil/${akun}`) ?? {}) as Rekam,
-    async ubahProfil(akun: string, masuk: unknown) {
+    ubahProfil(akun: string, masuk: unknown, version?: unknown) {
       const lama = gudang.ambil<Record<string, unknown>>(`profil/${akun}`);
-      await simpan(`profil/${akun}`, { ...lama, ...keRekam(masuk) });
+      return simpan(akun, 'game/royale', `profil/${akun}`, { ...lama, ...keRekam(masuk) }, version);
     },
 
     moderasi(akun: string) {

@@ -23,8 +23,14 @@ export function jalurSetelan(layanan: Layanan) {
   }
   const overlay = (c: Ctx) => {
     const { overlayUrl } = catatanAkun(layanan, c.get('akun'), new URL(c.req.url).origin);
-    return { ...setelan.overlay(c.get('akun').id), url: overlayUrl };
+    const { id } = c.get('akun');
+    return { ...setelan.overlay(id), url: overlayUrl, version: setelan.versi(id, 'overlay') };
   };
+  const profil = (akun: string) => ({ profile: setelan.profil(akun), version: setelan.versi(akun, 'game/royale') });
+  const setelanGame = (akun: string, game: string) => ({
+    settings: setelan.game(akun, game),
+    version: setelan.versi(akun, `game/${game}`),
+  });
   const idGame = (c: Ctx) => {
     const id = c.req.param('id') ?? '';
     if (!cariGame(id)) throw new GalatLayanan('game_tidak_dikenal');
@@ -42,25 +48,31 @@ export function jalurSetelan(layanan: Layanan) {
     })
     .get('/overlay', (c) => c.json(overlay(c)))
     .put('/overlay', async (c) => {
-      const { url: _, ...isi } = await badan(c);
-      await setelan.simpanOverlay(c.get('akun').id, isi);
+      const { url: _, version: dari, ...isi } = await badan(c);
+      const { id } = c.get('akun');
+      const version = await setelan.simpanOverlay(id, isi, dari);
+      siaran.kirimKontrol(id, { t: 'doc', kind: 'overlay', version });
       return c.json(overlay(c));
     })
     .post('/overlay/guide-state', (c) => c.json({}))
     .get('/gifts', (c) => c.json({ gifts: DAFTAR_GIFT }))
-    .get('/games/royale/settings', (c) => c.json({ profile: setelan.profil(c.get('akun').id) }))
+    .get('/games/royale/settings', (c) => c.json(profil(c.get('akun').id)))
     .put('/games/royale/settings', async (c) => {
-      await setelan.ubahProfil(c.get('akun').id, (await badan(c)).patch);
-      return c.json({ profile: setelan.profil(c.get('akun').id) });
+      const { id } = c.get('akun');
+      const { patch, version: dari } = await badan(c);
+      const version = await setelan.ubahProfil(id, patch, dari);
+      siaran.kirimKontrol(id, { t: 'doc', kind: 'game/royale', version });
+      return c.json(profil(id));
     })
-    .get('/games/:id/settings', (c) => c.json({ settings: setelan.game(c.get('akun').id, idGame(c)) }))
+    .get('/games/:id/settings', (c) => c.json(setelanGame(c.get('akun').id, idGame(c))))
     .put('/games/:id/settings', async (c) => {
       const { id } = c.get('akun');
       const game = idGame(c);
-      await setelan.simpanGame(id, game, (await badan(c)).settings);
+      const { settings, version: dari } = await badan(c);
+      const version = await setelan.simpanGame(id, game, settings, dari);
       live.kabariSetelan(id, game);
-      siaran.kirimKontrol(id, { t: 'doc', kind: `game/${game}` });
-      return c.json({ settings: setelan.game(id, game) });
+      siaran.kirimKontrol(id, { t: 'doc', kind: `game/${game}`, version });
+      return c.json(setelanGame(id, game));
     })
     .post('/games/:id/uji', async (c) => {
       const isi = await badan(c);

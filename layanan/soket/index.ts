@@ -147,7 +147,7 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
       // From here on it hears everything, so nothing can fall between what it missed and what comes.
       siaran.masukKontrol(ujung);
       live.tentukanPelaku(siapa.id);
-      for (const [kind, version] of layanan.setelan.versiDok(siapa.id)) kirim({ t: 'doc', kind, version });
+      for (const [kind, version] of layanan.setelan.daftarVersi(siapa.id)) kirim({ t: 'doc', kind, version });
       kirim(live.pesanJendela(siapa.id));
     }
 

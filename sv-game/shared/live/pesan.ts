@@ -277,7 +277,7 @@ export type PesanKontrol =
   | { t: 'viewers'; count: number }
   | { t: 'board'; data: unknown }
   | Sejenis<'papan_reset' | 'target_reset' | 'topdonasi_reset', { resetAt: number }>
-  /** `kind` names a document, or `game/<id>` for a game's settings. */
+  /** `kind` names a document, `overlay`, or `game/<id>` for a game's settings. */
   | { t: 'doc'; kind: string; version?: number }
   | { t: 'cmd_ok'; ok: boolean; pesan?: string }
   | { t: 'pong' }

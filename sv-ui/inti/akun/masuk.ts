@@ -17,12 +17,12 @@ import {
 } from '../api/token';
 import { modeCadangan } from '../cadangan';
 import { versiAplikasi } from '../dasar/versi';
-import { batalkanSimpanDok, muatSemuaDok } from '../dokumen';
+import { muatSemuaDok } from '../dokumen';
 import { muatPustakaMedia } from '../dokumen/media';
 import { muatDaftarGift } from '../katalog/gift';
 import { kabariHostLive, liveDariSesi } from '../live/ikuti-sesi';
 import { muatDonasi, muatSetelanRoyale } from '../live/riwayat';
-import { batalkanSimpanOverlay, muatOverlay } from '../overlay';
+import { muatOverlay } from '../overlay';
 import { pindahRute } from '../rute/pindah-desktop';
 import { hentikanSoket, pelacakUrutan, sambungSoket } from '../soket';
 import { pengumpulTt } from '../soket/pengumpul-tt';
@@ -123,7 +123,7 @@ async function muatAkun(setelahMasuk = false): Promise<void> {
   await muatUlangAkun();
   ubahKeadaan({ auth: 'in', bootError: '' });
   sambungSoket();
-  muatSetelanRoyale().catch(() => {});
+  muatSetelanRoyale();
   const { me } = ambilKeadaan();
   const migrasi = migrasiPerGame();
   if (migrasi.perlu(me)) await migrasi.sebelumMuat(me);
@@ -206,8 +206,6 @@ const MILIK_PERANGKAT: readonly (keyof KeadaanAplikasi)[] = [
 
 /** Takes everything of the account out of the store and the runtime, so that the next one starts clean. */
 export function kosongkanKeadaan(): void {
-  batalkanSimpanDok();
-  batalkanSimpanOverlay();
   batalkanSimpanUlang();
   kendaliAksi.reset();
   migrasiPerGame().lupakan();

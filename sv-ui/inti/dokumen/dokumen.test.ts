@@ -36,6 +36,7 @@ async function buka(lama = 100) {
   token.simpanToken({ access: 'a' });
   const dokumen = await import('./index');
   const { ambilKeadaan } = await import('../toko');
+  const { terimaDokBaru } = await import('../toko/simpanan');
   const dok = () => ambilKeadaan().docs.preset;
   const muat = dokumen.muatDok('preset');
   await maju(lama);
@@ -43,6 +44,7 @@ async function buka(lama = 100) {
   return {
     ...dokumen,
     ...token,
+    terimaDokBaru,
     layanan,
     dok,
     isi: () => dok()?.data?.n,
@@ -185,13 +187,12 @@ it('knows its own save when a hidden page has sent it twice', async () => {
 });
 
 it('sends and stores nothing of an account that has signed out', async () => {
-  const { batalkanSimpanDok, dok, hapusToken, muatDok, simpanan, simpanToken, tulis } = await buka(1000);
+  const { dok, hapusToken, muatDok, simpanan, simpanToken, tulis } = await buka(1000);
   const { ubahKeadaan } = await import('../toko');
   tulis(1);
   await maju(600);
   tulis(2);
   hapusToken();
-  batalkanSimpanDok();
   ubahKeadaan({ docs: {} });
   simpanToken({ access: 'b' });
   await maju(5000);

@@ -1,12 +1,9 @@
 import { adalahRekam, ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
-import { betulkanUrlLokal, panggilApi, pesanGalat } from '../api';
-import { selamaAkunIni } from '../api/token';
-import { gabungBerbagi, salinDalam } from '../dasar/banding';
-import { batalkanTunda, tundaSimpan } from '../dasar/tunda-simpan';
+import { betulkanUrlLokal } from '../api';
 import { ambilGameAktif } from '../katalog/game-aktif';
 import { ambilKeadaan, ubahKeadaan } from '../toko';
 import type { KeadaanAplikasi, TampilanDasar, TampilanOverlay, WidgetOverlay } from '../toko/keadaan';
-import { selesaiTersimpan, tanganiBelumTersimpan } from '../toko/simpan-ulang';
+import { buatSimpanan } from '../toko/simpanan';
 import { kunciTemaOverlay } from './dasar';
 import { bersihkanWidgetPanel } from './panel/panel-aksi';
 import {
@@ -27,8 +24,6 @@ import {
 } from './widget/setelan';
 
 export * from './dasar';
-
-const JEDA_SIMPAN_MS = 500;
 
 // ---------------------------------------------------------------- cleaning
 
@@ -102,74 +97,34 @@ function bersihkanOverlay(dokumen: unknown): TampilanOverlay {
 
 // ---------------------------------------------------------------- load, edit, save
 
-const JALUR = '/v1/overlay';
-
-let timer: ReturnType<typeof setTimeout> | undefined;
-/** Number of the latest change, and of the latest one that the service has. */
-let perubahan = 0;
-let tersimpan = 0;
-/** One save at a time: of two that travel together the older could arrive last. */
-let rantai = Promise.resolve();
-
-const pasangLook = (dokumen: unknown) => ({ look: gabungBerbagi(ambilKeadaan().look, bersihkanOverlay(dokumen)) });
-
-/** Loads the overlay document. The answer counts only while the streamer has no change that is still to be saved. */
-export async function muatOverlay(): Promise<TampilanOverlay | null> {
-  const ke = perubahan;
-  const bolehGanti = () => perubahan === ke && tersimpan === ke;
-  const terima = selamaAkunIni((jawaban: Record<string, unknown>) => {
-    if (bolehGanti())
-      ubahKeadaan(({ lookSave }) => ({ ...pasangLook(jawaban), lookSave: lookSave === 'gagal' ? '' : lookSave }));
+const simpanan = buatSimpanan<TampilanOverlay>({
+  jenis: 'overlay',
+  jalur: '/v1/overlay',
+  teksGagal: 'Overlay belum tersimpan',
+  jeda: 500,
+  baca(jawaban) {
     const { url } = jawaban;
     if (typeof url === 'string' && url) {
       ubahKeadaan(({ me }) => (me ? { me: { ...me, overlayUrl: betulkanUrlLokal(url) } } : {}));
     }
-  });
-  const tolak = selamaAkunIni((galat: unknown) => {
-    if (bolehGanti()) ubahKeadaan({ lookSave: 'gagal', lookError: pesanGalat(galat) });
-  });
-  await panggilApi(JALUR).then(terima, tolak);
+    return bersihkanOverlay(jawaban);
+  },
+  tulis: (look) => look,
+  ambil: () => ambilKeadaan().look,
+  pasang: ({ data, muat, simpan, error }) =>
+    ubahKeadaan({ look: data ?? null, lookSave: muat === 'gagal' ? muat : simpan, lookError: error }),
+});
+
+export async function muatOverlay(): Promise<TampilanOverlay | null> {
+  await simpanan().muat();
   return ambilKeadaan().look;
 }
 
 type LookUbah = TampilanOverlay & { games: Record<string, TampilanDasar> };
 
 /** Changes the overlay document: the mutator gets a copy and returns the new look, or nothing to leave it. */
-export function ubahOverlay(ubah: (look: LookUbah) => TampilanOverlay | undefined): void {
-  const { look } = ambilKeadaan();
-  const baru = look && ubah({ ...salinDalam(look), games: salinDalam(look.games ?? {}) });
-  if (!baru) return;
-  ubahKeadaan({ look: gabungBerbagi(look, baru), lookSave: 'menyimpan' });
-  const ke = ++perubahan;
-  batalkanTunda(timer);
-  timer = tundaSimpan(() => antreSimpan(ke), JEDA_SIMPAN_MS);
-}
-
-function antreSimpan(ke: number): void {
-  rantai = rantai.then(() => simpanOverlay(ke));
-}
-
-async function simpanOverlay(ke: number): Promise<void> {
-  // A newer change has a save of its own.
-  if (ke !== perubahan) return;
-  const terima = selamaAkunIni((jawaban: unknown) => {
-    selesaiTersimpan(JALUR);
-    if (ke !== perubahan) return;
-    tersimpan = ke;
-    ubahKeadaan({ ...pasangLook(jawaban), lookSave: 'tersimpan' });
-  });
-  const tolak = selamaAkunIni((galat: unknown) => {
-    if (ke === perubahan) ubahKeadaan({ lookSave: 'gagal' });
-    tanganiBelumTersimpan(JALUR, 'Overlay belum tersimpan', galat, () => antreSimpan(ke));
-  });
-  await panggilApi(JALUR, { method: 'PUT', body: ambilKeadaan().look }).then(terima, tolak);
-}
-
-/** Sign-out: a change that was not sent yet is dropped. */
-export function batalkanSimpanOverlay(): void {
-  batalkanTunda(timer);
-  tersimpan = ++perubahan;
-}
+export const ubahOverlay = (ubah: (look: LookUbah) => TampilanOverlay | undefined): void =>
+  simpanan().ubah((look) => ubah({ ...look, games: look.games ?? {} }));
 
 // ---------------------------------------------------------------- which look applies
 

@@ -6,7 +6,6 @@ import { tulisLogAksi } from '../../aksi/log';
 import { jalankanEventLive } from '../../aksi/masukan-live';
 import { terapkanAkun, terimaKabarAkun } from '../akun/catatan-akun';
 import { modeCadangan } from '../cadangan';
-import { terimaDokBaru } from '../dokumen';
 import { kabariHostLive, terapkanSesi } from '../live/ikuti-sesi';
 import { bacaJendelaServer } from '../live/jendela-game';
 import {
@@ -21,6 +20,7 @@ import { terapkanAkhirSesi } from '../live/sesi';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
 import type { JendelaServer } from '../toko/keadaan';
 import { naikkanVersiData } from '../toko/muat-data';
+import { terimaDokBaru } from '../toko/simpanan';
 import { giliran } from './giliran';
 import { laporkanGameDibuka, pelacakUrutan, tandaiPerluPembaruan, terimaHello, terimaPong } from './index';
 import { pengumpulTt } from './pengumpul-tt';
@@ -99,10 +99,7 @@ const PENANGAN: Penangan = {
   jendela_game: (pesan) => aturJendelaServer(bacaJendelaServer(pesan)),
   jendela_lama: () => ubahKeadaan({ jendelaLama: Date.now() }),
   overlays: ({ count }) => ubahKeadaan({ overlays: bacaBanyak(count) }),
-  doc(pesan) {
-    if (String(pesan.kind).startsWith('game/')) ubahKeadaan((k) => ({ setelanVersion: k.setelanVersion + 1 }));
-    else terimaDokBaru(pesan);
-  },
+  doc: (pesan) => terimaDokBaru(pesan),
 
   feed: ({ row }) => ubahKeadaan(({ feed }) => ({ feed: [...bacaFeed([row]), ...feed].slice(0, 60) })),
   feedAll: ({ rows }) => ubahKeadaan({ feed: bacaFeed(rows) }),

@@ -48,7 +48,6 @@ export function keadaanAwal(): KeadaanAplikasi {
     cadangan: null,
     lastEnded: null,
     dataVersion: 0,
-    setelanVersion: 0,
     royale: null,
     royaleSave: '',
     royaleError: '',

@@ -277,8 +277,6 @@ export interface KeadaanAplikasi extends Partial<Record<GameBersetelan, KeadaanS
   lastEnded: { id: string; reason: string; summary: unknown } | null;
   /** Raising it reloads every `pakaiMuatData` loader. */
   dataVersion: number;
-  /** Raised when a game's settings were saved, here or on another device. */
-  setelanVersion: number;
   royale: ProfilRoyale | null;
   royaleSave: KeadaanSimpan;
   royaleError: string;

@@ -9,59 +9,70 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** Every kind of settings that the pages save by themselves: its address, and an edit that writes "baru" into it. */
-const SETELAN: [jalur: string, siapkan: () => Promise<() => void>][] = [
+interface Setelan {
+  muat(): Promise<unknown>;
+  /** Writes "baru" into it. */
+  sunting(): void;
+}
+
+/** Every kind of settings that the pages save by themselves, by its address. */
+const SETELAN: [jalur: string, buka: () => Promise<Setelan>][] = [
   [
     '/v1/games/zombi/settings',
     async () => {
       const { muatSetelanGame, ubahJoin } = await import('../../setelan/toko');
-      await muatSetelanGame('zombi');
-      return () => ubahJoin((join) => Object.assign(join, { kataMaju: 'baru' }), 'zombi');
+      return {
+        muat: () => muatSetelanGame('zombi'),
+        sunting: () => ubahJoin((join) => Object.assign(join, { kataMaju: 'baru' }), 'zombi'),
+      };
     },
   ],
   [
     '/v1/docs/kontrol',
     async () => {
       const { muatDok, ubahDok } = await import('../dokumen');
-      await muatDok('kontrol');
-      return () => ubahDok('kontrol', (data) => ({ ...data, moderasi: { words: ['baru'] } }));
+      return {
+        muat: () => muatDok('kontrol'),
+        sunting: () => ubahDok('kontrol', (data) => ({ ...data, moderasi: { words: ['baru'] } })),
+      };
     },
   ],
   [
     '/v1/overlay',
     async () => {
       const { muatOverlay, ubahOverlay } = await import('../overlay');
-      await muatOverlay();
-      return () => ubahOverlay((look) => ({ ...look, obs: { pisah: ['baru'], simulasi: true } }));
+      return {
+        muat: muatOverlay,
+        sunting: () => ubahOverlay((look) => ({ ...look, obs: { pisah: ['baru'], simulasi: true } })),
+      };
     },
   ],
   [
     '/v1/games/royale/settings',
     async () => {
       const { muatSetelanRoyale, ubahSetelanRoyale } = await import('../dokumen/setelan-royale');
-      await muatSetelanRoyale();
-      return () => ubahSetelanRoyale((setelan) => Object.assign(setelan, { x: 'baru' }));
+      return {
+        muat: muatSetelanRoyale,
+        sunting: () => ubahSetelanRoyale((setelan) => Object.assign(setelan, { x: 'baru' })),
+      };
     },
   ],
   [
     '/v1/games/lari/settings',
     async () => {
       const { dokumenRoblox } = await import('../../setelan/roblox/dokumen');
-      const { muat, simpan } = dokumenRoblox({
-        GAME: 'lari',
-        clean: (masuk) => ({ aturan: {}, ...(masuk as object) }),
-      });
-      await muat();
-      return () => simpan((kini) => ({ ...kini, x: 'baru' }));
+      const dokumen = dokumenRoblox({ GAME: 'lari', clean: (masuk) => ({ aturan: {}, ...(masuk as object) }) })();
+      return { muat: dokumen.muat, sunting: () => dokumen.ubah((kini) => ({ ...kini, x: 'baru' })) };
     },
   ],
 ];
 
-it.each(SETELAN)('saves what was changed while the network was away, when it is back: %s', async (jalur, siapkan) => {
-  let putus = false;
+it.each(SETELAN)('loads and saves what the network kept away, when it is back: %s', async (jalur, buka) => {
+  let putus = true;
   const disimpan: string[] = [];
+  const isi = { settings: {}, profile: {}, data: {}, version: 1, theme: { key: 'neon' }, widgets: {} };
   const dunia = bukaDuniaKontrol({
-    [`GET ${jalur}`]: { settings: {}, profile: {}, data: {}, version: 1, theme: { key: 'neon' }, widgets: {} },
+    [`GET ${jalur}`]: () => (putus ? null : isi),
     [`PUT ${jalur}`]: ({ body }: Permintaan) => {
       if (putus) return null;
       disimpan.push(JSON.stringify(body));
@@ -71,7 +82,12 @@ it.each(SETELAN)('saves what was changed while the network was away, when it is 
   });
   (await import('../api/token')).simpanToken({ access: 'a' });
   const { ambilKeadaan } = await import('./index');
-  const sunting = await siapkan();
+  const { muat, sunting } = await buka();
+  void muat();
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(ambilKeadaan()).toMatchObject({ simpanTertunda: 0, toasts: [] });
+  putus = false;
+  await vi.advanceTimersByTimeAsync(5000);
 
   putus = true;
   sunting();

@@ -2,39 +2,41 @@ import { GalatApi, pesanGalat } from '../api';
 import { ALAMAT_PERIKSA, saatTerjangkau } from '../api/terjangkau';
 import { tampilkanToast, ubahKeadaan } from './index';
 
-// Saves that the service could not take. They go out again when it answers, and the page says so until then.
+// Loads and saves that the service could not answer. They go out again when it does, and the page speaks of the saves
+// until then.
 
 /** For a service that answers but fails. */
 const JEDA_GALAT_MS = 15_000;
 
-/** Sends a document again, by its name. */
-const tertunda = new Map<string, () => void>();
+interface Tunggu {
+  ulang: () => void;
+  simpan: boolean;
+}
+
+const tertunda = new Map<string, Tunggu>();
 let batalTunggu: (() => void) | undefined;
 
-const kabari = () => ubahKeadaan({ simpanTertunda: tertunda.size });
+const kabari = () => ubahKeadaan({ simpanTertunda: [...tertunda.values()].filter(({ simpan }) => simpan).length });
 
 function kirimUlang(): void {
   batalTunggu = undefined;
-  for (const ulang of [...tertunda.values()]) ulang();
+  for (const { ulang } of [...tertunda.values()]) ulang();
 }
 
-/** Tells the streamer that a document was not saved, once, and sees to it that `ulang` is called if that can help. */
+/** Sees to it that `ulang` is called if that can help. Of a save, which has a text, it tells the streamer once. */
 export function tanganiBelumTersimpan(nama: string, teks: string, galat: unknown, ulang: () => void): void {
-  if (!tertunda.has(nama)) tampilkanToast(`${teks}: ${pesanGalat(galat)}`);
+  if (teks && !tertunda.get(nama)?.simpan) tampilkanToast(`${teks}: ${pesanGalat(galat)}`);
   const putus = galat instanceof GalatApi && galat.code === 'jaringan';
   if (!putus && !(galat instanceof GalatApi && galat.status >= 500)) {
     selesaiTersimpan(nama);
     return;
   }
-  tertunda.set(nama, ulang);
+  tertunda.set(nama, { ulang, simpan: teks !== '' });
   kabari();
   batalTunggu ??= saatTerjangkau(ALAMAT_PERIKSA, kirimUlang, putus ? {} : { tunda: JEDA_GALAT_MS });
 }
 
-/** Whether a document waits for the service to take it. */
-export const masihTertunda = (nama: string): boolean => tertunda.has(nama);
-
-/** The service has the document, or nobody wants it saved any more. */
+/** Page and service agree, or nobody asks any more. */
 export function selesaiTersimpan(nama: string): void {
   if (tertunda.delete(nama)) kabari();
 }

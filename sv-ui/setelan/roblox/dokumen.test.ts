@@ -30,24 +30,23 @@ async function buka() {
   const token = await import('../../inti/api/token');
   token.simpanToken({ access: 'a' });
   const { dokumenRoblox } = await import('./dokumen');
-  const { pantauKeadaan } = await import('../../inti/toko');
+  const { ambilKeadaan, pantauKeadaan } = await import('../../inti/toko');
   const toast = new Set<string>();
   pantauKeadaan(({ toasts }) => toasts.map(({ text }) => toast.add(text)));
   function halaman() {
-    const dok = dokumenRoblox(modulLari);
-    dok.buka();
-    const atur = (isi: object) => dok.simpan((kini) => ({ ...kini, aturan: { ...kini.aturan, ...isi } }));
-    return { ...dok, atur, dimuat: dok.muat() };
+    const dok = dokumenRoblox(modulLari)();
+    const atur = (isi: object) => dok.ubah((kini) => modulLari.clean({ ...kini, aturan: { ...kini.aturan, ...isi } }));
+    return { ...dok, atur, keadaan: () => ambilKeadaan().lari, dimuat: dok.muat() };
   }
   const pertama = halaman();
   await pertama.dimuat;
-  return { ...dunia, layanan, token, toast, halaman, pertama };
+  return { ...dunia, layanan, token, toast, halaman, pantauKeadaan, pertama };
 }
 
 it('keeps the newest edit on screen and in the service, and lets the next page load only that', async () => {
-  const { pertama, halaman, layanan } = await buka();
+  const { pertama, halaman, layanan, pantauKeadaan } = await buka();
   const tampil = new Set<string>();
-  pertama.pantau(({ data, status }) => tampil.add(`${data?.aturan.lobi} ${status}`));
+  pantauKeadaan(({ lari }) => tampil.add(`${modulLari.clean(lari?.data).aturan.lobi} ${lari?.simpan}`));
   for (const lobi of [30, 40, 500]) pertama.atur({ lobi });
   const kedua = halaman();
   await selesai();
@@ -77,23 +76,10 @@ it('keeps an edit whose save failed, and the next page saves it with its own', a
   layanan.rusak = false;
   const kedua = halaman();
   await kedua.dimuat;
-  expect(kedua.keadaan()).toMatchObject({ status: 'gagal', data: { aturan: { lobi: 30 } } });
+  expect(kedua.keadaan()).toMatchObject({ simpan: 'gagal', data: { aturan: { lobi: 30 } } });
   kedua.atur({ likeTiap: 3 });
   await selesai();
   expect(layanan.settings.aturan).toMatchObject({ lobi: 30, likeTiap: 3 });
-});
-
-it('gives a page that opens nothing to edit until it has loaded', async () => {
-  const { halaman, layanan } = await buka();
-  layanan.rusak = true;
-  const kedua = halaman();
-  expect(kedua.keadaan().data).toBeNull();
-  await kedua.dimuat;
-  expect(kedua.keadaan()).toMatchObject({ data: null, galat: expect.stringMatching(/./) });
-  layanan.rusak = false;
-  kedua.atur({ likeTiap: 9 });
-  await selesai();
-  expect(layanan.settings.aturan.likeTiap).not.toBe(9);
 });
 
 it('leaves the newest edit in the service when the one before it, which failed, is due to go out again', async () => {

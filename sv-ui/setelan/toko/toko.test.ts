@@ -15,19 +15,19 @@ const maju = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 /** A service that keeps one game's document. A request is under way for `lama()` ms before it counts. */
 async function buka<Id extends string = 'zombi'>(lama = () => 100, id = 'zombi' as Id) {
   const jalur = `/v1/games/${id}/settings`;
-  const layanan = { settings: {} as unknown, rusak: false };
+  const layanan = { settings: {} as unknown, version: 0, rusak: false };
   const tunggu = () => new Promise((selesai) => setTimeout(selesai, lama()));
   const dunia = bukaDuniaKontrol({
     [`GET ${jalur}`]: async () => {
-      const { settings, rusak } = layanan;
+      const { settings, version, rusak } = layanan;
       await tunggu();
-      return rusak ? [500, {}] : { settings };
+      return rusak ? [500, {}] : { settings, version };
     },
     [`PUT ${jalur}`]: async ({ body }: Permintaan) => {
       await tunggu();
       if (layanan.rusak) return [500, {}];
       layanan.settings = body.settings;
-      return body;
+      return { ...body, version: ++layanan.version };
     },
   });
   const token = await import('../../inti/api/token');
@@ -73,16 +73,15 @@ describe('loading', () => {
 
   it('follows what another device has saved, but for an edit whose own save failed', async () => {
     const t = await buka();
-    const { ubahKeadaan } = await import('../../inti/toko');
+    const { terimaDokBaru } = await import('../../inti/toko/simpanan');
     const kabar = async () => {
-      ubahKeadaan(({ setelanVersion }) => ({ setelanVersion: setelanVersion + 1 }));
-      void t.segarkanSetelanGame('zombi');
+      terimaDokBaru({ kind: 'game/zombi', version: ++t.layanan.version });
       await maju(500);
     };
     await t.muat();
     t.layanan.settings = { aturan: { winTarget: 7 } };
     await kabar();
-    await t.segarkanSetelanGame('zombi');
+    terimaDokBaru({ kind: 'game/zombi', version: t.layanan.version });
     expect([t.entri().data?.aturan.winTarget, t.jumlah('GET')]).toEqual([7, 2]);
     t.layanan.rusak = true;
     t.ubahAturan({ winTarget: 3 }, 'zombi');

@@ -49,7 +49,7 @@ it.each([
   ['own tiers without a ladder', SENDIRI, null, [SENDIRI, SENDIRI], 0],
   ['own tiers beside a ladder', SENDIRI, BAWAAN, [BAWAAN, BAWAAN], 1],
   ['tiers that are no ladder', [5, 5, 5, 5, 5, 5], null, [BAWAAN, null], 1],
-  ['a profile that can never match', [3, 4, 5], null, [[1, 10, 30], null], 10],
+  ['a profile that can never match', [3, 4, 5], null, [[1, 10, 30], null], 1],
 ])('settles %s', async (_, royale, tangga, harapan, tulis) => {
   const { lihat, ditulis } = await buka(royale, tangga);
   expect([lihat(), ditulis()]).toEqual([harapan, tulis]);
