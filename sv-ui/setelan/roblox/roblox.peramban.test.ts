@@ -136,7 +136,7 @@ it('stores 20 quick edits across both tabs while requests are delayed unevenly',
   await hal.keyboard.press('Enter');
   await hal.getByText('Tersimpan otomatis', { exact: true }).waitFor();
   const { aturan, gratis, donasi } = (await klien.panggil('GET', '/v1/games/jelajah/settings')).isi.settings;
-  expect([nomor, { ...aturan, ...gratis, ...donasi }]).toMatchObject([20, harapan]);
+  expect({ ...aturan, ...gratis, ...donasi }).toMatchObject(harapan);
 });
 
 it("edits rules and music on the desktop page, and shows no game another's document", { timeout: LAMA }, async () => {

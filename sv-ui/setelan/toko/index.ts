@@ -58,7 +58,7 @@ export const ubahJoin = (ubah: (join: SetelanJoin) => void, id: string): void =>
 
 /** The game's entry for a screen, which loads a document that is missing. */
 export const pakaiSetelanGame = <Id extends string>(id: Id): KeadaanSetelanGame<SetelanDari<Id>> =>
-  pakaiDokumenGame(id, DOKUMEN.get(id) as Simpanan<SetelanDari<Id>> | undefined);
+  pakaiDokumenGame(adalahGameWeb(id) ? id : '', DOKUMEN.get(id) as Simpanan<SetelanDari<Id>> | undefined);
 
 // ---------------------------------------------------------------- defaults
 
