@@ -64,6 +64,7 @@ export function buatLayananLive(
   bukaDunia: BukaDunia,
 ) {
   const semua = new Map<string, Live>();
+  let nomorUji = 0;
   const berkas = (id: string) => join(folder, 'live', `${id}.jsonl`);
   const pengirim = buatPengirim(siaran, setelan);
   const roblox = buatRoblox({ data: folder, gudang, siaran, setelan, pengirim, lives: semua, bukaDunia });
@@ -258,7 +259,9 @@ export function buatLayananLive(
       const live = liveGame(akun, game);
       if (live && cariAturan(game)?.tolakUjiSaatLive) throw new GalatLayanan('uji_saat_live');
       wajibJendela(akun, game);
-      pengirim.kirimKe(akun, game, [pesan], live?.keadaan.tim);
+      // By its number a game tells news from a repeated state. In a live the numbers are those of its log.
+      const baru = live ? pesan : { ...pesan, wseq: ++nomorUji };
+      pengirim.kirimKe(akun, game, [baru], live?.keadaan.tim);
     },
     /** The settings of a game have changed. */
     kabariSetelan(akun: string, game: string) {

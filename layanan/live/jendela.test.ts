@@ -27,13 +27,14 @@ test('a window without a live knows how viewers join, and its tests bear the mar
     await satu.tunggu((p) => p.t === 'tn_tim' && (p.cara as typeof kata).kataMaju === 'gas');
   }
   await klien.panggil('POST', '/v1/games/pacu/uji', { kind: 'sorak' });
-  expect(await jendela.tunggu((p) => p.t === 'tn_aksi')).toMatchObject({ by: 'UJI · Coba' });
+  expect(await jendela.tunggu((p) => p.t === 'tn_aksi')).toMatchObject({ by: 'UJI · Coba', wseq: 1 });
   await klien.panggil('POST', '/v1/games/pacu/uji-join', { tim: 'maju' });
   expect(await jendela.tunggu((p) => p.t === 'tn_tim' && !!p.baru)).toMatchObject({
     cara: kata,
     maju: { n: 0 },
     mundur: { n: 0 },
     baru: { nama: 'Coba', tim: 'maju' },
+    wseq: 2,
   });
 });
 
