@@ -3,7 +3,8 @@ import { cariAturan } from '../layanan/live/daftar-game';
 import { buatIntiDuaKubu } from '../sv-game/lomba/dua-kubu/inti';
 import { buatIntiPacu3 } from '../sv-game/lomba/pacu3/inti';
 import { siapkan as siapkanPentoldaki } from '../sv-game/pentoldaki/inti/bantu-uji';
-import { airAksiBendungan, efekAksiBendungan, TANGGA_KIND_BENDUNGAN } from '../sv-game/shared/bendungan';
+import { buatBusGift } from '../sv-game/runtime/bus-gift';
+import { efekAksiBendungan, TANGGA_KIND_BENDUNGAN } from '../sv-game/shared/bendungan';
 import { keRekam, type Rekam } from '../sv-game/shared/bersih/saring';
 import { cleanPapanDuaKubu, masukanDariAksi } from '../sv-game/shared/dua-kubu';
 import type { PesanAksi } from '../sv-game/shared/live/pesan';
@@ -11,6 +12,7 @@ import { efekGift } from '../sv-game/shared/pacu3';
 import { KIND_MELAYANG, teksAksiM } from '../sv-game/shared/tangga';
 import { teksMeterTanjakan } from '../sv-game/shared/tanjakan/meter';
 import { DAFTAR_TIM, type Tim } from '../sv-game/shared/tim';
+import { buatIntiBendungan } from '../sv-game/sungai/bendungan/inti';
 import { buatIntiMelayang } from '../sv-game/tangga/inti/melayang';
 import { buatInti as buatIntiTanjakan } from '../sv-game/tanjakan/inti/bantu-uji';
 import { siapkan as siapkanZombi } from '../sv-game/zombi/inti/bantu-uji';
@@ -32,8 +34,8 @@ interface BarisGame {
   papan?(setelan: Rekam): unknown;
   /** The text of a tier's cell on the settings page, at a price. */
   sel(setelan: Rekam, tim: Tim, koin: number, indeks: number): string;
-  /** Plays the actions and answers the metres that they move. */
-  mainkan(aksi: Aksi[], tim: Tim, atur: unknown): number;
+  /** Plays the actions; answers the metres that they move, and the coins with which the page ranks their giver. */
+  mainkan(aksi: Aksi[], tim: Tim, atur: unknown): { meter: number; koin?: number };
 }
 
 const duaKubu = (game: 'pacu3' | 'kualibelanga'): BarisGame => ({
@@ -51,7 +53,7 @@ const duaKubu = (game: 'pacu3' | 'kualibelanga'): BarisGame => ({
   mainkan(aksi, tim, atur) {
     const inti = buatIntiDuaKubu({ tangga: keRekam(keRekam(atur).duakubu).tangga });
     for (const satu of aksi) inti.terima(masukanDariAksi(satu));
-    return inti.S.akun.kirim[tim];
+    return { meter: inti.S.akun.kirim[tim], koin: inti.podiumTim()[tim][0].koin };
   },
 });
 
@@ -65,7 +67,7 @@ const GAME: BarisGame[] = [
       mulai();
       for (const { kind, n, by, koin } of aksi) bus.ingest(kind, n, by, '', '', koin);
       main(20, () => S.pushes.length > 0);
-      return S.pushes.reduce((jumlah, { m }) => jumlah + Math.abs(m), 0);
+      return { meter: S.pushes.reduce((jumlah, { m }) => jumlah + Math.abs(m), 0) };
     },
   },
   {
@@ -74,15 +76,17 @@ const GAME: BarisGame[] = [
     sel: (setelan, tim, koin, i) => teksAksiM(KIND_MELAYANG[tim][i], 1, koin, setelan as object),
     mainkan(aksi) {
       const inti = buatIntiMelayang();
-      return aksi.reduce((jumlah, satu) => jumlah + (inti.terimaGift(satu)?.tangga ?? 0), 0);
+      return { meter: aksi.reduce((jumlah, satu) => jumlah + (inti.terimaGift(satu)?.tangga ?? 0), 0) };
     },
   },
   {
     game: 'pacu3',
     sel: ({ aturan }, tim, koin) => efekGift(aturan as object, tim, koin),
-    mainkan(aksi) {
+    mainkan(aksi, tim) {
       const inti = buatIntiPacu3();
-      return aksi.reduce((jumlah, satu) => jumlah + (inti.terimaGift(satu)?.meter ?? 0) * satu.n, 0);
+      inti.paksaFase('main');
+      for (const satu of aksi) inti.terimaGift(satu);
+      return inti.S.top[tim].Ani;
     },
   },
   duaKubu('pacu3'),
@@ -92,8 +96,9 @@ const GAME: BarisGame[] = [
     sel: ({ aturan }, tim, koin) => teksMeterZombi(aturan as object, tim, koin),
     mainkan(aksi, tim, aturan) {
       const { S, kirim } = siapkanZombi({ aturan });
-      for (const { kind, n, by, koin } of aksi) kirim(kind, n, by, koin);
-      return S.mvpM[tim === 'maju' ? 'lapar' : 'kebun'].get(aksi[0].by) ?? 0;
+      for (const { kind, n, by, koin, kg } of aksi) kirim(kind, n, by, koin, '', kg);
+      const sisi = tim === 'maju' ? 'lapar' : 'kebun';
+      return { meter: S.mvpM[sisi].get('Ani') ?? 0, koin: S.mvp[sisi].get('Ani') };
     },
   },
   {
@@ -101,16 +106,30 @@ const GAME: BarisGame[] = [
     sel: ({ aturan }, tim, koin) => teksMeterPentoldaki(aturan as object, tim, koin),
     mainkan(aksi, tim) {
       const { inti, bus, jalan } = siapkanPentoldaki({ sinematik: 'mati' });
-      for (const { kind, n, by, koin } of aksi) bus.ingest(kind, n, by, '', '', koin);
+      for (const { kind, n, by, koin, kg } of aksi) bus.ingest(kind, n, by, '', '', koin, kg);
       jalan(0.1);
-      return inti.akun().mMasuk[tim];
+      return { meter: inti.akun().mMasuk[tim], koin: inti.S.anggota[tim].Ani.koin };
     },
   },
   {
     game: 'bendungan',
     sel: ({ aturan }, tim, koin, i) => efekAksiBendungan(TANGGA_KIND_BENDUNGAN[tim][i], 1, aturan as object, koin),
-    mainkan: (aksi) =>
-      aksi.reduce((jumlah, { kind, koin, n }) => jumlah + Math.abs(airAksiBendungan(null, kind, koin)) * n, 0),
+    mainkan(aksi, tim) {
+      const bus = buatBusGift();
+      const diam = new Proxy({}, { get: () => () => undefined }) as never;
+      const inti = buatIntiBendungan({
+        input: { kiri: false, kanan: false, jatuh: false },
+        bus,
+        hud: diam,
+        pentas: diam,
+      });
+      const jalan = () => Array.from({ length: 240 }, () => inti.step(1 / 120));
+      jalan();
+      for (const { kind, n, by, koin, kg } of aksi) bus.ingest(kind, n, by, '', '', koin, kg);
+      jalan();
+      const sisi = tim === 'maju' ? 'jaga' : 'banjir';
+      return { meter: inti.S.mvp[sisi].Ani.m, koin: inti.S.koinTim[sisi].Ani.m };
+    },
   },
 ];
 
@@ -146,14 +165,15 @@ it.each(GAME)('$game $aturan moves what the cell and the guide promise, whatever
       const aksi = main?.gift({ gift: nama, giftId: 0, koin }, tim) ?? [];
       const dibayar = aksi.reduce((jumlah, satu) => jumlah + (satu.kg ?? satu.koin ?? 0) * (satu.n ?? 1), 0);
       expect(dibayar, `paid for ${nama}`).toBeCloseTo(koin, 1);
-      const meter = baris.mainkan(
+      const hasil = baris.mainkan(
         aksi.map((satu) => ({ n: 1, by: 'Ani', ...satu })),
         tim,
         atur,
       );
       // A gift that is worth more than its cell counts in full.
       const dijanjikan = koin < HARGA[indeks] ? sel : janji(baris.sel(setelan, tim, koin, indeks));
-      expect(meter, `metres of ${nama}`).toBeCloseTo(dijanjikan, 0);
+      expect(hasil.meter, `metres of ${nama}`).toBeCloseTo(dijanjikan, 0);
+      expect(hasil.koin ?? koin, `ranking of ${nama}`).toBeCloseTo(koin, 1);
     }
   }
 });

@@ -58,6 +58,7 @@ export function buatJembatanPentoldaki({ game, bus }: BahanJembatan) {
     avatar?: unknown,
     koin?: unknown,
     besar?: unknown,
+    kg?: number,
   ): boolean {
     if (!adalahKindPentoldaki(kind)) return false;
     const { tim, khusus } = AKSI_PENTOLDAKI[kind];
@@ -71,7 +72,7 @@ export function buatJembatanPentoldaki({ game, bus }: BahanJembatan) {
       game.interaksi({ ...gratis, nama, av, n: gratis.jenis === 'like' ? n * keadaan.likeTiap : 1, dorong: false });
     }
     const harga = Number(koin);
-    bus.ingest(kind, n, nama, ev, av, Number.isFinite(harga) && harga > 0 ? harga : undefined);
+    bus.ingest(kind, n, nama, ev, av, Number.isFinite(harga) && harga > 0 ? harga : undefined, kg);
     return true;
   }
 

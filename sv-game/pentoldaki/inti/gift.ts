@@ -25,11 +25,12 @@ export interface Gift extends GiftTundaPentoldaki {
 }
 
 export const pengirimBernama = (per: BagiGiftPentoldaki): PengirimPentoldaki[] =>
-  Object.entries(per).flatMap(([nama, { n, av }]) => (nama ? [{ nama, n, av }] : []));
+  Object.entries(per).flatMap(([nama, bagian]) => (nama ? [{ nama, ...bagian }] : []));
 
-export function tambahPengirim(per: BagiGiftPentoldaki, nama: string, n: number, av: string) {
+export function tambahPengirim(per: BagiGiftPentoldaki, nama: string, n: number, av: string, bonus = 0) {
   per[nama] ??= { n: 0, av };
   per[nama].n += n;
+  if (bonus > 0) per[nama].bonus = (per[nama].bonus ?? 0) + bonus;
   if (av) per[nama].av = av;
 }
 
@@ -45,12 +46,13 @@ export function isiGift({ kind, n, ikut = 0, per }: Gift): IsiGiftPentoldaki {
 function bukukan(mesin: Mesin, { kind, n, per }: Gift, meterSatu: number) {
   const { S } = mesin;
   const { tim, koin: harga } = AKSI_PENTOLDAKI[kind];
-  S.koinRonde[tim] += harga * n;
+  const bonus = Object.values(per).reduce((jumlah, satu) => jumlah + (satu.bonus ?? 0), 0);
+  S.koinRonde[tim] += harga * n - bonus;
   S.akun.koin[tim] += harga * n;
   for (const pengirim of pengirimBernama(per)) {
     if (namaUji(pengirim.nama)) continue;
     const anggota = gabungkan(mesin, pengirim, tim, 'gift');
-    const koin = harga * pengirim.n;
+    const koin = harga * pengirim.n - (pengirim.bonus ?? 0);
     const meter = meterSatu * pengirim.n;
     anggota.koin += koin;
     anggota.koinLive += koin;
@@ -79,7 +81,8 @@ function tunda(S: KeadaanPentoldaki, { kind, n, ikut = 0, per }: Gift) {
   S.tunda[kind] = tertunda;
   tertunda.n += n;
   if (ikut > 0) tertunda.ikut = (tertunda.ikut ?? 0) + ikut;
-  for (const [nama, bagian] of Object.entries(per)) tambahPengirim(tertunda.per, nama, bagian.n, bagian.av);
+  for (const [nama, bagian] of Object.entries(per))
+    tambahPengirim(tertunda.per, nama, bagian.n, bagian.av, bagian.bonus);
 }
 
 /** A gift pushes at once in the race, and is held at all other times. */

@@ -79,13 +79,18 @@ function unitFollow({ per, ev }: EntriBusGift, n: number): number {
   return Math.min(n, ikut);
 }
 
-/** A paid gift's coins win over its kind: they are split over the team's tiers, so that none is lost. */
-function pecahGift(gift: Gift, koin: number): Gift[] {
+/**
+ * A paid gift's coins win over its kind: they are split over the team's tiers, so that none is lost. `kg` is what one has
+ * cost, where it counts for more.
+ */
+function pecahGift(gift: Gift, koin: number, kg = koin): Gift[] {
   const aksi = AKSI_PENTOLDAKI[gift.kind];
-  if (aksi.khusus || koin === 0 || koin === aksi.koin) return [gift];
-  return pecahKoinPentoldaki(koin).map(({ tingkat, n: kali }) => {
+  if (aksi.khusus || koin === 0 || (koin === aksi.koin && kg === koin)) return [gift];
+  return pecahKoinPentoldaki(koin).map(({ tingkat, koin: harga, n: kali }) => {
     const per: BagiGiftPentoldaki = buatPeta();
-    for (const [nama, { n, av }] of Object.entries(gift.per)) per[nama] = { n: n * kali, av };
+    for (const [nama, { n, av }] of Object.entries(gift.per)) {
+      tambahPengirim(per, nama, n * kali, av, n * kali * harga * (1 - kg / koin));
+    }
     return { kind: AKSI_TIM_PENTOLDAKI[aksi.tim][tingkat - 1], n: gift.n * kali, per };
   });
 }
@@ -124,6 +129,7 @@ export function terimaGift(mesin: Mesin, masuk: readonly (EntriBusGift | null)[]
     mesin.S.akun.gift += n;
     if (!adalahKindPentoldaki(entri.kind)) continue;
     const gift = { kind: entri.kind, n, ikut: unitFollow(entri, n), per: bagiEntri(entri, n) };
-    for (const bagian of pecahGift(gift, utuh(entri.koin))) terapkan(mesin, bagian, entri.ev ?? '', sudahTampil);
+    for (const bagian of pecahGift(gift, utuh(entri.koin), entri.kg))
+      terapkan(mesin, bagian, entri.ev ?? '', sudahTampil);
   }
 }

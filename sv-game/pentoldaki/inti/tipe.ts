@@ -73,8 +73,11 @@ export interface DorongPentoldaki {
   akhir: number;
 }
 
-/** Who sent how many units of a gift; the empty name stands for unknown senders. */
-export type BagiGiftPentoldaki = PerNama<{ n: number; av: string }>;
+/**
+ * Who sent how many units of a gift; the empty name stands for unknown senders. `bonus` is the coins of these units that
+ * count although they were not paid; no ranking has them.
+ */
+export type BagiGiftPentoldaki = PerNama<{ n: number; av: string; bonus?: number }>;
 
 export interface GiftTundaPentoldaki {
   n: number;
@@ -264,6 +267,7 @@ export interface StatusPentoldaki {
 
 export interface PengirimPentoldaki extends PenontonPentoldaki {
   n: number;
+  bonus?: number;
 }
 
 export interface IsiGiftPentoldaki {

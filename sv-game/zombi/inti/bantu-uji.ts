@@ -20,8 +20,8 @@ export function siapkan(opsi: OpsiIntiZombi = {}) {
       langkah(masukan);
     }
   }
-  function kirim(kind: string, n = 1, nama = 'Ani', koin?: number, ev = '') {
-    bus.ingest(kind, n, nama, ev, '', koin);
+  function kirim(kind: string, n = 1, nama = 'Ani', koin?: number, ev = '', kg?: number) {
+    bus.ingest(kind, n, nama, ev, '', koin, kg);
     inti.terima(bus.drain());
     catatan.push(...(inti.kuras() ?? []));
   }
