@@ -242,8 +242,8 @@ describe('a live', () => {
     vi.advanceTimersByTime(31_000);
     // Whoever looks after the lives does so every two seconds.
     await new Promise((lanjut) => setTimeout(lanjut, 2100));
-    await klien.acara(gift(2), gift(3));
-    await kontrol.tunggu((p) => dunia(p)?.tunda === 2);
+    await klien.acara(gift(2), gift(3, { repeat: 12 }));
+    await kontrol.tunggu((p) => dunia(p)?.tunda === 13);
     expect(nomor(game.pesan, 'tn_aksi', 'by')).toEqual(['Sari 1']);
 
     await layanan.tutup();

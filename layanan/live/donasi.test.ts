@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { EventLive } from '../../sv-game/shared/live/event';
 import { buatKlien } from '../../uji/klien';
 import { layananSementara } from '../../uji/layanan-sementara';
 
@@ -18,6 +19,9 @@ it.each([
     await kontrol.tunggu(({ t }) => t === 'ev_mulai');
     const { isi } = await klien.panggil('POST', '/v1/donations/test', { rp, name: 'Budi', message: 'maju' });
     expect(isi).toEqual(jawaban);
-    expect((await kontrol.tunggu(({ t }) => t === 'ev')).e).toMatchObject({ t: 'donasi', status: jawaban.status });
+    await klien.acara({ t: 'donasi', rp, text: 'maju', user: { name: 'Budi' } });
+    await kontrol.tunggu(({ t, seq }) => t === 'ev' && seq === 2);
+    const status = kontrol.pesan.flatMap(({ t, e }) => (t === 'ev' ? [(e as EventLive).status] : []));
+    expect(status).toEqual(['test', jawaban.status]);
   },
 );
