@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { menuFiturHp } from './fitur-hp';
-import { cariMenuHp, ruteMenuHp, ruteTerkunci } from './layar-lainnya';
+import { adaUntukGame, cariMenuHp, ruteMenuHp, ruteTerkunci } from './layar-lainnya';
 
 it('groups the features', () => {
   const grup = Object.fromEntries(menuFiturHp().map(([nama, entri]) => [nama, entri.map(([menu]) => menu).join(' ')]));
@@ -15,6 +15,14 @@ it('finds a feature by its name or by what it is about', () => {
     ['Moderasi'],
     [],
     [],
+  ]);
+});
+
+it('offers nothing for the screen of a game that has none on the phone', () => {
+  const menu = ['kualitas', 'wajah', 'overlay', 'donasi'];
+  expect(['tangga', 'lari'].map((game) => menu.filter((satu) => adaUntukGame(satu, game)))).toEqual([
+    menu,
+    ['overlay', 'donasi'],
   ]);
 });
 

@@ -77,6 +77,12 @@ export function ruteMenuHp(menu: string, { gameId, siaran, sesiHp }: KonteksMenu
 export const ruteTerkunci = (ke: string, { siaran, sesiHp }: KonteksMenu): boolean =>
   jagaRuteHp(uraiRuteHp(ke), { masuk: true, sesi: siaran, sesiHp }) !== '';
 
+const MENU_LAYAR_GAME = ['suara', 'kualitas', 'wajah', 'komentar'];
+
+/** A game in Roblox has no screen on the phone, and makes its own sounds. */
+export const adaUntukGame = (menu: string, gameId: string): boolean =>
+  !gamePengendaliRoblox(gameId) || !MENU_LAYAR_GAME.includes(menu);
+
 /** The entries whose name or search words contain the text. */
 export function cariMenuHp(cari: string): EntriMenuHp[] {
   const kata = cari.trim().toLowerCase();
@@ -135,13 +141,13 @@ export function MenuLainnya() {
   if (lembar === 'kualitas') return <LembarKualitas gameId={gameId} onTutup={tutupLembar} />;
   if (lembar) return <LembarWajahKomentar id={lembar} gameId={gameId} onTutup={tutupLembar} />;
 
-  // A game in Roblox makes its own sounds and pictures.
-  const adaDiSini = ([menu]: EntriMenuHp) => !['suara', 'kualitas'].includes(menu) || !gamePengendaliRoblox(gameId);
   const kisi = (entri: readonly EntriMenuHp[]) => (
     <div className="hp-menu-kisi">
-      {entri.filter(adaDiSini).map((satu) => (
-        <UbinMenu key={satu[0]} entri={satu} konteks={konteks} onLembar={aturLembar} onSegera={aturSegera} />
-      ))}
+      {entri
+        .filter(([menu]) => adaUntukGame(menu, gameId))
+        .map((satu) => (
+          <UbinMenu key={satu[0]} entri={satu} konteks={konteks} onLembar={aturLembar} onSegera={aturSegera} />
+        ))}
     </div>
   );
   const hasil = cariMenuHp(cari);
