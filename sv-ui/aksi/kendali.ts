@@ -1,3 +1,4 @@
+import { saatLepasAkun } from '../inti/api/milik-akun';
 import type { ItemAntrean } from '../inti/toko/keadaan';
 import type { AlasanHenti } from './jalan/berjalan';
 import type { AksiKustom } from './model';
@@ -35,3 +36,5 @@ export const kendaliAksi: KendaliAksi = {
   hentikan: () => ({ stopped: [], kept: [] }),
   buang: () => 0,
 };
+
+saatLepasAkun(() => kendaliAksi.reset());

@@ -1,8 +1,8 @@
-import { kendaliAksi } from '../../aksi/kendali';
 import { diDesktop } from '../../host/deteksi';
 import { infoHp, modeHp } from '../../host/info-hp';
 import { pilihSapaan } from '../../teks/sapaan';
 import { GalatApi, panggilApi, pesanGalat } from '../api';
+import { lepaskanMilikAkun } from '../api/milik-akun';
 import { kirimPermintaanApi } from '../api/permintaan';
 import {
   adaMasukTersimpan,
@@ -15,7 +15,6 @@ import {
   pasangKaitLive,
   simpanToken,
 } from '../api/token';
-import { modeCadangan } from '../cadangan';
 import { versiAplikasi } from '../dasar/versi';
 import { muatSemuaDok } from '../dokumen';
 import { muatPustakaMedia } from '../dokumen/media';
@@ -24,13 +23,11 @@ import { kabariHostLive, liveDariSesi } from '../live/ikuti-sesi';
 import { muatDonasi, muatSetelanRoyale } from '../live/riwayat';
 import { muatOverlay } from '../overlay';
 import { pindahRute } from '../rute/pindah-desktop';
-import { hentikanSoket, pelacakUrutan, sambungSoket } from '../soket';
-import { pengumpulTt } from '../soket/pengumpul-tt';
-import { aturPembacaTiktok, tahanKirimUlangTt } from '../soket/relai-tiktok';
+import { hentikanSoket, sambungSoket } from '../soket';
+import { aturPembacaTiktok } from '../soket/relai-tiktok';
 import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
 import type { AkunSaya, KeadaanAplikasi } from '../toko/keadaan';
 import { keadaanAwal } from '../toko/keadaan-awal';
-import { batalkanSimpanUlang } from '../toko/simpan-ulang';
 import { muatUlangAkun } from './catatan-akun';
 import { migrasiPerGame } from './migrasi-setelan';
 
@@ -206,13 +203,7 @@ const MILIK_PERANGKAT: readonly (keyof KeadaanAplikasi)[] = [
 
 /** Takes everything of the account out of the store and the runtime, so that the next one starts clean. */
 export function kosongkanKeadaan(): void {
-  batalkanSimpanUlang();
-  kendaliAksi.reset();
-  migrasiPerGame().lupakan();
-  pelacakUrutan.lupakan();
-  pengumpulTt.kosongkan();
-  tahanKirimUlangTt();
-  modeCadangan.lupakan();
+  lepaskanMilikAkun();
   ubahKeadaan((keadaan) => {
     // Fields that only some accounts have (a game's settings, the media library) end up undefined.
     const kosong = Object.fromEntries(Object.keys(keadaan).map((medan) => [medan, undefined]));

@@ -1,6 +1,7 @@
 import { buatMigrasiPerGame } from '../../aksi/per-game/setelan-game';
 import { modeHp } from '../../host/info-hp';
 import { panggilApi } from '../api';
+import { saatLepasAkun } from '../api/milik-akun';
 import { muatSemuaDok } from '../dokumen';
 import { muatOverlay } from '../overlay';
 import { tampilkanToast, ubahKeadaan } from '../toko';
@@ -12,7 +13,8 @@ let migrasi: MigrasiPerGame | undefined;
 
 /** The one-time copy of the account's settings into every game. */
 export function migrasiPerGame(): MigrasiPerGame {
-  migrasi ??= buatMigrasiPerGame({
+  if (migrasi) return migrasi;
+  migrasi = buatMigrasiPerGame({
     post: () => panggilApi('/v1/pergame/migrasi', { method: 'POST' }),
     muatUlang: () => Promise.all([muatSemuaDok(), muatOverlay()]),
     selesai(hasil: string) {
@@ -20,5 +22,6 @@ export function migrasiPerGame(): MigrasiPerGame {
       if (hasil === 'ok' && !modeHp) tampilkanToast(teksMigrasiSelesai);
     },
   });
+  saatLepasAkun(migrasi.lupakan);
   return migrasi;
 }

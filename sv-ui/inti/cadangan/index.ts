@@ -2,6 +2,7 @@ import { tulisLogAksi } from '../../aksi/log';
 import { jalankanEventLive } from '../../aksi/masukan-live';
 import { hostDesktop } from '../../host/desktop';
 import { panggilApi } from '../api';
+import { saatLepasAkun } from '../api/milik-akun';
 import { cariGift, cariGiftNama } from '../katalog/gift';
 import { cariGame } from '../katalog/katalog-game';
 import { pengumpulTt } from '../soket/pengumpul-tt';
@@ -42,3 +43,4 @@ export const modeCadangan = buatModeCadangan({
   ambilTertunda: (pilih) => pengumpulTt.ambil(pilih),
   jendelaGame: () => ambilKeadaan().jendelaGame?.terbuka ?? null,
 });
+saatLepasAkun(modeCadangan.lupakan);

@@ -4,6 +4,7 @@ import { ambilHost } from '../../host/desktop';
 import { diDesktop } from '../../host/deteksi';
 import { modeHp } from '../../host/info-hp';
 import { alamatSoket, pesanGalat } from '../api';
+import { saatLepasAkun } from '../api/milik-akun';
 import { ambilTokenAkses, segarkanToken } from '../api/token';
 import { modeCadangan } from '../cadangan';
 import { buatId } from '../dasar/angka';
@@ -27,6 +28,7 @@ const TUTUP_PERLU_MASUK = 4001;
 type Timer = ReturnType<typeof setTimeout> | undefined;
 
 export const pelacakUrutan = buatPelacakUrutan();
+saatLepasAkun(pelacakUrutan.lupakan);
 const pengawas = buatPengawasSoket(0);
 
 let soket: WebSocket | null = null;

@@ -1,5 +1,6 @@
 import type { PesanTt } from '../../../sv-game/shared/live/pesan';
 import { tulisLogAksi } from '../../aksi/log';
+import { saatLepasAkun } from '../api/milik-akun';
 import type { EventLive } from '../toko/keadaan';
 import { BATAS_SOKET } from './batas-soket';
 
@@ -135,3 +136,4 @@ export function buatPengumpulTt(log: (teks: string) => void, jam: () => number =
 
 /** The app's buffer: the relay sends from it, and the fallback mode takes out what it runs itself. */
 export const pengumpulTt = buatPengumpulTt((teks) => tulisLogAksi(teks, false));
+saatLepasAkun(pengumpulTt.kosongkan);

@@ -1,6 +1,7 @@
 import type { PesanDariKontrol } from '../../../sv-game/shared/live/pesan';
 import { ambilHost } from '../../host/desktop';
 import { diDesktop } from '../../host/deteksi';
+import { saatLepasAkun } from '../api/milik-akun';
 import { modeCadangan } from '../cadangan';
 import type { EventLive, SesiLive } from '../toko/keadaan';
 import { cekFiturLayanan, kirimSoket, soketSiap } from './index';
@@ -64,6 +65,8 @@ export function tahanKirimUlangTt(
     else lepas();
   });
 }
+
+saatLepasAkun(tahanKirimUlangTt);
 
 /** The desktop reader follows the live session: another one starts it anew, none stops it. */
 export function aturPembacaTiktok(sesi: SesiLive | null): void {

@@ -1,4 +1,5 @@
 import { GalatApi, pesanGalat } from '../api';
+import { saatLepasAkun } from '../api/milik-akun';
 import { ALAMAT_PERIKSA, saatTerjangkau } from '../api/terjangkau';
 import { tampilkanToast, ubahKeadaan } from './index';
 
@@ -41,9 +42,8 @@ export function selesaiTersimpan(nama: string): void {
   if (tertunda.delete(nama)) kabari();
 }
 
-/** Sign-out. */
-export function batalkanSimpanUlang(): void {
+saatLepasAkun(() => {
   batalTunggu?.();
   batalTunggu = undefined;
   tertunda.clear();
-}
+});

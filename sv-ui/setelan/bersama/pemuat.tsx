@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { muatDok } from '../../inti/dokumen';
 import { pakaiKeadaan } from '../../inti/toko';
 import type { DokSetelan, IsiDok, NamaDok } from '../../inti/toko/keadaan';
+import { pakaiTontonan } from '../../inti/toko/simpanan';
 import { PemuatData } from '../../kit/pemuat-data';
 
 interface PropsPemuatDokumen<N extends NamaDok> {
@@ -14,6 +15,7 @@ interface PropsPemuatDokumen<N extends NamaDok> {
 /** Shows its content once one of the account's documents is there. */
 export function PemuatDokumen<N extends NamaDok>({ kind, what, children }: PropsPemuatDokumen<N>) {
   const entri: DokSetelan<IsiDok[N]> | undefined = pakaiKeadaan(({ docs }) => docs[kind]);
+  pakaiTontonan(kind);
   const belumAda = !entri;
   useEffect(() => {
     if (belumAda) void muatDok(kind);

@@ -10,6 +10,7 @@ import { formatPersen } from '../../../inti/dasar/angka';
 import { muatSetelanRoyale, ubahProfilRoyale, ubahSetelanRoyale } from '../../../inti/dokumen/setelan-royale';
 import { teksDurasi } from '../../../inti/live/teks-sesi';
 import { pakaiKeadaan, tampilkanToast } from '../../../inti/toko';
+import { pakaiTontonan } from '../../../inti/toko/simpanan';
 import { InputAngka, Isian, KepalaHalaman, PemuatData, Sakelar, StatusSimpan, TombolYakin } from '../../../kit';
 import { BagianKartu } from '../../kartu';
 import type { PropsGame } from '../../rute/halaman';
@@ -224,6 +225,7 @@ function IsiAturanRoyale({ aturan }: { aturan: AturanRoyale }) {
 }
 
 export function HalamanAturanRoyale({ game }: PropsGame) {
+  pakaiTontonan('game/royale');
   const { royale, royaleError } = pakaiKeadaan(({ royale, royaleError }) => ({ royale, royaleError }));
   return (
     <div className="sk-halaman rb-halaman">
