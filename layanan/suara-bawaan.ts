@@ -1,4 +1,5 @@
 import { ambilMilik } from '../sv-game/shared/bersih/saring';
+import type { RilisSuara } from '../sv-game/shared/live/jawaban';
 import type { PesanGame } from '../sv-game/shared/live/pesan';
 import { bersihkanSuaraBawaan, type SuaraBawaan } from '../sv-game/shared/suara/setelan';
 import type { Akun } from './akun';
@@ -8,16 +9,10 @@ import type { Siaran } from './siaran';
 
 type Isi = Record<string, SuaraBawaan>;
 
-interface Rilis {
-  isi: Isi;
-  versi: number;
-  pada: number;
-}
-
 interface Keadaan {
   draf: { isi: Isi } | null;
-  rilis: Rilis | null;
-  sebelumnya: Rilis | null;
+  rilis: RilisSuara | null;
+  sebelumnya: RilisSuara | null;
   /** The highest number given so far: that of a withdrawn release is not given again. */
   versi: number;
   /** The newest first. */

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { rapikanTeks } from '../../sv-game/shared/bersih/saring';
 import type { AkunLayanan } from '../../sv-game/shared/live/akun';
+import type { Jawaban } from '../../sv-game/shared/live/jawaban';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import { type Akun, type Channel, channelAktif } from '../akun';
 import { GalatLayanan } from '../galat';
@@ -68,13 +69,13 @@ export function jalurMasuk({ akun, siaran }: Layanan) {
     .post('/email/start', async (c) => {
       const kode = akun.kirimKode((await badan(c)).email, pengunjung(c.env.incoming));
       // Only somebody at this computer may be handed the code that proves an address.
-      return c.json(lewatLoopback(c.env.incoming) ? { devCode: kode } : {});
+      return c.json<Jawaban['kode']>(lewatLoopback(c.env.incoming) ? { devCode: kode } : {});
     })
     .post('/email/verify', async (c) => {
       const { email, code } = await badan(c);
-      return c.json(akun.periksaKode(email, code, pengunjung(c.env.incoming)));
+      return c.json<Jawaban['masuk']>(akun.periksaKode(email, code, pengunjung(c.env.incoming)));
     })
-    .post('/refresh', async (c) => c.json(akun.segarkan((await badan(c)).refresh)))
+    .post('/refresh', async (c) => c.json<Jawaban['masuk']>(akun.segarkan((await badan(c)).refresh)))
     .post('/logout', (c) => {
       const token = akun.bacaAkses(bearer(c));
       if (token) {
@@ -119,18 +120,18 @@ export function jalurAkun(layanan: Layanan) {
   }
 
   return jalur
-    .get('/me', (c) => c.json(catatanAkun(layanan, c.get('akun'), new URL(c.req.url).origin)))
+    .get('/me', (c) => c.json<Jawaban['akun']>(catatanAkun(layanan, c.get('akun'), new URL(c.req.url).origin)))
     .put('/me/tampil-sedang-live', async (c) => {
       const { isi, siapa } = await terima(c);
       const boleh = isi.boleh === true;
       await simpan({ ...siapa, tampilSedangLive: boleh });
-      return c.json({ boleh });
+      return c.json<Jawaban['tampil']>({ boleh });
     })
     .put('/me/tampil-web-discord', async (c) => {
       const { isi, siapa } = await terima(c);
       const boleh = isi.boleh === true;
       await simpan({ ...siapa, tampilWeb: boleh });
-      return c.json({ boleh });
+      return c.json<Jawaban['tampil']>({ boleh });
     })
     .post('/links/tiktok', async (c) => {
       const { isi, siapa } = await terima(c);
@@ -144,14 +145,14 @@ export function jalurAkun(layanan: Layanan) {
         channelBaru: [...channelBaruSehari(siapa), Date.now()],
       };
       await simpan({ ...siapa, ...baru, channel: channel.id });
-      return c.json({ channel });
+      return c.json<Jawaban['channel']>({ channel });
     })
     .post('/links/tiktok/pilih', async (c) => {
       const { isi, siapa } = await terima(c);
       const channel = cari(siapa, isi.id);
       bolehGanti(siapa);
       await simpan({ ...siapa, channel: channel.id });
-      return c.json({ channel });
+      return c.json<Jawaban['channel']>({ channel });
     })
     .post('/links/tiktok/hapus', async (c) => {
       const { isi, siapa } = await terima(c);
@@ -160,7 +161,7 @@ export function jalurAkun(layanan: Layanan) {
       const channels = siapa.channels.filter((satu) => satu !== channel);
       const aktif = siapa.channel === channel.id ? (channels[0]?.id ?? '') : siapa.channel;
       await simpan({ ...siapa, channels, channel: aktif });
-      return c.json({ channel });
+      return c.json<Jawaban['channel']>({ channel });
     })
     .post('/links/tiktok/perbarui', async (c) => {
       const { isi, siapa } = await terima(c);
@@ -173,9 +174,13 @@ export function jalurAkun(layanan: Layanan) {
       const channel = { ...lama, handle, nama: handle };
       const channels = siapa.channels.map((satu) => (satu === lama ? channel : satu));
       await simpan({ ...siapa, channels });
-      return c.json({ channel });
+      return c.json<Jawaban['channel']>({ channel });
     })
-    .get('/roblox/sambung', (c) => c.json({ server: live.roblox.serverAkun(c.get('akun').id) }))
-    .post('/roblox/sambung', async (c) => c.json(live.roblox.sambung(c.get('akun').id, (await badan(c)).kode)))
+    .get('/roblox/sambung', (c) =>
+      c.json<Jawaban['serverRoblox']>({ server: live.roblox.serverAkun(c.get('akun').id) }),
+    )
+    .post('/roblox/sambung', async (c) =>
+      c.json<Jawaban['sambungRoblox']>(live.roblox.sambung(c.get('akun').id, (await badan(c)).kode)),
+    )
     .post('/pergame/migrasi', (c) => c.json({ already: true }));
 }

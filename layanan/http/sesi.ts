@@ -1,12 +1,23 @@
 import { Hono } from 'hono';
 import { jepit } from '../../sv-game/shared/bersih/saring';
+import type { BarisRiwayat, Jawaban } from '../../sv-game/shared/live/jawaban';
 import { channelAktif } from '../akun';
 import { GalatLayanan } from '../galat';
 import type { CatatanSesi } from '../live';
 import { cariGame } from '../live/daftar-game';
 import { badan, bearer, type Ctx, type Layanan, type Lingkup } from './konteks';
 
-const baris = ({ id, status, startedAt, endedAt, gameCode, gameId, title, summary, endReason }: CatatanSesi) => ({
+const baris = ({
+  id,
+  status,
+  startedAt,
+  endedAt,
+  gameCode,
+  gameId,
+  title,
+  summary,
+  endReason,
+}: CatatanSesi): BarisRiwayat => ({
   id,
   status,
   started_at: startedAt,
@@ -62,16 +73,20 @@ export function jalurSesi(layanan: Layanan) {
   return jalur
     .post('/sessions', async (c) => {
       const isi = await badan(c);
-      return c.json({ session: live.mulai(c.get('akun'), isi, akun.bacaAkses(bearer(c))?.masuk) });
+      return c.json<Jawaban['mulaiSesi']>({
+        session: live.mulai(c.get('akun'), isi, akun.bacaAkses(bearer(c))?.masuk),
+      });
     })
     .get('/sessions', (c) => {
       const game = c.req.query('game');
       const semua = live.riwayat(c.get('akun').id).filter(({ gameId }) => !game || gameId === game);
       const selesai = semua.filter(({ status }) => status === 'ended').slice(0, RIWAYAT_MAKS);
-      return c.json({ rows: semua.filter((sesi) => sesi.status === 'live' || selesai.includes(sesi)).map(baris) });
+      return c.json<Jawaban['riwayat']>({
+        rows: semua.filter((sesi) => sesi.status === 'live' || selesai.includes(sesi)).map(baris),
+      });
     })
-    .get('/sessions/:id', (c) => c.json({ session: baris(milik(c)) }))
-    .get('/sessions/:id/gifts', (c) => c.json({ rows: live.gifts(milik(c)) }))
+    .get('/sessions/:id', (c) => c.json<Jawaban['sesi']>({ session: baris(milik(c)) }))
+    .get('/sessions/:id/gifts', (c) => c.json<Jawaban['giftSesi']>({ rows: live.gifts(milik(c)) }))
     .post('/sessions/:id/end', async (c) => {
       await live.akhiri(c.get('akun').id, berjalan(c).id, 'diakhiri_streamer');
       return c.json({});
@@ -79,7 +94,7 @@ export function jalurSesi(layanan: Layanan) {
     .post('/sessions/:id/tiket', (c) => {
       const { id, akun, asal } = berjalan(c);
       if (asal !== 'hp') throw new GalatLayanan('bukan_sesi_hp');
-      return c.json({ tiket: tiket.buat(akun, id) });
+      return c.json<Jawaban['tiket']>({ tiket: tiket.buat(akun, id) });
     })
     .post('/sessions/:id/detak', (c) => {
       berjalan(c);
@@ -87,11 +102,11 @@ export function jalurSesi(layanan: Layanan) {
     })
     .post('/sessions/:id/akhir-otomatis', (c) => {
       berjalan(c);
-      return c.json({ akhirOtomatis: { pada: 0, sisaMs: 0, batal: true } });
+      return c.json<Jawaban['akhirOtomatis']>({ akhirOtomatis: { pada: 0, sisaMs: 0, batal: true } });
     })
     .post('/sessions/:id/sambung-tiktok', (c) => {
       berjalan(c);
-      return c.json({ dimulai: false, alasan: 'sudah_tersambung' });
+      return c.json<Jawaban['sambungTiktok']>({ dimulai: false, alasan: 'sudah_tersambung' });
     })
     .get('/sedang-live', (c) => {
       const items = live.semua().flatMap((sesi) => {
@@ -101,7 +116,7 @@ export function jalurSesi(layanan: Layanan) {
         const { nama, foto } = channelAktif(siapa) ?? { nama: siapa.nama, foto: '' };
         return [{ akun: siapa.id, nama, foto, game, gameNama: title || cariGame(game)?.nama || game, mulai, tiktok }];
       });
-      return c.json({ items });
+      return c.json<Jawaban['sedangLive']>({ items });
     })
     .get('/stats', (c) => {
       const batas = awalHari(jepit(Math.floor(Number(c.req.query('days'))) || 30, 1, 3650));
@@ -135,7 +150,7 @@ export function jalurSesi(layanan: Layanan) {
         'koin',
       ).sort((a, b) => a.day.localeCompare(b.day));
       const jumlah = (nilai: (sesi: CatatanSesi) => number) => semua.reduce((n, sesi) => n + nilai(sesi), 0);
-      return c.json({
+      return c.json<Jawaban['statistik']>({
         summary: {
           lives: semua.length,
           seconds: jumlah(({ summary }) => summary?.durationS ?? 0),
@@ -160,7 +175,7 @@ export function jalurSesi(layanan: Layanan) {
         'koin',
       );
       const n = jepit(Number(c.req.query('n')) || 10, 1, 100);
-      return c.json({
+      return c.json<Jawaban['penonton']>({
         daftar: gifters.slice(0, n).map(({ nama, handle, koin }) => ({ nama, handle, koin, level: 0 })),
       });
     });

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
+import type { Jawaban } from '../../sv-game/shared/live/jawaban';
 import type { PesanGame } from '../../sv-game/shared/live/pesan';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import { DAFTAR_TIM } from '../../sv-game/shared/tim';
@@ -127,7 +128,7 @@ export function jalurSetelan(layanan: Layanan) {
     })
     .post('/dev/bawaan/:id', async (c) => {
       if (!layanan.adalahAdmin(c.get('akun'))) throw new GalatLayanan('bukan_admin');
-      return c.json(await setelan.jadikanBawaan(c.get('akun').id, idGame(c)));
+      return c.json<Jawaban['bawaanGame']>(await setelan.jadikanBawaan(c.get('akun').id, idGame(c)));
     })
     .get('/donations', (c) => c.json({ local: null, links: {}, batas: null }))
     .post('/donations/test', async (c) => {

@@ -2,6 +2,7 @@ import { copyFile, readdir, stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { Hono } from 'hono';
 import { rapikanTeks } from '../../sv-game/shared/bersih/saring';
+import type { Jawaban } from '../../sv-game/shared/live/jawaban';
 import {
   DURASI_MUSIK_MAKS,
   DURASI_SUARA_MAKS,
@@ -55,7 +56,7 @@ export function jalurSuara(layanan: Layanan) {
     .get('/suara-luar/*', () => {
       throw new GalatLayanan('suara_luar_tidak_ada', { pesan: TANPA_SUMBER_LUAR });
     })
-    .get('/suara-bawaan/:game', (c) => c.json(suaraBawaan.untuk(c.get('akun'), idGame(c))))
+    .get('/suara-bawaan/:game', (c) => c.json<Jawaban['suaraBawaan']>(suaraBawaan.untuk(c.get('akun'), idGame(c))))
     .use('/admin/*', async (c, lanjut) => {
       if (!layanan.adalahAdmin(c.get('akun'))) throw new GalatLayanan('bukan_admin');
       await lanjut();
@@ -64,7 +65,7 @@ export function jalurSuara(layanan: Layanan) {
       idGame(c);
       const berkas = await terimaSuara(c, folderSuaraBawaan, c.req.query('panjang') === '1' ? PANJANG : PENDEK);
       await suaraBawaan.catatBerkas(berkas);
-      return c.json({ berkas });
+      return c.json<Jawaban['berkasBawaan']>({ berkas });
     })
     .post(`${ADMIN}/berkas-media`, async (c) => {
       idGame(c);
@@ -73,7 +74,7 @@ export function jalurSuara(layanan: Layanan) {
       const berkas = { f: media.file, n: media.nama, d: media.dur };
       await copyFile(join(folderMedia, berkas.f), join(folderSuaraBawaan, berkas.f));
       await suaraBawaan.catatBerkas(berkas);
-      return c.json({ berkas });
+      return c.json<Jawaban['berkasBawaan']>({ berkas });
     })
     .put(`${ADMIN}/draf`, async (c) => {
       const { kunci, f } = await badan(c);
@@ -86,13 +87,13 @@ export function jalurSuara(layanan: Layanan) {
     })
     .post(`${ADMIN}/rilis`, async (c) => {
       const catatan = rapikanTeks((await badan(c)).catatan, 200);
-      return c.json({ jendela: await suaraBawaan.rilis(idGame(c), catatan) });
+      return c.json<Jawaban['rilisBawaan']>({ jendela: await suaraBawaan.rilis(idGame(c), catatan) });
     })
-    .post(`${ADMIN}/tarik`, async (c) => c.json({ rilis: await suaraBawaan.tarik(idGame(c)) }))
+    .post(`${ADMIN}/tarik`, async (c) => c.json<Jawaban['tarikBawaan']>({ rilis: await suaraBawaan.tarik(idGame(c)) }))
     .post(`${ADMIN}/coba`, async (c) => {
       const { f } = suaraBawaan.berkas((await badan(c)).f);
       const [akun, game] = [c.get('akun').id, idGame(c)];
       siaran.kirimGame(akun, game, [{ t: 'suara_coba', f }]);
-      return c.json({ jendela: siaran.jendela(akun, game).length > 0 });
+      return c.json<Jawaban['cobaBawaan']>({ jendela: siaran.jendela(akun, game).length > 0 });
     });
 }

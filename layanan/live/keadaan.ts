@@ -1,5 +1,6 @@
 import type { Rekam } from '../../sv-game/shared/bersih/saring';
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
+import type { BarisGift } from '../../sv-game/shared/live/jawaban';
 import type { AnggotaBaru, NomorPesan, PesanGame, PesanPodium, RingkasTim } from '../../sv-game/shared/live/pesan';
 import type { PesanOverlayRoblox } from '../../sv-game/shared/roblox/pesan';
 import type { Tim } from '../../sv-game/shared/tim';
@@ -46,16 +47,6 @@ export interface Pendukung {
 }
 
 /** What a viewer gave of one gift. */
-export interface BarisGift {
-  /** Lives of former versions have none. */
-  id?: string;
-  status: string;
-  koin: number;
-  nickname: string;
-  gift_name: string;
-  repeat_count: number;
-}
-
 /** What counts of a round's result. */
 export interface IsiHasil {
   /** For the streamer's side: "menang" and "kalah" make the score. */

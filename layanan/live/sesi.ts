@@ -1,9 +1,10 @@
+import type { BarisGift } from '../../sv-game/shared/live/jawaban';
 import type { PelacakGift } from '../../sv-game/shared/live/pelacak-gift';
 import type { MasukMentah, StatusGame } from '../../sv-game/shared/live/pesan';
 import { buatPenyaringTetap } from '../../sv-game/shared/saring-kata';
 import { bukaCatatan, type Catatan } from '../catatan';
 import { buatBatasGratis, type PembatasGratis } from './batas-gratis';
-import type { BarisGift, KeadaanLive, Langkah } from './keadaan';
+import type { KeadaanLive, Langkah } from './keadaan';
 import { pulihkan } from './potret';
 import { buatPemutus } from './putusan';
 

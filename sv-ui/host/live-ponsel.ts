@@ -18,7 +18,7 @@ export const buatUrlDetak = (api: string, sesi: string): string =>
 
 /** The ticket with which the game frame signs in. */
 export const mintaTiketGame = (sesi: string): Promise<{ tiket: string }> =>
-  panggilApi(`/v1/sessions/${encodeURIComponent(sesi)}/tiket`, { method: 'POST' });
+  panggilApi<'tiket'>(`/v1/sessions/${encodeURIComponent(sesi)}/tiket`, { method: 'POST' });
 
 /** Allows `n` calls in any stretch of `jendelaMs`. */
 export function buatPembatasLaju(n = 3, jendelaMs = 60_000, jam = kiniMaju): { boleh(): boolean } {

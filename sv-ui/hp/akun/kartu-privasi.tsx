@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { Jawaban } from '../../../sv-game/shared/live/jawaban';
 import { Ikon } from '../../icons';
 import { muatUlangAkun } from '../../inti/akun/catatan-akun';
 import { ringkasAkun } from '../../inti/akun/ringkasan-akun';
@@ -13,11 +14,11 @@ import { daftarGameHp, gameHpTerpilih } from '../game/game-hp';
 import { FotoAvatar, namaTampilTiktok } from './foto-avatar';
 import { bacaTampilSedangLive, bacaTampilWebDiscord } from './privasi';
 
-type JawabanTampil = { boleh?: unknown; tampil?: unknown };
+type JawabanTampil = Jawaban['tampil'];
 
 /** Saves a switch; the service has the last word on its value. */
 async function simpanTampil(jalur: string, medan: readonly (keyof JawabanTampil)[], boleh: boolean): Promise<boolean> {
-  const jawaban = await panggilApi<JawabanTampil>(`/v1/me/${jalur}`, { method: 'PUT', body: { boleh } });
+  const jawaban = await panggilApi<'tampil'>(`/v1/me/${jalur}`, { method: 'PUT', body: { boleh } });
   const nilai = medan.map((satu) => jawaban[satu]).find((isi) => typeof isi === 'boolean');
   return nilai ?? boleh;
 }

@@ -1,4 +1,6 @@
 import { adalahRekam, keRekam } from '../../../sv-game/shared/bersih/saring';
+import type { BarisGift } from '../../../sv-game/shared/live/jawaban';
+import type { MasukMentah } from '../../../sv-game/shared/live/pesan';
 import type { Tim } from '../../../sv-game/shared/tim';
 import { frasaAlasanAkhir } from '../../inti/live/teks-sesi';
 import type { BarisSesi } from '../../inti/toko/keadaan';
@@ -9,18 +11,7 @@ import { angkaAtauKosong, bacaInteraksi, type RingkasanSesi } from './teks';
 // What the screens of one ended live make of its summary and its gifts.
 
 /** One row of a live's gifts, as the service sends it. */
-export interface BarisGiftSesi {
-  /** The viewer's id. Lives of former versions have none, and rows that only complete the totals have no viewer. */
-  id?: unknown;
-  /** Only "charged" gifts count. */
-  status?: unknown;
-  koin?: unknown;
-  /** The viewer's name, which others may have too. */
-  nickname?: unknown;
-  gift_name?: unknown;
-  /** The gift's combo count. */
-  repeat_count?: unknown;
-}
+export type BarisGiftSesi = MasukMentah<BarisGift>;
 
 export interface Gifter {
   /** Who it is: the viewer's id, or the name where no id is known. */

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { panggilApi } from '../../inti/api';
 import { ubahKeadaan } from '../../inti/toko';
-import type { KeadaanAplikasi, SambunganRoblox } from '../../inti/toko/keadaan';
+import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 
 const JALUR = '/v1/roblox/sambung';
 const JEDA_SAMBUNGAN_MS = 4000;
@@ -13,7 +13,7 @@ let terjawab = 0;
 /** Without an answer the last known list stays. */
 async function muatSambungan(): Promise<void> {
   const ini = ++ditanya;
-  const jawaban = await panggilApi<{ server?: SambunganRoblox[] }>(JALUR).catch(() => null);
+  const jawaban = await panggilApi<'serverRoblox'>(JALUR).catch(() => null);
   if (!jawaban || ini <= terjawab) return;
   terjawab = ini;
   ubahKeadaan({ robloxSambung: Array.isArray(jawaban.server) ? jawaban.server : [] });
@@ -21,7 +21,7 @@ async function muatSambungan(): Promise<void> {
 
 /** Links the server whose screen shows the code. Resolves whether a live already runs on it. */
 export async function sambungkanRoblox(kode: string): Promise<boolean> {
-  const { live } = await panggilApi<{ live?: boolean }>(JALUR, { method: 'POST', body: { kode } });
+  const { live } = await panggilApi<'sambungRoblox'>(JALUR, { method: 'POST', body: { kode } });
   await muatSambungan();
   return live === true;
 }

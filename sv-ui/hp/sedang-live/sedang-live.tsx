@@ -76,7 +76,7 @@ function pakaiSedangLive(jeda = JEDA_SEDANG_LIVE_MS): KeadaanSedangLive {
   useEffect(() => {
     let berlaku = true;
     const tanya = () =>
-      panggilApi('/v1/sedang-live').then(
+      panggilApi<'sedangLive'>('/v1/sedang-live').then(
         (jawaban) => berlaku && aturKeadaan({ items: uraiSedangLive(jawaban), muat: false }),
         () => berlaku && aturKeadaan(({ items }) => ({ items, muat: false })),
       );

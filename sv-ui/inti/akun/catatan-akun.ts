@@ -14,7 +14,7 @@ import { bersihkanAkun } from './bersih-akun';
 const JALUR_AKUN = modeHp ? '/v1/me?klien=hp' : '/v1/me';
 
 export async function muatUlangAkun(): Promise<void> {
-  terapkanAkun(await panggilApi<AkunSaya>(JALUR_AKUN));
+  terapkanAkun(await panggilApi<'akun'>(JALUR_AKUN));
 }
 
 let muatUlangTertunda = false;

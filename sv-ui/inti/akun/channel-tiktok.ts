@@ -1,16 +1,14 @@
+import type { Jawaban } from '../../../sv-game/shared/live/jawaban';
 import { panggilApi } from '../api';
-import type { ChannelTiktok } from '../toko/keadaan';
 import { naikkanVersiData } from '../toko/muat-data';
 import { muatUlangAkun } from './catatan-akun';
 
 // The account's TikTok channels. Failures reach the caller as `GalatApi`.
 
-export interface JawabanChannel extends Record<string, unknown> {
-  channel?: ChannelTiktok;
-}
+export type JawabanChannel = Partial<Jawaban['channel']>;
 
 const kirim = (aksi: string, body: unknown) =>
-  panggilApi<JawabanChannel>(`/v1/links/tiktok${aksi}`, { method: 'POST', body });
+  panggilApi<'channel'>(`/v1/links/tiktok${aksi}`, { method: 'POST', body });
 
 /** A change of the saved channels, after which the account and what screens have loaded are read anew. */
 async function ubahChannel(aksi: string, body: unknown): Promise<JawabanChannel> {

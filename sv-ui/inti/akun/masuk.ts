@@ -101,7 +101,7 @@ export const cobaMasukLagi = (): Promise<void> => periksaMasuk();
 
 export async function verifikasiKodeMasuk(email: string, code: string): Promise<CatatanToken> {
   const body = { email, code, device: perangkatMasuk() };
-  const catatan = await panggilApi<CatatanToken>('/v1/auth/email/verify', { method: 'POST', auth: false, body });
+  const catatan = await panggilApi<'masuk'>('/v1/auth/email/verify', { method: 'POST', auth: false, body });
   simpanToken(catatan);
   try {
     await muatAkun(true);

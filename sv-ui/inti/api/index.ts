@@ -1,3 +1,4 @@
+import type { Jawaban } from '../../../sv-game/shared/live/jawaban';
 import { GalatApi } from './galat-api';
 import { kirimPermintaanApi, type PermintaanApi } from './permintaan';
 import { ambilTokenAkses, generasiAkun, segarkanToken } from './token';
@@ -15,14 +16,18 @@ export interface OpsiApi extends Omit<PermintaanApi, 'token'> {
   auth?: boolean;
 }
 
+/** The answer of that name; without one, fields that nothing is known of. */
+type IsiJawaban<N> = [N] extends [never] ? Record<string, unknown> : N extends keyof Jawaban ? Jawaban[N] : N;
+
 /**
  * A call of the service in the name of the signed-in account. A refused token is renewed and the call repeated once.
  * An answer that arrives after that account has signed out fails, so that it can reach nobody else's screen.
  */
-export async function panggilApi<T = Record<string, unknown>>(
+export async function panggilApi<N = never>(
   jalur: string,
   { auth = true, ...permintaan }: OpsiApi = {},
-): Promise<T> {
+): Promise<IsiJawaban<N>> {
+  type T = IsiJawaban<N>;
   if (!auth) return kirimPermintaanApi<T>(jalur, permintaan);
   const generasi = generasiAkun();
   const kirim = async (token: string) => {

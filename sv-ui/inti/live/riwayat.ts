@@ -1,4 +1,5 @@
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
+import type { BarisGift } from '../../../sv-game/shared/live/jawaban';
 import { panggilApi } from '../api';
 import { POLA_ID_GAME } from '../rute';
 import { ubahKeadaan } from '../toko';
@@ -35,18 +36,17 @@ const saringBarisGame = (rows: BarisSesi[], game: string): BarisSesi[] =>
 
 /** The past lives, of one game or of all; the whole list is also kept for other screens. */
 export async function muatDaftarSesi(game = ''): Promise<BarisSesi[]> {
-  const { rows = [] } = await panggilApi<{ rows?: BarisSesi[] }>(urlRiwayat(game));
+  const { rows = [] } = await panggilApi<'riwayat'>(urlRiwayat(game));
   if (!game) ubahKeadaan({ sessionRows: rows });
   return saringBarisGame(rows, game);
 }
 
 const jalurSesi = (id: string) => `/v1/sessions/${encodeURIComponent(id)}`;
 
-export const muatSesi = async (id: string): Promise<BarisSesi> =>
-  (await panggilApi<{ session: BarisSesi }>(jalurSesi(id))).session;
+export const muatSesi = async (id: string): Promise<BarisSesi> => (await panggilApi<'sesi'>(jalurSesi(id))).session;
 
-export const muatGiftSesi = async (id: string): Promise<Record<string, unknown>[]> =>
-  (await panggilApi<{ rows: Record<string, unknown>[] }>(`${jalurSesi(id)}/gifts`)).rows;
+export const muatGiftSesi = async (id: string): Promise<BarisGift[]> =>
+  (await panggilApi<'giftSesi'>(`${jalurSesi(id)}/gifts`)).rows;
 
 // ---------------------------------------------------------------- donations
 

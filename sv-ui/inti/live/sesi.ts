@@ -1,4 +1,5 @@
 import { teksSaja } from '../../../sv-game/shared/bersih/saring';
+import type { Jawaban } from '../../../sv-game/shared/live/jawaban';
 import type { PesanKontrolMasuk } from '../../../sv-game/shared/live/pesan';
 import { kendaliAksi } from '../../aksi/kendali';
 import { ambilHost } from '../../host/desktop';
@@ -59,10 +60,10 @@ export async function buatSesiLive(game: string, opsi: OpsiMulaiSesi = {}): Prom
   };
   ubahKeadaan({ starting: true });
   try {
-    const { session } = await panggilApi<{ session: SesiLive }>('/v1/sessions', { method: 'POST', body });
+    const { session } = await panggilApi<'mulaiSesi'>('/v1/sessions', { method: 'POST', body });
     terapkanSesi(session);
     if (!modeHp) tampilkanToast(teksLiveDimulai(kode === 'luar' ? info.name : '', handle));
-    return session;
+    return session ?? undefined;
   } catch (galat) {
     if (generasi === generasiAkun()) tanganiGagalMulai(galat);
     return undefined;
@@ -167,10 +168,10 @@ function beriTahuAkhirOtomatis(): void {
 export async function batalkanAkhirOtomatis(): Promise<{ akhirOtomatis?: AkhirOtomatis } | null> {
   const id = ambilKeadaan().session?.id;
   if (!id) return null;
-  const jawaban = await panggilApi<{ akhirOtomatis?: AkhirOtomatis }>(
-    `/v1/sessions/${encodeURIComponent(id)}/akhir-otomatis`,
-    { method: 'POST', body: { batal: true } },
-  );
+  const jawaban = await panggilApi<'akhirOtomatis'>(`/v1/sessions/${encodeURIComponent(id)}/akhir-otomatis`, {
+    method: 'POST',
+    body: { batal: true },
+  });
   ubahKeadaan(({ session }) => {
     if (session?.id !== id) return {};
     const akhirOtomatis = jawaban.akhirOtomatis ?? { ...session.akhirOtomatis, batal: true };
@@ -179,11 +180,7 @@ export async function batalkanAkhirOtomatis(): Promise<{ akhirOtomatis?: AkhirOt
   return jawaban;
 }
 
-export interface JawabanSambungTiktok {
-  dimulai?: boolean;
-  alasan?: string;
-  cobaLagiDetik?: number;
-}
+export type JawabanSambungTiktok = Partial<Jawaban['sambungTiktok']>;
 
 /** Asks for a new connection to the TikTok live, here and at the service. */
 export async function sambungUlangTiktok(): Promise<JawabanSambungTiktok> {
@@ -192,7 +189,7 @@ export async function sambungUlangTiktok(): Promise<JawabanSambungTiktok> {
   await ambilHost('tiktok')
     ?.coba?.()
     .catch(() => {});
-  return panggilApi<JawabanSambungTiktok>(`/v1/sessions/${encodeURIComponent(id)}/sambung-tiktok`, { method: 'POST' });
+  return panggilApi<'sambungTiktok'>(`/v1/sessions/${encodeURIComponent(id)}/sambung-tiktok`, { method: 'POST' });
 }
 
 declare global {

@@ -1,5 +1,6 @@
 import type { BarisFeed } from '../../../sv-game/shared/live/bersih-event';
 import type { EventLive } from '../../../sv-game/shared/live/event';
+import type { ServerRoblox } from '../../../sv-game/shared/live/jawaban';
 import type { AksiBersih, AksiKustom } from '../../aksi/model';
 import type {
   AkunSaya,
@@ -190,10 +191,7 @@ export interface InfoApkHp extends Terbuka {
   url?: string;
 }
 
-export interface SambunganRoblox extends Terbuka {
-  game: string;
-  live?: boolean;
-}
+export type SambunganRoblox = Pick<ServerRoblox, 'game'> & Partial<ServerRoblox>;
 
 export interface KeadaanDonasi {
   local: unknown;

@@ -1,4 +1,5 @@
 import type { AkunLayanan, ChannelTiktok, SesiLayanan } from '../../../sv-game/shared/live/akun';
+import type { BarisRiwayat } from '../../../sv-game/shared/live/jawaban';
 import type { Sebagian } from '../../../sv-game/shared/live/pesan';
 
 export type { AkhirOtomatis, ChannelTiktok, PenontonRilis } from '../../../sv-game/shared/live/akun';
@@ -22,19 +23,10 @@ export interface SesiLive extends Sebagian<SesiLayanan> {
 }
 
 /** One row of the session history. */
-export interface BarisSesi extends Terbuka {
+export interface BarisSesi extends Partial<BarisRiwayat> {
   id: string;
-  status?: string;
-  started_at?: string | number;
-  ended_at?: string | number | null;
-  game_code?: string;
-  game_id?: string;
   gameCode?: string;
   gameId?: string;
-  title?: string;
-  gifts?: number;
-  summary?: unknown;
-  end_reason?: string;
 }
 
 export interface RingkasLive {

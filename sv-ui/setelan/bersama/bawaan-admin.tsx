@@ -10,7 +10,7 @@ async function jadikanBawaanAplikasi(id: string): Promise<void> {
   const on = Object.entries(widgets ?? {}).map(([kunci, widget]) => [kunci, Boolean(widget?.on)]);
   const body = { overlay: widgets ? { on: Object.fromEntries(on) } : null };
   try {
-    const { events, versi } = await panggilApi<{ events: number; versi: string }>(`/v1/dev/bawaan/${id}`, {
+    const { events, versi } = await panggilApi<'bawaanGame'>(`/v1/dev/bawaan/${id}`, {
       method: 'POST',
       body,
     });

@@ -2,6 +2,8 @@ import '../daftar-gifter.css';
 import './statistik.css';
 import type { ReactNode } from 'react';
 import { bentuk, bulat } from '../../../../sv-game/shared/bersih/bentuk';
+import type { Jawaban } from '../../../../sv-game/shared/live/jawaban';
+import type { Sebagian } from '../../../../sv-game/shared/live/pesan';
 import { pakaiTata } from '../../../host/tata-letak';
 import { panggilApi } from '../../../inti/api';
 import { formatAngka, formatRupiah } from '../../../inti/dasar/angka';
@@ -36,13 +38,7 @@ const RINGKASAN = bentuk({
 });
 
 /** The service's reply, each part of which may be missing. */
-export interface DataStatistik {
-  summary?: Partial<ReturnType<typeof RINGKASAN.bersihkan>>;
-  perDay?: { day: string; koin: number }[];
-  topGifters?: (BarisPenonton & { koin?: number; gifts?: number })[];
-  topGifts?: { name?: string; count?: number; koin?: number }[];
-  topDonors?: (BarisPenonton & { count?: number; rp?: number })[];
-}
+type DataStatistik = Sebagian<Jawaban['statistik']>;
 
 const TAMPIL_MAKS = 5;
 
@@ -184,7 +180,7 @@ function IsiStatistik({ data, hari, tataLebar, ...opsi }: PropsIsiStatistik) {
 /** The statistics of one range and game: made anew for each, so that no other one's reply can appear in it. */
 function PemuatStatistik({ hari, game }: { hari: string; game: string }) {
   const { data, error, loading, reload } = pakaiMuatData(() =>
-    panggilApi<DataStatistik>(urlStatistik(Number(hari), game)),
+    panggilApi<'statistik'>(urlStatistik(Number(hari), game)),
   );
   const tataLebar = pakaiTata() === 'pad-lebar';
   const [samar] = pakaiSamarNama();

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
+import type { Jawaban } from '../../../../sv-game/shared/live/jawaban';
 import type { SuaraBawaan } from '../../../../sv-game/shared/suara/setelan';
 import { alamatApi, panggilApi } from '../../../inti/api';
 import { generasiAkun } from '../../../inti/api/token';
@@ -15,16 +16,7 @@ import {
 // The sounds that the service gives every account in place of a game's own.
 
 type IsiBawaan = Readonly<Record<string, SuaraBawaan>>;
-
-export interface CatatanBawaan {
-  rilis: { isi: IsiBawaan; versi: number; pada?: number } | null;
-  /** For administrators only. */
-  admin?: {
-    draf: { isi: IsiBawaan } | null;
-    sebelumnya: { versi: number } | null;
-    riwayat?: { kapan: number; aksi: string; isi: string }[];
-  };
-}
+export type CatatanBawaan = Jawaban['suaraBawaan'];
 
 const TOLERANSI_DETIK = 0.05;
 const catatan = createStore<Partial<Record<string, CatatanBawaan>>>(() => ({}));
@@ -34,7 +26,7 @@ const kunciCatatan = (game: string) => `${generasiAkun()}/${game}`;
 const jalurAdmin = (game: string, langkah: string) => `/v1/admin/suara-bawaan/${encodeURIComponent(game)}/${langkah}`;
 
 async function muatSuaraBawaan(game: string) {
-  const isi = await panggilApi<CatatanBawaan>(`/v1/suara-bawaan/${encodeURIComponent(game)}`);
+  const isi = await panggilApi<'suaraBawaan'>(`/v1/suara-bawaan/${encodeURIComponent(game)}`);
   catatan.setState({ [kunciCatatan(game)]: isi });
 }
 
@@ -66,21 +58,21 @@ export async function unggahSuaraBawaan(game: string, berkas: File, panjang: boo
     .berkas as SuaraBawaan;
 }
 
-const panggilAdmin = <T>(game: string, langkah: string, body?: object, method = 'POST') =>
-  panggilApi<T>(jalurAdmin(game, langkah), { method, body });
+const panggilAdmin = <N extends keyof Jawaban = never>(game: string, langkah: string, body?: object, method = 'POST') =>
+  panggilApi<N>(jalurAdmin(game, langkah), { method, body });
 
 /** The change stands once it is answered, whether or not the record can be read anew. */
-async function ubah<T>(...panggilan: Parameters<typeof panggilAdmin>): Promise<T> {
-  const jawaban = await panggilAdmin<T>(...panggilan);
+async function ubah<N extends keyof Jawaban = never>(...panggilan: Parameters<typeof panggilAdmin>) {
+  const jawaban = await panggilAdmin<N>(...panggilan);
   await muatSuaraBawaan(panggilan[0]).catch(() => {});
   return jawaban;
 }
 
 export const salinMediaKeBawaan = async (game: string, media: string) =>
-  (await panggilAdmin<{ berkas: SuaraBawaan }>(game, 'berkas-media', { media })).berkas;
-export const cobaBawaanDiJendela = (game: string, f: string) => panggilAdmin<{ jendela: boolean }>(game, 'coba', { f });
+  (await panggilAdmin<'berkasBawaan'>(game, 'berkas-media', { media })).berkas;
+export const cobaBawaanDiJendela = (game: string, f: string) => panggilAdmin<'cobaBawaan'>(game, 'coba', { f });
 export const simpanDrafBawaan = (game: string, kunci: string, f: string | null) =>
   ubah(game, 'draf', { kunci, f }, 'PUT');
 export const buangDrafBawaan = (game: string) => ubah(game, 'draf', undefined, 'DELETE');
-export const rilisSuaraBawaan = (game: string) => ubah<{ jendela?: number }>(game, 'rilis', { catatan: '' });
-export const tarikSuaraBawaan = (game: string) => ubah<Pick<CatatanBawaan, 'rilis'>>(game, 'tarik', {});
+export const rilisSuaraBawaan = (game: string) => ubah<'rilisBawaan'>(game, 'rilis', { catatan: '' });
+export const tarikSuaraBawaan = (game: string) => ubah<'tarikBawaan'>(game, 'tarik', {});
