@@ -116,9 +116,9 @@ it('runs every gift once, saves or reports every edit, and leaves nothing for th
 
   // The last edit is saved, or the streamer was told that it is not.
   await vi.waitFor(() => expect(['siap', 'gagal']).toContain(ambilKeadaan().docs.preset?.state), SABAR);
-  const { data } = await panggilApi<{ data: { ke: number } }>('/v1/docs/preset');
+  const { data } = await panggilApi<'dok'>('/v1/docs/preset');
   const { preset } = ambilKeadaan().docs;
-  expect(data.ke === preset?.data?.ke).toBe(preset?.state === 'siap');
+  expect((data as { ke: number }).ke === preset?.data?.ke).toBe(preset?.state === 'siap');
 
   await akhiriSesiLive();
   await vi.waitFor(() => expect(ambilKeadaan()).toMatchObject({ session: null, lastEnded: {} }), SABAR);

@@ -1,6 +1,7 @@
 import { rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { Hono } from 'hono';
+import type { Jawaban } from '../../sv-game/shared/live/jawaban';
 import { UKURAN_SUARA_MAKS } from '../../sv-game/shared/suara/batas';
 import { GalatLayanan } from '../galat';
 import { acak } from '../kunci';
@@ -43,7 +44,7 @@ export function jalurMedia(layanan: Layanan) {
   }
 
   return new Hono<Lingkup>()
-    .get('/media', (c) => c.json({ media: semua(c.get('akun').id) }))
+    .get('/media', (c) => c.json<Jawaban['media']>({ media: semua(c.get('akun').id) }))
     .post('/media', async (c) => {
       const akun = c.get('akun').id;
       const menunggu = berjalan.get(akun) ?? 0;

@@ -27,8 +27,11 @@ export function jalurSetelan(layanan: Layanan) {
     const { id } = c.get('akun');
     return { ...setelan.overlay(id), url: overlayUrl, version: setelan.versi(id, 'overlay') };
   };
-  const profil = (akun: string) => ({ profile: setelan.profil(akun), version: setelan.versi(akun, 'game/royale') });
-  const setelanGame = (akun: string, game: string) => ({
+  const profil = (akun: string): Jawaban['profil'] => ({
+    profile: setelan.profil(akun),
+    version: setelan.versi(akun, 'game/royale'),
+  });
+  const setelanGame = (akun: string, game: string): Jawaban['setelanGame'] => ({
     settings: setelan.game(akun, game),
     version: setelan.versi(akun, `game/${game}`),
   });
@@ -39,13 +42,13 @@ export function jalurSetelan(layanan: Layanan) {
   };
 
   return jalur
-    .get('/docs/:nama', (c) => c.json(setelan.dok(c.get('akun').id, namaDok(c))))
+    .get('/docs/:nama', (c) => c.json<Jawaban['dok']>(setelan.dok(c.get('akun').id, namaDok(c))))
     .put('/docs/:nama', async (c) => {
       const kind = namaDok(c);
       const { id } = c.get('akun');
       const version = await setelan.simpanDok(id, kind, await badan(c));
       siaran.kirimKontrol(id, { t: 'doc', kind, version });
-      return c.json({ version });
+      return c.json<Jawaban['simpanDok']>({ version });
     })
     .get('/overlay', (c) => c.json(overlay(c)))
     .put('/overlay', async (c) => {
@@ -56,7 +59,7 @@ export function jalurSetelan(layanan: Layanan) {
       return c.json(overlay(c));
     })
     .post('/overlay/guide-state', (c) => c.json({}))
-    .get('/gifts', (c) => c.json({ gifts: DAFTAR_GIFT }))
+    .get('/gifts', (c) => c.json<Jawaban['gift']>({ gifts: DAFTAR_GIFT }))
     .get('/games/royale/settings', (c) => c.json(profil(c.get('akun').id)))
     .put('/games/royale/settings', async (c) => {
       const { id } = c.get('akun');

@@ -52,7 +52,7 @@ export function jalurSuara(layanan: Layanan) {
   const { gudang, siaran, suaraBawaan, folderGame, folderMedia, folderSuaraBawaan } = layanan;
 
   return new Hono<Lingkup>()
-    .get('/suara-game', async (c) => c.json({ daftar: await koleksi(folderGame) }))
+    .get('/suara-game', async (c) => c.json<Jawaban['suaraGame']>({ daftar: await koleksi(folderGame) }))
     .get('/suara-luar/*', () => {
       throw new GalatLayanan('suara_luar_tidak_ada', { pesan: TANPA_SUMBER_LUAR });
     })

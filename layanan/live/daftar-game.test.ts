@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { BARIS_HADIAH } from '../../alat/gambar/baris/hadiah';
 import { adalahRekam, keRekam, type Rekam } from '../../sv-game/shared/bersih/saring';
+import type { HasilDuaKubu, MasukMentah } from '../../sv-game/shared/live/pesan';
 import { ACARA, bukaLiveGame } from '../../uji/live-game';
 import { cariGift, DAFTAR_GIFT } from '../gift';
 import type { AturanGame } from './aturan-game';
@@ -18,7 +19,11 @@ vi.mock('./daftar-game', async (asli) => {
     ...dasar,
     main: (setelan) => ({ ...dasar.main(setelan), batas: { ...dasar.main(setelan).batas, per: 'ronde' } }),
     komentar: ({ tim, nama, av }, teks) => ({ t: 'pd_komentar', tim, by: nama, av, teks }),
-    hasil: (pesan) => ({ ...bacaHasil(pesan), hasil: pesan.menang ? 'menang' : 'kalah', mode: String(pesan.cara) }),
+    hasil: (pesan: MasukMentah<HasilDuaKubu>) => ({
+      ...bacaHasil(pesan),
+      hasil: pesan.menang ? 'menang' : 'kalah',
+      mode: String(pesan.cara),
+    }),
   };
   const cariAturan = (game: string) => (game === 'lain' ? lain : daftar.cariAturan(game));
   return {

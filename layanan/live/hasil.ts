@@ -1,5 +1,5 @@
 import { adalahRekam, keRekam, rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
-import type { HasilMasuk } from '../../sv-game/shared/live/pesan';
+import type { HasilGame, MasukMentah } from '../../sv-game/shared/live/pesan';
 import { rekamKecil } from '../json';
 import type { HasilRonde, IsiHasil } from './keadaan';
 
@@ -10,7 +10,7 @@ const MEDAN_MVP_MAKS = 8;
 export const bacaMvp = (baris: unknown) => (adalahRekam(baris) ? rekamKecil(baris, MEDAN_MVP_MAKS) : null);
 
 /** The usual `tn_hasil`: the outcome for the streamer, the round, the WIN counter and each team's best. */
-export function bacaHasil(pesan: HasilMasuk): IsiHasil {
+export function bacaHasil(pesan: MasukMentah<HasilGame>): IsiHasil {
   const { maju, mundur } = keRekam(pesan.mvp);
   return {
     hasil: rapikanTeks(pesan.hasil, 10),

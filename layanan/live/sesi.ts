@@ -1,6 +1,7 @@
+import type { SesiLayanan } from '../../sv-game/shared/live/akun';
 import type { BarisGift } from '../../sv-game/shared/live/jawaban';
 import type { PelacakGift } from '../../sv-game/shared/live/pelacak-gift';
-import type { MasukMentah, StatusGame } from '../../sv-game/shared/live/pesan';
+import type { MasukMentah, PesanStatus, StatusGame } from '../../sv-game/shared/live/pesan';
 import { buatPenyaringTetap } from '../../sv-game/shared/saring-kata';
 import { bukaCatatan, type Catatan } from '../catatan';
 import { buatBatasGratis, type PembatasGratis } from './batas-gratis';
@@ -48,7 +49,7 @@ export interface Live {
   putuskan: ReturnType<typeof buatPemutus>;
   penyaring: ReturnType<typeof buatPenyaringTetap>;
   /** The last status of the game page, and of the desktop's reader. */
-  game?: MasukMentah<StatusGame & { terlihat: boolean; phase: string }>;
+  game?: MasukMentah<StatusGame & Pick<PesanStatus, 'terlihat'> & Pick<SesiLayanan['game'], 'phase'>>;
   lokal: { connected: boolean; error: string };
   /** The last lost event numbers that the control app was told of. */
   celah: { bayar: number; gratis: number };

@@ -9,7 +9,7 @@ import {
   type ModeMain,
   NAMA_TINGKAT_DUAKUBU,
 } from '../../../sv-game/shared/dua-kubu';
-import type { HasilMasuk } from '../../../sv-game/shared/live/pesan';
+import type { HasilDuaKubu, MasukMentah } from '../../../sv-game/shared/live/pesan';
 import type { Tim } from '../../../sv-game/shared/tim';
 import type { CaraMain } from '../aturan-game';
 import { bacaMvp } from '../hasil';
@@ -42,7 +42,7 @@ export function aksiDuaKubu(game: GameDuaKubu, kind: string): { label: string; t
 }
 
 /** The history counts a round of `maju` as the streamer's. Each mode counts its rounds from 1. */
-export function bacaHasilDuaKubu({ menang, ronde, win, podiumTim }: HasilMasuk): IsiHasil {
+export function bacaHasilDuaKubu({ menang, ronde, win, podiumTim }: MasukMentah<HasilDuaKubu>): IsiHasil {
   const jumlahWin = (tim: Tim) => saringInt(keRekam(win)[tim], 0, 1e9, 0);
   function terbaik(tim: Tim) {
     const podium = keRekam(podiumTim)[tim];

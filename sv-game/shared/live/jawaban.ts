@@ -80,6 +80,15 @@ export interface Jawaban {
   serverRoblox: { server: ServerRoblox[] };
   sambungRoblox: { live: boolean };
 
+  dok: { data: unknown; version: number };
+  simpanDok: { version: number };
+  setelanGame: { settings: unknown; version: number };
+  profil: { profile: unknown; version: number };
+  gift: { gifts: { id: string; name: string; coin: number; img: string; streak: boolean }[] };
+  media: { media: { id: string; file: string; nama: string; jenis: string; dur: number }[] };
+  suaraGame: { daftar: { id: string; nama: string; game: string; size: number }[] };
+  suaraLuar: { hasil?: { id: string; judul: string }[]; lagi?: boolean };
+
   bawaanGame: { events: number; versi: number };
   suaraBawaan: {
     rilis: RilisSuara | null;

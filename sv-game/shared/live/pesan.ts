@@ -207,7 +207,7 @@ export interface HasilDuaKubu {
 
 export type HasilHalaman = HasilGame | HasilDuaKubu;
 /** Which of them it is, its reader has to find out. */
-export type HasilMasuk = MasukMentah<HasilGame & HasilDuaKubu>;
+export type HasilMasuk = (MasukMentah<HasilGame> & { cara?: undefined }) | MasukMentah<HasilDuaKubu>;
 
 export interface PesanStatus extends Partial<StatusGame> {
   t: 'tn_status';

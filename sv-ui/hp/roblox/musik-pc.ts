@@ -131,7 +131,7 @@ function sesuaikanMusikPc(): void {
 /** Loads the game's music settings. Without an answer the last ones stay. */
 async function muatMusikPc(game: string): Promise<void> {
   gameMusikDiminta = game;
-  const jawaban = await panggilApi<{ settings?: unknown }>(`/v1/games/${game}/settings`).catch(() => null);
+  const jawaban = await panggilApi<'setelanGame'>(`/v1/games/${game}/settings`).catch(() => null);
   const modul = ambilModulUmum(game);
   if (!jawaban || !modul || gameMusikDiminta !== game) return;
   musikPcAktif = modul.clean(jawaban.settings).aturan.musik ?? null;

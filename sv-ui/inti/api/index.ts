@@ -17,13 +17,13 @@ export interface OpsiApi extends Omit<PermintaanApi, 'token'> {
 }
 
 /** The answer of that name; without one, fields that nothing is known of. */
-type IsiJawaban<N> = [N] extends [never] ? Record<string, unknown> : N extends keyof Jawaban ? Jawaban[N] : N;
+type IsiJawaban<N extends keyof Jawaban> = [N] extends [never] ? Record<string, unknown> : Jawaban[N];
 
 /**
  * A call of the service in the name of the signed-in account. A refused token is renewed and the call repeated once.
  * An answer that arrives after that account has signed out fails, so that it can reach nobody else's screen.
  */
-export async function panggilApi<N = never>(
+export async function panggilApi<N extends keyof Jawaban = never>(
   jalur: string,
   { auth = true, ...permintaan }: OpsiApi = {},
 ): Promise<IsiJawaban<N>> {

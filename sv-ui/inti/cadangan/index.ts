@@ -28,7 +28,8 @@ export const modeCadangan = buatModeCadangan({
   sv: hostDesktop,
   muat: () => Promise.reject(new Error('tidak_didukung')),
   setelan: (game) => ambilKeadaan()[game as GameBersetelan]?.data ?? null,
-  ambilSetelan: async (game) => (await panggilApi(`/v1/games/${encodeURIComponent(game)}/settings`)).settings ?? null,
+  ambilSetelan: async (game) =>
+    (await panggilApi<'setelanGame'>(`/v1/games/${encodeURIComponent(game)}/settings`)).settings ?? null,
   statusGame: () => ambilKeadaan().session?.game ?? null,
   moderasi: () => ambilKeadaan().docs.kontrol?.data?.moderasi ?? null,
   harga(id, nama) {

@@ -12,7 +12,7 @@ export * from './suara-ganti';
 
 /** Loads the account's media and remembers how long they run, for the estimates of steps that play them. */
 export async function muatPustakaMedia(): Promise<ItemMedia[]> {
-  const jawaban = await panggilApi('/v1/media');
+  const jawaban = await panggilApi<'media'>('/v1/media');
   const media: ItemMedia[] = Array.isArray(jawaban.media) ? jawaban.media : [];
   for (const { id, dur, jenis } of media) catatDurasiMedia(id, dur, jenis);
   ubahKeadaan({ media });

@@ -105,7 +105,7 @@ export async function muatDaftarGift(ke = 0): Promise<void> {
       jeda,
     );
   });
-  await panggilApi('/v1/gifts').then(
+  await panggilApi<'gift'>('/v1/gifts').then(
     ({ gifts }) => terima(gifts),
     () => terima(null),
   );

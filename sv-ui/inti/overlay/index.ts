@@ -103,7 +103,7 @@ const simpanan = buatSimpanan<TampilanOverlay>({
   teksGagal: 'Overlay belum tersimpan',
   jeda: 500,
   baca(jawaban) {
-    const { url } = jawaban;
+    const { url } = keRekam(jawaban);
     if (typeof url === 'string' && url) {
       ubahKeadaan(({ me }) => (me ? { me: { ...me, overlayUrl: betulkanUrlLokal(url) } } : {}));
     }

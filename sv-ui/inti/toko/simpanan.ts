@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import type { Jawaban } from '../../../sv-game/shared/live/jawaban';
+import type { MasukMentah } from '../../../sv-game/shared/live/pesan';
 import { pilihSapaan } from '../../teks/sapaan';
 import { GalatApi, panggilApi, pesanGalat } from '../api';
 import { generasiAkun } from '../api/token';
@@ -23,6 +25,9 @@ export interface EntriSimpanan<D> {
   version?: number;
 }
 
+/** What the service answers for any of them: each has its document under a name of its own, the overlay as a whole. */
+export type JawabanSimpanan = MasukMentah<Jawaban['dok'] & Jawaban['setelanGame'] & Jawaban['profil']>;
+
 export interface HalSimpanan<D> {
   /** What the service calls it when it tells of a new version. */
   jenis: string;
@@ -32,7 +37,7 @@ export interface HalSimpanan<D> {
   /** ms from the last edit to its save. */
   jeda: number;
   /** The document in an answer, cleaned. An answer lacks what it would only repeat from the save. */
-  baca(jawaban: Record<string, unknown>): D;
+  baca(jawaban: JawabanSimpanan): D;
   tulis(dokumen: D): object;
   /** Where the page keeps the document. */
   ambil(): D | null | undefined;

@@ -47,7 +47,7 @@ const keBerkas = async (jawaban: Response, nama: string) =>
 
 export async function daftarSuaraGame(): Promise<SuaraGame[]> {
   if (koleksi) return koleksi;
-  const { daftar } = await panggilApi('/v1/suara-game');
+  const { daftar } = await panggilApi<'suaraGame'>('/v1/suara-game');
   koleksi = Array.isArray(daftar) ? daftar : [];
   return koleksi;
 }
@@ -61,7 +61,7 @@ export const ambilSuaraGame = ({ id, game, nama }: SuaraGame) =>
 
 export function cariSuaraOnline(teks: string, hal = 1) {
   const kueri = new URLSearchParams({ q: teks.trim(), ...(hal > 1 && { hal: String(hal) }) });
-  return panggilApi<{ hasil?: SuaraOnline[]; lagi?: boolean }>(`/v1/suara-luar/cari?${kueri}`);
+  return panggilApi<'suaraLuar'>(`/v1/suara-luar/cari?${kueri}`);
 }
 
 export const ambilSuaraOnline = ({ id, judul }: SuaraOnline, panjang: boolean) =>
