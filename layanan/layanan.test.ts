@@ -142,17 +142,21 @@ describe('a live', () => {
     });
   });
 
-  it('has a viewer who changes teams stand on each podium with what that team got', async () => {
+  it('ranks on each podium what a team got, by gifts and donations, of every viewer apart', async () => {
     const klien = await buatKlien(asal);
     const { tiket } = await klien.mulaiLive();
     const game = klien.game(tiket);
     await game.tunggu((p) => p.t === 'tn_set');
+    const donasi = (id: string) => ({ t: 'donasi', rp: 50_000, text: 'maju', user: { id, name: 'Budi Santoso' } });
     await klien.acara(gift(1, { repeat: 50 }), gift(2), gift(1, { gift: 'TikTok', giftId: 5269, msgId: 'pindah' }));
+    await klien.panggil('POST', '/v1/donations/test', { rp: 90_000, name: 'Donatur uji', message: 'maju' });
+    await klien.acara(donasi('a'), donasi('b'), donasi('a'));
     game.kirim({ t: 'tn_hasil', hasil: 'menang', ronde: 1, win: 1 });
     expect(await game.tunggu((p) => p.t === 'tn_podium')).toMatchObject({
       maju: [
+        { nama: 'Budi Santoso', koin: 1000 },
+        { nama: 'Budi S… 2', koin: 500 },
         { nama: 'Sari 1', koin: 50 },
-        { nama: 'Sari 2', koin: 1 },
       ],
       mundur: [{ nama: 'Sari 1', koin: 1 }],
     });
