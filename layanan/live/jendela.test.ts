@@ -63,11 +63,11 @@ test.each(['hp', 'pc'])(
     const sesi: string = (await klien.panggil('POST', '/v1/sessions', mulai)).isi.session.id;
     const { tiket } = (await klien.panggil('POST', `/v1/sessions/${sesi}/tiket`)).isi;
     const [lain, utama] = [await buka(undefined, '&sejak=20'), await buka(tiket, '&sejak=10')];
-    const status = async (jendela: typeof lain, ronde: number, isi = {}) => {
+    const status = (jendela: typeof lain, ronde: number, isi = {}) =>
       jendela.kirim({ t: 'tn_status', fase: 'main', ronde, fps: 60, ...isi });
-      await new Promise((lanjut) => setTimeout(lanjut, 50));
-      return (await klien.panggil('GET', '/v1/me')).isi.session.game.ronde;
-    };
+    const kini = async () => (await klien.panggil('GET', '/v1/me')).isi.session;
+    const ronde = async () => (await kini()).game.ronde;
+    const terlihat = async () => (await kini()).dunia.terlihat;
     const hasil = async (jendela: typeof lain, ronde: number) => {
       const dari = jendela.pesan.length;
       jendela.kirim({ t: 'tn_hasil', hasil: 'menang', ronde, win: ronde });
@@ -85,18 +85,32 @@ test.each(['hp', 'pc'])(
         msgId: `m${koin}`,
       });
 
-    expect(await status(utama, 5)).toBe(5);
-    expect(await status(lain, 1)).toBe(5);
+    status(utama, 5);
+    await expect.poll(ronde).toBe(5);
+    status(lain, 1);
     await beri(100);
     expect(await hasil(lain, 1)).toEqual([100]);
+    expect(await ronde()).toBe(5);
     await beri(1);
     expect(await hasil(utama, 5)).toEqual([101]);
     expect(utama.pesan.filter(({ t }) => t === 'tn_podium')).toHaveLength(1);
 
+    if (asal === 'hp') {
+      // A phone that shows another app may fall silent. Its game waits for the return.
+      status(utama, 5, { terlihat: false });
+      await expect.poll(terlihat).toBe(false);
+      vi.setSystemTime(Date.now() + 16_000);
+      status(lain, 2);
+      await hasil(lain, 2);
+      expect(await ronde()).toBe(5);
+      status(utama, 5);
+      await expect.poll(terlihat).toBe(true);
+    }
     vi.setSystemTime(Date.now() + 16_000);
     // The first one's picture stands still, as of a window that is out of sight.
-    expect(await status(utama, 6, { fps: 0 })).toBe(5);
-    expect(await status(lain, 2)).toBe(2);
+    status(utama, 6, { fps: 0 });
+    status(lain, 2);
+    await expect.poll(ronde).toBe(2);
     await beri(7);
     expect(await hasil(lain, 2)).toEqual([7]);
     await akhiri(sesi);

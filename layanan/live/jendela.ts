@@ -121,6 +121,9 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
 
   /** Whether this window is the one that counts: several that show the same game each play rounds of their own. */
   function dihitung(ujung: UjungGame) {
+    const live = liveGame(ujung.akun, ujung.game);
+    // A phone that shows another app has not closed its game, however silent it is.
+    if (live && !ujung.sesi && (live.sembunyi > 0 || ditahan(live))) return false;
     const lama = utama.get(kunciGame(ujung));
     return !lama || urutan(ujung) <= lama.urutan || jam() - lama.pada >= TUNGGU_KEMBALI_MS;
   }
