@@ -34,8 +34,9 @@ interface Kebutuhan {
 }
 
 function pesanPendukung({ keadaan }: Live): PesanGame {
+  const ronde = keadaan.pendukungRonde();
   const milik = (tim: Tim) => {
-    const daftar = keadaan.pendukungRonde().flatMap((siapa) => (siapa.tim === tim ? { ...siapa } : []));
+    const daftar = ronde.flatMap((siapa) => (siapa.tim === tim ? { ...siapa } : []));
     const semua = pendukungTeratas(daftar, tim, daftar.length);
     return { n: semua.length, top: semua.slice(0, 5).map(({ nama, av = '', koin }) => ({ nama, av, koin })) };
   };
@@ -54,7 +55,9 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
   const utama = new Map<string, { urutan: number; pada: number }>();
 
   function kabariPendukung(live: Live) {
-    if (live.sesi.gameId !== 'tanjakan') return;
+    const { akun, gameId } = live.sesi;
+    // Without a window nobody ends the round, and its list grows all evening.
+    if (gameId !== 'tanjakan' || siaran.jendela(akun, gameId).length === 0) return;
     const pesan = pesanPendukung(live);
     if (JSON.stringify(pesan) !== pendukungTerkirim.get(live)) pengirim.kirim(live, [pesan]);
     pendukungTerkirim.set(live, JSON.stringify(pesan));
