@@ -1,4 +1,4 @@
-import { appendFileSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { appendFileSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -48,13 +48,17 @@ test('a full disk loses no gift of the show, and nothing that is written before 
   const tertulis = catatan.split('\n').flatMap((baris) => JSON.parse(baris).e?.msgId ?? []);
   expect(tertulis).toEqual(['a1', 'b1', 'a3', 'b3']);
 
+  // What the log lacks stands beside it soon after.
+  await expect.poll(() => existsSync(join(layanan.data, 'live', `${sesi}.jsonl.potret`))).toBe(true);
+
   // The pages leave out every number that they have had, so a restarted service must not give one again.
   const nomor = Math.max(...kontrol.pesan.flatMap(({ t, seq }) => (t === 'ev' ? Number(seq) : [])));
   await layanan.tutup();
   const { asal, tutup } = await jalankanLayanan({ port: 0, data: layanan.data, diam: true });
   layanan.tutup = tutup;
-  const lagi = (await buatKlien(asal)).kontrol();
-  expect(await lagi.tunggu(({ t }) => t === 'ev_mulai')).toMatchObject({ sesi, seq: nomor });
+  const lagi = await buatKlien(asal);
+  expect(await lagi.kontrol().tunggu(({ t }) => t === 'ev_mulai')).toMatchObject({ sesi, seq: nomor });
+  expect((await lagi.panggil('GET', '/v1/me')).isi.session.stats.gifts).toBe(6);
 });
 
 test('a live and a sign-in can be ended on a full disk, and have ended once there is room', async () => {

@@ -46,10 +46,11 @@ export function buatPengirim(siaran: Siaran, setelan: LayananSetelan) {
   /** On a full disk the show goes on: what could not be kept is still played. */
   const catat = aman((live: Live, langkah: Langkah) => {
     const { seq, wseq } = live.keadaan;
-    if (live.bolong) live.catatan.tambah({ b: 'nomor', seq, wseq });
-    live.bolong = true;
+    const sebelum = live.tertulis;
+    if (sebelum === 'macet') live.catatan.tambah({ b: 'nomor', seq, wseq });
+    live.tertulis = 'macet';
     live.catatan.tambah(langkah);
-    live.bolong = false;
+    live.tertulis = sebelum === 'utuh' ? 'utuh' : 'bolong';
   });
 
   function jalankan(live: Live, langkah: Langkah) {

@@ -59,11 +59,12 @@ export function pulihkan(catatan: string) {
   return { keadaan, pelacak, dibaca: potret?.dibaca ?? 0, terapkan, jam: () => jam };
 }
 
-/** Brings a live's snapshot up to a byte of its log. */
-export function perbaruiPotret(catatan: string, sampai: number) {
-  const { keadaan, pelacak, dibaca, terapkan, jam } = pulihkan(catatan);
-  bacaCatatan(catatan, terapkan, dibaca, sampai);
-  const potret: Potret = { dibaca: sampai, jam: jam(), keadaan: keadaan.isi, pelacak: pelacak.isi };
+function tulisPotret(
+  catatan: string,
+  dibaca: number,
+  { jam, keadaan, pelacak }: Pick<Live, 'jam' | 'keadaan' | 'pelacak'>,
+) {
+  const potret: Potret = { dibaca, jam: jam(), keadaan: keadaan.isi, pelacak: pelacak.isi };
   try {
     writeFileSync(sementara(catatan), serialize(potret), { mode: 0o600, flush: true });
     // The live may have ended meanwhile, and its log is gone.
@@ -71,6 +72,13 @@ export function perbaruiPotret(catatan: string, sampai: number) {
   } finally {
     rmSync(sementara(catatan), { force: true });
   }
+}
+
+/** Brings a live's snapshot up to a byte of its log. */
+export function perbaruiPotret(catatan: string, sampai: number) {
+  const live = pulihkan(catatan);
+  bacaCatatan(catatan, live.terapkan, live.dibaca, sampai);
+  tulisPotret(catatan, sampai, live);
 }
 
 /** A snapshot of a large live takes seconds, in which its gifts must not wait: another process makes it. */
@@ -84,6 +92,11 @@ async function mulaiPekerja({ berkas, catatan }: Live) {
 }
 
 export function rawatPotret(live: Live) {
+  if (live.tertulis === 'bolong') {
+    live.tertulis = 'utuh';
+    // Only the live itself still knows what the log lacks.
+    tulisPotret(live.berkas, live.catatan.panjang, live);
+  }
   if (live.catatan.panjang - live.dipotret < POTRET_TIAP) return;
   live.dipotret = live.catatan.panjang;
   mulaiPekerja(live).catch(console.error);

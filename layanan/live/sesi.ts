@@ -42,8 +42,8 @@ export interface Live {
   berkas: string;
   /** The log's length at the last snapshot. */
   dipotret: number;
-  /** The last lines could not be written. */
-  bolong: boolean;
+  /** On a full disk the log gets stuck. Then lines are missing in it, until a snapshot has what they said. */
+  tertulis: 'utuh' | 'macet' | 'bolong';
   pelacak: PelacakGift;
   batasGratis: PembatasGratis;
   putuskan: ReturnType<typeof buatPemutus>;
@@ -71,7 +71,7 @@ export function bukaLive(sesi: CatatanSesi, berkas: string): Live {
     catatan,
     berkas,
     dipotret: dibaca,
-    bolong: false,
+    tertulis: 'utuh',
     keadaan,
     pelacak,
     batasGratis,
