@@ -8,7 +8,7 @@ const { gift, chat, like, donasi, follow, share } = ACARA;
 
 it.each<[string, Rekam[], string[]]>([
   ['a streak of a board gift', [chat('lawan'), gift('Rose', { repeat: 3 })], ['maju1 ×3 koin=1 p-maju-1']],
-  ['a gift off the board', [chat('lawan'), gift('Confetti')], ['mundur4 ×1 koin=100 tangga-mundur']],
+  ['a gift off the board', [chat('lawan'), gift('Confetti')], ['mundur5 ×1 koin=100 tangga-mundur']],
   ['a donation', [donasi(3000, 'ayo kawan!')], ['maju4 ×1 koin=30 donasi-maju']],
   ['likes, up to the cap of a second', [chat('kawan'), like(40_000)], ['likeMaju ×30 gratis-maju-like']],
   ['one follow', [chat('lawan'), follow, follow], ['likeMundur ×3 gratis-mundur-follow']],

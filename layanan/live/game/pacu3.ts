@@ -1,7 +1,7 @@
 import {
   AKSI,
   cleanPacu3,
-  kindPapan,
+  kindGift,
   LIKE,
   NAMA,
   panduanPacu3,
@@ -18,6 +18,5 @@ export const ATURAN_PACU3 = buatAturanLomba<SetelanPacu3>({
   bawaan: setelanBawaan,
   AKSI,
   panduan: panduanPacu3,
-  klasik: (setelan) =>
-    mainPapan(setelan, { LIKE, dorong: ({ tingkat, koin }, tim) => [{ kind: kindPapan(tim, tingkat), koin }] }),
+  klasik: (setelan) => mainPapan(setelan, { LIKE, dorong: ({ koin }, tim) => [{ kind: kindGift(koin, tim), koin }] }),
 });

@@ -65,7 +65,7 @@ function catatMvp(S: KeadaanZombi, { kind, n, per }: Kiriman, { kg }: GiftZombi)
   S.koinLive[tim] += koin * n;
   S.mvpV++;
   for (const [nama, banyak] of per) {
-    if (!nama || namaUji(nama)) continue;
+    if (!nama || namaUji(nama) || koin === 0) continue;
     tambahAngka(S.mvp[tim], nama, koin * banyak);
     tambahAngka(S.mvpLive[tim], nama, koin * banyak);
     tambahAngka(S.mvpM[tim], nama, meter * banyak);

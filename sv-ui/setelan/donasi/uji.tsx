@@ -120,7 +120,7 @@ export function ModalDonasiUji({ set, rpKoin: rpKoinHalaman, onClose, onSent }: 
 
   // On a phone the answer stands below the fold, and who does not see it sends again.
   useEffect(() => {
-    if (hasil) tempatHasil.current?.scrollIntoView({ block: 'nearest' });
+    if (hasil) tempatHasil.current?.scrollIntoView({ block: 'center' });
   }, [hasil]);
 
   async function kirim() {
