@@ -30,7 +30,10 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
   const aksi = new Map<unknown, PesanAksi>();
   /** The rounds whose result the page has sent. */
   const ronde = new Set<unknown>();
+  /** Those results. */
+  const hasil: unknown[] = [];
   const masalah = hal.galat;
+  let sesi = '';
   let diblokir = false;
   /** The files that a page without its assets has asked for in vain. */
   const ditolak: string[] = [];
@@ -41,11 +44,15 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
     if (!soket.url().includes('/v1/game/ws')) return;
     soket.on('framereceived', ({ payload }) => {
       const pesan = JSON.parse(String(payload));
-      if (pesan.t === 'tn_aksi') aksi.set(pesan.wseq, pesan);
+      if (pesan.t === 'tn_dunia') sesi = pesan.sesi;
+      if (pesan.t === 'tn_aksi') aksi.set(`${sesi} ${pesan.wseq}`, pesan);
     });
     soket.on('framesent', ({ payload }) => {
       const pesan: MasukMentah<PesanDariGame> = JSON.parse(String(payload));
-      if (pesan.t === 'tn_hasil') ronde.add(pesan.ronde);
+      if (pesan.t === 'tn_hasil') {
+        ronde.add(pesan.ronde);
+        hasil.push(pesan);
+      }
       // A page that plays many seconds at once takes that for a stall.
       if (pesan.t === 'tn_galat' && pesan.jenis !== 'macet') masalah.push(`${pesan.jenis}: ${pesan.pesan}`);
     });
@@ -78,6 +85,7 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
     hal,
     aksi,
     ronde,
+    hasil,
     masalah,
     ditolak,
     diminta,
@@ -90,6 +98,15 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
       await tungguSiap();
     },
     main,
+    /** The page plays for this live, or for none. It may load anew for that. */
+    async ikuti(sesi: string) {
+      const ikut = (sesi: string) => {
+        const link = globalThis.SV?.link;
+        return link?.tersambung && link.keadaan().dunia && link.keadaan().sesi === sesi;
+      };
+      await hal.waitForFunction(ikut, sesi, { timeout: LAMA_MUAT });
+      await tungguSiap();
+    },
     /**
      * The game itself in the middle of such a window, as a viewer sees it: the share of that place which is the game's, and
      * in how many colours. What stays there without the game's canvas is page elements, or what lies over it.

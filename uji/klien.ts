@@ -78,11 +78,11 @@ export async function buatKlien(asal: string, email = 'uji@contoh.id') {
   return {
     panggil,
     masuk,
-    /** Links a TikTok name and starts a live from the phone; the result is its id and a game ticket. */
-    async mulaiLive(game = 'tanjakan') {
+    /** Links a TikTok name and starts a live, by default from the phone; the result is its id and a game ticket. */
+    async mulaiLive(game = 'tanjakan', asal = 'hp') {
       gameLive = game;
       await panggil('POST', '/v1/links/tiktok', { handle: 'uji.live' });
-      const { isi } = await panggil('POST', '/v1/sessions', { game, gameId: game, asal: 'hp' });
+      const { isi } = await panggil('POST', '/v1/sessions', { game, gameId: game, asal });
       const sesi: string = isi.session.id;
       const { isi: hasil } = await panggil('POST', `/v1/sessions/${sesi}/tiket`);
       return { sesi, tiket: hasil.tiket as string };

@@ -11,10 +11,15 @@ export const NAMA_BARIS = readdirSync(join(import.meta.dirname, 'game')).map((be
 
 export const muatBaris = async (nama: string): Promise<BarisUji> => (await import(`./game/${nama}.ts`)).BARIS;
 
-/** Starts a live from the phone, with the row's settings. */
-export async function mulaiLiveBaris(klien: Klien, { game, setelan }: BarisUji) {
+/** Saves the row's settings for the streamer. */
+export async function simpanSetelanBaris(klien: Klien, { game, setelan }: BarisUji) {
   const alamat = `/v1/games/${game}/settings`;
   const { settings } = (await klien.panggil('GET', alamat)).isi;
   expect((await klien.panggil('PUT', alamat, { settings: setelan?.(settings) ?? settings })).status).toBe(200);
-  return klien.mulaiLive(game);
+}
+
+/** Starts a live from the phone, with the row's settings. */
+export async function mulaiLiveBaris(klien: Klien, baris: BarisUji) {
+  await simpanSetelanBaris(klien, baris);
+  return klien.mulaiLive(baris.game);
 }

@@ -204,6 +204,8 @@ export interface RuangInti {
   /** Display metres of an action. */
   meterAksi(kind: string, n: number, koin?: number): number;
   likeDibuang: number;
+  /** How often the WIN target was reached in play; one that a reload or new rules find reached is no news. */
+  juara: number;
   /** m/s; 0 means no cap. */
   lajuNyataMaks(): number;
   tim: Record<string, Golongan>;

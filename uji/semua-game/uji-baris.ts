@@ -124,12 +124,16 @@ async function ujiBaris(nama: string, uji: TestContext) {
   expect(live.masalah).toEqual([]);
 }
 
-/** A test file has one worker, so the rows are dealt out over the files of this folder. */
+/** A test file has one worker, so the rows are dealt out over the files whose names begin alike. */
+export function barisBerkas(berkas: string) {
+  const [awal] = basename(berkas).split(/\d/);
+  const semua = readdirSync(import.meta.dirname).filter((nama) => nama.startsWith(awal) && nama.includes('.test.'));
+  return NAMA_BARIS.filter((_nama, i) => semua[i % semua.length] === basename(berkas));
+}
+
 export function ujiBagian(berkas: string) {
-  const semua = readdirSync(import.meta.dirname).filter((nama) => nama.includes('.test.'));
-  const bagian = NAMA_BARIS.filter((_nama, i) => semua[i % semua.length] === basename(berkas));
   // A gift that is lost now and then is lost: no second try.
-  it.for(bagian)(
+  it.for(barisBerkas(berkas))(
     '%s is seen in windows of every shape, and counts every gift and every round once',
     { timeout: 400_000 + 5000 * DETIK, retry: 0 },
     ujiBaris,

@@ -2,6 +2,7 @@ import type { Rekam } from '../../shared/bersih/saring';
 import type { PesanGameMasuk } from '../../shared/live/pesan';
 import { bacaPesanInduk, daftarkanKeHost, kirimKeInduk } from '../jembatan';
 import { pilihPenyimpanan } from '../keadaan';
+import { bacaRekam, type Penyimpanan, tulisTeks } from '../penyimpanan';
 import { kunciPenyimpananAkun } from '../penyimpanan-akun';
 import { bukaSambungan, type OpsiSambungan, type Perintah, type PesanAksi, type Sambungan } from '../sambungan';
 import { bacaAksi } from '../sambungan/antar';
@@ -21,6 +22,15 @@ export const tempatBawaan = ({ hp }: InfoHalaman): TempatPotret => ({
   penyimpanan: pilihPenyimpanan({ hp }),
   awet: hp,
 });
+
+/** The last rules that the service has sent. */
+function buatSimpananAturan(game: string, penyimpanan: Penyimpanan | null) {
+  const kunci = `sv.aturan.${game || 'tanjakan'}`;
+  return {
+    baca: () => bacaRekam(penyimpanan, kunci) ?? {},
+    tulis: (aturan: Rekam) => void tulisTeks(penyimpanan, kunci, JSON.stringify(aturan)),
+  };
+}
 
 function jalankanPerintah(game: GameHalaman, perintah: Perintah) {
   if (perintah === 'ronde_baru') game.rondeBaru();
@@ -97,6 +107,9 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
   const penulis = menyimpan
     ? buatPenulisHalaman(potret, { game: id, link: () => link, penyimpanan, serap, saatGagal })
     : null;
+  const simpananAturan = buatSimpananAturan(id, menyimpan ? penyimpanan : null);
+  // A restored round goes on at the first frame, which must not be played by the built-in rules.
+  if (pulihan) queueMicrotask(() => op.atur({ aturan: simpananAturan.baca() }));
   const hasil = buatPengirimHasil(id, () => link, menyimpan ? penyimpanan : null);
 
   const live = buatLiveBaru({
@@ -162,6 +175,7 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     pindah = op.pindah?.(aturan, halaman) ?? false;
     if (pindah) return penulis?.lepas();
     op.atur({ aturan });
+    simpananAturan.tulis(aturan);
     aturanTiba?.();
   }
 

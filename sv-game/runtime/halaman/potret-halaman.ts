@@ -2,10 +2,13 @@ import type { Rekam } from '../../shared/bersih/saring';
 import {
   bacaKeadaan,
   buatPenulisKeadaan,
+  buatPeta,
   type GudangRonde,
   hapusKeadaan,
+  isiDari,
   type OpsiPenulisKeadaan,
   type PenulisKeadaan,
+  type Peta,
   pulihkanKeadaan,
   UMUR_MAKS_HP,
 } from '../keadaan';
@@ -23,6 +26,8 @@ export interface PotretGame {
   gudang?: GudangRonde;
   /** Further fields of a record in `gudang`. */
   tambahan?(): object;
+  /** The viewers' coin totals of the live, which the service tells once; for a game with a store of its own. */
+  koinPenonton?(): Peta<number>;
   /** Is told the live's session before each snapshot. */
   saatSesi?(sesi: string): void;
   /** What the service is told, once, when a snapshot cannot be written. */
@@ -67,6 +72,7 @@ function bacaPulihan(info: InfoHalaman, tempat: TempatPotret, potret: PotretGame
 /** Brings the game back to its snapshot, and the link that is opened afterwards to the same point. */
 export function pulihkanHalaman(info: InfoHalaman, tempat: TempatPotret, potret: PotretGame): Pulihan | null {
   const catatan = bacaPulihan(info, tempat, potret);
+  if (catatan && 'kt' in catatan) Object.assign(potret.koinPenonton?.() ?? {}, isiDari(buatPeta<number>(), catatan.kt));
   return catatan && { ...catatan, cek: potret.ambil() };
 }
 
@@ -82,6 +88,11 @@ export function buatPenulisHalaman(
       if (sesi) potret.saatSesi?.(sesi);
       return potret.ambil();
     },
-    simpan: gudang && ((S, posisi) => gudang.simpan({ penyimpanan, S, ...posisi, tambahan: potret.tambahan?.() })),
+    simpan:
+      gudang &&
+      ((S, posisi) => {
+        const tambahan = { kt: potret.koinPenonton?.(), ...potret.tambahan?.() };
+        return gudang.simpan({ penyimpanan, S, ...posisi, tambahan });
+      }),
   });
 }

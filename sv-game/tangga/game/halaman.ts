@@ -189,7 +189,10 @@ export async function mulaiTangga<Game extends GameTangga>(resep: ResepTangga<Ga
       else if (!game.kirimAksi(aksi)) resep.aksiAsing?.(aksi, halaman);
     },
     pindah: (aturan, kini) => pindahVersi(bagian, resep.versi, aturan, kini),
-    potret: { ambil: game.potret, pakai: game.dariPotret, gudang, pesanGagal: 'potret ronde gagal disimpan' },
+    potret: {
+      ...{ ambil: game.potret, pakai: game.dariPotret, gudang, pesanGagal: 'potret ronde gagal disimpan' },
+      koinPenonton: () => S.kt,
+    },
     host: { setKualitas: game.setKualitas, setSuara: bagian.saklar.setSuara },
     pegangan: {
       ...{ hud, kendali, suara, ...resep.pasangUji(bagian) },

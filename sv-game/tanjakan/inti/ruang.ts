@@ -69,6 +69,7 @@ export function buatRuang(
     skala: () => G.FISIK,
     D: () => 1,
     likeDibuang: 0,
+    juara: 0,
     lajuNyataMaks: () => Math.max(0, S.aturan.kmjMaks) / 3.6,
     tim: { like: 'musuh' },
     timDari: (kind) => (Object.hasOwn(G.tim, kind) ? G.tim[kind] : (AKSI_TANJAKAN[kind]?.g ?? 'bantuan')),

@@ -31,6 +31,7 @@ export function buatPenghitungWin(G: RuangInti, L: KaitTampilan, demo: boolean):
     const { targetWin } = S.aturan;
     const capai = targetWin > 0 && S.win >= targetWin;
     if (capai && !S.targetCapai && !diam) {
+      G.juara++;
       G.suara?.bunyi('menang');
       G.hud.targetCapai?.(S.win, targetWin);
     }

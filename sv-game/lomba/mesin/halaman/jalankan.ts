@@ -166,7 +166,7 @@ export async function mulaiLomba<Game extends GameLomba, Suara extends MesinSuar
     muatSeni,
     bersihTeks: kosongkanCacheTeksLomba,
     pindah: resep.pindah,
-    potret: resep.potret(game),
+    potret: { ...resep.potret(game), koinPenonton: () => game.S.kt },
     pegangan: {
       hud,
       kendali,
@@ -179,6 +179,7 @@ export async function mulaiLomba<Game extends GameLomba, Suara extends MesinSuar
       suara?.atur(game.S.A.suara);
       if (pulihan) {
         game.pulihVisual();
+        suara?.musikAkhir(game.S.fase === 'akhir');
         umumkanLanjutLomba(game.pentas);
       }
       const { alatBoleh } = info;

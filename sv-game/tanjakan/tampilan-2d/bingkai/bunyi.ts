@@ -23,12 +23,14 @@ function saatMenyala() {
 export function buatBunyiBingkai(ruang: Ruang2d) {
   const { G, S, V, suara, menang, pemandangan, bunyi } = ruang;
   const perang = ruang.war.st;
-  const [mulaiPerang, mulaiFinis, capaiTarget] = [saatMenyala(), saatMenyala(), saatMenyala()];
+  const [mulaiPerang, mulaiFinis] = [saatMenyala(), saatMenyala()];
+  let juara = 0;
   const keadaan: KeadaanSuara2d = { fase: S.fase, B: 0, war: 0, progres: 0, sisa: null, akhirDetik: 0, zona: '' };
 
   return (car: KeadaanMobil, hitung: HitungMenang | null, momen: boolean, dt: number) => {
     if (mulaiPerang(perang.mentah)) bunyi('t2MomenAduKuat');
-    if (capaiTarget(S.targetCapai)) bunyi('t2MomenRekor');
+    if (G.juara > juara) bunyi('t2MomenRekor');
+    juara = G.juara;
     if (mulaiFinis(hitung?.sisi === 'finis' && hitung.sisa > 0)) {
       const { W, H } = RENDER_25;
       bunyi('t2MomenFinish');

@@ -16,7 +16,7 @@ export function buatPantau(k: KonteksMomen, acak: () => number, saatSapi: () => 
   const pemimpin = { maju: '', mundur: '' };
   let hp: number | null = null;
   let portal: StatusPortal | null = null;
-  let juara = false;
+  let juara = 0;
   // Seconds until each may happen again.
   let lenguhT = 0;
   let asapT = 0;
@@ -90,8 +90,8 @@ export function buatPantau(k: KonteksMomen, acak: () => number, saatSapi: () => 
       pendorong(dt);
       tembok(dt);
       papan(dt);
-      if (S.targetCapai && !juara) bunyi('tnJuara');
-      juara = S.targetCapai;
+      if (G.juara > juara) bunyi('tnJuara');
+      juara = G.juara;
     },
     lupakanTembok() {
       hp = portal = null;
