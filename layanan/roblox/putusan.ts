@@ -29,16 +29,19 @@ interface Giliran extends GiliranRoblox, SetelanGiliran {
  */
 const POLA_NAMA = { sendiri: /[a-z\d]_[a-z\d]/i, setelahKata: /[a-z\d]_[a-z\d]|[a-z]\d{3,}$/i };
 
-/** Whether a comment begins with a join word, and the Roblox name that it gives or "". Only a marked name is sure. */
+/**
+ * Whether a comment asks to join, and the Roblox name that it gives or "". A join word counts alone or before a name:
+ * "naik bang" is chat. Only a marked name is sure.
+ */
 function bacaKomentar(teks: string, { kataIkut }: CaraRoblox['gabung']) {
-  const kata = teks.trim().split(/\s+/);
-  const kataGabung = kataIkut.includes(kataKomentar(kata[0]));
-  const [ditulis = '', ...sisa] = kataGabung ? kata.slice(1) : kata;
-  const nama = ditulis.replace(/^@/, '');
-  const bertanda = nama !== ditulis;
-  const pola = POLA_NAMA[kataGabung ? 'setelahKata' : 'sendiri'];
-  const sah = sisa.length === 0 && USERNAME_ROBLOX.test(nama) && (bertanda || pola.test(nama));
-  return { kataGabung, nama: sah ? nama : '', bertanda: sah && bertanda };
+  const kata = teks.split(/\s+/).filter((satu) => kataKomentar(satu) !== '');
+  const lain = kata.filter((satu) => !kataIkut.includes(kataKomentar(satu)));
+  const diawali = kata.length > 0 && lain[0] !== kata[0];
+  const nama = lain[0]?.replace(/^@/, '') ?? '';
+  const bertanda = nama !== (lain[0] ?? '');
+  const pola = POLA_NAMA[diawali ? 'setelahKata' : 'sendiri'];
+  const sah = lain.length === 1 && USERNAME_ROBLOX.test(nama) && (bertanda || pola.test(nama));
+  return { kataGabung: diawali && (lain.length === 0 || sah), nama: sah ? nama : '', bertanda: sah && bertanda };
 }
 
 const sudahIkut = ({ keadaan, user }: Giliran) => keadaan.peserta.has(user.id);

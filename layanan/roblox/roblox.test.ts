@@ -73,7 +73,13 @@ describe('what viewers do', () => {
     ],
     ['lari', 'a new name', [chat('ikut Nama_99'), chat('@baruku'), follow], ['follow ×1 dorong=8 roblox=baruku']],
     ['lari', 'a name behind a join word', [chat('ikut budi2008'), follow], ['follow ×1 dorong=8 roblox=budi2008']],
-    ['lari', 'chat with digits, which is no name', [chat('naik bang'), chat('wkwk2'), chat('jam8'), follow], []],
+    [
+      'lari',
+      'chat that is no wish to join',
+      [chat('gas bang'), chat('ikut kak dong'), chat('wkwk2'), chat('jam8'), follow],
+      [],
+    ],
+    ['lari', 'a join word with what is no word', [chat('Ikut ikut !! 🔥'), follow], ['follow ×1 dorong=8']],
     ['lari', 'a name that may not be shown', [chat('ikut anjing_1'), follow], ['follow ×1 dorong=8']],
     [
       'lari',
