@@ -210,3 +210,17 @@ it('keeps control of a Roblox live whose start was not answered and whose end ha
   expect(await simpanan(hal, 'sv_hp_pengendali')).toBeNull();
   expect(hal.galat).toEqual([]);
 });
+
+it('lets a tablet leave the guide of a live that the phone has started, without ending it', async () => {
+  const { klien, hal } = await app.buka('tablet@contoh.id', '', tanpaGame);
+  await tombol(hal, 'Batal')
+    .or(hal.getByRole('link', { name: 'Pilih game' }))
+    .first()
+    .waitFor();
+  const { sesi } = await klien.mulaiLive();
+  await rute(hal).toBe('#/hp/live');
+  await tombol(hal, 'Batal').click();
+  await rute(hal).toBe('#/hp/beranda');
+  expect((await klien.panggil('GET', `/v1/sessions/${sesi}`)).isi.session.status).toBe('live');
+  await hal.context().close();
+});
