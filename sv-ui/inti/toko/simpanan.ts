@@ -42,13 +42,13 @@ export interface HalSimpanan<D> {
   /** Where the page keeps the document. */
   ambil(): D | null | undefined;
   pasang(entri: EntriSimpanan<D>): void;
-  /** The service and the page have the same. */
+  /** After the first load and each save. What another device has changed, that one follows up. */
   setelah?(dokumen: D, sesudah: 'muat' | 'simpan'): void;
 }
 
 const TEKS_BERUBAH = 'Pengaturan ini baru diubah dari perangkat lain. Versi terbaru dimuat';
 
-function kabari(text: string, lama?: number): void {
+function kabari(text: string, lama = 5000): void {
   if (!ambilKeadaan().toasts.some((toast) => toast.text === text)) tampilkanToast(text, { lama });
 }
 
@@ -93,10 +93,11 @@ function bukaSimpanan<D>(hal: HalSimpanan<D>) {
   function terima(jawaban: Record<string, unknown>, sesudah: 'muat' | 'simpan'): void {
     const data = hal.baca(jawaban);
     const { version } = jawaban as { version?: number };
+    const pertama = !hal.ambil();
     dasar = [data];
     selesaiTersimpan(jalur);
     pasang({ muat: 'siap', error: '', version, ...(sesudah === 'simpan' && { simpan: 'tersimpan' }) }, data);
-    hal.setelah?.(data, sesudah);
+    if (pertama || sesudah === 'simpan') hal.setelah?.(data, sesudah);
   }
 
   // ---------------------------------------------------------------- loading
