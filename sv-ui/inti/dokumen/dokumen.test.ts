@@ -118,6 +118,17 @@ describe('a change on another device', () => {
     expect(layanan.data.n).toBe(100);
   });
 
+  it('is joined with an edit, and never passes for one: it may hold steps that nobody here has approved', async () => {
+    const { dok, isi, layanan, tulis } = await buka();
+    const { pantauKeadaan } = await import('../toko');
+    const terlihat: unknown[] = [];
+    pantauKeadaan(() => dok()?.data?.lain && terlihat.push(dok()?.state));
+    tulis(7);
+    Object.assign(layanan, { data: { n: 0, lain: 1 }, version: 9 });
+    await maju(2000);
+    expect([isi(), layanan.data, terlihat[0], dok()?.state]).toEqual([7, { v: 1, n: 7, lain: 1 }, 'siap', 'siap']);
+  });
+
   it('is loaded when it is newer and nothing waits to be saved', async () => {
     const { isi, layanan, terimaDokBaru, tulis } = await buka();
     Object.assign(layanan, { data: { n: 2 }, version: 2 });

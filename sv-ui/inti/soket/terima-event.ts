@@ -3,6 +3,7 @@ import type { PesanKontrolMasuk } from '../../../sv-game/shared/live/pesan';
 import { tulisLogAksi } from '../../aksi/log';
 import { hitungEventLive, jalankanEventLive, putarUlangEvent } from '../../aksi/masukan-live';
 import { modeHp } from '../../host/info-hp';
+import { saatLepasAkun } from '../api/milik-akun';
 import { selamaAkunIni } from '../api/token';
 import { modeCadangan } from '../cadangan';
 import { kiniMaju } from '../dasar/jam';
@@ -91,6 +92,8 @@ export function lupakanEv(): void {
   lepasDok?.();
   lepasDok = undefined;
 }
+
+saatLepasAkun(lupakanEv);
 
 /** Runs what waits, if this page may. */
 export function lanjutkanEv(): void {

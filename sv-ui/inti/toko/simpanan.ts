@@ -175,7 +175,9 @@ function bukaSimpanan<D>(hal: HalSimpanan<D>) {
       return terima(jawaban, 'simpan');
     }
     dasar = [terbaru];
-    pasang({ version: jawaban.version as number | undefined }, isi as D);
+    // Not as an edit of this device: steps that came from another one wait for the streamer's approval.
+    pasang({ version: jawaban.version as number | undefined, muat: 'siap', simpan: '' }, isi as D);
+    pasang({ simpan: 'menyimpan' });
   }
 
   /** A page shows the document until the returned function is called: it says so when another device changes it. */
