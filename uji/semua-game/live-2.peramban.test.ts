@@ -1,0 +1,3 @@
+import { ujiDuaLiveBagian } from './dua-live';
+
+ujiDuaLiveBagian(import.meta.filename);
