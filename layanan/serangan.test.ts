@@ -197,13 +197,16 @@ it('shows no forbidden word as a viewer’s name, and tells the streamer the rea
   expect(e).toMatchObject({ user: { name: 'Si B*******', asli: { handle: 'x1', name: user.name } } });
 });
 
-it('cuts off who reads nothing, and only them', async () => {
+it.each([
+  ['game', 60],
+  ['hud', 15],
+] as const)('cuts off a page of role %s that reads nothing of %i MB, and only that', async (peran, mega) => {
   const { port, tiket, layanan, masihLive } = await bukaSasaran();
-  const ws = new WebSocket(`ws://localhost:${port}/v1/game/ws?t=${tiket}`);
+  const ws = new WebSocket(`ws://localhost:${port}/v1/game/ws?t=${tiket}&peran=${peran}`);
   await once(ws, 'open');
   ws.pause();
-  const [jendela] = layanan.siaran.jendela(layanan.live.semua()[0].akun).slice(-1);
-  for (let i = 0; i < 60; i++) jendela.kirimTeks('x'.repeat(1_000_000));
+  const [jendela] = layanan.siaran.jendela(layanan.live.semua()[0].akun, undefined, peran).slice(-1);
+  for (let i = 0; i < mega; i++) jendela.kirimTeks('x'.repeat(1_000_000));
   await expect.poll(() => layanan.siaran.semua()).not.toContain(jendela);
   await masihLive();
 });

@@ -26,15 +26,17 @@ const ASING_MAKS = 16 * 1024;
 const PAMIT_MS = 1000;
 /** Bytes that may wait for a page: more than the gifts of a busy quarter of an hour, which it gets at once when it is back. */
 const MENUNGGU_MAKS = 32 * 1024 * 1024;
+/** The same for an overlay, which gets everything that it needs when it is back. Its address may be known to strangers. */
+const MENUNGGU_OVERLAY_MAKS = 1024 * 1024;
 const EVENT_PER_PESAN = 200;
 /** Far more than a page keeps unacknowledged. */
 const BATCH_DIINGAT = 1000;
 
-function buatUjung(ws: WebSocket): Ujung<object> {
+function buatUjung(ws: WebSocket, menungguMaks = MENUNGGU_MAKS): Ujung<object> {
   /** Who reads nothing is cut off. A page that was only slow comes back and gets what it has missed. */
   function kirimTeks(teks: string) {
     if (ws.readyState !== ws.OPEN) return;
-    if (ws.bufferedAmount > MENUNGGU_MAKS) ws.terminate();
+    if (ws.bufferedAmount > menungguMaks) ws.terminate();
     else ws.send(teks);
   }
   return {
@@ -180,11 +182,12 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
       usir(ws, 'tiket mati');
       return;
     }
+    const peran = isi.lihat || ambil('peran') === 'hud' ? 'hud' : 'game';
     const ujung: UjungGame = {
-      ...buatUjung(ws),
+      ...buatUjung(ws, peran === 'hud' ? MENUNGGU_OVERLAY_MAKS : MENUNGGU_MAKS),
       ...isi,
       game: rapikanTeks(ambil('game'), 24) || 'tanjakan',
-      peran: isi.lihat || ambil('peran') === 'hud' ? 'hud' : 'game',
+      peran,
       sejak: angka('sejak'),
     };
     const lepas = aman(() => {
