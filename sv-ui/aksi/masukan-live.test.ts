@@ -104,6 +104,23 @@ it('fires timers at whole intervals since the start, also with a clock that is b
   expect(ambilKeadaan().queue).toEqual([]);
 });
 
+it('leaves a timer to the page whose turn it is, and goes on with the next interval', async () => {
+  const { ambilKeadaan } = await bukaDuniaAksi({
+    aksi: [{ id: 'Jam', triggers: [{ id: 't', type: 'timer', menit: 1 }], steps: [{ t: 'umum', k: 'tunggu' }] }],
+  });
+  const { aturGiliran } = await import('../inti/soket/giliran');
+  const dijalankan = async (sini: boolean) => {
+    aturGiliran(sini);
+    let banyak = 0;
+    for (let detik = 0; detik < 60; detik++) {
+      await maju(1000);
+      banyak = Math.max(banyak, ambilKeadaan().queue.length);
+    }
+    return banyak;
+  };
+  expect([await dijalankan(false), await dijalankan(false), await dijalankan(true)]).toEqual([0, 0, 1]);
+});
+
 describe('after an outage', () => {
   it('runs young events and only counts old ones', async () => {
     const { antre, buatStatAntrean, putarUlangEvent } = await bukaDuniaAksi({

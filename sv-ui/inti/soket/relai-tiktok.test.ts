@@ -136,6 +136,8 @@ describe('in the desktop app', () => {
     expect(tiktok.start).toHaveBeenCalledWith('budi');
     status({ connected: true });
     terima(buat('gift', 300));
+    // The clock of a page in the background may be a minute late.
+    expect(kirim('tt')).toHaveLength(1);
     await maju(200);
     expect(kirim('tt_status')).toEqual([{ t: 'tt_status', connected: true }]);
     expect(kirim('tt').map(({ n, session, events }) => [n, session, (events as unknown[]).length])).toEqual([
