@@ -1,0 +1,39 @@
+import { expect, it } from 'vitest';
+import { buatKlien } from '../../uji/klien';
+import { layananSementara } from '../../uji/layanan-sementara';
+
+it('counts whole days of lives that a former version has kept, and lists fifty beside the running one', async () => {
+  const { asal, layanan } = await layananSementara();
+  const klien = await buatKlien(asal);
+  await klien.mulaiLive();
+  const [{ akun }] = layanan.live.semua();
+  const d = new Date();
+  const awal = new Date(d.getFullYear(), d.getMonth(), d.getDate() - 6).getTime();
+  const simpan = (id: string, startedAt: number) =>
+    layanan.gudang.simpan(`sesi/${id}`, {
+      ...{ id, akun, status: 'ended', startedAt, endedAt: startedAt + 1, gameId: 'tanjakan', gameCode: 'tanjakan' },
+      summary: { durationS: 1, stats: { gifts: 2, koin: 10 } },
+      rekap: {
+        pendukung: [{ id: 'a', nama: id, handle: id, av: '', tim: 'maju', koin: 10, gifts: 2 }],
+        gift: [
+          { name: 'Lion', count: 1, koin: 8 },
+          { name: 'Rose', count: 2, koin: 2 },
+        ],
+        donatur: [{ nama: 'Rina', handle: '', count: 1, rp: 5000 }],
+      },
+    });
+  for (let i = 0; i < 51; i++) await simpan(`lama${i}`, awal - 1 - i);
+  await simpan('baru', awal + 1);
+  await simpan('tengah malam', awal);
+
+  const { isi } = await klien.panggil('GET', '/v1/stats?days=7');
+  expect(isi).toMatchObject({
+    summary: { lives: 2, koin: 20, gifters: 1, donations: 2, donationRp: 10_000 },
+    perDay: [{ koin: 20 }],
+    topGifters: [{ name: 'baru', handle: 'baru', koin: 20 }],
+    topGifts: [{ name: 'Rose' }, { name: 'Lion' }],
+    topDonors: [{ nama: 'Rina', count: 2 }],
+  });
+  const { rows } = (await klien.panggil('GET', '/v1/sessions')).isi;
+  expect(rows.map(({ status }: { status: string }) => status)).toEqual(['live', ...Array(50).fill('ended')]);
+});
