@@ -54,7 +54,8 @@ export function buatPenerima(
   function sebut({ keadaan: { sebutan } }: Live, user: DataPenonton, { samarkan }: PenyaringKata, uji: boolean) {
     if (uji) return { user: { ...user, name: `UJI · ${user.name}` } };
     const lama = sebutan.ambil(user.id);
-    if (lama && samarkan(lama) === lama) return { user: { ...user, name: lama } };
+    // The viewer's own name has just passed the filter, which is most of an event's work.
+    if (lama && (lama === user.name || samarkan(lama) === lama)) return { user: { ...user, name: lama } };
     const name = sebutan.buat(user.name);
     return { user: { ...user, name }, baru: name };
   }
