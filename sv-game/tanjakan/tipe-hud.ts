@@ -6,6 +6,7 @@ import type { Golongan, PerTim } from './tipe-pendorong';
 
 export type FaseRonde = 'siap' | 'main' | 'hasil';
 export type HasilRonde = '' | 'menang' | 'kalah';
+export type AlasanMenang = '' | 'zonaStart' | 'tembokFinis';
 export type ArahLayar = 'tegak' | 'datar';
 export type LetakWidget = ReturnType<typeof ambilLetakWidget>;
 
@@ -154,6 +155,8 @@ export interface DataHasil extends PerTim<MvpTim | null> {
   aduM: number;
   berikut: { ronde: number; tema: string };
   jeda: number;
+  /** The win mode's own rule that ended the round. */
+  alasan?: AlasanMenang;
 }
 
 /** One name label over a pusher. */

@@ -4,6 +4,7 @@ import type { FINISH_GAYA, TEMA_ARENA } from '../shared/tanjakan/tabel';
 import type { Tim } from '../shared/tim';
 import type { PotretTanjakan } from './inti/tipe-potret';
 import type {
+  AlasanMenang,
   DataHasil,
   FaseMomen,
   FaseRonde,
@@ -474,7 +475,7 @@ export interface IntiTanjakan {
   readonly A: Readonly<Record<string, number>>;
   atur(pesan: PesanAtur): void;
   status(): StatusInti;
-  akhiri(hasil: string): void;
+  akhiri(hasil: string, alasan?: AlasanMenang): void;
   rondeBaru(): void;
   resetWin(): void;
   bacaSimpan(): void;

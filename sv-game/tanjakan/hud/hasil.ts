@@ -1,8 +1,9 @@
 import { jepit } from '../../shared/bersih/saring';
 import { htmlAvatar, SVG_MAHKOTA } from '../../shared/hud';
 import { DAFTAR_TIM, type Tim } from '../../shared/tim';
-import type { BarisPapan, DataHasil, HasilRonde, MvpTim } from '../tipe';
-import { amankanTeksHud, fmtAngka, namaTema25, potongNama } from './ikon';
+import { JUDUL_ALASAN } from '../judul-hasil';
+import type { AlasanMenang, BarisPapan, DataHasil, HasilRonde, MvpTim } from '../tipe';
+import { amankanTeksHud, fmtAngka, potongNama, teksRonde } from './ikon';
 import type { KonteksHud } from './konteks';
 import { saatBerubah } from './saat-berubah';
 
@@ -62,22 +63,28 @@ export function buatHasil(k: KonteksHud) {
     document.body.classList.toggle('tn-hasil', lapis.matches('.tampil:not(.mati)'));
   }
 
-  const judul = (hasil: HasilRonde) => (hasil === 'menang' ? 'MENANG!' : `${k.kataTembok().toUpperCase()} JEBOL!`);
+  function judulHasil(hasil: HasilRonde, alasan: AlasanMenang = '') {
+    const milikAlasan = JUDUL_ALASAN[alasan];
+    if (milikAlasan) return milikAlasan;
+    const tembok = k.kataTembok();
+    if (hasil !== 'menang')
+      return { judul: `${tembok.toUpperCase()} JEBOL!`, sub: `Tim mundur menjebol ${tembok.toLowerCase()}` };
+    return { judul: 'MENANG!', sub: k.tampilan === '2.5d' ? 'Bertahan di finis' : 'Bertahan di finish' };
+  }
   const delta = (hasil: HasilRonde) => (hasil === 'menang' ? '+1' : '−1');
 
   function kartu(hasil: HasilRonde, win: number) {
+    const { judul } = judulHasil(hasil);
     const sub = hasil === 'menang' ? 'Bertahan di finish' : 'Musuh berhasil mendorong sampai jebol';
     pasang(
       `tampil ${hasil}`,
-      `<div class="kartu"><div class="judul">${judul(hasil)}</div><div class="sub">${sub}</div><div class="delta">WIN ${delta(hasil)} <b>→ ${Number(win)}</b></div></div>`,
+      `<div class="kartu"><div class="judul">${judul}</div><div class="sub">${sub}</div><div class="delta">WIN ${delta(hasil)} <b>→ ${Number(win)}</b></div></div>`,
     );
   }
 
   function layarPenuh(hasil: HasilRonde, win: number, isi: DataHasil) {
-    const duaLima = k.tampilan === '2.5d';
-    const bertahan = duaLima ? 'Bertahan di finis' : 'Bertahan di finish';
-    const sub = hasil === 'menang' ? bertahan : `Tim mundur menjebol ${k.kataTembok().toLowerCase()}`;
-    const tema = duaLima ? namaTema25(isi.berikut.tema) : isi.berikut.tema;
+    const { judul, sub } = judulHasil(hasil, isi.alasan);
+    const berikut = teksRonde(isi.berikut.ronde, isi.berikut.tema, k.tampilan);
     const rekap = [
       ['maju', 'TIM MAJU', `+${fmtAngka(isi.tJ)} m`],
       ['adu', 'ADU KUAT', `${fmtAngka(isi.aduJ)} – ${fmtAngka(isi.aduM)}`],
@@ -85,7 +92,7 @@ export function buatHasil(k: KonteksHud) {
     ].map(([kelas, nama, nilai]) => `<div class="${kelas}"><span>${nama}</span><b>${nilai}</b></div>`);
     pasang(
       `tampil mvp-on ${hasil}`,
-      `<div class="mvp"><div class="mvp-konfeti">${KONFETI}</div><div class="mvp-atas"><div class="mvp-judul">${judul(hasil)}</div><div class="mvp-sub">${sub} · WIN ${delta(hasil)} → ${Number(win)}</div></div><div class="mvp-rekap">${rekap.join('')}</div><div class="kb-wadah">${kubu(k, 'maju', isi.maju, hasil === 'menang')}<span class="kb-vs">VS</span>${kubu(k, 'mundur', isi.mundur, hasil === 'kalah')}</div><div class="mvp-bawah">Ronde ${fmtAngka(isi.berikut.ronde)} · ${amankanTeksHud(tema)} dimulai dalam <b class="mvp-detik">${Math.round(isi.jeda)}</b></div></div>`,
+      `<div class="mvp"><div class="mvp-konfeti">${KONFETI}</div><div class="mvp-atas"><div class="mvp-judul">${judul}</div><div class="mvp-sub">${sub} · WIN ${delta(hasil)} → ${Number(win)}</div></div><div class="mvp-rekap">${rekap.join('')}</div><div class="kb-wadah">${kubu(k, 'maju', isi.maju, hasil === 'menang')}<span class="kb-vs">VS</span>${kubu(k, 'mundur', isi.mundur, hasil === 'kalah')}</div><div class="mvp-bawah">${amankanTeksHud(berikut)} dimulai dalam <b class="mvp-detik">${Math.round(isi.jeda)}</b></div></div>`,
     );
     data = isi;
     mulai = performance.now();

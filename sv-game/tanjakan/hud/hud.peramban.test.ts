@@ -343,6 +343,11 @@ it('shows the result with podium, further places and countdown', async () => {
       teks('.mvp-m'),
       teks('.mvp-detik'),
     ];
+    // The wall at the finish broke, or none: the title tells what happened.
+    for (const alasan of ['tembokFinis', 'zonaStart'] as const) {
+      ujiHud.hud.hasil(alasan === 'zonaStart' ? 'kalah' : 'menang', 2, { ...data, maju, mundur: null, alasan });
+      isi.push(teks('.mvp-judul'));
+    }
     ujiHud.hud.hasil('', 2);
     return [...isi, teks('.h-hasil')];
   });
@@ -353,6 +358,8 @@ it('shows the result with podium, further places and countdown', async () => {
     ['D', 'E'],
     ['+4.321 m'],
     ['5'],
+    ['TEMBOK FINIS JEBOL!'],
+    ['KALAH'],
     [''],
   ]);
 });

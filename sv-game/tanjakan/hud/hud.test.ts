@@ -133,9 +133,9 @@ describe('names over the pushers', () => {
       ],
     ],
     [
-      'are left out when there is no room near their vehicles',
-      Array(6).fill([20, 600]),
-      [...[600, 580, 560, 540, 520].map((y) => [143, y]), false],
+      'fill the sky before one is left out',
+      Array(9).fill([195, 560]),
+      [526, 506, 486, 466, 446, 426, 406, 386, 366].map((y) => [195, y]),
     ],
   ] as const)('%s', (_, ingin, letak) => {
     expect(tempatkan(ingin)).toEqual(letak);

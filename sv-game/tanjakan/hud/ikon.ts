@@ -1,8 +1,10 @@
 import { ambilMilik, potongAwal } from '../../shared/bersih/saring';
 import { fmtAngka } from '../../shared/hud';
+import { ADEGAN_25 } from '../../shared/tanjakan/adegan-25d';
 import { PERAN_25, perluCermin } from '../../shared/tanjakan/kanvas-25d';
 import { adalahKendaraan, KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
 import { AKSI_TANJAKAN, JENIS_LIKE } from '../../shared/tanjakan/tabel';
+import type { TampilanHud } from '../tipe';
 
 export { fmtAngka };
 
@@ -157,7 +159,14 @@ const TEMA_25: Readonly<Record<string, string>> = {
   Salju: 'Mendung',
   Bulan: 'Malam',
 };
-export const namaTema25 = (nama?: string): string => ambilMilik(TEMA_25, nama) ?? nama ?? '';
+const namaTema25 = (nama: string): string => ambilMilik(TEMA_25, nama) ?? nama;
+
+/** "Ronde 4 · Sore". In the side view the sky goes by the place on the road, not by the round. */
+export function teksRonde(nomor: number, tema: string, tampilan: TampilanHud): string {
+  const ronde = `Ronde ${fmtAngka(nomor)}`;
+  if (tampilan === '3d') return `${ronde} · ${tema}`;
+  return ADEGAN_25.tampilanElem === '2d' ? ronde : `${ronde} · ${namaTema25(tema)}`;
+}
 
 const RUJUKAN: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 

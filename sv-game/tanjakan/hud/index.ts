@@ -8,7 +8,7 @@ import type { HudTanjakan, KeadaanHud, KotakBidang, OpsiHud } from '../tipe';
 import { buatAdu } from './adu';
 import { buatEfek } from './efek';
 import { buatHasil } from './hasil';
-import { namaTema25, potongNama } from './ikon';
+import { potongNama, teksRonde } from './ikon';
 import { buatKonteksHud, type KonteksHud } from './konteks';
 import { terapkanLetakHud } from './letak';
 import { buatMeter } from './meter';
@@ -85,7 +85,7 @@ export function buatHudTanjakan(
 
   function tulisRonde() {
     const [nomor, tema] = ronde;
-    if (nomor) k.el('h-ronde').textContent = `Ronde ${nomor} · ${k.tampilan === '2.5d' ? namaTema25(tema) : tema}`;
+    if (nomor) k.el('h-ronde').textContent = teksRonde(nomor, tema, k.tampilan);
   }
 
   pasangSentuh(k, input);

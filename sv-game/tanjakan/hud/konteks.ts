@@ -1,3 +1,4 @@
+import { ADEGAN_25 } from '../../shared/tanjakan/adegan-25d';
 import { adalahKendaraan, ubahKeAksiLama } from '../../shared/tanjakan/kendaraan';
 import type { ItemPanduan } from '../../shared/tanjakan/panduan';
 import { bersihkanOverlayTanjakan, type OverlayTanjakan } from '../../shared/tanjakan/setelan';
@@ -131,7 +132,7 @@ export function buatKonteksHud(root: HTMLElement, opsi: OpsiHud): KonteksHud {
       return { x: el.offsetLeft / w, y: el.offsetTop / h, w: el.offsetWidth / w, h: el.offsetHeight / h };
     },
 
-    kataTembok: () => (duaLima() ? 'Portal' : 'Tembok'),
+    kataTembok: () => (duaLima() && ADEGAN_25.tampilanElem !== '2d' ? 'Portal' : 'Tembok'),
     namaAksi: (kind, g) =>
       opsi.nama?.(kind, g) ||
       (duaLima() && namaAksi25(kind, g)) ||

@@ -9,9 +9,10 @@ import { buatTempatLabel, type LabelBertempat } from './tempat-label';
 const JEDA_TULIS_MS = 150;
 /** Boxes are read at most this often: each reading may cost a layout. */
 const JEDA_PERIKSA_MS = 250;
-/** A label that would jump further than this many pixels glides instead; so much of its way is left after a frame. */
-const LOMPAT = 16;
-const SISA_LUNCUR = 0.75;
+/** A label that jumps further than this many pixels fades in at its new place: on a glide it would cross others. */
+const LOMPAT = 30;
+const MUNCUL: Keyframe[] = [{ opacity: 0.3 }, { opacity: 1 }];
+const MUNCUL_MS = 150;
 
 interface Baris {
   el: HTMLElement;
@@ -31,9 +32,6 @@ interface Label extends LabelBertempat {
   /** Where the view wants it: shares of the screen, centre and lower edge. */
   inginX: number;
   inginY: number;
-  /** What is left of its way to its place. */
-  sisaX: number;
-  sisaY: number;
   /** Where its element stands. */
   elX: number;
   elY: number;
@@ -103,8 +101,6 @@ export function buatLabelOrang(k: KonteksHud) {
       y: 0,
       laluX: 0,
       giliran: 0,
-      sisaX: 0,
-      sisaY: 0,
       elX: Number.NaN,
       elY: Number.NaN,
       baru: true,
@@ -183,10 +179,8 @@ export function buatLabelOrang(k: KonteksHud) {
       if (satu.baru || muat !== tampil) satu.el.classList.toggle('sesak', !muat);
       satu.baru = false;
       if (!muat) continue;
-      const lompat = tampil && Math.hypot(x - lamaX, y - lamaY) > LOMPAT;
-      satu.sisaX = SISA_LUNCUR * (satu.sisaX + (lompat ? lamaX - x : 0));
-      satu.sisaY = SISA_LUNCUR * (satu.sisaY + (lompat ? lamaY - y : 0));
-      geser(satu, Math.round(x + satu.sisaX), Math.round(y + satu.sisaY));
+      if (!tampil || Math.hypot(x - lamaX, y - lamaY) > LOMPAT) satu.el.animate(MUNCUL, MUNCUL_MS);
+      geser(satu, Math.round(x), Math.round(y));
     }
   }
 

@@ -104,6 +104,7 @@ const HASIL: Bentuk<DataHasil> = bentuk({
   mundur: rekamBila(MVP),
   berikut: rekamDari(bentuk({ ronde, tema: kata })),
   jeda: pecahan(0, { min: 0, maks: 60 }),
+  alasan: pilihan(['', 'zonaStart', 'tembokFinis'], ''),
 });
 
 export const bersihkanRonde = ([nomor, tema]: readonly unknown[]): Parameters<HudTanjakan['ronde']> => [

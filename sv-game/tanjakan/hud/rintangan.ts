@@ -52,10 +52,15 @@ export const kotakWidgetTetap = (k: KonteksHud, kecuali?: WidgetHud): Kotak[] =>
     .map((id) => ukurWidget(k, id))
     .filter(terukur);
 
-/** The same with the touch buttons. */
+/** What the canvas says of a war: the 2.5D view's title, or the 2D view's bar. */
+const kotakJudulWar = ({ root }: KonteksHud): Kotak[] =>
+  ADEGAN_25.judulWar ? [kePiksel(ADEGAN_25.judulWar, root.clientWidth, root.clientHeight)] : [];
+
+/** The same with the touch buttons and a war's numbers. */
 export const kotakTetap = (k: KonteksHud): Kotak[] => [
   ...kotakWidgetTetap(k),
   ...[k.el('h-rem'), k.el('h-gas')].map(ukur).filter(terukur),
+  ...kotakJudulWar(k),
 ];
 
 /** The viewers' comments, which the phone app's layer shows in front of the HUD. */
@@ -69,17 +74,13 @@ export function kotakKomentar(k: KonteksHud): Kotak[] {
   });
 }
 
-/** What the canvas says of a war: the 2.5D view's title, or the 2D view's bar. */
-const kotakJudulWar = ({ root }: KonteksHud): Kotak[] =>
-  ADEGAN_25.judulWar ? [kePiksel(ADEGAN_25.judulWar, root.clientWidth, root.clientHeight)] : [];
-
 /** What shows from time to time: boards, notices, comments and the announcement in the middle. */
 export function kotakSesekali(k: KonteksHud): Kotak[] {
   const { tengah } = k.bungkus;
   const papan = SESEKALI.map((id) => k.bungkus[id]).filter((el) => !el.querySelector(TERSEMBUNYI));
   const pengumuman = tengah.querySelectorAll<HTMLElement>('.h-tengah > *, .adu-momen');
   const isi = [...pengumuman].map((el) => ukurIsi(tengah, el));
-  return [...papan.map(ukur), ...isi, ...kotakKomentar(k), ...kotakJudulWar(k)].filter(terukur);
+  return [...papan.map(ukur), ...isi, ...kotakKomentar(k)].filter(terukur);
 }
 
 /** The gifts' cards and ribbon. */

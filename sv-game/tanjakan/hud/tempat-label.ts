@@ -11,12 +11,10 @@ const TEPI = 2;
 const SETIA = 0.8;
 /** Two labels change places in a stack only when the other order is better by so much, px: they sway with the road. */
 const TUKAR = 20;
-/**
- * Further away nobody would know whose label it is: to the side as a part of the screen's width, which takes it past a
- * gift list, and up as a part of its narrower side.
- */
+/** Further to the side nobody would know whose label it is. It takes one past a gift list, as a part of the width. */
 const SAMPING_MAKS = 0.33;
-const NAIK_MAKS = 0.25;
+/** Up, a stack may fill the sky: a name that is far from its vehicle is better than none. A part of the height. */
+const NAIK_MAKS = 0.45;
 /** One that was left out comes back only when there is more room than it needs. */
 const KEMBALI = 0.8;
 
@@ -65,7 +63,7 @@ export function buatTempatLabel() {
       y = k.y - SELA;
       i = dari - 1;
     }
-    const naikMaks = NAIK_MAKS * Math.min(lebar, tinggi) * (label.muat ? 1 : KEMBALI);
+    const naikMaks = NAIK_MAKS * tinggi * (label.muat ? 1 : KEMBALI);
     if (y < Math.max(h, label.y - naikMaks)) return;
     const harga = pindah + label.y - y;
     if (harga >= terbaik) return;

@@ -78,7 +78,7 @@ export function buatCaraMenang(
   function akhiri(hasil: 'menang' | 'kalah', alasan: KeadaanMenang['alasan']) {
     st.alasan = alasan;
     simpan();
-    inti.akhiri(hasil);
+    inti.akhiri(hasil, alasan);
   }
 
   /** The clock of a car that stays behind the start line; its last seconds run slower. */

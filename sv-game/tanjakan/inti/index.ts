@@ -124,8 +124,8 @@ export function buatIntiTanjakan(
     A: KALIBRASI_DORONG,
     atur: buatPengatur({ G, L, adu, papan, alur, win }),
     status,
-    akhiri(hasil) {
-      if (S.fase === 'main') alur.akhiri(hasil === 'menang' ? 'menang' : 'kalah');
+    akhiri(hasil, alasan) {
+      if (S.fase === 'main') alur.akhiri(hasil === 'menang' ? 'menang' : 'kalah', alasan);
     },
     rondeBaru: alur.ganti,
     resetWin: win.reset,

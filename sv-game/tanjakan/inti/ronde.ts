@@ -3,6 +3,7 @@ import { skalaArenaTanjakan } from '../../shared/tanjakan/meter';
 import { DASAR_TANJAKAN, FINISH_GAYA, JENIS_LIKE, TEMA_ARENA } from '../../shared/tanjakan/tabel';
 import type {
   AduKuat,
+  AlasanMenang,
   AntrePendorong,
   BawaanRonde,
   DataHasil,
@@ -39,7 +40,7 @@ export interface AlurRonde {
   pasangLintasan(): void;
   /** Starts the next round. */
   mulai(): void;
-  akhiri(hasil: Exclude<HasilRonde, ''>): void;
+  akhiri(hasil: Exclude<HasilRonde, ''>, alasan?: AlasanMenang): void;
   /** Clears the scene and starts the next round with the unfinished pushes. */
   ganti(): void;
   masukkanBawaan(tahan: boolean): void;
@@ -105,7 +106,7 @@ export function buatAlurRonde({ G, L, antre, adu, papan, effects, win }: BagianI
     mvp && { ...mvp, m: mvp.m * G.FISIK, lain: mvp.lain.map((b) => ({ ...b, m: b.m * G.FISIK })) };
   const ringkas = (mvp: MvpTim | null) => mvp && { nama: mvp.nama, m: mvp.m };
 
-  function akhiri(hasil: Exclude<HasilRonde, ''>) {
+  function akhiri(hasil: Exclude<HasilRonde, ''>, alasan: AlasanMenang = '') {
     if (S.fase === 'hasil') return;
     S.fase = 'hasil';
     S.faseT = 0;
@@ -119,7 +120,7 @@ export function buatAlurRonde({ G, L, antre, adu, papan, effects, win }: BagianI
     const { maju: aduJ, mundur: aduM } = adu.st.menangRonde;
     const { ronde } = S;
     const berikut = { ronde: ronde + 1, tema: temaRonde(ronde + 1).nama };
-    S.dataHasil = { ronde, tJ, tM, aduJ, aduM, maju, mundur, berikut, jeda: S.aturan.jedaHasil };
+    S.dataHasil = { ronde, tJ, tM, aduJ, aduM, maju, mundur, berikut, jeda: S.aturan.jedaHasil, alasan };
     // A result that cannot be shown counts all the same.
     coba(() => {
       G.suara?.bunyi(hasil === 'menang' ? 'menang' : 'jebol');

@@ -1,5 +1,5 @@
 import type { ModeMenang } from '../../shared/tanjakan/pilihan';
-import type { LapisMenang } from '../tipe';
+import type { AlasanMenang, LapisMenang } from '../tipe';
 
 export type { ModeMenang };
 
@@ -11,8 +11,6 @@ export interface TembokFinis {
   /** Time of the last press in s, -9 before any. */
   tekanT: number;
 }
-
-export type AlasanMenang = '' | 'zonaStart' | 'tembokFinis';
 
 export interface KeadaanMenang {
   /** The layer's own copy of the rules. */

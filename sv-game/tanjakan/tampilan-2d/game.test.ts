@@ -52,6 +52,20 @@ describe('scenes', () => {
     expect(S.faseT).toBeGreaterThan(faseT + 1.5);
   });
 
+  it('plays the scenes of a special move and of a WIN gift one after the other', () => {
+    const { game, bus, main, S } = mulai();
+    bus.ingest('wilayahMaju', 1, 'Ani', '', '', 2999);
+    bus.ingest('winTambah', 1, 'Budi');
+    bus.ingest('wilayahMundur', 1, 'Cici', '', '', 2999);
+    const urutan: string[] = [];
+    for (let i = 0; i < 25 * 20; i++) {
+      main(0.05);
+      const kini = [game.videoWin.beku && 'win', game.wilayah.beku && game.wilayah.aktif?.by].filter(Boolean).join('+');
+      if (kini && kini !== urutan.at(-1)) urutan.push(kini);
+    }
+    expect([urutan, S.win]).toEqual([['win', 'Ani', 'Cici'], 1]);
+  });
+
   it.each([
     [3, 'winTambah', 2, 5],
     [3, 'winKurang', 5, 0],
@@ -103,7 +117,9 @@ describe('win modes', () => {
     main(11);
     expect([S.hasil, game.pengendali.alasan]).toEqual(['kalah', 'zonaStart']);
     // No wall was broken, so the result must not say so.
-    expect(ADEGAN_25.judulHasil?.(false)?.judul).toBe('KALAH');
+    expect([ADEGAN_25.judulHasil?.(false)?.judul, S.dataHasil?.alasan]).toEqual(['KALAH', 'zonaStart']);
+    game.rondeBaru();
+    expect([true, false].map((menang) => ADEGAN_25.judulHasil?.(menang)?.judul)).toEqual(['MENANG!', 'TEMBOK JEBOL!']);
   });
 
   it('keeps the finish wall, with the hit points that the streamer typed', () => {
@@ -218,6 +234,8 @@ it.each([
   taruh(x);
   V.siapGambar = true;
   main(1);
+  game.elemen.st.raksasa.length = 0;
+  game.render(0);
   label.clear();
   game.render(0.25);
   const atap = (V.pose!.pm.y - 2 * 50 * game.P.zoom) / game.R.H;
@@ -225,6 +243,25 @@ it.each([
   for (const { y, baris } of label.values()) expect([y > 0.25, y < atap, baris.length]).toEqual([true, true, banyak]);
   // The HUD then keeps them off the number.
   expect(orangSelesai.mock.lastCall?.[0]?.length ?? 0).toBe(x < 0 ? 1 : 0);
+});
+
+it('hides only the names under a giant, and no comments', () => {
+  const x = new Set<string>();
+  const hud = { orang: (_: unknown, isi: LabelOrang) => void x.add(isi.x < 0.5 ? 'kiri' : 'kanan') };
+  const { game, bus, main, V } = mulai({}, { hud });
+  const toggle = vi.fn();
+  vi.stubGlobal('document', { ...globalThis.document, documentElement: { classList: { toggle } } });
+  for (const kind of ['ojol', 'sapiLepas']) bus.ingest(kind, 1, 'Ani', '', '', 900);
+  main(4);
+  V.siapGambar = true;
+  main(0.2);
+  const semua = [...x].sort();
+  bus.ingest('heliDerek', 1, 'Budi', '', '', 900);
+  main(0.2);
+  x.clear();
+  main(1);
+  expect([semua, [...x], game.elemen.st.raksasa.length]).toEqual([['kanan', 'kiri'], ['kanan'], 1]);
+  expect(toggle).not.toHaveBeenCalledWith('t2d-momen', true);
 });
 
 it('lifts the car off the road in the fast mode', () => {

@@ -34,7 +34,7 @@ export function buatGame2d(opsi: OpsiGame2d) {
   const masukkan = bus.ingest;
   let ruang!: Ruang2d;
   const inti = buatIntiTanjakan(opsi, (konteks) => {
-    ruang = buatRuang2d(konteks, { ctx, masukkan, suara, zona, akhiri: (hasil): void => inti.akhiri(hasil) });
+    ruang = buatRuang2d(konteks, { ctx, masukkan, suara, zona, akhiri: (...isi): void => inti.akhiri(...isi) });
     const gambarFrame2d = buatBingkai2d(ruang, ctx);
     return buatKait2d(ruang, (dt): void => gambarFrame2d(dt, game.alfa));
   });

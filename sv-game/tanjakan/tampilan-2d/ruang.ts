@@ -2,8 +2,9 @@
 import type { BusGift } from '../../runtime/bus-gift';
 import { KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
 import { buatPengendaliMenang } from '../inti/cara-menang';
+import { JUDUL_2D } from '../judul-hasil';
 import { ADEGAN_25, buatEfekBenturan, buatHitungMundur, buatIngatanAvatar, buatJudulHasil, RENDER_25 } from '../kanvas';
-import type { KonteksInti } from '../tipe';
+import type { IntiTanjakan, KonteksInti } from '../tipe';
 import { buatPemandangan } from './bingkai/pemandangan';
 import { buatEfekVideo } from './efek/efek-video';
 import { buatVfx } from './efek/vfx';
@@ -28,7 +29,7 @@ export interface BahanRuang2d {
   ctx: Ctx;
   /** The bus's own `ingest`, by which a scene hands its gift over. */
   masukkan: BusGift['ingest'];
-  akhiri(hasil: string): void;
+  akhiri: IntiTanjakan['akhiri'];
   suara: LapisSuara2d | null;
   /** The first zone's id, or "". */
   zona: string;
@@ -62,7 +63,8 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
   // The win modes hold in this view whatever version the rules name; naming a view switches them on.
   const pengendali = buatPengendaliMenang({ G, S, akhiri }, { kunciSesi: 'tn2d-menang', syarat: () => true });
   pengendali.atur({ tampilan: '2.5d' });
-  ADEGAN_25.judulHasil = buatJudulHasil(pengendali);
+  const judul = buatJudulHasil(pengendali);
+  ADEGAN_25.judulHasil = (menang) => judul() ?? JUDUL_2D[menang ? 'menang' : 'kalah'];
   const menang = pengendali.cm;
 
   const depan = buatTribun();

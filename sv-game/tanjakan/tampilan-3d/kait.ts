@@ -104,9 +104,12 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     }
   }
 
-  function jebolkan() {
-    tembok.set(0, S.hpMax, true);
-    fx.explode(tembok.group.position.x + 0.4, 1.5, 0, 2.2, -1, { debris: WARNA_BATA });
+  /** A wall that still stands, as when the time at the start ran out, stays whole. */
+  function kalahkan(jebol: boolean) {
+    if (jebol) {
+      tembok.set(0, S.hpMax, true);
+      fx.explode(tembok.group.position.x + 0.4, 1.5, 0, 2.2, -1, { debris: WARNA_BATA });
+    }
     rig.shake(0.9);
     rend.pulseBloom(1.4);
     rig.punch(1.3, DASAR_TANJAKAN.jedaHasil, G.t);
@@ -242,7 +245,7 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
         fx.sparks.emit(kilau);
       }
     },
-    hasil: (hasil) => (hasil === 'menang' ? rayakan() : jebolkan()),
+    hasil: (hasil, { alasan }) => (hasil === 'menang' ? rayakan() : kalahkan(alasan !== 'zonaStart')),
     pulih() {
       tembok.set(S.hp, S.hpMax, S.jebol, G.D());
       sorotMobil();

@@ -52,6 +52,17 @@ export function lebarTeks(ctx: Ctx, teks: string, font: string): number {
   return catatan.lebar;
 }
 
+/** As much of a name as fits, with "…" when that is not all of it. */
+export function singkatNama(ctx: Ctx, nama: string, font: string, maksW: number): string {
+  const huruf = [...nama];
+  let hasil = nama;
+  while (huruf.length > 1 && lebarTeks(ctx, hasil, font) > maksW) {
+    huruf.pop();
+    hasil = `${huruf.join('').trimEnd()}…`;
+  }
+  return hasil;
+}
+
 export const ukurTeks = (ctx: Ctx, teks: string, ukuran: number, huruf: Huruf = 'judul'): number =>
   lebarTeks(ctx, teks, pilihHuruf(ukuran, huruf).font);
 

@@ -2,8 +2,9 @@ import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { bulatkan } from '../../../shared/bersih/saring';
 import { ADEGAN_25 } from '../../../shared/tanjakan/kanvas-25d';
-import { namaTema25 } from '../../hud/ikon';
-import type { DataHasil, FaseRonde, PerTim } from '../../tipe';
+import { teksRonde } from '../../hud/ikon';
+import { JUDUL_ALASAN } from '../../judul-hasil';
+import type { AlasanMenang, DataHasil, FaseRonde, PerTim } from '../../tipe';
 import { ada } from '../aset';
 import { terapkanElemenBaru } from '../elemen';
 import { formatAngka } from '../gambar/nilai';
@@ -41,15 +42,10 @@ const KETUKAN = [
   { saat: SAAT_JUARA[1], isyarat: 'tnTok' },
   { saat: SAAT_JUARA[0], isyarat: 'tnTik' },
 ];
-const JUDUL_JEBOL = { judul: 'TEMBOK FINIS JEBOL!', sub: 'Tim Maju menjebol tembok finis' };
-const JUDUL_KALAH = { judul: 'KALAH', sub: 'Bertahan di zona start sampai hitungan habis' };
 const NAMA_POM = { poles: 'SPBU Tetes Jaya', klasik: 'Pom Tetes Jaya' };
 
 /** For `ADEGAN_25.judulHasil`: the titles of rounds that ended by the win mode's own rules. */
-export const buatJudulHasil = (menangOleh: { readonly alasan: string }) => (menang: boolean) => {
-  if (menang) return menangOleh.alasan === 'tembokFinis' ? JUDUL_JEBOL : null;
-  return menangOleh.alasan === 'zonaStart' ? JUDUL_KALAH : null;
-};
+export const buatJudulHasil = (menangOleh: { readonly alasan: AlasanMenang }) => () => JUDUL_ALASAN[menangOleh.alasan];
 
 function teksJudul(menang: boolean, win: number) {
   const skor = ` · WIN ${menang ? '+1' : '−1'} → ${formatAngka(win)}`;
@@ -60,8 +56,7 @@ function teksJudul(menang: boolean, win: number) {
 }
 
 const teksHitung = hafalkan(
-  ({ berikut }: DataHasil, detik: number) =>
-    `Ronde ${formatAngka(berikut.ronde)} · ${namaTema25(berikut.tema)} dimulai dalam ${detik}`,
+  ({ berikut }: DataHasil, detik: number) => `${teksRonde(berikut.ronde, berikut.tema, '2.5d')} dimulai dalam ${detik}`,
   16,
 );
 

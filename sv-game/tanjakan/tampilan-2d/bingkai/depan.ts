@@ -40,7 +40,7 @@ export function buatLapisDepan(ruang: Ruang2d) {
 
   let bermomen = false;
 
-  /** The senders' labels and the phone's comments lie over the canvas, and give way by this class. */
+  /** The senders' labels and the phone's comments lie over the canvas, and give way to what covers it by this class. */
   function tandaiMomen(ada: boolean) {
     if (ada !== bermomen) globalThis.document?.documentElement.classList.toggle('t2d-momen', ada);
     bermomen = ada;
@@ -80,9 +80,9 @@ export function buatLapisDepan(ruang: Ruang2d) {
     pemandangan.gambarKonfeti();
     // The labels are page elements, and would lie on the podium or the scene.
     if (elemen.aktifPodium() || adaAdegan()) G.hud.orangSelesai?.();
-    else labelPendorong(ruang, tata, ruang.hitungMundur.kotak());
+    else labelPendorong(ruang, tata, ruang.hitungMundur.kotak(), elemen.kotakRaksasa);
     elemen.gambar(ctx, dt);
-    tandaiMomen(adaMomen() || adaAdegan());
+    tandaiMomen(momen2d.aktif() || elemen.aktifMenutup() || adaAdegan());
   }
 
   function gambarPapan(ctx: Ctx, hud: KeadaanHud, hitung: HitungMenang | null, dt: number) {

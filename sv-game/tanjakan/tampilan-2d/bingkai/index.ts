@@ -29,8 +29,9 @@ export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: numb
   }
 
   function majukanAdegan(dt: number) {
-    videoWin.langkah(dt);
-    wilayah.langkah(dt, jurusMendorong());
+    // Each has the whole screen, so that one waits for the other's end.
+    videoWin.langkah(dt, wilayah.beku);
+    if (!videoWin.aktif) wilayah.langkah(dt, jurusMendorong());
     efekVideo.perbarui(dt);
   }
 

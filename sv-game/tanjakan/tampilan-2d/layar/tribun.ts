@@ -11,6 +11,7 @@ import {
   NAMA_TIM,
   normalkanTim,
   RENDER_25,
+  singkatNama,
 } from '../../kanvas';
 import type { KeadaanJoin, PerTim } from '../../tipe';
 import { petakBulat } from '../dunia/coret';
@@ -89,7 +90,8 @@ const MASSA = { maju: 'dp-massa-maju', mundur: 'dp-massa-mundur' };
 /** Sizes at scale 1. */
 const AVATAR = 66;
 const SELA = 9;
-const PLAT = { w: 74, h: 24 };
+/** `huruf` is the size of a short name, and the smallest that can be read on a phone. */
+const PLAT = { w: 74, h: 28, huruf: [18, 14.5] } as const;
 const LEBAR_PAPAN = 173;
 
 const gradienTurun = (atas: string, bawah: string) =>
@@ -143,12 +145,14 @@ const cetakanPlat = cacheKanvas((nama, F: number, _bergambar: boolean) => {
     rentangkanP2(ctx, 'hud-plat-nama', 0, 0, w, h);
     // In no skin's manner: its dark outline would turn these dark letters into a blot.
     const huruf = (px: number) => `bold ${px}px ${HURUF_TEKS_2D}`;
-    const muat = (0.86 * w) / Math.max(0.86 * w, lebarTeks(ctx, nama, huruf(0.62 * h)));
-    ctx.font = huruf(0.62 * h * muat);
+    const [besar, terkecil] = PLAT.huruf;
+    const ruang = 0.9 * w;
+    const muat = ruang / Math.max(ruang, lebarTeks(ctx, nama, huruf(besar * F)));
+    ctx.font = huruf(Math.max(terkecil, besar * muat) * F);
     ctx.textAlign = 'center';
     ctx.textBaseline = 'middle';
     ctx.fillStyle = '#16161A';
-    ctx.fillText(nama, w / 2, 0.54 * h);
+    ctx.fillText(singkatNama(ctx, nama, ctx.font, ruang), w / 2, 0.54 * h);
   });
 });
 

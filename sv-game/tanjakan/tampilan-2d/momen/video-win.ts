@@ -78,7 +78,10 @@ export function buatVideoWin({ R, terap, bunyi, duck, kilat }: OpsiVideoWin) {
     }
   }
 
-  function langkah(dt: number) {
+  /** `tunggu`: another scene has the screen. */
+  function langkah(dt: number, tunggu = false) {
+    jatuhkan(dt);
+    if (tunggu) return;
     const lalu = antre.t;
     const kabar = antre.langkah(dt);
     if (kabar.mulai) {
@@ -100,7 +103,6 @@ export function buatVideoWin({ R, terap, bunyi, duck, kilat }: OpsiVideoWin) {
       duck(false);
       video[kabar.selesai.tim]?.pause();
     }
-    jatuhkan(dt);
   }
 
   function gambar(ctx: Ctx) {

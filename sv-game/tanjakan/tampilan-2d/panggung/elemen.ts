@@ -1,6 +1,8 @@
 // What the service's stage messages and the largest gifts put on the screen.
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
+import type { Kotak } from '../../../shared/tanjakan/tabel';
 import { DAFTAR_TIM } from '../../../shared/tim';
+import { buatDaftarKotak } from '../../daftar-kotak';
 import type { KeadaanMenang } from '../../inti/tipe-menang';
 import {
   buatPesanPanggung,
@@ -23,7 +25,7 @@ import type { Ctx } from '../kuas';
 import { selimuti } from '../layar/cuaca';
 import { WARNA_TIM_2D } from '../tetapan';
 import { berhakPanggung, gambarPodiumTim, gambarTop3, pekatPodium } from './peringkat';
-import { gambarRaksasa, LAMA_RAKSASA, masukRaksasa, type Raksasa } from './raksasa';
+import { gambarRaksasa, kotakRaksasa, LAMA_RAKSASA, masukRaksasa, type Raksasa } from './raksasa';
 
 export interface OpsiLapisElemen extends Pick<Isyarat2d, 'bunyi' | 'guncang'> {
   S: Pick<KeadaanRonde, 'fase' | 'aturan' | 'dataHasil'>;
@@ -42,6 +44,7 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
   const panggung = buatPesanPanggung({ S, tampilan: '2d', bunyi, aturanGo: () => menang.st.aturan?.go });
   const teriakan = buatTeriakan(undefined, { y: 0.46, lebar: 0.34, tinggi: 0.13 });
   const st = Object.assign(panggung.st, { raksasa: [] as Raksasa[] });
+  const kotakSemua = buatDaftarKotak();
   let tengah = false;
   let menutup = false;
   let berpodium = false;
@@ -101,6 +104,7 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
 
   /** One of each team at a time. The result has the screen to itself and drops them all. */
   function gambarSemuaRaksasa(ctx: Ctx, dt: number) {
+    kotakSemua.kosongkan();
     if (!letakElemen('besar').on || S.fase === 'hasil') st.raksasa.length = 0;
     // The start's countdown stands where their metres do.
     if (S.fase === 'siap') return false;
@@ -120,6 +124,8 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
         bunyi('tabrak', { kuat: 1 });
       }
       gambarRaksasa(ctx, satu, !kartuAdu());
+      const { x, y, w, h } = kotakRaksasa(tim);
+      kotakSemua.tambah(x, y, w, h);
     }
     return st.raksasa.length > 0;
   }
@@ -146,6 +152,8 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
     pesan: panggung.pesan,
     raksasa,
     gambar,
+    /** The boxes of the giants in the last frame, in fractions of the canvas. */
+    kotakRaksasa: kotakSemua.daftar as readonly Kotak[],
     /** Something took the middle of the screen in the last frame. */
     aktifTengah: () => tengah,
     /** The same, but for giants: they leave the car and what is below it free. */

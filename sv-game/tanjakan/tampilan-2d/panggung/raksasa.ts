@@ -1,6 +1,7 @@
 // The large gifts' fly-ins: the vehicle's icon rushes in from its team's side, with its metres and its sender.
 import { ingat } from '../../../runtime/kanvas/hafalan';
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
+import type { Kotak } from '../../../shared/tanjakan/tabel';
 import type { Tim } from '../../../shared/tim';
 import {
   EASING,
@@ -44,9 +45,20 @@ const TATA = {
   datar: { x: 0.2, lebar: 0.24, papan: 0.23, kaki: 0.58, tinggi: 0.3 },
 };
 const IKON: OpsiIkonBesar = { bayang: { kabur: 14, turun: 8 } };
+/** Of the sender's plate under its feet, px. */
+const TINGGI_PENGIRIM = 44;
 const WARNA_LABEL = { maju: '#6dff95', mundur: '#ff8c84' };
 const NAMA: GayaTulisan = { huruf: 'teks', align: 'left' };
 const labelBesar = ingat((km: string) => KENDARAAN_TINGKAT[km].label.toUpperCase());
+
+/** What a team's giant takes of the screen, words and all, in fractions of the canvas. */
+export function kotakRaksasa(tim: Tim): Kotak {
+  const { H, arah } = RENDER_25;
+  const { x, lebar, papan, kaki } = TATA[arah];
+  const letak = letakElemen('besar');
+  const tengah = (tim === 'maju' ? x : 1 - x) + letak.x;
+  return { x: tengah - lebar / 2, y: papan, w: lebar, h: kaki + letak.y + TINGGI_PENGIRIM / H - papan };
+}
 
 /** How far it has slid in, 0 to 1. */
 export const masukRaksasa = ({ t }: Raksasa): number => EASING.outCubic(jepitSatuan(t / LAMA_RAKSASA / 0.4));
@@ -54,7 +66,17 @@ export const masukRaksasa = ({ t }: Raksasa): number => EASING.outCubic(jepitSat
 function gambarPengirim(ctx: Ctx, { nama, av, n, tim }: Raksasa, x: number, y: number) {
   const lebar = 0.45 * Math.min(RENDER_25.W, RENDER_25.H);
   const kiri = x - lebar / 2;
-  gambarKotakBulat(ctx, kiri, y - 22, lebar, 44, 22, 'rgba(26,18,40,0.86)', 3, WARNA_TIM_2D[tim]);
+  gambarKotakBulat(
+    ctx,
+    kiri,
+    y - TINGGI_PENGIRIM / 2,
+    lebar,
+    TINGGI_PENGIRIM,
+    22,
+    'rgba(26,18,40,0.86)',
+    3,
+    WARNA_TIM_2D[tim],
+  );
   gambarAvatarCache(ctx, nama, av, kiri + 26, y, 15, 2.5);
   gambarTeksCache(ctx, n > 1 ? `${nama} ×${n}` : nama, kiri + 50, y, 19, '#FFFFFF', NAMA, lebar - 66);
 }

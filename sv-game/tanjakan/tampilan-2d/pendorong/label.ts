@@ -41,8 +41,18 @@ function isiLabel(a: AktorPendorong, skala: number, maks: number): LabelOrang {
   return label;
 }
 
-/** The nearest pushers that are on the canvas get one; `angka` is the box of the countdown's number while it shows. */
-export function labelPendorong(pentas: Pentas2d, { darat, udara }: Tata2d, angka: Kotak | null): void {
+const dibawah = (x: number, raksasa: readonly Kotak[]) => raksasa.some((kotak) => x > kotak.x && x < kotak.x + kotak.w);
+
+/**
+ * The nearest pushers that are on the canvas get one, but for those under a giant. `angka` is the box of the countdown's
+ * number while it shows.
+ */
+export function labelPendorong(
+  pentas: Pentas2d,
+  { darat, udara }: Tata2d,
+  angka: Kotak | null,
+  raksasa: readonly Kotak[],
+): void {
   const { G, V, P } = pentas;
   const { W, H, arah } = RENDER_25;
   if (!G.hud.orang) return;
@@ -57,11 +67,12 @@ export function labelPendorong(pentas: Pentas2d, { darat, udara }: Tata2d, angka
   let jumlah = 0;
   for (const { a, jangkar } of calon) {
     if (!jangkar || jangkar.x < -20 || jangkar.x > W + 20 || jangkar.y < 0 || jangkar.y > H) continue;
+    if (dibawah(jangkar.x / W, raksasa)) continue;
     const label = isiLabel(a, G.skala(), maks);
     label.x = jangkar.x / W;
     label.y = (Math.min(Math.max(jangkar.y, BAWAH_PAPAN[arah] * H), terendah) - 6) / H;
     G.hud.orang(a.urut, label);
     if (++jumlah === MAKS_LABEL_PENDORONG) break;
   }
-  G.hud.orangSelesai?.(angka ? [angka] : undefined);
+  G.hud.orangSelesai?.(angka ? [angka, ...raksasa] : raksasa);
 }

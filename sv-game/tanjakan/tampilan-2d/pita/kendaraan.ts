@@ -18,6 +18,8 @@ const BAYANG: Bayang = { warna: 'rgba(0,0,0,0.45)', kabur: 10, turun: 6 };
 /** The tallest of them, in widths. */
 const TINGGI_MAKS = 1.6;
 const BINGKAI_OMBAK = 8;
+/** Where the load stands, as a part of the body's height. */
+const DUDUK_ATAS = 0.55;
 
 const ambil = (jenis: string) => ambilKendaraan2d(jenis) ?? KENDARAAN_2D.ojol;
 const rigDari = ({ rig, deret }: Kendaraan2d) => GUDANG_2D.rig?.[rig ?? deret?.[0] ?? ''];
@@ -48,7 +50,7 @@ function lukisRig(ctx: Ctx, kendaraan: Kendaraan2d, rig: EntriRig, bodi: CanvasI
   if (!gambar) return;
   const tinggi = (atasTinggi / panjang) * rig.w;
   const lebar = (tinggi * gambar.width) / gambar.height;
-  ctx.drawImage(gambar, (0.5 - atasX) * rig.w - lebar / 2, 0.45 * rig.h - tinggi, lebar, tinggi);
+  ctx.drawImage(gambar, (0.5 - atasX) * rig.w - lebar / 2, (1 - DUDUK_ATAS) * rig.h - tinggi, lebar, tinggi);
 }
 
 /** Facing right, standing on the origin. */
@@ -93,19 +95,30 @@ function gambarHujan(ctx: Ctx, w: number, waktu: number) {
   garisi(ctx, 'rgba(190,215,255,0.8)', 2);
 }
 
-/** Standing on (x, y), `w` wide, facing right for `arah` 1. False while its picture is missing. */
+/** Its height in widths, with what it carries. */
+function nisbahTinggi(kendaraan: Kendaraan2d, gambar: { width: number; height: number }) {
+  const rig = rigDari(kendaraan);
+  if (!rig) return gambar.height / gambar.width;
+  const { atas, atasTinggi = 0, panjang } = kendaraan;
+  const badan = rig.h / rig.w;
+  return atas ? Math.max(badan, DUDUK_ATAS * badan + atasTinggi / panjang) : badan;
+}
+
+/** Standing on (x, y), at most `w` wide and `h` high, facing right for `arah` 1. False while its picture is missing. */
 export function gambarKendaraanPita(
   ctx: Ctx,
   jenis: string,
   x: number,
   y: number,
   w: number,
+  h: number,
   arah: number,
   waktu: number,
 ) {
   const kendaraan = ambil(jenis);
-  if (!gambarUtama(kendaraan)) return false;
-  const lebar = Math.round(w);
+  const gambar = gambarUtama(kendaraan);
+  if (!gambar) return false;
+  const lebar = Math.round(Math.min(w, h / nisbahTinggi(kendaraan, gambar)));
   const lengkap = !kendaraan.atas || ambilGambarP2(kendaraan.atas) !== null;
   ctx.save();
   ctx.transform(arah, 0, 0, 1, x, y);

@@ -37,6 +37,8 @@ const BOHLAM = gradienBulat([
   [1, 'rgba(255,170,40,0)'],
 ]);
 const JUMLAH_BOHLAM = 14;
+/** From the board to the stand's names, in drawing units. */
+const TINGGI_TUMPANGAN = 130;
 /** Room under the banners for a touch screen's pedals, in drawing units. */
 const TINGGI_PEDAL = 42;
 const Y_BAWAAN = geserElemenBawaan('pita', '2d').y;
@@ -44,15 +46,20 @@ const Y_BAWAAN = geserElemenBawaan('pita', '2d').y;
 // The painters below work in the board's frame, T wide and D high. `mundur` is the mirror image of `maju`.
 const dariLuar = ({ tim }: Pita, T: number, x: number) => (tim === 'maju' ? x : T - x);
 
+/** On the board, below the stand's names. A wide screen has them right above it: there the vehicle stands beside it. */
 function gambarTumpangan(ctx: Ctx, pita: Pita, T: number, D: number) {
   const { w, x, y, naik, miring } = (pita.besar ? BESAR : KECIL).kendaraan;
   const { waktu } = RENDER_25;
   const arah = pita.tim === 'maju' ? 1 : -1;
   const muncul = 1 - (1 - jepit((pita.t - 0.12) / 0.4, 0, 1)) ** 2;
+  const getar = 1.5 * Math.sin(9 * waktu);
   ctx.save();
-  ctx.translate(dariLuar(pita, T, x * T), D * (y - muncul * naik) + 1.5 * Math.sin(9 * waktu));
-  ctx.rotate(-arah * miring);
-  gambarKendaraanPita(ctx, KENDARAAN_AKSI_2D[pita.km] ?? 'ojol', 0, 0, w * T, arah, waktu);
+  if (RENDER_25.arah === 'datar') ctx.translate(dariLuar(pita, T, T * (0.5 + (0.54 + w / 2) * muncul)), D + getar);
+  else {
+    ctx.translate(dariLuar(pita, T, x * T), D * (y - muncul * naik) + getar);
+    ctx.rotate(-arah * miring);
+  }
+  gambarKendaraanPita(ctx, KENDARAAN_AKSI_2D[pita.km] ?? 'ojol', 0, 0, w * T, TINGGI_TUMPANGAN, arah, waktu);
   ctx.restore();
 }
 
