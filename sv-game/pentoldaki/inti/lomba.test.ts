@@ -156,6 +156,15 @@ it('ends a round with its countdown and result, and carries what is left into th
   expect(S.koinRonde).toEqual({ maju: 0, mundur: 1 });
 });
 
+it('crowns nobody for a lost round, though WIN still stands at its target', () => {
+  const { inti, S, jalan, kirim } = siapkan({ winTarget: 1, sinematik: 'mati' });
+  S.win = 2;
+  inti.setel({ pos: 0, hpGerobak: 1 });
+  kirim('meong', 5);
+  jalan(12);
+  expect(S.hasil).toMatchObject({ pemenang: 'mundur', win: 1, juara: false });
+});
+
 it('starts the first round only when the streamer’s rules have come', () => {
   const inti = buatIntiPentoldaki();
   const jalan = (detik: number) => {

@@ -57,7 +57,7 @@ function susunHasil(S: KeadaanPentoldaki, pemenang: Tim): HasilRondePentoldaki {
     podium: podiumTimDariDaftar([...pemberi.maju, ...pemberi.mundur]),
     mvpUtama: mvp[pemenang][0] ?? null,
     raja: S.raja && { ...S.raja },
-    juara: S.win >= S.A.winTarget,
+    juara: pemenang === 'maju' && S.win >= S.A.winTarget,
   };
 }
 

@@ -39,7 +39,7 @@ test('shows a viewer’s name as text in the peak and the result, and keeps the 
     main(1);
     const puncak = teks('.kit-puncak p');
     main(6);
-    game.S.rata = game.s.panjang;
+    game.S.rata = game.S.panjang;
     main(3);
     const win = localStorage.getItem('sv.pacu.win');
     return { puncak, usai: teks('.kit-puncak'), mvp: teks('.lp-mvp .kiri'), markah: teks('#hud u'), win };

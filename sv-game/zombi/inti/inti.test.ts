@@ -80,6 +80,14 @@ test('the next round gets what was left of the pushes, and the gifts from in bet
   expect(S.dorong[1].m / 3.8).toBeCloseTo(99, -1);
 });
 
+test('a lost round reaches no target, though WIN still stands at it', () => {
+  const { S, kirim, sampai } = siapkan({ aturan: { hp: 300, winTarget: 1 } });
+  S.win = 2;
+  kirim('sapu', 60);
+  sampai(() => S.fase === 'hasil');
+  expect(S.hasil).toMatchObject({ pemenang: 'kebun', win: 1, juara: false });
+});
+
 test('a follow pushes as its likes would, and is told apart from them even after it was held', () => {
   const follow = ['kerupukLapar', 5, 'Budi', undefined, 'gratis-maju-follow'] as const;
   const jeda = siapkan();

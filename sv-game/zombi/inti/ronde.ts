@@ -60,7 +60,7 @@ export function akhiriRonde(S: KeadaanZombi, pemenang: TimZombi) {
       teratasZombi(S.mvp[tim], 3).map(([nama, koin]) => ({ nama, koin, m: Math.round(S.mvpM[tim].get(nama) ?? 0) })),
     ),
     podium: podiumTimDariDaftar(pendukung),
-    juara: S.win >= S.aturan.winTarget,
+    juara: pemenang === 'lapar' && S.win >= S.aturan.winTarget,
   };
   S.ev.push({ t: 'akhir', hasil: S.hasil });
 }

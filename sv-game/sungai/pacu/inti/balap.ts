@@ -51,18 +51,18 @@ export function periksaMomen(K: KonteksLomba, dt: number): void {
   const { S, s, hud, bunyi } = K;
   const g = terdepan(S);
   periksaSalip(K, dt);
-  if (S.pos < POS_PACU.length && S.rata >= POS_PACU[S.pos] * s.panjang) {
+  if (S.pos < POS_PACU.length && S.rata >= POS_PACU[S.pos] * S.panjang) {
     S.pos++;
     hud.spanduk(`POS ${S.pos} · ${g.toUpperCase()} TERDEPAN`, gayaSpanduk(g));
     bunyi('bel');
     isiPanggil(K, g, Math.round(0.2 * s.panggilTarget));
   }
-  if (!S.selamat && S.rata >= s.panjang - 170 && Math.abs(S.gap) > 2 && Math.abs(S.gap) < 90) {
+  if (!S.selamat && S.rata >= S.panjang - 170 && Math.abs(S.gap) > 2 && Math.abs(S.gap) < 90) {
     S.selamat = true;
-    hud.selamatkan(g === 'kawan' ? 'lawan' : 'kawan', Math.max(5, Math.round((s.panjang - S.rata) / s.laju)));
+    hud.selamatkan(g === 'kawan' ? 'lawan' : 'kawan', Math.max(5, Math.round((S.panjang - S.rata) / s.laju)));
     bunyi('detik', { akhir: true });
   }
-  if (!S.finis100 && Math.max(S.posK, S.posL) >= s.panjang - 100) {
+  if (!S.finis100 && Math.max(S.posK, S.posL) >= S.panjang - 100) {
     S.finis100 = true;
     hud.spanduk('FINIS 100 M!');
     bunyi('detik', { akhir: true });

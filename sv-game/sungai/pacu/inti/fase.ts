@@ -98,7 +98,7 @@ export function buatFase(K: KonteksLomba) {
     majukanPerahu(K, dt, dorong);
     kemudikan(K, dt, arah);
     periksaMomen(K, dt);
-    if (Math.max(S.posK, S.posL) >= s.panjang) finis();
+    if (Math.max(S.posK, S.posL) >= S.panjang) finis();
   }
 
   function meluncur(dt: number) {

@@ -153,6 +153,8 @@ export function buatIntiPacu({ bus, hud, pentas, demo = false, suara, acak = Mat
     );
     Object.assign(s, bersihkanAturanPacu({ ...s, ...Object.fromEntries(sejenis) }));
     if (belumHitung) Object.assign(S, { siapT: s.hitungMulai, introT: Math.min(S.introT, lamaIntro(s)) });
+    // A race that has begun is rowed to its own end.
+    if (S.fase === 'siap') S.panjang = s.panjang;
     sebarkanAturan(K);
   }
 
@@ -201,7 +203,7 @@ export function buatIntiPacu({ bus, hud, pentas, demo = false, suara, acak = Mat
       win: S.win,
       posK: Math.round(S.posK),
       posL: Math.round(S.posL),
-      panjang: s.panjang,
+      panjang: S.panjang,
       kesulitan: s.kesulitan,
       combo: irama.I.combo,
       tenaga: bulatkan(irama.I.tenaga, 2),

@@ -67,6 +67,17 @@ describe('the boat race', () => {
     expect([S.fase, S.ronde]).toEqual(['siap', 3]);
   });
 
+  it('rows a race to its own end when the road is made shorter, and the next one to the new', () => {
+    const { game, S, main } = buka({ panjang: 600, laju: 20 });
+    const finis: number[] = [];
+    game.G.onHasil = () => finis.push(Math.floor(S.posK));
+    main(16);
+    game.atur({ aturan: { panjang: 200 } });
+    game.atur({ aturan: { targetWin: 5 } });
+    main(40);
+    expect(finis).toEqual([600, 200]);
+  });
+
   it('counts every gift and reports the result when no scene can be shown', () => {
     const laporan = vi.spyOn(console, 'error').mockImplementation(() => {});
     const gagal = () => {

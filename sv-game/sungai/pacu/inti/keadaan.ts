@@ -15,6 +15,7 @@ export const awalLomba = (s: AturanPacu) =>
     fase: 'siap',
     ...{ posK: 0, posL: 0, rata: 0, gap: 0, lajuK: 0, lajuL: 0, pos: 0, waktu: 0, kemudi: 0, aduJeda: 0, salipJeda: 0 },
     ...{ selamat: false, finis100: false, juara: false },
+    panjang: s.panjang,
     siapT: s.hitungMulai,
     introT: lamaIntro(s),
     hasil: '',
@@ -55,9 +56,9 @@ export function segarkanHud(K: KonteksLomba): void {
   const { fase, ronde, waktu, win, posK, posL, gap, rata } = S;
   K.hud.update({
     ...{ fase, ronde, waktu, win, posK, posL, gap, rata },
-    sisa: Math.max(0, (s.panjang - rata) / s.laju),
+    sisa: Math.max(0, (S.panjang - rata) / s.laju),
     target: s.targetWin,
-    panjang: s.panjang,
+    panjang: S.panjang,
     kesulitan: s.kesulitan,
     tenaga: K.irama.I.tenaga,
     tim: tiapSisi((g) => ({

@@ -41,6 +41,8 @@ export interface KeadaanLombaPacu {
   winSebelum: number;
   posK: number;
   posL: number;
+  /** This race's road; the rules have the next one's. */
+  panjang: number;
   /** The boats' common progress. */
   rata: number;
   /** Kawan's lead, negative when Lawan leads. */

@@ -68,10 +68,10 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
       const buritan = zHaluan(S, 'kawan') + PANJANG_PERAHU_PACU;
       bidik(k - 4.4, 5, buritan - 20, k - 0.4, 3.2, buritan);
     },
-    finis: () => bidik(-13, 2.6, -s.panjang - 3, xPerahu(S, pemenang()), 1.4, zHaluan(S, pemenang()) + 6),
+    finis: () => bidik(-13, 2.6, -S.panjang - 3, xPerahu(S, pemenang()), 1.4, zHaluan(S, pemenang()) + 6),
     juara() {
       const a = S.hasilT - LAMA_FINIS;
-      bidik(0, 14 + 4 * a, -s.panjang + 38 + 2 * a, 0, 6, -s.panjang - 20);
+      bidik(0, 14 + 4 * a, -S.panjang + 38 + 2 * a, 0, 6, -S.panjang - 20);
     },
     orbit() {
       const sudut = 0.9 + 0.22 * (S.hasilT - LAMA_FINIS);

@@ -52,7 +52,7 @@ export function buatPanggungPacu({ inti, scene, rend: { q }, suara, cipratkan, o
   // Two arms for each of both boats' rowers, dancers and helmsmen.
   const rombongan = buatRombongan(4 * (pendayung + 2));
   const titik = new Vector3();
-  let panjang = s.panjang;
+  let panjang = S.panjang;
   let dunia = bangunDunia();
 
   function bangunDunia() {
@@ -155,8 +155,8 @@ export function buatPanggungPacu({ inti, scene, rend: { q }, suara, cipratkan, o
   }
 
   function ikutiPanjang() {
-    if (panjang === s.panjang) return;
-    panjang = s.panjang;
+    if (panjang === S.panjang) return;
+    panjang = S.panjang;
     dunia.buang();
     dunia = bangunDunia();
     dunia.siap.then(onDuniaBaru, onDuniaBaru);
