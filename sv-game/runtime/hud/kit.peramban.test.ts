@@ -50,13 +50,36 @@ it('shows each team on its side and fits the entries', async () => {
   expect(banyak.tinggi).toBeLessThan(satu.tinggi);
   expect((await tampil(Array(90).fill(baris('x')))).tinggi).toBe(14);
   expect(await tampil(undefined, { panduan: false })).toMatchObject({ terlihat: [false, false], ada: false });
-  await tampil([baris('a')], { panduan: true });
-  expect(await hal.evaluate(() => [window.panel.alih(), window.panel.alih()])).toEqual([false, true]);
 });
+
+it.each([false, true])(
+  'lets the streamer’s key change panels that begin with panduan = %s, whatever settings come later',
+  async (panduan) => {
+    const hal = await bukaHalaman('/kosong');
+    const terlihat = await hal.evaluate(
+      async ([panduan, daftar]) => {
+        const { buatPanduan } = await import('/game/runtime/hud/kit.ts');
+        const hud = document.body.appendChild(document.createElement('div'));
+        const panel = buatPanduan(hud);
+        const kini = () => hud.querySelector<HTMLElement>('.kit-pg.kiri')?.hidden === false;
+        panel.setOverlay({ panduan }, daftar);
+        const hasil = [kini()];
+        for (let i = 0; i < 2; i++) {
+          panel.alih();
+          panel.setOverlay({ panduan });
+          hasil.push(kini());
+        }
+        return hasil;
+      },
+      [panduan, [baris('a')]] as const,
+    );
+    expect(terlihat).toEqual([panduan, !panduan, panduan]);
+  },
+);
 
 it('lights an entry up until 1.8 s after its last gift', async () => {
   const id = 'x"] y';
-  await tampil([baris(id), baris('constructor', { ikon: 'constructor' as 'like' })]);
+  await tampil([baris(id), baris('constructor', { ikon: 'constructor' as 'like' })], { panduan: true });
   const nyala = () =>
     hal.evaluate(() => [...document.querySelectorAll('.nyala')].map((e) => e.querySelector('.kit-pg-n')?.textContent));
   const sorot = (kali: number) => hal.evaluate(([id, kali]) => window.panel.sorot(id, kali), [id, kali] as const);

@@ -7,6 +7,7 @@ type Sisi = 'kiri' | 'kanan';
 
 /** The overlay switches of a game that the panels read. */
 export interface SetelanPanduan {
+  /** The panels show until the streamer's key says otherwise. */
   panduan: boolean;
   /** Size in percent. */
   ukPanduan: number;
@@ -34,8 +35,10 @@ export interface PanelPanduan {
   setOverlay(setelan?: Partial<SetelanPanduan> | null, baris?: readonly BarisPanduan[] | null): void;
   /** Lights up the entry of a row that just fired. */
   sorot(id: string, kali?: number): void;
-  /** Hides the panels or shows them again; true when they may show. */
+  /** Shows the panels or hides them, whatever the settings say; true when they show. */
   alih(): boolean;
+  /** The panels show as soon as they have rows. */
+  terbuka(): boolean;
   /** Fits the entries to the panels' height. */
   ukur(): void;
 }
@@ -65,7 +68,7 @@ export function buatPanduan(
 ): PanelPanduan {
   const setelan: SetelanPanduan = { panduan: true, ukPanduan: 100, ket: true, gift: true, sorot: true };
   let baris: readonly BarisPanduan[] = [];
-  let sembunyi = false;
+  let dipilih: boolean | undefined;
   const waktuSorot = new Map<string, ReturnType<typeof setTimeout>>();
 
   const panel = (['kiri', 'kanan'] as const).map((sisi) => {
@@ -100,11 +103,14 @@ export function buatPanduan(
     return `<div class="kit-pg-i" data-id="${amankanHtml(b.id)}"><div class="kit-pg-gbr">${isi.filter(Boolean).join('')}</div>${teks}</div>`;
   }
 
+  const terbuka = () => dipilih ?? setelan.panduan;
+
+  /** Closed panels have no entries, so that no picture is made and nothing lit for them. */
   function gambarUlang() {
-    const tampil = !sembunyi && setelan.panduan;
+    const tampil = terbuka();
     for (const { sisi, elemen } of panel) {
-      const milik = baris.filter((b) => b.tim === tim[sisi]);
-      elemen.hidden = !tampil || milik.length === 0;
+      const milik = tampil ? baris.filter((b) => b.tim === tim[sisi]) : [];
+      elemen.hidden = milik.length === 0;
       elemen.dataset.n = String(milik.length);
       elemen.innerHTML = `<div class="kit-pg-judul">${amankanHtml(judul[sisi])}</div>${milik.map(htmlBaris).join('')}`;
     }
@@ -195,10 +201,11 @@ export function buatPanduan(
     },
     sorot,
     alih() {
-      sembunyi = !sembunyi;
+      dipilih = !terbuka();
       gambarUlang();
-      return !sembunyi;
+      return dipilih;
     },
+    terbuka,
     ukur,
   };
 }

@@ -46,27 +46,19 @@ function gambarPanduanLomba(stiker: AmbilStiker, kind: string): string {
   }
 }
 
-/** The guide's two panels. While they are off, as they mostly are, no picture is encoded and no row lit for them. */
+/** The guide's two panels. */
 function buatPanduanLomba(hud: HTMLElement, { rupa, stiker }: OpsiOverlayLomba) {
   const gambar = new Map<string, string>();
   const { labelTim } = rupa.teks;
-  let tampil = false;
   const panel = buatPanduan(hud, {
     judul: { kiri: `Tim ${labelTim.maju}`, kanan: `Tim ${labelTim.mundur}` },
     gambar(kind) {
-      if (tampil && !gambar.has(kind)) gambar.set(kind, gambarPanduanLomba(stiker, kind));
+      if (!gambar.has(kind)) gambar.set(kind, gambarPanduanLomba(stiker, kind));
       return gambar.get(kind) ?? '';
     },
   });
   return {
     ...panel,
-    setOverlay(ov: OverlayLomba, baris?: readonly BarisPanduan[] | null) {
-      tampil = ov.panduan;
-      panel.setOverlay(ov, baris);
-    },
-    sorot(id: string, kali: number) {
-      if (tampil) panel.sorot(id, kali);
-    },
     segarkanGambar() {
       gambar.clear();
       panel.setOverlay();

@@ -75,7 +75,7 @@ export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
 
   function ukur() {
     ukurUnit();
-    label.ukur(1 + lebarPanduan, TINGGI_PAPAN, ruangAtas / 100);
+    label.ukur(panduan.terbuka() ? 1 + lebarPanduan : 1, TINGGI_PAPAN, ruangAtas / 100);
     panduan.ukur();
   }
 
@@ -123,7 +123,9 @@ export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
 
   addEventListener('resize', ukur);
   addEventListener('keydown', (e) => {
-    if (e.code === 'KeyG' && !e.repeat && tombolUntukGame(e)) panduan.alih();
+    if (e.code !== 'KeyG' || e.repeat || !tombolUntukGame(e)) return;
+    panduan.alih();
+    ukur();
   });
   ukur();
 
@@ -140,8 +142,7 @@ export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
       if (adalahRekam(overlay)) {
         for (const saklar of SAKLAR) hud.classList.toggle(`tanpa-${saklar}`, overlay[saklar] === false);
         ruangAtas = saringReal(overlay.ruangAtas, 0, 35, 0);
-        lebarPanduan =
-          overlay.panduan === false ? 0 : (LEBAR_PANDUAN * saringReal(overlay.ukPanduan, 0, 200, 100)) / 100;
+        lebarPanduan = (LEBAR_PANDUAN * saringReal(overlay.ukPanduan, 0, 200, 100)) / 100;
         hud.style.setProperty('--atas', `${ruangAtas}%`);
       }
       panduan.setOverlay(adalahRekam(overlay) ? overlay : null, baris);

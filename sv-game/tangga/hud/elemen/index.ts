@@ -56,12 +56,10 @@ export function buatHudTangga(el: HTMLElement, opsi: OpsiSentuh): HudTangga {
   el.classList.add('tg-hud', 'komentar-sebaris');
   el.append(foto.el, gabung.strip, gabung.kabar, sentuh.el, kredit, layarMuat);
 
-  // While the guide is off, as it mostly is, no picture is encoded and no row lit for it.
-  const panduanOn = () => setelan.panduan !== false;
   const ukurUnit = pasangUnitU(el);
   const panduan = buatPanduan(el, {
     judul: { kiri: JUDUL_TIM.bantuan, kanan: JUDUL_TIM.musuh },
-    gambar: (lajur) => (panduanOn() ? urlGiftTangga(lajur) : ''),
+    gambar: urlGiftTangga,
   });
   pasangTombolHud(q, kredit, panduan);
 
@@ -79,9 +77,7 @@ export function buatHudTangga(el: HTMLElement, opsi: OpsiSentuh): HudTangga {
     },
     setCara: gabung.setCara,
     gabung: gabung.umumkan,
-    sorot(id, kali) {
-      if (panduanOn()) panduan.sorot(id, kali);
-    },
+    sorot: panduan.sorot,
     arah: sentuh.arah,
     beriJalan: sentuh.beriJalan,
     ukur() {
