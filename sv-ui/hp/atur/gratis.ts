@@ -67,6 +67,8 @@ export interface AturGratisHp {
   otomatis?: true;
   /** Each team has an action of its own for every trigger. */
   perTim?: true;
+  /** Its gift panel shows from the start; elsewhere only a key of the PC's game window does that. */
+  panel?: true;
   ketKomentar?: string;
 }
 
@@ -102,6 +104,7 @@ export const ATUR_GRATIS_HP: Readonly<Record<string, AturGratisHp>> = {
     kunciLike: 'meterLike',
     rentang: RENTANG_ATURAN_TANJAKAN,
     langkahLike: 0.5,
+    panel: true,
     satuan: 'm',
     labelLike: 'Meter tiap dorongan like (0 = otomatis)',
     teksLike: (meter, aturan) =>

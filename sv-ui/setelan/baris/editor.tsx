@@ -79,7 +79,7 @@ export function ModalBaris({
   const footer = (
     <>
       {!tanpaJumlah && <JumlahAksi game={game} e={e} />}
-      <button type="button" className="btn kecil" onClick={onCoba}>
+      <button type="button" className="btn kecil hanya-pc" onClick={onCoba}>
         <Ikon name="play" size={14} /> Coba di jendela game
       </button>
       {kaki}

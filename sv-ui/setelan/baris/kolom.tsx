@@ -62,7 +62,7 @@ export const KolomTim = ({
       <Ikon name="users" size={18} />
       <span>{gabung}</span>
       {on.onCobaGabung && (
-        <button type="button" className="btn kecil" onClick={on.onCobaGabung}>
+        <button type="button" className="btn kecil hanya-pc" onClick={on.onCobaGabung}>
           <Ikon name="play" size={14} /> Coba gabung
         </button>
       )}
@@ -83,13 +83,22 @@ interface PropsTombolIkon {
   ikon: string;
   title: string;
   label?: string;
+  kelas?: string;
   onClick: () => void;
 }
 
-export const TombolIkon = ({ ikon, title, label = title, onClick }: PropsTombolIkon) => (
-  <button type="button" className="btn ikon kecil" title={title} aria-label={label} onClick={onClick}>
+export const TombolIkon = ({ ikon, title, label = title, kelas = '', onClick }: PropsTombolIkon) => (
+  <button type="button" className={`btn ikon kecil ${kelas}`} title={title} aria-label={label} onClick={onClick}>
     <Ikon name={ikon} size={16} />
   </button>
+);
+
+/** Tries something in the game window. */
+export const TombolCoba = ({
+  title = 'Coba di jendela game',
+  ...lain
+}: Partial<PropsTombolIkon> & { onClick: () => void }) => (
+  <TombolIkon ikon="play" title={title} kelas="hanya-pc" {...lain} />
 );
 
 interface UbinBaris {

@@ -179,13 +179,15 @@ function KartuPemicu({ pemicu, ...props }: Props & { pemicu: PemicuGratis }) {
       {nyala && (
         <>
           <Isi {...props} />
-          <BarisAturHp kelas="hp-gr-tampil" ikon="lihat" judul={TEKS_HP.gratisTampil} isi={TEKS_HP.gratisTampilIsi}>
-            <SakelarHp
-              label={`${TEKS_HP.gratisTampil} untuk ${judul}`}
-              on={pemicuDitampilkan(dokumen.join, pemicu)}
-              onChange={(on) => ubahJoin((join) => Object.assign(join.tampil, { [pemicu]: on }), id)}
-            />
-          </BarisAturHp>
+          {ATUR_GRATIS_HP[id].panel && (
+            <BarisAturHp kelas="hp-gr-tampil" ikon="lihat" judul={TEKS_HP.gratisTampil} isi={TEKS_HP.gratisTampilIsi}>
+              <SakelarHp
+                label={`${TEKS_HP.gratisTampil} untuk ${judul}`}
+                on={pemicuDitampilkan(dokumen.join, pemicu)}
+                onChange={(on) => ubahJoin((join) => Object.assign(join.tampil, { [pemicu]: on }), id)}
+              />
+            </BarisAturHp>
+          )}
         </>
       )}
     </section>

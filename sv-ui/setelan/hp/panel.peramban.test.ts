@@ -110,12 +110,10 @@ test("tangga's free actions are chosen per team, none included; tanjakan's like 
   await hal.getByRole('button', { name: /^Like penonton Tim NAIK/ }).click();
   await hal.getByRole('radio').nth(3).click();
   await hal.getByText('Like datang sangat sering').waitFor();
-  await hal.getByRole('switch', { name: 'Tampil di panel gift untuk Follow' }).click();
   await hal.getByRole('switch', { name: 'Share aktif' }).click();
   await tersimpan().toMatchObject({
     join: {
       aksiGratis: { follow: { maju: 'naik1', mundur: '' }, like: { maju: 'naik3' } },
-      tampil: { follow: false },
       share: { on: true },
     },
   });
@@ -124,7 +122,8 @@ test("tangga's free actions are chosen per team, none included; tanjakan's like 
 
   const tanjakan = await buka('desimal', 'tanjakan', 'gratis');
   await tanjakan.ketik('Meter tiap dorongan like', '2,5');
-  await tanjakan.tersimpan().toMatchObject({ aturan: { meterLike: 2.5 } });
+  await tanjakan.hal.getByRole('switch', { name: 'Tampil di panel gift untuk Like' }).click();
+  await tanjakan.tersimpan().toMatchObject({ aturan: { meterLike: 2.5 }, join: { tampil: { like: false } } });
   await tanjakan.hal.close();
 });
 

@@ -13,6 +13,7 @@ import {
   ModalBaris,
   operasiBaris,
   type PropsBarisGift,
+  TombolCoba,
   TombolIkon,
 } from '../baris';
 import { GambarAksi } from './gambar';
@@ -83,7 +84,7 @@ export function BarisGiftKlasik({ game, e, utama, seret, onGantiGift, onEdit }: 
       }}
     >
       <TombolIkon ikon="edit" title="Pilih aksi" onClick={onEdit} />
-      <TombolIkon ikon="play" title="Coba di jendela game" onClick={coba} />
+      <TombolCoba onClick={coba} />
       <button
         type="button"
         className={`btn ikon kecil kl-tim br-${lawan}`}

@@ -3,7 +3,7 @@ import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
 import { Ikon } from '../../icons';
 import { formatAngka, formatDesimal } from '../../inti/dasar/angka';
 import { InputAngka, Segmen } from '../../kit';
-import { TombolIkon } from '../baris';
+import { TombolCoba } from '../baris';
 import { BagianLanjut } from '../kartu';
 import { GambarAksi } from './gambar';
 import { type GameKlasik, kindKoin, teksEfekKoin, teksJarakKoin } from './game';
@@ -54,8 +54,7 @@ function KartuTingkat({ game, rupa, i }: Props & { i: number }) {
               <b>{label}</b>
               <small className="br-efek">{game.tim[tim].judul}</small>
             </div>
-            <TombolIkon
-              ikon="play"
+            <TombolCoba
               label={`Coba ${label}`}
               title={`Coba gift ${koin} koin ${game.tim[tim].pendek}`}
               onClick={() => void game.uji.aksi(kind, 1, koin)}
@@ -100,7 +99,7 @@ function HitungCepat({ game, rupa }: Props) {
           {game.satuan} per koin
         </small>
       </output>
-      <button type="button" className="btn kecil" onClick={() => void game.uji.aksi(kind, 1, koin)}>
+      <button type="button" className="btn kecil hanya-pc" onClick={() => void game.uji.aksi(kind, 1, koin)}>
         <Ikon name="play" size={14} /> Coba gift ini
       </button>
     </div>

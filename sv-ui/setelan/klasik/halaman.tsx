@@ -21,12 +21,13 @@ interface PropsBagian {
   ikon: string;
   judul: string;
   teks: string;
+  kelas?: string;
   kanan?: ReactNode;
   children: ReactNode;
 }
 
-const Bagian = ({ id, ikon, judul, teks, kanan, children }: PropsBagian) => (
-  <section id={id} className="kl-bagian" aria-labelledby={`${id}-j`}>
+const Bagian = ({ id, ikon, judul, teks, kelas = '', kanan, children }: PropsBagian) => (
+  <section id={id} className={`kl-bagian ${kelas}`} aria-labelledby={`${id}-j`}>
     <header>
       <div>
         <h2 id={`${id}-j`}>
@@ -112,6 +113,10 @@ export function IsiAksiKlasik({ game, d, bagian, cara, tambahan, giftLain, ...is
   return (
     <>
       <CaraMain game={game} teks={cara} />
+      <small className="sk-sub hanya-pc">
+        Tombol <b>G</b> di jendela game menampilkan dan menyembunyikan panel gift. Tombol mata di bawah memilih baris
+        yang ikut tampil di panel itu.
+      </small>
       <Bagian
         id={idBagian(game, 'gift')}
         ikon="gift"
@@ -139,6 +144,7 @@ export function IsiAksiKlasik({ game, d, bagian, cara, tambahan, giftLain, ...is
         id={idBagian(game, 'coba')}
         ikon="putar"
         judul="Coba gift"
+        kelas="hanya-pc"
         teks="Kirim gift uji ke jendela game yang sedang terbuka."
       >
         {isi.coba}

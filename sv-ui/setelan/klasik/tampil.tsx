@@ -28,7 +28,7 @@ export function TombolTampilPanel({ id, join, jenis, nama }: PropsTombolTampilPa
   return (
     <button
       type="button"
-      className="btn ikon kecil kl-mata"
+      className="btn ikon kecil kl-mata hanya-pc"
       aria-pressed={tampil}
       aria-label={`${nama}: tampil di panel gift`}
       title={TITLE[jenis === 'donasi' ? jenis : 'lain'][tampil ? 'tampil' : 'sembunyi']}

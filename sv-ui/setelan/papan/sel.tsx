@@ -51,7 +51,7 @@ export function SelPapanGift(props: PropsSelPapanGift) {
       {onCoba && (
         <button
           type="button"
-          className="btn kecil pt-coba"
+          className="btn kecil pt-coba hanya-pc"
           title="Coba di jendela game"
           aria-label={`Coba ${tempat}`}
           onClick={onCoba}

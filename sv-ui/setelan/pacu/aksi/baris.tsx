@@ -12,6 +12,7 @@ import {
   ModalBaris,
   operasiBaris,
   type PropsBarisGift,
+  TombolCoba,
   TombolIkon,
   UbinAksi,
 } from '../../baris';
@@ -50,7 +51,7 @@ export function BarisEventTim(props: PropsBarisEventTim) {
       }}
     >
       <TombolIkon ikon="edit" title="Edit" label="Edit aksi" onClick={onEdit} />
-      <TombolIkon ikon="play" title="Coba di jendela game" onClick={coba} />
+      <TombolCoba onClick={coba} />
       {!def.kolomKunci && (
         <TombolIkon ikon="copy" title="Gandakan" onClick={() => operasiBaris(def.id).gandakan(e.id)} />
       )}

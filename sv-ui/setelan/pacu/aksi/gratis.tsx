@@ -6,7 +6,7 @@ import { formatAngka } from '../../../inti/dasar/angka';
 import { gambarAksiGame } from '../../../inti/model-game/definisi';
 import { InputAngka, InputTeks, Sakelar } from '../../../kit';
 import { angkaJoin, isianKata } from '../../aturan/ikat';
-import { IKON_PEMICU_GRATIS, TombolIkon, UbinAksi, UbinIkon } from '../../baris';
+import { IKON_PEMICU_GRATIS, TombolCoba, UbinAksi, UbinIkon } from '../../baris';
 import { ubahJoin } from '../../toko';
 import { cobaAksiGame } from '../../toko/coba';
 import { efekAksiKoin, labelAksi, type PropsDuaTim } from './efek';
@@ -53,26 +53,20 @@ function BarisGratis({ def, dokumen: { join }, pemicu, judul, ket, kind, childre
         {def.panduanGift !== false && (
           <button
             type="button"
-            className="btn kecil"
+            className="btn kecil hanya-pc"
             aria-pressed={tampil}
             aria-label={`${judul}: tampil di overlay`}
             title={
               tampil
-                ? 'Tampil di overlay. Klik untuk menyembunyikan (pemicunya tetap jalan).'
-                : 'Tidak tampil di overlay. Klik untuk menampilkan.'
+                ? 'Tampil di panel gift. Klik untuk menyembunyikan (pemicunya tetap jalan).'
+                : 'Tidak tampil di panel gift. Klik untuk menampilkan.'
             }
             onClick={() => tulisJoin({ tampil: { ...join.tampil, [pemicu]: !tampil } }, def.id)}
           >
             <Ikon name={tampil ? 'eye' : 'eyeoff'} size={14} /> Overlay
           </button>
         )}
-        {kind && (
-          <TombolIkon
-            ikon="play"
-            title="Coba di jendela game"
-            onClick={() => void cobaAksiGame(def.id, kind, 1, def.gratisTetap ? pemicu : '')}
-          />
-        )}
+        {kind && <TombolCoba onClick={() => void cobaAksiGame(def.id, kind, 1, def.gratisTetap ? pemicu : '')} />}
         <Sakelar on={on} label={`${judul} menyala`} onChange={nyalakan} />
       </div>
     </li>
@@ -130,7 +124,12 @@ export function BagianGratisTim({ tim, ...game }: PropsGratis) {
     <>
       <small className="sk-sub dt-kepala">
         <b>GRATIS · SAMA DI KEDUA TIM</b> mendorong untuk tim si penonton
-        {def.panduanGift !== false && ' · tombol Overlay = tampil di overlay'}
+        {def.panduanGift !== false && (
+          <span className="hanya-pc">
+            {' '}
+            · tombol Overlay = tampil di panel gift, yang dibuka & ditutup dengan tombol G di jendela game
+          </span>
+        )}
       </small>
       <ul className="br-daftar">
         <BarisGratis

@@ -66,7 +66,7 @@ function TombolAksiGratisTangga({ d, jenis, tim, onBuka }: PropsAksiGratis & { o
       </button>
       <button
         type="button"
-        className="btn ikon kecil"
+        className="btn ikon kecil hanya-pc"
         aria-label={`Coba ${LABEL_GRATIS[jenis]} ${pendek}`}
         title={kind ? `Coba: ${nama} (${judul})` : 'Tidak ada aksi'}
         disabled={!kind}
@@ -107,7 +107,7 @@ function ModalAksiGratisTangga({ d, jenis, tim, onTutup }: PropsAksiGratis & { o
   const like = jenis === 'like';
   const footer = (
     <>
-      <button type="button" className="btn kecil" disabled={!terpilih} onClick={() => coba(jenis, terpilih)}>
+      <button type="button" className="btn kecil hanya-pc" disabled={!terpilih} onClick={() => coba(jenis, terpilih)}>
         <Ikon name="play" size={14} /> Coba di jendela game
       </button>
       <button type="button" className="btn utama ujung" onClick={onTutup}>
