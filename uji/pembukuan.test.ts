@@ -79,8 +79,9 @@ test.each(GAME_TERSEDIA)(
       const { rows } = (await klien.panggil('GET', `/v1/sessions/${sesi}/gifts`)).isi;
       const gifter = gifterTeratas(rows);
       for (const { kunci, ...isi } of gifter.slice(0, 100)) {
-        const { nama, koin, gifts } = buku.pemberi.get(kunci)!;
-        expect(isi).toEqual({ nama, koin, gift: gifts });
+        const { nama, handle, koin, gifts } = buku.pemberi.get(kunci)!;
+        const senama = [...buku.pemberi.values()].filter((lain) => lain.nama === nama).length > 1;
+        expect(isi).toEqual({ nama: senama ? `${nama} (@${handle})` : nama, koin, gift: gifts });
       }
       expect(gifter.slice(0, 30).map(({ koin }) => koin)).toEqual(
         turun(buku.pemberi, ({ koin }) => koin)

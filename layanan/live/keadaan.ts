@@ -377,12 +377,19 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
     gifts() {
       const urutan = new Map(teratas(pemberi, ({ koin }) => koin).map(([id], i) => [id, i]));
       const tempat = ({ id = '' }: BarisGift) => urutan.get(id) ?? 0;
+      const senama = new Map<string, number>();
+      for (const { nama } of pemberi.values()) senama.set(nama, (senama.get(nama) ?? 0) + 1);
+      /** Streamers reward viewers by this list: those of one name stand there with their handles. */
+      function sebut(id: string) {
+        const { nama = '', handle = '' } = pemberi.get(id) ?? {};
+        return handle && Number(senama.get(nama)) > 1 ? `${nama} (@${handle})` : nama;
+      }
       const hasil: BarisGift[] = [];
       const lain = new Map<string, BarisGift>();
       for (const baris of [...barisGift.values()].sort((a, b) => tempat(a) - tempat(b))) {
         const { id = '' } = baris;
         if (hasil.length < BARIS_GIFT || hasil.at(-1)?.id === id) {
-          hasil.push({ ...baris, nickname: pemberi.get(id)?.nama ?? '' });
+          hasil.push({ ...baris, nickname: sebut(id) });
         } else tambahkanGift(lain, baris.gift_name, { ...baris, id: '', nickname: '' });
       }
       return [...hasil, ...lain.values()];
