@@ -2,6 +2,7 @@ import type { BusGift, EntriBusGift } from '../runtime/bus-gift';
 import type { MesinSuara } from '../shared/suara/mesin';
 import type { FINISH_GAYA, TEMA_ARENA } from '../shared/tanjakan/tabel';
 import type { Tim } from '../shared/tim';
+import type { MenangDitinggal } from './inti/tipe-menang';
 import type { PotretTanjakan } from './inti/tipe-potret';
 import type {
   AlasanMenang,
@@ -231,6 +232,8 @@ export interface RuangInti {
   tahanAkhir?(apa: 'tembok' | 'finish'): boolean;
   tekanFinis?(meter: number): void;
   __caraMenang?: LapisMenang[];
+  /** How a round in play is won, as a layer left it that was switched off; the one that comes on goes on with it. */
+  menangDitinggal?: MenangDitinggal;
   perangSisa?: boolean;
   /** The view counts the final seconds itself. */
   hitungSendiri?: boolean;

@@ -28,10 +28,11 @@ function podium(k: KonteksHud, tim: Tim, { nama, av, m, ev, lain }: MvpTim): str
     const orang = semua[no - 1];
     if (!orang) return '';
     const juara = no === 1;
+    const teks = `${tanda(tim)}${fmtAngka(orang.m)} m`;
     const meter = juara
       ? `<b class="kb-m mvp-m" data-tim="${tim}">${tanda(tim)}0 m</b>${gift}`
-      : `<b class="kb-m">${tanda(tim)}${fmtAngka(orang.m)} m</b>`;
-    return `<div class="kb-p p${no}">${juara ? '<i class="kb-sinar"></i>' : ''}<span class="kb-av">${htmlAvatar(orang.nama, orang.av, 'av')}${juara ? `<span class="kb-mahkota">${SVG_MAHKOTA}</span>` : ''}</span><span class="kb-nama">${potong(orang.nama)}</span>${meter}<span class="kb-blok">${no}</span></div>`;
+      : `<b class="kb-m">${teks}</b>`;
+    return `<div class="kb-p p${no}" style="--n:${teks.length}">${juara ? '<i class="kb-sinar"></i>' : ''}<span class="kb-av">${htmlAvatar(orang.nama, orang.av, 'av')}${juara ? `<span class="kb-mahkota">${SVG_MAHKOTA}</span>` : ''}</span><span class="kb-nama">${potong(orang.nama)}</span>${meter}<span class="kb-blok">${no}</span></div>`;
   });
   const daftar = semua
     .slice(3, 7)

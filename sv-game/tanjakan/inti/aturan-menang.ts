@@ -69,10 +69,24 @@ export function buatCaraMenang(
     siapkan();
   }
 
+  /** Takes over a round in play: as the other layer over this core left it, else as the core itself has it. */
+  function lanjutkan() {
+    const { menangDitinggal: lama } = G;
+    if (lama?.ronde !== S.ronde) {
+      kunci = { mode: 'keduanya' };
+      return;
+    }
+    ({ kunci } = lama);
+    st.zS = lama.zS;
+    st.fw = lama.fw;
+    pasangBatasStart(kunci.mode === 'timer');
+    opsi.sesudahSiap?.();
+  }
+
   function sesuaikan() {
     if (!aktif()) return;
     if (S.fase !== 'main') mulaiRonde();
-    else kunci ??= { mode: 'keduanya' };
+    else if (!kunci) lanjutkan();
   }
 
   function akhiri(hasil: 'menang' | 'kalah', alasan: KeadaanMenang['alasan']) {
@@ -175,6 +189,7 @@ export function buatCaraMenang(
       sesuaikan();
     },
     matikan() {
+      if (kunci && S.fase === 'main') G.menangDitinggal = { ronde: S.ronde, kunci, zS: st.zS, fw: st.fw };
       kunci = null;
       st.zS = 0;
       st.fw = null;

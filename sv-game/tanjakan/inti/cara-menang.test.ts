@@ -120,6 +120,31 @@ describe('the settings', () => {
     expect([S.hp, G.batasStart, G.perangSisa, baru.on]).toEqual([100, undefined, false, false]);
   });
 
+  it.each(['timer', 'dinding'])(
+    'that change the look in mid-round keep the mode %s, its clock and its wall',
+    (menang) => {
+      const { baru, inti, G, S, mulai, main } = buatHalaman({ syarat: ({ versiPilih }) => versiPilih !== 'klasik' });
+      const klasik = buatPengendaliMenang(inti, { syarat: ({ versiPilih }) => versiPilih === 'klasik' });
+      const atur = (versiPilih: string) => {
+        for (const lapis of baru.on ? [baru, klasik] : [klasik, baru]) lapis.atur({ ...POLES, menang, versiPilih });
+      };
+      atur('baru');
+      mulai();
+      baru.cm.tekanFinis(400);
+      if (G.car) G.car.x = -8;
+      main(2);
+      const ingat = ({ cm, st }: typeof baru) => [cm.mode(), st.zS, st.fw?.hp, G.batasStart];
+      const awal = ingat(baru);
+      atur('klasik');
+      expect([baru.on, ingat(klasik)]).toEqual([false, awal]);
+      atur('baru');
+      expect([klasik.on, ingat(baru), S.fase]).toEqual([false, awal, 'main']);
+      expect(awal.slice(0, 3)).toEqual(
+        menang === 'timer' ? ['timer', expect.closeTo(2, 0), undefined] : ['dinding', 0, 600],
+      );
+    },
+  );
+
   it('decide whether gifts come as the tiered vehicles', () => {
     const { baru } = buatHalaman();
     expect(baru.ubahAksi('trukKawan', 5)).toBeNull();

@@ -38,6 +38,11 @@ export interface CatatanMenang {
   fw: { hp: number; hpMax: number; jebol: boolean } | null;
 }
 
+export interface MenangDitinggal extends Pick<KeadaanMenang, 'zS' | 'fw'> {
+  ronde: number;
+  kunci: KunciMenang;
+}
+
 export interface OpsiCaraMenang {
   aktif?(): boolean;
   /** The clock in s. */

@@ -33,8 +33,8 @@ let dasar = DASAR_BAWAAN;
 let msTerakhir = 0;
 const cache = new Map<string, () => number>();
 
-/** The art is made for twice a phone's canvas: there the smaller cut shows all of it, for half of the memory. */
-const PXS_KECIL = 0.7;
+/** The art is made for twice a phone's canvas: on any phone the smaller cut shows all of it, for half of the memory. */
+const PXS_KECIL = 0.95;
 export const skalaLayar = (): number => (RENDER_25.pxs > PXS_KECIL ? 1 : SKALA_KUALITAS.rendah);
 
 const pemuat = buatPemuatAset({

@@ -11,6 +11,7 @@ import {
   mulaiBingkai25,
   pasangKanvas25,
   RENDER_25,
+  skalaLayar,
   tahanSelamaMuat,
   terapkanElemenBaru,
 } from '.';
@@ -49,6 +50,16 @@ it.each([
   kanvas.clientWidth = 2 * w;
   mulaiBingkai25(0.3);
   expect(kanvas.width).toBe(2 * lebar);
+});
+
+it.each([
+  ['sedang', 412, 915, 0.7],
+  ['tinggi', 440, 956, 0.7],
+  ['sedang', 1280, 720, 1],
+])('decodes the art at quality %s for %i by %i at %f', (kualitas, w, h, skala) => {
+  vi.stubGlobal('devicePixelRatio', w < h ? 3 : 1);
+  pasangKanvas25(Object.assign(buatKanvasUji().ctx.canvas, { clientWidth: w, clientHeight: h }), kualitas);
+  expect(skalaLayar()).toBe(skala);
 });
 
 it('moves and scales an element about its anchor, out of the reserved space, and skips one that is off', () => {

@@ -39,6 +39,9 @@ const BOHLAM = gradienBulat([
 const JUMLAH_BOHLAM = 14;
 /** From the board to the stand's names, in drawing units. */
 const TINGGI_TUMPANGAN = 130;
+/** On a wide screen a board ends below the stand's names, and its count beside them. */
+const TINGGI_DATAR = 94;
+const X_BINTANG = { tegak: 0.86, datar: 0.97 };
 /** Room under the banners for a touch screen's pedals, in drawing units. */
 const TINGGI_PEDAL = 42;
 const Y_BAWAAN = geserElemenBawaan('pita', '2d').y;
@@ -76,7 +79,7 @@ function gambarBohlam(ctx: Ctx, T: number, D: number, r: number) {
 function gambarBintang(ctx: Ctx, pita: Pita, T: number, z: number) {
   const skala = 1 + 0.35 * pita.pulsa;
   ctx.save();
-  ctx.transform(skala, 0, 0, skala, dariLuar(pita, T, 0.86 * T), -0.05 * z * skala);
+  ctx.transform(skala, 0, 0, skala, dariLuar(pita, T, X_BINTANG[RENDER_25.arah] * T), -0.05 * z * skala);
   rentangkanP2(ctx, 'hud-bintang', -z / 2, -z / 2, z, z);
   tulisTeks(ctx, `x${pita.n}`, 0, 0, 0.38 * z, '#FFFFFF', judul('#8A1A12', 0.07 * z));
   ctx.restore();
@@ -115,7 +118,8 @@ function gambarPita(ctx: Ctx, pita: Pita, pedal: boolean) {
   const masuk = Math.min(1, pita.t / MASUK_PITA);
   const keluar = jepit((pita.t - pita.lama) / KELUAR_PITA, 0, 1);
   const T = Math.min((arah === 'tegak' ? 0.47 : 0.24) * W, 470) * uk;
-  const D = T * (gambar ? gambar.height / gambar.width : rupa.rasio) * rupa.regang;
+  const tinggi = T * (gambar ? gambar.height / gambar.width : rupa.rasio) * rupa.regang;
+  const D = arah === 'datar' ? Math.min(tinggi, TINGGI_DATAR * uk) : tinggi;
   const P = 44 * uk;
   const tepi = 0.012 * W - (1 - masuk) ** 3 * Math.cos(4.2 * masuk) * (T + 30);
   const bawah = ((arah === 'tegak' ? 0.985 : 0.975) + y - Y_BAWAAN) * H - (pedal ? TINGGI_PEDAL : 0);
