@@ -115,7 +115,8 @@ export function buatLapisPoles({ game, suara, q, sudahMain }: OpsiLapisPoles) {
     };
     momen.picu = (kind, n, names, tim, ev, meter) => {
       if (!aktif() || !PERAN_25[kind]?.poles) return picu(kind, n, names, tim, ev, meter);
-      if (sorot.sorot(kind, n, names, meter) !== 'dobel') coba(() => G.hud.splash?.(kind, n, names, tim, ev, meter));
+      for (const satu of sorot.sorot(kind, n, names, meter))
+        coba(() => G.hud.splash?.(kind, satu.n, [satu.nama], tim, ev, (meter * satu.n) / n));
       return true;
     };
     // The HUD's own card is for gifts that found no room among the spotlight cards.

@@ -97,6 +97,21 @@ test('three cinemas wait behind the running one, and a fifth gift gets a card', 
   expect(poles.keadaan()).toMatchObject({ antreSinema: 2, sinema: [{ nama: 'b' }] });
 });
 
+test('equal gifts of one moment have a cinema each or a card, whoever sent them, and leave no mark for the next', async () => {
+  const { game, poles, hud, kirim, main } = await buatUji();
+  for (const nama of ['a', 'a', 'b', 'c', 'd', 'd', 'e']) kirim('keretaKelinci', nama);
+  main(0.1);
+  expect(poles.keadaan()).toMatchObject({ antreSinema: 3, sorot: { aktif: 2 } });
+  expect(hud.splash.mock.calls.map(([, n, names]) => [n, ...names])).toEqual([
+    [2, 'd'],
+    [1, 'e'],
+  ]);
+  kirim('keretaKelinci', 'a');
+  main(0.1);
+  expect(hud.splash.mock.lastCall?.slice(0, 3)).toEqual(['keretaKelinci', 1, ['a']]);
+  expect(game.S.masuk).toBe(8);
+});
+
 test('no gift of a flood has a card of the HUD beside its spotlight card', async () => {
   const { game, poles } = await buatUji();
   const olehHud = (nama: string) => {

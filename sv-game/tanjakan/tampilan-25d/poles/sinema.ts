@@ -31,15 +31,21 @@ const JEDA_SUARA_MS = 450;
 
 export const meterKendaraan = (koin: number, n: number, skala: number): number => Math.round(koin * 10 * n * skala);
 
+function ambil(peta: Map<string, number>, kunci: string): number {
+  const n = peta.get(kunci) ?? 0;
+  peta.delete(kunci);
+  return n;
+}
+
 export type Sinema = ReturnType<typeof buatSinema>;
 
 export function buatSinema(k: Pick<KonteksPoles, 'G' | 'S' | 'aktif' | 'bunyi' | 'kini'>, sinematik: () => boolean) {
   const { G, S, bunyi, kini } = k;
   /** The first of a team is running. */
   const antre: PerTim<EntriSinema[]> = { maju: [], mundur: [] };
-  /** Gifts that had a cinema and need no card, and senders whose cinema found no room. */
+  /** By sender and vehicle, how many gifts have their cinema and need no card, and how many found no room for one. */
   const tanda = new Map<string, number>();
-  const lewat = new Map<string, string>();
+  const lewat = new Map<string, number>();
   const milikAktor = new WeakMap<AktorGambar, EntriSinema | undefined>();
 
   function mulaiSinema(entri: EntriSinema) {
@@ -52,15 +58,14 @@ export function buatSinema(k: Pick<KonteksPoles, 'G' | 'S' | 'aktif' | 'bunyi' |
     const kendaraan = KENDARAAN_TINGKAT[km];
     if (!kendaraan?.sinema || !sinematik() || !letakElemen('besar').on) return false;
     const tim = kendaraan.golongan;
-    if (antre[tim].length > MAKS_ANTRE_SINEMA) {
-      catatTerbatas(lewat, nama, km);
-      return false;
-    }
+    const muat = antre[tim].length <= MAKS_ANTRE_SINEMA;
+    const catatan = muat ? tanda : lewat;
     const kunci = `${nama}|${km}`;
+    catatTerbatas(catatan, kunci, (catatan.get(kunci) ?? 0) + n);
+    if (!muat) return false;
     const meter = meterKendaraan(koin > 0 ? koin : kendaraan.koin, n, G.skala());
     const dur = LAMA_SINEMA[kendaraan.tingkat - 1];
     const entri = { km, nama, av, n, tim, meter, dur, mulai: 0, ditabrak: false, dipasang: false };
-    catatTerbatas(tanda, kunci, (tanda.get(kunci) ?? 0) + 1);
     if (antre[tim].push(entri) === 1) mulaiSinema(entri);
     return true;
   }
@@ -97,15 +102,9 @@ export function buatSinema(k: Pick<KonteksPoles, 'G' | 'S' | 'aktif' | 'bunyi' |
       a.tahan = boleh && milikAktor.get(a)?.ditabrak === false;
       return a.tahan;
     },
-    /** Each of these two answers true once for each gift. */
-    ambilTanda(nama: string, km: string): boolean {
-      const kunci = `${nama}|${km}`;
-      const n = tanda.get(kunci) ?? 0;
-      if (n > 1) tanda.set(kunci, n - 1);
-      else tanda.delete(kunci);
-      return n > 0;
-    },
-    ambilLewat: (nama: string, km: string): boolean => lewat.get(nama) === km && lewat.delete(nama),
+    /** How many gifts of a sender have a cinema, or found no room for one. Each is told once. */
+    ambilTanda: (nama: string, km: string): number => ambil(tanda, `${nama}|${km}`),
+    ambilLewat: (nama: string, km: string): number => ambil(lewat, `${nama}|${km}`),
     bersihkan() {
       for (const tim of DAFTAR_TIM) for (const entri of antre[tim].splice(0)) entri.ditabrak = true;
     },

@@ -2,7 +2,7 @@
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
 import { buatTeriakan, cariKotakWidget, letakElemen, PERAN_25, RENDER_25 } from '../../kanvas';
-import { buatAntreSorot, cariSorot, langkahSorot, tambahSorot } from './antre-sorot';
+import { buatAntreSorot, cariSorot, type KartuSorot, langkahSorot, tambahSorot } from './antre-sorot';
 import { gambarKartuSorot } from './kartu-sorot';
 import type { KonteksPoles } from './konteks';
 import { meterKendaraan, type Sinema } from './sinema';
@@ -17,6 +17,8 @@ const KIRI_DATAR = 0.39;
 
 const kendaraanAksi = (kind: string) => KENDARAAN_TINGKAT[PERAN_25[kind]?.km ?? kind];
 
+type Sorotan = Pick<KartuSorot, 'nama' | 'n' | 'besar'>;
+
 export type Sorot = ReturnType<typeof buatSorot>;
 
 export function buatSorot({ G, avatar, bunyi, kini }: KonteksPoles, sinema: Sinema) {
@@ -25,28 +27,36 @@ export function buatSorot({ G, avatar, bunyi, kini }: KonteksPoles, sinema: Sine
   /** The band of the screen that the cards took in this frame; its height is 0 without cards. */
   const pita = { x: 0, y: 0, w: 0, h: 0 };
 
-  /** "dobel" when a cinema has shown this gift already. `meter` are the core's. */
-  function sorot(kind: string, n = 1, names: readonly string[] = [], meter = 0): 'dobel' | true {
+  /** What of a burst of equal gifts no cinema shows: all of it under its first sender, or those that found no room. */
+  function tanpaSinema(km: string, n: number, names: readonly string[]): Sorotan[] {
+    let beradegan = false;
+    const lewat: Sorotan[] = [];
+    for (const nama of names) {
+      if (sinema.ambilTanda(nama, km)) beradegan = true;
+      const sisa = sinema.ambilLewat(nama, km);
+      if (sisa) lewat.push({ nama, n: sisa, besar: true });
+    }
+    return beradegan || lewat.length ? lewat : [{ nama: names[0], n, besar: false }];
+  }
+
+  /** Gives the gifts that got a card: none when cinemas show them all. `meter` are the core's. */
+  function sorot(kind: string, n = 1, names: readonly string[] = [], meter = 0): readonly Sorotan[] {
     const kendaraan = kendaraanAksi(kind);
-    if (!kendaraan) return true;
+    const banyak = n || 1;
+    const pengirim = names.length ? names : [''];
+    if (!kendaraan) return [{ nama: pengirim[0], n: banyak, besar: false }];
     const { id: km, tingkat, golongan: tim, koin } = kendaraan;
-    const nama = names[0] ?? '';
-    if (sinema.ambilTanda(nama, km)) return 'dobel';
-    tambahSorot(antre, {
-      km,
-      tim,
-      nama,
-      av: avatar.ambil(nama),
-      n: n || 1,
-      meter: meter > 0 ? meter * G.skala() : meterKendaraan(koin, n || 1, G.skala()),
-      besar: sinema.ambilLewat(nama, km),
-    });
+    const daftar = tanpaSinema(km, banyak, pengirim);
+    if (!daftar.length) return daftar;
+    const semua = meter > 0 ? meter * G.skala() : meterKendaraan(koin, banyak, G.skala());
+    for (const satu of daftar)
+      tambahSorot(antre, { km, tim, av: avatar.ambil(satu.nama), meter: (semua * satu.n) / banyak, ...satu });
     bunyi('tnSorot', { kuat: 0.6 + 0.04 * tingkat });
     if (tingkat >= TINGKAT_TERIAK) {
       teriakan.mulai(tim, kini());
       bunyi(tim === 'maju' ? 'tnSplashBesar' : 'tnSplashTurun');
     }
-    return true;
+    return daftar;
   }
 
   /** `tepiAtas` is the lowest edge of what lies above the stack; `memilih`: the vote's panel stands where a shout does. */

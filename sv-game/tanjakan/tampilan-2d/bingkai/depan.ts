@@ -1,4 +1,5 @@
 // The layers in front of the road: the stand, the banners, the bars and the boards.
+import { saatBerubah } from '../../hud/saat-berubah';
 import type { HitungMenang } from '../../inti/tipe-menang';
 import { ADEGAN_25, hitungTotalTim, RENDER_25 } from '../../kanvas';
 import type { Dorongan, KeadaanHud } from '../../tipe';
@@ -15,6 +16,9 @@ import type { Ruang2d } from '../ruang';
 import { KUALITAS_2D } from '../tetapan';
 
 const TANPA_DORONGAN: readonly Dorongan[] = [];
+
+const buatTanda = (kelas: string) =>
+  saatBerubah((ada: boolean) => void globalThis.document?.documentElement.classList.toggle(kelas, ada));
 
 export function buatLapisDepan(ruang: Ruang2d) {
   const { G, S, V, menang, pemandangan, elemen, momen2d } = ruang;
@@ -38,13 +42,9 @@ export function buatLapisDepan(ruang: Ruang2d) {
 
   const adaAdegan = () => ruang.wilayah.beku || ruang.videoWin.beku;
 
-  let bermomen = false;
-
-  /** The senders' labels and the phone's comments lie over the canvas, and give way to what covers it by this class. */
-  function tandaiMomen(ada: boolean) {
-    if (ada !== bermomen) globalThis.document?.documentElement.classList.toggle('t2d-momen', ada);
-    bermomen = ada;
-  }
+  /** The senders' labels and the phone's comments lie over the canvas, and give way to what covers it by these classes. */
+  const tandaiMomen = buatTanda('t2d-momen');
+  const tandaiKanan = buatTanda('t2d-raksasa-kanan');
 
   function gambarTribun(ctx: Ctx, hitung: HitungMenang | null, dt: number) {
     tribun.yJalan = RENDER_25.H * V.ty;
@@ -82,6 +82,7 @@ export function buatLapisDepan(ruang: Ruang2d) {
     if (elemen.aktifPodium() || adaAdegan()) G.hud.orangSelesai?.();
     else labelPendorong(ruang, tata, ruang.hitungMundur.kotak(), elemen.kotakRaksasa);
     elemen.gambar(ctx, dt);
+    tandaiKanan(elemen.kotakRaksasa.some(({ x }) => x > 0.5));
     tandaiMomen(momen2d.aktif() || elemen.aktifMenutup() || adaAdegan());
   }
 

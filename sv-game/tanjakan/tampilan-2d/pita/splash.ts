@@ -42,7 +42,13 @@ const TINGGI_TUMPANGAN = 130;
 /** On a wide screen a board ends below the stand's names, and its count beside them. */
 const TINGGI_DATAR = 94;
 const X_BINTANG = { tegak: 0.86, datar: 0.97 };
-/** Room under the banners for a touch screen's pedals, in drawing units. */
+/** Shares of the canvas: width, distance from the side and lower edge. `pedal`: beside those of a wide touch screen. */
+const LETAK_PAPAN = {
+  tegak: { lebar: 0.47, tepi: 0.012, bawah: 0.985 },
+  datar: { lebar: 0.24, tepi: 0.012, bawah: 0.975 },
+  pedal: { lebar: 0.21, tepi: 0.135, bawah: 0.975 },
+};
+/** Room under the banners for an upright touch screen's pedals, in drawing units. */
 const TINGGI_PEDAL = 42;
 const Y_BAWAAN = geserElemenBawaan('pita', '2d').y;
 
@@ -117,12 +123,13 @@ function gambarPita(ctx: Ctx, pita: Pita, pedal: boolean) {
   const gambar = ambilGambarP2(papan);
   const masuk = Math.min(1, pita.t / MASUK_PITA);
   const keluar = jepit((pita.t - pita.lama) / KELUAR_PITA, 0, 1);
-  const T = Math.min((arah === 'tegak' ? 0.47 : 0.24) * W, 470) * uk;
+  const letak = LETAK_PAPAN[arah === 'datar' && pedal ? 'pedal' : arah];
+  const T = Math.min(letak.lebar * W, 470) * uk;
   const tinggi = T * (gambar ? gambar.height / gambar.width : rupa.rasio) * rupa.regang;
   const D = arah === 'datar' ? Math.min(tinggi, TINGGI_DATAR * uk) : tinggi;
   const P = 44 * uk;
-  const tepi = 0.012 * W - (1 - masuk) ** 3 * Math.cos(4.2 * masuk) * (T + 30);
-  const bawah = ((arah === 'tegak' ? 0.985 : 0.975) + y - Y_BAWAAN) * H - (pedal ? TINGGI_PEDAL : 0);
+  const tepi = letak.tepi * W - (1 - masuk) ** 3 * Math.cos(4.2 * masuk) * (T + 30 + letak.tepi * W);
+  const bawah = (letak.bawah + y - Y_BAWAAN) * H - (pedal && arah === 'tegak' ? TINGGI_PEDAL : 0);
 
   ctx.save();
   ctx.globalAlpha *= jepit(1 - 1.1 * keluar, 0, 1);
