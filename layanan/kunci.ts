@@ -13,13 +13,15 @@ export interface IsiTiket {
   akun: string;
   /** The live session; "" for a window token, which goes with the account. */
   sesi: string;
+  /** The sign-in that asked for the live's ticket, "" for a window token. */
+  masuk: string;
   /** From an overlay's address, which is pasted into other programs and seen on screens: it only lets look. */
   lihat: boolean;
 }
 
 export interface Tiket {
   /** A short-lived ticket of one live session for the game page. */
-  buat(akun: string, sesi: string): string;
+  buat(akun: string, sesi: string, masuk: string): string;
   /** The account's long-lived token for game windows. Overlays whose address was copied long ago have it too. */
   jendela(akun: string): string;
   overlay(akun: string): string;
@@ -40,8 +42,8 @@ export function buatTiket(gudang: Gudang): Tiket {
   const tandatangani = (isi: string) => `${isi}.${tanda(isi)}`;
 
   return {
-    buat(akun, sesi) {
-      return tandatangani(['g1', akun, sesi, (Date.now() + UMUR_TIKET_MS).toString(36), acak(6)].join('.'));
+    buat(akun, sesi, masuk) {
+      return tandatangani(['g1', akun, sesi, (Date.now() + UMUR_TIKET_MS).toString(36), masuk].join('.'));
     },
     jendela: (akun) => tandatangani(`j1.${akun}`),
     overlay: (akun) => tandatangani(`o1.${akun}`),
@@ -49,10 +51,10 @@ export function buatTiket(gudang: Gudang): Tiket {
       const potong = tiket.lastIndexOf('.');
       const isi = tiket.slice(0, potong);
       if (potong < 0 || !samaRahasia(tiket.slice(potong + 1), tanda(isi))) return null;
-      const [versi, akun, sesi = '', sampai = ''] = isi.split('.');
+      const [versi, akun, sesi = '', sampai = '', masuk = ''] = isi.split('.');
       const lihat = versi === 'o1';
-      if (lihat || versi === 'j1') return { akun, sesi: '', lihat };
-      return Number.parseInt(sampai, 36) > Date.now() ? { akun, sesi, lihat } : null;
+      if (lihat || versi === 'j1') return { akun, sesi: '', masuk: '', lihat };
+      return Number.parseInt(sampai, 36) > Date.now() ? { akun, sesi, masuk, lihat } : null;
     },
   };
 }

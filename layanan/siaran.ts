@@ -28,8 +28,12 @@ export interface UjungGame extends Ujung<PesanLive> {
   peran: 'game' | 'hud';
   /** The live session of its ticket, "" for a window token. */
   sesi: string;
+  /** The sign-in that got that ticket, "" for a window token. */
+  masuk: string;
   /** When its window was opened, also when it has loaded anew since. */
   sejak: number;
+  /** Tells a duplicated window from the first: both were opened at the same time. */
+  halaman: string;
 }
 
 /** Who is connected, and the way to tell them. */

@@ -19,3 +19,14 @@ export async function bingkaiGame(hal: Page, timeout = 60_000): Promise<Frame> {
   await game!.waitForFunction(() => globalThis.SV?.keadaan.sambungan()?.keadaan().dunia, null, { timeout });
   return game!;
 }
+
+/** Opens a game's page as the phone app does: in a frame of a page of the same server, which it fills. */
+export async function bukaBingkaiHp(hal: Page, alamat: string, timeout?: number): Promise<Frame> {
+  const induk = new URL('/bingkai', alamat).href;
+  const body = '<iframe style="position: fixed; width: 100%; height: 100%; inset: 0; border: 0" allow="autoplay">';
+  await hal.route(induk, (rute) => rute.fulfill({ contentType: 'text/html', body }));
+  await hal.goto(induk);
+  const game = hal.frames()[1];
+  await game.goto(alamat, { timeout, waitUntil: 'domcontentloaded' });
+  return game;
+}

@@ -1,7 +1,9 @@
 import type { Route } from 'playwright-core';
 import sharp from 'sharp';
+import { onTestFinished } from 'vitest';
 import type { MasukMentah, PesanAksi, PesanDariGame } from '../sv-game/shared/live/pesan';
 import type { BarisUji } from './baris-game';
+import { bukaBingkaiHp } from './game-hp';
 import { bukaHalaman } from './peramban';
 import { gameBerjalan, pasangSadapGl } from './sadap-gl';
 
@@ -21,26 +23,35 @@ export function lukisTanpaKartu() {
   }
 }
 
-/** A game's page as the phone app opens it in a live, stepped by hand, and all that went over its socket. */
-export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji, asal: string, tiket: string) {
-  const hal = await bukaHalaman('/kosong', { viewport: JENDELA });
-  await hal.addInitScript(pasangSadapGl);
-  await hal.addInitScript(lukisTanpaKartu);
+/**
+ * A game's page in a live, stepped by hand, and all that went over its socket. It is open to the test's end: in a frame, as
+ * in the phone app, or in a window of its own, as on a PC.
+ */
+export async function bukaHalamanLive(
+  { game, query = '', folderAset }: BarisUji,
+  asal: string,
+  tiket: string,
+  pc = false,
+) {
+  const luar = await bukaHalaman('/kosong', { viewport: JENDELA });
+  onTestFinished(() => luar.context().close());
+  await luar.addInitScript(pasangSadapGl);
+  await luar.addInitScript(lukisTanpaKartu);
   /** The actions that came, each once. The browser may not tell of those right before a reload. */
   const aksi = new Map<unknown, PesanAksi>();
   /** The rounds whose result the page has sent. */
   const ronde = new Set<unknown>();
   /** Those results. */
   const hasil: unknown[] = [];
-  const masalah = hal.galat;
+  const masalah = luar.galat;
   let sesi = '';
   let diblokir = false;
   /** The files that a page without its assets has asked for in vain. */
   const ditolak: string[] = [];
   const diminta: string[] = [];
-  hal.on('request', (minta) => diminta.push(minta.url()));
+  luar.on('request', (minta) => diminta.push(minta.url()));
 
-  hal.on('websocket', (soket) => {
+  luar.on('websocket', (soket) => {
     if (!soket.url().includes('/v1/game/ws')) return;
     soket.on('framereceived', ({ payload }) => {
       const pesan = JSON.parse(String(payload));
@@ -57,7 +68,7 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
       if (pesan.t === 'tn_galat' && pesan.jenis !== 'macet') masalah.push(`${pesan.jenis}: ${pesan.pesan}`);
     });
   });
-  hal.on('response', (jawab) => jawab.status() >= 400 && masalah.push(`${jawab.status()} ${jawab.url()}`));
+  luar.on('response', (jawab) => jawab.status() >= 400 && masalah.push(`${jawab.status()} ${jawab.url()}`));
   // The source server has a game's modules under the same path as its assets, where the two folders share a name.
   const aset = ({ pathname }: URL) =>
     !/\.(ts|css)$/.test(pathname) && folderAset.some((folder) => pathname.startsWith(`/game/${folder}/`));
@@ -65,14 +76,15 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
     ditolak.push(rute.request().url());
     return rute.abort();
   }
-  const alamat = `${asal}/game/index.html?game=${game}&hp=1&kualitas=rendah&${query}`;
+  const alamat = `${asal}/game/index.html?game=${game}&kualitas=rendah&${query}${pc ? '' : '&hp=1'}#t=${encodeURIComponent(tiket)}`;
+  if (pc) await luar.goto(alamat, { timeout: LAMA_MUAT });
+  const hal = pc ? luar.mainFrame() : await bukaBingkaiHp(luar, alamat, LAMA_MUAT);
 
   async function tungguSiap() {
     await hal.waitForFunction(gameBerjalan, null, { timeout: LAMA_MUAT });
     await hal.evaluate(() => SV?.loop.stop());
     await hal.waitForFunction(() => SV?.link?.keadaan().dunia, null, { timeout: LAMA_MUAT });
   }
-  await hal.goto(`${alamat}#t=${encodeURIComponent(tiket)}`, { timeout: LAMA_MUAT });
   await tungguSiap();
 
   /** Plays so many seconds at once, at ten frames a second. */
@@ -91,10 +103,10 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
     diminta,
     /** `mendadak`: without a last snapshot, as when the phone runs out of memory. */
     async muatUlang({ mendadak = false, tanpaAset = false }) {
-      if (tanpaAset !== diblokir) await (tanpaAset ? hal.route(aset, tolak) : hal.unroute(aset));
+      if (tanpaAset !== diblokir) await (tanpaAset ? luar.route(aset, tolak) : luar.unroute(aset));
       diblokir = tanpaAset;
       if (mendadak) await hal.evaluate(() => SV?.keadaan.simpan?.lepas());
-      await hal.reload({ timeout: LAMA_MUAT });
+      await hal.goto(hal.url(), { timeout: LAMA_MUAT });
       await tungguSiap();
     },
     main,
@@ -114,7 +126,7 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
     async tengah(width: number, height: number) {
       // Some games already run under their loading screen.
       await hal.locator('.layar-muat:not([hidden])').waitFor({ state: 'detached', timeout: LAMA_MUAT });
-      await hal.setViewportSize({ width, height });
+      await luar.setViewportSize({ width, height });
       await hal.evaluate(() => new Promise((siap) => requestAnimationFrame(() => setTimeout(siap))));
       await main(0.5);
       await hal.evaluate(() => {
@@ -125,7 +137,7 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
       const sisi = Math.round(Math.min(width, height) / 3);
       const clip = { x: (width - sisi) >> 1, y: (height - sisi) >> 1, width: sisi, height: sisi };
       async function potret() {
-        const gambar = sharp(await hal.screenshot({ clip })).ensureAlpha();
+        const gambar = sharp(await luar.screenshot({ clip })).ensureAlpha();
         return new Uint32Array((await gambar.raw().toBuffer()).buffer);
       }
       const dengan = await potret();
@@ -133,7 +145,7 @@ export async function bukaHalamanLive({ game, query = '', folderAset }: BarisUji
       const tanpa = await potret();
       await tirai.evaluate((el) => el.parentNode?.removeChild(el));
       const miliknya = dengan.filter((warna, i) => warna !== tanpa[i]);
-      await hal.setViewportSize(JENDELA);
+      await luar.setViewportSize(JENDELA);
       return { bagian: miliknya.length / dengan.length, warna: new Set(miliknya).size };
     },
     /** Really draws a frame; the result is how many different colours it has, out of a few hundred points. */

@@ -27,7 +27,6 @@ async function bukaLomba(uji: TestContext, baris: BarisUji, aturan: object = {})
   const { sesi, tiket } = await klien.mulaiLive(baris.game);
   const live = await bukaHalamanLive(baris, asal, tiket);
   const { hal } = live;
-  uji.onTestFinished(() => hal.context().close());
   await hal.waitForSelector('.lomba-muat', { state: 'hidden' });
   await hal.waitForFunction(() => (SV as PeganganLomba).game.S.A.hostKuat === 0);
   await live.main(4);

@@ -22,11 +22,10 @@ it.for([
     const { tiket } = await klien.mulaiLive(game);
     const live = await bukaHalamanLive(baris, asal, tiket);
     const { hal } = live;
-    uji.onTestFinished(() => hal.context().close());
     // The mode's rules are part of the settings document, which both pages clean.
     expect(live.diminta.filter((alamat) => /\/duakubu\/|\/dk\/|(lomba|kanvas)\/dua-kubu/.test(alamat))).toEqual([]);
     let dimuat = 0;
-    hal.on('domcontentloaded', () => dimuat++);
+    hal.page().on('request', (minta) => minta.isNavigationRequest() && dimuat++);
 
     const [{ gift, giftId, koin }] = baris.gift;
     let nomor = 0;

@@ -33,9 +33,8 @@ async function mulaiLive(aturan: Rekam) {
   const baris = { ...barisTangga('lama', []), query: 'suara=0' };
   const live = await bukaHalamanLive(baris, asal, tiket);
   const { hal } = live;
-  onTestFinished(() => hal.context().close());
   // Later pages draw, but do not play unless they are told to.
-  await hal.addInitScript(() => {
+  await hal.page().addInitScript(() => {
     let pegangan: typeof SV;
     Object.defineProperty(globalThis, 'SV', {
       get: () => pegangan,

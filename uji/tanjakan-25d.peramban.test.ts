@@ -5,7 +5,7 @@ import type { Klasik25 } from '../sv-game/tanjakan/tampilan-25d/lapis-klasik';
 import type { LapisPoles } from '../sv-game/tanjakan/tampilan-25d/poles';
 import { BARIS } from './game/tanjakan-poles';
 import { bukaHalamanLive } from './halaman-live';
-import { buatKlien, type Pesan } from './klien';
+import { buatKlien } from './klien';
 import { buatLayananMati } from './layanan-mati';
 
 type Pegangan = PeganganTanjakan & { poles: LapisPoles; klasik: Klasik25 };
@@ -26,11 +26,6 @@ it('keeps a win mode through a reload, reports its reason, and changes looks liv
   await atur({ menang: 'dinding' });
   const live = await bukaHalamanLive(BARIS, asal, (await klien.mulaiLive()).tiket);
   const { hal } = live;
-  uji.onTestFinished(() => hal.context().close());
-  const hasil: Pesan[] = [];
-  hal.on('websocket', (soket) =>
-    soket.on('framesent', ({ payload }) => payload.includes('"tn_hasil"') && hasil.push(JSON.parse(String(payload)))),
-  );
 
   const keadaan = () =>
     hal.evaluate(() => {
@@ -72,7 +67,7 @@ it('keeps a win mode through a reload, reports its reason, and changes looks liv
   await expect.poll(keadaan, SABAR).toMatchObject({ fase: 'main', ronde: 1, menang: 'dinding', hp });
   await hadiahi('maju', 30);
   await mainSampai('hasil');
-  await expect.poll(() => hasil[0], SABAR).toMatchObject({ hasil: 'menang', alasan: 'tembokFinis' });
+  await expect.poll(() => live.hasil[0], SABAR).toMatchObject({ hasil: 'menang', alasan: 'tembokFinis' });
 
   await atur({ menang: 'timer', versiPilih: 'klasik' });
   await expect.poll(keadaan, SABAR).toMatchObject({ poles: false, klasik: true });
@@ -80,7 +75,7 @@ it('keeps a win mode through a reload, reports its reason, and changes looks liv
   await taruhMobil('awal');
   await hadiahi('mundur', 30);
   await mainSampai('hasil');
-  await expect.poll(() => hasil.at(-1), SABAR).toMatchObject({ hasil: 'kalah', ronde: 2, alasan: 'zonaStart' });
+  await expect.poll(() => live.hasil.at(-1), SABAR).toMatchObject({ hasil: 'kalah', ronde: 2, alasan: 'zonaStart' });
 
   await mainSampai('main');
   await taruhMobil('ujung');

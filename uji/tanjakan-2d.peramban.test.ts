@@ -20,7 +20,6 @@ it('counts a WIN gift and a special move once through reloads in mid-scene', { t
   await klien.panggil('PUT', SETELAN, { settings: { ...settings, aturan } });
   const live = await bukaHalamanLive(BARIS, asal, (await klien.mulaiLive()).tiket);
   const { hal } = live;
-  uji.onTestFinished(() => hal.context().close());
 
   const keadaan = () =>
     hal.evaluate(() => {

@@ -92,9 +92,9 @@ export function jalurSesi(layanan: Layanan) {
       return c.json({});
     })
     .post('/sessions/:id/tiket', (c) => {
-      const { id, akun, asal } = berjalan(c);
+      const { id, akun: pemilik, asal } = berjalan(c);
       if (asal !== 'hp') throw new GalatLayanan('bukan_sesi_hp');
-      return c.json<Jawaban['tiket']>({ tiket: tiket.buat(akun, id) });
+      return c.json<Jawaban['tiket']>({ tiket: tiket.buat(pemilik, id, akun.bacaAkses(bearer(c))?.masuk ?? '') });
     })
     .post('/sessions/:id/detak', (c) => {
       berjalan(c);

@@ -5,14 +5,17 @@ import { layananSementara } from '../../uji/layanan-sementara';
 import { bukaLiveGame } from '../../uji/live-game';
 
 async function siapkan(game = 'tanjakan') {
-  const klien = await buatKlien((await layananSementara()).asal);
+  const { asal } = await layananSementara();
+  const klien = await buatKlien(asal);
   const { tokenJendela } = (await klien.panggil('GET', '/v1/me')).isi;
   const buka = async (token = tokenJendela, query = '') => {
     const jendela = klien.game(token, query, game);
     await jendela.tunggu((p) => p.t === 'tn_hud_minta');
     return jendela;
   };
-  return { klien, buka, akhiri: (sesi: string) => klien.panggil('POST', `/v1/sessions/${sesi}/end`) };
+  /** Another device of the same account. */
+  const lainnya = () => buatKlien(asal);
+  return { klien, lainnya, buka, akhiri: (sesi: string) => klien.panggil('POST', `/v1/sessions/${sesi}/end`) };
 }
 
 test('a window without a live knows how viewers join, and its tests bear the mark that the games leave out', async () => {
@@ -52,72 +55,76 @@ test('a window that stays open from live to live hears of each beginning and end
   expect(jendela.pesan.flatMap(cerita)).toEqual(['', sesi, 'tidak', 'hitung', 'batal', '', kedua, 'tidak']);
 });
 
-test.each(['hp', 'pc'])(
-  'of the windows of a live from the %s one counts, and the next when it has gone',
-  async (asal) => {
-    vi.useFakeTimers({ toFake: ['Date'] });
-    onTestFinished(() => void vi.useRealTimers());
-    const { klien, buka, akhiri } = await siapkan();
-    await klien.panggil('POST', '/v1/links/tiktok', { handle: 'uji.live' });
-    const mulai = { game: 'tanjakan', gameId: 'tanjakan', asal };
-    const sesi: string = (await klien.panggil('POST', '/v1/sessions', mulai)).isi.session.id;
-    const { tiket } = (await klien.panggil('POST', `/v1/sessions/${sesi}/tiket`)).isi;
-    const [lain, utama] = [await buka(undefined, '&sejak=20'), await buka(tiket, '&sejak=10')];
-    const status = (jendela: typeof lain, ronde: number, isi = {}) =>
-      jendela.kirim({ t: 'tn_status', fase: 'main', ronde, fps: 60, ...isi });
-    const kini = async () => (await klien.panggil('GET', '/v1/me')).isi.session;
-    const ronde = async () => (await kini()).game.ronde;
-    const terlihat = async () => (await kini()).dunia.terlihat;
-    const hasil = async (jendela: typeof lain, ronde: number) => {
-      const dari = jendela.pesan.length;
-      jendela.kirim({ t: 'tn_hasil', hasil: 'menang', ronde, win: ronde });
-      const podium = await jendela.tunggu((p) => p.t === 'tn_podium' && jendela.pesan.indexOf(p) >= dari);
-      return (podium.maju as { koin: number }[]).map(({ koin }) => koin);
-    };
-    const beri = (koin: number) =>
-      klien.acara({
-        t: 'gift',
-        user: { id: 'a', name: 'Ayu' },
-        gift: 'Rose',
-        unit: koin,
-        repeat: 1,
-        end: true,
-        msgId: `m${koin}`,
-      });
+test.each([
+  ['hp', 'a window on the PC', '&sejak=20'],
+  ['hp', 'a tablet', '&sejak=5'],
+  ['pc', 'a later one', '&sejak=20'],
+  ['pc', 'its duplicate', '&sejak=10&hal=2'],
+])('of the windows of a live from the %s one counts, and %s when it has gone', async (asal, siapa, query) => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { klien, lainnya, buka, akhiri } = await siapkan();
+  await klien.panggil('POST', '/v1/links/tiktok', { handle: 'uji.live' });
+  const mulai = { game: 'tanjakan', gameId: 'tanjakan', asal };
+  const sesi: string = (await klien.panggil('POST', '/v1/sessions', mulai)).isi.session.id;
+  const mintaTiket = async ({ panggil }: typeof klien) =>
+    (await panggil('POST', `/v1/sessions/${sesi}/tiket`)).isi.tiket;
+  const lain = await buka(siapa === 'a tablet' ? await mintaTiket(await lainnya()) : undefined, query);
+  const utama = await buka(await mintaTiket(klien), '&sejak=10&hal=1');
+  const status = (jendela: typeof lain, ronde: number, isi = {}) =>
+    jendela.kirim({ t: 'tn_status', fase: 'main', ronde, fps: 60, ...isi });
+  const kini = async () => (await klien.panggil('GET', '/v1/me')).isi.session;
+  const ronde = async () => (await kini()).game.ronde;
+  const terlihat = async () => (await kini()).dunia.terlihat;
+  const hasil = async (jendela: typeof lain, ronde: number) => {
+    const dari = jendela.pesan.length;
+    jendela.kirim({ t: 'tn_hasil', hasil: 'menang', ronde, win: ronde });
+    const podium = await jendela.tunggu((p) => p.t === 'tn_podium' && jendela.pesan.indexOf(p) >= dari);
+    return (podium.maju as { koin: number }[]).map(({ koin }) => koin);
+  };
+  const beri = (koin: number) =>
+    klien.acara({
+      t: 'gift',
+      user: { id: 'a', name: 'Ayu' },
+      gift: 'Rose',
+      unit: koin,
+      repeat: 1,
+      end: true,
+      msgId: `m${koin}`,
+    });
 
-    status(utama, 5);
-    await expect.poll(ronde).toBe(5);
-    status(lain, 1);
-    await beri(100);
-    expect(await hasil(lain, 1)).toEqual([100]);
-    expect(await ronde()).toBe(5);
-    await beri(1);
-    expect(await hasil(utama, 5)).toEqual([101]);
-    expect(utama.pesan.filter(({ t }) => t === 'tn_podium')).toHaveLength(1);
+  status(utama, 5);
+  await expect.poll(ronde).toBe(5);
+  status(lain, 1);
+  await beri(100);
+  expect(await hasil(lain, 1)).toEqual([100]);
+  expect(await ronde()).toBe(5);
+  await beri(1);
+  expect(await hasil(utama, 5)).toEqual([101]);
+  expect(utama.pesan.filter(({ t }) => t === 'tn_podium')).toHaveLength(1);
 
-    if (asal === 'hp') {
-      // A phone that shows another app may fall silent. Its game waits for the return.
-      status(utama, 5, { terlihat: false });
-      await expect.poll(terlihat).toBe(false);
-      vi.setSystemTime(Date.now() + 16_000);
-      status(lain, 2);
-      await hasil(lain, 2);
-      expect(await ronde()).toBe(5);
-      status(utama, 5);
-      await expect.poll(terlihat).toBe(true);
-    }
+  if (asal === 'hp') {
+    // A phone that shows another app may fall silent. Its game waits for the return.
+    status(utama, 5, { terlihat: false });
+    await expect.poll(terlihat).toBe(false);
     vi.setSystemTime(Date.now() + 16_000);
-    // The first one's picture stands still, as of a window that is out of sight.
-    status(utama, 6, { fps: 0 });
     status(lain, 2);
-    await expect.poll(ronde).toBe(2);
-    await beri(7);
-    expect(await hasil(lain, 2)).toEqual([7]);
-    await akhiri(sesi);
-    const { summary } = (await klien.panggil('GET', `/v1/sessions/${sesi}`)).isi.session;
-    expect(summary.rounds).toBe(2);
-  },
-);
+    await hasil(lain, 2);
+    expect(await ronde()).toBe(5);
+    status(utama, 5);
+    await expect.poll(terlihat).toBe(true);
+  }
+  vi.setSystemTime(Date.now() + 16_000);
+  // The first one's picture stands still, as of a window that is out of sight.
+  status(utama, 6, { fps: 0 });
+  status(lain, 2);
+  await expect.poll(ronde).toBe(2);
+  await beri(7);
+  expect(await hasil(lain, 2)).toEqual([7]);
+  await akhiri(sesi);
+  const { summary } = (await klien.panggil('GET', `/v1/sessions/${sesi}`)).isi.session;
+  expect(summary.rounds).toBe(2);
+});
 
 test('a new length of the road changes the guide with the road, not in the running round', async () => {
   const { jendela, ubahSetelan, akhiriRonde } = await bukaLiveGame('tanjakan', ({ aturan }: SetelanTanjakan) => {

@@ -44,15 +44,13 @@ function pesanPendukung({ keadaan }: Live): PesanGame {
 }
 
 const kunciGame = ({ akun, game }: Pick<UjungGame, 'akun' | 'game'>) => `${akun}/${game}`;
-/** In a live from the phone its own window comes first, else the one that was opened first. */
-const urutan = ({ sesi, sejak }: UjungGame) => (sesi ? 0 : sejak);
 
 /** The game windows and the overlays that mirror them: what they get when they connect, and what they report. */
 export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan, cariLive, liveGame }: Kebutuhan) {
   const pendukungTerkirim = new WeakMap<Live, string>();
   const jam = buatJamMaju();
   /** The window that counts for each game of an account, and when it was heard last. */
-  const utama = new Map<string, { urutan: number; pada: number }>();
+  const utama = new Map<string, { ujung: UjungGame; pada: number }>();
 
   function kabariPendukung(live: Live) {
     const { akun, gameId } = live.sesi;
@@ -122,13 +120,27 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     kabari(ujung);
   }
 
+  /** In a live from the phone its own window comes first, then another device's of that live, else the one opened first. */
+  function urutan({ akun, sesi, masuk, sejak }: UjungGame) {
+    if (!sesi) return sejak;
+    return masuk === cariLive(akun)?.sesi.masuk ? -2 : -1;
+  }
+
   /** Whether this window is the one that counts: several that show the same game each play rounds of their own. */
   function dihitung(ujung: UjungGame) {
     const live = liveGame(ujung.akun, ujung.game);
+    const semua = siaran.jendela(ujung.akun, ujung.game);
     // A phone that shows another app has not closed its game, however silent it is.
-    if (live && !ujung.sesi && (live.sembunyi > 0 || ditahan(live))) return false;
+    if (live && (live.sembunyi > 0 || ditahan(live))) {
+      return ujung.sesi !== '' && semua.every((satu) => urutan(satu) >= urutan(ujung));
+    }
     const lama = utama.get(kunciGame(ujung));
-    return !lama || urutan(ujung) <= lama.urutan || jam() - lama.pada >= TUNGGU_KEMBALI_MS;
+    if (!lama || jam() - lama.pada >= TUNGGU_KEMBALI_MS) return true;
+    const selisih = urutan(ujung) - urutan(lama.ujung);
+    const { halaman } = lama.ujung;
+    return (
+      selisih < 0 || (selisih === 0 && (ujung.halaman === halaman || semua.every((satu) => satu.halaman !== halaman)))
+    );
   }
 
   /** Tanjakan's guide tells how far each gift pushes, which goes with the road of the round. */
@@ -169,10 +181,10 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     const live = liveGame(ujung.akun, ujung.game);
     switch (pesan.t) {
       case 'tn_status':
-        if (live && ujung.sesi) catatTampak(live, pesan.terlihat === false);
+        if (live && ujung.sesi && dihitung(ujung)) catatTampak(live, pesan.terlihat === false);
         // A window that draws nothing plays nothing: another one may count.
         if (pesan.fps === 0 || !dihitung(ujung)) break;
-        utama.set(kunciGame(ujung), { urutan: urutan(ujung), pada: jam() });
+        utama.set(kunciGame(ujung), { ujung, pada: jam() });
         catatJalan(ujung, pesan);
         if (live) catatStatus(live, pesan);
         break;

@@ -189,6 +189,7 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
       game: rapikanTeks(ambil('game'), 24) || 'tanjakan',
       peran,
       sejak: angka('sejak'),
+      halaman: ambil('hal'),
     };
     const lepas = aman(() => {
       siaran.keluarGame(ujung);

@@ -1,4 +1,4 @@
-import { expect, inject, it, type TestContext } from 'vitest';
+import { expect, inject, it } from 'vitest';
 import type { BarisUji } from '../baris-game';
 import { bukaHalamanLive } from '../halaman-live';
 import { buatKlien } from '../klien';
@@ -17,13 +17,12 @@ const SABAR = { timeout: 90_000, interval: 50 };
 type Dunia = Awaited<ReturnType<typeof bukaDunia>>;
 
 /** A game's window, opened before any live, and what happens to it. A further disturbance is a further step here. */
-async function bukaDunia(baris: BarisUji, uji: TestContext) {
+async function bukaDunia(baris: BarisUji) {
   const { asal } = await layananSementara({ sumber: teruskanKe(inject('alamat')) });
   const klien = await buatKlien(asal);
   await simpanSetelanBaris(klien, baris);
   const { tokenJendela } = (await klien.panggil('GET', '/v1/me')).isi;
-  const window = await bukaHalamanLive(baris, asal, tokenJendela);
-  uji.onTestFinished(() => window.hal.context().close());
+  const window = await bukaHalamanLive(baris, asal, tokenJendela, true);
   const { hal, main, ikuti, aksi, hasil } = window;
   const harga = baris.gift.toSorted((a, b) => a.koin - b.koin);
   let sesi = '';
@@ -86,8 +85,8 @@ const ANTARA: Record<string, (dunia: Dunia) => Promise<unknown>> = {
   'with tests and a reload between them': (dunia) => dunia.coba().then(() => dunia.muatUlang({})),
 };
 
-async function ujiDuaLive([nama, antara]: readonly [string, string], uji: TestContext) {
-  const dunia = await bukaDunia(await muatBaris(nama), uji);
+async function ujiDuaLive([nama, antara]: readonly [string, string]) {
+  const dunia = await bukaDunia(await muatBaris(nama));
   await dunia.mulai();
   await dunia.giftMurah(LAMA);
   await dunia.giftMahal(LAMA);

@@ -49,7 +49,6 @@ async function ujiBaris(nama: string, uji: TestContext) {
   const klien = await buatKlien(asal);
   const { sesi, tiket } = await mulaiLiveBaris(klien, baris);
   const live = await bukaHalamanLive(baris, asal, tiket);
-  uji.onTestFinished(() => live.hal.context().close());
   await klien.acara(...komentarGabung(baris));
   await live.main(4);
   expect(await live.warna()).toBeGreaterThan(WARNA_MIN);

@@ -1,4 +1,4 @@
-import type { Frame } from 'playwright-core';
+import type { Frame, ViewportSize } from 'playwright-core';
 import { expect, vi } from 'vitest';
 import { pasangJam } from '../../bench/bantu/jam';
 import * as demoMenara from '../../sv-game/roblox/menara/demo';
@@ -8,6 +8,7 @@ import { DAFTAR_TIM, type Tim } from '../../sv-game/shared/tim';
 import type { PeganganTanjakan } from '../../sv-game/tanjakan/sambungkan';
 import type { jalankanAplikasiHp } from '../aplikasi-hp';
 import type { Kiriman } from '../baris-game';
+import { bukaBingkaiHp } from '../game-hp';
 import { lukisTanpaKartu } from '../halaman-live';
 import type { GiftTim } from '../hujan-gift';
 import { buatKlien } from '../klien';
@@ -55,13 +56,18 @@ const tungguPesan = (bingkai: Frame, t: string, isi: object = {}) =>
   vi.waitFor(async () => expect(await terakhir(bingkai, t)).toMatchObject({ t, ...isi }), SABAR);
 
 /** A small window whose clock is in the test's hand, and to which no picture ever comes. */
-async function bukaJendela(alamat: string, viewport = { width: 200, height: 356 }) {
+async function siapkanJendela(viewport = { width: 200, height: 356 }) {
   const hal = await bukaHalaman('/kosong', { viewport });
   await hal.route(GAMBAR, () => {});
   await hal.addInitScript(pasangJam, { mulai: Date.now(), bingkaiMs: BINGKAI_MS });
   await hal.addInitScript(pasangSadapGl);
   await hal.addInitScript(lukisTanpaKartu);
   await hal.addInitScript(pasangDunia, BINGKAI_MS);
+  return hal;
+}
+
+async function bukaJendela(alamat: string, viewport?: ViewportSize) {
+  const hal = await siapkanJendela(viewport);
   await hal.goto(alamat, { waitUntil: 'domcontentloaded' });
   return hal;
 }
@@ -94,8 +100,8 @@ export async function bukaGame(app: Aplikasi, nama: string): Promise<Korban> {
   const klien = await buatKlien(app.asal, `${nama}@contoh.id`);
   const { tiket } = await mulaiLiveBaris(klien, baris);
   const query = `game=${baris.game}&hp=1&kualitas=rendah&${baris.query ?? ''}#t=${encodeURIComponent(tiket)}`;
-  const hal = await bukaJendela(`${app.asal}/game/index.html?${query}`);
-  const game = hal.mainFrame();
+  const hal = await siapkanJendela();
+  const game = await bukaBingkaiHp(hal, `${app.asal}/game/index.html?${query}`);
   await tungguGame(game);
 
   const kiriman: Kiriman = {

@@ -56,6 +56,7 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
 
   const urutan = buatUrutan(penyimpanan, game);
   const sejak = bacaSejak(penyimpanan, jam.now());
+  const halaman = Math.floor(jam.acak() * 1e9);
   let dibuangLokal = 0;
   let tutup = false;
   const galatTertahan: PesanGalat[] = [];
@@ -75,7 +76,7 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
     if (!bermain) bagian.push(`peran=${peran}`);
     if (game) bagian.push(`game=${encodeURIComponent(game)}`);
     bagian.push('v=2');
-    if (bermain) bagian.push(`sejak=${sejak}`, `wseq=${urutan.kini.wseq}`);
+    if (bermain) bagian.push(`sejak=${sejak}`, `hal=${halaman}`, `wseq=${urutan.kini.wseq}`);
     if (bermain && urutan.kini.sesi) bagian.push(`wsesi=${encodeURIComponent(urutan.kini.sesi)}`);
     return `${srv.replace(/^http/, 'ws')}/v1/game/ws?${bagian.join('&')}`;
   }
