@@ -5,7 +5,7 @@ import { inject } from 'vitest';
 import { jalankanLayanan, type OpsiLayanan } from '../layanan';
 import { buatKlien } from './klien';
 import { bukaHalaman, type HalamanUji } from './peramban';
-import { teruskanKe } from './teruskan';
+import { halamanDari } from './teruskan';
 
 // The phone's page in a browser, with the real local service behind it and a phone host that the test plays.
 
@@ -81,10 +81,9 @@ export async function bukaAplikasiHp(
  * reaches into the app's modules asks for the sources.
  */
 export async function jalankanAplikasiHp(modul = false, opsi: Partial<OpsiLayanan> = {}) {
-  const halaman = modul ? undefined : process.env.SORVANI_HALAMAN;
+  const halaman = halamanDari((!modul && process.env.SORVANI_HALAMAN) || inject('alamat'));
   const data = mkdtempSync(join(tmpdir(), 'sorvani-hp-'));
-  const sumber = halaman ? undefined : teruskanKe(inject('alamat'));
-  const layanan = await jalankanLayanan({ port: 0, data, diam: true, halaman, sumber, ...opsi });
+  const layanan = await jalankanLayanan({ port: 0, data, diam: true, ...halaman, ...opsi });
   return {
     asal: layanan.asal,
     buka: (email: string, hash?: string, siapkan?: (hal: HalamanUji) => unknown) =>

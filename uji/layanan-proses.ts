@@ -3,11 +3,10 @@
 // connection, as a bad network does.
 import type { Socket } from 'node:net';
 import { jalankanLayanan } from '../layanan';
-import { teruskanKe } from './teruskan';
+import { halamanDari } from './teruskan';
 
 const [port, data, halaman = ''] = process.argv.slice(2);
-const sumber = halaman.startsWith('http') ? { sumber: teruskanKe(halaman) } : halaman ? { halaman } : {};
-const { asal, server } = await jalankanLayanan({ port: Number(port), data, diam: true, ...sumber });
+const { asal, server } = await jalankanLayanan({ port: Number(port), data, diam: true, ...halamanDari(halaman) });
 
 const sambungan = new Set<Socket>();
 server.on('connection', (soket: Socket) => {

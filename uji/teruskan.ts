@@ -11,3 +11,7 @@ export const teruskanKe =
     minta.on('error', () => res.destroy());
     minta.end();
   };
+
+/** The pages of a test's service: the folder of built ones, which open much faster, or a server that has their sources. */
+export const halamanDari = (tempat: string) =>
+  tempat.startsWith('http') ? { sumber: teruskanKe(tempat) } : { halaman: tempat };

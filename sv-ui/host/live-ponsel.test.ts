@@ -119,6 +119,7 @@ it('knows whose live it is', async () => {
     asalSesi,
     cekGameMain,
     cekKendaliHp,
+    cekLayarTersiar,
     cekSesiJalan,
     penyimpanan,
     pilahToast,
@@ -128,7 +129,10 @@ it('knows whose live it is', async () => {
   } = await buka();
   const sesi = (isi: object) => ({ session: { id: 's1', ...isi }, toasts: [] });
   expect([asalSesi({ session: null }), asalSesi(sesi({})), asalSesi(sesi({ asal: 'hp' }))]).toEqual(['', 'pc', 'hp']);
+  const tersiar = () => [{ asal: 'hp' }, { id: 's2', asal: 'hp' }].map((isi) => cekLayarTersiar(sesi(isi)));
+  expect([tersiar(), cekLayarTersiar({ session: null })]).toEqual([[false, false], false]);
   simpanSesiHp('s1');
+  expect(tersiar()).toEqual([true, false]);
   simpanSesiPengendali('s1');
   expect([asalSesi(sesi({})), cekKendaliHp(sesi({ asal: 'pc' }))]).toEqual(['hp', true]);
   simpanSesiPengendali('');

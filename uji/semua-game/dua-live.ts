@@ -4,7 +4,7 @@ import { bukaHalamanLive } from '../halaman-live';
 import { buatKlien } from '../klien';
 import { layananSementara } from '../layanan-sementara';
 import { muatBaris, simpanSetelanBaris } from '../live-baris';
-import { teruskanKe } from '../teruskan';
+import { halamanDari } from '../teruskan';
 import { barisBerkas } from './uji-baris';
 
 // Two lives in one window that stays open, as on a streamer's PC: the second one knows nobody of the first.
@@ -18,7 +18,7 @@ type Dunia = Awaited<ReturnType<typeof bukaDunia>>;
 
 /** A game's window, opened before any live, and what happens to it. A further disturbance is a further step here. */
 async function bukaDunia(baris: BarisUji) {
-  const { asal } = await layananSementara({ sumber: teruskanKe(inject('alamat')) });
+  const { asal } = await layananSementara(halamanDari(process.env.SORVANI_HALAMAN ?? inject('alamat')));
   const klien = await buatKlien(asal);
   await simpanSetelanBaris(klien, baris);
   const { tokenJendela } = (await klien.panggil('GET', '/v1/me')).isi;

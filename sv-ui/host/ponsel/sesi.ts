@@ -29,6 +29,10 @@ export function asalSesi({ session }: AdaSesi = ambilKeadaan(), tersimpan = baca
   return id === tersimpan ? 'hp' : 'pc';
 }
 
+/** The running live was started on this phone, whose screen its viewers see. Another device only follows it. */
+export const cekLayarTersiar = ({ session }: AdaSesi = ambilKeadaan()): boolean =>
+  Boolean(session?.id) && session!.id === bacaSesiHp();
+
 export const cekKendaliHp = ({ session }: AdaSesi = ambilKeadaan()): boolean =>
   Boolean(session?.id) && (session!.asal === 'hp' || session!.id === bacaSesiPengendali());
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { bacaSakelarHp, simpanSakelarHp } from '../../host/live-ponsel';
+import { bacaSakelarHp, cekLayarTersiar, simpanSakelarHp } from '../../host/live-ponsel';
 import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/dasar/angka';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
@@ -116,18 +116,19 @@ export const GambarTersiar = ({ game }: PropsGambarTersiar) => (
 
 export interface PropsKartuModeAman {
   game: InfoGame | null;
-  /** The live was started from this phone. */
+  /** The live was started from a phone. */
   sesiHp: boolean;
 }
 
 export function KartuModeAman({ game, sesiHp }: PropsKartuModeAman) {
+  const tersiar = cekLayarTersiar();
   return (
     <section className="hp-kartu hp-mulai-live ada-gambar">
       <GambarTersiar game={game} />
       <div className="hp-mulai-isi">
         <div>
           <h2>{sesiHp ? TEKS_HP.gameBerjalan(game?.name ?? 'Game') : TEKS_HP.berandaLivePc}</h2>
-          <p className="redup">{sesiHp ? TEKS_HP.layarTersiar : TEKS_HP.berandaLivePcIsi}</p>
+          <p className="redup">{tersiar ? TEKS_HP.layarTersiar : TEKS_HP.berandaLivePcIsi}</p>
         </div>
         {sesiHp && (
           <>
@@ -136,7 +137,7 @@ export function KartuModeAman({ game, sesiHp }: PropsKartuModeAman) {
               {TEKS_HP.kembaliKeLive}
             </a>
             <AkhiriLive>{(tanya) => <KendaliCepat onAkhiri={tanya} />}</AkhiriLive>
-            <small className="redup">{TEKS_HP.giftDiputarNanti}</small>
+            {tersiar && <small className="redup">{TEKS_HP.giftDiputarNanti}</small>}
           </>
         )}
       </div>
@@ -188,15 +189,15 @@ export const KartuLiveIni = ({ sesiHp }: { sesiHp: boolean }) => (
   </section>
 );
 
-/** What the home leaves out while viewers may see it. Of a live from the PC they see the game window. */
-export const InfoModeAman = ({ sesiHp }: { sesiHp: boolean }) => (
+/** What the home leaves out while viewers may see it. Of a live from another device they see that one. */
+export const InfoModeAman = () => (
   <section className="hp-kartu hp-info-aman" aria-label={TEKS_HP.amanMenyala}>
     <span className="hp-baris-ikon">
       <Ikon name="sembunyikan" size={20} />
     </span>
     <div>
       <h2>{TEKS_HP.amanMenyala}</h2>
-      <p>{sesiHp ? TEKS_HP.amanIsi : TEKS_HP.amanIsiPc}</p>
+      <p>{cekLayarTersiar() ? TEKS_HP.amanIsi : TEKS_HP.amanIsiPc}</p>
       <ul className="hp-daftar">
         {TEKS_HP.amanDaftar.map((isi) => (
           <li key={isi}>

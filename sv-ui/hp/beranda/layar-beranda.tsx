@@ -159,7 +159,7 @@ function TataAman({ sesiHp, pengendali, mulai, gameId, pad, pesan, layar }: Prop
         {pad && (
           <div className="hp-kolom">
             <KartuLiveIni sesiHp={sesiHp} />
-            <InfoModeAman sesiHp={sesiHp} />
+            <InfoModeAman />
           </div>
         )}
       </main>

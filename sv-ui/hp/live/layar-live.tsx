@@ -1,7 +1,7 @@
 import './layar-live.css';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { cobaPanggilPonsel } from '../../host/jembatan-ponsel';
-import { bacaSakelarHp, bacaSesiHp, cekGameMain, simpanGameMain, simpanSakelarHp } from '../../host/live-ponsel';
+import { bacaSakelarHp, cekGameMain, cekLayarTersiar, simpanGameMain, simpanSakelarHp } from '../../host/live-ponsel';
 import { pakaiTataLengkap } from '../../host/tata-letak';
 import { cariGame } from '../../inti/katalog/katalog-game';
 import { akhiriSesiLive } from '../../inti/live/sesi';
@@ -161,7 +161,7 @@ function LiveBerjalan({ sesi, latar }: { sesi: string; latar: boolean }) {
           game={namaGame}
           onMulai={mulaiMain}
           onBatal={akhiri}
-          milikSini={() => bacaSesiHp() === sesi}
+          milikSini={cekLayarTersiar}
           onKeluar={keBeranda}
         />
       )}
