@@ -68,8 +68,8 @@ export function buatDengung(grafik: GrafikSuara): Dengung {
     return {
       putaran: kemudi(piston.frequency, 38),
       nada: kemudi(knalpot.frequency, 480),
-      keras: keluaran(knalpot, grafik.gainLoop('mesin', 'mesin')),
-      ban: keluaran(ban, grafik.gainLoop('ban', 'mesin')),
+      keras: keluaran(knalpot, grafik.saluran('mesin', 'mesin')),
+      ban: keluaran(ban, grafik.saluran('ban', 'mesin')),
     };
   }
 
@@ -81,7 +81,7 @@ export function buatDengung(grafik: GrafikSuara): Dengung {
     satu.connect(nada);
     dua.connect(nada);
     derau().connect(desis);
-    const bus = grafik.gainLoop('gemuruh', 'adu');
+    const bus = grafik.saluran('gemuruh', 'adu');
     return {
       satu: kemudi(satu.frequency, 50),
       dua: kemudi(dua.frequency, 50.5),
@@ -96,7 +96,7 @@ export function buatDengung(grafik: GrafikSuara): Dengung {
     const rintik = saring('highpass', 1400);
     const halus = saring('lowpass', 7000);
     derau().connect(rintik).connect(halus);
-    return keluaran(halus, grafik.gainLoop('hujanLatar', 'splash'));
+    return keluaran(halus, grafik.saluran('hujanLatar', 'splash'));
   }
 
   let mesin: ReturnType<typeof buatMesin> | undefined;

@@ -73,6 +73,9 @@ export const KATALOG_SUARA: Readonly<Record<string, BarisKatalog>> = Object.free
   ] as [string, BarisKatalog][]),
 );
 
+/** In the river games bell and tick belong to the round, and follow its control. */
+export const GRUP_SUARA_SUNGAI = { bel: 'akhir', detik: 'akhir' } as const;
+
 export const DAFTAR_SIRINE = ['polisi', 'ambulans', 'damkar', 'taksi', 'derek', 'molen', 'roket', 'jet'] as const;
 export type Sirine = (typeof DAFTAR_SIRINE)[number];
 

@@ -57,6 +57,33 @@ it('keeps to the least gaps, the cap on voices and the streamer’s levels', asy
   expect(hal.galat).toEqual([]);
 });
 
+it('plays all that is asked for ahead: each beat of a war drum, and a champion’s four fireworks', async () => {
+  const hal = await bukaMesin();
+  const hasil = await hal.evaluate(() => {
+    const ctx = mesinUji.siap()!;
+    // The real clock runs on while a slow page asks.
+    let jam = ctx.currentTime;
+    Object.defineProperty(ctx, 'currentTime', { get: () => jam });
+    const ketuk = (kerja: () => void) => {
+      mulai.length = 0;
+      kerja();
+      const saat = mulai.filter(({ jenis }) => jenis === 'OscillatorNode').map(({ t }) => t);
+      return saat.map((t) => Math.round(100 * (t - saat[0])));
+    };
+    const gendang = ketuk(() => {
+      for (let i = 0; i < 9; i++) mesinUji.bunyi('gendang', { tunda: 0.17 * i, aksen: i % 3 === 0 });
+    });
+    jam += 5;
+    for (const nama of ['pemenang', 'dentum']) mesinUji.bunyi(nama);
+    mesinUji.bunyi('juara', { tunda: 0.8 });
+    const kembangApi = ketuk(() => {
+      for (const tunda of [0.2, 1.3, 1.4, 2.2, 3.1]) mesinUji.bunyi('kembangApi', { tunda });
+    });
+    return { gendang, kembangApi };
+  });
+  expect(hasil).toEqual({ gendang: [0, 17, 34, 51, 68, 85, 102, 119, 136], kembangApi: [0, 110, 200, 290] });
+});
+
 it('plays the streamer’s file once it is there, and the recipe while it is missing', async () => {
   const hal = await bukaMesin();
   const hasil = await hal.evaluate(

@@ -2,7 +2,7 @@ import { ambilMilik } from '../bersih/saring';
 import { ambilBufferSuara, aturAsalSuara, daftarkanKonteksAudio, setGantiSuara } from './berkas';
 import { buatDengung, type Dengung } from './dengung';
 import { buatGrafik, type GrafikSuara } from './grafik';
-import { DAFTAR_SIRINE, KATALOG_SUARA, kunciKatalog, type OpsiResep, type Sirine } from './katalog';
+import { DAFTAR_SIRINE, KATALOG_SUARA, type KategoriSuara, kunciKatalog, type OpsiResep, type Sirine } from './katalog';
 import { buatMusik, buatSirine } from './penjadwal';
 import { PROFIL_BUNYI, resepBunyi } from './resep';
 import { cleanSetelanSuara, type SetelanSuara } from './setelan';
@@ -14,6 +14,15 @@ const BERKAS_MAKS_DETIK = 12;
 export interface OpsiBunyi extends OpsiResep {
   /** Delay in seconds. */
   tunda?: number;
+  /** The level that it follows, when it stands in for a sound of another group. */
+  grup?: KategoriSuara | 'utama';
+}
+
+export interface OpsiMesinSuara {
+  /** A gain behind the engine's compressor. */
+  keluaran?: number;
+  /** Sounds that this game's page lists in another group than the catalogue's. */
+  grup?: Readonly<Partial<Record<string, KategoriSuara>>>;
 }
 
 export interface MesinSuara {
@@ -49,14 +58,15 @@ function buatKonteks(): AudioContext | null {
   }
 }
 
-/** The synthesized sound of a game page. `keluaran` is a gain behind its compressor. */
-export function createSuara(keluaran = 1): MesinSuara {
+/** The synthesized sound of a game page. */
+export function createSuara({ keluaran = 1, grup = {} }: OpsiMesinSuara = {}): MesinSuara {
   let volume = cleanSetelanSuara(null);
   let grafik: GrafikSuara | null = null;
   let dengung: Dengung | null = null;
-  /** End times of the voices that count for the cap. */
-  let suaraAktif: number[] = [];
-  const mulaiTerakhir = new Map<string, number>();
+  /** The voices that count for the cap, from start to end on the audio clock. */
+  let suaraAktif: { mulai: number; akhir: number }[] = [];
+  /** The latest starts of each sound. A delayed one lies ahead. */
+  const saatMulai = new Map<string, number[]>();
 
   const berjalan = () => grafik?.ctx.state === 'running' && volume.utama > 0;
   const keadaan = { grafik: () => grafik, berjalan, volume: () => volume };
@@ -75,17 +85,20 @@ export function createSuara(keluaran = 1): MesinSuara {
     return grafik.ctx;
   }
 
-  /** Asks leave to sound for `lama` seconds. */
-  function ambilSlot(kini: number, lama: number, prioritas: number): boolean {
-    suaraAktif = suaraAktif.filter((akhir) => akhir > kini);
-    if (suaraAktif.length >= MAKS_SUARA_SERENTAK && prioritas < 2) return false;
-    suaraAktif.push(kini + lama);
+  /** Asks leave to sound for `lama` seconds from `mulai` on. */
+  function ambilSlot(kini: number, mulai: number, lama: number, prioritas: number): boolean {
+    suaraAktif = suaraAktif.filter(({ akhir }) => akhir > kini);
+    const serentak = suaraAktif.filter((suara) => suara.mulai <= mulai && suara.akhir > mulai).length;
+    if (serentak >= MAKS_SUARA_SERENTAK && prioritas < 2) return false;
+    suaraAktif.push({ mulai, akhir: mulai + lama });
     return true;
   }
 
-  function terlaluRapat(kunci: string, kini: number, jeda: number): boolean {
-    if (kini - (mulaiTerakhir.get(kunci) ?? Number.NEGATIVE_INFINITY) < jeda) return true;
-    mulaiTerakhir.set(kunci, kini);
+  function terlaluRapat(kunci: string, kini: number, mulai: number, jeda: number): boolean {
+    const saat = (saatMulai.get(kunci) ?? []).filter((t) => t > kini - jeda);
+    saatMulai.set(kunci, saat);
+    if (saat.some((t) => Math.abs(mulai - t) < jeda)) return true;
+    saat.push(mulai);
     return false;
   }
 
@@ -95,10 +108,10 @@ export function createSuara(keluaran = 1): MesinSuara {
     return ambilMilik(volume.ganti ?? {}, kunci)?.s === 'lain' ? null : ambilBufferSuara(ctx, kunci);
   }
 
-  function putarBerkas({ ctx, busSekali }: GrafikSuara, kunci: string, buffer: AudioBuffer, t: number, lama: number) {
+  function putarBerkas(ctx: AudioContext, tujuan: AudioNode, buffer: AudioBuffer, t: number, lama: number) {
     const sumber = ctx.createBufferSource();
     sumber.buffer = buffer;
-    sumber.connect(busSekali(kunci)[KATALOG_SUARA[kunci][2]]);
+    sumber.connect(tujuan);
     sumber.start(t);
     sumber.stop(t + lama + 0.05);
   }
@@ -112,21 +125,20 @@ export function createSuara(keluaran = 1): MesinSuara {
     if (ganti?.v === 0) return;
     const kini = ctx.currentTime;
     const benturan = nama === 'benturan';
-    if (terlaluRapat(benturan ? `${nama}${opsi.T ?? 1}` : nama, kini, profil.jeda)) return;
-    const prioritas = benturan && (opsi.T ?? 1) >= 4 ? 2 : profil.prioritas;
     const mulai = kini + 0.02 + (opsi.tunda ?? 0);
+    if (terlaluRapat(benturan ? `${nama}${opsi.T ?? 1}` : nama, kini, mulai, profil.jeda)) return;
+    const prioritas = benturan && (opsi.T ?? 1) >= 4 ? 2 : profil.prioritas;
+    // Whatever plays in its place, a sound follows the control under which the streamer finds it.
+    const tujuan = grafik.saluran(kunci, opsi.grup ?? grup[kunci] ?? profil.bus);
 
     const berkas = berkasUntuk(ctx, kunci);
     if (berkas) {
       const lama = Math.min(BERKAS_MAKS_DETIK, berkas.duration);
-      if (ambilSlot(kini, lama, prioritas)) putarBerkas(grafik, kunci, berkas, mulai, lama);
+      if (ambilSlot(kini, mulai, lama, prioritas)) putarBerkas(ctx, tujuan, berkas, mulai, lama);
       return;
     }
-    if (!ambilSlot(kini, profil.lama, prioritas)) return;
+    if (!ambilSlot(kini, mulai, profil.lama, prioritas)) return;
     const lain = ganti?.s === 'lain' ? ambilMilik(KATALOG_SUARA, ganti.k) : undefined;
-    const bus = grafik.busSekali(kunci);
-    // The sample of the music loop sounds at the loop's own level.
-    const tujuan = nama === 'musik' ? { ...bus, musik: grafik.gainLoop('musik', 'musik') } : bus;
     resepBunyi(grafik, lain?.[0] ?? nama, lain?.[1] ?? opsi, mulai, tujuan);
   }
 

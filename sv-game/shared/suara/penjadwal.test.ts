@@ -30,7 +30,7 @@ const ctx = {
   createBiquadFilter: simpul,
   createBufferSource: simpul,
 };
-const grafik = { ctx, derau: { duration: 2 }, gainLoop: simpul } as unknown as GrafikSuara;
+const grafik = { ctx, derau: { duration: 2 }, saluran: simpul } as unknown as GrafikSuara;
 const keadaan = { grafik: () => grafik, berjalan: () => true, volume: () => volume };
 
 /** Lets both clocks run; `tersendat` holds the timers back, as a hidden page does. */

@@ -29,7 +29,7 @@ export function buatMusik({ grafik, berjalan, volume }: KeadaanMesin) {
     while (berikut < kini + TATAP_MUSIK) {
       // Beats that a throttled timer has missed stay silent.
       if (berikut >= kini) {
-        const bus = g.gainLoop('musik', 'musik');
+        const bus = g.saluran('musik', 'musik');
         mainkan(g, ketukMusik(ketukan, intensitas), berikut, () => bus);
       }
       berikut += PERIODE_KETUK;
@@ -77,7 +77,7 @@ export function buatSirine({ grafik, berjalan, volume }: KeadaanMesin) {
     if (sirine.berikut < kini) sirine.berikut = kini + 0.05;
     const skala = Math.min(1.6, 1 + 0.25 * (level - 1));
     const { periode, isi } = SIKLUS_SIRINE[sirine.nama];
-    const bus = g.gainLoop(sirine.kunci, 'sirine');
+    const bus = g.saluran(sirine.kunci, 'sirine');
     while (sirine.berikut < kini + TATAP_SIRINE) {
       sirine.siklus++;
       mainkan(g, isi(sirine.siklus), sirine.berikut, () => bus, skala);

@@ -20,6 +20,7 @@ import type { BahanPanel } from '../../runtime/panel-uji';
 import { buatRender3d } from '../../runtime/tiga-d/penggambar';
 import { keRekam, type Rekam } from '../../shared/bersih/saring';
 import type { HasilGame } from '../../shared/live/pesan';
+import { GRUP_SUARA_SUNGAI } from '../../shared/suara/katalog';
 import { createSuara } from '../../shared/suara/mesin';
 
 const TUNGGU_HURUF_MS = 1000;
@@ -31,7 +32,7 @@ export async function siapkanHalamanSungai(id: string, judul: string, { fov, jau
   const elemen = ambilElemen();
   await tungguHuruf(TUNGGU_HURUF_MS);
   // The phone app changes the sound of these games by loading them anew.
-  const suara = info.q.get('suara') === '0' ? null : createSuara();
+  const suara = info.q.get('suara') === '0' ? null : createSuara({ grup: GRUP_SUARA_SUNGAI });
   suara?.sumber(info.srv);
   pasangSuaraHalaman(info, suara).buka();
   return {

@@ -5,15 +5,14 @@ it('gives every recipe a sound of its own', async () => {
   const hal = await bukaHalaman();
   const hasil = await hal.evaluate(async () => {
     const { buatDerau, PROFIL_BUNYI, resepBunyi } = await import('/game/shared/suara/resep/index.ts');
-    const { KATALOG_SUARA, KATEGORI_SUARA } = await import('/game/shared/suara/katalog.ts');
+    const { KATALOG_SUARA } = await import('/game/shared/suara/katalog.ts');
     const { buatAcak } = await import('/game/shared/acak.ts');
 
     async function rekam(nama: string, opsi: Record<string, unknown>): Promise<Float32Array> {
       // The same chance for all, so that two equal scores would give equal samples in spite of their noise.
       Math.random = buatAcak(5);
       const ctx = new OfflineAudioContext(1, 44_100 * (nama === 'musik' ? 9 : 4), 44_100);
-      const bus = Object.fromEntries(KATEGORI_SUARA.map((k) => [k, ctx.destination]));
-      resepBunyi({ ctx, derau: buatDerau(ctx) }, nama, opsi, 0, bus as never);
+      resepBunyi({ ctx, derau: buatDerau(ctx) }, nama, opsi, 0, ctx.destination);
       return (await ctx.startRendering()).getChannelData(0);
     }
     const kali = (a: Float32Array, b: Float32Array) => {

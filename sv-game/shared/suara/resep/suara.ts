@@ -1,5 +1,3 @@
-import type { KategoriSuara } from '../katalog';
-
 /** A fixed frequency in Hz, or a glide from one to another. */
 export type Frekuensi = number | readonly [dari: number, ke: number];
 
@@ -13,8 +11,6 @@ interface DasarSuara {
   /** Seconds of attack and of holding the peak. */
   serang?: number;
   tahan?: number;
-  /** The category that it sounds in when that is not the recipe's own. */
-  bus?: KategoriSuara;
 }
 
 export interface SuaraNada extends DasarSuara {
@@ -37,8 +33,8 @@ export interface SuaraDesis extends DasarSuara {
 /** One voice of a recipe: a tone or filtered noise. */
 export type Suara = SuaraNada | SuaraDesis;
 
-type OpsiNada = Partial<Pick<SuaraNada, 'serang' | 'tahan' | 'bus' | 'lp' | 'detune' | 'luncur' | 'getar'>>;
-type OpsiDesis = Partial<Pick<SuaraDesis, 'serang' | 'tahan' | 'bus' | 'Q'>>;
+type OpsiNada = Partial<Pick<SuaraNada, 'serang' | 'tahan' | 'lp' | 'detune' | 'luncur' | 'getar'>>;
+type OpsiDesis = Partial<Pick<SuaraDesis, 'serang' | 'tahan' | 'Q'>>;
 
 export const nada = (
   jenis: OscillatorType,

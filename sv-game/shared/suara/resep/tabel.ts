@@ -4,6 +4,7 @@ import { ketukMusik, PERIODE_KETUK } from './irama';
 import { nada, rendah, type Suara, tengah, tinggi, ulang } from './suara';
 
 export interface ResepBunyi {
+  /** Also that of its catalogue entry. */
   bus: KategoriSuara;
   /** Seconds that it counts as a sounding voice. */
   lama: number;
@@ -205,11 +206,11 @@ export const PROFIL_BUNYI: Readonly<Record<string, ResepBunyi>> = {
     rendah([600, 60], 0.08, 2.4, 0.9, { serang: 0.05 }),
     nada('sine', [55, 30], 0.1, 1.6, 0.6),
   ]),
-  ombak: resep('benturan', 2.4, 1, 0.4, ({ besar }) => {
+  ombak: resep('splash', 2.4, 1, 0.4, ({ besar }) => {
     const B = besar ? 1 : 0;
     const pecah = 0.9 + 0.6 * B;
     return [
-      tengah([300, 1800], 0, 1.2 + B, 0.4 + 0.3 * B, { Q: 0.7, serang: 0.6, bus: 'splash' }),
+      tengah([300, 1800], 0, 1.2 + B, 0.4 + 0.3 * B, { Q: 0.7, serang: 0.6 }),
       rendah([1600, 120], pecah, 1.2 + B, 0.7 + 0.2 * B, { serang: 0.02 }),
       nada('sine', [70, 30], pecah, 0.8 + B, 0.6 + 0.3 * B),
     ];

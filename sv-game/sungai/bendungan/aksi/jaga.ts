@@ -161,7 +161,8 @@ export const heli: PembuatLakon = (P, grup, label) => {
       P.sembur(x, 10.55, 0.2, 120, 0.7, 1.4, 1.5);
       P.dunia.nyalaKayu();
       P.bunyi('karung');
-      P.bunyi('benturan', { T: 3 });
+      // Strength 3 is the sack of the streamer's crane.
+      P.bunyi('benturan', { T: 2 });
     },
   };
 };

@@ -38,7 +38,7 @@ const kaki = (x: number): Titik => ({ x, y: KAKI_Y, z: mukaBendungan(KAKI_Y) + 0
 const lamaJatuh = (tinggi: number) => Math.sqrt((2 * Math.max(0.3, tinggi)) / GRAVITASI);
 
 /** The streamer's sandbag crane. It reads the rules anew at every step. */
-export function buatDerekBendungan(bocor: BocorBendungan, aturan: Readonly<AturanBendungan>) {
+export function buatDerekBendungan(bocor: BocorBendungan, aturan: Readonly<AturanBendungan>, onTutup: () => void) {
   const S = {
     x: 0,
     slot: aturan.slotKarung,
@@ -77,7 +77,11 @@ export function buatDerekBendungan(bocor: BocorBendungan, aturan: Readonly<Atura
     karung.z = dari.z + (ke.z - dari.z) * Math.sqrt(p);
     if (p < 1) return false;
     const kena = bocor.aktif.find(({ id }) => id === target);
-    if (!target || (kena && bocor.tutup(kena))) return true;
+    if (!target) return true;
+    if (kena && bocor.tutup(kena)) {
+      onTutup();
+      return true;
+    }
     Object.assign(karung, { dari: ke, ke: kaki(ke.x), target: 0, t: 0, lama: lamaJatuh(ke.y - KAKI_Y) });
     return false;
   }

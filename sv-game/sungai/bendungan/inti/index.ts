@@ -32,7 +32,7 @@ export function buatIntiBendungan({ input, bus, hud, pentas, suara, demo = false
   const simpananWin = buatSimpananWin('sv.bendungan.win', demo);
   const S = keadaanAwal(aturan, simpananWin.baca());
   const bocor = buatBocorBendungan();
-  const derek = buatDerekBendungan(bocor, aturan);
+  const derek = buatDerekBendungan(bocor, aturan, () => suara?.bunyi('benturan', { T: 3 }));
   const adu = buatAduKuat({
     sisi: DAFTAR_SISI,
     S,

@@ -12,8 +12,9 @@ function pasang(aturan = {}, telat = 0) {
   };
   const pentas = { mulai: vi.fn(), adu: vi.fn(), akhir: vi.fn(), pulihkan: vi.fn() };
   const input = { kiri: false, kanan: false, jatuh: false };
+  const bunyi = vi.fn();
   const bus = buatBusGift();
-  const inti = buatIntiBendungan({ input, bus, hud, pentas });
+  const inti = buatIntiBendungan({ input, bus, hud, pentas, suara: { bunyi } });
   function maju(detik: number) {
     for (let i = Math.round(120 * detik); i > 0; i--) inti.step(1 / 120);
   }
@@ -24,7 +25,7 @@ function pasang(aturan = {}, telat = 0) {
   const kirim = (kind: string, n = 1, nama = 'Rina', koin?: number, av = '') =>
     bus.ingest(kind, n, nama, 'e', av, koin);
   maju(1.6);
-  return { ...inti, hud, pentas, input, maju, kirim };
+  return { ...inti, hud, pentas, input, bunyi, maju, kirim };
 }
 
 test.each([
@@ -111,7 +112,7 @@ test('a wall that breaks in the last step loses, and gifts of the result act in 
   expect(g.S.hp).toBe(95);
 });
 
-test('the crane drops one sack a press; the first plugs the leak and the second falls on', () => {
+test('the crane drops one sack a press; the first is heard as it plugs the leak, and the second falls on', () => {
   const g = pasang();
   g.bocor.buka(2);
   for (const jatuh of [true, true, false, true]) {
@@ -123,6 +124,7 @@ test('the crane drops one sack a press; the first plugs the leak and the second 
   expect(g.bocor.aktif).toMatchObject([{ x: -7.5 }]);
   expect(g.derek.mendarat.map(({ y }) => y)).toEqual([expect.closeTo(4.2), expect.closeTo(0.45)]);
   expect(g.derek.S.slot).toBe(4);
+  expect(g.bunyi.mock.calls).toEqual([['benturan', { T: 3 }]]);
 });
 
 test('a reload in any phase changes nothing', () => {

@@ -75,7 +75,7 @@ function balikkan(ctx: AudioContext, asli: AudioBuffer): AudioBuffer {
 
 /** The sound of a canvas view: recordings where they are decoded, the synthesizer where they are not. */
 export function buatMikserSuara(): MikserSuara {
-  const synth = createSuara(GAIN_SINTESIS);
+  const synth = createSuara({ keluaran: GAIN_SINTESIS });
   const paksaSintesis = new URLSearchParams(globalThis.location?.search).get('suaraberkas') === '0';
   const penjaga = buatPenjaga(MAKS_SUARA_SERENTAK);
   const diminta = new Set<string>();
