@@ -97,7 +97,7 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     return [
       { t: 'tn_dunia', sesi: live?.sesi.id ?? '', wseq: susulan?.nomor ?? 0 },
       ...pesanSetelan(ujung.akun, ujung.game),
-      pengirim.lengkapi(ujung.akun, ujung.game, { t: 'tn_tim' }, live?.keadaan.tim),
+      pengirim.lengkapi(ujung.akun, ujung.game, { t: 'tn_tim' }, live?.keadaan.timLengkap()),
       { t: 'tn_host', nama: setelan.namaHost(ujung.akun).slice(0, 40) },
       suaraBawaan.pesan(ujung.akun, ujung.game),
       ...(live && ujung.game === 'tanjakan' ? [pesanPendukung(live), go.pesan(live)] : []),

@@ -3,7 +3,7 @@ import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
 import type { BarisGift } from '../../sv-game/shared/live/jawaban';
 import type { AnggotaBaru, NomorPesan, PesanGame, PesanPodium, RingkasTim } from '../../sv-game/shared/live/pesan';
 import type { PesanOverlayRoblox } from '../../sv-game/shared/roblox/pesan';
-import type { Tim } from '../../sv-game/shared/tim';
+import { perTim, type Tim } from '../../sv-game/shared/tim';
 import type { PesanRoblox, Peserta } from '../roblox/tipe';
 import { buatHitungGratis, hitunganAwal } from './hitung-gratis';
 import { buatSebutan, sebutanAwal } from './sebutan';
@@ -111,6 +111,8 @@ export const TENGGANG_DETIK = 30;
 /** About so many rows tell who gave a gift. */
 const BARIS_GIFT = 2000;
 const ANGGOTA_TERAKHIR = 5;
+/** As many of a team as a game keeps. */
+const ANGGOTA_MAKS = 300;
 
 export const adalahAksi = (pesan: PesanLive): pesan is AksiLive => pesan.t === 'tn_aksi' || pesan.t === 'rb_aksi';
 
@@ -353,6 +355,12 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
     },
     tertahan,
     tim,
+    /** Both teams for a window that opens: who has joined cannot join again, so it hears of them by name. */
+    timLengkap: () =>
+      perTim((mana) => {
+        const milik = [...anggota.values()].filter((siapa) => siapa.tim === mana).toReversed();
+        return { n: milik.length, akhir: milik.slice(0, ANGGOTA_MAKS).map(({ id, nama, av }) => ({ id, nama, av })) };
+      }),
     koinPenonton: (id: string) => pemberi.get(id)?.koin ?? 0,
     /** Who gave what in the running round; `t` orders them by their first gift. */
     pendukungRonde: () => [...ini.ronde.values()].map((siapa, t) => ({ ...siapa, t })),

@@ -131,6 +131,19 @@ it('lets the last joiner change sides, and takes no repeat for a join', () => {
   expect(S.anggota).toEqual({ maju: 0, mundur: 1 });
 });
 
+it('takes in who joined before the page could hear of it, without a word', () => {
+  const { S, A, inti } = lomba();
+  const { terima } = buatPenerimaTim({ terima: inti.terima, setCara() {} }, () => true);
+  const tim = (...nama: string[]) => ({
+    n: nama.length,
+    akhir: nama.map((satu) => ({ id: satu, nama: satu, av: '' })),
+  });
+  terima({ t: 'tn_tim', maju: tim('Budi', 'Ani'), mundur: tim('Cici') });
+  terima({ t: 'tn_tim', wseq: 1, baru: { id: 'Dewi', nama: 'Dewi', tim: 'maju' }, maju: tim('Dewi', 'Budi', 'Ani') });
+  expect(inti.urutPendukung('maju').map(({ nama }) => nama)).toEqual(['Ani', 'Budi', 'Dewi']);
+  expect([S.anggota, A.gabung.map(({ nama }) => nama)]).toEqual([{ maju: 3, mundur: 1 }, ['Dewi']]);
+});
+
 it('cleans a result for the service', () => {
   const podium = [{ tim: 'x' }, { tim: 'maju', nama: 'Ani', koin: 2.6, foto: 'http://a' }];
   expect(buatPesanHasilDuaKubu({ gap: -12.345, dorong: { maju: -5 }, podium })).toMatchObject({

@@ -7,7 +7,6 @@ import {
   SUBJUDUL,
   setelanBawaan,
 } from '../../shared/kualibelanga';
-import { ikutiCara } from '../mesin/halaman/cara';
 import { bacaHalamanLomba } from '../mesin/halaman/halaman';
 import { bawaanLomba, mulaiLomba, type PeganganLomba } from '../mesin/halaman/jalankan';
 import type { RupaHalaman } from '../mesin/halaman/rupa';
@@ -57,7 +56,7 @@ export function mulaiKualibelanga(): Promise<void> {
     buatSuara: buatSuaraKualibelanga,
     buatGame: buatGameKualibelanga,
     potret: ({ inti }) => potretKualibelanga(inti),
-    pindah: ikutiCara(info, 'lama', GUDANG_KUALIBELANGA),
+    gudang: GUDANG_KUALIBELANGA,
     pasangPenguji: pasangPengujiKualibelanga,
     buatAlat: buatAlatKualibelanga,
     bantuanTombol: 'Spasi / W / ↑ / klik = LONCAT (tahan = santai) · E sorak · G panduan gift · K kredit',

@@ -69,7 +69,7 @@ it.each([[null], [{ fase: 'main', arus: [] }], [{ S: { fase: 1, arus: [], host: 
 it('stores each play mode under its own key, and removes both for a change of mode', () => {
   const isi = new Map<string, string>();
   const penyimpanan = buatPenyimpanan(isi);
-  for (const gudang of [GUDANG_KUALIBELANGA.lomba, GUDANG_KUALIBELANGA.duaKubu]) gudang.simpan({ penyimpanan, S: {} });
+  for (const gudang of [GUDANG_KUALIBELANGA.lama, GUDANG_KUALIBELANGA.duakubu]) gudang.simpan({ penyimpanan, S: {} });
   expect([...isi.keys()]).toEqual(['sv.kb.lomba', 'sv.kb.duakubu']);
   GUDANG_KUALIBELANGA.hapusSemuaPotret(penyimpanan);
   expect(isi.size).toBe(0);

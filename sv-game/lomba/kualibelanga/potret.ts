@@ -6,7 +6,7 @@ export const GUDANG_KUALIBELANGA = buatGudangLomba(GAME_ID, 'kb');
 
 /** The `potret` of `jalankanHalaman`. */
 export const potretKualibelanga = (inti: IntiKualibelanga) => ({
-  ...potretLomba(inti, GUDANG_KUALIBELANGA),
+  ...potretLomba(inti),
   pakai(potret: unknown): boolean {
     if (!inti.dariPotret(potret)) return false;
     // The finger that held the control is gone with the old page; without a release he would hop on alone.

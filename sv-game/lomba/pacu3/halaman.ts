@@ -1,6 +1,5 @@
 import type { AturanLomba } from '../../shared/lomba';
 import { GAME_ID, giftUtama, JOIN_BAWAAN, NAMA, panduanPacu3, SUBJUDUL, setelanBawaan } from '../../shared/pacu3';
-import { ikutiCara } from '../mesin/halaman/cara';
 import { bacaHalamanLomba } from '../mesin/halaman/halaman';
 import { bawaanLomba, mulaiLomba, type PeganganLomba } from '../mesin/halaman/jalankan';
 import type { RupaHalaman } from '../mesin/halaman/rupa';
@@ -51,8 +50,8 @@ export function mulaiPacu3(): Promise<void> {
     seni: { muat: muatAsetLomba, rakit: rakitSeniPacu3, stiker: stikerAksiLomba },
     buatSuara: buatSuaraPacu3,
     buatGame: buatGamePacu3,
-    potret: ({ inti }) => potretLomba(inti, GUDANG_PACU3),
-    pindah: ikutiCara(info, 'lama', GUDANG_PACU3),
+    potret: ({ inti }) => potretLomba(inti),
+    gudang: GUDANG_PACU3,
     pasangPenguji: pasangPengujiPacu3,
     buatAlat: buatAlatPacu3,
     bantuanTombol: 'Spasi / W / ↑ / klik = KAYUH (tepat di ketukan gendang) · G panduan gift · K kredit',

@@ -32,7 +32,7 @@ export function sambungDuaKubu(info: InfoHalaman, game: GameDuaKubu, gudang: Gud
   const pesan = penerima(game);
   const tim = buatPenerimaTim(game, () => halaman.link?.keadaan().dunia === true);
   let halaman: Halaman;
-  if (info.main) gudang.lomba.hapus(tempatBawaan(info).penyimpanan);
+  if (info.main) gudang.lama.hapus(tempatBawaan(info).penyimpanan);
 
   const operasi = {
     ...pesan,
@@ -41,14 +41,15 @@ export function sambungDuaKubu(info: InfoHalaman, game: GameDuaKubu, gudang: Gud
     // It stays empty: this core takes each action as it comes.
     bus: buatBusGift(),
     onTim: tim.terima,
-    pindah: ikutiCara(info, 'duakubu', gudang),
-    potret: {
-      gudang: gudang.duaKubu,
-      ambil: inti.potret,
-      pakai: inti.pulih,
-      tambahan: () => ({ baru: tim.baruId }),
-      pesanGagal: 'potret lomba gagal disimpan',
-    },
+    ...ikutiCara({
+      ...{ info, kini: 'duakubu', gudang, inti },
+      potret: {
+        ambil: inti.potret,
+        pakai: inti.pulih,
+        tambahan: () => ({ baru: tim.baruId }),
+        pesanGagal: 'potret lomba gagal disimpan',
+      },
+    }),
     pesanSiap: { sv: 'game-siap', game: info.id, cara: 'duakubu' },
   } satisfies Partial<OperasiGame>;
 

@@ -2,6 +2,7 @@ import type { PesanTim } from '../../../runtime/sambungan';
 import { bacaNama } from '../../../runtime/sambungan/antar';
 import { wseqSah } from '../../../runtime/sambungan/urutan';
 import { adalahRekam } from '../../../shared/bersih/saring';
+import { DAFTAR_TIM } from '../../../shared/tim';
 import { sisiSah } from '../inti';
 
 interface GameTim {
@@ -11,23 +12,34 @@ interface GameTim {
 
 /** Reads the service's team messages. `dunia` tells whether the service has named its live on this connection. */
 export function buatPenerimaTim(game: GameTim, dunia: () => boolean) {
+  function sambut({ baru, wseq }: PesanTim) {
+    if (!adalahRekam(baru) || baru.id === undefined || baru.id === null) return;
+    const bernomor = wseqSah(wseq);
+    // A numbered message is always news: the last joiner may be changing sides.
+    const ulangan = !bernomor && (baru.id === penerima.baruId || (penerima.baruId === undefined && dunia()));
+    penerima.baruId = baru.id;
+    if (ulangan || !sisiSah(baru.tim)) return;
+    // The name is cleaned like an action's, or the viewer's gifts would make a second member.
+    const nama = bacaNama(baru.nama);
+    game.terima({ jenis: 'gabung', tim: baru.tim, nama, foto: baru.av, komen: baru.cara === 'komentar' });
+  }
+
   const penerima = {
     /** The last joiner, whom the service names again after every connect. */
     baruId: undefined as unknown,
-    terima({ cara, baru, wseq }: PesanTim) {
-      const bernomor = wseqSah(wseq);
+    terima(pesan: PesanTim) {
+      const { cara, wseq } = pesan;
       if (adalahRekam(cara)) {
         const { giftMaju, imgMaju, giftMundur, imgMundur, ...kata } = cara;
-        game.setCara(bernomor || dunia() ? cara : kata);
+        game.setCara(wseqSah(wseq) || dunia() ? cara : kata);
       }
-      if (!adalahRekam(baru) || baru.id === undefined || baru.id === null) return;
-      // A numbered message is always news: the last joiner may be changing sides.
-      const ulangan = !bernomor && (baru.id === penerima.baruId || (penerima.baruId === undefined && dunia()));
-      penerima.baruId = baru.id;
-      if (ulangan || !sisiSah(baru.tim)) return;
-      // The name is cleaned like an action's, or the viewer's gifts would make a second member.
-      const nama = bacaNama(baru.nama);
-      game.terima({ jenis: 'gabung', tim: baru.tim, nama, foto: baru.av, komen: baru.cara === 'komentar' });
+      sambut(pesan);
+      // Who joined before this page could hear of it cannot join again, and is no news.
+      for (const tim of DAFTAR_TIM) {
+        for (const { nama, av } of (pesan[tim]?.akhir ?? []).toReversed()) {
+          game.terima({ jenis: 'gabung', tim, nama: bacaNama(nama), foto: av, lama: true });
+        }
+      }
     },
   };
   return penerima;

@@ -9,7 +9,7 @@ const DUR_MIN = 0.05;
 
 const lajuArus = (meter: number, dur: number) => meter / Math.max(DUR_MIN, dur);
 
-export function bukaArus(S: KeadaanDuaKubu, { tim, tk, m, dur, n }: DorongTunda, nama = '') {
+export function bukaArus(S: KeadaanDuaKubu, { tim, tk, m, dur, n, nama }: DorongTunda) {
   S.arus[tim].push({ id: ++S.seq, tk, m, sisa: m, laju: lajuArus(m, dur), n, t0: S.now, nama });
 }
 
@@ -28,13 +28,13 @@ export function dorong(S: KeadaanDuaKubu, tim: Tim, tk: number, m: number, dur: 
   if (!(m > 0)) return;
   if (S.fase !== 'lomba') {
     const tunggu = S.tunda.daftar.find((satu) => satu.tim === tim && satu.tk === tk);
-    if (!tunggu) return void S.tunda.daftar.push({ tim, tk, m, dur, n: 1 });
+    if (!tunggu) return void S.tunda.daftar.push({ tim, tk, m, dur, n: 1, nama });
     tunggu.m += m;
     tunggu.n++;
     return;
   }
   const arus = cariArus(S, tim, tk);
-  if (!arus) return bukaArus(S, { tim, tk, m, dur, n: 1 }, nama);
+  if (!arus) return bukaArus(S, { tim, tk, m, dur, n: 1, nama });
   arus.m += m;
   arus.sisa += m;
   arus.laju += lajuArus(m, dur);

@@ -28,7 +28,7 @@ function mulaiLomba(ruang: RuangDuaKubu) {
   pasangTahan(ruang, tahan);
 }
 
-function rondeBerikut(ruang: RuangDuaKubu) {
+export function rondeBerikut(ruang: RuangDuaKubu) {
   const { S } = ruang;
   S.akun.buang += S.gap;
   S.ronde++;

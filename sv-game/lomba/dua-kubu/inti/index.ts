@@ -1,13 +1,15 @@
-import { bulatkan, keRekam, saringInt } from '../../../shared/bersih/saring';
+import { bulatkan, keRekam, type Rekam, saringInt } from '../../../shared/bersih/saring';
 import { cleanAngkaDuaKubu, cleanTingkatDuaKubu } from '../../../shared/dua-kubu';
 import { DAFTAR_TIM, perTim, type Tim, timLawan } from '../../../shared/tim';
 import { nolPerTim } from '../../mesin/inti/keadaan';
 import { buatPemancar } from '../../mesin/inti/peristiwa';
 import { TOLERANSI } from '../../mesin/tetapan';
+import type { Titipan } from '../../mesin/titipan';
 import { jumlahLaju, meterTertunda, siram } from './arus';
 import { keSisa, langkahFase, paksaMulai, rondeBaru, sisaDetik } from './fase';
 import { keadaanAwal, type OpsiIntiDuaKubu, panjangLomba, sisaTahan, sisiSah } from './keadaan';
 import { buatUrutPendukung, podium3, podiumTim } from './pendukung';
+import { sambut, titip, ulangiLomba } from './pindah';
 import { bacaSalinan, salin } from './salinan';
 import { terima } from './terima';
 import type { KeadaanDuaKubu, PeristiwaDuaKubu, RuangDuaKubu, StatusDuaKubu } from './tipe';
@@ -86,6 +88,9 @@ export function buatIntiDuaKubu(opsi: OpsiIntiDuaKubu = {}) {
       if (baru) ganti(baru);
       return baru !== null;
     },
+    titip: () => titip(S),
+    sambut: (titipan: readonly Titipan[], aturan: Rekam) => sambut(ruang, titipan, aturan),
+    ulangi: () => ulangiLomba(ruang),
     urutPendukung: buatUrutPendukung(ruang),
     podium3: () => podium3(S),
     podiumTim: () => podiumTim(S),

@@ -10,7 +10,7 @@ import type { GiftDiterima, JawabanDuaKubu, KeadaanDuaKubu, RuangDuaKubu } from 
 
 const cacah = (nilai: unknown) => Math.floor(saringReal(nilai, 1, KOIN_AKSI_MAKS, 1));
 
-function bukukan(S: KeadaanDuaKubu, tim: Tim, meter: number) {
+export function bukukan(S: KeadaanDuaKubu, tim: Tim, meter: number) {
   S.akun.kirim[tim] += meter;
   if (!sedangJeda(S)) S.kirim[tim] += meter;
 }
@@ -61,9 +61,10 @@ function terimaLike({ S, pancar }: RuangDuaKubu, tim: Tim, nama: string, n: numb
   return { tim, tingkat: 0, n, meter, tunda };
 }
 
-function terimaGabung(ruang: RuangDuaKubu, tim: Tim, nama: string, foto: string, komen: boolean): JawabanDuaKubu {
+function terimaGabung(ruang: RuangDuaKubu, masukan: Rekam, tim: Tim, nama: string, foto: string): JawabanDuaKubu {
+  const komen = masukan.komen !== false;
   const { baru, masuk, pindah } = daftarkan(ruang, tim, nama, foto, komen);
-  if (baru) ruang.pancar({ e: 'gabung', tim, nama, foto, komen, pindah });
+  if (baru && !masukan.lama) ruang.pancar({ e: 'gabung', tim, nama, foto, komen, pindah });
   if (masuk) pangkas(ruang.S, tim);
   return { tim, baru, pindah };
 }
@@ -75,5 +76,5 @@ export function terima(ruang: RuangDuaKubu, masuk: unknown): JawabanDuaKubu | nu
   const foto = bersihkanFoto(masuk.foto);
   if (jenis === 'gift') return terimaGift(ruang, masuk, tim, nama, foto);
   if (jenis === 'like') return terimaLike(ruang, tim, nama, cacah(masuk.n));
-  return jenis === 'gabung' ? terimaGabung(ruang, tim, nama, foto, masuk.komen !== false) : null;
+  return jenis === 'gabung' ? terimaGabung(ruang, masuk, tim, nama, foto) : null;
 }

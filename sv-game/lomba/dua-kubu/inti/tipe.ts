@@ -14,6 +14,8 @@ export interface GabungDuaKubu {
   foto?: string;
   /** False when the viewer did not join by a comment. */
   komen?: boolean;
+  /** A member of long standing, whom nobody announces. */
+  lama?: boolean;
 }
 export type MasukanDuaKubu = MasukanAksi | GabungDuaKubu;
 
@@ -30,7 +32,7 @@ export interface ArusDuaKubu {
   /** Pushes that were merged into it. */
   n: number;
   t0: number;
-  /** The first sender; "" for pushes that waited for the start. */
+  /** The first sender. */
   nama: string;
 }
 
@@ -40,6 +42,7 @@ export interface DorongTunda {
   m: number;
   dur: number;
   n: number;
+  nama: string;
 }
 
 export interface TahanDuaKubu {

@@ -2,7 +2,6 @@ import { buatBusGift } from '../../../runtime/bus-gift';
 import {
   type InfoHalaman,
   type LoopHalaman,
-  type OperasiGame,
   type PeganganUji,
   type PotretGame,
   simpanPoster,
@@ -19,8 +18,10 @@ import { umumkanLanjutLomba } from '../hud/reaksi';
 import { kosongkanCacheTeksLomba } from '../kanvas';
 import type { AmbilStiker } from '../kanvas/stiker';
 import { type RupaLomba, URUT_PANDUAN_LOMBA } from '../pentas/rupa';
+import type { GudangLomba } from '../potret';
 import type { MesinSuaraLomba } from '../suara';
 import type { AlatPenguji } from '../uji/penguji';
+import { ikutiCara } from './cara';
 import type { GameLomba } from './game';
 import { aturanAwalLomba, type BahanHalamanLomba, buatLoopLomba, mainkanLomba, siapkanLomba } from './halaman';
 import { buatInputLomba, type KendaliLomba } from './masukan';
@@ -69,13 +70,12 @@ export interface ResepHalamanLomba<Game extends GameLomba, Suara extends MesinSu
   seni: { muat(opsi: OpsiMuat): Promise<LaporanAset>; rakit(): unknown; stiker: AmbilStiker };
   buatSuara(opsi: { musik: boolean }): Suara;
   buatGame(opsi: OpsiGameLomba<Suara>): Game;
+  gudang: GudangLomba;
   potret(game: Game): PotretGame;
   pasangPenguji(game: Game, alat: AlatPenguji): unknown;
   buatAlat(bahan: BahanAlatLomba<Game>): AlatMediaLomba;
   /** The key help of the developer panel. */
   bantuanTombol: string;
-  /** Follows the rules into another play mode. */
-  pindah?: OperasiGame['pindah'];
 }
 
 /** The test handle `SV` of a race. */
@@ -165,8 +165,10 @@ export async function mulaiLomba<Game extends GameLomba, Suara extends MesinSuar
     muat: hud.muat,
     muatSeni,
     bersihTeks: kosongkanCacheTeksLomba,
-    pindah: resep.pindah,
-    potret: { ...resep.potret(game), koinPenonton: () => game.S.kt },
+    ...ikutiCara({
+      ...{ info, kini: 'lama', gudang: resep.gudang, inti: game.inti, serap: game.serap },
+      potret: { ...resep.potret(game), koinPenonton: () => game.S.kt },
+    }),
     pegangan: {
       hud,
       kendali,

@@ -54,7 +54,7 @@ function ulangiSiap(S: KeadaanInti) {
   S.siapN = -1;
 }
 
-function rondeBerikutLomba(S: KeadaanInti) {
+export function rondeBerikutLomba(S: KeadaanInti) {
   S.ronde++;
   ulangiSiap(S);
   S.akun.buang += S.gap;

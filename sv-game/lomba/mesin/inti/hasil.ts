@@ -24,7 +24,7 @@ function pemenangDariGap(gap: number): Tim | null {
   return akhir > 0 ? 'maju' : 'mundur';
 }
 
-function hentikanLomba(R: RuangInti) {
+export function hentikanLomba(R: RuangInti) {
   const { S } = R;
   matikanLambat(R);
   S.adu.calon = 0;

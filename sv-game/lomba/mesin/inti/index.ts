@@ -2,6 +2,7 @@ import { salin } from '../../../runtime/keadaan/templat';
 import { keRekam, pilihMedan, saringReal } from '../../../shared/bersih/saring';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import { TOLERANSI } from '../tetapan';
+import type { IntiBerpindah } from '../titipan';
 import { pemimpinDariGap } from './adu';
 import { keSisa, paksaFase, rondeBaru } from './fase';
 import { sepersepuluh } from './hasil';
@@ -9,6 +10,7 @@ import { bukuSesiBaru, nolPerTim, panjangLomba, sedangLomba } from './keadaan';
 import { siram, tertunda } from './kena';
 import { langkah } from './langkah';
 import type { Dengar, MenurutNama, PeristiwaLomba } from './peristiwa';
+import { sambut, titip, ulangiLomba } from './pindah';
 import type { KaitInti, RuangInti } from './ruang';
 import { bacaPotret } from './salinan';
 import { type MasukanGift, type TandaTerimaGift, terimaGift } from './terima';
@@ -19,7 +21,7 @@ export type { PeristiwaLomba } from './peristiwa';
 export type * from './tipe';
 
 /** A running race. It has no clock: whoever holds it calls `langkah` sixty times a second of race time. */
-export interface IntiLomba<K extends KeadaanInti = KeadaanInti> {
+export interface IntiLomba<K extends KeadaanInti = KeadaanInti> extends IntiBerpindah {
   /** Stays the same record for good, but a restore or a reset replaces the records inside it. */
   readonly S: K;
   readonly SISI: readonly Tim[];
@@ -169,6 +171,9 @@ export function buatIntiLomba<K extends KeadaanInti>(game: OpsiIntiLomba<K>): In
       if (pulihan) Object.assign(S, pulihan);
       return pulihan !== null;
     },
+    titip: () => titip(S),
+    sambut: (titipan) => sambut(R, titipan),
+    ulangi: () => ulangiLomba(R),
     reset() {
       Object.assign(S, game.keadaanAwal());
       pancar({ e: 'reset' });

@@ -28,5 +28,5 @@ export const limaPemberi = (buku: Peta<SumbanganLomba>) =>
 /** Only metres count here, so the MVP need not head the list of five. */
 export function cariMvp(buku: Peta<SumbanganLomba>): { nama: string; m: number } | null {
   const [terbaik] = teratas(Object.fromEntries(Object.entries(buku).map(([nama, { meter }]) => [nama, meter])), 1);
-  return terbaik ? { nama: terbaik[0], m: Math.round(terbaik[1]) } : null;
+  return terbaik?.[1] ? { nama: terbaik[0], m: Math.round(terbaik[1]) } : null;
 }

@@ -55,7 +55,7 @@ function bagiPemberi({ per = {}, by, ev = '', av = '' }: MasukanGift, n: number)
   return pemberi;
 }
 
-function susunGift({ S, game }: RuangInti, kind: KindLomba, masukan: MasukanGift): GiftLomba {
+export function susunGift({ S, game }: RuangInti, kind: KindLomba, masukan: MasukanGift): GiftLomba {
   const { golongan: sisi, koin: koinKatalog, khusus: like = false } = NILAI_AKSI[kind];
   const { ev = '', av = '' } = masukan;
   const koinKiriman = like ? 0 : saringReal(masukan.koin, 0, KOIN_AKSI_MAKS, 0);
@@ -95,7 +95,7 @@ function bukukanGiftLomba(S: KeadaanInti, { sisi, unit, n, per, koin, kg = koin 
     sumbangan.meter += meter;
     if (bagian.av) sumbangan.av = bagian.av;
     if (S.fase === 'akhir') tambahBuku(S.akhir10[sisi], nama, meter);
-    if (!namaUji(nama)) tambahBuku(S.piala.top[sisi], nama, meter);
+    if (meter > 0 && !namaUji(nama)) tambahBuku(S.piala.top[sisi], nama, meter);
   }
 }
 
@@ -110,10 +110,10 @@ function jadwalkanGiftLomba(S: KeadaanInti, gift: GiftLomba) {
   S.acara.push({ seq: ++S.seq, jenis: 'kena', k: S.k + jeda, g: gift });
 }
 
-/** Puts a gift into the books of the running race and sends it on its way. */
+/** Puts a gift into the books of the running race and sends it on its way, unless all of it has been played. */
 export function masukkanGift(S: KeadaanInti, gift: GiftLomba) {
   bukukanGiftLomba(S, gift);
-  jadwalkanGiftLomba(S, gift);
+  if (gift.unit > 0) jadwalkanGiftLomba(S, gift);
 }
 
 /** Outside a race the gift is held for the next one; ledger, night book and tally count it at once all the same. */
