@@ -16,7 +16,7 @@ export const LETAK_KOMENTAR_GAME = {
   // Above the ribbon of delayed gifts, beside the phone's live button.
   tangga: { x: 0.48, y: 0.005, w: 0.36, h: 0.098 },
   kualibelanga: { x: 0.02, y: 0.852, w: 0.58, h: 0.14 },
-  pacu3: { x: 0.48, y: 0.862, w: 0.5, h: 0.13 },
+  pacu3: { x: 0.02, y: 0.862, w: 0.5, h: 0.13 },
   pentoldaki: { x: 0.02, y: 0.87, w: 0.68, h: 0.13 },
 } satisfies Record<string, LetakKomentar>;
 

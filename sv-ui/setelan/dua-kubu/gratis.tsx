@@ -74,7 +74,7 @@ function KartuGiftLain({ gameId, aturan: { tangga, mKoin } }: Props) {
       ikon="koin"
       judul="Gift lain"
       ket={pilihSapaan(
-        'Gift yang tidak ada di tangga jalan sesuai koinnya untuk tim pengirim (tingkat tertinggi yang koinnya terpenuhi). Penonton yang belum punya tim masuk tim yang lebih sedikit, kartunya bertanda "otomatis".',
+        'Gift yang tidak ada di tangga jalan sesuai koinnya untuk tim pengirim (tingkat tertinggi yang koinnya terpenuhi). Penonton yang belum punya tim masuk tim yang lebih sedikit.',
       )}
     >
       <p className="dk-contoh">{`Contoh: gift ${formatAngka(koin)} koin = tingkat ${no} (${nama}) dengan dorongan +${meter}.`}</p>

@@ -11,6 +11,7 @@ import { DETIK_LANGKAH_LOMBA, INDEKS_KUALITAS_LOMBA } from '../../mesin/tetapan'
 import { BEDA_DUAKUBU } from '../beda';
 import { buatIntiDuaKubu, type HasilDuaKubu, type StatusDuaKubu, sisiSah } from '../inti';
 import { buatSutradaraDuaKubu } from '../sutradara';
+import { lupakanTeksPas } from '../teks';
 import { caraAwal, giftGabung, ubahCara } from './cara';
 import type { AdeganDuaKubu, OpsiGameDuaKubu, PentasDuaKubu, ResepGameDuaKubu } from './tipe';
 
@@ -152,6 +153,7 @@ export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends Pre
     },
     bersihTeks() {
       kosongkanCacheTeksLomba();
+      lupakanTeksPas();
       adegan.bersihTeks?.();
     },
   });

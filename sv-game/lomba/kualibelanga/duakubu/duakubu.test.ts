@@ -3,13 +3,13 @@ import type { Tim } from '../../../shared/tim';
 import { BEDA_DUAKUBU } from '../../dua-kubu/beda';
 import { buatIntiDuaKubu } from '../../dua-kubu/inti';
 import { buatSutradaraDuaKubu } from '../../dua-kubu/sutradara';
+import { pendekkanTeks } from '../../dua-kubu/teks';
 import { catatLike } from './hud/like';
 import type { HitunganLike } from './konteks';
 import { normalkanMasukanDuaKubu } from './masukan';
 import { tataPendukung } from './pelari/pendukung';
 import { buatSinemaDuaKubuKualibelanga } from './sinema/atur';
 import { pasangIsyaratSuara } from './suara/isyarat';
-import { pendekkanTeks } from './teks';
 import { buatVisualDuaKubuKualibelanga } from './visual';
 
 function lomba(potret?: unknown) {

@@ -5,6 +5,7 @@ import { DAFTAR_TIM, perTim } from '../../../shared/tim';
 import { BEDA_DUAKUBU } from '../../dua-kubu/beda';
 import { buatGameDuaKubu } from '../../dua-kubu/halaman/game';
 import type { OpsiGameDuaKubu, PentasDuaKubu } from '../../dua-kubu/halaman/tipe';
+import { tulisPasDuaKubu } from '../../dua-kubu/teks';
 import { panaskanHurufLomba } from '../../mesin/halaman/pemanasan';
 import { type Ctx, ukurTeksLomba } from '../../mesin/kanvas';
 import { WARNA_TIM_KUALIBELANGA as WARNA } from '../palet';
@@ -22,7 +23,6 @@ import { buangPotretPelari, potretPelariDuaKubu } from './pelari/potret';
 import { buatSinemaDuaKubuKualibelanga } from './sinema/atur';
 import { buatSuaraBaru } from './suara/berkas';
 import { pasangIsyaratSuara } from './suara/isyarat';
-import { lupakanTeksPas, tulisPasDuaKubu } from './teks';
 import { NAMA_PELARI_DUAKUBU } from './tetapan';
 import { buatVisualDuaKubuKualibelanga } from './visual';
 
@@ -79,7 +79,6 @@ function buatAdegan(pentas: PentasDuaKubu<PresetKualibelanga>) {
     },
     gambar: () => gambarBingkaiDuaKubu(D),
     tugasPemanasan: () => tugasPemanasan(ctx),
-    bersihTeks: lupakanTeksPas,
   };
 }
 

@@ -2,6 +2,7 @@ import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import { potongAwal } from '../../../shared/bersih/saring';
 import { gelarLevel, levelDariKoin } from '../../../shared/hud/level';
 import type { Tim } from '../../../shared/tim';
+import { ingatUntuk, muatNama } from '../../mesin/hud/teks';
 import { sedangLomba } from '../../mesin/inti';
 import {
   type Ctx,
@@ -103,14 +104,16 @@ function labelTerhalang(penonton: readonly PenontonLomba[], orang: PenontonLomba
   return false;
 }
 
+const namaLabel = ingatUntuk((orang: PenontonLomba) => ({ teks: muatNama(orang.nama, 18, lebarLabel(orang) - 24) }));
+
 function gambarLabel(ctx: Ctx, orang: PenontonLomba) {
-  const { nama, tim, x, lv } = orang;
+  const { tim, x, lv } = orang;
   const { utama, terang } = WARNA_TIM_KUALIBELANGA[tim];
   const lebar = lebarLabel(orang);
   const kiri = x - lebar / 2;
   gambarPelatLomba(ctx, kiri, 502, lebar, 28, 8, PALET.pelat, 3, utama);
   tulisanNama.maksW = lebar - 24;
-  tulisTeksLomba(ctx, nama, lv > 1 ? x + 8 : x, 516, 18, terang, tulisanNama);
+  tulisTeksLomba(ctx, namaLabel(orang, undefined).teks, lv > 1 ? x + 8 : x, 516, 18, terang, tulisanNama);
   if (lv <= 1) return;
   gambarElipsLomba(ctx, kiri + 12, 516, 9, 9, gelarLevel(lv).warna, 2);
   tulisTeksLomba(ctx, String(lv), kiri + 12, 516, 11, PALET.putih);

@@ -5,6 +5,7 @@ import {
   jalurKotakBulatLomba,
   type OpsiTeksLomba,
   tulisTeksLomba,
+  ukurTeksLomba,
 } from '../kanvas';
 import { jepitLomba, type PentasLomba, skalaSelisihLomba } from '../pentas';
 import { KOTAK_BILAH_LOMBA } from '../tetapan';
@@ -15,6 +16,7 @@ const TEBAL = KOTAK_BILAH_LOMBA.y1 - KOTAK_BILAH_LOMBA.y0;
 const WARNA_SAMA = '#6B5A7A';
 const METER_KIRI: OpsiTeksLomba = { align: 'left', tebal: 3.5 };
 const METER_KANAN: OpsiTeksLomba = { align: 'right', tebal: 3.5 };
+const PX_METER = 18;
 const TEKS_KENOP: OpsiTeksLomba = { maksW: 106 };
 
 function gambarBatang({ keadaan, konteks: { ctx }, rupa }: PentasLomba, y: number, belah: number) {
@@ -28,8 +30,16 @@ function gambarBatang({ keadaan, konteks: { ctx }, rupa }: PentasLomba, y: numbe
   ctx.restore();
   jalurKotakBulatLomba(ctx, KIRI, y, KANAN - KIRI, TEBAL, TEBAL / 2);
   isiGarisLomba(ctx, null, 4, rupa.palet.garis);
-  tulisTeksLomba(ctx, angkaMeter(keadaan.meter.maju), KIRI + 12, y + TEBAL / 2, 18, rupa.palet.putih, METER_KIRI);
-  tulisTeksLomba(ctx, angkaMeter(keadaan.meter.mundur), KANAN - 12, y + TEBAL / 2, 18, rupa.palet.putih, METER_KANAN);
+  tulisTeksLomba(ctx, angkaMeter(keadaan.meter.maju), KIRI + 12, y + TEBAL / 2, PX_METER, rupa.palet.putih, METER_KIRI);
+  tulisTeksLomba(
+    ctx,
+    angkaMeter(keadaan.meter.mundur),
+    KANAN - 12,
+    y + TEBAL / 2,
+    PX_METER,
+    rupa.palet.putih,
+    METER_KANAN,
+  );
 }
 
 function gambarKenop({ keadaan: { gap }, konteks: { ctx }, rupa }: PentasLomba, x: number, y: number) {
@@ -39,6 +49,9 @@ function gambarKenop({ keadaan: { gap }, konteks: { ctx }, rupa }: PentasLomba, 
   tulisTeksLomba(ctx, sama ? 'SAMA' : teksUnggul(gap), x, y + 1, 24, rupa.palet.putih, TEKS_KENOP);
 }
 
+/** The lead stays clear of what a team has pushed, however large it is. */
+const ruangMeter = (meter: number) => 18 + ukurTeksLomba(angkaMeter(meter), PX_METER) + KENOP.w / 2;
+
 /** Who leads and by how much, as a bar whose top is at `y`; it shakes and sparks in a clash. */
 export function gambarBilahSelisihLomba(pentas: PentasLomba, y: number) {
   const { ctx } = pentas.konteks;
@@ -47,7 +60,8 @@ export function gambarBilahSelisihLomba(pentas: PentasLomba, y: number) {
   const belah = jepitLomba(360 + 316 * skalaSelisihLomba(gap), 32, 688) + goyang;
   const atas = y + 0.3 * goyang;
   gambarBatang(pentas, atas, belah);
-  gambarKenop(pentas, jepitLomba(belah, KIRI + KENOP.w / 2, KANAN - KENOP.w / 2), atas + TEBAL / 2);
+  const { maju, mundur } = pentas.keadaan.meter;
+  gambarKenop(pentas, jepitLomba(belah, KIRI + ruangMeter(maju), KANAN - ruangMeter(mundur)), atas + TEBAL / 2);
   if (!adu.on || Math.floor(12 * now) % 2 !== 0) return;
   jalurBintangLomba(ctx, belah, atas - 4, 10, 6 * now, 4, 0.35);
   isiGarisLomba(ctx, pentas.rupa.palet.emasTerang, 2);

@@ -22,12 +22,14 @@ export const teksUnggul = ingatMeter('+', ' m');
 export const teksBulat = ingat((n: number) => String(n));
 export const teksKali = ingat((n: number) => `×${n}`);
 
-/** A line with a name shrinks to this share of its size; beyond that the name is cut. */
+/** The smallest size of a name that can be read on a phone, in stage units. */
+export const NAMA_TERKECIL = 15;
+/** A line with a name shrinks to this share of its size, if it can still be read; beyond that the name is cut. */
 const SUSUT_MAKS = 0.72;
 
 /** A line in the text font whose name is shortened so far that the line fits and can still be read. */
 export function muatNama(nama: string, px: number, maksW: number, awal = '', akhir = ''): string {
-  const terkecil = Math.max(10, Math.round(px * SUSUT_MAKS));
+  const terkecil = Math.min(px, Math.max(NAMA_TERKECIL, Math.round(px * SUSUT_MAKS)));
   const muat = (baris: string) => ukurTeksLomba(baris, terkecil, 'teks') <= maksW;
   if (muat(awal + nama + akhir)) return awal + nama + akhir;
   const huruf = [...nama];

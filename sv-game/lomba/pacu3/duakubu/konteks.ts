@@ -4,13 +4,13 @@ import { BEDA_DUAKUBU } from '../../dua-kubu/beda';
 import type { PentasDuaKubu } from '../../dua-kubu/halaman/tipe';
 import type { IntiDuaKubu, KeadaanDuaKubu, PerTim } from '../../dua-kubu/inti';
 import type { KartuDuaKubu, SutradaraDuaKubu } from '../../dua-kubu/sutradara';
+import { tulisPasDuaKubu } from '../../dua-kubu/teks';
 import { nolPerTim } from '../../mesin/inti/keadaan';
-import { type Ctx, taruhLomba, tulisTeksLomba, ukurTeksLomba } from '../../mesin/kanvas';
+import { type Ctx, gambarElipsLomba, isiGarisLomba, taruhLomba, ukurTeksLomba } from '../../mesin/kanvas';
 import type { OpsiBunyi } from '../../mesin/pentas';
+import { PALET_PACU3 as PALET, WARNA_TIM_PACU3 as WARNA } from '../palet';
 import type { PresetPacu3 } from '../rupa';
-import type { PoseLambung } from '../seni/daftar';
 import type { SuaraPacu3 } from '../suara';
-import { gambarLambungPacu3 } from '../tokoh';
 import { buatTeksCaraDuaKubuPacu3 } from './teks';
 
 export type PentasDuaKubuPacu3 = PentasDuaKubu<PresetPacu3, SuaraPacu3>;
@@ -63,14 +63,22 @@ export interface KonteksDuaKubuPacu3 {
 export const X_PERAHU = 372;
 const JEDA_TENANG = 0.1;
 
-const IKON: PerTim<PoseLambung> = {
-  maju: { tim: 'maju', lapis: 'lambung' },
-  mundur: { tim: 'mundur', lapis: 'lambung' },
-};
-
+/** A long boat small enough for a score plate: a true one would be a line there. Both bows point at the middle. */
 function ikon(ctx: Ctx, tim: Tim, x: number, y: number, skala: number) {
-  taruhLomba(ctx, x, y - 12, 0.09 * skala);
-  gambarLambungPacu3(ctx, IKON[tim]);
+  taruhLomba(ctx, x, y - 6, skala);
+  if (tim === 'mundur') ctx.scale(-1, 1);
+  for (const dx of [-17, 1, 19]) gambarElipsLomba(ctx, dx, -27, 8, 8, PALET.kulit, 3);
+  ctx.beginPath();
+  ctx.moveTo(-40, -36);
+  ctx.quadraticCurveTo(-32, -20, -18, -19);
+  ctx.lineTo(18, -19);
+  ctx.quadraticCurveTo(34, -22, 42, -46);
+  ctx.quadraticCurveTo(46, 2, 16, 4);
+  ctx.lineTo(-18, 4);
+  ctx.quadraticCurveTo(-42, 0, -40, -36);
+  isiGarisLomba(ctx, tim === 'maju' ? PALET.emas : PALET.krem, 4);
+  ctx.fillStyle = WARNA[tim].gelap;
+  ctx.fillRect(-27, -10, 54, 6);
   ctx.restore();
 }
 
@@ -119,7 +127,7 @@ export function buatKonteksDuaKubuPacu3(
     S,
     A: pentas.sutradara,
     T: createTampilDuaKubu({
-      tulis: tulisTeksLomba,
+      tulis: tulisPasDuaKubu,
       lebarTeks: ukurTeksLomba,
       label: BEDA_DUAKUBU.pacu3.label,
       pelari: { maju: 'JALUR KAWAN', mundur: 'JALUR LAWAN' },

@@ -1,11 +1,12 @@
 import { expect, it } from 'vitest';
+import { LETAK_KOMENTAR_GAME } from '../../../shared/letak-komentar';
 import { tinggiAngkaLomba } from '../../mesin/hud/angka';
 import { spandukTampil } from '../../mesin/hud/spanduk';
 import type { StikerLomba } from '../../mesin/kanvas/stiker';
 import { tertutup } from '../../mesin/kartu/gerak';
 import { dasarKolomMini } from '../../mesin/kartu/mini';
 import { posisiSplashSampingLomba } from '../../mesin/kartu/samping';
-import { TINGGI_PANGGUNG_LOMBA } from '../../mesin/tetapan';
+import { LEBAR_PANGGUNG_LOMBA, TINGGI_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import { gameUji } from '../bantu-uji';
 import { teksStripKayuh } from './kayuh';
 import { kakiStikerSampingPacu3 } from './wilayah-host';
@@ -87,6 +88,11 @@ it('shows a side card that two newer ones have covered again when its giver send
 it('leaves the faces of the splashes free of team maju’s small cards', () => {
   const { pentas } = lombaUji();
   expect(dasarKolomMini(pentas, 'maju')).toBeLessThan(pentas.rupa.tata.garisSplash * TINGGI_PANGGUNG_LOMBA);
+});
+
+it('leaves the small cards of team mundur free of the phone’s comments', () => {
+  const { x, w } = LETAK_KOMENTAR_GAME.pacu3;
+  expect((x + w) * LEBAR_PANGGUNG_LOMBA).toBeLessThan(lombaUji().pentas.rupa.tata.kolomMini.mundur.x);
 });
 
 it('adds a team’s hits of one tier into one number', () => {

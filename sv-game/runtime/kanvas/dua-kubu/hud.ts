@@ -24,8 +24,9 @@ export interface OpsiKepala {
   /** The team's best supporter: a gold ring and a crown. */
   utama?: boolean;
   tampilNama?: boolean;
-  /** The widest the name may be. */
+  /** The widest the name may be, and how far it is raised. */
   lebarNama?: number;
+  naikNama?: number;
 }
 
 export interface OpsiBilah {
@@ -65,7 +66,8 @@ const ANGKA_KIRI: OpsiTulis = { align: 'left', tebal: 3 };
 const ANGKA_KANAN: OpsiTulis = { align: 'right', tebal: 3 };
 const CHIP: OpsiTulis = {};
 const JUDUL_TIM: OpsiTulis = { tebal: 4, maksW: 150 };
-const METER_TIM: OpsiTulis = { align: 'left', tebal: 4, maksW: 86 };
+/** Clear of the third face. */
+const METER_TIM: OpsiTulis = { align: 'left', tebal: 4, maksW: 78 };
 const RONDE: OpsiTulis = { align: 'left', tebal: 4 };
 const SISA: OpsiTulis = { align: 'right', tebal: 5 };
 const LABEL_SKOR: OpsiTulis = { tebal: 5, maksW: 96 };
@@ -79,16 +81,16 @@ const STRIP = 'rgba(26,14,10,.82)';
 
 export function buatHud({ P, LABEL, garis, ikon, lebarTeks, fmt, tulis, avatar, mahkota }: DasarTampil) {
   function kepalaPendukung(ctx: Ctx, x: number, y: number, r: number, opsi: OpsiKepala) {
-    const { nama, foto, utama = false, alpha = 1, tampilNama = true, lebarNama = 150 } = opsi;
+    const { nama, foto, utama = false, alpha = 1, tampilNama = true, lebarNama = 150, naikNama = 0 } = opsi;
     const palet = P[opsi.tim === 'mundur' ? 'mundur' : 'maju'];
     ctx.save();
     ctx.globalAlpha *= batas01(alpha);
     avatar(ctx, x, y, r, { foto, nama, cincin: utama ? EMAS : palet.b });
     if (utama) mahkota(ctx, x, y - r - 2, Math.max(0.5, r / 27));
     if (tampilNama) {
-      const px = jepit(r * 0.72, 11, 17);
+      const px = jepit(r * 0.72, 15, 17);
       const w = Math.min(lebarNama, lebarTeks(nama, px, 'teks')) + 14;
-      const tengah = y - r - (utama ? r * 0.55 + 24 : 17);
+      const tengah = y - r - (utama ? r * 0.55 + 24 : 17) - naikNama;
       kotak(ctx, x - w / 2, tengah - 11, w, 22, 11, STRIP, 1.5, palet.a);
       tulis(ctx, nama, x, tengah, px, lebarNama === NAMA.maksW ? NAMA : { ...NAMA, maksW: lebarNama });
     }

@@ -64,6 +64,19 @@ it('needs a text drawer and derives the team words', () => {
   expect([T.splash(4), T.splash(5), T.fmt('x'), T.fmt(1234.5)]).toEqual([false, true, '0', '1.235']);
 });
 
+it("keeps a team's total off the faces beside it", () => {
+  const wajah: number[] = [];
+  let akhir = 0;
+  const T = createTampilDuaKubu({
+    tulis: (_, teks, x, _y, _px, _warna, { maksW = 0 }) => {
+      if (teks.endsWith(' m')) akhir = x + maksW;
+    },
+  });
+  const ctx = Object.assign(buatCtx(), { arc: (x: number, _y: number, r: number) => wajah.push(x - r) });
+  T.panelTim(ctx as unknown as Ctx, 0, 0, 'maju', { meter: 123456, top: [{}, {}, {}] });
+  expect(akhir).toBeLessThan(Math.min(...wajah));
+});
+
 describe('the bar and the chips', () => {
   const bilah = (maju: number, mundur: number, gap: number) =>
     gambar((T, ctx) => T.bilahMeter(ctx, { xa: 0, xb: 100, y: 0, maju, mundur, gap }));

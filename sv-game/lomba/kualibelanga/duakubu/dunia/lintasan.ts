@@ -2,12 +2,12 @@
 import { isiPanggung } from '../../../../runtime/kanvas/panggung';
 import { PANJANG_LINTASAN } from '../../../../shared/dua-kubu';
 import type { Tim } from '../../../../shared/tim';
+import { tulisPasDuaKubu } from '../../../dua-kubu/teks';
 import { type Ctx, gambarPelatLomba, gradienTetapLomba, type OpsiTeksLomba, taruhLomba } from '../../../mesin/kanvas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../../../mesin/tetapan';
 import { PALET_KUALIBELANGA as PALET } from '../../palet';
 import { PIKSEL_PER_METER_KUALIBELANGA as PER_METER } from '../../tetapan';
 import type { KonteksDuaKubuKualibelanga } from '../konteks';
-import { tulisPasDuaKubu } from '../teks';
 import { LAJUR_DUAKUBU_KUALIBELANGA as LAJUR, URUTAN_LAJUR, xDiPanggung } from '../tetapan';
 
 const TANAH = gradienTetapLomba(0, 470, 0, 900, [PALET.tanahGelap, PALET.tanah, '#B88F58']);

@@ -5,10 +5,11 @@ import { hafalkan } from '../../../../runtime/kanvas/hafalan';
 import { DAFTAR_TIM } from '../../../../shared/tim';
 import type { BarisPendukung } from '../../../dua-kubu/inti';
 import { sisaDetik } from '../../../dua-kubu/inti/fase';
+import { tulisPasDuaKubu } from '../../../dua-kubu/teks';
 import { gambarPelatLomba, type OpsiTeksLomba, taruhLomba } from '../../../mesin/kanvas';
 import { PALET_KUALIBELANGA as PALET } from '../../palet';
 import type { KonteksDuaKubuKualibelanga as Konteks } from '../konteks';
-import { tulisPasDuaKubu, tulisSeruan } from '../teks';
+import { tulisSeruan } from '../teks';
 import { TATA_HUD_DUAKUBU_KUALIBELANGA as TATA } from '../tetapan';
 
 const TENGAH = 360;

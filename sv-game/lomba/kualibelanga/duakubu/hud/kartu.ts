@@ -6,12 +6,12 @@ import { bulatkan } from '../../../../shared/bersih/saring';
 import { DAFTAR_TIM } from '../../../../shared/tim';
 import type { PeristiwaGift } from '../../../dua-kubu/inti';
 import type { KartuDuaKubu, SutradaraDuaKubu } from '../../../dua-kubu/sutradara';
+import { tulisPasDuaKubu } from '../../../dua-kubu/teks';
 import { type Ctx, gambarPelatLomba, type OpsiTeksLomba, taruhLomba, ukurTeksLomba } from '../../../mesin/kanvas';
 import { PALET_KUALIBELANGA as PALET } from '../../palet';
 import { gambarPanelModelDuaKubu, stikerTingkatDuaKubu } from '../benda/tingkat';
 import type { KonteksDuaKubuKualibelanga as Konteks } from '../konteks';
 import { gambarKartuSplash, gambarSplashSinemaKualibelanga } from '../sinema/gambar';
-import { tulisPasDuaKubu } from '../teks';
 import { TATA_HUD_DUAKUBU_KUALIBELANGA as TATA } from '../tetapan';
 
 const CHIP: OpsiTeksLomba = { huruf: 'teks', tebal: 3, bayang: false };

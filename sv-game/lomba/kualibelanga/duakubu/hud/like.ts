@@ -1,9 +1,9 @@
 import type { OpsiAvatar } from '../../../../runtime/kanvas/dua-kubu/dasar';
 import type { Tim } from '../../../../shared/tim';
+import { tulisPasDuaKubu } from '../../../dua-kubu/teks';
 import { gambarPelatLomba, type OpsiTeksLomba, ukurTeksLomba } from '../../../mesin/kanvas';
 import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA as WARNA } from '../../palet';
 import type { HitunganLike, KonteksDuaKubuKualibelanga } from '../konteks';
-import { tulisPasDuaKubu } from '../teks';
 import { TATA_HUD_DUAKUBU_KUALIBELANGA as TATA } from '../tetapan';
 
 const MAKS = 3;

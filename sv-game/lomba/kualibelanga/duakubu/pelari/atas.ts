@@ -3,12 +3,13 @@ import { campur, EASING, jepitSatu } from '../../../../runtime/kanvas/easing';
 import { jepit } from '../../../../shared/bersih/saring';
 import type { Tim } from '../../../../shared/tim';
 import { meterTertunda } from '../../../dua-kubu/inti/arus';
+import { tulisPasDuaKubu } from '../../../dua-kubu/teks';
 import { type OpsiTeksLomba, taruhLomba, ukurTeksLomba } from '../../../mesin/kanvas';
 import { LEBAR_PANGGUNG_LOMBA } from '../../../mesin/tetapan';
 import { WARNA_TIM_KUALIBELANGA as WARNA } from '../../palet';
 import { gambarBintangPusing } from '../benda/efek';
 import type { KonteksDuaKubuKualibelanga as Konteks, PoseDuaKubu } from '../konteks';
-import { tulisPasDuaKubu, tulisSeruan } from '../teks';
+import { tulisSeruan } from '../teks';
 import {
   LAJUR_DUAKUBU_KUALIBELANGA as LAJUR,
   NAMA_PELARI_DUAKUBU,

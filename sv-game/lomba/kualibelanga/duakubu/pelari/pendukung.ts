@@ -3,16 +3,16 @@ import type { OpsiKepala } from '../../../../runtime/kanvas/dua-kubu/hud';
 import { jepitSatu } from '../../../../runtime/kanvas/easing';
 import type { Tim } from '../../../../shared/tim';
 import type { BarisPendukung } from '../../../dua-kubu/inti';
+import { tulisPasDuaKubu } from '../../../dua-kubu/teks';
 import { gambarElipsLomba, taruhLomba, ukurTeksLomba } from '../../../mesin/kanvas';
 import { WARNA_TIM_KUALIBELANGA as WARNA } from '../../palet';
 import { gambarKarungKualibelanga, type PoseKarung } from '../../tokoh';
 import type { KonteksDuaKubuKualibelanga as Konteks } from '../konteks';
-import { tulisPasDuaKubu } from '../teks';
 import { LAJUR_DUAKUBU_KUALIBELANGA as LAJUR, xDiPanggung } from '../tetapan';
 import { LONCAT_SEFASE } from './pose';
 
 const MAKS_TAMPIL = 6;
-const JARAK = { pelari: 118, longgar: 74, rapat: 54 };
+const JARAK = { pelari: 118, longgar: 74, rapat: 54, nama: 130 };
 /** Room for the count of those who are not shown. */
 const LEBAR_SISA = 46;
 
@@ -47,11 +47,12 @@ function gambarSatu({ ctx, inti, S, A, T, V }: Konteks, tim: Tim, orang: BarisPe
   gambarKarungKualibelanga(ctx, karung);
   ctx.restore();
   kepala.tim = tim;
-  // Neighbours stand close; only a crowned name lies above theirs.
-  kepala.lebarNama = tata.banyak === 1 || (i === 0 && pemberi) ? 150 : Math.floor(tata.jarak / 4) * 4 - 8;
+  kepala.utama = i === 0 && pemberi;
+  // Names stand still, in two rows, since neighbours stand close; the first must not run behind the runner.
+  kepala.lebarNama = Math.floor((i === 0 ? JARAK.nama * skala : 2 * tata.jarak) / 4) * 4 - 20;
+  kepala.naikNama = (16 - hop) * skala + (i % 2 > 0 || kepala.utama ? 0 : 22);
   kepala.nama = orang.nama;
   kepala.foto = orang.foto;
-  kepala.utama = i === 0 && pemberi;
   T.kepalaPendukung(ctx, x, y - 112 * besar - 0.55 * jari, jari, kepala);
   ctx.globalAlpha = dasar;
   for (const kabar of A.gabung)

@@ -1,6 +1,7 @@
 import type { OpsiAvatar } from '../../../../runtime/kanvas/dua-kubu/dasar';
 import { jepit } from '../../../../shared/bersih/saring';
 import type { Tim } from '../../../../shared/tim';
+import { tulisPasDuaKubu } from '../../../dua-kubu/teks';
 import {
   type Ctx,
   gambarPelatLomba,
@@ -11,7 +12,6 @@ import {
 } from '../../../mesin/kanvas';
 import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA as WARNA } from '../../palet';
 import type { KonteksDuaKubuKualibelanga, PoseDuaKubu } from '../konteks';
-import { tulisPasDuaKubu } from '../teks';
 import { SOROT } from '../visual';
 
 const TINGKAT_KIPAS = 4;

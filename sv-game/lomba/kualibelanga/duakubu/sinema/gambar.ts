@@ -5,6 +5,7 @@ import { isiPanggung, luberan } from '../../../../runtime/kanvas/panggung';
 import { jepit } from '../../../../shared/bersih/saring';
 import { DAFTAR_TIM, perTim } from '../../../../shared/tim';
 import type { SplashDuaKubu } from '../../../dua-kubu/sutradara';
+import { tulisPasDuaKubu } from '../../../dua-kubu/teks';
 import {
   type Ctx,
   gambarPelatLomba,
@@ -18,7 +19,7 @@ import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '
 import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA as WARNA } from '../../palet';
 import { gambarPanelModelDuaKubu, TINGKAT_EMAS } from '../benda/tingkat';
 import type { KonteksDuaKubuKualibelanga as Konteks } from '../konteks';
-import { tulisPasDuaKubu, tulisSeruan } from '../teks';
+import { tulisSeruan } from '../teks';
 import { PUTIH_EMAS, TATA_HUD_DUAKUBU_KUALIBELANGA as TATA, TINGGI_PIL } from '../tetapan';
 
 /** A zoomed runner keeps so far from the stage's edges, and his name below this line. */

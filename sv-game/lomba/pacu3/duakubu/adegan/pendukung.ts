@@ -1,19 +1,20 @@
 import { jepitSatu } from '../../../../runtime/kanvas/easing';
 import { jepit } from '../../../../shared/bersih/saring';
 import type { Tim } from '../../../../shared/tim';
-import { selebar } from '../../../mesin/hud/teks';
-import { type Ctx, gambarPelatLomba, tulisTeksLomba, ukurTeksLomba } from '../../../mesin/kanvas';
+import { tulisPasDuaKubu } from '../../../dua-kubu/teks';
+import { NAMA_TERKECIL, selebar } from '../../../mesin/hud/teks';
+import { type Ctx, gambarPelatLomba, ukurTeksLomba } from '../../../mesin/kanvas';
 import { JUMLAH_KURSI_PACU3 as KURSI, titikKursi } from '../../jalur/titik';
 import { PALET_PACU3 as PALET } from '../../palet';
 import { menyentuhZona, type ZonaFoto } from '../hud/tata-splash';
 import type { KonteksDuaKubuPacu3 as Konteks } from '../konteks';
 import { diPerahu, LAJUR_DUAKUBU_PACU3 as LAJUR, SKALA_PERAHU } from '../lajur';
-import { potongNamaDuaKubuPacu3, TEKS_PIL } from '../teks';
+import { TEKS_PIL } from '../teks';
 
 /** The best three are named: above their pictures on the far boat, and under the near one. */
 const NAMA_DI_ATAS = [60, 38, 16];
 const Y_NAMA_DEKAT = [734, 756, 778];
-const PIL = { px: 13, h: 20, maksW: 104, huruf: 14 };
+const PIL = { px: NAMA_TERKECIL, h: 22, maksW: 120 };
 
 const wajah = { nama: '', foto: '', cincin: '' };
 
@@ -26,13 +27,12 @@ const muncul = ({ A }: Konteks, pendukung: { t0: number }) => jepitSatu(A.umur(p
 
 /** It fades where a splash's photo lies over it. */
 function gambarPilNama(ctx: Ctx, D: Konteks, tim: Tim, nama: string, x: number, y: number, zona: ZonaFoto | null) {
-  const teks = potongNamaDuaKubuPacu3(nama, PIL.huruf);
-  const w = Math.min(PIL.maksW, ukurTeksLomba(teks, PIL.px, 'teks')) + 14;
+  const w = Math.min(PIL.maksW, ukurTeksLomba(nama, PIL.px, 'teks')) + 14;
   const tengah = jepit(x, w / 2 + 2, 718 - w / 2);
   if (zona && menyentuhZona(zona, tengah, y, w, PIL.h)) ctx.globalAlpha *= 1 - zona.a;
   if (ctx.globalAlpha <= 0.01) return;
   gambarPelatLomba(ctx, tengah - w / 2, y - PIL.h / 2, w, PIL.h, PIL.h / 2, 'rgba(26,14,10,.84)', 1.5, D.T.P[tim].a);
-  tulisTeksLomba(ctx, teks, tengah, y, PIL.px, PALET.putih, selebar(PIL.maksW, TEKS_PIL));
+  tulisPasDuaKubu(ctx, nama, tengah, y, PIL.px, PALET.putih, selebar(PIL.maksW, TEKS_PIL));
 }
 
 /** The pictures of those who sit in a boat, and how many more the team has. */

@@ -4,8 +4,9 @@ import { dekati, jepitSatu } from '../../../../runtime/kanvas/easing';
 import { TINGKAT_SPLASH } from '../../../../shared/dua-kubu';
 import { DAFTAR_TIM, type Tim } from '../../../../shared/tim';
 import type { KartuDuaKubu } from '../../../dua-kubu/sutradara';
-import { selebar } from '../../../mesin/hud/teks';
-import { type Ctx, gambarPelatLomba, tulisTeksLomba, ukurTeksLomba } from '../../../mesin/kanvas';
+import { tulisPasDuaKubu } from '../../../dua-kubu/teks';
+import { NAMA_TERKECIL, selebar } from '../../../mesin/hud/teks';
+import { type Ctx, gambarPelatLomba, ukurTeksLomba } from '../../../mesin/kanvas';
 import { PALET_PACU3 as PALET, WARNA_TIM_PACU3 as WARNA } from '../../palet';
 import { peranModelDuaKubuPacu3, TINGKAT_EMAS } from '../hewan';
 import { type KonteksDuaKubuPacu3 as Konteks, splashKini } from '../konteks';
@@ -69,10 +70,10 @@ function gambarChip(ctx: Ctx, D: Konteks, kartu: KartuDuaKubu, y: number) {
       stiker.h * skala,
     );
   }
-  const teks = namaKali(potongNamaDuaKubuPacu3(kartu.nama, 13), D.tenang(kartu, 'n', kartu.n));
-  const w = Math.min(CHIP.lebarNama, ukurTeksLomba(teks, 13, 'teks')) + 14;
+  const teks = namaKali(kartu.nama, D.tenang(kartu, 'n', kartu.n));
+  const w = Math.min(CHIP.lebarNama, ukurTeksLomba(teks, NAMA_TERKECIL, 'teks')) + 14;
   gambarPelatLomba(ctx, x - w / 2, y + r + 2, w, 20, 10, WARNA[tim].gelap, 2, WARNA[tim].terang);
-  tulisTeksLomba(ctx, teks, x, y + r + 12, 13, PALET.putih, selebar(CHIP.lebarNama, TEKS_PIL));
+  tulisPasDuaKubu(ctx, teks, x, y + r + 12, NAMA_TERKECIL, PALET.putih, selebar(CHIP.lebarNama, TEKS_PIL));
 }
 
 export function gambarKartuDuaKubuPacu3(ctx: Ctx, D: Konteks) {
