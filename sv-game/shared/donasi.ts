@@ -22,15 +22,14 @@ export function rpSingkat(rupiah: unknown): string {
   return n >= 1000 ? `Rp${pendek(1000)}rb` : `Rp${n}`;
 }
 
-/** Splits a count greedily over rising steps, the largest first; at least one piece comes out. */
+/** Splits a count greedily over rising steps, the largest first. What is less than the smallest is one more of it. */
 export function pecahKeTangga(jumlah: unknown, langkah: readonly number[]): { i: number; kali: number }[] {
   let sisa = bulatKe(jumlah, 1);
   const hasil: { i: number; kali: number }[] = [];
   for (let i = langkah.length - 1; i >= 0 && sisa > 0; i--) {
-    const kali = Math.floor(sisa / langkah[i]);
-    if (kali < 1) continue;
-    hasil.push({ i, kali });
+    const kali = i > 0 ? Math.floor(sisa / langkah[i]) : Math.ceil(sisa / langkah[i]);
+    if (kali > 0) hasil.push({ i, kali });
     sisa -= kali * langkah[i];
   }
-  return hasil.length > 0 ? hasil : [{ i: 0, kali: 1 }];
+  return hasil;
 }

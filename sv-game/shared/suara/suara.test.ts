@@ -73,5 +73,10 @@ describe('numbers from outside', () => {
       { i: 1, kali: 1 },
       { i: 0, kali: 1 },
     ]);
+    // No coin that was paid is lost below the smallest step.
+    expect(pecahKeTangga(8, [2, 5])).toEqual([
+      { i: 1, kali: 1 },
+      { i: 0, kali: 2 },
+    ]);
   });
 });

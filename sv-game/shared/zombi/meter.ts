@@ -19,17 +19,12 @@ export const meterKoinZombi = (koin: number): number => Math.max(0, koin || 0) *
 
 export const lamaDorongZombi = (koin: number): number => LAMA_DORONG_ZOMBI[tingkatKoinZombi(koin)];
 
-/** Coins as units of the tier prices, the largest first; `tingkat` counts from 1. A rest is one more of the least. */
-export function pecahKoinZombi(
+/** Coins as units of the tier prices, the largest first; `tingkat` counts from 1. */
+export const pecahKoinZombi = (
   koin: unknown,
   harga: readonly number[] = KOIN_TINGKAT_ZOMBI,
-): { tingkat: number; koin: number; n: number }[] {
-  const bagian = pecahKeTangga(koin, harga).map(({ i, kali }) => ({ tingkat: i + 1, koin: harga[i], n: kali }));
-  const sisa = Math.floor(Number(koin)) - bagian.reduce((jumlah, satu) => jumlah + satu.n * satu.koin, 0);
-  if (sisa > 0 && bagian.at(-1)?.tingkat !== 1) bagian.push({ tingkat: 1, koin: harga[0], n: 0 });
-  if (sisa > 0) bagian[bagian.length - 1].n++;
-  return bagian;
-}
+): { tingkat: number; koin: number; n: number }[] =>
+  pecahKeTangga(koin, harga).map(({ i, kali }) => ({ tingkat: i + 1, koin: harga[i], n: kali }));
 
 type AturanMeter = { readonly mKoin?: number; readonly koinTingkat?: readonly number[] } | null | undefined;
 
