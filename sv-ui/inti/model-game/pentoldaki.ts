@@ -61,7 +61,7 @@ export const DEFINISI_PENTOLDAKI: DefinisiGame<SetelanPentoldaki> = {
   meter: (kind) => ambilMilik(AKSI_PENTOLDAKI, kind)?.meter ?? 0,
   gratisTetap: {
     follow: { kind: FOLLOW_PENTOLDAKI, ket: 'Sekali per penonton tiap ronde' },
-    share: { kind: LIKE_PENTOLDAKI, ket: `Jeda ${shareJeda} dtk · maks ${shareMaks}× tiap ronde` },
+    share: { kind: LIKE_PENTOLDAKI, ket: `Jeda ${shareJeda} dtk · maks ${shareMaks}× per penonton tiap ronde` },
   },
   kolomKunci: true,
   tanggaTetap: true,

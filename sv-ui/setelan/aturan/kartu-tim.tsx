@@ -2,6 +2,7 @@ import './kartu-tim.css';
 import type { CSSProperties, ReactNode } from 'react';
 import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
 import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
+import { LABEL_PEMICU_GRATIS, type PemicuGratis, pemicuGratisNyala } from '../../hp/atur/gratis';
 import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/dasar/angka';
 import { InputAngka, InputAngkaPolos } from '../../kit';
@@ -76,6 +77,9 @@ export interface PropsKisiKartuTim {
 export function KisiKartuTim(props: PropsKisiKartuTim) {
   const { id, dokumen, angka, tim, sebutan, awalanId, teks, judulSisa = 'Sisa dorongan terbawa', gambar = {} } = props;
   const { join } = dokumen;
+  /** What these cards set has no effect while the page "Aksi game" has it switched off. */
+  const mati = (pemicu: PemicuGratis) =>
+    pemicuGratisNyala(join, pemicu) ? '' : ` ${LABEL_PEMICU_GRATIS[pemicu]} sedang mati: nyalakan di Aksi game.`;
   const idIsian = (nama: string) => awalanId && awalanId + nama;
   const warna = { a: tim.maju.warna, b: tim.mundur.warna, tokohA: tim.maju.tokoh, tokohB: tim.mundur.tokoh };
   const dorongan = (pemicu: 'follow' | 'share') => (
@@ -92,13 +96,16 @@ export function KisiKartuTim(props: PropsKisiKartuTim) {
       <KartuTim
         gambar={gambar.pindah ?? <GambarPindahTim {...warna} />}
         judul="Pindah tim kapan saja"
-        teks={teks.pindah ?? `Komentar kata ${sebutan} atau gift kolom ${sebutan} lawan. Tanpa kunci, tanpa jeda.`}
+        teks={
+          (teks.pindah ?? `Komentar kata ${sebutan} atau gift kolom ${sebutan} lawan. Tanpa kunci, tanpa jeda.`) +
+          mati('komentar')
+        }
       >
         <ChipTim tim={tim.maju}>“{join.kataMaju}”</ChipTim>
         <Ikon name="putar" size={14} />
         <ChipTim tim={tim.mundur}>“{join.kataMundur}”</ChipTim>
       </KartuTim>
-      <KartuTim gambar={<IkonBesar nama="suka" />} judul="Like" teks={teks.like}>
+      <KartuTim gambar={<IkonBesar nama="suka" />} judul="Like" teks={teks.like + mati('like')}>
         <IsianTim
           {...angkaJoin(join, id, 'likeTiap')}
           id={idIsian('likeTiap')}
@@ -116,10 +123,10 @@ export function KisiKartuTim(props: PropsKisiKartuTim) {
           lebar={120}
         />
       </KartuTim>
-      <KartuTim gambar={<IkonBesar nama="ikuti" />} judul="Follow" teks={teks.follow}>
+      <KartuTim gambar={<IkonBesar nama="ikuti" />} judul="Follow" teks={teks.follow + mati('follow')}>
         {dorongan('follow')}
       </KartuTim>
-      <KartuTim gambar={<IkonBesar nama="bagikan-live" />} judul="Share" teks={teks.share}>
+      <KartuTim gambar={<IkonBesar nama="bagikan-live" />} judul="Share" teks={teks.share + mati('share')}>
         {dorongan('share')}
       </KartuTim>
       <KartuTim gambar={gambar.koin ?? <GambarKekuatanKoin />} judul="Kekuatan per koin" teks={teks.koin}>

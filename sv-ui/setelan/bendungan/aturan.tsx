@@ -94,7 +94,7 @@ function BagianAir({ aturan }: PropsBagian) {
             {...angka('bocorMaks')}
             ikon="alert"
             nama="Bocor paling banyak"
-            ket={`Bocor tambahan saat sudah penuh jadi kerusakan langsung ${formatDesimal(aturan.bocorLebih, 3)}% HP per bocor.`}
+            ket={`Batas untuk bocor dari gift; bocor yang muncul sendiri tetap bertambah. Bocor tambahan saat sudah penuh jadi kerusakan langsung ${formatDesimal(aturan.bocorLebih, 3)}% HP per bocor.`}
           />
         </GridAngka>
       </BagianKartu>

@@ -92,7 +92,10 @@ export function ketPemicuGratisHp(
     return rapikanSpasiSatuan(`Tiap ${formatAngka(join.likeTiap)} like dari satu penonton = ${hasil} untuk timnya`);
   }
   const follow = aturan.followSekali ? 'Sekali per penonton' : 'Tiap follow';
-  const kapan = pemicu === 'follow' ? follow : `Jeda ${formatAngka(aturan.shareJeda)} dtk per penonton`;
+  const umum = pemicu === 'follow' ? follow : `Jeda ${formatAngka(aturan.shareJeda)} dtk per penonton`;
+  // A game with limits of its own says them.
+  const milikGame = ambilDefinisiGame(gameId)?.gratisTetap?.[pemicu].ket ?? umum;
+  const kapan = typeof milikGame === 'string' ? milikGame : milikGame(dokumen);
   const hasil = {
     aksi: () => (perTim ? 'aksi pilihan' : 'aksi'),
     dorongan: () => `${formatAngka(aturan[`${pemicu}Dorong`])} dorongan`,

@@ -101,7 +101,7 @@ function IsiAturan({ dokumen }: { dokumen: SetelanPentoldaki }) {
       <BagianKartu
         gambar={fotoAksi('rombongan')}
         judul="Barisan & momen"
-        info={`Like (tiap ${formatAngka(join.likeTiap)}), follow (${formatAngka(aturan.followDorong)} dorongan) dan share (${formatAngka(aturan.shareDorong)} dorongan) adalah dorongan ${AKSI_PENTOLDAKI.pantulMaju.label} untuk kubu penonton itu; angkanya diatur di kartu Penonton, tim & podium. Follow dihitung sekali per penonton.`}
+        info={`Like (tiap ${formatAngka(join.likeTiap)}), follow (${formatAngka(aturan.followDorong)} dorongan) dan share (${formatAngka(aturan.shareDorong)} dorongan) adalah dorongan ${AKSI_PENTOLDAKI.pantulMaju.label} untuk kubu penonton itu; angkanya diatur di kartu Penonton, tim & podium. Follow dihitung sekali per penonton tiap ronde.`}
       >
         <JudulKecil
           teks="Batas barisan"

@@ -1,6 +1,7 @@
 import { AKSI_PENTOLDAKI } from '../../../sv-game/shared/pentoldaki/aksi';
 import { RENTANG_ATURAN_PENTOLDAKI } from '../../../sv-game/shared/pentoldaki/aturan';
 import type { SetelanPentoldaki } from '../../../sv-game/shared/pentoldaki/setelan';
+import { BATAS_GRATIS_PENTOLDAKI } from '../../../sv-game/shared/pentoldaki/tetapan';
 import { formatAngka, formatDesimal } from '../../inti/dasar/angka';
 import { meterKoinPentoldaki } from '../../inti/model-game/pentoldaki';
 import {
@@ -62,8 +63,8 @@ export function BagianTimPentoldaki({ dokumen }: { dokumen: SetelanPentoldaki })
         koin={{ ...angka('mKoin'), label: 'Meter dorongan tiap koin', satuan: 'm / koin', step: 0.01 }}
         teks={{
           like: `${dorongan(1)}. Batas banjir like dihitung per kubu per detik.`,
-          follow: `${dorongan(aturan.followDorong)} tiap follow, sekali per penonton.`,
-          share: `${dorongan(aturan.shareDorong)} tiap share, jeda ${aturan.shareJeda} dtk per penonton.`,
+          follow: `${dorongan(aturan.followDorong)} tiap follow, sekali per penonton tiap ronde.`,
+          share: `${dorongan(aturan.shareDorong)} tiap share, jeda ${aturan.shareJeda} dtk, maks ${BATAS_GRATIS_PENTOLDAKI.shareMaks}× per penonton tiap ronde.`,
           koin: teksContohKoin(aturan.mKoin, 'katalog', (koin) => meter(meterKoinPentoldaki(aturan, koin))),
           sisa: 'Dorongan yang belum habis lanjut ke ronde berikutnya, mengalir sesudah AYO!, tidak hilang.',
         }}

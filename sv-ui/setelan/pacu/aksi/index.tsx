@@ -19,8 +19,8 @@ import { PERAN_TIM, type PropsDuaTim, WARNA_TIM } from './efek';
 import { BagianGratisTim } from './gratis';
 import { KartuCaraMainTim, RingkasanDonasi, RingkasanTanggaGift } from './ringkasan';
 
-const CATATAN_TIM =
-  'Penonton yang belum punya tim lalu mengirim gift lain, like, follow, atau share otomatis masuk tim yang pemainnya lebih sedikit (seri: tim mundur). Host tetap menyetir bersama tim maju. Tim pemain berlaku sepanjang live.';
+const catatanTim = ({ TIM }: DefinisiGame) =>
+  `Penonton yang belum punya tim lalu mengirim gift lain, like, follow, atau share otomatis masuk tim yang pemainnya lebih sedikit (seri: ${TIM.mundur.judul}). Host tetap bermain bersama ${TIM.maju.judul}. Tim pemain berlaku sepanjang live.`;
 
 /** The name of a team's panel in the overlay, where the streamer or the game has one. */
 function namaPanel(def: DefinisiGame, dokumen: DokumenGame | null, tim: Tim): string | undefined {
@@ -117,7 +117,7 @@ function Isi(game: PropsDuaTim) {
             {...angkaJoin(dokumen.join, def.id, 'pindahJeda')}
           />
         </BarisSetelan>
-        <Catatan>{def.catatanTim ?? CATATAN_TIM}</Catatan>
+        <Catatan>{def.catatanTim ?? catatanTim(def)}</Catatan>
       </Kartu>
     </>
   );
