@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { buatSetelanBawaan } from '../../../sv-game/shared/tanjakan/setelan';
 import type { Tim } from '../../../sv-game/shared/tim';
 import { ambilDefinisiGame, type BarisEvent } from '../../inti/model-game/definisi';
+import { ketPemicuGratisHp } from '../../setelan/hp/teks';
 import {
   bolehUrutGift,
   EFEK_BARIS_GAME,
@@ -77,6 +78,16 @@ describe('free actions', () => {
       'Roket Langit',
       'Tidak ada',
     ]);
+  });
+
+  it.each([
+    ['pentoldaki', 'follow', 'Sekali per penonton tiap ronde · 5 dorongan'],
+    ['pentoldaki', 'share', 'Jeda 15 dtk · maks 3× per penonton tiap ronde · 1 dorongan'],
+    ['zombi', 'share', 'Jeda 15 dtk · maks 3× per penonton tiap live · 1 dorongan'],
+    ['bendungan', 'follow', 'Sekali per penonton · 7 dorongan'],
+  ] as const)('says how often a viewer counts: %s, %s', (game, pemicu, teks) => {
+    const dokumen = ambilDefinisiGame(game).setelanBawaan();
+    expect(ketPemicuGratisHp(game, dokumen, pemicu).replaceAll('\u00a0', ' ')).toBe(`${teks} untuk tim penonton`);
   });
 
   it('says how far a like reaches', () => {

@@ -86,6 +86,8 @@ test("a board game's join words and free actions are set beside its board", WAKT
   await hal.getByRole('switch', { name: 'Share menyala' }).click();
   await hal.getByText('Mati · nyalakan agar share memberi aksi').waitFor();
   await tersimpan('zombi').toMatchObject({ join: { kataMaju: 'makan', share: { on: false } } });
+  await buka('zombi/aturan');
+  await hal.getByText('Share sedang mati: nyalakan di Aksi game.').waitFor();
 });
 
 test('settings that could not be loaded are asked for again when the page next opens', WAKTU, async () => {
