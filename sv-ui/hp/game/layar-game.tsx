@@ -105,7 +105,7 @@ function AturGame({ g, sesiHp }: { g: InfoGame; sesiHp: boolean }) {
       {sesiHp ? (
         terkunci('Aksi game')
       ) : (
-        <BarisHp ikon="gift" judul="Aksi game" isi="Gift tim, gift lain, donasi, gratis" ke={ruteAtur(g.id, 'gift')} />
+        <BarisHp ikon="gift" judul="Aksi game" isi="Gift dan aksi gratis" ke={ruteAtur(g.id, 'gift')} />
       )}
       {sesiHp ? terkunci('Aturan main') : <BarisHp ikon="aturan" judul="Aturan main" ke={ruteAtur(g.id, 'aturan')} />}
       {!gamePengendaliRoblox(g.id) && <BarisHp ikon="suara" judul="Suara game" ke={ruteAtur(g.id, 'suara')} />}
