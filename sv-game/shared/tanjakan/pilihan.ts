@@ -27,8 +27,8 @@ export const RENTANG_METER_GRATIS = [0.5, 100_000] as const;
 
 /** Host cars: id, name, description. */
 export const MOBIL_TANJAKAN_UTAMA = [
-  ['jip', 'Jip Merah', 'Jip offroad merah dengan roll cage (bawaan).'],
-  ['mbg', 'Mobil MBG', 'Van boks putih bergaris hijau dan biru.'],
+  ['jip', 'Jip Merah', 'Jip offroad merah dengan roll cage.'],
+  ['mbg', 'Mobil MBG', 'Van boks putih bergaris hijau dan biru (bawaan).'],
   ['angkot', 'Angkot', 'Minibus biru muda, pintu samping terbuka.'],
   ['pikap', 'Pikap', 'Kabin biru tua, bak bermuatan karung dan peti.'],
   ['sport', 'Mobil Sport', 'Rendah, kuning bergaris hitam, bersayap belakang.'],

@@ -105,9 +105,18 @@ export function buatCaraMenang(
     if (st.zS >= tahan) akhiri('kalah', 'zonaStart');
   }
 
+  /** Both walls are as strong. When the rules change that in mid-round, each keeps the share that it has left. */
+  function samakanTembok() {
+    const { fw } = st;
+    if (!fw || fw.hpMax === S.hpMax || !(fw.hpMax > 0)) return;
+    fw.hp *= S.hpMax / fw.hpMax;
+    fw.hpMax = S.hpMax;
+  }
+
   function langkah(dt: number, tick: boolean) {
     if (!aktif()) return;
     opsi.sebelumLangkah?.();
+    samakanTembok();
     const cara = mode();
     if (S.fase !== 'main' || !G.car) {
       if (S.fase === 'siap') st.zS = 0;
@@ -123,6 +132,7 @@ export function buatCaraMenang(
   function tekanFinis(meter: number) {
     const { fw } = st;
     if (!aktif() || mode() !== 'dinding' || !fw || fw.jebol || !(meter > 0)) return;
+    samakanTembok();
     fw.hp -= meter;
     fw.tekanT = kini();
     if (fw.hp > 0) return;
@@ -195,6 +205,7 @@ export function buatCaraMenang(
       st.fw = null;
       pasangBatasStart(false);
     },
+    samakanTembok,
     langkah,
     hitung,
     pulih,

@@ -145,6 +145,19 @@ describe('the settings', () => {
     },
   );
 
+  it.each([{ meterKoin: 100 }, { hpTembok: 5000 }])('%j in mid-round leaves both walls their share', (aturan) => {
+    const { baru, inti, S, mulai } = buatHalaman();
+    baru.atur({ ...POLES, menang: 'dinding' });
+    mulai();
+    baru.cm.tekanFinis(400);
+    S.hp *= 0.5;
+    inti.atur({ aturan });
+    baru.cm.tekanFinis(0.1 * S.hpMax);
+    const { hp = 0, hpMax = 0 } = baru.st.fw ?? {};
+    expect([S.hp / S.hpMax, hp / hpMax, hpMax / S.hpMax]).toEqual([0.5, 0.5, 1].map((n) => expect.closeTo(n)));
+    expect(S.hpMax).not.toBe(1000);
+  });
+
   it('decide whether gifts come as the tiered vehicles', () => {
     const { baru } = buatHalaman();
     expect(baru.ubahAksi('trukKawan', 5)).toBeNull();

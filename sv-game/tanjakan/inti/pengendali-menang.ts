@@ -64,17 +64,13 @@ export function buatPengendaliMenang(
     tulisTeks(penyimpanan, kunciSesi, JSON.stringify(catatan));
   }
 
-  /** Hit points that the streamer typed; the walls keep the share that they have left. */
+  /** Hit points that the streamer typed. */
   function pasangHpManual() {
     const maks = Number(st.aturan?.hpManual);
     if (!st.on || !(maks > 0) || S.jebol || S.hpMax === maks) return;
-    const { fw } = st;
-    if (fw && !fw.jebol) {
-      fw.hp = fw.hpMax > 0 ? (fw.hp / fw.hpMax) * maks : maks;
-      fw.hpMax = maks;
-    }
     S.hp = S.hpMax > 0 ? (S.hp / S.hpMax) * maks : maks;
     S.hpMax = maks;
+    cm.samakanTembok();
   }
 
   function ganti(on: boolean) {

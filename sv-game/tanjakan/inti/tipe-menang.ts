@@ -71,6 +71,7 @@ export interface CaraMenang extends LapisMenang {
   atur(aturan: unknown): void;
   matikan(): void;
   /** After each core step; `tick` tells that the phase clock advanced. */
+  samakanTembok(): void;
   langkah(dt: number, tick: boolean): void;
   hitung(): HitungMenang | null;
   pulih(catatan: unknown): { kunci: KunciMenang | null; tahan: LapisMenang['tahanPulih']; alasan: string };

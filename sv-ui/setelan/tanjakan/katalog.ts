@@ -136,8 +136,6 @@ export function gedung2d({ mobil }: { mobil?: string }): Gerbang {
 
 export const NAMA_TIM_TANJAKAN = { maju: 'Tim Maju', mundur: 'Tim Mundur' };
 
-const MODEL_2D = ['Ojol', 'Angkot', 'Truk sawit', 'Truk sawit', 'Helikopter'];
-
 const MODEL_3D: Readonly<Record<string, string>> = {
   gokartKawan: 'Mobil polisi',
   trukKawan: 'Ambulans',
@@ -169,12 +167,10 @@ export const MODEL_KLASIK: Readonly<Record<string, string>> = {
 };
 
 /** A vehicle's picture in a version, and what that version shows in its place. */
-function rupaKendaraan(versi: VersiTampilan, km: string, indeks: number): { gambar: string; model: string } {
+function rupaKendaraan(versi: VersiTampilan, km: string): { gambar: string; model: string } {
   const ikon = ikonAksiTanjakan(km);
   if (versi === '25') return { gambar: jalurAsetGame('tanjakan-poles', ikon), model: '' };
-  if (versi === '2d') {
-    return { gambar: jalurAsetGame('tanjakan-2d', `aksi/${ikon}`), model: `2D: ${MODEL_2D[indeks] ?? 'Pesawat'}` };
-  }
+  if (versi === '2d') return { gambar: jalurAsetGame('tanjakan-2d', `aksi/${ikon}`), model: '' };
   if (versi === '3d') {
     const kind = ubahKeAksiLama(km);
     return { gambar: foto('-aksi', kind), model: `3D: tampil sebagai ${MODEL_3D[kind]}` };
@@ -185,7 +181,7 @@ function rupaKendaraan(versi: VersiTampilan, km: string, indeks: number): { gamb
 
 /** A team's ten vehicles in tier order. */
 export const daftarKendaraanVersi = (versi: VersiTampilan, tim: Tim) =>
-  KENDARAAN_PER_TIM[tim].map((km, i) => {
+  KENDARAAN_PER_TIM[tim].map((km) => {
     const { label, desk } = KENDARAAN_TINGKAT[km];
-    return { km, nama: label, ket: desk, ...rupaKendaraan(versi, km, i) };
+    return { km, nama: label, ket: desk, ...rupaKendaraan(versi, km) };
   });

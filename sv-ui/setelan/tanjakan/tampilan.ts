@@ -93,11 +93,11 @@ export const TAMPILAN_TANJAKAN: Readonly<Record<VersiTampilan, TampilanTanjakan>
     zona: daftarZona(LATAR_2D, (kunci) => foto('-2d', `zona/zona-${kunci}`)),
     gerbang: gedung2d,
     ket: {
-      umum: 'Mode 2D: tampak samping seperti game 2D. Mobil host dipilih dari 12 mobil, tiap mobil punya gedung start & finis sendiri; kendaraan aksi memakai 5 sprite 2D.',
+      umum: 'Mode 2D: tampak samping seperti game 2D. Mobil host dipilih dari 12 mobil, tiap mobil punya gedung start & finis sendiri; 20 aksi punya kendaraan 2D sendiri.',
       jendela: 'Mobil, gedung start & finis, 10 zona, dan kendaraan aksi di bawah ini adalah milik tampilan 2D.',
-      aksi: 'Tiap aksi tampil sebagai kendaraan 2D terdekat (Ojol, Angkot, Truk sawit, Helikopter, Pesawat); nama, koin, dan jarak dorong tetap sama.',
+      aksi: 'Tiap aksi memakai kendaraan 2D sendiri; nama, koin, dan jarak dorong tetap sama.',
       overlay: 'Overlay tampil di dalam layar game 2D; letaknya disimpan terpisah dari 3D.',
-      suara: 'Mode 2D memakai suara yang sama dengan 2.5D Baru.',
+      suara: 'Suara 2D: mesin mobil, benturan, 20 aksi, suasana 10 zona, dan hitung mundur.',
       beranda: 'Siap live dengan tampilan 2D.',
     },
     finisKet:
@@ -105,7 +105,7 @@ export const TAMPILAN_TANJAKAN: Readonly<Record<VersiTampilan, TampilanTanjakan>
     zonaInfo:
       'Lintasan 2D melewati 10 zona berurutan; peralihan ditandai gapura bernama. Gedung START & FINISH mengikuti mobil host.',
     kendaraanInfo:
-      'Kendaraan 2D: Ojol, Angkot, Truk sawit, Helikopter, Pesawat Penarik. Tiap tingkat memakai kendaraan 2D terdekat dengan nama aksi yang sama; Tim Mundur dicerminkan.',
+      '10 tingkat tiap tim, masing-masing dengan kendaraan 2D sendiri. Tim Maju mendorong dari belakang, Tim Mundur dari depan.',
     diam: 'Di 2D: di atas kecepatan nyaman layar ditahan halus, di atas batas lurus mobil melayang lurus dengan panel VS.',
     gerak:
       'Mobil miring penuh mengikuti jalan, suspensi memantul, hidung naik saat didorong dari belakang dan turun saat ditahan dari depan. Jarak dan kecepatan tetap sama.',

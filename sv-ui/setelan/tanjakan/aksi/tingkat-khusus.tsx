@@ -23,6 +23,7 @@ import { giftDiPapan } from '../../papan/logika';
 import { SelPapanGift } from '../../papan/sel';
 import { ubahSetelanGame } from '../../toko';
 import { foto, NAMA_TIM_TANJAKAN } from '../katalog';
+import { pakaiVersiTampilan } from '../versi';
 import { cobaWilayahTanjakan, cobaWinTanjakan, LABEL_WIN } from './coba';
 
 // The two tiers above the board: the gifts that change the WIN count, and those that open a special move.
@@ -126,6 +127,7 @@ function TingkatKhusus(props: PropsTingkatKhusus) {
 export function PapanGiftWin({ dokumen }: PropsDokumen) {
   const { koin } = dokumen.aturan.winGift;
   const teratas = koinTingkatTanjakan(dokumen.papan, 10);
+  const video = pakaiVersiTampilan() === '2d' ? 'Video 5 dtk · ' : '';
   return (
     <TingkatKhusus
       dokumen={dokumen}
@@ -136,12 +138,12 @@ export function PapanGiftWin({ dokumen }: PropsDokumen) {
       sel={(tim) => ({
         nama: LABEL_WIN[tim],
         gambar: foto('-aksi', AKSI_WIN_GIFT[tim]),
-        efek: `Video 5 dtk · WIN host ${tandaTim(tim)}1 per gift${tim === 'mundur' ? ' (tidak di bawah 0)' : ''}`,
+        efek: `${video}WIN host ${tandaTim(tim)}1 per gift${tim === 'mundur' ? ' (tidak di bawah 0)' : ''}`,
         subPilih: ` dan WIN host ${tim === 'maju' ? 'bertambah' : 'berkurang'} 1`,
       })}
       onCoba={cobaWinTanjakan}
       diPapan=", kotak WIN dipakai bila dipindah dari papan."
-      ket={`Tingkat paling atas, di atas tingkat 10. Gift di kotak WIN atau gift lain seharga ${formatAngka(koin)} koin ke atas yang tidak ada di papan mengubah WIN tepat 1 per gift. Di 2D game dijeda adil selama video.`}
+      ket={`Tingkat paling atas, di atas tingkat 10. Gift di kotak WIN atau gift lain seharga ${formatAngka(koin)} koin ke atas yang tidak ada di papan mengubah WIN tepat 1 per gift. Hanya di 2D ada videonya; game dijeda adil selama video.`}
       saran={koin <= teratas && `Koin tingkat WIN sebaiknya di atas tingkat 10 (${formatAngka(teratas)} koin).`}
     />
   );

@@ -125,7 +125,7 @@ export function BagianAdu({ dokumen: { aturan }, tampilan: { adu } }: PropsBagia
           {...saklar('sinematik')}
           ikon="star"
           nama="Sinematik"
-          ket="Saat dua tim sama-sama mendorong: layar lebar, kamera mendekat, judul WAR!"
+          ket="Saat dua tim sama-sama mendorong: layar lebar, kamera mendekat, judul WAR! Di 2.5D juga adegan gift besar. Berlaku di 3D dan 2.5D."
         />
         <SaklarKartu
           {...saklar('aduKuat')}
@@ -173,7 +173,7 @@ export function BagianLain({ dokumen: { aturan } }: PropsBagian) {
         </BarisSetelan>
         <BarisSetelan
           title="Hitungan papan pendorong"
-          note="Ronde ini: mulai dari nol tiap ronde. Sepanjang live: dikumpulkan dari awal live."
+          note="Untuk widget Papan pendorong, yang dinyalakan di Overlay. Ronde ini: mulai dari nol tiap ronde. Sepanjang live: dikumpulkan dari awal live."
         >
           <Segmen
             label="Hitungan papan pendorong"
