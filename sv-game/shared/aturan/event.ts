@@ -79,7 +79,8 @@ export interface OpsiAturanEvent<A extends AturanGame = AturanGame> {
   ketLike?(tim: Tim, aturan: A): string;
 }
 
-const EVENT_MAKS = 80;
+/** Gift rules of a game; further ones are cut off. */
+export const EVENT_MAKS = 80;
 
 /** A game's gift rules and join block, for the game, its guide and the settings screens alike. */
 export function buatAturanEvent<A extends AturanGame = AturanGame>(opsi: OpsiAturanEvent<A>) {

@@ -87,7 +87,7 @@ export function BagianFiturHp({ gameId, siaran, sesiHp, pad }: PropsBagianFiturH
     <section className="hp-bagian" aria-label={TEKS_HP.semuaFitur}>
       <div className="hp-bagian-kepala">
         <h2>{TEKS_HP.semuaFitur}</h2>
-        <small>{siaran ? TEKS_HP.fiturTetapBisa : jumlah}</small>
+        <small>{siaran ? TEKS_HP.fiturSaatLive : jumlah}</small>
       </div>
       <div className="hp-kisi-fitur">
         {fitur.map(({ label, ikon, nada, ke }) => {

@@ -116,8 +116,10 @@ function LiveBerjalan({ sesi, latar }: { sesi: string; latar: boolean }) {
     aturWajah(on);
     simpanSakelarHp('wajah', on);
   }
+  /** The switch goes off for later lives too: a refused camera is told once. */
   function wajahGagal() {
     aturWajah(false);
+    simpanSakelarHp('wajah', false);
     aturPesan(TEKS_HP.izinKameraDitolak);
   }
 

@@ -199,6 +199,7 @@ export function KotakKodeDonasi({ game, e, koin, idHarga, labelHarga, ket }: Pro
     operasiBaris(game).ubah(e.id, (baris) => ({ donasi: { ...donasiBaris(baris, koin), ...isi } }));
   function ubahKode(teks: string) {
     const baru = kodeDonasi(teks);
+    if (baru && !operasiBaris(game).kodeBebas(e.id, baru)) return;
     ubah(baru ? { kode: baru, on: true } : { kode: '' });
   }
   return (

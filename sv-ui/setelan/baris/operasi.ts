@@ -1,4 +1,4 @@
-import type { DonasiAturan, EventAturan } from '../../../sv-game/shared/aturan/event';
+import { type DonasiAturan, EVENT_MAKS, type EventAturan } from '../../../sv-game/shared/aturan/event';
 import type { Tim } from '../../../sv-game/shared/tim';
 import { infoAksiBaris } from '../../hp/game/info-aksi';
 import { buatId } from '../../inti/dasar/angka';
@@ -24,8 +24,21 @@ export const donasiBaris = ({ donasi }: EventAturan, koin: number): DonasiAturan
 export const giftDiBaris = (game: string): GiftTerpasang[] =>
   (ambilSetelanGame(game).data?.events ?? []).map((baris) => [baris.pemicu.gift, infoAksiBaris(game, baris).nama]);
 
+/** Tells the streamer when there is no room for another row. */
+function cekMuat(jumlah: number): boolean {
+  if (jumlah >= EVENT_MAKS) tampilkanToast(`Paling banyak ${EVENT_MAKS} gift. Hapus satu dulu.`);
+  return jumlah < EVENT_MAKS;
+}
+
+/** A donation runs one row only, so a code is refused while the row of another gift has it. */
+export function cekKodeBebas(kode: string, pemakai: string | undefined): boolean {
+  if (pemakai !== undefined) tampilkanToast(`Kode #${kode} sudah dipakai ${pemakai || 'gift lain'}. Pilih kode lain.`);
+  return pemakai === undefined;
+}
+
 /** The edits of one game's gift rows. */
 export function operasiBaris(game: string) {
+  const barisKini = (): readonly EventAturan[] => ambilSetelanGame(game).data?.events ?? [];
   const ubahEvents = (ubah: (events: EventAturan[]) => EventAturan[]) =>
     ubahSetelanGame((dokumen) => ({ ...dokumen, events: ubah(dokumen.events) }), game);
 
@@ -38,7 +51,7 @@ export function operasiBaris(game: string) {
     if (!def) return;
     const pemicu = { jenis: 'hadiah' as const, ...giftDariPilihan(gift), dari: 1, sampai: 0 };
     const id = 'id' in sasaran ? sasaran.id : '';
-    const lain = barisGiftSama(ambilSetelanGame(game).data?.events, pemicu, id);
+    const lain = barisGiftSama(barisKini(), pemicu, id);
     let buatBaris: (() => EventAturan) | undefined;
     if ('gol' in sasaran) {
       const { judul, bawaan } = def.TIM[sasaran.gol];
@@ -46,6 +59,7 @@ export function operasiBaris(game: string) {
         tampilkanToast(`${gift.name} sudah ada di ${judul}.`);
         return;
       }
+      if (!cekMuat(barisKini().length - lain.length)) return;
       const kind = kindBaru?.(sasaran.gol, pemicu.koin) ?? bawaan;
       buatBaris = () => ({ id: idBarisBaru(), on: true, pemicu, aksi: { kind, n: 1 } });
     }
@@ -58,10 +72,15 @@ export function operasiBaris(game: string) {
     ubahAksi: (id: string, isi: Partial<EventAturan['aksi']>) =>
       ubah(id, ({ aksi }) => ({ aksi: { ...aksi, ...isi } })),
     hapus: (id: string) => ubahEvents((events) => events.filter((baris) => baris.id !== id)),
-    gandakan: (id: string) =>
-      ubahEvents((events) =>
-        events.flatMap((baris) => (baris.id === id ? [baris, { ...salinDalam(baris), id: idBarisBaru() }] : baris)),
-      ),
+    gandakan(id: string): void {
+      if (!cekMuat(barisKini().length)) return;
+      // A donation code belongs to one row.
+      const salin = (baris: EventAturan) => ({ ...salinDalam(baris), id: idBarisBaru(), donasi: undefined });
+      ubahEvents((events) => events.flatMap((baris) => (baris.id === id ? [baris, salin(baris)] : baris)));
+    },
+    /** Whether the row may have that donation code. */
+    kodeBebas: (id: string, kode: string) =>
+      cekKodeBebas(kode, barisKini().find((baris) => baris.id !== id && baris.donasi?.kode === kode)?.pemicu.gift),
     pindah: (id: string, tujuan: string, sesudah: boolean) =>
       ubahSetelanGame((dokumen) => pindahBaris(dokumen, id, tujuan, sesudah), game),
     pasangGift,

@@ -194,7 +194,7 @@ function KartuPemicu({ pemicu, ...props }: Props & { pemicu: PemicuGratis }) {
   );
 }
 
-function PindahTim({ id, dokumen }: Props) {
+function PindahTim({ id, dokumen, duaKubu }: Props) {
   const [buka, aturBuka] = useState(false);
   return (
     <div className="hp-kartu hp-gr-pindah">
@@ -215,7 +215,9 @@ function PindahTim({ id, dokumen }: Props) {
           ) : (
             <p className="hp-gr-ket">{TEKS_HP.gratisPindahBebas}</p>
           )}
-          <Catatan>{TEKS_HP.gratisTanpaTim(namaTimGame(id).mundur, Boolean(ATUR_GRATIS_HP[id].otomatis))}</Catatan>
+          <Catatan>
+            {TEKS_HP.gratisTanpaTim(namaTimGame(id).mundur, Boolean(ATUR_GRATIS_HP[id].otomatis && !duaKubu))}
+          </Catatan>
         </LembarHp>
       )}
     </div>

@@ -106,7 +106,7 @@ function PilihSumber({ suara, baris: [kunci, nama, ket, , , langkah] }: PropsMod
       )}
       <Sumber
         judul="Suara pilihan sendiri"
-        ket="Dari PC, suara game lain, atau cari online · paling lama 15 detik · maks 3 MB"
+        ket="Dari perangkat, suara game lain, atau cari online · paling lama 15 detik · maks 3 MB"
         dipilih={s === 'file'}
         onPilih={() => milik[0] && pilihBerkas(milik[0])}
       >

@@ -1,3 +1,4 @@
+import { formatAngka } from '../../inti/dasar/angka';
 import { DEFINISI_TANGGA } from '../../inti/model-game/tangga';
 import { gambarGame } from '../aturan/ikat';
 import { LATAR_JENDELA_GAME, susunLangkahPasangLive } from '../jendela/umum';
@@ -16,7 +17,7 @@ export function JendelaTangga() {
     <BagianJendela
       id="tangga"
       layar={LATAR_JENDELA_GAME.tangga}
-      winCatatan="WIN boleh minus (Tembok 2 jebol = WIN −1)."
+      winCatatan={`${data ? `Target ${formatAngka(data.aturan.targetWin)}. ` : ''}WIN boleh minus (Tembok 2 jebol = WIN −1).`}
       langkahInfo={susunLangkahPasangLive(
         DEFINISI_TANGGA,
         '',

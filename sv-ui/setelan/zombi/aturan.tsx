@@ -90,7 +90,7 @@ function IsiAturan({ aturan }: { aturan: AturanZombi }) {
             {...saklar('tampilKoin')}
             gambar={{ ikon: 'coin', teks: '1.250' }}
             nama="Angka koin di panel"
-            ket="Mati = panel tim & kartu hasil hanya menampilkan urutan pemberi gift (tanpa angka koin)."
+            ket="Mati = panel tim hanya menampilkan urutan pemberi gift (tanpa angka koin)."
           />
           <SaklarKartu
             {...saklar('papanLive')}

@@ -1,6 +1,7 @@
 export const MODERASI = {
   modJudul: 'Moderasi',
-  modIsi: 'Penonton dan kata yang kamu blokir langsung berlaku di live yang sedang berjalan, di semua game.',
+  modIsi:
+    'Penonton dan kata yang kamu blokir berlaku di semua game. Atur sebelum live: selama live, halaman ini dikunci.',
   modGagalMuat: 'Setelan moderasi belum bisa dimuat.',
   modKataJudul: 'Kata terlarang',
   modKataIsi: 'Komentar yang memuat kata ini tidak ditampilkan. Kata kasar dan SARA sudah diblokir otomatis.',

@@ -45,7 +45,7 @@ export const KartuStudKoin = (props: PropsKartuStudKoin) => (
     <ContohSekarang
       awal={props.awalContoh}
       contoh={props.contoh}
-      akhir={`Gift lebih besar tidak pernah rugi per koin, dan tidak ada koin yang hilang. ${props.tambahan ?? ''}`}
+      akhir={`Tidak ada koin yang hilang. ${props.tambahan ?? ''}`}
     />
   </KartuAksi>
 );

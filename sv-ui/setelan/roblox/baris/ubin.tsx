@@ -5,7 +5,7 @@ import { cariGift, cariGiftNama } from '../../../inti/katalog/gift';
 import { pakaiKeadaan } from '../../../inti/toko';
 import { IkonGift } from '../../../kit';
 import { batasIsian } from '../../aturan/ikat';
-import { UbinIkon } from '../../baris';
+import { cekKodeBebas, UbinIkon } from '../../baris';
 import type { ModulUmum, PropsKartuRoblox } from '../ikat';
 import { type BarisGift, donasiBaris, type ModulBaris, namaGift, ubahBaris } from './model';
 
@@ -34,12 +34,14 @@ export const NamaDanHarga = ({ baris }: { baris: BarisGift }) => (
 );
 
 /** The props of the three controls of a row's donation code. It is on only while there is a code. */
-export function ikatKode({ K, simpan, baris }: PropsBaris) {
+export function ikatKode({ K, data, simpan, baris }: PropsBaris) {
   const { on, kode, harga } = donasiBaris(baris);
   const ubah = (isi: Partial<ReturnType<typeof donasiBaris>>) =>
     simpan((dok) => ubahBaris(dok, baris.giftId, (kini) => ({ donasi: { ...donasiBaris(kini), ...isi } })));
   function ubahKode(teks: string) {
     const baru = K.kodeDonasi(teks);
+    const lain = [...data.maju, ...data.ganggu].find((satu) => satu !== baris && satu.donasi?.kode === baru);
+    if (baru && !cekKodeBebas(baru, lain && namaGift(lain))) return;
     ubah(baru ? { kode: baru, on: true } : { kode: '' });
   }
   return {

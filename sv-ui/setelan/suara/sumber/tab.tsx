@@ -22,7 +22,7 @@ function DariPc({ onFile, admin, sibukLuar }: PropsTab) {
   return (
     <>
       <p className="sk-sub">
-        Pilih file suara yang ada di komputer ini.{' '}
+        Pilih file suara yang ada di perangkat ini.{' '}
         {admin?.panjang
           ? 'MP3, WAV, OGG, atau M4A · paling lama 5 menit · maks 10 MB.'
           : 'MP3, WAV, OGG, atau M4A · paling lama 15 detik · maks 3 MB.'}
@@ -36,7 +36,7 @@ function DariPc({ onFile, admin, sibukLuar }: PropsTab) {
 }
 
 const SUMBER_SUARA = [
-  { nama: 'Dari PC', ikon: 'upload', Isi: DariPc },
+  { nama: 'Dari perangkat', ikon: 'upload', Isi: DariPc },
   { nama: 'Suara game', ikon: 'speaker', Isi: PustakaSuaraGame },
   { nama: 'Cari online', ikon: 'cari', Isi: PencarianSuaraOnline },
 ];

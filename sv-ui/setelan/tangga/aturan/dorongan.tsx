@@ -104,14 +104,14 @@ function DaftarTingkat({ tingkat, melayang }: { tingkat: readonly TingkatTangga[
   );
 }
 
-const Menguasai = ({ laju }: { laju: number }) => (
+const Menguasai = ({ laju, perKoin }: { laju: number; perKoin: number }) => (
   <BagianLanjut judul="MENGUASAI" ringkas={`${KOIN_KUASAI_M} koin ke atas`}>
     <small className="sk-sub">
       LEBIH LAMA MENGUASAI ({KOIN_KUASAI_M} koin ke atas): dorongan mengalir {laju} tangga/detik selama koin ×{' '}
-      {formatDesimal(TANGGA_PER_KOIN / laju, 2)} detik, bar MENGUASAI tampil di tempat meter koin. Jamnya berhenti
-      selama momen kamera dan perayaan MENANG / KALAH, sisanya lanjut ke ronde berikut. Gift lawan saat itu = ADU KUAT
-      kecil (laju dijumlah, bar tidak terpotong). Dua MENGUASAI bertemu = ADU KUAT RAKSASA: dua bar berjalan bersama,
-      yang sisanya lebih lama menguasai sesudahnya.
+      {formatDesimal(perKoin / laju, 2)} detik, bar MENGUASAI tampil di tempat meter koin. Jamnya berhenti selama momen
+      kamera dan perayaan MENANG / KALAH, sisanya lanjut ke ronde berikut. Gift lawan saat itu = ADU KUAT kecil (laju
+      dijumlah, bar tidak terpotong). Dua MENGUASAI bertemu = ADU KUAT RAKSASA: dua bar berjalan bersama, yang sisanya
+      lebih lama menguasai sesudahnya.
     </small>
   </BagianLanjut>
 );
@@ -132,7 +132,7 @@ export function BagianDorongan({ d, melayang }: PropsBagianAturan) {
   return (
     <BagianKartu gambar={fotoAksi('naik3')} judul="Dorongan" info={INFO_DORONGAN}>
       <DaftarTingkat tingkat={tingkat} melayang={melayang} />
-      {melayang && <Menguasai laju={lajuEfektif(laju)} />}
+      {melayang && <Menguasai laju={lajuEfektif(laju)} perKoin={aturan.tanggaKoin || TANGGA_PER_KOIN} />}
       <GridAngka>
         <AngkaTangga
           aturan={aturan}
@@ -148,9 +148,13 @@ export function BagianDorongan({ d, melayang }: PropsBagianAturan) {
           aturan={aturan}
           kunci="likeTangga"
           gambar={fotoAksi('like')}
-          nama="Tangga tiap like"
+          nama="Tangga tiap dorongan like"
           satuan="tangga"
-          ket='Untuk pilihan "Dorongan like" di Aksi game › Gratis (berapa like per aksi juga diatur di sana).'
+          ket={
+            melayang
+              ? 'Berapa like untuk satu dorongan diatur di "Penonton, tim & podium" di bawah.'
+              : 'Untuk pilihan "Dorongan like" di Aksi game › Gratis (berapa like per aksi juga diatur di sana).'
+          }
         />
       </GridAngka>
       <Sinematik d={d} melayang={melayang} />

@@ -173,7 +173,7 @@ const BagianRonde = ({ aturan }: { aturan: AturanTangga }) => (
         kunci="targetWin"
         ikon="trophy"
         nama="Target WIN"
-        ket="Ditampilkan di layar game & overlay."
+        ket="Patokan Anda untuk live ini; tampil di kartu WIN halaman Jendela game."
       />
       <AngkaTangga
         aturan={aturan}
