@@ -79,8 +79,9 @@ function Navigasi({ game: { id }, atas, cip }: Tempat) {
   );
 }
 
-function HalamanAksi({ game, cip }: Omit<Tempat, 'atas'>) {
-  const sub = cip && cipAturHp(game.id).length ? CIP_ATUR_HP[cip] : '';
+function HalamanAksi({ game, cip, tab }: Omit<Tempat, 'atas'> & { tab?: TabAturGame }) {
+  // Without chips the whole page shows; the home's "Donasi" still opens it at that part.
+  const sub = cip && cipAturHp(game.id).length ? CIP_ATUR_HP[cip] : tab === 'donasi' ? tab : '';
   return <RuteAksiGame game={game} route={{ scope: 'game', game: game.id, page: 'aksigame', sub }} />;
 }
 
@@ -115,14 +116,14 @@ function DaftarGift({ game, urut, onUrut }: PropsDaftarGift) {
   );
 }
 
-function IsiTab({ game, atas, cip }: Tempat) {
+function IsiTab({ game, atas, cip, tab }: Tempat & { tab: TabAturGame }) {
   const { id } = game;
   const panel = tabTerkunciHp(id, atas, cip);
   if (panel === 'gratis') return <AksiGratisHp id={id} />;
   if (panel === 'suara') return <SuaraGameHp game={game} />;
   if (atas === 'suara')
     return <RuteSuaraGame game={game} route={{ scope: 'game', game: id, page: 'suaragame', sub: '' }} />;
-  if (atas === 'aksi') return <HalamanAksi game={game} cip={cip} />;
+  if (atas === 'aksi') return <HalamanAksi game={game} cip={cip} tab={tab} />;
   // These games have their rules on one page with their window.
   return id === 'tanjakan' || gamePengendaliRoblox(id) ? (
     <RuteJendelaAturan game={game} />
@@ -139,7 +140,7 @@ function AturGame({ game, tab, kembali }: { game: InfoGame; tab: TabAturGame; ke
   const [mode, aturMode] = useState({ tab, urut: tab === 'urut' });
   if (mode.tab !== tab) aturMode({ tab, urut: tab === 'urut' });
   const aturUrut = (urut: boolean) => aturMode({ tab, urut });
-  const daftar = cip === 'gift' && !bolehUrutGift(id, data);
+  const daftar = cip === 'gift' && tab !== 'donasi' && !bolehUrutGift(id, data);
   // The sounds stay open while a live of this phone runs, and a game in Roblox has no such live.
   const terbuka = atas === 'suara' || gamePengendaliRoblox(id);
   const dikunci = !terbuka && (cip === 'gift' || tabTerkunciHp(id, atas, cip) === 'gratis');
@@ -167,7 +168,7 @@ function AturGame({ game, tab, kembali }: { game: InfoGame; tab: TabAturGame; ke
         {daftar ? (
           <DaftarGift key={tab} game={game} urut={mode.urut} onUrut={aturUrut} />
         ) : (
-          <IsiTab game={game} atas={atas} cip={cip} />
+          <IsiTab game={game} atas={atas} cip={cip} tab={tab} />
         )}
       </main>
     </>

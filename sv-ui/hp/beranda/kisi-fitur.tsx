@@ -6,7 +6,7 @@ import { pakaiKeadaan } from '../../inti/toko';
 import { LembarHp, type NadaHp, UbinFiturHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { CatatanKecil } from '../bersama/catatan-kecil';
-import { gamePengendaliRoblox } from '../game/game-hp';
+import { adaSetelanDonasi, gamePengendaliRoblox } from '../game/game-hp';
 import { menuFiturHp } from '../lainnya/fitur-hp';
 
 interface FiturBeranda {
@@ -81,7 +81,8 @@ export interface PropsBagianFiturHp {
 export function BagianFiturHp({ gameId, siaran, sesiHp, pad }: PropsBagianFiturHp) {
   const [overlay, aturOverlay] = useState(false);
   // A game in Roblox makes its own sounds.
-  const fitur = FITUR_BERANDA.filter(({ label }) => label !== 'Suara' || !gamePengendaliRoblox(gameId));
+  const tanpa = [gamePengendaliRoblox(gameId) && 'Suara', !adaSetelanDonasi(gameId) && 'Donasi'];
+  const fitur = FITUR_BERANDA.filter(({ label }) => !tanpa.includes(label));
   const jumlah = pad ? TEKS_HP.fiturUtama(fitur.length - 1) : '';
   return (
     <section className="hp-bagian" aria-label={TEKS_HP.semuaFitur}>

@@ -3,6 +3,7 @@ import { tautanMulai } from '../../../sv-game/shared/roblox/tempat';
 import { bacaHp, simpanHp } from '../../host/ponsel/penyimpanan';
 import type { SetelanLab } from '../../host/ponsel/sakelar';
 import { simpananLokal } from '../../inti/dasar/simpanan-lokal';
+import { GAME_WEB } from '../../inti/katalog/baris-game';
 import { fiturLiveHp } from '../../inti/katalog/fitur';
 import { cekFiturBoleh, daftarGame, type InfoGame } from '../../inti/katalog/katalog-game';
 import { ambilKeadaan } from '../../inti/toko';
@@ -33,6 +34,9 @@ export const gamePengendaliRoblox = (id: string): boolean => Object.hasOwn(PENGE
 export function tautanMulaiRoblox(id: string): string {
   return tautanMulai(ambilPengendaliRoblox(id)?.placeId ?? '');
 }
+
+/** The game's settings have a part for donations; so has the picker's next game, while none is chosen. */
+export const adaSetelanDonasi = (id: string): boolean => !ambilMilik(GAME_WEB, id)?.tanpaDonasi;
 
 export const deskripsiGameHp = ({ id, desc }: Pick<InfoGame, 'id' | 'desc'>): string =>
   ambilMilik(DESKRIPSI_GAME_HP, id) ?? desc ?? '';

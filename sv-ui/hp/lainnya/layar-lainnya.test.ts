@@ -18,11 +18,12 @@ it('finds a feature by its name or by what it is about', () => {
   ]);
 });
 
-it('offers nothing for the screen of a game that has none on the phone', () => {
+it('offers only what the game has on the phone', () => {
   const menu = ['kualitas', 'wajah', 'overlay', 'donasi'];
-  expect(['tangga', 'lari'].map((game) => menu.filter((satu) => adaUntukGame(satu, game)))).toEqual([
+  expect(['tangga', 'lari', 'zombi'].map((game) => menu.filter((satu) => adaUntukGame(satu, game)))).toEqual([
     menu,
     ['overlay', 'donasi'],
+    ['kualitas', 'wajah', 'overlay'],
   ]);
 });
 

@@ -10,7 +10,7 @@ import { LembarHp, type NadaHp, UbinFiturHp } from '../../kit/hp';
 import { bukaRute, gantiRute } from '../../kit/hp/navigasi';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { nanti } from '../bersama/nanti';
-import { gameHpTerpilih, gamePengendaliRoblox } from '../game/game-hp';
+import { adaSetelanDonasi, gameHpTerpilih, gamePengendaliRoblox } from '../game/game-hp';
 import { kirimPerintahLive } from '../live/perintah';
 import { type EntriMenuHp, menuFiturHp, menuSegeraHp } from './fitur-hp';
 import { LembarKualitas, LembarWajahKomentar } from './lembar-live';
@@ -81,7 +81,7 @@ const MENU_LAYAR_GAME = ['suara', 'kualitas', 'wajah', 'komentar'];
 
 /** A game in Roblox has no screen on the phone, and makes its own sounds. */
 export const adaUntukGame = (menu: string, gameId: string): boolean =>
-  !gamePengendaliRoblox(gameId) || !MENU_LAYAR_GAME.includes(menu);
+  menu === 'donasi' ? adaSetelanDonasi(gameId) : !gamePengendaliRoblox(gameId) || !MENU_LAYAR_GAME.includes(menu);
 
 /** The entries whose name or search words contain the text. */
 export function cariMenuHp(cari: string): EntriMenuHp[] {

@@ -49,6 +49,8 @@ interface Bercerita {
 }
 
 interface BarisWeb extends BarisGame {
+  /** Nothing about its donations can be set. */
+  tanpaDonasi?: true;
   tim: NamaTim;
   /** Null for a game that the phone does not offer; `kartu` is its card picture, 16:9. */
   hp: (Bercerita & { profil: ProfilHp; kartu: string }) | null;
@@ -90,6 +92,7 @@ export const GAME_WEB: Readonly<Record<IdGameWeb, BarisWeb>> = {
   bendungan: {
     short: 'WB',
     name: 'Waduk Bocor',
+    tanpaDonasi: true,
     uji: true,
     color: '#173A4A',
     ink: '#9FD8FF',
@@ -174,6 +177,7 @@ export const GAME_WEB: Readonly<Record<IdGameWeb, BarisWeb>> = {
   zombi: {
     short: 'HB',
     name: 'Hantu Bekal',
+    tanpaDonasi: true,
     uji: true,
     color: '#3A2416',
     ink: '#9FE0C4',
@@ -189,6 +193,7 @@ export const GAME_WEB: Readonly<Record<IdGameWeb, BarisWeb>> = {
   pentoldaki: {
     short: 'PD',
     name: 'Pentol Mendaki',
+    tanpaDonasi: true,
     uji: true,
     color: '#3A1E0E',
     ink: '#FFB85A',

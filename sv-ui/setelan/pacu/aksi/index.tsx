@@ -11,7 +11,7 @@ import { BilahBawaanAdmin } from '../../bersama/bawaan-admin';
 import { BelumDimuat } from '../../bersama/belum-dimuat';
 import { pakaiSeretUrut } from '../../bersama/seret-urut';
 import { teksSimpan } from '../../bersama/teks-simpan';
-import type { PropsGame } from '../../rute/halaman';
+import type { PropsGameRute } from '../../rute/halaman';
 import { kembalikanBawaan, pakaiSetelanGame, samaDenganBawaan } from '../../toko';
 import { cobaGabungTim } from '../../toko/coba';
 import { BarisEventTim, EditorEventTim } from './baris';
@@ -95,7 +95,7 @@ function KolomKeduaTim(game: PropsDuaTim) {
   );
 }
 
-function Isi(game: PropsDuaTim) {
+function Isi({ bagian, ...game }: PropsDuaTim & { bagian: string | undefined }) {
   const { def, dokumen } = game;
   return (
     <>
@@ -104,7 +104,7 @@ function Isi(game: PropsDuaTim) {
       <KolomKeduaTim {...game} />
       <KisiKolomTim warna={WARNA_TIM}>
         <RingkasanTanggaGift {...game} />
-        <RingkasanDonasi {...game} />
+        <RingkasanDonasi {...game} buka={bagian === 'donasi'} />
       </KisiKolomTim>
       <Kartu>
         <BarisSetelan
@@ -124,7 +124,7 @@ function Isi(game: PropsDuaTim) {
 }
 
 /** The page "Aksi game" of a two-team game that has none of its own: gift rows in a column for each team. */
-export function HalamanAksiGameDuaTim({ game }: PropsGame) {
+export function HalamanAksiGameDuaTim({ game, route }: PropsGameRute) {
   const { data, error, simpan } = pakaiSetelanGame(game.id);
   const def = ambilDefinisiGame(game.id);
   if (!def) return null;
@@ -153,7 +153,11 @@ export function HalamanAksiGameDuaTim({ game }: PropsGame) {
         )}
       </KepalaHalaman>
       <BilahBawaanAdmin id={def.id} />
-      {data ? <Isi key={def.id} def={def} dokumen={data} /> : <BelumDimuat error={error} apa="aksi game" />}
+      {data ? (
+        <Isi key={def.id} def={def} dokumen={data} bagian={route.sub} />
+      ) : (
+        <BelumDimuat error={error} apa="aksi game" />
+      )}
       <small className="sk-sub">
         {def.panduanGift !== false && `Seret ⋮⋮ untuk mengurutkan · urutan ini juga dipakai overlay ${panel} · `}
         {teksSimpan(simpan)}

@@ -44,8 +44,8 @@ export function KartuCaraMainTim({ def, dokumen }: PropsDuaTim) {
 }
 
 /** A summary's button: its few settings have no page of their own and are edited in a dialog. */
-function TombolAtur({ judul, children }: { judul: string; children: ReactNode }) {
-  const [buka, aturBuka] = useState(false);
+function TombolAtur({ judul, awal = false, children }: { judul: string; awal?: boolean; children: ReactNode }) {
+  const [buka, aturBuka] = useState(awal);
   return (
     <>
       <button type="button" className="btn kecil" onClick={() => aturBuka(true)}>
@@ -117,7 +117,8 @@ export const RingkasanTanggaGift = ({ def, dokumen }: PropsDuaTim) => (
   </BagianKartu>
 );
 
-export function RingkasanDonasi({ def, dokumen }: PropsDuaTim) {
+/** `buka`: the streamer came for these settings. */
+export function RingkasanDonasi({ def, dokumen, buka }: PropsDuaTim & { buka: boolean }) {
   const { rpKoin, donasiKata, kataMaju, kataMundur } = dokumen.join;
   const denganKode = def.donasiKode !== false;
   const kode = denganKode ? def.kodeDonasiAktif(dokumen) : [];
@@ -127,7 +128,7 @@ export function RingkasanDonasi({ def, dokumen }: PropsDuaTim) {
       judul="Donasi"
       kanan={
         denganKode && (
-          <TombolAtur judul="Donasi">
+          <TombolAtur judul="Donasi" awal={buka}>
             <NilaiDonasi gameId={def.id} awalan="dt" join={dokumen.join} tim={def.TIM} />
           </TombolAtur>
         )

@@ -21,9 +21,10 @@ import { formatAngka } from '../../../inti/dasar/angka';
 import { InputAngka, InputTeks, KepalaHalaman, Sakelar, Segmen } from '../../../kit';
 import { pilihSapaan } from '../../../teks/sapaan';
 import { batasIsian } from '../../aturan/ikat';
+import { pakaiLompatBagian } from '../../bersama/lompat';
 import { BagianKartu } from '../../kartu';
 import { EditorPapanGift } from '../../papan';
-import type { PropsGame } from '../../rute/halaman';
+import type { PropsGameRute } from '../../rute/halaman';
 import { pengujiAksi } from '../../toko/coba';
 import {
   Baris,
@@ -257,11 +258,14 @@ function KartuGratis(props: PropsMenara) {
   );
 }
 
+/** Element ids of the sections, by the key that an address names. */
+const BAGIAN = { donasi: 'mn-donasi' };
+
 function KartuDonasi(props: PropsMenara) {
   const { donasi, gratis } = props.data;
   const { angka, teks, saklar } = ikatBagian(props, 'donasi');
   return (
-    <BagianKartu ikon="coin" judul="Donasi">
+    <BagianKartu id={BAGIAN.donasi} ikon="coin" judul="Donasi">
       <Keterangan teks="Nominal donasi jadi koin, lalu satu aksi di tingkat terdekat papan untuk tim donatur. Kata tim di pesan donasi memasukkan donatur ke tim itu." />
       <div>
         <BarisAngka
@@ -290,7 +294,8 @@ function KartuDonasi(props: PropsMenara) {
 const SUB =
   'Atur gift mana yang mendorong Anda NAIK dan mana yang menarik TURUN. Setiap aksi adalah benda 3D yang bekerja pada avatar Anda. Berlaku langsung, juga saat live.';
 
-export function HalamanAksiGameMenara({ game }: PropsGame) {
+export function HalamanAksiGameMenara({ game, route }: PropsGameRute) {
+  pakaiLompatBagian(route.sub, BAGIAN);
   const { data, galat, status, simpan } = pakaiSetelanMenara();
   return (
     <div className="sk-halaman rb-halaman">
