@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, statSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
@@ -7,6 +7,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
+import { etag } from 'hono/etag';
 import { type Akun, buatAkun } from './akun';
 import { pakaiFolder } from './folder-sendiri';
 import { GalatLayanan } from './galat';
@@ -138,7 +139,16 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
 
   // Sounds are fetched and decoded by pages of other origins.
   const berkas = (folder: string, awalan: string) =>
-    serveStatic({ root: folder, rewriteRequestPath: (jalur) => jalur.slice(awalan.length) });
+    serveStatic({
+      root: folder,
+      rewriteRequestPath: (jalur) => jalur.slice(awalan.length),
+      onFound(jalur, c) {
+        const { mtimeMs, size } = statSync(jalur);
+        c.header('etag', `"${size.toString(36)}-${Math.round(mtimeMs).toString(36)}"`);
+      },
+    });
+  // A game's window loads anew at the start of a live, and viewers wait for it.
+  aplikasi.use('*', etag());
   aplikasi.use('/media/*', cors(), berkas(folderMedia, '/media'));
   aplikasi.use('/suara-bawaan/*', cors(), berkas(folderSuaraBawaan, '/suara-bawaan'));
   aplikasi.get('/overlay', (c) => c.html('<!doctype html><html lang="id"><title>Overlay Sorvani</title></html>'));

@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { appendFileSync, mkdirSync, mkdtempSync, rmSync, statSync } from 'node:fs';
+import { appendFileSync, mkdirSync, mkdtempSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -305,6 +305,23 @@ describe('a live', () => {
     // The exact delay is measured by the bench; here a busy machine must not fail a sound service.
     expect(tunda.sort((a, b) => a - b)[50]).toBeLessThan(50);
   });
+});
+
+it('sends a file again only when it has changed, since viewers wait while a game loads anew', async () => {
+  const berkas = join(data, 'media', 'a.mp3');
+  const ambil = async (tanda = '') => {
+    const jawab = await fetch(`${asal}/media/a.mp3`, { headers: { 'if-none-match': tanda } });
+    return { isi: [jawab.status, await jawab.text()], tanda: jawab.headers.get('etag') ?? '' };
+  };
+  writeFileSync(berkas, 'lama');
+  const { isi, tanda } = await ambil();
+  const lagi = await ambil(tanda);
+  writeFileSync(berkas, 'lebih baru');
+  expect([isi, lagi.isi, (await ambil(tanda)).isi]).toEqual([
+    [200, 'lama'],
+    [304, ''],
+    [200, 'lebih baru'],
+  ]);
 });
 
 it('keeps every document that it answered as saved when it is killed', async () => {

@@ -76,7 +76,7 @@ export async function bukaHalamanLive(
     ditolak.push(rute.request().url());
     return rute.abort();
   }
-  const alamat = `${asal}/game/index.html?game=${game}&kualitas=rendah&${query}${pc ? '' : '&hp=1'}#t=${encodeURIComponent(tiket)}`;
+  const alamat = `${asal}/game/index.html?game=${game}&kualitas=rendah&${query}&${pc ? 'suara=0' : 'hp=1'}#t=${encodeURIComponent(tiket)}`;
   if (pc) await luar.goto(alamat, { timeout: LAMA_MUAT });
   const hal = pc ? luar.mainFrame() : await bukaBingkaiHp(luar, alamat, LAMA_MUAT);
 

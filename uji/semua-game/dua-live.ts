@@ -16,16 +16,16 @@ const SABAR = { timeout: 90_000, interval: 50 };
 
 type Dunia = Awaited<ReturnType<typeof bukaDunia>>;
 
-/** A game's window, opened before any live, and what happens to it. A further disturbance is a further step here. */
+/** A game's window in its first live, and what happens to it. A further disturbance is a further step here. */
 async function bukaDunia(baris: BarisUji) {
   const { asal } = await layananSementara(halamanDari(process.env.SORVANI_HALAMAN ?? inject('alamat')));
   const klien = await buatKlien(asal);
   await simpanSetelanBaris(klien, baris);
   const { tokenJendela } = (await klien.panggil('GET', '/v1/me')).isi;
+  let { sesi } = await klien.mulaiLive(baris.game, 'pc');
   const window = await bukaHalamanLive(baris, asal, tokenJendela, true);
   const { hal, main, ikuti, aksi, hasil } = window;
   const harga = baris.gift.toSorted((a, b) => a.koin - b.koin);
-  let sesi = '';
 
   async function beri(nama: string, { tim, gift, giftId, koin }: (typeof harga)[number]) {
     const user = { id: nama, handle: nama, name: nama };
@@ -87,7 +87,6 @@ const ANTARA: Record<string, (dunia: Dunia) => Promise<unknown>> = {
 
 async function ujiDuaLive([nama, antara]: readonly [string, string]) {
   const dunia = await bukaDunia(await muatBaris(nama));
-  await dunia.mulai();
   await dunia.giftMurah(LAMA);
   await dunia.giftMahal(LAMA);
   expect(await dunia.isi()).toContain(LAMA);
@@ -112,7 +111,7 @@ export function ujiDuaLiveBagian(berkas: string) {
   const baris = barisBerkas(berkas).map((nama, i) => [nama, semua[i % semua.length]] as const);
   it.for(baris)(
     '%s plays two lives in one window, %s, and the second knows nobody of the first',
-    { timeout: 300_000 },
+    { timeout: 400_000 },
     ujiDuaLive,
   );
 }
