@@ -33,6 +33,7 @@ export interface PropsEditorPapanGift<S extends string = Tim> {
   /** Gets the change, not its result: the page applies it to its newest board. */
   onUbah: (ubah: (papan: unknown) => PapanGift<S>) => void;
   onCoba?: (sisi: S, indeks: number) => void;
+  diRoblox?: boolean;
   /** Stands under a tier's price. */
   ekstra?: (indeks: number) => ReactNode;
   simpan?: string;
@@ -47,7 +48,20 @@ export interface PropsEditorPapanGift<S extends string = Tim> {
 
 /** The table of tiers: a price each, and one gift for each side. It knows no game. */
 export function EditorPapanGift<S extends string = Tim>(props: PropsEditorPapanGift<S>) {
-  const { gid = 'game', katalog, namaTim, efek, onUbah, onCoba, ekstra, simpan, warna, catatan, subPilih } = props;
+  const {
+    gid = 'game',
+    katalog,
+    namaTim,
+    efek,
+    onUbah,
+    onCoba,
+    diRoblox,
+    ekstra,
+    simpan,
+    warna,
+    catatan,
+    subPilih,
+  } = props;
   const logika = props.logika ?? (modulTanggaGift as LogikaPapan<string> as LogikaPapan<S>);
   const sisi = props.sisi ?? (DAFTAR_TIM as readonly string[] as readonly S[]);
   const [sasaran, aturSasaran] = useState<{ sisi: S; indeks: number; ganti: boolean } | null>(null);
@@ -92,6 +106,7 @@ export function EditorPapanGift<S extends string = Tim>(props: PropsEditorPapanG
         onPilih={() => aturSasaran({ sisi: satu, indeks, ganti: Boolean(gift) })}
         onHapus={() => onUbah((kini) => logika.hapusGift(kini, satu, indeks))}
         onCoba={onCoba && (() => onCoba(satu, indeks))}
+        diRoblox={diRoblox}
       />
     );
   }

@@ -32,10 +32,12 @@ export interface PropsSelPapanGift {
   onPilih: () => void;
   onHapus: () => void;
   onCoba?: () => void;
+  /** The game runs in Roblox, so that a test needs no game window on the PC. */
+  diRoblox?: boolean;
 }
 
 export function SelPapanGift(props: PropsSelPapanGift) {
-  const { warna, namaSisi, tingkat, aksi, efek, gift, catatan, onPilih, onHapus, onCoba } = props;
+  const { warna, namaSisi, tingkat, aksi, efek, gift, catatan, onPilih, onHapus, onCoba, diRoblox } = props;
   const tempat = tingkat ? `${namaSisi} tingkat ${tingkat}` : aksi.nama;
   return (
     // biome-ignore lint/a11y/useSemanticElements: a cell of a table of buttons, not a form.
@@ -51,8 +53,8 @@ export function SelPapanGift(props: PropsSelPapanGift) {
       {onCoba && (
         <button
           type="button"
-          className="btn kecil pt-coba hanya-pc"
-          title="Coba di jendela game"
+          className={diRoblox ? 'btn kecil pt-coba' : 'btn kecil pt-coba hanya-pc'}
+          title={diRoblox ? 'Coba di game (saat live)' : 'Coba di jendela game'}
           aria-label={`Coba ${tempat}`}
           onClick={onCoba}
         >

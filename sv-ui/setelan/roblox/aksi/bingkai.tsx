@@ -122,6 +122,7 @@ export function HalamanAksiPapan<M extends ModulUmum>(props: PropsHalamanAksiPap
         <>
           <BagianAksi kunci="gift" judul="Gift pilihan" teks={teks.gift}>
             <EditorPapanGift
+              diRoblox
               {...papan}
               gid={K.GAME}
               logika={K.TG}

@@ -123,6 +123,7 @@ function KartuPapan({ data, simpan, status }: PropsMenara & { status: string }) 
       kanan={<TombolBawaan apa="papan" onConfirm={() => ubahPapan(() => papanBawaan())} />}
     >
       <EditorPapanGift
+        diRoblox
         gid="menara"
         papan={data.papan}
         katalog={katalogPapanMenara()}
