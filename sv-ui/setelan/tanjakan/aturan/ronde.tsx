@@ -173,7 +173,7 @@ export function BagianLain({ dokumen: { aturan } }: PropsBagian) {
         </BarisSetelan>
         <BarisSetelan
           title="Hitungan papan pendorong"
-          note="Untuk widget Papan pendorong, yang dinyalakan di Overlay. Ronde ini: mulai dari nol tiap ronde. Sepanjang live: dikumpulkan dari awal live."
+          note="Berlaku di 2.5D untuk bunyi saat pendorong teratas disalip, dan di widget Papan pendorong bila tampil. Ronde ini: mulai dari nol tiap ronde. Sepanjang live: dikumpulkan dari awal live."
         >
           <Segmen
             label="Hitungan papan pendorong"
