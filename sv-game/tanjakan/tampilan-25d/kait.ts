@@ -92,7 +92,7 @@ export function buatKait25(inti: KonteksInti, { suara, rekam }: OpsiKait25): Bag
       partikel.pancarDi('teks', TEKS_JERIKEN, x, 0.4, 2.6);
       partikel.sembur('tetes', 8, { ...TETES_JERIKEN, u: x });
     },
-    hasil: (hasil) => momen.hasil(hasil),
+    hasil: (...isi) => momen.hasil(...isi),
     win: (delta, nama) => momen.win(delta, nama),
     lanjut: (meter) => momen.lanjut?.(meter),
     pulih: () => setelUlangKamera(inti),

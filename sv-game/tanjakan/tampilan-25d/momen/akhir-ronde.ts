@@ -1,5 +1,6 @@
 // The sounds and the flying things with which a round ends.
 import { buatAcak } from '../../../shared/acak';
+import type { DataHasil } from '../../tipe';
 import { uPortal } from '../klasik/dunia';
 import type { KonteksMomen } from '../klasik/konteks';
 
@@ -27,12 +28,14 @@ export function buatAkhirRonde({ host, partikel, bunyi, guncang, kilat }: Kontek
     }
   }
 
-  function kalah() {
+  /** A portal that still stands, as when the time at the start ran out, stays whole. */
+  function kalah(jebol: boolean) {
     const u = uPortal - 0.8;
     beruntun = 0;
     tertunda.push({ sisa: 1.1, isyarat: 'tnKalah' });
     guncang?.(0.9);
     kilat?.(0.35, '#FFD0C8');
+    if (!jebol) return;
     partikel?.sembur('debu', 30, { ...DEBU, u });
     for (let i = 0; i < 9; i++) {
       const tempat = { u: u + sekitar(2), v: sekitar(6) };
@@ -42,7 +45,8 @@ export function buatAkhirRonde({ host, partikel, bunyi, guncang, kilat }: Kontek
   }
 
   return {
-    hasil: (hasil: string) => (hasil === 'menang' ? menang() : kalah()),
+    hasil: (hasil: string, { alasan }: Pick<DataHasil, 'alasan'> = {}) =>
+      hasil === 'menang' ? menang() : kalah(alasan !== 'zonaStart'),
     perbarui(dt: number) {
       for (let i = tertunda.length - 1; i >= 0; i--) {
         tertunda[i].sisa -= dt;

@@ -138,7 +138,8 @@ function gambarPita(ctx: Ctx, pita: Pita, pedal: boolean) {
   if (!gambarGambarBayang(ctx, papan, 0, 0, T, D, BAYANG_PAPAN)) petakBulat(ctx, 0, 0, T, D, 10, '#34363b');
   if (kualitas !== 'rendah') gambarBohlam(ctx, T, D, rupa.bohlam * D);
   const huruf = judul('#3A2400', 0.05 * D, 0.78 * T);
-  tulisTeks(ctx, pita.label.toUpperCase(), T / 2, rupa.label.y * D, rupa.label.ukuran * D, '#FFD84A', huruf);
+  const ukuran = Math.min(rupa.label.ukuran * tinggi, 0.5 * D);
+  tulisTeks(ctx, pita.label.toUpperCase(), T / 2, rupa.label.y * D, ukuran, '#FFD84A', huruf);
   if (pita.n > 1 || pita.besar) gambarBintang(ctx, pita, T, rupa.bintang * uk);
   gambarPengirim(ctx, pita, T, D + 0.55 * P, P);
   ctx.restore();
