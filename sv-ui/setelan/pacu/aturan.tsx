@@ -82,7 +82,7 @@ function BagianLomba({ aturan }: PropsBagian) {
             step={100}
             satuan="m"
             sub={`± ${lama}`}
-            ket="Panjang lintasan lomba."
+            ket="Panjang lintasan lomba. Lomba yang sedang berjalan tetap selesai di panjang lamanya."
           />
           <KartuAngka
             {...angka('laju')}

@@ -6,7 +6,7 @@ export const ATUR = {
   aturDonasiTangga:
     'Sambungan platform donasi diatur dari aplikasi PC. Donasi dihitung jadi koin dan mendorong sekuat gift seharga itu.',
   aturTetapTerbuka: 'Tersimpan otomatis. Bisa diubah juga saat live.',
-  aturDikunciLive: 'Tersimpan otomatis. Dikunci selama live.',
+  aturDikunciLive: 'Tersimpan otomatis. Dikunci selama live dari HP.',
   urutUbah: 'Ubah urutan',
   urutMode: 'Mode ubah urutan',
   urutModeIsi: 'Seret pegangan atau pakai panah. Gift teratas = gift utama.',
