@@ -20,6 +20,22 @@ export const LETAK_KOMENTAR_GAME = {
   pentoldaki: { x: 0.02, y: 0.87, w: 0.68, h: 0.13 },
 } satisfies Record<string, LetakKomentar>;
 
+type LetakTombol = Pick<LetakKomentar, 'x' | 'y'>;
+
+/** Games that have something where the phone app's drawer button stands; fractions of the screen that it leaves free. */
+const LETAK_TOMBOL_LACI_GAME: Readonly<Record<string, LetakTombol>> = {
+  tanjakan: { x: 0.97, y: 0.015 },
+  kualibelanga: { x: 0.97, y: 0.02 },
+  pentoldaki: { x: 0.02, y: 0.81 },
+  zombi: { x: 0.97, y: 0.865 },
+  bendungan: { x: 0.98, y: 0.66 },
+  pacu: { x: 0.98, y: 0.6 },
+};
+
+/** Where it stands until the streamer drags it away: beside the game's displays at their fullest. */
+export const letakTombolLaci = (game: string): LetakTombol =>
+  ambilMilik<LetakTombol>(LETAK_TOMBOL_LACI_GAME, game) ?? { x: 0.97, y: 0.075 };
+
 /** Whether the app may tell the streamer to look for them on the right. */
 export const komentarDiKanan = (game: string): boolean =>
   (ambilMilik<LetakKomentar>(LETAK_KOMENTAR_GAME, game)?.x ?? 0) >= LETAK_KOMENTAR.x;

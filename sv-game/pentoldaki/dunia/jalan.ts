@@ -5,6 +5,7 @@ import { type GayaPapan, gambarPapanMerek } from '../../runtime/kanvas/papan-mer
 import { titikJangkar } from '../../runtime/kanvas/sprite/letak';
 import type { Sprite } from '../../runtime/kanvas/sprite/tipe';
 import { HURUF_JUDUL_PENTOLDAKI, pakaiHurufPentoldaki } from '../rupa';
+import { gambarHiasanTembok } from './hiasan-tembok';
 import { gambarJalanVektor } from './jalan-vektor';
 import { isiGradasi, type Lukisan, skalaSprite, spriteMalamPentoldaki, taruh, taruhDiDunia } from './lukisan';
 import {
@@ -65,6 +66,7 @@ function gambarTembok(lukisan: Lukisan, talud: Sprite) {
   }
   isiGradasi(ctx, warna.atas, warna.bawah, kam.CY, kam.H);
   if (!lukisan.preset.talud) gambarBatuPolos(lukisan);
+  gambarHiasanTembok(lukisan);
 }
 
 function gambarPapanMeter(lukisan: Lukisan, x: number, tinggi: number) {

@@ -17,18 +17,20 @@ test('loads whole, draws its crowds, names the winner and starts again', async (
     game.render(0);
     const finis = { judul: teks('.p6-hasil h2'), klasemen: teks('.p6-klasemen span'), kamera: teks('.p6-kamera') };
     while (game.S.ronde === 1) game.step(1 / 120);
+    game.render(0);
     const kerumunan = scene.children.flatMap((anak) =>
       anak.customDepthMaterial && 'count' in anak ? [anak.count] : [],
     );
-    return { ...finis, kerumunan, sesudah: teks('.p6-hasil h2') };
+    return { ...finis, kerumunan, sesudah: teks('.p6-hasil h2'), sebaris: teks('.p6-klasemen span').slice(1) };
   });
 
   expect(hasil).toEqual({
     judul: [`${hasil.klasemen[0]?.toUpperCase()} MENANG!`],
-    klasemen: [expect.any(String), ...Array(5).fill(expect.stringMatching(/^-\d+ m$/))],
+    klasemen: [expect.any(String), ...Array(5).fill(expect.stringMatching(/^(-[1-9]\d*|0) m$/))],
     kamera: ['Kamera · Depan'],
     kerumunan: [132, 130, 130],
     sesudah: [],
+    sebaris: Array(5).fill('0 m'),
   });
   expect(galat).toEqual([]);
 });

@@ -18,7 +18,7 @@ function buatSel(peringkat: number) {
       if (peringkat === 1) ket.textContent = WARNA_PERAHU_PACU6[k].nama;
     }),
     tertinggal: bilaBerubah<number>((meter) => {
-      if (peringkat > 1) ket.textContent = `-${meter} m`;
+      if (peringkat > 1) ket.textContent = `${meter > 0 ? '-' : ''}${meter} m`;
     }),
   };
 }

@@ -155,7 +155,11 @@ function LiveBerjalan({ sesi, latar }: { sesi: string; latar: boolean }) {
         </div>
       )}
       {dimulai ? (
-        <TombolLaci tanda={cip.some(({ nada }) => nada === 'awas')} onTekan={() => aturLaciBuka((buka) => !buka)} />
+        <TombolLaci
+          gameId={game}
+          tanda={cip.some(({ nada }) => nada === 'awas')}
+          onTekan={() => aturLaciBuka((buka) => !buka)}
+        />
       ) : (
         <PanduanMulaiLive
           terbaca={terbaca}

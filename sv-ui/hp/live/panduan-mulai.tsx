@@ -1,5 +1,6 @@
 import './panduan-mulai.css';
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { letakTombolLaci } from '../../../sv-game/shared/letak-komentar';
 import { adaJembatanHp, judulAplikasi } from '../../host/info-hp';
 import { cobaPanggilPonsel } from '../../host/jembatan-ponsel';
 import { pakaiTataLengkap } from '../../host/tata-letak';
@@ -190,13 +191,14 @@ const UKURAN_TOMBOL_LACI = 46;
 const UKURAN_WAJAH = 120;
 
 export interface PropsTombolLaci {
+  gameId: string;
   onTekan: () => void;
   /** Something in the drawer needs the streamer's eye. */
   tanda: boolean;
 }
 
-export function TombolLaci({ onTekan, tanda }: PropsTombolLaci) {
-  const { pegang, gaya } = pakaiSeret('kuali_pos', { x: 0.97, y: 0.075 }, onTekan);
+export function TombolLaci({ gameId, onTekan, tanda }: PropsTombolLaci) {
+  const { pegang, gaya } = pakaiSeret('kuali_pos', letakTombolLaci(gameId), onTekan);
   return (
     <button
       type="button"

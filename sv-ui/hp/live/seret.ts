@@ -15,12 +15,12 @@ const JEDA_KLIK_MS = 400;
 
 const batasSatu = (nilai: number): number => jepit(nilai, 0, 1);
 
-function bacaPosisiSeret(kunci: string, bawaan: PosisiSeret): PosisiSeret {
+function bacaPosisiSeret(kunci: string): PosisiSeret | null {
   try {
     const { x, y } = keRekam(JSON.parse(bacaHp(kunci)));
     if (Number.isFinite(x) && Number.isFinite(y)) return { x: batasSatu(x as number), y: batasSatu(y as number) };
   } catch {}
-  return bawaan;
+  return null;
 }
 
 /** A pointer that holds the item. */
@@ -42,7 +42,8 @@ interface Pegangan {
  * element and give it the style `gaya(width, height)`.
  */
 export function pakaiSeret(kunci: string, bawaan: PosisiSeret, onKlik?: () => void) {
-  const [posisi, aturPosisi] = useState(() => bacaPosisiSeret(kunci, bawaan));
+  const [terseret, aturPosisi] = useState(() => bacaPosisiSeret(kunci));
+  const posisi = terseret ?? bawaan;
   const pegangan = useRef<Pegangan | null>(null);
   const seretSelesai = useRef(Number.NEGATIVE_INFINITY);
 

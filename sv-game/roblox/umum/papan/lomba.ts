@@ -14,8 +14,11 @@ export const berkumpul = ({ fase }: PapanLomba): boolean => fase === 'kumpul' ||
 export const teksMeter = (stud: number, mPerStud: number): string => `${fmtAngka(stud * mPerStud)} m`;
 
 /** The leader's distance, and for the others the gap to the leader. */
-export const teksJarak = (urut: readonly Pelari[], i: number, mPerStud: number): string =>
-  i === 0 ? teksMeter(urut[0].m, mPerStud) : `−${teksMeter(Math.max(0, urut[0].m - urut[i].m), mPerStud)}`;
+export function teksJarak(urut: readonly Pelari[], i: number, mPerStud: number): string {
+  if (i === 0) return teksMeter(urut[0].m, mPerStud);
+  const sela = Math.max(0, urut[0].m - urut[i].m);
+  return `${sela * mPerStud >= 0.5 ? '−' : ''}${teksMeter(sela, mPerStud)}`;
+}
 
 export const teksWaktu = (detik: number): string => `⏱ ${fmtMenitDetik(detik).padStart(5, '0')}`;
 

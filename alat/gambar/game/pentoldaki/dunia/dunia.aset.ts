@@ -1,6 +1,7 @@
 import { produkAtlas } from '../../../atlas/produk';
 import { LEMBAR_AKSI } from '../aksi/lembar-aksi';
 import { LEMBAR_UI } from '../aksi/lembar-ui';
+import { LEMBAR_DINDING } from './dinding';
 import { LEMBAR_GERBANG } from './gerbang';
 import { LEMBAR_LANGIT } from './langit';
 import { PITA_MALAM } from './pita/malam';
@@ -18,6 +19,7 @@ export const PRODUK = produkAtlas({
   lembar: [
     LEMBAR_LANGIT,
     LEMBAR_TANAH,
+    LEMBAR_DINDING,
     LEMBAR_RINTANGAN,
     LEMBAR_GERBANG,
     LEMBAR_KAMPUNG,
