@@ -5,6 +5,7 @@ import { kapalIkan, kapalKargo } from './kendaraan/kapal';
 import { batu, jamur, pinusNorway, pinusScots, pinusSpruce, ranting } from './lembah/hutan';
 import { animasi } from './orang/gerak';
 import { orang } from './orang/sosok';
+import { hiasanGapura } from './pawai/gapura-pacu';
 import { gapura, umbul } from './pawai/hiasan';
 import { perahuJalur } from './pawai/jalur';
 import { gajah } from './satwa/gajah';
@@ -51,5 +52,6 @@ const DI_PUSTAKA: Record<string, () => Object3D> = {
 /** Each model's builder by its path below the game page's folder. */
 export const MODEL: Readonly<Record<string, () => Object3D>> = {
   ...Object.fromEntries(Object.entries(DI_PUSTAKA).map(([id, bangun]) => [PUSTAKA_ASET[id].berkas, bangun])),
+  'pacu/model/gapura.glb': hiasanGapura,
   'bendungan/model/ranting/dry_branches_medium_01.gltf': ranting,
 };

@@ -19,25 +19,14 @@ import {
 } from '../bahan/bentuk';
 import { jala, kelompok } from '../bahan/jala';
 
-const EMAS = berona('#d8901a', '#ffd64a');
-const KRIM = '#f7efe0';
-const MERAH = '#c8242b';
-const HIJAU = '#1f8a5a';
+export const EMAS = berona('#d8901a', '#ffd64a');
+export const KRIM = '#f7efe0';
+export const MERAH = '#c8242b';
+export const HIJAU = '#1f8a5a';
 const SPANDUK = { lebar: 34, tinggi: 2.26, y: 10 };
 
-/** A tower with three roofs whose corners turn up. Its foot reaches under the bank. */
-const menara = (): Susunan => [
-  balok([0, 0.4, 0], [3, 3.6, 3], '#b8a890', { tumpul: 0.25 }),
-  balok([0, 7, 0], [1.9, 10, 1.9], KRIM, { tumpul: 0.2 }),
-  [2.5, 7.9, 11.7].map((y) => balok([0, y, 0], [2.3, 0.45, 2.3], EMAS, { tumpul: 0.14 })),
-  deret(4, (k) =>
-    taruh(
-      deret(3, (i) =>
-        balok([0, 3.9 + i * 1.35, 0.95], [0.8, 0.8, 0.12], i % 2 ? HIJAU : MERAH, { putar: [0, 0, PI / 4] }),
-      ),
-      { putar: [0, (k * PI) / 2, 0] },
-    ),
-  ),
+/** Three roofs one over the other, whose corners turn up, and their finial. */
+export const atapTumpang = (): Susunan => [
   deret(3, (i) =>
     kisi(
       4,
@@ -46,7 +35,7 @@ const menara = (): Susunan => [
         const a = 2 * PI * v;
         const sudut = 1 / Math.max(abs(sin(a)), abs(cos(a)));
         const r = (2.3 - i * 0.55) * (1 - u) * sudut;
-        return [r * sin(a), 11.9 + i * 1.15 + 1.9 * u ** 1.5 + (sudut - 1) * 1.3 * (1 - u) ** 2, r * cos(a)];
+        return [r * sin(a), i * 1.15 + 1.9 * u ** 1.5 + (sudut - 1) * 1.3 * (1 - u) ** 2, r * cos(a)];
       },
       (_p, _n, u) => (u ? campur('#ee5a34', '#a32c20', u) : '#ffcf45'),
     ),
@@ -62,8 +51,24 @@ const menara = (): Susunan => [
       EMAS,
       { sisi: 8, ruas: 6 },
     ),
-    { di: [0, 15.8, 0] },
+    { di: [0, 3.9, 0] },
   ),
+];
+
+/** A tower with a tiered roof. Its foot reaches under the bank. */
+const menara = (): Susunan => [
+  balok([0, 0.4, 0], [3, 3.6, 3], '#b8a890', { tumpul: 0.25 }),
+  balok([0, 7, 0], [1.9, 10, 1.9], KRIM, { tumpul: 0.2 }),
+  [2.5, 7.9, 11.7].map((y) => balok([0, y, 0], [2.3, 0.45, 2.3], EMAS, { tumpul: 0.14 })),
+  deret(4, (k) =>
+    taruh(
+      deret(3, (i) =>
+        balok([0, 3.9 + i * 1.35, 0.95], [0.8, 0.8, 0.12], i % 2 ? HIJAU : MERAH, { putar: [0, 0, PI / 4] }),
+      ),
+      { putar: [0, (k * PI) / 2, 0] },
+    ),
+  ),
+  taruh(atapTumpang(), { di: [0, 11.9, 0] }),
 ];
 
 /** A gate over the whole river. The banner faces +z; a copy turned about y is its back. */

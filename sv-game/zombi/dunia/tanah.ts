@@ -4,7 +4,7 @@ import { padatkan } from '../../runtime/tiga-d/padat';
 import { ALAMAT_WEB } from '../../shared/alamat-web';
 import { LEBAR_JALAN_ZOMBI } from '../../shared/zombi/aksi';
 import { bahanDasar, bahanZombi, DUA_SISI, gabungKeping, pasangMesh, pasangPoros } from '../kit';
-import { diulang, teksturJalan, teksturPapan, teksturSawah } from './tekstur';
+import { diulang, teksturJalan, teksturPapan, teksturSawah, teksturTutupPanci } from './tekstur';
 import { METER_PAPAN, TEMA_SAWAH } from './tetapan';
 
 const { PI } = Math;
@@ -58,15 +58,20 @@ export function buatPapanJalan(akar: Object3D): Object3D[] {
   });
 }
 
-/** The start marker: a round metal plate beside the line, facing the road, with its name on top. */
+/** A dome over most of the plate. */
+const KUBAH = { jari: 1.9, sudut: 0.65 };
+
+/** The start marker: the lid of a huge pot beside the line, facing the road, with its name on top. */
 export function buatGerbang(akar: Object3D) {
   const gerbang = pasangPoros(akar, 3.9, 0, 0.7);
   const logam = bahanZombi('#e9e2d2', { metalness: 0.55, roughness: 0.3 });
   const kenop = bahanZombi('#3a3a3a', { roughness: 0.4 });
+  const email = bahanZombi('#ffffff', { map: teksturTutupPanci(), roughness: 0.35 });
+  const { jari, sudut } = KUBAH;
   pasangMesh(gerbang, new CylinderGeometry(1.25, 1.25, 0.1, 40).rotateX(PI / 2), logam, 0, 1.45);
   for (const sisi of DUA_SISI) {
-    const tutup = new SphereGeometry(1.2, 28, 6, 0, 2 * PI, 0, 0.5).rotateX((sisi * PI) / 2);
-    pasangMesh(gerbang, tutup, logam, 0, 1.45, 0.05 * sisi);
+    const tutup = new SphereGeometry(jari, 36, 8, 0, 2 * PI, 0, sudut).rotateX((sisi * PI) / 2);
+    pasangMesh(gerbang, tutup, email, 0, 1.45, (0.05 - jari * Math.cos(sudut)) * sisi);
     pasangMesh(gerbang, new SphereGeometry(0.16, 14, 10), kenop, 0, 1.45, 0.62 * sisi);
   }
   pasangMesh(gerbang, new CylinderGeometry(0.08, 0.1, 0.4, 10), bahanZombi('#6b6b6b', { roughness: 0.8 }), 0, 0.2);

@@ -139,6 +139,36 @@ export const teksturAwanZombi = () =>
     }
   });
 
+/** An enamelled pot lid: its rings from the knob, at the top, to the rim, and a wreath of flowers between them. */
+export const teksturTutupPanci = () =>
+  sekaliLukis('tutup-panci', 1024, 128, (ctx, lebar, tinggi) => {
+    for (const [dari, warna] of [
+      [0, '#d8412f'],
+      [0.16, '#ffd35a'],
+      [0.21, '#fff4dc'],
+      [0.74, '#ffd35a'],
+      [0.79, '#2f9a58'],
+    ] as const) {
+      ctx.fillStyle = warna;
+      ctx.fillRect(0, dari * tinggi, lebar, tinggi);
+    }
+    const bulat = (x: number, y: number, r: number, warna: string) => {
+      ctx.fillStyle = warna;
+      ctx.beginPath();
+      // Wider than high: the picture is bent round the knob.
+      ctx.ellipse(x, y, 2.4 * r, r, 0, 0, 2 * PI);
+      ctx.fill();
+    };
+    for (let i = 0; i < 8; i++) {
+      const x = ((i + 0.5) * lebar) / 8;
+      for (let k = 0; k < 5; k++)
+        bulat(x + 2.4 * 11 * cos(k * 0.4 * PI), 62 + 11 * sin(k * 0.4 * PI), 8, i % 2 ? '#e8573a' : '#ff9a2e');
+      bulat(x, 62, 5, '#ffe27a');
+      for (const sisi of [-1, 1]) bulat(x + sisi * 52, 70, 5, '#3fae62');
+      bulat(x, 114, 4, '#fff4dc');
+    }
+  });
+
 const HURUF_PAPAN = '800 54px "Plus Jakarta Sans", sans-serif';
 
 /** A wooden board. It is painted only once, so its text waits for the font. */

@@ -9,10 +9,35 @@ import { bahanBaja, bahanKarung, bentukKarung } from './karung';
 /** More than the quickest rules can have in the air beside those that lie. */
 const KARUNG_MAKS = MENDARAT_MAKS + 24;
 
+/** In metres: its legs' thickness and half their distance, and its height in so many braced parts. */
+const MENARA = { kaki: 0.34, lebar: 0.9, atas: 9.8, ruas: 4 };
+
+/** The trestle from a post of the rail down to the valley's floor, beside the wall. */
+function bangunMenara(rel: Object3D, x: number) {
+  const { kaki, lebar, atas, ruas } = MENARA;
+  const tinggi = atas / ruas;
+  const miring = Math.atan2(2 * lebar, tinggi);
+  pasangMesh(rel, new BoxGeometry(0.9, 0.3, 2 * lebar + 0.7), bahanBaja(), [x, atas, 0.2]);
+  for (const z of [-lebar, lebar])
+    pasangMesh(rel, new BoxGeometry(kaki, atas, kaki), bahanBaja(), [x, atas / 2, 0.2 + z]);
+  for (let i = 0; i < ruas; i++)
+    for (const arah of [-miring, miring])
+      pasangMesh(
+        rel,
+        new BoxGeometry(0.14, Math.hypot(tinggi, 2 * lebar), 0.14),
+        bahanBaja(),
+        [x, (i + 0.5) * tinggi, 0.2],
+        [arah, 0, 0],
+      );
+}
+
 function bangunRel(induk: Object3D) {
   const rel = pasangGrup(induk);
   pasangMesh(rel, new BoxGeometry(36, 0.28, 0.5), bahanBaja(), [0, 12.6, 0.2]);
-  for (const x of [-17.5, 17.5]) pasangMesh(rel, new BoxGeometry(0.4, 2.8, 0.4), bahanBaja(), [x, 11.2, 0.2]);
+  for (const x of [-17.5, 17.5]) {
+    pasangMesh(rel, new BoxGeometry(0.4, 2.8, 0.4), bahanBaja(), [x, 11.2, 0.2]);
+    bangunMenara(rel, x);
+  }
   satukan(rel);
 }
 

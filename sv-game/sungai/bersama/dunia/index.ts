@@ -1,7 +1,7 @@
 import { Color, DirectionalLight, Fog, Group, HemisphereLight, type Object3D, type Scene, Vector3 } from 'three';
 import type { PresetGambar } from '../../../runtime/tiga-d/penggambar';
 import { buatAcakParkMiller } from '../../../shared/acak';
-import { muatLangit } from '../../aset/pemuat';
+import { muatLangit, muatModel } from '../../aset/pemuat';
 import { berkasSlotAset } from '../../aset/pustaka';
 import { matahariDariLangit } from '../matahari';
 import { bangunAir } from './air';
@@ -24,6 +24,7 @@ const KABUT = '#E6D3B4';
 const SELANG_SORAI = 1 / 20;
 
 const muatHiasan = sekali(() => Promise.all([muatLangit(berkasSlotAset('pacu', 'langit')), muatModelTepi()]));
+const muatHiasanGapura = sekali(() => muatModel('./pacu/model/gapura.glb'));
 
 function buatMatahari(ukuran: number): DirectionalLight {
   const matahari = new DirectionalLight('#FFD6A6', 2.7);
@@ -93,6 +94,9 @@ export function buatDuniaSungai({
     tanamiTepi(hiasan, model);
     if (penonton) sorai = buatPenontonPacu(hiasan);
     buatPayungPacu(hiasan);
+    if (!gapura) return;
+    const { scene: hiasanGapura } = await muatHiasanGapura();
+    for (const g of [start, finis]) g.add(hiasanGapura.clone());
   }
 
   function update(dt: number, t: number, fokus: Vector3, sorak = 0.2) {
