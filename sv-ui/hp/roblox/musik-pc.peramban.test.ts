@@ -5,9 +5,8 @@ it("fades between the files of a game's parts, and ends with the live", async ()
   const hal = await bukaHalaman();
   const berkas = (path: string) => ({ path, nama: path });
   const musik = { vol: 60, sumber: 'file', file: { lobi: berkas('C:/lobi.wav'), lari: berkas('C:/lari.wav') } };
-  await hal.route('**/v1/games/jelajah/settings', (jalur) =>
-    jalur.fulfill({ json: { settings: { aturan: { musik } } } }),
-  );
+  const layanan = { settings: { aturan: { musik } }, version: 1 };
+  await hal.route('**/v1/games/jelajah/settings', (jalur) => jalur.fulfill({ json: layanan }));
   await hal.route('**/v1/auth/refresh', (jalur) => jalur.fulfill({ json: { access: 'a', accessExpiresIn: 900 } }));
   const kini = () =>
     hal.evaluate(() =>
@@ -41,17 +40,28 @@ it("fades between the files of a game's parts, and ends with the live", async ()
   expect(await kini()).toEqual([]);
   await fase('lobi');
   await expect.poll(kini).toEqual(['0.60 main']);
-  // A save on another game's page leaves this live its music.
+  // The phone makes the music softer.
+  Object.assign(layanan, { settings: { aturan: { musik: { ...musik, vol: 20 } } }, version: 2 });
   await hal.evaluate(async () =>
-    (await import('/ui/hp/roblox/musik-pc.ts' as string)).pasangMusikPc('sultanbola', null),
+    (await import('/ui/inti/toko/simpanan.ts' as string)).terimaDokBaru({ kind: 'game/jelajah', version: 2 }),
   );
+  await expect.poll(kini).toEqual(['0.20 main']);
   await fase('lari');
-  await expect.poll(kini).toEqual(['0.00', '0.60 main']);
+  await expect.poll(kini).toEqual(['0.00', '0.20 main']);
   // No file was chosen for the podium.
   await fase('hasil');
   await expect.poll(kini).toEqual(['0.00', '0.00']);
   await fase('hitung');
-  await expect.poll(kini).toEqual(['0.60 main', '0.00']);
+  await expect.poll(kini).toEqual(['0.20 main', '0.00']);
+  // Another PC takes over, which has the same files.
+  const sini = (ya: boolean) =>
+    hal.evaluate(async (ya) => (await import('/ui/inti/soket/giliran.ts' as string)).aturGiliran(ya), ya);
+  await sini(false);
+  await fase('hitung');
+  await expect.poll(kini).toEqual(['0.00', '0.00']);
+  await sini(true);
+  await fase('hitung');
+  await expect.poll(kini).toEqual(['0.20 main', '0.00']);
   await fase('hitung', 'ended');
   await expect.poll(kini).toEqual(['0.00', '0.00']);
   expect(hal.galat).toEqual([]);

@@ -1,12 +1,14 @@
 import { ambilMilik, jepit } from '../../../sv-game/shared/bersih/saring';
 import { ambilModulUmum, type MusikRoblox } from '../../../sv-game/shared/roblox';
 import { ambilHost, type HostDesktop } from '../../host/desktop';
-import { panggilApi } from '../../inti/api';
+import { giliran } from '../../inti/soket/giliran';
 import { ambilKeadaan, pantauKeadaan } from '../../inti/toko';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
+import { dokumenRoblox } from '../../setelan/roblox/dokumen';
+import { ambilEntriGame } from '../../setelan/toko/dokumen-game';
 
 // Music for games that run in Roblox, from files on the streamer's PC: it follows the game's phase, each part of the
-// game looping its own file, with a fade between them.
+// game looping its own file, with a fade between them. Of several PCs the one plays that also runs the streamer's actions.
 
 const GAME_MUSIK_PC: ReadonlySet<string> = new Set(['jelajah', 'sultanbola']);
 
@@ -27,10 +29,6 @@ export const hostBerkas = (): NonNullable<HostDesktop['files']> | null => ambilH
 // ---------------------------------------------------------------- state: one player a page
 
 let musikPcAktif: MusikRoblox | null = null;
-/** The game whose music that is. */
-let gameMusikPc = '';
-/** The game of the last settings load: an answer for another one comes too late. */
-let gameMusikDiminta = '';
 /** The live whose music was loaded. */
 let sesiMusikPc = '';
 /** The part that should be heard, null for silence. */
@@ -110,17 +108,28 @@ function geserVolumeMusikPc(): void {
 const gameLive = ({ session }: KeadaanAplikasi): string =>
   session && session.status !== 'ended' ? session.gameId || session.gameCode || '' : '';
 
+/** The music in the game's settings, which change with every device's edits; null until they are loaded. */
+const musikGame = (game: string, keadaan?: KeadaanAplikasi): MusikRoblox | null =>
+  ambilEntriGame<{ aturan: { musik?: MusikRoblox } }>(game, keadaan).data?.aturan.musik ?? null;
+
+/** A live that a phone has started is run by the phone, but the files are on the PC. */
+const bolehMain = ({ session }: KeadaanAplikasi): boolean => session?.asal === 'hp' || giliran() !== 'lain';
+
 /** Brings the player in line with the running live, its game's phase and the chosen files. */
 function sesuaikanMusikPc(): void {
-  const { session } = ambilKeadaan();
-  const game = gameLive(ambilKeadaan());
-  const bisa = GAME_MUSIK_PC.has(game) && hostBerkas() !== null;
-  if (bisa && session && session.id !== sesiMusikPc) {
+  const keadaan = ambilKeadaan();
+  const { session } = keadaan;
+  const game = gameLive(keadaan);
+  const modul = ambilModulUmum(game);
+  const bisa = GAME_MUSIK_PC.has(game) && hostBerkas() !== null && bolehMain(keadaan);
+  if (bisa && modul && session && session.id !== sesiMusikPc) {
     sesiMusikPc = session.id;
-    void muatMusikPc(game);
+    void dokumenRoblox(modul)().muat();
   }
-  const dariBerkas = musikPcAktif?.sumber === 'file' && musikPcAktif.nyala !== false;
-  const bagian = bisa && gameMusikPc === game && dariBerkas ? bagianMusikFase(game, session?.game?.phase) : null;
+  const musik = bisa ? musikGame(game) : null;
+  musikPcAktif = musik ?? musikPcAktif;
+  const dariBerkas = musik?.sumber === 'file' && musik.nyala !== false;
+  const bagian = dariBerkas ? bagianMusikFase(game, session?.game?.phase) : null;
   const dipilih = bagian && berkasBagian(bagian) ? bagian : null;
   const berganti = dipilih !== bagianMusikDiputar;
   bagianMusikDiputar = dipilih;
@@ -128,33 +137,14 @@ function sesuaikanMusikPc(): void {
   geserVolumeMusikPc();
 }
 
-/** Loads the game's music settings. Without an answer the last ones stay. */
-async function muatMusikPc(game: string): Promise<void> {
-  gameMusikDiminta = game;
-  const jawaban = await panggilApi<'setelanGame'>(`/v1/games/${game}/settings`).catch(() => null);
-  const modul = ambilModulUmum(game);
-  if (!jawaban || !modul || gameMusikDiminta !== game) return;
-  musikPcAktif = modul.clean(jawaban.settings).aturan.musik ?? null;
-  gameMusikPc = game;
-  sesuaikanMusikPc();
-}
-
-/** Takes over music settings that were just saved. Another game's would leave the running live silent to its end. */
-export function pasangMusikPc(game: string, musik: MusikRoblox | null | undefined): void {
-  const live = gameLive(ambilKeadaan());
-  if (!GAME_MUSIK_PC.has(game) || (live && live !== game)) return;
-  musikPcAktif = musik ?? null;
-  gameMusikPc = game;
-  sesuaikanMusikPc();
-}
-
-/** Follows live and phase from now on. */
+/** Follows live, phase and settings from now on. */
 export function pantauMusikPc(): void {
-  const sidik = ({ session }: KeadaanAplikasi) => `${session?.id} ${session?.status} ${session?.game?.phase}`;
-  let terakhir = '';
+  let terakhir: unknown[] = [];
   const lihat = (keadaan: KeadaanAplikasi) => {
-    const kini = sidik(keadaan);
-    if (kini === terakhir) return;
+    const { session } = keadaan;
+    const musik = musikGame(gameLive(keadaan), keadaan);
+    const kini = [session?.id, session?.status, session?.game?.phase, bolehMain(keadaan), musik];
+    if (kini.every((isi, i) => isi === terakhir[i])) return;
     terakhir = kini;
     sesuaikanMusikPc();
   };

@@ -1,5 +1,4 @@
 import type { MusikRoblox } from '../../../sv-game/shared/roblox';
-import { pasangMusikPc } from '../../hp/roblox/musik-pc';
 import type { KeadaanSimpan } from '../../inti/toko/keadaan';
 import type { Simpanan } from '../../inti/toko/simpanan';
 import { buatDokumenGame, pakaiDokumenGame } from '../toko/dokumen-game';
@@ -32,13 +31,7 @@ const perGame = new Map<string, unknown>();
 export function dokumenRoblox<D extends Dokumen>({ GAME, clean }: ModulDokumen<D>): Simpanan<D> {
   const dokumen =
     (perGame.get(GAME) as Simpanan<D> | undefined) ??
-    buatDokumenGame(GAME, clean, {
-      teksGagal: 'Gagal menyimpan',
-      jeda: 0,
-      setelah({ aturan }, sesudah) {
-        if (sesudah === 'simpan' && aturan.musik) pasangMusikPc(GAME, aturan.musik);
-      },
-    });
+    buatDokumenGame(GAME, clean, { teksGagal: 'Gagal menyimpan', jeda: 0 });
   perGame.set(GAME, dokumen);
   return dokumen;
 }

@@ -28,7 +28,7 @@ export const BERANDA = {
   mulaiBelumSiap: 'Selesaikan yang bertanda dulu, lalu Mulai Live terbuka.',
   fiturUtama: (jumlah: number) => `${jumlah} fitur utama`,
   semuaFitur: 'Semua fitur',
-  fiturSaatLive: 'yang bergembok terbuka lagi setelah live',
+  fiturSaatLive: 'sebagian dikunci',
   lainnyaIsi: (jumlah: number) => `${jumlah} fitur, dikelompokkan`,
   fiturKet: {
     Game: 'Pilih game',
