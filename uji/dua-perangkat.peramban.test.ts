@@ -48,7 +48,7 @@ it('shows each device what the other has set, and says which offline change was 
     .toBe(42);
   const diPc = pc.getByText(TOAST).waitFor();
   await hp.context().setOffline(false);
-  await hp.getByText(/ulangi perubahan kamu: win target 20\.$/).waitFor();
+  await hp.getByText(/ulangi perubahan kamu: Target WIN 20\.$/).waitFor();
   await diPc;
   for (const hal of [hp, pc]) await expect.poll(() => tampil(hal), SABAR).toEqual(['42', '9', '30']);
   expect([...hp.galat, ...pc.galat]).toEqual([]);

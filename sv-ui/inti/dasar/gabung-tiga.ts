@@ -34,13 +34,19 @@ function susunId(utama: readonly string[], lain: readonly string[]): string[] {
   return hasil;
 }
 
-const namaMedan = (nama: string): string => nama.replace(/[A-Z]/g, (huruf) => ` ${huruf.toLowerCase()}`);
+export const namaMedan = (nama: string): string => nama.replace(/[A-Z]/g, (huruf) => ` ${huruf.toLowerCase()}`);
 
 /**
  * `dasar` is the document that this device's changes began with, followed by what it has sent since without an answer:
- * the service may have any of these, and none of them is another device's change.
+ * the service may have any of these, and none of them is another device's change. `sebutan` is what the streamer calls a
+ * field.
  */
-export function gabungTiga(dasar: readonly unknown[], milik: unknown, baru: unknown): HasilGabung {
+export function gabungTiga(
+  dasar: readonly unknown[],
+  milik: unknown,
+  baru: unknown,
+  sebutan: (medan: string) => string = namaMedan,
+): HasilGabung {
   const ditolak = new Set<string>();
 
   function gabungRekam(asal: readonly Rekam[], punya: Rekam, lain: Rekam, nama: (medan: string) => string): Rekam {
@@ -70,7 +76,7 @@ export function gabungTiga(dasar: readonly unknown[], milik: unknown, baru: unkn
     if (samaIsi(punya, lain) || asal.some((isi) => samaIsi(isi, lain))) return punya;
     if (samaIsi(punya, asal[0])) return lain;
     if (adalahRekam(punya) && adalahRekam(lain)) {
-      return gabungRekam(asal.map(keRekam), punya, lain, namaMedan);
+      return gabungRekam(asal.map(keRekam), punya, lain, sebutan);
     }
     const baris = Array.isArray(punya) && Array.isArray(lain) ? gabungBaris(asal, punya, lain, nama) : null;
     if (!baris) ditolak.add(['string', 'number'].includes(typeof punya) ? `${nama} ${punya}`.slice(0, 60) : nama);

@@ -9,6 +9,7 @@ import { gabungTiga } from '../dasar/gabung-tiga';
 import { batalkanTunda, tundaSimpan } from '../dasar/tunda-simpan';
 import { ambilKeadaan, tampilkanToast } from './index';
 import type { KeadaanSimpan } from './keadaan';
+import { buatSebutanMedan } from './sebutan-medan';
 import { selesaiTersimpan, tanganiBelumTersimpan } from './simpan-ulang';
 
 // What the streamer sets, and what the service keeps of it: loaded, edited on the page, saved shortly after the last
@@ -66,6 +67,7 @@ function bukaSimpanan<D>(hal: HalSimpanan<D>) {
   let rantai = Promise.resolve();
   let muatan: Promise<void> | undefined;
   let penonton = 0;
+  const sebutan = buatSebutanMedan();
 
   const berlaku = () => akun === generasiAkun();
   const bersih = () => ubahan === tersimpan;
@@ -136,6 +138,7 @@ function bukaSimpanan<D>(hal: HalSimpanan<D>) {
     const baru = lama && ganti(salinDalam(lama));
     if (!baru) return;
     ubahan++;
+    sebutan.catat(lama, baru);
     pasang({ simpan: 'menyimpan' }, baru);
     batalkanTunda(timer);
     timer = tundaSimpan(() => void antre(kirim), hal.jeda);
@@ -167,7 +170,7 @@ function bukaSimpanan<D>(hal: HalSimpanan<D>) {
   async function gabungkan(): Promise<void> {
     const jawaban = await panggilApi(jalur);
     const terbaru = hal.baca(jawaban);
-    const { isi, ditolak } = gabungTiga(dasar, hal.ambil(), terbaru);
+    const { isi, ditolak } = gabungTiga(dasar, hal.ambil(), terbaru, sebutan.sebut);
     if (ditolak.length) kabari(pilihSapaan(`${TEKS_BERUBAH}; ulangi perubahan Anda: ${ditolak.join(', ')}.`), 10_000);
     if (samaIsi(terbaru, isi)) {
       batalkanTunda(timer);
