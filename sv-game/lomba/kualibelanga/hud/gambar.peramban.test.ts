@@ -29,3 +29,22 @@ it('names both givers of two splashes on lines of their own, and cuts a name tha
   expect(baris[2].lebar).toBeLessThan(400);
   expect(hal.galat).toEqual([]);
 });
+
+it.each([-22_000, 22_000])('keeps a lead of %i m off what the other team has pushed', async (gap) => {
+  const hal = await bukaHalaman();
+  const kotak = await hal.evaluate(async (selisih) => {
+    const { buatPentasKualibelanga } = await import('/game/lomba/kualibelanga/pentas.ts');
+    const { tanpaCacheTeksLomba } = await import('/game/lomba/mesin/kanvas/index.ts');
+    const { gambarBilahSelisihLomba } = await import('/game/lomba/mesin/hud/bilah.ts');
+    const pentas = buatPentasKualibelanga({ kanvas: document.createElement('canvas') });
+    const { ctx } = pentas.konteks;
+    Object.assign(pentas.keadaan, { gap: selisih, meter: { maju: 34_567, mundur: 34_567 } });
+    const ditulis = new Map<string, [kiri: number, kanan: number]>();
+    ctx.fillText = (teks, x) => void ditulis.set(`${teks} ${x}`, [x, x + ctx.measureText(teks).width]);
+    tanpaCacheTeksLomba(() => gambarBilahSelisihLomba(pentas, 0));
+    return [...ditulis.values()].sort(([a], [b]) => a - b);
+  }, gap);
+  expect(kotak).toHaveLength(3);
+  expect(kotak[0][1]).toBeLessThan(kotak[1][0]);
+  expect(kotak[1][1]).toBeLessThan(kotak[2][0]);
+});

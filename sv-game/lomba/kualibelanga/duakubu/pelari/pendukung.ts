@@ -12,7 +12,7 @@ import { LAJUR_DUAKUBU_KUALIBELANGA as LAJUR, xDiPanggung } from '../tetapan';
 import { LONCAT_SEFASE } from './pose';
 
 const MAKS_TAMPIL = 6;
-const JARAK = { pelari: 118, longgar: 74, rapat: 54, nama: 130 };
+const JARAK = { pelari: 118, longgar: 74, rapat: 54, nama: 118 };
 /** Room for the count of those who are not shown. */
 const LEBAR_SISA = 46;
 

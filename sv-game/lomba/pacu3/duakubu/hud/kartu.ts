@@ -1,12 +1,14 @@
 import { DUR_KARTU_GIFT, type KartuGift } from '../../../../runtime/kanvas/dua-kubu';
 import { alfaUmur } from '../../../../runtime/kanvas/dua-kubu/goresan';
 import { dekati, jepitSatu } from '../../../../runtime/kanvas/easing';
+import { jepit } from '../../../../shared/bersih/saring';
 import { TINGKAT_SPLASH } from '../../../../shared/dua-kubu';
 import { DAFTAR_TIM, type Tim } from '../../../../shared/tim';
 import type { KartuDuaKubu } from '../../../dua-kubu/sutradara';
 import { tulisPasDuaKubu } from '../../../dua-kubu/teks';
 import { NAMA_TERKECIL, selebar } from '../../../mesin/hud/teks';
 import { type Ctx, gambarPelatLomba, ukurTeksLomba } from '../../../mesin/kanvas';
+import { LEBAR_PANGGUNG_LOMBA } from '../../../mesin/tetapan';
 import { PALET_PACU3 as PALET, WARNA_TIM_PACU3 as WARNA } from '../../palet';
 import { peranModelDuaKubuPacu3, TINGKAT_EMAS } from '../hewan';
 import { type KonteksDuaKubuPacu3 as Konteks, splashKini } from '../konteks';
@@ -15,7 +17,7 @@ import { namaKali, potongNamaDuaKubuPacu3, TEKS_PIL } from '../teks';
 
 const KARTU = { x: { maju: 14, mundur: 406 }, y: 800, sela: 86, stiker: 60 };
 /** What the newest cards shrink to while a splash needs their place. */
-const CHIP = { x: { maju: 55, mundur: 665 }, y: [800, 884], r: 24, alih: 0.25, lebarNama: 92 };
+const CHIP = { x: { maju: 55, mundur: 665 }, y: [800, 884], r: 24, alih: 0.25, lebarNama: 120, tepi: 4 };
 
 const tampil: KartuGift = { nama: '', meter: 0, aksi: '' };
 const wajah = { nama: '', foto: '', cincin: PALET.emas, tebal: 3 };
@@ -72,8 +74,9 @@ function gambarChip(ctx: Ctx, D: Konteks, kartu: KartuDuaKubu, y: number) {
   }
   const teks = namaKali(kartu.nama, D.tenang(kartu, 'n', kartu.n));
   const w = Math.min(CHIP.lebarNama, ukurTeksLomba(teks, NAMA_TERKECIL, 'teks')) + 14;
-  gambarPelatLomba(ctx, x - w / 2, y + r + 2, w, 20, 10, WARNA[tim].gelap, 2, WARNA[tim].terang);
-  tulisPasDuaKubu(ctx, teks, x, y + r + 12, NAMA_TERKECIL, PALET.putih, selebar(CHIP.lebarNama, TEKS_PIL));
+  const tengah = jepit(x, CHIP.tepi + w / 2, LEBAR_PANGGUNG_LOMBA - CHIP.tepi - w / 2);
+  gambarPelatLomba(ctx, tengah - w / 2, y + r + 2, w, 22, 10, WARNA[tim].gelap, 2, WARNA[tim].terang);
+  tulisPasDuaKubu(ctx, teks, tengah, y + r + 13, NAMA_TERKECIL, PALET.putih, selebar(CHIP.lebarNama, TEKS_PIL));
 }
 
 export function gambarKartuDuaKubuPacu3(ctx: Ctx, D: Konteks) {
