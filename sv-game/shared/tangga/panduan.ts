@@ -16,7 +16,7 @@ import { aksiGratisTangga, PEMICU_AKSI_GRATIS, type PemicuAksiGratis } from './a
 import type { AturanTangga } from './aturan';
 import { aturanEventTangga } from './aturan-event';
 import { koinSahM, lamaGiftM, tanggaGiftM, teksKuasaiM } from './dorong';
-import { AKSI_M, KIND_MELAYANG, kindMelayangAda, kuasaiKoinM, lajurDariKindM } from './melayang';
+import { AKSI_M, KIND_MELAYANG, kindMelayangAda, lajurDariKindM } from './melayang';
 import { cleanTangga, type DokumenTangga } from './setelan';
 
 type GambarGift = (giftId: number, gift: string) => string | undefined;
@@ -42,7 +42,7 @@ export function teksAksiM(
   const aturan = dokumen?.aturan;
   const sah = koinSahM(koin) || aksi.koin;
   const efek = teksEfekTangga(aksi.golongan, tanggaGiftM(aturan, sah) * kali);
-  return kuasaiKoinM(sah) ? `${efek} · ${teksKuasaiM(lamaGiftM(sah, aturan?.lajuMaks, aturan) * kali)}` : efek;
+  return aksi.kuasai ? `${efek} · ${teksKuasaiM(lamaGiftM(sah, aturan?.lajuMaks, aturan) * kali)}` : efek;
 }
 
 const pemicuBaris = ({ id, tim }: BarisPanduan) =>
