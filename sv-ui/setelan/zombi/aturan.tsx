@@ -81,10 +81,10 @@ function IsiAturan({ aturan }: { aturan: AturanZombi }) {
         <GridSaklar lebar={200}>
           <SaklarKartu
             {...saklar('followSekali')}
-            gambar={fotoAksi('bakiakLapar')}
+            gambar={fotoAksi('kerupukLapar')}
             contain
             nama="Follow sekali"
-            ket={`Follow menjalankan Bakiak Barengan untuk kubu penonton itu. ${aturan.followSekali ? 'Nyala: sekali per penonton tiap live.' : 'Mati: setiap follow menjalankannya.'}`}
+            ket={`Follow menjalankan Kerupuk Gantung untuk kubu penonton itu. ${aturan.followSekali ? 'Nyala: sekali per penonton tiap live.' : 'Mati: setiap follow menjalankannya.'}`}
           />
           <SaklarKartu
             {...saklar('tampilKoin')}

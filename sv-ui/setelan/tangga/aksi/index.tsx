@@ -41,7 +41,7 @@ const Klasik = ({ d, bagian }: { d: SetelanTangga; bagian: string | undefined })
       maju: `Gift di kolom NAIK mendorong host ke atas. Di tangga ${formatAngka(d.aturan.puncak)} hitung mundur ${d.aturan.hitung}: habis = MENANG.`,
       mundur: 'Gift di kolom TURUN menarik host ke bawah, menjebol Tembok 1, zona minus, lalu Tembok 2 = KALAH.',
     }}
-    tambahan={{ gift: ' (gift beruntun untuk aksi yang sama antre)', utama: ' (tampil di strip cara gabung)' }}
+    tambahan={{ gift: ' (gift beruntun untuk aksi yang sama antre)', utama: ' (paling atas di panel gift)' }}
     giftLain={giftLain(d.aturan)}
     teksGratis="Like, follow & share menjalankan aksi yang dipilih untuk tim penonton, tanpa koin. Komentar kata tim = gabung tim."
     gratis={<KartuGratisTangga d={d} />}

@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { jepit } from '../../../../sv-game/shared/bersih/saring';
 import {
   fmtJam,
-  KOIN_KUASAI_M,
+  KOIN_TINGKAT_TANGGA,
   LAJU_MAKS_M,
   RENTANG_ATURAN_TANGGA,
+  type SetelanTangga,
   SINEMA_WAKTU,
   SINEMATIK,
   TINGKAT_KUASAI_M,
@@ -14,20 +15,11 @@ import { formatAngka, formatDesimal } from '../../../inti/dasar/angka';
 import { ikatAturan } from '../../aturan';
 import { BagianKartu, BagianLanjut, GridAngka, InfoTanya, PilihanKartu, StripGambar } from '../../kartu';
 import { Tabel } from '../../klasik/tabel';
-import {
-  detikGiftTangga,
-  JEDA_SINEMA,
-  lajuEfektif,
-  type TingkatTangga,
-  tingkatKlasik,
-  tingkatMelayangDok,
-} from '../tingkat';
+import { detikGiftTangga, JEDA_SINEMA, type TingkatTangga, tingkatKlasik, tingkatMelayangDok } from '../tingkat';
 import { AngkaTangga, foto, fotoAksi, type PropsBagianAturan } from './bersama';
 
 const INFO_DORONGAN =
   'Nilai tiap tingkat tetap untuk dua tim. Dorongan mengalir selama lamanya. Gift beruntun untuk aksi yang sama antre: yang berikutnya mulai saat yang berjalan selesai. Aksi berbeda berjalan bersamaan dan dijumlah, dua kubu bersamaan = ADU KUAT. Arahkan kursor ke gambar untuk rinciannya.';
-/** Steps of each coin at the curve's upper end. */
-const TANGGA_PER_KOIN = 20;
 
 const RUPA_SINEMATIK = {
   penuh: { nama: 'Penuh', gambar: foto('splash') },
@@ -35,10 +27,10 @@ const RUPA_SINEMATIK = {
   mati: { nama: 'Mati', gambar: { ikon: 'stop', teks: 'Mati' } },
 };
 
-/** `gift` names the gifts that play a cutscene: "100 koin". */
-function teksSinematik(gift: string, melayang: boolean) {
+/** `gift` names the gifts that play a cutscene: "100 koin ke atas". */
+function teksSinematik(gift: string, { papan }: SetelanTangga, melayang: boolean) {
   const momen = melayang
-    ? `Roket Langit / Naga Merah, mulai ${KOIN_KUASAI_M} koin tokoh aksinya sendiri bekerja pada Si Kuali`
+    ? `Roket Langit / Naga Merah, mulai ${formatAngka(papan.koin[TINGKAT_KUASAI_M - 1])} koin tokoh aksinya sendiri bekerja pada Si Kuali`
     : 'naga / roket';
   return {
     penuh: `Penuh: splash besar lalu momen kamera aksinya (${momen}). Game berhenti sebentar ±${formatDesimal(JEDA_SINEMA)} detik secara adil: host, semua dorongan, ${melayang ? 'jam MENGUASAI, ' : ''}hitung mundur & tembok ikut berhenti; aksi yang masuk selama itu tetap dihitung dan jalan sesudahnya. Gift ${gift} beruntun digabung ×n. Di ${SINEMA_WAKTU.hitungAman} detik terakhir hitung mundur tampil versi singkat.`,
@@ -47,10 +39,12 @@ function teksSinematik(gift: string, melayang: boolean) {
   };
 }
 
-function Sinematik({ d: { aturan, papan }, melayang }: PropsBagianAturan) {
-  const gift = melayang ? `${formatAngka(papan.koin[TINGKAT_SINEMA_M - 1])} koin ke atas` : '100 koin';
+function Sinematik({ d, melayang }: PropsBagianAturan) {
+  const { aturan, papan } = d;
+  const [terendah] = melayang ? papan.koin.slice(TINGKAT_SINEMA_M - 1) : KOIN_TINGKAT_TANGGA.slice(-1);
+  const gift = `${formatAngka(terendah)} koin ke atas`;
   const judul = `Sinematik gift ${gift}`;
-  const teks = teksSinematik(gift, melayang);
+  const teks = teksSinematik(gift, d, melayang);
   return (
     <>
       <div className="sk-kepala">
@@ -104,17 +98,22 @@ function DaftarTingkat({ tingkat, melayang }: { tingkat: readonly TingkatTangga[
   );
 }
 
-const Menguasai = ({ laju, perKoin }: { laju: number; perKoin: number }) => (
-  <BagianLanjut judul="MENGUASAI" ringkas={`${KOIN_KUASAI_M} koin ke atas`}>
-    <small className="sk-sub">
-      LEBIH LAMA MENGUASAI ({KOIN_KUASAI_M} koin ke atas): dorongan mengalir {laju} tangga/detik selama koin ×{' '}
-      {formatDesimal(perKoin / laju, 2)} detik, bar MENGUASAI tampil di tempat meter koin. Jamnya berhenti selama momen
-      kamera dan perayaan MENANG / KALAH, sisanya lanjut ke ronde berikut. Gift lawan saat itu = ADU KUAT kecil (laju
-      dijumlah, bar tidak terpotong). Dua MENGUASAI bertemu = ADU KUAT RAKSASA: dua bar berjalan bersama, yang sisanya
-      lebih lama menguasai sesudahnya.
-    </small>
-  </BagianLanjut>
-);
+function Menguasai({ tingkat }: { tingkat: readonly TingkatTangga[] }) {
+  const harga = ({ koin }: TingkatTangga) => `${formatAngka(koin)} koin`;
+  const [terendah] = tingkat.slice(TINGKAT_KUASAI_M - 1);
+  const [tertinggi] = tingkat.slice(-1);
+  return (
+    <BagianLanjut judul="MENGUASAI" ringkas={`${harga(terendah)} ke atas`}>
+      <small className="sk-sub">
+        LEBIH LAMA MENGUASAI ({harga(terendah)} ke atas): dorongan mengalir {fmtJam(terendah.detik)} untuk gift{' '}
+        {harga(terendah)} sampai {fmtJam(tertinggi.detik)} untuk gift {harga(tertinggi)}, bar MENGUASAI tampil di tempat
+        meter koin. Jamnya berhenti selama momen kamera dan perayaan MENANG / KALAH, sisanya lanjut ke ronde berikut.
+        Gift lawan saat itu = ADU KUAT kecil (laju dijumlah, bar tidak terpotong). Dua MENGUASAI bertemu = ADU KUAT
+        RAKSASA: dua bar berjalan bersama, yang sisanya lebih lama menguasai sesudahnya.
+      </small>
+    </BagianLanjut>
+  );
+}
 
 /** Every duration here follows the rate while it is still being typed. */
 export function BagianDorongan({ d, melayang }: PropsBagianAturan) {
@@ -132,7 +131,7 @@ export function BagianDorongan({ d, melayang }: PropsBagianAturan) {
   return (
     <BagianKartu gambar={fotoAksi('naik3')} judul="Dorongan" info={INFO_DORONGAN}>
       <DaftarTingkat tingkat={tingkat} melayang={melayang} />
-      {melayang && <Menguasai laju={lajuEfektif(laju)} perKoin={aturan.tanggaKoin || TANGGA_PER_KOIN} />}
+      {melayang && <Menguasai tingkat={tingkat} />}
       <GridAngka>
         <AngkaTangga
           aturan={aturan}

@@ -140,7 +140,7 @@ function BagianHost({ d: { aturan }, melayang }: PropsBagianAturan) {
           {...saklar('dOtomatis')}
           nama="D ditahan = naik"
           gambar={LATAR_JENDELA_GAME.tangga.tegak}
-          ket="Menahan D / → di ujung anak tangga membuat host naik pelan (±1,7 tangga/detik). Spasi tetap lebih cepat."
+          ket="Menahan D / → atau tombol MAJU di ujung anak tangga membuat host naik pelan (±1,7 tangga/detik). Spasi tetap lebih cepat."
         />
         <SaklarKartu
           {...saklar('bantuJalan')}
@@ -148,7 +148,7 @@ function BagianHost({ d: { aturan }, melayang }: PropsBagianAturan) {
           gambar={fotoAksi('naik1')}
           contain
           ket={pilihSapaan(
-            'Host berjalan & melompat otomatis. Anda tetap wajib memainkan dan mengawasi game selama live: live yang hanya berjalan sendiri tanpa host bisa melanggar aturan platform.',
+            'Host berjalan & melompat otomatis, hanya di jendela game PC: saat live dari HP Anda memanjat sendiri. Anda tetap wajib memainkan dan mengawasi game selama live: live yang hanya berjalan sendiri tanpa host bisa melanggar aturan platform.',
           )}
         />
       </GridSaklar>
