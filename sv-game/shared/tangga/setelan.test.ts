@@ -87,5 +87,10 @@ it('lists the board in the melayang guide, by the prices that the streamer gave 
   const papan = papanBawaan();
   papan.koin[6] = 150;
   const baris = panduanTangga({ aturan, papan }).find(({ id }) => id === 'p-maju-7');
-  expect(baris).toMatchObject({ kind: 'naik.becakTerbang', nama: 'Becak Terbang', koin: 150, ket: '+3.000 tangga · MENGUASAI 0:30' });
+  expect(baris).toMatchObject({
+    kind: 'naik.becakTerbang',
+    nama: 'Becak Terbang',
+    koin: 150,
+    ket: '+3.000 tangga · MENGUASAI 0:30',
+  });
 });
