@@ -139,13 +139,13 @@ function BagianMomen({ aturan }: PropsBagian) {
           {...saklar('panggil')}
           gambar={foto('naga')}
           nama="Meter panggil tim"
-          ket="Koin semua gift satu tim mengisi meternya di papan skor (tim terdepan di tiap pos pemeriksaan juga dapat isi). Meter penuh = Ombak Bono (Jalur Kawan) atau Naga Sungai (Jalur Lawan) datang dan selisih bergeser ke tim itu. Aturannya sama untuk dua tim, sisa koin dibawa ke meter berikutnya."
+          ket="Harga koin semua aksi satu tim mengisi meternya di papan skor, juga aksi gratis dari follow & share (tim terdepan di tiap pos pemeriksaan juga dapat isi). Meter penuh = Ombak Bono (Jalur Kawan) atau Naga Sungai (Jalur Lawan) datang dan selisih bergeser ke tim itu. Aturannya sama untuk dua tim, sisa koin dibawa ke meter berikutnya."
         />
         <SaklarKartu
           {...saklar('namaPendayung')}
           gambar={foto('juara')}
           nama="Penonton jadi pendayung"
-          ket={`Penonton yang gabung atau mengirim gift duduk sebagai pendayung bernama di perahu timnya. Level naik dari jumlah koin gift penonton itu: ${teksAmbangLevel()}. Makin tinggi level, makin keren pakaiannya (ikat kepala, dayung emas, cahaya, mahkota Lv10).`}
+          ket={`Penonton yang gabung atau mengirim gift duduk sebagai pendayung bernama di perahu timnya. Level naik dari harga koin semua aksi penonton itu, juga dari follow & share: ${teksAmbangLevel()}. Makin tinggi level, makin keren pakaiannya (ikat kepala, dayung emas, cahaya, mahkota Lv10).`}
         />
         <SaklarKartu
           {...saklar('followSekali')}
