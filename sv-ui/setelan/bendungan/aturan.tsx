@@ -106,7 +106,14 @@ function BagianMain({ aturan }: PropsBagian) {
   const { angka, saklar } = ikatAturan(aturan, 'bendungan', RENTANG_ATURAN_BENDUNGAN);
   return (
     <>
-      <BagianKartu gambar={fotoAksi('karung')} judul="Derek host" info={pilihSapaan(DEFINISI_BENDUNGAN.kendali)}>
+      <BagianKartu
+        gambar={fotoAksi('karung')}
+        judul="Derek host"
+        info={pilihSapaan(
+          DEFINISI_BENDUNGAN.kendali,
+          'Kamu memainkan derek: ◀ ▶ geser, JATUHKAN melepas karung tepat di bocor.',
+        )}
+      >
         <GridAngka>
           <KartuAngka
             {...angka('slotKarung')}

@@ -5,6 +5,7 @@ import {
   TINGKAT_SULIT_PACU,
 } from '../../../sv-game/shared/pacu';
 import { formatDesimal } from '../../inti/dasar/angka';
+import { pilihSapaan } from '../../teks/sapaan';
 import { BingkaiAturan, gambarGame, ikatAturan } from '../aturan';
 import { teksAmbangLevel } from '../bersama/teks-level';
 import { BagianKartu, GridAngka, GridSaklar, KartuAngka, type OpsiKartu, PilihanKartu, SaklarKartu } from '../kartu';
@@ -14,7 +15,11 @@ import { teksLamaLomba } from './teks';
 const { foto, fotoAksi } = gambarGame('pacu');
 
 const KESULITAN_PACU = [
-  ['mudah', 'Tombol apa saja (Spasi / ← / →) tepat di ketukan. Meleset tidak memutus combo.', 'sorak'],
+  [
+    'mudah',
+    `Tombol apa saja (${pilihSapaan('Spasi / ← / →', '← / →')}) tepat di ketukan. Meleset tidak memutus combo.`,
+    'sorak',
+  ],
   ['sedang', '← dan → bergantian tepat di ketukan. Ketukan pas beruntun = combo.', 'gendangPerang'],
   ['sulit', 'Irama ← → dengan jendela sempit, plus kemudi A / D menghindari rintangan alam di sungai.', 'buayaGigit'],
 ] as const;

@@ -10,6 +10,7 @@ import {
 import type { SetelanPentoldaki } from '../../../sv-game/shared/pentoldaki/setelan';
 import { PANJANG_PENTOLDAKI } from '../../../sv-game/shared/pentoldaki/tetapan';
 import { formatAngka } from '../../inti/dasar/angka';
+import { pilihSapaan } from '../../teks/sapaan';
 import { BingkaiAturan, gambarGame, ikatAturan, pilihanBerikon, pilihanOtomatis } from '../aturan';
 import {
   BagianKartu,
@@ -31,6 +32,12 @@ const SINEMATIK_PENTOLDAKI: readonly OpsiKartu[] = [
   { id: 'singkat', nama: 'Singkat', gambar: fotoAksi('baksoRaksasa') },
   { id: 'mati', nama: 'Mati', gambar: { ikon: 'stop', teks: 'Mati' } },
 ];
+
+/** A phone has no such key. */
+const TAHAN_RONDE = pilihSapaan(
+  ' Tekan H di jendela game untuk menahan ronde berikut di layar hasil; tekan H lagi untuk melanjutkan.',
+  '',
+);
 
 const JudulKecil = ({ teks, info }: { teks: string; info: string }) => (
   <div className="sk-kepala">
@@ -88,7 +95,7 @@ function IsiAturan({ dokumen }: { dokumen: SetelanPentoldaki }) {
       <BagianKartu
         gambar={fotoAksi('pantulMaju')}
         judul="Lompat otomatis host"
-        info="Host tidak menekan LOMPAT selama waktu ini = Mang Bakso melompati sebagian rintangan sendiri. Tidak pernah lebih baik dari host yang aktif; tombol apa pun mengembalikan kendali. Tekan H di jendela game untuk menahan ronde berikut di layar hasil; tekan H lagi untuk melanjutkan."
+        info={`Host tidak menekan LOMPAT selama waktu ini = Mang Bakso melompati sebagian rintangan sendiri. Tidak pernah lebih baik dari host yang aktif; tombol apa pun mengembalikan kendali.${TAHAN_RONDE}`}
       >
         <PilihanKartu
           {...pilihan('lompatOtomatis')}
