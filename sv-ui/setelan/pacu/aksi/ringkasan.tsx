@@ -25,7 +25,7 @@ export function KartuCaraMainTim({ def, dokumen }: PropsDuaTim) {
     [
       'coin',
       'Donasi = gift',
-      `${formatRupiah(dokumen.join.rpKoin)} = 1 koin. Kata tim di pesan memilih tim, ${def.donasiKode === false ? 'nominalnya mendorong lewat Tangga gift.' : '#kode menjalankan aksi.'}`,
+      `${formatRupiah(dokumen.join.rpKoin)} = 1 koin. ${dokumen.join.donasiKata ? 'Kata tim di pesan memilih tim' : 'Mendorong untuk tim donatur'}, ${def.donasiKode === false ? 'nominalnya mendorong lewat Tangga gift.' : '#kode menjalankan aksi.'}`,
     ],
   ];
   return (
