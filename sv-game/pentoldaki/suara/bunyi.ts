@@ -29,10 +29,11 @@ export function buatBunyi({ meja, berkas, jam }: PanggungSuara) {
     return true;
   }
 
-  function putarCadangan(nama: string, notasi: readonly Suara[]) {
+  /** Stands in for a recording, at the level of its group. */
+  function putarCadangan(nama: string, { kunci }: LapisSuara, notasi: readonly Suara[]) {
     const kini = jam();
     if (!penjagaCadangan.izinkan(nama, kini, { jeda: JEDA_CADANGAN, lama: 0 })) return;
-    mainkan(sintesis, notasi, kini, () => meja.bus.utama);
+    mainkan(sintesis, notasi, kini, () => meja.bus[GRUP_SUARA_PENTOLDAKI[AUDIO_PENTOLDAKI[kunci].grup]]);
   }
 
   return { putar, putarCadangan };

@@ -85,9 +85,10 @@ export function buatSuaraPentoldaki(berkas: BerkasSuara): SuaraPentoldaki {
     pemutar.latar.mulaiMusik();
     const peristiwa: Peristiwa = PERISTIWA[nama];
     const tingkat = jepitTingkat(tingkatMasuk);
-    const [utamaAda] = peristiwa.lapis({ ...opsi, tim: opsi.tim ?? 'maju', tingkat }).map(pemutar.bunyi.putar);
+    const lapis = peristiwa.lapis({ ...opsi, tim: opsi.tim ?? 'maju', tingkat });
+    const [utamaAda] = lapis.map(pemutar.bunyi.putar);
     if (!utamaAda && peristiwa.cadangan) {
-      pemutar.bunyi.putarCadangan(nama === 'gift' ? `${nama}${tingkat}` : nama, peristiwa.cadangan(tingkat));
+      pemutar.bunyi.putarCadangan(nama === 'gift' ? `${nama}${tingkat}` : nama, lapis[0], peristiwa.cadangan(tingkat));
     }
     if (peristiwa.tegang !== undefined) tegang(peristiwa.tegang);
   }

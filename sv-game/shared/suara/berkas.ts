@@ -88,6 +88,12 @@ function buatRegistri() {
     }
   }
 
+  /** Settles when the files of these sounds have been tried. */
+  async function muatKunciSuara(ctx: BaseAudioContext, kunci: readonly string[]): Promise<void> {
+    const alamat = kunci.map(alamatBerkasSuara).filter(Boolean);
+    await Promise.all(alamat.map((satu) => muatBerkasSuara(ctx, satu)));
+  }
+
   function berubah() {
     for (const ctx of konteks) muatSemua(ctx);
     for (const dengar of [...pendengar]) {
@@ -193,6 +199,7 @@ function buatRegistri() {
       return () => void pendengar.delete(dengar);
     },
     muatBerkasSuara,
+    muatKunciSuara,
     putarCobaSuara,
     /** The page's sound switch tells here when it is off. */
     aturBisuSuara(mati: boolean): void {
@@ -212,6 +219,7 @@ export const {
   berkasSuaraKah,
   dengarBerkasSuara,
   muatBerkasSuara,
+  muatKunciSuara,
   putarCobaSuara,
   aturBisuSuara,
 } = buatRegistri();

@@ -1,5 +1,5 @@
 import { ambilMilik } from '../bersih/saring';
-import { ambilBufferSuara, aturAsalSuara, daftarkanKonteksAudio, setGantiSuara } from './berkas';
+import { ambilBufferSuara, aturAsalSuara, daftarkanKonteksAudio, muatKunciSuara, setGantiSuara } from './berkas';
 import { buatDengung, type Dengung } from './dengung';
 import { buatGrafik, type GrafikSuara } from './grafik';
 import { DAFTAR_SIRINE, KATALOG_SUARA, type KategoriSuara, kunciKatalog, type OpsiResep, type Sirine } from './katalog';
@@ -31,6 +31,8 @@ export interface MesinSuara {
   atur(setelan: unknown): void;
   /** Origin of the service, from which the streamer's own sound files come. */
   sumber(asal: string): void;
+  /** Settles when the files that replace these sounds have been tried, so that the next play has them. */
+  muatSemua(kunci: readonly string[]): Promise<void>;
   /** Plays one sound, by its recipe name. */
   bunyi(nama: string, opsi?: OpsiBunyi): void;
   /** Rain in the background, level 0 to 1. */
@@ -150,6 +152,10 @@ export function createSuara({ keluaran = 1, grup = {} }: OpsiMesinSuara = {}): M
       setGantiSuara(volume.ganti);
     },
     sumber: aturAsalSuara,
+    async muatSemua(kunci) {
+      const ctx = siap();
+      if (ctx) await muatKunciSuara(ctx, kunci);
+    },
     bunyi,
     hujanLatar(level = 0) {
       if (berjalan()) dengung?.hujan(level);

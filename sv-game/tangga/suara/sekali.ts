@@ -6,7 +6,7 @@ import { mainkan } from '../../shared/suara/resep/suara';
 import { CADANGAN_CUE, CUE_PRIORITAS, entriCue, JEDA_CUE, JEDA_CUE_BIASA } from './cue';
 import { BUS_TANGGA } from './grafik';
 import { RESEP_SINTESIS, type ResepSintesis } from './resep';
-import type { GrafikTangga, LevelTangga, OpsiSfx, Sfx } from './tipe';
+import type { BusTangga, GrafikTangga, LevelTangga, OpsiSfx, Sfx } from './tipe';
 
 const SINTESIS_MAKS = 6;
 const SAMPEL_MAKS = 24;
@@ -29,14 +29,17 @@ export function buatBunyiSekali({ audio, vol, berjalan, redam }: OpsiSekali) {
   const jendela: number[] = [];
   const hitungan: { jalan: number; putar: Record<string, number> } = { jalan: 0, putar: {} };
 
-  function sintesis(nama: string, gain = 1) {
+  /** A recipe on its own bus, or on that of the cue that it stands in for. */
+  function sintesis(nama: string, gain = 1, pengganti?: BusTangga) {
     const grafik = berjalan();
     const resep = ambilMilik<ResepSintesis>(RESEP_SINTESIS, nama);
-    if (!grafik || !resep || !busTerdengar(vol, resep.bus)) return;
+    if (!grafik || !resep) return;
+    const bus = pengganti ?? resep.bus;
+    if (!busTerdengar(vol, bus)) return;
     const kini = grafik.ctx.currentTime;
     if (!penjaga.izinkan(nama, kini, { jeda: resep.jeda, lama: resep.lama + 0.03 })) return;
     try {
-      mainkan(grafik.panggung, resep.isi(gain), kini, () => grafik.pra[resep.bus]);
+      mainkan(grafik.panggung, resep.isi(gain), kini, () => grafik.pra[bus]);
     } catch {
       // A sound that cannot be built must not stop the step that asked for it.
     }
@@ -51,9 +54,9 @@ export function buatBunyiSekali({ audio, vol, berjalan, redam }: OpsiSekali) {
     return jendela.length < CUE_PER_JENDELA / (rendah ? 2 : 1) && hitungan.jalan < SAMPEL_MAKS;
   }
 
-  function gantikan(ctx: BaseAudioContext, cue: string, gain = 1) {
+  function gantikan(ctx: BaseAudioContext, cue: string, bus: BusTangga, gain = 1) {
     const cadangan = ambilMilik(CADANGAN_CUE, cue);
-    if (cadangan) sintesis(cadangan[0], (cadangan[1] ?? 1) * gain);
+    if (cadangan) sintesis(cadangan[0], (cadangan[1] ?? 1) * gain, bus);
     void audio.muatBufferAudio(ctx, cue);
   }
 
@@ -79,7 +82,7 @@ export function buatBunyiSekali({ audio, vol, berjalan, redam }: OpsiSekali) {
     const kapan = tunda > 0 ? kini + tunda : 0;
     const suara = audio.putarSumberAudio(ctx, cue, grafik.bus[bus], { gain, db, laju, offset, kapan });
     if (!suara) {
-      if (!opsi.tanpaCadangan) gantikan(ctx, cue, gain);
+      if (!opsi.tanpaCadangan) gantikan(ctx, cue, bus, gain);
       return null;
     }
     bukukan(cue, kini, suara.sumber);

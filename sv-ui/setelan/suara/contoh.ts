@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import type { DeskriptorSuara } from './katalog/bentuk';
-import { bunyikanLangkah, hentikanSemuaPemutar } from './pemutar';
+import { bunyikanLangkah, hentikanSemuaPemutar, kunciLangkah } from './pemutar';
 import { hentikanPratinjau } from './pemutar/berkas';
 import type { PemutarSuara } from './pemutar/tipe';
 
 /** Plays a descriptor's demo round; the result stops it, also while its files are still loading. */
 function mulaiContoh(SG: DeskriptorSuara, pemutar: PemutarSuara, aturLangkah: (langkah: number) => void) {
   let timer: ReturnType<typeof setTimeout>[] | null = [];
-  const kunci = SG.contoh.flatMap(([, , ...bunyi]) => bunyi.map(([nama]) => nama));
+  const kunci = SG.contoh.flatMap(([, , ...bunyi]) => bunyi.map(kunciLangkah));
   aturLangkah(0);
   void Promise.resolve(pemutar.muatSemua?.(kunci)).then(() => {
     for (const [detik, langkah, ...bunyi] of SG.contoh) {

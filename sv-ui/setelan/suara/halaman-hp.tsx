@@ -76,7 +76,7 @@ function Kelompok({ suara, kelompok }: { suara: KaitSuara; kelompok: KelompokSua
       {isi.length > 0 && (
         <ul className="sg-daftar">
           {isi.map((baris) => {
-            const [kunci, , , tanda, , langkah] = baris;
+            const [kunci, , , tanda] = baris;
             const judul = labelSuaraGame(baris[1]);
             return (
               <li key={kunci} className={`sg-baris rapat ${suara.bisu(baris, kelompok) ? 'bisu' : ''}`}>
@@ -85,7 +85,7 @@ function Kelompok({ suara, kelompok }: { suara: KaitSuara; kelompok: KelompokSua
                   <b>{judul}</b> <PilHp nada={nadaKelompokSuara(tanda)}>{tanda}</PilHp>
                   <small>{labelSuaraGame(suara.status(baris))}</small>
                 </div>
-                <TombolIkon ikon="putar" label={TEKS_HP.suaraCoba(judul)} onClick={() => suara.coba(langkah)} />
+                <TombolIkon ikon="putar" label={TEKS_HP.suaraCoba(judul)} onClick={() => suara.cobaBaris(baris)} />
                 {suara.SG.ganti !== false && suara.bisaDiubah(kunci) && (
                   <TombolIkon ikon="atur" label={TEKS_HP.suaraUbah(judul)} onClick={() => suara.setBuka(kunci)} />
                 )}

@@ -11,7 +11,7 @@ import { isiSuaraBawaan, pakaiSuaraBawaan, urlSuaraBawaan } from './bawaan/klien
 import { pakaiContoh } from './contoh';
 import { pilihDeskriptor, TABEL_SUARA_GAME } from './katalog';
 import type { BarisSuara, KelompokSuara, LangkahSuara } from './katalog/bentuk';
-import { ambilPemutar, aturSemuaPemutar, bunyikanLangkah, siapkanPemutar } from './pemutar';
+import { ambilPemutar, aturSemuaPemutar, cobaLangkah, siapkanPemutar } from './pemutar';
 import { putarPratinjau } from './pemutar/berkas';
 import { teksStatusSuara } from './teks';
 
@@ -62,7 +62,7 @@ export function pakaiSetelanSuara({ id }: InfoGame) {
   const gantiSumber = (kunci: string, sumber: GantiSuara) =>
     ubahSuara(({ ganti }) => ({ ganti: { ...ganti, [kunci]: { ...sumber, v: ambilMilik(ganti ?? {}, kunci)?.v } } }));
 
-  const coba = ([nama, opsi]: LangkahSuara) => bunyikanLangkah(siapkan(), nama, opsi);
+  const coba = (langkah: LangkahSuara) => void cobaLangkah(siapkan(), langkah);
   const cariBaris = (kunci: string) => semua.find(([satu]) => satu === kunci);
   const namaKunci = (kunci: string) => cariBaris(kunci)?.[1] ?? kunci;
 

@@ -40,10 +40,22 @@ it.each([
   }
 });
 
+it.each([
+  ['tanjakan', 'sorak'],
+  ['tanjakanPoles', 'pemenang'],
+  ['tanjakan2d', 't2HudHeli t2HudMeter t2HudPesawat t2Tembok321 t2TembokBel t2TembokKena t2TembokRetak'],
+  ['pentoldaki', 'pdTegang'],
+  ['tanggaMelayang', 'tgGongDalam tgGongTinggi'],
+] as const)('offers nothing in %s that no event plays', (game, hening) => {
+  const { kelompok, contoh } = TABEL_SUARA_GAME[game];
+  const ada = [kelompok.flatMap(({ isi }) => isi.map(([kunci]) => kunci)), contoh.flat(2)].flat();
+  expect(hening.split(' ').filter((kunci) => ada.includes(kunci))).toEqual([]);
+});
+
 it('shows the ten groups in every view', () => {
   const { kelompok } = TABEL_SUARA_GAME.tanjakan;
   expect(kelompok.map(({ key, isi }) => `${key} ${isi.length}`).join()).toBe(
-    'utama 0,mesin 2,benturan 5,splash 9,sirine 8,adu 6,akhir 5,musik 1,penonton 0,suasana 0',
+    'utama 0,mesin 2,benturan 5,splash 9,sirine 8,adu 6,akhir 4,musik 1,penonton 0,suasana 0',
   );
   expect(kelompok[0].tanpaVol).toBe('Ikut Volume semua');
 });

@@ -1,12 +1,13 @@
 import { buatAudioAset } from '../../../runtime/kanvas/audio';
 import { ambilMilik, type Rekam, saringInt } from '../../../shared/bersih/saring';
 import { AUDIO_DUAKUBU_PACU3 } from '../../../shared/pacu3/audio-duakubu';
+import { buatGain } from '../../../shared/suara/pemutar/meja';
 import type { OpsiBunyi } from '../../mesin/pentas';
 import { alamatAsetLomba } from '../seni';
 import type { SuaraPacu3 } from '../suara';
 
 /** The mode's own sounds have no recipe: until a file is there, the engine plays one of its own instead. */
-const PENGGANTI: Readonly<Record<string, string>> = { lpBerang: 'lpPercik', lpTapir: 'lpBlup', lpPompong: 'lpTelolet' };
+const PENGGANTI: Readonly<Record<string, string>> = { lpBerang: 'lpBlup', lpTapir: 'lpBlup', lpPompong: 'lpTelolet' };
 const KUNCI = Object.keys(PENGGANTI);
 const GAIN_LEVEL = [0, 0.35, 0.7, 1];
 /** A sound may start again when no more than these seconds of it are left. */
@@ -18,6 +19,9 @@ export function buatSuaraDuaKubuPacu3(mesin: SuaraPacu3 | null) {
   const level = { utama: 2, benturan: 2 };
   const selesai = new Map<string, number>();
   let pemuatan: Promise<boolean> | undefined;
+  let keluar: GainNode | undefined;
+
+  const keras = () => 0.55 * GAIN_LEVEL[level.utama] * (GAIN_LEVEL[level.benturan] / 0.7);
 
   const siap = () => KUNCI.filter((kunci) => audio.ambilBuffer(mesin?.ctx ?? null, kunci)).length;
 
@@ -38,9 +42,9 @@ export function buatSuaraDuaKubuPacu3(mesin: SuaraPacu3 | null) {
       void muat();
       return mesin.bunyi(pengganti, opsi);
     }
-    const gain = 0.55 * GAIN_LEVEL[level.utama] * (GAIN_LEVEL[level.benturan] / 0.7) * (opsi?.kuat ?? 1);
-    if (gain <= 0 || (selesai.get(kunci) ?? 0) - ctx.currentTime > TINDIH) return false;
-    audio.putarSumberAudio(ctx, kunci, null, { gain });
+    if (keras() === 0 || (selesai.get(kunci) ?? 0) - ctx.currentTime > TINDIH) return false;
+    keluar ??= buatGain(ctx, ctx.destination, keras());
+    audio.putarSumberAudio(ctx, kunci, keluar, { gain: opsi?.kuat });
     selesai.set(kunci, ctx.currentTime + buffer.duration);
     return true;
   }
@@ -48,6 +52,7 @@ export function buatSuaraDuaKubuPacu3(mesin: SuaraPacu3 | null) {
   function atur({ utama, benturan }: Rekam) {
     level.utama = saringInt(utama, 0, 3, level.utama);
     level.benturan = saringInt(benturan, 0, 3, level.benturan);
+    if (keluar) keluar.gain.value = keras();
   }
 
   return { KUNCI, muat, bunyi, atur, siap };

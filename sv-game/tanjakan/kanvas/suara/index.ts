@@ -152,7 +152,7 @@ export function buatMikserSuara(): MikserSuara {
     if (!boleh) return false;
     tambah(putar, isyarat);
     if (rekaman) putarSekali(meja.bus[bus], opsi.balik ? versiBalik(ctx, rekaman) : rekaman, opsi);
-    else if (cadangan) synth.bunyi(cadangan[0], { ...cadangan[1], tunda: Math.max(0, opsi.tunda || 0) });
+    else if (cadangan) synth.bunyi(cadangan[0], { ...cadangan[1], grup: bus, tunda: Math.max(0, opsi.tunda || 0) });
     else return false;
     tambah(rekaman ? putarBerkas : putarSintesis, isyarat);
     return true;

@@ -1,3 +1,4 @@
+import { GRUP_SUARA_SUNGAI } from '../../../../sv-game/shared/suara/katalog';
 import { buatBaris, type ContohRonde, type DeskriptorSuara, type KelompokSuara } from './bentuk';
 
 const baris = buatBaris('bendungan-aksi');
@@ -84,6 +85,7 @@ const CONTOH_BENDUNGAN: ContohRonde = [
 
 export const SUARA_BENDUNGAN: DeskriptorSuara = {
   kelompok: KATALOG_SUARA_BENDUNGAN,
+  grup: GRUP_SUARA_SUNGAI,
   contoh: CONTOH_BENDUNGAN,
   langkah: ['Bel ronde', 'Gift masuk', 'Pompa & heli', 'ADU KUAT!', 'Pemenang', 'Tsunami', 'Jebol'],
   lama: 23500,

@@ -1,5 +1,5 @@
 import type { SetelanSuara } from '../../../../sv-game/shared/suara';
-import type { OpsiBunyi } from '../../../../sv-game/shared/suara/mesin';
+import type { OpsiBunyi, OpsiMesinSuara } from '../../../../sv-game/shared/suara/mesin';
 import { TEKS_HP } from '../../../teks/teks-hp';
 import type { PemutarGame } from '../pemutar/tipe';
 
@@ -42,6 +42,8 @@ export interface DeskriptorSuara {
   lama: number;
   /** Makes the game's own preview player, which fetches what its sounds are made of; else the shared engine plays. */
   pemutar?: () => PemutarGame;
+  /** How the game sets up the shared engine. */
+  grup?: OpsiMesinSuara['grup'];
   /** False: only the groups' levels. "file": the streamer's file in place of a sound. Else also another sound, and its loudness. */
   ganti?: false | 'file';
   /** A view of tanjakan: the pages of all of them look alike. */

@@ -1,3 +1,4 @@
+import { GRUP_SUARA_SUNGAI } from '../../../../sv-game/shared/suara/katalog';
 import { buatBaris, type ContohRonde, type DeskriptorSuara, type KelompokSuara } from './bentuk';
 
 const baris = buatBaris('pacu-aksi');
@@ -93,6 +94,7 @@ const CONTOH_PACU: ContohRonde = [
 
 export const SUARA_PACU: DeskriptorSuara = {
   kelompok: KATALOG_SUARA_PACU,
+  grup: GRUP_SUARA_SUNGAI,
   contoh: CONTOH_PACU,
   langkah: [
     'Gong intro',

@@ -58,7 +58,6 @@ const KATALOG_SUARA_PENTOLDAKI: readonly KelompokSuara[] = [
     ket: 'Dua kubu mendorong bersamaan, gerbang / gerobak hampir jebol',
     isi: [
       baris('pdAdu', 'ADU DORONG!', 'Hentakan saat adu dorong mulai', 'Adu'),
-      baris('pdTegang', 'Derit adu dorong', 'Derit & hentak selama adu', 'Terus'),
       baris('pdRetak', 'Hampir jebol', 'Retak saat HP ujung tinggal sedikit', 'Ambang'),
     ],
   },
@@ -117,7 +116,7 @@ const CONTOH_PENTOLDAKI: ContohRonde = [
   [0, 0, ['pdPeluit']],
   [1.8, 1, ['pdSplash1'], ['pdPentol', { tunda: 0.2 }], ['pdSplash2', { nada: 0.94, tunda: 0.9 }], ['pdBenang', { tunda: 1.1 }]],
   [4.2, 2, ['pdSplash4'], ['pdTurbo', { tunda: 0.3 }]],
-  [6.4, 3, ['pdAdu'], ['pdTegang', { tunda: 0.3 }]],
+  [6.4, 3, ['pdAdu'], ['pdRetak', { tunda: 1 }]],
   [8.6, 4, ['pdSinemaNaik'], ['pdSinemaHantam', { tunda: 1.75 }], ['pdGelinding', { tunda: 2.4 }]],
   [12.6, 5, ['pdDetak'], ['pdDetak', { tunda: 0.6 }], ['pdDetak', { tunda: 1.2 }]],
   [14.6, 6, ['pdGerbang'], ['pdSorak', { tunda: 0.3 }], ['pdMenang', { tunda: 0.5 }]],

@@ -76,8 +76,6 @@ const KATALOG_SUARA_TANGGA: readonly KelompokSuara[] = [
       baris('tgTok', 'Hitung mundur (tok)', 'Ketukan kedua, bergantian dengan tik', 'Puncak'),
       baris('tgDetak', 'Detik terakhir', 'Detak berat di detik-detik terakhir', 'Puncak'),
       baris('tgGong', 'MENANG (gong)', 'Gong puncak menara + dengung panjang', 'WIN +1'),
-      baris('tgGongDalam', 'Gong cadangan (dalam)', 'Gong lebih dalam', 'WIN +1'),
-      baris('tgGongTinggi', 'Gong cadangan (tinggi)', 'Gong lebih jernih', 'WIN +1'),
       baris('tgKalah', 'KALAH', 'Terompet sedih "wah-wah"', 'WIN −1'),
     ],
   },

@@ -22,7 +22,7 @@ const KATALOG_SUARA_TANJAKAN_25: readonly KelompokTanjakan[] = [
       baris('tnGlug', 'Isi bensin', 'Glug bensin + klik nosel (jeriken, like Tim Maju, pom finis)', 'Bensin', 'bensin'),
       baris('tnTerus', 'Terus… terus… yak!', 'Tukang parkir memandu Tim Maju (share)', 'Share'),
       baris('tnMundurTerus', 'Mundur… terus… yak!', 'Tukang parkir memandu Tim Mundur (share)', 'Share'),
-      baris('tnSorak', 'Sorak penonton', 'Finis & momen ramai', 'Penonton', 'like'),
+      baris('tnSorak', 'Sorak penonton', 'Finis, pemenang ADU KUAT & momen ramai', 'Penonton', 'like'),
     ],
   },
   {
@@ -84,7 +84,6 @@ const KATALOG_SUARA_TANJAKAN_25: readonly KelompokTanjakan[] = [
       ),
       baris('naikLv', 'Naik Lv', 'Suara naik lalu hentakan', 'Naik'),
       baris('momen', 'Pembuka ADU KUAT!', 'Tarikan panjang lalu dentuman & akor', 'Momen'),
-      baris('pemenang', 'Pemenang + bonus', 'Nada menang & koin bonus', 'Hasil'),
     ],
   },
   {

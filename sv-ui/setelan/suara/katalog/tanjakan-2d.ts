@@ -51,13 +51,8 @@ const KATALOG_SUARA_TANJAKAN_2D: readonly KelompokTanjakan[] = [
   },
   {
     key: 'benturan',
-    ket: 'Benturan bemper per tingkat (1 · 5 · 10 · 30 · 100 koin) dan tembok ditekan, retak, runtuh',
-    isi: [
-      ...BENTURAN,
-      baris('t2TembokKena', 'Tembok ditekan', 'Tiap tekanan ke tembok', 'Tembok'),
-      baris('t2TembokRetak', 'Tembok retak', 'HP tembok tinggal separuh', 'Tembok'),
-      baris('t2TembokRuntuh', 'Tembok runtuh', 'Tembok jebol', 'Tembok'),
-    ],
+    ket: 'Benturan bemper per tingkat (1 · 5 · 10 · 30 · 100 koin) dan tembok runtuh',
+    isi: [...BENTURAN, baris('t2TembokRuntuh', 'Tembok runtuh', 'Tembok jebol', 'Tembok')],
   },
   {
     key: 'splash',
@@ -66,10 +61,15 @@ const KATALOG_SUARA_TANJAKAN_2D: readonly KelompokTanjakan[] = [
       ...KENDARAAN,
       baris('t2HudKartu', 'Kartu splash', 'Plat splash gaya B masuk', 'Kartu'),
       baris('t2HudWinnaik', 'Papan WIN berubah', 'Angka WIN naik / turun', 'WIN'),
-      baris('t2HudMeter', 'Meter berjalan', 'Angka meter menghitung', 'HUD'),
       baris('t2HudAngin', 'Hembusan angin', 'Dorongan kencang (mobil melesat)', 'B'),
-      baris('t2HudPesawat', 'Pesawat melintas', 'Pesawat merek / penarik', 'Merek'),
-      baris('t2HudHeli', 'Helikopter melintas', 'Baling-baling helikopter', 'Heli'),
+    ],
+  },
+  {
+    key: 'adu',
+    ket: 'Momen adu kuat dibuka & selesai',
+    isi: [
+      baris('momen', 'Pembuka ADU KUAT!', 'Tarikan panjang lalu dentuman & akor', 'Momen'),
+      baris('bel', 'Bel akhir', 'Momen adu kuat selesai', 'Momen'),
     ],
   },
   {
@@ -85,8 +85,6 @@ const KATALOG_SUARA_TANJAKAN_2D: readonly KelompokTanjakan[] = [
       baris('t2MomenWinMinus', 'WIN −1', 'Video WIN −1 (tingkat paling atas)', 'WIN −1', 'tanjakan-aksi/winKurang'),
       baris('t2MomenRekor', 'Rekor / target WIN', 'Target WIN tercapai', 'Target'),
       baris('t2TembokDetak', 'Detak hitungan', 'Detik-detik terakhir', 'Timer'),
-      baris('t2Tembok321', '3 · 2 · 1', 'Hitung mundur', 'Timer'),
-      baris('t2TembokBel', 'Bel waktu habis', 'Hitungan habis', 'Timer'),
     ],
   },
   {
@@ -134,7 +132,7 @@ const KATALOG_SUARA_TANJAKAN_2D: readonly KelompokTanjakan[] = [
 
 // biome-ignore format: a moment on a line
 const CONTOH_TANJAKAN_2D: ContohRonde = [
-  [0, 0, ['t2MusikMenunggu'], ['t2Tembok321', { tunda: 0.6 }]],
+  [0, 0, ['t2MusikMenunggu'], ['t2TembokDetak', { tunda: 0.6 }], ['t2TembokDetak', { tunda: 1.6 }], ['t2TembokDetak', { tunda: 2.6 }]],
   [4, 1, ['t2MomenStart'], ['t2MusikSantai1', { tunda: 0.5 }]],
   [6.4, 2, ['t2HudKartu'], ['t2AksiOjolTiba', { tunda: 0.3 }], ['t2Benturan1a', { tunda: 0.4 }], ['t2AksiOjolKhas', { tunda: 0.8 }]],
   [9, 2, ['t2HudKartu'], ['t2AksiAngkotTiba', { tunda: 0.3 }], ['t2Benturan1b', { tunda: 0.4 }]],

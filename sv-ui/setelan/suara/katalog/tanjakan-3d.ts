@@ -91,7 +91,6 @@ const KATALOG_SUARA_TANJAKAN_3D: readonly KelompokTanjakan[] = [
       baris('gas', 'GAS!', 'Tanda ronde dimulai', 'Mulai'),
       baris('menang', 'Menang (tahan finish)', 'Fanfare & sorakan penonton', 'WIN +1', 'winTambah'),
       baris('jebol', 'Tembok jebol', 'Runtuh, bata berjatuhan, "wah wah"', 'WIN −1', 'winKurang'),
-      baris('sorak', 'Sorakan penonton', 'Untuk momen besar', 'Penonton', 'like'),
     ],
   },
   {

@@ -1,5 +1,5 @@
 import { ambilMilik } from '../../../../sv-game/shared/bersih/saring';
-import { createSuara, type MesinSuara } from '../../../../sv-game/shared/suara/mesin';
+import { createSuara, type MesinSuara, type OpsiBunyi } from '../../../../sv-game/shared/suara/mesin';
 import type { LevelBus } from '../../../../sv-game/shared/suara/pemutar/meja';
 import { AUDIO } from '../../../../sv-game/shared/tanjakan/seni-25d';
 import { SINTESIS_CUE } from '../../../../sv-game/shared/tanjakan/sintesis-25d';
@@ -8,7 +8,7 @@ import type { LangkahSuara } from '../katalog/bentuk';
 import { type Mainan, type PetaSuara, petakanBerkas } from './peta';
 
 /** The duel has no recordings. */
-const ADU: readonly LangkahSuara[] = [['gemuruh', { lv: 3 }], ['naikLv'], ['momen'], ['pemenang', { bonus: true }]];
+const ADU: readonly LangkahSuara[] = [['gemuruh', { lv: 3 }], ['naikLv'], ['momen'], ['bel']];
 /** For the loops, which the game hands to its synthesizer in other ways. */
 const SINTESIS_LOOP: Readonly<Record<string, LangkahSuara>> = {
   tnMesin: ['mesin'],
@@ -24,24 +24,24 @@ export function buatPetaTanjakan(): PetaSuara {
   let tertunda: ReturnType<typeof setTimeout>[] = [];
 
   const sintesis =
-    ([nama, opsi]: LangkahSuara) =>
+    ([nama, opsi]: LangkahSuara, grup?: OpsiBunyi['grup']) =>
     ({ panggung, mulai, opsi: { lv } }: Mainan) => {
       const mainkan = () => {
         mesin ??= createSuara();
         mesin.siap();
         mesin.atur(level);
-        mesin.bunyi(nama, lv === undefined ? opsi : { ...opsi, lv });
+        mesin.bunyi(nama, { ...opsi, grup, ...(lv !== undefined && { lv }) });
       };
       tertunda.push(setTimeout(mainkan, 1000 * (mulai - panggung.ctx.currentTime)));
     };
 
   const bunyi = {
-    ...petakanBerkas('tanjakan25/', AUDIO, (kunci, { grup }) => ({
+    ...petakanBerkas('tanjakan25/', AUDIO, (kunci, entri) => {
       // The page lists a zone's ambience with the music.
-      grup: grup === 'suasana' ? 'musik' : grup,
-      lama: ambilMilik(LAMA_LOOP, grup),
-      sintesis: sintesis(ambilMilik({ ...SINTESIS_CUE, ...SINTESIS_LOOP }, kunci) ?? SINTESIS_CUE.tnWus),
-    })),
+      const grup = entri.grup === 'suasana' ? 'musik' : entri.grup;
+      const langkah = ambilMilik({ ...SINTESIS_CUE, ...SINTESIS_LOOP }, kunci) ?? SINTESIS_CUE.tnWus;
+      return { grup, lama: ambilMilik(LAMA_LOOP, entri.grup), sintesis: sintesis(langkah, grup) };
+    }),
     ...petakanBerkas('tanjakan2d/', TABEL_SUARA_2D, (_, { grup }) => ({
       lama: grup === 'musik' ? LAMA_LOOP.musik : 4,
     })),
