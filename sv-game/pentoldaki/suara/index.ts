@@ -1,5 +1,6 @@
 import { VOLUME_BAWAAN } from '../../shared/suara/katalog';
-import { bangunkan, buatKonteksAudio, buatMeja } from '../../shared/suara/pemutar/meja';
+import { buatKonteksAudio } from '../../shared/suara/konteks';
+import { bangunkan, buatMeja } from '../../shared/suara/pemutar/meja';
 import { buatBunyi } from './bunyi';
 import { buatLatar } from './latar';
 import type { BerkasSuara } from './panggung';

@@ -1,5 +1,6 @@
 import type { Rekam } from '../../shared/bersih/saring';
 import type { PesanGameMasuk } from '../../shared/live/pesan';
+import { SUARA_HILANG } from '../../shared/suara/konteks';
 import { bacaPesanInduk, daftarkanKeHost, kirimKeInduk } from '../jembatan';
 import { pilihPenyimpanan } from '../keadaan';
 import { bacaRekam, type Penyimpanan, tulisTeks } from '../penyimpanan';
@@ -10,6 +11,7 @@ import type { InfoHalaman } from './alamat';
 import { pasangPemulihGambar } from './gambar-hilang';
 import { buatPengirimHasil } from './hasil-tertunda';
 import { buatLiveBaru } from './live-baru';
+import { muatUlangHalaman } from './muat-ulang';
 import { buatPenulisHalaman, pulihkanHalaman, type TempatPotret } from './potret-halaman';
 import type { GameHalaman, Halaman, OperasiGame, PeganganUji } from './tipe';
 
@@ -214,7 +216,9 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     if (pesan && !pindah) terimaInduk(op, pesan);
   });
   // Without a live there is no round that would have to be kept first.
-  pasangPemulihGambar(() => simpan() || (!pindah && !link?.keadaan().sesi));
+  const simpanDulu = () => simpan() || (!pindah && !link?.keadaan().sesi);
+  pasangPemulihGambar(simpanDulu);
+  addEventListener(SUARA_HILANG, () => void muatUlangHalaman(simpanDulu));
   if (op.host) daftarkanKeHost({ ...op.host, fps: () => op.loop.fps });
   terbitkanPegangan(op, halaman, tempat);
   kirimKeInduk(op.pesanSiap ?? { sv: 'game-siap', game: id });

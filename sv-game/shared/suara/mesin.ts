@@ -3,6 +3,7 @@ import { ambilBufferSuara, aturAsalSuara, daftarkanKonteksAudio, muatKunciSuara,
 import { buatDengung, type Dengung } from './dengung';
 import { buatGrafik, type GrafikSuara } from './grafik';
 import { DAFTAR_SIRINE, KATALOG_SUARA, type KategoriSuara, kunciKatalog, type OpsiResep, type Sirine } from './katalog';
+import { buatKonteksAudio } from './konteks';
 import { buatMusik, buatSirine } from './penjadwal';
 import { PROFIL_BUNYI, resepBunyi } from './resep';
 import { cleanSetelanSuara, type SetelanSuara } from './setelan';
@@ -52,14 +53,6 @@ export interface MesinSuara {
   readonly volume: SetelanSuara;
 }
 
-function buatKonteks(): AudioContext | null {
-  try {
-    return typeof window === 'undefined' ? null : new AudioContext();
-  } catch {
-    return null;
-  }
-}
-
 /** The synthesized sound of a game page. */
 export function createSuara({ keluaran = 1, grup = {} }: OpsiMesinSuara = {}): MesinSuara {
   let volume = cleanSetelanSuara(null);
@@ -77,7 +70,7 @@ export function createSuara({ keluaran = 1, grup = {} }: OpsiMesinSuara = {}): M
 
   function siap(): AudioContext | null {
     if (!grafik) {
-      const ctx = buatKonteks();
+      const ctx = buatKonteksAudio();
       if (!ctx) return null;
       grafik = buatGrafik(ctx, volume, keluaran);
       dengung = buatDengung(grafik);

@@ -1,7 +1,8 @@
 import { jepitSatu } from '../../runtime/kanvas/easing';
 import { buatAcak } from '../../shared/acak';
 import { setGantiSuara } from '../../shared/suara/berkas';
-import { bangunkan, buatKonteksAudio, busTerdengar, LEVEL_AWAL } from '../../shared/suara/pemutar/meja';
+import { buatKonteksAudio } from '../../shared/suara/konteks';
+import { bangunkan, busTerdengar, LEVEL_AWAL } from '../../shared/suara/pemutar/meja';
 import { AUDIO_ASET } from '../../shared/tangga/audio';
 import { audioTangga as audio } from '../aset/pemuat';
 import { REDAM_DB } from '../tetapan';

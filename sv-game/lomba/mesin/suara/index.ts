@@ -1,6 +1,7 @@
 import { buatAcak } from '../../../shared/acak';
 import { ambilMilik, saringInt } from '../../../shared/bersih/saring';
-import { bangunkan, buatKonteksAudio, buatMeja, busTerdengar, LEVEL_AWAL } from '../../../shared/suara/pemutar/meja';
+import { buatKonteksAudio } from '../../../shared/suara/konteks';
+import { bangunkan, buatMeja, busTerdengar, LEVEL_AWAL } from '../../../shared/suara/pemutar/meja';
 import { buatPanggung } from '../../../shared/suara/pemutar/panggung';
 import type { IntiLomba } from '../inti';
 import { sedangLomba } from '../inti/keadaan';

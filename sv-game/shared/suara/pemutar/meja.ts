@@ -30,17 +30,6 @@ export interface Meja<Bus extends string> {
   sisipkan(bus: Bus): GainNode;
 }
 
-/** Null where there is no audio. */
-export function buatKonteksAudio(): AudioContext | null {
-  const Konteks: typeof AudioContext | undefined =
-    globalThis.AudioContext ?? Reflect.get(globalThis, 'webkitAudioContext');
-  try {
-    return Konteks ? new Konteks() : null;
-  } catch {
-    return null;
-  }
-}
-
 /** A refusal means that the browser still waits for a gesture, which will ask again. */
 export function bangunkan(ctx: AudioContext) {
   if (ctx.state === 'suspended') ctx.resume().catch(() => {});

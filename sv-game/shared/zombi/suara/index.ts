@@ -2,6 +2,7 @@
 import { buatAcak } from '../../acak';
 import { adalahRekam, jepit } from '../../bersih/saring';
 import { daftarkanKonteksAudio, setGantiSuara } from '../../suara/berkas';
+import { buatKonteksAudio } from '../../suara/konteks';
 import { cleanSetelanSuara } from '../../suara/setelan';
 import { buatBunyiAksi } from './aksi';
 import { type MesinZb, susunGrafSuaraZb, terapkanLevelZb } from './graf';
@@ -83,7 +84,7 @@ export function createSuaraZb<Konteks extends BaseAudioContext = AudioContext>({
 
   function susun() {
     try {
-      if (!konteks) sendiri = new AudioContext();
+      if (!konteks) sendiri = buatKonteksAudio();
       const graf = susunGrafSuaraZb(konteks ?? sendiri!, acak, level);
       daftarkanKonteksAudio(graf.ctx);
       isi = rakit({ graf, bisaMain, terdengar: (bus) => level.utama > 0 && level[bus] > 0 });

@@ -1,10 +1,10 @@
 import { buatAcak } from '../../../../sv-game/shared/acak';
 import { ambilMilik, jepit } from '../../../../sv-game/shared/bersih/saring';
+import { buatKonteksAudio } from '../../../../sv-game/shared/suara/konteks';
 import type { OpsiBunyi } from '../../../../sv-game/shared/suara/mesin';
 import {
   bangunkan,
   buatGain,
-  buatKonteksAudio,
   buatMeja,
   busTerdengar,
   LEVEL_AWAL,

@@ -1,0 +1,26 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { buatKonteksAudio, SUARA_HILANG } from './konteks';
+
+afterEach(() => vi.unstubAllGlobals());
+
+const buatHalaman = (origin: string) =>
+  Object.assign(new EventTarget(), { location: { origin }, AudioContext: class {} });
+
+it.each([
+  ['a window that our page has opened', 'https://kita.test', false, true],
+  ['the same after a click', 'https://kita.test', true, false],
+  ['a window that a stranger has opened', 'https://asing.test', false, false],
+  ['a window of its own', '', false, false],
+])('%s (%s), clicked: %s, borrows the sound of the page that opened it: %s', (_nama, asal, diklik, pinjam) => {
+  const opener = asal ? buatHalaman(asal) : null;
+  const halaman = Object.assign(buatHalaman('https://kita.test'), { opener });
+  vi.stubGlobal('window', halaman);
+  vi.stubGlobal('location', halaman.location);
+  vi.stubGlobal('AudioContext', halaman.AudioContext);
+  vi.stubGlobal('navigator', { userActivation: { hasBeenActive: diklik } });
+  const hilang = vi.fn();
+  vi.stubGlobal('dispatchEvent', ({ type }: Event) => hilang(type));
+  expect(buatKonteksAudio()).toBeInstanceOf(pinjam ? opener?.AudioContext : halaman.AudioContext);
+  opener?.dispatchEvent(new Event('pagehide'));
+  expect(hilang.mock.calls).toEqual(pinjam ? [[SUARA_HILANG]] : []);
+});
