@@ -1,5 +1,5 @@
-import { saringInt } from '../../sv-game/shared/bersih/saring';
-import type { MasukMentah, PesanEvOk } from '../../sv-game/shared/live/pesan';
+import { adalahRekam, rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
+import type { MasukMentah, PesanEvOk, SeriusLive } from '../../sv-game/shared/live/pesan';
 import type { Siaran, UjungKontrol } from '../siaran';
 import type { Live } from './sesi';
 
@@ -12,9 +12,29 @@ interface Giliran {
   dihentikan: boolean;
   /** The last event that an acting page has handled. After a restart the pages that come back know it. */
   beres?: number;
+  /** Serious mode as an acting page last told it, and when. */
+  serius?: { isi: SeriusLive; sejak: number };
   /** Since when the acting page owes an answer, or that number is awaited; 0 while nothing is. */
   utang: number;
 }
+
+const bacaSerius = (masuk: unknown): SeriusLive => {
+  if (!adalahRekam(masuk)) return null;
+  const { lamaMs, by, gift, host, saat } = masuk;
+  return {
+    lamaMs: saringInt(lamaMs, 0, 1e9, 0),
+    by: rapikanTeks(by, 100),
+    gift: rapikanTeks(gift, 100) || null,
+    host: host === true,
+    saat: saat === 'paksa' ? saat : 'jeda',
+  };
+};
+
+/** What a page is told of it now; nothing while no acting page has told. */
+const kabarSerius = ({ serius }: Giliran) =>
+  serius && {
+    serius: serius.isi && { ...serius.isi, lamaMs: Math.round(serius.isi.lamaMs + performance.now() - serius.sejak) },
+  };
 
 /**
  * Of an account's open pages one reads aloud and runs the streamer's actions. Every page gets every event; the others
@@ -56,7 +76,7 @@ export function buatPelaku(siaran: Siaran) {
     isi.dihentikan = lama !== undefined && bangun(lama);
     if (isi.dihentikan) return;
     Object.assign(isi, { pelaku: baru, utang: 0 });
-    baru.kirim({ t: 'pelaku', ya: true });
+    baru.kirim({ t: 'pelaku', ya: true, ...kabarSerius(isi) });
   }
 
   return {
@@ -68,12 +88,14 @@ export function buatPelaku(siaran: Siaran) {
       const isi = giliran(live);
       isi.beres = Math.max(isi.beres ?? 0, nomor);
     },
-    terima(live: Live, ujung: UjungKontrol, { upto, lepas }: MasukMentah<PesanEvOk>) {
+    terima(live: Live, ujung: UjungKontrol, { upto, lepas, serius }: MasukMentah<PesanEvOk>) {
       const isi = giliran(live);
       if (ujung !== isi.pelaku) return;
       const beres = saringInt(upto, isi.beres ?? 0, live.keadaan.seq, isi.beres ?? 0);
       isi.beres = beres;
-      for (const lain of siaran.kontrol(ujung.akun)) if (lain !== ujung) lain.kirim({ t: 'ev_ok', upto: beres });
+      if (serius !== undefined) isi.serius = { isi: bacaSerius(serius), sejak: performance.now() };
+      const kabar = { t: 'ev_ok', upto: beres, ...kabarSerius(isi) } as const;
+      for (const lain of siaran.kontrol(ujung.akun)) if (lain !== ujung) lain.kirim(kabar);
       if (!lepas || !isi.dihentikan) return;
       Object.assign(isi, { pelaku: undefined, dihentikan: false });
       tentukan(live);

@@ -257,9 +257,9 @@ export type PesanKontrol =
   /** `replay`: delivered again after an outage, so many ms old. */
   | { t: 'ev'; seq: number; e: EventLive; replay?: true; umurMs?: number }
   /** This page reads aloud and acts from here on, or no longer. */
-  | { t: 'pelaku'; ya: boolean }
+  | { t: 'pelaku'; ya: boolean; serius?: SeriusLive }
   /** The acting page has handled the events up to there. */
-  | { t: 'ev_ok'; upto: number }
+  | { t: 'ev_ok'; upto: number; serius?: SeriusLive }
   /** Which run of event numbers follows, and from where. */
   | { t: 'ev_mulai'; sesi: string; ep: string; seq: number }
   /** Events that are no longer kept. */
@@ -323,11 +323,24 @@ export interface PesanTt {
   n?: number;
 }
 
+/**
+ * Serious mode as the acting page has it, null while it is off: the page that acts next goes on with it. `lamaMs` is how
+ * long it has been on.
+ */
+export type SeriusLive = {
+  lamaMs: number;
+  by: string;
+  gift: string | null;
+  host: boolean;
+  saat: 'jeda' | 'paksa';
+} | null;
+
 /** The acting page has handled the events up to there. `lepas`: it was told to stop, and has. */
 export interface PesanEvOk {
   t: 'ev_ok';
   upto: number;
   lepas?: true;
+  serius?: SeriusLive;
 }
 
 export type PesanDariKontrol =

@@ -90,3 +90,25 @@ it('skips and sweeps what cost no more than the gift', async () => {
   expect(sapuBersih(undefined, 'aksi Sapu', { except: '1', host: true })).toBe(6);
   expect(log()).toBe('Sapu bersih oleh aksi Sapu: 2 aksi dihentikan, 4 aksi antre dibuang');
 });
+
+it('goes on with the serious mode of the page that acted before, and ends it with that page', async () => {
+  const { ambilKeadaan, ikutiSerius, kendaliAksi, nyalakanSerius, seriusKini } = await buka({
+    serius: { maks: { on: true, menit: 1 } },
+  });
+  nyalakanSerius({ by: 'Budi', gift: 'Rose' });
+  vi.advanceTimersByTime(20_000);
+  const titipan = seriusKini();
+  expect(titipan).toMatchObject({ lamaMs: 20_000, by: 'Budi', gift: 'Rose' });
+
+  ikutiSerius(null);
+  expect([ambilKeadaan().serius, seriusKini()]).toEqual([null, null]);
+  expect(kendaliAksi.jeda).toHaveBeenLastCalledWith(false);
+  ikutiSerius(titipan);
+  expect(kendaliAksi.jeda).toHaveBeenLastCalledWith(true, { saat: 'jeda' });
+  // An older service says nothing of it.
+  ikutiSerius(undefined);
+  vi.advanceTimersByTime(39_900);
+  expect(ambilKeadaan().serius).toMatchObject({ by: 'Budi' });
+  vi.advanceTimersByTime(200);
+  expect(ambilKeadaan().serius).toBeNull();
+});

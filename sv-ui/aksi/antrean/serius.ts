@@ -1,3 +1,4 @@
+import type { SeriusLive } from '../../../sv-game/shared/live/pesan';
 import { formatAngka } from '../../inti/dasar/angka';
 import { kiniMaju } from '../../inti/dasar/jam';
 import { ambilKeadaan, ubahKeadaan } from '../../inti/toko';
@@ -43,6 +44,13 @@ function cekBolehMatikanSerius(keadaan: KeadaanAplikasi): Boleh {
 const tolak = (alasan: string): HasilSerius => ({ ok: false, alasan });
 const oleh = (by: string): string => (by ? ` oleh ${by}` : '');
 
+function aturAkhirOtomatis(lamaMs = 0): void {
+  const { maks } = setelanPerlawananLive(ambilKeadaan()).serius;
+  clearTimeout(akhirOtomatis);
+  const akhiri = () => matikanSerius({ host: true, auto: true });
+  if (maks.on) akhirOtomatis = setTimeout(akhiri, Math.max(0, maks.menit * 60_000 - lamaMs));
+}
+
 interface OpsiNyala {
   by?: string;
   gift?: string | { name?: string } | null;
@@ -58,12 +66,11 @@ export function nyalakanSerius({ by = '', gift = null, host = false, except = ''
   const boleh = cekBolehNyalakanSerius(keadaan);
   if (!host && !boleh.ok) return tolak(`Mode serius baru bisa dinyalakan lagi ${boleh.sisaDetik} dtk lagi`);
 
-  const { saat, maks } = setelanPerlawananLive(keadaan).serius;
+  const { saat } = setelanPerlawananLive(keadaan).serius;
   const namaGift = (typeof gift === 'string' ? gift : gift?.name) || '';
   ubahKeadaan({ serius: { since: kiniMaju(), by, gift: namaGift || null, host, saat } });
   const tertahan = kendaliAksi.jeda(true, { saat, except });
-  clearTimeout(akhirOtomatis);
-  if (maks.on) akhirOtomatis = setTimeout(() => matikanSerius({ host: true, auto: true }), maks.menit * 60_000);
+  aturAkhirOtomatis();
 
   const dariGift = namaGift && ` (gift ${namaGift})`;
   const nasib = saat === 'paksa' ? 'dihentikan' : 'dijeda';
@@ -91,6 +98,31 @@ export function matikanSerius({ by = '', host = false, auto = false } = {}): Has
   const cara = auto ? 'mati sendiri' : 'dibatalkan';
   tulisLogAksi(`Mode serius ${cara}${oleh(by)} setelah ${lama} · antrean dilanjutkan`);
   return { ok: true, alasan: '' };
+}
+
+// ---------------------------------------------------------------- over several pages
+
+/** What the page that acts next has to know. */
+export function seriusKini(): SeriusLive {
+  const { serius } = ambilKeadaan();
+  if (!serius) return null;
+  const { since, ...isi } = serius;
+  return { ...isi, lamaMs: kiniMaju() - since };
+}
+
+/** Another page acts, or has until now: serious mode is here as it is there. Nothing is told by an older service. */
+export function ikutiSerius(masuk: unknown): void {
+  const { serius } = ambilKeadaan();
+  if (masuk === undefined || Boolean(masuk) === Boolean(serius)) return;
+  if (masuk === null) {
+    resetSerius();
+    kendaliAksi.jeda(false);
+    return;
+  }
+  const { lamaMs, ...isi } = masuk as NonNullable<SeriusLive>;
+  ubahKeadaan({ serius: { ...isi, since: kiniMaju() - lamaMs } });
+  kendaliAksi.jeda(true, { saat: isi.saat });
+  aturAkhirOtomatis(lamaMs);
 }
 
 /** Forgets serious mode without a word; nothing resumes. */

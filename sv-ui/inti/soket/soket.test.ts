@@ -281,12 +281,12 @@ describe('what the service says', () => {
     expect([dijalankan(), vi.mocked(hitungEventLive).mock.calls.length]).toEqual([[], 2]);
     soket().terima({ t: 'viewers', count: 3 }, { t: 'pelaku', ya: true }, ev(4));
     expect(dijalankan()).toEqual(['3', '4']);
-    expect(kirim('ev_ok').at(-1)).toEqual({ t: 'ev_ok', upto: 4 });
+    expect(kirim('ev_ok').at(-1)).toEqual({ t: 'ev_ok', upto: 4, serius: null });
 
     // After a sleep the news may be old: first the service says whose turn it is.
     vi.setSystemTime(Date.now() + 8000);
     soket().terima(ev(5), { t: 'pelaku', ya: false }, { t: 'ev_ok', upto: 5 }, { t: 'pong' });
-    expect(kirim('ev_ok').at(-1)).toEqual({ t: 'ev_ok', upto: 4, lepas: true });
+    expect(kirim('ev_ok').at(-1)).toEqual({ t: 'ev_ok', upto: 4, lepas: true, serius: null });
     soket().terima(ev(6), { t: 'pelaku', ya: true });
     vi.setSystemTime(Date.now() + 8000);
     soket().terima(ev(7), { t: 'pong' });

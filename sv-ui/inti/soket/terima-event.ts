@@ -1,5 +1,6 @@
 import { bersihkanEventLayanan } from '../../../sv-game/shared/live/bersih-event';
 import type { PesanKontrolMasuk } from '../../../sv-game/shared/live/pesan';
+import { ikutiSerius, seriusKini } from '../../aksi/antrean/serius';
 import { tulisLogAksi } from '../../aksi/log';
 import { hitungEventLive, jalankanEventLive, putarUlangEvent } from '../../aksi/masukan-live';
 import { modeHp } from '../../host/info-hp';
@@ -116,17 +117,19 @@ export function lanjutkanEv(): void {
 }
 
 const laporkanBeres = (lepas?: true) =>
-  kirimSoket({ t: 'ev_ok', upto: pelacakUrutan.keadaan().seq, ...(lepas && { lepas }) });
+  kirimSoket({ t: 'ev_ok', upto: pelacakUrutan.keadaan().seq, ...(lepas && { lepas }), serius: seriusKini() });
 
 /** The service gives this page the turn to act, or takes it away and wants to know where to go on. */
-export function terimaPelaku({ ya }: PesanKontrolMasuk<'pelaku'>): void {
+export function terimaPelaku({ ya, serius }: PesanKontrolMasuk<'pelaku'>): void {
+  ikutiSerius(serius);
   aturGiliran(ya === true);
   if (ya === true) lanjutkanEv();
   else laporkanBeres(true);
 }
 
 /** Another page has run the events up to there. */
-export function terimaEvOk({ upto }: PesanKontrolMasuk<'ev_ok'>): void {
+export function terimaEvOk({ upto, serius }: PesanKontrolMasuk<'ev_ok'>): void {
+  ikutiSerius(serius);
   const beres = ({ pesan }: EvMenunggu) => Number(pesan.seq) <= Number(upto);
   const daftar = menunggu.filter(beres);
   menunggu = menunggu.filter((satu) => !beres(satu));
