@@ -20,7 +20,7 @@ const FAQ: readonly Pasangan[] = [
   ],
   [
     'Komentar di dalam game mengganggu',
-    'Matikan di laci live, yang terbuka lewat tombol logo Sorvani di kanan atas. Kolom komentar TikTok sendiri hanya bisa diatur di TikTok.',
+    'Matikan di laci live, yang terbuka lewat tombol logo Sorvani di layar game. Kolom komentar TikTok sendiri hanya bisa diatur di TikTok.',
   ],
 ];
 
