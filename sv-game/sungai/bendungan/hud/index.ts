@@ -29,6 +29,8 @@ const PANDUAN = {
 };
 /** HUD units that the clock and the dam's strength cover. */
 const TINGGI_PAPAN = 24.4;
+/** The lower end of the clash panel and the phone's comments under it, upright. */
+const TINGGI_ADU = 66;
 
 function buatBidik(hud: HTMLElement) {
   const el = sembunyikan(tambah(hud, 'wb-bidik', 'BIDIKAN DEREK'));
@@ -68,7 +70,11 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
   });
   const kritis = penulisKelas(tambah(hud, 'wb-kritis'), 'nyala');
   const label = buatKolamLabel(tambah(hud, 'wb-label'));
-  const panelAdu = buatPanelAdu(hud);
+  let beradu = false;
+  const panelAdu = buatPanelAdu(hud, (on) => {
+    beradu = on;
+    ukurLabel();
+  });
   const hitung = buatHitung(hud);
   const kabarGabung = buatKabarGabung(tambah(hud, 'wb-gabung'), {
     maju: { nama: 'Tim Penjaga', kelas: 'jaga' },
@@ -79,7 +85,10 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
   const main = penulisKelas(hud, 'main');
   let overlay = OVERLAY_BENDUNGAN_BAWAAN;
   const unitPanduan = () => (overlay.panduan ? 1 + (bentuk().lebar * overlay.ukPanduan) / 100 : 0);
-  const ukurLabel = () => label.ukur(1 + unitPanduan(), TINGGI_PAPAN, 0, bentuk().sampai, bentuk().air);
+  function ukurLabel() {
+    const atas = beradu && innerHeight > innerWidth ? TINGGI_ADU : TINGGI_PAPAN;
+    label.ukur(1 + unitPanduan(), atas, 0, bentuk().sampai, bentuk().air);
+  }
   addEventListener('resize', ukurLabel);
   ukurLabel();
 

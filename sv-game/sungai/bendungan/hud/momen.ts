@@ -16,7 +16,7 @@ const HTML_ADU =
   DAFTAR_SISI.map((g) => `<div class="${g}"><span>${NAMA_TIM[g]}</span><b></b><small></small></div>`).join('') +
   '</div><div class="wb-imbang"></div><footer><span class="jaga"></span><span class="banjir"></span></footer>';
 
-export function buatPanelAdu(hud: HTMLElement): Pick<HudInti, 'adu' | 'aduSelesai'> {
+export function buatPanelAdu(hud: HTMLElement, onTampil: (on: boolean) => void): Pick<HudInti, 'adu' | 'aduSelesai'> {
   const el = sembunyikan(tambah(hud, 'wb-adu'));
   const pewaktu = buatPewaktu();
   const tulis = (pemilih: string, teks: string) => setTeks(cari(el, pemilih), teks);
@@ -24,6 +24,7 @@ export function buatPanelAdu(hud: HTMLElement): Pick<HudInti, 'adu' | 'aduSelesa
     el.className = `wb-adu ${kelas}`;
     el.hidden = kelas === '';
     if (kelas === 'jalan') el.innerHTML = HTML_ADU;
+    onTampil(kelas !== '');
   });
 
   function tampilkan({ lv, nama, sisa, jaga, banjir, topJaga, topBanjir }: TampilAdu) {
