@@ -79,6 +79,6 @@ export function buatGerbang(akar: Object3D) {
   const jadi = padatkan(gerbang);
   // Unlit, as it faces away from the sun.
   const tulisan = bahanDasar('#ffffff', { map: teksturPapan('MULAI', 2.2) });
-  pasangMesh(jadi, new BoxGeometry(1.6, 0.6, 0.16), tulisan, 0, 2.55);
+  pasangMesh(jadi, new BoxGeometry(1.6, 0.6, 0.16), tulisan, 0, 2.98);
   return jadi;
 }
