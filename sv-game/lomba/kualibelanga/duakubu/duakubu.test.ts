@@ -189,6 +189,10 @@ it.each([
     { jenis: 'gift', tim: 'mundur', koin: '5', tingkat: 2.5, gratis: 'share' },
     { jenis: 'gift', tim: 'mundur', koin: 1, n: 1, nama: '', foto: '', tingkat: 2, gratis: 'share' },
   ],
+  [
+    { jenis: 'gabung', tim: 'maju', nama: 'Ani', lama: true },
+    { jenis: 'gabung', tim: 'maju', nama: 'Ani', foto: '', komen: true, lama: true },
+  ],
   [{ jenis: 'gift', tim: 'tengah' }, null],
   [{ jenis: 'follow', tim: 'maju' }, null],
 ])('normalises %j', (masuk, harap) => expect(normalkanMasukanDuaKubu(masuk)).toEqual(harap));

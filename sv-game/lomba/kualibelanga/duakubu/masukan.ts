@@ -17,7 +17,7 @@ export function normalkanMasukanDuaKubu(masuk: unknown): MasukanDuaKubu | null {
   const foto = potongTeks(masuk.foto, FOTO_MAKS);
   const n = Math.max(1, utuh(masuk.n, 1));
   if (jenis === 'like') return { jenis, tim, nama, n };
-  if (jenis === 'gabung') return { jenis, tim, nama, foto, komen: masuk.komen !== false };
+  if (jenis === 'gabung') return { jenis, tim, nama, foto, komen: masuk.komen !== false, lama: masuk.lama === true };
   if (jenis !== 'gift') return null;
   const tingkat = utuh(masuk.tingkat, 0);
   const gift: MasukanDuaKubu = { jenis, tim, koin: utuh(masuk.koin, 1), n, nama, foto };
