@@ -4,7 +4,12 @@ import { buatKonteksAudio, SUARA_HILANG } from './konteks';
 afterEach(() => vi.unstubAllGlobals());
 
 const buatHalaman = (origin: string) =>
-  Object.assign(new EventTarget(), { location: { origin }, AudioContext: class {} });
+  Object.assign(new EventTarget(), {
+    location: { origin },
+    AudioContext: class {
+      close = vi.fn(async () => {});
+    },
+  });
 
 it.each([
   ['a window that our page has opened', 'https://kita.test', false, true],
@@ -20,7 +25,11 @@ it.each([
   vi.stubGlobal('navigator', { userActivation: { hasBeenActive: diklik } });
   const hilang = vi.fn();
   vi.stubGlobal('dispatchEvent', ({ type }: Event) => hilang(type));
-  expect(buatKonteksAudio()).toBeInstanceOf(pinjam ? opener?.AudioContext : halaman.AudioContext);
+  const ctx = buatKonteksAudio();
+  expect(ctx).toBeInstanceOf(pinjam ? opener?.AudioContext : halaman.AudioContext);
   opener?.dispatchEvent(new Event('pagehide'));
   expect(hilang.mock.calls).toEqual(pinjam ? [[SUARA_HILANG]] : []);
+  // The other page would go on sounding.
+  halaman.dispatchEvent(new Event('pagehide'));
+  expect(ctx?.close).toHaveBeenCalledTimes(pinjam ? 1 : 0);
 });
