@@ -5,11 +5,19 @@ import type { MasukMentah, PesanAksi, PesanDariGame } from '../sv-game/shared/li
 import type { BarisUji } from './baris-game';
 import { bukaBingkaiHp } from './game-hp';
 import { bukaHalaman } from './peramban';
-import { gameBerjalan, pasangSadapGl } from './sadap-gl';
+import { pasangSadapGl } from './sadap-gl';
 
 /** Shaders are compiled in software here, on a machine that may be crowded. */
 const LAMA_MUAT = 120_000;
 const JENDELA = { width: 360, height: 640 };
+
+/** Stopped a moment later, a slow loop may say for ever after that it stands still. */
+function hentikanBilaBerjalan() {
+  const game = globalThis.SV;
+  if (!game?.loop.fps || game.siap === false) return false;
+  game.loop.stop();
+  return true;
+}
 
 /** The graphics card is a program here: a 2D canvas is painted much faster without it. */
 export function lukisTanpaKartu() {
@@ -81,8 +89,7 @@ export async function bukaHalamanLive(
   const hal = pc ? luar.mainFrame() : await bukaBingkaiHp(luar, alamat, LAMA_MUAT);
 
   async function tungguSiap() {
-    await hal.waitForFunction(gameBerjalan, null, { timeout: LAMA_MUAT });
-    await hal.evaluate(() => SV?.loop.stop());
+    await hal.waitForFunction(hentikanBilaBerjalan, null, { timeout: LAMA_MUAT });
     await hal.waitForFunction(() => SV?.link?.keadaan().dunia, null, { timeout: LAMA_MUAT });
   }
   await tungguSiap();
