@@ -9,34 +9,34 @@ import { bahanBaja, bahanKarung, bentukKarung } from './karung';
 /** More than the quickest rules can have in the air beside those that lie. */
 const KARUNG_MAKS = MENDARAT_MAKS + 24;
 
-/** In metres: its legs' thickness and half their distance, and its height in so many braced parts. */
-const MENARA = { kaki: 0.34, lebar: 0.9, atas: 9.8, ruas: 4 };
-
-/** The trestle from a post of the rail down to the valley's floor, beside the wall. */
-function bangunMenara(rel: Object3D, x: number) {
-  const { kaki, lebar, atas, ruas } = MENARA;
-  const tinggi = atas / ruas;
-  const miring = Math.atan2(2 * lebar, tinggi);
-  pasangMesh(rel, new BoxGeometry(0.9, 0.3, 2 * lebar + 0.7), bahanBaja(), [x, atas, 0.2]);
-  for (const z of [-lebar, lebar])
-    pasangMesh(rel, new BoxGeometry(kaki, atas, kaki), bahanBaja(), [x, atas / 2, 0.2 + z]);
-  for (let i = 0; i < ruas; i++)
-    for (const arah of [-miring, miring])
-      pasangMesh(
-        rel,
-        new BoxGeometry(0.14, Math.hypot(tinggi, 2 * lebar), 0.14),
-        bahanBaja(),
-        [x, (i + 0.5) * tinggi, 0.2],
-        [arah, 0, 0],
-      );
+/** What holds an end of the rail on the hillside: a block with a mast, whose stays carry the beam. */
+function bangunPangkal(rel: Object3D, sisi: number) {
+  const x = 18 * sisi;
+  const beton = bahanStandar('#B9AE9C', { roughness: 0.9 });
+  const kuning = bahanStandar('#F2A91C', { roughness: 0.4, metalness: 0.3 });
+  pasangMesh(rel, new RoundedBoxGeometry(2.6, 3, 2.6, 2, 0.2), beton, [x, 11.9, 0.2]);
+  pasangMesh(rel, new BoxGeometry(0.5, 0.9, 1), kuning, [x - 1.5 * sisi, 12.7, 0.2]);
+  for (const z of [-0.7, 1.1]) pasangMesh(rel, new BoxGeometry(0.26, 3.4, 0.26), bahanBaja(), [x, 14.8, z]);
+  pasangMesh(rel, new CylinderGeometry(0.5, 0.5, 2.1, 16), kuning, [x, 16.3, 0.2], [Math.PI / 2, 0, 0]);
+  for (const jauh of [4, 8]) {
+    const panjang = Math.hypot(jauh, 3.6);
+    const miring = sisi * Math.atan2(jauh, -3.6);
+    pasangMesh(
+      rel,
+      new CylinderGeometry(0.06, 0.06, panjang, 6),
+      bahanBaja(),
+      [x - (sisi * jauh) / 2, 14.5, 0.2],
+      [0, 0, miring],
+    );
+  }
 }
 
 function bangunRel(induk: Object3D) {
   const rel = pasangGrup(induk);
   pasangMesh(rel, new BoxGeometry(36, 0.28, 0.5), bahanBaja(), [0, 12.6, 0.2]);
-  for (const x of [-17.5, 17.5]) {
-    pasangMesh(rel, new BoxGeometry(0.4, 2.8, 0.4), bahanBaja(), [x, 11.2, 0.2]);
-    bangunMenara(rel, x);
+  for (const sisi of [-1, 1]) {
+    pasangMesh(rel, new BoxGeometry(0.4, 2.8, 0.4), bahanBaja(), [17.5 * sisi, 11.2, 0.2]);
+    bangunPangkal(rel, sisi);
   }
   satukan(rel);
 }
