@@ -209,6 +209,9 @@ test(
       events: [{ pemicu: { gift: 'Confetti' }, aksi: { kind: 'turun4', n: 2 } }, ...Array(6).fill({})],
       join: { aksiGratis: { follow: { maju: 'naik1', mundur: '' } }, tampil: { donasiLayar: true } },
     });
+    // Without team words in messages the panel has no such row to show.
+    await hal.getByRole('switch', { name: 'Kata tim di pesan donasi' }).click();
+    await tombol('Donasi: tampil di panel gift').waitFor({ state: 'detached' });
 
     await kembalikan('Kembalikan ke bawaan');
     await tersimpan('tangga').toMatchObject({

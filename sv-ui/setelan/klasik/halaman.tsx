@@ -68,6 +68,8 @@ const CaraMain = ({ game, teks }: { game: GameKlasik; teks: Readonly<Record<Tim,
 function BagianDonasi({ game, d }: PropsKlasik) {
   const [uji, aturUji] = useState(false);
   const set = bersihkanSetelanDonasi(pakaiKeadaan(({ docs }) => docs.donasi?.data));
+  // The panel's row is the team's word: it is there only while that chooses the team.
+  const { donasiKata, tampil } = d.join;
   return (
     <Bagian
       id={idBagian(game, 'donasi')}
@@ -76,14 +78,14 @@ function BagianDonasi({ game, d }: PropsKlasik) {
       teks="Donasi dari platform donasi jadi koin dan mendorong seperti Gift lain untuk tim donatur."
       kanan={
         <>
-          <TombolTampilPanel id={game.id} join={d.join} jenis="donasi" nama="Donasi" />
+          {donasiKata && <TombolTampilPanel id={game.id} join={d.join} jenis="donasi" nama="Donasi" />}
           <button type="button" className="btn kecil utama" onClick={() => aturUji(true)}>
             <Ikon name="play" size={14} /> Kirim donasi uji
           </button>
         </>
       }
     >
-      <PeringatanInfoDonasi on={d.join.tampil.donasiLayar}>
+      <PeringatanInfoDonasi on={donasiKata && tampil.donasiLayar}>
         Baris donasi tampil di panel gift jendela game.
       </PeringatanInfoDonasi>
       <IsiDonasi game={game} d={d} set={set} />

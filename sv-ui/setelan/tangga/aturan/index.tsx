@@ -153,7 +153,10 @@ function BagianHost({ d: { aturan }, melayang }: PropsBagianAturan) {
         />
       </GridSaklar>
       {aturan.bantuJalan && (
-        <Catatan tone="warn">Bantu jalan menyala. Tetap di depan layar, mainkan, dan tanggapi penonton.</Catatan>
+        <Catatan tone="warn">
+          Bantu jalan menyala di jendela game PC; live dari HP tidak memakainya. Tetap di depan layar, mainkan, dan
+          tanggapi penonton.
+        </Catatan>
       )}
     </BagianKartu>
   );
