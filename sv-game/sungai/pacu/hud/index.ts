@@ -27,7 +27,9 @@ import './sinema.css';
 const SAKLAR = ['papan', 'kartu', 'label', 'kendali'];
 /** HUD units that the team board and the tug bar cover; no label shows there. */
 const TINGGI_PAPAN = 38;
-const LEBAR_PANDUAN = 10.5;
+/** The guide panels by the screen's shape: their width, and the height at which an entry can be read, in HUD units. */
+const PANDUAN = { tegak: { lebar: 10.5, tinggi: 9 }, datar: { lebar: 18, tinggi: 16 } };
+const bentukPanduan = () => PANDUAN[innerWidth > innerHeight ? 'datar' : 'tegak'];
 
 const isiPanel = ({ top, meter }: InfoTimPacu) => ({
   meter,
@@ -58,6 +60,7 @@ export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
     judul: { kiri: 'KAWAN', kanan: 'LAWAN' },
     gambar: (kind) => `./pacu/aksi/${kind.startsWith('like') ? 'like' : encodeURIComponent(kind)}.webp`,
     ket: ({ ket }) => ket.replace(/^(Kawan|Lawan) /, ''),
+    tinggiBaca: () => bentukPanduan().tinggi,
   });
   const kredit = buatPanelKredit(hud, {
     game: 'pacu',
@@ -70,12 +73,12 @@ export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
     mundur: { nama: 'Jalur Lawan', kelas: 'kanan' },
   });
   const ukurUnit = pasangUnitU(hud);
-  let lebarPanduan = 0;
+  let ukPanduan = 100;
   let ruangAtas = 0;
 
   function ukur() {
     ukurUnit();
-    label.ukur(panduan.terbuka() ? 1 + lebarPanduan : 1, TINGGI_PAPAN, ruangAtas / 100);
+    label.ukur(panduan.terbuka() ? 1 + (bentukPanduan().lebar * ukPanduan) / 100 : 1, TINGGI_PAPAN, ruangAtas / 100);
     panduan.ukur();
   }
 
@@ -142,7 +145,7 @@ export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
       if (adalahRekam(overlay)) {
         for (const saklar of SAKLAR) hud.classList.toggle(`tanpa-${saklar}`, overlay[saklar] === false);
         ruangAtas = saringReal(overlay.ruangAtas, 0, 35, 0);
-        lebarPanduan = (LEBAR_PANDUAN * saringReal(overlay.ukPanduan, 0, 200, 100)) / 100;
+        ukPanduan = saringReal(overlay.ukPanduan, 0, 200, 100);
         hud.style.setProperty('--atas', `${ruangAtas}%`);
       }
       panduan.setOverlay(adalahRekam(overlay) ? overlay : null, baris);

@@ -38,6 +38,9 @@ export interface HudTangga {
   asetSiap(): void;
 }
 
+/** HUD units at which a row of the guide can be read on a phone. */
+const TINGGI_PANDUAN = 11;
+
 const KREDIT: string =
   import.meta.env?.VITE_KREDIT_TANGGA ?? 'Menara, tokoh, aksi, efek, suara, musik & tampilan: Sorvani.';
 
@@ -60,6 +63,7 @@ export function buatHudTangga(el: HTMLElement, opsi: OpsiSentuh): HudTangga {
   const panduan = buatPanduan(el, {
     judul: { kiri: JUDUL_TIM.bantuan, kanan: JUDUL_TIM.musuh },
     gambar: urlGiftTangga,
+    tinggiBaca: () => TINGGI_PANDUAN,
   });
   pasangTombolHud(q, kredit, panduan);
 
