@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { jalankanAplikasiHp } from '../../../uji/aplikasi-hp';
 import { bukaHalaman } from '../../../uji/peramban';
+import { buatWav } from '../../../uji/wav';
 
 let aplikasi: Awaited<ReturnType<typeof jalankanAplikasiHp>>;
 beforeAll(async () => {
@@ -156,4 +157,30 @@ it('replaces a sound of a file game on the phone, and pages through the word tha
     (await klien.panggil('GET', '/v1/games/zombi/settings')).isi.settings.aturan.suara.ganti;
   await expect.poll(tersimpan).toMatchObject({ zbKena: { s: 'file', n: 'Undakan Langit - Kentongan.mp3' } });
   expect(hal.galat).toEqual([]);
+});
+
+it('plays the streamer’s own file at the first tap, by the shared engine and beside a game’s own player', async () => {
+  const f = `${'a1'.repeat(12)}.wav`;
+  const { hal, klien } = await aplikasi.buka('berkas@contoh.id', '', async (baru) => {
+    await baru.addInitScript(hitungSumber);
+    await baru.addInitScript(() => {
+      HTMLMediaElement.prototype.play = async function () {
+        Object.assign(globalThis, { pratinjau: this.src });
+      };
+    });
+    await baru.route('**/media/*', (rute) => rute.fulfill({ body: buatWav(2) }));
+  });
+  for (const [game, kunci, nama] of [
+    ['pacu', 'gong', 'Gong panitia'],
+    ['zombi', 'zbKena', 'Kena rintangan'],
+  ]) {
+    const alamat = `/v1/games/${game}/settings`;
+    const { settings } = (await klien.panggil('GET', alamat)).isi;
+    settings.aturan.suara.ganti = { [kunci]: { s: 'file', f, n: 'Milik' } };
+    await klien.panggil('PUT', alamat, { settings });
+    await hal.evaluate((tujuan) => location.assign(tujuan), `#/hp/game/${game}/atur/suara`);
+    await hal.getByRole('button', { name: `Dengar ${nama}` }).click();
+  }
+  await expect.poll(() => hal.evaluate(() => Reflect.get(globalThis, 'pratinjau'))).toContain(f);
+  expect(await hal.evaluate(() => mulai)).toEqual({ berkas: 1, sintesis: 0 });
 });
