@@ -5,7 +5,7 @@ import { muatLangit, muatModel } from '../../aset/pemuat';
 import { berkasSlotAset } from '../../aset/pustaka';
 import { matahariDariLangit } from '../matahari';
 import { bangunAir } from './air';
-import { bebaskan, sekali } from './alat';
+import { bebaskan, daftarMesh, sekali } from './alat';
 import { bangunPelampung, bangunUmbul, buatGapuraPacu, buatPayungPacu, GAPURA } from './lintasan';
 import { bangunTepi, type Lahan, PITA } from './medan';
 import { buatPenontonPacu } from './penonton';
@@ -24,7 +24,17 @@ const KABUT = '#E6D3B4';
 const SELANG_SORAI = 1 / 20;
 
 const muatHiasan = sekali(() => Promise.all([muatLangit(berkasSlotAset('pacu', 'langit')), muatModelTepi()]));
-const muatHiasanGapura = sekali(() => muatModel('./pacu/model/gapura.glb'));
+/** The sun stands behind the gates as the boats see them, so they shine a little in their own colours. */
+const muatHiasanGapura = sekali(async () => {
+  const { scene } = await muatModel('./pacu/model/gapura.glb');
+  for (const { material } of daftarMesh(scene)) {
+    material.onBeforeCompile = (shader) => {
+      const pijar = 'totalEmissiveRadiance += 0.55 * diffuseColor.rgb;';
+      shader.fragmentShader = shader.fragmentShader.replace('#include <emissivemap_fragment>', pijar);
+    };
+  }
+  return scene;
+});
 
 function buatMatahari(ukuran: number): DirectionalLight {
   const matahari = new DirectionalLight('#FFD6A6', 2.7);
@@ -95,7 +105,7 @@ export function buatDuniaSungai({
     if (penonton) sorai = buatPenontonPacu(hiasan);
     buatPayungPacu(hiasan);
     if (!gapura) return;
-    const { scene: hiasanGapura } = await muatHiasanGapura();
+    const hiasanGapura = await muatHiasanGapura();
     for (const g of [start, finis]) g.add(hiasanGapura.clone());
   }
 
