@@ -63,6 +63,8 @@ export function buatHudTangga(el: HTMLElement, opsi: OpsiSentuh): HudTangga {
   const panduan = buatPanduan(el, {
     judul: { kiri: JUDUL_TIM.bantuan, kanan: JUDUL_TIM.musuh },
     gambar: urlGiftTangga,
+    // A column is too narrow for the unit, which all its numbers share.
+    ket: ({ ket }) => ket.replace(/ tangga$/, ''),
     tinggiBaca: () => TINGGI_PANDUAN,
   });
   pasangTombolHud(q, kredit, panduan);
