@@ -44,13 +44,16 @@ export function giftMenurutPapan(
   papan: PapanGift,
   dorong: OpsiMainPapan['dorong'],
 ): Pick<CaraMain, 'timGift' | 'gift' | 'donasi' | 'giftUtama'> {
-  /** Of several actions each has its share of what was paid. */
-  const jalankan = (gift: GiftDihitung, tim: Tim, ev: string) =>
-    dorong(gift, tim, papan).map(({ koin = gift.koin, ...aksi }) => ({
-      ...{ koin, ...(gift.kg < gift.koin && { kg: bulatkan((koin * gift.kg) / gift.koin, 3) }) },
+  /** Rankings go by what was paid, of which each of several actions has its share. */
+  function jalankan(gift: GiftDihitung, tim: Tim, ev: string) {
+    const daftar = dorong(gift, tim, papan).map((aksi) => ({ koin: gift.koin, ...aksi }));
+    const nilai = daftar.reduce((jumlah, { koin, n = 1 }) => jumlah + koin * n, 0);
+    return daftar.map((aksi) => ({
+      ...(gift.kg < nilai && { kg: bulatkan((aksi.koin * gift.kg) / nilai, 3) }),
       ...aksi,
       ev,
     }));
+  }
   return {
     timGift: (gift) => hitungGift(papan, gift, gift.koin).tim,
     gift(gift, tim) {
