@@ -46,7 +46,6 @@ export interface Pendukung {
   koin: number;
 }
 
-/** What a viewer gave of one gift. */
 /** What counts of a round's result. */
 export interface IsiHasil {
   /** For the streamer's side: "menang" and "kalah" make the score. */

@@ -70,8 +70,8 @@ export interface CaraMenang extends LapisMenang {
   sesuaikan(): void;
   atur(aturan: unknown): void;
   matikan(): void;
-  /** After each core step; `tick` tells that the phase clock advanced. */
   samakanTembok(): void;
+  /** After each core step; `tick` tells that the phase clock advanced. */
   langkah(dt: number, tick: boolean): void;
   hitung(): HitungMenang | null;
   pulih(catatan: unknown): { kunci: KunciMenang | null; tahan: LapisMenang['tahanPulih']; alasan: string };
