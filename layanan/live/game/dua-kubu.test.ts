@@ -6,10 +6,10 @@ const { gift, like, follow } = ACARA;
 it.each(['kualibelanga', 'pacu3'])('plays %s in both modes within one live', async (game) => {
   const live = await bukaLiveGame<{ aturan: { cara: string } }>(game);
   await live.akhiriRonde({ hasil: 'menang', ronde: 1, win: 1 });
-  await live.ubahSetelan(({ aturan }) => Object.assign(aturan, { cara: 'duakubu' }));
-  expect(await live.aksi(gift('Rose', { repeat: 3 }), like(20), follow)).toEqual([
+  await live.ubahSetelan(({ aturan }) => Object.assign(aturan, { cara: 'duakubu', likeMaksDtk: 1 }));
+  expect(await live.aksi(gift('Rose', { repeat: 3 }), like(60), follow)).toEqual([
     'dk.gift.maju.1 ×3 koin=1 kg=1 p-maju-1',
-    expect.stringMatching(/^dk\.like\.maju\.0 ×\d+ gratis-maju-like$/),
+    'dk.like.maju.0 ×3 gratis-maju-like',
     'dk.follow.maju.1 ×1 gratis-maju-follow',
   ]);
   const hasil = { cara: 'duakubu', ronde: 1, menang: 'mundur', win: { maju: 0, mundur: 1 } };

@@ -30,7 +30,8 @@ export const mainDuaKubu = ({ join, aturan }: SetelanDuaKubu): Omit<CaraMain, 'p
     { kind: kindDuaKubu('gift', tim, Math.max(tingkat, tingkatTerdekat(kg, aturan.duakubu.tangga))), koin: kg, kg },
   ]),
   gabung: join,
-  batas: batasDari(aturan),
+  // The classic mode's limit on likes has no field on this mode's pages.
+  batas: batasDari({ followSekali: aturan.followSekali, shareJeda: aturan.shareJeda }),
   like: (n, tim) => [{ kind: kindDuaKubu('like', tim), n, ev: evGratis(tim, 'like') }],
   gratis: (cara, tim) => [{ kind: kindDuaKubu(cara, tim, join[cara].tingkat + 1), ev: evGratis(tim, cara) }],
 });

@@ -107,10 +107,13 @@ it('shows the join strip, the toast and the guide as the settings say, and outsi
 
   await hal.evaluate(() => {
     const { game } = SV as PeganganKualibelanga;
+    game.setTim({ cara: { komentar: false }, baru: { id: 2, nama: 'Budi', tim: 'maju', cara: 'otomatis' } });
     game.setOverlay({ panduan: true, cara: false }, [null, { id: 'rose', tim: 'maju', kind: 'maju1' }]);
     game.kirim('maju1', 3, 'Ani', 'rose');
     game.serap();
   });
+  // With joining by comment switched off, nobody is asked to type.
+  expect(await hal.textContent('.kb-gabung')).toBe('Budi → Tim KUALI (otomatis)');
   expect(await tampak('.kb-cara').count()).toBe(0);
   expect(await hal.getAttribute('.kit-pg-aksi', 'src')).toMatch(/^data:image\/webp/);
   // The picture fills the tall phone; what can be read and touched keeps to the stage.

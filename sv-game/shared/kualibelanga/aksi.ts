@@ -78,5 +78,8 @@ export const AKSI = katalogLomba({
   likeMundur: ['Like', 'Like', '💙', null, 'Like pemain Tim BELANGA.'],
 });
 
+/** Metres a second that the host's hops gain at full strength, without a chain. */
+export const LAJU_LONCAT = 0.1;
+
 /** Lowest and highest value of each number of the rules. */
 export const RENTANG = { ...RENTANG_LOMBA, pawaiKoin: [0, 100_000] } as const;

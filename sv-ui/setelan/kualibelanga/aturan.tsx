@@ -3,8 +3,10 @@ import {
   type AturanKualibelanga,
   DURASI_PRESET,
   KIND_TINGKAT,
+  LAJU_LONCAT,
   RENTANG,
 } from '../../../sv-game/shared/kualibelanga';
+import { formatAngka } from '../../inti/dasar/angka';
 import { ikatAturan } from '../aturan/ikat';
 import { BagianKartu, KartuAngka, SaklarKartu } from '../kartu';
 import {
@@ -21,12 +23,9 @@ import type { PropsGame } from '../rute/halaman';
 
 const TINGKAT = KIND_TINGKAT.maju.map((maju, i) => ({ ...AKSI[maju], maju, mundur: KIND_TINGKAT.mundur[i] }));
 
-const TEKS_LOMBA = {
-  peserta: 'Si Kuali & Si Belanga',
-  menang: 'Kuali',
-  kalah: 'Si Belanga',
-  tanpaGift: 'host yang meloncat menang tipis (±21 m)',
-};
+/** Metres that hops without a chain win in a whole race. */
+const meterLoncat = ({ durasi, sprintAkhir, hitungAkhir, hostKuat }: AturanKualibelanga) =>
+  (durasi + (sprintAkhir ? hitungAkhir : 0)) * LAJU_LONCAT * (hostKuat / 100);
 
 function AturanKlasik({ aturan }: { aturan: AturanKualibelanga }) {
   const ikat = ikatLomba('kualibelanga', aturan, RENTANG);
@@ -34,7 +33,17 @@ function AturanKlasik({ aturan }: { aturan: AturanKualibelanga }) {
   const { foto, fotoAksi } = ikat;
   return (
     <>
-      <BagianLomba ikat={ikat} gambar={foto('balapan')} preset={DURASI_PRESET} teks={TEKS_LOMBA} />
+      <BagianLomba
+        ikat={ikat}
+        gambar={foto('balapan')}
+        preset={DURASI_PRESET}
+        teks={{
+          peserta: 'Si Kuali & Si Belanga',
+          menang: 'Kuali',
+          kalah: 'Si Belanga',
+          tanpaGift: `host yang meloncat menang tipis (±${formatAngka(Math.round(meterLoncat(aturan)))} m)`,
+        }}
+      />
       <BagianArusBalik ikat={ikat} />
       <BagianKartu gambar={fotoAksi('maju1')} judul="Host">
         <KekuatanHost
@@ -51,7 +60,7 @@ function AturanKlasik({ aturan }: { aturan: AturanKualibelanga }) {
           <SaklarKartu
             {...saklar('sprintAkhir')}
             gambar={foto('kilat')}
-            nama="SPRINT 10 detik akhir"
+            nama={`SPRINT ${aturan.hitungAkhir} detik akhir`}
             ket="Dorongan loncatan host ×2 di detik-detik akhir. Ketukan terakhir bisa menentukan foto finis yang tipis."
           />
         </KekuatanHost>

@@ -75,7 +75,7 @@ export const BagianLomba = ({ ikat, gambar, preset, teks }: PropsBagianLomba) =>
     gambar={gambar}
     judul="Lomba"
     info={pilihSapaan(
-      `${teks.peserta} berlomba ${formatAngka(PANJANG)} m. Waktu habis = foto finis: ${teks.menang} di depan WIN +1, ${teks.kalah} di depan WIN −1. Dengan jeda antarlomba ±${formatDesimal(lombaPerJam(ikat.aturan))} lomba per jam. Seri (selisih di bawah ${formatDesimal(AMBANG_SERI, 2)} m): WIN tidak berubah. Tanpa gift sama sekali, ${teks.tanpaGift}.`,
+      `${teks.peserta} berlomba ${formatAngka(PANJANG)} m. Waktu habis = foto finis: ${teks.menang} di depan WIN +1, ${teks.kalah} di depan WIN −1. Dengan jeda antarlomba ±${formatDesimal(lombaPerJam(ikat.aturan))} lomba per jam. Seri (selisih di bawah ${formatDesimal(AMBANG_SERI, 2)} m): WIN tidak berubah. Tanpa gift sama sekali, ${ikat.aturan.hostKuat > 0 ? teks.tanpaGift : 'lomba seri'}.`,
     )}
   >
     <LamaLomba {...ikat.angka('durasi')} preset={preset} ket="Lama satu lomba (detik). Berlaku di lomba berikutnya." />
@@ -244,7 +244,7 @@ export const BagianWin = ({ ikat, gambar, judul, isiHasil, piala, sinematik, chi
         {...ikat.angka('targetWin')}
         ikon="trophy"
         nama="Target WIN"
-        ket="WIN bersih melewati target = momen JUARA. WIN boleh minus."
+        ket="WIN bersih mencapai target = momen JUARA. WIN boleh minus."
       />
       <KartuAngka
         {...ikat.angka('jedaHasil')}

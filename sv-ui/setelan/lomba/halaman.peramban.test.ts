@@ -49,8 +49,11 @@ test("a live asks before the mode changes, and each mode's reset leaves the othe
   await tombol(/±16,9 lomba per jam/).waitFor();
   expect(await tombol('Kembalikan ke bawaan').count()).toBe(0);
   await ketik('kbA_hostKuat', '0');
+  await tombol(/Tanpa gift sama sekali, lomba seri\.$/).waitFor();
   await yakin('Kembalikan ke bawaan');
   await ketik('kbA_targetWin', '7');
+  await ketik('kbA_hitungAkhir', '15');
+  await hal.getByText('SPRINT 15 detik akhir').waitFor();
   await aturanTersimpan('kualibelanga').toMatchObject({ hostKuat: 100, targetWin: 7, duakubu: { durasi: 300 } });
 
   const duaKubu = hal.getByRole('radio', { name: /Dua Kubu/ });

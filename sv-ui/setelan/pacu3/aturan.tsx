@@ -10,6 +10,7 @@ import {
   RENTANG,
   type SetelanPacu3,
 } from '../../../sv-game/shared/pacu3';
+import { formatAngka } from '../../inti/dasar/angka';
 import { ikatAturan } from '../aturan/ikat';
 import { BagianKartu, KartuAngka, PilihanKartu, SaklarKartu } from '../kartu';
 import {
@@ -27,13 +28,6 @@ import type { PropsGame } from '../rute/halaman';
 import { TOMBOL_KAYUH_PACU3 } from './game';
 import { KartuPenontonPacu3 } from './penonton';
 
-const TEKS_LOMBA = {
-  peserta: 'Jalur Anda & jalur saingan',
-  menang: 'jalur Anda',
-  kalah: 'jalur saingan',
-  tanpaGift: 'host yang mengayuh tepat di ketukan menang tipis (paling banyak ±60 m), host yang diam kalah',
-};
-
 const RUPA_KESULITAN: Readonly<Record<KesulitanPacu3, { gambar: string; ket: string }>> = {
   mudah: {
     gambar: 'pompong',
@@ -50,7 +44,17 @@ function AturanKlasik({ dokumen }: { dokumen: SetelanPacu3 }) {
   const { foto, fotoAksi } = ikat;
   return (
     <>
-      <BagianLomba ikat={ikat} gambar={foto('splash')} preset={DURASI_PRESET} teks={TEKS_LOMBA} />
+      <BagianLomba
+        ikat={ikat}
+        gambar={foto('splash')}
+        preset={DURASI_PRESET}
+        teks={{
+          peserta: 'Jalur Anda & jalur saingan',
+          menang: 'jalur Anda',
+          kalah: 'jalur saingan',
+          tanpaGift: `host yang mengayuh tepat di ketukan menang tipis (paling banyak ±${formatAngka(aturan.hostKuat * 0.6)} m), host yang diam kalah`,
+        }}
+      />
       <BagianArusBalik ikat={ikat} />
       <BagianKartu
         gambar={fotoAksi('maju1')}

@@ -1,3 +1,4 @@
+import { LAJU_LONCAT } from '../../../shared/kualibelanga';
 import type { Tim } from '../../../shared/tim';
 import type { HostLomba } from '../../mesin/inti';
 import { buangYangLama, izinkanTekan, MAKS_PERISTIWA_HOST } from '../../mesin/inti/rantai';
@@ -59,7 +60,7 @@ const JEDA_BANGKIT = 3;
 const LAMA_LONCAT = 0.75;
 const LAMA_PELAN = 1.5;
 /** Metres per second. */
-const LAJU = { dasar: 0.1, perRantai: 0.02, santai: 0.05, diam: -1.5 };
+const LAJU = { dasar: LAJU_LONCAT, perRantai: 0.02, santai: 0.05, diam: -1.5 };
 const RANTAI_LAJU_MAKS = 10;
 const PENGALI_SPRINT = 2;
 

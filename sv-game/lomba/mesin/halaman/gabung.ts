@@ -52,7 +52,8 @@ export function buatGabungLomba({ teks }: RupaLomba, rupa: RupaHalaman) {
     tebal.textContent = otomatis
       ? `${nama} → Tim ${label} (otomatis)`
       : `${nama} ${bagaimana === 'pindah' ? 'pindah ke' : 'ikut'} ${label}`;
-    kecil.textContent = otomatis ? `ketik ${kata('maju')} / ${kata('mundur')} dulu untuk memilih tim` : '';
+    const bisaPilih = otomatis && cara.komentar !== false;
+    kecil.textContent = bisaPilih ? `ketik ${kata('maju')} / ${kata('mundur')} dulu untuk memilih tim` : '';
     kabar.className = `${kelasLomba(rupa, 'gabung')} ${KELAS_TIM[tim]}`;
     tampilkanKabar(otomatis ? LAMA_KABAR_OTOMATIS_MS : LAMA_KABAR_MS);
   }
