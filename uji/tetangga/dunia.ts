@@ -35,7 +35,7 @@ export function pasangDunia(bingkaiMs: number): void {
   const SALAH = /.{0,20}(NaN|undefined|\[object|native code|Infinity|∞|\bnull\b|x{400}).{0,20}/;
   const TERSISIP = 'img[src=x]';
   const DALAM = 4;
-  /** Other values of these rules are an order to load another page. */
+  /** Other values of these rules are an order to load the page anew. */
   const PEMILIH_HALAMAN = ['cara', 'versi', 'tampilan', 'versiPilih'];
   const salah = new Set<string>();
   const terakhir = new Map<string, Rekam>();
@@ -133,6 +133,8 @@ export function pasangDunia(bingkaiMs: number): void {
   async function rusakkan({ wseq, seq, ...asli }: Rekam, buruk: unknown[]) {
     function kirimRusak(isi: unknown) {
       const pesan = { ...(isi as Rekam), t: asli.t } as Rekam;
+      // So is another live.
+      if (asli.t === 'tn_dunia') pesan.sesi = asli.sesi;
       if (bercabang(pesan.aturan) && bercabang(asli.aturan)) {
         pesan.aturan = { ...pesan.aturan };
         for (const nama of PEMILIH_HALAMAN) (pesan.aturan as Rekam)[nama] = asli.aturan[nama];
