@@ -98,7 +98,7 @@ function IsiAturan({ gameId, aturan }: PropsLomba & { aturan: AturanDuaKubu }) {
           <KartuAngka
             {...angka('likeMeter')}
             ikon="heart"
-            nama="Dorongan per like"
+            nama="Meter tiap dorongan like"
             satuan="m"
             ket="Berapa like per dorongan diatur di Tangga gift Dua Kubu."
           />

@@ -68,7 +68,7 @@ function AturanKlasik({ aturan }: { aturan: AturanKualibelanga }) {
       <BagianDetikTerakhir
         ikat={ikat}
         gambar={foto('kilat')}
-        ketHitung={`Spanduk "${aturan.hitungAkhir} DETIK TERAKHIR" dan angka hitung mundur di kolom kanan.`}
+        ketHitung={`Spanduk "${aturan.hitungAkhir} DETIK TERAKHIR" dan angka hitung mundur besar di tengah layar.`}
       />
       <BagianDorongan
         ikat={ikat}

@@ -10,7 +10,7 @@ export function JendelaKualibelanga() {
       id="kualibelanga"
       fotoSiap="menang"
       lawan="Si Belanga"
-      langkahLive="Gift, like, follow & share penonton langsung jadi dorongan KUALI atau jegalan BELANGA sesuai Aksi game. Tiap lomba ±3 menit, hasilnya pasti."
+      langkahLive="Gift, like, follow & share penonton langsung jadi dorongan KUALI atau jegalan BELANGA sesuai Aksi game. Hasil tiap lomba pasti."
       kesiapan={(jendela) => kesiapanKualibelanga(data, jendela)}
     >
       <UjiGiftKualibelanga />

@@ -211,7 +211,7 @@ export const BagianDorongan = ({ ikat, AKSI, tingkat, info, tempatLike, children
       <KartuAngka
         {...ikat.angka('likeMeter')}
         ikon="heart"
-        nama="Meter tiap like"
+        nama="Meter tiap dorongan like"
         satuan="m"
         ket={`Berapa like per dorongan diatur di ${tempatLike}.`}
       />
