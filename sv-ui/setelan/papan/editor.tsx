@@ -154,7 +154,7 @@ export function EditorPapanGift<S extends string = Tim>(props: PropsEditorPapanG
       <small className="pt-kaki">
         Satu aksi satu gift: kotak yang sudah berisi gift hanya bisa diganti atau dihapus.{' '}
         {catatan ||
-          `Gift yang tidak ada di papan tetap jalan sesuai koinnya, di tingkat terdekat${duaSisi ? ' untuk tim pengirimnya' : ''}.`}
+          `Gift yang tidak ada di papan tetap jalan sesuai koinnya, di tingkat tertinggi yang koinnya cukup${duaSisi ? ' untuk tim pengirimnya' : ''}.`}
         {simpan && ` · ${teksSimpan(simpan)}`}
       </small>
       {tanpaGift.length > 0 && (

@@ -74,7 +74,7 @@ function IsiAksiGameTanjakan({ dokumen, simpan, bagian }: PropsIsi) {
         bagian="tangga"
         ikon="gift"
         judul="Tangga gift"
-        teks="Gift di papan → aksinya jalan dan pengirim masuk tim itu. Gift lain tetap jalan sesuai koinnya, di tingkat terdekat."
+        teks="Gift di papan → aksinya jalan dan pengirim masuk tim itu. Gift lain tetap jalan sesuai koinnya, di tingkat tertinggi yang koinnya cukup."
       >
         <PapanGiftWilayah dokumen={dokumen} />
         <PapanGiftWin dokumen={dokumen} />
