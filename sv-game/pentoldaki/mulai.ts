@@ -111,7 +111,7 @@ const halaman = jalankanHalaman(info, {
   ...{ game, bus, loop },
   penahan: buatPenahan(game.tahanMulai),
   kirim: jembatan.aksi,
-  aksi: ({ kind, n, by, ev, av, koin, besar, kg }) => jembatan.aksi(kind, n, by, ev, av, koin, besar, kg),
+  aksi: ({ kind, n, by, ev, av, koin, besar, kg }) => jembatan.aksi(kind, n, by, ev, av, koin, kg, besar),
   atur: game.atur,
   set({ overlay }) {
     if (adalahRekam(overlay)) game.setOverlay(overlay);

@@ -7,6 +7,7 @@ import {
   buatPenahan,
   ikutiUkuran,
   jalankanHalaman,
+  type KirimAksi,
   type PeganganUji,
   pasangSuaraHalaman,
   simpanPoster,
@@ -74,15 +75,7 @@ const game = buatGameZombi({
 const { G, S } = game;
 if (!untukMedia) pasangMerek({ tahan: () => S.jeda > 0 || S.fase === 'akhir' || S.fase === 'hasil' });
 
-const kirimAksiZombi = (
-  kind: string,
-  n?: number,
-  by?: string,
-  ev?: string,
-  av?: string,
-  koin?: number,
-  kg?: number,
-) => {
+const kirimAksiZombi: KirimAksi = (kind, n, by, ev, av, koin, kg) => {
   if (!adalahKindZombi(kind)) return false;
   bus.ingest(kind, n, by, ev, av, koin, kg);
   return true;
@@ -122,7 +115,6 @@ const halaman = jalankanHalaman(info, {
   ...{ game, bus, loop, tempat },
   penahan: buatPenahan(game.tahanMulai),
   kirim: kirimAksiZombi,
-  aksi: ({ kind, n, by, ev, av, koin, kg }) => kirimAksiZombi(kind, n, by, ev, av, koin, kg),
   atur: aturZombi,
   onTim({ cara }) {
     if (!cara) return;

@@ -13,10 +13,10 @@ test('an action is cleaned, and only a paid one that the service marks gets a ci
   expect(jembatan.aksi('roket')).toBe(false);
   for (const n of ['3.7', 0, 'x']) jembatan.aksi('pentol', n, 'A', '', '', '50');
   expect(bus.drain()).toMatchObject([{ kind: 'pentol', n: 5, koin: 50 }]);
-  jembatan.aksi('turbo', 1, 'A', 'gratis-maju-like', '', 99, 99);
+  jembatan.aksi('turbo', 1, 'A', 'gratis-maju-like', '', 99, undefined, 99);
   jalan(0.1);
   expect(S.fase).toBe('main');
-  jembatan.aksi('turbo', 1, 'A', 'tangga', '', 99, 99);
+  jembatan.aksi('turbo', 1, 'A', 'tangga', '', 99, undefined, 99);
   jalan(0.1);
   expect(S.sinema).toMatchObject({ by: 'A', koin: 99 });
 });

@@ -57,8 +57,8 @@ export function buatJembatanPentoldaki({ game, bus }: BahanJembatan) {
     idEvent?: unknown,
     avatar?: unknown,
     koin?: unknown,
-    besar?: unknown,
     kg?: number,
+    besar?: unknown,
   ): boolean {
     if (!adalahKindPentoldaki(kind)) return false;
     const { tim, khusus } = AKSI_PENTOLDAKI[kind];

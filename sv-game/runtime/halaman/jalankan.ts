@@ -47,7 +47,7 @@ const adalahPermainan = (pesan: PesanGameMasuk) =>
 
 function antarAksi(op: OperasiGame, aksi: PesanAksi, asal: 'layanan' | 'induk') {
   if (op.aksi) op.aksi(aksi, asal);
-  else op.kirim(aksi.kind, aksi.n, aksi.by, aksi.ev, aksi.av, aksi.koin);
+  else op.kirim(aksi.kind, aksi.n, aksi.by, aksi.ev, aksi.av, aksi.koin, aksi.kg);
 }
 
 function terimaInduk(op: OperasiGame, pesan: Rekam) {

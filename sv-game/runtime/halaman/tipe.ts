@@ -22,7 +22,15 @@ export interface GameHalaman {
 }
 
 /** Queues one action of the viewers; false for a kind that the game does not know. */
-export type KirimAksi = (kind: string, n?: number, by?: string, ev?: string, av?: string, koin?: number) => unknown;
+export type KirimAksi = (
+  kind: string,
+  n?: number,
+  by?: string,
+  ev?: string,
+  av?: string,
+  koin?: number,
+  kg?: number,
+) => unknown;
 
 /** All that a game hands to its page. The `on…` callbacks are the link's. */
 export interface OperasiGame extends Pick<OpsiSambungan, 'onTim' | 'onKt' | 'onMinta' | 'onPesan'> {

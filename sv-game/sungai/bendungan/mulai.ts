@@ -1,5 +1,5 @@
 // The page of Waduk Bocor: builds the dam, connects it to the service and lets it run.
-import { buatPenahan, type PeganganUji } from '../../runtime/halaman';
+import { buatPenahan, type KirimAksi, type PeganganUji } from '../../runtime/halaman';
 import { pasangMerek } from '../../runtime/kanvas/pasang-merek';
 import { bersihkanBarisPanduan } from '../../shared/aturan/baris-panduan';
 import {
@@ -32,15 +32,7 @@ pasangMerek({
   skala: (W, H) => (H >= W ? 0.34 : 0.3),
 });
 
-const kirimAksiBendungan = (
-  kind: string,
-  n?: number,
-  by?: string,
-  ev?: string,
-  av?: string,
-  koin?: number,
-  kg?: number,
-) => {
+const kirimAksiBendungan: KirimAksi = (kind, n, by, ev, av, koin, kg) => {
   if (!adalahKindBendungan(kind)) return false;
   dasar.bus.ingest(kind, n, by, ev, av, Number(koin), kg);
   return true;
@@ -59,7 +51,6 @@ await jalankanHalamanSungai(dasar, {
   game: { ...game, status: () => ({ ...game.status(), fitur: ['koin'] }) },
   penahan: buatPenahan(game.tahan),
   kirim: kirimAksiBendungan,
-  aksi: ({ kind, n, by, ev, av, koin, kg }) => kirimAksiBendungan(kind, n, by, ev, av, koin, kg),
   set: ({ overlay, items }) => terapkanOverlay(overlay, items),
   onTim: hud.setTim,
   hasil: ({ mvp, ...hasil }) => ({ ...hasil, mvp: { maju: mvpHasil(mvp.jaga), mundur: mvpHasil(mvp.banjir) } }),

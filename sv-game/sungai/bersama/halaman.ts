@@ -70,7 +70,7 @@ export interface GameSungai<H> extends GameHalaman {
 }
 
 export interface OpsiHalamanSungai<H>
-  extends Pick<OperasiGame, 'aksi' | 'set' | 'onTim' | 'onKt' | 'penahan' | 'pesanSiap' | 'pegangan'> {
+  extends Pick<OperasiGame, 'set' | 'onTim' | 'onKt' | 'penahan' | 'pesanSiap' | 'pegangan'> {
   game: GameSungai<H>;
   kirim: KirimAksi;
   /** The fields of a result for the service. */

@@ -165,7 +165,7 @@ export function rakitGame<Inti extends IntiTangga>(inti: Inti, beda: BedaGame, o
     ...operasiSetelan(inti, beda, opsi),
     skenario: buatSkenario(() => game),
     kirimAksi: (aksi) => beda.masukkan(bus, aksi),
-    kirim: (kind, n, by, ev, av, koin, tambahan) => beda.masukkan(bus, { kind, n, by, ev, av, koin, ...tambahan }),
+    kirim: (kind, n, by, ev, av, koin, kg) => beda.masukkan(bus, { kind, n, by, ev, av, koin, kg }),
     maju(detik = 1) {
       for (let tick = Math.round(detik / LANGKAH_DT); tick > 0; tick--) step(LANGKAH_DT);
       render();

@@ -99,7 +99,7 @@ export interface GameTangga<Inti extends IntiTangga = IntiTangga> {
 
   /** Nothing reaches the core before the next `serap`. False for an unknown action. */
   kirimAksi(aksi: AksiGame): boolean;
-  kirim(kind: string, n?: number, by?: string, ev?: string, av?: string, koin?: number, tambahan?: AksiGame): boolean;
+  kirim(kind: string, n?: number, by?: string, ev?: string, av?: string, koin?: number, kg?: number): boolean;
   serap(): void;
   step(dt: number): void;
   render(): void;
