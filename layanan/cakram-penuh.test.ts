@@ -6,8 +6,10 @@ import { buatKlien } from '../uji/klien';
 import { layananSementara } from '../uji/layanan-sementara';
 import { jalankanLayanan } from '.';
 import { bukaGudang } from './gudang';
+import { pulihkan, rawatPotret } from './live/potret';
+import { bukaLive, type CatatanSesi } from './live/sesi';
 
-const cakram = vi.hoisted(() => ({ penuh: false }));
+const cakram = vi.hoisted(() => ({ penuh: false, sempit: false }));
 vi.mock('node:fs', async (asli) => {
   const fs = await asli<typeof import('node:fs')>();
   /** A full disk takes a part of what it is given, then nothing. */
@@ -15,7 +17,12 @@ vi.mock('node:fs', async (asli) => {
     if (cakram.penuh && mulai > 0) throw new Error('ENOSPC');
     return fs.writeSync(fd, bita, mulai, cakram.penuh ? 5 : undefined);
   }
-  return { ...fs, writeSync };
+  /** One that is nearly full takes a line, but no snapshot. */
+  function writeFileSync(...isi: Parameters<typeof fs.writeFileSync>) {
+    if (cakram.sempit) throw new Error('ENOSPC');
+    fs.writeFileSync(...isi);
+  }
+  return { ...fs, writeSync, writeFileSync };
 });
 
 test('a full disk loses no gift of the show, and nothing that is written before or after', async () => {
@@ -59,6 +66,27 @@ test('a full disk loses no gift of the show, and nothing that is written before 
   const lagi = await buatKlien(asal);
   expect(await lagi.kontrol().tunggu(({ t }) => t === 'ev_mulai')).toMatchObject({ sesi, seq: nomor });
   expect((await lagi.panggil('GET', '/v1/me')).isi.session.stats.gifts).toBe(6);
+});
+
+test('what a log lacks is kept as soon as there is room for a snapshot, too', () => {
+  vi.useFakeTimers({ toFake: ['performance'] });
+  const folder = mkdtempSync(join(tmpdir(), 'sorvani-'));
+  const berkas = join(folder, 'live.jsonl');
+  const live = bukaLive({ startedAt: 0 } as CatatanSesi, berkas);
+  onTestFinished(() => {
+    vi.useRealTimers();
+    live.catatan.tutup();
+    rmSync(folder, { recursive: true });
+  });
+  const e = { t: 'like', count: 5, user: { id: 'a', name: 'Ani', handle: '', avatar: '' } } as const;
+  live.keadaan.terapkan({ b: 'ev', at: 0, e, game: [] });
+  live.tertulis = 'bolong';
+  cakram.sempit = true;
+  expect(() => rawatPotret(live)).toThrow('ENOSPC');
+  cakram.sempit = false;
+  vi.advanceTimersByTime(60_000);
+  rawatPotret(live);
+  expect(pulihkan(berkas).keadaan.hitung.like).toBe(5);
 });
 
 test('a live and a sign-in can be ended on a full disk, and have ended once there is room', async () => {

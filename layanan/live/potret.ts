@@ -17,6 +17,8 @@ interface Potret {
 
 /** The log's growth between two snapshots, which is read in about a second. */
 const POTRET_TIAP = 32 * 1024 * 1024;
+/** A disk with room for a line may have none for a snapshot, and each attempt holds a large live up. */
+const ULANG_MS = 60_000;
 /** Steps of a log after which what is too old is forgotten, as a running live does by its clock. */
 const PANGKAS_TIAP = 10_000;
 /** For five minutes a page may hand on events that the live has had from elsewhere, however many came in between. */
@@ -92,10 +94,11 @@ async function mulaiPekerja({ berkas, catatan }: Live) {
 }
 
 export function rawatPotret(live: Live) {
-  if (live.tertulis === 'bolong') {
-    live.tertulis = 'utuh';
+  if (live.tertulis === 'bolong' && live.jam() >= live.potretLagi) {
+    live.potretLagi = live.jam() + ULANG_MS;
     // Only the live itself still knows what the log lacks.
     tulisPotret(live.berkas, live.catatan.panjang, live);
+    live.tertulis = 'utuh';
   }
   if (live.catatan.panjang - live.dipotret < POTRET_TIAP) return;
   live.dipotret = live.catatan.panjang;

@@ -42,6 +42,8 @@ export interface Live {
   berkas: string;
   /** The log's length at the last snapshot. */
   dipotret: number;
+  /** When it may next write a snapshot itself. */
+  potretLagi: number;
   /** On a full disk the log gets stuck. Then lines are missing in it, until a snapshot has what they said. */
   tertulis: 'utuh' | 'macet' | 'bolong';
   pelacak: PelacakGift;
@@ -71,6 +73,7 @@ export function bukaLive(sesi: CatatanSesi, berkas: string): Live {
     catatan,
     berkas,
     dipotret: dibaca,
+    potretLagi: 0,
     tertulis: 'utuh',
     keadaan,
     pelacak,
