@@ -2,6 +2,7 @@ import { appendFileSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmS
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import type { EventLive } from '../sv-game/shared/live/event';
 import { buatKlien } from '../uji/klien';
 import { layananSementara } from '../uji/layanan-sementara';
 import { jalankanLayanan } from '.';
@@ -78,8 +79,7 @@ test('what a log lacks is kept as soon as there is room for a snapshot, too', ()
     live.catatan.tutup();
     rmSync(folder, { recursive: true });
   });
-  const e = { t: 'like', count: 5, user: { id: 'a', name: 'Ani', handle: '', avatar: '' } } as const;
-  live.keadaan.terapkan({ b: 'ev', at: 0, e, game: [] });
+  live.keadaan.terapkan({ b: 'ev', at: 0, e: { t: 'like', count: 5, user: { id: 'a' } } as EventLive, game: [] });
   live.tertulis = 'bolong';
   cakram.sempit = true;
   expect(() => rawatPotret(live)).toThrow('ENOSPC');
