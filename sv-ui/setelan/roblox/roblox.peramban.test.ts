@@ -186,6 +186,15 @@ it("edits rules and music on the desktop page, and shows no game another's docum
   await ketik(hal.getByLabel('Tangga tiap koin'), '2,5');
   await hal.getByText('Lurus: 10 koin = 25 tangga, 100 koin = 250 tangga.').waitFor();
 
+  await buka('menara/aksigame');
+  await hal.getByRole('switch', { name: 'Like', exact: true }).click();
+  await buka('menara/jendela');
+  await hal.getByText('Like sedang mati: nyalakan di Aksi game.').waitFor();
+
+  await buka('gerobak/aksigame');
+  await ketik(hal.getByLabel('Like per dorongan'), '20');
+  await hal.getByText(/tiap 5 like gerobaknya lebih cepat sesaat.* per 20 like$/).waitFor();
+
   await buka('royale/aturan');
   await ketik(hal.getByLabel('Kerusakan di luar zona'), '1,5');
   await tombol(hal, 'Kota Pulau').click();

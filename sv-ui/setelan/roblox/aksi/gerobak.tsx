@@ -54,9 +54,10 @@ function GratisGerobak(props: Props) {
   const isian = (pemicu: Pemicu) => <IsianStud pemicu={pemicu} {...angka(`${pemicu}Stud`)} />;
   const pita = `pita pelangi diputus, ${K.PITA.dorong} stud (bawaan)`;
   const per = `${formatAngka(data.gratis.likePer)} like`;
+  // The windmill keeps the game's own count.
   const like = dorongan('like')
     ? `Tiap ${per} dari satu penonton = ${dorongan('like')}`
-    : `Bawaan: tiap ${per} gerobaknya lebih cepat sesaat (Kitiran Kursi). Isi stud untuk dorongan tetap per ${per}`;
+    : `Bawaan: tiap ${K.LIKE.per} like gerobaknya lebih cepat sesaat (Kitiran Kursi). Isi stud untuk dorongan tetap per ${per}`;
   return (
     <KartuGratis
       {...props}
@@ -67,7 +68,7 @@ function GratisGerobak(props: Props) {
         <TiapLike {...angka('likePer')} />
         {isian('like')}
       </BarisPemicu>
-      <BarisPemicu {...props} pemicu="follow" ket={`Sekali per penonton: ${dorongan('follow') || pita}`}>
+      <BarisPemicu {...props} pemicu="follow" ket={`Sekali per penonton per lomba: ${dorongan('follow') || pita}`}>
         {isian('follow')}
       </BarisPemicu>
       <BarisPemicu

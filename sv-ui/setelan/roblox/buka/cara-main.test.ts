@@ -8,6 +8,13 @@ it.each([
   ['jelajah', null, /Lari Cepat 1 · Terbang 10 · Kilat Kuning 30 koin.*1 putaran \(±8 menit\).* 100 pelari/],
   ['jelajah', { aturan: { lap: 3, lama: 240 } }, /3 putaran \(±12 menit\).* 300 pelari/],
   ['sultanbola', { papan: { koin: [1, 5, 10, 30, 99] } }, /: Biasa 1 · Keras 5 .*Hujan Bola \(99 koin\)/],
+  [
+    'sultanbola',
+    { gratis: { ikutNama: false, ingat: false, like: false } },
+    /^(?!.*Diingat).*menulis \*\*ikut \/ join \/ gas\*\*, lalu .*Follow, share: .*\(follow 1, share 1 tendangan/,
+  ],
+  ['lari', { gratis: { like: false, follow: false, share: false } }, /^(?!.*dorongan kecil)/],
+  ['gerobak', { gratis: { like: false, go: false } }, / Follow & share memutus pita\. /],
   ['gerobak', null, /pemimpin\. Penonton .*ikut \/ join \/ naik.*Gift 30 koin ke atas/],
 ])('tells how %s is played with %j', (game, isi, harapan) => {
   expect(caraMainLomba(game, isi && modulRobloxUntuk(game).clean(isi)).join(' ')).toMatch(harapan);

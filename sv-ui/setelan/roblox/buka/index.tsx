@@ -18,7 +18,7 @@ const KartuCobaSebelumTerbit = ({ K: { NAMA } }: { K: ModulUmum }) => (
       bernomor
       butir={[
         `Buka place ${NAMA} di Roblox Studio (Game Settings › Security › Allow HTTP Requests menyala), lalu tekan Play.`,
-        'Di layar game muncul kartu **Sambungkan ke Sorvani**: klik / tekan **K** untuk melihat kode 6 angka, lalu ketik di kartu **Sambungkan game Roblox** di atas. Studio di PC server ini tersambung otomatis.',
+        'Di layar game muncul kartu **Sambungkan ke Sorvani**: klik / tekan **K** untuk melihat kode 6 angka, lalu ketik di kartu **Sambungkan game Roblox** di atas.',
         `Mulai live ${NAMA} dari aplikasi: gift, like, follow, share, dan komentar penonton langsung masuk ke gerobak.`,
       ]}
     />

@@ -9,6 +9,7 @@ import {
   tanggaKoinMn,
 } from '../../../../sv-game/shared/menara';
 import { GAME_ROBLOX } from '../../../../sv-game/shared/roblox';
+import { LABEL_PEMICU_GRATIS } from '../../../hp/atur/gratis';
 import { cekKesiapanLive, ringkasKesiapan } from '../../../hp/game/kesiapan-game';
 import { pakaiSambunganRoblox } from '../../../hp/roblox/sambungan';
 import { formatAngka } from '../../../inti/dasar/angka';
@@ -128,6 +129,8 @@ function KartuPenontonMenara(props: PropsMenara) {
   const { like, follow, share } = gratis;
   const { angka } = ikatBagian(props, 'aturan', RENTANG_ATURAN_M);
   const tangga = (n: number) => `${formatAngka(n)} tangga`;
+  const mati = (jenis: JenisGratisM) =>
+    gratis[jenis].on ? '' : ` ${LABEL_PEMICU_GRATIS[jenis]} sedang mati: nyalakan di Aksi game.`;
   const isianTangga = (jenis: JenisGratisM, label: string) => (
     <IsianTim label={label} satuan="tangga" lebar={138} {...ikatPemicu(props, jenis).angka('tangga')} />
   );
@@ -144,7 +147,7 @@ function KartuPenontonMenara(props: PropsMenara) {
         <KartuTim
           gambar={<IkonBesar nama="suka" />}
           judul="Like"
-          teks={`${formatAngka(like.tiap)} like = ${tangga(like.tangga)}. Batas banjir like dihitung per tim per detik. Tidak pernah memicu momen kamera.`}
+          teks={`${formatAngka(like.tiap)} like = ${tangga(like.tangga)}. Batas banjir like dihitung per tim per detik. Tidak pernah memicu momen kamera.${mati('like')}`}
         >
           <IsianTim
             label="Like per dorongan"
@@ -163,14 +166,14 @@ function KartuPenontonMenara(props: PropsMenara) {
         <KartuTim
           gambar={<IkonBesar nama="ikuti" />}
           judul="Follow"
-          teks={`Tiap follow = ${tangga(follow.tangga)}${follow.sekali ? ', sekali per penonton' : ''}.`}
+          teks={`Tiap follow = ${tangga(follow.tangga)}${follow.sekali ? ', sekali per penonton' : ''}.${mati('follow')}`}
         >
           {isianTangga('follow', 'Tangga tiap follow')}
         </KartuTim>
         <KartuTim
           gambar={<IkonBesar nama="bagikan-live" />}
           judul="Share"
-          teks={`Tiap share = ${tangga(share.tangga)}, jeda ${share.jeda} dtk per penonton.`}
+          teks={`Tiap share = ${tangga(share.tangga)}, jeda ${share.jeda} dtk per penonton.${mati('share')}`}
         >
           {isianTangga('share', 'Tangga tiap share')}
         </KartuTim>

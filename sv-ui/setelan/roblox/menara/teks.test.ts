@@ -18,8 +18,9 @@ it("tells a gift's action by its tier, and its steps by its own coins", () => {
   expect(baris(150)).toMatchObject({ turun: 'nagaMerah', tangga: 3000, sinema: true, kuasai: false });
   const mahal = cleanMenaraM({ papan: { koin: [2, 6, 12, 25, 40, 120, 250, 400, 600, 1200] } });
   expect(kakiTabelTingkat(mahal)).toMatch(
-    /gift 171 koin = Roket Langit \/ Naga Merah 3\.420 tangga.* 250 koin .*1\.200 koin = 4:00/,
+    /gift 171 koin = Roket Langit \/ Naga Merah 3\.420 tangga.*\(250 koin = 0:50, 1\.200 koin = 4:00\)/,
   );
+  expect(kakiTabelTingkat(cleanMenaraM({ aturan: { tanggaKoin: 3 } }))).toContain('(199 koin = 0:13, 999 koin = 0:30)');
   expect(
     [bawaan, cleanMenaraM({ aturan: { sinematik: 'mati' } })].map((dok) => efekTingkatMenara(dok, 'mundur', 6)),
   ).toEqual(['−3.980 tangga · 0:40 · momen kamera · MENGUASAI', '−3.980 tangga · 0:40 · MENGUASAI']);

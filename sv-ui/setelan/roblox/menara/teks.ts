@@ -82,8 +82,10 @@ export function teksSinematikMenara(papan: PapanGift): Record<AturanMenara['sine
 
 export function kakiTabelTingkat({ aturan, papan }: SetelanMenara): string {
   const { koin, tingkat, tangga } = barisGiftLainMenara(koinSinemaM(papan) + 51, aturan, papan);
-  const teratas = barisGiftLainMenara(papan.koin[papan.koin.length - 1], aturan, papan);
-  return `Gift di antara tingkat memakai aksi tingkat di bawahnya, jumlah tangganya mengikuti koin gift (gift ${formatAngka(koin)} koin = ${labelTingkat(tingkat)} ${formatAngka(tangga)} tangga). Mulai ${formatAngka(koinKuasaiM(papan))} koin dorongan mengalir ${LAJU_MAKS_M} tangga per detik selama koin × ${formatDesimal(teratas.detik / teratas.koin)} detik (${formatAngka(teratas.koin)} koin = ${fmtJam(teratas.detik)}).`;
+  const lama = [koinKuasaiM(papan), papan.koin[papan.koin.length - 1]].map(
+    (harga) => `${formatAngka(harga)} koin = ${fmtJam(barisGiftLainMenara(harga, aturan, papan).detik)}`,
+  );
+  return `Gift di antara tingkat memakai aksi tingkat di bawahnya, jumlah tangganya mengikuti koin gift (gift ${formatAngka(koin)} koin = ${labelTingkat(tingkat)} ${formatAngka(tangga)} tangga). Mulai ${formatAngka(koinKuasaiM(papan))} koin dorongan mengalir paling cepat ${LAJU_MAKS_M} tangga per detik (${lama.join(', ')}).`;
 }
 
 /** The cheapest gift of a side's column, and its action. */
