@@ -1,4 +1,5 @@
 import type { Sambungan } from '../runtime/sambungan';
+import { ADEGAN_25 } from '../shared/tanjakan/kanvas-25d';
 import type { BungkusHud } from './bungkus-hud';
 import type { KeadaanHud, TarikTim } from './tipe';
 
@@ -57,7 +58,7 @@ export function buatCerminHud(bungkus: BungkusHud, link: () => Sambungan | null,
       s: ringkasHud(bungkus.hudS),
       ev: bungkus.ambilAntre(),
       ...bungkus.hudAsli.keadaan(),
-      ...(tampilan === '2.5d' && { tampilan }),
+      ...(tampilan === '2.5d' && { tampilan, samping: ADEGAN_25.tampilanElem === '2d' }),
     });
   }
 

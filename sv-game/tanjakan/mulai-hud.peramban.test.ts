@@ -46,6 +46,10 @@ describe('overlay page over the broadcast', () => {
     expect(await teks(hal, '.h-ronde')).toBe('Ronde 1 · Padang rumput');
     kirim({ live: true, s, ronde: [7, 'Gurun'] });
     await expect.poll(() => teks(hal, '.h-ronde')).toBe('Ronde 7 · Gurun');
+    for (const samping of [false, true]) {
+      kirim({ live: true, s, tampilan: '2.5d', samping });
+      await expect.poll(() => teks(hal, '.h-tembok-kata')).toBe(samping ? 'Tembok' : 'Portal');
+    }
     expect(hal.galat).toEqual([]);
   });
 });

@@ -134,6 +134,8 @@ export interface PesanHud {
   ronde?: unknown;
   hasil?: unknown;
   tampilan?: unknown;
+  /** The game is seen from the side: its HUD has the 2.5D look and some words of its own. */
+  samping?: unknown;
 }
 
 /** What a message gets that must not be lost, nor run twice. */

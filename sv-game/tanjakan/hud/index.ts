@@ -187,9 +187,12 @@ export function buatHudTanjakan(
     keadaan: () => ({ ronde: [...ronde], hasil: [...hasil.argumen()] }),
     setTampilan(tampilan) {
       const baru = tampilan === '2.5d' ? '2.5d' : '3d';
-      if (baru === k.tampilan) return;
+      const lama = k.tampilan;
       k.tampilan = baru;
-      k.el('h-tembok-kata').textContent = k.kataTembok();
+      const kata = k.el('h-tembok-kata');
+      // A mirror learns only later whether the 2.5D look is that of the side view.
+      if (baru === lama && kata.textContent === k.kataTembok()) return;
+      kata.textContent = k.kataTembok();
       k.bungkus.tembok.querySelector('.w-label')!.textContent = labelWidget('tembok', baru);
       meter.mobil.lupa();
       meter.mobil(undefined);

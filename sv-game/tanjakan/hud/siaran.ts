@@ -1,6 +1,7 @@
 import { bukaSambungan } from '../../runtime/sambungan';
 import { adalahRekam } from '../../shared/bersih/saring';
 import type { PesanGameMasuk } from '../../shared/live/pesan';
+import { ADEGAN_25 } from '../../shared/tanjakan/kanvas-25d';
 import type { ItemPanduan } from '../../shared/tanjakan/panduan';
 import { bersihkanItemPanduan } from '../item-panduan';
 import type { HudTanjakan, KeadaanHud } from '../tipe';
@@ -40,6 +41,7 @@ export function mulaiSiaran({ hud, srv, token, onItems, onBerhenti }: OpsiSiaran
       tadiHidup = true;
       rondeLalu = hasilLalu = '';
     }
+    ADEGAN_25.tampilanElem = pesan.samping === true ? '2d' : '2.5d';
     hud.setTampilan(pesan.tampilan === '2.5d' ? '2.5d' : '3d');
     if (adalahRekam(pesan.s)) {
       s = bersihkanKeadaanHud(pesan.s);

@@ -55,6 +55,8 @@ describe('the timer mode', () => {
     });
     baru.atur(POLES);
     expect([G.batasStart, geser]).toEqual([0.6 - 16, [16]]);
+    const bunyi = vi.fn();
+    Object.assign(G, { suara: { bunyi } });
     mulai();
     G.apply('jet', 1);
     main(4);
@@ -65,6 +67,8 @@ describe('the timer mode', () => {
     main(20, () => S.fase === 'hasil');
     expect(G.t - awal).toBeCloseTo(7 + 3 / 0.4, 1);
     expect([S.hasil, S.jebol, baru.alasan]).toEqual(['kalah', false, 'zonaStart']);
+    // No wall is heard to fall.
+    expect(bunyi).toHaveBeenLastCalledWith('kalah');
     expect(angka.slice(-4)).toEqual([4, 3, 2, 1]);
   });
 

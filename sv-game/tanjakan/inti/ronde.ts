@@ -123,7 +123,8 @@ export function buatAlurRonde({ G, L, antre, adu, papan, effects, win }: BagianI
     S.dataHasil = { ronde, tJ, tM, aduJ, aduM, maju, mundur, berikut, jeda: S.aturan.jedaHasil, alasan };
     // A result that cannot be shown counts all the same.
     coba(() => {
-      G.suara?.bunyi(hasil === 'menang' ? 'menang' : 'jebol');
+      // Where the time at the start ran out, the wall still stands.
+      G.suara?.bunyi(hasil === 'menang' ? 'menang' : alasan === 'zonaStart' ? 'kalah' : 'jebol');
       L.hasil?.(hasil, S.dataHasil as DataHasil);
       G.hud.hasil?.(hasil, S.win, S.dataHasil);
     });

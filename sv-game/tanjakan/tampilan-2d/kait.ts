@@ -102,7 +102,6 @@ export function buatKait2d(ruang: Ruang2d, gambar: (dt: number) => void): KaitTa
       return;
     }
     V.getar = V.kilat = 1;
-    bunyi('jebol');
   }
 
   /** The car is somewhere else now, and is not to be seen sliding there. */

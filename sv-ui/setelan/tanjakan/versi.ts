@@ -22,6 +22,10 @@ export function versiTampilan(keadaan: KeadaanAplikasi): VersiTampilan {
   return pilih === 'klasik' && bolehPoles(keadaan) ? 'klasik' : '25';
 }
 
+/** What the game itself calls the thing that stands at the start. */
+export const kataTembok = (versi: VersiTampilan): string =>
+  versi === '25' || versi === 'klasik' ? 'portal' : 'tembok';
+
 export const pakaiVersiTampilan = (): VersiTampilan => pakaiKeadaan(versiTampilan);
 
 /** The settings with another view chosen. The drawn versions each keep their own HUD; `poles` = they may be chosen. */

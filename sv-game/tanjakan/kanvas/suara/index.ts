@@ -185,8 +185,9 @@ export function buatMikserSuara(): MikserSuara {
       case 'pemenang':
       case 'sorak':
         return mainkan('tnSorak', { tunda: opsi.tunda });
-      // The views sound these two themselves, at the moment when they show them.
+      // The views sound these themselves, at the moment when they show them.
       case 'menang':
+      case 'kalah':
       case 'naikLv':
         return false;
       case 'benturan':

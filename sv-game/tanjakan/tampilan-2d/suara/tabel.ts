@@ -28,6 +28,7 @@ export const PERISTIWA_T2: Readonly<Record<string, readonly { k: string; kuat?: 
   hitung: [{ k: 't2TembokDetak', kuat: 0.9 }],
   gas: [{ k: 't2MomenStart' }, { k: 't2PenontonSorakkecil', tunda: 0.3 }],
   jebol: [{ k: 't2TembokRuntuh' }, { k: 't2MomenKalah', tunda: 0.4 }, { k: 't2PenontonHuuu', tunda: 0.9 }],
+  kalah: [{ k: 't2MomenKalah' }, { k: 't2PenontonHuuu', tunda: 0.5 }],
   menang: [{ k: 't2MomenMenang' }, { k: 't2PenontonTepuk', tunda: 0.5 }],
   naikLv: [],
   benturan: [],

@@ -67,7 +67,7 @@ const KATALOG_SUARA_TANJAKAN_25: readonly KelompokTanjakan[] = [
       baris('tnSeruduk', 'Sapi Lepas', 'Sapi menyeruduk', 'Mundur', 'sapi'),
       baris('tnTembok', 'Portal ditekan', 'Tiap tekanan ke portal proyek', 'Portal'),
       baris('tnRetak', 'Portal retak', 'Portal retak & piala retak (WIN −1)', 'Portal', 'winKurang'),
-      baris('tnJebol', 'Portal jebol', 'Momen kalah', 'WIN −1'),
+      baris('tnJebol', 'Portal jebol', 'Tim Mundur menjebol portal', 'WIN −1'),
     ],
   },
   {
@@ -93,7 +93,7 @@ const KATALOG_SUARA_TANJAKAN_25: readonly KelompokTanjakan[] = [
       baris('tnDetak', 'Detak hitung mundur', 'Detak tiap angka di detik-detik terakhir (start & finis)', 'Finis'),
       baris('tnFinis', 'Bensin penuh', 'Jingle saat tangki terisi penuh di pom', 'Finis'),
       baris('tnMenang', 'Menang', 'Ronde dimenangkan host', 'WIN +1', 'winTambah'),
-      baris('tnKalah', 'Kalah', 'Portal jebol', 'WIN −1'),
+      baris('tnKalah', 'Kalah', 'Ronde kalah', 'WIN −1'),
       baris('tnPiala', 'Piala', 'WIN +1 langsung dari gift', 'WIN +1', 'winTambah'),
       baris('tnSalip', 'MENYALIP!', 'Papan pendorong berganti urutan', 'Papan'),
       baris('tnBeruntun', 'Beruntun', 'Gift beruntun', 'Combo'),

@@ -80,7 +80,7 @@ const KATALOG_SUARA_TANJAKAN_2D: readonly KelompokTanjakan[] = [
       baris('t2MomenAduKuat', 'ADU KUAT!', 'Dua tim saling dorong', 'WAR'),
       baris('t2MomenFinish', 'FINISH', 'Mobil host masuk zona finis', 'Finis'),
       baris('t2MomenMenang', 'MENANG', 'Ronde dimenangkan host', 'Menang'),
-      baris('t2MomenKalah', 'KALAH', 'Tembok start jebol', 'Kalah'),
+      baris('t2MomenKalah', 'KALAH', 'Ronde kalah', 'Kalah'),
       baris('t2MomenWinPlus', 'WIN +1', 'Video WIN +1 (tingkat paling atas)', 'WIN +1', 'tanjakan-aksi/winTambah'),
       baris('t2MomenWinMinus', 'WIN −1', 'Video WIN −1 (tingkat paling atas)', 'WIN −1', 'tanjakan-aksi/winKurang'),
       baris('t2MomenRekor', 'Rekor / target WIN', 'Target WIN tercapai', 'Target'),

@@ -14,6 +14,7 @@ import { BarisSetelan, InputAngka, InputTeks, Sakelar, Segmen } from '../../../k
 import { angkaJoin, batasIsian, ikatAturan } from '../../aturan/ikat';
 import { ubahAturan, ubahJoin, ubahSetelanGame } from '../../toko';
 import { meterKoinSendiri, teksContohMeter } from '../meter';
+import { kataTembok, pakaiVersiTampilan } from '../versi';
 import { perintahTantanganGo } from './coba';
 
 const CONTOH_DONASI_TANJAKAN = [10_000, 50_000, 250_000];
@@ -27,6 +28,7 @@ const kendaraan = (tim: Tim, tingkat: number) => KENDARAAN_TINGKAT[KENDARAAN_PER
 const pasangan = (tingkat: number) => `${kendaraan('maju', tingkat)} / ${kendaraan('mundur', tingkat)}`;
 
 export function KartuKekuatanDorong({ d: { aturan } }: PropsKartu) {
+  const tembok = kataTembok(pakaiVersiTampilan());
   const sendiri = aturan.meterKoin > 0;
   const tulis = (meterKoin: number) => ubahAturan({ meterKoin }, 'tanjakan');
   return (
@@ -57,8 +59,8 @@ export function KartuKekuatanDorong({ d: { aturan } }: PropsKartu) {
         </b>
       </div>
       <p className="tj-teks">
-        Gift {teksContohMeter(aturan, formatAngka)}. HP {aturan.tampilan === '2.5d' ? 'portal' : 'tembok'} ikut
-        menyesuaikan. Langsung berlaku untuk gift berikutnya.
+        Gift {teksContohMeter(aturan, formatAngka)}. HP {tembok} ikut menyesuaikan. Langsung berlaku untuk gift
+        berikutnya.
       </p>
     </div>
   );

@@ -15,6 +15,7 @@ import {
   SaklarKartu,
 } from '../../kartu';
 import { ubahAturan } from '../../toko';
+import { kataTembok } from '../versi';
 import type { PropsBagian } from './bersama';
 import { GAMBAR_MENANG_TANJAKAN as GAMBAR } from './gambar-menang';
 
@@ -46,11 +47,12 @@ export function BagianLintasan({ dokumen: { aturan }, versi, tampilan }: PropsBa
   const { angka } = ikatAturan(aturan, 'tanjakan', RENTANG_ATURAN_TANJAKAN);
   const { menang, hpManual } = aturan;
   const [start, finis] = tampilan.gerbang(aturan);
+  const tembok = menang === 'dinding' ? 'tembok' : kataTembok(versi);
   const hpBawaan = Math.round(hpTembokTanjakan({ ...aturan, hpManual: 0 }));
   const ketHp =
     menang === 'dinding'
       ? 'Satu angka untuk tembok start dan tembok finis: dorongan (m) yang ditahan sebelum jebol.'
-      : 'Dorongan Tim Mundur (m) yang ditahan portal start sebelum jebol.';
+      : `Dorongan Tim Mundur (m) yang ditahan ${tembok} start sebelum jebol.`;
   const ketTahan =
     menang === 'timer'
       ? 'Satu angka untuk zona start dan zona finis: detik bertahan sampai habis (start = KALAH, finis = MENANG).'
@@ -59,7 +61,7 @@ export function BagianLintasan({ dokumen: { aturan }, versi, tampilan }: PropsBa
     <BagianKartu
       bagian="lintasan"
       gambar={finis.gambar}
-      judul="Lintasan & portal"
+      judul={`Lintasan & ${tembok}`}
       info="Angka diisi host apa adanya. Panjang lintasan berlaku mulai ronde berikutnya."
     >
       <GridAngka>
@@ -69,7 +71,7 @@ export function BagianLintasan({ dokumen: { aturan }, versi, tampilan }: PropsBa
           gambar={start.gambar}
           nama="Panjang lintasan"
           satuan="m"
-          ket="Jarak portal start ke pom finis, 1.000–10.000 m."
+          ket="Jarak start ke finis, 1.000–10.000 m."
         />
         {menang !== 'timer' && (
           <KartuAngka
@@ -77,7 +79,7 @@ export function BagianLintasan({ dokumen: { aturan }, versi, tampilan }: PropsBa
             value={hpManual || hpBawaan}
             id="tpHp"
             gambar={GAMBAR.dinding}
-            nama={menang === 'dinding' || versi === '3d' ? 'HP tembok' : 'HP portal'}
+            nama={`HP ${tembok}`}
             step={100}
             satuan="m"
             sub={hpManual ? 'diisi host' : 'bawaan'}
@@ -173,7 +175,7 @@ export function BagianLain({ dokumen: { aturan } }: PropsBagian) {
         </BarisSetelan>
         <BarisSetelan
           title="Hitungan papan pendorong"
-          note="Berlaku di 2.5D untuk bunyi saat pendorong teratas disalip, dan di widget Papan pendorong bila tampil. Ronde ini: mulai dari nol tiap ronde. Sepanjang live: dikumpulkan dari awal live."
+          note="Berlaku di 2.5D, untuk bunyi saat pendorong teratas disalip. Ronde ini: mulai dari nol tiap ronde. Sepanjang live: dikumpulkan dari awal live."
         >
           <Segmen
             label="Hitungan papan pendorong"
