@@ -293,6 +293,18 @@ describe('what the service says', () => {
     expect(dijalankan()).toEqual(['3', '4', '6', '7']);
   });
 
+  it('does not act in the next live because it has acted in the last one', async () => {
+    const { hello, soket } = await buka();
+    const ev = (seq: number) => ({ t: 'ev', seq, e: { t: 'gift', msgId: `${seq}` } });
+    const mulai = (sesi: string) => ({ t: 'ev_mulai', sesi, ep: sesi, seq: 0 });
+    soket().buka();
+    hello({ fitur: ['seq', 'pelaku'] });
+    soket().terima(mulai('s1'), { t: 'pelaku', ya: true }, ev(1), mulai('s2'), ev(1), ev(2));
+    expect(jalankanEventLive).toHaveBeenCalledTimes(1);
+    soket().terima({ t: 'pelaku', ya: true });
+    expect(jalankanEventLive).toHaveBeenCalledTimes(3);
+  });
+
   it('leaves a live of the phone to the phone', async () => {
     const { soket, ubahKeadaan } = await siap();
     ubahKeadaan({ session: { ...SESI, asal: 'hp' } });

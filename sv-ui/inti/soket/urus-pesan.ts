@@ -21,8 +21,15 @@ import { ambilKeadaan, tampilkanToast, ubahKeadaan } from '../toko';
 import type { JendelaServer } from '../toko/keadaan';
 import { naikkanVersiData } from '../toko/muat-data';
 import { terimaDokBaru } from '../toko/simpanan';
-import { giliran } from './giliran';
-import { laporkanGameDibuka, pelacakUrutan, tandaiPerluPembaruan, terimaHello, terimaPong } from './index';
+import { aturGiliran, giliran } from './giliran';
+import {
+  cekFiturLayanan,
+  laporkanGameDibuka,
+  pelacakUrutan,
+  tandaiPerluPembaruan,
+  terimaHello,
+  terimaPong,
+} from './index';
 import { pengumpulTt } from './pengumpul-tt';
 import { pulihkanRelayTt, tahanKirimUlangTt } from './relai-tiktok';
 import { lanjutkanEv, lupakanEv, terimaEv, terimaEvOk, terimaPelaku } from './terima-event';
@@ -84,6 +91,8 @@ const PENANGAN: Penangan = {
   ev: (pesan) => terimaEv(pesan),
   ev_mulai(pesan) {
     lupakanEv();
+    // The service says anew for each live whose turn it is, and only to that page.
+    aturGiliran(!cekFiturLayanan('pelaku'));
     pelacakUrutan.mulai(pesan);
   },
   ev_ok: (pesan) => terimaEvOk(pesan),
