@@ -101,8 +101,13 @@ test('each test button sends its own body', WAKTU, async () => {
     kiriman.length = 0;
   }
 
+  // At 25 coins tier 5 no longer runs the elephant and the crocodiles that the two clashes are named after.
+  const koin = [1, 5, 10, 20, 25, 99, 199, 299, 499, 999];
+  await klien.panggil('PUT', jalur('pacu3'), { settings: { papan: { koin } } });
   await buka('pacu3', 'jendela');
   await tombol(/±18,6 lomba per jam/).waitFor();
+  await ketik('p3Bk_mKoin', '0,5');
+  await aturanTersimpan('pacu3').toMatchObject({ mKoin: 0.5 });
   await harap('Coba ADU KUAT', uji('maju4', 1, { koin: 30 }), uji('mundur4', 1, { koin: 30 }));
   await harap('Coba DUA RAJA SUMATRA', uji('maju4', 1, { koin: 30 }), uji('mundur5', 1, { koin: 199 }));
   await harap('Like ×10', uji('likeMundur', 10, { gratis: 'like' }));

@@ -5,7 +5,7 @@ import {
   KESULITAN,
   KESULITAN_LABEL,
   type KesulitanPacu3,
-  kindPapan,
+  kindPapanHarga,
   meterKoinAturan,
   RENTANG,
   type SetelanPacu3,
@@ -39,6 +39,7 @@ const RUPA_KESULITAN: Readonly<Record<KesulitanPacu3, { gambar: string; ket: str
 
 function AturanKlasik({ dokumen }: { dokumen: SetelanPacu3 }) {
   const { aturan, papan } = dokumen;
+  const kind = kindPapanHarga(papan.koin);
   const ikat = ikatLomba('pacu3', aturan, RENTANG);
   const { pilihan, saklar } = ikatAturan(aturan, 'pacu3');
   const { foto, fotoAksi } = ikat;
@@ -97,8 +98,8 @@ function AturanKlasik({ dokumen }: { dokumen: SetelanPacu3 }) {
         ikat={ikat}
         AKSI={AKSI}
         tingkat={papan.koin.map((koin, i) => ({
-          maju: kindPapan('maju', i + 1),
-          mundur: kindPapan('mundur', i + 1),
+          maju: kind.maju[i],
+          mundur: kind.mundur[i],
           koin,
           meter: meterKoinAturan(aturan, koin),
         }))}

@@ -57,6 +57,7 @@ export function KartuPenontonPacu3({ d }: { d: SetelanPacu3 }) {
         koin={{
           ...angka('mKoin'),
           id: 'p3Bk_mKoin',
+          step: 0.5,
           label: 'Meter dorongan tiap koin',
           satuan: 'm / koin',
         }}

@@ -1,5 +1,16 @@
 import { cleanPapan } from '../../../sv-game/shared/aturan/papan-gift';
-import { ATURAN_BAWAAN, efekAksi, efekGift, kindPapan, LIKE, meterKoinAturan } from '../../../sv-game/shared/pacu3';
+import {
+  AKSI,
+  ATURAN_BAWAAN,
+  efekAksi,
+  efekGift,
+  kindGift,
+  kindPapan,
+  kindPapanHarga,
+  LIKE,
+  meterKoinAturan,
+} from '../../../sv-game/shared/pacu3';
+import type { Tim } from '../../../sv-game/shared/tim';
 import { formatAngka } from '../../inti/dasar/angka';
 import { teksJarakMeter } from '../dua-kubu/model';
 import { pakaiSetelanGame } from '../toko';
@@ -15,12 +26,22 @@ export function UjiGiftPacu3() {
   const { data } = pakaiSetelanGame('pacu3');
   const aturan = data?.aturan ?? ATURAN_BAWAAN;
   const harga = cleanPapan(data?.papan).koin;
-  const teksHarga = (tingkat: number) => `${formatAngka(harga[tingkat - 1])} koin`;
+  const kind = kindPapanHarga(harga);
+  const teksKoin = (koin: number) => `${formatAngka(koin)} koin`;
+
+  /** An animal comes by the coins: at its tier's price, or at its own where the streamer's price calls another one. */
+  function hewan(tim: Tim, tingkat: number) {
+    const aksi = kindPapan(tim, tingkat);
+    const koin = harga[tingkat - 1];
+    return { aksi, koin: kindGift(koin, tim) === aksi ? koin : AKSI[aksi].koin };
+  }
+  const gajah = hewan('maju', TINGKAT_GAJAH);
+  const buaya = hewan('mundur', TINGKAT_GAJAH);
+  const harimau = hewan('mundur', TINGKAT_HARIMAU);
 
   /** Neither request waits for the other: the game must get both gifts in one moment. */
-  const lawanGajah = (tingkat: number) => () => {
-    void ujiPacu3.aksi(kindPapan('maju', TINGKAT_GAJAH), 1, harga[TINGKAT_GAJAH - 1]);
-    void ujiPacu3.aksi(kindPapan('mundur', tingkat), 1, harga[tingkat - 1]);
+  const lawanGajah = (lawan: typeof gajah) => () => {
+    for (const { aksi, koin } of [gajah, lawan]) void ujiPacu3.aksi(aksi, 1, koin);
   };
 
   return (
@@ -31,9 +52,9 @@ export function UjiGiftPacu3() {
       judul={(tim) => JUDUL_TIM[tim]}
       tingkat={(tim) =>
         harga.map((koin, i) => ({
-          kind: kindPapan(tim, i + 1),
+          kind: kind[tim][i],
           koin,
-          title: `Tingkat ${i + 1}: gift ${teksHarga(i + 1)}, ${efekGift(aturan, tim, koin)}`,
+          title: `Tingkat ${i + 1}: gift ${teksKoin(koin)}, ${efekGift(aturan, tim, koin)}`,
         }))
       }
       like={LIKE}
@@ -43,13 +64,13 @@ export function UjiGiftPacu3() {
       ekstra={[
         {
           teks: 'Coba ADU KUAT',
-          title: `Dua gift ${teksHarga(TINGKAT_GAJAH)} bersamaan, satu per tim`,
-          coba: lawanGajah(TINGKAT_GAJAH),
+          title: `Dua gift ${teksKoin(gajah.koin)} bersamaan, satu per tim`,
+          coba: lawanGajah(buaya),
         },
         {
           teks: 'Coba DUA RAJA SUMATRA',
-          title: `Gift ${teksHarga(TINGKAT_GAJAH)} KAWAN dan ${teksHarga(TINGKAT_HARIMAU)} LAWAN bersamaan`,
-          coba: lawanGajah(TINGKAT_HARIMAU),
+          title: `Gift ${teksKoin(gajah.koin)} KAWAN dan ${teksKoin(harimau.koin)} LAWAN bersamaan`,
+          coba: lawanGajah(harimau),
         },
       ]}
     />

@@ -54,7 +54,7 @@ export function BagianTimZombi({ dokumen }: { dokumen: SetelanZombi }) {
         angka={angka}
         tim={RUPA_TIM_ZOMBI}
         sebutan="kubu"
-        koin={{ ...angka('mKoin'), label: 'Meter dorongan tiap koin', satuan: 'm / koin' }}
+        koin={{ ...angka('mKoin'), label: 'Meter dorongan tiap koin', satuan: 'm / koin', step: 0.1 }}
         teks={{
           like: 'Batas banjir like dihitung per kubu per detik. Tidak pernah memicu momen kamera.',
           follow: `${dorongan(followDorong)} tiap follow${followSekali ? ', sekali per penonton' : ''}.`,
