@@ -274,7 +274,7 @@ function buatLomba({ host, ronde, aturan: awal, pendengar, potret }: OpsiTiruan,
       urut: urutan().slice(0, BARIS_PAPAN).map(baris),
       lobi: k.fase === 'lobi' && Number.isFinite(sisaLobi()) ? Math.ceil(sisaLobi()) : 0,
       ...{ tema: k.lintasan.tema, lap: k.lintasan.lap },
-      ...beda.papan?.(terdepan()),
+      ...beda.papan?.(Math.min(terdepan(), k.lintasan.panjang)),
     }),
   };
 }

@@ -123,6 +123,15 @@ it.each<[keyof typeof TIRUAN, object, (tiruan: ReturnType<typeof buka>) => void,
   expect(tiruan.papan()).toMatchObject(papan);
 });
 
+it('shows a winner who was pushed beyond the finish in the zone of the finish', () => {
+  const jelajah = buka('jelajah');
+  jelajah.mulai?.();
+  jelajah.jalan(4);
+  jelajah.kirim('Ani', { dorong: 15_000 });
+  jelajah.jalan(1);
+  expect(jelajah.papan()).toMatchObject({ fase: 'hasil', tema: 'stadion', urut: [{ nama: 'Ani', m: 9000 }, {}] });
+});
+
 it('keeps the long run’s taps and streaks', () => {
   const jelajah = buka('jelajah');
   for (const nama of ['Ani', 'Ani', 'Budi']) {

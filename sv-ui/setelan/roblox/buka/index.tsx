@@ -43,7 +43,7 @@ export function HalamanBukaGameRoblox({ game }: PropsGame) {
         judul={game.name}
         kartu={cariEtalase(game.id) ?? {}}
         linkHalaman={K.linkHalaman()}
-        catatan="Game masih privat: hanya akun Roblox pemilik yang bisa masuk. Pastikan aplikasi Roblox terpasang di PC ini."
+        catatan="Game masih privat: hanya akun Roblox pemilik yang bisa masuk. Pastikan aplikasi Roblox terpasang di PC yang dipakai siaran."
       />
       <KartuSambungRoblox K={K} />
       {K.GAME === 'gerobak' && !K.linkMain() && <KartuCobaSebelumTerbit K={K} />}

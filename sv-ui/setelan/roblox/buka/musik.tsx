@@ -151,7 +151,7 @@ const SUMBER = [
 ] as const;
 const KET_SUMBER = {
   roblox: 'Musik berlisensi yang bebas dipakai di game Roblox, diputar di dalam game.',
-  file: 'Berkas di PC ini diputar aplikasi Sorvani (suara PC, ikut tertangkap TikTok LIVE Studio / OBS Desktop Audio). Musik di dalam game otomatis dimatikan.',
+  file: 'Berkas di PC diputar aplikasi Sorvani (suara PC, ikut tertangkap TikTok LIVE Studio / OBS Desktop Audio). Musik di dalam game otomatis dimatikan.',
 };
 const VOLUME = [
   [20, 'Pelan'],
@@ -195,7 +195,7 @@ export function KartuMusikLatar({ K, musik, simpan }: PropsKartuMusik) {
       />
     );
   const catatan = dariPc
-    ? 'Berkas (.mp3 / .wav / .ogg) tetap di PC ini dan berulang selama bagiannya. Pakai musik yang boleh Anda putar di live (bebas hak cipta / milik sendiri).'
+    ? 'Berkas (.mp3 / .wav / .ogg) tetap di PC dan berulang selama bagiannya. Pakai musik yang boleh Anda putar di live (bebas hak cipta / milik sendiri).'
     : 'ID audio sendiri: audio harus publik atau diunggah akun Roblox pemilik game, kalau tidak game tetap sunyi di bagian itu.';
   return (
     <BagianKartu

@@ -236,7 +236,7 @@ export function HalamanBukaGameMenara({ game }: PropsGame) {
         judul={NAMA}
         kartu={KARTU_HERO}
         hias="batu"
-        catatan="Pastikan aplikasi Roblox terpasang di PC ini."
+        catatan="Pastikan aplikasi Roblox terpasang di PC yang dipakai siaran."
       />
       <KartuSambungRoblox
         K={K}
