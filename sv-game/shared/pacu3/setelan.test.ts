@@ -45,4 +45,7 @@ it('tells in the guide what a board tier, a follow and a share really push', () 
   expect(baris('gratis-mundur-follow')).toMatchObject({ kind: 'likeMundur', ket: '−8 m' });
   expect(baris('gratis-maju-share')).toMatchObject({ kind: 'likeMaju', ket: '+6 m' });
   expect(efekAksi('maju5', 3, dok)).toBe('+150 m');
+  // The race shows a gift by its coins, whatever tier they buy.
+  dok.papan.koin = [2, 4, 6, 8, 45, 60, 70, 80, 90, 120];
+  expect(['p-maju-2', 'p-mundur-9'].map((id) => baris(id)?.kind)).toEqual(['maju1', 'mundur4']);
 });

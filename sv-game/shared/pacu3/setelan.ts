@@ -68,11 +68,15 @@ export function cleanPacu3(masuk?: unknown): SetelanPacu3 {
 
 export const giftUtama = ({ papan }: SetelanPacu3, tim: Tim) => giftUtamaPapan(papan, tim);
 
-/** A board tier shows the metres of its own price, not its action's; a follow and a share show their like pushes. */
+/** A board tier shows the action and the metres that its price brings; a follow and a share show their like pushes. */
 function lengkapiBaris({ papan, aturan }: SetelanPacu3, baris: BarisPanduan): BarisPanduan {
   const { id, tim } = baris;
   const tingkat = Number(id.match(/^p-(?:maju|mundur)-(\d+)$/)?.[1]);
-  if (tingkat) return { ...baris, ket: efekGift(aturan, tim, papan.koin[tingkat - 1]) };
+  if (tingkat) {
+    const koin = papan.koin[tingkat - 1];
+    const kind = kindGift(koin, tim);
+    return { ...baris, kind, nama: AKSI[kind].label, ket: efekGift(aturan, tim, koin) };
+  }
   const cara = (['follow', 'share'] as const).find((nama) => id === `gratis-${tim}-${nama}`);
   if (cara) return { ...baris, kind: LIKE[tim], ket: teksMeter(tim, aturan[`${cara}Dorong`] * aturan.likeMeter) };
   return baris;
