@@ -396,7 +396,7 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
       for (const baris of [...barisGift.values()].sort((a, b) => tempat(a) - tempat(b))) {
         const { id = '' } = baris;
         if (hasil.length < BARIS_GIFT || hasil.at(-1)?.id === id) {
-          hasil.push({ ...baris, nickname: sebut(id) });
+          hasil.push({ ...baris, nickname: sebut(id), handle: pemberi.get(id)?.handle });
         } else tambahkanGift(lain, baris.gift_name, { ...baris, id: '', nickname: '' });
       }
       return [...hasil, ...lain.values()];

@@ -25,6 +25,8 @@ export interface BarisGift {
   koin: number;
   /** The viewer's name, which others may have too. */
   nickname: string;
+  /** The viewer's TikTok name. */
+  handle?: string;
   gift_name: string;
   /** The gift's combo count. */
   repeat_count: number;

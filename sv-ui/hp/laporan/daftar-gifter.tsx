@@ -1,9 +1,10 @@
 import './daftar-gifter.css';
 import type { ReactNode } from 'react';
+import { pakaiKeadaan } from '../../inti/toko';
 import { NamaPenontonHp, PilTimHp } from '../../kit/hp';
 import { namaTimGame } from '../game/gambar-game';
 import { type Gifter, timMvp } from './hitung';
-import { namaTampilPenonton } from './samaran';
+import { namaDisembunyikanPapan, namaTampilPenonton } from './samaran';
 import type { RingkasanSesi } from './teks';
 
 export interface PropsDaftarGifter<T> {
@@ -18,8 +19,12 @@ export interface PropsDaftarGifter<T> {
 }
 
 /** A live's supporters in order, with the teams that are known from its rounds. */
-export function DaftarGifter<T extends Pick<Gifter, 'kunci' | 'nama'>>(props: PropsDaftarGifter<T>) {
+export function DaftarGifter<T extends Pick<Gifter, 'kunci' | 'nama' | 'handle'>>(props: PropsDaftarGifter<T>) {
   const { gifter, sm, gid, samar, words, children } = props;
+  const sembunyi = namaDisembunyikanPapan(
+    pakaiKeadaan(({ look }) => look),
+    gid,
+  );
   const tim = timMvp(sm);
   const namaTim = namaTimGame(gid);
   return (
@@ -29,7 +34,7 @@ export function DaftarGifter<T extends Pick<Gifter, 'kunci' | 'nama'>>(props: Pr
         return (
           <li key={satu.kunci} className={i === 0 ? 'juara' : undefined}>
             <span className="lap-no angka">{i + 1}</span>
-            <NamaPenontonHp {...namaTampilPenonton(satu, { samar, words })} />
+            <NamaPenontonHp {...namaTampilPenonton(satu, { samar, sembunyi, words })} />
             {milik && <PilTimHp tim={milik} nama={namaTim[milik]} />}
             {children?.(satu)}
           </li>

@@ -17,6 +17,8 @@ export interface Gifter {
   /** Who it is: the viewer's id, or the name where no id is known. */
   kunci: string;
   nama: string;
+  /** TikTok name, "" where none is known. */
+  handle: string;
   koin: number;
   gift: number;
 }
@@ -40,7 +42,9 @@ function jumlahkanGifter(baris: readonly BarisGiftSesi[]): Gifter[] {
     const kunci = rapi(satu.id) || nama;
     if (!terhitung(satu) || koin <= 0 || !kunci) continue;
     const lama = hasil.get(kunci);
-    hasil.set(kunci, { kunci, nama, koin: (lama?.koin ?? 0) + koin, gift: (lama?.gift ?? 0) + banyakGift(satu) });
+    const handle = rapi(satu.handle);
+    const jumlah = { koin: (lama?.koin ?? 0) + koin, gift: (lama?.gift ?? 0) + banyakGift(satu) };
+    hasil.set(kunci, { kunci, nama, handle, ...jumlah });
   }
   return [...hasil.values()];
 }

@@ -35,13 +35,16 @@ it('leads from the end of a live to who gave most, and shares them as a picture'
     await hal.route('**/game/index.html*', (jalur) => jalur.fulfill({ contentType: 'text/html', body: '' }));
   });
   await hal.locator('.hp-bilah').waitFor();
+  await klien.panggil('PUT', '/v1/overlay', { widgets: { leaderboard: { sembunyi: ['budi'] } } });
+  await hal.reload();
+  await hal.locator('.hp-bilah').waitFor();
   const { sesi } = await klien.mulaiLive();
   await rute(hal).toBe('#/hp/live');
   await klien.acara(gift('Wawan', 900), gift('Sari', 100), gift('Budi', 5));
   await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
   await rute(hal).toBe(`#/hp/selesai/${sesi}`);
   const pendukung = hal.getByRole('region', { name: 'Pendukung teratas' }).getByRole('listitem');
-  await expect.poll(() => pendukung.allInnerTexts()).toEqual(['1\nWawan', '2\nSari', '3\nBudi']);
+  await expect.poll(() => pendukung.allInnerTexts()).toEqual(['1\nWawan', '2\nSari', '3\nB•••i disembunyikan']);
 
   await hal.getByRole('link', { name: 'Lihat rincian' }).click();
   const gifter = hal.getByRole('region', { name: 'Gifter teratas live ini' });

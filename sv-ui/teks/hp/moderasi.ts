@@ -35,7 +35,7 @@ export const MODERASI = {
   bacaGagalMuat: 'Setelan suara belum bisa dimuat.',
   bacaAksiJudul: 'Gift dan aksi',
   bacaAksi: 'Bacakan gift dan aksi',
-  bacaAksiIsi: 'Nama pengirim dan aksinya dibacakan.',
+  bacaAksiIsi: 'Nama pengirim dan gift-nya dibacakan, juga donasi.',
   bacaKecepatan: 'Kecepatan',
   bacaNada: 'Nada',
   bacaContoh: 'Dengar contoh',

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Ikon } from '../../../icons';
 import type { InfoGame } from '../../../inti/katalog/katalog-game';
-import { tampilkanToast } from '../../../inti/toko';
+import { pakaiKeadaan, tampilkanToast } from '../../../inti/toko';
 import type { BarisSesi } from '../../../inti/toko/keadaan';
 import { pakaiMasihTerpasang } from '../../../kit/kait';
 import { TEKS_HP } from '../../../teks/teks-hp';
 import { kartuGameHp } from '../../game/game-hp';
 import { gifterTeratas } from '../hitung';
-import { namaTampilPenonton } from '../samaran';
+import { namaDisembunyikanPapan, namaTampilPenonton } from '../samaran';
 import { labelWaktuSesi } from '../teks';
 import type { MuatGift } from '../tipe';
 import { bagikanKartuMvp, bisaBagikanBerkas, siapkanKartuMvp } from './gambar-mvp';
@@ -24,6 +24,7 @@ export interface PropsTombolKartuMvp {
 export function TombolKartuMvp({ q, g, row, samar, words }: PropsTombolKartuMvp) {
   const [sibuk, aturSibuk] = useState(false);
   const terpasang = pakaiMasihTerpasang();
+  const look = pakaiKeadaan((keadaan) => keadaan.look);
   const juara = gifterTeratas(q.data ?? []).slice(0, 3);
   const tampil = juara.length > 0 && bisaBagikanBerkas();
   const bahan = { game: { name: g.name, kartu: kartuGameHp(g) }, merek: './logo.svg' };
@@ -35,11 +36,11 @@ export function TombolKartuMvp({ q, g, row, samar, words }: PropsTombolKartuMvp)
 
   async function bagikan() {
     aturSibuk(true);
-    const nama = (isi: string) => namaTampilPenonton({ nama: isi }, { samar, words }).nama;
+    const opsi = { samar, sembunyi: namaDisembunyikanPapan(look, g.id), words };
     const data = {
       ...bahan,
       kapan: labelWaktuSesi(row.started_at),
-      juara: juara.map((satu) => ({ ...satu, nama: nama(satu.nama) })),
+      juara: juara.map((satu) => ({ ...satu, nama: namaTampilPenonton(satu, opsi).nama })),
     };
     try {
       await bagikanKartuMvp(data, TEKS_HP.rincianMvpJudul);
