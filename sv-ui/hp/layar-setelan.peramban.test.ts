@@ -61,6 +61,10 @@ it('sends moderation and read-aloud settings to the service', async () => {
   await expect
     .poll(async () => Object.values((await dok('suara')).games))
     .toMatchObject([{ tts: { rate: 1.3, pitch: 3, gaya: 'kustom' }, komentar: { mode: 'semua', awalan: '!tts' } }]);
+
+  // What is set during a live is meant for that live.
+  await klien.panggil('POST', '/v1/sessions', { game: 'tanjakan', gameId: 'tanjakan' });
+  await hal.getByRole('button', { name: 'Lereng Berani', pressed: true }).waitFor();
   expect(hal.galat).toEqual([]);
 });
 

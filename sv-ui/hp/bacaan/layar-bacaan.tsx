@@ -5,6 +5,7 @@ import { dokSuaraGame, siapkanSetelanGame, ubahSuaraGame } from '../../aksi/per-
 import { bersihkanSetelanTts, type SetelanTts, setelanTtsBawaan } from '../../aksi/suara/setelan-tts';
 import { adaJembatanHp, hostHpDukung } from '../../host/info-hp';
 import { nadaBacaHp } from '../../host/ponsel/bacaan';
+import { cekSesiJalan } from '../../host/ponsel/sesi';
 import { pakaiTata } from '../../host/tata-letak';
 import { Ikon } from '../../icons';
 import { muatDok } from '../../inti/dokumen';
@@ -169,8 +170,9 @@ function IsiBacaan({ game }: { game: string }) {
 /** What is read aloud, by game. */
 export function LayarBacaan() {
   const games = pakaiKeadaan(daftarGameHp);
-  const [pilihan, aturPilihan] = useState(() => gameHpTerpilih());
-  const game = games.find(({ id }) => id === pilihan) ?? games[0];
+  const [pilihan, aturPilihan] = useState('');
+  const gameKini = pakaiKeadaan((keadaan) => (cekSesiJalan(keadaan) && keadaan.live.game) || gameHpTerpilih(keadaan));
+  const game = games.find(({ id }) => id === (pilihan || gameKini)) ?? games[0];
   const sempit = pakaiTata() === 'hp';
   return (
     <>
