@@ -1,4 +1,3 @@
-import { memuatKata } from '../../sv-game/shared/aturan/penonton';
 import {
   AKSI_M,
   aksiGratisM,
@@ -20,6 +19,7 @@ import {
   timKecilMn,
   timKeSisi,
 } from '../../sv-game/shared/menara';
+import { memuatKataBersih } from '../../sv-game/shared/roblox/medan';
 import { gambarGift } from '../gift';
 import type { CaraRoblox, GiliranRoblox, PutusanBayar } from './tipe';
 
@@ -49,8 +49,8 @@ export function caraMenara(dokumen: unknown): CaraRoblox {
 
   /** The side that a donation's message names; none for both. */
   function sisiPesan(teks: string): Sisi | '' {
-    const naik = memuatKata(teks, gratis.kataNaik);
-    const turun = memuatKata(teks, gratis.kataTurun) || (donasi.kataTurun && memuatKata(teks, donasi.kata));
+    const naik = memuatKataBersih(teks, gratis.kataNaik);
+    const turun = memuatKataBersih(teks, gratis.kataTurun) || (donasi.kataTurun && memuatKataBersih(teks, donasi.kata));
     if (naik === turun) return '';
     return naik ? 'naik' : 'turun';
   }
@@ -79,7 +79,8 @@ export function caraMenara(dokumen: unknown): CaraRoblox {
     kata: { maju: gratis.kataNaik, mundur: gratis.kataTurun },
     timGift: (gift) => sisiKeTim(putusanGiftM(setelan, gift, gift.koin).sisi),
     komentar(giliran, teks) {
-      const sisi = komenGabungMn(teks, gratis);
+      // The saved words have no blanks.
+      const sisi = komenGabungMn(teks.replace(/\s/g, ''), gratis);
       if (!sisi) return null;
       masuk(giliran, sisi, 'komentar');
       return 'ikut';

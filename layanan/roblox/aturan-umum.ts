@@ -1,5 +1,5 @@
-import { memuatKata } from '../../sv-game/shared/aturan/penonton';
 import { modulGerobak, modulJelajah, modulLari, modulSultanbola } from '../../sv-game/shared/roblox';
+import { memuatKataBersih } from '../../sv-game/shared/roblox/medan';
 import type { DefinisiGameRoblox, SetelanRoblox, SisiRoblox } from '../../sv-game/shared/roblox/tipe';
 import { gambarGift } from '../gift';
 import type { GiftMasuk } from '../live/aturan-game';
@@ -31,7 +31,7 @@ function caraUmum(modul: DefinisiGameRoblox, setelan: SetelanRoblox, { putuskan,
       return sisi ? ({ maju: 'maju', ganggu: 'mundur' } as const)[sisi] : '';
     },
     bayar({ keadaan, siapa }, gift, run, pesanDonasi) {
-      const sisi = donasi.kataGanggu && memuatKata(pesanDonasi, donasi.kata) ? 'ganggu' : 'maju';
+      const sisi = donasi.kataGanggu && memuatKataBersih(pesanDonasi, donasi.kata) ? 'ganggu' : 'maju';
       return denganPop(putuskan(gift, run, { sisi, sisaKoin: keadaan.sisaKoin.get(siapa.id) ?? 0 }), run);
     },
     uji(kind, n) {

@@ -56,6 +56,13 @@ describe('what viewers do', () => {
     ['lari', 'a streak, by the coins of one gift', [gift('Rose', { repeat: 200 })], ['semangat ×200 dorong=600']],
     ['lari', 'a hindering gift', [gift('Capybara')], ['topan ×1 tahan=120']],
     ['lari', 'a donation with the word', [donasi(25_000, 'ayo GANGGU!')], ['meteor ×1 tahan=375']],
+    [
+      'lari',
+      'a donation with the words',
+      [donasi(10_000, 'awas, tahan dia!'), donasi(10_000, 'tahan diam')],
+      ['meteor ×1 tahan=150', 'roket ×1 dorong=300'],
+      { donasi: { kata: 'tahan dia' } },
+    ],
     ['lari', 'free actions of a stranger', [like(50), follow, share], []],
     [
       'lari',
@@ -149,6 +156,13 @@ describe('what viewers do', () => {
       [chat('Tim_1'), like(10)],
       ['balonPeri ×1 tangga=10 tp=naik'],
       { gratis: { kataNaik: 'tim_1', kataTurun: 'tim_2' } },
+    ],
+    [
+      'menara',
+      'team words of several words',
+      [chat('Tim Langit!'), like(10), donasi(1000, 'ayo tim bumi')],
+      ['balonPeri ×1 tangga=10 tp=naik', 'serudukBadak ×1 tangga=140 tp=turun'],
+      { gratis: { kataNaik: 'tim langit', kataTurun: 'tim bumi' } },
     ],
     ['menara', 'likes of a viewer without a team', [like(20)], ['kulitPisang ×2 tangga=10 tp=turun']],
   ])('%s: %s', async (game, _, events, aksi, setelan) => {

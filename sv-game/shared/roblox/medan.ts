@@ -57,6 +57,14 @@ export const kataKomentar = (masuk: unknown): string =>
     .replace(/[^\p{L}\p{N}_]/gu, '')
     .slice(0, 20);
 
+/** Whether a cleaned word stands whole in a message: of several words that the streamer typed it is one. */
+export function memuatKataBersih(teks: string | undefined, kata: string): boolean {
+  const huruf = kata.normalize('NFKC').match(/[\p{L}\p{N}]/gu);
+  if (!teks || !huruf) return false;
+  const pola = `(?<![\\p{L}\\p{N}])${huruf.join('[^\\p{L}\\p{N}]*')}(?![\\p{L}\\p{N}])`;
+  return new RegExp(pola, 'iu').test(teks.normalize('NFKC'));
+}
+
 export const KATA_IKUT_MAKS = 6;
 
 const kataIkut =
