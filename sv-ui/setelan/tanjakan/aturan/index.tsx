@@ -1,3 +1,4 @@
+import { modeHp } from '../../../host/info-hp';
 import { formatAngka } from '../../../inti/dasar/angka';
 import { DEFINISI_TANJAKAN } from '../../../inti/model-game/tanjakan';
 import { KepalaHalaman } from '../../../kit';
@@ -50,7 +51,7 @@ export function HalamanJendelaAturanTanjakan({ game }: PropsGame) {
       <KepalaHalaman
         crumb={`${game.name} › Permainan`}
         title="Jendela & aturan"
-        sub="Buka game lalu atur cara mainnya. Berlaku langsung, juga saat live."
+        sub={`${modeHp ? 'Atur' : 'Buka game lalu atur'} cara mainnya. Berlaku langsung, juga saat live.`}
       />
       {data ? (
         <Isi dokumen={data} versi={versi} tampilan={ambilTampilanTanjakan(versi)} />
