@@ -191,10 +191,11 @@ export function buatLayananLive(
     const lama = live.sembunyi > 0 && kini - live.sembunyi >= TENGGANG_DETIK * 1000;
     if (lama && !ditahan(live)) pengirim.jalankan(live, { b: 'tahan', at: kini, on: true });
     live.pelacak.pangkas(kini);
-    rawatPotret(live);
     pelaku.periksa(live);
     if (live.berubah) kabariSesi(live.sesi.akun);
     live.berubah = false;
+    // Last, since a full disk ends it with an error.
+    rawatPotret(live);
   });
   const detak = setInterval(() => {
     for (const live of semua.values()) rawat(live);
