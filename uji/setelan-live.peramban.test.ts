@@ -118,9 +118,13 @@ it('runs a live from the desktop page: a test, a new rate, a donation and own ac
   await keHalaman('Jendela & aturan');
 
   const membaca = hal.waitForResponse(/\/sim\/pembaca\//);
+  // The live begins without the test: its window loads anew.
+  const muatUlang = game.waitForEvent('load');
   await hal.getByRole('button', { name: 'Mulai Live' }).click();
   await hal.getByRole('button', { name: 'Ya, mulai' }).click();
   const sesi = (await membaca).url().split('/').at(-1);
+  await muatUlang;
+  await ambilAlih(game);
   await hal.getByRole('spinbutton', { name: '1 koin =' }).fill('70');
   await hal.keyboard.press('Enter');
   const keadaan = () =>
@@ -130,14 +134,14 @@ it('runs a live from the desktop page: a test, a new rate, a donation and own ac
     });
   await expect.poll(keadaan, SABAR).toMatchObject({ meterKoin: 70 });
   await mainkan(game, 12);
-  expect(await keadaan()).toMatchObject({ masuk: 1, dorongan: 0 });
+  expect(await keadaan()).toMatchObject({ masuk: 0, dorongan: 0 });
 
   const langkahHpGagal = hal.getByText('Aksi HP & PC hanya jalan di aplikasi desktop Sorvani').waitFor();
   await klien.acara({ t: 'chat', user: AYU, text: 'maju' }, MAWAR);
   await langkahHpGagal;
-  await tungguMasuk(game, 2);
+  await tungguMasuk(game, 1);
   expect(await mainkan(game, 12)).toBeCloseTo(70, 0);
-  expect(await keadaan()).toMatchObject({ masuk: 2, dorongan: 0 });
+  expect(await keadaan()).toMatchObject({ masuk: 1, dorongan: 0 });
 
   await klien.panggil('POST', '/v1/donations/test', { rp: 5000, name: 'Budi', message: 'semangat kak' });
   await expect
