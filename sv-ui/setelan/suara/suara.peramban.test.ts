@@ -62,8 +62,7 @@ it("plays every row of the games with players of their own, from its file or by 
   });
   expect(hasil).toEqual({
     bisu: [],
-    resep:
-      'gemuruh naikLv momen bel kbMulus kbNgos kbKletak kbHah kbGencet kbJepret kbSeri lpCapek lpTegang lpLenting',
+    resep: 'gemuruh naikLv momen bel kbMulus kbNgos kbKletak kbHah kbGencet kbJepret kbSeri lpCapek lpTegang lpLenting',
   });
 });
 
