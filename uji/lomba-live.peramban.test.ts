@@ -76,7 +76,9 @@ it('moves the gap of Kuali vs Belanga by what its guide promises, and keeps the 
   await main(1);
   const summary = await riwayat();
   expect([summary.rounds, summary.hostScore]).toEqual([1, { host: 1, viewers: 0 }]);
-  expect(summary.game.mvp).toEqual([{ maju: { nama: 'Ani', m: 624 }, mundur: { nama: 'Budi', m: 624 } }]);
+  expect(summary.game.mvp).toEqual([
+    { maju: { id: 'Ani', nama: 'Ani', m: 624 }, mundur: { id: 'Budi', nama: 'Budi', m: 624 } },
+  ]);
 
   expect(masalah).toEqual([]);
 }, 180_000);
