@@ -99,14 +99,14 @@ it('counts every gift once while the service dies, connections break and pages l
   const game = await bingkaiGame(hal);
   await expect.poll(() => mainDanHitung(game), SABAR).toMatchObject({ masuk: banyak, diterapkan: banyak, meter });
   const { ronde, win } = await mainDanHitung(game);
-  const belumDijawab = () => game.evaluate(() => sessionStorage.getItem('sv.tanjakan.hasil') ?? '[]');
+  const belumDijawab = () => game.evaluate(() => localStorage.getItem('sv.tanjakan.hasil') ?? '[]');
   await expect.poll(belumDijawab, SABAR).toContain('[]');
 
   await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
   await hal.getByText('Live selesai!').waitFor();
   const { session } = (await klien.panggil('GET', `/v1/sessions/${sesi}`)).isi;
   const { stats, timGift, rounds, hostScore } = session.summary;
-  expect([stats, timGift]).toEqual([{ gifts: banyak, koin: maju + mundur }, hujan.banyak]);
+  expect([stats, timGift]).toEqual([{ gifts: banyak, koin: maju + mundur, pendukung: hujan.koin.size }, hujan.banyak]);
   expect([rounds, hostScore.host - hostScore.viewers]).toEqual([ronde, win]);
   const { rows } = (await klien.panggil('GET', `/v1/sessions/${sesi}/gifts`)).isi;
   const koin = new Map<string, number>();

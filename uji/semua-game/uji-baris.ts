@@ -119,7 +119,10 @@ async function ujiBaris(nama: string, uji: TestContext) {
   await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
   const { stats, rounds } = (await klien.panggil('GET', `/v1/sessions/${sesi}`)).isi.session.summary;
   const { maju, mundur } = hujan.koinTim;
-  expect([stats, rounds]).toEqual([{ gifts: hujan.jumlah(), koin: maju + mundur }, live.ronde.size]);
+  expect([stats, rounds]).toEqual([
+    { gifts: hujan.jumlah(), koin: maju + mundur, pendukung: hujan.koin.size },
+    live.ronde.size,
+  ]);
   expect(live.masalah).toEqual([]);
 }
 
