@@ -10,7 +10,7 @@ const SABAR = { timeout: 40_000, interval: 50 };
 it.for([
   ['pacu3', 'pacu3'],
   ['kualibelanga', 'kb'],
-] as const)(
+])(
   '%s follows the saved play mode there and back, and counts the gifts between once',
   { timeout: 240_000 },
   async ([game, singkatan], uji) => {
@@ -65,12 +65,7 @@ it.for([
     await expect.poll(potret, SABAR).toContain(`sv.${singkatan}.duakubu`);
     expect(await potret()).not.toContain(`sv.${singkatan}.lomba`);
 
-    // Only a frame of the phone app shows them by itself.
-    await hal.evaluate(async (nama) => {
-      const { pasangStripKomentar } = await import('/game/runtime/jembatan/strip-komentar.ts');
-      const { LETAK_KOMENTAR_GAME } = await import('/game/shared/letak-komentar.ts');
-      pasangStripKomentar({ letak: LETAK_KOMENTAR_GAME[nama] }).pesan({ t: 'tn_chat', nama: 'Budi', teks: 'semangat' });
-    }, game);
+    await klien.acara({ t: 'chat', user: pengirim('budi'), text: 'semangat' });
     const komentar = await hal.locator('.sv-komentar-baris').boundingBox();
     expect(komentar?.y, 'comments stay below the lanes and the cards').toBeGreaterThan(0.85 * 640);
 

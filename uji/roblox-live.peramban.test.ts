@@ -47,19 +47,19 @@ const BARIS: Baris[] = [
     ...{ ...LOMBA, game: 'lari', nama: 'Adu Sprint', aturan: { lobi: 120 } },
     pop: ['aksi', /Sari ▲ 🎒 Jet Pack ×2/],
     juara: ['juara', /JUARA LOMBA 1 Pantai Tropis · 2 pelari .*🥇 Sari/],
-    laporan: /Tim Lawan menang 0–1 .*Sari 60 .*Jet Pack ×2/,
+    laporan: /Penonton menang 0–1 .*Sari 60 .*Jet Pack ×2/,
   },
   {
     ...{ ...LOMBA, game: 'jelajah', nama: 'Jelajah Jauh', aturan: { lobi: 120 } },
     pop: ['aksi', /Sari ▲ .* Kilat Kuning ×2/],
     juara: ['juara', /JUARA LOMBA 1 Jelajah Jauh · 2 pelari .*🥇 Sari/],
-    laporan: /Tim Lawan menang 0–1 .*Sari 60 .*Kilat Kuning ×2/,
+    laporan: /Penonton menang 0–1 .*Sari 60 .*Kilat Kuning ×2/,
   },
   {
     ...{ ...LOMBA, game: 'gerobak', nama: 'Pedati Ngebut' },
     pop: ['aksi', /Sari ▲ 🪢 Tarik Tambang ×2/],
     juara: ['juara', /JUARA LOMBA 1 Pedati Ngebut · 2 penumpang .*🥇 Sari/],
-    laporan: /Tim Lawan menang 0–1 .*Sari 60 .*Tarik Tambang ×2/,
+    laporan: /Penonton menang 0–1 .*Sari 60 .*Tarik Tambang ×2/,
   },
   {
     ...{ game: 'sultanbola', nama: 'Sultan Bola', aturan: { perBabak: 50 }, gift: ['Hand Heart', 25] },
@@ -74,7 +74,7 @@ const BARIS: Baris[] = [
     pop: ['sorot', /Sari TikTok ×60 Kulit Pisang −600 tangga/],
     papan: ['top', /TOP TURUN 1 S Sari 60/],
     juara: ['podium', /Tembok jebol · Ronde 1 .*TIM TURUN S Sari 60 koin/],
-    laporan: /Tim Lawan menang 0–1 .*Sari Tim Lawan 60 .*Kulit Pisang ×60/,
+    laporan: /Tim TURUN menang 0–1 .*Sari Tim TURUN 60 .*Kulit Pisang ×60/,
   },
 ];
 
