@@ -81,7 +81,7 @@ test.each(GAME_TERSEDIA)(
       for (const { kunci, ...isi } of gifter.slice(0, 100)) {
         const { nama, handle, koin, gifts } = buku.pemberi.get(kunci)!;
         const senama = [...buku.pemberi.values()].filter((lain) => lain.nama === nama).length > 1;
-        expect(isi).toEqual({ nama: senama ? `${nama} (@${handle})` : nama, koin, gift: gifts });
+        expect(isi).toEqual({ nama: senama ? `${nama} (@${handle})` : nama, handle, koin, gift: gifts });
       }
       expect(gifter.slice(0, 30).map(({ koin }) => koin)).toEqual(
         turun(buku.pemberi, ({ koin }) => koin)
