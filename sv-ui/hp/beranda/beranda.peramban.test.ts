@@ -212,7 +212,7 @@ it('keeps control of a Roblox live whose start was not answered and whose end ha
 });
 
 it('lets a tablet leave the guide of a live that the phone has started, without ending it', async () => {
-  const { klien, hal } = await app.buka('tablet-kedua@contoh.id', '', tanpaGame);
+  const { klien, hal } = await app.buka('tabletkedua@contoh.id', '', tanpaGame);
   await tombol(hal, 'Batal')
     .or(hal.getByRole('link', { name: 'Pilih game' }))
     .first()
