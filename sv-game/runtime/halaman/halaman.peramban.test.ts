@@ -204,7 +204,8 @@ it.each([
       return hal.evaluate(() => (SV as Pegangan).S.n + (SV?.bus.total ?? 0)).catch(() => null);
     });
   await kirim({ t: 'tn_aksi', kind: 'a', n: 3 });
-  for (const satu of antara) await (satu === 'muat' ? muat() : ganti(satu));
+  // A page that finds an ended live's round loads itself anew, perhaps while it is still being looked at.
+  for (const satu of antara) await (satu === 'muat' ? muat().catch(() => {}) : ganti(satu));
   await jumlah().toBe(antara.length === 2 ? 0 : 3);
   ganti('live-2');
   void kirim({ t: 'tn_aksi', kind: 'a', n: 4 }).catch(() => {});

@@ -169,17 +169,19 @@ it('plays the streamer’s own file at the first tap, by the shared engine and b
     });
     await baru.route('**/media/*', (rute) => rute.fulfill({ body: buatWav(2) }));
   });
-  for (const [game, kunci, nama] of [
-    ['pacu', 'gong', 'Gong panitia'],
-    ['zombi', 'zbKena', 'Kena rintangan'],
-  ]) {
+  const pratinjau = () => hal.evaluate(() => String(Reflect.get(globalThis, 'pratinjau')));
+  for (const [game, kunci, nama, terdengar] of [
+    ['pacu', 'gong', 'Gong panitia', () => hal.evaluate(() => mulai.berkas === 1)],
+    ['zombi', 'zbKena', 'Kena rintangan', async () => (await pratinjau()).includes(f)],
+  ] as const) {
     const alamat = `/v1/games/${game}/settings`;
     const { settings } = (await klien.panggil('GET', alamat)).isi;
     settings.aturan.suara.ganti = { [kunci]: { s: 'file', f, n: 'Milik' } };
     await klien.panggil('PUT', alamat, { settings });
     await hal.evaluate((tujuan) => location.assign(tujuan), `#/hp/game/${game}/atur/suara`);
     await hal.getByRole('button', { name: `Dengar ${nama}` }).click();
+    // The next page would silence it.
+    await expect.poll(terdengar).toBe(true);
   }
-  await expect.poll(() => hal.evaluate(() => Reflect.get(globalThis, 'pratinjau'))).toContain(f);
   expect(await hal.evaluate(() => mulai)).toEqual({ berkas: 1, sintesis: 0 });
 });
