@@ -1,3 +1,5 @@
+import { fork } from 'node:child_process';
+import { EventEmitter } from 'node:events';
 import { appendFileSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -7,10 +9,11 @@ import { buatKlien } from '../uji/klien';
 import { layananSementara } from '../uji/layanan-sementara';
 import { jalankanLayanan } from '.';
 import { bukaGudang } from './gudang';
-import { pulihkan, rawatPotret } from './live/potret';
+import { pulihkan, rawatPotret, siapkanPotret } from './live/potret';
 import { bukaLive, type CatatanSesi } from './live/sesi';
 
-const cakram = vi.hoisted(() => ({ penuh: false, sempit: false }));
+const cakram = vi.hoisted(() => ({ penuh: false, sempit: false, sebelumTulis: () => {} }));
+vi.mock('node:child_process', () => ({ fork: vi.fn() }));
 vi.mock('node:fs', async (asli) => {
   const fs = await asli<typeof import('node:fs')>();
   /** A full disk takes a part of what it is given, then nothing. */
@@ -21,6 +24,7 @@ vi.mock('node:fs', async (asli) => {
   /** One that is nearly full takes a line, but no snapshot. */
   function writeFileSync(...isi: Parameters<typeof fs.writeFileSync>) {
     if (cakram.sempit) throw new Error('ENOSPC');
+    cakram.sebelumTulis();
     fs.writeFileSync(...isi);
   }
   return { ...fs, writeSync, writeFileSync };
@@ -69,24 +73,53 @@ test('a full disk loses no gift of the show, and nothing that is written before 
   expect((await lagi.panggil('GET', '/v1/me')).isi.session.stats.gifts).toBe(6);
 });
 
-test('what a log lacks is kept as soon as there is room for a snapshot, too', () => {
+/** A live whose log has one line, and which knows five likes more once it is `bolong`. */
+function liveBerlubang() {
   vi.useFakeTimers({ toFake: ['performance'] });
   const folder = mkdtempSync(join(tmpdir(), 'sorvani-'));
-  const berkas = join(folder, 'live.jsonl');
-  const live = bukaLive({ startedAt: 0 } as CatatanSesi, berkas);
+  const live = bukaLive({ startedAt: 0 } as CatatanSesi, join(folder, 'live.jsonl'));
   onTestFinished(() => {
     vi.useRealTimers();
     live.catatan.tutup();
     rmSync(folder, { recursive: true });
   });
-  live.keadaan.terapkan({ b: 'ev', at: 0, e: { t: 'like', count: 5, user: { id: 'a' } } as EventLive, game: [] });
-  live.tertulis = 'bolong';
+  live.catatan.tambah({ b: 'nomor', seq: 0, wseq: 0 });
+  return {
+    live,
+    lubangi() {
+      live.keadaan.terapkan({ b: 'ev', at: 0, e: { t: 'like', count: 5, user: { id: 'a' } } as EventLive, game: [] });
+      live.tertulis = 'bolong';
+    },
+    suka: () => pulihkan(live.berkas).keadaan.hitung.like,
+  };
+}
+
+test('what a log lacks is kept as soon as there is room for a snapshot, too', () => {
+  const { live, lubangi, suka } = liveBerlubang();
+  lubangi();
   cakram.sempit = true;
   expect(() => rawatPotret(live)).toThrow('ENOSPC');
   cakram.sempit = false;
   vi.advanceTimersByTime(60_000);
   rawatPotret(live);
-  expect(pulihkan(berkas).keadaan.hitung.like).toBe(5);
+  expect(suka()).toBe(5);
+});
+
+test('a slow process that began its snapshot earlier does not undo the one that knows what the log lacks', async () => {
+  const { live, lubangi, suka } = liveBerlubang();
+  const pekerja = Object.assign(new EventEmitter(), { pid: process.pid, unref() {} });
+  vi.mocked(fork).mockReturnValue(pekerja as never);
+  live.dipotret = Number.NEGATIVE_INFINITY;
+  rawatPotret(live);
+  await vi.waitFor(() => expect(fork).toHaveBeenCalled());
+  cakram.sebelumTulis = () => {
+    cakram.sebelumTulis = () => {};
+    lubangi();
+    rawatPotret(live);
+  };
+  siapkanPotret(live.berkas, live.catatan.panjang);
+  pekerja.emit('exit', 0);
+  expect(suka()).toBe(5);
 });
 
 test('a live and a sign-in can be ended on a full disk, and have ended once there is room', async () => {

@@ -1,11 +1,11 @@
-import { copyFileSync, statSync, truncateSync } from 'node:fs';
+import { copyFileSync, renameSync, statSync, truncateSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { buatKlien } from '../../uji/klien';
 import { layananSementara } from '../../uji/layanan-sementara';
 import { buatRamai } from '../simulator/ramai';
 import type { CatatanSesi } from '.';
-import { perbaruiPotret } from './potret';
+import { siapkanPotret } from './potret';
 import { bukaLive } from './sesi';
 
 /** All that a live knows and tells, also what is added to it later. */
@@ -36,7 +36,8 @@ test.each<[string, boolean, (berkas: string) => void]>([
 
   kirim();
   copyFileSync(asli, salinan);
-  perbaruiPotret(salinan, statSync(salinan).size);
+  siapkanPotret(salinan, statSync(salinan).size);
+  renameSync(`${salinan}.potret.${process.pid}`, `${salinan}.potret`);
   kirim();
   copyFileSync(asli, salinan);
   rusak(salinan);

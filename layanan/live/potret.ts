@@ -1,8 +1,9 @@
 import { fork } from 'node:child_process';
-import { readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { basename, dirname, join } from 'node:path';
 import { deserialize, serialize } from 'node:v8';
 import { buatPelacakGift, type IsiPelacakGift } from '../../sv-game/shared/live/pelacak-gift';
+import { aman } from '../aman';
 import { bacaCatatan } from '../catatan';
 import { buatKeadaanLive, type IsiKeadaan, keadaanAwal, type Langkah } from './keadaan';
 import type { Live } from './sesi';
@@ -25,7 +26,8 @@ const PANGKAS_TIAP = 10_000;
 const DEDUP_MS = 360_000;
 
 const berkasPotret = (catatan: string) => `${catatan}.potret`;
-const sementara = (catatan: string) => `${berkasPotret(catatan)}.baru`;
+/** Each process writes a file of its own, and only the service puts one in place. */
+const sementara = (catatan: string, proses = process.pid) => `${berkasPotret(catatan)}.${proses}`;
 const medan = (keadaan: IsiKeadaan) => Object.keys(keadaan).join();
 
 /** Without one that fits the log and this version of the service, the log tells everything by itself. */
@@ -69,27 +71,37 @@ function tulisPotret(
   const potret: Potret = { dibaca, jam: jam(), keadaan: keadaan.isi, pelacak: pelacak.isi };
   try {
     writeFileSync(sementara(catatan), serialize(potret), { mode: 0o600, flush: true });
-    // The live may have ended meanwhile, and its log is gone.
-    if (statSync(catatan, { throwIfNoEntry: false })) renameSync(sementara(catatan), berkasPotret(catatan));
-  } finally {
+  } catch (galat) {
     rmSync(sementara(catatan), { force: true });
+    throw galat;
   }
 }
 
-/** Brings a live's snapshot up to a byte of its log. */
-export function perbaruiPotret(catatan: string, sampai: number) {
+function pasangPotret(live: Live, panjang: number, proses?: number) {
+  renameSync(sementara(live.berkas, proses), berkasPotret(live.berkas));
+  live.terpasang = panjang;
+}
+
+/** Writes what a live's log tells up to a byte, for the service to put in place. */
+export function siapkanPotret(catatan: string, sampai: number) {
   const live = pulihkan(catatan);
   bacaCatatan(catatan, live.terapkan, live.dibaca, sampai);
   tulisPotret(catatan, sampai, live);
 }
 
 /** A snapshot of a large live takes seconds, in which its gifts must not wait: another process makes it. */
-async function mulaiPekerja({ berkas, catatan }: Live) {
+async function mulaiPekerja(live: Live) {
+  const { berkas, catatan } = live;
   const { panjang } = catatan;
   // After a power cut it must not know more than the log.
   await catatan.amankan();
   const pekerja = fork(join(import.meta.dirname, 'pekerja-potret.ts'), [berkas, String(panjang)]);
-  pekerja.on('error', console.error).unref();
+  const selesai = aman((kode: number | null) => {
+    // The live may have ended meanwhile, or have a newer one, which may know what the log lacks.
+    if (kode === 0 && panjang > live.terpasang && existsSync(berkas)) pasangPotret(live, panjang, pekerja.pid);
+    else rmSync(sementara(berkas, pekerja.pid), { force: true });
+  });
+  pekerja.on('error', console.error).on('exit', selesai).unref();
   pekerja.channel?.unref();
 }
 
@@ -98,14 +110,17 @@ export function rawatPotret(live: Live) {
     live.potretLagi = live.jam() + ULANG_MS;
     // Only the live itself still knows what the log lacks.
     tulisPotret(live.berkas, live.catatan.panjang, live);
+    pasangPotret(live, live.catatan.panjang);
     live.tertulis = 'utuh';
   }
-  if (live.catatan.panjang - live.dipotret < POTRET_TIAP) return;
+  if (live.tertulis !== 'utuh' || live.catatan.panjang - live.dipotret < POTRET_TIAP) return;
   live.dipotret = live.catatan.panjang;
   mulaiPekerja(live).catch(console.error);
 }
 
 /** Removes all that was kept of a live while it ran. */
 export function hapusCatatanLive(catatan: string) {
-  for (const berkas of [catatan, berkasPotret(catatan), sementara(catatan)]) rmSync(berkas, { force: true });
+  const folder = dirname(catatan);
+  for (const nama of readdirSync(folder))
+    if (nama.startsWith(basename(catatan))) rmSync(join(folder, nama), { force: true });
 }

@@ -40,8 +40,9 @@ export interface Live {
   catatan: Catatan<Langkah>;
   /** The log's file. */
   berkas: string;
-  /** The log's length at the last snapshot. */
+  /** The log's length when its last snapshot was begun, and that up to which the one in place tells. */
   dipotret: number;
+  terpasang: number;
   /** When it may next write a snapshot itself. */
   potretLagi: number;
   /** On a full disk the log gets stuck. Then lines are missing in it, until a snapshot has what they said. */
@@ -73,6 +74,7 @@ export function bukaLive(sesi: CatatanSesi, berkas: string): Live {
     catatan,
     berkas,
     dipotret: dibaca,
+    terpasang: dibaca,
     potretLagi: 0,
     tertulis: 'utuh',
     keadaan,
