@@ -1,7 +1,7 @@
 import { cpSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, it } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { buatKlien } from '../uji/klien';
 import { layananSementara } from '../uji/layanan-sementara';
 import { jalankanLayanan } from '.';
@@ -88,6 +88,10 @@ it('drops the oldest sound that no settings name for a new one when the library 
     layanan.gudang.simpan(`media/${id}/isi${i}`, { ...lama, id: `isi${i}`, file: `isi${i}` });
   const suara = { menang: { s: 'file', f: dipakai.file } };
   await biasa.panggil('PUT', '/v1/docs/suara', { version: 0, data: suara });
+  // The app may be about to name it in the settings.
+  expect((await unggahSatu()).error).toBe('media_penuh');
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 11_000 });
+  onTestFinished(() => void vi.useRealTimers());
   const { media: baru, dibuang } = await unggahSatu();
   expect(dibuang).toEqual([lama.id]);
   const { media } = (await biasa.panggil('GET', '/v1/media')).isi;

@@ -14,9 +14,13 @@ export interface Media {
   nama: string;
   jenis: string;
   dur: number;
+  /** When it was uploaded; old ones do not tell. */
+  pada?: number;
 }
 
 const MAKS_MEDIA = 300;
+/** The app puts a new sound into the settings a moment after its upload; until then it counts as named. */
+const TENGGANG_BARU_MS = 10_000;
 /** Encoders add a little silence to 15 s. */
 const BATAS = { bita: UKURAN_SUARA_MAKS, detik: 15.5 };
 
@@ -30,7 +34,10 @@ export function jalurMedia(layanan: Layanan) {
   /** The sounds that no settings name, the oldest first. */
   function takDipakai(akun: string) {
     const disebut = JSON.stringify(setelan.semua(akun));
-    return semua(akun).filter(({ id, file }) => !disebut.includes(id) && !disebut.includes(file));
+    const lama = Date.now() - TENGGANG_BARU_MS;
+    return semua(akun).filter(
+      ({ id, file, pada = 0 }) => pada < lama && !disebut.includes(id) && !disebut.includes(file),
+    );
   }
 
   /** Drops what is too much; answers the ids. */
@@ -53,7 +60,7 @@ export function jalurMedia(layanan: Layanan) {
       berjalan.set(akun, menunggu + 1);
       try {
         const { f: file, n: nama, d: dur } = await terimaSuara(c, folderMedia, BATAS);
-        const media: Media = { id: acak(9), file, nama, jenis: 'suara', dur };
+        const media: Media = { id: acak(9), file, nama, jenis: 'suara', dur, pada: Date.now() };
         await gudang.simpan(`media/${akun}/${media.id}`, media);
         return c.json({ media, dibuang: await rampingkan(akun) });
       } finally {

@@ -1,27 +1,33 @@
-// Whole numbers with thousands dots, and where the caret stands among their digits.
+// Whole numbers with thousands dots, and where the caret stands among their characters.
 
-const DIGIT_MAKS = 12;
+const PANJANG_MAKS = 12;
 
-export const beriTitik = (digit: string): string => digit.replace(/\B(?=(\d{3})+$)/g, '.');
+export const beriTitik = (isi: string): string => isi.replace(/\B(?=(\d{3})+(?!\d))/g, '.');
 
 export interface KetikanAngka {
-  digit: string;
-  /** How many digits stand before the caret. */
+  /** Digits, with a comma while decimals are typed. */
+  isi: string;
+  /** How many of its characters stand before the caret. */
   kursor: number;
 }
 
-/** What typing made of the field: its digits without leading zeros, and the caret among them. */
+const saring = (teks: string): string => teks.replace(/[^\d,]/g, '');
+
+/**
+ * What typing made of the field, without dots and leading zeros. "2,5" keeps its comma, or it would become 25; before
+ * three digits a comma parts thousands.
+ */
 export function bacaKetikan(teks: string, kursor: number): KetikanAngka {
-  const semua = teks.replace(/\D/g, '');
-  const tanpaNol = semua.replace(/^0+(?=\d)/, '');
-  const digit = tanpaNol.slice(0, DIGIT_MAKS);
-  const sebelum = teks.slice(0, kursor).replace(/\D/g, '').length - (semua.length - tanpaNol.length);
-  return { digit, kursor: Math.min(digit.length, Math.max(0, sebelum)) };
+  const semua = saring(teks);
+  const bersih = semua.replace(/,(?!\d{0,2}$)/g, '').replace(/^0+(?=\d)/, '');
+  const isi = bersih.slice(0, PANJANG_MAKS);
+  const sebelum = saring(teks.slice(0, kursor)).length - (semua.length - bersih.length);
+  return { isi, kursor: Math.min(isi.length, Math.max(0, sebelum)) };
 }
 
-/** The position in a dotted text behind its first `digit` digits. */
-export function posisiKursor(teks: string, digit: number): number {
+/** The position in a dotted text behind its first `jumlah` other characters. */
+export function posisiKursor(teks: string, jumlah: number): number {
   let posisi = 0;
-  for (let dilewati = 0; dilewati < digit && posisi < teks.length; posisi++) if (teks[posisi] !== '.') dilewati++;
+  for (let dilewati = 0; dilewati < jumlah && posisi < teks.length; posisi++) if (teks[posisi] !== '.') dilewati++;
   return posisi;
 }

@@ -33,9 +33,13 @@ it.each([
   ['1.29|34.567', '12.9|34.567'],
   ['1234567890123|', '123.456.789.012|'],
   ['a1b|2', '1|2'],
+  ['2,|', '2,|'],
+  ['1.234,5|', '1.234,5|'],
+  ['1,000|', '1.000|'],
+  ['1.000,000|', '1.000.000|'],
 ])('takes %s as %s', (ketikan, hasil) => {
-  const { digit, kursor } = bacaKetikan(ketikan.replace('|', ''), ketikan.indexOf('|'));
-  const teks = beriTitik(digit);
+  const { isi, kursor } = bacaKetikan(ketikan.replace('|', ''), ketikan.indexOf('|'));
+  const teks = beriTitik(isi);
   const posisi = posisiKursor(teks, kursor);
   expect(`${teks.slice(0, posisi)}|${teks.slice(posisi)}`).toBe(hasil);
 });

@@ -144,7 +144,7 @@ export function InputAngkaSatuan({
 }: PropsInputAngkaSatuan) {
   const draf = pakaiDraf<string>();
   const field = useRef<HTMLInputElement>(null);
-  /** Digits before the caret, to be restored after the dots have moved. */
+  /** Characters before the caret, to be restored after the dots have moved. */
   const kursor = useRef<number | null>(null);
 
   const teks = beriTitik(draf.isi ?? digitNilai(value));
@@ -157,10 +157,10 @@ export function InputAngkaSatuan({
   });
 
   const selesai = () => {
-    const digit = draf.ambil();
-    if (digit === null) return;
+    const isi = draf.ambil();
+    if (isi === null) return;
     onDraft?.(null);
-    const nilai = bacaAngkaTerjepit(digit, min, max);
+    const nilai = bacaAngkaTerjepit(isi, min, max);
     if (nilai !== null && Number.isFinite(nilai) && nilai !== value) onCommit(nilai);
   };
 
@@ -191,11 +191,17 @@ export function InputAngkaSatuan({
         aria-invalid={invalid || undefined}
         style={{ width: lebarTeks(teks || placeholder || '0') }}
         value={teks}
-        onChange={({ target }) => {
-          const baru = bacaKetikan(target.value, target.selectionStart ?? target.value.length);
+        onChange={({ target, nativeEvent }) => {
+          const posisi = target.selectionStart ?? target.value.length;
+          // Many phones have only a point. The field's own points part thousands; one just typed may begin decimals.
+          const ketikan =
+            (nativeEvent as InputEvent).data === '.'
+              ? `${target.value.slice(0, posisi - 1)},${target.value.slice(posisi)}`
+              : target.value;
+          const baru = bacaKetikan(ketikan, posisi);
           kursor.current = baru.kursor;
-          draf.ketik(baru.digit);
-          onDraft?.(bacaAngkaTerjepit(baru.digit, min, max));
+          draf.ketik(baru.isi);
+          onDraft?.(bacaAngkaTerjepit(baru.isi, min, max));
         }}
         onBlur={selesai}
         onKeyDown={(e) => e.key === 'Enter' && selesai()}

@@ -60,6 +60,12 @@ it('groups the digits of a number with a unit and keeps the caret among them', a
   await harga.fill('');
   await harga.blur();
   expect([await catatan(), await harga.inputValue()]).toEqual([[1235674], '1.235.674']);
+  for (const ketikan of ['2,4', '2.6', '1.000']) {
+    await harga.selectText();
+    await hal.keyboard.type(ketikan);
+    await harga.blur();
+  }
+  expect(await catatan()).toEqual([2, 3, 1000]);
 });
 
 it('trims and cuts a text; Enter belongs to the text in a longer one', async () => {
