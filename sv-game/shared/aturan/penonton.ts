@@ -35,6 +35,10 @@ const bacaKata = (teks: unknown): string =>
         .replace(/^[\s!¡]+|[\s!¡]+$/g, '')
     : '';
 
+/** Whether the two join words are one: then no comment could say which team is meant. */
+export const kataBentrok = (kata: Readonly<Record<Tim, string>>): boolean =>
+  bacaKata(kata.maju) === bacaKata(kata.mundur);
+
 /** The team whose join word the comment is; none when both teams have the same word. */
 export function timDariKomentar(
   komentar: unknown,

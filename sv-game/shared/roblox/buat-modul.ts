@@ -203,4 +203,4 @@ export const katalogAksi = (
   );
 
 export const kakiLuarPapan = (koin: number, hasil: string): string =>
-  `Gift di luar papan jalan di tingkat terdekat (${koin} koin = ${hasil})`;
+  `Gift di luar papan jalan di tingkat tertinggi yang koinnya cukup (${koin} koin = ${hasil})`;

@@ -110,7 +110,7 @@ it.each([
 ])('gives the overlay its ladder with pictures and footnote (%#)', (modul, setelan, kaki) => {
   const tangga = modul.tanggaOverlay(setelan, (giftId) => `/${giftId}.webp`);
   expect(tangga.maju[0].gifts).toEqual([{ name: 'Rose', img: '/5655.webp', koin: 1, n: 1 }]);
-  expect(tangga.kaki?.maju).toBe(kaki && `Gift di luar papan jalan di tingkat terdekat ${kaki}`);
+  expect(tangga.kaki?.maju).toBe(kaki && `Gift di luar papan jalan di tingkat tertinggi yang koinnya cukup ${kaki}`);
 });
 
 it('tells the Roblox game the hindering gifts, and silences its music for the PC’s files', () => {

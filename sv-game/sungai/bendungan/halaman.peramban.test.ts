@@ -24,6 +24,13 @@ test('the crane obeys keys and touch, and a viewer’s name stays text on card a
     return [...teks('.wb-toast.banjir > div'), ...teks('.wb-bocor')];
   });
   expect(awal).toEqual(['HUJAN DERAS<s>Tono ×2 · air naik 0,55 m', '2 BOCOR · HP terkuras']);
+  const tanpaRusak = await sv.evaluate(({ game, main, teks }) => {
+    game.atur({ aturan: { bocorRusak: 0 } });
+    main(0.1);
+    game.atur({ aturan: {} });
+    return teks('.wb-bocor');
+  });
+  expect(tanpaRusak).toEqual(['2 BOCOR']);
 
   await hal.keyboard.down('ArrowLeft');
   await sv.evaluate(({ main }) => main(0.8));

@@ -1,6 +1,7 @@
 import type { BarisFeed } from '../../../sv-game/shared/live/bersih-event';
 import type { EventLive } from '../../../sv-game/shared/live/event';
 import type { ServerRoblox } from '../../../sv-game/shared/live/jawaban';
+import type { Tim } from '../../../sv-game/shared/tim';
 import type { AksiBersih, AksiKustom } from '../../aksi/model';
 import type {
   AkunSaya,
@@ -319,6 +320,8 @@ export interface KeadaanAplikasi extends Partial<Record<GameBersetelan, KeadaanS
 
   // Only there once written.
   channelAsk?: { game: string; opsi: OpsiMulaiSesi; at: number } | null;
+  /** Per game the join word that was typed and equals the other team's. */
+  kataTunda?: Record<string, Partial<Record<Tim, string>> | undefined>;
   /** When an open game window was last found to use an outdated token. */
   jendelaLama?: number;
   media?: ItemMedia[];

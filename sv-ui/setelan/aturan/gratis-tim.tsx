@@ -3,12 +3,13 @@ import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
 import { LABEL_PEMICU_GRATIS, PEMICU_GRATIS_HP, pemicuGratisNyala, setPemicuGratis } from '../../hp/atur/gratis';
 import { ambilDefinisiGame, type IdGameWeb } from '../../inti/model-game/definisi';
-import { BarisSetelan, InputTeks, Sakelar } from '../../kit';
+import { BarisSetelan, Sakelar } from '../../kit';
 import { pakaiLompatBagian } from '../bersama/lompat';
 import { ketPemicuGratisHp } from '../hp/teks';
 import { BagianKartu } from '../kartu';
 import { pakaiSetelanGame, ubahJoin } from '../toko';
 import { isianKata } from './ikat';
+import { InputKata } from './input-kata';
 
 const ID_BAGIAN = 'gt-gratis';
 
@@ -32,7 +33,7 @@ export function KartuGratisTim({ id, bagian }: PropsGratisTim) {
     const label = `Kata gabung ${TIM[tim].judul}`;
     return (
       <BarisSetelan key={tim} title={label}>
-        <InputTeks label={label} {...isianKata(join, id, tim)} />
+        <InputKata label={label} {...isianKata(join, id, tim)} />
       </BarisSetelan>
     );
   }

@@ -81,11 +81,11 @@ test('rules are stored in their own units, and the resets treat the sounds as ea
 test("a board game's join words and free actions are set beside its board", WAKTU, async () => {
   await buka('zombi/aksigame/gratis');
   await ketik('Kata gabung Tim Kebun', 'LAPAR', 'textbox');
-  await hal.getByText('Kata kedua tim sama').waitFor();
+  await hal.getByText('Sama dengan kata tim lain, belum dipakai. Live tetap memakai "kebun".').waitFor();
   await ketik('Kata gabung Tim Lapar', 'makan', 'textbox');
   await hal.getByRole('switch', { name: 'Share menyala' }).click();
   await hal.getByText('Mati · nyalakan agar share memberi aksi').waitFor();
-  await tersimpan('zombi').toMatchObject({ join: { kataMaju: 'makan', share: { on: false } } });
+  await tersimpan('zombi').toMatchObject({ join: { kataMaju: 'makan', kataMundur: 'lapar', share: { on: false } } });
   await buka('zombi/aturan');
   await hal.getByText('Share sedang mati: nyalakan di Aksi game.').waitFor();
 });

@@ -1,7 +1,7 @@
-import { RENTANG_JOIN, type SetelanJoin } from '../../../sv-game/shared/aturan/join';
+import { kataJoin, RENTANG_JOIN, type SetelanJoin } from '../../../sv-game/shared/aturan/join';
 import type { Rentang } from '../../../sv-game/shared/bersih/bentuk';
-import { type Tim, timLawan } from '../../../sv-game/shared/tim';
-import { tampilkanToast } from '../../inti/toko';
+import { perTim, type Tim } from '../../../sv-game/shared/tim';
+import { DEFINISI_GAME, type IdGameWeb } from '../../inti/model-game/definisi';
 import { jalurAsetGame, type OpsiKartu } from '../kartu';
 import { ubahAturan, ubahJoin } from '../toko';
 
@@ -63,19 +63,16 @@ export const angkaJoin = (join: SetelanJoin, id: string, kunci: keyof typeof REN
   ...batasIsian(RENTANG_JOIN[kunci]),
 });
 
-const KUNCI_KATA = { maju: 'kataMaju', mundur: 'kataMundur' } as const;
-
-/** The field of a team's join word. */
-export function isianKata(join: SetelanJoin, id: string, tim: Tim) {
-  const kunci = KUNCI_KATA[tim];
-  const onCommit = (kata: string) => {
-    ubahJoin((kini) => Object.assign(kini, { [kunci]: kata }), id);
-    // A comment that fits both teams joins neither.
-    const lain = join[KUNCI_KATA[timLawan(tim)]];
-    if (kata.trim().toLowerCase() === lain) tampilkanToast('Kata kedua tim sama: tidak ada yang bisa gabung.');
-  };
-  return { maxLength: 30, value: join[kunci], onCommit };
-}
+/** Ties a team's `InputKata` to the join block. */
+export const isianKata = (join: SetelanJoin, id: string, tim: Tim) => ({
+  gameId: id,
+  tim,
+  maxLength: 30,
+  kata: perTim((sisi) => kataJoin(join, sisi)),
+  bawaan: (sisi: Tim) => kataJoin(DEFINISI_GAME[id as IdGameWeb].setelanBawaan().join, sisi),
+  onSimpan: ({ maju, mundur }: Record<Tim, string>) =>
+    ubahJoin((kini) => Object.assign(kini, { kataMaju: maju, kataMundur: mundur }), id),
+});
 
 /** One card a value: the icon over the value's text. */
 export const pilihanBerikon = (

@@ -14,9 +14,10 @@ import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/dasar/angka';
 import type { SetelanDari } from '../../inti/model-game/definisi';
 import type { IdLomba } from '../../inti/model-game/lomba';
-import { InputAngka, InputTeks, Sakelar } from '../../kit';
+import { InputAngka, Sakelar } from '../../kit';
 import { pilihSapaan } from '../../teks/sapaan';
 import { angkaJoin, batasIsian, ikatAturan, isianKata } from '../aturan/ikat';
+import { InputKata } from '../aturan/input-kata';
 import { BagianKartu, type PropsBagianKartu } from '../kartu';
 import { gayaWarnaPapan, WARNA_PAPAN_BIRU } from '../papan/logika';
 import { ubahAturan, ubahJoin } from '../toko';
@@ -93,7 +94,7 @@ const KartuKomentar = ({ gameId, dokumen: { join } }: Props) => (
       {DAFTAR_TIM.map((sisi) => (
         <div key={sisi} className={`br-${sisi}`}>
           <b>{ambilNamaTimDuaKubu(gameId)[sisi]}</b>
-          <InputTeks label={`Kata gabung ${teksTimDuaKubu(gameId, sisi)}`} {...isianKata(join, gameId, sisi)} />
+          <InputKata label={`Kata gabung ${teksTimDuaKubu(gameId, sisi)}`} {...isianKata(join, gameId, sisi)} />
         </div>
       ))}
     </div>

@@ -19,10 +19,11 @@ import {
 } from '../../hp/atur/gratis';
 import { namaTimGame } from '../../hp/game/gambar-game';
 import type { DokumenGame } from '../../inti/model-game/definisi';
-import { Catatan, InputAngka, InputTeks, Isian } from '../../kit';
+import { Catatan, InputAngka, Isian } from '../../kit';
 import { BarisAturHp, BarisHp, LembarHp, MemuatHp, SakelarHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { angkaJoin, batasIsian, ikatAturan, isianKata } from '../aturan/ikat';
+import { InputKata } from '../aturan/input-kata';
 import { pakaiModeDuaKubu } from '../dua-kubu/mode';
 import { ambilAturanDuaKubu, ubahDuaKubu } from '../dua-kubu/model';
 import { meterGratisTanjakan, type PemicuMeter } from '../tanjakan/meter';
@@ -126,7 +127,7 @@ function IsianLike(props: Props) {
 const IsianKomentar = ({ id, dokumen }: Props) =>
   GOLONGAN_HP.map((tim) => (
     <Isian key={tim} id={`hpKata_${tim}`} label={TEKS_HP.gratisKata(namaTimGame(id)[tim])}>
-      <InputTeks id={`hpKata_${tim}`} {...isianKata(dokumen.join, id, tim)} />
+      <InputKata id={`hpKata_${tim}`} {...isianKata(dokumen.join, id, tim)} />
     </Isian>
   ));
 

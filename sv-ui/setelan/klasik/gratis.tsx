@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { DAFTAR_TIM } from '../../../sv-game/shared/tim';
 import { formatAngka } from '../../inti/dasar/angka';
-import { BarisSetelan, InputAngka, InputTeks, Sakelar } from '../../kit';
+import { BarisSetelan, InputAngka, Sakelar } from '../../kit';
 import { angkaJoin, ikatAturan, isianKata } from '../aturan/ikat';
+import { InputKata } from '../aturan/input-kata';
 import { IKON_PEMICU_GRATIS, UbinIkon } from '../baris';
 import { BagianLanjut } from '../kartu';
 import { ubahAturan } from '../toko';
@@ -95,7 +96,7 @@ export function KartuGratis({ game, d, isi, labelLike, catatan, tambahanOtomatis
           {DAFTAR_TIM.map((sisi) => (
             <span key={sisi} className={`kl-kata kl-tim br-${sisi}`}>
               <span aria-hidden="true">{tim[sisi].panah}</span>
-              <InputTeks label={`Kata gabung ${tim[sisi].judul}`} {...isianKata(join, id, sisi)} />
+              <InputKata label={`Kata gabung ${tim[sisi].judul}`} {...isianKata(join, id, sisi)} />
             </span>
           ))}
         </Blok>

@@ -90,11 +90,12 @@ export function buatMeterAir(hud: HTMLElement) {
 
 export function buatPeringatanBocor(hud: HTMLElement) {
   const el = sembunyikan(tambah(hud, 'wb-bocor'));
-  const tulis = bilaBerubah<number>((n) => {
-    el.hidden = n === 0;
-    el.textContent = n > 0 ? `${n} BOCOR · HP terkuras` : '';
+  const tulis = bilaBerubah<string>((teks) => {
+    el.hidden = !teks;
+    el.textContent = teks;
   });
-  return ({ bocor, fase }: KeadaanHudBendungan) => tulis(fase === 'main' ? bocor : 0);
+  return ({ bocor, bocorRusak, fase }: KeadaanHudBendungan) =>
+    tulis(fase === 'main' && bocor > 0 ? `${bocor} BOCOR${bocorRusak > 0 ? ' · HP terkuras' : ''}` : '');
 }
 
 export function buatKendali(hud: HTMLElement, { touch }: InputGame) {

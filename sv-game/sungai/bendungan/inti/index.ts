@@ -81,6 +81,7 @@ export function buatIntiBendungan({ input, bus, hud, pentas, suara, demo = false
       ...{ slot: derek.S.slot, slotMaks: aturan.slotKarung, isi: derek.S.isi, bidik: derek.S.target !== null },
       laju: S.laju + (fase === 'main' ? aturan.naikAlami : 0),
       bocor: bocor.aktif.length,
+      bocorRusak: aturan.bocorRusak,
       jedaSisa: aturan.jedaHasil - S.hasilT,
     });
     tampilkanAdu(K);

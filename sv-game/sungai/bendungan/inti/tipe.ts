@@ -66,6 +66,8 @@ export interface KeadaanHudBendungan extends Pick<KeadaanBendungan, 'fase' | 'si
   target: number;
   puncak: number;
   bocor: number;
+  /** What an open leak costs, in percent of the wall's strength a second. */
+  bocorRusak: number;
   slot: number;
   slotMaks: number;
   isi: number;

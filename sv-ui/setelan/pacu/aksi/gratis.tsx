@@ -4,8 +4,9 @@ import type { Tim } from '../../../../sv-game/shared/tim';
 import { Ikon } from '../../../icons';
 import { formatAngka } from '../../../inti/dasar/angka';
 import { gambarAksiGame } from '../../../inti/model-game/definisi';
-import { InputAngka, InputTeks, Sakelar } from '../../../kit';
+import { InputAngka, Sakelar } from '../../../kit';
 import { angkaJoin, isianKata } from '../../aturan/ikat';
+import { InputKata } from '../../aturan/input-kata';
 import { IKON_PEMICU_GRATIS, TombolCoba, UbinAksi, UbinIkon } from '../../baris';
 import { ubahJoin } from '../../toko';
 import { cobaAksiGame } from '../../toko/coba';
@@ -155,7 +156,7 @@ export function BagianGratisTim({ tim, ...game }: PropsGratis) {
           judul="Komentar gabung"
           ket={`Ketik kata ini = gabung ${judul} (tanpa mendorong)`}
         >
-          <InputTeks label={`Kata gabung ${judul.toLowerCase()}`} {...isianKata(join, def.id, tim)} />
+          <InputKata label={`Kata gabung ${judul.toLowerCase()}`} {...isianKata(join, def.id, tim)} />
         </BarisGratis>
         <BarisTangga {...game} tim={tim} pemicu="follow" />
         <BarisTangga {...game} tim={tim} pemicu="share" />

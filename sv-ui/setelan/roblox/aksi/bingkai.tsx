@@ -106,7 +106,7 @@ interface PropsHalamanAksiPapan<M extends ModulUmum> extends PropsGameRute, Bawa
 }
 
 export const teksGiftPilihan = (untuk: string, ikut: string): string =>
-  `Satu aksi satu gift. Gift di papan menjalankan aksinya untuk ${untuk} si pengirim; gift lain tetap jalan di tingkat terdekat sesuai koinnya. Pengirim otomatis ${ikut}.`;
+  `Satu aksi satu gift. Gift di papan menjalankan aksinya untuk ${untuk} si pengirim; gift lain tetap jalan di tingkat tertinggi yang koinnya cukup. Pengirim otomatis ${ikut}.`;
 
 export const SEMUA_GIFT = 'Berlaku untuk semua gift, juga yang di luar papan.';
 

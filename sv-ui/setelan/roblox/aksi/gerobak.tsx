@@ -41,7 +41,13 @@ function DonasiGerobak(props: Props) {
     const { tier, dorong } = modulGerobak.putusanKoin(props.data, koin);
     return `${modulGerobak.AKSI[tier].label} (${formatAngka(dorong)} stud)`;
   }
-  return <KartuDonasi {...props} jadi="dorongan di tingkat terdekat untuk gerobak donatur" hasil={hasil} />;
+  return (
+    <KartuDonasi
+      {...props}
+      jadi="dorongan untuk gerobak donatur di tingkat tertinggi yang koinnya cukup"
+      hasil={hasil}
+    />
+  );
 }
 
 function GratisGerobak(props: Props) {

@@ -46,7 +46,7 @@ function DonasiLari(props: Props) {
     return modulLari.AKSI[aksi].label + (kali > 1 ? ` ×${teksDuaDesimal(kali)}` : '');
   }
   return (
-    <KartuDonasi {...props} jadi="aksi di tingkat terdekat untuk pelari donatur" hasil={hasil}>
+    <KartuDonasi {...props} jadi="aksi untuk pelari donatur di tingkat tertinggi yang koinnya cukup" hasil={hasil}>
       <BarisKataGanggu
         {...props}
         judul="Kata untuk menghambat"
@@ -107,7 +107,7 @@ export const HalamanAksiGameLari = (props: PropsGameRute) => (
       gift: 'Kiri MAJU (membantu pelari si pengirim), kanan GANGGU (menghambat pelari lain, sasaran pasti). Satu aksi satu gift. Pengirim otomatis ikut lomba.',
       tangga: `Seberapa jauh aksi mendorong atau melempar untuk tiap koin. ${SEMUA_GIFT}`,
       donasi:
-        'Donasi lewat Saweria / Trakteer / SociaBuzz: donatur jadi pelari dan nominalnya jadi aksi di tingkat terdekat.',
+        'Donasi lewat Saweria / Trakteer / SociaBuzz: donatur jadi pelari dan nominalnya jadi aksi di tingkat tertinggi yang koinnya cukup.',
       gratis: 'Komentar, like, follow, atau share: ikut lomba dan pelarinya terdorong, tanpa koin.',
     }}
     papan={{

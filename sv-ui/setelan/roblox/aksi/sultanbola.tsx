@@ -63,7 +63,7 @@ function DonasiRoblox(props: Props) {
     if (K.KALI_BULAT) return `${teksDuaDesimal(modulSultanbola.putusanKoin(data, koin).kali)}× ${label}`;
     return `${label} (${formatAngka(K.studGift?.(data.aturan, koinEfek))} stud)`;
   }
-  return <KartuDonasi {...props} jadi="aksi di tingkat terdekat untuk donatur" hasil={hasil} />;
+  return <KartuDonasi {...props} jadi="aksi untuk donatur di tingkat tertinggi yang koinnya cukup" hasil={hasil} />;
 }
 
 function GratisBulat(props: PropsKartuRoblox<typeof modulSultanbola>) {

@@ -65,7 +65,7 @@ export const cobaAksiGerobak = pengujiAksi(modulGerobak);
 // ---------------------------------------------------------------- lari
 
 export const TEKS_GIFT_LUAR_PAPAN_LARI =
-  'Gift yang tidak ada di papan tetap jalan sebagai MAJU di tingkat terdekat sesuai koinnya (penonton tidak punya tim tetap, tiap orang berlari sendiri). Untuk menghambat, pakai gift di kolom GANGGU.';
+  'Gift yang tidak ada di papan tetap jalan sebagai MAJU di tingkat tertinggi yang koinnya cukup (penonton tidak punya tim tetap, tiap orang berlari sendiri). Untuk menghambat, pakai gift di kolom GANGGU.';
 
 export const urutAksiLari = (sisi: string): readonly string[] =>
   sisi === 'ganggu' ? modulLari.URUT_GANGGU : modulLari.URUT_MAJU;

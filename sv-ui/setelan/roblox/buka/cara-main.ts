@@ -85,7 +85,7 @@ function caraMainSultanbola(data: Data): string[] {
   const banyak = pemicuNyala(dok).map((pemicu) => `${pemicu} ${gratis[`${pemicu}N`]}`);
   return [
     butirIkut(dok, 'masuk antrean penendang dengan avatar Roblox-nya, 1 tendangan gratis per babak'),
-    `Gift = jenis tendangan untuk si pengirim: ${daftarTingkat(K, dok)} koin (${aturDi(K)}). Gift lain jalan di tingkat terdekat sesuai koinnya; tiap kelipatan koin tingkat = 1 tendangan tambahan.`,
+    `Gift = jenis tendangan untuk si pengirim: ${daftarTingkat(K, dok)} koin (${aturDi(K)}). Gift lain jalan di tingkat tertinggi yang koinnya cukup; tiap kelipatan koin tingkat = 1 tendangan tambahan.`,
     ...butirGratis(
       dok,
       `tendangan tambahan untuk penonton yang sudah antre (${banyak.join(', ')} tendangan; ${aturDi(K)}).`,

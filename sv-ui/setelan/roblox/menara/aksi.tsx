@@ -5,6 +5,7 @@ import {
   AKSI_M,
   AKSI_SISI_M,
   fmtJam,
+  GRATIS_BAWAAN,
   type IdAksiMenara,
   JENIS,
   type JenisGratisM,
@@ -17,10 +18,12 @@ import {
 } from '../../../../sv-game/shared/menara';
 import { GAME_ROBLOX } from '../../../../sv-game/shared/roblox';
 import { sisiDariTim } from '../../../../sv-game/shared/tangga/sisi';
+import type { Tim } from '../../../../sv-game/shared/tim';
 import { formatAngka } from '../../../inti/dasar/angka';
 import { InputAngka, InputTeks, KepalaHalaman, Sakelar, Segmen } from '../../../kit';
 import { pilihSapaan } from '../../../teks/sapaan';
 import { batasIsian } from '../../aturan/ikat';
+import { InputKata } from '../../aturan/input-kata';
 import { pakaiLompatBagian } from '../../bersama/lompat';
 import { BagianKartu } from '../../kartu';
 import { EditorPapanGift } from '../../papan';
@@ -133,7 +136,7 @@ function KartuPapan({ data, simpan, status }: PropsMenara & { status: string }) 
         simpan={status}
         onUbah={ubahPapan}
         onCoba={(tim, i) => cobaAksiMenara(AKSI_SISI_M[sisiDariTim(tim)][i])}
-        catatan="Gift yang tidak ada di papan tetap jalan di tingkat terdekat (tertinggi yang koinnya tidak lebih dari koin gift) untuk tim pengirimnya, atau tim sesuai setelan Gift lain di bawah."
+        catatan="Gift yang tidak ada di papan tetap jalan di tingkat tertinggi yang koinnya cukup untuk tim pengirimnya, atau tim sesuai setelan Gift lain di bawah."
       />
     </BagianKartu>
   );
@@ -143,7 +146,7 @@ const KartuGiftLain = ({ data, simpan }: PropsMenara) => (
   <BagianKartu ikon="trophy" judul="Gift lain">
     <Baris
       judul="Gift di luar papan"
-      ket="Satu aksi tingkat terdekat (koin tingkat papan di atas) untuk tim pengirim. Tim penonton: penonton yang belum bertim masuk ke tim yang lebih sedikit (seri = TURUN)."
+      ket="Satu aksi di tingkat tertinggi yang koinnya cukup (koin tingkat papan di atas) untuk tim pengirim. Tim penonton: penonton yang belum bertim masuk ke tim yang lebih sedikit (seri = TURUN)."
     >
       <Segmen
         label="Sisi gift lain"
@@ -189,8 +192,15 @@ function BarisGratisMenara(
 }
 
 function KartuGratis(props: PropsMenara) {
-  const { kataIkut, like, follow, share } = props.data.gratis;
-  const { teks, saklar, tulis } = ikatBagian(props, 'gratis');
+  const { kataIkut, kataNaik, kataTurun, like, follow, share } = props.data.gratis;
+  const { saklar, tulis } = ikatBagian(props, 'gratis');
+  const kata = {
+    gameId: 'menara',
+    maxLength: 20,
+    kata: { maju: kataNaik, mundur: kataTurun },
+    bawaan: (tim: Tim) => (tim === 'maju' ? GRATIS_BAWAAN.kataNaik : GRATIS_BAWAAN.kataTurun),
+    onSimpan: ({ maju, mundur }: Record<Tim, string>) => tulis({ kataNaik: maju, kataTurun: mundur }),
+  };
   return (
     <BagianKartu ikon="heart" judul="Gratis">
       <div>
@@ -200,9 +210,9 @@ function KartuGratis(props: PropsMenara) {
         >
           <div className="jajar">
             <b className="mn-naik mn-teks">▲</b>
-            <InputTeks class="input rb-kata" label="Kata Tim NAIK" maxLength={20} {...teks('kataNaik')} />
+            <InputKata class="input rb-kata" label="Kata Tim NAIK" tim="maju" {...kata} />
             <b className="mn-turun mn-teks">▼</b>
-            <InputTeks class="input rb-kata" label="Kata Tim TURUN" maxLength={20} {...teks('kataTurun')} />
+            <InputKata class="input rb-kata" label="Kata Tim TURUN" tim="mundur" {...kata} />
           </div>
         </Baris>
         <Baris
@@ -267,11 +277,11 @@ function KartuDonasi(props: PropsMenara) {
   const { angka, teks, saklar } = ikatBagian(props, 'donasi');
   return (
     <BagianKartu id={BAGIAN.donasi} ikon="coin" judul="Donasi">
-      <Keterangan teks="Nominal donasi jadi koin, lalu satu aksi di tingkat terdekat papan untuk tim donatur. Kata tim di pesan donasi memasukkan donatur ke tim itu." />
+      <Keterangan teks="Nominal donasi jadi koin, lalu satu aksi di tingkat papan tertinggi yang koinnya cukup untuk tim donatur. Kata tim di pesan donasi memasukkan donatur ke tim itu." />
       <div>
         <BarisAngka
           judul="Rupiah per koin"
-          ket="Nominal donasi ÷ angka ini = koin, lalu tingkat terdekat di papan seperti gift."
+          ket="Nominal donasi ÷ angka ini = koin, lalu tingkat tertinggi yang koinnya cukup di papan, seperti gift."
           depan="Rp"
           {...batasIsian(RENTANG_JOIN.rpKoin)}
           {...angka('rpKoin')}

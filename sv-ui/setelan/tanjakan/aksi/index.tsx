@@ -98,7 +98,7 @@ function IsiAksiGameTanjakan({ dokumen, simpan, bagian }: PropsIsi) {
         bagian="donasi"
         ikon="coin"
         judul="Donasi"
-        teks="Donasi lewat Saweria / Trakteer / SociaBuzz → nominalnya jadi koin dan naik ke tingkat papan terdekat."
+        teks="Donasi lewat Saweria / Trakteer / SociaBuzz → nominalnya jadi koin dan jalan di tingkat papan tertinggi yang koinnya cukup."
       >
         <KartuNilaiDonasiTanjakan d={dokumen} />
       </BagianAksi>

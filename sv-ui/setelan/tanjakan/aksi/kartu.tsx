@@ -78,7 +78,7 @@ export function KartuNilaiDonasiTanjakan({ d: { join, papan, aturan } }: PropsKa
       <div>
         <BarisSetelan
           title="Nilai donasi"
-          note="Nominal donasi (Saweria / Trakteer / SociaBuzz) dihitung jadi koin, lalu naik ke tingkat papan terdekat. Tidak perlu kode."
+          note="Nominal donasi (Saweria / Trakteer / SociaBuzz) dihitung jadi koin, lalu jalan di tingkat papan tertinggi yang koinnya cukup. Tidak perlu kode."
         >
           <span className="jajar">
             <InputAngka
