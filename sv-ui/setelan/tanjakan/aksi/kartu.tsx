@@ -10,6 +10,8 @@ import { adaPapanGo, RENTANG_TANTANGAN_GO } from '../../../../sv-game/shared/tan
 import type { Tim } from '../../../../sv-game/shared/tim';
 import { Ikon } from '../../../icons';
 import { formatAngka, formatRupiah } from '../../../inti/dasar/angka';
+import { statusJendelaGame } from '../../../inti/live/jendela-game';
+import { pakaiKeadaan } from '../../../inti/toko';
 import { BarisSetelan, InputAngka, InputTeks, Sakelar, Segmen } from '../../../kit';
 import { angkaJoin, batasIsian, ikatAturan } from '../../aturan/ikat';
 import { ubahAturan, ubahJoin, ubahSetelanGame } from '../../toko';
@@ -124,6 +126,7 @@ const ubahGo = (isi: Partial<TantanganGo>) =>
 
 export function KartuTantanganGo({ d: { aturan, papan } }: PropsKartu) {
   const { go } = aturan;
+  const adaJendela = pakaiKeadaan((keadaan) => statusJendelaGame(keadaan, 'tanjakan').ok);
   return (
     <div className="kartu tj-kartu" data-uji="tantangan-go">
       <p className="tj-teks">
@@ -182,9 +185,11 @@ export function KartuTantanganGo({ d: { aturan, papan } }: PropsKartu) {
           Batalkan
         </button>
         <small className="sk-sub">
-          {adaPapanGo(aturan)
-            ? 'Tanpa live: jendela game memutar contoh angka (tanpa hadiah).'
-            : 'Papan tantangan hanya tampil di 2.5D dan 2D. Di tampilan sekarang penonton tidak melihatnya.'}
+          {!adaPapanGo(aturan)
+            ? 'Papan tantangan hanya tampil di 2.5D dan 2D. Di tampilan sekarang penonton tidak melihatnya.'
+            : adaJendela
+              ? 'Tanpa live: jendela game memutar contoh angka (tanpa hadiah).'
+              : 'Tantangan berjalan di jendela game. Buka dulu jendelanya di PC.'}
         </small>
       </div>
     </div>
