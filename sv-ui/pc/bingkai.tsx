@@ -12,8 +12,9 @@ import { KepalaHalaman, KotakGalat } from '../kit';
 import { KelolaChannel } from '../kit/channel-tiktok';
 import { RuteAksiGame, RuteAturanMain, RuteJendelaAturan, RuteSuaraGame } from '../setelan/rute';
 import { HalamanOverlay } from './halaman-overlay';
+import { HalamanPapan } from './halaman-papan';
 import { KendaliLive } from './kendali-live';
-import { ALAMAT_CHANNEL, alamatAwalGame, gameAwal, jenisRute, tautanGame } from './tujuan';
+import { ALAMAT_CHANNEL, ALAMAT_PAPAN, alamatAwalGame, gameAwal, jenisRute, tautanGame } from './tujuan';
 
 /** The page that shows: an address without one keeps the page before it. */
 function pakaiHalaman(daftar: readonly InfoGame[]): RuteDesktop | null {
@@ -36,6 +37,7 @@ function pakaiHalaman(daftar: readonly InfoGame[]): RuteDesktop | null {
 }
 
 function Halaman({ route, game }: { route: RuteDesktop; game?: InfoGame }) {
+  if (route.page === 'papan') return <HalamanPapan />;
   if (!game) {
     return (
       <div className="tumpuk">
@@ -72,9 +74,13 @@ const Menu = ({ daftar, route }: { daftar: readonly InfoGame[]; route: RuteDeskt
           ))}
       </div>
     ))}
-    <a href={ALAMAT_CHANNEL} aria-current={route.scope === 'akun' ? 'page' : undefined}>
+    <a href={ALAMAT_CHANNEL} aria-current={route.page === 'perangkat' ? 'page' : undefined}>
       <Ikon name="user" size={18} />
       Channel TikTok
+    </a>
+    <a href={ALAMAT_PAPAN} aria-current={route.page === 'papan' ? 'page' : undefined}>
+      <Ikon name="sembunyikan" size={18} />
+      Jangan tampilkan di papan
     </a>
   </nav>
 );

@@ -77,3 +77,20 @@ test('a live from the desktop page takes a gift through its reader, once', { tim
   await expect.poll(laporan, { timeout: 60_000 }).toContain(diHp);
   expect(hal.galat).toEqual([]);
 });
+
+test('keeps the list of viewers whom no report names', async () => {
+  const { asal, tutup } = await jalankanAplikasiHp();
+  onTestFinished(tutup);
+  const klien = await buatKlien(asal);
+  const hal = await bukaHalaman();
+  hal.setDefaultTimeout(60_000);
+  await hal.addInitScript((isi) => localStorage.setItem('sv_refresh', JSON.stringify(isi)), klien.masuk.refresh);
+  await hal.goto(`${asal}/pc.html`);
+  await hal.getByRole('link', { name: 'Jangan tampilkan di papan' }).click();
+  await hal.getByLabel('Tambah penonton').fill('@Rahasia');
+  await hal.keyboard.press('Enter');
+  await hal.getByText('@rahasia', { exact: true }).waitFor();
+  const tersimpan = async () => (await klien.panggil('GET', '/v1/overlay')).isi.widgets?.leaderboard?.sembunyi;
+  await expect.poll(tersimpan).toEqual(['rahasia']);
+  expect(hal.galat).toEqual([]);
+});

@@ -3,6 +3,7 @@ import type { InfoGame } from '../inti/katalog/katalog-game';
 import type { RuteDesktop } from '../inti/toko/keadaan';
 
 export const ALAMAT_CHANNEL = '#/akun/perangkat/tiktok';
+export const ALAMAT_PAPAN = '#/akun/papan';
 
 const HALAMAN_GAME = ['jendela', 'aksigame', 'suaragame', 'aturan'];
 const TAUTAN = [
@@ -40,7 +41,7 @@ export const alamatAwalGame = (game: InfoGame) => `#/game/${game.id}/${tautanGam
 export function jenisRute({ scope, game: id, page = '', sub }: RuteDesktop, daftar: readonly InfoGame[]) {
   const game = daftar.find((satu) => satu.id === id);
   if (game?.kind === 'luar') return page === 'beranda' ? 'halaman' : 'awal';
-  if (scope === 'akun') return page === 'perangkat' && sub === 'tiktok' ? 'halaman' : null;
+  if (scope === 'akun') return page === 'papan' || (page === 'perangkat' && sub === 'tiktok') ? 'halaman' : null;
   if (['sv', 'masuk', 'mulai'].includes(scope) || page === 'beranda') return 'awal';
   const ada = HALAMAN_GAME.includes(page) || (page === 'overlaygame' && adaModulRoblox(id));
   return scope === 'game' && ada && game ? 'halaman' : null;

@@ -55,7 +55,13 @@ function Kartu() {
         </GridAngka>
         <GridSaklar>
           <SaklarKartu nama="Adu kuat" gambar={gambar('cabai')} contain on={on} onChange={aturOn} />
-          <SaklarKartu nama="Tanda otomatis" ikon="bolt" on={!on} onChange={(nyala) => aturOn(!nyala)} />
+          <SaklarKartu
+            nama="Tanda otomatis"
+            ket="Label kecil di bawah tenaga."
+            ikon="bolt"
+            on={!on}
+            onChange={(nyala) => aturOn(!nyala)}
+          />
         </GridSaklar>
       </BagianKartu>
       <KotakSiapLive

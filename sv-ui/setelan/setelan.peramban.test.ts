@@ -4,7 +4,11 @@ import { bukaHalaman } from '../../uji/peramban';
 type Contoh = typeof import('./setelan.contoh');
 
 async function buka(adegan: string) {
-  const hal = await bukaHalaman('/kosong', { reducedMotion: 'reduce', viewport: { width: 360, height: 800 } });
+  const hal = await bukaHalaman('/kosong', {
+    reducedMotion: 'reduce',
+    viewport: { width: 360, height: 800 },
+    hasTouch: true,
+  });
   const contoh = await hal.evaluateHandle((): Promise<Contoh> => {
     const jalur = '/setelan/setelan.contoh.tsx';
     return import(jalur);
@@ -35,6 +39,8 @@ it('chooses, steps and explains on a phone', async () => {
   await hal.locator('.sk-info').click();
   const { x, width } = (await hal.getByText('Seberapa kuat pintu').boundingBox())!;
   expect([x >= 0, x + width <= 360]).toEqual([true, true]);
+  // There is no tooltip to show it.
+  expect((await hal.getByText('Label kecil di bawah').boundingBox())!.width).toBeGreaterThan(100);
 
   expect(await hal.locator('.siap-live').getByRole('status').textContent()).toBe('1 hal wajib belum siap');
   await hal.locator('.siap-live').getByRole('button').click();

@@ -76,12 +76,16 @@ const rapikanNamaPengguna = (teks: string): string => teks.trim().replace(/^@+/,
 const namaPenggunaSah = (nama: string): boolean => /^[\p{L}\p{Nd}._]{2,30}$/u.test(nama);
 
 /** TikTok names, parted by blanks, commas or semicolons. */
-export function uraikanNamaBlokir(teks: string, ada: readonly string[]): HasilUrai {
+export function uraikanNamaBlokir(
+  teks: string,
+  ada: readonly string[],
+  batas: number = BATAS_DAFTAR_BLOKIR,
+): HasilUrai {
   const nama = teks
     .split(/[\s,;]+/)
     .map(rapikanNamaPengguna)
     .filter(Boolean);
   const salah = nama.find((satu) => !namaPenggunaSah(satu));
   if (salah !== undefined) return ditolak(TEKS_HP.modNamaSalah(salah));
-  return yangBaru(nama, ada, BATAS_DAFTAR_BLOKIR);
+  return yangBaru(nama, ada, batas);
 }

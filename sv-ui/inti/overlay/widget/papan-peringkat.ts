@@ -30,6 +30,8 @@ const SELISIH = {
 };
 const SELISIH_BAWAAN = Object.values(SELISIH);
 
+export const SEMBUNYI_MAKS = 20;
+
 const handleTersembunyi = (masuk: unknown): string =>
   typeof masuk === 'string'
     ? masuk
@@ -49,7 +51,7 @@ const PAPAN = bentuk({
   umum: boolean(true),
   umumBaca: boolean(false),
   /** Handles that no board shows. */
-  sembunyi: (masuk) => tanpaUlang(bacaDaftar(masuk).map(handleTersembunyi).filter(Boolean)).slice(0, 20),
+  sembunyi: (masuk) => tanpaUlang(bacaDaftar(masuk).map(handleTersembunyi).filter(Boolean)).slice(0, SEMBUNYI_MAKS),
   angka: pilihan(ANGKA_TAMPIL, 'lengkap'),
   namaTampil: pilihan(NAMA_TAMPIL, 'nama'),
   teks: rekamDari(
