@@ -3,22 +3,24 @@ import { buatKonteksAudio, SUARA_HILANG } from './konteks';
 
 afterEach(() => vi.unstubAllGlobals());
 
-const buatHalaman = (origin: string) =>
+const buatHalaman = (origin: string, state = 'suspended') =>
   Object.assign(new EventTarget(), {
     location: { origin },
     AudioContext: class {
+      state = state;
       close = vi.fn(async () => {});
     },
   });
 
 it.each([
-  ['a window that our page has opened', 'https://kita.test', false, true],
-  ['the same after a click', 'https://kita.test', true, false],
-  ['a window that a stranger has opened', 'https://asing.test', false, false],
-  ['a window of its own', '', false, false],
-])('%s (%s), clicked: %s, borrows the sound of the page that opened it: %s', (_nama, asal, diklik, pinjam) => {
+  ['a window that our page has opened', 'https://kita.test', 'suspended', false, true],
+  ['the same when it may sound by itself', 'https://kita.test', 'running', false, false],
+  ['the same after a click', 'https://kita.test', 'suspended', true, false],
+  ['a window that a stranger has opened', 'https://asing.test', 'suspended', false, false],
+  ['a window of its own', '', 'suspended', false, false],
+])('%s (%s, %s), clicked: %s, borrows the sound of the page that opened it: %s', (_, asal, state, diklik, pinjam) => {
   const opener = asal ? buatHalaman(asal) : null;
-  const halaman = Object.assign(buatHalaman('https://kita.test'), { opener });
+  const halaman = Object.assign(buatHalaman('https://kita.test', state), { opener });
   vi.stubGlobal('window', halaman);
   vi.stubGlobal('location', halaman.location);
   vi.stubGlobal('AudioContext', halaman.AudioContext);

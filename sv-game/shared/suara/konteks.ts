@@ -25,16 +25,20 @@ function pinjam(pembuka: Window, ctx: AudioContext) {
 }
 
 /**
- * Browsers let a page sound once it was clicked, and nobody clicks a window that is captured. The desktop page, which
- * opened it, was clicked: until this window is too, it sounds by that page's leave. Null where there is no audio.
+ * Browsers let a page sound once it was clicked, and nobody clicks a window that is captured. The click that opened it counts
+ * until the browser itself loads it anew; from then on it sounds by the leave of the page that opened it. Null where there is
+ * no audio.
  */
 export function buatKonteksAudio(): AudioContext | null {
   try {
-    const pembuka = navigator.userActivation?.hasBeenActive === false ? cariPembuka() : null;
-    const Konteks = (pembuka ?? globalThis).AudioContext ?? Reflect.get(globalThis, 'webkitAudioContext');
-    const ctx: AudioContext = new Konteks();
-    if (pembuka) pinjam(pembuka, ctx);
-    return ctx;
+    const ctx: AudioContext = new (globalThis.AudioContext ?? Reflect.get(globalThis, 'webkitAudioContext'))();
+    const diam = ctx.state === 'suspended' && navigator.userActivation?.hasBeenActive === false;
+    const pembuka = diam ? cariPembuka() : null;
+    if (!pembuka) return ctx;
+    ctx.close().catch(() => {});
+    const pinjaman = new pembuka.AudioContext();
+    pinjam(pembuka, pinjaman);
+    return pinjaman;
   } catch {
     return null;
   }

@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import type { PermintaanJendelaGame } from '../../host/desktop';
 import { buatJendelaPengganti } from './jendela';
 
 afterEach(() => {
@@ -23,4 +24,14 @@ it.each([
   expect((await buatJendelaPengganti().status?.())?.game).toBe(game);
   buatJendelaPengganti();
   expect([close.mock.calls.length, open.mock.calls.length]).toEqual([ditutup, diminta]);
+});
+
+it('leads a new window to the game within the click, or the browser would keep its sound off', async () => {
+  vi.useFakeTimers();
+  const open = vi.fn((_alamat: string) => ({ closed: false, document: { URL: 'about:blank' }, focus() {} }));
+  vi.stubGlobal('open', open);
+  vi.stubGlobal('screen', { availWidth: 1920, availHeight: 1080 });
+  const minta = { game: 'zombi', nama: 'Zombi', layar: 'datar', kualitas: 'tinggi', token: 't', srv: 'http://sv.uji' };
+  void buatJendelaPengganti().buka?.(minta as PermintaanJendelaGame);
+  expect(open.mock.calls[0][0]).toMatch(/^http:\/\/sv\.uji\/game\/.*game=zombi.*#t=t$/);
 });

@@ -105,14 +105,17 @@ export function buatJendelaPengganti(): NonNullable<HostDesktop['game']> {
       if (!minta.token) throw new Error('token_tidak_ada');
       const lama = kini && !kini.jendela.closed ? kini : null;
       const { lebar, tinggi } = ukuran(minta.layar);
-      const jendela = lama?.jendela ?? open('', NAMA_JENDELA, `popup,width=${lebar},height=${tinggi}`);
+      const halaman = alamatHalaman(minta);
+      const alamat = `${halaman}#t=${encodeURIComponent(minta.token)}`;
+      // A window that the click itself leads to the game may sound unclicked for as long as it is open. One that opens empty
+      // may not.
+      const jendela = lama?.jendela ?? open(alamat, NAMA_JENDELA, `popup,width=${lebar},height=${tinggi}`);
       if (!jendela) throw new Error('ERR_BLOCKED_BY_CLIENT');
       const isi = dokumen(jendela);
-      const halaman = alamatHalaman(minta);
       if (!lama || galat || alamatHalaman(lama.minta) !== halaman || lama.minta.token !== minta.token) {
         // A changed fragment alone does not load a page anew.
         const samaHalaman = isi?.URL.split('#', 1)[0] === halaman;
-        jendela.location.replace(`${halaman}#t=${encodeURIComponent(minta.token)}`);
+        if (lama) jendela.location.replace(alamat);
         if (samaHalaman) jendela.location.reload();
         muat = { sejak: Date.now(), lama: isi };
         galat = '';
