@@ -17,6 +17,8 @@ function mulaiLomba() {
 function perahuPenuh() {
   const { game, loop } = SV as PeganganPacu;
   game.atur({ aturan: { panjang: 5000 } });
+  // The race that runs keeps its length.
+  game.rondeBaru();
   for (const tim of ['kawan', 'lawan'] as const) {
     for (let i = 0; i < 18; i++) game.regu.tambah(tim, `Pendukung ${i}`, Math.floor(3000 / 1.7 ** i));
   }
