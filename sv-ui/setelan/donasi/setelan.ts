@@ -61,6 +61,10 @@ export const koinDonasiDibatasi = (rp: unknown): number => Math.min(koinDariRupi
 export const koinDonasiGame = (rp: unknown, rpKoin: number | null): number =>
   rpKoin === null ? koinDonasiDibatasi(rp) : koinDonasi(rp, rpKoin);
 
+/** A sample donation: Rp10.000, or as much as it takes to do something in the game. */
+export const contohRp = ({ minEffectRp }: Pick<SetelanDonasi, 'minEffectRp'>, rpKoin: number): number =>
+  Math.max(10_000, minEffectRp, rpKoin);
+
 export const teksRp = (rp: unknown): string => formatRupiah(Math.max(0, Math.round(angkaAman(rp))));
 
 export function denganTagar(kode: string): string {

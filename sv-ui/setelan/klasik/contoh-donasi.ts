@@ -1,10 +1,8 @@
 import { hitungKode } from '../../../sv-game/shared/donasi';
 import { formatAngka } from '../../inti/dasar/angka';
 import { ambilDefinisiGame } from '../../inti/model-game/definisi';
-import type { SetelanDonasi } from '../donasi';
+import { contohRp, type SetelanDonasi } from '../donasi/setelan';
 import { type DokumenKlasik, type GameKlasik, teksEfekKoin } from './game';
-
-const CONTOH_RP = 10_000;
 
 interface ContohDonasi {
   nama: string;
@@ -17,17 +15,18 @@ interface ContohDonasi {
 export function contohDonasi(
   game: GameKlasik,
   d: DokumenKlasik,
-  { minEffectRp, maksJalan }: Pick<SetelanDonasi, 'minEffectRp' | 'maksJalan'>,
+  set: Pick<SetelanDonasi, 'minEffectRp' | 'maksJalan'>,
 ): ContohDonasi[] {
   const { rpKoin, donasiKata, kataMaju } = d.join;
-  const rp = Math.max(CONTOH_RP, minEffectRp);
+  const { minEffectRp, maksJalan } = set;
+  const rp = contohRp(set, rpKoin);
   const koin = Math.floor(rp / rpKoin);
   const masuk = donasiKata ? `Masuk ${game.tim.maju.judul}. ` : '';
   const biasa = {
     nama: 'Rina',
     rp,
     pesan: donasiKata ? `${kataMaju} semangat!` : 'semangat!',
-    efek: `${masuk}${formatAngka(koin)} koin → ${teksEfekKoin(game, Math.max(1, koin), 'maju')}`,
+    efek: `${masuk}${formatAngka(koin)} koin → ${teksEfekKoin(game, koin, 'maju')}`,
   };
 
   const pertama = ambilDefinisiGame(game.id).kodeDonasiAktif(d).at(0);

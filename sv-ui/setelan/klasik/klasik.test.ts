@@ -19,7 +19,7 @@ test.each([
 test.each([
   [{}, 1000, 'Masuk Tim NAIK. 100 koin → +2.000 tangga'],
   [{ donasiKata: false }, 25_000, '250 koin → +5.000 tangga'],
-  [{ rpKoin: 20_000 }, 1000, 'Masuk Tim NAIK. 0 koin → +10 tangga'],
+  [{ rpKoin: 20_000 }, 1000, 'Masuk Tim NAIK. 1 koin → +10 tangga'],
 ])('the sample donation under %o from Rp%i', (join, minEffectRp, efek) => {
   expect(contohDonasi(TANGGA, cleanTangga({ join }), { minEffectRp, maksJalan: 10 })).toMatchObject([{ efek }]);
 });

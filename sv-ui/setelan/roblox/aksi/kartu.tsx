@@ -2,10 +2,10 @@ import { type ReactNode, useState } from 'react';
 import { RENTANG_JOIN } from '../../../../sv-game/shared/aturan/join';
 import { pakaiDok } from '../../../hp/bersama/pakai-dok';
 import { Ikon } from '../../../icons';
-import { formatAngka } from '../../../inti/dasar/angka';
+import { formatAngka, formatRupiah } from '../../../inti/dasar/angka';
 import { InputAngka, InputTeks, Sakelar } from '../../../kit';
 import { batasIsian, IsianTim } from '../../aturan';
-import { bersihkanSetelanDonasi, ModalDonasiUji } from '../../donasi';
+import { bersihkanSetelanDonasi, contohRp, ModalDonasiUji } from '../../donasi';
 import { Baris } from '../bagian';
 import { ikatBagian, type PropsKartuRoblox } from '../ikat';
 
@@ -109,7 +109,9 @@ interface PropsKartuDonasi extends PropsKartuRoblox {
 }
 
 export function KartuDonasi(props: PropsKartuDonasi) {
-  const koin = Math.floor(10_000 / props.data.donasi.rpKoin);
+  const { rpKoin } = props.data.donasi;
+  const rp = contohRp(pakaiSetelanDonasi(), rpKoin);
+  const koin = Math.floor(rp / rpKoin);
   return (
     <KartuAksi>
       <div>
@@ -117,10 +119,10 @@ export function KartuDonasi(props: PropsKartuDonasi) {
         {props.children}
       </div>
       <Contoh>
-        Contoh: donasi Rp10.000 = {formatAngka(koin)} koin = <b>{props.hasil(Math.max(1, koin))}</b>.
+        Contoh: donasi {formatRupiah(rp)} = {formatAngka(koin)} koin = <b>{props.hasil(koin)}</b>.
       </Contoh>
       <div>
-        <TombolDonasiUji rpKoin={props.data.donasi.rpKoin} />
+        <TombolDonasiUji rpKoin={rpKoin} />
       </div>
     </KartuAksi>
   );

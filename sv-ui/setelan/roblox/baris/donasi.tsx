@@ -1,6 +1,6 @@
 import { formatAngka, formatRupiah } from '../../../inti/dasar/angka';
 import { InputAngka, InputTeks, Sakelar } from '../../../kit';
-import { BagianSambunganDonasi, KartuTeksBio, type SetelanDonasi } from '../../donasi';
+import { BagianSambunganDonasi, contohRp, KartuTeksBio, type SetelanDonasi } from '../../donasi';
 import { BagianLanjut } from '../../kartu';
 import { teksModulRoblox } from '../../toko/coba';
 import { BarisKataGanggu, BarisNilaiDonasi, Contoh, KartuAksi, pakaiSetelanDonasi } from '../aksi/kartu';
@@ -8,9 +8,10 @@ import { Keterangan } from '../bagian';
 import { adaTimGanggu, judulKolom, teksAksi, teksPecahRoblox } from './model';
 import { EmojiAksi, IkonGiftRoblox, ikatKode, type PropsBaris, type PropsHalamanBaris } from './ubin';
 
-function daftarContoh({ K, data }: PropsHalamanBaris, { minEffectRp, maksJalan }: SetelanDonasi) {
+function daftarContoh({ K, data }: PropsHalamanBaris, set: SetelanDonasi) {
+  const { minEffectRp, maksJalan } = set;
   const { rpKoin, kata, kataGanggu } = data.donasi;
-  const rp = Math.max(10_000, minEffectRp);
+  const rp = contohRp(set, rpKoin);
   const koin = Math.floor(rp / rpKoin);
   const pecahan = (sisi: 'maju' | 'ganggu') => `${formatAngka(koin)} koin → ${teksPecahRoblox(K, koin, sisi)}`;
   const contoh = [{ nama: 'Dimas', rp, pesan: 'semangat bang!', hasil: pecahan('maju') }];
