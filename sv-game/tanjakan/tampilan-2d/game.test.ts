@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
 import { ADEGAN_25, RENDER_25 } from '../kanvas';
-import { buatKanvasUji } from '../kanvas/bantu-uji';
+import { buatKanvasUji, pasangSeniUji } from '../kanvas/bantu-uji';
 import type { LabelOrang } from '../tipe';
 import { buatGameUji, pasangHalamanUji } from './bantu-uji';
 import { ubahAksi2d } from './gift';
@@ -162,6 +162,24 @@ it("shows a winner's car beside the stand of a wide screen", () => {
   main(4);
   expect(game.P.sx(x - 3)).toBeGreaterThan(0.2 * RENDER_25.W);
 });
+
+it.each([
+  ['menang', 'finis', 'rayakan', 'HOTEL'],
+  ['kalah', 'start', 'ledak', 'PANGKALAN TAKSI'],
+] as const)(
+  "shows the host's own building when the round is %s, also after a reload",
+  async (hasil, sisi, mode, nama) => {
+    await pasangSeniUji({ 'momen.podium': {} });
+    const atas = buatKanvasUji();
+    vi.spyOn(document, 'createElement').mockReturnValue(atas.ctx.canvas);
+    const uji = mulai({ mobil: 'sedan' }, { hud: { hasil: (...isi) => void uji.game.momen2d.hasilSendiri(...isi) } });
+    uji.V.siapGambar = true;
+    uji.game.akhiri(hasil);
+    uji.main(2);
+    expect(uji.layar.teks()).toContain(nama);
+    expect(muatUlang(uji).game.gedung[sisi].mode).toBe(mode);
+  },
+);
 
 it('takes its own rules, and leaves what a message does not name', () => {
   const { game, V } = buatGameUji();

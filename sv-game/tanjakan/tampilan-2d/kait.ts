@@ -18,7 +18,7 @@ const TUNDA_SUARA_RAKSASA_MS = 450;
 const JEDA_KEMBANG_API_MS = 700;
 
 export function buatKait2d(ruang: Ruang2d, gambar: (dt: number) => void): KaitTampilan {
-  const { G, V, suara, pemandangan, depan, efek, vfx, efekVideo, bunyi, bunyiKendaraan } = ruang;
+  const { G, S, V, suara, pemandangan, depan, efek, vfx, efekVideo, bunyi, bunyiKendaraan } = ruang;
 
   function picu(kind: string, n: number, names: readonly string[], g: Golongan, ev: string, meter: number) {
     const aksi = AKSI_TANJAKAN[kind];
@@ -126,7 +126,10 @@ export function buatKait2d(ruang: Ruang2d, gambar: (dt: number) => void): KaitTa
     },
     varian: () => V.mobil,
     hasil,
-    pulih: lupakanPosisi,
+    pulih() {
+      lupakanPosisi();
+      if (S.hasil) pemandangan.hasil(S.hasil === 'menang');
+    },
     jerikenDiambil: () => void bunyi('tnGlug'),
     gambar,
   };

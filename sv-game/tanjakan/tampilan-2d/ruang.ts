@@ -19,6 +19,7 @@ import { buatBarWar } from './layar/war';
 import { buatSinemaJurus } from './momen/jurus';
 import { buatVideoWin } from './momen/video-win';
 import { buatLapisElemen2d } from './panggung/elemen';
+import { buatLukisHasil } from './panggung/lukis-hasil';
 import { buatMomen2d } from './panggung/momen';
 import { buatTataAktor } from './pendorong/tata';
 import { buatPitaSplash } from './pita/splash';
@@ -75,6 +76,13 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
   const efekVideo = buatEfekVideo({ kualitas });
   const rupaHost = { sopir: '', nama: '' };
 
+  /** The host's body with livery, driver and plate; null while a picture is missing. */
+  function hostKarakter() {
+    rupaHost.sopir = V.sopir;
+    rupaHost.nama = elemen.st.hostNama;
+    return lukisBodiHost(rigHost(V.mobil), rupaHost);
+  }
+
   return {
     ...pentas,
     ...isyarat,
@@ -89,17 +97,12 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
     efekVideo,
     host: buatGerakHost(),
     pantulHost: buatPantul(),
-    /** The host's body with livery, driver and plate; null while a picture is missing. */
-    hostKarakter() {
-      rupaHost.sopir = V.sopir;
-      rupaHost.nama = elemen.st.hostNama;
-      return lukisBodiHost(rigHost(V.mobil), rupaHost);
-    },
+    hostKarakter,
     tataAktor: buatTataAktor(pentas),
     avatar: buatIngatanAvatar(),
     efek: buatEfekBenturan({ kualitas }),
     vfx: buatVfx({ R, tanah: () => R.H * V.ty + 6, gerakLambat: (skala, detik) => G.gerakLambat?.(skala, detik) }),
-    momen2d: buatMomen2d({ G, S, ...isyarat }),
+    momen2d: buatMomen2d({ G, S, ...isyarat, lukisHasil: buatLukisHasil({ V, pemandangan, hostKarakter }) }),
     papanHud: buatPapanHud(),
     splashB: buatPitaSplash({ bunyi }),
     pita: [] as BarisUmpan[],

@@ -11,13 +11,25 @@ import { formatAngka } from '../gambar/nilai';
 import { RENDER_25 } from '../render';
 import { podiumTersembunyi } from '../widget';
 import { buatKonfeti, type Konfeti } from './konfeti';
-import { gambarHasil, lukisHitungMundur, lukisJudul, lukisLatar, lukisRekap, lukisSeni } from './lukis';
+import {
+  gambarHasil,
+  type LukisHasil,
+  lukisHitungMundur,
+  lukisJudul,
+  lukisLatar,
+  lukisRekap,
+  lukisSeni,
+} from './lukis';
 import { tahap, tataPodium } from './tata';
 import { type Juara, lukisPodiumTim, SAAT_JUARA, susunJuara } from './tim';
+
+export type { LukisHasil };
 
 export interface OpsiMomenPodium {
   S: { readonly fase: FaseRonde; readonly faseT: number; readonly aturan: { readonly jedaHasil?: number } };
   bunyi?(isyarat: string, opsi: { kuat: number }): void;
+  /** In place of the 2.5D pictures, which show the fuel station. */
+  lukisHasil?: LukisHasil;
 }
 
 interface Momen {
@@ -61,13 +73,13 @@ const teksHitung = hafalkan(
 );
 
 /** A round's result over the whole canvas, built up part by part. It closes itself when the result phase ends. */
-export function buatMomenPodium({ S, bunyi }: OpsiMomenPodium) {
+export function buatMomenPodium({ S, bunyi, lukisHasil }: OpsiMomenPodium) {
   let momen: Momen | null = null;
 
   /** False when its pictures are missing: the caller keeps its own result. */
   function tampil(jenis: string, win: number, data?: DataHasil | null): boolean {
     const menang = jenis === 'menang';
-    if (!jenis || !data?.berikut || !ada(gambarHasil(menang)) || !ada('momen.podium')) return false;
+    if (!jenis || !data?.berikut || !(lukisHasil || ada(gambarHasil(menang))) || !ada('momen.podium')) return false;
     const lewat = S.fase === 'hasil' ? Math.max(0, S.faseT) : 0;
     momen = {
       jenis,
@@ -101,7 +113,7 @@ export function buatMomenPodium({ S, bunyi }: OpsiMomenPodium) {
     const w = momen.t - momen.tunda;
     const menang = momen.jenis === 'menang';
     const tata = tataPodium(RENDER_25.W, RENDER_25.H);
-    lukisSeni(ctx, tata, menang, w);
+    lukisSeni(ctx, tata, menang, w, lukisHasil);
     lukisJudul(ctx, tata, teksJudul(menang, momen.win), menang, w);
     lukisRekap(ctx, tata, data, w);
     lukisPodiumTim(ctx, tata, 'maju', juara.maju, menang, w);

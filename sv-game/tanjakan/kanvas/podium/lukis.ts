@@ -26,7 +26,7 @@ export const gambarHasil = (menang: boolean): string => (menang ? MENANG : KALAH
 const LAYAR_POMPA = { warna: '#7DFF8A', latar: '#10241A', isi: 0.92, langsung: true };
 const STIKER = { warna: '#1E3A7A', isi: 0.9 };
 const pudar = { alfa: 1 };
-const besar = { maksW: 0, tebal: 0 };
+const gayaJudul = { maksW: 0, tebal: 0 };
 const nilai = { maksW: 0 };
 const sub = { huruf: 'teks' as const, tebal: 4, maksW: 0, alfa: 1 };
 const polos = { huruf: 'teks' as const, tebal: 0, maksW: 0 };
@@ -74,14 +74,32 @@ function hiasKalah(ctx: Ctx, x: number, y: number, s: number, w: number) {
   }
 }
 
-export function lukisSeni(ctx: Ctx, { seni }: TataPodium, menang: boolean, w: number): void {
+/** A view's own picture of the result. It stands on the origin, in a box of w by h. */
+export type LukisHasil = (ctx: Ctx, w: number, h: number, menang: boolean) => void;
+
+export function lukisSeni(
+  ctx: Ctx,
+  { seni }: TataPodium,
+  menang: boolean,
+  w: number,
+  milikTampilan: LukisHasil | undefined,
+): void {
   const muncul = tumbuh(w, 0.1, 0.5);
   if (muncul <= 0.001) return;
   const { id, kotak, pendar: cahaya } = menang ? MENANG : KALAH;
-  const s = Math.min(seni.h / (kotak[3] - kotak[1]), seni.w / (kotak[2] - kotak[0])) * campurNilai(0.6, 1, muncul);
+  const besar = campurNilai(0.6, 1, muncul);
   const y = seni.y + 4 * Math.sin(2.2 * w);
   gambarCahaya(ctx, cahaya, seni.x, y - 0.55 * seni.h, 0.7 * seni.h, tahap(w, 0, 0.4));
   pudar.alfa = tahap(w, 0, 0.25);
+  if (milikTampilan) {
+    ctx.save();
+    ctx.globalAlpha *= pudar.alfa;
+    ctx.transform(besar, 0, 0, besar, seni.x, y);
+    milikTampilan(ctx, seni.w, seni.h, menang);
+    ctx.restore();
+    return;
+  }
+  const s = Math.min(seni.h / (kotak[3] - kotak[1]), seni.w / (kotak[2] - kotak[0])) * besar;
   gambarSprite(ctx, id, seni.x, y, s, pudar);
   (menang ? hiasMenang : hiasKalah)(ctx, seni.x, y, s, w);
 }
@@ -96,12 +114,12 @@ export function lukisJudul(
   const muncul = tumbuh(w, 0, 0.45);
   if (muncul <= 0.001) return;
   const ukuran = tata.judul.ukuran * muncul;
-  besar.maksW = tata.judul.w;
-  besar.tebal = Math.max(5, 0.14 * ukuran);
+  gayaJudul.maksW = tata.judul.w;
+  gayaJudul.tebal = Math.max(5, 0.14 * ukuran);
   ctx.save();
   ctx.translate(tata.judul.x, tata.judul.y);
   ctx.rotate(-0.15 * (1 - muncul));
-  gambarTeks(ctx, teks.judul, 0, 0, ukuran, menang ? WARNA_TIM.emas : '#FF6B5E', besar);
+  gambarTeks(ctx, teks.judul, 0, 0, ukuran, menang ? WARNA_TIM.emas : '#FF6B5E', gayaJudul);
   ctx.restore();
   sub.maksW = tata.sub.w;
   sub.alfa = tahap(w, 0.25, 0.3);

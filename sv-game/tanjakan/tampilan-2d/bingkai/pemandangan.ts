@@ -228,6 +228,11 @@ export function buatPemandangan({ G, S, V, ctx, menang, zona, tribun }: OpsiPema
       if (menang) rayakanGedung(gedung.finis, S.ronde);
       else ledakkanGedung(gedung.start, S.ronde);
     },
+    /** The building that the round ended at, on the origin. */
+    gambarGedungHasil(g: Ctx, menang: boolean) {
+      const sisi = menang ? 'finis' : 'start';
+      gambarGedung(g, pasanganGedung(V.mobil)[sisi], gedung[sisi], 0, 0, 1, R.waktu);
+    },
     /** For the page's test handle. */
     pegangan: { kamera, off, gedung, lapisOff: () => ambilGeserLapis(off), kecepatanLapis: hitungGeserLapis },
   };

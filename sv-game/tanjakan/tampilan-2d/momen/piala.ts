@@ -74,6 +74,18 @@ function gambarCawan(ctx: Ctx) {
   tuang(ctx);
 }
 
+/** A trophy of size s that stands on (x, y). */
+export function gambarPiala(ctx: Ctx, x: number, y: number, s: number) {
+  ctx.save();
+  ctx.transform(s, 0, 0, s, x, y - 0.73 * s);
+  ctx.lineWidth = 5 / s;
+  ctx.lineJoin = 'round';
+  ctx.strokeStyle = GARIS;
+  gambarKaki(ctx);
+  gambarCawan(ctx);
+  ctx.restore();
+}
+
 function jalurRetak(ctx: Ctx, titik: number) {
   ctx.beginPath();
   for (let i = 0; i < titik; i++) ctx.lineTo(RETAK[2 * i], RETAK[2 * i + 1]);

@@ -1,11 +1,19 @@
 // The large gift cards and the round's result, on a canvas of their own over the page HUD; and the brand's plane.
 import { gambarSpanduk, type OpsiSpanduk } from '../../../runtime/kanvas/gambar-spanduk';
 import { geserRuangAtas } from '../../../shared/tanjakan/elemen-kanvas';
-import { ADEGAN_25, buatKartuSplash, buatLapisAtas, buatMomenPodium, letakElemen, RENDER_25 } from '../../kanvas';
+import {
+  ADEGAN_25,
+  buatKartuSplash,
+  buatLapisAtas,
+  buatMomenPodium,
+  type LukisHasil,
+  letakElemen,
+  RENDER_25,
+} from '../../kanvas';
 import type { Isyarat2d, Pentas2d } from '../keadaan';
 import type { Ctx } from '../kuas';
 
-export function buatMomen2d(opsi: Pick<Pentas2d, 'G' | 'S'> & Isyarat2d) {
+export function buatMomen2d(opsi: Pick<Pentas2d, 'G' | 'S'> & Isyarat2d & { lukisHasil: LukisHasil }) {
   const kartu = buatKartuSplash(opsi);
   const podium = buatMomenPodium(opsi);
   const lapis = buatLapisAtas();
