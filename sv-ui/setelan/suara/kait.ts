@@ -1,8 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
 import { cleanSetelanSuara, type GantiSuara, KATALOG_SUARA, type SetelanSuara } from '../../../sv-game/shared/suara';
+import { samaIsi } from '../../inti/dasar/banding';
 import { POLA_KUNCI_SUARA, urlMedia } from '../../inti/dokumen/media';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
+import { ambilDefinisiGame } from '../../inti/model-game/definisi';
 import { pakaiKeadaan } from '../../inti/toko';
 import { alamatGame } from '../jendela/kendali';
 import { pakaiVersiTampilan } from '../tanjakan/versi';
@@ -21,6 +23,18 @@ const TANPA_SETELAN = ['hitung', 'gas'];
 /** Whether the shared engine plays it once, so that any other such sound or a file can take its place. */
 export const suaraSekali = (kunci: string): boolean => Object.hasOwn(KATALOG_SUARA, kunci);
 
+type Ganti = NonNullable<SetelanSuara['ganti']>;
+
+/** What a game's own settings replace. */
+export function gantiBawaan(id: string): Ganti {
+  const { aturan } = keRekam(ambilDefinisiGame(id)?.setelanBawaan());
+  return cleanSetelanSuara(keRekam(aturan).suara).ganti ?? {};
+}
+
+/** How many of these sounds the streamer has replaced. */
+export const hitungDiganti = (baris: readonly BarisSuara[], ganti: Ganti, bawaan: Ganti): number =>
+  baris.filter(([kunci]) => Object.hasOwn(ganti, kunci) && !samaIsi(ganti[kunci], bawaan[kunci])).length;
+
 /** What the desktop's and the phone's sound page of a game show and do. */
 export function pakaiSetelanSuara({ id }: InfoGame) {
   const t = pakaiSetelanGame(id);
@@ -32,6 +46,7 @@ export function pakaiSetelanSuara({ id }: InfoGame) {
     ...cleanSetelanSuara(aturan.suara),
   };
   const ganti = vol.ganti ?? {};
+  const milikGame = useMemo(() => gantiBawaan(id), [id]);
   const semua = SG.kelompok.flatMap(({ isi }) => isi);
   const berkasGame = SG.ganti === 'file';
   const admin = pakaiKeadaan(({ me }) => Boolean(me?.admin));
@@ -100,7 +115,7 @@ export function pakaiSetelanSuara({ id }: InfoGame) {
     barisBuka: cariBaris(buka),
     ubah: (key: KelompokSuara['key'], level: number) => ubahSuara(() => ({ [key]: level })),
     sekali: semua.map(([kunci]) => kunci).filter(suaraSekali),
-    diganti: semua.filter(([kunci]) => Object.hasOwn(ganti, kunci)).length,
+    diganti: hitungDiganti(semua, ganti, milikGame),
     bawaanBaru: semua.filter(([kunci]) => bawaanDari(kunci)).length,
     status: ([kunci, , ket]: BarisSuara) =>
       teksStatusSuara(ambilMilik(ganti, kunci), ket, namaKunci, bawaanDari(kunci)),

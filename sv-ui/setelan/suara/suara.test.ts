@@ -3,6 +3,7 @@ import { cleanSetelanSuara, KATALOG_SUARA, KUNCI_LOOP_SUARA } from '../../../sv-
 import { adaBerkasSuara } from '../../../sv-game/shared/suara/berkas';
 import { createSuara } from '../../../sv-game/shared/suara/mesin';
 import { PROFIL_BUNYI } from '../../../sv-game/shared/suara/resep';
+import { gantiBawaan, hitungDiganti } from './kait';
 import { TABEL_SUARA_GAME } from './katalog';
 import { ambilPemutar, aturSemuaPemutar, bunyikanLangkah, siapkanPemutar } from './pemutar';
 import { hentikanPratinjau, putarUnduhan } from './pemutar/berkas';
@@ -26,6 +27,17 @@ it('lists only sounds that the engine plays and lets the streamer set', () => {
   expect(
     baris.filter(([, , , , , [nama]]) => !['kendaraan', 'hujanLatar'].includes(nama) && !(nama in PROFIL_BUNYI)),
   ).toEqual([]);
+});
+
+it.each([
+  [{}, 0],
+  [{ polisi: { s: 'bawaan', v: 1 } }, 1],
+  [{ damkar: { s: 'lain', k: 'jet' } }, 1],
+] as const)("counts what the streamer replaced beside a new account's own sounds: %j", (milik, banyak) => {
+  const bawaan = gantiBawaan('tanjakan');
+  const baris = TABEL_SUARA_GAME.tanjakan.kelompok.flatMap(({ isi }) => isi);
+  expect(Object.keys(bawaan)).toEqual(['damkar']);
+  expect(hitungDiganti(baris, { ...bawaan, ...milik }, bawaan)).toBe(banyak);
 });
 
 it.each([
