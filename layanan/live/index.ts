@@ -146,7 +146,8 @@ export function buatLayananLive(
     const stats = { gifts: hitung.gifts, koin: hitung.koin };
     const terlihat = !live.sembunyi && !ditahan(live) && adaJendela;
     const dunia = asal === 'hp' && live.game ? { terlihat, ...live.keadaan.tertahan() } : undefined;
-    return { id, status, startedAt, gameCode, gameId, title, handle, asal, links, stats, game, dunia };
+    const lamaMs = live.jam() - startedAt;
+    return { id, status, startedAt, lamaMs, gameCode, gameId, title, handle, asal, links, stats, game, dunia };
   }
 
   const kabariSesi = (akun: string) => siaran.kirimKontrol(akun, { t: 'session', session: untukAplikasi(akun) });

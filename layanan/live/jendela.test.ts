@@ -56,10 +56,10 @@ test('a window that stays open from live to live hears of each beginning and end
 });
 
 test.each([
-  ['hp', 'a window on the PC', '&sejak=20'],
-  ['hp', 'a tablet', '&sejak=5'],
-  ['pc', 'a later one', '&sejak=20'],
-  ['pc', 'its duplicate', '&sejak=10&hal=2'],
+  ['hp', 'a window on the PC', '&umur=20000'],
+  ['hp', 'a tablet', '&umur=90000'],
+  ['pc', 'a later one', '&umur=20000'],
+  ['pc', 'its duplicate', '&umur=60010&hal=2'],
 ])('of the windows of a live from the %s one counts, and %s when it has gone', async (asal, siapa, query) => {
   vi.useFakeTimers({ toFake: ['Date'] });
   onTestFinished(() => void vi.useRealTimers());
@@ -70,7 +70,7 @@ test.each([
   const mintaTiket = async ({ panggil }: typeof klien) =>
     (await panggil('POST', `/v1/sessions/${sesi}/tiket`)).isi.tiket;
   const lain = await buka(siapa === 'a tablet' ? await mintaTiket(await lainnya()) : undefined, query);
-  const utama = await buka(await mintaTiket(klien), '&sejak=10&hal=1');
+  const utama = await buka(await mintaTiket(klien), '&umur=60000&hal=1');
   const status = (jendela: typeof lain, ronde: number, isi = {}) =>
     jendela.kirim({ t: 'tn_status', fase: 'main', ronde, fps: 60, ...isi });
   const kini = async () => (await klien.panggil('GET', '/v1/me')).isi.session;

@@ -18,6 +18,8 @@ import { type CatatanSesi, ditahan, type Live } from './sesi';
 import { susulanGame } from './susulan';
 
 const MEDAN_STATUS_MAKS = 48;
+/** Windows that were opened at the same time, by clocks and connections that are never quite even: a tab and its copy. */
+const SEZAMAN_MS = 1000;
 /** A window that has been silent for so long has closed, and the next one counts. One that loads anew is back by then. */
 const TUNGGU_KEMBALI_MS = 15_000;
 
@@ -123,7 +125,7 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
   /** In a live from the phone its own window comes first, then another device's of that live, else the one opened first. */
   function urutan({ akun, sesi, masuk, sejak }: UjungGame) {
     if (!sesi) return sejak;
-    return masuk === cariLive(akun)?.sesi.masuk ? -2 : -1;
+    return masuk === cariLive(akun)?.sesi.masuk ? -2 * SEZAMAN_MS : -SEZAMAN_MS;
   }
 
   /** Whether this window is the one that counts: several that show the same game each play rounds of their own. */
@@ -138,9 +140,8 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     if (!lama || jam() - lama.pada >= TUNGGU_KEMBALI_MS) return true;
     const selisih = urutan(ujung) - urutan(lama.ujung);
     const { halaman } = lama.ujung;
-    return (
-      selisih < 0 || (selisih === 0 && (ujung.halaman === halaman || semua.every((satu) => satu.halaman !== halaman)))
-    );
+    if (Math.abs(selisih) >= SEZAMAN_MS) return selisih < 0;
+    return ujung.halaman === halaman || semua.every((satu) => satu.halaman !== halaman);
   }
 
   /** Tanjakan's guide tells how far each gift pushes, which goes with the road of the round. */

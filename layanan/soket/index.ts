@@ -188,7 +188,7 @@ export function pasangSoket(server: Server, layanan: Layanan, bolehMasuk: (req: 
       ...isi,
       game: rapikanTeks(ambil('game'), 24) || 'tanjakan',
       peran,
-      sejak: angka('sejak'),
+      sejak: performance.timeOrigin + performance.now() - angka('umur'),
       halaman: ambil('hal'),
     };
     const lepas = aman(() => {

@@ -157,7 +157,7 @@ export function periksaPemicuTimer(): void {
   // A live that was started on a phone runs its actions nowhere.
   if (!game || !startedAt || sesiDiHp() || giliran() === 'ditanya') return;
   const at = Date.now();
-  // The start is the service's time, and this PC's clock may be behind.
+  // This PC's clock may have been set back a moment ago.
   const sejakMs = Math.max(0, at - startedAt);
   const { timer } = catatanLive().hitung;
   for (const { id, triggers } of aksiAktifGame(keadaan, game)) {

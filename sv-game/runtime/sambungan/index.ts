@@ -76,7 +76,11 @@ export function bukaSambungan(opsi: OpsiSambungan): Sambungan {
     if (!bermain) bagian.push(`peran=${peran}`);
     if (game) bagian.push(`game=${encodeURIComponent(game)}`);
     bagian.push('v=2');
-    if (bermain) bagian.push(`sejak=${sejak}`, `hal=${halaman}`, `wseq=${urutan.kini.wseq}`);
+    if (bermain) {
+      // An age, since this device's clock need not be right.
+      const umur = Math.max(0, jam.now() - sejak);
+      bagian.push(`umur=${umur}`, `hal=${halaman}`, `wseq=${urutan.kini.wseq}`);
+    }
     if (bermain && urutan.kini.sesi) bagian.push(`wsesi=${encodeURIComponent(urutan.kini.sesi)}`);
     return `${srv.replace(/^http/, 'ws')}/v1/game/ws?${bagian.join('&')}`;
   }

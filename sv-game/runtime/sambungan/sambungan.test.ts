@@ -63,9 +63,7 @@ afterEach(() => vi.useRealTimers());
 describe('the connection', () => {
   it('names its ticket, role and the point where it goes on', () => {
     buka();
-    expect(soketKini().alamat).toBe(
-      'wss://layanan.test/v1/game/ws?t=a%20b&v=2&sejak=1000000000000&hal=999000000&wseq=0',
-    );
+    expect(soketKini().alamat).toBe('wss://layanan.test/v1/game/ws?t=a%20b&v=2&umur=0&hal=999000000&wseq=0');
     buka({ peran: 'hud', game: 'tangga' });
     expect(soketKini().alamat).toBe('wss://layanan.test/v1/game/ws?t=a%20b&peran=hud&game=tangga&v=2');
     bukaTersambung();

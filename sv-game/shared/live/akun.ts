@@ -19,6 +19,8 @@ export interface SesiLayanan {
   id: string;
   status: string;
   startedAt: number;
+  /** How long it has run. A device's own clock need not agree with the service's. */
+  lamaMs: number;
   /** The game's session code, "luar" for an external game. */
   gameCode: string;
   gameId: string;

@@ -41,6 +41,7 @@ const tautan = isi(bentuk({ connected: ya, error: kata() }));
 const SESI = bentuk({
   status: kata(),
   startedAt: waktu,
+  lamaMs: angka,
   gameCode: kata(),
   gameId: kata(),
   title: kata(),

@@ -43,8 +43,20 @@ function ubahanRekor(lama: KeadaanAplikasi['rekorCombo'], masuk: unknown): Parti
   return sama ? {} : { rekorCombo: baru };
 }
 
+/** Each message takes its own time to come: only a larger difference is a clock that was set. */
+const SELISIH_JAM_MS = 5000;
+
+/** The record with its start by this device's clock, with which the app compares it. */
+function denganMulaiDisini(sesi: SesiLive, lama: SesiLive | null): SesiLive {
+  if (sesi.lamaMs === undefined) return sesi;
+  const startedAt = Date.now() - sesi.lamaMs;
+  const dulu = lama?.id === sesi.id ? (lama.startedAt ?? 0) : 0;
+  return { ...sesi, startedAt: Math.abs(startedAt - dulu) < SELISIH_JAM_MS ? dulu : startedAt };
+}
+
 /** What a session record changes in the store. A live with another id starts with empty feeds and a fresh runtime. */
-export function ubahanSesi(keadaan: KeadaanAplikasi, sesi: SesiLive | null): Partial<KeadaanAplikasi> {
+export function ubahanSesi(keadaan: KeadaanAplikasi, masuk: SesiLive | null): Partial<KeadaanAplikasi> {
+  const sesi = masuk && denganMulaiDisini(masuk, keadaan.session);
   let ubahan: Partial<KeadaanAplikasi> = {};
   let rekor = keadaan.rekorCombo;
   if ((sesi?.id ?? '') !== (keadaan.session?.id ?? '')) {

@@ -84,6 +84,16 @@ describe('following the live', () => {
     expect(ambilKeadaan()).toMatchObject({ logLines: [], viewers: null });
   });
 
+  it('knows how long it has run, whatever the time is on this device', async () => {
+    const { ambilKeadaan, terapkanSesi } = await buka();
+    for (const lamaMs of [60_000, 60_300]) {
+      terapkanSesi({ ...SESI, startedAt: 400_000, lamaMs });
+      expect([ambilKeadaan().session?.startedAt, ambilKeadaan().live.startedAt]).toEqual([940_000, 940_000]);
+    }
+    terapkanSesi({ ...SESI, startedAt: 400_000, lamaMs: 660_000 });
+    expect(ambilKeadaan().live.startedAt).toBe(340_000);
+  });
+
   it('knows a game that only an admin may pick while it is being played, and an own game once its list is there', async () => {
     const { ambilKeadaan, pantauGameLuar, terapkanSesi, ubahKeadaan } = await buka();
     pantauGameLuar();
