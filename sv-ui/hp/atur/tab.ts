@@ -50,6 +50,7 @@ export function tabAturHp(game: string, rute: string): { atas: TabAtasAtur; cip:
 export function catatanAturHp(kunci: string, diTabAksi = true, tanggaSaja = false): string {
   const awal: Readonly<Record<string, string>> = {
     donasi: tanggaSaja ? TEKS_HP.aturDonasiTangga : TEKS_HP.aturDonasiPc,
+    lain: tanggaSaja ? TEKS_HP.aturLainTangga : '',
     gift: TEKS_HP.aturUrutDiTab,
   };
   return [diTabAksi && awal[kunci], TEKS_HP.aturCatatan].filter(Boolean).join(' ');

@@ -64,10 +64,17 @@ test('rules are stored in their own units, and the resets treat the sounds as ea
   await buka('bendungan/aturan');
   await tombol('Tambah Air naik sendiri').click();
   await ketik('Meter air tiap koin', '0,5');
+  await ketik('Like per dorongan (like =)', '77', 'textbox');
   await hal.getByText('Lurus: 10 koin = 5 m air, 100 koin = 50 m air.').waitFor();
-  await tersimpan('bendungan').toMatchObject({ aturan: { naikAlami: 0.013, airKoin: 0.5, suara: { utama: 1 } } });
+  await tersimpan('bendungan').toMatchObject({
+    aturan: { naikAlami: 0.013, airKoin: 0.5, suara: { utama: 1 } },
+    join: { likeTiap: 77 },
+  });
   await kembalikan('Kembalikan ke bawaan');
-  await tersimpan('bendungan').toMatchObject({ aturan: { naikAlami: 0.012, airKoin: 0, suara: { utama: 2 } } });
+  await tersimpan('bendungan').toMatchObject({
+    aturan: { naikAlami: 0.012, airKoin: 0, suara: { utama: 2 } },
+    join: { likeTiap: 1 },
+  });
 
   await buka('pacu/aturan');
   await hal.getByText('± 5 menit 8 detik').waitFor();

@@ -74,19 +74,19 @@ export const isianKata = (join: SetelanJoin, id: string, tim: Tim) => ({
     ubahJoin((kini) => Object.assign(kini, { kataMaju: maju, kataMundur: mundur }), id),
 });
 
-/** One card a value: the icon over the value's text. */
+/** One card a value: the icon over the value's text, which is also what tells the cards apart for a screen reader. */
 export const pilihanBerikon = (
   nilai: readonly number[],
   nama: string,
   ikon: string,
   teks: (nilai: number) => string,
-): OpsiKartu<number>[] => nilai.map((id) => ({ id, nama, gambar: { ikon, teks: teks(id) } }));
+): OpsiKartu<number>[] => nilai.map((id) => ({ id, nama, ket: teks(id), gambar: { ikon, teks: teks(id) } }));
 
 /** Idle seconds after which the game plays for the host; 0 is never. */
 export const pilihanOtomatis = (detik: readonly number[]): OpsiKartu<number>[] =>
   detik.map((id) =>
     id
-      ? { id, nama: 'Tanpa tombol', gambar: { ikon: 'clock', teks: `${id} dtk` } }
+      ? { id, nama: 'Tanpa tombol', ket: `${id} dtk`, gambar: { ikon: 'clock', teks: `${id} dtk` } }
       : { id, nama: 'Selalu host', gambar: { ikon: 'stop', teks: 'Mati' } },
   );
 

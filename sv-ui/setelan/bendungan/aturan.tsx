@@ -2,6 +2,7 @@ import {
   ATURAN_BENDUNGAN_BAWAAN,
   type AturanBendungan,
   RENTANG_ATURAN_BENDUNGAN,
+  setelanBawaanBendungan,
 } from '../../../sv-game/shared/bendungan';
 import { formatDesimal } from '../../inti/dasar/angka';
 import { DEFINISI_BENDUNGAN } from '../../inti/model-game/sungai';
@@ -208,7 +209,13 @@ function BagianMain({ aturan }: PropsBagian) {
 }
 
 export const HalamanAturanBendungan = ({ game }: PropsGame) => (
-  <BingkaiAturan id="bendungan" game={game} bawaan={ATURAN_BENDUNGAN_BAWAAN} statusSimpan>
+  <BingkaiAturan
+    id="bendungan"
+    game={game}
+    bawaan={ATURAN_BENDUNGAN_BAWAAN}
+    likeTiap={setelanBawaanBendungan().join.likeTiap}
+    statusSimpan
+  >
     {(dokumen) => (
       <>
         <BagianAir aturan={dokumen.aturan} />

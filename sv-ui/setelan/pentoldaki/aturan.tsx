@@ -7,7 +7,7 @@ import {
   PILIHAN_TOKOH_PENTOLDAKI,
   RENTANG_ATURAN_PENTOLDAKI,
 } from '../../../sv-game/shared/pentoldaki/aturan';
-import type { SetelanPentoldaki } from '../../../sv-game/shared/pentoldaki/setelan';
+import { type SetelanPentoldaki, setelanBawaanPentoldaki } from '../../../sv-game/shared/pentoldaki/setelan';
 import { PANJANG_PENTOLDAKI } from '../../../sv-game/shared/pentoldaki/tetapan';
 import { formatAngka } from '../../inti/dasar/angka';
 import { pilihSapaan } from '../../teks/sapaan';
@@ -148,7 +148,13 @@ function IsiAturan({ dokumen }: { dokumen: SetelanPentoldaki }) {
 }
 
 export const HalamanAturanPentoldaki = ({ game }: PropsGame) => (
-  <BingkaiAturan id="pentoldaki" game={game} bawaan={ATURAN_PENTOLDAKI_BAWAAN} kecuali={['suara']}>
+  <BingkaiAturan
+    id="pentoldaki"
+    game={game}
+    bawaan={ATURAN_PENTOLDAKI_BAWAAN}
+    kecuali={['suara']}
+    likeTiap={setelanBawaanPentoldaki().join.likeTiap}
+  >
     {(dokumen) => <IsiAturan dokumen={dokumen} />}
   </BingkaiAturan>
 );

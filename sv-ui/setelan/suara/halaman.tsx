@@ -19,6 +19,9 @@ const SUB_SERAGAM =
   'Setiap suara bisa didengar dan diatur volumenya per kelompok. Suara keluar dari jendela game, jadi ikut tertangkap OBS / TikTok LIVE Studio. Berlaku langsung, juga saat live.';
 const SUB_BAWAAN =
   'Setiap suara bisa didengar, diganti suara lain atau file sendiri, dan diatur volumenya. Suara keluar dari jendela game, jadi ikut tertangkap OBS / TikTok LIVE Studio.';
+/** The phone has no game window; it shows this page for one game only, whose sounds take the streamer's files. */
+const SUB_HP =
+  'Setiap suara bisa didengar dan diganti file sendiri; volume diatur per kelompok. Berlaku langsung, juga saat live.';
 
 function KartuContoh({ suara: { SG, langkah, contoh, diganti, bawaanBaru } }: { suara: KaitSuara }) {
   const bawaan = bawaanBaru > 0 ? `Semua suara bawaan · ${bawaanBaru} bawaan baru` : 'Semua suara bawaan';
@@ -127,7 +130,7 @@ export function HalamanSuaraGame({ game, route }: PropsGameRute) {
         crumb={`${game.name} › Suara game`}
         title="Suara game"
         terbukaSaatLive
-        sub={SG.seragam ? SUB_SERAGAM : (SG.sub ?? SUB_BAWAAN)}
+        sub={pilihSapaan(SG.seragam ? SUB_SERAGAM : (SG.sub ?? SUB_BAWAAN), SUB_HP)}
       >
         {t.data && (
           <div className="sg-semua">

@@ -6,6 +6,7 @@ import {
   PILIHAN_HP_ZOMBI,
   PILIHAN_JALAN_OTOMATIS_ZOMBI,
   RENTANG_ATURAN_ZOMBI,
+  setelanBawaanZombi,
 } from '../../../sv-game/shared/zombi';
 import { formatAngka } from '../../inti/dasar/angka';
 import { SHARE_MAKS_ZOMBI } from '../../inti/model-game/zombi';
@@ -81,10 +82,10 @@ function IsiAturan({ aturan }: { aturan: AturanZombi }) {
         <GridSaklar lebar={200}>
           <SaklarKartu
             {...saklar('followSekali')}
-            gambar={fotoAksi('kerupukLapar')}
+            gambar={fotoAksi('bakiakLapar')}
             contain
             nama="Follow sekali"
-            ket={`Follow menjalankan Kerupuk Gantung untuk kubu penonton itu. ${aturan.followSekali ? 'Nyala: sekali per penonton tiap live.' : 'Mati: setiap follow menjalankannya.'}`}
+            ket={`Follow menjalankan Bakiak Barengan untuk kubu penonton itu. ${aturan.followSekali ? 'Nyala: sekali per penonton tiap live.' : 'Mati: setiap follow menjalankannya.'}`}
           />
           <SaklarKartu
             {...saklar('tampilKoin')}
@@ -109,7 +110,7 @@ function IsiAturan({ aturan }: { aturan: AturanZombi }) {
 }
 
 export const HalamanAturanZombi = ({ game }: PropsGame) => (
-  <BingkaiAturan id="zombi" game={game} bawaan={ATURAN_ZOMBI_BAWAAN}>
+  <BingkaiAturan id="zombi" game={game} bawaan={ATURAN_ZOMBI_BAWAAN} likeTiap={setelanBawaanZombi().join.likeTiap}>
     {(dokumen) => (
       <>
         <IsiAturan aturan={dokumen.aturan} />

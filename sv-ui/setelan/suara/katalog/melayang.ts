@@ -1,3 +1,4 @@
+import { AKSI_M, KIND_LAMA_KE_MELAYANG } from '../../../../sv-game/shared/tangga/melayang';
 import { buatPemutarPeta } from '../pemutar/peta';
 import { type BarisSuara, buatBaris, type ContohRonde, type DeskriptorSuara, type KelompokSuara } from './bentuk';
 import { SUARA_TANGGA } from './tangga';
@@ -43,9 +44,16 @@ const TAMBAHAN: Partial<Record<KelompokSuara['key'], { ket?: string; depan?: Bar
     akhir: { belakang: [baris('tgPodium', 'PODIUM 3 BESAR', 'Fanfare podium penonton', 'Hasil')] },
   };
 
+/** A classic row under the tier that its action has here. */
+function barisLama([kunci, nama, ket, tanda, ...sisa]: BarisSuara): BarisSuara {
+  const aksi = AKSI_M[KIND_LAMA_KE_MELAYANG[tanda.toLowerCase().replace(' ', '')]];
+  const tandaSini = aksi ? tanda.replace(/\d/, String(aksi.tingkat)) : tanda;
+  return [kunci, nama, ket.replace('tingkat 3–4', 'tingkat 5–10'), tandaSini, ...sisa];
+}
+
 const KATALOG_SUARA_MELAYANG = SUARA_TANGGA.kelompok.map((kelompok) => {
   const { ket = kelompok.ket, depan = [], belakang = [] } = TAMBAHAN[kelompok.key] ?? {};
-  return { ...kelompok, ket, isi: [...depan, ...kelompok.isi, ...belakang] };
+  return { ...kelompok, ket, isi: [...depan, ...kelompok.isi.map(barisLama), ...belakang] };
 });
 
 // biome-ignore format: a moment on a line

@@ -1,5 +1,5 @@
 import './aturan.css';
-import { ATURAN_TANGGA_BAWAAN, type AturanTangga } from '../../../../sv-game/shared/tangga';
+import { ATURAN_TANGGA_BAWAAN, type AturanTangga, setelanTanggaBawaan } from '../../../../sv-game/shared/tangga';
 import { formatAngka, formatDesimal } from '../../../inti/dasar/angka';
 import { Catatan } from '../../../kit';
 import { pilihSapaan } from '../../../teks/sapaan';
@@ -176,7 +176,10 @@ const BagianRonde = ({ aturan }: { aturan: AturanTangga }) => (
         kunci="targetWin"
         ikon="trophy"
         nama="Target WIN"
-        ket="Patokan Anda untuk live ini; tampil di kartu WIN halaman Jendela game."
+        ket={pilihSapaan(
+          'Patokan Anda untuk live ini; tampil di kartu WIN halaman Jendela game.',
+          'Patokan kamu untuk live ini. Di PC tampil di kartu WIN halaman Jendela game.',
+        )}
       />
       <AngkaTangga
         aturan={aturan}
@@ -193,7 +196,14 @@ const BagianRonde = ({ aturan }: { aturan: AturanTangga }) => (
 export function HalamanAturanTangga({ game }: PropsGame) {
   const melayang = pakaiVersiTangga(pakaiSetelanGame('tangga').data);
   return (
-    <BingkaiAturan id="tangga" game={game} bawaan={ATURAN_TANGGA_BAWAAN} kecuali={['suara', 'versi']} statusSimpan>
+    <BingkaiAturan
+      id="tangga"
+      game={game}
+      bawaan={ATURAN_TANGGA_BAWAAN}
+      kecuali={['suara', 'versi']}
+      likeTiap={melayang ? setelanTanggaBawaan().join.likeTiap : undefined}
+      statusSimpan
+    >
       {(d) => (
         <>
           <BagianMenara d={d} melayang={melayang} />
