@@ -17,7 +17,8 @@ const KONFETI = Array.from({ length: 18 }, (_, i) => {
   return `<i style="--x:${(i * 37) % 100}%;--gx:${((i * 53) % 120) - 60};--d:${lama}s;--t:${tunda}s"></i>`;
 }).join('');
 
-const tanda = (tim: Tim) => (tim === 'maju' ? '+' : '−');
+const TANDA: Record<Tim, string> = { maju: '+', mundur: '−' };
+const teksMeter = (tim: Tim, m: number) => `${m ? TANDA[tim] : ''}${fmtAngka(m)} m`;
 const potong = (nama: string) => amankanTeksHud(potongNama(nama, 16));
 
 function podium(k: KonteksHud, tim: Tim, { nama, av, m, ev, lain }: MvpTim): string {
@@ -28,9 +29,9 @@ function podium(k: KonteksHud, tim: Tim, { nama, av, m, ev, lain }: MvpTim): str
     const orang = semua[no - 1];
     if (!orang) return '';
     const juara = no === 1;
-    const teks = `${tanda(tim)}${fmtAngka(orang.m)} m`;
+    const teks = teksMeter(tim, orang.m);
     const meter = juara
-      ? `<b class="kb-m mvp-m" data-tim="${tim}">${tanda(tim)}0 m</b>${gift}`
+      ? `<b class="kb-m mvp-m" data-tim="${tim}">${teksMeter(tim, 0)}</b>${gift}`
       : `<b class="kb-m">${teks}</b>`;
     return `<div class="kb-p p${no}" style="--n:${teks.length}">${juara ? '<i class="kb-sinar"></i>' : ''}<span class="kb-av">${htmlAvatar(orang.nama, orang.av, 'av')}${juara ? `<span class="kb-mahkota">${SVG_MAHKOTA}</span>` : ''}</span><span class="kb-nama">${potong(orang.nama)}</span>${meter}<span class="kb-blok">${no}</span></div>`;
   });
@@ -38,7 +39,7 @@ function podium(k: KonteksHud, tim: Tim, { nama, av, m, ev, lain }: MvpTim): str
     .slice(3, 7)
     .map(
       (orang, j) =>
-        `<div class="kb-baris" style="--j:${j}"><span class="kb-no">${j + 4}</span><span class="kb-av-k">${htmlAvatar(orang.nama, orang.av, 'av')}</span><span class="kb-nama-k">${potong(orang.nama)}</span><b class="kb-m-k">${tanda(tim)}${fmtAngka(orang.m)} m</b></div>`,
+        `<div class="kb-baris" style="--j:${j}"><span class="kb-no">${j + 4}</span><span class="kb-av-k">${htmlAvatar(orang.nama, orang.av, 'av')}</span><span class="kb-nama-k">${potong(orang.nama)}</span><b class="kb-m-k">${teksMeter(tim, orang.m)}</b></div>`,
     );
   return `<div class="kb-podium">${tempat.join('')}</div><div class="kb-daftar">${daftar.join('')}</div>`;
 }
@@ -87,9 +88,9 @@ export function buatHasil(k: KonteksHud) {
     const { judul, sub } = judulHasil(hasil, isi.alasan);
     const berikut = teksRonde(isi.berikut.ronde, isi.berikut.tema, k.tampilan);
     const rekap = [
-      ['maju', 'TIM MAJU', `+${fmtAngka(isi.tJ)} m`],
+      ['maju', 'TIM MAJU', teksMeter('maju', isi.tJ)],
       ['adu', 'ADU KUAT', `${fmtAngka(isi.aduJ)} – ${fmtAngka(isi.aduM)}`],
-      ['mundur', 'TIM MUNDUR', `−${fmtAngka(isi.tM)} m`],
+      ['mundur', 'TIM MUNDUR', teksMeter('mundur', isi.tM)],
     ].map(([kelas, nama, nilai]) => `<div class="${kelas}"><span>${nama}</span><b>${nilai}</b></div>`);
     pasang(
       `tampil mvp-on ${hasil}`,
@@ -101,7 +102,7 @@ export function buatHasil(k: KonteksHud) {
       const el = lapis.querySelector<HTMLElement>(`.mvp-m[data-tim="${tim}"]`);
       if (!el) return [];
       const tulis = saatBerubah((m: number) => {
-        el.textContent = `${tanda(tim)}${fmtAngka(m)} m`;
+        el.textContent = teksMeter(tim, m);
       });
       return [{ tim, m: isi[tim]?.m ?? 0, el, tulis }];
     });

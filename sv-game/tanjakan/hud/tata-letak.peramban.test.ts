@@ -77,6 +77,13 @@ const periksa = (semuaGift: boolean) =>
         if (a.pemilik !== b.pemilik && w > 1 && h > 1) salah.push(`${a.nama} and ${b.nama} share a place`);
       }
     }
+    // The longest title of a result.
+    const berikut = { ronde: 2, tema: 'Gurun' };
+    const ronde = { ronde: 1, tJ: 0, tM: 0, aduJ: 0, aduM: 0, maju: null, mundur: null, berikut, jeda: 9 };
+    hud.hasil('menang', 1, { ...ronde, alasan: 'tembokFinis' });
+    for (const animasi of document.querySelector('.mvp-judul')!.getAnimations()) animasi.finish();
+    const judul = document.querySelector('.mvp-judul')!.getBoundingClientRect();
+    if (judul.left < 0 || judul.right > innerWidth) salah.push('the result leaves the screen');
     return { banyak: kotak.length, salah };
   }, semuaGift);
 

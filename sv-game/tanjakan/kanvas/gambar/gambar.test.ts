@@ -48,6 +48,12 @@ it('squeezes a wide text about its place, and draws no empty one', () => {
   expect([lebar, teks().length, isiDari('transform')]).toEqual([[0, 0, 100], 1, [[0.4, 0, 0, 0.4, 30, 6]]]);
 });
 
+it('cuts a name where it would get too small to read', () => {
+  const { ctx } = buatKanvasUji();
+  const lebar = (terkecil: number) => kit.gambarTeksCache(ctx, 'Dedi Sultan', 0, 0, 20, '#FFF', { terkecil }, 95);
+  expect([10, 20].map((terkecil) => Math.floor(lebar(terkecil)))).toEqual([95, 90]);
+});
+
 it('centres a text on a slanted panel, and keeps the pictures of the last sixty', () => {
   const { ctx, isiDari } = buatKanvasUji();
   const quad = [

@@ -5,7 +5,7 @@ import { ambilGayaHud } from '../../../shared/tanjakan/gaya-hud';
 import { catatCache } from '../aset';
 import { RENDER_25 } from '../render';
 import { gambarAvatar, muatAvatar } from './avatar';
-import { gambarTeks, lupakanUkuranTeks, type OpsiTeks, ukurTeks } from './teks';
+import { gambarTeks, lupakanUkuranTeks, type OpsiTeks, singkatTeks, ukurTeks } from './teks';
 
 /** A painted picture and its size in drawing units. */
 export interface Lukisan {
@@ -98,6 +98,8 @@ export interface GayaTulisan extends Pick<OpsiTeks, 'huruf' | 'garis'> {
   tebal?: number;
   rasio?: number;
   miring?: boolean;
+  /** A text that would get smaller than this ends in "…". */
+  terkecil?: number;
   /** A running number, which would wear the cache out. */
   langsung?: boolean;
 }
@@ -121,10 +123,12 @@ function isiOpsi(gaya: GayaTulisan, ukuran: number, maksW: number, align: GayaTu
 export const siapkanTeks = cacheKanvas((teks, ukuran: number, warna: string, gaya: GayaTulisan, maksW: number) => {
   pengukur ??= buatPermukaan(1, 1);
   const tepi = tebalGaris(gaya, ukuran) + 2;
-  const w = Math.min(maksW || Number.POSITIVE_INFINITY, ukurTeks(pengukur, teks, ukuran, gaya.huruf)) + 2 * tepi;
+  const { huruf, terkecil } = gaya;
+  const isi = terkecil && maksW ? singkatTeks(pengukur, teks, ukuran, huruf, (maksW * ukuran) / terkecil) : teks;
+  const w = Math.min(maksW || Number.POSITIVE_INFINITY, ukurTeks(pengukur, isi, ukuran, huruf)) + 2 * tepi;
   const h = 1.5 * ukuran + 2 * tepi;
   return lukisKanvas(w, h, (ctx) =>
-    gambarTeks(ctx, teks, w / 2, h / 2, ukuran, warna, isiOpsi(gaya, ukuran, maksW, 'center')),
+    gambarTeks(ctx, isi, w / 2, h / 2, ukuran, warna, isiOpsi(gaya, ukuran, maksW, 'center')),
   );
 });
 

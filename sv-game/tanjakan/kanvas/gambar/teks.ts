@@ -66,6 +66,9 @@ export function singkatNama(ctx: Ctx, nama: string, font: string, maksW: number)
 export const ukurTeks = (ctx: Ctx, teks: string, ukuran: number, huruf: Huruf = 'judul'): number =>
   lebarTeks(ctx, teks, pilihHuruf(ukuran, huruf).font);
 
+export const singkatTeks = (ctx: Ctx, teks: string, ukuran: number, huruf: Huruf | undefined, maksW: number) =>
+  singkatNama(ctx, teks, pilihHuruf(ukuran, huruf).font, maksW);
+
 function garisi(ctx: Ctx, teks: string, x: number, y: number, warna: string, tebal: number) {
   ctx.strokeStyle = warna;
   ctx.lineWidth = tebal;

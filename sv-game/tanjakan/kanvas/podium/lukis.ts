@@ -133,9 +133,9 @@ const REKAP = [
 ];
 const teksRekap = hafalkan(
   ({ tJ, tM, aduJ, aduM }: DataHasil, f: number) => [
-    `+${angka(tJ * f)} m`,
+    `${tJ ? '+' : ''}${angka(tJ * f)} m`,
     `${angka(aduJ * f)} – ${angka(aduM * f)}`,
-    `−${angka(tM * f)} m`,
+    `${tM ? '−' : ''}${angka(tM * f)} m`,
   ],
   8,
 );

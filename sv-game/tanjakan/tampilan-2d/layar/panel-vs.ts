@@ -92,7 +92,8 @@ export function buatPanelVs() {
     const unggul = st.m > st.k ? 'maju' : 'mundur';
     const teks = selisih < 1 ? 'IMBANG' : `${unggul.toUpperCase()} +${teksMeter(selisih)}`;
     const warna = selisih < 1 ? '#FFFFFF' : MUDA_TIM[unggul];
-    tulisTeks(ctx, teks, tengah, y + 0.66 * p + 1.15 * q, 0.13 * p, warna, judul(GELAP, 0, lebar));
+    // On the plank below the plates: between them it would be too small to read on a phone.
+    tulisTeks(ctx, teks, tengah, y + 0.96 * p, 0.14 * p, warna, judul(GELAP, 0, l / 2));
     ctx.restore();
   }
 

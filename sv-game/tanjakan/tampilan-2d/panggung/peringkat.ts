@@ -29,6 +29,7 @@ const PUTIH = '#FFFFFF';
 const EMAS = WARNA_TIM_2D.emas;
 const JUDUL: GayaTulisan = {};
 const TEKS: GayaTulisan = { huruf: 'teks' };
+const NAMA: GayaTulisan = { huruf: 'teks', terkecil: 14.5 };
 const KIRI: GayaTulisan = { huruf: 'teks', align: 'left' };
 const TINGGI_BARIS = 38;
 /** Seconds from a podium's message to its first frame. */
@@ -80,7 +81,7 @@ function gambarUndak(ctx: Ctx, orang: PeringkatPodium, tim: Tim, x: number, dasa
   }
   gambarAvatarCache(ctx, nama, av, x, atas - r, r, 4, PUTIH);
   if (peringkat === 1) gambarSpriteP2(ctx, 'podium-mahkota', x, atas - 1.7 * r, 42);
-  gambarTeksCache(ctx, nama, x, dasar + 26, 19, PUTIH, TEKS, s);
+  gambarTeksCache(ctx, nama, x, dasar + 26, 19, PUTIH, NAMA, s);
   gambarTeksCache(ctx, teksKoin(koin), x, dasar + 48, 17, EMAS, TEKS, s);
 }
 
