@@ -36,9 +36,9 @@ export const KABAR_RILIS: readonly EntriKabarRilis[] = [
     versi: '3.21.1',
     tanggal: '2026-11-04',
     ringkas:
-      'Aplikasi HP: pemberitahuan kabar di HP, suara bacaan saat live dari HP, game Roblox bisa dikendalikan dari HP, dan Tanjakan 2D / 2.5D di HP.',
+      'Aplikasi HP: pemberitahuan kabar di HP, suara bacaan saat live dari HP, game Roblox bisa dikendalikan dari HP, dan Lereng Berani 2D / 2.5D di HP.',
     baru: [
-      '**Tanjakan 2D dan 2.5D di HP** — pilihan tampilan di HP sama dengan PC, dengan tombol sentuh GAS / REM',
+      '**Lereng Berani 2D dan 2.5D di HP** — pilihan tampilan di HP sama dengan PC, dengan tombol sentuh GAS / REM',
       '**Pemberitahuan kabar di HP** — pengumuman, game baru, dan versi baru muncul di bilah notifikasi walau aplikasi ditutup. Bisa dimatikan di layar Kabar.',
       '**Suara bacaan saat live dari HP** — HP membacakan gift, aksi, dan komentar dengan aturan yang sama seperti di PC',
       '**Game Roblox dikendalikan dari HP** — mulai live di sini, masukkan kode sambung 6 angka, lalu main di aplikasi Roblox',

@@ -2,14 +2,15 @@ import { useEffect, useRef, useState } from 'react';
 import { adaModulRoblox } from '../../../sv-game/shared/roblox';
 import { Ikon } from '../../icons';
 import { panggilApi, pesanGalat } from '../../inti/api';
-import { angkaAman, formatRupiah } from '../../inti/dasar/angka';
+import { formatRupiah } from '../../inti/dasar/angka';
 import { ambilGameTerpilih } from '../../inti/katalog/game-aktif';
 import { ambilDefinisiGame } from '../../inti/model-game/definisi';
 import { pakaiKeadaan, tampilkanToast } from '../../inti/toko';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { Catatan, Isian, Modal, Segmen } from '../../kit';
+import { bacaAngka } from '../../kit/baca-angka';
 import { pakaiSetelanGame } from '../toko';
-import { PLATFORM_DONASI, type PlatformDonasi, RENTANG_DONASI_RP, type SetelanDonasi } from './setelan';
+import { PLATFORM_DONASI, type PlatformDonasi, type SetelanDonasi } from './setelan';
 import { cekNominalUji, daftarTierRoyale, hasilDonasiUji, ringkasNominalUji } from './teks-uji';
 
 const PILIHAN_DONASI_UJI_RP = [5000, 10_000, 25_000, 100_000];
@@ -115,7 +116,8 @@ export function ModalDonasiUji({ set, rpKoin: rpKoinHalaman, onClose, onSent }: 
   const profil = pakaiKeadaan((keadaan) => keadaan.royale);
   const info = pakaiInfoDonasiGame();
   const rpKoin = pakaiRpKoin(rpKoinHalaman);
-  const rp = Math.round(angkaAman(nominal));
+  // The browser's own number field takes "25.000" for 25.
+  const rp = Math.round(bacaAngka(nominal, true) ?? 0);
   const salah = cekNominalUji(rp);
 
   // On a phone the answer stands below the fold, and who does not see it sends again.
@@ -172,9 +174,8 @@ export function ModalDonasiUji({ set, rpKoin: rpKoinHalaman, onClose, onSent }: 
           <input
             id="dnTestRp"
             className={salah ? 'input salah' : 'input'}
-            type="number"
-            {...RENTANG_DONASI_RP}
-            step={1000}
+            inputMode="numeric"
+            autoComplete="off"
             aria-invalid={!!salah}
             value={nominal}
             onChange={({ target }) => aturNominal(target.value)}

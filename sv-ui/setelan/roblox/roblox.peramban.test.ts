@@ -77,6 +77,7 @@ it('links a game by its code, and a gift moved on the board runs its new action 
   await tombol(hal, 'Coba GANGGU · menghambat tingkat 1').click();
   await aksi().toMatch(/Coba.*Lempar Tomat/);
   await tombol(hal, 'Kirim donasi uji').click();
+  await hal.getByLabel('Nominal (Rp)').fill('25.000');
   await tombol(hal.getByRole('dialog'), 'Kirim donasi uji').click();
   await aksi().toMatch(/Donatur uji.*Roket Raksasa/);
 
