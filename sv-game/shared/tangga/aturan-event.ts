@@ -8,8 +8,7 @@ import {
   teksAksiTangga,
   teksEfekTangga,
 } from './aksi';
-
-export const KATA_GABUNG_TANGGA = { maju: 'naik', mundur: 'turun' } as const;
+import { KATA_GABUNG_TANGGA } from './sisi';
 
 /** The shared kit of gift rules with this game's tables. */
 export const aturanEventTangga = buatAturanEvent({

@@ -1,6 +1,6 @@
 import { type CaraGabung, putuskanGabung, timDariKomentar } from '../aturan/penonton';
 import type { Tim } from '../tim';
-import { KATA_GABUNG_TANGGA } from './aturan-event';
+import { KATA_GABUNG_TANGGA } from './sisi';
 
 /** What is known of a viewer who has a team. */
 export interface AnggotaM {

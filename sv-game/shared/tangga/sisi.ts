@@ -7,3 +7,6 @@ export type PerSisi<T = number> = Record<Sisi, T>;
 
 export const sisiDariTim = (tim: Tim): Sisi => (tim === 'mundur' ? 'turun' : 'naik');
 export const timDariSisi = (sisi: Sisi): Tim => (sisi === 'turun' ? 'mundur' : 'maju');
+
+/** The words with which a comment joins a team, until the streamer sets others. */
+export const KATA_GABUNG_TANGGA = { maju: 'naik', mundur: 'turun' } as const;

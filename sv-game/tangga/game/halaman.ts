@@ -15,9 +15,7 @@ import {
 } from '../../runtime/halaman';
 import type { BahanPanel } from '../../runtime/panel-uji';
 import { adalahRekam, type Rekam } from '../../shared/bersih/saring';
-import { GAME_ID_TANGGA, NAMA_TANGGA, type VersiTangga } from '../../shared/tangga/aturan';
-import { panduanTangga } from '../../shared/tangga/panduan';
-import { giftUtamaTangga, setelanTanggaBawaan } from '../../shared/tangga/setelan';
+import { ATURAN_TANGGA_BAWAAN, GAME_ID_TANGGA, NAMA_TANGGA, type VersiTangga } from '../../shared/tangga/aturan';
 import { buatHudTangga, type HudTangga } from '../hud/elemen';
 import { keadaanTangga as S } from '../keadaan';
 import { buatKendali, type KendaliTangga } from '../kendali';
@@ -28,6 +26,7 @@ import { buatSuaraTangga, type SuaraTangga } from '../suara';
 import { JUDUL_TIM } from '../tabel-gift';
 import { LANGKAH_DT } from '../tetapan';
 import { cekPindahVersi } from '../versi';
+import type { BawaanHalaman } from './bawaan.tetap';
 import { muatAsetKini, muatAwal } from './muat';
 import type { AksiGame, GameTangga, OpsiGame } from './tipe';
 
@@ -46,6 +45,7 @@ export interface BagianHalaman<Game extends GameTangga = GameTangga> {
 /** All in which the two versions' pages differ. */
 export interface ResepTangga<Game extends GameTangga> {
   versi: VersiTangga;
+  bawaan: BawaanHalaman;
   buatGame(opsi: OpsiGame): Game;
   /** Where its round is kept, and how it takes over that of the other version. */
   simpanan(game: Game): SimpananVersi;
@@ -95,17 +95,14 @@ function bangun<Game extends GameTangga>(info: InfoHalaman, resep: ResepTangga<G
   kendali.auto = !info.hp && q.get('auto') === '1';
   const hud = buatHudTangga(elemen.hud, { kendali, onSentuh: saklar.buka });
 
-  const dok = setelanTanggaBawaan();
-  const bentuk = q.get('bentuk') === 'lurus' ? 'lurus' : dok.aturan.bentuk;
+  const bentuk = q.get('bentuk') === 'lurus' ? 'lurus' : ATURAN_TANGGA_BAWAAN.bentuk;
   const game = resep.buatGame({
     ...{ kanvas, antarmuka: hud, bus, kendali, suara, demo: info.demo, simpanWin: info.main },
     kualitas: q.get('kualitas') ?? undefined,
-    aturan: untukHalaman(info, { ...dok.aturan, bentuk, versi: resep.versi }),
+    aturan: untukHalaman(info, { ...ATURAN_TANGGA_BAWAAN, bentuk, versi: resep.versi }),
   });
-  const { komentar, kataMaju, kataMundur } = dok.join;
-  const [giftMaju, giftMundur] = [giftUtamaTangga(dok, 'maju').gift, giftUtamaTangga(dok, 'mundur').gift];
-  game.setOverlay(dok.overlay, panduanTangga({ ...dok, aturan: S.A }));
-  game.setCara({ komentar, kataMaju, kataMundur, giftMaju, giftMundur });
+  game.setOverlay(resep.bawaan.overlay, resep.bawaan.panduan);
+  game.setCara(resep.bawaan.cara);
   game.onGift = ({ ev, n }) => ev && hud.sorot(ev, n);
   game.onKualitas = () => muatAsetKini().then(game.pemanasan);
 

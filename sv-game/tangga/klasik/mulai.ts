@@ -1,3 +1,4 @@
+import { BAWAAN_LAMA } from '../game/bawaan.tetap';
 import { mulaiTangga } from '../game/halaman';
 import { TABEL_GIFT, URUT_PANDUAN } from '../tabel-gift';
 import { buatAlat, jalankanFotoDiminta } from './alat';
@@ -7,6 +8,7 @@ import { pasangUjiLama } from './penguji';
 
 void mulaiTangga({
   versi: 'lama',
+  bawaan: BAWAAN_LAMA,
   buatGame: buatGameLama,
   simpanan: simpananLama,
   teksMuat: 'Menyiapkan menara',

@@ -1,4 +1,5 @@
 import { potongAwal } from '../../shared/bersih/saring';
+import { BAWAAN_MELAYANG } from '../game/bawaan.tetap';
 import { mulaiTangga } from '../game/halaman';
 import { KATALOG_M, URUT_PANDUAN_M } from '../lajur';
 import { gabungAsetMelayang } from './aset';
@@ -18,6 +19,7 @@ const tombolPanel = Object.values(KATALOG_M).map(({ km, sisi, nama, koin }) => [
 gabungAsetMelayang();
 void mulaiTangga<GameMelayang>({
   versi: 'melayang',
+  bawaan: BAWAAN_MELAYANG,
   buatGame: buatGameMelayang,
   simpanan: simpananMelayang,
   teksMuat: 'Menyiapkan batu melayang',

@@ -1,7 +1,7 @@
 import { buatElemen } from '../../../runtime/elemen';
 import { buatTampilSejenak } from '../../../runtime/hud/lapis-main';
 import { type Rekam, rapikanTeks } from '../../../shared/bersih/saring';
-import { KATA_GABUNG_TANGGA } from '../../../shared/tangga/aturan-event';
+import { KATA_GABUNG_TANGGA } from '../../../shared/tangga/sisi';
 import { JUDUL_TIM } from '../../tabel-gift';
 
 const LAMA_KABAR_MS = 1600;
