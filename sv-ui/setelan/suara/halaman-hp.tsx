@@ -4,6 +4,7 @@ import { LABEL_VOLUME } from '../../inti/dokumen/suara-ganti';
 import { Catatan } from '../../kit';
 import { MemuatHp, PilHp, SegmenHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { PeringatanSuaraDuaKubu } from '../dua-kubu/peringatan-suara';
 import { BagianKartu } from '../kartu';
 import type { PropsGame } from '../rute/halaman';
 import { GambarSuara, TombolIkon } from './bagian';
@@ -104,6 +105,7 @@ export function SuaraGameHp({ game }: PropsGame) {
   if (!t.data) return <MemuatHp teks={t.error ? `Setelan gagal dimuat: ${t.error}` : 'Memuat setelan suara…'} />;
   return (
     <div className="sk-halaman">
+      <PeringatanSuaraDuaKubu gameId={game.id} />
       <KartuSemua suara={suara} />
       {SG.kelompok.map((kelompok) => (
         <Kelompok key={kelompok.id ?? kelompok.key} suara={suara} kelompok={kelompok} />
