@@ -12,7 +12,7 @@ export interface Kiriman {
 
 /**
  * A game in one of its modes, for `semua-game` and `tetangga-buruk`. Every file in `uji/game/` exports one as `BARIS`.
- * `hitung` and `akhiri` run in the page: they see `SV` and nothing of their file.
+ * `hitung`, `suara` and `akhiri` run in the page: they see `SV` and nothing of their file.
  */
 export interface BarisUji {
   /** The id by which the service and the page's address know the game. */
@@ -31,6 +31,8 @@ export interface BarisUji {
   hitung(): object;
   /** What they must hold once every gift has acted. */
   harapan(kiriman: Kiriman): object;
+  /** The comment vote that the game shows, for one that has any. */
+  suara?(): unknown;
   /** Brings a running round to its end, or near it. It is called again after every second of play until a result is out. */
   akhiri(): void;
 }

@@ -1,4 +1,5 @@
 import { expect, inject, it } from 'vitest';
+import { cariAturan } from '../../layanan/live/daftar-game';
 import type { BarisUji } from '../baris-game';
 import { bukaHalamanLive } from '../halaman-live';
 import { buatKlien } from '../klien';
@@ -16,16 +17,21 @@ const SABAR = { timeout: 90_000, interval: 50 };
 
 type Dunia = Awaited<ReturnType<typeof bukaDunia>>;
 
-/** A game's window in its first live, and what happens to it. A further disturbance is a further step here. */
+/** A game's window, open before its first live, and what happens to it. A further disturbance is a further step here. */
 async function bukaDunia(baris: BarisUji) {
   const { asal } = await layananSementara(halamanDari(process.env.SORVANI_HALAMAN ?? inject('alamat')));
   const klien = await buatKlien(asal);
   await simpanSetelanBaris(klien, baris);
   const { tokenJendela } = (await klien.panggil('GET', '/v1/me')).isi;
-  let { sesi } = await klien.mulaiLive(baris.game, 'pc');
+  const { settings } = (await klien.panggil('GET', `/v1/games/${baris.game}/settings`)).isi;
+  let sesi = '';
   const window = await bukaHalamanLive(baris, asal, tokenJendela, true);
   const { hal, main, ikuti, aksi, hasil } = window;
   const harga = baris.gift.toSorted((a, b) => a.koin - b.koin);
+  const termahal = harga[harga.length - 1];
+  const aksiUji = cariAturan(baris.game)
+    ?.main(settings)
+    .gift({ gift: termahal.gift, giftId: Number(termahal.giftId ?? 0), koin: termahal.koin }, termahal.tim)[0];
 
   async function beri(nama: string, { tim, gift, giftId, koin }: (typeof harga)[number]) {
     const user = { id: nama, handle: nama, name: nama };
@@ -40,7 +46,7 @@ async function bukaDunia(baris: BarisUji) {
 
   return {
     ...window,
-    giftMahal: (nama: string) => beri(nama, harga[harga.length - 1]),
+    giftMahal: (nama: string) => beri(nama, termahal),
     giftMurah: (nama: string) => beri(nama, harga[0]),
     async mulai() {
       ({ sesi } = await klien.mulaiLive(baris.game, 'pc'));
@@ -52,12 +58,14 @@ async function bukaDunia(baris: BarisUji) {
       await main(2);
       return (await klien.panggil('GET', `/v1/sessions/${sesi}`)).isi.session.summary;
     },
-    /** The streamer tries the dearest action that has come so far. */
+    /** The streamer tries what the dearest gift does. */
     async coba() {
-      const { kind, koin, km } = [...aksi.values()].reduce((a, b) => (Number(b.koin) > Number(a.koin) ? b : a));
-      await klien.panggil('POST', `/v1/games/${baris.game}/uji`, { kind, koin, km });
+      expect((await klien.panggil('POST', `/v1/games/${baris.game}/uji`, aksiUji)).status).toBe(200);
       await main(2);
     },
+    /** The comment vote on the page, for a game that has one. */
+    suara: () => baris.suara && hal.evaluate(baris.suara),
+    mintaSuara: () => klien.panggil('POST', `/v1/games/${baris.game}/go`, { aksi: 'mulai' }),
     async akhiriRonde() {
       const sudah = hasil.length;
       await expect
@@ -86,14 +94,23 @@ const ANTARA: Record<string, (dunia: Dunia) => Promise<unknown>> = {
 };
 
 async function ujiDuaLive([nama, antara]: readonly [string, string]) {
-  const dunia = await bukaDunia(await muatBaris(nama));
+  const baris = await muatBaris(nama);
+  const dunia = await bukaDunia(baris);
+  await dunia.coba();
+  await dunia.mulai();
   await dunia.giftMurah(LAMA);
   await dunia.giftMahal(LAMA);
-  expect(await dunia.isi()).toContain(LAMA);
+  const lama = await dunia.isi();
+  expect([LAMA, UJI].map((siapa) => lama.includes(siapa))).toEqual([true, false]);
+  if (baris.suara) {
+    await dunia.mintaSuara();
+    await expect.poll(dunia.suara, SABAR).toBeTruthy();
+  }
   await dunia.akhiri();
   await ANTARA[antara](dunia);
 
   await dunia.mulai();
+  expect(await dunia.suara()).toBeFalsy();
   await dunia.giftMurah(BARU);
   const isi = await dunia.isi();
   expect([LAMA, UJI, BARU].map((siapa) => isi.includes(siapa))).toEqual([false, false, true]);
