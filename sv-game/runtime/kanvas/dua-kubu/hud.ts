@@ -24,9 +24,10 @@ export interface OpsiKepala {
   /** The team's best supporter: a gold ring and a crown. */
   utama?: boolean;
   tampilNama?: boolean;
-  /** The widest the name may be, and how far it is raised. */
+  /** The widest the name may be, how far it is raised, and how far right of the head's middle it may reach. */
   lebarNama?: number;
   naikNama?: number;
+  kananNama?: number;
 }
 
 export interface OpsiBilah {
@@ -82,6 +83,7 @@ const STRIP = 'rgba(26,14,10,.82)';
 export function buatHud({ P, LABEL, garis, ikon, lebarTeks, fmt, tulis, avatar, mahkota }: DasarTampil) {
   function kepalaPendukung(ctx: Ctx, x: number, y: number, r: number, opsi: OpsiKepala) {
     const { nama, foto, utama = false, alpha = 1, tampilNama = true, lebarNama = 150, naikNama = 0 } = opsi;
+    const { kananNama = Number.POSITIVE_INFINITY } = opsi;
     const palet = P[opsi.tim === 'mundur' ? 'mundur' : 'maju'];
     ctx.save();
     ctx.globalAlpha *= batas01(alpha);
@@ -91,8 +93,9 @@ export function buatHud({ P, LABEL, garis, ikon, lebarTeks, fmt, tulis, avatar, 
       const px = jepit(r * 0.72, 15, 17);
       const w = Math.min(lebarNama, lebarTeks(nama, px, 'teks')) + 14;
       const tengah = y - r - (utama ? r * 0.55 + 24 : 17) - naikNama;
-      kotak(ctx, x - w / 2, tengah - 11, w, 22, 11, STRIP, 1.5, palet.a);
-      tulis(ctx, nama, x, tengah, px, lebarNama === NAMA.maksW ? NAMA : { ...NAMA, maksW: lebarNama });
+      const xNama = x + Math.min(0, kananNama - w / 2);
+      kotak(ctx, xNama - w / 2, tengah - 11, w, 22, 11, STRIP, 1.5, palet.a);
+      tulis(ctx, nama, xNama, tengah, px, lebarNama === NAMA.maksW ? NAMA : { ...NAMA, maksW: lebarNama });
     }
     ctx.restore();
   }

@@ -77,6 +77,19 @@ it("keeps a team's total off the faces beside it", () => {
   expect(akhir).toBeLessThan(Math.min(...wajah));
 });
 
+it("ends a supporter's name before the runner in front of him", () => {
+  let x = 0;
+  const T = createTampilDuaKubu({
+    tulis: (_, _teks, tengah) => {
+      x = tengah;
+    },
+  });
+  const nama = 'Dedi Sultan Juragan';
+  T.kepalaPendukung(buatCtx() as unknown as Ctx, 100, 100, 22, { nama, lebarNama: 60, kananNama: 20 });
+  // Half of the name and of its plate's padding.
+  expect(x + 30 + 7).toBe(120);
+});
+
 describe('the bar and the chips', () => {
   const bilah = (maju: number, mundur: number, gap: number) =>
     gambar((T, ctx) => T.bilahMeter(ctx, { xa: 0, xb: 100, y: 0, maju, mundur, gap }));

@@ -12,7 +12,7 @@ import { LAJUR_DUAKUBU_KUALIBELANGA as LAJUR, xDiPanggung } from '../tetapan';
 import { LONCAT_SEFASE } from './pose';
 
 const MAKS_TAMPIL = 6;
-const JARAK = { pelari: 118, longgar: 74, rapat: 54, nama: 118 };
+const JARAK = { pelari: 118, longgar: 74, rapat: 54, nama: 138, kanan: 32 };
 /** Room for the count of those who are not shown. */
 const LEBAR_SISA = 46;
 
@@ -48,9 +48,10 @@ function gambarSatu({ ctx, inti, S, A, T, V }: Konteks, tim: Tim, orang: BarisPe
   ctx.restore();
   kepala.tim = tim;
   kepala.utama = i === 0 && pemberi;
-  // Names stand still, in two rows, since neighbours stand close; the first must not run behind the runner.
+  // Names stand still, in rows, since neighbours stand close. The first has a row of its own and ends before the runner.
   kepala.lebarNama = Math.floor((i === 0 ? JARAK.nama * skala : 2 * tata.jarak) / 4) * 4 - 20;
-  kepala.naikNama = (16 - hop) * skala + (i % 2 > 0 || kepala.utama ? 0 : 22);
+  kepala.naikNama = (16 - hop) * skala + (i % 2 > 0 ? 0 : 22);
+  kepala.kananNama = i === 0 ? JARAK.kanan * skala : undefined;
   kepala.nama = orang.nama;
   kepala.foto = orang.foto;
   T.kepalaPendukung(ctx, x, y - 112 * besar - 0.55 * jari, jari, kepala);
