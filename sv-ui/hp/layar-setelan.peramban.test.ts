@@ -58,6 +58,7 @@ it('sends moderation and read-aloud settings to the service', async () => {
   await hal.getByRole('button', { name: 'Dengar contoh' }).click();
   expect(await hal.title()).toBe('id-ID 1.30 1.19');
   await hal.getByRole('radio', { name: 'Semua komentar' }).click();
+  await hal.getByText('Yang dibacakan: follower, subscriber').waitFor();
   await expect
     .poll(async () => Object.values((await dok('suara')).games))
     .toMatchObject([{ tts: { rate: 1.3, pitch: 3, gaya: 'kustom' }, komentar: { mode: 'semua', awalan: '!tts' } }]);

@@ -1,6 +1,6 @@
 import './layar-bacaan.css';
 import { useEffect, useState } from 'react';
-import { bersihkanSetelanBacaan, modeBacaKomentar, type SetelanBacaan } from '../../aksi/bacaan';
+import { AUDIENS_BACAAN, bersihkanSetelanBacaan, modeBacaKomentar, type SetelanBacaan } from '../../aksi/bacaan';
 import { dokSuaraGame, siapkanSetelanGame, ubahSuaraGame } from '../../aksi/per-game/setelan-game';
 import { bersihkanSetelanTts, type SetelanTts, setelanTtsBawaan } from '../../aksi/suara/setelan-tts';
 import { adaJembatanHp, hostHpDukung } from '../../host/info-hp';
@@ -109,6 +109,13 @@ function KartuAksi({ game, tts }: { game: string; tts: SetelanTts }) {
   );
 }
 
+/** Whose comments the rules let through, in the words of the rules. */
+function teksAturanBaca({ siapa, vip, jeda }: SetelanBacaan): string {
+  const boleh = AUDIENS_BACAAN.filter(([id]) => siapa[id] && (id !== 'vip' || vip.length > 0));
+  const nama = (siapa.semua ? boleh.slice(0, 1) : boleh).map(([, label]) => label.toLowerCase());
+  return `${TEKS_HP.bacaSiapa(nama.join(', '))} ${jeda ? TEKS_HP.bacaJeda(jeda) : ''}`;
+}
+
 function KartuKomentar({ game, komentar }: { game: string; komentar: SetelanBacaan }) {
   const petunjuk = modeBacaKomentar.find(([mode]) => mode === komentar.mode)?.[2];
   return (
@@ -121,6 +128,7 @@ function KartuKomentar({ game, komentar }: { game: string; komentar: SetelanBaca
         onPilih={(mode) => simpanKomentar(game, { mode })}
       />
       <p>{petunjuk}</p>
+      {komentar.mode !== 'mati' && <p className="redup">{teksAturanBaca(komentar)}</p>}
       {komentar.mode === 'perintah' && <p>{TEKS_HP.bacaPerintah(komentar.awalan)}</p>}
     </KartuHp>
   );

@@ -43,6 +43,8 @@ export const MODERASI = {
   bacaTidakBisa: 'HP ini belum punya suara bacaan. Coba lagi nanti.',
   bacaKomentarJudul: 'Baca komentar',
   bacaKomentarIsi: 'Komentar penonton dibacakan sesuai aturan yang sama dengan di PC.',
+  bacaSiapa: (siapa: string) => `Yang dibacakan: ${siapa}.`,
+  bacaJeda: (detik: number) => `Tiap penonton paling cepat ${detik} detik sekali, kecuali baru kirim gift.`,
   bacaPerintah: (awalan: string) => `Hanya komentar yang diawali ${awalan} yang dibacakan.`,
   bacaCatatan:
     'Setelan ini tersimpan di akunmu dan sama dengan PC. Saat live dari HP, HP ini yang membacakannya (volume ikut setelan suara).',
