@@ -94,6 +94,7 @@ test('in the two-camp mode the like metres and the tiers are those of that mode'
   await ketik('Meter untuk tim tiap dorongan like', '4,5');
   await hal.getByText('= 5 m untuk timnya').waitFor();
   await hal.getByRole('button', { name: /^Tingkat aksi Follow/ }).click();
+  await hal.getByText('Aksi untuk tim penonton yang follow, sama di kedua tim.').waitFor();
   await hal.getByRole('radio', { name: /Tingkat 4 · 78\sm Mesin Pompong/ }).click();
   await hal.getByText('Follow di atas tingkat 2').waitFor();
   await tersimpan().toMatchObject({

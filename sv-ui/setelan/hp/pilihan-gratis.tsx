@@ -101,7 +101,9 @@ export function TombolTingkatGratisHp(props: PropsTombol<'follow' | 'share'> & {
       label={`${label}: ${teksTingkatAksi(kini)}, ${teksPasanganTim(kini)}`}
       lembar={{
         judul: TEKS_HP.gratisTingkatJudul(judul),
-        isi: TEKS_HP.gratisTingkatIsi(judul.toLowerCase(), maju, mundur),
+        isi: kini?.mundur
+          ? TEKS_HP.gratisTingkatIsi(judul.toLowerCase(), maju, mundur)
+          : TEKS_HP.gratisTingkatSama(judul.toLowerCase()),
         label,
       }}
       opsi={tingkat.map((satu) => ({

@@ -43,6 +43,7 @@ export const ATUR = {
   gratisTingkatJudul: (pemicu: string) => `Pilih tingkat untuk ${pemicu}`,
   gratisTingkatIsi: (pemicu: string, maju: string, mundur: string) =>
     `Aksi untuk tim penonton yang ${pemicu}. Nama aksi ${maju} / ${mundur} ditulis lengkap.`,
+  gratisTingkatSama: (pemicu: string) => `Aksi untuk tim penonton yang ${pemicu}, sama di kedua tim.`,
   gratisTingkatLabel: (pemicu: string) => `Tingkat aksi ${pemicu}`,
   gratisBesar: (pemicu: string) => `${pemicu} di atas tingkat 2: aksi gratis besar bisa menentukan lomba.`,
   gratisPenonton: (tim: string) => `Penonton ${tim}`,
