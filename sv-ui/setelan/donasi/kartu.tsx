@@ -76,7 +76,7 @@ export function KartuAturanDonasi(props: PropsKartuDonasi & { extra?: string }) 
         {saklar(
           'tts',
           'Bacakan pesan donasi',
-          'Dibacakan: "{nama} donasi {rupiah}. {komentar}". Suaranya mengikuti Suara & TTS, atau Suara game kalau game yang sedang live diatur beda.',
+          'Dibacakan: "{nama} donasi {rupiah}. {komentar}", di live dari HP tanpa nominal. Suaranya mengikuti Suara & TTS, atau Suara game kalau game yang sedang live diatur beda.',
         )}
         {saklar(
           'filter',
@@ -128,8 +128,8 @@ export function KartuDonasiJadiKoin(props: PropsKartuDonasi & { rpKoin: number }
       <ul className="dn-daftar">
         <li>Di bawah {formatRupiah(minEffectRp)}: hanya alert & bacaan.</li>
         <li>
-          Alert & bacaan menyebut nominal aslinya. Tanpa Stream key / Token webhook (langkah 1), donasi dianggap tanpa
-          verifikasi. {teksBatasDonasi(batas)}
+          Bacaan di PC menyebut nominal aslinya. Tanpa Stream key / Token webhook, donasi dianggap tanpa verifikasi.{' '}
+          {teksBatasDonasi(batas)}
         </li>
         <li>Live game luar: donasi menjalankan aksi berpemicu Donasi.</li>
         <li>Di luar live: donasi hanya dicatat, tanpa efek.</li>
