@@ -69,8 +69,12 @@ export function setelanVite(nama: NamaHalaman, tambahan: InlineConfig = {}): Inl
       chunkSizeWarningLimit: 1500,
       rolldownOptions: {
         input: masuk.map((berkas) => join(akar, berkas)),
-        // A frozen table that a page never reads is left out of it.
-        treeshake: { manualPureFunctions: ['Object.freeze'] },
+        treeshake: {
+          // A frozen table that a page never reads is left out of it.
+          manualPureFunctions: ['Object.freeze'],
+          // So is a rule or a table that only the control app or the service uses: these modules do nothing when they load.
+          moduleSideEffects: [{ test: /sv-game\/shared\//, sideEffects: false }],
+        },
         // A constant that is written out where it is used lets the code around it be worked out, or left out.
         optimization: { inlineConst: { mode: 'all', pass: 3 } },
         output: nama === 'game' ? { codeSplitting: POTONGAN_GAME } : {},

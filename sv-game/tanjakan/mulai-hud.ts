@@ -1,8 +1,9 @@
 // The overlay page: the HUD alone on a clear ground. It lies over a capture of the game (`hud`), or the control app frames
 // it to place the widgets (`atur`) or to show them (`pratinjau`).
 import { bacaPesanInduk, kirimKeInduk, type PesanInduk } from '../runtime/jembatan';
-import { buatSetelanBawaan, WIDGET_HUD, type WidgetHud } from '../shared/tanjakan/bawaan';
-import { daftarPanduanGift, type ItemPanduan } from '../shared/tanjakan/panduan';
+import type { ItemPanduan } from '../shared/tanjakan/panduan';
+import { WIDGET_HUD, type WidgetHud } from '../shared/tanjakan/widget';
+import { BAWAAN } from './bawaan.tetap';
 import { mulaiDemo } from './hud/demo';
 import { buatHudBereditor } from './hud/editor';
 import { pasangKartu } from './hud/kartu-pratinjau';
@@ -38,9 +39,8 @@ if (kartu) {
   );
 }
 
-const bawaan = buatSetelanBawaan();
-let items: readonly ItemPanduan[] = daftarPanduanGift(bawaan);
-hud.setOverlay(bawaan.overlay, items);
+let items: readonly ItemPanduan[] = BAWAAN.panduan;
+hud.setOverlay(BAWAAN.overlay, items);
 
 let tersiar = () => false;
 const demo = mulaiDemo({ hud, items: () => items, jalan: () => !tersiar(), gift: mode !== 'atur' });

@@ -3,10 +3,9 @@ import { buatBusGift } from '../runtime/bus-gift';
 import { ambilElemen, bacaHalaman, buatLoopHalaman, type LoopHalaman } from '../runtime/halaman';
 import { buatInput } from '../runtime/input';
 import type { BahanPanel } from '../runtime/panel-uji';
-import { buatSetelanBawaan } from '../shared/tanjakan/bawaan';
-import { daftarPanduanGift } from '../shared/tanjakan/panduan';
 import type { OverlayTanjakan } from '../shared/tanjakan/setelan';
 import { AKSI_TANJAKAN, GOLONGAN_AKSI } from '../shared/tanjakan/tabel';
+import { BAWAAN } from './bawaan.tetap';
 import { type BungkusHud, bungkusHud } from './bungkus-hud';
 import { buatHudTanjakan } from './hud';
 import { EMOJI_AKSI } from './hud/ikon';
@@ -19,18 +18,16 @@ export function bukaHalamanTanjakan(...kelas: string[]) {
   const info = bacaHalaman('tanjakan', { judul: 'Lereng Berani', alat: 'selalu' });
   const { q } = info;
   document.documentElement.classList.add(...kelas);
-  const bawaan = buatSetelanBawaan();
   return {
     info,
     q,
     elemen: ambilElemen(),
     input: buatInput(),
     bus: buatBusGift(),
-    bawaan,
     /** Number of the first round; 0 leaves it to the core. */
     tema: Math.floor(Number(q.get('tema'))) || 0,
     /** The host car until the rules come. */
-    mobil: q.get('mobil') || bawaan.aturan.mobil || 'mbg',
+    mobil: q.get('mobil') || BAWAAN.mobil || 'mbg',
   };
 }
 
@@ -52,10 +49,10 @@ export function sisipOverlay(hudAsli: HudTanjakan, { sebelum, sesudah }: Sisipan
 
 /** The page HUD with the built-in overlay, which `sisipan` sees too. */
 export function rakitHud(halaman: HalamanTanjakan, opsi: OpsiHud = {}, sisipan?: SisipanOverlay): BungkusHud {
-  const { elemen, input, bawaan } = halaman;
+  const { elemen, input } = halaman;
   const hudAsli = buatHudTanjakan(elemen.hud, input, { mode: 'game', ...opsi });
   if (sisipan) sisipOverlay(hudAsli, sisipan);
-  hudAsli.setOverlay(bawaan.overlay, daftarPanduanGift(bawaan));
+  hudAsli.setOverlay(BAWAAN.overlay, BAWAAN.panduan);
   return bungkusHud(hudAsli);
 }
 
