@@ -71,12 +71,13 @@ const LATAR_25 = {
   kota: 'Kota berlampu',
 };
 
-/** The new and the old 2.5D art share these. */
-const GAMBAR_25 = {
+/** The new and the old 2.5D version share these. */
+const SAMA_25 = {
   layar: gambarLatarJendela('25'),
   adu: foto('25', 'adu-dorong'),
   win: gambarWin('25-aksi'),
   kekuatan: foto('25-aksi', 'roket'),
+  diam: 'Di atas batas lurus mobil melaju lurus dengan getar kecil dan hembusan angin.',
 };
 
 export const TAMPILAN_TANJAKAN: Readonly<Record<VersiTampilan, TampilanTanjakan>> = {
@@ -85,7 +86,7 @@ export const TAMPILAN_TANJAKAN: Readonly<Record<VersiTampilan, TampilanTanjakan>
     sub: 'Tampak samping',
     layar: gambarLatarJendela('-2d'),
     adu: foto('-2d', 'adu-dorong'),
-    win: GAMBAR_25.win,
+    win: SAMA_25.win,
     kekuatan: foto('-2d', 'aksi/maju-30'),
     mobil: MOBIL_VERSI['2d'],
     mobilKet: `12 mobil 2D. ${HANYA_TAMPILAN}`,
@@ -113,7 +114,7 @@ export const TAMPILAN_TANJAKAN: Readonly<Record<VersiTampilan, TampilanTanjakan>
   '25': {
     nama: '2.5D',
     sub: 'Disarankan',
-    ...GAMBAR_25,
+    ...SAMA_25,
     mobil: MOBIL_VERSI['25'],
     mobilKet: `${HANYA_TAMPILAN} Mobil MBG tampil dengan tulisan MBG di boksnya.`,
     finis: daftarHiasanFinis('25-finish', 'Bergiliran'),
@@ -135,7 +136,6 @@ export const TAMPILAN_TANJAKAN: Readonly<Record<VersiTampilan, TampilanTanjakan>
       'Lintasan melewati 6 zona dari pagi sampai malam. Gerbang START & FINISH memasang logo Sorvani dan nama TikTok host.',
     kendaraanInfo:
       '10 tingkat tiap tim. Kendaraan darat mendorong berantai seperti kereta; Pesawat Penarik & Helikopter Derek menarik dengan tali. Pengirim gift naik di kendaraannya.',
-    diam: 'Di atas batas lurus mobil melaju lurus dengan getar kecil dan hembusan angin.',
     gerak: 'Berlaku di 2D; di 2.5D mobil memakai gerak bawaannya.',
   },
   '3d': {
@@ -176,7 +176,7 @@ export const TAMPILAN_TANJAKAN: Readonly<Record<VersiTampilan, TampilanTanjakan>
   klasik: {
     nama: '2.5D lama',
     sub: 'Akan dihapus',
-    ...GAMBAR_25,
+    ...SAMA_25,
     mobil: MOBIL_VERSI.klasik,
     mobilKet: HANYA_TAMPILAN,
     finis: daftarHiasanFinis('25-finish'),
@@ -201,7 +201,6 @@ export const TAMPILAN_TANJAKAN: Readonly<Record<VersiTampilan, TampilanTanjakan>
     },
     zonaInfo: '2.5D lama hanya punya satu arena kebun sawit; portal start dan pom finis ada di dua ujung lintasan.',
     kendaraanInfo: `Sprite 2.5D lama yang dipinjam: ${Object.values(MODEL_KLASIK).slice(0, 10).join(', ')}. Nama, tingkat, dan jarak dorong tetap milik aksi Baru.`,
-    diam: 'Tampilan 2.5D lama mengikuti kecepatan nyata; kecepatan maksimum tetap berlaku.',
     gerak: 'Berlaku di 2D; di 2.5D lama mobil memakai gerak bawaannya.',
   },
 };

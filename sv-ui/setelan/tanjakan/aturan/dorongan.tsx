@@ -152,7 +152,7 @@ export function BagianKecepatan({ dokumen: { aturan }, tampilan }: PropsBagian) 
           nama="Mode lurus + VS mulai"
           min={0}
           max={aturan.kmjMaks}
-          ket="Mulai kecepatan ini (atau saat WAR besar) mobil & kendaraan aksi melaju lurus melayang, panel VS tampil di bawah mobil. 0 = mati. Berlaku di 2D dan 2.5D."
+          ket="Mulai kecepatan ini (atau saat WAR besar) mobil melaju lurus. Di 2D mobil & kendaraan aksi juga melayang, dengan panel VS di bawah mobil. 0 = mati. Berlaku di 2D dan 2.5D."
         />
         <KartuAngka
           {...laju('kmjMaks')}

@@ -133,7 +133,7 @@ export function BagianAdu({ dokumen: { aturan }, tampilan: { adu } }: PropsBagia
           {...saklar('aduKuat')}
           gambar={adu}
           nama="Adu kuat di mobil"
-          ket="Titik panas Lv 1–5 di tengah mobil."
+          ket="Titik panas Lv 1–5 di tengah mobil, tampil di 3D dan 2.5D. Mati = momen 10 detik juga mati."
         />
         <SaklarKartu
           {...saklar('momenAdu')}
