@@ -49,8 +49,9 @@ export async function bukaHalamanLive(
   const aksi = new Map<unknown, PesanAksi>();
   /** The rounds whose result the page has sent. */
   const ronde = new Set<unknown>();
-  /** Those results. */
+  /** Those results, and the podiums with which they were answered. */
   const hasil: unknown[] = [];
+  const podium: unknown[] = [];
   const masalah = luar.galat;
   let sesi = '';
   let diblokir = false;
@@ -65,6 +66,7 @@ export async function bukaHalamanLive(
       const pesan = JSON.parse(String(payload));
       if (pesan.t === 'tn_dunia') sesi = pesan.sesi;
       if (pesan.t === 'tn_aksi') aksi.set(`${sesi} ${pesan.wseq}`, pesan);
+      if (pesan.t === 'tn_podium') podium.push(pesan);
     });
     soket.on('framesent', ({ payload }) => {
       const pesan: MasukMentah<PesanDariGame> = JSON.parse(String(payload));
@@ -105,6 +107,7 @@ export async function bukaHalamanLive(
     aksi,
     ronde,
     hasil,
+    podium,
     masalah,
     ditolak,
     diminta,

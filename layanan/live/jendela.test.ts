@@ -126,6 +126,27 @@ test.each([
   expect(summary.rounds).toBe(2);
 });
 
+test('while a phone loads its game anew for long, a window on the PC ends no round of the live', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { klien, buka } = await siapkan();
+  const { sesi, tiket } = await klien.mulaiLive();
+  const aplikasi = klien.kontrol({ device: { hp: true } });
+  await aplikasi.tunggu((p) => p.t === 'jendela_game');
+  const [hp, pc] = [await buka(tiket), await buka()];
+  hp.kirim({ t: 'tn_status', fase: 'main', ronde: 5, fps: 60 });
+  await expect.poll(async () => (await klien.panggil('GET', '/v1/me')).isi.session.game.ronde).toBe(5);
+  hp.tutup();
+  for (const ronde of [1, 2]) {
+    vi.setSystemTime(Date.now() + 31_000);
+    pc.kirim({ t: 'tn_hasil', hasil: 'kalah', ronde, win: -ronde });
+    await expect.poll(() => pc.pesan.filter(({ t }) => t === 'tn_podium').length).toBe(ronde);
+  }
+  await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
+  const { summary } = (await klien.panggil('GET', `/v1/sessions/${sesi}`)).isi.session;
+  expect(summary.rounds).toBe(1);
+});
+
 test('a new length of the road changes the guide with the road, not in the running round', async () => {
   const { jendela, ubahSetelan, akhiriRonde } = await bukaLiveGame('tanjakan', ({ aturan }: SetelanTanjakan) => {
     aturan.panjangArena = 1000;

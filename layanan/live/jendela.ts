@@ -22,6 +22,8 @@ const MEDAN_STATUS_MAKS = 48;
 const SEZAMAN_MS = 1000;
 /** A window that has been silent for so long has closed, and the next one counts. One that loads anew is back by then. */
 const TUNGGU_KEMBALI_MS = 15_000;
+/** The same while the phone app that shows it is still open: a phone may load a 3D game for long. */
+const TUNGGU_HP_MS = 60_000;
 
 interface Kebutuhan {
   siaran: Siaran;
@@ -128,6 +130,12 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     return masuk === cariLive(akun)?.sesi.masuk ? -2 * SEZAMAN_MS : -SEZAMAN_MS;
   }
 
+  /** So long a window that counts may load anew. */
+  function tungguKembali({ akun, masuk }: UjungGame) {
+    const diAplikasi = masuk !== '' && siaran.kontrol(akun).some((satu) => satu.hp && satu.masuk === masuk);
+    return diAplikasi ? TUNGGU_HP_MS : TUNGGU_KEMBALI_MS;
+  }
+
   /** Whether this window is the one that counts: several that show the same game each play rounds of their own. */
   function dihitung(ujung: UjungGame) {
     const live = liveGame(ujung.akun, ujung.game);
@@ -137,7 +145,7 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
       return ujung.sesi !== '' && semua.every((satu) => urutan(satu) >= urutan(ujung));
     }
     const lama = utama.get(kunciGame(ujung));
-    if (!lama || jam() - lama.pada >= TUNGGU_KEMBALI_MS) return true;
+    if (!lama || jam() - lama.pada >= tungguKembali(lama.ujung)) return true;
     const selisih = urutan(ujung) - urutan(lama.ujung);
     const { halaman } = lama.ujung;
     if (Math.abs(selisih) >= SEZAMAN_MS) return selisih < 0;
