@@ -166,6 +166,15 @@ test('boat, gate and flag have the parts that the showcase looks for', async () 
   expect(kotak(umbul.scene.getObjectByName('kain')!).max.y).toBeCloseTo(9.2);
 });
 
+test('the race’s camera, 14.5 above the water, passes under all that hangs from its gate', () => {
+  const dalam: number[] = [];
+  for (const { geometry } of jalaDi(MODEL['pacu/model/gapura.glb']() as Object3D)) {
+    const { position } = geometry.attributes;
+    for (let i = 0; i < position.count; i++) if (Math.abs(position.getX(i)) < 15.5) dalam.push(position.getY(i));
+  }
+  expect(Math.min(...dalam)).toBeGreaterThan(14.5);
+});
+
 test.each(Object.entries(LANGIT))('the sky %s can be read, and is brightest at its sun', (_, langit) => {
   const berkas = gambarLangit(langit).buffer as ArrayBuffer;
   const { data, width, height } = new HDRLoader()

@@ -1,18 +1,4 @@
-import {
-  abs,
-  balok,
-  bulat,
-  cincin,
-  cos,
-  deret,
-  kisi,
-  PI,
-  type Susunan,
-  sapu,
-  sepasang,
-  sin,
-  taruh,
-} from '../bahan/bentuk';
+import { balok, bulat, cincin, cos, deret, kisi, PI, type Susunan, sapu, sepasang, sin, taruh } from '../bahan/bentuk';
 import { jala, kelompok } from '../bahan/jala';
 import { atapTumpang, EMAS, HIJAU, KRIM, MERAH } from './hiasan';
 
@@ -25,14 +11,14 @@ const KAYU = '#a5642c';
 const dayung = (arah: number, z: number, warna: string): Susunan => [
   sapu(
     [
-      [-arah * 1.9, 6.2, z],
-      [arah * 1.7, 11.4, z],
+      [-arah * 1.4, 6.2, z],
+      [arah * 1.2, 11.4, z],
     ],
     0.12,
     KAYU,
     { sisi: 6 },
   ),
-  bulat([arah * 2.15, 12.05, z], [0.5, 1.15, 0.12], warna, { sisi: 8, putar: [0, 0, -arah * 0.6] }),
+  bulat([arah * 1.52, 12.05, z], [0.5, 1.15, 0.12], warna, { sisi: 8, putar: [0, 0, -arah * 0.46] }),
 ];
 
 /** A plinth, a red ribbon wound round the pole, crossed oars, and a roof of three tiers on its top. */
@@ -116,11 +102,12 @@ export function hiasanGapura() {
           }),
         ]),
         taruh(lambang(), { di: [0, y + 2.5, 0] }),
+        // The race's camera passes just under these flags.
         deret(35, (i) =>
           kisi(
             1,
             1,
-            (u, v) => [i - 17 + (v - 0.5) * 0.92 * (1 - u), y - 1.6 - u * (1.1 + 0.7 * (abs(i - 17) / 17) ** 2), 0],
+            (u, v) => [i - 17 + (v - 0.5) * 0.92 * (1 - u), y - 1.6 - 0.72 * u, 0],
             [MERAH, '#ffd23f', HIJAU, BIRU][i % 4],
           ),
         ),

@@ -48,7 +48,7 @@ describe('pictures and texts', () => {
       '&lt;b&gt;<small>m</small>',
       'WIN',
     ]);
-    expect([potongNama('Ani🌸', 4), potongNama(undefined, 4)]).toEqual(['Ani', '']);
+    expect([potongNama('Ani🌸', 4), potongNama('Ani', 3), potongNama(undefined, 4)]).toEqual(['Ani…', 'Ani', '']);
   });
 });
 

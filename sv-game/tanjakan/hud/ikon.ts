@@ -177,7 +177,8 @@ const KANAN_KE_KIRI = /[\u0590-\u08ff\ufb1d-\ufefc]/;
 
 /** The start of a name from outside. One that runs from right to left doesn't turn the figures around it. */
 export function potongNama(nama: unknown, maks: number): string {
-  const awal = potongAwal(String(nama ?? ''), maks);
+  const utuh = String(nama ?? '');
+  const awal = utuh.length > maks ? `${potongAwal(utuh, maks - 1).trimEnd()}…` : utuh;
   return KANAN_KE_KIRI.test(awal) ? `\u2068${awal}\u2069` : awal;
 }
 
