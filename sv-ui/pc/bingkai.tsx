@@ -41,7 +41,7 @@ function Halaman({ route, game }: { route: RuteDesktop; game?: InfoGame }) {
   if (!game) {
     return (
       <div className="tumpuk">
-        <KepalaHalaman crumb="Akun › Perangkat" title="Channel TikTok" />
+        <KepalaHalaman crumb="Akun › Sambungan" title="Channel TikTok" />
         <KelolaChannel />
       </div>
     );
