@@ -26,8 +26,9 @@ function tandaSumber() {
       tanda.update(`${berkas}|${mtimeMs}|${size}\n`);
     }
   }
-  for (const berkas of ['package-lock.json', 'alat/vite.ts', 'alat/potongan-game.ts', 'alat/halaman-rusak.js'])
-    tanda.update(readFileSync(join(AKAR, berkas)));
+  for (const berkas of ['vite.ts', 'data-halaman.ts', 'potongan-game.ts', 'halaman-rusak.js'])
+    tanda.update(readFileSync(join(AKAR, 'alat', berkas)));
+  tanda.update(readFileSync(join(AKAR, 'package-lock.json')));
   for (const [nama, nilai] of Object.entries(process.env))
     if (AWALAN_ENV.some((awalan) => nama.startsWith(awalan))) tanda.update(`${nama}=${nilai}`);
   return tanda.digest('hex');

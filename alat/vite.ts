@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { isDeepStrictEqual } from 'node:util';
-import { type InlineConfig, type Plugin, runnerImport } from 'vite';
+import type { InlineConfig, Plugin } from 'vite';
+import { hitungData } from './data-halaman';
 import { POTONGAN_GAME, pisahkanHalaman } from './potongan-game';
 
 export const AKAR = dirname(dirname(fileURLToPath(import.meta.url)));
@@ -25,26 +25,6 @@ const pulihkanHalaman: Plugin = {
 /** What the pages take from the environment of their build. */
 export const AWALAN_ENV = ['VITE_', 'SV_TANPA_BAWAAN_ADMIN'];
 
-/** A module `*.tetap.ts` exports data only. The build works it out: a page gets the values, not the code behind them. */
-const hitungTetap: Plugin = {
-  name: 'hitung-tetap',
-  apply: 'build',
-  async load(id) {
-    const [berkas] = id.split('?');
-    if (!berkas.endsWith('.tetap.ts')) return null;
-    const { module } = await runnerImport<Record<string, unknown>>(berkas, {
-      configFile: false,
-      envPrefix: AWALAN_ENV,
-    });
-    const baris = Object.entries(module).map(([nama, nilai]) => {
-      const isi = JSON.stringify(nilai);
-      if (!isDeepStrictEqual(JSON.parse(isi), nilai)) throw new Error(`${nama} of ${berkas} is more than data`);
-      return `export const ${nama} = ${isi};`;
-    });
-    return baris.join('\n');
-  },
-};
-
 export type NamaHalaman = keyof typeof HALAMAN;
 
 /** Vite's settings for one page, shared by the build, the development server and the browser tests. */
@@ -59,7 +39,7 @@ export function setelanVite(nama: NamaHalaman, tambahan: InlineConfig = {}): Inl
     publicDir: join(akar, 'public'),
     envPrefix: AWALAN_ENV,
     logLevel: 'warn',
-    plugins: [pulihkanHalaman, hitungTetap, nama === 'game' && pisahkanHalaman()],
+    plugins: [pulihkanHalaman, hitungData(AWALAN_ENV), nama === 'game' && pisahkanHalaman()],
     build: {
       outDir: join(AKAR, 'dist', nama),
       emptyOutDir: true,
