@@ -216,6 +216,10 @@ test(
       events: [{ pemicu: { gift: 'Confetti' }, aksi: { kind: 'turun4', n: 2 } }, ...Array(6).fill({})],
       join: { aksiGratis: { follow: { maju: 'naik1', mundur: '' } }, tampil: { donasiLayar: true } },
     });
+    // Another game was chosen for the next live.
+    await tombol('Kirim donasi uji').click();
+    await hal.getByText(/^Di Undakan Langit: kata tim/).waitFor();
+    await tombol('Tutup').last().click();
     // Without team words in messages the panel has no such row to show.
     await hal.getByRole('switch', { name: 'Kata tim di pesan donasi' }).click();
     await tombol('Donasi: tampil di panel gift').waitFor({ state: 'detached' });

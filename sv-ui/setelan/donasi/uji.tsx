@@ -3,7 +3,6 @@ import { adaModulRoblox } from '../../../sv-game/shared/roblox';
 import { Ikon } from '../../icons';
 import { panggilApi, pesanGalat } from '../../inti/api';
 import { formatRupiah } from '../../inti/dasar/angka';
-import { ambilGameTerpilih } from '../../inti/katalog/game-aktif';
 import { ambilDefinisiGame } from '../../inti/model-game/definisi';
 import { pakaiKeadaan, tampilkanToast } from '../../inti/toko';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
@@ -21,19 +20,14 @@ interface Cip {
   ket?: string;
 }
 
-/** The game that a donation reaches now. */
-const idGameDonasi = (keadaan: KeadaanAplikasi): string => keadaan.session?.gameCode || ambilGameTerpilih(keadaan).id;
-
 /** Its rupiah a coin; null for a game without a rate. A page knows the rate of its own game, also of one in Roblox. */
-function pakaiRpKoin(rpKoinHalaman: number): number | null {
-  const id = pakaiKeadaan(idGameDonasi);
+function pakaiRpKoin(id: string, rpKoinHalaman: number): number | null {
   const { data } = pakaiSetelanGame<string>(id);
   return ambilDefinisiGame(id) || adaModulRoblox(id) ? (data?.join.rpKoin ?? rpKoinHalaman) : null;
 }
 
-/** The join words and codes that a donation's message can hold in the current game; null when there are none. */
-function pakaiInfoDonasiGame(): { nama: string; kata: Cip[]; kode: Cip[] } | null {
-  const id = pakaiKeadaan(idGameDonasi);
+/** The join words and codes that a donation's message can hold in that game; null when there are none. */
+function pakaiInfoDonasiGame(id: string): { nama: string; kata: Cip[]; kode: Cip[] } | null {
   const { data } = pakaiSetelanGame(id);
   const def = ambilDefinisiGame(id);
   if (!def || !data) return null;
@@ -98,13 +92,14 @@ function CatatanSesi() {
 
 export interface PropsModalDonasiUji {
   set: SetelanDonasi;
-  /** Of the page's game. */
+  /** The page's game, and its rupiah a coin. */
+  game: string;
   rpKoin: number;
   onClose: () => void;
   onSent?: () => void;
 }
 
-export function ModalDonasiUji({ set, rpKoin: rpKoinHalaman, onClose, onSent }: PropsModalDonasiUji) {
+export function ModalDonasiUji({ set, game, rpKoin: rpKoinHalaman, onClose, onSent }: PropsModalDonasiUji) {
   const [platform, aturPlatform] = useState<PlatformDonasi>('saweria');
   const [nominal, aturNominal] = useState('25000');
   const [nama, aturNama] = useState(NAMA_UJI);
@@ -114,8 +109,10 @@ export function ModalDonasiUji({ set, rpKoin: rpKoinHalaman, onClose, onSent }: 
   const tempatHasil = useRef<HTMLDivElement>(null);
   const live = pakaiKeadaan(({ session }) => Boolean(session));
   const profil = pakaiKeadaan((keadaan) => keadaan.royale);
-  const info = pakaiInfoDonasiGame();
-  const rpKoin = pakaiRpKoin(rpKoinHalaman);
+  // A donation reaches the game that is live, whatever page it is sent from.
+  const tujuan = pakaiKeadaan(({ session }) => session?.gameCode || game);
+  const info = pakaiInfoDonasiGame(tujuan);
+  const rpKoin = pakaiRpKoin(tujuan, rpKoinHalaman);
   // The browser's own number field takes "25.000" for 25.
   const rp = Math.round(bacaAngka(nominal, true) ?? 0);
   const salah = cekNominalUji(rp);

@@ -89,7 +89,7 @@ function BagianDonasi({ game, d }: PropsKlasik) {
         Baris donasi tampil di panel gift jendela game.
       </PeringatanInfoDonasi>
       <IsiDonasi game={game} d={d} set={set} />
-      {uji && <ModalDonasiUji set={set} rpKoin={d.join.rpKoin} onClose={() => aturUji(false)} />}
+      {uji && <ModalDonasiUji set={set} game={game.id} rpKoin={d.join.rpKoin} onClose={() => aturUji(false)} />}
     </Bagian>
   );
 }

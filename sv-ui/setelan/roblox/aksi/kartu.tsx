@@ -54,7 +54,7 @@ export const KartuStudKoin = (props: PropsKartuStudKoin) => (
 
 export const pakaiSetelanDonasi = () => bersihkanSetelanDonasi(pakaiDok('donasi')?.data);
 
-export function TombolDonasiUji({ rpKoin }: { rpKoin: number }) {
+export function TombolDonasiUji({ game, rpKoin }: { game: string; rpKoin: number }) {
   const [buka, aturBuka] = useState(false);
   const set = pakaiSetelanDonasi();
   return (
@@ -62,7 +62,7 @@ export function TombolDonasiUji({ rpKoin }: { rpKoin: number }) {
       <button type="button" className="btn kecil" onClick={() => aturBuka(true)}>
         <Ikon name="play" size={14} /> Kirim donasi uji
       </button>
-      {buka && <ModalDonasiUji set={set} rpKoin={rpKoin} onClose={() => aturBuka(false)} />}
+      {buka && <ModalDonasiUji set={set} game={game} rpKoin={rpKoin} onClose={() => aturBuka(false)} />}
     </>
   );
 }
@@ -122,7 +122,7 @@ export function KartuDonasi(props: PropsKartuDonasi) {
         Contoh: donasi {formatRupiah(rp)} = {formatAngka(koin)} koin = <b>{props.hasil(koin)}</b>.
       </Contoh>
       <div>
-        <TombolDonasiUji rpKoin={rpKoin} />
+        <TombolDonasiUji game={props.K.GAME} rpKoin={rpKoin} />
       </div>
     </KartuAksi>
   );

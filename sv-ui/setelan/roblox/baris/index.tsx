@@ -150,7 +150,7 @@ export function IsiAksiGameRoblox(props: PropsGameRute & { K: ModulBaris; setela
             kunci="donasi"
             judul="Donasi"
             teks={teks('donasi')}
-            kanan={<TombolDonasiUji rpKoin={data.donasi.rpKoin} />}
+            kanan={<TombolDonasiUji game={K.GAME} rpKoin={data.donasi.rpKoin} />}
           >
             <DonasiAksiRoblox {...{ K, data, simpan }} />
           </BagianAksi>

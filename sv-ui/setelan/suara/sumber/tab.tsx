@@ -28,7 +28,7 @@ function DariPc({ onFile, admin, sibukLuar }: PropsTab) {
           : 'MP3, WAV, OGG, atau M4A · paling lama 15 detik · maks 3 MB.'}
       </p>
       <button type="button" className="btn" disabled={sibukLuar} onClick={() => isian.current?.click()}>
-        <Ikon name="upload" /> {sibukLuar ? 'Mengunggah…' : 'Pilih file dari PC'}
+        <Ikon name="upload" /> {sibukLuar ? 'Mengunggah…' : pilihSapaan('Pilih file dari PC', 'Pilih file dari HP')}
       </button>
       <input ref={isian} type="file" hidden accept={jenisBerkasSuara} onChange={terima} />
     </>
