@@ -32,16 +32,25 @@ const KUNCI_ATURAN_LUAR = ['suara', 'cara', 'duakubu'] as const;
 
 interface PropsHalamanAturanLomba<Id extends IdLomba> extends PropsGame {
   id: Id;
+  /** The default of "Like per dorongan", where the sections set it. */
+  likeTiap?: number;
   /** The sections of the classic mode. */
   children: (dokumen: SetelanDari<NoInfer<Id>>) => ReactNode;
 }
 
 /** The rules of the mode that is in force. */
-export function HalamanAturanLomba<Id extends IdLomba>({ id, game, children }: PropsHalamanAturanLomba<Id>) {
+export function HalamanAturanLomba<Id extends IdLomba>({ id, game, likeTiap, children }: PropsHalamanAturanLomba<Id>) {
   if (pakaiModeDuaKubu(id).aktif) return <HalamanAturanDuaKubu gameId={id} game={game} />;
   const bawaan = ambilModelDuaKubu(id).ATURAN_BAWAAN;
   return (
-    <BingkaiAturan<IdLomba> id={id} game={game} bawaan={bawaan} kecuali={KUNCI_ATURAN_LUAR} statusSimpan>
+    <BingkaiAturan<IdLomba>
+      id={id}
+      game={game}
+      bawaan={bawaan}
+      kecuali={KUNCI_ATURAN_LUAR}
+      likeTiap={likeTiap}
+      statusSimpan
+    >
       {(dokumen) => (
         <>
           <PilihCaraMain gameId={id} />

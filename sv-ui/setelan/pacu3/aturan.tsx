@@ -2,6 +2,7 @@ import {
   AKSI,
   DURASI_PRESET,
   JENDELA_KETUKAN,
+  JOIN_BAWAAN,
   KESULITAN,
   KESULITAN_LABEL,
   type KesulitanPacu3,
@@ -129,7 +130,7 @@ function AturanKlasik({ dokumen }: { dokumen: SetelanPacu3 }) {
 }
 
 export const HalamanAturanPacu3 = ({ game }: PropsGame) => (
-  <HalamanAturanLomba id="pacu3" game={game}>
+  <HalamanAturanLomba id="pacu3" game={game} likeTiap={JOIN_BAWAAN.likeTiap}>
     {(dokumen) => <AturanKlasik dokumen={dokumen} />}
   </HalamanAturanLomba>
 );
