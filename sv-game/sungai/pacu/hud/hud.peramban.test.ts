@@ -18,8 +18,12 @@ it('keeps notices, banner and gift cards apart on a phone', { timeout: 60_000 },
       hud.naik({ tim: 'kawan', nama: 'Sari', lv });
       hasil.push(periksa());
     }
+    hud.aduSelesai({ menang: 'kawan', bonus: 30, persen: 20 });
+    hud.selamatkan('lawan', 7);
+    const [usai] = kotak('.usai');
+    for (const k of kotak('.lp-selamat, .lp-kabar > div')) hasil.push(k.top < usai.bottom);
     return hasil;
   });
-  expect(tertutup).toEqual([false, false, false, false]);
+  expect(new Set(tertutup)).toEqual(new Set([false]));
   expect(hal.galat).toEqual([]);
 });
