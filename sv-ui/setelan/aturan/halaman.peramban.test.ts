@@ -128,6 +128,9 @@ test("tanjakan's speeds are cleaned together, and its WIN tier takes a gift and 
   await hal.locator('.ubin-gift', { hasText: 'Rose' }).first().click();
   await tersimpan('tanjakan').toMatchObject({ aturan: { winGift: { maju: null, mundur: { gift: 'Rose' } } } });
   expect(await tombol('Kembalikan papan ke bawaan').count()).toBe(0);
+
+  await klien.panggil('PUT', jalur('tanjakan'), { settings: { aturan: { tampilan: '2.5d' } } });
+  await hal.getByText('Buka dulu jendelanya di PC.').waitFor();
 });
 
 test('a gift row moves between the teams, takes a donation code and drags within its column', WAKTU, async () => {
