@@ -1,6 +1,7 @@
 import { jepit } from '../../shared/bersih/saring';
 import {
   AKSI_ZOMBI,
+  type AksiZombi,
   type AturanMainZombi,
   hargaAksiZombi,
   JARAK_LARI_ZOMBI,
@@ -36,11 +37,14 @@ export function tambahDorong(S: KeadaanZombi, kind: KindZombi, m: number) {
   else S.dorong.push(buatDorong(S.aturan, kind, m));
 }
 
+const meterSekoin = (aturan: AturanMainZombi, aksi: AksiZombi) =>
+  meterAksiZombi(aturan, aksi) / hargaAksiZombi(aturan, aksi);
+
 /** HP counts coins: after a change of the metres or of the prices, what is still to be pushed must be worth the same. */
 export function hitungUlangMeter(S: KeadaanZombi, aturanLama: AturanMainZombi) {
   for (const entri of [...S.dorong, ...S.antreJeda, ...S.jedaTunggu, ...S.tundaDorong]) {
     const aksi = AKSI_ZOMBI[entri.kind];
-    entri.m *= meterAksiZombi(S.aturan, aksi) / meterAksiZombi(aturanLama, aksi);
+    entri.m *= meterSekoin(S.aturan, aksi) / meterSekoin(aturanLama, aksi);
   }
   S.dorong = S.dorong.map(({ kind, m }) => buatDorong(S.aturan, kind, m));
 }

@@ -3,6 +3,7 @@ import { buatPeta, type Peta } from '../../runtime/keadaan/jepit';
 import { namaUji } from '../../shared/aturan/penonton';
 import {
   AKSI_ZOMBI,
+  type AturanMainZombi,
   adalahKindZombi,
   aksiBesarZombi,
   hargaAksiZombi,
@@ -122,6 +123,14 @@ export function terimaGift(S: KeadaanZombi, semua: readonly EntriBusGift[]) {
       S.ev.push({ t: 'gift', tim: AKSI_ZOMBI[gift.kind].tim, ikut: kiriman.ikut, ...gift, ...nasib });
     }
   }
+}
+
+/** After a change of the board's prices a gift that waits still brings what its coins buy. */
+export function hitungUlangTunda(S: KeadaanZombi, aturanLama: AturanMainZombi) {
+  S.tunda = S.tunda.flatMap((gift) => {
+    const koin = hargaAksiZombi(aturanLama, AKSI_ZOMBI[gift.kind]);
+    return pecahGiftKoin(S, { ...gift, koin, kg: gift.kg ?? koin });
+  });
 }
 
 /** The gifts from between two rounds count for the new one; even the big ones run without a pause. */

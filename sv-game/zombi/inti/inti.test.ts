@@ -109,6 +109,23 @@ test('a follow pushes as its likes would, and is told apart from them even after
   expect([...ronde.kejadian('gift'), ...ronde.kejadian('jalan')]).toMatchObject([{ ikut: 5 }, { n: 5, ikut: 5 }]);
 });
 
+test('a gift that was paid stays worth its coins when the board’s prices change', () => {
+  const { inti, S, kirim, sampai } = siapkan();
+  kirim('cabai', 2);
+  const [{ m }] = S.dorong;
+  const lama = S.aturan.koinTingkat;
+  inti.atur({ koinTingkat: lama.map((koin) => 2 * koin) });
+  expect(S.dorong[0].m).toBeCloseTo(m);
+  sampai(() => S.dorong.length === 0);
+  expect(S.tenaga).toBe(1000 - 2 * lama[AKSI_ZOMBI.cabai.tingkat - 1]);
+  // Also one that waits for the next round.
+  inti.rondeBaru();
+  kirim('pisang');
+  inti.atur({ koinTingkat: lama });
+  sampai(() => S.fase === 'main');
+  expect(S.koinRonde.kebun).toBe(2 * lama[AKSI_ZOMBI.pisang.tingkat - 1]);
+});
+
 test('a coin stays worth one HP when its metres change', () => {
   const berjalan = siapkan();
   berjalan.kirim('cabai');
