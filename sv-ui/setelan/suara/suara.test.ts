@@ -64,6 +64,18 @@ it.each([
   expect(hening.split(' ').filter((kunci) => ada.includes(kunci))).toEqual([]);
 });
 
+it('names the tier that an action has on the floating board, also for those of the classic stair', () => {
+  const baris = TABEL_SUARA_GAME.tanggaMelayang.kelompok.flatMap(({ isi }) => isi);
+  const tanda = (kunci: string) => baris.find(([satu]) => satu === kunci)?.[3];
+  expect(['tgElang', 'tgBoing', 'tgRoket', 'tgSeruduk', 'tgNaga'].map(tanda)).toEqual([
+    'NAIK 4',
+    'NAIK 3',
+    'NAIK 6',
+    'TURUN 3',
+    'TURUN 6',
+  ]);
+});
+
 it('shows the ten groups in every view', () => {
   const { kelompok } = TABEL_SUARA_GAME.tanjakan;
   expect(kelompok.map(({ key, isi }) => `${key} ${isi.length}`).join()).toBe(
