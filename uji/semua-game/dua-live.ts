@@ -58,10 +58,11 @@ async function bukaDunia(baris: BarisUji) {
       await main(2);
       return (await klien.panggil('GET', `/v1/sessions/${sesi}`)).isi.session.summary;
     },
-    /** The streamer tries what the dearest gift does. */
+    /** The streamer tries what the dearest gift does. During a live some games refuse that. */
     async coba() {
-      expect((await klien.panggil('POST', `/v1/games/${baris.game}/uji`, aksiUji)).status).toBe(200);
+      const { status } = await klien.panggil('POST', `/v1/games/${baris.game}/uji`, aksiUji);
       await main(2);
+      return status;
     },
     /** The comment vote on the page, for a game that has one. */
     suara: () => baris.suara && hal.evaluate(baris.suara),
@@ -96,7 +97,7 @@ const ANTARA: Record<string, (dunia: Dunia) => Promise<unknown>> = {
 async function ujiDuaLive([nama, antara]: readonly [string, string]) {
   const baris = await muatBaris(nama);
   const dunia = await bukaDunia(baris);
-  await dunia.coba();
+  expect(await dunia.coba()).toBe(200);
   await dunia.mulai();
   await dunia.giftMurah(LAMA);
   await dunia.giftMahal(LAMA);
