@@ -61,7 +61,8 @@ export function KartuKekuatanDorong({ d: { aturan } }: PropsKartu) {
         </b>
       </div>
       <p className="tj-teks">
-        Gift {teksContohMeter(aturan, formatAngka)}. HP {tembok} ikut menyesuaikan. Langsung berlaku untuk gift
+        Gift {teksContohMeter(aturan, formatAngka)}. HP {tembok}{' '}
+        {aturan.hpManual ? 'tetap seperti yang diisi host' : 'ikut menyesuaikan'}. Langsung berlaku untuk gift
         berikutnya.
       </p>
     </div>
