@@ -12,7 +12,11 @@ const TAUTAN = [
   { page: 'suaragame', label: 'Suara game', ikon: 'speaker' },
 ];
 /** A game in Roblox makes its own sounds, and has an overlay in place of a window. */
-const TAUTAN_ROBLOX = [...TAUTAN.slice(0, 2), { page: 'overlaygame', label: 'Overlay game', ikon: 'overlay' }];
+const TAUTAN_ROBLOX = [
+  { ...TAUTAN[0], label: 'Buka game & aturan' },
+  TAUTAN[1],
+  { page: 'overlaygame', label: 'Overlay game', ikon: 'overlay' },
+];
 const TAUTAN_ROYALE = [{ page: 'aturan', label: 'Aturan main', ikon: 'sliders' }];
 
 /** The service runs no live of these; who sees them can edit their settings. */

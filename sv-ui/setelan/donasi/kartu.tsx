@@ -5,6 +5,7 @@ import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { formatAngka, formatRupiah, teksInfoDonasiDiLayar } from '../../inti/dasar/angka';
 import { pakaiKeadaan } from '../../inti/toko';
 import { BarisSetelan, Catatan, InputAngka, Isian, Kartu, Sakelar } from '../../kit';
+import { pilihSapaan } from '../../teks/sapaan';
 import { RENTANG_DONASI_RP, RENTANG_MAKS_JALAN, type SetelanDonasi, ubahSetelanDonasi } from './setelan';
 
 const CONTOH_DONASI_RP = [2000, 5000, 10_000, 25_000, 50_000, 100_000, 1_000_000];
@@ -67,16 +68,12 @@ export function KartuAturanDonasi(props: PropsKartuDonasi & { extra?: string }) 
         Donasi dalam mata uang lain (mis. USD, MYR, SGD) dikonversi ke rupiah dengan kurs harian sebelum dihitung.
       </small>
       <div>
-        {saklar(
-          'alert',
-          'Tampilkan alert donasi',
-          'Nama donatur dan pesannya muncul di overlay (nominal hanya bila dinyalakan di Overlay › Alert)',
-        )}
+        {saklar('alert', 'Tampilkan alert donasi', 'Nama donatur dan pesannya muncul di overlay')}
         {set.alert && <PeringatanWidgetAlert />}
         {saklar(
           'tts',
           'Bacakan pesan donasi',
-          'Dibacakan: "{nama} donasi {rupiah}. {komentar}", di live dari HP tanpa nominal. Suaranya mengikuti Suara & TTS, atau Suara game kalau game yang sedang live diatur beda.',
+          `Dibacakan: "{nama} donasi {rupiah}. {komentar}", di live dari HP tanpa nominal. Suaranya diatur per game di ${pilihSapaan('aplikasi HP', 'Lainnya')} › Suara bacaan.`,
         )}
         {saklar(
           'filter',

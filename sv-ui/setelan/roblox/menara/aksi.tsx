@@ -171,7 +171,7 @@ function BarisGratisMenara(
     <div className="mn-pemicu">
       <Baris
         judul={judul}
-        ket={`${ket} Aksi: ${teksAksiGratisMenara(pemicu)} per dorongan (angka tangga diatur di Buka game & aturan › Penonton, tim & podium). Tanpa momen kamera.`}
+        ket={`${ket} Aksi: ${teksAksiGratisMenara(pemicu)} per dorongan (angka tangga diatur di ${pilihSapaan('Buka game & aturan', 'tab Aturan')} › Penonton, tim & podium). Tanpa momen kamera.`}
       >
         <Sakelar label={judul} {...saklar('on')} />
       </Baris>

@@ -5,6 +5,7 @@ import { buatSetelanBawaan, type SetelanTanjakan } from '../../../../sv-game/sha
 import { TINGKAT_SINEMA_POLES } from '../../../../sv-game/shared/tanjakan/tangga';
 import { Ikon } from '../../../icons';
 import { Catatan } from '../../../kit';
+import { pilihSapaan } from '../../../teks/sapaan';
 import { KartuGratisTim } from '../../aturan/gratis-tim';
 import { BilahBawaanAdmin } from '../../bersama/bawaan-admin';
 import { BelumDimuat } from '../../bersama/belum-dimuat';
@@ -113,7 +114,7 @@ function IsiAksiGameTanjakan({ dokumen, simpan, bagian }: PropsIsi) {
       </BagianAksi>
       <KartuGratisTim id="tanjakan" bagian={bagian} />
       <div data-bagian="catatan">
-        <Catatan>Kekuatan like, follow, dan share diatur di Jendela & aturan.</Catatan>
+        <Catatan>Kekuatan like, follow, dan share diatur di {pilihSapaan('Jendela & aturan', 'tab Aturan')}.</Catatan>
       </div>
     </>
   );
