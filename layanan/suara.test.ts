@@ -102,7 +102,7 @@ it('drops the oldest sound that no settings name for a new one when the library 
 
   const semua = media.map((satu: { id: string }) => satu.id);
   await biasa.panggil('PUT', '/v1/docs/aksi', { version: 0, data: semua });
-  expect((await unggahSatu()).error).toBe('media_penuh');
+  expect(await unggahSatu()).toMatchObject({ error: 'media_penuh', pesan: expect.stringContaining('masih dipakai') });
 });
 
 it("lists the games' sounds by readable names, and says that it has no online source", async () => {

@@ -21,6 +21,7 @@ export interface Media {
 const MAKS_MEDIA = 300;
 /** The app puts a new sound into the settings a moment after its upload; until then it counts as named. */
 const TENGGANG_BARU_MS = 10_000;
+const TEKS_PENUH = `Pustaka suara penuh: ${MAKS_MEDIA} suara masih dipakai di setelan. Kembalikan salah satunya ke bawaan dulu.`;
 /** Encoders add a little silence to 15 s. */
 const BATAS = { bita: UKURAN_SUARA_MAKS, detik: 15.5 };
 
@@ -56,7 +57,9 @@ export function jalurMedia(layanan: Layanan) {
       const akun = c.get('akun').id;
       const menunggu = berjalan.get(akun) ?? 0;
       const lebih = semua(akun).length + menunggu + 1 - MAKS_MEDIA;
-      if (lebih > 0 && takDipakai(akun).length < lebih) throw new GalatLayanan('media_penuh');
+      if (lebih > 0 && takDipakai(akun).length < lebih) {
+        throw new GalatLayanan('media_penuh', { pesan: TEKS_PENUH });
+      }
       berjalan.set(akun, menunggu + 1);
       try {
         const { f: file, n: nama, d: dur } = await terimaSuara(c, folderMedia, BATAS);

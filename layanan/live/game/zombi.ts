@@ -5,6 +5,7 @@ import {
   KIND_TINGKAT_ZOMBI,
   LIKE_ZOMBI,
   pecahKoinZombi,
+  SHARE_MAKS_ZOMBI,
   setelanBawaanZombi,
 } from '../../../sv-game/shared/zombi';
 import { buatAturanPapan } from './papan';
@@ -22,6 +23,6 @@ export const ATURAN_ZOMBI = buatAturanPapan({
       koin,
       n,
     })),
-  batas: { share: 3 },
+  batas: { share: SHARE_MAKS_ZOMBI },
   pesanSetelan: ({ aturan, papan }) => [{ t: 'tn_atur', aturan: { ...aturan, koinTingkat: papan.koin } }],
 });

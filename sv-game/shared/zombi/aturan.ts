@@ -13,6 +13,9 @@ import { keRekam, saringReal } from '../bersih/saring';
 import { cleanSetelanSuara } from '../suara/setelan';
 import { KOIN_TINGKAT_ZOMBI } from './aksi';
 
+/** Shares of one viewer that push in a live. */
+export const SHARE_MAKS_ZOMBI = 3;
+
 export const PILIHAN_HP_ZOMBI: readonly number[] = [500, 1000, 2000];
 export const PILIHAN_JALAN_OTOMATIS_ZOMBI: readonly number[] = [0, 10, 20, 30];
 

@@ -135,6 +135,10 @@ export function pemicuGratisNyala(join: unknown, pemicu: PemicuGratis): boolean 
   return Boolean(punyaTingkat(pemicu) ? keRekam(isi).on : isi);
 }
 
+/** Follows what a page says of a trigger: what is set there has no effect while the trigger is off. */
+export const teksPemicuMati = (pemicu: PemicuGratis, nyala: boolean): string =>
+  nyala ? '' : ` ${LABEL_PEMICU_GRATIS[pemicu]} sedang mati: nyalakan di Aksi game.`;
+
 /** Changes the block that it gets. */
 export function setPemicuGratis<J extends Join>(join: J, pemicu: PemicuGratis, on: boolean): J {
   return Object.assign(join, { [pemicu]: punyaTingkat(pemicu) ? { ...keRekam(join[pemicu]), on } : on });

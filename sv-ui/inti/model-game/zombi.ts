@@ -8,6 +8,7 @@ import {
   KOIN_TINGKAT_ZOMBI,
   LIKE_ZOMBI,
 } from '../../../sv-game/shared/zombi/aksi';
+import { SHARE_MAKS_ZOMBI } from '../../../sv-game/shared/zombi/aturan';
 import { meterGiftZombi, meterKoinZombi, pecahKoinZombi, teksAksiZombi } from '../../../sv-game/shared/zombi/meter';
 import {
   aturanEventZombi,
@@ -18,9 +19,6 @@ import {
 import { angkaAman, formatAngka } from '../dasar/angka';
 import { dasarDefinisi } from './dasar-definisi';
 import type { DefinisiGame } from './tipe';
-
-/** Shares of one viewer that push in a live. */
-export const SHARE_MAKS_ZOMBI = 3;
 
 type AturanMeter = { readonly mKoin?: number } | null;
 

@@ -2,7 +2,7 @@ import './kartu-tim.css';
 import type { CSSProperties, ReactNode } from 'react';
 import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
 import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
-import { LABEL_PEMICU_GRATIS, type PemicuGratis, pemicuGratisNyala } from '../../hp/atur/gratis';
+import { type PemicuGratis, pemicuGratisNyala, teksPemicuMati } from '../../hp/atur/gratis';
 import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/dasar/angka';
 import { InputAngka, InputAngkaPolos } from '../../kit';
@@ -77,9 +77,7 @@ export interface PropsKisiKartuTim {
 export function KisiKartuTim(props: PropsKisiKartuTim) {
   const { id, dokumen, angka, tim, sebutan, awalanId, teks, judulSisa = 'Sisa dorongan terbawa', gambar = {} } = props;
   const { join } = dokumen;
-  /** What these cards set has no effect while the page "Aksi game" has it switched off. */
-  const mati = (pemicu: PemicuGratis) =>
-    pemicuGratisNyala(join, pemicu) ? '' : ` ${LABEL_PEMICU_GRATIS[pemicu]} sedang mati: nyalakan di Aksi game.`;
+  const mati = (pemicu: PemicuGratis) => teksPemicuMati(pemicu, pemicuGratisNyala(join, pemicu));
   const idIsian = (nama: string) => awalanId && awalanId + nama;
   const warna = { a: tim.maju.warna, b: tim.mundur.warna, tokohA: tim.maju.tokoh, tokohB: tim.mundur.tokoh };
   const dorongan = (pemicu: 'follow' | 'share') => (

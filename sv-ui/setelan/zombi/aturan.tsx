@@ -6,10 +6,10 @@ import {
   PILIHAN_HP_ZOMBI,
   PILIHAN_JALAN_OTOMATIS_ZOMBI,
   RENTANG_ATURAN_ZOMBI,
+  SHARE_MAKS_ZOMBI,
   setelanBawaanZombi,
 } from '../../../sv-game/shared/zombi';
 import { formatAngka } from '../../inti/dasar/angka';
-import { SHARE_MAKS_ZOMBI } from '../../inti/model-game/zombi';
 import { BingkaiAturan, gambarGame, ikatAturan, pilihanBerikon, pilihanOtomatis } from '../aturan';
 import { BagianKartu, GridAngka, GridSaklar, KartuAngka, PilihanKartu, SaklarKartu } from '../kartu';
 import type { PropsGame } from '../rute/halaman';

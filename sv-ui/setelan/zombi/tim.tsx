@@ -3,9 +3,9 @@ import {
   meterKoinZombi,
   RENTANG_ATURAN_ZOMBI,
   type SetelanZombi,
+  SHARE_MAKS_ZOMBI,
 } from '../../../sv-game/shared/zombi';
 import { formatAngka, formatDesimal } from '../../inti/dasar/angka';
-import { SHARE_MAKS_ZOMBI } from '../../inti/model-game/zombi';
 import {
   type ButirPenjelasan,
   butirGratis,

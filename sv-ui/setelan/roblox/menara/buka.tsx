@@ -9,7 +9,7 @@ import {
   tanggaKoinMn,
 } from '../../../../sv-game/shared/menara';
 import { GAME_ROBLOX } from '../../../../sv-game/shared/roblox';
-import { LABEL_PEMICU_GRATIS } from '../../../hp/atur/gratis';
+import { teksPemicuMati } from '../../../hp/atur/gratis';
 import { cekKesiapanLive, ringkasKesiapan } from '../../../hp/game/kesiapan-game';
 import { pakaiSambunganRoblox } from '../../../hp/roblox/sambungan';
 import { formatAngka } from '../../../inti/dasar/angka';
@@ -129,8 +129,7 @@ function KartuPenontonMenara(props: PropsMenara) {
   const { like, follow, share } = gratis;
   const { angka } = ikatBagian(props, 'aturan', RENTANG_ATURAN_M);
   const tangga = (n: number) => `${formatAngka(n)} tangga`;
-  const mati = (jenis: JenisGratisM) =>
-    gratis[jenis].on ? '' : ` ${LABEL_PEMICU_GRATIS[jenis]} sedang mati: nyalakan di Aksi game.`;
+  const mati = (jenis: JenisGratisM) => teksPemicuMati(jenis, gratis[jenis].on);
   const isianTangga = (jenis: JenisGratisM, label: string) => (
     <IsianTim label={label} satuan="tangga" lebar={138} {...ikatPemicu(props, jenis).angka('tangga')} />
   );
