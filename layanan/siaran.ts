@@ -15,8 +15,9 @@ export interface UjungKontrol extends Ujung<PesanKontrol> {
   masuk: string;
   /** Where its device reaches the service. */
   asal: string;
-  /** The page that opened it, which runs on a phone. */
+  /** The page that opened it. */
   halaman: string;
+  /** It runs on a phone. */
   hp: boolean;
   /** When it last said something. */
   terdengar: number;
