@@ -9,7 +9,7 @@ import { BAWAAN } from './bawaan.tetap';
 import { type BungkusHud, bungkusHud } from './bungkus-hud';
 import { buatHudTanjakan } from './hud';
 import { EMOJI_AKSI } from './hud/ikon';
-import type { HudTanjakan, IntiTanjakan, OpsiHud, RuangInti } from './tipe';
+import type { HudTanjakan, IntiTanjakan, OpsiHud } from './tipe';
 
 export type HalamanTanjakan = ReturnType<typeof bukaHalamanTanjakan>;
 
@@ -83,16 +83,6 @@ export function pasangLoop(
   });
   game.G.gerakLambat = loop.gerakLambat;
   return loop;
-}
-
-/** After the wiring: a result that goes to the service gets the reason of the first layer that is on and has one. */
-export function sertakanAlasan(G: RuangInti, ...lapis: { readonly on: boolean; readonly alasan: string }[]): void {
-  const { onHasil } = G;
-  if (!onHasil) return;
-  G.onHasil = (hasil) => {
-    const alasan = lapis.find((satu) => satu.on && satu.alasan)?.alasan;
-    onHasil(alasan ? { ...hasil, alasan } : hasil);
-  };
 }
 
 /** The test panel, when the address asks for it. */

@@ -178,7 +178,7 @@ export interface PayloadHasil {
   win: number;
   mvp: PerTim<{ nama: string; m: number } | null> & { tJ: number; tM: number };
   /** Why a win mode ended the round. */
-  alasan?: string;
+  alasan?: AlasanMenang;
 }
 
 /** What a win-mode layer answers to the core. */

@@ -4,7 +4,10 @@ import { bukaHalaman } from '../../../uji/peramban';
 import type { Halaman, PeganganUji } from '.';
 
 type Pesan = Record<string, unknown>;
-type Pegangan = PeganganUji & { S: { n: number; ditahan: boolean; langkah: number }; lepasMuat(): void };
+type Pegangan = PeganganUji & {
+  S: { n: number; ditahan: boolean; langkah: number; aturan?: Pesan };
+  lepasMuat(): void;
+};
 
 declare global {
   var halamanUji: Halaman;
@@ -20,7 +23,7 @@ const mulaiGame = (hal: Page, berkunci: boolean) =>
     const { buatGudangRonde } = await import('/game/runtime/keadaan/index.ts');
     const info = bacaHalaman('hitung');
     const bus = buatBusGift();
-    const S = { n: 0, ditahan: false, langkah: 0 };
+    const S: Pegangan['S'] = { n: 0, ditahan: false, langkah: 0 };
     const penahan = buatPenahan((ditahan) => Object.assign(S, { ditahan }));
     const serap = () => {
       for (const { n } of bus.drain() ?? []) S.n += n;
@@ -30,7 +33,7 @@ const mulaiGame = (hal: Page, berkunci: boolean) =>
       bus,
       loop: buatLoopHalaman(info, { hz: 60, step: () => S.langkah++, render() {} }),
       kirim: bus.ingest,
-      atur() {},
+      atur: ({ aturan }) => void Object.assign(S, { aturan }),
       pindah: (aturan) => aturan.cara === 'lain',
       penahan,
       potret: {
@@ -120,6 +123,15 @@ it('leaves no snapshot, takes no gift and sends no result once a switch has begu
   await expect.poll(() => dari('tn_status').length).toBeGreaterThan(status + 1);
   expect(await hal.evaluate(() => [sessionStorage.getItem('sv.hitung.ronde'), SV?.bus.total])).toEqual([null, 0]);
   expect(dari('tn_hasil')).toEqual([]);
+});
+
+it('hands the rules that begin a switch to the page that goes on with the round', async () => {
+  const { hal, muat, kirim } = await bukaLive(true);
+  await kirim({ t: 'tn_atur', aturan: { panjang: 1 } }, { t: 'tn_aksi', kind: 'a', n: 3 });
+  await hal.evaluate(() => SV?.keadaan.simpan?.tulis());
+  await kirim({ t: 'tn_atur', aturan: { cara: 'lain', panjang: 2 } });
+  await muat();
+  expect(await keadaan(hal)).toMatchObject({ n: 3, aturan: { panjang: 2 } });
 });
 
 it('loads anew once a lost canvas is back and the page can be fetched, and the round goes on', async () => {

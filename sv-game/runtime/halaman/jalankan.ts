@@ -174,10 +174,11 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
   if (aturanTiba) setTimeout(aturanTiba, TUNGGU_ATURAN_MS);
 
   function terimaAturan(aturan: Rekam) {
+    // First, for the page that takes the round over when these rules name another one.
+    simpananAturan.tulis(aturan);
     pindah = op.pindah?.(aturan, halaman) ?? false;
     if (pindah) return penulis?.lepas();
     op.atur({ aturan });
-    simpananAturan.tulis(aturan);
     aturanTiba?.();
   }
 

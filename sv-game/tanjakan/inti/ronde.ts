@@ -128,7 +128,10 @@ export function buatAlurRonde({ G, L, antre, adu, papan, effects, win }: BagianI
       L.hasil?.(hasil, S.dataHasil as DataHasil);
       G.hud.hasil?.(hasil, S.win, S.dataHasil);
     });
-    G.onHasil?.({ hasil, ronde, win: S.win, mvp: { maju: ringkas(maju), mundur: ringkas(mundur), tJ, tM } });
+    G.onHasil?.({
+      ...{ hasil, ronde, win: S.win, mvp: { maju: ringkas(maju), mundur: ringkas(mundur), tJ, tM } },
+      ...(alasan && { alasan }),
+    });
   }
 
   /** The pushes that a new round takes over. */

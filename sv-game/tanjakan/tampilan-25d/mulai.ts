@@ -10,15 +10,7 @@ import { namaAksi25 } from '../hud/ikon';
 import { muatAset, muatGrup } from '../kanvas';
 import { daftarkanSeni25 } from '../kanvas/daftar-25d';
 import { buatMikserSuara } from '../kanvas/suara';
-import {
-  bukaHalamanTanjakan,
-  bukaPanelUji,
-  pasangLoop,
-  pasangSuara,
-  rakitHud,
-  sertakanAlasan,
-  sisipOverlay,
-} from '../rakit-halaman';
+import { bukaHalamanTanjakan, bukaPanelUji, pasangLoop, pasangSuara, rakitHud, sisipOverlay } from '../rakit-halaman';
 import { sambungkanTanjakan } from '../sambungkan';
 import { buatGame25 } from './game';
 import { buatKlasik25 } from './lapis-klasik';
@@ -61,7 +53,7 @@ const game = buatGame25({
   tema,
   kualitas: q.get('kualitas'),
 });
-const { G, momen } = game;
+const { momen } = game;
 sutradara = momen;
 
 let tandaiMain = () => {};
@@ -95,7 +87,6 @@ const sambungan = sambungkanTanjakan({
   onPesan: poles.pesan,
 });
 if (sambungan.pulihan) for (const lapis of [poles, klasik]) lapis.pulih();
-sertakanAlasan(G, poles, klasik);
 const alat = { muatAset, muatGrup };
 const pegangan = Object.assign(globalThis.SV ?? {}, { alat, poles, klasik, siap: false });
 mulaiTanjakan25(game, loop, sambungan, panggung)

@@ -6,7 +6,7 @@ import { adalahRekam } from '../../shared/bersih/saring';
 import { ambilLetakWidget } from '../../shared/tanjakan/letak';
 import type { WidgetHud } from '../../shared/tanjakan/widget';
 import { ADEGAN_25, daftarkanAsetPoles, kosongkanCacheTeks, muatGrup, RENDER_25, tahanSelamaMuat } from '../kanvas';
-import { bukaHalamanTanjakan, bukaPanelUji, pasangLoop, pasangSuara, rakitHud, sertakanAlasan } from '../rakit-halaman';
+import { bukaHalamanTanjakan, bukaPanelUji, pasangLoop, pasangSuara, rakitHud } from '../rakit-halaman';
 import { type PeganganTanjakan, sambungkanTanjakan } from '../sambungkan';
 import { BATAS_MUAT_2D, muatManifes2d } from './dunia';
 import { buatGame2d, type Game2d } from './game';
@@ -72,7 +72,6 @@ const sambungan = sambungkanTanjakan({
   onPesan: game.elemen.pesan,
 });
 if (sambungan.pulihan) game.pengendali.pulih();
-sertakanAlasan(game.G, game.pengendali);
 const pegangan = Object.assign(globalThis.SV ?? {}, { game2d: game, siap: false });
 void bukaPanelUji(halaman, { game, loop, fx: { count: () => 0 } });
 

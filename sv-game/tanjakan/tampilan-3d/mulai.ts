@@ -11,7 +11,7 @@ import { createSuara } from '../../shared/suara/mesin';
 import { ADEGAN_25 } from '../../shared/tanjakan/kanvas-25d';
 import { pasangLapisMenang } from '../hud/lapis-menang';
 import { buatPengendaliMenang } from '../inti/cara-menang';
-import { bukaHalamanTanjakan, bukaPanelUji, pasangLoop, pasangSuara, rakitHud, sertakanAlasan } from '../rakit-halaman';
+import { bukaHalamanTanjakan, bukaPanelUji, pasangLoop, pasangSuara, rakitHud } from '../rakit-halaman';
 import { sambungkanTanjakan } from '../sambungkan';
 import { buatGameTanjakan3d } from './game';
 import { buatRigKamera } from './kamera';
@@ -101,7 +101,6 @@ const sambungan = sambungkanTanjakan({
   ubahAksi: menang.ubahAksi,
 });
 if (sambungan.pulihan) menang.pulih();
-sertakanAlasan(G, menang);
 Object.assign(globalThis.SV ?? {}, { baru: menang });
 
 const mobil = q.get('mobil');
