@@ -22,7 +22,6 @@ import { buatSuaraPentoldaki, type SuaraPentoldaki } from './suara';
 import { pasangSeniPentoldaki } from './tokoh';
 
 export interface PeganganPentoldaki extends PeganganUji {
-  kirim: JembatanPentoldaki['aksi'];
   interaksi: GamePentoldaki['interaksi'];
   game: GamePentoldaki;
   hud: HudPentoldaki;
@@ -110,8 +109,8 @@ const alatFoto = {
 const halaman = jalankanHalaman(info, {
   ...{ game, bus, loop },
   penahan: buatPenahan(game.tahanMulai),
-  kirim: jembatan.aksi,
-  aksi: ({ kind, n, by, ev, av, koin, besar, kg }) => jembatan.aksi(kind, n, by, ev, av, koin, kg, besar),
+  kirim: (kind, n, by, ev, av, koin, kg) => jembatan.aksi({ kind, n, by, ev, av, koin, kg }),
+  aksi: jembatan.aksi,
   atur: game.atur,
   set({ overlay }) {
     if (adalahRekam(overlay)) game.setOverlay(overlay);

@@ -10,13 +10,14 @@ function rakit() {
 
 test('an action is cleaned, and only a paid one that the service marks gets a cinematic', () => {
   const { jembatan, bus, S, jalan } = rakit();
-  expect(jembatan.aksi('roket')).toBe(false);
-  for (const n of ['3.7', 0, 'x']) jembatan.aksi('pentol', n, 'A', '', '', '50');
+  expect(jembatan.aksi({ kind: 'roket' })).toBe(false);
+  for (const n of ['3.7', 0, 'x']) jembatan.aksi({ kind: 'pentol', n, by: 'A', koin: '50' });
   expect(bus.drain()).toMatchObject([{ kind: 'pentol', n: 5, koin: 50 }]);
-  jembatan.aksi('turbo', 1, 'A', 'gratis-maju-like', '', 99, undefined, 99);
+  const turbo = { kind: 'turbo', n: 1, by: 'A', koin: 99, besar: 99 };
+  jembatan.aksi({ ...turbo, ev: 'gratis-maju-like' });
   jalan(0.1);
   expect(S.fase).toBe('main');
-  jembatan.aksi('turbo', 1, 'A', 'tangga', '', 99, undefined, 99);
+  jembatan.aksi({ ...turbo, ev: 'tangga' });
   jalan(0.1);
   expect(S.sinema).toMatchObject({ by: 'A', koin: 99 });
 });
@@ -24,8 +25,8 @@ test('an action is cleaned, and only a paid one that the service marks gets a ci
 test('a free action books its viewer by the likes it stands for, and pushes once', () => {
   const { jembatan, S, jalan, ambil } = rakit();
   for (const likeTiap of [7, 0]) jembatan.pesan({ t: 'tn_tim', cara: { likeTiap } });
-  jembatan.aksi('pantulMaju', 2, 'A', 'gratis-maju-like');
-  jembatan.aksi('pantulMaju', 1, '', 'gratis-maju-like');
+  jembatan.aksi({ kind: 'pantulMaju', n: 2, by: 'A', ev: 'gratis-maju-like' });
+  jembatan.aksi({ kind: 'pantulMaju', n: 1, ev: 'gratis-maju-like' });
   jalan(0.1);
   expect(ambil('like')).toMatchObject([{ nama: 'A', n: 14 }]);
   expect(S.akun).toMatchObject({ gift: 3, gratis: 0 });
@@ -51,7 +52,7 @@ test('a name with direction marks is one member by join, comment and gift', () =
   jembatan.pesan({ t: 'tn_tim', baru: { id: 'u', nama, tim: 'mundur' } });
   jembatan.pesan({ t: 'pd_komentar', tim: 'mundur', by: nama, teks: 'oyen' });
   jembatan.pesan({ t: 'pd_komentar', by: 'Tanpa tim', teks: 'oyen' });
-  jembatan.aksi('meong', 1, nama);
+  jembatan.aksi({ kind: 'meong', n: 1, by: nama });
   jalan(0.1);
   expect(Object.keys(S.anggota.mundur)).toEqual(['Oyen']);
   expect(game.komentar.mock.calls).toEqual([[{ tim: 'mundur', nama: 'Oyen', av: '', teks: 'oyen' }]]);

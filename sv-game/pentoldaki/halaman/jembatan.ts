@@ -2,7 +2,7 @@ import type { BusGift } from '../../runtime/bus-gift';
 import { pilihDari, potongTeks } from '../../runtime/keadaan/jepit';
 import { bacaNama } from '../../runtime/sambungan/antar';
 import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
-import { adalahPesanGame, type PesanGameMasuk } from '../../shared/live/pesan';
+import { adalahPesanGame, type MasukMentah, type PesanAksi, type PesanGameMasuk } from '../../shared/live/pesan';
 import {
   AKSI_PENTOLDAKI,
   adalahKindPentoldaki,
@@ -50,29 +50,22 @@ export function buatJembatanPentoldaki({ game, bus }: BahanJembatan) {
   const keadaan: KeadaanJembatanPentoldaki = { likeTiap: BATAS_GRATIS_PENTOLDAKI.likeTiap };
 
   /** One resolved action; `besar` is the price by which the service marks a big gift. False for an unknown kind. */
-  function aksi(
-    kind: unknown,
-    banyak?: unknown,
-    by?: unknown,
-    idEvent?: unknown,
-    avatar?: unknown,
-    koin?: unknown,
-    kg?: number,
-    besar?: unknown,
-  ): boolean {
+  function aksi(masuk: MasukMentah<PesanAksi>): boolean {
+    const { kind, kg, besar } = masuk;
     if (!adalahKindPentoldaki(kind)) return false;
     const { tim, khusus } = AKSI_PENTOLDAKI[kind];
-    const { nama, av } = bacaPenonton(by, avatar);
-    const n = cacah(banyak) || 1;
-    const ev = potongTeks(idEvent, PANJANG.ev);
+    const { nama, av } = bacaPenonton(masuk.by, masuk.av);
+    const n = cacah(masuk.n) || 1;
+    const ev = potongTeks(masuk.ev, PANJANG.ev);
     const gratis = bacaEvGratisPentoldaki(ev);
     if (!gratis && !khusus && cacah(besar)) game.besar({ by: nama, av, tim, koin: cacah(besar), kind });
     // The viewer is only booked here: his push comes by the bus, like any other.
     if (gratis && khusus && nama) {
       game.interaksi({ ...gratis, nama, av, n: gratis.jenis === 'like' ? n * keadaan.likeTiap : 1, dorong: false });
     }
-    const harga = Number(koin);
-    bus.ingest(kind, n, nama, ev, av, Number.isFinite(harga) && harga > 0 ? harga : undefined, kg);
+    const harga = Number(masuk.koin);
+    const koin = Number.isFinite(harga) && harga > 0 ? harga : undefined;
+    bus.ingest(kind, n, nama, ev, av, koin, typeof kg === 'number' ? kg : undefined);
     return true;
   }
 

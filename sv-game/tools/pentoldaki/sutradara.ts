@@ -43,7 +43,7 @@ export function buatSutradara({ game, jembatan, maju }: BahanSutradara) {
 
   /** `besar` makes it a big gift of so many coins. */
   function gift(kind: KindPentoldaki, n = 1, besar?: number, nama = penonton(kind)) {
-    jembatan.aksi(kind, n, nama, besar ? 'tangga' : '', '', undefined, besar);
+    jembatan.aksi({ kind, n, by: nama, ev: besar ? 'tangga' : '', besar });
   }
 
   return {
