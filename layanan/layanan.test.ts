@@ -147,10 +147,15 @@ describe('a live', () => {
     const { tiket } = await klien.mulaiLive();
     const game = klien.game(tiket);
     await game.tunggu((p) => p.t === 'tn_set');
-    const donasi = (id: string) => ({ t: 'donasi', rp: 50_000, text: 'maju', user: { id, name: 'Budi Santoso' } });
+    const donasi = (id: string, text = 'maju', name = 'Budi Santoso') => ({
+      t: 'donasi',
+      rp: 50_000,
+      text,
+      user: { id, name },
+    });
     await klien.acara(gift(1, { repeat: 50 }), gift(2), gift(1, { gift: 'TikTok', giftId: 5269, msgId: 'pindah' }));
     await klien.panggil('POST', '/v1/donations/test', { rp: 90_000, name: 'Donatur uji', message: 'maju' });
-    await klien.acara(donasi('a'), donasi('b'), donasi('a'));
+    await klien.acara(donasi('a'), donasi('b'), donasi('a'), donasi('c', 'mundur', 'UJI · Rina'));
     game.kirim({ t: 'tn_hasil', hasil: 'menang', ronde: 1, win: 1 });
     expect(await game.tunggu((p) => p.t === 'tn_podium')).toMatchObject({
       maju: [
@@ -158,7 +163,10 @@ describe('a live', () => {
         { nama: 'Budi S… 2', koin: 500 },
         { nama: 'Sari 1', koin: 50 },
       ],
-      mundur: [{ nama: 'Sari 1', koin: 1 }],
+      mundur: [
+        { nama: 'UJI Rina', koin: 500 },
+        { nama: 'Sari 1', koin: 1 },
+      ],
     });
   });
 

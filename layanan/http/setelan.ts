@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { sebutUji } from '../../sv-game/shared/aturan/penonton';
 import { rapikanTeks, saringInt } from '../../sv-game/shared/bersih/saring';
 import type { Jawaban } from '../../sv-game/shared/live/jawaban';
 import type { PesanGame } from '../../sv-game/shared/live/pesan';
@@ -95,8 +96,7 @@ export function jalurSetelan(layanan: Layanan) {
         t: 'tn_aksi',
         kind,
         n,
-        // The games' lists and podiums skip names that begin so.
-        by: 'UJI · Coba',
+        by: sebutUji('Coba'),
         av: '',
         ev: gratis ? `gratis-${info.tim}-${gratis}` : '',
         at: Date.now(),

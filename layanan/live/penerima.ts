@@ -1,4 +1,5 @@
 import { koinDonasi } from '../../sv-game/shared/aturan/papan-gift';
+import { sebutUji } from '../../sv-game/shared/aturan/penonton';
 import type { DataPenonton, EventLive } from '../../sv-game/shared/live/event';
 import { adaModulRoblox } from '../../sv-game/shared/roblox';
 import type { PenyaringKata } from '../../sv-game/shared/saring-kata';
@@ -52,7 +53,7 @@ export function buatPenerima(
    * forbidden since then ends the old one. No game ranks the name of a test.
    */
   function sebut({ keadaan: { sebutan } }: Live, user: DataPenonton, { samarkan }: PenyaringKata, uji: boolean) {
-    if (uji) return { user: { ...user, name: `UJI · ${user.name}` } };
+    if (uji) return { user: { ...user, name: sebutUji(user.name) } };
     const lama = sebutan.ambil(user.id);
     // The viewer's own name has just passed the filter, which is most of an event's work.
     if (lama && (lama === user.name || samarkan(lama) === lama)) return { user: { ...user, name: lama } };

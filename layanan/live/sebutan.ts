@@ -1,3 +1,4 @@
+import { tanpaTandaUji } from '../../sv-game/shared/aturan/penonton';
 import { potongAwal } from '../../sv-game/shared/bersih/saring';
 
 /** What the narrowest card of a game shows of a name; a mark beyond it would tell nobody apart. */
@@ -38,7 +39,8 @@ export function buatSebutan({ milik, pemilik }: ReturnType<typeof sebutanAwal>) 
       pemilik.set(kunci(nama), id);
     },
     /** The name itself while nobody has it, else with a number. */
-    buat(nama: string) {
+    buat(asli: string) {
+      const nama = tanpaTandaUji(asli);
       let hasil = nama;
       for (let ke = 2; pemilik.has(kunci(hasil)); ke++) hasil = bertanda(nama, ke);
       return hasil;

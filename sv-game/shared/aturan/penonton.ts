@@ -96,8 +96,13 @@ export function hitungMeterKoin(perKoin: unknown, koin: unknown, kurva?: ((koin:
   return kurva ? kurva(n) : n;
 }
 
+const TANDA_UJI = /^(UJI)\s*·/i;
+
 /** The sender of a test gift, who is in no ranking. */
-export const namaUji = (nama: string): boolean => /^UJI\s*·/i.test(nama);
+export const namaUji = (nama: string): boolean => TANDA_UJI.test(nama);
+export const sebutUji = (nama: string): string => `UJI · ${nama}`;
+/** A viewer may call himself so, and what he gives counts. */
+export const tanpaTandaUji = (nama: string): string => nama.replace(TANDA_UJI, '$1');
 
 /** Orders equal supporters the same way on every machine, which the locale's order would not. */
 export const bandingNama = (a: string, b: string): number => (a < b ? -1 : Number(a > b));
