@@ -112,6 +112,28 @@ it('runs a live from its start guide to its results with one game frame', async 
   expect(hal.galat).toEqual([]);
 });
 
+it('shows the start guide only until viewers see the live from another phone', async () => {
+  const { hal, klien } = await app.buka('tablet@contoh.id', '#/hp/beranda', (hal) =>
+    hal.route('**/game/index.html*', (jalur) => jalur.fulfill({ contentType: 'text/html', body: GAME })),
+  );
+  await hal.locator('.hp-bilah').waitFor();
+  const { tiket } = await klien.mulaiLive();
+  await hal.getByRole('button', { name: 'Mulai main' }).waitFor();
+  const game = klien.game(tiket);
+  game.kirim({ t: 'tn_status', fase: 'main', ronde: 1, fps: 30, terlihat: true });
+  await rute(hal).toBe('#/hp/beranda');
+  for (const hash of ['#/hp/beranda', '#/hp/live']) {
+    await ke(hal, '#/hp/game');
+    await hal.evaluate((baru) => history.replaceState(null, '', baru), hash);
+    await hal.reload();
+    await hal.getByText('Lereng Berani sedang berjalan').waitFor();
+  }
+  await hal.getByRole('link', { name: 'Kembali ke live' }).first().click();
+  await hal.getByRole('button', { name: 'Buka laci live' }).waitFor();
+  game.tutup();
+  expect(hal.galat).toEqual([]);
+});
+
 it('lets go of a phone live that a live on the PC has replaced', async () => {
   const { hal, klien } = await app.buka('ganti@contoh.id', '#/hp/beranda', (hal) =>
     hal.route('**/game/index.html*', (jalur) => jalur.fulfill({ contentType: 'text/html', body: GAME })),

@@ -33,6 +33,10 @@ export function asalSesi({ session }: AdaSesi = ambilKeadaan(), tersimpan = baca
 export const cekLayarTersiar = ({ session }: AdaSesi = ambilKeadaan()): boolean =>
   Boolean(session?.id) && session!.id === bacaSesiHp();
 
+/** Viewers see the running live's game from another phone, and this one was never asked to play it too. */
+export const cekMainDiLain = ({ session }: AdaSesi = ambilKeadaan()): boolean =>
+  session?.dunia?.terlihat === true && !cekLayarTersiar({ session }) && !cekGameMain(session.id);
+
 export const cekKendaliHp = ({ session }: AdaSesi = ambilKeadaan()): boolean =>
   Boolean(session?.id) && (session!.asal === 'hp' || session!.id === bacaSesiPengendali());
 

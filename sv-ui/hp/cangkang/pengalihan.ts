@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { cobaPanggilPonsel, dengarPonsel } from '../../host/jembatan-ponsel';
 import { cekLabAktif } from '../../host/ponsel/sakelar';
-import { asalSesi, bacaSesiHp, cekSesiJalan, simpanSesiHp } from '../../host/ponsel/sesi';
+import { asalSesi, bacaSesiHp, cekMainDiLain, cekSesiJalan, simpanSesiHp } from '../../host/ponsel/sesi';
 import {
   buatRuteHp,
   jagaRuteHp,
@@ -128,7 +128,7 @@ export function pakaiArahRute(keadaan: KeadaanCangkang): ArahRute {
     }
     if (!liveDibuka.current && sesiHp) {
       liveDibuka.current = true;
-      if (layar !== 'live' && layar !== 'selesai') gantiRute(LIVE);
+      if (layar !== 'live' && layar !== 'selesai' && !cekMainDiLain()) gantiRute(LIVE);
     }
   }, [masuk, jalan, sesiHp]);
 

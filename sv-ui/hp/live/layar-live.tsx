@@ -1,7 +1,14 @@
 import './layar-live.css';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { cobaPanggilPonsel } from '../../host/jembatan-ponsel';
-import { bacaSakelarHp, cekGameMain, cekLayarTersiar, simpanGameMain, simpanSakelarHp } from '../../host/live-ponsel';
+import {
+  bacaSakelarHp,
+  cekGameMain,
+  cekLayarTersiar,
+  cekMainDiLain,
+  simpanGameMain,
+  simpanSakelarHp,
+} from '../../host/live-ponsel';
 import { pakaiTataLengkap } from '../../host/tata-letak';
 import { cariGame } from '../../inti/katalog/katalog-game';
 import { akhiriSesiLive } from '../../inti/live/sesi';
@@ -10,7 +17,7 @@ import { buatRuteHp } from '../../inti/rute';
 import { pakaiKeadaan } from '../../inti/toko';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { MemuatHp } from '../../kit/hp';
-import { bukaRute } from '../../kit/hp/navigasi';
+import { bukaRute, gantiRute } from '../../kit/hp/navigasi';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { pakaiPenanganKembali } from '../cangkang/kembali';
 import { simpanKualitasHp } from '../game/game-hp';
@@ -33,6 +40,7 @@ const pilihLive = (keadaan: KeadaanAplikasi) => {
     tersambung: net.ws === 'on',
     perluMasukLagi,
     terlihat: dunia ? dunia.terlihat === true : undefined,
+    diLain: cekMainDiLain(keadaan),
     tunda: Number(dunia?.tunda) || 0,
     tundaLewat: Number(dunia?.tundaLewat) || 0,
   };
@@ -82,6 +90,8 @@ function LiveBerjalan({ sesi, latar }: { sesi: string; latar: boolean }) {
 
   const pertama = useRef(true);
   const pindahLatar = useEffectEvent((latar: boolean) => {
+    // Who comes here from the home screen wants to see the game.
+    if (!latar && !dimulai && live.diLain) return mulaiMain();
     if (dimulai) void cobaPanggilPonsel('penuh', { on: !latar });
     if (latar) aturLaciBuka(false);
   });
@@ -90,6 +100,14 @@ function LiveBerjalan({ sesi, latar }: { sesi: string; latar: boolean }) {
     pertama.current = false;
     if (!diam) pindahLatar(latar);
   }, [latar]);
+
+  // The guide would tell how a broadcast starts that is running already.
+  const tinggalkanPanduan = useEffectEvent(() => {
+    if (!dimulai && !latar) gantiRute(buatRuteHp('beranda'));
+  });
+  useEffect(() => {
+    if (live.diLain) tinggalkanPanduan();
+  }, [live.diLain]);
 
   pakaiPenanganKembali(() => aturLaciBuka((buka) => !buka), !latar);
   const jalankan = useEffectEvent(({ suara, laci }: { suara?: boolean; laci?: boolean }) => {
