@@ -2,7 +2,7 @@ import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import { potongAwal } from '../../../shared/bersih/saring';
 import { gelarLevel, levelDariKoin } from '../../../shared/hud/level';
 import type { Tim } from '../../../shared/tim';
-import { ingatUntuk, muatNama } from '../../mesin/hud/teks';
+import { ingatUntuk, muatLabel } from '../../mesin/hud/teks';
 import { sedangLomba } from '../../mesin/inti';
 import {
   type Ctx,
@@ -93,7 +93,8 @@ function gambarOrang(ctx: Ctx, orang: PenontonLomba, t: number, heboh: boolean) 
 
 const tulisanNama: OpsiTeksLomba = { huruf: 'teks' };
 
-const lebarLabel = ({ nama }: PenontonLomba) => Math.min(150, 14 + 11 * nama.length);
+const isiLabel = ingatUntuk(({ nama }: PenontonLomba) => muatLabel(nama, 18, 11 * nama.length - 10, 126));
+const lebarLabel = (orang: PenontonLomba) => isiLabel(orang, undefined).lebar + 24;
 
 /** Of those who walk close together only the foremost shows a name, until that one has faded. */
 function labelTerhalang(penonton: readonly PenontonLomba[], orang: PenontonLomba): boolean {
@@ -104,8 +105,6 @@ function labelTerhalang(penonton: readonly PenontonLomba[], orang: PenontonLomba
   return false;
 }
 
-const namaLabel = ingatUntuk((orang: PenontonLomba) => ({ teks: muatNama(orang.nama, 18, lebarLabel(orang) - 24) }));
-
 function gambarLabel(ctx: Ctx, orang: PenontonLomba) {
   const { tim, x, lv } = orang;
   const { utama, terang } = WARNA_TIM_KUALIBELANGA[tim];
@@ -113,7 +112,7 @@ function gambarLabel(ctx: Ctx, orang: PenontonLomba) {
   const kiri = x - lebar / 2;
   gambarPelatLomba(ctx, kiri, 502, lebar, 28, 8, PALET.pelat, 3, utama);
   tulisanNama.maksW = lebar - 24;
-  tulisTeksLomba(ctx, namaLabel(orang, undefined).teks, lv > 1 ? x + 8 : x, 516, 18, terang, tulisanNama);
+  tulisTeksLomba(ctx, isiLabel(orang, undefined).teks, lv > 1 ? x + 8 : x, 516, 18, terang, tulisanNama);
   if (lv <= 1) return;
   gambarElipsLomba(ctx, kiri + 12, 516, 9, 9, gelarLevel(lv).warna, 2);
   tulisTeksLomba(ctx, String(lv), kiri + 12, 516, 11, PALET.putih);

@@ -30,6 +30,36 @@ it('names both givers of two splashes on lines of their own, and cuts a name tha
   expect(hal.galat).toEqual([]);
 });
 
+it('writes short names whole on the tags of viewers and rowers', async () => {
+  const hal = await bukaHalaman();
+  const nama = ['Ani', 'Wawan', 'MAMA', 'Dedi Sultan Juragan'];
+  const ditulis = await hal.evaluate(async (nama) => {
+    const { buatPentasKualibelanga } = await import('/game/lomba/kualibelanga/pentas.ts');
+    const { gambarPenontonKualibelanga } = await import('/game/lomba/kualibelanga/dunia/penonton.ts');
+    const { buatPentasPacu3 } = await import('/game/lomba/pacu3/pentas.ts');
+    const { gambarPendukungPacu3 } = await import('/game/lomba/pacu3/jalur/tanda.ts');
+    const { poseJalurBaru } = await import('/game/lomba/pacu3/jalur/pose.ts');
+    const { tanpaCacheTeksLomba } = await import('/game/lomba/mesin/kanvas/index.ts');
+    const kali = buatPentasKualibelanga({ kanvas: document.createElement('canvas') });
+    const perahu = buatPentasPacu3({ kanvas: document.createElement('canvas') });
+    const orang = { tim: 'maju', lv: 1, t0: 0, gaya: 0 } as const;
+    return nama.map((satu) => {
+      const teks: string[] = [];
+      for (const { konteks } of [kali, perahu]) konteks.ctx.fillText = (isi) => void teks.push(isi);
+      kali.keadaan.penonton = [{ ...orang, nama: satu, x: 600, seq: 1 }];
+      perahu.keadaan.kursi.maju[0] = { nama: satu, lv: 1, t0: 0, emas: false };
+      perahu.keadaan.now = 1;
+      tanpaCacheTeksLomba(() => {
+        gambarPenontonKualibelanga(kali);
+        gambarPendukungPacu3(perahu, 'maju', { ...poseJalurBaru(), x: 300, y: 600, skala: 1 });
+      });
+      return [...new Set(teks)];
+    });
+  }, nama);
+  const dipotong = expect.stringMatching(/^Dedi Sultan.*…$/);
+  expect(ditulis).toEqual([['Ani'], ['Wawan'], ['MAMA'], [dipotong, dipotong]]);
+});
+
 it.each([-22_000, 22_000])('keeps a lead of %i m off what the other team has pushed', async (gap) => {
   const hal = await bukaHalaman();
   const kotak = await hal.evaluate(async (selisih) => {

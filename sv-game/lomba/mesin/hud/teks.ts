@@ -43,6 +43,12 @@ export function muatNama(nama: string, px: number, maksW: number, awal = '', akh
   return potong(bisa);
 }
 
+/** The name on a tag with `ruang` for it, which grows up to `maks` before the name is cut. */
+export function muatLabel(nama: string, px: number, ruang: number, maks: number) {
+  const lebar = Math.min(maks, Math.max(ruang, ukurTeksLomba(nama, Math.min(px, NAMA_TERKECIL), 'teks')));
+  return { lebar, teks: muatNama(nama, px, lebar) };
+}
+
 const DIBATASI: OpsiTeksLomba = {};
 
 /** Text options with a width limit, in one record that holds until the next call. */

@@ -1,5 +1,5 @@
 import type { Tim } from '../../../shared/tim';
-import { ingat, ingatUntuk, muatNama, selebar, TEKS_TIPIS } from '../../mesin/hud/teks';
+import { ingat, ingatUntuk, muatLabel, selebar, TEKS_TIPIS } from '../../mesin/hud/teks';
 import { sedangLomba } from '../../mesin/inti/keadaan';
 import { gambarPelatLomba, isiGarisLomba, jalurPoligonLomba, taruhLomba, tulisTeksLomba } from '../../mesin/kanvas';
 import { jepit01Lomba, overlayAktifLomba } from '../../mesin/pentas';
@@ -54,15 +54,13 @@ function kursiTerbaru(kursi: readonly KursiPendayung[], sudah: number, now: numb
   return terbaru;
 }
 
-const isiLabel = ingatUntuk(({ nama }: KursiPendayung) => {
-  const lebar = Math.min(130, 18 + 9.5 * nama.length);
-  return { lebar, teks: muatNama(nama, LABEL.px, lebar - 10) };
-});
+const isiLabel = ingatUntuk(({ nama }: KursiPendayung) => muatLabel(nama, LABEL.px, 8 + 9.5 * nama.length, 120));
 
 /** False when the tag finds no room. */
 function gambarLabel({ keadaan, konteks: { ctx } }: PentasPacu3, tim: Tim, pose: PoseJalur, nomor: number): boolean {
   const kursi = keadaan.kursi[tim][nomor];
-  const { lebar, teks } = isiLabel(kursi, undefined);
+  const { lebar: ruang, teks } = isiLabel(kursi, undefined);
+  const lebar = ruang + 10;
   const duduk = titikKursi(nomor, tim);
   const x = pose.x + duduk[0] * pose.skala - lebar / 2;
   const bawah = pose.y + (duduk[1] - LABEL.diAtas) * pose.skala - LABEL.tinggi / 2;
@@ -74,7 +72,7 @@ function gambarLabel({ keadaan, konteks: { ctx } }: PentasPacu3, tim: Tim, pose:
   ctx.save();
   ctx.globalAlpha *= jepit01Lomba(umur / 0.2) * jepit01Lomba((LABEL.lama - umur) / 0.6);
   gambarPelatLomba(ctx, x, y, lebar, LABEL.tinggi, 8, PALET_PACU3.pelat, 2.5, utama);
-  tulisTeksLomba(ctx, teks, x + lebar / 2, y + LABEL.tinggi / 2, LABEL.px, terang, selebar(lebar - 10, TEKS_TIPIS));
+  tulisTeksLomba(ctx, teks, x + lebar / 2, y + LABEL.tinggi / 2, LABEL.px, terang, selebar(ruang, TEKS_TIPIS));
   ctx.restore();
   return true;
 }
