@@ -19,17 +19,25 @@ function celah({ x, w }: Kotak, lain: readonly Kotak[], tinggi: number): [atas: 
   return [...hasil, [atas, tinggi]];
 }
 
+/** A panel with the giver's name that stands out below its last row. */
+function kotakPanel(k: KonteksHud, id: 'pahlawan' | 'penjahat'): Kotak {
+  const { h, ...kotak } = ukurWidget(k, id);
+  const baris = k.bungkus[id].querySelector<HTMLElement>('.ph-item:last-child');
+  return { ...kotak, h: h + (baris?.offsetHeight ?? 0) / 2 };
+}
+
 /**
- * A team's panel grows with the gifts that the streamer offers. One that has grown over another widget moves to where
- * it fits at its side of the screen, and shrinks where it fits nowhere.
+ * A team's panel grows with the gifts that the streamer offers. One that has grown over another widget or out of the
+ * picture moves to where it fits at its side of the screen, and shrinks where it fits nowhere.
  */
 export function beriRuangPanel(k: KonteksHud): void {
   const { clientHeight: H, clientWidth: W } = k.root;
   for (const id of ['pahlawan', 'penjahat'] as const) {
     const el = k.bungkus[id];
-    const kotak = ukurWidget(k, id);
+    const kotak = kotakPanel(k, id);
     const lain = kotakWidgetTetap(k, id);
-    if (kotak.h === 0 || !lain.some((satu) => luasTumpang(satu, kotak) > 0)) continue;
+    if (kotak.h === 0) continue;
+    if (kotak.y + kotak.h <= H && !lain.some((satu) => luasTumpang(satu, kotak) > 0)) continue;
     const kecil = ([atas, bawah]: [number, number]) => Math.min(1, (bawah - atas) / kotak.h);
     const tempat = ([atas, bawah]: [number, number]) => jepit(kotak.y, atas, Math.max(atas, bawah - kotak.h));
     const [pilihan] = celah(kotak, lain, H).sort(

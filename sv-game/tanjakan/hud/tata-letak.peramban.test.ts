@@ -20,11 +20,12 @@ const LAYAR = [
 ];
 
 /** Shows the HUD of a phone with gifts of both sides under way, and names what covers what or leaves the screen. */
-const periksa = (semuaGift: boolean) =>
-  hal.evaluate(async (semuaGift) => {
+const periksa = (isi: 'awal' | 'aturan' | 'papan') =>
+  hal.evaluate(async (banyakGift) => {
     const { buatHudTanjakan } = await import('/game/tanjakan/hud/index.ts');
     const { keadaanDemo } = await import('/game/tanjakan/hud/demo.ts');
     const { buatSetelanBawaan } = await import('/game/shared/tanjakan/bawaan.ts');
+    const { giftBawaan } = await import('/game/shared/aturan/papan-gift.ts');
     const { daftarPanduanGift } = await import('/game/shared/tanjakan/panduan.ts');
     const { buatInput } = await import('/game/runtime/input.ts');
     const { pasangStripKomentar } = await import('/game/runtime/jembatan/strip-komentar.ts');
@@ -34,10 +35,14 @@ const periksa = (semuaGift: boolean) =>
     document.body.innerHTML = '<div id="hud" style="position:fixed;inset:0"></div>';
     await document.fonts.load('20px "Lilita One"');
     const setelan = buatSetelanBawaan();
-    if (semuaGift) for (const rule of setelan.events) rule.on = true;
+    if (banyakGift === 'aturan') for (const rule of setelan.events) rule.on = true;
     const hud = buatHudTanjakan(document.querySelector<HTMLElement>('#hud')!, buatInput());
     // A document without a board gets the one that its rules make.
-    hud.setOverlay(setelan.overlay, daftarPanduanGift({ ...setelan, papan: undefined }));
+    const papan = banyakGift === 'papan' ? { ...setelan.papan, gift: giftBawaan() } : undefined;
+    if (papan) setelan.overlay.ph.jarak = 24; // So that a full board needs the whole height.
+    const gift = daftarPanduanGift({ ...setelan, papan });
+    hud.setOverlay(setelan.overlay, gift);
+    for (const { id } of gift) hud.sorot(id, 12, 'W'.repeat(24));
     const isi = { ...keadaanDemo(5), finishT: 0, hp: 100_000, hpMax: 100_000, panjang: 10_000, lajuMaks: 120 };
     if (innerHeight > innerWidth) {
       const strip = pasangStripKomentar();
@@ -58,7 +63,7 @@ const periksa = (semuaGift: boolean) =>
     }
 
     const terlihat =
-      '.w:not(.mati) .kp, .h-gauge, .ph-judul, .ph-item, .sp-kartu, .h-orang, .h-sentuh button, .sv-komentar-baris';
+      '.w:not(.mati) .kp, .h-gauge, .ph-judul, .ph-item, .sorot .ph-sorot, .sp-kartu, .h-orang, .h-sentuh button, .sv-komentar-baris';
     const kotak = [...document.querySelectorAll(terlihat)]
       .filter((el) => el.checkVisibility({ visibilityProperty: true }))
       .map((el) => ({
@@ -70,8 +75,10 @@ const periksa = (semuaGift: boolean) =>
     const salah = kotak
       .filter(({ k }) => k.left < -1 || k.top < -1 || k.right > innerWidth + 1 || k.bottom > innerHeight + 1)
       .map(({ nama }) => `${nama} leaves the screen`);
-    for (const [i, a] of kotak.entries()) {
-      for (const b of kotak.slice(i + 1)) {
+    // The names of givers in the panels come and go, and may lie on a sender's tag for a moment.
+    const tetap = kotak.filter(({ nama }) => nama !== 'ph-sorot');
+    for (const [i, a] of tetap.entries()) {
+      for (const b of tetap.slice(i + 1)) {
         const w = Math.min(a.k.right, b.k.right) - Math.max(a.k.left, b.k.left);
         const h = Math.min(a.k.bottom, b.k.bottom) - Math.max(a.k.top, b.k.top);
         if (a.pemilik !== b.pemilik && w > 1 && h > 1) salah.push(`${a.nama} and ${b.nama} share a place`);
@@ -85,13 +92,13 @@ const periksa = (semuaGift: boolean) =>
     const judul = document.querySelector('.mvp-judul')!.getBoundingClientRect();
     if (judul.left < 0 || judul.right > innerWidth) salah.push('the result leaves the screen');
     return { banyak: kotak.length, salah };
-  }, semuaGift);
+  }, isi);
 
 it.each(LAYAR)('covers nothing and cuts nothing off at %d x %d', async (width, height) => {
   await hal.setViewportSize({ width, height });
-  for (const semuaGift of [false, true]) {
-    const { banyak, salah } = await periksa(semuaGift);
-    expect(banyak).toBeGreaterThan(semuaGift ? 20 : 14);
+  for (const isi of ['awal', 'aturan', 'papan'] as const) {
+    const { banyak, salah } = await periksa(isi);
+    expect(banyak).toBeGreaterThan(isi === 'awal' ? 14 : 20);
     expect(salah).toEqual([]);
   }
 });
