@@ -1,9 +1,8 @@
+import { LETAK_GAPURA_PACU } from '../../../sv-game/sungai/pacu/tetapan';
 import { balok, bulat, cincin, cos, deret, kisi, PI, type Susunan, sapu, sepasang, sin, taruh } from '../bahan/bentuk';
 import { jala, kelompok } from '../bahan/jala';
 import { atapTumpang, EMAS, HIJAU, KRIM, MERAH } from './hiasan';
 
-/** The race's own gate: poles as far from the middle, and a banner at this height. */
-const GAPURA = { tiang: 18, spanduk: 17 };
 const BIRU = '#1e6fd9';
 const KAYU = '#a5642c';
 
@@ -80,7 +79,7 @@ const lambang = (): Susunan => [
 
 /** What dresses the start and the finish of the boat race; the poles and the banner are the river's. */
 export function hiasanGapura() {
-  const { tiang: tepi, spanduk: y } = GAPURA;
+  const { tiang: tepi, spanduk: y } = LETAK_GAPURA_PACU;
   const bubung = (x: number) => y + 1.9 + 3.4 * (1 - x / tepi) ** 1.6;
   return kelompok(
     jala(

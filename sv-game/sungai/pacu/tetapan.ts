@@ -6,6 +6,8 @@ export const LEBAR_SUNGAI_PACU = 17;
 export const PANJANG_PERAHU_PACU = 30;
 export const JARAK_LAJUR_PACU = 3;
 export const TINGGI_APUNG_PACU = 0.45;
+/** A gate over the river: its poles' distance from the middle, and the height of its banner. */
+export const LETAK_GAPURA_PACU = { tiang: 18, spanduk: 17 };
 
 export const KUNCI_WIN_PACU = 'sv.pacu.win';
 export const LAMA_INTRO_PACU = 4;

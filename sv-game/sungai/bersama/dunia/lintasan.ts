@@ -14,7 +14,7 @@ import {
 } from 'three';
 import { buatInstans3d, type ItemInstans } from '../../../runtime/tiga-d/instans';
 import { bahanStandar, buatTeksturKanvas } from '../../../runtime/tiga-d/kit';
-import { LEBAR_SUNGAI_PACU } from '../../pacu/tetapan';
+import { LEBAR_SUNGAI_PACU, LETAK_GAPURA_PACU } from '../../pacu/tetapan';
 import { pasangMesh, satukan } from './alat';
 import { AWAL_DUNIA, type Lahan, perPita, SISI, tinggiTepiSungai } from './medan';
 
@@ -74,16 +74,13 @@ export function bangunPelampung({ akar, ujung }: Lahan): void {
 export function buatGapuraPacu(gapura: Gapura): Group {
   const g = new Group();
   const putih = bahanStandar('#F4EFE6');
-  for (const sisi of SISI) pasangMesh(g, new CylinderGeometry(0.35, 0.4, 19, 12), putih, [18 * sisi, 8.5, 0]);
+  const { tiang, spanduk } = LETAK_GAPURA_PACU;
+  for (const sisi of SISI) pasangMesh(g, new CylinderGeometry(0.35, 0.4, 19, 12), putih, [tiang * sisi, 8.5, 0]);
   satukan(g);
   const map = teksturSpandukGapura(gapura, 160, 0.4, 118);
   // The sun stands behind the banner as the boats see it.
-  pasangMesh(
-    g,
-    new BoxGeometry(37, 2.4, 0.4),
-    bahanStandar('#fff', { map, emissiveMap: map, emissive: '#aaa' }),
-    [0, 17, 0],
-  );
+  const kain = bahanStandar('#fff', { map, emissiveMap: map, emissive: '#aaa' });
+  pasangMesh(g, new BoxGeometry(37, 2.4, 0.4), kain, [0, spanduk, 0]);
   const garis = new MeshBasicMaterial({ transparent: true, opacity: 0.75, depthWrite: false });
   pasangMesh(g, new PlaneGeometry(34, 0.5), garis, [0, 0.05, 0], [-Math.PI / 2, 0, 0]);
   return g;

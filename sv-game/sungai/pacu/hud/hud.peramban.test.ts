@@ -7,13 +7,17 @@ it('keeps notices, banner and gift cards apart on a phone', { timeout: 60_000 },
     const { buatHudPacu } = await import('/game/sungai/pacu/hud/index.ts');
     document.body.innerHTML = '<div style="position:fixed;inset:0"></div>';
     const hud = buatHudPacu(document.querySelector('div')!);
-    const kotak = (pilih: string) => [...document.querySelectorAll(pilih)].map((el) => el.getBoundingClientRect());
+    function kotak(pilih: string) {
+      const semua = [...document.querySelectorAll(pilih)];
+      if (semua.length === 0) throw new Error(`${pilih} does not show`);
+      return semua.map((el) => el.getBoundingClientRect());
+    }
     const periksa = () =>
       kotak('.lp-kartu > div').some((kartu) =>
         kotak('.lp-kabar > div, .lp-spanduk:not([hidden])').some((k) => k.bottom > kartu.top && k.top < kartu.bottom),
       );
     hud.toast({ tim: 'kawan', judul: 'Gajah Sumatera', nama: 'Sari', n: 3, ket: 'Kawan +270 m', tingkat: 4 });
-    const hasil = [periksa()];
+    const hasil: boolean[] = [];
     for (const lv of [7, 8, 10]) {
       hud.naik({ tim: 'kawan', nama: 'Sari', lv });
       hasil.push(periksa());
