@@ -25,8 +25,8 @@ async function bukaDunia(baris: BarisUji) {
   const { tokenJendela } = (await klien.panggil('GET', '/v1/me')).isi;
   const { settings } = (await klien.panggil('GET', `/v1/games/${baris.game}/settings`)).isi;
   let sesi = '';
-  const window = await bukaHalamanLive(baris, asal, tokenJendela, true);
-  const { hal, main, ikuti, aksi, hasil } = window;
+  const halaman = await bukaHalamanLive(baris, asal, tokenJendela, true);
+  const { hal, main, ikuti, aksi, hasil } = halaman;
   const harga = baris.gift.toSorted((a, b) => a.koin - b.koin);
   const termahal = harga[harga.length - 1];
   const aksiUji = cariAturan(baris.game)
@@ -45,7 +45,7 @@ async function bukaDunia(baris: BarisUji) {
   }
 
   return {
-    ...window,
+    ...halaman,
     giftMahal: (nama: string) => beri(nama, termahal),
     giftMurah: (nama: string) => beri(nama, harga[0]),
     async mulai() {
