@@ -1,19 +1,14 @@
 import { rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { Hono } from 'hono';
-import type { Jawaban } from '../../sv-game/shared/live/jawaban';
+import type { BarisMedia, Jawaban } from '../../sv-game/shared/live/jawaban';
 import { UKURAN_SUARA_MAKS } from '../../sv-game/shared/suara/batas';
 import { GalatLayanan } from '../galat';
 import { acak } from '../kunci';
 import type { Layanan, Lingkup } from './konteks';
 import { terimaSuara } from './unggah';
 
-export interface Media {
-  id: string;
-  file: string;
-  nama: string;
-  jenis: string;
-  dur: number;
+export interface Media extends BarisMedia {
   /** When it was uploaded; old ones do not tell. */
   pada?: number;
 }
@@ -65,7 +60,7 @@ export function jalurMedia(layanan: Layanan) {
         const { f: file, n: nama, d: dur } = await terimaSuara(c, folderMedia, BATAS);
         const media: Media = { id: acak(9), file, nama, jenis: 'suara', dur, pada: Date.now() };
         await gudang.simpan(`media/${akun}/${media.id}`, media);
-        return c.json({ media, dibuang: await rampingkan(akun) });
+        return c.json<Jawaban['unggahMedia']>({ media, dibuang: await rampingkan(akun) });
       } finally {
         berjalan.set(akun, (berjalan.get(akun) ?? 1) - 1);
       }

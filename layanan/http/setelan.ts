@@ -140,7 +140,9 @@ export function jalurSetelan(layanan: Layanan) {
       const nilai = saringInt(rp, 1000, 10_000_000, 1000);
       const uji = { t: 'donasi', rp: nilai, text: message, user, src: platform };
       const [fx = 'tanpa efek'] = live.masuk(c.get('akun').id, [uji], true);
-      if (nilai < setelan.donasi(c.get('akun').id).minEffectRp) return c.json({ status: 'alert', fx: 'alert saja' });
-      return c.json({ status: 'charged', fx });
+      if (nilai < setelan.donasi(c.get('akun').id).minEffectRp) {
+        return c.json<Jawaban['ujiDonasi']>({ status: 'alert', fx: 'alert saja' });
+      }
+      return c.json<Jawaban['ujiDonasi']>({ status: 'charged', fx });
     });
 }

@@ -45,6 +45,16 @@ export interface ServerRoblox {
   live: boolean;
 }
 
+/** A sound that the account has uploaded. */
+export type BarisMedia = {
+  id: string;
+  file: string;
+  nama: string;
+  jenis: string;
+  /** Seconds. */
+  dur: number;
+};
+
 /** The sounds that an administrator gives every account in place of a game's own. */
 export interface RilisSuara {
   isi: Record<string, SuaraBawaan>;
@@ -87,7 +97,10 @@ export interface Jawaban {
   setelanGame: { settings: unknown; version: number };
   profil: { profile: unknown; version: number };
   gift: { gifts: { id: string; name: string; coin: number; img: string; streak: boolean }[] };
-  media: { media: { id: string; file: string; nama: string; jenis: string; dur: number }[] };
+  media: { media: BarisMedia[] };
+  /** `dibuang`: the ids of sounds that went for it, as the library was full. */
+  unggahMedia: { media: BarisMedia; dibuang: string[] };
+  ujiDonasi: { status: string; fx: string };
   suaraGame: { daftar: { id: string; nama: string; game: string; size: number }[] };
   suaraLuar: { hasil?: { id: string; judul: string }[]; lagi?: boolean };
 

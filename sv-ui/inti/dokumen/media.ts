@@ -1,4 +1,6 @@
 import { adalahRekam, bulatkan, keRekam } from '../../../sv-game/shared/bersih/saring';
+import type { Jawaban } from '../../../sv-game/shared/live/jawaban';
+import type { MasukMentah } from '../../../sv-game/shared/live/pesan';
 import { catatDurasiMedia } from '../../aksi/model/durasi';
 import { alamatApi, GalatApi, galatDariJawaban, panggilApi } from '../api';
 import { ambilTokenAkses, generasiAkun, segarkanToken } from '../api/token';
@@ -122,7 +124,11 @@ export async function kirimSuara(
 
 /** Adds a sound to the media library. A full one drops an old sound for it that no settings name. */
 export async function unggahSuara(berkas: File | null | undefined): Promise<ItemMedia> {
-  const { media: baru, dibuang } = await kirimSuara('/v1/media', berkas, BATAS_MEDIA, { w: '0', h: '0' });
+  const jawaban: MasukMentah<Jawaban['unggahMedia']> = await kirimSuara('/v1/media', berkas, BATAS_MEDIA, {
+    w: '0',
+    h: '0',
+  });
+  const { media: baru, dibuang } = jawaban;
   if (!adalahRekam(baru)) throw new GalatApi('kesalahan_server');
   const item = baru as ItemMedia;
   catatDurasiMedia(item.id, item.dur, item.jenis);

@@ -1,4 +1,6 @@
 import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
+import type { Jawaban } from '../../../sv-game/shared/live/jawaban';
+import type { MasukMentah } from '../../../sv-game/shared/live/pesan';
 import { TINGKAT_ROYALE_BAWAAN } from '../../../sv-game/shared/royale';
 import { koinDonasiMaks } from '../../aksi/cocok/donasi';
 import { angkaAman, formatAngka, formatRupiah } from '../../inti/dasar/angka';
@@ -64,13 +66,12 @@ export function ringkasNominalUji(
 
 /** What the service made of a test donation: briefly for the toast, and in full for the dialog. */
 export function hasilDonasiUji(
-  jawaban: unknown,
+  { status, fx }: MasukMentah<Jawaban['ujiDonasi']>,
   rp: number,
   live: boolean,
   set: SetelanDonasi,
   rpKoin: number | null = null,
 ) {
-  const { status, fx } = keRekam(jawaban);
   const awal = `Donasi uji ${formatRupiah(rp)}`;
   if (!live) {
     return {

@@ -126,7 +126,7 @@ export function ModalDonasiUji({ set, game, rpKoin: rpKoinHalaman, onClose, onSe
     aturMengirim(true);
     try {
       const body = { platform, rp, name: nama.trim() || NAMA_UJI, message: pesan.trim() };
-      const jawaban = await panggilApi('/v1/donations/test', { method: 'POST', body });
+      const jawaban = await panggilApi<'ujiDonasi'>('/v1/donations/test', { method: 'POST', body });
       const { pendek, panjang } = hasilDonasiUji(jawaban, rp, live, set, rpKoin);
       tampilkanToast(pendek);
       aturHasil({ nada: 'ok', teks: panjang });
