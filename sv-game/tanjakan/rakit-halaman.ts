@@ -27,7 +27,7 @@ export function bukaHalamanTanjakan(...kelas: string[]) {
     /** Number of the first round; 0 leaves it to the core. */
     tema: Math.floor(Number(q.get('tema'))) || 0,
     /** The host car until the rules come. */
-    mobil: q.get('mobil') || BAWAAN.mobil || 'mbg',
+    mobil: q.get('mobil') || BAWAAN.mobil,
   };
 }
 

@@ -19,7 +19,11 @@ it('takes streak and crown into the next live of an open window, but only WIN an
   bacaWinLomba(lanjut);
   expect(lanjut.keadaan).toEqual(lama);
   vi.stubGlobal('sessionStorage', buatPenyimpanan());
-  const baru = buat();
+  // It has idled for a while.
+  const baru = buat({ streak: 9, juaraSudah: true });
   bacaWinLomba(baru);
   expect(baru.keadaan).toEqual({ ...lama, streak: 0, juaraSudah: false, sesi: '' });
+  vi.stubGlobal('localStorage', buatPenyimpanan());
+  bacaWinLomba(baru);
+  expect(baru.keadaan).toMatchObject({ win: 0, rekor: { semua: 0 } });
 });

@@ -1,5 +1,6 @@
 import { ambilPenyimpanan, bacaRekam, bacaTeks, tulisTeks } from '../../../runtime/penyimpanan';
 import { penyimpananAkun } from '../../../runtime/penyimpanan-akun';
+import { saringInt } from '../../../shared/bersih/saring';
 import type { PentasLomba } from '../pentas';
 
 // The WIN counter and the all-time chain record outlive a live, in local storage. What a window that stays open takes
@@ -7,14 +8,15 @@ import type { PentasLomba } from '../pentas';
 
 const simpananJendela = () => penyimpananAkun(undefined, ambilPenyimpanan('sessionStorage'));
 
+/** What is not stored is as at the start: a window that idles between two lives has figures of its own. */
 export function bacaWinLomba({ keadaan, konteks, rupa }: PentasLomba) {
   const baca = (nama: string) => Number(bacaTeks(penyimpananAkun(), `sv-${rupa.game}-${nama}`));
   const [win, rekor] = [baca('win'), baca('rekor')];
   if (Number.isFinite(win)) konteks.inti.setWin(win);
-  if (Number.isFinite(rekor) && rekor > 0) keadaan.rekor.semua = Math.floor(rekor);
+  keadaan.rekor.semua = saringInt(rekor, 0, 1e9, 0);
   const { streak, juaraSudah, sesi } = bacaRekam(simpananJendela(), `sv-${rupa.game}-lanjut`) ?? {};
-  if (typeof streak === 'number') keadaan.streak = streak;
-  if (juaraSudah === true) keadaan.juaraSudah = true;
+  keadaan.streak = saringInt(streak, -1e9, 1e9, 0);
+  keadaan.juaraSudah = juaraSudah === true;
   if (typeof sesi === 'string') keadaan.sesi ||= sesi;
 }
 
