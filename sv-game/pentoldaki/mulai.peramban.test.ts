@@ -17,8 +17,8 @@ function sadap() {
   return { ...sv, main, teks };
 }
 
-async function buka(query = '') {
-  const hal = await bukaHalaman('/kosong', { viewport: { width: 360, height: 640 } });
+async function buka(query = '', viewport = { width: 360, height: 640 }) {
+  const hal = await bukaHalaman('/kosong', { viewport });
   await hal.route('**/*.webp', (jalur) => jalur.abort());
   await hal.goto(new URL(`/game/index.html?game=pentoldaki&langkah=1&seni=0&${query}`, hal.url()).href);
   await hal.waitForFunction(() => globalThis.PD_SIAP, null, { timeout: 120_000 });
@@ -81,6 +81,26 @@ test("a comment floats over its writer's pin until the pin goes, and a team show
     return { kepala, kolom: teks('.pd-komen p') };
   });
   expect(hasil).toEqual({ kepala: ['Ani dua', 'Ani tiga'], kolom: ['Ani dua', 'Ani tiga'] });
+});
+
+test('on a wide screen no comment lies on a team list: it stands in the column where its pin is right below one', async () => {
+  const { sv } = await buka('', { width: 960, height: 720 });
+  const hasil = await sv.evaluate(({ jembatan, kirim, main }) => {
+    const pembeli = Array.from({ length: 9 }, (_, i) => `Ani ${i}`);
+    for (const nama of pembeli) kirim('mangkok', 1, nama);
+    main(6);
+    const kotak = (pilih: string) => [...document.querySelectorAll(pilih)].map((el) => el.getBoundingClientRect());
+    const papan = kotak('.pd-tim');
+    return pembeli.flatMap((by) => {
+      jembatan.pesan({ t: 'pd_komentar', tim: 'maju', by, teks: 'semangat kak, gas terus sampai puncak!' });
+      main(0.3);
+      return kotak('.pd-balon').map((b) =>
+        papan.some((p) => b.left < p.right && b.right > p.left && b.top < p.bottom && b.bottom > p.top),
+      );
+    });
+  });
+  expect(hasil.length).toBeGreaterThan(2);
+  expect(hasil).not.toContain(true);
 });
 
 test('a restore opens a running cinematic and a result again, and reports no result twice', async () => {

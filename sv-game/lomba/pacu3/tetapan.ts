@@ -7,6 +7,8 @@ export const PIKSEL_PER_METER_PACU3 = 20;
 /** Where the sky ends and the water begins. */
 export const Y_CAKRAWALA_PACU3 = 436;
 export const X_JALUR_TUAN_PACU3 = 360;
+/** The middle of the clash's plate: between team maju's side captions and the label of the gap, wherever the boat is. */
+export const X_PELAT_ADU_PACU3 = 322;
 /** Each boat's water line, and the row of buoys on the near side of its lane. */
 export const Y_AIR_PACU3 = { maju: 668, mundur: 532 } as const;
 export const Y_PELAMPUNG_PACU3 = { maju: 712, mundur: 566 } as const;

@@ -17,8 +17,8 @@ const JARAK = { pin: 0.6, ekor: 2.5 };
 
 interface Balon extends Sementara {
   readonly nama: string;
-  /** Puts it over its writer's pin; null once it stands in the column. */
-  kepala: ((pin: LetakPin) => void) | null;
+  /** Puts it over its writer's pin, or is false where a board leaves it no room; null once it stands in the column. */
+  kepala: ((pin: LetakPin) => boolean) | null;
 }
 
 /** The viewers' comments: over the writer's head while his pin shows, else in his team's column. */
@@ -38,9 +38,12 @@ export function buatBalon(lapis: HTMLElement, kolom: PerTim<HTMLElement>, pin: P
     return (tuju) => {
       const { u } = layar.tata;
       const x = jepit(tuju.x, pin.batas.kiri + w / 2, pin.batas.kanan - w / 2);
+      const y = tuju.y - tuju.h - JARAK.pin * u;
+      if (y - h < pin.bawahPenghalang(x, w / 2)) return false;
       const jangkau = Math.max(0, w / 2 - JARAK.ekor * u);
-      letak(x, Math.max(pin.batas.atas + h, tuju.y - tuju.h - JARAK.pin * u));
+      letak(x, Math.max(pin.batas.atas + h, y));
       geserEkor(Math.round(jepit(tuju.x - x, -jangkau, jangkau)));
+      return true;
     };
   }
 
@@ -53,7 +56,7 @@ export function buatBalon(lapis: HTMLElement, kolom: PerTim<HTMLElement>, pin: P
 
   function ikuti(balon: Balon, kolomTim: HTMLElement) {
     const tuju = pin.cari(balon.nama);
-    if (tuju) return balon.kepala?.(tuju);
+    if (tuju && balon.kepala?.(tuju)) return;
     balon.kepala = null;
     balon.el.classList.remove('kepala');
     balon.el.style.transform = '';

@@ -113,14 +113,20 @@ export function buatPin(layar: LayarHud, penghalang: readonly HTMLElement[]) {
       }));
   }
 
+  /** The lower edge of the `penghalang` that stand over a stretch of the width, 0 without any. */
+  function bawahPenghalang(x: number, separuh: number): number {
+    let terbawah = 0;
+    for (const { kiri, kanan, bawah } of kotak) {
+      if (x + separuh > kiri && x - separuh < kanan) terbawah = Math.max(terbawah, bawah);
+    }
+    return terbawah;
+  }
+
   function tempatkan(slot: Slot, { sx, sy }: PinNama, sela: number) {
     const separuh = slot.w / 2;
     slot.x = jepit(sx, batas.kiri + separuh, batas.kanan - separuh);
     slot.tepi = sx < 0 ? 'kiri' : sx > layar.lebar ? 'kanan' : '';
-    slot.yMin = batas.atas + slot.h;
-    for (const { kiri, kanan, bawah } of kotak) {
-      if (slot.x + separuh > kiri && slot.x - separuh < kanan) slot.yMin = Math.max(slot.yMin, bawah + slot.h + sela);
-    }
+    slot.yMin = slot.h + Math.max(batas.atas, bawahPenghalang(slot.x, separuh) + sela);
     slot.y = jepit(sy, slot.yMin, batas.bawah);
   }
 
@@ -166,7 +172,7 @@ export function buatPin(layar: LayarHud, penghalang: readonly HTMLElement[]) {
     return null;
   }
 
-  return { batas, ukur, perbarui, cari };
+  return { batas, ukur, perbarui, cari, bawahPenghalang };
 }
 
 export type PinHud = ReturnType<typeof buatPin>;

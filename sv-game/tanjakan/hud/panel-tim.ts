@@ -54,7 +54,7 @@ export function buatPanelTim(k: KonteksHud) {
     return baru ? baru + item.nama.slice(label.length) : item.nama;
   }
 
-  function markup(item: ItemPanduan): string {
+  function markup(item: ItemPanduan, i: number): string {
     const aksi = k.gambarAksi(item.km || item.kind, 'ph-aksi');
     const lencana = lencanaItem(k, item, 'ph-ikon', 'ph-gift');
     const nama = `<span class="ph-nama">${amankanTeksHud(namaItem(item))}</span><b class="ph-sorot"></b>`;
@@ -62,7 +62,7 @@ export function buatPanelTim(k: KonteksHud) {
     const isi = klasik
       ? `<span class="ph-gbr">${aksi}${lencana}</span><span class="ph-teks"><b class="ph-ket">${isiKet(item)}</b>${nama}</span>`
       : `<span class="ph-dasar"></span>${aksi}${lencana}<b class="ph-ket">${isiKet(item)}</b>${nama}`;
-    return `<div class="ph-item" data-ev="${amankanTeksHud(item.id)}">${isi}</div>`;
+    return `<div class="ph-item" data-ev="${amankanTeksHud(item.id)}" style="--ke:${i}">${isi}</div>`;
   }
 
   function bangunPanel(tim: Tim) {

@@ -17,7 +17,7 @@ import { cipratAirPacu3 } from '../dunia/semburan';
 import { gerakPenariPacu3 } from '../jalur/kait';
 import { PALET_PACU3 as PALET } from '../palet';
 import type { PentasPacu3 } from '../pentas';
-import { X_JALUR_TUAN_PACU3 } from '../tetapan';
+import { X_JALUR_TUAN_PACU3, X_PELAT_ADU_PACU3 } from '../tetapan';
 import { konteksJalurPacu3 } from './konteks';
 import type { KonteksJalur } from './tipe';
 import { busur, tahapAksi } from './waktu';
@@ -27,8 +27,6 @@ import { busur, tahapAksi } from './waktu';
 const LEVEL_MAKS = 5;
 /** From this level on it is golden. */
 const LEVEL_EMAS = 4;
-/** Between team maju's side captions and the label of the gap, wherever the boat is. */
-const X_PELAT = 322;
 const BINTANG: OpsiSemburLomba = { j: 'bintang', v0: 80, v1: 200, ay: 300, u0: 4, u1: 7 };
 const BINTANG_EMAS = { ...BINTANG, w: [PALET.emas] };
 const BINTANG_PUTIH = { ...BINTANG, w: [PALET.putih] };
@@ -111,7 +109,7 @@ function gambarTegangan({ ctx, jalur, t }: KonteksJalur, level: number) {
 
 function gambarPelatLevel({ ctx, jalur, t }: KonteksJalur, level: number, skala: number) {
   const emas = level >= LEVEL_EMAS;
-  taruhLomba(ctx, X_PELAT, jalur.y - 104, skala);
+  taruhLomba(ctx, X_PELAT_ADU_PACU3, jalur.y - 104, skala);
   ctx.globalAlpha = 1;
   gambarPelatLomba(ctx, -112, -22, 224, 44, 14, PALET.pelat, 3, emas ? PALET.emas : PALET.garis);
   for (let i = 0; i < LEVEL_MAKS; i++) {

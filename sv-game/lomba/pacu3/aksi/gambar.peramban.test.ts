@@ -66,3 +66,33 @@ it('a scene that fails still shows its gift, as a sticker in flight and on the b
   });
   expect(terlihat).toEqual([true, true]);
 });
+
+it("the clash's plate covers no rower's name", async () => {
+  const hal = await bukaHalaman();
+  const [pelat, ...nama] = await hal.evaluate(async () => {
+    const Aksi = await import('/game/lomba/pacu3/aksi/index.ts');
+    const Jalur = await import('/game/lomba/pacu3/jalur/index.ts');
+    const { aksiUji } = await import('/game/lomba/pacu3/aksi/bantu-uji.ts');
+    const kanvas = Object.assign(document.createElement('canvas'), { width: 720, height: 1280 });
+    const { pentas, keadaan, beri, jalan } = aksiUji(kanvas);
+    const { ctx } = pentas.konteks;
+    for (const kind of ['maju5', 'mundur5'] as const) beri(kind);
+    while (!keadaan.adu.on) jalan(0.1);
+    jalan(0.6);
+    const kotak: { kiri: number; kanan: number; h: number }[] = [];
+    const asli = ctx.roundRect;
+    ctx.roundRect = (x: number, y: number, w: number, h: number, r?: number) => {
+      const { a, e } = ctx.getTransform();
+      kotak.push({ kiri: e + a * x, kanan: e + a * (x + w), h });
+      asli.call(ctx, x, y, w, h, r);
+    };
+    // One by one, since a boat shows three tags at a time.
+    for (let i = 0; i < 8; i++) {
+      Jalur.dudukkanPendayungPacu3(pentas, `Lina${i}`, 'maju');
+      Jalur.gambarJalurTuanPacu3(pentas, Aksi.gambarLapisAksiPacu3);
+    }
+    return [44, 24].flatMap((tinggi) => kotak.filter(({ h }) => h === tinggi).slice(tinggi === 44 ? -1 : 0));
+  });
+  expect(nama.length).toBeGreaterThan(0);
+  expect(nama.filter(({ kiri, kanan }) => kiri < pelat.kanan && kanan > pelat.kiri)).toEqual([]);
+});

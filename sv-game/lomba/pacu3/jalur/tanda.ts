@@ -6,7 +6,7 @@ import { jepit01Lomba, overlayAktifLomba } from '../../mesin/pentas';
 import type { KursiPendayung } from '../keadaan';
 import { PALET_PACU3, WARNA_TIM_PACU3 } from '../palet';
 import type { PentasPacu3 } from '../pentas';
-import { Y_AIR_PACU3 } from '../tetapan';
+import { X_PELAT_ADU_PACU3, Y_AIR_PACU3 } from '../tetapan';
 import { type PoseJalur, poseJalurBaru, titikJalurTuanPacu3, xHidungPacu3 } from './pose';
 import { JUMLAH_KURSI_PACU3, titikJalur, titikKursi } from './titik';
 
@@ -34,10 +34,10 @@ function tempatKosong(x: number, y: number, w: number): boolean {
   return true;
 }
 
-/** The clash's badge and the gap's meter lie over the host's crew. */
+/** The clash's plate and the gap's meter lie over the host's crew. */
 function sisihkanTempat(pentas: PentasPacu3, tuan: PoseJalur) {
   const { adu, fase, gap } = pentas.keadaan;
-  if (adu.on) pakaiKotak(tuan.x - 248, tuan.y - 130, 236, 52);
+  if (adu.on) pakaiKotak(X_PELAT_ADU_PACU3 - 118, tuan.y - 130, 236, 52);
   if (!overlayAktifLomba(pentas, 'meteran') || fase === 'siap' || Math.abs(gap) < 1) return;
   const hidungTuan = xHidungPacu3(pentas, 'maju');
   const hidungSaingan = xHidungPacu3(pentas, 'mundur');

@@ -235,7 +235,9 @@ export function buatTribun() {
     const y = garis - tinggi + 0.15 * AVATAR * F;
     gambarKursi(ctx, tim, x + lebar / 2, y, F);
     const papan = cetakanPapan(NAMA_TIM[tim], tim, F, ambilGambarP2('hud-papan-kayu') !== null);
-    tempel(ctx, papan, x + (lebar - LEBAR_PAPAN * F) / 2, y - (AVATAR / 2 + 0.26 * LEBAR_PAPAN + 10) * F);
+    // On a wide screen the panel of the team's gifts comes down to the outer end of the stand.
+    const geser = RENDER_25.arah === 'tegak' ? 0.5 : Number(tim === 'maju');
+    tempel(ctx, papan, x + geser * (lebar - LEBAR_PAPAN * F), y - (AVATAR / 2 + 0.26 * LEBAR_PAPAN + 10) * F);
   }
 
   function gambarPenonton(ctx: Ctx, x: number, y: number, tinggi: number, k: number, hangus: boolean) {
