@@ -6,7 +6,8 @@ const T = TEKS_HP;
 it.each([
   [T.statJam(29), 'total 0 mnt'],
   [T.statJam(89), 'total 1 mnt'],
-  [T.statJam(3599), 'total 1 jam 0 mnt'],
+  [T.statJam(3599), 'total 59 mnt'],
+  [T.statJam(3720), 'total 1 jam 2 mnt'],
   [T.statDari(), 'dari 0 penonton'],
   [T.sambungDibatasi(0), 'TikTok sedang membatasi sambungan. Dicoba lagi otomatis.'],
   [T.sambungDibatasi(12), 'TikTok sedang membatasi sambungan. Dicoba lagi otomatis dalam 12 dtk.'],

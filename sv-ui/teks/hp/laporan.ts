@@ -60,7 +60,8 @@ export const LAPORAN = {
   statGift: 'Gift',
   statDonasi: 'Donasi',
   statJam: (detik: number) => {
-    const menit = Math.round(detik / 60);
+    // Whole minutes, as the history counts the same lives.
+    const menit = Math.floor(detik / 60);
     return menit < 60 ? `total ${menit} mnt` : `total ${Math.floor(menit / 60)} jam ${menit % 60} mnt`;
   },
   statDari: (jumlah?: number) => `dari ${jumlah ?? 0} penonton`,
