@@ -32,6 +32,16 @@ describe('a round', () => {
     expect(inti.status()).toMatchObject({ ronde: 2, win: -1, gap: 0 });
   });
 
+  it('gets ready with none of the last one’s metres on its displays', () => {
+    const inti = lombaUji();
+    inti.terimaGift({ kind: 'maju3' });
+    inti.keSisa(0);
+    jalan(inti, LANGKAH);
+    expect(inti.S.meter.maju).toBeGreaterThan(0);
+    inti.paksaFase('siap');
+    expect(inti.S.meter).toEqual({ maju: 0, mundur: 0 });
+  });
+
   it('does not count down while it is held', () => {
     const inti = buatIntiKualibelanga();
     inti.tahanSiap(true);

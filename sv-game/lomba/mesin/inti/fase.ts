@@ -34,7 +34,7 @@ export function matikanLambat({ S, pancar }: RuangInti) {
 }
 
 function mulaiRondeLomba({ S, game, pancar }: RuangInti) {
-  Object.assign(S, jamBaru(S.A), bukuLombaBaru());
+  Object.assign(S, jamBaru(S.A));
   S.fase = 'main';
   S.tMulai = S.now;
   S.rekor.lomba = 0;
@@ -59,7 +59,8 @@ export function rondeBerikutLomba(S: KeadaanInti) {
   ulangiSiap(S);
   S.akun.buang += S.gap;
   S.gap = 0;
-  S.pemimpin = null;
+  // The displays show the coming race, to which the metres of the last one say nothing.
+  Object.assign(S, bukuLombaBaru());
   S.timeScale = 1;
 }
 
