@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { pilihHalaman } from './halaman';
-import type { Tampilan } from './runtime/tampilan';
+import type { Tampilan } from './shared/alamat-halaman';
 
 it.each<[string, Tampilan, string]>([
   ['', '3d', 'tanjakan3d'],

@@ -1,5 +1,5 @@
 import { pilihCara } from './runtime/mode-main';
-import type { Tampilan } from './runtime/tampilan';
+import type { Tampilan } from './shared/alamat-halaman';
 import { pilihVersi } from './tangga/versi';
 
 /** Each page is a part of its own that loads alone; loading it starts it. */

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
-import { jepit } from '../../sv-game/shared/bersih/saring';
+import { alamatHalaman } from '../../sv-game/shared/alamat-halaman';
+import { jepit, keRekam } from '../../sv-game/shared/bersih/saring';
 import type { BarisRiwayat, Jawaban } from '../../sv-game/shared/live/jawaban';
 import { channelAktif } from '../akun';
 import { GalatLayanan } from '../galat';
@@ -56,7 +57,7 @@ const hari = (ms: number) => {
 };
 
 export function jalurSesi(layanan: Layanan) {
-  const { akun, live, tiket } = layanan;
+  const { akun, live, setelan, tiket } = layanan;
   const jalur = new Hono<Lingkup>();
 
   function milik(c: Ctx) {
@@ -92,9 +93,12 @@ export function jalurSesi(layanan: Layanan) {
       return c.json({});
     })
     .post('/sessions/:id/tiket', (c) => {
-      const { id, akun: pemilik, asal } = berjalan(c);
+      const { id, akun: pemilik, asal, gameId } = berjalan(c);
       if (asal !== 'hp') throw new GalatLayanan('bukan_sesi_hp');
-      return c.json<Jawaban['tiket']>({ tiket: tiket.buat(pemilik, id, akun.bacaAkses(bearer(c))?.masuk ?? '') });
+      return c.json<Jawaban['tiket']>({
+        tiket: tiket.buat(pemilik, id, akun.bacaAkses(bearer(c))?.masuk ?? ''),
+        alamat: alamatHalaman(gameId, keRekam(setelan.game(pemilik, gameId)).aturan),
+      });
     })
     .post('/sessions/:id/detak', (c) => {
       berjalan(c);

@@ -1,14 +1,10 @@
-import { keRekam } from '../shared/bersih/saring';
+import { TAMPILAN, type Tampilan, tampilanDariAturan } from '../shared/alamat-halaman';
 import { jembatanAktif } from './jembatan/jembatan-aktif';
 import type { PenulisKeadaan } from './keadaan';
 import { pilihDari } from './keadaan/jepit';
 import { ambilPenyimpanan, bacaTeks, tulisTeks } from './penyimpanan';
 import { ASAL_GAME_HP } from './setelan-bangun';
 import { adaToken } from './tiket';
-
-const TAMPILAN = ['3d', '2.5d', '2d'] as const;
-/** The ways to draw the tanjakan game. */
-export type Tampilan = (typeof TAMPILAN)[number];
 
 /** A switch reloads the page, so two of them keep their distance. */
 const JEDA_PINDAH_TAMPILAN_MS = 10_000;
@@ -30,13 +26,6 @@ export function pilihTampilan(query: URLSearchParams, asal = location.origin): T
       ? bacaTampilan(bacaTeks(ambilPenyimpanan('localStorage'), KUNCI_TAMPILAN))
       : undefined;
   return diingat ?? bacaTampilan(query.get('tampilan')) ?? '3d';
-}
-
-function tampilanDariAturan(aturan: unknown): Tampilan | null {
-  const { tampilan, versiPilih } = keRekam(aturan);
-  if (!tampilan) return null;
-  if (tampilan !== '2.5d') return '3d';
-  return versiPilih === '2d' ? '2d' : '2.5d';
 }
 
 type Penulis = Pick<PenulisKeadaan, 'tulis'> | null | undefined;

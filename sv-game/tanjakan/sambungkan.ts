@@ -11,7 +11,8 @@ import {
 } from '../runtime/halaman';
 import type { PenulisKeadaan } from '../runtime/keadaan';
 import type { PesanAksi, Sambungan } from '../runtime/sambungan';
-import { cekPindahTampilan, type Tampilan } from '../runtime/tampilan';
+import { cekPindahTampilan } from '../runtime/tampilan';
+import type { Tampilan } from '../shared/alamat-halaman';
 import type { Rekam } from '../shared/bersih/saring';
 import type { PesanGameMasuk } from '../shared/live/pesan';
 import { adalahJurus } from '../shared/tanjakan/jurus';

@@ -1,3 +1,4 @@
+import type { Jawaban } from '../../sv-game/shared/live/jawaban';
 import { panggilApi } from '../inti/api';
 import { kiniMaju } from '../inti/dasar/jam';
 
@@ -17,7 +18,7 @@ export const buatUrlDetak = (api: string, sesi: string): string =>
   `${api.replace(/\/+$/, '')}/v1/sessions/${encodeURIComponent(sesi)}/detak`;
 
 /** The ticket with which the game frame signs in. */
-export const mintaTiketGame = (sesi: string): Promise<{ tiket: string }> =>
+export const mintaTiketGame = (sesi: string): Promise<Jawaban['tiket']> =>
   panggilApi<'tiket'>(`/v1/sessions/${encodeURIComponent(sesi)}/tiket`, { method: 'POST' });
 
 /** Allows `n` calls in any stretch of `jendelaMs`. */

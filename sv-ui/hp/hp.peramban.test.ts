@@ -74,10 +74,16 @@ it('runs a live from its start guide to its results with one game frame', async 
     }),
   );
   await hal.locator('.hp-bilah').waitFor();
+  const setelan = '/v1/games/tanjakan/settings';
+  const { settings } = (await klien.panggil('GET', setelan)).isi;
+  const aturan = { ...settings.aturan, tampilan: '2.5d', versiPilih: '2d' };
+  await klien.panggil('PUT', setelan, { settings: { ...settings, aturan } });
   const { sesi } = await klien.mulaiLive();
   await rute(hal).toBe('#/hp/live');
   await hal.getByRole('button', { name: 'Mulai main' }).click();
   const bingkai = await hal.waitForSelector('iframe');
+  // A phone that is too weak for another view never loads it.
+  expect(await bingkai.getAttribute('src')).toContain('&tampilan=2d#t=');
   const isi = await bingkai.contentFrame();
   const pesan = () => isi!.evaluate(() => JSON.stringify((globalThis as { pesan?: unknown }).pesan));
   await expect.poll(pesan).toContain('{"sv":"tampak","on":true}');

@@ -74,7 +74,8 @@ export interface Jawaban {
   riwayat: { rows: BarisRiwayat[] };
   sesi: { session: BarisRiwayat };
   giftSesi: { rows: BarisGift[] };
-  tiket: { tiket: string };
+  /** `alamat`: fields for the address of the game's page. */
+  tiket: { tiket: string; alamat?: Record<string, string> };
   akhirOtomatis: { akhirOtomatis: AkhirOtomatis };
   sambungTiktok: { dimulai: boolean; alasan?: string; cobaLagiDetik?: number };
   statistik: {

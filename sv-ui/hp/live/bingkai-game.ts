@@ -54,13 +54,15 @@ export interface OpsiUrlFrame {
   suara?: boolean;
   komentar?: boolean;
   demo?: boolean;
+  /** Further fields, which say what of the game the page loads. */
+  alamat?: Readonly<Record<string, string>>;
 }
 
 /** A frame address made by `buatUrlFrameGame`. */
 export type UrlFrameGame = string;
 
 export function buatUrlFrameGame(id: string, opsi: OpsiUrlFrame): UrlFrameGame {
-  const { asal, api = '', kualitas, fps, tiket, tampak, ukur, suara, komentar, demo } = opsi;
+  const { asal, api = '', kualitas, fps, tiket, tampak, ukur, suara, komentar, demo, alamat } = opsi;
   const isi = new URLSearchParams({
     game: id,
     srv: api,
@@ -72,6 +74,7 @@ export function buatUrlFrameGame(id: string, opsi: OpsiUrlFrame): UrlFrameGame {
     ...(suara === false && { suara: '0' }),
     ...(komentar === false && { komentar: '0' }),
     ...(demo && !tiket && { demo: '1' }),
+    ...alamat,
   });
   const tanda = ambilMilik(PROFIL_HP, id)?.token === 'query' ? '&t=' : '#t=';
   return `${tanpaGarisAkhir(asal)}/index.html?${isi}${tiket ? tanda + encodeURIComponent(tiket) : ''}`;

@@ -65,6 +65,13 @@ export interface GameLive {
   aturKomentar(on: boolean): void;
 }
 
+/** What the frame loads: another number, another frame. */
+interface Muatan {
+  tiket: string;
+  alamat: Record<string, string>;
+  muatan: number;
+}
+
 /** A switch of the phone that outlives the page. */
 function pakaiSakelar(nama: 'suara' | 'komentar'): [on: boolean, atur: (on: boolean) => void] {
   const [on, aturOn] = useState(() => bacaSakelarHp(nama));
@@ -86,7 +93,7 @@ export function pakaiGameLive(sesi: string, game: string, tampak: boolean): Game
   const [suara, aturSuara] = pakaiSakelar('suara');
   const [komentar, aturKomentar] = pakaiSakelar('komentar');
   // One record, so that a renewed ticket comes with its new frame and the game loads once.
-  const [{ tiket, muatan }, aturMuatan] = useState({ tiket: '', muatan: 0 });
+  const [{ tiket, alamat, muatan }, aturMuatan] = useState<Muatan>({ tiket: '', alamat: {}, muatan: 0 });
   const [galatTiket, aturGalatTiket] = useState('');
   const [cadangan, aturCadangan] = useState(false);
   const [lewatSiap, aturLewatSiap] = useState(false);
@@ -106,9 +113,9 @@ export function pakaiGameLive(sesi: string, game: string, tampak: boolean): Game
 
   const [peminta] = useState(() =>
     buatPemintaTiket(sesi, {
-      tiket(baru) {
+      tiket(baru, alamat) {
         aturGalatTiket('');
-        aturMuatan(({ muatan }) => ({ tiket: baru, muatan }));
+        aturMuatan(({ muatan }) => ({ tiket: baru, alamat, muatan }));
       },
       gagal: aturGalatTiket,
     }),
@@ -135,7 +142,8 @@ export function pakaiGameLive(sesi: string, game: string, tampak: boolean): Game
     if (!tiket || !bisa || tahan || mati) return '';
     const { ukur } = lab;
     const fps = fpsHp(game, kualitas);
-    return buatUrlFrameGame(game, { asal, api: alamatApi, kualitas, fps, tiket, tampak, ukur, suara, komentar });
+    const keadaan = { kualitas, fps, tampak, ukur, suara, komentar };
+    return buatUrlFrameGame(game, { asal, api: alamatApi, tiket, alamat, ...keadaan });
   }, [tiket, bisa, tahan, mati, game, asal, hidup || kualitas, hidup || suara]);
 
   // ---------------------------------------------------------------- messages
@@ -161,7 +169,7 @@ export function pakaiGameLive(sesi: string, game: string, tampak: boolean): Game
   const gantiTiket = useEffectEvent(() => {
     if (!laju.boleh()) return;
     aturSambungan('');
-    aturMuatan(({ muatan }) => ({ tiket: '', muatan: muatan + 1 }));
+    aturMuatan(({ muatan }) => ({ tiket: '', alamat: {}, muatan: muatan + 1 }));
     peminta.minta();
   });
   useEffect(() => {
@@ -249,7 +257,7 @@ export function pakaiGameLive(sesi: string, game: string, tampak: boolean): Game
   function cobaLagi() {
     aturMati(false);
     if (tahan) aturTahan(false);
-    else if (tiket) aturMuatan(({ muatan }) => ({ tiket, muatan: muatan + 1 }));
+    else if (tiket) aturMuatan((lama) => ({ ...lama, muatan: lama.muatan + 1 }));
     else {
       aturGalatTiket('');
       peminta.ulangi();

@@ -17,7 +17,8 @@ export interface PemintaTiket {
 }
 
 interface Dengar {
-  tiket(tiket: string): void;
+  /** `alamat`: fields for the address of the game's page. */
+  tiket(tiket: string, alamat: Record<string, string>): void;
   /** No further attempt follows. */
   gagal(teks: string): void;
 }
@@ -38,10 +39,10 @@ export function buatPemintaTiket(sesi: string, dengar: Dengar): PemintaTiket {
     henti();
     const ini = giliran;
     try {
-      const { tiket } = await mintaTiketGame(sesi);
+      const { tiket, alamat = {} } = await mintaTiketGame(sesi);
       if (ini !== giliran) return;
       gagal = 0;
-      dengar.tiket(String(tiket ?? ''));
+      dengar.tiket(String(tiket ?? ''), alamat);
     } catch (galat) {
       if (ini === giliran) tanganiGagal(galat);
     }
