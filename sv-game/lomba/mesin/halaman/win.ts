@@ -1,6 +1,6 @@
 import { ambilPenyimpanan, bacaRekam, bacaTeks, tulisTeks } from '../../../runtime/penyimpanan';
 import { penyimpananAkun } from '../../../runtime/penyimpanan-akun';
-import { saringInt } from '../../../shared/bersih/saring';
+import { saringInt, saringReal } from '../../../shared/bersih/saring';
 import type { PentasLomba } from '../pentas';
 
 // The WIN counter and the all-time chain record outlive a live, in local storage. What a window that stays open takes
@@ -13,7 +13,7 @@ export function bacaWinLomba({ keadaan, konteks, rupa }: PentasLomba) {
   const baca = (nama: string) => Number(bacaTeks(penyimpananAkun(), `sv-${rupa.game}-${nama}`));
   const [win, rekor] = [baca('win'), baca('rekor')];
   if (Number.isFinite(win)) konteks.inti.setWin(win);
-  keadaan.rekor.semua = saringInt(rekor, 0, 1e9, 0);
+  keadaan.rekor.semua = Math.floor(saringReal(rekor, 0, 1e9, 0));
   const { streak, juaraSudah, sesi } = bacaRekam(simpananJendela(), `sv-${rupa.game}-lanjut`) ?? {};
   keadaan.streak = saringInt(streak, -1e9, 1e9, 0);
   keadaan.juaraSudah = juaraSudah === true;
