@@ -46,10 +46,10 @@ export function tabAturHp(game: string, rute: string): { atas: TabAtasAtur; cip:
   return { atas: 'aksi', cip: CIP.find((cip) => cip === tab) ?? 'gift' };
 }
 
-/** The note under the tabs. `tanggaSaja`: the page under it is the gift ladder, without rules for donations. */
+/** The note under the tabs. `tanggaSaja`: the page under it is the gift ladder, without a part for other gifts. */
 export function catatanAturHp(kunci: string, diTabAksi = true, tanggaSaja = false): string {
   const awal: Readonly<Record<string, string>> = {
-    donasi: tanggaSaja ? TEKS_HP.aturDonasiTangga : TEKS_HP.aturDonasiPc,
+    donasi: TEKS_HP.aturDonasiPc,
     lain: tanggaSaja ? TEKS_HP.aturLainTangga : '',
     gift: TEKS_HP.aturUrutDiTab,
   };

@@ -1,8 +1,11 @@
 import type { SetelanJoin } from '../../../sv-game/shared/aturan/join';
 import type { Tim } from '../../../sv-game/shared/tim';
+import { ambilDefinisiGame, type IdGameWeb } from '../../inti/model-game/definisi';
 import { BarisSetelan, InputAngka, Sakelar } from '../../kit';
 import { angkaJoin } from '../aturan/ikat';
-import { ubahJoin } from '../toko';
+import { pakaiLompatBagian } from '../bersama/lompat';
+import { BagianKartu } from '../kartu';
+import { pakaiSetelanGame, ubahJoin } from '../toko';
 
 export interface PropsNilaiDonasi {
   gameId: string;
@@ -42,5 +45,19 @@ export function NilaiDonasi({ gameId, awalan, join, tim }: PropsNilaiDonasi) {
         />
       </BarisSetelan>
     </div>
+  );
+}
+
+const ID_KARTU = 'dn-nilai';
+
+/** The same as a card of its own, under a gift board. `bagian` is the section that the page was opened at. */
+export function KartuNilaiDonasi({ id, bagian }: { id: IdGameWeb; bagian?: string }) {
+  const { data } = pakaiSetelanGame<string>(id);
+  pakaiLompatBagian(bagian, { donasi: ID_KARTU });
+  if (!data) return null;
+  return (
+    <BagianKartu id={ID_KARTU} bagian="donasi" ikon="donasi" judul="Donasi">
+      <NilaiDonasi gameId={id} awalan="dn" join={data.join} tim={ambilDefinisiGame<IdGameWeb>(id).TIM} />
+    </BagianKartu>
   );
 }

@@ -91,6 +91,14 @@ test("the ladder's prices and holds change apart, and its reset leaves the other
   });
 });
 
+test('the page of the gift board sets what a donation is worth, which the other mode does too', WAKTU, async () => {
+  await buka('pacu3', 'aksigame/donasi');
+  await ketik('dnRpKoin', '1000');
+  await expect
+    .poll(async () => (await klien.panggil('GET', jalur('pacu3'))).isi.settings.join.rpKoin, { timeout: 10_000 })
+    .toBe(1000);
+});
+
 test('each test button sends its own body', WAKTU, async () => {
   const kiriman: unknown[] = [];
   hal.on('request', (minta) => /\/(uji|uji-join|win)$/.test(minta.url()) && kiriman.push(minta.postDataJSON()));

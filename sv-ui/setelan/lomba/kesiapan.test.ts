@@ -41,7 +41,7 @@ test.each([
     [1],
     [1],
     { kataMaju: 'gas', kataMundur: 'gas', follow: { on: true, tingkat: 2 }, share: { on: false, tingkat: 4 } },
-    { gabung: expect.any(String), gratis: expect.stringMatching(/^Follow di atas/) },
+    { gabung: expect.stringContaining('Kata kedua tim sama'), gratis: expect.stringMatching(/^Follow di atas/) },
   ],
 ])('the two-camp advice on %s', (_, maju, mundur, join, harapan) => {
   expect(saran(duaKubu(maju, mundur, join))).toEqual(harapan);

@@ -1,12 +1,14 @@
 import type { KindTim } from '../../../sv-game/shared/aturan/event';
 import type { PapanGift } from '../../../sv-game/shared/aturan/papan-gift';
 import type { Tim } from '../../../sv-game/shared/tim';
+import { adaSetelanDonasi } from '../../hp/game/game-hp';
 import { samaIsi } from '../../inti/dasar/banding';
 import { ambilDefinisiGame, gambarAksiGame, type IdGameWeb, type SetelanDari } from '../../inti/model-game/definisi';
 import { KepalaHalaman, TombolYakin } from '../../kit';
 import { KartuGratisTim } from '../aturan/gratis-tim';
 import { BilahBawaanAdmin } from '../bersama/bawaan-admin';
 import { BelumDimuat } from '../bersama/belum-dimuat';
+import { KartuNilaiDonasi } from '../donasi/nilai';
 import type { PropsGameRute } from '../rute/halaman';
 import { pakaiSetelanGame, ubahSetelanGame } from '../toko';
 import { cobaAksiGame } from '../toko/coba';
@@ -87,6 +89,7 @@ export function HalamanPapanGift<Id extends IdGameWeb>(props: PropsHalamanPapanG
             onCoba={(tim, i) => onCoba(kind[tim][i], papan.koin[i])}
           />
           <KartuGratisTim id={id} bagian={route?.sub} />
+          {adaSetelanDonasi(id) && <KartuNilaiDonasi id={id} bagian={route?.sub} />}
         </>
       ) : (
         <BelumDimuat error={error} apa="aksi game" />

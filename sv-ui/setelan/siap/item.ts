@@ -1,4 +1,5 @@
 import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
+import { kataBentrok } from '../../../sv-game/shared/aturan/penonton';
 import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
 import type { ItemKesiapan } from '../../hp/game/kesiapan-game';
 import { formatAngka } from '../../inti/dasar/angka';
@@ -75,12 +76,13 @@ export function itemKesiapanGame(id: IdGameWeb) {
   function gabung({ komentar, kataMaju, kataMundur }: SetelanJoin, tujuan = ATUR_GRATIS, persis = false) {
     const kata = `"${kataMaju}" = ${TIM.maju.judul}, "${kataMundur}" = ${TIM.mundur.judul}`;
     const ketik = persis ? `Ketik persis ${kata} (komentar lain tidak dihitung)` : `Ketik ${kata}`;
-    const ok = Boolean(komentar && kataMaju && kataMundur && kataMaju !== kataMundur);
+    const sama = kataBentrok({ maju: kataMaju, mundur: kataMundur });
+    const catatan = sama ? `${ketik}. Kata kedua tim sama: tidak ada yang bisa gabung.` : ketik;
     return saran(
       'gabung',
       'Penonton bisa memilih tim gratis',
-      ok,
-      komentar ? ketik : 'Komentar gabung tim mati',
+      komentar && !sama,
+      komentar ? catatan : 'Komentar gabung tim mati',
       tujuan,
     );
   }

@@ -27,7 +27,11 @@ test.each<[string, (d: SetelanTangga) => unknown, Record<string, string>]>([
     },
     { 'kolom-maju': 'Belum ada gift di papan Tim NAIK.' },
   ],
-  ['equal join words', ({ join }) => Object.assign(join, { kataMundur: 'naik' }), { gabung: '"naik" = Tim TURUN' }],
+  [
+    'equal join words',
+    ({ join }) => Object.assign(join, { kataMundur: 'naik' }),
+    { gabung: '"naik" = Tim TURUN. Kata kedua tim sama' },
+  ],
   ['comments off', ({ join }) => Object.assign(join, { komentar: false }), { gabung: 'Komentar gabung tim mati' }],
   ['a host who walks by himself', ({ aturan }) => Object.assign(aturan, { bantuJalan: true }), { host: 'Bantu jalan' }],
 ])('advice for %s', (_, ubah, saran) => {

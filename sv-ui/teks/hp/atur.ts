@@ -3,8 +3,6 @@ export const ATUR = {
   aturCatatan: 'Tersimpan otomatis. Selama live dari HP, pengaturan dikunci sampai live selesai.',
   aturUrutDiTab: 'Urutan gift diatur lewat tombol Ubah urutan di bilah atas.',
   aturDonasiPc: 'Sambungan platform donasi diatur dari aplikasi PC. Aturan donasi di bawah tetap bisa diubah di sini.',
-  aturDonasiTangga:
-    'Sambungan platform donasi diatur dari aplikasi PC. Donasi dihitung jadi koin dan mendorong sekuat gift seharga itu.',
   aturLainTangga: 'Gift lain jalan sesuai koinnya, sekuat gift papan seharga itu, untuk tim pengirimnya.',
   aturTetapTerbuka: 'Tersimpan otomatis. Bisa diubah juga saat live.',
   aturDikunciLive: 'Tersimpan otomatis. Dikunci selama live dari HP.',

@@ -1,6 +1,7 @@
 import { KOIN_TINGKAT_TANGGA, type SetelanTangga, tanggaDariKoin } from '../../../../sv-game/shared/tangga';
 import { formatAngka, formatDesimal } from '../../../inti/dasar/angka';
 import { KartuGratisTim } from '../../aturan/gratis-tim';
+import { KartuNilaiDonasi } from '../../donasi/nilai';
 import { BingkaiAksi, IsiAksiKlasik } from '../../klasik';
 import type { RupaGiftLain } from '../../klasik/gift-lain';
 import type { PropsGameRute } from '../../rute/halaman';
@@ -59,6 +60,7 @@ export function HalamanAksiGameTangga({ game, route }: PropsGameRute) {
         <>
           <PapanMelayang d={data} simpan={simpan} />
           <KartuGratisTim id="tangga" bagian={route.sub} />
+          <KartuNilaiDonasi id="tangga" bagian={route.sub} />
         </>
       )}
     </BingkaiAksi>
