@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
 import { type GantiSuara, KATALOG_SUARA } from '../../../sv-game/shared/suara';
 import { Ikon } from '../../icons';
@@ -48,13 +48,21 @@ const langkahSekali = (kunci: string): LangkahSuara => {
 };
 
 function PilihSumber({ suara, baris: [kunci, nama, ket, , , langkah] }: PropsModal) {
-  const { s = 'bawaan', k, f }: Partial<GantiSuara> = ambilMilik(suara.ganti, kunci) ?? {};
+  const kini = ambilMilik(suara.ganti, kunci);
+  const { s = 'bawaan', k, f }: Partial<GantiSuara> = kini ?? {};
+  /** What was chosen under each source: who looks at another one finds it again. */
+  const dulu = useRef<Partial<Record<GantiSuara['s'], GantiSuara>>>({});
   const bawaanE = ambilMilik(suara.isiB, kunci);
   const lain = suara.sekali.filter((satu) => satu !== kunci);
   const milik = pakaiSuaraSaya();
   const [mengunggah, aturMengunggah] = useState(false);
-  const pilih = (nilai: GantiSuara) => suara.gantiSumber(kunci, nilai);
   const pilihBerkas = (item: ItemMedia) => pilih({ s: 'file', f: item.file, n: item.nama });
+
+  function pilih(nilai: GantiSuara) {
+    if (kini) dulu.current[kini.s] = kini;
+    if (suara.berkasGame && nilai.s === 'bawaan') suara.ubahGanti(kunci, null);
+    else suara.gantiSumber(kunci, nilai);
+  }
 
   function pilihLain(satu: string) {
     pilih({ s: 'lain', k: satu });
@@ -74,7 +82,7 @@ function PilihSumber({ suara, baris: [kunci, nama, ket, , , langkah] }: PropsMod
         judul="Bawaan game"
         ket={bawaanE ? `Bawaan baru: ${bawaanE.n}` : ket}
         dipilih={s === 'bawaan'}
-        onPilih={() => (suara.berkasGame ? suara.ubahGanti(kunci, null) : pilih({ s: 'bawaan' }))}
+        onPilih={() => pilih({ s: 'bawaan' })}
       >
         {s === 'bawaan' && (
           <TombolDengar onClick={() => (bawaanE ? putarPratinjau(urlSuaraBawaan(bawaanE.f)) : suara.coba(langkah))} />
@@ -85,7 +93,7 @@ function PilihSumber({ suara, baris: [kunci, nama, ket, , , langkah] }: PropsMod
           judul="Suara lain dari game"
           ket="Pakai bunyi aksi lain untuk kejadian ini"
           dipilih={s === 'lain'}
-          onPilih={() => pilih({ s: 'lain', k: k ?? lain[0] })}
+          onPilih={() => pilih(dulu.current.lain ?? { s: 'lain', k: lain[0] })}
         >
           {s === 'lain' && (
             <div className="sg-cip">
@@ -108,7 +116,7 @@ function PilihSumber({ suara, baris: [kunci, nama, ket, , , langkah] }: PropsMod
         judul="Suara pilihan sendiri"
         ket="Dari perangkat, suara game lain, atau cari online · paling lama 15 detik · maks 3 MB"
         dipilih={s === 'file'}
-        onPilih={() => milik[0] && pilihBerkas(milik[0])}
+        onPilih={() => (dulu.current.file ? pilih(dulu.current.file) : milik[0] && pilihBerkas(milik[0]))}
       >
         {(s === 'file' || milik.length === 0) && (
           <>

@@ -154,7 +154,19 @@ it('replaces a sound of a file game on the phone, and pages through the word tha
   await hal.getByRole('button', { name: 'Pakai', exact: true }).click();
   const tersimpan = async () =>
     (await klien.panggil('GET', '/v1/games/zombi/settings')).isi.settings.aturan.suara.ganti;
-  await expect.poll(tersimpan).toMatchObject({ zbKena: { s: 'file', n: 'Undakan Langit - Kentongan.mp3' } });
+  const kentongan = { zbKena: { s: 'file', n: 'Undakan Langit - Kentongan.mp3' } };
+  await expect.poll(tersimpan).toMatchObject(kentongan);
+
+  // A look at another source loses no choice, though there are newer sounds.
+  await hal.getByRole('tab', { name: 'Suara game' }).click();
+  await hal.getByLabel('Cari suara game').fill('sorak');
+  await hal.getByRole('button', { name: 'Pakai', exact: true }).first().click();
+  await expect.poll(tersimpan).not.toMatchObject(kentongan);
+  await hal.locator('.sg-berkas', { hasText: 'Kentongan' }).click();
+  await hal.getByRole('radio', { name: 'Bawaan game' }).click();
+  await expect.poll(tersimpan).toBeUndefined();
+  await hal.getByRole('radio', { name: 'Suara pilihan sendiri' }).click();
+  await expect.poll(tersimpan).toMatchObject(kentongan);
   expect(hal.galat).toEqual([]);
 });
 
