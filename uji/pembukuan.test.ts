@@ -30,6 +30,10 @@ function gabung<T extends object>(lama: Map<string, T>, baru: Map<string, T>, me
   return hasil;
 }
 
+/** Where viewers are rewarded, those of one name stand with their handles. */
+const namaLaporan = (semua: Map<string, Akun>, nama: string, handle: string) =>
+  [...semua.values()].filter((lain) => lain.nama === nama).length > 1 ? `${nama} (@${handle})` : nama;
+
 /** The names by which a game's page was told of the viewers. */
 function namaDiGame(pesan: Pesan[], nama: Map<string, Set<string>>) {
   for (const { baru } of pesan as { baru?: Akun }[]) {
@@ -80,8 +84,7 @@ test.each(GAME_TERSEDIA)(
       const gifter = gifterTeratas(rows);
       for (const { kunci, ...isi } of gifter.slice(0, 100)) {
         const { nama, handle, koin, gifts } = buku.pemberi.get(kunci)!;
-        const senama = [...buku.pemberi.values()].filter((lain) => lain.nama === nama).length > 1;
-        expect(isi).toEqual({ nama: senama ? `${nama} (@${handle})` : nama, handle, koin, gift: gifts });
+        expect(isi).toEqual({ nama: namaLaporan(buku.pemberi, nama, handle), handle, koin, gift: gifts });
       }
       expect(gifter.slice(0, 30).map(({ koin }) => koin)).toEqual(
         turun(buku.pemberi, ({ koin }) => koin)
@@ -162,7 +165,7 @@ test.each(GAME_TERSEDIA)(
     const menurutHandle = (daftar: { handle: string }[]) => new Map(daftar.map((siapa) => [siapa.handle, siapa]));
     const gifter = turun(pemberi, ({ koin }) => koin).slice(0, 20);
     expect(menurutHandle(isi.topGifters)).toEqual(
-      menurutHandle(gifter.map(({ nama: name, handle, koin, gifts }) => ({ name, handle, koin, gifts }))),
+      menurutHandle(gifter.map(({ id, nama, ...isi }) => ({ ...isi, name: namaLaporan(pemberi, nama, isi.handle) }))),
     );
     const { daftar } = (await klien.panggil('GET', `/v1/games/${game}/penonton?n=10`)).isi;
     expect(daftar.map(({ koin }: { koin: number }) => koin)).toEqual(gifter.slice(0, 10).map(({ koin }) => koin));

@@ -37,3 +37,22 @@ it('counts whole days of lives that a former version has kept, and lists fifty b
   const { rows } = (await klien.panggil('GET', '/v1/sessions')).isi;
   expect(rows.map(({ status }: { status: string }) => status)).toEqual(['live', ...Array(50).fill('ended')]);
 });
+
+it('tells viewers of one name apart by their handles, wherever a streamer looks for whom to reward', async () => {
+  const { asal } = await layananSementara();
+  const klien = await buatKlien(asal);
+  const { sesi } = await klien.mulaiLive();
+  const siapa = (handle: string, name: string) => ({ id: handle, handle, name });
+  const [budi, lain, sari] = [siapa('budi1', 'Budi'), siapa('budi2', 'Budi'), siapa('sari', 'Sari')];
+  await klien.acara(
+    ...[budi, lain, sari].map((user, i) => ({ t: 'gift', user, gift: 'Rose', unit: 1, repeat: 3 - i, end: true })),
+    ...[budi, lain].map((user, i) => ({ t: 'donasi', user, rp: 9000 - i })),
+  );
+  await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
+  const nama = ['Budi (@budi1)', 'Budi (@budi2)', 'Sari'];
+  const { topGifters, topDonors } = (await klien.panggil('GET', '/v1/stats')).isi;
+  expect(topGifters.map(({ name }: { name: string }) => name)).toEqual(nama);
+  expect(topDonors.map((satu: { nama: string }) => satu.nama)).toEqual(nama.slice(0, 2));
+  const { daftar } = (await klien.panggil('GET', '/v1/games/tanjakan/penonton')).isi;
+  expect(daftar.map((satu: { nama: string }) => satu.nama)).toEqual(nama);
+});

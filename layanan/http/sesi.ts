@@ -6,6 +6,7 @@ import { channelAktif } from '../akun';
 import { GalatLayanan } from '../galat';
 import type { CatatanSesi } from '../live';
 import { cariGame } from '../live/daftar-game';
+import { buatNamaLaporan } from '../live/sebutan';
 import { badan, bearer, type Ctx, type Layanan, type Lingkup } from './konteks';
 
 const baris = ({
@@ -135,12 +136,14 @@ export function jalurSesi(layanan: Layanan) {
         ['koin', 'gifts'],
         'koin',
       );
+      const sebut = buatNamaLaporan(gifters);
       const donors = gabung(
         rekap.flatMap((satu) => satu.donatur),
         ({ id, handle, nama }) => id ?? (handle || nama),
         ['count', 'rp'],
         'rp',
       );
+      const sebutDonatur = buatNamaLaporan(donors);
       const gifts = gabung(
         rekap.flatMap((satu) => satu.gift),
         ({ name }) => name,
@@ -165,9 +168,11 @@ export function jalurSesi(layanan: Layanan) {
           donationRp: donors.reduce((n, { rp }) => n + rp, 0),
         },
         perDay,
-        topGifters: gifters.slice(0, 20).map(({ nama, handle, koin, gifts }) => ({ name: nama, handle, koin, gifts })),
+        topGifters: gifters
+          .slice(0, 20)
+          .map((siapa) => ({ name: sebut(siapa), handle: siapa.handle, koin: siapa.koin, gifts: siapa.gifts })),
         topGifts: gifts.slice(0, 20),
-        topDonors: donors.slice(0, 20).map(({ id, ...siapa }) => siapa),
+        topDonors: donors.slice(0, 20).map(({ id, ...siapa }) => ({ ...siapa, nama: sebutDonatur(siapa) })),
       });
     })
     .get('/games/:id/penonton', (c) => {
@@ -178,9 +183,12 @@ export function jalurSesi(layanan: Layanan) {
         ['koin', 'gifts'],
         'koin',
       );
+      const sebut = buatNamaLaporan(gifters);
       const n = jepit(Number(c.req.query('n')) || 10, 1, 100);
       return c.json<Jawaban['penonton']>({
-        daftar: gifters.slice(0, n).map(({ nama, handle, koin }) => ({ nama, handle, koin, level: 0 })),
+        daftar: gifters
+          .slice(0, n)
+          .map((siapa) => ({ nama: sebut(siapa), handle: siapa.handle, koin: siapa.koin, level: 0 })),
       });
     });
 }

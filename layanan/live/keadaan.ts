@@ -6,7 +6,7 @@ import type { PesanOverlayRoblox } from '../../sv-game/shared/roblox/pesan';
 import { perTim, type Tim } from '../../sv-game/shared/tim';
 import type { PesanRoblox, Peserta } from '../roblox/tipe';
 import { buatHitungGratis, hitunganAwal } from './hitung-gratis';
-import { buatSebutan, sebutanAwal } from './sebutan';
+import { buatNamaLaporan, buatSebutan, sebutanAwal } from './sebutan';
 
 /** A message as a live keeps it; the ones that must not run twice get a number. */
 export type PesanLive = PesanGame | (PesanRoblox & NomorPesan);
@@ -384,19 +384,14 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
     gifts() {
       const urutan = new Map(teratas(pemberi, ({ koin }) => koin).map(([id], i) => [id, i]));
       const tempat = ({ id = '' }: BarisGift) => urutan.get(id) ?? 0;
-      const senama = new Map<string, number>();
-      for (const { nama } of pemberi.values()) senama.set(nama, (senama.get(nama) ?? 0) + 1);
-      /** Streamers reward viewers by this list: those of one name stand there with their handles. */
-      function sebut(id: string) {
-        const { nama = '', handle = '' } = pemberi.get(id) ?? {};
-        return handle && Number(senama.get(nama)) > 1 ? `${nama} (@${handle})` : nama;
-      }
+      const sebut = buatNamaLaporan(pemberi.values());
       const hasil: BarisGift[] = [];
       const lain = new Map<string, BarisGift>();
       for (const baris of [...barisGift.values()].sort((a, b) => tempat(a) - tempat(b))) {
         const { id = '' } = baris;
         if (hasil.length < BARIS_GIFT || hasil.at(-1)?.id === id) {
-          hasil.push({ ...baris, nickname: sebut(id), handle: pemberi.get(id)?.handle });
+          const siapa = pemberi.get(id);
+          hasil.push({ ...baris, nickname: siapa ? sebut(siapa) : '', handle: siapa?.handle });
         } else tambahkanGift(lain, baris.gift_name, { ...baris, id: '', nickname: '' });
       }
       return [...hasil, ...lain.values()];

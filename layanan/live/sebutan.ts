@@ -49,3 +49,11 @@ export function buatSebutan({ milik, pemilik }: ReturnType<typeof sebutanAwal>) 
     cari: (nama: unknown) => pemilik.get(kunci(String(nama))),
   };
 }
+
+/** Streamers reward viewers by the lists after a live: those of one name stand there with their handles. */
+export function buatNamaLaporan(semua: Iterable<{ nama: string }>) {
+  const senama = new Map<string, number>();
+  for (const { nama } of semua) senama.set(nama, (senama.get(nama) ?? 0) + 1);
+  return ({ nama, handle }: { nama: string; handle: string }) =>
+    handle && Number(senama.get(nama)) > 1 ? `${nama} (@${handle})` : nama;
+}

@@ -17,12 +17,14 @@ it('shows viewers as the streamer wants them shown', () => {
     tampil({ nama: 'Si Kecut Ana' }),
     tampil({ name: 'Wawan', handle: 'Wawan.ID' }),
     tampil({ nama: ' ', handle: 'budi' }, true),
+    tampil({ nama: 'Sari (@sari2)', handle: 'sari2' }, true),
     tampil({}),
     tampil({}, true),
   ]).toEqual([
     { nama: 'Si K**** Ana', disembunyikan: false },
     { nama: 'W•••n', disembunyikan: true },
     { nama: 'b•••i', disembunyikan: false },
+    { nama: 'S•••i', disembunyikan: false },
     { nama: 'Penonton', disembunyikan: false },
     { nama: 'P•••n', disembunyikan: false },
   ]);

@@ -76,7 +76,8 @@ export function namaTampilPenonton(baris: BarisPenonton, opsi: OpsiNamaTampil = 
   const nama = pilihan.find(Boolean) ?? 'Penonton';
   const handle = normalkanHandle(baris.handle);
   const disembunyikan = handle !== '' && Boolean(sembunyi?.has(handle));
-  if (samar || disembunyikan) return { nama: samarkanNama(nama), disembunyikan };
+  // Those of one name stand with their handles, which a mask must not end on.
+  if (samar || disembunyikan) return { nama: samarkanNama(nama.replace(` (@${baris.handle})`, '')), disembunyikan };
   return { nama: penyaringNama(words).samarkan(nama), disembunyikan: false };
 }
 
