@@ -48,13 +48,13 @@ function pakaiTerputus(): boolean {
   return terputus;
 }
 
-/** Leads to the newest report, on whatever device that live was ended. */
-function TautanLaporan() {
+/** Opens the history at its newest report, on whatever device that live was ended. */
+function TautanRiwayat() {
   const { data } = pakaiMuatData(() => muatDaftarSesi());
   const terakhir = data?.find(({ status }) => status === 'ended');
   return (
     <a className="btn" href={`./hp.html${buatRuteHp('riwayat', terakhir?.id)}`} target="_blank" rel="noreferrer">
-      {terakhir ? 'Laporan live' : 'Riwayat live'}
+      Riwayat live
     </a>
   );
 }
@@ -62,19 +62,24 @@ function TautanLaporan() {
 /** Starts a live of the shown game, and ends the one that runs. */
 export function KendaliLive({ game, daftar }: { game?: InfoGame; daftar: readonly InfoGame[] }) {
   const terputus = pakaiTerputus();
-  const { on, id, starting, handle } = pakaiKeadaan(({ session, live, starting, me }) => ({
+  const { on, id, starting, handle, diJendela } = pakaiKeadaan(({ session, live, starting, me, jendelaGame }) => ({
     on: session !== null,
     id: live.game,
     starting,
     handle: me?.tiktok?.handle ?? '',
+    diJendela: jendelaGame?.terbuka ? jendelaGame.game : undefined,
   }));
+  const nama = (game?: string) => daftar.find((satu) => satu.id === game)?.name;
+  // The viewers' gifts go to the live's game, and to no other that the window may show.
+  const gameLain = on && diJendela !== id ? nama(diJendela) : undefined;
   return (
     <header className="pc-atas">
       <p role="status">
         <span className={`pc-pil ${on ? 'nada-live' : 'nada-netral'}`}>{on ? 'LIVE' : 'Belum live'}</span>
         {terputus && <span className="pc-pil nada-awas">Server tidak menjawab, menyambung ulang…</span>}
-        <b>{(on ? daftar.find((satu) => satu.id === id) : game)?.name}</b>
+        <b>{on ? nama(id) : game?.name}</b>
         {handle && <span className="redup">@{handle}</span>}
+        {gameLain && <span className="pc-pil nada-awas">Jendela game berisi {gameLain}: gift live tidak masuk</span>}
       </p>
       {on ? (
         <TombolYakin class="btn bahaya" confirmText="Klik lagi: akhiri live" onConfirm={() => void akhiriSesiLive()}>
@@ -83,7 +88,7 @@ export function KendaliLive({ game, daftar }: { game?: InfoGame; daftar: readonl
         </TombolYakin>
       ) : (
         <div className="jajar">
-          <TautanLaporan />
+          <TautanRiwayat />
           {game && bisaMulaiLive(game) && (
             <button type="button" className="btn utama" disabled={starting} onClick={() => void mulaiSesiLive(game.id)}>
               <Ikon name="live" size={18} />

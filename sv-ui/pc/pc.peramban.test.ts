@@ -53,6 +53,10 @@ test('a live from the desktop page takes a gift through its reader, once', { tim
   await hal.getByRole('button', { name: 'Tutup', exact: true }).click();
   await hal.getByRole('button', { name: 'game live ditutup' }).waitFor();
   expect((await jendelaLive).url()).toContain('game=zombi');
+  // Who replaces it all the same is told that the gifts go elsewhere.
+  await hal.getByRole('button', { name: 'Buka jendela game ini' }).click();
+  await hal.getByRole('button', { name: 'game live di jendela itu diganti' }).click();
+  await hal.getByRole('status').getByText('Jendela game berisi Undakan Langit').waitFor();
 
   // However long the page, the live's button stays, and notices lie over it.
   const akhiri = hal.getByRole('button', { name: /live$/ }).filter({ hasText: /Akhiri|akhiri/ });
@@ -67,7 +71,7 @@ test('a live from the desktop page takes a gift through its reader, once', { tim
   const kabar = hal.getByText('Live selesai');
   await kabar.waitFor();
   expect((await kabar.boundingBox())!.y).toBeLessThan(720);
-  const laporan = () => hal.getByRole('link', { name: 'Laporan live' }).getAttribute('href');
+  const laporan = () => hal.getByRole('link', { name: 'Riwayat live' }).getAttribute('href');
   await expect.poll(laporan).toContain(sesi);
   // The next live begins and ends on the phone while this page is closed.
   await hal.goto('about:blank');
