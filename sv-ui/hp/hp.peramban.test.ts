@@ -128,12 +128,9 @@ it('shows the start guide only until viewers see the live from another phone', a
   const game = klien.game(tiket);
   game.kirim({ t: 'tn_status', fase: 'main', ronde: 1, fps: 30, terlihat: true });
   await rute(hal).toBe('#/hp/beranda');
-  for (const hash of ['#/hp/beranda', '#/hp/live']) {
-    await ke(hal, '#/hp/game');
-    await hal.evaluate((baru) => history.replaceState(null, '', baru), hash);
-    await hal.reload();
-    await hal.getByText('Lereng Berani sedang berjalan').waitFor();
-  }
+  await hal.reload();
+  await hal.getByText('Lereng Berani sedang berjalan').waitFor();
+  expect(await hal.locator('iframe').count()).toBe(0);
   await hal.getByRole('link', { name: 'Kembali ke live' }).first().click();
   await hal.getByRole('button', { name: 'Buka laci live' }).waitFor();
   game.tutup();

@@ -90,8 +90,6 @@ function LiveBerjalan({ sesi, latar }: { sesi: string; latar: boolean }) {
 
   const pertama = useRef(true);
   const pindahLatar = useEffectEvent((latar: boolean) => {
-    // Who comes here from the home screen wants to see the game.
-    if (!latar && !dimulai && live.diLain) return mulaiMain();
     if (dimulai) void cobaPanggilPonsel('penuh', { on: !latar });
     if (latar) aturLaciBuka(false);
   });
@@ -101,12 +99,15 @@ function LiveBerjalan({ sesi, latar }: { sesi: string; latar: boolean }) {
     if (!diam) pindahLatar(latar);
   }, [latar]);
 
-  // The guide would tell how a broadcast starts that is running already.
-  const tinggalkanPanduan = useEffectEvent(() => {
-    if (!dimulai && !latar) gantiRute(buatRuteHp('beranda'));
+  // The guide would tell how a broadcast starts that is running already: who comes then wants to see the game.
+  const baruDibuka = useRef(true);
+  const lewatiPanduan = useEffectEvent((baru: boolean) => {
+    if (baru) mulaiMain();
+    else if (!dimulai) gantiRute(buatRuteHp('beranda'));
   });
   useEffect(() => {
-    if (live.diLain) tinggalkanPanduan();
+    if (live.diLain) lewatiPanduan(baruDibuka.current);
+    baruDibuka.current = false;
   }, [live.diLain]);
 
   pakaiPenanganKembali(() => aturLaciBuka((buka) => !buka), !latar);
@@ -228,6 +229,8 @@ export interface PropsHalamanLive {
 /** The running live of this phone: the game in its frame, from the start guide to the end. */
 export function HalamanLive({ latar = false }: PropsHalamanLive) {
   const sesi = pakaiKeadaan(({ session }) => session?.id ?? '');
+  // Behind other screens only a game goes on that this phone has to do with.
+  if (latar && !cekLayarTersiar() && !cekGameMain(sesi)) return null;
   // Every live begins anew: with its own ticket and its own guide.
   return sesi ? <LiveBerjalan key={sesi} sesi={sesi} latar={latar} /> : <div className="hp-live" />;
 }
