@@ -78,7 +78,6 @@ export const TOMBOL_SENTUH_LOMBA = { loncat: { x: 632, y: 1196, r: 72 }, sorak: 
 export const KOLOM_KARTU_MINI_LOMBA = {
   w: 158,
   h: 58,
-  jumlahDi: 'meter',
   maju: { x: 8, y0: 776, y1: 958 },
   mundur: { x: 554, y0: 776, y1: 958 },
 } as const;

@@ -41,7 +41,6 @@ export const KOTAK_KARTU_HASIL_PACU3 = {
 export const KOLOM_KARTU_MINI_PACU3 = {
   w: 158,
   h: 58,
-  jumlahDi: 'nama',
   // Over the splashes' faces, and under the drum.
   maju: { x: 8, y0: 356, y1: 540 },
   mundur: { x: 554, y0: 890, y1: 1090 },

@@ -26,11 +26,13 @@ export function lencanaItem(k: KonteksHud, item: ItemPanduan | undefined, ikon: 
 export const teksMeterAksi = (k: KonteksHud, { sisi, meter }: AksiTampil): string =>
   `${sisi === 'maju' ? '+' : '−'}${fmtAngka(meter * k.skala)} m`;
 
-/** Badge, one sender with the count of all that is in it, and the gift's name. */
+/** Badge, one sender with the count of all that is in it, and where there is room the gift's name. */
 export function barisPengirim(k: KonteksHud, { by, n, item }: AksiTampil): string {
-  const siapa = [potongNama(by, 16), n > 1 && `×${fmtAngka(n)}`].filter(Boolean).join(' ');
-  const teks = [siapa, item?.gift].filter(Boolean).join(' · ');
-  return `${lencanaItem(k, item, 'sp-ikon', 'sp-gift')}<span>${amankanTeksHud(teks)}</span>`;
+  const nama = amankanTeksHud(potongNama(by, 16));
+  const kali = n > 1 ? `${nama && ' '}×${fmtAngka(n)}` : '';
+  const gift = item?.gift ? `${nama || kali ? ' · ' : ''}${amankanTeksHud(item.gift)}` : '';
+  const lencana = lencanaItem(k, item, 'sp-ikon', 'sp-gift');
+  return `<span class="sp-orang">${lencana}<span>${nama}</span>${kali}</span><span>${gift}</span>`;
 }
 
 /**

@@ -84,6 +84,22 @@ const periksa = (isi: 'awal' | 'aturan' | 'papan') =>
         if (a.pemilik !== b.pemilik && w > 1 && h > 1) salah.push(`${a.nama} and ${b.nama} share a place`);
       }
     }
+    for (const el of document.querySelectorAll('.sorot .ph-sorot')) {
+      if (Number.parseFloat(getComputedStyle(el).fontSize) < 8) salah.push('a giver in a panel is too small to read');
+    }
+    // However long his name is, a card tells how often its giver gave.
+    for (const el of document.querySelectorAll('.sp-kartu .sp-dari')) {
+      const kali = document.createRange();
+      const teks = document.createTreeWalker(el, NodeFilter.SHOW_TEXT);
+      while (teks.nextNode()) {
+        const di = teks.currentNode.textContent!.indexOf('×2');
+        if (di < 0) continue;
+        kali.setStart(teks.currentNode, di);
+        kali.setEnd(teks.currentNode, di + 2);
+      }
+      const [dalam, luar] = [kali.getBoundingClientRect(), el.getBoundingClientRect()];
+      if (dalam.width === 0 || dalam.right > luar.right + 1) salah.push('a card cuts the count of its gifts off');
+    }
     // The longest title of a result.
     const berikut = { ronde: 2, tema: 'Gurun' };
     const ronde = { ronde: 1, tJ: 0, tM: 0, aduJ: 0, aduM: 0, maju: null, mundur: null, berikut, jeda: 9 };

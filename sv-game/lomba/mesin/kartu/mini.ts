@@ -12,29 +12,18 @@ import { ingatTulisan, meterKartu } from './tulisan';
 export const TINGGI_STIKER_MINI = 40;
 const TEKS_BERIKUT = '→ berikut';
 const LEBAR_TEKS = 92;
-const LEBAR_JUMLAH = 50;
 /** No column reaches further down the screen. */
 export const DASAR_MAKS = 1272;
 /** The count of tier-1 gifts shows from so many, that of likes for so many seconds. */
 const SPAM_MIN = 6;
 const LAMA_LIKE = 2.5;
 
-const teksKaliTunda = ingat((n: number) => `×${n} →`);
+/** A held gift has its mark beside the name. */
+const ruangNama = ({ tunda }: KartuMiniLomba): number =>
+  tunda ? LEBAR_TEKS - 4 - ukurTeksLomba(TEKS_BERIKUT, 12, 'teks') : LEBAR_TEKS;
 
-/** The count, where it stands beside the name; a single held gift has its mark there instead. */
-function jumlahDiNama({ rupa }: PentasLomba, { n, tunda }: KartuMiniLomba): string {
-  if (rupa.tata.kolomMini.jumlahDi !== 'nama' || n <= 1) return '';
-  return tunda ? teksKaliTunda(n) : teksKali(n);
-}
-
-function ruangNama(pentas: PentasLomba, kartu: KartuMiniLomba): number {
-  const jumlah = jumlahDiNama(pentas, kartu);
-  if (jumlah) return LEBAR_TEKS - 6 - Math.min(LEBAR_JUMLAH, ukurTeksLomba(jumlah, 16));
-  return kartu.tunda ? LEBAR_TEKS - 4 - ukurTeksLomba(TEKS_BERIKUT, 12, 'teks') : LEBAR_TEKS;
-}
-
-const tulisanMini = ingatTulisan<KartuMiniLomba>((pentas, kartu, ket) => ({
-  atas: muatNama(kartu.nama, 16, ruangNama(pentas, kartu)),
+const tulisanMini = ingatTulisan<KartuMiniLomba>((_, kartu, ket) => ({
+  atas: muatNama(kartu.nama, 16, ruangNama(kartu)),
   bawah: ket ? meterKartu(kartu) : '',
 }));
 const teksLike = ingat((n: number) => `♥ ×${n}`);
@@ -55,13 +44,11 @@ function gambarKartuMini(pentas: PentasLomba, kartu: KartuMiniLomba, stiker: Amb
   ctx.drawImage(c, 29 - w / 2, 31 - h / 2, w, h);
 
   const { atas, bawah } = tulisanMini(pentas, kartu);
-  const jumlah = jumlahDiNama(pentas, kartu);
-  const banyak = kartu.n > 1 && !jumlah;
-  tulisTeksLomba(ctx, atas, 60, 19, 16, palet.putih, selebar(ruangNama(pentas, kartu), TEKS_KIRI));
+  const banyak = kartu.n > 1;
+  tulisTeksLomba(ctx, atas, 60, 19, 16, palet.putih, selebar(ruangNama(kartu), TEKS_KIRI));
   tulisTeksLomba(ctx, bawah, 60, 41, 20, warnaTim[kartu.sisi].terang, selebar(banyak ? 56 : LEBAR_TEKS, KIRI));
   if (banyak) tulisTeksLomba(ctx, teksKali(kartu.n), 150, 41, 20, palet.emas, selebar(bawah ? 31 : LEBAR_TEKS, KANAN));
-  if (jumlah) tulisTeksLomba(ctx, jumlah, 150, 19, 16, palet.emas, selebar(LEBAR_JUMLAH, KANAN));
-  else if (kartu.tunda) tulisTeksLomba(ctx, TEKS_BERIKUT, 150, 19, 12, palet.kremRedup, TEKS_KANAN);
+  if (kartu.tunda) tulisTeksLomba(ctx, TEKS_BERIKUT, 150, 19, 12, palet.kremRedup, TEKS_KANAN);
 }
 
 /** Where a team's column ends. */

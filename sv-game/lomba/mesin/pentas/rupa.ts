@@ -66,8 +66,8 @@ export interface TataLomba {
   kartuHasil: Record<'x0' | 'x1' | 'y0' | 'y1' | 'yJudul' | 'pxJudul' | 'yMalam' | 'yPenentu' | 'yBerikut', number>;
   /** Cards and the photo finish move down with the room above the HUD. */
   kartuIkutRuang: boolean;
-  /** A mini card's size, each team's column, and how many it holds. Its count stands beside the name or the metres. */
-  kolomMini: { w: number; h: number; jumlahDi: 'nama' | 'meter' } & Record<Tim, { x: number; y0: number; y1: number }>;
+  /** A mini card's size, each team's column, and how many it holds. */
+  kolomMini: { w: number; h: number } & Record<Tim, { x: number; y0: number; y1: number }>;
   maksKartuMini: number;
   /** A side card's size by tier; for each team the top of its captions, in line with its column, and its sticker's foot. */
   kartuSedang: { ukuran: Record<2 | 3, number> } & Record<Tim, { yKeterangan: number; yKaki: number }>;
