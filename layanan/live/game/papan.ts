@@ -35,6 +35,8 @@ export function hitungGift(papan: PapanGift, gift: GiftMasuk | null, kg: number)
 interface OpsiMainPapan {
   /** Each team's like push, of which follows and shares give a number too. */
   LIKE: Readonly<Record<Tim, string>>;
+  /** As what the game shows a follow's pushes, where that is not a like. */
+  FOLLOW?: Readonly<Record<Tim, string>>;
   /** What one gift does, by its tier and its coins. A donation comes as a gift that is not on the board. */
   dorong(gift: GiftDihitung, tim: Tim, papan: PapanGift): Omit<Aksi, 'ev'>[];
 }
@@ -68,7 +70,7 @@ export function giftMenurutPapan(
 /** A game that is played by its gift board: all that is free is a number of like pushes, and teams are changed freely. */
 export function mainPapan(
   { papan, join, aturan }: SetelanPapan,
-  { LIKE, dorong }: OpsiMainPapan,
+  { LIKE, FOLLOW, dorong }: OpsiMainPapan,
 ): Omit<CaraMain, 'pesanSetelan'> {
   return {
     ...giftMenurutPapan(papan, dorong),
@@ -76,7 +78,10 @@ export function mainPapan(
     pindahBebas: true,
     batas: batasDari(aturan),
     like: (n, tim) => [{ kind: LIKE[tim], n, ev: evGratis(tim, 'like') }],
-    gratis: (cara, tim) => [{ kind: LIKE[tim], n: aturan[`${cara}Dorong`], ev: evGratis(tim, cara) }],
+    gratis(cara, tim) {
+      const dorongan = { kind: LIKE[tim], n: aturan[`${cara}Dorong`], ev: evGratis(tim, cara) };
+      return [cara === 'follow' && FOLLOW ? { ...dorongan, km: FOLLOW[tim] } : dorongan];
+    },
   };
 }
 
