@@ -102,7 +102,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     if (judulWar) kotakLapis.tambah(judulWar.x * W, judulWar.y * H, judulWar.w * W, judulWar.h * H);
     if (sinema.berjalan()) pesanTempat('besar');
     if (sorot.teriakan.aktif) pesanTempat('tengah');
-    if (war.tampil()) pesanTempat('war');
+    if (war.tampil()) kotakLapis.tambah(war.kotak.x, war.kotak.y, war.kotak.w, war.kotak.h);
     if (panggung.goKini()) pesanTempat('go', yPapanGo());
     if (menang.menghitung()) pesanTempat('timer');
     if (menang.modeTembok()) pesanTempat('tembok', yBarTembok());

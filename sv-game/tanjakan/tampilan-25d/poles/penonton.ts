@@ -119,7 +119,7 @@ export function buatPenonton(k: KonteksPoles, ruang: Ruang, duduk: ReadonlySet<s
     const kepala = s ? titikSprite(id, 'kepala', x, kaki, s, false, titik) : null;
     const yKepala = kepala?.y ?? kaki - 0.36 * TINGGI;
     gambarAvatarCache(ctx, orang.nama, orang.av, kepala?.x ?? x, yKepala, 12, 2.5, WARNA_TIM[orang.tim]);
-    gambarTeksCache(ctx, orang.nama, x, y + 34, 13, PUTIH, TEKS_TIPIS, 80);
+    gambarTeksCache(ctx, orang.nama, x, y + 34, 13, PUTIH, TEKS_TIPIS, 104);
   }
 
   return {

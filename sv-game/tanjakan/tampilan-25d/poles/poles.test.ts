@@ -160,6 +160,33 @@ test("the WAR bar waits for the war's title, and stands beside the page's widget
   main(0.1);
   const [x] = isiDari('roundRect').find(([, , , tinggi]) => tinggi === 34)!;
   expect(Number(x) + letakElemen('war').x * RENDER_25.W).toBeGreaterThan(200);
+  // No sender's tag lies under it, wherever the pushers are.
+  const { W, H } = RENDER_25;
+  const war = letakElemen('war');
+  const tertutup: number[][] = [];
+  let diperiksa = 0;
+  for (let geser = -0.3; geser <= 0.3; geser += 0.1) {
+    for (const turun of [-0.2, -0.15, -0.1, -0.05, 0]) {
+      poles.setOverlay({ baru: bersihkanElemenBaru({ sisa: { x: geser, y: turun } }) });
+      main(0.8); // A tag glides to its place.
+      lupakan();
+      main(0.1);
+      const bar = isiDari('roundRect')
+        .find(([, , , tinggi]) => tinggi === 34)
+        ?.map(Number);
+      const pelat = isiDari('roundRect').find(([x, y, , tinggi]) => x === 0 && y === 0 && tinggi === 50);
+      if (!bar || !pelat) continue;
+      const [, , lebar, tinggi] = pelat.map(Number);
+      const [kiri, atas] = [bar[0] + war.x * W, bar[1] + war.y * H];
+      diperiksa++;
+      const label = isiDari('transform').map((satu) => satu.slice(4).map(Number));
+      const kena = ([x, y]: number[]) =>
+        x >= 8 && x < kiri + bar[2] && x + lebar > kiri && y < atas + 34 && y + tinggi > atas;
+      tertutup.push(...label.filter(kena));
+    }
+  }
+  expect(diperiksa).toBeGreaterThan(9);
+  expect(tertutup).toEqual([]);
 });
 
 test('the panel of a vote stands between the widgets and the car', async () => {

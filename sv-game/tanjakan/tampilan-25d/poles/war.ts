@@ -30,6 +30,8 @@ const ALFA_TUNGGU = -3;
 export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
   /** In the core's metres. */
   const total = { maju: 0, mundur: 0 };
+  /** Of the bar and its title, on the screen. */
+  const kotak = { x: 0, y: 0, w: 0, h: 0 };
   let bagian = 0.5;
   let alfa = ALFA_TUNGGU;
 
@@ -46,6 +48,10 @@ export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
     const kiri = tengah + (geserX + geserSisi) * W;
     const atas = y - TINGGI_JUDUL + (geserY + geserAtas) * H;
     const x = tengah + (atur ? 0 : geserDariWidget(kiri, atas, w, h + TINGGI_JUDUL));
+    kotak.x = kiri + x - tengah;
+    kotak.y = atas;
+    kotak.w = w;
+    kotak.h = h + TINGGI_JUDUL;
     const belah = x + 4 + (w - 8) * bagian;
     const unggul = maju > mundur ? 'maju' : mundur > maju ? 'mundur' : null;
     ctx.save();
@@ -73,6 +79,7 @@ export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
   const tampil = () => alfa > 0.02;
 
   return {
+    kotak,
     tampil,
     perbaruiWar(dt: number) {
       // The start's "GAS!" stands where the bar does.
