@@ -17,7 +17,7 @@ it("shows each game's tabs and whether a live locks them, and the reorder button
     await hal.locator('.hp-atur-lipat').count(),
     (await hal.locator('main.hp-atur > p').first().textContent())?.match(CATATAN)?.[0],
   ];
-  const CATATAN = /Dikunci|juga saat live|Aturan donasi di bawah|sekuat gift seharga itu|sampai live selesai/;
+  const CATATAN = /Dikunci|juga saat live|Aturan donasi di bawah|sampai live selesai/;
   const TAB = 'Aksi game,Aturan,Suara';
   const LENGKAP = `${TAB},Gift tim,Gift lain,Donasi,Gratis`;
   for (const [alamat, ...harapan] of [
@@ -25,7 +25,7 @@ it("shows each game's tabs and whether a live locks them, and the reorder button
     ['tangga/atur/gift', 'gift', LENGKAP, 1, 1, 'Dikunci'],
     ['tangga/atur/lain', 'tangga', LENGKAP, 0, 0, 'sampai live selesai'],
     ['tangga/atur/donasi', 'donasi', LENGKAP, 0, 0, 'Aturan donasi di bawah'],
-    ['pacu3/atur/donasi', 'donasi', LENGKAP, 0, 0, 'sekuat gift seharga itu'],
+    ['pacu3/atur/donasi', 'donasi', LENGKAP, 0, 0, 'Aturan donasi di bawah'],
     ['zombi/atur/lain', 'gift', TAB, 0, 0, 'Dikunci'],
     ['lari/atur/suara', 'aturan', 'Aksi game,Aturan', 0, 0, 'juga saat live'],
   ]) {
