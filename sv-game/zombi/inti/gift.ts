@@ -38,13 +38,15 @@ function pecahGiftKoin({ aturan }: KeadaanZombi, entri: EntriBusGift): GiftZombi
   const aksi = AKSI_ZOMBI[kind];
   const nilai = Math.floor(koin);
   if (aksi.khusus || !(nilai > 0) || nilai === hargaAksiZombi(aturan, aksi)) return [{ kind, n, names, per, ev, kg }];
-  return pecahKoinZombi(nilai, aturan.koinTingkat).map((bagian) => ({
+  const pecahan = pecahKoinZombi(nilai, aturan.koinTingkat);
+  const harga = pecahan.reduce((jumlah, bagian) => jumlah + bagian.koin * bagian.n, 0);
+  return pecahan.map((bagian) => ({
     kind: KIND_TINGKAT_ZOMBI[aksi.golongan][bagian.tingkat - 1],
     n: n * bagian.n,
     names,
     per: tambahPenonton(buatPeta(), per, bagian.n),
     ev,
-    ...(kg !== undefined && { kg: (kg * bagian.koin) / nilai }),
+    ...(kg !== undefined && { kg: (kg * bagian.koin) / harga }),
   }));
 }
 

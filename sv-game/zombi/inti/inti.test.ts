@@ -124,6 +124,12 @@ test('a gift that was paid stays worth its coins when the board’s prices chang
   inti.atur({ koinTingkat: lama });
   sampai(() => S.fase === 'main');
   expect(S.koinRonde.kebun).toBe(2 * lama[AKSI_ZOMBI.pisang.tingkat - 1]);
+  // One that now costs less than the cheapest action runs it, but is ranked by what was paid.
+  inti.rondeBaru();
+  kirim('cabai');
+  inti.atur({ koinTingkat: lama.map((koin) => 5 * koin) });
+  sampai(() => S.fase === 'main');
+  expect(S.koinRonde.kebun).toBe(lama[AKSI_ZOMBI.cabai.tingkat - 1]);
 });
 
 test('a coin stays worth one HP when its metres change', () => {
