@@ -155,7 +155,7 @@ describe('a live', () => {
     });
     await klien.acara(gift(1, { repeat: 50 }), gift(2), gift(1, { gift: 'TikTok', giftId: 5269, msgId: 'pindah' }));
     await klien.panggil('POST', '/v1/donations/test', { rp: 90_000, name: 'Donatur uji', message: 'maju' });
-    await klien.acara(donasi('a'), donasi('b'), donasi('a'), donasi('c', 'mundur', 'UJI · Rina'));
+    await klien.acara(donasi('a'), donasi('b'), donasi('a'), donasi('c', 'mundur', 'UJI · · Rina'));
     game.kirim({ t: 'tn_hasil', hasil: 'menang', ronde: 1, win: 1 });
     expect(await game.tunggu((p) => p.t === 'tn_podium')).toMatchObject({
       maju: [

@@ -96,7 +96,7 @@ export function hitungMeterKoin(perKoin: unknown, koin: unknown, kurva?: ((koin:
   return kurva ? kurva(n) : n;
 }
 
-const TANDA_UJI = /^(UJI)\s*·/i;
+const TANDA_UJI = /^(UJI)(\s*·)+/i;
 
 /** The sender of a test gift, who is in no ranking. */
 export const namaUji = (nama: string): boolean => TANDA_UJI.test(nama);
