@@ -1,6 +1,7 @@
 import {
   AKSI_ZOMBI,
   bersihkanSetelanZombi,
+  FOLLOW_ZOMBI,
   JUDUL_ZOMBI,
   KIND_TINGKAT_ZOMBI,
   LIKE_ZOMBI,
@@ -16,7 +17,7 @@ export const ATURAN_ZOMBI = buatAturanPapan({
   bawaan: setelanBawaanZombi,
   AKSI: AKSI_ZOMBI,
   LIKE: LIKE_ZOMBI,
-  FOLLOW: { maju: 'bakiakLapar', mundur: 'bakiakKebun' },
+  FOLLOW: FOLLOW_ZOMBI,
   // Every action costs its tier's price, so the coins are split over them.
   dorong: (gift, tim, papan) =>
     pecahKoinZombi(gift.koin, papan.koin).map(({ tingkat, koin, n }) => ({
