@@ -23,6 +23,7 @@ import {
   kolomAksiGerobak,
   STUD_100_KOIN_GEROBAK,
   samaBawaanGerobak,
+  teksAngkaRoblox,
   teksTingkatGerobak,
 } from './teks';
 
@@ -39,7 +40,7 @@ const KekuatanKoinGerobak = (props: Props) => (
 function DonasiGerobak(props: Props) {
   function hasil(koin: number): string {
     const { tier, dorong } = modulGerobak.putusanKoin(props.data, koin);
-    return `${modulGerobak.AKSI[tier].label} (${formatAngka(dorong)} stud)`;
+    return `${modulGerobak.AKSI[tier].label} (${teksAngkaRoblox(dorong)} stud)`;
   }
   return (
     <KartuDonasi
@@ -84,7 +85,7 @@ function GratisGerobak(props: Props) {
       >
         {isian('share')}
       </BarisPemicu>
-      <BanjirLike {...props} apa="Dorongan" seluruh="gerobak" />
+      <BanjirLike {...props} apa="Dorongan" satu={dorongan('like') ? undefined : 'like'} seluruh="gerobak" />
       <KetikGo {...props} />
     </KartuGratis>
   );

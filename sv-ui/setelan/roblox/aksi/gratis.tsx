@@ -151,15 +151,23 @@ export function PilihAksiGratis({ K, data, simpan, pemicu }: PropsKartuRoblox & 
   return <PilihTurun label={`Tendangan untuk ${pemicu}`} value={aksi} pilihan={pilihan} onChange={pilih} />;
 }
 
-/** `apa` is what is counted, `seluruh` over whom. */
-export const BanjirLike = (props: PropsKartuRoblox & { apa: 'Kumpulan' | 'Dorongan'; seluruh: string }) => (
+interface PropsBanjirLike extends PropsKartuRoblox {
+  /** What is counted. */
+  apa: 'Kumpulan' | 'Dorongan';
+  /** What one of them is just now, where that is less. */
+  satu?: string;
+  /** Over whom. */
+  seluruh: string;
+}
+
+export const BanjirLike = ({ apa, satu = `${apa.toLowerCase()} like`, ...props }: PropsBanjirLike) => (
   <KartuAksiGratis
     ikon="bolt"
     judul="Batas banjir like"
-    ket={`Paling banyak sekian ${props.apa.toLowerCase()} like per detik untuk seluruh ${props.seluruh}; kelebihannya dibuang supaya satu ledakan like tidak merusak lomba`}
+    ket={`Paling banyak sekian ${satu} per detik untuk seluruh ${props.seluruh}; kelebihannya dibuang supaya satu ledakan like tidak merusak lomba`}
   >
     <InputAngka
-      label={`${props.apa} like paling banyak per detik`}
+      label={`${apa} like paling banyak per detik`}
       belakang="/ dtk"
       {...ikatBagian(props, 'aturan').angka('likeMaksDtk')}
     />

@@ -1,6 +1,6 @@
 import { type DefinisiGameRoblox, modulJelajah, modulSultanbola } from '../../../../sv-game/shared/roblox';
 import { modulRobloxUntuk } from '../../../hp/roblox/game';
-import { formatAngka } from '../../../inti/dasar/angka';
+import { angkaAman, formatAngka } from '../../../inti/dasar/angka';
 import { InputAngka } from '../../../kit';
 import type { PropsGameRute } from '../../rute/halaman';
 import { cobaAksiRoblox, teksModulRoblox } from '../../toko/coba';
@@ -61,7 +61,7 @@ function DonasiRoblox(props: Props) {
     const { tingkat, koinEfek } = K.putusanKoin(data, koin);
     const { label } = K.AKSI[K.URUT_AKSI[tingkat - 1]];
     if (K.KALI_BULAT) return `${teksDuaDesimal(modulSultanbola.putusanKoin(data, koin).kali)}× ${label}`;
-    return `${label} (${formatAngka(K.studGift?.(data.aturan, koinEfek))} stud)`;
+    return `${label} (${teksAngkaRoblox(angkaAman(K.studGift?.(data.aturan, koinEfek)))} stud)`;
   }
   return <KartuDonasi {...props} jadi="aksi untuk donatur di tingkat tertinggi yang koinnya cukup" hasil={hasil} />;
 }

@@ -47,6 +47,15 @@ it('tells what the tiers of sultanbola and jelajah do, and resets only their own
   expect([bola, kembali].map((satu) => samaBawaanRobloxLain(modulSultanbola, satu))).toEqual([false, true]);
 });
 
+it('promises a small push in decimals, as the game gives it', () => {
+  const aturan = { studKoin: 0.25 };
+  const gerobak = modulGerobak.clean({ aturan });
+  expect([0, 2].map((i) => teksTingkatGerobak(gerobak, i))).toEqual(['0,25 stud dorongan', '2,5 stud dorongan']);
+  expect(contohStudGerobak(gerobak)).toEqual(['1 koin = 0,25 stud', '10 koin = 2,5 stud', '100 koin = 25 stud']);
+  expect(contohStudLari(modulLari.clean({ aturan }))[0]).toBe('1 koin = 0,2 stud');
+  expect(contohKoinRoblox(modulJelajah, modulJelajah.clean({ aturan }))[0]).toBe('1 koin = 0,25 stud');
+});
+
 it('writes numbers with a comma, and groups whole ones', () => {
   expect([2.5, 0.125, 12_345.5].map(teksDuaDesimal)).toEqual(['2,5', '0,13', '12345,5']);
   expect([12_345, 2.5].map(teksAngkaRoblox)).toEqual(['12.345', '2,5']);

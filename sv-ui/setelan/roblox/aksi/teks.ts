@@ -1,4 +1,4 @@
-import { ambilMilik, keRekam } from '../../../../sv-game/shared/bersih/saring';
+import { ambilMilik, bulatkan, keRekam } from '../../../../sv-game/shared/bersih/saring';
 import {
   type AturanRoblox,
   type DefinisiGameRoblox,
@@ -24,7 +24,12 @@ const KOIN_CONTOH = [1, 10, 100];
 const kolom = ({ AKSI }: Pick<DefinisiGameRoblox, 'AKSI'>, urut: readonly string[]) =>
   urut.map((id) => ({ nama: AKSI[id].label, gambar: '', ikon: AKSI[id].ikon }));
 
-const teksStud = (koin: number, stud: number): string => `${formatAngka(koin)} koin = ${formatAngka(stud)} stud`;
+export const teksDuaDesimal = modulSultanbola.teksAngka;
+
+export const teksAngkaRoblox = (angka: number): string =>
+  Number.isInteger(angka) ? formatAngka(angka) : teksDuaDesimal(angka);
+
+const teksStud = (koin: number, stud: number): string => `${formatAngka(koin)} koin = ${teksAngkaRoblox(stud)} stud`;
 
 // ---------------------------------------------------------------- gerobak
 
@@ -36,8 +41,8 @@ export const kolomAksiGerobak = (): KolomAksi => ({ maju: kolom(modulGerobak, mo
 export function teksTingkatGerobak({ aturan, papan }: Setelan, tingkat: number): string {
   const koin = papan.koin[tingkat];
   const tahan = tingkat >= 3 ? modulGerobak.tahanDariKoin(Math.max(koin, modulGerobak.TINGKAT.t30.koin)) : 0;
-  const bagian = [`${formatAngka(modulGerobak.dorongStud(aturan, koin))} stud dorongan`];
-  if (tahan > 0) bagian.push(`tahan ${formatAngka(tahan)}`);
+  const bagian = [`${teksAngkaRoblox(modulGerobak.dorongStud(aturan, koin))} stud dorongan`];
+  if (tahan > 0) bagian.push(`tahan ${teksAngkaRoblox(tahan)}`);
   if (tingkat === 4) bagian.push('sinematik');
   return bagian.join(' · ');
 }
@@ -76,7 +81,7 @@ export const kolomAksiLari = (): KolomAksi => ({
 });
 
 const studLari = (aksi: string, kali: number): number =>
-  Math.round(kali * (ambilMilik(modulLari.STUD_AKSI, aksi) ?? 0));
+  bulatkan(kali * (ambilMilik(modulLari.STUD_AKSI, aksi) ?? 0), 1);
 
 function studTingkatLari({ aturan, papan }: Setelan, sisi: string, tingkat: number): number {
   const aksi = urutAksiLari(sisi)[tingkat];
@@ -87,7 +92,7 @@ function studTingkatLari({ aturan, papan }: Setelan, sisi: string, tingkat: numb
 export function teksTingkatLari(setelan: Setelan, sisi: string, tingkat: number): string {
   const stud = studTingkatLari(setelan, sisi, tingkat);
   const bagian = [modulLari.AKSI[urutAksiLari(sisi)[tingkat]].ket];
-  if (stud > 0) bagian.push(`${formatAngka(stud)} stud`);
+  if (stud > 0) bagian.push(`${teksAngkaRoblox(stud)} stud`);
   if (tingkat === 4) bagian.push('sinematik');
   return bagian.join(' · ');
 }
@@ -119,16 +124,11 @@ export const cobaAksiLari = pengujiAksi(modulLari);
 
 // ---------------------------------------------------------------- sultanbola and jelajah
 
-export const teksDuaDesimal = modulSultanbola.teksAngka;
-
-export const teksAngkaRoblox = (angka: number): string =>
-  Number.isInteger(angka) ? formatAngka(angka) : teksDuaDesimal(angka);
-
 export const kolomAksiRoblox = (modul: DefinisiGameRoblox): KolomAksi => ({ maju: kolom(modul, modul.URUT_AKSI) });
 
 export function teksTingkatRoblox(modul: DefinisiGameRoblox, { aturan, papan }: Setelan, tingkat: number): string {
   const koin = papan.koin[tingkat];
-  if (!modul.KALI_BULAT) return `${formatAngka(modul.studGift?.(aturan, koin))} stud dorongan`;
+  if (!modul.KALI_BULAT) return `${teksAngkaRoblox(angkaAman(modul.studGift?.(aturan, koin)))} stud dorongan`;
   const sinema = tingkat === papan.koin.length - 1 ? ' · sinema Hujan Bola' : '';
   return `1 ${modul.ISTILAH?.aksi ?? 'aksi'} per ${formatAngka(koin)} koin${sinema}`;
 }
