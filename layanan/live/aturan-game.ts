@@ -1,7 +1,7 @@
 import type { EventAturan, SetelanJoin } from '../../sv-game/shared/aturan/event';
 import type { HasilMasuk, PesanAksi, PesanGame } from '../../sv-game/shared/live/pesan';
 import type { Tim } from '../../sv-game/shared/tim';
-import type { Anggota, IsiHasil } from './keadaan';
+import type { Anggota, IsiHasil, UntukLaporan } from './keadaan';
 
 /** One gift as the rules see it; `koin` is the price of a single one, however long its streak is. */
 export interface GiftMasuk {
@@ -11,7 +11,7 @@ export interface GiftMasuk {
 }
 
 /** A resolved action without what is the same for every game: who did it, when, and its number. */
-export interface Aksi extends Pick<PesanAksi, 'kind' | 'koin' | 'km' | 'kg' | 'besar'> {
+export interface Aksi extends Pick<PesanAksi, 'kind' | 'koin' | 'km' | 'kg' | 'besar'>, UntukLaporan {
   ev: string;
   /** Runs for one gift; the service multiplies it by the streak's new gifts. */
   n?: number;

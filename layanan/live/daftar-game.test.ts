@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { BARIS_HADIAH } from '../../alat/gambar/baris/hadiah';
+import type { SetelanJoin } from '../../sv-game/shared/aturan/event';
 import { adalahRekam, keRekam, type Rekam } from '../../sv-game/shared/bersih/saring';
 import type { HasilDuaKubu, MasukMentah } from '../../sv-game/shared/live/pesan';
 import { ACARA, bukaLiveGame } from '../../uji/live-game';
@@ -9,7 +10,7 @@ import type * as DaftarGame from './daftar-game';
 import { cariGame, GAME_TERSEDIA } from './daftar-game';
 import { bacaHasil } from './hasil';
 
-const { gift, chat, follow } = ACARA;
+const { gift, chat, like, follow, share } = ACARA;
 
 // One more game, which answers what the others leave to the service.
 vi.mock('./daftar-game', async (asli) => {
@@ -93,6 +94,23 @@ it('lets a game count by the round, read its own results and hear its members’
   await live.klien.panggil('POST', `/v1/sessions/${live.sesi}/end`);
   const { summary } = (await live.klien.panggil('GET', `/v1/sessions/${live.sesi}`)).isi.session;
   expect(summary).toMatchObject({ rounds: 2, hostScore: { host: 1, viewers: 1 } });
+});
+
+it.each([
+  ['pacu3', 'lama', { likeMaju: 2, follow: 1, share: 1 }],
+  ['tangga', 'melayang', { likeNaik: 2, follow: 1, share: 1 }],
+  ['bendungan', 'lama', { likeJaga: 2, follow: 1, share: 1 }],
+  ['zombi', 'lama', { kerupukLapar: 3, bakiakLapar: 1 }],
+  ['pentoldaki', 'lama', { pantulMaju: 3, kentonganMaju: 1 }],
+])('reports the likes, the follow and the share of a live of %s (%s) as what they are', async (game, versi, aksi) => {
+  const live = await bukaLiveGame(game, (setelan: { join: SetelanJoin; aturan: Rekam }) => {
+    Object.assign(setelan.join, { kataMaju: 'maju', likeTiap: 10, share: { on: true, tingkat: 0 } });
+    Object.assign(setelan.aturan, { versi });
+  });
+  await live.aksi(chat('maju'), like(20), follow, share);
+  await live.klien.panggil('POST', `/v1/sessions/${live.sesi}/end`);
+  const { summary } = (await live.klien.panggil('GET', `/v1/sessions/${live.sesi}`)).isi.session;
+  expect(Object.fromEntries(summary.aksiSering.map(({ kind, n }: Rekam) => [kind, n]))).toEqual(aksi);
 });
 
 it('lists every gift that a game begins with, and has a picture of each', () => {

@@ -8,8 +8,14 @@ import type { PesanRoblox, Peserta } from '../roblox/tipe';
 import { buatHitungGratis, hitunganAwal } from './hitung-gratis';
 import { buatNamaLaporan, buatSebutan, sebutanAwal } from './sebutan';
 
+/** What only the live's report reads of an action. */
+export interface UntukLaporan {
+  /** As what it counts a follow or a share, once, whose pushes are those of likes. */
+  sebagai?: string;
+}
+
 /** A message as a live keeps it; the ones that must not run twice get a number. */
-export type PesanLive = PesanGame | (PesanRoblox & NomorPesan);
+export type PesanLive = (PesanGame & UntukLaporan) | (PesanRoblox & NomorPesan);
 
 /** An action for a game page, or for a game in Roblox. */
 export type AksiLive = Extract<PesanLive, { t: 'tn_aksi' | 'rb_aksi' }>;
@@ -240,7 +246,9 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
   }
 
   function hitungAksi(satu: AksiLive) {
-    if (Number(satu.n) > 0) aksi.set(namaAksi(satu), (aksi.get(namaAksi(satu)) ?? 0) + Number(satu.n));
+    const sebagai = 'sebagai' in satu && satu.sebagai;
+    const nama = sebagai || namaAksi(satu);
+    if (Number(satu.n) > 0) aksi.set(nama, (aksi.get(nama) ?? 0) + (sebagai ? 1 : Number(satu.n)));
   }
 
   /** Hands out, once, what a game in Roblox is to have, up to a number. Only what it has been given has run. */

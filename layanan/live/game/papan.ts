@@ -3,7 +3,7 @@ import { giftUtama, type PapanGift, putuskanGift } from '../../../sv-game/shared
 import { bulatkan } from '../../../sv-game/shared/bersih/saring';
 import type { PesanGame } from '../../../sv-game/shared/live/pesan';
 import type { Tim } from '../../../sv-game/shared/tim';
-import type { Aksi, AturanGame, BatasGratis, CaraMain, GiftMasuk } from '../aturan-game';
+import type { Aksi, AturanGame, BatasGratis, CaraGratis, CaraMain, GiftMasuk } from '../aturan-game';
 import { aksiDari, batasDari, evGratis, type Katalog } from './umum';
 
 /** What a board game's settings document has at least. */
@@ -35,8 +35,8 @@ export function hitungGift(papan: PapanGift, gift: GiftMasuk | null, kg: number)
 interface OpsiMainPapan {
   /** Each team's like push, of which follows and shares give a number too. */
   LIKE: Readonly<Record<Tim, string>>;
-  /** As what the game shows a follow's pushes, where that is not a like. */
-  FOLLOW?: Readonly<Record<Tim, string>>;
+  /** The actions as which the game shows a follow and a share, where it has any for them. */
+  GRATIS?: Readonly<Record<CaraGratis, Readonly<Record<Tim, string>>>>;
   /** What one gift does, by its tier and its coins. A donation comes as a gift that is not on the board. */
   dorong(gift: GiftDihitung, tim: Tim, papan: PapanGift): Omit<Aksi, 'ev'>[];
 }
@@ -70,7 +70,7 @@ export function giftMenurutPapan(
 /** A game that is played by its gift board: all that is free is a number of like pushes, and teams are changed freely. */
 export function mainPapan(
   { papan, join, aturan }: SetelanPapan,
-  { LIKE, FOLLOW, dorong }: OpsiMainPapan,
+  { LIKE, GRATIS, dorong }: OpsiMainPapan,
 ): Omit<CaraMain, 'pesanSetelan'> {
   return {
     ...giftMenurutPapan(papan, dorong),
@@ -78,10 +78,9 @@ export function mainPapan(
     pindahBebas: true,
     batas: batasDari(aturan),
     like: (n, tim) => [{ kind: LIKE[tim], n, ev: evGratis(tim, 'like') }],
-    gratis(cara, tim) {
-      const dorongan = { kind: LIKE[tim], n: aturan[`${cara}Dorong`], ev: evGratis(tim, cara) };
-      return [cara === 'follow' && FOLLOW ? { ...dorongan, km: FOLLOW[tim] } : dorongan];
-    },
+    gratis: (cara, tim) => [
+      { kind: LIKE[tim], n: aturan[`${cara}Dorong`], sebagai: GRATIS?.[cara][tim] ?? cara, ev: evGratis(tim, cara) },
+    ],
   };
 }
 

@@ -3,6 +3,7 @@ import {
   AKSI_TIM_PENTOLDAKI,
   BATAS_GRATIS_PENTOLDAKI,
   bersihkanSetelanPentoldaki,
+  FOLLOW_PENTOLDAKI,
   JUDUL_PENTOLDAKI,
   KOIN_BESAR_PENTOLDAKI,
   LIKE_PENTOLDAKI,
@@ -17,6 +18,7 @@ export const ATURAN_PENTOLDAKI = buatAturanPapan({
   bawaan: setelanBawaanPentoldaki,
   AKSI: AKSI_PENTOLDAKI,
   LIKE: LIKE_PENTOLDAKI,
+  GRATIS: { follow: FOLLOW_PENTOLDAKI, share: LIKE_PENTOLDAKI },
   // The page splits the coins over its tiers, whatever cell of the board the gift is in; the report names the highest.
   // Of 99 coins none is of the top tier, so only `besar` gets them their cinematic.
   dorong: ({ koin }, tim) => [

@@ -17,7 +17,7 @@ it.each<[string, Rekam[], string[]]>([
   [
     'one follow, after a change of team',
     [chat('kebun'), chat('lapar'), follow, follow],
-    ['kerupukLapar ×5 km=bakiakLapar gratis-maju-follow'],
+    ['kerupukLapar ×5 gratis-maju-follow'],
   ],
 ])('decides %s', async (_, events, aksi) => {
   const live = await bukaLiveGame('zombi');

@@ -17,7 +17,7 @@ export const ATURAN_ZOMBI = buatAturanPapan({
   bawaan: setelanBawaanZombi,
   AKSI: AKSI_ZOMBI,
   LIKE: LIKE_ZOMBI,
-  FOLLOW: FOLLOW_ZOMBI,
+  GRATIS: { follow: FOLLOW_ZOMBI, share: LIKE_ZOMBI },
   // Every action costs its tier's price, so the coins are split over them.
   dorong: (gift, tim, papan) =>
     pecahKoinZombi(gift.koin, papan.koin).map(({ tingkat, koin, n }) => ({

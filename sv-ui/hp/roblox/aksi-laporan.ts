@@ -9,18 +9,22 @@ export interface AksiLaporan {
   emoji?: string;
 }
 
+type IsiKatalog = Readonly<Record<string, { label: string; ikon: string; gambar?: string }>>;
+
 /** Free triggers that run no action of their game's catalogue. */
-const PEMICU: Readonly<Record<string, { label: string; ikon: string }>> = {
-  like: { label: 'Like', ikon: '❤️' },
+const FOLLOW_SHARE: IsiKatalog = {
   follow: { label: 'Follow', ikon: '➕' },
   share: { label: 'Share', ikon: '🔗' },
+};
+const PEMICU_ROBLOX: IsiKatalog = {
+  ...FOLLOW_SHARE,
+  like: { label: 'Like', ikon: '❤️' },
   go: { label: 'Komentar GO', ikon: '💬' },
 };
 
-/** How a live's report shows an action of a Roblox game; null for any other game. */
-export function aksiLaporanRoblox(gameId: string, kind: string): AksiLaporan | null {
+/** How a live's report shows what a game of ours has in no catalogue: an action in Roblox, a follow or a share; else null. */
+export function aksiLuarKatalog(gameId: string, kind: string): AksiLaporan | null {
   const modul = ambilModulRoblox(gameId);
-  if (!modul) return null;
-  const aksi = ambilMilik<{ label: string; ikon: string; gambar?: string }>({ ...PEMICU, ...modul.AKSI }, kind);
+  const aksi = ambilMilik<IsiKatalog[string]>(modul ? { ...PEMICU_ROBLOX, ...modul.AKSI } : FOLLOW_SHARE, kind);
   return aksi ? { nama: aksi.label, gambar: aksi.gambar ? `./sv-games/${aksi.gambar}` : '', emoji: aksi.ikon } : null;
 }

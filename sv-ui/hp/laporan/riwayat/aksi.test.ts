@@ -14,3 +14,7 @@ it.each([
 ])('a report of %s names %s', (game, kind, nama, gambar) => {
   expect(aksiLaporan(game, kind)).toMatchObject({ nama, gambar: `./sv-games/${gambar}.webp` });
 });
+
+it('names a follow that ran no action of its own', () => {
+  expect(aksiLaporan('pacu3', 'follow')).toEqual({ nama: 'Follow', gambar: '', emoji: '➕' });
+});

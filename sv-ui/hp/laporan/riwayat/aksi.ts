@@ -5,7 +5,7 @@ import { JURUS_WILAYAH, KENDARAAN_TINGKAT } from '../../../../sv-game/shared/tan
 import { ambilDefinisiGame } from '../../../inti/model-game/definisi';
 import { namaTimGame } from '../../game/gambar-game';
 import { infoAksiBaris } from '../../game/info-aksi';
-import { type AksiLaporan, aksiLaporanRoblox } from '../../roblox/aksi-laporan';
+import { type AksiLaporan, aksiLuarKatalog } from '../../roblox/aksi-laporan';
 
 // A game's definition knows only the actions of its gift rules; its other modes have catalogues of their own.
 
@@ -52,4 +52,4 @@ function aksiDefinisi(game: string, kind: string): AksiLaporan {
 
 /** Name and picture of an action that a live's summary counts, whichever mode of the game was played. */
 export const aksiLaporan = (game: string, kind: string): AksiLaporan =>
-  aksiLaporanRoblox(game, kind) ?? aksiMode(game, kind) ?? aksiDefinisi(game, kind);
+  aksiLuarKatalog(game, kind) ?? aksiMode(game, kind) ?? aksiDefinisi(game, kind);
