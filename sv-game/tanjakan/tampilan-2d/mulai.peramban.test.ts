@@ -34,10 +34,17 @@ it('counts down only with both art and rules, and paints its boards in place of 
   await hal.clock.runFor(600);
   expect(await keadaan()).toMatchObject({ jalan: false, siap: false, widget: 'hidden' });
 
+  const momen = new Set<string>();
+  hal.on('request', (minta) => {
+    const [, nama] = /\/momen-(\w+)\.webp/.exec(minta.url()) ?? [];
+    if (nama) momen.add(nama);
+  });
   await seni?.continue();
   await expect.poll(keadaan, SABAR).toMatchObject({ siap: true, jalan: false });
   await hal.clock.runFor(200);
   expect(await keadaan()).toMatchObject({ jalan: true });
+  // The result shows the streamer's own car, not the pictures of the other view's.
+  await expect.poll(() => [...momen], SABAR).toEqual(['podium']);
 
   kirim({ t: 'tn_set', overlay: { gaya: 'tv' } });
   await expect.poll(keadaan, SABAR).toMatchObject({ widget: 'visible' });

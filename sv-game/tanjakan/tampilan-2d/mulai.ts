@@ -6,6 +6,7 @@ import { adalahRekam } from '../../shared/bersih/saring';
 import { ambilLetakWidget } from '../../shared/tanjakan/letak';
 import type { WidgetHud } from '../../shared/tanjakan/widget';
 import { ADEGAN_25, daftarkanAsetPoles, kosongkanCacheTeks, muatGrup, RENDER_25, tahanSelamaMuat } from '../kanvas';
+import { GAMBAR } from '../kanvas/seni/gambar';
 import { bukaHalamanTanjakan, bukaPanelUji, pasangLoop, pasangSuara, rakitHud } from '../rakit-halaman';
 import { type PeganganTanjakan, sambungkanTanjakan } from '../sambungkan';
 import { BATAS_MUAT_2D, muatManifes2d } from './dunia';
@@ -18,10 +19,12 @@ export interface Pegangan2d extends PeganganTanjakan {
   game2d: Game2d;
 }
 
-/** Of the kit's pictures the view draws only cards, the result and the giants' icons. */
+/** Of the kit's pictures the view draws only cards, the podium and the giants' icons. */
 const GRUP_ASET = ['splash', 'momen', 'polesSplash'];
 
 daftarkanAsetPoles();
+// A result shows the streamer's own car in their place.
+for (const id of ['momen.menang', 'momen.kalah']) GAMBAR[id].cadangan = true;
 const halaman = bukaHalamanTanjakan('t25', 't2d');
 const { info, q, elemen, input, bus, tema, mobil } = halaman;
 const demo = info.demo || info.uji;

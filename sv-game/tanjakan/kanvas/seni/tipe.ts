@@ -20,6 +20,8 @@ export interface EntriAtlas {
   k: number;
   /** Load group. */
   grup: string;
+  /** The page's view never draws it, so no load fetches it. */
+  cadangan?: boolean;
   titik?: Readonly<Record<string, Jangkar25>>;
   /** Its name within its family. */
   kunci?: string;
