@@ -1,6 +1,12 @@
-import { expect, test } from 'vitest';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
+import { keRekam } from '../sv-game/shared/bersih/saring';
 import { buatKlien } from '../uji/klien';
 import { layananSementara } from '../uji/layanan-sementara';
+import { bukaGudang } from './gudang';
+import { buatSetelan } from './setelan';
 
 test("a new account gets the administrator's, the service's and the built-in defaults, an older one keeps its own", async () => {
   const { asal } = await layananSementara({ admin: ['Bos@contoh.id'], versiTangga: 'melayang' });
@@ -19,6 +25,29 @@ test("a new account gets the administrator's, the service's and the built-in def
   expect(await Promise.all(target)).toEqual([100, 7, 9]);
   expect((await baca(lama, 'tangga')).settings.aturan.versi).toBe('melayang');
   expect((await baca(lama, 'royale')).profile.roblox.royale.tiers).toHaveLength(6);
+});
+
+test('a new default holds no former one, and only those stay that an account began with', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'sorvani-'));
+  const gudang = bukaGudang(folder);
+  onTestFinished(() => {
+    gudang.tutup();
+    rmSync(folder, { recursive: true });
+  });
+  const isi = (target: number) => ({ aturan: { go: { target } } });
+  for (const dibuat of [5, 15, 35]) gudang.simpan(`akun/a${dibuat}`, { dibuat });
+  // As former services stored the defaults of the times 10, 20 and 30.
+  const lama = { isi: isi(20), versi: 2, pada: 20, lama: { isi: isi(10), versi: 1, pada: 10 } };
+  gudang.simpan('bawaan/tanjakan', { isi: isi(30), versi: 3, pada: 30, lama });
+  const setelan = buatSetelan(gudang);
+  const target = (akun: string) => keRekam(keRekam(setelan.game(akun, 'tanjakan')).aturan).go;
+  const sebelum = ['a5', 'a15', 'a35'].map(target);
+  expect(sebelum).toMatchObject([{ target: 100 }, { target: 10 }, { target: 30 }]);
+
+  for (const versi of [4, 5]) expect(await setelan.jadikanBawaan('a35', 'tanjakan')).toMatchObject({ versi });
+  expect(gudang.ambil('bawaan/tanjakan')).toMatchObject({ versi: 5, lama: 3 });
+  expect(gudang.daftar('bawaan/')).toMatchObject([{ versi: 5 }, { versi: 1 }, { versi: 3, lama: 1 }]);
+  expect(['a5', 'a15', 'a35'].map(target)).toEqual(sebelum);
 });
 
 test("Lereng Berani's pages offer the newer rules, so accounts that never chose a view have them, too", async () => {

@@ -31,13 +31,14 @@ const DONASI = bentuk({
   filter: boolean(true),
 });
 
-/** An administrator's document for the accounts that are made from then on, and the one before it. */
+/** An administrator's document for the accounts that are made from then on. */
 interface Bawaan {
   isi: unknown;
   versi: number;
   /** Absent in one that was kept without it, which is everybody's. */
   pada?: number;
-  lama?: Bawaan;
+  /** The version of the one before that somebody began with. Former services kept the whole of it in here. */
+  lama?: number | Bawaan;
 }
 
 /** In characters: far more than the largest real document has. */
@@ -96,8 +97,20 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
   function bawaan(akun: string, id: string) {
     const dibuat = gudang.ambil<Akun>(`akun/${akun}`)?.dibuat ?? 0;
     let satu = gudang.ambil<Bawaan>(`bawaan/${id}`);
-    while (satu?.pada && satu.pada > dibuat) satu = satu.lama;
+    while (satu?.pada && satu.pada > dibuat) {
+      satu = typeof satu.lama === 'number' ? gudang.ambil<Bawaan>(`bawaan/${id}/${satu.lama}`) : satu.lama;
+    }
     return satu?.isi;
+  }
+
+  /** Puts a former default aside for the accounts that were made in its time. Without any, the one before takes its place. */
+  function sisihkanBawaan(id: string, satu: Bawaan['lama'], sampai: number): number | undefined {
+    if (typeof satu !== 'object') return satu;
+    const { pada = 0, versi } = satu;
+    const lama = sisihkanBawaan(id, satu.lama, pada);
+    if (!gudang.daftar<Akun>('akun/').some(({ dibuat }) => dibuat >= pada && dibuat < sampai)) return lama;
+    gudang.simpan(`bawaan/${id}/${versi}`, { ...satu, lama } satisfies Bawaan);
+    return versi;
   }
 
   function game(akun: string, id: string) {
@@ -166,9 +179,11 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
     /** Makes an account's document the one that new accounts begin with. */
     async jadikanBawaan(akun: string, id: string) {
       const isi = game(akun, id);
-      const lama = gudang.ambil<Bawaan>(`bawaan/${id}`);
-      const versi = (lama?.versi ?? 0) + 1;
-      await gudang.simpan(`bawaan/${id}`, { isi, versi, pada: Date.now(), lama } satisfies Bawaan);
+      const sebelum = gudang.ambil<Bawaan>(`bawaan/${id}`);
+      const versi = (sebelum?.versi ?? 0) + 1;
+      const pada = Date.now();
+      const lama = sisihkanBawaan(id, sebelum, pada);
+      await gudang.simpan(`bawaan/${id}`, { isi, versi, pada, lama } satisfies Bawaan);
       const { events } = keRekam(isi);
       return { events: Array.isArray(events) ? events.length : 0, versi };
     },
