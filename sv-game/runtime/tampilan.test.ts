@@ -27,6 +27,8 @@ it('loads the view that the streamer last chose, once a ticket is known', () => 
   expect(pilih('tampilan=2d')).toBe('2d');
   expect(pilih('tampilan=2d&t=x')).toBe('2.5d');
   expect(pilih('tampilan=2d&t=x&hp=1', 'https://hp.test')).toBe('3d');
+  expect(pilih('tampilan=2d&t=x&hp=1')).toBe('2d');
+  expect(pilih('t=x&hp=1')).toBe('2.5d');
   expect(pilih('tampilan=4d')).toBe('3d');
 });
 

@@ -18,14 +18,20 @@ const bacaTampilan = (nilai: string | null) => pilihDari(nilai, TAMPILAN, undefi
 /** The phone app's own copy of the page has the 3D view only. */
 const hanya3d = (asal: string, modeHost: boolean) => modeHost && ASAL_GAME_HP !== '' && asal === ASAL_GAME_HP;
 
-/** The tanjakan view to load: with a ticket the streamer's last choice holds over the address. */
+/**
+ * The tanjakan view to load: with a ticket the streamer's last choice holds over the address. Only the phone app's address
+ * is newer, which names the view by the rules of the live that begins.
+ */
 export function pilihTampilan(query: URLSearchParams, asal = location.origin): Tampilan {
-  if (hanya3d(asal, query.get('hp') === '1' || jembatanAktif() !== undefined)) return '3d';
+  const diHp = query.get('hp') === '1';
+  if (hanya3d(asal, diHp || jembatanAktif() !== undefined)) return '3d';
+  const diminta = bacaTampilan(query.get('tampilan'));
+  if (diHp && diminta) return diminta;
   const diingat =
     query.get('t') || adaToken('tanjakan')
       ? bacaTampilan(bacaTeks(ambilPenyimpanan('localStorage'), KUNCI_TAMPILAN))
       : undefined;
-  return diingat ?? bacaTampilan(query.get('tampilan')) ?? '3d';
+  return diingat ?? diminta ?? '3d';
 }
 
 type Penulis = Pick<PenulisKeadaan, 'tulis'> | null | undefined;

@@ -19,7 +19,9 @@ async function buka(game: string) {
   const hal = await bukaHalaman();
   const muatan: URL[] = [];
   let tiket = 0;
-  await hal.route('**/v1/sessions/s1/tiket', (jalur) => jalur.fulfill({ json: { tiket: `t${++tiket}` } }));
+  await hal.route('**/v1/sessions/s1/tiket', (jalur) =>
+    jalur.fulfill({ json: { tiket: `t${++tiket}`, alamat: { tampilan: '2d' } } }),
+  );
   await hal.route('**/game/index.html*', (jalur) => {
     muatan.push(new URL(jalur.request().url()));
     return jalur.fulfill({ contentType: 'text/html', body: GAME });
@@ -67,8 +69,12 @@ it('loads a heavy game anew for its quality, and for a ticket that has died', as
   const { contoh, lapor, muatan } = await buka('tanjakan');
   const dimuat = () => muatan.map(({ searchParams: isi }) => `${isi.get('kualitas')} ${isi.get('fps')}`);
   await expect.poll(dimuat, { timeout: 15_000 }).toEqual(['rendah 30']);
+  // The streamer may change the view in mid-live, and the page remembers it.
+  await lapor({ sv: 'sambung', status: 'tersambung' });
+  await expect.poll(() => contoh.evaluate((modul) => modul.live.sambungan)).toBe('tersambung');
   await contoh.evaluate((modul) => modul.live.aturKualitas('tinggi'));
   await expect.poll(dimuat).toEqual(['rendah 30', 'tinggi 30']);
+  expect(muatan.map(({ searchParams: isi }) => isi.get('tampilan'))).toEqual(['2d', null]);
   await lapor({ sv: 'kualitas', k: 'rendah', sebab: 'otomatis' });
 
   await lapor({ sv: 'sambung', status: 'putus' });

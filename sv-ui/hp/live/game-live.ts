@@ -144,7 +144,7 @@ export function pakaiGameLive(sesi: string, game: string, tampak: boolean): Game
     const fps = fpsHp(game, kualitas);
     const keadaan = { kualitas, fps, tampak, ukur, suara, komentar };
     return buatUrlFrameGame(game, { asal, api: alamatApi, tiket, alamat, ...keadaan });
-  }, [tiket, bisa, tahan, mati, game, asal, hidup || kualitas, hidup || suara]);
+  }, [muatan, tiket, bisa, tahan, mati, game, asal, hidup || kualitas, hidup || suara]);
 
   // ---------------------------------------------------------------- messages
 
@@ -197,6 +197,8 @@ export function pakaiGameLive(sesi: string, game: string, tampak: boolean): Game
         return;
       case 'sambung':
         aturSambungan(String(pesan.status ?? ''));
+        // From here on the page itself follows the rules, which may name another mode, and remembers them.
+        if (pesan.status === 'tersambung') aturMuatan((lama) => ({ ...lama, alamat: {} }));
         if (pesan.status === 'berhenti') gantiTiket();
         return;
       case 'kualitas': {
