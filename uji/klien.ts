@@ -60,6 +60,7 @@ function bukaSoket(alamat: string): SoketUji {
 export async function buatKlien(asal: string, email = 'uji@contoh.id') {
   let token = '';
   let gameLive = 'tanjakan';
+  let akun: string | undefined;
 
   async function panggil(metode: string, jalur: string, isi?: unknown) {
     const jawab = await fetch(`${asal}${jalur}`, {
@@ -95,10 +96,14 @@ export async function buatKlien(asal: string, email = 'uji@contoh.id') {
     /** A game window, by default of the game whose live was started last. */
     game: (tiket: string, query = '', game = gameLive) =>
       bukaSoket(`${soket}/v1/game/ws?t=${encodeURIComponent(tiket)}&game=${game}&v=2${query}`),
-    /** A long backlog goes in several posts; the answer is that of the last, or of the one that failed. */
+    /** Events of this account's live. A long backlog goes in several posts; the answer is that of the last, or of the one that failed. */
     async acara(...events: Record<string, unknown>[]) {
+      akun ??= (await panggil('GET', '/v1/me')).isi.account?.id;
       for (;;) {
-        const jawab = await panggil('POST', '/sim/event', { events: events.splice(0, EVENT_PER_KIRIMAN) });
+        const jawab = await panggil('POST', '/sim/event', {
+          account: akun,
+          events: events.splice(0, EVENT_PER_KIRIMAN),
+        });
         if (jawab.status !== 200 || events.length === 0) return jawab;
       }
     },
