@@ -18,7 +18,7 @@ export interface KonteksPoles {
 export const PUTIH = '#FFFFFF';
 export const TANPA_NAMA = 'Penonton';
 export const TEKS: GayaTulisan = { huruf: 'teks' };
-export const TEKS_TIPIS: GayaTulisan = { huruf: 'teks', tebal: 3, terkecil: 13 };
+export const TEKS_TIPIS: GayaTulisan = { huruf: 'teks', tebal: 3, terkecil: 12 };
 export const TEKS_POLOS: GayaTulisan = { huruf: 'teks', tebal: 0 };
 export const TEKS_KIRI: GayaTulisan = { huruf: 'teks', tebal: 3, align: 'left' };
 export const ANGKA_KIRI: GayaTulisan = { ...TEKS_KIRI, langsung: true };

@@ -39,8 +39,8 @@ const KOIN: GayaTulisan = { huruf: 'teks', tebal: 2.5 };
 
 const tegak = () => RENDER_25.H >= RENDER_25.W;
 const lebarKolom = () => Math.min((tegak() ? 0.148 : 0.1) * RENDER_25.W, 128);
-/** The steps stand close together; their names need a gap to be read as three. */
-const lebarNama = () => lebarKolom() - 8;
+/** The steps stand close together; their names need a gap to be read as three. Who stands alone has the stage's width. */
+const lebarNama = (jumlah: number) => (jumlah > 1 ? lebarKolom() - 8 : 3 * lebarKolom());
 
 function teksJudul({ hasil }: PodiumTim, alasan: string) {
   if (hasil === 'menang')
@@ -52,7 +52,7 @@ function teksJudul({ hasil }: PodiumTim, alasan: string) {
 export function hangatkanPodium(podium: PodiumTim): void {
   for (const tim of DAFTAR_TIM) {
     for (const { nama, koin } of podium[tim]) {
-      siapkanTeks(nama, 16, PUTIH, TEKS_TIPIS, lebarNama());
+      siapkanTeks(nama, 16, PUTIH, TEKS_TIPIS, lebarNama(podium[tim].length));
       siapkanTeks(teksKoin(koin), 14, MUDA_TIM[tim], KOIN, 0);
     }
   }
@@ -62,6 +62,11 @@ function gambarJuara(ctx: Ctx, { nama, av, peringkat }: PeringkatPodium, tim: Ti
   const r = peringkat === 1 ? 30 : 24;
   gambarAvatarCache(ctx, nama, av, x, y - 4 - r, r, 4, WARNA_TIM[tim]);
   if (peringkat === 1) gambarSpriteTinggi(ctx, MAHKOTA, x, y - 4 - 2 * r - 12, 32);
+}
+
+function gambarNama(ctx: Ctx, { nama, koin }: PeringkatPodium, tim: Tim, x: number, dasar: number, jumlah: number) {
+  gambarTeksCache(ctx, nama, x, dasar + 18, 16, PUTIH, TEKS_TIPIS, lebarNama(jumlah));
+  gambarTeksCache(ctx, teksKoin(koin), x, dasar + 38, 14, MUDA_TIM[tim], KOIN);
 }
 
 function gambarTempat(ctx: Ctx, juara: PeringkatPodium, tim: Tim, x: number, dasar: number, naik: number) {
@@ -82,8 +87,6 @@ function gambarTempat(ctx: Ctx, juara: PeringkatPodium, tim: Tim, x: number, das
     gambarTeksCache(ctx, String(juara.peringkat), xNomor, yNomor, ukuran, WARNA_TIM.garis, NOMOR);
     gambarJuara(ctx, juara, tim, puncak ? kiri + puncak[0] * s : x, atas + (puncak?.[1] ?? 0) * s);
   } else gambarJuara(ctx, juara, tim, x, dasar - c * naik);
-  gambarTeksCache(ctx, juara.nama, x, dasar + 18, 16, PUTIH, TEKS_TIPIS, lebarNama());
-  gambarTeksCache(ctx, teksKoin(juara.koin), x, dasar + 38, 14, MUDA_TIM[tim], KOIN);
 }
 
 function gambarTim(ctx: Ctx, podium: PodiumTim, nomor: number, yJudul: number) {
@@ -118,8 +121,10 @@ function gambarTim(ctx: Ctx, podium: PodiumTim, nomor: number, yJudul: number) {
   for (let i = 0; i < URUT_PERINGKAT_PODIUM.length; i++) {
     const naik = EASING.outBack(jepitSatuan((podium.t - TUNDA - 0.15 * i - 0.1 * nomor) / 0.6));
     for (const juara of podium[tim]) {
-      if (juara.peringkat === URUT_PERINGKAT_PODIUM[i])
-        gambarTempat(ctx, juara, tim, x + (i - 1) * (c + 4), dasar, naik);
+      if (juara.peringkat !== URUT_PERINGKAT_PODIUM[i]) continue;
+      const xTempat = x + (i - 1) * (c + 4);
+      gambarTempat(ctx, juara, tim, xTempat, dasar, naik);
+      gambarNama(ctx, juara, tim, xTempat, dasar, podium[tim].length);
     }
   }
 }

@@ -237,6 +237,17 @@ test('a podium and a vote end although their elements are hidden', async () => {
   expect(hud.setMomen).toHaveBeenLastCalledWith(false);
 });
 
+test('a podium shows the whole name of who stands alone on it', async () => {
+  const { game, poles, main } = await buatUji();
+  const lukisan = buatKanvasUji();
+  Object.assign(document, { createElement: () => lukisan.ctx.canvas });
+  const nama = 'Dedi Sultan Juragan';
+  game.akhiri('menang');
+  poles.pesan({ t: 'tn_podium', hasil: 'menang', maju: [{ nama, koin: 5 }] });
+  main(2);
+  expect(lukisan.teks()).toContain(nama);
+});
+
 test("the cloud's rain is heard as long as it pushes", async () => {
   const { poles, suara, kirim, main } = await buatUji({ sinematik: false });
   kirim('hujanBadai', 'Ani');
