@@ -432,16 +432,3 @@ it.each([
   const { summary } = (await panggil('GET', `/v1/sessions/${sesi}`)).isi.session;
   expect(summary).toMatchObject({ durationS: 10, stats: { gifts: 4 } });
 });
-
-it('gives a simulated event without an account to the only live, and to none of several', async () => {
-  const para = [await buatKlien(asal), await buatKlien(asal, 'lain@contoh.id')];
-  const tanpaAkun = async (i: number) => (await para[0].panggil('POST', '/sim/event', { e: gift(i) })).isi.error;
-  const jumlah = () =>
-    Promise.all(para.map(async ({ panggil }) => (await panggil('GET', '/v1/me')).isi.session?.stats.gifts));
-  await para[0].mulaiLive();
-  expect([await tanpaAkun(1), await jumlah()]).toEqual([undefined, [1, undefined]]);
-  await para[1].mulaiLive();
-  expect([await tanpaAkun(2), await jumlah()]).toEqual(['akun_belum_dipilih', [1, 0]]);
-  await para[0].acara(gift(3));
-  expect(await jumlah()).toEqual([2, 0]);
-});

@@ -27,14 +27,12 @@ export function jalurSimulator(layanan: Layanan, tiruanRoblox: TiruanRoblox) {
   /** The busy lives, by their ids. */
   const ramai = new Map<string, ReturnType<typeof setInterval>>();
 
-  /** The running lives, the newest first. */
+  /** The running lives, the newest first: that is the one somebody means who names none. */
   const terbaru = () => live.semua().sort((a, b) => b.startedAt - a.startedAt);
 
-  /** Who names no account means the only live: what was sent for one streamer must not reach another. */
   function tujuan(nama: unknown) {
-    const [sesi, lain] = live.semua().filter(({ akun }) => !nama || akun === nama);
+    const sesi = terbaru().find(({ akun }) => !nama || akun === nama);
     if (!sesi) throw new GalatLayanan('sesi_tidak_ada');
-    if (lain) throw new GalatLayanan('akun_belum_dipilih');
     return sesi;
   }
 
