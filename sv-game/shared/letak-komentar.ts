@@ -27,7 +27,7 @@ const LETAK_TOMBOL_LACI_GAME: Readonly<Record<string, LetakTombol>> = {
   tanjakan: { x: 0.97, y: 0.015 },
   kualibelanga: { x: 0.97, y: 0.02 },
   pentoldaki: { x: 0.02, y: 0.81 },
-  zombi: { x: 0.97, y: 0.865 },
+  zombi: { x: 0.63, y: 0.975 },
   bendungan: { x: 0.98, y: 0.66 },
   pacu: { x: 0.98, y: 0.6 },
 };

@@ -109,16 +109,20 @@ it('shows comments that fit the box and the ribbon of delayed gifts', async () =
   expect(hasil.lapis).toBe(405);
 });
 
-it('leaves a short comment whole beside a long name, also in the narrowest band', async () => {
+it('shows a comment whole, a short one beside its name, also in the narrowest band', async () => {
   const hal = await bukaHalaman('/kosong', { viewport: { width: 390, height: 844 } });
-  const tinggi = await hal.evaluate(async () => {
+  const { tinggi, utuh } = await hal.evaluate(async () => {
     const { pasangStripKomentar } = await import('/game/runtime/jembatan/strip-komentar.ts');
     const { LETAK_KOMENTAR_GAME } = await import('/game/shared/letak-komentar.ts');
     await import('/game/runtime/hud/komentar-ringkas.css');
     document.body.innerHTML = '<div class="komentar-sebaris"></div>';
     const strip = pasangStripKomentar({ letak: LETAK_KOMENTAR_GAME.tangga });
     for (const nama of ['Ani', 'Indra Kusuma Wardhana']) strip.pesan({ t: 'tn_chat', nama, teks: 'turun' });
-    return [...document.querySelectorAll('.sv-komentar-baris:not([hidden])')].map((el) => el.clientHeight);
+    const tinggi = [...document.querySelectorAll('.sv-komentar-baris:not([hidden])')].map((el) => el.clientHeight);
+    strip.pesan({ t: 'tn_chat', nama: 'Rina Bandung', teks: 'semangat kak, gas terus!' });
+    const teks = document.querySelector('.sv-komentar-baris:last-child .sv-komentar-teks')!;
+    return { tinggi, utuh: teks.scrollHeight <= teks.clientHeight };
   });
   expect(tinggi).toEqual([tinggi[0], tinggi[0]]);
+  expect(utuh).toBe(true);
 });

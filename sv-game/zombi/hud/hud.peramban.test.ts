@@ -160,34 +160,42 @@ it.each([
   [390, 844],
   [540, 960],
   [1280, 720],
-])('keeps the stamina bar and the small cards clear of every ribbon at %i × %i', async (width, height) => {
+])("keeps stamina, small cards and the app's drawer button clear of ribbons at %i × %i", async (width, height) => {
   await hal.setViewportSize({ width, height });
+  // The page places the HUD anew after its size has changed.
+  const satuan = Math.min(width, (height * 9) / 16) / 100;
+  const satuanHud = () => hal.evaluate(() => Number.parseFloat(window.zb.hud.el.style.getPropertyValue('--u')));
+  await expect.poll(satuanHud).toBeCloseTo(satuan);
   const tertutup = await hal.evaluate(async () => {
     const { hud, kartu, maju } = window.zb;
+    const { letakTombolLaci } = await import('/game/shared/letak-komentar.ts');
+    const { x, y } = letakTombolLaci('zombi');
+    const laci = new DOMRect(x * (innerWidth - 46), y * (innerHeight - 46), 46, 46);
+    hud.el.classList.add('zb-sentuh');
     const kotak = (pemilih: string) =>
       [...hud.el.querySelectorAll(pemilih)].map((el) => el.getBoundingClientRect()).filter((r) => r.width > 0);
     const bertemu = (a: DOMRect, b: DOMRect) =>
       a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
     const temuan: string[] = [];
-    async function periksa(saat: string) {
+    function periksa(saat: string) {
       maju(1);
-      // The page places the HUD anew after its size has changed.
-      await new Promise((lanjut) => setTimeout(lanjut, 600));
       const pita = kotak('.zb-adegan:not([data-keadaan="mati"]) .zb-pita-badan');
       if (pita.length === 0) temuan.push(`no ribbon: ${saat}`);
       for (const bagian of ['.zb-tenaga .zb-bilah', '.zb-petak:not([data-keadaan="mati"])']) {
         if (kotak(bagian).some((a) => pita.some((b) => bertemu(a, b)))) temuan.push(`${bagian}: ${saat}`);
       }
+      const lain = ['.zb-jumlah', '.zb-tombol', '.zb-tenaga', '.zb-petak:not([data-keadaan="mati"])'].flatMap(kotak);
+      if ([...pita, ...lain].some((a) => bertemu(a, laci))) temuan.push(`drawer button: ${saat}`);
       if (getComputedStyle(hud.el.querySelector('.zb-tenaga')!).opacity !== '1') temuan.push(`hidden: ${saat}`);
     }
     for (const kind of ['esteh', 'sandal', 'cabai', 'pisang']) kartu.tampil({ kind, nama: kind });
     maju(0.5);
     for (const kind of ['skuter', 'sapu']) kartu.tampil({ kind, nama: kind });
-    await periksa('two big gifts');
+    periksa('two big gifts');
     maju(12);
     hud.el.classList.add('zb-sinema');
-    kartu.tampil({ kind: 'padi', nama: 'Budi', jeda: 8 });
-    await periksa('a pause');
+    kartu.tampil({ kind: 'nenek', nama: 'W'.repeat(24), n: 2, jeda: 8 });
+    periksa('a pause');
     return temuan;
   });
   await hal.setViewportSize({ width: 540, height: 960 });

@@ -135,6 +135,12 @@ function umumkanChip(sisi: Sisi, nomor: number, kelompok: KelompokArus, atas: nu
   S.fotoChip.push(slot);
 }
 
+/** What the chips and their pills leave free between the two columns. */
+export const CELAH_CHIP = {
+  kiri: KOLOM.naik.x + LEBAR_CHIP + 5 + LEBAR_PIL,
+  kanan: KOLOM.turun.x - 5 - LEBAR_PIL,
+} as const;
+
 /** The middle of a side's column of chips, and the top of one of its rows. */
 export const xKolomChip = (sisi: Sisi): number => KOLOM[sisi].x + LEBAR_CHIP / 2;
 export const yBarisChip = (baris: number): number => Y_CHIP * TINGGI + ruangAtas() / 2 + baris * JARAK_CHIP;

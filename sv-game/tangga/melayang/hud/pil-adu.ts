@@ -1,12 +1,12 @@
 import { campur, jepitSatu } from '../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import { fmtAngka } from '../../../shared/angka';
-import { bulatkan, jepit } from '../../../shared/bersih/saring';
+import { bulatkan } from '../../../shared/bersih/saring';
 import type { Sisi } from '../../../shared/tangga/sisi';
 import { PALET } from '../../gaya';
+import { CELAH_CHIP } from '../../hud/kanvas/pita';
 import { gambarPelat, masukKe, PELAT_PEKAT } from '../../hud/pelat';
 import { PUTIH, rataSisi, TANDA_SISI, TEKS_MAKS } from '../../hud/teks';
-import type { TitikGambar } from '../../jalur';
 import { keLayarTangga, titikKakiLayar } from '../../kamera/layar';
 import { keadaanTangga as S } from '../../keadaan';
 import type { Ctx } from '../../seni/kanvas';
@@ -14,12 +14,15 @@ import { type OpsiTeksHias, teksHias } from '../../seni/teks';
 import { type KotakLayar, keadaanMelayang as M } from '../keadaan';
 import { kuasaiKini } from './kuasai';
 
-const [LEBAR_PIL, TINGGI_PIL, TEPI] = [206, 26, 3];
-const LAJU = rataSisi({ huruf: 'teks', tebal: 3 });
+const [TINGGI_PIL, TEPI] = [26, 3];
+/** From chip to chip: any wider or further to a side, it would hide a sender. */
+const KIRI = CELAH_CHIP.kiri + TEPI + 2;
+const LEBAR_PIL = CELAH_CHIP.kanan - TEPI - 2 - KIRI;
+const LAJU = rataSisi({ huruf: 'teks', tebal: 3, maksW: 48 });
 const JUDUL: OpsiTeksHias = { tebal: 4 };
 
 const kotak: [x: number, y: number, lebar: number, tinggi: number] = [
-  0,
+  KIRI - TEPI,
   0,
   LEBAR_PIL + 2 * TEPI,
   TINGGI_PIL + 2 * TEPI,
@@ -32,25 +35,19 @@ const teksBulatan = hafalkan(
 );
 const teksLaju = (sisi: Sisi) => teksBulatan(sisi, bulatkan(S.laju[sisi], S.laju[sisi] >= 10 ? 0 : 1));
 
-function titikKenop(): Readonly<TitikGambar> {
+function yKenop(): number {
   const kenop = S.vis.titik?.kenop;
-  if (kenop) return keLayarTangga(kenop.x, kenop.y, jangkar);
-  const kaki = titikKakiLayar();
-  jangkar.x = kaki.x;
-  jangkar.y = kaki.y - 100;
-  return jangkar;
+  return kenop ? keLayarTangga(kenop.x, kenop.y, jangkar).y : titikKakiLayar().y - 100;
 }
 
 /** The two sides' rates above the host during a duel. Returns its box, which the next call refills. */
 export function gambarPilAdu(ctx: Ctx): KotakLayar | null {
   M.pilA = campur(M.pilA, S.adu.on && S.rayakan <= 0 && !S.sinema?.jeda ? 1 : 0, 0.15);
   if (M.pilA < 0.02) return null;
-  const { x, y } = titikKenop();
   const belah = LEBAR_PIL * jepitSatu(S.laju.naik / Math.max(0.1, S.laju.naik + S.laju.turun));
   const tengah = TINGGI_PIL / 2;
-  kotak[0] = jepit(x - LEBAR_PIL / 2, 176, 322) - TEPI;
-  kotak[1] = y - 46 - TEPI;
-  masukKe(ctx, kotak[0] + TEPI, kotak[1] + TEPI, 1, M.pilA);
+  kotak[1] = yKenop() - 46 - TEPI;
+  masukKe(ctx, KIRI, kotak[1] + TEPI, 1, M.pilA);
   gambarPelat(ctx, -TEPI, -TEPI, kotak[2], kotak[3], 16, PELAT_PEKAT);
   gambarPelat(ctx, 0, 0, Math.max(TINGGI_PIL, belah), TINGGI_PIL, tengah, PALET.naik);
   gambarPelat(ctx, belah, 0, LEBAR_PIL - belah, TINGGI_PIL, tengah, '#9149C8');
