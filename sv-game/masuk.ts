@@ -8,6 +8,7 @@ import { pilihTampilan } from './runtime/tampilan';
 import { ambilMilik } from './shared/bersih/saring';
 import { muatUlangBilaUsang } from './shared/halaman-usang';
 import { LETAK_KOMENTAR_GAME } from './shared/letak-komentar';
+import { muatUlangDemiSuara } from './shared/suara/konteks';
 
 const JEDA_ULANG_MS = 2000;
 
@@ -32,4 +33,4 @@ const nama = pilihHalaman(query, () => pilihTampilan(query));
 // address; the phone's own storage is for the control app's frame alone.
 if (query.get('hp') === '1' && dalamBingkai() && cariAsalUi())
   pasangJembatanHp(query, ambilMilik(LETAK_KOMENTAR_GAME, nama));
-void mulai(HALAMAN[nama]);
+if (!muatUlangDemiSuara()) void mulai(HALAMAN[nama]);

@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { buatKonteksAudio, SUARA_HILANG } from './konteks';
+import { buatKonteksAudio, muatUlangDemiSuara, SUARA_HILANG } from './konteks';
 
 afterEach(() => vi.unstubAllGlobals());
 
@@ -34,4 +34,24 @@ it.each([
   // The other page would go on sounding.
   halaman.dispatchEvent(new Event('pagehide'));
   expect(ctx?.close).toHaveBeenCalledTimes(pinjam ? 1 : 0);
+});
+
+it.each([
+  ['that the browser keeps silent loads itself anew, once', 'suspended', [true, false]],
+  ['that may sound begins at once', 'running', [false, false]],
+])('a window of ours %s', (_, state, hasil) => {
+  const reload = vi.fn();
+  const simpanan = new Map<string, string>();
+  const halaman = buatHalaman('https://kita.test', state);
+  vi.stubGlobal('window', { opener: buatHalaman('https://kita.test') });
+  vi.stubGlobal('location', { origin: 'https://kita.test', reload });
+  vi.stubGlobal('AudioContext', halaman.AudioContext);
+  vi.stubGlobal('navigator', { userActivation: { hasBeenActive: false } });
+  vi.stubGlobal('sessionStorage', {
+    getItem: (kunci: string) => simpanan.get(kunci) ?? null,
+    setItem: (kunci: string, isi: string) => simpanan.set(kunci, isi),
+    removeItem: (kunci: string) => simpanan.delete(kunci),
+  });
+  expect([muatUlangDemiSuara(), muatUlangDemiSuara()]).toEqual(hasil);
+  expect(reload).toHaveBeenCalledTimes(hasil[0] ? 1 : 0);
 });

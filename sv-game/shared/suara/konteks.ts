@@ -11,6 +11,32 @@ function cariPembuka(): (Window & typeof globalThis) | null {
   }
 }
 
+/** The browser keeps this window's sound off until it is clicked. */
+const dibisukan = (ctx: AudioContext) => ctx.state === 'suspended' && navigator.userActivation?.hasBeenActive === false;
+
+const KUNCI_ULANG = 'sv_muatDemiSuara';
+
+/**
+ * A window that was opened by a click may sound until the browser itself loads it anew, and again once it has loaded itself
+ * anew. That is done here, once and before its game begins; true while it is.
+ */
+export function muatUlangDemiSuara(): boolean {
+  try {
+    const sudah = sessionStorage.getItem(KUNCI_ULANG) !== null;
+    sessionStorage.removeItem(KUNCI_ULANG);
+    if (sudah || !cariPembuka()) return false;
+    const ctx = new AudioContext();
+    const perlu = dibisukan(ctx);
+    ctx.close().catch(() => {});
+    if (!perlu) return false;
+    sessionStorage.setItem(KUNCI_ULANG, '1');
+    location.reload();
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 function pinjam(pembuka: Window, ctx: AudioContext) {
   const lepas = new AbortController();
   const { signal } = lepas;
@@ -25,15 +51,13 @@ function pinjam(pembuka: Window, ctx: AudioContext) {
 }
 
 /**
- * Browsers let a page sound once it was clicked, and nobody clicks a window that is captured. The click that opened it counts
- * until the browser itself loads it anew; from then on it sounds by the leave of the page that opened it. Null where there is
- * no audio.
+ * Browsers let a page sound once it was clicked, and nobody clicks a window that is captured. Where loading it anew has not
+ * helped, it sounds by the leave of the page that opened it. Null where there is no audio.
  */
 export function buatKonteksAudio(): AudioContext | null {
   try {
     const ctx: AudioContext = new (globalThis.AudioContext ?? Reflect.get(globalThis, 'webkitAudioContext'))();
-    const diam = ctx.state === 'suspended' && navigator.userActivation?.hasBeenActive === false;
-    const pembuka = diam ? cariPembuka() : null;
+    const pembuka = dibisukan(ctx) ? cariPembuka() : null;
     if (!pembuka) return ctx;
     ctx.close().catch(() => {});
     const pinjaman = new pembuka.AudioContext();
