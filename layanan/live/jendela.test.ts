@@ -121,9 +121,14 @@ test.each([
   await expect.poll(ronde).toBe(2);
   await beri(7);
   expect(await hasil(lain, 2)).toEqual([7]);
+  // In sight again it ends another round of the same number; only a duplicate's may be the same one.
+  const sendiri = siapa !== 'its duplicate';
+  status(utama, 2);
+  await beri(3);
+  expect(await hasil(utama, 2)).toEqual([sendiri ? 3 : 7]);
   await akhiri(sesi);
   const { summary } = (await klien.panggil('GET', `/v1/sessions/${sesi}`)).isi.session;
-  expect(summary.rounds).toBe(2);
+  expect(summary.rounds).toBe(sendiri ? 3 : 2);
 });
 
 test('while a phone loads its game anew for long, a window on the PC ends no round of the live', async () => {

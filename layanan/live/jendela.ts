@@ -12,7 +12,7 @@ import type { LayananSuaraBawaan } from '../suara-bawaan';
 import { cariAturan } from './daftar-game';
 import type { Go } from './go';
 import { bacaHasil, cariUlangan, hasilSerentak } from './hasil';
-import type { PesanLive } from './keadaan';
+import type { HasilRonde, PesanLive } from './keadaan';
 import type { Pengirim } from './pengirim';
 import { type CatatanSesi, ditahan, type Live } from './sesi';
 import { susulanGame } from './susulan';
@@ -52,6 +52,7 @@ const kunciGame = ({ akun, game }: Pick<UjungGame, 'akun' | 'game'>) => `${akun}
 /** The game windows and the overlays that mirror them: what they get when they connect, and what they report. */
 export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan, cariLive, liveGame }: Kebutuhan) {
   const pendukungTerkirim = new WeakMap<Live, string>();
+  const pelapor = new WeakMap<HasilRonde, UjungGame>();
   const jam = buatJamMaju();
   /** The window that counts for each game of an account, and when it was heard last. */
   const utama = new Map<string, { ujung: UjungGame; pada: number }>();
@@ -171,18 +172,31 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     if (!sembunyi && ditahan(live)) pengirim.lepaskan(live);
   }
 
+  /** Whether the result may be this window's. Rounds of another one, which is still open, may have the same numbers. */
+  function mungkinMilik(ujung: UjungGame, hasil: HasilRonde) {
+    const lain = pelapor.get(hasil);
+    if (!lain || Math.abs(lain.sejak - ujung.sejak) < SEZAMAN_MS) return true;
+    return !siaran.jendela(ujung.akun, ujung.game).includes(lain);
+  }
+
   /** Keeps a round's result and answers with its podium, which is the page's receipt. */
   function catatHasil(live: Live, ujung: UjungGame, pesan: HasilMasuk) {
     const at = live.jam();
     const isi = (cariAturan(ujung.game)?.hasil ?? bacaHasil)(pesan);
     const terhitung = dihitung(ujung);
-    const lama = terhitung ? cariUlangan(live.keadaan.hasil, isi, at) : hasilSerentak(live.keadaan.hasil, at);
+    const { hasil: daftar } = live.keadaan;
+    const milik = daftar.filter((satu) => mungkinMilik(ujung, satu));
+    const lama = terhitung ? cariUlangan(milik, isi, at) : hasilSerentak(daftar, at);
     // A podium empties the page's list of supporters, also a repeated one.
     pendukungTerkirim.delete(live);
     if (lama) return ujung.kirim(lama.podium);
     const podiumTim = podiumTimDariDaftar(live.keadaan.pendukungRonde());
     const podium = { t: 'tn_podium' as const, ...podiumTim, hasil: isi.hasil };
-    if (terhitung) pengirim.jalankan(live, { b: 'hasil', hasil: { ...isi, at, podium } });
+    if (terhitung) {
+      const hasil = { ...isi, at, podium };
+      pelapor.set(hasil, ujung);
+      pengirim.jalankan(live, { b: 'hasil', hasil });
+    }
     ujung.kirim(podium);
   }
 
