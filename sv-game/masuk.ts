@@ -1,6 +1,7 @@
 import { HALAMAN, pilihHalaman } from './halaman';
 import { laporkan } from './runtime/coba';
 import { bisa3d } from './runtime/halaman/bisa-3d';
+import { warisiJendela } from './runtime/halaman/warisan';
 import { cariAsalUi, dalamBingkai } from './runtime/jembatan/induk';
 import { jembatanAktif } from './runtime/jembatan/jembatan-aktif';
 import { pasangJembatanHp } from './runtime/jembatan/jembatan-hp';
@@ -33,4 +34,7 @@ const nama = pilihHalaman(query, () => pilihTampilan(query));
 // address; the phone's own storage is for the control app's frame alone.
 if (query.get('hp') === '1' && dalamBingkai() && cariAsalUi())
   pasangJembatanHp(query, ambilMilik(LETAK_KOMENTAR_GAME, nama));
-if (!muatUlangDemiSuara()) void mulai(HALAMAN[nama]);
+if (!muatUlangDemiSuara())
+  void warisiJendela(query)
+    .catch(laporkan)
+    .then(() => mulai(HALAMAN[nama]));

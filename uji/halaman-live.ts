@@ -119,6 +119,19 @@ export async function bukaHalamanLive(
       await hal.goto(hal.url(), { timeout: LAMA_MUAT });
       await tungguSiap();
     },
+    /** The window on a PC is closed in mid-live and opened again five minutes later: only what outlives a window is left. */
+    async bukaLagi() {
+      await hal.waitForFunction(() => Object.keys(localStorage).some((kunci) => kunci.startsWith('sv.warisan.')));
+      await luar.route('**/tutup', (rute) => rute.fulfill({ contentType: 'text/html', body: '' }));
+      await luar.goto(`${asal}/tutup`);
+      await luar.evaluate(() => sessionStorage.clear());
+      await luar.addInitScript(() => {
+        const { now } = Date;
+        Date.now = () => now() + 300_000;
+      });
+      await luar.goto(alamat, { timeout: LAMA_MUAT });
+      await tungguSiap();
+    },
     main,
     /** The page plays for this live, or for none. It may load anew for that. */
     async ikuti(sesi: string) {

@@ -101,6 +101,8 @@ async function ujiDuaLive([nama, antara]: readonly [string, string]) {
   await dunia.mulai();
   await dunia.giftMurah(LAMA);
   await dunia.giftMahal(LAMA);
+  await dunia.bukaLagi();
+  expect(await dunia.hal.evaluate(() => SV?.dipulihkan)).toBe(true);
   const lama = await dunia.isi();
   expect([LAMA, UJI].map((siapa) => lama.includes(siapa))).toEqual([true, false]);
   if (baris.suara) {

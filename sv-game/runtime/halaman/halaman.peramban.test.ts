@@ -21,6 +21,8 @@ const mulaiGame = (hal: Page, berkunci: boolean) =>
     );
     const { buatBusGift } = await import('/game/runtime/bus-gift.ts');
     const { buatGudangRonde } = await import('/game/runtime/keadaan/index.ts');
+    const { warisiJendela } = await import('/game/runtime/halaman/warisan.ts');
+    await warisiJendela(new URLSearchParams(location.search));
     const info = bacaHalaman('hitung');
     const bus = buatBusGift();
     const S: Pegangan['S'] = { n: 0, ditahan: false, langkah: 0 };
@@ -50,12 +52,12 @@ const keadaan = (hal: Page) => hal.evaluate(() => (SV as Pegangan).S);
 
 /** A page with a ticket, and a service that sends again what came after the number that the page names. */
 async function bukaLive(berkunci: boolean) {
-  const hal = await bukaHalaman('/kosong?t=tiket');
+  const hal = await bukaHalaman('/kosong?game=hitung&t=tiket');
   let sesi = 'live-1';
   const terima: Pesan[] = [];
   const log: Pesan[] = [];
   let soket: WebSocketRoute | undefined;
-  await hal.routeWebSocket(/\/v1\/game\/ws/, (ws) => {
+  await hal.context().routeWebSocket(/\/v1\/game\/ws/, (ws) => {
     soket = ws;
     ws.onMessage((isi) => void terima.push(JSON.parse(String(isi))));
     const q = new URL(ws.url()).searchParams;
@@ -84,7 +86,19 @@ async function bukaLive(berkunci: boolean) {
     soket?.send(JSON.stringify({ t: 'tn_dunia', sesi, wseq: 0 }));
   }
   await muat();
-  return { hal, muat, kirim, ganti, dari: (t: string) => terima.filter((pesan) => pesan.t === t) };
+  /** Another window of the same browser, where it is five minutes later. */
+  async function jendelaLain() {
+    const lain = await hal.context().newPage();
+    await lain.addInitScript(() => {
+      const { now } = Date;
+      Date.now = () => now() + 300_000;
+    });
+    await lain.goto(hal.url());
+    await mulaiGame(lain, berkunci);
+    await lain.waitForFunction(() => SV?.link?.keadaan().dunia);
+    return lain;
+  }
+  return { hal, muat, kirim, ganti, log, jendelaLain, dari: (t: string) => terima.filter((pesan) => pesan.t === t) };
 }
 
 it.each([true, false])('counts a gift once over reloads, also one still in the bus (own key: %s)', async (berkunci) => {
@@ -99,6 +113,25 @@ it.each([true, false])('counts a gift once over reloads, also one still in the b
   await expect.poll(() => keadaan(hal)).toMatchObject({ n: 7 });
   expect(hal.galat).toEqual([]);
 });
+
+it.each([true, false])(
+  'goes on in a window that is opened after the first was closed (own key: %s)',
+  async (berkunci) => {
+    const { hal, kirim, log, jendelaLain, dari } = await bukaLive(berkunci);
+    await kirim({ t: 'tn_aksi', kind: 'a', n: 3 });
+    const status = dari('tn_status').length;
+    await expect.poll(() => dari('tn_status').length).toBeGreaterThan(status + 1);
+    // Beside an open window the round is another one.
+    const lain = await jendelaLain();
+    const pulihan = (hal: Page) => hal.evaluate(() => SV?.keadaan.pulihan?.data ?? null);
+    expect(await pulihan(lain)).toBeNull();
+    await hal.close();
+    log.push({ t: 'tn_aksi', kind: 'a', n: 4, wseq: 2 });
+    const lagi = await jendelaLain();
+    expect(await pulihan(lagi)).toEqual({ n: 3 });
+    await expect.poll(() => keadaan(lagi)).toMatchObject({ n: 7 });
+  },
+);
 
 it.each(['aturan', 'muat'])('holds the countdown until rules and loading have both let go, %s first', async (dulu) => {
   const { hal, kirim } = await bukaLive(false);

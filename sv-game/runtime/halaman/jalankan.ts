@@ -14,6 +14,7 @@ import { buatLiveBaru } from './live-baru';
 import { muatUlangHalaman } from './muat-ulang';
 import { buatPenulisHalaman, pulihkanHalaman, type TempatPotret } from './potret-halaman';
 import type { GameHalaman, Halaman, OperasiGame, PeganganUji } from './tipe';
+import { wariskanJendela } from './warisan';
 
 /** So long the first round waits for the streamer's rules. */
 const TUNGGU_ATURAN_MS = 15_000;
@@ -205,7 +206,7 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     },
     status() {
       hasil.susulkan();
-      simpan();
+      if (simpan() && penulis) wariskanJendela(id, token, link?.keadaan().sesi ?? '');
       return game.status();
     },
   };

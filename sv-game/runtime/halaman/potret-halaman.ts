@@ -15,6 +15,7 @@ import {
 import type { Penyimpanan } from '../penyimpanan';
 import { tiketDariToken } from '../tiket';
 import type { InfoHalaman } from './alamat';
+import { jendelaDiwarisi } from './warisan';
 
 /** How a game's round outlives its page. */
 export interface PotretGame {
@@ -53,7 +54,7 @@ export interface TempatPotret {
 /** What a stored record has to meet on this page. */
 const syaratPotret = ({ token }: InfoHalaman, { penyimpanan, awet }: TempatPotret) => ({
   penyimpanan,
-  umurMaks: awet ? UMUR_MAKS_HP : undefined,
+  umurMaks: awet || jendelaDiwarisi() ? UMUR_MAKS_HP : undefined,
   sesi: awet ? tiketDariToken(token) : '',
 });
 
