@@ -145,13 +145,13 @@ describe('stage', () => {
     expect(bertanda()).toBe(false);
   });
 
-  it("shows a winners' podium at once when the pause is short", async () => {
+  it("shows a winners' podium at once when the pause is short, and a name whole that stands alone", async () => {
     const { game, dicetak } = await buka();
     game.atur({ aturan: { jedaHasil: 5 } });
     game.akhiri('menang');
-    game.elemen.pesan({ t: 'tn_podium', hasil: 'menang', maju: [{ nama: 'Eko', koin: 1300 }] });
+    game.elemen.pesan({ t: 'tn_podium', hasil: 'menang', maju: [{ nama: 'Dedi Sultan Juragan', koin: 1300 }] });
     game.render(1.6);
-    expect(dicetak()).toContain('1.300 koin');
+    expect(dicetak()).toEqual(expect.arrayContaining(['1.300 koin', 'Dedi Sultan Juragan']));
   });
 
   it('lets the fireworks darken the sky behind them, but nothing that is to be read', async () => {

@@ -71,7 +71,7 @@ export function gambarTop3(ctx: Ctx, pendukung: PendukungTim): boolean {
 }
 
 function gambarUndak(ctx: Ctx, orang: PeringkatPodium, tim: Tim, x: number, dasar: number, s: number, maju: number) {
-  const { peringkat, nama, av, koin } = orang;
+  const { peringkat, nama, av } = orang;
   const tinggi = s * TINGGI_UNDAK[peringkat] * EASING.outBack(maju);
   const r = peringkat === 1 ? 36 : 29;
   const atas = dasar - tinggi;
@@ -81,8 +81,11 @@ function gambarUndak(ctx: Ctx, orang: PeringkatPodium, tim: Tim, x: number, dasa
   }
   gambarAvatarCache(ctx, nama, av, x, atas - r, r, 4, PUTIH);
   if (peringkat === 1) gambarSpriteP2(ctx, 'podium-mahkota', x, atas - 1.7 * r, 42);
-  gambarTeksCache(ctx, nama, x, dasar + 26, 19, PUTIH, NAMA, s);
-  gambarTeksCache(ctx, teksKoin(koin), x, dasar + 48, 17, EMAS, TEKS, s);
+}
+
+function gambarNama(ctx: Ctx, { nama, koin }: PeringkatPodium, x: number, dasar: number, lebar: number) {
+  gambarTeksCache(ctx, nama, x, dasar + 26, 19, PUTIH, NAMA, lebar);
+  gambarTeksCache(ctx, teksKoin(koin), x, dasar + 48, 17, EMAS, TEKS, lebar);
 }
 
 /** `t` seconds after its first frame. */
@@ -102,7 +105,10 @@ function gambarTim(ctx: Ctx, podium: PodiumTim, tim: Tim, t: number) {
   for (const orang of podium[tim]) {
     const k = URUT_PERINGKAT_PODIUM.indexOf(orang.peringkat);
     const maju = jepitSatuan((t - 0.15 * k - (tim === 'maju' ? 0 : 0.1)) / 0.6);
-    if (k >= 0 && maju > 0) gambarUndak(ctx, orang, tim, tengah + (k - 1) * (s + 4), dasar, s, maju);
+    if (k < 0 || maju <= 0) continue;
+    const x = tengah + (k - 1) * (s + 4);
+    gambarUndak(ctx, orang, tim, x, dasar, s, maju);
+    gambarNama(ctx, orang, x, dasar, podium[tim].length > 1 ? s : 3 * s);
   }
 }
 
@@ -120,11 +126,12 @@ export function gambarPodiumTim(ctx: Ctx, podium: PodiumTim, lama: number): void
   const { W, H, arah } = RENDER_25;
   const tegak = arah === 'tegak';
   const juara = podium.hasil === 'kalah' ? 'mundur' : 'maju';
-  gambarTeksCache(ctx, TEKS_MENANG[juara], W / 2, 0.21 * H, tegak ? 60 : 40, MUDA_TIM[juara]);
-  gambarTeksCache(ctx, 'PODIUM PER TIM', W / 2, 0.255 * H, tegak ? 46 : 38, EMAS);
   // On a low screen the lines would touch.
-  const y = Math.max(0.29 * H, 0.255 * H + 32);
-  gambarTeksCache(ctx, 'pemberi gift terbanyak ronde ini', W / 2, y, 17, PUTIH, TEKS);
+  const atas = Math.min(0.21 * H, 0.255 * H - 42);
+  const bawah = Math.max(0.29 * H, 0.255 * H + 32);
+  gambarTeksCache(ctx, TEKS_MENANG[juara], W / 2, atas, tegak ? 60 : 40, MUDA_TIM[juara]);
+  gambarTeksCache(ctx, 'PODIUM PER TIM', W / 2, 0.255 * H, tegak ? 46 : 38, EMAS);
+  gambarTeksCache(ctx, 'pemberi gift terbanyak ronde ini', W / 2, bawah, 17, PUTIH, TEKS);
   const t = podium.t - tundaPodium(podium, lama);
   for (const tim of DAFTAR_TIM) gambarTim(ctx, podium, tim, t);
 }
