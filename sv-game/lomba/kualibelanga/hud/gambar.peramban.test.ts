@@ -60,6 +60,23 @@ it('writes short names whole on the tags of viewers and rowers', async () => {
   expect(ditulis).toEqual([['Ani'], ['Wawan'], ['MAMA'], [dipotong, dipotong]]);
 });
 
+it("gives a name on Lomba Perahu's podium all the room that its coins leave", async () => {
+  const hal = await bukaHalaman();
+  const ditulis = await hal.evaluate(async () => {
+    const { buatPentasPacu3 } = await import('/game/lomba/pacu3/pentas.ts');
+    const { gambarPodiumPacu3 } = await import('/game/lomba/pacu3/hud/podium.ts');
+    const { tanpaCacheTeksLomba } = await import('/game/lomba/mesin/kanvas/index.ts');
+    const pentas = buatPentasPacu3({ kanvas: document.createElement('canvas') });
+    const maju = [190, 123_456].map((koin) => ({ nama: 'Rina Bandung', av: '', koin, tim: 'maju' }));
+    Object.assign(pentas.keadaan, { hasil: { podium: { maju, mundur: [] } } });
+    const teks: string[] = [];
+    pentas.konteks.ctx.fillText = (isi) => void teks.push(isi);
+    tanpaCacheTeksLomba(() => gambarPodiumPacu3(pentas, 'maju', 200));
+    return [...new Set(teks)].filter((isi) => isi.startsWith('Rina'));
+  });
+  expect(ditulis).toEqual(['Rina Bandung', expect.stringMatching(/^Rina B.*…$/)]);
+});
+
 it.each([-22_000, 22_000])('keeps a lead of %i m off what the other team has pushed', async (gap) => {
   const hal = await bukaHalaman();
   const kotak = await hal.evaluate(async (selisih) => {

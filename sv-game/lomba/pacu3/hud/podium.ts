@@ -9,27 +9,29 @@ import {
   jalurElipsLomba,
   type OpsiTeksLomba,
   tulisTeksLomba,
+  ukurTeksLomba,
 } from '../../mesin/kanvas';
 import { teksAngkaLomba } from '../../mesin/pentas';
 import { PALET_PACU3 as PALET, WARNA_TIM_PACU3 } from '../palet';
 import type { PentasPacu3 } from '../pentas';
 
-const LEBAR_NAMA = 100;
+/** From a name's first letter to the end of the coins behind it, less the gap between them. */
+const LEBAR_BARIS = 196;
+const LEBAR_KOIN = 90;
 const JUDUL: OpsiTeksLomba = { tebal: 3.5 };
 const HURUF: OpsiTeksLomba = { tebal: 3 };
 const NAMA: OpsiTeksLomba = { ...TEKS_TIPIS, align: 'left' };
 const KOIN: OpsiTeksLomba = { ...TEKS_TIPIS, align: 'right' };
 
 const teksJudul = ingat((label: string) => `PODIUM ${label}`);
-const tulisanBaris = ingatUntuk(({ nama, koin }: PodiumPendukung, lebar: number) => ({
-  nama: muatNama(nama, 17, lebar),
-  huruf: hurufAwal(nama),
-  warna: warnaAvatar(nama),
-  koin: `${teksAngkaLomba(Math.round(koin))} koin`,
-}));
+const tulisanBaris = ingatUntuk(({ nama, koin: jumlah }: PodiumPendukung, _: null) => {
+  const koin = `${teksAngkaLomba(Math.round(jumlah))} koin`;
+  const lebar = LEBAR_BARIS - Math.min(LEBAR_KOIN, ukurTeksLomba(koin, 16, 'teks'));
+  return { nama: muatNama(nama, 17, lebar), lebar, huruf: hurufAwal(nama), warna: warnaAvatar(nama), koin };
+});
 
 function gambarBaris(ctx: Ctx, pendukung: PodiumPendukung, tempat: number, x: number, y: number) {
-  const { nama, huruf, warna, koin } = tulisanBaris(pendukung, LEBAR_NAMA);
+  const { nama, lebar, huruf, warna, koin } = tulisanBaris(pendukung, null);
   const tim = WARNA_TIM_PACU3[pendukung.tim];
   const pertama = tempat === 1;
   tulisTeksLomba(ctx, teksBulat(tempat), x - 126, y, pertama ? 24 : 20, pertama ? PALET.emasTerang : PALET.krem, JUDUL);
@@ -37,8 +39,8 @@ function gambarBaris(ctx: Ctx, pendukung: PodiumPendukung, tempat: number, x: nu
   tulisTeksLomba(ctx, huruf, x - 98, y + 1, 14.7, PALET.putih, HURUF);
   jalurElipsLomba(ctx, x - 98, y, 17, 17);
   isiGarisLomba(ctx, null, 3, pertama ? PALET.emasTerang : tim.utama);
-  tulisTeksLomba(ctx, nama, x - 76, y, 17, PALET.putih, selebar(LEBAR_NAMA, NAMA));
-  tulisTeksLomba(ctx, koin, x + 128, y, 16, tim.teks, selebar(90, KOIN));
+  tulisTeksLomba(ctx, nama, x - 76, y, 17, PALET.putih, selebar(lebar, NAMA));
+  tulisTeksLomba(ctx, koin, x + 128, y, 16, tim.teks, selebar(LEBAR_KOIN, KOIN));
 }
 
 /** A team's column of the result card: its best givers by coins. */
