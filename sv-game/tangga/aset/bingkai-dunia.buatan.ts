@@ -103,7 +103,7 @@ export const BINGKAI = {
   'dunia.ui.pita-naik': { b: 'img/ui/ui.webp', x: 0, y: 1466, w: 400, h: 104, pivot: [200, 44], grup: 'dunia', jenis: 'ui', sub: 'ui', hadap: 'netral', logis: 1, titik: { pusat: [200, 44], kotakIsi: [60, 18, 280, 52] } },
   'dunia.ui.pita-turun': { b: 'img/ui/ui.webp', x: 0, y: 1572, w: 400, h: 104, pivot: [200, 44], grup: 'dunia', jenis: 'ui', sub: 'ui', hadap: 'netral', logis: 1, titik: { pusat: [200, 44], kotakIsi: [60, 18, 280, 52] } },
   'dunia.ui.plakat-batu': { b: 'img/ui/ui.webp', x: 0, y: 1290, w: 414, h: 174, pivot: [206.67, 93.33], grup: 'dunia', jenis: 'ui', sub: 'ui', hadap: 'netral', logis: 0.3, titik: { pusat: [206.67, 93.33], kotakIsi: [70, 43.33, 273.33, 100] } },
-  'dunia.logo.emblem-judul': { b: 'img/ui/emblem-judul.webp', w: 510, h: 512, pivot: [255, 256], grup: 'dunia', jenis: 'ui', sub: 'logo', hadap: 'netral', titik: { kotakTeksPita: [67, 378.2, 376, 54.6] } },
+  'dunia.logo.emblem-judul': { b: 'img/ui/emblem-judul.webp', w: 510, h: 512, pivot: [255, 256], grup: 'dunia', jenis: 'ui', sub: 'logo', hadap: 'netral', cadangan: true, titik: { kotakTeksPita: [67, 378.2, 376, 54.6] } },
 } as const;
 
 export type IdBingkai = keyof typeof BINGKAI;

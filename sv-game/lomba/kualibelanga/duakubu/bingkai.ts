@@ -54,8 +54,9 @@ export function gambarBingkaiDuaKubu(D: Konteks) {
   gambarHudAtas(D);
   gambarKartuGift(D);
   gambarSplash(D);
-  gambarStripCara(D);
+  // They share a place.
   if (A.adu) T.bannerAdu(ctx, TATA.adu.x, TATA.adu.y, A.umur(A.adu), A.adu.dur);
+  else gambarStripCara(D);
   for (const tim of URUTAN_LAJUR) gambarAtasPelariDuaKubu(D, tim);
   // The gifts that wait for the start take the likes' place.
   if (A.tunda.baris.length === 0) gambarLike(D);

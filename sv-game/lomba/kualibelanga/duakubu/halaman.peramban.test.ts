@@ -21,8 +21,19 @@ it('draws every tier of both teams with all 28 frames, and the panel keeps the b
     const titikHilang: string[] = [];
     pengawasTitik.hilang = (_sprite: unknown, nama: string) => titikHilang.push(nama);
     const digambar = new Set<unknown>();
-    const { ctx } = game.D;
+    const { ctx, T } = game.D;
     ctx.drawImage = (gambar: CanvasImageSource) => void digambar.add(gambar);
+    // The join hint and a duel's banner share a place.
+    const tampil = { cara: 0, adu: 0, bertumpuk: 0 };
+    let caraPada = -1;
+    T.stripCara = () => {
+      caraPada = inti.S.now;
+      tampil.cara++;
+    };
+    T.bannerAdu = () => {
+      tampil.adu++;
+      if (caraPada === inti.S.now) tampil.bertumpuk++;
+    };
 
     inti.paksaMulai();
     for (const tim of inti.SISI) {
@@ -40,9 +51,11 @@ it('draws every tier of both teams with all 28 frames, and the panel keeps the b
     game.maju(2);
     const nama = Object.keys(frames);
     const takTampil = nama.filter((satu) => !digambar.has(ambilSeni(satu)?.bmp));
-    return { banyak: nama.length, takTampil, titikHilang, stat: panel?.stat() };
+    return { banyak: nama.length, takTampil, titikHilang, tampil, stat: panel?.stat() };
   });
   expect(hasil).toMatchObject({ banyak: 28, takTampil: [], titikHilang: [] });
+  expect(hasil.tampil).toMatchObject({ bertumpuk: 0 });
+  expect(Math.min(hasil.tampil.cara, hasil.tampil.adu)).toBeGreaterThan(0);
   expect(hasil.stat).toMatchObject({ dikirim: 5000, giftInti: 5040, selisihMaju: 0, selisihMundur: 0, buku: 0 });
   expect(galat).toEqual([]);
 });

@@ -59,6 +59,7 @@ export const EMBLEM: Bingkai = {
   size: [LEBAR, TINGGI],
   pivot: [LEBAR / 2, TINGGI / 2],
   titik: { kotakTeksPita: [LEBAR / 2 - PITA.rx + 12, PITA.y - PITA.ry * 0.7, 2 * PITA.rx - 24, PITA.ry * 1.4] },
-  ciri: { grup: 'dunia', jenis: 'ui', sub: 'logo', hadap: 'netral' },
+  // The loading screen shows the file itself.
+  ciri: { grup: 'dunia', jenis: 'ui', sub: 'logo', hadap: 'netral', cadangan: true },
   gambar: emblem,
 };

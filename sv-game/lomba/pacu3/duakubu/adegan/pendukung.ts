@@ -6,7 +6,6 @@ import { NAMA_TERKECIL, selebar } from '../../../mesin/hud/teks';
 import { type Ctx, gambarPelatLomba, ukurTeksLomba } from '../../../mesin/kanvas';
 import { JUMLAH_KURSI_PACU3 as KURSI, titikKursi } from '../../jalur/titik';
 import { PALET_PACU3 as PALET } from '../../palet';
-import { menyentuhZona, type ZonaFoto } from '../hud/tata-splash';
 import type { KonteksDuaKubuPacu3 as Konteks } from '../konteks';
 import { diPerahu, LAJUR_DUAKUBU_PACU3 as LAJUR, SKALA_PERAHU } from '../lajur';
 import { TEKS_PIL } from '../teks';
@@ -25,12 +24,9 @@ function letakAvatar(D: Konteks, tim: Tim, peringkat: number) {
 
 const muncul = ({ A }: Konteks, pendukung: { t0: number }) => jepitSatu(A.umur(pendukung) / 0.4);
 
-/** It fades where a splash's photo lies over it. */
-function gambarPilNama(ctx: Ctx, D: Konteks, tim: Tim, nama: string, x: number, y: number, zona: ZonaFoto | null) {
+function gambarPilNama(ctx: Ctx, D: Konteks, tim: Tim, nama: string, x: number, y: number) {
   const w = Math.min(PIL.maksW, ukurTeksLomba(nama, PIL.px, 'teks')) + 14;
   const tengah = jepit(x, w / 2 + 2, 718 - w / 2);
-  if (zona && menyentuhZona(zona, tengah, y, w, PIL.h)) ctx.globalAlpha *= 1 - zona.a;
-  if (ctx.globalAlpha <= 0.01) return;
   gambarPelatLomba(ctx, tengah - w / 2, y - PIL.h / 2, w, PIL.h, PIL.h / 2, 'rgba(26,14,10,.84)', 1.5, D.T.P[tim].a);
   tulisPasDuaKubu(ctx, nama, tengah, y, PIL.px, PALET.putih, selebar(PIL.maksW, TEKS_PIL));
 }
@@ -51,7 +47,7 @@ export function gambarPendukungDuaKubuPacu3(ctx: Ctx, D: Konteks, tim: Tim) {
     T.avatar(ctx, x, y, r, wajah);
     if (emas) T.mahkota(ctx, x, y - r, 0.62);
     if (tim === 'mundur' && i < NAMA_DI_ATAS.length) {
-      gambarPilNama(ctx, D, tim, nama, x, y - r - NAMA_DI_ATAS[i] + (emas ? 0 : 6), null);
+      gambarPilNama(ctx, D, tim, nama, x, y - r - NAMA_DI_ATAS[i] + (emas ? 0 : 6));
     }
     ctx.globalAlpha = 1;
     for (const gabung of A.gabung) if (gabung.tim === tim && gabung.nama === nama) T.kilau(ctx, x, y, A.umur(gabung));
@@ -60,11 +56,13 @@ export function gambarPendukungDuaKubuPacu3(ctx: Ctx, D: Konteks, tim: Tim) {
   if (lebih > 0) T.pil(ctx, V.xTampil[tim] - 230, LAJUR[tim].air - 70, `+${T.fmt(lebih)}`, tim, 16);
 }
 
-export function gambarNamaDekat(ctx: Ctx, D: Konteks, zona: ZonaFoto | null) {
+/** `tampak` is 0 where a splash would leave only ends of them. */
+export function gambarNamaDekat(ctx: Ctx, D: Konteks, tampak: number) {
+  if (tampak <= 0.01) return;
   const daftar = D.I.urutPendukung('maju', KURSI);
   for (let i = 0; i < Math.min(daftar.length, Y_NAMA_DEKAT.length); i++) {
-    ctx.globalAlpha = muncul(D, daftar[i]);
-    gambarPilNama(ctx, D, 'maju', daftar[i].nama, letakAvatar(D, 'maju', i).x, Y_NAMA_DEKAT[i], zona);
+    ctx.globalAlpha = muncul(D, daftar[i]) * tampak;
+    gambarPilNama(ctx, D, 'maju', daftar[i].nama, letakAvatar(D, 'maju', i).x, Y_NAMA_DEKAT[i]);
   }
   ctx.globalAlpha = 1;
 }

@@ -34,17 +34,22 @@ export function tataSplashDuaKubuPacu3(splash: SplashDuaKubu, umur: number): Rea
   return TATA;
 }
 
-const ZONA = { x0: 0, y0: 0, cx: 0, cy: Y_SPLASH, r: JARI_FOTO + 10, a: 1 };
+const ZONA = { x0: 0, y0: 0, cx: 0, cy: Y_SPLASH, r: JARI_FOTO + 10 };
 export type ZonaFoto = Readonly<typeof ZONA>;
 
-/** A far team's photo lies under the near boat's bow, where names and the hold's chip are. The record is reused. */
+/** How much of a splash lies over the near boat's names: it comes at once and fades away at its end. */
+export function tutupSplashDuaKubuPacu3(splash: SplashDuaKubu, umur: number): number {
+  const mulai = jenisSinema(splash) === 'bono' ? LAMA_BANNER_BONO : 0;
+  return umur < mulai ? 0 : jepitSatu((splash.dur - umur) / 0.4);
+}
+
+/** A far team's photo lies under the near boat's bow, where the hold's chip is. The record is reused. */
 export function zonaFotoSplashDuaKubuPacu3(splash: SplashDuaKubu, umur: number): ZonaFoto | null {
   const umurKartu = umur - (jenisSinema(splash) === 'bono' ? LAMA_BANNER_BONO : 0);
   if (splash.tim === 'maju' || umurKartu < 0 || umur > splash.dur) return null;
   ZONA.cx = tataSplashDuaKubuPacu3(splash, umurKartu).xFoto;
   ZONA.x0 = ZONA.cx - ZONA.r;
   ZONA.y0 = ZONA.cy - ZONA.r - (splash.tingkat >= TINGKAT_EMAS ? 34 : 0);
-  ZONA.a = jepitSatu((splash.dur - umur) / 0.4);
   return ZONA;
 }
 
