@@ -29,8 +29,26 @@ it('has a picture for every role, and makes no sticker in play that the warm-up 
         game.maju(4, false);
       }
     }
+    // Who sits in the near boat is named under it, where a big gift's picture comes to lie.
+    const tulisan = new Set<string>();
+    const { fillText } = CanvasRenderingContext2D.prototype;
+    CanvasRenderingContext2D.prototype.fillText = function (...isi) {
+      tulisan.add(isi[0]);
+      fillText.apply(this, isi);
+    };
+    const bernama = () => {
+      tulisan.clear();
+      game.maju(0.1);
+      return tulisan.has('Zizi');
+    };
+    uji.kirim('maju', inti.S.T.koin[0], 'Zizi', 500);
+    game.maju(12, false);
+    const nama = [bernama()];
+    uji.kirim('maju', inti.S.T.koin[5], 'Ani', 1);
+    game.maju(1, false);
+    nama.push(bernama());
     const hilang = Object.entries(peran).flatMap(([nama, ambil]) => (ambil() ? [] : nama));
-    return { hilang, siluet, galat };
+    return { hilang, siluet, galat, nama };
   });
-  expect(hasil).toEqual({ hilang: [], siluet: 0, galat: [] });
+  expect(hasil).toEqual({ hilang: [], siluet: 0, galat: [], nama: [true, false] });
 });
