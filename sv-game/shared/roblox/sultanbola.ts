@@ -71,7 +71,7 @@ const TEKS = {
   donasi:
     'Kalau penonton donasi lewat Saweria / Trakteer / SociaBuzz → donatur masuk antrean dan nominalnya jadi tendangan.',
   donasiNominal: 'Nominal donasi dihitung jadi koin, lalu jadi tendangan untuk donatur (dipecah seperti Gift lain)',
-  gratis: 'Kalau penonton komentar, like, follow, atau share → masuk antrean dan dapat tendangan, tanpa koin.',
+  gratis: 'Kalau penonton komentar → masuk antrean. Like, follow, dan share lalu memberinya tendangan, tanpa koin.',
   komentarIkut: (kata: string) =>
     `Ketik kata ini = masuk antrean (1 Tendangan Biasa gratis per babak). "${kata} @namaRoblox" = memakai avatar Roblox-nya`,
   labelIkut: 'Kata komentar untuk ikut menendang (pisahkan dengan koma)',

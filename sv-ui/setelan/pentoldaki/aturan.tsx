@@ -121,12 +121,12 @@ function IsiAturan({ dokumen }: { dokumen: SetelanPentoldaki }) {
           pilihan={pilihanBerikon(PILIHAN_TOKOH_PENTOLDAKI, 'tokoh per kubu', 'users', formatAngka)}
         />
         <JudulKecil
-          teks="Sinematik 100 koin"
+          teks="Sinematik 99 koin"
           info="Gift 99 koin ke atas (Bakso Raksasa / Raja Oyen Raksasa) memutar momen besar dengan foto & nama pengirim. Penuh: lomba dijeda sebentar untuk dua kubu, gift yang masuk tetap dihitung lalu berjalan sesudahnya. Singkat: tanpa jeda. Mati: splash biasa."
         />
         <PilihanKartu
           {...pilihan('sinematik')}
-          label="Sinematik 100 koin"
+          label="Sinematik 99 koin"
           lebar={170}
           contain
           pilihan={SINEMATIK_PENTOLDAKI}

@@ -52,7 +52,7 @@ export const teksBagianGratis = (K: ModulUmum): string =>
   teksModulRoblox(
     K,
     'gratis',
-    'Kalau penonton komentar, like, follow, atau share → ikut lomba dan pelarinya terdorong, tanpa koin.',
+    'Kalau penonton komentar → ikut lomba. Like, follow, dan share lalu mendorong pelarinya, tanpa koin.',
   );
 
 const SUB_HALAMAN =

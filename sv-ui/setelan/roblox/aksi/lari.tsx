@@ -108,7 +108,7 @@ export const HalamanAksiGameLari = (props: PropsGameRute) => (
       tangga: `Seberapa jauh aksi mendorong atau melempar untuk tiap koin. ${SEMUA_GIFT}`,
       donasi:
         'Donasi lewat Saweria / Trakteer / SociaBuzz: donatur jadi pelari dan nominalnya jadi aksi di tingkat tertinggi yang koinnya cukup.',
-      gratis: 'Komentar, like, follow, atau share: ikut lomba dan pelarinya terdorong, tanpa koin.',
+      gratis: 'Komentar: ikut lomba. Like, follow, dan share lalu mendorong pelarinya, tanpa koin.',
     }}
     papan={{
       katalog: kolomAksiLari(),

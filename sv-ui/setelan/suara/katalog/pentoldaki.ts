@@ -63,7 +63,7 @@ const KATALOG_SUARA_PENTOLDAKI: readonly KelompokSuara[] = [
   },
   {
     key: 'sirine',
-    nama: 'Sinema 100 koin',
+    nama: 'Sinema 99 koin',
     ket: 'Momen besar Bakso Raksasa / Raja Oyen Raksasa (lomba dijeda sebentar)',
     isi: [
       baris('pdSinemaNaik', 'Sinema naik', 'Desing naik saat sinema dibuka', 'Sinema', 'baksoRaksasa'),
@@ -125,7 +125,7 @@ const CONTOH_PENTOLDAKI: ContohRonde = [
 export const SUARA_PENTOLDAKI: DeskriptorSuara = {
   kelompok: KATALOG_SUARA_PENTOLDAKI,
   contoh: CONTOH_PENTOLDAKI,
-  langkah: ['AYO!', 'Gift dua kubu', 'Gerobak Turbo', 'ADU DORONG!', 'Sinema 100 koin', '3 · 2 · 1', 'Gerbang terbuka'],
+  langkah: ['AYO!', 'Gift dua kubu', 'Gerobak Turbo', 'ADU DORONG!', 'Sinema 99 koin', '3 · 2 · 1', 'Gerbang terbuka'],
   lama: 18500,
   pemutar: () => buatPemutarPeta(async () => (await import('../pemutar/pentoldaki')).PETA_SUARA_PENTOLDAKI),
   ganti: false,
