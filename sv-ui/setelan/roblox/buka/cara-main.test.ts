@@ -15,6 +15,11 @@ it.each([
   ],
   ['lari', { gratis: { like: false, follow: false, share: false } }, /^(?!.*dorongan kecil)/],
   ['gerobak', { gratis: { like: false, go: false } }, / Follow & share memutus pita\. /],
+  [
+    'gerobak',
+    { gratis: { likeStud: 3, followStud: 2, go: false } },
+    / Share memutus pita, like & follow mendorong gerobak\. /,
+  ],
   ['gerobak', null, /pemimpin\. Penonton .*ikut \/ join \/ naik.*Gift 30 koin ke atas/],
 ])('tells how %s is played with %j', (game, isi, harapan) => {
   expect(caraMainLomba(game, isi && modulRobloxUntuk(game).clean(isi)).join(' ')).toMatch(harapan);

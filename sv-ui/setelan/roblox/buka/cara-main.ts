@@ -102,10 +102,14 @@ function caraMainSultanbola(data: Data): string[] {
 function caraMainGerobak(data: Data): string[] {
   const K = modulGerobak;
   const dok = K.clean(data);
-  const pita = pemicuNyala(dok).filter((pemicu) => pemicu !== 'like');
+  // Studs of the streamer's own take the place of the windmill and the ribbon.
+  const bawaan = pemicuNyala(dok).filter((pemicu) => dok.gratis[`${pemicu}Stud`] === 0);
+  const dorong = pemicuNyala(dok).filter((pemicu) => !bawaan.includes(pemicu));
+  const pita = bawaan.filter((pemicu) => pemicu !== 'like');
   const bantuan = [
-    ...(dok.gratis.like ? ['like memutar kitiran (gerobak sedikit lebih cepat)'] : []),
+    ...(bawaan.includes('like') ? ['like memutar kitiran (gerobak sedikit lebih cepat)'] : []),
     ...(pita.length > 0 ? [`${pita.join(' & ')} memutus pita`] : []),
+    ...(dorong.length > 0 ? [`${dorong.join(' & ')} mendorong gerobak`] : []),
     ...(dok.gratis.go ? ['komentar GO bersama-sama menerbangkan gerobak dengan balon'] : []),
   ];
   return [
