@@ -124,7 +124,7 @@ test("tangga's free actions are chosen per team, none included; tanjakan's like 
   const tanjakan = await buka('desimal', 'tanjakan', 'gratis');
   await tanjakan.ketik('Meter tiap dorongan like', '2,5');
   await tanjakan.hal.getByRole('switch', { name: 'Tampil di panel gift untuk Like' }).click();
-  await tanjakan.tersimpan().toMatchObject({ aturan: { meterLike: 2.5 }, join: { tampil: { like: false } } });
+  await tanjakan.tersimpan().toMatchObject({ aturan: { meterLike: 2.5 }, join: { tampil: { like: true } } });
   await tanjakan.hal.close();
 });
 
