@@ -131,7 +131,7 @@ test.each([
   expect(summary.rounds).toBe(sendiri ? 3 : 2);
 });
 
-test('while a phone loads its game anew for long, a window on the PC ends no round of the live', async () => {
+test('while a phone loads its game, also anew and for long, a window on the PC ends no round of the live', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   onTestFinished(() => void vi.useRealTimers());
   const { klien, buka } = await siapkan();
@@ -139,13 +139,20 @@ test('while a phone loads its game anew for long, a window on the PC ends no rou
   const aplikasi = klien.kontrol({ device: { hp: true } });
   await aplikasi.tunggu((p) => p.t === 'jendela_game');
   const [hp, pc] = [await buka(tiket), await buka()];
+  const kalah = async (ronde: number) => {
+    pc.kirim({ t: 'tn_status', fase: 'main', ronde, fps: 60 });
+    pc.kirim({ t: 'tn_hasil', hasil: 'kalah', ronde, win: -ronde });
+    await expect.poll(() => pc.pesan.filter(({ t }) => t === 'tn_podium').length).toBe(ronde);
+  };
+  // It has not drawn its first picture yet.
+  hp.kirim({ t: 'tn_status', fase: 'main', ronde: 5, fps: 0 });
+  await kalah(1);
   hp.kirim({ t: 'tn_status', fase: 'main', ronde: 5, fps: 60 });
   await expect.poll(async () => (await klien.panggil('GET', '/v1/me')).isi.session.game.ronde).toBe(5);
   hp.tutup();
-  for (const ronde of [1, 2]) {
+  for (const ronde of [2, 3]) {
     vi.setSystemTime(Date.now() + 31_000);
-    pc.kirim({ t: 'tn_hasil', hasil: 'kalah', ronde, win: -ronde });
-    await expect.poll(() => pc.pesan.filter(({ t }) => t === 'tn_podium').length).toBe(ronde);
+    await kalah(ronde);
   }
   await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
   const { summary } = (await klien.panggil('GET', `/v1/sessions/${sesi}`)).isi.session;

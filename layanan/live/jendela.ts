@@ -119,6 +119,8 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
 
   function bukaGame(ujung: UjungGame, wseq: number, wsesi: string) {
     const { akun, game, peran } = ujung;
+    // The phone's own game counts from its connection on, however late its first picture is drawn.
+    if (peran === 'game' && diAplikasi(ujung) && dihitung(ujung)) utama.set(kunciGame(ujung), { ujung, pada: jam() });
     const pesan = peran === 'hud' ? pesanPanduan(akun, game) : pembuka(ujung, wseq, wsesi);
     const untukRoblox = peran === 'hud' && adaModulRoblox(game) ? roblox.pembuka(akun, game) : [];
     for (const satu of [...pesan, ...untukRoblox]) ujung.kirim(satu);
@@ -131,11 +133,12 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     return masuk === cariLive(akun)?.sesi.masuk ? -2 * SEZAMAN_MS : -SEZAMAN_MS;
   }
 
+  /** Whether a phone's app, which shows this window, is open. */
+  const diAplikasi = ({ akun, masuk }: UjungGame) =>
+    masuk !== '' && siaran.kontrol(akun).some((satu) => satu.hp && satu.masuk === masuk);
+
   /** So long a window that counts may load anew. */
-  function tungguKembali({ akun, masuk }: UjungGame) {
-    const diAplikasi = masuk !== '' && siaran.kontrol(akun).some((satu) => satu.hp && satu.masuk === masuk);
-    return diAplikasi ? TUNGGU_HP_MS : TUNGGU_KEMBALI_MS;
-  }
+  const tungguKembali = (ujung: UjungGame) => (diAplikasi(ujung) ? TUNGGU_HP_MS : TUNGGU_KEMBALI_MS);
 
   /** Whether this window is the one that counts: several that show the same game each play rounds of their own. */
   function dihitung(ujung: UjungGame) {
