@@ -3,6 +3,7 @@ import { perTim, type Tim } from '../../../sv-game/shared/tim';
 import './kartu-tim.css';
 import { pakaiKeadaan, ubahKeadaan } from '../../inti/toko';
 import { InputTeks, type PropsInputTeks } from '../../kit';
+import { TEKS_KATA_BENTROK } from '../siap/item';
 
 export interface PropsInputKata extends Omit<PropsInputTeks, 'value' | 'onCommit'> {
   gameId: string;
@@ -33,7 +34,7 @@ export function InputKata({ gameId, tim, kata, bawaan, onSimpan, ...isian }: Pro
   const menunggu = tunda?.[tim];
   let catatan = '';
   if (menunggu !== undefined) catatan = `Sama dengan kata tim lain, belum dipakai. Live tetap memakai "${kata[tim]}".`;
-  else if (kataBentrok(kata)) catatan = 'Kata kedua tim sama: tidak ada yang bisa gabung.';
+  else if (kataBentrok(kata)) catatan = TEKS_KATA_BENTROK;
   return (
     <span className="kt-kata">
       <InputTeks {...isian} value={menunggu ?? kata[tim]} onCommit={selesai} />

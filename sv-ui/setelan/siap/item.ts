@@ -14,6 +14,8 @@ export type KeadaanJendela = Pick<KeadaanAplikasi, 'jendelaGame' | 'jendelaServe
 export type Tujuan = readonly [label: string, halaman: string];
 
 const ATUR_GRATIS: Tujuan = ['Atur gratis', 'aksigame/gratis'];
+/** What equal join words mean, wherever they are set or checked. */
+export const TEKS_KATA_BENTROK = 'Kata kedua tim sama: tidak ada yang bisa gabung.';
 /** The highest tier that is fair for nothing. */
 const TINGKAT_GRATIS_WAJAR = 2;
 
@@ -77,7 +79,7 @@ export function itemKesiapanGame(id: IdGameWeb) {
     const kata = `"${kataMaju}" = ${TIM.maju.judul}, "${kataMundur}" = ${TIM.mundur.judul}`;
     const ketik = persis ? `Ketik persis ${kata} (komentar lain tidak dihitung)` : `Ketik ${kata}`;
     const sama = kataBentrok({ maju: kataMaju, mundur: kataMundur });
-    const catatan = sama ? `${ketik}. Kata kedua tim sama: tidak ada yang bisa gabung.` : ketik;
+    const catatan = sama ? `${ketik}. ${TEKS_KATA_BENTROK}` : ketik;
     return saran(
       'gabung',
       'Penonton bisa memilih tim gratis',
