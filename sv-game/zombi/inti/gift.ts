@@ -3,7 +3,6 @@ import { buatPeta, type Peta } from '../../runtime/keadaan/jepit';
 import { namaUji } from '../../shared/aturan/penonton';
 import {
   AKSI_ZOMBI,
-  type AturanMainZombi,
   adalahKindZombi,
   aksiBesarZombi,
   hargaAksiZombi,
@@ -15,7 +14,7 @@ import { tambahDorong } from './dorong';
 import { jenisGratisZombi } from './gratis';
 import { antreBerkartu, bolehJeda, gabungKiriman, type Kiriman, kartuJalan, mulaiJeda, tanpaKartu } from './jeda';
 import { gabungNama, pengirim, tambahAngka } from './nama';
-import type { EventGift, GiftZombi, KeadaanZombi } from './tipe';
+import type { EventGift, GiftMasuk, GiftZombi, KeadaanZombi } from './tipe';
 
 /** Kinds of big gifts that may wait for a pause of their own. */
 const TUNGGU_MAKS = 2;
@@ -32,9 +31,8 @@ function tambahPenonton(tujuan: Peta<PenontonBus>, per: Peta<PenontonBus>, kali 
 }
 
 /** A gift that is worth more or less than its kind's price becomes the tiers that its coins buy. */
-function pecahGiftKoin({ aturan }: KeadaanZombi, entri: EntriBusGift): GiftZombi[] {
-  const { kind, n, names, per, ev, koin = 0, kg } = entri;
-  if (!adalahKindZombi(kind)) return [];
+function pecahGiftKoin({ aturan }: KeadaanZombi, masuk: GiftMasuk): GiftZombi[] {
+  const { kind, n, names, per, ev, koin = 0, kg } = masuk;
   const aksi = AKSI_ZOMBI[kind];
   const nilai = Math.floor(koin);
   if (aksi.khusus || !(nilai > 0) || nilai === hargaAksiZombi(aturan, aksi)) return [{ kind, n, names, per, ev, kg }];
@@ -46,7 +44,7 @@ function pecahGiftKoin({ aturan }: KeadaanZombi, entri: EntriBusGift): GiftZombi
     names,
     per: tambahPenonton(buatPeta(), per, bagian.n),
     ev,
-    ...(kg !== undefined && { kg: (kg * bagian.koin) / harga }),
+    kg: ((kg ?? nilai) * bagian.koin) / harga,
   }));
 }
 
@@ -106,38 +104,37 @@ function terapkan(S: KeadaanZombi, kiriman: Kiriman, gift: GiftZombi): Nasib {
   return besar ? { ditunda: false, tanpaJeda: true } : { ditunda: false };
 }
 
-function tunda(S: KeadaanZombi, gift: GiftZombi): Nasib {
+/** It waits as it came: only its release splits it, so that a change of the board's prices takes nothing from it. */
+function tunda(S: KeadaanZombi, masuk: GiftMasuk) {
+  const koin = masuk.koin || hargaAksiZombi(S.aturan, AKSI_ZOMBI[masuk.kind]);
   const sejenis =
-    S.tunda.length >= TUNDA_TERPISAH && S.tunda.findLast(({ kind, kg }) => kind === gift.kind && kg === gift.kg);
+    S.tunda.length >= TUNDA_TERPISAH &&
+    S.tunda.findLast((gift) => gift.kind === masuk.kind && gift.koin === koin && gift.kg === masuk.kg);
   if (sejenis) {
-    sejenis.n += gift.n;
-    tambahPenonton(sejenis.per, gift.per);
-  } else S.tunda.push({ ...gift, per: tambahPenonton(buatPeta(), gift.per) });
-  return { ditunda: true };
+    sejenis.n += masuk.n;
+    tambahPenonton(sejenis.per, masuk.per);
+  } else S.tunda.push({ ...masuk, koin, per: tambahPenonton(buatPeta(), masuk.per) });
 }
 
 export function terimaGift(S: KeadaanZombi, semua: readonly EntriBusGift[]) {
   for (const entri of semua) {
+    const { kind } = entri;
     S.terapan += entri.n;
-    for (const gift of pecahGiftKoin(S, entri)) {
+    if (!adalahKindZombi(kind)) continue;
+    const masuk = { ...entri, kind };
+    if (S.fase !== 'main') tunda(S, masuk);
+    for (const gift of pecahGiftKoin(S, masuk)) {
       const kiriman = keKiriman(S, gift);
-      const nasib = S.fase === 'main' ? terapkan(S, kiriman, gift) : tunda(S, gift);
+      const nasib = S.fase === 'main' ? terapkan(S, kiriman, gift) : { ditunda: true };
       S.ev.push({ t: 'gift', tim: AKSI_ZOMBI[gift.kind].tim, ikut: kiriman.ikut, ...gift, ...nasib });
     }
   }
 }
 
-/** After a change of the board's prices a gift that waits still brings what its coins buy. */
-export function hitungUlangTunda(S: KeadaanZombi, aturanLama: AturanMainZombi) {
-  S.tunda = S.tunda.flatMap((gift) => {
-    const koin = hargaAksiZombi(aturanLama, AKSI_ZOMBI[gift.kind]);
-    return pecahGiftKoin(S, { ...gift, koin, kg: gift.kg ?? koin });
-  });
-}
-
 /** The gifts from between two rounds count for the new one; even the big ones run without a pause. */
 export function lepasTunda(S: KeadaanZombi) {
-  const semua = S.tunda.splice(0).map((gift) => {
+  const gift = S.tunda.splice(0).flatMap((masuk) => pecahGiftKoin(S, masuk));
+  const semua = gift.map((gift) => {
     const kiriman = { ...keKiriman(S, gift), tampil: true };
     tambahDorong(S, kiriman.kind, kiriman.m);
     catatMvp(S, kiriman, gift);

@@ -3,7 +3,7 @@ import { jepit, keRekam } from '../../shared/bersih/saring';
 import { bersihkanAturanMainZombi, JARAK_LARI_ZOMBI } from '../../shared/zombi';
 import { benturUjung, type HasilDorong, hitungUlangMeter, jalankanDorong } from './dorong';
 import { berjalan, hitungDiam, hitungMundur, kemudikan, lompat } from './gerak';
-import { hitungUlangTunda, terimaGift } from './gift';
+import { terimaGift } from './gift';
 import { langkahJeda } from './jeda';
 import { keadaanAwal, LAMA_FASE_ZOMBI, perTim } from './keadaan';
 import { pilotOtomatis } from './pilot';
@@ -108,7 +108,6 @@ export function buatIntiZombi({ aturan, otomatisPaksa = false, pintar = false }:
     if (S.aturan.papanLive !== lama.papanLive) S.mvpV++;
     const hargaBerubah = `${S.aturan.koinTingkat}` !== `${lama.koinTingkat}`;
     if (S.aturan.mKoin !== lama.mKoin || hargaBerubah) hitungUlangMeter(S, lama);
-    if (hargaBerubah) hitungUlangTunda(S, lama);
     const utuh = S.hpPintu === S.hpPintuMax && S.tenaga === S.tenagaMax;
     if (S.aturan.hp !== lama.hp && utuh) S.hpPintu = S.hpPintuMax = S.tenaga = S.tenagaMax = S.aturan.hp;
   }

@@ -110,7 +110,7 @@ test('a follow pushes as its likes would, and is told apart from them even after
 });
 
 test('a gift that was paid stays worth its coins when the board’s prices change', () => {
-  const { inti, S, kirim, sampai } = siapkan();
+  const { inti, S, kirim, sampai, kejadian } = siapkan();
   kirim('cabai', 2);
   const [{ m }] = S.dorong;
   const lama = S.aturan.koinTingkat;
@@ -130,6 +130,16 @@ test('a gift that was paid stays worth its coins when the board’s prices chang
   inti.atur({ koinTingkat: lama.map((koin) => 5 * koin) });
   sampai(() => S.fase === 'main');
   expect(S.koinRonde.kebun).toBe(lama[AKSI_ZOMBI.cabai.tingkat - 1]);
+  // Prices that rise and fall again before the round begins change nothing.
+  inti.atur({ koinTingkat: lama });
+  inti.rondeBaru();
+  for (const kind of ['esteh', 'skuter']) kirim(kind);
+  for (const harga of [lama.map((koin) => 7 * koin), lama]) inti.atur({ koinTingkat: harga });
+  sampai(() => S.fase === 'main');
+  expect(kejadian('jalan').slice(-2)).toMatchObject([
+    { kind: 'esteh', n: 1 },
+    { kind: 'skuter', n: 1 },
+  ]);
 });
 
 test('a coin stays worth one HP when its metres change', () => {

@@ -19,7 +19,7 @@ import {
 import { buatDorong } from './dorong';
 import { keadaanAwal, lintasanRonde, perTim } from './keadaan';
 import { POLA_ZOMBI } from './lintasan';
-import type { EntriAntre, EntriTunggu, GiftZombi, KeadaanZombi, PerTim, PetaNama } from './tipe';
+import type { EntriAntre, EntriTunggu, GiftMasuk, KeadaanZombi, PerTim, PetaNama } from './tipe';
 
 /** Names are stored as pairs: JSON keeps their order only in a list. */
 type Pasangan = [nama: string, nilai: number][];
@@ -84,8 +84,9 @@ const bacaAntrean = (nilai: unknown): EntriAntre[] =>
     per: bacaNama(per, 50),
   }));
 
-function bacaGift({ kind, n, names, per, ev, kg }: Rekam & { kind: KindZombi }): GiftZombi {
-  const gift: GiftZombi = { kind, n: cacah(n), names: [], per: buatPeta(), ev: potongTeks(ev, HURUF_NAMA) };
+function bacaGift({ kind, n, names, per, ev, koin, kg }: Rekam & { kind: KindZombi }): GiftMasuk {
+  const gift: GiftMasuk = { kind, n: cacah(n), names: [], per: buatPeta(), ev: potongTeks(ev, HURUF_NAMA) };
+  if (Number.isFinite(koin)) gift.koin = jepitNilai(koin);
   if (Number.isFinite(kg)) gift.kg = jepitNilai(kg);
   gift.names = keDaftar(names)
     .slice(0, 3)

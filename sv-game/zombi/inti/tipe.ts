@@ -56,6 +56,9 @@ export interface GiftZombi extends Pick<EntriBusGift, 'n' | 'names' | 'per' | 'e
   kind: KindZombi;
 }
 
+/** A gift before it is split; `koin` is what one unit of it counts for. */
+export interface GiftMasuk extends GiftZombi, Pick<EntriBusGift, 'koin'> {}
+
 export interface EventGift extends GiftZombi {
   t: 'gift';
   tim: TimZombi;
@@ -150,7 +153,7 @@ export interface KeadaanZombi extends GerakZombi {
   /** Metres moved by pushes in the page's life. */
   mJalan: number;
   /** Gifts that came outside the main phase. */
-  tunda: GiftZombi[];
+  tunda: GiftMasuk[];
   /** What the last round left unspent; released when `ayoTahan` runs out. */
   tundaDorong: EntriAntre[];
   ayoTahan: number;
