@@ -2,7 +2,7 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { buatBusGift } from '../../../runtime/bus-gift';
 import { bersihkanElemenBaru } from '../../../shared/tanjakan/setelan-overlay';
 import { pasangGayaHud } from '../../../shared/tanjakan/tabel';
-import { ADEGAN_25, aset, letakElemen, RENDER_25, TINGGI_PAPAN_GO } from '../../kanvas';
+import { ADEGAN_25, aset, kotakElemen, letakElemen, RENDER_25, TINGGI_PAPAN_GO } from '../../kanvas';
 import { buatKanvasUji, pasangSeniUji } from '../../kanvas/bantu-uji';
 import { daftarkanSeni25 } from '../../kanvas/daftar-25d';
 import { buatMikserSuara } from '../../kanvas/suara';
@@ -160,28 +160,40 @@ test("the WAR bar waits for the war's title, and stands beside the page's widget
   main(0.1);
   const [x] = isiDari('roundRect').find(([, , , tinggi]) => tinggi === 34)!;
   expect(Number(x) + letakElemen('war').x * RENDER_25.W).toBeGreaterThan(200);
-  // No sender's tag lies under it, wherever the pushers are.
+});
+
+test.each([
+  ['as it comes', {}],
+  ['enlarged by the streamer', { uk: 1.5, x: 0, y: -0.1, atur: true }],
+])("no sender's tag lies under the WAR bar %s, wherever the pushers are", async (_, war) => {
+  const { poles, kirim, main, lupakan, isiDari } = await buatUji();
+  pasangWidget('tembok', 340, 200, 60);
+  kirim('bajaj', 'Ani', 9);
+  kirim('trukSawit', 'Budi', 9);
+  main(5);
   const { W, H } = RENDER_25;
-  const war = letakElemen('war');
   const tertutup: number[][] = [];
   let diperiksa = 0;
   for (let geser = -0.3; geser <= 0.3; geser += 0.1) {
     for (const turun of [-0.2, -0.15, -0.1, -0.05, 0]) {
-      poles.setOverlay({ baru: bersihkanElemenBaru({ sisa: { x: geser, y: turun } }) });
+      poles.setOverlay({ baru: bersihkanElemenBaru({ war, sisa: { x: geser, y: turun } }) });
       main(0.8); // A tag glides to its place.
       lupakan();
       main(0.1);
-      const bar = isiDari('roundRect')
-        .find(([, , , tinggi]) => tinggi === 34)
-        ?.map(Number);
+      const bar = isiDari('roundRect').find(([, , , tinggi]) => tinggi === 34);
       const pelat = isiDari('roundRect').find(([x, y, , tinggi]) => x === 0 && y === 0 && tinggi === 50);
       if (!bar || !pelat) continue;
+      const [x, y, w, h] = bar.map(Number);
+      const kotak = kotakElemen('war', 0.5, 0.39, { x: x / W, y: y / H, w: w / W, h: h / H });
       const [, , lebar, tinggi] = pelat.map(Number);
-      const [kiri, atas] = [bar[0] + war.x * W, bar[1] + war.y * H];
       diperiksa++;
       const label = isiDari('transform').map((satu) => satu.slice(4).map(Number));
-      const kena = ([x, y]: number[]) =>
-        x >= 8 && x < kiri + bar[2] && x + lebar > kiri && y < atas + 34 && y + tinggi > atas;
+      const kena = ([kiri, atas]: number[]) =>
+        kiri >= 8 &&
+        kiri < (kotak.x + kotak.w) * W &&
+        kiri + lebar > kotak.x * W &&
+        atas < (kotak.y + kotak.h) * H &&
+        atas + tinggi > kotak.y * H;
       tertutup.push(...label.filter(kena));
     }
   }

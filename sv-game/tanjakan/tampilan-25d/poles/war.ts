@@ -12,6 +12,7 @@ import {
   hitungTotalTim,
   jalurKotakBulat,
   KATA_TIM,
+  kotakElemen,
   letakElemen,
   MUDA_TIM,
   RENDER_25,
@@ -26,6 +27,7 @@ const JUDUL: GayaTulisan = { ...ANGKA_KIRI, align: 'center', tebal: 6 };
 const TINGGI_JUDUL = 26;
 /** Below 0 the bar waits to be shown: the title of a war comes half a second after its start, in the same place. */
 const ALFA_TUNGGU = -3;
+const JANGKAR = [0.5, 0.39] as const;
 
 export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
   /** In the core's metres. */
@@ -39,19 +41,21 @@ export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
 
   function gambarBarWar(ctx: Ctx) {
     const { W, H } = RENDER_25;
-    const { lw, lh, atur, x: geserX, y: geserY, geserAtas, geserSisi } = letakElemen('war');
+    const { lw, lh, uk, atur } = letakElemen('war');
     const { maju, mundur } = total;
     const w = Math.min(0.6 * W, 440) * lw;
     const h = 34 * lh;
     const y = 0.385 * H;
     const tengah = (W - w) / 2;
-    const kiri = tengah + (geserX + geserSisi) * W;
-    const atas = y - TINGGI_JUDUL + (geserY + geserAtas) * H;
-    const x = tengah + (atur ? 0 : geserDariWidget(kiri, atas, w, h + TINGGI_JUDUL));
-    kotak.x = kiri + x - tengah;
-    kotak.y = atas;
-    kotak.w = w;
-    kotak.h = h + TINGGI_JUDUL;
+    const isi = { x: tengah / W, y: (y - TINGGI_JUDUL) / H, w: w / W, h: (h + TINGGI_JUDUL) / H };
+    const tempat = kotakElemen('war', ...JANGKAR, isi);
+    kotak.x = tempat.x * W;
+    kotak.y = tempat.y * H;
+    kotak.w = tempat.w * W;
+    kotak.h = tempat.h * H;
+    const geser = atur ? 0 : geserDariWidget(kotak.x, kotak.y, kotak.w, kotak.h);
+    kotak.x += geser;
+    const x = tengah + geser / uk;
     const belah = x + 4 + (w - 8) * bagian;
     const unggul = maju > mundur ? 'maju' : mundur > maju ? 'mundur' : null;
     ctx.save();
@@ -94,7 +98,7 @@ export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
       if (perang) bagian = dekati(bagian, total.maju / (total.maju + total.mundur), 8, dt);
     },
     gambar(ctx: Ctx) {
-      if (tampil()) terapkanElemenBaru(ctx, 'war', 0.5, 0.39, gambarBarWar);
+      if (tampil()) terapkanElemenBaru(ctx, 'war', ...JANGKAR, gambarBarWar);
     },
     keadaan: () => ({
       aktif: tampil(),
