@@ -77,19 +77,23 @@ test.each(GAME_TERSEDIA)(
         summary: Record<string, unknown>;
       };
       kontrol.tutup();
-      expect(summary).toMatchObject({ stats: { gifts, koin, pendukung: buku.pemberi.size }, interaksi, rounds: ronde });
+      expect(summary).toMatchObject({
+        stats: { gifts, koin, pendukung: buku.dukungan.size },
+        interaksi,
+        rounds: ronde,
+      });
       expect(jumlah(feed.map(({ row }) => (row as { koin: number }).koin))).toBe(koin);
 
       const { rows } = (await klien.panggil('GET', `/v1/sessions/${sesi}/gifts`)).isi;
       const gifter = gifterTeratas(rows);
+      const semua = new Map<string, Akun>([...buku.donatur, ...buku.pemberi]);
       for (const { kunci, ...isi } of gifter.slice(0, 100)) {
-        const { nama, handle, koin, gifts } = buku.pemberi.get(kunci)!;
-        expect(isi).toEqual({ nama: namaLaporan(buku.pemberi, nama, handle), handle, koin, gift: gifts });
+        const { nama, handle } = semua.get(kunci)!;
+        const [koin, gift] = [buku.dukungan.get(kunci), buku.pemberi.get(kunci)?.gifts ?? 0];
+        expect(isi).toEqual({ nama: namaLaporan(semua, nama, handle), handle, koin, gift });
       }
       expect(gifter.slice(0, 30).map(({ koin }) => koin)).toEqual(
-        turun(buku.pemberi, ({ koin }) => koin)
-          .slice(0, 30)
-          .map(({ koin }) => koin),
+        [...buku.dukungan.values()].sort((a, b) => b - a).slice(0, 30),
       );
       expect(new Map(giftSering(rows, 1000).map(({ nama, jumlah }) => [nama, jumlah]))).toEqual(buku.gift);
       const [baris] = (await klien.panggil('GET', '/v1/sessions')).isi.rows;

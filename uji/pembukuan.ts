@@ -9,10 +9,15 @@ export interface Akun {
 
 type Peta<T> = Map<string, T>;
 
+/** Rupiah of a donation that count as one coin, until the streamer sets something else. */
+const RP_KOIN = 100;
+
 /** What one live has brought in, counted from its events alone. */
 export function buatPembukuan() {
   const pemberi: Peta<Akun & { koin: number; gifts: number }> = new Map();
   const donatur: Peta<Akun & { count: number; rp: number }> = new Map();
+  /** The coins that a viewer's gifts and donations have counted for in the game. */
+  const dukungan: Peta<number> = new Map();
   const gift: Peta<number> = new Map();
   const hitung = { gifts: 0, koin: 0, like: 0, komentar: 0, penontonPuncak: 0 };
   const dilihat = new Set<unknown>();
@@ -26,20 +31,23 @@ export function buatPembukuan() {
     if (t === 'viewers') hitung.penontonPuncak = Math.max(hitung.penontonPuncak, count);
     if (!user) return;
     const siapa = { id: user.id, nama: user.name, handle: user.handle };
+    const dukung = (koin: number) => dukungan.set(user.id, (dukungan.get(user.id) ?? 0) + koin);
     if (t === 'donasi') {
       const lama = donatur.get(user.id);
       donatur.set(user.id, { ...siapa, count: (lama?.count ?? 0) + 1, rp: (lama?.rp ?? 0) + rp });
+      dukung(rp / RP_KOIN);
     }
     const baru = t === 'gift' ? repeat - (streak.get(groupId) ?? 0) : 0;
     if (baru <= 0) return;
     if (groupId) streak.set(groupId, repeat);
     const lama = pemberi.get(user.id);
     pemberi.set(user.id, { ...siapa, koin: (lama?.koin ?? 0) + baru * unit, gifts: (lama?.gifts ?? 0) + baru });
+    dukung(baru * unit);
     gift.set(e.gift ?? '', (gift.get(e.gift ?? '') ?? 0) + baru);
     hitung.gifts += baru;
     hitung.koin += baru * unit;
   }
-  return { pemberi, donatur, gift, hitung, catat };
+  return { pemberi, donatur, dukungan, gift, hitung, catat };
 }
 
 const GIFT = DAFTAR_GIFT.filter(({ coin }) => coin < 500);

@@ -217,7 +217,10 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
     donatur.set(id, { id, nama, handle, count: (lama?.count ?? 0) + 1, rp: (lama?.rp ?? 0) + rp });
     // A donation with a code may push for a team that its sender has not joined.
     const aksi = game.find((pesan) => pesan.t === 'tn_aksi');
-    if (koin > 0) catatRonde(user, aksi?.tp ?? anggota.get(id)?.tim ?? '', koin);
+    if (koin <= 0) return;
+    catatRonde(user, aksi?.tp ?? anggota.get(id)?.tim ?? '', koin);
+    const baris = { id, status: 'charged', koin, nickname: nama, gift_name: '', repeat_count: 0 };
+    tambahkanGift(barisGift, JSON.stringify([id]), baris);
   }
 
   function catatEvent({ e, at, koin = 0 }: LangkahEvent, game: PesanLive[]) {
@@ -334,6 +337,13 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
   const teratas = <T>(peta: Map<string, T>, nilai: (isi: T) => number, n?: number) =>
     [...peta].sort(([, a], [, b]) => nilai(b) - nilai(a)).slice(0, n);
 
+  /** Everybody whose gifts or donations counted in the game, the best supporter first. */
+  function pendukung() {
+    const koin = new Map<string, number>();
+    for (const { id = '', koin: n } of barisGift.values()) koin.set(id, (koin.get(id) ?? 0) + n);
+    return new Map(teratas(koin, (n) => n).map(([id]) => [id, (pemberi.get(id) ?? donatur.get(id))!]));
+  }
+
   return {
     /** What a snapshot keeps. */
     isi: ini,
@@ -376,7 +386,7 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
       const menang = hasil.filter((satu) => satu.hasil === 'menang').length;
       return {
         durationS: Math.round((selesai - mulai) / 1000),
-        stats: { gifts: hitung.gifts, koin: hitung.koin, pendukung: pemberi.size },
+        stats: { gifts: hitung.gifts, koin: hitung.koin, pendukung: pendukung().size },
         rounds: hasil.length,
         hostScore: { host: menang, viewers: hasil.filter((satu) => satu.hasil === 'kalah').length },
         timGift: giftTim,
@@ -390,16 +400,17 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
     },
     /** Who gave what, the best supporter first. Beyond the limit, rows without a viewer complete the totals. */
     gifts() {
-      const urutan = new Map(teratas(pemberi, ({ koin }) => koin).map(([id], i) => [id, i]));
+      const orang = pendukung();
+      const urutan = new Map([...orang.keys()].map((id, i) => [id, i]));
       const tempat = ({ id = '' }: BarisGift) => urutan.get(id) ?? 0;
-      const sebut = buatNamaLaporan(pemberi.values());
+      const sebut = buatNamaLaporan(orang.values());
       const hasil: BarisGift[] = [];
       const lain = new Map<string, BarisGift>();
       for (const baris of [...barisGift.values()].sort((a, b) => tempat(a) - tempat(b))) {
         const { id = '' } = baris;
         if (hasil.length < BARIS_GIFT || hasil.at(-1)?.id === id) {
-          const siapa = pemberi.get(id);
-          hasil.push({ ...baris, nickname: siapa ? sebut(siapa) : '', handle: siapa?.handle });
+          const siapa = orang.get(id)!;
+          hasil.push({ ...baris, nickname: sebut(siapa), handle: siapa.handle });
         } else tambahkanGift(lain, baris.gift_name, { ...baris, id: '', nickname: '' });
       }
       return [...hasil, ...lain.values()];

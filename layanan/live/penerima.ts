@@ -63,8 +63,11 @@ export function buatPenerima(
 
   /** The coins that a donation counts for in the game, whatever its keyword buys. */
   function nilaiDonasi({ sesi: { akun, gameId } }: Live, { t, rp = 0 }: EventLive) {
-    const main = t === 'donasi' && rp >= setelan.donasi(akun).minEffectRp && setelan.main(akun, gameId);
-    return main ? koinDonasi(rp, main.gabung.rpKoin) : undefined;
+    if (t !== 'donasi' || rp < setelan.donasi(akun).minEffectRp) return undefined;
+    const { rpKoin } = adaModulRoblox(gameId)
+      ? setelan.caraRoblox(akun, gameId)
+      : (setelan.main(akun, gameId)?.gabung ?? {});
+    return rpKoin && koinDonasi(rp, rpKoin);
   }
 
   function putuskan(live: Live, e: EventLive, kini: number): PesanLive[] {

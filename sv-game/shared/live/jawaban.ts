@@ -16,7 +16,10 @@ export interface BarisRiwayat {
   end_reason: string | null;
 }
 
-/** A gift of a live, as its report lists it. */
+/**
+ * A gift of a live, as its report lists it. What a viewer's donations counted for in the game is a row too, with no gift's
+ * name and a count of 0.
+ */
 export interface BarisGift {
   /** The viewer's id. Lives of former versions have none, and rows that only complete the totals have no viewer. */
   id?: string;

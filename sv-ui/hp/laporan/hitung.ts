@@ -23,8 +23,9 @@ export interface Gifter {
   gift: number;
 }
 
-/** A row is a streak: one gift or several. */
-const banyakGift = ({ repeat_count }: BarisGiftSesi): number => Math.max(1, Math.floor(Number(repeat_count)) || 1);
+/** A row is a streak: one gift or several, or the donations of a viewer, which are none. */
+const banyakGift = ({ gift_name, repeat_count }: BarisGiftSesi): number =>
+  gift_name === '' && repeat_count === 0 ? 0 : Math.max(1, Math.floor(Number(repeat_count)) || 1);
 export const jumlahGift = (baris: readonly BarisGiftSesi[]): number =>
   baris.reduce((n, satu) => n + banyakGift(satu), 0);
 

@@ -40,7 +40,8 @@ it('leads from the end of a live to who gave most, and shares them as a picture'
   await hal.locator('.hp-bilah').waitFor();
   const { sesi } = await klien.mulaiLive();
   await rute(hal).toBe('#/hp/live');
-  await klien.acara(gift('Wawan', 900), gift('Sari', 100), gift('Budi', 5));
+  const { user } = gift('Sari', 0);
+  await klien.acara(gift('Wawan', 900), gift('Budi', 5), { t: 'donasi', user, rp: 10_000 });
   await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
   await rute(hal).toBe(`#/hp/selesai/${sesi}`);
   const pendukung = hal.getByRole('region', { name: 'Pendukung teratas' }).getByRole('listitem');

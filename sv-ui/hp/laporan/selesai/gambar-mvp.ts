@@ -125,7 +125,8 @@ function gambarPita(ctx: Ctx, gambar: HTMLImageElement, bg: string): void {
 
 function gambarJuara(ctx: Ctx, { nama, koin, gift }: Gifter, warna: WarnaKartu): void {
   tulis(ctx, nama, KIRI, 760, { font: `800 104px ${HURUF}`, warna: warna.text, lebar: LEBAR_ISI });
-  const jumlah = `${angkaKartu(koin)} koin · ${angkaKartu(gift)} gift`;
+  // Who only donated has coins in the game and no gift.
+  const jumlah = `${angkaKartu(koin)} koin${gift > 0 ? ` · ${angkaKartu(gift)} gift` : ''}`;
   tulis(ctx, jumlah, KIRI, 836, { font: `700 50px ${HURUF_TAMPIL}`, warna: warna.text2 });
 }
 
