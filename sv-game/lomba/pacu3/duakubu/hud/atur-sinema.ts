@@ -13,6 +13,10 @@ const sinemaTingkat = (tingkat: number) => (tingkat > TINGKAT_EMAS ? 'bono' : 'h
 
 export const jenisSinema = (splash: SplashDuaKubu | null) => (splash?.sinema ? sinemaTingkat(splash.tingkat) : '');
 
+/** The age at which a splash's card comes. */
+export const mulaiKartuSplash = (splash: SplashDuaKubu): number =>
+  jenisSinema(splash) === 'bono' ? LAMA_BANNER_BONO : 0;
+
 /** Gives a new splash of the top tiers its cinema where the race has room for one, and takes it away when that ends. */
 export function aturSinemaDuaKubuPacu3(splash: SplashDuaKubu, baru: boolean, { S, ramai }: Konteks, umur: number) {
   const boleh = S.fase === 'lomba' && S.durasi - S.jam > SISA_MIN && !ramai;

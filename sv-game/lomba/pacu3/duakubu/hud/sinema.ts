@@ -10,7 +10,7 @@ import { PALET_PACU3 as PALET, WARNA_TIM_PACU3 as WARNA } from '../../palet';
 import type { KonteksDuaKubuPacu3 as Konteks } from '../konteks';
 import { gambarStikerDuaKubuPacu3 } from '../seni/stiker';
 import { GARIS_TIPIS } from '../teks';
-import { jenisSinema, LAMA_BANNER_BONO } from './atur-sinema';
+import { jenisSinema, LAMA_BANNER_BONO, mulaiKartuSplash } from './atur-sinema';
 import {
   gambarFotoBercincin,
   gambarOmbakDuaKubuPacu3,
@@ -34,7 +34,7 @@ const GAYA = { aum: { tebal: 10 }, judul: { tebal: 8, maksW: 330 }, nama: { teba
 export const stikerOmbakNaik = (tim: Tim) => stikerModel(10, tim, 420);
 
 const saatBannerBono = (splash: SplashDuaKubu | null, umur: number) =>
-  jenisSinema(splash) === 'bono' && umur < LAMA_BANNER_BONO;
+  splash !== null && umur < mulaiKartuSplash(splash);
 
 /** The clash banner's y: it gives its place to the wave's. */
 export const posisiBannerAduDuaKubuPacu3 = (splash: SplashDuaKubu | null, umur: number): number =>
@@ -101,7 +101,7 @@ export function gambarSplashSinemaDuaKubuPacu3(
   const { tim, dur } = splash;
   const sinema = jenisSinema(splash);
   const bawah = lapis === 'bawah';
-  const awal = sinema === 'bono' ? LAMA_BANNER_BONO : 0;
+  const awal = mulaiKartuSplash(splash);
   if (sinema && bawah) gambarTepiLayar(ctx, tim, alfaUmur(umur, dur, 0.3) * (sinema === 'bono' ? 1 : 0.75));
   if (bawah && saatBannerBono(splash, umur)) {
     gambarOmbakNaik(ctx, tim, umur, D.S.now);

@@ -4,7 +4,7 @@ import type { SplashDuaKubu } from '../../../dua-kubu/sutradara';
 import { POTONG_SPLASH_PACU3 } from '../../seni/tata';
 import { hewanTingkatDuaKubuPacu3, TINGKAT_EMAS, tinggiModelDuaKubuPacu3 } from '../hewan';
 import { tebalGarisStikerDuaKubuPacu3 } from '../seni/stiker';
-import { jenisSinema, LAMA_BANNER_BONO } from './atur-sinema';
+import { jenisSinema, mulaiKartuSplash } from './atur-sinema';
 
 export const Y_SPLASH = 790;
 export const JARI_FOTO = 62;
@@ -38,14 +38,12 @@ const ZONA = { x0: 0, y0: 0, cx: 0, cy: Y_SPLASH, r: JARI_FOTO + 10 };
 export type ZonaFoto = Readonly<typeof ZONA>;
 
 /** How much of a splash lies over the near boat's names: it comes at once and fades away at its end. */
-export function tutupSplashDuaKubuPacu3(splash: SplashDuaKubu, umur: number): number {
-  const mulai = jenisSinema(splash) === 'bono' ? LAMA_BANNER_BONO : 0;
-  return umur < mulai ? 0 : jepitSatu((splash.dur - umur) / 0.4);
-}
+export const tutupSplashDuaKubuPacu3 = (splash: SplashDuaKubu, umur: number): number =>
+  umur < mulaiKartuSplash(splash) ? 0 : jepitSatu((splash.dur - umur) / 0.4);
 
 /** A far team's photo lies under the near boat's bow, where the hold's chip is. The record is reused. */
 export function zonaFotoSplashDuaKubuPacu3(splash: SplashDuaKubu, umur: number): ZonaFoto | null {
-  const umurKartu = umur - (jenisSinema(splash) === 'bono' ? LAMA_BANNER_BONO : 0);
+  const umurKartu = umur - mulaiKartuSplash(splash);
   if (splash.tim === 'maju' || umurKartu < 0 || umur > splash.dur) return null;
   ZONA.cx = tataSplashDuaKubuPacu3(splash, umurKartu).xFoto;
   ZONA.x0 = ZONA.cx - ZONA.r;
