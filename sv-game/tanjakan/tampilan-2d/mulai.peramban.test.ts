@@ -34,19 +34,22 @@ it('counts down only with both art and rules, and paints its boards in place of 
   await hal.clock.runFor(600);
   expect(await keadaan()).toMatchObject({ jalan: false, siap: false, widget: 'hidden' });
 
-  const momen = new Set<string>();
+  const seniKit = new Set<string>();
   hal.on('request', (minta) => {
-    const [, nama] = /\/momen-(\w+)\.webp/.exec(minta.url()) ?? [];
-    if (nama) momen.add(nama);
+    const [, nama] = /\/tanjakan25\/(?:splash|poles)\/(?:.*\/)?(.+)\.webp/.exec(minta.url()) ?? [];
+    if (nama) seniKit.add(nama);
   });
   await seni?.continue();
   await expect.poll(keadaan, SABAR).toMatchObject({ siap: true, jalan: false });
   await hal.clock.runFor(200);
   expect(await keadaan()).toMatchObject({ jalan: true });
-  // The result shows the streamer's own car, not the pictures of the other view's.
-  await expect.poll(() => [...momen], SABAR).toEqual(['podium']);
+  // The result shows the streamer's own car, not the pictures of the other view's. Only large gifts bring a giant.
+  const raksasa = ['maju', 'mundur'].flatMap((tim) => [199, 299, 499, 99, 999].map((koin) => `${tim}-${koin}`));
+  await expect.poll(() => [...seniKit], SABAR).toEqual(['momen-podium', ...raksasa]);
 
-  kirim({ t: 'tn_set', overlay: { gaya: 'tv' } });
+  // Without its ribbons the view shows the kit's cards.
+  kirim({ t: 'tn_set', overlay: { gaya: 'tv', baru: { pita: { on: false } } } });
+  await expect.poll(() => [...seniKit], SABAR).toEqual(expect.arrayContaining(['maju4', 'mundur-1']));
   await expect.poll(keadaan, SABAR).toMatchObject({ widget: 'visible' });
   kirim({ t: 'tn_set', overlay: { gaya: '' } });
   await expect.poll(keadaan, SABAR).toMatchObject({ widget: 'hidden' });

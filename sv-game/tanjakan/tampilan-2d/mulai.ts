@@ -3,9 +3,18 @@ import '../kanvas/gaya.css';
 import './gaya.css';
 import { tungguHuruf } from '../../runtime/halaman';
 import { adalahRekam } from '../../shared/bersih/saring';
+import { KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
 import { ambilLetakWidget } from '../../shared/tanjakan/letak';
 import type { WidgetHud } from '../../shared/tanjakan/widget';
-import { ADEGAN_25, daftarkanAsetPoles, kosongkanCacheTeks, muatGrup, RENDER_25, tahanSelamaMuat } from '../kanvas';
+import {
+  ADEGAN_25,
+  daftarkanAsetPoles,
+  kosongkanCacheTeks,
+  letakElemen,
+  muatGrup,
+  RENDER_25,
+  tahanSelamaMuat,
+} from '../kanvas';
 import { GAMBAR } from '../kanvas/seni/gambar';
 import { bukaHalamanTanjakan, bukaPanelUji, pasangLoop, pasangSuara, rakitHud } from '../rakit-halaman';
 import { type PeganganTanjakan, sambungkanTanjakan } from '../sambungkan';
@@ -19,10 +28,14 @@ export interface Pegangan2d extends PeganganTanjakan {
   game2d: Game2d;
 }
 
-/** Of the kit's pictures the view draws only cards, the podium and the giants' icons. */
-const GRUP_ASET = ['splash', 'momen', 'polesSplash'];
+/** Of the kit's pictures the view draws the podium and the giants' icons; cards only where its own ribbons are off. */
+const GRUP_ASET = ['momen', 'raksasa'];
+const GRUP_KARTU = ['splash', 'polesSplash'];
 
 daftarkanAsetPoles();
+for (const { sinema, ikon } of Object.values(KENDARAAN_TINGKAT)) {
+  if (sinema) GAMBAR[`poles.ikonb.${ikon}`].grup = 'raksasa';
+}
 // A result shows the streamer's own car in their place.
 for (const id of ['momen.menang', 'momen.kalah']) GAMBAR[id].cadangan = true;
 const halaman = bukaHalamanTanjakan('t25', 't2d');
@@ -42,6 +55,7 @@ const bungkus = rakitHud(
     sebelum: (overlay) => (adalahRekam(overlay) && !overlay.gaya ? { ...overlay, gaya: 'papan' } : overlay),
     sesudah(overlay) {
       ADEGAN_25.ovl = overlay;
+      if (momen2d && game.V.siapGambar) muatSeni();
     },
   },
 );
@@ -78,6 +92,11 @@ if (sambungan.pulihan) game.pengendali.pulih();
 const pegangan = Object.assign(globalThis.SV ?? {}, { game2d: game, siap: false });
 void bukaPanelUji(halaman, { game, loop, fx: { count: () => 0 } });
 
+function muatSeni() {
+  const grup = letakElemen('pita').on ? GRUP_ASET : [...GRUP_ASET, ...GRUP_KARTU];
+  void muatGrup(grup, { kualitas: RENDER_25.kualitas });
+}
+
 async function mulaiTanjakan2d() {
   const lepas = tahanSelamaMuat(game.S, sambungan.penahan);
   loop.start();
@@ -87,7 +106,7 @@ async function mulaiTanjakan2d() {
   if (q.has('host')) game.elemen.pesan({ t: 'tn_host', nama: q.get('host') });
   void muatManifesP2();
   game.videoWin.siapkan();
-  void muatGrup(GRUP_ASET, { kualitas: RENDER_25.kualitas });
+  muatSeni();
   await lepas(400, 100);
   pegangan.siap = true;
 }
