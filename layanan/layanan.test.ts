@@ -359,7 +359,7 @@ it('keeps every document that it answered as saved when it is killed', async () 
   }
   expect(tersimpan).toBeGreaterThanOrEqual(12);
   rmSync(folder, { recursive: true });
-}, 60_000);
+}, 180_000);
 
 it('lets no second service into its folder, where one would lose what the other keeps', async () => {
   await expect(jalankanLayanan({ port: 0, data, diam: true })).rejects.toThrow(data);

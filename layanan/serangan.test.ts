@@ -161,7 +161,7 @@ it.each([
   // The start of a masked text of three million bytes.
   soket.write(Buffer.from([0x81, 0xff, 0, 0, 0, 0, 0, 0x2d, 0xc6, 0xc0, 0, 0, 0, 0]));
   soket.write(Buffer.alloc(100_000, 'x'));
-  await expect.poll(() => putus.mock.calls.length, { timeout: 2000 }).toBe(1);
+  await expect.poll(() => putus.mock.calls.length).toBe(1);
   await masihLive();
 });
 

@@ -78,8 +78,9 @@ it('a gift runs once, whichever page is closed, opened anew or asleep', { timeou
   ]);
   const penonton = buatPenonton(klien);
   await penonton.kirim(30);
+  await vi.waitFor(() => expect([a.gift(), b.gift()]).toContainEqual(penonton.semua), SABAR);
   const [bertindak, lain] = a.gift().length ? [a, b] : [b, a];
-  expect([bertindak.gift(), lain.gift()]).toEqual([penonton.semua, []]);
+  expect(lain.gift()).toEqual([]);
 
   bertindak.tidur();
   await penonton.kirim(30);
@@ -111,6 +112,7 @@ it('the phone that started a live reads it, and a tablet only while that phone i
   const hp = await bukaHalaman(telepon.masuk.refresh, 'hp');
   const pc = await bukaHalaman(lain.masuk.refresh);
   await penonton.kirim(5);
+  await vi.waitFor(() => expect(hp.gift()).toHaveLength(5), SABAR);
   hp.tutup();
   await penonton.kirim(5);
   await vi.waitFor(() => expect(tablet.gift()).toHaveLength(10), SABAR);

@@ -63,6 +63,7 @@ test.each([
   await detak();
   expect(fase()).toEqual(['tidak']);
   tunggu(8);
+  if (mulai) return void (await jendela.tunggu((pesan) => pesan.fase === 'hitung'));
   await detak();
-  expect(fase().includes('hitung')).toBe(mulai);
+  expect(fase()).toEqual(['tidak']);
 });

@@ -103,8 +103,9 @@ async function ujiDuaLive([nama, antara]: readonly [string, string]) {
   await dunia.giftMahal(LAMA);
   await dunia.bukaLagi();
   expect(await dunia.hal.evaluate(() => SV?.dipulihkan)).toBe(true);
-  const lama = await dunia.isi();
-  expect([LAMA, UJI].map((siapa) => lama.includes(siapa))).toEqual([true, false]);
+  // What the closed window had no time to store, the service sends again.
+  await expect.poll(dunia.isi, SABAR).toContain(LAMA);
+  expect(await dunia.isi()).not.toContain(UJI);
   if (baris.suara) {
     await dunia.mintaSuara();
     await expect.poll(dunia.suara, SABAR).toBeTruthy();

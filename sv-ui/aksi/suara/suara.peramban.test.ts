@@ -137,22 +137,22 @@ it('plays, holds and stops the sounds of a run', async () => {
     jeda.set(false);
 
     const batal = new AbortController();
-    const dihentikan = Promise.all(
-      [{ id: 'b:alarm' }, { path: 'a.wav' }].map((isi) => lama(putarSuara(isi, { signal: batal.signal }))),
-    );
+    const { signal } = batal;
+    const dihentikan = Promise.all([{ id: 'b:alarm' }, { path: 'a.wav' }].map((isi) => putarSuara(isi, { signal })));
     await tidur(100);
     batal.abort();
+    const seketika = await Promise.race([dihentikan.then(() => true), tidur(20).then(() => false)]);
     return {
       tanpaHost,
       galat: [await gagal(null), await gagal({ name: 'X' }), await gagal({ name: 'Tawa', path: 'rusak' })],
-      dihentikan: await dihentikan,
+      seketika,
       tertahan: await tertahan,
       dibaca: panggilan.filter(({ isi }) => isi[0] === 'a.wav').length,
     };
   });
   expect(hasil.tanpaHost).toBe('Suara dari berkas hanya di aplikasi desktop');
   expect(hasil.galat).toEqual(['Suara belum dipilih', 'Berkas suara tidak ada', 'Suara "Tawa" tidak bisa diputar']);
-  for (const ms of hasil.dihentikan) expect(ms).toBeLessThan(900);
+  expect(hasil.seketika).toBe(true);
   const [bunyi, berkas] = hasil.tertahan;
   expect(bunyi).toBeGreaterThan(740);
   expect(berkas).toBeGreaterThan(1590);
