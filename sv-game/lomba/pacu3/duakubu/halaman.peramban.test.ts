@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { bukaHalaman } from '../../../../uji/peramban';
 import type { PeganganDuaKubuPacu3 as Pegangan } from './halaman';
 
-it('has a picture for every role, and makes no sticker in play that the warm-up has not', {
+it("has a picture for every role, makes no sticker in play that the warm-up has not, and covers no rower's name half", {
   timeout: 180_000,
 }, async () => {
   const hal = await bukaHalaman('/game/?game=pacu3&cara=duakubu&langkah=1&durasi=600&kualitas=rendah');
@@ -47,8 +47,23 @@ it('has a picture for every role, and makes no sticker in play that the warm-up 
     uji.kirim('maju', inti.S.T.koin[5], 'Ani', 1);
     game.maju(1, false);
     nama.push(bernama());
+    // What tells of a hold stands beside them.
+    const kotak: { kiri: number; kanan: number; atas: number; h: number }[] = [];
+    const { roundRect } = CanvasRenderingContext2D.prototype;
+    CanvasRenderingContext2D.prototype.roundRect = function (x, y, w, h, r) {
+      kotak.push({ kiri: x, kanan: x + w, atas: y, h });
+      roundRect.call(this, x, y, w, h, r);
+    };
+    game.maju(12, false);
+    uji.kirim('mundur', inti.S.T.koin[9], 'Budi', 1);
+    game.maju(1, false);
+    kotak.length = 0;
+    nama.push(bernama());
+    const [chip] = kotak.filter(({ atas, h }) => h === 34 && atas > 700);
+    const pil = kotak.filter(({ atas, h }) => h === 22 && atas > 700);
+    const tertutup = pil.filter(({ kanan }) => kanan > chip.kiri);
     const hilang = Object.entries(peran).flatMap(([nama, ambil]) => (ambil() ? [] : nama));
-    return { hilang, siluet, galat, nama };
+    return { hilang, siluet, galat, nama, tertutup };
   });
-  expect(hasil).toEqual({ hilang: [], siluet: 0, galat: [], nama: [true, false] });
+  expect(hasil).toEqual({ hilang: [], siluet: 0, galat: [], nama: [true, false, true], tertutup: [] });
 });

@@ -24,9 +24,9 @@ function letakAvatar(D: Konteks, tim: Tim, peringkat: number) {
 
 const muncul = ({ A }: Konteks, pendukung: { t0: number }) => jepitSatu(A.umur(pendukung) / 0.4);
 
-function gambarPilNama(ctx: Ctx, D: Konteks, tim: Tim, nama: string, x: number, y: number) {
+function gambarPilNama(ctx: Ctx, D: Konteks, tim: Tim, nama: string, x: number, y: number, kanan = 720) {
   const w = Math.min(PIL.maksW, ukurTeksLomba(nama, PIL.px, 'teks')) + 14;
-  const tengah = jepit(x, w / 2 + 2, 718 - w / 2);
+  const tengah = jepit(x, w / 2 + 2, kanan - 2 - w / 2);
   gambarPelatLomba(ctx, tengah - w / 2, y - PIL.h / 2, w, PIL.h, PIL.h / 2, 'rgba(26,14,10,.84)', 1.5, D.T.P[tim].a);
   tulisPasDuaKubu(ctx, nama, tengah, y, PIL.px, PALET.putih, selebar(PIL.maksW, TEKS_PIL));
 }
@@ -56,13 +56,13 @@ export function gambarPendukungDuaKubuPacu3(ctx: Ctx, D: Konteks, tim: Tim) {
   if (lebih > 0) T.pil(ctx, V.xTampil[tim] - 230, LAJUR[tim].air - 70, `+${T.fmt(lebih)}`, tim, 16);
 }
 
-/** `tampak` is 0 where a splash would leave only ends of them. */
-export function gambarNamaDekat(ctx: Ctx, D: Konteks, tampak: number) {
+/** `tampak` is 0 where a splash would leave only ends of them; none reaches beyond `kanan`. */
+export function gambarNamaDekat(ctx: Ctx, D: Konteks, tampak: number, kanan: number) {
   if (tampak <= 0.01) return;
   const daftar = D.I.urutPendukung('maju', KURSI);
   for (let i = 0; i < Math.min(daftar.length, Y_NAMA_DEKAT.length); i++) {
     ctx.globalAlpha = muncul(D, daftar[i]) * tampak;
-    gambarPilNama(ctx, D, 'maju', daftar[i].nama, letakAvatar(D, 'maju', i).x, Y_NAMA_DEKAT[i]);
+    gambarPilNama(ctx, D, 'maju', daftar[i].nama, letakAvatar(D, 'maju', i).x, Y_NAMA_DEKAT[i], kanan);
   }
   ctx.globalAlpha = 1;
 }

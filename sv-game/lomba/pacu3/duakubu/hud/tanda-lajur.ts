@@ -37,11 +37,24 @@ function tempatChipDuaKubuPacu3(lebarTeks: number, x: number, y: number, zona: Z
   return zona.x0 - 6 - w >= TEPI ? taruhChip(lebarTeks, 20, zona.x0 - 6 - w / 2) : TEMPAT;
 }
 
-function gambarChipTahan(ctx: Ctx, { A, T }: Konteks, K: Animasi, tim: Tim, zona: ZonaFoto | null) {
+const yChip = (tim: Tim) => LAJUR[tim].air + 22;
+const teksChip = ({ T }: Konteks, { sisa, meter }: NonNullable<ReturnType<Animasi['chip']>>) =>
+  `TERTAHAN ${Math.max(1, Math.ceil(sisa - TOLERANSI))} · −${T.fmt(meter)} m`;
+
+/** Where the near boat's chip begins; the names beside it end there. */
+export function kiriChipDekat(D: Konteks, K: Animasi): number {
+  const chip = K.chip('maju');
+  if (!chip) return 720;
+  const { x, w } = tempatChipDuaKubuPacu3(ukurTeksLomba(teksChip(D, chip), 20), K.xChip('maju'), yChip('maju'), null);
+  return x - w / 2;
+}
+
+function gambarChipTahan(ctx: Ctx, D: Konteks, K: Animasi, tim: Tim, zona: ZonaFoto | null) {
+  const { A, T } = D;
   const chip = K.chip(tim);
   if (!chip) return;
-  const teks = `TERTAHAN ${Math.max(1, Math.ceil(chip.sisa - TOLERANSI))} · −${T.fmt(chip.meter)} m`;
-  const y = LAJUR[tim].air + 22;
+  const teks = teksChip(D, chip);
+  const y = yChip(tim);
   const { x, w, px } = tempatChipDuaKubuPacu3(ukurTeksLomba(teks, 20), K.xChip(tim), y, zona);
   gambarPelatLomba(
     ctx,
