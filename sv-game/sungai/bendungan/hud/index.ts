@@ -22,10 +22,11 @@ const SAKLAR = ['kartu', 'label', 'tim', 'kendali'] as const;
  * The guide panels by the screen's shape: their width and the height at which an entry can be read on a phone, in HUD
  * units, and the part of the screen's height down to which they reach. Upright, they end above the wall's crest. `air`
  * is the water meter beside the right one: its width, and its lower end with room for labels that are stacked upwards.
+ * `kartu` is how high two or three action cards reach, where names would stand on them.
  */
 const PANDUAN = {
-  tegak: { lebar: 19, tinggi: 6, sampai: 0.46, air: [13, 76] },
-  datar: { lebar: 30, tinggi: 10, sampai: 1, air: [13, 80] },
+  tegak: { lebar: 19, tinggi: 6, sampai: 0.46, air: [13, 76], kartu: 66 },
+  datar: { lebar: 30, tinggi: 10, sampai: 1, air: [13, 80], kartu: 0 },
 };
 /** HUD units that the clock and the dam's strength cover. */
 const TINGGI_PAPAN = 24.4;
@@ -87,7 +88,8 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
   const unitPanduan = () => (overlay.panduan ? 1 + (bentuk().lebar * overlay.ukPanduan) / 100 : 0);
   function ukurLabel() {
     const atas = beradu && innerHeight > innerWidth ? TINGGI_ADU : TINGGI_PAPAN;
-    label.ukur(1 + unitPanduan(), atas, 0, bentuk().sampai, bentuk().air);
+    const { sampai, air, kartu } = bentuk();
+    label.ukur(1 + unitPanduan(), atas, 0, sampai, air, kartu);
   }
   addEventListener('resize', ukurLabel);
   ukurLabel();

@@ -27,6 +27,14 @@ it.each([
   expect(letak[0].x + letak[0].separuh).toBeCloseTo(tepi);
 });
 
+it('stacks labels above the gift cards, not on them', () => {
+  const daftar = ['Ani', 'Budi'].map((teks) => ({ teks, tim: '', x: 0.2, y: 0.76 }));
+  const letak = daftar.map(() => ({ x: 0, y: 0, separuh: 0 }));
+  susunLabel(daftar, { ...RUANG, bawah: 0.7 }, letak);
+  expect(letak[0].y).toBe(0.7);
+  expect(letak[1].y).toBeLessThan(0.7);
+});
+
 it('leaves labels that do not meet where they are', () => {
   const daftar = [0.3, 0.7].map((x) => ({ teks: 'Ani', tim: '', x, y: 0.5 }));
   const letak = daftar.map(() => ({ x: 0, y: 0, separuh: 0 }));

@@ -19,6 +19,8 @@ export interface RuangLabel {
   sampai?: number;
   /** What stands inside the right panel, and how far down. */
   kanan?: { lebar: number; sampai: number };
+  /** Where the gift cards begin, below which no label stands. */
+  bawah?: number;
 }
 
 /** A label's bottom centre, and half its width. */
@@ -51,7 +53,7 @@ function geser(letak: readonly LetakLabel[], i: number, y: number, langkah: numb
 /** Fills `letak`: each label between the panels and clear of those before it, above them while there is room. */
 export function susunLabel(
   daftar: readonly LabelAksi[],
-  { ux, uy, tepi, atas, sampai = 1, kanan }: RuangLabel,
+  { ux, uy, tepi, atas, sampai = 1, kanan, bawah = 1 }: RuangLabel,
   letak: LetakLabel[],
 ): void {
   const tinggi = TINGGI * uy;
@@ -59,7 +61,7 @@ export function susunLabel(
     const { teks, x } = daftar[i];
     const satu = letak[i];
     satu.separuh = (ux * (BINGKAI + Math.min(TEKS_MAKS, HURUF * teks.length))) / 2;
-    const y = Math.max(daftar[i].y, atas + tinggi);
+    const y = Math.min(bawah, Math.max(daftar[i].y, atas + tinggi));
     const sisi = satu.separuh + (y - tinggi < sampai ? tepi : ux);
     const papan = kanan && y - tinggi < kanan.sampai ? kanan.lebar : 0;
     satu.x = Math.max(sisi, Math.min(1 - sisi - papan, x));
