@@ -125,3 +125,30 @@ it.each(LAYAR)('covers nothing and cuts nothing off at %d x %d', async (width, h
     expect(salah).toEqual([]);
   }
 });
+
+it('names who gave beside the comments on a phone with the view from above', async () => {
+  const hp = await bukaHalaman('/kosong', { viewport: { width: 390, height: 844 } });
+  const [komentar, pemberi] = await hp.evaluate(async () => {
+    const { buatHudTanjakan } = await import('/game/tanjakan/hud/index.ts');
+    const { buatSetelanBawaan } = await import('/game/shared/tanjakan/bawaan.ts');
+    const { daftarPanduanGift } = await import('/game/shared/tanjakan/panduan.ts');
+    const { pasangStripKomentar } = await import('/game/runtime/jembatan/strip-komentar.ts');
+    await import('/game/runtime/hud/komentar-ringkas.css');
+    await import('/game/tanjakan/tampilan-25d/gaya.css');
+    document.documentElement.classList.add('t25');
+    document.body.innerHTML = '<div id="hud" class="komentar-sebaris" style="position:fixed;inset:0"></div>';
+    const hud = buatHudTanjakan(document.querySelector<HTMLElement>('#hud')!, null, { tampilan: '2.5d' });
+    const setelan = buatSetelanBawaan();
+    const gift = daftarPanduanGift(setelan);
+    hud.setOverlay(setelan.overlay, gift);
+    for (const { id } of gift) hud.sorot(id, 30, 'Dedi Sultan Juragan');
+    pasangStripKomentar().pesan({ t: 'tn_chat', nama: 'Ani', teks: 'Jangan kasih kendor! '.repeat(4) });
+    for (const animasi of document.getAnimations()) animasi.finish();
+    return ['.sv-komentar-baris:not([hidden])', '.kanan .sorot .ph-sorot'].map((pilih) =>
+      [...document.querySelectorAll(pilih)].map((el) => el.getBoundingClientRect().toJSON()),
+    );
+  });
+  expect(komentar).toHaveLength(1);
+  expect(pemberi.length).toBeGreaterThan(0);
+  expect(Math.min(...pemberi.map(({ left }) => left))).toBeGreaterThan(komentar[0].right);
+});
