@@ -72,6 +72,13 @@ it('moves a gift out of its old cell, and refuses a price out of order', async (
   expect(
     await hal.evaluate(() => [document.documentElement.scrollWidth, document.querySelectorAll('#pt-gaya').length]),
   ).toEqual([360, 1]);
+
+  // On a tablet's desktop page, beside the menu: a long word needs this much.
+  await hal.setViewportSize({ width: 800, height: 800 });
+  await hal.evaluate(() => {
+    document.body.style.width = '480px';
+  });
+  expect((await hal.locator('.pt-teks').first().boundingBox())!.width).toBeGreaterThan(110);
 });
 
 it.each(['lompatHp', 'lompatPc'])('jumps to a section that comes late, below the jump bar: %s', async (adegan) => {
