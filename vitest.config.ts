@@ -4,6 +4,7 @@ import { laporCobaUlang } from './alat/lapor-coba-ulang.ts';
 // Files named *.peramban.test.ts drive a real browser; they share one Chromium and one server (uji/peramban-global.ts).
 const PERAMBAN = '**/*.peramban.test.{ts,tsx}';
 
+// Times are for a machine that is ten times slower than usual: a sound test never needs them, and a broken one may wait.
 export default defineConfig({
   test: {
     exclude: ['node_modules', 'dist'],
@@ -15,8 +16,8 @@ export default defineConfig({
           name: 'node',
           include: ['**/*.test.{ts,tsx}'],
           exclude: ['node_modules', 'dist', PERAMBAN],
-          testTimeout: 20_000,
-          expect: { poll: { timeout: 5000 } },
+          testTimeout: 60_000,
+          expect: { poll: { timeout: 15_000 } },
         },
       },
       {
@@ -25,9 +26,9 @@ export default defineConfig({
           name: 'peramban',
           include: [PERAMBAN],
           globalSetup: ['uji/peramban-global.ts'],
-          testTimeout: 90_000,
-          expect: { poll: { timeout: 15_000 } },
-          hookTimeout: 60_000,
+          testTimeout: 180_000,
+          expect: { poll: { timeout: 30_000 } },
+          hookTimeout: 120_000,
           // Pages draw 3D in software here: a crowded machine may make one miss its moment.
           retry: 2,
           maxWorkers: 3,

@@ -224,7 +224,7 @@ it('loses no gift to a desktop page that has stopped reading them', async () => 
   const { asal, klien, sesi, game } = await bukaSasaran();
   const bacaan = await fetch(`${asal}/sim/pembaca/${sesi}`);
   await klien.acara({ t: 'gift', gift: 'Rose', repeat: 1, end: true, user: { id: 'a', name: 'Ayu' } });
-  await game.tunggu(({ by }) => by === 'Ayu', 10_000);
+  await game.tunggu(({ by }) => by === 'Ayu');
   await bacaan.body?.cancel();
 }, 20_000);
 

@@ -70,8 +70,6 @@ export async function bukaAplikasiHp(
   const hal = await bukaHalaman('/kosong', { viewport: { width: 360, height: 800 } });
   await hal.addInitScript(pasangHost, klien.masuk.refresh);
   await hal.addInitScript(() => localStorage.setItem('sv_hp_siap', '1'));
-  // On a crowded machine the first page alone may take half a minute.
-  hal.setDefaultTimeout(60_000);
   await siapkan(hal);
   await hal.goto(`${asal}/hp.html${hash}`);
   return { klien, hal };

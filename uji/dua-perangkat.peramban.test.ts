@@ -32,7 +32,6 @@ it('shows each device what the other has set, and says which offline change was 
   const { hal: hp, klien } = await aplikasi.buka('dua@contoh.id', '#/hp/game/zombi/atur/aturan');
   await hp.setViewportSize({ width: 390, height: 844 });
   const pc = await bukaHalaman();
-  pc.setDefaultTimeout(SABAR.timeout);
   await pc.addInitScript((refresh) => localStorage.setItem('sv_refresh', JSON.stringify(refresh)), klien.masuk.refresh);
   await pc.goto(`${aplikasi.asal}/pc.html#/game/zombi/aturan`);
   await isi(pc, { 'Layar hasil': 8 });

@@ -35,7 +35,7 @@ function bukaSoket(alamat: string): SoketUji {
       if (ws.readyState === ws.OPEN) ws.send(teks);
       else antre.push(teks);
     },
-    tunggu: (uji, ms = 5000) =>
+    tunggu: (uji, ms = 15_000) =>
       new Promise((jawab, gagal) => {
         const batas = setTimeout(() => {
           penunggu.delete(lihat);

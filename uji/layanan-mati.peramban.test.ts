@@ -29,7 +29,6 @@ async function matiSaatMenjawab(hal: HalamanUji, jalur: string, sempatMenjawab =
 it('brings the streamer back to where they were, whenever the service dies', { timeout: 300_000 }, async () => {
   const asal = await layanan.nyalakan();
   const hal = await bukaHalaman('/kosong', { viewport: { width: 360, height: 720 } });
-  hal.setDefaultTimeout(SABAR.timeout);
   await hal.addInitScript(tanpaGambar);
   const tombol = (name: string) => hal.getByRole('button', { name, exact: true });
   const email = `mati${Date.now()}@contoh.id`;

@@ -81,7 +81,7 @@ it('moves the gap of Kuali vs Belanga by what its guide promises, and keeps the 
   ]);
 
   expect(masalah).toEqual([]);
-}, 180_000);
+});
 
 it('moves the gap of Lomba Perahu by its guide, and keeps two rounds that end while the service is away', async (uji) => {
   const live = await bukaLomba(uji, BARIS_PACU3, { mKoin: 2 });
@@ -113,4 +113,4 @@ it('moves the gap of Lomba Perahu by its guide, and keeps two rounds that end wh
   await live.muatUlang({});
   expect((await live.riwayat()).rounds).toBe(2);
   expect(live.masalah).toEqual([]);
-}, 180_000);
+});

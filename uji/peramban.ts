@@ -16,6 +16,8 @@ export interface HalamanUji extends Page {
 export async function bukaHalaman(jalur = '/kosong', opsi: BrowserContextOptions = {}): Promise<HalamanUji> {
   peramban ??= await chromium.connect(inject('peramban'));
   const konteks = await peramban.newContext({ viewport: { width: 1280, height: 720 }, ...opsi });
+  // On a crowded machine a first page alone may take half a minute.
+  konteks.setDefaultTimeout(60_000);
   // The test runner rewrites import() in the functions that tests hand to the page; there it means import() again. The
   // control app's modules import each other from the root: by another address a module would be there twice.
   await konteks.addInitScript(

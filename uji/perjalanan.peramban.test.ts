@@ -16,7 +16,6 @@ afterAll(() => app.tutup());
 
 /** Shaders are compiled in software here. */
 const LAMA_MUAT = 120_000;
-const SABAR = { timeout: 30_000 };
 
 const tombol = (hal: Page, name: string) => hal.getByRole('button', { name, exact: true });
 const siapa = (name: string) => ({ id: `id-${name}`, handle: name.toLowerCase(), name });
@@ -49,7 +48,7 @@ async function masukDanSiapkan(hal: Page, email: string) {
   await hal.getByRole('checkbox').check();
   await tombol(hal, 'Kirim kode masuk').click();
   // The service here hands its code out.
-  await expect.poll(() => hal.getByLabel('Kode 6 angka').inputValue(), SABAR).toMatch(/^\d{6}$/);
+  await expect.poll(() => hal.getByLabel('Kode 6 angka').inputValue()).toMatch(/^\d{6}$/);
   await tombol(hal, 'Masuk').click();
   await hal.getByLabel('Username TikTok').fill('rara.live');
   await tombol(hal, 'Simpan channel').click();
@@ -64,7 +63,6 @@ it(
   'leads a newcomer from the sign-in through a round that the viewers win to its results',
   async () => {
     const hal = await bukaHalaman('/kosong', { viewport: { width: 320, height: 568 } });
-    hal.setDefaultTimeout(SABAR.timeout);
     await hal.goto(`${app.asal}/hp.html`);
     // A second try must be a newcomer again.
     const email = `rara${Date.now()}@contoh.id`;
@@ -82,7 +80,7 @@ it(
     await game.waitForFunction(() => (globalThis.SV?.loop.fps ?? 0) > 0, null, { timeout: LAMA_MUAT });
     expect(await warna(game)).toBeGreaterThan(30);
     // The countdown waits for the streamer's rules.
-    await expect.poll(() => main(game, 4), SABAR).toMatchObject({ fase: 'main', ronde: 1, panjang: 1000 });
+    await expect.poll(() => main(game, 4)).toMatchObject({ fase: 'main', ronde: 1, panjang: 1000 });
 
     // Two viewers choose a team, one comes with a follow, and the teams push against each other.
     await klien.acara(
@@ -100,28 +98,26 @@ it(
         await main(game, 0.1);
         const { maju, mundur } = await papan();
         return [maju, mundur].map((tim) => tim.map(({ nama, m }) => `${nama} ${m}`));
-      }, SABAR)
+      })
       .toEqual([['Sari 50'], ['Budi 22', 'Ayu 10']]);
 
     // One big gift carries the car over the finish, and the round is won when it has held out there.
     await klien.acara(gift('Joko', 'Little Crown', 2));
-    await expect.poll(async () => (await main(game, 2)).fase, SABAR).toBe('hasil');
+    await expect.poll(async () => (await main(game, 2)).fase).toBe('hasil');
     const hasil = hal.frameLocator('iframe').locator('.h-hasil');
-    await expect.poll(() => hasil.innerText(), SABAR).toMatch(/MENANG!.*WIN \+1 → 1.*TIM MAJU.*Joko/s);
+    await expect.poll(() => hasil.innerText()).toMatch(/MENANG!.*WIN \+1 → 1.*TIM MAJU.*Joko/s);
 
     await tombol(hal, 'Buka laci live').click();
     await tombol(hal, 'Akhiri Live').click();
     await tombol(hal, 'Ya, akhiri').click();
     await hal.getByText('Live selesai!').waitFor();
     const teks = (nama: string) => hal.getByRole('region', { name: nama }).getByRole('listitem').allInnerTexts();
-    await expect
-      .poll(() => teks('Pendukung teratas'), SABAR)
-      .toEqual(['1\nJoko\nTim maju', '2\nSari', '3\nBudi\nTim mundur']);
+    await expect.poll(() => teks('Pendukung teratas')).toEqual(['1\nJoko\nTim maju', '2\nSari', '3\nBudi\nTim mundur']);
     expect(await hal.locator('main').innerText()).toMatch(/9\s+gift\s+1–0\s+maju menang/);
 
     await hal.getByRole('link', { name: 'Lihat rincian' }).click();
     const gifter = ['1\nJoko\nTim maju\n198\nkoin', '2\nSari\n5\nkoin', '3\nBudi\nTim mundur\n2\nkoin'];
-    await expect.poll(() => teks('Gifter teratas live ini'), SABAR).toEqual(gifter);
+    await expect.poll(() => teks('Gifter teratas live ini')).toEqual(gifter);
     const angka = /9\s+gift\s+30\s+like\s+2\s+komentar\s+120\s+penonton puncak/;
     expect(await hal.locator('main').innerText()).toMatch(angka);
     await hal.getByRole('link', { name: 'Riwayat' }).click();

@@ -13,7 +13,6 @@ beforeAll(async () => {
 });
 afterAll(() => app.tutup());
 
-const SABAR = { timeout: 30_000 };
 const ADA_DEMO = new RegExp([...NAMA_DEMO, 'kak_sinta'].join('|'));
 
 /** A slot of the overlay, and what it must say. */
@@ -88,11 +87,10 @@ const terbaca = (hal: Page, pilih: string) =>
   );
 
 const tunggu = (overlay: Page, [slot, teks]: Bacaan) =>
-  expect.poll(() => terbaca(overlay, `[data-w="${slot}"]`), SABAR).toMatch(teks);
+  expect.poll(() => terbaca(overlay, `[data-w="${slot}"]`)).toMatch(teks);
 
 /** A page that is closed with its test: an open one would go on asking the service, and drawing. */
 function selamaUji(hal: HalamanUji) {
-  hal.setDefaultTimeout(SABAR.timeout);
   onTestFinished(() => hal.context().close());
   return hal;
 }
@@ -125,7 +123,7 @@ it.each(BARIS)(
 
     const alamat = await server.getByRole('link', { name: 'Overlay' }).getAttribute('href');
     const overlay = selamaUji(await bukaHalaman(`${app.asal}${alamat}`, { viewport: { width: 360, height: 640 } }));
-    const semua = () => expect.poll(() => terbaca(overlay, '#hud'), SABAR);
+    const semua = () => expect.poll(() => terbaca(overlay, '#hud'));
     await semua().toMatch(ADA_DEMO);
     await tombol(hp, 'Mulai Live').click();
     await tombol(hp, 'Ya, mulai live').click();
@@ -152,7 +150,7 @@ it.each(BARIS)(
     await hp.getByText('Pengendali Roblox').waitFor();
     await hp.getByRole('navigation').getByRole('link', { name: 'Riwayat' }).click();
     await hp.getByRole('link', { name: new RegExp(`${nama}.*${gift[1]} gift`) }).click();
-    await expect.poll(() => terbaca(hp, 'main'), SABAR).toMatch(laporan);
+    await expect.poll(() => terbaca(hp, 'main')).toMatch(laporan);
     const { session } = (await klien.panggil('GET', `/v1/sessions/${hp.url().split('/').at(-1)}`)).isi;
     expect(session.summary.rounds).toBe(1);
     expect([...sim.galat, ...hp.galat, ...overlay.galat]).toEqual([]);

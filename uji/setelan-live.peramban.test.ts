@@ -99,7 +99,6 @@ it('runs a live from the desktop page: a test, a new rate, a donation and own ac
 
   const hal = await bukaHalaman();
   onTestFinished(() => hal.context().close());
-  hal.context().setDefaultTimeout(60_000);
   await hal.context().addInitScript(pasangSadapGl);
   await hal.addInitScript(sadapUcapan);
   await hal.addInitScript((isi) => localStorage.setItem('sv_refresh', JSON.stringify(isi)), klien.masuk.refresh);

@@ -12,7 +12,7 @@ import {
 } from 'three';
 import { type GLTF, GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
 import { HDRLoader } from 'three/addons/loaders/HDRLoader.js';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { PUSTAKA_ASET } from '../../sv-game/sungai/aset/katalog';
 import { berkasAset } from '../../sv-game/sungai/aset/pustaka';
 import { eksporModel } from './bahan/ekspor';
@@ -21,8 +21,6 @@ import { PRODUK } from './model.aset';
 import { gambarLangit, LANGIT } from './permukaan/langit';
 import { PRODUK as PERMUKAAN } from './permukaan/permukaan.aset';
 import { PRODUK as SPLASH } from './splash/splash.aset';
-
-vi.setConfig({ testTimeout: 60_000 });
 
 async function muat(id: string): Promise<GLTF> {
   const isi = (await eksporModel(MODEL[PUSTAKA_ASET[id].berkas](), true)) as Uint8Array<ArrayBuffer>;

@@ -53,7 +53,7 @@ describe.each([
     expect(live).toMatchObject({ kata: { maju: kata[0], mundur: kata[1] }, tim: { 5655: 'maju', 5269: 'mundur' } });
     await klien.panggil('POST', '/sim/ramai', { perDetik: 2000 });
     for (const tim of ['maju', 'mundur']) {
-      await jendela.tunggu(({ baru }) => keRekam(baru).cara === 'komentar' && keRekam(baru).tim === tim, 15_000);
+      await jendela.tunggu(({ baru }) => keRekam(baru).cara === 'komentar' && keRekam(baru).tim === tim);
     }
   });
 

@@ -1,10 +1,7 @@
 import type { Frame, WebSocketRoute } from 'playwright-core';
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { bukaHalaman } from '../../uji/peramban';
 import { keadaanDemo } from './hud/demo';
-
-// Pages with this much to draw take their time on a busy machine.
-vi.setConfig({ testTimeout: 90_000 });
 
 /** The first look at a page waits for its modules. */
 const LAMA = { timeout: 20_000 };

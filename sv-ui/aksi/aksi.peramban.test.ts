@@ -68,4 +68,4 @@ it('runs 44,999 times for one gift, while the page goes on', async () => {
   // Started all at once, they would hold the page for the whole time.
   expect(hasil.terlama).toBeLessThan(Math.max(1000, hasil.lama / 5));
   expect(hasil.detak).toBeGreaterThan(hasil.lama / 200);
-}, 120_000);
+});

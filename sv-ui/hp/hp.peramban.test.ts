@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { jalankanAplikasiHp } from '../../uji/aplikasi-hp';
 
 let app: Awaited<ReturnType<typeof jalankanAplikasiHp>>;
@@ -8,10 +8,7 @@ beforeAll(async () => {
 });
 afterAll(() => app.tutup());
 
-// The page and its many modules come from a server that is busy with other tests.
-vi.setConfig({ testTimeout: 90_000 });
-const SABAR = { timeout: 15_000 };
-const rute = (hal: Page) => expect.poll(() => hal.evaluate(() => location.hash), SABAR);
+const rute = (hal: Page) => expect.poll(() => hal.evaluate(() => location.hash));
 const ke = (hal: Page, hash: string) =>
   hal.evaluate((baru) => {
     location.hash = baru;
@@ -46,11 +43,11 @@ it('keeps every address inside the phone app', async () => {
       scrollTo(0, 120);
       return new Promise((lanjut) => requestAnimationFrame(() => lanjut(scrollY)));
     });
-  await expect.poll(turun, SABAR).toBe(120);
+  await expect.poll(turun).toBe(120);
   await ke(hal, '#/hp/akun');
-  await expect.poll(gulir, SABAR).toBe(0);
+  await expect.poll(gulir).toBe(0);
   await hal.goBack();
-  await expect.poll(gulir, SABAR).toBe(120);
+  await expect.poll(gulir).toBe(120);
 
   // The sign-in is the phone host's: this page can only ask it.
   expect(await hal.evaluate(() => JSON.stringify(localStorage))).not.toContain('refresh');
@@ -160,5 +157,5 @@ it('takes the phone host out of a live that ended while the page was gone', asyn
   const { hal } = await app.buka('lama@contoh.id', '#/hp/beranda', (hal) =>
     hal.addInitScript(() => localStorage.setItem('sv_hp_sesi', 'lama')),
   );
-  await expect.poll(() => perintah(hal), SABAR).toContain('selesaiLive {"kabar":true}');
+  await expect.poll(() => perintah(hal)).toContain('selesaiLive {"kabar":true}');
 });

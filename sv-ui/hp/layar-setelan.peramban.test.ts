@@ -69,8 +69,7 @@ it('sends moderation and read-aloud settings to the service', async () => {
   expect(hal.galat).toEqual([]);
 });
 
-// It opens the page twice, which takes a crowded machine more than the usual time.
-it('shows what the service made of a privacy switch, and keeps the chosen theme', { timeout: 180_000 }, async () => {
+it('shows what the service made of a privacy switch, and keeps the chosen theme', async () => {
   const { hal, klien } = await app.buka('akun@contoh.id', '#/hp/akun', siap);
   const sakelar = hal.getByRole('switch', { name: 'Tampilkan saya di website & Discord saat live' });
   await sakelar.click();

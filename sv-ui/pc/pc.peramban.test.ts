@@ -3,13 +3,12 @@ import { jalankanAplikasiHp } from '../../uji/aplikasi-hp';
 import { buatKlien } from '../../uji/klien';
 import { bukaHalaman } from '../../uji/peramban';
 
-test('a live from the desktop page takes a gift through its reader, once', { timeout: 180_000 }, async () => {
+test('a live from the desktop page takes a gift through its reader, once', async () => {
   const { asal, tutup } = await jalankanAplikasiHp();
   onTestFinished(tutup);
   const klien = await buatKlien(asal);
   await klien.panggil('POST', '/v1/links/tiktok', { handle: 'uji.pc' });
   const hal = await bukaHalaman();
-  hal.setDefaultTimeout(60_000);
   const terkirim: string[] = [];
   hal.on('websocket', (ws) => ws.on('framesent', ({ payload }) => terkirim.push(String(payload))));
   // It follows a sign-in of another tab. Who has chosen no game yet begins with one that can go live.
@@ -38,7 +37,7 @@ test('a live from the desktop page takes a gift through its reader, once', { tim
   const sesi = (await membaca).url().split('/').at(-1);
   await klien.acara({ t: 'gift', user: { id: 'a', name: 'Ayu' }, gift: 'Rose', unit: 1, repeat: 1, end: true });
   const gifts = async () => (await klien.panggil('GET', `/v1/sessions/${sesi}/gifts`)).isi.rows;
-  await expect.poll(gifts, { timeout: 10_000 }).toMatchObject([{ nickname: 'Ayu', repeat_count: 1 }]);
+  await expect.poll(gifts).toMatchObject([{ nickname: 'Ayu', repeat_count: 1 }]);
   expect(terkirim.filter((teks) => teks.includes('"t":"tt"') && teks.includes('Rose'))).toHaveLength(1);
 
   // The game that the streamer captures is neither replaced nor closed by a stray click, also after a reload.
@@ -87,7 +86,6 @@ test('keeps the list of viewers whom no report names', async () => {
   onTestFinished(tutup);
   const klien = await buatKlien(asal);
   const hal = await bukaHalaman();
-  hal.setDefaultTimeout(60_000);
   await hal.addInitScript((isi) => localStorage.setItem('sv_refresh', JSON.stringify(isi)), klien.masuk.refresh);
   await hal.goto(`${asal}/pc.html`);
   await hal.getByRole('link', { name: 'Jangan tampilkan di papan' }).click();

@@ -22,8 +22,6 @@ async function buka(adegan: string) {
   };
 }
 
-const TUNGGU = { timeout: 15_000 };
-
 it('chooses, steps and explains on a phone', async () => {
   const { hal, tombol, catatan } = await buka('kartu');
   await hal.getByRole('radio', { name: 'Biasa', checked: true }).press('ArrowRight');
@@ -83,7 +81,7 @@ it('moves a gift out of its old cell, and refuses a price out of order', async (
 
 it.each(['lompatHp', 'lompatPc'])('jumps to a section that comes late, below the jump bar: %s', async (adegan) => {
   const { hal } = await buka(adegan);
-  await expect.poll(async () => Math.round((await hal.locator('#tujuan').boundingBox())!.y), TUNGGU).toBe(64);
+  await expect.poll(async () => Math.round((await hal.locator('#tujuan').boundingBox())!.y)).toBe(64);
 });
 
 it('drops a row within its group only', async () => {

@@ -198,7 +198,7 @@ it('loads anew only when the browser gives 3D again, which it refuses after seve
     for (const jenis of ['webglcontextlost', 'contextrestored']) kanvas.dispatchEvent(new Event(jenis));
     return ditanya;
   });
-  await expect.poll(() => ditanya.evaluate(({ n }) => n), { timeout: 10_000 }).toBeGreaterThan(1);
+  await expect.poll(() => ditanya.evaluate(({ n }) => n)).toBeGreaterThan(1);
   const muatLagi = hal.waitForEvent('load');
   await ditanya.evaluate((isi) => Object.assign(isi, { boleh: true }));
   await muatLagi;

@@ -1,10 +1,7 @@
-import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, describe, expect, it } from 'vitest';
 import { bukaHalaman, type HalamanUji } from '../../../uji/peramban';
 import type { KeadaanHud, OpsiHud } from '../tipe';
 import type { HudBereditor } from './editor';
-
-// Pages with this much to draw take their time on a busy machine.
-vi.setConfig({ testTimeout: 90_000 });
 
 interface JendelaHud {
   hud: HudBereditor;

@@ -1,7 +1,5 @@
-import { beforeAll, expect, it, vi } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import { bukaHalaman, type HalamanUji } from '../../../uji/peramban';
-
-vi.setConfig({ testTimeout: 90_000 });
 
 // What viewers read on the broadcast, with the layout that the game ships.
 

@@ -33,14 +33,14 @@ it("shows each game's tabs and whether a live locks them, and the reorder button
     await expect.poll(lihat, { timeout: 60_000 }).toEqual(harapan);
   }
   expect(hal.galat).toEqual([]);
-}, 180_000);
+});
 
 it('scrolls to the ladder from both chips that share it', async () => {
   const { hal } = await aplikasi.buka('cip@contoh.id', '#/hp/game/tanjakan/atur/gift');
   const tangga = hal.locator('#ag-gift');
-  const jarak = () => expect.poll(async () => (await tangga.boundingBox())?.y, { timeout: 20_000 });
+  const jarak = () => expect.poll(async () => (await tangga.boundingBox())?.y);
   await jarak().toBeLessThan(220);
   await hal.getByRole('link', { name: 'Gift lain' }).click();
   await hal.locator('main[data-tab="lain"]').waitFor();
   await jarak().toBeLessThan(220);
-}, 90_000);
+});

@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { jalankanAplikasiHp } from '../../../uji/aplikasi-hp';
 import { bukaHalaman } from '../../../uji/peramban';
 
@@ -9,9 +9,7 @@ beforeAll(async () => {
 });
 afterAll(() => app.tutup());
 
-// The page and its many modules come from a server that is busy with other tests.
-vi.setConfig({ testTimeout: 150_000 });
-const rute = (hal: Page) => expect.poll(() => hal.evaluate(() => location.hash), { timeout: 15_000 });
+const rute = (hal: Page) => expect.poll(() => hal.evaluate(() => location.hash));
 const tombol = (hal: Page, name: string | RegExp) => hal.getByRole('button', { name, exact: true });
 const simpanan = (hal: Page, kunci: string) => hal.evaluate((nama) => localStorage.getItem(nama), kunci);
 const pilihGame = (hal: Page, id: string) =>
@@ -26,7 +24,6 @@ it('leads a newcomer from the first screen to a live that has started', async ()
     viewport: { width: 360, height: 800 },
     permissions: ['clipboard-read', 'clipboard-write', 'notifications'],
   });
-  hal.setDefaultTimeout(30_000);
   await hal.goto(`${app.asal}/hp.html`);
 
   const terkirim: string[] = [];

@@ -13,7 +13,7 @@ declare global {
   var dibagikan: { title?: string; files?: File[] }[];
 }
 
-const rute = (hal: Page) => expect.poll(() => hal.evaluate(() => location.hash), { timeout: 10_000 });
+const rute = (hal: Page) => expect.poll(() => hal.evaluate(() => location.hash));
 const ke = (hal: Page, hash: string) => hal.evaluate((baru) => location.assign(baru), hash);
 const gift = (name: string, unit: number) => {
   const handle = name.toLowerCase();
@@ -54,7 +54,7 @@ it('leads from the end of a live to who gave most, and shares them as a picture'
   await gifter.getByText('W•••n', { exact: true }).waitFor();
 
   await hal.getByRole('button', { name: 'Bagikan kartu MVP' }).click();
-  await expect.poll(() => hal.evaluate(() => dibagikan.length), { timeout: 10_000 }).toBe(1);
+  await expect.poll(() => hal.evaluate(() => dibagikan.length)).toBe(1);
   const kartu = await hal.evaluate(async () => {
     const [{ title, files }] = dibagikan;
     const { name, type } = files![0];

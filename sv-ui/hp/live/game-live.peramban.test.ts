@@ -46,9 +46,7 @@ async function buka(game: string) {
 
 it('changes a running light game by messages', async () => {
   const { contoh, lapor, muatan, pesan } = await buka('tangga');
-  await expect
-    .poll(() => pesan(), { timeout: 15_000 })
-    .toEqual(['tampak false', 'komentar true', 'kualitas sedang 60', 'suara true']);
+  await expect.poll(() => pesan()).toEqual(['tampak false', 'komentar true', 'kualitas sedang 60', 'suara true']);
   expect([muatan[0].searchParams.get('tampak'), muatan[0].hash]).toEqual(['0', '']);
   await contoh.evaluate((modul) => {
     modul.aturTampak(true);
@@ -68,7 +66,7 @@ it('changes a running light game by messages', async () => {
 it('loads a heavy game anew for its quality, and for a ticket that has died', async () => {
   const { contoh, lapor, muatan } = await buka('tanjakan');
   const dimuat = () => muatan.map(({ searchParams: isi }) => `${isi.get('kualitas')} ${isi.get('fps')}`);
-  await expect.poll(dimuat, { timeout: 15_000 }).toEqual(['rendah 30']);
+  await expect.poll(dimuat).toEqual(['rendah 30']);
   // The streamer may change the view in mid-live, and the page remembers it.
   await lapor({ sv: 'sambung', status: 'tersambung' });
   await expect.poll(() => contoh.evaluate((modul) => modul.live.sambungan)).toBe('tersambung');
@@ -93,7 +91,7 @@ it('loads a heavy game anew for its quality, and for a ticket that has died', as
 
 it('says when a game does not answer, and loads it again on demand', async () => {
   const { contoh, hal, muatan } = await buka('tangga');
-  await expect.poll(() => muatan.length, { timeout: 15_000 }).toBe(1);
+  await expect.poll(() => muatan.length).toBe(1);
   await hal.clock.install();
   await hal.route('**/game/index.html*', (jalur) => jalur.fulfill({ contentType: 'text/html', body: '' }));
   const lewat = () => contoh.evaluate((modul) => modul.live.lewatSiap);

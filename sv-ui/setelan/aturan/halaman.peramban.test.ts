@@ -12,20 +12,19 @@ let akun = 0;
 
 beforeAll(async () => {
   layanan = await jalankanAplikasiHp();
-}, 60_000);
+});
 beforeEach(async () => {
   klien = await buatKlien(layanan.asal, `setelan${++akun}@contoh.id`);
   await klien.panggil('POST', '/v1/links/tiktok', { handle: `uji.setelan${akun}` });
   hal = await bukaHalaman();
   await hal.addInitScript((isi) => localStorage.setItem('sv_refresh', JSON.stringify(isi)), klien.masuk.refresh);
-}, 60_000);
+});
 afterEach(() => hal.close());
 afterAll(() => layanan.tutup());
 
-const WAKTU = { timeout: 60_000 };
 const jalur = (id: string) => `/v1/games/${id}/settings`;
 const baca = async (id: string) => (await klien.panggil('GET', jalur(id))).isi.settings;
-const tersimpan = (id: string) => expect.poll(() => baca(id), { timeout: 10_000 });
+const tersimpan = (id: string) => expect.poll(() => baca(id));
 const buka = (rute: string) => hal.goto(`${layanan.asal}/pc.html#/game/${rute}`);
 const tombol = (name: string) => hal.getByRole('button', { name, exact: true });
 
@@ -40,24 +39,24 @@ async function kembalikan(nama: string) {
   await hal.getByText(/^Klik lagi/).click();
 }
 
-test('a change is stored although the page closes at once', WAKTU, async () => {
+test('a change is stored although the page closes at once', async () => {
   await buka('pacu/aturan');
   await ketik('Laju perahu', '10');
   await hal.close({ runBeforeUnload: true });
   await tersimpan('pacu').toMatchObject({ aturan: { laju: 10 } });
 });
 
-test('a change on another device stays when this page, open all the while, saves its own', WAKTU, async () => {
+test('a change on another device stays when this page, open all the while, saves its own', async () => {
   await buka('pacu/aturan');
   const target = hal.getByRole('spinbutton', { name: 'Target WIN', exact: true });
-  await expect.poll(() => target.inputValue(), { timeout: 20_000 }).toBe('10');
+  await expect.poll(() => target.inputValue()).toBe('10');
   await klien.panggil('PUT', jalur('pacu'), { settings: { aturan: { targetWin: 33 } } });
-  await expect.poll(() => target.inputValue(), { timeout: 20_000 }).toBe('33');
+  await expect.poll(() => target.inputValue()).toBe('33');
   await ketik('Laju perahu', '10');
   await tersimpan('pacu').toMatchObject({ aturan: { laju: 10, targetWin: 33 } });
 });
 
-test('rules are stored in their own units, and the resets treat the sounds as each game does', WAKTU, async () => {
+test('rules are stored in their own units, and the resets treat the sounds as each game does', async () => {
   for (const id of ['bendungan', 'pacu']) {
     await klien.panggil('PUT', jalur(id), { settings: { aturan: { suara: { utama: 1 } } } });
   }
@@ -85,7 +84,7 @@ test('rules are stored in their own units, and the resets treat the sounds as ea
   await tersimpan('pacu').toMatchObject({ aturan: { laju: 6.5, suara: { utama: 1 } } });
 });
 
-test("a board game's join words and free actions are set beside its board", WAKTU, async () => {
+test("a board game's join words and free actions are set beside its board", async () => {
   await buka('zombi/aksigame/gratis');
   await ketik('Kata gabung Tim Kebun', 'LAPAR', 'textbox');
   await hal.getByText('Sama dengan kata tim lain, belum dipakai. Live tetap memakai "kebun".').waitFor();
@@ -97,7 +96,7 @@ test("a board game's join words and free actions are set beside its board", WAKT
   await hal.getByText('Share sedang mati: nyalakan di Aksi game.').waitFor();
 });
 
-test('settings that could not be loaded are asked for again when the page next opens', WAKTU, async () => {
+test('settings that could not be loaded are asked for again when the page next opens', async () => {
   const setelan = `**${jalur('zombi')}`;
   await hal.route(setelan, (rute) => rute.abort());
   await buka('zombi/aksigame');
@@ -109,7 +108,7 @@ test('settings that could not be loaded are asked for again when the page next o
   await tombol('Coba Tim Lapar tingkat 1').waitFor();
 });
 
-test("tanjakan's speeds are cleaned together, and its WIN tier takes a gift and advises", WAKTU, async () => {
+test("tanjakan's speeds are cleaned together, and its WIN tier takes a gift and advises", async () => {
   await buka('tanjakan/jendela');
   await ketik('Jarak like', '0,2');
   await ketik('Kecepatan maksimum', '90');
@@ -133,7 +132,7 @@ test("tanjakan's speeds are cleaned together, and its WIN tier takes a gift and 
   await hal.getByText('Buka dulu jendelanya di PC.').waitFor();
 });
 
-test('a gift row moves between the teams, takes a donation code and drags within its column', WAKTU, async () => {
+test('a gift row moves between the teams, takes a donation code and drags within its column', async () => {
   await buka('pacu/aksigame');
   const kolom = (name: string) => hal.getByRole('region', { name, exact: true }).locator('.br-baris');
   const urutan = (name: string) => kolom(name).locator('.br-sisi:not(.aksi) b').allTextContents();
@@ -169,7 +168,7 @@ test('a gift row moves between the teams, takes a donation code and drags within
   expect(hal.galat).toEqual([]);
 });
 
-test('the summaries of the ladder and of donations open their settings; the ladder keeps rising', WAKTU, async () => {
+test('the summaries of the ladder and of donations open their settings; the ladder keeps rising', async () => {
   await buka('pacu/aksigame');
   await tombol('Atur di Tangga gift ›').click();
   await ketik('Koin tingkat 5 (koin)', '250', 'textbox');
@@ -187,57 +186,53 @@ async function kirimUji(sasaran: ReturnType<typeof tombol>) {
   return (await permintaan).postDataJSON();
 }
 
-test(
-  "tangga's rows and free actions are stored and tested as they read; the reset spares the rules",
-  WAKTU,
-  async () => {
-    await klien.panggil('PUT', jalur('tangga'), { settings: { aturan: { hitung: 5 } } });
-    await hal.route('**/tangga-aksi/naik2.webp', (rute) => rute.abort());
-    await buka('tangga/aksigame');
-    const coba = tombol('Coba di jendela game');
-    expect(await kirimUji(coba.first())).toEqual({ kind: 'naik1', n: 1, name: 'Coba', koin: 1 });
-    await hal.getByText('Buka jendela game Undakan Langit dulu untuk mencoba.').waitFor();
-    await expect.poll(() => tombol('Pilih aksi untuk I love you').textContent()).toBe('👴');
+test("tangga's rows and free actions are stored and tested as they read; the reset spares the rules", async () => {
+  await klien.panggil('PUT', jalur('tangga'), { settings: { aturan: { hitung: 5 } } });
+  await hal.route('**/tangga-aksi/naik2.webp', (rute) => rute.abort());
+  await buka('tangga/aksigame');
+  const coba = tombol('Coba di jendela game');
+  expect(await kirimUji(coba.first())).toEqual({ kind: 'naik1', n: 1, name: 'Coba', koin: 1 });
+  await hal.getByText('Buka jendela game Undakan Langit dulu untuk mencoba.').waitFor();
+  await expect.poll(() => tombol('Pilih aksi untuk I love you').textContent()).toBe('👴');
 
-    await tombol('Pilih aksi untuk Rose').click();
-    await tombol('Ganti gift').click();
-    await hal.locator('.ubin-gift', { hasText: 'Confetti' }).first().click();
-    await hal.getByText('Confetti dipindah dari Tim TURUN.').waitFor();
-    await hal.getByRole('radio', { name: /Roket Langit/ }).click();
-    await hal.getByRole('radio', { name: /Tim TURUN/ }).click();
-    await tombol('Tambah').click();
-    expect(await kirimUji(coba.last())).toEqual({ kind: 'turun4', n: 2, name: 'Coba' });
-    await tombol('Selesai').click();
+  await tombol('Pilih aksi untuk Rose').click();
+  await tombol('Ganti gift').click();
+  await hal.locator('.ubin-gift', { hasText: 'Confetti' }).first().click();
+  await hal.getByText('Confetti dipindah dari Tim TURUN.').waitFor();
+  await hal.getByRole('radio', { name: /Roket Langit/ }).click();
+  await hal.getByRole('radio', { name: /Tim TURUN/ }).click();
+  await tombol('Tambah').click();
+  expect(await kirimUji(coba.last())).toEqual({ kind: 'turun4', n: 2, name: 'Coba' });
+  await tombol('Selesai').click();
 
-    await hal.getByRole('button', { name: /^Follow penonton Tim TURUN/ }).click();
-    await hal.getByRole('radio', { name: /Tidak ada/ }).click();
-    await tombol('Selesai').click();
-    expect(await tombol('Coba Follow TURUN').isDisabled()).toBe(true);
-    expect(await kirimUji(tombol('Coba Follow NAIK'))).toEqual({ kind: 'naik1', n: 1, name: 'Coba', gratis: 'follow' });
-    await tombol('Donasi: tampil di panel gift').click();
-    await tersimpan('tangga').toMatchObject({
-      events: [{ pemicu: { gift: 'Confetti' }, aksi: { kind: 'turun4', n: 2 } }, ...Array(6).fill({})],
-      join: { aksiGratis: { follow: { maju: 'naik1', mundur: '' } }, tampil: { donasiLayar: true } },
-    });
-    // Another game was chosen for the next live.
-    await tombol('Kirim donasi uji').click();
-    await hal.getByText(/^Di Undakan Langit: kata tim/).waitFor();
-    await tombol('Tutup').last().click();
-    // Without team words in messages the panel has no such row to show.
-    await hal.getByRole('switch', { name: 'Kata tim di pesan donasi' }).click();
-    await tombol('Donasi: tampil di panel gift').waitFor({ state: 'detached' });
+  await hal.getByRole('button', { name: /^Follow penonton Tim TURUN/ }).click();
+  await hal.getByRole('radio', { name: /Tidak ada/ }).click();
+  await tombol('Selesai').click();
+  expect(await tombol('Coba Follow TURUN').isDisabled()).toBe(true);
+  expect(await kirimUji(tombol('Coba Follow NAIK'))).toEqual({ kind: 'naik1', n: 1, name: 'Coba', gratis: 'follow' });
+  await tombol('Donasi: tampil di panel gift').click();
+  await tersimpan('tangga').toMatchObject({
+    events: [{ pemicu: { gift: 'Confetti' }, aksi: { kind: 'turun4', n: 2 } }, ...Array(6).fill({})],
+    join: { aksiGratis: { follow: { maju: 'naik1', mundur: '' } }, tampil: { donasiLayar: true } },
+  });
+  // Another game was chosen for the next live.
+  await tombol('Kirim donasi uji').click();
+  await hal.getByText(/^Di Undakan Langit: kata tim/).waitFor();
+  await tombol('Tutup').last().click();
+  // Without team words in messages the panel has no such row to show.
+  await hal.getByRole('switch', { name: 'Kata tim di pesan donasi' }).click();
+  await tombol('Donasi: tampil di panel gift').waitFor({ state: 'detached' });
 
-    await kembalikan('Kembalikan ke bawaan');
-    await tersimpan('tangga').toMatchObject({
-      events: [{ pemicu: { gift: 'Rose' } }, ...Array(7).fill({})],
-      join: { aksiGratis: { follow: { mundur: 'turun1' } } },
-      aturan: { hitung: 5 },
-    });
-    await hal.getByText('SUDAH DIUBAH').waitFor();
-  },
-);
+  await kembalikan('Kembalikan ke bawaan');
+  await tersimpan('tangga').toMatchObject({
+    events: [{ pemicu: { gift: 'Rose' } }, ...Array(7).fill({})],
+    join: { aksiGratis: { follow: { mundur: 'turun1' } } },
+    aturan: { hitung: 5 },
+  });
+  await hal.getByText('SUDAH DIUBAH').waitFor();
+});
 
-test('melayang is no changed rule, follows the rate while it is typed and tests its own actions', WAKTU, async () => {
+test('melayang is no changed rule, follows the rate while it is typed and tests its own actions', async () => {
   const aturan = { versi: 'melayang', suara: { utama: 1 } };
   await klien.panggil('PUT', jalur('tangga'), { settings: { aturan } });
   await buka('tangga/jendela');

@@ -7,10 +7,8 @@ import { jalankanAplikasiHp } from '../../../uji/aplikasi-hp';
 let aplikasi: Awaited<ReturnType<typeof jalankanAplikasiHp>>;
 beforeAll(async () => {
   aplikasi = await jalankanAplikasiHp();
-}, 60_000);
+});
 afterAll(() => aplikasi.tutup());
-
-const WAKTU = { timeout: 90_000 };
 
 async function buka(nama: string, id: string, tab: string, isi?: object) {
   const { hal, klien } = await aplikasi.buka(`${nama}@contoh.id`);
@@ -22,10 +20,10 @@ async function buka(nama: string, id: string, tab: string, isi?: object) {
     await hal.getByRole('spinbutton', { name }).fill(teks);
     await hal.keyboard.press('Enter');
   }
-  return { hal, klien, baca, ketik, tersimpan: () => expect.poll(baca, { timeout: 10_000 }) };
+  return { hal, klien, baca, ketik, tersimpan: () => expect.poll(baca) };
 }
 
-test('a finger drags one of 40 rows without a layout read or a scroll, and saves once', WAKTU, async () => {
+test('a finger drags one of 40 rows without a layout read or a scroll, and saves once', async () => {
   const events = Array.from({ length: 40 }, (_, i) => eventGift(`g${i}`, `Gift ${i}`, 0, 1, 'maju1'));
   const { hal, baca } = await buka('seret', 'kualibelanga', 'urut', { events });
   const pegangan = hal.getByRole('button', { name: 'Seret untuk memindah Gift 3', exact: true });
@@ -64,7 +62,7 @@ test('a finger drags one of 40 rows without a layout read or a scroll, and saves
   await hal.close();
 });
 
-test("a gift taken from the other team's row pushes for its new team as the row says", WAKTU, async () => {
+test("a gift taken from the other team's row pushes for its new team as the row says", async () => {
   const { hal, klien } = await buka('pindah', 'kualibelanga', 'gift');
   await hal.getByRole('radio', { name: 'Tim BELANGA' }).click();
   await hal.getByRole('button', { name: 'Ganti gift TikTok' }).click();
@@ -89,7 +87,7 @@ test("a gift taken from the other team's row pushes for its new team as the row 
   jendela.tutup();
 });
 
-test('in the two-camp mode the like metres and the tiers are those of that mode', WAKTU, async () => {
+test('in the two-camp mode the like metres and the tiers are those of that mode', async () => {
   const { hal, ketik, tersimpan } = await buka('kubu', 'pacu3', 'gratis', { aturan: { cara: 'duakubu' } });
   await ketik('Meter untuk tim tiap dorongan like', '4,5');
   await hal.getByText('= 5 m untuk timnya').waitFor();
@@ -104,7 +102,7 @@ test('in the two-camp mode the like metres and the tiers are those of that mode'
   await hal.close();
 });
 
-test("tangga's free actions are chosen per team, none included; tanjakan's like takes decimals", WAKTU, async () => {
+test("tangga's free actions are chosen per team, none included; tanjakan's like takes decimals", async () => {
   const { hal, tersimpan } = await buka('gratis', 'tangga', 'gratis');
   await hal.getByRole('button', { name: /^Follow penonton Tim TURUN/ }).click();
   await hal.getByRole('radio', { name: /Tidak ada/ }).click();
@@ -128,7 +126,7 @@ test("tangga's free actions are chosen per team, none included; tanjakan's like 
   await tanjakan.hal.close();
 });
 
-test('a follow pushes as the page says where a live counts it in like pushes', WAKTU, async () => {
+test('a follow pushes as the page says where a live counts it in like pushes', async () => {
   const { hal, klien, ketik, tersimpan } = await buka('dorongan', 'pacu3', 'gratis', { aturan: { likeMeter: 2 } });
   await ketik('Dorongan tiap follow', '7');
   await hal.getByText(/dorongan = 14\sm/).waitFor();

@@ -12,20 +12,19 @@ let akun = 0;
 
 beforeAll(async () => {
   layanan = await jalankanAplikasiHp();
-}, 60_000);
+});
 beforeEach(async () => {
   klien = await buatKlien(layanan.asal, `lomba${++akun}@contoh.id`);
   await klien.panggil('POST', '/v1/links/tiktok', { handle: `uji.lomba${akun}` });
   hal = await bukaHalaman();
   await hal.addInitScript((isi) => localStorage.setItem('sv_refresh', JSON.stringify(isi)), klien.masuk.refresh);
-}, 60_000);
+});
 afterEach(() => hal.close());
 afterAll(() => layanan.tutup());
 
-const WAKTU = { timeout: 90_000 };
 const jalur = (id: string) => `/v1/games/${id}/settings`;
 const aturanTersimpan = (id: string) =>
-  expect.poll(async () => (await klien.panggil('GET', jalur(id))).isi.settings.aturan, { timeout: 10_000 });
+  expect.poll(async () => (await klien.panggil('GET', jalur(id))).isi.settings.aturan);
 const tombol = (name: string | RegExp) => hal.getByRole('button', { name, exact: true });
 
 async function buka(id: string, halaman: string, aturan?: object) {
@@ -43,7 +42,7 @@ async function yakin(nama: string) {
   await hal.getByText(/^Klik lagi/).click();
 }
 
-test("a live asks before the mode changes, and each mode's reset leaves the other's rules", WAKTU, async () => {
+test("a live asks before the mode changes, and each mode's reset leaves the other's rules", async () => {
   await klien.mulaiLive('kualibelanga');
   await buka('kualibelanga', 'jendela', { duakubu: { durasi: 300, tangga: { tahan: Array(10).fill(1) } } });
   await tombol(/±16,9 lomba per jam/).waitFor();
@@ -74,7 +73,7 @@ test("a live asks before the mode changes, and each mode's reset leaves the othe
   expect(hal.galat).toEqual([]);
 });
 
-test("the ladder's prices and holds change apart, and its reset leaves the other rules", WAKTU, async () => {
+test("the ladder's prices and holds change apart, and its reset leaves the other rules", async () => {
   const dur = Array(10).fill(3);
   await buka('pacu3', 'aksigame', { cara: 'duakubu', duakubu: { likeMeter: 4, tangga: { dur } } });
   await hal.getByText('gift 15 koin = tingkat 3 (Bebek Konvoi) dengan dorongan +56 m.').waitFor();
@@ -91,15 +90,13 @@ test("the ladder's prices and holds change apart, and its reset leaves the other
   });
 });
 
-test('the page of the gift board sets what a donation is worth, which the other mode does too', WAKTU, async () => {
+test('the page of the gift board sets what a donation is worth, which the other mode does too', async () => {
   await buka('pacu3', 'aksigame/donasi');
   await ketik('dnRpKoin', '1000');
-  await expect
-    .poll(async () => (await klien.panggil('GET', jalur('pacu3'))).isi.settings.join.rpKoin, { timeout: 10_000 })
-    .toBe(1000);
+  await expect.poll(async () => (await klien.panggil('GET', jalur('pacu3'))).isi.settings.join.rpKoin).toBe(1000);
 });
 
-test('each test button sends its own body', WAKTU, async () => {
+test('each test button sends its own body', async () => {
   const kiriman: unknown[] = [];
   hal.on('request', (minta) => /\/(uji|uji-join|win)$/.test(minta.url()) && kiriman.push(minta.postDataJSON()));
   const uji = (kind: string, n: number, isi: object) => ({ kind, n, name: 'Coba', ...isi });

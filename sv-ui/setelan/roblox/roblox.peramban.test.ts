@@ -12,7 +12,6 @@ afterAll(() => app.tutup());
 
 /** Sees also what other streamers do not have yet. */
 const ADMIN = 'admin@contoh.id';
-const SABAR = { timeout: 30_000 };
 const LAMA = 180_000;
 
 const tombol = (di: Page | Locator, name: string) => di.getByRole('button', { name, exact: true });
@@ -26,7 +25,6 @@ async function ketik(isian: Locator, teks: string) {
 }
 
 function selamaUji(hal: HalamanUji) {
-  hal.setDefaultTimeout(SABAR.timeout);
   onTestFinished(() => hal.context().close());
   return hal;
 }
@@ -71,7 +69,7 @@ it('links a game by its code, and a gift moved on the board runs its new action 
   const overlay = selamaUji(await bukaHalaman(`${app.asal}${alamat}`, { viewport: { width: 360, height: 640 } }));
   await klien.panggil('POST', '/v1/sessions', { game: 'lari', gameId: 'lari' });
   await overlay.locator('[data-id="jetpack"] [title="Rose"]').waitFor({ state: 'attached' });
-  const aksi = () => expect.poll(() => overlay.locator('[data-w="aksi"]').textContent(), SABAR);
+  const aksi = () => expect.poll(() => overlay.locator('[data-w="aksi"]').textContent());
   await klien.acara({ t: 'gift', user: { id: 'a', name: 'Ayu' }, gift: 'Rose', unit: 1, repeat: 1, end: true });
   await aksi().toMatch(/Ayu.*Jet Pack/);
   await tombol(hal, 'Coba GANGGU · menghambat tingkat 1').click();
@@ -154,7 +152,7 @@ it("edits rules and music on the desktop page, and shows no game another's docum
   }, klien.masuk.refresh);
   const buka = (alamat: string) => hal.evaluate((ke) => location.assign(`#/game/${ke}`), alamat);
   const tersimpan = (game: string) =>
-    expect.poll(async () => (await klien.panggil('GET', `/v1/games/${game}/settings`)).isi, SABAR);
+    expect.poll(async () => (await klien.panggil('GET', `/v1/games/${game}/settings`)).isi);
   await hal.goto(`${app.asal}/pc.html#/game/sultanbola/jendela`);
 
   await hal.getByRole('combobox', { name: 'Babak berjalan' }).selectOption('sendiri');

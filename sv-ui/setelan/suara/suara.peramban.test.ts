@@ -66,7 +66,7 @@ it("plays every row of the games with players of their own, from its file or by 
   });
 });
 
-it('gives output above silence for every row of the shared engine', { timeout: 180_000 }, async () => {
+it('gives output above silence for every row of the shared engine', async () => {
   const hal = await bukaHalaman();
   const bisu = await hal.evaluate(async () => {
     const { TABEL_SUARA_GAME } = await import('/ui/setelan/suara/katalog/index.ts');
