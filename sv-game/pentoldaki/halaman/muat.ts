@@ -2,6 +2,7 @@ import { buatElemen } from '../../runtime/elemen';
 import { tungguHuruf } from '../../runtime/halaman';
 import { tambah } from '../../runtime/hud/penulis';
 import { DAFTAR_KIND_PENTOLDAKI, JUDUL_PENTOLDAKI } from '../../shared/pentoldaki';
+import { dahulukanGambar } from '../../shared/suara/berkas';
 import { tunggu } from '../../shared/tunggu';
 import { type GamePentoldaki, GELOMBANG_KEDUA, gelombangPertama } from '../game';
 import type { HudPentoldaki } from '../hud';
@@ -52,7 +53,9 @@ export async function muatHalaman({ game, hud, kualitas, segera, progres }: Renc
     // Some icons have letters in them.
     tungguHuruf(batas).then(() => siapkanIkonPentoldaki(DAFTAR_KIND_PENTOLDAKI)),
   ]);
-  await Promise.race([semua, tunggu(batas)]);
+  const termuat = Promise.race([semua, tunggu(batas)]);
+  dahulukanGambar(termuat);
+  await termuat;
   if (!segera) await tunggu(BILAH_PENUH_MS);
   hud.muatSelesai();
   globalThis.PD_SIAP = true;

@@ -1,5 +1,12 @@
 import { ambilMilik } from '../../shared/bersih/saring';
-import { ambilBufferSuara, berkasSuaraKah, daftarkanKonteksAudio, dekodeAudio } from '../../shared/suara/berkas';
+import {
+  ambilBufferSuara,
+  ambilByteSuara,
+  berkasSuaraKah,
+  daftarkanKonteksAudio,
+  dekodeAudio,
+  giliranSuara,
+} from '../../shared/suara/berkas';
 import type { EntriAudio } from '../../shared/suara/tabel-audio';
 import { berbatas } from '../../shared/tunggu';
 import { alamatAset, BATAS_MUAT_MS, type FolderAset } from './aset';
@@ -86,12 +93,6 @@ export function formatAudio(): Format {
   return formatHalaman;
 }
 
-async function ambilByte(alamat: string): Promise<ArrayBuffer> {
-  const jawab = await fetch(alamat);
-  if (!jawab.ok) throw new Error(`HTTP ${jawab.status}`);
-  return jawab.arrayBuffer();
-}
-
 /**
  * The first of the files that can be fetched and decoded; rejects with the last one's error. A file that takes too long
  * is given up, so that nobody waits for it, but it goes on loading: `terlambat` gets it when it comes after all.
@@ -103,8 +104,9 @@ export async function unduhAudio(
   terlambat: (buffer: AudioBuffer) => void,
 ) {
   let terakhir: unknown;
+  await giliranSuara();
   for (const satu of berkas) {
-    const byte = ambilByte(alamatAset(folder, satu));
+    const byte = ambilByteSuara(alamatAset(folder, satu));
     try {
       // With its body: a connection that stalls halfway would hold up every later load.
       return await dekodeAudio(ctx, await berbatas(byte, BATAS_MUAT_MS, 'waktu habis'));

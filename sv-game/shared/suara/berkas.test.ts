@@ -59,6 +59,19 @@ it('prefers the streamer’s file to the default one and loads each only once', 
   expect([diminta.length, dengar.mock.calls.length]).toEqual(sebelum);
 });
 
+it('leaves the line to the page’s first pictures, though these are asked for later', async () => {
+  const ctx = buatKonteks();
+  suara.setGantiSuara({ menang: { s: 'file', f: berkas(3) } });
+  ambil(ctx, 'menang');
+  let terlihat = () => {};
+  suara.dahulukanGambar(new Promise<void>((jadi) => (terlihat = jadi)));
+  await tunggu();
+  expect(diminta).toEqual([]);
+  terlihat();
+  await tunggu();
+  expect(ambil(ctx, 'menang')).toContain(berkas(3));
+});
+
 it('asks for a missing file again after half a minute', async () => {
   const ctx = buatKonteks();
   suara.setGantiSuara({ menang: { s: 'file', f: berkas(404) } });

@@ -29,13 +29,32 @@ export const dekodeAudio = (ctx: BaseAudioContext, isi: ArrayBuffer) =>
     janji?.then(jadi, gagal);
   });
 
+let gambarAwal: Promise<unknown> | undefined;
+
+/** A page is seen before it is heard: its sounds, which are megabytes, are fetched once this has settled. */
+export function dahulukanGambar(muatan: Promise<unknown>): void {
+  gambarAwal = muatan;
+}
+
+/** Settles when sounds may be fetched. */
+export async function giliranSuara(): Promise<void> {
+  // They are asked for while the page is still being built, before its pictures.
+  await null;
+  await gambarAwal;
+}
+
+export async function ambilByteSuara(alamat: string): Promise<ArrayBuffer> {
+  const jawab = await fetch(alamat, { priority: 'low' });
+  if (!jawab.ok) throw new Error(`HTTP ${jawab.status}`);
+  return jawab.arrayBuffer();
+}
+
 /** A context that renders into a recording cannot play a preview. */
 const bisaDidengar = (ctx: BaseAudioContext): ctx is AudioContext => !('startRendering' in ctx);
 
 async function unduh(ctx: BaseAudioContext, alamat: string): Promise<AudioBuffer> {
-  const jawab = await fetch(alamat);
-  if (!jawab.ok) throw new Error(`HTTP ${jawab.status}`);
-  return dekodeAudio(ctx, await jawab.arrayBuffer());
+  await giliranSuara();
+  return dekodeAudio(ctx, await ambilByteSuara(alamat));
 }
 
 /** Knows which sounds have a file (the streamer's own, else a default one of the service) and decodes them. */

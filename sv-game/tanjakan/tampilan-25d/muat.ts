@@ -2,6 +2,7 @@
 import { buatElemen } from '../../runtime/elemen';
 import { type LoopHalaman, tungguHuruf } from '../../runtime/halaman';
 import { jepit } from '../../shared/bersih/saring';
+import { dahulukanGambar } from '../../shared/suara/berkas';
 import { BATAS_MUAT_DETIK } from '../../shared/tanjakan/tabel-25d';
 import { tunggu } from '../../shared/tunggu';
 import {
@@ -58,8 +59,10 @@ export async function mulaiTanjakan25(
   const lepas = tahanSelamaMuat(S, penahan);
   loop.start();
   const seni = muatAset({ kualitas: RENDER_25.kualitas, grup: GRUP_INTI });
+  const termuat = Promise.race([Promise.all([seni, tungguHuruf(BATAS_MS)]), tunggu(BATAS_MS)]);
+  dahulukanGambar(termuat);
   try {
-    await Promise.race([Promise.all([seni, tungguHuruf(BATAS_MS)]), tunggu(BATAS_MS)]);
+    await termuat;
     kosongkanCacheTeks();
     await hangatkan({ grup: GRUP_INTI });
     dunia.hangatkanUbin();

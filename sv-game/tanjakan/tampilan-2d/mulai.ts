@@ -3,6 +3,7 @@ import '../kanvas/gaya.css';
 import './gaya.css';
 import { tungguHuruf } from '../../runtime/halaman';
 import { adalahRekam } from '../../shared/bersih/saring';
+import { dahulukanGambar } from '../../shared/suara/berkas';
 import { KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
 import { ambilLetakWidget } from '../../shared/tanjakan/letak';
 import type { WidgetHud } from '../../shared/tanjakan/widget';
@@ -100,7 +101,9 @@ function muatSeni() {
 async function mulaiTanjakan2d() {
   const lepas = tahanSelamaMuat(game.S, sambungan.penahan);
   loop.start();
-  await Promise.all([muatManifes2d(), tungguHuruf(1000 * BATAS_MUAT_2D)]);
+  const seni = muatManifes2d();
+  dahulukanGambar(seni);
+  await Promise.all([seni, tungguHuruf(1000 * BATAS_MUAT_2D)]);
   kosongkanCacheTeks();
   game.V.siapGambar = true;
   if (q.has('host')) game.elemen.pesan({ t: 'tn_host', nama: q.get('host') });

@@ -30,6 +30,7 @@ export function muatGambar2d(jalur: string): Promise<HTMLImageElement | null> {
     janji = new Promise((selesai) => {
       const gambar = new Image();
       gambar.decoding = 'async';
+      gambar.fetchPriority = 'high';
       gambar.onload = () => {
         GUDANG_2D.img.set(jalur, gambar);
         selesai(gambar);
