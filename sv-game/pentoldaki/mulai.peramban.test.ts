@@ -83,22 +83,26 @@ test("a comment floats over its writer's pin until the pin goes, and a team show
   expect(hasil).toEqual({ kepala: ['Ani dua', 'Ani tiga'], kolom: ['Ani dua', 'Ani tiga'] });
 });
 
-test('on a wide screen no comment lies on a team list: it stands in the column where its pin is right below one', async () => {
+test('on a wide screen no pin lies on another, and no comment on a team list: it stands in the column where its pin is right below one', async () => {
   const { sv } = await buka('', { width: 960, height: 720 });
-  const hasil = await sv.evaluate(({ jembatan, kirim, main }) => {
+  const { pin, hasil } = await sv.evaluate(({ jembatan, kirim, main }) => {
     const pembeli = Array.from({ length: 9 }, (_, i) => `Ani ${i}`);
     for (const nama of pembeli) kirim('mangkok', 1, nama);
     main(6);
     const kotak = (pilih: string) => [...document.querySelectorAll(pilih)].map((el) => el.getBoundingClientRect());
+    const bertemu = (a: DOMRect, b: DOMRect) =>
+      a.left < b.right && a.right > b.left && a.top < b.bottom && a.bottom > b.top;
+    const pin = kotak('.pd-nama:not(.mati)');
     const papan = kotak('.pd-tim');
-    return pembeli.flatMap((by) => {
+    const hasil = pembeli.flatMap((by) => {
       jembatan.pesan({ t: 'pd_komentar', tim: 'maju', by, teks: 'semangat kak, gas terus sampai puncak!' });
       main(0.3);
-      return kotak('.pd-balon').map((b) =>
-        papan.some((p) => b.left < p.right && b.right > p.left && b.top < p.bottom && b.bottom > p.top),
-      );
+      return kotak('.pd-balon').map((balon) => papan.some((satu) => bertemu(balon, satu)));
     });
+    return { pin: pin.map((satu) => pin.filter((lain) => bertemu(satu, lain)).length), hasil };
   });
+  // Each meets itself.
+  expect(new Set(pin)).toEqual(new Set([1]));
   expect(hasil.length).toBeGreaterThan(2);
   expect(hasil).not.toContain(true);
 });

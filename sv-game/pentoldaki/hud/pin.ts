@@ -130,14 +130,16 @@ export function buatPin(layar: LayarHud, penghalang: readonly HTMLElement[]) {
     slot.y = jepit(sy, slot.yMin, batas.bawah);
   }
 
-  /** Moves the pin at a place of `urut` off those before it. */
+  /** Moves the pin at a place of `urut` off those before it: up, and where there is no room left, only down from then on. */
   function hindar(ke: number, sela: number) {
     const slot = urut[ke];
+    let turun = false;
     for (let coba = 0, i = 0; coba < PERCOBAAN && i < ke; i++) {
       const lain = urut[i];
       if (!bertumpuk(slot, lain, sela)) continue;
       const diAtas = lain.y - lain.h - sela;
-      slot.y = diAtas >= slot.yMin ? diAtas : Math.min(batas.bawah, lain.y + slot.h + sela);
+      turun ||= diAtas < slot.yMin;
+      slot.y = turun ? Math.min(batas.bawah, lain.y + slot.h + sela) : diAtas;
       coba++;
       i = -1;
     }
