@@ -33,9 +33,13 @@ export function asalSesi({ session }: AdaSesi = ambilKeadaan(), tersimpan = baca
 export const cekLayarTersiar = ({ session }: AdaSesi = ambilKeadaan()): boolean =>
   Boolean(session?.id) && session!.id === bacaSesiHp();
 
+/** The running live's game is played on this phone, behind whatever it shows. */
+export const cekMainDiSini = ({ session }: AdaSesi = ambilKeadaan()): boolean =>
+  cekLayarTersiar({ session }) || cekGameMain(session?.id ?? '');
+
 /** Viewers see the running live's game from another phone, and this one was never asked to play it too. */
 export const cekMainDiLain = ({ session }: AdaSesi = ambilKeadaan()): boolean =>
-  session?.dunia?.terlihat === true && !cekLayarTersiar({ session }) && !cekGameMain(session.id);
+  session?.dunia?.terlihat === true && !cekMainDiSini({ session });
 
 export const cekKendaliHp = ({ session }: AdaSesi = ambilKeadaan()): boolean =>
   Boolean(session?.id) && (session!.asal === 'hp' || session!.id === bacaSesiPengendali());

@@ -105,6 +105,14 @@ it('controls the running live from a home that shows nothing private', async () 
   await hal.getByText('Hai, Sari').waitFor();
   await klien.mulaiLive();
   await rute(hal).toBe('#/hp/live');
+
+  // Another phone's game has no sound that could be switched off here.
+  await hal.evaluate(() => {
+    location.hash = '#/hp/beranda';
+  });
+  await tombol(hal, 'Kontrol live').waitFor();
+  expect(await tombol(hal, 'Suara nyala').count()).toBe(0);
+  await hal.getByRole('link', { name: 'Kembali ke live' }).first().click();
   await tombol(hal, 'Mulai main').click();
 
   // A drag is no tap, and its place outlives the page.

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { bacaSakelarHp, cekLayarTersiar, simpanSakelarHp } from '../../host/live-ponsel';
+import { bacaSakelarHp, cekLayarTersiar, cekMainDiSini, simpanSakelarHp } from '../../host/live-ponsel';
 import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/dasar/angka';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
@@ -89,10 +89,13 @@ function KendaliCepat({ onAkhiri }: { onAkhiri: () => void }) {
         <Ikon name="pengaturan" size={20} />
         {TEKS_HP.kontrolLive}
       </button>
-      <button type="button" className="btn" aria-pressed={suara} onClick={gantiSuara}>
-        <Ikon name={suara ? 'suara' : 'bisu'} size={20} />
-        {suara ? TEKS_HP.suaraNyala : TEKS_HP.suaraMati}
-      </button>
+      {/* It would only silence this phone's next live. */}
+      {cekMainDiSini() && (
+        <button type="button" className="btn" aria-pressed={suara} onClick={gantiSuara}>
+          <Ikon name={suara ? 'suara' : 'bisu'} size={20} />
+          {suara ? TEKS_HP.suaraNyala : TEKS_HP.suaraMati}
+        </button>
+      )}
       <button type="button" className="btn bahaya" onClick={onAkhiri}>
         <Ikon name="henti" size={20} />
         {TEKS_HP.akhiriLive}

@@ -6,6 +6,7 @@ import {
   cekGameMain,
   cekLayarTersiar,
   cekMainDiLain,
+  cekMainDiSini,
   simpanGameMain,
   simpanSakelarHp,
 } from '../../host/live-ponsel';
@@ -230,7 +231,7 @@ export interface PropsHalamanLive {
 export function HalamanLive({ latar = false }: PropsHalamanLive) {
   const sesi = pakaiKeadaan(({ session }) => session?.id ?? '');
   // Behind other screens only a game goes on that this phone has to do with.
-  if (latar && !cekLayarTersiar() && !cekGameMain(sesi)) return null;
+  if (latar && !cekMainDiSini()) return null;
   // Every live begins anew: with its own ticket and its own guide.
   return sesi ? <LiveBerjalan key={sesi} sesi={sesi} latar={latar} /> : <div className="hp-live" />;
 }
