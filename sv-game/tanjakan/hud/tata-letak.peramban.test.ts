@@ -85,8 +85,7 @@ const periksa = (isi: 'awal' | 'aturan' | 'papan') =>
     for (const el of document.querySelectorAll('.sorot .ph-sorot')) {
       if (Number.parseFloat(getComputedStyle(el).fontSize) < 8) salah.push('a giver in a panel is too small to read');
       const a = el.getBoundingClientRect();
-      // A small phone on its side has less than a line between two gifts.
-      for (const meter of document.querySelectorAll(innerHeight > 400 ? '.ph-ket' : 'none')) {
+      for (const meter of document.querySelectorAll('.ph-ket')) {
         const b = meter.getBoundingClientRect();
         if (a.left < b.right && a.right > b.left && a.top < b.bottom && a.bottom > b.top)
           salah.push("a giver's name hides what a gift does");
