@@ -9,7 +9,7 @@ import { acakAntara, acakVisual } from '../seni/acak';
 import { adaDuelKartu } from '../splash/duel';
 import { LEBAR, TINGGI } from '../tetapan';
 import { PUTIH, salahSatu, sekitar, sembur } from './butir';
-import { yKataTengah } from './kata';
+import { kataSamping, yKataTengah } from './kata';
 
 /** Seconds between two words for a change of the lead. */
 const JEDA_HUP = 1.1;
@@ -34,8 +34,9 @@ function pantauUnggul() {
   if (!tanda || tanda === hup.tanda) return;
   if (hup.tanda && S.now - hup.t > JEDA_HUP) {
     hup.t = S.now;
-    const [kata, warna] = tanda > 0 ? ['HUP! ▲', '#5FDBFA'] : ['▼ HUP!', '#FF8A80'];
-    kataMelayang(LEBAR / 2 - 165 * tanda, TINGGI * S.fokus + 26, kata, warna, 32, -0.1 * tanda);
+    const [sisi, kata, warna] =
+      tanda > 0 ? (['naik', 'HUP! ▲', '#5FDBFA'] as const) : (['turun', '▼ HUP!', '#FF8A80'] as const);
+    kataSamping(sisi, LEBAR / 2 - 165 * tanda, TINGGI * S.fokus + 26, kata, warna, 32, -0.1 * tanda);
     guncang(0.2);
     bunyiTangga('hop');
   }

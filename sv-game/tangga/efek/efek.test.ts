@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { jalankanAcaraVisual } from '../efek-layar';
 import { gerakHost } from '../host/gerak';
+import { yBarisChip } from '../hud/kanvas/pita';
 import { buatIntiTangga } from '../inti/klasik';
 import { perbaruiKamera } from '../kamera/kamera';
 import { titikBadanLayar } from '../kamera/layar';
@@ -9,6 +10,7 @@ import { hapusPartikel, KOLAM_PARTIKEL } from '../partikel';
 import { pasangSinema, perbaruiSinema } from '../sinema';
 import { LANGKAH_DT } from '../tetapan';
 import { efekAdu, pasangEfek, perbaruiProyektil } from '.';
+import { kataSisi } from './kata';
 
 // Measuring a word takes a page.
 vi.mock('../seni/teks', async (asli) => ({ ...(await asli<object>()), ukurLabel: () => 100 }));
@@ -90,6 +92,21 @@ it('cheers a change of the lead, but not the first lead and not twice in a momen
     efekAdu();
   }
   expect(kata()).toEqual(['▼ HUP!', '▼ HUP!']);
+});
+
+it("says a hit's word beside the host, above the senders' cards when there are some, and not beside a banner", () => {
+  rakit();
+  const tinggiKata = () => {
+    hapusPartikel();
+    S.kataT = {};
+    kataSisi('turun', 'SLIP!', '#FFE27A', 50);
+    return hidup().map(({ y }) => Math.sign(y - yBarisChip(0)));
+  };
+  const tanpaKartu = tinggiKata();
+  S.chipPos.naik.Sari = { x: 90, y: 520 };
+  const berkartu = tinggiKata();
+  S.banner = [{ teks: 'RONDE BARU', sub: '', w: '', t: 0, dur: 1.6, jenis: 'kecil' }];
+  expect([tanpaKartu, berkartu, tinggiKata()]).toEqual([[1], [-1], []]);
 });
 
 it("names a cutscene's further senders of its own team, strikes once, and gives the camera back", () => {

@@ -1,10 +1,26 @@
 import type { Sisi } from '../../shared/tangga/sisi';
+import { jumlahChip, xKolomChip, yBarisChip } from '../hud/kanvas/pita';
 import { ruangAtas, titikBadanLayar, titikKakiLayar } from '../kamera/layar';
 import { keadaanTangga as S } from '../keadaan';
 import { kataMelayang } from '../partikel/sembur';
-import { TINGGI } from '../tetapan';
+import { LEBAR, TINGGI } from '../tetapan';
 
 const JEDA_KATA_SISI = 1.5;
+
+/** A word beside the host. Where senders' cards are, it stands above those of its own side, unless a banner does. */
+export function kataSamping(
+  sisi: Sisi,
+  x: number,
+  y: number,
+  teks: string,
+  warna: string,
+  ukuran: number,
+  rot: number,
+) {
+  if (jumlahChip(x < LEBAR / 2 ? 'naik' : 'turun') === 0) kataMelayang(x, y, teks, warna, ukuran, rot);
+  else if (S.banner.length === 0)
+    kataMelayang(xKolomChip(sisi), yBarisChip(0) - 22, teks, warna, Math.min(32, ukuran), rot);
+}
 
 /** A word beside the host: NAIK's on his right, TURUN's on his left. In a flood most are left out. */
 export function kataSisi(sisi: Sisi, teks: string, warna: string, ukuran: number) {
@@ -12,7 +28,7 @@ export function kataSisi(sisi: Sisi, teks: string, warna: string, ukuran: number
   if (sejak < JEDA_KATA_SISI) return;
   S.kataT[sisi] = S.now;
   const arah = sisi === 'naik' ? 1 : -1;
-  kataMelayang(S.hxLayar + 125 * arah, titikBadanLayar().y - 12, teks, warna, 0.8 * ukuran, 0.12 * arah);
+  kataSamping(sisi, S.hxLayar + 125 * arah, titikBadanLayar().y - 12, teks, warna, 0.8 * ukuran, 0.12 * arah);
 }
 
 /** The height on the screen of a word above the host. */

@@ -91,6 +91,36 @@ it('tells a duel of five lanes against one, and publishes the chips only while t
   expect(hasil).toMatchObject({ chip: ['Joko|turun4'], foto: ['https://foto.example/m'], tanpaPita: [[], []] });
 });
 
+it("writes neither a new round nor a hit's steps over the senders' cards", async () => {
+  const hasil = await (await bukaPentas(false)).evaluate(({ S, inti, ctx, maju, bingkai, ...tangga }) => {
+    for (const kind of ['naik1', 'naik2', 'naik3']) inti.terimaGift({ kind, by: 'Sari', n: 9 });
+    maju(1);
+    bingkai();
+    const y: Record<string, number> = {};
+    ctx.fillText = (teks) => {
+      y[teks] = ctx.getTransform().f;
+    };
+    S.banner = [{ teks: 'RONDE BARU', sub: '', w: '#fff', t: 0.5, dur: 1.6, jenis: 'kecil' }];
+    tangga.gambarBanner(ctx);
+    S.angka = S.angka.slice(-1);
+    S.angka[0].t = 0.7;
+    // The host's body stands beside the lowest card, as in play.
+    S.fokus = 0.5;
+    S.cam.y = S.vis.y - 20;
+    tangga.gambarLapisHud(ctx);
+    const chip = Object.values(S.chipPos.naik).map((satu) => satu.y);
+    return {
+      banyak: chip.length,
+      banner: Math.min(...chip) - y['RONDE BARU'],
+      angka: y[S.angka[0].teks] - Math.max(...chip),
+    };
+  });
+  // Half a card with half of the banner, and half a card's waiting mark with half of the number.
+  expect(hasil.banyak).toBe(3);
+  expect(hasil.banner).toBeGreaterThan(28 + 46);
+  expect(hasil.angka).toBeGreaterThan(20 + 12);
+});
+
 it.each([
   [0, 1],
   [46083, 0.5],

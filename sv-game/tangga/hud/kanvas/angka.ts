@@ -1,6 +1,6 @@
 import { campur, EASING, jepitSatu } from '../../../runtime/kanvas/easing';
 import { jepit } from '../../../shared/bersih/saring';
-import { DAFTAR_SISI, type Sisi } from '../../../shared/tangga/sisi';
+import { DAFTAR_SISI } from '../../../shared/tangga/sisi';
 import { PALET } from '../../gaya';
 import { titikBadanLayar } from '../../kamera/layar';
 import { keadaanTangga as S } from '../../keadaan';
@@ -10,6 +10,7 @@ import { LEBAR } from '../../tetapan';
 import type { AngkaMelayang } from '../../tipe-visual';
 import { masukKe } from '../pelat';
 import { arahSisi, PUTIH } from '../teks';
+import { jumlahChip, yBarisChip } from './pita';
 
 const UKURAN = 40;
 const JARAK_BARIS = 42;
@@ -25,23 +26,18 @@ const OPSI: OpsiTeksHias = { maksW: LEBAR_MAKS };
 const skalaAngka = ({ t, pop }: AngkaMelayang) =>
   EASING.outBackKuat(jepitSatu(t / 0.16)) * (1 + 0.35 * pop * jepitSatu(1 - (t - 0.1) / 0.22));
 
-function gambarAngka(ctx: Ctx, angka: AngkaMelayang, sempit: boolean) {
+/** `chip` are those beside it: it stays below their waiting marks. */
+function gambarAngka(ctx: Ctx, angka: AngkaMelayang, chip: number) {
   const { teks, sisi, t, dur, slotY } = angka;
   const badan = titikBadanLayar();
-  const { skala, kiri, kanan } = sempit ? RUANG.sempit : RUANG.lapang;
+  const { skala, kiri, kanan } = chip > 1 ? RUANG.sempit : RUANG.lapang;
   const separuh = (skala * Math.min(LEBAR_MAKS, ukurTeksTangga(teks, UKURAN))) / 2;
   const x = jepit(badan.x - arahSisi(sisi) * (JARAK_HOST * S.zoom + separuh), kiri + separuh, kanan - separuh);
-  const y = badan.y + 56 - slotY - 26 * EASING.outCubic(t / dur);
+  const alami = badan.y + 56 - slotY - 26 * EASING.outCubic(t / dur);
+  const y = chip > 1 ? Math.max(alami, yBarisChip(chip)) : alami;
   masukKe(ctx, x, y, skala * skalaAngka(angka), (dur - t) / 0.2);
   teksHias(ctx, teks, 0, 0, UKURAN, WARNA[sisi], OPSI);
   ctx.restore();
-}
-
-/** A side's chips reach down to where its numbers are. */
-function banyakChip(sisi: Sisi): boolean {
-  let jumlah = 0;
-  for (const _ in S.chipPos[sisi]) jumlah++;
-  return jumlah > 1;
 }
 
 /**
@@ -50,13 +46,13 @@ function banyakChip(sisi: Sisi): boolean {
  */
 export function gambarLapisHud(ctx: Ctx) {
   for (const sisi of DAFTAR_SISI) {
-    const sempit = banyakChip(sisi);
+    const chip = jumlahChip(sisi);
     let baris = 0;
-    for (let i = S.angka.length - 1; i >= 0 && !(sempit && baris > 0); i--) {
+    for (let i = S.angka.length - 1; i >= 0 && !(chip > 1 && baris > 0); i--) {
       const angka = S.angka[i];
       if (angka.sisi !== sisi) continue;
       angka.slotY = campur(angka.slotY, JARAK_BARIS * baris++, 0.3);
-      gambarAngka(ctx, angka, sempit);
+      gambarAngka(ctx, angka, chip);
     }
   }
 }

@@ -8,7 +8,9 @@ import { type OpsiTeksHias, teksHias, ukurTeksTangga } from '../../seni/teks';
 import { LEBAR, TINGGI } from '../../tetapan';
 import type { BannerTangga } from '../../tipe-visual';
 import { gambarPelat, gradienTegak, masukKe, PELAT_PEKAT } from '../pelat';
+import { yBarisKoin } from '../tata';
 import { PUTIH } from '../teks';
+import { yBarisChip } from './pita';
 
 // Each banner is drawn about its middle.
 
@@ -108,11 +110,13 @@ function gambarKecil(ctx: Ctx, { teks, sub, w: warna, t }: BannerTangga) {
   teksHias(ctx, sub, 0, 20, 20, PUTIH, SUB_KECIL);
 }
 
-/** `y` is a share of the screen's height. */
+const diLayar = (porsi: number) => () => porsi * TINGGI + ruangAtas() / 2;
+
 const JENIS = {
-  besar: { y: 0.39, gambar: gambarBesar },
-  stempel: { y: 0.42, gambar: gambarStempel },
-  kecil: { y: 0.385, gambar: gambarKecil },
+  besar: { y: diLayar(0.39), gambar: gambarBesar },
+  stempel: { y: diLayar(0.42), gambar: gambarStempel },
+  /** Above the host and the senders' cards, as far as the boxes at the top let it. */
+  kecil: { y: () => Math.max(yBarisChip(0) - 52, yBarisKoin() + 30), gambar: gambarKecil },
 };
 /** The last share of a banner's life, in which it fades. */
 const PUDAR = 0.18;
@@ -120,7 +124,7 @@ const PUDAR = 0.18;
 export function gambarBanner(ctx: Ctx) {
   for (const banner of S.banner) {
     const { y, gambar } = JENIS[banner.jenis];
-    masukKe(ctx, LEBAR / 2, y * TINGGI + ruangAtas() / 2, 1, (1 - banner.t / banner.dur) / PUDAR);
+    masukKe(ctx, LEBAR / 2, y(), 1, (1 - banner.t / banner.dur) / PUDAR);
     gambar(ctx, banner);
     ctx.restore();
   }

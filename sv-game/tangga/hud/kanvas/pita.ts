@@ -145,6 +145,13 @@ export const CELAH_CHIP = {
 export const xKolomChip = (sisi: Sisi): number => KOLOM[sisi].x + LEBAR_CHIP / 2;
 export const yBarisChip = (baris: number): number => Y_CHIP * TINGGI + ruangAtas() / 2 + baris * JARAK_CHIP;
 
+/** The chips of a side in the last frame. From two on they reach down to where its numbers are. */
+export function jumlahChip(sisi: Sisi): number {
+  let jumlah = 0;
+  for (const _ in S.chipPos[sisi]) jumlah++;
+  return jumlah;
+}
+
 function gambarKolom(ctx: Ctx, sisi: Sisi) {
   const semua = kelompokArus(sisi);
   const { x, terang } = KOLOM[sisi];
