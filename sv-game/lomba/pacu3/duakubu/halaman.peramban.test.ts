@@ -29,17 +29,23 @@ it("has a picture for every role, makes no sticker in play that the warm-up has 
         game.maju(4, false);
       }
     }
-    // Who sits in the near boat is named under it, where a big gift's picture comes to lie.
+    // The near boat's sign and the names of those who sit in it are under it, where a big gift's picture comes to lie.
     const tulisan = new Set<string>();
     const { fillText } = CanvasRenderingContext2D.prototype;
     CanvasRenderingContext2D.prototype.fillText = function (...isi) {
       tulisan.add(isi[0]);
       fillText.apply(this, isi);
     };
+    const { T } = game.adegan.D;
+    const tulisPil = T.pil;
+    T.pil = (ctx, x, y, teks, ...isi) => {
+      if (ctx.globalAlpha > 0) tulisan.add(teks);
+      tulisPil(ctx, x, y, teks, ...isi);
+    };
     const bernama = () => {
       tulisan.clear();
       game.maju(0.1);
-      return tulisan.has('Zizi');
+      return ['Zizi', 'JALUR KAWAN'].filter((satu) => tulisan.has(satu));
     };
     uji.kirim('maju', inti.S.T.koin[0], 'Zizi', 500);
     game.maju(12, false);
@@ -65,5 +71,6 @@ it("has a picture for every role, makes no sticker in play that the warm-up has 
     const hilang = Object.entries(peran).flatMap(([nama, ambil]) => (ambil() ? [] : nama));
     return { hilang, siluet, galat, nama, tertutup };
   });
-  expect(hasil).toEqual({ hilang: [], siluet: 0, galat: [], nama: [true, false, true], tertutup: [] });
+  const nama = ['Zizi', 'JALUR KAWAN'];
+  expect(hasil).toEqual({ hilang: [], siluet: 0, galat: [], nama: [nama, [], nama], tertutup: [] });
 });

@@ -56,7 +56,7 @@ export function gambarPendukungDuaKubuPacu3(ctx: Ctx, D: Konteks, tim: Tim) {
   if (lebih > 0) T.pil(ctx, V.xTampil[tim] - 230, LAJUR[tim].air - 70, `+${T.fmt(lebih)}`, tim, 16);
 }
 
-/** `tampak` is 0 where a splash would leave only ends of them; none reaches beyond `kanan`. */
+/** None reaches beyond `kanan`. */
 export function gambarNamaDekat(ctx: Ctx, D: Konteks, tampak: number, kanan: number) {
   if (tampak <= 0.01) return;
   const daftar = D.I.urutPendukung('maju', KURSI);

@@ -8,6 +8,7 @@ import { buatKanvasLomba, type Ctx, gambarPelatLomba, tulisTeksLomba, ukurTeksLo
 import { TINGGI_PANGGUNG_LOMBA } from '../../../mesin/tetapan';
 import { PALET_PACU3 as PALET } from '../../palet';
 import { HEWAN_DUAKUBU_PACU3, hewanTingkatDuaKubuPacu3, type KunciHewan } from '../hewan';
+import { tampakNamaDekat } from '../hud/tata-splash';
 import type { KonteksDuaKubuPacu3 as Konteks } from '../konteks';
 import { titikPerahu, Y_BATAS_LAJUR, yPerahu } from '../lajur';
 import { namaKali, potongNamaDuaKubuPacu3, TEKS_PIL } from '../teks';
@@ -41,12 +42,13 @@ function mulaiDiLajur(g: Ctx, tim: Tim, bebas: boolean) {
   else g.save();
 }
 
-function gambarPilPemberi(g: Ctx, { T }: Konteks, tim: Tim, { u, nama, n }: Dorongan, xHewan: number) {
+function gambarPilPemberi(g: Ctx, D: Konteks, tim: Tim, { u, nama, n }: Dorongan, xHewan: number) {
   if (u > PIL.lama) return;
+  const { T } = D;
   const teks = namaKali(potongNamaDuaKubuPacu3(nama, 16), n);
   const w = Math.min(PIL.maksW, ukurTeksLomba(teks, PIL.px, 'teks')) + 22;
   const x = jepit(Math.max(60, xHewan), w / 2 + 4, 716 - w / 2);
-  g.globalAlpha = alfaUmur(u, PIL.lama, 0.25);
+  g.globalAlpha = alfaUmur(u, PIL.lama, 0.25) * (tim === 'maju' ? tampakNamaDekat(D) : 1);
   gambarPelatLomba(g, x - w / 2, PIL.y[tim] - 14, w, 28, 14, T.P[tim].c, 2.5, T.P[tim].b);
   tulisTeksLomba(g, teks, x, PIL.y[tim], PIL.px, PALET.putih, selebar(PIL.maksW, TEKS_PIL));
   g.globalAlpha = 1;

@@ -12,7 +12,7 @@ import { potongNamaDuaKubuPacu3 } from '../teks';
 import { gambarKartuDuaKubuPacu3 } from './kartu';
 import { gambarSplashSinemaDuaKubuPacu3, posisiBannerAduDuaKubuPacu3 } from './sinema';
 import { gambarTandaLajur, kiriChipDekat } from './tanda-lajur';
-import { tutupSplashDuaKubuPacu3, zonaFotoSplashDuaKubuPacu3 } from './tata-splash';
+import { tampakNamaDekat, zonaFotoSplashDuaKubuPacu3 } from './tata-splash';
 
 const TATA_HUD_DUAKUBU_PACU3 = {
   yCara: 110,
@@ -114,7 +114,7 @@ export function gambarHudDuaKubuPacu3(ctx: Ctx, D: Konteks, K: Animasi) {
   const splash = splashKini(D);
   const umur = A.umur(splash);
   const zona = splash && zonaFotoSplashDuaKubuPacu3(splash, umur);
-  gambarNamaDekat(ctx, D, splash ? 1 - tutupSplashDuaKubuPacu3(splash, umur) : 1, kiriChipDekat(D, K));
+  gambarNamaDekat(ctx, D, tampakNamaDekat(D), kiriChipDekat(D, K));
   if (splash) gambarSplashSinemaDuaKubuPacu3(ctx, D, splash, umur, 'bawah');
   gambarKartuDuaKubuPacu3(ctx, D);
   gambarTandaLajur(ctx, D, K, 'maju', zona);

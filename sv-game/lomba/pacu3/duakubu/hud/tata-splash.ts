@@ -3,6 +3,7 @@ import { jepit } from '../../../../shared/bersih/saring';
 import type { SplashDuaKubu } from '../../../dua-kubu/sutradara';
 import { POTONG_SPLASH_PACU3 } from '../../seni/tata';
 import { hewanTingkatDuaKubuPacu3, TINGKAT_EMAS, tinggiModelDuaKubuPacu3 } from '../hewan';
+import { type KonteksDuaKubuPacu3, splashKini } from '../konteks';
 import { tebalGarisStikerDuaKubuPacu3 } from '../seni/stiker';
 import { jenisSinema, mulaiKartuSplash } from './atur-sinema';
 
@@ -37,9 +38,12 @@ export function tataSplashDuaKubuPacu3(splash: SplashDuaKubu, umur: number): Rea
 const ZONA = { x0: 0, y0: 0, cx: 0, cy: Y_SPLASH, r: JARI_FOTO + 10 };
 export type ZonaFoto = Readonly<typeof ZONA>;
 
-/** How much of a splash lies over the near boat's names: it comes at once and fades away at its end. */
-export const tutupSplashDuaKubuPacu3 = (splash: SplashDuaKubu, umur: number): number =>
-  umur < mulaiKartuSplash(splash) ? 0 : jepitSatu((splash.dur - umur) / 0.4);
+/** How much is shown of the sign and the names under the near boat: a splash would leave only ends of them. */
+export function tampakNamaDekat(D: KonteksDuaKubuPacu3): number {
+  const splash = splashKini(D);
+  const umur = D.A.umur(splash);
+  return !splash || umur < mulaiKartuSplash(splash) ? 1 : 1 - jepitSatu((splash.dur - umur) / 0.4);
+}
 
 /** A far team's photo lies under the near boat's bow, where the hold's chip is. The record is reused. */
 export function zonaFotoSplashDuaKubuPacu3(splash: SplashDuaKubu, umur: number): ZonaFoto | null {
