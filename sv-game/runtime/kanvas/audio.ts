@@ -104,7 +104,6 @@ export async function unduhAudio(
   terlambat: (buffer: AudioBuffer) => void,
 ) {
   let terakhir: unknown;
-  await giliranSuara();
   for (const satu of berkas) {
     const byte = ambilByteSuara(alamatAset(folder, satu));
     try {
@@ -144,7 +143,8 @@ export function buatAudioAset({ folder, tabel, gagal }: OpsiAudioAset): AudioAse
       return buffer;
     };
     const berkas = formatAudio() === 'ogg' ? [entri.ogg, entri.mp3] : [entri.mp3];
-    const muat = unduhAudio(ctx, folder, berkas, simpan).then(simpan, (galat: unknown) => {
+    const unduhan = giliranSuara().then(() => unduhAudio(ctx, folder, berkas, simpan));
+    const muat = unduhan.then(simpan, (galat: unknown) => {
       const terlambat = tersimpan();
       if (terlambat) return terlambat;
       isi.delete(kunci);

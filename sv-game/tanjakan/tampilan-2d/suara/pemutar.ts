@@ -1,5 +1,5 @@
 import { formatAudio, unduhAudio } from '../../../runtime/kanvas/audio';
-import { ambilBufferSuara, daftarkanKonteksAudio } from '../../../shared/suara/berkas';
+import { ambilBufferSuara, daftarkanKonteksAudio, giliranSuara } from '../../../shared/suara/berkas';
 import { bangunkan, buatGain, buatMeja, busTerdengar } from '../../../shared/suara/pemutar/meja';
 import { buatPenjaga } from '../../../shared/suara/pemutar/penjaga';
 import { cobaAudio, type OpsiSekali, putarLoop, putarSekali, tundaSekali } from '../../../shared/suara/pemutar/sumber';
@@ -19,6 +19,8 @@ export type Pemutar2d = ReturnType<typeof buatPemutar2d>;
 
 const FOLDER = './tanjakan2d/';
 const KOMPRESOR = { threshold: -9, ratio: 10, attack: 0.004, release: 0.25 };
+/** The countdown begins with the first picture, so its sounds must not wait for that. */
+const SUARA_HITUNG = ['t2TembokDetak', 't2MomenStart'];
 /** Loops that are wanted without warning. The fire also sounds in a special move, which would be over before it came. */
 const LOOP_AWAL = ['t2MusikMenunggu', 't2MusikSantai1', 't2ZonaKebakaran'];
 
@@ -39,7 +41,8 @@ export function buatPemutar2d(ctx: AudioContext, volume: () => VolumeT2) {
     const berkas = !mp3 ? [ogg] : formatAudio() === 'ogg' ? [ogg, mp3] : [mp3, ogg];
     cache.set(k, null);
     const simpan = (rekaman: AudioBuffer) => void cache.set(k, rekaman);
-    unduhAudio(ctx, FOLDER, berkas, simpan).then(simpan, () => {});
+    const giliran = SUARA_HITUNG.includes(k) ? Promise.resolve() : giliranSuara();
+    giliran.then(() => unduhAudio(ctx, FOLDER, berkas, simpan)).then(simpan, () => {});
   }
 
   /** The streamer's or the service's file, else our own, whose load the first asking starts. */
