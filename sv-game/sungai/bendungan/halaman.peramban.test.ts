@@ -72,3 +72,14 @@ test('"JEBOL!" leaves the WIN box free, however wide the window and its guide pa
   }
   expect(tertutup).toEqual([false, false, false]);
 });
+
+test('a long name is cut before the team that its viewer has joined', async () => {
+  const hal = await bukaGame3d('bendungan');
+  const lewat = await hal.evaluate(() => {
+    const baru = { nama: 'Dedi Sultan Juragan Empang', tim: 'maju', cara: 'pindah' } as const;
+    (SV as PeganganBendungan).hud.setTim({ t: 'tn_tim', maju: {}, mundur: {}, baru });
+    const { clientWidth, scrollWidth } = document.querySelector('.wb-gabung > div')!;
+    return scrollWidth - clientWidth;
+  });
+  expect(lewat).toBe(0);
+});

@@ -22,16 +22,16 @@ const SAKLAR = ['kartu', 'label', 'tim', 'kendali'] as const;
  * The guide panels by the screen's shape: their width and the height at which an entry can be read on a phone, in HUD
  * units, and the part of the screen's height down to which they reach. Upright, they end above the wall's crest. `air`
  * is the water meter beside the right one: its width, and its lower end with room for labels that are stacked upwards.
- * `kartu` is how high two or three action cards reach, where names would stand on them.
+ * `kartu` is how high three action cards reach, where names would stand on them.
  */
 const PANDUAN = {
-  tegak: { lebar: 19, tinggi: 6, sampai: 0.46, air: [13, 76], kartu: 66 },
+  tegak: { lebar: 19, tinggi: 6, sampai: 0.46, air: [13, 76], kartu: 71 },
   datar: { lebar: 30, tinggi: 10, sampai: 1, air: [13, 80], kartu: 0 },
 };
 /** HUD units that the clock and the dam's strength cover. */
 const TINGGI_PAPAN = 24.4;
-/** The lower end of the clash panel and the phone's comments under it, upright. */
-const TINGGI_ADU = 66;
+/** The lower end of the clash panel with the phone's comments and a join notice under it, upright. */
+const TINGGI_ADU = 73;
 
 function buatBidik(hud: HTMLElement) {
   const el = sembunyikan(tambah(hud, 'wb-bidik', 'BIDIKAN DEREK'));
