@@ -9,6 +9,7 @@ export default defineConfig({
   test: {
     exclude: ['node_modules', 'dist'],
     reporters: ['default', laporCobaUlang()],
+    hookTimeout: 120_000,
     projects: [
       {
         extends: true,
@@ -28,7 +29,6 @@ export default defineConfig({
           globalSetup: ['uji/peramban-global.ts'],
           testTimeout: 180_000,
           expect: { poll: { timeout: 30_000 } },
-          hookTimeout: 120_000,
           // Pages draw 3D in software here: a crowded machine may make one miss its moment.
           retry: 2,
           maxWorkers: 3,

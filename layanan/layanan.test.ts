@@ -376,7 +376,7 @@ it('lets one of two services that start at once into the folder of a killed one'
   for (const { tutup } of jalan) await tutup();
   expect(jalan).toHaveLength(1);
   rmSync(folder, { recursive: true });
-}, 30_000);
+});
 
 it.skipIf(process.platform === 'win32')(
   'starts although it cannot clear what is left at its folder’s address',
@@ -404,7 +404,7 @@ it('starts with lines in its store and in a live’s log that are no entries, an
   const lagi = await buatKlien(asal);
   await lagi.acara(gift(2));
   expect((await lagi.panggil('GET', '/v1/me')).isi.session).toMatchObject({ id: sesi, stats: { gifts: 2 } });
-}, 30_000);
+});
 
 it('keeps the store short, however large what is saved again and again', async () => {
   const { panggil } = await buatKlien(asal);

@@ -226,7 +226,7 @@ it('loses no gift to a desktop page that has stopped reading them', async () => 
   await klien.acara({ t: 'gift', gift: 'Rose', repeat: 1, end: true, user: { id: 'a', name: 'Ayu' } });
   await game.tunggu(({ by }) => by === 'Ayu');
   await bacaan.body?.cancel();
-}, 20_000);
+});
 
 it('counts a gift once that a reader hands over again, however much has come in between', async () => {
   const { klien, layanan } = await bukaSasaran();
@@ -313,7 +313,7 @@ describe('the sign-in', () => {
     expect(statSync(join(data, 'gudang.jsonl')).size).toBeLessThan(200_000);
     const jawab = await minta('/v1/auth/email/verify', { isi: { ...EMAIL, code }, dari: '198.51.100.1' });
     expect(jawab.status).toBe(200);
-  }, 60_000);
+  });
 
   it('makes a guesser wait ever longer, over new codes too, while the owner gets in', async () => {
     vi.useFakeTimers({ toFake: ['Date'] });
@@ -383,7 +383,7 @@ it('serves only sources and packages in development, and keeps its live reload',
   expect(await upgrade('/game/__muat-ulang-game', muatUlang)).toBe(101);
   expect(await upgrade('/__muat-ulang-ui', { ...muatUlang, ...NAMA_PINJAMAN })).toBe(403);
   await masihLive();
-}, 60_000);
+});
 
 it('brings a step’s game effect to the game, and admits that it cannot show an alert or a clip', async () => {
   const { klien, sesi, game } = await bukaSasaran();

@@ -57,7 +57,7 @@ beforeAll(async () => {
   vi.stubGlobal('navigator', { platform: 'Uji' });
   vi.stubGlobal('location', { hash: '', search: '', pathname: '/', origin: '' });
   vi.stubGlobal('addEventListener', () => {});
-}, 30_000);
+});
 
 afterAll(() => {
   proses.kill('SIGKILL');

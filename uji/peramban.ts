@@ -1,4 +1,4 @@
-import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContextOptions, chromium, type Locator, type Page } from 'playwright-core';
 import { afterAll, inject } from 'vitest';
 
 let peramban: Browser | undefined;
@@ -16,8 +16,8 @@ export interface HalamanUji extends Page {
 export async function bukaHalaman(jalur = '/kosong', opsi: BrowserContextOptions = {}): Promise<HalamanUji> {
   peramban ??= await chromium.connect(inject('peramban'));
   const konteks = await peramban.newContext({ viewport: { width: 1280, height: 720 }, ...opsi });
-  // On a crowded machine a first page alone may take half a minute.
-  konteks.setDefaultTimeout(60_000);
+  // On a crowded machine a first page alone may take a minute.
+  konteks.setDefaultTimeout(90_000);
   // The test runner rewrites import() in the functions that tests hand to the page; there it means import() again. The
   // control app's modules import each other from the root: by another address a module would be there twice.
   await konteks.addInitScript(
@@ -30,6 +30,18 @@ export async function bukaHalaman(jalur = '/kosong', opsi: BrowserContextOptions
   await hal.goto(new URL(jalur, inject('alamat')).href);
   return hal;
 }
+
+/**
+ * Presses a button that acts only at a second click, and forgets the first after some seconds: so much may pass between two
+ * clicks of the test itself.
+ */
+export const klikYakin = (tombol: Locator) =>
+  tombol.evaluate(async (el: HTMLElement) => {
+    el.click();
+    do await new Promise((lanjut) => setTimeout(lanjut, 50));
+    while (el.ariaDisabled);
+    el.click();
+  });
 
 afterAll(async () => {
   await peramban?.close();

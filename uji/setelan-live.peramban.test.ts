@@ -4,7 +4,7 @@ import type { MesinSuara } from '../sv-game/shared/suara/mesin';
 import type { PeganganTanjakan } from '../sv-game/tanjakan/sambungkan';
 import { jalankanAplikasiHp } from './aplikasi-hp';
 import { buatKlien } from './klien';
-import { bukaHalaman } from './peramban';
+import { bukaHalaman, klikYakin } from './peramban';
 import { gameBerjalan, pasangSadapGl } from './sadap-gl';
 import { buatWav } from './wav';
 
@@ -147,7 +147,7 @@ it('runs a live from the desktop page: a test, a new rate, a donation and own ac
     .poll(() => hal.evaluate(() => diucapkan), SABAR)
     .toEqual(['makasih Ayu', expect.stringMatching(/^Budi donasi .*5.*semangat kak/)]);
 
-  for (let i = 0; i < 2; i++) await hal.getByRole('button', { name: 'Akhiri live' }).click();
+  await klikYakin(hal.getByRole('button', { name: 'Akhiri live' }));
   await hal.getByText('Belum live').first().waitFor();
   expect((await klien.panggil('GET', '/v1/sessions')).isi.rows).toMatchObject([{ id: sesi }]);
   expect(hal.galat).toEqual([]);

@@ -4,7 +4,7 @@ import { buatKlien } from '../../uji/klien';
 import { layananSementara } from '../../uji/layanan-sementara';
 import { ACARA, bukaLiveGame } from '../../uji/live-game';
 
-test('the vote counts the exact word and pays one prize, which is no support', { timeout: 20_000 }, async () => {
+test('the vote counts the exact word and pays one prize, which is no support', async () => {
   const klien = await buatKlien((await layananSementara()).asal);
   await klien.panggil('PUT', '/v1/games/tanjakan/settings', { settings: { aturan: { go: { target: 5 } } } });
   const game = klien.game((await klien.mulaiLive()).tiket);

@@ -4,7 +4,6 @@ import { bukaHalaman } from '../../uji/peramban';
 import { keadaanDemo } from './hud/demo';
 
 /** The first look at a page waits for its modules. */
-const LAMA = { timeout: 20_000 };
 
 const teks = (hal: Pick<Frame, 'evaluate'>, pilih: string) =>
   hal.evaluate((pilih) => document.querySelector(pilih)?.textContent ?? '', pilih);
@@ -18,7 +17,7 @@ describe('overlay page over the broadcast', () => {
     });
     await hal.clock.install();
     await hal.goto(new URL('/game/index.html?mode=hud&t=tiket', hal.url()).href);
-    await expect.poll(() => soket?.url(), LAMA).toContain('hud');
+    await expect.poll(() => soket?.url()).toContain('hud');
     const kirim = (isi: object) => soket?.send(JSON.stringify({ t: 'tn_hud', ...isi }));
     const win = () => teks(hal, '.h-win-n');
     const s = { ...keadaanDemo(0), fase: 'main', win: 8 };
@@ -69,7 +68,7 @@ describe('overlay page inside the control app', () => {
 
   it('edits the layout by messages, from its parent only', async () => {
     const { hal, isi, kirim, dari } = await bingkai('mode=atur');
-    await expect.poll(() => dari('tn-siap'), LAMA).toHaveLength(1);
+    await expect.poll(() => dari('tn-siap')).toHaveLength(1);
     const item = {
       id: 'a',
       tim: 'maju',
@@ -97,7 +96,7 @@ describe('overlay page inside the control app', () => {
 
   it('fits one widget into the frame as a card', async () => {
     const { isi, dari } = await bingkai('mode=pratinjau&kartu=1&w=laju,x');
-    await expect.poll(async () => (await dari('tn-ukuran')).length, LAMA).toBeGreaterThan(0);
+    await expect.poll(async () => (await dari('tn-ukuran')).length).toBeGreaterThan(0);
     await expect
       .poll(() =>
         isi.evaluate(() => {
@@ -107,6 +106,6 @@ describe('overlay page inside the control app', () => {
       )
       .toBe(true);
     const splash = await bingkai('mode=pratinjau&kartu=1&layar=tegak&w=splash');
-    await expect.poll(() => splash.dari('tn-ukuran'), LAMA).toMatchObject([{ w: 1080, h: 1920 }]);
+    await expect.poll(() => splash.dari('tn-ukuran')).toMatchObject([{ w: 1080, h: 1920 }]);
   });
 });

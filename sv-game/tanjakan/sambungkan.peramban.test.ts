@@ -87,7 +87,7 @@ it('plays what the service sends, reports back, and goes on after a reload', asy
   await soket?.close({ code: 1006 });
   await hal.evaluate(() => (SV as PeganganTanjakan).game.akhiri('menang'));
   expect(dari('tn_hasil')).toEqual([]);
-  await expect.poll(() => dari('tn_hasil'), { timeout: 5000 }).toMatchObject([{ hasil: 'menang', ronde: 1, win: 2 }]);
+  await expect.poll(() => dari('tn_hasil')).toMatchObject([{ hasil: 'menang', ronde: 1, win: 2 }]);
 
   // Nobody answered it, so it may have been lost: it comes once more, and never again after the answer.
   await soket?.close({ code: 1006 });

@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { jalankanAplikasiHp } from '../../uji/aplikasi-hp';
 import { buatKlien } from '../../uji/klien';
-import { bukaHalaman } from '../../uji/peramban';
+import { bukaHalaman, klikYakin } from '../../uji/peramban';
 
 test('a live from the desktop page takes a gift through its reader, once', async () => {
   const { asal, tutup } = await jalankanAplikasiHp();
@@ -53,8 +53,7 @@ test('a live from the desktop page takes a gift through its reader, once', async
   await hal.getByRole('button', { name: 'game live ditutup' }).waitFor();
   expect((await jendelaLive).url()).toContain('game=zombi');
   // Who replaces it all the same is told that the gifts go elsewhere.
-  await hal.getByRole('button', { name: 'Buka jendela game ini' }).click();
-  await hal.getByRole('button', { name: 'game live di jendela itu diganti' }).click();
+  await klikYakin(hal.getByRole('button', { name: 'Buka jendela game ini' }));
   await hal.getByRole('status').getByText('Jendela game berisi Undakan Langit').waitFor();
 
   // However long the page, the live's button stays, and notices lie over it.
@@ -65,11 +64,9 @@ test('a live from the desktop page takes a gift through its reader, once', async
     document.documentElement.scrollTop = 1e6;
   });
   expect((await akhiri.boundingBox())!.y).toBeGreaterThan(0);
-  await akhiri.click();
-  await akhiri.click();
-  const kabar = hal.getByText('Live selesai');
-  await kabar.waitFor();
-  expect((await kabar.boundingBox())!.y).toBeLessThan(720);
+  await akhiri.click({ trial: true });
+  await klikYakin(akhiri);
+  expect((await hal.getByText('Live selesai').boundingBox())!.y).toBeLessThan(720);
   const laporan = () => hal.getByRole('link', { name: 'Riwayat live' }).getAttribute('href');
   await expect.poll(laporan).toContain(sesi);
   // The next live begins and ends on the phone while this page is closed.

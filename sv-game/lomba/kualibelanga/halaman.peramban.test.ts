@@ -8,7 +8,6 @@ const LAYAR = { viewport: { width: 360, height: 700 } };
 /** The page once its loading screen is gone; it moves only by hand. */
 async function bukaGame(query = '') {
   const hal = await bukaHalaman(`${ALAMAT}&langkah=1&${query}`, LAYAR);
-  hal.setDefaultTimeout(80_000);
   await hal.waitForFunction(() => globalThis.SV?.siap);
   await hal.waitForSelector('.kb-muat', { state: 'hidden' });
   return hal;

@@ -14,7 +14,7 @@ async function bukaGame(query = '', siapkan?: (hal: HalamanUji) => unknown) {
   onTestFinished(() => hal.context().close());
   await hal.evaluate(() => localStorage.setItem('sv-tangga-win', '7'));
   await hal.goto(new URL(`/game/index.html?game=tangga&suara=0&${query}`, hal.url()).href);
-  await hal.waitForFunction(() => globalThis.SV?.siap, null, { timeout: 90_000 });
+  await hal.waitForFunction(() => globalThis.SV?.siap);
   await hal.evaluate(() => SV?.loop.stop());
   return hal;
 }
@@ -144,7 +144,7 @@ it('goes on after a reload without a loading screen, and keeps its WIN counter',
     return [teks, sub, TANGGA_UJI.maju(10).pos, TANGGA_UJI.reset().win];
   });
   expect(hasil).toEqual(['LANJUT', 'Ronde 1 dilanjutkan', 440, -1]);
-}, 120_000);
+});
 
 it('starts without pictures that do not come, and takes them when they do', async () => {
   let lepaskan = () => {};
@@ -166,7 +166,7 @@ it('starts without pictures that do not come, and takes them when they do', asyn
   lepaskan();
   await expect.poll(beri, { timeout: 60_000, interval: 1000 }).toEqual({ seni: true, pos: 141 });
   expect(hal.galat).toEqual([]);
-}, 120_000);
+});
 
 it("fills a phone's whole screen and has its buttons whole in the middle of the HUD's foot, upright and on its side", async () => {
   const hal = await bukaGame('hp=1');
@@ -191,12 +191,12 @@ it("fills a phone's whole screen and has its buttons whole in the middle of the 
   ]) {
     await hal.setViewportSize({ width, height });
     await expect
-      .poll(() => hal.evaluate(letakTombol), { timeout: 20_000 })
+      .poll(() => hal.evaluate(letakTombol))
       .toEqual({ tengah: expect.closeTo(0, -0.5), bawah: expect.closeTo(0.022, 3), tepi: ['tg-maju', 'tg-lompat'] });
     // The sides come with the next drawn frame.
     await expect.poll(() => hal.evaluate(kosong)).toEqual([]);
   }
-}, 120_000);
+});
 
 it('takes the rules and gifts of its parent page, and makes a poster of a drawn frame', async () => {
   const hal = await bukaHalaman();
@@ -214,7 +214,7 @@ it('takes the rules and gifts of its parent page, and makes a poster of a drawn 
     bingkai.src = '/game/index.html?game=tangga&suara=0&uji=1';
   });
   const game = (await (await hal.waitForSelector('iframe')).contentFrame())!;
-  await game.waitForFunction(() => globalThis.SV?.siap, null, { timeout: 90_000 });
+  await game.waitForFunction(() => globalThis.SV?.siap);
   const hasil = await game.evaluate(async () => {
     const { game, loop, alat } = SV as PeganganTangga & { alat: ReturnType<typeof buatAlat> };
     loop.stop();
@@ -222,7 +222,7 @@ it('takes the rules and gifts of its parent page, and makes a poster of a drawn 
     return { pos: game.maju(20).pos, puncak: game.S.A.puncak, poster: await poster };
   });
   expect(hasil).toEqual({ pos: 281, puncak: 2000, poster: { byte: expect.toSatisfy((byte) => byte > 2000) } });
-}, 120_000);
+});
 
 it('plays every button of the scenario panel without a fault', async () => {
   const hal = await bukaGame('uji=1&panel=1');
@@ -239,7 +239,7 @@ it('plays every button of the scenario panel without a fault', async () => {
     return { lajur: lajur.size, bentuk: game.S.A.bentuk };
   });
   expect([hasil, hal.galat]).toEqual([{ lajur: 10, bentuk: 'lurus' }, []]);
-}, 120_000);
+});
 
 it("is driven by melayang's test hooks and by its developer panel", async () => {
   const hal = await bukaGame('versi=melayang&uji=1&panel=1');
@@ -259,9 +259,9 @@ it("is driven by melayang's test hooks and by its developer panel", async () => 
     jenisAdu: 'raksasa',
   });
   expect([hasil.aksiBaru.toSorted(), hal.galat]).toEqual([['butoIjo', 'keretaAwan'], []]);
-}, 120_000);
+});
 
-it('keeps a round that goes on in view while its pictures load', { timeout: 60_000 }, async () => {
+it('keeps a round that goes on in view while its pictures load', async () => {
   const hal = await bukaHalaman();
   const digambar = await hal.evaluate(async () => {
     const modul = '/game/tangga/game/muat.ts';

@@ -63,7 +63,7 @@ it('goes on after a reload where it was, with the clock of its win mode', async 
 
   await hal.reload();
   await siap(hal);
-  await expect.poll(async () => (await keadaan(hal)).menang, { timeout: 10_000 }).toBe('timer');
+  await expect.poll(async () => (await keadaan(hal)).menang).toBe('timer');
   const sesudah = await keadaan(hal);
   expect(sesudah).toMatchObject({ fase: 'main', ronde: 3, tema: 'salju', hp: sebelum.hp });
   expect(sesudah.zonaStart).toMatchObject({ batas: sebelum.zonaStart.batas });
@@ -75,9 +75,7 @@ it('goes on after a reload where it was, with the clock of its win mode', async 
   await expect.poll(() => hasil.at(0)).toMatchObject({ hasil: 'kalah', alasan: 'zonaStart' });
 
   await hal.setViewportSize({ width: 426, height: 240 });
-  await expect
-    .poll(() => hal.evaluate(() => (globalThis.SV as Pegangan).game.G.rig.width), { timeout: 20_000 })
-    .toBe(38);
+  await expect.poll(() => hal.evaluate(() => (globalThis.SV as Pegangan).game.G.rig.width)).toBe(38);
   const laju = await hal.evaluate(async () => {
     const { game, loop } = globalThis.SV as Pegangan;
     game.G.gerakLambat?.(0.5, 0.05);
@@ -88,4 +86,4 @@ it('goes on after a reload where it was, with the clock of its win mode', async 
   expect(laju).toBe(0.3);
   await expect.poll(() => hal.evaluate(() => globalThis.SV?.loop.timeScale)).toBe(1);
   expect(hal.galat).toEqual([]);
-}, 120_000);
+});

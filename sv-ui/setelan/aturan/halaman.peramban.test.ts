@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { jalankanAplikasiHp } from '../../../uji/aplikasi-hp';
 import { buatKlien } from '../../../uji/klien';
-import { bukaHalaman } from '../../../uji/peramban';
+import { bukaHalaman, klikYakin } from '../../../uji/peramban';
 
 // The games' pages on the desktop, against the real service: what a control does ends up in the stored document.
 
@@ -34,10 +34,7 @@ async function ketik(name: string, teks: string, peran: 'spinbutton' | 'textbox'
   await isian.press('Enter');
 }
 
-async function kembalikan(nama: string) {
-  await tombol(nama).click();
-  await hal.getByText(/^Klik lagi/).click();
-}
+const kembalikan = (nama: string) => klikYakin(tombol(nama));
 
 test('a change is stored although the page closes at once', async () => {
   await buka('pacu/aturan');

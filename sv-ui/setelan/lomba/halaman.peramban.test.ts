@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { jalankanAplikasiHp } from '../../../uji/aplikasi-hp';
 import { buatKlien } from '../../../uji/klien';
-import { bukaHalaman } from '../../../uji/peramban';
+import { bukaHalaman, klikYakin } from '../../../uji/peramban';
 
 // The races' pages on the desktop, in both modes, against the real service.
 
@@ -37,10 +37,7 @@ async function ketik(id: string, teks: string) {
   await hal.keyboard.press('Enter');
 }
 
-async function yakin(nama: string) {
-  await tombol(nama).click();
-  await hal.getByText(/^Klik lagi/).click();
-}
+const yakin = (nama: string) => klikYakin(tombol(nama));
 
 test("a live asks before the mode changes, and each mode's reset leaves the other's rules", async () => {
   await klien.mulaiLive('kualibelanga');
@@ -100,10 +97,13 @@ test('each test button sends its own body', async () => {
   const kiriman: unknown[] = [];
   hal.on('request', (minta) => /\/(uji|uji-join|win)$/.test(minta.url()) && kiriman.push(minta.postDataJSON()));
   const uji = (kind: string, n: number, isi: object) => ({ kind, n, name: 'Coba', ...isi });
-  async function harap(nama: string, ...isi: object[]) {
-    await tombol(nama).last().click();
+  async function terkirim(...isi: object[]) {
     await expect.poll(() => kiriman).toEqual(isi);
     kiriman.length = 0;
+  }
+  async function harap(nama: string, ...isi: object[]) {
+    await tombol(nama).last().click();
+    await terkirim(...isi);
   }
 
   // At 25 coins tier 5 no longer runs the elephant and the crocodiles that the two clashes are named after.
@@ -118,8 +118,8 @@ test('each test button sends its own body', async () => {
   await harap('Like ×10', uji('likeMundur', 10, { gratis: 'like' }));
 
   await hal.getByRole('radio', { name: /Dua Kubu/ }).click();
-  await tombol('Reset skor VS').click();
-  await harap('Klik lagi: skor VS jadi 0–0', { aksi: 'reset' });
+  await yakin('Reset skor VS');
+  await terkirim({ aksi: 'reset' });
   await harap('199 koin', uji('mundur1', 1, { koin: 199 }));
   await hal.getByRole('link', { name: 'Atur tangga gift' }).last().click();
   await hal.getByRole('combobox', { name: 'Aksi share' }).selectOption('2');

@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest';
 import { jalankanAplikasiHp } from '../../../uji/aplikasi-hp';
 import { buatKlien } from '../../../uji/klien';
-import { bukaHalaman, type HalamanUji } from '../../../uji/peramban';
+import { bukaHalaman, type HalamanUji, klikYakin } from '../../../uji/peramban';
 
 let app: Awaited<ReturnType<typeof jalankanAplikasiHp>>;
 beforeAll(async () => {
@@ -165,8 +165,7 @@ it("edits rules and music on the desktop page, and shows no game another's docum
   await tombol(hal, 'Hentikan Babak berjalan').click();
   await tombol(hal, 'Coba putar Babak berjalan').waitFor();
   await tombol(hal, 'Stadion Pantai').click();
-  await hal.getByRole('region', { name: 'Aturan babak' }).getByText('Kembalikan ke bawaan').click();
-  await hal.getByText(/^Klik lagi/).click();
+  await klikYakin(hal.getByRole('region', { name: 'Aturan babak' }).getByText('Kembalikan ke bawaan'));
   const musik = { main: '123456', sumber: 'file', file: { main: { nama: 'pagi.mp3' } } };
   await tersimpan('sultanbola').toMatchObject({ settings: { aturan: { tema: 'malam', musik } } });
 
@@ -200,8 +199,7 @@ it("edits rules and music on the desktop page, and shows no game another's docum
   await tersimpan('royale').toMatchObject({
     profile: { roblox: { royale: { zoneDamage: 1.5, arenas: { length: 5 } } } },
   });
-  await tombol(hal, 'Kembalikan bawaan halaman ini').click();
-  await hal.getByText(/^Klik lagi/).click();
+  await klikYakin(tombol(hal, 'Kembalikan bawaan halaman ini'));
   await tersimpan('royale').toMatchObject({
     profile: { roblox: { royale: { zoneDamage: 3, arenas: { length: 6 } } } },
   });

@@ -59,7 +59,7 @@ it('keeps round, wins and every unanswered result over a reload, and follows the
 
   await hal.reload();
   await mulai(hal);
-  await expect.poll(() => hasil, { timeout: 10_000 }).toEqual([1, 2, 1, 2]);
+  await expect.poll(() => hasil).toEqual([1, 2, 1, 2]);
   const keadaan = () => hal.evaluate(() => (SV as PeganganDuaKubu).sambungan.keadaan());
   expect(await hal.evaluate(() => SV?.game.status())).toMatchObject({ ronde: 3, winMaju: 1, pendukungMaju: 1 });
   expect((await keadaan()).hasilAntre).toBe(true);
@@ -82,7 +82,7 @@ it.for([
     addEventListener('message', ({ data }) => Object.assign(document.body.dataset, data));
     document.body.innerHTML = '<iframe name="game" src="/kosong?suara=0"></iframe>';
   });
-  await expect.poll(() => hal.frame('game')?.url(), { timeout: 30_000 }).toContain('kosong');
+  await expect.poll(() => hal.frame('game')?.url()).toContain('kosong');
   const game = hal.frame('game')!;
   await game.waitForLoadState();
   await mulai(game, id);

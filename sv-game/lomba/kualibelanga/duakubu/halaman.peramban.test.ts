@@ -11,7 +11,7 @@ it('draws every tier of both teams with all 28 frames, and the panel keeps the b
     'console',
     (pesan) => pesan.type() === 'error' && !/websocket/i.test(pesan.text()) && galat.push(pesan.text()),
   );
-  await hal.waitForFunction(() => globalThis.DK_SIAP, null, { timeout: 80_000 });
+  await hal.waitForFunction(() => globalThis.DK_SIAP);
 
   const hasil = await hal.evaluate(async () => {
     const { game, inti, panel } = SV as PeganganDuaKubuKualibelanga;

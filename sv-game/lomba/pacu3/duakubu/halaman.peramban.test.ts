@@ -6,7 +6,7 @@ it("has a picture for every role, makes no sticker in play that the warm-up has 
   timeout: 180_000,
 }, async () => {
   const hal = await bukaHalaman('/game/?game=pacu3&cara=duakubu&langkah=1&durasi=600&kualitas=rendah');
-  await hal.waitForFunction(() => globalThis.DK_SIAP, null, { timeout: 90_000 });
+  await hal.waitForFunction(() => globalThis.DK_SIAP);
   const hasil = await hal.evaluate(async () => {
     const { PERAN_SENI_DUAKUBU_PACU3: peran } = await import('/game/lomba/pacu3/duakubu/seni/peran.ts');
     const { game, inti, uji } = SV as Pegangan;

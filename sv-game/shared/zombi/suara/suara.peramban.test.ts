@@ -32,7 +32,7 @@ beforeAll(async () => {
   });
 });
 
-it('makes every sound audible, unclipped and unlike the others', { timeout: 120_000 }, async () => {
+it('makes every sound audible, unclipped and unlike the others', async () => {
   const hasil = await hal.evaluate(async () => {
     const { DAFTAR_KIND_ZOMBI } = await import('/game/shared/zombi/aksi.ts');
     const { RESEP_MOMEN_ZB } = await import('/game/shared/zombi/suara/resep/momen.ts');

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { bukaHalaman } from '../../../../uji/peramban';
 
-it('keeps notices, banner and gift cards apart on a phone', { timeout: 60_000 }, async () => {
+it('keeps notices, banner and gift cards apart on a phone', async () => {
   const hal = await bukaHalaman('/kosong', { viewport: { width: 390, height: 844 } });
   const tertutup = await hal.evaluate(async () => {
     const { buatHudPacu } = await import('/game/sungai/pacu/hud/index.ts');

@@ -83,4 +83,4 @@ it('composes a host body once for a name, and keeps the thirteen latest', async 
     return { lebar: pertama.width, sama, sopirBeda, masihAda, terbuang: pertama !== bodi('abcdefghijklmnop') };
   });
   expect(hasil).toEqual({ lebar: 390, sama: true, sopirBeda: true, masihAda: true, terbuang: true });
-}, 90_000);
+});

@@ -92,4 +92,4 @@ it('draws the longest track within the budget of a phone, and leaves nothing beh
   expect(Math.max(...hasil.map(({ calls }) => calls))).toBeLessThan(100);
   expect(Math.max(...hasil.map(({ triangles }) => triangles))).toBeLessThan(200_000);
   expect(hasil.at(-1)).toEqual(hasil[0]);
-}, 90_000);
+});
