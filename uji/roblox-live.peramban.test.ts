@@ -80,14 +80,14 @@ const BARIS: Baris[] = [
 const tombol = (hal: Page, name: string) => hal.getByRole('button', { name, exact: true });
 
 /** What can be read in an element, on one line; nothing while it is hidden. */
-const terbaca = (hal: Page, pilih: string) =>
-  hal.$eval(pilih, (isi: HTMLElement) =>
-    // biome-ignore lint/performance/useDomNodeTextContent: hidden text must not count
-    isi.checkVisibility({ visibilityProperty: true }) ? isi.innerText.replace(/\s+/g, ' ') : '',
-  );
+const baca = (isi: HTMLElement | null) =>
+  // biome-ignore lint/performance/useDomNodeTextContent: hidden text must not count
+  isi?.checkVisibility({ visibilityProperty: true }) ? isi.innerText.replace(/\s+/g, ' ') : '';
+const terbaca = (hal: Page, pilih: string) => hal.$eval<string, HTMLElement>(pilih, baca);
 
+/** The page itself looks out for it: a gift's card shows for some seconds only. */
 const tunggu = (overlay: Page, [slot, teks]: Bacaan) =>
-  expect.poll(() => terbaca(overlay, `[data-w="${slot}"]`)).toMatch(teks);
+  overlay.waitForFunction(`${teks}.test((${baca})(document.querySelector('[data-w="${slot}"]')))`);
 
 /** A page that is closed with its test: an open one would go on asking the service, and drawing. */
 function selamaUji(hal: HalamanUji) {

@@ -158,6 +158,8 @@ it('plays an uploaded sound at the next gift of a phone live, and nothing once i
   await hal.getByText('Volume semua').first().waitFor();
   onTestFinished(() => hal.context().close());
   const { tiket } = await klien.mulaiLive();
+  // From where it leaves again once viewers see the game elsewhere.
+  await hal.waitForURL(/#\/hp\/live$/);
   const game = await bukaHalaman('/kosong', { viewport: { width: 360, height: 640 } });
   onTestFinished(() => game.context().close());
   await game.addInitScript(pasangSadapGl);
@@ -165,7 +167,6 @@ it('plays an uploaded sound at the next gift of a phone live, and nothing once i
   await game.goto(`${aplikasi.asal}/game/index.html?game=tanjakan&hp=1&kualitas=rendah#t=${encodeURIComponent(tiket)}`);
   await ambilAlih(game);
 
-  await hal.waitForURL(/#\/hp\/live$/);
   await hal.evaluate(() => location.assign('#/hp/game/tanjakan/atur/suara'));
   const diambil = game.waitForResponse(/\/media\//, { timeout: 60_000 });
   await hal.getByRole('button', { name: 'Ubah suara Mobil polisi' }).first().click();

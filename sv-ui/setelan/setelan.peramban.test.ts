@@ -76,7 +76,7 @@ it('moves a gift out of its old cell, and refuses a price out of order', async (
   await hal.evaluate(() => {
     document.body.style.width = '480px';
   });
-  expect((await hal.locator('.pt-teks').first().boundingBox())!.width).toBeGreaterThan(110);
+  await expect.poll(async () => (await hal.locator('.pt-teks').first().boundingBox())?.width).toBeGreaterThan(110);
 });
 
 it.each(['lompatHp', 'lompatPc'])('jumps to a section that comes late, below the jump bar: %s', async (adegan) => {
