@@ -94,6 +94,7 @@ export function buatMomenFinis(k: KonteksMomen) {
     if (juara && !menang) rayakan(true);
     masuk = menahan;
     menang = juara;
+    ADEGAN_25.adaFinis = menahan || judulT < LAMA_JUDUL;
 
     const sisa = lama - S.finishT;
     const baru = menahan && sisa <= HITUNG_AKHIR.detik ? Math.max(1, Math.ceil(sisa)) : 0;
@@ -107,7 +108,7 @@ export function buatMomenFinis(k: KonteksMomen) {
   function gambar(ctx: Ctx) {
     const { alfa } = meteran;
     host.jangkar('atap', atap);
-    if (judulT < LAMA_JUDUL) gambarJudul(ctx, atap, judulT);
+    if (judulT < LAMA_JUDUL && !ADEGAN_25.adaSinema) gambarJudul(ctx, atap, judulT);
     if (alfa < 0.02) return;
     const { zoom } = RENDER_25.proj;
     const skala = SKALA_PROPERTI * 0.62 * zoom;
@@ -138,7 +139,7 @@ export function buatMomenFinis(k: KonteksMomen) {
     gambar,
     reset() {
       isi = meteran.alfa = angka = 0;
-      masuk = menang = false;
+      masuk = menang = ADEGAN_25.adaFinis = false;
       judulT = LAMA_JUDUL;
     },
     keadaan: () => ({ isi: Math.round(100 * isi) / 100, tampil: meteran.alfa > 0.5 }),

@@ -51,6 +51,23 @@ test.each([
   expect([war.W, lukisUji(war.gambar).teks()]).toEqual([0, []]);
 });
 
+test('the title of a war waits for the finish, whose own title leaves its place to a cinema', async () => {
+  const k = await buatPanggungUji();
+  const [war, finis] = [buatMomenWar(k), buatMomenFinis(k)];
+  const pada = (keadaan: object, detik: number) => {
+    Object.assign(k.S, keadaan);
+    jalankan((dt) => [finis.perbarui(dt), war.perbarui(dt)], detik);
+    return [war, finis].flatMap(({ gambar }) => lukisUji(gambar).teks()).filter((teks) => String(teks).endsWith('!'));
+  };
+  expect(pada({ pushes: perang(), finishT: 0 }, 1)).toEqual(['WAR!']);
+  expect(pada({ finishT: 0.1 }, 0.1)).toEqual(['FINISH!']);
+  ADEGAN_25.adaSinema = true;
+  expect(pada({}, 0.1)).toEqual([]);
+  ADEGAN_25.adaSinema = false;
+  expect(pada({}, 20)).toEqual([]);
+  expect(pada({ finishT: 0 }, 0.1)).toEqual(['WAR!']);
+});
+
 test('the finish fills the tank, counts down and celebrates; coming back at once gets no second fanfare', async () => {
   const k = await buatPanggungUji();
   const finis = buatMomenFinis(k);

@@ -140,10 +140,10 @@ export function buatMomenWar(k: KonteksMomen) {
     if (kuat > 0.4) k.dekat(1 + 0.08 * kuat, 0.4);
 
     if (judul) judul.t += dt;
-    // A cinema has its own "WAR!", in the same place.
-    const { adaSinema } = ADEGAN_25;
-    if (judul && (judul.t >= JUDUL.lama || adaSinema)) judul = null;
-    if (sinematik && perang && !adaSinema && perangT >= JUDUL.setelah && jam - judulT >= JUDUL.jeda) {
+    // A cinema has its own "WAR!" in the same place, and the finish its title and its countdown.
+    const terpakai = ADEGAN_25.adaSinema || ADEGAN_25.adaFinis;
+    if (judul && (judul.t >= JUDUL.lama || terpakai)) judul = null;
+    if (sinematik && perang && !terpakai && perangT >= JUDUL.setelah && jam - judulT >= JUDUL.jeda) {
       judulT = jam;
       judul = { t: 0, maju: kubu.maju.by, mundur: kubu.mundur.by };
     }
