@@ -115,3 +115,18 @@ it('tries the other format, and never asks again for a cue that has neither', as
   }, /t2HudKartu.ogg|t2HudAngin/);
   expect(hasil).toEqual([[true, false], ['t2HudAngin.ogg', 't2HudAngin.mp3'], 99]);
 });
+
+it('fetches only the countdown’s sounds beside the first picture', async () => {
+  const hal = await bukaHalaman();
+  const diambil = await hal.evaluate(async () => {
+    const { siapkanSuaraUji } = await import('/game/tanjakan/kanvas/suara/bantu-uji.ts');
+    const { buatLapisSuara2d } = await import('/game/tanjakan/tampilan-2d/suara/index.ts');
+    const { dahulukanGambar } = await import('/game/shared/suara/berkas.ts');
+    const { tunggu, diambil } = siapkanSuaraUji(/^$/);
+    buatLapisSuara2d().siap();
+    dahulukanGambar(new Promise(() => {}));
+    await tunggu();
+    return diambil;
+  });
+  expect(diambil).toEqual(['t2MomenStart.ogg', 't2TembokDetak.ogg']);
+});
