@@ -145,8 +145,19 @@ it('controls the running live from a home that shows nothing private', async () 
   await tombol(hal, 'Ya, akhiri').click();
   await hal.getByRole('status').filter({ hasText: 'Internet HP-mu sepertinya putus' }).waitFor();
   await hal.unroute('**/end');
+  // Nor on the way to the results, while the broadcast still runs.
+  const tampak = await hal.evaluateHandle(() => {
+    const teks: string[] = [];
+    new MutationObserver(() => teks.push(document.body.textContent)).observe(document.body, {
+      childList: true,
+      subtree: true,
+    });
+    return teks;
+  });
   await tombol(hal, 'Ya, akhiri').click();
   await rute(hal).toMatch(/^#\/hp\/selesai\//);
+  await hal.getByText('Live selesai!').waitFor();
+  expect(await tampak.evaluate((teks) => teks.filter((satu) => satu.includes('Hai, ')))).toEqual([]);
   expect(hal.galat).toEqual([]);
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { cobaPanggilPonsel, dengarPonsel } from '../../host/jembatan-ponsel';
 import { cekLabAktif } from '../../host/ponsel/sakelar';
 import { asalSesi, bacaSesiHp, cekMainDiLain, cekSesiJalan, simpanSesiHp } from '../../host/ponsel/sesi';
@@ -75,19 +75,22 @@ function rapikanLiveLama(): void {
   lepasLiveHost();
 }
 
-/** A live of this phone that is no longer the account's running live has ended, whatever follows it. */
-function pakaiAkhirLive({ masuk, sesi, sesiHp }: KeadaanCangkang): void {
-  const diingat = useRef('');
+/**
+ * A live of this phone that is no longer the account's running live has ended, whatever follows it. Whether its results
+ * are about to come up: viewers still see this screen, and no home with the streamer's name belongs in between.
+ */
+function pakaiAkhirLive({ masuk, sesi, sesiHp }: KeadaanCangkang): boolean {
+  const [lama, ingat] = useState('');
   useEffect(() => {
-    const lama = diingat.current;
-    if (sesiHp) diingat.current = sesi;
+    if (sesiHp) ingat(sesi);
     if (!lama || lama === sesi) return;
-    if (!sesiHp) diingat.current = '';
+    if (!sesiHp) ingat('');
     if (masuk && !sesi) return akhiriLiveHp(lama);
     lupakanLiveHp(lama);
     // The next live of this phone has the host in its live mode already.
     if (!sesiHp) lepasLiveHost();
-  }, [masuk, sesi, sesiHp]);
+  }, [masuk, sesi, sesiHp, lama]);
+  return masuk && !sesi && lama !== '';
 }
 
 function tekanKembali(): void {
@@ -132,8 +135,8 @@ export function pakaiArahRute(keadaan: KeadaanCangkang): ArahRute {
     }
   }, [masuk, jalan, sesiHp]);
 
-  pakaiAkhirLive(keadaan);
+  const selesai = pakaiAkhirLive(keadaan);
   useEffect(() => dengarPonsel('kembali', tekanKembali), []);
 
-  return { rute: dikenal ? rute : { layar: 'beranda' }, pindah: !dikenal || tujuan !== '' };
+  return { rute: dikenal ? rute : { layar: 'beranda' }, pindah: !dikenal || tujuan !== '' || selesai };
 }
