@@ -1,5 +1,6 @@
 import type { Sisi } from '../../shared/tangga/sisi';
 import { jumlahChip, xKolomChip, yBarisChip } from '../hud/kanvas/pita';
+import { arahSisi } from '../hud/teks';
 import { ruangAtas, titikBadanLayar, titikKakiLayar } from '../kamera/layar';
 import { keadaanTangga as S } from '../keadaan';
 import { kataMelayang } from '../partikel/sembur';
@@ -7,7 +8,10 @@ import { LEBAR, TINGGI } from '../tetapan';
 
 const JEDA_KATA_SISI = 1.5;
 
-/** A word beside the host. Where senders' cards are, it stands above those of its own side, unless a banner does. */
+/**
+ * A word beside the host. Where senders' cards are, it stands above those of its own side, off the duel's bar, unless a
+ * banner does.
+ */
 export function kataSamping(
   sisi: Sisi,
   x: number,
@@ -19,7 +23,7 @@ export function kataSamping(
 ) {
   if (jumlahChip(x < LEBAR / 2 ? 'naik' : 'turun') === 0) kataMelayang(x, y, teks, warna, ukuran, rot);
   else if (S.banner.length === 0)
-    kataMelayang(xKolomChip(sisi), yBarisChip(0) - 22, teks, warna, Math.min(32, ukuran), rot);
+    kataMelayang(xKolomChip(sisi) - 25 * arahSisi(sisi), yBarisChip(0) - 22, teks, warna, Math.min(32, ukuran), rot);
 }
 
 /** A word beside the host: NAIK's on his right, TURUN's on his left. In a flood most are left out. */
