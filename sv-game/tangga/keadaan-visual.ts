@@ -93,6 +93,8 @@ export interface KeadaanVisual {
   chipPos: Record<Sisi, Peta<TitikGambar>>;
   /** The photos of this frame's chips. */
   fotoChip: SlotFoto[];
+  /** Whether the row above the chips is taken, by the coin meter or by who dominates. */
+  barisKoin: boolean;
   /** Smoothed steps a second. */
   lajuVis: PerSisi;
   /** Opacity of the duel bar. */
@@ -150,7 +152,7 @@ export const visualAwal = (): KeadaanVisual => ({
   besarA: 0, duelT: 0,
   proyektil: [], angka: [], efek: [], acaraV: [], kataT: {}, hup: { tanda: 0, t: -9 }, seriN: 0, lepasN: 0,
   jumlahPartikel: 0, getar: 0, kilat: 0, kilatWarna: '#FFFFFF', kilatT: -9, kilatBawah: false,
-  banner: [], panah: [], chipPos: { naik: buatPeta(), turun: buatPeta() }, fotoChip: [],
+  banner: [], panah: [], chipPos: { naik: buatPeta(), turun: buatPeta() }, fotoChip: [], barisKoin: false,
   lajuVis: { naik: 0, turun: 0 }, meterA: 0,
   winLalu: null, popWin: 0, porsiKoin: null, ukuranHitung: { kini: 0, tuju: 0, angka: 0 },
   rondeLalu: null, kentonganT: -9, rusakTembok: { 1: null, 2: null },

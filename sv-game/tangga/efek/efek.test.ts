@@ -94,7 +94,7 @@ it('cheers a change of the lead, but not the first lead and not twice in a momen
   expect(kata()).toEqual(['▼ HUP!', '▼ HUP!']);
 });
 
-it("says a hit's word beside the host, above the senders' cards when there are some, and not beside a banner", () => {
+it("says a hit's word beside the host, above the senders' cards when there are some, and not over anything else", () => {
   rakit();
   const tinggiKata = () => {
     hapusPartikel();
@@ -105,8 +105,11 @@ it("says a hit's word beside the host, above the senders' cards when there are s
   const tanpaKartu = tinggiKata();
   S.chipPos.naik.Sari = { x: 90, y: 520 };
   const berkartu = tinggiKata();
+  S.barisKoin = true;
+  const berbilah = tinggiKata();
+  S.barisKoin = false;
   S.banner = [{ teks: 'RONDE BARU', sub: '', w: '', t: 0, dur: 1.6, jenis: 'kecil' }];
-  expect([tanpaKartu, berkartu, tinggiKata()]).toEqual([[1], [-1], []]);
+  expect([tanpaKartu, berkartu, berbilah, tinggiKata()]).toEqual([[1], [-1], [], []]);
 });
 
 it("names a cutscene's further senders of its own team, strikes once, and gives the camera back", () => {

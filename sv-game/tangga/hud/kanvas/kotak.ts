@@ -86,6 +86,7 @@ export function gambarKotakHud(ctx: Ctx, waktu: number) {
   S.popWin = Math.max(0, S.popWin - 1 / BINGKAI_POP);
   gambarDiLetak(ctx, 'win', gambarKotakWin, waktu);
   gambarDiLetak(ctx, 'posisi', gambarKotakPosisi, waktu);
-  if (konteksTangga.ov.meter) gambarDiLetak(ctx, 'meter', gambarMeterKoin, waktu);
+  S.barisKoin = konteksTangga.ov.meter;
+  if (S.barisKoin) gambarDiLetak(ctx, 'meter', gambarMeterKoin, waktu);
   if (konteksTangga.ov.menara) gambarDiLetak(ctx, 'menara', gambarMenaraMini, waktu);
 }

@@ -8,6 +8,7 @@ import { gambarDiLetak } from '../../hud/kanvas/kotak';
 import { BAYANGAN, gambarPelat, gradienTegak, masukKe, PELAT_PEKAT } from '../../hud/pelat';
 import { BARIS_KOIN, yBarisKoin } from '../../hud/tata';
 import { arahSisi, dibatasi, PUTIH, rataSisi, TEKS_MAKS } from '../../hud/teks';
+import { keadaanTangga as S } from '../../keadaan';
 import type { AksiLajurM } from '../../lajur';
 import { type Ctx, garisi, jalurKotakBulatTangga } from '../../seni/kanvas';
 import { type OpsiTeksHias, teksHias, ukurTeksTangga } from '../../seni/teks';
@@ -109,6 +110,7 @@ export function gambarBarKuasai(ctx: Ctx, waktu: number): boolean {
     milik.detik = kuasai.aktif[sisi] ? Math.max(milik.detik, kuasai[sisi]) : 0;
   }
   if (!kuasai.aktif.naik && !kuasai.aktif.turun) return false;
+  S.barisKoin = true;
   gambarDiLetak(ctx, 'meter', gambarBaris, waktu);
   return true;
 }
