@@ -26,7 +26,7 @@ const SAKLAR = ['kartu', 'label', 'tim', 'kendali'] as const;
  */
 const PANDUAN = {
   tegak: { lebar: 19, tinggi: 6, sampai: 0.46, air: [13, 76], kartu: 71 },
-  datar: { lebar: 30, tinggi: 10, sampai: 1, air: [13, 80], kartu: 0 },
+  datar: { lebar: 30, tinggi: 10, sampai: 1, air: [13, 80], kartu: 30 },
 };
 /** HUD units that the clock and the dam's strength cover. */
 const TINGGI_PAPAN = 24.4;
