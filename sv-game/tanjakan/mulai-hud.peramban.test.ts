@@ -3,8 +3,6 @@ import { describe, expect, it } from 'vitest';
 import { bukaHalaman } from '../../uji/peramban';
 import { keadaanDemo } from './hud/demo';
 
-/** The first look at a page waits for its modules. */
-
 const teks = (hal: Pick<Frame, 'evaluate'>, pilih: string) =>
   hal.evaluate((pilih) => document.querySelector(pilih)?.textContent ?? '', pilih);
 
