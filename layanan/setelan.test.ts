@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { keRekam } from '../sv-game/shared/bersih/saring';
 import { buatKlien } from '../uji/klien';
 import { layananSementara } from '../uji/layanan-sementara';
@@ -57,4 +57,29 @@ test("Lereng Berani's pages offer the newer rules, so accounts that never chose 
   expect(await versi()).toBe('poles');
   await klien.panggil('PUT', alamat, { settings: { aturan: { versi: 'lama', menang: 'timer' } } });
   expect(await versi()).toBe('poles');
+});
+
+test.each([
+  ['/v1/overlay', (x: string) => ({ widgets: x })],
+  ['/v1/games/royale/settings', (x: string) => ({ patch: { view: x } })],
+  ['/v1/games/tanjakan/settings', (x: string) => ({ settings: { join: { kataMaju: x } } })],
+])('a save is answered with its own version, whoever saves while the disk is waited for: %s', async (jalur, isi) => {
+  const { asal, layanan } = await layananSementara();
+  const klien = await buatKlien(asal);
+  const { simpan } = layanan.gudang;
+  let selesai = () => {};
+  const cakram = new Promise<void>((jawab) => {
+    selesai = jawab;
+  });
+  // The number is stored first, then the document.
+  const lambat: typeof simpan = (...entri) => simpan(...entri).then(() => cakram);
+  const mata = vi.spyOn(layanan.gudang, 'simpan').mockImplementationOnce(simpan).mockImplementationOnce(lambat);
+  const pertama = klien.panggil('PUT', jalur, { ...isi('satu'), version: 0 });
+  await expect.poll(() => mata.mock.calls.length).toBe(2);
+  const kedua = await klien.panggil('PUT', jalur, { ...isi('dua'), version: 1 });
+  selesai();
+  for (const [{ isi: jawab }, kata, version] of [[await pertama, 'satu', 1] as const, [kedua, 'dua', 2] as const]) {
+    expect(jawab.version).toBe(version);
+    expect(JSON.stringify(jawab)).toContain(`"${kata}"`);
+  }
 });

@@ -55,9 +55,11 @@ export function jalurSetelan(layanan: Layanan) {
     .put('/overlay', async (c) => {
       const { url: _, version: dari, ...isi } = await badan(c);
       const { id } = c.get('akun');
-      const version = await setelan.simpanOverlay(id, isi, dari);
+      // Here as below the answer is made before the disk is waited for: meanwhile another device may save, too, and this
+      // one would take that for its own version.
+      const [version, jawab] = await Promise.all([setelan.simpanOverlay(id, isi, dari), overlay(c)]);
       siaran.kirimKontrol(id, { t: 'doc', kind: 'overlay', version });
-      return c.json(overlay(c));
+      return c.json(jawab);
     })
     .post('/overlay/guide-state', (c) => c.json({}))
     .get('/gifts', (c) => c.json<Jawaban['gift']>({ gifts: DAFTAR_GIFT }))
@@ -65,19 +67,19 @@ export function jalurSetelan(layanan: Layanan) {
     .put('/games/royale/settings', async (c) => {
       const { id } = c.get('akun');
       const { patch, version: dari } = await badan(c);
-      const version = await setelan.ubahProfil(id, patch, dari);
+      const [version, jawab] = await Promise.all([setelan.ubahProfil(id, patch, dari), profil(id)]);
       siaran.kirimKontrol(id, { t: 'doc', kind: 'game/royale', version });
-      return c.json(profil(id));
+      return c.json(jawab);
     })
     .get('/games/:id/settings', (c) => c.json(setelanGame(c.get('akun').id, idGame(c))))
     .put('/games/:id/settings', async (c) => {
       const { id } = c.get('akun');
       const game = idGame(c);
       const { settings, version: dari } = await badan(c);
-      const version = await setelan.simpanGame(id, game, settings, dari);
+      const [version, jawab] = await Promise.all([setelan.simpanGame(id, game, settings, dari), setelanGame(id, game)]);
       live.kabariSetelan(id, game);
       siaran.kirimKontrol(id, { t: 'doc', kind: `game/${game}`, version });
-      return c.json(setelanGame(id, game));
+      return c.json(jawab);
     })
     .post('/games/:id/uji', async (c) => {
       const isi = await badan(c);
