@@ -19,6 +19,14 @@ it.each<[string, unknown, unknown, unknown, unknown, string[]]>([
   expect(gabungTiga([asal, milik], milik, lain)).toEqual({ isi, ditolak });
 });
 
-it('does not take what this device has sent itself for a change of another', () => {
-  expect(gabungTiga([{ a: 1 }, { a: 2 }], { a: 3 }, { a: 2, b: 1 })).toEqual({ isi: { a: 3, b: 1 }, ditolak: [] });
-});
+it.each<[string, unknown, unknown, unknown, unknown, unknown]>([
+  ['changed further', { a: 1 }, { a: 2 }, { a: 3 }, { a: 2, b: 1 }, { a: 3, b: 1 }],
+  ['taken back', { a: 1 }, { a: 2 }, { a: 1 }, { a: 2, b: 1 }, { a: 1, b: 1 }],
+  ['a row put back', baris('a', 'b'), baris('a'), baris('a', 'b'), baris('a', 'c'), baris('a', 'c', 'b')],
+  ['an order put back', baris('a', 'b'), baris('b', 'a'), baris('a', 'b'), baris('b', 'a', 'c'), baris('a', 'c', 'b')],
+])(
+  'does not take what this device has sent itself for a change of another: %s',
+  (_nama, asal, terkirim, milik, lain, isi) => {
+    expect(gabungTiga([asal, terkirim, milik], milik, lain)).toEqual({ isi, ditolak: [] });
+  },
+);

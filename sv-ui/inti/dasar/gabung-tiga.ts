@@ -63,18 +63,25 @@ export function gabungTiga(
     if (!peta.every((isi) => isi !== null) || mungkinTempat([punya, lain, asal[0]])) return null;
     const [a, b, ...c] = peta.map((isi) => Object.fromEntries(isi));
     const isi = gabungRekam(c, a, b, () => nama);
-    const [idMilik, idLain, idAsal] = peta.map((satu) => [...satu.keys()] as string[]);
-    const bersama = (daftar: string[]) =>
-      daftar.filter((id) => peta.slice(0, 3).every((satu) => satu.has(id))).join('\n');
-    const dipindahLain = bersama(idLain) !== bersama(idAsal);
-    if (dipindahLain && ![bersama(idAsal), bersama(idLain)].includes(bersama(idMilik))) ditolak.add(nama);
+    const [petaMilik, petaLain, ...petaAsal] = peta;
+    const [idMilik, idLain] = [petaMilik, petaLain].map((satu) => [...satu.keys()]);
+    const seurut = (...dua: Map<string, unknown>[]) => {
+      const [satu, lainnya] = dua.map((daftar) =>
+        [...daftar.keys()].filter((id) => [petaMilik, petaLain, ...dua].every((isi) => isi.has(id))).join('\n'),
+      );
+      return satu === lainnya;
+    };
+    const dipindahLain = !petaAsal.some((satu) => seurut(satu, petaLain));
+    const dipindahMilik = !petaAsal.every((satu) => seurut(satu, petaMilik));
+    if (dipindahLain && dipindahMilik && !seurut(petaMilik, petaLain)) ditolak.add(nama);
     const urutan = dipindahLain ? susunId(idLain, idMilik) : susunId(idMilik, idLain);
     return urutan.filter((id) => Object.hasOwn(isi, id)).map((id) => isi[id]);
   }
 
   function gabung(asal: readonly unknown[], punya: unknown, lain: unknown, nama: string): unknown {
     if (samaIsi(punya, lain) || asal.some((isi) => samaIsi(isi, lain))) return punya;
-    if (samaIsi(punya, asal[0])) return lain;
+    // Also what was changed and changed back is an edit, as the service may have the one without the other.
+    if (asal.every((isi) => samaIsi(punya, isi))) return lain;
     if (adalahRekam(punya) && adalahRekam(lain)) {
       return gabungRekam(asal.map(keRekam), punya, lain, sebutan);
     }
