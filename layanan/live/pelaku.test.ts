@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { buatKlien } from '../../uji/klien';
+import { buatKlien, type Pesan } from '../../uji/klien';
 import { jalankanLayanan } from '../index';
 
 let data: string;
@@ -31,4 +31,25 @@ it('tells the page that acts next how long serious mode has been on', async () =
   expect(giliran.serius).toEqual({ ...serius, lamaMs: expect.any(Number) });
   expect((giliran.serius as typeof serius).lamaMs).toBeGreaterThanOrEqual(5000);
   kedua.tutup();
+});
+
+it('lets the computer that began the live act, also after a reload', async () => {
+  const [pertama, kedua] = [await buatKlien(layanan.asal), await buatKlien(layanan.asal)];
+  const giliran = ({ t, ya }: Pesan) => t === 'pelaku' && ya === true;
+  const buka = async ({ kontrol }: typeof pertama, halaman: string) => {
+    const soket = kontrol({ halaman, device: { desktop: true } });
+    await soket.tunggu(({ t }) => t === 'jendela_game');
+    return soket;
+  };
+  const a = await buka(pertama, 'a');
+  // It was heard last.
+  const b = await buka(kedua, 'b');
+  await pertama.mulaiLive('tanjakan', 'pc');
+  await a.tunggu(giliran);
+  a.tutup();
+  await b.tunggu(giliran);
+  const lagi = await buka(pertama, 'a2');
+  await b.tunggu(({ t, ya }) => t === 'pelaku' && ya === false);
+  b.kirim({ t: 'ev_ok', upto: 0, lepas: true });
+  await lagi.tunggu(giliran);
 });

@@ -51,11 +51,14 @@ export function buatPelaku(siaran: Siaran) {
     return isi;
   }
 
-  /** How well a page suits the live, 0 = not at all: a phone reads its own live aloud, and actions run on a PC. */
+  /**
+   * How well a page suits the live, 0 = not at all: a phone reads its own live aloud, and actions run on a PC. The device
+   * that began the live comes before others of its kind.
+   */
   function nilai({ sesi }: Live, { hp, masuk }: UjungKontrol) {
     const pemulai = Number(masuk === sesi.masuk);
     if (sesi.asal === 'hp') return hp ? 1 + pemulai : 0;
-    return hp ? pemulai : 2;
+    return hp ? pemulai : 2 + pemulai;
   }
 
   const bangun = (ujung: UjungKontrol) => ujung.terdengar > (tidur.get(ujung) ?? Number.NEGATIVE_INFINITY);
