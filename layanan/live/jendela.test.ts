@@ -2,7 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import type { SetelanTanjakan } from '../../sv-game/shared/tanjakan';
 import { buatKlien, type Pesan } from '../../uji/klien';
 import { layananSementara } from '../../uji/layanan-sementara';
-import { bukaLiveGame } from '../../uji/live-game';
+import { ACARA, bukaLiveGame } from '../../uji/live-game';
 
 async function siapkan(game = 'tanjakan') {
   const { asal } = await layananSementara();
@@ -157,6 +157,27 @@ test('while a phone loads its game, also anew and for long, a window on the PC e
   await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
   const { summary } = (await klien.panggil('GET', `/v1/sessions/${sesi}`)).isi.session;
   expect(summary.rounds).toBe(1);
+});
+
+test('a window that was opened in a quiet moment gets no older gifts when it comes back', async () => {
+  const { klien, tiket, sesi, kirim, tunggu } = await bukaLiveGame('tanjakan');
+  const gift = (name: string) => ACARA.gift('Rose', { user: { id: name, name } });
+  await kirim(ACARA.chat('maju'), gift('Lama'));
+  tunggu(120);
+  await kirim(gift('Baru'));
+  tunggu(120);
+  const diterima = async (query: string) => {
+    const jendela = klien.game(tiket, query);
+    await jendela.tunggu((p) => p.t === 'tn_hud_minta');
+    await klien.panggil('POST', '/v1/games/tanjakan/win', { aksi: 'reset' });
+    await jendela.tunggu((p) => p.t === 'tn_cmd' && p.umurMs === undefined);
+    return jendela.pesan.flatMap(({ t, by }) => (t === 'tn_aksi' ? by : []));
+  };
+  expect(await diterima('&umur=0')).toEqual(['Baru']);
+  tunggu(300);
+  expect(await diterima(`&umur=300000&wseq=0&wsesi=${sesi}`)).toEqual(['Baru']);
+  // One that was there from the beginning misses nothing.
+  expect(await diterima(`&umur=600000&wseq=0&wsesi=${sesi}`)).toEqual(['Lama', 'Baru']);
 });
 
 test('a new length of the road changes the guide with the road, not in the running round', async () => {

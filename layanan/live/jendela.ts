@@ -98,7 +98,8 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
   /** The first messages of a game window: where its numbers stand, the game's settings, and what it has missed. */
   function pembuka(ujung: UjungGame, wseq: number, wsesi: string): PesanLive[] {
     const live = liveGame(ujung.akun, ujung.game);
-    const susulan = live && susulanGame(live, wseq, wsesi);
+    const umur = performance.timeOrigin + performance.now() - ujung.sejak;
+    const susulan = live && susulanGame(live, wseq, wsesi, umur);
     return [
       { t: 'tn_dunia', sesi: live?.sesi.id ?? '', wseq: susulan?.nomor ?? 0 },
       ...pesanSetelan(ujung.akun, ujung.game),
