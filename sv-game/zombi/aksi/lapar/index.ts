@@ -1,5 +1,5 @@
 import { buatSemburan } from '../../kit';
-import { KIND_LAPAR_ZOMBI, LAMA_AKSI_MIN } from '../info';
+import { LAMA_AKSI_MIN } from '../info';
 import { buatKolamAktorZombi } from '../kolam';
 import type { KonteksAksiZombi, PengelolaAksiZombi } from '../tipe';
 import { buatBakiak } from './adegan/bakiak';
@@ -34,7 +34,7 @@ const ADEGAN_LAPAR: Readonly<Record<KindLapar, WaktuAdegan & { buat: PembuatAdeg
   bakiakLapar: { buat: buatBakiak, tambah: 0.5, ekor: 0.55 },
 };
 
-const adalahKindLapar = (kind: string): kind is KindLapar => (KIND_LAPAR_ZOMBI as string[]).includes(kind);
+const adalahKindLapar = (kind: string): kind is KindLapar => Object.hasOwn(ADEGAN_LAPAR, kind);
 
 /** The warm-up builds every scene at once. */
 const BATAS_PEMANASAN = { batas: 99, kecilMaks: 99 };
