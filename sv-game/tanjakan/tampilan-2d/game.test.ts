@@ -13,7 +13,7 @@ afterEach(() => vi.unstubAllGlobals());
 /** A game in play, on the slope. */
 function mulai(aturan = {}, opsi: Parameters<typeof buatGameUji>[0] = {}) {
   const uji = buatGameUji(opsi);
-  uji.game.atur({ aturan: { versi: 'klasik', panjangArena: 10_000, ...aturan } });
+  uji.game.atur({ aturan: { versi: 'lama', panjangArena: 10_000, ...aturan } });
   uji.main(3.1);
   uji.taruh(400);
   return uji;
@@ -25,7 +25,7 @@ function muatUlang({ game }: ReturnType<typeof mulai>, aturan = {}) {
   const baru = buatGameUji();
   expect(baru.game.dariPotret(potret)).toBe(true);
   baru.game.pengendali.pulih();
-  baru.game.atur({ aturan: { versi: 'klasik', panjangArena: 10_000, ...aturan } });
+  baru.game.atur({ aturan: { versi: 'lama', panjangArena: 10_000, ...aturan } });
   return baru;
 }
 
