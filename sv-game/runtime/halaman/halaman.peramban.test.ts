@@ -50,6 +50,13 @@ const mulaiGame = (hal: Page, berkunci: boolean) =>
 
 const keadaan = (hal: Page) => hal.evaluate(() => (SV as Pegangan).S);
 
+/** Those that the game has counted, and those that still lie in the bus. */
+const jumlahGift = (hal: Page) =>
+  hal.evaluate(() => {
+    const { S, bus } = SV as Pegangan;
+    return S.n + bus.total - bus.applied;
+  });
+
 /** A page with a ticket, and a service that sends again what came after the number that the page names. */
 async function bukaLive(berkunci: boolean) {
   const hal = await bukaHalaman('/kosong?game=hitung&t=tiket');
@@ -113,6 +120,26 @@ it.each([true, false])('counts a gift once over reloads, also one still in the b
   await expect.poll(() => keadaan(hal)).toMatchObject({ n: 7 });
   expect(hal.galat).toEqual([]);
 });
+
+it.each([true, false])(
+  'gets the gifts of its first second again when it crashes within it (own key: %s)',
+  async (berkunci) => {
+    const { hal, muat, kirim } = await bukaLive(berkunci);
+    /** What the page writes from now on is not kept, as if it ended here. */
+    const beku = () =>
+      hal.evaluate(() => {
+        Storage.prototype.setItem = () => {};
+      });
+    await beku();
+    await hal.evaluate(() => sessionStorage.clear());
+    await hal.addInitScript(() => Object.assign(globalThis, { setInterval: () => 0 }));
+    await muat();
+    await kirim({ t: 'tn_aksi', kind: 'a', n: 3 });
+    await beku();
+    await muat();
+    await expect.poll(() => jumlahGift(hal)).toBe(3);
+  },
+);
 
 it.each([true, false])(
   'goes on in a window that is opened after the first was closed (own key: %s)',
@@ -242,11 +269,11 @@ it.each([
   ['in a window that was loaded anew', false, ['muat']],
 ])('begins a new live without the last one, %s', async (_nama, berkunci, antara) => {
   const { hal, muat, kirim, ganti } = await bukaLive(berkunci);
-  /** The gifts in the game, which a page that has loaded anew first builds. */
+  /** A page that has loaded anew first builds its game. */
   const jumlah = () =>
     expect.poll(async () => {
       if (!(await hal.evaluate(() => 'SV' in globalThis).catch(() => true))) await mulaiGame(hal, berkunci);
-      return hal.evaluate(() => (SV as Pegangan).S.n + (SV?.bus.total ?? 0)).catch(() => null);
+      return jumlahGift(hal).catch(() => null);
     });
   await kirim({ t: 'tn_aksi', kind: 'a', n: 3 });
   // A page that finds an ended live's round loads itself anew, perhaps while it is still being looked at.

@@ -129,6 +129,8 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     kunciPenyimpananAkun(!live.berjalan);
     // Loaded anew between two lives the window is a fresh one.
     if (live.lewat) penulis?.lepas();
+    // Without a snapshot of this live a page that crashes now would take the gifts up to there for played.
+    else if (sesi) simpan();
   }
 
   function simpan(): boolean {
