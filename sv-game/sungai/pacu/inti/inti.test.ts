@@ -200,7 +200,7 @@ describe('the boat race', () => {
       return { ...game, bus, hud };
     };
     harusLanjutUtuh({
-      ...{ saat: 300, tiap: 4 },
+      ...{ benih: 2, saat: 300, tiap: 4 },
       mulai() {
         const inti = mulai({ ...aturan, kesulitan: 'sulit', targetWin: 1, sinematik: 'penuh', arusBalik: 1.5 });
         // These two begin a clash.
@@ -209,8 +209,10 @@ describe('the boat race', () => {
         return inti;
       },
       buat: mulai,
-      main({ bus, step, tekan, koinPenonton, kemudiSentuh }, pilih) {
+      main({ bus, step, atur, tekan, koinPenonton, kemudiSentuh }, pilih) {
         const { by, av } = pilih(PENONTON_UJI);
+        // A meter may hold more than a lowered target.
+        if (pilih([true, false, false])) atur({ aturan: { panggilTarget: pilih([20, 500]) } });
         if (pilih([true, false, false]))
           bus.ingest(pilih(Object.keys(AKSI_PACU)), pilih([1, 1, 3]), by, 'e', av, pilih([undefined, 5, 99]));
         if (pilih([true, false])) tekan(pilih(['kiri', 'kanan']));

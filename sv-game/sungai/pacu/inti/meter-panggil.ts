@@ -28,8 +28,9 @@ export function buatMeterPanggil<G extends string>({
     isi: (g: G) => meter.get(g)?.isi ?? 0,
     kali: (g: G) => meter.get(g)?.kali ?? 0,
     target: () => target,
-    reset() {
-      for (const g of tim) meter.set(g, { isi: 0, kali: 0 });
+    /** A fill above a target that was lowered since stays, and calls with the next coins. */
+    pulihkan(g: G, isi: number, kali: number) {
+      meter.set(g, { isi, kali });
     },
   };
 }

@@ -152,10 +152,9 @@ export function pulihkanPotretPacu(K: KonteksLomba, data: unknown): boolean {
   Object.assign(S, potret.S);
   Object.assign(K, { jamMain, aliran, tunda, kartu });
   K.adu.jendela.splice(0, Number.POSITIVE_INFINITY, ...potret.jendelaAdu);
-  panggil.reset();
   K.memulihkan = true;
   for (const g of DAFTAR_SISI_PACU) {
-    panggil.tambah(g, potret.panggil.kali[g] * panggil.target() + potret.panggil.isi[g]);
+    panggil.pulihkan(g, potret.panggil.isi[g], potret.panggil.kali[g]);
     for (const [nama, total, av] of potret.regu[g]) K.regu.tambah(g, nama, total, av);
   }
   K.memulihkan = false;
