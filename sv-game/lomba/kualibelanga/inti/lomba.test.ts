@@ -62,7 +62,7 @@ describe('a round', () => {
     expect(akhiri(inti, 1).lanjut).toBe(true);
   });
 
-  it('settles and reports what outlasts a shortened race', () => {
+  it('spreads over a shortened race what would outlast it', () => {
     const inti = lombaUji({ durasi: 200 });
     const galat = catat(inti, 'galat');
     inti.terimaGift({ kind: 'maju5', koin: 1000 });
@@ -70,9 +70,15 @@ describe('a round', () => {
     inti.atur({ durasi: 60 });
     expect(inti.S.K).toBe(12_000);
     inti.rondeBaru();
-    jalan(inti, 60);
+    let [lama, terjauh] = [inti.S.gap, 0];
+    for (let i = 0; i < 3600; i++) {
+      jalan(inti, LANGKAH);
+      terjauh = Math.max(terjauh, inti.S.gap - lama);
+      lama = inti.S.gap;
+    }
     expect(inti.S.hasil?.gap).toBe(4500);
-    expect(galat).toMatchObject([{ jenis: 'padat', info: expect.stringMatching(/^17\d\d\.?\d{0,2} m$/) }]);
+    expect(terjauh).toBeLessThan((1.3 * 4500) / 3600);
+    expect(galat).toEqual([]);
   });
 });
 

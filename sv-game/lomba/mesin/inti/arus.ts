@@ -99,6 +99,20 @@ export function tambahArusLomba(arus: ArusGift, n: number): boolean {
   return true;
 }
 
+/** Lets a stream that would outlast the race pay what it still owes within so many steps. */
+export function padatkanArusLomba(arus: ArusGift, langkah: number): void {
+  if (arus.n - arus.k <= langkah || arus.sisa <= 0) return;
+  arus.padat = true;
+  arus.n = arus.k + langkah;
+  arus.dur = arus.n / LANGKAH_PER_DETIK;
+  arus.laju = arus.delta / arus.dur;
+  let bobot = 0;
+  for (let k = arus.k + 1; k <= arus.n; k++) bobot += bobotLangkah(arus, k);
+  // The weights behind it are set to what it has paid, so that the next step neither leaps nor waits.
+  arus.S = (bobot * arus.delta) / arus.sisa;
+  arus.cw = arus.S - bobot;
+}
+
 /** A side's fastest stream; the oldest of equals. */
 export function arusTercepat(daftar: readonly ArusGift[], sisi: Tim): ArusGift | null {
   let tercepat: ArusGift | null = null;

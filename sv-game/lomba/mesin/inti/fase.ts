@@ -1,6 +1,7 @@
 import { jepit } from '../../../shared/bersih/saring';
 import { LANGKAH_PER_DETIK, PANJANG } from '../../../shared/lomba';
 import { TOLERANSI } from '../tetapan';
+import { padatkanArusLomba } from './arus';
 import { bukuLombaBaru, jamBaru, sedangLomba } from './keadaan';
 import { siram } from './kena';
 import type { RuangInti } from './ruang';
@@ -109,12 +110,13 @@ export function jalankanAkhir(R: RuangInti) {
   pancar({ e: 'lambat', on: true });
 }
 
-/** The race goes on with a full clock; what is on its way keeps its timing. */
+/** The race goes on with a full clock; what is on its way keeps its timing, unless the new length is too short for it. */
 function ulangiJam(R: RuangInti) {
   const { S } = R;
   for (const acara of S.acara) if (acara.jenis === 'kena') acara.k -= S.k;
   for (const arus of S.arus) arus.kAwal -= S.k;
   Object.assign(S, jamBaru(S.A));
+  for (const arus of S.arus) padatkanArusLomba(arus, S.K);
   S.fase = 'main';
   S.lanjut = true;
   matikanLambat(R);
