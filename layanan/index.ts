@@ -15,6 +15,7 @@ import { bukaGudang } from './gudang';
 import { jalurAkun, jalurMasuk } from './http/akun';
 import { BADAN_MAKS, batasBadan } from './http/batas-badan';
 import { jalurEfek } from './http/efek';
+import { satuPerSatu } from './http/giliran';
 import { type Layanan, type LingkupDasar, wajibMasuk } from './http/konteks';
 import { jalurMedia, jalurPublik } from './http/media';
 import { jalurSesi } from './http/sesi';
@@ -160,7 +161,7 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
   }
 
   const dengar = getRequestListener(aplikasi.fetch);
-  const server = createServer(async (req, res) => {
+  const layani = satuPerSatu(async (req, res) => {
     const jalur = req.url ?? '';
     if (!hostSah(req, namaHost)) return tolak(res, 403, 'host_ditolak');
     // A whole address in place of the path would bring a host of its own.
@@ -174,6 +175,7 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
       else tolak(res, 500, 'kesalahan_server');
     }
   });
+  const server = createServer(layani);
   // With the usual five seconds, a busy machine closes an idle connection just as its client sends on it.
   server.keepAliveTimeout = 60_000;
   const soket = pasangSoket(server, layanan, (req) => hostSah(req, namaHost) && asalSah(req));

@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { readdirSync, statSync } from 'node:fs';
+import { closeSync, openSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import { type IncomingMessage, request } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import { join } from 'node:path';
@@ -173,6 +173,50 @@ it('asks for the sign-in before it takes a body, which may have no end', async (
     expect(String(await once(soket, 'data'))).toContain('401');
     soket.destroy();
   }
+});
+
+describe('requests that come before the last answer is out', () => {
+  async function bukaBerkas() {
+    const sasaran = await bukaSasaran();
+    const berkas = join(sasaran.data, 'media', 'a.mp3');
+    writeFileSync(berkas, Buffer.alloc(1_000_000));
+    const minta = (header = '') => `GET /media/a.mp3 HTTP/1.1\r\nhost: localhost\r\n${header}\r\n`;
+    return { ...sasaran, berkas, minta, buka: () => connect(sasaran.port, '127.0.0.1').on('error', () => {}) };
+  }
+
+  it('are answered in their order', async () => {
+    const { minta, buka } = await bukaBerkas();
+    const bita = Array.from({ length: 20 }, (_, i) => `${i + 1}-${i + 1}`);
+    const soket = buka();
+    soket.write(bita.map((satu) => minta(`range: bytes=${satu}\r\n`)).join('') + minta('connection: close\r\n'));
+    const jawab = await text(soket);
+    expect(jawab.match(/(?<=content-range: bytes )[\d-]+/g)).toEqual(bita);
+    expect(jawab.length).toBeGreaterThan(1_000_000);
+  });
+
+  it('leave no file open when their sender goes without reading', async () => {
+    const { asal, server, berkas, minta, buka, masihLive } = await bukaBerkas();
+    /** The highest of some new ones, which fill the gaps that closed connections leave: it rises with what stays open. */
+    function nomorBerkas() {
+      const nomor = Array.from({ length: 20 }, () => openSync(berkas, 'r'));
+      for (const satu of nomor) closeSync(satu);
+      return Math.max(...nomor);
+    }
+    const awal = nomorBerkas();
+    const datang = vi.fn();
+    server.on('request', datang);
+    for (const banyak of [30, 300]) {
+      datang.mockClear();
+      const soket = Array.from({ length: 5 }, () => buka().pause());
+      for (const satu of soket) satu.write(minta().repeat(banyak));
+      await expect.poll(() => datang.mock.calls.length, { timeout: 10_000 }).toBeGreaterThanOrEqual(5 * 30);
+      for (const satu of soket) satu.destroy();
+      // Files are opened one after another: then those before this one are, too.
+      await (await fetch(`${asal}/media/a.mp3`)).arrayBuffer();
+      await expect.poll(nomorBerkas, { timeout: 10_000 }).toBeLessThan(awal + 10);
+    }
+    await masihLive();
+  });
 });
 
 it('lets an overlay’s address only look', async () => {
