@@ -25,6 +25,7 @@ const STATUS: Record<string, ContentfulStatusCode> = {
   media_terlalu_besar: 413,
   terlalu_besar: 413,
   dokumen_terlalu_besar: 413,
+  di_luar_berkas: 416,
   tunggu_sebentar: 429,
   terlalu_banyak_percobaan: 429,
   kesalahan_server: 500,

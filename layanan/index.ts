@@ -1,9 +1,8 @@
-import { mkdirSync, statSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { getRequestListener } from '@hono/node-server';
-import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
@@ -14,6 +13,7 @@ import { GalatLayanan } from './galat';
 import { bukaGudang } from './gudang';
 import { jalurAkun, jalurMasuk } from './http/akun';
 import { BADAN_MAKS, batasBadan } from './http/batas-badan';
+import { berkas } from './http/berkas';
 import { jalurEfek } from './http/efek';
 import { satuPerSatu } from './http/giliran';
 import { type Layanan, type LingkupDasar, wajibMasuk } from './http/konteks';
@@ -138,18 +138,9 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
   }
   aplikasi.route('/sim', jalurSimulator(layanan, tiruanRoblox));
 
-  // Sounds are fetched and decoded by pages of other origins.
-  const berkas = (folder: string, awalan: string) =>
-    serveStatic({
-      root: folder,
-      rewriteRequestPath: (jalur) => jalur.slice(awalan.length),
-      onFound(jalur, c) {
-        const { mtimeMs, size } = statSync(jalur);
-        c.header('etag', `"${size.toString(36)}-${Math.round(mtimeMs).toString(36)}"`);
-      },
-    });
   // A game's window loads anew at the start of a live, and viewers wait for it.
   aplikasi.use('*', etag());
+  // Sounds are fetched and decoded by pages of other origins.
   aplikasi.use('/media/*', cors(), berkas(folderMedia, '/media'));
   aplikasi.use('/suara-bawaan/*', cors(), berkas(folderSuaraBawaan, '/suara-bawaan'));
   aplikasi.get('/overlay', (c) => c.html('<!doctype html><html lang="id"><title>Overlay Sorvani</title></html>'));

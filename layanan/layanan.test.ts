@@ -76,6 +76,18 @@ describe('answers to bad requests', () => {
     expect((await panggil('GET', '/v1/me')).status).toBe(200);
   });
 
+  it.each([
+    ['bytes=4-', 206, 'bytes 4-9/10', '456789'],
+    ['bytes=8-12', 206, 'bytes 8-9/10', '89'],
+    ['bytes=-3', 206, 'bytes 7-9/10', '789'],
+    ['bytes=10-', 416, 'bytes */10', '{"error":"di_luar_berkas"}'],
+    ['bytes=5-3', 200, null, '0123456789'],
+  ])('gives of a sound what there is of %s', async (range, status, rentang, isi) => {
+    writeFileSync(join(data, 'media', 'a.mp3'), '0123456789');
+    const jawab = await fetch(`${asal}/media/a.mp3`, { headers: { range } });
+    expect([jawab.status, jawab.headers.get('content-range'), await jawab.text()]).toEqual([status, rentang, isi]);
+  });
+
   it('turns a forged ticket and a wrong code away', async () => {
     const klien = await buatKlien(asal);
     const { tiket } = await klien.mulaiLive();
