@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
+import { except } from 'hono/combine';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { etag } from 'hono/etag';
@@ -12,7 +13,7 @@ import { pakaiFolder } from './folder-sendiri';
 import { GalatLayanan } from './galat';
 import { bukaGudang } from './gudang';
 import { jalurAkun, jalurMasuk } from './http/akun';
-import { BADAN_MAKS, batasBadan } from './http/batas-badan';
+import { BADAN_MAKS, batasBadan, UNGGAHAN_MAKS } from './http/batas-badan';
 import { berkas } from './http/berkas';
 import { jalurEfek } from './http/efek';
 import { satuPerSatu } from './http/giliran';
@@ -25,7 +26,7 @@ import { buangUnggahanPutus } from './http/unggah';
 import { buatTiket } from './kunci';
 import { buatLayananLive } from './live';
 import { asalSendiri, hostSah } from './pengunjung';
-import { buatSetelan } from './setelan';
+import { buatSetelan, TERLALU_BESAR } from './setelan';
 import { buatSiaran } from './siaran';
 import { jalurSimulator } from './simulator';
 import { buatTiruanRoblox } from './simulator/roblox';
@@ -59,6 +60,7 @@ const ASAL_PENGEMBANGAN = [5206, 5207].flatMap((port) => [`http://localhost:${po
 const LOKAL = ['127.0.0.1', '::1', 'localhost'];
 /** Anybody may post to the sign-in's paths. */
 const BADAN_MASUK_MAKS = 4 * 1024;
+const UNGGAHAN = ['/v1/media', '/v1/admin/suara-bawaan/:game/berkas'];
 /** The game's page and the overlay are made to be shown inside other pages; the control app and the simulator are not. */
 const BOLEH_DIBINGKAI = /^\/(?:game\/(?:index\.html)?|overlay)(?:\?|$)/;
 const MILIK_LAYANAN = /^\/(?:v1|sim|media|suara-bawaan|overlay)(?:[/?]|$)|^\/(?:\?|$)/;
@@ -131,8 +133,8 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
   aplikasi.route('/v1/publik', jalurPublik());
 
   aplikasi.use('/v1/*', wajibMasuk(layanan.akun));
-  aplikasi.use('/v1/media', batasBadan(BADAN_MAKS, 'media_terlalu_besar'));
-  aplikasi.use('/v1/*', batasBadan(BADAN_MAKS));
+  for (const jalur of UNGGAHAN) aplikasi.use(jalur, batasBadan(UNGGAHAN_MAKS, 'media_terlalu_besar'));
+  aplikasi.use('/v1/*', except(UNGGAHAN, batasBadan(BADAN_MAKS, 'dokumen_terlalu_besar', TERLALU_BESAR)));
   for (const jalur of [jalurAkun, jalurSesi, jalurEfek, jalurSetelan, jalurMedia, jalurSuara]) {
     aplikasi.route('/v1', jalur(layanan));
   }

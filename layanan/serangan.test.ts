@@ -122,6 +122,13 @@ it.each<[string, string, Permintaan, number, string]>([
     413,
     'dokumen_terlalu_besar',
   ],
+  [
+    'one that is no document, before it is read',
+    '/v1/games/tanjakan/settings',
+    { metode: 'PUT', isi: '{'.repeat(1_100_000), masuk: true },
+    413,
+    'dokumen_terlalu_besar',
+  ],
   ['a flood in one post', '/sim/event', { isi: { events: Array(501).fill({}) } }, 413, 'terlalu_besar'],
 ])('refuses %s', async (_, jalur, permintaan, status, error) => {
   const { minta, masihLive, bearer } = await bukaSasaran();

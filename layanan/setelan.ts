@@ -43,6 +43,7 @@ interface Bawaan {
 
 /** In characters: far more than the largest real document has. */
 const DOKUMEN_MAKS = 1024 * 1024;
+export const TERLALU_BESAR = { pesan: 'Pengaturan ini terlalu besar untuk disimpan. Hapus sebagian isinya dulu.' };
 
 /** Records are laid over each other field by field; anything else replaces. */
 function timpa(dasar: unknown, atas: unknown): unknown {
@@ -58,8 +59,7 @@ export function buatSetelan(gudang: Gudang, versiTangga = 'lama') {
 
   function periksaBesar(isi: unknown) {
     if (JSON.stringify(isi).length <= DOKUMEN_MAKS) return;
-    const pesan = 'Pengaturan ini terlalu besar untuk disimpan. Hapus sebagian isinya dulu.';
-    throw new GalatLayanan('dokumen_terlalu_besar', { pesan });
+    throw new GalatLayanan('dokumen_terlalu_besar', TERLALU_BESAR);
   }
 
   function periksaVersi(version: unknown, lama: number) {
