@@ -28,7 +28,7 @@ function luruskanRentang(c: Context, file: string) {
 export const berkas = (folder: string, awalan: string) =>
   serveStatic({
     root: folder,
-    // Called once the path is known to lead out of nowhere, and before the file is opened.
+    // Called when the path is known to stay inside of the folder, and before the file is opened.
     rewriteRequestPath(jalur, c) {
       const nama = jalur.slice(awalan.length);
       luruskanRentang(c, join(folder, nama));
