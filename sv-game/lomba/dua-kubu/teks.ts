@@ -1,5 +1,6 @@
 import type { IsiTeks } from '../../runtime/kanvas/cache-teks';
 import { hafalkan } from '../../runtime/kanvas/hafalan';
+import { denganElipsis } from '../../shared/bersih/nama';
 import { NAMA_TERKECIL } from '../mesin/hud/teks';
 import { type Ctx, type JenisHuruf, type OpsiTeksLomba, tulisTeksLomba, ukurTeksLomba } from '../mesin/kanvas';
 
@@ -14,7 +15,7 @@ export function pendekkanTeks(teks: string, muat: (teks: string) => boolean): st
   const letak = teks.search(EKOR);
   const ekor = letak > 0 ? teks.slice(letak) : '';
   const huruf = [...teks.slice(0, teks.length - ekor.length)];
-  const dengan = (banyak: number) => `${huruf.slice(0, banyak).join('').trimEnd()}…${ekor}`;
+  const dengan = (banyak: number) => denganElipsis(huruf.slice(0, banyak).join('').trimEnd()) + ekor;
   let [bawah, atas] = [0, huruf.length];
   while (bawah < atas) {
     const tengah = Math.ceil((bawah + atas) / 2);

@@ -1,5 +1,6 @@
 // Those who have just joined: a note at their team's tail, and a figure that runs across from the other team.
 import { campur, halusSatu } from '../../runtime/kanvas/easing';
+import { singkatkanNama } from '../../shared/bersih/nama';
 import { jepit } from '../../shared/bersih/saring';
 import type { Tim } from '../../shared/tim';
 import { BARISAN_PENTOLDAKI, type KejadianDari } from '../inti';
@@ -41,10 +42,7 @@ interface Pelari {
   sifat: SifatPembeli & SifatKucing;
 }
 
-function teksKabar(n: number, nama: string): string {
-  const huruf = [...`+${n} ${nama}`];
-  return huruf.length > PANJANG_TEKS ? `${huruf.slice(0, PANJANG_TEKS - 1).join('')}…` : huruf.join('');
-}
+const teksKabar = (n: number, nama: string): string => singkatkanNama(`+${n} ${nama}`, PANJANG_TEKS);
 
 function sifatPelari(ke: Tim, nama: string): Pelari['sifat'] {
   const { kaos, rambut, kulit, bulu, desainPembeli, desainKucing } = rupaNamaPentoldaki(nama);

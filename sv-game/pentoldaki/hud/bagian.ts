@@ -1,5 +1,5 @@
 // The small pieces that the HUD's panels and cards have in common.
-import { bilaBerubah, penulisTeks, tambah } from '../../runtime/hud/penulis';
+import { bilaBerubah, penulisTeks, tambah, untukNama } from '../../runtime/hud/penulis';
 import { htmlAvatar } from '../../shared/hud';
 import type { Tim } from '../../shared/tim';
 import {
@@ -54,7 +54,7 @@ export function buatWajah(induk: Element): (nama: string, av: string) => boolean
 
 /** A sender's name, set in the size that `kelasNama` gives its length. */
 export function buatNamaPengirim(induk: Element, kelasNama: (nama: string) => string): (nama: string) => void {
-  const el = tambah(induk, 'pd-pengirim');
+  const el = untukNama(tambah(induk, 'pd-pengirim'));
   return bilaBerubah((nama) => {
     el.textContent = nama || TANPA_NAMA;
     el.className = `pd-pengirim ${kelasNama(nama)}`;

@@ -16,7 +16,7 @@ function htmlKolom(hasil: HasilRondePentoldaki, tim: Tim): string {
   const baris = (hasil.podium ?? hasil.mvp)[tim].map(
     ({ nama, av = '', koin }, i) =>
       `<div class="pd-baris mahkota"><span class="pd-nomor">${i + 1}</span>${htmlWajah({ nama, av })}` +
-      `<div class="pd-baris-nama">${amankanHtml(nama)}<small>${fmtAngka(koin)} koin</small></div>${i === 0 ? htmlMahkota() : ''}</div>`,
+      `<div class="pd-baris-nama" dir="auto">${amankanHtml(nama)}<small>${fmtAngka(koin)} koin</small></div>${i === 0 ? htmlMahkota() : ''}</div>`,
   );
   const kepala = `<div class="pd-tim-kepala">${htmlIkon(IKON_TIM[tim])}${TIM_PENTOLDAKI[tim].nama}</div>`;
   return `<div class="${tim}">${kepala}${baris.join('') || '<div class="pd-tim-petunjuk">belum ada pengirim</div>'}</div>`;

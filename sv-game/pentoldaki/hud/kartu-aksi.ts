@@ -31,7 +31,7 @@ interface KartuAksi extends Sementara {
 
 function buatKartu(induk: HTMLElement, tim: Tim, isi: IsiKartuAksi, t: number): KartuAksi {
   const { kunci, kind, n, baris } = isi;
-  const teks = `<b>${amankanHtml(isi.nama || TANPA_NAMA)}</b>${baris && `<small>${baris}</small>`}`;
+  const teks = `<b dir="auto">${amankanHtml(isi.nama || TANPA_NAMA)}</b>${baris && `<small>${baris}</small>`}`;
   const el = tambah(
     induk,
     `pd-kt ${tim}`,

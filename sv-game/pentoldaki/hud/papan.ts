@@ -1,6 +1,6 @@
 // What is always in view: the join pill, the WIN box, the HP bars, the team lists and the rail.
 import './papan.css';
-import { bilaBerubah, penulisKelas, penulisTeks, tambah } from '../../runtime/hud/penulis';
+import { bilaBerubah, penulisKelas, penulisTeks, tambah, untukNama } from '../../runtime/hud/penulis';
 import { fmtAngka } from '../../shared/angka';
 import { amankanHtml } from '../../shared/hud';
 import { TIM_PENTOLDAKI } from '../../shared/pentoldaki';
@@ -80,7 +80,7 @@ function buatRel(akar: HTMLElement): (bagian: number) => void {
 function buatBarisTim(induk: HTMLElement, nomor: number) {
   const el = tambah(induk, 'pd-baris', `<span class="pd-nomor">${nomor}</span>`);
   const wajah = buatWajah(el);
-  const nama = penulisTeks<string>(tambah(el, 'pd-baris-nama'));
+  const nama = penulisTeks<string>(untukNama(tambah(el, 'pd-baris-nama')));
   el.insertAdjacentHTML('beforeend', htmlMahkota());
   const kosong = penulisKelas(el, 'kosong');
   const mahkota = penulisKelas(el, 'mahkota');

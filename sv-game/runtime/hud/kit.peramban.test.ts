@@ -122,3 +122,25 @@ it('lets entries that would be too small to read take turns, and turns to the on
   await lihat.evaluate(({ sorot }) => sorot('r6'));
   expect(await tampak()).toEqual(['r6']);
 });
+
+it.each(['Siti Nurhaliza binti Tarudin', 'محمد عبد الرحمن السعيد'])(
+  'keeps the beginning of %s in a narrow tag',
+  async (nama) => {
+    const [awal, akhir] = await hal.evaluate(async (teks) => {
+      const { untukNama } = await import('/game/runtime/hud/penulis.ts');
+      const el = document.body.appendChild(untukNama(document.createElement('div')));
+      el.style.cssText = 'position:fixed;width:90px;overflow:hidden;white-space:nowrap;text-overflow:ellipsis';
+      el.textContent = teks;
+      const kotak = el.getBoundingClientRect();
+      const tampak = (i: number) => {
+        const huruf = document.createRange();
+        huruf.setStart(el.firstChild!, i);
+        huruf.setEnd(el.firstChild!, i + 1);
+        const { left, right } = huruf.getBoundingClientRect();
+        return left > kotak.left - 1 && right < kotak.right + 1;
+      };
+      return [tampak(0), tampak(teks.length - 1)];
+    }, nama);
+    expect([awal, akhir]).toEqual([true, false]);
+  },
+);

@@ -8,6 +8,12 @@ export function tambah(induk: Element, kelas: string, isi = ''): HTMLElement {
   return induk.appendChild(el);
 }
 
+/** Makes an element ready for a viewer's name: one that is too long is cut where it ends, also if it runs to the left. */
+export function untukNama<E extends HTMLElement>(el: E): E {
+  el.dir = 'auto';
+  return el;
+}
+
 /** A writer that does its work only when the value differs from the last one. */
 export function bilaBerubah<T>(tulis: (nilai: T) => void): (nilai: T) => void {
   let terakhir: T | undefined;

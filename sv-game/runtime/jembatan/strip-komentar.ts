@@ -131,6 +131,7 @@ export function pasangStripKomentar({
       const bagian = dokumen.createElement('div');
       bagian.className = kelas;
       bagian.textContent = isi;
+      bagian.dir = 'auto';
       baris.append(bagian);
     }
     return baris;

@@ -28,6 +28,9 @@ it.each([
   expect(porsiKoin({ naik, turun })).toBeCloseTo(porsi);
 });
 
-it('cuts no emoji of a name in two', () => {
-  expect(potongNama('Sari🌹🌹🌹🌹', 7)).toBe('Sari🌹🌹…');
+it.each([
+  ['no emoji in two', 'Sari🌹🌹🌹🌹', 'Sari🌹🌹…'],
+  ['an Arabic one at its left end', 'محمد عبد الرحمن', 'محمد ع…\u200f\u200e'],
+])('cuts of a name %s', (_, nama, hasil) => {
+  expect(potongNama(nama, 7)).toBe(hasil);
 });

@@ -3,6 +3,8 @@ import type { PerSisi, Sisi } from '../../shared/tangga/sisi';
 import { PALET } from '../gaya';
 import type { OpsiTeksHias } from '../seni/teks';
 
+export { singkatkanNama as potongNama } from '../../shared/bersih/nama';
+
 // Texts that are drawn in every frame are put together once.
 
 export const PUTIH = '#FFFFFF';
@@ -15,12 +17,6 @@ export const TEKS_MAKS = 400;
 
 /** A whole number, with a true minus sign. */
 export const teksBulat = ingat((n: number) => (n < 0 ? `−${-n}` : String(n)));
-
-/** A name of more than `maks` characters ends in "…". An emoji is one character, and is never cut in two. */
-export function potongNama(nama: string, maks: number): string {
-  const huruf = [...nama];
-  return huruf.length > maks ? `${huruf.slice(0, maks - 1).join('')}…` : nama;
-}
 
 /** A sender in a lane: the key of his chip and of his combo. */
 export const kunciPengirim = hafalkan((nama: string, lajur: string) => `${nama}|${lajur}`, TEKS_MAKS);

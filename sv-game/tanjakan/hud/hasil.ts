@@ -33,13 +33,13 @@ function podium(k: KonteksHud, tim: Tim, { nama, av, m, ev, lain }: MvpTim): str
     const meter = juara
       ? `<b class="kb-m mvp-m" data-tim="${tim}">${teksMeter(tim, 0)}</b>${gift}`
       : `<b class="kb-m">${teks}</b>`;
-    return `<div class="kb-p p${no}" style="--n:${teks.length}">${juara ? '<i class="kb-sinar"></i>' : ''}<span class="kb-av">${htmlAvatar(orang.nama, orang.av, 'av')}${juara ? `<span class="kb-mahkota">${SVG_MAHKOTA}</span>` : ''}</span><span class="kb-nama">${potong(orang.nama)}</span>${meter}<span class="kb-blok">${no}</span></div>`;
+    return `<div class="kb-p p${no}" style="--n:${teks.length}">${juara ? '<i class="kb-sinar"></i>' : ''}<span class="kb-av">${htmlAvatar(orang.nama, orang.av, 'av')}${juara ? `<span class="kb-mahkota">${SVG_MAHKOTA}</span>` : ''}</span><span class="kb-nama" dir="auto">${potong(orang.nama)}</span>${meter}<span class="kb-blok">${no}</span></div>`;
   });
   const daftar = semua
     .slice(3, 7)
     .map(
       (orang, j) =>
-        `<div class="kb-baris" style="--j:${j}"><span class="kb-no">${j + 4}</span><span class="kb-av-k">${htmlAvatar(orang.nama, orang.av, 'av')}</span><span class="kb-nama-k">${potong(orang.nama)}</span><b class="kb-m-k">${teksMeter(tim, orang.m)}</b></div>`,
+        `<div class="kb-baris" style="--j:${j}"><span class="kb-no">${j + 4}</span><span class="kb-av-k">${htmlAvatar(orang.nama, orang.av, 'av')}</span><span class="kb-nama-k" dir="auto">${potong(orang.nama)}</span><b class="kb-m-k">${teksMeter(tim, orang.m)}</b></div>`,
     );
   return `<div class="kb-podium">${tempat.join('')}</div><div class="kb-daftar">${daftar.join('')}</div>`;
 }

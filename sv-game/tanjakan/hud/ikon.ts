@@ -1,3 +1,4 @@
+import { denganElipsis, keKiri } from '../../shared/bersih/nama';
 import { ambilMilik, potongAwal } from '../../shared/bersih/saring';
 import { fmtAngka } from '../../shared/hud';
 import { ADEGAN_25 } from '../../shared/tanjakan/adegan-25d';
@@ -173,13 +174,11 @@ const RUJUKAN: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '
 /** Escapes a text for markup. The apostrophe stays: attributes that hold such a text need double quotes. */
 export const amankanTeksHud = (teks: unknown): string => String(teks ?? '').replace(/[&<>"]/g, (c) => RUJUKAN[c]);
 
-const KANAN_KE_KIRI = /[\u0590-\u08ff\ufb1d-\ufefc]/;
-
 /** The start of a name from outside. One that runs from right to left doesn't turn the figures around it. */
 export function potongNama(nama: unknown, maks: number): string {
   const utuh = String(nama ?? '');
-  const awal = utuh.length > maks ? `${potongAwal(utuh, maks - 1).trimEnd()}…` : utuh;
-  return KANAN_KE_KIRI.test(awal) ? `\u2068${awal}\u2069` : awal;
+  const awal = utuh.length > maks ? denganElipsis(potongAwal(utuh, maks - 1).trimEnd()) : utuh;
+  return keKiri(awal) ? `\u2068${awal}\u2069` : awal;
 }
 
 /** A picture address from settings or messages when it is a safe one, else "". */

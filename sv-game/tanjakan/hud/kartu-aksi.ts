@@ -32,7 +32,7 @@ export function barisPengirim(k: KonteksHud, { by, n, item }: AksiTampil): strin
   const kali = n > 1 ? `${nama && ' '}×${fmtAngka(n)}` : '';
   const gift = item?.gift ? `${nama || kali ? ' · ' : ''}${amankanTeksHud(item.gift)}` : '';
   const lencana = lencanaItem(k, item, 'sp-ikon', 'sp-gift');
-  return `<span class="sp-orang">${lencana}<span>${nama}</span>${kali}</span><span>${gift}</span>`;
+  return `<span class="sp-orang">${lencana}<span dir="auto">${nama}</span>${kali}</span><span>${gift}</span>`;
 }
 
 /**

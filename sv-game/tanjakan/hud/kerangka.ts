@@ -22,7 +22,7 @@ const sisiTim = (tim: Tim, nama: string) =>
   `<div class="tm-sisi ${tim}"><div class="tm-kepala"><b class="tm-nama">Tim ${nama}</b><span class="tm-banyak"><b class="tm-n">0</b> pemain</span></div><div class="tm-av"></div><div class="tm-cara"></div></div>`;
 
 const kartuMomen = (sisi: string) =>
-  `<div class="am-kartu ${sisi}"><img class="am-gift" alt="" hidden><b class="am-by"></b><span class="am-ket"></span></div>`;
+  `<div class="am-kartu ${sisi}"><img class="am-gift" alt="" hidden><b class="am-by" dir="auto"></b><span class="am-ket"></span></div>`;
 
 const CINCIN =
   '<svg viewBox="0 0 64 64" aria-hidden="true"><circle class="am-alur" cx="32" cy="32" r="28"/><circle class="am-cincin" cx="32" cy="32" r="28"/></svg>';

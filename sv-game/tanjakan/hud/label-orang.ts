@@ -116,7 +116,7 @@ export function buatLabelOrang(k: KonteksHud) {
     el.className = aksi ? 'ho-baris aksi' : 'ho-baris';
     const kepala = aksi ? '' : `<span class="ho-av">${htmlAvatar(nama, av, 'av')}</span>`;
     const teks = amankanTeksHud(potongNama(aksi || nama, 18));
-    el.innerHTML = `${kepala}<span class="ho-nama">${teks}</span><b class="ho-n"></b>`;
+    el.innerHTML = `${kepala}<span class="ho-nama" dir="auto">${teks}</span><b class="ho-n"></b>`;
     return { el, av, n: el.lastElementChild as HTMLElement };
   }
 

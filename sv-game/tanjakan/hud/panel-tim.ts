@@ -57,7 +57,7 @@ export function buatPanelTim(k: KonteksHud) {
   function markup(item: ItemPanduan, i: number): string {
     const aksi = k.gambarAksi(item.km || item.kind, 'ph-aksi');
     const lencana = lencanaItem(k, item, 'ph-ikon', 'ph-gift');
-    const nama = `<span class="ph-nama">${amankanTeksHud(namaItem(item))}</span><b class="ph-sorot"></b>`;
+    const nama = `<span class="ph-nama">${amankanTeksHud(namaItem(item))}</span><b class="ph-sorot" dir="auto"></b>`;
     const klasik = k.overlay.ph.gaya === 'klasik';
     const isi = klasik
       ? `<span class="ph-gbr">${aksi}${lencana}</span><span class="ph-teks"><b class="ph-ket">${isiKet(item)}</b>${nama}</span>`

@@ -61,7 +61,7 @@ export function buatPapan(k: KonteksHud, aduAktif: () => boolean) {
   function buatBaris(nama: string, av: string): Baris {
     const el = document.createElement('div');
     el.className = 'pp-baris';
-    el.innerHTML = `<span class="pp-rank"><span class="pp-mahkota">${SVG_MAHKOTA}</span><b></b></span><span class="pp-av">${htmlAvatar(nama, av, 'av')}</span><span class="pp-isi"><span class="pp-nama">${amankanTeksHud(potongNama(nama, 16))}<em>MENYALIP!</em></span><span class="pp-bar"><i></i></span></span><b class="pp-m"></b>`;
+    el.innerHTML = `<span class="pp-rank"><span class="pp-mahkota">${SVG_MAHKOTA}</span><b></b></span><span class="pp-av">${htmlAvatar(nama, av, 'av')}</span><span class="pp-isi"><span class="pp-nama" dir="auto">${amankanTeksHud(potongNama(nama, 16))}<em>MENYALIP!</em></span><span class="pp-bar"><i></i></span></span><b class="pp-m"></b>`;
     const angka = el.querySelector<HTMLElement>('.pp-m')!;
     const bar = el.querySelector<HTMLElement>('.pp-bar i')!;
     return {

@@ -17,7 +17,7 @@ export function htmlBaris(peringkat: number, nama: string, koin: number, av = ''
     : '';
   return (
     `<div class="zb-baris"><b class="zb-peringkat zb-ke-${amankanHtml(peringkat)}">${amankanHtml(peringkat)}</b>` +
-    `<i class="zb-av">${amankanHtml(huruf.toUpperCase())}${foto}</i><span class="zb-nama">${amankanHtml(nama)}</span>` +
+    `<i class="zb-av">${amankanHtml(huruf.toUpperCase())}${foto}</i><span class="zb-nama" dir="auto">${amankanHtml(nama)}</span>` +
     `${peringkat === 1 ? '<em>♛</em>' : ''}<b class="zb-koin">${fmtKeAtas(koin)}</b></div>`
   );
 }

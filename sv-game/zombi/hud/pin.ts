@@ -1,7 +1,7 @@
 import { jepit } from '../../shared/bersih/saring';
 import { hurufAwal } from '../../shared/hud/teks';
 import type { TimZombi } from '../../shared/zombi/aksi';
-import { bilaBerubah, buatGambarAvatar, penulisKelas, penulisTeks, tambah } from './elemen';
+import { bilaBerubah, buatGambarAvatar, penulisKelas, penulisTeks, tambah, untukNama } from './elemen';
 import { IKON_HUD_ZOMBI } from './ikon';
 import { PITA_ATAS, type UkuranHud } from './ukuran';
 
@@ -31,7 +31,7 @@ function buatPin(lapis: HTMLElement) {
   const avatar = tambah(el, 'zb-av');
   const tulisHuruf = penulisTeks(tambah(avatar, 'zb-huruf'), (nama: string) => hurufAwal(nama) || '?');
   const tulisFoto = buatGambarAvatar(avatar);
-  const tulisNama = penulisTeks<string>(tambah(el, 'zb-nama'));
+  const tulisNama = penulisTeks<string>(untukNama(tambah(el, 'zb-nama')));
   const tandaiLapar = penulisKelas(el, 'zb-lapar');
   const tandaiKebun = penulisKelas(el, 'zb-kebun');
   const tandaiMahkota = penulisKelas(el, 'zb-mahkota');

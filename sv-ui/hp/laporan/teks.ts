@@ -1,3 +1,4 @@
+import { singkatkanNama } from '../../../sv-game/shared/bersih/nama';
 import { adalahRekam, keRekam } from '../../../sv-game/shared/bersih/saring';
 import { formatDesimal } from '../../inti/dasar/angka';
 import { uraiRingkasanSesi } from '../../inti/live/teks-sesi';
@@ -96,8 +97,8 @@ export function angkaAtauKosong(nilai: unknown): number | null {
 /** The first word of a name, to greet somebody with. */
 export function namaSapaan(nama: string): string {
   const [sapaan] = nama.trim().split(/[\s@._-]/);
-  const huruf = [...sapaan];
-  return huruf.length > 18 ? `${huruf.slice(0, 17).join('')}…` : hurufBesarAwal(sapaan);
+  const pendek = singkatkanNama(sapaan, 18);
+  return pendek === sapaan ? hurufBesarAwal(sapaan) : pendek;
 }
 
 /** The letter that stands for somebody without a picture. */

@@ -72,7 +72,7 @@ export function KartuDaftarModerasi(props: PropsKartuDaftarModerasi) {
         <ul className="hp-moderasi-cip">
           {items.map((item) => (
             <li key={item}>
-              <span>{tampil(item)}</span>
+              <span dir="auto">{tampil(item)}</span>
               <button
                 type="button"
                 aria-label={TEKS_HP.modHapus(tampil(item))}

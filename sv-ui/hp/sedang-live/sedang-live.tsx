@@ -161,7 +161,7 @@ const BarisTonton = ({ x, children }: { x: SedangLive; children: ReactNode }) =>
     <TombolTonton x={x} kelas="hp-baris hp-baris-tonton">
       <Cincin x={x} ukuran={46} />
       <span className="hp-baris-teks">
-        <b>{x.nama}</b>
+        <b dir="auto">{x.nama}</b>
         <span className="hp-baris-isi">{x.gameNama}</span>
       </span>
       {children}
@@ -174,7 +174,7 @@ const KartuTonton = ({ x }: { x: SedangLive }) => (
     <Cincin x={x} ukuran={62}>
       <span className="hp-lencana-live">LIVE</span>
     </Cincin>
-    <b>{x.nama}</b>
+    <b dir="auto">{x.nama}</b>
     <small>{x.gameNama}</small>
     <LamaSedangLive mulai={x.mulai} />
   </TombolTonton>

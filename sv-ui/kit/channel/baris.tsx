@@ -16,7 +16,7 @@ export const BarisChannel = ({ c, aksi, besar = false, id }: PropsBarisChannel) 
   <div className="baris-channel" id={id}>
     <AvatarChannel c={c} size={besar ? 56 : 44} />
     <div className="baris-channel-teks">
-      <b>{c.nama || `@${c.handle}`}</b>
+      <b dir="auto">{c.nama || `@${c.handle}`}</b>
       <span>@{c.handle}</span>
       {c.belumTerbaca && <small>Data akun diambil saat live dimulai. Cek ejaan username.</small>}
     </div>

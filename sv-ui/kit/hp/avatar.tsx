@@ -39,7 +39,7 @@ export const AvatarHurufHp = ({ huruf, disembunyikan = false, nada = 'redup', uk
 );
 
 export const NamaPenontonHp = ({ nama, disembunyikan }: { nama: ReactNode; disembunyikan?: boolean }) => (
-  <span className="hp-nama">
+  <span className="hp-nama" dir="auto">
     <b>{nama}</b>
     {disembunyikan && (
       <>

@@ -1,4 +1,5 @@
 import { ingat, ingatUntuk } from '../../../runtime/kanvas/hafalan';
+import { denganElipsis } from '../../../shared/bersih/nama';
 import { besarMeter, fmtMeter } from '../../../shared/lomba';
 import { type OpsiTeksLomba, ukurTeksLomba } from '../kanvas';
 
@@ -33,7 +34,7 @@ export function muatNama(nama: string, px: number, maksW: number, awal = '', akh
   const muat = (baris: string) => ukurTeksLomba(baris, terkecil, 'teks') <= maksW;
   if (muat(awal + nama + akhir)) return awal + nama + akhir;
   const huruf = [...nama];
-  const potong = (n: number) => `${awal}${huruf.slice(0, n).join('').trimEnd()}…${akhir}`;
+  const potong = (n: number) => awal + denganElipsis(huruf.slice(0, n).join('').trimEnd()) + akhir;
   let [bisa, tidak] = [1, huruf.length];
   while (tidak - bisa > 1) {
     const tengah = (bisa + tidak) >> 1;

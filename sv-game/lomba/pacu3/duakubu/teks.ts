@@ -1,13 +1,10 @@
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import { fmtAngka } from '../../../shared/angka';
+import { singkatkanNama } from '../../../shared/bersih/nama';
 import type { PentasDuaKubu } from '../../dua-kubu/halaman/tipe';
 import type { OpsiTeksLomba } from '../../mesin/kanvas';
 
-/** A name of no more than `n` characters, of which an emoji is one. */
-export const potongNamaDuaKubuPacu3 = hafalkan((nama: string, n: number): string => {
-  const huruf = [...nama];
-  return huruf.length > n ? `${huruf.slice(0, Math.max(1, n - 1)).join('')}…` : nama;
-}, 400);
+export const potongNamaDuaKubuPacu3 = hafalkan(singkatkanNama, 400);
 
 export const namaKali = hafalkan((nama: string, n: number) => (n > 1 ? `${nama} ×${fmtAngka(n)}` : nama), 400);
 

@@ -1,3 +1,4 @@
+import { denganElipsis } from '../../../shared/bersih/nama';
 import { potongAwal } from '../../../shared/bersih/saring';
 import type { Tim } from '../../../shared/tim';
 import { timLawan } from '../../../shared/tim';
@@ -51,7 +52,7 @@ export interface OpsiSplash {
 
 const hidup = (umur: number, dur: number) => umur >= 0 && umur <= dur;
 const detik = (n: number) => String(Math.round(n * 10) / 10).replace('.', ',');
-const namaTunda = (nama: string) => (nama.length > 16 ? `${potongAwal(nama, 15).trimEnd()}…` : nama);
+const namaTunda = (nama: string) => (nama.length > 16 ? denganElipsis(potongAwal(nama, 15).trimEnd()) : nama);
 
 function gambarStiker(ctx: Ctx, stiker: Stiker, k: number, y: number) {
   if (typeof stiker === 'function') {

@@ -13,7 +13,9 @@ const SPANDUK_MS = 2600;
 
 const HTML_ADU =
   '<h2>ADU <em>KUAT!</em></h2><p></p><div class="wb-kubu">' +
-  DAFTAR_SISI.map((g) => `<div class="${g}"><span>${NAMA_TIM[g]}</span><b></b><small></small></div>`).join('') +
+  DAFTAR_SISI.map((g) => `<div class="${g}"><span>${NAMA_TIM[g]}</span><b></b><small dir="auto"></small></div>`).join(
+    '',
+  ) +
   '</div><div class="wb-imbang"></div><footer><span class="jaga"></span><span class="banjir"></span></footer>';
 
 export function buatPanelAdu(hud: HTMLElement, onTampil: (on: boolean) => void): Pick<HudInti, 'adu' | 'aduSelesai'> {
@@ -77,7 +79,7 @@ export function buatSpanduk(hud: HTMLElement) {
 
 const htmlBaris = ({ nama, koin, av }: PodiumPendukung, i: number) =>
   `<li><i>${i + 1}</i><div class="wb-av">${htmlAvatar(nama, av)}</div>` +
-  `<p><b>${amankanHtml(nama)}</b><small>${fmtAngka(koin)} koin</small></p>${i === 0 ? '<em>♛</em>' : ''}</li>`;
+  `<p><b dir="auto">${amankanHtml(nama)}</b><small>${fmtAngka(koin)} koin</small></p>${i === 0 ? '<em>♛</em>' : ''}</li>`;
 
 /** The rows may come out of a snapshot, which keeps the result as it finds it. */
 function htmlPodium(g: SisiBendungan, baris: unknown) {

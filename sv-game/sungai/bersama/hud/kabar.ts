@@ -1,4 +1,5 @@
 import { buatElemen } from '../../../runtime/elemen';
+import { untukNama } from '../../../runtime/hud/penulis';
 import type { PesanTim } from '../../../runtime/sambungan';
 import type { Tim } from '../../../shared/tim';
 
@@ -22,6 +23,6 @@ export function buatKabarGabung(kolom: HTMLElement, rupa: Record<Tim, { nama: st
     terakhir = tanda;
     const { nama, kelas } = rupa[baru.tim === 'mundur' ? 'mundur' : 'maju'];
     const kata = ` ${baru.cara === 'pindah' ? 'pindah ke' : 'gabung'} ${nama}`;
-    tumpuk(kolom, buatElemen('div', kelas, [buatElemen('b', '', String(baru.nama ?? '')), kata]), GABUNG_MS);
+    tumpuk(kolom, buatElemen('div', kelas, [untukNama(buatElemen('b', '', String(baru.nama ?? ''))), kata]), GABUNG_MS);
   };
 }

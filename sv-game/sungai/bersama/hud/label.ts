@@ -1,5 +1,5 @@
 import { buatElemen } from '../../../runtime/elemen';
-import { bilaBerubah, penulisKelas } from '../../../runtime/hud/penulis';
+import { bilaBerubah, penulisKelas, untukNama } from '../../../runtime/hud/penulis';
 import { hurufAwal } from '../../../shared/hud';
 import { type LabelAksi, type LetakLabel, type RuangLabel, susunLabel } from './susun-label';
 
@@ -7,7 +7,7 @@ export type { LabelAksi };
 
 function buatSlot(lapis: HTMLElement) {
   const lencana = buatElemen('i', '');
-  const nama = buatElemen('span', '');
+  const nama = untukNama(buatElemen('span', ''));
   const el = lapis.appendChild(buatElemen('div', '', [lencana, nama]));
   return {
     el,

@@ -94,7 +94,7 @@ export function buatPanelAdu(hud: HTMLElement): Pick<HudLomba, 'adu' | 'aduSeles
 function htmlMvp({ mvp }: DataHasilPacu, g: SisiPacu) {
   const terbaik = mvp?.[g]?.[0];
   const isi = terbaik
-    ? `<b>${amankanHtml(terbaik.nama)}</b><span>+${fmtAngka(terbaik.m)} m dorongan</span>`
+    ? `<b dir="auto">${amankanHtml(terbaik.nama)}</b><span>+${fmtAngka(terbaik.m)} m dorongan</span>`
     : '<b>belum ada</b>';
   return `<div class="${SISI_HUD[g]}"><small>MVP ${g.toUpperCase()}</small>${isi}</div>`;
 }

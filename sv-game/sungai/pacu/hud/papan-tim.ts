@@ -40,7 +40,7 @@ function htmlCara({ kata, gift, img }: CaraGabung): string {
 }
 
 function buatTempatJuara(podium: HTMLElement, peringkat: number) {
-  const el = tambah(podium, `kit-juara p${peringkat}`, '<div class="kit-foto"></div><b></b><span></span>');
+  const el = tambah(podium, `kit-juara p${peringkat}`, '<div class="kit-foto"></div><b dir="auto"></b><span></span>');
   const [foto, nama, nilai] = el.children;
   let tanda: string | null = null;
   function bangun(juara?: Juara) {

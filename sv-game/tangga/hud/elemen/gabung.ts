@@ -1,5 +1,6 @@
 import { buatElemen } from '../../../runtime/elemen';
 import { buatTampilSejenak } from '../../../runtime/hud/lapis-main';
+import { untukNama } from '../../../runtime/hud/penulis';
 import { type Rekam, rapikanTeks } from '../../../shared/bersih/saring';
 import { KATA_GABUNG_TANGGA } from '../../../shared/tangga/sisi';
 import { JUDUL_TIM } from '../../tabel-gift';
@@ -39,7 +40,10 @@ export function buatGabung() {
       const turun = tim === 'mundur';
       kabar.className = `tg-gabung ${turun ? 't' : 'n'}`;
       // A long name gives way, so that the team is still told.
-      kabar.replaceChildren(buatElemen('span', '', nama), ` gabung ${turun ? JUDUL_TIM.musuh : JUDUL_TIM.bantuan}`);
+      kabar.replaceChildren(
+        untukNama(buatElemen('span', '', nama)),
+        ` gabung ${turun ? JUDUL_TIM.musuh : JUDUL_TIM.bantuan}`,
+      );
       tampilkanKabar(LAMA_KABAR_MS);
     },
   };

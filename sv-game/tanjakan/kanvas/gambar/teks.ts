@@ -1,6 +1,7 @@
 import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { denganElipsis } from '../../../shared/bersih/nama';
 import { ambilGayaHud, ambilHurufGaya } from '../../../shared/tanjakan/gaya-hud';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import { ambilGayaTeks } from '../../hud/kulit';
@@ -58,7 +59,7 @@ export function singkatNama(ctx: Ctx, nama: string, font: string, maksW: number)
   let hasil = nama;
   while (huruf.length > 1 && lebarTeks(ctx, hasil, font) > maksW) {
     huruf.pop();
-    hasil = `${huruf.join('').trimEnd()}…`;
+    hasil = denganElipsis(huruf.join('').trimEnd());
   }
   return hasil;
 }

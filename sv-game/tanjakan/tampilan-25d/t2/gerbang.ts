@@ -2,6 +2,7 @@
 import { ingat } from '../../../runtime/kanvas/hafalan';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { ALAMAT_WEB } from '../../../shared/alamat-web';
+import { singkatkanNama } from '../../../shared/bersih/nama';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import { ambilBidang, gambarTeksPanel, infoGambar } from '../../kanvas';
 import { lukisBenda, type Pelukis, tampak } from '../klasik/dunia/benda';
@@ -18,9 +19,8 @@ const ALAMAT = { warna: '#FFFFFF', isi: 0.9 };
 const PLAT = { warna: '#2B1A12', isi: 0.82 };
 
 export const teksSambutan = ingat((hostNama: string): readonly [string, string] => {
-  const huruf = [...hostNama.trim()];
-  if (!huruf.length) return ['Selamat datang', 'di puncak!'];
-  const nama = huruf.length > 18 ? `${huruf.slice(0, 17).join('')}…` : huruf.join('');
+  const nama = singkatkanNama(hostNama.trim(), 18);
+  if (!nama) return ['Selamat datang', 'di puncak!'];
   return ['Selamat datang di puncak,', nama.startsWith('@') ? nama : `@${nama}`];
 });
 

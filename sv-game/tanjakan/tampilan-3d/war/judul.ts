@@ -13,6 +13,7 @@ function buat(kelas: string, isi: string | HTMLElement[]) {
 const kotakTim = (tim: string, judul: string, nama: string) => {
   const oleh = document.createElement('b');
   oleh.textContent = nama;
+  oleh.dir = 'auto';
   const kotak = buat(`sn-tim ${tim}`, judul);
   if (nama) kotak.append(oleh);
   return kotak;

@@ -2,7 +2,7 @@
 import { fmtAngka } from '../../../shared/angka';
 import { SVG_ORANG } from '../../../shared/hud/ikon';
 import { hurufAwal } from '../../../shared/hud/teks';
-import { aturGaya, buatGambarAvatar, tambah } from '../elemen';
+import { aturGaya, buatGambarAvatar, tambah, untukNama } from '../elemen';
 import type { IsiKartu } from './permintaan';
 import type { IsiStiker } from './stiker';
 
@@ -105,7 +105,7 @@ export function buatMuka(induk: HTMLElement, lingkungan: Lingkungan, kelasApa = 
   }
 
   return {
-    siapa: tambah(teks, 'zb-siapa zb-bergaris'),
+    siapa: untukNama(tambah(teks, 'zb-siapa zb-bergaris')),
     apa: tambah(teks, `zb-apa ${kelasApa}`),
     segarkan,
     mulai(isi: IsiKartu) {

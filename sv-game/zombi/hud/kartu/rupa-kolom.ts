@@ -1,7 +1,7 @@
 // The elements of the small cards in a team's column.
 import { IKON_SVG } from '../../../shared/hud/ikon';
 import { AKSI_ZOMBI, type TimZombi } from '../../../shared/zombi/aksi';
-import { aturGaya, bilaBerubah, tambah } from '../elemen';
+import { aturGaya, bilaBerubah, tambah, untukNama } from '../elemen';
 import { buatFoto, buatMuka, buatSaklar, type Lingkungan, PENONTON_LAIN, sentak, teksJumlah, tulisPas } from './bagian';
 import { buatKilau } from './hiasan';
 import { type IsiKartu, type IsiSuka, lamaTahan, TINGKAT_MEGA } from './permintaan';
@@ -81,7 +81,7 @@ export function buatRupaSuka(kolom: HTMLElement, tim: TimZombi, lingkungan: Ling
   const el = tambah(petak.el, 'zb-kecil zb-suka');
   const foto = buatFoto(el);
   const teks = tambah(el, 'zb-teks');
-  const siapa = tambah(teks, 'zb-siapa');
+  const siapa = untukNama(tambah(teks, 'zb-siapa'));
   const apa = tambah(teks, 'zb-apa');
   const ikon = tambah(el, 'zb-suka-ikon');
   const slot = tambah(el, 'zb-stiker');

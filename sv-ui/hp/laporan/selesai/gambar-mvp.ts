@@ -1,3 +1,4 @@
+import { denganElipsis } from '../../../../sv-game/shared/bersih/nama';
 import { formatAngka } from '../../../inti/dasar/angka';
 import type { Gifter } from '../hitung';
 
@@ -71,9 +72,9 @@ function potongTeksLebar(ctx: Pick<CanvasRenderingContext2D, 'measureText'>, tek
   const huruf = [...teks];
   while (huruf.length > 1) {
     huruf.pop();
-    if (muat(`${huruf.join('')}…`)) break;
+    if (muat(denganElipsis(huruf.join('')))) break;
   }
-  return `${huruf.join('')}…`;
+  return denganElipsis(huruf.join(''));
 }
 
 // ---------------------------------------------------------------- drawing

@@ -10,6 +10,7 @@ import {
 } from 'three';
 import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 import { bahanStandar, buatTeksturKanvas } from '../../../../runtime/tiga-d/kit';
+import { singkatkanNama } from '../../../../shared/bersih/nama';
 import { gelarLevel } from '../../../../shared/hud';
 import { pasangMesh, sekali } from '../../../bersama/dunia/alat';
 import { buatTeksturKilau } from '../../../bersama/titik';
@@ -59,8 +60,7 @@ function urutanKursiAwak(n: number): number[] {
 }
 
 function buatTeksturLabelAwak(nama: string, lv: number, besar: boolean, warnaTim: string): CanvasTexture {
-  const huruf = [...nama.replace(/^@/, '')];
-  const teks = huruf.length > 15 ? `${huruf.slice(0, 14).join('')}…` : huruf.join('');
+  const teks = singkatkanNama(nama.replace(/^@/, ''), 15);
   const tekstur = buatTeksturKanvas(
     besar ? Math.ceil(110 + hiasan().pengukur.measureText(teks).width) : 88,
     88,
