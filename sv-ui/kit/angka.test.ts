@@ -18,10 +18,19 @@ it.each([
   expect(bacaAngkaTerjepit(teks, -10, 100, int)).toBe(hasil);
 });
 
-it('reads the dots of thousands in a whole number', () => {
-  expect(['1.000', '-12.500,4', '1.000.000', '1.0000'].map((teks) => bacaAngkaTerjepit(teks))).toEqual([
-    1000, -12500, 1_000_000, 1,
-  ]);
+it.each([
+  ['1.000', 1000, 1000, 1],
+  ['1,500', 1500, 1.5, 1.5],
+  ['-12.500,4', -12500, -12500.4, -12.5],
+  ['1.000.000', 1_000_000, 1_000_000, 1],
+  ['1.0000', 1, 1, 1],
+  ['0.500', 1, 0.5, 0.5],
+])('reads the marks of thousands in %j: %s whole, %s where so much fits, else %s', (teks, bulat, besar, kecil) => {
+  expect([
+    bacaAngkaTerjepit(teks),
+    bacaAngkaTerjepit(teks, -1e9, 1e9, false),
+    bacaAngkaTerjepit(teks, -1e9, 999, false),
+  ]).toEqual([bulat, besar, kecil]);
 });
 
 // The bar marks the caret.

@@ -1,12 +1,14 @@
 const BERTITIK_RIBUAN = /^\s*-?[1-9]\d{0,2}(\.\d{3})+(?!\d)/;
+const BERTANDA_RIBUAN = /^\s*-?[1-9]\d{0,2}([.,]\d{3})+(?!\d)/;
 
 /**
  * The number that a typed text begins with, with a comma or a point before the decimals; null when there is none.
- * Where only a whole number makes sense, "1.000" is a thousand.
+ * "1.000" is a thousand where only a whole number makes sense, or where `max` lets so much in; "1,000" only in the first.
  */
-export function bacaAngka(teks: string | null | undefined, int = false): number | null {
+export function bacaAngka(teks: string | null | undefined, int = false, max = 0): number | null {
   const isi = String(teks ?? '');
-  const polos = int ? isi.replace(BERTITIK_RIBUAN, (bulat) => bulat.replaceAll('.', '')) : isi;
+  const ribuan = int ? BERTANDA_RIBUAN : BERTITIK_RIBUAN;
+  const polos = int || max >= 1000 ? isi.replace(ribuan, (bulat) => bulat.replace(/[.,]/g, '')) : isi;
   const angka = Number.parseFloat(polos.replace(',', '.'));
   return Number.isNaN(angka) ? null : angka;
 }
@@ -23,6 +25,6 @@ export function bacaAngkaTerjepit(
   max = Number.POSITIVE_INFINITY,
   int = true,
 ): number | null {
-  const angka = bacaAngka(teks, int);
+  const angka = bacaAngka(teks, int, max);
   return angka === null ? null : jepitAngka(angka, min, max, int);
 }

@@ -70,9 +70,9 @@ export function InputAngkaPolos({
   const field = useRef<HTMLInputElement>(null);
 
   const akhiri = (teks: string | null, geser = 0) => {
-    if (teks === null) return;
+    if (teks === null && !geser) return;
     onDraft?.(null);
-    const angka = bacaAngka(teks, int);
+    const angka = teks === null ? (value ?? 0) : bacaAngka(teks, int, max);
     if (angka === null) return;
     // Ten decimals, so that steps of 0.1 do not add up to 0.30000000000000004.
     const nilai = jepitAngka(geser ? Number((angka + geser).toFixed(10)) : angka, min, max, int);
@@ -86,7 +86,7 @@ export function InputAngkaPolos({
     if (e.key === 'Enter') selesai();
     else if (arah) {
       e.preventDefault();
-      akhiri(draf.ambil() ?? String(value ?? 0), arah * step);
+      akhiri(draf.ambil(), arah * step);
     }
   };
 

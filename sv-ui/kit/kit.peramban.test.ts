@@ -42,8 +42,11 @@ it('commits a number once, when the edit is finished', async () => {
   await pecahan.pressSequentially('1,5');
   await pecahan.press('ArrowUp');
   await pecahan.press('ArrowDown');
+  await pecahan.fill('1.000');
+  await pecahan.press('ArrowUp');
+  await pecahan.fill('1.250,5');
   await pecahan.blur();
-  expect([await catatan(), await pecahan.inputValue()]).toEqual([[2.5, 1.5], '1,5']);
+  expect([await catatan(), await pecahan.inputValue()]).toEqual([[2.5, 1.5, 1001, 1250.5], '1250,5']);
 });
 
 it('groups the digits of a number with a unit and keeps the caret among them', async () => {
