@@ -59,7 +59,8 @@ function KepalaRincianLive({ row, g, sm }: { row: BarisSesi; g: InfoGame; sm: Ri
         {hasil && (
           <PilHp nada="aksen">
             <Ikon name="piala" size={14} />
-            {hasil}
+            {/* The score stays on one line. */}
+            {hasil.replace('–', '–\u2060')}
           </PilHp>
         )}
       </div>
