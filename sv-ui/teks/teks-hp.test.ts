@@ -4,7 +4,7 @@ import { TEKS_HP } from './teks-hp';
 const T = TEKS_HP;
 
 it.each([
-  [T.statJam(29), 'total 0 mnt'],
+  [T.statJam(29), 'total 29 dtk'],
   [T.statJam(89), 'total 1 mnt'],
   [T.statJam(3599), 'total 59 mnt'],
   [T.statJam(3720), 'total 1 jam 2 mnt'],

@@ -1,7 +1,7 @@
 import { singkatkanNama } from '../../../sv-game/shared/bersih/nama';
 import { adalahRekam, keRekam } from '../../../sv-game/shared/bersih/saring';
 import { formatDesimal } from '../../inti/dasar/angka';
-import { uraiRingkasanSesi } from '../../inti/live/teks-sesi';
+import { teksDurasiSingkat, uraiRingkasanSesi } from '../../inti/live/teks-sesi';
 import type { BarisSesi } from '../../inti/toko/keadaan';
 import { hurufBesarAwal } from '../../kit/huruf';
 
@@ -51,18 +51,14 @@ export function labelWaktuSesi(waktu: Waktu, kini: Waktu = Date.now()): string {
 
 // ---------------------------------------------------------------- lengths
 
-const menitPenuh = (detik: number): number => Math.floor(Math.max(0, Number(detik) || 0) / 60);
-
-/** "25 m", "1 j 02 m" */
-export function teksLamaLive(detik: number): string {
-  const menit = menitPenuh(detik);
-  const bagian = menit < 60 ? [menit, 'm'] : [Math.floor(menit / 60), 'j', duaAngka(menit % 60), 'm'];
-  return bagian.join(SPASI_TETAP);
-}
+/** "58 dtk", "25 m", "1 j 02 m" */
+export const teksLamaLive = (detik: number): string => teksDurasiSingkat(detik).replaceAll(' ', SPASI_TETAP);
 
 /** The same length in large digits with the unit below. */
 export function angkaDurasi(detik: number): { angka: string; satuan: string } {
-  const menit = menitPenuh(detik);
+  const total = Math.max(0, Math.round(detik)) || 0;
+  const menit = Math.floor(total / 60);
+  if (!menit) return { angka: String(total), satuan: 'detik' };
   if (menit < 60) return { angka: String(menit), satuan: 'menit' };
   return { angka: `${Math.floor(menit / 60)}:${duaAngka(menit % 60)}`, satuan: 'jam:menit' };
 }

@@ -62,6 +62,7 @@ export const LAPORAN = {
   statJam: (detik: number) => {
     // Whole minutes, as the history counts the same lives.
     const menit = Math.floor(detik / 60);
+    if (!menit) return `total ${Math.round(detik)} dtk`;
     return menit < 60 ? `total ${menit} mnt` : `total ${Math.floor(menit / 60)} jam ${menit % 60} mnt`;
   },
   statDari: (jumlah?: number) => `dari ${jumlah ?? 0} penonton`,
