@@ -125,6 +125,7 @@ export interface PropsKartuModeAman {
 
 export function KartuModeAman({ game, sesiHp }: PropsKartuModeAman) {
   const tersiar = cekLayarTersiar();
+  const tenggang = pakaiKeadaan(({ me }) => me?.hp?.tenggangDetik || undefined);
   return (
     <section className="hp-kartu hp-mulai-live ada-gambar">
       <GambarTersiar game={game} />
@@ -140,7 +141,7 @@ export function KartuModeAman({ game, sesiHp }: PropsKartuModeAman) {
               {TEKS_HP.kembaliKeLive}
             </a>
             <AkhiriLive>{(tanya) => <KendaliCepat onAkhiri={tanya} />}</AkhiriLive>
-            {tersiar && <small className="redup">{TEKS_HP.giftDiputarNanti}</small>}
+            {tersiar && <small className="redup">{TEKS_HP.giftDiputarNanti(tenggang)}</small>}
           </>
         )}
       </div>

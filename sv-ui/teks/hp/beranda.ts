@@ -60,7 +60,8 @@ export const BERANDA = {
   suaraNyala: 'Suara nyala',
   suaraMati: 'Suara mati',
   akhiriLive: 'Akhiri live',
-  giftDiputarNanti: 'Gift yang masuk selama kamu di sini tetap tercatat. Efeknya diputar saat kamu kembali ke live.',
+  giftDiputarNanti: (detik = 30) =>
+    `Gift yang masuk selama kamu di sini tetap tercatat. Setelah ${detik} detik, efeknya ditunda lalu diputar saat kamu kembali ke live.`,
   liveTerakhirKamu: 'Live terakhir kamu',
   ubinLamaLive: 'lama live',
   ubinGiftMasuk: 'gift masuk',
