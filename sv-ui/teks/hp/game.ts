@@ -4,7 +4,7 @@ export const GAME = {
   gameLain: 'Game lain',
   jumlahGame: (jumlah: number) => `${jumlah} game`,
   gameKosong: 'Belum ada game untuk HP di sini. Tunggu kabar dari kami, ya.',
-  pilihGameIsi: 'Semua game bisa dimainkan dari HP. Game 3D lebih berat, sebaiknya HP sambil dicas.',
+  pilihGameIsi: 'Semua game bisa dimainkan dari HP.',
   gamePilihLabel: (game: string) => `Pilih ${game}`,
   gamePilihTampil: 'Pilih game untuk melihat isinya.',
   gameDipilih: 'Game dipilih',
