@@ -57,7 +57,7 @@ interface PropsKelompok {
 function Baris({ suara, kelompok, baris, onBawaan }: PropsKelompok & { baris: BarisSuara }) {
   const [kunci, nama, , tanda] = baris;
   const { ganti, seragam } = suara.SG;
-  const kelas = `sg-baris ${Object.hasOwn(suara.ganti, kunci) ? 'diganti' : ''} ${suara.bisu(baris, kelompok) ? 'bisu' : ''}`;
+  const kelas = `sg-baris ${suara.sendiri(kunci) ? 'diganti' : ''} ${suara.bisu(baris, kelompok) ? 'bisu' : ''}`;
   return (
     <li className={kelas}>
       <GambarSuara baris={baris} />

@@ -31,9 +31,27 @@ export function gantiBawaan(id: string): Ganti {
   return cleanSetelanSuara(keRekam(aturan).suara).ganti ?? {};
 }
 
+/** Whether the streamer has replaced a sound; `bawaan` is what the game's own settings replace. */
+const gantiSendiri = (kunci: string, ganti: Ganti, bawaan: Ganti): boolean =>
+  Object.hasOwn(ganti, kunci) && !samaIsi(ganti[kunci], bawaan[kunci]);
+
 /** How many of these sounds the streamer has replaced. */
 export const hitungDiganti = (baris: readonly BarisSuara[], ganti: Ganti, bawaan: Ganti): number =>
-  baris.filter(([kunci]) => Object.hasOwn(ganti, kunci) && !samaIsi(ganti[kunci], bawaan[kunci])).length;
+  baris.filter(([kunci]) => gantiSendiri(kunci, ganti, bawaan)).length;
+
+/** What stands behind a row's sound. Another sound that the game itself chose is no replacement of the streamer's. */
+export function statusSuara(
+  [kunci, , ket]: BarisSuara,
+  ganti: Ganti,
+  bawaan: Ganti,
+  namaKunci: (kunci: string) => string,
+  bawaanBaru?: { n: string } | null,
+): string {
+  const kini = ambilMilik(ganti, kunci);
+  return kini?.s === 'lain' && !gantiSendiri(kunci, ganti, bawaan)
+    ? teksStatusSuara({ ...kini, s: 'bawaan' }, namaKunci(kini.k ?? ''), namaKunci)
+    : teksStatusSuara(kini, ket, namaKunci, bawaanBaru);
+}
 
 /** What the desktop's and the phone's sound page of a game show and do. */
 export function pakaiSetelanSuara({ id }: InfoGame) {
@@ -117,8 +135,8 @@ export function pakaiSetelanSuara({ id }: InfoGame) {
     sekali: semua.map(([kunci]) => kunci).filter(suaraSekali),
     diganti: hitungDiganti(semua, ganti, milikGame),
     bawaanBaru: semua.filter(([kunci]) => bawaanDari(kunci)).length,
-    status: ([kunci, , ket]: BarisSuara) =>
-      teksStatusSuara(ambilMilik(ganti, kunci), ket, namaKunci, bawaanDari(kunci)),
+    sendiri: (kunci: string) => gantiSendiri(kunci, ganti, milikGame),
+    status: (baris: BarisSuara) => statusSuara(baris, ganti, milikGame, namaKunci, bawaanDari(baris[0])),
     bisu: ([kunci]: BarisSuara, { key }: KelompokSuara) =>
       [ambilMilik(ganti, kunci)?.v, vol[key], vol.utama].includes(0),
     bisaDiubah: (kunci: string) => !TANPA_SETELAN.includes(kunci),

@@ -3,7 +3,7 @@ import { cleanSetelanSuara, KATALOG_SUARA, KUNCI_LOOP_SUARA } from '../../../sv-
 import { adaBerkasSuara } from '../../../sv-game/shared/suara/berkas';
 import { createSuara } from '../../../sv-game/shared/suara/mesin';
 import { PROFIL_BUNYI } from '../../../sv-game/shared/suara/resep';
-import { gantiBawaan, hitungDiganti } from './kait';
+import { gantiBawaan, hitungDiganti, statusSuara } from './kait';
 import { TABEL_SUARA_GAME } from './katalog';
 import { ambilPemutar, aturSemuaPemutar, bunyikanLangkah, siapkanPemutar } from './pemutar';
 import { hentikanPratinjau, putarUnduhan } from './pemutar/berkas';
@@ -30,15 +30,21 @@ it('lists only sounds that the engine plays and lets the streamer set', () => {
 });
 
 it.each([
-  [{}, 0],
-  [{ polisi: { s: 'bawaan', v: 1 } }, 1],
-  [{ damkar: { s: 'lain', k: 'jet' } }, 1],
-] as const)("counts what the streamer replaced beside a new account's own sounds: %j", (milik, banyak) => {
-  const bawaan = gantiBawaan('tanjakan');
-  const baris = TABEL_SUARA_GAME.tanjakan.kelompok.flatMap(({ isi }) => isi);
-  expect(Object.keys(bawaan)).toEqual(['damkar']);
-  expect(hitungDiganti(baris, { ...bawaan, ...milik }, bawaan)).toBe(banyak);
-});
+  [{}, 0, 'Bawaan · benturan1'],
+  [{ polisi: { s: 'bawaan', v: 1 } }, 1, 'Bawaan · benturan1'],
+  [{ damkar: { s: 'lain', k: 'jet' } }, 1, 'Diganti: jet'],
+] as const)(
+  "counts and names what the streamer replaced beside a new account's own sounds: %j",
+  (milik, banyak, teks) => {
+    const bawaan = gantiBawaan('tanjakan');
+    const baris = TABEL_SUARA_GAME.tanjakan.kelompok.flatMap(({ isi }) => isi);
+    expect(Object.keys(bawaan)).toEqual(['damkar']);
+    const ganti = { ...bawaan, ...milik };
+    expect(hitungDiganti(baris, ganti, bawaan)).toBe(banyak);
+    const damkar = baris.find(([kunci]) => kunci === 'damkar')!;
+    expect(statusSuara(damkar, ganti, bawaan, (kunci) => kunci)).toBe(teks);
+  },
+);
 
 it.each([
   ['pentoldaki', PETA_SUARA_PENTOLDAKI],
