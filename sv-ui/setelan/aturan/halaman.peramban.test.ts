@@ -125,6 +125,13 @@ test("tanjakan's speeds are cleaned together, and its WIN tier takes a gift and 
   await tersimpan('tanjakan').toMatchObject({ aturan: { winGift: { maju: null, mundur: { gift: 'Rose' } } } });
   expect(await tombol('Kembalikan papan ke bawaan').count()).toBe(0);
 
+  await ketik('Kata tantangan', 'gas', 'textbox');
+  await tersimpan('tanjakan').toMatchObject({ aturan: { go: { kata: 'gas' } } });
+  await ketik('Kata tantangan', 'Mundur!', 'textbox');
+  await hal.getByText('Itu kata gabung tim, belum dipakai. Tantangan tetap memakai "gas".').waitFor();
+  await ketik('Kata gabung Tim maju', 'gas', 'textbox');
+  await hal.getByText('"gas" sekarang kata tim. Kata tantangan GO jadi "go".').waitFor();
+
   await klien.panggil('PUT', jalur('tanjakan'), { settings: { aturan: { tampilan: '2.5d' } } });
   await hal.getByText('Buka dulu jendelanya di PC.').waitFor();
 });

@@ -2,8 +2,9 @@ import { kataJoin, RENTANG_JOIN, type SetelanJoin } from '../../../sv-game/share
 import type { Rentang } from '../../../sv-game/shared/bersih/bentuk';
 import { perTim, type Tim } from '../../../sv-game/shared/tim';
 import { DEFINISI_GAME, type IdGameWeb } from '../../inti/model-game/definisi';
+import { tampilkanToast } from '../../inti/toko';
 import { jalurAsetGame, type OpsiKartu } from '../kartu';
-import { ubahAturan, ubahJoin } from '../toko';
+import { ambilSetelanGame, ubahAturan, ubahJoin } from '../toko';
 
 type KunciDari<A, T> = { [K in keyof A]-?: A[K] extends T ? K : never }[keyof A];
 
@@ -63,6 +64,9 @@ export const angkaJoin = (join: SetelanJoin, id: string, kunci: keyof typeof REN
   ...batasIsian(RENTANG_JOIN[kunci]),
 });
 
+/** The word of Lereng Berani's comment challenge, which gives way to a team's. */
+const kataGo = (id: string) => (id === 'tanjakan' ? ambilSetelanGame(id).data?.aturan.go.kata : undefined);
+
 /** Ties a team's `InputKata` to the join block. */
 export const isianKata = (join: SetelanJoin, id: string, tim: Tim) => ({
   gameId: id,
@@ -70,8 +74,12 @@ export const isianKata = (join: SetelanJoin, id: string, tim: Tim) => ({
   maxLength: 30,
   kata: perTim((sisi) => kataJoin(join, sisi)),
   bawaan: (sisi: Tim) => kataJoin(DEFINISI_GAME[id as IdGameWeb].setelanBawaan().join, sisi),
-  onSimpan: ({ maju, mundur }: Record<Tim, string>) =>
-    ubahJoin((kini) => Object.assign(kini, { kataMaju: maju, kataMundur: mundur }), id),
+  onSimpan: ({ maju, mundur }: Record<Tim, string>) => {
+    const lama = kataGo(id);
+    ubahJoin((kini) => Object.assign(kini, { kataMaju: maju, kataMundur: mundur }), id);
+    const baru = kataGo(id);
+    if (baru !== lama) tampilkanToast(`"${lama}" sekarang kata tim. Kata tantangan GO jadi "${baru}".`);
+  },
 });
 
 /** One card a value: the icon over the value's text, which is also what tells the cards apart for a screen reader. */

@@ -1,4 +1,7 @@
+import '../../aturan/kartu-tim.css';
+import { useState } from 'react';
 import { koinDonasi, tingkatTerdekat } from '../../../../sv-game/shared/aturan/papan-gift';
+import { timDariKomentar } from '../../../../sv-game/shared/aturan/penonton';
 import { KENDARAAN_PER_TIM, KENDARAAN_TINGKAT } from '../../../../sv-game/shared/tanjakan/kendaraan';
 import { meterPerKoinTanjakan } from '../../../../sv-game/shared/tanjakan/meter';
 import {
@@ -6,7 +9,12 @@ import {
   type SetelanTanjakan,
   type TantanganGo,
 } from '../../../../sv-game/shared/tanjakan/setelan';
-import { adaPapanGo, RENTANG_TANTANGAN_GO } from '../../../../sv-game/shared/tanjakan/tantangan-go';
+import {
+  adaPapanGo,
+  bersihkanTantanganGo,
+  RENTANG_TANTANGAN_GO,
+  rapikanKataGo,
+} from '../../../../sv-game/shared/tanjakan/tantangan-go';
 import type { Tim } from '../../../../sv-game/shared/tim';
 import { Ikon } from '../../../icons';
 import { formatAngka, formatRupiah } from '../../../inti/dasar/angka';
@@ -125,7 +133,31 @@ export function KartuNilaiDonasiTanjakan({ d: { join, papan, aturan } }: PropsKa
 const ubahGo = (isi: Partial<TantanganGo>) =>
   ubahSetelanGame((d) => ({ ...d, aturan: { ...d.aturan, go: { ...d.aturan.go, ...isi } } }), 'tanjakan');
 
-export function KartuTantanganGo({ d: { aturan, papan } }: PropsKartu) {
+/** The challenge's word. One that joins a team waits in the field, and the challenge keeps its own. */
+function InputKataGo({ d: { aturan, join } }: PropsKartu) {
+  const { kata } = aturan.go;
+  const [diketik, aturDiketik] = useState('');
+  function milikTim(teks: string): boolean {
+    const rapi = rapikanKataGo(teks);
+    return rapi !== '' && (bersihkanTantanganGo({ kata: rapi }).kata !== rapi || timDariKomentar(rapi, join) !== '');
+  }
+  function selesai(teks: string) {
+    aturDiketik(teks);
+    if (!milikTim(teks)) ubahGo({ kata: teks });
+  }
+  const ditolak = milikTim(diketik);
+  return (
+    <span className="kt-kata">
+      <InputTeks label="Kata tantangan" maxLength={20} value={ditolak ? diketik : kata} onCommit={selesai} />
+      {ditolak && (
+        <small role="alert">{`Itu kata gabung tim, belum dipakai. Tantangan tetap memakai "${kata}".`}</small>
+      )}
+    </span>
+  );
+}
+
+export function KartuTantanganGo({ d }: PropsKartu) {
+  const { aturan, papan } = d;
   const { go } = aturan;
   const adaJendela = pakaiKeadaan((keadaan) => statusJendelaGame(keadaan, 'tanjakan').ok);
   return (
@@ -140,7 +172,7 @@ export function KartuTantanganGo({ d: { aturan, papan } }: PropsKartu) {
           <Sakelar label="Tantangan GO nyala" on={go.on} onChange={(on) => ubahGo({ on })} />
         </BarisSetelan>
         <BarisSetelan title="Kata" note="Huruf kecil, persis (boleh tanda seru), bukan kata gabung tim. Bawaan: go.">
-          <InputTeks label="Kata tantangan" maxLength={20} value={go.kata} onCommit={(kata) => ubahGo({ kata })} />
+          <InputKataGo d={d} />
         </BarisSetelan>
         <BarisSetelan title="Target komentar" note="Jumlah komentar satu tim untuk menang (5..10.000).">
           <InputAngka

@@ -134,7 +134,7 @@ export function PapanGiftWin({ dokumen }: PropsDokumen) {
       kunci="winGift"
       tanda="win"
       judul="Tingkat WIN"
-      label={{ baris: 'Tingkat WIN (paling atas)', koin: 'Koin tingkat WIN', sakelar: 'Aksi WIN nyala' }}
+      label={{ baris: 'Tingkat WIN', koin: 'Koin tingkat WIN', sakelar: 'Aksi WIN nyala' }}
       sel={(tim) => ({
         nama: LABEL_WIN[tim],
         gambar: foto('-aksi', AKSI_WIN_GIFT[tim]),
@@ -143,7 +143,7 @@ export function PapanGiftWin({ dokumen }: PropsDokumen) {
       })}
       onCoba={cobaWinTanjakan}
       diPapan=", kotak WIN dipakai bila dipindah dari papan."
-      ket={`Tingkat paling atas, di atas tingkat 10. Gift di kotak WIN atau gift lain seharga ${formatAngka(koin)} koin ke atas yang tidak ada di papan mengubah WIN tepat 1 per gift. Hanya di 2D ada videonya; game dijeda adil selama video.`}
+      ket={`Di atas tingkat 10. Gift di kotak WIN atau gift lain seharga ${formatAngka(koin)} koin ke atas yang tidak ada di papan mengubah WIN tepat 1 per gift. Hanya di 2D ada videonya; game dijeda adil selama video.`}
       saran={koin <= teratas && `Koin tingkat WIN sebaiknya di atas tingkat 10 (${formatAngka(teratas)} koin).`}
     />
   );
