@@ -1,3 +1,4 @@
+import { luruskanEkor } from '../../shared/bersih/nama';
 import { buatPermukaan } from './permukaan';
 import { tulisTeksGradien } from './teks';
 
@@ -74,7 +75,8 @@ const rupaSama = (a: Rupa, b: Rupa) =>
 const tepi = ({ tebal }: Rupa) => Math.ceil(tebal / 2) + 3;
 const garisTengah = (rupa: Rupa) => tepi(rupa) + 0.7 * rupa.px;
 
-function lukis(ctx: CanvasRenderingContext2D, teks: string, x: number, y: number, rupa: Rupa) {
+function lukis(ctx: CanvasRenderingContext2D, tulisan: string, x: number, y: number, rupa: Rupa) {
+  const teks = luruskanEkor(tulisan);
   ctx.save();
   ctx.textAlign = 'left';
   tulisTeksGradien(ctx, teks, x, y, rupa.px, rupa.isi, rupa.garis, rupa.tebal, rupa.bayang, rupa.font);

@@ -14,3 +14,7 @@ export function singkatkanNama(nama: string, maks: number): string {
   const huruf = [...nama];
   return huruf.length > maks ? denganElipsis(huruf.slice(0, Math.max(1, maks - 1)).join('')) : nama;
 }
+
+/** A line in which the count after a name stays on the right, also after one that runs from right to left. */
+export const luruskanEkor = (teks: string): string =>
+  keKiri(teks) ? teks.replace(/(?<=[\u0590-\u08ff\ufb1d-\ufefc])(?=\s+[×+−♥])/g, '\u200e') : teks;
