@@ -4,11 +4,13 @@ import { buatIntiDuaKubu } from '../sv-game/lomba/dua-kubu/inti';
 import { buatIntiPacu3 } from '../sv-game/lomba/pacu3/inti';
 import { siapkan as siapkanPentoldaki } from '../sv-game/pentoldaki/inti/bantu-uji';
 import { buatBusGift } from '../sv-game/runtime/bus-gift';
+import type { PapanGift } from '../sv-game/shared/aturan/papan-gift';
 import { efekAksiBendungan, TANGGA_KIND_BENDUNGAN } from '../sv-game/shared/bendungan';
 import { keRekam, type Rekam } from '../sv-game/shared/bersih/saring';
 import { cleanPapanDuaKubu, masukanDariAksi } from '../sv-game/shared/dua-kubu';
 import type { PesanAksi } from '../sv-game/shared/live/pesan';
-import { efekGift } from '../sv-game/shared/pacu3';
+import { efekGift, kindPapanHarga } from '../sv-game/shared/pacu3';
+import { kindPapanPentoldaki } from '../sv-game/shared/pentoldaki';
 import { KIND_MELAYANG, teksAksiM } from '../sv-game/shared/tangga';
 import { teksMeterTanjakan } from '../sv-game/shared/tanjakan/meter';
 import { DAFTAR_TIM, type Tim } from '../sv-game/shared/tim';
@@ -16,9 +18,11 @@ import { buatIntiBendungan } from '../sv-game/sungai/bendungan/inti';
 import { buatIntiMelayang } from '../sv-game/tangga/inti/melayang';
 import { buatInti as buatIntiTanjakan } from '../sv-game/tanjakan/inti/bantu-uji';
 import { siapkan as siapkanZombi } from '../sv-game/zombi/inti/bantu-uji';
+import { ambilDefinisiGame } from '../sv-ui/inti/model-game/definisi';
 import { teksMeterPentoldaki } from '../sv-ui/inti/model-game/pentoldaki';
 import { teksMeterZombi } from '../sv-ui/inti/model-game/zombi';
 import { barisTingkatDuaKubu, teksEfekTingkatDuaKubu } from '../sv-ui/setelan/dua-kubu/model';
+import { catatanGiftSel, catatanMenurutKoin } from '../sv-ui/setelan/papan/logika';
 
 /** Strictly rising, and none of them a default price. */
 const HARGA = [2, 4, 6, 8, 45, 60, 70, 80, 90, 120];
@@ -176,4 +180,24 @@ it.each(GAME)('$game $aturan moves what the cell and the guide promise, whatever
       expect(hasil.koin ?? koin, `ranking of ${nama}`).toBeCloseTo(koin, 1);
     }
   }
+});
+
+it.each([
+  ['pacu3', kindPapanHarga],
+  ['pentoldaki', kindPapanPentoldaki],
+] as const)('%s: the page names the action that a gift brings, on the board or not', (game, kindKoin) => {
+  const aturanGame = cariAturan(game);
+  const setelan = keRekam(structuredClone(aturanGame?.bawaan()));
+  const papan = setelan.papan as PapanGift;
+  papan.koin = [1, 5, 10, 20, 50, 300, 400, 500, 600, 700];
+  const sel = { gift: 'Tiga Puluh', giftId: 0, img: '', koin: 30 };
+  papan.gift.maju[3] = [sel];
+  const main = aturanGame?.main(aturanGame.bersihkan(setelan));
+  const sebut = (kind = '') => aturanGame?.aksi(kind)?.label ?? '';
+  const aksi = (gift: string, koin: number) => sebut(main?.gift({ gift, giftId: 0, koin }, 'maju')[0].kind);
+
+  const catatan = catatanGiftSel(sel, 3, papan, undefined, (koin) => sebut(kindKoin([koin]).maju[0]));
+  expect(catatan).toBe(`Gift ini 30 koin; aksinya ${aksi(sel.gift, 30)}`);
+  const berganti = Array.from({ length: 800 }, (_, i) => i + 2).filter((n) => aksi('Lain', n) !== aksi('Lain', n - 1));
+  expect(catatanMenurutKoin(ambilDefinisiGame(game)).match(/\d+/g)?.map(Number)).toEqual(berganti);
 });

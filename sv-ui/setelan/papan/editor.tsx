@@ -8,6 +8,7 @@ import { ModalPilihGift } from '../../kit/pilih-gift';
 import { pasangGaya } from '../bersama/gaya';
 import { teksSimpan } from '../bersama/teks-simpan';
 import {
+  type AksiMenurutKoin,
   catatanGiftSel,
   gayaWarnaPapan,
   giftDariPilihan,
@@ -30,6 +31,7 @@ export interface PropsEditorPapanGift<S extends string = Tim> {
   katalog: Partial<Record<NoInfer<S>, readonly LabelTingkat[]>>;
   namaTim?: Partial<Record<NoInfer<S>, string>>;
   efek?: (sisi: S, indeks: number) => string;
+  aksiKoin?: AksiMenurutKoin<S>;
   /** Gets the change, not its result: the page applies it to its newest board. */
   onUbah: (ubah: (papan: unknown) => PapanGift<S>) => void;
   onCoba?: (sisi: S, indeks: number) => void;
@@ -53,6 +55,7 @@ export function EditorPapanGift<S extends string = Tim>(props: PropsEditorPapanG
     katalog,
     namaTim,
     efek,
+    aksiKoin,
     onUbah,
     onCoba,
     diRoblox,
@@ -102,7 +105,7 @@ export function EditorPapanGift<S extends string = Tim>(props: PropsEditorPapanG
         aksi={aksi}
         efek={efek?.(satu, indeks) ?? ''}
         gift={gift}
-        catatan={gift ? catatanGiftSel(gift, indeks, papan, logika) : ''}
+        catatan={gift ? catatanGiftSel(gift, indeks, papan, logika, aksiKoin && ((koin) => aksiKoin(satu, koin))) : ''}
         onPilih={() => aturSasaran({ sisi: satu, indeks, ganti: Boolean(gift) })}
         onHapus={() => onUbah((kini) => logika.hapusGift(kini, satu, indeks))}
         onCoba={onCoba && (() => onCoba(satu, indeks))}

@@ -13,7 +13,7 @@ import type { PropsGameRute } from '../rute/halaman';
 import { pakaiSetelanGame, ubahSetelanGame } from '../toko';
 import { cobaAksiGame } from '../toko/coba';
 import { EditorPapanGift } from './editor';
-import { modulTanggaGift, type WarnaPapan } from './logika';
+import { catatanMenurutKoin, modulTanggaGift, type WarnaPapan } from './logika';
 
 const { cleanPapan } = modulTanggaGift;
 
@@ -52,7 +52,7 @@ export function KepalaPapan({ id, nama, sub, papan, bawaan = cleanPapan() }: Pro
 
 export interface PropsHalamanPapanGift<Id extends IdGameWeb> extends Partial<PropsGameRute> {
   id: Id;
-  /** Per team the action of each of the ten tiers, or what tells it by their prices. */
+  /** Per team the action of each of the ten tiers, or what tells it by coins: then these choose it, not a gift's tier. */
   kind: KindTim | ((harga: readonly number[]) => KindTim);
   /** What a tier does at its price on the board. */
   efek: (aturan: SetelanDari<NoInfer<Id>>['aturan'], tim: Tim, koin: number, kind: string) => string;
@@ -68,6 +68,7 @@ export function HalamanPapanGift<Id extends IdGameWeb>(props: PropsHalamanPapanG
   const def = ambilDefinisiGame<IdGameWeb>(id);
   const { data, error, simpan } = pakaiSetelanGame(id);
   const papan = cleanPapan(data && 'papan' in data ? data.papan : undefined);
+  const kindKoin = typeof props.kind === 'function' ? props.kind : undefined;
   const kind = typeof props.kind === 'function' ? props.kind(papan.koin) : props.kind;
   const bergambar = (tim: Tim) =>
     kind[tim].map((aksi) => ({ nama: def.AKSI[aksi].label, gambar: gambarAksiGame(def, aksi) }));
@@ -83,6 +84,10 @@ export function HalamanPapanGift<Id extends IdGameWeb>(props: PropsHalamanPapanG
             katalog={{ maju: bergambar('maju'), mundur: bergambar('mundur') }}
             namaTim={{ maju: def.TIM.maju.judul, mundur: def.TIM.mundur.judul }}
             efek={(tim, i) => efek(data.aturan, tim, papan.koin[i], kind[tim][i])}
+            {...(kindKoin && {
+              aksiKoin: (tim: Tim, koin: number) => def.AKSI[kindKoin([koin])[tim][0]].label,
+              catatan: catatanMenurutKoin(def),
+            })}
             warna={warna}
             simpan={simpan}
             onUbah={(ubah) => ubahPapanGame(ubah, id)}

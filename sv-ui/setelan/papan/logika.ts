@@ -9,6 +9,7 @@ import {
 import type { Tim } from '../../../sv-game/shared/tim';
 import { formatAngka } from '../../inti/dasar/angka';
 import { giftDariPemicu } from '../../inti/model-game/baris-event';
+import type { DefinisiGame } from '../../inti/model-game/definisi';
 import type { Gift } from '../../inti/toko/keadaan';
 import type { GiftTerpasang } from '../../kit/cari-gift';
 
@@ -40,17 +41,29 @@ export const giftDariPilihan = ({ id, name, img, coin }: Gift): GiftSel => ({
 
 export const cariGiftSel: (gift: GiftSel) => Gift | null = giftDariPemicu;
 
-/** Says how a gift counts whose price belongs to another tier than its cell; "" when it fits. */
+/** Names the action that coins bring, in a game in which they choose it whatever tier a gift is in. */
+export type AksiMenurutKoin<S extends string = Tim> = (sisi: S, koin: number) => string;
+
+/** Says how a gift counts whose price belongs to another tier than its cell, or brings another action; "" when it fits. */
 export function catatanGiftSel(
   gift: GiftSel,
   indeks: number,
   papan: { koin: readonly number[] },
   logika: Pick<LogikaPapan, 'tingkatTerdekat'> = modulTanggaGift,
+  aksiKoin?: (koin: number) => string,
 ): string {
   const harga = cariGiftSel(gift)?.coin || gift.koin;
+  const kotak = papan.koin[indeks];
+  const awal = `Gift ini ${formatAngka(harga)} koin;`;
+  if (aksiKoin && harga > kotak && aksiKoin(harga) !== aksiKoin(kotak)) return `${awal} aksinya ${aksiKoin(harga)}`;
   if (!harga || logika.tingkatTerdekat(harga, papan) === indeks + 1) return '';
-  const akibat = harga < papan.koin[indeks] ? 'jalan sebagai tingkat ini' : 'koinnya dihitung penuh';
-  return `Gift ini ${formatAngka(harga)} koin; ${akibat}`;
+  return `${awal} ${harga < kotak ? 'jalan sebagai tingkat ini' : 'koinnya dihitung penuh'}`;
+}
+
+/** Of such a game, on gifts that are not on its board. */
+export function catatanMenurutKoin({ AKSI, AKSI_TIM }: Pick<DefinisiGame, 'AKSI' | 'AKSI_TIM'>): string {
+  const harga = AKSI_TIM.maju.map((aksi) => AKSI[aksi].koin);
+  return `Gift yang tidak ada di papan tetap jalan untuk tim pengirimnya. Aksinya mengikuti koinnya, bukan harga tingkat di papan: mulai ${harga.slice(1, -1).join(', ')}, dan ${harga.at(-1)} koin aksinya makin besar.`;
 }
 
 /** What the streamer is told after a pick; "" when it simply went in. */
