@@ -3,6 +3,7 @@ import { buatBusGift } from '../runtime/bus-gift';
 import { ambilElemen, bacaHalaman, buatLoopHalaman, type LoopHalaman } from '../runtime/halaman';
 import { buatInput } from '../runtime/input';
 import type { BahanPanel } from '../runtime/panel-uji';
+import { saatGestur } from '../shared/suara/gestur';
 import type { OverlayTanjakan } from '../shared/tanjakan/setelan';
 import { AKSI_TANJAKAN, GOLONGAN_AKSI } from '../shared/tanjakan/tabel';
 import { BAWAAN } from './bawaan.tetap';
@@ -65,7 +66,7 @@ export function pasangSuara<T extends { siap(): unknown; sumber(asal: string): u
   const suara = buat();
   suara.siap();
   suara.sumber(info.srv);
-  for (const sentuhan of ['pointerdown', 'keydown']) addEventListener(sentuhan, () => suara.siap());
+  saatGestur(() => suara.siap());
   return suara;
 }
 

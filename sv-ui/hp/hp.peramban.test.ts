@@ -20,6 +20,8 @@ const kembali = (hal: Page) => hal.evaluate(() => hostUji.siarkan('kembali'));
 const GAME = `<!doctype html><body style="background:#063"><script>
   globalThis.pesan = [];
   addEventListener('message', (e) => pesan.push(e.data));
+  globalThis.penuhSaatDisentuh = [];
+  addEventListener('click', () => penuhSaatDisentuh.push(parent.hostUji.perintah.some(({ p }) => p === 'penuh')));
   parent.postMessage({ sv: 'siap', game: 'tanjakan' }, location.origin);
 </script>`;
 
@@ -77,11 +79,15 @@ it('runs a live from its start guide to its results with one game frame', async 
   await klien.panggil('PUT', setelan, { settings: { ...settings, aturan } });
   const { sesi } = await klien.mulaiLive();
   await rute(hal).toBe('#/hp/live');
-  await hal.getByRole('button', { name: 'Mulai main' }).click();
   const bingkai = await hal.waitForSelector('iframe');
+  const isi = await bingkai.contentFrame();
+  await isi!.waitForFunction(() => 'penuhSaatDisentuh' in globalThis);
+  await hal.getByRole('button', { name: 'Mulai main' }).click();
+  // The tap wakes its sound before the request for full screen uses it up, and so does every later one beside the game.
+  await hal.keyboard.press('Shift');
+  expect(await isi!.evaluate('penuhSaatDisentuh')).toEqual([false, true]);
   // A phone that is too weak for another view never loads it.
   expect(await bingkai.getAttribute('src')).toContain('&tampilan=2d#t=');
-  const isi = await bingkai.contentFrame();
   const pesan = () => isi!.evaluate(() => JSON.stringify((globalThis as { pesan?: unknown }).pesan));
   await expect.poll(pesan).toContain('{"sv":"tampak","on":true}');
 

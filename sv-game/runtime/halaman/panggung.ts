@@ -1,3 +1,4 @@
+import { saatGestur } from '../../shared/suara/gestur';
 import { pasangSaatTampak, pasangSaklarSuara, type SaklarSuara, type SasaranSuara } from '../jembatan';
 import { kanvasKeBlob, simpanBerkas } from '../kanvas/simpan';
 import type { InfoHalaman } from './alamat';
@@ -40,7 +41,7 @@ export async function tungguHuruf(batasMs: number, huruf: readonly string[] = HU
 export function pasangSuaraHalaman({ hp, q }: InfoHalaman, suara: SasaranSuara | null | undefined): SaklarSuara {
   const saklar = pasangSaklarSuara(suara, { mati: hp && q.get('suara') === '0' });
   if (suara) {
-    for (const sentuhan of ['pointerdown', 'keydown']) addEventListener(sentuhan, saklar.buka);
+    saatGestur(saklar.buka);
     pasangSaatTampak(saklar.buka);
   }
   return saklar;

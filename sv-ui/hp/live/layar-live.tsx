@@ -1,5 +1,6 @@
 import './layar-live.css';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { saatGestur, teruskanGestur } from '../../../sv-game/shared/suara/gestur';
 import { cobaPanggilPonsel } from '../../host/jembatan-ponsel';
 import {
   bacaSakelarHp,
@@ -118,7 +119,14 @@ function LiveBerjalan({ sesi, latar }: { sesi: string; latar: boolean }) {
   });
   useEffect(() => dengarPerintahLive((perintah) => jalankan(perintah)), []);
 
+  // The game hears only taps on itself, and some browsers let it begin to sound only within one.
+  const bangunkanSuara = () => teruskanGestur(main.bingkai.current?.contentWindow);
+  const disentuh = useEffectEvent(bangunkanSuara);
+  useEffect(() => (dimulai ? saatGestur(() => disentuh()) : undefined), [dimulai]);
+
   function mulaiMain() {
+    // First: the request for full screen uses the tap up.
+    bangunkanSuara();
     aturDimulai(true);
     simpanGameMain(sesi);
     void cobaPanggilPonsel('penuh', { on: true });
