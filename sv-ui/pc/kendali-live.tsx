@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { sediakanSuara } from '../../sv-game/shared/suara/pinjaman';
 import { Ikon } from '../icons';
 import type { InfoGame } from '../inti/katalog/katalog-game';
 import { muatDaftarSesi } from '../inti/live/riwayat';
@@ -62,6 +63,8 @@ function TautanRiwayat() {
 /** Starts a live of the shown game, and ends the one that runs. */
 export function KendaliLive({ game, daftar }: { game?: InfoGame; daftar: readonly InfoGame[] }) {
   const terputus = pakaiTerputus();
+  const [tanpaSuara, aturTanpaSuara] = useState(false);
+  useEffect(() => sediakanSuara(aturTanpaSuara), []);
   const { on, id, starting, handle, diJendela } = pakaiKeadaan(({ session, live, starting, me, jendelaGame }) => ({
     on: session !== null,
     id: live.game,
@@ -79,6 +82,7 @@ export function KendaliLive({ game, daftar }: { game?: InfoGame; daftar: readonl
         {terputus && <span className="pc-pil nada-awas">Server tidak menjawab, menyambung ulang…</span>}
         <b>{on ? nama(id) : game?.name}</b>
         {handle && <span className="redup">@{handle}</span>}
+        {tanpaSuara && <span className="pc-pil nada-awas">Suara game mati: klik sekali di halaman ini</span>}
         {gameLain && <span className="pc-pil nada-awas">Jendela game berisi {gameLain}: gift live tidak masuk</span>}
       </p>
       {on ? (

@@ -61,9 +61,9 @@ export function buatSuaraPentoldaki(berkas: BerkasSuara): SuaraPentoldaki {
   }
 
   function bukaPertama() {
-    keadaan = 'gagal';
     const konteks = buatKonteksAudio();
     if (!konteks) return;
+    keadaan = 'gagal';
     try {
       pasang(konteks, () => konteks.currentTime);
     } catch {

@@ -1,14 +1,24 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { buatKonteksAudio, muatUlangDemiSuara, SUARA_HILANG } from './konteks';
 
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
 
+class Konteks {
+  constructor(readonly state = 'suspended') {}
+  resume = vi.fn(async () => {});
+  suspend = vi.fn(async () => {});
+  close = vi.fn(async () => {});
+}
 const buatHalaman = (origin: string, state = 'suspended') =>
   Object.assign(new EventTarget(), {
     location: { origin },
-    AudioContext: class {
-      state = state;
-      close = vi.fn(async () => {});
+    AudioContext: class extends Konteks {
+      constructor() {
+        super(state);
+      }
     },
   });
 
@@ -19,7 +29,10 @@ it.each([
   ['a window that a stranger has opened', 'https://asing.test', 'suspended', false, false],
   ['a window of its own', '', 'suspended', false, false],
 ])('%s (%s, %s), clicked: %s, borrows the sound of the page that opened it: %s', (_, asal, state, diklik, pinjam) => {
-  const opener = asal ? buatHalaman(asal) : null;
+  vi.useFakeTimers();
+  const milik = new Konteks();
+  let dipinjamkan: Konteks | null = null;
+  const opener = asal ? Object.assign(buatHalaman(asal), { svPinjamSuara: () => dipinjamkan }) : null;
   const halaman = Object.assign(buatHalaman('https://kita.test', state), { opener });
   vi.stubGlobal('window', halaman);
   vi.stubGlobal('location', halaman.location);
@@ -27,13 +40,20 @@ it.each([
   vi.stubGlobal('navigator', { userActivation: { hasBeenActive: diklik } });
   const hilang = vi.fn();
   vi.stubGlobal('dispatchEvent', ({ type }: Event) => hilang(type));
-  const ctx = buatKonteksAudio();
-  expect(ctx).toBeInstanceOf(pinjam ? opener?.AudioContext : halaman.AudioContext);
+  let ctx = buatKonteksAudio();
+  // Nobody has clicked that page yet: the game tries again, as after a click, when somebody has.
+  halaman.addEventListener('click', () => (ctx = buatKonteksAudio()));
+  expect(ctx === null).toBe(pinjam);
+  vi.advanceTimersByTime(1000);
+  dipinjamkan = milik;
+  vi.advanceTimersByTime(1000);
+  expect(ctx === (milik as unknown)).toBe(pinjam);
+  expect(milik.resume).toHaveBeenCalledTimes(pinjam ? 1 : 0);
   opener?.dispatchEvent(new Event('pagehide'));
   expect(hilang.mock.calls).toEqual(pinjam ? [[SUARA_HILANG]] : []);
   // The other page would go on sounding.
   halaman.dispatchEvent(new Event('pagehide'));
-  expect(ctx?.close).toHaveBeenCalledTimes(pinjam ? 1 : 0);
+  expect(milik.close).toHaveBeenCalledTimes(pinjam ? 1 : 0);
 });
 
 it.each([

@@ -1,3 +1,5 @@
+import { teruskanGestur } from './gestur';
+
 /** This window's sound has ended with the page that it was borrowed from. */
 export const SUARA_HILANG = 'sv-suara-hilang';
 
@@ -37,31 +39,58 @@ export function muatUlangDemiSuara(): boolean {
   }
 }
 
-function pinjam(pembuka: Window, ctx: AudioContext) {
+/** How often a window that may not sound asks again. */
+const JEDA_TANYA_MS = 500;
+let bertanya: ReturnType<typeof setInterval> | undefined;
+/** Lent, and not yet taken by the game. */
+let titipan: AudioContext | null = null;
+
+function berhentiBertanya() {
+  clearInterval(bertanya);
+  bertanya = undefined;
+}
+
+function pinjam(): AudioContext | null {
+  const ctx = cariPembuka()?.svPinjamSuara?.() ?? null;
+  if (!ctx) return null;
   const lepas = new AbortController();
   const { signal } = lepas;
-  pembuka.addEventListener('pagehide', () => dispatchEvent(new Event(SUARA_HILANG)), { signal });
-  // Loaded anew, that page itself has to be clicked again.
-  pembuka.addEventListener('click', () => ctx.resume().catch(() => {}), { signal });
+  cariPembuka()?.addEventListener('pagehide', () => dispatchEvent(new Event(SUARA_HILANG)), { signal });
   // What belongs to that page would sound on when this one has gone.
   window.addEventListener('pagehide', () => {
     lepas.abort();
     ctx.close().catch(() => {});
   });
+  ctx.resume().catch(() => {});
+  return ctx;
+}
+
+/** That page may be loading, or nobody has clicked it yet: the game tries again as soon as it lends its sound. */
+function tungguPinjaman() {
+  bertanya ??= setInterval(() => {
+    titipan = pinjam();
+    if (!titipan) return;
+    berhentiBertanya();
+    teruskanGestur(window);
+  }, JEDA_TANYA_MS);
 }
 
 /**
  * Browsers let a page sound once it was clicked, and nobody clicks a window that is captured. Where loading it anew has not
- * helped, it sounds by the leave of the page that opened it. Null where there is no audio.
+ * helped, it sounds by the leave of the page that opened it. Null where there is no audio, or none yet: the next gesture
+ * tries again.
  */
 export function buatKonteksAudio(): AudioContext | null {
   try {
     const ctx: AudioContext = new (globalThis.AudioContext ?? Reflect.get(globalThis, 'webkitAudioContext'))();
-    const pembuka = dibisukan(ctx) ? cariPembuka() : null;
-    if (!pembuka) return ctx;
+    if (!dibisukan(ctx) || !cariPembuka()) {
+      berhentiBertanya();
+      return ctx;
+    }
     ctx.close().catch(() => {});
-    const pinjaman = new pembuka.AudioContext();
-    pinjam(pembuka, pinjaman);
+    const pinjaman = titipan ?? pinjam();
+    titipan = null;
+    if (!pinjaman) tungguPinjaman();
     return pinjaman;
   } catch {
     return null;
