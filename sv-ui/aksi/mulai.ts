@@ -8,6 +8,8 @@ import { berjalan, diLangkahUtama, hentikanJalan, jedakanJalan } from './jalan/b
 import { type KendaliAksi, kendaliAksi } from './kendali';
 import { periksaPemicuTimer } from './masukan-live';
 import { mulaiIzin } from './persetujuan/izin';
+import { bukaBunyiSaatGestur } from './suara/bunyi';
+import { bukaElemenSaatGestur } from './suara/elemen';
 
 // The runtime behind `kendaliAksi`.
 
@@ -94,4 +96,6 @@ export function mulaiAksi(): void {
   pantauKeadaan(({ live }) => aturDetakLive(live.on));
   aturDetakLive(ambilKeadaan().live.on);
   mulaiIzin();
+  bukaBunyiSaatGestur();
+  bukaElemenSaatGestur();
 }

@@ -1,4 +1,5 @@
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
+import { saatGestur } from '../../../sv-game/shared/suara/gestur';
 
 /** Sounds that need no file. */
 export const BUNYI_BAWAAN = [
@@ -81,10 +82,24 @@ export function bunyikan(ctx: BaseAudioContext, id: string, volume: number): num
 }
 
 let keluaran: AudioContext | undefined;
+let dipakai = false;
 
 /** Plays a beep, volume 0 to 1. */
 export function mainkanBunyiBawaan(id: string, volume: number): number {
+  dipakai = true;
   keluaran ??= new AudioContext();
-  if (keluaran.state === 'suspended') keluaran.resume().catch(() => {});
+  keluaran.resume().catch(() => {});
   return bunyikan(keluaran, id, volume);
+}
+
+/** Some browsers open a sound only within a gesture, and most beeps are asked for by viewers. Once opened it may rest. */
+export function bukaBunyiSaatGestur(): void {
+  const lepas = saatGestur(() => {
+    keluaran ??= new AudioContext();
+    const istirahat = () => {
+      lepas();
+      if (!dipakai) keluaran?.suspend().catch(() => {});
+    };
+    keluaran.resume().then(istirahat, () => {});
+  });
 }

@@ -1,4 +1,5 @@
 import { saringReal } from '../../../sv-game/shared/bersih/saring';
+import { saatGestur } from '../../../sv-game/shared/suara/gestur';
 import type { SinyalJeda } from './jeda';
 
 export interface OpsiPutar {
@@ -21,13 +22,27 @@ interface OpsiElemen extends OpsiPutar {
   onProgress?: (bagian: number) => void;
 }
 
+/** So many sounds at once may begin without a click. */
+const ELEMEN_TERBUKA = 4;
+const terbuka: HTMLAudioElement[] = [];
+
+/** Some browsers let an element sound by itself only after a gesture has loaded it: these are kept and used again. */
+export function bukaElemenSaatGestur(): void {
+  terbuka.push(...Array.from({ length: ELEMEN_TERBUKA }, () => new Audio()));
+  saatGestur(() => {
+    for (const audio of terbuka) audio.load();
+  });
+}
+
 /** Plays a sound; ends with it, or at once when cancelled. */
 export async function mainkanElemen(
   url: string,
   { vol = 100, signal, jeda, gagal, laju = 1, onProgress }: OpsiElemen,
 ): Promise<void> {
   if (signal?.aborted) return;
-  const audio = new Audio(url);
+  const milik = terbuka.pop();
+  const audio = milik ?? new Audio();
+  audio.src = url;
   audio.preservesPitch = true;
   audio.defaultPlaybackRate = laju;
   audio.volume = kerasElemen(vol);
@@ -67,5 +82,6 @@ export async function mainkanElemen(
     audio.pause();
     audio.removeAttribute('src');
     audio.load();
+    if (milik) terbuka.push(milik);
   }
 }
