@@ -5,8 +5,19 @@ import type { BacaanHp } from './kontrak';
 const ANTRE_MAKS = 8;
 const TEKS_MAKS = 220;
 
+/** An iPhone lets a page speak by itself only once it has spoken within a tap. Nobody hears this. */
+function bukaSaatDiketuk(suara: SpeechSynthesis) {
+  const ucapan = Object.assign(new SpeechSynthesisUtterance('a'), { volume: 0 });
+  addEventListener('click', () => suara.speak(ucapan), { once: true, capture: true });
+}
+
 /** Reads aloud with the browser's own voice, as the phone host does. */
-export function buatBicaraPeramban({ speechSynthesis: suara }: Partial<Pick<Window, 'speechSynthesis'>>) {
+export function buatBicaraPeramban({
+  speechSynthesis: suara,
+  navigator,
+}: Partial<Pick<Window, 'speechSynthesis' | 'navigator'>>) {
+  // Only iPhones and iPads know this word.
+  if (suara && navigator && 'standalone' in navigator) bukaSaatDiketuk(suara);
   /** What the browser has still to say. */
   let antre = new Set<SpeechSynthesisUtterance>();
 
