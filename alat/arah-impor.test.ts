@@ -6,11 +6,15 @@ import { AKAR } from './vite';
 const SHARED = 'sv-game/shared';
 const RUNTIME = 'sv-game/runtime';
 const TOOLS = 'sv-game/tools';
+/** The control app's floors, the lowest first: each knows those below it. A page's entry counts as part of its folder. */
+const LANTAI = 'styles icons host teks inti aksi sambungan kit setelan mulai hp pc contoh'
+  .split(' ')
+  .map((nama) => `sv-ui/${nama}`);
 /** What each part of the system knows beside itself. Every other folder of sv-game is a game. */
 const KENAL: Record<string, readonly string[]> = {
+  ...Object.fromEntries(LANTAI.map((lantai, i) => [lantai, [SHARED, ...LANTAI.slice(0, i)]])),
   [SHARED]: [],
   [RUNTIME]: [SHARED],
-  'sv-ui': [SHARED],
   layanan: [SHARED],
 };
 const GAME = [SHARED, RUNTIME];
@@ -30,13 +34,14 @@ const SUMBER: Sumber = new Map(
     .flatMap((atas) =>
       readdirSync(join(AKAR, atas), { recursive: true, encoding: 'utf8' }).map((nama) => join(atas, nama)),
     )
-    .filter((berkas) => /\.tsx?$/.test(berkas) && !berkas.includes('.test.'))
+    .filter((berkas) => /\.tsx?$/.test(berkas) && !/\.(test|contoh)\./.test(berkas))
     .map((berkas) => [berkas, readFileSync(join(AKAR, berkas), 'utf8')]),
 );
 
 /** "sv-game/tanjakan/hud/adu.ts" belongs to "sv-game/tanjakan"; the entry of the game page knows them all. */
 function bagian(berkas: string) {
   const [atas, folder] = berkas.split(sep);
+  if (atas === 'sv-ui') return `${atas}/${folder.replace(/\.tsx?$/, '')}`;
   const diFolder = folder && !folder.includes('.') && existsSync(join(AKAR, atas, folder));
   return atas === 'sv-game' && diFolder ? `${atas}/${folder}` : atas;
 }

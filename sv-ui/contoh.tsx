@@ -2,7 +2,7 @@
 import './styles/app.css';
 import { type ReactNode, useState } from 'react';
 import { createRoot } from 'react-dom/client';
-import { pakaiTata, pantauTata } from './host/tata-letak';
+import { pakaiTata, pantauTata } from './hp/host/tata-letak';
 import { IKON_3D, IKON_HP, IKON_PC, Ikon, Maskot, POSE_MASKOT } from './icons';
 import { pakaiKeadaan, pasangTema, tampilkanToast, ubahKeadaan } from './inti/toko';
 import type { AkunSaya, ChannelTiktok, SesiLive } from './inti/toko/keadaan';

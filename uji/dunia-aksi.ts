@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, vi } from 'vitest';
-import type { AksiKustom } from '../sv-ui/aksi/model';
 import type { HostDesktop } from '../sv-ui/host/desktop';
-import { buatDesktopTiruan, type JawabanTiruan } from '../sv-ui/host/desktop-tiruan';
+import type { AksiKustom } from '../sv-ui/inti/model-aksi';
 import type { DokAksi, DokKontrol, DokSuara, EventLive, KeadaanAplikasi, TitikLayar } from '../sv-ui/inti/toko/keadaan';
+import { buatDesktopTiruan, type JawabanTiruan } from '../sv-ui/pc/host/desktop-tiruan';
 import { bukaDuniaKontrol } from './dunia-kontrol';
 
 /** Fake time for a test file. What a test leaves running ends with it. */

@@ -26,11 +26,11 @@ for (const [nama, value] of Object.entries({
 }
 
 const { ambilKeadaan, pantauKeadaan } = await import('../sv-ui/inti/toko');
-const { mulaiSoket } = await import('../sv-ui/inti/soket');
-const { urusPesanSoket } = await import('../sv-ui/inti/soket/urus-pesan');
-const { kaitLivePonsel } = await import('../sv-ui/inti/live/kait-live-ponsel');
+const { mulaiSoket } = await import('../sv-ui/sambungan/soket');
+const { urusPesanSoket } = await import('../sv-ui/sambungan/soket/urus-pesan');
+const { kaitLivePonsel } = await import('../sv-ui/sambungan/live/kait-live-ponsel');
 const { simpanToken } = await import('../sv-ui/inti/api/token');
-const { periksaMasuk } = await import('../sv-ui/inti/akun/masuk');
+const { periksaMasuk } = await import('../sv-ui/sambungan/akun/masuk');
 
 const terlihat = new Set<string>();
 function catatAntrean(): void {

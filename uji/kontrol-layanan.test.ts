@@ -66,11 +66,11 @@ afterAll(() => {
 });
 
 it('runs every gift once, saves or reports every edit, and leaves nothing for the next account', async () => {
-  const { keluarAkun, mintaKodeMasuk, verifikasiKodeMasuk } = await import('../sv-ui/inti/akun/masuk');
-  const { muatUlangAkun } = await import('../sv-ui/inti/akun/catatan-akun');
-  const { hentikanSoket, mulaiSoket } = await import('../sv-ui/inti/soket');
+  const { keluarAkun, mintaKodeMasuk, verifikasiKodeMasuk } = await import('../sv-ui/sambungan/akun/masuk');
+  const { muatUlangAkun } = await import('../sv-ui/sambungan/akun/catatan-akun');
+  const { hentikanSoket, mulaiSoket } = await import('../sv-ui/sambungan/soket');
   const { panggilApi } = await import('../sv-ui/inti/api');
-  const { akhiriSesiLive, mulaiSesiLive } = await import('../sv-ui/inti/live/sesi');
+  const { akhiriSesiLive, mulaiSesiLive } = await import('../sv-ui/sambungan/live/sesi');
   const { ubahDok } = await import('../sv-ui/inti/dokumen');
   const { ambilKeadaan } = await import('../sv-ui/inti/toko');
 
@@ -79,7 +79,7 @@ it('runs every gift once, saves or reports every edit, and leaves nothing for th
     await verifikasiKodeMasuk(email, devCode);
   };
 
-  mulaiSoket((await import('../sv-ui/inti/soket/urus-pesan')).urusPesanSoket);
+  mulaiSoket((await import('../sv-ui/sambungan/soket/urus-pesan')).urusPesanSoket);
   await masuk('uji@contoh.id');
   await panggilApi('/v1/links/tiktok', { method: 'POST', body: { handle: 'uji.live' } });
   await muatUlangAkun();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
-import type { AksiKustom } from '../sv-ui/aksi/model';
-import type { PanggilanHost } from '../sv-ui/host/desktop-tiruan';
+import type { AksiKustom } from '../sv-ui/inti/model-aksi';
+import type { PanggilanHost } from '../sv-ui/pc/host/desktop-tiruan';
 
 // The action engine in a page of the sources, in a live, on a desktop host that writes down every call.
 
@@ -9,7 +9,7 @@ export async function nyalakanMesinAksi(hal: Page, actions: AksiKustom[]): Promi
   await hal.evaluate(async (daftar) => {
     // The addresses by which the modules import each other: by others the store would be a second store.
     const impor = (jalur: string) => import(jalur);
-    const { buatDesktopTiruan } = await impor('/host/desktop-tiruan.ts');
+    const { buatDesktopTiruan } = await impor('/pc/host/desktop-tiruan.ts');
     const { sv, panggilan } = buatDesktopTiruan({
       // The one-time approval of what exists is still to come.
       'izin.status': () => ({ aksi: [], mentah: [], migrasi: false, jendela: [], hp: [] }),
@@ -50,7 +50,7 @@ export const kirimGiftAksi = (hal: Page, gift: object) =>
   hal.evaluate(async (isi) => {
     const impor = (jalur: string) => import(jalur);
     const { ambilKeadaan } = await impor('/inti/toko/index.ts');
-    const { urusPesanSoket } = await impor('/inti/soket/urus-pesan.ts');
+    const { urusPesanSoket } = await impor('/sambungan/soket/urus-pesan.ts');
     const { panggilan } = globalThis as unknown as { panggilan: PanggilanHost[] };
     panggilan.length = 0;
     const mulai = performance.now();

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { AKSI_BERULANG, GIFT_BERULANG, kirimGiftAksi, nyalakanMesinAksi } from '../../uji/mesin-aksi';
 import { bukaHalaman } from '../../uji/peramban';
-import type { AksiKustom, LangkahAksi } from './model';
+import type { AksiKustom, LangkahAksi } from '../inti/model-aksi';
 
 async function bukaMesin(actions: AksiKustom[]) {
   const hal = await bukaHalaman();

@@ -1,7 +1,7 @@
 import { saatLepasAkun } from '../inti/api/milik-akun';
+import type { AksiKustom } from '../inti/model-aksi';
 import type { ItemAntrean } from '../inti/toko/keadaan';
 import type { AlasanHenti } from './jalan/berjalan';
-import type { AksiKustom } from './model';
 
 /**
  * The action runtime as the rest of the app sees it. The record is there from the start and does nothing until the

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { bukaDuniaAksi, giftUji, maju, pakaiWaktuUji, penontonUji } from '../../uji/dunia-aksi';
+import type { LangkahAksi, PemicuAksi } from '../inti/model-aksi';
 import type { EventLive } from '../inti/toko/keadaan';
-import type { LangkahAksi, PemicuAksi } from './model';
 
 pakaiWaktuUji();
 
@@ -108,7 +108,7 @@ it('leaves a timer to the page whose turn it is, and goes on with the next inter
   const { ambilKeadaan } = await bukaDuniaAksi({
     aksi: [{ id: 'Jam', triggers: [{ id: 't', type: 'timer', menit: 1 }], steps: [{ t: 'umum', k: 'tunggu' }] }],
   });
-  const { aturGiliran } = await import('../inti/soket/giliran');
+  const { aturGiliran } = await import('./giliran');
   const dijalankan = async (sini: boolean) => {
     aturGiliran(sini);
     let banyak = 0;

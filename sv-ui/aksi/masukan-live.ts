@@ -1,7 +1,6 @@
 import { formatAngka, formatRupiah } from '../inti/dasar/angka';
 import { kiniMaju } from '../inti/dasar/jam';
-import { giliran } from '../inti/soket/giliran';
-import { sesiDiHp } from '../inti/soket/urutan-event';
+import { type AksiKustom, type ItemJalan, idPemicu } from '../inti/model-aksi';
 import { ambilKeadaan } from '../inti/toko';
 import type { EventLive } from '../inti/toko/keadaan';
 import { antrekanAksi } from './antrean';
@@ -10,11 +9,11 @@ import { terimaEventAlert } from './bacaan';
 import { antrekanBacaKomentar, beriTiketGift } from './bacaan/baca-live';
 import { aksiAktifGame, konteksCocok } from './cocok/konteks-cocok';
 import { cocokkanEvent, type HasilCocok, jumlahGiftBaru, kunciPenonton, teksHasilCocok } from './cocok/pencocok';
+import { giliran, sesiDiHp } from './giliran';
 import { catatanLive } from './jalan/catatan-live';
 import { gameLive } from './jalan/game-live';
 import { rupiahEvent } from './jalan/konteks';
 import { tulisLogAksi } from './log';
-import { type AksiKustom, type ItemJalan, idPemicu } from './model';
 
 // Live events on their way to the streamer's actions.
 

@@ -1,5 +1,6 @@
-import type { HasilLokal } from '../../sv-game/shared/live/pesan';
-import type { EventLive, StatusHpHost, StatusJendelaHost, StatusPembacaTt } from '../inti/toko/keadaan';
+import type { EventLive } from '../../sv-game/shared/live/event';
+import type { HasilLokal, StatusPembacaTt } from '../../sv-game/shared/live/pesan';
+import type { StatusHpHost, StatusJendelaHost } from './status';
 
 /** A window on the PC that receives keys and clicks. */
 export interface TargetJendela {

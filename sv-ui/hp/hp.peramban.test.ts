@@ -57,7 +57,7 @@ it('keeps every address inside the phone app', async () => {
   await rute(hal).toBe('#/hp/beranda');
   await kembali(hal);
   await expect.poll(() => perintah(hal)).toContain('keBelakang {}');
-  await hal.evaluate(async () => (await import('/inti/akun/masuk.ts' as string)).keluarAkun());
+  await hal.evaluate(async () => (await import('/sambungan/akun/masuk.ts' as string)).keluarAkun());
   await rute(hal).toBe('#/hp/masuk');
   await ke(hal, '#/hp/akun');
   await rute(hal).toBe('#/hp/masuk');
@@ -149,12 +149,12 @@ it('lets go of a phone live that a live on the PC has replaced', async () => {
   await rute(hal).toBe('#/hp/live');
   // As after an outage: the next greeting of the service already carries the other live.
   await hal.evaluate(async () => {
-    const { terapkanSesi } = await import('/inti/live/ikuti-sesi.ts' as string);
+    const { terapkanSesi } = await import('/sambungan/live/ikuti-sesi.ts' as string);
     terapkanSesi({ id: 'pc', asal: 'pc', status: 'live', gameCode: 'tanjakan', gameId: 'tanjakan', startedAt: 1 });
   });
   await rute(hal).toBe('#/hp/beranda');
   await expect.poll(() => perintah(hal)).toContain('selesaiLive {"kabar":true}');
-  await hal.evaluate(async () => (await import('/inti/live/ikuti-sesi.ts' as string)).terapkanSesi(null));
+  await hal.evaluate(async () => (await import('/sambungan/live/ikuti-sesi.ts' as string)).terapkanSesi(null));
   await hal.waitForTimeout(200);
   await rute(hal).toBe('#/hp/beranda');
 });

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import type { panggilPonsel } from '../host/jembatan-ponsel';
+import type { panggilPonsel } from './host/jembatan-ponsel';
 import { perangkatTerbebani } from './perangkat/beban-perangkat';
 import { penyimpananTokenPonsel } from './perangkat/penyimpanan-token';
 

@@ -1,7 +1,5 @@
 import { createRoot } from 'react-dom/client';
 import { adaJembatanHp, infoHp } from '../host/info-hp';
-import { cegatTautanLuar, cobaPanggilPonsel, dengarPonsel, panggilPonsel, terimaInfoHp } from '../host/jembatan-ponsel';
-import { pantauTata, terimaLayarHost } from '../host/tata-letak';
 import { alamatApi, pasangSumberSidik } from '../inti/api';
 import { pasangPenyimpanToken } from '../inti/api/token';
 import { rapikanAlamatAwal } from '../inti/rute';
@@ -9,6 +7,8 @@ import { CangkangHp } from './cangkang/cangkang';
 import { pasangGambarPulih } from './cangkang/gambar-pulih';
 import { Penjaga } from './cangkang/penjaga';
 import { pasangInsetHp, pasangLatarPad, pasangTemaAwal } from './cangkang/siapkan-halaman';
+import { cegatTautanLuar, cobaPanggilPonsel, dengarPonsel, panggilPonsel, terimaInfoHp } from './host/jembatan-ponsel';
+import { pantauTata, terimaLayarHost } from './host/tata-letak';
 import { periksaMasukHp } from './masuk/masuk-hp';
 import { pantauBebanPerangkat } from './perangkat/beban-perangkat';
 import { penyimpananTokenPonsel } from './perangkat/penyimpanan-token';

@@ -1,6 +1,6 @@
-import type { AksiKustom } from '../aksi/model';
-import { giftPemicu, jenisPemicu, namaGiftNormal, type PemicuAksi, type PemicuDari } from '../aksi/model/pemicu';
 import { angkaAman, formatAngka, normalkanTeks } from '../inti/dasar/angka';
+import type { AksiKustom } from '../inti/model-aksi';
+import { giftPemicu, jenisPemicu, namaGiftNormal, type PemicuAksi, type PemicuDari } from '../inti/model-aksi/pemicu';
 import type { Gift } from '../inti/toko/keadaan';
 
 // What the gift picker shows: which gifts, in which order, and which actions use them already.

@@ -1,8 +1,8 @@
 import type { FormEvent } from 'react';
-import { cekSesiJalan } from '../host/ponsel/sesi';
 import { Ikon, Maskot } from '../icons';
-import { ringkasAkun } from '../inti/akun/ringkasan-akun';
 import { pakaiKeadaan } from '../inti/toko';
+import { ringkasAkun } from '../sambungan/akun/ringkasan-akun';
+import { cekSesiJalan } from '../sambungan/live/sesi-hp';
 import { pilihSapaan } from '../teks/sapaan';
 import { channelAktif, teksBatasHarian } from './channel/aturan';
 import { DialogHapusChannel, KartuChannel } from './channel/kartu';

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import type { AksiKustom } from '../aksi/model';
 import { tanggaKoinBawaan } from '../inti/dokumen/tangga-koin';
+import type { AksiKustom } from '../inti/model-aksi';
 import type { Gift } from '../inti/toko/keadaan';
 import { aksiGiftTerpasang, giftUnikUrutHarga, labelHasilCariGift, petakanAksiPemicu, saringGift } from './cari-gift';
 import { pemakaianGift } from './ubin-gift';

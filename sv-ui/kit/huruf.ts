@@ -1,1 +1,4 @@
 export const hurufBesarAwal = (teks: string): string => teks.charAt(0).toUpperCase() + teks.slice(1);
+
+/** Between a number and its unit, which stay on one line. */
+export const SPASI_TETAP = '\u00a0';

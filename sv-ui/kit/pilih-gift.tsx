@@ -1,10 +1,10 @@
 import { type CSSProperties, useDeferredValue, useMemo, useState } from 'react';
-import type { AksiKustom } from '../aksi/model';
-import { namaGiftNormal } from '../aksi/model/pemicu';
 import { modeHp } from '../host/info-hp';
 import { Ikon } from '../icons';
 import { ambilTanggaKoin } from '../inti/dokumen/tangga-koin';
 import { cariGift, daftarGift } from '../inti/katalog/gift';
+import type { AksiKustom } from '../inti/model-aksi';
+import { namaGiftNormal } from '../inti/model-aksi/pemicu';
 import { ambilKeadaan, pakaiKeadaan, tampilkanToast } from '../inti/toko';
 import type { Gift } from '../inti/toko/keadaan';
 import {

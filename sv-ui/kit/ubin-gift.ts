@@ -1,6 +1,6 @@
-import type { AksiKustom } from '../aksi/model';
 import { formatAngka } from '../inti/dasar/angka';
 import { cariTingkat, type TanggaKoin, teksRentangTingkat } from '../inti/dokumen/tangga-koin';
+import type { AksiKustom } from '../inti/model-aksi';
 import type { Gift } from '../inti/toko/keadaan';
 
 // What a tile of the gift grid says about the actions that use its gift.

@@ -1,15 +1,15 @@
 import './bingkai.css';
 import { type ReactNode, Suspense, useEffect, useRef, useState } from 'react';
 import { DaftarToastHp } from '../hp/cangkang/daftar-toast';
-import { LogoGameHp } from '../hp/game/gambar-game';
 import { Ikon } from '../icons';
-import { cobaMasukLagi } from '../inti/akun/masuk';
 import { ambilGameAktif } from '../inti/katalog/game-aktif';
 import { daftarGame, type InfoGame } from '../inti/katalog/katalog-game';
 import { pakaiKeadaan, tampilkanToast } from '../inti/toko';
 import type { RuteDesktop } from '../inti/toko/keadaan';
 import { KepalaHalaman, KotakGalat } from '../kit';
 import { KelolaChannel } from '../kit/channel-tiktok';
+import { LogoGameHp } from '../kit/gambar-game';
+import { cobaMasukLagi } from '../sambungan/akun/masuk';
 import { RuteAksiGame, RuteAturanMain, RuteJendelaAturan, RuteSuaraGame } from '../setelan/rute';
 import { HalamanOverlay } from './halaman-overlay';
 import { HalamanPapan } from './halaman-papan';

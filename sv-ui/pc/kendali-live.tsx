@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { sediakanSuara } from '../../sv-game/shared/suara/pinjaman';
 import { Ikon } from '../icons';
 import type { InfoGame } from '../inti/katalog/katalog-game';
-import { muatDaftarSesi } from '../inti/live/riwayat';
-import { akhiriSesiLive, mulaiSesiLive } from '../inti/live/sesi';
 import { buatRuteHp } from '../inti/rute';
 import { pakaiKeadaan, ubahKeadaan } from '../inti/toko';
 import { pakaiMuatData } from '../inti/toko/muat-data';
 import { Modal, TombolYakin } from '../kit';
+import { muatDaftarSesi } from '../sambungan/live/riwayat';
+import { akhiriSesiLive, mulaiSesiLive } from '../sambungan/live/sesi';
 import { ALAMAT_CHANNEL, bisaMulaiLive } from './tujuan';
 
 function TanyaChannel({ handle }: { handle: string }) {

@@ -1,8 +1,8 @@
 import { createRoot } from 'react-dom/client';
-import { periksaMasuk } from '../inti/akun/masuk';
 import { adaMasukTersimpan } from '../inti/api/token';
-import { mulaiInti } from '../inti/mulai';
 import { ambilKeadaan } from '../inti/toko';
+import { mulaiInti } from '../mulai';
+import { periksaMasuk } from '../sambungan/akun/masuk';
 import { BingkaiPc } from './bingkai';
 
 export function mulaiPc(): void {

@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { bukaDuniaAksi, maju, pakaiWaktuUji } from '../../../uji/dunia-aksi';
-import type { LangkahAksi } from '../model';
+import type { LangkahAksi } from '../../inti/model-aksi';
 
 pakaiWaktuUji();
 

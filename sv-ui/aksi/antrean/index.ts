@@ -2,12 +2,12 @@ import { adalahRekam, jepit } from '../../../sv-game/shared/bersih/saring';
 import { buatId } from '../../inti/dasar/angka';
 import { salinDalam } from '../../inti/dasar/banding';
 import { kiniMaju } from '../../inti/dasar/jam';
+import { type AksiBersih, type AksiKustom, bersihkanAksi, perkiraanDurasiAksi } from '../../inti/model-aksi';
 import { ambilKeadaan, ubahKeadaan } from '../../inti/toko';
 import type { EventLive, ItemAntrean, KeadaanAplikasi, SumberJalan } from '../../inti/toko/keadaan';
 import { catatanLive } from '../jalan/catatan-live';
 import { tanggaLive } from '../jalan/game-live';
 import { tulisLogAksi } from '../log';
-import { type AksiBersih, type AksiKustom, bersihkanAksi, perkiraanDurasiAksi } from '../model';
 import { cooldownMs, jadwalkanAntrean } from './jadwal';
 import { jalurAksi, salinAksiPicu, targetAksi } from './jalur';
 

@@ -1,4 +1,5 @@
 import { kiniMaju } from '../../inti/dasar/jam';
+import { cekItemGratis } from '../../inti/model-aksi';
 import { ambilKeadaan, ubahKeadaan } from '../../inti/toko';
 import type { ItemAntrean, JalurAksi, KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { berjalan, daftarkanJalan } from '../jalan/berjalan';
@@ -6,7 +7,6 @@ import { catatanLive } from '../jalan/catatan-live';
 import { jalankanItem } from '../jalan/pelari';
 import { ambilPenutupTertunda } from '../jalan/penutup';
 import { tulisLogAksi } from '../log';
-import { cekItemGratis } from '../model';
 import { pesanDari } from '../suara/pesan-galat';
 import { siapkanSuaraAntrean } from './siap-suara';
 

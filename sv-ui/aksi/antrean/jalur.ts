@@ -1,7 +1,13 @@
 import { adalahRekam } from '../../../sv-game/shared/bersih/saring';
 import { salinDalam } from '../../inti/dasar/banding';
+import {
+  type AksiKustom,
+  bersihkanLangkahAksi,
+  type LangkahAksi,
+  RANTAI_PICU_MAKS,
+  ratakanLangkah,
+} from '../../inti/model-aksi';
 import type { JalurAksi } from '../../inti/toko/keadaan';
-import { type AksiKustom, bersihkanLangkahAksi, type LangkahAksi, RANTAI_PICU_MAKS, ratakanLangkah } from '../model';
 
 /** The kinds of devices that a run occupies while its steps run, with their labels. */
 export const JALUR_AKSI: Readonly<Record<JalurAksi, string>> = {

@@ -1,13 +1,13 @@
 import type { SeriusLive } from '../../../sv-game/shared/live/pesan';
 import { formatAngka } from '../../inti/dasar/angka';
 import { kiniMaju } from '../../inti/dasar/jam';
+import { setelanPerlawananLive } from '../../inti/model-aksi/perlawanan';
 import { ambilKeadaan, ubahKeadaan } from '../../inti/toko';
 import type { ItemAntrean, KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { kendaliAksi } from '../kendali';
 import { tulisLogAksi } from '../log';
-import { setelanPerlawananLive } from '../model/perlawanan';
 
-export * from '../model/perlawanan';
+export * from '../../inti/model-aksi/perlawanan';
 
 // Holding the streamer's actions back: serious mode, skip and sweep.
 

@@ -1,9 +1,9 @@
 import { isiTemplatTeks } from '../../inti/dasar/angka';
+import { cekIdGame } from '../../inti/dokumen/dok-game';
 import { ambilKeadaan } from '../../inti/toko';
 import type { BagianSuara, ItemAntrean } from '../../inti/toko/keadaan';
 import { gameLive } from '../jalan/game-live';
 import { nilaiTemplatItem } from '../jalan/konteks';
-import { cekIdGame } from '../per-game/dok-game';
 import { dokSuaraUntukGame } from '../per-game/suara-game';
 import { setelanTtsLangkah, siapkanSuaraBacaan } from '../suara/bicara';
 

@@ -2,6 +2,7 @@ import { jepit } from '../../../sv-game/shared/bersih/saring';
 import { formatAngka, formatRupiah } from '../../inti/dasar/angka';
 import { ambilTanggaKoin, cariTingkat, rupiahPerKoin, type TanggaKoin } from '../../inti/dokumen/tangga-koin';
 import { cariGift, cariGiftNama } from '../../inti/katalog/gift';
+import { ingatBersih } from '../../inti/model-aksi/ingat-bersih';
 import { ambilTampilanOverlay } from '../../inti/overlay';
 import {
   bersihkanTemplatDonasi,
@@ -13,7 +14,6 @@ import { isiKurung } from '../../inti/overlay/widget/teks-widget';
 import { ambilKeadaan } from '../../inti/toko';
 import type { EventLive } from '../../inti/toko/keadaan';
 import { buatPenggabungStreak } from '../cocok/gabung-streak';
-import { ingatBersih } from '../model/ingat-bersih';
 import { namaPenontonBaca } from './baca-komentar';
 import { antrekanUmuman } from './umuman';
 

@@ -1,8 +1,8 @@
 import { formatAngka } from '../../inti/dasar/angka';
+import type { LangkahDari } from '../../inti/model-aksi/langkah/katalog-langkah';
 import { isiKurung } from '../../inti/overlay/widget/teks-widget';
 import type { DataPenonton, EventLive } from '../../inti/toko/keadaan';
 import { jumlahGiftBaru, koinPerGift } from '../cocok/gift';
-import type { LangkahDari } from '../langkah/katalog-langkah';
 import { type KelompokBacaan, namaBacaan, type SetelanBacaan } from './baca-setelan';
 
 /** Readings that a gift has bought. */

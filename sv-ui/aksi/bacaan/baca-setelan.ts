@@ -1,7 +1,7 @@
 import { bentuk, boolean, pilihan, rekamDari } from '../../../sv-game/shared/bersih/bentuk';
 import { teksSaja } from '../../../sv-game/shared/bersih/saring';
+import { ingatBersih } from '../../inti/model-aksi/ingat-bersih';
 import { hitungan, perKunci, tanpaUlang, teks } from '../../inti/overlay/widget/medan';
-import { ingatBersih } from '../model/ingat-bersih';
 
 // Which comments are read aloud.
 

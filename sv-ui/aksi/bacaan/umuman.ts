@@ -1,5 +1,5 @@
-import { giliran } from '../../inti/soket/giliran';
 import { ambilKeadaan, pantauKeadaan } from '../../inti/toko';
+import { giliran } from '../giliran';
 import { dokSuaraUntukGame } from '../per-game/suara-game';
 import { bacakanTeks, bersihkanSetelanTts } from '../suara/bicara';
 

@@ -1,8 +1,15 @@
 import type { TanggaKoin } from '../../inti/dokumen/tangga-koin';
+import type { AksiBersih, ItemJalan } from '../../inti/model-aksi';
+import type { GiftKhusus } from '../../inti/model-aksi/gift-khusus';
+import {
+  idPemicu,
+  type JenisTarget,
+  jenisTarget,
+  type PemicuAksi,
+  type PemicuDari,
+} from '../../inti/model-aksi/pemicu';
+import type { SetelanPerlawanan } from '../../inti/model-aksi/perlawanan';
 import type { DataPenonton, EventLive, Gift } from '../../inti/toko/keadaan';
-import type { AksiBersih, ItemJalan } from '../model';
-import { idPemicu, type JenisTarget, jenisTarget, type PemicuAksi, type PemicuDari } from '../model/pemicu';
-import type { SetelanPerlawanan } from '../model/perlawanan';
 import type { PenghitungAwal, PenghitungLive } from './penghitung';
 
 // What the parts of the event matcher share.
@@ -25,8 +32,6 @@ export interface KonteksCocok {
   /** The rupiah below which a donation only runs its triggers. The service says so of all but tests. */
   minDonasi?: number;
 }
-
-export type GiftKhusus = 'serius' | 'batal' | 'skip' | 'sapu';
 
 export interface HasilCocok {
   khusus: GiftKhusus | null;

@@ -1,8 +1,8 @@
 import { formatAngka } from '../../inti/dasar/angka';
+import type { AksiBersih } from '../../inti/model-aksi';
+import type { PemicuDari } from '../../inti/model-aksi/pemicu';
 import { angkaRentang } from '../../inti/overlay/dasar';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
-import type { AksiBersih } from '../model';
-import type { PemicuDari } from '../model/pemicu';
 import { itemPemicu, type Pencocokan, periksaTarget } from './dasar';
 import { pecahGiftKeTangga } from './tangga';
 

@@ -1,17 +1,9 @@
 import { formatAngka } from '../../inti/dasar/angka';
+import type { AksiBersih } from '../../inti/model-aksi';
+import { cekGiftKhusus, type GiftKhusus, samaGift } from '../../inti/model-aksi/gift-khusus';
+import { namaGiftNormal, type PemicuDari } from '../../inti/model-aksi/pemicu';
 import type { EventLive } from '../../inti/toko/keadaan';
-import type { AksiBersih } from '../model';
-import { namaGiftNormal, type PemicuDari } from '../model/pemicu';
-import type { GiftPerlawanan, SetelanPerlawanan } from '../model/perlawanan';
-import {
-  type GiftKhusus,
-  itemPemicu,
-  type KonteksCocok,
-  kunciPemicu,
-  kunciPenonton,
-  type Pencocokan,
-  periksaTarget,
-} from './dasar';
+import { itemPemicu, type KonteksCocok, kunciPemicu, kunciPenonton, type Pencocokan, periksaTarget } from './dasar';
 import { pecahGiftKeTangga } from './tangga';
 
 export const TEKS_GIFT_KHUSUS: Readonly<Record<GiftKhusus, string>> = {
@@ -30,31 +22,6 @@ export function jumlahGiftBaru({ run, repeat }: EventLive): number {
 export function koinPerGift({ unit, koin, repeat }: EventLive): number {
   if (unit && unit > 0) return Math.round(unit);
   return koin && koin > 0 ? Math.max(1, Math.round(koin / Math.max(1, Number(repeat) || 1))) : 0;
-}
-
-function samaGift({ gift, giftId }: EventLive, nama: unknown, id: unknown): boolean {
-  const milik = namaGiftNormal(gift);
-  return (milik !== '' && milik === nama) || (Boolean(giftId) && Boolean(id) && String(giftId) === String(id));
-}
-
-const cocokGiftRef = (e: EventLive, ref: GiftPerlawanan | null): boolean =>
-  ref !== null && samaGift(e, namaGiftNormal(ref), ref.id);
-
-/** What a gift does to the streamer's actions as a whole, if it is one of the resistance gifts. */
-export function cekGiftKhusus(
-  e: EventLive,
-  perlawanan: SetelanPerlawanan | null | undefined,
-  serius: boolean,
-): GiftKhusus | null {
-  if (e.t !== 'gift' || !perlawanan) return null;
-  const nyala = cocokGiftRef(e, perlawanan.serius.gift);
-  const batal = cocokGiftRef(e, perlawanan.serius.batal);
-  // One gift for both switches back and forth.
-  if (nyala && batal) return serius ? 'batal' : 'serius';
-  if (batal) return 'batal';
-  if (nyala) return 'serius';
-  if (cocokGiftRef(e, perlawanan.skip.gift)) return 'skip';
-  return cocokGiftRef(e, perlawanan.sapu.gift) ? 'sapu' : null;
 }
 
 interface GiftCocok {

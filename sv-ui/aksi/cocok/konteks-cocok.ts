@@ -1,10 +1,10 @@
 import { adalahRekam } from '../../../sv-game/shared/bersih/saring';
 import { ambilTanggaKoin } from '../../inti/dokumen/tangga-koin';
+import { type AksiBersih, bersihkanAksi, giftPemicu, type PemicuDari } from '../../inti/model-aksi';
+import { ambilSetelanPerlawanan } from '../../inti/model-aksi/perlawanan';
 import { ambilKeadaan } from '../../inti/toko';
 import type { Gift, KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { catatanLive } from '../jalan/catatan-live';
-import { type AksiBersih, bersihkanAksi, giftPemicu, type PemicuDari } from '../model';
-import { ambilSetelanPerlawanan } from '../model/perlawanan';
 import { type KonteksCocok, maksJalanDonasi, minEfekDonasi } from './pencocok';
 
 // What live events are matched against. Every event needs it, so its parts are kept until their sources change.

@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { tanggaKoinBawaan } from '../../inti/dokumen/tangga-koin';
+import { type AksiKustom, bersihkanAksi, type PemicuAksi } from '../../inti/model-aksi';
+import { ambilSetelanPerlawanan } from '../../inti/model-aksi/perlawanan';
 import type { EventLive } from '../../inti/toko/keadaan';
-import { type AksiKustom, bersihkanAksi, type PemicuAksi } from '../model';
-import { ambilSetelanPerlawanan } from '../model/perlawanan';
 import { cocokKodeDonasi, cocokkanEvent, type KonteksCocok, teksHasilCocok } from './pencocok';
 
 type IsiAksi = Omit<Partial<AksiKustom>, 'triggers'> & { triggers?: object[] };

@@ -1,7 +1,7 @@
 import { formatAngka, normalkanTeks } from '../../inti/dasar/angka';
+import type { AksiBersih, ItemJalan } from '../../inti/model-aksi';
+import { idPemicu, likeTiapPemicu, type PemicuAksi, type PemicuDari } from '../../inti/model-aksi/pemicu';
 import type { DataPenonton, EventLive, JenisEvent } from '../../inti/toko/keadaan';
-import type { AksiBersih, ItemJalan } from '../model';
-import { idPemicu, likeTiapPemicu, type PemicuAksi, type PemicuDari } from '../model/pemicu';
 import {
   type HasilCocok,
   jalankanPemicuPertama,

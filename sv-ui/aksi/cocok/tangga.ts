@@ -1,5 +1,5 @@
 import { formatAngka } from '../../inti/dasar/angka';
-import type { ItemJalan } from '../model';
+import type { ItemJalan } from '../../inti/model-aksi';
 import type { Pencocokan } from './dasar';
 
 // Gifts that no trigger takes are split over the coin tiers, so that every value runs something.

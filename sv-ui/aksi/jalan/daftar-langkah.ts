@@ -1,6 +1,4 @@
 import { adalahRekam } from '../../../sv-game/shared/bersih/saring';
-import { ambilKeadaan } from '../../inti/toko';
-import { tulisLogAksi } from '../log';
 import {
   type AksiKustom,
   bersihkanAksi,
@@ -14,7 +12,9 @@ import {
   pilihCabangTerberat,
   RANTAI_PICU_MAKS,
   waktuLangkah,
-} from '../model';
+} from '../../inti/model-aksi';
+import { ambilKeadaan } from '../../inti/toko';
+import { tulisLogAksi } from '../log';
 import { tungguLanjut, tungguMs } from '../suara/jeda';
 import { tanggaLive } from './game-live';
 import type { KonteksLangkah, NilaiTemplat } from './konteks';

@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { bukaDuniaAksi, giftUji, maju, pakaiWaktuUji } from '../../../uji/dunia-aksi';
-import type { AksiKustom, LangkahAksi } from '../model';
+import type { AksiKustom, LangkahAksi } from '../../inti/model-aksi';
 
 pakaiWaktuUji();
 

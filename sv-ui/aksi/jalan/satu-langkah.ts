@@ -1,5 +1,5 @@
+import { type LangkahAksi, pilihMenurutJenis } from '../../inti/model-aksi/langkah';
 import type { ItemAntrean } from '../../inti/toko/keadaan';
-import { type LangkahAksi, pilihMenurutJenis } from '../langkah';
 import { tampilkanGalatJarang, tulisLogAksi } from '../log';
 import { penanganLangkah } from '../penangan';
 import {

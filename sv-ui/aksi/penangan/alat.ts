@@ -1,10 +1,10 @@
 import { jepit } from '../../../sv-game/shared/bersih/saring';
 import { type HostDesktop, type TargetJendela, wajibHost } from '../../host/desktop';
 import { isiTemplatTeks } from '../../inti/dasar/angka';
+import type { TabelLangkah } from '../../inti/model-aksi/langkah';
 import { ambilKeadaan } from '../../inti/toko';
 import type { TitikLayar } from '../../inti/toko/keadaan';
 import type { KonteksLangkah, NilaiTemplat } from '../jalan/konteks';
-import type { TabelLangkah } from '../langkah';
 
 // What the handlers share.
 

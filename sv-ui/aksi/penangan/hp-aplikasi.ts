@@ -1,8 +1,8 @@
 import { wajibHost } from '../../host/desktop';
+import { paketAplikasi } from '../../inti/model-aksi/langkah/aplikasi-hp';
 import { ambilKeadaan } from '../../inti/toko';
 import { gameLive } from '../jalan/game-live';
 import { lupakanAplikasiDepan } from '../jalan/jaga-hp';
-import { paketAplikasi } from '../langkah/aplikasi-hp';
 import { tulisLogAksi } from '../log';
 import { ambilPengamanGame } from '../per-game/pengaman-game';
 import { tungguMs } from '../suara/jeda';

@@ -1,4 +1,4 @@
-import { AKSI_MEDIA_OBS, kodeTombolObs, PERINTAH_OBS, uraiKombinasi } from '../langkah/tombol';
+import { AKSI_MEDIA_OBS, kodeTombolObs, PERINTAH_OBS, uraiKombinasi } from '../../inti/model-aksi/langkah/tombol';
 import { type TabelPenangan, tombolTerisi } from './alat';
 
 /** A request of OBS's WebSocket protocol. There is no link to OBS, so every one is refused. */

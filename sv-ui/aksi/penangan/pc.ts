@@ -1,5 +1,5 @@
 import { wajibHost } from '../../host/desktop';
-import { normalkanJendela } from '../langkah/tombol';
+import { normalkanJendela } from '../../inti/model-aksi/langkah/tombol';
 import type { TabelPenangan } from './alat';
 
 // Keys and clicks in windows of this PC.

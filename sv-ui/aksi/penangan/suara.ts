@@ -1,10 +1,10 @@
 import { panggilApi } from '../../inti/api';
 import { normalkanTeks } from '../../inti/dasar/angka';
 import { cariMedia } from '../../inti/dokumen/media';
+import { durasiMedia } from '../../inti/model-aksi/langkah';
 import { ambilKeadaan, tampilkanToast } from '../../inti/toko';
 import { setelanSuaraItem } from '../antrean/siap-suara';
 import type { KonteksLangkah } from '../jalan/konteks';
-import { durasiMedia } from '../langkah';
 import { bacakanTeks, setelanTtsLangkah } from '../suara/bicara';
 import { BUNYI_BAWAAN, putarSuara, type SuaraPutar, tungguMs } from '../suara/pemutar';
 import { isiTeks, type TabelPenangan } from './alat';

@@ -1,9 +1,9 @@
 import { adalahRekam } from '../../../sv-game/shared/bersih/saring';
 import { salinDalam } from '../../inti/dasar/banding';
 import { dokBawaan } from '../../inti/dokumen';
+import { entriGameDok } from '../../inti/dokumen/dok-game';
+import type { AksiKustom } from '../../inti/model-aksi';
 import type { DokKontrol, KeadaanAplikasi, Pengaman } from '../../inti/toko/keadaan';
-import type { AksiKustom } from '../model';
-import { entriGameDok } from './dok-game';
 
 /** The safety fields that a game sets for itself. */
 const BIDANG_PENGAMAN_GAME = ['hpOn', 'hpApps', 'zones'] as const;

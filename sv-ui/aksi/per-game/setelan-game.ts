@@ -1,17 +1,17 @@
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
 import { salinDalam } from '../../inti/dasar/banding';
 import { ubahDok } from '../../inti/dokumen';
+import { cekIdGame, entriGameDok } from '../../inti/dokumen/dok-game';
 import { ambilTanggaKoinGame, salinTanggaKeGame } from '../../inti/dokumen/tangga-koin';
 import { ubahOverlay } from '../../inti/overlay';
 import { buatItemPanduan } from '../../inti/overlay/panel/isi-panel-aksi';
 import { salinOverlayKeGame, terapkanOverlayBawaanGame } from '../../inti/overlay/salinan-game';
 import { ambilKeadaan } from '../../inti/toko';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
-import { cekIdGame, entriGameDok } from './dok-game';
 import { buatKontrolGame } from './pengaman-game';
 import { dokSuaraGame } from './suara-game';
 
-export * from './dok-game';
+export * from '../../inti/dokumen/dok-game';
 export { buatMigrasiPerGame } from './migrasi-per-game';
 export * from './pengaman-game';
 export * from './suara-game';

@@ -1,10 +1,10 @@
 import { adalahRekam } from '../../../sv-game/shared/bersih/saring';
 import { samaDangkal } from '../../inti/dasar/banding';
 import { ubahDok } from '../../inti/dokumen';
+import { entriGameDok } from '../../inti/dokumen/dok-game';
 import { ambilKeadaan } from '../../inti/toko';
 import type { BagianSuara, DokSuara, KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { setelanTtsBawaan } from '../suara/bicara';
-import { entriGameDok } from './dok-game';
 
 type AdaDok = Pick<KeadaanAplikasi, 'docs'>;
 type Suara = Record<string, unknown>;

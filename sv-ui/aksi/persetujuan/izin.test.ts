@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { bukaDuniaAksi, maju, pakaiWaktuUji, sampai } from '../../../uji/dunia-aksi';
 import type { StatusIzin } from '../../host/desktop';
+import type { AksiKustom, LangkahAksi } from '../../inti/model-aksi';
 import type { DokAksi } from '../../inti/toko/keadaan';
-import type { AksiKustom, LangkahAksi } from '../model';
 
 pakaiWaktuUji();
 

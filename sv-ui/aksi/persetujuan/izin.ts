@@ -1,13 +1,13 @@
 import { adalahRekam, tabelKunci } from '../../../sv-game/shared/bersih/saring';
 import { ambilHost, type TargetJendela } from '../../host/desktop';
+import { bersihkanAksi } from '../../inti/model-aksi';
+import type { LangkahAksi } from '../../inti/model-aksi/langkah';
+import { paketAplikasi } from '../../inti/model-aksi/langkah/aplikasi-hp';
+import { normalkanJendela } from '../../inti/model-aksi/langkah/tombol';
+import { jenisPemicu } from '../../inti/model-aksi/pemicu';
 import { ambilKeadaan } from '../../inti/toko';
 import type { ItemAntrean } from '../../inti/toko/keadaan';
 import { tanggaLive } from '../jalan/game-live';
-import type { LangkahAksi } from '../langkah';
-import { paketAplikasi } from '../langkah/aplikasi-hp';
-import { normalkanJendela } from '../langkah/tombol';
-import { bersihkanAksi } from '../model';
-import { jenisPemicu } from '../model/pemicu';
 import { jendelaCermin } from '../penangan/alat';
 import { pesanDari } from '../suara/pesan-galat';
 import { hitunganTerkini, sedangTunda, terbitkanIzinTunda, tungguAntreanIzin } from './hasil';

@@ -1,10 +1,10 @@
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { ambilHost, type TargetJendela } from '../../host/desktop';
 import { simpananLokal } from '../../inti/dasar/simpanan-lokal';
+import type { LangkahAksi } from '../../inti/model-aksi/langkah';
+import { paketAplikasi } from '../../inti/model-aksi/langkah/aplikasi-hp';
+import { targetJendela } from '../../inti/model-aksi/langkah/tombol';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
-import type { LangkahAksi } from '../langkah';
-import { paketAplikasi } from '../langkah/aplikasi-hp';
-import { targetJendela } from '../langkah/tombol';
 import { type CatatanIzin, targetCermin } from './sidik';
 
 // Actions that are older than the approvals are approved once, with the windows and apps that they use.

@@ -1,8 +1,8 @@
 import { adalahRekam, keRekam, type Rekam } from '../../../sv-game/shared/bersih/saring';
 import { ambilHost } from '../../host/desktop';
+import type { AksiKustom } from '../../inti/model-aksi';
 import { ambilKeadaan, pantauKeadaan } from '../../inti/toko';
 import type { KeadaanAplikasi, NamaDok, TitikLayar } from '../../inti/toko/keadaan';
-import type { AksiKustom } from '../model';
 import { antreIzin } from './hasil';
 import { tandaiDariLuar } from './himpunan';
 import { hitungUlangIzin } from './hitung';

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { tanggaKoinBawaan } from '../../inti/dokumen/tangga-koin';
+import type { AksiKustom, LangkahAksi } from '../../inti/model-aksi';
 import type { DokAksi, KeadaanAplikasi } from '../../inti/toko/keadaan';
-import type { AksiKustom, LangkahAksi } from '../model';
 import {
   barisPermintaanIzin,
   buatCatatanIzin,

@@ -1,10 +1,10 @@
 import { adalahRekam, type Rekam } from '../../../sv-game/shared/bersih/saring';
 import { ambilTanggaKoin, type TanggaKoin } from '../../inti/dokumen/tangga-koin';
+import { type AksiKustom, bersihkanAksi, RANTAI_PICU_MAKS } from '../../inti/model-aksi';
+import { bersihkanLangkah, cekWadah, type LangkahAksi, petakanWadah } from '../../inti/model-aksi/langkah';
+import { bagianWadah } from '../../inti/model-aksi/langkah/wadah';
+import { jenisPemicu } from '../../inti/model-aksi/pemicu';
 import type { KeadaanAplikasi, TitikLayar } from '../../inti/toko/keadaan';
-import { bersihkanLangkah, cekWadah, type LangkahAksi, petakanWadah } from '../langkah';
-import { bagianWadah } from '../langkah/wadah';
-import { type AksiKustom, bersihkanAksi, RANTAI_PICU_MAKS } from '../model';
-import { jenisPemicu } from '../model/pemicu';
 import { ringkasPemicu } from './teks-izin';
 
 export * from './teks-izin';

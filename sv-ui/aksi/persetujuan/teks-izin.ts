@@ -1,10 +1,15 @@
 import { adalahRekam } from '../../../sv-game/shared/bersih/saring';
-import { paketAplikasi } from '../langkah/aplikasi-hp';
-import { kunciLangkah, type LangkahAksi, pilihMenurutJenis, type TabelLangkah } from '../langkah/katalog-langkah';
-import { labelJendela, teksKombinasi } from '../langkah/tombol';
-import type { AksiKustom } from '../model';
-import { jenisPemicu, type PemicuAksi } from '../model/pemicu';
-import { potongLabel, uraianLangkah } from '../model/uraian';
+import type { AksiKustom } from '../../inti/model-aksi';
+import { paketAplikasi } from '../../inti/model-aksi/langkah/aplikasi-hp';
+import {
+  kunciLangkah,
+  type LangkahAksi,
+  pilihMenurutJenis,
+  type TabelLangkah,
+} from '../../inti/model-aksi/langkah/katalog-langkah';
+import { labelJendela, teksKombinasi } from '../../inti/model-aksi/langkah/tombol';
+import { jenisPemicu, type PemicuAksi } from '../../inti/model-aksi/pemicu';
+import { potongLabel, uraianLangkah } from '../../inti/model-aksi/uraian';
 
 // What the streamer reads before they approve an action's PC and phone steps. Actions also come from other people, so
 // no text of theirs may break a line of the prompt, turn its direction or push the rest away.

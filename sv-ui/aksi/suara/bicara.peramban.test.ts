@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { bukaHalaman } from '../../../uji/peramban';
-import type { JawabanTiruan } from '../../host/desktop-tiruan';
+import type { JawabanTiruan } from '../../pc/host/desktop-tiruan';
 
 /** A page of the control app in a live, whose device voices only note what they are asked to say. */
 async function bukaBicara() {
@@ -30,7 +30,7 @@ it('speaks in the chosen voice, else in its stand-in, else in the device’s', a
   const hasil = await hal.evaluate(async () => {
     const { bacakanTeks } = await import('/ui/aksi/suara/bicara.ts');
     const { ambilKeadaan } = await import('/ui/inti/toko/index.ts');
-    const { buatDesktopTiruan } = await import('/ui/host/desktop-tiruan.ts');
+    const { buatDesktopTiruan } = await import('/ui/pc/host/desktop-tiruan.ts');
     const macet = () => new Promise(() => {});
     const tolak = () => {
       throw new Error("Error invoking remote method 'tts': Error: tts_ditolak");
@@ -78,7 +78,7 @@ it('has speech ready that was asked for ahead, and stops when cancelled', async 
   const hal = await bukaBicara();
   const hasil = await hal.evaluate(async () => {
     const { bacakanTeks, siapkanSuaraBacaan } = await import('/ui/aksi/suara/bicara.ts');
-    const { buatDesktopTiruan } = await import('/ui/host/desktop-tiruan.ts');
+    const { buatDesktopTiruan } = await import('/ui/pc/host/desktop-tiruan.ts');
     const dilepas: string[] = [];
     const lepas = URL.revokeObjectURL;
     URL.revokeObjectURL = (url) => {

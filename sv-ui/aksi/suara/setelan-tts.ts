@@ -1,7 +1,7 @@
 import { bentuk, boolean, type Medan, pecahan, pilihan, rekamDari } from '../../../sv-game/shared/bersih/bentuk';
+import { ingatBersih } from '../../inti/model-aksi/ingat-bersih';
+import type { LangkahDari } from '../../inti/model-aksi/langkah/katalog-langkah';
 import { hitungan, kunciDari } from '../../inti/overlay/widget/medan';
-import type { LangkahDari } from '../langkah/katalog-langkah';
-import { ingatBersih } from '../model/ingat-bersih';
 import {
   type BahasaSuara,
   cariBahasa,

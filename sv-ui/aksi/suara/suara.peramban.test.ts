@@ -112,7 +112,7 @@ it('plays, holds and stops the sounds of a run', async () => {
   const hal = await bukaStudio();
   const hasil = await hal.evaluate(async () => {
     const { buatSinyalJeda, putarSuara } = await import('/ui/aksi/suara/pemutar.ts');
-    const { buatDesktopTiruan } = await import('/ui/host/desktop-tiruan.ts');
+    const { buatDesktopTiruan } = await import('/ui/pc/host/desktop-tiruan.ts');
     const tanpaHost = await putarSuara({ path: 'a.wav' }).catch((galat: Error) => galat.message);
     const { sv, panggilan } = buatDesktopTiruan({
       'files.read': (path: string) => (path === 'rusak' ? new Uint8Array(9) : nada(400)),
@@ -163,7 +163,7 @@ it('keeps the 24 sound files that were played last', async () => {
   const hal = await bukaStudio();
   const dilepas = await hal.evaluate(async () => {
     const { putarSuara } = await import('/ui/aksi/suara/pemutar.ts');
-    const { buatDesktopTiruan } = await import('/ui/host/desktop-tiruan.ts');
+    const { buatDesktopTiruan } = await import('/ui/pc/host/desktop-tiruan.ts');
     const { sv, panggilan } = buatDesktopTiruan();
     globalThis.sv = sv;
     const putar = async (ke: number) => {

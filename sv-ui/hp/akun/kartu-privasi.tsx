@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import type { Jawaban } from '../../../sv-game/shared/live/jawaban';
 import { Ikon } from '../../icons';
-import { muatUlangAkun } from '../../inti/akun/catatan-akun';
-import { ringkasAkun } from '../../inti/akun/ringkasan-akun';
 import { panggilApi } from '../../inti/api';
+import { daftarGameHp, gameHpTerpilih } from '../../inti/katalog/game-hp';
 import { pakaiKeadaan } from '../../inti/toko';
 import type { AkunSaya } from '../../inti/toko/keadaan';
 import { BarisAturHp, PilHp, SakelarHp } from '../../kit/hp';
+import { KotakPesan } from '../../kit/hp/catatan-kecil';
 import { pakaiMasihTerpasang } from '../../kit/kait';
+import { muatUlangAkun } from '../../sambungan/akun/catatan-akun';
+import { ringkasAkun } from '../../sambungan/akun/ringkasan-akun';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { KotakPesan } from '../bersama/catatan-kecil';
-import { daftarGameHp, gameHpTerpilih } from '../game/game-hp';
 import { FotoAvatar, namaTampilTiktok } from './foto-avatar';
 import { bacaTampilSedangLive, bacaTampilWebDiscord } from './privasi';
 

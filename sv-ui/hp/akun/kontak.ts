@@ -1,5 +1,5 @@
-import { bukaTautanLuar } from '../../host/jembatan-ponsel';
 import type { AkunSaya } from '../../inti/toko/keadaan';
+import { bukaTautanLuar } from '../host/jembatan-ponsel';
 
 /** Our WhatsApp number as the account record names it, in digits; null without one. */
 export function kontakWhatsApp(akun: AkunSaya | null | undefined): { wa: string } | null {

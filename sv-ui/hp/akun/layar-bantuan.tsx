@@ -1,14 +1,14 @@
 import './akun.css';
 import { useEffect } from 'react';
 import { judulAplikasi } from '../../host/info-hp';
-import { bukaTautanLuar } from '../../host/jembatan-ponsel';
-import { ASAL_SITUS_LAYANAN } from '../../host/ponsel/tautan-boleh';
 import { Ikon, Maskot } from '../../icons';
 import { buatRuteHp } from '../../inti/rute';
 import { pakaiKeadaan } from '../../inti/toko';
 import { KartuHp, KepalaHp } from '../../kit/hp';
 import { bukaRute } from '../../kit/hp/navigasi';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { bukaTautanLuar } from '../host/jembatan-ponsel';
+import { ASAL_SITUS_LAYANAN } from '../host/ponsel/tautan-boleh';
 import { tandaiHpSiap, tandaiPanduanDibaca } from '../masuk/tanda-hp';
 import { bukaWhatsApp, kontakWhatsApp } from './kontak';
 

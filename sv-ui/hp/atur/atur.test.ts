@@ -2,7 +2,6 @@ import { describe, expect, it } from 'vitest';
 import { buatSetelanBawaan } from '../../../sv-game/shared/tanjakan/setelan';
 import type { Tim } from '../../../sv-game/shared/tim';
 import { ambilDefinisiGame, type BarisEvent } from '../../inti/model-game/definisi';
-import { ketPemicuGratisHp } from '../../setelan/hp/teks';
 import {
   bolehUrutGift,
   EFEK_BARIS_GAME,
@@ -12,7 +11,7 @@ import {
   pindahBarisKelompok,
   posisiSeretUrut,
   urutanBawaan,
-} from './baris-gift';
+} from '../../setelan/hp/model-baris';
 import {
   ATUR_GRATIS_HP,
   adaAksiGratisBesar,
@@ -22,7 +21,8 @@ import {
   pilihanAksiGratisTim,
   setAksiGratis,
   setPemicuGratis,
-} from './gratis';
+} from '../../setelan/hp/model-gratis';
+import { ketPemicuGratisHp } from '../../setelan/hp/teks';
 import { tabAturHp, tabAturHpTerlihat, tabTerkunciHp } from './tab';
 
 it.each([

@@ -1,12 +1,17 @@
 import './layar-atur.css';
 import { useState } from 'react';
-import { asalSesi, cekSesiJalan } from '../../host/ponsel/sesi';
 import { Ikon } from '../../icons';
+import { daftarGameHp, gamePengendaliRoblox } from '../../inti/katalog/game-hp';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
 import { buatRuteHp, ruteKembali, type TabAturGame } from '../../inti/rute';
 import { pakaiKeadaan } from '../../inti/toko';
 import { KepalaHp, KosongHp, SegmenHp } from '../../kit/hp';
+import { CatatanKecil } from '../../kit/hp/catatan-kecil';
+import { asalSesi, cekSesiJalan } from '../../sambungan/live/sesi-hp';
 import { PERISTIWA_LOMPAT_ULANG } from '../../setelan/bersama/lompat';
+import { CatatanDikunciLive } from '../../setelan/hp/gambar-baris';
+import { bolehUrutGift } from '../../setelan/hp/model-baris';
+import { bayarGratis } from '../../setelan/hp/model-gratis';
 import {
   AksiGratisHp,
   GiftTimHp,
@@ -18,11 +23,6 @@ import {
 } from '../../setelan/rute';
 import { pakaiSetelanGame } from '../../setelan/toko';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { CatatanKecil } from '../bersama/catatan-kecil';
-import { daftarGameHp, gamePengendaliRoblox } from '../game/game-hp';
-import { bolehUrutGift } from './baris-gift';
-import { CatatanDikunciLive } from './gambar-baris';
-import { bayarGratis } from './gratis';
 import {
   CIP_ATUR_HP,
   type CipAturHp,

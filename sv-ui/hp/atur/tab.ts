@@ -1,8 +1,8 @@
+import { gamePengendaliRoblox } from '../../inti/katalog/game-hp';
 import type { TabAturGame } from '../../inti/rute';
 import { tabAturTerkunci } from '../../inti/rute';
+import { adaAturGratisHp } from '../../setelan/hp/model-gratis';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { gamePengendaliRoblox } from '../game/game-hp';
-import { adaAturGratisHp } from './gratis';
 
 // How a game's settings are cut into tabs on the phone.
 

@@ -4,19 +4,19 @@ import { AUDIENS_BACAAN, bersihkanSetelanBacaan, modeBacaKomentar, type SetelanB
 import { dokSuaraGame, siapkanSetelanGame, ubahSuaraGame } from '../../aksi/per-game/setelan-game';
 import { bersihkanSetelanTts, type SetelanTts, setelanTtsBawaan } from '../../aksi/suara/setelan-tts';
 import { adaJembatanHp, hostHpDukung } from '../../host/info-hp';
-import { nadaBacaHp } from '../../host/ponsel/bacaan';
-import { cekSesiJalan } from '../../host/ponsel/sesi';
-import { pakaiTata } from '../../host/tata-letak';
 import { Ikon } from '../../icons';
 import { muatDok } from '../../inti/dokumen';
+import { pakaiDok } from '../../inti/dokumen/pakai-dok';
+import { daftarGameHp, gameHpTerpilih } from '../../inti/katalog/game-hp';
 import { buatRuteHp } from '../../inti/rute';
 import { ambilKeadaan, pakaiKeadaan } from '../../inti/toko';
 import type { BagianSuara } from '../../inti/toko/keadaan';
 import { BarisAturHp, KartuHp, KepalaHp, MemuatHp, SakelarHp, SegmenHp } from '../../kit/hp';
+import { CatatanKecil, KotakPesan } from '../../kit/hp/catatan-kecil';
+import { cekSesiJalan } from '../../sambungan/live/sesi-hp';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { CatatanKecil, KotakPesan } from '../bersama/catatan-kecil';
-import { pakaiDok } from '../bersama/pakai-dok';
-import { daftarGameHp, gameHpTerpilih } from '../game/game-hp';
+import { nadaBacaHp } from '../host/ponsel/bacaan';
+import { pakaiTata } from '../host/tata-letak';
 import { GagalMuat } from '../laporan/gagal-muat';
 import { CipPilihan } from '../laporan/pilihan';
 

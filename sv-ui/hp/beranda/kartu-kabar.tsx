@@ -1,17 +1,17 @@
-import { bukaTautanLuar } from '../../host/jembatan-ponsel';
 import { Ikon } from '../../icons';
 import { formatAngka } from '../../inti/dasar/angka';
-import { muatDaftarSesi } from '../../inti/live/riwayat';
-import { cariGameSesi, hitungDurasiSesi } from '../../inti/live/teks-sesi';
 import { buatRuteHp } from '../../inti/rute';
 import { pakaiKeadaan, ubahKeadaan } from '../../inti/toko';
 import type { BarisSesi } from '../../inti/toko/keadaan';
 import { pakaiMuatData } from '../../inti/toko/muat-data';
-import { hurufBesarAwal } from '../../kit/huruf';
+import { LogoGameHp } from '../../kit/gambar-game';
+import { hurufBesarAwal, SPASI_TETAP } from '../../kit/huruf';
+import { muatDaftarSesi } from '../../sambungan/live/riwayat';
+import { cariGameSesi, hitungDurasiSesi } from '../../sambungan/live/teks-sesi';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { LogoGameHp } from '../game/gambar-game';
+import { bukaTautanLuar } from '../host/jembatan-ponsel';
 import { bacaPengumumanDitutup, pengumumanBerlaku, penyimpananLokalAman, tutupPengumuman } from '../kabar';
-import { angkaRingkas, bacaInteraksi, labelHari, ringkasanSesi, SPASI_TETAP, teksLamaLive } from '../laporan/teks';
+import { angkaRingkas, bacaInteraksi, labelHari, ringkasanSesi, teksLamaLive } from '../laporan/teks';
 import { CuplikanSedangLive } from '../sedang-live/sedang-live';
 
 // What the home tells between two lives.

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
-import { asalSesi, cekSesiJalan } from '../../host/live-ponsel';
+import { adaSetelanDonasi, gamePengendaliRoblox } from '../../inti/katalog/game-hp';
 import { buatRuteHp, type TabAturGame } from '../../inti/rute';
 import { pakaiKeadaan } from '../../inti/toko';
 import { LembarHp, type NadaHp, UbinFiturHp } from '../../kit/hp';
+import { CatatanKecil } from '../../kit/hp/catatan-kecil';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { CatatanKecil } from '../bersama/catatan-kecil';
-import { adaSetelanDonasi, gamePengendaliRoblox } from '../game/game-hp';
+import { asalSesi, cekSesiJalan } from '../host/live-ponsel';
 import { menuFiturHp } from '../lainnya/fitur-hp';
 
 interface FiturBeranda {

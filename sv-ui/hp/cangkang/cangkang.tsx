@@ -1,14 +1,14 @@
 import './cangkang.css';
 import { type ReactNode, useEffect } from 'react';
-import { cobaPanggilPonsel } from '../../host/jembatan-ponsel';
-import { pakaiLayarRahasia } from '../../host/ponsel/layar-rahasia';
-import { asalSesi, cekSesiJalan } from '../../host/ponsel/sesi';
-import { pakaiTata } from '../../host/tata-letak';
 import type { RuteHp } from '../../inti/rute';
 import { tabBilahAktif, tabelLayarHp, tabRelAktif } from '../../inti/rute';
 import { ambilKeadaan, pakaiKeadaan, ubahKeadaan } from '../../inti/toko';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { BilahBawahHp, KonteksTombolKabar, MemuatHp, RelSampingHp } from '../../kit/hp';
+import { asalSesi, cekSesiJalan } from '../../sambungan/live/sesi-hp';
+import { cobaPanggilPonsel } from '../host/jembatan-ponsel';
+import { pakaiLayarRahasia } from '../host/ponsel/layar-rahasia';
+import { pakaiTata } from '../host/tata-letak';
 import { muatIntiMasuk } from '../masuk/masuk-hp';
 import { HalamanLive, TombolKabar } from './daftar-layar';
 import { DaftarToastHp } from './daftar-toast';

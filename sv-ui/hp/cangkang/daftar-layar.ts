@@ -1,4 +1,4 @@
-import { Menunggu, nanti } from '../bersama/nanti';
+import { Menunggu, nanti } from '../../kit/nanti';
 
 // Every screen of the phone, each downloaded when it is first opened. The shell picks by route (pilih-layar.tsx).
 

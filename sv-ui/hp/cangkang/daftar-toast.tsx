@@ -1,7 +1,7 @@
 import './daftar-toast.css';
-import { cekSesiJalan, pilahToast } from '../../host/ponsel/sesi';
 import { Ikon, Maskot } from '../../icons';
 import { pakaiKeadaan, tutupToast } from '../../inti/toko';
+import { cekSesiJalan, pilahToast } from '../../sambungan/live/sesi-hp';
 
 /**
  * What is not saved yet, and the last two toasts. The phone shows none while viewers may see its screen; of a PC they see

@@ -1,7 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { cobaPanggilPonsel, dengarPonsel } from '../../host/jembatan-ponsel';
-import { cekLabAktif } from '../../host/ponsel/sakelar';
-import { asalSesi, bacaSesiHp, cekMainDiLain, cekSesiJalan, simpanSesiHp } from '../../host/ponsel/sesi';
+import { cekLabAktif } from '../../host/sakelar-hp';
 import {
   buatRuteHp,
   jagaRuteHp,
@@ -14,7 +12,9 @@ import {
 } from '../../inti/rute';
 import { ambilKeadaan, tampilkanToast } from '../../inti/toko';
 import { bukaRute, gantiRute, pakaiHash, ruteHpSekarang } from '../../kit/hp/navigasi';
+import { asalSesi, bacaSesiHp, cekMainDiLain, cekSesiJalan, simpanSesiHp } from '../../sambungan/live/sesi-hp';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { cobaPanggilPonsel, dengarPonsel } from '../host/jembatan-ponsel';
 import { akhiriLiveHp, lepasLiveHost, lupakanLiveHp } from '../live/akhir-live';
 import { hpSudahSiap, tiktokDilewati } from '../masuk/tanda-hp';
 import { jalankanKembali } from './kembali';

@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
-import { catatPonsel } from '../../host/jembatan-ponsel';
+import { LayarGagal } from '../../kit/nanti';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { LayarGagal } from '../bersama/nanti';
+import { catatPonsel } from '../host/jembatan-ponsel';
 
 interface PropsPenjaga {
   /** Another place in the app gets another chance. */

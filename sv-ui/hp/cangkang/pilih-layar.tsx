@@ -1,6 +1,6 @@
-import type { TataLayar } from '../../host/tata-letak';
 import type { RuteHp } from '../../inti/rute';
 import { MemuatHp } from '../../kit/hp';
+import type { TataLayar } from '../host/tata-letak';
 import * as Layar from './daftar-layar';
 
 interface PropsPilihLayar {

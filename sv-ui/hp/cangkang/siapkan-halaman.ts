@@ -1,6 +1,6 @@
 import { jepit } from '../../../sv-game/shared/bersih/saring';
-import { dengarPonsel } from '../../host/jembatan-ponsel';
 import { temaTersimpan } from '../../inti/toko/tema';
+import { dengarPonsel } from '../host/jembatan-ponsel';
 
 // What the page needs before its first screen: theme, the phone's bars and cut-outs, the tablet's picture.
 

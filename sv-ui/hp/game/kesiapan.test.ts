@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import type { StatusPonsel } from '../../host/jembatan-ponsel';
 import type { AkunSaya, KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { keadaanAwal } from '../../inti/toko/keadaan-awal';
 import { itemBelumSiapBeranda } from '../beranda/kartu-mulai';
+import type { StatusPonsel } from '../host/jembatan-ponsel';
 import { cekKesiapanRoblox } from '../roblox/kartu-roblox';
 import { cekKesiapanLive, cekKesiapanLiveHp, type DaftarKesiapan, ringkasKesiapan } from './kesiapan';
 

@@ -1,13 +1,18 @@
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
-import type { StatusPonsel } from '../../host/jembatan-ponsel';
+import { daftarGameHp, layananHpAda } from '../../inti/katalog/game-hp';
 import { buatRuteHp } from '../../inti/rute';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
+import {
+  buatDaftarKesiapan,
+  cekKesiapanLive,
+  type DaftarKesiapan,
+  type ItemKesiapan,
+} from '../../setelan/siap/kesiapan-game';
 import { TEKS_HP } from '../../teks/teks-hp';
+import type { StatusPonsel } from '../host/jembatan-ponsel';
 import type { JawabanGameSeluler } from '../masuk/tanda-hp';
-import { daftarGameHp, layananHpAda } from './game-hp';
-import { buatDaftarKesiapan, cekKesiapanLive, type DaftarKesiapan, type ItemKesiapan } from './kesiapan-game';
 
-export * from './kesiapan-game';
+export * from '../../setelan/siap/kesiapan-game';
 
 // What a live from the phone needs.
 

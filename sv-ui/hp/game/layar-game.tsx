@@ -1,20 +1,8 @@
 import './layar-game.css';
 import { useEffect, useRef, useState } from 'react';
-import { bukaTautanLuar } from '../../host/jembatan-ponsel';
-import { asalSesi, cekSesiJalan } from '../../host/live-ponsel';
 import { Ikon } from '../../icons';
 import { kunciFiturGame } from '../../inti/katalog/fitur';
 import { simpanGameLive } from '../../inti/katalog/game-aktif';
-import { type InfoGame, keadaanFitur } from '../../inti/katalog/katalog-game';
-import { buatRuteHp } from '../../inti/rute';
-import { pakaiKeadaan } from '../../inti/toko';
-import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
-import { BarisHp, KartuHp, KepalaHp, KosongHp, PilHp } from '../../kit/hp';
-import { TEKS_HP } from '../../teks/teks-hp';
-import { CatatanKecil, KotakPesan } from '../bersama/catatan-kecil';
-import { subjudulBannerGame } from '../kabar/banner';
-import { susunBannerGame } from '../kabar/banner-game';
-import { GambarGameHp, LogoGameHp } from './gambar-game';
 import {
   ambilProfilHp,
   daftarGameHp,
@@ -22,7 +10,19 @@ import {
   gameHpTerpilih,
   gamePengendaliRoblox,
   tautanMulaiRoblox,
-} from './game-hp';
+} from '../../inti/katalog/game-hp';
+import { type InfoGame, keadaanFitur } from '../../inti/katalog/katalog-game';
+import { buatRuteHp } from '../../inti/rute';
+import { pakaiKeadaan } from '../../inti/toko';
+import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
+import { GambarGameHp, LogoGameHp } from '../../kit/gambar-game';
+import { BarisHp, KartuHp, KepalaHp, KosongHp, PilHp } from '../../kit/hp';
+import { CatatanKecil, KotakPesan } from '../../kit/hp/catatan-kecil';
+import { TEKS_HP } from '../../teks/teks-hp';
+import { bukaTautanLuar } from '../host/jembatan-ponsel';
+import { asalSesi, cekSesiJalan } from '../host/live-ponsel';
+import { subjudulBannerGame } from '../kabar/banner';
+import { susunBannerGame } from '../kabar/banner-game';
 
 // The games that the phone offers: what each is like, which one the next live plays, and the way to its settings.
 

@@ -1,11 +1,11 @@
 import './banner.css';
 import { type UIEvent, useState } from 'react';
+import { ambilProfilHp, daftarGameHp } from '../../inti/katalog/game-hp';
 import { buatRuteHp } from '../../inti/rute';
 import { pakaiKeadaan } from '../../inti/toko';
+import { namaTimGame } from '../../kit/gambar-game';
 import { PilHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { namaTimGame } from '../game/gambar-game';
-import { ambilProfilHp, daftarGameHp } from '../game/game-hp';
 import { susunBannerGame } from './banner-game';
 
 /** "Tim Kawan lawan Tim Lawan · ringan untuk HP" */

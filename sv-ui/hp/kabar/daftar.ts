@@ -1,10 +1,10 @@
-import { ASAL_SITUS_LAYANAN } from '../../host/ponsel/tautan-boleh';
 import { simpananLokal } from '../../inti/dasar/simpanan-lokal';
+import { daftarGameHp } from '../../inti/katalog/game-hp';
 import { buatRuteHp } from '../../inti/rute';
 import type { GameBaru, KeadaanAplikasi, Pengumuman } from '../../inti/toko/keadaan';
 import { type EntriKabarRilis, KABAR_RILIS } from '../../teks/kabar-rilis';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { daftarGameHp } from '../game/game-hp';
+import { ASAL_SITUS_LAYANAN } from '../host/ponsel/tautan-boleh';
 import { aplikasiHpTerbaru } from './apk';
 import { type BannerGame, susunBannerGame } from './banner-game';
 import { rapikanTeksKabar } from './publik';

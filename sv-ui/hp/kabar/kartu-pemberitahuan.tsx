@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { adaJembatanHp, hostHpDukung } from '../../host/info-hp';
-import { bukaTautanLuar, panggilPonsel } from '../../host/jembatan-ponsel';
 import { ambilKeadaan } from '../../inti/toko';
 import { BarisAturHp, KartuHp, SakelarHp } from '../../kit/hp';
 import { pakaiMasihTerpasang } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { bukaTautanLuar, panggilPonsel } from '../host/jembatan-ponsel';
 import { HALAMAN_UNDUH_HP } from './apk';
 
 export const bukaHalamanUnduh = (): void => void bukaTautanLuar(ambilKeadaan().hpApk?.url || HALAMAN_UNDUH_HP);

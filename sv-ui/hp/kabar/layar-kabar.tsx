@@ -1,12 +1,12 @@
 import './kabar.css';
 import { useEffect, useState } from 'react';
-import { bukaTautanLuar } from '../../host/jembatan-ponsel';
 import { Ikon } from '../../icons';
 import { buatRuteHp } from '../../inti/rute';
 import { ambilKeadaan, pakaiKeadaan } from '../../inti/toko';
 import { KepalaHp, KosongHp } from '../../kit/hp';
 import { bukaRute } from '../../kit/hp/navigasi';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { bukaTautanLuar } from '../host/jembatan-ponsel';
 import { mintaIzinNotifikasi } from '../perangkat/izin-notifikasi';
 import { pakaiStatusPonsel } from '../perangkat/status-ponsel';
 import { type ItemKabar, kumpulkanKabar, tandaiKabarDilihat } from './daftar';

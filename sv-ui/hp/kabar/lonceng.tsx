@@ -1,10 +1,10 @@
 import './lonceng.css';
-import { cekSesiJalan } from '../../host/live-ponsel';
 import { Ikon } from '../../icons';
 import { buatRuteHp } from '../../inti/rute';
 import { ambilKeadaan, pakaiKeadaan } from '../../inti/toko';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { cekSesiJalan } from '../host/live-ponsel';
 import { adaKabarBaru, kumpulkanKabar } from './daftar';
 
 /** Whatever can change the news. */

@@ -1,8 +1,8 @@
 import { adalahRekam, keRekam } from '../../../sv-game/shared/bersih/saring';
-import { ASAL_SITUS_LAYANAN } from '../../host/ponsel/tautan-boleh';
 import { panggilApi } from '../../inti/api';
 import { ubahKeadaan } from '../../inti/toko';
 import type { GameBaru, Pengumuman } from '../../inti/toko/keadaan';
+import { ASAL_SITUS_LAYANAN } from '../host/ponsel/tautan-boleh';
 
 // What the service tells everybody: new games, and one announcement.
 

@@ -1,8 +1,8 @@
-import { buatFitur, type FiturHp, type GrupFitur, grupFitur } from '../../host/live-ponsel';
 import { KATALOG_GAME } from '../../inti/katalog/daftar-game';
 import { kunciFiturGame } from '../../inti/katalog/fitur';
 import { penontonBawaan } from '../../inti/katalog/rilis';
 import type { PenontonRilis } from '../../inti/toko/keadaan';
+import { buatFitur, type FiturHp, type GrupFitur, grupFitur } from '../host/live-ponsel';
 
 const menu = (menu: string, ikon: string, nada: string, kata: string) => ({ hp: { menu, ikon, nada, kata } });
 

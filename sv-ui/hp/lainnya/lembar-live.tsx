@@ -1,9 +1,4 @@
 import { useState } from 'react';
-import { bacaSakelarHp, simpanSakelarHp } from '../../host/live-ponsel';
-import { buatRuteHp } from '../../inti/rute';
-import { pakaiKeadaan } from '../../inti/toko';
-import { BarisAturHp, LembarHp, SakelarHp, SegmenHp } from '../../kit/hp';
-import { TEKS_HP } from '../../teks/teks-hp';
 import {
   daftarGameHp,
   KUALITAS_HP,
@@ -11,7 +6,12 @@ import {
   kualitasHp,
   LABEL_KUALITAS,
   simpanKualitasHp,
-} from '../game/game-hp';
+} from '../../inti/katalog/game-hp';
+import { buatRuteHp } from '../../inti/rute';
+import { pakaiKeadaan } from '../../inti/toko';
+import { BarisAturHp, LembarHp, SakelarHp, SegmenHp } from '../../kit/hp';
+import { TEKS_HP } from '../../teks/teks-hp';
+import { bacaSakelarHp, simpanSakelarHp } from '../host/live-ponsel';
 import { mintaIzinKamera } from '../live/kamera';
 
 // What the next live begins with; during a live the same is changed in its drawer.

@@ -1,8 +1,8 @@
 import './daftar-gifter.css';
 import type { ReactNode } from 'react';
 import { pakaiKeadaan } from '../../inti/toko';
+import { namaTimGame } from '../../kit/gambar-game';
 import { NamaPenontonHp, PilTimHp } from '../../kit/hp';
-import { namaTimGame } from '../game/gambar-game';
 import { type Gifter, timMvp } from './hitung';
 import { namaDisembunyikanPapan, namaTampilPenonton } from './samaran';
 import type { RingkasanSesi } from './teks';

@@ -2,10 +2,10 @@ import { adalahRekam, keRekam } from '../../../sv-game/shared/bersih/saring';
 import type { BarisGift } from '../../../sv-game/shared/live/jawaban';
 import type { MasukMentah } from '../../../sv-game/shared/live/pesan';
 import type { Tim } from '../../../sv-game/shared/tim';
-import { frasaAlasanAkhir } from '../../inti/live/teks-sesi';
 import type { BarisSesi } from '../../inti/toko/keadaan';
+import { gameTanpaTim, namaTimGame } from '../../kit/gambar-game';
+import { frasaAlasanAkhir } from '../../sambungan/live/teks-sesi';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { gameTanpaTim, namaTimGame } from '../game/gambar-game';
 import { angkaAtauKosong, bacaInteraksi, type RingkasanSesi } from './teks';
 
 // What the screens of one ended live make of its summary and its gifts.

@@ -1,10 +1,10 @@
 import './pilihan.css';
 import { useEffect, useRef, useState } from 'react';
 import { simpananLokal } from '../../inti/dasar/simpanan-lokal';
+import { daftarGameHp } from '../../inti/katalog/game-hp';
 import { pakaiKeadaan } from '../../inti/toko';
 import { SegmenHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { daftarGameHp } from '../game/game-hp';
 import type { PilihanRentang } from './rekap';
 
 /** A choice that this phone remembers, "" at first. */

@@ -1,8 +1,8 @@
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { formatAngka } from '../../inti/dasar/angka';
-import { urlStatistik } from '../../inti/live/riwayat';
-import { hitungDurasiSesi } from '../../inti/live/teks-sesi';
 import type { BarisSesi } from '../../inti/toko/keadaan';
+import { urlStatistik } from '../../sambungan/live/riwayat';
+import { hitungDurasiSesi } from '../../sambungan/live/teks-sesi';
 import { POLA_ID_GAME } from './teks';
 
 // What history, leaderboard and statistics make of the service's replies.

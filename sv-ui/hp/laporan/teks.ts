@@ -1,9 +1,9 @@
 import { singkatkanNama } from '../../../sv-game/shared/bersih/nama';
 import { adalahRekam, keRekam } from '../../../sv-game/shared/bersih/saring';
 import { formatDesimal } from '../../inti/dasar/angka';
-import { teksDurasiSingkat, uraiRingkasanSesi } from '../../inti/live/teks-sesi';
 import type { BarisSesi } from '../../inti/toko/keadaan';
-import { hurufBesarAwal } from '../../kit/huruf';
+import { hurufBesarAwal, SPASI_TETAP } from '../../kit/huruf';
+import { teksDurasiSingkat, uraiRingkasanSesi } from '../../sambungan/live/teks-sesi';
 
 // Dates, lengths and counts as all report screens write them, and the readers of a live's summary. Whatever is missing
 // or malformed becomes a dash, 0 or nothing.
@@ -11,8 +11,6 @@ import { hurufBesarAwal } from '../../kit/huruf';
 export { POLA_ID_GAME } from '../../inti/rute';
 
 const BULAN_SINGKAT = ['Jan', 'Feb', 'Mar', 'Apr', 'Mei', 'Jun', 'Jul', 'Agu', 'Sep', 'Okt', 'Nov', 'Des'];
-/** Between a number and its unit, which stay on one line. */
-export const SPASI_TETAP = '\u00a0';
 
 /** A date as the service sends it: ISO text or ms since the epoch. */
 export type Waktu = Date | string | number | null | undefined;

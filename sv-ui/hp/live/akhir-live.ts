@@ -1,7 +1,7 @@
-import { cobaPanggilPonsel } from '../../host/jembatan-ponsel';
-import { bacaSesiHp, cekGameMain, simpanGameMain, simpanSesiHp } from '../../host/ponsel/sesi';
 import { buatRuteHp } from '../../inti/rute';
 import { gantiRute } from '../../kit/hp/navigasi';
+import { bacaSesiHp, cekGameMain, simpanGameMain, simpanSesiHp } from '../../sambungan/live/sesi-hp';
+import { cobaPanggilPonsel } from '../host/jembatan-ponsel';
 
 /** This phone no longer remembers the live as its own. */
 export function lupakanLiveHp(id: string): void {

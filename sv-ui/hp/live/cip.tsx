@@ -1,4 +1,4 @@
-import { teksJam } from '../../inti/live/teks-sesi';
+import { teksJam } from '../../sambungan/live/teks-sesi';
 import { TEKS_HP } from '../../teks/teks-hp';
 
 /** One status chip of a live. */

@@ -1,18 +1,9 @@
 import { type RefObject, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { adalahRekam } from '../../../sv-game/shared/bersih/saring';
 import { adaJembatanHp, infoHp } from '../../host/info-hp';
-import { catatPonsel } from '../../host/jembatan-ponsel';
-import {
-  bacaSakelarHp,
-  bacaSetelanLab,
-  batasSiapGameMs,
-  buatPembatasLaju,
-  simpanSakelarHp,
-} from '../../host/live-ponsel';
 import { alamatApi } from '../../inti/api';
 import { saatTerjangkau } from '../../inti/api/terjangkau';
 import { kiniMaju } from '../../inti/dasar/jam';
-import { TEKS_HP } from '../../teks/teks-hp';
 import {
   ambilProfilHp,
   asalDariUrl,
@@ -26,7 +17,10 @@ import {
   type KualitasHp,
   kualitasHp,
   pesanDariFrame,
-} from '../game/game-hp';
+} from '../../inti/katalog/game-hp';
+import { TEKS_HP } from '../../teks/teks-hp';
+import { catatPonsel } from '../host/jembatan-ponsel';
+import { bacaSakelarHp, bacaSetelanLab, batasSiapGameMs, buatPembatasLaju, simpanSakelarHp } from '../host/live-ponsel';
 import { buatPemintaTiket } from './tiket';
 
 /** The game page's location outside the phone app; empty = the service's own. */

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { cobaPanggilPonsel, dengarPonsel } from '../../host/jembatan-ponsel';
-import { buatUrlDetak, cekGameMain, jedaDetakMs } from '../../host/live-ponsel';
-import { muatUlangAkun } from '../../inti/akun/catatan-akun';
 import { alamatApi } from '../../inti/api';
-import { cekSambunganLayanan } from '../../inti/soket';
+import { muatUlangAkun } from '../../sambungan/akun/catatan-akun';
+import { cekSambunganLayanan } from '../../sambungan/soket';
+import { cobaPanggilPonsel, dengarPonsel } from '../host/jembatan-ponsel';
+import { buatUrlDetak, cekGameMain, jedaDetakMs } from '../host/live-ponsel';
 
 const TERMAL_PANAS = 3;
 

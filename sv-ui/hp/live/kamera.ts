@@ -1,4 +1,4 @@
-import { cobaPanggilPonsel } from '../../host/jembatan-ponsel';
+import { cobaPanggilPonsel } from '../host/jembatan-ponsel';
 
 /** Asks for the camera where that has not been settled; true only when it is allowed. */
 export const mintaIzinKamera = async (): Promise<boolean> =>

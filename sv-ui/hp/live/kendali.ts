@@ -1,5 +1,5 @@
-import { simpanSesiPengendali as simpanTanda } from '../../host/ponsel/sesi';
 import { ubahKeadaan } from '../../inti/toko';
+import { simpanSesiPengendali as simpanTanda } from '../../sambungan/live/sesi-hp';
 
 // Which live this phone controls, and what the sign-in remembers for this browsing session.
 

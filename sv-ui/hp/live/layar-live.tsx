@@ -1,7 +1,18 @@
 import './layar-live.css';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { saatGestur, teruskanGestur } from '../../../sv-game/shared/suara/gestur';
-import { cobaPanggilPonsel } from '../../host/jembatan-ponsel';
+import { simpanKualitasHp } from '../../inti/katalog/game-hp';
+import { cariGame } from '../../inti/katalog/katalog-game';
+import { buatRuteHp } from '../../inti/rute';
+import { pakaiKeadaan } from '../../inti/toko';
+import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
+import { MemuatHp } from '../../kit/hp';
+import { bukaRute, gantiRute } from '../../kit/hp/navigasi';
+import { akhiriSesiLive } from '../../sambungan/live/sesi';
+import { ringkasTautanTiktok } from '../../sambungan/live/tautan-tiktok';
+import { TEKS_HP } from '../../teks/teks-hp';
+import { pakaiPenanganKembali } from '../cangkang/kembali';
+import { cobaPanggilPonsel } from '../host/jembatan-ponsel';
 import {
   bacaSakelarHp,
   cekGameMain,
@@ -10,19 +21,8 @@ import {
   cekMainDiSini,
   simpanGameMain,
   simpanSakelarHp,
-} from '../../host/live-ponsel';
-import { pakaiTataLengkap } from '../../host/tata-letak';
-import { cariGame } from '../../inti/katalog/katalog-game';
-import { akhiriSesiLive } from '../../inti/live/sesi';
-import { ringkasTautanTiktok } from '../../inti/live/tautan-tiktok';
-import { buatRuteHp } from '../../inti/rute';
-import { pakaiKeadaan } from '../../inti/toko';
-import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
-import { MemuatHp } from '../../kit/hp';
-import { bukaRute, gantiRute } from '../../kit/hp/navigasi';
-import { TEKS_HP } from '../../teks/teks-hp';
-import { pakaiPenanganKembali } from '../cangkang/kembali';
-import { simpanKualitasHp } from '../game/game-hp';
+} from '../host/live-ponsel';
+import { pakaiTataLengkap } from '../host/tata-letak';
 import { daftarCipLive } from './cip';
 import { pakaiGameLive } from './game-live';
 import { pakaiHostLive } from './host-live';

@@ -2,14 +2,14 @@ import './panduan-mulai.css';
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { letakTombolLaci } from '../../../sv-game/shared/letak-komentar';
 import { adaJembatanHp, judulAplikasi } from '../../host/info-hp';
-import { cobaPanggilPonsel } from '../../host/jembatan-ponsel';
-import { pakaiTataLengkap } from '../../host/tata-letak';
 import { Ikon } from '../../icons';
+import { KARTU_GAME_HP } from '../../inti/katalog/tabel-game-hp';
 import { KepalaHp, LogoHp, PilHp } from '../../kit/hp';
+import { KotakPesan } from '../../kit/hp/catatan-kecil';
 import { pakaiMasihTerpasang } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { KotakPesan } from '../bersama/catatan-kecil';
-import { KARTU_GAME_HP } from '../game/tabel-game';
+import { cobaPanggilPonsel } from '../host/jembatan-ponsel';
+import { pakaiTataLengkap } from '../host/tata-letak';
 import { pakaiSeret } from './seret';
 
 // What the live page lays over or beside the game frame.

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { pesanGalatHp } from '../../host/live-ponsel';
 import { GalatApi } from '../../inti/api';
 import { kiniMaju } from '../../inti/dasar/jam';
-import { batalkanAkhirOtomatis, type JawabanSambungTiktok, sambungUlangTiktok } from '../../inti/live/sesi';
 import { pakaiDetik, pakaiMasihTerpasang } from '../../kit/kait';
+import { batalkanAkhirOtomatis, type JawabanSambungTiktok, sambungUlangTiktok } from '../../sambungan/live/sesi';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { pesanGalatHp } from '../host/live-ponsel';
 
 const JEDA_SAMBUNG_ULANG_MS = 10_000;
 

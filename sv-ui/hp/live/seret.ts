@@ -1,6 +1,6 @@
 import { type CSSProperties, type PointerEvent, useRef, useState } from 'react';
 import { jepit, keRekam } from '../../../sv-game/shared/bersih/saring';
-import { bacaHp, simpanHp } from '../../host/ponsel/penyimpanan';
+import { bacaHp, simpanHp } from '../../host/simpanan-hp';
 
 /** The place of a draggable item: fractions of the width and height that it leaves free. */
 export interface PosisiSeret {

@@ -1,8 +1,8 @@
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
-import { mintaTiketGame, pesanGalatHp } from '../../host/live-ponsel';
-import { muatUlangAkun } from '../../inti/akun/catatan-akun';
 import { GalatApi } from '../../inti/api';
+import { muatUlangAkun } from '../../sambungan/akun/catatan-akun';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { mintaTiketGame, pesanGalatHp } from '../host/live-ponsel';
 
 const BATAS_ULANG_TIKET = 5;
 const JEDA_ULANG_DETIK = 3;

@@ -1,11 +1,11 @@
 // The half of the app that works for a signed-in streamer: account, documents, sockets, reading aloud.
 
-import { bacakanEventHp, hentikanBacaanHp } from '../../host/ponsel/bacaan';
-import { pasangKaitMasuk } from '../../inti/akun/masuk';
-import { kaitLivePonsel } from '../../inti/live/kait-live-ponsel';
-import { mulaiInti } from '../../inti/mulai';
+import { mulaiInti } from '../../mulai';
+import { pasangKaitMasuk } from '../../sambungan/akun/masuk';
+import { kaitLivePonsel } from '../../sambungan/live/kait-live-ponsel';
+import { bacakanEventHp, hentikanBacaanHp } from '../host/ponsel/bacaan';
 
-export { periksaMasuk, verifikasiKodeMasuk } from '../../inti/akun/masuk';
+export { periksaMasuk, verifikasiKodeMasuk } from '../../sambungan/akun/masuk';
 
 export function mulai(): void {
   kaitLivePonsel.ev = bacakanEventHp;

@@ -1,9 +1,7 @@
 import './masuk.css';
 import { type FormEvent, type ReactNode, useEffect, useRef, useState } from 'react';
 import { adaJembatanHp } from '../../host/info-hp';
-import { ASAL_SITUS_LAYANAN, panggilPonsel } from '../../host/jembatan-ponsel';
-import { simpanHp } from '../../host/ponsel/penyimpanan';
-import { pesanGalatHp } from '../../host/ponsel/pesan-galat';
+import { simpanHp } from '../../host/simpanan-hp';
 import { Ikon } from '../../icons';
 import { buatRuteHp } from '../../inti/rute';
 import {
@@ -16,10 +14,12 @@ import {
   penyimpananSesi,
   sudahSetujuHp,
 } from '../../kit/hp';
+import { KotakPesan } from '../../kit/hp/catatan-kecil';
 import { bukaRute, gantiRute } from '../../kit/hp/navigasi';
 import { pakaiDetik } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { KotakPesan } from '../bersama/catatan-kecil';
+import { ASAL_SITUS_LAYANAN, panggilPonsel } from '../host/jembatan-ponsel';
+import { pesanGalatHp } from '../host/ponsel/pesan-galat';
 import { verifikasiKodeMasuk } from './masuk-hp';
 
 // Signing in by a code that comes with an e-mail. There are no passwords; the first sign-in makes the account.

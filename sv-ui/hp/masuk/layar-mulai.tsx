@@ -1,15 +1,15 @@
 import './mulai.css';
 import { useEffect, useState } from 'react';
 import { adaJembatanHp, judulAplikasi } from '../../host/info-hp';
-import { cobaPanggilPonsel, type DataPerintah, type HasilPerintah } from '../../host/jembatan-ponsel';
 import { Ikon, Maskot, type PoseMaskot } from '../../icons';
 import { buatRuteHp, tentukanLayarAwal } from '../../inti/rute';
 import { pakaiKeadaan } from '../../inti/toko';
 import { KelolaChannel } from '../../kit/channel-tiktok';
 import { KartuHp, KepalaHp, SegmenHp } from '../../kit/hp';
+import { KotakPesan } from '../../kit/hp/catatan-kecil';
 import { bukaRute } from '../../kit/hp/navigasi';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { KotakPesan } from '../bersama/catatan-kecil';
+import { cobaPanggilPonsel, type DataPerintah, type HasilPerintah } from '../host/jembatan-ponsel';
 import {
   hpSudahSiap,
   type JawabanGameSeluler,

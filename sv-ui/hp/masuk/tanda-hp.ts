@@ -1,4 +1,4 @@
-import { bacaHp, simpanHp } from '../../host/ponsel/penyimpanan';
+import { bacaHp, simpanHp } from '../../host/simpanan-hp';
 import { simpananLokal } from '../../inti/dasar/simpanan-lokal';
 import { penyimpananSesi } from '../../kit/hp/sesi-masuk';
 

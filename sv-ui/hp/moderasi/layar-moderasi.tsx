@@ -1,11 +1,11 @@
 import './layar-moderasi.css';
-import { pakaiTata } from '../../host/tata-letak';
 import { muatDok } from '../../inti/dokumen';
+import { pakaiDok } from '../../inti/dokumen/pakai-dok';
 import { buatRuteHp } from '../../inti/rute';
 import { BarisAturHp, KartuHp, KepalaHp, MemuatHp, SegmenHp } from '../../kit/hp';
+import { CatatanKecil } from '../../kit/hp/catatan-kecil';
 import { TEKS_HP } from '../../teks/teks-hp';
-import { CatatanKecil } from '../bersama/catatan-kecil';
-import { pakaiDok } from '../bersama/pakai-dok';
+import { pakaiTata } from '../host/tata-letak';
 import { GagalMuat } from '../laporan/gagal-muat';
 import { KartuDaftarModerasi } from './kartu-daftar';
 import { bacaModerasi, ubahModerasi, uraikanKataTerlarang, uraikanNamaBlokir } from './moderasi';

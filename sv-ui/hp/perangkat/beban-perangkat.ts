@@ -1,5 +1,5 @@
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
-import type { JembatanPonsel, StatusPonsel } from '../../host/jembatan-ponsel';
+import type { JembatanPonsel, StatusPonsel } from '../host/jembatan-ponsel';
 
 const JEDA_CEK_BEBAN_MS = 120_000;
 const AMBANG_TERMAL = 2;

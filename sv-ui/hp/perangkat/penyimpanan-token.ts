@@ -1,5 +1,5 @@
-import type { panggilPonsel } from '../../host/jembatan-ponsel';
 import type { PenyimpanToken } from '../../inti/api/token';
+import type { panggilPonsel } from '../host/jembatan-ponsel';
 
 /**
  * The sign-in in the phone host's own storage: the page never keeps the token that renews it. `ada` tells whether the

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { cobaPanggilPonsel, type StatusPonsel } from '../../host/jembatan-ponsel';
+import { cobaPanggilPonsel, type StatusPonsel } from '../host/jembatan-ponsel';
 
 /** How the phone is doing: asked at once and again every `jeda` ms while the page is visible; null until it answers. */
 export function pakaiStatusPonsel(jeda = 10_000): StatusPonsel | null {

@@ -1,28 +1,28 @@
 import './kartu-roblox.css';
 import { type FormEvent, useEffect, useState } from 'react';
-import { bukaTautanLuar, type StatusPonsel } from '../../host/jembatan-ponsel';
-import { cekSesiJalan, hentikanBacaanHp } from '../../host/live-ponsel';
 import { Ikon } from '../../icons';
-import { muatUlangAkun } from '../../inti/akun/catatan-akun';
-import { ringkasAkun } from '../../inti/akun/ringkasan-akun';
 import { GalatApi, pesanGalat } from '../../inti/api';
+import { tautanMulaiRoblox } from '../../inti/katalog/game-hp';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
-import { mulaiSesiLive } from '../../inti/live/sesi';
 import { buatRuteHp } from '../../inti/rute';
 import { ambilKeadaan, pakaiKeadaan } from '../../inti/toko';
 import type { KeadaanAplikasi, SesiLive } from '../../inti/toko/keadaan';
 import { BarisChannel, channelAktif, PilihChannel } from '../../kit/channel-tiktok';
+import { GambarGameHp, LogoGameHp } from '../../kit/gambar-game';
 import { BarisKesiapanHp, LembarHp, PilHp } from '../../kit/hp';
+import { KotakPesan } from '../../kit/hp/catatan-kecil';
 import { bukaRute } from '../../kit/hp/navigasi';
+import { muatUlangAkun } from '../../sambungan/akun/catatan-akun';
+import { ringkasAkun } from '../../sambungan/akun/ringkasan-akun';
+import { mulaiSesiLive } from '../../sambungan/live/sesi';
+import { pakaiSambunganRoblox, sambungkanRoblox, statusSambunganRoblox } from '../../setelan/roblox/sambungan';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { AkhiriLive, AngkaLive, GambarTersiar } from '../beranda/kartu-live';
 import { BarisBelumSiap, KepalaMulai, TombolMulaiLive } from '../beranda/kartu-mulai';
-import { KotakPesan } from '../bersama/catatan-kecil';
-import { GambarGameHp, LogoGameHp } from '../game/gambar-game';
-import { tautanMulaiRoblox } from '../game/game-hp';
 import { buatDaftarKesiapan, cekKesiapanLiveHp, type DaftarKesiapan, type OpsiKesiapanHp } from '../game/kesiapan';
+import { bukaTautanLuar, type StatusPonsel } from '../host/jembatan-ponsel';
+import { cekSesiJalan, hentikanBacaanHp } from '../host/live-ponsel';
 import { simpanSesiPengendali } from '../live/kendali';
-import { pakaiSambunganRoblox, sambungkanRoblox, statusSambunganRoblox } from './sambungan';
 
 // Games that the streamer plays in Roblox: the phone starts and ends the live, links the game's server to the account
 // and shows the live's numbers.

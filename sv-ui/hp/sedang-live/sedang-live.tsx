@@ -1,15 +1,16 @@
 import './sedang-live.css';
 import { type ReactNode, useEffect, useState } from 'react';
 import { adalahRekam, keRekam } from '../../../sv-game/shared/bersih/saring';
-import { bukaTautanLuar } from '../../host/jembatan-ponsel';
 import { Ikon } from '../../icons';
 import { panggilApi } from '../../inti/api';
 import { buatRuteHp } from '../../inti/rute';
 import { AvatarHurufHp, KartuHp, KepalaHp, KosongHp, MemuatHp, PilHp } from '../../kit/hp';
+import { SPASI_TETAP } from '../../kit/huruf';
 import { pakaiDetik } from '../../kit/kait';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { bukaTautanLuar } from '../host/jembatan-ponsel';
 import { CipPilihan } from '../laporan/pilihan';
-import { detikSejak, hurufAwalNama, SPASI_TETAP, teksLamaLive } from '../laporan/teks';
+import { detikSejak, hurufAwalNama, teksLamaLive } from '../laporan/teks';
 
 // Which other streamers are live now. The service lists only those who want to be seen.
 

@@ -1,9 +1,9 @@
 import { adalahRekam, bulatkan, keRekam } from '../../../sv-game/shared/bersih/saring';
 import type { Jawaban } from '../../../sv-game/shared/live/jawaban';
 import type { MasukMentah } from '../../../sv-game/shared/live/pesan';
-import { catatDurasiMedia } from '../../aksi/model/durasi';
 import { alamatApi, GalatApi, galatDariJawaban, panggilApi } from '../api';
 import { ambilTokenAkses, generasiAkun, segarkanToken } from '../api/token';
+import { catatDurasiMedia } from '../model-aksi/durasi';
 import { ambilKeadaan, ubahKeadaan } from '../toko';
 import type { ItemMedia, KeadaanAplikasi } from '../toko/keadaan';
 import { DURASI_SUARA_MAKS, UKURAN_SUARA_MAKS } from './suara-ganti';

@@ -1,8 +1,8 @@
 import { angkaKetat } from '../../../sv-game/shared/angka';
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
-import { entriGameDok } from '../../aksi/per-game/dok-game';
 import { angkaAman, formatAngka } from '../dasar/angka';
 import type { DokTangga, KeadaanAplikasi } from '../toko/keadaan';
+import { entriGameDok } from './dok-game';
 import { ubahDok } from './index';
 
 /** One tier of a coin ladder: gifts from `min` coins up to the next tier belong to it. */

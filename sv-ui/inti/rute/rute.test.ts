@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { bukaDuniaKontrol } from '../../../uji/dunia-kontrol';
-import type { AksiKustom } from '../../aksi/model';
+import type { AksiKustom } from '../model-aksi';
 import {
   jagaRuteHp,
   type KonteksRute,

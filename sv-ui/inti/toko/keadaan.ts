@@ -2,7 +2,8 @@ import type { BarisFeed } from '../../../sv-game/shared/live/bersih-event';
 import type { EventLive } from '../../../sv-game/shared/live/event';
 import type { ServerRoblox } from '../../../sv-game/shared/live/jawaban';
 import type { Tim } from '../../../sv-game/shared/tim';
-import type { AksiBersih, AksiKustom } from '../../aksi/model';
+import type { StatusHpHost, StatusJendelaHost } from '../../host/status';
+import type { AksiBersih, AksiKustom } from '../model-aksi';
 import type {
   AkunSaya,
   BarisSesi,
@@ -18,6 +19,7 @@ import type { GameBersetelan, KeadaanSetelanGame, KeadaanSimpan, KumpulanDok, Ta
 export type { BarisFeed } from '../../../sv-game/shared/live/bersih-event';
 export type { DataPenonton, EventLive, JenisEvent } from '../../../sv-game/shared/live/event';
 export type { StatusPembacaTt } from '../../../sv-game/shared/live/pesan';
+export type * from '../../host/status';
 export type * from './tipe-akun';
 export type * from './tipe-dok';
 
@@ -91,21 +93,6 @@ export interface JendelaServer {
   count: number;
   game: Record<string, number> | null;
   dunia: string | null;
-}
-
-/** The desktop host's report on the game window that it opened. */
-export interface StatusJendelaHost {
-  terbuka: boolean;
-  game?: string;
-  memuat?: boolean;
-  galat?: string;
-  layar?: string;
-  kualitas?: string;
-}
-
-export interface StatusHpHost extends Terbuka {
-  devices?: { serial: string; state: string }[];
-  active?: string;
 }
 
 export interface StatusCadangan {

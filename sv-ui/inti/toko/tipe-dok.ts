@@ -1,4 +1,4 @@
-import type { AksiKustom } from '../../aksi/model';
+import type { AksiKustom } from '../model-aksi';
 import type { IdGameWeb } from '../model-game/tipe';
 
 // The streamer's settings: the documents and the overlay.

@@ -1,5 +1,5 @@
-import { ringkasAkun } from '../../inti/akun/ringkasan-akun';
 import type { ChannelTiktok, KeadaanAplikasi } from '../../inti/toko/keadaan';
+import { ringkasAkun } from '../../sambungan/akun/ringkasan-akun';
 
 /** The channel that a live reads; null before the account has one. */
 export function channelAktif(keadaan: Pick<KeadaanAplikasi, 'me'>): ChannelTiktok | null {

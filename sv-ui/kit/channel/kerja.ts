@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { muatUlangAkun } from '../../inti/akun/catatan-akun';
+import { pesanGalat } from '../../inti/api';
+import { tampilkanToast } from '../../inti/toko';
+import type { ChannelTiktok } from '../../inti/toko/keadaan';
+import { muatUlangAkun } from '../../sambungan/akun/catatan-akun';
 import {
   hapusChannelTiktok,
   type JawabanChannel,
   perbaruiChannelTiktok,
   pilihChannelTiktok,
   tambahChannelTiktok,
-} from '../../inti/akun/channel-tiktok';
-import { pesanGalat } from '../../inti/api';
-import { tampilkanToast } from '../../inti/toko';
-import type { ChannelTiktok } from '../../inti/toko/keadaan';
+} from '../../sambungan/akun/channel-tiktok';
 import { pilihSapaan } from '../../teks/sapaan';
 import { pakaiMasihTerpasang } from '../kait';
 import { cekUsername, rapikanUsername, TEKS_USERNAME_SALAH } from './aturan';

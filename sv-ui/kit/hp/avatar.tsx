@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Ikon } from '../../icons';
-import { ringkasAkun } from '../../inti/akun/ringkasan-akun';
 import { pakaiKeadaan } from '../../inti/toko';
+import { ringkasAkun } from '../../sambungan/akun/ringkasan-akun';
 import { TEKS_HP } from '../../teks/teks-hp';
 import type { NadaHp } from './nada';
 

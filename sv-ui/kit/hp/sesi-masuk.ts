@@ -1,4 +1,4 @@
-import { mintaKodeMasuk } from '../../inti/akun/minta-kode';
+import { mintaKodeMasuk } from '../../sambungan/akun/minta-kode';
 
 // What the sign-in screens remember between them.
 

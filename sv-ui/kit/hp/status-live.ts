@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { asalSesi, bacaSesiPengendali, cekSesiJalan } from '../../host/ponsel/sesi';
 import { pakaiKeadaan } from '../../inti/toko';
+import { asalSesi, bacaSesiPengendali, cekSesiJalan } from '../../sambungan/live/sesi-hp';
 import { TEKS_HP } from '../../teks/teks-hp';
 
 export interface StatusLiveHp {

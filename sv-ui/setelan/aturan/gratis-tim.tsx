@@ -1,10 +1,10 @@
 import { Fragment } from 'react';
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
-import { LABEL_PEMICU_GRATIS, PEMICU_GRATIS_HP, pemicuGratisNyala, setPemicuGratis } from '../../hp/atur/gratis';
 import { ambilDefinisiGame, type IdGameWeb } from '../../inti/model-game/definisi';
 import { BarisSetelan, Sakelar } from '../../kit';
 import { pakaiLompatBagian } from '../bersama/lompat';
+import { LABEL_PEMICU_GRATIS, PEMICU_GRATIS_HP, pemicuGratisNyala, setPemicuGratis } from '../hp/model-gratis';
 import { ketPemicuGratisHp } from '../hp/teks';
 import { BagianKartu } from '../kartu';
 import { pakaiSetelanGame, ubahJoin } from '../toko';

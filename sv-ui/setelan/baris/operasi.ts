@@ -1,10 +1,10 @@
 import { type DonasiAturan, EVENT_MAKS, type EventAturan } from '../../../sv-game/shared/aturan/event';
 import type { Tim } from '../../../sv-game/shared/tim';
-import { infoAksiBaris } from '../../hp/game/info-aksi';
 import { buatId } from '../../inti/dasar/angka';
 import { salinDalam } from '../../inti/dasar/banding';
 import { barisGiftSama, pasangGiftBaris, pindahBaris, teksGiftDipindah } from '../../inti/model-game/baris-event';
 import { ambilDefinisiGame } from '../../inti/model-game/definisi';
+import { infoAksiBaris } from '../../inti/model-game/info-aksi';
 import { tampilkanToast } from '../../inti/toko';
 import type { Gift } from '../../inti/toko/keadaan';
 import type { GiftTerpasang } from '../../kit/cari-gift';

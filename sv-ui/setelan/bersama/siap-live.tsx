@@ -1,7 +1,7 @@
 import './siap-live.css';
-import type { ItemKesiapan } from '../../hp/game/kesiapan-game';
 import { Ikon } from '../../icons';
 import { pindahRute } from '../../inti/rute/pindah-desktop';
+import type { ItemKesiapan } from '../siap/kesiapan-game';
 
 /** Tried in this order on an item's key. */
 const IKON_KESIAPAN: readonly (readonly [kata: RegExp, ikon: string])[] = [

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { jepit } from '../../../sv-game/shared/bersih/saring';
-import { pakaiDok } from '../../hp/bersama/pakai-dok';
 import { Ikon } from '../../icons';
+import { pakaiDok } from '../../inti/dokumen/pakai-dok';
 import { ambilDefinisiGame } from '../../inti/model-game/definisi';
 import { pakaiKeadaan } from '../../inti/toko';
 import { Catatan, Kartu, salinTeksDenganPesan } from '../../kit';

@@ -1,6 +1,6 @@
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
-import type { AksiKustom } from '../../aksi/model';
 import { angkaAman } from '../../inti/dasar/angka';
+import type { AksiKustom } from '../../inti/model-aksi';
 import { denganTagar, NAMA_PLATFORM_DONASI, teksRp } from './setelan';
 
 export const TEKS_TEMPEL_LINK_DONASI = '(tempel link halaman donasimu)';

@@ -2,13 +2,13 @@ import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
 import type { GiftSel } from '../../../sv-game/shared/aturan/papan-gift';
 import { giftUtamaDuaKubu, type PapanDuaKubu, tingkatDuaKubu } from '../../../sv-game/shared/dua-kubu';
 import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
-import type { ItemKesiapan } from '../../hp/game/kesiapan-game';
 import { formatAngka } from '../../inti/dasar/angka';
 import { koinBarisGift } from '../../inti/model-game/baris-event';
 import type { IdLomba } from '../../inti/model-game/lomba';
 import { pilihSapaan } from '../../teks/sapaan';
 import { judulJendela } from '../jendela/kendali';
 import { itemKesiapanGame, type KeadaanJendela, type Tujuan } from '../siap/item';
+import type { ItemKesiapan } from '../siap/kesiapan-game';
 import { ambilAturanDuaKubu, ambilModelDuaKubu, ambilNamaTimDuaKubu, teksTimDuaKubu } from './model';
 
 const ATUR_TANGGA: Tujuan = ['Atur tangga gift', 'aksigame'];

@@ -9,9 +9,9 @@ import {
 } from '../../../sv-game/shared/dua-kubu';
 import { fmtMeter } from '../../../sv-game/shared/lomba';
 import type { Tim } from '../../../sv-game/shared/tim';
-import { SPASI_TETAP } from '../../hp/laporan/teks';
 import { formatAngka, formatDesimal } from '../../inti/dasar/angka';
 import { type IdLomba, LABEL_TIM_DUAKUBU, modulKualiBelanga, modulPacu3 } from '../../inti/model-game/lomba';
+import { SPASI_TETAP } from '../../kit/huruf';
 import { jalurAsetGame } from '../kartu/gambar';
 import { ubahSetelanGame } from '../toko';
 

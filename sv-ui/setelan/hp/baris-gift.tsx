@@ -1,11 +1,11 @@
 import { type CSSProperties, useRef } from 'react';
-import { geserSaatSeret, teksInfoBaris, teksKoin } from '../../hp/atur/baris-gift';
-import { GambarAksiHp, IkonGiftHp } from '../../hp/atur/gambar-baris';
-import type { InfoAksiBaris } from '../../hp/game/info-aksi';
 import { Ikon } from '../../icons';
 import type { BarisEvent } from '../../inti/model-game/definisi';
+import type { InfoAksiBaris } from '../../inti/model-game/info-aksi';
 import { PilHp, SakelarHp } from '../../kit/hp';
 import { TEKS_HP } from '../../teks/teks-hp';
+import { GambarAksiHp, IkonGiftHp } from './gambar-baris';
+import { geserSaatSeret, teksInfoBaris, teksKoin } from './model-baris';
 import { pakaiSeretUrutHp } from './seret';
 
 /** A row with all that the list shows of it. */

@@ -1,24 +1,18 @@
 import './gift-tim.css';
 import { useState } from 'react';
 import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
-import {
-  koinBarisHp,
-  nyalakanBaris,
-  pindahBarisKeKelompok,
-  pindahBarisKelompok,
-  urutanBawaan,
-} from '../../hp/atur/baris-gift';
-import { namaTimGame } from '../../hp/game/gambar-game';
-import { infoAksiBaris } from '../../hp/game/info-aksi';
 import { ambilDefinisiGame, type DokumenGame } from '../../inti/model-game/definisi';
+import { infoAksiBaris } from '../../inti/model-game/info-aksi';
 import { pakaiKeadaan } from '../../inti/toko';
 import { TombolYakin } from '../../kit';
+import { namaTimGame } from '../../kit/gambar-game';
 import { MemuatHp, SegmenHp } from '../../kit/hp';
 import { ModalPilihGift } from '../../kit/pilih-gift';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { giftDiBaris, operasiBaris } from '../baris/operasi';
 import { pakaiSetelanGame, ubahSetelanGame } from '../toko';
 import { DaftarUrutHp, type GiftHp, KartuGiftHp } from './baris-gift';
+import { koinBarisHp, nyalakanBaris, pindahBarisKeKelompok, pindahBarisKelompok, urutanBawaan } from './model-baris';
 import { efekBarisHp, teksSimpanHp } from './teks';
 
 interface PropsGiftTimHp {

@@ -2,6 +2,17 @@ import './gratis.css';
 import { type ReactNode, useState } from 'react';
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import type { AturanDuaKubu } from '../../../sv-game/shared/dua-kubu';
+import type { DokumenGame } from '../../inti/model-game/definisi';
+import { Catatan, InputAngka, Isian } from '../../kit';
+import { namaTimGame } from '../../kit/gambar-game';
+import { BarisAturHp, BarisHp, LembarHp, MemuatHp, SakelarHp } from '../../kit/hp';
+import { TEKS_HP } from '../../teks/teks-hp';
+import { angkaJoin, batasIsian, ikatAturan, isianKata } from '../aturan/ikat';
+import { InputKata } from '../aturan/input-kata';
+import { pakaiModeDuaKubu } from '../dua-kubu/mode';
+import { ambilAturanDuaKubu, ubahDuaKubu } from '../dua-kubu/model';
+import { meterGratisTanjakan, type PemicuMeter } from '../tanjakan/meter';
+import { pakaiSetelanGame, ubahAturan, ubahJoin } from '../toko';
 import {
   ATUR_GRATIS_HP,
   adaAksiGratisBesar,
@@ -16,18 +27,7 @@ import {
   pemicuGratisBesar,
   pemicuGratisNyala,
   setPemicuGratis,
-} from '../../hp/atur/gratis';
-import { namaTimGame } from '../../hp/game/gambar-game';
-import type { DokumenGame } from '../../inti/model-game/definisi';
-import { Catatan, InputAngka, Isian } from '../../kit';
-import { BarisAturHp, BarisHp, LembarHp, MemuatHp, SakelarHp } from '../../kit/hp';
-import { TEKS_HP } from '../../teks/teks-hp';
-import { angkaJoin, batasIsian, ikatAturan, isianKata } from '../aturan/ikat';
-import { InputKata } from '../aturan/input-kata';
-import { pakaiModeDuaKubu } from '../dua-kubu/mode';
-import { ambilAturanDuaKubu, ubahDuaKubu } from '../dua-kubu/model';
-import { meterGratisTanjakan, type PemicuMeter } from '../tanjakan/meter';
-import { pakaiSetelanGame, ubahAturan, ubahJoin } from '../toko';
+} from './model-gratis';
 import { TombolAksiTimHp, TombolTingkatGratisHp } from './pilihan-gratis';
 import { ketPemicuGratisHp, nilaiLikeHp, teksSimpanHp, tingkatGratisHp } from './teks';
 

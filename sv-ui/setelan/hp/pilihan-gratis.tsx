@@ -2,6 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import type { PemicuAksiGratis } from '../../../sv-game/shared/tangga/aksi-gratis';
 import type { Tim } from '../../../sv-game/shared/tim';
+import { Ikon } from '../../icons';
+import type { DokumenGame } from '../../inti/model-game/definisi';
+import { namaTimGame } from '../../kit/gambar-game';
+import { LembarHp } from '../../kit/hp';
+import { TEKS_HP } from '../../teks/teks-hp';
+import { ubahJoin } from '../toko';
 import {
   type AksiGratisTim,
   aksiGratisTim,
@@ -11,13 +17,7 @@ import {
   type TingkatGratis,
   teksPasanganTim,
   teksTingkatAksi,
-} from '../../hp/atur/gratis';
-import { namaTimGame } from '../../hp/game/gambar-game';
-import { Ikon } from '../../icons';
-import type { DokumenGame } from '../../inti/model-game/definisi';
-import { LembarHp } from '../../kit/hp';
-import { TEKS_HP } from '../../teks/teks-hp';
-import { ubahJoin } from '../toko';
+} from './model-gratis';
 
 // What a free trigger runs: a button that tells the choice, and opens a sheet with the others.
 

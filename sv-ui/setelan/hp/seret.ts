@@ -1,5 +1,5 @@
 import { type PointerEvent, useRef, useState } from 'react';
-import { posisiSeretUrut } from '../../hp/atur/baris-gift';
+import { posisiSeretUrut } from './model-baris';
 
 interface Seret {
   id: string;

@@ -2,7 +2,12 @@ import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
 import type { AturanDuaKubu } from '../../../sv-game/shared/dua-kubu';
 import { efekGift } from '../../../sv-game/shared/pacu3';
 import { fmtMeterTanjakan } from '../../../sv-game/shared/tanjakan/meter';
-import { EFEK_BARIS_GAME, koinBarisHp } from '../../hp/atur/baris-gift';
+import { formatAngka } from '../../inti/dasar/angka';
+import { ambilDefinisiGame, type BarisEvent, type DokumenGame } from '../../inti/model-game/definisi';
+import { SPASI_TETAP } from '../../kit/huruf';
+import { barisTingkatDuaKubu, teksJarakMeter } from '../dua-kubu/model';
+import { meterGratisTanjakan } from '../tanjakan/meter';
+import { EFEK_BARIS_GAME, koinBarisHp } from './model-baris';
 import {
   ATUR_GRATIS_HP,
   bayarGratis,
@@ -11,12 +16,7 @@ import {
   pemicuGratisNyala,
   rapikanSpasiSatuan,
   type TingkatGratis,
-} from '../../hp/atur/gratis';
-import { SPASI_TETAP } from '../../hp/laporan/teks';
-import { formatAngka } from '../../inti/dasar/angka';
-import { ambilDefinisiGame, type BarisEvent, type DokumenGame } from '../../inti/model-game/definisi';
-import { barisTingkatDuaKubu, teksJarakMeter } from '../dua-kubu/model';
-import { meterGratisTanjakan } from '../tanjakan/meter';
+} from './model-gratis';
 
 // What the phone's panels say of a gift row and of the free triggers.
 

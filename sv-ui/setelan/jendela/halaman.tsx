@@ -1,6 +1,6 @@
-import { teksGagalJendela, teksJendelaLuar, teksMemuatJendela } from '../../inti/live/jendela-game';
 import { ambilDefinisiGame, type DefinisiGame } from '../../inti/model-game/definisi';
 import { Catatan, Kartu, KepalaHalaman, KonteksTertanam } from '../../kit';
+import { teksGagalJendela, teksJendelaLuar, teksMemuatJendela } from '../../sambungan/live/jendela-game';
 import { KontrolWin } from '../bersama/kontrol-win';
 import type { PropsGame, PropsJendelaDanAturan } from '../rute/halaman';
 import { judulJendela, keKualitas } from './kendali';

@@ -3,11 +3,11 @@ import { ambilHost, type PermintaanJendelaGame } from '../../host/desktop';
 import { samaDangkal } from '../../inti/dasar/banding';
 import { simpananLokal } from '../../inti/dasar/simpanan-lokal';
 import { ambilGameAktif } from '../../inti/katalog/game-aktif';
-import { statusJendelaGame, teksGagalJendela } from '../../inti/live/jendela-game';
 import { adalahGameWeb, DEFINISI_GAME } from '../../inti/model-game/definisi';
 import { asalOverlay, tokenDariUrlOverlay } from '../../inti/overlay';
 import { ambilKeadaan, pakaiKeadaan, pantauKeadaan, tampilkanToast, ubahKeadaan } from '../../inti/toko';
 import type { KeadaanAplikasi, StatusJendelaHost } from '../../inti/toko/keadaan';
+import { statusJendelaGame, teksGagalJendela } from '../../sambungan/live/jendela-game';
 
 // The control app's side of the window in which the desktop host runs a game.
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Ikon } from '../../icons';
-import { teksGagalJendela, teksJendelaLuar } from '../../inti/live/jendela-game';
 import { ambilDefinisiGame, type DefinisiGame } from '../../inti/model-game/definisi';
 import { Catatan, TombolYakin } from '../../kit';
+import { teksGagalJendela, teksJendelaLuar } from '../../sambungan/live/jendela-game';
 import { BagianKartu, InfoTanya, PilihanKartu } from '../kartu';
 import { ubahWinGame } from '../toko/coba';
 import { judulJendela, type Layar, OPSI_KUALITAS_JENDELA } from './kendali';

@@ -2,10 +2,10 @@ import './jendela.css';
 import { useState } from 'react';
 import { Ikon } from '../../icons';
 import { simpananLokal } from '../../inti/dasar/simpanan-lokal';
-import { teksMemuatJendela } from '../../inti/live/jendela-game';
 import type { DefinisiGame } from '../../inti/model-game/definisi';
 import { pakaiKeadaan } from '../../inti/toko';
 import { TombolYakin } from '../../kit';
+import { teksMemuatJendela } from '../../sambungan/live/jendela-game';
 import {
   bukaJendelaGame,
   type Kualitas,

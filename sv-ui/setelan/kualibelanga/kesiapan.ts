@@ -1,7 +1,7 @@
 import { type SetelanKualibelanga, timBaris } from '../../../sv-game/shared/kualibelanga';
-import type { ItemKesiapan } from '../../hp/game/kesiapan-game';
 import { teksHostMati } from '../lomba/ikat';
 import { itemKesiapanGame, type KeadaanJendela } from '../siap/item';
+import type { ItemKesiapan } from '../siap/kesiapan-game';
 
 export function kesiapanKualibelanga(dokumen: SetelanKualibelanga | null, jendela: KeadaanJendela): ItemKesiapan[] {
   const item = itemKesiapanGame('kualibelanga');

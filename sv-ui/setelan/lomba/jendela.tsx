@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import type { ItemKesiapan } from '../../hp/game/kesiapan-game';
 import { ambilDefinisiGame } from '../../inti/model-game/definisi';
 import type { IdLomba } from '../../inti/model-game/lomba';
 import { gambarGame } from '../aturan/ikat';
@@ -8,6 +7,7 @@ import { pakaiModeDuaKubu } from '../dua-kubu/mode';
 import { SkorVs, UjiGiftDuaKubu } from '../dua-kubu/uji';
 import { LATAR_JENDELA_GAME, susunLangkahPasangLive } from '../jendela/umum';
 import { BagianJendela, type KeadaanJendela } from '../siap';
+import type { ItemKesiapan } from '../siap/kesiapan-game';
 import { pakaiSetelanGame } from '../toko';
 
 /** All but the first two tell of the classic mode. */

@@ -2,11 +2,11 @@ import { expect, test } from 'vitest';
 import { cleanPapanDuaKubu } from '../../../sv-game/shared/dua-kubu';
 import { cleanKualiBelanga } from '../../../sv-game/shared/kualibelanga';
 import { cleanPacu3 } from '../../../sv-game/shared/pacu3';
-import type { ItemKesiapan } from '../../hp/game/kesiapan-game';
 import { ambilKeadaan } from '../../inti/toko';
 import { kesiapanDuaKubu } from '../dua-kubu/kesiapan';
 import { kesiapanKualibelanga } from '../kualibelanga/kesiapan';
 import { kesiapanPacu3 } from '../pacu3/kesiapan';
+import type { ItemKesiapan } from '../siap/kesiapan-game';
 
 const saran = (daftar: ItemKesiapan[]) =>
   Object.fromEntries(daftar.filter(({ ok, level }) => !ok && level === 'saran').map(({ key, note }) => [key, note]));

@@ -1,8 +1,8 @@
 import { type AturanPacu3, KESULITAN_LABEL, type SetelanPacu3, timBaris } from '../../../sv-game/shared/pacu3';
-import type { ItemKesiapan } from '../../hp/game/kesiapan-game';
 import { teksJarakMeter } from '../dua-kubu/model';
 import { teksHostMati } from '../lomba/ikat';
 import { itemKesiapanGame, type KeadaanJendela } from '../siap/item';
+import type { ItemKesiapan } from '../siap/kesiapan-game';
 import { TOMBOL_KAYUH_PACU3 } from './game';
 
 /** The most metres that are fair for nothing. */

@@ -1,8 +1,8 @@
 import type { KindTim } from '../../../sv-game/shared/aturan/event';
 import type { PapanGift } from '../../../sv-game/shared/aturan/papan-gift';
 import type { Tim } from '../../../sv-game/shared/tim';
-import { adaSetelanDonasi } from '../../hp/game/game-hp';
 import { samaIsi } from '../../inti/dasar/banding';
+import { adaSetelanDonasi } from '../../inti/katalog/game-hp';
 import { ambilDefinisiGame, gambarAksiGame, type IdGameWeb, type SetelanDari } from '../../inti/model-game/definisi';
 import { KepalaHalaman, TombolYakin } from '../../kit';
 import { KartuGratisTim } from '../aturan/gratis-tim';

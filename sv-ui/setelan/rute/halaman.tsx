@@ -1,10 +1,10 @@
 import type { FunctionComponent } from 'react';
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
 import { adaModulRoblox, type IdGameRoblox } from '../../../sv-game/shared/roblox';
-import { nanti } from '../../hp/bersama/nanti';
 import type { InfoGame } from '../../inti/katalog/katalog-game';
 import type { IdGameWeb } from '../../inti/model-game/definisi';
 import type { RuteDesktop } from '../../inti/toko/keadaan';
+import { nanti } from '../../kit/nanti';
 
 // Every settings page, each downloaded when it first shows: one game's settings bring no other game's pages.
 

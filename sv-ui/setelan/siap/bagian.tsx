@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { cekKesiapanLive, type ItemKesiapan } from '../../hp/game/kesiapan-game';
 import { ambilDefinisiGame, type IdGameWeb } from '../../inti/model-game/definisi';
 import { pakaiKeadaan } from '../../inti/toko';
 import { ambilDataKesiapan, keadaanKesiapan } from '../../inti/toko/data-kesiapan';
@@ -8,6 +7,7 @@ import { PanelJendelaGame, type PropsPanelJendelaGame } from '../jendela/panel';
 import { BagianKartu } from '../kartu';
 import { TEKS_UJI_TANPA_STATISTIK } from '../uji/panggil';
 import type { KeadaanJendela } from './item';
+import { cekKesiapanLive, type ItemKesiapan } from './kesiapan-game';
 
 const KUNCI_UMUM = ['server', 'tiktok'];
 

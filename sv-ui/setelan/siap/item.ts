@@ -1,12 +1,12 @@
 import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
 import { kataBentrok } from '../../../sv-game/shared/aturan/penonton';
 import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
-import type { ItemKesiapan } from '../../hp/game/kesiapan-game';
 import { formatAngka } from '../../inti/dasar/angka';
-import { statusJendelaGame } from '../../inti/live/jendela-game';
 import { ambilDefinisiGame, type IdGameWeb } from '../../inti/model-game/definisi';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
+import { statusJendelaGame } from '../../sambungan/live/jendela-game';
 import { judulJendela } from '../jendela/kendali';
+import type { ItemKesiapan } from './kesiapan-game';
 
 export type KeadaanJendela = Pick<KeadaanAplikasi, 'jendelaGame' | 'jendelaServer'>;
 

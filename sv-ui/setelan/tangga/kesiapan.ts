@@ -1,7 +1,7 @@
 import { aturanEventTangga, type SetelanTangga } from '../../../sv-game/shared/tangga';
 import type { Tim } from '../../../sv-game/shared/tim';
-import type { ItemKesiapan } from '../../hp/game/kesiapan-game';
 import { itemKesiapanGame, type KeadaanJendela } from '../siap/item';
+import type { ItemKesiapan } from '../siap/kesiapan-game';
 import { tanggaVersiMelayang } from './versi';
 
 const CATATAN_BANTU = 'Bantu jalan menyala: host berjalan otomatis. Tetap mainkan & awasi game selama live.';

@@ -159,7 +159,7 @@ describe('saving', () => {
 
   it.each([100, 450])('lets nothing of an account reach the next one, %i ms after its edit', async (ms) => {
     const t = await buka(() => 300);
-    const { kosongkanKeadaan } = await import('../../inti/akun/masuk');
+    const { kosongkanKeadaan } = await import('../../sambungan/akun/masuk');
     await t.muat();
     t.ubahAturan({ winTarget: 3 }, 'zombi');
     void t.muatSetelanGame('zombi', true);

@@ -1,8 +1,6 @@
 import '../catatan.css';
 import '../daftar-gifter.css';
 import './peringkat.css';
-import { cekSesiJalan } from '../../../host/live-ponsel';
-import { pakaiTata } from '../../../host/tata-letak';
 import { Ikon } from '../../../icons';
 import { panggilApi } from '../../../inti/api';
 import { formatAngka } from '../../../inti/dasar/angka';
@@ -21,6 +19,8 @@ import {
   SakelarSamarNama,
 } from '../../../kit/hp';
 import { TEKS_HP } from '../../../teks/teks-hp';
+import { cekSesiJalan } from '../../host/live-ponsel';
+import { pakaiTata } from '../../host/tata-letak';
 import { GagalMuat } from '../gagal-muat';
 import { CipGame, PilihRentang, pakaiPilihanGame, pakaiPilihanTersimpan } from '../pilihan';
 import {

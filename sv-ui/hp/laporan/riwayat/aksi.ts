@@ -3,8 +3,8 @@ import { bacaKindDuaKubu, NAMA_TINGKAT_DUAKUBU } from '../../../../sv-game/share
 import { AKSI_M } from '../../../../sv-game/shared/tangga/melayang';
 import { JURUS_WILAYAH, KENDARAAN_TINGKAT } from '../../../../sv-game/shared/tanjakan/kendaraan';
 import { ambilDefinisiGame } from '../../../inti/model-game/definisi';
-import { namaTimGame } from '../../game/gambar-game';
-import { infoAksiBaris } from '../../game/info-aksi';
+import { infoAksiBaris } from '../../../inti/model-game/info-aksi';
+import { namaTimGame } from '../../../kit/gambar-game';
 import { type AksiLaporan, aksiLuarKatalog } from '../../roblox/aksi-laporan';
 
 // A game's definition knows only the actions of its gift rules; its other modes have catalogues of their own.

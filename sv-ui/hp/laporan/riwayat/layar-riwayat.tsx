@@ -2,16 +2,16 @@ import '../catatan.css';
 import './riwayat.css';
 import { Ikon } from '../../../icons';
 import { formatAngka } from '../../../inti/dasar/angka';
-import { muatDaftarSesi } from '../../../inti/live/riwayat';
-import { cariGameSesi, hitungDurasiSesi } from '../../../inti/live/teks-sesi';
 import { buatRuteHp } from '../../../inti/rute';
 import { pakaiKeadaan } from '../../../inti/toko';
 import type { BarisSesi } from '../../../inti/toko/keadaan';
 import { pakaiMuatData } from '../../../inti/toko/muat-data';
+import { LogoGameHp } from '../../../kit/gambar-game';
 import { KartuHp, KepalaHp, KosongHp, MemuatHp } from '../../../kit/hp';
-import { hurufBesarAwal } from '../../../kit/huruf';
+import { hurufBesarAwal, SPASI_TETAP } from '../../../kit/huruf';
+import { muatDaftarSesi } from '../../../sambungan/live/riwayat';
+import { cariGameSesi, hitungDurasiSesi } from '../../../sambungan/live/teks-sesi';
 import { TEKS_HP } from '../../../teks/teks-hp';
-import { LogoGameHp } from '../../game/gambar-game';
 import { GagalMuat } from '../gagal-muat';
 import { PilihRentang, pakaiPilihanTersimpan } from '../pilihan';
 import {
@@ -23,7 +23,7 @@ import {
   saringSesiRentang,
   sesiAktifRiwayat,
 } from '../rekap';
-import { labelHari, SPASI_TETAP, teksLamaLive } from '../teks';
+import { labelHari, teksLamaLive } from '../teks';
 import { BarisUbin, UbinAngka } from '../ubin-angka';
 import { RincianLive } from './rincian';
 

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Ikon } from '../../../icons';
+import { kartuGameHp } from '../../../inti/katalog/game-hp';
 import type { InfoGame } from '../../../inti/katalog/katalog-game';
 import { pakaiKeadaan, tampilkanToast } from '../../../inti/toko';
 import type { BarisSesi } from '../../../inti/toko/keadaan';
 import { pakaiMasihTerpasang } from '../../../kit/kait';
 import { TEKS_HP } from '../../../teks/teks-hp';
-import { kartuGameHp } from '../../game/game-hp';
 import { gifterTeratas } from '../hitung';
 import { namaDisembunyikanPapan, namaTampilPenonton } from '../samaran';
 import { labelWaktuSesi } from '../teks';

@@ -1,6 +1,6 @@
-import { ambilSetelanPerlawanan } from '../../../aksi/model/perlawanan';
 import { urlAvatar } from '../../dasar/url-avatar';
 import { cariGift, cariGiftNama } from '../../katalog/gift';
+import { ambilSetelanPerlawanan } from '../../model-aksi/perlawanan';
 import type { EventLive, ItemAntrean, KeadaanAplikasi } from '../../toko/keadaan';
 import { ambilTampilanOverlay } from '../index';
 

@@ -1,4 +1,5 @@
-import { cekGiftKhusus } from '../../../aksi/cocok/gift';
+import { normalkanTeks } from '../../dasar/angka';
+import { cariGift } from '../../katalog/gift';
 import {
   type AksiKustom,
   bersihkanPemicu,
@@ -6,10 +7,9 @@ import {
   likeTiapPemicu,
   type PemicuDari,
   perkiraanDurasiAksi,
-} from '../../../aksi/model';
-import { ambilSetelanPerlawanan, type GiftPerlawanan } from '../../../aksi/model/perlawanan';
-import { normalkanTeks } from '../../dasar/angka';
-import { cariGift } from '../../katalog/gift';
+} from '../../model-aksi';
+import { cekGiftKhusus } from '../../model-aksi/gift-khusus';
+import { ambilSetelanPerlawanan, type GiftPerlawanan } from '../../model-aksi/perlawanan';
 import { ambilKeadaan } from '../../toko';
 import type { KeadaanAplikasi, TampilanDasar } from '../../toko/keadaan';
 import { teksBersih } from '../dasar';

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { RENTANG_JOIN } from '../../../../sv-game/shared/aturan/join';
-import { pakaiDok } from '../../../hp/bersama/pakai-dok';
 import { Ikon } from '../../../icons';
 import { formatAngka, formatRupiah } from '../../../inti/dasar/angka';
+import { pakaiDok } from '../../../inti/dokumen/pakai-dok';
 import { InputAngka, InputTeks, Sakelar } from '../../../kit';
 import { batasIsian, IsianTim } from '../../aturan';
 import { bersihkanSetelanDonasi, contohRp, ModalDonasiUji } from '../../donasi';

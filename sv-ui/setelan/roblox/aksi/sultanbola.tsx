@@ -1,10 +1,10 @@
 import { type DefinisiGameRoblox, modulJelajah, modulSultanbola } from '../../../../sv-game/shared/roblox';
-import { modulRobloxUntuk } from '../../../hp/roblox/game';
 import { angkaAman, formatAngka } from '../../../inti/dasar/angka';
 import { InputAngka } from '../../../kit';
 import type { PropsGameRute } from '../../rute/halaman';
 import { cobaAksiRoblox, teksModulRoblox } from '../../toko/coba';
 import { Baris } from '../bagian';
+import { modulRobloxUntuk } from '../game';
 import { ikatBagian, milik, type PropsKartuRoblox } from '../ikat';
 import { HalamanAksiPapan, SEMUA_GIFT, teksBagianGratis, teksGiftPilihan } from './bingkai';
 import {

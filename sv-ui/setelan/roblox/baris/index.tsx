@@ -1,6 +1,5 @@
 import './baris.css';
 import { useState } from 'react';
-import { modulRobloxUntuk } from '../../../hp/roblox/game';
 import { formatAngka } from '../../../inti/dasar/angka';
 import { InputAngka } from '../../../kit';
 import { TombolIkon } from '../../baris';
@@ -19,6 +18,7 @@ import {
 } from '../aksi/gratis';
 import { Contoh, KartuAksi, TombolDonasiUji } from '../aksi/kartu';
 import { pakaiSetelanRoblox, type SetelanHalaman } from '../dokumen';
+import { modulRobloxUntuk } from '../game';
 import { ikatBagian } from '../ikat';
 import { DonasiAksiRoblox } from './donasi';
 import { KolomGiftRoblox } from './kolom';

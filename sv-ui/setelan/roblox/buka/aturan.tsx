@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { modulGerobak, modulJelajah, modulLari, modulSultanbola } from '../../../../sv-game/shared/roblox';
-import { PILIHAN_LAMA_LOMBA, teksAturanBabakSultanbola } from '../../../hp/roblox/game';
 import { samaIsi } from '../../../inti/dasar/banding';
 import { Sakelar, Segmen } from '../../../kit';
 import { BagianKartu } from '../../kartu';
 import { Baris, BarisAngka, CipBanyak, DeretCip, Keterangan, TombolBawaan } from '../bagian';
+import { PILIHAN_LAMA_LOMBA, teksAturanBabakSultanbola } from '../game';
 import { ikatBagian, type ModulUmum, milik, type PropsKartuRoblox } from '../ikat';
 
 export const judulAturan = ({ GAME }: ModulUmum): string => (GAME === 'sultanbola' ? 'Aturan babak' : 'Aturan lomba');

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { modulRobloxUntuk } from '../../../hp/roblox/game';
+import { modulRobloxUntuk } from '../game';
 import { caraMainLomba } from './cara-main';
 
 it.each([

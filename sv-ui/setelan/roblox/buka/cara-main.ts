@@ -5,10 +5,10 @@ import {
   modulSultanbola,
   type SetelanRoblox,
 } from '../../../../sv-game/shared/roblox';
-import { teksAturanBabakSultanbola } from '../../../hp/roblox/game';
 import { formatAngka } from '../../../inti/dasar/angka';
 import { hurufBesarAwal } from '../../../kit/huruf';
 import { teksAmbangLevel } from '../../bersama/teks-level';
+import { teksAturanBabakSultanbola } from '../game';
 import type { ModulUmum } from '../ikat';
 
 // How each game is played, in the streamer's own words and prices; without a document, in the game's own.

@@ -1,11 +1,11 @@
 import './buka.css';
 import { type CSSProperties, useEffect, useState } from 'react';
-import type { KartuEtalase, MomenEtalase } from '../../../hp/game/etalase';
-import { bukaGameDiRoblox } from '../../../hp/roblox/game';
-import { pakaiSambunganRoblox, type StatusSambunganRoblox, statusSambunganRoblox } from '../../../hp/roblox/sambungan';
 import { Ikon } from '../../../icons';
 import { pakaiKeadaan } from '../../../inti/toko';
 import { pilihSapaan } from '../../../teks/sapaan';
+import type { KartuEtalase, MomenEtalase } from '../etalase';
+import { bukaGameDiRoblox } from '../game';
+import { pakaiSambunganRoblox, type StatusSambunganRoblox, statusSambunganRoblox } from '../sambungan';
 
 const JEDA_POSTER_MS = 5000;
 const WARNA_BAWAAN = ['#173A5E', '#0E2236', '#FFD23F'] as const;

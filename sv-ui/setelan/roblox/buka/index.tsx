@@ -1,10 +1,10 @@
-import { cariEtalase, modulRobloxUntuk } from '../../../hp/roblox/game';
 import { KepalaHalaman } from '../../../kit';
 import { pilihSapaan } from '../../../teks/sapaan';
 import { BagianKartu } from '../../kartu';
 import type { PropsGame } from '../../rute/halaman';
 import { BarisStatusSimpan, BelumAda, DaftarKalimat, KartuCaraMain } from '../bagian';
 import { pakaiSetelanRoblox } from '../dokumen';
+import { cariEtalase, modulRobloxUntuk } from '../game';
 import type { ModulUmum } from '../ikat';
 import { AturanLombaRoblox, judulAturan } from './aturan';
 import { caraMainLomba } from './cara-main';

@@ -3,7 +3,6 @@ import { keRekam } from '../../../../sv-game/shared/bersih/saring';
 import type { LaguRoblox, MusikRoblox } from '../../../../sv-game/shared/roblox';
 import { putarSuara } from '../../../aksi/suara/pemutar';
 import { pesanGalatHost } from '../../../aksi/suara/pesan-galat';
-import { hostBerkas } from '../../../hp/roblox/musik-pc';
 import { Ikon } from '../../../icons';
 import { samaIsi } from '../../../inti/dasar/banding';
 import { tampilkanToast } from '../../../inti/toko';
@@ -11,6 +10,7 @@ import { BarisSetelan, Catatan, Sakelar, Segmen } from '../../../kit';
 import { BagianKartu } from '../../kartu';
 import { Baris, Keterangan, PilihTurun, TombolBawaan } from '../bagian';
 import { ikat, type ModulUmum, type PropsKartuRoblox } from '../ikat';
+import { hostBerkas } from '../musik-pc';
 
 interface TabelMusik {
   readonly MUSIK: Readonly<Record<string, readonly LaguRoblox[]>>;

@@ -1,12 +1,12 @@
 import { type FormEvent, useId, useState } from 'react';
-import { cekSesiJalan } from '../../../host/ponsel/sesi';
-import { sambungkanRoblox } from '../../../hp/roblox/sambungan';
 import { GalatApi, pesanGalat } from '../../../inti/api';
 import { pakaiKeadaan, tampilkanToast } from '../../../inti/toko';
 import { GalatIsian, PilStatus } from '../../../kit';
+import { cekSesiJalan } from '../../../sambungan/live/sesi-hp';
 import { pilihSapaan } from '../../../teks/sapaan';
 import { BagianKartu } from '../../kartu';
 import { DaftarKalimat } from '../bagian';
+import { sambungkanRoblox } from '../sambungan';
 import { pakaiStatusSambungan } from './hero';
 
 const LANGKAH = [

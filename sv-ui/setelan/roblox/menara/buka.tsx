@@ -9,9 +9,6 @@ import {
   tanggaKoinMn,
 } from '../../../../sv-game/shared/menara';
 import { GAME_ROBLOX } from '../../../../sv-game/shared/roblox';
-import { teksPemicuMati } from '../../../hp/atur/gratis';
-import { cekKesiapanLive, ringkasKesiapan } from '../../../hp/game/kesiapan-game';
-import { pakaiSambunganRoblox } from '../../../hp/roblox/sambungan';
 import { formatAngka } from '../../../inti/dasar/angka';
 import { samaIsi } from '../../../inti/dasar/banding';
 import { pakaiKeadaan } from '../../../inti/toko';
@@ -27,12 +24,15 @@ import {
   KartuTim,
   teksContohKoin,
 } from '../../aturan';
+import { teksPemicuMati } from '../../hp/model-gratis';
 import { BagianKartu, IkonBesar } from '../../kartu';
 import type { PropsGame } from '../../rute/halaman';
+import { cekKesiapanLive, ringkasKesiapan } from '../../siap/kesiapan-game';
 import { Baris, BarisAngka, BarisStatusSimpan, BelumAda, KartuCaraMain, Keterangan, TombolBawaan } from '../bagian';
 import { HeroGameRoblox } from '../buka/hero';
 import { KartuSambungRoblox } from '../buka/sambung';
 import { ikatBagian } from '../ikat';
+import { pakaiSambunganRoblox } from '../sambungan';
 import { ikatPemicu, type PropsMenara, pakaiSetelanMenara, TabelKoinMenara } from './bersama';
 import { daftarCaraMainMenara, kakiTabelTingkat, teksSinematikMenara } from './teks';
 

@@ -8,10 +8,10 @@ import {
 } from '../../../../sv-game/shared/royale';
 import { formatPersen } from '../../../inti/dasar/angka';
 import { muatSetelanRoyale, ubahProfilRoyale, ubahSetelanRoyale } from '../../../inti/dokumen/setelan-royale';
-import { teksDurasi } from '../../../inti/live/teks-sesi';
 import { pakaiKeadaan, tampilkanToast } from '../../../inti/toko';
 import { pakaiTontonan } from '../../../inti/toko/simpanan';
 import { InputAngka, Isian, KepalaHalaman, PemuatData, Sakelar, StatusSimpan, TombolYakin } from '../../../kit';
+import { teksDurasi } from '../../../sambungan/live/teks-sesi';
 import { BagianKartu } from '../../kartu';
 import type { PropsGame } from '../../rute/halaman';
 import { Baris, CipBanyak, Keterangan } from '../bagian';

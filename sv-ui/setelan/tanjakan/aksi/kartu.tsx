@@ -18,9 +18,9 @@ import {
 import type { Tim } from '../../../../sv-game/shared/tim';
 import { Ikon } from '../../../icons';
 import { formatAngka, formatRupiah } from '../../../inti/dasar/angka';
-import { statusJendelaGame } from '../../../inti/live/jendela-game';
 import { pakaiKeadaan } from '../../../inti/toko';
 import { BarisSetelan, InputAngka, InputTeks, Sakelar, Segmen } from '../../../kit';
+import { statusJendelaGame } from '../../../sambungan/live/jendela-game';
 import { angkaJoin, batasIsian, ikatAturan } from '../../aturan/ikat';
 import { ubahAturan, ubahJoin, ubahSetelanGame } from '../../toko';
 import { meterKoinSendiri, teksContohMeter } from '../meter';
