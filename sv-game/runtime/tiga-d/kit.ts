@@ -10,12 +10,9 @@ import {
   SRGBColorSpace,
 } from 'three';
 import { buatAcak } from '../../shared/acak';
-import { campur } from '../../shared/kurva';
 
 export { type Acak, buatAcak } from '../../shared/acak';
 export { jepit } from '../../shared/bersih/saring';
-
-export const interpolasi = campur;
 
 export interface OpsiTekstur {
   /** The canvas holds linear data rather than colours. */

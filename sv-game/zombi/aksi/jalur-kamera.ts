@@ -1,5 +1,5 @@
 import { Vector3 } from 'three';
-import { interpolasi } from '../../runtime/tiga-d/kit';
+import { campur } from '../../shared/kurva';
 import { type Kurva, kemajuanKurva } from './kurva';
 import type { JalurKameraZombi, KonteksAksiZombi, PoseKamera, Titik3 } from './tipe';
 
@@ -21,7 +21,7 @@ export type KunciKamera = RuasKamera &
   ({ orbit: { a0: number; a1?: number; r: number; y: number } } | { pos0: Geser; pos1?: Geser });
 
 function taruh(hasil: Titik3, acuan: Vector3, dari: Geser, ke: Geser, bagian: number) {
-  for (let i = 0; i < 3; i++) hasil[i] = acuan.getComponent(i) + interpolasi(dari[i], ke[i], bagian);
+  for (let i = 0; i < 3; i++) hasil[i] = acuan.getComponent(i) + campur(dari[i], ke[i], bagian);
 }
 
 export function buatJalurKamera(
@@ -41,7 +41,7 @@ export function buatJalurKamera(
     const acuan = cariAcuan(ruas);
     if ('orbit' in ruas) {
       const { a0, a1 = a0, r, y } = ruas.orbit;
-      const sudut = interpolasi(a0, a1, bagian);
+      const sudut = campur(a0, a1, bagian);
       pose.pos[0] = acuan.x + Math.sin(sudut) * r;
       pose.pos[1] = acuan.y + y;
       pose.pos[2] = acuan.z + Math.cos(sudut) * r;

@@ -14,7 +14,8 @@ import {
   SphereGeometry,
   TorusGeometry,
 } from 'three';
-import { bahanStandar, buatAcak, buatTeksturCahaya, interpolasi } from '../../runtime/tiga-d/kit';
+import { bahanStandar, buatAcak, buatTeksturCahaya } from '../../runtime/tiga-d/kit';
+import { campur } from '../../shared/kurva';
 import { bahanDasar, bahanWarnaVerteks, DUA_SISI, deret, gabungKeping, kepingWarna, pasangMesh } from '../kit';
 import { geometriRumpunPadi } from './bentuk';
 import { diulang, teksturPapan, teksturRumput } from './tekstur';
@@ -316,6 +317,6 @@ export function buatPekarangan(rumah: Object3D): (terang: number) => void {
   });
   pasangMesh(rumah, genanganCahaya(), cahaya).renderOrder = -1;
   return (terang) => {
-    cahaya.opacity = interpolasi(0.22, 0.55, terang);
+    cahaya.opacity = campur(0.22, 0.55, terang);
   };
 }

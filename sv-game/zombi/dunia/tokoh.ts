@@ -1,5 +1,6 @@
 import type { Group, Texture } from 'three';
-import { interpolasi, jepit } from '../../runtime/tiga-d/kit';
+import { jepit } from '../../runtime/tiga-d/kit';
+import { campur } from '../../shared/kurva';
 import { teksturKemeja } from '../kit';
 import { buatModelTokoh } from './tokoh-model';
 
@@ -31,7 +32,7 @@ const CONDONG: Partial<Record<ModeTokoh, number>> = { tersandung: -0.35, ditempa
 const IRAMA: Partial<Record<ModeTokoh, number>> = { ditempat: 3.4, diam: 0 };
 
 /** Eases towards a value; a stalled frame does not overshoot. */
-const dekati = (nilai: number, tujuan: number, bagian: number) => interpolasi(nilai, tujuan, Math.min(1, bagian));
+const dekati = (nilai: number, tujuan: number, bagian: number) => campur(nilai, tujuan, Math.min(1, bagian));
 
 /** The streamer's zombie. `kemeja`, a canvas texture, takes the place of its batik. */
 export function buatTokohZombi({ kemeja = teksturKemeja() }: { kemeja?: Texture } = {}): TokohZombi {

@@ -1,5 +1,5 @@
 import { type PerspectiveCamera, Vector3 } from 'three';
-import { interpolasi } from '../../runtime/tiga-d/kit';
+import { campur } from '../../shared/kurva';
 import { JARAK_LARI_ZOMBI, type TimZombi } from '../../shared/zombi/aksi';
 import { type JalurKameraZombi, kemajuanKurva, type PoseKamera } from '../aksi';
 import type { DuniaZombi } from '../dunia';
@@ -133,7 +133,7 @@ export function buatRigKameraZombi(
     } else {
       // From across the road, along with the zombie, who staggers to the marker and falls below the banners.
       dunia.titikGerbang(titik).setY(0);
-      titik.z = interpolasi(-S.pos, titik.z, kemajuanKurva(t, 0.2, 2.8));
+      titik.z = campur(-S.pos, titik.z, kemajuanKurva(t, 0.2, 2.8));
       tujuan.pos.set(-8.8, 3.2, -2.2).add(titik);
       tujuan.lihat.set(-1.5, 2.15, 0.25).add(titik);
     }
@@ -163,7 +163,7 @@ export function buatRigKameraZombi(
     const tegak = camera.aspect < 1 ? bobot : 0;
     const turun = Math.round((0.5 * (atas / 100) * bobot - ANGKAT_AKSI * tegak - angkat) * TINGGI_PANDANG);
     const lebar = camera.aspect * TINGGI_PANDANG;
-    camera.fov = interpolasi(BIDANG_PANDANG, BIDANG_AKSI_TEGAK, tegak);
+    camera.fov = campur(BIDANG_PANDANG, BIDANG_AKSI_TEGAK, tegak);
     const samping = Math.round((tegak - bobot) * aksi.pose.samping * lebar);
     if (turun !== 0 || samping !== 0)
       camera.setViewOffset(lebar, TINGGI_PANDANG, samping, -turun, lebar, TINGGI_PANDANG);
@@ -175,10 +175,10 @@ export function buatRigKameraZombi(
     const pose: PoseKamera = { pos: [0, 0, 0], lihat: [0, 0, 0] };
     const sisi = S.x > 0 ? -1 : 1;
     return (t) => {
-      const putar = sisi * interpolasi(0.5, -0.32, kemajuanKurva(t, 0, lama));
-      const jauh = interpolasi(8.6, 7.2, kemajuanKurva(t, 0, 0.4 * lama));
+      const putar = sisi * campur(0.5, -0.32, kemajuanKurva(t, 0, lama));
+      const jauh = campur(8.6, 7.2, kemajuanKurva(t, 0, 0.4 * lama));
       dunia.titikPintu(titik);
-      const tengah = interpolasi(-S.pos, titik.z, 0.35);
+      const tengah = campur(-S.pos, titik.z, 0.35);
       titik.set(S.x + jauh * Math.sin(putar), 3.3, -S.pos + jauh * Math.cos(putar)).toArray(pose.pos);
       titik.set(0.6 * S.x, 1.9, tengah).toArray(pose.lihat);
       return pose;
@@ -208,8 +208,8 @@ export function buatRigKameraZombi(
       return true;
     },
     ikuti(dt, dtNyata, sinema, adegan) {
-      ramai = interpolasi(ramai, kemajuanKurva(adegan, 2, 6), Math.min(1, dt / 0.8));
-      x = interpolasi(x, 0.7 * S.x, Math.min(1, dt / 0.25));
+      ramai = campur(ramai, kemajuanKurva(adegan, 2, 6), Math.min(1, dt / 0.8));
+      x = campur(x, 0.7 * S.x, Math.min(1, dt / 0.25));
       if (sinema) bidikAkhir(sinema);
       else if (sisaPotong > 0) bidikPintu();
       else bidikZombi();

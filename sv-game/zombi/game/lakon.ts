@@ -1,5 +1,6 @@
 import { Vector3 } from 'three';
-import { interpolasi, jepit } from '../../runtime/tiga-d/kit';
+import { jepit } from '../../runtime/tiga-d/kit';
+import { campur } from '../../shared/kurva';
 import { JARAK_LARI_ZOMBI } from '../../shared/zombi/aksi';
 import { KURVA_ZOMBI, kemajuanKurva } from '../aksi';
 import { type MasukanTokoh, type ModeTokoh, TANGGA_DAPUR } from '../dunia';
@@ -42,7 +43,7 @@ export function buatLakonZombi({ S, dunia, ctx: { zombi } }: PentasZombi) {
     const { position } = zombi.obj;
     if (pemenang === 'lapar') {
       const { mulai, laju, jauh, x } = MASUK_DAPUR;
-      position.x = interpolasi(position.x, x, kemajuanKurva(t, mulai, mulai + 0.6));
+      position.x = campur(position.x, x, kemajuanKurva(t, mulai, mulai + 0.6));
       position.z -= jepit(laju * (t - mulai), 0, jauh);
       position.x += KE_MEJA.x * kemajuanKurva(t, KE_MEJA.mulai, KE_MEJA.sampai, KURVA_ZOMBI.masuk);
       zombi.obj.rotation.y = -0.5 * Math.PI * kemajuanKurva(t, KE_MEJA.mulai, KE_MEJA.mulai + 0.4);

@@ -1,5 +1,5 @@
 import { Color, Vector3 } from 'three';
-import { interpolasi } from '../../runtime/tiga-d/kit';
+import { campur } from '../../shared/kurva';
 import { JARAK_LARI_ZOMBI } from '../../shared/zombi/aksi';
 import { jepitJalan, rintanganDepan } from '../aksi/bantu';
 import { KURVA_ZOMBI, kemajuanKurva } from '../aksi/kurva';
@@ -106,10 +106,10 @@ export function buatBarisanLapar(
   function cariLetak(pelari: Pelari, urutan: number, pantul: number) {
     const tiba = kemajuanKurva(S.pos, 884, 894);
     const pintu = FORMASI_PINTU[urutan];
-    const x = interpolasi(pelari.x, pintu.x, tiba);
+    const x = campur(pelari.x, pintu.x, tiba);
     const diJalan = S.pos - beriJalan(pelari.dz, pelari.x - S.x);
     // The kitchen's steps stand in the middle.
-    const meter = Math.min(abs(x) < 1.15 ? 898 : 899.05, interpolasi(diJalan, JARAK_LARI_ZOMBI + pintu.meter, tiba));
+    const meter = Math.min(abs(x) < 1.15 ? 898 : 899.05, campur(diJalan, JARAK_LARI_ZOMBI + pintu.meter, tiba));
     letak.set(x, Math.max(pantul * gaya.pantul, tinggiLompat(meter, rintangan)), -meter);
   }
 

@@ -1,6 +1,7 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { sedangLomba } from '../../mesin/inti';
 import { type Ctx, gambarElipsLomba, isiGarisLomba, jalurElipsLomba, taruhLomba } from '../../mesin/kanvas';
-import { jepit01Lomba, presetKualitasLomba } from '../../mesin/pentas';
+import { presetKualitasLomba } from '../../mesin/pentas';
 import { TOLERANSI } from '../../mesin/tetapan';
 import type { KeadaanKualibelanga, PoseKuali } from '../keadaan';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
@@ -74,7 +75,7 @@ function menujuMendarat(keadaan: KeadaanKualibelanga): number | null {
 function gambarCincinMendaratKualibelanga({ keadaan, konteks: { ctx } }: PentasKualibelanga, x: number, y: number) {
   const sisa = menujuMendarat(keadaan);
   if (sisa === null) return;
-  const r = CINCIN.r + 52 * jepit01Lomba(sisa / DURASI_LONCAT_LOMBA);
+  const r = CINCIN.r + 52 * jepitSatu(sisa / DURASI_LONCAT_LOMBA);
   const emas = sisa <= JENDELA_MULUS_LOMBA + TOLERANSI;
   ctx.save();
   ctx.globalAlpha *= emas ? 0.95 : 0.55;

@@ -1,4 +1,5 @@
-import { dekati } from '../../../shared/kurva';
+import { EASING } from '../../../runtime/kanvas/easing';
+import { campur, dekati } from '../../../shared/kurva';
 import {
   faktorPartikelLomba,
   guncangKameraLomba,
@@ -7,7 +8,7 @@ import {
   tempelAktifLomba,
   uapLomba,
 } from '../../mesin/efek';
-import { bunyiLomba, EASING_LOMBA, jepitLomba, lerpLomba, type Titik, tiapLomba } from '../../mesin/pentas';
+import { bunyiLomba, jepitLomba, type Titik, tiapLomba } from '../../mesin/pentas';
 import type { GayaPelari, KeadaanKualibelanga, PoseKuali } from '../keadaan';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
@@ -39,7 +40,7 @@ function mimik(vis: PoseKuali, ekspresi: EkspresiPelari | null, tangan: TanganPe
 }
 
 const sepasang = (pentas: PentasKualibelanga) => Math.ceil(2 * faktorPartikelLomba(pentas));
-const lompatNaik = ({ gayaT }: PoseKuali) => EASING_LOMBA.outBack(Math.min(1, gayaT / 0.3));
+const lompatNaik = ({ gayaT }: PoseKuali) => EASING.outBack(Math.min(1, gayaT / 0.3));
 
 type Gaya = (pentas: PentasKualibelanga, keadaan: KeadaanKualibelanga, jangkar: Titik, dt: number) => void;
 
@@ -82,7 +83,7 @@ const GAYA: Readonly<Partial<Record<GayaPelari, Gaya>>> = {
     if (tiapLomba(now, dt, 0.15)) baraLomba(pentas, x - 120, y - 110, 1);
   },
   terbang(_pentas, { vis, now }) {
-    condong(0, 0.1 + 0.04 * Math.sin(3 * now), 64 * EASING_LOMBA.outCubic(Math.min(1, vis.gayaT / 0.4)));
+    condong(0, 0.1 + 0.04 * Math.sin(3 * now), 64 * EASING.outCubic(Math.min(1, vis.gayaT / 0.4)));
     mimik(vis, 'bangga', 'buka');
   },
   tunggang(pentas, { vis, now }, { x }, dt) {
@@ -122,8 +123,8 @@ const GAYA: Readonly<Partial<Record<GayaPelari, Gaya>>> = {
   lempar: dilempar,
   gencet(pentas, { vis, now, adu }, { x, y }, dt) {
     const tekanan = jepitLomba(adu.lv, 1, 5) / 5;
-    sasaran.sx = lerpLomba(0.92, 0.72, tekanan) + 0.01 * Math.sin(30 * now);
-    sasaran.sy = lerpLomba(1.08, 1.25, tekanan);
+    sasaran.sx = campur(0.92, 0.72, tekanan) + 0.01 * Math.sin(30 * now);
+    sasaran.sy = campur(1.08, 1.25, tekanan);
     mimik(vis, 'tekad');
     if (tiapLomba(now, dt, 0.15)) uapLomba(pentas, x + 2, y - 260 * sasaran.sy, 1);
   },

@@ -1,7 +1,8 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { dekati } from '../../../shared/kurva';
 import { teksMelayangLomba, tempelAktifLomba, uapLomba } from '../../mesin/efek';
 import { sedangLomba } from '../../mesin/inti';
-import { jepit01Lomba, tiapLomba } from '../../mesin/pentas';
+import { tiapLomba } from '../../mesin/pentas';
 import type { GayaPelari, KeadaanKualibelanga } from '../keadaan';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
@@ -52,7 +53,7 @@ export function pasangReaksiKualibelanga(pentas: PentasKualibelanga) {
 /** How far his hop has come, from 0 to 1; null when he makes no arc. */
 function majuBusur({ host, vis, now }: KeadaanKualibelanga): number | null {
   if (!host.hop || gayaDibawaLomba(vis.gaya) || TANPA_BUSUR.includes(vis.gaya)) return null;
-  return jepit01Lomba((now - host.hop.mulai) / DURASI_LONCAT_LOMBA);
+  return jepitSatu((now - host.hop.mulai) / DURASI_LONCAT_LOMBA);
 }
 
 function bentukKarung({ vis }: KeadaanKualibelanga, busur: number | null): BentukKarung {

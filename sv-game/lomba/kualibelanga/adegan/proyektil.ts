@@ -1,3 +1,5 @@
+import { EASING } from '../../../runtime/kanvas/easing';
+import { campur } from '../../../shared/kurva';
 import type { KindLomba } from '../../../shared/lomba';
 import {
   acakAntaraLomba,
@@ -8,7 +10,7 @@ import {
 } from '../../mesin/efek';
 import type { GiftLomba } from '../../mesin/inti';
 import { type Ctx, taruhLomba } from '../../mesin/kanvas';
-import { EASING_LOMBA, lerpLomba, type Titik } from '../../mesin/pentas';
+import type { Titik } from '../../mesin/pentas';
 import type { ProyektilLomba } from '../keadaan';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
@@ -57,15 +59,15 @@ export function perbaruiProyektilKualibelanga({ keadaan }: PentasKualibelanga, d
 /** Saves the context and moves it to where the prop is now. */
 function taruhProyektil(ctx: Ctx, { akey, masuk, dari, t, dur, rot }: ProyektilLomba, jangkar: Titik) {
   const maju = Math.min(1, t / dur);
-  const luncur = EASING_LOMBA.outCubic(maju);
+  const luncur = EASING.outCubic(maju);
   const x = jangkar.x + (BIDIKAN[akey]?.x ?? 0);
   const y = jangkar.y + (BIDIKAN[akey]?.y ?? 0);
   const tepi = dari < 0 ? -60 : 780;
   const putar = rot - 6 * dari * maju;
-  if (masuk === 'geser') taruhLomba(ctx, lerpLomba(tepi, x, luncur), Y_TANAH_PELARI_LOMBA + 10, 1, putar);
+  if (masuk === 'geser') taruhLomba(ctx, campur(tepi, x, luncur), Y_TANAH_PELARI_LOMBA + 10, 1, putar);
   else if (masuk === 'hati') {
-    taruhLomba(ctx, lerpLomba(dari < 0 ? 80 : 640, x, maju), lerpLomba(1000, y - 120, luncur), 1, putar);
-  } else taruhLomba(ctx, lerpLomba(tepi, x, maju), lerpLomba(300, y, maju) - 120 * Math.sin(Math.PI * maju), 1, putar);
+    taruhLomba(ctx, campur(dari < 0 ? 80 : 640, x, maju), campur(1000, y - 120, luncur), 1, putar);
+  } else taruhLomba(ctx, campur(tepi, x, maju), campur(300, y, maju) - 120 * Math.sin(Math.PI * maju), 1, putar);
 }
 
 export function gambarProyektilKualibelanga(pentas: PentasKualibelanga) {

@@ -1,7 +1,9 @@
+import { EASING } from '../../../runtime/kanvas/easing';
+import { campur } from '../../../shared/kurva';
 import type { KindLomba } from '../../../shared/lomba';
 import { pergiTempelLomba, salinanTempelLomba } from '../../mesin/efek';
 import { type Ctx, isiGarisLomba, PUTARAN, taruhLomba } from '../../mesin/kanvas';
-import { EASING_LOMBA, lerpLomba, type Titik } from '../../mesin/pentas';
+import type { Titik } from '../../mesin/pentas';
 import type { PoseKuali } from '../keadaan';
 import type { PentasKualibelanga } from '../pentas';
 import { Y_TANAH_PELARI_LOMBA as TANAH, X_PELARI_LOMBA } from '../tetapan';
@@ -28,12 +30,12 @@ const kini = {
 /** The context is saved before a painter and restored after it. */
 type Pelukis = (ctx: Ctx, benda: Readonly<typeof kini>, vis: PoseKuali) => void;
 
-const masukDalam = (umur: number, lama: number) => EASING_LOMBA.outCubic(Math.min(1, umur / lama));
+const masukDalam = (umur: number, lama: number) => EASING.outCubic(Math.min(1, umur / lama));
 
 const genangan: Pelukis = (ctx, { umur, pergi, salinan }) => {
   ctx.globalAlpha *= 1 - pergi;
   ctx.translate(X_PELARI_LOMBA + 6, TANAH + 4);
-  ctx.scale(lerpLomba(0.4, 1, Math.min(1, umur / 0.25)), 1);
+  ctx.scale(campur(0.4, 1, Math.min(1, umur / 0.25)), 1);
   Tokoh.gambarMinyakKualibelanga(ctx, 14 + 3 * salinan, true);
 };
 
@@ -79,7 +81,7 @@ const kipas: Pelukis = (ctx, { x, y, now, pergi, salinan }, vis) => {
 };
 
 const komodo: Pelukis = (ctx, { x, now, umur, pergi }) => {
-  ctx.translate(lerpLomba(-260, x - 10, masukDalam(umur, 0.3)) + 520 * pergi, TANAH + 6);
+  ctx.translate(campur(-260, x - 10, masukDalam(umur, 0.3)) + 520 * pergi, TANAH + 6);
   Tokoh.gambarKomodoKualibelanga(ctx, SKALA_KOMODO, now, 1, umur < 0.7);
 };
 
@@ -103,20 +105,20 @@ const soang: Pelukis = (ctx, { x, now, umur, pergi, salinan }) => {
   const sayap = 0.6 * Math.abs(Math.sin(6 * now));
   for (let i = 0; i < salinan; i++) {
     const patuk = Math.max(0, Math.sin(PUTARAN * (3 * now + 0.33 * i)));
-    taruhLomba(ctx, lerpLomba(840, x + 120 + 60 * i, masukDalam(umur, 0.35)) + 420 * pergi, TANAH + 2 - 4 * i);
+    taruhLomba(ctx, campur(840, x + 120 + 60 * i, masukDalam(umur, 0.35)) + 420 * pergi, TANAH + 2 - 4 * i);
     Tokoh.gambarSoangKualibelanga(ctx, 1 - 0.1 * i, now + i, patuk, sayap);
     ctx.restore();
   }
 };
 
 const gerobak: Pelukis = (ctx, { x, now, umur, pergi }) => {
-  ctx.translate(lerpLomba(980, x + 136, masukDalam(umur, 0.35)) - 640 * pergi, TANAH + 4);
+  ctx.translate(campur(980, x + 136, masukDalam(umur, 0.35)) - 640 * pergi, TANAH + 4);
   Tokoh.gambarGerobakKualibelanga(ctx, 1, now, 9 * now);
 };
 
 /** The wok goes by its own clock: it tosses him once and leaves, however long its streams run. */
 const oseng: Pelukis = (ctx, { now, umur }) => {
-  const x = lerpLomba(1020, 650, masukDalam(umur, 0.3)) + 600 * Math.max(0, umur - 1.6);
+  const x = campur(1020, 650, masukDalam(umur, 0.3)) + 600 * Math.max(0, umur - 1.6);
   if (x > 1040) return;
   ctx.translate(x, TANAH);
   Tokoh.gambarOsengKualibelanga(ctx, 0.85, now, 1);

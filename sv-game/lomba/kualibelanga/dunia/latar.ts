@@ -1,7 +1,7 @@
-import { modulo } from '../../../runtime/kanvas/easing';
+import { jepitSatu, modulo } from '../../../runtime/kanvas/easing';
 import { gambarSpanduk } from '../../../runtime/kanvas/gambar-spanduk';
 import { type Ctx, gambarPendarLomba, lapisTetapLomba } from '../../mesin/kanvas';
-import { jepit01Lomba, presetKualitasLomba } from '../../mesin/pentas';
+import { presetKualitasLomba } from '../../mesin/pentas';
 import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import type { KeadaanKualibelanga } from '../keadaan';
 import type { PentasKualibelanga } from '../pentas';
@@ -80,10 +80,10 @@ export function gambarLatarKualibelanga(pentas: PentasKualibelanga) {
 
 /** How far the plane has made way for a result or a parade, from 0 to 1. */
 function pesawatTersembunyi({ fase, faseT, pawaiV, now }: KeadaanKualibelanga): number {
-  const olehHasil = fase === 'hasil' ? jepit01Lomba(faseT / 0.3) : 0;
+  const olehHasil = fase === 'hasil' ? jepitSatu(faseT / 0.3) : 0;
   if (!pawaiV?.tampil) return olehHasil;
   const t = now - pawaiV.t0;
-  return Math.max(olehHasil, jepit01Lomba(t / 0.3) * jepit01Lomba((LAMA_PAWAI - t) / 0.4));
+  return Math.max(olehHasil, jepitSatu(t / 0.3) * jepitSatu((LAMA_PAWAI - t) / 0.4));
 }
 
 /** The crowd in front of the track, the lower market, and the plane with its banner. */

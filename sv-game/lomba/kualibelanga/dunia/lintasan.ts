@@ -1,5 +1,6 @@
 import { modulo } from '../../../runtime/kanvas/easing';
 import { type GayaPapan, gambarPapanMerek } from '../../../runtime/kanvas/papan-merek';
+import { campur } from '../../../shared/kurva';
 import { PANJANG } from '../../../shared/lomba';
 import {
   type Ctx,
@@ -9,7 +10,7 @@ import {
   type OpsiTeksLomba,
   tulisTeksLomba,
 } from '../../mesin/kanvas';
-import { acakBenihLomba, lerpLomba } from '../../mesin/pentas';
+import { acakBenihLomba } from '../../mesin/pentas';
 import { HURUF_TEKS_LOMBA } from '../../mesin/tetapan';
 import { PALET_KUALIBELANGA as PALET } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
@@ -52,8 +53,8 @@ function buatKerikil() {
   const acak = acakBenihLomba(5);
   return Array.from({ length: 26 }, () => ({
     x: PERIODE_KERIKIL * acak(),
-    y: lerpLomba(TEPI_JAUH + 8, TEPI_DEKAT - 8, acak()),
-    r: lerpLomba(10, 26, acak()),
+    y: campur(TEPI_JAUH + 8, TEPI_DEKAT - 8, acak()),
+    r: campur(10, 26, acak()),
   }));
 }
 let kerikil: ReturnType<typeof buatKerikil> | undefined;

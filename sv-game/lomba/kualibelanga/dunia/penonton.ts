@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import { potongAwal } from '../../../shared/bersih/saring';
 import { gelarLevel, levelDariKoin } from '../../../shared/hud/level';
@@ -13,7 +14,7 @@ import {
   taruhLomba,
   tulisTeksLomba,
 } from '../../mesin/kanvas';
-import { jepit01Lomba, overlayAktifLomba } from '../../mesin/pentas';
+import { overlayAktifLomba } from '../../mesin/pentas';
 import type { PenontonLomba } from '../keadaan';
 import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
@@ -127,7 +128,7 @@ export function gambarPenontonKualibelanga(pentas: PentasKualibelanga) {
     const dekat = Math.abs(orang.x - X_PELARI_LOMBA) < 60;
     gambarOrang(ctx, orang, now, dekat);
     // The tag fades as it reaches the hero.
-    const alfa = jepit01Lomba((orang.x - BATAS_LABEL_PENONTON_LOMBA) / 60);
+    const alfa = jepitSatu((orang.x - BATAS_LABEL_PENONTON_LOMBA) / 60);
     if (alfa <= 0.02 || labelTerhalang(penonton, orang)) continue;
     ctx.save();
     ctx.globalAlpha *= alfa;

@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import { KANAN, KIRI, selebar } from '../../mesin/hud/teks';
 import { taruhLomba, tulisTeksLomba } from '../../mesin/kanvas';
@@ -5,13 +6,7 @@ import { gambarStikerLomba } from '../../mesin/kanvas/stiker';
 import { type KaitSplashBesar, STIKER_BESAR } from '../../mesin/kartu/besar';
 import { lamaMasuk, MASUK_MINI, tertutup, tierBesar } from '../../mesin/kartu/gerak';
 import type { HitunganTim } from '../../mesin/kartu/mini';
-import {
-  jepit01Lomba,
-  type KartuGiftLomba,
-  type KartuMiniLomba,
-  type PentasLomba,
-  perPentas,
-} from '../../mesin/pentas';
+import { type KartuGiftLomba, type KartuMiniLomba, type PentasLomba, perPentas } from '../../mesin/pentas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR } from '../../mesin/tetapan';
 import { Y_JUDUL_DUEL_LOMBA } from '../tetapan';
 import { stikerAksiLomba } from '../tokoh/stiker';
@@ -67,7 +62,7 @@ export function gambarHitungan(pentas: PentasLomba, sisi: Tim, { spam, like, alf
   const y = y1 + 24;
   const rata = maju ? KIRI : KANAN;
   const { lama } = duelDari(pentas);
-  const alfa = lama > MENGALAH_MAKS ? 1 : 1 - jepit01Lomba(lama / MASUK_MINI);
+  const alfa = lama > MENGALAH_MAKS ? 1 : 1 - jepitSatu(lama / MASUK_MINI);
   if (alfa === 0) return;
   ctx.globalAlpha = alfa;
   tulisTeksLomba(ctx, spam, tepi, y, 34, warna.terang, selebar(kolomMini.w, rata));

@@ -1,4 +1,6 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { jalurGaris } from '../../../runtime/kanvas/jalur';
+import { campur } from '../../../shared/kurva';
 import type { Tim } from '../../../shared/tim';
 import { kotakPanelTim } from '../../mesin/hud/panel-tim';
 import { ingatUntuk, muatNama, selebar, TEKS } from '../../mesin/hud/teks';
@@ -12,7 +14,7 @@ import {
   taruhLomba,
   tulisTeksLomba,
 } from '../../mesin/kanvas';
-import { jepit01Lomba, type KartuGiftLomba, lerpLomba, overlayAktifLomba } from '../../mesin/pentas';
+import { type KartuGiftLomba, overlayAktifLomba } from '../../mesin/pentas';
 import type { PeristiwaPawai } from '../inti/pawai';
 import type { PawaiTampilLomba } from '../keadaan';
 import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA } from '../palet';
@@ -118,7 +120,7 @@ const TINGGI_RINGKAS = 70;
 function hadirSplashBesar({ keadaan: { splash } }: PentasKualibelanga): number {
   let hadir = 0;
   for (const kartu of splash) {
-    if (splashBesar(kartu)) hadir = Math.max(hadir, jepit01Lomba(Math.min(kartu.t, kartu.dur - kartu.t) / 0.2));
+    if (splashBesar(kartu)) hadir = Math.max(hadir, jepitSatu(Math.min(kartu.t, kartu.dur - kartu.t) / 0.2));
   }
   return hadir;
 }
@@ -132,9 +134,9 @@ export function gambarKartuPawaiKualibelanga(pentas: PentasKualibelanga) {
   const warna = WARNA_TIM_KUALIBELANGA[pawai.tim];
   const { judul, nama } = tulisanPawai(pawai, pentas.rupa.teks.labelTim);
   const tengah = (KOTAK.x0 + KOTAK.x1) / 2;
-  const alfa = jepit01Lomba(t / 0.3) * jepit01Lomba((LAMA_PAWAI - t) / 0.4);
+  const alfa = jepitSatu(t / 0.3) * jepitSatu((LAMA_PAWAI - t) / 0.4);
   const ringkas = hadirSplashBesar(pentas);
-  const y0 = lerpLomba(KOTAK.y0, KOTAK.y1 - TINGGI_RINGKAS, ringkas);
+  const y0 = campur(KOTAK.y0, KOTAK.y1 - TINGGI_RINGKAS, ringkas);
   ctx.save();
   ctx.globalAlpha = alfa;
   gambarPelatLomba(ctx, KOTAK.x0, y0, KOTAK.x1 - KOTAK.x0, KOTAK.y1 - y0, 18, PALET.pelat, 4, warna.utama);
@@ -155,7 +157,7 @@ export function gambarKemajuanPawai(pentas: PentasKualibelanga, sisi: Tim, yPane
   const { ctx } = pentas.konteks;
   const { x0, x1 } = kotakPanelTim(sisi);
   const w = x1 - x0 - 16;
-  const terisi = w * jepit01Lomba(pawai[sisi] / A.pawaiKoin);
+  const terisi = w * jepitSatu(pawai[sisi] / A.pawaiKoin);
   gambarPelatLomba(ctx, x0 + 8, yPanel + 79, w, 4, 2, 'rgba(255,255,255,.15)', 0);
   gambarPelatLomba(ctx, x0 + 8, yPanel + 79, terisi, 4, 2, WARNA_TIM_KUALIBELANGA[sisi].terang, 0);
 }

@@ -1,9 +1,9 @@
+import { campur } from '../../../shared/kurva';
 // The props of both teams.
 
 import { DERAJAT } from '../../../runtime/kanvas/jalur';
 import type { Titik } from '../../../runtime/kanvas/sprite/tipe';
 import { type Ctx, isiGarisLomba, PUTARAN } from '../../mesin/kanvas';
-import { lerpLomba } from '../../mesin/pentas/hitung';
 import { sudutArahLomba, titikSpriteLomba } from '../../mesin/seni';
 import type { PoseAksiMaju, PoseAksiMundur, SeniKualibelanga } from '../tokoh/seni';
 import { ATLAS_KUALIBELANGA, gambarBagian, keluargaTermuat, SKALA_LOGIS_LOMBA as LOGIS } from './aset';
@@ -21,7 +21,7 @@ const RODA_BAKIAK: readonly Titik[] = Object.values(BAKIAK.titik);
 const TURUN_RODA = Math.max(...RODA_BAKIAK.map(([, y]) => y)) + ATLAS_KUALIBELANGA['maju.roda'].h / 2 - BAKIAK.pivot[1];
 const LEBAR_TAMPAH = (TAMPAH.titik.tepiKanan[0] - TAMPAH.titik.tepiKiri[0]) * LOGIS;
 
-const diSutil = (sumbu: number) => lerpLomba(SUTIL.pivot[sumbu], SUTIL.titik.ujungDaun[sumbu], 0.57);
+const diSutil = (sumbu: number) => campur(SUTIL.pivot[sumbu], SUTIL.titik.ujungDaun[sumbu], 0.57);
 const GENGGAM_SUTIL: Titik = [diSutil(0), diSutil(1)];
 const TEGAK_SUTIL = -90 - sudutArahLomba(SUTIL.pivot, SUTIL.titik.ujungDaun);
 const LIDAH_API = 7;

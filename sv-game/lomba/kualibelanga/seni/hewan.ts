@@ -1,6 +1,6 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 // The komodo and the goose, limb by limb, standing on the origin.
 import type { Ctx } from '../../mesin/kanvas';
-import { jepit01Lomba } from '../../mesin/pentas/hitung';
 import { gambarSpriteLomba, titikSpriteLomba } from '../../mesin/seni';
 import type { PoseKomodo, PoseSoang, SeniKualibelanga } from '../tokoh/seni';
 import { ATLAS_KUALIBELANGA, ambilSpriteLomba, gambarBagian, keluargaTermuat, SKALA_LOGIS_LOMBA } from './aset';
@@ -73,7 +73,7 @@ function gambarSoang(ctx: Ctx, { skala = 1, t = 0, patuk = 0, sayap = 0 }: PoseS
   const { lapisan } = RIG_KUALIBELANGA.soang;
   const besar = SKALA_LOGIS_LOMBA * SKALA_SENI_LOMBA.soang * skala;
   const y = -DALAM_SOANG * besar;
-  const tunduk = -38 * jepit01Lomba(patuk);
+  const tunduk = -38 * jepitSatu(patuk);
   for (let i = 0; i < lapisan.length; i++) {
     const { sendi, bingkai, ganti = bingkai } = lapisan[i];
     const berganti = gantiSoang(sendi, t, patuk, sayap);

@@ -1,4 +1,5 @@
-import { acakBenihLomba, lerpLomba, type PentasLomba, perPentas } from '../pentas';
+import { campur } from '../../../shared/kurva';
+import { acakBenihLomba, type PentasLomba, perPentas } from '../pentas';
 
 const acakDari = perPentas(({ rupa }) => acakBenihLomba(rupa.benihVisual));
 
@@ -6,4 +7,4 @@ const acakDari = perPentas(({ rupa }) => acakBenihLomba(rupa.benihVisual));
 export const acakVisualLomba = (pentas: PentasLomba): number => acakDari(pentas)();
 
 export const acakAntaraLomba = (pentas: PentasLomba, dari: number, sampai: number): number =>
-  lerpLomba(dari, sampai, acakVisualLomba(pentas));
+  campur(dari, sampai, acakVisualLomba(pentas));

@@ -1,4 +1,6 @@
+import { EASING } from '../../../runtime/kanvas/easing';
 import { jalurGaris } from '../../../runtime/kanvas/jalur';
+import { campur } from '../../../shared/kurva';
 import {
   type Ctx,
   gambarBintangLomba,
@@ -9,7 +11,7 @@ import {
   taruhLomba,
   tulisTeksLomba,
 } from '../kanvas';
-import { EASING_LOMBA, lerpLomba, type PentasLomba } from '../pentas';
+import type { PentasLomba } from '../pentas';
 import { type JenisPartikel, kolamPartikelLomba, type PartikelLomba } from './partikel';
 
 /** The shares of a word's life in which it pops in and fades. */
@@ -61,7 +63,7 @@ const PELUKIS: Readonly<Record<JenisPartikel, Pelukis>> = {
   },
   teks(ctx, { x, y, rot, teks, warna, a }, ukuran, lewat) {
     ctx.globalAlpha = a * Math.min(1, (1 - lewat) / PUDAR_TEKS);
-    taruhLomba(ctx, x, y, EASING_LOMBA.outBackKuat(Math.min(1, lewat / MASUK_TEKS)), rot);
+    taruhLomba(ctx, x, y, EASING.outBackKuat(Math.min(1, lewat / MASUK_TEKS)), rot);
     tulisTeksLomba(ctx, teks, 0, 0, Math.round(ukuran), warna);
     ctx.restore();
   },
@@ -74,7 +76,7 @@ export function gambarPartikelLomba(pentas: PentasLomba, depan: boolean) {
     if (!partikel.hidup || partikel.tunda > 0 || partikel.depan !== depan) continue;
     const lewat = partikel.t / partikel.umur;
     ctx.globalAlpha = partikel.a * (1 - lewat * lewat);
-    PELUKIS[partikel.jenis](ctx, partikel, lerpLomba(partikel.u0, partikel.u1, lewat), lewat);
+    PELUKIS[partikel.jenis](ctx, partikel, campur(partikel.u0, partikel.u1, lewat), lewat);
   }
   ctx.globalAlpha = 1;
 }

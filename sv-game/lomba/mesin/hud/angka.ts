@@ -1,5 +1,7 @@
+import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
+import { campur } from '../../../shared/kurva';
 import { taruhLomba, tulisTeksLomba } from '../kanvas';
-import { type AngkaLomba, EASING_LOMBA, jepit01Lomba, lerpLomba, type PentasLomba } from '../pentas';
+import type { AngkaLomba, PentasLomba } from '../pentas';
 
 const ANGKA_MAKS = 14;
 /** How far a number rises in its life. */
@@ -61,11 +63,11 @@ export function gambarAngkaLomba({ keadaan, konteks: { ctx } }: PentasLomba) {
   for (const angka of keadaan.angka) {
     const { dari } = angka;
     const umur = angka.t / angka.dur;
-    const pindah = dari ? EASING_LOMBA.outCubic(jepit01Lomba((keadaan.now - dari.t) / LAMA_PINDAH)) : 1;
-    const x = lerpLomba(dari?.x ?? 0, angka.x, pindah);
-    const y = lerpLomba(dari?.y ?? 0, tinggiAngkaLomba(angka), pindah);
-    taruhLomba(ctx, x, y + keadaan.atas, EASING_LOMBA.outBack(jepit01Lomba(umur / 0.2)));
-    ctx.globalAlpha = 1 - jepit01Lomba((umur - 0.7) / 0.3);
+    const pindah = dari ? EASING.outCubic(jepitSatu((keadaan.now - dari.t) / LAMA_PINDAH)) : 1;
+    const x = campur(dari?.x ?? 0, angka.x, pindah);
+    const y = campur(dari?.y ?? 0, tinggiAngkaLomba(angka), pindah);
+    taruhLomba(ctx, x, y + keadaan.atas, EASING.outBack(jepitSatu(umur / 0.2)));
+    ctx.globalAlpha = 1 - jepitSatu((umur - 0.7) / 0.3);
     tulisTeksLomba(ctx, angka.teks, 0, 0, angka.px, angka.warna);
     ctx.restore();
   }

@@ -1,6 +1,8 @@
+import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
+import { campur } from '../../../shared/kurva';
 import { type OpsiTeksLomba, taruhLomba, tulisTeksLomba } from '../kanvas';
 import { hadir } from '../kartu/gerak';
-import { EASING_LOMBA, type Hitungan, jepit01Lomba, lerpLomba, type PentasLomba } from '../pentas';
+import type { Hitungan, PentasLomba } from '../pentas';
 import { teksBulat } from './teks';
 
 /** Seconds of one number of the ready count. */
@@ -12,8 +14,8 @@ function gambarHitungSiap({ keadaan, konteks: { ctx }, rupa }: PentasLomba, { n,
   const siap = keadaan.fase === 'siap';
   if (umur >= 1 || (!siap && n !== 0)) return;
   const { x, y } = rupa.tata.angkaHitungBesar;
-  taruhLomba(ctx, x, y, siap ? EASING_LOMBA.outBackKuat(jepit01Lomba(umur / 0.25)) : 1);
-  ctx.globalAlpha = 1 - jepit01Lomba(siap ? (umur - 0.7) / 0.3 : (umur - 0.5) / 0.5);
+  taruhLomba(ctx, x, y, siap ? EASING.outBackKuat(jepitSatu(umur / 0.25)) : 1);
+  ctx.globalAlpha = 1 - jepitSatu(siap ? (umur - 0.7) / 0.3 : (umur - 0.5) / 0.5);
   if (n === 0) tulisTeksLomba(ctx, 'YA!', 0, 0, 150, rupa.palet.emasTerang);
   else tulisTeksLomba(ctx, teksBulat(n), 0, 0, 200, rupa.palet.putih);
   ctx.restore();
@@ -25,14 +27,14 @@ const LETAK = { x: 0, y: 0, sk: 1 };
 export function letakHitungAkhir({ keadaan, rupa }: PentasLomba, { n, t }: Hitungan): Readonly<typeof LETAK> {
   const genting = n <= 3;
   const { x, y, saatSplash } = genting ? rupa.tata.angkaHitungBesar : rupa.tata.angkaHitung;
-  const sentak = 1 - EASING_LOMBA.outCubic(jepit01Lomba((keadaan.now - t) / 0.4));
+  const sentak = 1 - EASING.outCubic(jepitSatu((keadaan.now - t) / 0.4));
   let geser = 0;
   if (saatSplash) {
     for (const kartu of keadaan.splash) if (kartu.jenis === 'besar') geser = Math.max(geser, hadir(kartu));
   }
-  LETAK.x = lerpLomba(x, saatSplash?.x ?? x, geser);
-  LETAK.y = lerpLomba(y, saatSplash?.y ?? y, geser);
-  LETAK.sk = lerpLomba(1, saatSplash?.sk ?? 1, geser) * (1 + (genting && geser === 0 ? 0.35 : 0.2) * sentak);
+  LETAK.x = campur(x, saatSplash?.x ?? x, geser);
+  LETAK.y = campur(y, saatSplash?.y ?? y, geser);
+  LETAK.sk = campur(1, saatSplash?.sk ?? 1, geser) * (1 + (genting && geser === 0 ? 0.35 : 0.2) * sentak);
   return LETAK;
 }
 

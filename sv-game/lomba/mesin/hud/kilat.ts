@@ -1,6 +1,7 @@
 import { isiPanggung, luberan } from '../../../runtime/kanvas/panggung';
+import { campur } from '../../../shared/kurva';
 import { type Ctx, gambarPelatLomba, tulisTeksLomba } from '../kanvas';
-import { lerpLomba, type PentasLomba } from '../pentas';
+import type { PentasLomba } from '../pentas';
 import { ALFA_KILAT_ATAS_LOMBA, TINGGI_PANGGUNG_LOMBA } from '../tetapan';
 
 // What lies over the whole frame.
@@ -26,7 +27,7 @@ export function gambarKilatLomba({ keadaan, konteks: { ctx }, rupa }: PentasLomb
     const awal = batas - PITA * TINGGI_PITA;
     sapu(ctx, -luberan.atas, awal, redup);
     for (let i = 0; i < PITA; i++) {
-      sapu(ctx, awal + i * TINGGI_PITA, awal + (i + 1) * TINGGI_PITA, lerpLomba(redup, kuat, (i + 0.5) / PITA));
+      sapu(ctx, awal + i * TINGGI_PITA, awal + (i + 1) * TINGGI_PITA, campur(redup, kuat, (i + 0.5) / PITA));
     }
   }
   ctx.restore();

@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { PANJANG } from '../../../shared/lomba';
 import type { Tim } from '../../../shared/tim';
 import { sedangLomba } from '../inti/keadaan';
@@ -9,7 +10,7 @@ import {
   tulisTeksLomba,
   ukurTeksLomba,
 } from '../kanvas';
-import { jepit01Lomba, overlayAktifLomba, type PentasLomba, teksWaktuLomba } from '../pentas';
+import { overlayAktifLomba, type PentasLomba, teksWaktuLomba } from '../pentas';
 import { KOTAK_PANEL_LOMBA, TOLERANSI } from '../tetapan';
 import { ingat, KANAN, KIRI, MERAH_HUD, TEKS_KANAN, TEKS_KIRI, teksKali } from './teks';
 
@@ -81,6 +82,6 @@ export function gambarPanelRondeLomba(pentas: PentasLomba, y: number) {
   tulisTeksLomba(ctx, teksRonde(ronde), X_KIRI, y + 20, 22, palet.krem, KIRI);
   tulisTeksLomba(ctx, teksStatus(pentas), 522, y + 22, akhir ? 38 : 34, akhir ? palet.emasTerang : palet.putih, KANAN);
   gambarPelatLomba(ctx, 210, y + 42, 300, 8, 4, 'rgba(255,255,255,.14)', 0);
-  gambarPelatLomba(ctx, 210, y + 42, 300 * jepit01Lomba(rata / PANJANG), 8, 4, palet.emas, 0);
+  gambarPelatLomba(ctx, 210, y + 42, 300 * jepitSatu(rata / PANJANG), 8, 4, palet.emas, 0);
   gambarSeriPiala(pentas, y + 68, gambarBarisWin(pentas, y + 68));
 }

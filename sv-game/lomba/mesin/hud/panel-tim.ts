@@ -1,9 +1,10 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { bandingNama, namaUji } from '../../../shared/aturan/penonton';
 import type { Tim } from '../../../shared/tim';
 import { perTim } from '../../../shared/tim';
 import type { ArusGift, SumbanganLomba } from '../inti';
 import { gambarPelatLomba, type OpsiTeksLomba, tulisTeksLomba, ukurTeksLomba } from '../kanvas';
-import { jepit01Lomba, overlayAktifLomba, type PentasLomba, perPentas, teksAngkaLomba } from '../pentas';
+import { overlayAktifLomba, type PentasLomba, perPentas, teksAngkaLomba } from '../pentas';
 import { KOTAK_PANEL_LOMBA, MAKS_PITA_LOMBA } from '../tetapan';
 import { gambarAvatarKecilLomba } from './avatar';
 import type { GambarHias, PoseHias } from './rupa';
@@ -77,7 +78,7 @@ function gambarPita({ keadaan, konteks: { ctx }, rupa }: PentasLomba, sisi: Tim,
     const { tier, sisa, delta } = TERCEPAT[i];
     const x = kotakPanelTim(sisi).x0 + 6 + 54 * i;
     gambarPelatLomba(ctx, x, y, 50, 16, 8, tier >= 4 ? warna.gelap : 'rgba(255,255,255,.12)', 0);
-    gambarPelatLomba(ctx, x, y, 50 * jepit01Lomba(sisa / delta), 16, 8, warna.utama, 0);
+    gambarPelatLomba(ctx, x, y, 50 * jepitSatu(sisa / delta), 16, 8, warna.utama, 0);
     tulisTeksLomba(ctx, angkaMeter(sisa), x + 25, y + 8, 12, rupa.palet.putih, TEKS_PITA);
   }
   TERCEPAT.length = 0;

@@ -1,5 +1,6 @@
+import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
 import { gambarPelatLomba, taruhLomba, tulisTeksLomba } from '../kanvas';
-import { EASING_LOMBA, jepit01Lomba, type PentasLomba, type SpandukLomba } from '../pentas';
+import type { PentasLomba, SpandukLomba } from '../pentas';
 import { LEBAR_PANGGUNG_LOMBA } from '../tetapan';
 import { selebar, TEKS_TIPIS } from './teks';
 
@@ -33,8 +34,8 @@ export function gambarSpandukLomba(pentas: PentasLomba) {
   const { ctx } = pentas.konteks;
   const { y, w, h } = pentas.rupa.tata.spanduk;
   const { teks, sub, warna, isi, t, dur } = spanduk;
-  taruhLomba(ctx, LEBAR_PANGGUNG_LOMBA / 2, y + pentas.keadaan.atas, EASING_LOMBA.outBack(jepit01Lomba(t / 0.22)));
-  ctx.globalAlpha = jepit01Lomba((dur - t) / 0.2);
+  taruhLomba(ctx, LEBAR_PANGGUNG_LOMBA / 2, y + pentas.keadaan.atas, EASING.outBack(jepitSatu(t / 0.22)));
+  ctx.globalAlpha = jepitSatu((dur - t) / 0.2);
   gambarPelatLomba(ctx, -w / 2, -h / 2, w, h, 18, isi, 5, warna);
   tulisTeksLomba(ctx, teks, 0, sub ? -10 : 2, sub ? 36 : 42, warna, selebar(w - TEPI));
   tulisTeksLomba(ctx, sub, 0, 22, 20, pentas.rupa.palet.krem, selebar(w - TEPI, TEKS_TIPIS));

@@ -1,8 +1,9 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import type { Tim } from '../../../shared/tim';
 import { type OpsiSemburLomba, semburPartikelLomba, tanpaJatahPartikelLomba } from '../efek';
 import { muatNama, selebar, TEKS } from '../hud/teks';
 import { gambarPelatLomba, isiGarisLomba, jalurBintangLomba, taruhLomba, tulisTeksLomba } from '../kanvas';
-import { jepit01Lomba, type KartuGiftLomba, type PentasLomba, perPentas } from '../pentas';
+import { type KartuGiftLomba, type PentasLomba, perPentas } from '../pentas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../tetapan';
 import { type LetakKartu, posisiSplashBesarLomba, turunKartuLomba } from './gerak';
 import { ingatTulisan, meterKartu, TEKS_TUNDA, warnaKartu } from './tulisan';
@@ -57,7 +58,7 @@ function gambarBintangDuel(pentas: PentasLomba, arah?: OpsiSemburLomba) {
 }
 
 function gambarKeteranganBesar(pentas: PentasLomba, kartu: KartuGiftLomba, y: number) {
-  const alfa = jepit01Lomba(kartu.t / 0.25) * jepit01Lomba((kartu.dur - kartu.t) / 0.25);
+  const alfa = jepitSatu(kartu.t / 0.25) * jepitSatu((kartu.dur - kartu.t) / 0.25);
   if (alfa <= 0.02) return;
   const { ctx } = pentas.konteks;
   const { palet, tata } = pentas.rupa;

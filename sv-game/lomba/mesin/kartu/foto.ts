@@ -1,17 +1,11 @@
+import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
 import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import { luberan } from '../../../runtime/kanvas/panggung';
+import { campur } from '../../../shared/kurva';
 import type { GambarHias, PoseHias } from '../hud/rupa';
 import { selebar, teksUnggul } from '../hud/teks';
 import { buatKanvasLomba, type Ctx, gambarPelatLomba, tulisTeksLomba } from '../kanvas';
-import {
-  EASING_LOMBA,
-  type FotoFinisLomba,
-  jepit01Lomba,
-  jepitLomba,
-  lerpLomba,
-  type PentasLomba,
-  type Titik,
-} from '../pentas';
+import { type FotoFinisLomba, jepitLomba, type PentasLomba, type Titik } from '../pentas';
 import { DURASI_FOTO_LOMBA, LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../tetapan';
 import { turunKartuLomba } from './gerak';
 
@@ -59,17 +53,17 @@ const zoomFoto = (foto: FotoFinisLomba) =>
 
 /** Zooms on the finish line as the photo ages, and brings the subject into the strip. */
 function tataStrip(pentas: PentasLomba, foto: FotoFinisLomba, xGaris: number, xTuju: KaitFoto['xTuju']): Strip {
-  const maju = EASING_LOMBA.outCubic(jepit01Lomba((pentas.keadaan.now - foto.t0) / DURASI_FOTO_LOMBA / 0.5));
+  const maju = EASING.outCubic(jepitSatu((pentas.keadaan.now - foto.t0) / DURASI_FOTO_LOMBA / 0.5));
   const zoom = zoomFoto(foto);
   const subjek = tinggiSubjek(foto) * zoom;
   const tinggi = jepitLomba(subjek + 2 * TEPI, TINGGI_MIN, TINGGI_MAKS);
-  const skala = lerpLomba(1, zoom, maju);
+  const skala = campur(1, zoom, maju);
   const pusat = (foto.atas + foto.bawah) / 2;
   STRIP.y0 = ATAS + turunKartuLomba(pentas);
   STRIP.y1 = STRIP.y0 + tinggi;
   STRIP.skala = skala;
   STRIP.kiri = xGaris * (1 - skala);
-  STRIP.atas = lerpLomba(pusat, STRIP.y0 + TEPI + Math.max(tinggi - 2 * TEPI, subjek) / 2, maju) - pusat * skala;
+  STRIP.atas = campur(pusat, STRIP.y0 + TEPI + Math.max(tinggi - 2 * TEPI, subjek) / 2, maju) - pusat * skala;
   if (!xTuju) return STRIP;
   const geser = (jepitLomba(xGaris, xTuju[0], xTuju[1]) - xGaris) * maju;
   STRIP.kiri = jepitLomba(STRIP.kiri + geser, LEBAR * (1 - skala), 0);

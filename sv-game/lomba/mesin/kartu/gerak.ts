@@ -1,6 +1,8 @@
+import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
 import { luberan } from '../../../runtime/kanvas/panggung';
+import { campur } from '../../../shared/kurva';
 import type { Tim } from '../../../shared/tim';
-import { EASING_LOMBA, jepit01Lomba, type KartuGiftLomba, lerpLomba, type PentasLomba } from '../pentas';
+import type { KartuGiftLomba, PentasLomba } from '../pentas';
 import {
   KELUAR_SPLASH_BESAR_LOMBA,
   LEBAR_PANGGUNG_LOMBA as LEBAR,
@@ -40,9 +42,9 @@ export const lamaMasuk = (kartu: KartuGiftLomba): number =>
 const LAMA_MENGALAH = 0.2;
 
 /** From 0 to 1 as a card comes, and back as it goes: what has to make way for it moves with this. */
-export const hadir = ({ t, dur }: KartuGiftLomba) => jepit01Lomba(Math.min(t, dur - t) / LAMA_MENGALAH);
+export const hadir = ({ t, dur }: KartuGiftLomba) => jepitSatu(Math.min(t, dur - t) / LAMA_MENGALAH);
 
-export const sudahKeluar = ({ t, dur }: KartuGiftLomba, lama: number) => jepit01Lomba((t - (dur - lama)) / lama);
+export const sudahKeluar = ({ t, dur }: KartuGiftLomba, lama: number) => jepitSatu((t - (dur - lama)) / lama);
 
 /** A row of side cards has room for one: its newest. */
 export function tertutup({ keadaan: { splash } }: PentasLomba, kartu: KartuGiftLomba): boolean {
@@ -57,15 +59,15 @@ export function tertutup({ keadaan: { splash } }: PentasLomba, kartu: KartuGiftL
 export function posisiSplashBesarLomba(pentas: PentasLomba, kartu: KartuGiftLomba): Readonly<LetakKartu> {
   const { sisi, duel, tumpuk, t } = kartu;
   const luar = ARAH_LUAR[sisi];
-  const masuk = EASING_LOMBA.outCubic(jepit01Lomba(t / lamaMasuk(kartu)));
-  const keluar = EASING_LOMBA.inCubic(sudahKeluar(kartu, KELUAR_SPLASH_BESAR_LOMBA));
+  const masuk = EASING.outCubic(jepitSatu(t / lamaMasuk(kartu)));
+  const keluar = EASING.inCubic(sudahKeluar(kartu, KELUAR_SPLASH_BESAR_LOMBA));
   LETAK.tinggi = TINGGI_SPLASH_BESAR_LOMBA[tierBesar(kartu)];
   LETAK.sk = (duel ? 0.8 : 1) * (tumpuk ? 0.9 : 1);
   const dasar = pentas.rupa.tata.garisSplash * TINGGI + LETAK.tinggi * LETAK.sk;
   LETAK.x = duel ? X_DUEL_SPLASH_LOMBA[sisi] * LEBAR : LEBAR / 2 + luar * (0.16 * LEBAR + 40 * tumpuk);
   LETAK.y = dasar;
   const sasaran = LETAK.x + (pentas.geserSplash?.(kartu, LETAK) ?? 0);
-  LETAK.x = lerpLomba((0.5 + luar * 0.7) * LEBAR, sasaran, masuk) + luar * 0.25 * LEBAR * keluar;
-  LETAK.y = Math.max(dasar, lerpLomba(TINGGI + 30, dasar, masuk)) + (0.5 * TINGGI + luberan.bawah) * keluar;
+  LETAK.x = campur((0.5 + luar * 0.7) * LEBAR, sasaran, masuk) + luar * 0.25 * LEBAR * keluar;
+  LETAK.y = Math.max(dasar, campur(TINGGI + 30, dasar, masuk)) + (0.5 * TINGGI + luberan.bawah) * keluar;
   return LETAK;
 }

@@ -1,3 +1,4 @@
+import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import { gambarAvatarMvpLomba } from '../hud/avatar';
 import { gambarApiBeruntun, jumlahPip, teksWin, warnaWin } from '../hud/panel-ronde';
@@ -5,7 +6,7 @@ import type { GambarHias, PoseHias } from '../hud/rupa';
 import { ingat, MERAH_HUD, selebar, TEKS, TEKS_KANAN, TEKS_KIRI, teksKali } from '../hud/teks';
 import type { HasilLomba } from '../inti';
 import { type Ctx, gambarElipsLomba, gambarPelatLomba, taruhLomba, tulisTeksLomba, ukurTeksLomba } from '../kanvas';
-import { EASING_LOMBA, jepit01Lomba, type PentasLomba } from '../pentas';
+import type { PentasLomba } from '../pentas';
 import { TOLERANSI } from '../tetapan';
 import { LEBAR_NAMA, tulisanHasil } from './tulisan-hasil';
 
@@ -43,7 +44,7 @@ function gambarKepala(pentas: PentasLomba, hasil: HasilLomba, hias: GambarHias) 
 function gambarBarisWin(pentas: PentasLomba, { hasil, win, streak }: HasilLomba, t: number) {
   const { ctx } = pentas.konteks;
   const y = pentas.rupa.tata.kartuHasil.yJudul + 98;
-  taruhLomba(ctx, 290, y, 1 + 0.12 * Math.max(0, Math.sin(9 * t)) * (1 - jepit01Lomba(t / 1.5)));
+  taruhLomba(ctx, 290, y, 1 + 0.12 * Math.max(0, Math.sin(9 * t)) * (1 - jepitSatu(t / 1.5)));
   tulisTeksLomba(ctx, teksWin(win), 0, 0, 44, warnaWin(pentas, win));
   ctx.restore();
   tulisTeksLomba(ctx, UBAH_WIN[hasil], 420, y, 36, WARNA_UBAH[hasil] ?? pentas.rupa.palet.krem);
@@ -138,7 +139,7 @@ export function gambarKartuHasilLomba(
   const { ctx } = pentas.konteks;
   const { y0, yBerikut } = pentas.rupa.tata.kartuHasil;
   const { hasilDur, faseT } = pentas.keadaan;
-  taruhLomba(ctx, TENGAH, 620, EASING_LOMBA.outBack(jepit01Lomba(t / 0.3)));
+  taruhLomba(ctx, TENGAH, 620, EASING.outBack(jepitSatu(t / 0.3)));
   ctx.translate(-TENGAH, -620);
   gambarKepala(pentas, hasil, hias);
   gambarBarisWin(pentas, hasil, t);

@@ -1,9 +1,11 @@
+import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
+import { campur } from '../../../shared/kurva';
 import { KIND_TINGKAT } from '../../../shared/lomba';
 import { DAFTAR_TIM, perTim, type Tim } from '../../../shared/tim';
 import { ingat, KANAN, KIRI, muatNama, selebar, TEKS_KANAN, TEKS_KIRI, teksKali } from '../hud/teks';
 import { gambarPelatLomba, taruhLomba, tulisTeksLomba, ukurTeksLomba } from '../kanvas';
 import type { AmbilStiker } from '../kanvas/stiker';
-import { EASING_LOMBA, jepit01Lomba, type KartuMiniLomba, lerpLomba, type PentasLomba, perPentas } from '../pentas';
+import { type KartuMiniLomba, type PentasLomba, perPentas } from '../pentas';
 import { LEBAR_PANGGUNG_LOMBA } from '../tetapan';
 import { JEDA_SPAM } from './antrean';
 import { MASUK_MINI, turunKartuLomba } from './gerak';
@@ -67,10 +69,10 @@ function gambarKolom(pentas: PentasLomba, sisi: Tim, stiker: AmbilStiker) {
   const xLuar = sisi === 'maju' ? -w - 10 : LEBAR_PANGGUNG_LOMBA + 10;
   for (let i = 0; i < kolom.length; i++) {
     const kartu = kolom[i];
-    const kiri = lerpLomba(xLuar, x, EASING_LOMBA.outBack(jepit01Lomba(kartu.t / MASUK_MINI)));
+    const kiri = campur(xLuar, x, EASING.outBack(jepitSatu(kartu.t / MASUK_MINI)));
     taruhLomba(ctx, kiri + w / 2, dasar - h / 2 - (kolom.length - 1 - i) * jarak, 1 + 0.08 * kartu.pop);
     ctx.translate(-w / 2, -h / 2);
-    ctx.globalAlpha = jepit01Lomba((kartu.dur - kartu.t) / 0.3);
+    ctx.globalAlpha = jepitSatu((kartu.dur - kartu.t) / 0.3);
     gambarKartuMini(pentas, kartu, stiker);
     ctx.restore();
   }
@@ -89,7 +91,7 @@ function hitunganTim(pentas: PentasLomba, sisi: Tim): Readonly<HitunganTim> {
   const { now, spam1, like } = pentas.keadaan;
   const ramai = spam1[sisi].n >= SPAM_MIN && now - spam1[sisi].t < JEDA_SPAM;
   HITUNGAN.spam = ramai ? teksSpamDari(pentas)[sisi](spam1[sisi].n) : '';
-  HITUNGAN.alfaLike = like[sisi].n > 0 ? jepit01Lomba((LAMA_LIKE - (now - like[sisi].t)) / 0.5) : 0;
+  HITUNGAN.alfaLike = like[sisi].n > 0 ? jepitSatu((LAMA_LIKE - (now - like[sisi].t)) / 0.5) : 0;
   HITUNGAN.like = HITUNGAN.alfaLike > 0 ? teksLike(like[sisi].n) : '';
   return HITUNGAN;
 }

@@ -1,7 +1,9 @@
+import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
+import { campur } from '../../../shared/kurva';
 import { muatNama, selebar, TEKS } from '../hud/teks';
 import { gambarPelatLomba, type OpsiTeksLomba, taruhLomba, tulisTeksLomba } from '../kanvas';
 import { type AmbilStiker, gambarStikerLomba, type StikerLomba } from '../kanvas/stiker';
-import { EASING_LOMBA, jepit01Lomba, type KartuGiftLomba, lerpLomba, type PentasLomba } from '../pentas';
+import type { KartuGiftLomba, PentasLomba } from '../pentas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR } from '../tetapan';
 import { gambarLencanaGift } from './gambar-gift';
 import { ARAH_LUAR, hadir, type LetakKartu, lamaMasuk, sudahKeluar, tertutup, tinggiKartuSamping } from './gerak';
@@ -61,16 +63,14 @@ export function posisiSplashSampingLomba<P extends PentasLomba>(
   const x = kolomMini[sisi].x + kolomMini.w / 2 - (kurang ? luar * (kolomMini.w + 8) : 0);
   const y = kartuSedang[sisi].yKeterangan + slot * KETERANGAN.baris - kurang;
   const skLencana = TINGGI_LENCANA / LETAK.tinggi;
-  LETAK.x = lerpLomba(LETAK.x, x - (luar * (KETERANGAN.w + stiker.w * skLencana)) / 2, susut);
-  LETAK.y = lerpLomba(LETAK.y, y + KETERANGAN.h, susut);
-  LETAK.sk = lerpLomba(LETAK.sk, skLencana, susut);
+  LETAK.x = campur(LETAK.x, x - (luar * (KETERANGAN.w + stiker.w * skLencana)) / 2, susut);
+  LETAK.y = campur(LETAK.y, y + KETERANGAN.h, susut);
+  LETAK.sk = campur(LETAK.sk, skLencana, susut);
 
   const pergi =
-    1 -
-    EASING_LOMBA.outBack(jepit01Lomba(kartu.t / lamaMasuk(kartu))) +
-    EASING_LOMBA.inCubic(sudahKeluar(kartu, LAMA_KELUAR));
-  LETAK.x = lerpLomba(LETAK.x, LEBAR / 2 + luar * (LEBAR / 2 + 140), pergi);
-  LETAK.xKeterangan = lerpLomba(x, LEBAR / 2 + luar * (LEBAR / 2 + KETERANGAN.w), pergi);
+    1 - EASING.outBack(jepitSatu(kartu.t / lamaMasuk(kartu))) + EASING.inCubic(sudahKeluar(kartu, LAMA_KELUAR));
+  LETAK.x = campur(LETAK.x, LEBAR / 2 + luar * (LEBAR / 2 + 140), pergi);
+  LETAK.xKeterangan = campur(x, LEBAR / 2 + luar * (LEBAR / 2 + KETERANGAN.w), pergi);
   LETAK.yKeterangan = y;
   return LETAK;
 }

@@ -1,9 +1,10 @@
+import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
 import type { Tim } from '../../../shared/tim';
 import type { PoseHias } from '../hud/rupa';
 import { KANAN, selebar, TEKS_KIRI } from '../hud/teks';
 import type { HasilLomba } from '../inti';
 import { gambarPelatLomba, taruhLomba, tulisTeksLomba } from '../kanvas';
-import { EASING_LOMBA, jepit01Lomba, overlayAktifLomba, type PentasLomba, type Titik } from '../pentas';
+import { overlayAktifLomba, type PentasLomba, type Titik } from '../pentas';
 import { DURASI_PIALA_LOMBA, LEBAR_PANGGUNG_LOMBA } from '../tetapan';
 import { gambarKartuHasilLomba, gambarPelatJuara, type KaitKartuHasil } from './hasil';
 import { LEBAR_NAMA, tulisanHasil } from './tulisan-hasil';
@@ -37,7 +38,7 @@ export function upacaraPialaAktifLomba(pentas: PentasLomba): Readonly<UpacaraPia
   const { fase, faseT, hasil } = pentas.keadaan;
   if (fase !== 'hasil' || !hasil?.pialaBaru || faseT >= lamaUpacara(pentas)) return null;
   UPACARA.tim = hasil.pialaBaru;
-  UPACARA.a = jepit01Lomba(faseT / 0.25) * jepit01Lomba((DURASI_PIALA_LOMBA - faseT) / 0.25);
+  UPACARA.a = jepitSatu(faseT / 0.25) * jepitSatu((DURASI_PIALA_LOMBA - faseT) / 0.25);
   return UPACARA;
 }
 
@@ -63,13 +64,13 @@ function gambarUpacaraPialaLomba(pentas: PentasLomba, hasil: HasilLomba, { tim, 
   kait.hias(ctx, BUNTING);
 
   const pemegang = kait.pemegangPiala?.[tim];
-  const besar = EASING_LOMBA.outBack(jepit01Lomba((t - 0.12) / 0.4));
+  const besar = EASING.outBack(jepitSatu((t - 0.12) / 0.4));
   if (besar > 0.01) {
     taruhLomba(ctx, pemegang?.x ?? 264, pemegang?.y ?? 742, besar);
     kait.pemenang(tim);
     ctx.restore();
   }
-  const besarPiala = 0.9 * EASING_LOMBA.outBack(jepit01Lomba(t / 0.4));
+  const besarPiala = 0.9 * EASING.outBack(jepitSatu(t / 0.4));
   if (!pemegang && besarPiala > 0.01) kait.piala(452, 742, besarPiala);
 
   gambarPelatLomba(ctx, 40, 380, 640, 86, 22, palet.pelat, 6, warnaTim[tim].utama);

@@ -1,17 +1,13 @@
 import { fmtMenitDetik } from '../../../shared/angka';
 import { jepit } from '../../../shared/bersih/saring';
-import { campur } from '../../../shared/kurva';
 import { TOLERANSI } from '../tetapan';
 
 // The small sums of the presentation.
 
-export { EASING as EASING_LOMBA } from '../../../runtime/kanvas/easing';
 export { buatAcak as acakBenihLomba } from '../../../shared/acak';
 export { fmtAngka as teksAngkaLomba } from '../../../shared/angka';
 export { jepit as jepitLomba };
 
-export const jepit01Lomba = (x: number): number => jepit(x, 0, 1);
-export const lerpLomba = campur;
 /** True in the step, just done, in which the clock passed a multiple of `periode`. */
 export const tiapLomba = (now: number, dt: number, periode: number): boolean =>
   Math.floor((now + TOLERANSI) / periode) > Math.floor((now - dt + TOLERANSI) / periode);

@@ -1,3 +1,4 @@
+import { EASING } from '../../../runtime/kanvas/easing';
 import { jalurGaris } from '../../../runtime/kanvas/jalur';
 import { cincinLomba, type OpsiSemburLomba, semburPartikelLomba, tanpaJatahPartikelLomba } from '../../mesin/efek';
 import { selebar } from '../../mesin/hud/teks';
@@ -11,7 +12,7 @@ import {
   taruhLomba,
   tulisTeksLomba,
 } from '../../mesin/kanvas';
-import { bunyiLomba, EASING_LOMBA, jepitLomba, perPentas } from '../../mesin/pentas';
+import { bunyiLomba, jepitLomba, perPentas } from '../../mesin/pentas';
 import { NAMA_ADU_LOMBA } from '../../mesin/tetapan';
 import { cipratAirPacu3 } from '../dunia/semburan';
 import { gerakPenariPacu3 } from '../jalur/kait';
@@ -126,7 +127,7 @@ export function gambarAduPacu3(k: KonteksJalur) {
   const { ctx, jalur, pentas, t } = k;
   const { t0, lvT } = visualAduDari(pentas);
   const level = levelAdu(pentas);
-  const muncul = EASING_LOMBA.outBack(tahapAksi(t, t0, 0.3));
+  const muncul = EASING.outBack(tahapAksi(t, t0, 0.3));
   if (level >= LEVEL_EMAS) {
     ctx.globalAlpha = 0.25 + 0.15 * Math.sin(9 * t);
     jalurElipsLomba(ctx, jalur.x, jalur.y - 30, 320, 70);

@@ -1,7 +1,8 @@
+import { EASING } from '../../../runtime/kanvas/easing';
+import { campur } from '../../../shared/kurva';
 import { taruhLomba } from '../../mesin/kanvas';
 import { gambarStikerLomba } from '../../mesin/kanvas/stiker';
 import { ARAH_LUAR } from '../../mesin/kartu/gerak';
-import { EASING_LOMBA, lerpLomba } from '../../mesin/pentas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR } from '../../mesin/tetapan';
 import type { AksiTempel, ProyektilAksi } from '../keadaan';
 import { INFO_AKSI_PACU3 } from '../rupa';
@@ -26,7 +27,7 @@ export function gambarStikerAksiPacu3(entri: EntriAnimasiAksi, rec: AksiTempel, 
     const angguk = besar ? 3 * Math.sin(3 * k.t + i) : 4 * Math.sin(7 * k.t + i);
     const dx = geser[0] + luar * (22 * i + 220 * keluar);
     const dy = geser[1] - 8 * i + angguk - 120 * keluar;
-    taruhLomba(ctx, x + dx, y + dy, EASING_LOMBA.outBack(k.u), rot + 2 * keluar * luar);
+    taruhLomba(ctx, x + dx, y + dy, EASING.outBack(k.u), rot + 2 * keluar * luar);
     gambarStikerLomba(ctx, stikerAksiLomba(rec.akey, ukuran));
     ctx.restore();
   }
@@ -41,7 +42,7 @@ export function gambarLemparanBawaanPacu3(
   const { ukuran = UKURAN_BAWAAN, geser = TANPA_GESER } = entri;
   const tujuan = k.jangkar(entri.jangkar);
   const luar = ARAH_LUAR[benda.sisi];
-  const x = lerpLomba(LEBAR / 2 + luar * (LEBAR / 2 + 80), tujuan.x + geser[0], EASING_LOMBA.outCubic(maju));
+  const x = campur(LEBAR / 2 + luar * (LEBAR / 2 + 80), tujuan.x + geser[0], EASING.outCubic(maju));
   const y = tujuan.y - 220 * (1 - maju) - 90 * busur(maju);
   taruhLomba(k.ctx, x, y, entri.hati ? 0.5 + 0.5 * maju : 1, entri.hati ? 0 : 0.6 * (1 - maju) * luar);
   if (entri.hati) tulisEmoji(k.ctx, INFO_AKSI_PACU3[benda.akey].glyph, 0, 0, 28);

@@ -1,5 +1,6 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import type { LetakKartu } from '../../mesin/kartu/gerak';
-import { jepit01Lomba, type KartuGiftLomba } from '../../mesin/pentas';
+import type { KartuGiftLomba } from '../../mesin/pentas';
 import type { AksiTempel } from '../keadaan';
 import type { PentasPacu3 } from '../pentas';
 import { ANIMASI_AKSI_PACU3 } from './adegan';
@@ -47,7 +48,7 @@ export function gambarProyektilAksiPacu3(pentas: PentasPacu3) {
   const k = konteksJalurPacu3(pentas);
   for (const benda of pentas.keadaan.proyektil) {
     const entri = ANIMASI_AKSI_PACU3[benda.akey];
-    const maju = jepit01Lomba(benda.t / benda.dur);
+    const maju = jepitSatu(benda.t / benda.dur);
     if (entri.proyektil && !lukis(pentas, entri.proyektil, k, maju, benda))
       gambarLemparanBawaanPacu3(entri, k, maju, benda);
   }

@@ -1,7 +1,9 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { ingat } from '../../../runtime/kanvas/hafalan';
+import { campur } from '../../../shared/kurva';
 import type { KindLomba } from '../../../shared/lomba';
 import { faktorPartikelLomba, pergiTempelLomba, salinanTempelLomba } from '../../mesin/efek';
-import { jepit01Lomba, lerpLomba, perPentas } from '../../mesin/pentas';
+import { perPentas } from '../../mesin/pentas';
 import { DETIK_LANGKAH_LOMBA } from '../../mesin/tetapan';
 import { poseJalurBaru, poseJalurTuanPacu3, titikJalurTuanPacu3, titikPadaPosePacu3 } from '../jalur/pose';
 import type { JangkarJalur } from '../jalur/titik';
@@ -46,7 +48,7 @@ export function konteksAksiPacu3(pentas: PentasPacu3, rec: AksiTempel): KonteksA
   const { t } = konteksJalurPacu3(pentas);
   const k = konteksDari(pentas);
   k.umur = t - rec.t0;
-  k.u = jepit01Lomba(k.umur / DURASI_MASUK);
+  k.u = jepitSatu(k.umur / DURASI_MASUK);
   k.keluar = pergiTempelLomba(rec, t);
   k.n = salinanTempelLomba(rec);
   return k;
@@ -64,7 +66,7 @@ export function titikKepalaPenariPacu3(k: KonteksJalur) {
 
 /** A size that moves to its second value while both teams move the boat; on the screen, when the camera steps back. */
 export const menurutGandaPacu3 = ({ pentas: { keadaan } }: KonteksJalur, sendiri: number, ganda: number) =>
-  lerpLomba(sendiri, ganda / Math.min(1, keadaan.cam.zoom), keadaan.vis.ganda);
+  campur(sendiri, ganda / Math.min(1, keadaan.cam.zoom), keadaan.vis.ganda);
 
 const ringkasanDari = perPentas(() => ingat((_: KindLomba) => ({ now: Number.NaN, banyak: 0, sisa: 0, jumlah: 0 })));
 

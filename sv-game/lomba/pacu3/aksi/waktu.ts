@@ -1,4 +1,4 @@
-import { jepit01Lomba } from '../../mesin/pentas';
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import type { AksiTempel, DataAksi } from '../keadaan';
 import type { KonteksAksi } from './tipe';
 
@@ -47,7 +47,7 @@ export function ketukanBaruPacu3({ data }: AksiTempel, { umur }: KonteksAksi, se
 }
 
 /** How far something has come, from 0 to 1, that starts at `mulai` and takes `lama`. */
-export const tahapAksi = (umur: number, mulai: number, lama: number) => jepit01Lomba((umur - mulai) / lama);
+export const tahapAksi = (umur: number, mulai: number, lama: number) => jepitSatu((umur - mulai) / lama);
 
 /** The height of a leap over its progress: 0 at both ends, 1 in the middle. */
 export const busur = (maju: number) => Math.sin(Math.PI * maju);

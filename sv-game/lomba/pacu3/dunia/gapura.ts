@@ -1,4 +1,5 @@
 import { jalurGaris } from '../../../runtime/kanvas/jalur';
+import { campur } from '../../../shared/kurva';
 import { PANJANG } from '../../../shared/lomba';
 import {
   type Ctx,
@@ -9,7 +10,6 @@ import {
   taruhLomba,
   tulisTeksLomba,
 } from '../../mesin/kanvas';
-import { lerpLomba } from '../../mesin/pentas/hitung';
 import { xHidungPacu3 } from '../jalur/pose';
 import type { KeadaanPacu3 } from '../keadaan';
 import { PALET_PACU3 as PALET } from '../palet';
@@ -69,8 +69,8 @@ const PUNCAK = { belakang: 240, depan: 400 };
 const TANPA_GARIS: OpsiTeksLomba = { tebal: 0, bayang: false };
 
 function gambarLentera(ctx: Ctx, kiri: number, kanan: number, bagian: number) {
-  const y = lerpLomba(PUNCAK.belakang, PUNCAK.depan, bagian) + 30;
-  gambarElipsLomba(ctx, lerpLomba(kiri, kanan, bagian), y, 8, 11, PALET.emas, 2);
+  const y = campur(PUNCAK.belakang, PUNCAK.depan, bagian) + 30;
+  gambarElipsLomba(ctx, campur(kiri, kanan, bagian), y, 8, 11, PALET.emas, 2);
 }
 
 function gambarBelakang(ctx: Ctx, { x, label = 'FINIS' }: PoseGapura) {

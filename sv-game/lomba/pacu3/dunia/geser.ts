@@ -1,5 +1,6 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
+import { campur } from '../../../shared/kurva';
 import type { KeadaanInti } from '../../mesin/inti';
-import { jepit01Lomba, lerpLomba } from '../../mesin/pentas/hitung';
 import { TATA_DUNIA_PACU3 } from '../seni/tata';
 import { PIKSEL_PER_METER_PACU3, SKALA_JALUR_PACU3, Y_AIR_PACU3, Y_CAKRAWALA_PACU3 } from '../tetapan';
 
@@ -22,5 +23,5 @@ export function faktorKedalamanPacu3(y: number): number {
   while (i < KEDALAMAN.length - 1 && KEDALAMAN[i][0] < y) i++;
   const jauh = KEDALAMAN[i - 1];
   const dekat = KEDALAMAN[i];
-  return lerpLomba(jauh[1], dekat[1], jepit01Lomba((y - jauh[0]) / (dekat[0] - jauh[0])));
+  return campur(jauh[1], dekat[1], jepitSatu((y - jauh[0]) / (dekat[0] - jauh[0])));
 }

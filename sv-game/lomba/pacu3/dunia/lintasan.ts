@@ -1,7 +1,7 @@
-import { modulo } from '../../../runtime/kanvas/easing';
+import { jepitSatu, modulo } from '../../../runtime/kanvas/easing';
 import { gambarSpanduk } from '../../../runtime/kanvas/gambar-spanduk';
 import { taruhLomba } from '../../mesin/kanvas';
-import { jepit01Lomba, presetKualitasLomba } from '../../mesin/pentas';
+import { presetKualitasLomba } from '../../mesin/pentas';
 import { LEBAR_PANGGUNG_LOMBA } from '../../mesin/tetapan';
 import type { PentasPacu3 } from '../pentas';
 import type { PoseGapura, PoseLapis, PoseUi } from '../seni/daftar';
@@ -37,7 +37,7 @@ function gambarKompangTepianPacu3({ keadaan, konteks: { ctx } }: PentasPacu3) {
   if (umur < 0 || umur > LAMA_KOMPANG_PACU3) return;
   const geser = TATA_DUNIA_PACU3.tepian.paralaks * geserDuniaPacu3(keadaan);
   ctx.save();
-  ctx.globalAlpha *= jepit01Lomba(umur / 0.15) * jepit01Lomba((LAMA_KOMPANG_PACU3 - umur) / 0.4);
+  ctx.globalAlpha *= jepitSatu(umur / 0.15) * jepitSatu((LAMA_KOMPANG_PACU3 - umur) / 0.4);
   for (let i = 0; i < KOMPANG.jumlah; i++) {
     kompang.x = modulo(40 + KOMPANG.sela * i - geser, KOMPANG.jumlah * KOMPANG.sela) - 24;
     kompang.y = 376 - 12 * Math.abs(Math.sin(9 * umur + 1.7 * i));
@@ -48,7 +48,7 @@ function gambarKompangTepianPacu3({ keadaan, konteks: { ctx } }: PentasPacu3) {
 
 /** The plane with its banner makes way for the result. */
 function gambarPesawat({ keadaan: { fase, faseT, hasil, now }, konteks: { ctx } }: PentasPacu3) {
-  const pudar = fase === 'hasil' && hasil ? jepit01Lomba(faseT / 0.3) : 0;
+  const pudar = fase === 'hasil' && hasil ? jepitSatu(faseT / 0.3) : 0;
   if (pudar >= 0.98) return;
   ctx.save();
   ctx.globalAlpha *= 1 - pudar;

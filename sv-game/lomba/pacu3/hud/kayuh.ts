@@ -1,3 +1,4 @@
+import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import { JENDELA_KETUKAN } from '../../../shared/pacu3';
 import { MERAH_HUD, selebar } from '../../mesin/hud/teks';
@@ -11,7 +12,6 @@ import {
   taruhLomba,
   tulisTeksLomba,
 } from '../../mesin/kanvas';
-import { EASING_LOMBA, jepit01Lomba } from '../../mesin/pentas';
 import { bacaanKetukanBaru, bacaKetukanPacu3, pengaliRantaiPacu3 } from '../inti/kayuh';
 import type { KeadaanPacu3, PopKayuhPacu3 } from '../keadaan';
 import { PALET_PACU3 as PALET } from '../palet';
@@ -69,7 +69,7 @@ function gambarStrip({ keadaan, konteks: { ctx } }: PentasPacu3) {
   const umur = pop ? (keadaan.now - pop.t0) / LAMA_POP_KAYUH : 1;
   const buruk = pop?.jenis === 'kacau' || pop?.jenis === 'capek';
   const tepi = pop || pacu ? PALET.emas : PALET.garis;
-  taruhLomba(ctx, STRIP.x + w / 2, STRIP.y + h / 2, 1 + 0.1 * (1 - EASING_LOMBA.outCubic(umur)));
+  taruhLomba(ctx, STRIP.x + w / 2, STRIP.y + h / 2, 1 + 0.1 * (1 - EASING.outCubic(umur)));
   gambarPelatLomba(
     ctx,
     -w / 2,
@@ -110,7 +110,7 @@ function gambarCincin(ctx: Ctx, { host, now, A }: KeadaanPacu3, y: number) {
     goresBatangLomba(ctx, PALET.putih, 3, 1.5);
   }
   if (lalu >= LAMA_KILAU) return;
-  ctx.globalAlpha = jepit01Lomba(1 - lalu / LAMA_KILAU);
+  ctx.globalAlpha = jepitSatu(1 - lalu / LAMA_KILAU);
   gambarElipsLomba(ctx, x, y, 0.84 * r, 0.5 * r, 'rgba(255,255,255,.55)');
 }
 
@@ -118,8 +118,8 @@ function gambarCincin(ctx: Ctx, { host, now, A }: KeadaanPacu3, y: number) {
 function alfaGendang(keadaan: KeadaanPacu3): number {
   if (sedangLomba(keadaan)) return 1;
   const { fase, faseT } = keadaan;
-  if (fase === 'hasil') return 0.75 * jepit01Lomba(1 - faseT / 0.25);
-  return 0.75 * (fase === 'siap' ? jepit01Lomba(faseT / 0.3) : 1);
+  if (fase === 'hasil') return 0.75 * jepitSatu(1 - faseT / 0.25);
+  return 0.75 * (fase === 'siap' ? jepitSatu(faseT / 0.3) : 1);
 }
 
 export function gambarStatusKayuhPacu3(pentas: PentasPacu3) {
@@ -129,7 +129,7 @@ export function gambarStatusKayuhPacu3(pentas: PentasPacu3) {
   if (berlomba) gambarStrip(pentas);
   const alfa = alfaGendang(keadaan);
   if (alfa <= 0.01) return;
-  const tekan = jepit01Lomba(1 - (keadaan.now - keadaan.vis.tekanT) / LAMA_TEKAN);
+  const tekan = jepitSatu(1 - (keadaan.now - keadaan.vis.tekanT) / LAMA_TEKAN);
   ctx.save();
   ctx.globalAlpha = alfa;
   POSE_GENDANG.tekan = tekan;

@@ -1,7 +1,7 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { spandukTampil } from '../../mesin/hud/spanduk';
 import { ingat, selebar } from '../../mesin/hud/teks';
 import { gambarPelatLomba, taruhLomba, tulisTeksLomba } from '../../mesin/kanvas';
-import { jepit01Lomba } from '../../mesin/pentas';
 import { PALET_PACU3 as PALET } from '../palet';
 import type { PentasPacu3 } from '../pentas';
 import { LAMA_KOMPANG_PACU3 } from '../tetapan';
@@ -20,7 +20,7 @@ export function gambarSpandukKompangPacu3(pentas: PentasPacu3) {
   const { x, y, w, h } = PELAT;
   const umur = now - kompangV.t0;
   taruhLomba(ctx, x, y + (spandukTampil(pentas) ? TURUN : 0));
-  ctx.globalAlpha = jepit01Lomba(umur / 0.25) * jepit01Lomba((LAMA_KOMPANG_PACU3 - umur) / 0.4);
+  ctx.globalAlpha = jepitSatu(umur / 0.25) * jepitSatu((LAMA_KOMPANG_PACU3 - umur) / 0.4);
   gambarPelatLomba(ctx, -w / 2, -h / 2, w, h, 16, PALET.pelat, 4, PALET.emas);
   if (Math.sin(24 * umur) <= 0) ctx.scale(0.92, 0.92);
   tulisTeksLomba(ctx, teksKompang(kompangV.n), 0, 0, 26, PALET.emasTerang, selebar(w - 20));

@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { keLayarLomba } from '../../mesin/efek';
 import {
   gambarPitaMeteranLomba,
@@ -7,7 +8,7 @@ import {
 } from '../../mesin/hud/meteran';
 import { jarakMeter, selebar } from '../../mesin/hud/teks';
 import { gambarPelatLomba, tulisTeksLomba } from '../../mesin/kanvas';
-import { jepit01Lomba, type KameraLomba } from '../../mesin/pentas';
+import type { KameraLomba } from '../../mesin/pentas';
 import { poseJalurBaru, titikJalurTuanPacu3, xHidungPacu3 } from '../jalur/pose';
 import { PALET_PACU3 as PALET } from '../palet';
 import type { PentasPacu3 } from '../pentas';
@@ -28,7 +29,7 @@ const xDunia = ({ fx, zoom }: KameraLomba, xLayar: number) => fx + (xLayar - fx)
 function xPenari(pentas: PentasPacu3): number {
   const { now, penari } = pentas.keadaan;
   const { gerak } = penari;
-  const geser = gerak && now < gerak.t0 + gerak.dur ? gerak.f(jepit01Lomba((now - gerak.t0) / gerak.dur)).dx : 0;
+  const geser = gerak && now < gerak.t0 + gerak.dur ? gerak.f(jepitSatu((now - gerak.t0) / gerak.dur)).dx : 0;
   return titikJalurTuanPacu3(pentas, 'dekLuan', TITIK).x + (geser ?? 0);
 }
 
@@ -58,7 +59,7 @@ export function gambarMeteranLomba(pentas: PentasPacu3) {
   if (kanan - kiri < METERAN_TERPENDEK) return;
   const { ctx } = pentas.konteks;
   gambarPitaMeteranLomba(ctx, kiri, kanan, Y_METERAN, PITA);
-  const alfa = 1 - jepit01Lomba((vis.angkat - TERANGKAT) / 25);
+  const alfa = 1 - jepitSatu((vis.angkat - TERANGKAT) / 25);
   if (alfa <= 0.02) return;
   const x = xLabel(pentas, kiri, kanan);
   ctx.globalAlpha = alfa;

@@ -1,7 +1,8 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { dekati } from '../../../shared/kurva';
 import { faktorPartikelLomba } from '../../mesin/efek';
 import { sedangLomba } from '../../mesin/inti/keadaan';
-import { jadwalVisualLomba, jepit01Lomba } from '../../mesin/pentas';
+import { jadwalVisualLomba } from '../../mesin/pentas';
 import { cipratAirPacu3 } from '../dunia/semburan';
 import { type KeadaanKayuh, periodeKetukan } from '../inti/kayuh';
 import type { KeadaanPacu3, PoseAwak } from '../keadaan';
@@ -65,7 +66,7 @@ function faseKayuh(keadaan: KeadaanPacu3, dt: number): number {
   if (adu.on) return majukan(vis.kayuh, IRAMA.adu, dt);
   if (!sedangLomba(keadaan)) return angkatDayung(vis.kayuh, dt);
   // Each beat of the drum starts a stroke.
-  if (host.keadaan === 'KAYUH') return 0.999 * jepit01Lomba((now - host.ketukLalu) / periodeKetukan(host));
+  if (host.keadaan === 'KAYUH') return 0.999 * jepitSatu((now - host.ketukLalu) / periodeKetukan(host));
   return majukan(vis.kayuh, IRAMA[POSE_KEADAAN[host.keadaan] ?? 'santai'], dt);
 }
 
@@ -93,7 +94,7 @@ function sasaranLentur({ vis, adu, now }: KeadaanPacu3): number {
 function perbaruiLambung(keadaan: KeadaanPacu3, dt: number) {
   const { vis, now } = keadaan;
   vis.lonjak = Math.max(0, vis.lonjak - 3.2 * dt);
-  const gigil = 3 * Math.sin(40 * now) * jepit01Lomba(1 - (now - vis.kacauT) / LAMA.gigil);
+  const gigil = 3 * Math.sin(40 * now) * jepitSatu(1 - (now - vis.kacauT) / LAMA.gigil);
   vis.dx = dekati(vis.dx, vis.dxSasaran + 6 * vis.lonjak + gigil, 12, dt);
   vis.ganda = dekati(vis.ganda, vis.gandaSasaran, 8, dt);
   vis.angguk = dekati(vis.angguk, vis.anggukSasaran, 6, dt);

@@ -1,8 +1,9 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import type { Tim } from '../../../shared/tim';
 import { ingat, ingatUntuk, muatLabel, selebar, TEKS_TIPIS } from '../../mesin/hud/teks';
 import { sedangLomba } from '../../mesin/inti/keadaan';
 import { gambarPelatLomba, isiGarisLomba, jalurPoligonLomba, taruhLomba, tulisTeksLomba } from '../../mesin/kanvas';
-import { jepit01Lomba, overlayAktifLomba } from '../../mesin/pentas';
+import { overlayAktifLomba } from '../../mesin/pentas';
 import type { KursiPendayung } from '../keadaan';
 import { PALET_PACU3, WARNA_TIM_PACU3 } from '../palet';
 import type { PentasPacu3 } from '../pentas';
@@ -70,7 +71,7 @@ function gambarLabel({ keadaan, konteks: { ctx } }: PentasPacu3, tim: Tim, pose:
   const umur = keadaan.now - kursi.t0;
   const { utama, terang } = WARNA_TIM_PACU3[tim];
   ctx.save();
-  ctx.globalAlpha *= jepit01Lomba(umur / 0.2) * jepit01Lomba((LABEL.lama - umur) / 0.6);
+  ctx.globalAlpha *= jepitSatu(umur / 0.2) * jepitSatu((LABEL.lama - umur) / 0.6);
   gambarPelatLomba(ctx, x, y, lebar, LABEL.tinggi, 8, PALET_PACU3.pelat, 2.5, utama);
   tulisTeksLomba(ctx, teks, x + lebar / 2, y + LABEL.tinggi / 2, LABEL.px, terang, selebar(ruang, TEKS_TIPIS));
   ctx.restore();

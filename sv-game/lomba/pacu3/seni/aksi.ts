@@ -1,6 +1,6 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 // The figures of the gift scenes, their stickers and the four big pictures.
 import type { Ctx } from '../../mesin/kanvas';
-import { jepit01Lomba } from '../../mesin/pentas/hitung';
 import { gambarPotonganLomba } from '../../mesin/seni';
 import { ATLAS_PACU3, ambilSpriteLomba, gambarBagian, idAtlasLomba, spriteTermuat } from './aset';
 import type { KindSplash, Kotak, NamaSeniAksi, NamaSeniSplash, PoseBingkaiAksi, SeniPacu3 } from './daftar';
@@ -24,7 +24,7 @@ export function buatSeniAksi(awalan: string): SeniPacu3<NamaSeniAksi> | null {
     gambar(ctx: Ctx, { bingkai, alpha = 1 }: PoseBingkaiAksi) {
       const satu = semua.get(bingkai);
       if (!satu) return false;
-      ctx.globalAlpha *= jepit01Lomba(alpha);
+      ctx.globalAlpha *= jepitSatu(alpha);
       gambarBagian(ctx, satu.id, 0, 0, satu.skala);
       return true;
     },

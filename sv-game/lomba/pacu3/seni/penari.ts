@@ -1,6 +1,6 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 // The dancer: a frame for each pose.
 import type { Ctx } from '../../mesin/kanvas';
-import { jepit01Lomba } from '../../mesin/pentas/hitung';
 import { titikJalur } from '../jalur/titik';
 import { gambarPialaPacu3 } from '../tokoh/ikon';
 import { ATLAS_PACU3, gambarBagian, type IdBingkai, idAtlasLomba, keluargaTermuat, spriteTermuat } from './aset';
@@ -35,7 +35,7 @@ export function buatSeniPenari(): SeniPacu3<'penari'> | null {
   function gambar(ctx: Ctx, { pose = 'zapin-1', x = 0, y = 0, alpha = 1, cermin, piala, t = 0 }: PosePenari): boolean {
     const satu = semua.get(pose);
     if (!satu) return false;
-    ctx.globalAlpha *= jepit01Lomba(alpha);
+    ctx.globalAlpha *= jepitSatu(alpha);
     ctx.transform(cermin ? -1 : 1, 0, 0, 1, x + satu.geser, y);
     gambarBagian(ctx, satu.id, 0, 0, satu.skala, 0, false, pose === 'tanjak' ? TANJAK.titik.pusat : undefined);
     if (piala && pose === 'angkat') gambarPiala(ctx, t);

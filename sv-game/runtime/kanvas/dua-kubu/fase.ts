@@ -1,7 +1,7 @@
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import { jepitSatu } from '../easing';
 import type { DasarTampil } from './dasar';
 import {
-  batas01,
   EMAS,
   EMAS_TERANG,
   GRADASI_EMAS,
@@ -74,7 +74,7 @@ export function buatFase(dasar: DasarTampil, { skorVs }: Pick<ReturnType<typeof 
       const b = Math.max(0, f - ke * LAMA_ANGKA);
       const skala = 1.4 - Math.min(0.4, 1.2 * b);
       const angka = ke < 3;
-      if (!angka) ctx.globalAlpha *= 1 - batas01((b - 0.6) / 0.4);
+      if (!angka) ctx.globalAlpha *= 1 - jepitSatu((b - 0.6) / 0.4);
       ctx.translate(TENGAH, yAngka);
       ctx.scale(skala, skala);
       tulis(ctx, angka ? String(3 - ke) : kata, 0, 0, angka ? 170 : 130, { tebal: 18, maksW: 560 }, GRADASI_EMAS);
@@ -108,7 +108,7 @@ export function buatFase(dasar: DasarTampil, { skorVs }: Pick<ReturnType<typeof 
     const { alas = 830, cx = TENGAH, jarak = 160 } = opsi;
     for (const [i, { tinggi, lebar: w, sisi, r }] of KOLOM.entries()) {
       const orang = top3[i];
-      const T = batas01((umur - 0.3 - 0.25 * i) / 0.45);
+      const T = jepitSatu((umur - 0.3 - 0.25 * i) / 0.45);
       if (!orang || T <= 0) continue;
       const { b, c } = P[orang.tim];
       const x = cx + sisi * jarak;
@@ -145,13 +145,13 @@ export function buatFase(dasar: DasarTampil, { skorVs }: Pick<ReturnType<typeof 
       const daftar = perTim[tim] ?? [];
       // The line slides out from behind the header.
       if (daftar.length === 0) {
-        const y = y0 + 150 * batas01((umur - 0.2 - 0.15 * k) / 0.4);
+        const y = y0 + 150 * jepitSatu((umur - 0.2 - 0.15 * k) / 0.4);
         tulis(ctx, 'belum ada pemberi gift', x, y, 17, { huruf: 'teks', tebal: 3, maksW: 250 }, KREM);
       }
       kotak(ctx, x - 135, y0, 270, 40, 14, gradasiTegak(ctx, y0, y0 + 40, b, a), 3, garis);
       tulis(ctx, `PODIUM ${LABEL[tim]}`, x, y0 + 21, 21, { tebal: 4, maksW: 250 });
       for (const [i, orang] of daftar.entries()) {
-        const alfa = batas01((umur - 0.4 - 0.15 * k - 0.2 * i) / 0.35);
+        const alfa = jepitSatu((umur - 0.4 - 0.15 * k - 0.2 * i) / 0.35);
         if (alfa <= 0) continue;
         ctx.save();
         ctx.globalAlpha *= alfa;
@@ -175,7 +175,7 @@ export function buatFase(dasar: DasarTampil, { skorVs }: Pick<ReturnType<typeof 
     const { y0 = 210, latar = 'rgba(12,6,20,.55)', t = umur, jeda } = opsi;
     const { a, b } = paletMenang(hasil);
     ctx.save();
-    ctx.globalAlpha *= batas01(umur / 0.4);
+    ctx.globalAlpha *= jepitSatu(umur / 0.4);
     layarPenuh(ctx, latar);
     kotak(ctx, 50, y0, 620, 700, 34, 'rgba(26,14,10,.95)', 4, EMAS);
     kotak(ctx, 70, y0 + 20, 580, 86, 26, gradasiTegak(ctx, y0 + 20, y0 + 106, b, a), 4, garis);

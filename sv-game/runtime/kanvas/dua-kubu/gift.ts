@@ -2,19 +2,9 @@ import { denganElipsis } from '../../../shared/bersih/nama';
 import { potongAwal } from '../../../shared/bersih/saring';
 import type { Tim } from '../../../shared/tim';
 import { timLawan } from '../../../shared/tim';
+import { jepitSatu } from '../easing';
 import type { DasarTampil } from './dasar';
-import {
-  alfaUmur,
-  batas01,
-  EMAS,
-  EMAS_TERANG,
-  GRADASI_EMAS,
-  gradasi,
-  gradasiTegak,
-  JINGGA,
-  KREM,
-  kotak,
-} from './goresan';
+import { alfaUmur, EMAS, EMAS_TERANG, GRADASI_EMAS, gradasi, gradasiTegak, JINGGA, KREM, kotak } from './goresan';
 import type { Ctx, DaftarTunda, KabarGabung, KartuGift, OpsiTulis, SplashGift, Stiker } from './tipe';
 
 // Seconds for which the pieces live; the director keeps its items as long.
@@ -83,12 +73,12 @@ export function buatTampilGift({ P, TIM, PELARI, garis, lebarTeks, fmt, tulis, a
     if (!hidup(umur, DUR_KARTU_GIFT)) return;
     const { nama, foto, n = 1, meter, aksi, lain = 0, pop = 0, stiker } = kartu;
     const { a, c } = P[tim];
-    const k = x + (tim === 'maju' ? -1 : 1) * (1 - batas01(umur / 0.25)) * 320;
+    const k = x + (tim === 'maju' ? -1 : 1) * (1 - jepitSatu(umur / 0.25)) * 320;
     ctx.save();
     ctx.globalAlpha *= alfaUmur(umur, DUR_KARTU_GIFT, 0);
     const [kiri, kanan] = tim === 'maju' ? [a, c] : [c, a];
     kotak(ctx, k, y, 300, 78, 18, gradasi(ctx, k, 0, k + 300, 0, kiri, kanan), 3, garis);
-    avatar(ctx, k + 38, y + 39, 27 * (1 + 0.12 * batas01(pop)), { foto, nama, cincin: EMAS });
+    avatar(ctx, k + 38, y + 39, 27 * (1 + 0.12 * jepitSatu(pop)), { foto, nama, cincin: EMAS });
     if (stiker) gambarStiker(ctx, stiker, k, y);
     const teksMeter = `+${fmt(meter)} m`;
     // In steps, so that a growing count does not fit the name anew at every gift.
@@ -144,7 +134,7 @@ export function buatTampilGift({ P, TIM, PELARI, garis, lebarTeks, fmt, tulis, a
     const { tim, nama, foto } = gift;
     const emas = gift.tingkat >= TINGKAT_EMAS;
     const { a, b } = P[tim];
-    const p = x + (tim === 'maju' ? -1 : 1) * (1 - batas01(umur / 0.3)) * 520;
+    const p = x + (tim === 'maju' ? -1 : 1) * (1 - jepitSatu(umur / 0.3)) * 520;
     ctx.save();
     ctx.globalAlpha *= alfaUmur(umur, dur, 0);
     const sinarTim = tim === 'maju' ? 'rgba(255,179,71,.18)' : 'rgba(142,201,255,.18)';

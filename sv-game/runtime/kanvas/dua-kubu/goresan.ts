@@ -1,4 +1,4 @@
-import { jepit } from '../../../shared/bersih/saring';
+import { jepitSatu } from '../easing';
 import { type Isi, isiGaris } from '../isi-garis';
 import type { Ctx, WarnaTeks } from './tipe';
 
@@ -17,11 +17,9 @@ export const NETRAL = { a: '#5B4A6E', b: '#9C8BB5' };
 /** Middle of the 720 × 1280 canvas that the pieces are designed for. */
 export const TENGAH = 360;
 
-export const batas01 = (n: number) => jepit(n, 0, 1);
-
 /** Opacity of a piece that appears for `masuk` seconds and leaves in the last 0.4 s of its life. */
 export const alfaUmur = (umur: number, dur: number, masuk: number) =>
-  (masuk > 0 ? Math.min(1, umur / masuk) : 1) * batas01((dur - umur) / 0.4);
+  (masuk > 0 ? Math.min(1, umur / masuk) : 1) * jepitSatu((dur - umur) / 0.4);
 
 /** A rounded box: filled, then outlined. */
 export function kotak(

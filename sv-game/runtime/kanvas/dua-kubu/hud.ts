@@ -1,19 +1,9 @@
 import { fmtMenitDetik } from '../../../shared/angka';
 import { jepit } from '../../../shared/bersih/saring';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import { jepitSatu } from '../easing';
 import type { DasarTampil } from './dasar';
-import {
-  batas01,
-  EMAS,
-  EMAS_TERANG,
-  GARIS_BILAH,
-  GRADASI_EMAS,
-  gradasiTegak,
-  KREM,
-  kotak,
-  NETRAL,
-  panelGelap,
-} from './goresan';
+import { EMAS, EMAS_TERANG, GARIS_BILAH, GRADASI_EMAS, gradasiTegak, KREM, kotak, NETRAL, panelGelap } from './goresan';
 import type { Ctx, Foto, OpsiTulis, Penyumbang, PerTim } from './tipe';
 
 export interface OpsiKepala {
@@ -86,7 +76,7 @@ export function buatHud({ P, LABEL, garis, ikon, lebarTeks, fmt, tulis, avatar, 
     const { kananNama = Number.POSITIVE_INFINITY } = opsi;
     const palet = P[opsi.tim === 'mundur' ? 'mundur' : 'maju'];
     ctx.save();
-    ctx.globalAlpha *= batas01(alpha);
+    ctx.globalAlpha *= jepitSatu(alpha);
     avatar(ctx, x, y, r, { foto, nama, cincin: utama ? EMAS : palet.b });
     if (utama) mahkota(ctx, x, y - r - 2, Math.max(0.5, r / 27));
     if (tampilNama) {
@@ -174,7 +164,7 @@ export function buatHud({ P, LABEL, garis, ikon, lebarTeks, fmt, tulis, avatar, 
     tulis(ctx, `LOMBA ${ronde}`, x + 14, y + 22, 22, RONDE);
     tulis(ctx, siap ? 'SIAP' : `SISA ${fmtMenitDetik(Math.ceil(sisa))}`, x + 322, y + 22, 30, SISA);
     kotak(ctx, x + 14, y + 40, 308, 8, 4, 'rgba(255,255,255,.14)');
-    kotak(ctx, x + 14, y + 40, Math.max(8, 308 * batas01(kemajuan)), 8, 4, EMAS);
+    kotak(ctx, x + 14, y + 40, Math.max(8, 308 * jepitSatu(kemajuan)), 8, 4, EMAS);
     skorVs(ctx, x + 168, y + 66, 0.62, opsi);
   }
 

@@ -1,10 +1,10 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { type Ctx, DERAJAT, jalurLingkaran } from '../../../runtime/kanvas/jalur';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import { RENDER_25 } from '../render';
 import { METERAN_BBM } from '../seni/kotak';
 import { gambarKilau, isiBergaris } from './bentuk';
 import { gambarCahaya, gradienBulat, gradienTetap } from './cahaya';
-import { jepitSatuan } from './nilai';
 import { gambarSprite, titikSprite } from './sprite';
 import { gambarTeks } from './teks';
 
@@ -17,7 +17,7 @@ export interface OpsiMeteran {
 
 const PIRINGAN = 'ui.meteran-bbm';
 const sudutJarum = (bbm: number) =>
-  (METERAN_BBM.sudutKosongDerajat + jepitSatuan(bbm) * METERAN_BBM.sapuanDerajat) * DERAJAT;
+  (METERAN_BBM.sudutKosongDerajat + jepitSatu(bbm) * METERAN_BBM.sapuanDerajat) * DERAJAT;
 
 const BUSUR = gradienTetap(
   (ctx) => ctx.createLinearGradient(-1, 0, 1, 0),
@@ -82,7 +82,7 @@ export function gambarMeteranBensin(ctx: Ctx, x: number, y: number, skala: numbe
   const { alfa = 1, kilau = 0, merah = 0 } = opsi;
   if (!(alfa > 0.01 && skala > 0)) return;
   ctx.save();
-  ctx.globalAlpha *= jepitSatuan(alfa);
+  ctx.globalAlpha *= jepitSatu(alfa);
   if (gambarSprite(ctx, PIRINGAN, x, y, skala)) gambarIsiPiringan(ctx, x, y, skala, bbm);
   else gambarBusur(ctx, x, y, 64 * skala, bbm);
   gambarKilau(ctx, x + 40 * skala, y - 44 * skala, 26 * skala * (0.6 + 0.6 * kilau), kilau, 3 * RENDER_25.waktu);

@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import {
   jalurBintang as bintangTegak,
@@ -10,7 +11,6 @@ import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import { gambarPanelGaya } from '../../hud/kulit';
 import { SUDUT_JALAN } from '../proyeksi';
 import { gradienTetap } from './cahaya';
-import { jepitSatuan } from './nilai';
 import { gambarTeks, ukurTeks } from './teks';
 
 export { jalurKotakBulat };
@@ -79,7 +79,7 @@ export function gambarKotakBulat(
 export function gambarBayangan(ctx: Ctx, x: number, y: number, w: number, h: number, alfa = 0.28): void {
   if (!(alfa > 0.01)) return;
   const { globalAlpha, fillStyle } = ctx;
-  ctx.globalAlpha = globalAlpha * jepitSatuan(alfa);
+  ctx.globalAlpha = globalAlpha * jepitSatu(alfa);
   ctx.fillStyle = '#1B140C';
   jalurElips(ctx, x, y, w / 2, h / 2, SUDUT_JALAN);
   ctx.fill();
@@ -96,7 +96,7 @@ export function gambarLencana(ctx: Ctx, teks: string, x: number, y: number, ukur
   if (!(ukuran >= 1 && alfa > 0)) return;
   const r = Math.max(1.05 * ukuran, 0.56 * ukurTeks(ctx, teks, ukuran) + 0.3 * ukuran);
   ctx.save();
-  ctx.globalAlpha *= jepitSatuan(alfa);
+  ctx.globalAlpha *= jepitSatu(alfa);
   ctx.translate(x, y);
   ctx.rotate(putar);
   // Only the path is flattened: the outline keeps its width.
@@ -116,7 +116,7 @@ export function gambarKilau(ctx: Ctx, x: number, y: number, r: number, alfa = 1,
   if (!(alfa > 0.01 && r > 0.5)) return;
   ctx.save();
   ctx.globalCompositeOperation = 'lighter';
-  ctx.globalAlpha *= jepitSatuan(alfa);
+  ctx.globalAlpha *= jepitSatu(alfa);
   ctx.fillStyle = '#FFF6C8';
   jalurBintang(ctx, x, y, 0.22 * r, r, 4, rot);
   ctx.fill();

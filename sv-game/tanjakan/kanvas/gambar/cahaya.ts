@@ -1,6 +1,6 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 // Glows and rays. A gradient is made once, at unit size and full strength, and is placed and faded by the context.
 import { type Ctx, jalurLingkaran, SEPUTARAN } from '../../../runtime/kanvas/jalur';
-import { jepitSatuan } from './nilai';
 
 export type Gradien = (ctx: Ctx) => CanvasGradient;
 type Henti = readonly (readonly [letak: number, warna: string])[];
@@ -23,7 +23,7 @@ export const gradienBulat = (henti: Henti): Gradien =>
 export function gambarPendar(ctx: Ctx, gradien: Gradien, x: number, y: number, r: number, alfa = 1, isi = 1): void {
   if (!(alfa > 0.003 && r > 0)) return;
   ctx.save();
-  ctx.globalAlpha *= jepitSatuan(alfa);
+  ctx.globalAlpha *= jepitSatu(alfa);
   ctx.transform(r, 0, 0, r, x, y);
   ctx.fillStyle = gradien(ctx);
   jalurLingkaran(ctx, 0, 0, isi);
@@ -51,7 +51,7 @@ export function gambarSinar(ctx: Ctx, sinar: Sinar, x: number, y: number, r: num
   if (!(alfa > 0.003)) return;
   ctx.save();
   ctx.globalCompositeOperation = 'lighter';
-  ctx.globalAlpha *= jepitSatuan(alfa);
+  ctx.globalAlpha *= jepitSatu(alfa);
   ctx.fillStyle = sinar.warna;
   ctx.beginPath();
   for (let i = 0; i < sinar.jumlah; i++) {

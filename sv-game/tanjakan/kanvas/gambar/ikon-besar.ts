@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { hafalkan, ingat } from '../../../runtime/kanvas/hafalan';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { buatPermukaan } from '../../../runtime/kanvas/permukaan';
@@ -7,7 +8,7 @@ import { sprite } from '../aset';
 import { GAMBAR } from '../seni/gambar';
 import { POTONG_IKON } from '../seni/ikon-besar';
 import { cacheKanvas } from './lukisan';
-import { formatAngka, jepitSatuan, TANDA_TIM } from './nilai';
+import { formatAngka, TANDA_TIM } from './nilai';
 
 export interface OpsiIkonBesar {
   skala?: number;
@@ -76,7 +77,7 @@ export function gambarIkonBesar(
   const kiri = (-w * (potong[0] + potong[2])) / 2;
   const atas = -h * potong[3];
   ctx.save();
-  ctx.globalAlpha *= jepitSatuan(alfa);
+  ctx.globalAlpha *= jepitSatu(alfa);
   ctx.translate(x, y);
   ctx.rotate(putar);
   ctx.scale((perluCermin(ikon, tim) ? -skala : skala) * sx, skala * sy);

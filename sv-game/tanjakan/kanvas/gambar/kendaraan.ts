@@ -1,10 +1,11 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { ingat } from '../../../runtime/kanvas/hafalan';
 import { type Ctx, DERAJAT } from '../../../runtime/kanvas/jalur';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import { type SpriteAset, sprite } from '../aset';
 import { VEKTOR_U, VEKTOR_V, VEKTOR_Z } from '../proyeksi';
 import { isiBergaris } from './bentuk';
-import { gelapkanWarna, jepitSatuan } from './nilai';
+import { gelapkanWarna } from './nilai';
 import { hitungPoseSprite, type PoseSprite } from './pose';
 import { ambilBidang, ambilTitik } from './sprite';
 import { hurufJudul } from './teks';
@@ -70,7 +71,7 @@ export function gambarKendaraan(
   ctx.save();
   ctx.translate(x, y);
   if (pose.th) ctx.rotate(pose.th);
-  if (opsi.alfa !== undefined) ctx.globalAlpha *= jepitSatuan(opsi.alfa);
+  if (opsi.alfa !== undefined) ctx.globalAlpha *= jepitSatu(opsi.alfa);
   ctx.drawImage(badan.bmp, -ax * s, -ay * s, badan.w * s, badan.h * s);
   if (velg) gambarVelg(ctx, badan, velg, pose, opsi.putarRoda ?? 0);
   STIKER.warna = opsi.warnaStiker ?? '#1E3A7A';
@@ -108,7 +109,7 @@ export function gambarKotakIso(ctx: Ctx, x: number, y: number, skala: number, op
   const { panjang = 4, lebar = 1.8, tinggi = 1.8, naik = true, warna = WARNA_TIM.maju, alfa = 1, teks } = opsi;
   const ujung = (naik ? -panjang : panjang) * skala;
   ctx.save();
-  ctx.globalAlpha *= jepitSatuan(alfa);
+  ctx.globalAlpha *= jepitSatu(alfa);
   ctx.lineJoin = 'round';
   for (let i = 0; i < SISI.length; i++) {
     ctx.beginPath();

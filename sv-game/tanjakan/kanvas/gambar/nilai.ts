@@ -1,7 +1,6 @@
 import { EASING as KURVA } from '../../../runtime/kanvas/easing';
 import { bacaWarna } from '../../../shared/warna';
 
-export { campur as campurNilai, jepitSatu as jepitSatuan } from '../../../runtime/kanvas/easing';
 export { buatAcak } from '../../../shared/acak';
 export { fmtAngka as formatAngka } from '../../../shared/angka';
 export { warnaAlfa } from '../../../shared/warna';

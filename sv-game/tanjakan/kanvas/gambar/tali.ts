@@ -1,8 +1,9 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { type Ctx, jalurLingkaran } from '../../../runtime/kanvas/jalur';
 import { ADEGAN_25 } from '../../../shared/tanjakan/kanvas-25d';
 import { RENDER_25 } from '../render';
 import { isiBergaris } from './bentuk';
-import { jepitSatuan, type TitikLayar } from './nilai';
+import type { TitikLayar } from './nilai';
 
 /** Colour and width of a rope's outline, and of its core. */
 export interface RupaTali {
@@ -28,7 +29,7 @@ export function gambarTali(
   maju: boolean,
 ): void {
   const panjang = Math.hypot(ke.x - x, ke.y - y);
-  const kendur = 1 - jepitSatuan(Math.abs(ADEGAN_25.vT) / LAJU_TEGANG);
+  const kendur = 1 - jepitSatu(Math.abs(ADEGAN_25.vT) / LAJU_TEGANG);
   const lendut = panjang * (0.05 + 0.2 * kendur);
   const ayun = Math.sin(2.3 * RENDER_25.waktu + fase) * panjang * 0.012 * kendur;
   ctx.save();

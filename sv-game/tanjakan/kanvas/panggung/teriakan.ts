@@ -1,9 +1,10 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 // "GAS!" or "WAR!" in the middle of the screen, for a large gift.
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import type { Tim } from '../../../shared/tim';
 import { letakElemen } from '../elemen';
 import { type GayaTulisan, gambarTeksCache } from '../gambar/lukisan';
-import { EASING, jepitSatuan, SERU_TIM } from '../gambar/nilai';
+import { EASING, SERU_TIM } from '../gambar/nilai';
 import { RENDER_25 } from '../render';
 
 const LAMA = 0.95;
@@ -40,9 +41,9 @@ export function buatTeriakan(garis?: string, tempat: TempatTeriakan = { y: 0.4, 
       const { on, uk, x, y, geserAtas, geserSisi } = letakElemen('tengah');
       if (t >= LAMA || !on) return;
       const { W, H } = RENDER_25;
-      const skala = (0.4 + 0.6 * EASING.outBack(jepitSatuan(t / 0.22))) * uk;
+      const skala = (0.4 + 0.6 * EASING.outBack(jepitSatu(t / 0.22))) * uk;
       ctx.save();
-      ctx.globalAlpha *= jepitSatuan((LAMA - t) / 0.25);
+      ctx.globalAlpha *= jepitSatu((LAMA - t) / 0.25);
       ctx.transform(skala, 0, 0, skala, (0.5 + x + geserSisi) * W, (tempat.y + y + geserAtas) * H);
       ctx.rotate(sisi === 'maju' ? -0.07 : 0.07);
       const px = Math.round(Math.min(tempat.lebar * W, tempat.tinggi * H, 200));

@@ -1,12 +1,13 @@
 // The result's picture, title, recap and countdown.
 import { hafalkan, ingat } from '../../../runtime/kanvas/hafalan';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { campur } from '../../../shared/kurva';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import type { DataHasil } from '../../tipe';
 import { sprite } from '../aset';
 import { gambarKilau, gambarKotakBulat } from '../gambar/bentuk';
 import { gambarCahaya, gradienBulat, gradienTetap } from '../gambar/cahaya';
-import { campurNilai, formatAngka, NAMA_TIM, TERANG_TIM } from '../gambar/nilai';
+import { formatAngka, NAMA_TIM, TERANG_TIM } from '../gambar/nilai';
 import { ambilBidang, gambarSprite, titikSprite } from '../gambar/sprite';
 import { gambarTeks, ukurTeks } from '../gambar/teks';
 import { gambarTeksPanel } from '../gambar/teks-panel';
@@ -87,7 +88,7 @@ export function lukisSeni(
   const muncul = tumbuh(w, 0.1, 0.5);
   if (muncul <= 0.001) return;
   const { id, kotak, pendar: cahaya } = menang ? MENANG : KALAH;
-  const besar = campurNilai(0.6, 1, muncul);
+  const besar = campur(0.6, 1, muncul);
   const y = seni.y + 4 * Math.sin(2.2 * w);
   gambarCahaya(ctx, cahaya, seni.x, y - 0.55 * seni.h, 0.7 * seni.h, tahap(w, 0, 0.4));
   pudar.alfa = tahap(w, 0, 0.25);

@@ -1,10 +1,11 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
-import { EASING, jepitSatuan } from '../gambar/nilai';
+import { EASING } from '../gambar/nilai';
 
 export const KREM = '#F7EBD3';
 
 /** From 0 at `mulai` to 1 after `lama` seconds of the moment's time w. */
-export const tahap = (w: number, mulai: number, lama: number): number => jepitSatuan((w - mulai) / lama);
+export const tahap = (w: number, mulai: number, lama: number): number => jepitSatu((w - mulai) / lama);
 export const tumbuh = (w: number, mulai: number, lama: number): number => EASING.outBack(tahap(w, mulai, lama));
 export const naikAngka = (w: number, mulai: number, lama: number): number => EASING.outCubic(tahap(w, mulai, lama));
 

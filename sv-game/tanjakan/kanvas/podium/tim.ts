@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 // One team's podium with its best five.
 import { type Ctx, jalurPoligon } from '../../../runtime/kanvas/jalur';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
@@ -7,7 +8,7 @@ import type { MvpTim } from '../../tipe';
 import { gambarAvatar } from '../gambar/avatar';
 import { gambarKotakBulat, gambarKotakPolos, isiBergaris } from '../gambar/bentuk';
 import { gambarSinar } from '../gambar/cahaya';
-import { formatAngka, jepitSatuan, NAMA_TIM, TANDA_TIM, TERANG_TIM } from '../gambar/nilai';
+import { formatAngka, NAMA_TIM, TANDA_TIM, TERANG_TIM } from '../gambar/nilai';
 import { gambarSprite, titikSprite } from '../gambar/sprite';
 import { gambarTeks } from '../gambar/teks';
 import { RENDER_25 } from '../render';
@@ -118,7 +119,7 @@ function lukisJuara(ctx: Ctx, tim: Tim, juara: Juara, i: number, w: number) {
   const naik = utama ? naikAngka(w, 2.4, 1) : 1;
   tubuh.tebal = 4;
   tubuh.maksW = judul.maksW = Math.min(0.44 * kini.lebar, 150);
-  tubuh.alfa = judul.alfa = jepitSatuan(muncul);
+  tubuh.alfa = judul.alfa = jepitSatu(muncul);
   gambarTeks(ctx, juara.label, x, garis - 18, utama ? 19 : 15, '#FFFFFF', tubuh);
   const meter = naik < 1 ? teksMeter(tim, juara.m * naik) : juara.meter;
   gambarTeks(ctx, meter, x, garis + 2, utama ? 22 : 17, utama ? WARNA_TIM.emas : TERANG_TIM[tim], judul);

@@ -1,5 +1,7 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { jepit } from '../../../shared/bersih/saring';
+import { campur } from '../../../shared/kurva';
 import { ADEGAN_25 } from '../../../shared/tanjakan/kanvas-25d';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import { komikAksi25 } from '../../hud/ikon';
@@ -7,7 +9,7 @@ import { sprite } from '../aset';
 import { letakElemen } from '../elemen';
 import { gambarAwanDebu, gambarKilau, gambarKotakBulat, gambarLencana } from '../gambar/bentuk';
 import { gambarCahaya, gambarSinar, gradienBulat } from '../gambar/cahaya';
-import { campurNilai, EASING, jepitSatuan, TERANG_TIM } from '../gambar/nilai';
+import { EASING, TERANG_TIM } from '../gambar/nilai';
 import { gambarSprite } from '../gambar/sprite';
 import { gambarTeks, ukurTeks } from '../gambar/teks';
 import { RENDER_25 } from '../render';
@@ -68,7 +70,7 @@ function lukisPendar(ctx: Ctx, { sisi, t, tingkat, adu }: Kartu) {
   const x = (b.kiri + b.kanan) / 2;
   const y = (b.atas + b.bawah) / 2;
   const r = 0.62 * Math.max(b.kanan - b.kiri, b.bawah - b.atas);
-  const kuat = 0.42 * jepitSatuan(t / 0.25) * (1 - b.keluar);
+  const kuat = 0.42 * jepitSatu(t / 0.25) * (1 - b.keluar);
   if (tingkat === 5 || adu) gambarSinar(ctx, sinar, x, y, 1.25 * r, 0.5 * arah * RENDER_25.waktu, 0.5 * kuat);
   gambarCahaya(ctx, pendar, x, y, r, kuat);
 }
@@ -77,7 +79,7 @@ function lukisKomik(ctx: Ctx, { sisi, kind, kunci, t }: Kartu) {
   const teks = komikAksi25(kind);
   if (!teks || t <= 0.12) return;
   const { arah, lencana } = RUPA[sisi];
-  const ukuran = Math.max(16, 34 * b.sw) * EASING.outBack(jepitSatuan((t - 0.12) / 0.3));
+  const ukuran = Math.max(16, 34 * b.sw) * EASING.outBack(jepitSatu((t - 0.12) / 0.3));
   komik.alfa = b.alfa;
   komik.putar = -0.12 * arah;
   komik.rot = 0.6 * RENDER_25.waktu;
@@ -102,7 +104,7 @@ function alasKartu(kotak: KotakWidget25) {
 
 function lukisPlat(ctx: Ctx, kartu: Kartu, kotak: KotakWidget25) {
   const { sisi, meter } = kartu;
-  const alfa = b.alfa * jepitSatuan((kartu.t - 0.12) / 0.2);
+  const alfa = b.alfa * jepitSatu((kartu.t - 0.12) / 0.2);
   if (!alfa) return;
   // A smaller name could not be read on a phone.
   const d = Math.max(22, 30 * b.sw);
@@ -130,11 +132,11 @@ export function lukisKartu(ctx: Ctx, kartu: Kartu, kotak: KotakWidget25, bersama
   const info = sprite(ID_GAMBAR[kunci])?.info;
   if (!info) return;
   const { kotakIsi, tepiPotong } = SPLASH[kunci];
-  const masuk = jepitSatuan(t / LAMA_MASUK);
+  const masuk = jepitSatu(t / LAMA_MASUK);
   b.id = ID_GAMBAR[kunci];
   b.sw = skalaKartu(kartu, kotak);
-  b.k = info.k * b.sw * campurNilai(1, 0.84, bersama) * (1 + 0.05 * kartu.pop);
-  b.keluar = EASING.inCubic(jepitSatuan((t - kartu.dur + LAMA_KELUAR) / LAMA_KELUAR));
+  b.k = info.k * b.sw * campur(1, 0.84, bersama) * (1 + 0.05 * kartu.pop);
+  b.keluar = EASING.inCubic(jepitSatu((t - kartu.dur + LAMA_KELUAR) / LAMA_KELUAR));
   // In the middle of the screen there is no edge behind which it could hide.
   b.alfa = diSampingJalan() ? (1 - b.keluar) * masuk : 1 - 0.6 * b.keluar;
   const lebar = (kotakIsi[2] - kotakIsi[0]) * b.k;
@@ -167,7 +169,7 @@ export function lukisVs(ctx: Ctx, kotak: KotakWidget25, bersama: number, adu: bo
   const [kiri, kanan] = sisiKartu(kotak);
   const x = (kiri + kanan) / 2;
   const y = alasKartu(kotak) - 0.42 * kotak.h;
-  const ukuran = 54 * sw * EASING.outBack(jepitSatuan(bersama));
+  const ukuran = 54 * sw * EASING.outBack(jepitSatu(bersama));
   lencanaVs.rot = 1.2 * waktu;
   lencanaVs.alfa = seruAdu.alfa = bersama;
   gambarLencana(ctx, 'VS', x, y, ukuran, lencanaVs);

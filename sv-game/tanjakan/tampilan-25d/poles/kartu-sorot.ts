@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 // One spotlight card: a slanted band from its team's side, with the vehicle, its sender and its metres.
 import { ingat } from '../../../runtime/kanvas/hafalan';
 import { type Ctx, DERAJAT } from '../../../runtime/kanvas/jalur';
@@ -14,7 +15,6 @@ import {
   gambarKotakBulat,
   gambarTeksCache,
   isiBergaris,
-  jepitSatuan,
   lukisKanvas,
   RENDER_25,
   teksMeter,
@@ -109,7 +109,7 @@ export function gambarKartuSorot(ctx: Ctx, kartu: EntriSorot, tepi: number, y: n
   gambarTeksCache(ctx, teksMeter(tim, kartu.meter), 0, 0, Math.round(0.62 * O), PUTIH, GAYA[tim].meter, lebar / 2);
   ctx.restore();
 
-  ikon.skala = 0.8 + 0.2 * EASING.outBack(jepitSatuan((kartu.masuk - 0.15) / 0.85));
+  ikon.skala = 0.8 + 0.2 * EASING.outBack(jepitSatu((kartu.masuk - 0.15) / 0.85));
   ikon.putar = -0.1 * arah;
   gambarIkonBesar(ctx, namaIkon, tim, tepi + arah * (1.3 * O + 6) + geser, atas + 0.9 * O, 2.6 * O, 1.9 * O, ikon);
   gambarKolom(ctx, kartu, tepi + arah * kolom, atas, Math.max(80, lebar - kolom - 16 - miring), O);

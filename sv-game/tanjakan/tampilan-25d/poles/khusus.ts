@@ -1,5 +1,5 @@
 // The pushers that stand in no row: the helicopter on its rope, and the cloud that rains on the car.
-import { campur } from '../../../runtime/kanvas/easing';
+import { campur, jepitSatu } from '../../../runtime/kanvas/easing';
 import { type Ctx, jalurLingkaran } from '../../../runtime/kanvas/jalur';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import {
@@ -7,7 +7,6 @@ import {
   gambarSprite,
   infoGambar,
   isiBergaris,
-  jepitSatuan,
   PERAN_25,
   PX_PER_M,
   RENDER_25,
@@ -115,7 +114,7 @@ export const KAIT_KHUSUS = {
   gerak(a, _dt, host) {
     const cara = caraKhusus(a);
     if (!cara || a.fase === 'pergi') return false;
-    const jauh = a.fase === 'datang' && a.tunda > 0 ? (1 - jepitSatuan(a.t / a.tunda)) ** 2 : 0;
+    const jauh = a.fase === 'datang' && a.tunda > 0 ? (1 - jepitSatu(a.t / a.tunda)) ** 2 : 0;
     a.u25 = cara === 'heli' ? host.u() + 0.6 + 26 * jauh : host.depanU() + 3.5 + 14 * jauh;
     a.z25 = cara === 'heli' ? 7.2 + 8 * jauh + 0.25 * Math.sin(2.4 * RENDER_25.waktu) : Z_AWAN;
     return true;

@@ -1,4 +1,4 @@
-import { modulo } from '../../../runtime/kanvas/easing';
+import { jepitSatu, modulo } from '../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { jepit } from '../../../shared/bersih/saring';
@@ -16,7 +16,6 @@ import {
   gambarSpriteTinggi,
   gambarTeksCache,
   gradienBulat,
-  jepitSatuan,
   letakElemen,
   RENDER_25,
   SERU_TIM,
@@ -111,7 +110,7 @@ function gambarRaksasa(ctx: Ctx, { km, tim, dur }: EntriSinema, t: number, sejak
   if (pose.laju > 0.02 && !RENDER_25.kurangGerak) gambarGarisLaju(ctx, RUPA[tim].garis, t, pose.laju);
   if (!ukuran) return;
   const x = pose.cx + goyang.dx * lebar;
-  const pekat = 0.35 * jepitSatuan(1 - (pose.gy - gy) / (0.6 * tinggi));
+  const pekat = 0.35 * jepitSatu(1 - (pose.gy - gy) / (0.6 * tinggi));
   if (pose.gy < H) gambarBayangan(ctx, x, Math.min(pose.gy, gy + 6), 0.9 * ukuran.lebar, 0.12 * ukuran.tinggi, pekat);
   ikon.skala = pose.skala;
   ikon.putar = pose.putar + goyang.putar;
@@ -149,7 +148,7 @@ function gambarJudul(ctx: Ctx, { tim, meter }: EntriSinema, t: number, sejak: nu
   const x = xKata();
   const y = yKata();
   if (t >= 0.2) {
-    const s = 0.4 + 0.6 * EASING.outBack(jepitSatuan((t - 0.2) / 0.28));
+    const s = 0.4 + 0.6 * EASING.outBack(jepitSatu((t - 0.2) / 0.28));
     ctx.save();
     ctx.transform(s, 0, 0, s, x, y);
     ctx.rotate(-0.06 * arah);
@@ -157,7 +156,7 @@ function gambarJudul(ctx: Ctx, { tim, meter }: EntriSinema, t: number, sejak: nu
     ctx.restore();
   }
   if (sejak < 0) return;
-  const s = 0.5 + 0.5 * EASING.outBack(jepitSatuan(sejak / 0.3));
+  const s = 0.5 + 0.5 * EASING.outBack(jepitSatu(sejak / 0.3));
   ctx.save();
   ctx.transform(s, 0, 0, s, x, y + 0.85 * N);
   gambarTeksCache(ctx, teksMeter(tim, meter), 0, 0, 0.62 * N, SERU_TIM[tim], METER, LEBAR_KATA * W);
@@ -182,7 +181,7 @@ function masuki(ctx: Ctx, sinema: EntriSinema, t: number, host: Host25, bertirai
   const { dur, km } = sinema;
   if (t < 0 || t > dur) return false;
   const sejak = sejakTabrak(sinema, t);
-  const alfa = Math.min(EASING.outCubic(jepitSatuan(t / 0.25)), jepitSatuan((dur - t) / 0.3));
+  const alfa = Math.min(EASING.outCubic(jepitSatu(t / 0.25)), jepitSatu((dur - t) / 0.3));
   susunTata(sinema, host);
   ctx.save();
   if (bertirai) {

@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 // The win modes as the polished look shows them: finish wall, start zone, countdown, and the carried pushes' banner.
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
@@ -11,7 +12,6 @@ import {
   gambarKotakPolos,
   gambarTeksCache,
   guncangKamera,
-  jepitSatuan,
   letakElemen,
   RENDER_25,
   terapkanElemenBaru,
@@ -92,7 +92,7 @@ export function buatMenangPoles(
     const lebar = 280 * letakElemen('tembok').lw;
     const kiri = (RENDER_25.W - lebar) / 2;
     const y = yBarTembok();
-    const sisa = fw ? jepitSatuan(fw.hp / (fw.hpMax || 1)) : 1;
+    const sisa = fw ? jepitSatu(fw.hp / (fw.hpMax || 1)) : 1;
     const warna = sisa > 0.5 ? '#9BF07A' : sisa > 0.2 ? WARNA_TIM.emas : '#FF6B5E';
     const r = TINGGI_BAR_TEMBOK / 2;
     gambarKotakBulat(ctx, kiri, y - r, lebar, TINGGI_BAR_TEMBOK, r, 'rgba(26,18,40,0.86)', 3, WARNA_TIM.emas);
@@ -108,7 +108,7 @@ export function buatMenangPoles(
     const t = kini() - lanjut.mulai;
     const lebar = Math.min(0.8 * W, 40 + 13 * lanjut.teks.length);
     ctx.save();
-    ctx.globalAlpha *= jepitSatuan(Math.min(t / 0.25, (LAMA_LANJUT - t) / 0.4));
+    ctx.globalAlpha *= jepitSatu(Math.min(t / 0.25, (LAMA_LANJUT - t) / 0.4));
     gambarKotakBulat(ctx, (W - lebar) / 2, 0.65 * H - 20, lebar, 40, 20, 'rgba(26,18,40,0.82)', 3, WARNA_TIM.emas);
     gambarTeksCache(ctx, lanjut.teks, W / 2, 0.65 * H, 20, PUTIH, TEKS_POLOS, lebar - 24);
     ctx.restore();

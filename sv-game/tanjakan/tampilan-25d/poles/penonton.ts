@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 // Supporters who stand beside the road ahead, and cheer as the car passes.
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
@@ -10,7 +11,6 @@ import {
   gambarSpriteTinggi,
   gambarTeksCache,
   hitungKedalaman,
-  jepitSatuan,
   RENDER_25,
   titikSprite,
 } from '../../kanvas';
@@ -96,7 +96,7 @@ export function buatPenonton(k: KonteksPoles, ruang: Ruang, duduk: ReadonlySet<s
       const depan = orang.u - host.u();
       orang.t += dt;
       const pudar = orang.t > UMUR;
-      orang.alfa = jepitSatuan(orang.alfa + (pudar ? -dt : dt) / LAMA_PUDAR);
+      orang.alfa = jepitSatu(orang.alfa + (pudar ? -dt : dt) / LAMA_PUDAR);
       if (!orang.lewatT && depan < 0.5) orang.lewatT = orang.t;
       if (depan < -30 || depan > 60 || (pudar && !orang.alfa)) daftar.splice(i, 1);
       else if (!pudar) berdiri++;

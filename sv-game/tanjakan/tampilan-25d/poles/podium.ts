@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 // The end of a round: each team's three best senders on a podium of its own.
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { URUT_PERINGKAT_PODIUM, WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
@@ -12,7 +13,6 @@ import {
   gambarSinar,
   gambarSpriteTinggi,
   gambarTeksCache,
-  jepitSatuan,
   letakElemen,
   MUDA_TIM,
   NAMA_TIM,
@@ -119,7 +119,7 @@ function gambarTim(ctx: Ctx, podium: PodiumTim, nomor: number, yJudul: number) {
     ctx.restore();
   }
   for (let i = 0; i < URUT_PERINGKAT_PODIUM.length; i++) {
-    const naik = EASING.outBack(jepitSatuan((podium.t - TUNDA - 0.15 * i - 0.1 * nomor) / 0.6));
+    const naik = EASING.outBack(jepitSatu((podium.t - TUNDA - 0.15 * i - 0.1 * nomor) / 0.6));
     for (const juara of podium[tim]) {
       if (juara.peringkat !== URUT_PERINGKAT_PODIUM[i]) continue;
       const xTempat = x + (i - 1) * (c + 4);
@@ -160,8 +160,8 @@ export function buatPodiumTim({ panggung, bunyi }: KonteksPoles, alasan: () => s
     },
     gambar(ctx: Ctx) {
       if (!tampil) return;
-      const masuk = EASING.outCubic(jepitSatuan((tampil.t - TUNDA) / 0.5));
-      const alfa = Math.min(masuk, jepitSatuan((panggung.lamaPodium() - tampil.t) / 0.5));
+      const masuk = EASING.outCubic(jepitSatu((tampil.t - TUNDA) / 0.5));
+      const alfa = Math.min(masuk, jepitSatu((panggung.lamaPodium() - tampil.t) / 0.5));
       ctx.save();
       // The veil covers the screen wherever the podium was moved.
       ctx.globalAlpha = 0.72 * alfa;

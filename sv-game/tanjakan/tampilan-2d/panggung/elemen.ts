@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 // What the service's stage messages and the largest gifts put on the screen.
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
 import type { Kotak } from '../../../shared/tanjakan/tabel';
@@ -11,7 +12,6 @@ import {
   gambarKotakBulat,
   gambarPapanGo,
   gambarTeksCache,
-  jepitSatuan,
   letakElemen,
   normalkanTim,
   RENDER_25,
@@ -71,7 +71,7 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
     const lebar = 280 * letakElemen('tembok').lw;
     const x = (W - lebar) / 2;
     const y = 0.2 * H;
-    const bagian = jepitSatuan(fw.hp / Math.max(1, fw.hpMax));
+    const bagian = jepitSatu(fw.hp / Math.max(1, fw.hpMax));
     const warna = WARNA_TIM_2D[bagian < 0.3 ? 'mundur' : 'maju'];
     gambarKotakBulat(ctx, x, y - 18, lebar, 36, 18, 'rgba(26,18,40,0.88)', 2.5, WARNA_TIM_2D.emas);
     if (bagian > 0) petakBulat(ctx, x + 4, y - 14, Math.max(14, (lebar - 8) * bagian), 28, 14, warna);

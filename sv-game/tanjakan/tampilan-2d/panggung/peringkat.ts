@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 // Who gave most: the round's top three while it runs, and each team's podium when it has ended.
 import { ingat, ingatUntuk } from '../../../runtime/kanvas/hafalan';
 import { jepit } from '../../../shared/bersih/saring';
@@ -10,7 +11,6 @@ import {
   gambarAvatarCache,
   gambarKotakBulat,
   gambarTeksCache,
-  jepitSatuan,
   letakElemen,
   MUDA_TIM,
   NAMA_TIM,
@@ -104,7 +104,7 @@ function gambarTim(ctx: Ctx, podium: PodiumTim, tim: Tim, t: number) {
   }
   for (const orang of podium[tim]) {
     const k = URUT_PERINGKAT_PODIUM.indexOf(orang.peringkat);
-    const maju = jepitSatuan((t - 0.15 * k - (tim === 'maju' ? 0 : 0.1)) / 0.6);
+    const maju = jepitSatu((t - 0.15 * k - (tim === 'maju' ? 0 : 0.1)) / 0.6);
     if (k < 0 || maju <= 0) continue;
     const x = tengah + (k - 1) * (s + 4);
     gambarUndak(ctx, orang, tim, x, dasar, s, maju);
@@ -118,8 +118,8 @@ export const berhakPanggung = ({ maju, mundur, t }: PodiumTim): boolean =>
 
 /** How much of a podium shows that stays for `lama` seconds. */
 export function pekatPodium(podium: PodiumTim, lama: number): number {
-  const masuk = EASING.outCubic(jepitSatuan((podium.t - tundaPodium(podium, lama)) / 0.5));
-  return Math.min(masuk, jepitSatuan((lama - podium.t) / 0.5));
+  const masuk = EASING.outCubic(jepitSatu((podium.t - tundaPodium(podium, lama)) / 0.5));
+  return Math.min(masuk, jepitSatu((lama - podium.t) / 0.5));
 }
 
 export function gambarPodiumTim(ctx: Ctx, podium: PodiumTim, lama: number): void {

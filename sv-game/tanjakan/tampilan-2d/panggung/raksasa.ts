@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../runtime/kanvas/easing';
 // The large gifts' fly-ins: the vehicle's icon rushes in from its team's side, with its metres and its sender.
 import { ingat } from '../../../runtime/kanvas/hafalan';
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
@@ -10,7 +11,6 @@ import {
   gambarIkonBesar,
   gambarKotakBulat,
   gambarTeksCache,
-  jepitSatuan,
   letakElemen,
   type OpsiIkonBesar,
   RENDER_25,
@@ -61,7 +61,7 @@ export function kotakRaksasa(tim: Tim): Kotak {
 }
 
 /** How far it has slid in, 0 to 1. */
-export const masukRaksasa = ({ t }: Raksasa): number => EASING.outCubic(jepitSatuan(t / LAMA_RAKSASA / 0.4));
+export const masukRaksasa = ({ t }: Raksasa): number => EASING.outCubic(jepitSatu(t / LAMA_RAKSASA / 0.4));
 
 function gambarPengirim(ctx: Ctx, { nama, av, n, tim }: Raksasa, x: number, y: number) {
   const lebar = 0.45 * Math.min(RENDER_25.W, RENDER_25.H);
@@ -117,7 +117,7 @@ export function gambarRaksasa(ctx: Ctx, raksasa: Raksasa, bertulis: boolean): vo
   const y = (tata.kaki + letak.y) * H;
   const { ikon } = KENDARAAN_TINGKAT[km];
   ctx.save();
-  ctx.globalAlpha *= jepitSatuan((1 - t / LAMA_RAKSASA) / 0.2);
+  ctx.globalAlpha *= jepitSatu((1 - t / LAMA_RAKSASA) / 0.2);
   gambarIkonBesar(ctx, ikon, tim, x, y, w, h, IKON);
   if (bertulis) gambarJudul(ctx, raksasa, xKata, y - (ukurIkonBesar(ikon, w, h)?.tinggi ?? h) - 14);
   gambarPengirim(ctx, raksasa, xKata, y + 22);

@@ -1,5 +1,6 @@
 import { type BufferGeometry, Color, type Mesh, MeshBasicMaterial, MeshLambertMaterial } from 'three';
-import { buatAcak, interpolasi, jepit } from '../../../runtime/tiga-d/kit';
+import { buatAcak, jepit } from '../../../runtime/tiga-d/kit';
+import { campur } from '../../../shared/kurva';
 import type { Lintasan, TemaArena } from '../../tipe';
 import { buatHamparan } from './hamparan';
 import { METER_TEBING, TINGGI_BIBIR, teksturBibir, teksturTebing } from './tebing';
@@ -171,7 +172,7 @@ export function buatBukit3d(track: Lintasan, tema: TemaArena, fromX: number, toX
   const tinggi = (x: number, z: number) => {
     const n = jepit(Z_BUKIT.findIndex((baris) => baris < z) - 1, 0, Z_BUKIT.length - 2);
     const t = (Z_BUKIT[n] - z) / (Z_BUKIT[n] - Z_BUKIT[n + 1]);
-    return interpolasi(tinggiBaris(x, n), tinggiBaris(x, n + 1), t);
+    return campur(tinggiBaris(x, n), tinggiBaris(x, n + 1), t);
   };
   return Object.assign(bukit, { userData: { tinggi } });
 }

@@ -1,4 +1,4 @@
-import { interpolasi } from '../../../runtime/tiga-d/kit';
+import { campur } from '../../../shared/kurva';
 import type { KindZombi } from '../../../shared/zombi/aksi';
 import { masihDidorong } from '../bantu';
 import { INFO_AKSI_ZOMBI, lamaAksiZombi, skalaJumlah } from '../info';
@@ -81,7 +81,7 @@ export function buatAktorLapar(
       if (t >= keadaan.lama) return false;
       keadaan.tutup = kemajuan(t, keadaan.lama - LAMA_PUDAR, keadaan.lama);
       keadaan.ada = 1 - keadaan.tutup ** 2;
-      keadaan.sz = interpolasi(keadaan.sz, ukuranPenuh(), Math.min(1, ukuran.laju * dt));
+      keadaan.sz = campur(keadaan.sz, ukuranPenuh(), Math.min(1, ukuran.laju * dt));
       keadaan.x = S.x;
       keadaan.z = -S.pos;
       adegan.gerak(keadaan, dt);

@@ -1,4 +1,6 @@
-import { bunyiLomba, EASING_LOMBA, jepit01Lomba, lerpLomba, type Titik } from '../../../mesin/pentas';
+import { EASING, jepitSatu } from '../../../../runtime/kanvas/easing';
+import { campur } from '../../../../shared/kurva';
+import { bunyiLomba, type Titik } from '../../../mesin/pentas';
 import { DETIK_LANGKAH_LOMBA } from '../../../mesin/tetapan';
 import { poseAksiPendayungPacu3, reaksiPenariPacu3 } from '../../jalur/kait';
 import type { AksiTempel } from '../../keadaan';
@@ -31,11 +33,11 @@ function tempatInduk(k: KonteksJalur): Readonly<Titik> {
 
 /** `maju` is its way across, from the near side to the far one. */
 function gambarAnak(k: KonteksAksi, nomor: number, maju: number, berenang: boolean) {
-  const alfa = (1 - k.keluar) * jepit01Lomba(maju / 0.08) * jepit01Lomba((1 - maju) / 0.14) * k.u;
+  const alfa = (1 - k.keluar) * jepitSatu(maju / 0.08) * jepitSatu((1 - maju) / 0.14) * k.u;
   if (alfa <= 0.02) return;
-  const x = k.jangkar('hidung').x + lerpLomba(112, 22, maju);
-  const y = lerpLomba(704, 640, maju);
-  const skala = lerpLomba(0.95, 0.72, maju);
+  const x = k.jangkar('hidung').x + campur(112, 22, maju);
+  const y = campur(704, 640, maju);
+  const skala = campur(0.95, 0.72, maju);
   const bingkai = berenang ? 'anak-bebek-renang' : JALAN[(Math.floor(8 * k.t) + nomor) % JALAN.length];
   k.ctx.globalAlpha = alfa;
   gambarRiak(k.ctx, x, y, 13 * skala, 3.5 * skala, 0.55);
@@ -92,7 +94,7 @@ export const BEBEK: EntriAnimasiAksi = {
   gambar,
   proyektil(k, maju) {
     const tujuan = tempatInduk(k);
-    const x = lerpLomba(770, tujuan.x, EASING_LOMBA.outCubic(maju));
+    const x = campur(770, tujuan.x, EASING.outCubic(maju));
     gambarBingkaiAksiDiPacu3(k, 'induk-bebek', null, x, tujuan.y + 2 * Math.sin(20 * maju), SKALA_INDUK);
   },
 };

@@ -1,4 +1,5 @@
-import { bunyiLomba, EASING_LOMBA } from '../../../mesin/pentas';
+import { EASING } from '../../../../runtime/kanvas/easing';
+import { bunyiLomba } from '../../../mesin/pentas';
 import { buihPacu3 } from '../../dunia/semburan';
 import { gerakPenariPacu3, lonjakJalurPacu3, poseAksiPendayungPacu3, reaksiPenariPacu3 } from '../../jalur/kait';
 import type { AksiTempel } from '../../keadaan';
@@ -35,7 +36,7 @@ function gambarWajah(k: KonteksAksi, naik: number, teriak: boolean) {
 
 function gambar(rec: AksiTempel, k: KonteksAksi) {
   const { umur, t } = k;
-  const naik = EASING_LOMBA.outCubic(tahapAksi(umur, 0, LAMA_NAIK));
+  const naik = EASING.outCubic(tahapAksi(umur, 0, LAMA_NAIK));
   const skala = SKALA_WAJAH * naik;
   gambarOmbakBonoPacu3(k, naik);
   const { x, y } = puncakOmbak(k, naik);
@@ -89,7 +90,7 @@ function perbarui(rec: AksiTempel, k: KonteksAksi) {
 
 function gambarSurut(_: AksiTempel, k: KonteksAksi) {
   const surut = tahapAksi(k.umur, 0, 1);
-  const naik = 1 - EASING_LOMBA.inCubic(surut);
+  const naik = 1 - EASING.inCubic(surut);
   k.ctx.globalAlpha = 1 - k.keluar;
   gambarOmbakBonoPacu3(k, naik);
   k.ctx.globalAlpha = 1 - surut;

@@ -1,5 +1,7 @@
+import { EASING, jepitSatu } from '../../../../runtime/kanvas/easing';
+import { campur } from '../../../../shared/kurva';
 import { PUTARAN, taruhLomba, tulisTeksLomba } from '../../../mesin/kanvas';
-import { bunyiLomba, EASING_LOMBA, jepit01Lomba, lerpLomba, type Titik } from '../../../mesin/pentas';
+import { bunyiLomba, type Titik } from '../../../mesin/pentas';
 import { buihPacu3, cipratAirPacu3 } from '../../dunia/semburan';
 import { gerakPenariPacu3, reaksiPenariPacu3 } from '../../jalur/kait';
 import { poseJalurBaru, titikPadaPosePacu3 } from '../../jalur/pose';
@@ -31,7 +33,7 @@ const diPanggung = poseJalurBaru();
 /** A crocodile's place in the hull's coordinates, counted from the bow. The record is reused. */
 function slotDari(k: KonteksJalur, nomor: number) {
   const rapat = menurutGandaPacu3(k, 1, 0.72);
-  slot.x = lerpLomba(titikJalur('hidung')[0], 330 - 36 * nomor, rapat);
+  slot.x = campur(titikJalur('hidung')[0], 330 - 36 * nomor, rapat);
   slot.y = (10 - 26 * nomor) * rapat;
   slot.skala = (0.95 - 0.07 * nomor) * rapat;
   return slot;
@@ -47,22 +49,22 @@ function slotMendorong(k: KonteksJalur, tegak: number) {
   const hidung = titikJalur('hidung');
   const moncong = titikBingkaiAksiPacu3('buaya-dorong', 'moncong');
   const { x, y, skala } = slotDari(k, 0);
-  slot.x = lerpLomba(x, hidung[0] - 8 - skala * moncong.x + 2 * Math.sin(7 * k.t), tegak);
-  slot.y = lerpLomba(y, 0.45 * (hidung[1] + titikJalur('dasarLuan')[1]) - skala * moncong.y, tegak);
+  slot.x = campur(x, hidung[0] - 8 - skala * moncong.x + 2 * Math.sin(7 * k.t), tegak);
+  slot.y = campur(y, 0.45 * (hidung[1] + titikJalur('dasarLuan')[1]) - skala * moncong.y, tegak);
   return slot;
 }
 
 /** The line at the age `umur`, and `pamit` seconds after it began to dive. */
 function gambarBarisanBuayaPacu3(k: KonteksAksi, umur: number, pamit: number) {
   for (let nomor = TERJAUH; nomor >= 0; nomor--) {
-    const muncul = EASING_LOMBA.outBack(tahapAksi(umur, SELA_MUNCUL * nomor, 0.28));
+    const muncul = EASING.outBack(tahapAksi(umur, SELA_MUNCUL * nomor, 0.28));
     const selam = tahapAksi(pamit, 0.08 * (TERJAUH - nomor), 0.4);
     if (muncul <= 0.01 || selam >= 1) continue;
-    const tegak = nomor === 0 ? EASING_LOMBA.outCubic(tahapAksi(umur, MULAI_DORONG, 0.35)) : 0;
+    const tegak = nomor === 0 ? EASING.outCubic(tahapAksi(umur, MULAI_DORONG, 0.35)) : 0;
     const { x: xSlot, y: ySlot, skala } = tegak > 0 ? slotMendorong(k, tegak) : slotDari(k, nomor);
     const turun = 16 * (1 - muncul) + 1.4 * Math.sin(2.6 * k.t + 1.3 * nomor) + 14 * selam;
     const { x, y } = titikPadaPosePacu3(k.jalur, xSlot, ySlot + turun, diPanggung);
-    k.ctx.globalAlpha = jepit01Lomba(1.5 * muncul) * (1 - selam) * (1 - k.keluar);
+    k.ctx.globalAlpha = jepitSatu(1.5 * muncul) * (1 - selam) * (1 - k.keluar);
     gambarRiak(k.ctx, x + 4, y + 1, 52 * skala, 6 * skala, 0.6);
     gambarBingkaiAksiDiPacu3(k, tegak > 0.3 ? 'buaya-dorong' : 'buaya-apung', null, x, y, skala);
   }
@@ -90,9 +92,9 @@ function gerakLoncatBuayaPacu3(k: KonteksJalur) {
     const maju = tahapAksi(detik, loncatan * LONCAT.sela, pulang ? LONCAT.pulang : LONCAT.melayang);
     const { x, y } = pijakan(k, loncatan - 1);
     const ke = pijakan(k, tujuan);
-    geser.dx = lerpLomba(x, ke.x, maju);
-    geser.dy = lerpLomba(y, ke.y, maju) - (pulang ? 64 : 34) * busur(maju);
-    geser.skala = 1 - 0.06 * lerpLomba(loncatan, tujuan + 1, maju);
+    geser.dx = campur(x, ke.x, maju);
+    geser.dy = campur(y, ke.y, maju) - (pulang ? 64 : 34) * busur(maju);
+    geser.skala = 1 - 0.06 * campur(loncatan, tujuan + 1, maju);
     geser.putar = pulang ? -PUTARAN * maju : 0;
     return geser;
   };
@@ -107,8 +109,8 @@ function gambarHitungan(k: KonteksAksi) {
   const sisa = (nomor === TERJAUH ? 1.1 : 0.6) - umur;
   if (sisa <= 0) return;
   const { x, y } = tempatDari(k, TERJAUH);
-  taruhLomba(k.ctx, x - 10, y - 92, EASING_LOMBA.outBack(tahapAksi(umur, 0, 0.15)) * (1 + 0.06 * nomor));
-  k.ctx.globalAlpha = jepit01Lomba(sisa / 0.25);
+  taruhLomba(k.ctx, x - 10, y - 92, EASING.outBack(tahapAksi(umur, 0, 0.15)) * (1 + 0.06 * nomor));
+  k.ctx.globalAlpha = jepitSatu(sisa / 0.25);
   tulisTeksLomba(k.ctx, HITUNGAN[nomor], 0, 0, 40, PALET_PACU3.mundurTerang);
   k.ctx.restore();
 }
@@ -147,7 +149,7 @@ export const BUAYA: EntriAnimasiAksi = {
   ukuran: 104,
   geser: [18, 14],
   goyang: 0.35,
-  geserJalur: (_, { umur }) => lerpLomba(-40, -95, EASING_LOMBA.inOutSine(tahapAksi(umur, MULAI_DORONG, 2.4))),
+  geserJalur: (_, { umur }) => campur(-40, -95, EASING.inOutSine(tahapAksi(umur, MULAI_DORONG, 2.4))),
   perbarui,
   gambar(rec, k) {
     gambarBarisanBuayaPacu3(k, k.umur, 0);

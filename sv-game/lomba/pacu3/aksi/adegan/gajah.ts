@@ -1,5 +1,6 @@
+import { EASING } from '../../../../runtime/kanvas/easing';
+import { campur } from '../../../../shared/kurva';
 import { type OpsiSemburLomba, semburPartikelLomba, tanpaJatahPartikelLomba } from '../../../mesin/efek';
-import { EASING_LOMBA, lerpLomba } from '../../../mesin/pentas';
 import { buihPacu3, percikBesarPacu3 } from '../../dunia/semburan';
 import { lonjakJalurPacu3, poseAksiPendayungPacu3, reaksiPenariPacu3 } from '../../jalur/kait';
 import type { AksiTempel } from '../../keadaan';
@@ -113,8 +114,8 @@ export const GAJAH: EntriAnimasiAksi = {
   gambar,
   proyektil(k, maju) {
     const { x, y, skala } = tempatDari(k);
-    const masuk = EASING_LOMBA.outCubic(maju);
-    gambarBingkaiAksiDiPacu3(k, 'gajah-tempel', null, lerpLomba(-160, x, masuk), y + 3 * busur(3 * masuk), skala);
+    const masuk = EASING.outCubic(maju);
+    gambarBingkaiAksiDiPacu3(k, 'gajah-tempel', null, campur(-160, x, masuk), y + 3 * busur(3 * masuk), skala);
   },
   epilog: { dur: LAMA_PAMIT, geserJalur, gambar: gambarPamit },
   splash: gambarSplashRajaPacu3,

@@ -1,4 +1,5 @@
-import { EASING_LOMBA, lerpLomba } from '../../../mesin/pentas';
+import { EASING } from '../../../../runtime/kanvas/easing';
+import { campur } from '../../../../shared/kurva';
 import { buihPacu3, cipratAirPacu3 } from '../../dunia/semburan';
 import { reaksiPenariPacu3 } from '../../jalur/kait';
 import type { AksiTempel } from '../../keadaan';
@@ -31,7 +32,7 @@ function tempatDari(k: KonteksJalur, bingkai: `harimau-dorong-${'a' | 'b'}`) {
 }
 
 /** The boat gives way as his streams pay out, and stays there through his dance. */
-const geserJalur = ({ data }: AksiTempel) => lerpLomba(-100, -150, data.maju);
+const geserJalur = ({ data }: AksiTempel) => campur(-100, -150, data.maju);
 
 function perbarui(rec: AksiTempel, k: KonteksAksi) {
   const sisa = sisaArusAksiPacu3(rec, k);
@@ -47,7 +48,7 @@ function gambar(rec: AksiTempel, k: KonteksAksi) {
   const merapat = ganjil(k.umur / SELA_LANGKAH);
   const bingkai = merapat ? 'harimau-dorong-b' : 'harimau-dorong-a';
   const { x, y, skala } = tempatDari(k, bingkai);
-  const xKini = x + 220 * (1 - EASING_LOMBA.outCubic(k.u));
+  const xKini = x + 220 * (1 - EASING.outCubic(k.u));
   k.ctx.save();
   potongDiAir(k.ctx, Y_POTONG);
   gambarBingkaiAksiDiPacu3(k, bingkai, null, xKini, y + (merapat ? 2 : 0), skala);
@@ -93,12 +94,12 @@ export const HARIMAU: EntriAnimasiAksi = {
   gambar,
   proyektil(k, maju) {
     const { x, y, skala } = tempatDari(k, 'harimau-dorong-a');
-    const masuk = EASING_LOMBA.outCubic(maju);
+    const masuk = EASING.outCubic(maju);
     gambarBingkaiAksiDiPacu3(
       k,
       'harimau-dorong-a',
       null,
-      lerpLomba(980, x + 30, masuk),
+      campur(980, x + 30, masuk),
       y + 10 - 40 * busur(masuk),
       skala,
     );

@@ -1,7 +1,9 @@
+import { EASING } from '../../../../runtime/kanvas/easing';
 import { jalurLengkung } from '../../../../runtime/kanvas/jalur';
+import { campur } from '../../../../shared/kurva';
 import { tanpaJatahPartikelLomba } from '../../../mesin/efek';
 import { goresBatangLomba } from '../../../mesin/kanvas';
-import { bunyiLomba, EASING_LOMBA, lerpLomba } from '../../../mesin/pentas';
+import { bunyiLomba } from '../../../mesin/pentas';
 import { cipratAirPacu3, percikBesarPacu3 } from '../../dunia/semburan';
 import { reaksiPenariPacu3 } from '../../jalur/kait';
 import { type LetakJalur, poseJalurBaru, titikPadaPosePacu3 } from '../../jalur/pose';
@@ -44,7 +46,7 @@ function gambarBertali(k: KonteksJalur, bingkai: 'jala' | 'jala-nyangkut', jala:
 function gambar(rec: AksiTempel, k: KonteksAksi) {
   const { x, y, rot } = k.jangkar(JANGKAR);
   const putar = rot + 0.05 * Math.sin(3.2 * k.t);
-  const muncul = EASING_LOMBA.outBack(tahapAksi(k.umur, 0, 0.25));
+  const muncul = EASING.outBack(tahapAksi(k.umur, 0, 0.25));
   if (jumlahArusAksiPacu3(rec, k) >= 2) {
     const hidung = k.jangkar('hidung');
     gambarBingkaiAksiDiPacu3(k, 'jala-nyangkut', 'kait', hidung.x, hidung.y, 0.82 * muncul, 0.6 * putar + 0.12);
@@ -66,8 +68,8 @@ function gambarIkanEmas(k: KonteksAksi) {
   const { x, y } = titikKepalaPenariPacu3(k);
   if (umur < IKAN_EMAS.hinggap) {
     const maju = umur / IKAN_EMAS.hinggap;
-    const tinggi = lerpLomba(luan.y + 30, y, maju) - 60 * busur(maju);
-    gambarBingkaiAksiDiPacu3(k, 'ikan-b', null, lerpLomba(luan.x, x, maju), tinggi, 1, 6 * maju);
+    const tinggi = campur(luan.y + 30, y, maju) - 60 * busur(maju);
+    gambarBingkaiAksiDiPacu3(k, 'ikan-b', null, campur(luan.x, x, maju), tinggi, 1, 6 * maju);
   } else if (umur < IKAN_EMAS.pergi) {
     gambarBingkaiAksiDiPacu3(
       k,
@@ -130,8 +132,8 @@ export const JALA: EntriAnimasiAksi = {
   },
   proyektil(k, maju) {
     const luan = k.jangkar(JANGKAR);
-    const x = lerpLomba(780, luan.x + 10, EASING_LOMBA.outCubic(maju));
-    const y = luan.y + lerpLomba(-140, 30, maju) - 60 * busur(maju);
+    const x = campur(780, luan.x + 10, EASING.outCubic(maju));
+    const y = luan.y + campur(-140, 30, maju) - 60 * busur(maju);
     gambarBertali(k, 'jala', aturLetak(x, y, -1.4 * maju), 0.7 + 0.3 * maju);
   },
   epilog: { dur: IKAN_EMAS.hilang, perbarui: perbaruiLepas, gambar: gambarLepas },

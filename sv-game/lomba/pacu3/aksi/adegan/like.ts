@@ -1,5 +1,6 @@
+import { EASING } from '../../../../runtime/kanvas/easing';
+import { campur } from '../../../../shared/kurva';
 import { type Ctx, isiGarisLomba, jalurHatiLomba, jalurTetesLomba } from '../../../mesin/kanvas';
-import { EASING_LOMBA, lerpLomba } from '../../../mesin/pentas';
 import type { JangkarJalur } from '../../jalur/titik';
 import { PALET_PACU3 } from '../../palet';
 import type { EntriAnimasiAksi } from '../tipe';
@@ -36,9 +37,9 @@ function adeganLike({ jalur, warna, jangkar, dx, dy, besar, awal }: TandaLike): 
     },
     proyektil(k, maju) {
       const tujuan = k.jangkar(jangkar);
-      const x = lerpLomba(awal.x, tujuan.x + dx, EASING_LOMBA.outCubic(maju));
-      const y = tujuan.y + lerpLomba(-awal.tinggi, dy, maju) - awal.lambung * busur(maju);
-      gambarTanda(k.ctx, x, y, lerpLomba(awal.besar, besar, maju));
+      const x = campur(awal.x, tujuan.x + dx, EASING.outCubic(maju));
+      const y = tujuan.y + campur(-awal.tinggi, dy, maju) - awal.lambung * busur(maju);
+      gambarTanda(k.ctx, x, y, campur(awal.besar, besar, maju));
     },
   };
 }

@@ -1,7 +1,8 @@
 import { ingat } from '../../../../runtime/kanvas/hafalan';
 import { jalurLengkung } from '../../../../runtime/kanvas/jalur';
+import { campur } from '../../../../shared/kurva';
 import { type Ctx, gradienTetapLomba, isiGarisLomba, PUTARAN } from '../../../mesin/kanvas';
-import { lerpLomba, type Titik } from '../../../mesin/pentas';
+import type { Titik } from '../../../mesin/pentas';
 import { PALET_PACU3 as PALET } from '../../palet';
 import type { KonteksJalur } from '../tipe';
 
@@ -20,7 +21,7 @@ const puncak: Titik = { x: 0, y: 0 };
 /** The record is reused. */
 export function puncakOmbak({ jalur, t }: KonteksJalur, naik: number): Readonly<Titik> {
   puncak.x = jalur.x - 318;
-  puncak.y = lerpLomba(Y_DASAR, Math.min(jalur.y - 112, 513), naik) + 3 * naik * Math.sin(1.6 * t);
+  puncak.y = campur(Y_DASAR, Math.min(jalur.y - 112, 513), naik) + 3 * naik * Math.sin(1.6 * t);
   return puncak;
 }
 
@@ -33,16 +34,16 @@ const gradienDari = ingat((yPuncak: number) =>
 function jalurPunggung(ctx: Ctx, { x, y }: Titik, naik: number) {
   ctx.beginPath();
   ctx.moveTo(Math.min(X_KIRI, x - 170), Y_DASAR + 8);
-  ctx.bezierCurveTo(x - 110, lerpLomba(Y_DASAR, y, 0.55), x - 140, y, x, y);
+  ctx.bezierCurveTo(x - 110, campur(Y_DASAR, y, 0.55), x - 140, y, x, y);
   ctx.bezierCurveTo(x + 34, y, x + 62, y + 8 * naik, x + 58, y + 26 * naik);
   ctx.quadraticCurveTo(x + 48, y + 18 * naik, x + 36, y + 28 * naik);
 }
 
 /** Carries a path on from the lip: through the hollow, under the boat, and down to the river ahead of it. */
 function lanjutkanLereng(ctx: Ctx, { x, y }: Titik, xJalur: number, yLunas: number) {
-  ctx.bezierCurveTo(x + 18, lerpLomba(y, yLunas, 0.7), x + 40, yLunas, x + 110, yLunas);
+  ctx.bezierCurveTo(x + 18, campur(y, yLunas, 0.7), x + 40, yLunas, x + 110, yLunas);
   ctx.lineTo(xJalur + 60, yLunas);
-  ctx.bezierCurveTo(xJalur + 300, yLunas, X_KANAN - 80, lerpLomba(yLunas, Y_DASAR, 0.3), X_KANAN, Y_DASAR);
+  ctx.bezierCurveTo(xJalur + 300, yLunas, X_KANAN - 80, campur(yLunas, Y_DASAR, 0.3), X_KANAN, Y_DASAR);
 }
 
 /** The shade under the lip and the boat, and streaks that run down the wall of water. Without them it is lost on the river. */
@@ -57,7 +58,7 @@ function gambarDinding({ ctx, t }: KonteksJalur, { x, y }: Titik, yLunas: number
   const alfa = ctx.globalAlpha;
   for (let i = 0; i < JUMLAH_ARUS; i++) {
     const maju = (i / JUMLAH_ARUS + 0.25 * t) % 1;
-    const kiri = lerpLomba(X_KANAN - 140, x - 20, maju);
+    const kiri = campur(X_KANAN - 140, x - 20, maju);
     ctx.globalAlpha = alfa * Math.sin(Math.PI * maju);
     jalurLengkung(ctx, kiri, yLunas + 0.25 * tinggi, kiri + 14, Y_DASAR - 0.15 * tinggi, kiri + 96, Y_DASAR);
     isiGarisLomba(ctx, null, 3 + 2 * (i % 2), ARUS);

@@ -1,5 +1,7 @@
+import { EASING } from '../../../../runtime/kanvas/easing';
+import { campur } from '../../../../shared/kurva';
 import { PUTARAN, taruhLomba } from '../../../mesin/kanvas';
-import { bunyiLomba, EASING_LOMBA, lerpLomba } from '../../../mesin/pentas';
+import { bunyiLomba } from '../../../mesin/pentas';
 import { cipratAirPacu3 } from '../../dunia/semburan';
 import { gerakPenariPacu3, lonjakJalurPacu3, reaksiPenariPacu3 } from '../../jalur/kait';
 import { poseJalurBaru, titikPadaPosePacu3 } from '../../jalur/pose';
@@ -64,12 +66,12 @@ function gambarPulang(_: AksiTempel, k: KonteksAksi) {
   const { x, y } = pijakanDari(k);
   if (umur < LAMA_SALTO) {
     const maju = umur / LAMA_SALTO;
-    const tinggi = lerpLomba(y - 40, 686, maju ** 2) - 80 * busur(maju);
+    const tinggi = campur(y - 40, 686, maju ** 2) - 80 * busur(maju);
     gambarBingkaiAksiDiPacu3(
       k,
       'onjai-salto',
       null,
-      lerpLomba(x, xTercebur(x), EASING_LOMBA.outQuad(maju)),
+      campur(x, xTercebur(x), EASING.outQuad(maju)),
       tinggi,
       1,
       -PUTARAN * maju,
@@ -94,8 +96,8 @@ export const ONJAI: EntriAnimasiAksi = {
   gambar,
   proyektil(k, maju) {
     const tujuan = pijakanDari(k);
-    const x = lerpLomba(-60, tujuan.x, EASING_LOMBA.outCubic(maju));
-    const y = tujuan.y - lerpLomba(120, 50, maju) - 50 * busur(maju);
+    const x = campur(-60, tujuan.x, EASING.outCubic(maju));
+    const y = tujuan.y - campur(120, 50, maju) - 50 * busur(maju);
     gambarBingkaiAksiDiPacu3(k, 'onjai-salto', null, x, y, 1, -PUTARAN * maju);
   },
   epilog: { dur: 2 * LAMA_SALTO, gambar: gambarPulang },

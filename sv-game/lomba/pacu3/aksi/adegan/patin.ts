@@ -1,4 +1,6 @@
-import { EASING_LOMBA, jadwalVisualLomba, jepit01Lomba, lerpLomba } from '../../../mesin/pentas';
+import { EASING, jepitSatu } from '../../../../runtime/kanvas/easing';
+import { campur } from '../../../../shared/kurva';
+import { jadwalVisualLomba } from '../../../mesin/pentas';
 import { cipratAirPacu3 } from '../../dunia/semburan';
 import type { AksiTempel } from '../../keadaan';
 import { gambarBingkaiAksiDiPacu3 } from '../bingkai';
@@ -20,7 +22,7 @@ function gambarKawanan(k: KonteksAksi, jumlah: number) {
   for (let i = 0; i < jumlah; i++) {
     const maju = (1.4 * k.t + 0.27 * i) % 1;
     const y = 680 - (46 + 8 * i) * busur(maju);
-    k.ctx.globalAlpha = (1 - k.keluar) * jepit01Lomba(3 * busur(maju));
+    k.ctx.globalAlpha = (1 - k.keluar) * jepitSatu(3 * busur(maju));
     gambarBingkaiAksiDiPacu3(
       k,
       ganjil(i) ? 'patin-a' : 'patin-b',
@@ -89,13 +91,13 @@ export const PATIN: EntriAnimasiAksi = {
   },
   proyektil(k, maju) {
     const luan = k.jangkar(JANGKAR);
-    const x = lerpLomba(760, luan.x, EASING_LOMBA.outCubic(maju));
+    const x = campur(760, luan.x, EASING.outCubic(maju));
     gambarBingkaiAksiDiPacu3(
       k,
       gelepar(k.t),
       'tempel',
       x,
-      lerpLomba(698, luan.y, maju) - 70 * busur(maju),
+      campur(698, luan.y, maju) - 70 * busur(maju),
       1,
       1.2 * (1 - maju),
     );

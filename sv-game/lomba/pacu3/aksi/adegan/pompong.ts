@@ -1,5 +1,7 @@
+import { EASING } from '../../../../runtime/kanvas/easing';
+import { campur } from '../../../../shared/kurva';
 import { uapLomba } from '../../../mesin/efek';
-import { bunyiLomba, EASING_LOMBA, lerpLomba } from '../../../mesin/pentas';
+import { bunyiLomba } from '../../../mesin/pentas';
 import { buihPacu3, cipratAirPacu3 } from '../../dunia/semburan';
 import { poseAksiPendayungPacu3, reaksiPenariPacu3 } from '../../jalur/kait';
 import { poseJalurBaru, titikPadaPosePacu3 } from '../../jalur/pose';
@@ -82,7 +84,7 @@ function gambar(rec: AksiTempel, k: KonteksAksi) {
     gambarBingkaiAksiDiPacu3(k, 'pompong', 'jepit', x - 24 * i, y - 6 * i, 0.86 * SKALA);
   }
   ctx.globalAlpha = 1;
-  const skala = SKALA * EASING_LOMBA.outBack(tahapAksi(umur, 0, 0.25));
+  const skala = SKALA * EASING.outBack(tahapAksi(umur, 0, 0.25));
   gambarBingkaiAksiDiPacu3(k, bingkaiPada(umur), 'jepit', x, y, skala, 0.03 * getar * Math.sin(33 * t));
   gambarLencanaKaliPacu3(rec, k, diam.x - 10, diam.y - 96);
 }
@@ -117,7 +119,7 @@ export const POMPONG: EntriAnimasiAksi = {
   gambar,
   proyektil(k, maju) {
     const tujuan = dudukanDari(k);
-    const x = lerpLomba(-40, tujuan.x, EASING_LOMBA.outCubic(maju));
+    const x = campur(-40, tujuan.x, EASING.outCubic(maju));
     gambarBingkaiAksiDiPacu3(k, 'pompong', 'jepit', x, tujuan.y - 160 * (1 - maju ** 2), 1, -0.8 * (1 - maju));
   },
   epilog: { dur: 1, perbarui: perbaruiMogok, gambar: gambarMogok },

@@ -1,6 +1,7 @@
+import { EASING } from '../../../../runtime/kanvas/easing';
 import { jalurGaris } from '../../../../runtime/kanvas/jalur';
+import { campur } from '../../../../shared/kurva';
 import { isiGarisLomba } from '../../../mesin/kanvas';
-import { EASING_LOMBA, lerpLomba } from '../../../mesin/pentas';
 import type { AksiTempel } from '../../keadaan';
 import { PALET_PACU3 } from '../../palet';
 import { gambarBingkaiAksiDiPacu3 } from '../bingkai';
@@ -23,7 +24,7 @@ function gambarKawanan(k: KonteksAksi, jumlah: number) {
   const tiang = k.jangkar(JANGKAR);
   for (let i = jumlah - 1; i >= 1; i--) {
     const baris = Math.ceil(i / 2);
-    const masuk = EASING_LOMBA.outCubic(tahapAksi(k.umur, 0.05 * i, 0.3));
+    const masuk = EASING.outCubic(tahapAksi(k.umur, 0.05 * i, 0.3));
     const x = tiang.x + 46 - 16 * baris - 140 * (1 - masuk) - 60 * k.keluar;
     const y = tiang.y + 4 + (ganjil(i) ? -9 : 10) * baris + 2 * Math.sin(5 * k.t + i);
     k.ctx.globalAlpha = (1 - k.keluar) * masuk;
@@ -62,7 +63,7 @@ export const SERINDIT: EntriAnimasiAksi = {
   gambar,
   proyektil(k, maju) {
     const tiang = k.jangkar(JANGKAR);
-    const x = lerpLomba(-50, tiang.x, EASING_LOMBA.outCubic(maju));
+    const x = campur(-50, tiang.x, EASING.outCubic(maju));
     gambarBingkaiAksiDiPacu3(k, kepak(k.t), 'kaki', x, tiang.y - 110 * (1 - maju) - 40 * busur(maju), 0.8 + 0.2 * maju);
   },
 };

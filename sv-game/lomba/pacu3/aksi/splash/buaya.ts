@@ -1,8 +1,10 @@
+import { EASING, jepitSatu } from '../../../../runtime/kanvas/easing';
+import { campur } from '../../../../shared/kurva';
 import { teksBulat } from '../../../mesin/hud/teks';
 import { type Ctx, taruhLomba, tulisTeksLomba } from '../../../mesin/kanvas';
 import { type AdeganStiker, buatStikerLomba, gambarStikerLomba } from '../../../mesin/kanvas/stiker';
 import type { LetakKartu } from '../../../mesin/kartu/gerak';
-import { EASING_LOMBA, jepit01Lomba, type KartuGiftLomba, lerpLomba } from '../../../mesin/pentas';
+import type { KartuGiftLomba } from '../../../mesin/pentas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_SPLASH_BESAR_LOMBA } from '../../../mesin/tetapan';
 import { PALET_PACU3 } from '../../palet';
 import type { PentasPacu3 } from '../../pentas';
@@ -61,7 +63,7 @@ function gambarHitungan(ctx: Ctx, umur: number, skala: number) {
       ctx,
       (xPunggung(i) - 20 * BARISAN[i].skala) * skala,
       (yPunggung(i) - 40) * skala,
-      EASING_LOMBA.outBack(muncul),
+      EASING.outBack(muncul),
     );
     tulisTeksLomba(ctx, teksBulat(i + 1), 0, 0, Math.round(30.6 * skala), PALET_PACU3.mundurTerang);
     ctx.restore();
@@ -75,14 +77,14 @@ function gambarPenariMeloncat(ctx: Ctx, umur: number, skala: number) {
   if (hitungan <= -0.5) return;
   const ke = Math.min(BARISAN.length - 1, Math.max(0, Math.floor(hitungan)));
   const dari = Math.max(0, ke - 1);
-  const maju = jepit01Lomba((hitungan - ke) / 0.85);
+  const maju = jepitSatu((hitungan - ke) / 0.85);
   const tinggi = hitungan < 0 ? 20 * (hitungan + 0.5) : 40 * busur(maju);
-  const x = lerpLomba(xPunggung(dari), xPunggung(ke), maju);
-  const y = lerpLomba(yPunggung(dari), yPunggung(ke), maju) - tinggi;
+  const x = campur(xPunggung(dari), xPunggung(ke), maju);
+  const y = campur(yPunggung(dari), yPunggung(ke), maju) - tinggi;
   const mendarat = hitungan >= BARISAN.length ? 'tada' : 'zapin-1';
   penari.pose = maju < 1 ? 'loncat' : mendarat;
   penari.t = umur;
-  taruhLomba(ctx, x * skala, y * skala, 0.46 * skala * lerpLomba(BARISAN[dari].skala, BARISAN[ke].skala, maju));
+  taruhLomba(ctx, x * skala, y * skala, 0.46 * skala * campur(BARISAN[dari].skala, BARISAN[ke].skala, maju));
   gambarPenariPacu3(ctx, penari);
   ctx.restore();
 }
@@ -97,7 +99,7 @@ export function gambarSplashBuayaPacu3(pentas: PentasPacu3, kartu: KartuGiftLomb
   const x = Math.min(letak.x, LEBAR - 200 * skala);
   const kaki = letak.y - 6 * skala;
   if (lawanSplashPacu3(pentas, kartu) === 'maju5') {
-    ctx.translate(x, kaki - (60 + 12 * Math.sin(3 * now)) * jepit01Lomba(kartu.t / 0.4));
+    ctx.translate(x, kaki - (60 + 12 * Math.sin(3 * now)) * jepitSatu(kartu.t / 0.4));
     ctx.rotate(-0.07 + 0.03 * Math.sin(2.2 * now));
   } else {
     // In a duel the other picture brings the water.

@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../../runtime/kanvas/easing';
 import { ingatUntuk } from '../../../../runtime/kanvas/hafalan';
 import { jalurGaris } from '../../../../runtime/kanvas/jalur';
 import {
@@ -12,7 +13,7 @@ import {
 import { gambarStikerLomba, type StikerLomba } from '../../../mesin/kanvas/stiker';
 import { STIKER_BESAR } from '../../../mesin/kartu/besar';
 import { type LetakKartu, tierBesar } from '../../../mesin/kartu/gerak';
-import { jepit01Lomba, type KartuGiftLomba, type Titik } from '../../../mesin/pentas';
+import type { KartuGiftLomba, Titik } from '../../../mesin/pentas';
 import { LEBAR_PANGGUNG_LOMBA } from '../../../mesin/tetapan';
 import { PALET_PACU3 as PALET } from '../../palet';
 import type { PentasPacu3 } from '../../pentas';
@@ -107,7 +108,7 @@ function gambarTetesSplashPacu3(ctx: Ctx, { x, y }: Titik, tinggi: number, t: nu
 export function gambarSplashHarimauPacu3(pentas: PentasPacu3, kartu: KartuGiftLomba, letak: Readonly<LetakKartu>) {
   if (lawanSplashPacu3(pentas, kartu) !== 'maju5') return gambarSplashRajaPacu3(pentas, kartu, letak);
   const tempat = gambarSplashAksiPacu3(pentas, kartu, letak, true);
-  const alfa = jepit01Lomba(kartu.t / 0.3);
+  const alfa = jepitSatu(kartu.t / 0.3);
   gambarTetesSplashPacu3(pentas.konteks.ctx, tempat, letak.tinggi * letak.sk, pentas.keadaan.now, alfa);
   return true;
 }

@@ -1,14 +1,7 @@
 // The plantation and the roadside. Every place follows from a slot's number and the track's seed; nothing is stored.
 import type { Ctx } from '../../../../runtime/kanvas/jalur';
-import {
-  acakTetap,
-  ambilKualitas25,
-  campurNilai,
-  infoGambar,
-  RENDER_25,
-  type RentangJalan,
-  type TitikLayar,
-} from '../../../kanvas';
+import { campur } from '../../../../shared/kurva';
+import { acakTetap, ambilKualitas25, infoGambar, RENDER_25, type RentangJalan, type TitikLayar } from '../../../kanvas';
 import { DUNIA } from '../../../kanvas/seni/dunia';
 import { type Benda, gambarUmbul, keluarga, lukisBenda, type Taruh, tampak } from './benda';
 import { type GudangKabut, KABUT_SETINGKAT } from './kabut';
@@ -101,14 +94,14 @@ export function buatKebun(kabut: GudangKabut) {
     }
     for (let k = slotAwal(pondok.tiapM); k <= slotAkhir(pondok.tiapM); k++) {
       const u = k * pondok.tiapM + 20 * acak(k, 52);
-      const v = campurNilai(pondok.v[0], pondok.v[1], acak(k, 53));
+      const v = campur(pondok.v[0], pondok.v[1], acak(k, 53));
       if (acak(k, 51) >= 0.35 && !diPom(u, v)) taruh('sawit.pondok', u, v).cermin = acak(k, 54) < 0.5;
     }
     for (let k = slotAwal(2.5); k <= slotAkhir(2.5); k++) {
       for (let sisi = 0; sisi < 2; sisi++) {
         if (acak(k, 61 + sisi) > 0.5) continue;
         const u = 2.5 * (k + acak(k, 63 + sisi));
-        const v = campurNilai(hias.v[sisi][0], hias.v[sisi][1], acak(k, 65 + sisi));
+        const v = campur(hias.v[sisi][0], hias.v[sisi][1], acak(k, 65 + sisi));
         if (!lapang(u, v)) taruh(pilih(hias.bingkai, k, 67 + sisi), u, v).cermin = acak(k, 69 + sisi) < 0.5;
       }
     }

@@ -1,6 +1,7 @@
 // The storm: its darkness, rain, cloud and sound.
 import { type Ctx, jalurElips } from '../../../../runtime/kanvas/jalur';
-import { ADEGAN_25, campurNilai, gambarSprite, infoGambar, isiBergaris, RENDER_25, titikSprite } from '../../../kanvas';
+import { campur } from '../../../../shared/kurva';
+import { ADEGAN_25, gambarSprite, infoGambar, isiBergaris, RENDER_25, titikSprite } from '../../../kanvas';
 import type { Host25 } from '../host';
 import type { KonteksMomen } from '../konteks';
 import type { OpsiPartikel } from '../partikel';
@@ -31,7 +32,7 @@ export function buatBadai({ G, partikel, hujan }: KonteksMomen, acak: () => numb
   let tabungan = 0;
   return (dt: number) => {
     const badai = G.st.badai > 0 || G.t < G.badaiDatang;
-    ADEGAN_25.gelapBadai = campurNilai(ADEGAN_25.gelapBadai, Number(badai), Math.min(1, dt * (badai ? 1.2 : 0.6)));
+    ADEGAN_25.gelapBadai = campur(ADEGAN_25.gelapBadai, Number(badai), Math.min(1, dt * (badai ? 1.2 : 0.6)));
     const gelap = ADEGAN_25.gelapBadai;
     hujan(Math.max(hujanAwan, gelap > 0.03 ? gelap : 0));
     if (gelap <= 0.05 || !partikel) return;
@@ -68,8 +69,8 @@ export function gambarAwanBadai(ctx: Ctx, host: Host25): void {
   ctx.lineCap = 'round';
   for (let i = 0; i < HEMBUSAN; i++) {
     const fase = (1.3 * waktu + i / HEMBUSAN) % 1;
-    const x = campurNilai(awan.x, atap.x, fase);
-    const y = campurNilai(awan.y, atap.y, fase) + (i - 2) * 12 * zoom;
+    const x = campur(awan.x, atap.x, fase);
+    const y = campur(awan.y, atap.y, fase) + (i - 2) * 12 * zoom;
     ctx.globalAlpha = 0.6 * (1 - fase) * gelap;
     ctx.beginPath();
     ctx.moveTo(x, y);

@@ -1,8 +1,9 @@
+import { jepitSatu } from '../../../../runtime/kanvas/easing';
 // What is seen and heard of the delayed actions, of WIN gifts and of viewers who join a team.
 import type { Ctx } from '../../../../runtime/kanvas/jalur';
 import { potongAwal } from '../../../../shared/bersih/saring';
 import { AKSI_TANJAKAN } from '../../../../shared/tanjakan/tabel';
-import { ADEGAN_25, buatAcak, jepitSatuan, TANDA_TIM } from '../../../kanvas';
+import { ADEGAN_25, buatAcak, TANDA_TIM } from '../../../kanvas';
 import type { AksiTunda, KaitAktor } from '../../../tipe';
 import { tambahTerbatas, tuakan } from '../daftar';
 import { uPortal } from '../dunia';
@@ -56,7 +57,7 @@ export function buatEfekAksi(k: KonteksMomen) {
   }
 
   function tunjukkanBensin({ bensinAwal = S.bensin }: AksiBensin, umur: number) {
-    meter[0] = { dari: jepitSatuan(bensinAwal / 100), ke: jepitSatuan(S.bensin / 100), t: 0, umur };
+    meter[0] = { dari: jepitSatu(bensinAwal / 100), ke: jepitSatu(S.bensin / 100), t: 0, umur };
   }
 
   const aktor: KaitAktor = {

@@ -1,9 +1,10 @@
+import { jepitSatu } from '../../../../runtime/kanvas/easing';
 // The small shows over the car: cans, the fuel meter, trophies, new team members and rising texts.
 import type { Ctx } from '../../../../runtime/kanvas/jalur';
+import { campur } from '../../../../shared/kurva';
 import { WARNA_TIM } from '../../../../shared/tanjakan/tabel-25d';
 import type { Tim } from '../../../../shared/tim';
 import {
-  campurNilai,
   EASING,
   gambarAvatar,
   gambarKilau,
@@ -13,7 +14,6 @@ import {
   gambarTeks,
   gambarTeksGaris,
   isiBergaris,
-  jepitSatuan,
   type OpsiTeks,
   RENDER_25,
   TERANG_TIM,
@@ -66,7 +66,7 @@ const teksGabung: OpsiTeks = { huruf: 'teks', tebal: 0, align: 'left' };
 
 export function gambarParasut(ctx: Ctx, atap: TitikLayar, { t, tunda, s }: AksiTunda): void {
   const { zoom } = RENDER_25.proj;
-  const p = jepitSatuan(t / Math.max(0.05, tunda));
+  const p = jepitSatu(t / Math.max(0.05, tunda));
   const x = atap.x + Math.sin(3 * t) * 10 * zoom * (1 - p);
   const y = atap.y - (1 - EASING.outCubic(p)) * 260 * zoom;
   const skala = SKALA_PROPERTI * zoom * Math.min(1.5, s);
@@ -79,9 +79,9 @@ export function gambarBocor(ctx: Ctx, tangki: TitikLayar, { t, selesai }: AksiTu
   const id = 'properti.jeriken-tumpah';
   const x = tangki.x - 30 * zoom;
   const y = tangki.y + 26 * zoom;
-  const skala = SKALA_PROPERTI * 1.15 * zoom * EASING.outBack(jepitSatuan(t / 0.3));
+  const skala = SKALA_PROPERTI * 1.15 * zoom * EASING.outBack(jepitSatu(t / 0.3));
   ctx.save();
-  ctx.globalAlpha *= jepitSatuan((selesai - t) / 0.3);
+  ctx.globalAlpha *= jepitSatu((selesai - t) / 0.3);
   if (gambarSprite(ctx, id, x, y, skala) && t > 0.2 && titikSprite(id, 'mulut', x, y, skala, false, titik)) {
     ctx.globalAlpha *= 0.85;
     ctx.lineCap = 'round';
@@ -95,8 +95,8 @@ export function gambarBocor(ctx: Ctx, tangki: TitikLayar, { t, selesai }: AksiTu
 
 export function gambarMeter(ctx: Ctx, atap: TitikLayar, { dari, ke, t, umur }: MeterBensin): void {
   const { zoom } = RENDER_25.proj;
-  const isi = campurNilai(dari, ke, EASING.inOut(jepitSatuan((t - 0.15) / 0.9)));
-  meteran.alfa = jepitSatuan(t / 0.2) * jepitSatuan((umur - t) / 0.3);
+  const isi = campur(dari, ke, EASING.inOut(jepitSatu((t - 0.15) / 0.9)));
+  meteran.alfa = jepitSatu(t / 0.2) * jepitSatu((umur - t) / 0.3);
   meteran.kilau = ke > dari ? 0.8 : 0;
   meteran.merah = ke < dari ? 0.6 : 0;
   gambarMeteranBensin(ctx, atap.x + 46 * zoom, atap.y - 40 * zoom, SKALA_PROPERTI * 0.4 * zoom, isi, meteran);
@@ -105,12 +105,12 @@ export function gambarMeter(ctx: Ctx, atap: TitikLayar, { dari, ke, t, umur }: M
 export function gambarPiala(ctx: Ctx, atap: TitikLayar, { naik, teks, nama, t, umur }: Piala): void {
   const { zoom } = RENDER_25.proj;
   const id = naik ? 'ui.piala' : 'ui.piala-retak';
-  const p = EASING.outBack(jepitSatuan(t / 0.45));
+  const p = EASING.outBack(jepitSatu(t / 0.45));
   const { x } = atap;
   const y = atap.y - (30 + 60 * p) * zoom;
   const skala = SKALA_PROPERTI * 0.32 * zoom * (0.6 + 0.4 * p);
   ctx.save();
-  ctx.globalAlpha *= jepitSatuan((umur - t) / 0.4);
+  ctx.globalAlpha *= jepitSatu((umur - t) / 0.4);
   letak.putar = !naik && t < 0.6 ? 0.08 * Math.sin(40 * t) : 0;
   if (!gambarSprite(ctx, id, x, y, skala, letak)) {
     ctx.fillStyle = WARNA_TIM.emas;
@@ -129,7 +129,7 @@ export function gambarGabung(ctx: Ctx, bemper: TitikLayar, { tim, nama, av, teks
   const kiri = bemper.x + (tim === 'maju' ? -30 : 30) * zoom - w / 2;
   const y = bemper.y - (60 + 70 * EASING.outCubic(t / umur) + 8 * nomor) * zoom;
   ctx.save();
-  ctx.globalAlpha *= jepitSatuan(t / 0.2) * jepitSatuan((umur - t) / 0.4);
+  ctx.globalAlpha *= jepitSatu(t / 0.2) * jepitSatu((umur - t) / 0.4);
   gambarKotakBulat(ctx, kiri, y - 16 * zoom, w, 32 * zoom, 16 * zoom, 'rgba(22,14,10,0.85)', 2, WARNA_TIM[tim]);
   gambarSprite(ctx, LENCANA_TIM[tim], kiri + 14 * zoom, y, SKALA_PROPERTI * 0.3 * zoom);
   gambarAvatar(ctx, nama, av, kiri + 40 * zoom, y, 11 * zoom);

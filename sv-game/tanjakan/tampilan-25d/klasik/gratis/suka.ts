@@ -1,17 +1,11 @@
+import { jepitSatu } from '../../../../runtime/kanvas/easing';
 // Likes: hearts of fuel fly into the tank, lumps of mud onto the front bumper.
 import { type Ctx, jalurLingkaran } from '../../../../runtime/kanvas/jalur';
+import { campur } from '../../../../shared/kurva';
 import { MAKS_PENDORONG_TAMPIL } from '../../../../shared/tanjakan/pendorong-25d';
 import { JENIS_LIKE } from '../../../../shared/tanjakan/tabel';
 import { spriteLikeHati } from '../../../hud/ikon';
-import {
-  campurNilai,
-  gambarKilau,
-  gambarMeteranBensin,
-  gambarSprite,
-  isiBergaris,
-  jepitSatuan,
-  RENDER_25,
-} from '../../../kanvas';
+import { gambarKilau, gambarMeteranBensin, gambarSprite, isiBergaris, RENDER_25 } from '../../../kanvas';
 import type { KonteksMomen } from '../konteks';
 import { type AktorGambar, aturTitikLabel, type Penggambar } from '../pendorong/aktor';
 import { SKALA_PROPERTI } from '../skala';
@@ -57,10 +51,10 @@ export function buatSuka({ S, inti, host, bunyi }: KonteksMomen) {
     const slotY = tuju.y + 0.6 * r * Math.sin(SUDUT_EMAS * indeks) - 16 * zoom;
     const terbang = a.k25 ?? 1;
     const dekat = 1 - (1 - terbang) ** 2;
-    const serap = a.fase === 'datang' ? 0 : jepitSatuan((a.t - (a.tunda ?? 0)) / 0.35);
+    const serap = a.fase === 'datang' ? 0 : jepitSatu((a.t - (a.tunda ?? 0)) / 0.35);
     const naik = 40 * Math.sin(terbang * Math.PI) - 3 * Math.sin(3 * (a.bob ?? 0) + indeks) * (1 - serap);
-    const x = campurNilai(campurNilai(awal.x, slotX, dekat), tuju.x, serap);
-    const y = campurNilai(campurNilai(awal.y, slotY, dekat), tuju.y, serap) - naik * zoom;
+    const x = campur(campur(awal.x, slotX, dekat), tuju.x, serap);
+    const y = campur(campur(awal.y, slotY, dekat), tuju.y, serap) - naik * zoom;
 
     const banyak = 1 + Math.min(0.5, 0.25 * Math.log10(Math.max(1, a.n ?? 1)));
     const denyut = 1 + 0.12 * Math.sin(9 * RENDER_25.waktu + indeks);
@@ -89,12 +83,12 @@ export function buatSuka({ S, inti, host, bunyi }: KonteksMomen) {
     const { zoom } = RENDER_25.proj;
     if (lumpurT > 0) {
       const { x, y } = host.jangkar('bemperDepan', tuju);
-      letak.alfa = 0.9 * jepitSatuan(lumpurT / 0.5);
+      letak.alfa = 0.9 * jepitSatu(lumpurT / 0.5);
       gambarSprite(ctx, 'properti.lumpur', x - 4 * zoom, y - 6 * zoom, SKALA_PROPERTI * 0.8 * zoom, letak);
     }
     if (kilauT <= 0) return;
     const { x, y } = host.jangkar('tangki', tuju);
-    meteran.alfa = jepitSatuan(kilauT / 0.4) * jepitSatuan((LAMA_KILAU - kilauT) / 0.15 + 0.2);
+    meteran.alfa = jepitSatu(kilauT / 0.4) * jepitSatu((LAMA_KILAU - kilauT) / 0.15 + 0.2);
     // During the finish hold the big gauge is up.
     if (!(S.finishT > 0))
       gambarMeteranBensin(ctx, x - 6 * zoom, y - 44 * zoom, SKALA_PROPERTI * 0.32 * zoom, S.bensin / 100, meteran);

@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../../runtime/kanvas/easing';
 // A share's parking attendant, who whistles and then waves the car on or back.
 import type { Ctx } from '../../../../runtime/kanvas/jalur';
 import { jepit } from '../../../../shared/bersih/saring';
@@ -9,7 +10,6 @@ import {
   gambarSprite,
   gambarTeks,
   isiBergaris,
-  jepitSatuan,
   PANJANG_VEKTOR_U,
   RENDER_25,
   type TitikLayar,
@@ -67,7 +67,7 @@ function gambarSeruan(ctx: Ctx, kepala: TitikLayar, { maju, t }: Tukang) {
   const x = jepit(kepala.x - w / 2, 4, W - 4 - w);
   const y = jepit(kepala.y - 14 * proj.zoom - h, 4, H - 4 - h);
   const ekor = jepit(kepala.x, x + h / 2 + 7, x + w - h / 2 - 7);
-  ctx.globalAlpha *= jepitSatuan((t - 0.7) / 0.2);
+  ctx.globalAlpha *= jepitSatu((t - 0.7) / 0.2);
   gambarKotakPolos(ctx, x, y, w, h, 0.45 * h, '#FFFFFF', 3);
   ctx.beginPath();
   ctx.moveTo(ekor - 7, y + h - 2);
@@ -83,11 +83,11 @@ export function gambarTukang(ctx: Ctx, tukang: Tukang): void {
   const { zoom } = proj;
   const { maju, t } = tukang;
   const id = gambarnya(tukang);
-  const skala = SKALA_TUKANG * zoom * EASING.outBack(jepitSatuan(t / 0.3));
+  const skala = SKALA_TUKANG * zoom * EASING.outBack(jepitSatu(t / 0.3));
   const { x } = proj.keLayar(tukang.u, tukang.v, 0, kaki);
   const y = kaki.y - (maju && tukang.tahap ? 4 * zoom * Math.abs(Math.sin(7 * t)) : 0);
   ctx.save();
-  ctx.globalAlpha *= jepitSatuan((tukang.umur - t) / 0.35);
+  ctx.globalAlpha *= jepitSatu((tukang.umur - t) / 0.35);
   gambarBayangan(ctx, x, kaki.y, 0.9 * PANJANG_VEKTOR_U * zoom, 0.5 * PANJANG_VEKTOR_U * zoom, 0.25);
   letak.cermin = !maju;
   if (!gambarSprite(ctx, id, x, y, skala, letak)) {

@@ -1,9 +1,9 @@
+import { jepitSatu } from '../../../../runtime/kanvas/easing';
 // What is drawn around the host car: the shield's bubble and the speed lines.
 import { type Ctx, jalurElips } from '../../../../runtime/kanvas/jalur';
 import {
   ADEGAN_25,
   isiBergaris,
-  jepitSatuan,
   PX_PER_M,
   RENDER_25,
   SUDUT_JALAN,
@@ -15,7 +15,7 @@ import {
 /** One half of the bubble; the car goes between the two. `sisa` are the shield's seconds left. */
 export function gambarPerisai(ctx: Ctx, tanah: TitikLayar, panjang: number, sisa: number, depan: boolean): void {
   const { zoom } = RENDER_25.proj;
-  const kuat = jepitSatuan(sisa / 0.6) * (0.75 + 0.25 * Math.sin(6 * RENDER_25.waktu));
+  const kuat = jepitSatu(sisa / 0.6) * (0.75 + 0.25 * Math.sin(6 * RENDER_25.waktu));
   ctx.save();
   ctx.globalAlpha *= kuat * (depan ? 0.35 : 0.18);
   const y = tanah.y - 1.2 * VEKTOR_Z.y * zoom;

@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../../runtime/kanvas/easing';
 // Holding in the finish zone is shown as filling up at the pump.
 import type { Ctx } from '../../../../runtime/kanvas/jalur';
 import { HITUNG_AKHIR } from '../../../../shared/tanjakan/arena';
@@ -7,7 +8,6 @@ import {
   gambarLencana,
   gambarMeteranBensin,
   gambarTeks,
-  jepitSatuan,
   RENDER_25,
   type TitikLayar,
 } from '../../../kanvas';
@@ -115,7 +115,7 @@ export function buatMomenFinis(k: KonteksMomen) {
     const y = atap.y - 78 * zoom;
     const penuh = isi >= 0.995;
     gambarMeteranBensin(ctx, atap.x, y, skala, isi, meteran);
-    teksMeteran.alfa = alfa * jepitSatuan(2 * alfa);
+    teksMeteran.alfa = alfa * jepitSatu(2 * alfa);
     teksMeteran.maksW = 150 * zoom;
     const yTeks = y + 58 * skala + 10 * zoom;
     gambarTeks(
@@ -128,7 +128,7 @@ export function buatMomenFinis(k: KonteksMomen) {
       teksMeteran,
     );
     if (!angka || ADEGAN_25.hitungSeragam) return;
-    const ukuran = Math.max(18, 40 * zoom) * EASING.outBack(jepitSatuan(angkaT / 0.3));
+    const ukuran = Math.max(18, 40 * zoom) * EASING.outBack(jepitSatu(angkaT / 0.3));
     lencana.rot = jam;
     lencana.alfa = alfa;
     gambarLencana(ctx, String(angka), atap.x + 90 * skala + 34 * zoom, y - 10 * zoom, ukuran, lencana);

@@ -1,3 +1,4 @@
+import { jepitSatu } from '../../../../runtime/kanvas/easing';
 // While both teams have metres to push, the picture darkens at its edges and now and then a title names the rivals.
 import { hafalkan } from '../../../../runtime/kanvas/hafalan';
 import type { Ctx } from '../../../../runtime/kanvas/jalur';
@@ -11,7 +12,6 @@ import {
   gambarKotakBulat,
   gambarLencana,
   gambarTeks,
-  jepitSatuan,
   NAMA_TIM,
   type OpsiTeks,
   RENDER_25,
@@ -87,10 +87,10 @@ function kotakJudul(): Kotak {
 
 function gambarJudul(ctx: Ctx, { t, maju, mundur }: { t: number } & Record<Tim, string>) {
   const { x, y, lebar, ...tata } = tataJudul();
-  const besar = tata.besar * EASING.outBack(jepitSatuan(t / 0.35));
-  const geser = JARAK_PANEL + (1 - EASING.outCubic(jepitSatuan(t / 0.3))) * x;
+  const besar = tata.besar * EASING.outBack(jepitSatu(t / 0.35));
+  const geser = JARAK_PANEL + (1 - EASING.outCubic(jepitSatu(t / 0.3))) * x;
   ctx.save();
-  ctx.globalAlpha = 1 - jepitSatuan((t - 1.55) / 0.35);
+  ctx.globalAlpha = 1 - jepitSatu((t - 1.55) / 0.35);
   gambarPanel(ctx, 'maju', maju, x - lebar - geser, y + 0.55 * besar, lebar);
   gambarPanel(ctx, 'mundur', mundur, x + geser, y + 0.55 * besar, lebar);
   lencana.rot = 0.8 * t;

@@ -1,5 +1,5 @@
 import { Group } from 'three';
-import { interpolasi } from '../../../../runtime/tiga-d/kit';
+import { campur } from '../../../../shared/kurva';
 import { buatInstans, DUA_SISI, pasangPoros, tempelInstans, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
 import { taruhDiJalur } from '../../bantu';
 import { KURVA_ZOMBI, kemajuan } from '../../kurva';
@@ -18,7 +18,7 @@ const TEMPAT_PEJALAN = [-0.8, 0, 0.8, -1.25] as const;
 
 /** They march up, shove, and stay. */
 function zBarisan(t: number) {
-  if (t < 0.8) return interpolasi(-4.8, -1.55, keluar(t / 0.8));
+  if (t < 0.8) return campur(-4.8, -1.55, keluar(t / 0.8));
   return t < 1.2 ? -1.55 + 0.32 * bukit(kemajuan(t, 0.8, 1.2)) : -1.45;
 }
 
@@ -38,8 +38,8 @@ export function buatBakiak(alat: AlatAksiKebun): AktorKebun {
 
   function taruhBarisan(j: KeadaanAktorKebun) {
     const pergi = menjelang(j, 0.5, 0);
-    const x = interpolasi(0.95, alat.kamX() - S.x + 2, halus(pergi));
-    barisan.position.set(x, 0, interpolasi(zBarisan(j.t), -2.6, halus(pergi)));
+    const x = campur(0.95, alat.kamX() - S.x + 2, halus(pergi));
+    barisan.position.set(x, 0, campur(zBarisan(j.t), -2.6, halus(pergi)));
     barisan.rotation.y = Math.PI + 0.5 * pergi;
     barisan.scale.setScalar(takNol(muncul(j.t, 0, 0.3) * tutup(j, 0.45)));
   }

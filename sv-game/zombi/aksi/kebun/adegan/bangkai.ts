@@ -1,11 +1,12 @@
 import { Color, Group, type Vector3 } from 'three';
-import { interpolasi } from '../../../../runtime/tiga-d/kit';
+import { jepitSatu } from '../../../../runtime/kanvas/easing';
+import { campur } from '../../../../shared/kurva';
 import { JARAK_LARI_ZOMBI } from '../../../../shared/zombi/aksi';
 import { TANGGA_DAPUR } from '../../../dunia';
 import { buatInstans, deret, pasangMesh, pasangPoros, sudutHadap, warnaPartikel } from '../../../kit';
 import { sekali } from '../../bantu';
 import { buatJalurKamera, type KunciKamera } from '../../jalur-kamera';
-import { jepit01, KURVA_ZOMBI, kemajuan, kemajuanKurva } from '../../kurva';
+import { KURVA_ZOMBI, kemajuan, kemajuanKurva } from '../../kurva';
 import { type AktorKebun, buatAktorKebun, muncul, takNol, tutup } from '../aktor';
 import type { AlatAksiKebun } from '../alat';
 import {
@@ -86,11 +87,11 @@ function buatBunga(grup: Group) {
       const lewat = 0.06 * sin(2 * PI * kemajuan(t, 2.5, 3.8)) * (1 - kemajuan(t, 3.6, 3.9));
       const mekar = kemajuanKurva(t, 2.5, 3.5, keluar) + lewat;
       seludang.atur(mekar, jam);
-      bunga.scale.setScalar(takNol(interpolasi(0.34, 1, muncul(t, 1.2, 2.4)) * ada));
+      bunga.scale.setScalar(takNol(campur(0.34, 1, muncul(t, 1.2, 2.4)) * ada));
       bunga.position.y = -2 * (1 - kemajuanKurva(t, 0.1, 0.8, keluar)) - 2.5 * (1 - ada);
       bunga.rotation.y = 0.04 * sin(0.5 * jam);
       // The spike shoots up as the bloom opens; hidden in it, nobody would know the flower.
-      const julang = jepit01(mekar);
+      const julang = jepitSatu(mekar);
       tongkol.scale.set(1 + 0.3 * julang, 0.92 + 1.7 * julang, 1 + 0.3 * julang);
       daun.scale.setScalar(takNol(muncul(t, 1, 1.8)));
     },

@@ -1,5 +1,5 @@
 import { Group, NormalBlending } from 'three';
-import { interpolasi } from '../../../../runtime/tiga-d/kit';
+import { campur } from '../../../../shared/kurva';
 import { pasangMesh, pasangPoros, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
 import { taruhDiJalur } from '../../bantu';
 import { buatJalurKamera, type KunciKamera } from '../../jalur-kamera';
@@ -72,18 +72,18 @@ export function buatJengkol(alat: AlatAksiKebun): AktorKebun {
     const hujan = selama(t, 3, 3.3, 4.8, 5.1);
     const { x, y, z } = langit.position.set(
       0.4 * (1 - tiba) + 0.08 * sin(1.3 * jam),
-      interpolasi(9.5, 6.4, tiba) - 2.5 * pergi + 0.12 * sin(1.7 * jam) + 2 * (1 - ada),
-      interpolasi(-16, -1, tiba) - 4.5 * pergi,
+      campur(9.5, 6.4, tiba) - 2.5 * pergi + 0.12 * sin(1.7 * jam) + 2 * (1 - ada),
+      campur(-16, -1, tiba) - 4.5 * pergi,
     );
     const getar = sin(15 * t) * hujan;
     const besar = takNol((0.6 + 0.4 * tiba) * (1 + 0.06 * getar) * ada * (1 + 0.3 * (kuat - 1)));
     awan.scale.set(besar, besar * (1 - 0.05 * getar), besar);
 
     const turun = muncul(t, 0.6, 1.5);
-    tandan.position.y = interpolasi(-0.4, -0.9, turun) * ada;
+    tandan.position.y = campur(-0.4, -0.9, turun) * ada;
     tandan.scale.setScalar(takNol(1.15 * (0.4 + 0.6 * turun) * ada));
     tandan.rotation.set(0, 0.3 * sin(0.9 * t), 0.12 * sin(2.2 * t) + 0.06 * sin(11 * t) * hujan);
-    gambarSebagian(tandan.geometry, interpolasi(tangkai, 1, (12 + 4 * j.g) / BIJI_MAKS) + 1e-6);
+    gambarSebagian(tandan.geometry, campur(tangkai, 1, (12 + 4 * j.g) / BIJI_MAKS) + 1e-6);
     if (hujan > 0 && Math.random() < 0.15) {
       sembur.kilau(pusat.x + x + kurangLebih(1.5), y - 0.6, pusat.z + z, 2, limau, 1.5, 0.15);
     }

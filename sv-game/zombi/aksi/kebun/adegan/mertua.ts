@@ -1,5 +1,6 @@
 import { Group, Sprite } from 'three';
-import { buatAcak, interpolasi } from '../../../../runtime/tiga-d/kit';
+import { buatAcak } from '../../../../runtime/tiga-d/kit';
+import { campur } from '../../../../shared/kurva';
 import { buatInstans, deret, pasangMesh, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
 import { taruhDiJalur } from '../../bantu';
 import { KURVA_ZOMBI, kemajuan, kemajuanKurva } from '../../kurva';
@@ -131,7 +132,7 @@ export function buatMertua(alat: AlatAksiKebun): AktorKebun {
       mesh.visible = bagian >= 0 && bagian < 1;
       if (!mesh.visible) continue;
       const x = 0.85 * xPot(dari) * (1 - kemajuan(bagian, 0, 0.8));
-      const z = interpolasi(TEMPAT_POT[dari].z + 0.4, Z_BUSUR, bagian);
+      const z = campur(TEMPAT_POT[dari].z + 0.4, Z_BUSUR, bagian);
       mesh.position.set(x, 1.15 + 0.2 * sin(3 * bagian), z);
       mesh.rotation.y = Math.atan2(-x, Z_BUSUR - z) * (1 - bagian);
       mesh.scale.setScalar(0.6 + 1.1 * bagian);

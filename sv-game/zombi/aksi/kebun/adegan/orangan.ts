@@ -1,9 +1,11 @@
 import { Group } from 'three';
-import { type Acak, buatAcak, interpolasi } from '../../../../runtime/tiga-d/kit';
+import { jepitSatu } from '../../../../runtime/kanvas/easing';
+import { type Acak, buatAcak } from '../../../../runtime/tiga-d/kit';
+import { campur } from '../../../../shared/kurva';
 import { buatInstans, deret, nilaiKualitas, sudutHadap, tempelInstans, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
 import { taruhDiJalur } from '../../bantu';
 import { buatJalurKamera, type KunciKamera } from '../../jalur-kamera';
-import { jepit01, KURVA_ZOMBI, kemajuan, kemajuanKurva } from '../../kurva';
+import { KURVA_ZOMBI, kemajuan, kemajuanKurva } from '../../kurva';
 import { type AktorKebun, buatAktorKebun, type KeadaanAktorKebun, menjelang, muncul } from '../aktor';
 import type { AlatAksiKebun } from '../alat';
 import { bahanBurung, bahanPropInstans } from '../model/bahan';
@@ -44,7 +46,7 @@ function tataBarisan(inti: number, acak: Acak) {
     const x = sisi * X_BARIS[baris % 2] + kurangLebih(0.15, acak);
     const z = 4 - (BENTANG * baris) / barisTerakhir + kurangLebih(0.4, acak);
     /** 0 for the nearest, 1 for the farthest. */
-    const jauh = jepit01(Math.abs(z + 2) / (BENTANG - 2));
+    const jauh = jepitSatu(Math.abs(z + 2) / (BENTANG - 2));
     return { sisi, x, z, jauh, fase: sudutAcak(acak), lahir: i < inti ? jauh : 1.2 + 0.1 * (i - inti), keluar: false };
   });
 }
@@ -88,7 +90,7 @@ export function buatOrangan(alat: AlatAksiKebun): AktorKebun {
       sembur.tanah(x, z - S.pos, 1);
     }
     const tenggelam = 1 - muncul(t, lahir, lahir + 0.4) + masuk(menjelang(j, 0.4 + jauh, jauh));
-    const hadap = interpolasi((-sisi * Math.PI) / 2, Math.atan2(x - S.x, z), kemajuanKurva(t, 1.2, 2, pegas));
+    const hadap = campur((-sisi * Math.PI) / 2, Math.atan2(x - S.x, z), kemajuanKurva(t, 1.2, 2, pegas));
     const lompat = lompatan(j, jauh);
     const miring = -0.28 * lompat * sisi + 0.03 * sin(1.4 * jam + fase);
     badan.taruh(i, x, 0.38 * lompat - 1.1 * BESAR * tenggelam, z, 0, hadap, miring, BESAR);

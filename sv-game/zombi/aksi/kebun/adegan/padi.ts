@@ -1,10 +1,12 @@
 import { Group, Vector3 } from 'three';
-import { buatAcak, interpolasi, jepit } from '../../../../runtime/tiga-d/kit';
+import { jepitSatu } from '../../../../runtime/kanvas/easing';
+import { buatAcak, jepit } from '../../../../runtime/tiga-d/kit';
+import { campur } from '../../../../shared/kurva';
 import { JARAK_LARI_ZOMBI } from '../../../../shared/zombi/aksi';
 import { buatInstans, DUA_SISI, deret, nilaiKualitas, tempelInstans } from '../../../kit';
 import { taruhDiJalur } from '../../bantu';
 import { buatJalurKamera, type KunciKamera } from '../../jalur-kamera';
-import { jepit01, KURVA_ZOMBI, kemajuan, kemajuanKurva } from '../../kurva';
+import { KURVA_ZOMBI, kemajuan, kemajuanKurva } from '../../kurva';
 import { type AktorKebun, buatAktorKebun, type KeadaanAktorKebun, menjelang, muncul, selama } from '../aktor';
 import type { AlatAksiKebun } from '../alat';
 import { bahanPadi, bahanPropInstans } from '../model/bahan';
@@ -36,8 +38,8 @@ interface Ombak {
 }
 
 function geser(ombak: Ombak, z: number, tinggi: number, bagian: number) {
-  ombak.z = interpolasi(ombak.z, z, bagian);
-  ombak.tinggi = interpolasi(ombak.tinggi, tinggi, bagian);
+  ombak.z = campur(ombak.z, z, bagian);
+  ombak.tinggi = campur(ombak.tinggi, tinggi, bagian);
 }
 
 /** Each stage takes the crest on from where the one before has left it. */
@@ -87,7 +89,7 @@ function buatSawah(grup: Group, banyak: number) {
   const pose = new Group();
 
   function sepuh(i: number, angkat: number) {
-    const emas = Math.round(20 * jepit01(angkat / 3));
+    const emas = Math.round(20 * jepitSatu(angkat / 3));
     if (emas === semua[i].emas) return;
     semua[i].emas = emas;
     const { terang } = semua[i];
@@ -113,7 +115,7 @@ function buatSawah(grup: Group, banyak: number) {
         padi.taruh(i, x, 0, z, 0, 0, 0, 0);
         continue;
       }
-      const tunduk = (diMuka ? 0.55 : -0.12) * lereng * jepit01(ombak.tinggi / 3);
+      const tunduk = (diMuka ? 0.55 : -0.12) * lereng * jepitSatu(ombak.tinggi / 3);
       const besar = lebar * (0.9 + 0.22 * angkat) * (dasar > 0 ? 1 : Math.min(1, 2 * angkat));
       pose.position.set(x, 0, z);
       pose.rotation.set(tunduk + gigil * sin(9 * jam + fase) + 0.05 * sin(1.6 * jam + fase + 0.2 * z), arah, miring);

@@ -1,5 +1,6 @@
 import { Group } from 'three';
-import { interpolasi, jepit } from '../../../../runtime/tiga-d/kit';
+import { jepit } from '../../../../runtime/tiga-d/kit';
+import { campur } from '../../../../shared/kurva';
 import { DUA_SISI, deret, pasangMesh, WARNA_PARTIKEL_ZOMBI, warnaPartikel } from '../../../kit';
 import { taruhDiJalur } from '../../bantu';
 import { skalaJumlah } from '../../info';
@@ -31,7 +32,7 @@ export function buatPisang(alat: AlatAksiKebun): AktorKebun {
   function jatuh(t: number, dt: number, besar: number) {
     const sisa = 1 - KURVA_ZOMBI.masuk(t / MENDARAT);
     putaran += 11 * dt;
-    kulit.position.set(0, interpolasi(0.02, 2.7, sisa), -0.45);
+    kulit.position.set(0, campur(0.02, 2.7, sisa), -0.45);
     kulit.rotation.set(0.9 * sin(14 * t) * sisa, putaran, 0.6 * cos(11 * t) * sisa);
     kulit.scale.setScalar(takNol(besar * muncul(t, 0, 0.25)));
   }
@@ -44,7 +45,7 @@ export function buatPisang(alat: AlatAksiKebun): AktorKebun {
       sembur.kilau(pusat.x, 0.2, pusat.z - 0.4, 5, KUNING, 2.5, 0.13);
     }
     putaran += dt * (t < 1.2 ? 9 * kemajuan(t, 0.5, 0.7) : 1.2);
-    kulit.position.set(0, 0.02, interpolasi(-0.45, -0.12, kemajuan(t, 1.2, 1.4)));
+    kulit.position.set(0, 0.02, campur(-0.45, -0.12, kemajuan(t, 1.2, 1.4)));
     kulit.rotation.set(0, putaran, 0);
     kulit.scale.set(besar, besar * (1 - 0.25 * KURVA_ZOMBI.bukit(kemajuan(t, 0.5, 0.75))), besar);
     garis.scale.z = jepit(6 * (t - 1.15), 0.01, 7);
@@ -57,8 +58,8 @@ export function buatPisang(alat: AlatAksiKebun): AktorKebun {
 
   function terlempar(bagian: number, dt: number, besar: number) {
     putaran += 14 * dt;
-    const y = interpolasi(0.02, 0.1, bagian) + 4 * 1.4 * bagian * (1 - bagian);
-    kulit.position.set((alat.kamX() + 1.9 - S.x) * bagian, y, interpolasi(-0.12, -1.8, bagian));
+    const y = campur(0.02, 0.1, bagian) + 4 * 1.4 * bagian * (1 - bagian);
+    kulit.position.set((alat.kamX() + 1.9 - S.x) * bagian, y, campur(-0.12, -1.8, bagian));
     kulit.rotation.set(0.7 * putaran, putaran, 0);
     kulit.scale.setScalar(besar * (1 - 0.8 * bagian));
     garis.material.opacity = 0.7 * (1 - bagian);

@@ -1,9 +1,10 @@
 import { Group } from 'three';
+import { jepitSatu } from '../../../../runtime/kanvas/easing';
 import { type Acak, buatAcak, jepit } from '../../../../runtime/tiga-d/kit';
 import { buatInstans, DUA_SISI, deret, nilaiKualitas, tempelInstans, warnaPartikel } from '../../../kit';
 import { taruhDiJalur } from '../../bantu';
 import { buatJalurKamera, type KunciKamera } from '../../jalur-kamera';
-import { jepit01, KURVA_ZOMBI, kemajuanKurva } from '../../kurva';
+import { KURVA_ZOMBI, kemajuanKurva } from '../../kurva';
 import { type AktorKebun, buatAktorKebun, type KeadaanAktorKebun, muncul, selama, tutup } from '../aktor';
 import type { AlatAksiKebun } from '../alat';
 import { bahanAnakDaun, bahanBolaBunga, bahanTangkai } from '../model/bahan';
@@ -65,7 +66,7 @@ function saatLipat({ x, z, arah, panjang }: Daun, xZombi: number) {
     return zTitik > -1.8 && zTitik < 1.5 && Math.abs(x + jarak * Math.sin(arah) - xZombi) < 1.6;
   });
   if (terinjak) return 1.4;
-  return 2.5 + 1.5 * jepit01((z + BENTANG) / BENTANG) + 0.05 * Math.max(0, z);
+  return 2.5 + 1.5 * jepitSatu((z + BENTANG) / BENTANG) + 0.05 * Math.max(0, z);
 }
 
 /** 0 open, 1 shut. Towards the end waves run outwards, and after a join also inwards. */
@@ -128,7 +129,7 @@ export function buatPutriMalu(alat: AlatAksiKebun): AktorKebun {
     let melipat = 0;
     for (let i = 0; i < semua.length; i++) {
       const daun = semua[i];
-      const saatBuka = 0.05 + 1.1 * jepit01(-daun.z / BENTANG);
+      const saatBuka = 0.05 + 1.1 * jepitSatu(-daun.z / BENTANG);
       const besar = kemajuanKurva(j.t, saatBuka, saatBuka + 0.35, keluar) * tutup(j, 0.5);
       const lipat = lipatan(daun, j);
       const kunci = 1000 * Math.round(200 * besar) + Math.round(200 * lipat);

@@ -1,5 +1,5 @@
 import { Color, Group, type Mesh, Vector3 } from 'three';
-import { interpolasi } from '../../../../runtime/tiga-d/kit';
+import { campur } from '../../../../shared/kurva';
 import { DUA_SISI, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
 import { taruhDiJalur } from '../../bantu';
 import { kemajuan, kemajuanKurva } from '../../kurva';
@@ -17,7 +17,7 @@ const PERIODE_AWAL = 0.85;
 const FASE_KENA = 0.22;
 
 /** The broom's pitch: a quick stroke towards the camera, and a slower way back. */
-const ayunan = (fase: number) => interpolasi(0.62, -0.55, kemajuanKurva(fase, 0, 0.42) - kemajuanKurva(fase, 0.42, 1));
+const ayunan = (fase: number) => campur(0.62, -0.55, kemajuanKurva(fase, 0, 0.42) - kemajuanKurva(fase, 0.42, 1));
 
 /** Two giant brooms rise at the edges of the view and sweep the road towards the camera. */
 export function buatSapu(alat: AlatAksiKebun): AktorKebun {
@@ -68,7 +68,7 @@ export function buatSapu(alat: AlatAksiKebun): AktorKebun {
       for (const sapu of semua) {
         const { sisi, mesh } = sapu;
         const fase = (sapuan + (sisi > 0 ? 0.5 : 0)) % 1;
-        mesh.position.set(alat.kamX() - S.x + 1.65 * sisi, interpolasi(-0.4, 3.6, naik), -1.15);
+        mesh.position.set(alat.kamX() - S.x + 1.65 * sisi, campur(-0.4, 3.6, naik), -1.15);
         mesh.rotation.set(ayunan(fase) * kuat, 0, -0.2 * sisi * (0.4 + 0.6 * naik));
         if (kuat > 0.5 && sapu.fase < FASE_KENA && fase >= FASE_KENA && terlempar < 3 * jatahDaun)
           lemparDaun(mesh, sisi);

@@ -11,7 +11,7 @@ import {
 import { buatAcak } from '../../../../runtime/tiga-d/kit';
 import { deret, kepingWarna } from '../../../kit';
 import { antara, sudutAcak } from '../undi';
-import { bentuk, campur, kepingGradasi, lenturkan, model } from './pahat';
+import { bentuk, campurWarna, kepingGradasi, lenturkan, model } from './pahat';
 
 const { PI, sin, cos } = Math;
 
@@ -32,7 +32,7 @@ export const geometriTongkol = model('tongkol', () => {
     titik.x *= lebar;
     titik.z *= lebar;
   });
-  return [kepingGradasi(tongkol, (titik) => campur('#30141c', '#4a2028', 0.5 + 0.5 * benjol(titik)))];
+  return [kepingGradasi(tongkol, (titik) => campurWarna('#30141c', '#4a2028', 0.5 + 0.5 * benjol(titik)))];
 });
 
 export const geometriDaunPangkal = model('daunPangkal', () =>
@@ -83,5 +83,5 @@ export const geometriKuncup = model('kuncup', () => {
     const bagian = i / 10;
     return new Vector2(0.02 + 0.3 * sin(PI * (0.15 + 0.8 * bagian)) ** 0.8 * (1 - 0.6 * bagian), 0.95 * bagian);
   });
-  return [kepingGradasi(new LatheGeometry(profil, 14), ({ y }) => campur('#9aa04a', '#7a1e3a', y / 0.95))];
+  return [kepingGradasi(new LatheGeometry(profil, 14), ({ y }) => campurWarna('#9aa04a', '#7a1e3a', y / 0.95))];
 });

@@ -12,11 +12,12 @@ import {
   TubeGeometry,
   Vector3,
 } from 'three';
-import { type Acak, buatAcak, interpolasi } from '../../../../runtime/tiga-d/kit';
+import { jepitSatu } from '../../../../runtime/kanvas/easing';
+import { type Acak, buatAcak } from '../../../../runtime/tiga-d/kit';
+import { campur } from '../../../../shared/kurva';
 import { deret, kepingWarna } from '../../../kit';
-import { jepit01 } from '../../kurva';
 import { antara, sudutAcak } from '../undi';
-import { arahkan, arahSpiral, batang, bentuk, campur, kepingGradasi, lenturkan, model } from './pahat';
+import { arahkan, arahSpiral, batang, bentuk, campurWarna, kepingGradasi, lenturkan, model } from './pahat';
 
 const { PI } = Math;
 
@@ -74,10 +75,10 @@ function lembarKulit() {
   });
   const keping = kepingGradasi(lembar, ({ y }) => {
     const bagian = y / PANJANG_KULIT;
-    return bagian > 0.86 ? new Color('#6b4a1e') : campur('#d8d050', '#f2d04a', bagian / 0.4);
+    return bagian > 0.86 ? new Color('#6b4a1e') : campurWarna('#d8d050', '#f2d04a', bagian / 0.4);
   });
   return lenturkan(keping, (titik) => {
-    const bagian = jepit01(titik.y / PANJANG_KULIT);
+    const bagian = jepitSatu(titik.y / PANJANG_KULIT);
     const angkat = 0.2 * (1 - bagian) ** 2 + 0.08 * bagian ** 3 + 0.015;
     titik.set(titik.x * (1 + 0.35 * bagian), angkat + titik.z, -(0.07 + 0.95 * titik.y));
   });
@@ -114,10 +115,10 @@ export const geometriDahan = model('dahan', () => {
     const poros = lengkung.getPointAt(bagian);
     titik
       .sub(poros)
-      .multiplyScalar(interpolasi(1.25, 0.4, bagian))
+      .multiplyScalar(campur(1.25, 0.4, bagian))
       .add(poros);
   });
-  return [kepingGradasi(pipa, ({ y }) => campur('#5a3a20', '#7a5232', y / 3.7))];
+  return [kepingGradasi(pipa, ({ y }) => campurWarna('#5a3a20', '#7a5232', y / 3.7))];
 });
 
 /** The part of the branch that its leaves grow from; it is their model's origin. */

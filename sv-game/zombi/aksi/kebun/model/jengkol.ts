@@ -2,7 +2,7 @@ import { CatmullRomCurve3, IcosahedronGeometry, SphereGeometry, TubeGeometry, Ve
 import { type Acak, buatAcak } from '../../../../runtime/tiga-d/kit';
 import { deret, kepingWarna } from '../../../kit';
 import { kurangLebih } from '../undi';
-import { batang, bentuk, campur, kepingGradasi, model } from './pahat';
+import { batang, bentuk, campurWarna, kepingGradasi, model } from './pahat';
 
 const { PI, sin, cos } = Math;
 
@@ -19,7 +19,9 @@ const GUMPALAN_AWAN = [
 
 export const geometriAwan = model('awan', () =>
   GUMPALAN_AWAN.map(([x, y, z, jari]) =>
-    kepingGradasi(new IcosahedronGeometry(jari, 2), (titik) => campur('#aeb7a2', '#e2e6da', 0.5 + titik.y / (2 * jari)))
+    kepingGradasi(new IcosahedronGeometry(jari, 2), (titik) =>
+      campurWarna('#aeb7a2', '#e2e6da', 0.5 + titik.y / (2 * jari)),
+    )
       .translate(x, y, z)
       .scale(1, 0.78, 0.9),
   ),
@@ -41,7 +43,7 @@ function biji(i: number, acak: Acak) {
   const pipih = new SphereGeometry(0.29, 12, 6).rotateX(PI / 2);
   const gantungan = batang(PUSAT_TANDAN.clone().setY(-1.25), letak.clone().setY(letak.y + 0.2), 0.018, 0.018, 4);
   return [
-    kepingGradasi(pipih, ({ z }) => campur('#4e3040', '#8c6078', Math.abs(z / 0.29) ** 1.5))
+    kepingGradasi(pipih, ({ z }) => campurWarna('#4e3040', '#8c6078', Math.abs(z / 0.29) ** 1.5))
       .scale(1, 0.92, 0.46)
       .rotateZ(kurangLebih(0.3, acak))
       .rotateY(arah)

@@ -8,8 +8,8 @@ import {
   Quaternion,
   Vector3,
 } from 'three';
+import { jepitSatu } from '../../../../runtime/kanvas/easing';
 import { cacheGeometri, gabungKeping, kepingWarna, pasangMesh } from '../../../kit';
-import { jepit01 } from '../../kurva';
 
 // The modeller's tools. They run when a model is built, never in a frame.
 
@@ -19,8 +19,8 @@ export const bentuk = (nama: string, buat: () => BufferGeometry) => () => cacheG
 /** The same, merged from coloured pieces. */
 export const model = (nama: string, buat: () => BufferGeometry[]) => bentuk(nama, () => gabungKeping(buat()));
 
-export const campur = (dari: string, ke: string, bagian: number): Color =>
-  new Color(dari).lerp(new Color(ke), jepit01(bagian));
+export const campurWarna = (dari: string, ke: string, bagian: number): Color =>
+  new Color(dari).lerp(new Color(ke), jepitSatu(bagian));
 
 /** A piece whose colour follows from each point's place. */
 export function kepingGradasi(geometri: BufferGeometry, warna: (titik: Vector3) => Color): BufferGeometry {
@@ -76,5 +76,5 @@ export function pasangProp(induk: Object3D, geometri: BufferGeometry, bahan: Mat
 /** Draws only the first part of a tube, in whole triangles. */
 export function gambarSebagian(geometri: BufferGeometry, bagian: number) {
   const { count } = geometri.index ?? geometri.attributes.position;
-  geometri.setDrawRange(0, 3 * Math.floor((count / 3) * jepit01(bagian)));
+  geometri.setDrawRange(0, 3 * Math.floor((count / 3) * jepitSatu(bagian)));
 }

@@ -2,7 +2,7 @@ import { BoxGeometry, Color, CylinderGeometry, LatheGeometry, TorusGeometry, Vec
 import { buatAcak } from '../../../../runtime/tiga-d/kit';
 import { DUA_SISI, deret, kepingWarna } from '../../../kit';
 import { antara, kurangLebih } from '../undi';
-import { batang, bentuk, campur, kepingGradasi, lenturkan, model } from './pahat';
+import { batang, bentuk, campurWarna, kepingGradasi, lenturkan, model } from './pahat';
 
 const { PI, sin } = Math;
 
@@ -23,7 +23,7 @@ export const geometriPot = model('pot', () => {
   return [
     kepingGradasi(new LatheGeometry(profil, 20), ({ x, y, z }) => {
       if (y > 0.49 && Math.hypot(x, z) < 0.395) return new Color('#4a2e1c');
-      return y > 0.44 ? new Color('#c4703f') : campur('#9a5230', '#b5643a', y / 0.44);
+      return y > 0.44 ? new Color('#c4703f') : campurWarna('#9a5230', '#b5643a', y / 0.44);
     }),
   ];
 });

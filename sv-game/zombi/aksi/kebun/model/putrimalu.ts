@@ -1,6 +1,6 @@
 import { CylinderGeometry, IcosahedronGeometry, SphereGeometry } from 'three';
 import { DUA_SISI, deret, kepingWarna } from '../../../kit';
-import { arahkan, arahSpiral, bentuk, campur, kepingGradasi, model } from './pahat';
+import { arahkan, arahSpiral, bentuk, campurWarna, kepingGradasi, model } from './pahat';
 
 /** Pairs of leaflets on a leaf. */
 export const PASANG_DAUN = 10;
@@ -24,7 +24,7 @@ export const geometriBolaBunga = model('bolaBunga', () => [
     const panjang = 0.08 + 0.012 * (i % 3);
     const benang = new CylinderGeometry(0.012, 0.006, panjang, 3, 1, true).translate(0, 0.17 + panjang / 2, 0);
     return arahkan(
-      kepingGradasi(benang, ({ y }) => campur('#ff8fc8', '#ffe08a', (y - 0.17) / panjang)),
+      kepingGradasi(benang, ({ y }) => campurWarna('#ff8fc8', '#ffe08a', (y - 0.17) / panjang)),
       arahSpiral(i, 150),
     );
   }),

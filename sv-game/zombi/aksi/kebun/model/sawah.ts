@@ -2,7 +2,7 @@ import { BoxGeometry, CapsuleGeometry, ConeGeometry, CylinderGeometry, SphereGeo
 import { buatAcak } from '../../../../runtime/tiga-d/kit';
 import { DUA_SISI, deret, kepingWarna, WARNA_PROPERTI_ZOMBI } from '../../../kit';
 import { antara } from '../undi';
-import { campur, kepingGradasi, model } from './pahat';
+import { campurWarna, kepingGradasi, model } from './pahat';
 
 const { PI } = Math;
 const { kayu, kayuGelap, biruKemeja, biruKemejaGelap, jerami, karung } = WARNA_PROPERTI_ZOMBI;
@@ -49,7 +49,9 @@ export const geometriBurung = model('burung', () => [
 export const geometriPadi = model('padi', () => {
   const acak = buatAcak(17);
   const warna = (bagian: number) =>
-    bagian < 0.55 ? campur('#5e7f2e', '#9cbf3a', bagian / 0.55) : campur('#9cbf3a', '#d9c24a', (bagian - 0.55) / 0.45);
+    bagian < 0.55
+      ? campurWarna('#5e7f2e', '#9cbf3a', bagian / 0.55)
+      : campurWarna('#9cbf3a', '#d9c24a', (bagian - 0.55) / 0.45);
   return [
     ...deret(11, (i) => {
       const tinggi = antara(0.74, 1.02, acak);

@@ -1,8 +1,8 @@
 import { BufferGeometry, DynamicDrawUsage, Float32BufferAttribute, Sphere, Vector3 } from 'three';
-import { interpolasi } from '../../../../runtime/tiga-d/kit';
+import { jepitSatu } from '../../../../runtime/kanvas/easing';
+import { campur } from '../../../../shared/kurva';
 import { deret } from '../../../kit';
-import { jepit01 } from '../../kurva';
-import { campur } from './pahat';
+import { campurWarna } from './pahat';
 
 const { PI, sin, cos } = Math;
 const [KELILING, NAIK] = [56, 20];
@@ -28,9 +28,9 @@ const mekar: Profil = ({ bagian, sudut, rumbai }) => [
 ];
 
 function warna({ bagian, sudut }: Titik): number[] {
-  let cat = campur('#7a1e3a', '#5e1430', (bagian - 0.62) / 0.38);
-  if (bagian < 0.42) cat = campur('#9aa04a', '#c2c46a', bagian / 0.42);
-  else if (bagian < 0.62) cat = campur('#c2c46a', '#7a1e3a', (bagian - 0.42) / 0.2);
+  let cat = campurWarna('#7a1e3a', '#5e1430', (bagian - 0.62) / 0.38);
+  if (bagian < 0.42) cat = campurWarna('#9aa04a', '#c2c46a', bagian / 0.42);
+  else if (bagian < 0.62) cat = campurWarna('#c2c46a', '#7a1e3a', (bagian - 0.42) / 0.2);
   return cat.multiplyScalar(0.85 + 0.15 * cos(26 * sudut)).toArray();
 }
 
@@ -84,10 +84,10 @@ export function buatSeludang() {
   function atur(buka: number, jam: number) {
     if (buka <= 0.5 && Math.abs(buka - terakhir) < 1e-4) return;
     terakhir = buka;
-    const bagian = jepit01(buka);
+    const bagian = jepitSatu(buka);
     for (let i = 0; i < letak.array.length; i++) {
-      letak.array[i] = interpolasi(letakKuncup[i], ke.position.array[i], bagian);
-      normal.array[i] = interpolasi(normalKuncup[i], ke.normal.array[i], bagian);
+      letak.array[i] = campur(letakKuncup[i], ke.position.array[i], bagian);
+      normal.array[i] = campur(normalKuncup[i], ke.normal.array[i], bagian);
     }
     if (buka > 0.5) riakkan(buka, jam);
     letak.needsUpdate = normal.needsUpdate = true;

@@ -1,5 +1,5 @@
 import { Group } from 'three';
-import { interpolasi } from '../../../../runtime/tiga-d/kit';
+import { campur } from '../../../../shared/kurva';
 import { buatKerumunMini, DUA_SISI, pasangPoros, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
 import { jepitJalan, sekali } from '../../bantu';
 import { kemajuan } from '../../kurva';
@@ -21,7 +21,7 @@ export const buatBakiak: PembuatAdegan = (_ctx, { sembur }) => {
 
   function taruhRegu({ t, lama, x, z, ada }: KeadaanAktorLapar) {
     const pergi = halus(t, lama - 0.5, lama);
-    const jarak = interpolasi(4.2, 1.3, halus(t, 0, 0.8)) - 0.2 * bukit(t, 0.8, 1.2) + 0.8 * pergi;
+    const jarak = campur(4.2, 1.3, halus(t, 0, 0.8)) - 0.2 * bukit(t, 0.8, 1.2) + 0.8 * pergi;
     regu.position.set(jepitJalan(x - 0.7 - 2.4 * pergi, 3.2), 0, z + jarak);
     regu.rotation.y = -0.32 + 0.7 * kemajuan(t, lama - 0.5, lama);
     regu.scale.setScalar(takNol(ada * mantul(t, 0, 0.3)));

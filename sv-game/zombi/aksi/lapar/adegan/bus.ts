@@ -1,6 +1,6 @@
 import { Group, MeshBasicMaterial, Vector3 } from 'three';
-import { interpolasi } from '../../../../runtime/tiga-d/kit';
 import { acakAntara, acakSekitar } from '../../../../shared/acak';
+import { campur } from '../../../../shared/kurva';
 import { buatInstans, pasangMesh, pasangPoros, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
 import { jepitJalan, sekali, sisiLapang } from '../../bantu';
 import type { KunciKamera } from '../../jalur-kamera';
@@ -24,9 +24,9 @@ const kunciKamera = (sisi: number): KunciKamera[] => [
 
 /** How far the bus's front is behind the zombie: it comes up, honks, closes in, overtakes and drives away. */
 function geserBus(t: number, lama: number): number {
-  if (t < 4) return interpolasi(40, 6.5, keluar(t, 0, 1.3));
-  if (t < 6.3) return interpolasi(6.5, 2.6, halus(t, 4, 5));
-  return t < 7 ? interpolasi(2.6, -8, masuk(t, 6.3, 7)) : interpolasi(-8, -45, masuk(t, 7, lama));
+  if (t < 4) return campur(40, 6.5, keluar(t, 0, 1.3));
+  if (t < 6.3) return campur(6.5, 2.6, halus(t, 4, 5));
+  return t < 7 ? campur(2.6, -8, masuk(t, 6.3, 7)) : campur(-8, -45, masuk(t, 7, lama));
 }
 
 /** A bus drives up behind the zombie, blasts it on with its roof horns, and overtakes. */
@@ -60,7 +60,7 @@ export const buatBus: PembuatAdegan = (ctx, { sembur, laju }) => {
   }
 
   function kemudikan({ t, lama, x, z, ada }: KeadaanAktorLapar, getar: number) {
-    const lajur = interpolasi(jepitJalan(x, 1.7), 2.25 * sisi, halus(t, 6, 6.5));
+    const lajur = campur(jepitJalan(x, 1.7), 2.25 * sisi, halus(t, 6, 6.5));
     const depanBaru = z + hindariKamera(lajur, geserBus(t, lama));
     sudutRoda += (depanBaru - depan) / 0.55;
     depan = depanBaru;

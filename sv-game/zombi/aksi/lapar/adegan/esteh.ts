@@ -1,6 +1,6 @@
 import { Group, Quaternion, Vector3 } from 'three';
-import { interpolasi } from '../../../../runtime/tiga-d/kit';
 import { acakAntara, acakSekitar } from '../../../../shared/acak';
+import { campur } from '../../../../shared/kurva';
 import { buatInstans, buatKolamSerpih, pasangMesh, pasangPoros, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
 import { posisiKepala, sekali } from '../../bantu';
 import { kemajuan } from '../../kurva';
@@ -55,7 +55,7 @@ export const buatEsteh: PembuatAdegan = ({ zombi }, { sembur, laju }) => {
     const ulur = halus(t, 0.35, 0.7) * (1 - halus(t, 1.5, 1.85));
     posisiKepala(zombi, titik);
     gelas.worldToLocal(titik.set(titik.x, titik.y - 0.14, titik.z - 0.3)).sub(sedotan.position);
-    sedotan.scale.y = interpolasi(0.5, titik.length(), ulur);
+    sedotan.scale.y = campur(0.5, titik.length(), ulur);
     sedotan.quaternion.identity().slerp(keMulut.setFromUnitVectors(ATAS, titik.normalize()), ulur);
   }
 

@@ -9,8 +9,8 @@ import {
   PointsMaterial,
   Vector3,
 } from 'three';
-import { interpolasi } from '../../../../runtime/tiga-d/kit';
 import { acakAntara } from '../../../../shared/acak';
+import { campur } from '../../../../shared/kurva';
 import { buatInstans, deret } from '../../../kit';
 import { halus, keluar, takNol } from '../gerak';
 import { BAHAN_LAPAR, cincinBus, teksturNot, WARNA } from '../model';
@@ -50,8 +50,8 @@ export function buatCincinBunyi(induk: Object3D) {
         if (bagian >= 1) continue;
         const { asal } = cincin;
         const jari = takNol((cincin.jari + keluar(bagian, 0, 1)) * besar);
-        const x = interpolasi(asal.x, xZombi, min(1, 2 * bagian));
-        const y = interpolasi(asal.y, 1.15, keluar(bagian, 0, 0.4));
+        const x = campur(asal.x, xZombi, min(1, 2 * bagian));
+        const y = campur(asal.y, 1.15, keluar(bagian, 0, 0.4));
         const z = asal.z - 15 * cincin.umur;
         // A ring that passes the camera would white out the picture.
         const tampak = halus(mata.distanceTo(tengah.set(x, y, z)), 1.5, 4.5);

@@ -1,5 +1,5 @@
 import { Group, type Object3D, Vector3 } from 'three';
-import { interpolasi } from '../../../../runtime/tiga-d/kit';
+import { campur } from '../../../../shared/kurva';
 import { buatInstans, buatKerumunMini, buatTali, deret, pasangMesh, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
 import { jepitJalan, posisiRantang, sekali } from '../../bantu';
 import type { KunciKamera } from '../../jalur-kamera';
@@ -34,13 +34,13 @@ function geserLayangan(t: number, lama: number, hasil: Vector3): Vector3 {
   const bebas = halus(t, 1.2, 1.8);
   const goyang = 0.8 * bebas + 0.7 * (halus(t, 2.7, 3.3) - pimpin);
   return hasil.set(
-    interpolasi(-8, -1, tukik) + 2 * sin(PI * tukik) + 0.6 * pimpin + goyang * sin(1.3 * t),
-    interpolasi(14, 6, tukik) +
+    campur(-8, -1, tukik) + 2 * sin(PI * tukik) + 0.6 * pimpin + goyang * sin(1.3 * t),
+    campur(14, 6, tukik) +
       0.5 * halus(t, 1.6, 2.4) -
       2.3 * pimpin +
       (0.4 * bebas - 0.1 * pimpin) * sin(1.7 * t) +
       7 * pergi ** 2,
-    interpolasi(-8, -6, tukik) - 3.5 * pimpin - 7 * pergi,
+    campur(-8, -6, tukik) - 3.5 * pimpin - 7 * pergi,
   );
 }
 
@@ -112,7 +112,7 @@ export const buatLayangan: PembuatAdegan = (ctx, { sembur, laju }) => {
       tali.atur(pangkal, ujung.set(x + 0.3, y - 3, z + 1 + 0.4 * sin(2 * t)), 0.15, 0.018);
     } else {
       const jatuh = keluar(t, TALI_JATUH, TERSANGKUT);
-      const kendur = interpolasi(0.8, 0.12, jatuh) * (1 - 0.6 * tarik);
+      const kendur = campur(0.8, 0.12, jatuh) * (1 - 0.6 * tarik);
       tali.atur(pangkal, ujung.lerpVectors(pangkal, rantang, jatuh), kendur, 0.018 * sz);
     }
     lilit.visible = tarik > 0;

@@ -1,6 +1,7 @@
 import { DoubleSide, Group, MeshStandardMaterial, Vector3 } from 'three';
-import { buatAcak, interpolasi } from '../../../../runtime/tiga-d/kit';
+import { buatAcak } from '../../../../runtime/tiga-d/kit';
 import { acakSekitar } from '../../../../shared/acak';
+import { campur } from '../../../../shared/kurva';
 import {
   buatInstans,
   DUA_SISI,
@@ -139,8 +140,8 @@ export const buatMeteor: PembuatAdegan = (ctx, { sembur, laju }) => {
       if (depan + guling < 4.5 && abs(lajur - x) < 0.75) lajur = x + (lajur > x ? 0.75 : -0.75);
       const tinggi =
         0.25 + (loncatan < 1 ? 0.7 * (1 - loncatan) * loncat(3 * PI * loncatan) : 0.12 * loncat(5 * t + i));
-      const xAnak = interpolasi(kawah.x + 0.25 * sebar, lajur, jalan);
-      const zAnak = interpolasi(kawah.z, z - depan - guling, jalan);
+      const xAnak = campur(kawah.x + 0.25 * sebar, lajur, jalan);
+      const zAnak = campur(kawah.z, z - depan - guling, jalan);
       anak.taruh(lahir++, xAnak, tinggi * besar, zAnak, -(30 * jalan + 3 * t + i), i, 0, takNol(besar * ada));
     }
     anak.selesai(lahir);
@@ -150,8 +151,8 @@ export const buatMeteor: PembuatAdegan = (ctx, { sembur, laju }) => {
     const { t, x, z, sz } = keadaan;
     const naik = keluar(t, 3.7, 4.8) * (1 - halus(t, 7, 8.5));
     ombak.visible = naik >= 0.01;
-    ombak.position.set(x, interpolasi(-1.7, -0.5, naik), z + 3.6);
-    ombak.rotation.x = interpolasi(0.3, -0.35, naik);
+    ombak.position.set(x, campur(-1.7, -0.5, naik), z + 3.6);
+    ombak.rotation.x = campur(0.3, -0.35, naik);
     ombak.scale.x = sz;
     for (let i = naik > 0.2 ? laju(keadaan, 'ombak', dt, 8) : 0; i > 0; i--) {
       sembur.uap(x + acakSekitar(3), ombak.position.y + 1.4, z + 3.3, 1, uap, 1.6, 1, 0.45);

@@ -1,5 +1,5 @@
 import { Group, MeshBasicMaterial, type Vector3 } from 'three';
-import { interpolasi } from '../../../../runtime/tiga-d/kit';
+import { campur } from '../../../../shared/kurva';
 import { buatInstans, buatKerumunMini, WARNA_PARTIKEL_ZOMBI, warnaPartikel } from '../../../kit';
 import { sekali, sisiLapang } from '../../bantu';
 import type { KunciKamera } from '../../jalur-kamera';
@@ -34,11 +34,11 @@ const kunciKamera = (sisi: number, acuan: (hasil: Vector3) => Vector3): KunciKam
 
 /** How far the locomotive is behind the zombie: it comes up, passes, takes the gate, parties, drops back and runs off. */
 function geserKereta(t: number, lama: number): number {
-  if (t < 1.2) return interpolasi(24, 1, keluar(t, 0, 1.2));
-  if (t < 2.4) return interpolasi(1, -1.5, kemajuan(t, 1.2, 2.4));
-  if (t < PESTA.mulai) return interpolasi(-1.5, -13, halus(t, 2.4, PESTA.mulai));
-  if (t < PESTA.selesai) return interpolasi(-13, -19, kemajuan(t, PESTA.mulai, PESTA.selesai));
-  return interpolasi(interpolasi(-19, -4, halus(t, PESTA.selesai, 7.5)), -26, masuk(t, lama - 1.2, lama));
+  if (t < 1.2) return campur(24, 1, keluar(t, 0, 1.2));
+  if (t < 2.4) return campur(1, -1.5, kemajuan(t, 1.2, 2.4));
+  if (t < PESTA.mulai) return campur(-1.5, -13, halus(t, 2.4, PESTA.mulai));
+  if (t < PESTA.selesai) return campur(-13, -19, kemajuan(t, PESTA.mulai, PESTA.selesai));
+  return campur(campur(-19, -4, halus(t, PESTA.selesai, 7.5)), -26, masuk(t, lama - 1.2, lama));
 }
 
 const jarakGerbong = (i: number) => 1.55 + 1.18 * i;

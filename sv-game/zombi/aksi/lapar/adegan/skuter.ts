@@ -1,6 +1,6 @@
 import { Group, Vector3 } from 'three';
-import { interpolasi } from '../../../../runtime/tiga-d/kit';
 import { acakAntara, acakSekitar } from '../../../../shared/acak';
+import { campur } from '../../../../shared/kurva';
 import { buatKerumunMini, buatKolamSerpih, pasangPoros, WARNA_PARTIKEL_ZOMBI, warnaPartikel } from '../../../kit';
 import { sekali } from '../../bantu';
 import { buangSemua, buatKemudi, halus, keluar, loncat, masuk, takNol } from '../gerak';
@@ -37,7 +37,7 @@ export const buatSkuter: PembuatAdegan = (_ctx, { sembur, laju }) => {
   let sisi = -1;
 
   function kemudikan({ t, lama, x, z }: KeadaanAktorLapar) {
-    const xIring = x + sisi * interpolasi(1.25, 1.05, halus(t, TIBA, 1.3));
+    const xIring = x + sisi * campur(1.25, 1.05, halus(t, TIBA, 1.3));
     const zIring = z + 0.55;
     if (t < TIBA) kemudi.belok(x + 4.5 * sisi, z + 4, x + 1.5 * sisi, z + 3, xIring, zIring, keluar(t, 0, TIBA));
     else if (t < lama - LAMA_PERGI) kemudi.lurus(xIring, zIring);
