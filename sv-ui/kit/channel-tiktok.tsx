@@ -11,7 +11,6 @@ import { Catatan, GalatIsian, KotakBerhasil } from './status';
 
 export { channelAktif } from './channel/aturan';
 export * from './channel/baris';
-export type { JawabanVerifikasi };
 
 const SAMBUNG_SENDIRI =
   'Saat live, Sorvani tersambung sendiri ke live TikTok channel ini dan setiap gift dihitung sekali.';

@@ -20,8 +20,6 @@ import { IkonGift } from './ikon-gift';
 import { Modal } from './modal';
 import { type PemakaianGift, pemakaianGift, teksHargaGift } from './ubin-gift';
 
-export * from './cari-gift';
-
 const TANPA_AKSI: readonly AksiKustom[] = [];
 
 export interface PropsPemilihGift {

@@ -14,8 +14,6 @@ import {
   type PeristiwaSuaraPentoldaki,
 } from './tabel';
 
-export type { OpsiSuaraPentoldaki, PeristiwaSuaraPentoldaki };
-
 export interface SuaraPentoldaki {
   /** Null until it is opened, and while it renders offline. */
   readonly ctx: AudioContext | null;

@@ -1,6 +1,5 @@
 import './kit.css';
 
-export * from '../../shared/hud';
 export * from './panduan';
 
 /** Width to height of the portrait box that HUDs are designed for. */

@@ -1,4 +1,4 @@
-import { digitD7, grupD7, tulisD7 } from './digit-d7';
+import { grupD7, tulisD7 } from './digit-d7';
 import {
   blok,
   busur,
@@ -15,8 +15,6 @@ import {
   teksDi,
   tengah,
 } from './gauge-bentuk';
-
-export { digitD7, grupD7, tulisD7 };
 
 /** Font stacks of the gauges, quoted for use inside a style attribute. */
 const HURUF_GAUGE = {

@@ -14,7 +14,7 @@ import { METERAN_BBM, MOMEN, SPLASH } from './seni/kotak';
 import type { EntriAtlas } from './seni/tipe';
 import { UKURAN_M } from './seni/ukuran';
 
-export { formatAudio, SKALA_KUALITAS };
+export { SKALA_KUALITAS };
 
 /** A loaded sprite; its scale and its other fields are in `info`. */
 export type SpriteAset = Sprite<EntriAtlas>;

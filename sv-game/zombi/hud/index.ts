@@ -16,7 +16,7 @@ import { type KendaliSentuh, pasangTombol } from './tombol';
 import { amatiUkuran } from './ukuran';
 
 export { tahapPintuZombi } from './meter';
-export type { KindSpandukZombi, PinNamaZombi };
+export type { PinNamaZombi };
 
 export interface HudZombi {
   readonly el: HTMLElement;

@@ -7,8 +7,6 @@ import type { ItemAntrean, KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { kendaliAksi } from '../kendali';
 import { tulisLogAksi } from '../log';
 
-export * from '../../inti/model-aksi/perlawanan';
-
 // Holding the streamer's actions back: serious mode, skip and sweep.
 
 export interface HasilSerius {

@@ -11,7 +11,6 @@ import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { buatKontrolGame } from './pengaman-game';
 import { dokSuaraGame } from './suara-game';
 
-export * from '../../inti/dokumen/dok-game';
 export { buatMigrasiPerGame } from './migrasi-per-game';
 export * from './pengaman-game';
 export * from './suara-game';

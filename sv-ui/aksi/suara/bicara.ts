@@ -11,7 +11,6 @@ import { pesanDari, pesanGalatHost } from './pesan-galat';
 import { bersihkanSetelanTts, type SetelanTts } from './setelan-tts';
 import { bersihkanTeksBacaan } from './teks-bacaan';
 
-export * from './daftar-suara';
 export { BATAS_TTS } from './layanan';
 export * from './setelan-tts';
 export { bersihkanTeksBacaan } from './teks-bacaan';

@@ -19,8 +19,6 @@ import {
   tandaiTiktokDilewati,
 } from './tanda-hp';
 
-export * from './tanda-hp';
-
 // The two questions after the first sign-in: which TikTok channel, and whether the phone lets a live run on.
 
 const Pembuka = ({ pose, isi }: { pose: PoseMaskot; isi: string }) => (

@@ -10,8 +10,6 @@ import { GagalMuat } from '../laporan/gagal-muat';
 import { KartuDaftarModerasi } from './kartu-daftar';
 import { bacaModerasi, ubahModerasi, uraikanKataTerlarang, uraikanNamaBlokir } from './moderasi';
 
-export * from './moderasi';
-
 type Pilihan = readonly (readonly [nilai: string, label: string])[];
 
 const PILIHAN_BATAS_AKSI: Pilihan = [

@@ -4,8 +4,6 @@ import { ambilKeadaan, ubahKeadaan } from '../toko';
 import type { DokSetelan, IsiDok, KumpulanDok, LiveKontrol, NamaDok } from '../toko/keadaan';
 import { buatSimpanan, type EntriSimpanan, type Simpanan } from '../toko/simpanan';
 
-export * from '../katalog/fitur';
-
 const BAWAAN: { [N in NamaDok]: () => IsiDok[N] } = {
   aksi: () => ({ v: 1, actions: [], points: [] }),
   kontrol: () => ({

@@ -9,8 +9,6 @@ import { pakaiSetelanGame } from '../toko';
 import { PLATFORM_DONASI } from './setelan';
 import { type DataBio, type KodeBio, kodeDonasiAksi, susunTeksBio, TEKS_TEMPEL_LINK_DONASI } from './teks-bio';
 
-export type { KodeBio };
-
 function pakaiDataBio(gameId: string, nama: string, kode: readonly KodeBio[]): DataBio {
   const { data } = pakaiSetelanGame(gameId);
   const actions = pakaiDok('aksi')?.data?.actions ?? [];

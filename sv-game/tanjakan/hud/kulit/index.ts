@@ -1,7 +1,5 @@
-import { ambilGayaHud, bacaWarna, type GayaHud, warnaAlfa, warnaTegas } from '../../../shared/tanjakan/tabel';
+import { ambilGayaHud, type GayaHud, warnaAlfa, warnaTegas } from '../../../shared/tanjakan/tabel';
 import { type Jalur, PANEL } from './panel';
-
-export { bacaWarna, type Jalur };
 
 /** How a skin draws text; a field that is absent means none. */
 export interface GayaTeks {

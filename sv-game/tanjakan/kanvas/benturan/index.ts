@@ -6,8 +6,6 @@ import { BATAS_EFEK, buatIsiEfek, type Unsur } from './kolam';
 import { lukisEfek, lukisPendar } from './lukis';
 import { PUTIH, pancarkan } from './pancar';
 
-export { BATAS_EFEK };
-
 export interface Benturan {
   x: number;
   y: number;

@@ -21,6 +21,6 @@ export * from './marka/perayaan';
 export { tandaiTekanTembok } from './marka/tembok';
 export type { KonteksMarka } from './marka/tipe';
 export * from './muat';
-export { ZONA_2D, ZONA_AWAL_2D } from './tabel-zona';
+export { ZONA_AWAL_2D } from './tabel-zona';
 export * from './tepi';
 export * from './zona';

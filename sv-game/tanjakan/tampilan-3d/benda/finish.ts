@@ -11,7 +11,6 @@ import { gerbangNeon } from './gerbang/neon';
 import { gerbangPodium } from './gerbang/podium';
 
 export { FINISH_GAYA } from '../../../shared/tanjakan/arena';
-export { gerbangBalon, gerbangKlasik, gerbangMerdeka, gerbangNeon, gerbangPodium };
 
 const GERBANG: Readonly<Record<FinishGaya, (grup: Group, zona: ZonaFinish) => Penggerak[]>> = {
   klasik: gerbangKlasik,

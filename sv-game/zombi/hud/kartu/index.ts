@@ -22,8 +22,6 @@ import {
 import { buatPengisiStiker, type SumberGambar } from './stiker';
 import { buatBukuSuka } from './suka';
 
-export type { PermintaanKartuZombi, PermintaanSukaZombi };
-
 export interface KartuAksiZombi {
   tampil(permintaan: PermintaanKartuZombi): void;
   kartuLike(permintaan: PermintaanSukaZombi): void;

@@ -25,8 +25,6 @@ import {
 } from './item-panel';
 import { itemTanjakan } from './item-tanjakan';
 
-export * from './item-panel';
-
 // What the action panel shows: built from the settings, never typed in.
 
 // ---------------------------------------------------------------- resistance gifts
