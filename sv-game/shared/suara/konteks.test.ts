@@ -54,6 +54,9 @@ it.each([
   // The other page would go on sounding.
   halaman.dispatchEvent(new Event('pagehide'));
   expect(milik.close).toHaveBeenCalledTimes(pinjam ? 1 : 0);
+  // Brought back by the browser's "back", the window needs another.
+  halaman.dispatchEvent(new Event('pageshow'));
+  expect(hilang).toHaveBeenCalledTimes(pinjam ? 2 : 0);
 });
 
 it.each([

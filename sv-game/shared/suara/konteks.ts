@@ -60,6 +60,8 @@ function pinjam(): AudioContext | null {
   window.addEventListener('pagehide', () => {
     lepas.abort();
     ctx.close().catch(() => {});
+    // The browser's "back" may bring this page to life again.
+    window.addEventListener('pageshow', () => dispatchEvent(new Event(SUARA_HILANG)), { once: true });
   });
   ctx.resume().catch(() => {});
   return ctx;
