@@ -19,3 +19,7 @@ it.each([
   expect(e?.user?.name).toBe(hasil);
   if (hasil !== 'budi.88') expect(e?.text).toBe(hasil);
 });
+
+it('calls a viewer "Penonton" who has neither a name that shows nor a handle', () => {
+  expect(bersihkanEvent({ t: 'like', user: { id: 'b', name: '\u3164' } })?.user?.name).toBe('Penonton');
+});

@@ -23,7 +23,7 @@ export function bersihkanEvent(masuk: unknown): EventLive | null {
   if (e.text) e.text = pangkasTanda(e.text);
   const user = PENONTON.bersihkan(keRekam(masuk).user);
   user.id ||= user.handle || user.name;
-  user.name = terlihat(user.name) ? pangkasTanda(user.name) : user.handle;
+  user.name = pangkasTanda([user.name, user.handle].find(terlihat) ?? 'Penonton');
   // Without anybody who did it, an event can belong to no team and no board.
   return user.id ? { ...e, user } : null;
 }
