@@ -198,6 +198,9 @@ it.each([
 
   const catatan = catatanGiftSel(sel, 3, papan, undefined, (koin) => sebut(kindKoin([koin]).maju[0]));
   expect(catatan).toBe(`Gift ini 30 koin; aksinya ${aksi(sel.gift, 30)}`);
+  const panduan = main?.pesanSetelan().flatMap((satu) => (satu.t === 'tn_set' ? (satu.items ?? []) : [])) ?? [];
+  // Pentol Mendaki has no guide on the broadcast.
+  for (const { gift, nama } of panduan.map(keRekam)) if (gift === sel.gift) expect(nama).toBe(aksi(sel.gift, 30));
   const berganti = Array.from({ length: 800 }, (_, i) => i + 2).filter((n) => aksi('Lain', n) !== aksi('Lain', n - 1));
   expect(catatanMenurutKoin(ambilDefinisiGame(game)).match(/\d+/g)?.map(Number)).toEqual(berganti);
 });

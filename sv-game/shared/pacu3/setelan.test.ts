@@ -45,7 +45,8 @@ it('tells in the guide what a board tier, a follow and a share really push', () 
   expect(baris('gratis-mundur-follow')).toMatchObject({ kind: 'likeMundur', ket: '−8 m' });
   expect(baris('gratis-maju-share')).toMatchObject({ kind: 'likeMaju', ket: '+6 m' });
   expect(efekAksi('maju5', 3, dok)).toBe('+150 m');
-  // The race shows a gift by its coins, whatever tier they buy.
-  dok.papan.koin = [2, 4, 6, 8, 45, 60, 70, 80, 90, 120];
-  expect(['p-maju-2', 'p-mundur-9'].map((id) => baris(id)?.kind)).toEqual(['maju1', 'mundur4']);
+  // The race shows a gift by its coins, whatever tier they buy, or by its tier's price when that is higher.
+  dok.papan.koin = [2, 4, 6, 40, 45, 60, 70, 80, 90, 120];
+  const rupa = ['p-maju-2', 'p-maju-4', 'p-mundur-9'].map((id) => `${baris(id)?.kind} ${baris(id)?.ket}`);
+  expect(rupa).toEqual(['maju2 +2,5 m', 'maju4 +20 m', 'mundur5 −250 m']);
 });

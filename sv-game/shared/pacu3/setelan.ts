@@ -68,12 +68,15 @@ export function cleanPacu3(masuk?: unknown): SetelanPacu3 {
 
 export const giftUtama = ({ papan }: SetelanPacu3, tim: Tim) => giftUtamaPapan(papan, tim);
 
-/** A board tier shows the action and the metres that its price brings; a follow and a share show their like pushes. */
+/**
+ * A board tier shows the action and the metres that its price brings, or its gift's when that costs more, as the race
+ * does; a follow and a share show their like pushes.
+ */
 function lengkapiBaris({ papan, aturan }: SetelanPacu3, baris: BarisPanduan): BarisPanduan {
   const { id, tim } = baris;
   const tingkat = Number(id.match(/^p-(?:maju|mundur)-(\d+)$/)?.[1]);
   if (tingkat) {
-    const koin = papan.koin[tingkat - 1];
+    const koin = Math.max(papan.koin[tingkat - 1], baris.koin);
     const kind = kindGift(koin, tim);
     return { ...baris, kind, nama: AKSI[kind].label, ket: efekGift(aturan, tim, koin) };
   }
