@@ -173,9 +173,11 @@ test('a window that was opened in a quiet moment gets no older gifts when it com
     await jendela.tunggu((p) => p.t === 'tn_cmd' && p.umurMs === undefined);
     return jendela.pesan.flatMap(({ t, by }) => (t === 'tn_aksi' ? by : []));
   };
-  expect(await diterima('&umur=0')).toEqual(['Baru']);
+  // The second has been open since an earlier live.
+  for (const query of ['&umur=0', '&umur=7200000&wseq=9&wsesi=lama']) expect(await diterima(query)).toEqual(['Baru']);
   tunggu(300);
-  expect(await diterima(`&umur=300000&wseq=0&wsesi=${sesi}`)).toEqual(['Baru']);
+  for (const umur of [300_000, 7_500_000])
+    expect(await diterima(`&umur=${umur}&wseq=0&wsesi=${sesi}`)).toEqual(['Baru']);
   // One that was there from the beginning misses nothing.
   expect(await diterima(`&umur=600000&wseq=0&wsesi=${sesi}`)).toEqual(['Lama', 'Baru']);
 });

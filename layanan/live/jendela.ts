@@ -53,6 +53,7 @@ const kunciGame = ({ akun, game }: Pick<UjungGame, 'akun' | 'game'>) => `${akun}
 export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan, cariLive, liveGame }: Kebutuhan) {
   const pendukungTerkirim = new WeakMap<Live, string>();
   const pelapor = new WeakMap<HasilRonde, UjungGame>();
+  const kedatangan = new WeakMap<Live, { sejak: number; pada: number }[]>();
   const jam = buatJamMaju();
   /** The window that counts for each game of an account, and when it was heard last. */
   const utama = new Map<string, { ujung: UjungGame; pada: number }>();
@@ -95,11 +96,22 @@ export function buatJendela({ siaran, setelan, pengirim, roblox, go, suaraBawaan
     siaran.kirimGame(akun, game, pesanPanduan(akun, game), 'hud');
   }
 
+  /** How many ms ago a window came into a live. It may have been open for long before, as a phone's from an earlier live. */
+  function lamaDiLive(live: Live, { sejak }: UjungGame, wsesi: string) {
+    const kini = performance.timeOrigin + performance.now();
+    const daftar = kedatangan.get(live) ?? [];
+    if (wsesi !== live.sesi.id) {
+      kedatangan.set(live, [...daftar, { sejak, pada: kini }]);
+      return 0;
+    }
+    const datang = daftar.findLast((satu) => Math.abs(satu.sejak - sejak) < SEZAMAN_MS);
+    return kini - (datang?.pada ?? sejak);
+  }
+
   /** The first messages of a game window: where its numbers stand, the game's settings, and what it has missed. */
   function pembuka(ujung: UjungGame, wseq: number, wsesi: string): PesanLive[] {
     const live = liveGame(ujung.akun, ujung.game);
-    const umur = performance.timeOrigin + performance.now() - ujung.sejak;
-    const susulan = live && susulanGame(live, wseq, wsesi, umur);
+    const susulan = live && susulanGame(live, wseq, wsesi, lamaDiLive(live, ujung, wsesi));
     return [
       { t: 'tn_dunia', sesi: live?.sesi.id ?? '', wseq: susulan?.nomor ?? 0 },
       ...pesanSetelan(ujung.akun, ujung.game),

@@ -38,24 +38,23 @@ export function susulkanKontrol(
 }
 
 /**
- * What a game window has missed since the number that it names, and the number before the first of it. `umur` says how
- * many ms ago the window was opened.
+ * What a game window has missed since the number that it names, and the number before the first of it. `lama` says how
+ * many ms ago the window came into this live.
  */
 export function susulanGame(
   { sesi, keadaan, jam }: Live,
   wseq: number,
   wsesi: string,
-  umur: number,
+  lama: number,
 ): { nomor: number; pesan: PesanLive[] } {
   const kini = jam();
   keadaan.pangkas(kini);
   const batas = Math.min(keadaan.wseq, keadaan.batas);
   // A window that is new to this live gets what viewers have just given, not the whole last quarter of an hour. It may
   // still name an earlier live: the phone's page loads only once the new one runs. Until the first message of this one
-  // it knows no number, and when it comes back then, what was too old at its opening still is.
-  const kenal = wsesi === sesi.id;
-  const setelah = kenal ? wseq : 0;
-  const sejak = setelah > 0 ? 0 : kini - SIMPAN_BAYAR_MS - (kenal ? umur : 0);
+  // it knows no number, and when it comes back then, what was too old at its arrival still is.
+  const setelah = wsesi === sesi.id ? wseq : 0;
+  const sejak = setelah > 0 ? 0 : kini - SIMPAN_BAYAR_MS - lama;
   const terlewat = keadaan.pesanSetelah(setelah).filter(({ no, at }) => no <= batas && at >= sejak);
   // Of a viewer's coin totals the last one says it all.
   const total = new Map(terlewat.flatMap(({ no, isi }) => (isi.t === 'tn_kt' ? [[isi.by, no]] : [])));
