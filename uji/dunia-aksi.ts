@@ -50,6 +50,9 @@ export async function bukaDuniaAksi(isi: IsiDunia = {}) {
   const { sv, panggilan } = buatDesktopTiruan(isi.host);
   for (const bagian of isi.tanpa ?? ['izin', 'tts']) delete sv[bagian];
   vi.stubGlobal('sv', { ...sv, exe: { server: 'https://api.test/' } });
+  // The engine opens its sounds at the page's gestures, which never come here.
+  vi.stubGlobal('addEventListener', () => {});
+  vi.stubGlobal('Audio', class {});
 
   const toko = await import('../sv-ui/inti/toko');
   const antrean = await import('../sv-ui/aksi/antrean');
