@@ -1,3 +1,4 @@
+import type { Frame } from 'playwright-core';
 import { expect, inject, it, onTestFinished } from 'vitest';
 import { adalahRekam, keRekam, type Rekam } from '../../sv-game/shared/bersih/saring';
 import { DAFTAR_TIM, type Tim } from '../../sv-game/shared/tim';
@@ -21,7 +22,8 @@ interface Ganti {
 }
 
 /** Metres, steps or pushes that are still to come, which every game here can tell. */
-type PeganganSisa = { game: { tertunda(): number | Record<Tim, number> } };
+type Sisa = { tertunda(): number | Record<Tim, number> };
+type PeganganSisa = { game: Sisa; inti?: Sisa };
 type Pegangan = PeganganTanjakan & { poles?: { on: boolean }; klasik?: { on: boolean } };
 
 /** The games with the rules of their live, and what the streamer changes one after another, back to where it began. */
@@ -58,6 +60,13 @@ const BARIS: Record<string, [aturan: Rekam, ganti: Ganti[]]> = {
     ]),
   ),
 };
+
+const sisaDorongan = (hal: Frame) =>
+  hal.evaluate(() => {
+    const { game, inti = game } = SV as unknown as PeganganSisa;
+    const n = inti.tertunda();
+    return typeof n === 'number' ? n : n.maju + n.mundur;
+  });
 
 /** What the viewers and the streamer have of a live in the end. */
 async function mainkan(nama: string, diganggu: boolean) {
@@ -123,11 +132,7 @@ async function mainkan(nama: string, diganggu: boolean) {
     await live.ikuti(sesi);
   }
   await beri();
-  const sisa = () =>
-    hal.evaluate(() => {
-      const n = (SV as unknown as PeganganSisa).game.tertunda();
-      return typeof n === 'number' ? n : n.maju + n.mundur;
-    });
+  const sisa = () => sisaDorongan(hal);
   expect(await sisa()).toBeGreaterThan(0);
   await expect
     .poll(async () => {
@@ -171,5 +176,48 @@ it.for(Object.keys(BARIS))(
     const utuh = await mainkan(nama, false);
     const diganggu = await mainkan(nama, true);
     expect(diganggu).toEqual(mirip(utuh));
+  },
+);
+
+// The views of Lereng Berani read each other's rounds.
+it.for(Object.keys(BARIS).filter((nama) => nama !== 'tanjakan-3d'))(
+  '%s loses no push when its window on a PC is closed while it loads what was changed',
+  { timeout: 400_000 },
+  async (nama) => {
+    const baris = await muatBaris(nama);
+    const [aturan, [ganti]] = BARIS[nama];
+    const { asal } = await layananSementara(halamanDari(process.env.SORVANI_HALAMAN ?? inject('alamat')));
+    const klien = await buatKlien(asal);
+    const alamat = `/v1/games/${baris.game}/settings`;
+    const { settings } = (await klien.panggil('GET', alamat)).isi;
+    const ubah = (baru: Rekam) =>
+      klien.panggil('PUT', alamat, { settings: { ...settings, aturan: { ...settings.aturan, ...aturan, ...baru } } });
+    await ubah({});
+    const { tokenJendela } = (await klien.panggil('GET', '/v1/me')).isi;
+    await klien.mulaiLive(baris.game, 'pc');
+    const live = await bukaHalamanLive({ ...baris, query: '' }, asal, tokenJendela, true);
+    const { hal } = live;
+    const user = { id: 'Ani', handle: 'Ani', name: 'Ani' };
+    await klien.acara(
+      { t: 'chat', user, text: baris.kata.maju },
+      { t: 'gift', user, gift: 'Hadiah', unit: 45, repeat: 1, end: true },
+    );
+    // The copy for the next window has the gift.
+    await hal.waitForFunction(
+      (kunci) => {
+        const { wseq } = SV?.link?.keadaan() ?? {};
+        const salinan = Object.keys(localStorage).find((nama) => nama.startsWith('sv.warisan.'));
+        const { isi } = JSON.parse(localStorage.getItem(salinan ?? '') ?? '{}');
+        return wseq && JSON.parse(isi?.[kunci] ?? '{}').wseq === wseq;
+      },
+      `sv.wseq.${baris.game}`,
+      SABAR,
+    );
+    const muat = hal.page().waitForRequest((minta) => minta.isNavigationRequest(), SABAR);
+    await hal.page().route(/\/game\/index.html/, (rute) => rute.abort('aborted'), { times: 1 });
+    await ubah(ganti.aturan);
+    await muat;
+    await live.bukaLagi();
+    expect(await sisaDorongan(hal)).toBeGreaterThan(0);
   },
 );

@@ -140,6 +140,8 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     return true;
   }
 
+  const wariskan = () => wariskanJendela(id, token, link?.keadaan().sesi ?? '');
+
   /** The streamer's own change of the WIN is kept at any time. It counts from the stored one, not from idle rounds. */
   function terimaPerintah(perintah: Perintah) {
     if (!live.berjalan) game.bacaSimpan?.();
@@ -180,9 +182,14 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     // First, for the page that takes the round over when these rules name another one.
     simpananAturan.tulis(aturan);
     pindah = op.pindah?.(aturan, halaman) ?? false;
-    if (pindah) return penulis?.lepas();
-    op.atur({ aturan });
-    aturanTiba?.();
+    if (!pindah) {
+      op.atur({ aturan });
+      aturanTiba?.();
+    } else if (penulis) {
+      penulis.lepas();
+      // A window that is closed while it loads would leave the round as the new page cannot read it.
+      wariskan();
+    }
   }
 
   /** A page that is leaving hands nothing more to its game. */
@@ -208,7 +215,7 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     },
     status() {
       hasil.susulkan();
-      if (simpan() && penulis) wariskanJendela(id, token, link?.keadaan().sesi ?? '');
+      if (simpan() && penulis) wariskan();
       return game.status();
     },
   };
