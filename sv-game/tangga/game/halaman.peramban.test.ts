@@ -261,16 +261,30 @@ it("is driven by melayang's test hooks and by its developer panel", async () => 
   expect([hasil.aksiBaru.toSorted(), hal.galat]).toEqual([['butoIjo', 'keretaAwan'], []]);
 });
 
-it('keeps a round that goes on in view while its pictures load', async () => {
+it('keeps a round that goes on in view while its pictures load, and fetches its sounds after them', async () => {
   const hal = await bukaHalaman();
-  const digambar = await hal.evaluate(async () => {
-    const modul = '/game/tangga/game/muat.ts';
-    const { muatAwal } = (await import(modul)) as typeof import('./muat');
-    let banyak = 0;
-    const game = { render: () => void banyak++, setelahMuat() {}, pemanasan() {} } as unknown as PeganganTangga['game'];
-    return new Promise<number>((jadi) => {
-      void muatAwal(game, { q: new URLSearchParams(), layar: null, teks: '', mulai: () => jadi(banyak) });
+  const saatMulai = await hal.evaluate(async () => {
+    const modul = ['/game/tangga/game/muat.ts', '/game/tangga/keadaan.ts'];
+    const { muatAwal } = (await import(modul[0])) as typeof import('./muat');
+    const { konteksTangga } = (await import(modul[1])) as typeof import('../keadaan');
+    Object.assign(konteksTangga, { suara: { ctx: new AudioContext(), sampelSiap() {}, musik() {} } });
+    let digambar = 0;
+    const game = {
+      render: () => void digambar++,
+      setelahMuat() {},
+      pemanasan() {},
+    } as unknown as PeganganTangga['game'];
+    return new Promise<object>((jadi) => {
+      const mulai = () => {
+        const berkas = performance.getEntriesByType('resource').map(({ name }) => name);
+        jadi({ digambar, suara: berkas.filter((nama) => /\/tangga\/audio\//.test(nama)) });
+      };
+      void muatAwal(game, { q: new URLSearchParams(), layar: null, teks: '', mulai });
     });
   });
-  expect(digambar).toBeGreaterThan(0);
+  expect(saatMulai).toEqual({ digambar: expect.any(Number), suara: [] });
+  expect(saatMulai).not.toMatchObject({ digambar: 0 });
+  await hal.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => /\/tangga\/audio\//.test(name)),
+  );
 });

@@ -1,5 +1,6 @@
 import { tungguHuruf } from '../../runtime/halaman';
 import { tutupLayarMuat } from '../../runtime/hud/layar-muat';
+import { dahulukanGambar } from '../../shared/suara/berkas';
 import { dengarAset, muatAsetTangga } from '../aset/pemuat';
 import type { LayarMuat } from '../hud/elemen/layar-muat';
 import { konteksTangga, presetKualitas } from '../keadaan';
@@ -25,7 +26,10 @@ export interface OpsiMuatAwal {
   mulai(): void;
 }
 
-/** Loads pictures and fonts and starts the game. A broadcast does not wait long: what is late is drawn by hand meanwhile. */
+/**
+ * Loads pictures and fonts, starts the game, and then loads its sounds. A broadcast does not wait long: what is late is
+ * drawn by hand meanwhile, or synthesized.
+ */
 export async function muatAwal(game: GameTangga, { q, layar, teks, mulai }: OpsiMuatAwal): Promise<void> {
   const { suara } = konteksTangga;
   const awal = performance.now();
@@ -40,14 +44,17 @@ export async function muatAwal(game: GameTangga, { q, layar, teks, mulai }: Opsi
     digambar = performance.now();
   });
 
-  const semua = Promise.all([muatAsetKini(), tungguHuruf(1000 * TUNGGU_FONT_MAKS)]).then(([laporan]) => laporan);
+  const gambar = muatAsetTangga({ kualitas: presetKualitas().aset });
+  const semua = Promise.all([gambar, tungguHuruf(1000 * TUNGGU_FONT_MAKS)]).then(([laporan]) => laporan);
   const terlambat = new Promise<null>((habis) => setTimeout(habis, 1000 * TUNGGU_ASET_MAKS, null));
-  const laporan = await Promise.race([semua, terlambat]);
+  const termuat = Promise.race([semua, terlambat]);
+  dahulukanGambar(termuat);
+  const laporan = await termuat;
   berhenti();
   bersihkanCacheTeks();
   layar?.progres(1, 'Siap');
   game.setelahMuat(laporan);
-  suara?.sampelSiap();
+  void muatAsetKini().then(() => suara?.sampelSiap());
   suara?.musik(true);
   mulai();
 
