@@ -172,7 +172,7 @@ export function buatAdu(k: KonteksHud) {
       const chip = document.createElement('span');
       chip.className = `adu-chip ${tim}`;
       chip.innerHTML = item && !item.ikon ? k.gambarGift(item.img, '') : '';
-      chip.append(potongNama(by, 10));
+      chip.append(potongNama(by || 'Penonton', 10));
       chips.append(chip);
       setTimeout(() => chip.remove(), LAMA_CHIP_MS);
     },

@@ -21,6 +21,8 @@ it('names the three who gave most, the later of equals, in the order in which th
   const [baris] = susunDaftarPendorong([aktor(1, 12.0000001, { siapa, anon: 3 })]);
   expect(teksBarisPendorong(baris)).toEqual({ nama: 'B · C · D dkk +4', sisa: 'sisa 12 m' });
   expect(teksBarisPendorong({ ...baris, sisa: 12.2 }).sisa).toBe('sisa 13 m');
+  const [bersama] = susunDaftarPendorong([aktor(1, 12, { siapa: new Map(), anon: 1 })]);
+  expect(teksBarisPendorong(bersama).nama).toBe('Penonton');
 });
 
 it('lets a row that has left fade at the end, and come back without fading in again', () => {

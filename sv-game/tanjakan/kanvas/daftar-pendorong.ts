@@ -148,7 +148,8 @@ export function teksBarisPendorong(
 ): { nama: string; sisa: string } {
   const nama = orang.map((satu) => (satu.nama || 'penonton').replace(/^@/, '')).join(' · ');
   return {
-    nama: lain > 0 ? `${nama} dkk +${lain}` : nama,
+    // What all viewers have won together was sent by nobody.
+    nama: nama ? `${nama}${lain > 0 ? ` dkk +${lain}` : ''}` : 'Penonton',
     sisa: `sisa ${format(Math.max(0, Math.ceil(sisa - 1e-6)))} m`,
   };
 }

@@ -43,6 +43,8 @@ const LEBAR_TEKS = 212;
 /** Rows up and down, in the order in which they are tried. */
 const GESER = [0, -1, 1, -2, 2, -3, 3, -4, 4];
 const KOSONG: readonly BarisTampil[] = [];
+/** The face of what nobody by name has sent. */
+const TANPA_ORANG: BarisTampil['orang'] = [{ nama: '', av: '', n: 1 }];
 
 /** The widest that these metres can look, so that the badge holds still while they count down. */
 const teksCadangan = ingat((teks: string) => teks.replace(/\d/g, '8'));
@@ -118,7 +120,8 @@ export function buatLencanaSisa({ G, S, host, panggung, avatar, aktif }: Konteks
       LEBAR_TEKS * z * lw,
       Math.max(lebarNama, ukurTeks(ctx, teksCadangan(teks.sisa), 19 * z, 'teks')),
     );
-    const xTeks = (16 + 2 * JARI_FOTO + JARAK_FOTO * (orang.length - 1)) * z;
+    const muka = orang.length > 0 ? orang : TANPA_ORANG;
+    const xTeks = (16 + 2 * JARI_FOTO + JARAK_FOTO * (muka.length - 1)) * z;
     const w = xTeks + lebar + 10 * z;
     const h = 50 * z * lh;
     const lencana = tempatkan(baris, w, h, lapis, dt);
@@ -129,8 +132,8 @@ export function buatLencanaSisa({ G, S, host, panggung, avatar, aktif }: Konteks
     ctx.globalAlpha *= baris.alfa * Math.min(1, 1.6 * masuk) * (momen ? redupMomen(lencana, pecahan) : 1);
     ctx.transform(s, 0, 0, s, lencana.x + ((1 - s) * w) / 2, lencana.y + ((1 - s) * h) / 2);
     gambarKotakBulat(ctx, 0, 0, w, h, 14 * z, 'rgba(26,18,40,0.84)', 2.5, WARNA_TIM[tim]);
-    for (let i = orang.length - 1; i >= 0; i--) {
-      const { nama, av } = orang[i];
+    for (let i = muka.length - 1; i >= 0; i--) {
+      const { nama, av } = muka[i];
       const x = (8 + JARI_FOTO + JARAK_FOTO * i) * z;
       gambarAvatarCache(ctx, nama, av || avatar.ambil(nama), x, h / 2, JARI_FOTO * z, 2, WARNA_TIM[tim]);
     }
