@@ -40,6 +40,8 @@ interface Lencana extends Kotak {
 const JARI_FOTO = 14;
 const JARAK_FOTO = 19;
 const LEBAR_TEKS = 212;
+/** The highest place in which there is room for a badge. */
+const TEPI_ATAS = 4;
 /** Rows up and down, in the order in which they are tried. */
 const GESER = [0, -1, 1, -2, 2, -3, 3, -4, 4];
 const KOSONG: readonly BarisTampil[] = [];
@@ -93,8 +95,10 @@ export function buatLencanaSisa({ G, S, host, panggung, avatar, aktif }: Konteks
     const kiri = terlihat ? jangkar.x - w / 2 : baris.tim === 'maju' ? 8 : W - 8 - w;
     const atas = terlihat ? jangkar.y - 6 * letak.uk - h : 0.45 * H + (h + 6) * diTepi[baris.tim]++;
     const x = jepit(kiri + letak.x * W, 8, W - 8 - w);
+    // A flyer bobs about the height at which its badge would leave the screen, and the next row is far below.
+    const y0 = Math.max(atas + letak.y * H, TEPI_ATAS);
     for (const geser of GESER) {
-      const y = atas + letak.y * H + geser * (h + 5);
+      const y = y0 + geser * (h + 5);
       if (!ruang.tempatBebas(x + w / 2, y + h, w, h, 0) || lapis.menimpa(x, y, w, h)) continue;
       if (terpakai.menimpa(x, y - 3, w, h + 6)) continue;
       terpakai.tambah(x, y, w, h);

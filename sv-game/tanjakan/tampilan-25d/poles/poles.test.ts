@@ -7,6 +7,7 @@ import { buatKanvasUji, pasangSeniUji } from '../../kanvas/bantu-uji';
 import { daftarkanSeni25 } from '../../kanvas/daftar-25d';
 import { buatMikserSuara } from '../../kanvas/suara';
 import { buatGame25 } from '../game';
+import type { AktorGambar } from '../klasik/pendorong/aktor';
 import { kaitPendorong25 } from '../klasik/pendorong/jenis';
 import { buatLapisPoles, type LapisPoles } from '.';
 
@@ -22,14 +23,14 @@ afterEach(() => {
 });
 
 /** A round in play on the 10,000 m road, where a metre of the core is ten of the world. */
-async function buatUji(aturan = {}, kualitas = 'sedang') {
+async function buatUji(aturan = {}, kualitas = 'sedang', [clientWidth, clientHeight] = [720, 1280]) {
   await pasangSeniUji({});
   Object.assign(document, { querySelectorAll: () => [] });
   vi.stubGlobal('Image', class {});
   let jam = 0;
   vi.spyOn(performance, 'now').mockImplementation(() => jam);
   const uji = buatKanvasUji();
-  const kanvas = { clientWidth: 720, clientHeight: 1280, getContext: () => uji.ctx } as unknown as HTMLCanvasElement;
+  const kanvas = { clientWidth, clientHeight, getContext: () => uji.ctx } as unknown as HTMLCanvasElement;
   const bus = buatBusGift();
   const hud = { setMomen: vi.fn(), splash: vi.fn() };
   const suara = { ...buatMikserSuara(), bunyi: vi.fn(), hujan: vi.fn() };
@@ -233,6 +234,24 @@ test('badges name three senders, and with the WAR bar count the metres of the wo
   const maju = lencana.find(({ tim }) => tim === 'maju');
   expect(maju).toMatchObject({ sisa: expect.closeTo(sisa[0], 0), nama: ['Cici', 'Dodi', 'Eka'], lain: 1 });
   expect(teks()).toContain(`sisa ${Math.ceil(sisa[0]).toLocaleString('id')} m`);
+});
+
+test("a flyer's badge stays in its row where there is no room above it", async () => {
+  const { game, poles, kirim, main } = await buatUji({}, 'sedang', [1280, 720]);
+  kirim('pesawatPenarik', 'Ani', 3);
+  main(7);
+  const [pesawat] = game.effects.pendorong.aktor as readonly AktorGambar[];
+  const titik = { x: 0, y: 0 };
+  const letak: number[] = [];
+  for (let i = 0, tinggi = 0; i < 100; i++) {
+    main(0.1);
+    pesawat.tf25?.titik('label', titik);
+    tinggi = titik.y < 50 ? tinggi + 1 : 0;
+    // It follows a little late.
+    if (tinggi > 2) letak.push(poles.keadaan().sisa[0].y);
+  }
+  expect(letak.length).toBeGreaterThan(20);
+  expect(Math.max(...letak)).toBeLessThan(20);
 });
 
 test('a podium and a vote end although their elements are hidden', async () => {
