@@ -64,7 +64,7 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     },
   });
   const efek = buatEfekTanjakan3d(G, konteks);
-  const perang = buatSinemaPerang3d(G);
+  const perang = buatSinemaPerang3d(G, konteks.adu.st);
   const panaskanGambar = buatPemanasGambar(scene, rend.renderer);
 
   const penyedia = buatPenyediaDunia(scene, rend.q.shadow);

@@ -292,7 +292,7 @@ it('shows what each gift does beside a fast car, one text over the other', async
   expect(Math.abs(teks[0].y - teks[1].y)).toBeGreaterThan(0.1);
 });
 
-it('announces a war of half a second with its strongest senders, at most every 20 seconds', async () => {
+it('announces a war of half a second with its strongest senders, at most every 20 seconds and never over a duel', async () => {
   const hasil = await hal.evaluate(() => {
     const { game, main, kirim } = uji;
     const judul = () => document.querySelector('.sn-judul')?.textContent ?? '';
@@ -308,11 +308,18 @@ it('announces a war of half a second with its strongest senders, at most every 2
       ['trukKawan', 'Ani <b>'],
       ['trukLawan', 'Budi'],
     ];
+    const momen = (momenAdu: boolean) => game.atur({ aturan: { momenAdu } });
+    momen(false);
     ronde(...LAWAN);
     main(0.4);
     const dini = judul();
     main(0.2);
     const catat = { dini, pertama: judul() };
+    momen(true);
+    game.effects.adu.mulaiMomen();
+    main(0.1);
+    const duel = judul();
+    momen(false);
     ronde(...LAWAN);
     main(1);
     const segera = judul();
@@ -326,15 +333,23 @@ it('announces a war of half a second with its strongest senders, at most every 2
     game.atur({ aturan: { sinematik: true } });
     ronde(['perisai', ''], ...LAWAN);
     main(1);
-    return { ...catat, segera, bilah, mati, perisai: judul() };
+    const perisai = judul();
+    main(21);
+    momen(true);
+    ronde(...LAWAN);
+    game.effects.adu.mulaiMomen();
+    main(1);
+    return { ...catat, duel, segera, bilah, mati, perisai, selamaDuel: [game.effects.adu.st.momen?.fase, judul()] };
   });
   expect(hasil).toEqual({
     dini: '',
     pertama: 'TIM MAJUAni <b>TIM MUNDURBudiWAR!',
+    duel: '',
     segera: '',
     bilah: expect.closeTo(0.085, 2),
     mati: '',
     perisai: '',
+    selamaDuel: ['intro', ''],
   });
 });
 

@@ -3,6 +3,7 @@ import type { Partikel } from '../../runtime/tiga-d/partikel';
 import { acakAntara, acakSekitar } from '../../shared/acak';
 import { FISIKA_MOBIL, JENIS_LIKE } from '../../shared/tanjakan/tabel';
 import type { Tim } from '../../shared/tim';
+import type { StAdu } from '../tipe';
 import { jatah } from './pancar';
 import { lajuMobil, type Ruang3d } from './ruang';
 import { buatBentrok } from './war/bentrok';
@@ -31,8 +32,8 @@ export interface SinemaPerang3d {
   panaskan(): boolean;
 }
 
-/** Turns the moments in which both teams push at once into cinema. */
-export function buatSinemaPerang3d(G: Ruang3d): SinemaPerang3d {
+/** Turns the moments in which both teams push at once into cinema. The title gives way to the duel's own, in `adu`. */
+export function buatSinemaPerang3d(G: Ruang3d, adu: Pick<StAdu, 'momen'>): SinemaPerang3d {
   const { rig, rend, fx, model, S } = G;
   const bentrok = buatBentrok(G);
   const judul = buatJudulPerang();
@@ -68,7 +69,7 @@ export function buatSinemaPerang3d(G: Ruang3d): SinemaPerang3d {
 
   function umumkan() {
     perang = true;
-    if (G.t - judulT <= JEDA_JUDUL) {
+    if (adu.momen || G.t - judulT <= JEDA_JUDUL) {
       G.suara?.bunyi('benturan', { T: 3 });
       return;
     }
@@ -140,6 +141,7 @@ export function buatSinemaPerang3d(G: Ruang3d): SinemaPerang3d {
   return {
     update(dt) {
       const aktif = hitungPerang(dt);
+      if (adu.momen) judul.hapus();
       W += ((aktif ? 1 : 0) - W) * (1 - Math.exp(-dt * (aktif ? 2.2 : 1.1)));
       if (W < 0.002) W = 0;
       arahkan(dt);
