@@ -134,6 +134,18 @@ function gambarPanel(ctx: Kuas, sumber: Kanvas, garis: string, { H, kiri, atas, 
   garisiJalur(ctx, 'rgba(255,246,230,.85)', 0.4 * tebal, bentuk(-0.2 * tebal));
 }
 
+/** Smears a small picture along one axis: the mean of its shifted copies, as not every browser has canvas filters. */
+function ratakan(ke: Kuas, { canvas }: Kuas, dx: number, dy: number) {
+  let jumlah = 0;
+  for (const geser of [0, 1, -1, 2, -2, 3, -3, 4, -4, 5, -5, 6, -6]) {
+    const bobot = Math.exp(-(geser ** 2) / 18);
+    jumlah += bobot;
+    ke.globalAlpha = bobot / jumlah;
+    ke.drawImage(canvas, geser * dx, geser * dy);
+  }
+  ke.globalAlpha = 1;
+}
+
 /** A kind that has no picture in `ikon` is left out. */
 export function buatGambarDatar(gaya: GayaDatar, ikon: ReadonlyMap<string, Kanvas>): GambarDatar {
   let kecil: Kuas | undefined;
@@ -145,10 +157,10 @@ export function buatGambarDatar(gaya: GayaDatar, ikon: ReadonlyMap<string, Kanva
     kecil ??= buatKuas(90, 160);
     kabur ??= buatKuas(90, 160);
     kecil.drawImage(sumber, 0, 0, 90, 160);
-    // The blur fades at the edges, where the frame before would show through.
-    for (const filter of ['none', 'blur(3px)']) Object.assign(kabur, { filter }).drawImage(kecil.canvas, 0, 0);
+    ratakan(kabur, kecil, 1, 0);
+    ratakan(kecil, kabur, 0, 1);
     const tinggiLatar = (W * 16) / 9;
-    ctx.drawImage(kabur.canvas, 0, (H - tinggiLatar) * gaya.geserLatar, W, tinggiLatar);
+    ctx.drawImage(kecil.canvas, 0, (H - tinggiLatar) * gaya.geserLatar, W, tinggiLatar);
     gambarCahaya(ctx, gaya, tata, sorot);
     gambarPanah(ctx, gaya, tata, t);
     gambarIkon(ctx, gaya, tata, ikon, t, sorot);

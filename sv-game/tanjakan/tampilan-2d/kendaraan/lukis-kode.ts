@@ -8,7 +8,7 @@ import {
   lingkaran,
   type Proyeksi2d,
   pxPerMeter,
-  salinTersaring,
+  salinRedup,
 } from '../kuas';
 import { arahHadap } from './pose';
 import { diAtas, pecahan } from './sumbu';
@@ -156,7 +156,7 @@ function gambarBadai(
     if (!sprite) continue;
     const h = awan.tinggi * px;
     const w = h * sprite.entri.asp;
-    const gelap = salinTersaring(sprite.gambar, 'brightness(0.42) saturate(0.6)');
+    const gelap = salinRedup(sprite.gambar, 0.42, 0.4);
     ctx.drawImage(gelap, pusat.x + awan.x * px - w / 2, pusat.y + awan.y * px - h / 2, w, h);
   }
   return { pm: pusat, atas: diAtas(pusat, 1.2 * px), depan: pusat, belakang: pusat, udara: true };

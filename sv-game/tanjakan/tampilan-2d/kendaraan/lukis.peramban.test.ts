@@ -84,3 +84,23 @@ it('composes a host body once for a name, and keeps the thirteen latest', async 
   });
   expect(hasil).toEqual({ lebar: 390, sama: true, sopirBeda: true, masihAda: true, terbuang: true });
 });
+
+it('darkens the clouds of a storm in a browser without canvas filters', async () => {
+  const hal = await buka(true);
+  const [merah, , , pekat] = await hal.evaluate(async () => {
+    Reflect.deleteProperty(CanvasRenderingContext2D.prototype, 'filter');
+    const { gambarKendaraan2d } = await import('/game/tanjakan/tampilan-2d/kendaraan/index.ts');
+    const P = {
+      zoom: 0.2,
+      h: () => 0,
+      sy: () => 140,
+      sx: () => 150,
+      syH: (_: number, naik: number) => 140 - 10 * naik,
+    };
+    const ctx = document.createElement('canvas').getContext('2d')!;
+    const { pm } = gambarKendaraan2d(ctx, P, 'badai', 0, { dir: 1, waktu: 0.1 });
+    return [...ctx.getImageData(pm.x, pm.y - 3, 1, 1).data];
+  });
+  expect(pekat).toBe(255);
+  expect(merah).toBeLessThan(130);
+});

@@ -1,6 +1,6 @@
 // What the layers over the world draw with. A shadow or a glow is blurred once, into a picture that is then copied.
 import { cacheKanvas, type Lukisan, lukisKanvas, RENDER_25 } from '../../kanvas';
-import { ambilGambarP2, type Ctx, HURUF_TEKS_2D, type OpsiTeks, salinTersaring, tulisTeks } from '../kuas';
+import { ambilGambarP2, type Ctx, HURUF_TEKS_2D, type OpsiTeks, salinRedup, tulisTeks } from '../kuas';
 
 /** Keep one as a constant: the cache knows it by its identity. Lengths are drawing units. */
 export interface Bayang {
@@ -33,17 +33,17 @@ export function tempel(ctx: Ctx, { img, w, h }: Readonly<Lukisan>, x: number, y:
   ctx.drawImage(img, x - TEPI_CETAKAN, y - TEPI_CETAKAN, w, h);
 }
 
-const buatCetakanP2 = (saring: string) =>
+const buatCetakanP2 = (terang: number) =>
   cacheKanvas((nama, w: number, h: number, bayang: Bayang) =>
     cetak(w, h, (ctx) => {
       const gambar = ambilGambarP2(nama);
       pasangBayang(ctx, bayang);
       ctx.imageSmoothingQuality = 'high';
-      if (gambar) ctx.drawImage(saring ? salinTersaring(gambar, saring) : gambar, 0, 0, w, h);
+      if (gambar) ctx.drawImage(terang < 1 ? salinRedup(gambar, terang) : gambar, 0, 0, w, h);
     }),
   );
-const cetakanP2 = buatCetakanP2('');
-const cetakanP2Redup = buatCetakanP2('brightness(0.75)');
+const cetakanP2 = buatCetakanP2(1);
+const cetakanP2Redup = buatCetakanP2(0.75);
 
 /** A p2 picture over a box, with its shadow; false while it is missing. Each size is painted once, so none may glide. */
 export function gambarGambarBayang(

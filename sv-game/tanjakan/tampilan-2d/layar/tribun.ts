@@ -15,7 +15,7 @@ import {
 } from '../../kanvas';
 import type { KeadaanJoin, PerTim } from '../../tipe';
 import { petakBulat } from '../dunia/coret';
-import { ambilGambarP2, type Ctx, HURUF_TEKS_2D, lingkaran, salinTersaring, tarikGaris, tulisTeks } from '../kuas';
+import { ambilGambarP2, type Ctx, HURUF_TEKS_2D, lingkaran, salinRedup, tarikGaris, tulisTeks } from '../kuas';
 import { WARNA_SISI } from '../tetapan';
 import {
   BAYANG_LEMBUT,
@@ -264,7 +264,7 @@ export function buatTribun() {
       const lebar = (1.04 * W) / ubin;
       const asli = (lebar * rumput.height) / rumput.width;
       const tinggi = arah === 'datar' ? Math.max(asli, bawah - yJalan - 6 * F) : asli;
-      const gambar = kebakaran ? salinTersaring(rumput, 'brightness(0.55) sepia(0.4)') : rumput;
+      const gambar = kebakaran ? salinRedup(rumput, 0.55, 0, 0.4) : rumput;
       for (let i = 0; i < ubin; i++) ctx.drawImage(gambar, i * lebar - 0.02 * W, bawah - tinggi, lebar + 1, tinggi);
     }
     isiKeBawah(ctx, kebakaran ? LANTAI_HANGUS : LANTAI, atas, atas + 8 * F);

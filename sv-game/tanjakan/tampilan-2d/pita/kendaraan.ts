@@ -10,7 +10,7 @@ import {
   type Ctx,
   type EntriRig,
   GUDANG_2D,
-  salinTersaring,
+  salinRedup,
 } from '../kuas';
 import { type Bayang, cetak, pasangBayang, tempel } from '../layar/cetakan';
 
@@ -65,7 +65,7 @@ function lukis(ctx: Ctx, kendaraan: Kendaraan2d, w: number) {
     ctx.drawImage(gambar, 3 * sel, 0, sel, gambar.height, -w / 2, -0.8 * w, w, 0.8 * w);
   } else {
     ctx.scale(hadapSprite(kendaraan.sprite ?? ''), 1);
-    ctx.drawImage(kendaraan.kode ? salinTersaring(gambar, 'brightness(0.45)') : gambar, -w / 2, -h, w, h);
+    ctx.drawImage(kendaraan.kode ? salinRedup(gambar, 0.45) : gambar, -w / 2, -h, w, h);
   }
 }
 

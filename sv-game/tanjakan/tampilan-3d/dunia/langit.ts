@@ -180,10 +180,14 @@ function teksturGumpalan() {
     ctx.fill();
     isi(0, 0);
     ctx.globalCompositeOperation = 'source-atop';
-    ctx.filter = 'blur(5px)';
-    ctx.fillStyle = '#ffffff';
+    // The light has a soft edge: it is the shadow of a heap beside the canvas, as Safari has no canvas filters.
+    ctx.save();
+    ctx.translate(-1000, 0);
+    ctx.shadowOffsetX = 1000;
+    ctx.shadowBlur = 10;
+    ctx.shadowColor = '#ffffff';
     isi(9, 5);
-    ctx.filter = 'none';
+    ctx.restore();
     ctx.globalCompositeOperation = 'destination-out';
     ctx.fillRect(0, 202, 512, 22);
   });

@@ -1,15 +1,7 @@
 // A building: standing, blown up or celebrating.
 import { jepitSatu } from '../../../../runtime/kanvas/easing';
 import { jepit } from '../../../../shared/bersih/saring';
-import {
-  acakTetap,
-  ambilGambar2d,
-  type Ctx,
-  type EntriGedung,
-  type Gambar2d,
-  GUDANG_2D,
-  salinTersaring,
-} from '../../kuas';
+import { acakTetap, ambilGambar2d, type Ctx, type EntriGedung, type Gambar2d, GUDANG_2D, salinRedup } from '../../kuas';
 import { cakram, masuk, petak, pulas } from '../coret';
 import { type KeadaanGedung, LAMA_GUNCANG } from './keadaan';
 import { gambarPesta } from './pesta';
@@ -51,7 +43,7 @@ function gambarAmbruk(
   ctx.beginPath();
   ctx.rect(-b.w, -tampak, 2 * b.w, tampak + 20);
   ctx.clip();
-  if (gambar && entri) pasangGambar(ctx, salinTersaring(gambar, 'brightness(0.45) sepia(0.3)'), entri);
+  if (gambar && entri) pasangGambar(ctx, salinRedup(gambar, 0.45, 0, 0.3), entri);
   else gambarGedungSederhana(ctx, b, b.w, h, true);
   ctx.restore();
   for (let k = 0; k < 9; k++) {
