@@ -21,6 +21,7 @@ for (const [nama, value] of Object.entries({
   navigator: { platform: 'Uji' },
   location: { hash: '', search: hp ? '?hp=1' : '', pathname: '/', origin: server },
   addEventListener: () => {},
+  Audio: class {},
 })) {
   Object.defineProperty(globalThis, nama, { value, configurable: true, writable: true });
 }
