@@ -33,7 +33,7 @@ function htmlHasil(hasil: HasilRondePentoldaki): string {
       : `<div class="pd-hasil-win">WIN <b>${win}</b> <small>${teks.win}</small></div>`,
     `<div class="pd-hasil-kolom">${DAFTAR_TIM.map((tim) => htmlKolom(hasil, tim)).join('')}</div>`,
     raja
-      ? `<div class="pd-hasil-raja">${htmlWajah(raja)}<span>Raja Oyen ronde ini · <b>${amankanHtml(raja.nama)}</b></span></div>`
+      ? `<div class="pd-hasil-raja">${htmlWajah(raja)}<span class="akhir-nama">Raja Oyen ronde ini · <b dir="auto">${amankanHtml(raja.nama)}</b></span></div>`
       : '',
   ].join('');
 }

@@ -56,7 +56,7 @@ export function umumkan(hud: Pengeras, kejadian: KejadianPentoldaki, t: number):
     case 'raja':
       if (!kejadian.nama) break;
       hud.spanduk(
-        `${htmlWajah(kejadian)}<span>RAJA OYEN BARU · <b>${amankanHtml(kejadian.nama)}</b></span>`,
+        `${htmlWajah(kejadian)}<span class="akhir-nama">RAJA OYEN BARU · <b dir="auto">${amankanHtml(kejadian.nama)}</b></span>`,
         t,
         LAMA.raja,
         'raja',

@@ -123,14 +123,19 @@ it('lets entries that would be too small to read take turns, and turns to the on
   expect(await tampak()).toEqual(['r6']);
 });
 
-it.each(['Siti Nurhaliza binti Tarudin', 'محمد عبد الرحمن السعيد'])(
-  'keeps the beginning of %s in a narrow tag',
-  async (nama) => {
-    const [awal, akhir] = await hal.evaluate(async (teks) => {
-      const { untukNama } = await import('/game/runtime/hud/penulis.ts');
-      const el = document.body.appendChild(untukNama(document.createElement('div')));
-      el.style.cssText = 'position:fixed;width:90px;overflow:hidden;white-space:nowrap;text-overflow:ellipsis';
-      el.textContent = teks;
+it.each([
+  ['Siti Nurhaliza binti Tarudin', ''],
+  ['محمد عبد الرحمن السعيد', ''],
+  ['محمد عبد الرحمن السعيد', 'Terkuat: '],
+])('keeps the beginning of %s in a narrow tag, after "%s"', async (nama, kalimat) => {
+  const [awal, akhir] = await hal.evaluate(
+    async ([teks, kalimat]) => {
+      const { tulisAkhirNama } = await import('/game/runtime/hud/penulis.ts');
+      const baris = document.body.appendChild(document.createElement('div'));
+      baris.className = 'akhir-nama';
+      baris.style.cssText = 'position:fixed;width:120px';
+      tulisAkhirNama(baris, kalimat, teks);
+      const el = baris.lastElementChild!;
       const kotak = el.getBoundingClientRect();
       const tampak = (i: number) => {
         const huruf = document.createRange();
@@ -140,7 +145,8 @@ it.each(['Siti Nurhaliza binti Tarudin', 'محمد عبد الرحمن السع�
         return left > kotak.left - 1 && right < kotak.right + 1;
       };
       return [tampak(0), tampak(teks.length - 1)];
-    }, nama);
-    expect([awal, akhir]).toEqual([true, false]);
-  },
-);
+    },
+    [nama, kalimat],
+  );
+  expect([awal, akhir]).toEqual([true, false]);
+});

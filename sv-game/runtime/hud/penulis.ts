@@ -1,4 +1,6 @@
 // Builds the elements of a HUD, and writes to them only what has changed.
+import './penulis.css';
+import { buatElemen } from '../elemen';
 
 /** Appends an element. `isi` is markup of our own, never a viewer's text. */
 export function tambah(induk: Element, kelas: string, isi = ''): HTMLElement {
@@ -13,6 +15,10 @@ export function untukNama<E extends HTMLElement>(el: E): E {
   el.dir = 'auto';
   return el;
 }
+
+/** Writes a line that ends in a viewer's name into an element of the class "akhir-nama": only the name is cut. */
+export const tulisAkhirNama = (el: Element, awal: string, nama: string): void =>
+  el.replaceChildren(awal, untukNama(buatElemen('span', '', nama)));
 
 /** A writer that does its work only when the value differs from the last one. */
 export function bilaBerubah<T>(tulis: (nilai: T) => void): (nilai: T) => void {

@@ -1,3 +1,4 @@
+import { tulisAkhirNama } from '../../runtime/hud/penulis';
 import { AKSI_TANJAKAN } from '../../shared/tanjakan/tabel';
 import { DAFTAR_TIM, type Tim } from '../../shared/tim';
 import type { KartuAdu, KeadaanAdu, KeadaanMomen } from '../tipe';
@@ -71,7 +72,7 @@ export function buatAdu(k: KonteksHud) {
         if (dikenal) img.src = k.alamatAksi(kind);
       }),
       kuat: saatBerubah((nama: string) => {
-        terkuat.textContent = nama && `Terkuat: ${potongNama(nama, 14)}`;
+        tulisAkhirNama(terkuat, nama && 'Terkuat: ', potongNama(nama, 14));
       }),
     };
   };

@@ -1,3 +1,4 @@
+import { tulisAkhirNama } from '../../runtime/hud/penulis';
 import { ambilMilik } from '../../shared/bersih/saring';
 import { INFO_AKSI_TANJAKAN } from '../../shared/tanjakan/kendaraan';
 import { teksMeterTanjakan } from '../../shared/tanjakan/meter';
@@ -57,7 +58,7 @@ export function buatPanelTim(k: KonteksHud) {
   function markup(item: ItemPanduan, i: number): string {
     const aksi = k.gambarAksi(item.km || item.kind, 'ph-aksi');
     const lencana = lencanaItem(k, item, 'ph-ikon', 'ph-gift');
-    const nama = `<span class="ph-nama">${amankanTeksHud(namaItem(item))}</span><b class="ph-sorot" dir="auto"></b>`;
+    const nama = `<span class="ph-nama">${amankanTeksHud(namaItem(item))}</span><b class="ph-sorot akhir-nama"></b>`;
     const klasik = k.overlay.ph.gaya === 'klasik';
     const isi = klasik
       ? `<span class="ph-gbr">${aksi}${lencana}</span><span class="ph-teks"><b class="ph-ket">${isiKet(item)}</b>${nama}</span>`
@@ -133,7 +134,7 @@ export function buatPanelTim(k: KonteksHud) {
       if (by) catatan.by = potongNama(by, 18);
       catatan.umur = UMUR_SOROT;
       satu.el.classList.add('sorot');
-      satu.teks.textContent = `×${fmtAngka(catatan.n)}${catatan.by && ` · ${catatan.by}`}`;
+      tulisAkhirNama(satu.teks, `×${fmtAngka(catatan.n)}${catatan.by && ' · '}`, catatan.by);
       const aksi = satu.el.querySelector<HTMLElement>('.ph-aksi');
       if (aksi) k.ulang(aksi, 'baru');
     },

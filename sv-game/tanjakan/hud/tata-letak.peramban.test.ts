@@ -74,7 +74,7 @@ const periksa = (isi: 'awal' | 'aturan' | 'papan') =>
       .filter(({ k }) => k.left < -1 || k.top < -1 || k.right > innerWidth + 1 || k.bottom > innerHeight + 1)
       .map(({ nama }) => `${nama} leaves the screen`);
     // The names of givers in the panels come and go, and may lie on a sender's tag for a moment.
-    const tetap = kotak.filter(({ nama }) => nama !== 'ph-sorot');
+    const tetap = kotak.filter(({ nama }) => !nama.startsWith('ph-sorot'));
     for (const [i, a] of tetap.entries()) {
       for (const b of tetap.slice(i + 1)) {
         const w = Math.min(a.k.right, b.k.right) - Math.max(a.k.left, b.k.left);

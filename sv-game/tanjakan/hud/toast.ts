@@ -1,3 +1,4 @@
+import { tulisAkhirNama } from '../../runtime/hud/penulis';
 import { adalahKendaraan } from '../../shared/tanjakan/kendaraan';
 import { AKSI_TANJAKAN, JENIS_LIKE } from '../../shared/tanjakan/tabel';
 import type { Golongan } from '../tipe';
@@ -61,7 +62,7 @@ export function buatToast(k: KonteksHud) {
     el.className = `h-toast ${g === 'musuh' ? 'musuh' : 'bantu'} kp`;
     const bergambar = adalahKendaraan(kind) || JENIS_BERGAMBAR.has(kind) || !adaEmoji();
     const ikon = bergambar ? k.gambarAksi(kind, '') : amankanTeksHud(emojiAksi(kind));
-    el.innerHTML = `<span class="i ${bergambar ? 'gbr' : 'em'}">${ikon}</span><span class="t"><b class="judul"></b><small></small></span>`;
+    el.innerHTML = `<span class="i ${bergambar ? 'gbr' : 'em'}">${ikon}</span><span class="t"><b class="judul"></b><small class="akhir-nama"></small></span>`;
     if (lain.el) lain.el.before(el);
     else kolom.append(el);
     const [judul, kecil] = el.querySelectorAll('.judul, small');
@@ -75,7 +76,7 @@ export function buatToast(k: KonteksHud) {
       teks: buatTundaTeks(k, () => {
         judul.textContent = `${k.namaAksi(kind, toast.g)} ×${fmtAngka(toast.n)}`;
         const datang = toast.g === 'musuh' ? 'tim mundur datang!' : 'tim maju datang!';
-        kecil.textContent = toast.names.length > 0 ? `dari ${toast.names.join(', ')}` : datang;
+        tulisAkhirNama(kecil, toast.names.length > 0 ? 'dari ' : datang, toast.names.join(', '));
         k.ulang(el, 'baru');
       }),
     };
