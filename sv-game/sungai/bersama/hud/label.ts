@@ -1,5 +1,6 @@
 import { buatElemen } from '../../../runtime/elemen';
 import { bilaBerubah, penulisKelas, untukNama } from '../../../runtime/hud/penulis';
+import { luruskanEkor } from '../../../shared/bersih/nama';
 import { hurufAwal } from '../../../shared/hud';
 import { type LabelAksi, type LetakLabel, type RuangLabel, susunLabel } from './susun-label';
 
@@ -14,7 +15,7 @@ function buatSlot(lapis: HTMLElement) {
     tampil: penulisKelas(el, 'tampil'),
     teks: bilaBerubah<string>((teks) => {
       lencana.textContent = hurufAwal(teks);
-      nama.textContent = teks;
+      nama.textContent = luruskanEkor(teks);
     }),
     tim: bilaBerubah<string>((tim) => {
       el.dataset.tim = tim;

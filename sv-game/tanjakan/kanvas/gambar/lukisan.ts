@@ -1,6 +1,7 @@
 // Texts, avatars and panels of the overlays: painted once, and afterwards only copied.
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { buatPermukaan } from '../../../runtime/kanvas/permukaan';
+import { luruskanEkor } from '../../../shared/bersih/nama';
 import { ambilGayaHud } from '../../../shared/tanjakan/gaya-hud';
 import { catatCache } from '../aset';
 import { RENDER_25 } from '../render';
@@ -124,7 +125,8 @@ export const siapkanTeks = cacheKanvas((teks, ukuran: number, warna: string, gay
   pengukur ??= buatPermukaan(1, 1);
   const tepi = tebalGaris(gaya, ukuran) + 2;
   const { huruf, terkecil } = gaya;
-  const isi = terkecil && maksW ? singkatTeks(pengukur, teks, ukuran, huruf, (maksW * ukuran) / terkecil) : teks;
+  const utuh = luruskanEkor(teks);
+  const isi = terkecil && maksW ? singkatTeks(pengukur, utuh, ukuran, huruf, (maksW * ukuran) / terkecil) : utuh;
   const w = Math.min(maksW || Number.POSITIVE_INFINITY, ukurTeks(pengukur, isi, ukuran, huruf)) + 2 * tepi;
   const h = 1.5 * ukuran + 2 * tepi;
   return lukisKanvas(w, h, (ctx) =>
