@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { bukaHalaman } from '../../../uji/peramban';
 import type { PeganganKualibelanga } from './halaman';
+import { KOTAK_SPANDUK_LOMBA } from './tetapan';
 
 const ALAMAT = '/game/index.html?game=kualibelanga&suara=0&kualitas=rendah';
 const LAYAR = { viewport: { width: 360, height: 700 } };
@@ -114,6 +115,12 @@ it('shows the join strip, the toast and the guide as the settings say, and outsi
   // With joining by comment switched off, nobody is asked to type.
   expect(await hal.textContent('.kb-gabung')).toBe('Budi → Tim KUALI (otomatis)');
   expect(await tampak('.kb-cara').count()).toBe(0);
+  // Viewers join all the time, and a banner tells who has overtaken whom.
+  const kabar = await hal.evaluate(() => {
+    const { offsetTop, offsetHeight } = document.querySelector<HTMLElement>('.kb-gabung')!;
+    return ((offsetTop + offsetHeight) / document.querySelector('#hud')!.clientHeight) * 1280;
+  });
+  expect(kabar).toBeLessThan(KOTAK_SPANDUK_LOMBA.y - 10 - 36 / 2);
   expect(await hal.getAttribute('.kit-pg-aksi', 'src')).toMatch(/^data:image\/webp/);
   // The picture fills the tall phone; what can be read and touched keeps to the stage.
   expect(await hal.locator('#kanvas').boundingBox()).toEqual({ x: 0, y: 0, width: 360, height: 700 });
