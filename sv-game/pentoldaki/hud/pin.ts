@@ -1,4 +1,4 @@
-import { bilaBerubah, penulisKelas, tambah, untukNama } from '../../runtime/hud/penulis';
+import { bilaBerubah, penulisKelas, tambah, tulisAkhirNama } from '../../runtime/hud/penulis';
 import { jepit } from '../../shared/bersih/saring';
 import type { PinNama } from '../barisan';
 import { buatWajah, htmlMahkota } from './bagian';
@@ -45,7 +45,7 @@ export function penulisLetak(el: HTMLElement): (x: number, y: number) => void {
 function buatSlot(lapis: HTMLElement): Slot {
   const el = tambah(lapis, 'pd-nama mati', htmlMahkota());
   const wajah = buatWajah(el);
-  const teks = untukNama(tambah(el, 'pd-nama-teks'));
+  const teks = tambah(el, 'pd-nama-teks akhir-nama');
   const mati = penulisKelas(el, 'mati');
   const letak = penulisLetak(el);
   const tepi = bilaBerubah<string>((sisi) => el.setAttribute('data-tepi', sisi));
@@ -61,7 +61,7 @@ function buatSlot(lapis: HTMLElement): Slot {
       slot.w = 0;
       el.classList.toggle('raja', raja);
       el.classList.toggle('mahkota', mahkota || raja);
-      teks.textContent = raja ? `Raja Oyen · ${pin.nama}` : pin.nama;
+      tulisAkhirNama(teks, raja ? 'Raja Oyen · ' : '', pin.nama);
     },
     ukur() {
       slot.w = el.offsetWidth;
