@@ -66,6 +66,8 @@ export function buatSuaraTangga({ musik: adaMusik = true }: { musik?: boolean } 
     if (!mesin) {
       mesin = bangunMesin(acak);
       terapkanLevel();
+      // While the browser kept the page silent, it loaded without its sounds.
+      if (mesin && keadaan) void audio.muatSemuaAudio(mesin.ctx);
     }
     if (mesin) bangunkan(mesin.ctx);
   }

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { bukaHalaman } from '../../../uji/peramban';
+import type { SuaraTangga } from './tipe';
 
 it('plays recipes until the cues have come, then the cues within their limits, and follows a duel with the music', async () => {
   const hal = await bukaHalaman();
@@ -83,6 +84,25 @@ it('plays recipes until the cues have come, then the cues within their limits, a
     bar: expect.closeTo(4),
   });
   expect(hal.galat).toEqual([]);
+});
+
+it('fetches its cues also when the browser lets it sound only after the game has begun', async () => {
+  const hal = await bukaHalaman();
+  await hal.mouse.click(1, 1);
+  await hal.evaluate(async () => {
+    document.head.innerHTML = '<base href="/game/">';
+    const { buatSuaraTangga } = await import('/game/tangga/suara/index.ts');
+    const { buatIntiTangga } = await import('/game/tangga/inti/klasik.ts');
+    const { keadaanTangga: S } = await import('/game/tangga/keadaan.ts');
+    const { AudioContext } = globalThis;
+    const suara = buatSuaraTangga();
+    Object.assign(globalThis, { suara, AudioContext: undefined });
+    suara.siap();
+    suara.pasang(buatIntiTangga({ S }), S);
+    Object.assign(globalThis, { AudioContext });
+    suara.siap();
+  });
+  await hal.waitForFunction(() => (globalThis as unknown as { suara: SuaraTangga }).suara.status().berkasAktif);
 });
 
 it('renders every recipe and the drone audibly, and keeps the music down for the longer of two duckings', async () => {
