@@ -61,8 +61,10 @@ function gambarTepi(ctx: Ctx, kuat: number) {
   ctx.restore();
 }
 
-function gambarPanel(ctx: Ctx, tim: Tim, nama: string, x: number, y: number, lebar: number) {
-  teksTim.maksW = teksNama.maksW = lebar - 20;
+/** The badge of the size `besar` lies on the panel's inner end, where a name from right to left begins. */
+function gambarPanel(ctx: Ctx, tim: Tim, nama: string, x: number, y: number, lebar: number, besar: number) {
+  teksTim.maksW = lebar - 20;
+  teksNama.maksW = lebar - 20 - 0.6 * besar;
   gambarKotakBulat(ctx, x, y, lebar, TINGGI_PANEL, 14, WARNA_TIM[tim], 3);
   gambarTeks(ctx, NAMA_TIM[tim], x + lebar / 2, y + 17, 20, '#FFFFFF', teksTim);
   gambarTeks(ctx, nama, x + lebar / 2, y + 37, 15, WARNA_TIM.krem, teksNama);
@@ -91,8 +93,8 @@ function gambarJudul(ctx: Ctx, { t, maju, mundur }: { t: number } & Record<Tim, 
   const geser = JARAK_PANEL + (1 - EASING.outCubic(jepitSatu(t / 0.3))) * x;
   ctx.save();
   ctx.globalAlpha = 1 - jepitSatu((t - 1.55) / 0.35);
-  gambarPanel(ctx, 'maju', maju, x - lebar - geser, y + 0.55 * besar, lebar);
-  gambarPanel(ctx, 'mundur', mundur, x + geser, y + 0.55 * besar, lebar);
+  gambarPanel(ctx, 'maju', maju, x - lebar - geser, y + 0.55 * besar, lebar, tata.besar);
+  gambarPanel(ctx, 'mundur', mundur, x + geser, y + 0.55 * besar, lebar, tata.besar);
   lencana.rot = 0.8 * t;
   if (besar > 1) gambarLencana(ctx, 'WAR!', x, y, besar, lencana);
   ctx.restore();
