@@ -9,25 +9,25 @@ import type { Gambar2d } from './tipe';
 const SANGIT = [1.35, 1.2, 0.94];
 
 const salinan = hafalkan((gambar: Gambar2d, terang: number, pudar: number, hangus: number): HTMLCanvasElement => {
-  const ctx = buatPermukaan(gambar.width, gambar.height, { willReadFrequently: true });
+  const ctx = buatPermukaan(gambar.width, gambar.height);
+  const { width, height } = ctx.canvas;
   ctx.drawImage(gambar, 0, 0);
-  const isi = ctx.getImageData(0, 0, ctx.canvas.width, ctx.canvas.height);
-  const { data } = isi;
-  const asli = terang * (1 - pudar - hangus);
-  const [r, g, b] = SANGIT.map((nada) => terang * (pudar + hangus * nada));
-  for (let i = 0; i < data.length; i += 4) {
-    const kelabu = 0.29 * data[i] + 0.57 * data[i + 1] + 0.14 * data[i + 2];
-    data[i] = asli * data[i] + r * kelabu;
-    data[i + 1] = asli * data[i + 1] + g * kelabu;
-    data[i + 2] = asli * data[i + 2] + b * kelabu;
-  }
-  ctx.putImageData(isi, 0, 0);
+  ctx.globalCompositeOperation = 'saturation';
+  ctx.globalAlpha = pudar + hangus;
+  ctx.fillStyle = '#808080';
+  ctx.fillRect(0, 0, width, height);
+  ctx.globalCompositeOperation = 'multiply';
+  ctx.globalAlpha = 1;
+  ctx.fillStyle = `rgb(${SANGIT.map((nada) => 255 * terang * (1 - hangus + hangus * nada)).join(' ')})`;
+  ctx.fillRect(0, 0, width, height);
+  ctx.globalCompositeOperation = 'destination-in';
+  ctx.drawImage(gambar, 0, 0);
   return ctx.canvas;
 });
 
 /**
  * A copy of a picture with `terang` of its light, of whose colours a part has faded to grey and another to a burnt brown.
- * Its points are worked out here, as Safari has no canvas filters.
+ * It is mixed from layers, as Safari has no canvas filters.
  */
 export const salinRedup = (gambar: Gambar2d, terang: number, pudar = 0, hangus = 0): HTMLCanvasElement =>
   salinan(gambar, terang, pudar, hangus);
