@@ -47,7 +47,8 @@ test('a live from the desktop page takes a gift through its reader, once', async
   await hal.reload();
   await hal.getByText('Jendela terbuka').waitFor();
   await hal.goto(`${asal}/pc.html#/game/tangga/jendela`);
-  await hal.getByRole('button', { name: 'Buka jendela game ini' }).click();
+  // The list of what is missing for a live leads to the same button.
+  await hal.getByRole('button', { name: 'Buka jendela game', exact: true }).click();
   await hal.getByRole('button', { name: 'game live di jendela itu diganti' }).waitFor();
   await hal.getByRole('button', { name: 'Tutup', exact: true }).click();
   await hal.getByRole('button', { name: 'game live ditutup' }).waitFor();

@@ -42,7 +42,11 @@ it('chooses, steps and explains on a phone', async () => {
 
   expect(await hal.locator('.siap-live').getByRole('status').textContent()).toBe('1 hal wajib belum siap');
   await hal.locator('.siap-live').getByRole('button').click();
-  expect([await catatan(), await hal.locator('.sk-balon').count(), hal.galat]).toEqual([[['jendela']], 0, []]);
+  expect([await catatan(), await hal.locator('.sk-balon').count(), hal.galat]).toEqual([
+    [['jendela', 'pcJendela']],
+    0,
+    [],
+  ]);
 });
 
 it('moves a gift out of its old cell, and refuses a price out of order', async () => {

@@ -21,9 +21,12 @@ const ikonKesiapan = (kunci: string): string =>
 
 type Item = Omit<ItemKesiapan, 'note'> & { note?: string };
 
+/** Goes to what mends the item with that key. */
+type PergiSiap = (rute: string, kunci: string) => void;
+
 const DIBACAKAN = { ok: ': siap', wajib: ': wajib, belum siap', saran: ': saran, belum siap' };
 
-function Ubin({ item: { key, label, ok, level, note, action }, onGo }: { item: Item; onGo: (rute: string) => void }) {
+function Ubin({ item: { key, label, ok, level, note, action }, onGo }: { item: Item; onGo: PergiSiap }) {
   const rupa = ok ? 'ok' : level;
   return (
     <li className={rupa} title={note}>
@@ -41,7 +44,7 @@ function Ubin({ item: { key, label, ok, level, note, action }, onGo }: { item: I
           <button
             type="button"
             className={`btn kecil ${level === 'wajib' ? 'utama' : ''}`}
-            onClick={() => onGo(action.to)}
+            onClick={() => onGo(action.to, key)}
           >
             {action.label}
           </button>
@@ -54,7 +57,7 @@ function Ubin({ item: { key, label, ok, level, note, action }, onGo }: { item: I
 export interface PropsKotakSiapLive {
   r: { readonly items: readonly Item[]; readonly game?: { readonly name?: string } };
   label?: string;
-  onGo?: (rute: string) => void;
+  onGo?: PergiSiap;
 }
 
 /** What must be ready before a live and what is advised, each with the way to mend it. */

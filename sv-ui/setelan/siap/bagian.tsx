@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ambilDefinisiGame, type IdGameWeb } from '../../inti/model-game/definisi';
+import { pindahRute } from '../../inti/rute/pindah-desktop';
 import { pakaiKeadaan } from '../../inti/toko';
 import { ambilDataKesiapan, keadaanKesiapan } from '../../inti/toko/data-kesiapan';
 import { KotakSiapLive } from '../bersama/siap-live';
@@ -11,6 +12,16 @@ import { cekKesiapanLive, type ItemKesiapan } from './kesiapan-game';
 
 const KUNCI_UMUM = ['server', 'tiktok'];
 
+/** What is missing may be on this very page: the window's button is pressed there, and the rules come into view. */
+function keTempatnya(rute: string, kunci: string) {
+  if (rute !== location.hash) return pindahRute(rute);
+  const jendela = kunci === 'jendela';
+  const cari = jendela ? '.jg-tombol .btn.utama' : 'section[aria-label="Aturan main"]';
+  const tempat = document.querySelector<HTMLElement>(cari);
+  tempat?.scrollIntoView({ block: jendela ? 'center' : 'start' });
+  if (jendela) tempat?.click();
+}
+
 interface PropsKotakSiapGame {
   id: IdGameWeb;
   kesiapan: (jendela: KeadaanJendela) => ItemKesiapan[];
@@ -21,7 +32,7 @@ function KotakSiapGame({ id, kesiapan }: PropsKotakSiapGame) {
   const data = pakaiKeadaan(ambilDataKesiapan);
   const umum = cekKesiapanLive(keadaanKesiapan(data), id).items.filter(({ key }) => KUNCI_UMUM.includes(key));
   const game = { name: ambilDefinisiGame<IdGameWeb>(id).nama };
-  return <KotakSiapLive r={{ game, items: [...umum, ...kesiapan(data)] }} />;
+  return <KotakSiapLive r={{ game, items: [...umum, ...kesiapan(data)] }} onGo={keTempatnya} />;
 }
 
 export interface PropsBagianJendela extends Omit<PropsPanelJendelaGame, 'gid' | 'children'>, PropsKotakSiapGame {
