@@ -54,6 +54,20 @@ test('cards count up; a gift waits for a full, fresh column; a picture that fail
   expect(hal.galat).toEqual([]);
 });
 
+test("no team's large card covers the other's, in a cinematic neither", async () => {
+  const { hal, sv } = await buka();
+  await sv.evaluate(({ kirim, main }) => {
+    main(4);
+    kirim('baksoRaksasa', 1, 'Ani');
+    kirim('rebahan', 3, 'Joko');
+    main(0.3);
+  });
+  await hal.locator('.pd-sin:not(.pd-sin-duel)').waitFor({ state: 'attached' });
+  const tepi = async (tim: string) => (await hal.locator(`.pd-sp.${tim} .pd-kilap`).boundingBox())!;
+  const celah = async () => (await tepi('mundur')).x - (await tepi('maju')).x - (await tepi('maju')).width;
+  await expect.poll(celah).toBeGreaterThan(0);
+});
+
 test('a lesser big text waits for a greater one, but only two do', async () => {
   const { sv } = await buka();
   const urutan = await sv.evaluate(({ hud, game, main, teks }) => {
