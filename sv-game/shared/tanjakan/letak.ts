@@ -72,7 +72,8 @@ export const LETAK_BAWAAN_25D: LetakBawaan = Object.freeze({
     bensin: letak(0.012, 0.345, 1, 34),
     ronde: letak(0.22, 0.215),
     efek: letak(0.22, 0.27, 0.9, 40),
-    tengah: letak(0.014, 0.415, 0.45),
+    // Beside the gift panel, which it would cover at every start.
+    tengah: letak(0.095, 0.415, 0.45),
     tarik: letak(0.012, 0.215, 0.55, 80),
     papan: letak(0.012, 0.215, 0.55, 80),
     tim: letak(0.73, 0.76, 0.6),
@@ -111,6 +112,7 @@ const LETAK_BAWAAN_2D: LetakBawaan = Object.freeze({
     progres: letak(0.24, 0.1, 1, 37),
     bensin: letak(0.16, 0.065, 1, 11),
     laju: letak(0.08, 0.05),
+    tengah: letak(0.014, 0.415, 0.45),
     pahlawan: letak(0.008, 0.24, 0.42),
     penjahat: letak(0.92, 0.24, 0.42),
   },

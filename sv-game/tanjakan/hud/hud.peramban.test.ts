@@ -160,6 +160,16 @@ describe('placement', () => {
     expect((await tampil({ mode: 'hud', hanya: ['laju', 'x'] })).ada).toEqual(['laju']);
   });
 
+  it('counts the start down beside the gift guide on a wide 2.5D picture', async () => {
+    await bukaHud({ tampilan: '2.5d' }, {}, [1280, 720]);
+    const sela = await hal.evaluate(() => {
+      ujiHud.main(0.05, { fase: 'siap', faseT: 0.2 });
+      const kotak = (pilih: string) => document.querySelector(pilih)!.getBoundingClientRect();
+      return kotak('.h-hitung').left - kotak('.ph.kiri .ph-item').right;
+    });
+    expect(sela).toBeGreaterThan(0);
+  });
+
   it('changes lettering, icons and gauge with the skin', async () => {
     await bukaHud();
     const kulit = (gaya: string) =>
