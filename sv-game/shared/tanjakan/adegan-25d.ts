@@ -92,6 +92,8 @@ export interface Adegan25 extends PosisiHalus {
   hitungSeragam: boolean;
   /** A dear gift's cinema has the middle of the screen. */
   adaSinema: boolean;
+  /** So has the HUD's ribbon for the biggest gifts, on a wide screen. */
+  adaPitaGift: boolean;
   /** So has the finish, with its title or its countdown. */
   adaFinis: boolean;
   /** The box of a war's title while it shows, in the 2D view with the bar below it; in fractions of the canvas. */
@@ -141,6 +143,7 @@ export const ADEGAN_25: Adegan25 = {
   siapGambar: false,
   hitungSeragam: false,
   adaSinema: false,
+  adaPitaGift: false,
   adaFinis: false,
   judulWar: null,
 };

@@ -239,6 +239,16 @@ describe('gifts', () => {
     await expect.poll(() => hal.evaluate(() => ujiHud.teks('.sp-pita-angka'))).toEqual(['−1.000 m']);
   });
 
+  it('tells the views while a ribbon has the middle of a wide picture', async () => {
+    await bukaHud({}, {}, [1280, 720]);
+    const adaPita = () =>
+      hal.evaluate(async () => (await import('/game/shared/tanjakan/adegan-25d.ts')).ADEGAN_25.adaPitaGift);
+    await hal.evaluate(() => void ujiHud.hud.splash('jetKawan'));
+    expect(await adaPita()).toBe(true);
+    await hal.evaluate(() => ujiHud.main(5));
+    await expect.poll(adaPita).toBe(false);
+  });
+
   it('lets only one card be on its way out in a flood of gifts', async () => {
     await bukaHud();
     const kartu = await hal.evaluate(() => {

@@ -1,3 +1,4 @@
+import { ADEGAN_25 } from '../../shared/tanjakan/kanvas-25d';
 import type { Tim } from '../../shared/tim';
 import { type AksiTampil, barisPengirim, bergabung, gabungkan, teksMeterAksi } from './kartu-aksi';
 import type { KonteksHud } from './konteks';
@@ -50,6 +51,7 @@ export function buatPita(k: KonteksHud) {
     sisiLalu = aksi.sisi;
     tulis(kini);
     lapis.append(el);
+    ADEGAN_25.adaPitaGift = lapis.clientWidth > lapis.clientHeight;
     hindariKomentar(el);
   }
 
@@ -59,6 +61,7 @@ export function buatPita(k: KonteksHud) {
     setTimeout(() => {
       pita.el.remove();
       kini = null;
+      ADEGAN_25.adaPitaGift = false;
       tampilkanBerikut();
     }, LAMA_KELUAR_MS);
   }

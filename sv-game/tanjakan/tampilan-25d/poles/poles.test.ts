@@ -161,6 +161,11 @@ test("the WAR bar waits for the war's title, and stands beside the page's widget
   main(0.1);
   const [x] = isiDari('roundRect').find(([, , , tinggi]) => tinggi === 34)!;
   expect(Number(x) + letakElemen('war').x * RENDER_25.W).toBeGreaterThan(200);
+  // Nor does it hide who has sent one of the biggest gifts.
+  ADEGAN_25.adaPitaGift = true;
+  main(1);
+  expect(poles.keadaan().war.aktif).toBe(false);
+  ADEGAN_25.adaPitaGift = false;
 });
 
 test.each([

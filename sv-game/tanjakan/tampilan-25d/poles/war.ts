@@ -90,9 +90,9 @@ export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
       if (aktif() && S.fase === 'main' && S.faseT > 1 && !panggung.st.podium)
         hitungTotalTim(S.pushes, G.skala(), total);
       else total.maju = total.mundur = 0;
-      // The title of the war stands in the same place, sideways a cinema's too.
-      const { judulWar, adaSinema } = ADEGAN_25;
-      const tertutup = judulWar || (adaSinema && RENDER_25.arah === 'datar');
+      // The title of the war stands in the same place, sideways a cinema's and a ribbon's names too.
+      const { judulWar, adaSinema, adaPitaGift } = ADEGAN_25;
+      const tertutup = judulWar || adaPitaGift || (adaSinema && RENDER_25.arah === 'datar');
       const perang = letakElemen('war').on && !tertutup && Math.min(total.maju, total.mundur) >= SISA_MIN_DORONG;
       alfa = jepit(alfa + (perang ? 5 : -3) * dt, tertutup ? 0 : ALFA_TUNGGU, 1);
       if (perang) bagian = dekati(bagian, total.maju / (total.maju + total.mundur), 8, dt);

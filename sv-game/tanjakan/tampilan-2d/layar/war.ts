@@ -74,7 +74,8 @@ export function buatBarWar() {
     st.m = total.maju;
     st.k = total.mundur;
     st.mentah = st.m >= SISA_MIN_DORONG && st.k >= SISA_MIN_DORONG;
-    st.a = jepit(st.a + (st.mentah ? 5 : -3) * dt, 0, 1);
+    const perang = st.mentah && !ADEGAN_25.adaPitaGift;
+    st.a = jepit(st.a + (perang ? 5 : -3) * dt, 0, 1);
     if (st.mentah) st.f = dekati(st.f, st.m / (st.m + st.k), 8, dt);
     skala = skalaInti;
     const tampil = st.a >= 0.02 && terapkanElemenBaru(ctx, 'war', ...JANGKAR, gambarIsi) !== false;

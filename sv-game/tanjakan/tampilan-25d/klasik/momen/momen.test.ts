@@ -17,10 +17,12 @@ test('a war names its rivals, outlasts a short pause, and waits 20 s for the nex
   const war = buatMomenWar(k);
   const teks = () => lukisUji(war.gambar).teks();
   k.S.pushes = perang();
-  ADEGAN_25.adaSinema = true;
-  jalankan(war.perbarui, 1);
-  expect(teks()).toEqual([]);
-  ADEGAN_25.adaSinema = false;
+  for (const tempat of ['adaSinema', 'adaPitaGift'] as const) {
+    ADEGAN_25[tempat] = true;
+    jalankan(war.perbarui, 1);
+    expect(teks()).toEqual([]);
+    ADEGAN_25[tempat] = false;
+  }
   jalankan(war.perbarui, 1);
   expect(teks()).toEqual(['TIM MAJU', 'Budi', 'TIM MUNDUR', 'Cici', 'WAR!']);
   k.S.pushes = [];
