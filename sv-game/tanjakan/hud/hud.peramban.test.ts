@@ -239,6 +239,16 @@ describe('gifts', () => {
     await expect.poll(() => hal.evaluate(() => ujiHud.teks('.sp-pita-angka'))).toEqual(['−1.000 m']);
   });
 
+  it('tells the metres of the track as it is, also for gifts that came before its length', async () => {
+    await bukaHud();
+    const meter = await hal.evaluate(() => {
+      for (const kind of ['jetKawan', 'roket']) ujiHud.hud.splash(kind, 1, ['Ani'], '', '', 30);
+      ujiHud.main(0.5, { skala: 10 });
+      return [ujiHud.teks('.sp-pita-angka'), ujiHud.teks('.sp-angka')].flat();
+    });
+    expect(meter).toEqual(['+300 m', '+300 m']);
+  });
+
   it('tells the views while a ribbon has the middle of a wide picture', async () => {
     await bukaHud({}, {}, [1280, 720]);
     const adaPita = () =>

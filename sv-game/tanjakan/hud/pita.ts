@@ -79,6 +79,7 @@ export function buatPita(k: KonteksHud) {
       else if (tunggu.filter(({ sisi }) => sisi === aksi.sisi).length < MAKS_TUNGGU) tunggu.push({ ...aksi });
       tampilkanBerikut();
     },
+    segarkan: () => kini && tulis(kini),
     update(dt: number) {
       if (!kini || kini.keluar) return;
       kini.umur -= dt;

@@ -59,6 +59,7 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
 
   /** Stacking reads the layout: however many gifts a frame brings, it is done once. */
   let perluSusun = false;
+  let skala = k.skala;
 
   const hidup = () => kartu.filter((satu) => !satu.keluar);
   function susun() {
@@ -164,6 +165,12 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
       else tampilkan(aksi, Math.max(1, tingkat));
     },
     update(dt: number) {
+      // The first gifts after a reload come before the track's length does.
+      if (skala !== k.skala) {
+        skala = k.skala;
+        for (const { teks } of hidup()) teks.tulis();
+        pita.segarkan();
+      }
       for (const satu of kartu) {
         if (satu.keluar) continue;
         satu.teks.susul();
