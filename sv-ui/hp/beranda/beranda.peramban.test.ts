@@ -36,7 +36,7 @@ it('leads a newcomer from the first screen to a live that has started', async ()
   }
   await email.fill(' rara@contoh.id ');
   await tombol(hal, 'Kirim kode masuk').click();
-  await hal.getByText('Centang dulu persetujuan di bawah, ya.').waitFor();
+  await hal.getByText('Centang dulu persetujuan di atas, ya.').waitFor();
   expect(terkirim).toEqual([]);
   expect(await hal.getByText('tertutup hitam').count()).toBe(0);
   await hal.getByRole('checkbox').check();

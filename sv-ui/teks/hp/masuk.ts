@@ -4,7 +4,7 @@ export const MASUK = {
   masukKartu: 'Masuk atau daftar',
   masukPetunjuk: 'Kami kirim kode masuk ke email ini. Belum punya akun? Akun dibuat otomatis.',
   masukEmailSalah: 'Tulis alamat email yang benar dulu.',
-  masukPerluSetuju: 'Centang dulu persetujuan di bawah, ya.',
+  masukPerluSetuju: 'Centang dulu persetujuan di atas, ya.',
   masukRahasia:
     'Layar ini otomatis tertutup hitam kalau sedang tersiar, jadi email dan kode masukmu tidak terlihat penonton.',
   kodeJudul: 'Masukkan kode',
