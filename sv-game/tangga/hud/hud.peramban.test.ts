@@ -207,3 +207,47 @@ it('tells who dominates, who joins and who stands on the podium', async () => {
   );
   expect(hasil).toMatchObject({ selamaBanner: [], cue: ['tgPodium'] });
 });
+
+it('writes nothing over the texts of a duel, nor the summit’s count over the bar of who dominates', async () => {
+  const hasil = await (await bukaPentas(true)).evaluate(async ({ S, inti, ctx, maju, bingkai, ...tangga }) => {
+    const { gambarHitung } = await import('/game/tangga/hud/kanvas/hitung.ts');
+    const { yBarisKoin, BARIS_KOIN } = await import('/game/tangga/hud/tata.ts');
+    const beri = (km: string, by: string) => inti.terimaGift({ km, by, kg: tangga.KATALOG_M[km].koin });
+    beri('roketLangit', 'Sari');
+    beri('kulitPisang', 'Joko');
+    maju(1.2);
+    // Where each text of the cards ends, and where the "VS" begins.
+    const [kanan, kiri]: Record<string, number>[] = [{}, {}];
+    ctx.fillText = (teks, x) => {
+      const { a, e } = ctx.getTransform();
+      kiri[teks] = e + a * x;
+      kanan[teks] = kiri[teks] + a * ctx.measureText(teks).width;
+    };
+    tangga.gambarSplashM(ctx, S.now, 3);
+    const baris = Object.keys(kanan).find((teks) => teks.startsWith('Roket Langit')) ?? '';
+    const celahVs = kiri.VS - kanan[baris];
+
+    const info = { sisi: 'naik', akey: 'naik4', nama: 'Sari', lain: new Set() };
+    Object.assign(S.sinemaV, { info, t: 4, bar: 1 });
+    const selamaSinema = bingkai().filter((teks) => /· .* tangga|^VS|ADU KUAT!/.test(teks));
+
+    Object.assign(S.sinemaV, { info: null, bar: 0 });
+    inti.resetPenuh();
+    inti.ke(1000);
+    beri('becakTerbang', 'Wulandari');
+    maju(2);
+    bingkai();
+    Object.assign(S.hitung, { aktif: true, angka: 7, pulsa: 0 });
+    // The host stands high on the screen, so that the count has little room below the bar.
+    Object.assign(S, { fokus: 0.53, zoom: 1 });
+    S.vis.by = S.cam.y = S.vis.y;
+    let atas = 0;
+    ctx.fillText = (teks) => {
+      const { d, f } = ctx.getTransform();
+      atas = f - d * ctx.measureText(teks).actualBoundingBoxAscent;
+    };
+    gambarHitung(ctx);
+    return { vsLepas: celahVs > 0, selamaSinema, hitungLepas: atas > yBarisKoin() + BARIS_KOIN.tinggi };
+  });
+  expect(hasil).toEqual({ vsLepas: true, selamaSinema: [], hitungLepas: true });
+});

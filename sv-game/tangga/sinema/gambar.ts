@@ -8,7 +8,7 @@ import { keadaanTangga as S } from '../keadaan';
 import { type Ctx, isiJalur, jalurKotakBulatTangga } from '../seni/kanvas';
 import { type OpsiTeksHias, teksHias, ukurTeksTangga } from '../seni/teks';
 import { adaDuelKartu } from '../splash/duel';
-import { gambarPitaNama } from '../splash/gambar/papan';
+import { gambarPitaNama, pekatJudulSinema } from '../splash/gambar/papan';
 import { kindDariTier, TABEL_GIFT } from '../tabel-gift';
 import { LEBAR, SINEMA_SPLASH, TINGGI } from '../tetapan';
 import type { InfoSinema } from '../tipe-visual';
@@ -68,10 +68,10 @@ const rupaPita = hafalkan((sisi: Sisi, emas: boolean) => ({ sisi, emas }));
 const barisJudul = hafalkan((aksi: string, n: number) => aksi.toUpperCase() + (n > 1 ? `  ×${n}` : ''), BARIS_MAKS);
 const barisNama = hafalkan((nama: string, lain: number) => (lain ? `${nama}  +${lain} penonton` : nama), BARIS_MAKS);
 
-function gambarKartuJudul(ctx: Ctx, { sisi, akey, nama, lain }: InfoSinema, masuk: number) {
+function gambarKartuJudul(ctx: Ctx, { sisi, akey, nama, lain }: InfoSinema) {
   // It comes up a moment before the camera phase.
   const umur = S.sinemaV.t - SINEMA_SPLASH + 0.1;
-  const pekat = jepitSatu(umur / 0.3) * masuk;
+  const pekat = pekatJudulSinema();
   if (pekat <= 0.02) return;
   const jumlah = S.sinemaN[sisi];
   const gift = TABEL_GIFT[akey] ?? TABEL_GIFT[kindDariTier(sisi, 4)];
@@ -117,6 +117,6 @@ function gambarPilJeda(ctx: Ctx, sisi: Sisi, masuk: number) {
 export function gambarBannerSinema(ctx: Ctx) {
   const { info, bar } = S.sinemaV;
   if (!info || bar <= 0.01) return;
-  gambarKartuJudul(ctx, info, halusSatu(bar));
+  gambarKartuJudul(ctx, info);
   if (S.sinema?.jeda) gambarPilJeda(ctx, info.sisi, halusSatu(bar));
 }

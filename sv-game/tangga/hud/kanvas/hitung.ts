@@ -3,12 +3,12 @@ import { isiPanggung } from '../../../runtime/kanvas/panggung';
 import { jepit } from '../../../shared/bersih/saring';
 import { PALET } from '../../gaya';
 import { ruangAtas, titikKakiLayar } from '../../kamera/layar';
-import { konteksTangga, keadaanTangga as S } from '../../keadaan';
+import { keadaanTangga as S } from '../../keadaan';
 import type { Ctx } from '../../seni/kanvas';
 import { hurufTangga } from '../../seni/teks';
 import { LEBAR, TINGGI } from '../../tetapan';
 import { EMAS_TEKS, gradienTegak, masukKe } from '../pelat';
-import { yBarisKoin } from '../tata';
+import { BARIS_KOIN, yBarisKoin } from '../tata';
 import { PUTIH, teksBulat } from '../teks';
 
 /** A numeral's height as a share of its font's size. */
@@ -62,7 +62,7 @@ export function gambarHitung(ctx: Ctx) {
   // Above what a vehicle lifts him by, but not above his hops.
   const terangkat = Math.max(0, S.vis.by - S.vis.y - S.vis.tinggiUdara);
   const alas = Math.min(0.52 * TINGGI + ruangAtas() / 2, titikKakiLayar().y - (104 + terangkat) * S.zoom - 20);
-  const ruang = alas - (konteksTangga.ov.meter ? yBarisKoin() + 20 : 0.272 * TINGGI + ruangAtas());
+  const ruang = alas - (S.barisKoin ? yBarisKoin() + BARIS_KOIN.tinggi : 0.272 * TINGGI + ruangAtas());
   const px = ukuranAngka(ruang, angka);
   const denyut = Math.min(1 + pulsa ** 2 * (akhir ? 0.3 : 0.2), Math.max(1, (ruang + 14) / (TINGGI_ANGKA * px)));
   masukKe(ctx, LEBAR / 2, alas, (denyut * px) / UKURAN_DASAR);

@@ -1,10 +1,11 @@
-import { EASING, halusSatu, jepitSatu } from '../../../runtime/kanvas/easing';
+import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
 import { PALET } from '../../gaya';
 import { masukKe } from '../../hud/pelat';
 import { arahSisi } from '../../hud/teks';
 import { keadaanTangga as S } from '../../keadaan';
 import { KATALOG_M, kindMelayangDariLajur } from '../../lajur';
 import { type Ctx, isiJalur, jalurLingkaran } from '../../seni/kanvas';
+import { pekatJudulSinema } from '../../splash/gambar/papan';
 import { LEBAR, SINEMA_SPLASH, TINGGI, Y_SPLASH } from '../../tetapan';
 import { avatarNama, gambarChipAvatar } from '../avatar';
 
@@ -13,11 +14,11 @@ const CINCIN = { naik: PALET.naikTerang, turun: '#B266FF' };
 
 /** The sender of a new top action, large beside the cutscene's title, from just before its camera phase. */
 export function gambarAvatarSinema(ctx: Ctx, waktu: number) {
-  const { info, t, bar } = S.sinemaV;
+  const { info, t } = S.sinemaV;
   const km = info && kindMelayangDariLajur(info.akey);
   if (!km || !info.nama || !KATALOG_M[km].baru || KATALOG_M[km].tingkat < TINGKAT_MIN) return;
   const umur = t - SINEMA_SPLASH + 0.1;
-  const alfa = jepitSatu(umur / 0.3) * halusSatu(bar);
+  const alfa = pekatJudulSinema();
   if (alfa < 0.02) return;
   const skala = EASING.outBackKuat(jepitSatu(umur / 0.35)) * (1 + 0.02 * Math.abs(Math.sin(6 * waktu)));
   masukKe(ctx, LEBAR / 2, Y_SPLASH * TINGGI, skala, alfa);

@@ -10,7 +10,7 @@ import type { KartuSplash } from '../../tipe-visual';
 import { pasanganDuel, titikDuel } from '../duel';
 import { tataSplash } from '../tata';
 import { masihTinggal } from '../tetapan';
-import { letakPapan } from './papan';
+import { letakPapan, pekatJudulSinema } from './papan';
 
 const BINTANG_PERCIK = [
   { jari: 1.25, warna: '#FFF6C2', garis: 6, putar: 0.9 },
@@ -80,6 +80,7 @@ const berduel = (kartu: KartuSplash) => masihTinggal(kartu) && halusSatu(kartu.d
 
 /** The titles over the two sides' main cards. */
 export function gambarJudul(ctx: Ctx, naik: KartuSplash | null, turun: KartuSplash | null, waktu: number) {
+  if (pekatJudulSinema() > 0.5) return;
   if (naik && turun && berduel(naik) && berduel(turun)) return gambarJudulDuel(ctx, naik, turun, waktu);
   gambarJudulMega(ctx, naik, waktu);
   gambarJudulMega(ctx, turun, waktu);

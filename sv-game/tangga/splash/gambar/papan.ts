@@ -10,8 +10,9 @@ import { keadaanTangga as S } from '../../keadaan';
 import { type Ctx, isiJalur } from '../../seni/kanvas';
 import { type OpsiTeksHias, teksHias, ukurTeksTangga } from '../../seni/teks';
 import { TABEL_GIFT } from '../../tabel-gift';
-import { LEBAR, LEBAR_CHIP, TINGGI, WAKTU_MASUK_TIER, Y_SPLASH, Y_SPLASH_SISI } from '../../tetapan';
+import { LEBAR, LEBAR_CHIP, SINEMA_SPLASH, TINGGI, WAKTU_MASUK_TIER, Y_SPLASH, Y_SPLASH_SISI } from '../../tetapan';
 import type { KartuSplash } from '../../tipe-visual';
+import { pasanganDuel } from '../duel';
 import { mulaiKeluar, PORSI_HANTAM } from '../tetapan';
 
 /** By tier: the plate's share of the screen's width, its height, and the sizes of its two lines. */
@@ -35,6 +36,13 @@ export interface UbahanPapan {
 }
 
 const ukuranPapan = ({ gratis, tier }: KartuSplash) => UKURAN_PAPAN[gratis ? 1 : tier];
+const lebarPapan = (kartu: KartuSplash) => ukuranPapan(kartu).lebar * LEBAR * campur(1, 0.9, halusSatu(kartu.duel));
+
+/** How far a cutscene's title card has come up. It lies over the plates, which make way for it. */
+export function pekatJudulSinema(): number {
+  const { info, t, bar } = S.sinemaV;
+  return info ? jepitSatu((t - SINEMA_SPLASH + 0.1) / 0.3) * halusSatu(bar) : 0;
+}
 
 /** How far a card's plate has grown in. */
 export const tumbuhPapan = ({ t, tier }: KartuSplash): number =>
@@ -44,17 +52,18 @@ const letak = { x: 0, y: 0, lebar: 0, tinggi: 0, skala: 1, alfa: 1 };
 
 /** A plate's middle and size. As its card leaves it flies into the sender's chip. The record is used again. */
 export function letakPapan(kartu: KartuSplash): Readonly<typeof letak> {
-  const { lebar, tinggi } = ukuranPapan(kartu);
+  const { tinggi } = ukuranPapan(kartu);
   const tumbuh = tumbuhPapan(kartu);
   const keluar = jepitSatu((kartu.t - mulaiKeluar(kartu)) / (kartu.dur - mulaiKeluar(kartu)));
   const duel = halusSatu(kartu.duel);
   const chip = keluar > 0 ? S.chipPos[kartu.sisi][kartu.kunciLencana] : undefined;
   letak.x = LEBAR / 2;
   letak.y = TINGGI * campur(Y_SPLASH, Y_SPLASH_SISI[kartu.sisi === 'naik' ? 0 : 1], duel) + 24 * keluar;
-  letak.lebar = lebar * LEBAR * campur(1, 0.9, duel);
+  letak.lebar = lebarPapan(kartu);
   letak.tinggi = campur(tinggi, Math.min(tinggi, 76), duel);
   letak.skala = EASING.outBackKuat(tumbuh) * (1 + 0.1 * kartu.pop);
   letak.alfa = Math.min(1, 3 * tumbuh) * (1 - (chip ? jepitSatu((keluar - 0.72) / 0.28) : keluar ** 2));
+  letak.alfa *= 1 - pekatJudulSinema();
   if (!chip) return letak;
   const terbang = EASING.inOutCubic(keluar);
   letak.x = campur(letak.x, chip.x, terbang);
@@ -99,6 +108,12 @@ const BARIS: OpsiTeksHias = {};
 /** What is taken of the plate's two ends. */
 const terpakai = { kiri: 0, kanan: 0 };
 
+/** The "VS" hangs at the end of the TURUN plate, which may be the shorter one. */
+function ruangVs(kartu: KartuSplash): number {
+  const turun = pasanganDuel()?.turun ?? kartu;
+  return RUANG_VS + Math.max(0, (lebarPapan(kartu) - lebarPapan(turun)) / 2);
+}
+
 /** A line in the plate's middle, moved and shrunk only as far as its ends demand. */
 function tulisBaris(ctx: Ctx, teks: string, y: number, px: number, warna: string, tepi: number) {
   const kiri = Math.max(tepi, terpakai.kiri) - letak.lebar / 2;
@@ -116,7 +131,7 @@ export function gambarPapanNama(ctx: Ctx, kartu: KartuSplash, bobot: number, { j
   const huruf = campur(1, 0.88, halusSatu(duel));
   const gift = barisGift(judul(TABEL_GIFT[kartu.akey]?.nama ?? '', sisi), sisi, Math.round(kartu.tanggaTotal));
   terpakai.kiri = sisi === 'naik' ? ruangAvatar : 0;
-  terpakai.kanan = Math.max(sisi === 'turun' ? ruangAvatar : 0, duel > 0.5 ? RUANG_VS : 0);
+  terpakai.kanan = Math.max(sisi === 'turun' ? ruangAvatar : 0, duel > 0.5 ? ruangVs(kartu) : 0);
   masukKe(ctx, x, y, skala * campur(0.9, 1, bobot), alfa * bobot);
   gambarPitaNama(ctx, kartu, lebar, tinggi);
   tulisBaris(ctx, barisPengirim(kartu.nama, kartu.n, kartu.lain), -0.2 * tinggi, nama * huruf, PUTIH, 15);
