@@ -108,9 +108,9 @@ it("leads a mega gift through its pause to its tail, while the team's next one w
   expect(urutan).toEqual([
     ['besar0 tahan Ani'],
     ['besar0 jeda Ani'],
-    ['besar0 jeda Ani +2 penonton'],
-    ['besar0 keluar Ani +2 penonton', 'ekor on Ani +2 penonton'],
-    ['besar0 jeda Budi', 'ekor keluar Ani +2 penonton'],
+    ['besar0 jeda Ani +2 aksi'],
+    ['besar0 keluar Ani +2 aksi', 'ekor on Ani +2 aksi'],
+    ['besar0 jeda Budi', 'ekor keluar Ani +2 aksi'],
     ['ekor on Budi'],
     [],
   ]);

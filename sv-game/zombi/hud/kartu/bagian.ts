@@ -100,7 +100,7 @@ export function buatMuka(induk: HTMLElement, lingkungan: Lingkungan, kelasApa = 
   function segarkan(isi: IsiKartu) {
     foto.gambar(isi.av);
     if (isi.n !== nTertulis) tulisJumlah(isi.n);
-    if (isi.lain !== lainTertulis) lain.textContent = isi.lain > 0 ? `+${fmtAngka(isi.lain)} penonton` : '';
+    if (isi.lain !== lainTertulis) lain.textContent = isi.lain > 0 ? `+${fmtAngka(isi.lain)} aksi` : '';
     lainTertulis = isi.lain;
   }
 

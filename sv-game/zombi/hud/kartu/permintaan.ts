@@ -35,7 +35,7 @@ export interface IsiKartu {
   nama: string;
   av: string;
   n: number;
-  /** The count of other senders that was folded into it. */
+  /** The count of other gifts that was folded into it, also of the same sender's. */
   lain: number;
   ditunda: boolean;
 }
