@@ -88,13 +88,17 @@ it('shows only secure photos that load, and asks for a broken one once', async (
   expect(diminta.sort()).toEqual(alamat.slice(0, 2));
 });
 
-it('never moves the loading bar back, and frees the page when it is done', async () => {
+it('loads over the whole window, never moves the bar back, and frees the page when it is done', async () => {
   const { hal, uji } = await bukaHud();
-  await uji.evaluate(({ hud: { muat } }) => {
+  const tepi = await uji.evaluate(({ hud: { el, muat } }) => {
+    // On a tall phone the HUD leaves room above and below.
+    el.style.inset = '10% 0';
     muat.tampil();
     muat.progres(0.8, 'Memanggil para tokoh');
     muat.progres(0.5);
+    return [1, innerHeight - 1].map((y) => Boolean(document.elementFromPoint(innerWidth / 2, y)?.closest('.tg-muat')));
   });
+  expect(tepi).toEqual([true, true]);
   expect(await hal.innerText('.tg-muat-teks')).toBe('Memanggil para tokoh 80%');
   await uji.evaluate(({ hud }) => hud.muat.selesai());
   expect(await hal.isVisible('.tg-muat')).toBe(false);

@@ -50,7 +50,7 @@ export function buatLayarMuatTangga(layar: HTMLElement): LayarMuat {
     tampil() {
       emblem.src = urlAsetTangga('img/ui/emblem-judul.webp');
       dasar.tampil();
-      pejalan.style.cssText = gayaLatarHost(Math.max(36, Math.round(0.11 * layar.clientWidth)));
+      pejalan.style.cssText = gayaLatarHost(Math.max(36, Math.round(0.11 * layar.parentElement!.clientWidth)));
       progres(terjauh);
     },
   };
