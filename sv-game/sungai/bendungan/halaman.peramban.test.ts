@@ -73,8 +73,16 @@ test('"JEBOL!" leaves the WIN box free, however wide the window and its guide pa
   expect(tertutup).toEqual([false, false, false]);
 });
 
-test('a long name is cut before the team that its viewer has joined', async () => {
+test('a long name is cut before the team that its viewer has joined, and no letter of the guide at its foot', async () => {
   const hal = await bukaGame3d('bendungan');
+  const tersisa = await hal.evaluate(() => {
+    (SV as PeganganBendungan).hud.setOverlay({ panduan: true });
+    const kata = [...document.querySelectorAll('.kit-pg-ket')].find((el) => el.textContent === 'Gabung')!;
+    const huruf = document.createRange();
+    huruf.selectNodeContents(kata);
+    return kata.getBoundingClientRect().bottom - huruf.getBoundingClientRect().bottom;
+  });
+  expect(tersisa).toBeGreaterThanOrEqual(0);
   const lewat = await hal.evaluate(() => {
     const baru = { nama: 'Dedi Sultan Juragan Empang', tim: 'maju', cara: 'pindah' } as const;
     (SV as PeganganBendungan).hud.setTim({ t: 'tn_tim', maju: {}, mundur: {}, baru });
