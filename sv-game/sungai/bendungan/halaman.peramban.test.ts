@@ -75,9 +75,10 @@ test('"JEBOL!" leaves the WIN box free, however wide the window and its guide pa
 
 test('a long name is cut before the team that its viewer has joined, and no letter of the guide at its foot', async () => {
   const hal = await bukaGame3d('bendungan');
-  const tersisa = await hal.evaluate(() => {
-    (SV as PeganganBendungan).hud.setOverlay({ panduan: true });
-    const kata = [...document.querySelectorAll('.kit-pg-ket')].find((el) => el.textContent === 'Gabung')!;
+  await hal.setViewportSize({ width: 1280, height: 720 });
+  await hal.evaluate(() => (SV as PeganganBendungan).hud.setOverlay({ panduan: true }));
+  const gabung = hal.locator('.kit-pg-ket:visible', { hasText: 'Gabung' }).first();
+  const tersisa = await gabung.evaluate((kata) => {
     const huruf = document.createRange();
     huruf.selectNodeContents(kata);
     return kata.getBoundingClientRect().bottom - huruf.getBoundingClientRect().bottom;
