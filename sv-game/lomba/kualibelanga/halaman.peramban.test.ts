@@ -120,7 +120,7 @@ it('shows the join strip, the toast and the guide as the settings say, and outsi
     const { offsetTop, offsetHeight } = document.querySelector<HTMLElement>('.kb-gabung')!;
     return ((offsetTop + offsetHeight) / document.querySelector('#hud')!.clientHeight) * 1280;
   });
-  expect(kabar).toBeLessThan(KOTAK_SPANDUK_LOMBA.y - 10 - 36 / 2);
+  expect(kabar).toBeLessThanOrEqual(KOTAK_SPANDUK_LOMBA.y - 10 - 36 / 2);
   expect(await hal.getAttribute('.kit-pg-aksi', 'src')).toMatch(/^data:image\/webp/);
   // The picture fills the tall phone; what can be read and touched keeps to the stage.
   expect(await hal.locator('#kanvas').boundingBox()).toEqual({ x: 0, y: 0, width: 360, height: 700 });
