@@ -79,10 +79,10 @@ const BARIS: Baris[] = [
 
 const tombol = (hal: Page, name: string) => hal.getByRole('button', { name, exact: true });
 
-/** What can be read in an element, on one line; nothing while it is hidden. */
+/** What can be read in an element, on one line, without what only joins its words; nothing while it is hidden. */
 const baca = (isi: HTMLElement | null) =>
   // biome-ignore lint/performance/useDomNodeTextContent: hidden text must not count
-  isi?.checkVisibility({ visibilityProperty: true }) ? isi.innerText.replace(/\s+/g, ' ') : '';
+  isi?.checkVisibility({ visibilityProperty: true }) ? isi.innerText.replace(/\u2060/g, '').replace(/\s+/g, ' ') : '';
 const terbaca = (hal: Page, pilih: string) => hal.$eval<string, HTMLElement>(pilih, baca);
 
 /** The page itself looks out for it: a gift's card shows for some seconds only. */
