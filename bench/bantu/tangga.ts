@@ -19,8 +19,8 @@ export interface VersiBench<Inti extends IntiTangga> {
   tanya?(inti: Inti): void;
   /** The prices of its tiers. */
   koin: readonly number[];
-  /** KB of pictures. */
-  gambar: number;
+  /** KB to download before the start: the compressed script, and the pictures. */
+  unduhan: { skrip: number; gambar: number };
 }
 
 const LAJUR = Object.keys(AKSI_TANGGA);
@@ -174,7 +174,7 @@ export function barisBenchTangga<Inti extends IntiTangga>(versi: VersiBench<Inti
       { nama: 'the same with 5,000 senders', mulai: isiPengirim, gift, batas: { skrip: 4 } },
     ],
     ronde: { aksi },
-    unduhan: { skrip: 130, gambar: versi.gambar },
+    unduhan: versi.unduhan,
     inti: [
       { nama: 'with ten flows', buat: () => sepuluhArus(versi), detik: 600, batas: 1000 },
       {

@@ -7,5 +7,5 @@ export const BARIS = barisBenchTangga({
   versi: 'lama',
   buatInti: buatIntiTangga,
   koin: KOIN_TINGKAT_TANGGA,
-  gambar: 3 * 1024,
+  unduhan: { skrip: 140, gambar: 3 * 1024 },
 });

@@ -11,5 +11,5 @@ export const BARIS = barisBenchTangga({
   buatInti: buatIntiMelayang,
   tanya: (inti) => inti.kuasai(kuasai),
   koin: KOIN_TINGKAT_M,
-  gambar: 5 * 1024,
+  unduhan: { skrip: 165, gambar: 5 * 1024 },
 });
