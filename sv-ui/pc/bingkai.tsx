@@ -16,12 +16,16 @@ import { HalamanPapan } from './halaman-papan';
 import { KendaliLive } from './kendali-live';
 import { ALAMAT_CHANNEL, ALAMAT_PAPAN, alamatAwalGame, gameAwal, jenisRute, tautanGame } from './tujuan';
 
+/** The page may hear so much later how long a live has run. */
+const DENGAR_LIVE_MS = 5000;
+
 /** The page that shows: an address without one keeps the page before it. */
 function pakaiHalaman(daftar: readonly InfoGame[]): RuteDesktop | null {
   const route = pakaiKeadaan((keadaan) => keadaan.route);
   const jenis = jenisRute(route, daftar);
   const [tampil, aturTampil] = useState<RuteDesktop | null>(null);
   const alamat = useRef('');
+  const bawaan = useRef('');
   useEffect(() => {
     if (jenis === 'halaman') {
       alamat.current = location.hash;
@@ -31,8 +35,19 @@ function pakaiHalaman(daftar: readonly InfoGame[]): RuteDesktop | null {
     if (!jenis) tampilkanToast('Bagian itu tidak ada di halaman ini.');
     const game = gameAwal(daftar, route.game ?? ambilGameAktif());
     const tujuan = (!jenis && alamat.current) || (game ? alamatAwalGame(game) : ALAMAT_CHANNEL);
+    if (!alamat.current) bawaan.current = tujuan;
     location.replace(tujuan);
   }, [route, jenis, daftar]);
+  // Of a live that runs already the page hears only after it has chosen a game to begin with.
+  const gameLive = pakaiKeadaan(({ live: { on, startedAt, game } }) =>
+    on && startedAt < performance.timeOrigin + DENGAR_LIVE_MS ? game : '',
+  );
+  useEffect(() => {
+    if (!gameLive) return;
+    const game = gameAwal(daftar, gameLive);
+    if (game && location.hash === bawaan.current) location.replace(alamatAwalGame(game));
+    bawaan.current = '';
+  }, [gameLive, daftar]);
   return jenis === 'halaman' ? route : tampil;
 }
 

@@ -38,7 +38,8 @@ test('a live from the desktop page takes a gift through its reader, once', async
   await klien.acara({ t: 'gift', user: { id: 'a', name: 'Ayu' }, gift: 'Rose', unit: 1, repeat: 1, end: true });
   const gifts = async () => (await klien.panggil('GET', `/v1/sessions/${sesi}/gifts`)).isi.rows;
   await expect.poll(gifts).toMatchObject([{ nickname: 'Ayu', repeat_count: 1 }]);
-  expect(terkirim.filter((teks) => teks.includes('"t":"tt"') && teks.includes('Rose'))).toHaveLength(1);
+  const olehPembaca = () => terkirim.filter((teks) => teks.includes('"t":"tt"') && teks.includes('Rose')).length;
+  await expect.poll(olehPembaca).toBe(1);
 
   // The game that the streamer captures is neither replaced nor closed by a stray click, also after a reload.
   const jendelaLive = hal.waitForEvent('popup');
@@ -47,8 +48,11 @@ test('a live from the desktop page takes a gift through its reader, once', async
   await hal.reload();
   await hal.getByText('Jendela terbuka').waitFor();
   await hal.goto(`${asal}/pc.html#/game/tangga/jendela`);
-  // The list of what is missing for a live leads to the same button.
-  await hal.getByRole('button', { name: 'Buka jendela game', exact: true }).click();
+  // The list of what is missing for a live leads to the same button, but says yes to no question of it.
+  const diDaftar = hal.getByRole('button', { name: 'Buka jendela game', exact: true });
+  await diDaftar.click();
+  await hal.getByRole('button', { name: 'game live di jendela itu diganti', disabled: false }).waitFor();
+  await diDaftar.click();
   await hal.getByRole('button', { name: 'game live di jendela itu diganti' }).waitFor();
   await hal.getByRole('button', { name: 'Tutup', exact: true }).click();
   await hal.getByRole('button', { name: 'game live ditutup' }).waitFor();
@@ -70,9 +74,13 @@ test('a live from the desktop page takes a gift through its reader, once', async
   expect((await hal.getByText('Live selesai').boundingBox())!.y).toBeLessThan(720);
   const laporan = () => hal.getByRole('link', { name: 'Riwayat live' }).getAttribute('href');
   await expect.poll(laporan).toContain(sesi);
-  // The next live begins and ends on the phone while this page is closed.
+  // The next live begins on the phone while this page is closed, which then opens on its game.
   await hal.goto('about:blank');
-  const { sesi: diHp } = await klien.mulaiLive();
+  const { sesi: diHp } = await klien.mulaiLive('pentoldaki');
+  await hal.goto(`${asal}/pc.html`);
+  await hal.waitForURL(/#\/game\/pentoldaki\//);
+  // It ends while the page is closed again.
+  await hal.goto('about:blank');
   await klien.panggil('POST', `/v1/sessions/${diHp}/end`);
   await hal.goto(`${asal}/pc.html`);
   await expect.poll(laporan, { timeout: 60_000 }).toContain(diHp);

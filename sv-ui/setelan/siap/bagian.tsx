@@ -12,14 +12,17 @@ import { cekKesiapanLive, type ItemKesiapan } from './kesiapan-game';
 
 const KUNCI_UMUM = ['server', 'tiktok'];
 
-/** What is missing may be on this very page: the window's button is pressed there, and the rules come into view. */
+/**
+ * What is missing may be on this very page: the window's button is pressed there, and the rules come into view. Where it
+ * asks whether the live's game may be replaced, only a click on itself says yes.
+ */
 function keTempatnya(rute: string, kunci: string) {
   if (rute !== location.hash) return pindahRute(rute);
   const jendela = kunci === 'jendela';
   const cari = jendela ? '.jg-tombol .btn.utama' : 'section[aria-label="Aturan main"]';
   const tempat = document.querySelector<HTMLElement>(cari);
   tempat?.scrollIntoView({ block: jendela ? 'center' : 'start' });
-  if (jendela) tempat?.click();
+  if (jendela && !tempat?.classList.contains('yakin')) tempat?.click();
 }
 
 interface PropsKotakSiapGame {
