@@ -104,3 +104,16 @@ it('darkens the clouds of a storm in a browser without canvas filters', async ()
   expect(pekat).toBe(255);
   expect(merah).toBeLessThan(130);
 });
+
+it("darkens a picture's soft edge as its middle", async () => {
+  const hal = await buka(false);
+  const [merah, , , pekat] = await hal.evaluate(async () => {
+    const { salinRedup } = await import('/game/tanjakan/tampilan-2d/kuas/index.ts');
+    const ctx = document.createElement('canvas').getContext('2d')!;
+    ctx.fillStyle = 'rgb(40 40 40 / 0.5)';
+    ctx.fillRect(0, 0, 10, 10);
+    return [...salinRedup(ctx.canvas, 0.5).getContext('2d')!.getImageData(5, 5, 1, 1).data];
+  });
+  expect(pekat).toBe(128);
+  expect(Math.abs(merah - 20)).toBeLessThan(4);
+});

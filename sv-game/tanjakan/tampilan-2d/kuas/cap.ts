@@ -12,6 +12,8 @@ const salinan = hafalkan((gambar: Gambar2d, terang: number, pudar: number, hangu
   const ctx = buatPermukaan(gambar.width, gambar.height);
   const { width, height } = ctx.canvas;
   ctx.drawImage(gambar, 0, 0);
+  // Upon itself until its soft edges are solid, or the layers' own colours would show in them.
+  for (let i = 0; i < 4; i++) ctx.drawImage(ctx.canvas, 0, 0);
   ctx.globalCompositeOperation = 'saturation';
   ctx.globalAlpha = pudar + hangus;
   ctx.fillStyle = '#808080';
