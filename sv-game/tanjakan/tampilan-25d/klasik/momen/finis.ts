@@ -26,15 +26,20 @@ const teksJudul = { garis: '#1A1228', alfa: 1, maksW: 0 };
 const teksMeteran = { alfa: 1, maksW: 0 };
 const lencana = { sudut: 10, latar: '#E2463A', warna: '#FFF6C8', rot: 0, alfa: 1 };
 
-function gambarJudul(ctx: Ctx, atap: TitikLayar, t: number) {
+/** `hitung`: the countdown of the win modes stands below the title, its top at 0.34 of the screen's height. */
+function gambarJudul(ctx: Ctx, atap: TitikLayar, t: number, hitung: boolean) {
   const { W, H, proj } = RENDER_25;
+  const besar = Math.min(0.16 * W, 104);
   const skala = 1 + 0.6 * Math.max(0, 1 - t / 0.3);
+  const terendah = 0.34 * H - (hitung ? 0.36 * besar : 0);
+  // Below the widgets, however near the camera is.
+  const y = Math.max(0.29 * H, Math.min(atap.y - 150 * proj.zoom, terendah));
   teksJudul.alfa = Math.min(1, (LAMA_JUDUL - t) / 0.5);
   teksJudul.maksW = 0.9 * W;
   ctx.save();
-  ctx.transform(skala, 0, 0, skala, W / 2, Math.min(atap.y - 150 * proj.zoom, 0.34 * H));
+  ctx.transform(skala, 0, 0, skala, W / 2, y);
   ctx.rotate(-0.06);
-  gambarTeks(ctx, 'FINISH!', 0, 0, Math.min(0.16 * W, 104), '#FFE27A', teksJudul);
+  gambarTeks(ctx, 'FINISH!', 0, 0, besar, '#FFE27A', teksJudul);
   ctx.restore();
 }
 
@@ -48,6 +53,7 @@ export function buatMomenFinis(k: KonteksMomen) {
   let masukT = -99;
   let menang = false;
   let judulT = LAMA_JUDUL;
+  let diAtasHitung = false;
   let glugT = 0;
   let tabungan = 0;
   let angka = 0;
@@ -55,6 +61,7 @@ export function buatMomenFinis(k: KonteksMomen) {
 
   function rayakan(besar: boolean) {
     judulT = 0;
+    diAtasHitung = !besar && ADEGAN_25.hitungSeragam;
     k.kilat?.(besar ? 0.5 : 0.32, '#FFF6C8');
     k.guncang?.(besar ? 0.5 : 0.3);
     for (const warna of WARNA_KONFETI)
@@ -108,7 +115,7 @@ export function buatMomenFinis(k: KonteksMomen) {
   function gambar(ctx: Ctx) {
     const { alfa } = meteran;
     host.jangkar('atap', atap);
-    if (judulT < LAMA_JUDUL && !ADEGAN_25.adaSinema) gambarJudul(ctx, atap, judulT);
+    if (judulT < LAMA_JUDUL && !ADEGAN_25.adaSinema) gambarJudul(ctx, atap, judulT, diAtasHitung);
     if (alfa < 0.02) return;
     const { zoom } = RENDER_25.proj;
     const skala = SKALA_PROPERTI * 0.62 * zoom;
