@@ -63,9 +63,11 @@ test("no team's large card covers the other's, in a cinematic neither", async ()
     main(0.3);
   });
   await hal.locator('.pd-sin:not(.pd-sin-duel)').waitFor({ state: 'attached' });
+  // Cards grow as they come in.
+  await hal.addStyleTag({ content: '.pd-sp, .pd-sp * { animation: none !important }' });
   const tepi = async (tim: string) => (await hal.locator(`.pd-sp.${tim} .pd-kilap`).boundingBox())!;
   const celah = async () => (await tepi('mundur')).x - (await tepi('maju')).x - (await tepi('maju')).width;
-  await expect.poll(celah).toBeGreaterThan(0);
+  expect(await celah()).toBeGreaterThan(0);
 });
 
 test('a lesser big text waits for a greater one, but only two do', async () => {

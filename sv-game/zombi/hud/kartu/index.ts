@@ -78,7 +78,7 @@ export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: Sum
   const penunggu = { lapar: 0, kebun: 0 };
   const arus = { laju: 0, banyak: 0, sejak: 0 };
 
-  /** Counts an entry among the other senders of a card that shows. */
+  /** Counts an entry among the other gifts of a card that shows. */
   function lipat(entri: EntriKartu): boolean {
     const kartu = panggung.penampung(entri) ?? kolom[entri.tim].penampung();
     if (kartu) kartu.lain += entri.n + entri.lain;

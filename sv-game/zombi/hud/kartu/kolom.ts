@@ -146,7 +146,7 @@ export function buatKolom(induk: HTMLElement, tim: TimZombi, lingkungan: Lingkun
     gabungSuka,
     update,
     adaSuka: ({ jenis, nama }: IsiSuka) => cariSuka(jenis, nama) !== undefined,
-    /** The card that takes in other senders. */
+    /** The card that takes in other gifts. */
     penampung: (): IsiKartu | undefined => cariGift((kartu) => !sedangKeluar(kartu)),
   };
 }

@@ -153,7 +153,7 @@ export function buatPanggung(el: HTMLElement, lingkungan: Lingkungan, ukuran: Uk
       else kartu.lain += isi.n + isi.lain;
       return true;
     },
-    /** The card that takes in other senders: the team's newest of that tier, else its newest. */
+    /** The card that takes in other gifts: the team's newest of that tier, else its newest. */
     penampung({ tim, tingkat }: IsiKartu): IsiKartu | undefined {
       const setim = tampak.filter((kartu) => aktif(kartu) && kartu.tim === tim);
       return setim.findLast((kartu) => kartu.tingkat === tingkat) ?? setim.at(-1);

@@ -61,7 +61,7 @@ function gambarTepi(ctx: Ctx, kuat: number) {
   ctx.restore();
 }
 
-/** The badge of the size `besar` lies on the panel's inner end, where a name from right to left begins. */
+/** The badge of the size `besar` lies on the panel's inner end, which a long name leaves free. */
 function gambarPanel(ctx: Ctx, tim: Tim, nama: string, x: number, y: number, lebar: number, besar: number) {
   teksTim.maksW = lebar - 20;
   teksNama.maksW = lebar - 20 - 0.6 * besar;
