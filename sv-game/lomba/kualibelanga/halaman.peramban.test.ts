@@ -122,6 +122,12 @@ it('shows the join strip, the toast and the guide as the settings say, and outsi
   });
   expect(kabar).toBeLessThanOrEqual(KOTAK_SPANDUK_LOMBA.y - 10 - 36 / 2);
   expect(await hal.getAttribute('.kit-pg-aksi', 'src')).toMatch(/^data:image\/webp/);
+  // Gifts for which there is no room take turns.
+  await hal.evaluate(() => {
+    const baris = Array.from({ length: 15 }, (_, i) => ({ id: `g${i}`, tim: 'maju', kind: 'maju1' }));
+    (SV as PeganganKualibelanga).game.setOverlay({}, baris);
+  });
+  expect((await tampak('.kit-pg-i').first().boundingBox())!.height).toBeGreaterThan(35);
   // The picture fills the tall phone; what can be read and touched keeps to the stage.
   expect(await hal.locator('#kanvas').boundingBox()).toEqual({ x: 0, y: 0, width: 360, height: 700 });
   expect(await hal.locator('#hud').boundingBox()).toEqual({ x: 0, y: 30, width: 360, height: 640 });

@@ -36,6 +36,8 @@ export interface OpsiOverlayLomba extends OpsiSentuh {
 
 const TINGGI_GAMBAR_PANDUAN = 120;
 const MUTU_GAMBAR_PANDUAN = 0.9;
+/** HUD units of an entry of the guide: a phone's viewers read its caption. */
+const TINGGI_PANDUAN = 11;
 
 /** An action's sticker as the address of a picture; "" when it cannot be made. */
 function gambarPanduanLomba(stiker: AmbilStiker, kind: string): string {
@@ -56,6 +58,7 @@ function buatPanduanLomba(hud: HTMLElement, { rupa, stiker }: OpsiOverlayLomba) 
       if (!gambar.has(kind)) gambar.set(kind, gambarPanduanLomba(stiker, kind));
       return gambar.get(kind) ?? '';
     },
+    tinggiBaca: () => TINGGI_PANDUAN,
   });
   return {
     ...panel,
