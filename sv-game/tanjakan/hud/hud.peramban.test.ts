@@ -170,6 +170,23 @@ describe('placement', () => {
     expect(sela).toBeGreaterThan(0);
   });
 
+  it("makes room for a war's title where the gift guide stands", async () => {
+    await bukaHud({ tampilan: '2.5d' }, {}, [390, 844]);
+    const terlihat = await hal.evaluate(async () => {
+      const { ADEGAN_25 } = await import('/game/shared/tanjakan/adegan-25d.ts');
+      document.head.insertAdjacentHTML('beforeend', '<style>.ph { transition: none !important }</style>');
+      return [{ x: 0, y: 0.4, w: 1, h: 0.05 }, null].map((judul) => {
+        ADEGAN_25.judulWar = judul;
+        ujiHud.main(0.05);
+        return ['kiri', 'kanan'].map((sisi) => getComputedStyle(document.querySelector(`.ph.${sisi}`)!).opacity);
+      });
+    });
+    expect(terlihat).toEqual([
+      ['0', '1'],
+      ['1', '1'],
+    ]);
+  });
+
   it('changes lettering, icons and gauge with the skin', async () => {
     await bukaHud();
     const kulit = (gaya: string) =>

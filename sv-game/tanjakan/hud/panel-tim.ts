@@ -1,13 +1,17 @@
 import { tulisAkhirNama } from '../../runtime/hud/penulis';
 import { ambilMilik } from '../../shared/bersih/saring';
+import { ADEGAN_25 } from '../../shared/tanjakan/adegan-25d';
 import { INFO_AKSI_TANJAKAN } from '../../shared/tanjakan/kendaraan';
 import { teksMeterTanjakan } from '../../shared/tanjakan/meter';
 import type { ItemPanduan } from '../../shared/tanjakan/panduan';
 import { METER_PER_KOIN } from '../../shared/tanjakan/tangga';
+import { type Kotak, luasTumpang } from '../../shared/tanjakan/zona';
 import { DAFTAR_TIM, type Tim } from '../../shared/tim';
 import { amankanTeksHud, fmtAngka, namaAksi25, pisahSatuanM, potongNama } from './ikon';
 import { lencanaItem } from './kartu-aksi';
 import type { KonteksHud } from './konteks';
+import { kePiksel, ukurWidget } from './rintangan';
+import { saatBerubah } from './saat-berubah';
 
 const UMUR_SOROT = 2.6;
 const GARIS: Record<Tim, string> = { maju: '#13210c', mundur: '#2a0c09' };
@@ -115,6 +119,14 @@ export function buatPanelTim(k: KonteksHud) {
     entri.get(id)?.el.classList.remove('sorot');
   }
 
+  /** A war's title, which shows for two seconds, may stand where a panel does. */
+  const minggir = saatBerubah((judul: Readonly<Kotak> | null) => {
+    const kotak = judul && kePiksel(judul, k.root.clientWidth, k.root.clientHeight);
+    for (const id of ['pahlawan', 'penjahat'] as const) {
+      k.bungkus[id].classList.toggle('ph-minggir', kotak !== null && luasTumpang(ukurWidget(k, id), kotak) > 0);
+    }
+  });
+
   return {
     bangun() {
       entri.clear();
@@ -145,6 +157,7 @@ export function buatPanelTim(k: KonteksHud) {
       for (const { item, el } of entri.values()) el.querySelector('.ph-ket')!.innerHTML = isiKet(item);
     },
     update(dt: number) {
+      if (k.tampilan === '2.5d') minggir(ADEGAN_25.judulWar);
       for (const [id, catatan] of sorot) {
         catatan.umur -= dt;
         if (catatan.umur <= 0) padam(id);

@@ -2,6 +2,7 @@ import { jepitSatu } from '../../../../runtime/kanvas/easing';
 // While both teams have metres to push, the picture darkens at its edges and now and then a title names the rivals.
 import { hafalkan } from '../../../../runtime/kanvas/hafalan';
 import type { Ctx } from '../../../../runtime/kanvas/jalur';
+import { singkatkanNama } from '../../../../shared/bersih/nama';
 import { JENIS_LIKE } from '../../../../shared/tanjakan/tabel';
 import { WARNA_TIM } from '../../../../shared/tanjakan/tabel-25d';
 import type { Kotak } from '../../../../shared/tanjakan/zona';
@@ -26,6 +27,7 @@ const TINGGI_PITA = 0.085;
 const TINGGI_PANEL = 50;
 /** From the middle of the screen to each panel. */
 const JARAK_PANEL = 18;
+const NAMA_MAKS = 15;
 const JUDUL = { lama: 1.9, jeda: 20, setelah: 0.5 };
 const DEBU: OpsiPartikel = { dv: 0.6, dz: 0.8, umur: 1.2, ukuran: 14, warna: '#CDAE84', a: 0.4, grav: -0.2 };
 
@@ -61,21 +63,23 @@ function gambarTepi(ctx: Ctx, kuat: number) {
   ctx.restore();
 }
 
-/** The badge of the size `besar` lies on the panel's inner end, which a long name leaves free. */
+/** The badge of the size `besar` lies on the panel's inner end: the texts have the rest. */
 function gambarPanel(ctx: Ctx, tim: Tim, nama: string, x: number, y: number, lebar: number, besar: number) {
-  teksTim.maksW = lebar - 20;
-  teksNama.maksW = lebar - 20 - 0.6 * besar;
+  const bebas = lebar + JARAK_PANEL - 1.3 * besar;
+  const tengah = tim === 'maju' ? x + bebas / 2 : x + lebar - bebas / 2;
+  teksTim.maksW = teksNama.maksW = bebas - 16;
   gambarKotakBulat(ctx, x, y, lebar, TINGGI_PANEL, 14, WARNA_TIM[tim], 3);
-  gambarTeks(ctx, NAMA_TIM[tim], x + lebar / 2, y + 17, 20, '#FFFFFF', teksTim);
-  gambarTeks(ctx, nama, x + lebar / 2, y + 37, 15, WARNA_TIM.krem, teksNama);
+  gambarTeks(ctx, NAMA_TIM[tim], tengah, y + 17, 20, '#FFFFFF', teksTim);
+  gambarTeks(ctx, singkatkanNama(nama, NAMA_MAKS), tengah, y + 37, 15, WARNA_TIM.krem, teksNama);
 }
 
 /** The title's centre, the badge's size and a panel's width. */
 function tataJudul() {
   const { W, H, arah } = RENDER_25;
-  // On a wide screen the car reaches up to a third of the height.
-  const y = H * (arah === 'tegak' ? 0.36 : 0.22);
-  return { x: W / 2, y, besar: 0.13 * Math.min(W, H), lebar: Math.min(0.42 * W, 300) };
+  const besar = 0.13 * Math.min(W, H);
+  if (arah === 'tegak') return { x: W / 2, y: 0.36 * H, besar, lebar: Math.min(0.42 * W, 300) };
+  // On a wide screen the car reaches up to a third of the height, and the widgets from the left almost to the middle.
+  return { x: 0.66 * W, y: 0.22 * H, besar, lebar: Math.min(0.2 * W, 300) };
 }
 
 /** The box of badge and panels, in fractions of the canvas: nothing else may cover them. */
