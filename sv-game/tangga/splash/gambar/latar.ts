@@ -1,5 +1,5 @@
 import { campur, jepitSatu } from '../../../runtime/kanvas/easing';
-import { isiPanggung } from '../../../runtime/kanvas/panggung';
+import { isiPanggung, luberan } from '../../../runtime/kanvas/panggung';
 import { type Gradasi, gradienBulat, gradienTegak, masukKe } from '../../hud/pelat';
 import { keadaanTangga as S } from '../../keadaan';
 import { type Ctx, isiJalur, jalurGores, jalurLingkaran } from '../../seni/kanvas';
@@ -94,7 +94,7 @@ export function gambarLatarSplash(
   gambarGelap(ctx, daftar);
   ctx.save();
   ctx.beginPath();
-  ctx.rect(0, Y_ATAS_SPLASH, LEBAR, TINGGI - Y_ATAS_SPLASH);
+  ctx.rect(0, Y_ATAS_SPLASH, LEBAR, TINGGI + luberan.bawah - Y_ATAS_SPLASH);
   ctx.clip();
   ctx.globalCompositeOperation = 'lighter';
   for (const kartu of daftar) {
