@@ -16,8 +16,8 @@ import { HalamanPapan } from './halaman-papan';
 import { KendaliLive } from './kendali-live';
 import { ALAMAT_CHANNEL, ALAMAT_PAPAN, alamatAwalGame, gameAwal, jenisRute, tautanGame } from './tujuan';
 
-/** The page may hear so much later how long a live has run. */
-const DENGAR_LIVE_MS = 5000;
+/** Whoever opened the page asked for no game. The core writes one into the address as it starts, which is later. */
+const TANPA_ALAMAT = location.hash === '';
 
 /** The page that shows: an address without one keeps the page before it. */
 function pakaiHalaman(daftar: readonly InfoGame[]): RuteDesktop | null {
@@ -35,19 +35,25 @@ function pakaiHalaman(daftar: readonly InfoGame[]): RuteDesktop | null {
     if (!jenis) tampilkanToast('Bagian itu tidak ada di halaman ini.');
     const game = gameAwal(daftar, route.game ?? ambilGameAktif());
     const tujuan = (!jenis && alamat.current) || (game ? alamatAwalGame(game) : ALAMAT_CHANNEL);
-    if (!alamat.current) bawaan.current = tujuan;
+    if (TANPA_ALAMAT && !alamat.current) bawaan.current = tujuan;
     location.replace(tujuan);
   }, [route, jenis, daftar]);
-  // Of a live that runs already the page hears only after it has chosen a game to begin with.
-  const gameLive = pakaiKeadaan(({ live: { on, startedAt, game } }) =>
-    on && startedAt < performance.timeOrigin + DENGAR_LIVE_MS ? game : '',
-  );
+  // The page hears of a live only after it has chosen a game to begin with. Whoever has touched it since stays there.
+  const gameLive = pakaiKeadaan(({ live }) => (live.on ? live.game : ''));
   useEffect(() => {
-    if (!gameLive) return;
     const game = gameAwal(daftar, gameLive);
-    if (game && location.hash === bawaan.current) location.replace(alamatAwalGame(game));
+    if (!game || game.id !== gameLive) return;
+    if (location.hash === bawaan.current) location.replace(alamatAwalGame(game));
     bawaan.current = '';
   }, [gameLive, daftar]);
+  useEffect(() => {
+    const henti = new AbortController();
+    const lupakan = () => {
+      bawaan.current = '';
+    };
+    for (const jenis of ['pointerdown', 'keydown']) addEventListener(jenis, lupakan, { signal: henti.signal });
+    return () => henti.abort();
+  }, []);
   return jenis === 'halaman' ? route : tampil;
 }
 

@@ -170,16 +170,21 @@ describe('placement', () => {
     expect(sela).toBeGreaterThan(0);
   });
 
-  it("makes room for a war's title where the gift guide stands", async () => {
+  it("makes room for a war's title where the gift guide stands, but not for the 2D view's lasting bar", async () => {
     await bukaHud({ tampilan: '2.5d' }, {}, [390, 844]);
     const terlihat = await hal.evaluate(async () => {
       const { ADEGAN_25 } = await import('/game/shared/tanjakan/adegan-25d.ts');
       document.head.insertAdjacentHTML('beforeend', '<style>.ph { transition: none !important }</style>');
-      return [{ x: 0, y: 0.4, w: 1, h: 0.05 }, null].map((judul) => {
-        ADEGAN_25.judulWar = judul;
+      const judul = { x: 0, y: 0.4, w: 1, h: 0.05 };
+      const terlihat = (['2.5d', '2d'] as const).map((tampilan) => {
+        Object.assign(ADEGAN_25, { judulWar: null, tampilanElem: '2.5d' });
+        ujiHud.main(0.05);
+        Object.assign(ADEGAN_25, { judulWar: judul, tampilanElem: tampilan });
         ujiHud.main(0.05);
         return ['kiri', 'kanan'].map((sisi) => getComputedStyle(document.querySelector(`.ph.${sisi}`)!).opacity);
       });
+      Object.assign(ADEGAN_25, { judulWar: null, tampilanElem: '2.5d' });
+      return terlihat;
     });
     expect(terlihat).toEqual([
       ['0', '1'],

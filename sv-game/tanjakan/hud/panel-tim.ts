@@ -119,7 +119,7 @@ export function buatPanelTim(k: KonteksHud) {
     entri.get(id)?.el.classList.remove('sorot');
   }
 
-  /** A war's title, which shows for two seconds, may stand where a panel does. */
+  /** A war's title, which shows for two seconds, may stand where a panel does. The 2D view has a lasting bar instead. */
   const minggir = saatBerubah((judul: Readonly<Kotak> | null) => {
     const kotak = judul && kePiksel(judul, k.root.clientWidth, k.root.clientHeight);
     for (const id of ['pahlawan', 'penjahat'] as const) {
@@ -157,7 +157,7 @@ export function buatPanelTim(k: KonteksHud) {
       for (const { item, el } of entri.values()) el.querySelector('.ph-ket')!.innerHTML = isiKet(item);
     },
     update(dt: number) {
-      if (k.tampilan === '2.5d') minggir(ADEGAN_25.judulWar);
+      if (ADEGAN_25.tampilanElem !== '2d') minggir(ADEGAN_25.judulWar);
       for (const [id, catatan] of sorot) {
         catatan.umur -= dt;
         if (catatan.umur <= 0) padam(id);

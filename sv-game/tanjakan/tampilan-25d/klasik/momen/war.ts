@@ -25,7 +25,7 @@ const TENGGANG = 1.2;
 /** Of the shorter side. */
 const TINGGI_PITA = 0.085;
 const TINGGI_PANEL = 50;
-/** From the middle of the screen to each panel. */
+/** From the title's middle to each panel. */
 const JARAK_PANEL = 18;
 const NAMA_MAKS = 15;
 const JUDUL = { lama: 1.9, jeda: 20, setelah: 0.5 };
@@ -79,7 +79,7 @@ function tataJudul() {
   const besar = 0.13 * Math.min(W, H);
   if (arah === 'tegak') return { x: W / 2, y: 0.36 * H, besar, lebar: Math.min(0.42 * W, 300) };
   // On a wide screen the car reaches up to a third of the height, and the widgets from the left almost to the middle.
-  return { x: 0.66 * W, y: 0.22 * H, besar, lebar: Math.min(0.2 * W, 300) };
+  return { x: 0.66 * W, y: 0.22 * H, besar, lebar: Math.min(0.185 * W, 300) };
 }
 
 /** The box of badge and panels, in fractions of the canvas: nothing else may cover them. */
