@@ -51,7 +51,7 @@ function pakaiHalaman(daftar: readonly InfoGame[]): RuteDesktop | null {
     const lupakan = () => {
       bawaan.current = '';
     };
-    for (const jenis of ['pointerdown', 'keydown']) addEventListener(jenis, lupakan, { signal: henti.signal });
+    for (const sentuhan of ['pointerdown', 'keydown']) addEventListener(sentuhan, lupakan, { signal: henti.signal });
     return () => henti.abort();
   }, []);
   return jenis === 'halaman' ? route : tampil;

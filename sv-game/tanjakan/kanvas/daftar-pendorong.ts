@@ -1,4 +1,5 @@
 // Who is still pushing: the rows, their texts and their fading. The views draw them.
+import { singkatkanNama } from '../../shared/bersih/nama';
 import type { Tim } from '../../shared/tim';
 import type { AktorPendorong, PengirimDorong } from '../tipe';
 
@@ -7,6 +8,8 @@ export const SISA_MIN_DORONG = 0.5;
 /** Rows that a view lists, by its quality. */
 export const BARIS_PER_KUALITAS = { rendah: 2, sedang: 3, tinggi: 4 } as const;
 const NAMA_SEBARIS = 3;
+/** Letters of all names where several share a line, which would else be too small to read. */
+const NAMA_BERSAMA_MAKS = 18;
 const LAMA_MASUK = 0.3;
 const LAMA_HILANG = 0.35;
 
@@ -146,7 +149,8 @@ export function teksBarisPendorong(
   { orang, lain, sisa }: Pick<BarisPendorong, 'orang' | 'lain' | 'sisa'>,
   format: (n: number) => string = (n) => String(Math.round(n)),
 ): { nama: string; sisa: string } {
-  const nama = orang.map((satu) => (satu.nama || 'penonton').replace(/^@/, '')).join(' · ');
+  const maks = orang.length > 1 ? NAMA_BERSAMA_MAKS / orang.length : Number.POSITIVE_INFINITY;
+  const nama = orang.map((satu) => singkatkanNama((satu.nama || 'penonton').replace(/^@/, ''), maks)).join(' · ');
   return {
     // What all viewers have won together was sent by nobody.
     nama: nama ? `${nama}${lain > 0 ? ` dkk +${lain}` : ''}` : 'Penonton',

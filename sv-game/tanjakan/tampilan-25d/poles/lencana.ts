@@ -2,7 +2,6 @@
 import { dekati } from '../../../runtime/kanvas/easing';
 import { ingat } from '../../../runtime/kanvas/hafalan';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
-import { singkatkanNama } from '../../../shared/bersih/nama';
 import { bulatkan, jepit } from '../../../shared/bersih/saring';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
 import { ambilKotakAman, hitungRedupTumpang, type Kotak } from '../../../shared/tanjakan/zona';
@@ -46,8 +45,6 @@ const TEPI_ATAS = 4;
 /** Rows up and down, in the order in which they are tried. */
 const GESER = [0, -1, 1, -2, 2, -3, 3, -4, 4];
 const KOSONG: readonly BarisTampil[] = [];
-/** Letters of all names where several share a badge, whose line would else be too small to read. */
-const NAMA_BERSAMA_MAKS = 18;
 /** The face of what nobody by name has sent. */
 const TANPA_ORANG: BarisTampil['orang'] = [{ nama: '', av: '', n: 1 }];
 
@@ -121,10 +118,7 @@ export function buatLencanaSisa({ G, S, host, panggung, avatar, aktif }: Konteks
   function gambarSatu(ctx: Ctx, baris: BarisTampil, lapis: DaftarKotak, momen: boolean, dt: number) {
     const { uk: z, lw, lh } = letakElemen('sisa');
     const { tim, orang, lain } = baris;
-    const huruf = NAMA_BERSAMA_MAKS / orang.length;
-    const pendek = (satu: (typeof orang)[number]) => ({ ...satu, nama: singkatkanNama(satu.nama, huruf) });
-    const sebutan = orang.length > 1 ? orang.map(pendek) : orang;
-    const teks = teksBarisPendorong({ orang: sebutan, lain, sisa: baris.sisa * G.skala() }, formatAngka);
+    const teks = teksBarisPendorong({ orang, lain, sisa: baris.sisa * G.skala() }, formatAngka);
     const lebarNama = ukurTeks(ctx, teks.nama, 17 * z, 'teks');
     const lebar = Math.min(
       LEBAR_TEKS * z * lw,

@@ -70,7 +70,7 @@ function gambarPanel(ctx: Ctx, tim: Tim, nama: string, x: number, y: number, leb
   teksTim.maksW = teksNama.maksW = bebas - 16;
   gambarKotakBulat(ctx, x, y, lebar, TINGGI_PANEL, 14, WARNA_TIM[tim], 3);
   gambarTeks(ctx, NAMA_TIM[tim], tengah, y + 17, 20, '#FFFFFF', teksTim);
-  gambarTeks(ctx, singkatkanNama(nama, NAMA_MAKS), tengah, y + 37, 15, WARNA_TIM.krem, teksNama);
+  gambarTeks(ctx, nama, tengah, y + 37, 15, WARNA_TIM.krem, teksNama);
 }
 
 /** The title's centre, the badge's size and a panel's width. */
@@ -151,7 +151,8 @@ export function buatMomenWar(k: KonteksMomen) {
     if (judul && (judul.t >= JUDUL.lama || terpakai)) judul = null;
     if (sinematik && perang && !terpakai && perangT >= JUDUL.setelah && jam - judulT >= JUDUL.jeda) {
       judulT = jam;
-      judul = { t: 0, maju: kubu.maju.by, mundur: kubu.mundur.by };
+      const nama = (tim: Tim) => singkatkanNama(kubu[tim].by, NAMA_MAKS);
+      judul = { t: 0, maju: nama('maju'), mundur: nama('mundur') };
     }
     ADEGAN_25.judulWar = judul && (ADEGAN_25.judulWar ?? kotakJudul());
 
