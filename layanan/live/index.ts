@@ -17,6 +17,7 @@ import { bisaLive, cariAturan } from './daftar-game';
 import { buatGo } from './go';
 import { buatJendela } from './jendela';
 import { TENGGANG_DETIK } from './keadaan';
+import { buatLaporan } from './laporan';
 import { buatPelaku } from './pelaku';
 import { buatPenerima } from './penerima';
 import { buatPengirim } from './pengirim';
@@ -66,6 +67,7 @@ export function buatLayananLive(
   const semua = new Map<string, Live>();
   let nomorUji = 0;
   const berkas = (id: string) => join(folder, 'live', `${id}.jsonl`);
+  const laporan = buatLaporan(join(folder, 'laporan'));
   const pengirim = buatPengirim(siaran, setelan);
   const roblox = buatRoblox({ data: folder, gudang, siaran, setelan, pengirim, lives: semua, bukaDunia });
   const go = buatGo(semua, setelan, pengirim);
@@ -100,7 +102,13 @@ export function buatLayananLive(
   /** Writes a live's end, with all that remains of it. */
   async function simpanAkhir({ sesi, keadaan, catatan }: Live, endReason: string, endedAt: number) {
     const summary = keadaan.ringkasan(sesi.startedAt, endedAt);
-    const isi = { endReason, endedAt, summary, rekap: keadaan.rekap(), gifts: keadaan.gifts() };
+    const isi = {
+      endReason,
+      endedAt,
+      summary,
+      rekap: keadaan.rekap(),
+      gifts: laporan.simpan(sesi.id, keadaan.gifts()),
+    };
     const tertulis = await gudang.ingat(`sesi/${sesi.id}`, { ...sesi, status: 'ended', ...isi });
     catatan.tutup();
     // Without a written end, a restarted service goes on with the live from its log. Another program may hold the file;
@@ -123,6 +131,9 @@ export function buatLayananLive(
     // One log that cannot be read must not keep the others' lives from going on.
     if (sesi.status === 'live' && terbaru) aman(lanjutkan)(sesi, terbaru);
     else buangCatatan(sesi.id);
+    // Former services kept the rows in the record.
+    if (sesi.gifts && !laporan.simpan(sesi.id, sesi.gifts))
+      gudang.ingat(`sesi/${sesi.id}`, { ...sesi, gifts: undefined });
   }
 
   /** The session as the control app knows it. */
@@ -287,7 +298,7 @@ export function buatLayananLive(
         .sort((a, b) => b.startedAt - a.startedAt),
     gifts(sesi: CatatanSesi) {
       const live = semua.get(sesi.akun);
-      return live?.sesi.id === sesi.id ? live.keadaan.gifts() : (sesi.gifts ?? []);
+      return live?.sesi.id === sesi.id ? live.keadaan.gifts() : (sesi.gifts ?? laporan.baca(sesi.id));
     },
     tutup() {
       clearInterval(detak);

@@ -6,13 +6,14 @@ const TANDA = '\u0301';
 it.each([
   ['an invisible name', '\u3164', 'budi.88'],
   ['one of several blanks', '\u2800 \u200b\u00a0\u115f', 'budi.88'],
-  ['a letter with a column of marks', `B${TANDA.repeat(27)}udi`, `B${TANDA.repeat(3)}udi`],
+  ['a letter with a column of marks', `B${TANDA.repeat(27)}udi`, `B${TANDA.repeat(4)}udi`],
   [
     'marks with joiners between them',
     `B${`${TANDA}\u200d`.repeat(27)}udi`,
-    `B${`${TANDA}\u200d`.repeat(3)}${'\u200d'.repeat(24)}udi`,
+    `B${`${TANDA}\u200d`.repeat(4)}${'\u200d'.repeat(23)}udi`,
   ],
   ['a Burmese name', 'ကျော်မျိုး', 'ကျော်မျိုး'],
+  ['a Burmese word with four marks on a letter', 'ညှို့', 'ညှို့'],
   ['emoji of many parts', '👩🏽‍❤️‍👨🏽🏴󠁧󠁢󠁥󠁮󠁧󠁿', '👩🏽‍❤️‍👨🏽🏴󠁧󠁢󠁥󠁮󠁧󠁿'],
 ])('reads %s', (_, name, hasil) => {
   const e = bersihkanEvent({ t: 'chat', text: name, user: { id: 'b', handle: 'budi.88', name } });

@@ -3,11 +3,11 @@ import { bacaMedan, jenisEvent, MEDAN_PEMBACA, PENONTON } from '../../sv-game/sh
 import type { EventLive } from '../../sv-game/shared/live/event';
 import { buangTakTerlihat } from '../../sv-game/shared/saring-kata/lipat';
 
-const TANDA_MAKS = 3;
+const TANDA_MAKS = 4;
 
 /** Marks that stack on one letter draw a column over all that stands above it. No script needs more in a row. */
 const pangkasTanda = (teks: string) =>
-  teks.replace(/[\p{Mn}\p{Me}\p{Cf}]{4,}/gu, (deret) => {
+  teks.replace(/[\p{Mn}\p{Me}\p{Cf}]{5,}/gu, (deret) => {
     let banyak = 0;
     return deret.replace(/[\p{Mn}\p{Me}]/gu, (tanda) => (++banyak > TANDA_MAKS ? '' : tanda));
   });

@@ -24,13 +24,13 @@ it.each<[string, Rekam[], string[]]>([
   expect(await live.aksi(...events)).toEqual(aksi);
 });
 
-it('ranks a gift by what it has cost, though its last coins run a dearer action', async () => {
+it('counts what is left of a gift below the lowest price for just so many coins', async () => {
   const live = await bukaLiveGame('zombi', ({ papan }: { papan: { koin: number[] } }) => {
     papan.koin.splice(0, 2, 3, 5);
   });
   expect(await live.aksi(chat('kebun'), gift('Galaxy', { unit: 7 }))).toEqual([
-    'pisang ×1 koin=5 kg=4.375 tangga-mundur',
-    'cabai ×1 koin=3 kg=2.625 tangga-mundur',
+    'pisang ×1 koin=5 tangga-mundur',
+    'cabai ×1 koin=2 tangga-mundur',
   ]);
 });
 

@@ -84,6 +84,8 @@ function tungguPinjaman() {
  */
 export function buatKonteksAudio(): AudioContext | null {
   try {
+    // It asks again by itself; a game may ask in every frame.
+    if (bertanya !== undefined && !titipan && navigator.userActivation?.hasBeenActive === false) return null;
     const ctx: AudioContext = new (globalThis.AudioContext ?? Reflect.get(globalThis, 'webkitAudioContext'))();
     if (!dibisukan(ctx) || !cariPembuka()) {
       berhentiBertanya();

@@ -19,12 +19,22 @@ export const meterKoinZombi = (koin: number): number => Math.max(0, koin || 0) *
 
 export const lamaDorongZombi = (koin: number): number => LAMA_DORONG_ZOMBI[tingkatKoinZombi(koin)];
 
-/** Coins as units of the tier prices, the largest first; `tingkat` counts from 1. */
-export const pecahKoinZombi = (
+/**
+ * Coins as units of the tier prices, the largest first; `tingkat` counts from 1. What is left of them below the lowest
+ * price is a unit of that tier which counts for just so many coins.
+ */
+export function pecahKoinZombi(
   koin: unknown,
   harga: readonly number[] = KOIN_TINGKAT_ZOMBI,
-): { tingkat: number; koin: number; n: number }[] =>
-  pecahKeTangga(koin, harga).map(({ i, kali }) => ({ tingkat: i + 1, koin: harga[i], n: kali }));
+): { tingkat: number; koin: number; n: number }[] {
+  const bagian = pecahKeTangga(koin, harga).map(({ i, kali }) => ({ tingkat: i + 1, koin: harga[i], n: kali }));
+  const akhir = bagian[bagian.length - 1];
+  const lebih =
+    bagian.reduce((jumlah, satu) => jumlah + satu.koin * satu.n, 0) - Math.max(1, Math.trunc(Number(koin)) || 1);
+  if (lebih <= 0) return bagian;
+  const sisa = { ...akhir, koin: akhir.koin - lebih, n: 1 };
+  return [...bagian.slice(0, -1), ...(akhir.n > 1 ? [{ ...akhir, n: akhir.n - 1 }] : []), sisa];
+}
 
 type AturanMeter = { readonly mKoin?: number; readonly koinTingkat?: readonly number[] } | null | undefined;
 

@@ -1,7 +1,7 @@
 import { buatPeta } from '../../runtime/keadaan/jepit';
 import { sisiLajur } from '../lajur';
 import { LANGKAH_DT, waktuTier } from '../tetapan';
-import { ambilAntrean, durEntri, type EntriAntrean, jumlahEntri, tanggaEntri } from './antrean';
+import { type AntreanLajur, ambilAntrean, durEntri, type EntriAntrean, jumlahEntri, tanggaEntri } from './antrean';
 import { buatArus } from './arus';
 import { diPuncak, type Ruang, TIPIS } from './ruang';
 import { sisaJeda } from './sinema';
@@ -10,6 +10,8 @@ import type { AcaraInti, DorongLuncur, KeadaanInti, Pengirim } from './tipe';
 // From a lane's queue to a flow: the launch, the throw and the hit.
 
 export const JEDA_KENA_LIKE = 0.15;
+/** A lane that has more seconds of pushes than this runs them off faster: no gift may act minutes after it was sent. */
+const MAKS_TUNGGU = 20;
 
 /** After a full cutscene or a change of version there is nothing to throw. */
 const langsungKena = ({ sinema }: EntriAntrean) => sinema !== null && sinema !== 'singkat';
@@ -33,16 +35,26 @@ function siapLuncur(S: KeadaanInti, akey: string, entri: EntriAntrean): boolean 
   return true;
 }
 
+/** Seconds of an entry that leaves the queue; never so few that it passes the rules' highest rate. */
+function lamaLuncur(lajuMaks: number, { daftar }: AntreanLajur, entri: EntriAntrean): number {
+  const lama = durEntri(entri, lajuMaks);
+  const semua = daftar.reduce((jumlah, satu) => jumlah + durEntri(satu, lajuMaks), lama);
+  return semua > MAKS_TUNGGU ? Math.max(tanggaEntri(entri) / lajuMaks, (lama * MAKS_TUNGGU) / semua) : lama;
+}
+
 function dorongLuncur({ S, beda }: Ruang, akey: string, entri: EntriAntrean): DorongLuncur {
   const { tier, like, gratis, nama, koin, unit } = entri;
   const { ev, av } = entri.per[nama];
+  const { lajuMaks } = S.A;
+  const ciri = beda.kenaliEntri(akey, entri);
   return {
     id: ++S.seq,
-    ...beda.kenaliEntri(akey, entri),
+    ...ciri,
     ...{ akey, sisi: sisiLajur(akey), tier, like, gratis, nama, ev, av, koin, unit, tangga: unit },
     n: jumlahEntri(entri),
     jumlah: tanggaEntri(entri),
-    dur: durEntri(entri, S.A.lajuMaks),
+    // For how long a push dominates is part of what was paid for.
+    dur: ciri.kuasai ? durEntri(entri, lajuMaks) : lamaLuncur(lajuMaks, S.antre[akey], entri),
     per: Object.assign(buatPeta<Pengirim>(), entri.per),
     pengirim: Object.keys(entri.per).length + (entri.lain > 0 ? 1 : 0),
     ...{ t0: S.now, sinema: null, sinemaN: 0, kenaDlm: sisaJeda(S) + jedaKena(entri) },

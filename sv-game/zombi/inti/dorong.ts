@@ -15,6 +15,8 @@ import type { DorongZombi, KeadaanZombi, PerTim } from './tipe';
 const LAJU_MAKS = 150;
 /** Many units of one kind push faster, by the root of their number, up to this factor. */
 const FAKTOR_MAKS = 8;
+/** In a flood a kind has no more seconds of pushes before it than this: nobody's gift acts minutes late. */
+const TUNGGU_MAKS = 20;
 /** Seconds after the last push in which obstacles still don't hit. */
 const KEBAL_SESUDAH = 0.5;
 const AMBANG = [0.6, 0.3, 0.1];
@@ -54,7 +56,8 @@ export function jalankanDorong(S: KeadaanZombi, dt: number, hasil: HasilDorong) 
   lapar.m = lapar.koin = kebun.m = kebun.koin = 0;
   let sisa = 0;
   for (const dorong of S.dorong) {
-    const laju = Math.min(LAJU_MAKS, dorong.v0 * jepit(Math.sqrt(dorong.m / dorong.D), 1, FAKTOR_MAKS));
+    const biasa = dorong.v0 * jepit(Math.sqrt(dorong.m / dorong.D), 1, FAKTOR_MAKS);
+    const laju = Math.min(LAJU_MAKS, Math.max(biasa, dorong.m / TUNGGU_MAKS));
     const m = Math.min(dorong.m, laju * dt);
     dorong.m -= m;
     S.mJalan += m;

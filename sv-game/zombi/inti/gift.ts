@@ -45,23 +45,24 @@ function pecahGiftKoin({ aturan }: KeadaanZombi, masuk: GiftMasuk): GiftZombi[] 
     per: tambahPenonton(buatPeta(), per, bagian.n),
     ev,
     kg: ((kg ?? nilai) * bagian.koin) / harga,
+    isi: bagian.koin / aturan.koinTingkat[bagian.tingkat - 1],
   }));
 }
 
 function keKiriman(S: KeadaanZombi, gift: GiftZombi): Kiriman {
-  const { kind, n } = gift;
+  const { kind, n, isi = 1 } = gift;
   const per = pengirim(gift);
   let ikut = 0;
   for (const [nama, banyak] of per) if (jenisGratisZombi(gift, nama) === 'follow') ikut += banyak;
-  return { kind, m: meterAksiZombi(S.aturan, AKSI_ZOMBI[kind]) * n, n, ikut, per };
+  return { kind, m: meterAksiZombi(S.aturan, AKSI_ZOMBI[kind]) * n * isi, n, ikut, per };
 }
 
-function catatMvp(S: KeadaanZombi, { kind, n, per }: Kiriman, { kg }: GiftZombi) {
+function catatMvp(S: KeadaanZombi, { kind, n, per }: Kiriman, { kg, isi = 1 }: GiftZombi) {
   const aksi = AKSI_ZOMBI[kind];
   if (aksi.khusus) return;
   const { tim } = aksi;
   const koin = kg ?? hargaAksiZombi(S.aturan, aksi);
-  const meter = meterAksiZombi(S.aturan, aksi);
+  const meter = meterAksiZombi(S.aturan, aksi) * isi;
   S.koinRonde[tim] += koin * n;
   S.koinLive[tim] += koin * n;
   S.mvpV++;

@@ -54,6 +54,8 @@ export interface EntriTunggu extends Omit<EntriAntre, 'tampil'> {
 
 export interface GiftZombi extends Pick<EntriBusGift, 'n' | 'names' | 'per' | 'ev' | 'kg'> {
   kind: KindZombi;
+  /** The share of the tier's price that one unit counts for; 1 when missing. */
+  isi?: number;
 }
 
 /** A gift before it is split; `koin` is what one unit of it counts for. */

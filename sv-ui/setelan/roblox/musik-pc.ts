@@ -69,6 +69,8 @@ async function bukaMusikPc(bagian: string): Promise<void> {
     try {
       el.src = await bacaUrlMusikPc(path);
     } catch {
+      // The next turn tries again.
+      if (pemutarMusikPc.get(bagian) === pemutar) pemutarMusikPc.delete(bagian);
       return;
     }
   }
