@@ -54,13 +54,15 @@ function aksiGift(setelan: SetelanTanjakan, gift: GiftMasuk, tim: Tim): Aksi {
   const ev = barisGift(tim, dariPapan ? tingkat : 0);
   // The board shows a vehicle beside each gift, and that one comes whatever the gift costs today.
   if (dariPapan) return { ...dorong(papan, koin, tim, ev), km: KENDARAAN_PER_TIM[tim][tingkat - 1], kg };
-  const kena = ({ on, koin: harga, [tim]: sel }: typeof aturan.winGift) =>
-    on && (koin >= harga || (sel !== null && samaGift(sel, gift)));
-  if (kena(aturan.wilayahGift)) {
+  // What the streamer put into a box holds whatever it costs.
+  const diKotak = ({ on, [tim]: sel }: typeof aturan.winGift) => on && sel !== null && samaGift(sel, gift);
+  const cukup = ({ on, koin: harga }: typeof aturan.winGift) => on && koin >= harga;
+  const menang = diKotak(aturan.winGift);
+  if (diKotak(aturan.wilayahGift) || (!menang && cukup(aturan.wilayahGift))) {
     const km = tim === 'maju' ? 'wilayahMaju' : 'wilayahMundur';
     return { ...dorong(papan, Math.max(koin, aturan.wilayahGift.koin), tim, ev), km, kg };
   }
-  if (kena(aturan.winGift)) return { kind: tim === 'maju' ? 'winTambah' : 'winKurang', ev, koin, kg };
+  if (menang || cukup(aturan.winGift)) return { kind: tim === 'maju' ? 'winTambah' : 'winKurang', ev, koin, kg };
   return { ...dorong(papan, koin, tim, ev), kg };
 }
 

@@ -14,7 +14,10 @@ const perSisi = <T>(isi: Medan<T>): Medan<Record<Sisi, T>> => rekamDari(bentuk({
 
 const barisTangga = daftar(
   rekamBila(
-    bentuk({ id: nama, label: nama, koin: angka, tangga: angka, dur: angka, kuasai: Boolean, gifts: daftar(gift, 2) }),
+    bentuk({
+      ...{ id: nama, label: nama, koin: angka, tangga: angka, dur: angka },
+      ...{ sinema: Boolean, kuasai: Boolean, gifts: daftar(gift, 2) },
+    }),
   ),
   12,
 );

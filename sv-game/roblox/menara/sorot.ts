@@ -14,15 +14,17 @@ const LAMA_MS = { ramai: 1200, kuasai: 4000, biasa: 3250 };
 interface EntriSorot extends Penonton, Pick<Efek, 'tangga' | 'kuasai' | 'gift'> {
   km: IdAksiMenara;
   n: number;
+  /** It brings a camera moment by the streamer's rules. */
+  sinema: boolean;
 }
 
 function kartuSorot(entri: EntriSorot): Simpul {
   const { km, n, gift } = entri;
   const aksi = AKSI_M[km];
-  const pil = aksi.kuasai ? teksKuasaiM(entri.kuasai || aksi.dur) : aksi.sinema && 'MOMEN KAMERA';
+  const pil = aksi.kuasai ? teksKuasaiM(entri.kuasai || aksi.dur) : entri.sinema && 'MOMEN KAMERA';
   const teksGift = [gift?.name, n > 1 && `×${fmtAngka(n)}`].filter(Boolean).join(' ');
   return kotak(
-    ['sorot', 'panel', aksi.sisi, aksi.sinema && 'sinema'],
+    ['sorot', 'panel', aksi.sisi, entri.sinema && 'sinema'],
     fotoPenonton(entri),
     kotak(
       'teks',
@@ -58,14 +60,14 @@ export function buatSorot(slot: HTMLElement, tetap: boolean) {
     jadwal = setTimeout(berikutnya, lama);
   }
 
-  function antre({ by, km, pecah: n, tangga, kuasai, gift }: Efek) {
+  function antre({ by, km, pecah: n, tangga, kuasai, gift }: Efek, sinema: boolean) {
     if (!km) return;
     const akhir = antrean.at(-1);
     if (akhir?.nama === by.name && akhir.km === km) {
       akhir.n += n;
       akhir.tangga += tangga;
       akhir.kuasai += kuasai;
-    } else antrean.push({ nama: by.name, avatar: by.avatar, km, n, tangga, kuasai, gift });
+    } else antrean.push({ nama: by.name, avatar: by.avatar, km, n, tangga, kuasai, gift, sinema });
     if (antrean.length > ANTREAN_MAKS) antrean.shift();
     if (jadwal === undefined) berikutnya();
   }

@@ -71,7 +71,11 @@ export function buatWidgetMenara(root: HTMLElement, hanya: readonly string[], sa
     pasangTanggaMn,
     pasangPapanMn,
     nyalakanBarisMn: (id) => aksiMSah(id) && nyala.nyalakan(id, (baris) => baris.classList.add('nyala')),
-    antreSorotMn: (efek) => sorot?.antre(bacaEfek(efek)),
+    antreSorotMn(masuk) {
+      const efek = bacaEfek(masuk);
+      const baris = tangga && [...tangga.naik, ...tangga.turun].find(({ id }) => id === efek.km);
+      sorot?.antre(efek, baris?.sinema ?? false);
+    },
     kosongkanSorot: () => sorot?.kosongkan(),
     tampilPodiumMn: (hasil) => kartuPodium?.tampilkan(bacaHasil(hasil)),
     sembunyikanPodium: () => kartuPodium?.sembunyikan(),

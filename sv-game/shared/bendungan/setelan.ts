@@ -44,7 +44,10 @@ export function panduanBendungan(
   const { aturan, papan } = setelan;
   return aturanEventBendungan.panduan(setelan, gambarGift).map((baris) => {
     const tingkat = /^p-(?:maju|mundur)-(\d+)$/.exec(baris.id)?.[1];
-    if (tingkat) return { ...baris, ket: efekAksiBendungan(baris.kind, 1, aturan, papan.koin[Number(tingkat) - 1]) };
+    if (tingkat) {
+      const koin = Math.max(papan.koin[Number(tingkat) - 1], baris.koin);
+      return { ...baris, ket: efekAksiBendungan(baris.kind, 1, aturan, koin) };
+    }
     if (baris.ikon !== 'follow' && baris.ikon !== 'share') return baris;
     const kind = LIKE_BENDUNGAN[baris.tim];
     return { ...baris, kind, ket: efekAksiBendungan(kind, aturan[`${baris.ikon}Dorong`]) };

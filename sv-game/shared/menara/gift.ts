@@ -93,7 +93,8 @@ export function tanggaOverlayM(setelan: unknown, gambarGift?: CariGambar): Tangg
     tabelTingkatM(aturan, papan.koin).map(({ koin, tangga, dur, sinema, kuasai, [sisi]: id }, i) => {
       const { label, ikon, gambar } = AKSI_M[id];
       const gifts = giftTangga(papan.gift[sisiKeTim(sisi)][i], koin, gambarGift).map((gift) => ({ ...gift, tangga }));
-      return { id, label, ikon, gambar, koin, tangga, dur, sinema, kuasai, gifts };
+      const momen = sinema && aturan.sinematik !== 'mati';
+      return { id, label, ikon, gambar, koin, tangga, dur, sinema: momen, kuasai, gifts };
     }),
   );
   const { kataIkut, kataNaik, kataTurun } = gratis;

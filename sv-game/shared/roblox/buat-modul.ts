@@ -1,7 +1,7 @@
 import type { GiftSel, TandaGift } from '../aturan/gift';
 import { buatTanggaGift } from '../aturan/papan-gift';
 import type { Bentuk, Medan } from '../bersih/bentuk';
-import { adalahRekam, ambilMilik, keRekam, keTeks, saringInt, saringReal } from '../bersih/saring';
+import { adalahRekam, ambilMilik, bulatkan, keRekam, keTeks, saringInt, saringReal } from '../bersih/saring';
 import { kodeDonasi } from '../donasi';
 import { cacah, idGift, namaPendek, USERNAME_ROBLOX } from './medan';
 import { giftTangga, kolomDariSel } from './sel';
@@ -39,8 +39,8 @@ export interface IsianModulRoblox<A extends AturanRoblox, G extends GratisRoblox
   selaraskan?(aturan: NoInfer<A>, gratis: NoInfer<G>): NoInfer<A>;
   /** The game's own form of the board's decision; `harga` is the price of the gift's tier. */
   putusan(papan: PutusanGiftRoblox, sel: { jenis: SisiRoblox; aksi: string; harga: number; aturan: NoInfer<A> }): P;
-  /** The ladder's footnote, from the decision for an amount that is no tier's price. */
-  kaki?(contoh: NoInfer<P>, aturan: NoInfer<A>): string;
+  /** The ladder's footnote, from the decision for an amount that is no tier's price but `kali` times its own tier's. */
+  kaki?(contoh: NoInfer<P>, aturan: NoInfer<A>, kali: number): string;
   aturanDunia(aturan: NoInfer<A>): object;
 }
 
@@ -172,7 +172,10 @@ export function buatModulRoblox<A extends AturanRoblox, G extends GratisRoblox, 
     const tangga = { maju: baris('maju'), ganggu: baris('ganggu'), kataIkut, gratis: { like, ikutNama } };
     // The example adds three prices: of the fourth tier (of the third on a shorter board), the second and the first.
     const contoh = (koin[3] ?? koin[2]) + koin[1] + koin[0];
-    return kaki ? { ...tangga, kaki: { maju: kaki(putusanGift(setelan, null, contoh), setelan.aturan) } } : tangga;
+    if (!kaki) return tangga;
+    const putusan = putusanGift(setelan, null, contoh);
+    const kali = bulatkan(contoh / koin[putusan.tingkat - 1], 2);
+    return { ...tangga, kaki: { maju: kaki(putusan, setelan.aturan, kali) } };
   }
 
   const bawaan = clean();

@@ -135,7 +135,7 @@ const dasar = buatModulRoblox({
     const kali = jepit(dorong / (AKSI[aksi].koin * STUD_KOIN_BAWAAN), 0.01, KALI_MAKS);
     return { ...papan, aksi, kali: bulatkan(kali, 2), stud: bulatkan(dorong, 2) };
   },
-  kaki({ koin, aksi, kali }, aturan) {
+  kaki({ koin, aksi }, aturan, kali) {
     const contoh = (kali === 1 ? '' : `${teksAngka(kali)}x `) + AKSI[aksi].label;
     return `${kakiLuarPapan(koin, contoh)} · 1 koin = ${teksAngka(studPerKoin(aturan))} stud`;
   },
@@ -153,9 +153,17 @@ function gratisPesan(gratis: typeof dasar.GRATIS_BAWAAN | null | undefined, jeni
   return { n, dorong: bulatkan(likeStud * n, 2) };
 }
 
+/** Likes of 0 studs push nobody, so that the overlay asks for none. */
+function tanggaOverlay(masuk: unknown, gambar?: CariGambar) {
+  const tangga = dasar.tanggaOverlay(masuk, gambar);
+  const like = tangga.gratis.like && dasar.clean(masuk).gratis.likeStud > 0;
+  return { ...tangga, gratis: { ...tangga.gratis, like } };
+}
+
 /** A long run around five zones in which gifts speed up the sender's runner. */
 export const modulJelajah = Object.freeze({
   ...dasar,
+  tanggaOverlay,
   PANJANG,
   ZONA,
   MUSIK,

@@ -1,5 +1,5 @@
 import { bentuk, bulat, pilihan } from '../bersih/bentuk';
-import { ambilMilik, bulatkan, jepit, keDaftar, pilihMedan } from '../bersih/saring';
+import { ambilMilik, jepit, keDaftar, pilihMedan } from '../bersih/saring';
 import { buatModulRoblox, kakiLuarPapan, katalogAksi } from './buat-modul';
 import { donasi, gratisDasar, KALI_MAKS, nyala, STUD_KOIN_MAKS, STUD_MAKS, studKoin, teksAngka } from './medan';
 import type { AturanRoblox, PapanRoblox } from './tipe';
@@ -45,7 +45,7 @@ function kaliAksi(aturan: Partial<AturanRoblox>, aksi: string, koin: number, har
   const perKoin = Number(aturan.studKoin) || 0;
   const stud = ambilMilik(STUD_AKSI, aksi);
   const kali = perKoin > 0 && stud ? (jumlah * perKoin) / stud : jumlah / Math.max(1, Number(hargaTingkat) || 1);
-  return bulatkan(jepit(kali, 0.01, KALI_MAKS), 2);
+  return jepit(kali, 0.01, KALI_MAKS);
 }
 
 const dorong = bulat(0, { min: 0, maks: STUD_MAKS });
@@ -110,7 +110,7 @@ const dasar = buatModulRoblox({
     aksi,
     kali: kaliAksi(aturan, aksi, papan.koinEfek, harga),
   }),
-  kaki: ({ koin, aksi, kali }) =>
+  kaki: ({ koin, aksi }, _, kali) =>
     kakiLuarPapan(koin, AKSI_LARI[aksi].label + (kali === 1 ? '' : ` ×${teksAngka(kali)}`)),
   aturanDunia: (aturan) => pilihMedan(aturan, 'lamaLomba', 'lobi', 'maksPelari', 'tema', 'hostBantu', 'hostSprint'),
 });

@@ -85,8 +85,8 @@ function panduanMelayang(dokumen: DokumenTangga, gambar?: GambarGift): BarisPand
     const i = papan.koin.findIndex((_, sel) => baris.id === idSelPapan(baris.tim, sel + 1));
     if (i < 0) return baris;
     const km = KIND_MELAYANG[baris.tim][i];
-    const koin = papan.koin[i];
-    return { ...baris, kind: lajurDariKindM(km), nama: AKSI_M[km].label, ket: teksAksiM(km, 1, koin, dokumen), koin };
+    const koin = Math.max(papan.koin[i], baris.koin);
+    return { ...baris, kind: lajurDariKindM(km), nama: AKSI_M[km].label, ket: teksAksiM(km, 1, koin, dokumen) };
   });
 }
 

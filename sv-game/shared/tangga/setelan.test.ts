@@ -76,7 +76,7 @@ it('tells in the classic guide what each gift and trigger pushes', () => {
   expect(['gratis-maju-follow' in baris, 'gratis-mundur-follow' in baris]).toEqual([false, true]);
 });
 
-it('lists the board in the melayang guide, by the prices that the streamer gave its tiers', () => {
+it('lists the board in the melayang guide, a gift that costs more than its tier by its own price', () => {
   const aturan = { versi: 'melayang', likeTangga: 3 };
   const join = { aksiGratis: { follow: { maju: '' } } };
   expect(efek({ aturan, join })).toMatchObject({
@@ -90,7 +90,7 @@ it('lists the board in the melayang guide, by the prices that the streamer gave 
   expect(baris).toMatchObject({
     kind: 'naik.becakTerbang',
     nama: 'Becak Terbang',
-    koin: 150,
-    ket: '+3.000 tangga · MENGUASAI 0:30',
+    koin: 199,
+    ket: '+3.980 tangga · MENGUASAI 0:40',
   });
 });

@@ -102,6 +102,7 @@ function barisPapanPanduan(setelan: SetelanTanjakan): ItemPanduan[] {
     papan.koin.flatMap((koin, i) => {
       const gift = papan.gift[tim][i][0];
       if (!gift) return [];
+      const harga = Math.max(koin, gift.koin);
       const km = KENDARAAN_PER_TIM[tim][i];
       return {
         id: `papan-${tim}-${i + 1}`,
@@ -109,11 +110,11 @@ function barisPapanPanduan(setelan: SetelanTanjakan): ItemPanduan[] {
         kind: jenisUjiTanjakan(koin, tim),
         km,
         nama: KENDARAAN_TINGKAT[km].label,
-        ket: teksMeterTanjakan(aturan, tim, koin),
+        ket: teksMeterTanjakan(aturan, tim, harga),
         img: gift.img.slice(0, 500),
         gift: gift.gift,
         ikon: '' as const,
-        koin,
+        koin: harga,
       };
     }),
   );

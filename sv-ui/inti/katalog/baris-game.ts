@@ -223,7 +223,7 @@ export const GAME_ROBLOX: Readonly<Record<keyof typeof TEMPAT_ROBLOX, BarisRoblo
     gambar: 'tanpa',
     desc: 'Lomba lari di Roblox: gift penonton mempercepat pelarinya atau mengganggu pelari lain.',
     cerita:
-      'Lomba lari 5 menit: gift penonton mempercepat pelarinya atau mengganggu pelari lain. Kamu main di aplikasi Roblox, sementara HP ini menjalankan live dan aksi gift.',
+      'Lomba lari: gift penonton mempercepat pelarinya atau mengganggu pelari lain. Kamu main di aplikasi Roblox, sementara HP ini menjalankan live dan aksi gift.',
   },
   jelajah: {
     short: 'JJ',
@@ -233,7 +233,7 @@ export const GAME_ROBLOX: Readonly<Record<keyof typeof TEMPAT_ROBLOX, BarisRoblo
     gambar: 'tanpa',
     desc: 'Lomba lari jauh mengelilingi lima zona di Roblox, streamer ikut berlari.',
     cerita:
-      'Lomba lari jauh 8 menit mengelilingi lima zona, dan kamu ikut berlari bersama penonton. Kamu main di aplikasi Roblox, sementara HP ini menjalankan live dan aksi gift.',
+      'Lomba lari jauh mengelilingi lima zona, dan kamu ikut berlari bersama penonton. Kamu main di aplikasi Roblox, sementara HP ini menjalankan live dan aksi gift.',
   },
   sultanbola: {
     short: 'SB',
@@ -264,6 +264,6 @@ export const GAME_ROBLOX: Readonly<Record<keyof typeof TEMPAT_ROBLOX, BarisRoblo
     ink: '#FFB547',
     desc: 'Balap pedati di Roblox: gift penonton memberi turbo atau rintangan.',
     cerita:
-      'Balap pedati 5 menit: penonton naik pedati dan gift mereka memberi dorongan atau rintangan. Kamu main di aplikasi Roblox, sementara HP ini menjalankan live dan aksi gift.',
+      'Balap pedati: penonton naik pedati dan gift mereka memberi dorongan atau rintangan. Kamu main di aplikasi Roblox, sementara HP ini menjalankan live dan aksi gift.',
   },
 };

@@ -26,9 +26,11 @@ function kirimUlang(): void {
 
 /** Sees to it that `ulang` is called if that can help. Of a save, which has a text, it tells the streamer once. */
 export function tanganiBelumTersimpan(nama: string, teks: string, galat: unknown, ulang: () => void): void {
-  if (teks && !tertunda.get(nama)?.simpan) tampilkanToast(`${teks}: ${pesanGalat(galat)}`);
   const putus = galat instanceof GalatApi && galat.code === 'jaringan';
-  if (!putus && !(galat instanceof GalatApi && galat.status >= 500)) {
+  const nanti = putus || (galat instanceof GalatApi && galat.status >= 500);
+  // Out of reach, the page says of itself that the save waits. One that has waited may still be refused.
+  if (teks && !putus && !(nanti && tertunda.get(nama)?.simpan)) tampilkanToast(`${teks}: ${pesanGalat(galat)}`);
+  if (!nanti) {
     selesaiTersimpan(nama);
     return;
   }

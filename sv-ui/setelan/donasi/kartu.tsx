@@ -86,18 +86,10 @@ export function KartuAturanDonasi(props: PropsKartuDonasi & { extra?: string }) 
   );
 }
 
-const pakaiBatasDonasi = () => pakaiKeadaan(({ donasi }) => donasi?.batas ?? null);
-
-const teksBatasDonasi = (batas: Readonly<Record<string, unknown>> | null): string =>
-  batas
-    ? `Efek donasi tanpa verifikasi paling banyak ${formatRupiah(batas.rpPerDonasiTanpaVerifikasi)} per donasi dan ${formatRupiah(batas.rpPerJamTanpaVerifikasi)} per jam.`
-    : 'Efek donasi tanpa verifikasi jauh lebih kecil dan jumlah kirimannya per jam dibatasi.';
-
 /** In the coins of one game, which has a rate of its own. */
 export function KartuDonasiJadiKoin(props: PropsKartuDonasi & { rpKoin: number }) {
   const { set, rpKoin, title = '2. Donasi jadi koin' } = props;
   const { minEffectRp } = set;
-  const batas = pakaiBatasDonasi();
   const contoh = [...new Set([...CONTOH_DONASI_RP, minEffectRp])].sort((a, b) => a - b);
   return (
     <Kartu title={title} extra="Sama seperti gift TikTok" class="dn-kartu">
@@ -124,10 +116,7 @@ export function KartuDonasiJadiKoin(props: PropsKartuDonasi & { rpKoin: number }
       </table>
       <ul className="dn-daftar">
         <li>Di bawah {formatRupiah(minEffectRp)}: hanya alert & bacaan.</li>
-        <li>
-          Bacaan di PC menyebut nominal aslinya. Tanpa Stream key / Token webhook, donasi dianggap tanpa verifikasi.{' '}
-          {teksBatasDonasi(batas)}
-        </li>
+        <li>Bacaan di PC menyebut nominal aslinya.</li>
         <li>Live game luar: donasi menjalankan aksi berpemicu Donasi.</li>
         <li>Di luar live: donasi hanya dicatat, tanpa efek.</li>
       </ul>

@@ -6,6 +6,7 @@ import { angkaJoin } from '../aturan/ikat';
 import { pakaiLompatBagian } from '../bersama/lompat';
 import { BagianKartu } from '../kartu';
 import { pakaiSetelanGame, ubahJoin } from '../toko';
+import { BatasEfekDonasi } from './batas-efek';
 
 export interface PropsNilaiDonasi {
   gameId: string;
@@ -34,6 +35,7 @@ export function NilaiDonasi({ gameId, awalan, join, tim }: PropsNilaiDonasi) {
           <b>= 1 koin</b>
         </div>
       </BarisSetelan>
+      <BatasEfekDonasi />
       <BarisSetelan
         title="Pilih tim lewat pesan"
         note={`Pesan berisi "${join.kataMaju}" = ${tim.maju.judul}, "${join.kataMundur}" = ${tim.mundur.judul}`}

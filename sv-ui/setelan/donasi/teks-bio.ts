@@ -1,7 +1,7 @@
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { angkaAman } from '../../inti/dasar/angka';
 import type { AksiKustom } from '../../inti/model-aksi';
-import { denganTagar, NAMA_PLATFORM_DONASI, teksRp } from './setelan';
+import { denganTagar, NAMA_PLATFORM_DONASI, RENTANG_DONASI_RP, teksRp } from './setelan';
 
 export const TEKS_TEMPEL_LINK_DONASI = '(tempel link halaman donasimu)';
 
@@ -18,6 +18,8 @@ export interface DataBio {
   kata: readonly { teks: string; tim?: string }[];
   /** 0 when the team words are off. */
   rpKoin: number;
+  /** The least donation that the game answers. */
+  minRp?: number;
   kode: readonly KodeBio[];
   /** The donation triggers of the streamer's own actions. */
   aksi: readonly { kode: string; minRp: number; nama: string }[];
@@ -57,6 +59,8 @@ export function susunTeksBio(data: DataBio): string {
     if (kode)
       baris.push(`• ${denganTagar(kode)} = ${aksi || 'aksi khusus'}${tim ? ` untuk ${tim}` : ''}${perAksi(harga)}`);
   }
+  const { minRp: terkecil = 0 } = data;
+  if (terkecil > RENTANG_DONASI_RP.min && baris.length > 1) baris.push(`• Ikut main mulai donasi ${teksRp(terkecil)}.`);
   for (const { kode, minRp, nama } of data.aksi) {
     if (kode) baris.push(`• ${denganTagar(kode)} = ${nama || 'aksi'}${minRp > 0 ? perAksi(minRp) : ''}`);
     else if (minRp > 0) baris.push(`• Donasi ${teksRp(minRp)} = ${nama || 'aksi'}`);

@@ -8,6 +8,7 @@ import { pakaiKeadaan, tampilkanToast } from '../../inti/toko';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { Catatan, Isian, Modal, Segmen } from '../../kit';
 import { bacaAngka } from '../../kit/baca-angka';
+import { pilihSapaan } from '../../teks/sapaan';
 import { pakaiSetelanGame } from '../toko';
 import { PLATFORM_DONASI, type PlatformDonasi, type SetelanDonasi } from './setelan';
 import { cekNominalUji, daftarTierRoyale, hasilDonasiUji, ringkasNominalUji } from './teks-uji';
@@ -69,14 +70,22 @@ function tempatPutus({ session }: KeadaanAplikasi): 'roblox' | 'jendela' | '' {
   return session.links?.[tempat]?.connected === false ? tempat : '';
 }
 
-function CatatanSesi() {
+/** A live of a game that plays on the phone closes its settings there; one of a game in Roblox does not. */
+const ajakanLive = (game: string): string => {
+  const ajakan = 'Mulai Live dulu, lalu kirim lagi dari sini.';
+  return adaModulRoblox(game)
+    ? ajakan
+    : pilihSapaan(ajakan, 'Cobanya saat live dari PC: selama live dari HP halaman ini dikunci.');
+};
+
+function CatatanSesi({ game }: { game: string }) {
   const live = pakaiKeadaan(({ session }) => Boolean(session));
   const putus = pakaiKeadaan(tempatPutus);
   if (!live) {
     return (
       <Catatan tone="danger" icon="alert">
         <b>Tidak ada live yang berjalan.</b> Donasi uji sekarang hanya dicatat di daftar: tidak muncul di game, overlay,
-        maupun bacaan. Mulai Live dulu, lalu kirim lagi dari sini.
+        maupun bacaan. {ajakanLive(game)}
       </Catatan>
     );
   }
@@ -158,7 +167,7 @@ export function ModalDonasiUji({ set, game, rpKoin: rpKoinHalaman, onClose, onSe
       footer={footer}
     >
       <div className="dn-kartu">
-        <CatatanSesi />
+        <CatatanSesi game={game} />
         <Isian id="dnTestPlatform" label="Platform">
           <Segmen
             label="Platform donasi uji"

@@ -18,6 +18,7 @@ import { InputAngka, Sakelar } from '../../kit';
 import { pilihSapaan } from '../../teks/sapaan';
 import { angkaJoin, batasIsian, ikatAturan, isianKata } from '../aturan/ikat';
 import { InputKata } from '../aturan/input-kata';
+import { BatasEfekDonasi } from '../donasi/batas-efek';
 import { BagianKartu, type PropsBagianKartu } from '../kartu';
 import { gayaWarnaPapan, WARNA_PAPAN_BIRU } from '../papan/logika';
 import { ubahAturan, ubahJoin } from '../toko';
@@ -49,7 +50,7 @@ const KartuDuaKubu = ({ ket, children, ...kepala }: PropsBagianKartu & { ket: st
 );
 
 const TombolCobaDuaKubu = ({ gameId, label, onCoba }: PropsLomba & { label: string; onCoba(sisi: Tim): unknown }) => (
-  <div className="jajar dk-coba">
+  <div className="jajar dk-coba hanya-pc">
     <small className="sk-sub">{label}</small>
     {DAFTAR_TIM.map((sisi) => (
       <button
@@ -187,6 +188,7 @@ const KartuDonasi = ({ gameId, dokumen: { join } }: Props) => (
       />
       = 1 koin
     </div>
+    <BatasEfekDonasi />
     <p className="dk-ket">
       {join.donasiKata
         ? `Kata tim di pesan donasi ("${join.kataMaju}" / "${join.kataMundur}") memilih tim. Tanpa kata: tim donatur, atau tim yang lebih sedikit.`

@@ -2,7 +2,7 @@ export const ATUR = {
   tersimpan: 'Tersimpan otomatis.',
   aturCatatan: 'Tersimpan otomatis. Selama live dari HP, pengaturan dikunci sampai live selesai.',
   aturUrutDiTab: 'Urutan gift diatur lewat tombol Ubah urutan di bilah atas.',
-  aturDonasiPc: 'Sambungan platform donasi diatur dari aplikasi PC. Aturan donasi di bawah tetap bisa diubah di sini.',
+  aturDonasiPc: 'Aturan donasi di bawah sama dengan di aplikasi PC.',
   aturLainTangga: 'Gift lain jalan sesuai koinnya, sekuat gift papan seharga itu, untuk tim pengirimnya.',
   aturTetapTerbuka: 'Tersimpan otomatis. Bisa diubah juga saat live.',
   aturDikunciLive: 'Tersimpan otomatis. Dikunci selama live dari HP.',

@@ -78,7 +78,7 @@ export const BERANDA = {
   sedangLiveIsi: 'Intip live streamer lain yang juga main di Sorvani.',
   overlayJudul: 'Overlay di layar game',
   overlayIsi: 'Di HP, overlay sudah ada di dalam game. Isinya mengikuti aksi dan aturan main yang kamu atur.',
-  aturTerkunci: 'Pengaturan bisa diubah lagi setelah live selesai.',
+  aturTerkunci: 'Aksi dan aturan game bisa diubah lagi setelah live selesai.',
 
   // Lainnya menu and its sheets
   cariFitur: 'Cari fitur',

@@ -12,7 +12,7 @@ export const GAME = {
   gameTerkunciLive: 'Game bisa diganti lagi setelah live selesai.',
   gameRingan: 'Ringan',
   gameBerat: 'Berat untuk HP',
-  gameBeratIsi: 'Game ini memakai gambar 3D. Kami pakai mode Hemat supaya HP tidak cepat panas.',
+  gameBeratIsi: 'Kualitas Hemat paling ringan untuk HP-mu. Ubah di Lainnya › Kualitas game.',
   gameBeratCatatan: 'Game 3D lebih berat. Sebaiknya HP sambil dicas.',
   ringanHp: 'ringan untuk HP',
   beratHp: 'berat untuk HP',

@@ -42,11 +42,11 @@ export const MODERASI = {
   bacaContohTeks: 'Rara mengirim mawar. Terima kasih, Rara!',
   bacaTidakBisa: 'HP ini belum punya suara bacaan. Coba lagi nanti.',
   bacaKomentarJudul: 'Baca komentar',
-  bacaKomentarIsi: 'Komentar penonton dibacakan sesuai aturan yang sama dengan di PC.',
+  bacaKomentarIsi: 'Aturannya sama dengan di PC.',
   bacaSiapa: (siapa: string) => `Yang dibacakan: ${siapa}.`,
   bacaJeda: (detik: number) => `Tiap penonton paling cepat ${detik} detik sekali, kecuali baru kirim gift.`,
   bacaPerintah: (awalan: string) => `Hanya komentar yang diawali ${awalan} yang dibacakan.`,
   bacaCatatan:
-    'Setelan ini tersimpan di akunmu dan sama dengan PC. Saat live dari HP, HP ini yang membacakannya (volume ikut setelan suara).',
+    'Setelan ini tersimpan di akunmu. Saat live dari HP, HP ini yang membacakannya; saat live dari PC, PC membacakan donasi dan komentar.',
   bacaPerluApk: 'Perbarui aplikasi dulu supaya HP ini bisa membacakan saat live. Unduh di situs Sorvani, halaman /hp.',
 };

@@ -94,7 +94,7 @@ export function KartuGratis(props: PropsKartuGratis) {
         />
         {children}
       </ul>
-      <Keterangan teks={catatan} />
+      <Keterangan teks={data.gratis.ikutNama ? catatan : catatan.replace(', tulis @username Roblox, atau', ' atau')} />
     </KartuAksi>
   );
 }

@@ -5,7 +5,7 @@ import { formatAngka, formatRupiah } from '../../../inti/dasar/angka';
 import { pakaiDok } from '../../../inti/dokumen/pakai-dok';
 import { InputAngka, InputTeks, Sakelar } from '../../../kit';
 import { batasIsian, IsianTim } from '../../aturan';
-import { bersihkanSetelanDonasi, contohRp, ModalDonasiUji } from '../../donasi';
+import { BatasEfekDonasi, bersihkanSetelanDonasi, contohRp, ModalDonasiUji } from '../../donasi';
 import { Baris } from '../bagian';
 import { ikatBagian, type PropsKartuRoblox } from '../ikat';
 
@@ -121,6 +121,7 @@ export function KartuDonasi(props: PropsKartuDonasi) {
       <Contoh>
         Contoh: donasi {formatRupiah(rp)} = {formatAngka(koin)} koin = <b>{props.hasil(koin)}</b>.
       </Contoh>
+      <BatasEfekDonasi />
       <div>
         <TombolDonasiUji game={props.K.GAME} rpKoin={rpKoin} />
       </div>

@@ -42,7 +42,8 @@ const KekuatanKoinLari = (props: Props) => (
 
 function DonasiLari(props: Props) {
   function hasil(koin: number): string {
-    const { aksi, kali } = modulLari.putusanKoin(props.data, koin, 'maju');
+    const { aksi, tingkat } = modulLari.putusanKoin(props.data, koin, 'maju');
+    const kali = koin / props.data.papan.koin[tingkat - 1];
     return modulLari.AKSI[aksi].label + (kali > 1 ? ` ×${teksDuaDesimal(kali)}` : '');
   }
   return (

@@ -26,7 +26,7 @@ import {
   kolomAksiRoblox,
   samaBawaanRobloxLain,
   teksAngkaRoblox,
-  teksDuaDesimal,
+  teksTendangan,
   teksTingkatRoblox,
 } from './teks';
 
@@ -58,9 +58,9 @@ function KekuatanKoinRoblox(props: Props) {
 function DonasiRoblox(props: Props) {
   const { K, data } = props;
   function hasil(koin: number): string {
+    if (K.KALI_BULAT) return teksTendangan(data, koin);
     const { tingkat, koinEfek } = K.putusanKoin(data, koin);
     const { label } = K.AKSI[K.URUT_AKSI[tingkat - 1]];
-    if (K.KALI_BULAT) return `${teksDuaDesimal(modulSultanbola.putusanKoin(data, koin).kali)}× ${label}`;
     return `${label} (${teksAngkaRoblox(angkaAman(K.studGift?.(data.aturan, koinEfek)))} stud)`;
   }
   return <KartuDonasi {...props} jadi="aksi untuk donatur di tingkat tertinggi yang koinnya cukup" hasil={hasil} />;

@@ -39,7 +39,7 @@ it('tells what the tiers of sultanbola and jelajah do, and resets only their own
   expect(contohKoinRoblox(modulSultanbola, bola)).toEqual([
     '1 koin = 1× Tendangan Biasa',
     '5 koin = 1× Tendangan Keras',
-    '36 koin = 1,2× Bola Api',
+    '36 koin = 1× Bola Api + 6 koin disimpan',
   ]);
   expect(teksTingkatRoblox(modulJelajah, modulJelajah.clean(), 2)).toBe('900 stud dorongan');
   const kembali = kembalikanBawaanRoblox(modulSultanbola, bola);
@@ -52,7 +52,7 @@ it('promises a small push in decimals, as the game gives it', () => {
   const gerobak = modulGerobak.clean({ aturan });
   expect([0, 2].map((i) => teksTingkatGerobak(gerobak, i))).toEqual(['0,25 stud dorongan', '2,5 stud dorongan']);
   expect(contohStudGerobak(gerobak)).toEqual(['1 koin = 0,25 stud', '10 koin = 2,5 stud', '100 koin = 25 stud']);
-  expect(contohStudLari(modulLari.clean({ aturan }))[0]).toBe('1 koin = 0,2 stud');
+  expect(contohStudLari(modulLari.clean({ aturan }))[0]).toBe('1 koin = 0,25 stud');
   expect(contohKoinRoblox(modulJelajah, modulJelajah.clean({ aturan }))[0]).toBe('1 koin = 0,25 stud');
 });
 

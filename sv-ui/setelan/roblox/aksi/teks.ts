@@ -81,7 +81,7 @@ export const kolomAksiLari = (): KolomAksi => ({
 });
 
 const studLari = (aksi: string, kali: number): number =>
-  bulatkan(kali * (ambilMilik(modulLari.STUD_AKSI, aksi) ?? 0), 1);
+  bulatkan(kali * (ambilMilik(modulLari.STUD_AKSI, aksi) ?? 0), 2);
 
 function studTingkatLari({ aturan, papan }: Setelan, sisi: string, tingkat: number): number {
   const aksi = urutAksiLari(sisi)[tingkat];
@@ -138,10 +138,17 @@ export function contohKoinRoblox(modul: DefinisiGameRoblox, setelan: Setelan): s
   if (!modul.KALI_BULAT)
     return KOIN_CONTOH.map((koin) => teksStud(koin, angkaAman(modul.studGift?.(setelan.aturan, koin))));
   const [satu, dua, , empat] = setelan.papan.koin;
-  return [satu, dua, satu + dua + empat].map((koin) => {
-    const { aksi, kali } = modulSultanbola.putusanKoin(setelan, koin);
-    return `${formatAngka(koin)} koin = ${teksDuaDesimal(kali)}× ${modul.AKSI[aksi].label}`;
-  });
+  return [satu, dua, satu + dua + empat].map((koin) => `${formatAngka(koin)} koin = ${teksTendangan(setelan, koin)}`);
+}
+
+/** The whole kicks that coins buy, and the coins that wait for the viewer's next gift. */
+export function teksTendangan(setelan: Setelan, koin: number): string {
+  const { aksi, tingkat } = modulSultanbola.putusanKoin(setelan, koin);
+  const harga = setelan.papan.koin[tingkat - 1];
+  if (koin < harga) return 'disimpan untuk gift berikutnya';
+  const sisa = koin % harga;
+  const tendangan = `${formatAngka(Math.floor(koin / harga))}× ${modulSultanbola.AKSI[aksi].label}`;
+  return sisa > 0 ? `${tendangan} + ${formatAngka(sisa)} koin disimpan` : tendangan;
 }
 
 /** The rules that belong to the page. */

@@ -19,6 +19,7 @@ type Data = SetelanRoblox | null;
 const tautan = (id: string, halaman: string, label: string) => `[${label}](#/game/${id}/${halaman})`;
 const aturDi = ({ GAME }: ModulUmum) => `atur di ${tautan(GAME, 'aksigame', 'Aksi game')}`;
 const kataIkut = (data: Data) => data?.gratis.kataIkut ?? ['ikut'];
+const sprint = ({ hostSprint }: { hostSprint: boolean }) => (hostSprint ? ' **Shift** sprint,' : '');
 const tebal = (kata: readonly string[]) => `**${kata.join(' / ')}**`;
 
 /** The free triggers that are on. */
@@ -59,7 +60,7 @@ function caraMainLari(data: Data): string[] {
     `Komentar ${tebal(kata)}: jadi pelari dengan karakter warna cerah. **${kata[0]} @namaRoblox**: pelari memakai avatar Roblox milik penonton itu.`,
     `Gift: pengirim otomatis ikut lomba. Gift MAJU mendorong pelarinya, gift GANGGU menghambat pelari di depannya / pemimpin (${aturDi(K)}).`,
     ...butirLomba(K, dok, `Lomba ±${Math.round(lamaLomba / 60)} menit`, maksPelari),
-    'Anda (host) bermain dengan keyboard di jendela Roblox: **← →** pindah lajur, **Spasi** lompat, **Shift** sprint, **C** ganti kamera.',
+    `Anda (host) bermain dengan keyboard di jendela Roblox: **← →** pindah lajur, **Spasi** lompat,${sprint(dok.aturan)} **C** ganti kamera.`,
     `${tangkap(K)}.`,
   ];
 }
@@ -68,11 +69,13 @@ function caraMainJelajah(data: Data): string[] {
   const K = modulJelajah;
   const dok = K.clean(data);
   const { lap, lama, maksPelari, sorotStreak } = dok.aturan;
+  const kata = kataIkut(data);
+  const nama = dok.gratis.ikutNama ? 'Komentar **@username Roblox**' : `**${kata[0]} @namaRoblox**`;
   return [
-    `Komentar ${tebal(kataIkut(data))}: jadi pelari dengan karakter Roblox. Komentar **@username Roblox**: pelari memakai avatar Roblox milik penonton itu, lengkap dengan gerakan lari, menyapa kamera di lobi & menari di podium.`,
+    `Komentar ${tebal(kata)}: jadi pelari dengan karakter Roblox. ${nama}: pelari memakai avatar Roblox milik penonton itu, lengkap dengan gerakan lari, menyapa kamera di lobi & menari di podium.`,
     `Gift: pengirim otomatis ikut lomba (kalau lomba berjalan, mulai dari belakang rombongan) & kamera menyorotnya. Gift yang masuk saat lobi / hitung mundur / podium ditahan & dilepas begitu lomba mulai. ${daftarTingkat(K, dok)} koin (${aturDi(K)}).`,
     ...butirLomba(K, dok, `${lap} putaran (±${lap * Math.round(lama / 60)} menit)`, data ? maksPelari : 100),
-    'Anda (host) bermain dengan keyboard di jendela Roblox: **← →** pindah lajur (ambil botol minum), **Shift** sprint, **C** ganti kamera. Klik nama di daftar kiri layar game untuk menonton pelari itu, **AUTO** kembali ke kamera siaran, **HIDE** menyembunyikan daftar.',
+    `Anda (host) bermain dengan keyboard di jendela Roblox: **← →** pindah lajur (ambil botol minum),${sprint(dok.aturan)} **C** ganti kamera. Klik nama di daftar kiri layar game untuk menonton pelari itu, **AUTO** kembali ke kamera siaran, **HIDE** menyembunyikan daftar.`,
     `Papan **WIN STREAK** di tiap gapura zona: 3 juara beruntun teratas. Pelari dengan win streak lebih dari ${sorotStreak} disorot kamera sinematik saat melewati gapura.`,
     `${tangkap(K)}.`,
   ];

@@ -110,7 +110,7 @@ const KartuSemuaAksi = ({ data }: PropsMenara) => (
       </section>
     ))}
     <Keterangan
-      teks={`MOMEN KAMERA = gift ${formatAngka(koinSinemaM(data.papan))} koin ke atas (Aturan main › Sinematik). MENGUASAI = gift ${formatAngka(koinKuasaiM(data.papan))} koin ke atas: bar MENGUASAI tampil sampai jamnya habis, gift lawan saat itu = ADU KUAT, dua MENGUASAI bertemu = ADU KUAT RAKSASA.`}
+      teks={`${data.aturan.sinematik === 'mati' ? '' : `MOMEN KAMERA = gift ${formatAngka(koinSinemaM(data.papan))} koin ke atas (Aturan main › Sinematik). `}MENGUASAI = gift ${formatAngka(koinKuasaiM(data.papan))} koin ke atas: bar MENGUASAI tampil sampai jamnya habis, gift lawan saat itu = ADU KUAT, dua MENGUASAI bertemu = ADU KUAT RAKSASA.`}
     />
   </BagianKartu>
 );
@@ -142,11 +142,15 @@ function KartuPapan({ data, simpan, status }: PropsMenara & { status: string }) 
   );
 }
 
+/** Whom a gift that is not on the board serves, as a donation without a team word does. */
+const timLain = ({ lain }: SetelanMenara, siapa: string) =>
+  lain === 'tim' ? `tim ${siapa}` : `Tim ${JENIS[lain].judul}`;
+
 const KartuGiftLain = ({ data, simpan }: PropsMenara) => (
   <BagianKartu ikon="trophy" judul="Gift lain">
     <Baris
       judul="Gift di luar papan"
-      ket="Satu aksi di tingkat tertinggi yang koinnya cukup (koin tingkat papan di atas) untuk tim pengirim. Tim penonton: penonton yang belum bertim masuk ke tim yang lebih sedikit (seri = TURUN)."
+      ket={`Satu aksi di tingkat tertinggi yang koinnya cukup (koin tingkat papan di atas) untuk ${timLain(data, 'pengirim')}. Tim penonton: penonton yang belum bertim masuk ke tim yang lebih sedikit (seri = TURUN).`}
     >
       <Segmen
         label="Sisi gift lain"
@@ -277,7 +281,9 @@ function KartuDonasi(props: PropsMenara) {
   const { angka, teks, saklar } = ikatBagian(props, 'donasi');
   return (
     <BagianKartu id={BAGIAN.donasi} ikon="coin" judul="Donasi">
-      <Keterangan teks="Nominal donasi jadi koin, lalu satu aksi di tingkat papan tertinggi yang koinnya cukup untuk tim donatur. Kata tim di pesan donasi memasukkan donatur ke tim itu." />
+      <Keterangan
+        teks={`Nominal donasi jadi koin, lalu satu aksi di tingkat papan tertinggi yang koinnya cukup untuk ${timLain(props.data, 'donatur')}. Kata tim di pesan donasi memasukkan donatur ke tim itu.`}
+      />
       <div>
         <BarisAngka
           judul="Rupiah per koin"

@@ -107,7 +107,7 @@ export function daftarCaraMainMenara({ papan, gratis, aturan }: SetelanMenara): 
     `Penonton gabung dengan komentar persis "${gratis.kataNaik}" (Tim NAIK) atau "${gratis.kataTurun}" (Tim TURUN).${lewatGift}`,
     'Pindah tim kapan saja: komentar kata tim atau gift papan tim lawan memindahkan penonton, tanpa kunci ronde dan tanpa jeda. Like dan gift lain tidak pernah memindahkan.',
     `10 tingkat aksi tiap tim (${papan.koin.map(formatAngka).join(' / ')} koin). Makin besar gift, makin jauh dorongannya; dorongan dua tim berjalan bersamaan dan dijumlah.`,
-    `Gift ${formatAngka(koinSinemaM(papan))} koin ke atas = MOMEN KAMERA. Gift ${formatAngka(koinKuasaiM(papan))} koin ke atas = LEBIH LAMA MENGUASAI (${lama(koinKuasaiM(papan))} sampai ${lama(papan.koin[papan.koin.length - 1])}): bar MENGUASAI tampil, gift lawan = ADU KUAT, dua MENGUASAI bertemu = ADU KUAT RAKSASA.`,
+    `${aturan.sinematik === 'mati' ? '' : `Gift ${formatAngka(koinSinemaM(papan))} koin ke atas = MOMEN KAMERA. `}Gift ${formatAngka(koinKuasaiM(papan))} koin ke atas = LEBIH LAMA MENGUASAI (${lama(koinKuasaiM(papan))} sampai ${lama(papan.koin[papan.koin.length - 1])}): bar MENGUASAI tampil, gift lawan = ADU KUAT, dua MENGUASAI bertemu = ADU KUAT RAKSASA.`,
     'Di puncak 1.000 bertahan sampai hitungan habis = WIN +1. Tembok 2 jebol = WIN −1. Tiap ronde selesai tampil PODIUM PER TIM: 3 pemberi gift terbanyak Tim NAIK dan 3 Tim TURUN (koin dihitung di tim yang didorong).',
     'Sisa dorongan dan jam MENGUASAI saat MENANG / KALAH lanjut ke ronde berikutnya: tidak ada gift yang hilang.',
     `Di dalam Roblox penonton tampil dengan avatar Roblox-nya (komentar "${gratis.kataIkut[0] ?? 'ikut'} @<username Roblox>") atau "Penonton N". Nama & foto TikTok hanya di overlay.`,

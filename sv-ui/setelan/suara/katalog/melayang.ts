@@ -23,7 +23,7 @@ const TAMBAHAN: Partial<Record<KelompokSuara['key'], { ket?: string; depan?: Bar
       ],
     },
     benturan: {
-      ket: 'Aksi besar 199–999 koin, hantaman tembok, retak & jebol',
+      ket: 'Aksi besar tingkat 7–10, hantaman tembok, retak & jebol',
       depan: [
         baris('tgBecak', 'Becak Terbang', 'Bel becak + kepak sayap', 'NAIK 7', 'becakTerbang'),
         baris('tgPelangi', 'Jembatan Pelangi', 'Denting pelangi menyambung batu', 'NAIK 8', 'jembatanPelangi'),
@@ -48,7 +48,7 @@ const TAMBAHAN: Partial<Record<KelompokSuara['key'], { ket?: string; depan?: Bar
 function barisLama([kunci, nama, ket, tanda, ...sisa]: BarisSuara): BarisSuara {
   const aksi = AKSI_M[KIND_LAMA_KE_MELAYANG[tanda.toLowerCase().replace(' ', '')]];
   const tandaSini = aksi ? tanda.replace(/\d/, String(aksi.tingkat)) : tanda;
-  return [kunci, nama, ket.replace('tingkat 3–4', '30 koin ke atas'), tandaSini, ...sisa];
+  return [kunci, nama, ket.replace('tingkat 3–4', 'tingkat 5 ke atas'), tandaSini, ...sisa];
 }
 
 const KATALOG_SUARA_MELAYANG = SUARA_TANGGA.kelompok.map((kelompok) => {

@@ -19,9 +19,9 @@ const LAGU = 'Langkah Lapar';
 const baris = buatBaris('zombi-aksi');
 
 function barisAksi(kind: KindZombi): BarisSuara {
-  const { label, koin, tim, tingkat, khusus }: AksiZombi = AKSI_ZOMBI[kind];
+  const { label, tim, tingkat, khusus }: AksiZombi = AKSI_ZOMBI[kind];
   const tanda = `${tim === 'lapar' ? 'Lapar' : 'Kebun'} ${tingkat}`;
-  return baris(kunciZb(kind), label, khusus ? 'Aksi gratis (follow)' : `${koin} koin`, tanda, kind);
+  return baris(kunciZb(kind), label, khusus ? 'Aksi gratis (follow)' : `Gift tingkat ${tingkat}`, tanda, kind);
 }
 
 const KATALOG_SUARA_ZOMBI: readonly KelompokSuara[] = [

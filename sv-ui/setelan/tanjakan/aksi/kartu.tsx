@@ -22,6 +22,7 @@ import { pakaiKeadaan } from '../../../inti/toko';
 import { BarisSetelan, InputAngka, InputTeks, Sakelar, Segmen } from '../../../kit';
 import { statusJendelaGame } from '../../../sambungan/live/jendela-game';
 import { angkaJoin, batasIsian, ikatAturan } from '../../aturan/ikat';
+import { BatasEfekDonasi, pakaiMinEfekDonasi } from '../../donasi/batas-efek';
 import { ubahAturan, ubahJoin, ubahSetelanGame } from '../../toko';
 import { meterKoinSendiri, teksContohMeter } from '../meter';
 import { kataTembok, pakaiVersiTampilan } from '../versi';
@@ -79,7 +80,9 @@ export function KartuKekuatanDorong({ d: { aturan } }: PropsKartu) {
 
 export function KartuNilaiDonasiTanjakan({ d: { join, papan, aturan } }: PropsKartu) {
   const perKoin = meterPerKoinTanjakan(aturan);
-  function hasil(koin: number): string {
+  const minRp = pakaiMinEfekDonasi();
+  function hasil(rp: number, koin: number): string {
+    if (rp < minRp) return 'tidak mendorong (di bawah minimal efek)';
     if (koin < 1) return 'belum cukup untuk tingkat 1';
     const tingkat = tingkatTerdekat(koin, papan);
     return `tingkat ${tingkat} (${pasangan(tingkat)}) · ${teksMeterBulat(koin * perKoin)}`;
@@ -118,7 +121,7 @@ export function KartuNilaiDonasiTanjakan({ d: { join, papan, aturan } }: PropsKa
           const koin = koinDonasi(rp, join.rpKoin);
           return (
             <li key={rp}>
-              {formatRupiah(rp)} = <b>{formatAngka(koin)} koin</b> → {hasil(koin)}
+              {formatRupiah(rp)} = <b>{formatAngka(koin)} koin</b> → {hasil(rp, koin)}
             </li>
           );
         })}
@@ -126,6 +129,7 @@ export function KartuNilaiDonasiTanjakan({ d: { join, papan, aturan } }: PropsKa
       <small className="sk-sub">
         1 koin = {teksMeterBulat(perKoin)}. Donasi dihitung penuh (koin lurus), tidak ada yang hilang.
       </small>
+      <BatasEfekDonasi />
     </div>
   );
 }
