@@ -72,6 +72,7 @@ export function buatHudTanjakan(
   let sebelum = performance.now();
   let ronde: [number, string] = [0, ''];
   let jamCapai: ReturnType<typeof setTimeout> | undefined;
+  let merayakan = false;
 
   function terapkanLetak() {
     terapkanLetakHud(k);
@@ -86,6 +87,17 @@ export function buatHudTanjakan(
   function tulisRonde() {
     const [nomor, tema] = ronde;
     if (nomor) k.el('h-ronde').textContent = teksRonde(nomor, tema, k.tampilan);
+  }
+
+  /** Under the result of the round that has reached it nobody sees this: it is then played once more. */
+  function rayakanTarget() {
+    merayakan = true;
+    k.ulang(wt, 'capai');
+    clearTimeout(jamCapai);
+    jamCapai = setTimeout(() => {
+      k.lepas(wt, 'capai');
+      merayakan = hasil.argumen()[0] !== '';
+    }, LAMA_CAPAI_MS);
   }
 
   pasangSentuh(k, input);
@@ -117,7 +129,10 @@ export function buatHudTanjakan(
     orang: pengumuman.orang,
     orangSelesai: pengumuman.orangSelesai,
     toast: pengumuman.toast,
-    hasil: hasil.hasil,
+    hasil(jadi, win, isi) {
+      hasil.hasil(jadi, win, isi);
+      if (!jadi && merayakan) rayakanTarget();
+    },
     kilat(kuat = 1) {
       const opacity = Math.min(0.85, 0.45 * kuat);
       kilat.animate([{ opacity }, { opacity: 0 }], { duration: 450, easing: 'ease-out' });
@@ -154,11 +169,7 @@ export function buatHudTanjakan(
       setTimeout(() => chip.remove(), LAMA_CHIP_WIN_MS);
       if (Number.isFinite(win)) meter.lupaWin();
     },
-    targetCapai() {
-      k.ulang(wt, 'capai');
-      clearTimeout(jamCapai);
-      jamCapai = setTimeout(() => k.lepas(wt, 'capai'), LAMA_CAPAI_MS);
-    },
+    targetCapai: rayakanTarget,
     segarkan: pengumuman.segarkan,
     setOverlay(overlay, items) {
       k.overlay = bersihkanOverlayTanjakan(overlay);

@@ -176,10 +176,11 @@ export function buatRigKameraZombi(
     const sisi = S.x > 0 ? -1 : 1;
     return (t) => {
       const putar = sisi * campur(0.5, -0.32, kemajuanKurva(t, 0, lama));
-      const jauh = campur(8.6, 7.2, kemajuanKurva(t, 0, 0.4 * lama));
+      const tegak = camera.aspect < 1;
+      const jauh = (tegak ? 1.7 : 1) * campur(8.6, 7.2, kemajuanKurva(t, 0, 0.4 * lama));
       dunia.titikPintu(titik);
       const tengah = campur(-S.pos, titik.z, 0.35);
-      titik.set(S.x + jauh * Math.sin(putar), 3.3, -S.pos + jauh * Math.cos(putar)).toArray(pose.pos);
+      titik.set(S.x + jauh * Math.sin(putar), tegak ? 5.2 : 3.3, -S.pos + jauh * Math.cos(putar)).toArray(pose.pos);
       titik.set(0.6 * S.x, 1.9, tengah).toArray(pose.lihat);
       return pose;
     };

@@ -138,6 +138,8 @@ export function buatSutradaraDuaKubu(inti: IntiDuaKubu, opsi: OpsiSutradara = {}
     if (prioritasBalas) dahulukanAdu(A, tim, nama);
   });
   inti.on('siap', () => {
+    // What it tells of was pushed in the race that is over.
+    if (A.splash && !A.splash.tunda) A.splash = null;
     for (const tim of DAFTAR_TIM) {
       A.pop[tim].length = 0;
       A.aksi[tim] = null;

@@ -79,7 +79,7 @@ export const TATA_HUD_DUAKUBU_KUALIBELANGA = {
   },
   adu: { x: 360, y: 186 },
   siap: { yBanner: 338, yAngka: 380, kata: 'YA!' },
-  habis: { y: 430, yPita: 900 },
+  habis: { y: 290, yPita: 900 },
   sisa: { x: 442, y: 82, w: 160 },
   hitung: { x: 360, y: 300, px: 130 },
   like: { x: 704, y: 1030, jarak: 40, maksW: 150 },

@@ -9,12 +9,21 @@ import { teksBulat } from './teks';
 const LAMA_ANGKA = 0.75;
 const GARIS_ANGKA: OpsiTeksLomba = {};
 
+function geserSplash(splash: PentasLomba['keadaan']['splash']): number {
+  let geser = 0;
+  for (const kartu of splash) if (kartu.jenis === 'besar') geser = Math.max(geser, hadir(kartu));
+  return geser;
+}
+
 function gambarHitungSiap({ keadaan, konteks: { ctx }, rupa }: PentasLomba, { n, t }: Hitungan) {
   const umur = (keadaan.now - t) / LAMA_ANGKA;
   const siap = keadaan.fase === 'siap';
   if (umur >= 1 || (!siap && n !== 0)) return;
-  const { x, y } = rupa.tata.angkaHitungBesar;
-  taruhLomba(ctx, x, y, siap ? EASING.outBackKuat(jepitSatu(umur / 0.25)) : 1);
+  const { x, y, saatSplash } = rupa.tata.angkaHitungBesar;
+  const geser = saatSplash ? geserSplash(keadaan.splash) : 0;
+  const sk = campur(1, saatSplash?.sk ?? 1, geser);
+  const masuk = siap ? EASING.outBackKuat(jepitSatu(umur / 0.25)) : 1;
+  taruhLomba(ctx, campur(x, saatSplash?.x ?? x, geser), campur(y, saatSplash?.y ?? y, geser), sk * masuk);
   ctx.globalAlpha = 1 - jepitSatu(siap ? (umur - 0.7) / 0.3 : (umur - 0.5) / 0.5);
   if (n === 0) tulisTeksLomba(ctx, 'YA!', 0, 0, 150, rupa.palet.emasTerang);
   else tulisTeksLomba(ctx, teksBulat(n), 0, 0, 200, rupa.palet.putih);
@@ -28,10 +37,7 @@ export function letakHitungAkhir({ keadaan, rupa }: PentasLomba, { n, t }: Hitun
   const genting = n <= 3;
   const { x, y, saatSplash } = genting ? rupa.tata.angkaHitungBesar : rupa.tata.angkaHitung;
   const sentak = 1 - EASING.outCubic(jepitSatu((keadaan.now - t) / 0.4));
-  let geser = 0;
-  if (saatSplash) {
-    for (const kartu of keadaan.splash) if (kartu.jenis === 'besar') geser = Math.max(geser, hadir(kartu));
-  }
+  const geser = saatSplash ? geserSplash(keadaan.splash) : 0;
   LETAK.x = campur(x, saatSplash?.x ?? x, geser);
   LETAK.y = campur(y, saatSplash?.y ?? y, geser);
   LETAK.sk = campur(1, saatSplash?.sk ?? 1, geser) * (1 + (genting && geser === 0 ? 0.35 : 0.2) * sentak);

@@ -87,7 +87,9 @@ function adaKartuBesar({ keadaan }: PentasLomba, tim: Tim): boolean {
 /** True when the request is done with. */
 function layani(minta: PermintaanKartuLomba, giliran: Giliran): boolean {
   const { pentas } = giliran;
-  const { jatahSplash, now } = pentas.keadaan;
+  const { jatahSplash, now, fase } = pentas.keadaan;
+  // The result card would lie over its picture.
+  if (minta.tier >= 4 && fase === 'hasil') return false;
   if (!comboBerjalan(pentas, minta)) {
     const beban = bebanKartu(pentas);
     const { tungguKartuBesar: tunggu } = pentas.rupa.hud;

@@ -63,7 +63,7 @@ export const badai: PembuatLakon = (P, grup, label) => {
       langit.update(saat);
       petir.visible = (t >= 0.3 && t < 0.45) || (t >= 0.6 && t < 0.72);
       if (lewat(saat, 0.3)) P.dunia.kilat();
-      kapal.position.set(5, Math.max(P.dunia.air - 1.2, 5) - 1.5 * Math.max(0, t - 3), -46 + 41 * halus(t, 0, 2));
+      kapal.position.set(5, Math.max(P.dunia.air - 1.2, 7.5) - 1.5 * Math.max(0, t - 3), -46 + 41 * halus(t, 0, 2));
       kapal.rotation.set(-0.08 + 0.05 * Math.sin(3 * t), -0.3, 0.08 * Math.sin(2 * t));
       if (!lewat(saat, 2)) return;
       P.sembur(5, 10.6, -0.5, 320, 1.2, 4, 2.5);
@@ -86,7 +86,7 @@ export const ombak: PembuatLakon = (P, grup, label) => {
     update(saat) {
       const { t } = saat;
       const d = halus(t, 0, 2.4);
-      gulung.position.set(x, Math.max(P.dunia.air - 0.4, 6), -70 + 66 * d);
+      gulung.position.set(x, Math.max(P.dunia.air - 0.4, 8), -70 + 66 * d);
       gulung.scale.y = 0.5 + 0.5 * Math.sin((Math.PI / 2) * Math.min(1, 1.1 * d));
       gulung.material.opacity = 1 - halus(t, 2.6, 3.4);
       gulung.material.normalMap?.offset.set(0, -t);

@@ -96,6 +96,9 @@ export function buatAktorAksiBendungan(dunia: DuniaBendungan, q: PresetGambar, s
       lalu?.(salinan);
       induk.add(salinan);
     },
+    get runtuh() {
+      return runtuh;
+    },
     taruhBeton(x) {
       if (!runtuh) beton.taruh(x, ac(-0.2, 0.2));
     },

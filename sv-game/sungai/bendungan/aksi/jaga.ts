@@ -67,6 +67,7 @@ export const tukang: PembuatLakon = (P, grup, label) => {
     dur,
     mulai(c) {
       x = -7 + ((6.7 * c) % 14);
+      if (P.runtuh) x = x < 0 ? -7 : 7;
       bekal.position.set(x + 1.7, 10.45, 1.2);
       label.set(x, 14.6, 0.6);
       P.dunia.nyalaKayu();
@@ -103,7 +104,7 @@ export const pompa: PembuatLakon = (P, grup, label) => {
     mulai: () => P.bunyi('pompa'),
     update({ t, ketuk }) {
       const x = 20 - (20 - henti) * halus(t, 0, 1) + 20 * halus(t, dur - 1.2, dur);
-      selang.visible = t > 1 && t < dur - 1.2;
+      selang.visible = t > 1 && t < dur - 1.2 && !P.runtuh;
       truk.position.set(x, selang.visible ? 0.03 * Math.sin(40 * t) : 0, z);
       label.set(x, 6.5, z);
       if (selang.visible) P.sembur(x + 2, 2.3, z, 12 * ketuk, 0.7, 0.2, -0.5);
@@ -143,7 +144,7 @@ export const heli: PembuatLakon = (P, grup, label) => {
       const turun = halus(t, 1.6, 2.6);
       const pergi = halus(t, 3.3, 5);
       const rendah = 1.2 * Math.sin(Math.PI * jepit((t - 1.6) / 1.7, 0, 1));
-      const letak = badan.position.set(-45 + (x + 45) * datang + 50 * pergi, 19 - rendah + 6 * pergi, -3 - 8 * pergi);
+      const letak = badan.position.set(-45 + (x + 45) * datang + 50 * pergi, 17 - rendah + 6 * pergi, -3 - 8 * pergi);
       const oleng = -0.18 * (1 - halus(t, 1.2, 1.8)) + 0.2 * halus(t, 3.3, 3.8);
       badan.rotation.set(0, Math.PI / 2 - 0.9 * Math.sin(Math.PI * jepit((t - 1.4) / 2.2, 0, 1)), oleng);
       if (rotor) rotor.rotation.y = 54 * t;

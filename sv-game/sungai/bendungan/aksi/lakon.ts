@@ -16,6 +16,8 @@ export interface Panggung {
   /** Puts a copy of a model into `induk` once it has loaded; never, when it fails. */
   pakai(nama: NamaModel, induk: Object3D, lalu?: (salinan: Object3D) => void): void;
   taruhBeton(x: number): void;
+  /** The middle of the wall is gone. */
+  readonly runtuh: boolean;
 }
 
 /** The present frame of an actor. */

@@ -23,6 +23,7 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
   let harusPotong = true;
   let ruangAtas = 0;
   let mundur = 0;
+  let menjauh = 0;
   const tegak = () => camera.aspect < 1;
 
   function bidik(x: number, y: number, z: number, sx: number, sy: number, sz: number) {
@@ -60,7 +61,15 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     depan() {
       const lajur = xPerahu(S, terdepan(S));
       const F = zHaluan(S, terdepan(S));
-      bidik(0.4 * lajur + (tegak() ? 4.5 : 7), 3.6, F - 17, 0.6 * lajur, 1.2, F + 9);
+      const x = 0.4 * lajur + (tegak() ? 4.5 : 7);
+      bidik(
+        lerp(x, 0, menjauh),
+        3.6 + 2.4 * menjauh,
+        F - 17 - 21 * menjauh,
+        lerp(0.6 * lajur, 0, menjauh),
+        1.2 + 2 * menjauh,
+        F + 9,
+      );
     },
     // From behind, the wave would be a hill that hides the boat it carries.
     ombak() {
@@ -68,13 +77,22 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
       const buritan = zHaluan(S, 'kawan') + PANJANG_PERAHU_PACU;
       bidik(k - 4.4, 5, buritan - 20, k - 0.4, 3.2, buritan);
     },
-    finis: () => bidik(-13, 2.6, -S.panjang - 3, xPerahu(S, pemenang()), 1.4, zHaluan(S, pemenang()) + 6),
+    // From the winner's bank, or the other boat would stand before him.
+    finis: () =>
+      bidik(
+        S.hasil === 'menang' ? -13 : 13,
+        2.6,
+        -S.panjang - 3,
+        xPerahu(S, pemenang()),
+        1.4,
+        zHaluan(S, pemenang()) + 6,
+      ),
     juara() {
       const a = S.hasilT - LAMA_FINIS;
       bidik(0, 14 + 4 * a, -S.panjang + 38 + 2 * a, 0, 6, -S.panjang - 20);
     },
     orbit() {
-      const sudut = 0.9 + 0.22 * (S.hasilT - LAMA_FINIS);
+      const sudut = 0.9 - 0.22 * (S.hasilT - LAMA_FINIS);
       const x = xPerahu(S, pemenang());
       const z = zHaluan(S, pemenang()) + SEPARUH;
       bidik(x + 19 * Math.sin(sudut), 7, z + 19 * Math.cos(sudut), x, 1.4, z);
@@ -102,9 +120,10 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
   }
 
   /** The base shot holds both sterns, where the best supporters sit; `keBuritan` makes room for a scene behind Kawan's. */
-  function update(dt: number, keBuritan = false, adaOmbak = false) {
+  function update(dt: number, keBuritan = false, adaOmbak = false, keHaluan = false) {
     const kawanTertinggal = (S.posL - S.posK) / 2;
     mundur = MathUtils.damp(mundur, Math.max(-kawanTertinggal, kawanTertinggal + (keBuritan ? 8 : 0)), 3, dt);
+    menjauh = MathUtils.damp(menjauh, Number(keHaluan), 5, dt);
     const { isyarat, jam } = tampak;
     const bidikan = pilihBidikan(adaOmbak);
     BIDIKAN[bidikan]();

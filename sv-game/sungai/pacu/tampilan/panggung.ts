@@ -195,7 +195,7 @@ export function buatPanggungPacu({ inti, scene, rend: { q }, suara, cipratkan, o
       pesta.konfeti(titik.set(xPerahu(S, g), 11, z - 6), WARNA_PESTA_PACU[g], 280);
       // The shot of the finish looks back across the river; only the champion's and the base shot see the sky ahead.
       if (S.juara || s.sinematik === 'mati') titik.set(0, 24, z - 30);
-      else titik.set(28, 8, z + 20);
+      else titik.set(g === 'kawan' ? 28 : -28, 8, z + 20);
       pesta.kembangApi(titik, WARNA_KEMBANG_API_PACU[g], S.juara ? 9 : 4, 0.4);
     },
   };

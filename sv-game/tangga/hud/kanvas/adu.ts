@@ -105,7 +105,7 @@ function gambarJudul(ctx: Ctx, waktu: number) {
 export function gambarBarAdu(ctx: Ctx, waktu: number) {
   const { on, kuat } = S.adu;
   const tampak = on ? Math.abs(1 - 2 * S.besarA) : 1 - S.besarA;
-  if (S.meterA < 0.02 || tampak < 0.02 || !konteksTangga.ov.tarik) return;
+  if (S.meterA < 0.02 || tampak < 0.02 || S.rayakan > 0 || !konteksTangga.ov.tarik) return;
   const ringkas = on && S.besarA > 0.5;
   const getar = on && presetKualitas().hiasHud ? 1.2 * Math.sin(50 * waktu) * (1 + kuat) : 0;
   masukKe(ctx, LEBAR / 2, (ringkas ? yBarisChip(0) - 30 : yBarAdu()) + getar, 1, S.meterA * tampak);

@@ -80,7 +80,7 @@ function gambarTinta(ctx: Ctx, t: number) {
 export const gambarGurita: PelukisAksi = (ctx, aksi, t, { f, kaki, pinggang }) => {
   if (!ambilBagian(GURITA, 'gurita-badan')) return;
   gambarTinta(ctx, t);
-  const y = kaki.y - campur(560, 300, halusSatu(tahap(aksi, 0, 0.55))) + 8 * Math.sin(1.4 * t);
+  const y = kaki.y - campur(560, 60, halusSatu(tahap(aksi, 0, 0.55))) + 8 * Math.sin(1.4 * t);
   const x = kaki.x - 210 * f;
   titikBagian(
     GURITA,

@@ -30,21 +30,22 @@ const WARNA_PODIUM = {
 const JUDUL_TIM = { naik: 'TIM NAIK', turun: 'TIM TURUN' };
 /** By place, the first first. */
 const TEMPAT = [
-  { blok: 'podium.1', label: '#1', avatar: 70, nama: 14 },
-  { blok: 'podium.2', label: '#2', avatar: 58, nama: 13 },
-  { blok: 'podium.3', label: '#3', avatar: 58, nama: 13 },
+  { blok: 'podium.1', label: '#1', avatar: 70 },
+  { blok: 'podium.2', label: '#2', avatar: 58 },
+  { blok: 'podium.3', label: '#3', avatar: 58 },
 ];
 const WARNA_KONFETI_JUARA = [PALET.emasTerang, PALET.naikTerang, '#FF8FB1'];
 
 const PITA: OpsiTeksHias = { tebal: 4 };
 const LABEL: OpsiTeksHias = { tebal: 3 };
+const NAMA: OpsiTeksHias = { huruf: 'teks', tebal: 4, maksW: 116 };
 const KOSONG: OpsiTeksHias = { huruf: 'teks', tebal: 4, maksW: 170 };
 const PANEL: OpsiTeksHias = { huruf: 'teks', tebal: 0, bayang: false };
 const MAHKOTA: OpsiSprite = { skala: 44 / 256, jangkar: 'alasTengah' };
 
 const teksBaris = ingatUntuk(({ nama, koin }: PodiumPendukung, _: null) => {
   const pendek = potongNama(nama, 9);
-  return { nama: pendek, koin: `${fmtAngka(koin)} koin`, sebaris: `${pendek} · ${fmtAngka(koin)}` };
+  return { nama: pendek, koin: `${fmtAngka(koin)} koin` };
 });
 
 /** How far something has come that starts `tunda` after third place's turn; the first place's turn is last. */
@@ -59,14 +60,18 @@ function gambarLabel(ctx: Ctx, [x0, y0, x1, y1]: readonly number[], skala: numbe
   teksHias(ctx, TEMPAT[tempat].label, ((x0 + x1) / 2) * skala, ((y0 + y1) / 2) * skala, 12, teks, LABEL);
 }
 
-function gambarPanel(ctx: Ctx, [x0, y0, x1, y1]: readonly number[], skala: number, baris: PodiumPendukung, px: number) {
-  const { nama, koin, sebaris } = teksBaris(baris, null);
+/** The name stands under the block, where it has room to be read. */
+function gambarPanel(
+  ctx: Ctx,
+  [x0, y0, x1, y1]: readonly number[],
+  skala: number,
+  baris: PodiumPendukung,
+  alas: number,
+) {
+  const { nama, koin } = teksBaris(baris, null);
   const x = ((x0 + x1) / 2) * skala;
-  const opsi = dibatasi(PANEL, (x1 - x0) * skala - 6);
-  if ((y1 - y0) * skala > 30) {
-    teksHias(ctx, nama, x, y0 * skala + 12, px, PALET.garis, opsi);
-    teksHias(ctx, koin, x, y0 * skala + 27, 11, PALET.garis, opsi);
-  } else teksHias(ctx, sebaris, x, ((y0 + y1) / 2) * skala, 10.5, PALET.garis, opsi);
+  teksHias(ctx, koin, x, ((y0 + y1) / 2) * skala, 17, PALET.garis, dibatasi(PANEL, (x1 - x0) * skala - 6));
+  teksHias(ctx, nama, x, alas + 17, 21, PUTIH, NAMA);
 }
 
 /** About the avatar's middle. */
@@ -110,7 +115,7 @@ function gambarTempat(ctx: Ctx, sisi: Sisi, baris: PodiumPendukung, kolom: numbe
   masukKe(ctx, kiri, atas);
   gambarBlok(ctx, blok, skala, naik);
   if (data?.pita && data.pita[3] < blok.h * naik) gambarLabel(ctx, data.pita, skala, sisi, tempat);
-  if (data?.panel && naik > 0.7) gambarPanel(ctx, data.panel, skala, baris, TEMPAT[tempat].nama);
+  if (data?.panel && naik > 0.7) gambarPanel(ctx, data.panel, skala, baris, blok.h * skala * naik);
   ctx.restore();
 
   const pijak = blok.titik.pijak ? titikJangkar(blok, 'pijak') : null;

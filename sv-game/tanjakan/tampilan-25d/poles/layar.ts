@@ -106,6 +106,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     if (panggung.goKini()) pesanTempat('go', yPapanGo());
     if (menang.menghitung()) pesanTempat('timer');
     if (menang.modeTembok()) pesanTempat('tembok', yBarTembok());
+    menang.pesanLanjut(kotakLapis);
   }
 
   function gambarAtas(ctx: Ctx, momen: boolean, dt: number) {

@@ -2,6 +2,7 @@ import { jepitSatu } from '../../../runtime/kanvas/easing';
 // The win modes as the polished look shows them: finish wall, start zone, countdown, and the carried pushes' banner.
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
+import type { DaftarKotak } from '../../daftar-kotak';
 import { buatPengendaliMenang } from '../../inti/cara-menang';
 import {
   ADEGAN_25,
@@ -117,6 +118,14 @@ export function buatMenangPoles(
   return {
     kendali,
     modeTembok,
+    /** The banner of the carried pushes, which badges keep clear of. */
+    pesanLanjut(kotak: DaftarKotak) {
+      if (!lanjut) return;
+      const { W, H } = RENDER_25;
+      const { uk, x, y } = letakElemen('sisa');
+      const lebar = uk * Math.min(0.8 * W, 40 + 13 * lanjut.teks.length);
+      kotak.tambah((0.5 + x) * W - lebar / 2, (0.65 + y) * H - 20 * uk, lebar, 40 * uk);
+    },
     menghitung: () => hitung.angka > 0,
     atur(aturan: unknown) {
       kendali.atur(aturan);

@@ -30,7 +30,7 @@ const AWAL = 30;
 const PANJANG_JEMBATAN = 26;
 const PANJANG_TEROWONGAN = 30;
 export const U_GERBANG_START = 11;
-const JARAK_GERBANG_FINIS = 5;
+const JARAK_GERBANG_FINIS = 11;
 
 type Ruas = RentangU & { s: number };
 

@@ -73,6 +73,8 @@ const ombakBerdiri = ({ kind, t }: EfekAksiPacu) => kind === 'bono' && t < 4.5;
 const adalahNaga = ({ kind }: EfekAksiPacu) => kind === 'nagaHadang';
 const diBuritan = ({ kind }: EfekAksiPacu) => kind === 'gajah' || kind === 'buayaGigit' || kind === 'bono';
 
+const diHaluan = ({ kind }: EfekAksiPacu) => kind === 'layang' || kind === 'meriam';
+
 function tampilkan({ benda }: Lakon, tampak: boolean) {
   for (const satu of benda) satu.visible = tampak;
 }
@@ -216,6 +218,8 @@ export function buatSutradaraAksiPacu({ scene, q: { partikel }, suara, cipratkan
     count: () => jalan.length,
     /** Whether a scene plays at the Kawan boat's stern. */
     diBuritan: () => jalan.some(diBuritan),
+    /** Whether one plays ahead of the bows. */
+    diHaluan: () => jalan.some(diHaluan),
     /** Whether a wave stands that the camera may turn to: not while the dragon stands ahead. */
     adaOmbak: () => jalan.some(ombakBerdiri) && !jalan.some(adalahNaga),
     taburKilau: kilau.tabur,

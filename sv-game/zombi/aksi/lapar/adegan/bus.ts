@@ -55,7 +55,7 @@ export const buatBus: PembuatAdegan = (ctx, { sembur, laju }) => {
   function hindariKamera(x: number, geser: number): number {
     const mata = ctx.camera.position;
     const geserMata = mata.z - zLalu;
-    const segaris = abs(mata.x - x) < 2.2 && mata.y < 4.1;
+    const segaris = abs(mata.x - x) < 2.2;
     return segaris && geserMata > geser - 0.8 && geserMata < geser + PANJANG + 0.8 ? geserMata + 1 : geser;
   }
 
