@@ -55,9 +55,21 @@ export const Y_MISTAR_SELISIH_LOMBA = 532;
 export const KOTAK_STATUS_HOST_LOMBA = { x0: 470, x1: 700, y0: 545 } as const;
 /** Its texts stand between the join notice and the sign of a rival who is out of sight. */
 export const KOTAK_SPANDUK_LOMBA = { y: 232, w: 600, h: 70 } as const;
-/** Between the teams' cards; beside a big splash where neither its faces nor the host's strip are. */
-export const ANGKA_HITUNG_LOMBA = { x: 360, y: 700, px: 180, saatSplash: { x: 620, y: 756, sk: 1 } } as const;
-export const ANGKA_HITUNG_BESAR_LOMBA = { x: 360, y: 760, px: 260, saatSplash: { x: 540, y: 738, sk: 0.62 } } as const;
+/** Between the teams' cards; under their stickers; beside a big splash where neither its faces nor the host's strip are. */
+export const ANGKA_HITUNG_LOMBA = {
+  x: 360,
+  y: 700,
+  px: 180,
+  saatSamping: { x: 360, y: 985, sk: 0.9 },
+  saatSplash: { x: 620, y: 756, sk: 1 },
+} as const;
+export const ANGKA_HITUNG_BESAR_LOMBA = {
+  x: 360,
+  y: 760,
+  px: 260,
+  saatSamping: { x: 360, y: 985, sk: 0.62 },
+  saatSplash: { x: 540, y: 738, sk: 0.62 },
+} as const;
 export const KOTAK_KARTU_HASIL_LOMBA = {
   x0: 80,
   x1: 640,

@@ -25,7 +25,14 @@ export const STRIP_KAYUH_PACU3 = { x: 450, y: 714, w: 260, h: 34 } as const;
 export const GENDANG_PACU3 = { x: 585, y: 812, r: 52 } as const;
 export const KOTAK_SPANDUK_PACU3 = { y: 346, w: 400, h: 60 } as const;
 export const ANGKA_HITUNG_PACU3 = { x: 600, y: 410, px: 160 } as const;
-export const ANGKA_HITUNG_BESAR_PACU3 = { x: 300, y: 830, px: 260, saatSplash: { x: 600, y: 410, sk: 0.62 } } as const;
+const SAMPING_ANGKA = { x: ANGKA_HITUNG_PACU3.x, y: ANGKA_HITUNG_PACU3.y, sk: 0.62 };
+export const ANGKA_HITUNG_BESAR_PACU3 = {
+  x: 300,
+  y: 830,
+  px: 260,
+  saatSamping: SAMPING_ANGKA,
+  saatSplash: SAMPING_ANGKA,
+} as const;
 export const KOTAK_KARTU_HASIL_PACU3 = {
   x0: 80,
   x1: 640,

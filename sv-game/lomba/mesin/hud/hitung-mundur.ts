@@ -2,46 +2,60 @@ import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
 import { campur } from '../../../shared/kurva';
 import { type OpsiTeksLomba, taruhLomba, tulisTeksLomba } from '../kanvas';
 import { hadir } from '../kartu/gerak';
-import type { Hitungan, PentasLomba } from '../pentas';
+import type { Hitungan, KartuGiftLomba, PentasLomba } from '../pentas';
+import type { AngkaHitung } from '../pentas/rupa';
 import { teksBulat } from './teks';
 
 /** Seconds of one number of the ready count. */
 const LAMA_ANGKA = 0.75;
 const GARIS_ANGKA: OpsiTeksLomba = {};
 
-function geserSplash(splash: PentasLomba['keadaan']['splash']): number {
-  let geser = 0;
-  for (const kartu of splash) if (kartu.jenis === 'besar') geser = Math.max(geser, hadir(kartu));
-  return geser;
+const LETAK = { x: 0, y: 0, sk: 1 };
+
+/** How much of a kind of card is on the stage. */
+function hadirJenis({ keadaan: { splash } }: PentasLomba, dicari: KartuGiftLomba['jenis']): number {
+  let ada = 0;
+  for (const kartu of splash) if (kartu.jenis === dicari) ada = Math.max(ada, hadir(kartu));
+  return ada;
 }
 
-function gambarHitungSiap({ keadaan, konteks: { ctx }, rupa }: PentasLomba, { n, t }: Hitungan) {
+/** A count's place: the pictures of greater gifts drive it aside as they come. The record is reused. */
+function letakAngka(pentas: PentasLomba, { x, y, saatSamping, saatSplash }: AngkaHitung) {
+  Object.assign(LETAK, { x, y, sk: 1 });
+  geser(saatSamping, saatSamping ? hadirJenis(pentas, 'samping') : 0);
+  geser(saatSplash, saatSplash ? hadirJenis(pentas, 'besar') : 0);
+  return LETAK;
+}
+
+function geser(ke: AngkaHitung['saatSplash'], seberapa: number) {
+  if (!ke || seberapa === 0) return;
+  LETAK.x = campur(LETAK.x, ke.x, seberapa);
+  LETAK.y = campur(LETAK.y, ke.y, seberapa);
+  LETAK.sk = campur(LETAK.sk, ke.sk, seberapa);
+}
+
+function gambarHitungSiap(pentas: PentasLomba, { n, t }: Hitungan) {
+  const { keadaan, rupa } = pentas;
+  const { ctx } = pentas.konteks;
   const umur = (keadaan.now - t) / LAMA_ANGKA;
   const siap = keadaan.fase === 'siap';
   if (umur >= 1 || (!siap && n !== 0)) return;
-  const { x, y, saatSplash } = rupa.tata.angkaHitungBesar;
-  const geser = saatSplash ? geserSplash(keadaan.splash) : 0;
-  const sk = campur(1, saatSplash?.sk ?? 1, geser);
-  const masuk = siap ? EASING.outBackKuat(jepitSatu(umur / 0.25)) : 1;
-  taruhLomba(ctx, campur(x, saatSplash?.x ?? x, geser), campur(y, saatSplash?.y ?? y, geser), sk * masuk);
+  const { x, y, sk } = letakAngka(pentas, rupa.tata.angkaHitungBesar);
+  taruhLomba(ctx, x, y, sk * (siap ? EASING.outBackKuat(jepitSatu(umur / 0.25)) : 1));
   ctx.globalAlpha = 1 - jepitSatu(siap ? (umur - 0.7) / 0.3 : (umur - 0.5) / 0.5);
   if (n === 0) tulisTeksLomba(ctx, 'YA!', 0, 0, 150, rupa.palet.emasTerang);
   else tulisTeksLomba(ctx, teksBulat(n), 0, 0, 200, rupa.palet.putih);
   ctx.restore();
 }
 
-const LETAK = { x: 0, y: 0, sk: 1 };
-
-/** Where the last seconds stand: a big splash drives them aside as it comes. The record is reused. */
-export function letakHitungAkhir({ keadaan, rupa }: PentasLomba, { n, t }: Hitungan): Readonly<typeof LETAK> {
+/** Where the last seconds stand, with the jolt of each number. The record is reused. */
+export function letakHitungAkhir(pentas: PentasLomba, { n, t }: Hitungan): Readonly<typeof LETAK> {
+  const { keadaan, rupa } = pentas;
   const genting = n <= 3;
-  const { x, y, saatSplash } = genting ? rupa.tata.angkaHitungBesar : rupa.tata.angkaHitung;
+  const letak = letakAngka(pentas, genting ? rupa.tata.angkaHitungBesar : rupa.tata.angkaHitung);
   const sentak = 1 - EASING.outCubic(jepitSatu((keadaan.now - t) / 0.4));
-  const geser = saatSplash ? geserSplash(keadaan.splash) : 0;
-  LETAK.x = campur(x, saatSplash?.x ?? x, geser);
-  LETAK.y = campur(y, saatSplash?.y ?? y, geser);
-  LETAK.sk = campur(1, saatSplash?.sk ?? 1, geser) * (1 + (genting && geser === 0 ? 0.35 : 0.2) * sentak);
-  return LETAK;
+  letak.sk *= 1 + (genting && letak.sk === 1 ? 0.35 : 0.2) * sentak;
+  return letak;
 }
 
 function gambarHitungAkhir(pentas: PentasLomba, hitung: Hitungan) {

@@ -13,7 +13,7 @@ import type { FaseLomba, KeadaanInti } from './tipe';
 /** The ready phase has four beats: its call, then 3, 2, 1. */
 const KETUKAN_SIAP = 4;
 const JEDA_KETUKAN_SIAP = 0.75;
-const LAMA_FINIS = 2;
+export const LAMA_FINIS = 2;
 
 function masukFase(S: KeadaanInti, fase: FaseLomba) {
   S.fase = fase;

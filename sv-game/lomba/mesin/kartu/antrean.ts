@@ -13,6 +13,15 @@ import {
 } from '../pentas';
 import { KELUAR_SPLASH_BESAR_LOMBA, MAKS_SPLASH_PER_LANGKAH_LOMBA, TUNGGU_SPLASH_LOMBA } from '../tetapan';
 import { bebanKartu, buatKartuMiniLomba, buatKartuSplashLomba, comboBerjalan, gabungKartuSplashLomba } from './buat';
+import {
+  type AntreTertahan,
+  antreTertahanBaru,
+  masihGiliranLain,
+  menungguHasil,
+  pergiSaatHasil,
+  tahanMini,
+  tahanPermintaan,
+} from './tertahan';
 
 /** The givers of one gift who get a card. */
 const PEMBERI_MAKS = 3;
@@ -74,6 +83,8 @@ interface Giliran {
   pentas: PentasLomba;
   /** New cards so far. */
   baru: number;
+  /** What the result keeps waiting. */
+  tertahan: AntreTertahan | null;
 }
 
 /** The team has a big card that is not leaving yet. */
@@ -87,10 +98,10 @@ function adaKartuBesar({ keadaan }: PentasLomba, tim: Tim): boolean {
 /** True when the request is done with. */
 function layani(minta: PermintaanKartuLomba, giliran: Giliran): boolean {
   const { pentas } = giliran;
-  const { jatahSplash, now, fase } = pentas.keadaan;
-  // The result card would lie over its picture.
-  if (minta.tier >= 4 && fase === 'hasil') return false;
+  const { jatahSplash, now } = pentas.keadaan;
+  if (giliran.tertahan) return tahanPermintaan(pentas, minta, giliran.tertahan);
   if (!comboBerjalan(pentas, minta)) {
+    if (masihGiliranLain(pentas, minta)) return false;
     const beban = bebanKartu(pentas);
     const { tungguKartuBesar: tunggu } = pentas.rupa.hud;
     if (tunggu !== null && minta.tier >= 4 && adaKartuBesar(pentas, minta.sisi)) {
@@ -133,8 +144,13 @@ function sapuCombo(pentas: PentasLomba) {
 /** One step: serves the queue, the highest tier first, and ages all cards. */
 export function langkahAntreanKartuLomba(pentas: PentasLomba, dt: number) {
   const { splashAntre, splash, mini } = pentas.keadaan;
-  if (splashAntre.length > 0) cabutJika(splashAntre.sort(lebihDulu), layani, { pentas, baru: 0 });
+  if (splashAntre.length > 0) {
+    const tertahan = menungguHasil(pentas) ? antreTertahanBaru() : null;
+    cabutJika(splashAntre.sort(lebihDulu), layani, { pentas, baru: 0, tertahan });
+  }
+  pergiSaatHasil(pentas);
   cabutJika(splash, menua, dt);
   for (const sisi of DAFTAR_TIM) cabutJika(mini[sisi], menua, dt);
+  tahanMini(pentas, dt);
   sapuCombo(pentas);
 }

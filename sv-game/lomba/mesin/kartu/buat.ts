@@ -29,7 +29,7 @@ export const bebanKartu = ({ keadaan: { arus } }: PentasLomba): number =>
   1 + Number(arus.length >= 100) + Number(arus.length >= 300);
 
 const kunciCombo = ({ nama, akey }: PermintaanKartuLomba) => `${nama}|${akey}`;
-const jenisKartu = ({ tier }: PermintaanKartuLomba) => (tier >= 4 ? 'besar' : 'samping');
+export const jenisKartu = ({ tier }: PermintaanKartuLomba) => (tier >= 4 ? 'besar' : 'samping');
 
 /** The giver's entry for this kind, while its card still takes further gifts. */
 export function comboBerjalan({ keadaan }: PentasLomba, minta: PermintaanKartuLomba) {
@@ -38,7 +38,7 @@ export function comboBerjalan({ keadaan }: PentasLomba, minta: PermintaanKartuLo
 }
 
 /** Gifts of one tier differ in price, so `meter` becomes their mean: the card shows it times the count. */
-function tambahGift(kartu: KartuGiftLomba | KartuMiniLomba, { n, meter }: PermintaanKartuLomba) {
+export function tambahGift(kartu: Pick<KartuGiftLomba, 'n' | 'meter'>, { n, meter }: PermintaanKartuLomba) {
   kartu.n += n;
   kartu.meter += ((meter - kartu.meter) * n) / kartu.n;
 }
@@ -122,7 +122,7 @@ function hentak(pentas: PentasLomba, kartu: KartuGiftLomba) {
 
 function kartuBaru(pentas: PentasLomba, minta: PermintaanKartuLomba): KartuGiftLomba {
   const { keadaan, rupa } = pentas;
-  const { tier, ev, lain } = minta;
+  const { tier, ev, lain, lainNama } = minta;
   const jenis = jenisKartu(minta);
   const dur = WAKTU_TIER_LOMBA[tier].durSplash + TAMBAHAN[jenis];
   const tempat = { slot: 0, tumpuk: 0, duel: 0 };
@@ -133,6 +133,7 @@ function kartuBaru(pentas: PentasLomba, minta: PermintaanKartuLomba): KartuGiftL
     tier,
     ev,
     lain,
+    lainNama,
     dur,
     pop: 0,
     lahir: keadaan.now,
@@ -163,6 +164,14 @@ export function buatKartuSplashLomba(pentas: PentasLomba, minta: PermintaanKartu
   return kartu;
 }
 
+/** Counts a giver among the further ones, once. */
+export function tambahPemberi(kartu: Pick<KartuGiftLomba, 'lain' | 'lainNama'>, nama: string) {
+  kartu.lainNama ??= new Set();
+  // Counted on, since `lain` may already hold the further givers of the card's own gift.
+  if (!kartu.lainNama.has(nama)) kartu.lain++;
+  kartu.lainNama.add(nama);
+}
+
 /** Folds a request into the giver's own card, or as one more name into the team's newest; null when none stands. */
 export function gabungKartuSplashLomba({ keadaan }: PentasLomba, minta: PermintaanKartuLomba): KartuGiftLomba | null {
   const sejenis = (kartu: KartuGiftLomba) => kartu.sisi === minta.sisi && kartu.jenis === jenisKartu(minta);
@@ -170,12 +179,7 @@ export function gabungKartuSplashLomba({ keadaan }: PentasLomba, minta: Perminta
   const kartu = sendiri ?? keadaan.splash.findLast(sejenis);
   if (!kartu) return null;
   if (sendiri) tambahGift(kartu, minta);
-  else {
-    kartu.lainNama ??= new Set();
-    // Counted on, since `lain` may already hold the further givers of the card's own gift.
-    if (!kartu.lainNama.has(minta.nama)) kartu.lain++;
-    kartu.lainNama.add(minta.nama);
-  }
+  else tambahPemberi(kartu, minta.nama);
   kartu.pop = 1;
   return kartu;
 }

@@ -93,6 +93,10 @@ export interface PermintaanKartuLomba extends IsiKartu {
   seq: number;
   langkah: number;
   lain: number;
+  /** The givers who were folded into it while the result card was up; only then is it set. */
+  lainNama?: Set<string>;
+  /** It has waited for that card to go. */
+  tertahan?: boolean;
 }
 
 export interface SpandukLomba {

@@ -52,7 +52,8 @@ export interface Titik {
 
 export interface AngkaHitung extends Titik {
   px: number;
-  /** Where it makes way for a big splash, and its scale there. */
+  /** Where it makes way for side cards and for a big splash, and its scale there. */
+  saatSamping?: Titik & { sk: number };
   saatSplash?: Titik & { sk: number };
 }
 
