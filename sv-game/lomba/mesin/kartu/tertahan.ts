@@ -1,0 +1,61 @@
+import { DAFTAR_TIM, perTim, type Tim } from '../../../shared/tim';
+import { LAMA_FINIS } from '../inti/fase';
+import type { PentasLomba, PermintaanKartuLomba } from '../pentas';
+import { jenisKartu, tambahGift, tambahPemberi } from './buat';
+import { sudahKeluar } from './gerak';
+
+// The result card lies over the gift cards' places. What comes then is shown in the next ready phase.
+
+/** Seconds for which a card is to be seen before the result comes up. */
+const TAMPAK_MIN = 1.2;
+/** A team's waiting requests; later givers are counted on the last. */
+const MAKS_TERTAHAN = 4;
+/** Seconds between two of them once they show. */
+const JEDA_TERTAHAN = 0.9;
+const LAMA_PERGI = 0.3;
+
+export type AntreTertahan = Record<Tim, PermintaanKartuLomba[]>;
+export const antreTertahanBaru = (): AntreTertahan => perTim(() => []);
+
+export const menungguHasil = ({ keadaan: { fase, faseT } }: PentasLomba): boolean =>
+  fase === 'hasil' || (fase === 'finis' && faseT > LAMA_FINIS - TAMPAK_MIN);
+
+/** Keeps a request for later; true when one that waits has taken it in. `antre` has those before it. */
+export function tahanPermintaan({ keadaan }: PentasLomba, minta: PermintaanKartuLomba, antre: AntreTertahan): boolean {
+  const tim = antre[minta.sisi];
+  const sendiri = tim.find(({ nama, akey }) => nama === minta.nama && akey === minta.akey);
+  if (sendiri) tambahGift(sendiri, minta);
+  else if (tim.length >= MAKS_TERTAHAN) tambahPemberi(tim[MAKS_TERTAHAN - 1], minta.nama);
+  else {
+    minta.tertahan = true;
+    minta.tAntre = keadaan.now;
+    tim.push(minta);
+    return false;
+  }
+  return true;
+}
+
+/** True while the card before it has not been seen yet. */
+export function masihGiliranLain({ keadaan: { fase, splash } }: PentasLomba, minta: PermintaanKartuLomba): boolean {
+  if (!minta.tertahan || fase !== 'siap') return false;
+  const jenis = jenisKartu(minta);
+  return splash.some((kartu) => kartu.jenis === jenis && kartu.sisi === minta.sisi && kartu.t < JEDA_TERTAHAN);
+}
+
+/** The cards that stand leave as the result comes up. */
+export function pergiSaatHasil({ keadaan }: PentasLomba) {
+  if (keadaan.fase !== 'hasil') return;
+  for (const kartu of keadaan.splash) {
+    if (sudahKeluar(kartu, LAMA_PERGI) === 0) kartu.t = kartu.dur - LAMA_PERGI;
+  }
+}
+
+/** New small cards stay outside where the result card would cover their column; the queue has aged them in this step. */
+export function tahanMini({ keadaan, rupa }: PentasLomba, dt: number) {
+  if (keadaan.fase !== 'hasil') return;
+  const { kolomMini, kartuHasil } = rupa.tata;
+  for (const sisi of DAFTAR_TIM) {
+    if (kolomMini[sisi].y1 >= kartuHasil.y1) continue;
+    for (const kartu of keadaan.mini[sisi]) if (kartu.t <= dt) kartu.t = 0;
+  }
+}
