@@ -38,10 +38,12 @@ export interface AntreanLajur {
   /** Pushes and steps of all entries. */
   n: number;
   tangga: number;
+  /** How many times faster it runs off. It slows down only when it is empty, or those who gave last would wait longest. */
+  cepat: number;
   daftar: EntriAntrean[];
 }
 
-export const antreanBaru = (): AntreanLajur => ({ n: 0, tangga: 0, daftar: [] });
+export const antreanBaru = (): AntreanLajur => ({ n: 0, tangga: 0, cepat: 1, daftar: [] });
 
 export const jumlahEntri = (entri: EntriAntrean): number => entri.n + entri.ekstraN;
 export const tanggaEntri = (entri: EntriAntrean): number => entri.unit * entri.n + entri.ekstraTangga;

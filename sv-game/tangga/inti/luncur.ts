@@ -11,7 +11,7 @@ import type { AcaraInti, DorongLuncur, KeadaanInti, Pengirim } from './tipe';
 
 export const JEDA_KENA_LIKE = 0.15;
 /** A lane that has more seconds of pushes than this runs them off faster: no gift may act minutes after it was sent. */
-const MAKS_TUNGGU = 20;
+const TUNGGU_MAKS = 20;
 
 /** After a full cutscene or a change of version there is nothing to throw. */
 const langsungKena = ({ sinema }: EntriAntrean) => sinema !== null && sinema !== 'singkat';
@@ -35,11 +35,16 @@ function siapLuncur(S: KeadaanInti, akey: string, entri: EntriAntrean): boolean 
   return true;
 }
 
-/** Seconds of an entry that leaves the queue; never so few that it passes the rules' highest rate. */
-function lamaLuncur(lajuMaks: number, { daftar }: AntreanLajur, entri: EntriAntrean): number {
+/**
+ * Seconds over which an entry flows that has just left its queue. They pass the rules' highest rate by no means, and are
+ * not fewer than the next entry needs to be thrown: the host would only jerk.
+ */
+function lamaLuncur(lajuMaks: number, antrean: AntreanLajur, entri: EntriAntrean): number {
   const lama = durEntri(entri, lajuMaks);
-  const semua = daftar.reduce((jumlah, satu) => jumlah + durEntri(satu, lajuMaks), lama);
-  return semua > MAKS_TUNGGU ? Math.max(tanggaEntri(entri) / lajuMaks, (lama * MAKS_TUNGGU) / semua) : lama;
+  const semua = antrean.daftar.reduce((jumlah, satu) => jumlah + durEntri(satu, lajuMaks), lama);
+  const cepat = Math.max(antrean.cepat, semua / TUNGGU_MAKS);
+  antrean.cepat = antrean.daftar.length > 0 ? cepat : 1;
+  return Math.min(lama, Math.max(lama / cepat, tanggaEntri(entri) / lajuMaks, jedaKena(entri)));
 }
 
 function dorongLuncur({ S, beda }: Ruang, akey: string, entri: EntriAntrean): DorongLuncur {

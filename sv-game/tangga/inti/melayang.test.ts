@@ -28,6 +28,20 @@ it("counts a side's domination by its longest lane, with what waits in it", () =
   expect(inti.status()).toMatchObject({ versi: 'melayang', kuasaiNaik: 598.4, kuasaiTurun: 0 });
 });
 
+it('runs a long queue off faster, but lets each of its pushes dominate for as long as was paid for', () => {
+  const inti = buat({ sinematik: 'mati', tanggaKoin: 2 });
+  const lama: Record<string, number> = {};
+  inti.on('kena', ({ km = '' }, { dur }) => {
+    lama[km] = dur;
+  });
+  for (let i = 0; i < 40; i++) for (const km of ['becakTerbang', 'balonPeri']) inti.terimaGift({ km, by: `p${i}` });
+  jalankan(inti, 25);
+  expect([lama, inti.antrean()]).toEqual([
+    { becakTerbang: expect.closeTo(11.05), balonPeri: expect.closeTo(0.51) },
+    { 'naik.becakTerbang': 37 },
+  ]);
+});
+
 it('ends a round with a podium by the real coins, and begins the next with the roster at 0', () => {
   const inti = buat({ sinematik: 'mati', hitung: 3, lambatAkhir: 0 });
   const hasil: HasilRondeTangga[] = [];

@@ -54,9 +54,9 @@ function bacaEntri(isi: Rekam, akey: string, beda: BedaVersi): EntriAntrean | nu
 export function bersihAntrean(masuk: unknown, beda: BedaVersi): Record<string, AntreanLajur> {
   const semua: Record<string, AntreanLajur> = {};
   for (const [akey, isi] of Object.entries(keRekam(masuk))) {
-    const { daftar } = keRekam(isi);
+    const { daftar, cepat } = keRekam(isi);
     if (!POLA_LAJUR.test(akey) || !beda.kindTersimpan(akey, akey) || !Array.isArray(daftar)) continue;
-    const antrean = antreanBaru();
+    const antrean = { ...antreanBaru(), ...(hingga(cepat) && { cepat }) };
     for (const entri of bacaDaftar(daftar.slice(0, ANTRE_MAKS), (satu) => bacaEntri(satu, akey, beda))) {
       antrean.daftar.push(entri);
       antrean.n += jumlahEntri(entri);

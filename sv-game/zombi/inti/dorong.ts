@@ -15,7 +15,7 @@ import type { DorongZombi, KeadaanZombi, PerTim } from './tipe';
 const LAJU_MAKS = 150;
 /** Many units of one kind push faster, by the root of their number, up to this factor. */
 const FAKTOR_MAKS = 8;
-/** In a flood a kind has no more seconds of pushes before it than this: nobody's gift acts minutes late. */
+/** In a flood a kind that would need longer than this, in seconds, hurries: nobody's gift acts minutes late. */
 const TUNGGU_MAKS = 20;
 /** Seconds after the last push in which obstacles still don't hit. */
 const KEBAL_SESUDAH = 0.5;
@@ -29,7 +29,7 @@ export function buatDorong(aturan: AturanMainZombi, kind: KindZombi, m: number):
   const aksi = AKSI_ZOMBI[kind];
   const D = meterAksiZombi(aturan, aksi);
   const harga = hargaAksiZombi(aturan, aksi);
-  return { kind, tim: aksi.tim, m, D, v0: D / lamaDorongZombi(harga), r: aksi.khusus ? 0 : harga / D };
+  return { kind, tim: aksi.tim, m, D, v0: D / lamaDorongZombi(harga), buru: 0, r: aksi.khusus ? 0 : harga / D };
 }
 
 export function tambahDorong(S: KeadaanZombi, kind: KindZombi, m: number) {
@@ -57,7 +57,8 @@ export function jalankanDorong(S: KeadaanZombi, dt: number, hasil: HasilDorong) 
   let sisa = 0;
   for (const dorong of S.dorong) {
     const biasa = dorong.v0 * jepit(Math.sqrt(dorong.m / dorong.D), 1, FAKTOR_MAKS);
-    const laju = Math.min(LAJU_MAKS, Math.max(biasa, dorong.m / TUNGGU_MAKS));
+    if (dorong.m > biasa * TUNGGU_MAKS) dorong.buru = Math.max(dorong.buru, dorong.m / TUNGGU_MAKS);
+    const laju = Math.min(LAJU_MAKS, Math.max(biasa, dorong.buru));
     const m = Math.min(dorong.m, laju * dt);
     dorong.m -= m;
     S.mJalan += m;

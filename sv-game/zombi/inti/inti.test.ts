@@ -22,6 +22,17 @@ test('beyond an end a gift costs exactly its coins, a free push nothing', () => 
   expect(kejadian('ambang')).toMatchObject([{ sisi: 'pintu', p: 0.6 }, { p: 0.3 }]);
 });
 
+test('a flood of one kind has moved the zombie within half a minute of its last gift', () => {
+  const { S, kirim, jalan } = siapkan({ aturan: { hp: 2000 } });
+  for (let detik = 0; detik < 60; detik++) {
+    kirim('esteh', 12);
+    jalan(1);
+  }
+  const { mJalan } = S;
+  jalan(25);
+  expect([mJalan > 1300, S.mJalan, S.dorong]).toEqual([true, expect.closeTo(60 * 12 * 3), []]);
+});
+
 test('a gift is split into the tiers that its coins buy', () => {
   const { S, kirim, kejadian } = siapkan();
   kirim('esteh', 2, 'Ani', 17);

@@ -31,6 +31,8 @@ export interface DorongZombi {
   /** Metres of one unit, and the speed that moves them in the kind's seconds. */
   D: number;
   v0: number;
+  /** The speed at which a flood ends in time. It is kept until all has moved, or the last metres would take longest. */
+  buru: number;
   /** Coins a metre; 0 for a free kind. */
   r: number;
 }
