@@ -67,5 +67,5 @@ export const tingkatMelayangDok = (d: SetelanTangga, laju = d.aturan.lajuMaks): 
     naik: AKSI_M[naik].label,
     turun: AKSI_M[turun].label,
     gambar: gambarMelayang(naik),
-    lencana: kuasai ? 'MENGUASAI' : sinema ? 'MOMEN KAMERA' : undefined,
+    lencana: kuasai ? 'MENGUASAI' : sinema && d.aturan.sinematik !== 'mati' ? 'MOMEN KAMERA' : undefined,
   }));

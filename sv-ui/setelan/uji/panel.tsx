@@ -45,10 +45,12 @@ export interface PropsPanelUjiGift {
   ekstra?: readonly TombolUji[];
 }
 
-function tombolTim(props: PropsPanelUjiGift, tim: Tim, bebas: number): TombolUji[] {
+export function tombolTim(props: PropsPanelUjiGift, tim: Tim, bebas: number): TombolUji[] {
   const { uji, like, gratisLike, titleLike, titleCombo } = props;
   const tingkat = props.tingkat(tim);
-  const [{ kind: terkecil, koin: termurah }] = tingkat;
+  const [{ kind: terkecil, koin: termurah, km: kmTermurah }] = tingkat;
+  // Most games find a gift's action by its coins. Where the tiers name theirs, the streamer's prices decide.
+  const sampai = tingkat.findLast(({ km, koin }) => km && koin <= bebas) ?? tingkat[0];
   return [
     ...tingkat.map(({ kind, koin, title, km }) => ({
       teks: `${formatAngka(koin)} koin`,
@@ -58,7 +60,7 @@ function tombolTim(props: PropsPanelUjiGift, tim: Tim, bebas: number): TombolUji
     {
       teks: `Combo ×${JUMLAH_BERUNTUN}`,
       title: titleCombo ?? `${JUMLAH_BERUNTUN} gift ${formatAngka(termurah)} koin sekaligus (combo)`,
-      coba: () => uji.aksi(terkecil, JUMLAH_BERUNTUN, termurah),
+      coba: () => uji.aksi(terkecil, JUMLAH_BERUNTUN, termurah, '', kmTermurah),
     },
     {
       teks: `Like ×${JUMLAH_BERUNTUN}`,
@@ -68,7 +70,7 @@ function tombolTim(props: PropsPanelUjiGift, tim: Tim, bebas: number): TombolUji
     {
       teks: `${formatAngka(bebas)} koin`,
       title: `Satu gift ${formatAngka(bebas)} koin`,
-      coba: () => uji.aksi(terkecil, 1, bebas),
+      coba: () => uji.aksi(sampai.kind, 1, bebas, '', sampai.km),
     },
   ];
 }

@@ -98,7 +98,7 @@ function DaftarTingkat({ tingkat, melayang }: { tingkat: readonly TingkatTangga[
   );
 }
 
-function Menguasai({ tingkat }: { tingkat: readonly TingkatTangga[] }) {
+function Menguasai({ tingkat, sinematik }: { tingkat: readonly TingkatTangga[]; sinematik: string }) {
   const harga = ({ koin }: TingkatTangga) => `${formatAngka(koin)} koin`;
   const [terendah] = tingkat.slice(TINGKAT_KUASAI_M - 1);
   const [tertinggi] = tingkat.slice(-1);
@@ -107,9 +107,9 @@ function Menguasai({ tingkat }: { tingkat: readonly TingkatTangga[] }) {
       <small className="sk-sub">
         LEBIH LAMA MENGUASAI ({harga(terendah)} ke atas): dorongan mengalir {fmtJam(terendah.detik)} untuk gift{' '}
         {harga(terendah)} sampai {fmtJam(tertinggi.detik)} untuk gift {harga(tertinggi)}, bar MENGUASAI tampil di tempat
-        meter koin. Jamnya berhenti selama momen kamera dan perayaan MENANG / KALAH, sisanya lanjut ke ronde berikut.
-        Gift lawan saat itu = ADU KUAT kecil (laju dijumlah, bar tidak terpotong). Dua MENGUASAI bertemu = ADU KUAT
-        RAKSASA: dua bar berjalan bersama, yang sisanya lebih lama menguasai sesudahnya.
+        meter koin. Jamnya berhenti selama {sinematik === 'penuh' && 'momen kamera dan '}perayaan MENANG / KALAH,
+        sisanya lanjut ke ronde berikut. Gift lawan saat itu = ADU KUAT kecil (laju dijumlah, bar tidak terpotong). Dua
+        MENGUASAI bertemu = ADU KUAT RAKSASA: dua bar berjalan bersama, yang sisanya lebih lama menguasai sesudahnya.
       </small>
     </BagianLanjut>
   );
@@ -131,7 +131,7 @@ export function BagianDorongan({ d, melayang }: PropsBagianAturan) {
   return (
     <BagianKartu gambar={fotoAksi('naik3')} judul="Dorongan" info={INFO_DORONGAN}>
       <DaftarTingkat tingkat={tingkat} melayang={melayang} />
-      {melayang && <Menguasai tingkat={tingkat} />}
+      {melayang && <Menguasai tingkat={tingkat} sinematik={aturan.sinematik} />}
       <GridAngka>
         <AngkaTangga
           aturan={aturan}

@@ -1,3 +1,4 @@
+import { petaGift } from '../../../../sv-game/shared/aturan/papan-gift';
 import {
   AKSI_M,
   giftUtamaTangga,
@@ -31,10 +32,12 @@ const RUPA_TIM = {
 function langkahGabungTangga(d: SetelanTangga): ButirPenjelasan[] {
   const { komentar, kataMaju, kataMundur } = d.join;
   function giftGabung(tim: Tim) {
-    const { gift } = giftUtamaTangga(d, tim);
+    const utama = giftUtamaTangga(d, tim);
+    const { gift } = utama;
     const { judul } = TIM_TANGGA[tim];
-    if (!gift) return `Gift di kolom ${judul} = gabung + aksinya.`;
-    return `${gift} = gabung ${judul} + aksinya (bawaan ${AKSI_M[KIND_MELAYANG[tim][0]].label}).`;
+    const tempat = petaGift(d.papan, utama);
+    if (!tempat) return `Gift di kolom ${judul} = gabung + aksinya.`;
+    return `${gift} = gabung ${judul} + aksinya (bawaan ${AKSI_M[KIND_MELAYANG[tim][tempat.tingkat - 1]].label}).`;
   }
   return [
     [
@@ -46,7 +49,7 @@ function langkahGabungTangga(d: SetelanTangga): ButirPenjelasan[] {
     ['Gift gabung tetap menjalankan aksinya', DAFTAR_TIM.map(giftGabung).join(' ')],
     [
       'Pindah tim kapan saja',
-      'Komentar kata tim atau gift kolom tim lawan memindahkan penonton kapan saja: tanpa kunci ronde dan tanpa jeda. Like dan gift lain tidak pernah memindahkan.',
+      `${komentar ? 'Komentar kata tim atau gift' : 'Gift'} kolom tim lawan memindahkan penonton kapan saja: tanpa kunci ronde dan tanpa jeda. Like dan gift lain tidak pernah memindahkan.`,
     ],
     [
       'Penonton di batu',
