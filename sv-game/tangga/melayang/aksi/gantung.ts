@@ -26,8 +26,9 @@ function bingkaiLayangan(oleng: number): string {
 }
 
 export const gambarLayangan: PelukisAksi = (ctx, _aksi, t, { f, tangan, kaki }) => {
-  const x = tangan.x + 70 * f + 10 * Math.sin(1.3 * t);
-  const y = tangan.y - 150 + 8 * Math.sin(1.9 * t);
+  // Higher up it would fly behind the boards.
+  const x = tangan.x + 100 * f + 10 * Math.sin(1.3 * t);
+  const y = tangan.y - 50 + 8 * Math.sin(1.9 * t);
   const oleng = Math.sin(1.6 * t);
   const bingkai = bingkaiLayangan(oleng);
 

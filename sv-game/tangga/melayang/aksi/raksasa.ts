@@ -80,8 +80,10 @@ function gambarTinta(ctx: Ctx, t: number) {
 export const gambarGurita: PelukisAksi = (ctx, aksi, t, { f, kaki, pinggang }) => {
   if (!ambilBagian(GURITA, 'gurita-badan')) return;
   gambarTinta(ctx, t);
-  const y = kaki.y - campur(560, 60, halusSatu(tahap(aksi, 0, 0.55))) + 8 * Math.sin(1.4 * t);
-  const x = kaki.x - 210 * f;
+  // Between the boards and the cutscene's title he arrives; then he sinks below the host and the chips, and pulls.
+  const turun = campur(campur(-560, -170, halusSatu(tahap(aksi, 0, 0.55))), 130, halusSatu(aksi.tau / 0.8));
+  const y = kaki.y + turun + 8 * Math.sin(1.4 * t);
+  const x = kaki.x - campur(180, 210, halusSatu(aksi.tau)) * f;
   titikBagian(
     GURITA,
     'gurita-badan',
@@ -121,7 +123,10 @@ export const gambarButo: PelukisAksi = (ctx, aksi, t, { kaki, kenop }) => {
   butoDiKiri = kaki.x >= S.cam.x + 40;
   const sisi = butoDiKiri ? -1 : 1;
   const terbenam = 420 * (1 - EASING.outCubic(tahap(aksi, 0, 0.7)));
-  const bahu = setelTitik(pangkal, kaki.x + 250 * sisi, kaki.y + 40 + terbenam + 4 * Math.sin(1.1 * t));
+  // He comes up close enough to be seen whole; then he stands with his face below the chips.
+  const jalan = halusSatu(aksi.tau);
+  const x = kaki.x + campur(180, 230, jalan) * sisi;
+  const bahu = setelTitik(pangkal, x, kaki.y + campur(40, 150, jalan) + terbenam + 4 * Math.sin(1.1 * t));
   gambarBagian(ctx, BUTO, 'buto-badan', di(bahu.x, bahu.y).pada('bahu').cermin(butoDiKiri));
 
   const jangkau = tahap(aksi, 0.62, 0.92);
