@@ -41,6 +41,17 @@ it.each([
   expect(catatan).toEqual(harapan);
 });
 
+it('cuts a name before its letters get too small, and sets a short one at its full size', () => {
+  const { ctx, catatan } = buatPencatat();
+  Object.assign(ctx, {
+    measureText: (teks: string) => ({ width: (teks.length * Number(/([\d.]+)px/.exec(ctx.font)?.[1])) / 2 }),
+    fillText: (teks: string) => catatan.push(teks, ctx.font.replace(/.*?([\d.]+px).*/, '$1')),
+  });
+  for (const nama of ['Rina', 'wahyu_saputra_official2024'])
+    tulisTeks(ctx, nama, 0, 0, 20, '#fff', { maksW: 75, terkecil: 15 });
+  expect(catatan).toEqual(['Rina', '20px', 'wahyu_sap…', '15px']);
+});
+
 it('wraps a strip below its first frame, and holds an effect at its last', () => {
   const { ctx, catatan } = buatPencatat();
   const sel = { n: 4, cw: 10, ch: 10 };

@@ -1,6 +1,7 @@
 import { type Ctx, jalurKotakBulat } from '../../../runtime/kanvas/jalur';
 import { ambilGayaHud, ambilHurufGaya } from '../../../shared/tanjakan/gaya-hud';
 import { ambilGayaTeks, gambarPanelGaya } from '../../hud/kulit';
+import { singkatNama } from '../../kanvas/gambar/teks';
 
 export { fmtAngka as formatAngka } from '../../../shared/angka';
 
@@ -14,6 +15,8 @@ export interface OpsiTeks {
   align?: CanvasTextAlign;
   /** A wider text is set smaller, to fit. */
   maksW?: number;
+  /** One that would get smaller than this ends in "…". */
+  terkecil?: number;
   /** Outline colour and width. */
   garis?: string;
   garisTebal?: number;
@@ -40,7 +43,7 @@ export function tulisTeks(
   warna = '#fff',
   opsi = TANPA_OPSI,
 ) {
-  const { maksW, garis, garisTebal } = opsi;
+  const { maksW, terkecil, garis, garisTebal } = opsi;
   const px = keAnakTangga(ukuran);
   const hurufGaya = ambilHurufGaya(px, opsi.teks || opsi.font ? 'teks' : 'judul');
   const font =
@@ -50,8 +53,9 @@ export function tulisTeks(
   ctx.textAlign = opsi.align ?? 'center';
   ctx.textBaseline = 'middle';
   ctx.lineJoin = 'round';
+  const isi = maksW && terkecil ? singkatNama(ctx, teks, font, (maksW * px) / Math.min(px, terkecil)) : teks;
   if (maksW) {
-    const lebar = ctx.measureText(teks).width;
+    const lebar = ctx.measureText(isi).width;
     if (lebar > maksW)
       ctx.font = font.replace(UKURAN_HURUF, (asal) => String(keAnakTangga((Number(asal) * maksW) / lebar)));
   }
@@ -59,25 +63,25 @@ export function tulisTeks(
   const gaya = hurufGaya || ambilGayaHud() === 'stiker' ? ambilGayaTeks(ukuran, warna, garis || GARIS_TEKS) : null;
   if (gaya?.bayangan) {
     ctx.fillStyle = gaya.bayanganWarna ?? GARIS_TEKS;
-    ctx.fillText(teks, x + gaya.bayangan, y + gaya.bayangan);
+    ctx.fillText(isi, x + gaya.bayangan, y + gaya.bayangan);
   }
   if (garis || gaya) {
     const tebal = gaya ? Math.max(gaya.tebal ?? 0, garisTebal ?? 0) : garisTebal || Math.max(2, 0.16 * ukuran);
     if (gaya?.putih) {
       ctx.strokeStyle = '#fff';
       ctx.lineWidth = 1.7 * tebal;
-      ctx.strokeText(teks, x, y);
+      ctx.strokeText(isi, x, y);
     }
     ctx.strokeStyle = garis || gaya?.garis || GARIS_TEKS;
     ctx.lineWidth = tebal;
-    ctx.strokeText(teks, x, y);
+    ctx.strokeText(isi, x, y);
   }
   if (gaya?.glow) {
     ctx.shadowColor = gaya.glow;
     ctx.shadowBlur = gaya.blur ?? 0;
   }
   ctx.fillStyle = warna;
-  ctx.fillText(teks, x, y);
+  ctx.fillText(isi, x, y);
   ctx.restore();
 }
 

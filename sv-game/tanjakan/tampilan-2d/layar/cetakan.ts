@@ -75,6 +75,7 @@ export function judul(garis = '', tebal = 0, maksW = 0, align: CanvasTextAlign =
   opsi.garis = garis;
   opsi.garisTebal = tebal;
   opsi.maksW = maksW;
+  opsi.terkecil = 0;
   opsi.align = align;
   opsi.teks = false;
   opsi.font = undefined;
@@ -86,6 +87,13 @@ export function tulisan(garis = '', tebal = 0, maksW = 0, align: CanvasTextAlign
   judul(garis, tebal, maksW, align);
   opsi.teks = true;
   opsi.font = HURUF_TEKS_2D;
+  return opsi;
+}
+
+/** For a name, which is cut before its letters get smaller than `terkecil`. */
+export function namaOrang(garis: string, maksW: number, align: CanvasTextAlign, terkecil: number): OpsiTeks {
+  tulisan(garis, 0, maksW, align);
+  opsi.terkecil = terkecil;
   return opsi;
 }
 

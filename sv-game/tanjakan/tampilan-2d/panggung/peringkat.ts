@@ -31,6 +31,7 @@ const JUDUL: GayaTulisan = {};
 const TEKS: GayaTulisan = { huruf: 'teks' };
 const NAMA: GayaTulisan = { huruf: 'teks', terkecil: 14.5 };
 const KIRI: GayaTulisan = { huruf: 'teks', align: 'left' };
+const NAMA_KIRI: GayaTulisan = { ...KIRI, terkecil: 13 };
 const TINGGI_BARIS = 38;
 /** Seconds from a podium's message to its first frame. */
 const TUNDA_PODIUM = 0.7;
@@ -64,7 +65,7 @@ export function gambarTop3(ctx: Ctx, pendukung: PendukungTim): boolean {
     const { nama, av, koin, tim } = baris[i];
     const y = atas + 24 + TINGGI_BARIS * (i + 0.5);
     gambarAvatarCache(ctx, nama, av, x + 22, y, 13, 2.5, WARNA_TIM_2D[tim]);
-    gambarTeksCache(ctx, nama, x + 42, y - 7, 13, PUTIH, KIRI, lebar - 50);
+    gambarTeksCache(ctx, nama, x + 42, y - 7, 13, PUTIH, NAMA_KIRI, lebar - 50);
     gambarTeksCache(ctx, teksKoin(koin), x + 42, y + 9, 11, MUDA_TIM[tim], KIRI, lebar - 50);
   }
   return true;

@@ -6,7 +6,7 @@ import { gambarAvatarCache, gambarCahaya, gradienBulat, letakElemen, RENDER_25, 
 import { garisi, petakBulat } from '../dunia/coret';
 import { KENDARAAN_AKSI_2D } from '../kendaraan';
 import { ambilGambarP2, type Ctx, tulisTeks } from '../kuas';
-import { type Bayang, gambarGambarBayang, judul, rentangkanP2, tulisan } from '../layar/cetakan';
+import { type Bayang, gambarGambarBayang, judul, namaOrang, rentangkanP2, tulisan } from '../layar/cetakan';
 import { WARNA_SISI } from '../tetapan';
 import { buatAntrePita, KELUAR_PITA, MASUK_PITA, type Pita } from './antre';
 import { gambarKendaraanPita } from './kendaraan';
@@ -41,6 +41,8 @@ const JUMLAH_BOHLAM = 14;
 const TINGGI_TUMPANGAN = 130;
 /** On a wide screen a board ends below the stand's names, and its count beside them. */
 const TINGGI_DATAR = 94;
+/** Smaller ones cannot be read on a phone. */
+const HURUF_NAMA = 14.5;
 const X_BINTANG = { tegak: 0.86, datar: 0.97 };
 /** Shares of the canvas: width, distance from the side and lower edge. `pedal`: beside those of a wide touch screen. */
 const LETAK_PAPAN = {
@@ -105,7 +107,8 @@ function gambarPengirim(ctx: Ctx, pita: Pita, T: number, y: number, P: number) {
   const nama = pita.nama.replace(/^@/, '') || 'Penonton';
   const x = dariLuar(pita, T, awal + 0.85 * r);
   const rata = maju ? 'left' : 'right';
-  tulisTeks(ctx, nama, x, y - 0.12 * P, 0.42 * P, '#FFF3C4', tulisan('#141418', 0, lebar - 1.1 * r, rata));
+  const huruf = namaOrang('#141418', lebar - 1.1 * r, rata, HURUF_NAMA);
+  tulisTeks(ctx, nama, x, y - 0.12 * P, 0.42 * P, '#FFF3C4', huruf);
   tulisTeks(ctx, 'kirim aksi', x, y + 0.24 * P, 0.24 * P, '#D8DCE4', tulisan('', 0, lebar - 1.1 * r, rata));
   gambarAvatarCache(ctx, nama, pita.av, dariLuar(pita, T, r + 4), y, r, 4, isi);
 

@@ -5,7 +5,7 @@ import type { Tim } from '../../../shared/tim';
 import { ADEGAN_25, EASING, letakElemen, RENDER_25 } from '../../kanvas';
 import { garisi } from '../dunia/coret';
 import { type Ctx, formatAngka, gambarPanelSkin, poligon, tulisTeks } from '../kuas';
-import { judul, tulisan } from '../layar/cetakan';
+import { judul, namaOrang } from '../layar/cetakan';
 import { GELAP_TIM_2D, WARNA_TIM_2D } from '../tetapan';
 
 export interface BarisUmpan {
@@ -56,7 +56,7 @@ function gambarBaris(ctx: Ctx, { tim, nama, label, m, n, t }: BarisUmpan, urut: 
   const aksi = n > 1 ? `${label.toUpperCase()}  ×${n}` : label.toUpperCase();
   tulisTeks(ctx, aksi, luar, y + 0.34 * h, 0.38 * h, '#FFFFFF', judul(gelap, 0, w - 150, rata));
   const pengirim = nama.replace(/^@/, '') || 'penonton';
-  tulisTeks(ctx, pengirim, luar, y + 0.74 * h, 0.26 * h, '#FFF3C4', tulisan(gelap, 0, w - 150, rata));
+  tulisTeks(ctx, pengirim, luar, y + 0.74 * h, 0.26 * h, '#FFF3C4', namaOrang(gelap, w - 150, rata, 0.26 * h));
   const dalam = maju ? x + w - s - 14 : x + s + 14;
   const meter = `+${formatAngka(m)} m`;
   tulisTeks(ctx, meter, dalam, y + h / 2, 0.45 * h, '#FFE27A', judul(gelap, 0, 120, maju ? 'right' : 'left'));
