@@ -17,7 +17,7 @@ const cariDiHud = (pemilih: string) => globalThis.document?.querySelector<HTMLEl
 
 function bacaKotak(nama: string): KotakWidget25 | null {
   const { kanvas, W } = RENDER_25;
-  const elemen = kanvas && cariDiHud(`.w[data-w="${nama}"]`);
+  const elemen = kanvas && cariDiHud(nama.startsWith('.') ? nama : `.w[data-w="${nama}"]`);
   if (!kanvas || !elemen || elemen.classList.contains('mati')) return null;
   const luar = kanvas.getBoundingClientRect();
   const { left, top, width, height } = elemen.getBoundingClientRect();
@@ -27,7 +27,7 @@ function bacaKotak(nama: string): KotakWidget25 | null {
   return { x: (left - luar.left) * f, y: (top - luar.top) * f, w: width * f, h: height * f, s };
 }
 
-/** Null for a widget that is missing, switched off or not laid out. */
+/** Null for a widget that is missing, switched off or not laid out. A part of one is named by its class, with the dot. */
 export function cariKotakWidget(nama: string): Readonly<KotakWidget25> | null {
   const { waktu, W, H } = RENDER_25;
   const ada = catatan.get(nama);

@@ -145,14 +145,17 @@ export function lukisRekap(ctx: Ctx, { rekap }: TataPodium, data: DataHasil, w: 
   const muncul = tahap(w, 0.7, 0.3);
   if (!muncul) return;
   const teks = teksRekap(data, naikAngka(w, 0.8, 1));
-  const lebar = (rekap.w - 16) / 3;
+  // Without a staged duel there is nothing to tell between the teams.
+  const langkah = data.aduJ + data.aduM > 0 ? 1 : 2;
+  const kolom = langkah === 1 ? 3 : 2;
+  const lebar = (rekap.w - 8 * (kolom - 1)) / kolom;
   const y = rekap.y + 20 * (1 - muncul);
   polos.maksW = nilai.maksW = lebar - 14;
   ctx.save();
   ctx.globalAlpha *= muncul;
-  for (let i = 0; i < REKAP.length; i++) {
+  for (let i = 0; i < REKAP.length; i += langkah) {
     const { label, garis, warna } = REKAP[i];
-    const x = rekap.x + i * (lebar + 8);
+    const x = rekap.x + (i / langkah) * (lebar + 8);
     gambarKotakBulat(ctx, x, y, lebar, rekap.h, 14, 'rgba(22,14,10,0.88)', 3, garis);
     gambarTeks(ctx, label, x + lebar / 2, y + 0.3 * rekap.h, 0.27 * rekap.h, KREM, polos);
     gambarTeks(ctx, teks[i], x + lebar / 2, y + 0.68 * rekap.h, 0.42 * rekap.h, warna, nilai);

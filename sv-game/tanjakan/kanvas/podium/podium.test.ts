@@ -58,6 +58,16 @@ it('waits a second, reveals third, second and first with their ticks, and closes
   expect([lewat(0.1), ada()]).toEqual([[], false]);
 });
 
+it.each([
+  [0, 0, false],
+  [0, 1, true],
+])('tells of %d and %d won duels: %s', (aduJ, aduM, ada) => {
+  const { tampil, lewat } = buat(3);
+  tampil('menang', 1, { ...DATA, aduJ, aduM });
+  const teks = lewat(0.1);
+  expect([teks.includes('ADU KUAT'), teks.includes('TIM MUNDUR')]).toEqual([ada, true]);
+});
+
 it('is complete and silent when opened late, and gives way to the teams’ podium', () => {
   const { tampil, lewat, bunyi, ada } = buat(3);
   tampil('menang', 1, DATA);

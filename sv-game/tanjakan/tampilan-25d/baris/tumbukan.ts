@@ -1,7 +1,7 @@
 // What is seen and heard when a pusher reaches the car.
 import { tingkatAksi } from '../../../shared/tanjakan/aksi';
 import { JENIS_LIKE } from '../../../shared/tanjakan/tabel';
-import { guncangKamera, PERAN_25, RENDER_25 } from '../../kanvas';
+import { ADEGAN_25, guncangKamera, PERAN_25, RENDER_25 } from '../../kanvas';
 import type { RuangInti } from '../../tipe';
 import type { Host25 } from '../klasik/host';
 import { acakRentang, type Partikel25 } from '../klasik/partikel';
@@ -78,7 +78,8 @@ export function buatTumbukan(G: RuangInti, host: Host25, partikel?: Partikel25 |
     if (tingkat >= 2) partikel?.sembur('percik', Math.round((4 + 5 * tingkat) * daya), { ...PERCIK, ...kontak });
     if (penuh && partikel) lemparMuatan(partikel, aliasPendorong(kind), kontak.u);
     if (!penuh || redam() < 1) return;
-    if (tingkat >= 2) serukan(a, tingkat, kontak);
+    // A cinema has its own "WAR!" there, and the metres.
+    if (tingkat >= 2 && !ADEGAN_25.adaSinema) serukan(a, tingkat, kontak);
     if (tingkat < 5 || !G.gerakLambat || G.t - lambatT <= JEDA_LAMBAT) return;
     lambatT = G.t;
     G.gerakLambat(0.35, 0.4);

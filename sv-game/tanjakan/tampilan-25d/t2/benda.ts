@@ -59,7 +59,7 @@ export function buatBendaT2(
   letakMobil: () => number,
 ) {
   const mulaiMenaruh = buatPenaruh();
-  const lukisGerbang = buatPelukisGerbang(lampu, hostNama);
+  const lukisGerbang = buatPelukisGerbang(lampu, hostNama, () => titikBaris);
   const kumpulTerowongan = buatTerowongan(lampu);
   const rentang = { uMin: 0, uMax: 0, vMin: 0, vMax: 0 };
   let titikBaris: readonly TitikLayar[] = [];

@@ -3,9 +3,10 @@ import { ingat } from '../../../runtime/kanvas/hafalan';
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { ALAMAT_WEB } from '../../../shared/alamat-web';
 import { singkatkanNama } from '../../../shared/bersih/nama';
+import { dekati } from '../../../shared/kurva';
 import { WARNA_TIM } from '../../../shared/tanjakan/tabel-25d';
-import { ambilBidang, gambarTeksPanel, infoGambar } from '../../kanvas';
-import { lukisBenda, type Pelukis, tampak } from '../klasik/dunia/benda';
+import { ambilBidang, gambarTeksPanel, infoGambar, RENDER_25, type TitikLayar } from '../../kanvas';
+import { type Benda, lukisBenda, type Pelukis, tampak } from '../klasik/dunia/benda';
 import type { Lampu } from './lampu';
 import { buatLogo, irisLebar, irisTinggi, jarakTitik, tempelGambarPanel } from './panel';
 
@@ -38,9 +39,34 @@ const bagiPapan = ingat((id: string) => {
   };
 });
 
-export function buatPelukisGerbang(lampu: Lampu, hostNama: () => string): Pelukis {
+/** Over the road, the near post and all, as a part of the board's width. */
+const SAMPAI_TIANG = 1.15;
+const TEMBUS = 0.3;
+const tengah = { x: 0, y: 0 };
+
+/** Whether the board hides somebody who has driven through. */
+export function menutupiBaris({ id, u, x, y, skala }: Benda, titikBaris: readonly TitikLayar[]): boolean {
+  const papan = ambilBidang(id, 'papan');
+  const pivot = infoGambar(id)?.pivot;
+  if (!papan || !pivot) return false;
+  const [kiriAtas, kananAtas, , kiriBawah] = papan;
+  const garis = RENDER_25.proj.keLayar(u, 0, 0, tengah).x;
+  return titikBaris.some((titik) => {
+    const f = ((titik.x - x) / skala + pivot[0] - kiriAtas[0]) / (kananAtas[0] - kiriAtas[0]);
+    const turun = (titik.y - y) / skala + pivot[1] - kiriAtas[1] - f * (kananAtas[1] - kiriAtas[1]);
+    return titik.x > garis && f < SAMPAI_TIANG && turun > 0 && turun < kiriBawah[1] - kiriAtas[1];
+  });
+}
+
+export function buatPelukisGerbang(
+  lampu: Lampu,
+  hostNama: () => string,
+  titikBaris: () => readonly TitikLayar[],
+): Pelukis {
   const logo = buatLogo(() => 'merek/logo.svg');
   const letak = { ax: 0, ay: 0, s: 1 };
+  const pekat = new Map<string, number>();
+  let lalu = 0;
 
   function tulisi(ctx: Ctx, id: string) {
     const { ax, ay, s } = letak;
@@ -57,11 +83,17 @@ export function buatPelukisGerbang(lampu: Lampu, hostNama: () => string): Peluki
 
   return (ctx, benda) => {
     const pivot = infoGambar(benda.id)?.pivot;
-    if (!pivot || !tampak(benda) || !lukisBenda(ctx, benda)) return;
+    if (!pivot || !tampak(benda)) return;
+    const tuju = menutupiBaris(benda, titikBaris()) ? TEMBUS : 1;
+    benda.alfa = dekati(pekat.get(benda.id) ?? tuju, tuju, 6, RENDER_25.waktu - lalu);
+    pekat.set(benda.id, benda.alfa);
+    lalu = RENDER_25.waktu;
+    if (!lukisBenda(ctx, benda)) return;
     letak.ax = pivot[0];
     letak.ay = pivot[1];
     letak.s = benda.skala;
     ctx.save();
+    ctx.globalAlpha *= benda.alfa;
     ctx.translate(benda.x, benda.y);
     tulisi(ctx, benda.id);
     ctx.restore();

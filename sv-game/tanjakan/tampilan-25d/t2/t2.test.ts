@@ -3,8 +3,10 @@ import { ADEGAN_25, KEMIRINGAN_JALAN, RENDER_25 } from '../../kanvas';
 import { buatKanvasUji, pasangSeniUji } from '../../kanvas/bantu-uji';
 import { daftarkanSeni25 } from '../../kanvas/daftar-25d';
 import type { KeadaanMobil, Lintasan } from '../../tipe';
+import type { Benda } from '../klasik/dunia/benda';
+import { skalaSprite } from '../klasik/skala';
 import { buatJalanT2, type GameJalanT2 } from '.';
-import { teksSambutan } from './gerbang';
+import { GERBANG_FINIS, menutupiBaris, teksSambutan } from './gerbang';
 import { buatProfilJalan, miringProfil, tinggiProfil } from './profil';
 
 beforeAll(daftarkanSeni25);
@@ -106,6 +108,19 @@ test('guard rails stay where they stand while the camera moves', () => {
   expect(S[1]).toBeGreaterThan(0.15);
   // The last with the slope's start far behind the view's edge.
   for (const u of [75, 76.3, 130]) expect(tempat(u)).toContain((-5.3 - (U[1] + 2 + 13 * 3.4)).toFixed(3));
+});
+
+test.each([
+  ['before the gate', -3, false],
+  ['under its board', 3, true],
+  ['beyond it', 9, false],
+])('the gate is see-through for a car %s', (_, lewat, tembus) => {
+  const { bingkai } = buatUji();
+  bingkai(900);
+  const { proj } = RENDER_25;
+  const { x, y } = proj.keLayar(903, -5.3);
+  const gerbang = { id: GERBANG_FINIS, u: 903, x, y, skala: skalaSprite(GERBANG_FINIS) * proj.zoom } as Benda;
+  expect(menutupiBaris(gerbang, [proj.keLayar(903 + lewat, 0, 1.8)])).toBe(tembus);
 });
 
 test.each([
