@@ -18,6 +18,8 @@ export interface Gudang {
   hapusBila<T>(awalan: string, uji: (nilai: T) => boolean): void;
   /** The values whose keys begin with the prefix, in the order in which they were first stored. */
   daftar<T>(awalan: string): T[];
+  /** Drops old values from the file. That also happens by itself whenever they are most of it. */
+  rapatkan(): void;
   tutup(): void;
 }
 
@@ -32,11 +34,9 @@ export function bukaGudang(folder: string): Gudang {
   const isi = new Map<string, unknown>();
   /** Keys whose last change the file lacks, as the disk was full. */
   const tertunda = new Set<string>();
-  let baris = 0;
   const catatan = bukaCatatan<Entri>(join(folder, 'gudang.jsonl'), (entri) => {
     if (!Array.isArray(entri) || typeof entri[0] !== 'string') throw new Error('no entry');
     pasang(entri);
-    baris++;
   });
   let panjangRapat = catatan.panjang;
 
@@ -69,8 +69,6 @@ export function bukaGudang(folder: string): Gudang {
     panjangRapat = catatan.panjang;
   }
 
-  if (baris > isi.size) rapatkan();
-
   async function ingat(kunci: string, nilai?: unknown) {
     try {
       tulis([kunci, nilai]);
@@ -101,6 +99,7 @@ export function bukaGudang(folder: string): Gudang {
     },
     daftar: <T>(awalan: string) =>
       [...isi].filter(([kunci]) => kunci.startsWith(awalan)).map(([, nilai]) => nilai as T),
+    rapatkan,
     tutup() {
       clearInterval(detak);
       susulkan();

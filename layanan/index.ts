@@ -188,7 +188,7 @@ export async function jalankanLayanan(opsi: OpsiLayanan) {
       soket.tutup();
       server.closeAllConnections();
       await new Promise((selesai) => server.close(selesai));
-      layanan.live.tutup();
+      await layanan.live.tutup();
       gudang.tutup();
       await lepasFolder();
     },

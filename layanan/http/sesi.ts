@@ -6,6 +6,7 @@ import { channelAktif } from '../akun';
 import { GalatLayanan } from '../galat';
 import type { CatatanSesi } from '../live';
 import { cariGame } from '../live/daftar-game';
+import type { Donatur, KeadaanLive, Pemberi } from '../live/keadaan';
 import { buatNamaLaporan } from '../live/sebutan';
 import { badan, bearer, type Ctx, type Layanan, type Lingkup } from './konteks';
 
@@ -34,17 +35,25 @@ const baris = ({
 
 const RIWAYAT_MAKS = 50;
 
+type Rekap = ReturnType<KeadaanLive['rekap']>;
+
 /** Adds up what several lives, the newest first, say of the same viewer, gift or donor, who keeps his newest name. */
-function gabung<T extends object>(daftar: T[], kunci: (isi: T) => string, angka: (keyof T)[], urut: keyof T) {
+function buatGabungan<A extends string, T extends Record<A, number>>(kunci: (isi: T) => string, ...angka: A[]) {
   const hasil = new Map<string, T>();
-  for (const satu of daftar) {
-    const lama = hasil.get(kunci(satu));
-    const baru = { ...satu, ...lama };
-    for (const medan of angka) Object.assign(baru, { [medan]: Number(lama?.[medan] ?? 0) + Number(satu[medan]) });
-    hasil.set(kunci(satu), baru);
-  }
-  return [...hasil.values()].sort((a, b) => Number(b[urut]) - Number(a[urut]));
+  return {
+    tambah(daftar: readonly T[]) {
+      for (const satu of daftar) {
+        const lama: Record<A, number> | undefined = hasil.get(kunci(satu));
+        if (!lama) hasil.set(kunci(satu), { ...satu });
+        else for (const medan of angka) lama[medan] += satu[medan];
+      }
+    },
+    /** The one with the most of it first. */
+    urut: (medan: A) => [...hasil.values()].sort((a, b) => b[medan] - a[medan]),
+  };
 }
+
+const gabunganPemberi = () => buatGabungan(({ id }: Pemberi) => id, 'koin', 'gifts');
 
 /** The local midnight that begins the last n days, today included. */
 function awalHari(n: number) {
@@ -88,7 +97,7 @@ export function jalurSesi(layanan: Layanan) {
       });
     })
     .get('/sessions/:id', (c) => c.json<Jawaban['sesi']>({ session: baris(milik(c)) }))
-    .get('/sessions/:id/gifts', (c) => c.json<Jawaban['giftSesi']>({ rows: live.gifts(milik(c)) }))
+    .get('/sessions/:id/gifts', async (c) => c.json<Jawaban['giftSesi']>({ rows: await live.gifts(milik(c)) }))
     .post('/sessions/:id/end', async (c) => {
       await live.akhiri(c.get('akun').id, berjalan(c).id, 'diakhiri_streamer');
       return c.json({});
@@ -123,39 +132,29 @@ export function jalurSesi(layanan: Layanan) {
       });
       return c.json<Jawaban['sedangLive']>({ items });
     })
-    .get('/stats', (c) => {
+    .get('/stats', async (c) => {
       const batas = awalHari(jepit(Math.floor(Number(c.req.query('days'))) || 30, 1, 3650));
       const game = c.req.query('game');
       const semua = live
         .riwayat(c.get('akun').id)
         .filter((sesi) => sesi.summary && sesi.startedAt >= batas && (!game || sesi.gameId === game));
-      const rekap = semua.flatMap((sesi) => sesi.rekap ?? []);
-      const gifters = gabung(
-        rekap.flatMap((satu) => satu.pendukung),
-        ({ id }) => id,
-        ['koin', 'gifts'],
-        'koin',
-      );
+      const pemberi = gabunganPemberi();
+      const donatur = buatGabungan(({ id, handle, nama }: Donatur) => id ?? (handle || nama), 'count', 'rp');
+      const gift = buatGabungan(({ name }: Rekap['gift'][number]) => name, 'count', 'koin');
+      const harian = buatGabungan(({ day }: { day: string; koin: number }) => day, 'koin');
+      for (const sesi of semua) {
+        harian.tambah([{ day: hari(sesi.startedAt), koin: sesi.summary?.stats.koin ?? 0 }]);
+        const rekap = await live.rekap(sesi);
+        if (!rekap) continue;
+        pemberi.tambah(rekap.pendukung);
+        donatur.tambah(rekap.donatur);
+        gift.tambah(rekap.gift);
+      }
+      const gifters = pemberi.urut('koin');
       const sebut = buatNamaLaporan(gifters);
-      const donors = gabung(
-        rekap.flatMap((satu) => satu.donatur),
-        ({ id, handle, nama }) => id ?? (handle || nama),
-        ['count', 'rp'],
-        'rp',
-      );
+      const donors = donatur.urut('rp');
       const sebutDonatur = buatNamaLaporan(donors);
-      const gifts = gabung(
-        rekap.flatMap((satu) => satu.gift),
-        ({ name }) => name,
-        ['count', 'koin'],
-        'count',
-      );
-      const perDay = gabung(
-        semua.map((sesi) => ({ day: hari(sesi.startedAt), koin: sesi.summary?.stats.koin ?? 0 })),
-        ({ day }) => day,
-        ['koin'],
-        'koin',
-      ).sort((a, b) => a.day.localeCompare(b.day));
+      const perDay = harian.urut('koin').sort((a, b) => a.day.localeCompare(b.day));
       const jumlah = (nilai: (sesi: CatatanSesi) => number) => semua.reduce((n, sesi) => n + nilai(sesi), 0);
       return c.json<Jawaban['statistik']>({
         summary: {
@@ -171,18 +170,15 @@ export function jalurSesi(layanan: Layanan) {
         topGifters: gifters
           .slice(0, 20)
           .map((siapa) => ({ name: sebut(siapa), handle: siapa.handle, koin: siapa.koin, gifts: siapa.gifts })),
-        topGifts: gifts.slice(0, 20),
+        topGifts: gift.urut('count').slice(0, 20),
         topDonors: donors.slice(0, 20).map(({ id, ...siapa }) => ({ ...siapa, nama: sebutDonatur(siapa) })),
       });
     })
-    .get('/games/:id/penonton', (c) => {
+    .get('/games/:id/penonton', async (c) => {
       const semua = live.riwayat(c.get('akun').id).filter(({ gameId }) => gameId === c.req.param('id'));
-      const gifters = gabung(
-        semua.flatMap(({ rekap }) => rekap?.pendukung ?? []),
-        ({ id }) => id,
-        ['koin', 'gifts'],
-        'koin',
-      );
+      const pemberi = gabunganPemberi();
+      for (const sesi of semua) pemberi.tambah((await live.rekap(sesi))?.pendukung ?? []);
+      const gifters = pemberi.urut('koin');
       const sebut = buatNamaLaporan(gifters);
       const n = jepit(Number(c.req.query('n')) || 10, 1, 100);
       return c.json<Jawaban['penonton']>({

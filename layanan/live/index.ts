@@ -67,7 +67,7 @@ export function buatLayananLive(
   const semua = new Map<string, Live>();
   let nomorUji = 0;
   const berkas = (id: string) => join(folder, 'live', `${id}.jsonl`);
-  const laporan = buatLaporan(join(folder, 'laporan'));
+  const laporan = buatLaporan(gudang, join(folder, 'laporan'));
   const pengirim = buatPengirim(siaran, setelan);
   const roblox = buatRoblox({ data: folder, gudang, siaran, setelan, pengirim, lives: semua, bukaDunia });
   const go = buatGo(semua, setelan, pengirim);
@@ -102,18 +102,14 @@ export function buatLayananLive(
   /** Writes a live's end, with all that remains of it. */
   async function simpanAkhir({ sesi, keadaan, catatan }: Live, endReason: string, endedAt: number) {
     const summary = keadaan.ringkasan(sesi.startedAt, endedAt);
-    const isi = {
-      endReason,
-      endedAt,
-      summary,
-      rekap: keadaan.rekap(),
-      gifts: laporan.simpan(sesi.id, keadaan.gifts()),
-    };
-    const tertulis = await gudang.ingat(`sesi/${sesi.id}`, { ...sesi, status: 'ended', ...isi });
+    const isi = { endReason, endedAt, summary, rekap: keadaan.rekap(), gifts: keadaan.gifts() };
+    const akhir: CatatanSesi = { ...sesi, status: 'ended', ...isi };
+    const tertulis = await gudang.ingat(`sesi/${sesi.id}`, akhir);
     catatan.tutup();
     // Without a written end, a restarted service goes on with the live from its log. Another program may hold the file;
     // the control app waits for the end all the same.
     if (tertulis) buangCatatan(sesi.id);
+    laporan.pindahkan(akhir);
     return summary;
   }
 
@@ -131,10 +127,9 @@ export function buatLayananLive(
     // One log that cannot be read must not keep the others' lives from going on.
     if (sesi.status === 'live' && terbaru) aman(lanjutkan)(sesi, terbaru);
     else buangCatatan(sesi.id);
-    // Former services kept the rows in the record.
-    if (sesi.gifts && !laporan.simpan(sesi.id, sesi.gifts))
-      gudang.ingat(`sesi/${sesi.id}`, { ...sesi, gifts: undefined });
   }
+  // A former service kept all of it in the store. To make that short takes seconds then, which no page waits for.
+  laporan.pindahkan(...tersimpan.filter(({ gifts, rekap }) => gifts || rekap)).then(gudang.rapatkan);
 
   /** The session as the control app knows it. */
   function untukAplikasi(akun: string): SesiLayanan | null {
@@ -296,11 +291,12 @@ export function buatLayananLive(
         .daftar<CatatanSesi>('sesi/')
         .filter((sesi) => sesi.akun === akun)
         .sort((a, b) => b.startedAt - a.startedAt),
-    gifts(sesi: CatatanSesi) {
+    async gifts(sesi: CatatanSesi) {
       const live = semua.get(sesi.akun);
-      return live?.sesi.id === sesi.id ? live.keadaan.gifts() : (sesi.gifts ?? laporan.baca(sesi.id));
+      return live?.sesi.id === sesi.id ? live.keadaan.gifts() : ((await laporan.baca(sesi, 'gifts')) ?? []);
     },
-    tutup() {
+    rekap: (sesi: CatatanSesi) => laporan.baca(sesi, 'rekap'),
+    async tutup() {
       clearInterval(detak);
       clearInterval(detakPendukung);
       go.tutup();
@@ -308,6 +304,7 @@ export function buatLayananLive(
       for (const { catatan } of semua.values()) catatan.tutup();
       // What still comes, from the simulator's crowd say, must not write to a closed log.
       semua.clear();
+      await laporan.tutup();
     },
   };
 }

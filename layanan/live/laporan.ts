@@ -1,31 +1,64 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import type { BarisGift } from '../../sv-game/shared/live/jawaban';
+import type { Gudang } from '../gudang';
+import type { CatatanSesi } from './sesi';
+
+/** Who gave what: by far the most that is kept of an ended live, and read by its report and the statistics alone. */
+const BESAR = ['gifts', 'rekap'] as const;
+
+type Besar = (typeof BESAR)[number];
 
 /**
- * Who gave what in each ended live. That is most of what is kept of it, and only its report reads it: in files of their own,
- * these rows neither fill the memory nor make every start longer.
+ * Keeps the large part of ended lives in files of their own, where it neither fills the memory nor makes every start longer.
+ * The store gets each record whole, and gives that part up once its files are safe: what comes in between costs nothing.
  */
-export function buatLaporan(folder: string) {
-  const berkas = (id: string) => join(folder, `${id}.json`);
+export function buatLaporan(gudang: Gudang, folder: string) {
+  let antre: Promise<unknown> = Promise.resolve();
+  let berhenti = false;
+  const berkas = (id: string, medan: Besar) => join(folder, `${id}.${medan}.json`);
+
+  async function tulis(tujuan: string, isi: unknown) {
+    const sementara = `${tujuan}.baru`;
+    try {
+      await writeFile(sementara, JSON.stringify(isi), { mode: 0o600, flush: true });
+      await rename(sementara, tujuan);
+    } catch (galat) {
+      // Half a file would take the last room of a full disk.
+      await rm(sementara, { force: true });
+      throw galat;
+    }
+  }
+
+  async function pindahkan(sesi: CatatanSesi) {
+    await mkdir(folder, { recursive: true, mode: 0o700 });
+    for (const medan of BESAR) if (sesi[medan]) await tulis(berkas(sesi.id, medan), sesi[medan]);
+    const { gifts, rekap, ...ringkas } = sesi;
+    await gudang.ingat(`sesi/${sesi.id}`, ringkas);
+  }
+
+  /** One live after the other, so that a running one never waits. What has no room now is moved after the next start. */
+  async function pindahkanSemua(daftar: readonly CatatanSesi[]) {
+    for (const sesi of daftar) if (!berhenti) await pindahkan(sesi);
+  }
+
   return {
-    /** Without room for the file the rows come back, and stay in the live's record. */
-    simpan(id: string, baris: BarisGift[]) {
+    pindahkan(...daftar: CatatanSesi[]) {
+      antre = antre.then(() => pindahkanSemua(daftar)).catch(console.error);
+      return antre;
+    },
+    /** Undefined where the live has none, or its file is gone. */
+    async baca<M extends Besar>(sesi: CatatanSesi, medan: M): Promise<CatatanSesi[M]> {
+      if (sesi[medan] || sesi.status === 'live') return sesi[medan];
       try {
-        mkdirSync(folder, { recursive: true, mode: 0o700 });
-        writeFileSync(berkas(id), JSON.stringify(baris), { mode: 0o600, flush: true });
+        return JSON.parse(await readFile(berkas(sesi.id, medan), 'utf8')) ?? undefined;
+      } catch {
         return undefined;
-      } catch (galat) {
-        console.error(galat);
-        return baris;
       }
     },
-    baca(id: string): BarisGift[] {
-      try {
-        return JSON.parse(readFileSync(berkas(id), 'utf8'));
-      } catch {
-        return [];
-      }
+    /** Resolves when nothing is being written any more. */
+    tutup() {
+      berhenti = true;
+      return antre;
     },
   };
 }
