@@ -1,8 +1,10 @@
+import { tingkatTerdekat } from '../../../sv-game/shared/aturan/papan-gift';
 import {
   AKSI_BENDUNGAN,
   airAksiBendungan,
   RENTANG_ATURAN_BENDUNGAN,
   type SetelanBendungan,
+  TANGGA_KIND_BENDUNGAN,
 } from '../../../sv-game/shared/bendungan';
 import { formatAngka, formatDesimal } from '../../inti/dasar/angka';
 import {
@@ -48,9 +50,11 @@ function teksPenjelasanBendungan(dokumen: SetelanBendungan): ButirPenjelasan[] {
 }
 
 export function BagianTimBendungan({ dokumen }: { dokumen: SetelanBendungan }) {
-  const { aturan } = dokumen;
+  const { aturan, papan } = dokumen;
   const { angka } = ikatAturan(aturan, 'bendungan', RENTANG_ATURAN_BENDUNGAN);
-  const airGift = (koin: number) => meterAir(airAksiBendungan(aturan, koin < 100 ? 'pompa' : 'kapalSedot', koin));
+  // The board's prices say which action the coins run, and each action has a rate of its own.
+  const airGift = (koin: number) =>
+    meterAir(airAksiBendungan(aturan, TANGGA_KIND_BENDUNGAN.maju[tingkatTerdekat(koin, papan) - 1], koin));
   return (
     <BagianKartu
       gambar={jalurAsetGame('bendungan', 'selamat.webp')}

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { ambilDefinisiGame } from '../../inti/model-game/definisi';
-import { uraiBaris } from './aksi/efek';
+import { teksCaraGratis, teksMasukTim, uraiBaris } from './aksi/efek';
 import { teksLamaLomba } from './teks';
 
 it.each([
@@ -29,4 +29,27 @@ it('shows a gift of a locked column as the tiers that its price buys', () => {
     nama: `${def.AKSI[lima].label} + ${def.AKSI[satu].label} ×2`,
     efek: `maju ${def.meter(lima) + 6} m`,
   });
+});
+
+it.each([
+  [
+    {},
+    'Like, follow & share mendorong untuk tim penonton. Ketik kata tim = gabung.',
+    'gift lain, like, follow, atau share',
+  ],
+  [
+    { like: false },
+    'Follow & share mendorong untuk tim penonton. Ketik kata tim = gabung.',
+    'gift lain, follow, atau share',
+  ],
+  [
+    { like: false, follow: { on: false, tingkat: 0 }, komentar: false },
+    'Share mendorong untuk tim penonton.',
+    'gift lain atau share',
+  ],
+])('names the free ways that are on: %j', (ubah, gratis, masuk) => {
+  const def = ambilDefinisiGame('pacu');
+  const join = { ...def.setelanBawaan().join, ...ubah };
+  expect(teksCaraGratis(join)).toBe(gratis);
+  expect(teksMasukTim(def, join)).toContain(`mengirim ${masuk} otomatis`);
 });

@@ -29,6 +29,11 @@ it('lists only sounds that the engine plays and lets the streamer set', () => {
   ).toEqual([]);
 });
 
+it("names the gift board's tiers that play a sound of the dam", () => {
+  const tanda = TABEL_SUARA_GAME.bendungan.kelompok.flatMap(({ isi }) => isi.map(([kunci, , , ket]) => [kunci, ket]));
+  expect(Object.fromEntries(tanda)).toMatchObject({ pompa: 'Tingkat 3–4', heli: 'Tingkat 5', klakson: 'Tingkat 6–10' });
+});
+
 it.each([
   [{}, 0, 'Bawaan · benturan1'],
   [{ polisi: { s: 'bawaan', v: 1 } }, 1, 'Bawaan · benturan1'],

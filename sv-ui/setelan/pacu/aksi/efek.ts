@@ -1,4 +1,4 @@
-import type { EventAturan } from '../../../../sv-game/shared/aturan/event';
+import type { EventAturan, SetelanJoin } from '../../../../sv-game/shared/aturan/event';
 import { ambilMilik } from '../../../../sv-game/shared/bersih/saring';
 import { KIND_KOIN_TANJAKAN } from '../../../../sv-game/shared/tanjakan/tangga';
 import type { Tim } from '../../../../sv-game/shared/tim';
@@ -66,3 +66,27 @@ export function uraiBaris(game: PropsDuaTim, baris: EventAturan) {
     },
   };
 }
+
+/** The free triggers that are on. */
+const gratisNyala = ({ like, follow, share }: SetelanJoin): string[] => [
+  ...(like ? ['like'] : []),
+  ...(follow.on ? ['follow'] : []),
+  ...(share.on ? ['share'] : []),
+];
+
+/** What viewers can do for nothing; "" when all of it is off. */
+export function teksCaraGratis(join: SetelanJoin): string {
+  const daftar = gratisNyala(join)
+    .join(', ')
+    .replace(/, (?=\w+$)/, ' & ')
+    .replace(/^\w/, (huruf) => huruf.toUpperCase());
+  return [daftar && `${daftar} mendorong untuk tim penonton.`, join.komentar && 'Ketik kata tim = gabung.']
+    .filter(Boolean)
+    .join(' ');
+}
+
+const ATAU = new Intl.ListFormat('id', { type: 'disjunction' });
+
+/** How a viewer without a team gets one. */
+export const teksMasukTim = ({ TIM }: DefinisiGame, join: SetelanJoin): string =>
+  `Penonton yang belum punya tim lalu mengirim ${ATAU.format(['gift lain', ...gratisNyala(join)])} otomatis masuk tim yang pemainnya lebih sedikit (seri: ${TIM.mundur.judul}). Host tetap bermain bersama ${TIM.maju.judul}. Tim pemain berlaku sepanjang live.`;

@@ -15,12 +15,9 @@ import type { PropsGameRute } from '../../rute/halaman';
 import { kembalikanBawaan, pakaiSetelanGame, samaDenganBawaan } from '../../toko';
 import { cobaGabungTim } from '../../toko/coba';
 import { BarisEventTim, EditorEventTim } from './baris';
-import { PERAN_TIM, type PropsDuaTim, WARNA_TIM } from './efek';
+import { PERAN_TIM, type PropsDuaTim, teksMasukTim, WARNA_TIM } from './efek';
 import { BagianGratisTim } from './gratis';
 import { KartuCaraMainTim, RingkasanDonasi, RingkasanTanggaGift } from './ringkasan';
-
-const catatanTim = ({ TIM }: DefinisiGame) =>
-  `Penonton yang belum punya tim lalu mengirim gift lain, like, follow, atau share otomatis masuk tim yang pemainnya lebih sedikit (seri: ${TIM.mundur.judul}). Host tetap bermain bersama ${TIM.maju.judul}. Tim pemain berlaku sepanjang live.`;
 
 /** The name of a team's panel in the overlay, where the streamer or the game has one. */
 function namaPanel(def: DefinisiGame, dokumen: DokumenGame | null, tim: Tim): string | undefined {
@@ -117,7 +114,7 @@ function Isi({ bagian, ...game }: PropsDuaTim & { bagian: string | undefined }) 
             {...angkaJoin(dokumen.join, def.id, 'pindahJeda')}
           />
         </BarisSetelan>
-        <Catatan>{def.catatanTim ?? catatanTim(def)}</Catatan>
+        <Catatan>{def.catatanTim ?? teksMasukTim(def, dokumen.join)}</Catatan>
       </Kartu>
     </>
   );

@@ -7,9 +7,10 @@ import { UbinAksi, UbinIkon } from '../../baris';
 import { NilaiDonasi } from '../../donasi';
 import { BagianKartu } from '../../kartu';
 import { ubahJoin } from '../../toko';
-import { labelAksi, type PropsDuaTim } from './efek';
+import { labelAksi, type PropsDuaTim, teksCaraGratis } from './efek';
 
 export function KartuCaraMainTim({ def, dokumen }: PropsDuaTim) {
+  const gratis = teksCaraGratis(dokumen.join);
   const butir = [
     [
       'gift',
@@ -17,11 +18,7 @@ export function KartuCaraMainTim({ def, dokumen }: PropsDuaTim) {
       `${def.kolomKunci ? 'Aksi sesuai harga gift' : 'Menjalankan aksinya'} + pengirim masuk / pindah ke tim kolom itu.`,
     ],
     ['bolt', 'Gift lain', 'Mendorong lewat Tangga gift untuk tim pengirim. Tidak ada gift yang sia-sia.'],
-    [
-      'heart',
-      'Gratis, sama di kedua tim',
-      'Like, follow & share mendorong untuk tim penonton. Ketik kata tim = gabung.',
-    ],
+    ...(gratis ? [['heart', 'Gratis, sama di kedua tim', gratis]] : []),
     [
       'coin',
       'Donasi = gift',

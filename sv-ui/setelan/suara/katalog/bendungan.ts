@@ -1,7 +1,15 @@
+import { type KindBendungan, TANGGA_KIND_BENDUNGAN } from '../../../../sv-game/shared/bendungan';
 import { GRUP_SUARA_SUNGAI } from '../../../../sv-game/shared/suara/katalog';
 import { buatBaris, type ContohRonde, type DeskriptorSuara, type KelompokSuara } from './bentuk';
 
 const baris = buatBaris('bendungan-aksi');
+
+/** The tiers of the gift board that play the kind, such as "Tingkat 3–4". */
+function tingkat(kind: KindBendungan): string {
+  const tangga = Object.values(TANGGA_KIND_BENDUNGAN).find((daftar) => daftar.includes(kind)) ?? [];
+  const [dari, sampai] = [tangga.indexOf(kind) + 1, tangga.lastIndexOf(kind) + 1];
+  return `Tingkat ${dari}${sampai > dari ? `–${sampai}` : ''}`;
+}
 
 const KATALOG_SUARA_BENDUNGAN: readonly KelompokSuara[] = [
   {
@@ -10,13 +18,16 @@ const KATALOG_SUARA_BENDUNGAN: readonly KelompokSuara[] = [
     ket: 'Bersamaan dengan kartu aksi kiri / kanan, plus desir hujan sepanjang ronde',
     isi: [
       baris('hujanLatar', 'Desir hujan latar', 'Terus-menerus selama musim hujan', 'Terus'),
-      baris('hujanSuara', 'Hujan', 'Rintik hujan sesaat', 'Tingkat 1'),
-      baris('hujanDeras', 'Hujan deras', 'Hujan lebat sesaat', 'Tingkat 2', '', ['hujanSuara', { deras: true }]),
-      baris('pompa', 'Truk pompa', 'Mesin diesel + semburan air', 'Tingkat 3'),
-      baris('ombak', 'Ombak', 'Gelombang datang lalu menghantam', 'Tingkat 3'),
-      baris('heli', 'Helikopter beton', 'Baling-baling mendekat lalu menjauh', 'Tingkat 4'),
-      baris('klakson', 'Kapal sedot', 'Klakson kapal + pompa', 'Tingkat 5'),
-      baris('ombakBesar', 'Tsunami', 'Ombak raksasa lalu hantaman', 'Tingkat 5', '', ['ombak', { besar: true }]),
+      baris('hujanSuara', 'Hujan', 'Rintik hujan sesaat', tingkat('hujan')),
+      baris('hujanDeras', 'Hujan deras', 'Hujan lebat sesaat', tingkat('hujanDeras'), '', [
+        'hujanSuara',
+        { deras: true },
+      ]),
+      baris('pompa', 'Truk pompa', 'Mesin diesel + semburan air', tingkat('pompa')),
+      baris('ombak', 'Ombak', 'Gelombang datang lalu menghantam', tingkat('ombak')),
+      baris('heli', 'Helikopter beton', 'Baling-baling mendekat lalu menjauh', tingkat('heli')),
+      baris('klakson', 'Kapal sedot', 'Klakson kapal + pompa', tingkat('kapalSedot')),
+      baris('ombakBesar', 'Tsunami', 'Ombak raksasa lalu hantaman', tingkat('tsunami'), '', ['ombak', { besar: true }]),
       baris('ciprat', 'Cipratan', 'Air terciprat', 'Like'),
     ],
   },
@@ -25,11 +36,11 @@ const KATALOG_SUARA_BENDUNGAN: readonly KelompokSuara[] = [
     nama: 'Benturan & bendungan',
     ket: 'Karung jatuh, palu tukang, guntur, hantaman ke bendungan',
     isi: [
-      baris('karung', 'Karung pasir', 'Debum karung goni jatuh', 'Tingkat 1'),
-      baris('palu', 'Palu tukang', 'Tiga ketukan menambal', 'Tingkat 2'),
+      baris('karung', 'Karung pasir', 'Debum karung goni jatuh', tingkat('karung')),
+      baris('palu', 'Palu tukang', 'Tiga ketukan menambal', tingkat('tukang')),
       baris('benturan3', 'Karung derek host', 'Karung jatuh tepat di bocor', 'Derek', '', ['benturan', { T: 3 }]),
-      baris('guntur', 'Guntur badai', 'Kilat lalu gelegar panjang', 'Tingkat 4'),
-      baris('benturan5', 'Hantaman raksasa', 'Tsunami / kapal menghantam bendungan', 'Tingkat 5', '', [
+      baris('guntur', 'Guntur badai', 'Kilat lalu gelegar panjang', tingkat('badai')),
+      baris('benturan5', 'Hantaman raksasa', 'Tsunami / kapal menghantam bendungan', tingkat('tsunami'), '', [
         'benturan',
         { T: 5 },
       ]),
