@@ -47,7 +47,7 @@ export function buatLombaPacu({ scene, camera, rend, bus, hud, demo, suara }: Op
     cip.step(dt);
     panggung.update(dt);
     gambarKayu(tampak.jam);
-    kamera.update(dt, panggung.aksi.diBuritan(), panggung.aksi.adaOmbak(), panggung.aksi.diHaluan());
+    kamera.update(dt, panggung.aksi);
     camera.updateMatrixWorld();
     hud.labelAksi(panggung.aksi.label(camera));
     hud.irama(S.fase === 'main' && !S.jeda ? inti.irama.not(NOT_TAMPIL) : KOSONG);

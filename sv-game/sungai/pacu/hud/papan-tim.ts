@@ -17,6 +17,7 @@ interface Juara {
 
 interface IsiPanel {
   top: readonly Juara[];
+  /** No coins call anything while the target is 0. */
   meter: { isi: number; target: number };
 }
 
@@ -69,13 +70,15 @@ function buatPanel(papan: HTMLElement, sisi: SisiHud, judul: { nama: string; met
       `<div class="kit-meter"><i></i><b>${amankanHtml(judul.meter)}</b><span>0 / 0</span></div>`,
   );
   const [kedua, pertama, ketiga] = [2, 1, 3].map((peringkat) => buatTempatJuara(cari(el, '.kit-podium'), peringkat));
-  const [isian, , angka] = cari(el, '.kit-meter').children;
+  const batang = cari(el, '.kit-meter');
+  const [isian, , angka] = batang.children;
   const tulisLebar = bilaBerubah<number>((persen) => isian.setAttribute('style', `width:${persen}%`));
   return {
     el,
     pemain: cari(el, 'em'),
     update({ top, meter }: IsiPanel) {
       for (const [i, tulis] of [pertama, kedua, ketiga].entries()) tulis(top[i]);
+      batang.toggleAttribute('hidden', meter.target === 0);
       tulisLebar(Math.round(Math.min(1, meter.isi / Math.max(1, meter.target)) * 1000) / 10);
       setTeks(angka, `${fmtAngka(meter.isi)} / ${fmtAngka(meter.target)}`);
     },

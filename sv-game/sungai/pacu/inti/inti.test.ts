@@ -58,13 +58,16 @@ describe('the boat race', () => {
     [200, 'sorak', 'menang', 1],
     [5000, 'sorakLawan', 'kalah', -1],
   ])('ends a race of %i m at its gate and starts the next', (panjang, kind, hasil, win) => {
-    const { bus, game, S, main } = buka({ panjang, laju: 20, targetWin: 1 });
+    const { bus, game, hud, S, main } = buka({ panjang, laju: 20, targetWin: 1, panggil: false });
     const finis: unknown[] = [];
     game.G.onHasil = (isi) => finis.push([isi.hasil, isi.win, Math.floor(Math.max(S.posK, S.posL)), S.juara]);
     bus.ingest(kind);
     main(panjang / 20 + 9.5);
     expect(finis).toEqual([[hasil, win, panjang, win === 1]]);
     expect([S.fase, S.ronde]).toEqual(['siap', 3]);
+    expect(vi.mocked(hud.selamatkan).mock.lastCall?.[1]).toBe(0);
+    // Nobody is asked to fill a meter that calls nothing.
+    expect(vi.mocked(hud.update).mock.lastCall?.[0].tim.kawan.meter.target).toBe(0);
   });
 
   it('rows a race to its own end when the road is made shorter, and the next one to the new', () => {

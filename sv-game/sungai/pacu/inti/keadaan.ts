@@ -64,7 +64,7 @@ export function segarkanHud(K: KonteksLomba): void {
     tim: tiapSisi((g) => ({
       dorong: S.dorong[g],
       top: mvpSisi(K, g),
-      meter: { isi: s.panggil ? panggil.isi(g) : 0, target: panggil.target() },
+      meter: s.panggil ? { isi: panggil.isi(g), target: panggil.target() } : { isi: 0, target: 0 },
     })),
   });
   tampilkanAdu(K);

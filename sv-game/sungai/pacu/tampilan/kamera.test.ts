@@ -3,7 +3,13 @@ import { expect, it } from 'vitest';
 import { bersihkanAturanPacu } from '../../../shared/pacu';
 import { keadaanAwal } from '../inti/keadaan';
 import type { TampakLomba } from '../inti/tipe';
-import { buatKameraPacu } from './kamera';
+import { LETAK_GAPURA_PACU } from '../tetapan';
+import { type AdeganKamera, buatKameraPacu } from './kamera';
+
+const adegan = (...jalan: (keyof AdeganKamera)[]): AdeganKamera => {
+  const ada = (nama: keyof AdeganKamera) => () => jalan.includes(nama);
+  return { diBuritan: ada('diBuritan'), diHaluan: ada('diHaluan'), adaOmbak: ada('adaOmbak'), adaNaga: ada('adaNaga') };
+};
 
 function buka() {
   const s = bersihkanAturanPacu();
@@ -52,11 +58,42 @@ it.each([
   const { s, camera, kamera } = buka();
   Object.assign(s, aturan);
   const keHulu = [true, false].map((adaOmbak) => {
-    kamera.update(1 / 60, adaOmbak, adaOmbak);
+    kamera.update(1 / 60, adaOmbak ? adegan('diBuritan', 'adaOmbak') : undefined);
     return camera.getWorldDirection(new Vector3()).z > 0;
   });
   expect(keHulu).toEqual([menghadap, false]);
 });
+
+it.each([
+  ['kite', 'diHaluan', [-6, 10, -6]],
+  ['dragon', 'adaNaga', [0.6, 3, -17]],
+] as const)('keeps a %s ahead of the bows in an upright picture of the last metres', (_, adegannya, [x, y, z]) => {
+  const { S, camera, kamera } = buka();
+  S.finis100 = true;
+  kamera.ukur();
+  for (let i = 0; i < 60; i++) kamera.update(1 / 30, adegan(adegannya));
+  camera.updateMatrixWorld();
+  const layar = new Vector3(x, y, z - S.posK).project(camera);
+  expect(layar.z).toBeLessThan(1);
+  expect(Math.max(Math.abs(layar.x), Math.abs(layar.y))).toBeLessThan(0.8);
+});
+
+it.each(['menang', 'kalah'] as const)(
+  "sees the finish from the winner's side, and never meets the gate (%s)",
+  (hasil) => {
+    const { S, camera, kamera } = buka();
+    const garis = -S.panjang;
+    const haluan = S.panjang + 11;
+    Object.assign(S, { fase: 'hasil', hasil, hasilT: 0, posK: haluan, posL: haluan });
+    kamera.update(1 / 60);
+    expect(Math.sign(camera.position.x)).toBe(hasil === 'menang' ? -1 : 1);
+    for (S.hasilT = 2.6; S.hasilT < 60; S.hasilT += 0.1) {
+      kamera.update(0.1);
+      const { x, z } = camera.position;
+      expect(Math.hypot(Math.abs(x) - LETAK_GAPURA_PACU.tiang, z - garis)).toBeGreaterThan(8);
+    }
+  },
+);
 
 it('moves the picture down for the top space, however often it is fitted', () => {
   const { camera, kamera } = buka();

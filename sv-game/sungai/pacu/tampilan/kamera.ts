@@ -7,7 +7,15 @@ import type { KonteksLomba } from '../inti/tipe';
 import { profilOmbakBono } from '../profil-bono';
 import { LAMA_INTRO_PACU, PANJANG_PERAHU_PACU } from '../tetapan';
 
-type Bidikan = 'dasar' | 'intro' | 'hitung' | 'depan' | 'ombak' | 'finis' | 'juara' | 'orbit';
+type Bidikan = 'dasar' | 'intro' | 'hitung' | 'depan' | 'ombak' | 'naga' | 'finis' | 'juara' | 'orbit';
+
+/** What of the gifts' scenes the camera makes room for. */
+export type AdeganKamera = Readonly<Record<'diBuritan' | 'diHaluan' | 'adaOmbak' | 'adaNaga', () => boolean>>;
+
+const tidak = () => false;
+const TANPA_ADEGAN: AdeganKamera = { diBuritan: tidak, diHaluan: tidak, adaOmbak: tidak, adaNaga: tidak };
+/** The shots that the camera glides to and from. */
+const MELUNCUR: readonly Bidikan[] = ['dasar', 'depan'];
 
 const { lerp, smoothstep } = MathUtils;
 const LAMA_FINIS = 2.6;
@@ -31,13 +39,14 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     sasaran.set(sx, sy, sz);
   }
 
-  function pilihBidikan(adaOmbak: boolean): Bidikan {
+  function pilihBidikan({ adaOmbak, adaNaga }: AdeganKamera): Bidikan {
     if (S.fase === 'siap' && S.introT > 0) return 'intro';
     if (s.sinematik === 'mati') return 'dasar';
     if (S.fase === 'siap') return 'hitung';
     // Whoever steers round logs has to see ahead.
-    if (S.fase === 'main' && adaOmbak && !S.adu && s.kesulitan !== 'sulit') return 'ombak';
-    if (S.fase === 'main') return S.finis100 && !S.adu ? 'depan' : 'dasar';
+    if (S.fase === 'main' && adaOmbak() && !S.adu && s.kesulitan !== 'sulit') return 'ombak';
+    if (S.fase === 'main' && S.finis100 && !S.adu) return adaNaga() ? 'naga' : 'depan';
+    if (S.fase === 'main') return 'dasar';
     if (S.hasilT < LAMA_FINIS) return 'finis';
     return S.juara ? 'juara' : 'orbit';
   }
@@ -77,6 +86,8 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
       const buritan = zHaluan(S, 'kawan') + PANJANG_PERAHU_PACU;
       bidik(k - 4.4, 5, buritan - 20, k - 0.4, 3.2, buritan);
     },
+    // It rises before the bows and faces them.
+    naga: () => BIDIKAN.dasar(),
     // From the winner's bank, or the other boat would stand before him.
     finis: () =>
       bidik(
@@ -88,11 +99,13 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
         zHaluan(S, pemenang()) + 6,
       ),
     juara() {
-      const a = S.hasilT - LAMA_FINIS;
+      // Further up, the haze would hide the river.
+      const a = Math.min(12, S.hasilT - LAMA_FINIS);
       bidik(0, 14 + 4 * a, -S.panjang + 38 + 2 * a, 0, 6, -S.panjang - 20);
     },
     orbit() {
-      const sudut = 0.9 - 0.22 * (S.hasilT - LAMA_FINIS);
+      // To and fro behind the line: all the way round it would meet the gate's pillars.
+      const sudut = 0.3 + 0.6 * Math.cos(0.35 * (S.hasilT - LAMA_FINIS));
       const x = xPerahu(S, pemenang());
       const z = zHaluan(S, pemenang()) + SEPARUH;
       bidik(x + 19 * Math.sin(sudut), 7, z + 19 * Math.cos(sudut), x, 1.4, z);
@@ -119,17 +132,18 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     kini.set(lerp(kini.x, ke.x, lintang), lerp(kini.y, ke.y, lintang), lerp(kini.z, ke.z, 1 - Math.exp(-8 * dt)));
   }
 
-  /** The base shot holds both sterns, where the best supporters sit; `keBuritan` makes room for a scene behind Kawan's. */
-  function update(dt: number, keBuritan = false, adaOmbak = false, keHaluan = false) {
+  /** The base shot holds both sterns, where the best supporters sit, and makes room for a scene behind Kawan's. */
+  function update(dt: number, adegan = TANPA_ADEGAN) {
     const kawanTertinggal = (S.posL - S.posK) / 2;
-    mundur = MathUtils.damp(mundur, Math.max(-kawanTertinggal, kawanTertinggal + (keBuritan ? 8 : 0)), 3, dt);
-    menjauh = MathUtils.damp(menjauh, Number(keHaluan), 5, dt);
+    mundur = MathUtils.damp(mundur, Math.max(-kawanTertinggal, kawanTertinggal + (adegan.diBuritan() ? 8 : 0)), 3, dt);
+    menjauh = MathUtils.damp(menjauh, Number(adegan.diHaluan()), 5, dt);
     const { isyarat, jam } = tampak;
-    const bidikan = pilihBidikan(adaOmbak);
+    const bidikan = pilihBidikan(adegan);
     BIDIKAN[bidikan]();
     if (isyarat && !(bidikan === 'ombak' && isyarat.gaya === 'dekat')) ikutiIsyarat(isyarat);
     const diambilAlih = isyarat !== null && isyarat.gaya !== 'dekat';
-    const ganti = bidikan !== bidikanLalu && (bidikanLalu === 'ombak' || (bidikan !== 'dasar' && bidikan !== 'depan'));
+    const dariPotongan = bidikanLalu === 'ombak' || bidikanLalu === 'naga';
+    const ganti = bidikan !== bidikanLalu && (dariPotongan || !MELUNCUR.includes(bidikan));
     // Without shots of its own a new race would be flown to, back along the whole course.
     const jauh = Math.abs(tujuan.z - letak.z) > 150;
     // The camera of the wave's shot rides ahead of the stern; if it lagged, the boat would run into it.

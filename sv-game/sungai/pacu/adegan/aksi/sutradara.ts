@@ -72,7 +72,6 @@ function tempatkan(perahu: LetakPerahu, x: number, haluan: number) {
 const ombakBerdiri = ({ kind, t }: EfekAksiPacu) => kind === 'bono' && t < 4.5;
 const adalahNaga = ({ kind }: EfekAksiPacu) => kind === 'nagaHadang';
 const diBuritan = ({ kind }: EfekAksiPacu) => kind === 'gajah' || kind === 'buayaGigit' || kind === 'bono';
-
 const diHaluan = ({ kind }: EfekAksiPacu) => kind === 'layang' || kind === 'meriam';
 
 function tampilkan({ benda }: Lakon, tampak: boolean) {
@@ -220,6 +219,7 @@ export function buatSutradaraAksiPacu({ scene, q: { partikel }, suara, cipratkan
     diBuritan: () => jalan.some(diBuritan),
     /** Whether one plays ahead of the bows. */
     diHaluan: () => jalan.some(diHaluan),
+    adaNaga: () => jalan.some(adalahNaga),
     /** Whether a wave stands that the camera may turn to: not while the dragon stands ahead. */
     adaOmbak: () => jalan.some(ombakBerdiri) && !jalan.some(adalahNaga),
     taburKilau: kilau.tabur,
