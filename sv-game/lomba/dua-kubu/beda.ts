@@ -1,3 +1,4 @@
+import { MULAI_ANGKA_SIAP } from '../../runtime/kanvas/dua-kubu';
 import type { GameDuaKubu as IdGame } from '../../shared/dua-kubu';
 import type { PerTim } from './inti';
 import type { OpsiSutradara } from './sutradara';
@@ -28,7 +29,14 @@ export const BEDA_DUAKUBU: Readonly<Record<IdGame, BedaDuaKubu>> = {
   kualibelanga: {
     awalan: 'kb',
     label: { maju: 'KUALI', mundur: 'BELANGA' },
-    sutradara: { maksKartu: 2, jedaKartu: 0.4, prioritasBalas: true, bekuLuarLomba: true, kartuTungguSplash: true },
+    sutradara: {
+      maksKartu: 2,
+      jedaKartu: 0.4,
+      prioritasBalas: true,
+      bekuLuarLomba: true,
+      bannerSiap: MULAI_ANGKA_SIAP,
+      kartuTungguSplash: true,
+    },
     loopMenunggu: false,
     aturPolos: true,
     tanggaInduk: false,

@@ -48,6 +48,25 @@ it('frees a side by a counter-hold, whose splash cuts in and gives the screen ba
   expect(A.splash).toMatchObject({ nama: 'Ani', ulang: true, dur: 1.8 });
 });
 
+it('shows a splash that its race left no time for in the next one, shortly and marked, and no other', () => {
+  const { inti, A, main, gift, habiskan } = lomba();
+  gift('maju', 999, 'Terlihat');
+  main(2);
+  gift('maju', 499, 'Menunggu');
+  gift('maju', 1, 'Kecil');
+  main(1.5);
+  habiskan();
+  gift('maju', 499, 'Menunggu');
+  main(0.5);
+  inti.paksaMulai();
+  expect(A.kartu.maju).toEqual([]);
+  main(0.1);
+  expect(A.splash).toMatchObject({ nama: 'Menunggu', n: 1, lalu: true, dur: 1.8 });
+  main(1.8);
+  expect(A.splash).toMatchObject({ nama: 'Menunggu', n: 1, dur: 3.2 });
+  expect([A.splash?.lalu, A.antre]).toEqual([undefined, []]);
+});
+
 it("merges a viewer's cards and folds another's", () => {
   const { A, gift } = lomba();
   for (const nama of ['Ani', 'Ani', 'Budi']) gift('maju', 5, nama);

@@ -10,7 +10,7 @@ import { cabutJika } from '../../mesin/cabut';
 import type { IntiDuaKubu, PerTim } from '../inti';
 import { sedangJeda } from '../inti/keadaan';
 import { gabungKartu, kartuBaru } from './kartu';
-import { antrekanSplash, dahulukanAdu, majukanSplash } from './splash';
+import { antrekanSplash, dahulukanAdu, majukanSplash, SELA_POTONG_SPLASH_DUAKUBU, tandaiSplashLalu } from './splash';
 import type { OpsiSutradara, SutradaraDuaKubu } from './tipe';
 import { catatTunda, kosongkanTunda } from './tunda';
 
@@ -44,7 +44,7 @@ const lebihTua = ({ t0 }: { t0: number }, batas: number) => t0 <= batas;
 export function buatSutradaraDuaKubu(inti: IntiDuaKubu, opsi: OpsiSutradara = {}): SutradaraDuaKubu {
   const { S } = inti;
   const { aksiNama = () => '', prioritasBalas = false, bekuLuarLomba = false, kartuTungguSplash = false } = opsi;
-  const { maksKartu: maks = 0, jedaKartu: jeda = 0 } = opsi;
+  const { maksKartu: maks = 0, jedaKartu: jeda = 0, bannerSiap = 0 } = opsi;
   const maksKartu = Number.isInteger(maks) && maks >= 1 ? maks : MAKS_KARTU_DUAKUBU;
   const jedaKartu = jeda > 0 ? jeda : JEDA_KARTU_DUAKUBU;
   const bawaan: PerTim<Dorongan | null> = perTim(() => null);
@@ -105,10 +105,15 @@ export function buatSutradaraDuaKubu(inti: IntiDuaKubu, opsi: OpsiSutradara = {}
     const lewat = now - (tadi ?? now);
     tadi = now;
     A.bekuSplash = bekuLuarLomba && S.fase !== 'lomba';
-    A.bekuKartu = (bekuLuarLomba && sedangJeda(S)) || (kartuTungguSplash && A.splash !== null && !A.bekuSplash);
+    A.bekuKartu =
+      (bekuLuarLomba && (sedangJeda(S) || (S.fase === 'siap' && S.faseT < bannerSiap))) ||
+      (kartuTungguSplash && A.splash !== null && !A.bekuSplash);
     for (const tim of DAFTAR_TIM) tuakanSisi(tim, lewat);
     if (!A.bekuSplash) majukanSplash(A, now, bekuLuarLomba);
-    else if (A.splash) A.splash.t0 = now;
+    else if (A.splash) {
+      A.splash.terlihat ??= now - A.splash.t0;
+      A.splash.t0 = now;
+    }
     cabutJika(A.gabung, lebihTua, now - DUR_KABAR_GABUNG);
     cabutJika(A.lepas, lebihTua, now - DUR_TEKS_LEPAS);
     cabutJika(A.hati, lebihTua, now - HATI_DUAKUBU.umur);
@@ -138,9 +143,10 @@ export function buatSutradaraDuaKubu(inti: IntiDuaKubu, opsi: OpsiSutradara = {}
     if (prioritasBalas) dahulukanAdu(A, tim, nama);
   });
   inti.on('siap', () => {
-    // What it tells of was pushed in the race that is over.
-    if (A.splash && !A.splash.tunda) A.splash = null;
+    if (bekuLuarLomba) tandaiSplashLalu(A);
     for (const tim of DAFTAR_TIM) {
+      // The break has kept its cards, but those of the race that is over have been seen.
+      if (bekuLuarLomba) cabutJika(A.kartu[tim], lebihTua, S.now - SELA_POTONG_SPLASH_DUAKUBU);
       A.pop[tim].length = 0;
       A.aksi[tim] = null;
     }

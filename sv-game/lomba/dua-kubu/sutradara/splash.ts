@@ -1,5 +1,6 @@
 import { DUR_SPLASH_BESAR } from '../../../runtime/kanvas/dua-kubu/gift';
 import type { Tim } from '../../../shared/tim';
+import { cabutJika } from '../../mesin/cabut';
 import type { PeristiwaGift } from '../inti';
 import type { KeadaanSutradara, SplashDuaKubu } from './tipe';
 
@@ -13,8 +14,9 @@ const SISA_TAK_DIPOTONG = 0.6;
 /** A cut splash comes back with the rest of its time and a little more. */
 const ULANG = { tambah: 0.4, min: 1.8 };
 
-export const sama = (splash: SplashDuaKubu, { nama, tingkat, tim }: PeristiwaGift) =>
-  splash.nama === nama && splash.tingkat === tingkat && splash.tim === tim;
+/** What is sent after a race's end counts for the next, and gets a splash of its own. */
+export const sama = (splash: SplashDuaKubu, { nama, tingkat, tim, tunda }: PeristiwaGift) =>
+  splash.nama === nama && splash.tingkat === tingkat && splash.tim === tim && !splash.lalu && (splash.tunda || !tunda);
 
 function tambah(splash: SplashDuaKubu, { n, meter }: PeristiwaGift) {
   splash.n += n;
@@ -68,6 +70,20 @@ function dahulukan(antre: SplashDuaKubu[], splash: SplashDuaKubu) {
 export function dahulukanAdu({ antre }: KeadaanSutradara, tim: Tim, nama: string) {
   const i = antre.findIndex((satu) => satu.tim === tim && satu.nama === nama && satu.tahan > 0);
   if (i >= 0) keDepan(antre, i);
+}
+
+/**
+ * A race has ended. Its splashes that nobody has seen yet are shown in the next one, for a short time and marked, since
+ * nothing of them runs there.
+ */
+export function tandaiSplashLalu(A: KeadaanSutradara) {
+  const basi = ({ tunda, lalu, terlihat = 0 }: SplashDuaKubu) =>
+    !tunda && (lalu || terlihat >= SELA_POTONG_SPLASH_DUAKUBU);
+  if (A.splash && basi(A.splash)) A.splash = null;
+  cabutJika(A.antre, basi, undefined);
+  for (const splash of A.splash ? [A.splash, ...A.antre] : A.antre) {
+    if (!splash.tunda) Object.assign(splash, { lalu: true, ulang: true, prioritas: false, dur: ULANG.min });
+  }
 }
 
 /** Gives the screen to the next in line when it is free, or to a counter-hold. */

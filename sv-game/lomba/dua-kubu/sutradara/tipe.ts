@@ -14,6 +14,8 @@ export interface OpsiSutradara {
   prioritasBalas?: boolean;
   /** Splashes wait outside the race, cards in its break, and what was sent meanwhile is shown at the start. */
   bekuLuarLomba?: boolean;
+  /** Seconds for which the ready phase's banner lies over the cards. */
+  bannerSiap?: number;
   /** Cards do not age behind a splash. */
   kartuTungguSplash?: boolean;
 }
@@ -51,6 +53,9 @@ export interface SplashDuaKubu extends GiftTampil {
   dur: number;
   /** It was cut, and is back for the rest of its time. */
   ulang?: boolean;
+  /** It was on screen for so long when its race ended, and it is shown in the race after that. */
+  terlihat?: number;
+  lalu?: boolean;
   /** A page's own marks: it is shown as a cinema, and that has been decided. */
   sinema?: boolean;
   sinemaDiputus?: boolean;

@@ -78,7 +78,7 @@ export const TATA_HUD_DUAKUBU_KUALIBELANGA = {
     mundur: { cx: 310, cy: 300, tata: { avatar: [330, -1, 62], info: -50, lencana: -84 } },
   },
   adu: { x: 360, y: 186 },
-  siap: { yBanner: 338, yAngka: 380, kata: 'YA!' },
+  siap: { yBanner: 338, yAngka: 306, kata: 'YA!' },
   habis: { y: 290, yPita: 900 },
   sisa: { x: 442, y: 82, w: 160 },
   hitung: { x: 360, y: 300, px: 130 },

@@ -97,6 +97,26 @@ it('shows a gift that is held once, when it arrives, and a like as a count and a
   expect(keadaan.proyektil.at(-1)).toMatchObject({ masuk: 'hati', dari: 1 });
 });
 
+it('keeps the gifts of a result for the next ready phase, where each of a team gets its time', () => {
+  const { keadaan, inti, jalan, beri } = hudUji();
+  inti.keSisa(0.1);
+  jalan(2.5);
+  for (const nama of ['Ani', 'Budi', 'Cici', 'Dedi', 'Eka', 'Eka']) beri('maju4', nama);
+  beri('maju5', 'Raja');
+  beri('mundur2', 'Fani');
+  const mulai = new Map<string, string>();
+  jalan(8, () => {
+    for (const { nama, lain } of keadaan.splash) mulai.set(nama + lain, mulai.get(nama + lain) ?? keadaan.fase);
+  });
+  expect([...mulai]).toEqual([
+    ['Raja0', 'siap'],
+    ['Fani0', 'siap'],
+    ['Ani0', 'siap'],
+    ['Budi0', 'siap'],
+    ['Cici2', expect.any(String)],
+  ]);
+});
+
 it('folds a flood into the cards that stand, and keeps nothing of it afterwards', () => {
   const { keadaan, jalan, beri } = hudUji({ durasi: 200 });
   let urut = 0;

@@ -77,18 +77,25 @@ it.each([
   expect(keadaan).toMatchObject({ fase: 'siap', foto: null, reaksi: null, spanduk: [{ teks: 'LOMBA 2' }] });
 });
 
-it('counts the last seconds beside a big splash, not on its face', () => {
+it('counts the last seconds beside a big splash and under the side cards’ stickers', () => {
   const { pentas, keadaan, inti, jalan, beri } = hudUji({ lambatAkhir: 0 });
   inti.keSisa(9.5);
-  const xSetelah = (detik: number) => {
+  const letakSetelah = (detik: number) => {
     jalan(detik);
-    return letakHitungAkhir(pentas, keadaan.hitungV!).x;
+    const { x, y } = letakHitungAkhir(pentas, keadaan.hitungV!);
+    return [x, y];
   };
-  const sebelum = xSetelah(1);
+  const sebelum = letakSetelah(1);
   beri('maju5', 'Ani');
-  expect([sebelum, xSetelah(1), xSetelah(4)]).toEqual([360, 620, 360]);
+  expect([sebelum, letakSetelah(1), letakSetelah(4)]).toEqual([
+    [360, 700],
+    [620, 756],
+    [360, 700],
+  ]);
+  beri('maju2', 'Budi');
+  expect(letakSetelah(1)).toEqual([360, 985]);
   beri('maju5', 'Budi');
-  expect(xSetelah(1)).toBe(540);
+  expect(letakSetelah(1)).toEqual([540, 738]);
 });
 
 it('does not carry a result’s reaction into a race that was started during the photo', () => {

@@ -42,7 +42,8 @@ export interface OpsiHasil {
   jeda?: number;
 }
 
-const MULAI_ANGKA = 1.2;
+/** The ready countdown's banner makes way for its numbers after so many seconds. */
+export const MULAI_ANGKA_SIAP = 1.2;
 const LAMA_ANGKA = 0.9;
 const AKHIR_SIAP = 4.9;
 
@@ -64,12 +65,12 @@ export function buatFase(dasar: DasarTampil, { skorVs }: Pick<ReturnType<typeof 
     const { yBanner = 338, yAngka = 380, kata = 'YA!' } = opsi;
     if (!(t >= 0 && t <= AKHIR_SIAP)) return;
     ctx.save();
-    if (t < MULAI_ANGKA) {
+    if (t < MULAI_ANGKA_SIAP) {
       ctx.globalAlpha *= Math.min(1, t / 0.3);
       kotak(ctx, 70, yBanner - 38, 580, 74, 22, PANEL_GELAP, 4, EMAS);
       tulis(ctx, `LOMBA ${ronde}`, TENGAH, yBanner, 44, {}, EMAS);
     } else {
-      const f = t - MULAI_ANGKA;
+      const f = t - MULAI_ANGKA_SIAP;
       const ke = Math.min(3, Math.floor(f / LAMA_ANGKA + 1e-9));
       const b = Math.max(0, f - ke * LAMA_ANGKA);
       const skala = 1.4 - Math.min(0.4, 1.2 * b);

@@ -18,6 +18,7 @@ export const DUR_BANNER_ADU = 2.6;
 const TINGKAT_EMAS = 9;
 
 const TANDA_TUNDA = '→ LOMBA BERIKUT';
+export const TANDA_LALU = 'DI LOMBA TADI';
 const BARIS_TUNDA = { w: 510, h: 30, jarak: 33 };
 const TEKS_TUNDA: OpsiTulis = { huruf: 'teks', tebal: 3, bayang: false };
 const KIRI_TUNDA: OpsiTulis = { ...TEKS_TUNDA, align: 'left', maksW: 300 };
@@ -107,19 +108,20 @@ export function buatTampilGift({ P, TIM, PELARI, garis, lebarTeks, fmt, tulis, a
   }
 
   function pelatSplash(ctx: Ctx, x: number, y: number, gift: SplashGift, atas: string, bawah: string) {
-    const { tim, nama, n = 1, aksi, meter, tahan = 0 } = gift;
+    const { tim, nama, n = 1, aksi, meter, tahan = 0, lalu } = gift;
     kotak(ctx, x - 250, y, 500, 98, 26, gradasiTegak(ctx, y, y + 98, atas, bawah), 4, garis);
     const judul = `${nama.toUpperCase()}${n > 1 ? ` ×${fmt(n)}` : ''} · ${aksi.toUpperCase()}`;
     tulis(ctx, judul, x, y + 32, 30, { maksW: 470 });
-    const tahanan = tahan > 0 ? ` · TAHAN ${PELARI[timLawan(tim)]} ${detik(tahan)} dtk` : '';
+    const tahanan = tahan > 0 && !lalu ? ` · TAHAN ${PELARI[timLawan(tim)]} ${detik(tahan)} dtk` : '';
     tulis(ctx, `DORONG +${fmt(meter)} m${tahanan}`, x, y + 70, 19, { huruf: 'teks', tebal: 4, maksW: 470 });
   }
 
-  function lencanaSplash(ctx: Ctx, x: number, y: number, { tim, koin, tunda, lain = 0 }: SplashGift) {
+  function lencanaSplash(ctx: Ctx, x: number, y: number, { tim, koin, tunda, lalu, lain = 0 }: SplashGift) {
     const gelap = 'rgba(26,14,10,.9)';
     kotak(ctx, x - 60, y, 120, 34, 17, gelap, 2.5, EMAS_TERANG);
     tulis(ctx, `${fmt(koin)} KOIN`, x, y + 17, 20, { tebal: 3, maksW: 108 }, EMAS_TERANG);
-    const tanda = tunda ? TANDA_TUNDA : lain > 0 ? `+${fmt(lain)} penonton` : '';
+    const ikut = lain > 0 ? `+${fmt(lain)} penonton` : '';
+    const tanda = tunda ? TANDA_TUNDA : lalu ? TANDA_LALU : ikut;
     if (!tanda) return;
     const w = lebarTeks(tanda, 15, 'teks') + 24;
     kotak(ctx, x - w / 2, y - 34, w, 28, 14, gelap, 2, P[tim].b);

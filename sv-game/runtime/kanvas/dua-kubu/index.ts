@@ -6,7 +6,8 @@ import { buatHud } from './hud';
 import type { OpsiTampilDuaKubu } from './tipe';
 
 export { ambilAvatar, statAvatar } from './avatar';
-export { DUR_KABAR_GABUNG, DUR_KARTU_GIFT, DUR_SPLASH_BESAR } from './gift';
+export { MULAI_ANGKA_SIAP } from './fase';
+export { DUR_KABAR_GABUNG, DUR_KARTU_GIFT, DUR_SPLASH_BESAR, TANDA_LALU } from './gift';
 export type * from './tipe';
 export { hashNama } from './wajah';
 

@@ -104,6 +104,8 @@ export interface SplashGift extends GiftTampil {
   tahan?: number;
   /** The gift acts in the next race. */
   tunda?: boolean;
+  /** It acted in the last race. */
+  lalu?: boolean;
 }
 
 export interface KabarGabung {

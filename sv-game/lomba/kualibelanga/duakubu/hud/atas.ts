@@ -44,10 +44,10 @@ function gambarPanel({ ctx, inti, S, T }: Konteks) {
   T.panelLomba(ctx, TATA.lombaX, TATA.panelY, lomba);
 }
 
-/** A splash leaves room for one notice, and for none under a mark of its own. */
+/** A splash leaves room for one notice, and for none under a mark of its own; a clash's title for none. */
 function gambarKabar({ ctx, A, T }: Konteks) {
   const splash = A.bekuSplash ? null : A.splash;
-  if (splash && (splash.lain > 0 || splash.tunda)) return;
+  if (A.adu || (splash && (splash.lain > 0 || splash.tunda || splash.lalu))) return;
   let ke = 0;
   for (let i = A.gabung.length - 1; i >= 0 && ke < (splash ? 1 : 2); i--) {
     const kabar = A.gabung[i];

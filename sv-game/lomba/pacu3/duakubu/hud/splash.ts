@@ -1,3 +1,4 @@
+import { TANDA_LALU } from '../../../../runtime/kanvas/dua-kubu';
 import { alfaUmur } from '../../../../runtime/kanvas/dua-kubu/goresan';
 import { ingat } from '../../../../runtime/kanvas/hafalan';
 import type { Tim } from '../../../../shared/tim';
@@ -149,12 +150,12 @@ function gambarModel(ctx: Ctx, splash: SplashDuaKubu, umur: number, t: number) {
 
 function gambarInfo(ctx: Ctx, D: Konteks, splash: SplashDuaKubu, x: number) {
   const { T } = D;
-  const { tim, tahan } = splash;
+  const { tim, tahan, lalu } = splash;
   const emas = splash.tingkat >= TINGKAT_EMAS;
   gambarPelatLomba(ctx, x - 250, 860, 500, 98, 26, PELAT_INFO[tim](ctx));
   if (emas) gambarPelatLomba(ctx, x - 243, 867, 486, 84, 21, null, 2.5, PALET.emas);
   tulisTeksLomba(ctx, `${namaSplash(D, splash)} · ${splash.aksi.toUpperCase()}`, x, 892, 30, PALET.putih, selebar(470));
-  const tahanan = tahan > 0 ? ` · TAHAN ${T.PELARI[timLawan(tim)]} ${teksDetik(tahan)} dtk` : '';
+  const tahanan = tahan > 0 && !lalu ? ` · TAHAN ${T.PELARI[timLawan(tim)]} ${teksDetik(tahan)} dtk` : '';
   tulisTeksLomba(
     ctx,
     `DORONG +${T.fmt(D.tenang(splash, 'meter', splash.meter))} m${tahanan}`,
@@ -170,8 +171,9 @@ function gambarInfo(ctx: Ctx, D: Konteks, splash: SplashDuaKubu, x: number) {
 
 function gambarTanda(ctx: Ctx, D: Konteks, splash: SplashDuaKubu, x: number) {
   const lain = D.tenang(splash, 'lain', splash.lain);
-  if (!splash.tunda && lain <= 0) return;
-  const teks = splash.tunda ? '→ LOMBA BERIKUT' : `+${D.T.fmt(lain)} penonton`;
+  if (!splash.tunda && !splash.lalu && lain <= 0) return;
+  const ikut = splash.lalu ? TANDA_LALU : `+${D.T.fmt(lain)} penonton`;
+  const teks = splash.tunda ? '→ LOMBA BERIKUT' : ikut;
   const w = ukurTeksLomba(teks, 15, 'teks') + 24;
   gambarPelatLomba(ctx, x - w / 2, 804, w, 28, 14, PELAT_GELAP, 2, D.T.P[splash.tim].b);
   tulisTeksLomba(ctx, teks, x, 818, 15, PALET.putih, TEKS_PIL);
