@@ -1,6 +1,7 @@
+import { type PapanGift, tingkatTerdekat } from '../aturan/papan-gift';
 import { hitungMeterKoin } from '../aturan/penonton';
 import { ambilMilik, saringReal } from '../bersih/saring';
-import { AKSI_BENDUNGAN } from './aksi';
+import { AKSI_BENDUNGAN, TANGGA_KIND_BENDUNGAN } from './aksi';
 
 type AturanAir = { readonly airKoin?: number } | null | undefined;
 
@@ -13,6 +14,12 @@ export function airAksiBendungan(aturan: AturanAir, kind: string, koin?: unknown
   const dibayar = saringReal(koin, 0, Number.POSITIVE_INFINITY, 0) || harga;
   return Math.sign(air) * hitungMeterKoin(aturan?.airKoin, dibayar, (n) => (Math.abs(air) * n) / harga);
 }
+
+/** Metres of water that so many coins move either way: the board's prices say by which action, and each has its own rate. */
+export const airKoinBendungan = (setelan: { aturan: AturanAir; papan: PapanGift }, koin: number): number =>
+  Math.abs(
+    airAksiBendungan(setelan.aturan, TANGGA_KIND_BENDUNGAN.maju[tingkatTerdekat(koin, setelan.papan) - 1], koin),
+  );
 
 const angka = new Intl.NumberFormat('id-ID', { maximumFractionDigits: 1 });
 

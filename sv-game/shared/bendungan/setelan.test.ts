@@ -1,5 +1,13 @@
 import { describe, expect, it } from 'vitest';
-import { airAksiBendungan, bersihkanSetelanBendungan, efekAksiBendungan, panduanBendungan, teksAirBendungan } from '.';
+import { bulatkan } from '../bersih/saring';
+import {
+  airAksiBendungan,
+  airKoinBendungan,
+  bersihkanSetelanBendungan,
+  efekAksiBendungan,
+  panduanBendungan,
+  teksAirBendungan,
+} from '.';
 
 describe('the settings of the dam', () => {
   it('clamps the rules, fixes the ladder and takes the gift rules from the board', () => {
@@ -21,6 +29,15 @@ describe('the settings of the dam', () => {
     [null, 'constructor', 5, 0],
   ])('with %j one %s of %i coins is %f m', (aturan, kind, koin, meter) => {
     expect(airAksiBendungan(aturan, kind, koin)).toBeCloseTo(meter, 9);
+  });
+
+  it.each([
+    [{}, [1.2, 14]],
+    [{ papan: { koin: [1, 2, 4, 6, 8, 200, 300, 400, 500, 600] } }, [1.3, 13]],
+    [{ aturan: { airKoin: 0.5 } }, [5, 50]],
+  ])('takes the rate of 10 and of 100 coins from the action that the board gives them: %j', (ubah, meter) => {
+    const setelan = bersihkanSetelanBendungan(ubah);
+    expect([10, 100].map((koin) => bulatkan(airKoinBendungan(setelan, koin), 6))).toEqual(meter);
   });
 
   it('rounds a half up', () => {

@@ -1,10 +1,8 @@
-import { tingkatTerdekat } from '../../../sv-game/shared/aturan/papan-gift';
 import {
   AKSI_BENDUNGAN,
-  airAksiBendungan,
+  airKoinBendungan,
   RENTANG_ATURAN_BENDUNGAN,
   type SetelanBendungan,
-  TANGGA_KIND_BENDUNGAN,
 } from '../../../sv-game/shared/bendungan';
 import { formatAngka, formatDesimal } from '../../inti/dasar/angka';
 import {
@@ -50,11 +48,8 @@ function teksPenjelasanBendungan(dokumen: SetelanBendungan): ButirPenjelasan[] {
 }
 
 export function BagianTimBendungan({ dokumen }: { dokumen: SetelanBendungan }) {
-  const { aturan, papan } = dokumen;
+  const { aturan } = dokumen;
   const { angka } = ikatAturan(aturan, 'bendungan', RENTANG_ATURAN_BENDUNGAN);
-  // The board's prices say which action the coins run, and each action has a rate of its own.
-  const airGift = (koin: number) =>
-    meterAir(airAksiBendungan(aturan, TANGGA_KIND_BENDUNGAN.maju[tingkatTerdekat(koin, papan) - 1], koin));
   return (
     <BagianKartu
       gambar={jalurAsetGame('bendungan', 'selamat.webp')}
@@ -73,7 +68,7 @@ export function BagianTimBendungan({ dokumen }: { dokumen: SetelanBendungan }) {
           like: 'Batas banjir like dihitung per tim per detik. Tidak pernah memicu ADU KUAT.',
           follow: `${dorongan(aturan.followDorong)} tiap follow${aturan.followSekali ? ', sekali per penonton' : ''}.`,
           share: `${dorongan(aturan.shareDorong)} tiap share, jeda ${aturan.shareJeda} dtk per penonton.`,
-          koin: teksContohKoin(aturan.airKoin, 'katalog', airGift),
+          koin: teksContohKoin(aturan.airKoin, 'katalog', (koin) => meterAir(airKoinBendungan(dokumen, koin))),
           sisa: 'Air dari gift yang belum selesai mengalir lanjut ke ronde berikutnya, tidak hilang.',
         }}
       />
