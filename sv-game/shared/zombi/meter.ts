@@ -1,6 +1,5 @@
 import { hitungMeterKoin } from '../aturan/penonton';
 import { ambilMilik } from '../bersih/saring';
-import { pecahKeTangga } from '../donasi';
 import { AKSI_ZOMBI, type AksiZombi, KOIN_TINGKAT_ZOMBI } from './aksi';
 
 const METER_PER_KOIN = [3, 3.2, 3.5, 3.6, 3.8, 4, 4.1, 4.2, 4.25, 4.3];
@@ -20,20 +19,22 @@ export const meterKoinZombi = (koin: number): number => Math.max(0, koin || 0) *
 export const lamaDorongZombi = (koin: number): number => LAMA_DORONG_ZOMBI[tingkatKoinZombi(koin)];
 
 /**
- * Coins as units of the tier prices, the largest first; `tingkat` counts from 1. What is left of them below the lowest
- * price is a unit of that tier which counts for just so many coins.
+ * Coins as units of the tier prices, the largest first; `tingkat` counts from 1. What is left below the lowest price is
+ * one more unit of that tier, worth just so many coins.
  */
 export function pecahKoinZombi(
   koin: unknown,
   harga: readonly number[] = KOIN_TINGKAT_ZOMBI,
 ): { tingkat: number; koin: number; n: number }[] {
-  const bagian = pecahKeTangga(koin, harga).map(({ i, kali }) => ({ tingkat: i + 1, koin: harga[i], n: kali }));
-  const akhir = bagian[bagian.length - 1];
-  const lebih =
-    bagian.reduce((jumlah, satu) => jumlah + satu.koin * satu.n, 0) - Math.max(1, Math.trunc(Number(koin)) || 1);
-  if (lebih <= 0) return bagian;
-  const sisa = { ...akhir, koin: akhir.koin - lebih, n: 1 };
-  return [...bagian.slice(0, -1), ...(akhir.n > 1 ? [{ ...akhir, n: akhir.n - 1 }] : []), sisa];
+  let sisa = Math.max(1, Math.trunc(Number(koin)) || 1);
+  const bagian: ReturnType<typeof pecahKoinZombi> = [];
+  for (let i = harga.length - 1; i >= 0; i--) {
+    const n = Math.floor(sisa / harga[i]);
+    if (n > 0) bagian.push({ tingkat: i + 1, koin: harga[i], n });
+    sisa -= n * harga[i];
+  }
+  if (sisa > 0) bagian.push({ tingkat: 1, koin: sisa, n: 1 });
+  return bagian;
 }
 
 type AturanMeter = { readonly mKoin?: number; readonly koinTingkat?: readonly number[] } | null | undefined;

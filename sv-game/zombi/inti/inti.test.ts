@@ -22,6 +22,15 @@ test('beyond an end a gift costs exactly its coins, a free push nothing', () => 
   expect(kejadian('ambang')).toMatchObject([{ sisi: 'pintu', p: 0.6 }, { p: 0.3 }]);
 });
 
+test('coins below the lowest price push and cost just what they are', () => {
+  const { S, kirim, sampai } = siapkan({ aturan: { koinTingkat: [10, 20, 30, 40, 50, 99, 199, 299, 499, 999] } });
+  S.pos = 900;
+  kirim('esteh', 2, 'Ani', 13);
+  expect([S.mvp.lapar.get('Ani'), S.mvpM.lapar.get('Ani')]).toEqual([26, expect.closeTo(26 * 3.5)]);
+  sampai(() => S.dorong.length === 0);
+  expect(S.hpPintu).toBe(974);
+});
+
 test('a flood of one kind has moved the zombie within half a minute of its last gift', () => {
   const { S, kirim, jalan } = siapkan({ aturan: { hp: 2000 } });
   for (let detik = 0; detik < 60; detik++) {
