@@ -19,9 +19,11 @@ const TATA_HUD_DUAKUBU_PACU3 = {
   yPanel: 156,
   xPanel: { maju: 14, mundur: 536, lomba: 192 },
   kabar: { y: 286, sela: 34 },
-  siap: { yBanner: 398, yAngka: 880, kata: 'AYUH!' },
-  habis: { y: 380, yPita: 880 },
-  hitung: { x: 632, y: 384 },
+  // The numbers stand under the newest cards, and the race's end under the boats and the names on them.
+  siap: { yBanner: 398, yAngka: 990, kata: 'AYUH!' },
+  habis: { y: 826, yPita: 880 },
+  /** Between the names of who pushes the far boat and of those in it; beside a clash's title. */
+  hitung: { x: 290, y: 392, xAdu: 632 },
   yTunda: 954,
 } as const;
 const TATA = TATA_HUD_DUAKUBU_PACU3;
@@ -69,7 +71,7 @@ function gambarHitungAkhir(ctx: Ctx, { A, V }: Konteks) {
   const umur = A.umur(V.hitung);
   if (!V.hitung || umur > 1) return;
   const genting = V.hitung.n <= 3;
-  taruhLomba(ctx, TATA.hitung.x, TATA.hitung.y, 1.35 - Math.min(0.35, 1.4 * umur));
+  taruhLomba(ctx, V.adu ? TATA.hitung.xAdu : TATA.hitung.x, TATA.hitung.y, 1.35 - Math.min(0.35, 1.4 * umur));
   ctx.globalAlpha = genting ? 1 : 0.92;
   tulisTeksLomba(
     ctx,
