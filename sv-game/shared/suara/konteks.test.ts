@@ -7,7 +7,10 @@ afterEach(() => {
 });
 
 class Konteks {
-  constructor(readonly state = 'suspended') {}
+  static banyak = 0;
+  constructor(readonly state = 'suspended') {
+    Konteks.banyak++;
+  }
   resume = vi.fn(async () => {});
   suspend = vi.fn(async () => {});
   close = vi.fn(async () => {});
@@ -44,6 +47,10 @@ it.each([
   // Nobody has clicked that page yet: the game tries again, as after a click, when somebody has.
   halaman.addEventListener('click', () => (ctx = buatKonteksAudio()));
   expect(ctx === null).toBe(pinjam);
+  // A game without sound asks in every frame.
+  const { banyak } = Konteks;
+  for (let i = 0; i < 100 && !ctx; i++) ctx = buatKonteksAudio();
+  expect(Konteks.banyak).toBe(banyak);
   vi.advanceTimersByTime(1000);
   dipinjamkan = milik;
   vi.advanceTimersByTime(1000);

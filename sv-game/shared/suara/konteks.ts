@@ -84,7 +84,7 @@ function tungguPinjaman() {
  */
 export function buatKonteksAudio(): AudioContext | null {
   try {
-    // It asks again by itself; a game may ask in every frame.
+    // Games ask in every frame, and browsers make a new context slowly. The timer brings the loan.
     if (bertanya !== undefined && !titipan && navigator.userActivation?.hasBeenActive === false) return null;
     const ctx: AudioContext = new (globalThis.AudioContext ?? Reflect.get(globalThis, 'webkitAudioContext'))();
     if (!dibisukan(ctx) || !cariPembuka()) {

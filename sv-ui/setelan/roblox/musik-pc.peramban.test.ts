@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { bukaHalaman } from '../../../uji/peramban';
 
-it("fades between the files of a game's parts, and ends with the live", async () => {
+it("fades between the files of a game's parts, also when one cannot be read at first, and ends with the live", async () => {
   const hal = await bukaHalaman();
   const berkas = (path: string) => ({ path, nama: path });
   const musik = { vol: 60, sumber: 'file', file: { lobi: berkas('C:/lobi.wav'), lari: berkas('C:/lari.wav') } };
@@ -10,9 +10,9 @@ it("fades between the files of a game's parts, and ends with the live", async ()
   await hal.route('**/v1/auth/refresh', (jalur) => jalur.fulfill({ json: { access: 'a', accessExpiresIn: 900 } }));
   const kini = () =>
     hal.evaluate(() =>
-      (globalThis as unknown as { elemen: HTMLAudioElement[] }).elemen.map(
-        ({ volume, paused, loop }) => `${volume.toFixed(2)}${paused ? '' : ' main'}${loop ? '' : ' sekali'}`,
-      ),
+      (globalThis as unknown as { elemen: HTMLAudioElement[] }).elemen
+        .filter(({ src }) => src)
+        .map(({ volume, paused, loop }) => `${volume.toFixed(2)}${paused ? '' : ' main'}${loop ? '' : ' sekali'}`),
     );
   const fase = (phase: string, status = 'live') =>
     hal.evaluate(async (session) => (await import('/ui/inti/toko/index.ts' as string)).ubahKeadaan({ session }), {
@@ -25,6 +25,12 @@ it("fades between the files of a game's parts, and ends with the live", async ()
   await hal.evaluate(async () => {
     localStorage.setItem('sv_refresh', '"r"');
     const elemen: HTMLAudioElement[] = [];
+    const { sv } = (await import('/ui/pc/host/desktop-tiruan.ts' as string)).buatDesktopTiruan();
+    const { read } = sv.files;
+    sv.files.read = async () => {
+      sv.files.read = read;
+      throw new Error('EBUSY');
+    };
     Object.assign(globalThis, {
       elemen,
       Audio: class extends Audio {
@@ -33,7 +39,7 @@ it("fades between the files of a game's parts, and ends with the live", async ()
           elemen.push(this);
         }
       },
-      sv: (await import('/ui/pc/host/desktop-tiruan.ts' as string)).buatDesktopTiruan().sv,
+      sv,
     });
     (await import('/ui/setelan/roblox/musik-pc.ts' as string)).pantauMusikPc();
   });

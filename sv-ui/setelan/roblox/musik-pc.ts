@@ -34,6 +34,7 @@ let sesiMusikPc = '';
 /** The part that should be heard, null for silence. */
 let bagianMusikDiputar: string | null = null;
 let timerMusikPc: ReturnType<typeof setInterval> | undefined;
+let cobaLagi: ReturnType<typeof setTimeout> | undefined;
 
 /** A looping element for each part, and the file that it was made for. */
 const pemutarMusikPc = new Map<string, { el: HTMLAudioElement; path: string }>();
@@ -43,6 +44,8 @@ const urlMusikPc = new Map<string, string>();
 const berkasBagian = (bagian: string): string => musikPcAktif?.file[bagian]?.path ?? '';
 
 // ---------------------------------------------------------------- playing
+
+const COBA_LAGI_MS = 3000;
 
 async function bacaUrlMusikPc(path: string): Promise<string> {
   const ada = urlMusikPc.get(path);
@@ -69,8 +72,10 @@ async function bukaMusikPc(bagian: string): Promise<void> {
     try {
       el.src = await bacaUrlMusikPc(path);
     } catch {
-      // The next turn tries again.
+      // Another program may hold the file, or its drive is not there yet.
       if (pemutarMusikPc.get(bagian) === pemutar) pemutarMusikPc.delete(bagian);
+      clearTimeout(cobaLagi);
+      cobaLagi = setTimeout(sesuaikanMusikPc, COBA_LAGI_MS);
       return;
     }
   }
