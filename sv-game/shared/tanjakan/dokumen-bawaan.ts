@@ -101,8 +101,6 @@ export const DOKUMEN_BAWAAN = {
         tim: letak(0.126, 0.267, 0.85),
       },
       datar: {
-        // Above the car.
-        tengah: letak(0.4, 0.23, 0.5),
         penjahat: letak(0.8, 0.37, 0.7),
         wintarget: letak(0.015, 0.8, 0.8),
       },

@@ -89,7 +89,8 @@ export function buatHasil(k: KonteksHud) {
     const berikut = teksRonde(isi.berikut.ronde, isi.berikut.tema, k.tampilan);
     const rekap = [
       ['maju', 'TIM MAJU', teksMeter('maju', isi.tJ)],
-      ['adu', 'ADU KUAT', `${fmtAngka(isi.aduJ)} – ${fmtAngka(isi.aduM)}`],
+      // The staged duels may be switched off.
+      ...(isi.aduJ + isi.aduM > 0 ? [['adu', 'ADU KUAT', `${fmtAngka(isi.aduJ)} – ${fmtAngka(isi.aduM)}`]] : []),
       ['mundur', 'TIM MUNDUR', teksMeter('mundur', isi.tM)],
     ].map(([kelas, nama, nilai]) => `<div class="${kelas}"><span>${nama}</span><b>${nilai}</b></div>`);
     pasang(

@@ -73,6 +73,7 @@ export function buatHudTanjakan(
   let ronde: [number, string] = [0, ''];
   let jamCapai: ReturnType<typeof setTimeout> | undefined;
   let merayakan = false;
+  let tertutup = false;
 
   function terapkanLetak() {
     terapkanLetakHud(k);
@@ -89,14 +90,13 @@ export function buatHudTanjakan(
     if (nomor) k.el('h-ronde').textContent = teksRonde(nomor, tema, k.tampilan);
   }
 
-  /** Under the result of the round that has reached it nobody sees this: it is then played once more. */
   function rayakanTarget() {
     merayakan = true;
     k.ulang(wt, 'capai');
     clearTimeout(jamCapai);
     jamCapai = setTimeout(() => {
       k.lepas(wt, 'capai');
-      merayakan = hasil.argumen()[0] !== '';
+      merayakan = false;
     }, LAMA_CAPAI_MS);
   }
 
@@ -131,7 +131,12 @@ export function buatHudTanjakan(
     toast: pengumuman.toast,
     hasil(jadi, win, isi) {
       hasil.hasil(jadi, win, isi);
-      if (!jadi && merayakan) rayakanTarget();
+      // A win reaches the target right before its result hides all widgets: it is celebrated once they are back.
+      if (jadi) tertutup = merayakan && k.el('h-hasil').classList.contains('tampil');
+      else if (tertutup) {
+        tertutup = false;
+        rayakanTarget();
+      }
     },
     kilat(kuat = 1) {
       const opacity = Math.min(0.85, 0.45 * kuat);

@@ -59,6 +59,7 @@ export function pasangLapisMenang({ baru, G, S, parent }: OpsiLapisMenang): Lapi
 
   const tampilHitung = saatBerubah((on: boolean) => hitung.classList.toggle('tampil', on));
   const tampilTembok = saatBerubah((on: boolean) => tembok.classList.toggle('tampil', on));
+  const tanpaTembok = saatBerubah((on: boolean) => document.documentElement.classList.toggle('tnb-tanpa-tembok', on));
   const tulisHitung = saatBerubah((angka: number, sisi: HitungMenang['sisi']) => {
     hitung.innerHTML = `<span>${angka}</span><small>${AJAKAN[sisi]}</small>`;
   });
@@ -105,6 +106,7 @@ export function pasangLapisMenang({ baru, G, S, parent }: OpsiLapisMenang): Lapi
       baru.perbaruiHitung(dt);
       perbaruiHitung();
       perbaruiTembok();
+      tanpaTembok(baru.on && baru.cm.mode() === 'timer');
     },
     keadaan: () => ({
       hitung: hitung.classList.contains('tampil') ? (hitung.textContent ?? '') : '',
@@ -112,6 +114,7 @@ export function pasangLapisMenang({ baru, G, S, parent }: OpsiLapisMenang): Lapi
     }),
     hapus() {
       for (const elemen of [layar, hitung, tembok]) elemen.remove();
+      tanpaTembok(false);
     },
   };
 }

@@ -48,6 +48,7 @@ export function terapkanLetakHud(k: KonteksHud): void {
   const { root, bungkus, overlay } = k;
   const arah = k.arah();
   const letak = WIDGET_HUD.map((id) => letakKini(k, arah, id));
+  root.classList.toggle('tiga-d', k.tampilan === '3d');
 
   // All styles first, then the sizes that come of them: one layout instead of sixteen.
   for (const [i, id] of WIDGET_HUD.entries()) {

@@ -61,6 +61,8 @@ export function buatKaitTanjakan3d(konteks: KonteksInti, panggung: Panggung3d): 
     daun: DAUN_HIJAU,
     geserTembok(x: number) {
       tembok.group.position.x = x;
+      // Only the wall of a round that is lost on time is moved, and that one cannot break.
+      tembok.tulisKuat(x === 0);
     },
   });
   const efek = buatEfekTanjakan3d(G, konteks);

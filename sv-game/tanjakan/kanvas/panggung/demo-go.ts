@@ -1,4 +1,5 @@
 // The vote that the control app shows off without a live: it is counted here, not by the service.
+import { KENDARAAN_PER_TIM } from '../../../shared/tanjakan/kendaraan';
 import { bersihkanTantanganGo } from '../../../shared/tanjakan/tantangan-go';
 import type { KeadaanGo } from './bersihkan';
 
@@ -13,8 +14,8 @@ const LAMA_HITUNG = 3;
 const LAMA_HASIL = 3;
 
 export function buatGoDemo(aturanGo: unknown): GoDemo {
-  const { kata, target, detik } = bersihkanTantanganGo(aturanGo);
-  const km = { maju: 'keretaKelinci', mundur: 'banjirRob' };
+  const { kata, target, detik, hadiah } = bersihkanTantanganGo(aturanGo);
+  const km = { maju: KENDARAAN_PER_TIM.maju[hadiah - 1], mundur: KENDARAAN_PER_TIM.mundur[hadiah - 1] };
   const awal = { hitung: LAMA_HITUNG, sisa: detik, maju: 0, mundur: 0, tAkhir: 0, t: 0 };
   return { id: 'demo', fase: 'hitung', tim: 'maju', kata, target, detik, km, ...awal };
 }

@@ -28,6 +28,8 @@ export interface TembokStart3d {
   readonly hpMax: number;
   /** Shows the damage; `skala` turns hit points into the metres on the label. */
   set(hp: number, hpMax: number, jebol?: boolean, skala?: number): void;
+  /** Whether its strength is written on it. */
+  tulisKuat(on: boolean): void;
   /** Whole again at once. */
   reset(hpMax: number): void;
   /** Once a drawn frame; `t` is the game time. */
@@ -203,6 +205,9 @@ export function buatTembokStart3d(scene: Scene, fx: PuingTembok, track: Pick<Lin
       if (mau !== tegak) bergerak = true;
       tegak = mau;
       tulisLabel(hp, jebol, skala);
+    },
+    tulisKuat(on) {
+      label.visible = on;
     },
     reset(maks) {
       tegak = sel.length;
