@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { harusLanjutUtuh, PENONTON_UJI } from '../../runtime/keadaan/bantu-uji';
 import { DAFTAR_TIM, type Tim } from '../../shared/tim';
+import { tipsIkut } from './halaman/cara';
 import { buatPesanHasilDuaKubu } from './halaman/pesan-hasil';
 import { buatPenerimaTim } from './halaman/tim';
 import { buatIntiDuaKubu } from './inti';
@@ -161,6 +162,14 @@ it('takes in who joined before the page could hear of it, without a word', () =>
   terima({ t: 'tn_tim', wseq: 1, baru: { id: 'Dewi', nama: 'Dewi', tim: 'maju' }, maju: tim('Dewi', 'Budi', 'Ani') });
   expect(inti.urutPendukung('maju').map(({ nama }) => nama)).toEqual(['Ani', 'Budi', 'Dewi']);
   expect([S.anggota, A.gabung.map(({ nama }) => nama)]).toEqual([{ maju: 3, mundur: 1 }, ['Dewi']]);
+});
+
+it.each([
+  [{ komentar: true }, ['Ketik GAS atau REM untuk ikut, gratis']],
+  [{ komentar: false }, []],
+])('tells while it loads how a comment joins: %j', (cara, tips) => {
+  const bawaan = { kataMaju: 'gas', kataMundur: 'rem', giftMaju: '', giftMundur: '' };
+  expect(tipsIkut({ ...bawaan, ...cara }, 'ikut')).toEqual(tips);
 });
 
 it('cleans a result for the service', () => {

@@ -7,6 +7,7 @@ import {
   SUBJUDUL,
   setelanBawaan,
 } from '../../shared/kualibelanga';
+import type { AturanLomba } from '../../shared/lomba';
 import { bacaHalamanLomba } from '../mesin/halaman/halaman';
 import { bawaanLomba, mulaiLomba, type PeganganLomba } from '../mesin/halaman/jalankan';
 import type { RupaHalaman } from '../mesin/halaman/rupa';
@@ -27,8 +28,10 @@ const TIPS_MUAT_KUALIBELANGA = [
   'Tim KUALI datang dari kiri, mendorong Si Kuali ke finis',
   'Tim BELANGA datang dari kanan, menjegal Si Kuali',
   'Ketuk LONCAT tepat saat mendarat = MULUS berantai',
-  'Waktu habis: yang di depan menang. 3 kemenangan = Piala Centong',
 ];
+
+const tipsPemenang = ({ seriPiala }: AturanLomba) =>
+  `Waktu habis: yang di depan menang${seriPiala > 0 ? `. ${seriPiala} kemenangan = Piala Centong` : ''}`;
 
 const HALAMAN_KUALIBELANGA: RupaHalaman = {
   awalan: 'kb',
@@ -38,7 +41,11 @@ const HALAMAN_KUALIBELANGA: RupaHalaman = {
     { ...TOMBOL_SENTUH_LOMBA.sorak, nama: 'sorak', teks: 'SORAK', jenis: 'sorak', tandaMs: 160 },
   ],
   kredit: KREDIT_KUALIBELANGA,
-  muat: { judul: 'KUALI vs BELANGA', subjudul: SUBJUDUL, tips: () => TIPS_MUAT_KUALIBELANGA },
+  muat: {
+    judul: 'KUALI vs BELANGA',
+    subjudul: SUBJUDUL,
+    tips: (aturan) => [...TIPS_MUAT_KUALIBELANGA, tipsPemenang(aturan)],
+  },
   warna: {
     gabung: { maju: '#C2560A', mundur: '#1F5FAE' },
     muat: LANGIT_MUAT_KUALIBELANGA,

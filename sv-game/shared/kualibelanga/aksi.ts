@@ -80,6 +80,8 @@ export const AKSI = katalogLomba({
 
 /** Metres a second that the host's hops gain at full strength, without a chain. */
 export const LAJU_LONCAT = 0.1;
+/** What each hop of a chain adds, up to so many. */
+export const LAJU_RANTAI = { tiap: 0.02, maks: 10 } as const;
 
 /** Lowest and highest value of each number of the rules. */
 export const RENTANG = { ...RENTANG_LOMBA, pawaiKoin: [0, 100_000] } as const;

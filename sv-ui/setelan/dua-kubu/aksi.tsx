@@ -1,5 +1,5 @@
 import './dua-kubu.css';
-import { type AturanDuaKubu, RENTANG_TAHAN } from '../../../sv-game/shared/dua-kubu';
+import { type AturanDuaKubu, RENTANG_TAHAN, tingkatDuaKubu } from '../../../sv-game/shared/dua-kubu';
 import { KIND_TINGKAT } from '../../../sv-game/shared/lomba';
 import { samaIsi } from '../../inti/dasar/banding';
 import { InputAngka, KepalaHalaman, TombolYakin } from '../../kit';
@@ -60,6 +60,7 @@ function TanggaDuaKubu({ gameId, aturan, simpan }: PropsLomba & { aturan: Aturan
         katalog={{ maju: baris, mundur: baris }}
         namaTim={{ maju: teksTimDuaKubu(gameId, 'maju'), mundur: teksTimDuaKubu(gameId, 'mundur') }}
         efek={(_, i) => teksEfekTingkatDuaKubu(baris[i])}
+        aksiKoin={(_, koin) => baris[tingkatDuaKubu(koin, aturan.tangga) - 1].nama}
         warna={WARNA_PAPAN_BIRU}
         simpan={simpan}
         ekstra={(i) => <IsianTahan gameId={gameId} indeks={i} detik={baris[i].tahan} />}

@@ -93,11 +93,20 @@ export function kesiapanDuaKubu(
   });
 }
 
+/** The triggers that are on; all of them until the settings are there. */
+function teksPemicu(join?: SetelanJoin): string {
+  const nyala = { like: join?.like ?? true, follow: join?.follow.on ?? true, share: join?.share.on ?? true };
+  const daftar = ['Gift', ...Object.entries(nyala).flatMap(([nama, on]) => (on ? [nama] : []))];
+  return daftar.join(', ').replace(/, (?=\w+$)/, ' & ');
+}
+
 /** What the three steps of "Pasang ke live" say. */
-export const langkahDuaKubu = (gameId: IdLomba): string[] => [
+export const langkahDuaKubu = (gameId: IdLomba, join?: SetelanJoin): string[] => [
   pilihSapaan(
     `${teksTimDuaKubu(gameId, 'maju')} & ${teksTimDuaKubu(gameId, 'mundur')} berlomba otomatis. Anda memandu lomba sebagai komentator. Jendela tetap jalan walau Anda memilih jendela lain.`,
   ),
   `Tambahkan Window Capture "${judulJendela(ambilModelDuaKubu(gameId).NAMA)}". Overlay lain ditambahkan seperti biasa.`,
-  'Gift, like, follow & share penonton jadi aksi tim pengirimnya sesuai Tangga gift Dua Kubu. Penonton bisa gabung gratis lewat komentar.',
+  `${teksPemicu(join)} penonton jadi aksi tim pengirimnya sesuai Tangga gift Dua Kubu.${
+    join && !join.komentar ? '' : ' Penonton bisa gabung gratis lewat komentar.'
+  }`,
 ];

@@ -4,9 +4,11 @@ import {
   DURASI_PRESET,
   KIND_TINGKAT,
   LAJU_LONCAT,
+  LAJU_RANTAI,
+  lajuLomba,
   RENTANG,
 } from '../../../sv-game/shared/kualibelanga';
-import { formatAngka } from '../../inti/dasar/angka';
+import { formatAngka, formatDesimal } from '../../inti/dasar/angka';
 import { ikatAturan } from '../aturan/ikat';
 import { BagianKartu, KartuAngka, SaklarKartu } from '../kartu';
 import {
@@ -22,6 +24,10 @@ import { ikatLomba } from '../lomba/ikat';
 import type { PropsGame } from '../rute/halaman';
 
 const TINGKAT = KIND_TINGKAT.maju.map((maju, i) => ({ ...AKSI[maju], maju, mundur: KIND_TINGKAT.mundur[i] }));
+
+/** Per cent of the race's pace that the longest chain adds. */
+const persenMulus = (aturan: AturanKualibelanga) =>
+  ((LAJU_LONCAT + LAJU_RANTAI.tiap * LAJU_RANTAI.maks) * aturan.hostKuat) / lajuLomba(aturan);
 
 /** Metres that hops without a chain win in a whole race. */
 const meterLoncat = ({ durasi, sprintAkhir, hitungAkhir, hostKuat }: AturanKualibelanga) =>
@@ -49,7 +55,7 @@ function AturanKlasik({ aturan }: { aturan: AturanKualibelanga }) {
         <KekuatanHost
           ikat={ikat}
           gerak="loncatan"
-          ket="Ketuk berirama tepat saat mendarat (MULUS) = sampai +6 % laju. Diam lebih dari 1,5 detik = Si Kuali ngos-ngosan dan tertinggal. 100 % = bawaan."
+          ket={`Ketuk berirama tepat saat mendarat (MULUS) = sampai +${formatDesimal(persenMulus(aturan), 1)} % laju. Diam lebih dari 1,5 detik = Si Kuali ngos-ngosan dan tertinggal. 100 % = bawaan.`}
         >
           <SaklarKartu
             {...saklar('santai')}

@@ -44,6 +44,7 @@ test("a live asks before the mode changes, and each mode's reset leaves the othe
   await buka('kualibelanga', 'jendela', { duakubu: { durasi: 300, tangga: { tahan: Array(10).fill(1) } } });
   await tombol(/±16,9 lomba per jam/).waitFor();
   expect(await tombol('Kembalikan ke bawaan').count()).toBe(0);
+  await tombol(/sampai \+6 % laju/).waitFor();
   await ketik('kbA_hostKuat', '0');
   await tombol(/Tanpa gift sama sekali, lomba seri\.$/).waitFor();
   await yakin('Kembalikan ke bawaan');
@@ -72,7 +73,9 @@ test("a live asks before the mode changes, and each mode's reset leaves the othe
 
 test("the ladder's prices and holds change apart, and its reset leaves the other rules", async () => {
   const dur = Array(10).fill(3);
-  await buka('pacu3', 'aksigame', { cara: 'duakubu', duakubu: { likeMeter: 4, tangga: { dur } } });
+  const gift = { maju: [[{ gift: 'Mahal', giftId: 0, koin: 250 }]] };
+  await buka('pacu3', 'aksigame', { cara: 'duakubu', duakubu: { likeMeter: 4, tangga: { dur, gift } } });
+  await hal.getByText('Gift ini 250 koin; aksinya Gajah Bersin').waitFor();
   await hal.getByText('gift 15 koin = tingkat 3 (Bebek Konvoi) dengan dorongan +56 m.').waitFor();
   await ketik('dkTahan_pacu3_1', '99');
   await ketik('ptKoin_pacu3_2', '7');

@@ -33,7 +33,7 @@ export function JendelaLomba({ id, fotoSiap, lawan, langkahLive, kesiapan, child
     ? {
         layar: LATAR_JENDELA_GAME[`${id}DK`],
         win: <SkorVs gameId={id} />,
-        langkahInfo: langkahDuaKubu(id),
+        langkahInfo: langkahDuaKubu(id, data?.join),
         kesiapan: (jendela: KeadaanJendela) => kesiapanDuaKubu(data, jendela, id),
       }
     : {

@@ -3,7 +3,7 @@ import { cleanPapanDuaKubu } from '../../../sv-game/shared/dua-kubu';
 import { cleanKualiBelanga } from '../../../sv-game/shared/kualibelanga';
 import { cleanPacu3 } from '../../../sv-game/shared/pacu3';
 import { ambilKeadaan } from '../../inti/toko';
-import { kesiapanDuaKubu } from '../dua-kubu/kesiapan';
+import { kesiapanDuaKubu, langkahDuaKubu } from '../dua-kubu/kesiapan';
 import { kesiapanKualibelanga } from '../kualibelanga/kesiapan';
 import { kesiapanPacu3 } from '../pacu3/kesiapan';
 import type { ItemKesiapan } from '../siap/kesiapan-game';
@@ -45,6 +45,13 @@ test.each([
   ],
 ])('the two-camp advice on %s', (_, maju, mundur, join, harapan) => {
   expect(saran(duaKubu(maju, mundur, join))).toEqual(harapan);
+});
+
+test.each([
+  [{}, /^Gift, like, follow & share penonton .*gabung gratis lewat komentar\.$/],
+  [{ komentar: false, like: false, share: { on: false } }, /^Gift & follow penonton .* Tangga gift Dua Kubu\.$/],
+])('the two-camp steps name the triggers that are on: %j', (join, harapan) => {
+  expect(langkahDuaKubu('pacu3', cleanPacu3({ join }).join).at(-1)).toMatch(harapan);
 });
 
 test('the classic races advise on rows that are off, an idle host and large free pushes', () => {

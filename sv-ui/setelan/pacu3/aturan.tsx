@@ -11,7 +11,7 @@ import {
   RENTANG,
   type SetelanPacu3,
 } from '../../../sv-game/shared/pacu3';
-import { formatAngka } from '../../inti/dasar/angka';
+import { formatAngka, formatDesimal } from '../../inti/dasar/angka';
 import { ikatAturan } from '../aturan/ikat';
 import { BagianKartu, KartuAngka, PilihanKartu, SaklarKartu } from '../kartu';
 import {
@@ -80,7 +80,7 @@ function AturanKlasik({ dokumen }: { dokumen: SetelanPacu3 }) {
         <KekuatanHost
           ikat={ikat}
           gerak="kayuhan"
-          ket="Rantai SERENTAK ×10, ×20 … menambah laju jalur Anda sampai +6 %. Diam lebih dari 1,5 detik = pendayung capek dan jalur tertinggal. 100 % = bawaan."
+          ket={`Rantai SERENTAK ×10, ×20 … menambah laju jalur Anda sampai +${formatDesimal(0.06 * aturan.hostKuat, 1)} %. Diam lebih dari 1,5 detik = pendayung capek dan jalur tertinggal. 100 % = bawaan.`}
         >
           <SaklarKartu
             {...saklar('sprintAkhir')}

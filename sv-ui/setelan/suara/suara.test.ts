@@ -34,6 +34,11 @@ it("names the gift board's tiers that play a sound of the dam", () => {
   expect(Object.fromEntries(tanda)).toMatchObject({ pompa: 'Tingkat 3–4', heli: 'Tingkat 5', klakson: 'Tingkat 6–10' });
 });
 
+it("names the coins that bring an action's sound where the board's tiers do not", () => {
+  const tanda = TABEL_SUARA_GAME.pacu3.kelompok.flatMap(({ isi }) => isi.map(([kunci, , , ket]) => [kunci, ket]));
+  expect(Object.fromEntries(tanda)).toMatchObject({ lpBersin: 'KAWAN · 30–99 koin', lpAum: 'LAWAN · 100+ koin' });
+});
+
 it.each([
   [{}, 0, 'Bawaan · benturan1'],
   [{ polisi: { s: 'bawaan', v: 1 } }, 1, 'Bawaan · benturan1'],

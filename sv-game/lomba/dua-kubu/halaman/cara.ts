@@ -20,6 +20,10 @@ export const giftGabung = (papan: unknown) => ({
 
 const teks = (nilai: unknown) => (typeof nilai === 'string' ? potongAwal(nilai.trim(), TEKS_MAKS) : null);
 
+/** The loading screen's word on joining, while comments do it. */
+export const tipsIkut = ({ komentar, kataMaju, kataMundur }: CaraDuaKubu, untuk: string): string[] =>
+  komentar ? [`Ketik ${kataMaju.toUpperCase()} atau ${kataMundur.toUpperCase()} untuk ${untuk}, gratis`] : [];
+
 /** A team may be without a gift, but never without its word. */
 export function ubahCara(cara: CaraDuaKubu, baru: Rekam) {
   for (const kata of ['kataMaju', 'kataMundur'] as const) cara[kata] = teks(baru[kata]) || cara[kata];

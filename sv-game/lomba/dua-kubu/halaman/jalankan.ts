@@ -32,7 +32,7 @@ export interface ResepHalamanDuaKubu<Game extends GameDuaKubu, Suara extends Mes
     join: Pick<CaraDuaKubu, 'kataMaju' | 'kataMundur' | 'komentar'>;
   };
   gudang: GudangLomba;
-  hud: Omit<RupaHudLomba, 'awalan'>;
+  hud: Omit<RupaHudLomba, 'awalan' | 'tips'> & { tips(cara: CaraDuaKubu): readonly string[] };
   buatSuara(opsi: { musik: boolean }): Suara;
   buatGame(opsi: OpsiGameDuaKubu<Suara>): Game;
   /** Loads the pictures of a quality and puts the art together, at the start and after each change. Never rejects. */
@@ -82,7 +82,11 @@ export async function mulaiDuaKubu<Game extends GameDuaKubu, Suara extends Mesin
   const { opsiGame, ...dasar } = siapkanLomba(info, resep.buatSuara);
   const { elemen, suara } = dasar;
   const panel = info.alatBoleh && info.q.get('panel') === '1' ? elemen.panel : null;
-  const hud = pasangHudDasarLomba(elemen.hud, { ...resep.hud, awalan });
+  const hud = pasangHudDasarLomba(elemen.hud, {
+    ...resep.hud,
+    awalan,
+    tips: () => resep.hud.tips(game.pentas.cara),
+  });
   pasangTombolHud(info.q, hud.kredit);
 
   const { tangga, ...aturan } = aturanAwalLomba(info, bawaan.aturan.duakubu, DURASI_DEMO);

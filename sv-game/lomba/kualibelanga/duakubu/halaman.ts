@@ -1,5 +1,7 @@
 import { GAME_ID, NAMA, SUBJUDUL, setelanBawaan } from '../../../shared/kualibelanga';
+import { tipsIkut } from '../../dua-kubu/halaman/cara';
 import { mulaiDuaKubu, type PeganganDuaKubu } from '../../dua-kubu/halaman/jalankan';
+import type { CaraDuaKubu } from '../../dua-kubu/halaman/tipe';
 import type { MesinSuaraLomba } from '../../mesin/suara';
 import { GUDANG_KUALIBELANGA } from '../potret';
 import { RUPA_KUALIBELANGA } from '../rupa';
@@ -14,8 +16,8 @@ export type PeganganDuaKubuKualibelanga = PeganganDuaKubu<GameDuaKubuKualibelang
   panel: ReturnType<typeof pasangPanelUjiDuaKubuKualibelanga>;
 };
 
-const TIPS_MUAT = [
-  'Ketik KUALI atau BELANGA untuk ikut tim, gratis',
+const tipsMuat = (cara: CaraDuaKubu) => [
+  ...tipsIkut(cara, 'ikut tim'),
   'Dua kubu berlomba bersama, host jadi komentator',
   'Waktu habis: yang di depan menang',
   'Tingkat besar mendorong sekaligus menahan pelari lawan',
@@ -34,7 +36,7 @@ export const mulaiDuaKubuKualibelanga = (): Promise<void> =>
         subjudul: `Dua Kubu · ${SUBJUDUL}`,
       },
       langit: LANGIT_MUAT_KUALIBELANGA,
-      tips: () => TIPS_MUAT,
+      tips: tipsMuat,
       kredit: KREDIT_KUALIBELANGA,
     },
     buatSuara: buatSuaraKualibelanga,

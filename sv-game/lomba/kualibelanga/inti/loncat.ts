@@ -1,4 +1,4 @@
-import { LAJU_LONCAT } from '../../../shared/kualibelanga';
+import { LAJU_LONCAT, LAJU_RANTAI } from '../../../shared/kualibelanga';
 import type { Tim } from '../../../shared/tim';
 import type { HostLomba } from '../../mesin/inti';
 import { buangYangLama, izinkanTekan, MAKS_PERISTIWA_HOST } from '../../mesin/inti/rantai';
@@ -60,8 +60,7 @@ const JEDA_BANGKIT = 3;
 const LAMA_LONCAT = 0.75;
 const LAMA_PELAN = 1.5;
 /** Metres per second. */
-const LAJU = { dasar: LAJU_LONCAT, perRantai: 0.02, santai: 0.05, diam: -1.5 };
-const RANTAI_LAJU_MAKS = 10;
+const LAJU = { dasar: LAJU_LONCAT, santai: 0.05, diam: -1.5 };
 const PENGALI_SPRINT = 2;
 
 export const buatHostLoncat = (): HostLoncat => ({
@@ -221,7 +220,7 @@ function keadaanKini(host: HostLoncat, { now, main, tMulai }: LangkahLoncat): Ke
 
 function lajuDasar({ keadaan, rantai }: HostLoncat, sprint: boolean): number {
   const pengali = sprint ? PENGALI_SPRINT : 1;
-  if (keadaan === 'LONCAT') return (LAJU.dasar + LAJU.perRantai * Math.min(rantai, RANTAI_LAJU_MAKS)) * pengali;
+  if (keadaan === 'LONCAT') return (LAJU.dasar + LAJU_RANTAI.tiap * Math.min(rantai, LAJU_RANTAI.maks)) * pengali;
   if (keadaan === 'SANTAI') return LAJU.santai * pengali;
   return keadaan === 'DIAM' ? LAJU.diam : 0;
 }

@@ -1,5 +1,7 @@
 import { GAME_ID, NAMA, setelanBawaan } from '../../../shared/pacu3';
+import { tipsIkut } from '../../dua-kubu/halaman/cara';
 import { mulaiDuaKubu, type PeganganDuaKubu } from '../../dua-kubu/halaman/jalankan';
+import type { CaraDuaKubu } from '../../dua-kubu/halaman/tipe';
 import { GUDANG_PACU3, KREDIT_PACU3, LANGIT_MUAT_PACU3 } from '../bersama';
 import { RUPA_PACU3 } from '../rupa';
 import { muatAsetLomba, rakitSeniPacu3 } from '../seni';
@@ -14,9 +16,9 @@ export type PeganganDuaKubuPacu3 = PeganganDuaKubu<GameDuaKubuPacu3> & {
   uji: ReturnType<typeof pasangPanelUjiDuaKubuPacu3>;
 };
 
-const TIPS_MUAT_DUAKUBU_PACU3 = [
+const tipsMuat = (cara: CaraDuaKubu) => [
   'Dua kubu berlomba otomatis: Tim KAWAN di lajur dekat, Tim LAWAN di lajur jauh',
-  'Ketik KAWAN atau LAWAN untuk ikut, gratis',
+  ...tipsIkut(cara, 'ikut'),
   'Pendukung duduk sebagai anak pacu di jalur timnya',
   'Waktu habis: jalur yang di depan menang',
 ];
@@ -35,7 +37,7 @@ export const mulaiDuaKubuPacu3 = (): Promise<void> =>
         subjudul: 'Dua Kubu · dipandu host',
       },
       langit: LANGIT_MUAT_PACU3,
-      tips: () => TIPS_MUAT_DUAKUBU_PACU3,
+      tips: tipsMuat,
       kredit: KREDIT_PACU3,
     },
     buatSuara: buatSuaraPacu3,

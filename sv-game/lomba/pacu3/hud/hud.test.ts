@@ -37,6 +37,8 @@ it('tells in the strip how the paddling goes, and first what was wrong with a ba
   skenario.ketukOtomatis();
   skenario.keSisa(9);
   expect(setelah(1.5)).toMatch(/^PACU! ×2 · ×\d · \+4 %$/);
+  S.A.hostKuat = 60;
+  expect(teksStripKayuh(S)).toMatch(/ · \+2,4 %$/);
 });
 
 it('shows one big card a team: the next waits for it to leave, and joins one that stays too long', () => {

@@ -1,5 +1,6 @@
 import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../runtime/kanvas/hafalan';
+import { bulatkan } from '../../../shared/bersih/saring';
 import { JENDELA_KETUKAN } from '../../../shared/pacu3';
 import { MERAH_HUD, selebar } from '../../mesin/hud/teks';
 import { sedangLomba } from '../../mesin/inti/keadaan';
@@ -34,8 +35,9 @@ const PIPIH = 0.62;
 const POSE_GENDANG: PoseUi = { kunci: 'gendang', ...GENDANG };
 const KETUKAN = bacaanKetukanBaru();
 
-const teksLaju = hafalkan((rantai: number, pacu: boolean) => {
-  const bonus = `+${pengaliRantaiPacu3(rantai) * (pacu ? 2 : 1)} %`;
+const teksLaju = hafalkan((rantai: number, pacu: boolean, kuat: number) => {
+  const persen = bulatkan((pengaliRantaiPacu3(rantai) * (pacu ? 2 : 1) * kuat) / 100, 1);
+  const bonus = `+${String(persen).replace('.', ',')} %`;
   if (pacu) return rantai > 0 ? `PACU! ×2 · ×${rantai} · ${bonus}` : `PACU! ×2 · ${bonus}`;
   if (rantai >= RANTAI_EMAS) return `SERENTAK ×${rantai} · ${bonus}`;
   return rantai > 0 ? `SERENTAK ×${rantai} · LAJU ${bonus}` : `LAJU ${bonus}`;
@@ -48,10 +50,10 @@ function popKini({ popKayuh, now }: KeadaanPacu3): PopKayuhPacu3 | null {
 
 /** What the strip says. Right after a bad tap it says what was wrong with it. */
 export function teksStripKayuh(keadaan: KeadaanPacu3): string {
-  const { host, vis } = keadaan;
+  const { host, vis, A } = keadaan;
   const pop = popKini(keadaan);
   if (pop?.jenis === 'kacau') return pop.teks;
-  if (host.keadaan === 'KAYUH') return teksLaju(host.rantai, host.pacu);
+  if (host.keadaan === 'KAYUH') return teksLaju(host.rantai, host.pacu, A.hostKuat);
   if (host.keadaan === 'KACAU') return 'KACAU! · RANTAI 0';
   if (host.keadaan === 'CAPEK') return vis.ayo ? 'AYO KAYUH!' : 'CAPEK · MELAMBAT';
   return 'KAYUH DI KETUKAN';

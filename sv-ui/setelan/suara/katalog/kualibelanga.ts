@@ -64,9 +64,9 @@ const KATALOG_SUARA_KUALIBELANGA: readonly KelompokSuara[] = [
     nama: 'Lomba & hasil',
     ket: 'Hitung mundur, SALIP, detik terakhir, foto finis, menang, kalah, PIALA',
     isi: [
-      baris('kbBel', 'Bel hitung mundur', '"Kring" 3-2-1-YA & 10 detik terakhir', 'Mulai'),
+      baris('kbBel', 'Bel hitung mundur', '"Kring" 3-2-1-YA & detik-detik terakhir', 'Mulai'),
       baris('kbSalip', 'SALIP!', 'Terompet kertas saat posisi berganti', 'Salip'),
-      baris('kbDetak', 'Detak jantung', 'Gerak lambat 3 detik terakhir', 'Akhir'),
+      baris('kbDetak', 'Detak jantung', 'Tiga detik terakhir', 'Akhir'),
       baris('kbCekrek', 'Foto finis', 'Rana kamera di garis finis', 'Finis'),
       baris('kbMenang', 'Si Kuali menang', 'Fanfare kendang + suling', 'WIN +1'),
       baris('kbKalah', 'Si Belanga menang', '"Teot-teot" trombon lucu', 'WIN −1'),
@@ -79,10 +79,10 @@ const KATALOG_SUARA_KUALIBELANGA: readonly KelompokSuara[] = [
   {
     key: 'musik',
     nama: 'Musik',
-    ket: 'Musik pasar malam & lapisan tegang 10 detik terakhir. Matikan kalau Anda memutar musik sendiri.',
+    ket: 'Musik pasar malam & lapisan tegang detik-detik terakhir. Matikan kalau Anda memutar musik sendiri.',
     isi: [
       baris('kbMusik', 'Musik pasar malam', 'Kendang koplo & gamelan-pop, berulang selama lomba', 'Terus'),
-      baris('kbMusikAkhir', 'Lapisan 10 detik terakhir', 'Gulungan drum + nada naik menjelang finis', 'Akhir'),
+      baris('kbMusikAkhir', 'Lapisan detik-detik terakhir', 'Gulungan drum + nada naik menjelang finis', 'Akhir'),
     ],
   },
 ];

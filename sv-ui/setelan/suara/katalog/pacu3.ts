@@ -1,7 +1,14 @@
+import { KOIN_TINGKAT } from '../../../../sv-game/shared/lomba';
 import { buatPemutarPeta } from '../pemutar/peta';
 import { buatBaris, type ContohRonde, type DeskriptorSuara, type KelompokSuara, SUB_DENGAR } from './bentuk';
 
 const baris = buatBaris('pacu3-aksi');
+
+/** The coins that bring each of a team's five actions, whatever the tiers of the gift board cost: "30–99 koin". */
+const KOIN = KOIN_TINGKAT.map((dari, i) => {
+  const sampai = KOIN_TINGKAT[i + 1] - 1;
+  return `${dari}${sampai ? `–${sampai}` : '+'} koin`;
+});
 
 const KATALOG_SUARA_PACU3: readonly KelompokSuara[] = [
   {
@@ -15,7 +22,7 @@ const KATALOG_SUARA_PACU3: readonly KelompokSuara[] = [
       baris('lpPercik', 'Percik dayung', 'Dayung menyentuh air bersamaan', 'Host'),
       baris('lpKacau', 'KACAU!', 'Kayuhan terlalu cepat atau terlambat', 'Host'),
       baris('lpCapek', 'Pendayung capek', 'Napas terengah saat host lama tidak mengayuh', 'Host'),
-      baris('lpGong', 'Gong mulai', 'Lomba dimulai (YA!)', 'Mulai'),
+      baris('lpGong', 'Gong mulai', 'Lomba dimulai (YA!) atau seri', 'Mulai'),
       baris('lpSorak', 'Sorak AYUH!', 'Tepian bersorak untuk rantai SERENTAK & momen besar', 'Penonton'),
     ],
   },
@@ -24,18 +31,18 @@ const KATALOG_SUARA_PACU3: readonly KelompokSuara[] = [
     nama: 'Aksi & benturan',
     ket: 'Bunyi tiap aksi saat menempel di buritan (KAWAN) atau luan (LAWAN)',
     isi: [
-      baris('lpCuit', 'Serindit Hinggap', '"Cuit!" + kepak "prrrt"', 'KAWAN 1', 'maju1'),
-      baris('lpBoing', 'Onjai Mantul', 'Pantulan "boing"', 'KAWAN 2', 'maju2'),
+      baris('lpCuit', 'Serindit Hinggap', '"Cuit!" + kepak "prrrt"', `KAWAN · ${KOIN[0]}`, 'maju1'),
+      baris('lpBoing', 'Onjai Mantul', 'Pantulan "boing"', `KAWAN · ${KOIN[1]}`, 'maju2'),
       baris('lpKompang', 'Kompang', '"Pak!" Onjai, tepian tiap kelipatan like, Ombak Bono', 'Kompang'),
-      baris('lpTelolet', 'Mesin Pompong Telolet', '"Brebet…" + klakson tiga nada', 'KAWAN 3', 'maju3'),
-      baris('lpBersin', 'Gajah Bersin', '"HAA… HACHIII!" + terompet "prut"', 'KAWAN 4', 'maju4'),
-      baris('lpBono', 'Ombak Bono', 'Gemuruh ombak', 'KAWAN 5', 'maju5'),
-      baris('lpBlup', 'Patin Nyasar', '"Blup!" + "plek-plek"', 'LAWAN 1', 'mundur1'),
-      baris('lpWek', 'Bebek Nyebrang', '"Wek-wek"', 'LAWAN 2', 'mundur2'),
-      baris('lpSrak', 'Jala Nelayan', 'Jala "srrrak" + tali berderit', 'LAWAN 3', 'mundur3'),
-      baris('lpBuk', 'Barisan Buaya', '"BUK" saat buaya mendorong', 'LAWAN 4', 'mundur4'),
-      baris('lpTok', 'Hitungan buaya', '"Tok" tiap hitungan SATU… LIMA', 'LAWAN 4', 'mundur4'),
-      baris('lpAum', 'Harimau Si Belang', 'Auman kartun yang ramah', 'LAWAN 5', 'mundur5'),
+      baris('lpTelolet', 'Mesin Pompong Telolet', '"Brebet…" + klakson tiga nada', `KAWAN · ${KOIN[2]}`, 'maju3'),
+      baris('lpBersin', 'Gajah Bersin', '"HAA… HACHIII!" + terompet "prut"', `KAWAN · ${KOIN[3]}`, 'maju4'),
+      baris('lpBono', 'Ombak Bono', 'Gemuruh ombak', `KAWAN · ${KOIN[4]}`, 'maju5'),
+      baris('lpBlup', 'Patin Nyasar', '"Blup!" + "plek-plek"', `LAWAN · ${KOIN[0]}`, 'mundur1'),
+      baris('lpWek', 'Bebek Nyebrang', '"Wek-wek"', `LAWAN · ${KOIN[1]}`, 'mundur2'),
+      baris('lpSrak', 'Jala Nelayan', 'Jala "srrrak" + tali berderit', `LAWAN · ${KOIN[2]}`, 'mundur3'),
+      baris('lpBuk', 'Barisan Buaya', '"BUK" saat buaya mendorong', `LAWAN · ${KOIN[3]}`, 'mundur4'),
+      baris('lpTok', 'Hitungan buaya', '"Tok" tiap hitungan SATU… LIMA', `LAWAN · ${KOIN[3]}`, 'mundur4'),
+      baris('lpAum', 'Harimau Si Belang', 'Auman kartun yang ramah', `LAWAN · ${KOIN[4]}`, 'mundur5'),
       baris('lpWus', 'Wus', 'Desir cepat saat tokoh aksi melesat', 'Aksi'),
       baris('lpPompong', 'Mesin Pompong', '"Brebet… POM-PONG!" + peluit kapal', 'Dua Kubu 4', 'pompong'),
       baris('lpBerang', 'Gandeng Berang-berang', 'Cicit berang-berang + cipratan', 'Dua Kubu 5', 'berang'),
@@ -47,11 +54,11 @@ const KATALOG_SUARA_PACU3: readonly KelompokSuara[] = [
     nama: 'Splash & like',
     ket: 'Desing saat kartu & splash aksi masuk, like',
     isi: [
-      baris('lpSplash1', 'Splash tingkat 1', 'Letupan kecil kartu mini', 'Tingkat 1', 'maju1'),
-      baris('lpSplash2', 'Splash tingkat 2', 'Desing stiker', 'Tingkat 2', 'maju2'),
-      baris('lpSplash3', 'Splash tingkat 3', 'Desing stiker besar', 'Tingkat 3', 'maju3'),
-      baris('lpSplash4', 'Splash tingkat 4', 'Wus splash bawah', 'Tingkat 4', 'maju4'),
-      baris('lpSplash5', 'Splash tingkat 5', 'Wus besar splash MEGA', 'Tingkat 5', 'maju5'),
+      baris('lpSplash1', `Splash gift ${KOIN[0]}`, 'Letupan kecil kartu mini', 'Gift', 'maju1'),
+      baris('lpSplash2', `Splash gift ${KOIN[1]}`, 'Desing stiker', 'Gift', 'maju2'),
+      baris('lpSplash3', `Splash gift ${KOIN[2]}`, 'Desing stiker besar', 'Gift', 'maju3'),
+      baris('lpSplash4', `Splash gift ${KOIN[3]}`, 'Wus splash bawah', 'Gift', 'maju4'),
+      baris('lpSplash5', `Splash gift ${KOIN[4]}`, 'Wus besar splash MEGA', 'Gift', 'maju5'),
       baris('lpPop', 'Like & kartu mini', 'Letupan kecil', 'Like'),
     ],
   },
@@ -86,10 +93,10 @@ const KATALOG_SUARA_PACU3: readonly KelompokSuara[] = [
   {
     key: 'musik',
     nama: 'Musik',
-    ket: 'Musik lomba & lapisan tegang 10 detik terakhir (PACU!). Matikan kalau Anda memutar musik sendiri.',
+    ket: 'Musik lomba & lapisan tegang detik-detik terakhir (PACU!). Matikan kalau Anda memutar musik sendiri.',
     isi: [
       baris('lpMusik', 'Musik lomba', 'Kompang & gendang, berulang selama lomba', 'Terus'),
-      baris('lpMusikAkhir', 'Lapisan PACU!', 'Lapisan tegang di 10 detik terakhir', 'Akhir'),
+      baris('lpMusikAkhir', 'Lapisan PACU!', 'Lapisan tegang di detik-detik terakhir', 'Akhir'),
     ],
   },
 ];
