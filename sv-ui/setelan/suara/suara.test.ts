@@ -34,6 +34,19 @@ it("names the gift board's tiers that play a sound of the dam", () => {
   expect(Object.fromEntries(tanda)).toMatchObject({ pompa: 'Tingkat 3–4', heli: 'Tingkat 5', klakson: 'Tingkat 6–10' });
 });
 
+it.each([
+  [
+    'tanjakan',
+    { polisi: 'Maju 1, 3', gokart: 'Mundur 1, 7', jet: 'Maju 7, 10 · Mundur 6, 8', benturan3: 'Tingkat 3–4' },
+  ],
+  ['tanjakan25', { tnOjol: 'Maju 1, 3', tnTanki: 'Maju 5', tnSeruduk: 'Mundur 2' }],
+  ['tanjakanPoles', { tnOjol: 'Maju 1', tnPesawat: 'Maju 10', tnHeli: 'Maju 7' }],
+  ['tanjakan2d', { t2AksiOndelTiba: 'Mundur 10', t2Benturan100a: 'Tingkat 6–10' }],
+] as const)("names the gift board's tiers that play a sound on the slope: %s", (game, tingkat) => {
+  const tanda = TABEL_SUARA_GAME[game].kelompok.flatMap(({ isi }) => isi.map(([kunci, , , ket]) => [kunci, ket]));
+  expect(Object.fromEntries(tanda)).toMatchObject(tingkat);
+});
+
 it("names the coins that bring an action's sound where the board's tiers do not", () => {
   const tanda = TABEL_SUARA_GAME.pacu3.kelompok.flatMap(({ isi }) => isi.map(([kunci, , , ket]) => [kunci, ket]));
   expect(Object.fromEntries(tanda)).toMatchObject({ lpBersin: 'KAWAN · 30–99 koin', lpAum: 'LAWAN · 100+ koin' });
@@ -69,7 +82,7 @@ it.each([
 });
 
 it.each([
-  ['tanjakan', 'sorak'],
+  ['tanjakan', 'sorak sirine:roket'],
   ['tanjakanPoles', 'pemenang'],
   ['tanjakan2d', 't2HudHeli t2HudMeter t2HudPesawat t2Tembok321 t2TembokBel t2TembokKena t2TembokRetak'],
   ['pentoldaki', 'pdTegang'],
@@ -95,7 +108,7 @@ it('names the tier that an action has on the floating board, also for those of t
 it('shows the ten groups in every view', () => {
   const { kelompok } = TABEL_SUARA_GAME.tanjakan;
   expect(kelompok.map(({ key, isi }) => `${key} ${isi.length}`).join()).toBe(
-    'utama 0,mesin 2,benturan 5,splash 9,sirine 8,adu 6,akhir 4,musik 1,penonton 0,suasana 0',
+    'utama 0,mesin 2,benturan 5,splash 9,sirine 7,adu 6,akhir 4,musik 1,penonton 0,suasana 0',
   );
   expect(kelompok[0].tanpaVol).toBe('Ikut Volume semua');
 });

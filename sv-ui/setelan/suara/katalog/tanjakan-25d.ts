@@ -8,6 +8,7 @@ import {
   type KelompokTanjakan,
   lengkapiKelompokTanjakan,
 } from './bentuk';
+import { namaTim, tingkatKlasik } from './tingkat-tanjakan';
 
 const TANGKI = KENDARAAN_TINGKAT[KENDARAAN_PER_TIM.maju[4]].label;
 const baris = buatBaris('tanjakan25-aksi');
@@ -34,22 +35,28 @@ const KATALOG_SUARA_TANJAKAN_25: readonly KelompokTanjakan[] = [
     key: 'splash',
     ket: 'Bersamaan dengan kartu aksi kiri / kanan & splash besar',
     isi: [
-      baris('tnOjol', 'Ojol', 'Brum skuter + "tin tin"', 'Maju 1', 'gokartKawan'),
-      baris('tnPikap', 'Pikap Kopdes', 'Klakson pikap "beep-beeep"', 'Maju 2', 'trukKawan'),
-      baris('tnTelolet', 'Bus Telolet', 'Klakson "te-lo-let" (juga follow)', 'Maju 3', 'buldoserKawan'),
-      baris('tnTanki', TANGKI, 'Klakson angin ganda', 'Maju 4', 'roket'),
-      baris('tnPesawat', 'Pesawat Merah-Putih', 'Pesawat melintas rendah', 'Maju 5', 'jetKawan'),
+      baris('tnOjol', 'Ojol', 'Brum skuter + "tin tin"', tingkatKlasik('gokartKawan'), 'gokartKawan'),
+      baris('tnPikap', 'Pikap Kopdes', 'Klakson pikap "beep-beeep"', tingkatKlasik('trukKawan'), 'trukKawan'),
+      baris(
+        'tnTelolet',
+        'Bus Telolet',
+        'Klakson "te-lo-let" (juga follow)',
+        tingkatKlasik('buldoserKawan'),
+        'buldoserKawan',
+      ),
+      baris('tnTanki', TANGKI, 'Klakson angin ganda', tingkatKlasik('roket'), 'roket'),
+      baris('tnPesawat', 'Pesawat Merah-Putih', 'Pesawat melintas rendah', tingkatKlasik('jetKawan'), 'jetKawan'),
       baris(
         'tnAngkot',
         'Angkot Ngetem',
         'Klakson angkot "tet-tet" (mobil mogok: nada lebih rendah)',
-        'Mundur 1',
+        tingkatKlasik('gokartLawan', 'mobil'),
         'gokartLawan',
       ),
       baris('tnPeluit', 'Peluit tukang parkir', '"Priit priit" saat share', 'Share'),
-      baris('tnSplashBesar', 'Splash besar Tim Maju', 'Tingkat 4 & 5 Tim Maju', 'Tingkat 4–5', 'jetKawan'),
-      baris('tnSplashTurun', 'Splash besar Tim Mundur', 'Tingkat 4 & 5 Tim Mundur', 'Tingkat 4–5', 'jet'),
-      baris('tnWus', 'Kartu masuk', 'Kartu aksi tingkat 1–3 masuk', 'Kartu'),
+      baris('tnSplashBesar', 'Splash besar Tim Maju', 'Gift besar Tim Maju', 'Besar', 'jetKawan'),
+      baris('tnSplashTurun', 'Splash besar Tim Mundur', 'Gift besar Tim Mundur', 'Besar', 'jet'),
+      baris('tnWus', 'Kartu masuk', 'Kartu aksi kecil masuk', 'Kartu'),
       baris('tnWus2', 'Kartu masuk 2', 'Variasi kartu aksi', 'Kartu'),
       baris('tnPop', 'Pop', 'Letupan kecil', 'Like', 'like'),
       baris('tnTik', 'Tik', 'Ketukan kecil tampilan', 'Tampilan'),
@@ -60,11 +67,17 @@ const KATALOG_SUARA_TANJAKAN_25: readonly KelompokTanjakan[] = [
     key: 'benturan',
     ket: 'Saat pendorong Tim Mundur tiba, menekan portal, portal retak & jebol',
     isi: [
-      baris('tnSawit', 'Truk Sawit', 'Deru diesel + tandan jatuh', 'Mundur 2', 'trukLawan'),
-      baris('tnEkskavator', 'Ekskavator', 'Dentang ember + desing hidrolik', 'Mundur 3', 'buldoserLawan'),
-      baris('tnHoreg', 'Sound Horeg', 'Dentum bass', 'Mundur 4', 'tnt'),
-      baris('tnBanjir', 'Banjir Rob', 'Ombak lumpur + buih', 'Mundur 5', 'jet'),
-      baris('tnSeruduk', 'Sapi Lepas', 'Sapi menyeruduk', 'Mundur', 'sapi'),
+      baris('tnSawit', 'Truk Sawit', 'Deru diesel + tandan jatuh', tingkatKlasik('trukLawan'), 'trukLawan'),
+      baris(
+        'tnEkskavator',
+        'Ekskavator',
+        'Dentang ember + desing hidrolik',
+        tingkatKlasik('buldoserLawan'),
+        'buldoserLawan',
+      ),
+      baris('tnHoreg', 'Sound Horeg', 'Dentum bass', tingkatKlasik('tnt'), 'tnt'),
+      baris('tnBanjir', 'Banjir Rob', 'Ombak lumpur + buih', tingkatKlasik('jet'), 'jet'),
+      baris('tnSeruduk', 'Sapi Lepas', 'Sapi menyeruduk', tingkatKlasik('sapi'), 'sapi'),
       baris('tnTembok', 'Portal ditekan', 'Tiap tekanan ke portal proyek', 'Portal'),
       baris('tnRetak', 'Portal retak', 'Portal retak & piala retak (WIN −1)', 'Portal', 'winKurang'),
       baris('tnJebol', 'Portal jebol', 'Tim Mundur menjebol portal', 'WIN −1'),
@@ -110,20 +123,14 @@ const KATALOG_SUARA_TANJAKAN_25: readonly KelompokTanjakan[] = [
   },
 ];
 
-/** In the polished look a vehicle goes by its team and coins, and so does its picture. */
-const KENDARAAN_POLES: Partial<Record<string, readonly [nama: string, tanda: string]>> = {
-  tnOjol: ['Ojol', 'Maju 1'],
-  tnPikap: ['Pikap Kopdes', 'Maju 5'],
-  tnTelolet: ['Bus Telolet', 'Maju 20'],
-  tnTanki: [TANGKI, 'Maju 30'],
-  tnPesawat: ['Pesawat Penarik', 'Maju 999'],
-  tnAngkot: ['Angkot Ngetem', 'Mundur 1'],
-  tnSeruduk: ['Sapi Lepas', 'Mundur 5'],
-  tnSawit: ['Truk Sawit', 'Mundur 10'],
-  tnEkskavator: ['Ekskavator', 'Mundur 20'],
-  tnHoreg: ['Sound Horeg', 'Mundur 30'],
-  tnBanjir: ['Banjir Rob', 'Mundur 99'],
-};
+/** In the polished look every vehicle has a sound and a picture of its own. */
+const KENDARAAN_POLES = Object.fromEntries(Object.values(KENDARAAN_TINGKAT).map((satu) => [satu.suara, satu]));
+
+/** A vehicle's own row. */
+function barisKendaraan(kunci: string, ket: string): BarisSuara {
+  const satu = KENDARAAN_POLES[kunci];
+  return poles(kunci, satu.label, ket, `${namaTim(satu)} ${satu.tingkat}`, satu.ikon);
+}
 
 const TAMBAHAN_POLES: Partial<Record<string, readonly BarisSuara[]>> = {
   splash: [
@@ -138,14 +145,14 @@ const TAMBAHAN_POLES: Partial<Record<string, readonly BarisSuara[]>> = {
     poles('tnGo', 'Tantangan komentar', 'Hitung mundur & tim sampai target', 'GO'),
   ],
   benturan: [
-    poles('tnBajaj', 'Bajaj Ngebut', 'Mesin bajaj meraung', 'Maju 10', 'maju-10'),
-    poles('tnKereta', 'Kereta Kelinci', 'Peluit & roda kereta kelinci', 'Maju 99', 'maju-99'),
-    poles('tnHeli', 'Helikopter Derek', 'Baling-baling helikopter', 'Maju 199', 'maju-199'),
-    poles('tnBarongsai', 'Barongsai Raksasa', 'Tabuhan barongsai', 'Maju 299', 'maju-299'),
-    poles('tnKonvoi', 'Konvoi Mudik', 'Klakson konvoi beriring', 'Maju 499', 'maju-499'),
-    poles('tnMogokBeruntun', 'Mobil Mogok Beruntun', 'Mesin batuk & klakson beruntun', 'Mundur 199', 'mundur-199'),
-    poles('tnMolen', 'Truk Molen Raksasa', 'Drum molen berputar', 'Mundur 499', 'mundur-499'),
-    poles('tnOndel', 'Ondel-ondel Raksasa', 'Musik ondel-ondel', 'Mundur 999', 'mundur-999'),
+    barisKendaraan('tnBajaj', 'Mesin bajaj meraung'),
+    barisKendaraan('tnKereta', 'Peluit & roda kereta kelinci'),
+    barisKendaraan('tnHeli', 'Baling-baling helikopter'),
+    barisKendaraan('tnBarongsai', 'Tabuhan barongsai'),
+    barisKendaraan('tnKonvoi', 'Klakson konvoi beriring'),
+    barisKendaraan('tnMogokBeruntun', 'Mesin batuk & klakson beruntun'),
+    barisKendaraan('tnMolen', 'Drum molen berputar'),
+    barisKendaraan('tnOndel', 'Musik ondel-ondel'),
   ],
   musik: [
     poles('tnZonaKampung', 'Suasana kampung pagi', 'Suara pagi di kampung', 'Zona 1'),
@@ -160,8 +167,7 @@ const TAMBAHAN_POLES: Partial<Record<string, readonly BarisSuara[]>> = {
 function dipoles(asal: BarisSuara): BarisSuara {
   const [kunci, nama, ket, tanda] = asal;
   if (kunci === 'tnMesin') return poles(kunci, nama, ket, tanda, 'mobil-mbg');
-  const baru = KENDARAAN_POLES[kunci];
-  return baru ? poles(kunci, baru[0], ket, baru[1], baru[1].toLowerCase().replace(' ', '-')) : asal;
+  return Object.hasOwn(KENDARAAN_POLES, kunci) ? barisKendaraan(kunci, ket) : asal;
 }
 
 const KATALOG_SUARA_TANJAKAN_POLES = KATALOG_SUARA_TANJAKAN_25.map((kelompok) => ({

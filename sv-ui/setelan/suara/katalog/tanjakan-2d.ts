@@ -10,27 +10,28 @@ import {
   lengkapiKelompokTanjakan,
 } from './bentuk';
 import { SUARA_TANJAKAN_25 } from './tanjakan-25d';
+import { namaTim, tingkatBenturan } from './tingkat-tanjakan';
 
 const baris = buatBaris('tanjakan-2d/aksi');
 
-const BENTURAN = [1, 5, 10, 30, 100].flatMap((koin) => [
-  baris(`t2Benturan${koin}a`, `Benturan ${koin} koin`, `Hantaman tingkat ${koin} koin (varian a)`, `${koin} koin`),
-  baris(
-    `t2Benturan${koin}b`,
-    `Benturan ${koin} koin (b)`,
-    `Hantaman tingkat ${koin} koin (varian b, bergantian)`,
-    `${koin} koin`,
-  ),
-]);
+/** The keys count the coins of the built-in prices. */
+const BENTURAN = [1, 5, 10, 30, 100].flatMap((koin, i) => {
+  const tingkat = `tingkat ${tingkatBenturan(i + 1)}`;
+  const tanda = `T${tingkat.slice(1)}`;
+  return [
+    baris(`t2Benturan${koin}a`, `Benturan ${tingkat}`, `Hantaman ${tingkat} (varian a)`, tanda),
+    baris(`t2Benturan${koin}b`, `Benturan ${tingkat} (b)`, `Hantaman ${tingkat} (varian b, bergantian)`, tanda),
+  ];
+});
 
 const KENDARAAN = DAFTAR_TIM.flatMap((tim) =>
   KENDARAAN_PER_TIM[tim].flatMap((id) => {
     const nama = ambilMilik(SUARA_AKSI_T2, id);
-    const { label, koin } = KENDARAAN_TINGKAT[id];
-    const tanda = `${tim === 'maju' ? 'Maju' : 'Mundur'} ${koin}`;
+    const { label, tingkat, ikon } = KENDARAAN_TINGKAT[id];
+    const tanda = `${namaTim(KENDARAAN_TINGKAT[id])} ${tingkat}`;
     return [
-      baris(`t2Aksi${nama}Tiba`, `${label} tiba`, 'Saat kendaraan membentur bemper', tanda, `${tim}-${koin}`),
-      baris(`t2Aksi${nama}Khas`, `${label} (khas)`, 'Suara khas sesudah tiba', tanda, `${tim}-${koin}`),
+      baris(`t2Aksi${nama}Tiba`, `${label} tiba`, 'Saat kendaraan membentur bemper', tanda, ikon),
+      baris(`t2Aksi${nama}Khas`, `${label} (khas)`, 'Suara khas sesudah tiba', tanda, ikon),
     ];
   }),
 );
@@ -51,7 +52,7 @@ const KATALOG_SUARA_TANJAKAN_2D: readonly KelompokTanjakan[] = [
   },
   {
     key: 'benturan',
-    ket: 'Benturan bemper per tingkat (1 · 5 · 10 · 30 · 100 koin) dan tembok runtuh',
+    ket: 'Benturan bemper per tingkat dan tembok runtuh',
     isi: [...BENTURAN, baris('t2TembokRuntuh', 'Tembok runtuh', 'Tembok jebol', 'Tembok')],
   },
   {
@@ -106,7 +107,7 @@ const KATALOG_SUARA_TANJAKAN_2D: readonly KelompokTanjakan[] = [
     ket: 'Sorak saat gift besar & finis, huu saat kalah, tegang di detik akhir',
     isi: [
       baris('t2PenontonSorakkecil', 'Sorak kecil', 'Gift tingkat menengah', 'Sorak'),
-      baris('t2PenontonSorakbesar', 'Sorak besar', 'Gift 30 koin ke atas', 'Sorak'),
+      baris('t2PenontonSorakbesar', 'Sorak besar', `Gift tingkat ${tingkatBenturan(4)} ke atas`, 'Sorak'),
       baris('t2PenontonTepuk', 'Tepuk tangan', 'Host menang', 'Menang'),
       baris('t2PenontonHuuu', 'Huuu', 'Host kalah', 'Kalah'),
       baris('t2PenontonTegang', 'Penonton tegang', 'Detik-detik akhir (berulang)', 'Terus'),

@@ -7,10 +7,14 @@ import {
   type KelompokTanjakan,
   lengkapiKelompokTanjakan,
 } from './bentuk';
+import { tingkat3d, tingkatBenturan } from './tingkat-tanjakan';
 
 const baris = buatBaris('tanjakan-aksi');
 const benturan = (T: number, nama: string, ket: string) =>
-  baris(`benturan${T}`, nama, ket, `Tingkat ${T}`, '', ['benturan', { T }]);
+  baris(`benturan${T}`, nama, ket, `Tingkat ${tingkatBenturan(T)}`, '', ['benturan', { T }]);
+/** No gift's vehicle has it, but any of them may be given it. */
+const cadangan = (kunci: string, nama: string, ket: string) =>
+  baris(kunci, nama, `${ket}. Hanya sebagai pengganti suara lain`, 'Cadangan', kunci);
 const sirine = (jenis: Sirine, gambar: string) =>
   baris(`sirine:${jenis}`, ...KATALOG_SIRINE[jenis], 'Terus', gambar, ['kendaraan', { jenis }]);
 
@@ -28,26 +32,32 @@ const KATALOG_SUARA_TANJAKAN_3D: readonly KelompokTanjakan[] = [
     key: 'benturan',
     ket: 'Saat pendorong tiba & menempel di bemper',
     isi: [
-      benturan(1, 'Tok kecil', 'Tingkat 1 menempel'),
-      benturan(2, 'BRAK!', 'Tingkat 2 menghantam'),
-      benturan(3, 'BRAKK! + logam', 'Tingkat 3, ada dentang logam'),
-      benturan(4, 'DUAR!', 'Roket: ledakan & guncangan'),
-      benturan(5, 'DUAAR! + gemuruh', 'Jet: ledakan besar, gemuruh panjang'),
+      benturan(1, 'Tok kecil', 'Menempel pelan'),
+      benturan(2, 'BRAK!', 'Menghantam'),
+      benturan(3, 'BRAKK! + logam', 'Ada dentang logam'),
+      benturan(4, 'DUAR!', 'Ledakan & guncangan'),
+      benturan(5, 'DUAAR! + gemuruh', 'Ledakan besar, gemuruh panjang'),
     ],
   },
   {
     key: 'splash',
     ket: 'Bersamaan dengan kartu aksi kiri / kanan',
     isi: [
-      baris('polisi', 'Mobil polisi', 'Sirene cepat "wiu wiu"', 'Tingkat 1', 'gokartKawan'),
-      baris('gokart', 'Taksi', 'Wus + klakson "tin tin"', 'Tingkat 1', 'gokartLawan'),
-      baris('ambulans', 'Ambulans', 'Sirene naik turun "ngiung"', 'Tingkat 2', 'trukKawan'),
-      baris('truk', 'Mobil derek', 'Klakson berat "BRUMM"', 'Tingkat 2', 'trukLawan'),
-      baris('damkar', 'Damkar', 'Klakson berat + sirene panjang', 'Tingkat 3', 'buldoserKawan'),
-      baris('buldoser', 'Truk molen', 'Datang berdebum', 'Tingkat 3', 'buldoserLawan'),
-      baris('roket', 'Roket meluncur', 'Semburan api', 'Tingkat 4', 'roket'),
-      baris('tnt', 'Roket TNT', 'Sumbu memercik lalu meledak', 'Tingkat 4', 'tnt'),
-      baris('jet', 'Jet melintas', 'Gemuruh jet lewat + nada kemenangan', 'Tingkat 5', 'jet'),
+      baris('polisi', 'Mobil polisi', 'Sirene cepat "wiu wiu"', tingkat3d('gokartKawan'), 'gokartKawan'),
+      baris('gokart', 'Taksi', 'Wus + klakson "tin tin"', tingkat3d('gokartLawan', 'mobil'), 'gokartLawan'),
+      baris('ambulans', 'Ambulans', 'Sirene naik turun "ngiung"', tingkat3d('trukKawan'), 'trukKawan'),
+      baris('truk', 'Mobil derek', 'Klakson berat "BRUMM"', tingkat3d('trukLawan', 'sapi'), 'trukLawan'),
+      baris('damkar', 'Damkar', 'Klakson berat + sirene panjang', tingkat3d('buldoserKawan'), 'buldoserKawan'),
+      baris('buldoser', 'Truk molen', 'Datang berdebum', tingkat3d('buldoserLawan'), 'buldoserLawan'),
+      baris(
+        'jet',
+        'Jet melintas',
+        'Gemuruh jet lewat + nada kemenangan',
+        `${tingkat3d('jetKawan')} · ${tingkat3d('jet')}`,
+        'jet',
+      ),
+      cadangan('roket', 'Roket meluncur', 'Semburan api'),
+      cadangan('tnt', 'Roket TNT', 'Sumbu memercik lalu meledak'),
     ],
   },
   {
@@ -60,7 +70,6 @@ const KATALOG_SUARA_TANJAKAN_3D: readonly KelompokTanjakan[] = [
       sirine('taksi', 'gokartLawan'),
       sirine('derek', 'trukLawan'),
       sirine('molen', 'buldoserLawan'),
-      sirine('roket', 'roket'),
       sirine('jet', 'jetKawan'),
     ],
   },
