@@ -397,6 +397,9 @@ it('shows the result with podium, further places and countdown', async () => {
       ujiHud.hud.hasil(alasan === 'zonaStart' ? 'kalah' : 'menang', 2, { ...data, maju, mundur: null, alasan });
       isi.push(teks('.mvp-judul'));
     }
+    isi.push(teks('.mvp-rekap span'));
+    ujiHud.hud.hasil('menang', 2, { ...data, maju, mundur: null, aduJ: 0 });
+    isi.push(teks('.mvp-rekap span'));
     ujiHud.hud.hasil('', 2);
     return [...isi, teks('.h-hasil')];
   });
@@ -409,6 +412,8 @@ it('shows the result with podium, further places and countdown', async () => {
     ['5'],
     ['TEMBOK FINIS JEBOL!'],
     ['KALAH'],
+    ['TIM MAJU', 'ADU KUAT', 'TIM MUNDUR'],
+    ['TIM MAJU', 'TIM MUNDUR'],
     [''],
   ]);
 });

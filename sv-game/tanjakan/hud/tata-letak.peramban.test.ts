@@ -149,3 +149,60 @@ it('names who gave beside the comments on a phone with the view from above', asy
   expect(pemberi.length).toBeGreaterThan(0);
   expect(Math.min(...pemberi.map(({ left }) => left))).toBeGreaterThan(komentar[0].right);
 });
+
+it.each([
+  [390, 844],
+  [1280, 720],
+])('gives the middle of the 3D view to one thing at a time at %d x %d', async (width, height) => {
+  await hal.setViewportSize({ width, height });
+  const hasil = await hal.evaluate(async () => {
+    const { buatHudTanjakan } = await import('/game/tanjakan/hud/index.ts');
+    const { pasangLapisMenang } = await import('/game/tanjakan/hud/lapis-menang.ts');
+    const { keadaanDemo } = await import('/game/tanjakan/hud/demo.ts');
+    const { buatSetelanBawaan } = await import('/game/shared/tanjakan/bawaan.ts');
+    document.body.innerHTML = '<div id="hud" style="position:fixed;inset:0"></div>';
+    const hud = buatHudTanjakan(document.querySelector<HTMLElement>('#hud')!);
+    hud.setOverlay(buatSetelanBawaan().overlay, []);
+    const kotak = (pilih: string) => {
+      for (const animasi of document.getAnimations()) {
+        if (animasi.effect?.getComputedTiming().endTime !== Number.POSITIVE_INFINITY) animasi.finish();
+      }
+      return document.querySelector(pilih)!.getBoundingClientRect();
+    };
+    const isi = { ...keadaanDemo(5), finishT: 0 };
+    hud.update({ ...isi, fase: 'siap', faseT: 0.5 });
+    // The car's roof is a little above three fifths of the height.
+    const lampu = kotak('.h-hitung').bottom / innerHeight;
+
+    const kartu = (['maju', 'mundur'] as const).map((tim) => ({
+      tim,
+      ev: '',
+      kind: 'jetKawan',
+      by: 'W'.repeat(24),
+      n: 1,
+    }));
+    const momen = { fase: 'intro', t: 1, sisa: 10, p: 0, sJ: 0, sM: 0, kartu, menang: '', bonus: 0 } as const;
+    const adu = { on: true, lv: 3, fm: 0.5, mJ: 9, mM: 9, kJ: '', kM: '', nJ: '', nM: '', butuh: 2, momen };
+    hud.update({ ...isi, fase: 'main', faseT: 9, adu });
+    hud.splash('jetKawan', 1, ['W'.repeat(24)]);
+    const hitung = { sisi: 'finis', sisa: 7 } as const;
+    const baru = { on: true, hit: { angka: 7, pulsa: 0 }, hitung: () => hitung, perbaruiHitung() {}, st: { fw: null } };
+    const cm = { akhirDetik: () => 3, mode: () => 'timer' };
+    const lapis = pasangLapisMenang({ baru: { ...baru, cm }, G: {}, S: {} } as unknown as Parameters<
+      typeof pasangLapisMenang
+    >[0]);
+    lapis.perbarui(0);
+    const tempat = ['.tnb-hitung span', '.tnb-hitung small', '.adu-momen', '.sp-pita-latar'].map(kotak);
+    lapis.hapus();
+    const tumpang = tempat.flatMap((a, i) =>
+      tempat.slice(i + 1).map((b, j) => {
+        const w = Math.min(a.right, b.right) - Math.max(a.left, b.left);
+        const h = Math.min(a.bottom, b.bottom) - Math.max(a.top, b.top);
+        return w > 4 && h > 4 ? `${i} ${i + j + 1}` : '';
+      }),
+    );
+    return { lampu, tumpang: tumpang.filter(Boolean) };
+  });
+  expect(hasil.lampu).toBeLessThan(0.58);
+  expect(hasil.tumpang).toEqual([]);
+});

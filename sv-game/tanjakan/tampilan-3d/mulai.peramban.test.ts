@@ -49,6 +49,8 @@ it('goes on after a reload where it was, with the clock of its win mode', async 
   await siap(hal);
   await expect.poll(async () => (await keadaan(hal)).menang).toBe('timer');
   await main(hal, 4);
+  // A wall that cannot break has no strength to tell.
+  expect(await hal.evaluate(() => getComputedStyle(document.querySelector('.w-tembok')!).visibility)).toBe('hidden');
   await hal.evaluate(() => {
     const { car } = (globalThis.SV as Pegangan).game;
     if (car) car.x = -6;
