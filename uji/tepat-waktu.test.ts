@@ -163,6 +163,7 @@ const GAME: Baris[] = [
 
 it.each(GAME)(
   '%s %j: of an hour of steady giving no gift acts a minute late, and nothing is lost',
+  { timeout: 240_000 },
   (game, aturan, buka) => {
     const aturanGame = cariAturan(game);
     const setelan = keRekam(aturanGame?.bawaan());

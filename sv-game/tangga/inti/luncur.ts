@@ -36,8 +36,8 @@ function siapLuncur(S: KeadaanInti, akey: string, entri: EntriAntrean): boolean 
 }
 
 /**
- * Seconds over which an entry flows that has just left its queue. They pass the rules' highest rate by no means, and are
- * not fewer than the next entry needs to be thrown: the host would only jerk.
+ * Seconds over which an entry that has left its queue flows: never above the rules' highest rate, and at least as long as
+ * the next throw takes, or the host would jerk.
  */
 function lamaLuncur(lajuMaks: number, antrean: AntreanLajur, entri: EntriAntrean): number {
   const lama = durEntri(entri, lajuMaks);
