@@ -80,13 +80,13 @@ export const GAME_WEB: Readonly<Record<IdGameWeb, BarisWeb>> = {
     name: 'Lereng Berani',
     color: '#3A1D12',
     ink: '#FFC08A',
-    desc: 'Dua tim penonton berebut mendorong mobil streamer: naik sampai finis atau mundur menjebol tembok start.',
+    desc: 'Dua tim penonton berebut mendorong mobil streamer: naik sampai finis atau turun kembali ke start.',
     tim: { judul: { maju: 'Tim maju', mundur: 'Tim mundur' } },
     hp: {
       profil: { ...BERAT, aset: 'lokal' },
       kartu: './hp/tanjakan-adu.webp',
       cerita:
-        'Kamu menyetir mobil di lereng yang curam. Tim maju mendorong mobilmu dari belakang sampai finis, Tim mundur mendorongnya turun sampai tembok start jebol.',
+        'Kamu menyetir mobil di lereng yang curam. Tim maju mendorong mobilmu dari belakang sampai finis, Tim mundur mendorongnya turun kembali ke start.',
     },
   },
   bendungan: {

@@ -57,7 +57,7 @@ export const ETALASE_GAME = Object.freeze<readonly KartuEtalase[]>([
     status: 'baru',
     jenis: 'Adu dorong mobil · Tim maju lawan Tim mundur',
     tagline: 'Game web 3D · Anda menyetir mobilnya',
-    desk: 'Mobil Anda menanjak di lereng curam. Gift satu tim mendorongnya sampai finis, gift tim lawan menyeretnya turun sampai tembok start jebol.',
+    desk: 'Mobil Anda menanjak di lereng curam. Gift satu tim mendorongnya sampai finis, gift tim lawan menyeretnya turun kembali ke start.',
     ...merek('tanjakan'),
     video: video('tanjakan', 'pratinjau'),
     poster: gambar('tanjakan', 'roket-terbang'),

@@ -1,5 +1,6 @@
 import { ALAMAT_WEB } from '../../../sv-game/shared/alamat-web';
 import { ambilMilik } from '../../../sv-game/shared/bersih/saring';
+import type { ModeMenang } from '../../../sv-game/shared/tanjakan/pilihan';
 import type { ItemStrip } from '../kartu';
 import {
   daftarHiasanFinis,
@@ -34,7 +35,7 @@ export interface TampilanTanjakan {
   zonaJudul: string;
   zona: readonly ItemStrip[];
   zonaInfo: string;
-  gerbang(aturan: { mobil?: string }): Gerbang;
+  gerbang(aturan: { mobil?: string; menang?: ModeMenang }): Gerbang;
   kendaraanInfo: string;
   /** What the comfortable speed and the car's motion mean in this version. */
   diam: string;
@@ -48,6 +49,14 @@ const gambarLatarJendela = (folder: string) => ({
 const gambarWin = (folder: string) => [foto(folder, 'winKurang'), foto(folder, 'winTambah')];
 
 const HANYA_TAMPILAN = 'Tampilan saja, kekuatannya sama.';
+
+/** What happens at both ends of the track, by the win mode. */
+const gerbangRonde =
+  (start: Omit<ItemStrip, 'sub'>, finis: Omit<ItemStrip, 'sub'>): TampilanTanjakan['gerbang'] =>
+  ({ menang }) => [
+    { ...start, sub: menang === 'timer' ? 'tertahan di sini = KALAH' : 'jebol = KALAH' },
+    { ...finis, sub: menang === 'dinding' ? 'temboknya jebol = MENANG' : 'bertahan = MENANG' },
+  ];
 
 const LATAR_2D = {
   kampung: 'Kampung',
@@ -155,10 +164,10 @@ export const TAMPILAN_TANJAKAN: Readonly<Record<VersiTampilan, TampilanTanjakan>
       { gambar: foto('-salju', 'adu-dorong'), nama: 'Salju', sub: 'tema 3' },
       { gambar: foto('-bulan', 'roket-terbang'), nama: 'Bulan', sub: 'tema 4' },
     ],
-    gerbang: () => [
-      { gambar: foto('', 'ledakan'), nama: 'Tembok START', sub: 'jebol = KALAH' },
-      { gambar: foto('-finish', 'klasik'), nama: 'Gerbang FINISH', sub: 'bertahan = MENANG' },
-    ],
+    gerbang: gerbangRonde(
+      { gambar: foto('', 'ledakan'), nama: 'Tembok START' },
+      { gambar: foto('-finish', 'klasik'), nama: 'Gerbang FINISH' },
+    ),
     ket: {
       umum: 'Mode 3D: tampilan awal. Tidak punya seni khusus untuk 20 aksi, jadi tiap aksi tampil sebagai kendaraan 3D yang paling mirip.',
       jendela: 'Mobil, hiasan finis, tema arena, dan kendaraan aksi di bawah ini adalah milik tampilan 3D.',
@@ -187,10 +196,10 @@ export const TAMPILAN_TANJAKAN: Readonly<Record<VersiTampilan, TampilanTanjakan>
       { gambar: foto('25', 'badai'), nama: 'Badai', sub: 'momen' },
       { gambar: foto('25', 'horeg'), nama: 'Sound Horeg', sub: 'momen' },
     ],
-    gerbang: () => [
-      { gambar: foto('25', 'rekam-banjir'), nama: 'Portal START', sub: 'jebol = KALAH' },
-      { gambar: foto('25', 'rekam-finis'), nama: 'Pom FINIS', sub: 'bertahan = MENANG' },
-    ],
+    gerbang: gerbangRonde(
+      { gambar: foto('25', 'rekam-banjir'), nama: 'Portal START' },
+      { gambar: foto('25', 'rekam-finis'), nama: 'Pom FINIS' },
+    ),
     ket: {
       umum: 'Mode 2.5D lama (Klasik): sprite lama kebun sawit; 20 aksi memakai sprite lama yang paling mirip.',
       jendela: 'Mobil, hiasan pom finis, suasana, dan kendaraan aksi di bawah ini adalah milik tampilan 2.5D lama.',

@@ -3,6 +3,7 @@ import { bersihkanSetelanTanjakan, buatSetelanBawaan } from '../../../sv-game/sh
 import { fiturTanjakan2d, fiturTanjakan25, fiturTanjakanPoles } from '../../inti/katalog/fitur';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { daftarKendaraanVersi } from './katalog';
+import { TAMPILAN_TANJAKAN } from './tampilan';
 import { denganTampilan, type VersiTampilan, versiTampilan } from './versi';
 
 const FITUR = [fiturTanjakan25, fiturTanjakanPoles, fiturTanjakan2d];
@@ -39,4 +40,14 @@ it('gives each drawn version its own HUD back, also by way of 3D', () => {
 it.each(['2d', '3d', 'klasik'] as const)('knows what %s shows for every vehicle', (versi) => {
   const semua = [...daftarKendaraanVersi(versi, 'maju'), ...daftarKendaraanVersi(versi, 'mundur')];
   expect(semua.filter(({ model, gambar }) => (model + gambar).includes('undefined'))).toEqual([]);
+});
+
+it.each([
+  ['keduanya', ['jebol = KALAH', 'bertahan = MENANG']],
+  ['dinding', ['jebol = KALAH', 'temboknya jebol = MENANG']],
+  ['timer', ['tertahan di sini = KALAH', 'bertahan = MENANG']],
+] as const)('says at both gates how a round ends: %s', (menang, teks) => {
+  for (const versi of ['3d', 'klasik'] as const) {
+    expect(TAMPILAN_TANJAKAN[versi].gerbang({ menang }).map(({ sub }) => sub)).toEqual(teks);
+  }
 });

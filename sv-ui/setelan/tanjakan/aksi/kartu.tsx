@@ -210,9 +210,11 @@ export function KartuTantanganGo({ d }: PropsKartu) {
             ))}
           </select>
         </BarisSetelan>
-        <BarisSetelan title="Mulai otomatis tiap ronde" note="8 detik setelah ronde baru dimulai.">
-          <Sakelar label="Mulai otomatis tiap ronde" on={go.otomatis} onChange={(otomatis) => ubahGo({ otomatis })} />
-        </BarisSetelan>
+        {adaPapanGo(aturan) && (
+          <BarisSetelan title="Mulai otomatis tiap ronde" note="8 detik setelah ronde baru dimulai.">
+            <Sakelar label="Mulai otomatis tiap ronde" on={go.otomatis} onChange={(otomatis) => ubahGo({ otomatis })} />
+          </BarisSetelan>
+        )}
       </div>
       <div className="jajar">
         <button type="button" className="btn utama" disabled={!go.on} onClick={() => void perintahTantanganGo('mulai')}>
