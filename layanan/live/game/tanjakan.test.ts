@@ -9,6 +9,7 @@ function ubah({ papan, aturan }: SetelanTanjakan) {
   papan.koin = [2, 4, 6, 8, 50, 60, 70, 80, 90, 100];
   papan.gift.maju[7] = [{ gift: 'Corgi', giftId: 0, img: '', koin: 0 }];
   aturan.wilayahGift.maju = { gift: 'Lion', giftId: 0, img: '', koin: 0 };
+  aturan.winGift.maju = { gift: 'Dragon', giftId: 0, img: '', koin: 0 };
   Object.assign(aturan, { meterFollow: 1000, panjangArena: 10_000 });
 }
 
@@ -21,6 +22,16 @@ it.each<[string, Rekam[], string[]]>([
     'a cheap gift in the special cell',
     [gift('Lion', { unit: 5 })],
     ['jetKawan ×1 km=wilayahMaju koin=2999 kg=5 tangga-maju'],
+  ],
+  [
+    'a gift in the WIN cell that is worth a special move',
+    [gift('Dragon', { unit: 5000 })],
+    ['winTambah ×1 koin=5000 kg=5000 tangga-maju'],
+  ],
+  [
+    'a gift in no cell that is worth both',
+    [chat('maju'), gift('Galaxy', { unit: 5000 })],
+    ['jetKawan ×1 km=wilayahMaju koin=5000 kg=5000 tangga-maju'],
   ],
   ['a follow of 1,000 m', [chat('maju'), follow], ['buldoserKawan ×1 km=busTelolet koin=10 gratis-maju-follow']],
 ])('decides %s at the streamer’s prices', async (_, events, aksi) => {
