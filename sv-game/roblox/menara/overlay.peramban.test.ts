@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { bukaOverlayRoblox } from '../../../uji/overlay-roblox';
-import { tanggaOverlayM } from '../../shared/menara/gift';
+import { AKSI_SISI_M, TINGKAT_SINEMA_M, tanggaOverlayM } from '../../shared/menara';
 
 const pop = (name: string, km = 'balonPeri') => ({ by: { name }, km, pecah: [{ n: 2 }], tangga: 600, kuasai: 40 });
 const podium = [...'ABC'].map((nama, i) => ({ nama, peringkat: i + 1, koin: 9, sisi: 'naik' }));
@@ -67,6 +67,17 @@ it("merges a viewer's waiting cards, and hurries while more than three wait", as
     await maju(1);
   }
   expect(await teks('.sorot')).toEqual([]);
+});
+
+it.each([
+  ['penuh', ['ani', 'MOMEN KAMERA']],
+  ['mati', ['ani']],
+])('announces a camera moment only where the streamer has them (%s)', async (sinematik, tampak) => {
+  const { kirim, live, teks } = await bukaOverlayRoblox('game=menara&w=sorot');
+  await live();
+  await kirim('lr_tangga', tanggaOverlayM({ aturan: { sinematik } }));
+  await kirim('lr_efek', pop('ani', AKSI_SISI_M.naik[TINGKAT_SINEMA_M - 1]));
+  expect(await teks('.sorot :is(.nama, .pil)')).toEqual(tampak);
 });
 
 it('counts a domination down between two boards, unless it is frozen', async () => {

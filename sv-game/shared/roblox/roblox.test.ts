@@ -49,6 +49,7 @@ it('decides what coins run', () => {
   expect(modulLari.putusanKoin(null, 250)).toMatchObject({ aksi: 'roket', kali: 2.5 });
   expect(modulLari.putusanKoin(null, 250, 'ganggu')).toMatchObject({ aksi: 'meteor', kali: 2.5 });
   expect(modulLari.putusanKoin({ aturan: { studKoin: 2 } }, 36)).toMatchObject({ aksi: 'jetpack', kali: 0.96 });
+  expect(modulLari.putusanKoin({ aturan: { studKoin: 4 } }, 100).kali * modulLari.STUD_AKSI.roket).toBeCloseTo(400);
   expect(modulJelajah.putusanKoin(null, 41)).toMatchObject({ aksi: 'kilat', kali: 1.37 });
   expect(modulSultanbola.putusanKoin(null, 36)).toMatchObject({ aksi: 'api', kali: 1.2 });
   expect(modulLari.pecah(7, 'ganggu')).toEqual([
@@ -103,7 +104,10 @@ it('follows changed prices and the streamer’s studs a coin', () => {
 
 it.each([
   [modulLari, {}, '(36 koin = Jet Pack ×1,2)'],
+  // Their own studs a coin move every tier alike.
+  [modulLari, { aturan: { studKoin: 4 } }, '(36 koin = Jet Pack ×1,2)'],
   [modulJelajah, {}, '(41 koin = 1,37x Kilat Kuning) · 1 koin = 30 stud'],
+  [modulJelajah, { papan: { koin: [1, 10, 60] } }, '(71 koin = 1,18x Kilat Kuning) · 1 koin = 30 stud'],
   [modulSultanbola, {}, '(36 koin = Bola Api)'],
   [modulSultanbola, { papan: { koin: [5, 6, 7, 8, 100] } }, '(19 koin = 2 Bola Api)'],
   [modulGerobak, {}, undefined],

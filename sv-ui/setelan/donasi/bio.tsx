@@ -34,6 +34,7 @@ function pakaiDataBio(gameId: string, nama: string, kode: readonly KodeBio[]): D
   const kodeGame = def.kodeDonasiAktif(data).map(({ e: { aksi }, tim, ...isi }) => ({
     ...isi,
     aksi: `${def.AKSI[aksi.kind]?.label ?? aksi.kind}${aksi.n > 1 ? ` ×${aksi.n}` : ''}`,
+    n: aksi.n,
     tim: def.TIM[tim].judul,
   }));
   return { ...dasar, ...(donasiKata && { kata, rpKoin }), kode: [...kodeGame, ...kode] };

@@ -31,12 +31,12 @@ it('tells what a test amount will do, and what it did', () => {
     '',
     'Nominal maksimal Rp10.000.000.',
   ]);
-  expect(ringkasNominalUji(2000, set, [])).toBe('2 koin · di bawah minimal efek, alert saja');
+  expect(ringkasNominalUji(2000, set, [])).toBe('2 koin · di bawah minimal efek, bacaan saja');
   expect(ringkasNominalUji(2_500_000, set, [])).toBe('1.000 koin (efek paling banyak 1.000 koin per donasi)');
   expect(ringkasNominalUji(50_000, set, daftarTierRoyale(null))).toBe('50 koin · Tier 3 · Senjata legendaris');
   expect(ringkasNominalUji(2_500_000, set, [], 100)).toBe('25.000 koin');
   expect(hasilDonasiUji({ status: 'alert' }, 2000, false, set).pendek).toBe('Donasi uji tercatat (di luar live)');
-  expect(hasilDonasiUji({ status: 'alert' }, 2000, true, set).pendek).toBe('Donasi uji Rp2.000: alert saja');
+  expect(hasilDonasiUji({ status: 'alert' }, 2000, true, set).pendek).toBe('Donasi uji Rp2.000: bacaan saja');
   expect(hasilDonasiUji({}, 25_000, true, set).panjang).toBe(
     'Donasi uji Rp25.000 jalan seperti gift 25 koin. Hasil: jalan.',
   );
@@ -62,14 +62,18 @@ it('writes the bio from the words, the codes and the actions that hold for the g
     nama: 'Lomba Perahu',
     kata: [{ teks: 'kawan', tim: 'Jalur Kawan' }, { teks: 'lawan' }],
     rpKoin: 100,
-    kode: [{ kode: 'gas', harga: 1000, aksi: 'Sorak ×2', tim: 'Jalur Kawan' }],
+    kode: [
+      { kode: 'gas', harga: 1000, aksi: 'Sorak', n: 1, tim: 'Jalur Kawan' },
+      { kode: 'ombak', harga: 20_000, aksi: 'Ombak ×5', n: 5 },
+    ],
     aksi: kodeDonasiAksi(actions, 'pacu'),
     platform: [],
   });
   expect(teks.split('\n')).toEqual([
     'Ikut main Lomba Perahu lewat donasi:',
     '• Tulis "kawan" (Jalur Kawan) atau "lawan" di pesan donasi untuk pilih tim. Rp100 = 1 koin dorongan.',
-    '• #gas = Sorak ×2 untuk Jalur Kawan (Rp1.000 per aksi)',
+    '• #gas = Sorak untuk Jalur Kawan (Rp1.000 per aksi)',
+    '• #ombak = Ombak ×5 (tiap Rp20.000)',
     '• #b2 = Dua (Rp2.000 per aksi)',
     '• #b10 = Sepuluh',
     '• Donasi Rp5.000 = Lampu',

@@ -1,9 +1,7 @@
 import './donasi.css';
 import type { ReactNode } from 'react';
 import { koinDonasi } from '../../../sv-game/shared/aturan/papan-gift';
-import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { formatAngka, formatRupiah, teksInfoDonasiDiLayar } from '../../inti/dasar/angka';
-import { pakaiKeadaan } from '../../inti/toko';
 import { BarisSetelan, Catatan, InputAngka, Isian, Kartu, Sakelar } from '../../kit';
 import { pilihSapaan } from '../../teks/sapaan';
 import { RENTANG_DONASI_RP, RENTANG_MAKS_JALAN, type SetelanDonasi, ubahSetelanDonasi } from './setelan';
@@ -15,23 +13,10 @@ interface PropsKartuDonasi {
   title?: string;
 }
 
-/** Says so when the overlay would not show the alert that is switched on here. */
-function PeringatanWidgetAlert() {
-  const widget = pakaiKeadaan(({ look }) => keRekam(look?.widgets).alert);
-  const { on, events = widget } = keRekam(widget);
-  if (!widget || (on && keRekam(events).donasi)) return null;
-  return (
-    <Catatan tone="warn">
-      {on ? 'Widget Alert belum memunculkan donasi' : 'Widget Alert sedang mati'}, jadi alert donasi belum terlihat di
-      overlay.
-    </Catatan>
-  );
-}
-
 export function KartuAturanDonasi(props: PropsKartuDonasi & { extra?: string }) {
   const { set, title = '3. Aturan donasi', extra = 'Tersimpan otomatis' } = props;
   const maks = `${formatAngka(set.maksJalan)}×`;
-  const saklar = (kunci: 'alert' | 'tts' | 'filter', judul: string, note: string, label = judul) => (
+  const saklar = (kunci: 'tts' | 'filter', judul: string, note: string, label = judul) => (
     <BarisSetelan title={judul} note={note}>
       <Sakelar label={label} on={set[kunci]} onChange={(on) => ubahSetelanDonasi(kunci, on)} />
     </BarisSetelan>
@@ -41,7 +26,7 @@ export function KartuAturanDonasi(props: PropsKartuDonasi & { extra?: string }) 
       <Isian
         id="dnMin"
         label="Minimal donasi untuk efek (Rp)"
-        hint={`Sekarang ${formatRupiah(set.minEffectRp)}. Di bawah ini donasi hanya memunculkan alert & bacaan, tanpa efek.`}
+        hint={`Sekarang ${formatRupiah(set.minEffectRp)}. Di bawah ini donasi hanya dibacakan, tanpa efek.`}
       >
         <InputAngka
           id="dnMin"
@@ -68,8 +53,6 @@ export function KartuAturanDonasi(props: PropsKartuDonasi & { extra?: string }) 
         Donasi dalam mata uang lain (mis. USD, MYR, SGD) dikonversi ke rupiah dengan kurs harian sebelum dihitung.
       </small>
       <div>
-        {saklar('alert', 'Tampilkan alert donasi', 'Nama donatur dan pesannya muncul di overlay')}
-        {set.alert && <PeringatanWidgetAlert />}
         {saklar(
           'tts',
           'Bacakan pesan donasi',
@@ -78,7 +61,7 @@ export function KartuAturanDonasi(props: PropsKartuDonasi & { extra?: string }) 
         {saklar(
           'filter',
           'Saring kata kasar & link',
-          'Kata kasar disamarkan dan link diganti [tautan] di alert & bacaan',
+          'Kata kasar disamarkan dan link diganti [tautan] di bacaan',
           'Saring kata kasar dan link',
         )}
       </div>
@@ -107,7 +90,7 @@ export function KartuDonasiJadiKoin(props: PropsKartuDonasi & { rpKoin: number }
               <td>{formatRupiah(rp)}</td>
               <td>
                 {rp < minEffectRp
-                  ? 'Alert & bacaan saja (di bawah minimal efek)'
+                  ? 'Bacaan saja (di bawah minimal efek)'
                   : `Gift ${formatAngka(koinDonasi(rp, rpKoin))} koin`}
               </td>
             </tr>
@@ -115,7 +98,7 @@ export function KartuDonasiJadiKoin(props: PropsKartuDonasi & { rpKoin: number }
         </tbody>
       </table>
       <ul className="dn-daftar">
-        <li>Di bawah {formatRupiah(minEffectRp)}: hanya alert & bacaan.</li>
+        <li>Di bawah {formatRupiah(minEffectRp)}: hanya bacaan.</li>
         <li>Bacaan di PC menyebut nominal aslinya.</li>
         <li>Live game luar: donasi menjalankan aksi berpemicu Donasi.</li>
         <li>Di luar live: donasi hanya dicatat, tanpa efek.</li>

@@ -18,7 +18,7 @@ export const RENTANG_DONASI_RP = { min: 1000, max: 10_000_000 } as const;
 export const RENTANG_MAKS_JALAN = { min: 1, max: 1000 } as const;
 
 export interface SetelanDonasi {
-  /** Smaller donations only get their alert and reading. */
+  /** Smaller donations are only read aloud. */
   minEffectRp: number;
   /** The most action runs of one donation. */
   maksJalan: number;

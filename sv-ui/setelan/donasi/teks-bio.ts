@@ -5,11 +5,12 @@ import { denganTagar, NAMA_PLATFORM_DONASI, RENTANG_DONASI_RP, teksRp } from './
 
 export const TEKS_TEMPEL_LINK_DONASI = '(tempel link halaman donasimu)';
 
-/** A game's donation code: `harga` rupiah run `aksi` once for the team titled `tim`. */
+/** A game's donation code: `harga` rupiah run `aksi`, `n` times at once, for the team titled `tim`. */
 export interface KodeBio {
   kode: string;
   harga: number;
   aksi: string;
+  n?: number;
   tim?: string;
 }
 
@@ -54,10 +55,10 @@ export function susunTeksBio(data: DataBio): string {
     const nilai = data.rpKoin > 0 ? ` ${teksRp(data.rpKoin)} = 1 koin dorongan.` : '';
     baris.push(`• Tulis ${kata.join(' atau ')} di pesan donasi untuk pilih tim.${nilai}`);
   }
-  const perAksi = (rp: number) => ` (${teksRp(rp)} per aksi)`;
-  for (const { kode, harga, aksi, tim } of data.kode) {
+  const perAksi = (rp: number, n = 1) => (n > 1 ? ` (tiap ${teksRp(rp)})` : ` (${teksRp(rp)} per aksi)`);
+  for (const { kode, harga, aksi, n, tim } of data.kode) {
     if (kode)
-      baris.push(`• ${denganTagar(kode)} = ${aksi || 'aksi khusus'}${tim ? ` untuk ${tim}` : ''}${perAksi(harga)}`);
+      baris.push(`• ${denganTagar(kode)} = ${aksi || 'aksi khusus'}${tim ? ` untuk ${tim}` : ''}${perAksi(harga, n)}`);
   }
   const { minRp: terkecil = 0 } = data;
   if (terkecil > RENTANG_DONASI_RP.min && baris.length > 1) baris.push(`• Ikut main mulai donasi ${teksRp(terkecil)}.`);

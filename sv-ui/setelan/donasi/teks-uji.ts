@@ -10,7 +10,7 @@ import { koinDariRupiah, koinDonasiGame, RENTANG_DONASI_RP, type SetelanDonasi }
 
 const LABEL_EFEK_DONASI: Readonly<Record<string, string>> = {
   aksi: 'menjalankan aksi berpemicu Donasi',
-  'alert saja': 'alert saja',
+  'alert saja': 'bacaan saja',
   'tanpa efek': 'tanpa efek di game',
 };
 
@@ -57,7 +57,7 @@ export function ringkasNominalUji(
 ): string {
   const koin = koinDonasiGame(rp, rpKoin);
   const teks = `${formatAngka(koin)} koin`;
-  if (rp < set.minEffectRp) return `${teks} · di bawah minimal efek, alert saja`;
+  if (rp < set.minEffectRp) return `${teks} · di bawah minimal efek, bacaan saja`;
   if (rpKoin !== null) return teks;
   const batas = koin < koinDariRupiah(rp) ? ` (efek paling banyak ${formatAngka(koinDonasiMaks)} koin per donasi)` : '';
   const tier = tiers.findLast(({ min }) => koin >= min);
@@ -76,13 +76,13 @@ export function hasilDonasiUji(
   if (!live) {
     return {
       pendek: 'Donasi uji tercatat (di luar live)',
-      panjang: `${awal} tercatat. Di luar live donasi hanya dicatat; mulai Live untuk melihat alert, bacaan, dan efeknya.`,
+      panjang: `${awal} tercatat. Di luar live donasi hanya dicatat; mulai Live untuk bacaan dan efeknya.`,
     };
   }
   if (status === 'alert') {
     return {
-      pendek: `${awal}: alert saja`,
-      panjang: `${awal} di bawah minimal efek ${formatRupiah(set.minEffectRp)}: hanya alert & bacaan.`,
+      pendek: `${awal}: bacaan saja`,
+      panjang: `${awal} di bawah minimal efek ${formatRupiah(set.minEffectRp)}: hanya bacaan.`,
     };
   }
   const label = ambilMilik(LABEL_EFEK_DONASI, fx) ?? String(fx || 'jalan');

@@ -39,9 +39,10 @@ function pakaiInfoDonasiGame(id: string): { nama: string; kata: Cip[]; kode: Cip
         { teks: kataMundur, ket: def.TIM.mundur.judul },
       ]
     : [];
-  const kode = def
-    .kodeDonasiAktif(data)
-    .map(({ kode, harga, tim }) => ({ teks: `#${kode}`, ket: `${def.TIM[tim].judul} · ${formatRupiah(harga)}/aksi` }));
+  const kode = def.kodeDonasiAktif(data).map(({ e: { aksi }, kode, harga, tim }) => ({
+    teks: `#${kode}`,
+    ket: `${def.TIM[tim].judul} · ${formatRupiah(harga)}/${aksi.n > 1 ? `${aksi.n} aksi` : 'aksi'}`,
+  }));
   return kata.length || kode.length ? { nama: def.nama, kata, kode } : null;
 }
 
@@ -84,8 +85,8 @@ function CatatanSesi({ game }: { game: string }) {
   if (!live) {
     return (
       <Catatan tone="danger" icon="alert">
-        <b>Tidak ada live yang berjalan.</b> Donasi uji sekarang hanya dicatat di daftar: tidak muncul di game, overlay,
-        maupun bacaan. {ajakanLive(game)}
+        <b>Tidak ada live yang berjalan.</b> Donasi uji sekarang hanya dicatat di daftar: tidak muncul di game maupun
+        bacaan. {ajakanLive(game)}
       </Catatan>
     );
   }
@@ -161,7 +162,7 @@ export function ModalDonasiUji({ set, game, rpKoin: rpKoinHalaman, onClose, onSe
   return (
     <Modal
       title="Kirim donasi uji"
-      sub="Saat live, alert, bacaan, dan efeknya jalan seperti donasi sungguhan."
+      sub="Saat live, bacaan dan efeknya jalan seperti donasi sungguhan."
       width={560}
       onClose={() => mengirim || onClose()}
       footer={footer}

@@ -109,7 +109,7 @@ export function DonasiAksiRoblox(props: PropsHalamanBaris) {
       <KartuTeksBio
         gameId={K.GAME}
         nama={K.NAMA}
-        kode={aktif.map(({ kode, harga, aksi, n }) => ({ kode, harga, aksi: teksAksi(K, aksi, n) }))}
+        kode={aktif.map(({ kode, harga, aksi, n }) => ({ kode, harga, aksi: teksAksi(K, aksi, n), n }))}
       />
       <BagianSambunganDonasi set={set} rpKoin={data.donasi.rpKoin} platform="Saweria, Trakteer, SociaBuzz" />
     </>

@@ -25,6 +25,7 @@ import { pilihSapaan } from '../../../teks/sapaan';
 import { batasIsian } from '../../aturan/ikat';
 import { InputKata } from '../../aturan/input-kata';
 import { pakaiLompatBagian } from '../../bersama/lompat';
+import { BatasEfekDonasi } from '../../donasi/batas-efek';
 import { BagianKartu } from '../../kartu';
 import { EditorPapanGift } from '../../papan';
 import type { PropsGameRute } from '../../rute/halaman';
@@ -292,6 +293,7 @@ function KartuDonasi(props: PropsMenara) {
           {...batasIsian(RENTANG_JOIN.rpKoin)}
           {...angka('rpKoin')}
         />
+        <BatasEfekDonasi />
         <Baris
           judul="Kata TURUN di pesan"
           ket={`Pesan donasi berisi "${donasi.kata}" = donatur masuk Tim TURUN dan aksinya TURUN. Kata tim "${gratis.kataNaik}" / "${gratis.kataTurun}" di pesan juga dipakai.`}
