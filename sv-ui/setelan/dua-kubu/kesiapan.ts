@@ -1,6 +1,11 @@
 import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
 import type { GiftSel } from '../../../sv-game/shared/aturan/papan-gift';
-import { giftUtamaDuaKubu, type PapanDuaKubu, tingkatDuaKubu } from '../../../sv-game/shared/dua-kubu';
+import {
+  giftUtamaDuaKubu,
+  meterTingkatDuaKubu,
+  type PapanDuaKubu,
+  tingkatDuaKubu,
+} from '../../../sv-game/shared/dua-kubu';
 import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
 import { formatAngka } from '../../inti/dasar/angka';
 import { koinBarisGift } from '../../inti/model-game/baris-event';
@@ -52,7 +57,7 @@ export function kesiapanDuaKubu(
   const item = itemKesiapanGame(gameId);
   const label = ambilNamaTimDuaKubu(gameId);
   return item.daftar(dokumen, jendela, ({ join }) => {
-    const { tangga } = ambilAturanDuaKubu(dokumen);
+    const { tangga, mKoin } = ambilAturanDuaKubu(dokumen);
     const { murah, timpang } = periksaHarga(tangga, label);
     return [
       ...DAFTAR_TIM.map((sisi) => {
@@ -82,7 +87,7 @@ export function kesiapanDuaKubu(
           : 'Gift kedua tim di tingkat yang sama berharga mirip',
         ATUR_TANGGA,
       ),
-      item.gratis(join),
+      item.gratis(join, (tingkat) => meterTingkatDuaKubu(tingkat + 1, tangga, mKoin)),
       item.saran(
         'host',
         'Host memandu lomba',

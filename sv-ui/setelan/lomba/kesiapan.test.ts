@@ -12,10 +12,12 @@ const saran = (daftar: ItemKesiapan[]) =>
   Object.fromEntries(daftar.filter(({ ok, level }) => !ok && level === 'saran').map(({ key, note }) => [key, note]));
 
 /** Per side the prices of the gifts from tier 1 up; 0 leaves a cell empty. */
-function duaKubu(maju: number[], mundur: number[], join = {}) {
+function duaKubu(maju: number[], mundur: number[], join = {}, koin: number[] = []) {
   const kolom = (nama: string, harga: number[]) =>
     Array.from({ length: 10 }, (_, i) => (harga[i] ? [{ gift: `${nama}${i + 1}`, koin: harga[i] }] : []));
-  const tangga = { ...cleanPapanDuaKubu(), gift: { maju: kolom('A', maju), mundur: kolom('B', mundur) } };
+  const bawaan = cleanPapanDuaKubu();
+  const harga = bawaan.koin.map((n, i) => koin[i] ?? Math.max(n, i + (koin.at(-1) ?? 0)));
+  const tangga = { ...bawaan, koin: harga, gift: { maju: kolom('A', maju), mundur: kolom('B', mundur) } };
   return kesiapanDuaKubu(cleanPacu3({ join, aturan: { duakubu: { tangga } } }), ambilKeadaan(), 'pacu3');
 }
 
@@ -43,8 +45,16 @@ test.each([
     { kataMaju: 'gas', kataMundur: 'gas', follow: { on: true, tingkat: 2 }, share: { on: false, tingkat: 4 } },
     { gabung: expect.stringContaining('Kata kedua tim sama'), gratis: expect.stringMatching(/^Follow di atas/) },
   ],
-])('the two-camp advice on %s', (_, maju, mundur, join, harapan) => {
-  expect(saran(duaKubu(maju, mundur, join))).toEqual(harapan);
+  [
+    'a follow of a low tier that has become dear',
+    [1],
+    [1],
+    { follow: { on: true, tingkat: 1 }, share: { on: false, tingkat: 1 } },
+    { gratis: expect.stringMatching(/^Satu follow [\d.]+ m: gratisan/) },
+    [1, 300],
+  ],
+])('the two-camp advice on %s', (_, maju, mundur, join, harapan, koin?: number[]) => {
+  expect(saran(duaKubu(maju, mundur, join, koin))).toEqual(harapan);
 });
 
 test.each([
@@ -59,7 +69,9 @@ test('the classic races advise on rows that are off, an idle host and large free
   for (const baris of kuali.events) baris.on = baris.aksi.kind.startsWith('maju');
   expect(Object.keys(saran(kesiapanKualibelanga(kuali, ambilKeadaan())))).toEqual(['kolom-mundur', 'host']);
 
-  const pacu = (aturan: object) => saran(kesiapanPacu3(cleanPacu3({ aturan }), ambilKeadaan()));
+  const mati = { follow: { on: false }, share: { on: false } };
+  const pacu = (aturan: object, join = {}) => saran(kesiapanPacu3(cleanPacu3({ aturan, join }), ambilKeadaan()));
+  expect(pacu({ followDorong: 10, likeMeter: 4 }, mati)).toEqual({});
   expect(pacu({ followDorong: 10, likeMeter: 3 })).toEqual({});
   expect(pacu({ followDorong: 10, likeMeter: 4 })).toEqual({
     gratis: expect.stringContaining('Satu follow 40 m / satu share 12 m'),

@@ -1,18 +1,26 @@
+import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
 import { type AturanPacu3, KESULITAN_LABEL, type SetelanPacu3, timBaris } from '../../../sv-game/shared/pacu3';
+import { hurufBesarAwal } from '../../kit/huruf';
 import { teksJarakMeter } from '../dua-kubu/model';
 import { teksHostMati } from '../lomba/ikat';
-import { itemKesiapanGame, type KeadaanJendela } from '../siap/item';
+import {
+  gratisNyala,
+  itemKesiapanGame,
+  type KeadaanJendela,
+  TEKS_GRATIS_MATI,
+  teksMeterGratisBesar,
+} from '../siap/item';
 import type { ItemKesiapan } from '../siap/kesiapan-game';
 import { TOMBOL_KAYUH_PACU3 } from './game';
 
-/** The most metres that are fair for nothing. */
-const METER_GRATIS_WAJAR = 30;
-
-function nilaiGratis({ followDorong, shareDorong, likeMeter }: AturanPacu3): [wajar: boolean, note: string] {
-  const [follow, share] = [followDorong, shareDorong].map((n) => teksJarakMeter(n * likeMeter));
-  return Math.max(followDorong, shareDorong) * likeMeter > METER_GRATIS_WAJAR
-    ? [false, `Satu follow ${follow} / satu share ${share}: gratisan sebesar itu bisa menentukan lomba.`]
-    : [true, `Follow ${follow} dan share ${share} per pemicu: dorongan kecil untuk tim penonton`];
+function nilaiGratis(join: SetelanJoin, aturan: AturanPacu3): [wajar: boolean, note: string] {
+  const { followDorong, shareDorong, likeMeter } = aturan;
+  const meter = { follow: followDorong * likeMeter, share: shareDorong * likeMeter };
+  const besar = teksMeterGratisBesar(join, meter);
+  if (besar) return [false, besar];
+  const kecil = gratisNyala(join).map((cara) => `${cara} ${teksJarakMeter(meter[cara])}`);
+  if (kecil.length === 0) return [true, TEKS_GRATIS_MATI];
+  return [true, `${hurufBesarAwal(kecil.join(' dan '))} per pemicu: dorongan kecil untuk tim penonton`];
 }
 
 export function kesiapanPacu3(dokumen: SetelanPacu3 | null, jendela: KeadaanJendela): ItemKesiapan[] {
@@ -27,6 +35,6 @@ export function kesiapanPacu3(dokumen: SetelanPacu3 | null, jendela: KeadaanJend
         ? `Ketuk ${TOMBOL_KAYUH_PACU3} tepat di ketukan gendang untuk SERENTAK · kesulitan ${KESULITAN_LABEL[aturan.kesulitan]}`
         : teksHostMati('kayuhan'),
     ),
-    item.saran('gratis', 'Aksi gratis wajar', ...nilaiGratis(aturan), ['Atur gratisan', 'jendela']),
+    item.saran('gratis', 'Aksi gratis wajar', ...nilaiGratis(join, aturan), ['Atur gratisan', 'jendela']),
   ]);
 }

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
 import type { LabelTingkat, PapanGift } from '../../../sv-game/shared/aturan/papan-gift';
 import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
 import { pakaiKeadaan, tampilkanToast } from '../../inti/toko';
@@ -7,6 +8,7 @@ import { Catatan, InputAngka } from '../../kit';
 import { ModalPilihGift } from '../../kit/pilih-gift';
 import { pasangGaya } from '../bersama/gaya';
 import { teksSimpan } from '../bersama/teks-simpan';
+import { ambilEntriGame } from '../toko/dokumen-game';
 import {
   type AksiMenurutKoin,
   catatanGiftSel,
@@ -48,7 +50,9 @@ export interface PropsEditorPapanGift<S extends string = Tim> {
   subPilih?: string;
 }
 
-/** The table of tiers: a price each, and one gift for each side. It knows no game. */
+type Setelan = { join?: Partial<SetelanJoin> };
+
+/** The table of tiers: a price each, and one gift for each side. Of the game's settings it reads one: whether comments join a team. */
 export function EditorPapanGift<S extends string = Tim>(props: PropsEditorPapanGift<S>) {
   const {
     gid = 'game',
@@ -71,6 +75,9 @@ export function EditorPapanGift<S extends string = Tim>(props: PropsEditorPapanG
   const [tolak, aturTolak] = useState<Readonly<Record<number, string>>>({});
   // Prices and pictures come from the gift list, which may arrive later.
   pakaiKeadaan(({ gifts }) => gifts);
+  const gabungKomentar = pakaiKeadaan(
+    (keadaan) => ambilEntriGame<Setelan>(gid, keadaan).data?.join?.komentar !== false,
+  );
   pasangGayaPapan();
 
   const papan = logika.cleanPapan(props.papan);
@@ -163,9 +170,9 @@ export function EditorPapanGift<S extends string = Tim>(props: PropsEditorPapanG
       {tanpaGift.length > 0 && (
         <Catatan tone="warn">
           {tanpaGift.map(nama).join(' & ')} belum punya gift di papan.{' '}
-          {duaSisi
-            ? 'Penonton tetap bisa gabung lewat komentar dan gift lain tetap jalan.'
-            : 'Semua gift tetap jalan sesuai koinnya.'}
+          {!duaSisi && 'Semua gift tetap jalan sesuai koinnya.'}
+          {duaSisi && gabungKomentar && 'Penonton tetap bisa gabung lewat komentar dan gift lain tetap jalan.'}
+          {duaSisi && !gabungKomentar && 'Gabung lewat komentar juga mati. Gift lain tetap jalan.'}
         </Catatan>
       )}
       {sasaran && (

@@ -1,9 +1,11 @@
 import type { SetelanJoin } from '../../../sv-game/shared/aturan/event';
 import { kataBentrok } from '../../../sv-game/shared/aturan/penonton';
+import { fmtMeter } from '../../../sv-game/shared/lomba';
 import { DAFTAR_TIM, type Tim } from '../../../sv-game/shared/tim';
 import { formatAngka } from '../../inti/dasar/angka';
 import { ambilDefinisiGame, type IdGameWeb } from '../../inti/model-game/definisi';
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
+import { hurufBesarAwal } from '../../kit/huruf';
 import { statusJendelaGame } from '../../sambungan/live/jendela-game';
 import { judulJendela } from '../jendela/kendali';
 import type { ItemKesiapan } from './kesiapan-game';
@@ -16,8 +18,15 @@ export type Tujuan = readonly [label: string, halaman: string];
 const ATUR_GRATIS: Tujuan = ['Atur gratis', 'aksigame/gratis'];
 /** What equal join words mean, wherever they are set or checked. */
 export const TEKS_KATA_BENTROK = 'Kata kedua tim sama: tidak ada yang bisa gabung.';
-/** The highest tier that is fair for nothing. */
+/** The highest tier that is fair for nothing, and the most metres. */
 const TINGKAT_GRATIS_WAJAR = 2;
+const METER_GRATIS_WAJAR = 30;
+
+type CaraGratis = 'follow' | 'share';
+
+/** The free triggers that are on. */
+export const gratisNyala = (join: Pick<SetelanJoin, CaraGratis>): CaraGratis[] =>
+  (['follow', 'share'] as const).filter((cara) => join[cara].on);
 
 /** The warning on follows and shares that push too far; "" when neither does. */
 export function teksGratisBesar(join: Pick<SetelanJoin, 'follow' | 'share'>): string {
@@ -27,6 +36,16 @@ export function teksGratisBesar(join: Pick<SetelanJoin, 'follow' | 'share'>): st
     .join(' & ');
   return besar && `${besar} di atas tingkat ${TINGKAT_GRATIS_WAJAR}: aksi gratis besar bisa menentukan lomba.`;
 }
+
+/** The same by the metres that one follow and one share push. */
+export function teksMeterGratisBesar(join: Pick<SetelanJoin, CaraGratis>, meter: Record<CaraGratis, number>): string {
+  const nyala = gratisNyala(join);
+  if (!nyala.some((cara) => meter[cara] > METER_GRATIS_WAJAR)) return '';
+  const satuan = nyala.map((cara) => `satu ${cara} ${fmtMeter(meter[cara])} m`).join(' / ');
+  return `${hurufBesarAwal(satuan)}: gratisan sebesar itu bisa menentukan lomba.`;
+}
+
+export const TEKS_GRATIS_MATI = 'Follow & share tidak mendorong';
 
 /** The readiness items that the games have in common, in one game's words. */
 export function itemKesiapanGame(id: IdGameWeb) {
@@ -89,9 +108,12 @@ export function itemKesiapanGame(id: IdGameWeb) {
     );
   }
 
-  function gratis(join: SetelanJoin) {
-    const besar = teksGratisBesar(join);
-    const note = besar || 'Follow & share mendorong kecil untuk tim penonton';
+  /** `meter`: what a free tier pushes, where its price can be set. */
+  function gratis(join: SetelanJoin, meter = (_tingkat: number) => 0) {
+    const jauh = { follow: meter(join.follow.tingkat), share: meter(join.share.tingkat) };
+    const besar = teksGratisBesar(join) || teksMeterGratisBesar(join, jauh);
+    const kecil = hurufBesarAwal(gratisNyala(join).join(' & '));
+    const note = besar || (kecil ? `${kecil} mendorong kecil untuk tim penonton` : TEKS_GRATIS_MATI);
     return saran('gratis', 'Aksi gratis wajar', !besar, note, ATUR_GRATIS);
   }
 
