@@ -173,9 +173,9 @@ export const PenjelasanTim = ({ butir, judul = 'Penjelasan lengkap', ringkas }: 
 
 // ---------------------------------------------------------------- sentences that the games share
 
-export const butirPindahTim = ({ kataMaju, kataMundur }: SetelanJoin, sebutan: string): ButirPenjelasan => [
+export const butirPindahTim = ({ komentar, kataMaju, kataMundur }: SetelanJoin, sebutan: string): ButirPenjelasan => [
   'Pindah tim kapan saja',
-  `Komentar persis “${kataMaju}” atau “${kataMundur}” atau gift kolom ${sebutan} lawan memindahkan penonton kapan saja: tanpa kunci ronde dan tanpa jeda. Like dan gift lain tidak pernah memindahkan.`,
+  `${komentar ? `Komentar persis “${kataMaju}” atau “${kataMundur}” atau gift` : 'Gift'} kolom ${sebutan} lawan memindahkan penonton kapan saja: tanpa kunci ronde dan tanpa jeda. Like dan gift lain tidak pernah memindahkan.`,
 ];
 
 /** `nilai` is what one push is worth, `momen` what free pushes never set off. */

@@ -4,7 +4,7 @@ import { formatAngka, formatRupiah } from '../../../inti/dasar/angka';
 import { gambarAksiGame } from '../../../inti/model-game/definisi';
 import { BarisSetelan, InputAngka, Modal } from '../../../kit';
 import { UbinAksi, UbinIkon } from '../../baris';
-import { NilaiDonasi } from '../../donasi';
+import { BatasEfekDonasi, NilaiDonasi } from '../../donasi';
 import { BagianKartu } from '../../kartu';
 import { ubahJoin } from '../../toko';
 import { labelAksi, type PropsDuaTim, teksCaraGratis } from './efek';
@@ -134,6 +134,7 @@ export function RingkasanDonasi({ def, dokumen, buka }: PropsDuaTim & { buka: bo
       <small className="sk-sub">
         {formatRupiah(rpKoin)} = 1 koin{donasiKata && ` · kata "${kataMaju}" / "${kataMundur}" di pesan memilih tim`}.
       </small>
+      <BatasEfekDonasi />
       {kode.length ? (
         <div className="jajar">
           {kode.map(({ e, kode, harga, tim }) => (
