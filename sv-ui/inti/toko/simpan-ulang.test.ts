@@ -92,10 +92,32 @@ it.each(SETELAN)('loads and saves what the network kept away, when it is back: %
   putus = true;
   sunting();
   await vi.advanceTimersByTimeAsync(30_000);
-  expect([disimpan, ambilKeadaan().simpanTertunda]).toEqual([[], 1]);
+  // The page speaks of the save that waits; a toast beside it would say that it has failed.
+  expect([disimpan, ambilKeadaan()]).toMatchObject([[], { simpanTertunda: 1, toasts: [] }]);
   expect(dunia.apa().filter((apa) => apa.startsWith('PUT'))).toHaveLength(1);
   putus = false;
   await vi.advanceTimersByTimeAsync(5000);
   expect([disimpan.length, ambilKeadaan().simpanTertunda]).toEqual([1, 0]);
   expect(disimpan[0]).toContain('baru');
+});
+
+it('says so when the service refuses a save that has waited for it', async () => {
+  let jawaban: unknown = null;
+  bukaDuniaKontrol({
+    'GET /v1/docs/kontrol': { data: {}, version: 1 },
+    'PUT /v1/docs/kontrol': () => jawaban,
+    'GET /v1/publik/pengumuman': () => jawaban && {},
+  });
+  (await import('../api/token')).simpanToken({ access: 'a' });
+  const { ambilKeadaan } = await import('./index');
+  const { muatDok, ubahDok } = await import('../dokumen');
+  await muatDok('kontrol');
+  ubahDok('kontrol', (data) => ({ ...data, moderasi: { words: ['baru'] } }));
+  await vi.advanceTimersByTimeAsync(30_000);
+  jawaban = [400, { error: 'dokumen_terlalu_besar' }];
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(ambilKeadaan()).toMatchObject({
+    simpanTertunda: 0,
+    toasts: [{ text: expect.stringMatching(/belum tersimpan: /) }],
+  });
 });
