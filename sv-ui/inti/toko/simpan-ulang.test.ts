@@ -118,6 +118,6 @@ it('says so when the service refuses a save that has waited for it', async () =>
   await vi.advanceTimersByTimeAsync(2000);
   expect(ambilKeadaan()).toMatchObject({
     simpanTertunda: 0,
-    toasts: [{ text: expect.stringMatching(/belum tersimpan: /) }],
+    toasts: [{ text: expect.stringMatching(/^Belum tersimpan: /) }],
   });
 });
