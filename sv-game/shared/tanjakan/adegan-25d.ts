@@ -96,6 +96,8 @@ export interface Adegan25 extends PosisiHalus {
   adaPitaGift: boolean;
   /** So has the finish, with its title or its countdown. */
   adaFinis: boolean;
+  /** So has the win modes' countdown, at the start as well. */
+  adaHitung: boolean;
   /** The box of a war's title while it shows, in the 2D view with the bar below it; in fractions of the canvas. */
   judulWar: Readonly<Kotak> | null;
   /** Limits of the shown speed, m/s. */
@@ -145,5 +147,6 @@ export const ADEGAN_25: Adegan25 = {
   adaSinema: false,
   adaPitaGift: false,
   adaFinis: false,
+  adaHitung: false,
   judulWar: null,
 };

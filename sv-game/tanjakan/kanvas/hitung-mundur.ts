@@ -2,12 +2,15 @@
 import type { Ctx } from '../../runtime/kanvas/jalur';
 import type { Kotak } from '../../shared/tanjakan/tabel';
 import { kotakElemen, letakElemen, terapkanElemenBaru } from './elemen';
+import type { TitikLayar } from './gambar/nilai';
 import { gambarTeks } from './gambar/teks';
 import { RENDER_25 } from './render';
 
 export interface OpsiHitungMundur {
   /** The number's middle, as a share of the canvas's height. */
   y: number;
+  /** Where it stands instead, at its smallest, while the middle is needed: shares of the canvas. */
+  tepi?(): Readonly<TitikLayar> | null;
   /** Opacity of the red flash in the final seconds. */
   kilat: number;
   /** It flashes even when the streamer hides the number. */
@@ -18,6 +21,7 @@ export interface OpsiHitungMundur {
 }
 
 const JANGKAR = [0.5, 0.46] as const;
+const TERKECIL = 120;
 
 export function buatHitungMundur(opsi: OpsiHitungMundur) {
   const garis = { garis: '#1A1228', tebal: 0 };
@@ -43,18 +47,22 @@ export function buatHitungMundur(opsi: OpsiHitungMundur) {
     } else opsi.bunyi(tok++ % 2 ? 'tnTik' : 'tnTok', { kuat: 0.8 });
   }
 
-  function ukuranAngka() {
+  /** A number that the streamer has placed stays there. */
+  const keTepi = () => (letakElemen('timer').atur ? null : opsi.tepi?.()) ?? null;
+
+  function ukuranAngka(tepi: unknown) {
     const { W, H } = RENDER_25;
-    return Math.round(Math.max(120, Math.min(0.46 * W, 0.22 * H, 300)));
+    return tepi ? TERKECIL : Math.round(Math.max(TERKECIL, Math.min(0.46 * W, 0.22 * H, 300)));
   }
 
   function gambarAngka(ctx: Ctx) {
     const { W, H } = RENDER_25;
-    const ukuran = ukuranAngka();
+    const tepi = keTepi();
+    const ukuran = ukuranAngka(tepi);
     const skala = 1 + pulsa ** 2 * (akhir ? 0.3 : 0.2);
     garis.tebal = 0.16 * ukuran;
     ctx.save();
-    ctx.transform(skala, 0, 0, skala, W / 2, opsi.y * H);
+    ctx.transform(skala, 0, 0, skala, (tepi?.x ?? 0.5) * W, (tepi?.y ?? opsi.y) * H);
     gambarTeks(ctx, teks, 0, 0, ukuran, akhir ? '#FF5A4A' : '#FFE27A', garis);
     ctx.restore();
   }
@@ -76,10 +84,11 @@ export function buatHitungMundur(opsi: OpsiHitungMundur) {
   function kotak(): Kotak | null {
     if (!angka || !letakElemen('timer').on) return null;
     const { W, H } = RENDER_25;
-    const ukuran = ukuranAngka();
+    const tepi = keTepi();
+    const ukuran = ukuranAngka(tepi);
     const w = (0.62 * teks.length * ukuran) / W;
     const h = ukuran / H;
-    return kotakElemen('timer', ...JANGKAR, { x: (1 - w) / 2, y: opsi.y - h / 2, w, h });
+    return kotakElemen('timer', ...JANGKAR, { x: (tepi?.x ?? 0.5) - w / 2, y: (tepi?.y ?? opsi.y) - h / 2, w, h });
   }
 
   return {

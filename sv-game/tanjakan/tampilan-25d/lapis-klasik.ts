@@ -59,6 +59,7 @@ export function buatKlasik25({ game, suara, poles }: OpsiKlasik25) {
       lepasPemeran?.();
       lepasPemeran = on ? pasangPemeranKlasik() : null;
       ADEGAN_25.judulHasil = on ? buatJudulHasil(baru) : null;
+      ADEGAN_25.adaHitung = false;
       ADEGAN_25.hitungSeragam = G.perangSisa = G.hitungSendiri = on || poles?.on === true;
     },
     bunyiHitung(_angka, akhir, paritas) {
@@ -71,6 +72,7 @@ export function buatKlasik25({ game, suara, poles }: OpsiKlasik25) {
     step(dt);
     baru.langkah(dt, S.faseT > faseT);
     lapis.perbarui(dt);
+    if (baru.on) ADEGAN_25.adaHitung = baru.hit.angka > 0;
   };
 
   const { atur, ubahAksi, ronde, pulih } = baru;

@@ -26,6 +26,9 @@ import { buatPitaSplash } from './pita/splash';
 import type { BarisUmpan } from './pita/umpan';
 import type { LapisSuara2d } from './suara';
 
+/** The countdown's places beside the middle: between the giants, and above a wide screen's car. */
+const TEPI_HITUNG = { tegak: { x: 0.5, y: 0.435 }, datar: { x: 0.5, y: 0.405 } };
+
 export interface BahanRuang2d {
   ctx: Ctx;
   /** The bus's own `ingest`, by which a scene hands its gift over. */
@@ -108,7 +111,14 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
     pita: [] as BarisUmpan[],
     panelVs: buatPanelVs(),
     war: buatBarWar(),
-    hitungMundur: buatHitungMundur({ y: 0.42, kilat: 0.26, selaluKilat: true, bunyi, saatAkhir: () => guncang(0.35) }),
+    hitungMundur: buatHitungMundur({
+      y: 0.42,
+      tepi: () => (R.arah === 'datar' || elemen.kotakRaksasa.length ? TEPI_HITUNG[R.arah] : null),
+      kilat: 0.26,
+      selaluKilat: true,
+      bunyi,
+      saatAkhir: () => guncang(0.35),
+    }),
     videoWin: buatVideoWin({
       R,
       terap: (gift) => serahkanWin(masukkan, gift),

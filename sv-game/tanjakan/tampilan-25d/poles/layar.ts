@@ -104,7 +104,8 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     if (sorot.teriakan.aktif) pesanTempat('tengah');
     if (war.tampil()) kotakLapis.tambah(war.kotak.x, war.kotak.y, war.kotak.w, war.kotak.h);
     if (panggung.goKini()) pesanTempat('go', yPapanGo());
-    if (menang.menghitung()) pesanTempat('timer');
+    const angka = menang.kotakHitung();
+    if (angka) kotakLapis.tambah(angka.x * W, angka.y * H, angka.w * W, angka.h * H);
     if (menang.modeTembok()) pesanTempat('tembok', yBarTembok());
     menang.pesanLanjut(kotakLapis);
   }

@@ -24,6 +24,8 @@ import { ANGKA_KANAN, type KonteksPoles, PUTIH, TEKS_KIRI, TEKS_POLOS } from './
 import { garisElemen, LEBAR_TENGAH, tepiWidgetAtas } from './ruang';
 
 const TINGGI_BAR_TEMBOK = 46;
+/** The countdown's places beside the middle: between the two "WAR!" of a cinema, and above a wide screen's car. */
+const TEPI_HITUNG = { tegak: { x: 0.5, y: 0.36 }, datar: { x: 0.53, y: 0.14 } };
 const LAMA_LANJUT = 3.4;
 /** Fewer of the core's metres are not worth a banner. */
 const LANJUT_MIN = 0.5;
@@ -48,6 +50,7 @@ export function buatMenangPoles(
   const tembok: NonNullable<typeof ADEGAN_25.tembokFinis> = { u: 0, status: 'utuh', goyang: 0 };
   const hitung = buatHitungMundur({
     y: 0.46,
+    tepi: () => (RENDER_25.arah === 'datar' || ADEGAN_25.adaSinema ? TEPI_HITUNG[RENDER_25.arah] : null),
     kilat: 0.28,
     bunyi,
     saatAkhir: () => guncangKamera(RENDER_25.kurangGerak ? 0.4 : 1.4),
@@ -61,6 +64,7 @@ export function buatMenangPoles(
       ADEGAN_25.judulHasil = on ? buatJudulHasil(st) : null;
       if (!on) {
         ADEGAN_25.tembokFinis = lanjut = null;
+        ADEGAN_25.adaHitung = false;
         hitung.perbarui(0, null, 0);
         tampilkanMode();
       }
@@ -127,6 +131,7 @@ export function buatMenangPoles(
       kotak.tambah((0.5 + x) * W - lebar / 2, (0.65 + y) * H - 20 * uk, lebar, 40 * uk);
     },
     menghitung: () => hitung.angka > 0,
+    kotakHitung: hitung.kotak,
     atur(aturan: unknown) {
       kendali.atur(aturan);
       tampilkanMode();
@@ -140,6 +145,7 @@ export function buatMenangPoles(
       if (!st.on) return;
       segarkanTembok();
       hitung.perbarui(dt, dt > 0 ? cm.hitung()?.sisa : null, cm.akhirDetik());
+      ADEGAN_25.adaHitung = hitung.angka > 0;
     },
     /** Pushes that were carried into this round, in the core's metres. */
     lanjut({ maju, mundur }: PerTim<number>) {

@@ -45,13 +45,14 @@ const dibawah = (x: number, raksasa: readonly Kotak[]) => raksasa.some((kotak) =
 
 /**
  * The nearest pushers that are on the canvas get one, but for those under a giant. `angka` is the box of the countdown's
- * number while it shows.
+ * number while it shows, `tembok` that of the finish wall's bar.
  */
 export function labelPendorong(
   pentas: Pentas2d,
   { darat, udara }: Tata2d,
   angka: Kotak | null,
   raksasa: readonly Kotak[],
+  tembok: Kotak | null,
 ): void {
   const { G, V, P } = pentas;
   const { W, H, arah } = RENDER_25;
@@ -74,5 +75,6 @@ export function labelPendorong(
     G.hud.orang(a.urut, label);
     if (++jumlah === MAKS_LABEL_PENDORONG) break;
   }
-  G.hud.orangSelesai?.(angka ? [angka, ...raksasa] : raksasa);
+  const lain = [angka, tembok].filter((kotak) => kotak !== null);
+  G.hud.orangSelesai?.(lain.length ? [...lain, ...raksasa] : raksasa);
 }

@@ -17,7 +17,7 @@ test('a war names its rivals, outlasts a short pause, and waits 20 s for the nex
   const war = buatMomenWar(k);
   const teks = () => lukisUji(war.gambar).teks();
   k.S.pushes = perang();
-  for (const tempat of ['adaSinema', 'adaPitaGift'] as const) {
+  for (const tempat of ['adaSinema', 'adaPitaGift', 'adaHitung'] as const) {
     ADEGAN_25[tempat] = true;
     jalankan(war.perbarui, 1);
     expect(teks()).toEqual([]);

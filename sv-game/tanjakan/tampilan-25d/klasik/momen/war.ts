@@ -146,8 +146,9 @@ export function buatMomenWar(k: KonteksMomen) {
     if (kuat > 0.4) k.dekat(1 + 0.08 * kuat, 0.4);
 
     if (judul) judul.t += dt;
-    // In the same place a cinema has its own "WAR!", a ribbon its names, and the finish its title and its countdown.
-    const terpakai = ADEGAN_25.adaSinema || ADEGAN_25.adaPitaGift || ADEGAN_25.adaFinis;
+    // In the same place a cinema has its own "WAR!", a ribbon its names, the finish its title, and a countdown its number.
+    const { adaSinema, adaPitaGift, adaFinis, adaHitung } = ADEGAN_25;
+    const terpakai = adaSinema || adaPitaGift || adaFinis || adaHitung;
     if (judul && (judul.t >= JUDUL.lama || terpakai)) judul = null;
     if (sinematik && perang && !terpakai && perangT >= JUDUL.setelah && jam - judulT >= JUDUL.jeda) {
       judulT = jam;
