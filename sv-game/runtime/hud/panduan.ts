@@ -55,6 +55,10 @@ const GILIR_MS = 5000;
 /** So much larger than readable an entry may grow where there is room. */
 const LONGGAR = 1.2;
 
+/** How many likes a row asks for, as its name says; "" for a single one and for all other rows. */
+export const banyakLike = ({ ikon, nama }: BarisPanduan): string =>
+  (ikon === 'like' && /\d[\d.]*/.exec(nama)?.[0]) || '';
+
 /** The panels at both edges of the HUD that say which gift or free action does what for a team. */
 export function buatPanduan(
   hud: HTMLElement,
@@ -93,10 +97,12 @@ export function buatPanduan(
 
   function htmlBaris(b: BarisPanduan) {
     const aksi = gambar(b.kind);
+    const like = banyakLike(b);
     const isi = [
       aksi && `<img class="kit-pg-aksi" src="${amankanHtml(aksi)}" alt="">`,
       htmlLencana(b),
       b.koin > 0 && !b.ikon && `<b class="kit-pg-koin">${fmtAngka(b.koin)}</b>`,
+      like && `<b class="kit-pg-koin suka">${like}</b>`,
       '<b class="kit-pg-n"></b>',
     ];
     const teks = setelan.ket ? `<span class="kit-pg-ket">${amankanHtml(ket(b))}</span>` : '';

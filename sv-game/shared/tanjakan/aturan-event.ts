@@ -2,7 +2,7 @@ import { buatAturanEvent, type EventAturan, type SetelanJoin } from '../aturan/e
 import { bentuk, bulat, type IsiTabel } from '../bersih/bentuk';
 import { ambilMilik, keRekam, rapikanTeks, tabelKunci } from '../bersih/saring';
 import { KATALOG_AKSI } from './katalog-aksi';
-import { type AturanMeter, fmtMeterTanjakan, meterLikeTanjakan } from './meter';
+import { type AturanMeter, fmtMeterTanjakan, meterDorongLike } from './meter';
 import { AKSI_TIM_TANJAKAN, KENDARAAN_TANJAKAN } from './tangga';
 
 interface AturanPanduan {
@@ -17,7 +17,7 @@ export const kitEvent = buatAturanEvent<AturanPanduan>({
   KIND_TINGKAT: KENDARAAN_TANJAKAN,
   AKSI_TIM: AKSI_TIM_TANJAKAN,
   like: { maju: 'likeMaju', mundur: 'likeMundur' },
-  ketLike: (tim, { aturan }) => `${tim === 'mundur' ? '−' : '+'}${fmtMeterTanjakan(meterLikeTanjakan(aturan))} m`,
+  ketLike: (tim, { aturan }) => `${tim === 'mundur' ? '−' : '+'}${fmtMeterTanjakan(meterDorongLike(aturan))} m`,
 });
 
 export const bersihkanJoinTanjakan = kitEvent.cleanJoin;

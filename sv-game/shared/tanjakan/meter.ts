@@ -6,6 +6,7 @@ export interface AturanMeter {
   meterKoin?: number;
   panjangArena?: number;
   meterLike?: number;
+  likeMaksKoin?: number;
 }
 
 const ANGKA = new Intl.NumberFormat('id-ID', { maximumFractionDigits: 1 });
@@ -29,6 +30,14 @@ export const meterPerKoinTanjakan = (aturan?: AturanMeter | null): number =>
 /** Metres of one like push; the metres of a coin play no part in it. */
 export const meterLikeTanjakan = (aturan?: AturanMeter | null): number =>
   positif(aturan?.meterLike) || 1.5 * skalaPanjang(aturan);
+
+/** The most metres that one team's likes push in a second. */
+export const meterLikeMaksTanjakan = (aturan?: AturanMeter | null): number =>
+  (positif(aturan?.likeMaksKoin) || 1) * meterPerKoinTanjakan(aturan);
+
+/** What one like push moves, which is never more than a second lets through. */
+export const meterDorongLike = (aturan?: AturanMeter | null): number =>
+  Math.min(meterLikeTanjakan(aturan), meterLikeMaksTanjakan(aturan));
 
 /** The push text of a coin amount, such as "−50 m". */
 export const teksMeterTanjakan = (aturan: AturanMeter | null | undefined, tim: string, koin: number): string =>

@@ -1,7 +1,7 @@
 import { ambilMilik, tabelKunci } from '../bersih/saring';
 import type { Tim } from '../tim';
 import { type InfoAksi, KATALOG_AKSI } from './katalog-aksi';
-import { type AturanMeter, fmtMeterTanjakan, meterLikeTanjakan } from './meter';
+import { type AturanMeter, fmtMeterTanjakan, meterDorongLike } from './meter';
 import { AKSI_TIM_TANJAKAN, JENIS_LIKE, KIND_KOIN_TANJAKAN, METER_PER_KOIN } from './tangga';
 
 export { fmtMeterTanjakan, meterLikeTanjakan, meterPerKoinTanjakan, skalaArenaTanjakan } from './meter';
@@ -89,5 +89,5 @@ export const efekKoinTanjakan = (kind: string, koin: number, kali = 1): string =
 /** Effect text of an action run n times, or in an arena of that scale; a like's metres follow the rules. */
 export const efekAksiTanjakan = (kind: string, n = 1, aturan?: AturanMeter | null): string =>
   aturan && JENIS_LIKE.has(kind)
-    ? gantiMeter(efekAksi(kind), meterLikeTanjakan(aturan))
+    ? gantiMeter(efekAksi(kind), meterDorongLike(aturan))
     : kalikanMeter(efekAksi(kind), n > 0 ? n : 1);

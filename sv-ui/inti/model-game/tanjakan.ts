@@ -3,7 +3,7 @@ import { ambilMilik, keRekam } from '../../../sv-game/shared/bersih/saring';
 import { kitEvent } from '../../../sv-game/shared/tanjakan/aturan-event';
 import { DOKUMEN_BAWAAN } from '../../../sv-game/shared/tanjakan/dokumen-bawaan';
 import { KATALOG_AKSI } from '../../../sv-game/shared/tanjakan/katalog-aksi';
-import { type AturanMeter, meterPerKoinTanjakan } from '../../../sv-game/shared/tanjakan/meter';
+import { meterDorongLike } from '../../../sv-game/shared/tanjakan/meter';
 import {
   bersihkanSetelanTanjakan,
   buatSetelanBawaan,
@@ -22,12 +22,10 @@ import {
   fmtMeterTanjakan,
   gambarAksiTanjakan,
   meterDalamTeks,
-  meterLikeTanjakan,
   skalaArenaTanjakan,
   timDariAksiBaris,
 } from '../../../sv-game/shared/tanjakan/tampilan-aksi';
 import { AKSI_TIM_TANJAKAN } from '../../../sv-game/shared/tanjakan/tangga';
-import { angkaAman } from '../dasar/angka';
 import { salinDalam } from '../dasar/banding';
 import { dasarDefinisi, tandaTim } from './dasar-definisi';
 import type { DefinisiGame, KodeDonasiAktif } from './tipe';
@@ -51,12 +49,6 @@ export const NAMA_SOPIR: Readonly<Record<(typeof PILIHAN_SOPIR)[number], string>
   s5: 'Mas Jaket',
   s6: 'Mbak Hijab Biru',
 };
-
-/** The most metres that one team's likes push in a second. */
-export function meterLikeMaksTanjakan(aturan: AturanMeter & { likeMaksKoin?: number }): number {
-  const koin = angkaAman(aturan.likeMaksKoin);
-  return (koin > 0 ? koin : 1) * meterPerKoinTanjakan(aturan);
-}
 
 /** The fewest seconds from start to finish. */
 export const detikLintasan = (aturan: { panjangArena?: number; kmjMaks?: number }): number =>
@@ -141,7 +133,7 @@ export const DEFINISI_TANJAKAN: DefinisiGame<SetelanTanjakan> = {
   lewatPapan: () => true,
   kendali: 'Anda menyetir: → gas, ← rem / mundur.',
   ketLike: (tim, skala = 1, aturan) =>
-    `${tandaTim(tim)}${aturan ? fmtMeterTanjakan(meterLikeTanjakan(aturan)) : (1.5 * skala).toLocaleString('id-ID')} m`,
+    `${tandaTim(tim)}${aturan ? fmtMeterTanjakan(meterDorongLike(aturan)) : (1.5 * skala).toLocaleString('id-ID')} m`,
   meter: (kind) => meterDalamTeks(ambilMilik(KATALOG_AKSI, kind)?.efek ?? ''),
 };
 

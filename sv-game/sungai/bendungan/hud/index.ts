@@ -1,4 +1,4 @@
-import { buatPanduan, pasangUnitU } from '../../../runtime/hud/kit';
+import { banyakLike, buatPanduan, pasangUnitU } from '../../../runtime/hud/kit';
 import { bilaBerubah, penulisKelas, tambah } from '../../../runtime/hud/penulis';
 import type { InputGame } from '../../../runtime/input';
 import type { PesanTim } from '../../../runtime/sambungan';
@@ -62,6 +62,9 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
   const panduan = buatPanduan(hud, {
     judul: { kiri: 'PENJAGA', kanan: 'BANJIR' },
     tinggiBaca: () => bentuk().tinggi,
+    // Two lines, which break nowhere else.
+    ket: (baris) =>
+      banyakLike(baris) ? `${banyakLike(baris)}\u00a0like ${baris.ket.replace(' ', '\u00a0')}` : baris.ket,
     gambar: (kind) => `./bendungan/aksi/${kind.startsWith('like') ? 'like' : encodeURIComponent(kind)}.webp`,
   });
   const kredit = buatPanelKredit(hud, {

@@ -1,4 +1,8 @@
-import { meterLikeTanjakan, meterPerKoinTanjakan } from '../../../../sv-game/shared/tanjakan/meter';
+import {
+  meterLikeMaksTanjakan,
+  meterLikeTanjakan,
+  meterPerKoinTanjakan,
+} from '../../../../sv-game/shared/tanjakan/meter';
 import {
   bersihkanBatasLaju,
   KMJ_NYAMAN_MIN,
@@ -6,7 +10,7 @@ import {
   RENTANG_KMJ_MAKS,
 } from '../../../../sv-game/shared/tanjakan/setelan';
 import { formatAngka, formatDesimal } from '../../../inti/dasar/angka';
-import { detikLintasan, meterLikeMaksTanjakan } from '../../../inti/model-game/tanjakan';
+import { detikLintasan } from '../../../inti/model-game/tanjakan';
 import { angkaJoin, batasIsian, ikatAturan } from '../../aturan/ikat';
 import { BagianKartu, GridAngka, KartuAngka } from '../../kartu';
 import { ubahAturan } from '../../toko';
