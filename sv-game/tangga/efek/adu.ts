@@ -22,8 +22,9 @@ const RUPA_UNGGUL = {
 export function efekAduMulai() {
   bunyiTangga('adu');
   guncang(0.35);
-  // Two cards in a duel say it themselves.
-  if (!adaDuelKartu()) kataMelayang(S.hxLayar, yKataTengah(), 'ADU KUAT!', '#FFE27A', 50, -0.06);
+  // Two cards in a duel say it themselves, and beside a big one the classic bar does, where the word would stand.
+  const diBar = S.versi !== 'melayang' && konteksTangga.ov.tarik && S.besarA > 0.5;
+  if (!adaDuelKartu() && !diBar) kataMelayang(S.hxLayar, yKataTengah(), 'ADU KUAT!', '#FFE27A', 50, -0.06);
   const w = ['#2CC8EE', '#FFC93C', '#FF6B5F', '#B266FF'];
   sembur(titikBadanHost(), 14, { j: 'percik', w, v0: 250, v1: 600, ay: 300, u0: 3, u1: 5 });
 }

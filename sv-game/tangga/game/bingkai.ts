@@ -82,7 +82,7 @@ function gambarAdegan(ctx: Ctx, t: number, lapis: LapisVersi) {
 function gambarHud(ctx: Ctx, t: number, lapis: LapisVersi) {
   gambarKotakHud(ctx, t);
   lapis.setelahKotak?.(ctx, t);
-  gambarPitaArus(ctx);
+  (lapis.pita ?? gambarPitaArus)(ctx, t);
   gambarPanah(ctx);
   lapis.adu(ctx, t);
   gambarLapisHud(ctx);

@@ -49,6 +49,8 @@ export interface LapisVersi {
   proyektil(ctx: Ctx, prop: ProyektilTangga): void;
   /** Over the HUD's boxes, under the flow ribbons. */
   setelahKotak?: Lukis;
+  /** The flow ribbons, where they are not drawn as they come. */
+  pita?: Lukis;
   adu: Lukis;
   /** Over the controls hint, under the countdown and the banners. */
   setelahPetunjuk?: Lukis;

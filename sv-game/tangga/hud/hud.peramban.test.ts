@@ -91,6 +91,38 @@ it('tells a duel of five lanes against one, and publishes the chips only while t
   expect(hasil).toMatchObject({ chip: ['Joko|turun4'], foto: ['https://foto.example/m'], tanpaPita: [[], []] });
 });
 
+it('shows who pulls and the summit’s count, but not over a cutscene, nor the pull over the result', async () => {
+  const hasil = await (await bukaPentas(false)).evaluate(async ({ S, inti, maju, bingkai }) => {
+    const { gambarHitung } = await import('/game/tangga/hud/kanvas/hitung.ts');
+    const { buatPermukaan } = await import('/game/runtime/kanvas/permukaan.ts');
+    inti.terimaGift({ kind: 'naik1', by: 'Sari' });
+    inti.terimaGift({ kind: 'turun1', by: 'Joko' });
+    maju(4);
+    Object.assign(S, { meterA: 1 });
+    Object.assign(S.hitung, { aktif: true, angka: 7, pulsa: 0 });
+    return [
+      { bar: 0, rayakan: 0 },
+      { bar: 1, rayakan: 0 },
+      { bar: 0, rayakan: 1 },
+    ].map(({ bar, rayakan }) => {
+      S.sinemaV.bar = bar;
+      S.rayakan = rayakan;
+      const ctx = buatPermukaan(8, 8);
+      let hitung = '';
+      ctx.fillText = (teks) => {
+        hitung = teks;
+      };
+      gambarHitung(ctx);
+      return [bingkai().includes('ADU KUAT! '), hitung];
+    });
+  });
+  expect(hasil).toEqual([
+    [true, '7'],
+    [false, ''],
+    [false, '7'],
+  ]);
+});
+
 it("writes neither a new round nor a hit's steps over the senders' cards", async () => {
   const hasil = await (await bukaPentas(false)).evaluate(({ S, inti, ctx, maju, bingkai, ...tangga }) => {
     for (const kind of ['naik1', 'naik2', 'naik3']) inti.terimaGift({ kind, by: 'Sari', n: 9 });

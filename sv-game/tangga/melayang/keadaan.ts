@@ -15,6 +15,13 @@ export interface KeadaanKuasai extends KuasaiM {
   net: number;
 }
 
+/** A face in the world, by its middle and the half of its width. */
+export interface WajahTokoh {
+  x: number;
+  y: number;
+  jari: number;
+}
+
 export type KotakLayar = readonly [x: number, y: number, lebar: number, tinggi: number];
 
 /** The stones over which one flow carried the host: from the first to the furthest, and how many it crossed. */
@@ -62,6 +69,8 @@ export interface KeadaanMelayang {
   batuSembunyi: ReadonlySet<number> | null;
   /** How far the rainbow's arch lifts the host. */
   pelangiM: { dy: number } | null;
+  /** The faces of those who came for a big gift. Spectators, who are drawn after them, keep clear. */
+  wajahM: WajahTokoh[];
   /** The animations drawn, and the action that has hold of the host. */
   statAksiM: number;
   hostAksiM: IdMelayang | null;
@@ -86,6 +95,7 @@ const melayangAwal = (): KeadaanMelayang => ({
   amblasM: null,
   batuSembunyi: null,
   pelangiM: null,
+  wajahM: [],
   statAksiM: 0,
   hostAksiM: null,
   aksiM: { aktif: [], dominan: null, datang: null },

@@ -1,8 +1,9 @@
 import { gambarProyektil } from '../efek';
-import type { LapisVersi } from '../game/tipe';
+import type { LapisVersi, Lukis } from '../game/tipe';
 import { gambarHost } from '../host/gambar';
 import { pudarkan } from '../host/lukis';
 import { segarkanTitikHost } from '../host/rig/letak';
+import { gambarPitaArus } from '../hud/kanvas';
 import { keadaanTangga as S } from '../keadaan';
 import type { KartuSplash } from '../tipe-visual';
 import { gambarAksiBelakang, gambarAksiDepan, gambarProyektilBaru } from './aksi';
@@ -14,12 +15,22 @@ import {
   gambarPilAdu,
   gambarPodiumM,
   gambarSplashM,
+  pekatPodium,
 } from './hud';
 import { keadaanMelayang } from './keadaan';
 import { presetKualitasM } from './kualitas';
 import type { LapisPenonton } from './penonton/lapis';
 import { tanpaKameraSinema } from './sinema';
 import { gambarSorotHost } from './sorot-host';
+
+/** The podium would lie on it. */
+const diBawahPodium =
+  (lukis: Lukis): Lukis =>
+  (ctx, t) => {
+    pudarkan(ctx, 1 - pekatPodium(t));
+    lukis(ctx, t);
+    ctx.restore();
+  };
 
 const kartuMega = ({ hidup, tier }: KartuSplash) => hidup && tier === 4;
 
@@ -44,7 +55,8 @@ export const buatLapisMelayang = (penonton: LapisPenonton, saatPodium: () => voi
   proyektil(ctx, prop) {
     if (!gambarProyektilBaru(ctx, prop)) gambarProyektil(ctx, prop);
   },
-  setelahKotak: gambarBarKuasai,
+  setelahKotak: diBawahPodium(gambarBarKuasai),
+  pita: diBawahPodium(gambarPitaArus),
   adu(ctx) {
     keadaanMelayang.pilKotak = gambarPilAdu(ctx);
   },

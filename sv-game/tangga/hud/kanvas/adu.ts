@@ -3,11 +3,12 @@ import { hafalkan } from '../../../runtime/kanvas/hafalan';
 import { jepit } from '../../../shared/bersih/saring';
 import { DAFTAR_SISI, type Sisi } from '../../../shared/tangga/sisi';
 import { PALET } from '../../gaya';
+import { ruangAtas } from '../../kamera/layar';
 import { konteksTangga, presetKualitas, keadaanTangga as S } from '../../keadaan';
 import { angkaHias } from '../../seni/angka';
 import { type Ctx, garisi, isiJalur, jalurKotakBulatTangga, jalurPoligon, SEPUTARAN } from '../../seni/kanvas';
 import { type OpsiTeksHias, teksHias, ukurTeksTangga } from '../../seni/teks';
-import { LEBAR } from '../../tetapan';
+import { LEBAR, TINGGI } from '../../tetapan';
 import { GRADASI_SISI, gambarKilap, gambarPelat, gradienTegak, jalurChevron, masukKe } from '../pelat';
 import { yBarAdu } from '../tata';
 import { arahSisi, NAMA_SISI, PUTIH, rataSisi, TANDA_SISI, TEKS_MAKS, teksLaju, WARNA_TEKS_SISI } from '../teks';
@@ -18,6 +19,8 @@ import { yBarisChip } from './pita';
 const [LEBAR_BAR, TINGGI_BAR] = [310, 36];
 const [KIRI, ATAS] = [-LEBAR_BAR / 2, -TINGGI_BAR / 2];
 const CHEVRON = 6;
+/** At the summit the host stands lower, and the bar under his feet would cross a small card's face. */
+const Y_TERBAWAH = 0.595;
 const JUDUL = 'ADU KUAT! ';
 const EMAS_PUCAT = [PUTIH, PALET.emasTerang];
 // biome-ignore format: a shape
@@ -100,15 +103,16 @@ function gambarJudul(ctx: Ctx, waktu: number) {
 
 /**
  * The two sides' rates as a tug of war. Its place is that of a big splash card's face, so it gives way to one:
- * altogether outside a duel, and in a duel to a bare bar above the chips.
+ * altogether outside a duel, and in a duel to a bare bar above the chips. In a cutscene and in the result nobody pulls.
  */
 export function gambarBarAdu(ctx: Ctx, waktu: number) {
   const { on, kuat } = S.adu;
-  const tampak = on ? Math.abs(1 - 2 * S.besarA) : 1 - S.besarA;
+  const tampak = (on ? Math.abs(1 - 2 * S.besarA) : 1 - S.besarA) * (1 - S.sinemaV.bar);
   if (S.meterA < 0.02 || tampak < 0.02 || S.rayakan > 0 || !konteksTangga.ov.tarik) return;
   const ringkas = on && S.besarA > 0.5;
   const getar = on && presetKualitas().hiasHud ? 1.2 * Math.sin(50 * waktu) * (1 + kuat) : 0;
-  masukKe(ctx, LEBAR / 2, (ringkas ? yBarisChip(0) - 30 : yBarAdu()) + getar, 1, S.meterA * tampak);
+  const y = on ? yBarAdu() : Math.min(yBarAdu(), Y_TERBAWAH * TINGGI + ruangAtas() / 2);
+  masukKe(ctx, LEBAR / 2, (ringkas ? yBarisChip(0) - 30 : y) + getar, 1, S.meterA * tampak);
   if (on && !ringkas) gambarPelat(ctx, KIRI - 18, ATAS - 48, LEBAR_BAR + 36, TINGGI_BAR + 94, 22, PALET.pelat, 5);
   gambarBilah(ctx, waktu);
   for (const sisi of DAFTAR_SISI) gambarAngkaSisi(ctx, sisi, ringkas);

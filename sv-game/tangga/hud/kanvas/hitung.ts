@@ -48,7 +48,9 @@ function tulisAngka(ctx: Ctx, teks: string, akhir: boolean) {
 /** The summit's countdown, between the boxes and the host's head. The last counts are red and tint the screen. */
 export function gambarHitung(ctx: Ctx) {
   const { aktif, angka, pulsa } = S.hitung;
-  if (!aktif) {
+  // In a cutscene the count rests, and the numeral would stand on the face of who has come.
+  const tampak = 1 - S.sinemaV.bar;
+  if (!aktif || tampak < 0.02) {
     S.ukuranHitung.kini = 0;
     return;
   }
@@ -65,7 +67,7 @@ export function gambarHitung(ctx: Ctx) {
   const ruang = alas - (S.barisKoin ? yBarisKoin() + BARIS_KOIN.tinggi : 0.272 * TINGGI + ruangAtas());
   const px = ukuranAngka(ruang, angka);
   const denyut = Math.min(1 + pulsa ** 2 * (akhir ? 0.3 : 0.2), Math.max(1, (ruang + 14) / (TINGGI_ANGKA * px)));
-  masukKe(ctx, LEBAR / 2, alas, (denyut * px) / UKURAN_DASAR);
+  masukKe(ctx, LEBAR / 2, alas, (denyut * px) / UKURAN_DASAR, tampak);
   tulisAngka(ctx, teksBulat(angka), akhir);
   ctx.restore();
 }

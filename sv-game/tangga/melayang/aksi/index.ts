@@ -42,7 +42,7 @@ export function gambarAksiBelakang(ctx: Ctx, t: number) {
   const host = titikAksiHost();
   keadaanMelayang.pelangiM = keadaanMelayang.amblasM = keadaanMelayang.batuSembunyi = null;
   keadaanMelayang.statAksiM = daftar.length;
-  lapisDepan.length = 0;
+  keadaanMelayang.wajahM.length = lapisDepan.length = 0;
   for (const aksi of daftar) GAMBAR_AKSI_BARU[aksi.km]?.(ctx, aksi, t, host);
 }
 

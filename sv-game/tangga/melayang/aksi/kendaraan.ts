@@ -13,6 +13,7 @@ import {
   type Percik,
   percikkan,
   type TitikAksiHost,
+  tampakkanWajah,
 } from './panggung';
 import { gambarPenumpang, type Penumpang } from './penumpang';
 
@@ -39,6 +40,7 @@ const SAYAP = ['sayap-atas', 'sayap-bawah'];
 const BALING = ['baling-1', 'baling-2'];
 const jok = titikBaru();
 const poros = titikBaru();
+const wajahSais = { x: 0, y: 0, jari: 45 };
 
 const gambarBaling: PelukisDepan = (ctx, t, { f }) =>
   gambarBagian(
@@ -68,6 +70,7 @@ export const gambarBecak: PelukisAksi = (ctx, aksi, t, host) => {
       .pada('akar')
       .cermin(f < 0),
   );
+  tampakkanWajah(wajahSais, jok.x - 115 * f, jok.y - 105);
   percikkan(ASAP_BECAK, poros.x - 10 * f, poros.y, -f);
   lapisDepan.push(gambarBaling);
 };

@@ -7,6 +7,7 @@ import { acakAntara, acakVisual } from '../../seni/acak';
 import type { Ctx } from '../../seni/kanvas';
 import { LEBAR_ANAK_TANGGA, NAIK_ANAK_TANGGA } from '../../tetapan';
 import { goyangBatu, pusatBatu } from '../batu/letak';
+import { keadaanMelayang, type WajahTokoh } from '../keadaan';
 import type { AksiTampil } from './lacak';
 
 // What all the animations have to work with: the host's points, the layer before him, the stones, and particles.
@@ -39,6 +40,12 @@ export function titikAksiHost(): TitikAksiHost {
 
 /** What the animations of this frame have left to be drawn after the host. */
 export const lapisDepan: PelukisDepan[] = [];
+
+/** Keeps the spectators of this frame off a face. */
+export function tampakkanWajah(wajah: WajahTokoh, x: number, y: number) {
+  setelTitik(wajah, x, y);
+  keadaanMelayang.wajahM.push(wajah);
+}
 
 /** A vehicle's way to the host: from where it sets out (ahead of him and below), and how high it lifts him. */
 export interface Kedatangan {

@@ -7,12 +7,23 @@ import { type OpsiPartikel, partikel } from '../../partikel/kolam';
 import { acakAntara, acakVisual } from '../../seni/acak';
 import { type Ctx, SEPUTARAN } from '../../seni/kanvas';
 import { ambilBagian, bergilir, di, gambarBagian, gambarRentang, type Rentang, titikBagian } from './bagian';
-import { atasBatu, berpeluang, lapisDepan, type PelukisAksi, type PelukisDepan, tahap } from './panggung';
+import {
+  atasBatu,
+  berpeluang,
+  lapisDepan,
+  type PelukisAksi,
+  type PelukisDepan,
+  tahap,
+  tampakkanWajah,
+} from './panggung';
 
 // The three giants of the TURUN team, who take hold of the host: the whirlwind, the octopus and Buto Ijo.
 
 const pangkal = titikBaru();
 const ujung = titikBaru();
+const wajahPuyuh = { x: 0, y: 0, jari: 75 };
+const wajahGurita = { x: 0, y: 0, jari: 85 };
+const wajahButo = { x: 0, y: 0, jari: 90 };
 
 const PUYUH = 'anginPuyuh';
 const CORONG = ['corong-1', 'corong-2', 'corong-3'];
@@ -50,6 +61,7 @@ export const gambarPuyuh: PelukisAksi = (ctx, aksi, t, { badan }) => {
   gambarBagian(ctx, PUYUH, bergilir(CORONG, t, 11), rongga.kali(0.55 + 0.45 * besarPuyuh).pekat(0.95));
   gambarCincin(ctx, CINCIN_BELAKANG, t, badan);
   lapisDepan.push(gambarCincinDepan);
+  tampakkanWajah(wajahPuyuh, badan.x, badan.y - 100 * besarPuyuh);
   if (berpeluang(0.5)) lemparSerpih(badan);
 };
 
@@ -81,7 +93,7 @@ export const gambarGurita: PelukisAksi = (ctx, aksi, t, { f, kaki, pinggang }) =
   if (!ambilBagian(GURITA, 'gurita-badan')) return;
   gambarTinta(ctx, t);
   // Between the boards and the cutscene's title he arrives; then he sinks below the host and the chips, and pulls.
-  const turun = campur(campur(-560, -170, halusSatu(tahap(aksi, 0, 0.55))), 130, halusSatu(aksi.tau / 0.8));
+  const turun = campur(campur(-560, -130, halusSatu(tahap(aksi, 0, 0.55))), 130, halusSatu(aksi.tau / 0.8));
   const y = kaki.y + turun + 8 * Math.sin(1.4 * t);
   const x = kaki.x - campur(180, 210, halusSatu(aksi.tau)) * f;
   titikBagian(
@@ -94,6 +106,7 @@ export const gambarGurita: PelukisAksi = (ctx, aksi, t, { f, kaki, pinggang }) =
     pangkal,
     1,
   );
+  tampakkanWajah(wajahGurita, x, y);
   const jangkau = tahap(aksi, 0.45, 0.75);
   setelTitik(ujung, campur(pangkal.x, pinggang.x + 26 * f, jangkau), campur(pangkal.y, pinggang.y - 4, jangkau));
   if (jangkau > 0) gambarRentang(ctx, TENTAKEL, pangkal, ujung, f > 0);
@@ -129,6 +142,7 @@ export const gambarButo: PelukisAksi = (ctx, aksi, t, { kaki, kenop }) => {
   const bahu = setelTitik(pangkal, x, kaki.y + campur(40, 150, jalan) + terbenam + 4 * Math.sin(1.1 * t));
   gambarBagian(ctx, BUTO, 'buto-badan', di(bahu.x, bahu.y).pada('bahu').cermin(butoDiKiri));
 
+  tampakkanWajah(wajahButo, bahu.x, bahu.y - 100);
   const jangkau = tahap(aksi, 0.62, 0.92);
   telapak.x = campur(bahu.x - 120 * sisi, kenop.x, jangkau);
   telapak.y = campur(bahu.y - 60, kenop.y - 2 + 1.5 * Math.sin(6 * t), jangkau);

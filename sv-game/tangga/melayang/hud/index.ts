@@ -3,5 +3,5 @@ export { gambarBarKuasai } from './bar-kuasai';
 export { catatGabung, catatGiftGabung, gambarKabarGabung } from './kabar-gabung';
 export { keadaanKuasai } from './kuasai';
 export { gambarPilAdu } from './pil-adu';
-export { gambarPodiumM } from './podium';
+export { gambarPodiumM, pekatPodium } from './podium';
 export { gambarSplashM } from './splash';

@@ -49,6 +49,14 @@ export interface PodiumTampil {
 /** The last round's podium, for as long as its result shows. */
 const podiumTampil = (): PodiumRondeM | null => (S.rayakan > 0 && S.podium?.tim ? S.podium : null);
 
+function pekat(waktu: number): number {
+  if (!M.podiumM || M.podiumM.podium !== S.podium) return 0;
+  return jepitSatu((waktu - M.podiumM.mulai) / 0.3) * jepitSatu((S.rayakan - 0.05) / 0.3);
+}
+
+/** How far a podium with rows has come in, 0 to 1: what it would lie on makes way. */
+export const pekatPodium = (waktu: number): number => (podiumTampil()?.tiga.length ? pekat(waktu) : 0);
+
 const bannerHasil = ({ jenis, teks, t, dur }: BannerTangga) =>
   jenis === 'besar' && (teks === 'MENANG!' || teks === 'KALAH!') && dur - t > 0.2;
 
@@ -68,7 +76,8 @@ function gambarKepala(ctx: Ctx, { jenis }: PodiumRondeM) {
 
 function gambarKaki(ctx: Ctx, bawa: string) {
   const atas = POSISI_HITUNG_HASIL_Y * TINGGI;
-  teksHias(ctx, bawa, X_TENGAH, Y_ALAS_PODIUM + 24, 17, '#BFEFFF', KETERANGAN);
+  // Below the names.
+  teksHias(ctx, bawa, X_TENGAH, Y_ALAS_PODIUM + 46, 17, '#BFEFFF', KETERANGAN);
   gambarPelat(ctx, X_TENGAH - 150, atas, 300, 50, 25, PELAT_PEKAT, 3, PALET.emasTerang);
   teksHias(ctx, teksRonde(Math.max(1, Math.ceil(S.rayakan))), X_TENGAH, atas + 26, 28, PUTIH, PIL_RONDE);
 }
@@ -84,7 +93,7 @@ export function gambarPodiumM(ctx: Ctx, waktu: number, bunyikan: (cue: string) =
     if (berisi) bunyikan('tgPodium');
   }
   const umur = waktu - M.podiumM.mulai;
-  const alfa = jepitSatu(umur / 0.3) * jepitSatu((S.rayakan - 0.05) / 0.3);
+  const alfa = pekat(waktu);
   if (alfa < 0.01) return true;
   masukKe(ctx, 0, 0, 1, alfa);
   if (berisi) {

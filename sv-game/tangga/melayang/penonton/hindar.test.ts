@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { cleanOverlayTangga } from '../../../shared/tangga/overlay';
 import { buatIntiMelayang } from '../../inti/melayang';
 import { konteksTangga, keadaanTangga as S } from '../../keadaan';
+import { keadaanMelayang } from '../keadaan';
 import { kotakHindar } from './hindar';
 import { menabrakKotak } from './tempat';
 
@@ -20,4 +21,13 @@ test.for([
   konteksTangga.inti.terimaGift({ km: 'balonPeri', n: 1, by: 'Sari' });
   konteksTangga.ov = cleanOverlayTangga({ ruangAtas: 0, pita: false, letak: {}, ...overlay });
   expect(menabrakKotak(kotakHindar(), x, y, x + 1, y + 1)).toBe(dihindari);
+});
+
+test('spectators keep off the face of one who has come for a big gift', () => {
+  Object.assign(S, { cam: { x: 100, y: 200 }, zoom: 2, fokus: 0.5 });
+  konteksTangga.ov = cleanOverlayTangga({ ruangAtas: 0, pita: false, letak: {} });
+  const diWajah = () => menabrakKotak(kotakHindar(), 430, 590, 431, 591);
+  expect(diWajah()).toBe(false);
+  keadaanMelayang.wajahM.push({ x: 110, y: 180, jari: 30 });
+  expect(diWajah()).toBe(true);
 });

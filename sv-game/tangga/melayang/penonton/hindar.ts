@@ -3,11 +3,11 @@ import { DAFTAR_SISI, type Sisi } from '../../../shared/tangga/sisi';
 import { kelompokArus } from '../../hud/kanvas/kelompok';
 import { LEBAR_PIL, TINGGI_PIL, xKolomChip, yBarisChip } from '../../hud/kanvas/pita';
 import { BARIS_KOIN, yBarisKoin } from '../../hud/tata';
-import { ruangAtas, titikKakiLayar } from '../../kamera/layar';
+import { keLayarTangga, ruangAtas, titikKakiLayar } from '../../kamera/layar';
 import { konteksTangga, keadaanTangga as S } from '../../keadaan';
 import { CHIP_MAKS, LEBAR_CHIP, TINGGI_CHIP } from '../../tetapan';
 import { kapalBerlayar } from '../aksi/lacak';
-import { type KotakLayar, keadaanMelayang } from '../keadaan';
+import { type KotakLayar, keadaanMelayang, type WajahTokoh } from '../keadaan';
 
 type Kotak = [x: number, y: number, lebar: number, tinggi: number];
 type IdElemen = keyof typeof KOTAK_HUD_TANGGA;
@@ -18,6 +18,7 @@ const LAMBUNG = { lebar: 400, tinggi: 105 };
 
 const kolam: Kotak[] = [];
 const hindarM: KotakLayar[] = [];
+const titik = { x: 0, y: 0 };
 
 function tambah(x: number, y: number, lebar: number, tinggi: number): Kotak {
   kolam[hindarM.length] ??= [0, 0, 0, 0];
@@ -75,6 +76,12 @@ function tambahLambung() {
   tambah(x - lebar / 2, y, lebar, LAMBUNG.tinggi * S.zoom);
 }
 
+function tambahWajah({ x, y, jari }: WajahTokoh) {
+  keLayarTangga(x, y, titik);
+  const sisi = jari * S.zoom;
+  tambah(titik.x - sisi, titik.y - sisi, 2 * sisi, 2 * sisi);
+}
+
 /** The parts of the screen that spectators and badges keep clear of. The next call refills the list. */
 export function kotakHindar(): readonly KotakLayar[] {
   hindarM.length = 0;
@@ -86,6 +93,7 @@ export function kotakHindar(): readonly KotakLayar[] {
     if (konteksTangga.ov.pita) tambahChip(sisi);
   }
   if (kapalBerlayar()) tambahLambung();
+  for (const wajah of keadaanMelayang.wajahM) tambahWajah(wajah);
   if (keadaanMelayang.pilKotak) hindarM.push(keadaanMelayang.pilKotak);
   return hindarM;
 }
