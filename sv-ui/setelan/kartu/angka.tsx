@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { bulatkan } from '../../../sv-game/shared/bersih/saring';
+import { satuanTerbagi } from '../../kit/huruf';
 import { InputAngkaPolos } from '../../kit/input-angka';
 import { Lambang } from './gambar';
 import { InfoTanya } from './info-tanya';
@@ -53,7 +54,7 @@ export function KartuAngka({
           −
         </button>
         <InputAngkaPolos {...isian} int={!desimal} label={nama} />
-        {satuan && <span>{satuan}</span>}
+        {satuan && <span>{satuanTerbagi(satuan)}</span>}
         <button
           type="button"
           className="btn ikon"
