@@ -20,7 +20,7 @@ import type { KonteksPoles } from './konteks';
 import { buatKursi } from './kursi';
 import { buatLencanaSisa } from './lencana';
 import { gambarSinema } from './lukis-sinema';
-import { type MenangPoles, yBarTembok } from './menang';
+import { type MenangPoles, tepiBarTembok, yBarTembok } from './menang';
 import { buatPenonton } from './penonton';
 import { buatPodiumTim } from './podium';
 import { buatRuang, garisElemen, geserBawaan, LEBAR_TENGAH, tepiWidgetAtas } from './ruang';
@@ -41,7 +41,8 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
   const penonton = buatPenonton(k, ruang, kursi.duduk);
   const podium = buatPodiumTim(k, () => menang.kendali.alasan);
   const lencana = buatLencanaSisa(k, ruang);
-  const war = buatBarWar(k);
+  const tepiTembok = () => (menang.modeTembok() && letakElemen('tembok').on ? tepiBarTembok() + 6 : 0);
+  const war = buatBarWar(k, tepiTembok);
   const kotakLapis = buatDaftarKotak();
   let pendorong: readonly AktorGambar[] = [];
   let lalu: number | undefined;
@@ -119,7 +120,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     if (sorot.pita.h) host.tembus(ctx);
     lapis.kanvas?.classList.toggle('berkartu', sorot.pita.h > 0);
     lapis.kanvas?.classList.toggle('bersinema', sinema.berjalan());
-    if (sinema.berjalan()) gambarSinema(ctx, sinema.antre, kini(), host);
+    if (sinema.berjalan()) gambarSinema(ctx, sinema.antre, kini(), host, tepiTembok());
     if (panggung.goKini()) terapkanElemenBaru(ctx, 'go', 0.5, 0.2, gambarGo);
     podium.gambar(ctx);
     menang.gambar(ctx);

@@ -49,6 +49,8 @@ const RUPA = {
 
 /** Where the widgets and the WAR bar end, as shares of the height: upright, then wide. */
 const BAWAH_PANEL = [0.325, 0.24];
+/** The same in drawing units, with what else stands there in this frame. */
+let bawahPanel = 0;
 /** Each team's words stay in its half of the screen. */
 const LEBAR_KATA = 0.47;
 
@@ -71,7 +73,7 @@ function susunTata({ tim }: EntriSinema, host: Host25) {
   tata.H = H;
   tata.lebar = (tegak ? 0.46 * W : Math.min(0.3 * W, 0.6 * H)) * uk;
   const dasar = Math.min(0.78 * H, proj.keLayar(host.u(), 0, 0, titik).y + 16);
-  const ruang = dasar - BAWAH_PANEL[tegak ? 0 : 1] * H - 1.7 * ukuranKata();
+  const ruang = dasar - bawahPanel - 1.7 * ukuranKata();
   tata.tinggi = Math.min(Math.max(0.12 * H, ruang) * uk, 1.05 * tata.lebar);
   tata.gy = dasar + y * H;
   host.jangkar(tim === 'maju' ? 'bemperBelakang' : 'bemperDepan', titik);
@@ -136,9 +138,9 @@ const xKata = () => (0.5 - tata.arah * (tata.H >= tata.W ? 0.25 : 0.21) + letakE
 
 /** Above the giant, but never on the panels: sideways a car that leads a long row stands at their height. */
 function yKata() {
-  const { W, H, tinggi, gy } = tata;
+  const { tinggi, gy } = tata;
   const N = ukuranKata();
-  return Math.max(BAWAH_PANEL[H >= W ? 0 : 1] * H + 0.6 * N, gy - tinggi - 1.2 * N);
+  return Math.max(bawahPanel + 0.6 * N, gy - tinggi - 1.2 * N);
 }
 
 /** "WAR!", and below it the metres from the impact on. */
@@ -197,8 +199,10 @@ function masuki(ctx: Ctx, sinema: EntriSinema, t: number, host: Host25, bertirai
   return true;
 }
 
-/** Each team's running cinema; neither giant covers the other's words. */
-export function gambarSinema(ctx: Ctx, antre: Sinema['antre'], kini: number, host: Host25): void {
+/** Each team's running cinema; neither giant covers the other's words, which stay below `tepi`. */
+export function gambarSinema(ctx: Ctx, antre: Sinema['antre'], kini: number, host: Host25, tepi = 0): void {
+  const { W, H } = RENDER_25;
+  bawahPanel = Math.max(tepi, BAWAH_PANEL[H >= W ? 0 : 1] * H);
   for (const tim of DAFTAR_TIM) {
     const sinema = antre[tim].at(0);
     if (!sinema || !masuki(ctx, sinema, kini - sinema.mulai, host, true)) continue;

@@ -38,6 +38,12 @@ export function yBarTembok(): number {
   return garisElemen('tembok', dasar, tepiWidgetAtas(LEBAR_TENGAH) + 8 + TINGGI_BAR_TEMBOK / 2);
 }
 
+/** Its lower edge, where it is drawn. */
+export function tepiBarTembok(): number {
+  const { uk, y } = letakElemen('tembok');
+  return yBarTembok() + y * RENDER_25.H + (uk * TINGGI_BAR_TEMBOK) / 2;
+}
+
 export type MenangPoles = ReturnType<typeof buatMenangPoles>;
 
 export function buatMenangPoles(

@@ -168,6 +168,24 @@ test("the WAR bar waits for the war's title, and stands beside the page's widget
   ADEGAN_25.adaPitaGift = false;
 });
 
+test("on a wide screen the WAR bar hangs below the finish wall's", async () => {
+  const { kirim, main, lupakan, isiDari } = await buatUji({ menang: 'dinding' }, 'sedang', [1280, 720]);
+  pasangWidget('progres', 80, 500, 80);
+  kirim('bajaj', 'Ani', 9);
+  kirim('trukSawit', 'Budi', 9);
+  main(6);
+  lupakan();
+  main(0.1);
+  const tepi = (id: 'tembok' | 'war', tinggi: number) => {
+    const [, y] = isiDari('roundRect')
+      .find(([, , , h]) => h === tinggi)!
+      .map(Number);
+    const atas = y + letakElemen(id).y * RENDER_25.H;
+    return { atas, bawah: atas + tinggi };
+  };
+  expect(tepi('war', 34).atas).toBeGreaterThan(tepi('tembok', 46).bawah + 26);
+});
+
 test.each([
   ['as it comes', {}],
   ['enlarged by the streamer', { uk: 1.5, x: 0, y: -0.1, atur: true }],

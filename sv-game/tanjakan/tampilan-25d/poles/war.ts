@@ -29,7 +29,8 @@ const TINGGI_JUDUL = 26;
 const ALFA_TUNGGU = -3;
 const JANGKAR = [0.5, 0.39] as const;
 
-export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
+/** `tepiTembok` is where the finish wall's bar ends, 0 without it. */
+export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles, tepiTembok: () => number) {
   /** In the core's metres. */
   const total = { maju: 0, mundur: 0 };
   /** Of the bar and its title, on the screen. */
@@ -40,21 +41,24 @@ export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles) {
   const meter = (inti: number) => formatAngka(Math.ceil(inti * G.skala() - 1e-6));
 
   function gambarBarWar(ctx: Ctx) {
-    const { W, H } = RENDER_25;
+    const { W, H, arah } = RENDER_25;
     const { lw, lh, uk, atur } = letakElemen('war');
     const { maju, mundur } = total;
     const w = Math.min(0.6 * W, 440) * lw;
     const h = 34 * lh;
-    const y = 0.385 * H;
     const tengah = (W - w) / 2;
-    const isi = { x: tengah / W, y: (y - TINGGI_JUDUL) / H, w: w / W, h: (h + TINGGI_JUDUL) / H };
+    const isi = { x: tengah / W, y: 0.385 - TINGGI_JUDUL / H, w: w / W, h: (h + TINGGI_JUDUL) / H };
     const tempat = kotakElemen('war', ...JANGKAR, isi);
     kotak.x = tempat.x * W;
     kotak.y = tempat.y * H;
     kotak.w = tempat.w * W;
     kotak.h = tempat.h * H;
     const geser = atur ? 0 : geserDariWidget(kotak.x, kotak.y, kotak.w, kotak.h);
+    // Upright, the wall's bar keeps clear of this one.
+    const turun = atur || arah === 'tegak' ? 0 : Math.max(0, tepiTembok() - kotak.y);
     kotak.x += geser;
+    kotak.y += turun;
+    const y = 0.385 * H + turun / uk;
     const x = tengah + geser / uk;
     const belah = x + 4 + (w - 8) * bagian;
     const unggul = maju > mundur ? 'maju' : mundur > maju ? 'mundur' : null;

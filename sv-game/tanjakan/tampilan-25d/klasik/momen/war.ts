@@ -77,7 +77,9 @@ function gambarPanel(ctx: Ctx, tim: Tim, nama: string, x: number, y: number, leb
 function tataJudul() {
   const { W, H, arah } = RENDER_25;
   const besar = 0.13 * Math.min(W, H);
-  if (arah === 'tegak') return { x: W / 2, y: 0.36 * H, besar, lebar: Math.min(0.42 * W, 300) };
+  // Below the polished look's bar of the finish wall.
+  const turun = ADEGAN_25.tembokFinis ? 0.04 : 0;
+  if (arah === 'tegak') return { x: W / 2, y: (0.36 + turun) * H, besar, lebar: Math.min(0.42 * W, 300) };
   // On a wide screen the car reaches up to a third of the height, and the widgets from the left almost to the middle.
   return { x: 0.66 * W, y: 0.22 * H, besar, lebar: Math.min(0.185 * W, 300) };
 }
