@@ -19,7 +19,7 @@ import { detikGiftTangga, JEDA_SINEMA, type TingkatTangga, tingkatKlasik, tingka
 import { AngkaTangga, foto, fotoAksi, type PropsBagianAturan } from './bersama';
 
 const INFO_DORONGAN =
-  'Nilai tiap tingkat tetap untuk dua tim. Dorongan mengalir selama lamanya. Gift beruntun untuk aksi yang sama antre: yang berikutnya mulai saat yang berjalan selesai. Aksi berbeda berjalan bersamaan dan dijumlah, dua kubu bersamaan = ADU KUAT. Arahkan kursor ke gambar untuk rinciannya.';
+  'Nilai tiap tingkat tetap untuk dua tim. Dorongan mengalir selama lamanya. Gift beruntun untuk aksi yang sama antre: yang berikutnya mulai saat yang berjalan selesai. Antrean yang panjang mengalir lebih cepat. Aksi berbeda berjalan bersamaan dan dijumlah, dua kubu bersamaan = ADU KUAT. Arahkan kursor ke gambar untuk rinciannya.';
 
 const RUPA_SINEMATIK = {
   penuh: { nama: 'Penuh', gambar: foto('splash') },
