@@ -150,8 +150,8 @@ it.each(GAME)('$game $aturan moves what the cell and the guide promise, whatever
   const papan = keRekam(baris.papan ? baris.papan(setelan) : setelan.papan);
   papan.koin = HARGA;
   for (const tim of DAFTAR_TIM) {
-    for (const { indeks, gift } of [MURAH, MAHAL]) {
-      (keRekam(papan.gift)[tim] as unknown[])[indeks] = [{ gift: `${gift} ${tim}`, giftId: 0, img: '', koin: 0 }];
+    for (const { indeks, gift, koin } of [MURAH, MAHAL]) {
+      (keRekam(papan.gift)[tim] as unknown[])[indeks] = [{ gift: `${gift} ${tim}`, giftId: 0, img: '', koin }];
     }
   }
   const main = aturanGame?.main(aturanGame.bersihkan(setelan));
@@ -162,10 +162,11 @@ it.each(GAME)('$game $aturan moves what the cell and the guide promise, whatever
   for (const tim of DAFTAR_TIM) {
     for (const { indeks, gift, koin } of [MURAH, MAHAL]) {
       const nama = `${gift} ${tim}`;
-      const sel = janji(baris.sel(setelan, tim, HARGA[indeks], indeks));
+      // A gift that is worth more than its cell counts in full.
+      const dijanjikan = janji(baris.sel(setelan, tim, Math.max(koin, HARGA[indeks]), indeks));
       const barisPanduan = panduan.find((satu) => satu.gift === nama);
       if (panduan.length > 0 && !baris.papan)
-        expect(janji(String(barisPanduan?.ket)), `guide of ${nama}`).toBeCloseTo(sel, 1);
+        expect(janji(String(barisPanduan?.ket)), `guide of ${nama}`).toBeCloseTo(dijanjikan, 1);
       const aksi = main?.gift({ gift: nama, giftId: 0, koin }, tim) ?? [];
       const dibayar = aksi.reduce((jumlah, satu) => jumlah + (satu.kg ?? satu.koin ?? 0) * (satu.n ?? 1), 0);
       expect(dibayar, `paid for ${nama}`).toBeCloseTo(koin, 1);
@@ -174,8 +175,6 @@ it.each(GAME)('$game $aturan moves what the cell and the guide promise, whatever
         tim,
         atur,
       );
-      // A gift that is worth more than its cell counts in full.
-      const dijanjikan = koin < HARGA[indeks] ? sel : janji(baris.sel(setelan, tim, koin, indeks));
       expect(hasil.meter, `metres of ${nama}`).toBeCloseTo(dijanjikan, 0);
       expect(hasil.koin ?? koin, `ranking of ${nama}`).toBeCloseTo(koin, 1);
     }
