@@ -64,9 +64,12 @@ test.each([
 
 test('trails a leaping car by at most a tenth of the picture, whatever the close-up', () => {
   rig.sDekat = 0.75;
-  rig.target.x = 50;
+  rig.target.set(50, 40, 0);
   rig.update(0.001, 0);
-  expect(50 - rig.pos.x).toBeCloseTo(0.1 * 38);
+  const { x, y } = rig.pos;
+  rig.snap();
+  expect(rig.pos.x - x).toBeCloseTo(0.1 * 38);
+  expect(rig.pos.y - y).toBeCloseTo((0.1 * 38 * 9) / 16);
 });
 
 test('a place or a goal that is not a number holds the picture and no more', () => {

@@ -57,7 +57,7 @@ const dekati = (nilai: number, tujuan: number, dt: number, laju: number) =>
 const derau = (now: number, a: number, b: number) =>
   0.6 * Math.sin(now * a + b) + 0.4 * Math.sin(now * a * 2.31 + 1.7 * b);
 
-/** How fast it follows, 1/s, and how far it may trail, as a part of the picture's width: the car stays near the middle. */
+/** How fast it follows, 1/s, and how far it may trail, as a part of the picture: the car stays near the middle. */
 const LAJU_IKUT = 4.5;
 const TERTINGGAL_MAKS = 0.1;
 
@@ -132,10 +132,13 @@ export function buatRigKamera(kamera: PerspectiveCamera): RigKamera {
       pos.lerp(tujuanPos, bagian(dt, LAJU_IKUT));
       aim.lerp(tujuanAim, bagian(dt, LAJU_IKUT));
     }
-    const tertinggal = tujuanPos.x - pos.x;
-    const tarik = tertinggal - jepit(tertinggal, -TERTINGGAL_MAKS * lebar, TERTINGGAL_MAKS * lebar);
-    pos.x += tarik;
-    aim.x += tarik;
+    // On a steep slope a fast car would leave the picture upwards or downwards too.
+    for (const [sumbu, ukuran] of [['x', lebar] as const, ['y', lebar / kamera.aspect] as const]) {
+      const tertinggal = tujuanPos[sumbu] - pos[sumbu];
+      const tarik = tertinggal - jepit(tertinggal, -TERTINGGAL_MAKS * ukuran, TERTINGGAL_MAKS * ukuran);
+      pos[sumbu] += tarik;
+      aim[sumbu] += tarik;
+    }
 
     rig.trauma = Math.max(0, rig.trauma - 1.3 * dt);
     const s = rig.trauma ** 2;
