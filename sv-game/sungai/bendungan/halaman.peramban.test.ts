@@ -1,3 +1,4 @@
+import type { Camera } from 'three';
 import { expect, test } from 'vitest';
 import { bukaGame3d } from '../../../uji/halaman-3d';
 import type { PeganganBendungan } from './mulai';
@@ -71,6 +72,21 @@ test('"JEBOL!" leaves the WIN box free, however wide the window and its guide pa
     );
   }
   expect(tertutup).toEqual([false, false, false]);
+});
+
+test('nobody mends the wall where it has broken away', async () => {
+  const hal = await bukaGame3d('bendungan');
+  const letak = await hal.evaluate(() => {
+    const { game, kirim, camera } = SV as PeganganBendungan & { camera: Camera };
+    Object.assign(game.S, { ayo: 0, hp: 0 });
+    for (let i = 0; i < 60; i++) game.step(1 / 120);
+    kirim('tukang', 1, 'Tono');
+    game.step(1 / 120);
+    game.aksi.update(0.1, 1);
+    return game.aksi.label(camera).map(({ x }) => x);
+  });
+  expect(letak).toHaveLength(1);
+  expect(Math.abs(letak[0] - 0.5)).toBeGreaterThan(0.15);
 });
 
 test('a long name is cut before the team that its viewer has joined, and no letter of the guide at its foot', async () => {

@@ -27,6 +27,9 @@ const BATAS_AKTOR_BENDUNGAN: Record<KindLakon, number> = {
   ...{ hujan: 3, hujanDeras: 2, ombak: 2, badai: 1, tsunami: 1 },
 };
 
+/** Where the broken wall stands again, and where an actor on it has room. */
+const CELAH = { sampai: 5.5, tepi: 7 };
+
 export interface LabelAksiBendungan extends LabelAksi {
   nama: string;
   n: number;
@@ -99,8 +102,9 @@ export function buatAktorAksiBendungan(dunia: DuniaBendungan, q: PresetGambar, s
     get runtuh() {
       return runtuh;
     },
+    diTembok: (x) => (runtuh && Math.abs(x) < CELAH.sampai ? Math.sign(x || 1) * CELAH.tepi : x),
     taruhBeton(x) {
-      if (!runtuh) beton.taruh(x, ac(-0.2, 0.2));
+      if (P.diTembok(x) === x) beton.taruh(x, ac(-0.2, 0.2));
     },
   };
   const tanggul = buatTanggul(P, akar);

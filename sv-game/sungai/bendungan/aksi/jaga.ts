@@ -38,7 +38,7 @@ export const karung: PembuatLakon = (P, grup, label) => {
     dur,
     mulai(_, n) {
       banyak = n;
-      for (const { ke } of lemparan) ke.set(P.ac(-7, 7), P.ac(4, 9), 0).setZ(mukaBendungan(ke.y) + 0.2);
+      for (const { ke } of lemparan) ke.set(P.diTembok(P.ac(-7, 7)), P.ac(4, 9), 0).setZ(mukaBendungan(ke.y) + 0.2);
     },
     update(saat) {
       for (let i = 0; i < lemparan.length; i++) {
@@ -66,15 +66,15 @@ export const tukang: PembuatLakon = (P, grup, label) => {
   return {
     dur,
     mulai(c) {
-      x = -7 + ((6.7 * c) % 14);
-      if (P.runtuh) x = x < 0 ? -7 : 7;
+      x = P.diTembok(-7 + ((6.7 * c) % 14));
       bekal.position.set(x + 1.7, 10.45, 1.2);
       label.set(x, 14.6, 0.6);
       P.dunia.nyalaKayu();
       P.bunyi('palu');
     },
     update({ t, dt }) {
-      const ada = Math.min(1, 4 * t, 3 * (dur - t));
+      // The wall may break away under him.
+      const ada = P.diTembok(x) === x ? Math.min(1, 4 * t, 3 * (dur - t)) : 0;
       berang.position.set(x, 10.3 + 0.35 * Math.abs(Math.sin(9 * t)), 1.2);
       berang.rotation.x = 0.15 * Math.sin(18 * t);
       besar(berang, 1.25 * ada);
@@ -135,7 +135,7 @@ export const heli: PembuatLakon = (P, grup, label) => {
   return {
     dur: 5,
     mulai(c) {
-      x = -6 + ((5.3 * c) % 12);
+      x = P.diTembok(-6 + ((5.3 * c) % 12));
       P.bunyi('heli');
     },
     update(saat) {
@@ -144,7 +144,7 @@ export const heli: PembuatLakon = (P, grup, label) => {
       const turun = halus(t, 1.6, 2.6);
       const pergi = halus(t, 3.3, 5);
       const rendah = 1.2 * Math.sin(Math.PI * jepit((t - 1.6) / 1.7, 0, 1));
-      const letak = badan.position.set(-45 + (x + 45) * datang + 50 * pergi, 17 - rendah + 6 * pergi, -3 - 8 * pergi);
+      const letak = badan.position.set(-45 + (x + 45) * datang + 50 * pergi, 16 - rendah + 6 * pergi, -3 - 8 * pergi);
       const oleng = -0.18 * (1 - halus(t, 1.2, 1.8)) + 0.2 * halus(t, 3.3, 3.8);
       badan.rotation.set(0, Math.PI / 2 - 0.9 * Math.sin(Math.PI * jepit((t - 1.4) / 2.2, 0, 1)), oleng);
       if (rotor) rotor.rotation.y = 54 * t;

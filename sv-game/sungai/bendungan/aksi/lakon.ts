@@ -18,6 +18,8 @@ export interface Panggung {
   taruhBeton(x: number): void;
   /** The middle of the wall is gone. */
   readonly runtuh: boolean;
+  /** `x`, or a place beside the gap where the wall no longer stands there. */
+  diTembok(x: number): number;
 }
 
 /** The present frame of an actor. */
