@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { bukaHalaman } from '../../../../uji/peramban';
 
-it('keeps notices, banner and gift cards apart on a phone', async () => {
+it("keeps notices, banner, gift cards and actors' names apart on a phone", async () => {
   const hal = await bukaHalaman('/kosong', { viewport: { width: 390, height: 844 } });
   const tertutup = await hal.evaluate(async () => {
     const { buatHudPacu } = await import('/game/sungai/pacu/hud/index.ts');
@@ -26,6 +26,10 @@ it('keeps notices, banner and gift cards apart on a phone', async () => {
     hud.selamatkan('lawan', 7);
     const [usai] = kotak('.usai');
     for (const k of kotak('.lp-selamat, .lp-kabar > div')) hasil.push(k.top < usai.bottom);
+    for (let i = 0; i < 2; i++) await new Promise(requestAnimationFrame);
+    hud.labelAksi([{ teks: 'Sari', tim: 'lawan', x: 0.5, y: 0.25 }]);
+    const [nama] = kotak('.lp-label > div');
+    hasil.push(kotak('.lp-selamat, .lp-kabar > div').some((k) => k.bottom > nama.top));
     return hasil;
   });
   expect(new Set(tertutup)).toEqual(new Set([false]));

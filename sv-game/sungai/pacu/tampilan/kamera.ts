@@ -14,8 +14,10 @@ export type AdeganKamera = Readonly<Record<'diBuritan' | 'diHaluan' | 'adaOmbak'
 
 const tidak = () => false;
 const TANPA_ADEGAN: AdeganKamera = { diBuritan: tidak, diHaluan: tidak, adaOmbak: tidak, adaNaga: tidak };
-/** The shots that the camera glides to and from. */
+/** The shots that the camera glides to. */
 const MELUNCUR: readonly Bidikan[] = ['dasar', 'depan'];
+/** Those that ride with a scene beside the boat. */
+const MENUMPANG: readonly Bidikan[] = ['ombak', 'naga'];
 
 const { lerp, smoothstep } = MathUtils;
 const LAMA_FINIS = 2.6;
@@ -86,8 +88,12 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
       const buritan = zHaluan(S, 'kawan') + PANJANG_PERAHU_PACU;
       bidik(k - 4.4, 5, buritan - 20, k - 0.4, 3.2, buritan);
     },
-    // It rises before the bows and faces them.
-    naga: () => BIDIKAN.dasar(),
+    // It rises before Kawan's bow and faces it.
+    naga() {
+      const k = xPerahu(S, 'kawan');
+      const haluan = zHaluan(S, 'kawan');
+      bidik(k + 3.5, 5.2, haluan + 16.5, k + 0.5, 2, haluan - 18);
+    },
     // From the winner's bank, or the other boat would stand before him.
     finis: () =>
       bidik(
@@ -140,14 +146,14 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     const { isyarat, jam } = tampak;
     const bidikan = pilihBidikan(adegan);
     BIDIKAN[bidikan]();
-    if (isyarat && !(bidikan === 'ombak' && isyarat.gaya === 'dekat')) ikutiIsyarat(isyarat);
+    const menumpang = MENUMPANG.includes(bidikan);
+    if (isyarat && !(menumpang && isyarat.gaya === 'dekat')) ikutiIsyarat(isyarat);
     const diambilAlih = isyarat !== null && isyarat.gaya !== 'dekat';
-    const dariPotongan = bidikanLalu === 'ombak' || bidikanLalu === 'naga';
-    const ganti = bidikan !== bidikanLalu && (dariPotongan || !MELUNCUR.includes(bidikan));
+    const ganti = bidikan !== bidikanLalu && (MENUMPANG.includes(bidikanLalu) || !MELUNCUR.includes(bidikan));
     // Without shots of its own a new race would be flown to, back along the whole course.
     const jauh = Math.abs(tujuan.z - letak.z) > 150;
-    // The camera of the wave's shot rides ahead of the stern; if it lagged, the boat would run into it.
-    if (harusPotong || diambilAlih || ganti || jauh || bidikan === 'ombak') {
+    // If the camera of such a shot lagged, the boat would run into it.
+    if (harusPotong || diambilAlih || ganti || jauh || menumpang) {
       letak.copy(tujuan);
       pandang.copy(sasaran);
     } else {
