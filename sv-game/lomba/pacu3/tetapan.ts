@@ -25,7 +25,7 @@ export const STRIP_KAYUH_PACU3 = { x: 450, y: 714, w: 260, h: 34 } as const;
 export const GENDANG_PACU3 = { x: 585, y: 812, r: 52 } as const;
 export const KOTAK_SPANDUK_PACU3 = { y: 346, w: 400, h: 60 } as const;
 export const ANGKA_HITUNG_PACU3 = { x: 600, y: 410, px: 160 } as const;
-const SAMPING_ANGKA = { x: ANGKA_HITUNG_PACU3.x, y: ANGKA_HITUNG_PACU3.y, sk: 0.62 };
+const SAMPING_ANGKA = { x: ANGKA_HITUNG_PACU3.x, y: 396, sk: 0.6 };
 export const ANGKA_HITUNG_BESAR_PACU3 = {
   x: 300,
   y: 830,

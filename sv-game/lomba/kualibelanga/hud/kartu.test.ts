@@ -97,23 +97,27 @@ it('shows a gift that is held once, when it arrives, and a like as a count and a
   expect(keadaan.proyektil.at(-1)).toMatchObject({ masuk: 'hati', dari: 1 });
 });
 
-it('keeps the gifts of a result for the next ready phase, where each of a team gets its time', () => {
+it('keeps the gifts of a result until the next ready phase, and then gives each of a team its time', () => {
   const { keadaan, inti, jalan, beri } = hudUji();
   inti.keSisa(0.1);
   jalan(2.5);
   for (const nama of ['Ani', 'Budi', 'Cici', 'Dedi', 'Eka', 'Eka']) beri('maju4', nama);
   beri('maju5', 'Raja');
   beri('mundur2', 'Fani');
-  const mulai = new Map<string, string>();
-  jalan(8, () => {
-    for (const { nama, lain } of keadaan.splash) mulai.set(nama + lain, mulai.get(nama + lain) ?? keadaan.fase);
+  const mulai = new Map<string, number>();
+  jalan(15, () => {
+    if (keadaan.fase === 'hasil') expect(keadaan.splash).toEqual([]);
+    for (const { nama, lain } of keadaan.splash) {
+      if (!mulai.has(nama + lain)) mulai.set(nama + lain, Math.round(keadaan.now));
+    }
   });
-  expect([...mulai]).toEqual([
-    ['Raja0', 'siap'],
-    ['Fani0', 'siap'],
-    ['Ani0', 'siap'],
-    ['Budi0', 'siap'],
-    ['Cici2', expect.any(String)],
+  const [awal] = mulai.values();
+  expect([...mulai].map(([nama, t]) => [nama, t - awal])).toEqual([
+    ['Raja0', 0],
+    ['Fani0', 0],
+    ['Ani0', 2],
+    ['Budi0', 4],
+    ['Cici2', 6],
   ]);
 });
 

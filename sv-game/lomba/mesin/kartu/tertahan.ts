@@ -1,6 +1,7 @@
 import { DAFTAR_TIM, perTim, type Tim } from '../../../shared/tim';
 import { LAMA_FINIS } from '../inti/fase';
 import type { PentasLomba, PermintaanKartuLomba } from '../pentas';
+import { KELUAR_SPLASH_BESAR_LOMBA } from '../tetapan';
 import { jenisKartu, tambahGift, tambahPemberi } from './buat';
 import { sudahKeluar } from './gerak';
 
@@ -10,8 +11,9 @@ import { sudahKeluar } from './gerak';
 const TAMPAK_MIN = 1.2;
 /** A team's waiting requests; later givers are counted on the last. */
 const MAKS_TERTAHAN = 4;
-/** Seconds between two of them once they show. */
-const JEDA_TERTAHAN = 0.9;
+/** Seconds from one side card to the next, and for which a request waits for its turn at most. */
+const JEDA_SAMPING = 0.9;
+const TUNGGU_MAKS = 10;
 const LAMA_PERGI = 0.3;
 
 export type AntreTertahan = Record<Tim, PermintaanKartuLomba[]>;
@@ -35,11 +37,12 @@ export function tahanPermintaan({ keadaan }: PentasLomba, minta: PermintaanKartu
   return true;
 }
 
-/** True while the card before it has not been seen yet. */
-export function masihGiliranLain({ keadaan: { fase, splash } }: PentasLomba, minta: PermintaanKartuLomba): boolean {
-  if (!minta.tertahan || fase !== 'siap') return false;
+/** True while a card of its team needs the place. A big one gets it whole, and a side card's sticker for a moment. */
+export function masihGiliranLain({ keadaan: { now, splash } }: PentasLomba, minta: PermintaanKartuLomba): boolean {
+  if (!minta.tertahan || now - minta.tAntre > TUNGGU_MAKS) return false;
   const jenis = jenisKartu(minta);
-  return splash.some((kartu) => kartu.jenis === jenis && kartu.sisi === minta.sisi && kartu.t < JEDA_TERTAHAN);
+  const lama = (dur: number) => (jenis === 'besar' ? dur - KELUAR_SPLASH_BESAR_LOMBA : JEDA_SAMPING);
+  return splash.some((kartu) => kartu.jenis === jenis && kartu.sisi === minta.sisi && kartu.t < lama(kartu.dur));
 }
 
 /** The cards that stand leave as the result comes up. */
