@@ -80,7 +80,7 @@ export function buatLapisDepan(ruang: Ruang2d) {
     pemandangan.gambarKonfeti();
     // The labels are page elements, and would lie on the podium or the scene.
     if (elemen.aktifPodium() || adaAdegan()) G.hud.orangSelesai?.();
-    else labelPendorong(ruang, tata, ruang.hitungMundur.kotak(), elemen.kotakRaksasa, elemen.kotakTembok());
+    else labelPendorong(ruang, tata, ruang.hitungMundur.kotak(), elemen.kotakRaksasa);
     elemen.gambar(ctx, dt);
     tandaiKanan(elemen.kotakRaksasa.some(({ x }) => x > 0.5));
     tandaiMomen(momen2d.aktif() || elemen.aktifMenutup() || adaAdegan());

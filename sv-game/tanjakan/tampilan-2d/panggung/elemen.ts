@@ -12,7 +12,6 @@ import {
   gambarKotakBulat,
   gambarPapanGo,
   gambarTeksCache,
-  kotakElemen,
   letakElemen,
   normalkanTim,
   RENDER_25,
@@ -40,7 +39,6 @@ const ANTRE_RAKSASA = 6;
 /** A giant that others wait for goes by so much faster. */
 const BURU_RAKSASA = 1.6;
 const TEKS_HP: GayaTulisan = { huruf: 'teks' };
-const JANGKAR_TEMBOK = [0.5, 0.17] as const;
 
 export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiLapisElemen) {
   const panggung = buatPesanPanggung({ S, tampilan: '2d', bunyi, aturanGo: () => menang.st.aturan?.go });
@@ -50,7 +48,6 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
   let tengah = false;
   let menutup = false;
   let berpodium = false;
-  let kotakTembok: Kotak | null = null;
 
   /** Offers a gift for a fly-in; true when it gets one, or joins one. */
   function raksasa(km: string, nama: string, av: string, n: number, meter: number, sisi: string): boolean {
@@ -73,12 +70,6 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
     // Upright the giants' words take the whole width.
     if (!fw || S.fase === 'hasil' || (arah === 'tegak' && st.raksasa.length > 0)) return false;
     const lebar = 280 * letakElemen('tembok').lw;
-    kotakTembok = kotakElemen('tembok', ...JANGKAR_TEMBOK, {
-      x: (1 - lebar / W) / 2,
-      y: 0.2 - 18 / H,
-      w: lebar / W,
-      h: 36 / H,
-    });
     const x = (W - lebar) / 2;
     const y = 0.2 * H;
     const bagian = jepitSatu(fw.hp / Math.max(1, fw.hpMax));
@@ -144,8 +135,7 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
   function gambar(ctx: Ctx, dt: number): boolean {
     panggung.perbarui(dt);
     teriakan.perbarui(dt);
-    kotakTembok = null;
-    const tembok = terapkanElemenBaru(ctx, 'tembok', ...JANGKAR_TEMBOK, gambarTembokFinis);
+    const tembok = terapkanElemenBaru(ctx, 'tembok', 0.5, 0.17, gambarTembokFinis);
     const go = terapkanElemenBaru(ctx, 'go', 0.5, 0.2, gambarGo);
     const top3 = terapkanElemenBaru(ctx, 'top3', 1, 0.56, gambarTigaBesar);
     const podium = gambarPodium(ctx);
@@ -165,8 +155,6 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
     gambar,
     /** The boxes of the giants in the last frame, in fractions of the canvas. */
     kotakRaksasa: kotakSemua.daftar as readonly Kotak[],
-    /** That of the finish wall's bar. */
-    kotakTembok: () => kotakTembok,
     /** Something took the middle of the screen in the last frame. */
     aktifTengah: () => tengah,
     /** The same, but for giants: they leave the car and what is below it free. */

@@ -45,14 +45,13 @@ const dibawah = (x: number, raksasa: readonly Kotak[]) => raksasa.some((kotak) =
 
 /**
  * The nearest pushers that are on the canvas get one, but for those under a giant. `angka` is the box of the countdown's
- * number while it shows, `tembok` that of the finish wall's bar.
+ * number while it shows.
  */
 export function labelPendorong(
   pentas: Pentas2d,
   { darat, udara }: Tata2d,
   angka: Kotak | null,
   raksasa: readonly Kotak[],
-  tembok: Kotak | null,
 ): void {
   const { G, V, P } = pentas;
   const { W, H, arah } = RENDER_25;
@@ -75,6 +74,5 @@ export function labelPendorong(
     G.hud.orang(a.urut, label);
     if (++jumlah === MAKS_LABEL_PENDORONG) break;
   }
-  const lain = [angka, tembok].filter((kotak) => kotak !== null);
-  G.hud.orangSelesai?.(lain.length ? [...lain, ...raksasa] : raksasa);
+  G.hud.orangSelesai?.(angka ? [angka, ...raksasa] : raksasa);
 }

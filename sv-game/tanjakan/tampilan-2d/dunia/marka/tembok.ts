@@ -1,6 +1,8 @@
 // The walls at both ends of the road, and their hit points.
 import { jepitSatu } from '../../../../runtime/kanvas/easing';
 import { hafalkan } from '../../../../runtime/kanvas/hafalan';
+import { menimpa } from '../../../daftar-kotak';
+import { ADEGAN_25, RENDER_25 } from '../../../kanvas';
 import { acakTetap, ambilReal, type Ctx, GARIS_GELAP, pxPerMeter } from '../../kuas';
 import { dirikan, elips, garisi, petak, petakBulat, tulis } from '../coret';
 import { diLuar, type KonteksMarka } from './tipe';
@@ -22,6 +24,9 @@ export function tandaiTekanTembok({ garis, waktu }: Pick<KonteksMarka, 'garis' |
 function gambarLencanaHp(g: Ctx, x: number, bawah: number, lebar: number, sisa: number, judul: string, label: string) {
   const w = Math.max(130, lebar);
   const y = bawah - 42;
+  const { W, H } = RENDER_25;
+  // On a wide screen the WAR bar hangs there. The board at the top has the number, too.
+  if (menimpa(ADEGAN_25.judulWar, (x - w / 2) / W, (y - 24) / H, w / W, 54 / H)) return;
   petakBulat(g, x - w / 2, y, w, 30, 9, 'rgba(18,14,26,0.88)');
   garisi(g, 'rgba(255,255,255,0.6)', 2);
   const warna = sisa > 0.25 ? '#F2B233' : '#E2463A';
