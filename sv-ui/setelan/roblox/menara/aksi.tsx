@@ -293,7 +293,6 @@ function KartuDonasi(props: PropsMenara) {
           {...batasIsian(RENTANG_JOIN.rpKoin)}
           {...angka('rpKoin')}
         />
-        <BatasEfekDonasi />
         <Baris
           judul="Kata TURUN di pesan"
           ket={`Pesan donasi berisi "${donasi.kata}" = donatur masuk Tim TURUN dan aksinya TURUN. Kata tim "${gratis.kataNaik}" / "${gratis.kataTurun}" di pesan juga dipakai.`}
@@ -306,6 +305,7 @@ function KartuDonasi(props: PropsMenara) {
           </div>
         </Baris>
       </div>
+      <BatasEfekDonasi />
     </BagianKartu>
   );
 }
