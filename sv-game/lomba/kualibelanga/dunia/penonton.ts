@@ -33,6 +33,8 @@ const PENONTON_MAKS = 12;
 const NAMA_MAKS = 18;
 /** Between races newcomers walk up to here, at this speed. */
 const KUMPUL = { x: 660, laju: 120 };
+/** No name tag of theirs reaches further right. */
+const TEPI_LABEL = 714;
 const Y_KAKI = Y_PAGAR_PENONTON_LOMBA + 44;
 const KULIT = ['#E0B48A', '#C68E5E', '#8D5A3B', '#F1C9A0'];
 const SERUAN = {
@@ -107,9 +109,10 @@ function labelTerhalang(penonton: readonly PenontonLomba[], orang: PenontonLomba
 }
 
 function gambarLabel(ctx: Ctx, orang: PenontonLomba) {
-  const { tim, x, lv } = orang;
+  const { tim, lv } = orang;
   const { utama, terang } = WARNA_TIM_KUALIBELANGA[tim];
   const lebar = lebarLabel(orang);
+  const x = orang.x - Math.max(0, KUMPUL.x + lebar / 2 - TEPI_LABEL);
   const kiri = x - lebar / 2;
   gambarPelatLomba(ctx, kiri, 502, lebar, 28, 8, PALET.pelat, 3, utama);
   tulisanNama.maksW = lebar - 24;
