@@ -137,7 +137,7 @@ const PLATFORM_DONASI: Readonly<Record<string, string>> = {
 };
 
 const CATATAN_REDAM =
-  'Banyak kiriman donasi tanpa verifikasi dalam 1 jam terakhir: sebagian hanya dicatat, tanpa alert & aksi. Isi Stream key / Token webhook di halaman Donasi.';
+  'Banyak kiriman donasi tanpa verifikasi dalam 1 jam terakhir: sebagian hanya dicatat, tanpa bacaan & aksi.';
 
 function statusOverlay(overlays: number): StatusSambungan {
   if (overlays > 0) return status(true, 'Terbuka', `${overlays} overlay tersambung`);
