@@ -374,6 +374,24 @@ it('ranks the pushers and empties the board for a new round', async () => {
   expect(await urutan()).toEqual([]);
 });
 
+it.each([false, true])(
+  'celebrates a reached WIN target once its result is gone (hidden by the result: %s)',
+  async (hud) => {
+    await bukaHud();
+    const lagi = await hal.evaluate((hud) => {
+      const wt = document.querySelector('.h-wt')!;
+      ujiHud.hud.targetCapai();
+      ujiHud.main(0.1);
+      if (hud) ujiHud.hud.hasil('menang', 10);
+      wt.classList.remove('capai');
+      ujiHud.hud.hasil('', 10);
+      ujiHud.main(0.1);
+      return wt.classList.contains('capai');
+    }, hud);
+    expect(lagi).toBe(hud);
+  },
+);
+
 it('shows the result with podium, further places and countdown', async () => {
   await bukaHud();
   const hasil = await hal.evaluate(() => {
