@@ -27,6 +27,15 @@ it.each([
   expect(letak[0].x + letak[0].separuh).toBeCloseTo(tepi);
 });
 
+it.each([
+  ['below', 0.6, 0.45],
+  ['beside', 0.8, 0.25],
+])('puts a label %s a banner in the middle', (_, x, y) => {
+  const letak = [{ x: 0, y: 0, separuh: 0 }];
+  susunLabel([{ teks: 'Ani', tim: '', x, y: 0.25 }], { ...RUANG, tengah: { separuh: 0.2, sampai: 0.422 } }, letak);
+  expect(letak[0].y).toBeCloseTo(y);
+});
+
 it('stacks labels above the gift cards, not on them', () => {
   const daftar = ['Ani', 'Budi'].map((teks) => ({ teks, tim: '', x: 0.2, y: 0.76 }));
   const letak = daftar.map(() => ({ x: 0, y: 0, separuh: 0 }));

@@ -19,6 +19,8 @@ export interface RuangLabel {
   sampai?: number;
   /** What stands inside the right panel, and how far down. */
   kanan?: { lebar: number; sampai: number };
+  /** What hangs in the middle under the boards: half its width, and how far down. */
+  tengah?: { separuh: number; sampai: number };
   /** Where the gift cards begin, below which no label stands. */
   bawah?: number;
 }
@@ -53,7 +55,7 @@ function geser(letak: readonly LetakLabel[], i: number, y: number, langkah: numb
 /** Fills `letak`: each label between the panels and clear of those before it, above them while there is room. */
 export function susunLabel(
   daftar: readonly LabelAksi[],
-  { ux, uy, tepi, atas, sampai = 1, kanan, bawah = 1 }: RuangLabel,
+  { ux, uy, tepi, atas, sampai = 1, kanan, tengah, bawah = 1 }: RuangLabel,
   letak: LetakLabel[],
 ): void {
   const tinggi = TINGGI * uy;
@@ -61,11 +63,13 @@ export function susunLabel(
     const { teks, x } = daftar[i];
     const satu = letak[i];
     satu.separuh = (ux * (BINGKAI + Math.min(TEKS_MAKS, HURUF * teks.length))) / 2;
-    const y = Math.min(bawah, Math.max(daftar[i].y, atas + tinggi));
+    const diTengah = tengah && Math.abs(x - 0.5) < tengah.separuh + satu.separuh;
+    const teratas = tinggi + (diTengah ? Math.max(atas, tengah.sampai) : atas);
+    const y = Math.min(bawah, Math.max(daftar[i].y, teratas));
     const sisi = satu.separuh + (y - tinggi < sampai ? tepi : ux);
     const papan = kanan && y - tinggi < kanan.sampai ? kanan.lebar : 0;
     satu.x = Math.max(sisi, Math.min(1 - sisi - papan, x));
     satu.y = geser(letak, i, y, -tinggi);
-    if (satu.y < atas + tinggi) satu.y = geser(letak, i, y, tinggi);
+    if (satu.y < teratas) satu.y = geser(letak, i, y, tinggi);
   }
 }
