@@ -7,6 +7,12 @@ it.each([
   ['lari', { gratis: { kataIkut: ['ayo', 'gas'] } }, /\*\*ayo \/ gas\*\*.*\*\*ayo @namaRoblox\*\*/],
   ['jelajah', null, /Lari Cepat 1 · Terbang 10 · Kilat Kuning 30 koin.*1 putaran \(±8 menit\).* 100 pelari/],
   ['jelajah', { aturan: { lap: 3, lama: 240 } }, /3 putaran \(±12 menit\).* 300 pelari/],
+  [
+    'jelajah',
+    { gratis: { ikutNama: false }, aturan: { hostSprint: false } },
+    /^(?!.*(Shift|@username)).*\*\*ikut @namaRoblox\*\*/,
+  ],
+  ['lari', { aturan: { hostSprint: false } }, /^(?!.*Shift)/],
   ['sultanbola', { papan: { koin: [1, 5, 10, 30, 99] } }, /: Biasa 1 · Keras 5 .*Hujan Bola \(99 koin\)/],
   [
     'sultanbola',

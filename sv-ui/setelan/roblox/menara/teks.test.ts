@@ -25,6 +25,13 @@ it("tells a gift's action by its tier, and its steps by its own coins", () => {
     [bawaan, cleanMenaraM({ aturan: { sinematik: 'mati' } })].map((dok) => efekTingkatMenara(dok, 'mundur', 6)),
   ).toEqual(['−3.980 tangga · 0:40 · momen kamera · MENGUASAI', '−3.980 tangga · 0:40 · MENGUASAI']);
   expect(
+    ['penuh', 'mati'].map((sinematik) =>
+      daftarCaraMainMenara(cleanMenaraM({ aturan: { sinematik } }))
+        .join()
+        .includes('MOMEN KAMERA'),
+    ),
+  ).toEqual([true, false]);
+  expect(
     (['tim', 'turun'] as const).map((sisi) => teksAksiGratisMenara({ on: true, sisi, tingkat: 2, tangga: 25 })),
   ).toEqual(['Layangan Tarik / Ember Tumpah · 25 tangga', 'Ember Tumpah · 25 tangga']);
 });
