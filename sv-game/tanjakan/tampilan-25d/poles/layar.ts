@@ -120,7 +120,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     if (sorot.pita.h) host.tembus(ctx);
     lapis.kanvas?.classList.toggle('berkartu', sorot.pita.h > 0);
     lapis.kanvas?.classList.toggle('bersinema', sinema.berjalan());
-    if (sinema.berjalan()) gambarSinema(ctx, sinema.antre, kini(), host, tepiTembok());
+    if (sinema.berjalan()) gambarSinema(ctx, sinema.antre, kini(), host, RENDER_25.arah === 'tegak' ? tepiTembok() : 0);
     if (panggung.goKini()) terapkanElemenBaru(ctx, 'go', 0.5, 0.2, gambarGo);
     podium.gambar(ctx);
     menang.gambar(ctx);

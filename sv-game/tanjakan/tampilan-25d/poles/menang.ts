@@ -27,6 +27,8 @@ const TINGGI_BAR_TEMBOK = 46;
 /** The countdown's places beside the middle: between the two "WAR!" of a cinema, and above a wide screen's car. */
 const TEPI_HITUNG = { tegak: { x: 0.5, y: 0.36 }, datar: { x: 0.53, y: 0.14 } };
 const LAMA_LANJUT = 3.4;
+/** Below the vehicles and their badges. */
+const Y_LANJUT = 0.75;
 /** Fewer of the core's metres are not worth a banner. */
 const LANJUT_MIN = 0.5;
 
@@ -120,8 +122,8 @@ export function buatMenangPoles(
     const lebar = Math.min(0.8 * W, 40 + 13 * lanjut.teks.length);
     ctx.save();
     ctx.globalAlpha *= jepitSatu(Math.min(t / 0.25, (LAMA_LANJUT - t) / 0.4));
-    gambarKotakBulat(ctx, (W - lebar) / 2, 0.65 * H - 20, lebar, 40, 20, 'rgba(26,18,40,0.82)', 3, WARNA_TIM.emas);
-    gambarTeksCache(ctx, lanjut.teks, W / 2, 0.65 * H, 20, PUTIH, TEKS_POLOS, lebar - 24);
+    gambarKotakBulat(ctx, (W - lebar) / 2, Y_LANJUT * H - 20, lebar, 40, 20, 'rgba(26,18,40,0.82)', 3, WARNA_TIM.emas);
+    gambarTeksCache(ctx, lanjut.teks, W / 2, Y_LANJUT * H, 20, PUTIH, TEKS_POLOS, lebar - 24);
     ctx.restore();
   }
 
@@ -134,7 +136,7 @@ export function buatMenangPoles(
       const { W, H } = RENDER_25;
       const { uk, x, y } = letakElemen('sisa');
       const lebar = uk * Math.min(0.8 * W, 40 + 13 * lanjut.teks.length);
-      kotak.tambah((0.5 + x) * W - lebar / 2, (0.65 + y) * H - 20 * uk, lebar, 40 * uk);
+      kotak.tambah((0.5 + x) * W - lebar / 2, (Y_LANJUT + y) * H - 20 * uk, lebar, 40 * uk);
     },
     menghitung: () => hitung.angka > 0,
     kotakHitung: hitung.kotak,
@@ -165,9 +167,11 @@ export function buatMenangPoles(
       return lanjut !== null || hitung.angka > 0 || modeTembok();
     },
     gambar(ctx: Ctx) {
-      if (modeTembok()) terapkanElemenBaru(ctx, 'tembok', 0.5, 0.17, gambarBarTembok);
+      // On a wide screen a cinema's words stand there.
+      const tertutup = ADEGAN_25.adaSinema && RENDER_25.arah === 'datar';
+      if (modeTembok() && !tertutup) terapkanElemenBaru(ctx, 'tembok', 0.5, 0.17, gambarBarTembok);
       hitung.gambar(ctx);
-      if (lanjut) terapkanElemenBaru(ctx, 'sisa', 0.5, 0.65, gambarLanjut);
+      if (lanjut) terapkanElemenBaru(ctx, 'sisa', 0.5, Y_LANJUT, gambarLanjut);
     },
   };
 }

@@ -91,7 +91,7 @@ export function buatMomenAdu(k: KonteksMomen, kartu: Pick<KartuSplash, 'aduVS'>)
     lvNaik(lv) {
       // Below the car: above it stand the words of both impacts, the names, and a cinema's metres.
       const { x, y } = proj.keLayar(host.u(), 0, 0, titik);
-      k.hud?.pop?.(LABEL_ADU[lv] ?? '', x / RENDER_25.W, y / RENDER_25.H + 0.1, 0.95 + 0.12 * lv, '');
+      k.hud?.pop?.(LABEL_ADU[lv] ?? '', x / RENDER_25.W, y / RENDER_25.H + 0.14, 0.95 + 0.12 * lv, '');
       k.guncang?.(0.12 + 0.06 * lv);
       k.sintesis('naikLv');
     },
