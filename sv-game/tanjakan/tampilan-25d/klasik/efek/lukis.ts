@@ -5,6 +5,7 @@ import { campur } from '../../../../shared/kurva';
 import { WARNA_TIM } from '../../../../shared/tanjakan/tabel-25d';
 import type { Tim } from '../../../../shared/tim';
 import {
+  ADEGAN_25,
   EASING,
   gambarAvatar,
   gambarKilau,
@@ -107,7 +108,9 @@ export function gambarPiala(ctx: Ctx, atap: TitikLayar, { naik, teks, nama, t, u
   const id = naik ? 'ui.piala' : 'ui.piala-retak';
   const p = EASING.outBack(jepitSatu(t / 0.45));
   const { x } = atap;
-  const y = atap.y - (30 + 60 * p) * zoom;
+  // Below the car while the countdown stands above it.
+  const turun = ADEGAN_25.adaHitung && RENDER_25.arah === 'tegak' ? 340 : 0;
+  const y = atap.y + (turun - 30 - 60 * p) * zoom;
   const skala = SKALA_PROPERTI * 0.32 * zoom * (0.6 + 0.4 * p);
   ctx.save();
   ctx.globalAlpha *= jepitSatu((umur - t) / 0.4);
