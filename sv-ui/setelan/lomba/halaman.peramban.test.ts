@@ -73,7 +73,8 @@ test("a live asks before the mode changes, and each mode's reset leaves the othe
 
 test("the ladder's prices and holds change apart, and its reset leaves the other rules", async () => {
   const dur = Array(10).fill(3);
-  const gift = { maju: [[{ gift: 'Mahal', giftId: 0, koin: 250 }]] };
+  const kosong: object[][] = Array(10).fill([]);
+  const gift = { maju: kosong.with(0, [{ gift: 'Mahal', koin: 250 }]), mundur: kosong };
   await buka('pacu3', 'aksigame', { cara: 'duakubu', duakubu: { likeMeter: 4, tangga: { dur, gift } } });
   await hal.getByText('Gift ini 250 koin; aksinya Gajah Bersin').waitFor();
   await hal.getByText('gift 15 koin = tingkat 3 (Bebek Konvoi) dengan dorongan +56 m.').waitFor();
