@@ -74,7 +74,8 @@ it.each([
   boleh = true;
   pesan({ t: 'tn_cmd', do: 'go_mulai' });
   lewat(1.5);
-  expect(goKini()).toMatchObject({ fase: 'hitung', hitung: 2 });
+  // The prize is the tier that the settings name.
+  expect(goKini()).toMatchObject({ fase: 'hitung', hitung: 2, km: { maju: 'trukTangki', mundur: 'soundHajatan' } });
   lewat(6.55);
   expect(goKini()).toMatchObject({ fase: 'jalan', ...suara });
   lewat(sisa);
