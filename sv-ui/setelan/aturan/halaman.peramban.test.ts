@@ -89,6 +89,10 @@ test("a board game's join words and free actions are set beside its board", asyn
   await hal.getByRole('switch', { name: 'Share menyala' }).click();
   await hal.getByText('Mati · nyalakan agar share memberi aksi').waitFor();
   await tersimpan('zombi').toMatchObject({ join: { kataMaju: 'makan', kataMundur: 'lapar', share: { on: false } } });
+  for (let i = 1; i <= 10; i++) await tombol(`Hapus gift Tim Lapar tingkat ${i}`).click();
+  await hal.getByText('Penonton tetap bisa gabung lewat komentar').waitFor();
+  await hal.getByRole('switch', { name: 'Komentar gabung menyala' }).click();
+  await hal.getByText('Gabung lewat komentar juga mati.').waitFor();
   await buka('zombi/aturan');
   await hal.getByText('Share sedang mati: nyalakan di Aksi game.').waitFor();
 });
