@@ -109,7 +109,7 @@ export function buatLayananLive(
     // Without a written end, a restarted service goes on with the live from its log. Another program may hold the file;
     // the control app waits for the end all the same.
     if (tertulis) buangCatatan(sesi.id);
-    laporan.pindahkan(akhir);
+    laporan.pindahkan([akhir]);
     return summary;
   }
 
@@ -129,7 +129,7 @@ export function buatLayananLive(
     else buangCatatan(sesi.id);
   }
   // A former service kept all of it in the store. To make that short takes seconds then, which no page waits for.
-  laporan.pindahkan(...tersimpan.filter(({ gifts, rekap }) => gifts || rekap)).then(gudang.rapatkan);
+  laporan.pindahkan(tersimpan.filter(({ gifts, rekap }) => gifts || rekap)).then(gudang.rapatkan);
 
   /** The session as the control app knows it. */
   function untukAplikasi(akun: string): SesiLayanan | null {

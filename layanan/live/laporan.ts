@@ -42,7 +42,7 @@ export function buatLaporan(gudang: Gudang, folder: string) {
   }
 
   return {
-    pindahkan(...daftar: CatatanSesi[]) {
+    pindahkan(daftar: readonly CatatanSesi[]) {
       antre = antre.then(() => pindahkanSemua(daftar)).catch(console.error);
       return antre;
     },
