@@ -41,10 +41,12 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     sasaran.set(sx, sy, sz);
   }
 
-  function pilihBidikan({ adaOmbak, adaNaga }: AdeganKamera): Bidikan {
+  function pilihBidikan({ adaOmbak, adaNaga, diHaluan }: AdeganKamera): Bidikan {
     if (S.fase === 'siap' && S.introT > 0) return 'intro';
     if (s.sinematik === 'mati') return 'dasar';
-    if (S.fase === 'siap') return 'hitung';
+    if (S.fase === 'siap' && adaNaga()) return 'naga';
+    // The countdown's shot looks back from the bows.
+    if (S.fase === 'siap') return diHaluan() ? 'dasar' : 'hitung';
     // Whoever steers round logs has to see ahead.
     if (S.fase === 'main' && adaOmbak() && !S.adu && s.kesulitan !== 'sulit') return 'ombak';
     if (S.fase === 'main' && S.finis100 && !S.adu) return adaNaga() ? 'naga' : 'depan';
@@ -88,11 +90,11 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
       const buritan = zHaluan(S, 'kawan') + PANJANG_PERAHU_PACU;
       bidik(k - 4.4, 5, buritan - 20, k - 0.4, 3.2, buritan);
     },
-    // It rises before Kawan's bow and faces it.
+    // It rises before Kawan's bow and faces it; in a wide picture it stands beside the boards, not behind them.
     naga() {
       const k = xPerahu(S, 'kawan');
       const haluan = zHaluan(S, 'kawan');
-      bidik(k + 3.5, 5.2, haluan + 16.5, k + 0.5, 2, haluan - 18);
+      bidik(k + 3.5, 5.2, haluan + 16.5, k + (tegak() ? 0.5 : 10), tegak() ? 2 : 3, haluan - 18);
     },
     // From the winner's bank, or the other boat would stand before him.
     finis: () =>
