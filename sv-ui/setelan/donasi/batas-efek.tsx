@@ -10,7 +10,7 @@ export function BatasEfekDonasi() {
   const min = pakaiMinEfekDonasi();
   return (
     min > RENTANG_DONASI_RP.min && (
-      <small className="sk-sub">Donasi di bawah {formatRupiah(min)} tidak menggerakkan game (minimal efek akun).</small>
+      <p className="sk-sub">Donasi di bawah {formatRupiah(min)} tidak menggerakkan game (minimal efek akun).</p>
     )
   );
 }

@@ -35,7 +35,6 @@ export function NilaiDonasi({ gameId, awalan, join, tim }: PropsNilaiDonasi) {
           <b>= 1 koin</b>
         </div>
       </BarisSetelan>
-      <BatasEfekDonasi />
       <BarisSetelan
         title="Pilih tim lewat pesan"
         note={`Pesan berisi "${join.kataMaju}" = ${tim.maju.judul}, "${join.kataMundur}" = ${tim.mundur.judul}`}
@@ -46,6 +45,7 @@ export function NilaiDonasi({ gameId, awalan, join, tim }: PropsNilaiDonasi) {
           onChange={(donasiKata) => ubahJoin((kini) => Object.assign(kini, { donasiKata }), gameId)}
         />
       </BarisSetelan>
+      <BatasEfekDonasi />
     </div>
   );
 }
