@@ -55,20 +55,20 @@ export const Y_MISTAR_SELISIH_LOMBA = 532;
 export const KOTAK_STATUS_HOST_LOMBA = { x0: 470, x1: 700, y0: 545 } as const;
 /** Its texts stand between the join notice and the sign of a rival who is out of sight. */
 export const KOTAK_SPANDUK_LOMBA = { y: 232, w: 600, h: 70 } as const;
-/** Between the teams' cards; under their stickers; beside a big splash where neither its faces nor the host's strip are. */
+/** Between the teams' cards; under their stickers and a parade; beside a big splash, clear of its faces and the host's strip. */
 export const ANGKA_HITUNG_LOMBA = {
   x: 360,
   y: 700,
   px: 180,
-  saatSamping: { x: 360, y: 985, sk: 0.9 },
+  saatSamping: { x: 360, y: 1085, sk: 0.9 },
   saatSplash: { x: 620, y: 756, sk: 1 },
 } as const;
 export const ANGKA_HITUNG_BESAR_LOMBA = {
   x: 360,
   y: 760,
   px: 260,
-  saatSamping: { x: 360, y: 985, sk: 0.62 },
-  saatSplash: { x: 540, y: 738, sk: 0.62 },
+  saatSamping: { x: 360, y: 1085, sk: 0.62 },
+  saatSplash: { x: 640, y: 738, sk: 0.62 },
 } as const;
 export const KOTAK_KARTU_HASIL_LOMBA = {
   x0: 80,
@@ -82,6 +82,8 @@ export const KOTAK_KARTU_HASIL_LOMBA = {
   yBerikut: 830,
 } as const;
 export const KOTAK_KARTU_PAWAI_LOMBA = { x0: 172, x1: 548, y0: 860, y1: 1000 } as const;
+/** Beside a big splash only its texts stay, under the splash's caption and to the left of the touch buttons. */
+export const KOTAK_PAWAI_RINGKAS_LOMBA = { x0: 40, x1: 416, y0: 1130, y1: 1200 } as const;
 /** Seconds for which a parade shows. */
 export const LAMA_PAWAI = 4;
 /** Below all cards: a phone broadcasts its screen, and a button must not hide a giver's name. */

@@ -19,7 +19,7 @@ import type { PeristiwaPawai } from '../inti/pawai';
 import type { PawaiTampilLomba } from '../keadaan';
 import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
-import { KOTAK_KARTU_PAWAI_LOMBA as KOTAK, LAMA_PAWAI } from '../tetapan';
+import { KOTAK_KARTU_PAWAI_LOMBA as KOTAK, LAMA_PAWAI, KOTAK_PAWAI_RINGKAS_LOMBA as RINGKAS } from '../tetapan';
 import { adaSeniKualibelanga, cobaSeniKualibelanga, type PoseOrang, type PoseUi } from '../tokoh/seni';
 
 const ANTRE_MAKS = 4;
@@ -114,9 +114,6 @@ function gambarBarisan(ctx: Ctx, tim: Tim, t: number) {
   ctx.restore();
 }
 
-/** Beside a big splash only the names stay, at the card's foot: the marchers would hide the splash's figure. */
-const TINGGI_RINGKAS = 70;
-
 function hadirSplashBesar({ keadaan: { splash } }: PentasKualibelanga): number {
   let hadir = 0;
   for (const kartu of splash) {
@@ -133,13 +130,16 @@ export function gambarKartuPawaiKualibelanga(pentas: PentasKualibelanga) {
   const t = pentas.keadaan.now - pawai.t0;
   const warna = WARNA_TIM_KUALIBELANGA[pawai.tim];
   const { judul, nama } = tulisanPawai(pawai, pentas.rupa.teks.labelTim);
-  const tengah = (KOTAK.x0 + KOTAK.x1) / 2;
   const alfa = jepitSatu(t / 0.3) * jepitSatu((LAMA_PAWAI - t) / 0.4);
   const ringkas = hadirSplashBesar(pentas);
-  const y0 = campur(KOTAK.y0, KOTAK.y1 - TINGGI_RINGKAS, ringkas);
+  const x0 = campur(KOTAK.x0, RINGKAS.x0, ringkas);
+  const x1 = campur(KOTAK.x1, RINGKAS.x1, ringkas);
+  const y0 = campur(KOTAK.y0, RINGKAS.y0, ringkas);
+  const y1 = campur(KOTAK.y1, RINGKAS.y1, ringkas);
+  const tengah = (x0 + x1) / 2;
   ctx.save();
   ctx.globalAlpha = alfa;
-  gambarPelatLomba(ctx, KOTAK.x0, y0, KOTAK.x1 - KOTAK.x0, KOTAK.y1 - y0, 18, PALET.pelat, 4, warna.utama);
+  gambarPelatLomba(ctx, x0, y0, x1 - x0, y1 - y0, 18, PALET.pelat, 4, warna.utama);
   if (ringkas < 1) {
     ctx.globalAlpha = alfa * (1 - ringkas);
     gambarBarisan(ctx, pawai.tim, t);

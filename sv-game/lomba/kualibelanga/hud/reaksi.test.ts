@@ -93,9 +93,9 @@ it('counts the last seconds beside a big splash and under the side cards’ stic
     [360, 700],
   ]);
   beri('maju2', 'Budi');
-  expect(letakSetelah(1)).toEqual([360, 985]);
+  expect(letakSetelah(1)).toEqual([360, 1085]);
   beri('maju5', 'Budi');
-  expect(letakSetelah(1)).toEqual([540, 738]);
+  expect(letakSetelah(1)).toEqual([640, 738]);
 });
 
 it('does not carry a result’s reaction into a race that was started during the photo', () => {

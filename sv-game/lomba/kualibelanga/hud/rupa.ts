@@ -20,7 +20,6 @@ export const RUPA_HUD_KUALIBELANGA: RupaHud = {
   },
   tinggiKepala: 31,
   warnaUpacara: 'rgba(16,8,24,.55)',
-  spandukSetelahFoto: 0,
   tungguKartuBesar: null,
   bunyiMini: 'berkala',
   zoomFoto: [2, 1.6, 1.15],

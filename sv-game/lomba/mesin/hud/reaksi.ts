@@ -52,6 +52,7 @@ function mulaiFotoFinis(pentas: PentasLomba, hasil: HasilLomba) {
   const selisih = Math.abs(hasil.gapPersis);
   const tingkat = Number(selisih >= 1) + Number(selisih >= 25);
   const label = ['NYARIS!', 'FOTO FINIS!', ''][tingkat];
+  keadaan.spanduk.length = 0;
   keadaan.foto = {
     t0: keadaan.now,
     h: hasil,

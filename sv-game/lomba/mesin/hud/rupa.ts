@@ -29,8 +29,6 @@ export interface RupaHud {
   tinggiKepala: number;
   /** What dims the stage behind the trophy ceremony. */
   warnaUpacara: string;
-  /** Seconds after the finish before which no banner shows. */
-  spandukSetelahFoto: number;
   /** Seconds for which a big card waits behind its team's before it joins that; with null they pile up. */
   tungguKartuBesar: number | null;
   /** Mini cards that follow each other closely sound now and then, or only the first of them does. */

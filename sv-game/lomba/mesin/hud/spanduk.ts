@@ -1,4 +1,5 @@
 import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
+import { LAMA_FINIS } from '../inti/fase';
 import { gambarPelatLomba, taruhLomba, tulisTeksLomba } from '../kanvas';
 import type { PentasLomba, SpandukLomba } from '../pentas';
 import { LEBAR_PANGGUNG_LOMBA } from '../tetapan';
@@ -10,10 +11,10 @@ const TEPI = 40;
 
 export type OpsiSpanduk = Partial<Pick<SpandukLomba, 'sub' | 'warna' | 'isi' | 'dur' | 'prio'>>;
 
-/** Raises a banner. It ages also while one of higher priority hides it. */
+/** Raises a banner. It ages also while one of higher priority hides it. The winner's face at the finish stays free. */
 export function tambahSpandukLomba({ keadaan, rupa }: PentasLomba, teks: string, opsi: OpsiSpanduk = {}) {
   const { sub = '', warna = rupa.palet.emas, isi = rupa.palet.pelat, dur = 1.4, prio = 1 } = opsi;
-  const t = keadaan.foto ? Math.min(0, keadaan.now - keadaan.foto.t0 - rupa.hud.spandukSetelahFoto) : 0;
+  const t = keadaan.foto ? Math.min(0, keadaan.now - keadaan.foto.t0 - LAMA_FINIS) : 0;
   keadaan.spanduk.push({ teks, sub, warna, isi, t, dur, prio });
   if (keadaan.spanduk.length > SPANDUK_MAKS) keadaan.spanduk.shift();
 }

@@ -93,7 +93,6 @@ function lenting(pentas: PentasPacu3, pemenang: Tim | 'seri') {
 
 function saatFinis(pentas: PentasPacu3, { gapPersis }: HasilLomba) {
   const depan = gapPersis >= 0 ? X_TUAN : Math.max(X_TUAN, pentas.xSaingan());
-  pentas.keadaan.spanduk.length = 0;
   momenKameraLomba(pentas, 'foto', { zoom: 1.06, fx: depan + 120, dur: 2 });
   bunyiLomba(pentas, 'lpFinis');
 }

@@ -20,7 +20,6 @@ export const RUPA_HUD_PACU3: RupaHud = {
   },
   tinggiKepala: 28,
   warnaUpacara: 'rgba(8,30,34,.55)',
-  spandukSetelahFoto: 2,
   tungguKartuBesar: 2.8,
   bunyiMini: 'pertama',
   zoomFoto: [1.8, 1.5, 1.15],
