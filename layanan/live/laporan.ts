@@ -1,4 +1,4 @@
-import { mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, rename, rm, statfs, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Gudang } from '../gudang';
 import type { CatatanSesi } from './sesi';
@@ -7,6 +7,9 @@ import type { CatatanSesi } from './sesi';
 const BESAR = ['gifts', 'rekap'] as const;
 
 type Besar = (typeof BESAR)[number];
+
+/** What is moved lies there twice for a while; the logs of running lives need the last room more. */
+const SISA_CAKRAM = 256 * 1024 * 1024;
 
 /**
  * Keeps the large part of ended lives in files of their own, where it neither fills the memory nor makes every start longer.
@@ -29,8 +32,12 @@ export function buatLaporan(gudang: Gudang, folder: string) {
     }
   }
 
+  async function lapang() {
+    const { bavail, bsize } = await statfs(folder);
+    return bavail * bsize > SISA_CAKRAM;
+  }
+
   async function pindahkan(sesi: CatatanSesi) {
-    await mkdir(folder, { recursive: true, mode: 0o700 });
     for (const medan of BESAR) if (sesi[medan]) await tulis(berkas(sesi.id, medan), sesi[medan]);
     const { gifts, rekap, ...ringkas } = sesi;
     await gudang.ingat(`sesi/${sesi.id}`, ringkas);
@@ -38,7 +45,8 @@ export function buatLaporan(gudang: Gudang, folder: string) {
 
   /** One live after the other, so that a running one never waits. What has no room now is moved after the next start. */
   async function pindahkanSemua(daftar: readonly CatatanSesi[]) {
-    for (const sesi of daftar) if (!berhenti) await pindahkan(sesi);
+    await mkdir(folder, { recursive: true, mode: 0o700 });
+    for (const sesi of daftar) if (!berhenti && (await lapang())) await pindahkan(sesi);
   }
 
   return {
