@@ -2,6 +2,7 @@ import type { Object3D, Vector3 } from 'three';
 import { jepit } from '../../shared/bersih/saring';
 import type { TokohZombi } from '../dunia';
 import type { KeadaanZombi, RintanganRonde } from '../inti';
+import { kemajuanKurva } from './kurva';
 
 /** Puts a prop beside the zombie, at whatever height it has. With `kx` 0 it keeps to the centre line. */
 export function taruhDiJalur<T extends Object3D>(obj: T, S: KeadaanZombi, dx = 0, dz = 0, kx = 1): T {
@@ -36,3 +37,6 @@ export function sekali(keadaan: { f: number }, bit: number, syarat: boolean): bo
 }
 
 export const jepitJalan = (x: number, batas = 2.8): number => jepit(x, -batas, batas);
+
+/** Metres by which a vehicle at the world's z swings out, to drive past the kitchen and not into it. */
+export const kitariDapur = (z: number): number => 3.6 * kemajuanKurva(-z, 886, 897);

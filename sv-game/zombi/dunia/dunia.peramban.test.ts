@@ -54,6 +54,24 @@ test('the roadside is the same on every pass and ends before the kitchen, which 
   expect(Math.max(...dekat.padi)).toBeGreaterThan(886);
 });
 
+test('palms make way for a camera beside the road, and come back after it', async () => {
+  const hasil = await (await buka()).evaluate(({ dunia, zombi, ke }) => {
+    const batang = dunia.akar.getObjectByName('batang') as import('three').InstancedMesh;
+    const semua = (i: number) =>
+      Array.from({ length: batang.count }, (_, k) => batang.instanceMatrix.array[16 * k + i]);
+    ke(450);
+    const i = semua(12).findIndex((x, k) => Math.abs(x) < 9 && semua(14)[k] < -440);
+    const [x, z] = [semua(12)[i], semua(14)[i]];
+    const tinggi = [x + 2 * Math.sign(x), -x, 0].map((mata) => {
+      const position = zombi.obj.position.clone().set(mata, 3, z);
+      dunia.update(0, 1, { pos: 450, camera: { position } as import('three').Camera, zombi: zombi.obj.position });
+      return semua(13)[i];
+    });
+    return tinggi;
+  });
+  expect(hasil).toEqual([-20, 0, 0]);
+});
+
 test('a frame stays within its draw calls, and later rounds add nothing on the graphics card', async () => {
   const [pertama, kedua] = await (await buka()).evaluate(({ dunia, inti, rend, ke }) => {
     rend.renderer.setSize(36, 64);

@@ -54,7 +54,7 @@ export function buatDuniaZombi(scene: Object3D, { kualitas, fx = null }: OpsiDun
   const akar = pasangPoros(scene);
   const ikutkanLangit = buatLangit(scene, bayang);
   const akhiriJalan = buatTanah(akar);
-  const geserPemandangan = buatPemandangan(akar, rumput);
+  const pemandangan = buatPemandangan(akar, rumput);
   const papan = buatPapanJalan(akar);
   const gerbang = buatGerbang(akar);
   const lintasan = buatIsiLintasan(akar);
@@ -68,7 +68,7 @@ export function buatDuniaZombi(scene: Object3D, { kualitas, fx = null }: OpsiDun
     const jauh = Math.min(pos + JARAK_PANDANG, meterRumah - 9);
     rumah.position.z = -meterRumah - PINTU_MAJU;
     akhiriJalan(rumah.position.z + 2);
-    geserPemandangan(pos, jauh);
+    pemandangan.geser(pos, jauh);
     for (const satu of papan) satu.visible = -satu.position.z > pos - 40 && -satu.position.z < jauh;
     return jauh;
   }
@@ -84,6 +84,7 @@ export function buatDuniaZombi(scene: Object3D, { kualitas, fx = null }: OpsiDun
     ambil: lintasan.ambil,
     update(dt, t, { pos, camera, zombi }) {
       lintasan.update(dt, t, pos, tempatkan(pos));
+      pemandangan.sibakkan(camera.position);
       dapur.update(dt, t, JARAK_LARI_ZOMBI - pos);
       ikutkanLangit(t, camera, zombi);
     },

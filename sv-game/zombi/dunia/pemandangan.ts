@@ -1,4 +1,4 @@
-import { type BufferGeometry, CylinderGeometry, DoubleSide, type Material, type Object3D } from 'three';
+import { type BufferGeometry, CylinderGeometry, DoubleSide, type Material, type Object3D, type Vector3 } from 'three';
 import { bahanStandar } from '../../runtime/tiga-d/kit';
 import { buatInstans, DUA_SISI } from '../kit';
 import { geometriKelapa, geometriRumahKecil, geometriRumpunPadi } from './bentuk';
@@ -56,6 +56,18 @@ function buatLapis(akar: Object3D, nama: string, opsi: OpsiLapis) {
     potong(batas: number) {
       mesh.count = banyakSampai(meter, terisi, batas);
     },
+    /** Sinks the copies that stand between a camera beside the road and the road. */
+    sibakkan(mata: Vector3) {
+      const { array } = mesh.instanceMatrix;
+      for (let i = 0; i < 16 * mesh.count; i += 16) {
+        const x = array[i + 12] * Math.sign(mata.x);
+        const menghalangi = x > 0 && x < Math.abs(mata.x) && Math.abs(array[i + 14] - mata.z) < JARAK_SIBAK;
+        const y = menghalangi ? -DALAM_SIBAK : 0;
+        if (array[i + 13] === y) continue;
+        array[i + 13] = y;
+        mesh.instanceMatrix.needsUpdate = true;
+      }
+    },
   };
 }
 
@@ -93,11 +105,16 @@ function daftarLapis(rumput: number): Record<string, OpsiLapis> {
   };
 }
 
+/** Metres along the road in which palms make way for a scene's camera, and how far they sink: more than their height. */
+const JARAK_SIBAK = 10;
+const DALAM_SIBAK = 20;
 const TINGGI_PALANG = [0.38, 0.72];
 
-/** The roadside, drawn only for a window round the zombie. Gives the function that moves the window. */
-export function buatPemandangan(akar: Object3D, rumput: number): (pos: number, jauh: number) => void {
-  const lapis = Object.entries(daftarLapis(rumput)).map(([nama, opsi]) => buatLapis(akar, nama, opsi));
+/** The roadside, drawn only for a window round the zombie. */
+export function buatPemandangan(akar: Object3D, rumput: number) {
+  const daftar = Object.entries(daftarLapis(rumput));
+  const lapis = daftar.map(([nama, opsi]) => buatLapis(akar, nama, opsi));
+  const kelapa = lapis.filter((_, i) => daftar[i][1].isi === 'kelapa');
   const batang = new CylinderGeometry(0.03, 0.03, 1, 5).rotateX(Math.PI / 2);
   const palang = buatInstans(akar, batang, polos('#b8924e'), 60, true);
   const jadi = new Map<number, Segmen>();
@@ -127,7 +144,7 @@ export function buatPemandangan(akar: Object3D, rumput: number): (pos: number, j
     palang.selesai(n);
   }
 
-  return (pos, jauh) => {
+  function geser(pos: number, jauh: number) {
     const batas = jauh - 4;
     const dari = Math.max(-2, Math.floor((pos - 40) / SEGMEN_PEMANDANGAN));
     const sampai = Math.floor(batas / SEGMEN_PEMANDANGAN);
@@ -138,5 +155,14 @@ export function buatPemandangan(akar: Object3D, rumput: number): (pos: number, j
     }
     for (const satu of lapis) satu.potong(batas);
     pasangPalang(batas);
+  }
+
+  return {
+    /** Moves the window. */
+    geser,
+    /** Clears the view of a camera at this place. */
+    sibakkan(mata: Vector3) {
+      for (const satu of kelapa) satu.sibakkan(mata);
+    },
   };
 }

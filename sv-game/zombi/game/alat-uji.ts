@@ -23,7 +23,7 @@ export function tulisStatZombi({ S, aksi, ctx }: PentasZombi, inti: IntiZombi): 
 }
 
 /** Short cuts for tests and media tools. */
-export const buatAlatUjiZombi = ({ S, kamera }: PentasZombi, inti: IntiZombi) => ({
+export const buatAlatUjiZombi = ({ kamera }: PentasZombi, { S, setOtomatis }: IntiZombi) => ({
   keMeter(meter: number) {
     S.pos = jepit(meter, 0, JARAK_LARI_ZOMBI);
     for (const rintangan of S.rintangan) rintangan.lewat ||= rintangan.z < S.pos;
@@ -34,5 +34,5 @@ export const buatAlatUjiZombi = ({ S, kamera }: PentasZombi, inti: IntiZombi) =>
     if (typeof pintu === 'number') S.hpPintu = pintu * S.hpPintuMax;
     if (typeof tenaga === 'number') S.tenaga = tenaga * S.tenagaMax;
   },
-  otomatis: inti.setOtomatis,
+  otomatis: setOtomatis,
 });

@@ -7,6 +7,7 @@ import { tahapPintuZombi } from '../hud';
 import { buatIntiZombi, LAMA_FASE_ZOMBI, type PotretInti } from '../inti';
 import type { KendaliZombi } from '../kendali';
 import { buatAlatUjiZombi, tulisStatZombi } from './alat-uji';
+import { buatAncang } from './ancang';
 import type { FotoZombi } from './avatar';
 import { lanjutkanJedaZombi } from './gift';
 import { buatPenanganKejadian } from './kejadian';
@@ -51,13 +52,14 @@ export function buatGameZombi(opsi: OpsiGameZombi) {
   const { bus, kendali, hud, suara, demo = false, otomatis = false, panaskan = true } = opsi;
   const inti = buatIntiZombi({ aturan: opsi.aturan, otomatisPaksa: demo || otomatis, pintar: demo });
   const { S } = inti;
-  const { pentas, rend, scene, fx } = bangunPentasZombi(S, opsi);
+  const ancang = buatAncang(S);
+  const { pentas, rend, scene, fx } = bangunPentasZombi(ancang.S, opsi);
   const { ctx, dunia, kamera, aksi, pendukung, splash, avatar } = pentas;
   const { camera, zombi } = ctx;
   const G: KaitGameZombi = { kualitas: ctx.kualitas, fps: 0, hangat: !panaskan };
   const sinema = buatSinemaZombi(pentas, opsi.kanvas);
   const lakon = buatLakonZombi(pentas);
-  const kepulan = buatKepulanZombi(fx, S);
+  const kepulan = buatKepulanZombi(fx, ancang.S);
   const papan = buatPapanPendukungZombi(pentas, inti);
   const perbaruiPin = buatPinZombi(pentas);
   const pandangan = { pos: 0, camera, zombi: zombi.obj.position };
@@ -110,6 +112,7 @@ export function buatGameZombi(opsi: OpsiGameZombi) {
       masukan.lompat = false;
     }
     inti.langkah(dt, masukan);
+    ancang.langkah(dt);
     tanganiKejadian();
     sinema.langkah(dt);
     if (S.fase === 'hasil' && !hasilTampil) {
@@ -132,7 +135,7 @@ export function buatGameZombi(opsi: OpsiGameZombi) {
     pendukung.update(dt, jam);
     const adegan = aksi.lapar.jumlah() + aksi.kebun.jumlah();
     hud.el.classList.toggle('zb-sinema', kamera.ikuti(dt, dtNyata, sinema.kini, adegan) > 0.01);
-    pandangan.pos = S.pos;
+    pandangan.pos = ancang.S.pos;
     dunia.update(dt, jam, pandangan);
     fx.update(dt, tanahDatar, camera, rend.renderer);
     rend.render(dtNyata);

@@ -1,7 +1,7 @@
 import { type PerspectiveCamera, Vector3 } from 'three';
 import { campur } from '../../shared/kurva';
 import { JARAK_LARI_ZOMBI, type TimZombi } from '../../shared/zombi/aksi';
-import { type JalurKameraZombi, kemajuanKurva, type PoseKamera } from '../aksi';
+import { type JalurKameraZombi, kemajuanKurva } from '../aksi';
 import type { DuniaZombi } from '../dunia';
 import type { KeadaanZombi } from '../inti';
 import { acakTengah } from '../kit';
@@ -15,8 +15,6 @@ const ANGKAT_AKSI = 0.05;
 /** At 9:16 the crowd's ribbons lie over the buttons, and the picture is lifted off them by this part. */
 const ANGKAT_RAMAI = 0.1;
 const LAYAR_PENDEK = 0.51;
-/** Metres before the door from which a ride has no room ahead of the zombie: it would lead into the house. */
-const RUANG_AKSI = 30;
 const LAMA_POTONG = 1.2;
 /** Seconds in which the view goes over to a ride, and back. */
 const LAMA_MASUK = 0.3;
@@ -170,27 +168,8 @@ export function buatRigKameraZombi(
     else camera.clearViewOffset();
   }
 
-  /** Round the back of the zombie, with the door and whatever befalls him in one picture. */
-  function jalurDiPintu(lama: number): JalurKameraZombi {
-    const pose: PoseKamera = { pos: [0, 0, 0], lihat: [0, 0, 0] };
-    const sisi = S.x > 0 ? -1 : 1;
-    return (t) => {
-      const putar = sisi * campur(0.5, -0.32, kemajuanKurva(t, 0, lama));
-      const tegak = camera.aspect < 1;
-      const jauh = (tegak ? 1.7 : 1) * campur(8.6, 7.2, kemajuanKurva(t, 0, 0.4 * lama));
-      dunia.titikPintu(titik);
-      const tengah = campur(-S.pos, titik.z, 0.35);
-      titik.set(S.x + jauh * Math.sin(putar), tegak ? 5.2 : 3.3, -S.pos + jauh * Math.cos(putar)).toArray(pose.pos);
-      titik.set(0.6 * S.x, 1.9, tengah).toArray(pose.lihat);
-      return pose;
-    };
-  }
-
   return {
-    mulaiAksi(jalur, lama) {
-      const sempit = jalur && S.pos > JARAK_LARI_ZOMBI - RUANG_AKSI;
-      aksi.mulai(sempit ? jalurDiPintu(lama) : jalur, lama);
-    },
+    mulaiAksi: aksi.mulai,
     akhiriAksi: aksi.akhiri,
     lepasAksi: aksi.lepas,
     lompat() {

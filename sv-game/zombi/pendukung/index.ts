@@ -37,7 +37,9 @@ function rapikan(daftar?: readonly EntriPendukung[]) {
   return teratas.map((entri) => ({ nama: String(entri?.nama ?? ''), av: entri?.av ?? '' }));
 }
 
-export function buatPendukungZombi(ctx: Pick<KonteksAksiZombi, 'scene' | 'S' | 'kualitas' | 'fx'>): PendukungZombi {
+export function buatPendukungZombi(
+  ctx: Pick<KonteksAksiZombi, 'scene' | 'S' | 'camera' | 'kualitas' | 'fx'>,
+): PendukungZombi {
   const mahkota = buatInstans(ctx.scene, geometriMahkota(), bahanWarnaVerteks({ name: 'mahkota' }), 2);
   const semuaPin = { lapar: buatPin('lapar'), kebun: buatPin('kebun') };
   const pinTampak: LabelPendukung[] = [];

@@ -81,7 +81,7 @@ function buatPelari(urutan: number, xZombi: number): Omit<Pelari, 'nama' | 'av'>
 
 /** Tim Lapar's supporters: mini zombies that run in formation round the zombie. */
 export function buatBarisanLapar(
-  { scene, S }: Pick<KonteksAksiZombi, 'scene' | 'S'>,
+  { scene, S, camera }: Pick<KonteksAksiZombi, 'scene' | 'S' | 'camera'>,
   panggung: PanggungPendukung,
 ): BarisanPendukung {
   const kerumun = buatKerumunMini(scene, MAKS_PENDUKUNG_ZOMBI);
@@ -118,7 +118,9 @@ export function buatBarisanLapar(
     cariLetak(pelari, urutan, abs(sin(fase)));
     const sorak = pelari.sorak > 0 && pelari.sorak < LAMA_SORAK ? pelari.sorak / LAMA_SORAK : 0;
     letak.y += 0.45 * abs(sin(2 * PI * sorak));
-    const ada = kemajuanKurva(pelari.umur, 0, LAMA_MUNCUL, KURVA_ZOMBI.mantul);
+    // A ride's low camera passes between them; one that stood before it would fill the picture.
+    const ruang = kemajuanKurva(camera.position.distanceTo(letak), 1.6, 2.8);
+    const ada = ruang * kemajuanKurva(pelari.umur, 0, LAMA_MUNCUL, KURVA_ZOMBI.mantul);
     const besar = pelari.besar * Math.max(0.001, ada);
     const tinggi = besar * (1 + 0.07 * (abs(sin(fase)) - 0.5) * (gaya.pantul > 0.08 ? 1 : 0.4));
     const { x, y, z } = letak;

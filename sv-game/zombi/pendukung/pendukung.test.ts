@@ -1,4 +1,4 @@
-import { Group, Texture } from 'three';
+import { Group, PerspectiveCamera, Texture } from 'three';
 import { expect, test } from 'vitest';
 import type { RintanganRonde } from '../inti';
 import { siapkan } from '../inti/bantu-uji';
@@ -14,7 +14,9 @@ const daftar = (banyak: number) => deret(banyak, (i) => ({ nama: `p${i}` }));
 function bangun(lapar: number, kebun: number) {
   const { S } = siapkan();
   const scene = new Group();
-  const pendukung = buatPendukungZombi({ scene, S, kualitas: 'rendah', fx: null });
+  const camera = new PerspectiveCamera();
+  camera.position.y = 50;
+  const pendukung = buatPendukungZombi({ scene, S, camera, kualitas: 'rendah', fx: null });
   pendukung.setTim({ lapar: daftar(lapar), kebun: daftar(kebun) });
   /** The zombie walks on at that speed. */
   function jalan(detik: number, laju = 0, tiapFrame?: () => void) {
@@ -24,7 +26,7 @@ function bangun(lapar: number, kebun: number) {
       tiapFrame?.();
     }
   }
-  return { S, scene, pendukung, jalan, ketua: () => pendukung.label()[0] };
+  return { S, scene, camera, pendukung, jalan, ketua: () => pendukung.label()[0] };
 }
 
 test('the first three of each team carry pins, the leaders a crown, and clearing leaves nothing', () => {
@@ -87,6 +89,14 @@ test('a plant sinks before the zombie reaches it, is planted further on, and kee
     expect(-ketua().pos.z - S.pos).toBeGreaterThan(2.5);
   });
   expect([...meter]).toEqual([28.05, 44.05, 61.8, 76.05].map((m) => expect.closeTo(m)));
+});
+
+test('a runner right before the camera makes way', () => {
+  const { camera, jalan, ketua } = bangun(1, 0);
+  jalan(1);
+  camera.position.copy(ketua().pos);
+  jalan(1 / 60);
+  expect(ketua().tampil).toBe(0);
 });
 
 test('a second cheer within a second is ignored', () => {

@@ -49,7 +49,9 @@ varying float vS;
 varying vec3 vNormal, vKeKamera;
 void main() {
   vec3 warna = mix(uA, uB, smoothstep(0.05, 0.95, vS)) * (1.05 + 0.5 * (0.5 + 0.5 * sin(90.0 * vS - 9.0 * uWaktu)));
-  gl_FragColor = vec4(warna, uAlfa * (0.3 + 0.7 * abs(dot(normalize(vNormal), normalize(vKeKamera)))));
+  // It thins out round a camera that flies through it.
+  float alfa = uAlfa * smoothstep(0.5, 4.5, length(vKeKamera));
+  gl_FragColor = vec4(warna, alfa * (0.3 + 0.7 * abs(dot(normalize(vNormal), normalize(vKeKamera)))));
   ${KE_LAYAR}
 }`;
 

@@ -2,7 +2,7 @@ import { Group, MeshBasicMaterial, Vector3 } from 'three';
 import { acakAntara, acakSekitar } from '../../../../shared/acak';
 import { campur } from '../../../../shared/kurva';
 import { buatInstans, pasangMesh, pasangPoros, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
-import { jepitJalan, sekali, sisiLapang } from '../../bantu';
+import { jepitJalan, kitariDapur, sekali, sisiLapang } from '../../bantu';
 import type { KunciKamera } from '../../jalur-kamera';
 import { KURVA_ZOMBI } from '../../kurva';
 import { buangSemua, buatKameraLapar, halus, keluar, loncat, masuk, takNol } from '../gerak';
@@ -62,10 +62,11 @@ export const buatBus: PembuatAdegan = (ctx, { sembur, laju }) => {
   function kemudikan({ t, lama, x, z, ada }: KeadaanAktorLapar, getar: number) {
     const lajur = campur(jepitJalan(x, 1.7), 2.25 * sisi, halus(t, 6, 6.5));
     const depanBaru = z + hindariKamera(lajur, geserBus(t, lama));
+    const keluar = sisi * halus(t, 6, 6.5) * kitariDapur(depanBaru);
     sudutRoda += (depanBaru - depan) / 0.55;
     depan = depanBaru;
     zLalu = z;
-    bus.position.set(lajur + getar * 0.015 * sin(61 * t), 0.02 * loncat(9 * t), depan + PANJANG / 2);
+    bus.position.set(lajur + keluar + getar * 0.015 * sin(61 * t), 0.02 * loncat(9 * t), depan + PANJANG / 2);
     bus.rotation.z = getar * 0.004 * sin(47 * t);
     bus.scale.setScalar(takNol(ada));
     for (let i = 0; i < RODA_BUS.length; i++) roda.taruh(i, RODA_BUS[i][0], 0.55, RODA_BUS[i][1], sudutRoda);

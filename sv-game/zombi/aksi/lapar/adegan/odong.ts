@@ -1,7 +1,7 @@
 import { Group, MeshBasicMaterial, type Vector3 } from 'three';
 import { campur } from '../../../../shared/kurva';
 import { buatInstans, buatKerumunMini, WARNA_PARTIKEL_ZOMBI, warnaPartikel } from '../../../kit';
-import { sekali, sisiLapang } from '../../bantu';
+import { kitariDapur, sekali, sisiLapang } from '../../bantu';
 import type { KunciKamera } from '../../jalur-kamera';
 import { KURVA_ZOMBI, kemajuan } from '../../kurva';
 import { buangSemua, buatKameraLapar, halus, keluar, loncat, mantul, masuk, takNol } from '../gerak';
@@ -73,9 +73,10 @@ export const buatOdong: PembuatAdegan = (ctx, { sembur, laju }) => {
   let sudutRoda = 0;
 
   function pilihMobil(z: number, geser: number) {
-    mobil.x = 2 * sisi + liuk * sin(0.42 * geser);
     mobil.z = z + geser;
-    mobil.arah = atan(0.42 * liuk * cos(0.42 * geser));
+    const keluar = kitariDapur(mobil.z);
+    mobil.x = sisi * (2 + keluar) + liuk * sin(0.42 * geser);
+    mobil.arah = atan(0.42 * liuk * cos(0.42 * geser) + sisi * (kitariDapur(mobil.z + 1) - keluar));
   }
   const duniaX = (x: number, z: number) => mobil.x + mobil.besar * (x * cos(mobil.arah) + z * sin(mobil.arah));
   const duniaZ = (x: number, z: number) => mobil.z + mobil.besar * (z * cos(mobil.arah) - x * sin(mobil.arah));
