@@ -15,6 +15,8 @@ import { PUTIH, teksBulat } from '../teks';
 const TINGGI_ANGKA = 0.82;
 /** Numerals are set in this size and scaled, so that a changing size builds no fonts. */
 const UKURAN_DASAR = 200;
+/** What melayang's duel, which stands on the host's head, takes from the count. */
+const RUANG_PIL_ADU = 44;
 const MERAH = ['#FFC2BC', PALET.turunTerang, PALET.turunTua];
 
 /** The size is chosen once for each count, so that the numeral does not tremble with the camera. */
@@ -63,7 +65,8 @@ export function gambarHitung(ctx: Ctx) {
   }
   // Above what a vehicle lifts him by, but not above his hops.
   const terangkat = Math.max(0, S.vis.by - S.vis.y - S.vis.tinggiUdara);
-  const alas = Math.min(0.52 * TINGGI + ruangAtas() / 2, titikKakiLayar().y - (104 + terangkat) * S.zoom - 20);
+  const pil = S.adu.on && S.versi === 'melayang' ? RUANG_PIL_ADU : 0;
+  const alas = Math.min(0.52 * TINGGI + ruangAtas() / 2, titikKakiLayar().y - (104 + terangkat) * S.zoom - 20 - pil);
   const ruang = alas - (S.barisKoin ? yBarisKoin() + BARIS_KOIN.tinggi : 0.272 * TINGGI + ruangAtas());
   const px = ukuranAngka(ruang, angka);
   const denyut = Math.min(1 + pulsa ** 2 * (akhir ? 0.3 : 0.2), Math.max(1, (ruang + 14) / (TINGGI_ANGKA * px)));

@@ -1,10 +1,11 @@
 import { campur } from '../../../runtime/kanvas/easing';
 import { DERAJAT } from '../../../runtime/kanvas/jalur';
-import { titikBaru } from '../../host/geometri';
+import { setelTitik, titikBaru } from '../../host/geometri';
 import type { TitikGambar } from '../../jalur';
 import { keadaanTangga as S } from '../../keadaan';
 import type { Ctx } from '../../seni/kanvas';
 import { titikJangkar } from '../../seni/sprite';
+import { LEBAR_ANAK_TANGGA, NAIK_ANAK_TANGGA } from '../../tetapan';
 import { pusatBatu } from '../batu/letak';
 import { keadaanMelayang } from '../keadaan';
 import { ambilBagian, arah, di, gambarBagian, gambarRentang, jarak, type Rentang } from './bagian';
@@ -112,7 +113,9 @@ export const gambarPerosotan: PelukisAksi = (ctx, aksi, _t, { f, kaki }) => {
   const teratas = Math.ceil(S.pos) + 1;
   sembunyikanBatu(teratas);
   ikutHost(pusatBatu(teratas, awal), 2, f).y += 4;
-  ikutHost(pusatBatu(teratas - JUMLAH_BATU + 1, akhir), 3 - JUMLAH_BATU, f).y += 4;
+  // Straight on where the stairs turn: between the stones of both sides of a turn it would stand on end.
+  const turun = JUMLAH_BATU - 1;
+  setelTitik(akhir, awal.x - f * turun * LEBAR_ANAK_TANGGA, awal.y + turun * NAIK_ANAK_TANGGA);
 
   const skala = (ubin.logis ?? 1) * SKALA_UBIN;
   const sambung = titikJangkar(ubin, 'sambungKiri');

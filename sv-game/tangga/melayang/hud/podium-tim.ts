@@ -38,7 +38,7 @@ const WARNA_KONFETI_JUARA = [PALET.emasTerang, PALET.naikTerang, '#FF8FB1'];
 
 const PITA: OpsiTeksHias = { tebal: 4 };
 const LABEL: OpsiTeksHias = { tebal: 3 };
-const NAMA: OpsiTeksHias = { huruf: 'teks', tebal: 4, maksW: 116 };
+const NAMA: OpsiTeksHias = { huruf: 'teks', tebal: 4, maksW: 106 };
 const KOSONG: OpsiTeksHias = { huruf: 'teks', tebal: 4, maksW: 170 };
 const PANEL: OpsiTeksHias = { huruf: 'teks', tebal: 0, bayang: false };
 const MAHKOTA: OpsiSprite = { skala: 44 / 256, jangkar: 'alasTengah' };
