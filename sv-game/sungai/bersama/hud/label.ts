@@ -42,9 +42,8 @@ export function buatKolamLabel(lapis: HTMLElement) {
       ruang.kanan = { lebar: kanan[0] * ux, sampai: kanan[1] * uy };
       ruang.bawah = 1 - bawah * uy;
     },
-    /** What shows in the middle under the boards: its width and its lower end, in parts of the window. */
-    hindari(lebar: number, sampai: number) {
-      ruang.tengah = { separuh: lebar / 2, sampai };
+    hindari(tengah: RuangLabel['tengah']) {
+      ruang.tengah = tengah;
     },
     tulis(daftar: readonly LabelAksi[]) {
       while (kolam.length < daftar.length) {

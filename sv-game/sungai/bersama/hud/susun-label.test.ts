@@ -32,7 +32,7 @@ it.each([
   ['beside', 0.8, 0.25],
 ])('puts a label %s a banner in the middle', (_, x, y) => {
   const letak = [{ x: 0, y: 0, separuh: 0 }];
-  susunLabel([{ teks: 'Ani', tim: '', x, y: 0.25 }], { ...RUANG, tengah: { separuh: 0.2, sampai: 0.422 } }, letak);
+  susunLabel([{ teks: 'Ani', tim: '', x, y: 0.25 }], { ...RUANG, tengah: [{ separuh: 0.2, sampai: 0.422 }] }, letak);
   expect(letak[0].y).toBeCloseTo(y);
 });
 

@@ -19,8 +19,8 @@ export interface RuangLabel {
   sampai?: number;
   /** What stands inside the right panel, and how far down. */
   kanan?: { lebar: number; sampai: number };
-  /** What hangs in the middle under the boards: half its width, and how far down. */
-  tengah?: { separuh: number; sampai: number };
+  /** What hangs in the middle from the top: half the width of each, and its lower end. */
+  tengah?: readonly { separuh: number; sampai: number }[];
   /** Where the gift cards begin, below which no label stands. */
   bawah?: number;
 }
@@ -55,7 +55,7 @@ function geser(letak: readonly LetakLabel[], i: number, y: number, langkah: numb
 /** Fills `letak`: each label between the panels and clear of those before it, above them while there is room. */
 export function susunLabel(
   daftar: readonly LabelAksi[],
-  { ux, uy, tepi, atas, sampai = 1, kanan, tengah, bawah = 1 }: RuangLabel,
+  { ux, uy, tepi, atas, sampai = 1, kanan, tengah = [], bawah = 1 }: RuangLabel,
   letak: LetakLabel[],
 ): void {
   const tinggi = TINGGI * uy;
@@ -63,8 +63,10 @@ export function susunLabel(
     const { teks, x } = daftar[i];
     const satu = letak[i];
     satu.separuh = (ux * (BINGKAI + Math.min(TEKS_MAKS, HURUF * teks.length))) / 2;
-    const diTengah = tengah && Math.abs(x - 0.5) < tengah.separuh + satu.separuh;
-    const teratas = tinggi + (diTengah ? Math.max(atas, tengah.sampai) : atas);
+    let teratas = atas + tinggi;
+    for (const { separuh, sampai } of tengah) {
+      if (separuh > 0 && Math.abs(x - 0.5) < separuh + satu.separuh) teratas = Math.max(teratas, sampai + tinggi);
+    }
     const y = Math.min(bawah, Math.max(daftar[i].y, teratas));
     const sisi = satu.separuh + (y - tinggi < sampai ? tepi : ux);
     const papan = kanan && y - tinggi < kanan.sampai ? kanan.lebar : 0;

@@ -25,8 +25,6 @@ import './papan-tim.css';
 import './sinema.css';
 
 const SAKLAR = ['papan', 'kartu', 'label', 'kendali'];
-/** HUD units that the team board and the tug bar cover; no label shows there. */
-const TINGGI_PAPAN = 38;
 /** The guide panels by the screen's shape: their width, and the height at which an entry can be read, in HUD units. */
 const PANDUAN = { tegak: { lebar: 10.5, tinggi: 9 }, datar: { lebar: 18, tinggi: 16 } };
 const bentukPanduan = () => PANDUAN[innerWidth > innerHeight ? 'datar' : 'tegak'];
@@ -75,21 +73,20 @@ export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
   const ukurUnit = pasangUnitU(hud);
   let ukPanduan = 100;
   let ruangAtas = 0;
-  const momen = [...hud.querySelectorAll('.lp-adu, .lp-spanduk, .lp-selamat, .lp-kabar')];
+  const ditengah = [...hud.querySelectorAll('.lp-tarik, .lp-adu, .lp-spanduk, .lp-selamat, .lp-kabar, .lp-hitung')];
 
   // It tells of a moment that came or went when the page is laid out anyway.
   const pengamat = new ResizeObserver(() => {
-    const kotak = momen.map((el) => el.getBoundingClientRect()).filter(({ height }) => height > 0);
+    const kotak = ditengah.map((el) => el.getBoundingClientRect());
     label.hindari(
-      Math.max(0, ...kotak.map(({ width }) => width)) / innerWidth,
-      Math.max(0, ...kotak.map(({ bottom }) => bottom)) / innerHeight,
+      kotak.map(({ width, bottom }) => ({ separuh: width / 2 / innerWidth, sampai: bottom / innerHeight })),
     );
   });
-  for (const el of momen) pengamat.observe(el);
+  for (const el of ditengah) pengamat.observe(el);
 
   function ukur() {
     ukurUnit();
-    label.ukur(panduan.terbuka() ? 1 + (bentukPanduan().lebar * ukPanduan) / 100 : 1, TINGGI_PAPAN, ruangAtas / 100);
+    label.ukur(panduan.terbuka() ? 1 + (bentukPanduan().lebar * ukPanduan) / 100 : 1, 1, ruangAtas / 100);
     panduan.ukur();
   }
 

@@ -78,6 +78,20 @@ it.each([
   expect(Math.max(Math.abs(layar.x), Math.abs(layar.y))).toBeLessThan(0.8);
 });
 
+it.each([
+  ['a crocodile', 'diBuritan', [-2.4, 1, 32.6]],
+  ['a kite', 'diHaluan', [-6, 8, -6]],
+] as const)('has %s of the countdown in the picture', (_, adegannya, titik) => {
+  const { S, camera, kamera } = buka();
+  Object.assign(S, { fase: 'siap', introT: 0, posK: 0, posL: 0 });
+  kamera.ukur();
+  for (let i = 0; i < 60; i++) kamera.update(1 / 30, adegan(adegannya));
+  camera.updateMatrixWorld();
+  const { x, y, z } = new Vector3(...titik).project(camera);
+  expect(z).toBeLessThan(1);
+  expect(Math.max(Math.abs(x), Math.abs(y))).toBeLessThan(0.9);
+});
+
 it.each(['menang', 'kalah'] as const)(
   "sees the finish from the winner's side, and never meets the gate (%s)",
   (hasil) => {

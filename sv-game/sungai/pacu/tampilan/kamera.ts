@@ -41,12 +41,12 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     sasaran.set(sx, sy, sz);
   }
 
-  function pilihBidikan({ adaOmbak, adaNaga, diHaluan }: AdeganKamera): Bidikan {
+  function pilihBidikan({ adaOmbak, adaNaga, diBuritan, diHaluan }: AdeganKamera): Bidikan {
     if (S.fase === 'siap' && S.introT > 0) return 'intro';
     if (s.sinematik === 'mati') return 'dasar';
     if (S.fase === 'siap' && adaNaga()) return 'naga';
-    // The countdown's shot looks back from the bows.
-    if (S.fase === 'siap') return diHaluan() ? 'dasar' : 'hitung';
+    // The countdown's shot shows neither what is ahead of the bows nor what is behind the sterns.
+    if (S.fase === 'siap') return diHaluan() || diBuritan() ? 'dasar' : 'hitung';
     // Whoever steers round logs has to see ahead.
     if (S.fase === 'main' && adaOmbak() && !S.adu && s.kesulitan !== 'sulit') return 'ombak';
     if (S.fase === 'main' && S.finis100 && !S.adu) return adaNaga() ? 'naga' : 'depan';

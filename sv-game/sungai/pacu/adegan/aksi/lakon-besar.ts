@@ -32,7 +32,8 @@ export function lakonGajah(P: Panggung, gajah: ReturnType<typeof buatGajahPacu>)
       bunyiGajah(P);
     },
     langkah({ t, anchor }, a) {
-      const { x, y, z } = obj.position.set(K.x - 5, -0.75 + 0.04 * sin(2.4 * t), K.buritan - 5);
+      // No further out, or an upright picture would cut it off.
+      const { x, y, z } = obj.position.set(K.x - 3.9, -0.75 + 0.04 * sin(2.4 * t), K.buritan - 5);
       obj.scale.setScalar(0.4 + 0.6 * min(1, t / 0.35));
       if (t < 0.05) P.ciprat(x, max(0, y), z, 2);
       gajah.update(P.dt, t);
