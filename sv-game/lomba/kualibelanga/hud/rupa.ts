@@ -1,4 +1,5 @@
 import type { RupaHud } from '../../mesin/hud/rupa';
+import { redupUpacaraLomba } from '../../mesin/kartu/upacara';
 
 export const RUPA_HUD_KUALIBELANGA: RupaHud = {
   bunyi: {
@@ -19,7 +20,7 @@ export const RUPA_HUD_KUALIBELANGA: RupaHud = {
     juara: 'KUALI JUARA PASAR MALAM',
   },
   tinggiKepala: 31,
-  warnaUpacara: 'rgba(16,8,24,.55)',
+  redupUpacara: redupUpacaraLomba('16,8,24'),
   tungguKartuBesar: null,
   bunyiMini: 'berkala',
   zoomFoto: [2, 1.6, 1.15],

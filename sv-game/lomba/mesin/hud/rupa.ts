@@ -1,6 +1,7 @@
 import type { TierLomba } from '../../../shared/lomba';
 import type { Tim } from '../../../shared/tim';
 import type { HasilLomba } from '../inti/tipe';
+import type { Ctx } from '../kanvas';
 
 /** What the cards, banners and panels need of a game's look. */
 export interface RupaHud {
@@ -28,7 +29,7 @@ export interface RupaHud {
   };
   tinggiKepala: number;
   /** What dims the stage behind the trophy ceremony. */
-  warnaUpacara: string;
+  redupUpacara: (ctx: Ctx) => CanvasGradient;
   /** Seconds for which a big card waits behind its team's before it joins that; with null they pile up. */
   tungguKartuBesar: number | null;
   /** Mini cards that follow each other closely sound now and then, or only the first of them does. */

@@ -3,14 +3,21 @@ import type { Tim } from '../../../shared/tim';
 import type { PoseHias } from '../hud/rupa';
 import { KANAN, selebar, TEKS_KIRI } from '../hud/teks';
 import type { HasilLomba } from '../inti';
-import { gambarPelatLomba, taruhLomba, tulisTeksLomba } from '../kanvas';
+import { type Ctx, gambarPelatLomba, gradienTetapLomba, taruhLomba, tulisTeksLomba } from '../kanvas';
 import { overlayAktifLomba, type PentasLomba, type Titik } from '../pentas';
 import { DURASI_PIALA_LOMBA, LEBAR_PANGGUNG_LOMBA } from '../tetapan';
 import { gambarKartuHasilLomba, gambarPelatJuara, type KaitKartuHasil } from './hasil';
 import { LEBAR_NAMA, tulisanHasil } from './tulisan-hasil';
 
 const TENGAH = LEBAR_PANGGUNG_LOMBA / 2;
+const REDUP = { y: 300, h: 760 };
 const BUNTING: PoseHias = { kunci: 'bunting', x: 24, y: 312, w: 672, skala: 1 };
+
+/** What dims the stage behind the ceremony, in a colour given as "r,g,b". It ends softly, without an edge on open water. */
+export function redupUpacaraLomba(rgb: string): (ctx: Ctx) => CanvasGradient {
+  const penuh = `rgba(${rgb},.55)`;
+  return gradienTetapLomba(0, REDUP.y, 0, REDUP.y + REDUP.h, [penuh, penuh, penuh, penuh, `rgba(${rgb},0)`]);
+}
 
 /** A game's pictures of the ceremony. */
 export interface KaitUpacara extends KaitKartuHasil {
@@ -59,8 +66,8 @@ function gambarUpacaraPialaLomba(pentas: PentasLomba, hasil: HasilLomba, { tim, 
   const t = pentas.keadaan.faseT;
   ctx.save();
   ctx.globalAlpha = a;
-  ctx.fillStyle = hud.warnaUpacara;
-  ctx.fillRect(0, 300, LEBAR_PANGGUNG_LOMBA, 760);
+  ctx.fillStyle = hud.redupUpacara(ctx);
+  ctx.fillRect(0, REDUP.y, LEBAR_PANGGUNG_LOMBA, REDUP.h);
   kait.hias(ctx, BUNTING);
 
   const pemegang = kait.pemegangPiala?.[tim];

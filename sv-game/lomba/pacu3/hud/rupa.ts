@@ -1,4 +1,5 @@
 import type { RupaHud } from '../../mesin/hud/rupa';
+import { redupUpacaraLomba } from '../../mesin/kartu/upacara';
 
 export const RUPA_HUD_PACU3: RupaHud = {
   bunyi: {
@@ -19,7 +20,7 @@ export const RUPA_HUD_PACU3: RupaHud = {
     juara: 'JUARA SUNGAI KUANTAN',
   },
   tinggiKepala: 28,
-  warnaUpacara: 'rgba(8,30,34,.55)',
+  redupUpacara: redupUpacaraLomba('8,30,34'),
   tungguKartuBesar: 2.8,
   bunyiMini: 'pertama',
   zoomFoto: [1.8, 1.5, 1.15],
