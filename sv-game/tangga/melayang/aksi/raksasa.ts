@@ -7,6 +7,7 @@ import { type OpsiPartikel, partikel } from '../../partikel/kolam';
 import { acakAntara, acakVisual } from '../../seni/acak';
 import { type Ctx, SEPUTARAN } from '../../seni/kanvas';
 import { ambilBagian, bergilir, di, gambarBagian, gambarRentang, type Rentang, titikBagian } from './bagian';
+import { kendaraanNaik } from './lacak';
 import {
   atasBatu,
   berpeluang,
@@ -24,6 +25,16 @@ const ujung = titikBaru();
 const wajahPuyuh = { x: 0, y: 0, jari: 75 };
 const wajahGurita = { x: 0, y: 0, jari: 85 };
 const wajahButo = { x: 0, y: 0, jari: 90 };
+
+/** What the train's or the ship's clouds take from those who pull from below. */
+const RUANG_KENDARAAN = 150;
+let diBawahKendaraan = 0;
+
+/** How much further down a giant stands, so that the NAIK team's train or ship does not hide his face. */
+function turunDariKendaraan(): number {
+  diBawahKendaraan = campur(diBawahKendaraan, kendaraanNaik() ? RUANG_KENDARAAN : 0, 0.1);
+  return diBawahKendaraan;
+}
 
 const PUYUH = 'anginPuyuh';
 const CORONG = ['corong-1', 'corong-2', 'corong-3'];
@@ -94,7 +105,7 @@ export const gambarGurita: PelukisAksi = (ctx, aksi, t, { f, kaki, pinggang }) =
   gambarTinta(ctx, t);
   // Between the boards and the cutscene's title he arrives; then he sinks below the host and the chips, and pulls.
   const turun = campur(campur(-560, -130, halusSatu(tahap(aksi, 0, 0.55))), 130, halusSatu(aksi.tau / 0.8));
-  const y = kaki.y + turun + 8 * Math.sin(1.4 * t);
+  const y = kaki.y + turun + 0.5 * turunDariKendaraan() + 8 * Math.sin(1.4 * t);
   const x = kaki.x - campur(180, 210, halusSatu(aksi.tau)) * f;
   titikBagian(
     GURITA,
@@ -139,7 +150,8 @@ export const gambarButo: PelukisAksi = (ctx, aksi, t, { kaki, kenop }) => {
   // He comes up close enough to be seen whole; then he stands with his face below the chips.
   const jalan = halusSatu(aksi.tau);
   const x = kaki.x + campur(180, 230, jalan) * sisi;
-  const bahu = setelTitik(pangkal, x, kaki.y + campur(40, 150, jalan) + terbenam + 4 * Math.sin(1.1 * t));
+  const turun = campur(40, 150, jalan) + terbenam + turunDariKendaraan();
+  const bahu = setelTitik(pangkal, x, kaki.y + turun + 4 * Math.sin(1.1 * t));
   gambarBagian(ctx, BUTO, 'buto-badan', di(bahu.x, bahu.y).pada('bahu').cermin(butoDiKiri));
 
   tampakkanWajah(wajahButo, bahu.x, bahu.y - 100);
