@@ -59,17 +59,15 @@ export async function ukur() {
   mkdirSync(join(setahun, 'live'));
   tulisSetahun(gudang);
   const utuh = statSync(gudang).size;
-  await jawabanPertama(setahun, async () => {
+  const pindah = await jawabanPertama(setahun, async () => {
     while (statSync(gudang).size > utuh / 10) await tunggu(100);
   });
   const detik: Record<string, number[]> = { [kosong]: [], [setahun]: [] };
   for (let i = 0; i < ULANG; i++) for (const data of [kosong, setahun]) detik[data].push(await jawabanPertama(data));
+  const tanpa = median(detik[kosong]);
+  const nama = `First answer with ${LIVE} lives of ${PEMBERI} givers, later than with none`;
   return [
-    palingBanyak(
-      `First answer with ${LIVE} lives of ${PEMBERI} givers, later than with none`,
-      median(detik[setahun]) - median(detik[kosong]),
-      2,
-      's',
-    ),
+    palingBanyak(nama, median(detik[setahun]) - tanpa, 2, 's'),
+    palingBanyak('The same, once, while they still lie whole in the store', pindah - tanpa, 2, 's'),
   ];
 }

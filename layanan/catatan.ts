@@ -29,6 +29,8 @@ export interface Catatan<T> {
   tutup(): void;
 }
 
+const uraiJson = (baris: Buffer) => JSON.parse(baris.toString());
+
 /**
  * Hands over one entry after the other between two bytes, since a long live's log outgrows any string; answers where the
  * last one ends. What cannot be read, or what `terima` refuses with an error, is left out.
@@ -38,6 +40,7 @@ export function bacaCatatan<T>(
   terima: (isi: T) => void,
   dari = 0,
   sampai = Number.POSITIVE_INFINITY,
+  urai: (baris: Buffer) => T = uraiJson,
 ): number {
   const fd = openSync(berkas, 'r');
   const potong = Buffer.alloc(POTONGAN);
@@ -55,7 +58,7 @@ export function bacaCatatan<T>(
   function ambilBaris() {
     try {
       if (panjangSisa > BARIS_MAKS) throw new Error('too long');
-      terima(JSON.parse(Buffer.concat(sisa).toString()));
+      terima(urai(Buffer.concat(sisa)));
     } catch {
       console.warn(`An unreadable entry in ${berkas} was left out.`);
     }
@@ -90,11 +93,16 @@ function tulis(fd: number, isi: unknown): number {
  * A file of JSON lines that only grows, so that a crash can cost no more than the entry being written. `terima` gets the
  * entries that it has, without those in the first `lewati` bytes.
  */
-export function bukaCatatan<T>(berkas: string, terima: (isi: T) => void, lewati = 0): Catatan<T> {
+export function bukaCatatan<T>(
+  berkas: string,
+  terima: (isi: T) => void,
+  lewati = 0,
+  urai?: (baris: Buffer) => T,
+): Catatan<T> {
   mkdirSync(dirname(berkas), { recursive: true, mode: 0o700 });
   let fd = openSync(berkas, 'a', 0o600);
   /** Where the last whole entry ends. */
-  let panjang = bacaCatatan(berkas, terima, lewati);
+  let panjang = bacaCatatan(berkas, terima, lewati, undefined, urai);
   // What follows it was cut off in mid-write and had not been answered as saved.
   if (fstatSync(fd).size > panjang) truncateSync(berkas, panjang);
   let menunggu: (() => void)[] = [];

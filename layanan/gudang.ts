@@ -23,21 +23,23 @@ export interface Gudang {
   tutup(): void;
 }
 
-type Entri = [kunci: string, nilai?: unknown];
+export type Entri = [kunci: string, nilai?: unknown];
 
 /** The file is made shorter once it is so large, and so many times as large as it was when it held no old value. */
 const RAPATKAN = { bita: 1024 * 1024, kali: 8 };
 /** So often a full disk is tried again. */
 const COBA_LAGI_MS = 10_000;
 
-export function bukaGudang(folder: string): Gudang {
+/** `urai` reads a line of the file in place of `JSON.parse`. */
+export function bukaGudang(folder: string, urai?: (baris: Buffer) => Entri): Gudang {
   const isi = new Map<string, unknown>();
   /** Keys whose last change the file lacks, as the disk was full. */
   const tertunda = new Set<string>();
-  const catatan = bukaCatatan<Entri>(join(folder, 'gudang.jsonl'), (entri) => {
+  function terima(entri: Entri) {
     if (!Array.isArray(entri) || typeof entri[0] !== 'string') throw new Error('no entry');
     pasang(entri);
-  });
+  }
+  const catatan = bukaCatatan(join(folder, 'gudang.jsonl'), terima, 0, urai);
   let panjangRapat = catatan.panjang;
 
   function pasang([kunci, nilai]: Entri) {

@@ -25,6 +25,7 @@ import { jalurSuara } from './http/suara';
 import { buangUnggahanPutus } from './http/unggah';
 import { buatTiket } from './kunci';
 import { buatLayananLive } from './live';
+import { uraiEntri } from './live/laporan';
 import { asalSendiri, hostSah } from './pengunjung';
 import { buatSetelan, TERLALU_BESAR } from './setelan';
 import { buatSiaran } from './siaran';
@@ -72,7 +73,7 @@ function tolak(res: ServerResponse, status: number, error: string) {
 export async function jalankanLayanan(opsi: OpsiLayanan) {
   const { port, alamat = '127.0.0.1', data, halaman, sumber, asalLain = [] } = opsi;
   const lepasFolder = await pakaiFolder(data);
-  const gudang = bukaGudang(data);
+  const gudang = bukaGudang(data, uraiEntri);
   const folderMedia = join(data, 'media');
   const folderSuaraBawaan = join(data, 'suara-bawaan');
   for (const folder of [folderMedia, folderSuaraBawaan]) {

@@ -17,7 +17,7 @@ import { bisaLive, cariAturan } from './daftar-game';
 import { buatGo } from './go';
 import { buatJendela } from './jendela';
 import { TENGGANG_DETIK } from './keadaan';
-import { buatLaporan } from './laporan';
+import { buatLaporan, masihUtuh } from './laporan';
 import { buatPelaku } from './pelaku';
 import { buatPenerima } from './penerima';
 import { buatPengirim } from './pengirim';
@@ -129,7 +129,7 @@ export function buatLayananLive(
     else buangCatatan(sesi.id);
   }
   // A former service kept all of it in the store. To make that short takes seconds then, which no page waits for.
-  laporan.pindahkan(tersimpan.filter(({ gifts, rekap }) => gifts || rekap)).then(gudang.rapatkan);
+  laporan.pindahkan(tersimpan.filter(masihUtuh)).then(gudang.rapatkan);
 
   /** The session as the control app knows it. */
   function untukAplikasi(akun: string): SesiLayanan | null {

@@ -1,12 +1,43 @@
 import { mkdir, readFile, rename, rm, statfs, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import type { Gudang } from '../gudang';
+import type { Entri, Gudang } from '../gudang';
 import type { CatatanSesi } from './sesi';
 
-/** Who gave what: by far the most that is kept of an ended live, and read by its report and the statistics alone. */
-const BESAR = ['gifts', 'rekap'] as const;
+/**
+ * Who gave what: by far the most that is kept of an ended live, and read by its report and the statistics alone. A whole
+ * record ends with them in this order.
+ */
+const BESAR = ['rekap', 'gifts'] as const;
 
 type Besar = (typeof BESAR)[number];
+
+/** The store's record of the live still has that part. */
+export const masihUtuh = (sesi: CatatanSesi) => BESAR.some((medan) => medan in sesi);
+
+const AWAL_SESI = '["sesi/';
+const AWAL_BESAR = `,"${BESAR[0]}":{`;
+
+/**
+ * Reads a line of the store. Former services left a year of whole records there, which takes seconds to parse: their large
+ * part waits until somebody reads it.
+ */
+export function uraiEntri(baris: Buffer): Entri {
+  const awal = baris.toString('utf8', 0, AWAL_SESI.length) === AWAL_SESI ? baris.indexOf(AWAL_BESAR) : -1;
+  if (awal < 0) return JSON.parse(baris.toString());
+  const [kunci, sesi] = JSON.parse(`${baris.toString('utf8', 0, awal)}}]`);
+  let besar: Pick<CatatanSesi, Besar> | undefined;
+  function ambil(medan: Besar) {
+    try {
+      besar ??= JSON.parse(`{${baris.toString('utf8', awal + 1, baris.length - 1)}`);
+    } catch {
+      console.warn(`Who gave what in ${kunci} cannot be read.`);
+      besar = {};
+    }
+    return besar?.[medan];
+  }
+  for (const medan of BESAR) Object.defineProperty(sesi, medan, { enumerable: true, get: () => ambil(medan) });
+  return [kunci, sesi];
+}
 
 /** What is moved lies there twice for a while; the logs of running lives need the last room more. */
 const SISA_CAKRAM = 256 * 1024 * 1024;
