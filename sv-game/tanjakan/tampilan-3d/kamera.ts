@@ -106,6 +106,14 @@ export function buatRigKamera(kamera: PerspectiveCamera): RigKamera {
     update,
   };
 
+  /** Keeps the camera from trailing further along one axis of a picture of this size. */
+  function tarik(sumbu: 'x' | 'y', ukuran: number) {
+    const tertinggal = tujuanPos[sumbu] - rig.pos[sumbu];
+    const lebih = tertinggal - jepit(tertinggal, -TERTINGGAL_MAKS * ukuran, TERTINGGAL_MAKS * ukuran);
+    rig.pos[sumbu] += lebih;
+    rig.aim[sumbu] += lebih;
+  }
+
   function update(dt: number, now: number, seketika = false) {
     const lama = seketika ? Number.POSITIVE_INFINITY : dt;
     if (now > rig.zoomUntil) rig.zoomTo = 1;
@@ -132,13 +140,9 @@ export function buatRigKamera(kamera: PerspectiveCamera): RigKamera {
       pos.lerp(tujuanPos, bagian(dt, LAJU_IKUT));
       aim.lerp(tujuanAim, bagian(dt, LAJU_IKUT));
     }
+    tarik('x', lebar);
     // On a steep slope a fast car would leave the picture upwards or downwards too.
-    for (const [sumbu, ukuran] of [['x', lebar] as const, ['y', lebar / kamera.aspect] as const]) {
-      const tertinggal = tujuanPos[sumbu] - pos[sumbu];
-      const tarik = tertinggal - jepit(tertinggal, -TERTINGGAL_MAKS * ukuran, TERTINGGAL_MAKS * ukuran);
-      pos[sumbu] += tarik;
-      aim[sumbu] += tarik;
-    }
+    tarik('y', lebar / kamera.aspect);
 
     rig.trauma = Math.max(0, rig.trauma - 1.3 * dt);
     const s = rig.trauma ** 2;

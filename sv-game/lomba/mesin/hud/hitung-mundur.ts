@@ -21,7 +21,9 @@ function hadirJenis({ keadaan: { splash } }: PentasLomba, dicari: KartuGiftLomba
 
 /** A count's place: the pictures of greater gifts drive it aside as they come. The record is reused. */
 function letakAngka(pentas: PentasLomba, { x, y, saatSamping, saatSplash }: AngkaHitung) {
-  Object.assign(LETAK, { x, y, sk: 1 });
+  LETAK.x = x;
+  LETAK.y = y;
+  LETAK.sk = 1;
   geser(saatSamping, saatSamping ? hadirJenis(pentas, 'samping') : 0);
   geser(saatSplash, saatSplash ? hadirJenis(pentas, 'besar') : 0);
   return LETAK;
