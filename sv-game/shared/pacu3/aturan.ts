@@ -28,6 +28,8 @@ export const KESULITAN_LABEL: Readonly<Record<KesulitanPacu3, string>> = {
 };
 /** Seconds on either side of a drum beat in which a tap is on the beat. */
 export const JENDELA_KETUKAN: Readonly<Record<KesulitanPacu3, number>> = { mudah: 0.14, sedang: 0.1, sulit: 0.065 };
+/** Per cent of the race's pace that the crew adds at full strength, by tens of the chain. */
+export const LAJU_RANTAI: readonly number[] = [2, 3, 4, 5, 6];
 
 const ATURAN = bentuk({
   durasi: angkaAturan(DURASI_BAWAAN, RENTANG.durasi),

@@ -7,6 +7,7 @@ import {
   KESULITAN_LABEL,
   type KesulitanPacu3,
   kindPapanHarga,
+  LAJU_RANTAI,
   meterKoinAturan,
   RENTANG,
   type SetelanPacu3,
@@ -80,7 +81,7 @@ function AturanKlasik({ dokumen }: { dokumen: SetelanPacu3 }) {
         <KekuatanHost
           ikat={ikat}
           gerak="kayuhan"
-          ket={`Rantai SERENTAK ×10, ×20 … menambah laju jalur Anda sampai +${formatDesimal(0.06 * aturan.hostKuat, 1)} %. Diam lebih dari 1,5 detik = pendayung capek dan jalur tertinggal. 100 % = bawaan.`}
+          ket={`Rantai SERENTAK ×10, ×20 … menambah laju jalur Anda sampai +${formatDesimal((Math.max(...LAJU_RANTAI) * aturan.hostKuat) / 100, 1)} %. Diam lebih dari 1,5 detik = pendayung capek dan jalur tertinggal. 100 % = bawaan.`}
         >
           <SaklarKartu
             {...saklar('sprintAkhir')}

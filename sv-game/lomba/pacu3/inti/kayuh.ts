@@ -1,3 +1,4 @@
+import { LAJU_RANTAI } from '../../../shared/pacu3';
 import type { HostLomba } from '../../mesin/inti';
 import { izinkanTekan, MAKS_PERISTIWA_HOST } from '../../mesin/inti/rantai';
 import { TOLERANSI } from '../../mesin/tetapan';
@@ -7,8 +8,6 @@ import { TOLERANSI } from '../../mesin/tetapan';
 /** Seconds between two beats: 100 a minute, and 140 in the final sprint. */
 const PERIODE = 60 / 100;
 const PERIODE_PACU = 60 / 140;
-/** Per cent of the race's pace that the crew adds, by tens of the chain. */
-const PENGALI_RANTAI_PACU3: readonly number[] = [2, 3, 4, 5, 6];
 const PENGALI_PACU = 2;
 /** Seconds for which a good tap carries, a missing tap is forgiven, and a bad one tangles the crew. */
 const LAMA_KAYUH = 1;
@@ -123,7 +122,7 @@ export function hentiKayuhPacu3(kayuh: KayuhPacu3) {
 export const periodeKetukan = ({ pacu }: KayuhPacu3) => (pacu ? PERIODE_PACU : PERIODE);
 
 export const pengaliRantaiPacu3 = (rantai: number): number =>
-  PENGALI_RANTAI_PACU3[Math.min(PENGALI_RANTAI_PACU3.length - 1, Math.floor(Math.max(0, rantai) / 10))];
+  LAJU_RANTAI[Math.min(LAJU_RANTAI.length - 1, Math.floor(Math.max(0, rantai) / 10))];
 
 function ketuk(kayuh: KayuhPacu3): PeristiwaKayuh {
   const t = kayuh.ketukT;
