@@ -6,13 +6,14 @@ import { ambilDefinisiGame } from '../../inti/model-game/definisi';
 import { pakaiKeadaan } from '../../inti/toko';
 import { Catatan, Kartu, salinTeksDenganPesan } from '../../kit';
 import { pakaiSetelanGame } from '../toko';
-import { bersihkanSetelanDonasi, PLATFORM_DONASI } from './setelan';
+import { pakaiMinEfekDonasi } from './batas-efek';
+import { PLATFORM_DONASI } from './setelan';
 import { type DataBio, type KodeBio, kodeDonasiAksi, susunTeksBio, TEKS_TEMPEL_LINK_DONASI } from './teks-bio';
 
 function pakaiDataBio(gameId: string, nama: string, kode: readonly KodeBio[]): DataBio {
   const { data } = pakaiSetelanGame(gameId);
   const actions = pakaiDok('aksi')?.data?.actions ?? [];
-  const { minEffectRp: minRp } = bersihkanSetelanDonasi(pakaiDok('donasi')?.data);
+  const minRp = pakaiMinEfekDonasi();
   const links = pakaiKeadaan(({ donasi }) => donasi?.links);
   const def = ambilDefinisiGame(gameId);
   const dasar: DataBio = {

@@ -12,7 +12,7 @@ import { koinBarisGift } from '../../inti/model-game/baris-event';
 import type { IdLomba } from '../../inti/model-game/lomba';
 import { pilihSapaan } from '../../teks/sapaan';
 import { judulJendela } from '../jendela/kendali';
-import { itemKesiapanGame, type KeadaanJendela, type Tujuan } from '../siap/item';
+import { itemKesiapanGame, type KeadaanJendela, pemicuNyala, sebutkan, type Tujuan } from '../siap/item';
 import type { ItemKesiapan } from '../siap/kesiapan-game';
 import { ambilAturanDuaKubu, ambilModelDuaKubu, ambilNamaTimDuaKubu, teksTimDuaKubu } from './model';
 
@@ -99,11 +99,8 @@ export function kesiapanDuaKubu(
 }
 
 /** The triggers that are on; all of them until the settings are there. */
-function teksPemicu(join?: SetelanJoin): string {
-  const nyala = { like: join?.like ?? true, follow: join?.follow.on ?? true, share: join?.share.on ?? true };
-  const daftar = ['Gift', ...Object.entries(nyala).flatMap(([nama, on]) => (on ? [nama] : []))];
-  return daftar.join(', ').replace(/, (?=\w+$)/, ' & ');
-}
+const teksPemicu = (join?: SetelanJoin) =>
+  sebutkan(['Gift', ...(join ? pemicuNyala(join) : ['like', 'follow', 'share'])]);
 
 /** What the three steps of "Pasang ke live" say. */
 export const langkahDuaKubu = (gameId: IdLomba, join?: SetelanJoin): string[] => [

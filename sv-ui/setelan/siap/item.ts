@@ -24,9 +24,16 @@ const METER_GRATIS_WAJAR = 30;
 
 type CaraGratis = 'follow' | 'share';
 
-/** The free triggers that are on. */
+/** The free triggers that are on, but for likes, which have a strength of their own. */
 export const gratisNyala = (join: Pick<SetelanJoin, CaraGratis>): CaraGratis[] =>
   (['follow', 'share'] as const).filter((cara) => join[cara].on);
+export const pemicuNyala = (join: Pick<SetelanJoin, CaraGratis | 'like'>): string[] => [
+  ...(join.like ? ['like'] : []),
+  ...gratisNyala(join),
+];
+
+/** "gift, like & share" */
+export const sebutkan = (daftar: readonly string[]): string => daftar.join(', ').replace(/, (?=\w+$)/, ' & ');
 
 /** The warning on follows and shares that push too far; "" when neither does. */
 export function teksGratisBesar(join: Pick<SetelanJoin, 'follow' | 'share'>): string {

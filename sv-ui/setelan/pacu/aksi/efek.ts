@@ -6,6 +6,8 @@ import { formatDesimal } from '../../../inti/dasar/angka';
 import { koinBarisGift } from '../../../inti/model-game/baris-event';
 import { tandaTim } from '../../../inti/model-game/dasar-definisi';
 import type { DefinisiGame, DokumenGame } from '../../../inti/model-game/definisi';
+import { hurufBesarAwal } from '../../../kit/huruf';
+import { pemicuNyala, sebutkan } from '../../siap/item';
 import { cobaAksiGame } from '../../toko/coba';
 
 /** A game and its settings, as every part of the page gets them. */
@@ -67,19 +69,9 @@ export function uraiBaris(game: PropsDuaTim, baris: EventAturan) {
   };
 }
 
-/** The free triggers that are on. */
-const gratisNyala = ({ like, follow, share }: SetelanJoin): string[] => [
-  ...(like ? ['like'] : []),
-  ...(follow.on ? ['follow'] : []),
-  ...(share.on ? ['share'] : []),
-];
-
 /** What viewers can do for nothing; "" when all of it is off. */
 export function teksCaraGratis(join: SetelanJoin): string {
-  const daftar = gratisNyala(join)
-    .join(', ')
-    .replace(/, (?=\w+$)/, ' & ')
-    .replace(/^\w/, (huruf) => huruf.toUpperCase());
+  const daftar = hurufBesarAwal(sebutkan(pemicuNyala(join)));
   return [daftar && `${daftar} mendorong untuk tim penonton.`, join.komentar && 'Ketik kata tim = gabung.']
     .filter(Boolean)
     .join(' ');
@@ -89,4 +81,4 @@ const ATAU = new Intl.ListFormat('id', { type: 'disjunction' });
 
 /** How a viewer without a team gets one. */
 export const teksMasukTim = ({ TIM }: DefinisiGame, join: SetelanJoin): string =>
-  `Penonton yang belum punya tim lalu mengirim ${ATAU.format(['gift lain', ...gratisNyala(join)])} otomatis masuk tim yang pemainnya lebih sedikit (seri: ${TIM.mundur.judul}). Host tetap bermain bersama ${TIM.maju.judul}. Tim pemain berlaku sepanjang live.`;
+  `Penonton yang belum punya tim lalu mengirim ${ATAU.format(['gift lain', ...pemicuNyala(join)])} otomatis masuk tim yang pemainnya lebih sedikit (seri: ${TIM.mundur.judul}). Host tetap bermain bersama ${TIM.maju.judul}. Tim pemain berlaku sepanjang live.`;
