@@ -1,7 +1,9 @@
 import './donasi.css';
 import type { ReactNode } from 'react';
 import { koinDonasi } from '../../../sv-game/shared/aturan/papan-gift';
+import { adalahRekam, keRekam } from '../../../sv-game/shared/bersih/saring';
 import { formatAngka, formatRupiah, teksInfoDonasiDiLayar } from '../../inti/dasar/angka';
+import { pakaiKeadaan } from '../../inti/toko';
 import { BarisSetelan, Catatan, InputAngka, Isian, Kartu, Sakelar } from '../../kit';
 import { pilihSapaan } from '../../teks/sapaan';
 import { RENTANG_DONASI_RP, RENTANG_MAKS_JALAN, type SetelanDonasi, ubahSetelanDonasi } from './setelan';
@@ -13,10 +15,24 @@ interface PropsKartuDonasi {
   title?: string;
 }
 
+/** Says so when the overlay would not show the alert that is switched on here. */
+function PeringatanWidgetAlert({ widget }: { widget: object }) {
+  const { on, events = widget } = keRekam(widget);
+  if (on && keRekam(events).donasi) return null;
+  return (
+    <Catatan tone="warn">
+      {on ? 'Widget Alert belum memunculkan donasi' : 'Widget Alert sedang mati'}, jadi alert donasi belum terlihat di
+      overlay.
+    </Catatan>
+  );
+}
+
 export function KartuAturanDonasi(props: PropsKartuDonasi & { extra?: string }) {
   const { set, title = '3. Aturan donasi', extra = 'Tersimpan otomatis' } = props;
   const maks = `${formatAngka(set.maksJalan)}×`;
-  const saklar = (kunci: 'tts' | 'filter', judul: string, note: string, label = judul) => (
+  // Only an overlay with that widget shows alerts.
+  const widget = pakaiKeadaan(({ look }) => keRekam(look?.widgets).alert);
+  const saklar = (kunci: 'alert' | 'tts' | 'filter', judul: string, note: string, label = judul) => (
     <BarisSetelan title={judul} note={note}>
       <Sakelar label={label} on={set[kunci]} onChange={(on) => ubahSetelanDonasi(kunci, on)} />
     </BarisSetelan>
@@ -53,6 +69,12 @@ export function KartuAturanDonasi(props: PropsKartuDonasi & { extra?: string }) 
         Donasi dalam mata uang lain (mis. USD, MYR, SGD) dikonversi ke rupiah dengan kurs harian sebelum dihitung.
       </small>
       <div>
+        {adalahRekam(widget) && (
+          <>
+            {saklar('alert', 'Tampilkan alert donasi', 'Nama donatur dan pesannya muncul di overlay')}
+            {set.alert && <PeringatanWidgetAlert widget={widget} />}
+          </>
+        )}
         {saklar(
           'tts',
           'Bacakan pesan donasi',
