@@ -25,11 +25,11 @@ const RECEH = 1e-6;
 /** What each team's pushes moved in one step, and the coins that those metres stand for. */
 export type HasilDorong = PerTim<{ m: number; koin: number }>;
 
-export function buatDorong(aturan: AturanMainZombi, kind: KindZombi, m: number): DorongZombi {
+export function buatDorong(aturan: AturanMainZombi, kind: KindZombi, m: number, buru = 0): DorongZombi {
   const aksi = AKSI_ZOMBI[kind];
   const D = meterAksiZombi(aturan, aksi);
   const harga = hargaAksiZombi(aturan, aksi);
-  return { kind, tim: aksi.tim, m, D, v0: D / lamaDorongZombi(harga), buru: 0, r: aksi.khusus ? 0 : harga / D };
+  return { kind, tim: aksi.tim, m, D, v0: D / lamaDorongZombi(harga), buru, r: aksi.khusus ? 0 : harga / D };
 }
 
 export function tambahDorong(S: KeadaanZombi, kind: KindZombi, m: number) {
@@ -48,7 +48,7 @@ export function hitungUlangMeter(S: KeadaanZombi, aturanLama: AturanMainZombi) {
     const aksi = AKSI_ZOMBI[entri.kind];
     entri.m *= meterSekoin(S.aturan, aksi) / meterSekoin(aturanLama, aksi);
   }
-  S.dorong = S.dorong.map(({ kind, m }) => buatDorong(S.aturan, kind, m));
+  S.dorong = S.dorong.map(({ kind, m, buru }) => buatDorong(S.aturan, kind, m, buru));
 }
 
 export function jalankanDorong(S: KeadaanZombi, dt: number, hasil: HasilDorong) {

@@ -31,14 +31,16 @@ test('coins below the lowest price push and cost just what they are', () => {
   expect(S.hpPintu).toBe(974);
 });
 
-test('a flood of one kind has moved the zombie within half a minute of its last gift', () => {
-  const { S, kirim, jalan } = siapkan({ aturan: { hp: 2000 } });
+test('a flood of one kind has moved the zombie within half a minute of its last gift, also when the rules change', () => {
+  const { inti, S, kirim, jalan } = siapkan({ aturan: { hp: 2000 } });
   for (let detik = 0; detik < 60; detik++) {
     kirim('esteh', 12);
     jalan(1);
   }
   const { mJalan } = S;
-  jalan(25);
+  jalan(15);
+  inti.atur({ koinTingkat: S.aturan.koinTingkat.with(9, 2000) });
+  jalan(10);
   expect([mJalan > 1300, S.mJalan, S.dorong]).toEqual([true, expect.closeTo(60 * 12 * 3), []]);
 });
 

@@ -116,10 +116,7 @@ function jepitAngka(S: KeadaanZombi, data: Rekam) {
 
 function isiGift(S: KeadaanZombi, data: Rekam) {
   S.dorong = berjenis(data.dorong)
-    .map(({ kind, m, buru }) => ({
-      ...buatDorong(S.aturan, kind, jepitNilai(m, 0, 0, METER_MAKS)),
-      buru: jepitNilai(buru, 0, 0),
-    }))
+    .map(({ kind, m, buru }) => buatDorong(S.aturan, kind, jepitNilai(m, 0, 0, METER_MAKS), jepitNilai(buru, 0, 0)))
     .filter(({ m }) => m > 0);
   S.tunda = berjenis(data.tunda)
     .map(bacaGift)
