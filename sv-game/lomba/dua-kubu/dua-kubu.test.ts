@@ -68,6 +68,18 @@ it('shows a splash that its race left no time for in the next one, shortly and m
   expect([A.splash?.lalu, A.antre]).toEqual([undefined, []]);
 });
 
+it('shows what a counter-hold has cut in its own race only', () => {
+  const { inti, A, main, gift, habiskan } = lomba();
+  gift('maju', 999);
+  main(2);
+  gift('mundur', 30, 'Budi');
+  main(0.1);
+  habiskan();
+  inti.paksaMulai();
+  main(0.1);
+  expect([A.splash?.nama, A.antre]).toEqual(['Budi', []]);
+});
+
 it("merges a viewer's cards and folds another's", () => {
   const { A, gift } = lomba();
   for (const nama of ['Ani', 'Ani', 'Budi']) gift('maju', 5, nama);

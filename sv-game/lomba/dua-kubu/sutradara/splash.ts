@@ -50,6 +50,7 @@ export function antrekanSplash(A: KeadaanSutradara, gift: PeristiwaGift, aksi: s
   const i = antre.findIndex((satu) => sama(satu, gift));
   if (i >= 0) {
     tambah(antre[i], gift);
+    antre[i].terlihat = undefined;
     if (balas) keDepan(antre, i);
     return;
   }
@@ -105,5 +106,8 @@ export function majukanSplash(A: KeadaanSutradara, now: number, hapusTunda: bool
   // The clash banner and its splash are to be seen together.
   const { adu } = A;
   if (baru.prioritas && adu?.tim === baru.tim && now - adu.t0 < SELA_POTONG_SPLASH_DUAKUBU + ULANG.tambah) adu.t0 = now;
-  if (potong) A.antre.unshift({ ...lama, dur: Math.max(ULANG.min, lama.dur - umur + ULANG.tambah), ulang: true });
+  if (potong) {
+    const dur = Math.max(ULANG.min, lama.dur - umur + ULANG.tambah);
+    A.antre.unshift({ ...lama, dur, ulang: true, terlihat: umur });
+  }
 }

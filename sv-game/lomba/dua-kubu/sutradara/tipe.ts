@@ -53,7 +53,7 @@ export interface SplashDuaKubu extends GiftTampil {
   dur: number;
   /** It was cut, and is back for the rest of its time. */
   ulang?: boolean;
-  /** It was on screen for so long when its race ended, and it is shown in the race after that. */
+  /** It was on screen for so long when it was cut or its race ended, and it is shown in the race after that. */
   terlihat?: number;
   lalu?: boolean;
   /** A page's own marks: it is shown as a cinema, and that has been decided. */
