@@ -2,6 +2,7 @@
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { ELEMEN_BARU, type IdElemen } from '../../../shared/tanjakan/elemen-kanvas';
 import { buatDaftarKotak } from '../../daftar-kotak';
+import { saatBerubah } from '../../hud/saat-berubah';
 import {
   ADEGAN_25,
   ada,
@@ -44,6 +45,9 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
   const tepiTembok = () => (menang.modeTembok() && letakElemen('tembok').on ? tepiBarTembok() + 6 : 0);
   const war = buatBarWar(k, tepiTembok);
   const kotakLapis = buatDaftarKotak();
+  const tandaiSinema = saatBerubah(
+    (ada: boolean) => void globalThis.document?.documentElement.classList.toggle('t25-sinema', ada),
+  );
   let pendorong: readonly AktorGambar[] = [];
   let lalu: number | undefined;
 
@@ -119,7 +123,6 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     }
     if (sorot.pita.h) host.tembus(ctx);
     lapis.kanvas?.classList.toggle('berkartu', sorot.pita.h > 0);
-    lapis.kanvas?.classList.toggle('bersinema', sinema.berjalan());
     if (sinema.berjalan()) gambarSinema(ctx, sinema.antre, kini(), host, RENDER_25.arah === 'tegak' ? tepiTembok() : 0);
     if (panggung.goKini()) terapkanElemenBaru(ctx, 'go', 0.5, 0.2, gambarGo);
     podium.gambar(ctx);
@@ -152,6 +155,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     const dipanggung = sinema.berjalan() || menang.menghitung() || Boolean(panggung.st.podium ?? panggung.goKini());
     const momen = on && (dipanggung || S.fase === 'hasil');
     ADEGAN_25.adaSinema = on && sinema.berjalan();
+    tandaiSinema(ADEGAN_25.adaSinema);
     G.hud.setMomen?.(momen);
     const berisi = menang.tampil() || dipanggung || war.tampil() || lencana.tampil() || sorot.tampil();
     if (on && berisi) gambarAtas(lapis.siapkan() ?? ctx, momen, dt);
@@ -166,6 +170,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     matikan() {
       ADEGAN_25.mobilPoles = null;
       ADEGAN_25.adaSinema = false;
+      tandaiSinema(false);
       podium.perbarui();
       penonton.kosongkan();
       top3.sembunyikan();
