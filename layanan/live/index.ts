@@ -129,7 +129,10 @@ export function buatLayananLive(
     else buangCatatan(sesi.id);
   }
   // A former service kept all of it in the store. To make that short takes seconds then, which no page waits for.
-  laporan.pindahkan(tersimpan.filter(masihUtuh)).then(gudang.rapatkan);
+  laporan.pindahkan(tersimpan.filter(masihUtuh)).then(() => {
+    // What had no room to move would be read and written whole, and a running live would wait for it.
+    if (!gudang.daftar<CatatanSesi>('sesi/').some(masihUtuh)) gudang.rapatkan();
+  });
 
   /** The session as the control app knows it. */
   function untukAplikasi(akun: string): SesiLayanan | null {

@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
 import { buatKlien } from '../../uji/klien';
@@ -34,6 +34,8 @@ async function liveSelesai() {
     folder,
     /** The store as the live's end has left it: so services kept it that knew no other place. */
     kembalikanGudang: () => writeFileSync(gudang, utuh),
+    /** Changes when the store is written anew. */
+    berkasGudang: () => statSync(gudang).ino,
     /** Whether the store has given up who gave what. */
     ringkas: () => !readFileSync(gudang, 'utf8').includes('"budi"'),
     async mulaiLagi(ubah = () => {}) {
@@ -76,16 +78,17 @@ test.each([
   expect(readdirSync(folder)).toHaveLength(2);
 });
 
-test('a full disk keeps a live’s report where it is until there is room', async () => {
+test('a full disk keeps a live’s report where it is until there is room, and writes nothing anew', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   cakram.penuh = true;
-  const { folder, ringkas, mulaiLagi, baca } = await liveSelesai();
+  const { folder, ringkas, berkasGudang, mulaiLagi, baca } = await liveSelesai();
   const laporan = await baca();
+  const semula = berkasGudang();
   await mulaiLagi();
   expect(await baca()).toEqual(laporan);
   expect(readdirSync(folder)).toEqual([]);
   cakram.penuh = false;
-  await mulaiLagi();
+  await mulaiLagi(() => expect(berkasGudang()).toBe(semula));
   await expect.poll(ringkas).toBe(true);
   expect(await baca()).toEqual(laporan);
 });
