@@ -3,18 +3,15 @@ import type { AturanGame, CaraMain } from '../layanan/live/aturan-game';
 import { cariAturan } from '../layanan/live/daftar-game';
 import { buatIntiKualibelanga } from '../sv-game/lomba/kualibelanga/inti';
 import { buatIntiPacu3 } from '../sv-game/lomba/pacu3/inti';
-import { buatBusGift } from '../sv-game/runtime/bus-gift';
 import { type Acak, buatAcak } from '../sv-game/shared/acak';
 import type { BarisPanduan, EventAturan } from '../sv-game/shared/aturan/event';
 import { adalahRekam, keRekam, type Rekam } from '../sv-game/shared/bersih/saring';
 import type { PesanAksi } from '../sv-game/shared/live/pesan';
 import { DAFTAR_TIM } from '../sv-game/shared/tim';
-import { buatIntiBendungan } from '../sv-game/sungai/bendungan/inti';
-import { buatIntiPacu } from '../sv-game/sungai/pacu/inti';
-import { buatAntreanSinema } from '../sv-game/sungai/pacu/inti/sinema';
 import { buatIntiTangga } from '../sv-game/tangga/inti/klasik';
 import { buatIntiMelayang } from '../sv-game/tangga/inti/melayang';
 import { buatInti as buatIntiTanjakan } from '../sv-game/tanjakan/inti/bantu-uji';
+import { bukaBendungan, bukaPacu } from './inti-sungai';
 
 const SETELAN = 150;
 const HARGA_MAKS = 3000;
@@ -24,8 +21,6 @@ type Aksi = Pick<PesanAksi, 'kind' | 'koin' | 'km' | 'kg' | 'ev'> & { n: number;
 /** Plays one gift by the rules; answers how far it moves its side. */
 type Mainkan = (aksi: Aksi[], aturan: Rekam) => number;
 
-const diam = (isi: object = {}) =>
-  new Proxy(isi, { get: (punya, nama) => Reflect.get(punya, nama) ?? (() => undefined) }) as never;
 const jumlahMeter = (...papan: Readonly<Record<string, { m: number }>>[]) =>
   papan.flatMap(Object.values).reduce((jumlah, { m }) => jumlah + m, 0);
 
@@ -68,10 +63,7 @@ const GAME: [game: string, aturan: object, mainkan: Mainkan][] = [
     'bendungan',
     {},
     (aksi, aturan) => {
-      const bus = buatBusGift();
-      const input = { kiri: false, kanan: false, jatuh: false };
-      const inti = buatIntiBendungan({ bus, input, hud: diam(), pentas: diam() });
-      inti.atur({ aturan });
+      const { bus, inti } = bukaBendungan(aturan);
       const jalan = () => Array.from({ length: 30 }, () => inti.step(1 / 10));
       jalan();
       for (const { kind, n, by, koin, kg } of aksi) bus.ingest(kind, n, by, '', '', koin, kg);
@@ -83,9 +75,7 @@ const GAME: [game: string, aturan: object, mainkan: Mainkan][] = [
     'pacu',
     {},
     (aksi, aturan) => {
-      const bus = buatBusGift();
-      const inti = buatIntiPacu({ bus, hud: diam({ sinema: buatAntreanSinema() }), pentas: diam() });
-      inti.atur({ aturan });
+      const { bus, inti } = bukaPacu(aturan);
       const jalan = (langkah: number) => Array.from({ length: langkah }, () => inti.step(1 / 10));
       while (inti.S.fase !== 'main') jalan(1);
       for (const { kind, n, by, koin, kg } of aksi) bus.ingest(kind, n, by, '', '', koin, kg);

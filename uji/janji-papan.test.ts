@@ -3,7 +3,6 @@ import { cariAturan } from '../layanan/live/daftar-game';
 import { buatIntiDuaKubu } from '../sv-game/lomba/dua-kubu/inti';
 import { buatIntiPacu3 } from '../sv-game/lomba/pacu3/inti';
 import { siapkan as siapkanPentoldaki } from '../sv-game/pentoldaki/inti/bantu-uji';
-import { buatBusGift } from '../sv-game/runtime/bus-gift';
 import type { PapanGift } from '../sv-game/shared/aturan/papan-gift';
 import { efekAksiBendungan, TANGGA_KIND_BENDUNGAN } from '../sv-game/shared/bendungan';
 import { keRekam, type Rekam } from '../sv-game/shared/bersih/saring';
@@ -14,7 +13,6 @@ import { kindPapanPentoldaki } from '../sv-game/shared/pentoldaki';
 import { KIND_MELAYANG, teksAksiM } from '../sv-game/shared/tangga';
 import { teksMeterTanjakan } from '../sv-game/shared/tanjakan/meter';
 import { DAFTAR_TIM, type Tim } from '../sv-game/shared/tim';
-import { buatIntiBendungan } from '../sv-game/sungai/bendungan/inti';
 import { buatIntiMelayang } from '../sv-game/tangga/inti/melayang';
 import { buatInti as buatIntiTanjakan } from '../sv-game/tanjakan/inti/bantu-uji';
 import { siapkan as siapkanZombi } from '../sv-game/zombi/inti/bantu-uji';
@@ -23,6 +21,7 @@ import { teksMeterPentoldaki } from '../sv-ui/inti/model-game/pentoldaki';
 import { teksMeterZombi } from '../sv-ui/inti/model-game/zombi';
 import { barisTingkatDuaKubu, teksEfekTingkatDuaKubu } from '../sv-ui/setelan/dua-kubu/model';
 import { catatanGiftSel, catatanMenurutKoin } from '../sv-ui/setelan/papan/logika';
+import { bukaBendungan } from './inti-sungai';
 
 /** Strictly rising, and none of them a default price. */
 const HARGA = [2, 4, 6, 8, 45, 60, 70, 80, 90, 120];
@@ -119,14 +118,7 @@ const GAME: BarisGame[] = [
     game: 'bendungan',
     sel: ({ aturan }, tim, koin, i) => efekAksiBendungan(TANGGA_KIND_BENDUNGAN[tim][i], 1, aturan as object, koin),
     mainkan(aksi, tim) {
-      const bus = buatBusGift();
-      const diam = new Proxy({}, { get: () => () => undefined }) as never;
-      const inti = buatIntiBendungan({
-        input: { kiri: false, kanan: false, jatuh: false },
-        bus,
-        hud: diam,
-        pentas: diam,
-      });
+      const { bus, inti } = bukaBendungan();
       const jalan = () => Array.from({ length: 240 }, () => inti.step(1 / 120));
       jalan();
       for (const { kind, n, by, koin, kg } of aksi) bus.ingest(kind, n, by, '', '', koin, kg);

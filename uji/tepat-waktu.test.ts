@@ -9,13 +9,11 @@ import { keRekam, type Rekam } from '../sv-game/shared/bersih/saring';
 import { masukanDariAksi } from '../sv-game/shared/dua-kubu';
 import type { PesanAksi } from '../sv-game/shared/live/pesan';
 import { METER_PER_KOIN } from '../sv-game/shared/tanjakan';
-import { buatIntiBendungan } from '../sv-game/sungai/bendungan/inti';
-import { buatIntiPacu } from '../sv-game/sungai/pacu/inti';
-import { buatAntreanSinema } from '../sv-game/sungai/pacu/inti/sinema';
 import { buatIntiTangga } from '../sv-game/tangga/inti/klasik';
 import { buatIntiMelayang } from '../sv-game/tangga/inti/melayang';
 import { buatInti as buatIntiTanjakan } from '../sv-game/tanjakan/inti/bantu-uji';
 import { buatIntiZombi } from '../sv-game/zombi/inti';
+import { bukaBendungan, bukaPacu } from './inti-sungai';
 
 /** Seconds between two senders, and how many come in an hour. */
 const SELANG = 0.5;
@@ -40,9 +38,6 @@ const keBus =
   (bus: BusGift) =>
   ({ kind, n, by, ev, koin, kg }: Aksi) =>
     bus.ingest(kind, n, by, ev, '', koin, kg);
-
-const diam = (isi: object = {}) =>
-  new Proxy(isi, { get: (punya, nama) => Reflect.get(punya, nama) ?? (() => undefined) }) as never;
 
 const tangga = (versi: string, buat: typeof buatIntiTangga): Baris => [
   'tangga',
@@ -142,10 +137,7 @@ const GAME: Baris[] = [
     'bendungan',
     {},
     (aturan) => {
-      const bus = buatBusGift();
-      const input = { kiri: false, kanan: false, jatuh: false };
-      const inti = buatIntiBendungan({ bus, input, hud: diam(), pentas: diam() });
-      inti.atur({ aturan });
+      const { bus, inti } = bukaBendungan(aturan);
       return { hz: 120, terima: keBus(bus), langkah: inti.step, sudah: () => inti.S.diterapkan };
     },
   ],
@@ -153,9 +145,7 @@ const GAME: Baris[] = [
     'pacu',
     {},
     (aturan) => {
-      const bus = buatBusGift();
-      const inti = buatIntiPacu({ bus, hud: diam({ sinema: buatAntreanSinema() }), pentas: diam() });
-      inti.atur({ aturan });
+      const { bus, inti } = bukaPacu(aturan);
       return { hz: 120, terima: keBus(bus), langkah: inti.step, sudah: () => inti.S.diterapkan };
     },
   ],
