@@ -82,7 +82,7 @@ export const KOTAK_KARTU_HASIL_LOMBA = {
   yBerikut: 830,
 } as const;
 export const KOTAK_KARTU_PAWAI_LOMBA = { x0: 172, x1: 548, y0: 860, y1: 1000 } as const;
-/** Beside a big splash only its texts stay, under the splash's caption and to the left of the touch buttons. */
+/** Beside a big splash or a trophy only its texts stay, under their words and to the left of the touch buttons. */
 export const KOTAK_PAWAI_RINGKAS_LOMBA = { x0: 40, x1: 416, y0: 1130, y1: 1200 } as const;
 /** Seconds for which a parade shows. */
 export const LAMA_PAWAI = 4;

@@ -14,6 +14,7 @@ import {
   taruhLomba,
   tulisTeksLomba,
 } from '../../mesin/kanvas';
+import { upacaraPialaAktifLomba } from '../../mesin/kartu/upacara';
 import { type KartuGiftLomba, overlayAktifLomba } from '../../mesin/pentas';
 import type { PeristiwaPawai } from '../inti/pawai';
 import type { PawaiTampilLomba } from '../keadaan';
@@ -114,9 +115,10 @@ function gambarBarisan(ctx: Ctx, tim: Tim, t: number) {
   ctx.restore();
 }
 
-function hadirSplashBesar({ keadaan: { splash } }: PentasKualibelanga): number {
-  let hadir = 0;
-  for (const kartu of splash) {
+/** How much there is of a big splash or a trophy ceremony, which need the card's place. */
+function hadirYangBesar(pentas: PentasKualibelanga): number {
+  let hadir = upacaraPialaAktifLomba(pentas)?.a ?? 0;
+  for (const kartu of pentas.keadaan.splash) {
     if (splashBesar(kartu)) hadir = Math.max(hadir, jepitSatu(Math.min(kartu.t, kartu.dur - kartu.t) / 0.2));
   }
   return hadir;
@@ -131,7 +133,7 @@ export function gambarKartuPawaiKualibelanga(pentas: PentasKualibelanga) {
   const warna = WARNA_TIM_KUALIBELANGA[pawai.tim];
   const { judul, nama } = tulisanPawai(pawai, pentas.rupa.teks.labelTim);
   const alfa = jepitSatu(t / 0.3) * jepitSatu((LAMA_PAWAI - t) / 0.4);
-  const ringkas = hadirSplashBesar(pentas);
+  const ringkas = hadirYangBesar(pentas);
   const x0 = campur(KOTAK.x0, RINGKAS.x0, ringkas);
   const x1 = campur(KOTAK.x1, RINGKAS.x1, ringkas);
   const y0 = campur(KOTAK.y0, RINGKAS.y0, ringkas);
