@@ -144,7 +144,8 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
   function update(dt: number, adegan = TANPA_ADEGAN) {
     const kawanTertinggal = (S.posL - S.posK) / 2;
     mundur = MathUtils.damp(mundur, Math.max(-kawanTertinggal, kawanTertinggal + (adegan.diBuritan() ? 8 : 0)), 3, dt);
-    menjauh = MathUtils.damp(menjauh, Number(adegan.diHaluan()), 5, dt);
+    const jarak = tegak() ? 1 : 0.6;
+    menjauh = MathUtils.damp(menjauh, adegan.diHaluan() ? jarak : 0, 5, dt);
     const { isyarat, jam } = tampak;
     const bidikan = pilihBidikan(adegan);
     BIDIKAN[bidikan]();
