@@ -43,6 +43,10 @@ function ukurLayar(layar: LayarHud, persenAtas: number) {
   akar.style.setProperty('--pita-atas', `${pitaAtas.toFixed(1)}px`);
   akar.style.setProperty('--tanah', `${tanah.toFixed(1)}px`);
   akar.style.setProperty('--pita-tinggi', `${(pitaBawah - pitaAtas).toFixed(1)}px`);
+  // The ribbon of held gifts, in its 9:16 box, keeps off the boards and the banner.
+  const kotak = Math.min(layar.tinggi, (layar.lebar * 16) / 9);
+  const tempatPita = pitaAtas + 12.5 * u - (layar.tinggi - kotak) / 2;
+  document.body.style.setProperty('--tempat-pita', datar ? '84%' : `${tempatPita.toFixed(1)}px`);
   akar.classList.toggle('pd-datar', datar);
   akar.classList.toggle('pd-sempit', sempit);
 }

@@ -1,3 +1,4 @@
+import { buatElemen } from '../../runtime/elemen';
 import { penulisKelas, penulisTeks, tambah } from '../../runtime/hud/penulis';
 import { fmtAngka } from '../../shared/angka';
 import { AKSI_PENTOLDAKI, type KindPentoldaki } from '../../shared/pentoldaki';
@@ -32,8 +33,9 @@ function bangunKartu(induk: HTMLElement, kind: KindPentoldaki) {
   const wajah = buatWajah(siapa);
   const lain = penulisTeks<number>(tambah(siapa, 'pd-lain'), (n) => (n > 0 ? `+${fmtAngka(n)}` : ''));
   const nama = buatNamaPengirim(siapa, kelasPanjangNama);
-  tambah(badan, 'pd-sp-baris', `${label} <span>· ${koin} koin</span>`);
-  return { el, badan, wajah, lain, nama, kali: buatKali(badan) };
+  const harga = buatElemen('span', '', `· ${koin} koin`);
+  tambah(badan, 'pd-sp-baris', `${label} `).append(harga);
+  return { el, badan, wajah, lain, nama, harga, kali: buatKali(badan) };
 }
 
 function buatKartu(induk: HTMLElement, { kind, tingkat }: IsiGiftPentoldaki, lahir: number): KartuGift {
@@ -52,6 +54,8 @@ function buatKartu(induk: HTMLElement, { kind, tingkat }: IsiGiftPentoldaki, lah
       rupa.wajah(teratas?.nama ?? '', teratas?.av ?? '');
       rupa.nama(teratas?.nama ?? '');
     }
+    // A gift that counts for more than it has cost: nobody has paid that price.
+    if (gift.per.some(({ bonus = 0 }) => bonus > 0)) rupa.harga.remove();
     n += gift.n;
     pengirim = Math.max(pengirim, gift.pengirim, gift.per.length);
     rupa.kali(n);
