@@ -178,6 +178,12 @@ export const butirPindahTim = ({ komentar, kataMaju, kataMundur }: SetelanJoin, 
   `${komentar ? `Komentar persis “${kataMaju}” atau “${kataMundur}” atau gift` : 'Gift'} kolom ${sebutan} lawan memindahkan penonton kapan saja: tanpa kunci ronde dan tanpa jeda. Like dan gift lain tidak pernah memindahkan.`,
 ];
 
+/** Follows a sentence on all three. */
+export const teksGratisMati = (join: SetelanJoin): string =>
+  (['like', 'follow', 'share'] as const)
+    .map((pemicu) => teksPemicuMati(pemicu, pemicuGratisNyala(join, pemicu)))
+    .join('');
+
 /** `nilai` is what one push is worth, `momen` what free pushes never set off. */
 export const butirGratis = (
   { join, aturan }: PropsKisiKartuTim['dokumen'],
@@ -185,7 +191,7 @@ export const butirGratis = (
   momen: string,
 ): ButirPenjelasan => [
   'Like, follow, share manual',
-  `Tiap ${formatAngka(join.likeTiap)} like = 1 dorongan, follow = ${formatAngka(aturan.followDorong)} dorongan, share = ${formatAngka(aturan.shareDorong)} dorongan (1 dorongan = ${nilai}). Tidak pernah memicu ${momen}.`,
+  `Tiap ${formatAngka(join.likeTiap)} like = 1 dorongan, follow = ${formatAngka(aturan.followDorong)} dorongan, share = ${formatAngka(aturan.shareDorong)} dorongan (1 dorongan = ${nilai}). Tidak pernah memicu ${momen}.${teksGratisMati(join)}`,
 ];
 
 export const butirPodium = (kiri: string, kanan: string, sebutan: string): ButirPenjelasan => [

@@ -1,6 +1,13 @@
 import { meterKoinAturan, RENTANG, type SetelanPacu3 } from '../../../sv-game/shared/pacu3';
 import { formatAngka, formatDesimal } from '../../inti/dasar/angka';
-import { type ButirPenjelasan, ikatAturan, KisiKartuTim, PenjelasanTim, teksContohKoin } from '../aturan';
+import {
+  type ButirPenjelasan,
+  ikatAturan,
+  KisiKartuTim,
+  PenjelasanTim,
+  teksContohKoin,
+  teksGratisMati,
+} from '../aturan';
 import { BagianKartu, jalurAsetGame } from '../kartu';
 import { WARNA_PACU3 } from './game';
 
@@ -11,14 +18,14 @@ const RUPA_TIM = {
 
 const meter = (m: number) => `${formatDesimal(m, 2)} m`;
 
-const penjelasanPacu3 = ({ join, aturan }: SetelanPacu3): ButirPenjelasan[] => [
+export const penjelasanPacu3 = ({ join, aturan }: SetelanPacu3): ButirPenjelasan[] => [
   [
     'Pindah tim kapan saja',
-    `Komentar persis “${join.kataMaju}” atau “${join.kataMundur}” atau gift papan tim lawan memindahkan penonton kapan saja: tanpa kunci lomba dan tanpa jeda. Like dan gift lain tidak pernah memindahkan.`,
+    `${join.komentar ? `Komentar persis “${join.kataMaju}” atau “${join.kataMundur}” atau gift` : 'Gift'} papan tim lawan memindahkan penonton kapan saja: tanpa kunci lomba dan tanpa jeda. Like dan gift lain tidak pernah memindahkan.`,
   ],
   [
     'Like, follow, share manual',
-    `Tiap ${formatAngka(join.likeTiap)} like = 1 dorongan, follow = ${formatAngka(aturan.followDorong)} dorongan, share = ${formatAngka(aturan.shareDorong)} dorongan (1 dorongan = ${meter(aturan.likeMeter)}). Tidak memicu ADU KUAT.`,
+    `Tiap ${formatAngka(join.likeTiap)} like = 1 dorongan, follow = ${formatAngka(aturan.followDorong)} dorongan, share = ${formatAngka(aturan.shareDorong)} dorongan (1 dorongan = ${meter(aturan.likeMeter)}). Tidak memicu ADU KUAT.${teksGratisMati(join)}`,
   ],
   [
     'Kekuatan per koin',
