@@ -94,6 +94,8 @@ describe('free actions', () => {
     const { tanjakan, pacu3 } = ATUR_GRATIS_HP;
     expect(pacu3.teksLike(12)).toBe('12\u00a0m');
     expect(tanjakan.teksLike(0, { panjangArena: 2000 })).toBe('otomatis 3\u00a0m');
+    // No more than a second lets through.
+    expect(tanjakan.teksLike(5, { meterKoin: 1, likeMaksKoin: 2 })).toBe('2\u00a0m');
   });
 });
 

@@ -10,7 +10,7 @@ import {
   pilihanKindGratis,
 } from '../../../sv-game/shared/tangga/aksi-gratis';
 import { RENTANG_ATURAN_TANGGA } from '../../../sv-game/shared/tangga/aturan';
-import { type AturanMeter, fmtMeterTanjakan, meterLikeTanjakan } from '../../../sv-game/shared/tanjakan/meter';
+import { type AturanMeter, fmtMeterTanjakan, meterDorongLike } from '../../../sv-game/shared/tanjakan/meter';
 import { RENTANG_ATURAN_TANJAKAN } from '../../../sv-game/shared/tanjakan/setelan-aturan';
 import { SISI_TIM, type Tim } from '../../../sv-game/shared/tim';
 import { formatAngka } from '../../inti/dasar/angka';
@@ -107,8 +107,10 @@ export const ATUR_GRATIS_HP: Readonly<Record<string, AturGratisHp>> = {
     panel: true,
     satuan: 'm',
     labelLike: 'Meter tiap dorongan like (0 = otomatis)',
-    teksLike: (meter, aturan) =>
-      meter > 0 ? meterTanjakan(meter) : `otomatis ${meterTanjakan(meterLikeTanjakan({ ...aturan, meterLike: 0 }))}`,
+    teksLike(meter, aturan) {
+      const jarak = meterTanjakan(aturan || meter <= 0 ? meterDorongLike({ ...aturan, meterLike: meter }) : meter);
+      return meter > 0 ? jarak : `otomatis ${jarak}`;
+    },
   },
 };
 

@@ -4,6 +4,7 @@ import { formatAngka } from '../../../inti/dasar/angka';
 import { hpTembokTanjakan, LABEL_MODE_MENANG, TEKS_MODE_MENANG } from '../../../inti/model-game/tanjakan';
 import { BarisSetelan, Catatan, InputAngka, Sakelar, Segmen } from '../../../kit';
 import { ikatAturan } from '../../aturan/ikat';
+import { teksPemicuMati } from '../../hp/model-gratis';
 import {
   BagianKartu,
   BagianLanjut,
@@ -156,7 +157,7 @@ export function BagianAdu({ dokumen: { aturan }, tampilan: { adu } }: PropsBagia
   );
 }
 
-export function BagianLain({ dokumen: { aturan } }: PropsBagian) {
+export function BagianLain({ dokumen: { aturan, join } }: PropsBagian) {
   const { angka, saklar } = ikatAturan(aturan, 'tanjakan', RENTANG_ATURAN_TANJAKAN);
   return (
     <BagianLanjut bagian="lanjut" ringkas="laju, follow sekali, jeda share, papan, layar hasil">
@@ -195,7 +196,8 @@ export function BagianLain({ dokumen: { aturan } }: PropsBagian) {
         </BarisSetelan>
       </div>
       <Catatan>
-        Tim: komentar persis kata tim atau gift kolom tim memindah penonton kapan saja.{' '}
+        Tim: komentar persis kata tim atau gift kolom tim memindah penonton kapan saja.
+        {teksPemicuMati('komentar', join.komentar)}{' '}
         <InfoTanya teks="Tanpa kunci ronde dan tanpa jeda pindah (keputusan pemilik). Like tidak pernah memindah tim." />
       </Catatan>
     </BagianLanjut>
