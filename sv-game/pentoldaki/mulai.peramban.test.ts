@@ -37,18 +37,19 @@ test('cards count up; a gift waits for a full, fresh column; a picture that fail
     }
     const penuh = kartu();
     main(0.5);
-    return {
-      penuh,
-      lalu: kartu(),
-      kali: teks('.pd-sp.t1 .pd-kali'),
-      besar: teks('.pd-sp:not(.mini, .pergi) .pd-sp-baris'),
-    };
+    const besar = () => teks('.pd-sp:not(.mini, .pergi) .pd-sp-baris');
+    const hasil = { penuh, lalu: kartu(), kali: teks('.pd-sp.t1 .pd-kali'), besar: besar() };
+    // A gift of one coin in a dearer cell of the board.
+    kirim('turbo', 1, 'Budi', '', '', 30, 1);
+    main(0.1);
+    return { ...hasil, takDibayar: besar() };
   });
   expect(hasil).toEqual({
     penuh: ['mangkok', 'rombongan', '<b>Ani'],
     lalu: ['rombongan', '<b>Ani', 'Budi'],
     kali: ['×10'],
     besar: ['Gerobak Turbo · 30 koin'],
+    takDibayar: ['Gerobak Turbo '],
   });
   await expect.poll(() => hal.locator('.pd-sp.t4 .ik').getAttribute('src')).toMatch(/^data:image\/png/);
   expect(hal.galat).toEqual([]);

@@ -73,6 +73,8 @@ test.each([
   ['padi', 'kembali ke MULAI!'],
   ['nenek', 'sampai Pintu Dapur!'],
   ['constructor', ''],
-])('the card of %s says "%s"', (kind, teks) => {
-  expect(teksEfekZombi(kind)).toBe(teks);
+  // At half a metre a coin.
+  ['nenek', 'maju jauh', 249.5],
+])('the card of %s says "%s"', (kind, teks, meter?: number) => {
+  expect(teksEfekZombi(kind, meter)).toBe(teks);
 });

@@ -1,5 +1,6 @@
 import type { Object3D, Vector3 } from 'three';
 import { jepit } from '../../shared/bersih/saring';
+import { JARAK_LARI_ZOMBI } from '../../shared/zombi/aksi';
 import type { TokohZombi } from '../dunia';
 import type { KeadaanZombi, RintanganRonde } from '../inti';
 import { kemajuanKurva } from './kurva';
@@ -38,5 +39,8 @@ export function sekali(keadaan: { f: number }, bit: number, syarat: boolean): bo
 
 export const jepitJalan = (x: number, batas = 2.8): number => jepit(x, -batas, batas);
 
+/** Keeps a prop at the world's z out here, so many metres before the kitchen door. */
+export const depanDapur = (z: number, jarak: number): number => Math.max(z, jarak - JARAK_LARI_ZOMBI);
+
 /** Metres by which a vehicle at the world's z swings out, to drive past the kitchen and not into it. */
-export const kitariDapur = (z: number): number => 3.6 * kemajuanKurva(-z, 886, 897);
+export const kitariDapur = (z: number): number => 3.6 * kemajuanKurva(-z, JARAK_LARI_ZOMBI - 14, JARAK_LARI_ZOMBI - 3);

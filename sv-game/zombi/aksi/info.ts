@@ -8,6 +8,7 @@ import {
   TIM_ZOMBI,
   type TimZombi,
 } from '../../shared/zombi/aksi';
+import { meterAksiZombi } from '../../shared/zombi/meter';
 
 export interface InfoAksiZombi {
   readonly kind: KindZombi;
@@ -64,10 +65,11 @@ const TEKS_EFEK_ZOMBI: Readonly<Record<TimZombi, readonly string[]>> = {
   kebun: ['mundur sedikit', 'mundur jauh', 'mundur sangat jauh', 'kembali ke MULAI!'],
 };
 
-/** What a card says that a kind does. */
-export function teksEfekZombi(kind: string): string {
+/** The metres from which the next text is true. */
+const BATAS_EFEK = [30, 300, 1500];
+
+/** What a card says that a kind does which pushes so many metres. */
+export function teksEfekZombi(kind: string, meter = meterAksiZombi(null, ambilMilik(AKSI_ZOMBI, kind))): string {
   const info = infoAksiZombi(kind);
-  if (!info) return '';
-  // Tiers 1 and 2, 3 to 5, 6 to 8, 9 and 10.
-  return TEKS_EFEK_ZOMBI[info.tim][info.khusus ? 0 : Math.floor(info.tingkat / 3)];
+  return info ? TEKS_EFEK_ZOMBI[info.tim][BATAS_EFEK.filter((batas) => meter >= batas).length] : '';
 }

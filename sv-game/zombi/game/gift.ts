@@ -1,4 +1,4 @@
-import { AKSI_ZOMBI, FOLLOW_ZOMBI, TIM_ZOMBI } from '../../shared/zombi';
+import { AKSI_ZOMBI, FOLLOW_ZOMBI, meterAksiZombi, TIM_ZOMBI } from '../../shared/zombi';
 import { INFO_AKSI_ZOMBI, type InfoAksiZombi } from '../aksi';
 import type { EventGift, GiftLepas, PetaNama } from '../inti';
 import { jenisGratisZombi } from '../inti/gratis';
@@ -11,15 +11,16 @@ const TINGKAT_SORAK = 3;
 
 /** A card for each of the senders; the first one counts the pause down. */
 function tampilkanKartu(
-  { splash, avatar }: PentasZombi,
+  { S, splash, avatar }: PentasZombi,
   { kind, tim, tingkat }: InfoAksiZombi,
   per: PetaNama,
   jeda: number,
   keadaan: { ditunda: boolean; jalan: boolean },
 ) {
+  const meter = meterAksiZombi(S.aturan, AKSI_ZOMBI[kind]);
   let sisaJeda = jeda;
   for (const [nama, n] of per) {
-    splash.tampil({ kind, tim, tingkat, n, nama, av: avatar.dari(nama), jeda: sisaJeda, ...keadaan });
+    splash.tampil({ kind, tim, tingkat, meter, n, nama, av: avatar.dari(nama), jeda: sisaJeda, ...keadaan });
     sisaJeda = 0;
   }
 }

@@ -56,7 +56,7 @@ export const DEFINISI_PENTOLDAKI: DefinisiGame<SetelanPentoldaki> = {
   lewatPapan: () => true,
   efekAksi: (kind, n) => teksAksiPentoldaki(kind, n),
   kendali:
-    'Mang Bakso berjalan sendiri menaiki tanjakan: Spasi / W / ↑ atau klik layar = lompat rintangan (layar sentuh: tombol LOMPAT). Kapan ia melompat sendiri saat Anda diam, diatur di Aturan main.',
+    'Mang Bakso berjalan sendiri menaiki tanjakan: Spasi / W / ↑ atau klik layar = lompat rintangan (layar sentuh: tombol LOMPAT). Lompat otomatis saat Anda diam bisa diatur atau dimatikan di Aturan main.',
   ketLike: (tim) => teksAksiPentoldaki(LIKE_PENTOLDAKI[tim]),
   meter: (kind) => ambilMilik(AKSI_PENTOLDAKI, kind)?.meter ?? 0,
   gratisTetap: {

@@ -52,7 +52,7 @@ export const DEFINISI_ZOMBI: DefinisiGame<SetelanZombi> = {
   lewatPapan: () => true,
   efekAksi: (kind, n) => teksAksiZombi(kind, n),
   kendali:
-    'Zombi berlari sendiri: A / ← dan D / → geser, Spasi / W / ↑ lompat (atau tombol di layar). Kapan zombi jalan otomatis saat Anda diam, diatur di Aturan main.',
+    'Zombi berlari sendiri: A / ← dan D / → geser, Spasi / W / ↑ lompat (atau tombol di layar). Jalan otomatis saat Anda diam bisa diatur atau dimatikan di Aturan main.',
   ketLike: (tim) => teksAksiZombi(LIKE_ZOMBI[tim]),
   meter: (kind) => meterKoinZombi(ambilMilik(AKSI_ZOMBI, kind)?.koin ?? 0),
   gratisTetap: {

@@ -56,6 +56,8 @@ export interface PropsHalamanPapanGift<Id extends IdGameWeb> extends Partial<Pro
   kind: KindTim | ((harga: readonly number[]) => KindTim);
   /** What a tier does at its price on the board. */
   efek: (aturan: SetelanDari<NoInfer<Id>>['aturan'], tim: Tim, koin: number, kind: string) => string;
+  /** In a game whose board's own prices choose the action: that of so many coins. */
+  aksiKoin?: (harga: readonly number[], tim: Tim, koin: number) => string;
   warna?: WarnaPapan;
   /** In place of the plain test. */
   onCoba?: (kind: string, koin: number) => void;
@@ -63,7 +65,7 @@ export interface PropsHalamanPapanGift<Id extends IdGameWeb> extends Partial<Pro
 
 /** The page "Aksi game" of a game whose whole gift setup is its board. */
 export function HalamanPapanGift<Id extends IdGameWeb>(props: PropsHalamanPapanGift<Id>) {
-  const { id, game, route, efek, warna } = props;
+  const { id, game, route, efek, aksiKoin, warna } = props;
   const { onCoba = (aksi, koin) => void cobaAksiGame(id, aksi, 1, '', koin) } = props;
   const def = ambilDefinisiGame<IdGameWeb>(id);
   const { data, error, simpan } = pakaiSetelanGame(id);
@@ -84,6 +86,9 @@ export function HalamanPapanGift<Id extends IdGameWeb>(props: PropsHalamanPapanG
             katalog={{ maju: bergambar('maju'), mundur: bergambar('mundur') }}
             namaTim={{ maju: def.TIM.maju.judul, mundur: def.TIM.mundur.judul }}
             efek={(tim, i) => efek(data.aturan, tim, papan.koin[i], kind[tim][i])}
+            {...(aksiKoin && {
+              aksiKoin: (tim: Tim, koin: number) => def.AKSI[aksiKoin(papan.koin, tim, koin)].label,
+            })}
             {...(kindKoin && {
               aksiKoin: (tim: Tim, koin: number) => def.AKSI[kindKoin([koin])[tim][0]].label,
               catatan: catatanMenurutKoin(def),

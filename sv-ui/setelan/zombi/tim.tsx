@@ -1,6 +1,8 @@
 import {
   KOIN_TINGKAT_ZOMBI,
+  meterGiftZombi,
   meterKoinZombi,
+  pecahKoinZombi,
   RENTANG_ATURAN_ZOMBI,
   type SetelanZombi,
   SHARE_MAKS_ZOMBI,
@@ -25,6 +27,10 @@ const RUPA_TIM_ZOMBI = {
 
 const meter = (m: number) => `${formatDesimal(m)} m`;
 const dorongan = (n: number) => `${formatAngka(n)} dorongan = ${meter(n * meterKoinZombi(1))}`;
+
+/** Metres of a gift, split over the board's tiers as in a live. */
+const meterGift = ({ aturan, papan }: SetelanZombi, koin: number): number =>
+  pecahKoinZombi(koin, papan.koin).reduce((m, bagian) => m + bagian.n * meterGiftZombi(aturan, bagian.koin), 0);
 
 function teksPenjelasanZombi(dokumen: SetelanZombi): ButirPenjelasan[] {
   const { mKoin } = dokumen.aturan;
@@ -59,7 +65,7 @@ export function BagianTimZombi({ dokumen }: { dokumen: SetelanZombi }) {
           like: 'Batas banjir like dihitung per kubu per detik. Tidak pernah memicu momen kamera.',
           follow: `${dorongan(followDorong)} tiap follow${followSekali ? ', sekali per penonton' : ''}.`,
           share: `${dorongan(shareDorong)} tiap share, jeda ${shareJeda} dtk, maks ${SHARE_MAKS_ZOMBI}× per penonton.`,
-          koin: teksContohKoin(mKoin, 'kurva bawaan', (koin) => meter(koin * mKoin || meterKoinZombi(koin))),
+          koin: teksContohKoin(mKoin, 'kurva bawaan', (koin) => meter(meterGift(dokumen, koin))),
         }}
       />
       <PenjelasanTim butir={teksPenjelasanZombi(dokumen)} />

@@ -16,6 +16,8 @@ interface Permintaan {
 export interface PermintaanKartuZombi extends Permintaan {
   kind: string;
   tingkat?: number;
+  /** What one of it pushes; absent, the tier's own. */
+  meter?: number;
   /** Seconds of the pause. Absent means the tier's own, so a card without a pause must say 0. */
   jeda?: number;
   /** It tells that a held action now runs, or that a pause starts. */
@@ -32,6 +34,8 @@ export interface IsiKartu {
   kind: KindZombi;
   tim: TimZombi;
   tingkat: number;
+  /** What one of it pushes. */
+  meter?: number;
   nama: string;
   av: string;
   n: number;
@@ -83,6 +87,7 @@ export function bersihkanPermintaan(kind: KindZombi, minta: PermintaanKartuZombi
     kind,
     tim: timPermintaan(kind, minta),
     tingkat,
+    meter: minta.meter,
     jeda: jepit(Number(minta.jeda ?? lamaJedaZombi(tingkat)) || 0, 0, 20),
     lain: 0,
     masuk: 0,

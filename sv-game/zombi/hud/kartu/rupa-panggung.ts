@@ -108,7 +108,7 @@ export function buatRupaPanggung(
   }
 
   function tampil(kartu: KartuPanggungZombi) {
-    const { kind, tim, tingkat, nama } = kartu;
+    const { kind, tim, tingkat, meter, nama } = kartu;
     const tingkatGaya = besar ? jepit(tingkat, 5, 10) : jepit(tingkat, 3, 4);
     gaya = GAYA_KARTU_ZOMBI[tingkatGaya - 3];
     const { css, ruang, hurufNama, hurufBaris, konfeti } = gaya;
@@ -122,7 +122,7 @@ export function buatRupaPanggung(
     mega.textContent = tingkat >= TINGKAT_MEGA ? teksMega(tingkatGaya) : '';
     tampakkanKonfeti?.(konfeti);
     tulisPas(muka.siapa, nama || PENONTON_LAIN, ruang, [hurufNama, 0.56, 0.68]);
-    tulisPas(muka.apa, `${AKSI_ZOMBI[kind].label} · ${teksEfekZombi(kind)}`, ruang, [hurufBaris, 0.53, 0.68]);
+    tulisPas(muka.apa, `${AKSI_ZOMBI[kind].label} · ${teksEfekZombi(kind, meter)}`, ruang, [hurufBaris, 0.53, 0.68]);
     muka.mulai(kartu);
     lingkungan.isiStiker(stiker, kind);
   }

@@ -64,7 +64,7 @@ const KATALOG_SUARA_PENTOLDAKI: readonly KelompokSuara[] = [
   {
     key: 'sirine',
     nama: 'Sinema 99 koin',
-    ket: 'Momen besar Bakso Raksasa / Raja Oyen Raksasa (lomba dijeda sebentar)',
+    ket: 'Momen besar Bakso Raksasa / Raja Oyen Raksasa, seperti pilihan Sinematik di Aturan main',
     isi: [
       baris('pdSinemaNaik', 'Sinema naik', 'Desing naik saat sinema dibuka', 'Sinema', 'baksoRaksasa'),
       baris('pdSinemaHantam', 'Hantaman raksasa', 'Dentum lucu saat bakso raksasa mendarat', 'Sinema', 'baksoRaksasa'),

@@ -1,7 +1,7 @@
 import { Group } from 'three';
 import { acakAntara, acakSekitar } from '../../../../shared/acak';
 import { buatInstans, buatKolamSerpih, pasangPoros, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
-import { sekali } from '../../bantu';
+import { depanDapur, sekali } from '../../bantu';
 import { kemajuan } from '../../kurva';
 import { buangSemua, mantul, takNol } from '../gerak';
 import * as model from '../model';
@@ -70,7 +70,7 @@ export const buatKerupuk: PembuatAdegan = (_ctx, { sembur }) => {
     obj,
     maks: 5,
     mulai({ x, z }) {
-      rangka.position.set(x, 0, z - 1.6);
+      rangka.position.set(x, 0, depanDapur(z - 1.6, 3));
       remah.kosongkan();
     },
     gerak(keadaan, dt) {

@@ -1,6 +1,6 @@
 import { Group, Vector3 } from 'three';
 import { buatInstans, WARNA_PARTIKEL_ZOMBI } from '../../../kit';
-import { posisiRantang, sekali } from '../../bantu';
+import { depanDapur, posisiRantang, sekali } from '../../bantu';
 import { kemajuan } from '../../kurva';
 import { mantul, takNol } from '../gerak';
 import * as model from '../model';
@@ -23,7 +23,11 @@ export const buatTahu: PembuatAdegan = ({ zombi }, { sembur, laju }) => {
   function terbangkan({ t, lama, x, z }: KeadaanAktorLapar, jatuh: number) {
     const saat = min(t, lama - LAMA_JATUH);
     const ayun = kemajuan(saat, 0.6, 1);
-    tahu.position.set(x + 0.35, 2.2 + 0.3 * ayun * sin(3.4 * saat), z - 1.6 - 0.25 * ayun * (1 + sin(1.9 * saat)));
+    const zBebas = z - 1.6 - 0.25 * ayun * (1 + sin(1.9 * saat));
+    const zTahu = depanDapur(zBebas, 0.9);
+    // At the door it hovers beside his head.
+    const samping = 0.35 + min(0.8, zTahu - zBebas);
+    tahu.position.set(x + samping, 2.2 + 0.3 * ayun * sin(3.4 * saat), zTahu);
     posisiRantang(zombi, rantang).y -= 0.12;
     tahu.position.lerp(rantang, jatuh ** 2).y += 0.5 * sin(PI * jatuh);
     tahu.rotation.set(0.2 * sin(2 * t), 1.5 * t, 0);
