@@ -11,6 +11,7 @@ import { angkaJoin, batasIsian, ikatAturan, isianKata } from '../aturan/ikat';
 import { InputKata } from '../aturan/input-kata';
 import { pakaiModeDuaKubu } from '../dua-kubu/mode';
 import { ambilAturanDuaKubu, ubahDuaKubu } from '../dua-kubu/model';
+import { caraMasukTim } from '../siap/item';
 import { meterGratisTanjakan, type PemicuMeter } from '../tanjakan/meter';
 import { pakaiSetelanGame, ubahAturan, ubahJoin } from '../toko';
 import {
@@ -27,6 +28,7 @@ import {
   pemicuGratisBesar,
   pemicuGratisNyala,
   setPemicuGratis,
+  teksPemicuMati,
 } from './model-gratis';
 import { TombolAksiTimHp, TombolTingkatGratisHp } from './pilihan-gratis';
 import { ketPemicuGratisHp, nilaiLikeHp, teksSimpanHp, tingkatGratisHp } from './teks';
@@ -214,10 +216,17 @@ function PindahTim({ id, dokumen, duaKubu }: Props) {
               </div>
             </Isian>
           ) : (
-            <p className="hp-gr-ket">{TEKS_HP.gratisPindahBebas}</p>
+            <p className="hp-gr-ket">
+              {TEKS_HP.gratisPindahBebas}
+              {teksPemicuMati('komentar', dokumen.join.komentar)}
+            </p>
           )}
           <Catatan>
-            {TEKS_HP.gratisTanpaTim(namaTimGame(id).mundur, Boolean(ATUR_GRATIS_HP[id].otomatis && !duaKubu))}
+            {TEKS_HP.gratisTanpaTim(
+              caraMasukTim(dokumen.join),
+              namaTimGame(id).mundur,
+              Boolean(ATUR_GRATIS_HP[id].otomatis && !duaKubu),
+            )}
           </Catatan>
         </LembarHp>
       )}

@@ -6,6 +6,7 @@ import { angkaJoin, ikatAturan, isianKata } from '../aturan/ikat';
 import { InputKata } from '../aturan/input-kata';
 import { IKON_PEMICU_GRATIS, UbinIkon } from '../baris';
 import { BagianLanjut } from '../kartu';
+import { caraMasukTim } from '../siap/item';
 import { ubahAturan } from '../toko';
 import { type PropsKlasik, tulisJoin } from './game';
 import { TombolTampilPanel } from './tampil';
@@ -151,8 +152,8 @@ export function KartuGratis({ game, d, isi, labelLike, catatan, tambahanOtomatis
           </div>
         </BarisSetelan>
         <small className="sk-sub">
-          Penonton tanpa tim yang mengirim gift lain, like, follow, atau share otomatis masuk tim yang pemainnya lebih
-          sedikit (seri: {tim.mundur.judul}). {tambahanOtomatis}
+          Penonton tanpa tim yang mengirim {caraMasukTim(join)} otomatis masuk tim yang pemainnya lebih sedikit (seri:{' '}
+          {tim.mundur.judul}). {tambahanOtomatis}
         </small>
       </BagianLanjut>
     </>

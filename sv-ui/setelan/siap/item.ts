@@ -32,6 +32,12 @@ export const pemicuNyala = (join: Pick<SetelanJoin, CaraGratis | 'like'>): strin
   ...gratisNyala(join),
 ];
 
+const ATAU = new Intl.ListFormat('id', { type: 'disjunction' });
+
+/** What a viewer without a team can send to get into one. */
+export const caraMasukTim = (join: Pick<SetelanJoin, CaraGratis | 'like'>): string =>
+  ATAU.format(['gift lain', ...pemicuNyala(join)]);
+
 /** "gift, like & share" */
 export const sebutkan = (daftar: readonly string[]): string => daftar.join(', ').replace(/, (?=\w+$)/, ' & ');
 

@@ -30,8 +30,8 @@ export const ATUR = {
     'Gift dari kolom tim lain selalu langsung memindahkan. Pindah lewat komentar baru bisa setelah sekian detik sejak gabung. 0 = bebas pindah.',
   gratisPindahBebas:
     'Komentar kata tim atau gift kolom tim lawan memindahkan penonton kapan saja: tanpa kunci ronde dan tanpa jeda.',
-  gratisTanpaTim: (tim: string, bertanda: boolean) =>
-    `Penonton tanpa tim yang mengirim gift lain, like, follow, atau share otomatis masuk tim yang pemainnya lebih sedikit (seri: ${tim}).${bertanda ? ' Kartunya di layar game bertanda "otomatis".' : ''}`,
+  gratisTanpaTim: (cara: string, tim: string, bertanda: boolean) =>
+    `Penonton tanpa tim yang mengirim ${cara} otomatis masuk tim yang pemainnya lebih sedikit (seri: ${tim}).${bertanda ? ' Kartunya di layar game bertanda "otomatis".' : ''}`,
   gratisTampil: 'Tampil di panel gift',
   gratisTampilIsi: 'Penonton melihat aksi ini di panel',
   gratisSekali: 'Sekali per penonton',

@@ -7,7 +7,7 @@ import { koinBarisGift } from '../../../inti/model-game/baris-event';
 import { tandaTim } from '../../../inti/model-game/dasar-definisi';
 import type { DefinisiGame, DokumenGame } from '../../../inti/model-game/definisi';
 import { hurufBesarAwal } from '../../../kit/huruf';
-import { pemicuNyala, sebutkan } from '../../siap/item';
+import { caraMasukTim, pemicuNyala, sebutkan } from '../../siap/item';
 import { cobaAksiGame } from '../../toko/coba';
 
 /** A game and its settings, as every part of the page gets them. */
@@ -77,8 +77,6 @@ export function teksCaraGratis(join: SetelanJoin): string {
     .join(' ');
 }
 
-const ATAU = new Intl.ListFormat('id', { type: 'disjunction' });
-
 /** How a viewer without a team gets one. */
 export const teksMasukTim = ({ TIM }: DefinisiGame, join: SetelanJoin): string =>
-  `Penonton yang belum punya tim lalu mengirim ${ATAU.format(['gift lain', ...pemicuNyala(join)])} otomatis masuk tim yang pemainnya lebih sedikit (seri: ${TIM.mundur.judul}). Host tetap bermain bersama ${TIM.maju.judul}. Tim pemain berlaku sepanjang live.`;
+  `Penonton yang belum punya tim lalu mengirim ${caraMasukTim(join)} otomatis masuk tim yang pemainnya lebih sedikit (seri: ${TIM.mundur.judul}). Host tetap bermain bersama ${TIM.maju.judul}. Tim pemain berlaku sepanjang live.`;
