@@ -110,7 +110,7 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
     splashB: buatPitaSplash({ bunyi }),
     pita: [] as BarisUmpan[],
     panelVs: buatPanelVs(),
-    war: buatBarWar(),
+    war: buatBarWar(kartuAdu),
     hitungMundur: buatHitungMundur({
       y: 0.42,
       tepi: () => (R.arah === 'datar' || elemen.kotakRaksasa.length ? TEPI_HITUNG[R.arah] : null),

@@ -7,9 +7,10 @@ import { cariKotakWidget, letakElemen, RENDER_25 } from '../../kanvas';
 import type { Host25 } from '../klasik/host';
 
 const LEWAT: readonly string[] = ['splash', 'tengah', 'efek', 'notif'];
-const JAM_ADU = '.am-jam';
+/** A staged duel's cards, clock and result, one after the other. */
+const ADU = ['.am-kartu-baris', '.am-jam', '.am-hasil'];
 /** What of the page HUD stays where it is. */
-export const WIDGET_TETAP: readonly string[] = [...WIDGET_HUD.filter((nama) => !LEWAT.includes(nama)), JAM_ADU];
+export const WIDGET_TETAP: readonly string[] = [...WIDGET_HUD.filter((nama) => !LEWAT.includes(nama)), ...ADU];
 const WIDGET_ATAS = ['bensin', 'progres', 'tarik', 'win', 'tembok', 'ronde', 'laju', 'wintarget'];
 
 /** The middle of a wide screen, where the vote and the wall's bar stand: the widgets beside it are not in their way. */

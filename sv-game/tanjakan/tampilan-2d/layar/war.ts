@@ -27,7 +27,8 @@ const HURUF = 16;
 const TINGGI_JUDUL = 20;
 const JANGKAR = [0.5, 0.39] as const;
 
-export function buatBarWar() {
+/** Upright, `kartuAdu` tells while a duel's two cards stand there. */
+export function buatBarWar(kartuAdu = () => false) {
   /** The share of `maju`, the opacity, both teams' totals in this frame, and whether both push. */
   const st = { f: 0.5, a: 0, m: 0, k: 0, mentah: false };
   let skala = 1;
@@ -74,7 +75,7 @@ export function buatBarWar() {
     st.m = total.maju;
     st.k = total.mundur;
     st.mentah = st.m >= SISA_MIN_DORONG && st.k >= SISA_MIN_DORONG;
-    const perang = st.mentah && !ADEGAN_25.adaPitaGift;
+    const perang = st.mentah && !ADEGAN_25.adaPitaGift && !(RENDER_25.arah === 'tegak' && kartuAdu());
     st.a = jepit(st.a + (perang ? 5 : -3) * dt, 0, 1);
     if (st.mentah) st.f = dekati(st.f, st.m / (st.m + st.k), 8, dt);
     skala = skalaInti;

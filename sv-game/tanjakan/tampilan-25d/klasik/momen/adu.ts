@@ -2,6 +2,7 @@
 import { type Ctx, jalurElips } from '../../../../runtime/kanvas/jalur';
 import { LABEL_ADU } from '../../../inti/adu';
 import {
+  ADEGAN_25,
   buatAcak,
   formatAngka,
   type Gradien,
@@ -89,9 +90,11 @@ export function buatMomenAdu(k: KonteksMomen, kartu: Pick<KartuSplash, 'aduVS'>)
       );
     },
     lvNaik(lv) {
-      // Below the car: above it stand the words of both impacts, the names, and a cinema's metres.
-      const { x, y } = proj.keLayar(host.u(), 0, 0, titik);
-      k.hud?.pop?.(LABEL_ADU[lv] ?? '', x / RENDER_25.W, y / RENDER_25.H + 0.14, 0.95 + 0.12 * lv, '');
+      // Below the car: above it are the words of both impacts, the names and a cinema's metres. The polished look's
+      // ribbons stand there, which a cinema has not.
+      const diBawah = ADEGAN_25.adaSinema || !ADEGAN_25.polesDunia;
+      const naik = diBawah ? (host.jangkar('label', titik).y - proj.keLayar(host.u(), 0).y) / RENDER_25.H - 0.14 : 0.08;
+      pop(LABEL_ADU[lv] ?? '', naik, 0.95 + 0.12 * lv, '');
       k.guncang?.(0.12 + 0.06 * lv);
       k.sintesis('naikLv');
     },
