@@ -29,7 +29,7 @@ function giftLain({ lajuMaks, sinematik }: SetelanTangga['aturan']): RupaGiftLai
     akhirTertinggi: sinematik === 'penuh' ? `, setelah sinematik ±${formatDesimal(JEDA_SINEMA)} dtk` : '',
     namaSatuan: 'tangga',
     koinTabel: KOIN_TABEL_TANGGA,
-    catatanCombo: `Combo dihitung per gift: 5× gift 99 koin = 5 dorongan +${formatAngka(tanggaDariKoin(99))} yang antre dan mengalir berurutan (${formatDesimal(5 * detikKoin(99))} dtk). Gift di atas 100 koin mengalir lebih lama sebanding tangganya, paling cepat ${lajuEfektif(lajuMaks)} tangga/detik (Aturan main › Laju maksimum).`,
+    catatanCombo: `Combo dihitung per gift: 5× gift 99 koin = 5 dorongan +${formatAngka(tanggaDariKoin(99))} yang antre dan mengalir berurutan (paling lama ${formatDesimal(5 * detikKoin(99))} dtk). Gift di atas 100 koin mengalir lebih lama sebanding tangganya, paling cepat ${lajuEfektif(lajuMaks)} tangga/detik (Aturan main › Laju maksimum).`,
   };
 }
 
