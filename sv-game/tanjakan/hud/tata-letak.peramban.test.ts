@@ -161,7 +161,7 @@ it.each([
     const { keadaanDemo } = await import('/game/tanjakan/hud/demo.ts');
     const { buatSetelanBawaan } = await import('/game/shared/tanjakan/bawaan.ts');
     document.body.innerHTML = '<div id="hud" style="position:fixed;inset:0"></div>';
-    const hud = buatHudTanjakan(document.querySelector<HTMLElement>('#hud')!);
+    const hud = buatHudTanjakan(document.querySelector<HTMLElement>('#hud')!, null, { mode: 'game' });
     hud.setOverlay(buatSetelanBawaan().overlay, []);
     const kotak = (pilih: string) => {
       for (const animasi of document.getAnimations()) {
@@ -186,23 +186,40 @@ it.each([
     hud.update({ ...isi, fase: 'main', faseT: 9, adu });
     hud.splash('jetKawan', 1, ['W'.repeat(24)]);
     const hitung = { sisi: 'finis', sisa: 7 } as const;
-    const baru = { on: true, hit: { angka: 7, pulsa: 0 }, hitung: () => hitung, perbaruiHitung() {}, st: { fw: null } };
-    const cm = { akhirDetik: () => 3, mode: () => 'timer' };
-    const lapis = pasangLapisMenang({ baru: { ...baru, cm }, G: {}, S: {} } as unknown as Parameters<
-      typeof pasangLapisMenang
-    >[0]);
+    const baru = { on: true, hit: { angka: 7, pulsa: 0 }, hitung: () => hitung, perbaruiHitung() {} };
+    const pasang = (mode: string, fw: unknown) =>
+      pasangLapisMenang({
+        baru: { ...baru, st: { fw }, cm: { akhirDetik: () => 3, mode: () => mode } },
+        G: { D: () => 100 },
+        S: {},
+      } as unknown as Parameters<typeof pasangLapisMenang>[0]);
+    function tumpang(...pilihan: string[]) {
+      const tempat = pilihan.map(kotak);
+      return tempat.flatMap((a, i) =>
+        tempat.slice(i + 1).flatMap((b, j) => {
+          const w = Math.min(a.right, b.right) - Math.max(a.left, b.left);
+          const h = Math.min(a.bottom, b.bottom) - Math.max(a.top, b.top);
+          return w > 4 && h > 4 ? `${pilihan[i]} ${pilihan[i + j + 1]}` : [];
+        }),
+      );
+    }
+    let lapis = pasang('timer', null);
     lapis.perbarui(0);
-    const tempat = ['.tnb-hitung span', '.tnb-hitung small', '.adu-momen', '.sp-pita-latar'].map(kotak);
+    const salah = tumpang('.tnb-hitung span', '.tnb-hitung small', '.adu-momen', '.sp-pita-latar');
     lapis.hapus();
-    const tumpang = tempat.flatMap((a, i) =>
-      tempat.slice(i + 1).map((b, j) => {
-        const w = Math.min(a.right, b.right) - Math.max(a.left, b.left);
-        const h = Math.min(a.bottom, b.bottom) - Math.max(a.top, b.top);
-        return w > 4 && h > 4 ? `${i} ${i + j + 1}` : '';
-      }),
-    );
-    return { lampu, tumpang: tumpang.filter(Boolean) };
+
+    // Who gave a WIN, beside the finish wall's meter; and the words of a clash, called at once.
+    lapis = pasang('dinding', { hp: 50_000, hpMax: 50_000 });
+    lapis.perbarui(0);
+    hud.winGift(1, 'Siti Nurhaliza');
+    salah.push(...tumpang('.wt-pop', '.tnb-panel'));
+    lapis.hapus();
+    hud.pop('DUAR!', 0.46, 0.62, 1.4, 'bantuan');
+    hud.pop('DUAR!', 0.58, 0.62, 1.4, 'musuh');
+    hud.pop('MEMBARA!', 0.5, 0.59, 1.31);
+    salah.push(...tumpang('.h-pop.bantuan', '.h-pop.musuh', '.h-pop:last-child'));
+    return { lampu, salah };
   });
   expect(hasil.lampu).toBeLessThan(0.58);
-  expect(hasil.tumpang).toEqual([]);
+  expect(hasil.salah).toEqual([]);
 });
