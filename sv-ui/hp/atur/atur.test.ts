@@ -22,7 +22,7 @@ import {
   setAksiGratis,
   setPemicuGratis,
 } from '../../setelan/hp/model-gratis';
-import { ketPemicuGratisHp } from '../../setelan/hp/teks';
+import { efekBarisHp, ketPemicuGratisHp } from '../../setelan/hp/teks';
 import { tabAturHp, tabAturHpTerlihat, tabTerkunciHp } from './tab';
 
 it.each([
@@ -135,6 +135,12 @@ describe('gift rows', () => {
     ['kualibelanga', 'tidakAda', 1, 30, ''],
   ])('says what a row does: %s %s ×%i for %i coins', (game, kind, n, koin, teks) => {
     expect(EFEK_BARIS_GAME[game][0]({ id: 'a', aksi: { kind, n } }, koin).teks).toBe(teks);
+  });
+
+  it('says how often a row runs its action', () => {
+    const dokumen = ambilDefinisiGame('pacu').setelanBawaan();
+    const [{ id, aksi }] = dokumen.events;
+    expect(efekBarisHp('pacu', { id, aksi: { ...aksi, n: 3 } }, dokumen)).toBe('Kawan +3\u00a0m ×3');
   });
 
   it("knows a row's coins, the game's own order, and who orders gifts on a board", () => {

@@ -34,7 +34,9 @@ function efekBaris(gameId: string, baris: BarisEvent, { aturan, papan }: Dokumen
   const def = ambilDefinisiGame(gameId);
   if (!def) return '';
   const skala = def.skalaArena(aturan);
-  return def.efekKoin && koin > 0 ? def.efekKoin(baris.aksi.kind, koin, skala) : def.efekAksi(baris.aksi.kind, skala);
+  const { kind, n = 1 } = baris.aksi;
+  const efek = def.efekKoin && koin > 0 ? def.efekKoin(kind, koin, skala) : def.efekAksi(kind, skala);
+  return n > 1 ? `${efek} ×${n}` : efek;
 }
 
 export const efekBarisHp = (gameId: string, baris: BarisEvent, dokumen: DokumenGame): string =>
