@@ -8,7 +8,10 @@ import { type AdeganKamera, buatKameraPacu } from './kamera';
 
 const adegan = (...jalan: (keyof AdeganKamera)[]): AdeganKamera => {
   const ada = (nama: keyof AdeganKamera) => () => jalan.includes(nama);
-  return { diBuritan: ada('diBuritan'), diHaluan: ada('diHaluan'), adaOmbak: ada('adaOmbak'), adaNaga: ada('adaNaga') };
+  return {
+    ...{ diBuritan: ada('diBuritan'), diHaluan: ada('diHaluan'), adaOmbak: ada('adaOmbak'), adaNaga: ada('adaNaga') },
+    ...{ adaBuaya: ada('adaBuaya'), adaGajah: ada('adaGajah') },
+  };
 };
 
 function buka() {
@@ -76,6 +79,21 @@ it.each([
   const layar = new Vector3(x, y, z - S.posK).project(camera);
   expect(layar.z).toBeLessThan(1);
   expect(Math.max(Math.abs(layar.x), Math.abs(layar.y))).toBeLessThan(0.8);
+});
+
+it.each([
+  ['a crocodile', 'adaBuaya', 9 / 16],
+  ['a crocodile', 'adaBuaya', 16 / 9],
+  ['an elephant', 'adaGajah', 16 / 9],
+] as const)('sees %s of the last metres from behind, where no boat hides it (%s, %f)', (_, adegannya, aspect) => {
+  const { S, camera, kamera } = buka();
+  S.finis100 = true;
+  camera.aspect = aspect;
+  const arah = [false, true, false].map((ada) => {
+    for (let i = 0; i < 60; i++) kamera.update(1 / 30, ada ? adegan('diBuritan', adegannya) : undefined);
+    return Math.sign(camera.getWorldDirection(new Vector3()).z);
+  });
+  expect(arah).toEqual([1, -1, 1]);
 });
 
 it.each([

@@ -7,17 +7,21 @@ import type { KonteksLomba } from '../inti/tipe';
 import { profilOmbakBono } from '../profil-bono';
 import { LAMA_INTRO_PACU, PANJANG_PERAHU_PACU } from '../tetapan';
 
-type Bidikan = 'dasar' | 'intro' | 'hitung' | 'depan' | 'ombak' | 'naga' | 'finis' | 'juara' | 'orbit';
+type Bidikan = 'dasar' | 'intro' | 'hitung' | 'depan' | 'buritan' | 'ombak' | 'naga' | 'finis' | 'juara' | 'orbit';
 
 /** What of the gifts' scenes the camera makes room for. */
-export type AdeganKamera = Readonly<Record<'diBuritan' | 'diHaluan' | 'adaOmbak' | 'adaNaga', () => boolean>>;
+export type AdeganKamera = Readonly<
+  Record<'diBuritan' | 'diHaluan' | 'adaOmbak' | 'adaNaga' | 'adaBuaya' | 'adaGajah', () => boolean>
+>;
 
 const tidak = () => false;
-const TANPA_ADEGAN: AdeganKamera = { diBuritan: tidak, diHaluan: tidak, adaOmbak: tidak, adaNaga: tidak };
+const TANPA_ADEGAN: AdeganKamera = {
+  ...{ diBuritan: tidak, diHaluan: tidak, adaOmbak: tidak, adaNaga: tidak, adaBuaya: tidak, adaGajah: tidak },
+};
 /** The shots that the camera glides to. */
 const MELUNCUR: readonly Bidikan[] = ['dasar', 'depan'];
 /** Those that ride with a scene beside the boat. */
-const MENUMPANG: readonly Bidikan[] = ['ombak', 'naga'];
+const MENUMPANG: readonly Bidikan[] = ['ombak', 'naga', 'buritan'];
 
 const { lerp, smoothstep } = MathUtils;
 const LAMA_FINIS = 2.6;
@@ -41,7 +45,7 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     sasaran.set(sx, sy, sz);
   }
 
-  function pilihBidikan({ adaOmbak, adaNaga, diBuritan, diHaluan }: AdeganKamera): Bidikan {
+  function pilihBidikan({ adaOmbak, adaNaga, adaBuaya, adaGajah, diBuritan, diHaluan }: AdeganKamera): Bidikan {
     if (S.fase === 'siap' && S.introT > 0) return 'intro';
     if (s.sinematik === 'mati') return 'dasar';
     if (S.fase === 'siap' && adaNaga()) return 'naga';
@@ -49,7 +53,11 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     if (S.fase === 'siap') return diHaluan() || diBuritan() ? 'dasar' : 'hitung';
     // Whoever steers round logs has to see ahead.
     if (S.fase === 'main' && adaOmbak() && !S.adu && s.kesulitan !== 'sulit') return 'ombak';
-    if (S.fase === 'main' && S.finis100 && !S.adu) return adaNaga() ? 'naga' : 'depan';
+    if (S.fase === 'main' && S.finis100 && !S.adu) {
+      if (adaNaga()) return 'naga';
+      // From ahead, the boats hide them.
+      return adaBuaya() || (adaGajah() && !tegak()) ? 'buritan' : 'depan';
+    }
     if (S.fase === 'main') return 'dasar';
     if (S.hasilT < LAMA_FINIS) return 'finis';
     return S.juara ? 'juara' : 'orbit';
@@ -57,14 +65,17 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
 
   const pemenang = () => (S.hasil === 'menang' ? 'kawan' : 'lawan');
 
+  function dasar() {
+    const M = SEPARUH - (S.posK + S.posL) / 2 + mundur;
+    if (tegak() && S.adu) bidik(0, 14.5, M + 32, 0, 0, M - 11);
+    else if (tegak()) bidik(-0.5, 13, M + 29.5, 0.1, 0, M - 11);
+    else if (S.adu) bidik(-8, 14, M + 28, 0.5, 0, M - 2);
+    else bidik(-15, 14, M + 26, 2.5, 0, M - 4);
+  }
+
   const BIDIKAN: Record<Bidikan, () => void> = {
-    dasar() {
-      const M = SEPARUH - (S.posK + S.posL) / 2 + mundur;
-      if (tegak() && S.adu) bidik(0, 14.5, M + 32, 0, 0, M - 11);
-      else if (tegak()) bidik(-0.5, 13, M + 29.5, 0.1, 0, M - 11);
-      else if (S.adu) bidik(-8, 14, M + 28, 0.5, 0, M - 2);
-      else bidik(-15, 14, M + 26, 2.5, 0, M - 4);
-    },
+    dasar,
+    buritan: dasar,
     intro() {
       const k = xPerahu(S, 'kawan');
       const w = smoothstep(1 - S.introT / LAMA_INTRO_PACU, 0, 1);

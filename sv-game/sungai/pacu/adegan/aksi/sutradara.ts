@@ -70,7 +70,11 @@ function tempatkan(perahu: LetakPerahu, x: number, haluan: number) {
 
 /** Once it falls, the wave is no longer worth a shot of its own. */
 const ombakBerdiri = ({ kind, t }: EfekAksiPacu) => kind === 'bono' && t < 4.5;
-const adalahNaga = ({ kind }: EfekAksiPacu) => kind === 'nagaHadang';
+const adalah =
+  (aksi: string) =>
+  ({ kind }: EfekAksiPacu) =>
+    kind === aksi;
+const [adalahNaga, adalahBuaya, adalahGajah] = ['nagaHadang', 'buayaGigit', 'gajah'].map(adalah);
 const diBuritan = ({ kind }: EfekAksiPacu) => kind === 'gajah' || kind === 'buayaGigit' || kind === 'bono';
 const diHaluan = ({ kind }: EfekAksiPacu) => kind === 'layang' || kind === 'meriam';
 
@@ -220,6 +224,8 @@ export function buatSutradaraAksiPacu({ scene, q: { partikel }, suara, cipratkan
     /** Whether one plays ahead of the bows. */
     diHaluan: () => jalan.some(diHaluan),
     adaNaga: () => jalan.some(adalahNaga),
+    adaBuaya: () => jalan.some(adalahBuaya),
+    adaGajah: () => jalan.some(adalahGajah),
     /** Whether a wave stands that the camera may turn to: not while the dragon stands ahead. */
     adaOmbak: () => jalan.some(ombakBerdiri) && !jalan.some(adalahNaga),
     taburKilau: kilau.tabur,
