@@ -11,7 +11,7 @@ import { type SetelanPentoldaki, setelanBawaanPentoldaki } from '../../../sv-gam
 import { PANJANG_PENTOLDAKI } from '../../../sv-game/shared/pentoldaki/tetapan';
 import { formatAngka } from '../../inti/dasar/angka';
 import { pilihSapaan } from '../../teks/sapaan';
-import { BingkaiAturan, gambarGame, ikatAturan, pilihanBerikon, pilihanOtomatis } from '../aturan';
+import { BingkaiAturan, gambarGame, ikatAturan, pilihanBerikon, pilihanOtomatis, teksGratisMati } from '../aturan';
 import {
   BagianKartu,
   GridAngka,
@@ -108,7 +108,7 @@ function IsiAturan({ dokumen }: { dokumen: SetelanPentoldaki }) {
       <BagianKartu
         gambar={fotoAksi('rombongan')}
         judul="Barisan & momen"
-        info={`Like (tiap ${formatAngka(join.likeTiap)}), follow (${formatAngka(aturan.followDorong)} dorongan) dan share (${formatAngka(aturan.shareDorong)} dorongan) adalah dorongan ${AKSI_PENTOLDAKI.pantulMaju.label} untuk kubu penonton itu; angkanya diatur di kartu Penonton, tim & podium. Follow dihitung sekali per penonton tiap ronde.`}
+        info={`Like (tiap ${formatAngka(join.likeTiap)}), follow (${formatAngka(aturan.followDorong)} dorongan) dan share (${formatAngka(aturan.shareDorong)} dorongan) adalah dorongan ${AKSI_PENTOLDAKI.pantulMaju.label} untuk kubu penonton itu; angkanya diatur di kartu Penonton, tim & podium. Follow dihitung sekali per penonton tiap ronde.${teksGratisMati(join)}`}
       >
         <JudulKecil
           teks="Batas barisan"

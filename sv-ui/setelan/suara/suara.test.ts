@@ -47,9 +47,12 @@ it.each([
   expect(Object.fromEntries(tanda)).toMatchObject(tingkat);
 });
 
-it("names the coins that bring an action's sound where the board's tiers do not", () => {
-  const tanda = TABEL_SUARA_GAME.pacu3.kelompok.flatMap(({ isi }) => isi.map(([kunci, , , ket]) => [kunci, ket]));
-  expect(Object.fromEntries(tanda)).toMatchObject({ lpBersin: 'KAWAN · 30–99 koin', lpAum: 'LAWAN · 100+ koin' });
+it.each([
+  ['pacu3', { lpBersin: 'KAWAN · 30–99 koin', lpAum: 'LAWAN · 100+ koin' }],
+  ['pentoldaki', { pdTurbo: 'Pembeli · 30–99 koin', pdMeongRaja: 'Oyen · 100+ koin' }],
+] as const)("names the coins that bring an action's sound where the board's tiers do not: %s", (game, koin) => {
+  const tanda = TABEL_SUARA_GAME[game].kelompok.flatMap(({ isi }) => isi.map(([kunci, , , ket]) => [kunci, ket]));
+  expect(Object.fromEntries(tanda)).toMatchObject(koin);
 });
 
 it.each([

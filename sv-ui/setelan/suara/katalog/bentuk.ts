@@ -61,6 +61,13 @@ export const SUB_BERKAS =
 export const TEKS_BATAS_SUARA =
   'Saat banjir gift, paling banyak 6 suara berbunyi bersamaan dan suara sejenis yang berdekatan digabung, jadi tidak berisik atau pecah.';
 
+/** The coins that bring each of a team's actions, whatever the tiers of the gift board cost: "30–99 koin". */
+export const rentangKoin = (harga: readonly number[]): string[] =>
+  harga.map((dari, i) => {
+    const sampai = harga[i + 1] - 1;
+    return `${dari}${sampai ? `–${sampai}` : '+'} koin`;
+  });
+
 /** Makes rows whose pictures lie in a folder, unless their name has a folder of its own. */
 export const buatBaris =
   (folder: string) =>

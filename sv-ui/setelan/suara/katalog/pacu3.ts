@@ -1,14 +1,17 @@
 import { KOIN_TINGKAT } from '../../../../sv-game/shared/lomba';
 import { buatPemutarPeta } from '../pemutar/peta';
-import { buatBaris, type ContohRonde, type DeskriptorSuara, type KelompokSuara, SUB_DENGAR } from './bentuk';
+import {
+  buatBaris,
+  type ContohRonde,
+  type DeskriptorSuara,
+  type KelompokSuara,
+  rentangKoin,
+  SUB_DENGAR,
+} from './bentuk';
 
 const baris = buatBaris('pacu3-aksi');
 
-/** The coins that bring each of a team's five actions, whatever the tiers of the gift board cost: "30–99 koin". */
-const KOIN = KOIN_TINGKAT.map((dari, i) => {
-  const sampai = KOIN_TINGKAT[i + 1] - 1;
-  return `${dari}${sampai ? `–${sampai}` : '+'} koin`;
-});
+const KOIN = rentangKoin(KOIN_TINGKAT);
 
 const KATALOG_SUARA_PACU3: readonly KelompokSuara[] = [
   {

@@ -1,7 +1,16 @@
+import { KOIN_TINGKAT_PENTOLDAKI } from '../../../../sv-game/shared/pentoldaki/koin';
 import { buatPemutarPeta } from '../pemutar/peta';
-import { buatBaris, type ContohRonde, type DeskriptorSuara, type KelompokSuara, SUB_DENGAR } from './bentuk';
+import {
+  buatBaris,
+  type ContohRonde,
+  type DeskriptorSuara,
+  type KelompokSuara,
+  rentangKoin,
+  SUB_DENGAR,
+} from './bentuk';
 
 const baris = buatBaris('pentoldaki-aksi');
+const KOIN = rentangKoin(KOIN_TINGKAT_PENTOLDAKI);
 
 const KATALOG_SUARA_PENTOLDAKI: readonly KelompokSuara[] = [
   {
@@ -24,16 +33,22 @@ const KATALOG_SUARA_PENTOLDAKI: readonly KelompokSuara[] = [
     nama: 'Aksi gift',
     ket: 'Bunyi tiap aksi saat bertindak di tanjakan, makin megah tiap tingkat',
     isi: [
-      baris('pdPentol', 'Pentol Semangat', 'Pentol disentil dari sendok', 'Pembeli 1', 'pentol'),
-      baris('pdMangkok', 'Mangkok Terbang', 'Mangkok berdenting ditangkap', 'Pembeli 2', 'mangkok'),
-      baris('pdRombongan', 'Rombongan Pembeli', 'Derap rombongan + sorak', 'Pembeli 3', 'rombongan'),
-      baris('pdTurbo', 'Gerobak Turbo', 'Mesin kecil meraung lalu desing turbo', 'Pembeli 4', 'turbo'),
-      baris('pdGelinding', 'Bakso Raksasa', 'Gemuruh bola raksasa menggelinding', 'Pembeli 5', 'baksoRaksasa'),
-      baris('pdMeong', 'Meong Manja', 'Satu meong ceria', 'Oyen 1', 'meong'),
-      baris('pdBenang', 'Bola Benang', 'Gedebuk benang wol', 'Oyen 2', 'benang'),
-      baris('pdKardus', 'Kardus Ngumpet', 'Letup tutup kardus', 'Oyen 3', 'kardus'),
-      baris('pdDengkur', 'Oyen Rebahan Massal', 'Dengkur kucing roti', 'Oyen 4', 'rebahan'),
-      baris('pdMeongRaja', 'Raja Oyen Raksasa', 'Meong raja yang lucu', 'Oyen 5', 'rajaRaksasa'),
+      baris('pdPentol', 'Pentol Semangat', 'Pentol disentil dari sendok', `Pembeli · ${KOIN[0]}`, 'pentol'),
+      baris('pdMangkok', 'Mangkok Terbang', 'Mangkok berdenting ditangkap', `Pembeli · ${KOIN[1]}`, 'mangkok'),
+      baris('pdRombongan', 'Rombongan Pembeli', 'Derap rombongan + sorak', `Pembeli · ${KOIN[2]}`, 'rombongan'),
+      baris('pdTurbo', 'Gerobak Turbo', 'Mesin kecil meraung lalu desing turbo', `Pembeli · ${KOIN[3]}`, 'turbo'),
+      baris(
+        'pdGelinding',
+        'Bakso Raksasa',
+        'Gemuruh bola raksasa menggelinding',
+        `Pembeli · ${KOIN[4]}`,
+        'baksoRaksasa',
+      ),
+      baris('pdMeong', 'Meong Manja', 'Satu meong ceria', `Oyen · ${KOIN[0]}`, 'meong'),
+      baris('pdBenang', 'Bola Benang', 'Gedebuk benang wol', `Oyen · ${KOIN[1]}`, 'benang'),
+      baris('pdKardus', 'Kardus Ngumpet', 'Letup tutup kardus', `Oyen · ${KOIN[2]}`, 'kardus'),
+      baris('pdDengkur', 'Oyen Rebahan Massal', 'Dengkur kucing roti', `Oyen · ${KOIN[3]}`, 'rebahan'),
+      baris('pdMeongRaja', 'Raja Oyen Raksasa', 'Meong raja yang lucu', `Oyen · ${KOIN[4]}`, 'rajaRaksasa'),
       baris('pdBoing', 'Pentol Pantul', 'Pentol memantul (share; like tetap hening)', 'Share', 'pantulMaju'),
       baris('pdKentongan', 'Arak-arakan Kentongan', 'Tung-tung kentongan (follow)', 'Follow', 'kentonganMaju'),
       baris('pdRajaBaru', 'Raja Oyen baru', 'Fanfare kecil saat Raja Oyen berganti', 'Raja'),
@@ -45,11 +60,11 @@ const KATALOG_SUARA_PENTOLDAKI: readonly KelompokSuara[] = [
     nama: 'Splash gift',
     ket: 'Desing saat kartu gift & stiker muncul (Geng Oyen sedikit lebih rendah)',
     isi: [
-      baris('pdSplash1', 'Splash tingkat 1', 'Letupan kecil', 'Tingkat 1', 'pentol'),
-      baris('pdSplash2', 'Splash tingkat 2', 'Desing stiker', 'Tingkat 2', 'mangkok'),
-      baris('pdSplash3', 'Splash tingkat 3', 'Desing stiker besar', 'Tingkat 3', 'rombongan'),
-      baris('pdSplash4', 'Splash tingkat 4', 'Wus stiker naik', 'Tingkat 4', 'turbo'),
-      baris('pdSplash5', 'Splash tingkat 5', 'Wus besar', 'Tingkat 5', 'baksoRaksasa'),
+      baris('pdSplash1', `Splash gift ${KOIN[0]}`, 'Letupan kecil', 'Gift', 'pentol'),
+      baris('pdSplash2', `Splash gift ${KOIN[1]}`, 'Desing stiker', 'Gift', 'mangkok'),
+      baris('pdSplash3', `Splash gift ${KOIN[2]}`, 'Desing stiker besar', 'Gift', 'rombongan'),
+      baris('pdSplash4', `Splash gift ${KOIN[3]}`, 'Wus stiker naik', 'Gift', 'turbo'),
+      baris('pdSplash5', `Splash gift ${KOIN[4]}`, 'Wus besar', 'Gift', 'baksoRaksasa'),
     ],
   },
   {
