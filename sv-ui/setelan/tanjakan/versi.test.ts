@@ -4,7 +4,7 @@ import { fiturTanjakan2d, fiturTanjakan25, fiturTanjakanPoles } from '../../inti
 import type { KeadaanAplikasi } from '../../inti/toko/keadaan';
 import { daftarKendaraanVersi } from './katalog';
 import { TAMPILAN_TANJAKAN } from './tampilan';
-import { denganTampilan, type VersiTampilan, versiTampilan } from './versi';
+import { denganTampilan, splashBesar, type VersiTampilan, versiTampilan } from './versi';
 
 const FITUR = [fiturTanjakan25, fiturTanjakanPoles, fiturTanjakan2d];
 
@@ -19,6 +19,15 @@ it.each([
   const boleh = Object.fromEntries(FITUR.map((kunci, i) => [kunci, i < jumlah]));
   const keadaan = { me: { rilis: { boleh } }, tanjakan: { data: { aturan: { tampilan, versiPilih } } } };
   expect(versiTampilan(keadaan as unknown as KeadaanAplikasi)).toBe(versi);
+});
+
+it.each([
+  ['25', 6, true, true],
+  ['25', 6, false, false],
+  ['25', 5, true, false],
+  ['2d', 10, false, true],
+] as const)('promises a big splash: %s, tier %i, cinemas %s', (versi, tingkat, sinematik, besar) => {
+  expect(splashBesar(versi, { sinematik }, tingkat)).toBe(besar);
 });
 
 it('gives each drawn version its own HUD back, also by way of 3D', () => {

@@ -1,5 +1,6 @@
 import { keRekam } from '../../../sv-game/shared/bersih/saring';
 import { type SetelanTanjakan, versiPilihSah } from '../../../sv-game/shared/tanjakan/setelan';
+import { TINGKAT_SINEMA_POLES } from '../../../sv-game/shared/tanjakan/tangga';
 import { fiturTanjakan2d, fiturTanjakanPoles } from '../../inti/katalog/fitur';
 import { cekFiturBoleh } from '../../inti/katalog/rilis';
 import { tampilanTanjakanAktif } from '../../inti/model-game/definisi';
@@ -25,6 +26,10 @@ export function versiTampilan(keadaan: KeadaanAplikasi): VersiTampilan {
 /** What the game itself calls the thing that stands at the start. */
 export const kataTembok = (versi: VersiTampilan): string =>
   versi === '25' || versi === 'klasik' ? 'portal' : 'tembok';
+
+/** A gift of the tier has a big splash; the new 2.5D art shows it as a cinema, which can be off. */
+export const splashBesar = (versi: VersiTampilan, { sinematik }: { sinematik: boolean }, tingkat: number): boolean =>
+  tingkat >= TINGKAT_SINEMA_POLES && (versi !== '25' || sinematik);
 
 export const pakaiVersiTampilan = (): VersiTampilan => pakaiKeadaan(versiTampilan);
 

@@ -2,7 +2,6 @@ import { type ReactNode, useMemo } from 'react';
 import { KENDARAAN_PER_TIM } from '../../../../sv-game/shared/tanjakan/kendaraan';
 import { teksMeterTanjakan } from '../../../../sv-game/shared/tanjakan/meter';
 import { buatSetelanBawaan, type SetelanTanjakan } from '../../../../sv-game/shared/tanjakan/setelan';
-import { TINGKAT_SINEMA_POLES } from '../../../../sv-game/shared/tanjakan/tangga';
 import { Ikon } from '../../../icons';
 import { Catatan } from '../../../kit';
 import { pilihSapaan } from '../../../teks/sapaan';
@@ -16,7 +15,7 @@ import type { PropsGameRute } from '../../rute/halaman';
 import { pakaiSetelanGame } from '../../toko';
 import { daftarKendaraanVersi, NAMA_TIM_TANJAKAN } from '../katalog';
 import { KartuKetMode } from '../ket-mode';
-import { pakaiVersiTampilan } from '../versi';
+import { pakaiVersiTampilan, splashBesar } from '../versi';
 import { cobaAksiTanjakan } from './coba';
 import { KartuKekuatanDorong, KartuNilaiDonasiTanjakan, KartuTantanganGo } from './kartu';
 import { PapanGiftWilayah, PapanGiftWin } from './tingkat-khusus';
@@ -86,7 +85,7 @@ function IsiAksiGameTanjakan({ dokumen, simpan, bagian }: PropsIsi) {
           namaTim={NAMA_TIM_TANJAKAN}
           efek={(tim, i) =>
             teksMeterTanjakan(aturan, tim, papan.koin[i]) +
-            (i + 1 >= TINGKAT_SINEMA_POLES ? ' · splash besar (tanpa jeda)' : '') +
+            (splashBesar(versi, aturan, i + 1) ? ' · splash besar (tanpa jeda)' : '') +
             (dipetakan ? ` · ${katalog[tim][i].model}` : '')
           }
           simpan={simpan}
