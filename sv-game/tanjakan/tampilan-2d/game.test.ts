@@ -66,6 +66,22 @@ describe('scenes', () => {
     expect([urutan, S.win]).toEqual([['win', 'Ani', 'Cici'], 1]);
   });
 
+  it('takes the gift lists and a duel off the giver whom a WIN gift names', () => {
+    const { bus, main, V } = mulai();
+    const kelas = new Set<string>();
+    const toggle = (nama: string, on: boolean) => void (on ? kelas.add(nama) : kelas.delete(nama));
+    vi.stubGlobal('document', { ...globalThis.document, documentElement: { classList: { toggle } } });
+    bus.ingest('winTambah', 1, 'Ani');
+    const tertutup = [0.5, 7].map((detik) => {
+      V.siapGambar = false;
+      main(detik);
+      V.siapGambar = true;
+      main(0.05);
+      return kelas.has('t2d-adegan');
+    });
+    expect(tertutup).toEqual([true, false]);
+  });
+
   it.each([
     [3, 'winTambah', 2, 5],
     [3, 'winKurang', 5, 0],

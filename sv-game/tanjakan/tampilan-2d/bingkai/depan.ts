@@ -45,6 +45,8 @@ export function buatLapisDepan(ruang: Ruang2d) {
   /** The senders' labels and the phone's comments lie over the canvas, and give way to what covers it by these classes. */
   const tandaiMomen = buatTanda('t2d-momen');
   const tandaiKanan = buatTanda('t2d-raksasa-kanan');
+  /** So do the gift lists and a duel's cards and clock, to what has the whole screen. */
+  const tandaiAdegan = buatTanda('t2d-adegan');
 
   function gambarTribun(ctx: Ctx, hitung: HitungMenang | null, dt: number) {
     tribun.yJalan = RENDER_25.H * V.ty;
@@ -84,6 +86,7 @@ export function buatLapisDepan(ruang: Ruang2d) {
     elemen.gambar(ctx, dt);
     tandaiKanan(elemen.kotakRaksasa.some(({ x }) => x > 0.5));
     tandaiMomen(momen2d.aktif() || elemen.aktifMenutup() || adaAdegan());
+    tandaiAdegan(ruang.wilayah.beku || ruang.videoWin.aktif !== null);
   }
 
   function gambarPapan(ctx: Ctx, hud: KeadaanHud, hitung: HitungMenang | null, dt: number) {
