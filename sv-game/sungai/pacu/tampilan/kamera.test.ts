@@ -81,6 +81,18 @@ it.each([
   expect(Math.max(Math.abs(layar.x), Math.abs(layar.y))).toBeLessThan(0.8);
 });
 
+it('shows a dragon beside the boards in a wide picture of a clash', () => {
+  const { S, camera, kamera } = buka();
+  S.adu = { t: 0, lv: 1, kawan: 90, lawan: 90, top: { kawan: {}, lawan: {} } };
+  camera.aspect = 16 / 9;
+  kamera.ukur();
+  for (let i = 0; i < 60; i++) kamera.update(1 / 30, adegan('adaNaga'));
+  camera.updateMatrixWorld();
+  const { x } = new Vector3(-2.4, 4, -15 - S.posK).project(camera);
+  expect(x).toBeGreaterThan(-0.95);
+  expect(x).toBeLessThan(-0.35);
+});
+
 it.each([
   ['a crocodile', 'adaBuaya', 9 / 16],
   ['a crocodile', 'adaBuaya', 16 / 9],
@@ -117,8 +129,11 @@ it.each(['menang', 'kalah'] as const)(
     const garis = -S.panjang;
     const haluan = S.panjang + 11;
     Object.assign(S, { fase: 'hasil', hasil, hasilT: 0, posK: haluan, posL: haluan });
-    kamera.update(1 / 60);
-    expect(Math.sign(camera.position.x)).toBe(hasil === 'menang' ? -1 : 1);
+    for (const hasilT of [0, 2.6]) {
+      S.hasilT = hasilT;
+      kamera.update(1 / 60);
+      expect(Math.sign(camera.position.x)).toBe(hasil === 'menang' ? -1 : 1);
+    }
     for (S.hasilT = 2.6; S.hasilT < 60; S.hasilT += 0.1) {
       kamera.update(0.1);
       const { x, z } = camera.position;

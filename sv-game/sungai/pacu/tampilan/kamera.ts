@@ -38,6 +38,7 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
   let ruangAtas = 0;
   let mundur = 0;
   let menjauh = 0;
+  let menepi = 0;
   const tegak = () => camera.aspect < 1;
 
   function bidik(x: number, y: number, z: number, sx: number, sy: number, sz: number) {
@@ -64,13 +65,18 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
   }
 
   const pemenang = () => (S.hasil === 'menang' ? 'kawan' : 'lawan');
+  /** The bank from which the other boat does not stand before the winner's. */
+  const tepiPemenang = () => (S.hasil === 'menang' ? -1 : 1);
 
   function dasar() {
     const M = SEPARUH - (S.posK + S.posL) / 2 + mundur;
     if (tegak() && S.adu) bidik(0, 14.5, M + 32, 0, 0, M - 11);
     else if (tegak()) bidik(-0.5, 13, M + 29.5, 0.1, 0, M - 11);
-    else if (S.adu) bidik(-8, 14, M + 28, 0.5, 0, M - 2);
-    else bidik(-15, 14, M + 26, 2.5, 0, M - 4);
+    else {
+      // In a clash the bows point at the boards, and what is ahead of them would play behind these.
+      const sisi = S.adu ? menepi : 1;
+      bidik(lerp(-8, -15, sisi), 14, M + lerp(28, 26, sisi), lerp(0.5, 2.5, sisi), 0, M - lerp(2, 4, sisi));
+    }
   }
 
   const BIDIKAN: Record<Bidikan, () => void> = {
@@ -107,16 +113,8 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
       const haluan = zHaluan(S, 'kawan');
       bidik(k + 3.5, 5.2, haluan + 16.5, k + (tegak() ? 0.5 : 10), tegak() ? 2 : 3, haluan - 18);
     },
-    // From the winner's bank, or the other boat would stand before him.
     finis: () =>
-      bidik(
-        S.hasil === 'menang' ? -13 : 13,
-        2.6,
-        -S.panjang - 3,
-        xPerahu(S, pemenang()),
-        1.4,
-        zHaluan(S, pemenang()) + 6,
-      ),
+      bidik(13 * tepiPemenang(), 2.6, -S.panjang - 3, xPerahu(S, pemenang()), 1.4, zHaluan(S, pemenang()) + 6),
     juara() {
       // Further up, the haze would hide the river.
       const a = Math.min(12, S.hasilT - LAMA_FINIS);
@@ -127,7 +125,7 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
       const sudut = 0.3 + 0.6 * Math.cos(0.35 * (S.hasilT - LAMA_FINIS));
       const x = xPerahu(S, pemenang());
       const z = zHaluan(S, pemenang()) + SEPARUH;
-      bidik(x + 19 * Math.sin(sudut), 7, z + 19 * Math.cos(sudut), x, 1.4, z);
+      bidik(x + 19 * Math.sin(sudut) * tepiPemenang(), 7, z + 19 * Math.cos(sudut), x, 1.4, z);
     },
   };
 
@@ -157,6 +155,7 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     mundur = MathUtils.damp(mundur, Math.max(-kawanTertinggal, kawanTertinggal + (adegan.diBuritan() ? 8 : 0)), 3, dt);
     const jarak = tegak() ? 1 : 0.6;
     menjauh = MathUtils.damp(menjauh, adegan.diHaluan() ? jarak : 0, 5, dt);
+    menepi = MathUtils.damp(menepi, adegan.diHaluan() || adegan.adaNaga() ? 1 : 0, 4, dt);
     const { isyarat, jam } = tampak;
     const bidikan = pilihBidikan(adegan);
     BIDIKAN[bidikan]();
