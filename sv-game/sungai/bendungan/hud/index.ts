@@ -27,11 +27,13 @@ const SAKLAR = ['kartu', 'label', 'tim', 'kendali'] as const;
 const PANDUAN = {
   tegak: { lebar: 19, tinggi: 6, sampai: 0.46, air: [13, 76], kartu: 71 },
   datar: { lebar: 30, tinggi: 10, sampai: 1, air: [13, 80], kartu: 30 },
-};
+} as const;
 /** HUD units that the clock and the dam's strength cover. */
 const TINGGI_PAPAN = 24.4;
 /** The lower end of the clash panel with the phone's comments and a join notice under it, upright. */
 const TINGGI_ADU = 73;
+/** Clash panel, countdown and the round's banner. */
+const LEBAR_MOMEN = 48;
 
 function buatBidik(hud: HTMLElement) {
   const el = sembunyikan(tambah(hud, 'wb-bidik', 'BIDIKAN DEREK'));
@@ -74,11 +76,7 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
   });
   const kritis = penulisKelas(tambah(hud, 'wb-kritis'), 'nyala');
   const label = buatKolamLabel(tambah(hud, 'wb-label'));
-  let beradu = false;
-  const panelAdu = buatPanelAdu(hud, (on) => {
-    beradu = on;
-    ukurLabel();
-  });
+  const panelAdu = buatPanelAdu(hud);
   const hitung = buatHitung(hud);
   const kabarGabung = buatKabarGabung(tambah(hud, 'wb-gabung'), {
     maju: { nama: 'Tim Penjaga', kelas: 'jaga' },
@@ -87,15 +85,22 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
   const spanduk = buatSpanduk(hud);
   const hasil = buatLayarHasil(hud);
   const main = penulisKelas(hud, 'main');
+  const momen = [...hud.querySelectorAll<HTMLElement>('.wb-adu, .wb-hitung, .wb-banner')];
   let overlay = OVERLAY_BENDUNGAN_BAWAAN;
   const unitPanduan = () => (overlay.panduan ? 1 + (bentuk().lebar * overlay.ukPanduan) / 100 : 0);
+  /** Names keep clear of what shows for a moment: below it, or to its left in a wide picture. */
   function ukurLabel() {
-    const atas = beradu && innerHeight > innerWidth ? TINGGI_ADU : TINGGI_PAPAN;
     const { sampai, air, kartu } = bentuk();
-    label.ukur(1 + unitPanduan(), atas, 0, sampai, air, kartu);
+    const u = Math.min(innerWidth, 0.5625 * innerHeight) / 100 || 1;
+    const terbawah = Math.max(...momen.map(({ offsetTop, offsetHeight }) => offsetTop + offsetHeight)) / u;
+    const tegak = innerHeight > innerWidth;
+    const atas = tegak ? Math.max(TINGGI_PAPAN, terbawah, momen[0].hidden ? 0 : TINGGI_ADU) : TINGGI_PAPAN;
+    label.ukur(1 + unitPanduan(), atas, 0, sampai, tegak ? [air] : [air, [air[0] + LEBAR_MOMEN, terbawah]], kartu);
   }
   addEventListener('resize', ukurLabel);
   ukurLabel();
+  const pengamat = new ResizeObserver(ukurLabel);
+  for (const el of momen) pengamat.observe(el);
 
   const inti: HudInti = {
     ...{ ...panelAdu, hitung, kritis, sorot: panduan.sorot, hasil: hasil.tampilkan },

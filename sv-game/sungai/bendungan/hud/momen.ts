@@ -18,7 +18,7 @@ const HTML_ADU =
   ) +
   '</div><div class="wb-imbang"></div><footer><span class="jaga"></span><span class="banjir"></span></footer>';
 
-export function buatPanelAdu(hud: HTMLElement, onTampil: (on: boolean) => void): Pick<HudInti, 'adu' | 'aduSelesai'> {
+export function buatPanelAdu(hud: HTMLElement): Pick<HudInti, 'adu' | 'aduSelesai'> {
   const el = sembunyikan(tambah(hud, 'wb-adu'));
   const pewaktu = buatPewaktu();
   const tulis = (pemilih: string, teks: string) => setTeks(cari(el, pemilih), teks);
@@ -26,7 +26,6 @@ export function buatPanelAdu(hud: HTMLElement, onTampil: (on: boolean) => void):
     el.className = `wb-adu ${kelas}`;
     el.hidden = kelas === '';
     if (kelas === 'jalan') el.innerHTML = HTML_ADU;
-    onTampil(kelas !== '');
   });
 
   function tampilkan({ lv, nama, sisa, jaga, banjir, topJaga, topBanjir }: TampilAdu) {

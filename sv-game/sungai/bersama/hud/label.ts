@@ -32,14 +32,21 @@ export function buatKolamLabel(lapis: HTMLElement) {
   return {
     /**
      * Keeps so many HUD units free at each side and at the top: the former down to the part `sampai` of the window, the
-     * latter below its part `ruangAtas`. `kanan` is a board beside the right panel, its width and its lower end. Gift
+     * latter below its part `ruangAtas`. `kanan` are boards at the right panel, their width and their lower end. Gift
      * cards take `bawah` units at the bottom.
      */
-    ukur(tepi: number, atas: number, ruangAtas = 0, sampai = 1, kanan = [0, 0], bawah = 0) {
+    ukur(
+      tepi: number,
+      atas: number,
+      ruangAtas = 0,
+      sampai = 1,
+      kanan: readonly (readonly [number, number])[] = [],
+      bawah = 0,
+    ) {
       const u = Math.min(innerWidth, (9 / 16) * innerHeight) / 100;
       const [ux, uy] = [u / innerWidth || 0, u / innerHeight || 0];
       Object.assign(ruang, { ux, uy, tepi: tepi * ux, atas: atas * uy + ruangAtas, sampai });
-      ruang.kanan = { lebar: kanan[0] * ux, sampai: kanan[1] * uy };
+      ruang.kanan = kanan.map(([lebar, bawah]) => ({ lebar: lebar * ux, sampai: bawah * uy }));
       ruang.bawah = 1 - bawah * uy;
     },
     hindari(tengah: RuangLabel['tengah']) {

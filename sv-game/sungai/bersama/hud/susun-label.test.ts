@@ -19,11 +19,16 @@ it.each([
 });
 
 it.each([
-  ['beside', 0.3, 0.68],
+  ['beside both', 0.2, 0.48],
+  ['beside the lower of', 0.3, 0.68],
   ['below', 0.5, 0.88],
-])('finds room for a label %s a board at the right panel', (_, y, tepi) => {
+])('finds room for a label %s two boards at the right panel', (_, y, tepi) => {
   const letak = [{ x: 0, y: 0, separuh: 0 }];
-  susunLabel([{ teks: 'Ani', tim: '', x: 0.9, y }], { ...RUANG, kanan: { lebar: 0.2, sampai: 0.4 } }, letak);
+  const kanan = [
+    { lebar: 0.2, sampai: 0.4 },
+    { lebar: 0.4, sampai: 0.25 },
+  ];
+  susunLabel([{ teks: 'Ani', tim: '', x: 0.9, y }], { ...RUANG, kanan }, letak);
   expect(letak[0].x + letak[0].separuh).toBeCloseTo(tepi);
 });
 

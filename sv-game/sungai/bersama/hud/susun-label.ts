@@ -17,8 +17,8 @@ export interface RuangLabel {
   atas: number;
   /** How far down the panels reach; below, only a unit at each side stays free. All the way if left out. */
   sampai?: number;
-  /** What stands inside the right panel, and how far down. */
-  kanan?: { lebar: number; sampai: number };
+  /** What stands at the right panel's inner edge, and how far down. */
+  kanan?: readonly { lebar: number; sampai: number }[];
   /** What hangs in the middle from the top: half the width of each, and its lower end. */
   tengah?: readonly { separuh: number; sampai: number }[];
   /** Where the gift cards begin, below which no label stands. */
@@ -55,7 +55,7 @@ function geser(letak: readonly LetakLabel[], i: number, y: number, langkah: numb
 /** Fills `letak`: each label between the panels and clear of those before it, above them while there is room. */
 export function susunLabel(
   daftar: readonly LabelAksi[],
-  { ux, uy, tepi, atas, sampai = 1, kanan, tengah = [], bawah = 1 }: RuangLabel,
+  { ux, uy, tepi, atas, sampai = 1, kanan = [], tengah = [], bawah = 1 }: RuangLabel,
   letak: LetakLabel[],
 ): void {
   const tinggi = TINGGI * uy;
@@ -69,7 +69,8 @@ export function susunLabel(
     }
     const y = Math.min(bawah, Math.max(daftar[i].y, teratas));
     const sisi = satu.separuh + (y - tinggi < sampai ? tepi : ux);
-    const papan = kanan && y - tinggi < kanan.sampai ? kanan.lebar : 0;
+    let papan = 0;
+    for (const { lebar, sampai } of kanan) if (y - tinggi < sampai) papan = Math.max(papan, lebar);
     satu.x = Math.max(sisi, Math.min(1 - sisi - papan, x));
     satu.y = geser(letak, i, y, -tinggi);
     if (satu.y < teratas) satu.y = geser(letak, i, y, tinggi);
