@@ -94,7 +94,7 @@ test("a board game's join words and free actions are set beside its board", asyn
   await hal.getByRole('switch', { name: 'Komentar gabung menyala' }).click();
   await hal.getByText('Gabung lewat komentar juga mati.').waitFor();
   await buka('zombi/aturan');
-  await hal.getByText('Share sedang mati: nyalakan di Aksi game.').waitFor();
+  await hal.locator('.kt-kartu').getByText('Share sedang mati: nyalakan di Aksi game.').waitFor();
 });
 
 test('settings that could not be loaded are asked for again when the page next opens', async () => {
