@@ -28,11 +28,16 @@ const wajahButo = { x: 0, y: 0, jari: 90 };
 
 /** What the train's or the ship's clouds take from those who pull from below. */
 const RUANG_KENDARAAN = 150;
+/** 1/s at which they make way. */
+const LAJU_TURUN = 6;
 let diBawahKendaraan = 0;
+let tTurun = 0;
 
 /** How much further down a giant stands, so that the NAIK team's train or ship does not hide his face. */
-function turunDariKendaraan(): number {
-  diBawahKendaraan = campur(diBawahKendaraan, kendaraanNaik() ? RUANG_KENDARAAN : 0, 0.1);
+function turunDariKendaraan(t: number): number {
+  const lewat = 1 - Math.exp(-LAJU_TURUN * Math.max(0, t - tTurun));
+  tTurun = t;
+  diBawahKendaraan = campur(diBawahKendaraan, kendaraanNaik() ? RUANG_KENDARAAN : 0, lewat);
   return diBawahKendaraan;
 }
 
@@ -105,7 +110,7 @@ export const gambarGurita: PelukisAksi = (ctx, aksi, t, { f, kaki, pinggang }) =
   gambarTinta(ctx, t);
   // Between the boards and the cutscene's title he arrives; then he sinks below the host and the chips, and pulls.
   const turun = campur(campur(-560, -130, halusSatu(tahap(aksi, 0, 0.55))), 130, halusSatu(aksi.tau / 0.8));
-  const y = kaki.y + turun + 0.5 * turunDariKendaraan() + 8 * Math.sin(1.4 * t);
+  const y = kaki.y + turun + 0.5 * turunDariKendaraan(t) + 8 * Math.sin(1.4 * t);
   const x = kaki.x - campur(180, 210, halusSatu(aksi.tau)) * f;
   titikBagian(
     GURITA,
@@ -150,7 +155,7 @@ export const gambarButo: PelukisAksi = (ctx, aksi, t, { kaki, kenop }) => {
   // He comes up close enough to be seen whole; then he stands with his face below the chips.
   const jalan = halusSatu(aksi.tau);
   const x = kaki.x + campur(180, 230, jalan) * sisi;
-  const turun = campur(40, 150, jalan) + terbenam + turunDariKendaraan();
+  const turun = campur(40, 150, jalan) + terbenam + turunDariKendaraan(t);
   const bahu = setelTitik(pangkal, x, kaki.y + turun + 4 * Math.sin(1.1 * t));
   gambarBagian(ctx, BUTO, 'buto-badan', di(bahu.x, bahu.y).pada('bahu').cermin(butoDiKiri));
 
