@@ -43,3 +43,18 @@ it('keeps the sticker of a pause under the ribbon that stood there before it', (
   const y = (letak: string) => Number(letak.match(/,([\d.]+)px/)![1]);
   expect(y(jeda.stiker)).toBeGreaterThan(y(samping.pita) - 5 * HP.u);
 });
+
+// The buttons take 40 units on the left, up to 18 over the lower edge.
+it.each([
+  ['between the buttons', 1280, 0.9, 1],
+  ['above them where they are too near', 900, 0.85, 0.9],
+])('in a wide picture, a pause’s ribbon leaves its ride the room above it: %s', (_, lebar, atas, bawah) => {
+  const hud = { lebar, tinggi: 720, u: 4.05, atas: 0, lanskap: true };
+  const alas = (berjeda: boolean) => {
+    const { pita } = letakKartu({ ...BIASA, berjeda }, { stiker: 52, faktor: 1, lebar: 94, tinggi: 17 }, hud);
+    return Number(pita.match(/,([\d.]+)px/)![1]) / hud.tinggi;
+  };
+  expect(alas(false)).toBeLessThan(0.6);
+  expect(alas(true)).toBeGreaterThan(atas);
+  expect(alas(true)).toBeLessThan(bawah);
+});

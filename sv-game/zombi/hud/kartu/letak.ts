@@ -43,6 +43,10 @@ const ATAS_TENAGA = 61;
 /** A pause's ribbon lies just above the buttons: the picture over it is the ride's. */
 const ATAS_TOMBOL = 22;
 const STIKER_JEDA = 56;
+/** Where the picture is wide enough, it lies between the buttons, and its sticker beside the team's column. */
+const SELA_TOMBOL = 8;
+const LEBAR_SELA = 245;
+const STIKER_JEDA_LANSKAP = 42;
 
 export const satuanKartu = ({ u, lanskap }: UkuranHud) => (lanskap ? 1.5 * u : u);
 
@@ -56,16 +60,18 @@ function garisDasar(susunan: SusunanKartu, hud: UkuranHud) {
   const { tinggi, u, atas, lanskap } = hud;
   const naik = duel ? 0 : 22 * lajur * satuanKartu(hud);
   if (usai) return tinggi - 24 * u - naik;
+  // The other lane is far above it, but for a low upright picture.
+  if (lanskap && berjeda) return tinggi - (hud.lebar > LEBAR_SELA * u ? SELA_TOMBOL : ATAS_TOMBOL) * u;
   if (lanskap) return 103 * u - naik;
-  // On a high one the other lane is far above it.
   if (berjeda && !duel) return tinggi - ATAS_TOMBOL * u - (layarRendah(hud) ? naik : 0);
   if (diTepi(susunan, hud)) return naik > 0 ? PUNCAK_ZOMBI * tinggi : tinggi - ATAS_TOMBOL * u;
   return Math.min(134 * u, Math.max(PUNCAK_ZOMBI * tinggi, atas + 118 * u)) - naik;
 }
 
-function tengahPita({ tim, besar, duel }: SusunanKartu, lebar: number, hud: UkuranHud) {
+function tengahPita({ tim, besar, duel, berjeda }: SusunanKartu, lebar: number, hud: UkuranHud) {
   const kiri = tim === 'lapar';
-  if (hud.lanskap) return hud.lebar * (kiri ? 0.26 : 0.74);
+  // Down there the columns take both sides.
+  if (hud.lanskap) return hud.lebar * (berjeda ? 0.5 : kiri ? 0.26 : 0.74);
   if (duel) return kiri ? (2.5 + LEBAR_DUEL / 2) * hud.u : hud.lebar - (2 + LEBAR_DUEL / 2) * hud.u;
   if (besar) return hud.lebar / 2;
   return kiri ? (EKOR + 1 + lebar / 2) * hud.u : hud.lebar - (11 + lebar / 2) * hud.u;
@@ -73,7 +79,8 @@ function tengahPita({ tim, besar, duel }: SusunanKartu, lebar: number, hud: Ukur
 
 /** As a share of the width, from the team's own edge. */
 function tengahStiker(susunan: SusunanKartu, hud: UkuranHud) {
-  const { besar, duel, menepi } = susunan;
+  const { besar, duel, menepi, berjeda } = susunan;
+  if (hud.lanskap && berjeda) return 0.28;
   if (hud.lanskap) return besar ? 0.22 : 0.26;
   if (diTepi(susunan, hud)) return 0;
   return duel || menepi ? 0.22 : 0.3;
@@ -83,7 +90,8 @@ function tengahStiker(susunan: SusunanKartu, hud: UkuranHud) {
 function stikerMaks(susunan: SusunanKartu, hud: UkuranHud) {
   if (diTepi(susunan, hud)) return STIKER_TEPI;
   if (susunan.duel || susunan.menepi) return STIKER_RINGKAS;
-  return susunan.berjeda && !hud.lanskap ? STIKER_JEDA : Number.POSITIVE_INFINITY;
+  if (!susunan.berjeda) return Number.POSITIVE_INFINITY;
+  return hud.lanskap ? STIKER_JEDA_LANSKAP : STIKER_JEDA;
 }
 
 /** The transforms of both; either element lies at the stage's top left corner in the full size of its tier. */
@@ -95,7 +103,7 @@ export function letakKartu(susunan: SusunanKartu, { stiker, faktor, lebar, tingg
   const terbenam = hud.lanskap && susunan.berjeda && !ringkas;
   const tenggelam = susunan.besar ? 8 + (terbenam ? tinggi : 0) : 3;
   const diBawahTenaga = susunan.tim === 'kebun' && diTepi(susunan, hud);
-  const terendah = hud.tinggi - (diBawahTenaga ? ATAS_TENAGA * hud.u : 0);
+  const terendah = hud.tinggi - (diBawahTenaga ? ATAS_TENAGA : 3) * hud.u;
   const kaki = Math.min(terendah, dasar + (tenggelam - tinggi) * us);
   const ruang = (kaki - hud.atas - BEBAS_ATAS * hud.u) * faktor;
   const sisi = jepit(ruang, 0, Math.min(stikerMaks(susunan, hud), stiker) * us);
