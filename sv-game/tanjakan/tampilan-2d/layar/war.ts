@@ -28,7 +28,7 @@ const TINGGI_JUDUL = 20;
 const JANGKAR = [0.5, 0.39] as const;
 
 /** Upright, `kartuAdu` tells while a duel's two cards stand there. */
-export function buatBarWar(kartuAdu = () => false) {
+export function buatBarWar(kartuAdu: () => boolean) {
   /** The share of `maju`, the opacity, both teams' totals in this frame, and whether both push. */
   const st = { f: 0.5, a: 0, m: 0, k: 0, mentah: false };
   let skala = 1;
