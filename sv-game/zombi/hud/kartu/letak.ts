@@ -79,8 +79,9 @@ function tengahPita({ tim, besar, duel, berjeda }: SusunanKartu, lebar: number, 
 
 /** As a share of the width, from the team's own edge. */
 function tengahStiker(susunan: SusunanKartu, hud: UkuranHud) {
-  const { besar, duel, menepi, berjeda } = susunan;
-  if (hud.lanskap && berjeda) return 0.28;
+  const { tim, besar, duel, menepi, berjeda } = susunan;
+  // Tim Kebun's column stands off its edge, beside the meter.
+  if (hud.lanskap && berjeda) return tim === 'lapar' ? 0.28 : 0.34;
   if (hud.lanskap) return besar ? 0.22 : 0.26;
   if (diTepi(susunan, hud)) return 0;
   return duel || menepi ? 0.22 : 0.3;
