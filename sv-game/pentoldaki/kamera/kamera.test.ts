@@ -27,9 +27,11 @@ test.each<[string, Partial<KeadaanPentoldaki>, number, number]>([
   ['the cart', { pos: 120 }, 119.5, 1],
   ['the pond when the cart is nearly lost', { pos: 2, hpGerobak: 1 }, -2.4, 0.85],
   ['the gate when it is nearly broken', { pos: 297, hpGerbang: 1 }, 298.8, 1],
+  ['the cart beside the pond while the end is counted', { pos: 0, fase: 'akhir', akhirT: 1 }, -2.4, 0.72],
   ['the pond after the cats have won', { pos: 0, fase: 'hasil' }, -5.9, 0.72],
 ])('it settles on %s', (_, keadaan, x, zoom) => {
   const { kam, jalan } = pasang(keadaan);
+  if (keadaan.fase) kam.dekat(1.18, 30);
   jalan(4);
   expect(kam.x).toBeCloseTo(x, 2);
   expect(kam.z).toBeCloseTo(zoom, 2);

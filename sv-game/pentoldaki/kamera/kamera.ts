@@ -1,6 +1,6 @@
 import { dekati } from '../../runtime/kanvas/easing';
 import { jepit } from '../../shared/bersih/saring';
-import type { KeadaanPentoldaki } from '../inti';
+import { AKHIR_PENTOLDAKI, type KeadaanPentoldaki } from '../inti';
 import type { LerengPentoldaki } from '../lereng';
 import { hitungTataPentoldaki, KAMERA_PENTOLDAKI as KAMERA } from '../rupa';
 import type { KameraPentoldaki } from './tipe';
@@ -12,6 +12,8 @@ const JARAK_IKUT = 1.2;
 const JARAK_POTONG = 30;
 /** An end comes into view when the cart is this near to it and its HP is down to this share. */
 const GENTING = { jarak: 4, hp: 0.3 };
+/** From here both the cart at its end and the pond are in view. */
+const TEPI_KOLAM = -2.4;
 /** Metres to either side that a figure covers, with arms, tail and lean. */
 const JANGKAU_TOKOH = 1.1;
 /** In landscape the gate's roof fits only from this far. */
@@ -79,11 +81,17 @@ export function buatKameraPentoldaki(lereng: Pick<LerengPentoldaki, 'P' | 'tingg
   function bidikUjung(S: KeadaanPentoldaki) {
     if (S.fase === 'akhir' || S.fase === 'hasil') {
       if (S.hasil?.pemenang === 'maju') bidik(lereng.P - 0.8, 1.08, ZOOM_GERBANG_DATAR);
-      else bidik(KAMERA.akhirKolam, 0.72, 0.85);
+      else {
+        // The cart still stands beside the pond while the end is counted.
+        const menunggu = S.fase === 'akhir' && S.akhirT < AKHIR_PENTOLDAKI.brak;
+        bidik(menunggu ? TEPI_KOLAM : KAMERA.akhirKolam, 0.72, 0.85);
+        // The slow motion would hold a close-up all that time.
+        kam.dekatSampai = 0;
+      }
     }
     if (S.fase !== 'main') return;
     if (S.pos < GENTING.jarak && S.hpGerobak <= GENTING.hp * S.hpGerobakMax) {
-      bidik(Math.min(bidikan.x, -2.4), 0.85, 0.95);
+      bidik(Math.min(bidikan.x, TEPI_KOLAM), 0.85, 0.95);
     } else if (S.pos > lereng.P - GENTING.jarak && S.hpGerbang <= GENTING.hp * S.hpGerbangMax) {
       bidik(Math.max(bidikan.x, lereng.P - 1.2));
     }
