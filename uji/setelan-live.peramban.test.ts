@@ -158,13 +158,14 @@ it('plays an uploaded sound at the next gift of a phone live, and nothing once i
   await hal.getByText('Volume semua').first().waitFor();
   onTestFinished(() => hal.context().close());
   const { tiket } = await klien.mulaiLive();
-  // From where it leaves again once viewers see the game elsewhere.
   await hal.waitForURL(/#\/hp\/live$/);
   const game = await bukaHalaman('/kosong', { viewport: { width: 360, height: 640 } });
   onTestFinished(() => game.context().close());
   await game.addInitScript(pasangSadapGl);
   await game.addInitScript(sadapBunyi);
   await game.goto(`${aplikasi.asal}/game/index.html?game=tanjakan&hp=1&kualitas=rendah#t=${encodeURIComponent(tiket)}`);
+  // Viewers see the game elsewhere now, and the app leaves the live's screen: not in the middle of the next step.
+  await hal.waitForURL(/#\/hp\/beranda$/);
   await ambilAlih(game);
 
   await hal.evaluate(() => location.assign('#/hp/game/tanjakan/atur/suara'));
