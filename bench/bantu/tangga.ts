@@ -52,7 +52,7 @@ function buatPemain<Inti extends IntiTangga>({ buatInti, tanya }: VersiBench<Int
 function sepuluhArus<Inti extends IntiTangga>(versi: VersiBench<Inti>) {
   const { inti, kirim, main } = buatPemain(versi, 0);
   inti.ke(500);
-  for (let i = 0; i < 500; i++) kirim(100);
+  for (let i = 0; i < 500; i++) kirim(10_000);
   return (detik: number) => {
     main(detik);
     if (inti.S.arus.length < LAJUR.length) throw new Error('The flows ran dry before the measurement ended.');
