@@ -21,6 +21,11 @@ const PASANGAN = 5;
 const SISA_ELEMEN = 15;
 const SISA_HEAP_MB = 5;
 const GAMBAR = /\.(webp|png|jpg|svg)$/;
+/**
+ * A phone paints a 2D canvas on its graphics chip. Here the page's thread does, as soon as a frame has drawn 32 MB of
+ * pictures: a frame just above that costs five times one just below. With these bounds no frame is painted within its time.
+ */
+const LUKIS_NANTI = '--enable-features=Canvas2DAutoFlushParams:max_pinned_image_kb/4000000/max_recorded_op_kb/1000000';
 
 /** A figure that counts only where the row gives it a bound. */
 const bila = (nama: string, nilai: number, batas: number | undefined, satuan: string) =>
@@ -143,6 +148,7 @@ export async function denganHalamanGame<T>(
       '--use-angle=swiftshader',
       '--enable-unsafe-swiftshader',
       '--disable-gpu-compositing',
+      LUKIS_NANTI,
       '--autoplay-policy=no-user-gesture-required',
     ],
   });
