@@ -160,6 +160,7 @@ test('a gift row moves between the teams, takes a donation code and drags within
   await tombol('Edit aksi').first().click();
   await ketik('Kode donasi', '#Gas 10!', 'textbox');
   await tombol('Tambah').click();
+  await hal.getByText('Harga per 2× aksi').waitFor();
   await hal.getByRole('radio', { name: /Jalur Kawan/ }).click();
   await tombol('Selesai').click();
   await kolom('Jalur Lawan').dragTo(kolom('Jalur Kawan'), {

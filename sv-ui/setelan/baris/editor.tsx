@@ -189,12 +189,15 @@ interface PropsKotakKodeDonasi extends PropsBaris {
   /** The gift's price, from which a new code takes its own. */
   koin: number;
   idHarga: string;
-  labelHarga: string;
-  ket: string;
+  satuan?: string;
+  /** The note, given what the code's price buys once. */
+  ket(aksi: string): string;
 }
 
-export function KotakKodeDonasi({ game, e, koin, idHarga, labelHarga, ket }: PropsKotakKodeDonasi) {
+export function KotakKodeDonasi({ game, e, koin, idHarga, satuan = '', ket }: PropsKotakKodeDonasi) {
   const { on, kode, harga } = donasiBaris(e, koin);
+  const { n } = e.aksi;
+  const labelHarga = `Harga per ${n > 1 ? `${formatAngka(n)}× ` : ''}aksi${satuan}`;
   const ubah = (isi: Partial<DonasiAturan>) =>
     operasiBaris(game).ubah(e.id, (baris) => ({ donasi: { ...donasiBaris(baris, koin), ...isi } }));
   function ubahKode(teks: string) {
@@ -228,7 +231,7 @@ export function KotakKodeDonasi({ game, e, koin, idHarga, labelHarga, ket }: Pro
           onCommit={(baru) => ubah({ harga: baru })}
         />
       </Isian>
-      <small className="sk-sub">{ket}</small>
+      <small className="sk-sub">{ket(`${formatAngka(n)}× aksi ini`)}</small>
     </div>
   );
 }

@@ -147,8 +147,9 @@ export function ModalAksiGift({ game, e, onGantiGift, onTutup }: PropsBaris & { 
         e={e}
         koin={koin}
         idHarga={`${game.awalan}Harga${e.id}`}
-        labelHarga="Harga per aksi"
-        ket="Penonton menulis #kode di pesan donasi: tiap kelipatan harga = 1× aksi ini, sisanya lewat Gift lain."
+        ket={(aksi) =>
+          `Penonton menulis #kode di pesan donasi: tiap kelipatan harga = ${aksi}, sisanya lewat Gift lain.`
+        }
       />
     </ModalBaris>
   );

@@ -132,8 +132,10 @@ export function EditorEventTim(props: PropsBaris & { onTutup: () => void }) {
           e={e}
           koin={e.pemicu.koin}
           idHarga={`tnHargaEdit${e.id}`}
-          labelHarga="Harga per aksi (Rp)"
-          ket="Penonton menulis #kode di pesan donasi; tiap kelipatan harga = 1× aksi ini (harga bebas, mis. Rp100), sisanya lewat tangga gift."
+          satuan=" (Rp)"
+          ket={(aksi) =>
+            `Penonton menulis #kode di pesan donasi; tiap kelipatan harga = ${aksi} (harga bebas, mis. Rp100), sisanya lewat tangga gift.`
+          }
         />
       )}
       <BlokTim
