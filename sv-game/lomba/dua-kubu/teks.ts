@@ -7,11 +7,14 @@ import { type Ctx, type JenisHuruf, type OpsiTeksLomba, tulisTeksLomba, ukurTeks
 /** A text shrinks to this share of its size, but no further than can be read, and is shortened from there on. */
 const KECIL = 0.8;
 const INGAT_MAKS = 600;
-/** What follows a name says what happened, so the name gives way: "×12 · SOANG", "gabung Tim Kuali", "♥ ×8". */
-const EKOR = / ×\d[\d.,]*(?: · [^·]*)?$| gabung .*$| ♥ ×\d[\d.,]*$| · \+\d[\d.,]* penonton$/;
+/** What follows a name says what happened, so the name gives way: "×12 · SOANG", "· SOANG", "gabung Tim Kuali", "♥ ×8". */
+const EKOR = / ×\d[\d.,]*(?: · [^·]*)?$| gabung .*$| ♥ ×\d[\d.,]*$| · \+\d[\d.,]* penonton$| · [^·\d]*$/;
+/** "418.248 m": without its last digits it would be another number. */
+const ANGKA = /^\+?\d{1,3}(?:\.\d{3})+(?: (?:m|koin))?$/i;
 const POLOS: OpsiTeksLomba = {};
 
 export function pendekkanTeks(teks: string, muat: (teks: string) => boolean): string {
+  if (ANGKA.test(teks)) return teks;
   const letak = teks.search(EKOR);
   const ekor = letak > 0 ? teks.slice(letak) : '';
   const huruf = [...teks.slice(0, teks.length - ekor.length)];

@@ -157,6 +157,8 @@ it.each([
   ['Ratna Sari ♥ ×8', 'Ra… ♥ ×8'],
   ['Ratna Sari gabung Tim Kuali', '… gabung Tim Kuali'],
   ['Kerupuk Pegas · +3 penonton', 'Ker… · +3 penonton'],
+  ['Ratna Sari · SOANG GALAK', 'R… · SOANG GALAK'],
+  ['418.248 m', '418.248 m'],
   ['😀😀😀😀😀😀', '😀😀😀…'],
 ])('shortens "%s" and keeps what follows the name', (teks, harap) => {
   expect(pendekkanTeks(teks, ({ length }) => length <= Math.max(7, harap.length))).toBe(harap);
