@@ -10,7 +10,7 @@ import type { AnimasiAksiDuaKubuPacu3 as Animasi } from '../aksi';
 import { type KonteksDuaKubuPacu3 as Konteks, splashKini } from '../konteks';
 import { potongNamaDuaKubuPacu3 } from '../teks';
 import { gambarKartuDuaKubuPacu3 } from './kartu';
-import { gambarSplashSinemaDuaKubuPacu3, posisiBannerAduDuaKubuPacu3 } from './sinema';
+import { gambarSplashSinemaDuaKubuPacu3, posisiBannerAduDuaKubuPacu3, saatBannerBono } from './sinema';
 import { gambarTandaLajur, kiriChipDekat } from './tanda-lajur';
 import { tampakNamaDekat, zonaFotoSplashDuaKubuPacu3 } from './tata-splash';
 
@@ -22,8 +22,8 @@ const TATA_HUD_DUAKUBU_PACU3 = {
   // The numbers stand under the newest cards, and the race's end under the boats and the names on them.
   siap: { yBanner: 398, yAngka: 990, kata: 'AYUH!' },
   habis: { y: 826, yPita: 880 },
-  /** Between the names of who pushes the far boat and of those in it; beside a clash's title. */
-  hitung: { x: 290, y: 392, xAdu: 632 },
+  /** Between the names of who pushes the far boat and of those in it; beside a clash's title; under a wave's banner. */
+  hitung: { x: 290, y: 392, xAdu: 632, bono: [360, 822] },
   yTunda: 954,
 } as const;
 const TATA = TATA_HUD_DUAKUBU_PACU3;
@@ -67,11 +67,15 @@ function gambarPanel(ctx: Ctx, D: Konteks) {
   T.bilahMeter(ctx, bilah);
 }
 
-function gambarHitungAkhir(ctx: Ctx, { A, V }: Konteks) {
+function gambarHitungAkhir(ctx: Ctx, D: Konteks) {
+  const { A, V } = D;
   const umur = A.umur(V.hitung);
   if (!V.hitung || umur > 1) return;
   const genting = V.hitung.n <= 3;
-  taruhLomba(ctx, V.adu ? TATA.hitung.xAdu : TATA.hitung.x, TATA.hitung.y, 1.35 - Math.min(0.35, 1.4 * umur));
+  const splash = splashKini(D);
+  const { x, y, xAdu, bono } = TATA.hitung;
+  const [kiri, atas] = saatBannerBono(splash, A.umur(splash)) ? bono : [V.adu ? xAdu : x, y];
+  taruhLomba(ctx, kiri, atas, 1.35 - Math.min(0.35, 1.4 * umur));
   ctx.globalAlpha = genting ? 1 : 0.92;
   tulisTeksLomba(
     ctx,

@@ -33,7 +33,7 @@ const GAYA = { aum: { tebal: 10 }, judul: { tebal: 8, maksW: 330 }, nama: { teba
 
 export const stikerOmbakNaik = (tim: Tim) => stikerModel(10, tim, 420);
 
-const saatBannerBono = (splash: SplashDuaKubu | null, umur: number) =>
+export const saatBannerBono = (splash: SplashDuaKubu | null, umur: number) =>
   splash !== null && umur < mulaiKartuSplash(splash);
 
 /** The clash banner's y: it gives its place to the wave's. */
