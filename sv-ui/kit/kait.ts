@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
+import { pakaiKeadaan } from '../inti/toko';
 
 /** Draws the component again every `ms` while the condition holds. */
 export function pakaiDetik(jalan: boolean, ms = 1000): void {
@@ -37,4 +38,19 @@ export function pakaiLewatKlikGanda(mulai = true): boolean {
     };
   }, [mulai]);
   return lewat;
+}
+
+/** A reconnect takes a moment; what lasts longer the streamer has to know. */
+const TENGGANG_PUTUS_MS = 3000;
+
+/** The service has been silent for longer than that. */
+export function pakaiTerputus(): boolean {
+  const tersambung = pakaiKeadaan(({ net }) => net.ws === 'on');
+  const [terputus, atur] = useState(false);
+  useEffect(() => {
+    if (tersambung) return atur(false);
+    const lama = setTimeout(() => atur(true), TENGGANG_PUTUS_MS);
+    return () => clearTimeout(lama);
+  }, [tersambung]);
+  return terputus;
 }

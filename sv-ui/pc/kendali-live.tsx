@@ -6,6 +6,7 @@ import { buatRuteHp } from '../inti/rute';
 import { pakaiKeadaan, ubahKeadaan } from '../inti/toko';
 import { pakaiMuatData } from '../inti/toko/muat-data';
 import { Modal, TombolYakin } from '../kit';
+import { pakaiTerputus } from '../kit/kait';
 import { muatDaftarSesi } from '../sambungan/live/riwayat';
 import { akhiriSesiLive, mulaiSesiLive } from '../sambungan/live/sesi';
 import { ALAMAT_CHANNEL, bisaMulaiLive } from './tujuan';
@@ -33,20 +34,6 @@ function TanyaChannel({ handle }: { handle: string }) {
       Gift, like dan komentar dibaca dari live <b>@{handle}</b>.
     </Modal>
   );
-}
-
-/** A reconnect takes a moment; what lasts longer the streamer has to know. */
-const TENGGANG_PUTUS_MS = 3000;
-
-function pakaiTerputus(): boolean {
-  const tersambung = pakaiKeadaan(({ net }) => net.ws === 'on');
-  const [terputus, atur] = useState(false);
-  useEffect(() => {
-    if (tersambung) return atur(false);
-    const lama = setTimeout(() => atur(true), TENGGANG_PUTUS_MS);
-    return () => clearTimeout(lama);
-  }, [tersambung]);
-  return terputus;
 }
 
 /** Opens the history at its newest report, on whatever device that live was ended. */

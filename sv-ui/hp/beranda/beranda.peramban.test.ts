@@ -186,8 +186,15 @@ it('covers no button and breaks no word on a narrow phone', async () => {
   expect((await kotak(hal.getByRole('link', { name: 'Ganti' }))).y).toBeGreaterThan(judul.y + judul.height);
 });
 
-it('keeps control of a Roblox live whose start was not answered and whose end has failed', async () => {
-  const { hal, klien } = await app.buka(`roblox${Date.now()}@contoh.id`, '#/hp/bantuan');
+it('keeps control of a Roblox live whose start was not answered, whose line breaks and whose end has failed', async () => {
+  const jaringan = { putus: false, tutup() {} };
+  const { hal, klien } = await app.buka(`roblox${Date.now()}@contoh.id`, '#/hp/bantuan', (hal) =>
+    hal.routeWebSocket('**/v1/ws', (soket) => {
+      if (jaringan.putus) return void soket.close();
+      soket.connectToServer();
+      jaringan.tutup = () => void soket.close();
+    }),
+  );
   const server = (await klien.panggil('POST', '/sim/roblox/buka', { game: 'lari' })).isi;
   await pilihGame(hal, 'lari');
   await hal.evaluate(() => {
@@ -214,6 +221,14 @@ it('keeps control of a Roblox live whose start was not answered and whose end ha
   await kode.fill(`${server.kode.slice(0, 3)} ${server.kode.slice(3)} 789`);
   await tombol(hal, 'Sambungkan').click();
   await hal.getByText('Game Roblox tersambung').waitFor();
+
+  // The live's numbers stand still then.
+  const putus = hal.getByRole('status').filter({ hasText: 'Sambungan putus sebentar' });
+  jaringan.putus = true;
+  jaringan.tutup();
+  await putus.waitFor();
+  jaringan.putus = false;
+  await putus.waitFor({ state: 'detached' });
 
   await hal.route('**/end', (jalur) => jalur.abort());
   await tombol(hal, 'Akhiri live').click();

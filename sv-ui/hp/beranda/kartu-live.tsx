@@ -9,7 +9,7 @@ import { GambarGameHp } from '../../kit/gambar-game';
 import { PilHp } from '../../kit/hp';
 import { KotakPesan } from '../../kit/hp/catatan-kecil';
 import { bukaRute } from '../../kit/hp/navigasi';
-import { pakaiDetik } from '../../kit/kait';
+import { pakaiDetik, pakaiTerputus } from '../../kit/kait';
 import { akhiriSesiLive } from '../../sambungan/live/sesi';
 import { TEKS_HP } from '../../teks/teks-hp';
 import { bacaSakelarHp, cekLayarTersiar, cekMainDiSini, simpanSakelarHp } from '../host/live-ponsel';
@@ -156,8 +156,9 @@ export interface PropsAngkaLive {
   tunda?: boolean;
 }
 
-/** Gifts, viewers and length of the running live. */
+/** Gifts, viewers and length of the running live, and that they stand still while the service is out of reach. */
 export function AngkaLive({ tunda = false }: PropsAngkaLive) {
+  const terputus = pakaiTerputus();
   const { gift, viewers, mulai, menunggu } = pakaiKeadaan((keadaan) => ({
     gift: keadaan.session?.stats?.gifts ?? 0,
     viewers: keadaan.viewers,
@@ -172,14 +173,21 @@ export function AngkaLive({ tunda = false }: PropsAngkaLive) {
   ];
   if (tunda) ubin.push([formatAngka(menunggu), TEKS_HP.liveIniTunda]);
   return (
-    <dl className="hp-angka-live">
-      {ubin.map(([angka, label]) => (
-        <div key={label}>
-          <dt>{label}</dt>
-          <dd className="angka">{angka}</dd>
-        </div>
-      ))}
-    </dl>
+    <>
+      <dl className="hp-angka-live">
+        {ubin.map(([angka, label]) => (
+          <div key={label}>
+            <dt>{label}</dt>
+            <dd className="angka">{angka}</dd>
+          </div>
+        ))}
+      </dl>
+      {terputus && (
+        <KotakPesan nada="awas" role="status">
+          {TEKS_HP.cipPutus}
+        </KotakPesan>
+      )}
+    </>
   );
 }
 
