@@ -90,11 +90,11 @@ function gambarBesar(ctx: Ctx, { teks, sub, t }: BannerTangga) {
 
 function gambarStempel(ctx: Ctx, { teks, sub, w: warna, t }: BannerTangga) {
   const hantam = EASING.outCubic(jepitSatu(t / 0.22));
-  masukKe(ctx, 0, 0, campur(2.4, 1, hantam), hantam, -0.12);
-  gambarPelat(ctx, -244, -104, 488, 208, 30, PALET.garis);
-  gambarPelat(ctx, -230, -90, 460, 180, 18, '#FFF6EA', 14, warna);
-  teksHias(ctx, teks, 0, sub ? -16 : 0, 100, warna, JUDUL_STEMPEL);
-  teksHias(ctx, sub, 0, 56, 28, PUTIH, SUB_STEMPEL);
+  masukKe(ctx, 0, 0, campur(2.4, 1, hantam), hantam, -0.06);
+  gambarPelat(ctx, -244, -82, 488, 164, 30, PALET.garis);
+  gambarPelat(ctx, -230, -68, 460, 136, 18, '#FFF6EA', 14, warna);
+  teksHias(ctx, teks, 0, sub ? -17 : 0, 80, warna, JUDUL_STEMPEL);
+  teksHias(ctx, sub, 0, 38, 28, PUTIH, SUB_STEMPEL);
   ctx.restore();
 }
 
@@ -114,7 +114,7 @@ const diLayar = (porsi: number) => () => porsi * TINGGI + ruangAtas() / 2;
 
 const JENIS = {
   besar: { y: diLayar(0.39), gambar: gambarBesar },
-  stempel: { y: diLayar(0.42), gambar: gambarStempel },
+  stempel: { y: diLayar(0.36), gambar: gambarStempel },
   /** Above the host and the senders' cards, as far as the boxes at the top let it. */
   kecil: { y: () => Math.max(yBarisChip(0) - 52, yBarisKoin() + 30), gambar: gambarKecil },
 };

@@ -26,20 +26,33 @@ const wajahPuyuh = { x: 0, y: 0, jari: 75 };
 const wajahGurita = { x: 0, y: 0, jari: 85 };
 const wajahButo = { x: 0, y: 0, jari: 90 };
 
-/** What the train's or the ship's clouds take from those who pull from below. */
-const RUANG_KENDARAAN = 150;
 /** 1/s at which they make way. */
 const LAJU_TURUN = 6;
-let diBawahKendaraan = 0;
-let tTurun = 0;
 
-/** How much further down a giant stands, so that the NAIK team's train or ship does not hide his face. */
-function turunDariKendaraan(t: number): number {
-  const lewat = 1 - Math.exp(-LAJU_TURUN * Math.max(0, t - tTurun));
-  tTurun = t;
-  diBawahKendaraan = campur(diBawahKendaraan, kendaraanNaik() ? RUANG_KENDARAAN : 0, lewat);
-  return diBawahKendaraan;
+/** How much further down a giant is drawn, so that nothing hides his face: he goes there smoothly, and comes back. */
+function buatTurun(ruang: () => number, lajuKembali = LAJU_TURUN) {
+  let turun = 0;
+  let lalu = 0;
+  return (t: number) => {
+    const tujuan = ruang();
+    const laju = tujuan < turun && !S.sinema?.jeda ? lajuKembali : LAJU_TURUN;
+    turun = campur(turun, tujuan, 1 - Math.exp(-laju * Math.max(0, t - lalu)));
+    lalu = t;
+    return turun;
+  };
 }
+
+/** The NAIK team's train or ship is before those who pull from below. */
+const turunDariKendaraan = buatTurun(() => (kendaraanNaik() ? 150 : 0));
+
+/**
+ * The whirlwind's face is above the host, where a duel has its figures, but in a cutscene a clear view. He comes back
+ * slowly: in a lively round the next duel is near.
+ */
+const turunPuyuh = buatTurun(() => {
+  if (S.sinema?.jeda) return 0;
+  return kendaraanNaik() ? 320 : S.adu.on ? 200 : 0;
+}, 0.4);
 
 const PUYUH = 'anginPuyuh';
 const CORONG = ['corong-1', 'corong-2', 'corong-3'];
@@ -73,11 +86,12 @@ function lemparSerpih({ x, y }: TitikGambar) {
 
 export const gambarPuyuh: PelukisAksi = (ctx, aksi, t, { badan }) => {
   besarPuyuh = halusSatu(tahap(aksi, 0, 0.5));
-  const rongga = di(badan.x, badan.y + 6).pada('rongga');
+  const turun = turunPuyuh(t);
+  const rongga = di(badan.x, badan.y + 6 + turun).pada('rongga');
   gambarBagian(ctx, PUYUH, bergilir(CORONG, t, 11), rongga.kali(0.55 + 0.45 * besarPuyuh).pekat(0.95));
   gambarCincin(ctx, CINCIN_BELAKANG, t, badan);
   lapisDepan.push(gambarCincinDepan);
-  tampakkanWajah(wajahPuyuh, badan.x, badan.y - 100 * besarPuyuh);
+  tampakkanWajah(wajahPuyuh, badan.x, badan.y + turun - 100 * besarPuyuh);
   if (berpeluang(0.5)) lemparSerpih(badan);
 };
 
