@@ -17,4 +17,4 @@ export function singkatkanNama(nama: string, maks: number): string {
 
 /** A line in which the count after a name stays on the right, also after one that runs from right to left. */
 export const luruskanEkor = (teks: string): string =>
-  keKiri(teks) ? teks.replace(/(?<=[\u0590-\u08ff\ufb1d-\ufefc])(?=\s+[×+−♥])/g, '\u200e') : teks;
+  keKiri(teks) ? teks.replace(/(?<=[\u0590-\u08ff\ufb1d-\ufefc][^\p{L}×]*)(?=\s+[×+−♥])/gu, '\u200e') : teks;

@@ -1,5 +1,6 @@
 import { buatElemen } from '../../../runtime/elemen';
 import { tambah } from '../../../runtime/hud/penulis';
+import { luruskanEkor } from '../../../shared/bersih/nama';
 import { fmtAngka } from '../../../shared/hud';
 import { buatPewaktu, letup } from '../../bersama/hud/dasar';
 import type { KartuAksi } from '../inti/tipe';
@@ -47,7 +48,7 @@ export function buatKolomKartu(hud: HTMLElement, tim: string) {
     if (lama) letup(lama.el, 1.12, 220);
     kartu.n += isi.n;
     kartu.disentuh = kini;
-    kartu.baris.replaceChildren(`${isi.nama} ×${fmtAngka(kartu.n)} · `, buatElemen('i', '', isi.ket));
+    kartu.baris.replaceChildren(luruskanEkor(`${isi.nama} ×${fmtAngka(kartu.n)} · `), buatElemen('i', '', isi.ket));
     kartu.pewaktu.nanti(MS.hidup, () => buang(kartu));
   };
 }

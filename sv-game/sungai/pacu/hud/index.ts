@@ -4,6 +4,7 @@ import { tambah } from '../../../runtime/hud/penulis';
 import { tombolUntukGame } from '../../../runtime/input';
 import type { PesanTim } from '../../../runtime/sambungan';
 import type { BarisPanduan } from '../../../shared/aturan/event';
+import { luruskanEkor } from '../../../shared/bersih/nama';
 import { adalahRekam, potongAwal, type Rekam, saringReal } from '../../../shared/bersih/saring';
 import { amankanHtml, fmtAngka, fmtMenitDetik, gelarLevel } from '../../../shared/hud';
 import { PUNCAK_PANGGIL_PACU } from '../../../shared/pacu';
@@ -113,7 +114,7 @@ export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
       updateIrama(keadaan);
     },
     toast({ tim, judul, nama, n, ket, tingkat = 1 }) {
-      const isi = [buatElemen('b', '', judul), buatElemen('span', '', `${nama}${kali(n)} · ${ket}`)];
+      const isi = [buatElemen('b', '', judul), buatElemen('span', '', luruskanEkor(`${nama}${kali(n)} · ${ket}`))];
       tumpuk(kartu[tim], buatElemen('div', tingkat >= 4 ? 'besar' : '', isi), 3100);
     },
     panggil(tim, n, denganSpanduk = false) {
