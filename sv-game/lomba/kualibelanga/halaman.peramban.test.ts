@@ -128,6 +128,17 @@ it('shows the join strip, the toast and the guide as the settings say, and outsi
     (SV as PeganganKualibelanga).game.setOverlay({}, baris);
   });
   expect((await tampak('.kit-pg-i').first().boundingBox())!.height).toBeGreaterThan(35);
+  // Enlarged, the guide would lie on the result card.
+  const panduanDiHasil = await hal.evaluate(() =>
+    [100, 160].map((ukPanduan) => {
+      const { game } = SV as PeganganKualibelanga;
+      game.setOverlay({ ukPanduan });
+      game.S.fase = 'hasil';
+      game.render();
+      return document.querySelector('.kit-sinema-on .kit-pg') === null;
+    }),
+  );
+  expect(panduanDiHasil).toEqual([true, false]);
   // The picture fills the tall phone; what can be read and touched keeps to the stage.
   expect(await hal.locator('#kanvas').boundingBox()).toEqual({ x: 0, y: 0, width: 360, height: 700 });
   expect(await hal.locator('#hud').boundingBox()).toEqual({ x: 0, y: 30, width: 360, height: 640 });

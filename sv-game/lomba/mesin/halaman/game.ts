@@ -4,6 +4,7 @@ import { adalahKindLomba, NILAI_AKSI } from '../../../shared/lomba';
 import { aturJatahPartikelLomba, perbaruiKameraLomba, perbaruiPartikelLomba } from '../efek';
 import { spandukTonggakLomba } from '../hud/tonggak';
 import { langkahAntreanKartuLomba } from '../kartu/antrean';
+import { upacaraPialaAktifLomba } from '../kartu/upacara';
 import { jalankanAcaraVisualLomba, type PentasLomba } from '../pentas';
 import type { SkenarioLomba } from '../uji/skenario';
 import { buatDasarGameLomba } from './dasar-game';
@@ -89,6 +90,9 @@ export function buatGameLomba<P extends PentasLomba, Skenario extends SkenarioLo
     gambar() {
       tergambar = true;
       kait.gambar();
+      // The result card fits between the guide's two columns at their usual size only, and a trophy's title at none.
+      const menutupi = konteks.ov.ukPanduan > 100 || upacaraPialaAktifLomba(pentas) !== null;
+      antarmuka?.tutupPanduan(keadaan.fase === 'hasil' && menutupi);
     },
     tutupKomentar: () => keadaan.fase === 'finis' || keadaan.fase === 'hasil' || !!kait.tutupKomentar?.(),
     laju: () => keadaan.timeScale || 1,

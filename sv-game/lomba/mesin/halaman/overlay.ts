@@ -24,6 +24,8 @@ export interface AntarmukaLomba extends HudDasarLomba {
   segarkanGambar(): void;
   /** Hides the touch buttons for a while, whatever the settings say. Cheap enough for every step. */
   istirahatkanTombol(on: boolean): void;
+  /** Hides the gift guide for a while. Cheap enough for every frame. */
+  tutupPanduan(on: boolean): void;
 }
 
 export interface OpsiOverlayLomba extends OpsiSentuh {
@@ -106,5 +108,6 @@ export function pasangOverlayDomLomba(el: HTMLElement, opsi: OpsiOverlayLomba): 
       if (on !== istirahat) sentuh.style.visibility = on ? 'hidden' : '';
       istirahat = on;
     },
+    tutupPanduan: (on) => void el.classList.toggle('kit-sinema-on', on),
   };
 }
