@@ -17,8 +17,9 @@ export type PeganganDuaKubuKualibelanga = PeganganDuaKubu<GameDuaKubuKualibelang
 };
 
 const tipsMuat = (cara: CaraDuaKubu) => [
-  ...tipsIkut(cara, 'ikut tim'),
   'Dua kubu berlomba bersama, host jadi komentator',
+  // Not the first: the streamer's own words are still on their way then.
+  ...tipsIkut(cara, 'ikut tim'),
   'Waktu habis: yang di depan menang',
   'Tingkat besar mendorong sekaligus menahan pelari lawan',
 ];
