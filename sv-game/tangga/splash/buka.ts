@@ -14,6 +14,8 @@ const TUNDA_SPLASH_MAKS = 6;
 /** Under load, the seconds between two cards of a side and tier are these times the load's level. */
 const JARAK_SPLASH_TIER: Readonly<Record<number, number>> = { 1: 0.12, 2: 0.35, 3: 0.6, 4: 0.6 };
 const ARUS_SESAK = 300;
+/** A long queue launches its senders faster than they can be read: for so many seconds the next ones join the card. */
+const BACA_NAMA = 0.8;
 
 const kunciJatah = ({ sisi, tier }: PermintaanSplash) => `${sisi}|${tier}`;
 /** The oldest first. */
@@ -23,6 +25,16 @@ function terlaluRapat(permintaan: PermintaanSplash): boolean {
   if (S.arus.length < ARUS_PADAT) return false;
   const beban = S.arus.length >= ARUS_SESAK ? 3 : 2;
   return S.now - (S.jatahSplash[kunciJatah(permintaan)] ?? -9) < JARAK_SPLASH_TIER[permintaan.tier] * beban - 1e-9;
+}
+
+const nomorGift = ({ id }: Pick<PermintaanSplash, 'id'>) => Math.floor(id / 10);
+
+/** The card that the lane's launch before this one has only just opened. */
+function belumTerbaca(permintaan: PermintaanSplash): KartuSplash | undefined {
+  const { akey, sinema } = permintaan;
+  const terbaru = sinema ? undefined : S.splash.findLast((kartu) => kartu.hidup && kartu.akey === akey);
+  const milikLain = terbaru && nomorGift(terbaru) !== nomorGift(permintaan);
+  return milikLain && S.now - terbaru.lahir < BACA_NAMA ? terbaru : undefined;
 }
 
 /** Its side is full of cards that are no smaller. */
@@ -80,6 +92,8 @@ function putuskan(permintaan: PermintaanSplash): KartuSplash | null {
   const penuh = permintaan.sinema === 'gabung' && kartuSesisi(permintaan).find(({ sinema }) => sinema === 'penuh');
   if (penuh) return lipatMega(penuh, permintaan);
   if (permintaan.tier === 4) return putuskanMega(permintaan);
+  const terbaru = belumTerbaca(permintaan);
+  if (terbaru) return lipat(terbaru, permintaan);
   const sesak = terlaluRapat(permintaan) || (!permintaan.sinema && tanpaTempat(permintaan));
   const tumpangan = sesak && gabungKeSplash(permintaan);
   if (tumpangan) return tumpangan;

@@ -74,6 +74,19 @@ it('folds a small gift into a full side, and hurries out the card that a bigger 
   expect(S.splash.map(({ nama }) => nama)).toEqual(['B', 'C', 'E']);
 });
 
+it('leaves a name of a hurrying lane time to be read, and gives the senders of one gift a card each', () => {
+  for (const [id, nama] of [
+    [10, 'A'],
+    [11, 'B'],
+    [20, 'C'],
+    [30, 'D'],
+  ] as const) {
+    minta('naik1', nama, { id });
+    maju(id === 10 ? LANGKAH_DT : 0.45);
+  }
+  expect(S.splash).toMatchObject([{ nama: 'A' }, { nama: 'B', lain: 1, tanggaTotal: 20 }, { nama: 'D' }]);
+});
+
 it('spaces the cards of a tier under load', () => {
   const arus = buatArus({
     id: 1,
