@@ -101,12 +101,19 @@ export function lukis(wadah: Element, ...daftar: Isi[]): void {
     ada.set(kunci, anak);
     return [anak, isi] as const;
   });
-  // A moved element has lost its style, and would jump to its new place.
-  if (dipindah) catatGaya(dipindah);
-  for (const [anak, isi] of pasangan) {
-    perbarui(anak, isi);
-    anak.isi = isi;
+  const isikan = (daftar: typeof pasangan) => {
+    for (const [anak, isi] of daftar) {
+      perbarui(anak, isi);
+      anak.isi = isi;
+    }
+  };
+  // A moved element has lost its style, and would jump to its new place. A new one must have its own by then, or it would
+  // glide there from the corner.
+  if (dipindah) {
+    isikan(pasangan.filter(([anak]) => anak.isi === undefined));
+    catatGaya(dipindah);
   }
+  isikan(pasangan);
 }
 
 const akanDiputar = new Map<Element, string>();

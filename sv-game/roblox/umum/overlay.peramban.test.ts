@@ -115,6 +115,21 @@ it("keeps a runner's row, picture and dots from board to board, and shows a move
   expect(await teks('.baris-lobi')).toEqual(['Lomba mulai 1:15 · 1.200 pelari siap']);
 });
 
+it("sets a new runner's dot onto the map at once, while others change places", async () => {
+  const { hal, kirim } = await bukaLive('game=jelajah');
+  await hal.addStyleTag({ content: '.pelari { transition: transform 9s !important }' });
+  await kirim('lr_papan', lomba({ ani: 3000, budi: 2000 }));
+  await kirim('lr_papan', lomba({ budi: 5000, ani: 4000, cici: 1000 }));
+  const meluncur = await hal.$$eval('.pelari', (semua) =>
+    semua.map((titik) => [titik.textContent, titik.getAnimations().length]),
+  );
+  expect(meluncur).toEqual([
+    ['3', 0],
+    ['2', 1],
+    ['1', 1],
+  ]);
+});
+
 it('shows the kicks of a round and its three endings', async () => {
   const { hal, kirim, maju, teks } = await bukaLive('game=sultanbola');
   const antre = [2, 1, 1, 1, 1, 1].map((n, i) => ({ nama: 'kembar', jenis: i ? 'constructor' : 'pisang', n }));
