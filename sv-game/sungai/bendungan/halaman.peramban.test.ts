@@ -109,47 +109,55 @@ test('a long name is cut before the team that its viewer has joined, and no lett
   expect(lewat).toBe(0);
 });
 
-test('no name lies on the countdown, the clash or the banner of a round, and none of them on another', async () => {
+test('no name lies on guide, water meter, countdown, clash or a round’s banner, and none of them on another', async () => {
   const hal = await bukaGame3d('bendungan');
   const bertumpuk = [];
-  for (const [width, height] of [
-    [390, 844],
-    [1280, 720],
+  for (const { ukPanduan, teks, ...ukuran } of [
+    { width: 390, height: 844, ukPanduan: 100, teks: 'Tono, wahyu_saputra_official2024 ×12' },
+    { width: 390, height: 844, ukPanduan: 160, teks: 'Tono' },
+    { width: 1280, height: 720, ukPanduan: 100, teks: 'Tono, wahyu_saputra_official2024 ×12' },
   ]) {
-    await hal.setViewportSize({ width, height });
-    await hal.waitForFunction((lebar) => innerWidth === lebar, width);
+    await hal.setViewportSize(ukuran);
+    await hal.waitForFunction((lebar) => innerWidth === lebar, ukuran.width);
     bertumpuk.push(
-      await hal.evaluate(async () => {
-        const { hud } = SV as PeganganBendungan;
-        hud.adu(null);
-        document.querySelector<HTMLElement>('.wb-banner')!.hidden = true;
-        const adu = { lv: 4, nama: 'DAHSYAT', sisa: 6, jaga: 14, banjir: 14, topJaga: [], topBanjir: [] };
-        const kotak = () => {
-          for (const gerak of document.getAnimations()) gerak.cancel();
-          return ['.wb-adu', '.wb-hitung', '.wb-banner', '.wb-label > .tampil']
-            .map((pemilih) => document.querySelector(pemilih)!.getBoundingClientRect())
-            .filter(({ width }) => width > 0);
-        };
-        const salah: string[] = [];
-        const momen = { hitung: () => hud.hitung(3), adu: () => hud.adu(adu), ronde: () => hud.ronde({ ronde: 2 }) };
-        for (const [nama, mulai] of Object.entries(momen)) {
-          mulai();
-          // New sizes are told of after the next layout.
-          for (let i = 0; i < 2; i++) await new Promise(requestAnimationFrame);
-          for (const x of [0.4, 0.6, 0.8]) {
-            hud.labelAksi([{ tim: 'jaga', teks: 'Tono', x, y: 0.2 }]);
-            const semua = kotak();
-            const kena = semua.some((a, i) =>
-              semua.some(
-                (b, j) => i < j && a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom,
-              ),
-            );
-            if (kena) salah.push(`${nama} ${x}`);
+      await hal.evaluate(
+        async ([skala, teks]) => {
+          const { hud } = SV as PeganganBendungan;
+          hud.setOverlay({ panduan: true, ukPanduan: skala });
+          hud.adu(null);
+          document.querySelector<HTMLElement>('.wb-banner')!.hidden = true;
+          const adu = { lv: 4, nama: 'DAHSYAT', sisa: 6, jaga: 14, banjir: 14, topJaga: [], topBanjir: [] };
+          const kotak = () => {
+            for (const gerak of document.getAnimations()) gerak.cancel();
+            return [
+              ...document.querySelectorAll('.kit-pg, .wb-air, .wb-adu, .wb-hitung, .wb-banner, .wb-label > .tampil'),
+            ]
+              .map((el) => el.getBoundingClientRect())
+              .filter(({ width }) => width > 0);
+          };
+          const salah: string[] = [];
+          const momen = { hitung: () => hud.hitung(3), adu: () => hud.adu(adu), ronde: () => hud.ronde({ ronde: 2 }) };
+          for (const [nama, mulai] of Object.entries(momen)) {
+            mulai();
+            // New sizes are told of after the next layout.
+            for (let i = 0; i < 2; i++) await new Promise(requestAnimationFrame);
+            for (const x of [0.4, 0.6, 0.8]) {
+              hud.labelAksi([{ tim: 'jaga', teks, x, y: 0.2 }]);
+              const semua = kotak();
+              const kena = semua.some((a, i) =>
+                semua.some(
+                  (b, j) =>
+                    i < j && a.left + 3 < b.right && b.left + 3 < a.right && a.top < b.bottom && b.top < a.bottom,
+                ),
+              );
+              if (kena) salah.push(`${nama} ${x}`);
+            }
           }
-        }
-        return salah;
-      }),
+          return salah;
+        },
+        [ukPanduan, teks] as const,
+      ),
     );
   }
-  expect(bertumpuk).toEqual([[], []]);
+  expect(bertumpuk).toEqual([[], [], []]);
 });

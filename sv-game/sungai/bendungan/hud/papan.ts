@@ -20,9 +20,9 @@ const HP_KRITIS = 30;
 const penulisIsi = (el: HTMLElement) => bilaBerubah<number>((persen) => el.style.setProperty('--isi', `${persen}%`));
 
 export function buatBilahAtas(hud: HTMLElement) {
-  const tim = DAFTAR_SISI.map((g) => `<p class="${g}"><span>${NAMA_TIM[g]} <b>0</b></span><small></small></p>`).join(
-    '',
-  );
+  const tim = DAFTAR_SISI.map(
+    (g) => `<p class="${g}"><span>${NAMA_TIM[g]} <b>0</b></span><small><i></i><em></em></small></p>`,
+  ).join('');
   const el = tambah(
     hud,
     'wb-atas',
@@ -36,7 +36,8 @@ export function buatBilahAtas(hud: HTMLElement) {
 
   function tulisTim(kelas: string, n: unknown, gift: unknown, kata: unknown) {
     setTeks(cari(el, `.${kelas} b`), fmtAngka(Number(n)));
-    setTeks(cari(el, `.${kelas} small`), [gift, kata && `ketik "${kata}"`].filter(Boolean).join(' / '));
+    setTeks(cari(el, `.${kelas} i`), gift || '');
+    setTeks(cari(el, `.${kelas} em`), kata ? `${gift ? ' / ' : ''}ketik "${kata}"` : '');
   }
 
   return {

@@ -2,7 +2,7 @@ import { buatElemen } from '../../../runtime/elemen';
 import { bilaBerubah, penulisKelas, untukNama } from '../../../runtime/hud/penulis';
 import { luruskanEkor } from '../../../shared/bersih/nama';
 import { hurufAwal } from '../../../shared/hud';
-import { type LabelAksi, type LetakLabel, type RuangLabel, susunLabel } from './susun-label';
+import { type LabelAksi, type LetakLabel, type RuangLabel, susunLabel, teksMuat } from './susun-label';
 
 export type { LabelAksi };
 
@@ -48,6 +48,8 @@ export function buatKolamLabel(lapis: HTMLElement) {
       Object.assign(ruang, { ux, uy, tepi: tepi * ux, atas: atas * uy + ruangAtas, sampai });
       ruang.kanan = kanan.map(([lebar, bawah]) => ({ lebar: lebar * ux, sampai: bawah * uy }));
       ruang.bawah = 1 - bawah * uy;
+      ruang.teks = teksMuat(1 / (ux || 1) - 2 * tepi - Math.max(0, ...kanan.map(([lebar]) => lebar)));
+      lapis.style.setProperty('--nama', String(ruang.teks));
     },
     hindari(tengah: RuangLabel['tengah']) {
       ruang.tengah = tengah;

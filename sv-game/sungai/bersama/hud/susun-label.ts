@@ -23,6 +23,8 @@ export interface RuangLabel {
   tengah?: readonly { separuh: number; sampai: number }[];
   /** Where the gift cards begin, below which no label stands. */
   bawah?: number;
+  /** The HUD units after which a label's text is cut. */
+  teks?: number;
 }
 
 /** A label's bottom centre, and half its width. */
@@ -37,6 +39,11 @@ const TINGGI = 5.6;
 const BINGKAI = 8;
 const HURUF = 1.45;
 const TEKS_MAKS = 50;
+/** A whole name is worth more than a free board. */
+const TEKS_MIN = 38;
+
+/** The longest text, in HUD units, that has room between panels and boards which leave so many free. */
+export const teksMuat = (bebas: number): number => Math.max(TEKS_MIN, Math.min(TEKS_MAKS, bebas - BINGKAI));
 
 /** The first free height from `y` in a direction. */
 function geser(letak: readonly LetakLabel[], i: number, y: number, langkah: number): number {
@@ -55,14 +62,14 @@ function geser(letak: readonly LetakLabel[], i: number, y: number, langkah: numb
 /** Fills `letak`: each label between the panels and clear of those before it, above them while there is room. */
 export function susunLabel(
   daftar: readonly LabelAksi[],
-  { ux, uy, tepi, atas, sampai = 1, kanan = [], tengah = [], bawah = 1 }: RuangLabel,
+  { ux, uy, tepi, atas, sampai = 1, kanan = [], tengah = [], bawah = 1, teks: maks = TEKS_MAKS }: RuangLabel,
   letak: LetakLabel[],
 ): void {
   const tinggi = TINGGI * uy;
   for (let i = 0; i < daftar.length; i++) {
     const { teks, x } = daftar[i];
     const satu = letak[i];
-    satu.separuh = (ux * (BINGKAI + Math.min(TEKS_MAKS, HURUF * teks.length))) / 2;
+    satu.separuh = (ux * (BINGKAI + Math.min(maks, HURUF * teks.length))) / 2;
     let teratas = atas + tinggi;
     for (const { separuh, sampai } of tengah) {
       if (separuh > 0 && Math.abs(x - 0.5) < separuh + satu.separuh) teratas = Math.max(teratas, sampai + tinggi);
