@@ -27,9 +27,12 @@ it("keeps notices, banner, gift cards and actors' names apart on a phone", async
     const [usai] = kotak('.usai');
     for (const k of kotak('.lp-selamat, .lp-kabar > div')) hasil.push(k.top < usai.bottom);
     for (let i = 0; i < 2; i++) await new Promise(requestAnimationFrame);
-    hud.labelAksi([{ teks: 'Sari', tim: 'lawan', x: 0.5, y: 0.25 }]);
-    const [nama] = kotak('.lp-label > div');
-    hasil.push(kotak('.lp-selamat, .lp-kabar > div').some((k) => k.bottom > nama.top));
+    for (const ruangAtas of [0, 20]) {
+      hud.setOverlay({ ruangAtas }, null);
+      hud.labelAksi([{ teks: 'Sari', tim: 'lawan', x: 0.5, y: 0.25 }]);
+      const [nama] = kotak('.lp-label > div');
+      hasil.push(kotak('.lp-selamat, .lp-kabar > div').some((k) => k.bottom > nama.top));
+    }
     return hasil;
   });
   expect(new Set(tertutup)).toEqual(new Set([false]));

@@ -76,19 +76,22 @@ export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
   let ruangAtas = 0;
   const ditengah = [...hud.querySelectorAll('.lp-tarik, .lp-adu, .lp-spanduk, .lp-selamat, .lp-kabar, .lp-hitung')];
 
-  // It tells of a moment that came or went when the page is laid out anyway.
-  const pengamat = new ResizeObserver(() => {
+  function ukurTengah() {
     const kotak = ditengah.map((el) => el.getBoundingClientRect());
     label.hindari(
       kotak.map(({ width, bottom }) => ({ separuh: width / 2 / innerWidth, sampai: bottom / innerHeight })),
     );
-  });
+  }
+  // It tells of a moment that came or went when the page is laid out anyway.
+  const pengamat = new ResizeObserver(ukurTengah);
   for (const el of ditengah) pengamat.observe(el);
 
   function ukur() {
     ukurUnit();
     label.ukur(panduan.terbuka() ? 1 + (bentukPanduan().lebar * ukPanduan) / 100 : 1, 1, ruangAtas / 100);
     panduan.ukur();
+    // Room at the top moves them all, and changes no size.
+    ukurTengah();
   }
 
   function setCara(cara: Rekam) {
