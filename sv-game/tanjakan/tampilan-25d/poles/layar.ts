@@ -30,6 +30,8 @@ import type { Sorot } from './sorot';
 import { buatPanelTop3 } from './top3';
 import { buatBarWar } from './war';
 
+/** The vote's panel during an upright start, whose countdown stands in its usual place: below the car. */
+const Y_GO_START = 0.69;
 /** A stalled tab does not make the animations jump, s. */
 const DT_MAKS = 0.1;
 
@@ -70,8 +72,9 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
   const saatPodium = () => S.fase === 'hasil' && panggung.st.podium !== null;
 
   function yPapanGo() {
-    const { W, H } = RENDER_25;
+    const { W, H, arah } = RENDER_25;
     if (saatPodium()) return garisElemen('go', -H, 70);
+    if (S.fase === 'siap' && arah === 'tegak' && !letakElemen('go').atur) return garisElemen('go', -H, Y_GO_START * H);
     const diAtas = menang.modeTembok() ? yBarTembok() + geserBawaan('tembok') + 33 : tepiWidgetAtas(LEBAR_TENGAH);
     return garisElemen('go', (H >= W ? 0.2 : 0.16) * H, diAtas + 72);
   }

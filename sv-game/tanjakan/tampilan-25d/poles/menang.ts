@@ -13,6 +13,7 @@ import {
   gambarKotakPolos,
   gambarTeksCache,
   guncangKamera,
+  kotakElemen,
   letakElemen,
   RENDER_25,
   terapkanElemenBaru,
@@ -21,7 +22,7 @@ import type { IntiTanjakan, PerTim } from '../../tipe';
 import { geserPortal } from '../klasik/dunia';
 import type { JalanT2 } from '../t2';
 import { ANGKA_KANAN, type KonteksPoles, PUTIH, TEKS_KIRI, TEKS_POLOS } from './konteks';
-import { garisElemen, LEBAR_TENGAH, tepiWidgetAtas } from './ruang';
+import { garisElemen, geserDariWidget, LEBAR_TENGAH, tepiWidgetAtas } from './ruang';
 
 const TINGGI_BAR_TEMBOK = 46;
 /** The countdown's places beside the middle: between the two "WAR!" of a cinema, and above a wide screen's car. */
@@ -100,11 +101,22 @@ export function buatMenangPoles(
 
   const modeTembok = () => st.on && S.fase !== 'hasil' && cm.mode() === 'dinding';
 
+  /** Upright, the bar stands beside a staged duel's cards. */
+  function geserDariAdu(kiri: number, atas: number, lebar: number) {
+    const { W, H, arah } = RENDER_25;
+    const { uk, atur } = letakElemen('tembok');
+    if (atur || arah === 'datar') return 0;
+    const isi = { x: kiri / W, y: atas / H, w: lebar / W, h: TINGGI_BAR_TEMBOK / H };
+    const { x, y, w, h } = kotakElemen('tembok', 0.5, 0.17, isi);
+    return geserDariWidget(x * W, y * H, w * W, h * H) / uk;
+  }
+
   function gambarBarTembok(ctx: Ctx) {
     const { fw } = st;
     const lebar = 280 * letakElemen('tembok').lw;
-    const kiri = (RENDER_25.W - lebar) / 2;
     const y = yBarTembok();
+    const tengah = (RENDER_25.W - lebar) / 2;
+    const kiri = tengah + geserDariAdu(tengah, y - TINGGI_BAR_TEMBOK / 2, lebar);
     const sisa = fw ? jepitSatu(fw.hp / (fw.hpMax || 1)) : 1;
     const warna = sisa > 0.5 ? '#9BF07A' : sisa > 0.2 ? WARNA_TIM.emas : '#FF6B5E';
     const r = TINGGI_BAR_TEMBOK / 2;
@@ -167,8 +179,8 @@ export function buatMenangPoles(
       return lanjut !== null || hitung.angka > 0 || modeTembok();
     },
     gambar(ctx: Ctx) {
-      // On a wide screen a cinema's words stand there.
-      const tertutup = ADEGAN_25.adaSinema && RENDER_25.arah === 'datar';
+      // On a wide screen a cinema's words stand there, upright the start's countdown.
+      const tertutup = RENDER_25.arah === 'datar' ? ADEGAN_25.adaSinema : S.fase === 'siap';
       if (modeTembok() && !tertutup) terapkanElemenBaru(ctx, 'tembok', 0.5, 0.17, gambarBarTembok);
       hitung.gambar(ctx);
       if (lanjut) terapkanElemenBaru(ctx, 'sisa', 0.5, Y_LANJUT, gambarLanjut);

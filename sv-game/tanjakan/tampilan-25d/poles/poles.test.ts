@@ -238,6 +238,39 @@ test('the panel of a vote stands between the widgets and the car', async () => {
   expect(atas + TINGGI_PAPAN_GO).toBeLessThan(game.host.jangkar('atap').y);
 });
 
+test('a vote leaves its word free of the WAR bar, and an upright start its countdown of vote and wall', async () => {
+  const go = { t: 'tn_go', fase: 'jalan', kata: 'gas', target: 5, sisa: 30 };
+  const datar = await buatUji({}, 'sedang', [1280, 720]);
+  datar.kirim('bajaj', 'Ani', 9);
+  datar.kirim('trukSawit', 'Budi', 9);
+  datar.main(6);
+  expect(datar.poles.keadaan().war.aktif).toBe(true);
+  datar.poles.pesan(go);
+  datar.main(1);
+  expect(datar.poles.keadaan().war.aktif).toBe(false);
+  datar.poles.atur({ versi: 'lama' });
+
+  const { game, poles, main, lupakan, isiDari } = await buatUji({ menang: 'dinding' });
+  poles.pesan(go);
+  game.rondeBaru();
+  main(0.5);
+  lupakan();
+  main(0.1);
+  const pelat = (tinggi: number) => isiDari('roundRect').find(([, , , h]) => h === tinggi);
+  const atas = Number(pelat(TINGGI_PAPAN_GO)?.[1]) + letakElemen('go').y * RENDER_25.H;
+  expect([atas > 0.6 * RENDER_25.H, pelat(46)]).toEqual([true, undefined]);
+});
+
+test("upright, the finish wall's bar stands beside a duel's cards", async () => {
+  const { main, lupakan, isiDari } = await buatUji({ menang: 'dinding' });
+  pasangWidget('.am-kartu-baris', 340, 240, 120);
+  main(1);
+  lupakan();
+  main(0.1);
+  const [x] = isiDari('roundRect').find(([, , , tinggi]) => tinggi === 46)!;
+  expect(Number(x) + letakElemen('tembok').x * RENDER_25.W).toBeGreaterThan(240);
+});
+
 test("the finish wall's bar keeps its colour in a skin", async () => {
   pasangGayaHud('papan');
   const { main, warnaIsi } = await buatUji({ menang: 'dinding' });

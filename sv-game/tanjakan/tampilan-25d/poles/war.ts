@@ -94,9 +94,10 @@ export function buatBarWar({ G, S, panggung, aktif }: KonteksPoles, tepiTembok: 
       if (aktif() && S.fase === 'main' && S.faseT > 1 && !panggung.st.podium)
         hitungTotalTim(S.pushes, G.skala(), total);
       else total.maju = total.mundur = 0;
-      // The title of the war stands in the same place, sideways a cinema's and a ribbon's names too.
+      // The title of the war stands in the same place, sideways a cinema's and a ribbon's names and a vote's word too.
       const { judulWar, adaSinema, adaPitaGift } = ADEGAN_25;
-      const tertutup = judulWar || adaPitaGift || (adaSinema && RENDER_25.arah === 'datar');
+      const diTengah = adaSinema || (panggung.goKini() !== null && letakElemen('go').on);
+      const tertutup = judulWar || adaPitaGift || (diTengah && RENDER_25.arah === 'datar');
       const perang = letakElemen('war').on && !tertutup && Math.min(total.maju, total.mundur) >= SISA_MIN_DORONG;
       alfa = jepit(alfa + (perang ? 5 : -3) * dt, tertutup ? 0 : ALFA_TUNGGU, 1);
       if (perang) bagian = dekati(bagian, total.maju / (total.maju + total.mundur), 8, dt);
