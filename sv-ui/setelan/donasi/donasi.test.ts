@@ -35,7 +35,9 @@ it('tells what a test amount will do, and what it did', () => {
   expect(ringkasNominalUji(2_500_000, set, [])).toBe('1.000 koin (efek paling banyak 1.000 koin per donasi)');
   expect(ringkasNominalUji(50_000, set, daftarTierRoyale(null))).toBe('50 koin · Tier 3 · Senjata legendaris');
   expect(ringkasNominalUji(2_500_000, set, [], 100)).toBe('25.000 koin');
-  expect(hasilDonasiUji({ status: 'alert' }, 2000, false, set).pendek).toBe('Donasi uji tercatat (di luar live)');
+  expect(hasilDonasiUji({ status: 'alert' }, 2000, false, set).pendek).toBe(
+    'Donasi uji Rp2.000: tanpa efek di luar live',
+  );
   expect(hasilDonasiUji({ status: 'alert' }, 2000, true, set).pendek).toBe('Donasi uji Rp2.000: bacaan saja');
   expect(hasilDonasiUji({}, 25_000, true, set).panjang).toBe(
     'Donasi uji Rp25.000 jalan seperti gift 25 koin. Hasil: jalan.',

@@ -123,7 +123,7 @@ export function KartuDonasiJadiKoin(props: PropsKartuDonasi & { rpKoin: number }
         <li>Di bawah {formatRupiah(minEffectRp)}: hanya bacaan.</li>
         <li>Bacaan di PC menyebut nominal aslinya.</li>
         <li>Live game luar: donasi menjalankan aksi berpemicu Donasi.</li>
-        <li>Di luar live: donasi hanya dicatat, tanpa efek.</li>
+        <li>Di luar live: donasi tanpa efek.</li>
       </ul>
       <small className="sk-sub">Donasi juga bisa menjalankan aksi (HP, PC, OBS, suara).</small>
     </Kartu>

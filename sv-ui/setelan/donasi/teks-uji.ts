@@ -75,8 +75,8 @@ export function hasilDonasiUji(
   const awal = `Donasi uji ${formatRupiah(rp)}`;
   if (!live) {
     return {
-      pendek: 'Donasi uji tercatat (di luar live)',
-      panjang: `${awal} tercatat. Di luar live donasi hanya dicatat; mulai Live untuk bacaan dan efeknya.`,
+      pendek: `${awal}: tanpa efek di luar live`,
+      panjang: `${awal} terkirim. Di luar live donasi tanpa efek; mulai Live untuk bacaan dan efeknya.`,
     };
   }
   if (status === 'alert') {

@@ -85,8 +85,7 @@ function CatatanSesi({ game }: { game: string }) {
   if (!live) {
     return (
       <Catatan tone="danger" icon="alert">
-        <b>Tidak ada live yang berjalan.</b> Donasi uji sekarang hanya dicatat di daftar: tidak muncul di game maupun
-        bacaan. {ajakanLive(game)}
+        <b>Tidak ada live yang berjalan.</b> Donasi uji sekarang tidak muncul di game maupun bacaan. {ajakanLive(game)}
       </Catatan>
     );
   }
@@ -154,7 +153,7 @@ export function ModalDonasiUji({ set, game, rpKoin: rpKoinHalaman, onClose, onSe
         Tutup
       </button>
       <button type="button" className={live ? 'btn utama' : 'btn'} disabled={mengirim || !!salah} onClick={kirim}>
-        <Ikon name="play" size={16} /> {mengirim ? 'Mengirim…' : live ? 'Kirim donasi uji' : 'Kirim (hanya dicatat)'}
+        <Ikon name="play" size={16} /> {mengirim ? 'Mengirim…' : live ? 'Kirim donasi uji' : 'Kirim (tanpa efek)'}
       </button>
     </>
   );
