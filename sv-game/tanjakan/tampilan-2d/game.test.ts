@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { KENDARAAN_TINGKAT } from '../../shared/tanjakan/kendaraan';
-import { ADEGAN_25, RENDER_25 } from '../kanvas';
+import { ADEGAN_25, letakElemen, RENDER_25, TINGGI_PAPAN_GO } from '../kanvas';
 import { buatKanvasUji, pasangSeniUji } from '../kanvas/bantu-uji';
 import type { LabelOrang } from '../tipe';
 import { buatGameUji, pasangHalamanUji } from './bantu-uji';
@@ -136,6 +136,22 @@ describe('win modes', () => {
     expect([ADEGAN_25.judulHasil?.(false)?.judul, S.dataHasil?.alasan]).toEqual(['KALAH', 'zonaStart']);
     game.rondeBaru();
     expect([true, false].map((menang) => ADEGAN_25.judulHasil?.(menang)?.judul)).toEqual(['MENANG!', 'TEMBOK JEBOL!']);
+  });
+
+  it("counts down beside a vote's panel, not behind it", () => {
+    const { game, main, taruh, layar, V } = mulai({ menang: 'timer' });
+    V.siapGambar = true;
+    taruh(-9);
+    main(4);
+    game.elemen.pesan({ t: 'tn_go', fase: 'jalan', target: 5, sisa: 30 });
+    main(0.1);
+    layar.lupakan();
+    game.render(0);
+    const { W, H } = RENDER_25;
+    const angka = layar.isiDari('transform').findLast(([, , , , x]) => x === W / 2);
+    const pelat = layar.isiDari('roundRect').find(([, , , tinggi]) => tinggi === TINGGI_PAPAN_GO);
+    const atas = Number(pelat?.[1]) + letakElemen('go').y * H;
+    expect(Number(angka?.[5]) + 50).toBeLessThan(atas);
   });
 
   it('keeps the finish wall, with the hit points that the streamer typed', () => {

@@ -28,6 +28,8 @@ import type { LapisSuara2d } from './suara';
 
 /** The countdown's places beside the middle: between the giants, and above a wide screen's car. */
 const TEPI_HITUNG = { tegak: { x: 0.5, y: 0.435 }, datar: { x: 0.5, y: 0.405 } };
+/** A vote's panel has the middle: above it, and on a wide screen beside it. */
+const TEPI_GO = { tegak: { x: 0.5, y: 0.355 }, datar: { x: 0.215, y: 0.45 } };
 
 export interface BahanRuang2d {
   ctx: Ctx;
@@ -113,7 +115,10 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
     war: buatBarWar(kartuAdu),
     hitungMundur: buatHitungMundur({
       y: 0.42,
-      tepi: () => (R.arah === 'datar' || elemen.kotakRaksasa.length ? TEPI_HITUNG[R.arah] : null),
+      tepi() {
+        if (elemen.adaGo()) return TEPI_GO[R.arah];
+        return R.arah === 'datar' || elemen.kotakRaksasa.length ? TEPI_HITUNG[R.arah] : null;
+      },
       kilat: 0.26,
       selaluKilat: true,
       bunyi,

@@ -27,6 +27,8 @@ import { garisElemen, geserDariWidget, LEBAR_TENGAH, tepiWidgetAtas } from './ru
 const TINGGI_BAR_TEMBOK = 46;
 /** The countdown's places beside the middle: between the two "WAR!" of a cinema, and above a wide screen's car. */
 const TEPI_HITUNG = { tegak: { x: 0.5, y: 0.36 }, datar: { x: 0.53, y: 0.14 } };
+/** Upright, between a vote's panel and the car. */
+const TEPI_GO = { x: 0.5, y: 0.475 };
 const LAMA_LANJUT = 3.4;
 /** Below the vehicles and their badges. */
 const Y_LANJUT = 0.75;
@@ -51,7 +53,7 @@ export type MenangPoles = ReturnType<typeof buatMenangPoles>;
 
 export function buatMenangPoles(
   inti: Pick<IntiTanjakan, 'G' | 'S' | 'akhiri'>,
-  { bunyi, kini }: Pick<KonteksPoles, 'bunyi' | 'kini'>,
+  { bunyi, kini, panggung }: Pick<KonteksPoles, 'bunyi' | 'kini' | 'panggung'>,
   jalur: Pick<JalanT2, 'zonaStart'>,
   saatGanti: (on: boolean) => void,
 ) {
@@ -59,7 +61,10 @@ export function buatMenangPoles(
   const tembok: NonNullable<typeof ADEGAN_25.tembokFinis> = { u: 0, status: 'utuh', goyang: 0 };
   const hitung = buatHitungMundur({
     y: 0.46,
-    tepi: () => (RENDER_25.arah === 'datar' || ADEGAN_25.adaSinema ? TEPI_HITUNG[RENDER_25.arah] : null),
+    tepi() {
+      if (RENDER_25.arah === 'datar' || ADEGAN_25.adaSinema) return TEPI_HITUNG[RENDER_25.arah];
+      return panggung.goKini() && letakElemen('go').on ? TEPI_GO : null;
+    },
     kilat: 0.28,
     bunyi,
     saatAkhir: () => guncangKamera(RENDER_25.kurangGerak ? 0.4 : 1.4),

@@ -261,6 +261,21 @@ test('a vote leaves its word free of the WAR bar, and an upright start its count
   expect([atas > 0.6 * RENDER_25.H, pelat(46)]).toEqual([true, undefined]);
 });
 
+test("upright, a countdown stands below a vote's panel", async () => {
+  const { game, poles, main, lupakan, isiDari } = await buatUji({ menang: 'timer' });
+  const { car, track } = game.G;
+  Object.assign(car!, { x: -9, y: track!.h(-9) + 1.2 });
+  poles.pesan({ t: 'tn_go', fase: 'jalan', target: 5, sisa: 30 });
+  main(2);
+  lupakan();
+  main(0.1);
+  const { W, H } = RENDER_25;
+  const angka = isiDari('transform').find(([skala, , , , x]) => Number(skala) >= 1 && x === W / 2);
+  const pelat = isiDari('roundRect').find(([, , , tinggi]) => tinggi === TINGGI_PAPAN_GO);
+  const bawah = Number(pelat?.[1]) + letakElemen('go').y * H + TINGGI_PAPAN_GO;
+  expect(Number(angka?.[5]) - 50).toBeGreaterThan(bawah);
+});
+
 test("upright, the finish wall's bar stands beside a duel's cards", async () => {
   const { main, lupakan, isiDari } = await buatUji({ menang: 'dinding' });
   pasangWidget('.am-kartu-baris', 340, 240, 120);

@@ -155,6 +155,7 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
     gambar,
     /** The boxes of the giants in the last frame, in fractions of the canvas. */
     kotakRaksasa: kotakSemua.daftar as readonly Kotak[],
+    adaGo: () => panggung.goKini() !== null && letakElemen('go').on,
     /** Something took the middle of the screen in the last frame. */
     aktifTengah: () => tengah,
     /** The same, but for giants: they leave the car and what is below it free. */
