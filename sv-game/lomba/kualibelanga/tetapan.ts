@@ -60,15 +60,15 @@ export const ANGKA_HITUNG_LOMBA = {
   x: 360,
   y: 700,
   px: 180,
-  saatSamping: { x: 360, y: 1085, sk: 0.9 },
-  saatSplash: { x: 620, y: 756, sk: 1 },
+  saatSamping: { x: 360, y: 1104, sk: 0.9, yMaks: 1210 },
+  saatSplash: { x: 620, y: 756, sk: 1, yMaks: 980 },
 } as const;
 export const ANGKA_HITUNG_BESAR_LOMBA = {
   x: 360,
   y: 760,
   px: 260,
-  saatSamping: { x: 360, y: 1085, sk: 0.62 },
-  saatSplash: { x: 640, y: 738, sk: 0.62 },
+  saatSamping: { x: 360, y: 1104, sk: 0.62, yMaks: 1210 },
+  saatSplash: { x: 640, y: 738, sk: 0.62, yMaks: 980 },
 } as const;
 export const KOTAK_KARTU_HASIL_LOMBA = {
   x0: 80,
@@ -81,9 +81,12 @@ export const KOTAK_KARTU_HASIL_LOMBA = {
   yPenentu: 680,
   yBerikut: 830,
 } as const;
-export const KOTAK_KARTU_PAWAI_LOMBA = { x0: 172, x1: 548, y0: 860, y1: 1000 } as const;
+/** Under the feet of the side cards' stickers. */
+export const KOTAK_KARTU_PAWAI_LOMBA = { x0: 172, x1: 548, y0: 896, y1: 1036 } as const;
 /** Beside a big splash or a trophy only its texts stay, under their words and to the left of the touch buttons. */
 export const KOTAK_PAWAI_RINGKAS_LOMBA = { x0: 40, x1: 416, y0: 1130, y1: 1200 } as const;
+/** The room above the HUD pushes a parade no lower than this. */
+export const DASAR_PAWAI_LOMBA = 1270;
 /** Seconds for which a parade shows. */
 export const LAMA_PAWAI = 4;
 /** Below all cards: a phone broadcasts its screen, and a button must not hide a giver's name. */

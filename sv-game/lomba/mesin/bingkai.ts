@@ -1,5 +1,6 @@
 import { isiPanggung, mulaiPanggung } from '../../runtime/kanvas/panggung';
 import { pasangKameraLomba, ruangAtasLomba } from './efek';
+import { taruhLomba } from './kanvas';
 import { fotoFinisAktifLomba } from './kartu/foto';
 import type { PentasLomba } from './pentas';
 
@@ -11,6 +12,13 @@ export interface DasarBingkai<P> {
   /** The photo finish's card, false while there is no picture for it; and the taking of that picture. */
   foto(pentas: P): boolean;
   bekukan(pentas: P): void;
+}
+
+/** For layers that do not know of the room which the streamer keeps free at the top. */
+export function diBawahRuangAtas<P extends PentasLomba>(pentas: P, gambar: (pentas: P) => void) {
+  taruhLomba(pentas.konteks.ctx, 0, pentas.keadaan.atas);
+  gambar(pentas);
+  pentas.konteks.ctx.restore();
 }
 
 /** Begins a frame, and draws the world or the photo finish in its place. */

@@ -1,4 +1,4 @@
-import { type DasarBingkai, mulaiBingkaiLomba } from '../mesin/bingkai';
+import { type DasarBingkai, diBawahRuangAtas, mulaiBingkaiLomba } from '../mesin/bingkai';
 import { gambarGarisLajuLomba, gambarPartikelLomba } from '../mesin/efek';
 import { gambarAngkaLomba } from '../mesin/hud/angka';
 import { gambarHitungMundurLomba } from '../mesin/hud/hitung-mundur';
@@ -6,7 +6,6 @@ import { gambarKilatLomba, gambarLabelDemoLomba } from '../mesin/hud/kilat';
 import { buatPanelLomba, dalamLetak } from '../mesin/hud/panel';
 import { gambarPanelTimLomba } from '../mesin/hud/panel-tim';
 import { gambarSpandukLomba } from '../mesin/hud/spanduk';
-import { taruhLomba } from '../mesin/kanvas';
 import { perPentas } from '../mesin/pentas';
 import { gambarLapisAksiPacu3, gambarProyektilAksiPacu3 } from './aksi';
 import { gambarDuniaBelakangPacu3, gambarDuniaDepanPacu3, gambarTebingDekatPacu3 } from './dunia';
@@ -58,13 +57,6 @@ function gambarPengumuman(pentas: PentasPacu3) {
   gambarHitungMundurLomba(pentas);
   gambarSpandukKompangPacu3(pentas);
   gambarFaseHasilPacu3(pentas);
-}
-
-/** For layers that do not know of the room which the streamer keeps free at the top. */
-function diBawahRuangAtas(pentas: PentasPacu3, gambar: (pentas: PentasPacu3) => void) {
-  taruhLomba(pentas.konteks.ctx, 0, pentas.keadaan.atas);
-  gambar(pentas);
-  pentas.konteks.ctx.restore();
 }
 
 export function gambarBingkaiPacu3(pentas: PentasPacu3) {

@@ -1,7 +1,6 @@
 import type { Tim } from '../../../shared/tim';
-import { type DasarBingkai, mulaiBingkaiLomba } from '../../mesin/bingkai';
+import { type DasarBingkai, diBawahRuangAtas, mulaiBingkaiLomba } from '../../mesin/bingkai';
 import { gambarGarisLajuLomba, gambarPartikelLomba } from '../../mesin/efek';
-import { taruhLomba } from '../../mesin/kanvas';
 import { upacaraPialaAktifLomba } from '../../mesin/kartu/upacara';
 import * as Dunia from '../dunia';
 import * as Hud from '../hud';
@@ -38,13 +37,9 @@ function gambarDunia(pentas: PentasKualibelanga) {
   gambarPartikelLomba(pentas, false);
 }
 
-/** They go down with the room above the HUD, or the panels would cover them. */
 function gambarKartuKecil(pentas: PentasKualibelanga) {
-  const { ctx } = pentas.konteks;
-  taruhLomba(ctx, 0, pentas.keadaan.atas);
   Hud.gambarSplashSampingLomba(pentas);
   Hud.gambarDaftarKartuLomba(pentas);
-  ctx.restore();
 }
 
 const DASAR: DasarBingkai<PentasKualibelanga> = {
@@ -57,7 +52,7 @@ const DASAR: DasarBingkai<PentasKualibelanga> = {
 export function gambarBingkaiKualibelanga(pentas: PentasKualibelanga) {
   mulaiBingkaiLomba(pentas, DASAR);
   Hud.gambarSplashBesarLomba(pentas);
-  gambarKartuKecil(pentas);
+  diBawahRuangAtas(pentas, gambarKartuKecil);
   gambarPartikelLomba(pentas, true);
   Hud.gambarHudLomba(pentas);
   Hud.gambarAngkaLomba(pentas);

@@ -1,3 +1,4 @@
+import { diBawahRuangAtas } from '../../mesin/bingkai';
 import { keLayarLomba } from '../../mesin/efek';
 import type { GambarHias } from '../../mesin/hud/rupa';
 import { tulisTeksLomba } from '../../mesin/kanvas';
@@ -52,7 +53,7 @@ const kaitDari = perPentas((pentas: PentasKualibelanga): KaitFoto & KaitUpacara 
     },
     keterangan(foto, bawah) {
       // On the side where the winner does not stand.
-      gambarPelatSelisihLomba(pentas, foto, sainganDiDepan(foto) ? 120 : 600, 320, PELAT_FOTO);
+      gambarPelatSelisihLomba(pentas, foto, sainganDiDepan(foto) ? 120 : 600, 320 + keadaan.atas, PELAT_FOTO);
       tulisTeksLomba(ctx, foto.label, 360, bawah + 12, 56, PALET.emasTerang);
     },
     pemenang(tim) {
@@ -78,6 +79,6 @@ export const gambarKartuFotoFinisLomba = (pentas: PentasKualibelanga): boolean =
 
 /** The ceremony or the result card, and in any phase the parade. */
 export function gambarLapisHasilLomba(pentas: PentasKualibelanga) {
-  gambarFaseHasilLomba(pentas, kaitDari(pentas));
+  diBawahRuangAtas(pentas, () => gambarFaseHasilLomba(pentas, kaitDari(pentas)));
   gambarKartuPawaiKualibelanga(pentas);
 }

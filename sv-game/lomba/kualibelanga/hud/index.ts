@@ -1,3 +1,4 @@
+import { diBawahRuangAtas } from '../../mesin/bingkai';
 import { gambarHitungMundurLomba } from '../../mesin/hud/hitung-mundur';
 import { buatPanelLomba, dalamLetak } from '../../mesin/hud/panel';
 import { gambarPanelTimLomba } from '../../mesin/hud/panel-tim';
@@ -61,5 +62,5 @@ export function gambarHudLomba(pentas: PentasKualibelanga) {
     gambarPenunjukSainganKualibelanga(pentas);
   }
   status();
-  gambarHitungMundurLomba(pentas);
+  diBawahRuangAtas(pentas, gambarHitungMundurLomba);
 }

@@ -20,7 +20,12 @@ import type { PeristiwaPawai } from '../inti/pawai';
 import type { PawaiTampilLomba } from '../keadaan';
 import { PALET_KUALIBELANGA as PALET, WARNA_TIM_KUALIBELANGA } from '../palet';
 import type { PentasKualibelanga } from '../pentas';
-import { KOTAK_KARTU_PAWAI_LOMBA as KOTAK, LAMA_PAWAI, KOTAK_PAWAI_RINGKAS_LOMBA as RINGKAS } from '../tetapan';
+import {
+  DASAR_PAWAI_LOMBA,
+  KOTAK_KARTU_PAWAI_LOMBA as KOTAK,
+  LAMA_PAWAI,
+  KOTAK_PAWAI_RINGKAS_LOMBA as RINGKAS,
+} from '../tetapan';
 import { adaSeniKualibelanga, cobaSeniKualibelanga, type PoseOrang, type PoseUi } from '../tokoh/seni';
 
 const ANTRE_MAKS = 4;
@@ -107,7 +112,7 @@ function gambarBarisan(ctx: Ctx, tim: Tim, t: number) {
   jalurKotakBulatLomba(ctx, KOTAK.x0 + 4, KOTAK.y0 + 4, KOTAK.x1 - KOTAK.x0 - 8, KOTAK.y1 - KOTAK.y0 - 8, 14);
   ctx.clip();
   for (let i = 0; i < PEJALAN; i++) {
-    taruhLomba(ctx, KOTAK.x1 + 8 - ((120 * t + 58 * i) % 392), 972 - 4 * Math.abs(Math.sin(9 * t + 1.3 * i)));
+    taruhLomba(ctx, KOTAK.x1 + 8 - ((120 * t + 58 * i) % 392), KOTAK.y1 - 28 - 4 * Math.abs(Math.sin(9 * t + 1.3 * i)));
     if (berseni) gambarPejalanSeni(ctx, tim, i, t);
     else gambarPejalanPolos(ctx, tim, i);
     ctx.restore();
@@ -136,15 +141,18 @@ export function gambarKartuPawaiKualibelanga(pentas: PentasKualibelanga) {
   const ringkas = hadirYangBesar(pentas);
   const x0 = campur(KOTAK.x0, RINGKAS.x0, ringkas);
   const x1 = campur(KOTAK.x1, RINGKAS.x1, ringkas);
-  const y0 = campur(KOTAK.y0, RINGKAS.y0, ringkas);
-  const y1 = campur(KOTAK.y1, RINGKAS.y1, ringkas);
+  const y = campur(KOTAK.y0, RINGKAS.y0, ringkas);
+  const h = campur(KOTAK.y1 - KOTAK.y0, RINGKAS.y1 - RINGKAS.y0, ringkas);
+  const y0 = Math.min(y + pentas.keadaan.atas, DASAR_PAWAI_LOMBA - h);
   const tengah = (x0 + x1) / 2;
   ctx.save();
   ctx.globalAlpha = alfa;
-  gambarPelatLomba(ctx, x0, y0, x1 - x0, y1 - y0, 18, PALET.pelat, 4, warna.utama);
+  gambarPelatLomba(ctx, x0, y0, x1 - x0, h, 18, PALET.pelat, 4, warna.utama);
   if (ringkas < 1) {
     ctx.globalAlpha = alfa * (1 - ringkas);
+    taruhLomba(ctx, 0, y0 - y);
     gambarBarisan(ctx, pawai.tim, t);
+    ctx.restore();
     ctx.globalAlpha = alfa;
   }
   tulisTeksLomba(ctx, judul, tengah, y0 + 24, 26, warna.terang, selebar(LEBAR_TEKS));

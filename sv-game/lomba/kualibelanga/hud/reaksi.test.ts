@@ -93,7 +93,11 @@ it('counts the last seconds beside a big splash and under the side cards’ stic
     [360, 700],
   ]);
   beri('maju2', 'Budi');
-  expect(letakSetelah(1)).toEqual([360, 1085]);
+  expect(letakSetelah(1)).toEqual([360, 1104]);
+  // With a fifth of the stage kept free above the HUD, everything is drawn this much lower.
+  keadaan.atas = 256;
+  expect(letakHitungAkhir(pentas, keadaan.hitungV!).y + 256).toBeLessThan(1280 - 50);
+  keadaan.atas = 0;
   beri('maju5', 'Budi');
   expect(letakSetelah(1)).toEqual([640, 738]);
 });

@@ -19,20 +19,21 @@ function hadirJenis({ keadaan: { splash } }: PentasLomba, dicari: KartuGiftLomba
   return ada;
 }
 
-/** A count's place: the pictures of greater gifts drive it aside as they come. The record is reused. */
+/** A count's place under the room above the HUD: pictures of greater gifts drive it aside as they come. The record is reused. */
 function letakAngka(pentas: PentasLomba, { x, y, saatSamping, saatSplash }: AngkaHitung) {
   LETAK.x = x;
   LETAK.y = y;
   LETAK.sk = 1;
-  geser(saatSamping, saatSamping ? hadirJenis(pentas, 'samping') : 0);
-  geser(saatSplash, saatSplash ? hadirJenis(pentas, 'besar') : 0);
+  const { atas } = pentas.keadaan;
+  geser(saatSamping, saatSamping ? hadirJenis(pentas, 'samping') : 0, atas);
+  geser(saatSplash, saatSplash ? hadirJenis(pentas, 'besar') : 0, atas);
   return LETAK;
 }
 
-function geser(ke: AngkaHitung['saatSplash'], seberapa: number) {
+function geser(ke: AngkaHitung['saatSplash'], seberapa: number, atas: number) {
   if (!ke || seberapa === 0) return;
   LETAK.x = campur(LETAK.x, ke.x, seberapa);
-  LETAK.y = campur(LETAK.y, ke.y, seberapa);
+  LETAK.y = campur(LETAK.y, Math.min(ke.y, (ke.yMaks ?? Number.POSITIVE_INFINITY) - atas), seberapa);
   LETAK.sk = campur(LETAK.sk, ke.sk, seberapa);
 }
 

@@ -7,7 +7,6 @@ import { selebar, teksUnggul } from '../hud/teks';
 import { buatKanvasLomba, type Ctx, gambarPelatLomba, tulisTeksLomba } from '../kanvas';
 import { type FotoFinisLomba, jepitLomba, type PentasLomba, type Titik } from '../pentas';
 import { DURASI_FOTO_LOMBA, LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../tetapan';
-import { turunKartuLomba } from './gerak';
 
 /** The strip: its top, its margin round the picture's subject, and its least and greatest height. */
 const ATAS = 282;
@@ -59,7 +58,7 @@ function tataStrip(pentas: PentasLomba, foto: FotoFinisLomba, xGaris: number, xT
   const tinggi = jepitLomba(subjek + 2 * TEPI, TINGGI_MIN, TINGGI_MAKS);
   const skala = campur(1, zoom, maju);
   const pusat = (foto.atas + foto.bawah) / 2;
-  STRIP.y0 = ATAS + turunKartuLomba(pentas);
+  STRIP.y0 = ATAS + pentas.keadaan.atas;
   STRIP.y1 = STRIP.y0 + tinggi;
   STRIP.skala = skala;
   STRIP.kiri = xGaris * (1 - skala);

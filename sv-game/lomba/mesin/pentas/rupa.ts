@@ -52,9 +52,15 @@ export interface Titik {
 
 export interface AngkaHitung extends Titik {
   px: number;
-  /** Where it makes way for side cards and for a big splash, and its scale there. */
-  saatSamping?: Titik & { sk: number };
-  saatSplash?: Titik & { sk: number };
+  /** Where it makes way for side cards and for a big splash. */
+  saatSamping?: TempatSingkir;
+  saatSplash?: TempatSingkir;
+}
+
+interface TempatSingkir extends Titik {
+  sk: number;
+  /** The lowest place to which the room above the HUD may push it. */
+  yMaks?: number;
 }
 
 export interface TataLomba {
