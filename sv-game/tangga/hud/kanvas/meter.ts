@@ -11,6 +11,7 @@ import { type OpsiTeksHias, teksHias, ukurTeksTangga } from '../../seni/teks';
 import { GRADASI_SISI, gambarKilap, gambarPelat, gradienTegak, masukKe } from '../pelat';
 import { BARIS_KOIN, yBarisKoin } from '../tata';
 import { dibatasi, PUTIH, potongNama, rataSisi } from '../teks';
+import { jumlahChip, yBarisChip } from './pita';
 
 /** A side with any coins keeps this much of the bar. */
 const PORSI_MIN = 0.12;
@@ -78,10 +79,16 @@ const lebarBaris = (baris: Peringkat, i: number) =>
   ukurTeksTangga(levelBaris(baris).teks, UKURAN) +
   ukurTeksTangga(teksBaris(baris), UKURAN);
 
+/** With a high margin at the top the chips lie over the list. It then has only the rows that can be read. */
+function barisMuat(sisi: Sisi, atas: number): number {
+  if (konteksTangga.ov.letak.meter || jumlahChip(sisi) === 0) return BARIS_MAKS;
+  return jepit(Math.floor((yBarisChip(0) - atas - 6) / TINGGI_BARIS), 0, BARIS_MAKS);
+}
+
 function gambarTigaTeratas(ctx: Ctx, sisi: Sisi, atas: number) {
   const teratas = konteksTangga.inti?.teratas(sisi);
-  if (!teratas?.length) return;
-  const jumlah = Math.min(BARIS_MAKS, teratas.length);
+  const jumlah = Math.min(barisMuat(sisi, atas), teratas?.length ?? 0);
+  if (!teratas || jumlah === 0) return;
   let lebar = 0;
   for (let i = 0; i < jumlah; i++) lebar = Math.max(lebar, lebarBaris(teratas[i], i) + 20);
   const kiri = sisi === 'naik' ? 19 : 625 - lebar;

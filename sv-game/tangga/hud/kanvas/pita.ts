@@ -141,9 +141,13 @@ export const CELAH_CHIP = {
   kanan: KOLOM.turun.x - 5 - LEBAR_PIL,
 } as const;
 
+/** The best senders' list keeps the whole margin of the top, the chips half of it: they give way to its third name. */
+const ruangDaftar = () => (konteksTangga.ov.meter ? Math.min(29, ruangAtas() / 2) : 0);
+
 /** The middle of a side's column of chips, and the top of one of its rows. */
 export const xKolomChip = (sisi: Sisi): number => KOLOM[sisi].x + LEBAR_CHIP / 2;
-export const yBarisChip = (baris: number): number => Y_CHIP * TINGGI + ruangAtas() / 2 + baris * JARAK_CHIP;
+export const yBarisChip = (baris: number): number =>
+  Y_CHIP * TINGGI + ruangAtas() / 2 + ruangDaftar() + baris * JARAK_CHIP;
 
 /** The chips of a side in the last frame. From two on they reach down to where its numbers are. */
 export function jumlahChip(sisi: Sisi): number {
