@@ -94,6 +94,23 @@ test('a long name is cut before the team that its viewer has joined, and no lett
   await hal.setViewportSize({ width: 1280, height: 720 });
   await hal.evaluate(() => (SV as PeganganBendungan).hud.setOverlay({ panduan: true }));
   const gabung = hal.locator('.kit-pg-ket:visible', { hasText: 'Gabung' }).first();
+  await hal.waitForSelector('.datar');
+  // With so few entries they are as high as they get.
+  const lebar = await hal.evaluate(() => {
+    const baris = {
+      id: 'gratis-maju-kata',
+      tim: 'maju',
+      kind: 'karung',
+      nama: '',
+      ket: 'Gabung',
+      img: '',
+      gift: '',
+    } as const;
+    (SV as PeganganBendungan).hud.setOverlay({}, [{ ...baris, ikon: 'komentar', koin: 0 }]);
+    const { clientWidth, scrollWidth } = document.querySelector('.kit-pg-ket')!;
+    return scrollWidth - clientWidth;
+  });
+  expect(lebar).toBe(0);
   const tersisa = await gabung.evaluate((kata) => {
     const huruf = document.createRange();
     huruf.selectNodeContents(kata);

@@ -1,6 +1,6 @@
 import { buatElemen } from '../../../runtime/elemen';
 import { bilaBerubah, penulisKelas, untukNama } from '../../../runtime/hud/penulis';
-import { luruskanEkor } from '../../../shared/bersih/nama';
+import { keKiri, luruskanEkor } from '../../../shared/bersih/nama';
 import { hurufAwal } from '../../../shared/hud';
 import { type LabelAksi, type LetakLabel, type RuangLabel, susunLabel, teksMuat } from './susun-label';
 
@@ -15,7 +15,8 @@ function buatSlot(lapis: HTMLElement) {
     tampil: penulisKelas(el, 'tampil'),
     teks: bilaBerubah<string>((teks) => {
       lencana.textContent = hurufAwal(teks);
-      nama.textContent = luruskanEkor(teks);
+      // A line that begins to the left runs there as a whole, with its count at the left end.
+      nama.textContent = keKiri(/\p{L}/u.exec(teks)?.[0] ?? '') ? teks : luruskanEkor(teks);
     }),
     tim: bilaBerubah<string>((tim) => {
       el.dataset.tim = tim;
