@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { keadaanTangga as S } from '../keadaan';
 import type { BannerTangga } from '../tipe-visual';
 import { tambahBanner } from './banner';
-import { porsiKoin } from './kanvas/meter';
+import { porsiKoin, teksBaris } from './kanvas/meter';
 import { potongNama } from './teks';
 
 it.each<[lama: BannerTangga['jenis'], umur: number, baru: BannerTangga['jenis'], bertahan: boolean]>([
@@ -33,4 +33,9 @@ it.each([
   ['an Arabic one at its left end', 'محمد عبد الرحمن', 'محمد ع…\u200f\u200e'],
 ])('cuts of a name %s', (_, nama, hasil) => {
   expect(potongNama(nama, 7)).toBe(hasil);
+});
+
+it('keeps the coins of one of the best senders behind his name, also behind an Arabic one', () => {
+  const baris = ['Sari', 'يوسف'].map((nama) => teksBaris({ nama, koin: 40, tangga: 0 }));
+  expect(baris).toEqual(['Sari 40', 'يوسف\u200e 40']);
 });

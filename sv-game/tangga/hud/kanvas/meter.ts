@@ -1,5 +1,6 @@
 import { campur } from '../../../runtime/kanvas/easing';
 import { ingat } from '../../../runtime/kanvas/hafalan';
+import { keKiri } from '../../../shared/bersih/nama';
 import { jepit } from '../../../shared/bersih/saring';
 import { gelarLevel, levelDariKoin } from '../../../shared/hud/level';
 import type { PerSisi, Sisi } from '../../../shared/tangga/sisi';
@@ -62,9 +63,10 @@ const BAGIAN: OpsiTeksHias = { align: 'left', tebal: 5 };
 /** Donations are worth parts of a coin, whose sum would show its rounding error. */
 const koinRapi = (koin: number) => Math.round(koin * 100) / 100;
 
-/** The core makes a new row whenever a sender's sums change. */
-const teksBaris = ingat(
-  ({ nama, koin, tangga }: Peringkat) => `${potongNama(nama, 12)} ${koinRapi(koin) || Math.round(tangga)}`,
+/** The core makes a new row whenever a sender's sums change. The mark keeps the sum behind an Arabic name. */
+export const teksBaris = ingat(
+  ({ nama, koin, tangga }: Pick<Peringkat, 'nama' | 'koin' | 'tangga'>) =>
+    `${potongNama(nama, 12)}${keKiri(nama) ? '\u200e' : ''} ${koinRapi(koin) || Math.round(tangga)}`,
 );
 
 const levelKoin = ingat((koin: number) => {
