@@ -56,23 +56,27 @@ export const kotakWidgetTetap = (k: KonteksHud, kecuali?: WidgetHud): Kotak[] =>
 const kotakJudulWar = ({ root }: KonteksHud): Kotak[] =>
   ADEGAN_25.judulWar ? [kePiksel(ADEGAN_25.judulWar, root.clientWidth, root.clientHeight)] : [];
 
-/** The same with the touch buttons and a war's numbers. */
-export const kotakTetap = (k: KonteksHud): Kotak[] => [
-  ...kotakWidgetTetap(k),
-  ...[k.el('h-rem'), k.el('h-gas')].map(ukur).filter(terukur),
-  ...kotakJudulWar(k),
-];
-
-/** The viewers' comments, which the phone app's layer shows in front of the HUD. */
-export function kotakKomentar(k: KonteksHud): Kotak[] {
-  const baris = k.root.ownerDocument.querySelectorAll('.sv-komentar-baris:not([hidden])');
-  if (baris.length === 0) return [];
-  const { left, top } = k.root.getBoundingClientRect();
-  return [...baris].map((el) => {
+/** What another layer of the page shows in front of the HUD. */
+function kotakLapisLain({ root }: KonteksHud, pilih: string): Kotak[] {
+  const semua = root.ownerDocument.querySelectorAll(pilih);
+  if (semua.length === 0) return [];
+  const { left, top } = root.getBoundingClientRect();
+  return [...semua].map((el) => {
     const { x, y, width: w, height: h } = el.getBoundingClientRect();
     return { x: x - left, y: y - top, w, h };
   });
 }
+
+/** The same with the touch buttons, a war's numbers and the finish wall's meter. */
+export const kotakTetap = (k: KonteksHud): Kotak[] => [
+  ...kotakWidgetTetap(k),
+  ...[k.el('h-rem'), k.el('h-gas')].map(ukur).filter(terukur),
+  ...kotakJudulWar(k),
+  ...kotakLapisLain(k, '.tnb-tembok.tampil .tnb-panel'),
+];
+
+/** The viewers' comments in the phone app. */
+export const kotakKomentar = (k: KonteksHud): Kotak[] => kotakLapisLain(k, '.sv-komentar-baris:not([hidden])');
 
 /** What shows from time to time: boards, notices, comments and the announcement in the middle. */
 export function kotakSesekali(k: KonteksHud): Kotak[] {

@@ -213,6 +213,13 @@ it.each([
     lapis.perbarui(0);
     hud.winGift(1, 'Siti Nurhaliza');
     salah.push(...tumpang('.wt-pop', '.tnb-panel'));
+    // A pusher's name has to be read there too.
+    const meter = kotak('.tnb-panel');
+    const baris = [{ nama: 'Budi', av: '', n: 1 }];
+    const [x, y] = [(meter.left + meter.right) / 2 / innerWidth, meter.bottom / innerHeight];
+    hud.orang(1, { x, y, tim: 'musuh', baris, lain: 0, aksi: '', n: 1 });
+    hud.orangSelesai();
+    salah.push(...tumpang('.h-orang', '.tnb-panel'));
     lapis.hapus();
     hud.pop('DUAR!', 0.46, 0.62, 1.4, 'bantuan');
     hud.pop('DUAR!', 0.58, 0.62, 1.4, 'musuh');
