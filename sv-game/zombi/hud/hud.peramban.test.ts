@@ -131,6 +131,18 @@ it.each([
   expect(tampak).toEqual([pita, 'ekor on Ani']);
 });
 
+it.each(['tahu', 'skuter', 'nenek'])("%s: a long name's first letter is clear of the photo", async (kind) => {
+  const sela = await hal.evaluate((kind) => {
+    const { hud, kartu, maju } = window.zb;
+    kartu.tampil({ kind, nama: 'bang_jago_dari_tanjung_priok_1998', n: 3 });
+    maju(1);
+    const pita = hud.el.querySelector('.zb-adegan:not([data-keadaan="mati"]) .zb-pita')!;
+    const [foto, teks] = ['.zb-foto', '.zb-teks'].map((pemilih) => pita.querySelector<HTMLElement>(pemilih)!);
+    return teks.offsetLeft - foto.offsetLeft - foto.offsetWidth;
+  }, kind);
+  expect(sela).toBeGreaterThan(0);
+});
+
 it('sets two big ribbons side by side, each with a drawing of its own', async () => {
   const hasil = await hal.evaluate(() => {
     const { kartu, maju, tampak } = window.zb;

@@ -39,7 +39,7 @@ const GAYA_KARTU_ZOMBI = [
 ].map(([stiker, faktor, lebar, tinggi, foto, hurufNama, hurufBaris, sudut, sinar, vinyet, konfeti]) => ({
   ukuran: { stiker, faktor, lebar, tinggi },
   css: { stiker, lebar, tinggi, sudut, 'foto-tingkat': foto, 'pekat-sinar': sinar, 'pekat-vinyet': vinyet },
-  ruang: lebar - 0.78 * foto - 4,
+  ruang: lebar - foto - 3,
   hurufNama,
   hurufBaris,
   konfeti,
