@@ -159,6 +159,8 @@ it('plays an uploaded sound at the next gift of a phone live, and nothing once i
   onTestFinished(() => hal.context().close());
   const { tiket } = await klien.mulaiLive();
   await hal.waitForURL(/#\/hp\/live$/);
+  // Who opens the live's screen when viewers see the game already stays on it.
+  await hal.getByRole('button', { name: 'Mulai main' }).waitFor();
   const game = await bukaHalaman('/kosong', { viewport: { width: 360, height: 640 } });
   onTestFinished(() => game.context().close());
   await game.addInitScript(pasangSadapGl);
