@@ -91,13 +91,13 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
   }
 
   /** `tengah` is the centre line of an element that follows the widgets above it, and so leaves its default box. */
-  function pesanTempat(id: IdElemen, tengah?: number) {
+  function pesanTempat(id: IdElemen, tengah?: number, geser = 0) {
     const { W, H } = RENDER_25;
     const { on, x, y, geserAtas } = letakElemen(id);
     for (const { id: nama, kotak } of ELEMEN_BARU) {
       if (!on || nama !== id) continue;
       const atas = tengah === undefined ? kotak.y * H : tengah - (kotak.h * H) / 2;
-      kotakLapis.tambah((kotak.x + x) * W, atas + (y + geserAtas) * H, kotak.w * W, kotak.h * H);
+      kotakLapis.tambah((kotak.x + x) * W + geser, atas + (y + geserAtas) * H, kotak.w * W, kotak.h * H);
     }
   }
 
@@ -114,7 +114,7 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
     if (panggung.goKini()) pesanTempat('go', yPapanGo());
     const angka = menang.kotakHitung();
     if (angka) kotakLapis.tambah(angka.x * W, angka.y * H, angka.w * W, angka.h * H);
-    if (menang.modeTembok()) pesanTempat('tembok', yBarTembok());
+    if (menang.modeTembok()) pesanTempat('tembok', yBarTembok(), menang.geserTembok());
     menang.pesanLanjut(kotakLapis);
   }
 

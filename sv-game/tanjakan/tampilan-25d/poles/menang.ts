@@ -87,6 +87,7 @@ export function buatMenangPoles(
   });
   const { st, cm } = kendali;
   let lanjut: { mulai: number; teks: string } | null = null;
+  let geserTembok = 0;
 
   function segarkanTembok() {
     const { fw } = st;
@@ -109,19 +110,20 @@ export function buatMenangPoles(
   /** Upright, the bar stands beside a staged duel's cards. */
   function geserDariAdu(kiri: number, atas: number, lebar: number) {
     const { W, H, arah } = RENDER_25;
-    const { uk, atur } = letakElemen('tembok');
-    if (atur || arah === 'datar') return 0;
+    if (letakElemen('tembok').atur || arah === 'datar') return 0;
     const isi = { x: kiri / W, y: atas / H, w: lebar / W, h: TINGGI_BAR_TEMBOK / H };
     const { x, y, w, h } = kotakElemen('tembok', 0.5, 0.17, isi);
-    return geserDariWidget(x * W, y * H, w * W, h * H) / uk;
+    return geserDariWidget(x * W, y * H, w * W, h * H);
   }
 
   function gambarBarTembok(ctx: Ctx) {
     const { fw } = st;
-    const lebar = 280 * letakElemen('tembok').lw;
+    const { lw, uk } = letakElemen('tembok');
+    const lebar = 280 * lw;
     const y = yBarTembok();
     const tengah = (RENDER_25.W - lebar) / 2;
-    const kiri = tengah + geserDariAdu(tengah, y - TINGGI_BAR_TEMBOK / 2, lebar);
+    geserTembok = geserDariAdu(tengah, y - TINGGI_BAR_TEMBOK / 2, lebar);
+    const kiri = tengah + geserTembok / uk;
     const sisa = fw ? jepitSatu(fw.hp / (fw.hpMax || 1)) : 1;
     const warna = sisa > 0.5 ? '#9BF07A' : sisa > 0.2 ? WARNA_TIM.emas : '#FF6B5E';
     const r = TINGGI_BAR_TEMBOK / 2;
@@ -147,6 +149,8 @@ export function buatMenangPoles(
   return {
     kendali,
     modeTembok,
+    /** How far right of its place the wall's bar was drawn last, px. */
+    geserTembok: () => geserTembok,
     /** The banner of the carried pushes, which badges keep clear of. */
     pesanLanjut(kotak: DaftarKotak) {
       if (!lanjut) return;
