@@ -87,6 +87,7 @@ export function buatPanelTim(k: KonteksHud) {
     el.style.setProperty('--jarak', `calc(var(--u)*${(ph.jarak / 10.8).toFixed(3)})`);
 
     const items = k.items.filter((item) => item.tim === tim);
+    el.classList.toggle('pendek', items.length < 5);
     const judul = amankanTeksHud(maju ? ph.kiri : ph.kanan);
     el.innerHTML = `<div class="ph-judul ${ph.huruf}">${judul}</div>${items.map(markup).join('')}`;
     const daftar = el.querySelectorAll<HTMLElement>('.ph-item');
