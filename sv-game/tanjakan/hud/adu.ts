@@ -6,6 +6,7 @@ import { fmtAngka, potongNama } from './ikon';
 import type { AksiTampil } from './kartu-aksi';
 import { cariItem, type KonteksHud } from './konteks';
 import { saatBerubah } from './saat-berubah';
+import { tandaiHalaman } from './tanda-halaman';
 
 const LABEL_PANAS = ['', 'GESEK', 'PANAS', 'MEMBARA', 'MENDIDIH', 'PUNCAK'];
 const GELAP = [0, 0, 0.12, 0.24, 0.34, 0.42];
@@ -151,6 +152,8 @@ export function buatAdu(k: KonteksHud) {
       tulisHasil(momen);
     }
     faseLalu = fase;
+    tandaiHalaman('adu', momen !== null);
+    tandaiHalaman('duel', fase === 'duel');
     kartuMomen.className = momen ? `adu-momen tampil fase-${fase} menang-${momen.menang || 'x'}` : 'adu-momen';
   }
 

@@ -4,6 +4,7 @@ import type { HitungMenang, PengendaliMenang } from '../inti/cara-menang';
 import type { KeadaanRonde, RuangInti } from '../tipe';
 import gaya from './lapis-menang.css?inline';
 import { saatBerubah } from './saat-berubah';
+import { tandaiHalaman } from './tanda-halaman';
 
 export interface OpsiLapisMenang {
   baru: PengendaliMenang;
@@ -57,8 +58,14 @@ export function pasangLapisMenang({ baru, G, S, parent }: OpsiLapisMenang): Lapi
   const kepala = tembok.querySelector('b') as HTMLElement;
   const isi = tembok.querySelector('.tnb-isi') as HTMLElement;
 
-  const tampilHitung = saatBerubah((on: boolean) => hitung.classList.toggle('tampil', on));
-  const tampilTembok = saatBerubah((on: boolean) => tembok.classList.toggle('tampil', on));
+  const tampilHitung = saatBerubah((on: boolean) => {
+    hitung.classList.toggle('tampil', on);
+    tandaiHalaman('hitung', on);
+  });
+  const tampilTembok = saatBerubah((on: boolean) => {
+    tembok.classList.toggle('tampil', on);
+    tandaiHalaman('tembok', on);
+  });
   const tanpaTembok = saatBerubah((on: boolean) => document.documentElement.classList.toggle('tnb-tanpa-tembok', on));
   const tulisHitung = saatBerubah((angka: number, sisi: HitungMenang['sisi']) => {
     hitung.innerHTML = `<span>${angka}</span><small>${AJAKAN[sisi]}</small>`;
@@ -115,6 +122,8 @@ export function pasangLapisMenang({ baru, G, S, parent }: OpsiLapisMenang): Lapi
     hapus() {
       for (const elemen of [layar, hitung, tembok]) elemen.remove();
       tanpaTembok(false);
+      tampilHitung(false);
+      tampilTembok(false);
     },
   };
 }

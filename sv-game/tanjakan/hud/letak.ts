@@ -7,6 +7,7 @@ import type { KonteksHud } from './konteks';
 import { kePiksel, kotakWidgetTetap } from './rintangan';
 import { beriRuangPanel } from './ruang-panel';
 import { letakSentuh } from './sentuh';
+import { tandaiHalaman } from './tanda-halaman';
 
 export const letakKini = (k: KonteksHud, arah: ArahLayar, id: WidgetHud): LetakWidget =>
   k.opsi.letak?.(k.overlay, arah, id) ?? ambilLetakWidget(k.overlay, arah, id, k.tampilan);
@@ -49,6 +50,7 @@ export function terapkanLetakHud(k: KonteksHud): void {
   const arah = k.arah();
   const letak = WIDGET_HUD.map((id) => letakKini(k, arah, id));
   root.classList.toggle('tiga-d', k.tampilan === '3d');
+  tandaiHalaman('3d', k.tampilan === '3d');
 
   // All styles first, then the sizes that come of them: one layout instead of sixteen.
   for (const [i, id] of WIDGET_HUD.entries()) {

@@ -1,3 +1,4 @@
+import { tandaiHalaman } from '../../hud/tanda-halaman';
 import './judul.css';
 
 const PERGI_MS = 1700;
@@ -25,10 +26,12 @@ export function buatJudulPerang() {
   let jam: ReturnType<typeof setTimeout>[] = [];
 
   function hapus() {
+    if (!judul) return;
     for (const satu of jam) clearTimeout(satu);
     jam = [];
-    judul?.remove();
+    judul.remove();
     judul = null;
+    tandaiHalaman('war', false);
   }
 
   return {
@@ -39,6 +42,7 @@ export function buatJudulPerang() {
         buat('sn-war', 'WAR!'),
       ]);
       judul = baru;
+      tandaiHalaman('war', true);
       (document.getElementById('hud')?.parentElement ?? document.body).append(baru);
       jam = [setTimeout(() => baru.classList.add('pergi'), PERGI_MS), setTimeout(hapus, HILANG_MS)];
     },
