@@ -27,14 +27,17 @@ function terlaluRapat(permintaan: PermintaanSplash): boolean {
   return S.now - (S.jatahSplash[kunciJatah(permintaan)] ?? -9) < JARAK_SPLASH_TIER[permintaan.tier] * beban - 1e-9;
 }
 
-const nomorGift = ({ id }: Pick<PermintaanSplash, 'id'>) => Math.floor(id / 10);
+const nomorGift = (id: number) => Math.floor(id / 10);
 
-/** The card that the lane's launch before this one has only just opened. */
-function belumTerbaca(permintaan: PermintaanSplash): KartuSplash | undefined {
-  const { akey, sinema } = permintaan;
+/**
+ * The card that the lane's launch before this one has only just opened. Who gave more, or paid where its sender did not,
+ * needs a card of his own.
+ */
+function belumTerbaca({ id, akey, sinema, gratis, n, tangga }: PermintaanSplash): KartuSplash | undefined {
   const terbaru = sinema ? undefined : S.splash.findLast((kartu) => kartu.hidup && kartu.akey === akey);
-  const milikLain = terbaru && nomorGift(terbaru) !== nomorGift(permintaan);
-  return milikLain && S.now - terbaru.lahir < BACA_NAMA ? terbaru : undefined;
+  if (!terbaru || nomorGift(terbaru.id) === nomorGift(id) || S.now - terbaru.lahir >= BACA_NAMA) return;
+  const lebih = tangga * n > terbaru.tanggaTotal || (terbaru.gratis && !gratis);
+  return lebih ? undefined : terbaru;
 }
 
 /** Its side is full of cards that are no smaller. */

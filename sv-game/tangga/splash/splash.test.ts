@@ -87,6 +87,11 @@ it('leaves a name of a hurrying lane time to be read, and gives the senders of o
   expect(S.splash).toMatchObject([{ nama: 'A' }, { nama: 'B', lain: 1, tanggaTotal: 20 }, { nama: 'D' }]);
 });
 
+it('gives a card in a hurrying lane to who gave more than the last card, or paid when that was free', () => {
+  berurutan(['naik1', 'A', { id: 10, gratis: true }], ['naik1', 'B', { id: 20 }], ['naik1', 'C', { id: 30, n: 50 }]);
+  expect(S.splash).toMatchObject([{ nama: 'A' }, { nama: 'B' }, { nama: 'C', n: 50 }]);
+});
+
 it('spaces the cards of a tier under load', () => {
   const arus = buatArus({
     id: 1,
