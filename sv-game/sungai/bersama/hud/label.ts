@@ -18,6 +18,7 @@ function buatSlot(lapis: HTMLElement) {
       // A line that begins to the left runs there as a whole, with its count at the left end.
       nama.textContent = keKiri(/\p{L}/u.exec(teks)?.[0] ?? '') ? teks : luruskanEkor(teks);
     }),
+    lebar: bilaBerubah<number>((unit) => el.style.setProperty('--nama', String(unit))),
     tim: bilaBerubah<string>((tim) => {
       el.dataset.tim = tim;
     }),
@@ -50,7 +51,6 @@ export function buatKolamLabel(lapis: HTMLElement) {
       ruang.kanan = kanan.map(([lebar, bawah]) => ({ lebar: lebar * ux, sampai: bawah * uy }));
       ruang.bawah = 1 - bawah * uy;
       ruang.teks = teksMuat(1 / (ux || 1) - 2 * tepi - Math.max(0, ...kanan.map(([lebar]) => lebar)));
-      lapis.style.setProperty('--nama', String(ruang.teks));
     },
     hindari(tengah: RuangLabel['tengah']) {
       ruang.tengah = tengah;
@@ -65,8 +65,9 @@ export function buatKolamLabel(lapis: HTMLElement) {
         const slot = kolam[i];
         slot.tampil(i < daftar.length);
         if (i >= daftar.length) continue;
-        const { x, y } = letak[i];
+        const { x, y, teks = 0 } = letak[i];
         slot.teks(daftar[i].teks);
+        slot.lebar(teks);
         slot.tim(daftar[i].tim);
         slot.el.style.transform = `translate(${(100 * x).toFixed(2)}vw,${(100 * y).toFixed(2)}vh) translate(-50%,-100%)`;
       }

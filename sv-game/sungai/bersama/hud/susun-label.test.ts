@@ -55,3 +55,10 @@ it('leaves labels that do not meet where they are', () => {
   susunLabel(daftar, RUANG, letak);
   expect(letak).toMatchObject(daftar.map(({ x, y }) => ({ x, y })));
 });
+
+it('cuts a long name short beside the panels, and no sooner than it must below them', () => {
+  const daftar = [0.3, 0.8].map((y) => ({ teks: 'Budi, '.repeat(9), tim: '', x: 0.5, y }));
+  const letak = daftar.map(() => ({ x: 0, y: 0, separuh: 0 }));
+  susunLabel(daftar, { ...RUANG, sampai: 0.5, teks: 40 }, letak);
+  expect(letak.map(({ separuh }) => separuh)).toEqual([0.24, 0.29]);
+});

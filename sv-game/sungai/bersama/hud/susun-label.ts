@@ -23,15 +23,16 @@ export interface RuangLabel {
   tengah?: readonly { separuh: number; sampai: number }[];
   /** Where the gift cards begin, below which no label stands. */
   bawah?: number;
-  /** The HUD units after which a label's text is cut. */
+  /** The HUD units after which a label's text is cut beside the panels. */
   teks?: number;
 }
 
-/** A label's bottom centre, and half its width. */
+/** A label's bottom centre, half its width, and the HUD units after which its text is cut. */
 export interface LetakLabel {
   x: number;
   y: number;
   separuh: number;
+  teks?: number;
 }
 
 // HUD units. Widths are reckoned from the text, generously: to measure them would lay the page out in every frame.
@@ -69,7 +70,8 @@ export function susunLabel(
   for (let i = 0; i < daftar.length; i++) {
     const { teks, x } = daftar[i];
     const satu = letak[i];
-    satu.separuh = (ux * (BINGKAI + Math.min(maks, HURUF * teks.length))) / 2;
+    satu.teks = daftar[i].y - tinggi < sampai ? maks : TEKS_MAKS;
+    satu.separuh = (ux * (BINGKAI + Math.min(satu.teks, HURUF * teks.length))) / 2;
     let teratas = atas + tinggi;
     for (const { separuh, sampai } of tengah) {
       if (separuh > 0 && Math.abs(x - 0.5) < separuh + satu.separuh) teratas = Math.max(teratas, sampai + tinggi);
