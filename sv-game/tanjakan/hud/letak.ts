@@ -15,6 +15,16 @@ export const letakKini = (k: KonteksHud, arah: ArahLayar, id: WidgetHud): LetakW
 /** A list that is too long for its place ends here: on the very edge it looks cut off, and a phone's corner does cut it. */
 const DASAR_PANEL = 0.985;
 
+/** Where an upright 3D view calls out a war. Only a list that begins there makes room for the title. */
+const TINGGI_JUDUL_WAR = { atas: 0.33, bawah: 0.41 };
+
+function tandaiDekatJudul({ bungkus }: KonteksHud) {
+  for (const id of ['pahlawan', 'penjahat'] as const) {
+    const y = Number(bungkus[id].style.getPropertyValue('--y'));
+    bungkus[id].classList.toggle('dekat-judul', y > TINGGI_JUDUL_WAR.atas && y < TINGGI_JUDUL_WAR.bawah);
+  }
+}
+
 const adalahPanelTim = (id: WidgetHud) => id === 'pahlawan' || id === 'penjahat';
 
 /** Whether a team panel lists its entries side by side. */
@@ -88,6 +98,7 @@ export function terapkanLetakHud(k: KonteksHud): void {
   }
   // In the editor everything stays where the streamer drags it.
   if (!atur && !k.opsi.satuPojok) beriRuangPanel(k);
+  tandaiDekatJudul(k);
   beriRuangKomentar(k);
   letakSentuh(k);
   k.el('h-hasil').classList.toggle('mati', !k.tampil('tengah'));

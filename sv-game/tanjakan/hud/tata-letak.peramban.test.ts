@@ -230,3 +230,29 @@ it.each([
   expect(hasil.lampu).toBeLessThan(0.58);
   expect(hasil.salah).toEqual([]);
 });
+
+it("a war's title moves the gift lists beside it, not one that the streamer has put at the bottom", async () => {
+  await hal.setViewportSize({ width: 390, height: 844 });
+  const geser = await hal.evaluate(async () => {
+    const { buatHudTanjakan } = await import('/game/tanjakan/hud/index.ts');
+    const { tandaiHalaman } = await import('/game/tanjakan/hud/tanda-halaman.ts');
+    const { buatSetelanBawaan } = await import('/game/shared/tanjakan/bawaan.ts');
+    const { daftarPanduanGift } = await import('/game/shared/tanjakan/panduan.ts');
+    document.body.innerHTML = '<div id="hud" style="position:fixed;inset:0"></div>';
+    const hud = buatHudTanjakan(document.querySelector<HTMLElement>('#hud')!, null, { mode: 'game' });
+    const setelan = buatSetelanBawaan();
+    const { overlay } = setelan;
+    const letak = { ...overlay.letak, tegak: { ...overlay.letak?.tegak, penjahat: { x: 0.6, y: 0.95, s: 0.8 } } };
+    hud.setOverlay({ ...overlay, letak }, daftarPanduanGift(setelan));
+    const atas = () => {
+      for (const animasi of document.getAnimations()) animasi.finish();
+      return ['.ph.kiri', '.ph.kanan'].map((pilih) => document.querySelector(pilih)!.getBoundingClientRect().top);
+    };
+    const biasa = atas();
+    tandaiHalaman('war', true);
+    const war = atas();
+    tandaiHalaman('war', false);
+    return war.map((y, i) => Math.round(y - biasa[i]));
+  });
+  expect(geser).toEqual([35, 0]);
+});
