@@ -192,8 +192,11 @@ export interface KeadaanMenang {
 export interface InfoSinema {
   sisi: Sisi;
   akey: string;
+  /** Who gave more than all before him, and the others. */
   nama: string;
   lain: Set<string>;
+  /** Steps of all of them. */
+  tangga: number;
 }
 
 export interface VisualSinema {

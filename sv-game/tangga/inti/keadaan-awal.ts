@@ -1,12 +1,13 @@
 import { buatPeta } from '../../runtime/keadaan/jepit';
 import type { AturanTangga, VersiTangga } from '../../shared/tangga/aturan';
 import type { PerSisi } from '../../shared/tangga/sisi';
-import type { HitungPuncak, KeadaanInti, TembokTangga } from './tipe';
+import type { HitungPuncak, KeadaanInti, Sumbangan, TembokTangga } from './tipe';
 
 /** Who sent a push when nobody is named. */
 export const TANPA_NAMA = 'penonton';
 
 export const nolPerSisi = (): PerSisi => ({ naik: 0, turun: 0 });
+export const topKosong = (): KeadaanInti['top'] => ({ naik: buatPeta<Sumbangan>(), turun: buatPeta<Sumbangan>() });
 export const tembokBaru = (hp: number): TembokTangga => ({ hp, hpVis: hp, jebol: hp <= 0, getar: 0 });
 const hitungBaru = (A: AturanTangga): HitungPuncak => ({ aktif: false, angka: A.hitung, t: 0, pulsa: 0 });
 
@@ -22,7 +23,7 @@ export const awalRonde = (A: AturanTangga) =>
     rayakan: 0,
     rayakanJenis: null,
     koin: nolPerSisi(),
-    top: { naik: buatPeta(), turun: buatPeta() },
+    top: topKosong(),
   }) satisfies Partial<KeadaanInti>;
 
 /** A core's fields before its first round. */
@@ -31,6 +32,7 @@ export const keadaanAwal = (A: AturanTangga, versi: VersiTangga): KeadaanInti =>
   ...{ A, now: 0, win: 0, streak: 0, ronde: 0, rondeMulai: 0, sisaGeser: 0 },
   ...{ jedaLompat: 0, bufferLompat: 0, ujungT: 0, tLompatAkhir: -9, jalan: false, berusaha: false, diamT: 0 },
   sim: { kanan: false, tL: 0 },
+  topNanti: topKosong(),
   ...{ arus: [], acara: [], antre: {}, seq: 0 },
   adu: { on: false, mulai: 0, padam: 0, kuat: 0, puncakLaju: 0 },
   laju: { naik: 0, turun: 0, host: 0, net: 0 },

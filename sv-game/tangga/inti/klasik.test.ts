@@ -18,6 +18,29 @@ it("throws, hits and flows by the tier's times, and a lane's next push follows w
   expect([inti.S.pos, inti.tertunda()]).toEqual([421, 0]);
 });
 
+it('shows the gifts of a long lane when they come, each once', () => {
+  const inti = buat();
+  const tampak: string[] = [];
+  inti.on('gift', ({ nama }) => tampak.push(nama));
+  for (const by of 'abcdefgh') {
+    inti.terimaGift({ kind: 'naik3', koin: 99, by });
+    jalankan(inti, 3);
+  }
+  expect(tampak).toEqual([...'abcdefgh']);
+  jalankan(inti, 180);
+  expect([tampak.length, inti.tertunda()]).toEqual([8, 0]);
+});
+
+it('shows the first gift behind the biggest one at once', () => {
+  const inti = buat({ sinematik: 'mati' });
+  const tampak: string[] = [];
+  inti.on('gift', ({ nama }) => tampak.push(nama));
+  inti.terimaGift({ kind: 'naik4', koin: 44_999, by: 'Sultan' });
+  jalankan(inti, 30);
+  inti.terimaGift({ kind: 'naik4', koin: 199, by: 'Dedi' });
+  expect(tampak).toEqual(['Sultan', 'Dedi']);
+});
+
 it('goes by the coins, not the kind, and refuses what is no kind', () => {
   const inti = buat({ tanggaKoin: 2, likeTangga: 3 });
   expect(inti.terimaGift({ kind: 'turun1', koin: 50 })).toMatchObject({ aksi: 'turun3', tier: 3, tangga: 928 });

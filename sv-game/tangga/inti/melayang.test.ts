@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { jalankan, rekam } from './bantu-uji';
+import { buatIntiTangga } from './klasik';
 import { buatIntiMelayang } from './melayang';
-import type { HasilRondeTangga } from './tipe';
+import type { HasilRondeTangga, IntiTangga } from './tipe';
 
 const buat = (aturan: object = {}) => buatIntiMelayang({ aturan });
 
@@ -26,6 +27,14 @@ it("counts a side's domination by its longest lane, with what waits in it", () =
   expect(catatan.slice(0, 2)).toEqual(['kena 0.80', 'kuasaiMulai 0.80']);
   expect(inti.kuasai().utama.naik).toMatchObject({ km: 'pinisiLangit', nama: 'Ani' });
   expect(inti.status()).toMatchObject({ versi: 'melayang', kuasaiNaik: 598.4, kuasaiTurun: 0 });
+});
+
+it("counts a combo's waiting pushes as the lane's queue does", () => {
+  const inti = buat({ sinematik: 'mati' });
+  inti.terimaGift({ km: 'pinisiLangit', by: 'Ani' });
+  jalankan(inti, 2);
+  for (let i = 0; i < 4; i++) inti.terimaGift({ km: 'pinisiLangit', by: 'Ani' });
+  expect([inti.kuasai().antreNaik, inti.antrean()]).toEqual([4, { 'naik.pinisiLangit': 4 }]);
 });
 
 it('runs a long queue off faster, but lets each of its pushes dominate for as long as was paid for', () => {
@@ -63,6 +72,28 @@ it('ends a round with a podium by the real coins, and begins the next with the r
   expect(inti.S.podium?.tiga[0].av).toBe('https://a/z');
   expect(inti.S.roster.Cici).toMatchObject({ tim: 'maju', koin: 0, g: 1 });
 });
+
+it.each([buatIntiMelayang, buatIntiTangga])(
+  'counts who gives while a result shows for the next round, also after a reload',
+  (buat) => {
+    let inti: IntiTangga = buat({ aturan: { sinematik: 'mati', hitung: 3, lambatAkhir: 0 } });
+    inti.ke(1000);
+    jalankan(inti, 4);
+    expect(inti.S.rayakan).toBeGreaterThan(0);
+    inti.terimaGift({ kind: 'naik1', km: 'balonPeri', koin: 999, by: 'Sultan' });
+    const { S } = inti;
+    inti = buat();
+    inti.dariPotret(JSON.parse(JSON.stringify({ ...S, vis: undefined })));
+    expect(inti.teratas('naik')).toEqual([]);
+    jalankan(inti, 3.1);
+    inti.terimaGift({ kind: 'naik1', km: 'balonPeri', by: 'Ani' });
+    expect([inti.S.ronde, inti.S.koin.naik]).toEqual([2, 1000]);
+    expect(inti.teratas('naik').map(({ nama, koin }) => [nama, koin])).toEqual([
+      ['Sultan', 999],
+      ['Ani', 1],
+    ]);
+  },
+);
 
 it('makes room in a full roster by the fewest coins, then the longest quiet', () => {
   const inti = buat();

@@ -17,7 +17,7 @@ import { cobaLuncur } from './luncur';
 import { KUNCI_POTRET_LAMA } from './potret';
 import { rakitInti } from './rakit';
 import { catatRoster, jamRoster, pangkasRoster, podiumSekarang, setTim } from './roster';
-import type { AksiDikenal, BedaVersi, Ruang } from './ruang';
+import { type AksiDikenal, type BedaVersi, type Ruang, topBerlaku } from './ruang';
 import { bacaDaftar, bacaPeta, hingga } from './saring-potret';
 import type { GiftMasuk, HasilRondeTangga, IntiTangga, KeadaanInti, OpsiInti, PodiumRondeM } from './tipe';
 
@@ -114,7 +114,7 @@ const MELAYANG: BedaVersi = {
   },
   kindTersimpan,
   catatPengirim(S, { sisi, tp }, nama, { av }, koin) {
-    const sumbangan = S.top[sisi][nama];
+    const sumbangan = topBerlaku(S)[sisi][nama];
     if (koin > 0 || sumbangan.t === undefined) sumbangan.t = jamRoster(S);
     catatRoster(S, nama, { sisi, tp, av, koin });
   },
@@ -124,7 +124,8 @@ const MELAYANG: BedaVersi = {
   },
   tutupRonde,
   bukaRonde(S) {
-    for (const entri of Object.values(S.roster)) entri.koin = 0;
+    const { naik, turun } = S.top;
+    for (const nama in S.roster) S.roster[nama].koin = (naik[nama]?.koin ?? 0) + (turun[nama]?.koin ?? 0);
     return { kuasai: S.kuasaiBawa };
   },
   status(S) {

@@ -34,6 +34,8 @@ it.each([
   (_, buatInti, katalog, kemas, buka) => {
     const tangga = { naik: 0, turun: 0 };
     const koin = { naik: 0, turun: 0 };
+    /** What came while a result showed. */
+    const nanti = { naik: 0, turun: 0 };
     const hasil = new Set<string>();
 
     function buat(opsi?: OpsiInti) {
@@ -55,10 +57,13 @@ it.each([
         if (asli) {
           if (inti.S.seq === 0) {
             for (const jenis of ['menang', 'kalah'] as const) inti.on(jenis, () => hasil.add(jenis));
-            inti.on('rondeBaru', () => Object.assign(koin, { naik: 0, turun: 0 }));
+            inti.on('rondeBaru', () => {
+              Object.assign(koin, nanti);
+              Object.assign(nanti, { naik: 0, turun: 0 });
+            });
           }
           tangga[sisi] += n * (aksi.khusus ? 1 : tanggaDariKoin(harga));
-          koin[sisi] += aksi.khusus || gratis ? 0 : n * harga;
+          (inti.S.rayakan > 0 ? nanti : koin)[sisi] += aksi.khusus || gratis ? 0 : n * harga;
         }
         inti.terimaGift({ ...gift, per: { [pilih(PENONTON).by]: { n: n - 1 } } });
         jalankan(inti, pilih([0, 0, 0.1, 0.6]), { auto: inti.S.ronde % 5 === 0 });

@@ -35,6 +35,7 @@ function bacaTembok(semua: unknown, nomor: number): TembokTangga {
 function bacaKeadaan({ S, beda }: Ruang, isi: Rekam): KeadaanInti {
   const A = cleanAturanTangga(isi.A ?? S.A);
   const top = keRekam(isi.top);
+  const topNanti = keRekam(isi.topNanti);
   return {
     ...isiDari(keadaanAwal(A, beda.versi), isi),
     A,
@@ -44,6 +45,7 @@ function bacaKeadaan({ S, beda }: Ruang, isi: Rekam): KeadaanInti {
     arus: bacaDaftar(isi.arus, bacaArus),
     acara: bacaDaftar(isi.acara, bacaAcara),
     top: { naik: bacaTop(top.naik), turun: bacaTop(top.turun) },
+    topNanti: { naik: bacaTop(topNanti.naik), turun: bacaTop(topNanti.turun) },
     sinema: bacaSinema(isi.sinema),
     antre: bersihAntrean(isi.antre, beda),
     ...beda.bacaPotret?.(isi),

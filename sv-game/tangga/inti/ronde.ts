@@ -1,7 +1,7 @@
 import { bulatkan } from '../../shared/bersih/saring';
 import type { AturanTangga } from '../../shared/tangga/aturan';
-import type { Sisi } from '../../shared/tangga/sisi';
-import { awalRonde, TANPA_NAMA } from './keadaan-awal';
+import { DAFTAR_SISI, type Sisi } from '../../shared/tangga/sisi';
+import { awalRonde, TANPA_NAMA, topKosong } from './keadaan-awal';
 import { cariMvp } from './peringkat';
 import { diPuncak, type Ruang, TIPIS } from './ruang';
 import type { HasilRondeTangga, JenisHasil, KeadaanInti, NomorTembok } from './tipe';
@@ -76,8 +76,9 @@ export function terapkanGeser(ruang: Ruang, tangga: number, naikDominan = false)
 /** Flows and queues go on, and what went past wall 2 hits the new wall 1. */
 export function rondeBaru(ruang: Ruang) {
   const { S, beda, pancar } = ruang;
-  const { sisaGeser } = S;
-  Object.assign(S, awalRonde(S.A));
+  const { sisaGeser, topNanti } = S;
+  Object.assign(S, awalRonde(S.A), { top: topNanti, topNanti: topKosong() });
+  for (const sisi of DAFTAR_SISI) for (const nama in topNanti[sisi]) S.koin[sisi] += topNanti[sisi][nama].koin;
   S.ronde += 1;
   S.rondeMulai = S.now;
   // Cleared first: the rest may break through both new walls and leave a rest of its own.

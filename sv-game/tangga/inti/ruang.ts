@@ -63,6 +63,9 @@ export interface Ruang {
 /** Sums of ticks are never exact: what is this near counts as reached. */
 export const TIPIS = 1e-9;
 
+/** What senders have given for the round that their gift counts for. */
+export const topBerlaku = (S: KeadaanInti): KeadaanInti['top'] => (S.rayakan > 0 ? S.topNanti : S.top);
+
 export const diPuncak = (S: KeadaanInti): boolean => S.pos >= S.A.puncak - TIPIS;
 
 /** The rate at which `netHalus` follows the movement. */

@@ -1,15 +1,18 @@
 import { buatPeta, type Peta } from '../../runtime/keadaan/jepit';
 import { saringReal } from '../../shared/bersih/saring';
 import { evGratis } from '../../shared/tangga/aksi-masuk';
+import { waktuTier } from '../tetapan';
 import { antreanBaru, tambahAntrean } from './antrean';
 import { TANPA_NAMA } from './keadaan-awal';
 import { cobaLuncur } from './luncur';
-import type { AksiDikenal, Ruang } from './ruang';
-import { pilihModeSinema, sambutSinema } from './sinema';
+import { type AksiDikenal, type Ruang, topBerlaku } from './ruang';
+import { pilihModeSinema, sambutSinema, sisaJeda } from './sinema';
 import type { DorongTangga, GiftMasuk, HasilTerima, Pengirim } from './tipe';
 
 /** As many as the gift bus lets through; the sums of more would not stay exact. */
 const BANYAK_MAKS = 1e9;
+/** A push whose lane has more seconds than this before it gets its card when it comes, not when it sets out. */
+const TUNGGU_KARTU = 10;
 
 const banyak = (n: unknown, terkecil: number) => Math.floor(saringReal(n, terkecil, BANYAK_MAKS, terkecil));
 
@@ -43,11 +46,11 @@ function dorongMasuk({ S }: Ruang, aksi: AksiDikenal, per: Peta<Pengirim>): Doro
 
 function bukukan({ S, beda, teratas }: Ruang, dorong: DorongTangga, nilai: number) {
   const { sisi, unit, per } = dorong;
-  const top = S.top[sisi];
+  const top = topBerlaku(S)[sisi];
   for (const nama in per) {
     const { n, ev } = per[nama];
     const koin = evGratis(ev) ? 0 : Math.round(nilai * n);
-    S.koin[sisi] += koin;
+    if (S.rayakan <= 0) S.koin[sisi] += koin;
     top[nama] ??= { koin: 0, tangga: 0 };
     top[nama].koin += koin;
     top[nama].tangga += unit * n;
@@ -59,12 +62,31 @@ function bukukan({ S, beda, teratas }: Ruang, dorong: DorongTangga, nilai: numbe
   S.akun.gift += dorong.n;
 }
 
-function antrekan({ S }: Ruang, { akey, koin, unit, tier, like, per, sinema }: DorongTangga, kind: string) {
+/** Steps that a lane still has before it: what runs, what is about to hit, and what is queued. */
+function tanggaLajur({ arus, acara, antre }: Ruang['S'], akey: string): number {
+  let tangga = antre[akey]?.tangga ?? 0;
+  for (const satu of arus) if (satu.akey === akey) tangga += satu.sisa;
+  for (const { jenis, g } of acara) if (jenis === 'kena' && g.akey === akey) tangga += g.jumlah;
+  return tangga;
+}
+
+/** Shows a gift that has to wait in a long lane, where its sender would see his card minutes later; false for others. */
+function tampilkanDulu({ S, pancar }: Ruang, dorong: DorongTangga): boolean {
+  const { akey, like, tier } = dorong;
+  if (like || tanggaLajur(S, akey) <= TUNGGU_KARTU * S.A.lajuMaks) return false;
+  dorong.kenaDlm = sisaJeda(S) + waktuTier(tier).kena;
+  pancar('gift', dorong);
+  return true;
+}
+
+/** `tampak`: its card has been shown. */
+function antrekan({ S }: Ruang, dorong: DorongTangga, kind: string, tampak: boolean) {
+  const { akey, koin, unit, tier, like, per, sinema } = dorong;
   S.antre[akey] ??= antreanBaru();
   for (const nama in per) {
     const gratis = !like && evGratis(per[nama].ev);
-    const dorong = { kind, koin, unit, tier, like, gratis, sinema: gratis ? null : sinema };
-    tambahAntrean(S.antre[akey], dorong, nama, per[nama], S.A.lajuMaks);
+    const mode = tampak ? 'singkat' : gratis ? null : sinema;
+    tambahAntrean(S.antre[akey], { kind, koin, unit, tier, like, gratis, sinema: mode }, nama, per[nama], S.A.lajuMaks);
   }
 }
 
@@ -76,7 +98,7 @@ export function terimaGift(ruang: Ruang, gift: GiftMasuk): HasilTerima | null {
   bukukan(ruang, dorong, aksi.nilai);
   const mode = aksi.bersinema && !dorong.gratis ? pilihModeSinema(S) : null;
   if (mode) sambutSinema(ruang, dorong, mode);
-  antrekan(ruang, dorong, aksi.kindAntre);
+  antrekan(ruang, dorong, aksi.kindAntre, !mode && tampilkanDulu(ruang, dorong));
   const luncur = cobaLuncur(ruang, dorong.akey);
   // The cards that the gift opened are those that throw.
   if (luncur && dorong.vis) luncur.vis = dorong.vis.filter(({ nama }) => nama in luncur.per);

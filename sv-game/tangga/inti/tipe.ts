@@ -239,6 +239,8 @@ export interface KeadaanInti {
   koin: PerSisi;
   /** By sender. Who fills it from outside the core replaces a side's map, so that the ranking notices. */
   top: PerSisi<Peta<Sumbangan>>;
+  /** The same of those who give while a result shows: it counts for the next round. */
+  topNanti: PerSisi<Peta<Sumbangan>>;
   namaTurunKuat: string | null;
   akun: AkunTangga;
   sinema: SinemaTangga | null;

@@ -18,12 +18,22 @@ const ZOOM_SINEMA = { awal: 1.12, akhir: 1.55 };
 const ANCANG_KAMERA = 0.15;
 const NAMA_LAIN_MAKS = 999;
 
-const infoBaru = ({ sisi, akey, nama }: SinemaTangga): InfoSinema => ({ sisi, akey, nama, lain: new Set() });
+const infoBaru = ({ sisi, akey, nama }: SinemaTangga, tangga: number): InfoSinema => ({
+  ...{ sisi, akey, nama, tangga },
+  lain: new Set(),
+});
 
-function catatPengirim({ sisi, per }: DorongTangga) {
+function catatPengirim({ sisi, per, unit }: DorongTangga) {
   const { info } = S.sinemaV;
   if (info?.sisi !== sisi) return;
-  for (const nama in per) if (nama !== info.nama && info.lain.size < NAMA_LAIN_MAKS) info.lain.add(nama);
+  for (const nama in per) {
+    const tangga = unit * per[nama].n;
+    const utama = tangga > info.tangga ? nama : info.nama;
+    if (info.lain.size < NAMA_LAIN_MAKS) info.lain.add(nama).add(info.nama);
+    info.lain.delete(utama);
+    info.nama = utama;
+    info.tangga += tangga;
+  }
 }
 
 export function pasangSinema(inti: IntiTangga) {
@@ -36,7 +46,7 @@ export function pasangSinema(inti: IntiTangga) {
     pembuka = dorong.sinema === 'penuh' ? dorong : null;
   });
   inti.on('sinemaMulai', (sinema) => {
-    Object.assign(S.sinemaV, { info: infoBaru(sinema), pukul: false, tempel: false, nyala: false });
+    Object.assign(S.sinemaV, { info: infoBaru(sinema, 0), pukul: false, tempel: false, nyala: false });
     if (pembuka) catatPengirim(pembuka);
     pembuka = null;
   });
@@ -65,7 +75,7 @@ export function perbaruiSinema(dt: number) {
     visual.dur = sinema.dur;
     visual.u = jepitSatu((sinema.t - SINEMA_SPLASH) / SINEMA_KAMERA);
     // A cutscene that a snapshot brought back was never told.
-    visual.info ??= infoBaru(sinema);
+    visual.info ??= infoBaru(sinema, Number.POSITIVE_INFINITY);
   } else if (visual.kamA === 0 && visual.bar === 0) visual.info = null;
 
   const { x, y } = titikBadanHost();

@@ -33,12 +33,15 @@ const nomorGift = (id: number) => Math.floor(id / 10);
  * The card that the lane's launch before this one has only just opened. Who gave more, or paid where its sender did not,
  * needs a card of his own.
  */
-function belumTerbaca({ id, akey, sinema, gratis, n, tangga }: PermintaanSplash): KartuSplash | undefined {
+function belumTerbaca(permintaan: PermintaanSplash): KartuSplash | undefined {
+  const { id, akey, sinema, gratis } = permintaan;
   const terbaru = sinema ? undefined : S.splash.findLast((kartu) => kartu.hidup && kartu.akey === akey);
   if (!terbaru || nomorGift(terbaru.id) === nomorGift(id) || S.now - terbaru.lahir >= BACA_NAMA) return;
-  const lebih = tangga * n > terbaru.tanggaTotal || (terbaru.gratis && !gratis);
-  return lebih ? undefined : terbaru;
+  return lebihBesar(permintaan, terbaru) || (terbaru.gratis && !gratis) ? undefined : terbaru;
 }
+
+/** It gives more than the card tells of: under another's name it would be lost. */
+const lebihBesar = ({ tangga, n }: PermintaanSplash, kartu: KartuSplash) => tangga * n > kartu.tanggaTotal;
 
 /** Its side is full of cards that are no smaller. */
 function tanpaTempat(permintaan: PermintaanSplash): boolean {
@@ -77,7 +80,7 @@ function putuskanMega(permintaan: PermintaanSplash): KartuSplash {
   const mega = kartuSesisi(permintaan).findLast(
     (kartu) => kartu.tier === 4 && masihTinggal(kartu) && (permintaan.sinema !== 'penuh' || kartu.sinema === 'penuh'),
   );
-  return mega ? lipatMega(mega, permintaan) : buka(permintaan);
+  return mega && !lebihBesar(permintaan, mega) ? lipatMega(mega, permintaan) : buka(permintaan);
 }
 
 function tunda(permintaan: PermintaanSplash): KartuSplash | null {
@@ -93,7 +96,7 @@ function putuskan(permintaan: PermintaanSplash): KartuSplash | null {
     return buatSplash(permintaan);
   }
   const penuh = permintaan.sinema === 'gabung' && kartuSesisi(permintaan).find(({ sinema }) => sinema === 'penuh');
-  if (penuh) return lipatMega(penuh, permintaan);
+  if (penuh && !lebihBesar(permintaan, penuh)) return lipatMega(penuh, permintaan);
   if (permintaan.tier === 4) return putuskanMega(permintaan);
   const terbaru = belumTerbaca(permintaan);
   if (terbaru) return lipat(terbaru, permintaan);

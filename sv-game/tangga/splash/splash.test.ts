@@ -121,6 +121,16 @@ it("counts a gift that joins a cutscene on that cutscene's card", () => {
   expect(penuh).toMatchObject({ dur: 3, sinemaN: 3, lain: 1 });
 });
 
+it('gives who gives more than all before him a card of his own, in a cutscene and in a flood', () => {
+  const besar = { tangga: 9000 };
+  const nama = ([akey, siapa, lain]: Parameters<typeof minta>) => minta(akey, siapa, lain).s?.nama;
+  expect(nama(['naik4', 'Budi', { sinema: 'penuh' }])).toBe('Budi');
+  expect(nama(['naik4', 'Ani', { sinema: 'gabung' }])).toBe('Budi');
+  expect(nama(['naik4', 'Sultan', { sinema: 'gabung', ...besar }])).toBe('Sultan');
+  expect(nama(['naik4', 'Raja', besar])).toBe('Sultan');
+  expect(nama(['naik4', 'Ratu', { tangga: 90_000 }])).toBe('Ratu');
+});
+
 it('pairs two main cards until one of them leaves', () => {
   const naik = minta('naik1', 'A').s;
   maju(1);
