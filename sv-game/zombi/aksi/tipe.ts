@@ -15,7 +15,7 @@ export interface KonteksAksiZombi {
   rend: Pick<Pengolah3d, 'pulseBloom'> & Partial<Pick<Pengolah3d, 'renderer'>>;
   zombi: TokohZombi;
   dunia: DuniaZombi | null;
-  S: KeadaanZombi;
+  S: Readonly<KeadaanZombi>;
   kualitas: Kualitas;
   /** As much of the synthesiser as a scene needs. */
   suara: { aksi(kind: KindZombi, tingkat: number): void } | null;

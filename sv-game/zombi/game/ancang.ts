@@ -13,7 +13,7 @@ const LAJU_BALIK = 90;
 export function buatAncang(S: KeadaanZombi) {
   let mundur = 0;
   const jarak = () => (S.jeda > 0 ? Math.max(0, S.pos - METER_TERJAUH) : mundur);
-  const tampak: KeadaanZombi = Object.create(S, { pos: { get: () => Math.max(0, S.pos - jarak()) } });
+  const tampak: Readonly<KeadaanZombi> = Object.create(S, { pos: { get: () => Math.max(0, S.pos - jarak()) } });
 
   return {
     S: tampak,

@@ -10,7 +10,7 @@ import type { RigKameraZombi } from './kamera';
 
 /** All that shows and sounds a round. */
 export interface PentasZombi {
-  readonly S: KeadaanZombi;
+  readonly S: Readonly<KeadaanZombi>;
   readonly ctx: KonteksAksiZombi;
   readonly dunia: DuniaZombi;
   readonly kamera: RigKameraZombi;

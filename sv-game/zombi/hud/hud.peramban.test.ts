@@ -116,6 +116,19 @@ it("leads a mega gift through its pause to its tail, while the team's next one w
   ]);
 });
 
+it('names in a pause who gives far more than the gift that began it', async () => {
+  const urutan = await hal.evaluate(() => {
+    const { kartu, maju, tampak } = window.zb;
+    kartu.tampil({ kind: 'bus', nama: 'Budi' });
+    const setelah = (detik: number) => [maju(detik), tampak()][1];
+    setelah(1);
+    kartu.tampil({ kind: 'bus', nama: 'Sultan', n: 45, ditunda: true });
+    return [setelah(1), setelah(5.2)];
+  });
+  const isi = 'Sultan ×45 +1 aksi';
+  expect(urutan).toEqual([[`besar0 jeda ${isi}`], [`besar0 keluar ${isi}`, `ekor on ${isi}`]]);
+});
+
 it.each([
   ["beside its sender's tail card", 'Ani', 'besar0 jeda Ani'],
   ['from a nameless sender', '', 'besar0 jeda Penonton lain'],

@@ -32,11 +32,13 @@ export function buatDorong(aturan: AturanMainZombi, kind: KindZombi, m: number, 
   return { kind, tim: aksi.tim, m, D, v0: D / lamaDorongZombi(harga), buru, r: aksi.khusus ? 0 : harga / D };
 }
 
-export function tambahDorong(S: KeadaanZombi, kind: KindZombi, m: number) {
+export function tambahDorong(S: KeadaanZombi, kind: KindZombi, m: number, buru = 0) {
   if (!(m > 0)) return;
   const berjalan = S.dorong.find((dorong) => dorong.kind === kind);
-  if (berjalan) berjalan.m += m;
-  else S.dorong.push(buatDorong(S.aturan, kind, m));
+  if (berjalan) {
+    berjalan.m += m;
+    berjalan.buru = Math.max(berjalan.buru, buru);
+  } else S.dorong.push(buatDorong(S.aturan, kind, m, buru));
 }
 
 const meterSekoin = (aturan: AturanMainZombi, aksi: AksiZombi) =>

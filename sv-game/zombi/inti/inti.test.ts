@@ -31,6 +31,15 @@ test('coins below the lowest price push and cost just what they are', () => {
   expect(S.hpPintu).toBe(974);
 });
 
+test('a flood of small gifts still hurries after the end of a round, and of the next', () => {
+  const { S, kirim, jalan } = siapkan({ aturan: { hp: 500 } });
+  kirim('nenek', 8);
+  kirim('esteh', 800);
+  jalan(62);
+  expect(S.ronde).toBeGreaterThan(1);
+  expect([...S.dorong, ...S.tundaDorong].filter(({ kind }) => kind === 'esteh')).toEqual([]);
+});
+
 test('a flood of one kind has moved the zombie within half a minute of its last gift, also when the rules change', () => {
   const { inti, S, kirim, jalan } = siapkan({ aturan: { hp: 2000 } });
   for (let detik = 0; detik < 60; detik++) {
@@ -54,6 +63,17 @@ test('a gift is split into the tiers that its coins buy', () => {
     { kind: 'esteh', n: 4, per: { Ani: { n: 4 } } },
   ]);
   expect([S.mvp.lapar.get('Ani'), S.terapan]).toEqual([34, 5]);
+});
+
+test('the race runs half of the time while two fans go on answering each other, and nothing waits long', () => {
+  const { S, kirim, jalan } = siapkan({ aturan: { hp: 2000 } });
+  for (let i = 0; i < 100; i++) {
+    kirim(i % 2 ? 'nenek' : 'bangkai');
+    jalan(3);
+  }
+  expect(S.waktu).toBeGreaterThan(0.4 * S.jedaJam);
+  jalan(30);
+  expect([S.antreJeda, S.jedaTunggu]).toEqual([[], []]);
 });
 
 test('big gifts pause the race one after the other, and nothing that waits is lost', () => {

@@ -7,11 +7,14 @@ import type { EntriAntre, GiftLepas, KeadaanZombi } from './tipe';
 
 /** Seconds from the start of one pause to the earliest start of the next. */
 const SELANG_JEDA = 12;
+/** With fans who go on answering each other the race stands still for so many seconds more than it runs, not longer. */
+const LEBIH_MAKS = 18;
 
 /** Gifts of one kind with their metres and senders. */
 export type Kiriman = Omit<EntriAntre, 'tampil'>;
 
-export const bolehJeda = (S: KeadaanZombi) => S.jedaJam - S.jedaAwal >= SELANG_JEDA;
+const jenuh = (S: KeadaanZombi) => S.jedaLebih > LEBIH_MAKS;
+export const bolehJeda = (S: KeadaanZombi) => !jenuh(S) && S.jedaJam - S.jedaAwal >= SELANG_JEDA;
 
 export const tanpaKartu = (kind: KindZombi, m: number, n: number): EntriAntre => ({
   kind,
@@ -63,19 +66,25 @@ export function mulaiJeda(S: KeadaanZombi, kiriman: Kiriman): GiftLepas {
   return lepas;
 }
 
+function jalankan(S: KeadaanZombi, antrean: readonly EntriAntre[]) {
+  for (const entri of antrean) tambahDorong(S, entri.kind, entri.m);
+  kartuJalan(S, antrean);
+}
+
 function selesaiJeda(S: KeadaanZombi) {
   const { jedaKind: kind } = S;
   const antrean = S.antreJeda.splice(0);
   Object.assign(S, TANPA_JEDA);
-  for (const entri of antrean) tambahDorong(S, entri.kind, entri.m);
   S.ev.push({ t: 'jedaSelesai', kind, tim: kind && AKSI_ZOMBI[kind].tim });
-  kartuJalan(S, antrean);
+  jalankan(S, antrean);
 }
 
 /** Runs the pause, or starts that of a waiting gift; true when the race stands still in this step. */
 export function langkahJeda(S: KeadaanZombi, dt: number): boolean {
   S.jedaJam += dt;
+  S.jedaLebih = Math.max(0, S.jedaLebih + (S.jeda > 0 ? dt : -dt));
   if (S.jeda <= 0) {
+    if (jenuh(S)) for (const entri of S.jedaTunggu.splice(0)) jalankan(S, [{ ...entri, tampil: true }]);
     const giliran = bolehJeda(S) && S.jedaTunggu.shift();
     if (!giliran) return false;
     const lepas = mulaiJeda(S, giliran);

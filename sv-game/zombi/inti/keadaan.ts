@@ -68,6 +68,7 @@ export const keadaanRonde = (ronde: number, hp: number): Omit<KeadaanZombi, Lint
   antreJeda: [],
   jedaJam: 0,
   jedaAwal: -99,
+  jedaLebih: 0,
   mvp: papanKosong(),
   mvpM: papanKosong(),
   koinRonde: perTim(() => 0),

@@ -75,13 +75,14 @@ function bacaNama(nilai: unknown, batas: number): PetaNama {
 const bacaPapan = (nilai: unknown) => perTim((tim) => bacaNama(keRekam(nilai)[tim], 5000));
 
 const bacaAntrean = (nilai: unknown): EntriAntre[] =>
-  berjenis(nilai).map(({ kind, m, tampil, n, ikut, per }) => ({
+  berjenis(nilai).map(({ kind, m, tampil, n, buru, ikut, per }) => ({
     kind,
     m: jepitNilai(m, 0, 0, METER_MAKS),
     tampil: Boolean(tampil),
     n: cacah(n, 1),
     ikut: cacah(ikut),
     per: bacaNama(per, 50),
+    ...(Number(buru) > 0 && { buru: jepitNilai(buru, 0, 0) }),
   }));
 
 function bacaGift({ kind, n, names, per, ev, koin, kg }: Rekam & { kind: KindZombi }): GiftMasuk {

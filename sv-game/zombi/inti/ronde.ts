@@ -28,7 +28,9 @@ export function mulaiMain(S: KeadaanZombi) {
 
 /** What viewers have paid for is not lost with the round. */
 export function simpanSisaDorong(S: KeadaanZombi) {
-  for (const { kind, m } of S.dorong.splice(0)) S.tundaDorong.push(tanpaKartu(kind, m, 1));
+  for (const { kind, m, buru } of S.dorong.splice(0)) {
+    S.tundaDorong.push({ ...tanpaKartu(kind, m, 1), ...(buru > 0 && { buru }) });
+  }
   S.tundaDorong.push(...S.antreJeda.splice(0));
   Object.assign(S, TANPA_JEDA);
 }
@@ -38,7 +40,7 @@ export function lepasSisaDorong(S: KeadaanZombi, dt: number) {
   S.ayoTahan = hitungMundur(S.ayoTahan, dt);
   if (S.ayoTahan > 0) return;
   const sisa = S.tundaDorong.splice(0);
-  for (const { kind, m } of sisa) tambahDorong(S, kind, m);
+  for (const { kind, m, buru } of sisa) tambahDorong(S, kind, m, buru);
   kartuJalan(S, sisa);
 }
 

@@ -44,6 +44,8 @@ export interface EntriAntre {
   /** It gets a card when it is released. */
   tampil: boolean;
   n: number;
+  /** Of a push that a round's end has stopped: the speed at which it was hurrying. */
+  buru?: number;
   /** How many of these follows have earned. */
   ikut: number;
   per: PetaNama;
@@ -172,6 +174,8 @@ export interface KeadaanZombi extends GerakZombi {
   /** The main phase's clock with the pauses, and its reading when the last pause began. */
   jedaJam: number;
   jedaAwal: number;
+  /** Seconds for which the race has lately stood still beyond those that it ran. */
+  jedaLebih: number;
 
   rintangan: RintanganRonde[];
   bonus: BonusRonde[];

@@ -150,7 +150,11 @@ export function buatPanggung(el: HTMLElement, lingkungan: Lingkungan, ukuran: Uk
       const kartu = tampak.find((lama) => lama.rupa === rupaBesar[isi.tim]);
       if (!kartu || !aktif(kartu) || kartu.jeda === 0 || kartu.kind !== isi.kind) return false;
       if (kartu.nama === isi.nama) tambahkan(kartu, isi);
-      else kartu.lain += isi.n + isi.lain;
+      else if (isi.nama && isi.n > 2 * kartu.n) {
+        // Far more than the gift that began it: the pause is his, and the other one counts among the others.
+        const { nama, av, n } = isi;
+        Object.assign(kartu, { nama, av, n, lain: kartu.lain + kartu.n + isi.lain });
+      } else kartu.lain += isi.n + isi.lain;
       return true;
     },
     /** The card that takes in other gifts: the team's newest of that tier, else its newest. */
