@@ -42,6 +42,17 @@ describe('a cinematic', () => {
     ]);
   });
 
+  it('lets the race go on while two teams keep answering each other', () => {
+    const { S, jalan, kirim } = siapkan();
+    let diam = 0;
+    for (let i = 0; i < 30; i++) {
+      kirim(i % 2 ? 'rajaRaksasa' : 'baksoRaksasa');
+      jalan(2);
+      diam = S.fase === 'sinema' ? diam + 2 : 0;
+      expect(diam).toBeLessThan(20);
+    }
+  });
+
   it('stops the race, whose pushes keep the time that they had left', () => {
     const { S, jalan, kirim } = siapkan();
     kirim('pentol');
@@ -51,6 +62,26 @@ describe('a cinematic', () => {
     jalan(6.4);
     expect(S).toMatchObject({ fase: 'main', pos, dorong: [{ kind: 'pentol' }, { kind: 'rajaRaksasa', m: 220 }] });
     expect(S.dorong[0].akhir - S.now).toBeCloseTo(2);
+  });
+
+  it('names the biggest gift of those that share it, in its turn too', () => {
+    const { inti, jalan, ambil } = siapkan();
+    const besar = (tim: 'maju' | 'mundur', by: string, koin: number) => {
+      inti.besar({ tim, by, koin, kind: '' });
+      jalan(0.1);
+    };
+    besar('maju', 'Sultan', 44_999);
+    besar('maju', 'Ani', 99);
+    jalan(3);
+    besar('mundur', 'Feri', 99);
+    besar('mundur', 'Raja', 44_999);
+    besar('mundur', 'Gita', 99);
+    jalan(7);
+    expect(ambil('sinemaMulai', 'sinemaGabung')).toMatchObject([
+      { t: 'sinemaMulai', by: 'Sultan' },
+      { t: 'sinemaGabung', by: 'Sultan', n: 2 },
+      { t: 'sinemaMulai', by: 'Raja', n: 3 },
+    ]);
   });
 
   it.each(['its switch', 'a new round'])('is cut short by %s, without its follower', (oleh) => {

@@ -17,9 +17,13 @@ export function mulaiSinema(mesin: Mesin, gift: GiftSinemaPentoldaki) {
   kabarkan(mesin, { t: 'sinemaMulai', ...isiSinema(S.sinema) });
 }
 
-/** Adds a gift's units; the kind of the highest tier is the one that shows. */
-function kumpulkan(tujuan: Pick<GiftSinemaPentoldaki, 'kind' | 'n'>, { kind, n }: GiftSinemaPentoldaki) {
+/** Adds a gift's units. The highest tier's kind shows, and the name of the biggest gift: all units are told under it. */
+function kumpulkan(
+  tujuan: Pick<GiftSinemaPentoldaki, 'kind' | 'n' | 'by' | 'av' | 'koin'>,
+  { kind, n, by, av, koin }: GiftSinemaPentoldaki,
+) {
   tujuan.n += n;
+  if (by && koin >= tujuan.koin) Object.assign(tujuan, { by, av, koin });
   if (AKSI_PENTOLDAKI[kind].tingkat > AKSI_PENTOLDAKI[tujuan.kind].tingkat) tujuan.kind = kind;
 }
 
@@ -34,10 +38,11 @@ function susul(mesin: Mesin, sinema: SinemaPentoldaki, gift: GiftSinemaPentoldak
   if (tim === sinema.tim) {
     kumpulkan(sinema, gift);
     perpanjang(sinema, SINEMA_PENTOLDAKI.gabung);
-    kabarkan(mesin, { t: 'sinemaGabung', tim, kind: sinema.kind, n: sinema.n, by, av });
+    kabarkan(mesin, { t: 'sinemaGabung', tim, kind: sinema.kind, n: sinema.n, by: sinema.by, av: sinema.av });
   } else if (sempat && sinema.lawan) {
-    kumpulkan(sinema.lawan, gift);
-    kabarkan(mesin, { t: 'sinemaGabung', tim, kind: sinema.lawan.kind, n: sinema.lawan.n, by, av, lawan: true });
+    const { lawan } = sinema;
+    kumpulkan(lawan, gift);
+    kabarkan(mesin, { t: 'sinemaGabung', tim, kind: lawan.kind, n: lawan.n, by: lawan.by, av: lawan.av, lawan: true });
   } else if (sempat) {
     sinema.duel = true;
     sinema.lawan = { kind, n, by, av, koin };

@@ -76,6 +76,13 @@ it('holds sounds back by their gap and by the limit on voices, but never the cou
   expect(await dengar({ pdKena: 10, pdBuk: 1.25, pdDetak: 10 }, naskah, [1.2, 1.6, 1.8])).toEqual([12, 24, 49.8]);
 });
 
+it('lets a big gift be heard while small ones take all voices', async () => {
+  const naskah: Parameters<typeof dengar>[1] = [1, 1.21, 1.42].map((t) => [t, 'main', 'kena']);
+  naskah.push([1.5, 'main', 'gift', 3], [1.5, 'main', 'gift', 5]);
+  const keras = await dengar({ pdKena: 1, pdBuk: 1.25, pdSplash3: 100, pdSplash5: 10 }, naskah, [1.45, 1.6]);
+  expect(keras[1] - keras[0]).toBeCloseTo(10 * 10 ** (-1.5 / 20), 0);
+});
+
 it('synthesises a missing sound where it has a stand-in', async () => {
   const naskah: Parameters<typeof dengar>[1] = [
     [1, 'main', 'gift', 5],

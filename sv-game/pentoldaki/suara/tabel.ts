@@ -49,7 +49,7 @@ export interface SuaraAksiPentoldaki {
 export interface LapisSuara extends SuaraAksiPentoldaki {
   gain?: number;
   /** Passes the limit on voices; passes its gap. */
-  penting?: true;
+  penting?: boolean;
   paksa?: true;
 }
 
@@ -130,7 +130,7 @@ export const PERISTIWA = {
   gabung: tetap({ kunci: 'pdPop', gain: 0.7 }),
   raja: tetap({ kunci: 'pdRajaBaru' }, { kunci: 'pdTutupKuali', tunda: 0.3, gain: 0.7 }),
   gift: {
-    lapis: ({ tingkat, tim }) => [{ kunci: SPLASH[tingkat - 1], laju: LAJU_TIM[tim] }],
+    lapis: ({ tingkat, tim }) => [{ kunci: SPLASH[tingkat - 1], laju: LAJU_TIM[tim], penting: tingkat >= 4 }],
     cadangan: (tingkat) =>
       ulang(Math.min(NADA_GIFT_PENTOLDAKI.length, tingkat + 1), (i) =>
         nada('triangle', NADA_GIFT_PENTOLDAKI[i], 0.07 * i, 0.18 + 0.04 * tingkat, 0.06 + 0.015 * tingkat, SERANG),
