@@ -10,6 +10,8 @@ import {
   type Pulihan,
 } from '../runtime/halaman';
 import type { PenulisKeadaan } from '../runtime/keadaan';
+import { bacaRekam, tulisTeks } from '../runtime/penyimpanan';
+import { penyimpananAkun } from '../runtime/penyimpanan-akun';
 import type { PesanAksi, Sambungan } from '../runtime/sambungan';
 import { cekPindahTampilan } from '../runtime/tampilan';
 import type { Tampilan } from '../shared/alamat-halaman';
@@ -19,6 +21,7 @@ import { adalahJurus } from '../shared/tanjakan/jurus';
 import { AKSI_TANJAKAN } from '../shared/tanjakan/tabel';
 import type { BungkusHud } from './bungkus-hud';
 import { buatCerminHud } from './cermin-hud';
+import { dorongTanpaWin } from './gift-win';
 import { bersihkanItemPanduan } from './item-panduan';
 import { bersihkanKeadaanJoin } from './keadaan-join';
 import { tampilkanJurus } from './layar-jurus';
@@ -66,6 +69,9 @@ export interface PeganganTanjakan extends PeganganUji {
 /** The service takes a page that names no game for this one. */
 const ID_BAWAAN = '';
 
+/** The live and the last action that the stored WIN holds. */
+const KUNCI_WIN_SAMPAI = 'sv.tanjakan.win.sampai';
+
 /** Connects a running game to the service, the snapshot store and the page that frames it. */
 export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
   const { game, bungkus, bus, loop, demo, q, tampilan = '3d', mesin = tampilan } = opsi;
@@ -81,7 +87,20 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
   };
   const atur = (pesan: PesanAtur) => game.atur(pesan);
 
-  function terimaAksi(pesan: PesanAksi) {
+  const penyimpanan = demo ? null : penyimpananAkun();
+  const winSampai = bacaRekam(penyimpanan, KUNCI_WIN_SAMPAI);
+  let link: Sambungan | null = null;
+
+  /** A window that is new to the live gets the latest gifts once more, but the WIN that it began with holds them. */
+  const winTerhitung = ({ kind, wseq }: PesanAksi & { wseq?: number }) =>
+    Boolean(AKSI_TANJAKAN[kind]?.win) &&
+    !halaman.pulihan &&
+    winSampai?.sesi === link?.keadaan().sesi &&
+    Number(wseq) <= Number(winSampai?.wseq);
+
+  function terimaAksi(masuk: PesanAksi) {
+    if (winTerhitung(masuk)) return;
+    const pesan = dorongTanpaWin(masuk, game.S.win);
     const { n = 1, by = '', ev = '', av, km } = pesan;
     let aksi: Pick<PesanAksi, 'kind' | 'koin'> = pesan;
     // A view also asks for its scenes here. What fails there must not cost the gift: it is not sent again.
@@ -113,7 +132,16 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
       penahan,
       aksi: (aksi, asal) => (asal === 'induk' ? kirim(aksi.kind, aksi.n, aksi.by) : terimaAksi(aksi)),
       pindah: (aturan, { penulis }) => cekPindahTampilan(aturan, mesin, penulis),
-      potret: { ambil: () => game.potret(), pakai: (data) => game.dariPotret(data) },
+      potret: {
+        ambil() {
+          const isi = game.potret();
+          if (isi) game.simpanWin(isi);
+          const { sesi, wseq } = link?.keadaan() ?? {};
+          if (sesi) tulisTeks(penyimpanan, KUNCI_WIN_SAMPAI, JSON.stringify({ sesi, wseq }));
+          return isi;
+        },
+        pakai: (data) => game.dariPotret(data),
+      },
       onTim(pesan) {
         game.G.timJoin = bersihkanKeadaanJoin(pesan);
       },
@@ -123,6 +151,7 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
       pegangan: { tampilan, mesin },
     },
   );
-  if (halaman.link) game.G.onHasil = halaman.kirimHasil;
+  link = halaman.link;
+  if (link) game.G.onHasil = halaman.kirimHasil;
   return { kirim, atur, penahan, pulihan: halaman.pulihan, simpanK: halaman.penulis, sambungan: halaman.link };
 }

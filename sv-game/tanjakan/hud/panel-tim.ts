@@ -1,3 +1,4 @@
+import { banyakLike } from '../../runtime/hud/panduan';
 import { tulisAkhirNama } from '../../runtime/hud/penulis';
 import { ambilMilik } from '../../shared/bersih/saring';
 import { ADEGAN_25 } from '../../shared/tanjakan/adegan-25d';
@@ -48,8 +49,11 @@ export function buatPanelTim(k: KonteksHud) {
     skala > 0 && koin > 0 && id.startsWith('papan-')
       ? teksMeterTanjakan({ meterKoin: skala * METER_PER_KOIN }, tim, koin)
       : ket;
+  /** How many likes push so far stands in the row's name, which the panels can do without. */
+  const isiLike = (item: ItemPanduan) =>
+    !k.overlay.ph.nama && banyakLike(item) ? `<small>${banyakLike(item)} like </small>` : '';
   const isiKet = (item: ItemPanduan) =>
-    k.overlay.ph.gaya === 'klasik' ? amankanTeksHud(ketItem(item)) : pisahSatuanM(ketItem(item));
+    isiLike(item) + (k.overlay.ph.gaya === 'klasik' ? amankanTeksHud(ketItem(item)) : pisahSatuanM(ketItem(item)));
 
   /** In the 2.5D look the guide's own names give way to that look's. */
   function namaItem(item: ItemPanduan): string {

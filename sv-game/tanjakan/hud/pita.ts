@@ -75,8 +75,12 @@ export function buatPita(k: KonteksHud) {
         return;
       }
       const menunggu = tunggu.find((satu) => bergabung(satu, aksi));
+      const setim = tunggu.filter(({ sisi }) => sisi === aksi.sisi);
       if (menunggu) gabungkan(menunggu, aksi);
-      else if (tunggu.filter(({ sisi }) => sisi === aksi.sisi).length < MAKS_TUNGGU) tunggu.push({ ...aksi });
+      // Who gives more than all who wait comes next: small gifts must not take the biggest one's ribbon.
+      else if (setim.length > 0 && aksi.meter > setim.reduce((jumlah, { meter }) => jumlah + meter, 0))
+        tunggu.splice(tunggu.indexOf(setim[0]), 0, { ...aksi });
+      else if (setim.length < MAKS_TUNGGU) tunggu.push({ ...aksi });
       tampilkanBerikut();
     },
     segarkan: () => kini && tulis(kini),

@@ -22,11 +22,28 @@ describe('the duel', () => {
     inti.atur({ aturan: { momenAdu: false } });
     beradu();
     expect(duel.keadaan()).toMatchObject({ on: true, lv: 3, mJ: 200, mM: 200, nJ: 'Ani', nM: 'Budi', kJ: 'trukKawan' });
-    expect(duel.keadaan().butuh).toBe(5);
+    expect(duel.keadaan().butuh).toBe(1);
     main(1);
     expect(duel.keadaan().mJ).toBe(200);
     main(20);
     expect(duel.keadaan()).toMatchObject({ on: false, lv: 0 });
+  });
+
+  it.each([20, 60, 100])('asks for just the gifts that the next level takes, at %i km/h', (lajuMaks) => {
+    const { duel, bus, main, inti } = buatAdu();
+    inti.atur({ aturan: { momenAdu: false, lajuMaks } });
+    const kirim = (kind: string) => {
+      bus.ingest(kind, 1, 'Ani', '', '', 200);
+      main(1.5);
+    };
+    for (const kind of ['trukKawan', 'trukLawan']) kirim(kind);
+    const { lv, butuh } = duel.keadaan();
+    const tingkat: number[] = [];
+    for (let i = 0; i < butuh; i++) {
+      kirim('trukKawan');
+      tingkat.push(duel.keadaan().lv);
+    }
+    expect(tingkat).toEqual([...Array(butuh - 1).fill(lv), lv + 1]);
   });
 
   it('stages a moment of ten seconds whose winner gets a bonus push', () => {
@@ -60,6 +77,19 @@ describe('the duel', () => {
     bus.ingest('roket', 1, 'Budi');
     main(0.1);
     expect(duel.st.momen?.kartu).toMatchObject([{ by: 'Budi' }, { by: 'Ani' }]);
+  });
+
+  it('shows those whose gifts began it, not who sent a small one right after', () => {
+    const { duel, bus, main } = buatAdu();
+    bus.ingest('gokartLawan', 1, 'Cici');
+    main(0.2);
+    bus.ingest('jet', 1, 'Sultan', '', '', 44_999);
+    main(0.5);
+    bus.ingest('gokartLawan', 1, 'Cici');
+    main(0.5);
+    bus.ingest('roket', 1, 'Budi');
+    main(0.1);
+    expect(duel.st.momen?.kartu).toMatchObject([{ by: 'Budi' }, { by: 'Sultan' }]);
   });
 
   it('ends in a draw without bonus and without a winner', () => {

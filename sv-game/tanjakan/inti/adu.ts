@@ -14,6 +14,8 @@ export const LABEL_ADU: readonly string[] = ['', 'GESEK!', 'PANAS!', 'MEMBARA!',
 
 const TINGKAT_TANPA_BARIS: Readonly<Record<string, number>> = { sapi: 2, mobil: 1, badai: 4, like: 0 };
 const TINGKAT_BESAR = 3;
+/** Strength of a push for each m/s of the highest push speed, at which all of them push. */
+const KUAT_PER_LAJU = 0.4;
 const BELUM = -99;
 
 const tingkatAdu = (kind: string) => AKSI_TANJAKAN[kind]?.tingkat ?? TINGKAT_TANPA_BARIS[kind] ?? 1;
@@ -49,6 +51,8 @@ export function buatAduKuat(G: RuangInti, L: KaitTampilan, antre: AntrePendorong
 
   /** Each side's sender with the most metres; the tallies only grow, so that a new one need only beat this. */
   const terkuat = { maju: '', mundur: '' };
+  /** Metres of each side's latest gift. */
+  const terbesar = { maju: 0, mundur: 0 };
 
   const bersihkanHitungan = () => {
     for (const tim of DAFTAR_TIM) {
@@ -75,7 +79,11 @@ export function buatAduKuat(G: RuangInti, L: KaitTampilan, antre: AntrePendorong
     const meter = hitungMeterAksi(kind, n, koin);
     if (meter <= 0 || JENIS_LIKE.has(kind)) return;
     const tim = timDari(G.timDari(kind));
-    st.terakhir[tim] = { by: names[0] ?? '', kind, n, ev, t: G.t };
+    // A duel's cards name its big gifts. What comes within ten seconds after a bigger one may not take its place.
+    if (meter >= terbesar[tim] || G.t - (st.terakhir[tim]?.t ?? BELUM) > WAKTU_ADU.duel) {
+      st.terakhir[tim] = { by: names[0] ?? '', kind, n, ev, t: G.t };
+      terbesar[tim] = meter;
+    }
     if (st.momen && st.momen.fase !== 'hasil') st.momen.skor[tim] += meter;
     if (tingkatAdu(kind) < TINGKAT_BESAR) return;
     st.besar[tim] = G.t;
@@ -85,7 +93,7 @@ export function buatAduKuat(G: RuangInti, L: KaitTampilan, antre: AntrePendorong
   function ukurKekuatan() {
     kuat.maju = kuat.mundur = 0;
     for (const { bonus, g, rate, n } of G.S.pushes) {
-      if (!bonus && !(g === 'musuh' && G.perisai)) kuat[timDari(g)] += Math.abs(rate) * n * 0.4;
+      if (!bonus && !(g === 'musuh' && G.perisai)) kuat[timDari(g)] += Math.abs(rate) * n * KUAT_PER_LAJU;
     }
   }
 
@@ -177,6 +185,13 @@ export function buatAduKuat(G: RuangInti, L: KaitTampilan, antre: AntrePendorong
     };
   }
 
+  /** Gifts that are missing to the next level: each adds a push. */
+  function giftKurang() {
+    if (st.lv < 1 || st.lv > 4) return 0;
+    const satuGift = (G.S.aturan.lajuMaks / 3.6) * KUAT_PER_LAJU;
+    return Math.max(1, Math.ceil((AMBANG_ADU[st.lv + 1] - st.total) / satuGift));
+  }
+
   const keadaan = (): KeadaanAdu => ({
     on: aturan.aduKuat && (st.aktif || st.momen !== null),
     lv: st.momen ? Math.max(1, st.lv) : st.lv,
@@ -187,7 +202,7 @@ export function buatAduKuat(G: RuangInti, L: KaitTampilan, antre: AntrePendorong
     kM: jenisTerkuat('musuh'),
     nJ: pengirimTerkuat('maju'),
     nM: pengirimTerkuat('mundur'),
-    butuh: st.lv >= 1 && st.lv <= 4 ? Math.max(1, Math.ceil(AMBANG_ADU[st.lv + 1] - st.total)) : 0,
+    butuh: giftKurang(),
     momen: keadaanMomen(),
   });
 

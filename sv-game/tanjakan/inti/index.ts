@@ -130,6 +130,7 @@ export function buatIntiTanjakan(
     rondeBaru: alur.ganti,
     resetWin: win.reset,
     bacaSimpan: win.baca,
+    simpanWin: win.simpanNanti,
     winManual: (delta) => win.ubah(delta),
     tertunda: () => S.masuk - S.diterapkan,
     potret,

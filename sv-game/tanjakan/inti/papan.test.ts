@@ -37,6 +37,23 @@ describe('the contributor board', () => {
     expect(papan.keadaan()).toMatchObject({ live: true, mundur: [{ nama: 'Ani', m: 50 }, { nama: 'Budi' }], tM: 53 });
   });
 
+  it.each([0, 100, 1000])('tells the metres that a like has pushed, at %i m a coin', (meterKoin) => {
+    const { inti, bus, main, mulai, G } = buatInti();
+    inti.atur({ aturan: { panjangArena: 10_000, meterKoin, meterLike: 15 } });
+    inti.rondeBaru();
+    mulai();
+    const kirim = (nama: string) => {
+      bus.ingest('like', 1, nama);
+      main(1.1);
+    };
+    for (const nama of ['Ani', 'Budi', 'Ani']) kirim(nama);
+    const { mundur, tM } = inti.keadaanHud().papan ?? {};
+    const dunia = (m = 0) => Math.round(m * G.FISIK);
+    expect([mundur?.map(({ m }) => dunia(m)), dunia(tM)]).toEqual([[30, 15], 45]);
+    inti.akhiri('menang');
+    expect(inti.S.dataHasil).toMatchObject({ tM: 45, mundur: { m: 30, lain: [{ m: 15 }] } });
+  });
+
   it('still knows the best senders and every metre after thousands of others', () => {
     const papan = buatPapan();
     papan.gift('gokartKawan', { Ani: { n: 30 }, Budi: { n: 20 } });

@@ -53,7 +53,6 @@ const papanBaru = (): Papan => ({
 
 const diAtas = (a: EntriPapan, b: EntriPapan) => a.m > b.m || (a.m === b.m && a.t < b.t);
 const peringkat = (papan: Papan, tim: Tim, n: number) => pilihTeratas(papan.entri[tim].values(), n, diAtas);
-const baris = ({ nama, m, av }: EntriPapan): BarisPapan => ({ nama, m: Math.round(m), av });
 
 /** Moves an entry that just gained metres up to its place; entries never lose any. */
 function naikkan(atas: EntriPapan[], e: EntriPapan) {
@@ -89,7 +88,7 @@ function tambah(papan: Papan, tim: Tim, nama: string, m: number, n: number, ev: 
   if (papan.entri[tim].size > MAKS_ENTRI) ringkas(papan, tim);
 }
 
-function mvpTim(papan: Papan, tim: Tim): MvpTim | null {
+function mvpTim(papan: Papan, tim: Tim, baris: (entri: EntriPapan) => BarisPapan): MvpTim | null {
   const [pertama, ...lain] = peringkat(papan, tim, 7);
   if (!pertama) return null;
   let ev = '';
@@ -135,6 +134,10 @@ export function buatPapanPendorong(G: RuangInti): PapanPendorong {
   let basi = true;
   const keadaan: KeadaanPapan = { live: false, maju: [], mundur: [], tJ: 0, tM: 0 };
 
+  /** Whole metres of the world, which are what is told: a like may be a fraction of the board's own metre. */
+  const utuh = (m: number) => Math.round(m * G.FISIK) / G.FISIK;
+  const baris = ({ nama, m, av }: EntriPapan): BarisPapan => ({ nama, m: utuh(m), av });
+
   function kredit(tim: Tim, nama: string, m: number, n: number, ev: string, av: string) {
     if (namaUji(nama)) return;
     urutan++;
@@ -164,15 +167,15 @@ export function buatPapanPendorong(G: RuangInti): PapanPendorong {
       keadaan.live = modeLive;
       keadaan.maju = papan.atas.maju.map(baris);
       keadaan.mundur = papan.atas.mundur.map(baris);
-      keadaan.tJ = Math.round(papan.total.maju);
-      keadaan.tM = Math.round(papan.total.mundur);
+      keadaan.tJ = utuh(papan.total.maju);
+      keadaan.tM = utuh(papan.total.mundur);
       return keadaan;
     },
     mvp: () => ({
-      maju: mvpTim(ronde, 'maju'),
-      mundur: mvpTim(ronde, 'mundur'),
-      tJ: Math.round(ronde.total.maju),
-      tM: Math.round(ronde.total.mundur),
+      maju: mvpTim(ronde, 'maju', baris),
+      mundur: mvpTim(ronde, 'mundur', baris),
+      tJ: utuh(ronde.total.maju),
+      tM: utuh(ronde.total.mundur),
     }),
     resetRonde() {
       ronde = papanBaru();

@@ -102,8 +102,9 @@ export function buatAlurRonde({ G, L, antre, adu, papan, effects, win }: BagianI
     }
   }
 
+  const dunia = (m: number) => Math.round(m * G.FISIK);
   const keMeterDunia = (mvp: MvpTim | null): MvpTim | null =>
-    mvp && { ...mvp, m: mvp.m * G.FISIK, lain: mvp.lain.map((b) => ({ ...b, m: b.m * G.FISIK })) };
+    mvp && { ...mvp, m: dunia(mvp.m), lain: mvp.lain.map((b) => ({ ...b, m: dunia(b.m) })) };
   const ringkas = (mvp: MvpTim | null) => mvp && { nama: mvp.nama, m: mvp.m };
 
   function akhiri(hasil: Exclude<HasilRonde, ''>, alasan: AlasanMenang = '') {
@@ -115,8 +116,8 @@ export function buatAlurRonde({ G, L, antre, adu, papan, effects, win }: BagianI
     const mvp = papan.mvp();
     const maju = keMeterDunia(mvp.maju);
     const mundur = keMeterDunia(mvp.mundur);
-    const tJ = mvp.tJ * G.FISIK;
-    const tM = mvp.tM * G.FISIK;
+    const tJ = dunia(mvp.tJ);
+    const tM = dunia(mvp.tM);
     const { maju: aduJ, mundur: aduM } = adu.st.menangRonde;
     const { ronde } = S;
     const berikut = { ronde: ronde + 1, tema: temaRonde(ronde + 1).nama };

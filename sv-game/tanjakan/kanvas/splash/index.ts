@@ -40,11 +40,14 @@ function kunciGambar(kind: string): string | undefined {
 
 const meterBawaan = (kind: string, n: number) => Math.abs(AKSI_TANJAKAN[kind]?.dorong ?? 0) * n;
 
+/** Takes a gift in. Its sender counts among the others, unless he gives far more than all before him: then he is named. */
 function gabung(ke: Kiriman, { n, m, by }: Kiriman) {
+  const lain = ke.by && by && by !== ke.by ? (m > 2 * ke.m ? ke.by : by) : '';
+  if (!ke.by || lain === ke.by) ke.by = by;
   ke.n += n;
   ke.m += m;
-  if (!ke.by) ke.by = by;
-  else if (by && by !== ke.by && ke.lain.size < LAIN_MAKS) ke.lain.add(by);
+  ke.lain.delete(ke.by);
+  if (lain && ke.lain.size < LAIN_MAKS) ke.lain.add(lain);
 }
 
 function perpendek(kartu: Kartu | undefined, sisa: number) {
@@ -96,10 +99,12 @@ export function buatKartuSplash({ G, guncang, kilat }: OpsiKartuSplash = {}) {
     const kiriman: Kiriman = { kind, n, m, by, lain: new Set() };
     const kini = aktifDi(sisi);
     if (kini?.kind === kind && !kini.adu) {
+      const sebelum = kini.by;
       gabung(kini, kiriman);
       susunTeks(kini);
       kini.pop = 1;
-      kini.dur = Math.min(kini.t + UMUR[kini.tingkat], kini.dur + TAMBAH_UMUR);
+      const umur = UMUR[kini.tingkat];
+      kini.dur = Math.min(kini.t + umur, kini.dur + (kini.by === sebelum ? TAMBAH_UMUR : umur));
     } else if (kini) {
       const sejenis = antre[sisi].find((satu) => satu.kind === kind);
       if (sejenis) gabung(sejenis, kiriman);

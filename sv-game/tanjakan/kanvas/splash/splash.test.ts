@@ -48,6 +48,18 @@ it('takes gifts of one kind into one card, with world metres, and shakes once', 
   expect(aktif()).toBe(false);
 });
 
+it('names who gives more than all before him, on the card and while it waits', () => {
+  const { besar, lewat } = buat();
+  besar('roket', 1, 'Budi', '', '', 100);
+  for (const kind of ['roket', 'jetKawan']) {
+    besar(kind, 1, 'Ani', '', '', 100);
+    besar(kind, 1, 'Sultan', '', '', 45_000);
+    besar(kind, 1, 'Ani', '', '', 100);
+  }
+  expect(lewat(0.5)).toContain('Sultan ×4 +2');
+  expect(lewat(3)).toContain('Sultan ×3 +1');
+});
+
 it('lets another kind wait, and begin while the card before it leaves', () => {
   const { besar, lewat, jenis, kilat } = buat();
   besar('roket', 1, 'Ani');

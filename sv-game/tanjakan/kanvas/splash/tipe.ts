@@ -10,7 +10,7 @@ export interface Kiriman {
   n: number;
   /** Display metres. */
   m: number;
-  /** The first sender, and the others. */
+  /** The sender who is named, and the others. */
   by: string;
   lain: Set<string>;
 }

@@ -26,6 +26,8 @@ import {
 export interface OpsiIsyarat extends OpsiBunyi, OpsiSekali {
   /** Plays the recording backwards. */
   balik?: boolean;
+  /** Heard even when all voices are taken. */
+  penting?: boolean;
 }
 
 type Hitungan = Record<string, number>;
@@ -146,7 +148,7 @@ export function buatMikserSuara(): MikserSuara {
     const boleh = penjaga.izinkan(isyarat, ctx.currentTime, {
       jeda: JEDA_CUE[isyarat] ?? JEDA_CUE_BIASA,
       lama: rekaman || cadangan ? tundaSekali(opsi) + lama : 0,
-      penting: CUE_LEWAT_BATAS.has(isyarat),
+      penting: opsi.penting || CUE_LEWAT_BATAS.has(isyarat),
       sekunci: rekaman && rekaman.duration > DURASI_CUE_PANJANG ? 1 : MAKS_CUE_SAMA,
     });
     if (!boleh) return false;

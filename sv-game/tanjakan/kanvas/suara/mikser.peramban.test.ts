@@ -63,6 +63,21 @@ it('keeps a flood to six voices, a long cue to one, and lets the round’s signa
   expect(naskah).toEqual([['tnOjol', 'tnSawit'], ['tnOjol'], ['tnHeli', 'tnMolen', 'tnBajaj', 'tnJuara'], ['tnSorak']]);
 });
 
+it('lets the cinema of a big gift be heard in a flood of small ones', async () => {
+  const putar = await jalankan(async ({ m, tunggu }) => {
+    const { buatSinema } = await import('/game/tanjakan/tampilan-25d/poles/sinema.ts');
+    m.siap();
+    await tunggu();
+    for (const nama of ['tnOjol', 'tnSawit', 'tnHeli', 'tnMolen', 'tnBajaj', 'tnSorak']) m.bunyi(nama);
+    const pentas = { G: { skala: () => 1 }, S: { fase: 'main' }, aktif: () => true, bunyi: m.bunyi, kini: () => 0 };
+    buatSinema(pentas as never, () => true).ajukanSinema('pesawatPenarik', 'Sultan', '');
+    await tunggu();
+    await tunggu();
+    return m.status().putar;
+  });
+  expect(putar).toMatchObject({ tnSinema: 1, tnPesawat: 1 });
+});
+
 it('sounds a cue at its bus’s level and its own strength, cuts it when told, and is silent at level 0', async () => {
   const hasil = await jalankan(async ({ m, tunggu, dengar }) => {
     m.siap();

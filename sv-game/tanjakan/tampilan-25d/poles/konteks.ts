@@ -10,7 +10,7 @@ export interface KonteksPoles {
   panggung: PesanPanggung;
   avatar: IngatanAvatar;
   aktif(): boolean;
-  bunyi(isyarat: string, opsi?: { kuat: number }): void;
+  bunyi(isyarat: string, opsi?: { kuat?: number; penting?: boolean }): void;
   /** The wall clock, s: the overlays know no slow motion. */
   kini(): number;
 }

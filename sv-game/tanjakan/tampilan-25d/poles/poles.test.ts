@@ -98,6 +98,16 @@ test('three cinemas wait behind the running one, and a fifth gift gets a card', 
   expect(poles.keadaan()).toMatchObject({ antreSinema: 2, sinema: [{ nama: 'b' }] });
 });
 
+test('a gift that is worth more than all who wait has the next cinema', async () => {
+  const { poles, kirim, main } = await buatUji();
+  for (const nama of 'abcd') kirim('keretaKelinci', nama);
+  kirim('pesawatPenarik', 'Sultan');
+  main(0.1);
+  expect(poles.keadaan()).toMatchObject({ antreSinema: 4, sinema: [{ nama: 'a' }] });
+  main(3.3);
+  expect(poles.keadaan()).toMatchObject({ antreSinema: 3, sinema: [{ nama: 'Sultan' }] });
+});
+
 test('equal gifts of one moment have a cinema each or a card, whoever sent them, and leave no mark for the next', async () => {
   const { game, poles, hud, kirim, main } = await buatUji();
   for (const nama of ['a', 'a', 'b', 'c', 'd', 'd', 'e']) kirim('keretaKelinci', nama);

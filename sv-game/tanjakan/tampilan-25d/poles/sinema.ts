@@ -50,23 +50,27 @@ export function buatSinema(k: Pick<KonteksPoles, 'G' | 'S' | 'aktif' | 'bunyi' |
 
   function mulaiSinema(entri: EntriSinema) {
     entri.mulai = kini();
-    bunyi('tnSinema');
-    setTimeout(() => bunyi(KENDARAAN_TINGKAT[entri.km].suara), JEDA_SUARA_MS);
+    // The biggest gifts' scene: the flood of small ones, which takes all voices, must not silence it.
+    bunyi('tnSinema', { penting: true });
+    setTimeout(() => bunyi(KENDARAAN_TINGKAT[entri.km].suara, { penting: true }), JEDA_SUARA_MS);
   }
 
   function ajukanSinema(km: string, nama: string, av: string, n = 1, koin = 0): boolean {
     const kendaraan = KENDARAAN_TINGKAT[km];
     if (!kendaraan?.sinema || !sinematik() || !letakElemen('besar').on) return false;
     const tim = kendaraan.golongan;
-    const muat = antre[tim].length <= MAKS_ANTRE_SINEMA;
+    const meter = meterKendaraan(koin > 0 ? koin : kendaraan.koin, n, G.skala());
+    const penuh = antre[tim].length > MAKS_ANTRE_SINEMA;
+    // A gift that is worth more than all who wait comes next: small ones must not take the biggest one's cinema.
+    const muat = !penuh || meter > antre[tim].slice(1).reduce((jumlah, satu) => jumlah + satu.meter, 0);
     const catatan = muat ? tanda : lewat;
     const kunci = `${nama}|${km}`;
     catatTerbatas(catatan, kunci, (catatan.get(kunci) ?? 0) + n);
     if (!muat) return false;
-    const meter = meterKendaraan(koin > 0 ? koin : kendaraan.koin, n, G.skala());
     const dur = LAMA_SINEMA[kendaraan.tingkat - 1];
     const entri = { km, nama, av, n, tim, meter, dur, mulai: 0, ditabrak: false, dipasang: false };
-    if (antre[tim].push(entri) === 1) mulaiSinema(entri);
+    antre[tim].splice(penuh ? 1 : antre[tim].length, 0, entri);
+    if (antre[tim].length === 1) mulaiSinema(entri);
     return true;
   }
 

@@ -27,13 +27,21 @@ export interface EntriJurus extends Kiriman {
 }
 
 export interface EntriVideoWin extends Kiriman {
-  /** Every sender, once; `by` is the latest. */
+  /** Every sender, once; `by` is the latest, unless the one before him has given more. */
   nama: string[];
   tanpaAdegan: boolean;
 }
 
 /** So many gifts wait for their scenes. Above that the newest go without one. */
 const MAKS_TUNGGU = 8;
+/** A move holds the road for longer, and the last of those that wait must not push more than a minute late. */
+const MAKS_TUNGGU_JURUS = 4;
+
+/**
+ * With fans who go on answering each other the game stands still for so many seconds more than it runs, not longer: what
+ * comes then goes without a scene.
+ */
+const LEBIH_MAKS = 24;
 
 /** A scene that others wait for plays faster, up to twice as fast: the game stands still while it runs. */
 const lajuAdegan = (menunggu: number) => jepit((menunggu + 4) / 6, 1, 2);
@@ -43,6 +51,8 @@ type Kabar<Entri> = Partial<Record<'mulai' | 'terap' | 'pecah' | 'selesai' | 'la
 
 const TANPA_KABAR = {};
 const keJumlah = (n: number) => Math.max(1, Math.trunc(n) || 1);
+
+const koinSemua = ({ n, koin }: EntriJurus) => n * koin;
 
 export function buatAntreJurus() {
   const antre: EntriJurus[] = [];
@@ -63,13 +73,15 @@ export function buatAntreJurus() {
       return akhir;
     }
     const baru = { tim, km, n: keJumlah(n), by, av, koin };
-    antre.push(baru);
+    // The newest go without a scene when many wait. Who gives far more than any of them comes next.
+    if (antre.every((lain) => koinSemua(baru) > 2 * koinSemua(lain))) antre.unshift(baru);
+    else antre.push(baru);
     return baru;
   }
 
   /** `ditahan`: a move's push still has metres left. */
   function langkah(dt: number, ditahan = false): Kabar<EntriJurus> {
-    if (aktif && antre.length > MAKS_TUNGGU) return { langsung: antre.pop() };
+    if (aktif && antre.length > MAKS_TUNGGU_JURUS) return { langsung: antre.pop() };
     const entri = aktif ?? antre.shift();
     if (!entri) return TANPA_KABAR;
     if (!aktif) {
@@ -82,7 +94,7 @@ export function buatAntreJurus() {
       [fase, tTahan] = ['tahan', 0];
       return { terap: entri };
     }
-    if (fase === 'tahan' && tTahan >= (ditahan ? TAHAN_MAKS_JURUS : TAHAN_MIN_JURUS)) {
+    if (fase === 'tahan' && tTahan >= (ditahan && antre.length === 0 ? TAHAN_MAKS_JURUS : TAHAN_MIN_JURUS)) {
       [fase, tTahan] = ['pecah', 0];
       return { pecah: entri };
     }
@@ -123,10 +135,14 @@ export function buatAntreJurus() {
 
 export function buatAntreVideoWin() {
   const antre: EntriVideoWin[] = [];
+  /** Gifts of the last entry's `by`. */
+  let nPengirim = 0;
   let aktif: EntriVideoWin | null = null;
   let beku = false;
   let t = 0;
   let laju = 1;
+  /** Seconds for which the game has lately stood still beyond those that it ran. */
+  let lebih = 0;
 
   function tambah(sisi: string, n = 1, by = '', av = ''): EntriVideoWin {
     const tim = timMajuMundur(sisi);
@@ -134,10 +150,14 @@ export function buatAntreVideoWin() {
     if (entri?.tim !== tim) {
       entri = { tim, n: 0, by, av, nama: [], tanpaAdegan: antre.length >= MAKS_TUNGGU };
       antre.push(entri);
+      nPengirim = 0;
     }
-    entri.n += keJumlah(n);
+    const banyak = keJumlah(n);
+    entri.n += banyak;
     if (!by) return entri;
     if (!entri.nama.includes(by)) entri.nama.push(by);
+    if (by !== entri.by && banyak < nPengirim) return entri;
+    nPengirim = by === entri.by ? nPengirim + banyak : banyak;
     // A sender without a picture must not wear that of the one before.
     if (av || by !== entri.by) entri.av = av;
     entri.by = by;
@@ -145,10 +165,11 @@ export function buatAntreVideoWin() {
   }
 
   function langkah(dt: number): Kabar<EntriVideoWin> {
+    lebih = Math.max(0, lebih + (beku ? dt : -dt));
     const entri = aktif ?? antre.shift();
     if (!entri) return TANPA_KABAR;
     // In its turn all the same: a lowered counter stops at zero, so the order decides what it comes to.
-    if (entri.tanpaAdegan) return { langsung: entri };
+    if (entri.tanpaAdegan || (!aktif && lebih > LEBIH_MAKS)) return { langsung: entri };
     if (!aktif) {
       [aktif, beku, t, laju] = [entri, true, 0, lajuAdegan(antre.filter((lain) => !lain.tanpaAdegan).length)];
       return { mulai: entri };

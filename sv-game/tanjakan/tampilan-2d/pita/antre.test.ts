@@ -38,6 +38,16 @@ it("adds a sender's next gift to the banner while that is fresh, and else to one
   expect([maju.aktif?.n, maju.antre]).toMatchObject([2, [{ n: 2, besar: false }]]);
 });
 
+it('gives a team mate his banner while a sender goes on without a pause', () => {
+  const { maju, kirim, tunggu } = buat();
+  for (let detik = 0; detik < 6; detik++) {
+    kirim('Ani');
+    if (detik === 3) kirim('Budi', 2999);
+    tunggu(1);
+  }
+  expect(maju.aktif?.nama).toBe('Budi');
+});
+
 it('lets a banner slide out when a crowd comes late in its time, and keeps the newest twelve', () => {
   const { maju, kirim, tunggu } = buat();
   const pertama = kirim('Ani');

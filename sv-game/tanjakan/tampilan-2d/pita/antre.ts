@@ -53,7 +53,8 @@ export function buatAntrePita() {
     ada.n += kiriman.n;
     ada.m += kiriman.m;
     if (ada === aktif) {
-      ada.t = Math.min(ada.t, MASUK_PITA);
+      // Who gives without a pause may not keep his team's other senders from their banners.
+      if (antre.length === 0) ada.t = Math.min(ada.t, MASUK_PITA);
       ada.pulsa = 1;
     }
     return ada;
