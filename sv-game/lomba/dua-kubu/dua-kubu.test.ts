@@ -49,6 +49,22 @@ it('frees a side by a counter-hold, whose splash cuts in and gives the screen ba
   expect(A.splash).toMatchObject({ nama: 'Ani', ulang: true, dur: 1.8 });
 });
 
+it('names everyone in a long fight of five givers', () => {
+  const { A, main, gift } = lomba();
+  const belum = new Map<string | undefined, number>();
+  let terlama = 0;
+  for (let detik = 0; detik < 150; detik++) {
+    const ke = detik % 5;
+    const nama = `P${ke}`;
+    gift(ke % 2 ? 'maju' : 'mundur', 199, nama);
+    if (!belum.has(nama)) belum.set(nama, detik);
+    main(1);
+    belum.delete(A.splash?.nama);
+    for (const sejak of belum.values()) terlama = Math.max(terlama, detik - sejak);
+  }
+  expect(terlama).toBeLessThan(45);
+});
+
 it('shows a splash that its race left no time for in the next one, shortly and marked, and no other', () => {
   const { inti, A, main, gift, habiskan } = lomba();
   gift('maju', 999, 'Terlihat');
@@ -176,6 +192,18 @@ it('takes in who joined before the page could hear of it, without a word', () =>
   expect([S.anggota, A.gabung.map(({ nama }) => nama)]).toEqual([{ maju: 3, mundur: 1 }, ['Dewi']]);
 });
 
+it('counts all members of a large team, of whom a new window hears only the newest', () => {
+  const { S, inti } = lomba();
+  const { terima } = buatPenerimaTim({ terima: inti.terima, setCara() {} }, () => true);
+  const tim = (n: number, nama: string) => ({ n, akhir: [{ id: nama, nama, av: '' }] });
+  terima({ t: 'tn_tim', maju: tim(829, 'Budi'), mundur: tim(671, 'Cici') });
+  expect(S.anggota).toEqual({ maju: 829, mundur: 671 });
+  // Someone whom this window does not know changes sides.
+  const baru = { id: 'Dewi', nama: 'Dewi', tim: 'mundur' } as const;
+  terima({ t: 'tn_tim', wseq: 1, baru, maju: tim(828, 'Budi'), mundur: tim(672, 'Dewi') });
+  expect(S.anggota).toEqual({ maju: 828, mundur: 672 });
+});
+
 it.each([
   [{ komentar: true }, ['Ketik GAS atau REM untuk ikut, gratis']],
   [{ komentar: false }, []],
@@ -191,4 +219,23 @@ it('cleans a result for the service', () => {
     dorong: { maju: 0, mundur: 0 },
     podium: [{ nama: 'Ani', koin: 3, foto: '' }],
   });
+});
+
+it.each(['maju', 'mundur'] as const)('names who gives far more than a full line, also behind answers of %s', (tim) => {
+  const { A, main, gift } = lomba();
+  const tampil = new Set<string | undefined>();
+  const beri = (banyak: number, awalan: string) => {
+    for (let i = 0; i < banyak; i++) {
+      gift(tim === 'mundur' && i % 2 ? 'mundur' : 'maju', 999, `${awalan}${i}`);
+      main(0.4);
+    }
+  };
+  beri(6, 'A');
+  gift('maju', 44_999, 'Sultan');
+  beri(6, 'B');
+  for (let detik = 0; detik < 15; detik++) {
+    main(1);
+    tampil.add(A.splash?.nama);
+  }
+  expect(tampil).toContain('Sultan');
 });

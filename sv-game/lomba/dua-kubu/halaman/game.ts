@@ -107,8 +107,8 @@ export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends Pre
     /** A round is over. */
     onHasil: null as ((hasil: HasilDuaKubu) => void) | null,
     /** An action in the kinds of either play mode; null for any other. */
-    kirim: (kind: string, n = 1, by = '', ev = '', av = '', koin?: number) =>
-      terima(masukanDariAksi({ kind, n, by, ev, av, koin })),
+    kirim: (kind: string, n = 1, by = '', ev = '', av = '', koin?: number, kg?: number) =>
+      terima(masukanDariAksi({ kind, n, by, ev, av, koin, kg })),
     /** Runs at the start of every step; the result takes it away. */
     tambahKait(satu: (dt: number) => void) {
       kaitLangkah = [...kaitLangkah, satu];

@@ -36,8 +36,9 @@ export function buatPenerimaTim(game: GameTim, dunia: () => boolean) {
       sambut(pesan);
       // Who joined before this page could hear of it cannot join again, and is no news.
       for (const tim of DAFTAR_TIM) {
-        for (const { nama, av } of (pesan[tim]?.akhir ?? []).toReversed()) {
-          game.terima({ jenis: 'gabung', tim, nama: bacaNama(nama), foto: av, lama: true });
+        const { n: anggota, akhir = [] } = pesan[tim] ?? {};
+        for (const { nama, av } of akhir.toReversed()) {
+          game.terima({ jenis: 'gabung', tim, nama: bacaNama(nama), foto: av, lama: true, anggota });
         }
       }
     },

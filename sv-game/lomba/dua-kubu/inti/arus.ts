@@ -1,4 +1,6 @@
+import { buatPeta } from '../../../runtime/keadaan/jepit';
 import type { Tim } from '../../../shared/tim';
+import { tambahBuku } from '../../mesin/inti/keadaan';
 import { TOLERANSI } from '../../mesin/tetapan';
 import type { ArusDuaKubu, DorongTunda, KeadaanDuaKubu } from './tipe';
 
@@ -9,8 +11,8 @@ const DUR_MIN = 0.05;
 
 const lajuArus = (meter: number, dur: number) => meter / Math.max(DUR_MIN, dur);
 
-export function bukaArus(S: KeadaanDuaKubu, { tim, tk, m, dur, n, nama }: DorongTunda) {
-  S.arus[tim].push({ id: ++S.seq, tk, m, sisa: m, laju: lajuArus(m, dur), n, t0: S.now, nama });
+export function bukaArus(S: KeadaanDuaKubu, { tim, tk, m, dur, n, per }: DorongTunda) {
+  S.arus[tim].push({ id: ++S.seq, tk, m, sisa: m, laju: lajuArus(m, dur), n, t0: S.now, per });
 }
 
 function cariArus(S: KeadaanDuaKubu, tim: Tim, tk: number): ArusDuaKubu | undefined {
@@ -26,19 +28,22 @@ function cariArus(S: KeadaanDuaKubu, tim: Tim, tk: number): ArusDuaKubu | undefi
 /** In a race the metres begin to flow; at any other time they wait for the start, one entry a side and tier. */
 export function dorong(S: KeadaanDuaKubu, tim: Tim, tk: number, m: number, dur: number, nama: string) {
   if (!(m > 0)) return;
+  const baru = (): DorongTunda => ({ tim, tk, m, dur, n: 1, per: Object.assign(buatPeta<number>(), { [nama]: m }) });
   if (S.fase !== 'lomba') {
     const tunggu = S.tunda.daftar.find((satu) => satu.tim === tim && satu.tk === tk);
-    if (!tunggu) return void S.tunda.daftar.push({ tim, tk, m, dur, n: 1, nama });
+    if (!tunggu) return void S.tunda.daftar.push(baru());
     tunggu.m += m;
     tunggu.n++;
+    tambahBuku(tunggu.per, nama, m);
     return;
   }
   const arus = cariArus(S, tim, tk);
-  if (!arus) return bukaArus(S, { tim, tk, m, dur, n: 1, nama });
+  if (!arus) return bukaArus(S, baru());
   arus.m += m;
   arus.sisa += m;
   arus.laju += lajuArus(m, dur);
   arus.n++;
+  tambahBuku(arus.per, nama, m);
 }
 
 /** Lets a side's streams flow for so long, books their metres, the lead included, and drops those that ran dry. */

@@ -20,13 +20,16 @@ export function titip(S: KeadaanDuaKubu): Titipan[] {
       const { koin, kt, foto } = peta[nama];
       return { tim, nama, av: foto, kredit: jeda ? kt : koin, meter: 0, koin: 0 };
     });
-    const sisa = ({ tk, nama }: Pick<ArusDuaKubu, 'tk' | 'nama'>, meter: number) => ({
-      ...{ tim, nama, av: peta[nama]?.foto ?? '', kredit: 0, meter, koin: tk > 0 ? S.T.koin[tk - 1] : 0 },
-    });
+    // The classic mode ranks by metres: each sender takes along his own share of what is left.
+    const sisa = ({ tk, m, per }: Pick<ArusDuaKubu, 'tk' | 'm' | 'per'>, tinggal: number) =>
+      Object.keys(per).map((nama) => ({
+        ...{ tim, nama, av: peta[nama]?.foto ?? '', kredit: 0 },
+        ...{ meter: (per[nama] * tinggal) / m, koin: tk > 0 ? S.T.koin[tk - 1] : 0 },
+      }));
     return [
       ...pemberi.filter(({ kredit }) => kredit > 0),
-      ...S.arus[tim].map((arus) => sisa(arus, arus.sisa)),
-      ...S.tunda.daftar.filter((tunggu) => tunggu.tim === tim).map((tunggu) => sisa(tunggu, tunggu.m)),
+      ...S.arus[tim].flatMap((arus) => sisa(arus, arus.sisa)),
+      ...S.tunda.daftar.flatMap((tunggu) => (tunggu.tim === tim ? sisa(tunggu, tunggu.m) : [])),
     ];
   });
 }

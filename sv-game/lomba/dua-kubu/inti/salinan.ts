@@ -13,8 +13,8 @@ export const salin = ({ terpangkas, ...lain }: KeadaanDuaKubu): SalinanDuaKubu =
   terpangkas: perTim((tim) => [...terpangkas[tim]]),
 });
 
-const ARUS = { id: 0, tk: 0, m: 0, sisa: 0, laju: 0, n: 1, t0: 0, nama: '' };
-const DORONG_TUNDA = { tk: 0, m: 0, dur: 0, n: 1, nama: '' };
+const ARUS = { id: 0, tk: 0, m: 0, sisa: 0, laju: 0, n: 1, t0: 0, per: buatPeta<number>() };
+const DORONG_TUNDA = { tk: 0, m: 0, dur: 0, n: 1, per: buatPeta<number>() };
 const TAHAN_TUNDA = { dtk: 0, tingkat: 1, nama: '', adu: false };
 const PENDUKUNG = { koin: 0, kt: 0, total: 0, t0: 0, tk: 0, seq: 0, komen: false, pindah: false };
 

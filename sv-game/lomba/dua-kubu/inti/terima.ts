@@ -1,4 +1,4 @@
-import { adalahRekam, type Rekam, saringReal } from '../../../shared/bersih/saring';
+import { adalahRekam, type Rekam, saringInt, saringReal } from '../../../shared/bersih/saring';
 import { KOIN_AKSI_MAKS, putuskanGiftDuaKubu } from '../../../shared/dua-kubu';
 import type { Tim } from '../../../shared/tim';
 import { DURASI_LIKE_LOMBA } from '../../mesin/tetapan';
@@ -19,7 +19,9 @@ function terimaGift(ruang: RuangDuaKubu, masuk: Rekam, tim: Tim, nama: string, f
   const { S, pancar } = ruang;
   const gratis = masuk.gratis === 'follow' || masuk.gratis === 'share' ? masuk.gratis : '';
   const putusan = putuskanGiftDuaKubu({ koin: cacah(masuk.koin), tingkat: masuk.tingkat, gratis }, S.T, S.A.mKoin);
-  const { tingkat, koin, meterSatu, dur, tahan, splash } = putusan;
+  const { tingkat, meterSatu, dur, tahan, splash } = putusan;
+  // Rankings go by what was paid.
+  const koin = masuk.kg === undefined ? putusan.koin : cacah(masuk.kg);
   const n = cacah(masuk.n);
   const meter = meterSatu * n;
   const kredit = gratis ? 0 : koin * n;
@@ -66,6 +68,8 @@ function terimaGabung(ruang: RuangDuaKubu, masukan: Rekam, tim: Tim, nama: strin
   const { baru, masuk, pindah } = daftarkan(ruang, tim, nama, foto, komen);
   if (baru && !masukan.lama) ruang.pancar({ e: 'gabung', tim, nama, foto, komen, pindah });
   if (masuk) pangkas(ruang.S, tim);
+  // A window that opens in mid-live hears of the newest members only.
+  ruang.S.anggota[tim] = saringInt(masukan.anggota, 0, Number.MAX_SAFE_INTEGER, ruang.S.anggota[tim]);
   return { tim, baru, pindah };
 }
 

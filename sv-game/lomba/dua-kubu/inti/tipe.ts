@@ -16,6 +16,8 @@ export interface GabungDuaKubu {
   komen?: boolean;
   /** A member of long standing, whom nobody announces. */
   lama?: boolean;
+  /** His team's size as the service counts it. */
+  anggota?: number;
 }
 export type MasukanDuaKubu = MasukanAksi | GabungDuaKubu;
 
@@ -32,8 +34,8 @@ export interface ArusDuaKubu {
   /** Pushes that were merged into it. */
   n: number;
   t0: number;
-  /** The first sender. */
-  nama: string;
+  /** Each sender's metres in `m`. */
+  per: Peta<number>;
 }
 
 export interface DorongTunda {
@@ -42,7 +44,7 @@ export interface DorongTunda {
   m: number;
   dur: number;
   n: number;
-  nama: string;
+  per: Peta<number>;
 }
 
 export interface TahanDuaKubu {

@@ -109,6 +109,7 @@ export function buatSutradaraDuaKubu(inti: IntiDuaKubu, opsi: OpsiSutradara = {}
       (bekuLuarLomba && (sedangJeda(S) || (S.fase === 'siap' && S.faseT < bannerSiap))) ||
       (kartuTungguSplash && A.splash !== null && !A.bekuSplash);
     for (const tim of DAFTAR_TIM) tuakanSisi(tim, lewat);
+    if (A.bekuSplash) for (const satu of A.antre) satu.t0 += lewat;
     if (!A.bekuSplash) majukanSplash(A, now, bekuLuarLomba);
     else if (A.splash) {
       A.splash.terlihat ??= now - A.splash.t0;

@@ -11,6 +11,8 @@ const GABUNG_SPLASH = 1.5;
 /** A counter-hold cuts a splash that has been seen for so long, unless it is nearly over. */
 export const SELA_POTONG_SPLASH_DUAKUBU = 1.2;
 const SISA_TAK_DIPOTONG = 0.6;
+/** Whoever has waited for so long is next: in a fight with holds every gift is a counter-hold and would go before him. */
+const MENUNGGU_MAKS = 10;
 /** A cut splash comes back with the rest of its time and a little more. */
 const ULANG = { tambah: 0.4, min: 1.8 };
 
@@ -28,13 +30,17 @@ function keDepan(antre: SplashDuaKubu[], i: number) {
   antre.unshift(...antre.splice(i, 1));
 }
 
+/** A higher tier, or far more metres: the highest tier has no upper end. */
+const jauhLebih = (ini: SplashDuaKubu, itu: SplashDuaKubu) =>
+  ini.tingkat > itu.tingkat || (ini.tingkat === itu.tingkat && ini.meter > 2 * itu.meter);
+
 /** A full line keeps its highest tiers; what it drops is counted as "+n penonton". */
 function desak(antre: SplashDuaKubu[], baru: SplashDuaKubu) {
   let terendah = -1;
   for (const [i, satu] of antre.entries()) {
-    if (!satu.prioritas && (terendah < 0 || satu.tingkat < antre[terendah].tingkat)) terendah = i;
+    if (!satu.prioritas && (terendah < 0 || jauhLebih(antre[terendah], satu))) terendah = i;
   }
-  if (terendah >= 0 && baru.tingkat > antre[terendah].tingkat) {
+  if (terendah >= 0 && jauhLebih(baru, antre[terendah])) {
     baru.lain = antre[terendah].lain + 1;
     antre[terendah] = baru;
   } else antre[antre.length - 1].lain++;
@@ -64,7 +70,11 @@ export function antrekanSplash(A: KeadaanSutradara, gift: PeristiwaGift, aksi: s
 
 function dahulukan(antre: SplashDuaKubu[], splash: SplashDuaKubu) {
   antre.unshift(splash);
-  for (const { lain } of antre.splice(MAKS_ANTRE + 1)) antre[MAKS_ANTRE].lain += 1 + lain;
+  if (antre.length <= MAKS_ANTRE + 1) return;
+  // The last one goes, unless it is far bigger than the one before it.
+  const terakhir = antre.length - 1;
+  const [{ lain }] = antre.splice(jauhLebih(antre[terakhir], antre[terakhir - 1]) ? terakhir - 1 : terakhir, 1);
+  antre[MAKS_ANTRE].lain += 1 + lain;
 }
 
 /** The splash of the hold that began a clash comes first. */
@@ -87,6 +97,12 @@ export function tandaiSplashLalu(A: KeadaanSutradara) {
   }
 }
 
+function ambilBerikut(antre: SplashDuaKubu[], now: number): SplashDuaKubu | undefined {
+  const terlama = Math.min(...antre.map(({ t0 }) => t0));
+  const i = now - terlama > MENUNGGU_MAKS ? antre.findIndex(({ t0 }) => t0 === terlama) : 0;
+  return antre.splice(i, 1)[0];
+}
+
 /** Gives the screen to the next in line when it is free, or to a counter-hold. */
 export function majukanSplash(A: KeadaanSutradara, now: number, hapusTunda: boolean) {
   const lama = A.splash;
@@ -98,7 +114,7 @@ export function majukanSplash(A: KeadaanSutradara, now: number, hapusTunda: bool
     umur >= SELA_POTONG_SPLASH_DUAKUBU &&
     umur < lama.dur - SISA_TAK_DIPOTONG;
   if (lama && umur < lama.dur && !potong) return;
-  const baru = A.antre.shift() ?? null;
+  const baru = (potong ? A.antre.shift() : ambilBerikut(A.antre, now)) ?? null;
   A.splash = baru;
   if (!baru) return;
   baru.t0 = now;

@@ -53,8 +53,8 @@ export const BUS_SUARA_KUALIBELANGA: Record<string, BarisSuara> = {
 
 // biome-ignore format: a list of short words
 const SUARA_PENTING_KUALIBELANGA = new Set([
-  'kbKomodo', 'kbOseng', 'kbSplash5', 'kbJepret', 'kbSalip', 'kbBel', 'kbDetak', 'kbCekrek', 'kbMenang', 'kbKalah', 'kbSeri',
-  'kbJuara', 'kbPiala',
+  'kbKomodo', 'kbOseng', 'kbSplash4', 'kbSplash5', 'kbJepret', 'kbSalip', 'kbBel', 'kbDetak', 'kbCekrek', 'kbMenang',
+  'kbKalah', 'kbSeri', 'kbJuara', 'kbPiala',
 ]);
 
 /** Files that may not play as loud as their entries say. */

@@ -64,6 +64,15 @@ it('keeps to gaps, levels and six voices, and lets the important sounds through'
   expect(hasil.status).toMatchObject({ berkasSiap: 28, putar: { kbSret: 1, kbHah: 1 }, putarBerkas: { kbWuss: 2 } });
 });
 
+it('lets the big card of a gift be heard amid a flood of small ones', async () => {
+  const { uji } = await bukaSuara({ berkas: true });
+  const hasil = await uji.evaluate(({ suara }) => {
+    for (const kunci of ['kbKrenyes', 'kbSret', 'kbPop', 'kbSplash1', 'kbWuss', 'kbNgos']) suara.bunyi(kunci);
+    return ['kbSplash3', 'kbSplash4', 'kbSplash5'].map((kunci) => suara.bunyi(kunci));
+  });
+  expect(hasil).toEqual([false, true, true]);
+});
+
 it('brings the finale’s layer in on a bar line, out at a restart of the clock, and the music back when its level returns', async () => {
   const { uji } = await bukaSuara({ berkas: true });
   const hasil = await uji.evaluate(async ({ suara, inti, jalan, jam, diputar }) => {

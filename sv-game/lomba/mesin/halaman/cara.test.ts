@@ -92,6 +92,31 @@ it.each([
   expect(kembali.selisihBuku()).toBeCloseTo(0);
 });
 
+it.each([0, 5])(
+  'names the best giver of joined pushes as MVP after a change from the two-camp mode at %i s',
+  (detik) => {
+    const hal = buka('duakubu');
+    hal.main(detik);
+    for (const [nama, n] of [
+      ['Ani', 1],
+      ['Budi', 200],
+      ['Cici', 50],
+    ] as const) {
+      hal.duaKubu.terima({ jenis: 'gift', tim: 'maju', koin: 1, n, nama });
+    }
+    const { lama } = hal.pindah('lama');
+    lama.paksaFase('main');
+    lama.keSisa(0.1);
+    for (let i = 0; i < 60; i++) lama.langkah(1 / 60);
+    expect(lama.S.hasil?.top.maju).toMatchObject([
+      { nama: 'Budi', koin: 200, meter: 600 },
+      { nama: 'Cici', koin: 50, meter: 150 },
+      { nama: 'Ani', koin: 1, meter: 3 },
+    ]);
+    expect(lama.S.hasil).toMatchObject({ gap: 753, mvp: { maju: { nama: 'Budi', m: 600 } } });
+  },
+);
+
 it('leaves nothing of an earlier live to a later one', () => {
   const hal = buka('duakubu');
   hal.duaKubu.terima({ jenis: 'gift', tim: 'maju', koin: 999, nama: 'Ani' });

@@ -12,7 +12,14 @@ import {
   perPentas,
 } from '../pentas';
 import { KELUAR_SPLASH_BESAR_LOMBA, MAKS_SPLASH_PER_LANGKAH_LOMBA, TUNGGU_SPLASH_LOMBA } from '../tetapan';
-import { bebanKartu, buatKartuMiniLomba, buatKartuSplashLomba, comboBerjalan, gabungKartuSplashLomba } from './buat';
+import {
+  bebanKartu,
+  buatKartuMiniLomba,
+  buatKartuSplashLomba,
+  comboBerjalan,
+  gabungKartuSplashLomba,
+  meterPemberi,
+} from './buat';
 import {
   type AntreTertahan,
   antreTertahanBaru,
@@ -121,6 +128,9 @@ function layani(minta: PermintaanKartuLomba, giliran: Giliran): boolean {
 }
 
 const lebihDulu = (ini: PermintaanKartuLomba, itu: PermintaanKartuLomba) => itu.tier - ini.tier || ini.seq - itu.seq;
+/** The result lets few of them wait: among equals those who gave most. */
+const lebihBesar = (ini: PermintaanKartuLomba, itu: PermintaanKartuLomba) =>
+  itu.tier - ini.tier || meterPemberi(itu) - meterPemberi(ini) || ini.seq - itu.seq;
 
 /** True when the card's life is over. */
 function menua(kartu: KartuGiftLomba | KartuMiniLomba, dt: number): boolean {
@@ -146,7 +156,7 @@ export function langkahAntreanKartuLomba(pentas: PentasLomba, dt: number) {
   const { splashAntre, splash, mini } = pentas.keadaan;
   if (splashAntre.length > 0) {
     const tertahan = menungguHasil(pentas) ? antreTertahanBaru() : null;
-    cabutJika(splashAntre.sort(lebihDulu), layani, { pentas, baru: 0, tertahan });
+    cabutJika(splashAntre.sort(tertahan ? lebihBesar : lebihDulu), layani, { pentas, baru: 0, tertahan });
   }
   pergiSaatHasil(pentas);
   cabutJika(splash, menua, dt);

@@ -110,6 +110,12 @@ function segarkan(pentas: PentasLomba, kartu: KartuGiftLomba) {
   splash.push(kartu);
 }
 
+/** Where a team has one big card at a time, a running combo may not keep who gave no less from a card of his own. */
+const ditunggu = ({ keadaan, rupa }: PentasLomba, { sisi, nama, tier }: KartuGiftLomba): boolean =>
+  tier >= 4 &&
+  rupa.hud.tungguKartuBesar !== null &&
+  keadaan.splashAntre.some((minta) => minta.sisi === sisi && minta.nama !== nama && minta.tier >= tier);
+
 function hentak(pentas: PentasLomba, kartu: KartuGiftLomba) {
   if (!kartu.hidup) return;
   const { palet, warnaTim } = pentas.rupa;
@@ -156,7 +162,7 @@ export function buatKartuSplashLomba(pentas: PentasLomba, minta: PermintaanKartu
   const lama = sambungCombo(pentas, minta);
   const kartu = lama && 'jenis' in lama ? lama : kartuBaru(pentas, minta);
   // In a flood a combo may not hold its place for ever.
-  if (lama && bebanKartu(pentas) === 1) segarkan(pentas, kartu);
+  if (lama && bebanKartu(pentas) === 1 && !ditunggu(pentas, kartu)) segarkan(pentas, kartu);
   if (jumlah >= COMBO_EMAS_LOMBA && !kartu.emas) {
     jadikanEmas(kartu);
     if (lama) bunyiLomba(pentas, pentas.rupa.hud.bunyi.beruntun, { kuat: 0.6 });
@@ -172,12 +178,18 @@ export function tambahPemberi(kartu: Pick<KartuGiftLomba, 'lain' | 'lainNama'>, 
   kartu.lainNama.add(nama);
 }
 
-/** Folds a request into the giver's own card, or as one more name into the team's newest; null when none stands. */
+/** Metres that a card or a request tells of. */
+export const meterPemberi = ({ n, meter }: Pick<KartuGiftLomba, 'n' | 'meter'>) => n * meter;
+
+/**
+ * Folds a request into the giver's own card, or as one more name into the team's newest; null when none stands, or
+ * for a big gift only that of one who gave less.
+ */
 export function gabungKartuSplashLomba({ keadaan }: PentasLomba, minta: PermintaanKartuLomba): KartuGiftLomba | null {
   const sejenis = (kartu: KartuGiftLomba) => kartu.sisi === minta.sisi && kartu.jenis === jenisKartu(minta);
   const sendiri = keadaan.splash.findLast(({ nama, akey }) => nama === minta.nama && akey === minta.akey);
   const kartu = sendiri ?? keadaan.splash.findLast(sejenis);
-  if (!kartu) return null;
+  if (!kartu || (!sendiri && minta.tier >= 4 && meterPemberi(minta) > meterPemberi(kartu))) return null;
   if (sendiri) tambahGift(kartu, minta);
   else tambahPemberi(kartu, minta.nama);
   kartu.pop = 1;

@@ -27,8 +27,10 @@ export function tahanPermintaan({ keadaan }: PentasLomba, minta: PermintaanKartu
   const tim = antre[minta.sisi];
   const sendiri = tim.find(({ nama, akey }) => nama === minta.nama && akey === minta.akey);
   if (sendiri) tambahGift(sendiri, minta);
-  else if (tim.length >= MAKS_TERTAHAN) tambahPemberi(tim[MAKS_TERTAHAN - 1], minta.nama);
-  else {
+  else if (tim.length >= MAKS_TERTAHAN) {
+    tambahPemberi(tim[MAKS_TERTAHAN - 1], minta.nama);
+    tim[MAKS_TERTAHAN - 1].lain += minta.lain;
+  } else {
     minta.tertahan = true;
     minta.tAntre = keadaan.now;
     tim.push(minta);

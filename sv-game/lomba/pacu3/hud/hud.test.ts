@@ -65,6 +65,18 @@ it('shows one big card a team: the next waits for it to leave, and joins one tha
   expect([kartu(), S.splashAntre]).toEqual([['Eka+1'], []]);
 });
 
+it('names who gives the greatest gift while a team mate’s combo goes on', () => {
+  const { game, jalan, S } = lombaUji();
+  const tampil = new Set<string>();
+  for (let detik = 0; detik < 12; detik++) {
+    game.kirim('maju4', 1, 'Ani');
+    if (detik === 5) game.kirim('maju5', 1, 'Budi');
+    jalan(1);
+    for (const { nama } of S.splash) tampil.add(nama);
+  }
+  expect([...tampil]).toEqual(['Ani', 'Budi']);
+});
+
 it('shows the true metres of a combo of gifts that differ in price', () => {
   const { game, jalan, S } = lombaUji();
   game.kirim('maju5', 2, 'Ani', '', '', 100);
@@ -167,4 +179,19 @@ it('lets side stickers share their room, and shrinks them for a newer one and fo
   expect(lebarSetelah('mundur3', 'Budi')).toEqual([186, 186]);
   expect(lebarSetelah('maju3', 'Citra')).toEqual([63, 186, 186]);
   expect(lebarSetelah('maju4', 'Dewi')).toEqual([63, 63, 63]);
+});
+
+it('names who gave far more than the team mates before him', () => {
+  const { game, jalan, S } = lombaUji();
+  const tampil = new Set<string>();
+  const amati = () => {
+    jalan(0.5);
+    for (const { nama } of S.splash) tampil.add(nama);
+  };
+  for (const nama of ['Ani', 'Budi', 'Sultan']) {
+    game.kirim('maju5', 1, nama, '', '', nama === 'Sultan' ? 44_999 : 100);
+    amati();
+  }
+  for (let i = 0; i < 12; i++) amati();
+  expect([...tampil]).toEqual(['Ani', 'Budi', 'Sultan']);
 });

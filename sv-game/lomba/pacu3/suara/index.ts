@@ -54,8 +54,8 @@ export const BUNYI_PACU3: Readonly<Record<string, BarisSuara>> = {
 
 // biome-ignore format: a list of short words
 const BUNYI_PENTING_PACU3 = [
-  'lpGendang', 'lpDetak', 'lpCekrek', 'lpMenang', 'lpKalah', 'lpJuara', 'lpPiala', 'lpSalip', 'lpSplash5', 'lpLenting',
-  'lpGong', 'lpFinis', 'lpBono', 'lpAum',
+  'lpGendang', 'lpDetak', 'lpCekrek', 'lpMenang', 'lpKalah', 'lpJuara', 'lpPiala', 'lpSalip', 'lpSplash4', 'lpSplash5',
+  'lpLenting', 'lpGong', 'lpFinis', 'lpBono', 'lpAum',
 ];
 /** What the streamer paddles by: no flood of gifts may drown it. */
 const BUNYI_KETUKAN_PACU3 = ['lpGendang', 'lpSerentak', 'lpKacau'];

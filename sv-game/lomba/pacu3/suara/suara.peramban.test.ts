@@ -58,6 +58,15 @@ it('sounds every beat of a race through a din of hits, and ends the last layer w
   expect(Math.abs(hasil.lebih)).toBeLessThan(1.93511 / 2);
 });
 
+it('lets the big card of a gift be heard amid a flood of small ones', async () => {
+  const uji = await bukaSuara({ berkas: true });
+  const hasil = await uji.evaluate(({ suara }) => {
+    for (const kunci of ['lpCuit', 'lpBlup', 'lpPop', 'lpSplash1', 'lpPercik', 'lpCapek']) suara.bunyi(kunci);
+    return ['lpSplash3', 'lpSplash4', 'lpSplash5'].map((kunci) => suara.bunyi(kunci));
+  });
+  expect(hasil).toEqual([false, true, true]);
+});
+
 it('takes what a loader gives in place of files, and names the keys that got nothing', async () => {
   const uji = await bukaSuara({ berkas: false });
   const hasil = await uji.evaluate(async ({ suara }) => {
