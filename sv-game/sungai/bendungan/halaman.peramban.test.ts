@@ -24,7 +24,7 @@ test('the crane obeys keys and touch, and a viewer’s name stays text on card a
     }
     return [...teks('.wb-toast.banjir > div'), ...teks('.wb-bocor')];
   });
-  expect(awal).toEqual(['HUJAN DERAS<s>Tono ×2 · air naik 0,55 m', '2 BOCOR · HP terkuras']);
+  expect(awal).toEqual(['HUJAN DERAS<s>Tono ×2 · air naik 1,1 m', '2 BOCOR · HP terkuras']);
   const tanpaRusak = await sv.evaluate(({ game, main, teks }) => {
     game.atur({ aturan: { bocorRusak: 0 } });
     main(0.1);
@@ -36,8 +36,7 @@ test('the crane obeys keys and touch, and a viewer’s name stays text on card a
   await hal.keyboard.down('ArrowLeft');
   await sv.evaluate(({ main }) => main(0.8));
   await hal.keyboard.up('ArrowLeft');
-  await hal.getByLabel('JATUHKAN').hover();
-  await hal.mouse.down();
+  await hal.getByLabel('JATUHKAN').click();
   const akhir = await sv.evaluate(({ game, main, teks }) => {
     main(1);
     const bocor = game.bocor.aktif.map(({ x }) => x);

@@ -60,7 +60,8 @@ export interface KaitSungai<H> {
 export interface GameSungai<H> extends GameHalaman {
   G: KaitSungai<H>;
   step(dt: number): void;
-  render(dt: number): void;
+  /** Frame time and time stamp in seconds. */
+  render(dt: number, waktu: number): void;
   /** Runs after the renderer was fitted, which resets the projection. */
   ukur(): void;
   atur(pesan: Rekam): void;
@@ -101,7 +102,7 @@ export async function jalankanHalamanSungai<H>(dasar: DasarSungai, opsi: OpsiHal
   const { game, hasil, alat, panel, pegangan, ...kait } = opsi;
   const loop = buatLoopHalaman(info, {
     step: game.step,
-    render: (dt): void => game.render(dt * loop.timeScale),
+    render: (dt, waktu): void => game.render(dt * loop.timeScale, waktu),
   });
 
   rend.setup(scene, camera);

@@ -29,6 +29,41 @@ test('is paddled and steered by keys and by touch', async () => {
   expect(await sv.evaluate(({ game }) => [game.irama.I.combo, game.S.kemudi])).toEqual([2, -1.7]);
 });
 
+test('steers with the thumb that is still down when the other one lets go', async () => {
+  const { hal, sv } = await buka();
+  await sv.evaluate(({ atur }) => atur({ aturan: { kesulitan: 'sulit' } }));
+  await hal.keyboard.press('Space');
+  const kemudi = await sv.evaluate(({ game, main }) => {
+    const jari = (sisi: string, jenis: string) =>
+      document.querySelector(`[aria-label="Kemudi ${sisi}"]`)?.dispatchEvent(new PointerEvent(jenis));
+    main(3.02);
+    jari('kiri', 'pointerdown');
+    jari('kanan', 'pointerdown');
+    jari('kiri', 'pointerup');
+    main(0.5);
+    return game.S.kemudi;
+  });
+  expect(kemudi).toBeGreaterThan(0.5);
+});
+
+test('a stroke on the beat counts as one, though a slow frame lets the page hear of it late', async () => {
+  const hal = await bukaGame3d('pacu', undefined, '');
+  const nilai = await hal.evaluate(() => {
+    const { game } = SV as PeganganPacu;
+    const { irama } = game;
+    game.tekan('lain');
+    while (game.S.fase !== 'main') game.step(1 / 120);
+    while (irama.I.t < 4 * irama.periode() - 0.2) game.step(1 / 120);
+    const kini = performance.now();
+    game.render(0, kini / 1000);
+    const ketuk = new PointerEvent('pointerdown');
+    Object.defineProperty(ketuk, 'timeStamp', { value: kini + 200 });
+    document.querySelector('[aria-label="Dayung kiri"]')?.dispatchEvent(ketuk);
+    return [irama.I.sempurna, irama.I.meleset];
+  });
+  expect(nilai).toEqual([1, 4]);
+});
+
 test('shows a viewer’s name as text in the peak and the result, and keeps the WIN', async () => {
   const { sv } = await buka();
   const hasil = await sv.evaluate(({ game, kirim, main, teks }) => {
@@ -45,7 +80,7 @@ test('shows a viewer’s name as text in the peak and the result, and keeps the 
     return { puncak, usai: teks('.kit-puncak'), mvp: teks('.lp-mvp .kiri'), markah: teks('#hud u'), win };
   });
   expect(hasil).toEqual({
-    puncak: '<u>Rina ×2 · Kawan +300 m',
+    puncak: '<u>Rina ×2 · Kawan +600 m',
     usai: null,
     mvp: 'MVP KAWAN<u>Rina+600 m dorongan',
     markah: null,

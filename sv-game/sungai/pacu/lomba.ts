@@ -1,23 +1,28 @@
 import { Vector3 } from 'three';
+import { jepit } from '../../shared/bersih/saring';
 import type { DasarSungai } from '../bersama/halaman';
 import { panaskan } from '../bersama/pemanasan';
 import type { HudPacu } from './hud';
 import { buatIntiPacu } from './inti';
+import type { TombolIrama } from './inti/irama';
 import type { PentasLomba } from './inti/tipe';
 import { pasangKendaliPacu } from './kendali';
 import { buatCipratan, buatGambarKayu } from './tampilan/air';
 import { buatKameraPacu } from './tampilan/kamera';
 import { buatPanggungPacu } from './tampilan/panggung';
 
-export interface OpsiLombaPacu extends Pick<DasarSungai, 'scene' | 'camera' | 'rend' | 'bus' | 'demo' | 'suara'> {
+export interface OpsiLombaPacu
+  extends Pick<DasarSungai, 'info' | 'scene' | 'camera' | 'rend' | 'bus' | 'demo' | 'suara'> {
   hud: HudPacu;
 }
 
 const NOT_TAMPIL = 6;
 const KOSONG = [] as const;
+/** The loop lets no frame stand for more seconds. */
+const SUSUL_MAKS = 0.25;
 
 /** The boat race on a page: its rules, its keys and its frame. */
-export function buatLombaPacu({ scene, camera, rend, bus, hud, demo, suara }: OpsiLombaPacu) {
+export function buatLombaPacu({ info, scene, camera, rend, bus, hud, demo, suara }: OpsiLombaPacu) {
   const cip = buatCipratan(scene, rend.q.partikel);
   const { cipratkan } = cip;
   const pentas: PentasLomba = {
@@ -37,11 +42,17 @@ export function buatLombaPacu({ scene, camera, rend, bus, hud, demo, suara }: Op
   const panggung = buatPanggungPacu({ inti, scene, rend, suara, cipratkan, onDuniaBaru: mintaPanas });
   const gambarKayu = buatGambarKayu(scene, inti.kayu);
   const kamera = buatKameraPacu(camera, inti);
-  pasangKendaliPacu(inti);
+  /** The frame up to which the race has run, on the page's clock in seconds. */
+  let bingkai = 0;
+  /** A stroke counts from when it was made, in ms of the page: a slow frame costs no beat. Stepped by hand, the race has no clock. */
+  const tekanPada = (tombol: TombolIrama, saat: number) =>
+    inti.tekan(tombol, info.langkah ? 0 : jepit(saat / 1000 - bingkai, -SUSUL_MAKS, SUSUL_MAKS));
+  pasangKendaliPacu({ tekanPada, kemudiTombol: inti.kemudiTombol });
   // Not earlier: the sky's light changes every shader.
   const siap = Promise.allSettled([panggung.dunia.siap, panggung.aksi.siap]).then(mintaPanas);
 
-  function render(dt: number) {
+  function render(dt: number, waktu = bingkai) {
+    bingkai = waktu;
     tampak.jam += dt;
     // Spray is only seen, so once a frame is often enough.
     cip.step(dt);
@@ -60,6 +71,7 @@ export function buatLombaPacu({ scene, camera, rend, bus, hud, demo, suara }: Op
   return {
     ...inti,
     siap,
+    tekanPada,
     render,
     ukur: kamera.ukur,
     aturRuangAtas: kamera.aturRuangAtas,

@@ -28,7 +28,7 @@ const dasar = await siapkanHalamanSungai('pacu', 'Lomba Perahu', { fov: 50, jauh
 dasar.suara?.atur({ utama: 2, mesin: 0, benturan: 2, splash: 2, sirine: 0, adu: 2, akhir: 2, musik: 2 });
 
 const hud = buatHudPacu(dasar.elemen.hud, {
-  onTekan: (sisi): void => game.tekan(sisi),
+  onTekan: (sisi, saat): void => game.tekanPada(sisi, saat),
   onKemudi: (arah): void => game.kemudiSentuh(arah),
 });
 const game = buatLombaPacu({ ...dasar, hud });

@@ -114,7 +114,7 @@ export function buatAktorAksiBendungan(dunia: DuniaBendungan, q: PresetGambar, s
     const grup = Object.assign(pasangGrup(akar), { visible: false });
     const titik = new Vector3();
     const label = { kind, tim: EFEK_BENDUNGAN[kind].g, nama: '', teks: '', n: 0, x: 0, y: 0 };
-    return { jalan: false, t: 0, n: 0, names: [], grup, titik, label, lakon: LAKON[kind](P, grup, titik) };
+    return { jalan: false, t: 0, n: 0, names: [], koin: 0, grup, titik, label, lakon: LAKON[kind](P, grup, titik) };
   }
 
   const regu = new Map<string, AktorAksi[]>();

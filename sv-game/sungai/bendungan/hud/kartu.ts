@@ -4,6 +4,7 @@ import { luruskanEkor } from '../../../shared/bersih/nama';
 import { fmtAngka } from '../../../shared/hud';
 import { buatPewaktu, letup } from '../../bersama/hud/dasar';
 import type { KartuAksi } from '../inti/tipe';
+import { ketAir } from './dasar';
 
 const KARTU_MAKS = 3;
 const MS = { gabung: 2000, hidup: 3400, pudar: 350 };
@@ -11,6 +12,7 @@ const MS = { gabung: 2000, hidup: 3400, pudar: 350 };
 interface Kartu {
   kunci: string;
   n: number;
+  air: number;
   disentuh: number;
   el: HTMLElement;
   baris: HTMLElement;
@@ -33,7 +35,7 @@ export function buatKolomKartu(hud: HTMLElement, tim: string) {
   function buatKartu(kunci: string, { judul, tingkat }: KartuAksi): Kartu {
     const baris = buatElemen('span', '');
     const el = buatElemen('div', `t${tingkat}`, [buatElemen('b', '', judul.toUpperCase()), baris]);
-    const kartu = { kunci, n: 0, disentuh: 0, el, baris, pewaktu: buatPewaktu() };
+    const kartu = { kunci, n: 0, air: 0, disentuh: 0, el, baris, pewaktu: buatPewaktu() };
     kolom.prepend(el);
     daftar.push(kartu);
     if (daftar.length > KARTU_MAKS) buang(daftar[0]);
@@ -47,8 +49,12 @@ export function buatKolomKartu(hud: HTMLElement, tim: string) {
     const kartu = lama ?? buatKartu(kunci, isi);
     if (lama) letup(lama.el, 1.12, 220);
     kartu.n += isi.n;
+    kartu.air += isi.air;
     kartu.disentuh = kini;
-    kartu.baris.replaceChildren(luruskanEkor(`${isi.nama} ×${fmtAngka(kartu.n)} · `), buatElemen('i', '', isi.ket));
+    kartu.baris.replaceChildren(
+      luruskanEkor(`${isi.nama} ×${fmtAngka(kartu.n)} · `),
+      buatElemen('i', '', ketAir(kartu.air)),
+    );
     kartu.pewaktu.nanti(MS.hidup, () => buang(kartu));
   };
 }

@@ -99,12 +99,16 @@ export function buatPeringatanBocor(hud: HTMLElement) {
     tulis(fase === 'main' && bocor > 0 ? `${bocor} BOCOR${bocorRusak > 0 ? ' · HP terkuras' : ''}` : '');
 }
 
-export function buatKendali(hud: HTMLElement, { touch }: InputGame) {
+export function buatKendali(hud: HTMLElement, input: InputGame) {
+  const { touch } = input;
   const el = tambah(hud, 'wb-kendali');
   const tombol = (kelas: 'kiri' | 'kanan' | 'jatuh', teks: string, label: string) =>
     pasangTombolSentuh(el, {
       ...{ kelas, teks, label },
-      tekan: () => Object.assign(touch, { [kelas]: true }),
+      tekan() {
+        touch[kelas] = true;
+        if (kelas === 'jatuh') input.jatuhBaru++;
+      },
       lepas: () => Object.assign(touch, { [kelas]: false }),
     });
   tombol('kiri', '◀', 'Geser derek ke kiri');

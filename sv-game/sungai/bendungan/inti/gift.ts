@@ -8,15 +8,16 @@ import {
   EFEK_BENDUNGAN,
   type EfekBendungan,
 } from '../../../shared/bendungan';
-import { bulatkan, jepit } from '../../../shared/bersih/saring';
+import { jepit } from '../../../shared/bersih/saring';
 import { alirkan } from '../../bersama/aliran';
 import { catatSumbangan } from '../../bersama/peringkat';
 import { tahan } from '../../bersama/tunda';
 import { GUNCANG_MAKS } from './keadaan';
 import type { KartuAksi, KonteksBendungan } from './tipe';
 
-const angka = new Intl.NumberFormat('id-ID');
 const keAtas = (n: number) => Math.ceil(n - 1e-9);
+/** Metres that the guards drain within an action's own seconds. More would only stop at the floor, so it lasts longer. */
+const KURAS_MAKS = 140;
 
 function kartuAksiBendungan(
   aturan: AturanBendungan,
@@ -24,9 +25,7 @@ function kartuAksiBendungan(
   { kind, n, names, koin }: EntriBusGift,
 ): KartuAksi {
   const air = airAksiBendungan(aturan, kind, koin) * n;
-  const meter = Math.abs(air);
-  const ket = `air ${air < 0 ? 'turun' : 'naik'} ${angka.format(bulatkan(meter + 1e-9, meter < 1 ? 2 : 1))} m`;
-  return { tim: g, judul: nama, nama: names.join(', ') || 'Penonton', n, ket, tingkat };
+  return { tim: g, judul: nama, nama: names.join(', ') || 'Penonton', n, air, tingkat };
 }
 
 /** Answers the HP that leaks without a place cost. */
@@ -50,7 +49,7 @@ function terapkanAksiBendungan(K: KonteksBendungan, entri: EntriBusGift): number
   const meter = Math.abs(air);
 
   S.diterapkan += n;
-  alirkan(K.aliran, air * n, efek.detik);
+  alirkan(K.aliran, air * n, efek.detik * (air < 0 ? Math.max(1, (meter * n) / KURAS_MAKS) : 1));
   S.guncang = Math.min(GUNCANG_MAKS, S.guncang + efek.guncang * Math.min(3, 1 + Math.log10(kali)));
   if (berbayar && meter > 0) K.adu.catat(K.waktuMain, efek.g, meter, entri);
   for (const nama in per) {

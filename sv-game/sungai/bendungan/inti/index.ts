@@ -16,7 +16,7 @@ import { langkahHasil, langkahMain, rondeBaru, selesaiAduBendungan } from './ron
 import type { KonteksBendungan } from './tipe';
 
 export interface OpsiIntiBendungan extends Pick<KonteksBendungan, 'hud' | 'pentas' | 'suara'> {
-  input: Pick<InputGame, 'kiri' | 'kanan' | 'jatuh'>;
+  input: Pick<InputGame, 'kiri' | 'kanan' | 'jatuh' | 'jatuhBaru'>;
   bus: BusGift;
   demo?: boolean;
 }
@@ -58,7 +58,12 @@ export function buatIntiBendungan({ input, bus, hud, pentas, suara, demo = false
 
   function bacaKendali() {
     kendali.arah = Number(input.kanan) - Number(input.kiri);
-    kendali.jatuh = input.jatuh;
+    const baru = input.jatuhBaru > 0;
+    if (baru) {
+      input.jatuhBaru--;
+      derek.S.jatuhTekan = false;
+    }
+    kendali.jatuh = baru || input.jatuh;
     pemain?.bidik(kendali);
     return kendali;
   }
@@ -95,6 +100,7 @@ export function buatIntiBendungan({ input, bus, hud, pentas, suara, demo = false
     const laju = berlaku ? langkahAliran(K.aliran, dt) : 0;
     S.laju += (laju - S.laju) * Math.min(1, 4 * dt);
     S.guncang = Math.max(0, S.guncang - 0.9 * dt);
+    if (!berlaku) input.jatuhBaru = 0;
     if (berlaku) langkahMain(K, dt, laju, bacaKendali);
     else if (S.fase === 'main') langkahAyo(dt);
     else {

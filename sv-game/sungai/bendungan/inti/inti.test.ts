@@ -3,6 +3,7 @@ import { buatBusGift } from '../../../runtime/bus-gift';
 import { harusLanjutUtuh, PENONTON_UJI } from '../../../runtime/keadaan/bantu-uji';
 import { AKSI_BENDUNGAN } from '../../../shared/bendungan';
 import { serahkan } from '../aksi/giliran';
+import { ketAir } from '../hud/dasar';
 import { buatIntiBendungan } from '.';
 
 function pasang(aturan = {}, telat = 0) {
@@ -11,7 +12,7 @@ function pasang(aturan = {}, telat = 0) {
     ...{ kritis: vi.fn(), adu: vi.fn(), aduSelesai: vi.fn(), hasil: vi.fn() },
   };
   const pentas = { mulai: vi.fn(), adu: vi.fn(), akhir: vi.fn(), pulihkan: vi.fn() };
-  const input = { kiri: false, kanan: false, jatuh: false };
+  const input = { kiri: false, kanan: false, jatuh: false, jatuhBaru: 0 };
   const bunyi = vi.fn();
   const bus = buatBusGift();
   const inti = buatIntiBendungan({ input, bus, hud, pentas, suara: { bunyi } });
@@ -44,7 +45,19 @@ test.each([
   g.kirim(kind, n, 'Rina', koin);
   g.maju(6);
   expect(g.status()).toMatchObject({ air, hp, bocor });
-  expect(g.hud.toast.mock.calls.map(([kartu]) => kartu.ket)).toEqual(ket ? [ket] : []);
+  expect(g.hud.toast.mock.calls.map(([kartu]) => ketAir(kartu.air))).toEqual(ket ? [ket] : []);
+});
+
+test.each([
+  [999, 3.9],
+  [44_999, 0.5],
+])('what %i coins drain stays away: %f m after a wave of 30 coins', (koin, air) => {
+  const g = pasang();
+  g.kirim('kapalSedot', 1, 'Rina', koin);
+  g.maju(60);
+  g.kirim('badai', 1, 'Tono', 30);
+  g.maju(6);
+  expect(g.S.air).toBeCloseTo(air === 0.5 ? air : 0.5 + air);
 });
 
 test('15 storms of 31 coins ask for 31 leaks', () => {
@@ -127,6 +140,13 @@ test('the crane drops one sack a press; the first is heard as it plugs the leak,
   expect(g.bunyi.mock.calls).toEqual([['benturan', { T: 3 }]]);
 });
 
+test('every press drops its sack, also those that begin and end between two frames', () => {
+  const g = pasang();
+  g.input.jatuhBaru = 2;
+  g.maju(0.1);
+  expect([g.derek.S.slot, g.input.jatuhBaru]).toEqual([2, 0]);
+});
+
 test('a reload in any phase changes nothing', () => {
   harusLanjutUtuh({
     ...{ saat: 300, tiap: 4 },
@@ -170,7 +190,7 @@ test('a reload in a busy result keeps the ending and every waiting gift', () => 
 });
 
 test('an entry joins a young actor, or the newest when all are busy', () => {
-  const regu = [0, 1].map(() => ({ jalan: false, t: 0, n: 0, names: [] as string[] }));
+  const regu = [0, 1].map(() => ({ jalan: false, t: 0, n: 0, names: [] as string[], koin: 0 }));
   for (const [detik, nama] of [
     [0, 'a'],
     [0.5, 'a'],

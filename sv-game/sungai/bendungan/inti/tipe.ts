@@ -88,7 +88,8 @@ export interface KartuAksi {
   judul: string;
   nama: string;
   n: number;
-  ket: string;
+  /** Metres of water that all of them move, below 0 downwards. */
+  air: number;
   tingkat: number;
 }
 

@@ -6,7 +6,7 @@ import type { SisiHud } from '../tetapan';
 import { buatPewaktu, cari, letup, sembunyikan } from './dasar';
 
 export interface KaitKendali {
-  onTekan?(sisi: SisiHud): void;
+  onTekan?(sisi: SisiHud, saat: number): void;
   onKemudi?(arah: number): void;
 }
 
@@ -35,21 +35,27 @@ function buatTempatNot(lajur: HTMLElement) {
   };
 }
 
-function buatTombolTekan(teks: string, nama: string, tekan: () => void) {
+function buatTombolTekan(teks: string, nama: string, tekan: (saat: number) => void) {
   const tombol = Object.assign(buatElemen('button', '', teks), { type: 'button', ariaLabel: nama });
   tombol.addEventListener('pointerdown', (e) => {
     e.preventDefault();
-    tekan();
+    tekan(e.timeStamp);
   });
   return tombol;
 }
 
 function buatKendali(hud: HTMLElement, sisi: SisiHud, { onTekan, onKemudi }: KaitKendali) {
   const kiri = sisi === 'kiri';
-  const dayung = buatTombolTekan(TANDA[sisi], `Dayung ${sisi}`, () => onTekan?.(sisi));
+  const dayung = buatTombolTekan(TANDA[sisi], `Dayung ${sisi}`, (saat) => onTekan?.(sisi, saat));
   const kemudi = sembunyikan(buatTombolTekan(kiri ? 'A' : 'D', `Kemudi ${sisi}`, () => onKemudi?.(kiri ? -1 : 1)));
+  kemudi.addEventListener('pointerdown', () => kemudi.classList.add('ditahan'));
   for (const lepas of ['pointerup', 'pointerleave', 'pointercancel'])
-    kemudi.addEventListener(lepas, () => onKemudi?.(0));
+    kemudi.addEventListener(lepas, () => {
+      kemudi.classList.remove('ditahan');
+      // The other thumb may be steering already.
+      const lain = hud.querySelector(`.lp-kendali.${kiri ? 'kanan' : 'kiri'} .ditahan`);
+      onKemudi?.(lain ? (kiri ? 1 : -1) : 0);
+    });
   tambah(hud, `lp-kendali ${sisi}`).append(dayung, kemudi);
   return { dayung, kemudi, padam: buatPewaktu() };
 }

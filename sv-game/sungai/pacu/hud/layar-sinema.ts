@@ -1,19 +1,28 @@
 import { buatElemen } from '../../../runtime/elemen';
 import { tambah } from '../../../runtime/hud/penulis';
 import { amankanHtml, fmtAngka, htmlAvatar, saringUrlGambar } from '../../../shared/hud';
+import { NAMA_SISI_PACU, tulisJarakPacu } from '../../../shared/pacu';
 import { buatAntreanSinema, type EntriTayang, type KaitSinema, type LayarSinema } from '../inti/sinema';
 import { cari, sembunyikan } from './dasar';
 
-const htmlBaris = ({ nama, n, ket }: EntriTayang) =>
-  `${amankanHtml(nama)}${n > 1 ? ` <b>×${fmtAngka(n)}</b>` : ''}${ket ? `${nama || n > 1 ? ' · ' : ''}${amankanHtml(ket)}` : ''}`;
+const ketDorong = ({ tim, meter }: EntriTayang) =>
+  meter > 0 && `${NAMA_SISI_PACU[tim === 'kiri' ? 'kawan' : 'lawan']} ${tulisJarakPacu(meter)}`;
 
-const htmlTeks = (entri: EntriTayang, foto = '') =>
-  `<div class="kit-sinema-teks"><h2>${amankanHtml(entri.judul)}</h2><p>${foto}<span>${htmlBaris(entri)}</span></p></div>`;
+const htmlBaris = (entri: EntriTayang) => {
+  const { nama, n } = entri;
+  return [amankanHtml(nama) + (n > 1 ? ` <b>×${fmtAngka(n)}</b>` : ''), ketDorong(entri)].filter(Boolean).join(' · ');
+};
+
+const htmlPemberi = (entri: EntriTayang) =>
+  `${entri.jenis === 'splash' && entri.nama ? htmlAvatar(entri.nama, entri.av) : ''}<span>${htmlBaris(entri)}</span>`;
+
+const htmlTeks = (entri: EntriTayang) =>
+  `<div class="kit-sinema-teks"><h2>${amankanHtml(entri.judul)}</h2><p>${htmlPemberi(entri)}</p></div>`;
 
 function htmlSplash(entri: EntriTayang) {
   const gambar = saringUrlGambar(entri.gambar);
   const seni = gambar && `<img class="kit-seni" src="${amankanHtml(gambar)}" alt="">`;
-  return `<div class="kit-sinar"></div><div class="kit-pita"></div>${seni}${htmlTeks(entri, entri.nama && htmlAvatar(entri.nama, entri.av))}`;
+  return `<div class="kit-sinar"></div><div class="kit-pita"></div>${seni}${htmlTeks(entri)}`;
 }
 
 const htmlPuncak = (entri: EntriTayang) =>
@@ -54,8 +63,9 @@ export function buatLayarSinema(
       if (entri.jenis === 'splash' || entri.jenis === 'puncak') tampilkan(entri);
       onMulai?.(entri);
     },
-    onTambah(entri) {
-      cari(layar, 'p > span').innerHTML = htmlBaris(entri);
+    onTambah(entri, berganti) {
+      if (berganti) cari(layar, 'p').innerHTML = htmlPemberi(entri);
+      else cari(layar, 'p > span').innerHTML = htmlBaris(entri);
     },
     onSelesai(entri) {
       video?.removeAttribute('src');

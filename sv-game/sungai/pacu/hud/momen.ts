@@ -50,7 +50,8 @@ export function buatSelamatkan(hud: HTMLElement): HudLomba['selamatkan'] {
     if (el.hidden) return;
     el.className = `lp-selamat ${SISI_HUD[tim]}`;
     el.innerHTML = `SELAMATKAN ${tim.toUpperCase()}! <b>${detik}</b>`;
-    detak.nanti(1000, () => selamatkan(tim, detik - 1));
+    // While a peak shows, the race and its clock stand still.
+    detak.nanti(1000, () => selamatkan(tim, detik - Number(!hud.classList.contains('kit-sinema-on'))));
   };
 }
 

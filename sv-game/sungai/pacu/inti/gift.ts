@@ -10,7 +10,6 @@ import {
   NAMA_SISI_PACU,
   PUNCAK_PANGGIL_PACU,
   type SisiPacu,
-  tulisJarakPacu,
 } from '../../../shared/pacu';
 import { alirkan } from '../../bersama/aliran';
 import { catatSumbangan } from '../../bersama/peringkat';
@@ -21,6 +20,12 @@ import type { KonteksLomba } from './tipe';
 
 const JENIS_TINGKAT: Partial<Record<number, EntriSinema['jenis']>> = { 3: 'dekat', 4: 'splash', 5: 'puncak' };
 const LAMA_PANGGIL = 4;
+/**
+ * Metres that arrive as one push, and the speed of what follows. The current takes any lead of thousands of metres within
+ * seconds: of a push that is larger than this, half the surplus comes later, or the biggest gift would lose the race.
+ */
+const SEKALIGUS_MAKS = 3000;
+const LAJU_SUSULAN = 60;
 
 const rupaSinema = (kind: string, g: SisiPacu) => ({
   gaya: kind,
@@ -41,10 +46,16 @@ function tampilkanPanggil(K: KonteksLomba, g: SisiPacu, n: number, meter: number
     judul: `${nama}!`,
     nama: `Tim ${tim} memanggil`,
     n,
-    ket: `${tim} ${tulisJarakPacu(meter)}`,
+    meter,
   });
   K.bunyi('momen');
   K.bunyi('sorak', { tunda: 0.3 });
+}
+
+function dorongPerahu(K: KonteksLomba, g: SisiPacu, meter: number, detik: number) {
+  const susulan = Math.max(0, meter - SEKALIGUS_MAKS) / 2;
+  alirkan(K.aliran[g], meter - susulan, detik);
+  alirkan(K.aliran[g], susulan, susulan / LAJU_SUSULAN);
 }
 
 /** Fills a side's call meter; a full one brings the side's peak. */
@@ -64,7 +75,7 @@ export function terapkanGift(K: KonteksLomba, entri: EntriBusGift): void {
   if (!adalahKindPacu(kind)) return;
   const { g, jarak, detik, koin } = AKSI_INTI_PACU[kind];
   S.diterapkan += n;
-  alirkan(K.aliran[g], jarak * n, detik);
+  dorongPerahu(K, g, jarak * n, detik);
   S.dorong[g] += jarak * n;
   isiPanggil(K, g, koin * n);
   K.adu.catat(K.jamMain, g, jarak, entri);
@@ -85,15 +96,16 @@ export function samakanTotal({ regu, kt, ktBaru, tunda }: KonteksLomba): void {
 
 function tampilkan({ hud, pentas, tampak }: KonteksLomba, kind: KindPacu, entri: EntriBusGift) {
   const { n, names, ev, per } = entri;
-  const { g, nama: judul, tingkat } = AKSI_INTI_PACU[kind];
+  const { g, nama: judul, tingkat, jarak } = AKSI_INTI_PACU[kind];
   const ket = ketAksiPacu(kind, n);
   const jenis = JENIS_TINGKAT[tingkat];
   if (tingkat > 0) hud.toast({ tim: g, judul, nama: names.join(', ') || 'Penonton', n, ket, tingkat });
   else pentas.like(g, n);
   if (jenis) {
-    const [pertama = ''] = names;
-    const nama = names.length > 1 ? `${pertama} dkk` : pertama;
-    hud.sinema.antre({ ...rupaSinema(kind, g), jenis, kind, judul: `${judul}!`, nama, av: per[pertama]?.av, n, ket });
+    const utama = names.reduce((a, b) => ((per[b]?.n ?? 0) > (per[a]?.n ?? 0) ? b : a), names[0] ?? '');
+    const nama = names.length > 1 ? `${utama} dkk` : utama;
+    const isi = { kind, judul: `${judul}!`, nama, av: per[utama]?.av, n, meter: jarak * n };
+    hud.sinema.antre({ ...rupaSinema(kind, g), jenis, ...isi });
   }
   if (ev) hud.sorot(ev, n);
   pentas.mulai(entri);

@@ -109,12 +109,12 @@ export function buatIntiPacu({ bus, hud, pentas, demo = false, suara, acak = Mat
   const langkahDemo = demo ? buatDemo(K, bus, tekan) : null;
   sebarkanAturan(K);
 
-  function tekan(tombol: TombolIrama) {
+  function tekan(tombol: TombolIrama, susul = 0) {
     if (S.fase === 'siap') S.introT = 0;
     if (S.fase !== 'main' || S.jeda) return;
     tekanTerakhir = K.tampak.jam;
     hud.tekanTombol(tombol);
-    irama.tekan(tombol);
+    irama.tekan(tombol, susul);
   }
 
   function serap() {

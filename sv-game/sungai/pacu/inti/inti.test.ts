@@ -39,6 +39,15 @@ describe('the boat race', () => {
     expect(Object.entries(S.mvp.kawan)).toEqual([['constructor', { m: 300, av: '' }]]);
   });
 
+  it('names who gave most of the gifts that come in one frame', () => {
+    const { bus, hud, main } = buka({ sinematik: 'penuh', panggil: false });
+    bus.ingest('bono', 1, 'Budi', '', 'https://a.example/budi');
+    bus.ingest('bono', 449, 'Sultan', '', 'https://a.example/sultan');
+    main(2 * DT);
+    const { kini } = hud.sinema.potret();
+    expect(kini).toMatchObject({ nama: 'Sultan dkk', av: 'https://a.example/sultan', n: 450 });
+  });
+
   it.each([
     ['in its countdown', 7],
     ['in its intro, which they end', 1],
@@ -118,6 +127,19 @@ describe('the boat race', () => {
     expect(S.hasil).toBe('menang');
     expect(S.posK).toBeLessThan(225);
     expect(S.posL).toBeGreaterThan(175);
+  });
+
+  it.each([
+    ['bono', 'sorakLawan', 'menang'],
+    ['nagaHadang', 'sorak', 'kalah'],
+  ])('a gift of 45,000 coins (%s) still leads at the gate, against small gifts', (besar, kecil, hasil) => {
+    const { bus, S, main } = buka({ arusBalik: 1.5 });
+    main(20);
+    bus.ingest(besar, 450);
+    let langkah = 0;
+    main(280, () => langkah++ % 240 === 0 && bus.ingest(kecil));
+    main(10);
+    expect(S.hasil).toBe(hasil);
   });
 
   it('lets a flawless player keep the combo through a clash and a new tempo', () => {

@@ -81,14 +81,16 @@ export function buatIramaPacu({ onNilai, onKetuk }: OpsiIrama = {}) {
     I.tenaga = Math.max(0, I.tenaga - 0.03 * dt);
   }
 
-  function tekan(tombol: TombolIrama) {
-    const terdekat = Math.round(I.t / periode());
+  /** `susul`: seconds from the clock's last step to the stroke. */
+  function tekan(tombol: TombolIrama, susul = 0) {
+    const t = I.t + susul;
+    const terdekat = Math.round(t / periode());
     if (!I.jalan || terdekat < 0) return;
     const k = Math.abs(terdekat);
     const { bebas, jendela } = tingkat();
     const sudah = I.dinilai.has(k);
     if (sudah && bebas) return;
-    const selisih = Math.abs(I.t - k * periode());
+    const selisih = Math.abs(t - k * periode());
     if (sudah || selisih > jendela || (!bebas && tombol !== harap(k))) nilai('meleset', k, tombol);
     else nilai(selisih <= 0.4 * jendela ? 'sempurna' : 'pas', k, tombol);
   }

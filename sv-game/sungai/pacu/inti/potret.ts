@@ -67,7 +67,7 @@ const bersihkanIrama = (I: Rekam) => ({
   ...isiDari({ jalan: false, combo: 0, comboMaks: 0, sempurna: 0, pas: 0, meleset: 0 }, I),
 });
 
-const ENTRI_KOSONG = { kind: '', gaya: '', judul: '', nama: '', ket: '', besar: false };
+const ENTRI_KOSONG = { kind: '', gaya: '', judul: '', nama: '', meter: 0, besar: false };
 
 function bersihkanEntri(masuk: unknown): EntriTayang[] {
   if (!adalahRekam(masuk)) return [];

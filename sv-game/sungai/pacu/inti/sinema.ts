@@ -26,7 +26,8 @@ export interface EntriSinema {
   nama?: string;
   av?: string;
   n?: number;
-  ket?: string;
+  /** Metres that all of it pushes its side. */
+  meter?: number;
   gambar?: string;
   video?: string;
   /** Only a camera move brings its own. */
@@ -35,6 +36,7 @@ export interface EntriSinema {
 
 export interface EntriTayang extends EntriSinema {
   n: number;
+  meter: number;
   lama: number;
   /** A peak that shows as a splash. */
   besar: boolean;
@@ -72,8 +74,8 @@ export interface LayarSinema {
 
 export interface KaitSinema {
   onMulai?(entri: EntriTayang): void;
-  /** The count of the entry that shows has grown. */
-  onTambah?(entri: EntriTayang): void;
+  /** The count of the entry that shows has grown; `berganti`: it names another giver now. */
+  onTambah?(entri: EntriTayang, berganti: boolean): void;
   onSelesai?(entri: EntriTayang): void;
 }
 
@@ -82,6 +84,19 @@ export const seniSinema = (gaya: string) => ({
   gambar: berkasSlotAset('pacu', `splash-${gaya}`),
   video: berkasSlotAset('pacu', `video-${gaya}`),
 });
+
+/** Adds to an entry, which names another giver when he gives more than all before him: then this is true. */
+function gabungkan(entri: EntriTayang, { nama, av, n = 1, meter = 0 }: EntriSinema): boolean {
+  const berganti = n > entri.n;
+  if (berganti) Object.assign(entri, { nama, av });
+  entri.n += n;
+  entri.meter += meter;
+  return berganti;
+}
+
+/** Who gives more than all before him, when too little time is left to read his name, gets a moment of his own. */
+const terlambat = ({ n, t, lama }: EntriTayang, baru: number): boolean =>
+  baru > n && lama - t < WAKTU_SINEMA_PACU.splash;
 
 /** Decides which big moment shows when, and for how long. */
 export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema = {}): LayarSinema {
@@ -93,17 +108,17 @@ export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema =
   const sibuk = () => kini !== null || tunggu.length > 0;
 
   function antre(entri: EntriSinema) {
-    const { jenis, kind, n = 1 } = entri;
+    const { jenis, kind, n = 1, meter = 0 } = entri;
     if (mode === 'mati' || (jenis === 'dekat' && mode !== 'penuh')) return;
     if ((jenis === 'dekat' || jenis === 'kamera') && sibuk()) return;
-    if (kini?.kind === kind && (kini.jenis === 'splash' || kini.jenis === 'puncak')) {
-      kini.n += n;
+    if (kini?.kind === kind && (kini.jenis === 'splash' || kini.jenis === 'puncak') && !terlambat(kini, n)) {
+      const berganti = gabungkan(kini, entri);
       if (kini.jenis === 'splash') kini.lama = Math.min(SPLASH_MAKS, kini.lama + 0.6);
-      return onTambah?.(kini);
+      return onTambah?.(kini, berganti);
     }
     const sama = tunggu.find((satu) => satu.kind === kind);
     if (sama) {
-      sama.n += n;
+      gabungkan(sama, entri);
       return;
     }
     if (tunggu.length >= ANTRE_MAKS) {
@@ -111,7 +126,7 @@ export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema =
       if (mengalah < 0) return;
       tunggu.splice(mengalah, 1);
     }
-    tunggu.push({ ...entri, n, lama: entri.lama ?? 0, besar: false, t: 0 });
+    tunggu.push({ ...entri, n, meter, lama: entri.lama ?? 0, besar: false, t: 0 });
   }
 
   function lamaDari({ jenis, lama, video }: EntriTayang) {

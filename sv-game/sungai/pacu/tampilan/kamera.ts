@@ -46,20 +46,27 @@ export function buatKameraPacu(camera: PerspectiveCamera, { S, s, tampak }: Pick
     sasaran.set(sx, sy, sz);
   }
 
-  function pilihBidikan({ adaOmbak, adaNaga, adaBuaya, adaGajah, diBuritan, diHaluan }: AdeganKamera): Bidikan {
+  function bidikanSiap({ adaNaga, diHaluan, diBuritan }: AdeganKamera): Bidikan {
+    if (adaNaga()) return 'naga';
+    // The countdown's shot shows neither what is ahead of the bows nor what is behind the sterns.
+    return diHaluan() || diBuritan() ? 'dasar' : 'hitung';
+  }
+
+  function bidikanMain({ adaOmbak, adaNaga, adaBuaya, adaGajah }: AdeganKamera): Bidikan {
+    if (S.adu) return 'dasar';
+    // Whoever steers round logs has to see ahead.
+    if (adaOmbak() && s.kesulitan !== 'sulit') return 'ombak';
+    if (!S.finis100) return 'dasar';
+    if (adaNaga()) return 'naga';
+    // From ahead, the boats hide them.
+    return adaBuaya() || (adaGajah() && !tegak()) ? 'buritan' : 'depan';
+  }
+
+  function pilihBidikan(adegan: AdeganKamera): Bidikan {
     if (S.fase === 'siap' && S.introT > 0) return 'intro';
     if (s.sinematik === 'mati') return 'dasar';
-    if (S.fase === 'siap' && adaNaga()) return 'naga';
-    // The countdown's shot shows neither what is ahead of the bows nor what is behind the sterns.
-    if (S.fase === 'siap') return diHaluan() || diBuritan() ? 'dasar' : 'hitung';
-    // Whoever steers round logs has to see ahead.
-    if (S.fase === 'main' && adaOmbak() && !S.adu && s.kesulitan !== 'sulit') return 'ombak';
-    if (S.fase === 'main' && S.finis100 && !S.adu) {
-      if (adaNaga()) return 'naga';
-      // From ahead, the boats hide them.
-      return adaBuaya() || (adaGajah() && !tegak()) ? 'buritan' : 'depan';
-    }
-    if (S.fase === 'main') return 'dasar';
+    if (S.fase === 'siap') return bidikanSiap(adegan);
+    if (S.fase === 'main') return bidikanMain(adegan);
     if (S.hasilT < LAMA_FINIS) return 'finis';
     return S.juara ? 'juara' : 'orbit';
   }
