@@ -10,7 +10,7 @@ const diam = (isi: object = {}) =>
 /** The core of the dam or of the boat race without its page, and the bus that brings its gifts. */
 export function bukaBendungan(aturan: unknown = {}) {
   const bus = buatBusGift();
-  const input = { kiri: false, kanan: false, jatuh: false };
+  const input = { kiri: false, kanan: false, jatuh: false, jatuhBaru: 0 };
   const inti = buatIntiBendungan({ bus, input, hud: diam(), pentas: diam() });
   inti.atur({ aturan });
   return { bus, inti };

@@ -28,8 +28,8 @@ it('counts whole days of lives that a former version has kept, and lists fifty b
 
   const { isi } = await klien.panggil('GET', '/v1/stats?days=7');
   expect(isi).toMatchObject({
-    summary: { lives: 2, koin: 20, gifters: 1, donations: 2, donationRp: 10_000 },
-    perDay: [{ koin: 20 }],
+    summary: { lives: 3, koin: 20, gifters: 1, donations: 2, donationRp: 10_000 },
+    perDay: [{ koin: 20 }, { koin: 0 }],
     topGifters: [{ name: 'baru', handle: 'baru', koin: 20 }],
     topGifts: [{ name: 'Rose' }, { name: 'Lion' }],
     topDonors: [{ nama: 'Rina', count: 2 }],

@@ -137,13 +137,17 @@ export function jalurSesi(layanan: Layanan) {
       const game = c.req.query('game');
       const semua = live
         .riwayat(c.get('akun').id)
-        .filter((sesi) => sesi.summary && sesi.startedAt >= batas && (!game || sesi.gameId === game));
+        .filter((sesi) => sesi.startedAt >= batas && (!game || sesi.gameId === game))
+        .flatMap((sesi) => {
+          const summary = live.ringkasan(sesi);
+          return summary ? [{ sesi, summary }] : [];
+        });
       const pemberi = gabunganPemberi();
       const donatur = buatGabungan(({ id, handle, nama }: Donatur) => id ?? (handle || nama), 'count', 'rp');
       const gift = buatGabungan(({ name }: Rekap['gift'][number]) => name, 'count', 'koin');
       const harian = buatGabungan(({ day }: { day: string; koin: number }) => day, 'koin');
-      for (const sesi of semua) {
-        harian.tambah([{ day: hari(sesi.startedAt), koin: sesi.summary?.stats.koin ?? 0 }]);
+      for (const { sesi, summary } of semua) {
+        harian.tambah([{ day: hari(sesi.startedAt), koin: summary.stats.koin }]);
         const rekap = await live.rekap(sesi);
         if (!rekap) continue;
         pemberi.tambah(rekap.pendukung);
@@ -155,13 +159,13 @@ export function jalurSesi(layanan: Layanan) {
       const donors = donatur.urut('rp');
       const sebutDonatur = buatNamaLaporan(donors);
       const perDay = harian.urut('koin').sort((a, b) => a.day.localeCompare(b.day));
-      const jumlah = (nilai: (sesi: CatatanSesi) => number) => semua.reduce((n, sesi) => n + nilai(sesi), 0);
+      const jumlah = (nilai: (satu: (typeof semua)[number]) => number) => semua.reduce((n, satu) => n + nilai(satu), 0);
       return c.json<Jawaban['statistik']>({
         summary: {
           lives: semua.length,
-          seconds: jumlah(({ summary }) => summary?.durationS ?? 0),
-          koin: jumlah(({ summary }) => summary?.stats.koin ?? 0),
-          gifts: jumlah(({ summary }) => summary?.stats.gifts ?? 0),
+          seconds: jumlah(({ summary }) => summary.durationS),
+          koin: jumlah(({ summary }) => summary.stats.koin),
+          gifts: jumlah(({ summary }) => summary.stats.gifts),
           gifters: gifters.length,
           donations: donors.reduce((n, { count }) => n + count, 0),
           donationRp: donors.reduce((n, { rp }) => n + rp, 0),

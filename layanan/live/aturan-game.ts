@@ -1,7 +1,10 @@
 import type { EventAturan, SetelanJoin } from '../../sv-game/shared/aturan/event';
 import type { HasilMasuk, PesanAksi, PesanGame } from '../../sv-game/shared/live/pesan';
 import type { Tim } from '../../sv-game/shared/tim';
+import type { CaraGratis } from './hitung-gratis';
 import type { Anggota, IsiHasil, UntukLaporan } from './keadaan';
+
+export type { CaraGratis };
 
 /** One gift as the rules see it; `koin` is the price of a single one, however long its streak is. */
 export interface GiftMasuk {
@@ -16,8 +19,6 @@ export interface Aksi extends Pick<PesanAksi, 'kind' | 'koin' | 'km' | 'kg' | 'b
   /** Runs for one gift; the service multiplies it by the streak's new gifts. */
   n?: number;
 }
-
-export type CaraGratis = 'follow' | 'share';
 
 /** How much the viewers can do for free. */
 export interface BatasGratis {
@@ -76,6 +77,8 @@ export interface AturanGame<S = unknown> {
   koinBesar?: number;
   /** The page wants `tn_kt`, the sender's coins in this live, before or after each gift's action. */
   koinPenonton?: 'sebelum' | 'sesudah';
+  /** The page reads no lists of members, so a window that comes back is told of each who has joined in the meantime. */
+  gabungSusulan?: boolean;
   /** Tests would count in its rounds, so they are refused while a live of it runs. */
   tolakUjiSaatLive?: boolean;
 }

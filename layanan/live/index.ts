@@ -17,7 +17,7 @@ import { bisaLive, cariAturan } from './daftar-game';
 import { buatGo } from './go';
 import { buatJendela } from './jendela';
 import { TENGGANG_DETIK } from './keadaan';
-import { buatLaporan, masihUtuh } from './laporan';
+import { buatLaporan, catatanUtuh, masihUtuh } from './laporan';
 import { buatPelaku } from './pelaku';
 import { buatPenerima } from './penerima';
 import { buatPengirim } from './pengirim';
@@ -102,8 +102,8 @@ export function buatLayananLive(
   /** Writes a live's end, with all that remains of it. */
   async function simpanAkhir({ sesi, keadaan, catatan }: Live, endReason: string, endedAt: number) {
     const summary = keadaan.ringkasan(sesi.startedAt, endedAt);
-    const isi = { endReason, endedAt, summary, rekap: keadaan.rekap(), gifts: keadaan.gifts() };
-    const akhir: CatatanSesi = { ...sesi, status: 'ended', ...isi };
+    const ringkas: CatatanSesi = { ...sesi, status: 'ended', endReason, endedAt, summary };
+    const akhir = catatanUtuh(ringkas, { rekap: keadaan.rekap(), gifts: keadaan.gifts() });
     const tertulis = await gudang.ingat(`sesi/${sesi.id}`, akhir);
     catatan.tutup();
     // Without a written end, a restarted service goes on with the live from its log. Another program may hold the file;
@@ -298,7 +298,16 @@ export function buatLayananLive(
       const live = semua.get(sesi.akun);
       return live?.sesi.id === sesi.id ? live.keadaan.gifts() : ((await laporan.baca(sesi, 'gifts')) ?? []);
     },
-    rekap: (sesi: CatatanSesi) => laporan.baca(sesi, 'rekap'),
+    /** Who gave what, also in the running live: a board that leaves it out knows nobody of this evening. */
+    rekap: async (sesi: CatatanSesi) => {
+      const live = semua.get(sesi.akun);
+      return live?.sesi.id === sesi.id ? live.keadaan.rekap() : laporan.baca(sesi, 'rekap');
+    },
+    /** An ended live's summary, or the running one's so far. */
+    ringkasan(sesi: CatatanSesi) {
+      const live = semua.get(sesi.akun);
+      return live?.sesi.id === sesi.id ? live.keadaan.ringkasan(sesi.startedAt, live.jam()) : sesi.summary;
+    },
     async tutup() {
       clearInterval(detak);
       clearInterval(detakPendukung);

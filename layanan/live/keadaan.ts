@@ -5,7 +5,7 @@ import type { AnggotaBaru, NomorPesan, PesanGame, PesanPodium, RingkasTim } from
 import type { PesanOverlayRoblox } from '../../sv-game/shared/roblox/pesan';
 import { perTim, type Tim } from '../../sv-game/shared/tim';
 import type { PesanRoblox, Peserta } from '../roblox/tipe';
-import { buatHitungGratis, hitunganAwal } from './hitung-gratis';
+import { buatHitungGratis, CARA_GRATIS, hitunganAwal } from './hitung-gratis';
 import { buatNamaLaporan, buatSebutan, sebutanAwal } from './sebutan';
 
 /** What only the live's report reads of an action. */
@@ -231,10 +231,10 @@ export function buatKeadaanLive(ini: IsiKeadaan = keadaanAwal()) {
     if (e.t === 'like') {
       hitung.like += e.count ?? 1;
       suka.set(user.id, (suka.get(user.id) ?? 0) + (e.count ?? 1));
-    } else if (e.t === 'follow' || e.t === 'share') {
-      if (game.some(adalahAksi)) gratis.catat(user.id, e.t, at);
     } else if (e.t === 'gift') catatGift(e, user);
     else if (e.t === 'donasi') catatDonasi(e, user, game, koin);
+    const cara = CARA_GRATIS.find((satu) => satu === e.t);
+    if (cara && game.some(adalahAksi)) gratis.catat(user.id, cara, at);
   }
 
   function pindahkan({ id, nama, av, tim: ke, cara }: AnggotaBaru, at: number) {

@@ -3,13 +3,16 @@ import { join } from 'node:path';
 import type { Entri, Gudang } from '../gudang';
 import type { CatatanSesi } from './sesi';
 
-/**
- * Who gave what: by far the most that is kept of an ended live, and read by its report and the statistics alone. A whole
- * record ends with them in this order.
- */
+/** Who gave what: by far the most that is kept of an ended live, and read by its report and the statistics alone. */
 const BESAR = ['rekap', 'gifts'] as const;
 
 type Besar = (typeof BESAR)[number];
+
+/** A whole record. It ends with its large part, which `uraiEntri` cuts off there: all else belongs to `ringkas`. */
+export const catatanUtuh = (
+  ringkas: Omit<CatatanSesi, Besar>,
+  { rekap, gifts }: Required<Pick<CatatanSesi, Besar>>,
+): CatatanSesi => ({ ...ringkas, rekap, gifts });
 
 /** The store's record of the live still has that part. */
 export const masihUtuh = (sesi: CatatanSesi) => BESAR.some((medan) => medan in sesi);
@@ -25,15 +28,13 @@ export function uraiEntri(baris: Buffer): Entri {
   const awal = baris.toString('utf8', 0, AWAL_SESI.length) === AWAL_SESI ? baris.indexOf(AWAL_BESAR) : -1;
   if (awal < 0) return JSON.parse(baris.toString());
   const [kunci, sesi] = JSON.parse(`${baris.toString('utf8', 0, awal)}}]`);
-  let besar: Pick<CatatanSesi, Besar> | undefined;
+  /** Keeps nothing: a year of them, parsed while they are moved, takes more memory than Node.js may have. */
   function ambil(medan: Besar) {
     try {
-      besar ??= JSON.parse(`{${baris.toString('utf8', awal + 1, baris.length - 1)}`);
+      return JSON.parse(`{${baris.toString('utf8', awal + 1, baris.length - 1)}`)[medan];
     } catch {
       console.warn(`Who gave what in ${kunci} cannot be read.`);
-      besar = {};
     }
-    return besar?.[medan];
   }
   for (const medan of BESAR) Object.defineProperty(sesi, medan, { enumerable: true, get: () => ambil(medan) });
   return [kunci, sesi];
@@ -69,8 +70,9 @@ export function buatLaporan(gudang: Gudang, folder: string) {
   }
 
   async function pindahkan(sesi: CatatanSesi) {
-    for (const medan of BESAR) if (sesi[medan]) await tulis(berkas(sesi.id, medan), sesi[medan]);
     const { gifts, rekap, ...ringkas } = sesi;
+    for (const [medan, isi] of Object.entries({ rekap, gifts }))
+      if (isi) await tulis(berkas(sesi.id, medan as Besar), isi);
     await gudang.ingat(`sesi/${sesi.id}`, ringkas);
   }
 
@@ -87,7 +89,8 @@ export function buatLaporan(gudang: Gudang, folder: string) {
     },
     /** Undefined where the live has none, or its file is gone. */
     async baca<M extends Besar>(sesi: CatatanSesi, medan: M): Promise<CatatanSesi[M]> {
-      if (sesi[medan] || sesi.status === 'live') return sesi[medan];
+      const utuh = sesi[medan];
+      if (utuh || sesi.status === 'live') return utuh;
       try {
         return JSON.parse(await readFile(berkas(sesi.id, medan), 'utf8')) ?? undefined;
       } catch {

@@ -34,7 +34,10 @@ const POLA_NAMA = { sendiri: /[a-z\d]_[a-z\d]/i, setelahKata: /[a-z\d]_[a-z\d]|[
  * "naik bang" is chat. Only a marked name is sure.
  */
 function bacaKomentar(teks: string, { kataIkut }: CaraRoblox['gabung']) {
-  const kata = teks.split(/\s+/).filter((satu) => kataKomentar(satu) !== '');
+  const kata = teks
+    .normalize('NFKC')
+    .split(/\s+/)
+    .filter((satu) => kataKomentar(satu) !== '');
   const lain = kata.filter((satu) => !kataIkut.includes(kataKomentar(satu)));
   const diawali = kata.length > 0 && lain[0] !== kata[0];
   const nama = lain[0]?.replace(/^@/, '') ?? '';

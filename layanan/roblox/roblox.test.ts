@@ -87,6 +87,7 @@ describe('what viewers do', () => {
       [],
     ],
     ['lari', 'a join word with what is no word', [chat('Ikut ikut !! 🔥'), follow], ['follow ×1 dorong=8']],
+    ['lari', 'a join word in full-width letters', [chat('ｉｋｕｔ'), follow], ['follow ×1 dorong=8']],
     ['lari', 'a name that may not be shown', [chat('ikut anjing_1'), follow], ['follow ×1 dorong=8']],
     [
       'lari',

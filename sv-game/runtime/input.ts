@@ -13,6 +13,8 @@ export interface InputGame extends Readonly<Record<Kendali, boolean>> {
   touch: Record<Kendali, boolean>;
   /** Automatic throttle. */
   auto: boolean;
+  /** Presses of `jatuh` that the game has not taken yet: a short one begins and ends between two frames. */
+  jatuhBaru: number;
 }
 
 const MENGGULIR = ['ArrowLeft', 'ArrowRight', 'ArrowUp', 'ArrowDown', 'Space'];
@@ -42,15 +44,17 @@ export function buatInput(): InputGame {
   addEventListener('keydown', (e) => {
     if (sedangMengetik(e)) return;
     ditekan.add(e.code);
+    if (!e.repeat && TOMBOL.jatuh.some((kode) => kode === e.code)) input.jatuhBaru++;
     if (MENGGULIR.includes(e.code)) e.preventDefault();
   });
   addEventListener('keyup', (e) => ditekan.delete(e.code));
   addEventListener('blur', () => ditekan.clear());
 
   const aktif = (kendali: Kendali) => touch[kendali] || TOMBOL[kendali].some((kode) => ditekan.has(kode));
-  return {
+  const input: InputGame = {
     touch,
     auto: false,
+    jatuhBaru: 0,
     get gas() {
       return this.auto || aktif('gas');
     },
@@ -67,4 +71,5 @@ export function buatInput(): InputGame {
       return aktif('jatuh');
     },
   };
+  return input;
 }

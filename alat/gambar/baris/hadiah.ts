@@ -1,4 +1,4 @@
-import { type Baris, emoji } from '../lapis';
+import { type Baris, emoji, stiker } from '../lapis';
 
 /** The gifts that the local service knows, by their id. */
 const GIFT: Record<number, string> = {
@@ -40,8 +40,13 @@ const GIFT: Record<number, string> = {
   6369: '1f981',
 };
 
+/** Nearly black pictures, which a light edge sets off from the games' dark panels: a note, and sunglasses. */
+const GELAP = ['1f3b5', '1f576-fe0f'];
+
 export const BARIS_HADIAH: readonly Baris[] = Object.entries(GIFT).map(([id, kode]) => ({
   path: `sv-game/hadiah/${id}.webp`,
   size: [96, 96],
-  layers: [emoji(kode, 92, { x: 48, y: 48 })],
+  layers: [
+    GELAP.includes(kode) ? stiker(emoji(kode, 86, { x: 48, y: 48 }), [4, '#fff']) : emoji(kode, 92, { x: 48, y: 48 }),
+  ],
 }));

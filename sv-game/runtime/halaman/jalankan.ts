@@ -125,6 +125,8 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
   });
 
   function saatSesi(sesi: string) {
+    // What came in the last second is in no snapshot yet, and from here on the game stores nothing.
+    if (!sesi && live.berjalan) potret.ambil();
     live.saatSesi(sesi);
     kunciPenyimpananAkun(!live.berjalan);
     // Loaded anew between two lives the window is a fresh one.

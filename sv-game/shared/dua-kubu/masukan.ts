@@ -6,7 +6,7 @@ import type { Gratis } from './putusan';
 import { JUMLAH_TINGKAT_DUAKUBU, KOIN_AKSI_MAKS, TITIK_KOIN } from './tetapan';
 
 /** A resolved game action of the service, as far as this module reads it. */
-export interface AksiMasuk extends Pick<PesanAksi, 'kind' | 'n' | 'by' | 'ev' | 'av' | 'koin'> {
+export interface AksiMasuk extends Pick<PesanAksi, 'kind' | 'n' | 'by' | 'ev' | 'av' | 'koin' | 'kg'> {
   /** Fields of the two-camp mode that the classic race doesn't know. */
   jenis?: unknown;
   tim?: unknown;
@@ -27,6 +27,8 @@ export interface DorongDuaKubu {
   foto: string;
   /** Absent for free pushes. */
   koin?: number;
+  /** What was paid, where that is less. */
+  kg?: number;
   /** Absent when the coins decide. */
   tingkat?: number;
   gratis?: Exclude<Gratis, ''>;
@@ -71,6 +73,7 @@ export function masukanDariAksi(aksi: AksiMasuk | null | undefined): MasukanDuaK
   const nama = teksSaja(aksi.by);
   const foto = teksSaja(aksi.av);
   const koin = koinAksi(aksi.koin);
+  const kg = koinAksi(aksi.kg);
   const suka = (tim: Tim): SukaDuaKubu => ({ jenis: 'like', tim, nama, n });
   const dorong = (tim: Tim, isi: Partial<DorongDuaKubu>): DorongDuaKubu => ({
     jenis: 'gift',
@@ -85,7 +88,10 @@ export function masukanDariAksi(aksi: AksiMasuk | null | undefined): MasukanDuaK
   if (baru) {
     const { jenis, tim, tingkat } = baru;
     if (jenis === 'like') return suka(tim);
-    return dorong(tim, jenis === 'gift' ? { koin: koin ?? 1, tingkat } : { tingkat, gratis: jenis });
+    return dorong(
+      tim,
+      jenis === 'gift' ? { koin: koin ?? 1, tingkat, ...(kg !== undefined && { kg }) } : { tingkat, gratis: jenis },
+    );
   }
   if (aksi.kind === KIND_LIKE.maju) return suka('maju');
   if (aksi.kind === KIND_LIKE.mundur) return suka('mundur');

@@ -80,8 +80,8 @@ const TEKS = {
   like: (n: number) => `Tiap ${n} like dari penendang = 1 tendangan pilihan Anda (paling banyak 3 per babak)`,
   follow: 'Sekali per penonton: 1 tendangan pilihan Anda',
   share: (n: number) => `1 tendangan pilihan Anda untuk penendang yang membagikan live, jeda ${n} dtk per penonton`,
-  catatanGratis:
-    'Like, follow, dan share hanya untuk penonton yang sudah masuk antrean (ketik kata ikut, tulis @username Roblox, atau kirim gift). Tendangan dari like / follow / share ikut urutan antrean (Hujan Bola darinya tidak menyalip gift). Ganti avatar: tulis "@usernameBaru".',
+  catatanGratis: (cara: string) =>
+    `Like, follow, dan share hanya untuk penonton yang sudah masuk antrean (${cara}). Tendangan dari like / follow / share ikut urutan antrean (Hujan Bola darinya tidak menyalip gift). Ganti avatar: tulis "@usernameBaru".`,
   pickerSub: 'Gift ini jadi tendangan untuk si pengirim',
 };
 

@@ -1,6 +1,6 @@
 import { ambilMilik } from '../bersih/saring';
 import { GAIN_GANTI, GAIN_LEVEL, KATEGORI_SUARA, type KategoriSuara } from './katalog';
-import { pasangPemangkas } from './pemangkas';
+import { keluaranHalaman, pasangPemangkas } from './pemangkas';
 import { buatDerau, type Panggung } from './resep';
 import type { GantiSuara, SetelanSuara } from './setelan';
 
@@ -22,7 +22,8 @@ export function buatGrafik(ctx: AudioContext, volume: SetelanSuara, keluaran = 1
   kompresor.threshold.value = -14;
   kompresor.ratio.value = 6;
   utama.connect(kompresor);
-  pasangPemangkas(kompresor).connect(keluaran === 1 ? ctx.destination : buatGain(ctx.destination, keluaran));
+  const tujuan = keluaranHalaman(ctx);
+  pasangPemangkas(kompresor).connect(keluaran === 1 ? tujuan : buatGain(tujuan, keluaran));
   const saluran = new Map<string, { kunci: string; gain: GainNode }>();
 
   function buatGain(tujuan: AudioNode, nilai = 1) {

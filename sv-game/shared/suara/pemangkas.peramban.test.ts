@@ -20,3 +20,19 @@ it('lets ordinary levels through as they are, and nothing up to full scale', asy
   expect(keluar[3]).toBeGreaterThan(-0.99);
   expect(keluar[3]).toBeLessThan(-keluar[2]);
 });
+
+it('keeps two loud desks of one page below full scale', async () => {
+  const hal = await bukaHalaman();
+  const puncak = await hal.evaluate(async () => {
+    const { buatMeja } = await import('/game/shared/suara/pemutar/meja.ts');
+    const ctx = new OfflineAudioContext(1, 4800, 48_000);
+    for (let i = 0; i < 2; i++) {
+      const sumber = new OscillatorNode(ctx);
+      sumber.connect(new GainNode(ctx, { gain: 9 })).connect(buatMeja(ctx, { bus: ['utama'] }).bus.utama);
+      sumber.start();
+    }
+    return (await ctx.startRendering()).getChannelData(0).reduce((a, b) => Math.max(a, Math.abs(b)));
+  });
+  expect(puncak).toBeGreaterThan(0.9);
+  expect(puncak).toBeLessThan(1);
+});

@@ -1,5 +1,5 @@
 import { GAIN_LEVEL } from '../katalog';
-import { pasangPemangkas } from '../pemangkas';
+import { keluaranHalaman, pasangPemangkas } from '../pemangkas';
 
 // The mixing desk of a game with recorded sounds: named buses into a master gain and a compressor.
 
@@ -49,7 +49,7 @@ export const busTerdengar = (level: LevelBus, bus: string): boolean => level.uta
 
 export function buatMeja<Bus extends string>(ctx: BaseAudioContext, opsi: OpsiMeja<Bus>): Meja<Bus> {
   const kompresor = new DynamicsCompressorNode(ctx, opsi.kompresor ?? KOMPRESOR);
-  pasangPemangkas(kompresor).connect(ctx.destination);
+  pasangPemangkas(kompresor).connect(keluaranHalaman(ctx));
   const induk = buatGain(ctx, kompresor);
   const bus = Object.fromEntries(opsi.bus.map((nama) => [nama, buatGain(ctx, induk)])) as Record<Bus, GainNode>;
   return {

@@ -69,7 +69,7 @@ function GratisGerobak(props: Props) {
     <KartuGratis
       {...props}
       ikut="naik gerobak"
-      catatan={`${catatanSinematik(formatAngka(data.papan.koin[4]))} ${catatanGratis(K)}`}
+      catatan={`${catatanSinematik(formatAngka(data.papan.koin[4]))} ${catatanGratis(props)}`}
     >
       <BarisPemicu {...props} pemicu="like" ket={like}>
         <TiapLike {...angka('likePer')} />

@@ -6,7 +6,7 @@ import { pilihSapaan } from '../../../teks/sapaan';
 import { IsianTim, type PropsIsianTim } from '../../aturan';
 import { teksModulRoblox } from '../../toko/coba';
 import { Keterangan, NAMA_ROBLOX_CONTOH, PilihTurun } from '../bagian';
-import { ikatBagian, type ModulUmum, type PropsKartuRoblox, pecahKata } from '../ikat';
+import { ikatBagian, type PropsKartuRoblox, pecahKata } from '../ikat';
 import { KartuAksi } from './kartu';
 
 // The rows from which each game builds its card of free actions.
@@ -33,11 +33,17 @@ export const KartuAksiGratis = ({ ikon, judul, ket, on = true, onChange, childre
   </li>
 );
 
-export const GANTI_AVATAR =
-  'penonton yang sudah jadi pelari (ketik kata ikut, tulis @username Roblox, atau kirim gift). Ganti avatar: tulis "@usernameBaru".';
+type DataGratis = PropsKartuRoblox['data'];
 
-export const catatanGratis = (K: ModulUmum): string =>
-  teksModulRoblox(K, 'catatanGratis', `Like, follow, dan share hanya untuk ${GANTI_AVATAR}`);
+/** The ways into a race that are on. */
+const caraIkut = ({ gratis }: DataGratis): string =>
+  gratis.ikutNama ? 'ketik kata ikut, tulis @username Roblox, atau kirim gift' : 'ketik kata ikut atau kirim gift';
+
+export const gantiAvatar = (data: DataGratis): string =>
+  `penonton yang sudah jadi pelari (${caraIkut(data)}). Ganti avatar: tulis "@usernameBaru".`;
+
+export const catatanGratis = ({ K, data }: Pick<PropsKartuRoblox, 'K' | 'data'>): string =>
+  teksModulRoblox(K, 'catatanGratis', `Like, follow, dan share hanya untuk ${gantiAvatar(data)}`, caraIkut(data));
 
 interface PropsKartuGratis extends PropsKartuRoblox {
   /** Names a username in the row on usernames. */
@@ -94,7 +100,7 @@ export function KartuGratis(props: PropsKartuGratis) {
         />
         {children}
       </ul>
-      <Keterangan teks={data.gratis.ikutNama ? catatan : catatan.replace(', tulis @username Roblox, atau', ' atau')} />
+      <Keterangan teks={catatan} />
     </KartuAksi>
   );
 }

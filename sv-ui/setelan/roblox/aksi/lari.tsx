@@ -7,7 +7,7 @@ import {
   BanjirLike,
   BarisPemicu,
   catatanSinematik,
-  GANTI_AVATAR,
+  gantiAvatar,
   IsianStud,
   JedaShare,
   KartuGratis,
@@ -72,7 +72,7 @@ function GratisLari(props: Props) {
     <KartuGratis
       {...props}
       contohNama={false}
-      catatan={`${catatanSinematik(formatAngka(data.papan.koin[4]))} Hanya untuk ${GANTI_AVATAR}`}
+      catatan={`${catatanSinematik(formatAngka(data.papan.koin[4]))} Hanya untuk ${gantiAvatar(data)}`}
     >
       <BarisPemicu
         {...props}

@@ -147,7 +147,7 @@ function GratisStud(props: PropsKartuRoblox<typeof modulJelajah>) {
 const GratisRoblox = (props: Props) => (
   <KartuGratis
     {...props}
-    catatan={`Like, follow, share, dan komentar tidak pernah memicu sinema; sinema hanya dari gift berbayar di tingkat teratas. ${catatanGratis(props.K)}`}
+    catatan={`Like, follow, share, dan komentar tidak pernah memicu sinema; sinema hanya dari gift berbayar di tingkat teratas. ${catatanGratis(props)}`}
   >
     {milik(props, modulSultanbola) && <GratisBulat {...props} />}
     {milik(props, modulJelajah) && <GratisStud {...props} />}

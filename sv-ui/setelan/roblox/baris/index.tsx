@@ -90,7 +90,7 @@ function GratisAksiRoblox(props: PropsHalamanBaris) {
   const aksi = (pemicu: Pemicu) => K.GRATIS_AKSI?.includes(pemicu) && <PilihAksiGratis {...props} pemicu={pemicu} />;
   const follow = adaTimGanggu(K) ? 'lencana FANS di pelarinya + dorongan' : 'dorongan untuk pelarinya';
   return (
-    <KartuGratis {...props} catatan={catatanGratis(K)}>
+    <KartuGratis {...props} catatan={catatanGratis(props)}>
       <BarisPemicu
         {...props}
         pemicu="like"

@@ -70,9 +70,10 @@ export function KartuKekuatanDorong({ d: { aturan } }: PropsKartu) {
         </b>
       </div>
       <p className="tj-teks">
-        Gift {teksContohMeter(aturan, formatAngka)}. HP {tembok}{' '}
-        {aturan.hpManual ? 'tetap seperti yang diisi host' : 'ikut menyesuaikan'}. Langsung berlaku untuk gift
-        berikutnya.
+        Gift {teksContohMeter(aturan, formatAngka)}.{' '}
+        {aturan.menang !== 'timer' &&
+          `HP ${tembok} ${aturan.hpManual ? 'tetap seperti yang diisi host' : 'ikut menyesuaikan'}. `}
+        Langsung berlaku untuk gift berikutnya.
       </p>
     </div>
   );

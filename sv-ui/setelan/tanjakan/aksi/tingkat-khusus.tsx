@@ -125,7 +125,10 @@ function TingkatKhusus(props: PropsTingkatKhusus) {
 }
 
 export function PapanGiftWin({ dokumen }: PropsDokumen) {
-  const { koin } = dokumen.aturan.winGift;
+  const { winGift, wilayahGift } = dokumen.aturan;
+  const { koin } = winGift;
+  // From the territory's price on a gift opens that instead.
+  const sampai = wilayahGift.on && wilayahGift.koin > koin ? wilayahGift.koin - 1 : 0;
   const teratas = koinTingkatTanjakan(dokumen.papan, 10);
   const video = pakaiVersiTampilan() === '2d' ? 'Video 5 dtk · ' : '';
   return (
@@ -143,7 +146,7 @@ export function PapanGiftWin({ dokumen }: PropsDokumen) {
       })}
       onCoba={cobaWinTanjakan}
       diPapan=", kotak WIN dipakai bila dipindah dari papan."
-      ket={`Di atas tingkat 10. Gift di kotak WIN atau gift lain seharga ${formatAngka(koin)} koin ke atas yang tidak ada di papan mengubah WIN tepat 1 per gift. Hanya di 2D ada videonya; game dijeda adil selama video.`}
+      ket={`Di atas tingkat 10. Gift di kotak WIN atau gift lain seharga ${formatAngka(koin)}${sampai ? `–${formatAngka(sampai)} koin` : ' koin ke atas'} yang tidak ada di papan mengubah WIN tepat 1 per gift. Hanya di 2D ada videonya; game dijeda adil selama video.`}
       saran={koin <= teratas && `Koin tingkat WIN sebaiknya di atas tingkat 10 (${formatAngka(teratas)} koin).`}
     />
   );

@@ -1,0 +1,86 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import type { HudTanjakan } from '../sv-game/tanjakan/tipe';
+import { buatKlien } from './klien';
+import { layananSementara } from './layanan-sementara';
+import { buatPenyimpanan } from './penyimpanan';
+
+const diam = () => {};
+afterEach(() => vi.unstubAllGlobals());
+
+/** The page of Lereng Berani without its picture, in a live that runs. */
+async function bukaHalaman(asal: string, tiket: string, localStorage: object) {
+  vi.resetModules();
+  const pendengar = { addEventListener: diam, removeEventListener: diam };
+  const halaman = {
+    ...pendengar,
+    location: { origin: asal, search: '', hash: `#t=${tiket}`, pathname: '/game/' },
+    document: { ...pendengar, querySelectorAll: () => [] },
+    ...{ window: globalThis, history: { replaceState: diam }, requestAnimationFrame: diam, WebSocket },
+    ...{ localStorage, sessionStorage: buatPenyimpanan() },
+  };
+  for (const [nama, isi] of Object.entries(halaman)) vi.stubGlobal(nama, isi);
+  const { buatInti } = await import('../sv-game/tanjakan/inti/bantu-uji');
+  const { bungkusHud, sambungkanTanjakan } = await import('../sv-game/tanjakan/sambungkan');
+  const uji = buatInti({}, { demo: false });
+  const hud = { toast: diam, sorot: diam, splash: diam, setOverlay: diam } as Partial<HudTanjakan> as HudTanjakan;
+  const opsi = { game: uji.inti, bungkus: bungkusHud(hud), bus: uji.bus, demo: false, q: new URLSearchParams() };
+  const { sambungan } = sambungkanTanjakan({ ...opsi, loop: { fps: 60 } as never });
+  const sesi = () => sambungan?.keadaan().sesi;
+  await expect.poll(sesi).not.toBe('');
+  /** The state after a few more frames. */
+  function kini() {
+    uji.main(0.1);
+    return { ...uji.S };
+  }
+  return {
+    ...uji,
+    kini,
+    sesi,
+    tutup: () => sambungan?.tutup(),
+    winTersimpan: () => buatInti({}, { demo: false }).S.win,
+  };
+}
+
+async function mulai() {
+  const { asal } = await layananSementara();
+  const klien = await buatKlien(asal);
+  const { sesi, tiket } = await klien.mulaiLive();
+  const penyimpanan = buatPenyimpanan();
+  const buka = () => bukaHalaman(asal, tiket, penyimpanan);
+  const halaman = await buka();
+  halaman.inti.winManual(9);
+  await expect.poll(() => halaman.kini().fase).toBe('main');
+  const user = { id: 'sari', name: 'Sari' };
+  const giftWin = () =>
+    klien.acara(
+      { t: 'chat', text: 'maju', user, msgId: '1' },
+      { t: 'gift', gift: 'Besar', giftId: 987654, unit: 1500, repeat: 1, end: true, user, msgId: '2' },
+    );
+  return { klien, sesi, buka, halaman, giftWin };
+}
+
+test('a WIN gift that waits for the end of the live’s last result counts for the next live', async () => {
+  const { klien, sesi, halaman, giftWin } = await mulai();
+  halaman.inti.akhiri('menang');
+  await giftWin();
+  await expect.poll(() => halaman.bus.total).toBe(1);
+  await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
+  await expect.poll(halaman.sesi).toBe('');
+  halaman.main(12);
+  expect([halaman.S.win, halaman.winTersimpan()]).toEqual([11, 11]);
+  halaman.tutup();
+});
+
+test('a window that opens later does not count a WIN gift again', async () => {
+  const { buka, halaman, giftWin } = await mulai();
+  await giftWin();
+  await expect.poll(() => halaman.kini().win).toBe(10);
+  // A snapshot comes once a second.
+  await new Promise((lanjut) => setTimeout(lanjut, 1500));
+  const kedua = await buka();
+  await new Promise((lanjut) => setTimeout(lanjut, 500));
+  kedua.main(1);
+  expect([kedua.S.win, kedua.winTersimpan()]).toEqual([10, 10]);
+  for (const satu of [halaman, kedua]) satu.tutup();
+});
