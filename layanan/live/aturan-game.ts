@@ -77,8 +77,6 @@ export interface AturanGame<S = unknown> {
   koinBesar?: number;
   /** The page wants `tn_kt`, the sender's coins in this live, before or after each gift's action. */
   koinPenonton?: 'sebelum' | 'sesudah';
-  /** The page reads no lists of members, so a window that comes back is told of each who has joined in the meantime. */
-  gabungSusulan?: boolean;
   /** Tests would count in its rounds, so they are refused while a live of it runs. */
   tolakUjiSaatLive?: boolean;
 }

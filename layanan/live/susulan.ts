@@ -2,7 +2,6 @@ import { saringInt } from '../../sv-game/shared/bersih/saring';
 import type { MasukMentah, PesanHello } from '../../sv-game/shared/live/pesan';
 import { acak } from '../kunci';
 import type { UjungKontrol } from '../siaran';
-import { cariAturan } from './daftar-game';
 import { type PesanLive, SIMPAN_BAYAR_MS } from './keadaan';
 import type { Live } from './sesi';
 
@@ -59,10 +58,8 @@ export function susulanGame(
   const terlewat = keadaan.pesanSetelah(setelah).filter(({ no, at }) => no <= batas && at >= sejak);
   // Of a viewer's coin totals the last one says it all.
   const total = new Map(terlewat.flatMap(({ no, isi }) => (isi.t === 'tn_kt' ? [[isi.by, no]] : [])));
-  const gabung = cariAturan(sesi.gameId)?.gabungSusulan;
   const perlu = terlewat.filter(
-    ({ no, isi }) =>
-      isi.t === 'tn_aksi' || (isi.t === 'tn_tim' && gabung) || (isi.t === 'tn_kt' && total.get(isi.by) === no),
+    ({ no, isi }) => isi.t === 'tn_aksi' || (isi.t === 'tn_kt' && total.get(isi.by) === no),
   );
   return {
     nomor: perlu.length > 0 ? perlu[0].no - 1 : batas,

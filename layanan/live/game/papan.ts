@@ -86,7 +86,7 @@ export function mainPapan(
 
 interface OpsiGamePapan<S>
   extends OpsiMainPapan,
-    Pick<AturanGame<S>, 'nama' | 'bersihkan' | 'bawaan' | 'komentar' | 'koinBesar' | 'gabungSusulan'> {
+    Pick<AturanGame<S>, 'nama' | 'bersihkan' | 'bawaan' | 'komentar' | 'koinBesar'> {
   AKSI: Katalog;
   /** The game's own limits, beside those that its rules name. */
   batas?: Partial<Pick<BatasGratis, 'share' | 'per'>>;
@@ -95,7 +95,7 @@ interface OpsiGamePapan<S>
 
 /** The rules of a game that is played by its board alone. */
 export function buatAturanPapan<S extends SetelanPapan>(opsi: OpsiGamePapan<S>): AturanGame<S> {
-  const { nama, bersihkan, bawaan, komentar, koinBesar, gabungSusulan } = opsi;
+  const { nama, bersihkan, bawaan, komentar, koinBesar } = opsi;
   function main(setelan: S): CaraMain {
     const dasar = mainPapan(setelan, opsi);
     return {
@@ -104,5 +104,5 @@ export function buatAturanPapan<S extends SetelanPapan>(opsi: OpsiGamePapan<S>):
       pesanSetelan: () => opsi.pesanSetelan(setelan),
     };
   }
-  return { nama, bersihkan, bawaan, komentar, koinBesar, gabungSusulan, main, aksi: aksiDari(opsi.AKSI) };
+  return { nama, bersihkan, bawaan, komentar, koinBesar, main, aksi: aksiDari(opsi.AKSI) };
 }

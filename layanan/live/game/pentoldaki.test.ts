@@ -59,20 +59,6 @@ it('sends its members’ decent comments, each after the change of team that it 
   ]);
 });
 
-it('tells a window that comes back who has joined in the meantime, for it reads no lists of members', async () => {
-  const { klien, tiket, sesi, jendela, kirim } = await bukaLiveGame('pentoldaki');
-  await kirim(chat('oyen'));
-  const wseq = jendela.pesan.findLast(({ baru }) => baru)?.wseq;
-  await kirim(chat('bakso'), chat('bakso', { user: { id: 'budi', name: 'Budi' } }), gift('Rose'));
-  const kembali = klien.game(tiket, `&wseq=${wseq}&wsesi=${sesi}`);
-  await kembali.tunggu(({ t }) => t === 'tn_aksi');
-  const gabung = kembali.pesan.flatMap(({ baru }) => baru ?? []);
-  expect(gabung).toMatchObject([
-    { nama: 'Sari', tim: 'maju' },
-    { nama: 'Budi', tim: 'maju' },
-  ]);
-});
-
 it('gives the window its rules and overlay', async () => {
   const { jendela } = await bukaLiveGame<SetelanPentoldaki>('pentoldaki', ({ aturan, overlay }) => {
     aturan.hp = 300;

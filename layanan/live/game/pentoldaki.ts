@@ -28,7 +28,6 @@ export const ATURAN_PENTOLDAKI = buatAturanPapan({
     },
   ],
   koinBesar: KOIN_BESAR_PENTOLDAKI,
-  gabungSusulan: true,
   batas: { share: BATAS_GRATIS_PENTOLDAKI.shareMaks, per: 'ronde' },
   komentar: ({ tim, nama, av }, teks) => ({ t: 'pd_komentar', tim, by: nama, teks, av }),
   pesanSetelan: ({ aturan, overlay }) => [

@@ -152,11 +152,11 @@ export function buatGamePentoldaki(opsi: OpsiGamePentoldaki) {
   suara?.atur(S.A.suara);
   hud.setKualitas(G.kualitas);
 
-  const { besar, rondeBaru, winManual, resetWin, tahan, tahanMulai, tertunda } = inti;
+  const { besar, daftarkan, rondeBaru, winManual, resetWin, tahan, tahanMulai, tertunda } = inti;
   return {
     ...{ G, S, inti, kam, efek, barisan },
     ...{ step, render, ukur, serap, atur, setKualitas, pakaiSeni, setAtas, setOverlay },
-    ...{ besar, rondeBaru, winManual, resetWin, tahan, tahanMulai, tertunda },
+    ...{ besar, daftarkan, rondeBaru, winManual, resetWin, tahan, tahanMulai, tertunda },
     overlay: () => overlay,
     setCara: (cara: unknown) => hud.setCara(bersihkanCara(cara)),
     interaksi: (masuk: InteraksiPentoldaki) => interaksi(pentas, masuk),

@@ -57,3 +57,23 @@ test('a name with direction marks is one member by join, comment and gift', () =
   expect(Object.keys(S.anggota.mundur)).toEqual(['Oyen']);
   expect(game.komentar.mock.calls).toEqual([[{ tim: 'mundur', nama: 'Oyen', av: '', teks: 'oyen' }]]);
 });
+
+test('a window that opens in mid-live knows both teams, however many they are, and welcomes nobody again', () => {
+  const { jembatan, inti, S, jalan, ambil } = rakit();
+  const orang = (nama: string) => ({ id: nama, nama, av: `https://contoh.id/${nama}` });
+  const tim = { maju: { n: 829, akhir: [orang('B'), orang('A')] }, mundur: { n: 671, akhir: [orang('C')] } };
+  jembatan.pesan({ t: 'tn_tim', ...tim }, 's1');
+  // An older member, whom the list had no room for, is not one more.
+  jembatan.aksi({ kind: 'pentol', n: 1, by: 'Lama' });
+  jalan(0.1);
+  expect(ambil('gabung')).toMatchObject([{ nama: 'Lama' }]);
+  expect(inti.barisan('maju', 3)).toMatchObject({
+    daftar: [{ nama: 'Lama' }, { nama: 'A' }, { nama: 'B' }],
+    total: 829,
+  });
+  const baru = { ...orang('C'), tim: 'maju' };
+  jembatan.pesan({ t: 'tn_tim', baru, maju: { n: 830, akhir: [baru] }, mundur: { n: 670, akhir: [] } }, 's1');
+  expect(ambil('gabung')).toMatchObject([{ nama: 'C', pindah: true }]);
+  expect(inti.status()).toMatchObject({ pembeli: 830, oyen: 670 });
+  expect(S.jumlah).toEqual({ maju: 4, mundur: 0 });
+});

@@ -2,7 +2,13 @@ import type { BusGift } from '../../runtime/bus-gift';
 import { pilihDari, potongTeks } from '../../runtime/keadaan/jepit';
 import { bacaNama } from '../../runtime/sambungan/antar';
 import { adalahRekam, keRekam, type Rekam } from '../../shared/bersih/saring';
-import { adalahPesanGame, type MasukMentah, type PesanAksi, type PesanGameMasuk } from '../../shared/live/pesan';
+import {
+  adalahPesanGame,
+  type MasukMentah,
+  type PesanAksi,
+  type PesanGameMasuk,
+  type RingkasTim,
+} from '../../shared/live/pesan';
 import {
   AKSI_PENTOLDAKI,
   adalahKindPentoldaki,
@@ -27,7 +33,7 @@ export interface KeadaanJembatanPentoldaki {
 }
 
 interface BahanJembatan {
-  game: Pick<GamePentoldaki, 'besar' | 'interaksi' | 'komentar' | 'setCara'>;
+  game: Pick<GamePentoldaki, 'besar' | 'daftarkan' | 'interaksi' | 'komentar' | 'setCara'>;
   bus: Pick<BusGift, 'ingest'>;
 }
 
@@ -73,11 +79,7 @@ export function buatJembatanPentoldaki({ game, bus }: BahanJembatan) {
     keadaan.likeTiap = Math.min(LIKE_TIAP_MAKS, cacah(nilai) || keadaan.likeTiap);
   }
 
-  function pesanTim({ cara, baru }: PesanGameMasuk<'tn_tim'>, sesi: string) {
-    if (adalahRekam(cara)) {
-      game.setCara(cara);
-      aturLikeTiap(cara.likeTiap);
-    }
+  function sambut(baru: unknown, sesi: string) {
     const { id, tim: timBaru, nama, av } = keRekam(baru);
     const tim = pilihDari(timBaru, DAFTAR_TIM, null);
     if (!adalahIdGabung(id) || !tim) return;
@@ -86,6 +88,22 @@ export function buatJembatanPentoldaki({ game, bus }: BahanJembatan) {
     if (id === baruId && tim === baruTim && sesi === baruSesi) return;
     Object.assign(keadaan, { baruId: id, baruTim: tim, baruSesi: sesi });
     game.interaksi({ jenis: 'gabung', ...bacaPenonton(nama, av), tim });
+  }
+
+  function pesanTim({ cara, baru, ...tim }: PesanGameMasuk<'tn_tim'>, sesi: string) {
+    if (adalahRekam(cara)) {
+      game.setCara(cara);
+      aturLikeTiap(cara.likeTiap);
+    }
+    sambut(baru, sesi);
+    for (const mana of DAFTAR_TIM) {
+      const isi = tim[mana];
+      if (!adalahRekam(isi)) continue;
+      const { n, akhir }: MasukMentah<RingkasTim> = isi;
+      const anggota = Array.isArray(akhir) ? akhir.filter(adalahRekam).toReversed() : [];
+      const penonton = anggota.map(({ nama, av }) => bacaPenonton(nama, av));
+      game.daftarkan(mana, cacah(n), penonton);
+    }
   }
 
   function komentar(isi: PesanGameMasuk<'pd_komentar'>) {

@@ -1,3 +1,4 @@
+import { saringUrlHttps } from '../../runtime/keadaan/jepit';
 import { rapikanTeks } from '../../shared/bersih/saring';
 import type { Tim } from '../../shared/tim';
 import { kabarkan, type Mesin } from './mesin';
@@ -113,6 +114,21 @@ export function gabungkan(
   };
   S.anggota[tim][nama] = anggota;
   mesin.versi[tim]++;
-  kabarkan(mesin, { t: 'gabung', tim, nama, av: anggota.av, sebab, pindah: !!lama, jumlah: ++S.jumlah[tim] });
+  const jumlah = ++S.jumlah[tim];
+  if (sebab !== 'lama') kabarkan(mesin, { t: 'gabung', tim, nama, av: anggota.av, sebab, pindah: !!lama, jumlah });
   return anggota;
+}
+
+/** A window that has loaded anew knows few of a team by name, so the service's count goes before its own. */
+export const banyakAnggota = ({ jumlah, terdaftar }: KeadaanPentoldaki, tim: Tim) =>
+  Math.max(jumlah[tim], terdaftar[tim]);
+
+export function daftarkan(mesin: Mesin, tim: Tim, n: number, anggota: readonly PenontonPentoldaki[]) {
+  mesin.S.terdaftar[tim] = n;
+  mesin.versi[tim]++;
+  for (const siapa of anggota) {
+    const nama = bersihkanNama(siapa.nama);
+    // Whom the window knows there keeps the picture of his last gift.
+    if (nama && !mesin.S.anggota[tim][nama]) gabungkan(mesin, { nama, av: saringUrlHttps(siapa.av) }, tim, 'lama');
+  }
 }

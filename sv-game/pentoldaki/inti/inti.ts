@@ -3,6 +3,7 @@ import { bulatkan, keRekam } from '../../shared/bersih/saring';
 import { bersihkanAturanPentoldaki } from '../../shared/pentoldaki';
 import { perTim } from '../../shared/tim';
 import { hentikanAdu } from './adu';
+import { banyakAnggota, daftarkan } from './anggota';
 import { buatArus, meterBawaan, tukarMeter } from './dorong';
 import { lepasTunda, unitTertunda } from './gift';
 import { tekanLompat } from './host';
@@ -33,8 +34,8 @@ const statusDari = (S: KeadaanPentoldaki): StatusPentoldaki => ({
   tema: S.tema,
   waktu: Math.round(S.waktu),
   raja: S.raja?.nama ?? '',
-  pembeli: S.jumlah.maju,
-  oyen: S.jumlah.mundur,
+  pembeli: banyakAnggota(S, 'maju'),
+  oyen: banyakAnggota(S, 'mundur'),
   adu: S.adu.on ? 1 : 0,
   sinema: S.sinema?.tim ?? '',
 });
@@ -133,6 +134,7 @@ export function buatIntiPentoldaki({
     dariPotret,
     terima: (daftar) => terimaGift(mesin, daftar),
     interaksi: (masuk) => catatInteraksi(mesin, masuk),
+    daftarkan: (tim, n, anggota) => daftarkan(mesin, tim, n, anggota),
     lompat: (t) => tekanLompat(mesin, t),
     barisan: peringkat.barisan,
     besar: (kabar) => catatBesar(mesin, kabar),

@@ -65,6 +65,7 @@ export const keadaanBaru = (A: AturanPentoldaki): KeadaanPentoldaki => ({
   host: hostBaru(false),
   anggota: { maju: buatPeta(), mundur: buatPeta() },
   jumlah: nol(),
+  terdaftar: nol(),
   seq: 0,
   raja: null,
   ordKoin: 0,

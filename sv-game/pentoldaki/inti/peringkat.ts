@@ -1,5 +1,6 @@
 import type { Tim } from '../../shared/tim';
 import { perTim } from '../../shared/tim';
+import { banyakAnggota } from './anggota';
 import type { Mesin } from './mesin';
 import { BATAS_INTI } from './tetapan';
 import type { AnggotaPentoldaki, KeadaanPentoldaki, PeringkatTimPentoldaki, PerNama } from './tipe';
@@ -31,7 +32,8 @@ function susun(S: KeadaanPentoldaki, tim: Tim, maks: number): PeringkatTimPentol
     const mahkota = anggota === raja || (tim === 'maju' && i === 0 && koin > 0);
     return { nama, av, koin, koinLive, seq, t, raja: anggota === raja, mahkota };
   });
-  return { daftar, total: S.jumlah[tim], lebih: Math.max(0, S.jumlah[tim] - daftar.length) };
+  const total = banyakAnggota(S, tim);
+  return { daftar, total, lebih: Math.max(0, total - daftar.length) };
 }
 
 /** The teams' rankings, made again only after a change, and for a large team at most four times a second. */

@@ -21,7 +21,8 @@ export type PoseHostPentoldaki = 'jalan' | 'lompat' | 'macet' | 'tertahan' | 'ge
 export type VarianSinemaPentoldaki = 'dekat' | 'unggul' | 'tertinggal';
 export type UjungPentoldaki = 'gerbang' | 'gerobak';
 export type JenisInteraksiPentoldaki = JenisGratisPentoldaki | 'komentar' | 'gabung';
-export type SebabGabungPentoldaki = JenisInteraksiPentoldaki | 'gift' | 'gratis';
+/** `lama`: he joined before this window could hear of it. */
+export type SebabGabungPentoldaki = JenisInteraksiPentoldaki | 'gift' | 'gratis' | 'lama';
 
 export interface PenontonPentoldaki {
   nama: string;
@@ -224,7 +225,9 @@ export interface KeadaanPentoldaki {
   rintangan: RintanganPentoldaki[];
   lolosBeruntun: number;
   anggota: PerTim<PerNama<AnggotaPentoldaki>>;
+  /** How many of each team this window knows, and how many the service has last counted. */
   jumlah: PerTim;
+  terdaftar: PerTim;
   seq: number;
   raja: PenontonPentoldaki | null;
   koinRonde: PerTim;
@@ -368,6 +371,8 @@ export interface IntiPentoldaki {
   /** Takes what the bus drained. Call it with null too: big-gift notices wait for it. */
   terima(daftar: readonly (EntriBusGift | null)[] | null): void;
   interaksi(interaksi: InteraksiPentoldaki): HasilInteraksiPentoldaki | null;
+  /** What the service knows of a team: its size, and its newest members, who are not welcomed again. */
+  daftarkan(tim: Tim, n: number, anggota: readonly PenontonPentoldaki[]): void;
   /** A press at the moment `t`; false when it starts no jump. */
   lompat(t?: number): boolean;
   barisan(tim: Tim, maks?: number): PeringkatTimPentoldaki;
