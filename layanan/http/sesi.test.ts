@@ -48,11 +48,17 @@ it('tells viewers of one name apart by their handles, wherever a streamer looks 
     ...[budi, lain, sari].map((user, i) => ({ t: 'gift', user, gift: 'Rose', unit: 1, repeat: 3 - i, end: true })),
     ...[budi, lain].map((user, i) => ({ t: 'donasi', user, rp: 9000 - i })),
   );
-  await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
   const nama = ['Budi (@budi1)', 'Budi (@budi2)', 'Sari'];
-  const { topGifters, topDonors } = (await klien.panggil('GET', '/v1/stats')).isi;
-  expect(topGifters.map(({ name }: { name: string }) => name)).toEqual(nama);
-  expect(topDonors.map((satu: { nama: string }) => satu.nama)).toEqual(nama.slice(0, 2));
-  const { daftar } = (await klien.panggil('GET', '/v1/games/tanjakan/penonton')).isi;
-  expect(daftar.map((satu: { nama: string }) => satu.nama)).toEqual(nama);
+  const sebut = (daftar: Record<string, string>[]) => daftar.map(({ nama, name = nama }) => name);
+  async function baca() {
+    const { summary, topGifters, topDonors } = (await klien.panggil('GET', '/v1/stats')).isi;
+    const { daftar } = (await klien.panggil('GET', '/v1/games/tanjakan/penonton')).isi;
+    const { lives, koin } = summary;
+    return { lives, koin, gifter: sebut(topGifters), donatur: sebut(topDonors), penonton: sebut(daftar) };
+  }
+  // In mid-live as after its end, and never twice.
+  const jawaban = { lives: 1, koin: 6, gifter: nama, donatur: nama.slice(0, 2), penonton: nama };
+  expect(await baca()).toEqual(jawaban);
+  await klien.panggil('POST', `/v1/sessions/${sesi}/end`);
+  expect(await baca()).toEqual(jawaban);
 });
