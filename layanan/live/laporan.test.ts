@@ -1,9 +1,13 @@
 import { readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { expect, test, vi } from 'vitest';
 import { buatKlien } from '../../uji/klien';
 import { layananSementara } from '../../uji/layanan-sementara';
 import { jalankanLayanan } from '..';
+import { uraiEntri } from './laporan';
+import type { CatatanSesi } from './sesi';
 
 const cakram = vi.hoisted(() => ({ penuh: false }));
 vi.mock('node:fs/promises', async (asli) => {
@@ -107,4 +111,19 @@ test('without its files a live keeps its place in the history and its totals', a
     }),
     { daftar: [] },
   ]);
+});
+
+test('of a year of whole records, those that have been read leave the memory again', () => {
+  setFlagsFromString('--expose-gc');
+  const gc: () => void = runInNewContext('gc');
+  const pendukung = Array.from({ length: 20_000 }, (_, i) => ({ id: `${i}`, koin: i }));
+  const baris = Buffer.from(JSON.stringify(['sesi/a', { id: 'a', rekap: { pendukung }, gifts: [] }]));
+  const semua = Array.from({ length: 30 }, () => uraiEntri(baris)[1] as CatatanSesi);
+  function terpakai() {
+    gc();
+    return process.memoryUsage().heapUsed / 2 ** 20;
+  }
+  const awal = terpakai();
+  for (const { rekap } of semua) expect(rekap?.pendukung).toHaveLength(20_000);
+  expect(terpakai() - awal).toBeLessThan(5);
 });

@@ -71,8 +71,8 @@ export function buatLaporan(gudang: Gudang, folder: string) {
 
   async function pindahkan(sesi: CatatanSesi) {
     const { gifts, rekap, ...ringkas } = sesi;
-    for (const [medan, isi] of Object.entries({ rekap, gifts }))
-      if (isi) await tulis(berkas(sesi.id, medan as Besar), isi);
+    if (rekap) await tulis(berkas(sesi.id, 'rekap'), rekap);
+    if (gifts) await tulis(berkas(sesi.id, 'gifts'), gifts);
     await gudang.ingat(`sesi/${sesi.id}`, ringkas);
   }
 
