@@ -34,10 +34,7 @@ const POLA_NAMA = { sendiri: /[a-z\d]_[a-z\d]/i, setelahKata: /[a-z\d]_[a-z\d]|[
  * "naik bang" is chat. Only a marked name is sure.
  */
 function bacaKomentar(teks: string, { kataIkut }: CaraRoblox['gabung']) {
-  const kata = teks
-    .normalize('NFKC')
-    .split(/\s+/)
-    .filter((satu) => kataKomentar(satu) !== '');
+  const kata = teks.split(/\s+/).filter((satu) => kataKomentar(satu) !== '');
   const lain = kata.filter((satu) => !kataIkut.includes(kataKomentar(satu)));
   const diawali = kata.length > 0 && lain[0] !== kata[0];
   const nama = lain[0]?.replace(/^@/, '') ?? '';
@@ -74,9 +71,10 @@ function bayar(giliran: Giliran, gift: GiftMasuk, run: number, tampil: { name: s
 
 function komentar(giliran: Giliran, { text = '' }: EventLive) {
   const { cara, live, moderasi, siapa } = giliran;
-  const { kataGabung, nama, bertanda } = bacaKomentar(text, cara.gabung);
+  const teks = text.normalize('NFKC');
+  const { kataGabung, nama, bertanda } = bacaKomentar(teks, cara.gabung);
   // The game's own words come before names.
-  const aksi = kataGabung || bertanda ? null : cara.komentar?.(giliran, text);
+  const aksi = kataGabung || bertanda ? null : cara.komentar?.(giliran, teks);
   if (aksi && aksi !== 'ikut') {
     if (live.batasGratis.dalamJatah(giliran)) kirim(giliran, aksi, { koin: 0, gratis: 'komentar' });
     return;

@@ -52,6 +52,7 @@ export const stud = (bawaan: number): MedanAngka =>
 /** A word as comments are compared with it. */
 export const kataKomentar = (masuk: unknown): string =>
   keTeks(masuk)
+    .normalize('NFKC')
     .toLowerCase()
     .replace(/^[#!/@]+/, '')
     .replace(/[^\p{L}\p{N}_]/gu, '')
