@@ -1,8 +1,8 @@
 // Whose name a moment bears when several have given for it. Cards, scenes, titles and queues of all games go by this.
 
 /**
- * Who gives more at once than all before him is named in their place. So no fortune stands under another's name, and a name
- * that many join changes a few times at most. Both values in what the game counts by: coins, metres or pieces of one price.
+ * Who gives more at once than all before him is named in their place, and comes next. Both values in what the game counts by:
+ * coins, metres or pieces of one price.
  */
 export const lebihDariSemua = (baru: number, sebelum: number): boolean => baru > sebelum;
 
@@ -11,4 +11,23 @@ export function antrekanGift<T>(antre: T[], baru: T, nilai: (satu: T) => number)
   const menunggu = antre.reduce((jumlah, satu) => jumlah + nilai(satu), 0);
   if (lebihDariSemua(nilai(baru), menunggu)) antre.unshift(baru);
   else antre.push(baru);
+}
+
+/** A card or scene that gifts keep joining: whom it names, and what each of its givers has given for it. */
+export interface Patungan {
+  nama: string;
+  per: Map<string, number>;
+}
+
+/**
+ * Adds a gift. Who has given more than twice as much as the one who is named takes his place: so nobody's fortune stands under
+ * another's name, also when it comes piece by piece, and the name changes a few times at most. True when it has changed.
+ */
+export function ikutPatungan(ke: Patungan, nama: string, nilai: number): boolean {
+  if (!nama) return false;
+  const jumlah = (ke.per.get(nama) ?? 0) + nilai;
+  ke.per.set(nama, jumlah);
+  if (nama === ke.nama || jumlah <= 2 * (ke.per.get(ke.nama) ?? 0)) return false;
+  ke.nama = nama;
+  return true;
 }
