@@ -17,6 +17,8 @@ export interface Permainan {
   /** Steps a second. */
   hz: number;
   terima(aksi: PesanAksi): void;
+  /** How many pieces the cards make of an action, where that is not its `n`. */
+  keping?(aksi: PesanAksi): number;
   /** Plays the core and the view's queues. */
   langkah(dt: number): void;
   /** All that names a giver now, of every size. */
