@@ -47,6 +47,6 @@ export const BARIS_HADIAH: readonly Baris[] = Object.entries(GIFT).map(([id, kod
   path: `sv-game/hadiah/${id}.webp`,
   size: [96, 96],
   layers: [
-    GELAP.includes(kode) ? stiker(emoji(kode, 86, { x: 48, y: 48 }), [4, '#fff']) : emoji(kode, 92, { x: 48, y: 48 }),
+    GELAP.includes(kode) ? stiker(emoji(kode, 80, { x: 48, y: 48 }), [4, '#fff']) : emoji(kode, 92, { x: 48, y: 48 }),
   ],
 }));

@@ -125,10 +125,12 @@ function TingkatKhusus(props: PropsTingkatKhusus) {
 }
 
 export function PapanGiftWin({ dokumen }: PropsDokumen) {
-  const { winGift, wilayahGift } = dokumen.aturan;
+  const { wilayahGift, winGift } = dokumen.aturan;
   const { koin } = winGift;
   // From the territory's price on a gift opens that instead.
-  const sampai = wilayahGift.on && wilayahGift.koin > koin ? wilayahGift.koin - 1 : 0;
+  const sampai = wilayahGift.on ? `–${formatAngka(wilayahGift.koin - 1)} koin` : ' koin ke atas';
+  const adaHarga = !wilayahGift.on || wilayahGift.koin > koin;
+  const giftLain = adaHarga ? ` atau gift lain seharga ${formatAngka(koin)}${sampai} yang tidak ada di papan` : '';
   const teratas = koinTingkatTanjakan(dokumen.papan, 10);
   const video = pakaiVersiTampilan() === '2d' ? 'Video 5 dtk · ' : '';
   return (
@@ -141,12 +143,12 @@ export function PapanGiftWin({ dokumen }: PropsDokumen) {
       sel={(tim) => ({
         nama: LABEL_WIN[tim],
         gambar: foto('-aksi', AKSI_WIN_GIFT[tim]),
-        efek: `${video}WIN host ${tandaTim(tim)}1 per gift${tim === 'mundur' ? ' (tidak di bawah 0)' : ''}`,
+        efek: `${video}WIN host ${tandaTim(tim)}1 per gift${tim === 'mundur' ? ' (di WIN 0: mendorong)' : ''}`,
         subPilih: ` dan WIN host ${tim === 'maju' ? 'bertambah' : 'berkurang'} 1`,
       })}
       onCoba={cobaWinTanjakan}
       diPapan=", kotak WIN dipakai bila dipindah dari papan."
-      ket={`Di atas tingkat 10. Gift di kotak WIN atau gift lain seharga ${formatAngka(koin)}${sampai ? `–${formatAngka(sampai)} koin` : ' koin ke atas'} yang tidak ada di papan mengubah WIN tepat 1 per gift. Hanya di 2D ada videonya; game dijeda adil selama video.`}
+      ket={`Di atas tingkat 10. Gift di kotak WIN${giftLain} mengubah WIN tepat 1 per gift. Hanya di 2D ada videonya; game dijeda adil selama video.`}
       saran={koin <= teratas && `Koin tingkat WIN sebaiknya di atas tingkat 10 (${formatAngka(teratas)} koin).`}
     />
   );

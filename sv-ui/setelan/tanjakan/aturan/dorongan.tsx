@@ -1,4 +1,5 @@
 import {
+  meterDorongLike,
   meterLikeMaksTanjakan,
   meterLikeTanjakan,
   meterPerKoinTanjakan,
@@ -62,7 +63,7 @@ export function BagianGratis(props: PropsBagian) {
           id="tpLikeTiap"
           nama="Jumlah like"
           satuan="like"
-          sub={`${formatAngka(join.likeTiap)} like = ${formatDesimal(Math.min(meterLike, batas))} m${join.like ? '' : ' · like mati'}`}
+          sub={`${formatAngka(join.likeTiap)} like = ${formatDesimal(meterDorongLike(aturan))} m${join.like ? '' : ' · like mati'}`}
           ket="Setiap sekian like dari satu penonton = satu dorongan like."
         />
         <KartuAngka
