@@ -89,7 +89,16 @@ function terbaru({ keadaan: { splash } }: PentasLomba, sisi: Tim, selain?: Kartu
   }
 }
 
-/** The splashes of tiers 4 and 5, the star of a duel, and two captions at most: in a duel one for each team. */
+/** The cards that have captions, the lower last: two at most, and in a duel one for each team. */
+export function kartuBerketerangan(pentas: PentasLomba): readonly [KartuGiftLomba | undefined, KartuGiftLomba?] {
+  const maju = terbaru(pentas, 'maju');
+  const mundur = terbaru(pentas, 'mundur');
+  if (maju && mundur) return [maju, mundur];
+  const satu = mundur ?? maju;
+  return [satu && terbaru(pentas, satu.sisi, satu), satu];
+}
+
+/** The splashes of tiers 4 and 5, and the star of a duel. */
 export function gambarSplashBesarLomba<P extends PentasLomba>(pentas: P, kait: KaitSplashBesar<P>) {
   for (const kartu of pentas.keadaan.splash) {
     if (kartu.jenis !== 'besar') continue;
@@ -104,6 +113,6 @@ export function gambarSplashBesarLomba<P extends PentasLomba>(pentas: P, kait: K
     kait.judulDuel(pentas, maju, mundur);
   }
   kait.bawahKeterangan?.(pentas);
-  const kedua = mundur ?? maju;
-  if (kedua) gambarDuaKeterangan(pentas, maju && mundur ? maju : terbaru(pentas, kedua.sisi, kedua), kedua);
+  const [pertama, kedua] = kartuBerketerangan(pentas);
+  if (kedua) gambarDuaKeterangan(pentas, pertama, kedua);
 }
