@@ -1,5 +1,4 @@
 import type { BusGift } from '../runtime/bus-gift';
-import { coba } from '../runtime/coba';
 import {
   bacaHalaman,
   buatPenahan,
@@ -17,20 +16,20 @@ import { cekPindahTampilan } from '../runtime/tampilan';
 import type { Tampilan } from '../shared/alamat-halaman';
 import type { Rekam } from '../shared/bersih/saring';
 import type { PesanGameMasuk } from '../shared/live/pesan';
-import { adalahJurus } from '../shared/tanjakan/jurus';
 import { AKSI_TANJAKAN } from '../shared/tanjakan/tabel';
 import type { BungkusHud } from './bungkus-hud';
 import { buatCerminHud } from './cermin-hud';
-import { dorongTanpaWin } from './gift-win';
 import { bersihkanItemPanduan } from './item-panduan';
 import { bersihkanKeadaanJoin } from './keadaan-join';
 import { tampilkanJurus } from './layar-jurus';
 import { buatPelaporKotak } from './pelapor-kotak';
+import { buatPenerimaAksi, type KirimAksi, type OpsiTerimaAksi } from './terima-aksi';
 import type { IntiTanjakan, PesanAtur } from './tipe';
 
 export { bungkusHud } from './bungkus-hud';
+export type { KirimAksi } from './terima-aksi';
 
-export interface OpsiSambungkan {
+export interface OpsiSambungkan extends Pick<OpsiTerimaAksi, 'aksiMasuk' | 'ubahAksi'> {
   game: IntiTanjakan;
   bungkus: BungkusHud;
   bus: BusGift;
@@ -41,13 +40,8 @@ export interface OpsiSambungkan {
   tampilan?: '3d' | '2.5d';
   /** The running view. */
   mesin?: Tampilan;
-  aksiMasuk?(kind: string, n: number, by: string, ev: string): void;
-  /** Another action in place of an incoming one, or null to keep it. */
-  ubahAksi?(kind: string, koin: number | undefined, pesan: PesanAksi): { kind: string; koin: number } | null;
   onPesan?(pesan: PesanGameMasuk): void;
 }
-
-export type KirimAksi = (kind: unknown, n?: number, by?: string, ev?: string, av?: string, koin?: number) => boolean;
 
 export interface TanjakanTersambung {
   kirim: KirimAksi;
@@ -98,18 +92,14 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
     winSampai?.sesi === link?.keadaan().sesi &&
     Number(wseq) <= Number(winSampai?.wseq);
 
-  function terimaAksi(masuk: PesanAksi) {
-    if (winTerhitung(masuk)) return;
-    const pesan = dorongTanpaWin(masuk, game.S.win);
-    const { n = 1, by = '', ev = '', av, km } = pesan;
-    let aksi: Pick<PesanAksi, 'kind' | 'koin'> = pesan;
-    // A view also asks for its scenes here. What fails there must not cost the gift: it is not sent again.
-    coba(() => {
-      aksi = opsi.ubahAksi?.(pesan.kind, pesan.koin, pesan) ?? pesan;
-    });
-    if (kirim(aksi.kind, n, by, ev, av, aksi.koin) && ev) bungkus.hud.sorot(ev, n, by);
-    if (mesin !== '2d' && adalahJurus(km)) tampilkanJurus(km, by, n);
-    opsi.aksiMasuk?.(aksi.kind, n, by, ev);
+  const { aksiMasuk, ubahAksi } = opsi;
+  const terima = buatPenerimaAksi({
+    ...{ game, kirim, mesin, aksiMasuk, ubahAksi },
+    hud: bungkus.hud,
+    jurus: tampilkanJurus,
+  });
+  function terimaAksi(pesan: PesanAksi) {
+    if (!winTerhitung(pesan)) terima(pesan);
   }
 
   function set(pesan: Rekam, asal: 'layanan' | 'induk') {
