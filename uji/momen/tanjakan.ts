@@ -73,7 +73,7 @@ export type HalamanUji = ReturnType<typeof buatHalamanUji>;
  * `document` has is added to that of the page, and `buatKanvas` makes the page's canvases.
  */
 export function buatHalamanUji(
-  { document = {}, ...lain }: { document?: object } = {},
+  { document = {}, ...lain }: { document?: object; [nama: string]: unknown } = {},
   buatKanvas = (): object => new El(),
 ) {
   let jam = 0;
