@@ -122,7 +122,7 @@ describe.each(NAMA_BARIS)('%s', (baris) => {
       expect(hasil.diam).toBeLessThan(30);
       expect(hasil.jalan).toBeGreaterThan(0.4);
       // Both gave the same, so every gift counts once when both have what one gift counts for, times their gifts.
-      const { papan } = await mainkan(baris, naskah.slice(0, 2), 0.5);
+      const { papan } = await mainkan(baris, naskah.slice(0, 2), 60);
       for (const nama of ['Ani', 'Budi']) expect(hasil.papan[nama] / papan[nama]).toBeCloseTo(naskah.length / 2, 3);
     },
   );
