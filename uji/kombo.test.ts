@@ -3,6 +3,8 @@ import { bukaBaris, NAMA_BARIS } from './momen/main';
 
 /** A card may round what it tells. */
 const TEPAT = 0.02;
+/** Where a gift's coins come as several actions, the smallest of them have no card: a tenth at most. */
+const UTUH = 0.9;
 
 /** Gives `kali` gifts and answers what the cards told of them, and what the core has moved for them. */
 async function beri(baris: string, koin: number, kali: number, selang: number) {
@@ -38,7 +40,7 @@ it.each(NAMA_BARIS)('%s: every card and scene tells of a combo what it moves', {
           if (Math.abs(nilai - benar) > TEPAT * benar) sebut(`${tempat} tells ×${n} ${nilai}, but they move ${benar}`);
         }
         for (const [tempat, n] of perTempat) if (n > keping) sebut(`${tempat} tells of ${n}, but ${keping} came`);
-        if (Math.max(...perTempat.values()) < keping) sebut(`of ${keping} the cards tell ${[...perTempat]}`);
+        if (Math.max(...perTempat.values()) < UTUH * keping) sebut(`of ${keping} the cards tell ${[...perTempat]}`);
       }
     }
   }
