@@ -5,10 +5,14 @@ import { buatKanvasUji, pasangSeniUji } from '../kanvas/bantu-uji';
 import type { LabelOrang } from '../tipe';
 import { buatGameUji, pasangHalamanUji } from './bantu-uji';
 import { ubahAksi2d } from './gift';
+import { KEADAAN_P2 } from './kuas';
 import type { LapisSuara2d } from './suara';
 
 beforeEach(() => pasangHalamanUji());
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  KEADAAN_P2.siap = false;
+  vi.unstubAllGlobals();
+});
 
 /** A game in play, on the slope. */
 function mulai(aturan = {}, opsi: Parameters<typeof buatGameUji>[0] = {}) {
@@ -66,6 +70,37 @@ describe('scenes', () => {
     expect([urutan, S.win]).toEqual([['win', 'Ani', 'Cici'], 1]);
   });
 
+  it('goes on half of the time while WIN gifts keep coming, and tells whose have no scene', () => {
+    const { game, bus, main, S } = mulai();
+    KEADAAN_P2.siap = true;
+    const disebut = new Set<string>();
+    for (let i = 0; i < 40; i++) {
+      const maju = i % 2 === 0;
+      bus.ingest(maju ? 'winTambah' : 'winKurang', 1, `P${i}`, '', '', 1299);
+      for (let j = 0; j < 30; j++) {
+        main(0.1);
+        game.majukanKartu(0.1);
+        const { maju, mundur } = game.splashB.antre;
+        for (const nama of [game.videoWin.aktif?.nama, maju.aktif?.nama, mundur.aktif?.nama]) disebut.add(nama ?? '');
+      }
+    }
+    expect(game.status().bekuDtk).toBeLessThan(66);
+    expect(S.masuk + game.videoWin.antre.tertunda().reduce((jumlah, { n }) => jumlah + n, 0)).toBe(40);
+    expect([...disebut].filter(Boolean).length).toBeGreaterThan(35);
+  });
+
+  it('keeps a banner and a giant until the scene that covers them has gone', () => {
+    const { game, bus, main, V } = mulai();
+    V.siapGambar = true;
+    bus.ingest('wilayahMaju', 1, 'Ani', '', '', 2999);
+    main(0.5);
+    bus.ingest('keretaKelinci', 1, 'Budi', '', '', 99);
+    main(4);
+    expect(game.elemen.st.raksasa).toMatchObject([{ nama: 'Budi', t: 0 }]);
+    main(2);
+    expect(game.elemen.st.raksasa).toMatchObject([{ nama: 'Budi', t: expect.closeTo(1.5, 0) }]);
+  });
+
   it('takes the gift lists and a duel off the giver whom a WIN gift names', () => {
     const { bus, main, V } = mulai();
     const kelas = new Set<string>();
@@ -110,7 +145,7 @@ describe('scenes', () => {
     lama.main(2);
     expect(lama.S.masuk).toBe(0);
     const { game, main, S } = muatUlang(lama);
-    main(1.5);
+    main(3);
     const { maju, mundur } = game.effects.papan.keadaan();
     expect([...maju, ...mundur].map(({ nama, m }) => [nama, m])).toEqual([
       ['Ani', 29_990],

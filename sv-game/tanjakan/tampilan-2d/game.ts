@@ -5,7 +5,7 @@ import { buatIntiTanjakan } from '../inti';
 import { ADEGAN_25, pasangKanvas25, RENDER_25, susunDaftarPendorong, ukurKanvas25 } from '../kanvas';
 import type { IntiTanjakan, OpsiInti, PesanAtur } from '../tipe';
 import { buatBingkai2d } from './bingkai';
-import { buatPemilahGift, sertakanTertahan } from './gift';
+import { buatPemilahGift, sertakanTertahan, winSesudah } from './gift';
 import { buatKait2d } from './kait';
 import { KEKUATAN_GERAK } from './kendaraan';
 import { buatRuang2d, type Ruang2d } from './ruang';
@@ -41,7 +41,8 @@ export function buatGame2d(opsi: OpsiGame2d) {
   const { G, S, V, P, host, pengendali, pemandangan, videoWin, wilayah, momen2d } = ruang;
   const asli = { ...inti };
 
-  const pilah = buatPemilahGift(masukkan, wilayah, videoWin);
+  const winNanti = () => winSesudah(S.win, videoWin.antre.tertunda());
+  const pilah = buatPemilahGift(masukkan, wilayah, videoWin, winNanti);
   bus.ingest = (kind, n, by, ev, av, koin) => {
     ruang.avatar.catat(by, av);
     pilah(kind, n, by, ev, av, koin);
@@ -104,6 +105,7 @@ export function buatGame2d(opsi: OpsiGame2d) {
     ...pemandangan.pegangan,
     ...{ V, P, menang, pengendali, elemen, momen2d, efek, pita, tataAktor, pantulHost, fisikaHost },
     ...{ videoWin, wilayah, panelVs, efekVideo, vfx, depan, splashB },
+    majukanKartu: ruang.majukanKartu,
     papanHud: ruang.papanHud,
     war: ruang.war,
     hostKarakter: ruang.hostKarakter,

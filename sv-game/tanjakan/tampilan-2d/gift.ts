@@ -1,12 +1,17 @@
 // The way of a gift through this view: special moves and WIN gifts get a scene before the core hears of them.
 import { type BusGift, buatBusGift } from '../../runtime/bus-gift';
 import { keRekam } from '../../shared/bersih/saring';
-import { AKSI_WIN_GIFT } from '../../shared/tanjakan/gift-khusus';
+import { AKSI_WIN_GIFT, bersihkanGiftMenang } from '../../shared/tanjakan/gift-khusus';
 import { AKSI_JURUS, adalahJurus, JURUS_WILAYAH } from '../../shared/tanjakan/jurus';
-import { AKSI_TANJAKAN } from '../../shared/tanjakan/tabel';
+import { KENDARAAN_PER_TIM, kendaraanDariKoin } from '../../shared/tanjakan/kendaraan';
+import { AKSI_TANJAKAN, METER_PER_KOIN } from '../../shared/tanjakan/tabel';
 import type { Tim } from '../../shared/tim';
 import { keKendaraanTingkat } from '../inti/pengendali-menang';
 import type { PotretTanjakan } from '../inti/tipe-potret';
+import type { EntriVideoWin } from './momen/antre';
+import type { KirimanPita } from './pita/antre';
+
+const HARGA_WIN = bersihkanGiftMenang({}).koin;
 
 export interface GiftTertahan {
   tim: Tim;
@@ -32,15 +37,42 @@ export function ubahAksi2d(kind: string, koin = 0, aksi?: unknown): { kind: stri
 export const serahkanJurus = (masukkan: Masukkan, { tim, n, by, av, koin }: GiftTertahan): void =>
   masukkan(AKSI_JURUS[tim], n, by, `wilayah-${tim}`, av, koin);
 
-export const serahkanWin = (masukkan: Masukkan, { tim, n, by, av }: GiftTertahan): void =>
-  masukkan(AKSI_WIN_GIFT[tim], n, by, `win-${tim}`, av);
+/** For a move without its scene: the team's greatest vehicle plays it, which names who has given it. */
+export const serahkanSebagaiKendaraan = (masukkan: Masukkan, { tim, n, by, av, koin }: GiftTertahan): void =>
+  masukkan(KENDARAAN_PER_TIM[tim].at(-1) ?? '', n, by, `wilayah-${tim}`, av, koin);
 
-/** What takes the place of the bus's own `ingest`, which is `masukkan`. */
-export function buatPemilahGift(masukkan: Masukkan, wilayah: Adegan, videoWin: Adegan): Masukkan {
+/** Who is named comes first: the HUD tells of that one. */
+export function serahkanWin(masukkan: Masukkan, { tim, nama, gift }: EntriVideoWin): void {
+  const urut = [...gift].sort((a, b) => Number(b.by === nama) - Number(a.by === nama));
+  for (const { by, n, av, koin } of urut) masukkan(AKSI_WIN_GIFT[tim], n, by, `win-${tim}`, av, koin);
+}
+
+/** The banner of a WIN gift without a scene. Among the others it has the place of what its coins would push. */
+export function pitaWin({ tim, n, nama, av }: EntriVideoWin, skala: number): KirimanPita {
+  const km = AKSI_WIN_GIFT[tim];
+  const m = n * HARGA_WIN * METER_PER_KOIN * skala;
+  return { tim, km, label: AKSI_TANJAKAN[km].nama ?? km, nama, av, n, m, koin: HARGA_WIN };
+}
+
+/** What a counter comes to once these gifts have acted: they never take it below 0. */
+export const winSesudah = (win: number, gift: readonly Pick<GiftTertahan, 'tim' | 'n'>[]): number =>
+  gift.reduce((kini, { tim, n }) => (tim === 'maju' ? kini + n : Math.max(Math.min(kini, 0), kini - n)), win);
+
+/**
+ * What takes the place of the bus's own `ingest`, which is `masukkan`. `winNanti` is the counter once all who wait have acted:
+ * a gift that would find no WIN left to take pushes instead.
+ */
+export function buatPemilahGift(
+  masukkan: Masukkan,
+  wilayah: Adegan,
+  videoWin: Adegan,
+  winNanti: () => number,
+): Masukkan {
   return (kind, n, by, ev, av, koin) => {
     if (adalahJurus(kind)) wilayah.tambah(kind === AKSI_JURUS.mundur ? 'mundur' : 'maju', n, by, av, koin);
-    else if (kind === AKSI_WIN_GIFT.maju) videoWin.tambah('maju', n, by, av);
-    else if (kind === AKSI_WIN_GIFT.mundur) videoWin.tambah('mundur', n, by, av);
+    else if (kind === AKSI_WIN_GIFT.maju) videoWin.tambah('maju', n, by, av, koin);
+    else if (kind === AKSI_WIN_GIFT.mundur && (!koin || winNanti() > 0)) videoWin.tambah('mundur', n, by, av, koin);
+    else if (kind === AKSI_WIN_GIFT.mundur) masukkan(kendaraanDariKoin(koin, 'mundur'), n, by, ev, av, koin);
     else masukkan(kind, n, by, ev, av, koin);
   };
 }
@@ -49,13 +81,17 @@ export function buatPemilahGift(masukkan: Masukkan, wilayah: Adegan, videoWin: A
  * Adds the gifts that wait for their scenes to a snapshot, since the service will not send them again. After a
  * restore the WIN gifts have counted, and the moves push without a cinematic.
  */
-export function sertakanTertahan({ S }: PotretTanjakan, jurus: readonly GiftTertahan[], win: readonly GiftTertahan[]) {
+export function sertakanTertahan(
+  { S }: PotretTanjakan,
+  jurus: readonly GiftTertahan[],
+  win: readonly Pick<GiftTertahan, 'tim' | 'n'>[],
+) {
   const bus = buatBusGift();
-  for (const satu of jurus) serahkanJurus(bus.ingest, satu);
+  for (const satu of jurus) serahkanSebagaiKendaraan(bus.ingest, satu);
   S.antreBus.push(...(bus.drain() ?? []));
   S.masuk += bus.total;
-  for (const { tim, n } of win) {
-    S.win = tim === 'maju' ? S.win + n : Math.max(Math.min(S.win, 0), S.win - n);
+  S.win = winSesudah(S.win, win);
+  for (const { n } of win) {
     S.masuk += n;
     S.diterapkan += n;
   }

@@ -8,10 +8,10 @@ import type { IntiTanjakan, KonteksInti } from '../tipe';
 import { buatPemandangan } from './bingkai/pemandangan';
 import { buatEfekVideo } from './efek/efek-video';
 import { buatVfx } from './efek/vfx';
-import { serahkanJurus, serahkanWin } from './gift';
+import { pitaWin, serahkanJurus, serahkanSebagaiKendaraan, serahkanWin } from './gift';
 import { buatKeadaanTampilan2d, type Isyarat2d } from './keadaan';
 import { buatGerakHost, buatPantul, lukisBodiHost, rigHost } from './kendaraan';
-import type { Ctx } from './kuas';
+import { type Ctx, KEADAAN_P2 } from './kuas';
 import { buatPanelVs } from './layar/panel-vs';
 import { buatPapanHud } from './layar/papan-hud';
 import { buatTribun } from './layar/tribun';
@@ -88,9 +88,37 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
     return lukisBodiHost(rigHost(V.mobil), rupaHost);
   }
 
+  const splashB = buatPitaSplash({ bunyi });
+  const videoWin = buatVideoWin({
+    R,
+    terap: (gift) => serahkanWin(masukkan, gift),
+    umumkan: (gift) => splashB.tambah(pitaWin(gift, G.skala())),
+    bunyi: bunyiAdegan,
+    duck: (on) => suara?.duck('video', on),
+    kilat,
+  });
+  const wilayah = buatSinemaJurus({
+    R,
+    efekVideo,
+    terap: (jurus) => serahkanJurus(masukkan, jurus),
+    lewat: (jurus) => serahkanSebagaiKendaraan(masukkan, jurus),
+    bunyi: bunyiAdegan,
+    guncang,
+    kilat,
+    kualitas,
+  });
+
+  /** The banners and giants wait while a scene covers them: a name that passes behind it is not read. */
+  function majukanKartu(dt: number) {
+    if (wilayah.beku || videoWin.aktif) return;
+    if (KEADAAN_P2.siap) splashB.langkah(dt);
+    elemen.majukan(dt);
+  }
+
   return {
     ...pentas,
     ...isyarat,
+    ...{ splashB, videoWin, wilayah, majukanKartu },
     inti,
     suara,
     bunyiKendaraan,
@@ -109,7 +137,6 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
     vfx: buatVfx({ R, tanah: () => R.H * V.ty + 6, gerakLambat: (skala, detik) => G.gerakLambat?.(skala, detik) }),
     momen2d: buatMomen2d({ G, S, ...isyarat, lukisHasil: buatLukisHasil({ V, pemandangan, hostKarakter }) }),
     papanHud: buatPapanHud(),
-    splashB: buatPitaSplash({ bunyi }),
     pita: [] as BarisUmpan[],
     panelVs: buatPanelVs(),
     war: buatBarWar(kartuAdu),
@@ -123,22 +150,6 @@ export function buatRuang2d(inti: KonteksInti, { ctx, masukkan, akhiri, suara, z
       selaluKilat: true,
       bunyi,
       saatAkhir: () => guncang(0.35),
-    }),
-    videoWin: buatVideoWin({
-      R,
-      terap: (gift) => serahkanWin(masukkan, gift),
-      bunyi: bunyiAdegan,
-      duck: (on) => suara?.duck('video', on),
-      kilat,
-    }),
-    wilayah: buatSinemaJurus({
-      R,
-      efekVideo,
-      terap: (jurus) => serahkanJurus(masukkan, jurus),
-      bunyi: bunyiAdegan,
-      guncang,
-      kilat,
-      kualitas,
     }),
   };
 }

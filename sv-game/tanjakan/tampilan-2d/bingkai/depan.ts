@@ -74,7 +74,7 @@ export function buatLapisDepan(ruang: Ruang2d) {
     gambarVs(ctx, dt);
     gambarGarisLaju(ctx, V.vT, ruang.host.suspensi.beban, V.diam);
     momen2d.gambarUdara(ctx);
-    if (KEADAAN_P2.siap) ruang.splashB.gambar(ctx, dt);
+    if (KEADAAN_P2.siap) ruang.splashB.gambar(ctx);
     else gambarPita(ctx, ruang.pita, dt);
     ruang.war.gambar(ctx, vs, vs.skala, dt);
     ruang.hitungMundur.perbarui(dt, hitung?.sisa, menang.akhirDetik());

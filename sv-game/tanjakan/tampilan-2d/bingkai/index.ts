@@ -13,6 +13,9 @@ import { buatLapisJalan } from './jalan';
 /** After a long pause the scenes go on where they were, s. */
 const LANGKAH_ADEGAN_MAKS = 0.1;
 
+/** While they have held the game up for so much longer than it ran, no further WIN gift does, s. */
+const LEBIH_MAKS = 10;
+
 /** The result draws a frame; `alfa` is the loop's fraction between the core's last two steps. */
 export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: number) => void {
   const { G, V, inti, antre, momen2d, videoWin, wilayah, efekVideo } = ruang;
@@ -23,14 +26,19 @@ export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: numb
   let tata = ruang.tataAktor();
   const gambarLapisUdara = (atas: Ctx) => jalan.gambarLapisUdara(atas, tata);
 
+  /** Seconds for which scenes have lately held the game up beyond those that it ran. */
+  let lebih = 0;
+
   function jurusMendorong() {
     for (const a of antre.aktor) if (!a.selesai && adalahJurus(a.kind) && hitungSisaDorong(a.pushes) > 0) return true;
     return false;
   }
 
   function majukanAdegan(dt: number) {
-    // Each has the whole screen, so that one waits for the other's end.
-    videoWin.langkah(dt, wilayah.beku);
+    lebih = Math.max(0, lebih + (depan.adaAdegan() ? dt : -dt));
+    // Each has the whole screen, so that one waits for the other's end, and a WIN gift lets the dearer move go first.
+    const boleh = !wilayah.beku && lebih <= (wilayah.antre.antre.length > 0 ? 0 : LEBIH_MAKS);
+    videoWin.langkah(dt, boleh);
     if (!videoWin.aktif) wilayah.langkah(dt, jurusMendorong());
     efekVideo.perbarui(dt);
   }
@@ -71,6 +79,7 @@ export function buatBingkai2d(ruang: Ruang2d, ctx: Ctx): (dt: number, alfa: numb
     }
 
     tata = gerakkan(car, alfa, dt);
+    ruang.majukanKartu(dt);
     mulaiGambar(dt);
     ruang.pemandangan.gambar();
     if (V.pose) jalan.gambar(ctx, V.pose, tata, dt);

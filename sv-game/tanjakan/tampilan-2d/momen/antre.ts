@@ -1,4 +1,5 @@
 // The queues of the two scenes that stop the game. Each entry is handed to the core exactly once, at `terap`.
+import { antrekanGift, ikutPatungan, lebihDariSemua, type Patungan } from '../../../runtime/terbesar';
 import { jepit } from '../../../shared/bersih/saring';
 import { AKSI_JURUS, JURUS_WILAYAH } from '../../../shared/tanjakan/jurus';
 import { timMajuMundur } from '../../../shared/tanjakan/kendaraan';
@@ -16,43 +17,45 @@ export const DETIK_PUNCAK_WIN = 3.6;
 interface Kiriman {
   tim: Tim;
   n: number;
-  by: string;
   av: string;
+  /** Seconds for which it has waited. */
+  tunggu: number;
 }
 
 export interface EntriJurus extends Kiriman {
   km: string;
+  by: string;
   /** Of one move. */
   koin: number;
 }
 
-export interface EntriVideoWin extends Kiriman {
-  /** Every sender, once; `by` is the latest, unless the one before him has given more. */
-  nama: string[];
-  tanpaAdegan: boolean;
+/** With the WIN gifts of each who shares it. */
+export interface EntriVideoWin extends Kiriman, Patungan {
+  /** As they came, for the core. */
+  gift: { by: string; n: number; av: string; koin: number }[];
 }
 
-/** So many gifts wait for their scenes. Above that the newest go without one. */
-const MAKS_TUNGGU = 8;
-/** A move holds the road for longer, and the last of those that wait must not push more than a minute late. */
-const MAKS_TUNGGU_JURUS = 4;
+/** Who has waited so long for his scene goes without one, s: no gift may act a minute late. */
+const TUNGGU_MAKS_JURUS = 40;
+const TUNGGU_MAKS_WIN = 15;
+/** So long a move strikes when a greater one waits than itself, s. */
+const TAHAN_TERSELA = 2;
 
-/**
- * With fans who go on answering each other the game stands still for so many seconds more than it runs, not longer: what
- * comes then goes without a scene.
- */
-const LEBIH_MAKS = 24;
-
-/** A scene that others wait for plays faster, up to twice as fast: the game stands still while it runs. */
-const lajuAdegan = (menunggu: number) => jepit((menunggu + 4) / 6, 1, 2);
+/** A scene that others wait for plays faster, as the game stands still while it runs; its name must still be read. */
+const lajuAdegan = (menunggu: number) => jepit((menunggu + 4) / 6, 1, 1.6);
 
 /** What one step did, each with its entry: `terap` hands it over after its scene, `langsung` without one. */
 type Kabar<Entri> = Partial<Record<'mulai' | 'terap' | 'pecah' | 'selesai' | 'langsung', Entri>>;
 
 const TANPA_KABAR = {};
 const keJumlah = (n: number) => Math.max(1, Math.trunc(n) || 1);
-
 const koinSemua = ({ n, koin }: EntriJurus) => n * koin;
+
+/** The first who has waited longer than `maks`, or -1. */
+function cariTerlama(antre: readonly Kiriman[], maks: number, dt: number) {
+  for (const satu of antre) satu.tunggu += dt;
+  return antre.findIndex(({ tunggu }) => tunggu > maks);
+}
 
 export function buatAntreJurus() {
   const antre: EntriJurus[] = [];
@@ -66,22 +69,26 @@ export function buatAntreJurus() {
     const tim = timMajuMundur(sisi);
     const km = AKSI_JURUS[tim];
     const koin = harga > 0 ? harga : JURUS_WILAYAH[km].koin;
-    const akhir = antre.at(-1);
     // A move pushes by its coins, so only equally dear ones can be counted together.
-    if (akhir?.tim === tim && akhir.by === by && akhir.koin === koin) {
-      akhir.n += keJumlah(n);
-      return akhir;
+    const ada = antre.find((satu) => satu.tim === tim && satu.by === by && satu.koin === koin);
+    if (ada) {
+      ada.n += keJumlah(n);
+      return ada;
     }
-    const baru = { tim, km, n: keJumlah(n), by, av, koin };
-    // The newest go without a scene when many wait. Who gives far more than any of them comes next.
-    if (antre.every((lain) => koinSemua(baru) > 2 * koinSemua(lain))) antre.unshift(baru);
-    else antre.push(baru);
+    const baru = { tim, km, n: keJumlah(n), by, av, koin, tunggu: 0 };
+    antrekanGift(antre, baru, koinSemua);
     return baru;
+  }
+
+  function lamaTahan(ditahan: boolean) {
+    if (antre.length === 0) return ditahan ? TAHAN_MAKS_JURUS : TAHAN_MIN_JURUS;
+    return aktif && lebihDariSemua(koinSemua(antre[0]), koinSemua(aktif)) ? TAHAN_TERSELA : TAHAN_MIN_JURUS;
   }
 
   /** `ditahan`: a move's push still has metres left. */
   function langkah(dt: number, ditahan = false): Kabar<EntriJurus> {
-    if (aktif && antre.length > MAKS_TUNGGU_JURUS) return { langsung: antre.pop() };
+    const terlama = cariTerlama(antre, TUNGGU_MAKS_JURUS, dt);
+    if (terlama >= 0) return { langsung: antre.splice(terlama, 1)[0] };
     const entri = aktif ?? antre.shift();
     if (!entri) return TANPA_KABAR;
     if (!aktif) {
@@ -94,7 +101,7 @@ export function buatAntreJurus() {
       [fase, tTahan] = ['tahan', 0];
       return { terap: entri };
     }
-    if (fase === 'tahan' && tTahan >= (ditahan && antre.length === 0 ? TAHAN_MAKS_JURUS : TAHAN_MIN_JURUS)) {
+    if (fase === 'tahan' && tTahan >= lamaTahan(ditahan)) {
       [fase, tTahan] = ['pecah', 0];
       return { pecah: entri };
     }
@@ -135,45 +142,39 @@ export function buatAntreJurus() {
 
 export function buatAntreVideoWin() {
   const antre: EntriVideoWin[] = [];
-  /** Gifts of the last entry's `by`. */
-  let nPengirim = 0;
   let aktif: EntriVideoWin | null = null;
   let beku = false;
   let t = 0;
   let laju = 1;
-  /** Seconds for which the game has lately stood still beyond those that it ran. */
-  let lebih = 0;
 
-  function tambah(sisi: string, n = 1, by = '', av = ''): EntriVideoWin {
+  function tambah(sisi: string, n = 1, by = '', av = '', koin = 0): EntriVideoWin {
     const tim = timMajuMundur(sisi);
     let entri = antre.at(-1);
     if (entri?.tim !== tim) {
-      entri = { tim, n: 0, by, av, nama: [], tanpaAdegan: antre.length >= MAKS_TUNGGU };
+      entri = { tim, n: 0, nama: by, av: '', per: new Map(), gift: [], tunggu: 0 };
       antre.push(entri);
-      nPengirim = 0;
     }
     const banyak = keJumlah(n);
     entri.n += banyak;
-    if (!by) return entri;
-    if (!entri.nama.includes(by)) entri.nama.push(by);
-    if (by !== entri.by && banyak < nPengirim) return entri;
-    nPengirim = by === entri.by ? nPengirim + banyak : banyak;
+    entri.gift.push({ by, n: banyak, av, koin });
     // A sender without a picture must not wear that of the one before.
-    if (av || by !== entri.by) entri.av = av;
-    entri.by = by;
+    if (ikutPatungan(entri, by, banyak)) entri.av = av;
+    else if (by === entri.nama) entri.av = av || entri.av;
     return entri;
   }
 
-  function langkah(dt: number): Kabar<EntriVideoWin> {
-    lebih = Math.max(0, lebih + (beku ? dt : -dt));
-    const entri = aktif ?? antre.shift();
-    if (!entri) return TANPA_KABAR;
+  /** `boleh`: a scene may begin. */
+  function langkah(dt: number, boleh = true): Kabar<EntriVideoWin> {
+    const terlama = cariTerlama(antre, TUNGGU_MAKS_WIN, dt);
     // In its turn all the same: a lowered counter stops at zero, so the order decides what it comes to.
-    if (entri.tanpaAdegan || (!aktif && lebih > LEBIH_MAKS)) return { langsung: entri };
+    if (terlama >= 0 && !beku) return { langsung: antre.splice(terlama, 1)[0] };
     if (!aktif) {
-      [aktif, beku, t, laju] = [entri, true, 0, lajuAdegan(antre.filter((lain) => !lain.tanpaAdegan).length)];
+      const entri = boleh && antre.shift();
+      if (!entri) return TANPA_KABAR;
+      [aktif, beku, t, laju] = [entri, true, 0, lajuAdegan(antre.length)];
       return { mulai: entri };
     }
+    const entri = aktif;
     t += dt * laju;
     if (beku && t >= LAMA_VIDEO_WIN) {
       beku = false;

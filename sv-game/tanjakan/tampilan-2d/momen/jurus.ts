@@ -10,6 +10,8 @@ import { landai, landaiHalus, melewati } from './landai';
 interface OpsiSinemaJurus extends Omit<PentasJurus, 'waktu'> {
   /** Hands the move to the core. */
   terap(entri: EntriJurus): void;
+  /** The same for one that has no scene. */
+  lewat(entri: EntriJurus): void;
   bunyi(kunci: string, keras?: number): void;
   guncang(kuat: number): void;
   kilat(kuat: number): void;
@@ -35,7 +37,7 @@ const UMUR_TEBASAN = 0.6;
 
 /** A special move stops time for five seconds; then its figure stands at the bumper and strikes while it pushes. */
 export function buatSinemaJurus(opsi: OpsiSinemaJurus) {
-  const { R, efekVideo, terap, bunyi, guncang, kilat, kualitas = 'sedang' } = opsi;
+  const { R, efekVideo, terap, lewat, bunyi, guncang, kilat, kualitas = 'sedang' } = opsi;
   const antre = buatAntreJurus();
   const pentas: PentasJurus = { R, efekVideo, waktu: () => antre.t };
   const tebasan: Tebasan[] = [];
@@ -78,7 +80,7 @@ export function buatSinemaJurus(opsi: OpsiSinemaJurus) {
       terap(kabar.terap);
       hentak('t2Benturan100b', 0.9);
     }
-    if (kabar.langsung) terap(kabar.langsung);
+    if (kabar.langsung) lewat(kabar.langsung);
     if (kabar.pecah) hentak('t2TembokRuntuh', 0.6, 0.5);
     if (aktif && fase === 'tahan') tebas(aktif.tim, dt);
     for (const satu of tebasan) satu.t += dt;

@@ -75,14 +75,15 @@ function gambarCawan(ctx: Ctx) {
 }
 
 /** A trophy of size s that stands on (x, y). */
-export function gambarPiala(ctx: Ctx, x: number, y: number, s: number) {
+export function gambarPiala(ctx: Ctx, x: number, y: number, s: number, retak = false) {
   ctx.save();
   ctx.transform(s, 0, 0, s, x, y - 0.73 * s);
   ctx.lineWidth = 5 / s;
   ctx.lineJoin = 'round';
   ctx.strokeStyle = GARIS;
   gambarKaki(ctx);
-  gambarCawan(ctx);
+  if (retak) gambarCawanPecah(ctx, DETIK_PUNCAK_WIN);
+  else gambarCawan(ctx);
   ctx.restore();
 }
 

@@ -42,13 +42,13 @@ function pelat(ctx: Ctx, isi: string, garis: string, tebal: number) {
   ctx.stroke();
 }
 
-function gambarPengirim(ctx: Ctx, { W, H }: LayarEfek, { tim, n, by, av, nama }: EntriVideoWin, t: number) {
+function gambarPengirim(ctx: Ctx, { W, H }: LayarEfek, { tim, n, nama, av, per }: EntriVideoWin, t: number) {
   const rupa = RUPA_WIN[tim];
   const w = Math.min(0.62 * W, 430);
   const x = 16 - 60 * (1 - jepitSatu(t / 0.35));
   const y = H * (H >= W ? 0.2 : 0.24);
-  const pengirim = by.replace(/^@/, '') || 'Penonton';
-  const lain = nama.length > 1 ? ` · +${nama.length - 1} pengirim` : '';
+  const pengirim = nama.replace(/^@/, '') || 'Penonton';
+  const lain = per.size > 1 ? ` · +${per.size - 1} pengirim` : '';
   const opsi = { align: 'left', garis: '#120c1c', maksW: w - 96, font: HURUF_TEKS_2D } as const;
   jalurKotakBulat(ctx, x, y, w, 74, 18);
   pelat(ctx, 'rgba(14,10,24,0.86)', rupa.warna, 4);

@@ -17,6 +17,8 @@ interface OpsiVideoWin {
   R: LayarEfek;
   /** Hands the gift to the core. */
   terap(entri: EntriVideoWin): void;
+  /** Names who gave one that has no scene. */
+  umumkan(entri: EntriVideoWin): void;
   bunyi(kunci: string): void;
   /** Lowers the music, or brings it back. */
   duck(on: boolean): void;
@@ -37,7 +39,7 @@ function buatVideo(tim: Tim): HTMLVideoElement {
 }
 
 /** The fair pause of a WIN gift: the game stands still for five seconds, and then the counter changes. */
-export function buatVideoWin({ R, terap, bunyi, duck, kilat }: OpsiVideoWin) {
+export function buatVideoWin({ R, terap, umumkan, bunyi, duck, kilat }: OpsiVideoWin) {
   const antre = buatAntreVideoWin();
   const video: Partial<Record<Tim, HTMLVideoElement>> = {};
   const konfeti: Konfeti[] = [];
@@ -78,12 +80,10 @@ export function buatVideoWin({ R, terap, bunyi, duck, kilat }: OpsiVideoWin) {
     }
   }
 
-  /** `tunggu`: another scene has the screen. */
-  function langkah(dt: number, tunggu = false) {
+  function langkah(dt: number, boleh = true) {
     jatuhkan(dt);
-    if (tunggu) return;
     const lalu = antre.t;
-    const kabar = antre.langkah(dt);
+    const kabar = antre.langkah(dt, boleh);
     if (kabar.mulai) {
       putar(kabar.mulai.tim);
       bunyi('t2HudKartu');
@@ -99,6 +99,7 @@ export function buatVideoWin({ R, terap, bunyi, duck, kilat }: OpsiVideoWin) {
       terap(diserahkan);
       bunyi('t2HudWinnaik');
     }
+    if (kabar.langsung) umumkan(kabar.langsung);
     if (kabar.selesai) {
       duck(false);
       video[kabar.selesai.tim]?.pause();

@@ -24,8 +24,9 @@ import type { Isyarat2d } from '../keadaan';
 import type { Ctx } from '../kuas';
 import { selimuti } from '../layar/cuaca';
 import { WARNA_TIM_2D } from '../tetapan';
+import { langkahRaksasa, type Raksasa, tambahRaksasa } from './antre-raksasa';
 import { berhakPanggung, gambarPodiumTim, gambarTop3, pekatPodium } from './peringkat';
-import { gambarRaksasa, kotakRaksasa, LAMA_RAKSASA, masukRaksasa, type Raksasa } from './raksasa';
+import { gambarRaksasa, kotakRaksasa, masukRaksasa } from './raksasa';
 
 export interface OpsiLapisElemen extends Pick<Isyarat2d, 'bunyi' | 'guncang'> {
   S: Pick<KeadaanRonde, 'fase' | 'aturan' | 'dataHasil'>;
@@ -34,10 +35,6 @@ export interface OpsiLapisElemen extends Pick<Isyarat2d, 'bunyi' | 'guncang'> {
   kartuAdu(): boolean;
 }
 
-/** So many wait behind a team's giant. Every gift has its signboard too. */
-const ANTRE_RAKSASA = 6;
-/** A giant that others wait for goes by so much faster. */
-const BURU_RAKSASA = 1.6;
 const TEKS_HP: GayaTulisan = { huruf: 'teks' };
 
 export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiLapisElemen) {
@@ -54,14 +51,15 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
     if (!KENDARAAN_TINGKAT[km]?.sinema || !letakElemen('besar').on) return false;
     const tim = normalkanTim(sisi);
     const baru = { km, nama: nama || 'Penonton', av, n: n || 1, meter: meter || 0, tim, t: 0, tabrak: false };
-    const ada = st.raksasa.find((satu) => satu.km === km && satu.nama === baru.nama && satu.t < 0.7 * LAMA_RAKSASA);
-    if (ada) {
-      ada.n += baru.n;
-      ada.meter += baru.meter;
-    } else if (st.raksasa.filter((satu) => satu.tim === tim).length > ANTRE_RAKSASA) return false;
-    else st.raksasa.push(baru);
+    if (!tambahRaksasa(st.raksasa, baru)) return false;
     teriakan.mulai(tim, RENDER_25.waktu);
     return true;
+  }
+
+  /** The result has the screen to itself and drops them all. The start's countdown stands where their metres do. */
+  function majukan(dt: number) {
+    if (!letakElemen('besar').on || S.fase === 'hasil') st.raksasa.length = 0;
+    else if (S.fase === 'main') langkahRaksasa(st.raksasa, dt);
   }
 
   function gambarTembokFinis(ctx: Ctx) {
@@ -103,22 +101,13 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
     return true;
   }
 
-  /** One of each team at a time. The result has the screen to itself and drops them all. */
-  function gambarSemuaRaksasa(ctx: Ctx, dt: number) {
+  /** One of each team at a time. */
+  function gambarSemuaRaksasa(ctx: Ctx) {
     kotakSemua.kosongkan();
-    if (!letakElemen('besar').on || S.fase === 'hasil') st.raksasa.length = 0;
-    // The start's countdown stands where their metres do.
     if (S.fase === 'siap') return false;
     for (const tim of DAFTAR_TIM) {
-      const i = st.raksasa.findIndex((satu) => satu.tim === tim);
-      if (i < 0) continue;
-      const satu = st.raksasa[i];
-      const ditunggu = st.raksasa.findLastIndex((lain) => lain.tim === tim) > i;
-      satu.t += ditunggu ? BURU_RAKSASA * dt : dt;
-      if (satu.t >= LAMA_RAKSASA) {
-        st.raksasa.splice(i, 1);
-        continue;
-      }
+      const satu = st.raksasa.find((lain) => lain.tim === tim);
+      if (!satu) continue;
       if (!satu.tabrak && masukRaksasa(satu) >= 0.98) {
         satu.tabrak = true;
         guncang(0.9);
@@ -131,7 +120,7 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
     return st.raksasa.length > 0;
   }
 
-  /** Moves all of it on, also what is switched off, and draws it; tells whether anything showed. */
+  /** Moves the rest on, also what is switched off, and draws all; tells whether anything showed. */
   function gambar(ctx: Ctx, dt: number): boolean {
     panggung.perbarui(dt);
     teriakan.perbarui(dt);
@@ -139,7 +128,7 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
     const go = terapkanElemenBaru(ctx, 'go', 0.5, 0.2, gambarGo);
     const top3 = terapkanElemenBaru(ctx, 'top3', 1, 0.56, gambarTigaBesar);
     const podium = gambarPodium(ctx);
-    const besar = gambarSemuaRaksasa(ctx, dt);
+    const besar = gambarSemuaRaksasa(ctx);
     teriakan.gambar(ctx);
     if (podium !== berpodium) tandaiPodiumTim(podium);
     berpodium = podium;
@@ -152,6 +141,8 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
     st,
     pesan: panggung.pesan,
     raksasa,
+    /** Moves the giants on. */
+    majukan,
     gambar,
     /** The boxes of the giants in the last frame, in fractions of the canvas. */
     kotakRaksasa: kotakSemua.daftar as readonly Kotak[],

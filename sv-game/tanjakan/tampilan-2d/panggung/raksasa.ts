@@ -19,21 +19,7 @@ import {
 } from '../../kanvas';
 import type { Ctx } from '../kuas';
 import { WARNA_TIM_2D } from '../tetapan';
-
-export interface Raksasa {
-  /** A tiered vehicle. */
-  km: string;
-  nama: string;
-  av: string;
-  n: number;
-  meter: number;
-  tim: Tim;
-  /** Seconds shown; 0 while it waits behind another one of its team. */
-  t: number;
-  tabrak: boolean;
-}
-
-export const LAMA_RAKSASA = 3.2;
+import { LAMA_RAKSASA, type Raksasa } from './antre-raksasa';
 
 /**
  * Each team has its side of the screen, between the boards and the vehicles and clear of the WAR bar: under it on a

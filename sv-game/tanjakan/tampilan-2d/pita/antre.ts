@@ -1,3 +1,4 @@
+import { antrekanGift } from '../../../runtime/terbesar';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import type { PerTim } from '../../tipe';
 
@@ -30,11 +31,14 @@ export const MASUK_PITA = 0.38;
 export const KELUAR_PITA = 0.42;
 const GABUNG_SAMPAI = 2.4;
 const ANTRE_MAKS = 12;
-/** With more waiting the banners hurry. */
+/** With more waiting the small banners hurry. */
 const ANTRE_RAMAI = 3;
 const KOIN_BESAR = 30;
 
-/** Each side shows one banner at a time; the rest wait, and a sender's further gifts of a kind join theirs. */
+const meterPita = ({ m }: Pita) => m;
+const lebihKecil = (a: Pita, b: Pita) => (b.m < a.m ? b : a);
+
+/** Each side shows one banner at a time; the rest wait, and a sender's further gifts of a kind join theirs. In a full line the smallest goes. */
 export function buatAntrePita() {
   const sisi: PerTim<{ aktif: Pita | null; antre: Pita[] }> = {
     maju: { aktif: null, antre: [] },
@@ -47,7 +51,8 @@ export function buatAntrePita() {
     const ada = aktif && sama(aktif) && aktif.t < GABUNG_SAMPAI ? aktif : antre.find(sama);
     if (!ada) {
       const baru = { ...kiriman, besar: kiriman.koin >= KOIN_BESAR, t: 0, lama: LAMA_PITA, pulsa: 0, berbunyi: false };
-      if (antre.push(baru) > ANTRE_MAKS) antre.shift();
+      antrekanGift(antre, baru, meterPita);
+      if (antre.length > ANTRE_MAKS) antre.splice(antre.indexOf(antre.reduce(lebihKecil)), 1);
       return baru;
     }
     ada.n += kiriman.n;
@@ -62,7 +67,8 @@ export function buatAntrePita() {
 
   function majukan(pita: Pita, menunggu: number, dt: number): Pita | null {
     // The time is fixed once it leaves, or a queue that grows or shrinks would make it jump.
-    if (pita.t < pita.lama) pita.lama = Math.max(pita.t, menunggu > ANTRE_RAMAI ? 0.55 * LAMA_PITA : LAMA_PITA);
+    const lama = menunggu > ANTRE_RAMAI && !pita.besar ? 0.55 * LAMA_PITA : LAMA_PITA;
+    if (pita.t < pita.lama) pita.lama = Math.max(pita.t, lama);
     pita.t += dt;
     pita.pulsa = Math.max(0, pita.pulsa - 3 * dt);
     if (menunggu && pita.t > 0.7 * pita.lama) pita.t = Math.max(pita.t, pita.lama);

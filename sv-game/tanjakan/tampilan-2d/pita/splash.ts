@@ -1,12 +1,15 @@
 // A signboard at the bottom for every pushing gift: its vehicle, its count, who sent it and how far it pushes.
 import { jepit } from '../../../shared/bersih/saring';
 import { geserElemenBawaan } from '../../../shared/tanjakan/elemen-kanvas';
+import { AKSI_WIN_GIFT } from '../../../shared/tanjakan/gift-khusus';
 import { DAFTAR_TIM } from '../../../shared/tim';
 import { gambarAvatarCache, gambarCahaya, gradienBulat, letakElemen, RENDER_25, teksMeter } from '../../kanvas';
 import { garisi, petakBulat } from '../dunia/coret';
 import { KENDARAAN_AKSI_2D } from '../kendaraan';
 import { ambilGambarP2, type Ctx, tulisTeks } from '../kuas';
 import { type Bayang, gambarGambarBayang, judul, namaOrang, rentangkanP2, tulisan } from '../layar/cetakan';
+import { gambarPiala } from '../momen/piala';
+import { RUPA_WIN } from '../momen/video-win-lukis';
 import { WARNA_SISI } from '../tetapan';
 import { buatAntrePita, KELUAR_PITA, MASUK_PITA, type Pita } from './antre';
 import { gambarKendaraanPita } from './kendaraan';
@@ -70,7 +73,8 @@ function gambarTumpangan(ctx: Ctx, pita: Pita, T: number, D: number) {
     ctx.translate(dariLuar(pita, T, x * T), D * (y - muncul * naik) + getar);
     ctx.rotate(-arah * miring);
   }
-  gambarKendaraanPita(ctx, KENDARAAN_AKSI_2D[pita.km] ?? 'ojol', 0, 0, w * T, TINGGI_TUMPANGAN, arah, waktu);
+  if (pita.km === AKSI_WIN_GIFT[pita.tim]) gambarPiala(ctx, 0, 0, 0.6 * TINGGI_TUMPANGAN, pita.tim === 'mundur');
+  else gambarKendaraanPita(ctx, KENDARAAN_AKSI_2D[pita.km] ?? 'ojol', 0, 0, w * T, TINGGI_TUMPANGAN, arah, waktu);
   ctx.restore();
 }
 
@@ -115,7 +119,11 @@ function gambarPengirim(ctx: Ctx, pita: Pita, T: number, y: number, P: number) {
   const tengah = dariLuar(pita, T, 0.85 * T - 2);
   petakBulat(ctx, tengah - 0.15 * T, y - 0.42 * P, 0.3 * T, 0.84 * P, 0.42 * P, isi);
   garisi(ctx, '#FFFFFF', 3);
-  tulisTeks(ctx, teksMeter(pita.tim, Math.round(pita.m)), tengah, y, 0.5 * P, '#FFFFFF', judul(gelap, 3, 0.258 * T));
+  const hasil =
+    pita.km === AKSI_WIN_GIFT[pita.tim]
+      ? `${RUPA_WIN[pita.tim].tanda}${pita.n}`
+      : teksMeter(pita.tim, Math.round(pita.m));
+  tulisTeks(ctx, hasil, tengah, y, 0.5 * P, '#FFFFFF', judul(gelap, 3, 0.258 * T));
 }
 
 function gambarPita(ctx: Ctx, pita: Pita, pedal: boolean) {
@@ -155,8 +163,7 @@ export function buatPitaSplash({ bunyi }: { bunyi(isyarat: string): unknown }) {
   const aktif = () => Boolean(sisi.maju.aktif || sisi.mundur.aktif);
 
   /** Gives the band of the screen that banners take, or null while none shows. */
-  function gambar(ctx: Ctx, dt: number): Readonly<typeof jalur> | null {
-    langkah(dt);
+  function gambar(ctx: Ctx): Readonly<typeof jalur> | null {
     if (!letakElemen('pita').on || !aktif()) return null;
     for (const tim of DAFTAR_TIM) {
       const pita = sisi[tim].aktif;
@@ -170,5 +177,5 @@ export function buatPitaSplash({ bunyi }: { bunyi(isyarat: string): unknown }) {
     return jalur;
   }
 
-  return { antre: sisi, tambah, gambar, aktif };
+  return { antre: sisi, tambah, langkah, gambar, aktif };
 }

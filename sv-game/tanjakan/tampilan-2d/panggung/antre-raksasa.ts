@@ -1,0 +1,53 @@
+// Who flies in next: each team shows one giant at a time, the first of its own in the list.
+import { lebihDariSemua } from '../../../runtime/terbesar';
+import type { Tim } from '../../../shared/tim';
+
+export interface Raksasa {
+  /** A tiered vehicle. */
+  km: string;
+  nama: string;
+  av: string;
+  n: number;
+  meter: number;
+  tim: Tim;
+  /** Seconds shown; 0 while it waits behind another one of its team. */
+  t: number;
+  tabrak: boolean;
+}
+
+export const LAMA_RAKSASA = 3.2;
+
+/** So many wait behind a team's giant. Every gift has its signboard too. */
+const ANTRE_MAKS = 6;
+/** A giant that others wait for goes by so much faster; its name must still be read. */
+const BURU = 1.4;
+
+const lebihKecil = (a: Raksasa, b: Raksasa) => (a.meter <= b.meter ? a : b);
+
+/** True when it has a place, or joins one of its sender's. In a full line the smallest goes. */
+export function tambahRaksasa(daftar: Raksasa[], baru: Raksasa): boolean {
+  const ada = daftar.find(({ km, nama, t }) => km === baru.km && nama === baru.nama && t < 0.7 * LAMA_RAKSASA);
+  if (ada) {
+    ada.n += baru.n;
+    ada.meter += baru.meter;
+    return true;
+  }
+  const menunggu = daftar.filter(({ tim, t }) => tim === baru.tim && t === 0);
+  const jumlah = menunggu.reduce((meter, satu) => meter + satu.meter, 0);
+  const depan = menunggu.length > 0 && lebihDariSemua(baru.meter, jumlah) ? daftar.indexOf(menunggu[0]) : daftar.length;
+  daftar.splice(depan, 0, baru);
+  if (menunggu.length < ANTRE_MAKS) return true;
+  const terkecil = menunggu.reduceRight(lebihKecil, baru);
+  daftar.splice(daftar.indexOf(terkecil), 1);
+  return terkecil !== baru;
+}
+
+export function langkahRaksasa(daftar: Raksasa[], dt: number): void {
+  for (const tim of ['maju', 'mundur']) {
+    const setim = daftar.filter((satu) => satu.tim === tim);
+    if (setim.length === 0) continue;
+    const [satu] = setim;
+    satu.t += setim.length > 1 ? BURU * dt : dt;
+    if (satu.t >= LAMA_RAKSASA) daftar.splice(daftar.indexOf(satu), 1);
+  }
+}
