@@ -4,9 +4,16 @@ import { KANAN, KIRI, selebar } from '../../mesin/hud/teks';
 import { taruhLomba, tulisTeksLomba } from '../../mesin/kanvas';
 import { gambarStikerLomba } from '../../mesin/kanvas/stiker';
 import { type KaitSplashBesar, STIKER_BESAR } from '../../mesin/kartu/besar';
+import { jenisKartu } from '../../mesin/kartu/buat';
 import { lamaMasuk, MASUK_MINI, tertutup, tierBesar } from '../../mesin/kartu/gerak';
 import type { HitunganTim } from '../../mesin/kartu/mini';
-import { type KartuGiftLomba, type KartuMiniLomba, type PentasLomba, perPentas } from '../../mesin/pentas';
+import {
+  type KartuGiftLomba,
+  type KartuMiniLomba,
+  type PentasLomba,
+  type PermintaanKartuLomba,
+  perPentas,
+} from '../../mesin/pentas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR } from '../../mesin/tetapan';
 import { Y_JUDUL_DUEL_LOMBA } from '../tetapan';
 import { stikerAksiLomba } from '../tokoh/stiker';
@@ -31,6 +38,7 @@ const MENGALAH_MAKS = 3;
 /** Seconds since a duel's splashes stand. */
 const duelDari = perPentas(() => ({ lama: 0 }));
 
+const menunggu = (minta: PermintaanKartuLomba) => jenisKartu(minta) === 'besar';
 const berduel = ({ jenis, duel }: KartuGiftLomba) => jenis === 'besar' && duel > 0;
 
 /** Takes a card back the way it came, as fast as it came; a new one waits. */
@@ -41,9 +49,10 @@ function mundurkan(kartu: KartuGiftLomba | KartuMiniLomba, masuk: number, dt: nu
 
 /** A duel's two splashes fill the stage's width. The small cards leave it to them, and have their time afterwards. */
 export function langkahKartuMengalah(pentas: PentasLomba, dt: number) {
-  const { splash, mini } = pentas.keadaan;
+  const { splash, splashAntre, mini } = pentas.keadaan;
   const duel = duelDari(pentas);
-  duel.lama = splash.some(berduel) ? duel.lama + dt : 0;
+  // A step lies between a splash and the one that has waited for its place.
+  duel.lama = splash.some(berduel) || (duel.lama > 0 && splashAntre.some(menunggu)) ? duel.lama + dt : 0;
   if (duel.lama === 0 || duel.lama > MENGALAH_MAKS) return;
   for (const sisi of DAFTAR_TIM) for (const kartu of mini[sisi]) mundurkan(kartu, MASUK_MINI, dt);
   for (const kartu of splash) {

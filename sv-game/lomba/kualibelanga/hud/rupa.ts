@@ -21,7 +21,7 @@ export const RUPA_HUD_KUALIBELANGA: RupaHud = {
   },
   tinggiKepala: 31,
   redupUpacara: redupUpacaraLomba('16,8,24'),
-  tungguKartuBesar: null,
+  satuKartuBesar: false,
   bunyiMini: 'berkala',
   zoomFoto: [2, 1.6, 1.15],
   angka: { x: 520, y: 380, y0: 330, y1: 510 },

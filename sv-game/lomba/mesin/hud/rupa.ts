@@ -30,8 +30,8 @@ export interface RupaHud {
   tinggiKepala: number;
   /** What dims the stage behind the trophy ceremony. */
   redupUpacara: (ctx: Ctx) => CanvasGradient;
-  /** Seconds for which a big card waits behind its team's before it joins that; with null they pile up. */
-  tungguKartuBesar: number | null;
+  /** A team has one big card at a time. Else they pile up, as long as each can be read. */
+  satuKartuBesar: boolean;
   /** Mini cards that follow each other closely sound now and then, or only the first of them does. */
   bunyiMini: 'berkala' | 'pertama';
   /** The photo's zoom after a gap below 1 m, below 25 m, and any other. */

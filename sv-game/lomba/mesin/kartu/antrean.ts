@@ -11,15 +11,17 @@ import {
   type PermintaanKartuLomba,
   perPentas,
 } from '../pentas';
-import { KELUAR_SPLASH_BESAR_LOMBA, MAKS_SPLASH_PER_LANGKAH_LOMBA, TUNGGU_SPLASH_LOMBA } from '../tetapan';
+import { MAKS_SPLASH_PER_LANGKAH_LOMBA, TUNGGU_SPLASH_LOMBA } from '../tetapan';
+import { antrekanBesar } from './antrean-besar';
 import {
   bebanKartu,
   buatKartuMiniLomba,
   buatKartuSplashLomba,
   comboBerjalan,
   gabungKartuSplashLomba,
-  meterPemberi,
+  jenisKartu,
 } from './buat';
+import { kartuTergusur } from './gerak';
 import {
   type AntreTertahan,
   antreTertahanBaru,
@@ -78,7 +80,8 @@ export function dengarGiftKartuLomba(pentas: PentasLomba, kait: KaitKartu) {
       hitungRuntun(keadaan.spam1[sisi], n, keadaan.now, JEDA_SPAM);
     } else {
       for (const minta of susunPermintaan(gift, tier)) {
-        keadaan.splashAntre.push(minta);
+        if (jenisKartu(minta) === 'besar') antrekanBesar(pentas, minta);
+        else keadaan.splashAntre.push(minta);
         if (!namaUji(minta.nama)) kait.saatPemberi(minta.nama, sisi);
       }
     }
@@ -94,14 +97,6 @@ interface Giliran {
   tertahan: AntreTertahan | null;
 }
 
-/** The team has a big card that is not leaving yet. */
-function adaKartuBesar({ keadaan }: PentasLomba, tim: Tim): boolean {
-  for (const { jenis, sisi, t, dur } of keadaan.splash) {
-    if (jenis === 'besar' && sisi === tim && t < dur - KELUAR_SPLASH_BESAR_LOMBA) return true;
-  }
-  return false;
-}
-
 /** True when the request is done with. */
 function layani(minta: PermintaanKartuLomba, giliran: Giliran): boolean {
   const { pentas } = giliran;
@@ -109,28 +104,28 @@ function layani(minta: PermintaanKartuLomba, giliran: Giliran): boolean {
   if (giliran.tertahan) return tahanPermintaan(pentas, minta, giliran.tertahan);
   if (!comboBerjalan(pentas, minta)) {
     if (masihGiliranLain(pentas, minta)) return false;
-    const beban = bebanKartu(pentas);
-    const { tungguKartuBesar: tunggu } = pentas.rupa.hud;
-    if (tunggu !== null && minta.tier >= 4 && adaKartuBesar(pentas, minta.sisi)) {
-      return (beban > 1 || now - minta.tAntre > tunggu) && gabungKartuSplashLomba(pentas, minta) !== null;
-    }
+    const besar = jenisKartu(minta) === 'besar';
+    if (besar && kartuTergusur(pentas, minta.sisi)) return false;
+    const beban = besar ? 1 : bebanKartu(pentas);
     const jatah = `${minta.sisi}|${minta.tier}`;
     const rapat = beban > 1 && now - (jatahSplash[jatah] ?? Number.NEGATIVE_INFINITY) < JEDA_KARTU[minta.tier] * beban;
     if (rapat) return gabungKartuSplashLomba(pentas, minta) !== null;
     if (giliran.baru < MAKS_SPLASH_PER_LANGKAH_LOMBA) {
       giliran.baru++;
       jatahSplash[jatah] = now;
-    } else if (++minta.langkah <= TUNGGU_SPLASH_LOMBA) return false;
+    } else if (besar || ++minta.langkah <= TUNGGU_SPLASH_LOMBA) return false;
     else if (gabungKartuSplashLomba(pentas, minta)) return true;
   }
   buatKartuSplashLomba(pentas, minta);
   return true;
 }
 
-const lebihDulu = (ini: PermintaanKartuLomba, itu: PermintaanKartuLomba) => itu.tier - ini.tier || ini.seq - itu.seq;
-/** The result lets few of them wait: among equals those who gave most. */
-const lebihBesar = (ini: PermintaanKartuLomba, itu: PermintaanKartuLomba) =>
-  itu.tier - ini.tier || meterPemberi(itu) - meterPemberi(ini) || ini.seq - itu.seq;
+/** The highest tier is first, unless another has waited for so long. */
+const MENYUSUL = 10;
+const giliran = ({ tAntre, tier, utama }: PermintaanKartuLomba) =>
+  utama ? Number.NEGATIVE_INFINITY : tAntre - MENYUSUL * tier;
+const lebihDulu = (ini: PermintaanKartuLomba, itu: PermintaanKartuLomba) =>
+  giliran(ini) - giliran(itu) || ini.seq - itu.seq;
 
 /** True when the card's life is over. */
 function menua(kartu: KartuGiftLomba | KartuMiniLomba, dt: number): boolean {
@@ -156,7 +151,7 @@ export function langkahAntreanKartuLomba(pentas: PentasLomba, dt: number) {
   const { splashAntre, splash, mini } = pentas.keadaan;
   if (splashAntre.length > 0) {
     const tertahan = menungguHasil(pentas) ? antreTertahanBaru() : null;
-    cabutJika(splashAntre.sort(tertahan ? lebihBesar : lebihDulu), layani, { pentas, baru: 0, tertahan });
+    cabutJika(splashAntre.sort(lebihDulu), layani, { pentas, baru: 0, tertahan });
   }
   pergiSaatHasil(pentas);
   cabutJika(splash, menua, dt);

@@ -1,11 +1,10 @@
 import { jepitSatu } from '../../../runtime/kanvas/easing';
-import type { Tim } from '../../../shared/tim';
 import { type OpsiSemburLomba, semburPartikelLomba, tanpaJatahPartikelLomba } from '../efek';
 import { muatNama, selebar, TEKS } from '../hud/teks';
 import { gambarPelatLomba, isiGarisLomba, jalurBintangLomba, taruhLomba, tulisTeksLomba } from '../kanvas';
 import { type KartuGiftLomba, type PentasLomba, perPentas } from '../pentas';
 import { LEBAR_PANGGUNG_LOMBA as LEBAR, TINGGI_PANGGUNG_LOMBA as TINGGI } from '../tetapan';
-import { type LetakKartu, posisiSplashBesarLomba, turunKartuLomba } from './gerak';
+import { kartuBerketerangan, type LetakKartu, posisiSplashBesarLomba, terbaru, turunKartuLomba } from './gerak';
 import { ingatTulisan, meterKartu, TEKS_TUNDA, warnaKartu } from './tulisan';
 
 /** The sticker of each team's two big tiers. */
@@ -76,26 +75,10 @@ function gambarKeteranganBesar(pentas: PentasLomba, kartu: KartuGiftLomba, y: nu
 function gambarDuaKeterangan(pentas: PentasLomba, pertama: KartuGiftLomba | undefined, kedua: KartuGiftLomba) {
   const { tata, hud } = pentas.rupa;
   const { y, berdua } = tata.labelSplash;
-  const duaBaris = pertama && (pertama.sisi !== kedua.sisi || hud.tungguKartuBesar === null);
+  const duaBaris = pertama && (pertama.sisi !== kedua.sisi || !hud.satuKartuBesar);
   const bawah = Math.min(Y_KETERANGAN_MAKS - turunKartuLomba(pentas), (y + (duaBaris ? berdua[1] : 0)) * TINGGI);
   if (pertama) gambarKeteranganBesar(pentas, pertama, bawah - (duaBaris ? berdua[1] - berdua[0] : 0) * TINGGI);
   gambarKeteranganBesar(pentas, kedua, bawah);
-}
-
-/** A team's newest big card, which lies on top; with `selain`, the newest but that one. */
-function terbaru({ keadaan: { splash } }: PentasLomba, sisi: Tim, selain?: KartuGiftLomba): KartuGiftLomba | undefined {
-  for (let i = splash.length - 1; i >= 0; i--) {
-    if (splash[i].jenis === 'besar' && splash[i].sisi === sisi && splash[i] !== selain) return splash[i];
-  }
-}
-
-/** The cards that have captions, the lower last: two at most, and in a duel one for each team. */
-export function kartuBerketerangan(pentas: PentasLomba): readonly [KartuGiftLomba | undefined, KartuGiftLomba?] {
-  const maju = terbaru(pentas, 'maju');
-  const mundur = terbaru(pentas, 'mundur');
-  if (maju && mundur) return [maju, mundur];
-  const satu = mundur ?? maju;
-  return [satu && terbaru(pentas, satu.sisi, satu), satu];
 }
 
 /** The splashes of tiers 4 and 5, and the star of a duel. */

@@ -15,7 +15,7 @@ import {
   TINGGI_PANGGUNG_LOMBA,
   WAKTU_TIER_LOMBA,
 } from '../tetapan';
-import { lamaMasuk, MASUK_MINI, posisiSplashBesarLomba, tertutup, tierBesar } from './gerak';
+import { kartuTergusur, lamaMasuk, MASUK_MINI, posisiSplashBesarLomba, tertutup, tierBesar } from './gerak';
 
 // How a request becomes a card, or becomes part of one.
 
@@ -110,11 +110,13 @@ function segarkan(pentas: PentasLomba, kartu: KartuGiftLomba) {
   splash.push(kartu);
 }
 
-/** Where a team has one big card at a time, a running combo may not keep who gave no less from a card of his own. */
-const ditunggu = ({ keadaan, rupa }: PentasLomba, { sisi, nama, tier }: KartuGiftLomba): boolean =>
-  tier >= 4 &&
-  rupa.hud.tungguKartuBesar !== null &&
-  keadaan.splashAntre.some((minta) => minta.sisi === sisi && minta.nama !== nama && minta.tier >= tier);
+/** A running combo may not keep others from a big card of their own. */
+const ditunggu = (pentas: PentasLomba, kartu: KartuGiftLomba): boolean =>
+  kartu.jenis === 'besar' &&
+  pentas.keadaan.splashAntre.some(
+    (minta) =>
+      jenisKartu(minta) === 'besar' && minta.nama !== kartu.nama && kartuTergusur(pentas, minta.sisi) === kartu,
+  );
 
 function hentak(pentas: PentasLomba, kartu: KartuGiftLomba) {
   if (!kartu.hidup) return;
@@ -178,18 +180,12 @@ export function tambahPemberi(kartu: Pick<KartuGiftLomba, 'lain' | 'lainNama'>, 
   kartu.lainNama.add(nama);
 }
 
-/** Metres that a card or a request tells of. */
-export const meterPemberi = ({ n, meter }: Pick<KartuGiftLomba, 'n' | 'meter'>) => n * meter;
-
-/**
- * Folds a request into the giver's own card, or as one more name into the team's newest; null when none stands, or
- * for a big gift only that of one who gave less.
- */
+/** Folds a request into the giver's own card, or as one more name into the team's newest; null when none stands. */
 export function gabungKartuSplashLomba({ keadaan }: PentasLomba, minta: PermintaanKartuLomba): KartuGiftLomba | null {
   const sejenis = (kartu: KartuGiftLomba) => kartu.sisi === minta.sisi && kartu.jenis === jenisKartu(minta);
   const sendiri = keadaan.splash.findLast(({ nama, akey }) => nama === minta.nama && akey === minta.akey);
   const kartu = sendiri ?? keadaan.splash.findLast(sejenis);
-  if (!kartu || (!sendiri && minta.tier >= 4 && meterPemberi(minta) > meterPemberi(kartu))) return null;
+  if (!kartu) return null;
   if (sendiri) tambahGift(kartu, minta);
   else tambahPemberi(kartu, minta.nama);
   kartu.pop = 1;

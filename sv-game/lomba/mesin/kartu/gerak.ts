@@ -55,6 +55,35 @@ export function tertutup({ keadaan: { splash } }: PentasLomba, kartu: KartuGiftL
   return false;
 }
 
+/** A team's newest big card, which lies on top; with `selain`, the newest but that one. */
+export function terbaru(
+  { keadaan: { splash } }: PentasLomba,
+  sisi: Tim,
+  selain?: KartuGiftLomba,
+): KartuGiftLomba | undefined {
+  for (let i = splash.length - 1; i >= 0; i--) {
+    if (splash[i].jenis === 'besar' && splash[i].sisi === sisi && splash[i] !== selain) return splash[i];
+  }
+}
+
+/** The cards that have captions, the lower last: two at most, and in a duel one for each team. */
+export function kartuBerketerangan(pentas: PentasLomba): readonly [KartuGiftLomba | undefined, KartuGiftLomba?] {
+  const maju = terbaru(pentas, 'maju');
+  const mundur = terbaru(pentas, 'mundur');
+  if (maju && mundur) return [maju, mundur];
+  const satu = mundur ?? maju;
+  return [satu && terbaru(pentas, satu.sisi, satu), satu];
+}
+
+/** The card that a team's next big one would rob of its place or its caption. */
+export function kartuTergusur(pentas: PentasLomba, sisi: Tim): KartuGiftLomba | undefined {
+  const [pertama, kedua] = kartuBerketerangan(pentas);
+  if (pertama && pertama.sisi !== kedua?.sisi) return pertama.sisi === sisi ? pertama : kedua;
+  if (!pentas.rupa.hud.satuKartuBesar || kedua?.sisi !== sisi) return pertama;
+  // The next one comes as it leaves.
+  return kedua.t < kedua.dur - KELUAR_SPLASH_BESAR_LOMBA ? kedua : undefined;
+}
+
 /** A big splash rises from under the stage, and leaves sideways and down. The record is reused. */
 export function posisiSplashBesarLomba(pentas: PentasLomba, kartu: KartuGiftLomba): Readonly<LetakKartu> {
   const { sisi, duel, tumpuk, t } = kartu;

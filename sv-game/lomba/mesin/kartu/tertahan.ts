@@ -9,7 +9,7 @@ import { sudahKeluar } from './gerak';
 
 /** Seconds for which a card is to be seen before the result comes up. */
 const TAMPAK_MIN = 1.2;
-/** A team's waiting requests; later givers are counted on the last. */
+/** A team's waiting side cards; later givers are counted on the last. */
 const MAKS_TERTAHAN = 4;
 /** Seconds from one side card to the next, and for which a request waits for its turn at most. */
 const JEDA_SAMPING = 0.9;
@@ -22,9 +22,9 @@ export const antreTertahanBaru = (): AntreTertahan => perTim(() => []);
 export const menungguHasil = ({ keadaan: { fase, faseT } }: PentasLomba): boolean =>
   fase === 'hasil' || (fase === 'finis' && faseT > LAMA_FINIS - TAMPAK_MIN);
 
-/** Keeps a request for later; true when one that waits has taken it in. `antre` has those before it. */
+/** Keeps a request for later; true when one that waits has taken it in. `antre` has the side cards before it. */
 export function tahanPermintaan({ keadaan }: PentasLomba, minta: PermintaanKartuLomba, antre: AntreTertahan): boolean {
-  const tim = antre[minta.sisi];
+  const tim = jenisKartu(minta) === 'besar' ? [] : antre[minta.sisi];
   const sendiri = tim.find(({ nama, akey }) => nama === minta.nama && akey === minta.akey);
   if (sendiri) tambahGift(sendiri, minta);
   else if (tim.length >= MAKS_TERTAHAN) {

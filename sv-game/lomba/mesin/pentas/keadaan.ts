@@ -97,6 +97,8 @@ export interface PermintaanKartuLomba extends IsiKartu {
   lainNama?: Set<string>;
   /** It has waited for that card to go. */
   tertahan?: boolean;
+  /** Its big gift is more than all that wait for its team. */
+  utama?: boolean;
 }
 
 export interface SpandukLomba {

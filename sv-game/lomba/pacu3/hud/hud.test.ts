@@ -41,7 +41,7 @@ it('tells in the strip how the paddling goes, and first what was wrong with a ba
   expect(teksStripKayuh(S)).toMatch(/ · \+2,4 %$/);
 });
 
-it('shows one big card a team: the next waits for it to leave, and joins one that stays too long', () => {
+it('shows one big card a team: the next waits for it to leave', () => {
   const { game, jalan, S } = lombaUji();
   const kartu = () => S.splash.map(({ nama, lain }) => `${nama}+${lain}`);
   game.kirim('maju4', 1, 'Ani');
@@ -52,25 +52,17 @@ it('shows one big card a team: the next waits for it to leave, and joins one tha
   expect(kartu()).toEqual(['Ani+0', 'Cici+0']);
   jalan(0.9);
   expect(kartu()).toEqual(['Budi+0']);
-
-  game.kirim('maju5', 1, 'Dedi');
-  jalan(4.5);
-  game.kirim('maju5', 1, 'Eka');
-  jalan();
-  game.kirim('maju4', 1, 'Fani');
-  for (let i = 0; i < 4; i++) {
-    game.kirim('maju5', 1, 'Eka');
-    jalan(1);
-  }
-  expect([kartu(), S.splashAntre]).toEqual([['Eka+1'], []]);
 });
 
-it('names who gives the greatest gift while a team mate’s combo goes on', () => {
+it.each([
+  [99, 2999],
+  [2999, 99],
+])('lets no combo of %i coins a second keep a team mate with %i from a card of his own', (koin, sekali) => {
   const { game, jalan, S } = lombaUji();
   const tampil = new Set<string>();
   for (let detik = 0; detik < 12; detik++) {
-    game.kirim('maju4', 1, 'Ani');
-    if (detik === 5) game.kirim('maju5', 1, 'Budi');
+    game.kirim('maju5', 1, 'Ani', '', '', koin);
+    if (detik === 5) game.kirim('maju5', 1, 'Budi', '', '', sekali);
     jalan(1);
     for (const { nama } of S.splash) tampil.add(nama);
   }
@@ -179,19 +171,4 @@ it('lets side stickers share their room, and shrinks them for a newer one and fo
   expect(lebarSetelah('mundur3', 'Budi')).toEqual([186, 186]);
   expect(lebarSetelah('maju3', 'Citra')).toEqual([63, 186, 186]);
   expect(lebarSetelah('maju4', 'Dewi')).toEqual([63, 63, 63]);
-});
-
-it('names who gave far more than the team mates before him', () => {
-  const { game, jalan, S } = lombaUji();
-  const tampil = new Set<string>();
-  const amati = () => {
-    jalan(0.5);
-    for (const { nama } of S.splash) tampil.add(nama);
-  };
-  for (const nama of ['Ani', 'Budi', 'Sultan']) {
-    game.kirim('maju5', 1, nama, '', '', nama === 'Sultan' ? 44_999 : 100);
-    amati();
-  }
-  for (let i = 0; i < 12; i++) amati();
-  expect([...tampil]).toEqual(['Ani', 'Budi', 'Sultan']);
 });

@@ -21,7 +21,7 @@ export const RUPA_HUD_PACU3: RupaHud = {
   },
   tinggiKepala: 28,
   redupUpacara: redupUpacaraLomba('8,30,34'),
-  tungguKartuBesar: 2.8,
+  satuKartuBesar: true,
   bunyiMini: 'pertama',
   zoomFoto: [1.8, 1.5, 1.15],
   angka: { x: 560, y: 420, y0: 340, y1: 520 },
