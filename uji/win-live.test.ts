@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import type { HudTanjakan } from '../sv-game/tanjakan/tipe';
 import { buatKlien } from './klien';
@@ -6,7 +6,6 @@ import { layananSementara } from './layanan-sementara';
 import { buatPenyimpanan } from './penyimpanan';
 
 const diam = () => {};
-afterEach(() => vi.unstubAllGlobals());
 
 /** The page of Lereng Berani without its picture, in a live that runs. */
 async function bukaHalaman(asal: string, tiket: string, localStorage: object) {
@@ -18,6 +17,8 @@ async function bukaHalaman(asal: string, tiket: string, localStorage: object) {
     document: { ...pendengar, querySelectorAll: () => [] },
     ...{ window: globalThis, history: { replaceState: diam }, requestAnimationFrame: diam, WebSocket },
     ...{ localStorage, sessionStorage: buatPenyimpanan() },
+    // There is no picture to watch over, and the watch would outlive the test.
+    __svLaporGalat: true,
   };
   for (const [nama, isi] of Object.entries(halaman)) vi.stubGlobal(nama, isi);
   const { buatInti } = await import('../sv-game/tanjakan/inti/bantu-uji');
@@ -26,6 +27,7 @@ async function bukaHalaman(asal: string, tiket: string, localStorage: object) {
   const hud = { toast: diam, sorot: diam, splash: diam, setOverlay: diam } as Partial<HudTanjakan> as HudTanjakan;
   const opsi = { game: uji.inti, bungkus: bungkusHud(hud), bus: uji.bus, demo: false, q: new URLSearchParams() };
   const { sambungan } = sambungkanTanjakan({ ...opsi, loop: { fps: 60 } as never });
+  onTestFinished(() => sambungan?.tutup());
   const sesi = () => sambungan?.keadaan().sesi;
   await expect.poll(sesi).not.toBe('');
   /** The state after a few more frames. */
@@ -37,13 +39,14 @@ async function bukaHalaman(asal: string, tiket: string, localStorage: object) {
     ...uji,
     kini,
     sesi,
-    tutup: () => sambungan?.tutup(),
     winTersimpan: () => buatInti({}, { demo: false }).S.win,
   };
 }
 
 async function mulai() {
   const { asal } = await layananSementara();
+  // The pages are closed before.
+  onTestFinished(() => void vi.unstubAllGlobals());
   const klien = await buatKlien(asal);
   const { sesi, tiket } = await klien.mulaiLive();
   const penyimpanan = buatPenyimpanan();
@@ -69,10 +72,9 @@ test('a WIN gift that waits for the end of the live’s last result counts for t
   await expect.poll(halaman.sesi).toBe('');
   halaman.main(12);
   expect([halaman.S.win, halaman.winTersimpan()]).toEqual([11, 11]);
-  halaman.tutup();
 });
 
-test('a window that opens later does not count a WIN gift again', async () => {
+test('a window that opens later does not count a WIN gift again, and its rounds leave the stored WIN alone', async () => {
   const { buka, halaman, giftWin } = await mulai();
   await giftWin();
   await expect.poll(() => halaman.kini().win).toBe(10);
@@ -82,5 +84,7 @@ test('a window that opens later does not count a WIN gift again', async () => {
   await new Promise((lanjut) => setTimeout(lanjut, 500));
   kedua.main(1);
   expect([kedua.S.win, kedua.winTersimpan()]).toEqual([10, 10]);
-  for (const satu of [halaman, kedua]) satu.tutup();
+  await expect.poll(() => kedua.kini().fase).toBe('main');
+  kedua.inti.akhiri('kalah');
+  expect([kedua.S.win, kedua.winTersimpan()]).toEqual([9, 10]);
 });

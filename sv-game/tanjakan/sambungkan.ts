@@ -9,7 +9,6 @@ import {
   type Pulihan,
 } from '../runtime/halaman';
 import type { PenulisKeadaan } from '../runtime/keadaan';
-import { bacaRekam, tulisTeks } from '../runtime/penyimpanan';
 import { penyimpananAkun } from '../runtime/penyimpanan-akun';
 import type { PesanAksi, Sambungan } from '../runtime/sambungan';
 import { cekPindahTampilan } from '../runtime/tampilan';
@@ -19,12 +18,14 @@ import type { PesanGameMasuk } from '../shared/live/pesan';
 import { AKSI_TANJAKAN } from '../shared/tanjakan/tabel';
 import type { BungkusHud } from './bungkus-hud';
 import { buatCerminHud } from './cermin-hud';
+import { winSesudah } from './inti/win';
 import { bersihkanItemPanduan } from './item-panduan';
 import { bersihkanKeadaanJoin } from './keadaan-join';
 import { tampilkanJurus } from './layar-jurus';
 import { buatPelaporKotak } from './pelapor-kotak';
 import { buatPenerimaAksi, type KirimAksi, type OpsiTerimaAksi } from './terima-aksi';
 import type { IntiTanjakan, PesanAtur } from './tipe';
+import { buatWinLive } from './win-live';
 
 export { bungkusHud } from './bungkus-hud';
 export type { KirimAksi } from './terima-aksi';
@@ -63,9 +64,6 @@ export interface PeganganTanjakan extends PeganganUji {
 /** The service takes a page that names no game for this one. */
 const ID_BAWAAN = '';
 
-/** The live and the last action that the stored WIN holds. */
-const KUNCI_WIN_SAMPAI = 'sv.tanjakan.win.sampai';
-
 /** Connects a running game to the service, the snapshot store and the page that frames it. */
 export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
   const { game, bungkus, bus, loop, demo, q, tampilan = '3d', mesin = tampilan } = opsi;
@@ -81,16 +79,15 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
   };
   const atur = (pesan: PesanAtur) => game.atur(pesan);
 
-  const penyimpanan = demo ? null : penyimpananAkun();
-  const winSampai = bacaRekam(penyimpanan, KUNCI_WIN_SAMPAI);
+  const win = buatWinLive(game.S, demo ? null : penyimpananAkun());
   let link: Sambungan | null = null;
+  const posisi = () => link?.keadaan() ?? { sesi: '', wseq: 0 };
 
-  /** A window that is new to the live gets the latest gifts once more, but the WIN that it began with holds them. */
-  const winTerhitung = ({ kind, wseq }: PesanAksi & { wseq?: number }) =>
-    Boolean(AKSI_TANJAKAN[kind]?.win) &&
-    !halaman.pulihan &&
-    winSampai?.sesi === link?.keadaan().sesi &&
-    Number(wseq) <= Number(winSampai?.wseq);
+  function ambilPotret() {
+    const isi = game.potret();
+    if (isi) win.simpan(winSesudah(isi.S), posisi());
+    return isi;
+  }
 
   const { aksiMasuk, ubahAksi } = opsi;
   const terima = buatPenerimaAksi({
@@ -99,7 +96,7 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
     jurus: tampilkanJurus,
   });
   function terimaAksi(pesan: PesanAksi) {
-    if (!winTerhitung(pesan)) terima(pesan);
+    if (!win.sudah(pesan)) terima(pesan);
   }
 
   function set(pesan: Rekam, asal: 'layanan' | 'induk') {
@@ -123,15 +120,11 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
       aksi: (aksi, asal) => (asal === 'induk' ? kirim(aksi.kind, aksi.n, aksi.by) : terimaAksi(aksi)),
       pindah: (aturan, { penulis }) => cekPindahTampilan(aturan, mesin, penulis),
       potret: {
-        ambil() {
-          const isi = game.potret();
-          if (isi) game.simpanWin(isi);
-          const { sesi, wseq } = link?.keadaan() ?? {};
-          if (sesi) tulisTeks(penyimpanan, KUNCI_WIN_SAMPAI, JSON.stringify({ sesi, wseq }));
-          return isi;
-        },
+        ambil: ambilPotret,
         pakai: (data) => game.dariPotret(data),
+        saatSesi: () => win.mulai(posisi()),
       },
+      saatLiveBerakhir: ambilPotret,
       onTim(pesan) {
         game.G.timJoin = bersihkanKeadaanJoin(pesan);
       },

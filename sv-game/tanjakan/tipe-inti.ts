@@ -482,8 +482,6 @@ export interface IntiTanjakan {
   rondeBaru(): void;
   resetWin(): void;
   bacaSimpan(): void;
-  /** Stores the WIN with the gifts of a snapshot that still wait. */
-  simpanWin(potret: PotretTanjakan): void;
   winManual(delta: number): void;
   tertunda(): number;
   potret(): PotretTanjakan | null;

@@ -3,6 +3,7 @@ import type { PesanGameMasuk } from '../../shared/live/pesan';
 import { SUARA_HILANG } from '../../shared/suara/konteks';
 import { bacaPesanInduk, daftarkanKeHost, kirimKeInduk } from '../jembatan';
 import { pilihPenyimpanan } from '../keadaan';
+import { hashAkun } from '../mode-main';
 import { bacaRekam, type Penyimpanan, tulisTeks } from '../penyimpanan';
 import { kunciPenyimpananAkun } from '../penyimpanan-akun';
 import { bukaSambungan, type OpsiSambungan, type Perintah, type PesanAksi, type Sambungan } from '../sambungan';
@@ -10,6 +11,7 @@ import { bacaAksi } from '../sambungan/antar';
 import type { InfoHalaman } from './alamat';
 import { pasangPemulihGambar } from './gambar-hilang';
 import { buatPengirimHasil } from './hasil-tertunda';
+import { buatJendelaUtama } from './jendela-utama';
 import { buatLiveBaru } from './live-baru';
 import { muatUlangHalaman } from './muat-ulang';
 import { buatPenulisHalaman, pulihkanHalaman, type TempatPotret } from './potret-halaman';
@@ -105,6 +107,9 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     laporGalat('potret', potret.pesanGagal, 'penyimpanan penuh / diblokir');
   }
 
+  const utama = menyimpan && token ? buatJendelaUtama(id, hashAkun(token), penyimpanan) : () => true;
+  kunciPenyimpananAkun(!utama());
+
   const serap = () => game.serap?.();
   const pulihan = menyimpan ? pulihkanHalaman(info, tempat, potret) : null;
   const penulis = menyimpan
@@ -124,11 +129,12 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     },
   });
 
+  const kunciPenyimpanan = () => kunciPenyimpananAkun(!live.berjalan || !utama());
+
   function saatSesi(sesi: string) {
-    // What came in the last second is in no snapshot yet, and from here on the game stores nothing.
-    if (!sesi && live.berjalan) potret.ambil();
+    if (!sesi && live.berjalan) op.saatLiveBerakhir?.();
     live.saatSesi(sesi);
-    kunciPenyimpananAkun(!live.berjalan);
+    kunciPenyimpanan();
     // Loaded anew between two lives the window is a fresh one.
     if (live.lewat) penulis?.lepas();
     // Without a snapshot of this live a page that crashes now would take the gifts up to there for played.
@@ -147,9 +153,9 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
   /** The streamer's own change of the WIN is kept at any time. It counts from the stored one, not from idle rounds. */
   function terimaPerintah(perintah: Perintah) {
     if (!live.berjalan) game.bacaSimpan?.();
-    kunciPenyimpananAkun(false);
+    kunciPenyimpananAkun(!utama());
     jalankanPerintah(game, perintah);
-    kunciPenyimpananAkun(!live.berjalan);
+    kunciPenyimpanan();
   }
 
   const halaman: Halaman = {
@@ -216,6 +222,7 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
       if (!pindah) op.onPesan?.(pesan);
     },
     status() {
+      kunciPenyimpanan();
       hasil.susulkan();
       if (simpan() && penulis) wariskan();
       return game.status();

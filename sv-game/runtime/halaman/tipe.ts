@@ -52,6 +52,8 @@ export interface OperasiGame extends Pick<OpsiSambungan, 'onTim' | 'onKt' | 'onM
    */
   pindah?(aturan: Rekam, halaman: Halaman): boolean;
   potret: PotretGame;
+  /** The last chance to store what outlives the live: from here on the game goes on for nobody. */
+  saatLiveBerakhir?(): void;
   /** Where snapshot, link position and results are kept; by default `tempatBawaan`. */
   tempat?: TempatPotret;
   /** With it the first countdown of a live waits for the streamer's rules. */

@@ -1,5 +1,6 @@
 import type { EntriBusGift } from '../../runtime/bus-gift';
 import { coba } from '../../runtime/coba';
+import { pisahTanpaWin } from '../gift-win';
 import type { EfekInti, IntiTanjakan, KaitTampilan, KonteksInti, OpsiInti, RuangInti } from '../tipe';
 import { buatAduKuat } from './adu';
 import { buatAktorAksi } from './aktor';
@@ -60,8 +61,11 @@ export function buatIntiTanjakan(
   const { potret, dariPotret } = buatPemulih({ G, L, antre, adu, papan, effects, win, alur, bus, ambilGift });
 
   /** The bus has let go of them: a fault with one gift must not cost those behind it. */
-  const picu = ({ kind, n, names, ev, per, koin }: EntriBusGift) =>
-    coba(() => aktor.trigger(kind, n, names, ev, per, null, false, koin));
+  function picu(entri: EntriBusGift) {
+    for (const { kind, n, names, ev, per, koin } of pisahTanpaWin(entri, S.win)) {
+      coba(() => aktor.trigger(kind, n, names, ev, per, null, false, koin));
+    }
+  }
 
   /** Lets the gifts act that came since the last frame, those held back by a result first. */
   function ambilGift() {
@@ -130,7 +134,6 @@ export function buatIntiTanjakan(
     rondeBaru: alur.ganti,
     resetWin: win.reset,
     bacaSimpan: win.baca,
-    simpanWin: win.simpanNanti,
     winManual: (delta) => win.ubah(delta),
     tertunda: () => S.masuk - S.diterapkan,
     potret,

@@ -2,13 +2,16 @@ import { bacaTeks, tulisTeks } from '../../runtime/penyimpanan';
 import { penyimpananAkun } from '../../runtime/penyimpanan-akun';
 import { saringInt } from '../../shared/bersih/saring';
 import { AKSI_TANJAKAN } from '../../shared/tanjakan/tabel';
-import type { KaitTampilan, RuangInti } from '../tipe';
-import type { PotretTanjakan } from './tipe-potret';
+import type { KaitTampilan, KeadaanRonde, RuangInti } from '../tipe';
 
-const KUNCI_WIN = 'sv.tanjakan.win';
+export const KUNCI_WIN = 'sv.tanjakan.win';
 
 /** A gift never takes the counter below 0. */
 const tambahGift = (win: number, delta: number) => Math.max(win + delta, Math.min(win, 0));
+
+/** What the counter comes to once the gifts that wait for a result's end have acted. */
+export const winSesudah = ({ win, antreBus }: Pick<KeadaanRonde, 'win' | 'antreBus'>): number =>
+  antreBus.reduce((jumlah, { kind, n }) => tambahGift(jumlah, (AKSI_TANJAKAN[kind]?.win ?? 0) * n), win);
 
 export interface PenghitungWin {
   /** Adds the result of a round; a loss may take the counter below 0. */
@@ -17,8 +20,6 @@ export interface PenghitungWin {
   ubah(delta: number, names?: readonly string[]): void;
   reset(): void;
   simpan(): void;
-  /** Stores what the counter comes to once the waiting gifts of a snapshot have acted: the live may end before. */
-  simpanNanti(potret: PotretTanjakan): void;
   baca(): void;
   /** Celebrates the target once when it is reached; silently only notes it. */
   periksaTarget(diam?: boolean): void;
@@ -28,8 +29,7 @@ export interface PenghitungWin {
 export function buatPenghitungWin(G: RuangInti, L: KaitTampilan, demo: boolean): PenghitungWin {
   const { S } = G;
   const penyimpanan = demo ? null : penyimpananAkun();
-  const tulis = (win: number) => void tulisTeks(penyimpanan, KUNCI_WIN, String(win));
-  const simpan = () => tulis(S.win);
+  const simpan = () => void tulisTeks(penyimpanan, KUNCI_WIN, String(S.win));
   function baca() {
     S.win = saringInt(bacaTeks(penyimpanan, KUNCI_WIN), -1e9, 1e9, 0);
   }
@@ -72,8 +72,6 @@ export function buatPenghitungWin(G: RuangInti, L: KaitTampilan, demo: boolean):
       simpan();
     },
     simpan,
-    simpanNanti: ({ S: { win, antreBus } }) =>
-      tulis(antreBus.reduce((jumlah, { kind, n }) => tambahGift(jumlah, (AKSI_TANJAKAN[kind].win ?? 0) * n), win)),
     baca,
     periksaTarget,
   };

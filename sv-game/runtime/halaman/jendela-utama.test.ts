@@ -1,0 +1,39 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { buatPenyimpanan } from '../../../uji/penyimpanan';
+import { buatJendelaUtama } from './jendela-utama';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+it('counts the window that was opened first, until it closes or is hidden', () => {
+  vi.useFakeTimers();
+  vi.stubGlobal('document', { hidden: false });
+  const lokal = buatPenyimpanan();
+  const buka = (milik = buatPenyimpanan()) => ({ milik, utama: buatJendelaUtama('tanjakan', 'rara', milik, lokal) });
+  /** Each window asks every second; `tampak` says which of them is on the screen. */
+  function selama(detik: number, ...jendela: { utama(): boolean; tampak?: boolean }[]) {
+    let jawaban: boolean[] = [];
+    for (; detik > 0; detik--) {
+      vi.advanceTimersByTime(1000);
+      jawaban = jendela.map(({ utama, tampak = true }) => {
+        vi.stubGlobal('document', { hidden: !tampak });
+        return utama();
+      });
+    }
+    return jawaban;
+  }
+
+  const pertama = buka();
+  expect(selama(5, pertama)).toEqual([true]);
+  const kedua = buka();
+  expect(selama(30, kedua, pertama)).toEqual([false, true]);
+  expect(selama(16, { ...pertama, tampak: false }, kedua)).toEqual([false, true]);
+  expect(selama(2, kedua, pertama)).toEqual([false, true]);
+  // Loaded anew it is the same window.
+  const lagi = buka(pertama.milik);
+  expect(selama(2, kedua, lagi)).toEqual([false, true]);
+  expect(selama(16, kedua)).toEqual([true]);
+  expect(selama(1, { ...kedua, tampak: false })).toEqual([true]);
+});

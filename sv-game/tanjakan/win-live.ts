@@ -1,0 +1,43 @@
+import { bacaRekam, type Penyimpanan, tulisTeks } from '../runtime/penyimpanan';
+import type { PesanAksi } from '../runtime/sambungan';
+import { saringInt } from '../shared/bersih/saring';
+import { AKSI_TANJAKAN } from '../shared/tanjakan/tabel';
+import { KUNCI_WIN } from './inti/win';
+import type { KeadaanRonde } from './tipe';
+
+/** The WIN of the live that runs, and the last action that it holds. */
+const KUNCI_LIVE = 'sv.tanjakan.win.live';
+
+interface PosisiLive {
+  sesi: string;
+  wseq: number;
+}
+
+/**
+ * Keeps the WIN for the next live and for the next window of this one. A window that is new to a live gets the latest gifts
+ * once more, and one that was closed goes on from an older round: neither may count a WIN gift twice, nor undo a change.
+ */
+export function buatWinLive(S: Pick<KeadaanRonde, 'win' | 'antreBus'>, penyimpanan: Penyimpanan | null) {
+  const lama = bacaRekam(penyimpanan, KUNCI_LIVE);
+  let dikenal = false;
+  /** Up to here the WIN that this window began with holds all. */
+  let sampai = 0;
+  const untukWin = (kind: string) => AKSI_TANJAKAN[kind]?.win !== undefined;
+
+  return {
+    /** The live is known, and so is the last action that this window's round holds. */
+    mulai({ sesi, wseq }: PosisiLive) {
+      if (dikenal) return;
+      dikenal = true;
+      if (lama?.sesi !== sesi || !(Number(lama.wseq) > wseq)) return;
+      sampai = Number(lama.wseq);
+      S.win = saringInt(lama.win, -1e9, 1e9, S.win);
+      S.antreBus = S.antreBus.filter(({ kind }) => !untukWin(kind));
+    },
+    sudah: ({ kind, wseq }: PesanAksi & { wseq?: number }) => untukWin(kind) && Number(wseq) <= sampai,
+    simpan(win: number, { sesi, wseq }: PosisiLive) {
+      tulisTeks(penyimpanan, KUNCI_WIN, String(win));
+      if (sesi) tulisTeks(penyimpanan, KUNCI_LIVE, JSON.stringify({ sesi, wseq: Math.max(wseq, sampai), win }));
+    },
+  };
+}
