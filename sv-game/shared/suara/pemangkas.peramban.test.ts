@@ -21,18 +21,32 @@ it('lets ordinary levels through as they are, and nothing up to full scale', asy
   expect(keluar[3]).toBeLessThan(-keluar[2]);
 });
 
-it('keeps two loud desks of one page below full scale', async () => {
+it('keeps two loud desks of one page below full scale, and lets what is ordinary through exactly', async () => {
   const hal = await bukaHalaman();
-  const puncak = await hal.evaluate(async () => {
+  const [puncak, biasa] = await hal.evaluate(async () => {
+    const { keluaranHalaman } = await import('/game/shared/suara/pemangkas.ts');
     const { buatMeja } = await import('/game/shared/suara/pemutar/meja.ts');
+    // A page may lose its context and go on with another one.
+    const lama = new AudioContext();
+    buatMeja(lama, { bus: ['utama'] });
+    await lama.close();
     const ctx = new OfflineAudioContext(1, 4800, 48_000);
     for (let i = 0; i < 2; i++) {
       const sumber = new OscillatorNode(ctx);
       sumber.connect(new GainNode(ctx, { gain: 9 })).connect(buatMeja(ctx, { bus: ['utama'] }).bus.utama);
       sumber.start();
     }
-    return (await ctx.startRendering()).getChannelData(0).reduce((a, b) => Math.max(a, Math.abs(b)));
+    const keras = (await ctx.startRendering()).getChannelData(0);
+    const lain = new OfflineAudioContext(1, 4800, 48_000);
+    const nada = new OscillatorNode(lain);
+    const turun = nada.connect(new GainNode(lain, { gain: 0.85 }));
+    turun.connect(keluaranHalaman(lain));
+    turun.connect(new GainNode(lain, { gain: -1 })).connect(lain.destination);
+    nada.start();
+    const selisih = (await lain.startRendering()).getChannelData(0);
+    return [keras, selisih].map((isi) => isi.reduce((a, b) => Math.max(a, Math.abs(b)), 0));
   });
   expect(puncak).toBeGreaterThan(0.9);
   expect(puncak).toBeLessThan(1);
+  expect(biasa).toBeLessThan(1e-5);
 });
