@@ -1,6 +1,7 @@
 import { buatAudioAset } from '../../../runtime/kanvas/audio';
 import { ambilMilik, type Rekam, saringInt } from '../../../shared/bersih/saring';
 import { AUDIO_DUAKUBU_PACU3 } from '../../../shared/pacu3/audio-duakubu';
+import { keluaranHalaman } from '../../../shared/suara/pemangkas';
 import { buatGain } from '../../../shared/suara/pemutar/meja';
 import type { OpsiBunyi } from '../../mesin/pentas';
 import { alamatAsetLomba } from '../seni';
@@ -43,7 +44,7 @@ export function buatSuaraDuaKubuPacu3(mesin: SuaraPacu3 | null) {
       return mesin.bunyi(pengganti, opsi);
     }
     if (keras() === 0 || (selesai.get(kunci) ?? 0) - ctx.currentTime > TINDIH) return false;
-    keluar ??= buatGain(ctx, ctx.destination, keras());
+    keluar ??= buatGain(ctx, keluaranHalaman(ctx), keras());
     audio.putarSumberAudio(ctx, kunci, keluar, { gain: opsi?.kuat });
     selesai.set(kunci, ctx.currentTime + buffer.duration);
     return true;
