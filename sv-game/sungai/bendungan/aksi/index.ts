@@ -7,6 +7,7 @@ import { EFEK_BENDUNGAN, type KindBendungan } from '../../../shared/bendungan';
 import type { MesinSuara } from '../../../shared/suara/mesin';
 import { pasangGrup } from '../../bersama/dunia/alat';
 import type { LabelAksi } from '../../bersama/hud/label';
+import { sebutPemberi } from '../../bersama/pemberi';
 import type { DuniaBendungan } from '../dunia';
 import { muatSlot, paskan } from '../dunia/model';
 import { UMUR_TITIK } from '../dunia/titik';
@@ -114,7 +115,8 @@ export function buatAktorAksiBendungan(dunia: DuniaBendungan, q: PresetGambar, s
     const grup = Object.assign(pasangGrup(akar), { visible: false });
     const titik = new Vector3();
     const label = { kind, tim: EFEK_BENDUNGAN[kind].g, nama: '', teks: '', n: 0, x: 0, y: 0 };
-    return { jalan: false, t: 0, n: 0, names: [], koin: 0, grup, titik, label, lakon: LAKON[kind](P, grup, titik) };
+    const kosong = { jalan: false, t: 0, n: 0, nama: '', per: new Map() };
+    return { ...kosong, grup, titik, label, lakon: LAKON[kind](P, grup, titik) };
   }
 
   const regu = new Map<string, AktorAksi[]>();
@@ -133,8 +135,8 @@ export function buatAktorAksiBendungan(dunia: DuniaBendungan, q: PresetGambar, s
     const pilihan = regu.get(entri.kind);
     if (!pilihan) return;
     const aktor = serahkan(pilihan, entri);
-    const { n, names } = aktor;
-    const nama = names.join(', ') || 'Penonton';
+    const { n } = aktor;
+    const nama = sebutPemberi(aktor);
     Object.assign(aktor.label, { nama, n, teks: n > 1 ? `${nama} ×${fmtAngka(n)}` : nama });
     if (aktor.jalan) return;
     aktor.jalan = true;

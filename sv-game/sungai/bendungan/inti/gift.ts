@@ -10,22 +10,24 @@ import {
 } from '../../../shared/bendungan';
 import { jepit } from '../../../shared/bersih/saring';
 import { alirkan } from '../../bersama/aliran';
+import { sebutEntri } from '../../bersama/pemberi';
 import { catatSumbangan } from '../../bersama/peringkat';
 import { tahan } from '../../bersama/tunda';
 import { GUNCANG_MAKS } from './keadaan';
 import type { KartuAksi, KonteksBendungan } from './tipe';
 
+const TINGKAT_BESAR = 4;
 const keAtas = (n: number) => Math.ceil(n - 1e-9);
-/** Metres that the guards drain within an action's own seconds. More would only stop at the floor, so it lasts longer. */
-const KURAS_MAKS = 140;
+/** Coins that drain within an action's own seconds. */
+const KOIN_SEKALIGUS = 1000;
 
 function kartuAksiBendungan(
   aturan: AturanBendungan,
   { g, nama, tingkat }: EfekBendungan,
-  { kind, n, names, koin }: EntriBusGift,
+  entri: EntriBusGift,
 ): KartuAksi {
-  const air = airAksiBendungan(aturan, kind, koin) * n;
-  return { tim: g, judul: nama, nama: names.join(', ') || 'Penonton', n, air, tingkat };
+  const { kind, n, koin } = entri;
+  return { tim: g, judul: nama, nama: sebutEntri(entri), n, air: airAksiBendungan(aturan, kind, koin) * n, tingkat };
 }
 
 /** Answers the HP that leaks without a place cost. */
@@ -34,6 +36,12 @@ function ubahBocor({ bocor, aturan }: KonteksBendungan, efek: EfekBendungan['boc
   if (efek === 'semua' || efek <= 0) return 0;
   const minta = keAtas(efek * kali);
   return (minta - bocor.buka(Math.min(minta, aturan.bocorMaks - bocor.aktif.length))) * aturan.bocorLebih;
+}
+
+/** What a greater gift drains would only stop at the floor at once: it keeps the water away longer, within the round. */
+function lamaAlir({ S }: KonteksBendungan, { g, detik }: EfekBendungan, koin: number): number {
+  const lama = g === 'jaga' ? Math.min(S.sisa, (detik * koin) / KOIN_SEKALIGUS) : 0;
+  return Math.max(detik, lama);
 }
 
 /** Answers the change of HP, which a batch adds up before it is clamped. */
@@ -49,7 +57,7 @@ function terapkanAksiBendungan(K: KonteksBendungan, entri: EntriBusGift): number
   const meter = Math.abs(air);
 
   S.diterapkan += n;
-  alirkan(K.aliran, air * n, efek.detik * (air < 0 ? Math.max(1, (meter * n) / KURAS_MAKS) : 1));
+  alirkan(K.aliran, air * n, lamaAlir(K, efek, koin));
   S.guncang = Math.min(GUNCANG_MAKS, S.guncang + efek.guncang * Math.min(3, 1 + Math.log10(kali)));
   if (berbayar && meter > 0) K.adu.catat(K.waktuMain, efek.g, meter, entri);
   for (const nama in per) {
@@ -70,6 +78,15 @@ function tampilkan({ hud, pentas, aturan }: KonteksBendungan, efek: EfekBendunga
   if (efek.tingkat > 0) hud.toast(kartuAksiBendungan(aturan, efek, entri));
   if (entri.ev) hud.sorot(entri.ev, entri.n);
   pentas.mulai(entri);
+}
+
+/** A result covers cards and names: as the next round begins, the big gifts that came under it show again, the dearest last. */
+export function tampilkanTertahan(K: KonteksBendungan): void {
+  const besar = K.tunda.flatMap((entri) => {
+    const efek = adalahKindBendungan(entri.kind) && EFEK_BENDUNGAN[entri.kind];
+    return efek && efek.tingkat >= TINGKAT_BESAR ? { efek, entri, koin: entri.n * (entri.koin || efek.koin) } : [];
+  });
+  for (const { efek, entri } of besar.sort((a, b) => a.koin - b.koin)) coba(() => tampilkan(K, efek, entri));
 }
 
 /** Actions are shown at once, but act only while a round is in play. */

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { buatBusGift } from '../../../runtime/bus-gift';
 import { harusLanjutUtuh, PENONTON_UJI } from '../../../runtime/keadaan/bantu-uji';
 import { AKSI_BENDUNGAN } from '../../../shared/bendungan';
+import { sebutPemberi } from '../../bersama/pemberi';
 import { serahkan } from '../aksi/giliran';
 import { ketAir } from '../hud/dasar';
 import { buatIntiBendungan } from '.';
@@ -49,15 +50,17 @@ test.each([
 });
 
 test.each([
-  [999, 3.9],
-  [44_999, 0.5],
-])('what %i coins drain stays away: %f m after a wave of 30 coins', (koin, air) => {
-  const g = pasang();
-  g.kirim('kapalSedot', 1, 'Rina', koin);
+  ['30 gifts of 1000 coins', 30, 1000, 4.4],
+  ['one of 44,999', 1, 44_999, 0.5],
+])('what %s drain: the water a minute later, after a storm, and in the next round', (_, n, koin, air) => {
+  const g = pasang({ durasi: 100, jedaHasil: 3 });
+  g.kirim('kapalSedot', n, 'Rina', koin);
   g.maju(60);
   g.kirim('badai', 1, 'Tono', 30);
   g.maju(6);
-  expect(g.S.air).toBeCloseTo(air === 0.5 ? air : 0.5 + air);
+  expect(g.S.air).toBeCloseTo(air);
+  g.maju(50);
+  expect(g.status()).toMatchObject({ ronde: 2, ayo: false, air: 7 });
 });
 
 test('15 storms of 31 coins ask for 31 leaks', () => {
@@ -190,7 +193,7 @@ test('a reload in a busy result keeps the ending and every waiting gift', () => 
 });
 
 test('an entry joins a young actor, or the newest when all are busy', () => {
-  const regu = [0, 1].map(() => ({ jalan: false, t: 0, n: 0, names: [] as string[], koin: 0 }));
+  const regu = [0, 1].map(() => ({ jalan: false, t: 0, n: 0, nama: '', per: new Map<string, number>() }));
   for (const [detik, nama] of [
     [0, 'a'],
     [0.5, 'a'],
@@ -200,10 +203,10 @@ test('an entry joins a young actor, or the newest when all are busy', () => {
     [0, 'e'],
   ] as const) {
     for (const aktor of regu) aktor.t += detik;
-    serahkan(regu, { n: 1, names: [nama] }).jalan = true;
+    serahkan(regu, { n: 1, per: { [nama]: { n: 1, ev: '' } } }).jalan = true;
   }
-  expect(regu).toMatchObject([
-    { n: 2, names: ['a'] },
-    { n: 4, names: ['b', 'c', 'd'] },
+  expect(regu.map((aktor) => [aktor.n, sebutPemberi(aktor)])).toEqual([
+    [2, 'a'],
+    [4, 'b, c, d'],
   ]);
 });

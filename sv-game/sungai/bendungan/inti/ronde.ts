@@ -7,6 +7,7 @@ import { alirkan } from '../../bersama/aliran';
 import { tigaTeratas } from '../../bersama/peringkat';
 import { DAFTAR_SISI } from '../tetapan';
 import type { KendaliDerek } from './derek';
+import { tampilkanTertahan } from './gift';
 import { awalRonde, GUNCANG_MAKS, kuatAdu, tulisWin } from './keadaan';
 import type { AkhirRonde, KonteksBendungan } from './tipe';
 
@@ -28,6 +29,7 @@ export function rondeBaru(K: KonteksBendungan): void {
   hud.hitung(0);
   hud.kritis(false);
   hud.ronde({ ronde: S.ronde });
+  tampilkanTertahan(K);
   K.suara?.bunyi('bel');
 }
 

@@ -29,7 +29,7 @@ test('each scene rocks the boat that it is meant for, merges quick gifts and end
       return [...gerak].sort().join(', ');
     }
     const kirim = (kind: string, detik: number) => {
-      aksi.mulai({ kind, n: 1, names: [] });
+      aksi.mulai({ kind, n: 1, names: [], per: {} });
       return [main(detik), aksi.count()];
     };
     const sendiri = ['layang', 'meriam', 'jaring', 'gajah', 'buayaGigit', 'bono', 'nagaHadang', 'likeKawan'].map(
@@ -54,7 +54,7 @@ test('a scene names its sender only while the shot shows it', async () => {
   const terlihat = await hal.evaluate(() => {
     const { aksi } = (SV as PeganganPacu).game;
     const { camera } = SV as unknown as Pick<DasarSungai, 'camera'>;
-    aksi.mulai({ kind: 'jaring', n: 1, names: ['Rina'] });
+    aksi.mulai({ kind: 'jaring', n: 1, names: ['Rina'], per: {} });
     aksi.update(0.05, 0, { bowK: 0, xK: -3, bowL: 0, xL: 3 });
     camera.position.set(0, 12, 45);
     return [0, 90].map((z) => {

@@ -5,13 +5,24 @@ import { NAMA_SISI_PACU, tulisJarakPacu } from '../../../shared/pacu';
 import { buatAntreanSinema, type EntriTayang, type KaitSinema, type LayarSinema } from '../inti/sinema';
 import { cari, sembunyikan } from './dasar';
 
+const SEBUT_MAKS = 6;
+
 const ketDorong = ({ tim, meter }: EntriTayang) =>
   meter > 0 && `${NAMA_SISI_PACU[tim === 'kiri' ? 'kawan' : 'lawan']} ${tulisJarakPacu(meter)}`;
 
-const htmlBaris = (entri: EntriTayang) => {
-  const { nama, n } = entri;
-  return [amankanHtml(nama) + (n > 1 ? ` <b>×${fmtAngka(n)}</b>` : ''), ketDorong(entri)].filter(Boolean).join(' · ');
-};
+/** Those who gave along with the one who is named. */
+function htmlLain({ nama, per }: EntriTayang) {
+  const lain = [...per.keys()].filter((satu) => satu !== nama);
+  if (lain.length === 0) return '';
+  const sisa = lain.length > SEBUT_MAKS ? ` +${fmtAngka(lain.length - SEBUT_MAKS)} penonton` : '';
+  return `<small>bersama ${lain.slice(0, SEBUT_MAKS).map(amankanHtml).join(', ')}${sisa}</small>`;
+}
+
+function htmlBaris(entri: EntriTayang) {
+  const { nama, n, per } = entri;
+  const siapa = amankanHtml(nama) + (per.size > 1 ? ' dkk' : '') + (n > 1 ? ` <b>×${fmtAngka(n)}</b>` : '');
+  return [siapa, ketDorong(entri)].filter(Boolean).join(' · ') + htmlLain(entri);
+}
 
 const htmlPemberi = (entri: EntriTayang) =>
   `${entri.jenis === 'splash' && entri.nama ? htmlAvatar(entri.nama, entri.av) : ''}<span>${htmlBaris(entri)}</span>`;

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { buatIramaPacu } from './irama';
 import { BATAS_REGU_PACU, buatReguPendukung } from './regu';
-import { buatAntreanSinema, type EntriSinema, type EntriTayang } from './sinema';
+import { buatAntreanSinema, type EntriSinema } from './sinema';
 
 it.each([
   ['sedang', 0.05, ['kiri', 'kiri'], ['sempurna', 'meleset']],
@@ -37,18 +37,6 @@ it('seats supporters by their coins and drops the latest of the poorest', () => 
   expect([regu.jumlah('a'), regu.orang('a', `p${BATAS_REGU_PACU - 1}`)]).toEqual([BATAS_REGU_PACU, null]);
 });
 
-it('tells the metres of all that a scene shows', () => {
-  const tayang: string[] = [];
-  const catat = ({ kind, n, meter }: EntriTayang) => void tayang.push(`${kind} ×${n} ${meter} m`);
-  const sinema = buatAntreanSinema({ onTambah: catat, onSelesai: catat });
-  const antre = (kind: string) => sinema.antre({ jenis: 'puncak', kind, tim: 'kiri', meter: 300 });
-  antre('bono');
-  sinema.update(0);
-  for (const kind of ['bono', 'naga', 'naga']) antre(kind);
-  while (sinema.sibuk) sinema.update(0.1);
-  expect(tayang).toEqual(['bono ×2 600 m', 'bono ×2 600 m', 'naga ×2 600 m']);
-});
-
 it('merges cinematic entries, makes room for a peak, and shows a second peak too soon as a splash', () => {
   const tayang: string[] = [];
   const sinema = buatAntreanSinema({ onSelesai: (e) => tayang.push(`${e.kind} ${e.jenis} ×${e.n} ${e.lama}`) });
@@ -71,31 +59,21 @@ it('merges cinematic entries, makes room for a peak, and shows a second peak too
   ]);
 });
 
-it.each(['puncak', 'splash'] as const)('names who gave the most of a %s that others join', (jenis) => {
-  const tayang: string[] = [];
-  const sinema = buatAntreanSinema({ onSelesai: ({ nama, n, meter }) => tayang.push(`${nama} ×${n} ${meter} m`) });
-  const antre = (kind: string, nama: string, n: number) =>
-    sinema.antre({ jenis, kind, tim: 'kiri', nama, n, meter: 300 * n });
-  antre('bono', 'Budi', 1);
-  sinema.update(0);
-  for (const kind of ['bono', 'naga']) {
-    antre(kind, 'Ani', 1);
-    antre(kind, 'Sultan', 449);
-    antre(kind, 'Cici', 2);
-  }
-  while (sinema.sibuk) sinema.update(0.1);
-  expect(tayang).toEqual(['Sultan ×453 135900 m', 'Sultan ×452 135600 m']);
-});
-
-it('gives who comes too late for his name to be read a moment of his own', () => {
+it.each([
+  [4, 449, 'Budi ×1 puncak, Sultan ×450 splash'],
+  [3.9, 1, 'Budi ×3 puncak'],
+  [4.1, 1, 'Budi ×1 puncak, Sultan ×2 splash'],
+  [2, 449, 'Sultan ×451 puncak'],
+])('%f s after a peak’s start, a gift of %i is told where it can be read: %s', (detik, n, harapan) => {
   const tayang: string[] = [];
   const sinema = buatAntreanSinema({ onSelesai: ({ nama, n, jenis }) => tayang.push(`${nama} ×${n} ${jenis}`) });
-  const antre = (nama: string, n: number) => sinema.antre({ jenis: 'puncak', kind: 'bono', tim: 'kiri', nama, n });
+  const antre = (nama: string, n: number) =>
+    sinema.antre({ jenis: 'puncak', kind: 'bono', tim: 'kiri', n, per: { [nama]: { n, ev: '' } } });
   antre('Budi', 1);
   sinema.update(0);
-  sinema.update(4);
-  antre('Sultan', 449);
+  sinema.update(detik);
+  antre('Sultan', n);
   antre('Ani', 1);
   while (sinema.sibuk) sinema.update(0.1);
-  expect(tayang).toEqual(['Budi ×2 puncak', 'Sultan ×449 splash']);
+  expect(tayang.join(', ')).toBe(harapan);
 });

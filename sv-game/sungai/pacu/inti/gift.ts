@@ -12,6 +12,7 @@ import {
   type SisiPacu,
 } from '../../../shared/pacu';
 import { alirkan } from '../../bersama/aliran';
+import { sebutEntri } from '../../bersama/pemberi';
 import { catatSumbangan } from '../../bersama/peringkat';
 import { tahan } from '../../bersama/tunda';
 import { SISI_HUD } from '../tetapan';
@@ -37,7 +38,7 @@ function tampilkanPanggil(K: KonteksLomba, g: SisiPacu, n: number, meter: number
   const { s, hud } = K;
   const { nama, kind } = PUNCAK_PANGGIL_PACU[g];
   const tim = NAMA_SISI_PACU[g];
-  K.pentas.mulai({ kind, n, names: [`Tim ${tim}`] });
+  K.pentas.mulai({ kind, n, names: [`Tim ${tim}`], per: {} });
   hud.panggil(g, n, s.sinematik === 'mati');
   hud.sinema.antre({
     ...rupaSinema(kind, g),
@@ -95,18 +96,13 @@ export function samakanTotal({ regu, kt, ktBaru, tunda }: KonteksLomba): void {
 }
 
 function tampilkan({ hud, pentas, tampak }: KonteksLomba, kind: KindPacu, entri: EntriBusGift) {
-  const { n, names, ev, per } = entri;
+  const { n, ev, per } = entri;
   const { g, nama: judul, tingkat, jarak } = AKSI_INTI_PACU[kind];
   const ket = ketAksiPacu(kind, n);
   const jenis = JENIS_TINGKAT[tingkat];
-  if (tingkat > 0) hud.toast({ tim: g, judul, nama: names.join(', ') || 'Penonton', n, ket, tingkat });
+  if (tingkat > 0) hud.toast({ tim: g, judul, nama: sebutEntri(entri), n, ket, tingkat });
   else pentas.like(g, n);
-  if (jenis) {
-    const utama = names.reduce((a, b) => ((per[b]?.n ?? 0) > (per[a]?.n ?? 0) ? b : a), names[0] ?? '');
-    const nama = names.length > 1 ? `${utama} dkk` : utama;
-    const isi = { kind, judul: `${judul}!`, nama, av: per[utama]?.av, n, meter: jarak * n };
-    hud.sinema.antre({ ...rupaSinema(kind, g), jenis, ...isi });
-  }
+  if (jenis) hud.sinema.antre({ ...rupaSinema(kind, g), jenis, kind, judul: `${judul}!`, n, per, meter: jarak * n });
   if (ev) hud.sorot(ev, n);
   pentas.mulai(entri);
   if (g === 'lawan') tampak.sembur = Math.min(3, tampak.sembur + 0.6 + Math.log10(n));

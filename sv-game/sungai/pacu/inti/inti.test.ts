@@ -45,7 +45,7 @@ describe('the boat race', () => {
     bus.ingest('bono', 449, 'Sultan', '', 'https://a.example/sultan');
     main(2 * DT);
     const { kini } = hud.sinema.potret();
-    expect(kini).toMatchObject({ nama: 'Sultan dkk', av: 'https://a.example/sultan', n: 450 });
+    expect(kini).toMatchObject({ nama: 'Sultan', av: 'https://a.example/sultan', n: 450 });
   });
 
   it.each([

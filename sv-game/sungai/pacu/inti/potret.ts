@@ -21,7 +21,7 @@ import { bersihkanAliran } from '../../bersama/aliran';
 import { bersihkanPeringkat } from '../../bersama/peringkat';
 import { salinKartu } from '../../bersama/salin-kartu';
 import { keadaanAwal, sebarkanAturan, tampilkanAdu, tiapSisi, tulisWin } from './keadaan';
-import { ANTRE_MAKS, type EntriTayang, type PotretSinema, seniSinema, WAKTU_SINEMA_PACU } from './sinema';
+import { ANTRE_MAKS, type PotretSinema, seniSinema, WAKTU_SINEMA_PACU } from './sinema';
 import type { DataHasilPacu, KeadaanLombaPacu, KonteksLomba } from './tipe';
 
 const BARIS_MAKS = 500;
@@ -67,9 +67,16 @@ const bersihkanIrama = (I: Rekam) => ({
   ...isiDari({ jalan: false, combo: 0, comboMaks: 0, sempurna: 0, pas: 0, meleset: 0 }, I),
 });
 
+const totalPerNama = (masuk: unknown) =>
+  keDaftar(masuk)
+    .map(keDaftar)
+    .map(([nama, total]): [string, number] => [potongTeks(nama, NAMA_MAKS), koin(total)])
+    .filter(([nama, total]) => nama !== '' && total > 0)
+    .slice(-BARIS_MAKS);
+
 const ENTRI_KOSONG = { kind: '', gaya: '', judul: '', nama: '', meter: 0, besar: false };
 
-function bersihkanEntri(masuk: unknown): EntriTayang[] {
+function bersihkanEntri(masuk: unknown): PotretSinema['tunggu'] {
   if (!adalahRekam(masuk)) return [];
   const jenis = pilihDari(masuk.jenis, ['dekat', 'kamera', 'splash', 'puncak'] as const, null);
   const entri = isiDari(ENTRI_KOSONG, masuk);
@@ -81,6 +88,7 @@ function bersihkanEntri(masuk: unknown): EntriTayang[] {
       tim: masuk.tim === 'kanan' ? 'kanan' : 'kiri',
       av: saringUrlHttps(masuk.av),
       n: Math.max(1, cacah(masuk.n)),
+      per: totalPerNama(masuk.per),
       t: jepitNilai(masuk.t, 0, 0, lama),
     },
   ];
@@ -109,11 +117,7 @@ function bersihkanPotretPacu(data: unknown, templat: AturanPacu) {
     panggil: { isi: keduaSisi(panggil.isi, koin), kali: keduaSisi(panggil.kali, cacah) },
     regu: keduaSisi(data.regu, bersihkanRegu),
     irama: bersihkanIrama(keRekam(data.irama)),
-    kt: keDaftar(data.kt)
-      .map(keDaftar)
-      .map(([nama, total]) => [potongTeks(nama, NAMA_MAKS), koin(total)] as const)
-      .filter(([nama, total]) => nama !== '' && total > 0)
-      .slice(-BARIS_MAKS),
+    kt: totalPerNama(data.kt),
     kartu: S.fase === 'hasil' ? salinKartu<DataHasilPacu>(data.kartu) : null,
     sinema: bersihkanSinema(keRekam(data.sinema)),
   };
@@ -138,8 +142,10 @@ export function tulisPotretPacu(K: KonteksLomba, templat: AturanPacu): PotretPac
 function pulihkanSinema({ S, hud, pentas }: KonteksLomba, sinema: PotretSinema) {
   hud.sinema.pulihkan(sinema);
   S.jeda = hud.sinema.jeda;
-  for (const { gaya = '', n, nama = '' } of [sinema.kini ?? [], sinema.tunggu].flat())
-    pentas.ulang({ kind: gaya, n, names: nama ? [nama] : [] });
+  for (const { gaya = '', n, nama, per } of [sinema.kini ?? [], sinema.tunggu].flat()) {
+    const pengirim = per.map(([satu, banyak]) => [satu, { n: banyak, ev: '' }]);
+    pentas.ulang({ kind: gaya, n, names: nama ? [nama] : [], per: Object.fromEntries(pengirim) });
+  }
 }
 
 export function pulihkanPotretPacu(K: KonteksLomba, data: unknown): boolean {

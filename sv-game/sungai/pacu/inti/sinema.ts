@@ -1,3 +1,5 @@
+import type { EntriBusGift } from '../../../runtime/bus-gift';
+import { ikutPatungan, lebihDariSemua, type Patungan } from '../../../runtime/terbesar';
 import { berkasSlotAset } from '../../aset/pustaka';
 import type { SisiHud } from '../tetapan';
 
@@ -14,6 +16,7 @@ export const WAKTU_SINEMA_PACU = {
 const JEDA_PUNCAK_PACU = 12;
 export const ANTRE_MAKS = 4;
 const SPLASH_MAKS = WAKTU_SINEMA_PACU.splash + 1.5;
+const TAMBAHAN = 0.6;
 
 export interface EntriSinema {
   jenis: 'dekat' | 'kamera' | 'splash' | 'puncak';
@@ -23,8 +26,9 @@ export interface EntriSinema {
   gaya?: string;
   tim: SisiHud;
   judul?: string;
+  /** Who it is of; by default the viewer who has given most of it. */
   nama?: string;
-  av?: string;
+  per?: EntriBusGift['per'];
   n?: number;
   /** Metres that all of it pushes its side. */
   meter?: number;
@@ -34,7 +38,10 @@ export interface EntriSinema {
   lama?: number;
 }
 
-export interface EntriTayang extends EntriSinema {
+export interface EntriTayang extends Omit<EntriSinema, 'per'>, Patungan {
+  nama: string;
+  /** The avatar of the viewer who is named. */
+  av?: string;
   n: number;
   meter: number;
   lama: number;
@@ -43,10 +50,12 @@ export interface EntriTayang extends EntriSinema {
   t: number;
 }
 
+type EntriPotret = Omit<EntriTayang, 'per'> & { per: [nama: string, n: number][] };
+
 /** All that shows and waits, for a snapshot. */
 export interface PotretSinema {
-  kini: EntriTayang | null;
-  tunggu: EntriTayang[];
+  kini: EntriPotret | null;
+  tunggu: EntriPotret[];
   /** Seconds since the last peak ended. */
   sejakPuncak: number;
 }
@@ -85,18 +94,25 @@ export const seniSinema = (gaya: string) => ({
   video: berkasSlotAset('pacu', `video-${gaya}`),
 });
 
-/** Adds to an entry, which names another giver when he gives more than all before him: then this is true. */
-function gabungkan(entri: EntriTayang, { nama, av, n = 1, meter = 0 }: EntriSinema): boolean {
-  const berganti = n > entri.n;
-  if (berganti) Object.assign(entri, { nama, av });
+/** Adds to an entry. True when it names another viewer now. */
+function gabungkan(entri: EntriTayang, { n = 1, meter = 0, per = {} }: EntriSinema): boolean {
+  const { nama } = entri;
   entri.n += n;
   entri.meter += meter;
-  return berganti;
+  for (const satu in per) if (ikutPatungan(entri, satu, per[satu].n)) entri.av = per[satu].av;
+  return entri.nama !== nama;
 }
 
-/** Who gives more than all before him, when too little time is left to read his name, gets a moment of his own. */
-const terlambat = ({ n, t, lama }: EntriTayang, baru: number): boolean =>
-  baru > n && lama - t < WAKTU_SINEMA_PACU.splash;
+/** Each gift that joins a splash makes it longer. */
+const lamaBerikut = ({ jenis, lama }: EntriTayang) =>
+  jenis === 'splash' ? Math.min(SPLASH_MAKS, lama + TAMBAHAN) : lama;
+
+/** Too little time is left to read a new count, or the name of who gives more than all before him. */
+const terlambat = (kini: EntriTayang, n: number): boolean =>
+  lamaBerikut(kini) - kini.t < (lebihDariSemua(n, kini.n) ? WAKTU_SINEMA_PACU.splash : TAMBAHAN);
+
+const kePotret = (entri: EntriTayang): EntriPotret => ({ ...entri, per: [...entri.per] });
+const dariPotret = (entri: EntriPotret): EntriTayang => ({ ...entri, per: new Map(entri.per) });
 
 /** Decides which big moment shows when, and for how long. */
 export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema = {}): LayarSinema {
@@ -108,12 +124,12 @@ export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema =
   const sibuk = () => kini !== null || tunggu.length > 0;
 
   function antre(entri: EntriSinema) {
-    const { jenis, kind, n = 1, meter = 0 } = entri;
+    const { jenis, kind, n = 1 } = entri;
     if (mode === 'mati' || (jenis === 'dekat' && mode !== 'penuh')) return;
     if ((jenis === 'dekat' || jenis === 'kamera') && sibuk()) return;
     if (kini?.kind === kind && (kini.jenis === 'splash' || kini.jenis === 'puncak') && !terlambat(kini, n)) {
       const berganti = gabungkan(kini, entri);
-      if (kini.jenis === 'splash') kini.lama = Math.min(SPLASH_MAKS, kini.lama + 0.6);
+      kini.lama = lamaBerikut(kini);
       return onTambah?.(kini, berganti);
     }
     const sama = tunggu.find((satu) => satu.kind === kind);
@@ -126,7 +142,10 @@ export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema =
       if (mengalah < 0) return;
       tunggu.splice(mengalah, 1);
     }
-    tunggu.push({ ...entri, n, meter, lama: entri.lama ?? 0, besar: false, t: 0 });
+    const { nama = '', lama = 0 } = entri;
+    const baru = { ...entri, nama, lama, per: new Map(), n: 0, meter: 0, besar: false, t: 0 };
+    gabungkan(baru, entri);
+    tunggu.push(baru);
   }
 
   function lamaDari({ jenis, lama, video }: EntriTayang) {
@@ -174,9 +193,11 @@ export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema =
       tunggu.length = 0;
       if (kini) kini.t = kini.lama;
     },
-    potret: () => ({ kini, tunggu, sejakPuncak }),
+    potret: () => ({ kini: kini && kePotret(kini), tunggu: tunggu.map(kePotret), sejakPuncak }),
     pulihkan(potret) {
-      ({ kini, tunggu, sejakPuncak } = potret);
+      kini = potret.kini && dariPotret(potret.kini);
+      tunggu = potret.tunggu.map(dariPotret);
+      sejakPuncak = potret.sejakPuncak;
       if (kini) onMulai?.(kini);
     },
     get jeda() {

@@ -132,7 +132,7 @@ export interface HudLomba {
 
 /** What the rules ask of the scene. */
 export interface PentasLomba {
-  mulai(entri: Pick<EntriBusGift, 'kind' | 'n' | 'names'>): void;
+  mulai(entri: Pick<EntriBusGift, 'kind' | 'n' | 'names' | 'per'>): void;
   /** Plays a scene of before the reload again, once its actors are there. */
   ulang: PentasLomba['mulai'];
   like(tim: SisiPacu, n: number): void;

@@ -1,5 +1,6 @@
 // What the director and its scenes know of each other.
 import type { Object3D, Vector3 } from 'three';
+import type { Patungan } from '../../../../runtime/terbesar';
 import type { SisiPacu } from '../../../../shared/pacu';
 import type { OpsiBunyi } from '../../../../shared/suara/mesin';
 import type { buatSemburanPacu } from './percikan';
@@ -27,12 +28,11 @@ export interface Panggung extends Record<SisiPacu, LetakPerahu> {
   bunyi(nama: string, opsi?: OpsiBunyi): void;
 }
 
-export interface EfekAksiPacu {
+export interface EfekAksiPacu extends Patungan {
   kind: string;
   id: string;
   tim: SisiPacu;
   n: number;
-  names: string[];
   teks: string;
   lahir: number;
   /** Age and lifetime in seconds. */

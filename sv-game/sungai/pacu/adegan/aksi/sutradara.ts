@@ -4,6 +4,7 @@ import { fmtAngka } from '../../../../shared/angka';
 import { ambilMilik } from '../../../../shared/bersih/saring';
 import { AKSI_INTI_PACU, type SisiPacu } from '../../../../shared/pacu';
 import type { MesinSuara } from '../../../../shared/suara/mesin';
+import { ikutkan, sebutPemberi } from '../../../bersama/pemberi';
 import { PANJANG_PERAHU_PACU } from '../../tetapan';
 import { lakonBono, lakonBuaya, lakonGajah, lakonGajahSederhana, lakonNaga, lakonNagaSederhana } from './lakon-besar';
 import { lakonGendang, lakonJaring, lakonLayang, lakonMeriam, lakonSorak } from './lakon-kecil';
@@ -145,7 +146,8 @@ export function buatSutradaraAksiPacu({ scene, q: { partikel }, suara, cipratkan
       id: `${kind}${jam}`,
       tim,
       n: 0,
-      names: [],
+      nama: '',
+      per: new Map<string, number>(),
       teks: '',
       lahir: jam,
       t: 0,
@@ -160,15 +162,19 @@ export function buatSutradaraAksiPacu({ scene, q: { partikel }, suara, cipratkan
     return efek;
   }
 
-  function mulai({ kind, n, names }: Pick<EntriBusGift, 'kind' | 'n' | 'names'>) {
+  function mulai({ kind, n, names, per }: Pick<EntriBusGift, 'kind' | 'n' | 'names' | 'per'>) {
     const tim = ambilMilik(AKSI_INTI_PACU, kind)?.g;
     if (!tim || !pemain.has(kind)) return;
     const sejenis = jalan.filter((efek) => efek.kind === kind);
     const efek = sejenis.find(({ lahir }) => jam - lahir < JENDELA_GABUNG) ?? lahirkan(kind, tim, sejenis);
     efek.n += n;
-    efek.names = [...new Set([...efek.names, ...names])].slice(0, 3);
+    ikutkan(efek, { per });
     efek.kuat = Math.min(3, 1 + Math.log10(efek.n));
-    efek.teks = (efek.names.join(', ') || 'Penonton') + (efek.n > 1 ? ` ×${fmtAngka(efek.n)}` : '');
+    // A team's call may play in the same scene, but is none of their gifts.
+    const gift = [...efek.per.values()].reduce((jumlah, satu) => jumlah + satu, 0);
+    const banyak = gift || efek.n;
+    efek.teks =
+      (gift ? sebutPemberi(efek) : names.join(', ') || 'Penonton') + (banyak > 1 ? ` ×${fmtAngka(banyak)}` : '');
     if (kind === 'sorak' || kind === 'sorakLawan') onSorak(tim, names);
   }
 
