@@ -3,6 +3,7 @@ import { coba } from '../../../runtime/coba';
 import { namaUji } from '../../../shared/aturan/penonton';
 import {
   AKSI_INTI_PACU,
+  type AksiIntiPacu,
   adalahKindPacu,
   DAFTAR_SISI_PACU,
   type KindPacu,
@@ -11,7 +12,7 @@ import {
   PUNCAK_PANGGIL_PACU,
   type SisiPacu,
 } from '../../../shared/pacu';
-import { alirkan } from '../../bersama/aliran';
+import { type Aliran, alirkan } from '../../bersama/aliran';
 import { sebutEntri } from '../../bersama/pemberi';
 import { catatSumbangan } from '../../bersama/peringkat';
 import { tahan } from '../../bersama/tunda';
@@ -22,8 +23,8 @@ import type { KonteksLomba } from './tipe';
 const JENIS_TINGKAT: Partial<Record<number, EntriSinema['jenis']>> = { 3: 'dekat', 4: 'splash', 5: 'puncak' };
 const LAMA_PANGGIL = 4;
 /**
- * Metres that arrive as one push, and the speed of what follows. The current takes any lead of thousands of metres within
- * seconds: of a push that is larger than this, half the surplus comes later, or the biggest gift would lose the race.
+ * Metres that one viewer's gift pushes at once, those of 1000 coins, and the speed of what follows. The current takes any lead
+ * of thousands of metres within seconds: half of what goes beyond comes later, or the biggest gift would lose the race.
  */
 const SEKALIGUS_MAKS = 3000;
 const LAJU_SUSULAN = 60;
@@ -53,10 +54,11 @@ function tampilkanPanggil(K: KonteksLomba, g: SisiPacu, n: number, meter: number
   K.bunyi('sorak', { tunda: 0.3 });
 }
 
-function dorongPerahu(K: KonteksLomba, g: SisiPacu, meter: number, detik: number) {
-  const susulan = Math.max(0, meter - SEKALIGUS_MAKS) / 2;
-  alirkan(K.aliran[g], meter - susulan, detik);
-  alirkan(K.aliran[g], susulan, susulan / LAJU_SUSULAN);
+function dorongPerahu(aliran: Aliran[], { jarak, detik }: AksiIntiPacu, { n, per }: EntriBusGift) {
+  let susulan = 0;
+  for (const nama in per) susulan += Math.max(0, jarak * per[nama].n - SEKALIGUS_MAKS) / 2;
+  alirkan(aliran, jarak * n - susulan, detik);
+  alirkan(aliran, susulan, susulan / LAJU_SUSULAN);
 }
 
 /** Fills a side's call meter; a full one brings the side's peak. */
@@ -74,9 +76,9 @@ export function terapkanGift(K: KonteksLomba, entri: EntriBusGift): void {
   const { S, regu } = K;
   const { kind, n, per } = entri;
   if (!adalahKindPacu(kind)) return;
-  const { g, jarak, detik, koin } = AKSI_INTI_PACU[kind];
+  const { g, jarak, koin } = AKSI_INTI_PACU[kind];
   S.diterapkan += n;
-  dorongPerahu(K, g, jarak * n, detik);
+  dorongPerahu(K.aliran[g], AKSI_INTI_PACU[kind], entri);
   S.dorong[g] += jarak * n;
   isiPanggil(K, g, koin * n);
   K.adu.catat(K.jamMain, g, jarak, entri);

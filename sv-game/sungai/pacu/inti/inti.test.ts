@@ -135,11 +135,19 @@ describe('the boat race', () => {
   ])('a gift of 45,000 coins (%s) still leads at the gate, against small gifts', (besar, kecil, hasil) => {
     const { bus, S, main } = buka({ arusBalik: 1.5 });
     main(20);
-    bus.ingest(besar, 450);
+    bus.ingest(besar, 450, 'Sultan');
     let langkah = 0;
     main(280, () => langkah++ % 240 === 0 && bus.ingest(kecil));
     main(10);
     expect(S.hasil).toBe(hasil);
+  });
+
+  it('pushes within five seconds all that viewers give up to 1000 coins each', () => {
+    const { bus, S, main } = buka({ panggil: false });
+    main(2);
+    for (const nama of ['Ani', 'Budi', 'Cici']) bus.ingest('bono', 10, nama);
+    main(5.1);
+    expect(S.gap).toBeCloseTo(9000);
   });
 
   it('lets a flawless player keep the combo through a clash and a new tempo', () => {
