@@ -102,7 +102,7 @@ export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
   }
 
   const untukLomba: HudLomba = {
-    ...{ ...panelAdu, ...irama, sinema, spanduk, hitung, selamatkan, jeda: kotakHasil.jeda, sorot: panduan.sorot },
+    ...{ ...panelAdu, ...irama, sinema, spanduk, hitung, selamatkan, ...kotakHasil, sorot: panduan.sorot },
     update(keadaan) {
       const { ronde, sisa, win, target, tim } = keadaan;
       papan.update({
@@ -129,10 +129,6 @@ export function buatHudPacu(hud: HTMLElement, kait: KaitKendali = {}) {
       el.innerHTML = `${htmlLevel(lv)}<b>${amankanHtml(tanpaAt(nama))}</b> naik <em>Lv${lv}</em> · ${gelarLevel(lv).nama}`;
       tumpuk(kabar, el, 3500);
       if (lv >= 10) spanduk(`${potongAwal(tanpaAt(nama), 14)} LEGENDA!`, gayaSpanduk(tim));
-    },
-    hasil(isi) {
-      selamatkan('kawan', 0);
-      kotakHasil.hasil(isi);
     },
   };
 

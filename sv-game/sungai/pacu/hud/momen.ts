@@ -1,6 +1,6 @@
 // The passing moments of a race. They run on the wall clock: slow motion does not stretch them.
 import { setTeks } from '../../../runtime/hud/kit';
-import { penulisHtml, tambah } from '../../../runtime/hud/penulis';
+import { bilaBerubah, penulisHtml, tambah } from '../../../runtime/hud/penulis';
 import { amankanHtml, fmtAngka } from '../../../shared/hud';
 import { NAMA_SISI_PACU, type SisiPacu } from '../../../shared/pacu';
 import type { DataHasilPacu, HudLomba } from '../inti/tipe';
@@ -40,18 +40,19 @@ export function buatHitung(hud: HTMLElement): HudLomba['hitung'] {
   };
 }
 
-/** Counts down the seconds in which a team can still be saved; 0 hides it. */
+/** The seconds in which a team can still be saved; 0 hides them. */
 export function buatSelamatkan(hud: HTMLElement): HudLomba['selamatkan'] {
   const el = sembunyikan(tambah(hud, 'lp-selamat'));
-  const detak = buatPewaktu();
-  return function selamatkan(tim, detik) {
-    detak.batal();
-    el.hidden = detik <= 0;
-    if (el.hidden) return;
+  const warnai = bilaBerubah<SisiPacu>((tim) => {
     el.className = `lp-selamat ${SISI_HUD[tim]}`;
-    el.innerHTML = `SELAMATKAN ${tim.toUpperCase()}! <b>${detik}</b>`;
-    // While a peak shows, the race and its clock stand still.
-    detak.nanti(1000, () => selamatkan(tim, detik - Number(!hud.classList.contains('kit-sinema-on'))));
+  });
+  const tulis = bilaBerubah<string>((isi) => {
+    el.hidden = isi === '';
+    el.innerHTML = isi;
+  });
+  return (tim, detik) => {
+    warnai(tim);
+    tulis(detik > 0 ? `SELAMATKAN ${tim.toUpperCase()}! <b>${detik}</b>` : '');
   };
 }
 

@@ -59,7 +59,6 @@ export function periksaMomen(K: KonteksLomba, dt: number): void {
   }
   if (!S.selamat && S.rata >= S.panjang - 170 && Math.abs(S.gap) > 2 && Math.abs(S.gap) < 90) {
     S.selamat = true;
-    hud.selamatkan(g === 'kawan' ? 'lawan' : 'kawan', Math.max(5, Math.round((S.panjang - S.rata) / s.laju)));
     bunyi('detik', { akhir: true });
   }
   if (!S.finis100 && Math.max(S.posK, S.posL) >= S.panjang - 100) {

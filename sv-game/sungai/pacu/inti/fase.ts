@@ -78,7 +78,6 @@ export function buatFase(K: KonteksLomba) {
     const { ronde, win, winSebelum } = S;
     S.juara = menang && win >= s.targetWin && winSebelum < s.targetWin;
     irama.henti();
-    hud.selamatkan('kawan', 0);
     K.adu.akhiri();
     // A result that cannot be celebrated is reported all the same.
     coba(rayakan);

@@ -188,6 +188,20 @@ describe('the boat race', () => {
     expect(S.rata).toBeGreaterThan(rata);
   });
 
+  it('counts the seconds to save a boat by the race’s clock, which a peak stops', () => {
+    const { bus, game, hud, main } = buka({ sinematik: 'penuh', panjang: 200, laju: 10, panggil: false });
+    const seruan = () => vi.mocked(hud.selamatkan).mock.lastCall;
+    game.tekan('lain');
+    bus.ingest('sorakLawan', 2);
+    main(5.55);
+    expect(seruan()).toEqual(['kawan', 15]);
+    bus.ingest('bono');
+    main(4.5);
+    expect(seruan()).toEqual(['kawan', 15]);
+    main(3);
+    expect(seruan()).toEqual(['lawan', 12]);
+  });
+
   it.each([
     [0, 1],
     [1, 0],

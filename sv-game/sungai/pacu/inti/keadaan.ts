@@ -54,9 +54,10 @@ export function tampilkanAdu({ S: { adu }, hud }: Pick<KonteksLomba, 'S' | 'hud'
 export function segarkanHud(K: KonteksLomba): void {
   const { S, s, panggil } = K;
   const { fase, ronde, waktu, win, posK, posL, gap, rata } = S;
+  const sisa = Math.max(0, (S.panjang - rata) / s.laju);
   K.hud.update({
     ...{ fase, ronde, waktu, win, posK, posL, gap, rata },
-    sisa: Math.max(0, (S.panjang - rata) / s.laju),
+    sisa,
     target: s.targetWin,
     panjang: S.panjang,
     kesulitan: s.kesulitan,
@@ -67,6 +68,9 @@ export function segarkanHud(K: KonteksLomba): void {
       meter: s.panggil ? { isi: panggil.isi(g), target: panggil.target() } : { isi: 0, target: 0 },
     })),
   });
+  // Beside the race's clock, which tells full seconds as well.
+  const unggul = S.pemimpin || terdepan(S);
+  K.hud.selamatkan(unggul === 'kawan' ? 'lawan' : 'kawan', S.selamat && fase === 'main' ? Math.floor(sisa) : 0);
   tampilkanAdu(K);
 }
 
