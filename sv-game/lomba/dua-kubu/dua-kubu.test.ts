@@ -40,13 +40,13 @@ it("keeps a held side's metres back, and counts them at time-up", () => {
 it('frees a side by a counter-hold, whose splash cuts in and gives the screen back', () => {
   const { inti, A, main, gift } = lomba();
   gift('maju', 999);
-  main(2);
+  main(2.3);
   gift('mundur', 30, 'Budi');
   expect(inti.status()).toMatchObject({ tahanMaju: 2, tahanMundur: 0 });
   main(0.1);
   expect([A.splash?.nama, A.adu?.tim]).toEqual(['Budi', 'mundur']);
   main(3.2);
-  expect(A.splash).toMatchObject({ nama: 'Ani', ulang: true, dur: 1.8 });
+  expect(A.splash).toMatchObject({ nama: 'Ani', ulang: true, dur: 2.2 });
 });
 
 it('names everyone in a long fight of five givers', () => {
@@ -68,18 +68,18 @@ it('names everyone in a long fight of five givers', () => {
 it('shows a splash that its race left no time for in the next one, shortly and marked, and no other', () => {
   const { inti, A, main, gift, habiskan } = lomba();
   gift('maju', 999, 'Terlihat');
-  main(2);
+  main(2.5);
   gift('maju', 499, 'Menunggu');
   gift('maju', 1, 'Kecil');
-  main(1.5);
+  main(2.3);
   habiskan();
   gift('maju', 499, 'Menunggu');
   main(0.5);
   inti.paksaMulai();
   expect(A.kartu.maju).toEqual([]);
   main(0.1);
-  expect(A.splash).toMatchObject({ nama: 'Menunggu', n: 1, lalu: true, dur: 1.8 });
-  main(1.8);
+  expect(A.splash).toMatchObject({ nama: 'Menunggu', n: 1, lalu: true, dur: 2.2 });
+  main(2.2);
   expect(A.splash).toMatchObject({ nama: 'Menunggu', n: 1, dur: 3.2 });
   expect([A.splash?.lalu, A.antre]).toEqual([undefined, []]);
 });
@@ -87,7 +87,7 @@ it('shows a splash that its race left no time for in the next one, shortly and m
 it('shows what a counter-hold has cut in its own race only', () => {
   const { inti, A, main, gift, habiskan } = lomba();
   gift('maju', 999);
-  main(2);
+  main(2.3);
   gift('mundur', 30, 'Budi');
   main(0.1);
   habiskan();

@@ -1,49 +1,45 @@
 import { DUR_SPLASH_BESAR } from '../../../runtime/kanvas/dua-kubu/gift';
+import { lebihDariSemua } from '../../../runtime/terbesar';
 import type { Tim } from '../../../shared/tim';
 import { cabutJika } from '../../mesin/cabut';
 import type { PeristiwaGift } from '../inti';
 import type { KeadaanSutradara, SplashDuaKubu } from './tipe';
 
-/** Waiting splashes; a counter-hold may stand before them as one more. */
-const MAKS_ANTRE = 4;
+/** So many splashes wait at most. The last of them then comes within half a minute. */
+const MAKS_ANTRE = 8;
 /** A splash on screen takes more of its gift for so long. */
 const GABUNG_SPLASH = 1.5;
-/** A counter-hold cuts a splash that has been seen for so long, unless it is nearly over. */
-export const SELA_POTONG_SPLASH_DUAKUBU = 1.2;
+/** A counter-hold cuts a splash that has been there long enough to be read, unless it is nearly over. */
+export const SELA_POTONG_SPLASH_DUAKUBU = 2.2;
 const SISA_TAK_DIPOTONG = 0.6;
 /** Whoever has waited for so long is next: in a fight with holds every gift is a counter-hold and would go before him. */
 const MENUNGGU_MAKS = 10;
 /** A cut splash comes back with the rest of its time and a little more. */
-const ULANG = { tambah: 0.4, min: 1.8 };
+const ULANG = { tambah: 0.4, min: 2.2 };
 
 /** What is sent after a race's end counts for the next, and gets a splash of its own. */
 export const sama = (splash: SplashDuaKubu, { nama, tingkat, tim, tunda }: PeristiwaGift) =>
   splash.nama === nama && splash.tingkat === tingkat && splash.tim === tim && !splash.lalu && (splash.tunda || !tunda);
 
-function tambah(splash: SplashDuaKubu, { n, meter }: PeristiwaGift) {
+function tambah(splash: SplashDuaKubu, { koin, n, meter }: PeristiwaGift) {
+  splash.koin = Math.max(splash.koin, koin);
   splash.n += n;
   splash.meter += meter;
 }
 
-function keDepan(antre: SplashDuaKubu[], i: number) {
-  antre[i].prioritas = true;
-  antre.unshift(...antre.splice(i, 1));
+/** Only who outdid all that waited stays before a counter-hold. */
+function dahulukan(antre: SplashDuaKubu[], splash: SplashDuaKubu) {
+  antre.splice(antre.indexOf(splash), 1);
+  antre.splice(Number(antre[0]?.utama ?? false), 0, splash);
 }
 
-/** A higher tier, or far more metres: the highest tier has no upper end. */
-const jauhLebih = (ini: SplashDuaKubu, itu: SplashDuaKubu) =>
-  ini.tingkat > itu.tingkat || (ini.tingkat === itu.tingkat && ini.meter > 2 * itu.meter);
-
-/** A full line keeps its highest tiers; what it drops is counted as "+n penonton". */
-function desak(antre: SplashDuaKubu[], baru: SplashDuaKubu) {
-  let terendah = -1;
-  for (const [i, satu] of antre.entries()) {
-    if (!satu.prioritas && (terendah < 0 || jauhLebih(antre[terendah], satu))) terendah = i;
-  }
-  if (terendah >= 0 && jauhLebih(baru, antre[terendah])) {
-    baru.lain = antre[terendah].lain + 1;
-    antre[terendah] = baru;
-  } else antre[antre.length - 1].lain++;
+/** Makes room in a full line. What it drops is counted as "+n penonton". */
+function pangkas(antre: SplashDuaKubu[]) {
+  if (antre.length <= MAKS_ANTRE) return;
+  const nilai = ({ terlihat, meter }: SplashDuaKubu) => (terlihat === undefined ? meter : 0);
+  const terkecil = antre.reduce((ini, itu) => (nilai(itu) <= nilai(ini) ? itu : ini));
+  antre.splice(antre.indexOf(terkecil), 1);
+  antre[antre.length - 1].lain += terkecil.lain + Number(terkecil.terlihat === undefined);
 }
 
 /** `balas`: the gift is a counter-hold. */
@@ -53,34 +49,33 @@ export function antrekanSplash(A: KeadaanSutradara, gift: PeristiwaGift, aksi: s
     splash.prioritas ||= balas;
     return tambah(splash, gift);
   }
-  const i = antre.findIndex((satu) => sama(satu, gift));
-  if (i >= 0) {
-    tambah(antre[i], gift);
-    antre[i].terlihat = undefined;
-    if (balas) keDepan(antre, i);
-    return;
+  let kini = antre.find((satu) => sama(satu, gift));
+  if (kini) {
+    tambah(kini, gift);
+    kini.terlihat = undefined;
+  } else {
+    const { tim, nama, foto, tingkat, koin, n, meter, tahan, tunda } = gift;
+    const isi = { tim, nama, foto, tingkat, koin, n, meter, tahan, tunda, aksi };
+    kini = { ...isi, lain: 0, prioritas: false, t0: now, dur: DUR_SPLASH_BESAR };
+    antre.push(kini);
   }
-  const { tim, nama, foto, tingkat, koin, n, meter, tahan, tunda } = gift;
-  const isi = { tim, nama, foto, tingkat, koin, n, meter, tahan, tunda, aksi };
-  const baru = { ...isi, lain: 0, prioritas: balas, t0: now, dur: DUR_SPLASH_BESAR };
-  if (balas) dahulukan(antre, baru);
-  else if (antre.length >= MAKS_ANTRE) desak(antre, baru);
-  else antre.push(baru);
-}
-
-function dahulukan(antre: SplashDuaKubu[], splash: SplashDuaKubu) {
-  antre.unshift(splash);
-  if (antre.length <= MAKS_ANTRE + 1) return;
-  // The last one goes, unless it is far bigger than the one before it.
-  const terakhir = antre.length - 1;
-  const [{ lain }] = antre.splice(jauhLebih(antre[terakhir], antre[terakhir - 1]) ? terakhir - 1 : terakhir, 1);
-  antre[MAKS_ANTRE].lain += 1 + lain;
+  kini.prioritas ||= balas;
+  const lain = antre.filter((satu) => satu !== kini);
+  const meterLain = lain.reduce((jumlah, { meter }) => jumlah + meter, 0);
+  if (lain.length > 0 && lebihDariSemua(kini.meter, meterLain)) {
+    for (const satu of lain) satu.utama = false;
+    dahulukan(antre, kini);
+    kini.utama = true;
+  } else if (balas) dahulukan(antre, kini);
+  pangkas(antre);
 }
 
 /** The splash of the hold that began a clash comes first. */
 export function dahulukanAdu({ antre }: KeadaanSutradara, tim: Tim, nama: string) {
-  const i = antre.findIndex((satu) => satu.tim === tim && satu.nama === nama && satu.tahan > 0);
-  if (i >= 0) keDepan(antre, i);
+  const splash = antre.find((satu) => satu.tim === tim && satu.nama === nama && satu.tahan > 0);
+  if (!splash) return;
+  splash.prioritas = true;
+  dahulukan(antre, splash);
 }
 
 /**
@@ -99,8 +94,8 @@ export function tandaiSplashLalu(A: KeadaanSutradara) {
 
 function ambilBerikut(antre: SplashDuaKubu[], now: number): SplashDuaKubu | undefined {
   const terlama = Math.min(...antre.map(({ t0 }) => t0));
-  const i = now - terlama > MENUNGGU_MAKS ? antre.findIndex(({ t0 }) => t0 === terlama) : 0;
-  return antre.splice(i, 1)[0];
+  const menyusul = !antre[0]?.utama && now - terlama > MENUNGGU_MAKS;
+  return antre.splice(menyusul ? antre.findIndex(({ t0 }) => t0 === terlama) : 0, 1)[0];
 }
 
 /** Gives the screen to the next in line when it is free, or to a counter-hold. */
@@ -124,6 +119,6 @@ export function majukanSplash(A: KeadaanSutradara, now: number, hapusTunda: bool
   if (baru.prioritas && adu?.tim === baru.tim && now - adu.t0 < SELA_POTONG_SPLASH_DUAKUBU + ULANG.tambah) adu.t0 = now;
   if (potong) {
     const dur = Math.max(ULANG.min, lama.dur - umur + ULANG.tambah);
-    A.antre.unshift({ ...lama, dur, ulang: true, terlihat: umur });
+    A.antre.unshift({ ...lama, t0: now, dur, ulang: true, utama: false, terlihat: umur });
   }
 }

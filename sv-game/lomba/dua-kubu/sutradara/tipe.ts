@@ -50,6 +50,8 @@ export interface SplashDuaKubu extends GiftTampil {
   tahan: number;
   tunda: boolean;
   prioritas: boolean;
+  /** It was more than all that waited. */
+  utama?: boolean;
   dur: number;
   /** It was cut, and is back for the rest of its time. */
   ulang?: boolean;

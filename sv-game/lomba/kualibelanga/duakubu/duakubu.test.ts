@@ -112,7 +112,7 @@ describe('cinema', () => {
     ['the 23rd gift of a second', 7, ({ gift }) => gift('mundur', 1, 'Budi', { n: 22 }), true],
     ['the 24th', 7, ({ gift }) => gift('mundur', 1, 'Budi', { n: 23 }), false],
     ['a counter-hold', 10, ({ gift }) => gift('mundur', 5, 'Budi'), false],
-    ['a splash that had to wait', 10, ({ gift }) => gift('maju', 5, 'Budi'), false],
+    ['a splash that had to wait', 10, ({ gift, maju }) => [gift('maju', 5, 'Budi'), maju(0)], false],
   ])('%s', (_, tingkat, sebelum, harap) => {
     const satu = lomba();
     sebelum(satu);

@@ -100,7 +100,7 @@ describe('cinemas', () => {
 
     const { A, kirim, maju } = gameUji();
     kirim('maju', 10);
-    maju(1.3);
+    maju(2.3);
     kirim('mundur', 5, 'Budi');
     maju(3.4);
     expect(A.splash).toMatchObject({ nama: 'Ani', ulang: true, sinema: false });
