@@ -56,6 +56,8 @@ export interface KeadaanVisual {
   /** Cards opened in this tick, and requests that wait for another try. */
   splashFrame: number;
   splashTunda: number;
+  /** Cards that wait until the one before them has been read. */
+  splashAntre: PerSisi<KartuSplash[]>;
   /** By side and tier: when a card was last opened. */
   jatahSplash: Peta<number>;
   /** By sender and lane: the running combo, and the pushes so far. */
@@ -149,7 +151,7 @@ export const visualAwal = (): KeadaanVisual => ({
   cam: { x: 0, y: 0 }, zoom: 1, fokus: 0.565, fokusA: 0, fokusTahan: 0, pitaA: 0, kamSx: 0,
   kamZ: 1, kamZV: 0, fokusMomenY: 0.6, fokusMomenA: 0, menangV: menangAwal(), sinemaV: sinemaAwal(),
   splash: [], splashFrame: 0, splashTunda: 0, jatahSplash: buatPeta(), combo: new Map(), identik: new Map(),
-  besarA: 0, duelT: 0,
+  splashAntre: { naik: [], turun: [] }, besarA: 0, duelT: 0,
   proyektil: [], angka: [], efek: [], acaraV: [], kataT: {}, hup: { tanda: 0, t: -9 }, seriN: 0, lepasN: 0,
   jumlahPartikel: 0, getar: 0, kilat: 0, kilatWarna: '#FFFFFF', kilatT: -9, kilatBawah: false,
   banner: [], panah: [], chipPos: { naik: buatPeta(), turun: buatPeta() }, fotoChip: [], barisKoin: false,

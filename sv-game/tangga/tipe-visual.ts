@@ -1,3 +1,4 @@
+import type { Patungan } from '../runtime/terbesar';
 import type { Sisi } from '../shared/tangga/sisi';
 import type { KeadaanProperti } from './host/prop/tipe';
 import type { KeadaanHost, PoseHost, TitikJangkarHost } from './host/rig/tipe';
@@ -38,14 +39,15 @@ export interface VisualHost extends KeadaanProperti {
   amp: Record<'naik1' | 'naik2' | 'naik3' | 'naik4' | 'turun3' | 'turun4' | 'adu', number> | null;
 }
 
-export interface KartuSplash {
+/** `per` has the steps of each sender. */
+export interface KartuSplash extends Patungan {
   id: number;
   akey: string;
   sisi: Sisi;
   tier: number;
-  nama: string;
-  /** The pushes shown as ×N. */
+  /** The named sender's pushes, shown as ×N, and everybody's. */
   n: number;
+  dorongan: number;
   t: number;
   dur: number;
   /** How fast it ages. */
@@ -65,9 +67,12 @@ export interface KartuSplash {
   tanggaTotal: number;
   /** How far it stands in the duel's position, 0 to 1. */
   duel: number;
-  /** Further senders. */
+  /** Further senders, and each one's pushes. */
   lain: number;
-  lainNama: Set<string> | null;
+  kali: Map<string, number>;
+  /** It keeps the front until its sender has been read, and for how many seconds he has been. */
+  disebut: boolean;
+  dibaca: number;
   /** Its lane has a hero's picture. */
   seni: boolean;
   /** The hero has thrown; when he did, and when the last throw was planned. */
@@ -75,7 +80,6 @@ export interface KartuSplash {
   ketukT: number;
   lemparJadwal: number;
   sinema: ModeSinema | null;
-  sinemaN: number;
   gratis: boolean;
   /** The key of the sender's chip in the flow ribbons. */
   kunciLencana: string;
@@ -188,15 +192,12 @@ export interface KeadaanMenang {
   zoom: number;
 }
 
-/** Whose cutscene it is; `lain` holds the further senders of his side. */
-export interface InfoSinema {
+/** Whose cutscene it is, and with which action; `per` has the steps of all senders of his side. */
+export interface InfoSinema extends Patungan {
   sisi: Sisi;
   akey: string;
-  /** Who gave more than all before him, and the others. */
-  nama: string;
-  lain: Set<string>;
-  /** Steps of all of them. */
-  tangga: number;
+  /** By lane: the side's pushes. */
+  kali: Map<string, number>;
 }
 
 export interface VisualSinema {

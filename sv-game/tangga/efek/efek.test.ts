@@ -48,13 +48,20 @@ it('keeps the avatars of the 300 latest senders, whatever they are called', () =
   expect([...S.fotoNama.keys()].slice(0, 3)).toEqual(['Budi', '7', 'Sari']);
 });
 
-it('opens cards for the first three senders of a gift and counts the others on a card', () => {
-  const { inti } = rakit();
+it.each([
+  ['naik2', 3],
+  ['naik4', 5],
+])('of five senders of %s at once %i get a request of their own; the others are counted on a card', (kind, sendiri) => {
+  const { inti } = rakit({ sinematik: 'singkat' });
+  // In a lane that is busy for long, gifts show when they come.
+  inti.terimaGift({ kind, n: 20, by: 'Lama' });
   const terbuka: string[] = [];
   inti.on('gift', ({ vis = [] }) => terbuka.push(...vis.map(({ nama }) => nama)));
-  inti.terimaGift({ kind: 'naik4', n: 5, per: dari('Ani', 'Budi', 'Cici', 'Dodi', 'Eka') });
-  expect(terbuka).toEqual(['Ani', 'Budi', 'Cici']);
-  expect(S.splash.flatMap(({ lainNama }) => [...(lainNama ?? [])])).toEqual(expect.arrayContaining(['Dodi', 'Eka']));
+  const semua = ['Ani', 'Budi', 'Cici', 'Dodi', 'Eka'];
+  inti.terimaGift({ kind, n: 5, per: dari(...semua) });
+  expect(terbuka).toEqual(semua.slice(0, sendiri));
+  const disebut = [...S.splash, ...S.splashAntre.naik].flatMap(({ per }) => [...per.keys()]);
+  expect(disebut).toEqual(expect.arrayContaining(['Dodi', 'Eka']));
 });
 
 it('lands a thrown prop on the host as its push hits', () => {
@@ -118,7 +125,8 @@ it("names a cutscene's further senders of its own team, strikes once, and gives 
   maju(5);
   inti.terimaGift({ kind: 'turun4', n: 2, per: dari('Sari', 'Dewi') });
   inti.terimaGift({ kind: 'naik4', by: 'Agus' });
-  expect(S.sinemaV.info).toMatchObject({ nama: 'Sari', lain: new Set(['Budi', 'Dewi']) });
+  expect(S.sinemaV.info).toMatchObject({ nama: 'Sari' });
+  expect([...S.sinemaV.info!.per.keys()]).toEqual(['Sari', 'Budi', 'Dewi']);
   hapusPartikel();
   maju(2.1);
   expect(hidup().filter(({ jenis }) => jenis === 'cincin')).toHaveLength(1);

@@ -2,7 +2,7 @@ import type { DorongTangga } from '../inti/tipe';
 import { faktorKualitas, keadaanTangga as S } from '../keadaan';
 import { partikel } from '../partikel/kolam';
 import { acakAntara, acakVisual } from '../seni/acak';
-import { bukaSplash, PENGIRIM_SPLASH_MAKS, tambahKeSplash } from '../splash';
+import { bukaSplash, harusDisebut, PENGIRIM_SPLASH_MAKS, tambahKeSplash } from '../splash';
 import { LEBAR, TINGGI } from '../tetapan';
 import type { KartuSplash } from '../tipe-visual';
 import { sekitar } from './butir';
@@ -36,19 +36,19 @@ function ingatFoto({ per }: DorongTangga) {
   }
 }
 
-/** The first senders get a card each; the others join the last card that opened. */
+/** The first senders and those who give much get a card each; the others join the last card that opened. */
 function bukaKartu(dorong: DorongTangga) {
-  const { id, akey, sisi, unit, sinema, sinemaN, gratis } = dorong;
+  const { id, akey, sisi, unit, koin, sinema, gratis } = dorong;
   const tier = gratis ? 1 : dorong.tier;
   let terakhir: KartuSplash | null = null;
   dorong.vis = [];
   for (const [i, [nama, { n }]] of Object.entries(dorong.per).entries()) {
-    if (i < PENGIRIM_SPLASH_MAKS) {
-      const permintaan = { id: 10 * id + i, akey, sisi, tier, nama, tangga: unit, n, sinema, sinemaN, gratis };
+    const permintaan = { id: 10 * id + Math.min(i, 9), akey, sisi, tier, nama, tangga: unit, n, koin, sinema, gratis };
+    if (i < PENGIRIM_SPLASH_MAKS || harusDisebut(permintaan)) {
       // The request itself, since its card may open a step later.
       dorong.vis.push(permintaan);
       terakhir = bukaSplash(permintaan) ?? terakhir;
-    } else if (terakhir) tambahKeSplash(terakhir, n, unit, nama);
+    } else if (terakhir) tambahKeSplash(terakhir, permintaan);
   }
 }
 

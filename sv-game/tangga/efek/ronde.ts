@@ -99,7 +99,7 @@ export function efekRondeBaru({ bawa }: { bawa: boolean }) {
 // biome-ignore format: a list
 const MEDAN_RESET: readonly (keyof KeadaanVisual)[] = [
   'proyektil', 'splash', 'angka', 'banner', 'panah', 'efek', 'acaraV', 'combo', 'identik', 'jatahSplash', 'kataT',
-  'splashTunda', 'hup', 'fokusA', 'fokusTahan', 'pitaA', 'meterA', 'ekspres', 'eksLin', 'eksOn', 'warp',
+  'splashTunda', 'splashAntre', 'hup', 'fokusA', 'fokusTahan', 'pitaA', 'meterA', 'ekspres', 'eksLin', 'eksOn', 'warp',
   'lepasN', 'seriN', 'pusingSampai', 'fokusMomenA', 'lajuVis', 'irisBuka',
   'winLalu', 'popWin', 'porsiKoin', 'ukuranHitung', 'rondeLalu', 'kentonganT', 'rusakTembok',
 ];

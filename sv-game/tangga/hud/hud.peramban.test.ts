@@ -205,7 +205,7 @@ it('tells who dominates, who joins and who stands on the podium', async () => {
   const hasil = await (await bukaPentas(true)).evaluate(async ({ S, inti, cue, maju, bingkai, ...tangga }) => {
     await tangga.muatAsetTangga();
     const beri = (km: string, by: string) => inti.terimaGift({ km, by, kg: tangga.KATALOG_M[km].koin });
-    for (const nama of ['Joko', 'Agus', 'Bayu']) beri('butoIjo', nama);
+    for (const nama of ['Joko', 'Agus', 'Bayu', 'Bayu']) beri('butoIjo', nama);
     tangga.catatGabung({ nama: 'Sari', tim: 'maju', cara: 'gift' });
     tangga.catatGabung({ nama: 'Dewi', tim: 'mundur', cara: 'komentar' }, '', 'bawah');
     beri(tangga.URUT_PANDUAN_M.bantuan[0], 'Sari');
@@ -228,7 +228,9 @@ it('tells who dominates, who joins and who stands on the podium', async () => {
   });
   // biome-ignore format: a line for each display
   expect(hasil.sendiri).toEqual(expect.arrayContaining([
-    expect.stringMatching(/^MENGUASAI \d+:\d\d · Buto Ijo Raksasa · Joko {2}antre ×\d$/),
+    expect.stringMatching(/^MENGUASAI \d+:\d\d · Buto Ijo Raksasa · Joko {2}antre ×3$/),
+    // The chip counts the same queue.
+    'antre', '×3',
     'Balon Peri · melawan Buto Ijo · +10 tangga',
     'Sari gabung Tim NAIK', '· Balon Peri +10', '· komen "bawah"',
   ]));
@@ -259,7 +261,7 @@ it('writes nothing over the texts of a duel, nor the summit’s count over the b
     const baris = Object.keys(kanan).find((teks) => teks.startsWith('Roket Langit')) ?? '';
     const celahVs = kiri.VS - kanan[baris];
 
-    const info = { sisi: 'naik', akey: 'naik4', nama: 'Sari', lain: new Set() };
+    const info = { sisi: 'naik', akey: 'naik4', nama: 'Sari', per: new Map(), kali: new Map() };
     Object.assign(S.sinemaV, { info, t: 4, bar: 1 });
     const selamaSinema = bingkai().filter((teks) => /· .* tangga|^VS|ADU KUAT!/.test(teks));
 

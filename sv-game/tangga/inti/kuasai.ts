@@ -1,7 +1,7 @@
 import type { PerSisi } from '../../shared/tangga/sisi';
 import { KATALOG_M } from '../lajur';
 import { LANGKAH_DT } from '../tetapan';
-import { durEntri, jumlahEntri } from './antrean';
+import { durEntri } from './antrean';
 import type { Arus } from './arus';
 import type { KeadaanInti } from './tipe';
 
@@ -25,9 +25,9 @@ const LAJUR_KUASAI = Object.values(KATALOG_M).filter(({ kuasai }) => kuasai);
 
 const ukuran: { detik: number; dorongan: number; arus: Arus | null } = { detik: 0, dorongan: 0, arus: null };
 
-function tambah(detik: number, dorongan = 1) {
+function tambah(detik: number) {
   ukuran.detik += detik;
-  ukuran.dorongan += dorongan;
+  ukuran.dorongan += 1;
 }
 
 /** The result is used again by the next call. */
@@ -40,10 +40,7 @@ function ukurLajur(S: KeadaanInti, lajur: string) {
     ukuran.arus ??= arus;
   }
   for (const { jenis, g } of S.acara) if (jenis === 'kena' && g.akey === lajur) tambah(g.dur);
-  if (lajur in S.antre) {
-    // As the lane's chip counts them.
-    for (const entri of S.antre[lajur].daftar) tambah(durEntri(entri, S.A.lajuMaks), jumlahEntri(entri));
-  }
+  if (lajur in S.antre) for (const entri of S.antre[lajur].daftar) tambah(durEntri(entri, S.A.lajuMaks));
   return ukuran;
 }
 

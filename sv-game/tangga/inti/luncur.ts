@@ -62,7 +62,7 @@ function dorongLuncur({ S, beda }: Ruang, akey: string, entri: EntriAntrean): Do
     dur: ciri.kuasai ? durEntri(entri, lajuMaks) : lamaLuncur(lajuMaks, S.antre[akey], entri),
     per: Object.assign(buatPeta<Pengirim>(), entri.per),
     pengirim: Object.keys(entri.per).length + (entri.lain > 0 ? 1 : 0),
-    ...{ t0: S.now, sinema: null, sinemaN: 0, kenaDlm: sisaJeda(S) + jedaKena(entri) },
+    ...{ t0: S.now, sinema: null, kenaDlm: sisaJeda(S) + jedaKena(entri) },
   };
 }
 

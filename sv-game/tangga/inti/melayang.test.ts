@@ -29,14 +29,6 @@ it("counts a side's domination by its longest lane, with what waits in it", () =
   expect(inti.status()).toMatchObject({ versi: 'melayang', kuasaiNaik: 598.4, kuasaiTurun: 0 });
 });
 
-it("counts a combo's waiting pushes as the lane's queue does", () => {
-  const inti = buat({ sinematik: 'mati' });
-  inti.terimaGift({ km: 'pinisiLangit', by: 'Ani' });
-  jalankan(inti, 2);
-  for (let i = 0; i < 4; i++) inti.terimaGift({ km: 'pinisiLangit', by: 'Ani' });
-  expect([inti.kuasai().antreNaik, inti.antrean()]).toEqual([4, { 'naik.pinisiLangit': 4 }]);
-});
-
 it('runs a long queue off faster, but lets each of its pushes dominate for as long as was paid for', () => {
   const inti = buat({ sinematik: 'mati', tanggaKoin: 2 });
   const lama: Record<string, number> = {};

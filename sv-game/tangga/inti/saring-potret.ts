@@ -90,7 +90,7 @@ export function bacaAcara(isi: Rekam): AcaraInti | null {
   const ukuran = isiDari({ tier: 1, koin: 0, unit: 0, tangga: 0, n: 1, pengirim: 1, dur: 0 }, g);
   const dorong = {
     ...{ ...bacaAksi(g), ...bacaCiri(g, { kuasai: false, lanjut: false }), ...ukuran },
-    ...isiDari({ like: false, gratis: false, ev: '', av: '', t0: t, sinemaN: 0, kenaDlm: 0 }, g),
+    ...isiDari({ like: false, gratis: false, ev: '', av: '', t0: t, kenaDlm: 0 }, g),
     ...isiDari({ jumlah: ukuran.unit * ukuran.n }, g),
     ...{ dur: Math.max(LANGKAH_DT, ukuran.dur), per: bacaPengirim(g.per), sinema: null },
   };

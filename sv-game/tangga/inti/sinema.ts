@@ -32,7 +32,6 @@ export function sambutSinema({ S, pancar }: Ruang, dorong: DorongTangga, mode: M
   S.sinemaLalu = S.now;
   S.sinemaN[dorong.sisi] += dorong.n;
   dorong.sinema = mode;
-  dorong.sinemaN = S.sinemaN[dorong.sisi];
   dorong.kenaDlm = sisaJeda(S) + (mode === 'singkat' ? waktuTier(dorong.tier).kena : 0);
   pancar('gift', dorong);
   if (penuh) pancar('sinemaMulai', penuh);

@@ -40,7 +40,7 @@ function dorongMasuk({ S }: Ruang, aksi: AksiDikenal, per: Peta<Pengirim>): Doro
     ...{ id: ++S.seq, kind, akey, sisi, tier, like, nama, ev, av, koin, unit, tangga: unit, per, ...ciri },
     gratis: !like && semua.every(([, pengirim]) => evGratis(pengirim.ev)),
     n: semua.reduce((jumlah, [, pengirim]) => jumlah + pengirim.n, 0),
-    ...{ t0: S.now, sinema: null, sinemaN: 0, kenaDlm: 0 },
+    ...{ t0: S.now, sinema: null, kenaDlm: 0 },
   };
 }
 

@@ -66,8 +66,6 @@ export interface DorongTangga extends Partial<CiriMelayang> {
   per: Peta<Pengirim>;
   t0: number;
   sinema: ModeSinema | null;
-  /** Its side's pushes in this burst of cutscene gifts. */
-  sinemaN: number;
   /** Seconds until it hits, a cutscene's pause included. */
   kenaDlm: number;
   /** The presentation's own note; snapshots leave it out. */
@@ -246,6 +244,7 @@ export interface KeadaanInti {
   sinema: SinemaTangga | null;
   /** When the last full cutscene ended. */
   sinemaAkhir: number;
+  /** Each side's pushes in this burst of cutscene gifts. */
   sinemaN: PerSisi;
   /** When the last cutscene gift came. */
   sinemaLalu: number;

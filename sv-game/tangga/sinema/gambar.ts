@@ -66,14 +66,17 @@ export function gambarSinema(ctx: Ctx, t: number) {
 
 const rupaPita = hafalkan((sisi: Sisi, emas: boolean) => ({ sisi, emas }));
 const barisJudul = hafalkan((aksi: string, n: number) => aksi.toUpperCase() + (n > 1 ? `  ×${n}` : ''), BARIS_MAKS);
-const barisNama = hafalkan((nama: string, lain: number) => (lain ? `${nama}  +${lain} penonton` : nama), BARIS_MAKS);
+const barisNama = hafalkan(
+  (nama: string, lain: number) => (lain > 0 ? `${nama}  +${lain} penonton` : nama),
+  BARIS_MAKS,
+);
 
-function gambarKartuJudul(ctx: Ctx, { sisi, akey, nama, lain }: InfoSinema) {
+function gambarKartuJudul(ctx: Ctx, { sisi, akey, nama, per, kali }: InfoSinema) {
   // It comes up a moment before the camera phase.
   const umur = S.sinemaV.t - SINEMA_SPLASH + 0.1;
   const pekat = pekatJudulSinema();
   if (pekat <= 0.02) return;
-  const jumlah = S.sinemaN[sisi];
+  const jumlah = kali.get(akey) ?? 1;
   const gift = TABEL_GIFT[akey] ?? TABEL_GIFT[kindDariTier(sisi, 4)];
   const skala = EASING.outBackKuat(jepitSatu(umur / 0.35)) * (1 + 0.02 * Math.abs(Math.sin(6 * S.now)));
   ctx.save();
@@ -84,7 +87,7 @@ function gambarKartuJudul(ctx: Ctx, { sisi, akey, nama, lain }: InfoSinema) {
   teksHias(ctx, barisJudul(gift.nama, jumlah), 0, -20, 40, '#FFFFFF', OPSI_JUDUL);
   teksHias(
     ctx,
-    barisNama(nama, lain.size),
+    barisNama(nama, per.size - 1),
     0,
     25,
     28,

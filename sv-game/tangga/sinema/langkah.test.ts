@@ -1,21 +1,31 @@
 import { expect, it } from 'vitest';
-import { buatIntiTangga } from '../inti/klasik';
+import { buatIntiMelayang } from '../inti/melayang';
 import { resetVisual, keadaanTangga as S } from '../keadaan';
 import { pasangSinema } from '.';
 
-it('names in its title who has given more than all before him, and counts the others', () => {
+it('names in its title who has given most, with his own action and how many of those came, and counts the others', () => {
   resetVisual();
-  const inti = buatIntiTangga({ S });
+  const inti = buatIntiMelayang({ S });
   pasangSinema(inti);
   const judul: string[] = [];
-  for (const [by, koin] of [
-    ['Budi', 100],
-    ['Ani', 100],
-    ['Sultan', 44_999],
-    ['Budi', 999],
+  for (const [by, km, koin] of [
+    ['Budi', 'roketLangit', 99],
+    ['Ani', 'roketLangit', 99],
+    ['Ani', 'roketLangit', 99],
+    ['Ani', 'roketLangit', 99],
+    ['Sultan', 'pinisiLangit', 44_999],
+    ['Budi', 'pinisiLangit', 999],
   ] as const) {
-    inti.terimaGift({ kind: 'naik4', by, koin });
-    judul.push(`${S.sinemaV.info?.nama} +${S.sinemaV.info?.lain.size}`);
+    inti.terimaGift({ km, by, koin });
+    const { akey = '', nama, kali, per } = S.sinemaV.info ?? {};
+    judul.push(`${akey} ×${kali?.get(akey)} ${nama} +${per!.size - 1}`);
   }
-  expect(judul).toEqual(['Budi +0', 'Budi +1', 'Sultan +2', 'Sultan +2']);
+  expect(judul).toEqual([
+    'naik4 ×1 Budi +0',
+    'naik4 ×2 Budi +1',
+    'naik4 ×3 Budi +1',
+    'naik4 ×4 Ani +1',
+    'naik.pinisiLangit ×1 Sultan +2',
+    'naik.pinisiLangit ×2 Sultan +2',
+  ]);
 });

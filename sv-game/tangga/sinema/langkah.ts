@@ -1,4 +1,5 @@
 import { campur, EASING, jepitSatu } from '../../runtime/kanvas/easing';
+import { ikutPatungan } from '../../runtime/terbesar';
 import { bunyiTangga, kilatLayarTangga } from '../efek-layar';
 import type { DorongTangga, IntiTangga, SinemaTangga } from '../inti/tipe';
 import { geserBobot } from '../kamera/bobot';
@@ -16,24 +17,30 @@ import { sedangTerbang } from './terbang';
 const ZOOM_SINEMA = { awal: 1.12, akhir: 1.55 };
 /** Seconds by which the camera sets out before its phase. */
 const ANCANG_KAMERA = 0.15;
-const NAMA_LAIN_MAKS = 999;
+const NAMA_MAKS = 1000;
 
-const infoBaru = ({ sisi, akey, nama }: SinemaTangga, tangga: number): InfoSinema => ({
-  ...{ sisi, akey, nama, tangga },
-  lain: new Set(),
+const infoBaru = ({ sisi, akey, nama }: SinemaTangga): InfoSinema => ({
+  ...{ sisi, akey, nama },
+  ...{ per: new Map(), kali: new Map() },
 });
 
-function catatPengirim({ sisi, per, unit }: DorongTangga) {
+function catatPengirim({ sisi, akey, per, unit, n }: DorongTangga) {
   const { info } = S.sinemaV;
   if (info?.sisi !== sisi) return;
+  info.kali.set(akey, (info.kali.get(akey) ?? 0) + n);
   for (const nama in per) {
-    const tangga = unit * per[nama].n;
-    const utama = tangga > info.tangga ? nama : info.nama;
-    if (info.lain.size < NAMA_LAIN_MAKS) info.lain.add(nama).add(info.nama);
-    info.lain.delete(utama);
-    info.nama = utama;
-    info.tangga += tangga;
+    if (info.per.size >= NAMA_MAKS && !info.per.has(nama)) continue;
+    // The title tells of the action of the one whom it names.
+    if (ikutPatungan(info, nama, unit * per[nama].n)) info.akey = akey;
   }
+}
+
+/** The cutscene that a snapshot brought back was never told; its sender has given no more than in the whole round. */
+function infoPulih(sinema: SinemaTangga): InfoSinema {
+  const info = infoBaru(sinema);
+  ikutPatungan(info, info.nama, S.top[info.sisi][info.nama]?.tangga ?? 0);
+  info.kali.set(info.akey, sinema.n);
+  return info;
 }
 
 export function pasangSinema(inti: IntiTangga) {
@@ -46,7 +53,7 @@ export function pasangSinema(inti: IntiTangga) {
     pembuka = dorong.sinema === 'penuh' ? dorong : null;
   });
   inti.on('sinemaMulai', (sinema) => {
-    Object.assign(S.sinemaV, { info: infoBaru(sinema, 0), pukul: false, tempel: false, nyala: false });
+    Object.assign(S.sinemaV, { info: infoBaru(sinema), pukul: false, tempel: false, nyala: false });
     if (pembuka) catatPengirim(pembuka);
     pembuka = null;
   });
@@ -74,8 +81,7 @@ export function perbaruiSinema(dt: number) {
     visual.t = sinema.t;
     visual.dur = sinema.dur;
     visual.u = jepitSatu((sinema.t - SINEMA_SPLASH) / SINEMA_KAMERA);
-    // A cutscene that a snapshot brought back was never told.
-    visual.info ??= infoBaru(sinema, Number.POSITIVE_INFINITY);
+    visual.info ??= infoPulih(sinema);
   } else if (visual.kamA === 0 && visual.bar === 0) visual.info = null;
 
   const { x, y } = titikBadanHost();

@@ -1,11 +1,13 @@
+import { lebihDariSemua } from '../../runtime/terbesar';
 import { jadwalVisual } from '../efek-layar';
 import { keadaanTangga as S } from '../keadaan';
 import { LANGKAH_DT, SPLASH_TAMPIL_MAKS } from '../tetapan';
 import type { KartuSplash } from '../tipe-visual';
-import { buatSplash, komboHidup, type PermintaanSplash, tambahKeSplash } from './kartu';
+import { tungguGiliran } from './giliran';
+import { buatSplash, harusDisebut, komboHidup, type PermintaanSplash, tambahKeSplash } from './kartu';
 import { ARUS_PADAT, masihTinggal } from './tetapan';
 
-// Whether a gift gets a card of its own, waits a step for one, or is folded into a card that is already there.
+// Whether a gift gets a card of its own, waits for one, or is folded into a card that is already there.
 
 /** The senders of one gift who get a request of their own. */
 export const PENGIRIM_SPLASH_MAKS = 3;
@@ -29,6 +31,10 @@ function terlaluRapat(permintaan: PermintaanSplash): boolean {
 
 const nomorGift = (id: number) => Math.floor(id / 10);
 
+/** It gives more than the card tells of: under another's name it would be lost. */
+const lebihBesar = ({ tangga, n }: PermintaanSplash, kartu: KartuSplash) =>
+  lebihDariSemua(tangga * n, kartu.tanggaTotal);
+
 /**
  * The card that the lane's launch before this one has only just opened. Who gave more, or paid where its sender did not,
  * needs a card of his own.
@@ -40,23 +46,15 @@ function belumTerbaca(permintaan: PermintaanSplash): KartuSplash | undefined {
   return lebihBesar(permintaan, terbaru) || (terbaru.gratis && !gratis) ? undefined : terbaru;
 }
 
-/** It gives more than the card tells of: under another's name it would be lost. */
-const lebihBesar = ({ tangga, n }: PermintaanSplash, kartu: KartuSplash) => tangga * n > kartu.tanggaTotal;
-
 /** Its side is full of cards that are no smaller. */
 function tanpaTempat(permintaan: PermintaanSplash): boolean {
   const tinggal = kartuSesisi(permintaan).filter(masihTinggal);
   return tinggal.length >= SPLASH_TAMPIL_MAKS && tinggal.every(({ tier }) => permintaan.tier <= tier);
 }
 
-function lipat(kartu: KartuSplash, { n, tangga, nama }: PermintaanSplash): KartuSplash {
-  tambahKeSplash(kartu, n, tangga, nama);
+function lipat(kartu: KartuSplash, permintaan: PermintaanSplash): KartuSplash {
+  tambahKeSplash(kartu, permintaan);
   return kartu;
-}
-
-function lipatMega(kartu: KartuSplash, permintaan: PermintaanSplash): KartuSplash {
-  kartu.sinemaN = Math.max(kartu.sinemaN, permintaan.sinemaN, 1);
-  return lipat(kartu, permintaan);
 }
 
 function gabungKeSplash(permintaan: PermintaanSplash): KartuSplash | null {
@@ -74,13 +72,14 @@ function buka(permintaan: PermintaanSplash): KartuSplash {
   return buatSplash(permintaan);
 }
 
-/** A gift of the top tier always ends on a card of that tier. */
-function putuskanMega(permintaan: PermintaanSplash): KartuSplash {
-  if (S.splashFrame < SPLASH_PER_LANGKAH && !terlaluRapat(permintaan)) return buka(permintaan);
-  const mega = kartuSesisi(permintaan).findLast(
-    (kartu) => kartu.tier === 4 && masihTinggal(kartu) && (permintaan.sinema !== 'penuh' || kartu.sinema === 'penuh'),
-  );
-  return mega && !lebihBesar(permintaan, mega) ? lipatMega(mega, permintaan) : buka(permintaan);
+/** Who gives much always gets a card of his own, and is also counted on that of the cutscene that he joins. */
+function putuskanDisebut(permintaan: PermintaanSplash): KartuSplash | null {
+  const { sinema, nama } = permintaan;
+  const penuh = kartuSesisi(permintaan).find((kartu) => kartu.sinema === 'penuh');
+  if (sinema === 'penuh' && !penuh) return buka(permintaan);
+  const bersama = sinema === 'gabung' && penuh && !lebihBesar(permintaan, penuh) ? lipat(penuh, permintaan) : null;
+  if (bersama?.nama === nama || tungguGiliran(permintaan)) return bersama;
+  return buka(permintaan);
 }
 
 function tunda(permintaan: PermintaanSplash): KartuSplash | null {
@@ -95,9 +94,7 @@ function putuskan(permintaan: PermintaanSplash): KartuSplash | null {
     S.splashFrame++;
     return buatSplash(permintaan);
   }
-  const penuh = permintaan.sinema === 'gabung' && kartuSesisi(permintaan).find(({ sinema }) => sinema === 'penuh');
-  if (penuh && !lebihBesar(permintaan, penuh)) return lipatMega(penuh, permintaan);
-  if (permintaan.tier === 4) return putuskanMega(permintaan);
+  if (harusDisebut(permintaan)) return putuskanDisebut(permintaan);
   const terbaru = belumTerbaca(permintaan);
   if (terbaru) return lipat(terbaru, permintaan);
   const sesak = terlaluRapat(permintaan) || (!permintaan.sinema && tanpaTempat(permintaan));

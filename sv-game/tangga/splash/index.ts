@@ -1,6 +1,6 @@
 export { bukaSplash, PENGIRIM_SPLASH_MAKS } from './buka';
 export { gambarSplash, splashDemo } from './gambar';
 export { panaskanGarisLuar } from './gambar/garis-luar';
-export { type PermintaanSplash, tambahKeSplash } from './kartu';
+export { harusDisebut, type PermintaanSplash, tambahKeSplash } from './kartu';
 export { perbaruiSplash } from './perbarui';
 export { posisiSplash, titikLempar } from './titik';

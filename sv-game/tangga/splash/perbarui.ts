@@ -4,9 +4,11 @@ import { PALET } from '../gaya';
 import { sisipkanUrut } from '../hud/urut';
 import { faktorKualitas, keadaanTangga as S } from '../keadaan';
 import { type OpsiSembur, semburPartikel } from '../partikel/sembur';
-import { SPLASH_TAMPIL_MAKS } from '../tetapan';
+import { SPLASH_TAMPIL_MAKS, WAKTU_MASUK_TIER } from '../tetapan';
 import type { KartuSplash } from '../tipe-visual';
 import { pasanganDuel, titikDuel } from './duel';
+import { pekatJudulSinema } from './gambar/papan';
+import { belumDibaca, dibawahPodium, lanjutkanGiliran, ulangiKartu } from './giliran';
 import { masihTinggal } from './tetapan';
 
 /** How fast a card ages once it has lost its place among those drawn. */
@@ -19,20 +21,29 @@ const PERCIK: OpsiSembur = {
 
 function tuakan(dt: number) {
   let hidup = 0;
+  const tertutup = pekatJudulSinema() > 0.5 || dibawahPodium();
   for (const kartu of S.splash) {
+    if (kartu.urut === 0 && !tertutup && kartu.t > WAKTU_MASUK_TIER[kartu.tier]) kartu.dibaca += dt;
     kartu.t += dt * kartu.ts;
     kartu.pop = Math.max(0, kartu.pop - 4 * dt);
     kartu.kilauEmas = Math.max(0, kartu.kilauEmas - 0.8 * dt);
     kartu.hidup &&= kartu.t < kartu.dur;
-    if (kartu.hidup) S.splash[hidup++] = kartu;
-    else if (S.combo.get(kartu.kunciLencana)?.s === kartu) S.combo.delete(kartu.kunciLencana);
+    if (kartu.hidup) {
+      S.splash[hidup++] = kartu;
+      continue;
+    }
+    if (S.combo.get(kartu.kunciLencana)?.s === kartu) S.combo.delete(kartu.kunciLencana);
+    if (belumDibaca(kartu)) ulangiKartu(kartu);
   }
   S.splash.length = hidup;
+  lanjutkanGiliran();
 }
 
 const peringkat: KartuSplash[] = [];
 const lebihUtama = (a: KartuSplash, b: KartuSplash) =>
-  Number(masihTinggal(b)) - Number(masihTinggal(a)) || b.tier - a.tier;
+  Number(masihTinggal(b)) - Number(masihTinggal(a)) ||
+  Number(belumDibaca(b)) - Number(belumDibaca(a)) ||
+  b.tier - a.tier;
 
 /** Ranks a side's cards, of equal ones the newer first. True when the side has a main card. */
 function urutkan(sisi: Sisi, dt: number): boolean {

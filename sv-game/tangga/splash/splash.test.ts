@@ -10,7 +10,7 @@ import { pasanganDuel } from './duel';
 function minta(akey: string, nama: string, lain: Partial<PermintaanSplash> = {}): PermintaanSplash {
   const permintaan: PermintaanSplash = {
     ...{ id: 0, akey, nama, sisi: sisiLajur(akey), tier: Number(akey.at(-1)), tangga: 10, n: 1 },
-    ...{ sinema: null, sinemaN: 0, gratis: false, ...lain },
+    ...{ sinema: null, gratis: false, koin: 1, ...lain },
   };
   bukaSplash(permintaan);
   return permintaan;
@@ -53,15 +53,13 @@ it.each([
   expect(minta(akey, 'Sari').s?.emas).toBe(emas);
 });
 
-it('opens two cards a step, lets six wait and folds the rest, losing no step and no top gift', () => {
+it('opens two cards a step, lets six wait and folds the rest, losing no step', () => {
   const semua = Array.from({ length: 12 }, (_, i) => minta('naik2', `Penonton ${i}`));
   expect([S.splash.length, S.splashTunda]).toEqual([2, 6]);
-  expect(minta('naik4', 'Raja').s).toMatchObject({ tier: 4, nama: 'Raja' });
-  expect(minta('naik4', 'Ratu').s).toMatchObject({ nama: 'Raja', lain: 1 });
   maju();
   expect(semua.every(({ s }) => s)).toBe(true);
   expect(S.splashTunda).toBe(0);
-  expect(S.splash.reduce((jumlah, { tanggaTotal }) => jumlah + tanggaTotal, 0)).toBe(140);
+  expect(S.splash.reduce((jumlah, { tanggaTotal }) => jumlah + tanggaTotal, 0)).toBe(120);
 });
 
 it('folds a small gift into a full side, and hurries out the card that a bigger one displaces', () => {
@@ -112,23 +110,38 @@ it('spaces the cards of a tier under load', () => {
   expect(minta('turun3', 'C').s?.nama).toBe('C');
 });
 
-it("counts a gift that joins a cutscene on that cutscene's card", () => {
-  const [penuh] = berurutan(
-    ['naik4', 'A', { sinema: 'penuh', sinemaN: 1 }],
-    ['naik4', 'B', { sinema: 'gabung', sinemaN: 3 }],
-  );
+/** Whom a side's main card names, one after the other. */
+function bergantian(detik: number): string[] {
+  const nama: string[] = [];
+  for (let i = 0; i < 10 * detik; i++) {
+    maju(0.1);
+    const utama = S.splash.find(({ urut }) => urut === 0)?.nama;
+    if (utama && utama !== nama.at(-1)) nama.push(utama);
+  }
+  return nama;
+}
+
+it("counts a gift that joins a cutscene on that cutscene's card, and gives its sender the next one", () => {
+  const [penuh] = berurutan(['naik4', 'A', { sinema: 'penuh' }], ['naik4', 'B', { sinema: 'gabung' }]);
   expect(S.splash).toEqual([penuh]);
-  expect(penuh).toMatchObject({ dur: 3, sinemaN: 3, lain: 1 });
+  expect(penuh).toMatchObject({ dur: 3, dorongan: 2, lain: 1 });
+  expect(bergantian(5)).toEqual(['A', 'B']);
 });
 
-it('gives who gives more than all before him a card of his own, in a cutscene and in a flood', () => {
-  const besar = { tangga: 9000 };
-  const nama = ([akey, siapa, lain]: Parameters<typeof minta>) => minta(akey, siapa, lain).s?.nama;
-  expect(nama(['naik4', 'Budi', { sinema: 'penuh' }])).toBe('Budi');
-  expect(nama(['naik4', 'Ani', { sinema: 'gabung' }])).toBe('Budi');
-  expect(nama(['naik4', 'Sultan', { sinema: 'gabung', ...besar }])).toBe('Sultan');
-  expect(nama(['naik4', 'Raja', besar])).toBe('Sultan');
-  expect(nama(['naik4', 'Ratu', { tangga: 90_000 }])).toBe('Ratu');
+it('names a shared card after who has given most of it, with his own count', () => {
+  const [penuh] = berurutan(['naik4', 'A', { sinema: 'penuh' }]);
+  for (let i = 0; i < 4; i++) minta('naik4', 'B', { sinema: 'gabung' });
+  expect(penuh).toMatchObject({ nama: 'B', n: 4, lain: 1, dorongan: 5, tanggaTotal: 50 });
+});
+
+it('lets all who give much be read in turn, first of all who outdoes them', () => {
+  for (const nama of ['A', 'B', 'C', 'B']) minta('naik4', nama);
+  maju(0.5);
+  minta('naik2', 'Kecil');
+  expect(bergantian(0.5)).toEqual(['A']);
+  minta('naik4', 'Sultan', { tangga: 9000 });
+  expect(bergantian(13)).toEqual(['Sultan', 'A', 'B', 'C']);
+  expect([S.splash, S.splashAntre.naik]).toEqual([[], []]);
 });
 
 it('pairs two main cards until one of them leaves', () => {

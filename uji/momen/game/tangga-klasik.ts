@@ -5,6 +5,7 @@ import { keadaanTangga as S } from '../../../sv-game/tangga/keadaan';
 import { buatGameLama } from '../../../sv-game/tangga/klasik/game';
 import { ukurLabel } from '../../../sv-game/tangga/seni/teks';
 import { letakPapan, pekatJudulSinema } from '../../../sv-game/tangga/splash/gambar/papan';
+import { dibawahPodium } from '../../../sv-game/tangga/splash/giliran';
 import { CHIP_MAKS, LANGKAH_DT } from '../../../sv-game/tangga/tetapan';
 import type { BarisMomen, Sebutan } from '../permainan';
 
@@ -14,13 +15,15 @@ const TERBACA = 0.6;
 /** Of a side's cards only the main one has its plate. */
 const kartu = (): Sebutan[] =>
   S.splash
-    .filter((satu) => satu.hidup && satu.urut === 0 && letakPapan(satu).alfa > TERBACA)
+    .filter((satu) => satu.urut === 0 && letakPapan(satu).alfa > TERBACA && !dibawahPodium())
     .map((satu) => ({ tempat: 'kartu', kartu: satu, nama: satu.nama, n: satu.n, nilai: satu.tanggaTotal }));
 
 function sinema(): Sebutan[] {
   const { info } = S.sinemaV;
   if (!info || pekatJudulSinema() < TERBACA) return [];
-  return [{ tempat: 'sinema', kartu: S.sinema, nama: info.nama, n: S.sinemaN[info.sisi] }];
+  // Beside "+N penonton" its ×N is said to be everybody's.
+  const n = info.per.size > 1 ? undefined : info.kali.get(info.akey);
+  return [{ tempat: 'sinema', kartu: info, nama: info.nama, n }];
 }
 
 const pita = (): Sebutan[] =>

@@ -78,7 +78,8 @@ function gambarSisi(ctx: Ctx, sisi: Sisi, raksasa: boolean, waktu: number) {
   const lebar = raksasa ? LEBAR_SEPARUH : BARIS_KOIN.lebar;
   const luar = (-arah * lebar) / 2;
   const detik = Math.ceil(kuasai[sisi] - 1e-9);
-  const antre = sisi === 'naik' ? kuasai.antreNaik : kuasai.antreTurun;
+  // What waits behind the action that it names, as that lane's chip says.
+  const antre = S.antre[arus.akey]?.n ?? 0;
   const teks = raksasa ? teksRaksasa(aksi, antre, detik) : teksSendiri(aksi, arus.nama, antre, detik);
   const x = BARIS_KOIN.x + (sisi === 'naik' ? lebar / 2 : BARIS_KOIN.lebar - lebar / 2);
   masukKe(ctx, x, yBarisKoin() + BARIS_KOIN.tinggi / 2, 1, Math.max(0.2, (waktu - skala[sisi].muncul) / 0.3));

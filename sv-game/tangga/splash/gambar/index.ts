@@ -71,7 +71,7 @@ export function splashDemo(ctx: Ctx) {
     const { sisi, tier, tangga } = TABEL_GIFT[akey];
     const kartu = kartuBaru({
       ...{ id: 0, akey, sisi, tier, tangga, nama: NAMA_DEMO[0], n: 2 },
-      ...{ sinema: null, sinemaN: 0, gratis: false },
+      ...{ sinema: null, gratis: false, koin: 0 },
     });
     kartu.t = kartu.dur / 2;
     gambarLatarSplash(ctx, [kartu], () => 1, 0);

@@ -73,7 +73,7 @@ function gambarJudulDuel(ctx: Ctx, naik: KartuSplash, turun: KartuSplash, waktu:
 
 function gambarJudulMega(ctx: Ctx, kartu: KartuSplash | null, waktu: number) {
   if (!kartu || !masihTinggal(kartu) || !mega(kartu)) return;
-  gambarJudulSplash(ctx, kartu, teksMega(kartu.sinemaN), false, tataSplash(kartu).a, waktu);
+  gambarJudulSplash(ctx, kartu, teksMega(kartu.dorongan), false, tataSplash(kartu).a, waktu);
 }
 
 const berduel = (kartu: KartuSplash) => masihTinggal(kartu) && halusSatu(kartu.duel) > 0.5;

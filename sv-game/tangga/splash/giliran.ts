@@ -1,0 +1,57 @@
+import { antrekanGift, lebihDariSemua } from '../../runtime/terbesar';
+import { DAFTAR_SISI } from '../../shared/tangga/sisi';
+import { keadaanTangga as S } from '../keadaan';
+import { SINEMA_SPLASH, waktuTier } from '../tetapan';
+import type { KartuSplash } from '../tipe-visual';
+import { kartuMenunggu, type PermintaanSplash, tambahKeSplash, tampilkanKartu } from './kartu';
+
+// Who gives much has the front of his side until he has been read. Others who give much wait for that, but for one who
+// outdoes them all.
+
+/** So long a name stands, s, and so many cards of a side wait. */
+const LAMA_BACA = 2.2;
+const ANTRE_MAKS = 20;
+
+export const belumDibaca = ({ disebut, dibaca }: KartuSplash): boolean => disebut && dibaca < LAMA_BACA;
+
+/** The podium lies over the cards. */
+export const dibawahPodium = (): boolean => S.rayakan > 0 && S.podium !== null && S.podium.tiga.length > 0;
+
+/** A name that came up now could not be read: a cutscene's title is there, or comes too soon. */
+const tertutup = () => dibawahPodium() || (S.sinema !== null && S.sinema.t > SINEMA_SPLASH - LAMA_BACA);
+
+const tanggaKartu = ({ tanggaTotal }: KartuSplash) => tanggaTotal;
+
+function didahului({ sisi, tangga, n }: PermintaanSplash): boolean {
+  let sebelum = S.splashAntre[sisi].reduce((jumlah, { tanggaTotal }) => jumlah + tanggaTotal, 0);
+  for (const kartu of S.splash) if (kartu.sisi === sisi && belumDibaca(kartu)) sebelum += kartu.tanggaTotal;
+  return !lebihDariSemua(tangga * n, sebelum);
+}
+
+/** Lets a gift's card wait for its turn; false when it need not. */
+export function tungguGiliran(permintaan: PermintaanSplash): boolean {
+  const antre = S.splashAntre[permintaan.sisi];
+  const miliknya = antre.find(({ nama, akey }) => nama === permintaan.nama && akey === permintaan.akey);
+  if (!miliknya && !tertutup() && !didahului(permintaan)) return false;
+  if (miliknya) tambahKeSplash(miliknya, permintaan);
+  else if (antre.length < ANTRE_MAKS) antrekanGift(antre, kartuMenunggu(permintaan), tanggaKartu);
+  else tambahKeSplash(antre[ANTRE_MAKS - 1], permintaan);
+  return true;
+}
+
+/** A card that has gone before its sender was read comes once more. */
+export function ulangiKartu(kartu: KartuSplash) {
+  Object.assign(kartu, { hidup: true, t: 0, ts: 1, dur: waktuTier(kartu.tier).durSplash, sinema: null });
+  Object.assign(kartu, { dibaca: 0, pop: 0, urutVis: -1, duel: 0, poseB: false, ketukT: -9, lemparJadwal: -9 });
+  S.splashAntre[kartu.sisi].unshift(kartu);
+}
+
+/** Opens each side's next card when its turn has come. */
+export function lanjutkanGiliran() {
+  for (const sisi of DAFTAR_SISI) {
+    const antre = S.splashAntre[sisi];
+    if (antre.length === 0 || tertutup() || S.splash.some((kartu) => kartu.sisi === sisi && belumDibaca(kartu)))
+      continue;
+    tampilkanKartu(antre.shift()!);
+  }
+}
