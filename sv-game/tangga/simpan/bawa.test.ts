@@ -56,16 +56,18 @@ describe.each([
     expect(S.pos).toBeCloseTo(lama.S.pos);
   });
 
-  it('neither wins a round twice nor lets its countdown start anew', () => {
+  it('neither wins a round twice nor loses who gives while its result shows, nor lets its countdown start anew', () => {
     const lama = buat();
     lama.ke(1000);
     jalankan(lama, 4.5);
     expect(buka(ke, tinggalkan(lama)).inti.sisaHitung()).toBeCloseTo(lama.sisaHitung());
     jalankan(lama, lama.sisaHitung() + 1);
+    lama.terimaGift({ kind: 'turun1', km: 'kulitPisang', by: 'Joko' });
     const { inti } = buka(ke, tinggalkan(lama));
     expect(inti.status()).toMatchObject({ fase: 'menang', win: 1, ronde: 1 });
     jalankan(inti, 30);
     expect(inti.status()).toMatchObject({ fase: 'main', win: 1, ronde: 2, pos: 1 });
+    expect(inti.teratas('turun')).toMatchObject([{ nama: 'Joko', koin: 1 }]);
   });
 });
 

@@ -37,7 +37,11 @@ function bawaSetelahHasil(data: Rekam, A: AturanTangga) {
 export function rondeDariBawa(data: Rekam, A: AturanTangga) {
   const hp: unknown[] = Array.isArray(data.tembok) ? data.tembok : [];
   const tembok = (i: number) => tembokBaru(jepitNilai(hp[i], A.hpTembok, 0, A.hpTembok));
-  const top = (isi: unknown) => bacaPeta(isi, ({ koin, tangga }) => ({ koin: positif(koin), tangga: positif(tangga) }));
+  const sumbangan = ({ koin, tangga }: Rekam) => ({ koin: positif(koin), tangga: positif(tangga) });
+  const top = (isi: unknown) => ({
+    naik: bacaPeta(keRekam(isi).naik, sumbangan),
+    turun: bacaPeta(keRekam(isi).turun, sumbangan),
+  });
   return {
     pos: jepitNilai(data.pos, 1, -A.bawah, A.puncak),
     ...{
@@ -47,7 +51,7 @@ export function rondeDariBawa(data: Rekam, A: AturanTangga) {
     },
     tembok: [null, tembok(0), tembok(1)],
     koin: bacaPerSisi(data.koin),
-    top: { naik: top(keRekam(data.top).naik), turun: top(keRekam(data.top).turun) },
+    ...{ top: top(data.top), topNanti: top(data.topNanti) },
     ...bawaSetelahHasil(data, A),
   } satisfies Partial<KeadaanInti>;
 }

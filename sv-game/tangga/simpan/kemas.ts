@@ -32,6 +32,7 @@ export interface DataBawa
   extends Pick<KeadaanInti, 'pos' | 'win' | 'streak' | 'ronde' | 'koin' | 'rayakan' | 'sisaGeser'> {
   tembok: [number, number];
   top: PerSisi<Peta<Sumbangan>>;
+  topNanti: PerSisi<Peta<Sumbangan>>;
   rayakanJenis: JenisHasil | null;
   hitung: Omit<HitungPuncak, 'pulsa'>;
   sisa: SisaBawa[];
@@ -99,10 +100,13 @@ function semuaSisa({ arus, acara, antre, A, versi }: KeadaanInti): SisaBawa[] {
     .map((sisa) => ({ ...sisa, nama: sisa.nama || TANPA_NAMA }));
 }
 
-function salinTop(top: Peta<Sumbangan>): Peta<Sumbangan> {
-  const hasil = buatPeta<Sumbangan>();
-  for (const [nama, { koin, tangga }] of Object.entries(top)) hasil[nama] = { koin, tangga };
-  return hasil;
+function salinTop({ naik, turun }: PerSisi<Peta<Sumbangan>>): PerSisi<Peta<Sumbangan>> {
+  const salin = (top: Peta<Sumbangan>) => {
+    const hasil = buatPeta<Sumbangan>();
+    for (const [nama, { koin, tangga }] of Object.entries(top)) hasil[nama] = { koin, tangga };
+    return hasil;
+  };
+  return { naik: salin(naik), turun: salin(turun) };
 }
 
 function milikMelayang({ podium, kuasaiBawa }: KeadaanInti): Pick<DataBawa, 'podium' | 'kuasaiBawa'> {
@@ -115,12 +119,12 @@ function milikMelayang({ podium, kuasaiBawa }: KeadaanInti): Pick<DataBawa, 'pod
 
 /** Packs the state of either version's core, to be stored at once. */
 export function kemasBawa(S: KeadaanInti): DataBawa {
-  const { pos, win, streak, ronde, tembok, koin, top, hitung, sisaGeser } = S;
+  const { pos, win, streak, ronde, tembok, koin, hitung, sisaGeser } = S;
   const rayakan = Math.max(0, S.rayakan);
   return {
     ...{ pos, win, streak, ronde },
     tembok: [tembok[1].hp, tembok[2].hp],
-    ...{ koin, top: { naik: salinTop(top.naik), turun: salinTop(top.turun) }, rayakan },
+    ...{ koin, top: salinTop(S.top), topNanti: salinTop(S.topNanti), rayakan },
     rayakanJenis: rayakan > 0 ? (S.rayakanJenis ?? 'menang') : null,
     ...{ hitung: { aktif: hitung.aktif, angka: hitung.angka, t: hitung.t }, sisaGeser },
     sisa: rapikanSisa(semuaSisa(S)),
