@@ -51,7 +51,7 @@ export function buatPanelTim(k: KonteksHud) {
       : ket;
   /** How many likes push so far stands in the row's name, which the panels can do without. */
   const isiLike = (item: ItemPanduan) =>
-    !k.overlay.ph.nama && banyakLike(item) ? `<small>${banyakLike(item)} like </small>` : '';
+    !k.overlay.ph.nama && banyakLike(item) ? `<small>${banyakLike(item)} like</small> ` : '';
   const isiKet = (item: ItemPanduan) =>
     isiLike(item) + (k.overlay.ph.gaya === 'klasik' ? amankanTeksHud(ketItem(item)) : pisahSatuanM(ketItem(item)));
 

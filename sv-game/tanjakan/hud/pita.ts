@@ -1,5 +1,6 @@
+import { lebihDariSemua } from '../../runtime/terbesar';
 import { ADEGAN_25 } from '../../shared/tanjakan/kanvas-25d';
-import type { Tim } from '../../shared/tim';
+import { DAFTAR_TIM, type Tim } from '../../shared/tim';
 import { type AksiTampil, barisPengirim, bergabung, gabungkan, teksMeterAksi } from './kartu-aksi';
 import type { KonteksHud } from './konteks';
 import { kotakKomentar } from './rintangan';
@@ -7,7 +8,10 @@ import { kotakKomentar } from './rintangan';
 const UMUR = 4.2;
 const UMUR_MAKS = 7;
 const TAMBAH_UMUR = 1.2;
-const MAKS_TUNGGU = 3;
+/** With more than this of a team waiting a ribbon stays just long enough to be read, so that the last one is not minutes late. */
+const RAMAI = 3;
+const UMUR_RAMAI = 2.6;
+const MAKS_TUNGGU = 8;
 const LAMA_KELUAR_MS = 500;
 /** Its band ends above the lower edge of its box. */
 const BAGIAN_TAMPAK = 0.95;
@@ -38,8 +42,25 @@ export function buatPita(k: KonteksHud) {
     el.style.top = `${(100 * Math.max(0, komentar - tinggi)) / lapis.clientHeight}%`;
   }
 
+  const setim = (tim: Tim) => tunggu.filter(({ sisi }) => sisi === tim);
+  const ramai = () => DAFTAR_TIM.some((tim) => setim(tim).length > RAMAI);
+
+  /** Lets a gift wait. Who gives more than all who wait comes next; where too many wait, who gave least does not show. */
+  function antrekan(aksi: AksiTampil) {
+    const ke = tunggu.findIndex((satu) => bergabung(satu, aksi));
+    const [baru = { ...aksi }] = ke < 0 ? [] : tunggu.splice(ke, 1);
+    if (ke >= 0) gabungkan(baru, aksi);
+    const lain = tunggu.reduce((jumlah, { meter }) => jumlah + meter, 0);
+    tunggu.splice(lebihDariSemua(baru.meter, lain) ? 0 : ke < 0 ? tunggu.length : ke, 0, baru);
+    const milik = setim(aksi.sisi);
+    if (milik.length <= MAKS_TUNGGU) return;
+    const terkecil = milik.reduce((a, b) => (b.meter <= a.meter ? b : a));
+    tunggu.splice(tunggu.indexOf(terkecil), 1);
+  }
+
   function tampilkanBerikut() {
     if (kini || tunggu.length === 0) return;
+    const umur = ramai() ? UMUR_RAMAI : UMUR;
     const lain = tunggu.findIndex(({ sisi }) => sisi !== sisiLalu);
     const [aksi] = tunggu.splice(Math.max(0, lain), 1);
     const el = document.createElement('div');
@@ -47,7 +68,7 @@ export function buatPita(k: KonteksHud) {
     el.innerHTML = `<span class="sp-pita-latar"></span><span class="sp-pita-garis"></span><span class="sp-jet"><i class="sp-jet-api"></i><i class="sp-jet-asap a"></i><i class="sp-jet-asap b"></i>${k.gambarAksi(aksi.kind, '', true)}</span><div class="sp-pita-teks"><b class="sp-pita-nama"></b><span class="sp-pita-dari"></span><b class="sp-pita-angka"></b></div><i class="sp-pita-kilat"></i>`;
     const nama = k.namaAksi(aksi.kind, aksi.sisi === 'maju' ? 'bantuan' : 'musuh');
     el.querySelector('.sp-pita-nama')!.textContent = `${nama.toUpperCase()}!`;
-    kini = { ...aksi, el, umur: UMUR, keluar: false };
+    kini = { ...aksi, el, umur, keluar: false };
     sisiLalu = aksi.sisi;
     tulis(kini);
     lapis.append(el);
@@ -70,17 +91,12 @@ export function buatPita(k: KonteksHud) {
     tambah(aksi: AksiTampil) {
       if (kini && !kini.keluar && bergabung(kini, aksi)) {
         gabungkan(kini, aksi);
-        kini.umur = Math.min(kini.umur + TAMBAH_UMUR, UMUR_MAKS);
+        // Who gives without a pause may not keep the others from their ribbons.
+        if (tunggu.length === 0) kini.umur = Math.min(kini.umur + TAMBAH_UMUR, UMUR_MAKS);
         tulis(kini);
         return;
       }
-      const menunggu = tunggu.find((satu) => bergabung(satu, aksi));
-      const setim = tunggu.filter(({ sisi }) => sisi === aksi.sisi);
-      if (menunggu) gabungkan(menunggu, aksi);
-      // Who gives more than all who wait comes next: small gifts must not take the biggest one's ribbon.
-      else if (setim.length > 0 && aksi.meter > setim.reduce((jumlah, { meter }) => jumlah + meter, 0))
-        tunggu.splice(tunggu.indexOf(setim[0]), 0, { ...aksi });
-      else if (setim.length < MAKS_TUNGGU) tunggu.push({ ...aksi });
+      antrekan(aksi);
       tampilkanBerikut();
     },
     segarkan: () => kini && tulis(kini),
