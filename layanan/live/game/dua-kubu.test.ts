@@ -4,7 +4,7 @@ import { ACARA, bukaLiveGame } from '../../../uji/live-game';
 const { gift, like, follow } = ACARA;
 
 it.each(['kualibelanga', 'pacu3'])('plays %s in both modes within one live', async (game) => {
-  const live = await bukaLiveGame<{ aturan: { cara: string } }>(game);
+  const live = await bukaLiveGame<{ aturan: { cara: string; duakubu: { tangga: { koin: number[] } } } }>(game);
   await live.akhiriRonde({ hasil: 'menang', ronde: 1, win: 1 });
   await live.ubahSetelan(({ aturan }) => Object.assign(aturan, { cara: 'duakubu', likeMaksDtk: 1 }));
   expect(await live.aksi(gift('Rose', { repeat: 3 }), like(60), follow)).toEqual([
@@ -12,6 +12,8 @@ it.each(['kualibelanga', 'pacu3'])('plays %s in both modes within one live', asy
     'dk.like.maju.0 ×3 gratis-maju-like',
     'dk.follow.maju.1 ×1 gratis-maju-follow',
   ]);
+  await live.ubahSetelan(({ aturan }) => Object.assign(aturan.duakubu.tangga.koin, [4]));
+  expect(await live.aksi(gift('Rose'))).toEqual(['dk.gift.maju.1 ×1 koin=4 kg=1 p-maju-1']);
   const hasil = { cara: 'duakubu', ronde: 1, menang: 'mundur', win: { maju: 0, mundur: 1 } };
   await live.akhiriRonde(hasil);
   await live.akhiriRonde(hasil);

@@ -26,8 +26,8 @@ export interface SetelanDuaKubu {
 /** A race in the two-camp mode, which has a board of its own. A follow or a share is a free push of a low tier. */
 export const mainDuaKubu = ({ join, aturan }: SetelanDuaKubu): Omit<CaraMain, 'pesanSetelan'> => ({
   // The page gives a tier its price's metres, so a dear gift in a cheap cell runs as the tier that its coins reach.
-  ...giftMenurutPapan(aturan.duakubu.tangga, ({ tingkat, koin, kg }, tim) => [
-    { kind: kindDuaKubu('gift', tim, Math.max(tingkat, tingkatTerdekat(kg, aturan.duakubu.tangga))), koin, kg },
+  ...giftMenurutPapan(aturan.duakubu.tangga, ({ tingkat, kg }, tim) => [
+    { kind: kindDuaKubu('gift', tim, Math.max(tingkat, tingkatTerdekat(kg, aturan.duakubu.tangga))), kg },
   ]),
   gabung: join,
   // The classic mode's limit on likes has no field on this mode's pages.

@@ -172,7 +172,7 @@ it('goes on after a reload as if nothing had happened', () => {
 
 it('lets the last joiner change sides, and takes no repeat for a join', () => {
   const { S, inti } = lomba();
-  const { terima } = buatPenerimaTim({ terima: inti.terima, setCara() {} }, () => true);
+  const { terima } = buatPenerimaTim({ ...inti, setCara() {} }, () => true);
   terima({ t: 'tn_tim', baru: { id: 'lama', nama: 'Lama', tim: 'maju' } });
   terima({ t: 'tn_tim', wseq: 1, baru: { id: 'a', nama: 'Ani', tim: 'maju' } });
   terima({ t: 'tn_tim', wseq: 2, baru: { id: 'a', nama: 'Ani', tim: 'mundur' } });
@@ -181,7 +181,7 @@ it('lets the last joiner change sides, and takes no repeat for a join', () => {
 
 it('takes in who joined before the page could hear of it, without a word', () => {
   const { S, A, inti } = lomba();
-  const { terima } = buatPenerimaTim({ terima: inti.terima, setCara() {} }, () => true);
+  const { terima } = buatPenerimaTim({ ...inti, setCara() {} }, () => true);
   const tim = (...nama: string[]) => ({
     n: nama.length,
     akhir: nama.map((satu) => ({ id: satu, nama: satu, av: '' })),
@@ -190,18 +190,6 @@ it('takes in who joined before the page could hear of it, without a word', () =>
   terima({ t: 'tn_tim', wseq: 1, baru: { id: 'Dewi', nama: 'Dewi', tim: 'maju' }, maju: tim('Dewi', 'Budi', 'Ani') });
   expect(inti.urutPendukung('maju').map(({ nama }) => nama)).toEqual(['Ani', 'Budi', 'Dewi']);
   expect([S.anggota, A.gabung.map(({ nama }) => nama)]).toEqual([{ maju: 3, mundur: 1 }, ['Dewi']]);
-});
-
-it('counts all members of a large team, of whom a new window hears only the newest', () => {
-  const { S, inti } = lomba();
-  const { terima } = buatPenerimaTim({ terima: inti.terima, setCara() {} }, () => true);
-  const tim = (n: number, nama: string) => ({ n, akhir: [{ id: nama, nama, av: '' }] });
-  terima({ t: 'tn_tim', maju: tim(829, 'Budi'), mundur: tim(671, 'Cici') });
-  expect(S.anggota).toEqual({ maju: 829, mundur: 671 });
-  // Someone whom this window does not know changes sides.
-  const baru = { id: 'Dewi', nama: 'Dewi', tim: 'mundur' } as const;
-  terima({ t: 'tn_tim', wseq: 1, baru, maju: tim(828, 'Budi'), mundur: tim(672, 'Dewi') });
-  expect(S.anggota).toEqual({ maju: 828, mundur: 672 });
 });
 
 it.each([

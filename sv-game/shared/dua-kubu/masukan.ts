@@ -74,6 +74,7 @@ export function masukanDariAksi(aksi: AksiMasuk | null | undefined): MasukanDuaK
   const foto = teksSaja(aksi.av);
   const koin = koinAksi(aksi.koin);
   const kg = koinAksi(aksi.kg);
+  const dibayar = kg !== undefined && { kg };
   const suka = (tim: Tim): SukaDuaKubu => ({ jenis: 'like', tim, nama, n });
   const dorong = (tim: Tim, isi: Partial<DorongDuaKubu>): DorongDuaKubu => ({
     jenis: 'gift',
@@ -88,10 +89,7 @@ export function masukanDariAksi(aksi: AksiMasuk | null | undefined): MasukanDuaK
   if (baru) {
     const { jenis, tim, tingkat } = baru;
     if (jenis === 'like') return suka(tim);
-    return dorong(
-      tim,
-      jenis === 'gift' ? { koin: koin ?? 1, tingkat, ...(kg !== undefined && { kg }) } : { tingkat, gratis: jenis },
-    );
+    return dorong(tim, jenis === 'gift' ? { koin: koin ?? 1, tingkat, ...dibayar } : { tingkat, gratis: jenis });
   }
   if (aksi.kind === KIND_LIKE.maju) return suka('maju');
   if (aksi.kind === KIND_LIKE.mundur) return suka('mundur');
@@ -102,7 +100,7 @@ export function masukanDariAksi(aksi: AksiMasuk | null | undefined): MasukanDuaK
   const tingkat = Number(lama[2]);
   const gratis = EV_GRATIS.exec(teksSaja(aksi.ev))?.[1] as Exclude<Jenis, 'gift'> | undefined;
   if (gratis === 'like') return suka(tim);
-  return dorong(tim, gratis ? { tingkat, gratis } : { koin: koin ?? TITIK_KOIN[tingkat - 1][0] });
+  return dorong(tim, gratis ? { tingkat, gratis } : { koin: koin ?? TITIK_KOIN[tingkat - 1][0], ...dibayar });
 }
 
 /** A two-camp action in the kinds of the classic race, for a page that plays it; other actions stay as they are. */

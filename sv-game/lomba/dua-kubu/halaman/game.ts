@@ -135,6 +135,7 @@ export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends Pre
       return S.A;
     },
     aturTangga: inti.aturTangga,
+    aturAnggota: inti.aturAnggota,
     setOverlay(overlay: unknown) {
       if (!adalahRekam(overlay)) return;
       Object.assign(pentas.ov, pilihMedan(resep.cleanOverlay(overlay), 'cara', 'caraGift'));

@@ -16,7 +16,8 @@ function penerima(game: GameDuaKubu) {
   const { aturPolos, tanggaInduk } = BEDA_DUAKUBU[game.id];
   return {
     kirim: game.kirim,
-    aksi: ({ kind, n, by, ev, av, koin }, asal) => game.kirim(kind, n, by, ev, asal === 'layanan' ? av : '', koin),
+    aksi: ({ kind, n, by, ev, av, koin, kg }, asal) =>
+      game.kirim(kind, n, by, ev, asal === 'layanan' ? av : '', koin, kg),
     atur: (pesan) => game.atur(adalahRekam(pesan.aturan) || !aturPolos ? pesan.aturan : pesan),
     set: ({ overlay }) => game.setOverlay(overlay),
     induk({ sv, ev, tangga }) {

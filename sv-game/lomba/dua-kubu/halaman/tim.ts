@@ -2,12 +2,13 @@ import type { PesanTim } from '../../../runtime/sambungan';
 import { bacaNama } from '../../../runtime/sambungan/antar';
 import { wseqSah } from '../../../runtime/sambungan/urutan';
 import { adalahRekam } from '../../../shared/bersih/saring';
-import { DAFTAR_TIM } from '../../../shared/tim';
+import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import { sisiSah } from '../inti';
 
 interface GameTim {
   setCara(cara: unknown): void;
   terima(masuk: unknown): unknown;
+  aturAnggota(tim: Tim, banyak: number): void;
 }
 
 /** Reads the service's team messages. `dunia` tells whether the service has named its live on this connection. */
@@ -36,10 +37,11 @@ export function buatPenerimaTim(game: GameTim, dunia: () => boolean) {
       sambut(pesan);
       // Who joined before this page could hear of it cannot join again, and is no news.
       for (const tim of DAFTAR_TIM) {
-        const { n: anggota, akhir = [] } = pesan[tim] ?? {};
+        const { n, akhir = [] } = pesan[tim] ?? {};
         for (const { nama, av } of akhir.toReversed()) {
-          game.terima({ jenis: 'gabung', tim, nama: bacaNama(nama), foto: av, lama: true, anggota });
+          game.terima({ jenis: 'gabung', tim, nama: bacaNama(nama), foto: av, lama: true });
         }
+        if (n !== undefined) game.aturAnggota(tim, Math.max(0, Math.floor(n)));
       }
     },
   };

@@ -106,6 +106,11 @@ export function buatIntiDuaKubu(opsi: OpsiIntiDuaKubu = {}) {
       S.T = cleanTingkatDuaKubu(papan);
       return S.T;
     },
+    /** A team's size as the service counts it. Without a live it has none to count. */
+    aturAnggota(tim: Tim, banyak: number) {
+      S.anggotaDiberi ||= banyak > 0;
+      if (S.anggotaDiberi) S.anggota[tim] = banyak;
+    },
     setWin(win: unknown) {
       const isi = keRekam(win);
       for (const tim of DAFTAR_TIM) {

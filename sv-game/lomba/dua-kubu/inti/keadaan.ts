@@ -68,6 +68,7 @@ export function keadaanAwal({ aturan, tangga, nama }: OpsiIntiDuaKubu): KeadaanD
     pendukung: perTim(() => buatPeta<PendukungDuaKubu>()),
     ukuran: nolPerTim(),
     anggota: nolPerTim(),
+    anggotaDiberi: false,
     terpangkas: perTim(() => new Set<string>()),
     nTerpangkas: nolPerTim(),
     pseq: 0,

@@ -37,7 +37,7 @@ function keluarkan(S: KeadaanDuaKubu, tim: Tim, nama: string): boolean {
   if (p ? p.pindah : !lupakanTerpangkas(S, tim, nama)) return false;
   if (p && p.koin + p.kt > 0) p.pindah = true;
   else if (p) hapus(S, tim, nama);
-  S.anggota[tim] = Math.max(0, S.anggota[tim] - 1);
+  if (!S.anggotaDiberi) S.anggota[tim] = Math.max(0, S.anggota[tim] - 1);
   return true;
 }
 
@@ -54,7 +54,7 @@ export function daftarkan(ruang: RuangDuaKubu, tim: Tim, nama: string, foto: str
     S.ukuran[tim]++;
   }
   p.pindah = false;
-  if (baru) S.anggota[tim]++;
+  if (baru && !S.anggotaDiberi) S.anggota[tim]++;
   if (foto) p.foto = foto;
   if (masuk || pindah) ruang.versi++;
   return { p, baru, masuk, pindah };

@@ -1,4 +1,4 @@
-import { adalahRekam, type Rekam, saringInt, saringReal } from '../../../shared/bersih/saring';
+import { adalahRekam, type Rekam, saringReal } from '../../../shared/bersih/saring';
 import { KOIN_AKSI_MAKS, putuskanGiftDuaKubu } from '../../../shared/dua-kubu';
 import type { Tim } from '../../../shared/tim';
 import { DURASI_LIKE_LOMBA } from '../../mesin/tetapan';
@@ -42,7 +42,7 @@ function terimaGift(ruang: RuangDuaKubu, masuk: Rekam, tim: Tim, nama: string, f
 
   const jawaban: GiftDiterima = { tim, tingkat, koin, n, meter, dur, tahan, tunda: S.fase !== 'lomba' };
   if (gratis) jawaban.gratis = gratis;
-  if (baru) pancar({ e: 'gabung', tim, nama, foto, komen: false, pindah: false });
+  if (baru && !S.anggotaDiberi) pancar({ e: 'gabung', tim, nama, foto, komen: false, pindah: false });
   // Before the hold: the director tells a counter-hold by its side still being held.
   pancar({ e: 'gift', nama, foto, meterSatu, splash, baru, ...jawaban });
   if (tahan > 0) {
@@ -68,8 +68,6 @@ function terimaGabung(ruang: RuangDuaKubu, masukan: Rekam, tim: Tim, nama: strin
   const { baru, masuk, pindah } = daftarkan(ruang, tim, nama, foto, komen);
   if (baru && !masukan.lama) ruang.pancar({ e: 'gabung', tim, nama, foto, komen, pindah });
   if (masuk) pangkas(ruang.S, tim);
-  // A window that opens in mid-live hears of the newest members only.
-  ruang.S.anggota[tim] = saringInt(masukan.anggota, 0, Number.MAX_SAFE_INTEGER, ruang.S.anggota[tim]);
   return { tim, baru, pindah };
 }
 

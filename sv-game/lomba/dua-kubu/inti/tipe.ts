@@ -16,8 +16,6 @@ export interface GabungDuaKubu {
   komen?: boolean;
   /** A member of long standing, whom nobody announces. */
   lama?: boolean;
-  /** His team's size as the service counts it. */
-  anggota?: number;
 }
 export type MasukanDuaKubu = MasukanAksi | GabungDuaKubu;
 
@@ -146,6 +144,8 @@ export interface KeadaanDuaKubu {
   /** Entries in a side's map; and its members, with those who were trimmed and without those who left. */
   ukuran: PerTim<number>;
   anggota: PerTim<number>;
+  /** The service counts them and tells of each who joins. A window that opens in mid-live knows only the newest. */
+  anggotaDiberi: boolean;
   terpangkas: PerTim<Set<string>>;
   nTerpangkas: PerTim<number>;
   pseq: number;

@@ -23,6 +23,7 @@ export function normalkanMasukanDuaKubu(masuk: unknown): MasukanDuaKubu | null {
   const gift: MasukanDuaKubu = { jenis, tim, koin: utuh(masuk.koin, 1), n, nama, foto };
   if (tingkat >= 1 && tingkat <= JUMLAH_TINGKAT_DUAKUBU) gift.tingkat = tingkat;
   if (gratis === 'follow' || gratis === 'share') gift.gratis = gratis;
+  if (masuk.kg !== undefined) gift.kg = utuh(masuk.kg, 1);
   return gift;
 }
 
