@@ -61,7 +61,7 @@ export function tampilkanGiftZombi(pentas: PentasZombi, gift: EventGift) {
   const { kind, tim, n, ditunda, gabung = false, jeda = 0 } = gift;
   const info = INFO_AKSI_ZOMBI[kind];
   for (const siapa in gift.per) avatar.ingat(siapa, gift.per[siapa].av);
-  const { nama, per } = ringkasNama(pengirim(gift));
+  const { nama, per } = ringkasNama(kind, pengirim(gift));
   if (info.khusus) {
     for (const [siapa, banyak] of per) {
       splash.kartuLike({
@@ -73,7 +73,7 @@ export function tampilkanGiftZombi(pentas: PentasZombi, gift: EventGift) {
         ditunda,
       });
     }
-  } else tampilkanKartu(pentas, info, per, jeda, { ditunda: ditunda || gabung, jalan: false });
+  } else tampilkanKartu(pentas, info, per, jeda, { ditunda, jalan: false });
   mulaiAdeganGift(pentas, { ...gift, nama }, jeda, ditunda && !gabung);
   if (ditunda) return;
   kamera.getar(jeda > 0 ? 0.05 : 0.1 + 0.4 * Math.min(1, (info.tingkat + Math.log2(1 + n)) / 10));

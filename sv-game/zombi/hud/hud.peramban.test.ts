@@ -101,32 +101,38 @@ it("leads a mega gift through its pause to its tail, while the team's next one w
     const setelah = (detik: number) => [maju(detik), tampak()][1];
     const awal = [setelah(1), setelah(2)];
     kartu.tampil({ kind: 'bus', nama: 'Cici', n: 2, ditunda: true });
-    const tengah = [setelah(3.8), setelah(0.4), setelah(2.6)];
+    const tengah = [setelah(1), setelah(2.8), setelah(0.4), setelah(2.6)];
     kartu.akhiriJeda();
     return [...awal, ...tengah, setelah(1), setelah(3)];
   });
   expect(urutan).toEqual([
     ['besar0 tahan Ani'],
     ['besar0 jeda Ani'],
-    ['besar0 jeda Ani +2 aksi'],
-    ['besar0 keluar Ani +2 aksi', 'ekor on Ani +2 aksi'],
-    ['besar0 jeda Budi', 'ekor keluar Ani +2 aksi'],
+    ['besar0 jeda Ani', 'pop on Cici ×2'],
+    ['besar0 jeda Ani'],
+    ['besar0 keluar Ani', 'ekor on Ani'],
+    ['besar0 jeda Budi', 'ekor keluar Ani'],
     ['ekor on Budi'],
     [],
   ]);
 });
 
-it('names in a pause who gives far more than the gift that began it', async () => {
-  const urutan = await hal.evaluate(() => {
+it.each([
+  ['after it could be read', 3, ['besar0 jeda Sultan ×45', 'ekor on Budi'], []],
+  ['before that', 1, ['besar0 jeda Sultan ×45'], ['besar0 tahan Budi']],
+])('gives a pause to who outdoes its sender, whose own card shows %s', async (_, detik, jeda, kemudian) => {
+  const urutan = await hal.evaluate((detik) => {
     const { kartu, maju, tampak } = window.zb;
-    kartu.tampil({ kind: 'bus', nama: 'Budi' });
+    kartu.tampil({ kind: 'bus', nama: 'Budi', jeda: 7 });
     const setelah = (detik: number) => [maju(detik), tampak()][1];
-    setelah(1);
-    kartu.tampil({ kind: 'bus', nama: 'Sultan', n: 45, ditunda: true });
-    return [setelah(1), setelah(5.2)];
-  });
-  const isi = 'Sultan ×45 +1 aksi';
-  expect(urutan).toEqual([[`besar0 jeda ${isi}`], [`besar0 keluar ${isi}`, `ekor on ${isi}`]]);
+    setelah(detik);
+    kartu.tampil({ kind: 'bus', nama: 'Sultan', n: 45, jeda: 7 - detik });
+    const awal = setelah(2.7);
+    setelah(4.3 - detik);
+    kartu.akhiriJeda();
+    return [awal, setelah(1.5)];
+  }, detik);
+  expect(urutan).toEqual([jeda, [...kemudian, 'ekor on Sultan ×45']]);
 });
 
 it.each([

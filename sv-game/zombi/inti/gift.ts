@@ -12,12 +12,10 @@ import {
 } from '../../shared/zombi';
 import { tambahDorong } from './dorong';
 import { jenisGratisZombi } from './gratis';
-import { antreBerkartu, bolehJeda, gabungKiriman, type Kiriman, kartuJalan, mulaiJeda, tanpaKartu } from './jeda';
-import { gabungNama, pengirim, tambahAngka } from './nama';
+import { antreBerkartu, bolehJeda, ikutJeda, type Kiriman, kartuJalan, mulaiJeda, tungguJeda } from './jeda';
+import { pengirim, tambahAngka } from './nama';
 import type { EventGift, GiftMasuk, GiftZombi, KeadaanZombi } from './tipe';
 
-/** Kinds of big gifts that may wait for a pause of their own. */
-const TUNGGU_MAKS = 2;
 /** From this many deferred entries on, a gift joins the last one of its kind: the snapshot must stay small. */
 const TUNDA_TERPISAH = 200;
 
@@ -74,29 +72,19 @@ function catatMvp(S: KeadaanZombi, { kind, n, per }: Kiriman, { kg, isi = 1 }: G
   }
 }
 
-/** Lets a big gift wait for its pause; false when two other kinds already do. */
-function ikutMenunggu(S: KeadaanZombi, kiriman: Kiriman): boolean {
-  const sejenis = S.jedaTunggu.find(({ kind }) => kind === kiriman.kind);
-  if (sejenis) gabungKiriman(sejenis, kiriman);
-  else if (S.jedaTunggu.length >= TUNGGU_MAKS) return false;
-  else S.jedaTunggu.push({ ...kiriman, tim: AKSI_ZOMBI[kiriman.kind].tim, per: gabungNama(new Map(), kiriman.per) });
-  return true;
-}
-
 function terapkan(S: KeadaanZombi, kiriman: Kiriman, gift: GiftZombi): Nasib {
-  const { kind, m, n } = kiriman;
+  const { kind, m } = kiriman;
   const besar = aksiBesarZombi(AKSI_ZOMBI[kind]);
   const dalamJeda = S.jeda > 0;
   catatMvp(S, kiriman, gift);
-  if (besar && dalamJeda && kind === S.jedaKind) {
-    S.antreJeda.push(tanpaKartu(kind, m, n));
-    return { ditunda: false, gabung: true };
-  }
-  if (besar && !dalamJeda && S.jedaTunggu.length === 0 && bolehJeda(S)) {
+  const ikut = besar && ikutJeda(S, kiriman);
+  if (ikut === 'gabung') return { ditunda: false, gabung: true };
+  if (ikut === 'rebut') return { ditunda: false, jeda: S.jeda };
+  if (besar && !dalamJeda && S.jedaTunggu.length === 0 && bolehJeda(S, m)) {
     mulaiJeda(S, kiriman);
     return { ditunda: false, jeda: S.jedaLama };
   }
-  if (besar && ikutMenunggu(S, kiriman)) return { ditunda: true, tunggu: true };
+  if (besar && kind !== S.jedaKind && tungguJeda(S, kiriman)) return { ditunda: true, tunggu: true };
   if (dalamJeda) {
     antreBerkartu(S.antreJeda, kiriman);
     return { ditunda: true };

@@ -65,17 +65,6 @@ test('a gift is split into the tiers that its coins buy', () => {
   expect([S.mvp.lapar.get('Ani'), S.terapan]).toEqual([34, 5]);
 });
 
-test('the race runs half of the time while two fans go on answering each other, and nothing waits long', () => {
-  const { S, kirim, jalan } = siapkan({ aturan: { hp: 2000 } });
-  for (let i = 0; i < 100; i++) {
-    kirim(i % 2 ? 'nenek' : 'bangkai');
-    jalan(3);
-  }
-  expect(S.waktu).toBeGreaterThan(0.4 * S.jedaJam);
-  jalan(30);
-  expect([S.antreJeda, S.jedaTunggu]).toEqual([[], []]);
-});
-
 test('big gifts pause the race one after the other, and nothing that waits is lost', () => {
   const { S, kirim, jalan, kejadian } = siapkan({ aturan: { hp: 2000 } });
   for (const kind of ['layangan', 'layangan', 'jengkol', 'odong', 'orangan']) kirim(kind);
@@ -94,15 +83,48 @@ test('big gifts pause the race one after the other, and nothing that waits is lo
   expect(S.dorong).toMatchObject([{ kind: 'layangan', m: 792 }, { kind: 'orangan' }, { kind: 'cabai', m: 42 }]);
   const per = new Map(Object.entries({ c: 5, a: 1, b: 1, '': 7 }));
   expect(kejadian('jalan')).toMatchObject([{ kind: 'orangan' }, { kind: 'cabai', n: 14, nama: 'c', per }]);
-  kirim('bus');
+  kirim('orangan');
   expect(kejadian('gift').at(-1)).toMatchObject({ tanpaJeda: true, ditunda: false });
   jalan(6.9);
   expect(kejadian('jeda')).toEqual([]);
   jalan(12.3);
   expect(kejadian('jeda')).toMatchObject([
-    { kind: 'jengkol', lama: 5 },
     { kind: 'odong', lama: 6 },
+    { kind: 'jengkol', lama: 5 },
   ]);
+});
+
+test('who outdoes the sender of a pause takes it over, also after a reload, and the others are told at its end', () => {
+  const { inti, S, kirim, jalan, kejadian } = siapkan({ aturan: { hp: 2000 } });
+  kirim('nenek', 1, 'Ani');
+  jalan(4);
+  kirim('nenek', 1, 'Budi');
+  kirim('nenek', 45, 'Sultan');
+  kirim('nenek', 1, 'Sultan');
+  expect(kejadian('gift').slice(1)).toMatchObject([
+    { ditunda: true },
+    { ditunda: false, jeda: expect.closeTo(6) },
+    { gabung: true },
+  ]);
+  const ulang = siapkan();
+  ulang.inti.dariPotret(lewatJson(inti.potret()));
+  expect(ulang.S).toMatchObject({ jedaNama: 'Sultan', antreJeda: [{ n: 46 }, { n: 1 }, { tampil: true }] });
+  jalan(6);
+  expect(kejadian('jalan')).toMatchObject([{ nama: 'Budi', n: 1 }]);
+  expect(S.dorong).toMatchObject([{ m: expect.closeTo(48 * 999 * 4.3) }]);
+});
+
+test('fans who have stopped the race for long get no more pauses, but for a gift that outdoes theirs', () => {
+  const { S, kirim, jalan, kejadian } = siapkan({ aturan: { hp: 2000 } });
+  for (const kind of ['nenek', 'bangkai', 'nenek']) {
+    kirim(kind);
+    jalan(12);
+  }
+  kirim('bangkai');
+  expect(kejadian('gift').at(-1)).toMatchObject({ tanpaJeda: true });
+  jalan(1);
+  kirim('nenek', 45, 'Sultan');
+  expect([S.jeda, S.jedaNama]).toEqual([10, 'Sultan']);
 });
 
 test('the next round gets what was left of the pushes, and the gifts from in between', () => {

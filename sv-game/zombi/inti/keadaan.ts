@@ -49,10 +49,11 @@ export function lintasanRonde(pola: PolaZombi): Pick<KeadaanZombi, 'pola' | 'rin
 }
 
 /** What outlives a round. */
-type Lintas = 'aturan' | 'win' | 'mJalan' | 'tunda' | 'tundaDorong' | 'ayoTahan' | 'jedaTunggu';
+type Lintas = 'aturan' | 'win' | 'mJalan' | 'tunda' | 'tundaDorong' | 'ayoTahan';
+type LintasJeda = 'jedaTunggu' | 'jedaLebih' | 'jedaMeter';
 type Catatan = 'mvpLive' | 'koinLive' | 'mvpV' | 'terapan' | 'ev';
 
-export const keadaanRonde = (ronde: number, hp: number): Omit<KeadaanZombi, Lintas | Catatan> => ({
+export const keadaanRonde = (ronde: number, hp: number): Omit<KeadaanZombi, Lintas | LintasJeda | Catatan> => ({
   ...GERAK_AWAL,
   ...TANPA_JEDA,
   ...lintasanRonde(POLA_ZOMBI[(ronde - 1) % POLA_ZOMBI.length]),
@@ -68,7 +69,6 @@ export const keadaanRonde = (ronde: number, hp: number): Omit<KeadaanZombi, Lint
   antreJeda: [],
   jedaJam: 0,
   jedaAwal: -99,
-  jedaLebih: 0,
   mvp: papanKosong(),
   mvpM: papanKosong(),
   koinRonde: perTim(() => 0),
@@ -84,6 +84,8 @@ export const keadaanAwal = (aturan: AturanMainZombi): KeadaanZombi => ({
   tundaDorong: [],
   ayoTahan: 0,
   jedaTunggu: [],
+  jedaLebih: 0,
+  jedaMeter: 0,
   mvpLive: papanKosong(),
   koinLive: perTim(() => 0),
   mvpV: 0,

@@ -1,6 +1,9 @@
+import { AKSI_ZOMBI, aksiBesarZombi, type KindZombi } from '../../shared/zombi/aksi';
 import type { GiftZombi, PetaNama } from './tipe';
 
 const NAMA_MAKS = 8;
+/** Senders of a small kind that get a card; of a big one all do who are known. */
+const KARTU_MAKS = 3;
 
 export const tambahAngka = (peta: PetaNama, nama: string, n: number) => peta.set(nama, (peta.get(nama) ?? 0) + n);
 
@@ -31,20 +34,23 @@ export function pengirim({ n, names, per }: GiftZombi): PetaNama {
   return peta;
 }
 
-/** Adds counts to those of a waiting gift, which keeps eight names and pools the others under the empty one. */
+const bernama = (semua: PetaNama): PetaNama => new Map([...semua].filter(([nama]) => nama));
+
+/** Adds counts to those of a waiting gift, which keeps the eight highest names and pools the others under the empty one. */
 export function gabungNama(tujuan: PetaNama, tambahan: PetaNama): PetaNama {
-  for (const [nama, n] of tambahan) {
-    const muat = tujuan.has(nama) || tujuan.size - Number(tujuan.has('')) < NAMA_MAKS;
-    tambahAngka(tujuan, muat ? nama : '', n);
+  for (const [nama, n] of tambahan) tambahAngka(tujuan, nama, n);
+  const tetap = new Map(teratasZombi(bernama(tujuan), NAMA_MAKS));
+  for (const [nama, n] of tujuan) {
+    if (!nama || tetap.has(nama)) continue;
+    tujuan.delete(nama);
+    tambahAngka(tujuan, '', n);
   }
   return tujuan;
 }
 
-/** The three names that get a card, the rest under the empty name, and the name that leads. */
-export function ringkasNama(semua: PetaNama): { nama: string; per: PetaNama } {
-  const bernama = new Map(semua);
-  bernama.delete('');
-  const teratas = teratasZombi(bernama, 3);
+/** The names that get a card, the rest under the empty name, and the name that leads. */
+export function ringkasNama(kind: KindZombi, semua: PetaNama): { nama: string; per: PetaNama } {
+  const teratas = teratasZombi(bernama(semua), aksiBesarZombi(AKSI_ZOMBI[kind]) ? NAMA_MAKS : KARTU_MAKS);
   const per = new Map(teratas);
   for (const [nama, n] of semua) {
     if (!nama || !per.has(nama)) tambahAngka(per, '', n);

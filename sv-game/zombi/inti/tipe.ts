@@ -71,11 +71,11 @@ export interface EventGift extends GiftZombi {
   ikut: number;
   /** It is held back, and a `jalan` or `jeda` event will tell when it runs. */
   ditunda: boolean;
-  /** It has merged into the running pause of its kind. */
+  /** It has joined the pause of its own sender. */
   gabung?: true;
   /** It waits for a pause of its own. */
   tunggu?: true;
-  /** It has paused the race for this many seconds. */
+  /** It has paused the race for this many seconds, or has taken over a pause of which these are left. */
   jeda?: number;
   /** A big gift that runs at once, because too many wait. */
   tanpaJeda?: true;
@@ -174,8 +174,9 @@ export interface KeadaanZombi extends GerakZombi {
   /** The main phase's clock with the pauses, and its reading when the last pause began. */
   jedaJam: number;
   jedaAwal: number;
-  /** Seconds for which the race has lately stood still beyond those that it ran. */
+  /** Seconds for which the race has lately stood still beyond those that it ran, and the metres for which it did. */
   jedaLebih: number;
+  jedaMeter: number;
 
   rintangan: RintanganRonde[];
   bonus: BonusRonde[];

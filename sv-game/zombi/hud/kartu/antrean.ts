@@ -1,6 +1,10 @@
-import { type EntriKartu, membawaJeda, pengirimSama } from './permintaan';
+import { type EntriKartu, kartuSama, membawaJeda, pengirimSama } from './permintaan';
 
 const MAKS_PER_TIM = 8;
+
+/** Below 0 when the first of two says more: by its tier, its name and its count. */
+const banding = (a: EntriKartu, b: EntriKartu) =>
+  b.tingkat - a.tingkat || Number(b.nama !== '') - Number(a.nama !== '') || b.n - a.n;
 
 export type Putusan = 'tampil' | 'selesai' | 'tunggu';
 
@@ -14,8 +18,8 @@ export function buatAntrean() {
       daftar.push(baru);
       return;
     }
-    const lemah = setim.reduce((terlemah, entri) => (entri.tingkat < terlemah.tingkat ? entri : terlemah));
-    if (baru.tingkat > lemah.tingkat || (baru.tingkat === lemah.tingkat && baru.nama && !lemah.nama)) {
+    const lemah = setim.reduce((terlemah, entri) => (banding(terlemah, entri) < 0 ? entri : terlemah));
+    if (banding(baru, lemah) < 0) {
       daftar.splice(daftar.indexOf(lemah), 1);
       baru.lain += lemah.n + lemah.lain;
       daftar.push(baru);
@@ -28,9 +32,7 @@ export function buatAntrean() {
   /** Has the entries decided, a pause first and then the highest tier, until `batas` of them were shown. */
   function salurkan(batas: number, putuskan: (entri: EntriKartu) => Putusan) {
     if (daftar.length === 0) return;
-    daftar.sort(
-      (a, b) => Number(membawaJeda(b)) - Number(membawaJeda(a)) || b.tingkat - a.tingkat || a.masuk - b.masuk,
-    );
+    daftar.sort((a, b) => Number(membawaJeda(b)) - Number(membawaJeda(a)) || banding(a, b) || a.masuk - b.masuk);
     for (let i = 0, tampil = 0; i < daftar.length && tampil < batas; ) {
       const putusan = putuskan(daftar[i]);
       if (putusan === 'tampil') tampil++;
@@ -49,14 +51,14 @@ export function buatAntrean() {
       return entri !== undefined;
     },
     gabung(baru: EntriKartu): boolean {
-      const entri = daftar.find((lama) => pengirimSama(lama, baru));
+      const entri = daftar.find((lama) => kartuSama(lama, baru));
       if (!entri) return false;
       entri.n += baru.n;
       entri.av = baru.av || entri.av;
       return true;
     },
-    hapusJeda() {
-      for (const entri of daftar) entri.jeda = 0;
+    hapusJeda(kind?: string) {
+      for (const entri of daftar) if (!kind || entri.kind === kind) entri.jeda = 0;
     },
   };
 }

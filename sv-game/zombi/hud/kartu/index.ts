@@ -18,6 +18,7 @@ import {
   type PermintaanKartuZombi,
   type PermintaanSukaZombi,
   timPermintaan,
+  wajibDisebut,
 } from './permintaan';
 import { buatPengisiStiker, type SumberGambar } from './stiker';
 import { buatBukuSuka } from './suka';
@@ -93,13 +94,13 @@ export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: Sum
 
   function tampilkan(entri: EntriKartu): Putusan {
     const { tim, tingkat, ditunda, masuk } = entri;
-    if (ditunda && panggung.ikutJeda(entri)) return 'selesai';
     if (!ditunda && tingkat >= 5) {
       if (panggung.tampilBesar(entri)) return 'tampil';
       if (penunggu[tim] < PENUNGGU_MAKS && lingkungan.jam - masuk < TUNGGU_MAKS) return 'tunggu';
     }
     if (!ditunda && tingkat >= 3 && panggung.tampilSamping(entri)) return 'tampil';
     if (kolom[tim].tampilGift(entri, 'pop')) return 'tampil';
+    if (wajibDisebut(entri)) return 'tunggu';
     lipat(entri);
     return 'selesai';
   }
@@ -107,7 +108,7 @@ export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: Sum
   function putuskan(entri: EntriKartu): Putusan {
     const { tim, tingkat } = entri;
     const terlaluRapat = arus.laju >= LAJU_BANJIR && lingkungan.jam - terakhir[tim][tingkat] < JARAK_BANJIR;
-    if (terlaluRapat && !membawaJeda(entri) && lipat(entri)) return 'selesai';
+    if (terlaluRapat && !wajibDisebut(entri) && !membawaJeda(entri) && lipat(entri)) return 'selesai';
     const putusan = tampilkan(entri);
     if (putusan === 'tampil') terakhir[tim][tingkat] = lingkungan.jam;
     if (putusan === 'tunggu') penunggu[tim]++;
@@ -126,6 +127,12 @@ export function buatKartuAksiZombi(akar: HTMLElement, { gambar }: { gambar?: Sum
     const entri = bersihkanPermintaan(kind, minta);
     const kolomTim = kolom[entri.tim];
     arus.banyak++;
+    if (membawaJeda(entri)) {
+      // Who outdoes the sender for whom the race stands still takes the pause over.
+      antrean.hapusJeda(kind);
+      const terputus = panggung.lepasJeda(kind);
+      if (terputus) antrean.masukkan({ ...terputus, jeda: 0, masuk: lingkungan.jam });
+    }
     if (minta.jalan && !entri.ditunda && (antrean.jalankan(entri) || kolomTim.jalankan(entri))) return;
     if (!membawaJeda(entri) && serap(entri)) return;
     entri.masuk = lingkungan.jam;

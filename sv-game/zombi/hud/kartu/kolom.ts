@@ -2,7 +2,7 @@ import type { TimZombi } from '../../../shared/zombi/aksi';
 import { lamaAksiZombi } from '../../aksi/info';
 import { tambah } from '../elemen';
 import type { Lingkungan } from './bagian';
-import { type IsiKartu, type IsiSuka, pengirimSama } from './permintaan';
+import { type IsiKartu, type IsiSuka, kartuSama, pengirimSama, wajibDisebut } from './permintaan';
 import { buatRupaGift, buatRupaSuka, type JenisGift, type RupaGift, type RupaSuka } from './rupa-kolom';
 
 /** Seconds since it was shown, at which it ends, and at which it ends at the latest. */
@@ -32,7 +32,10 @@ export const CELAH_KOLOM = 1.2;
 const UMUR_SUKA = 3;
 
 const umurPop = ({ tingkat, ditunda }: IsiKartu) => Math.min(5, lamaAksiZombi(tingkat, false, ditunda));
-const sedangKeluar = ({ t, dur }: Umur) => t >= dur - 0.3;
+const LAMA_KELUAR = 0.3;
+/** Before that a gift's card does not make way for another one. */
+const terbaca = (kartu: IsiKartu & Umur) => kartu.t >= (wajibDisebut(kartu) ? 2.5 : 1.5);
+const sedangKeluar = ({ t, dur }: Umur) => t >= dur - LAMA_KELUAR;
 
 function perpanjang(kartu: Umur, detik: number) {
   kartu.dur = Math.min(kartu.umurMaks, Math.max(kartu.dur, kartu.t + detik));
@@ -52,7 +55,7 @@ export function buatKolom(induk: HTMLElement, tim: TimZombi, lingkungan: Lingkun
     tampak.find((kartu): kartu is KartuGift => !kartu.suka && cocok(kartu));
   const cariSuka = (jenis: string, nama: string) =>
     tampak.find((kartu) => kartu.suka && kartu.jenis === jenis && kartu.nama === nama);
-  const tertua = (suka: boolean, umur: number) => tampak.findLast((kartu) => kartu.suka === suka && kartu.t >= umur);
+  const sukaTertua = (umur: number) => tampak.findLast((kartu) => kartu.suka && kartu.t >= umur);
 
   function buang(kartu: KartuKolomZombi) {
     tampak.splice(tampak.indexOf(kartu), 1);
@@ -72,7 +75,7 @@ export function buatKolom(induk: HTMLElement, tim: TimZombi, lingkungan: Lingkun
 
   /** False when there is no slot. A tail lives for `sisa` seconds. */
   function tampilGift(isi: IsiKartu, jenis: JenisGift, sisa?: number): boolean {
-    const rupa = ambil(giftBebas, tertua(true, 0) ?? tertua(false, 1.5));
+    const rupa = ambil(giftBebas, sukaTertua(0) ?? tampak.findLast((kartu) => !kartu.suka && terbaca(kartu)));
     if (!rupa) return false;
     const dur = sisa ?? umurPop(isi);
     tampak.unshift({ ...isi, suka: false, rupa, t: 0, dur, dur0: dur, umurMaks: 2 * dur });
@@ -81,7 +84,7 @@ export function buatKolom(induk: HTMLElement, tim: TimZombi, lingkungan: Lingkun
   }
 
   function tampilSuka(isi: IsiSuka): boolean {
-    const rupa = ambil(sukaBebas, tertua(true, 1.2));
+    const rupa = ambil(sukaBebas, sukaTertua(1.2));
     if (!rupa) return false;
     tampak.unshift({ ...isi, suka: true, rupa, t: 0, dur: UMUR_SUKA, umurMaks: 2 * UMUR_SUKA });
     rupa.tampil(isi);
@@ -104,7 +107,8 @@ export function buatKolom(induk: HTMLElement, tim: TimZombi, lingkungan: Lingkun
   }
 
   function gabung(isi: IsiKartu): boolean {
-    const kartu = cariGift((lama) => pengirimSama(lama, isi));
+    // One that can stay no longer would take the count along.
+    const kartu = cariGift((lama) => kartuSama(lama, isi) && lama.t < lama.umurMaks - LAMA_KELUAR);
     if (!kartu) return false;
     kartu.n += isi.n;
     kartu.av ||= isi.av;

@@ -145,17 +145,13 @@ export function buatPanggung(el: HTMLElement, lingkungan: Lingkungan, ukuran: Uk
       if (kartu) tambahkan(kartu, isi);
       return kartu !== undefined;
     },
-    /** A held gift joins the pause of its own kind. */
-    ikutJeda(isi: IsiKartu): boolean {
-      const kartu = tampak.find((lama) => lama.rupa === rupaBesar[isi.tim]);
-      if (!kartu || !aktif(kartu) || kartu.jeda === 0 || kartu.kind !== isi.kind) return false;
-      if (kartu.nama === isi.nama) tambahkan(kartu, isi);
-      else if (isi.nama && isi.n > 2 * kartu.n) {
-        // Far more than the gift that began it: the pause is his, and the other one counts among the others.
-        const { nama, av, n } = isi;
-        Object.assign(kartu, { nama, av, n, lain: kartu.lain + kartu.n + isi.lain });
-      } else kartu.lain += isi.n + isi.lain;
-      return true;
+    /** Sends the card of a kind's pause off. Gives what it told when there was no time yet to read it. */
+    lepasJeda(kind: string): IsiKartu | undefined {
+      const kartu = tampak.find((lama) => aktif(lama) && lama.jeda > 0 && lama.kind === kind);
+      if (!kartu) return undefined;
+      const terbaca = kartu.keadaan === 'jeda';
+      keluarkan(kartu, terbaca ? EKOR_JEDA : 0);
+      return terbaca ? undefined : kartu;
     },
     /** The card that takes in other gifts: the team's newest of that tier, else its newest. */
     penampung({ tim, tingkat }: IsiKartu): IsiKartu | undefined {

@@ -68,6 +68,12 @@ export const membawaJeda = ({ tingkat, jeda, ditunda }: EntriKartu): boolean =>
 export const pengirimSama = (a: IsiKartu, b: IsiKartu): boolean =>
   a.kind === b.kind && a.tim === b.tim && a.nama === b.nama;
 
+/** A held gift has a card of its own: once it runs, it is told anew. */
+export const kartuSama = (a: IsiKartu, b: IsiKartu): boolean => a.ditunda === b.ditunda && pengirimSama(a, b);
+
+/** Who gave so much gets a card of his own, however long it waits. */
+export const wajibDisebut = ({ tingkat, nama }: IsiKartu): boolean => tingkat >= TINGKAT_MEGA && nama !== '';
+
 const bersihkanPengirim = ({ nama, av, n, ditunda }: Permintaan) => ({
   nama: potongAwal(
     String(nama ?? '')

@@ -91,7 +91,6 @@ export function buatRupaPanggung(
   const tandaiAkhir = penulisKelas(el, 'zb-akhir');
   const tandaiPilTutup = penulisKelas(el, 'zb-pil-tutup');
   let gaya = GAYA_KARTU_ZOMBI[0];
-  let namaTertulis = '';
   /** What it was last placed for. */
   const ditaruh = { susunan: -1, lebar: 0, tinggi: 0 };
   el.classList.add(besar ? 'zb-besar' : 'zb-samping');
@@ -108,17 +107,11 @@ export function buatRupaPanggung(
     letakStiker.style.transform = letak.stiker;
   }
 
-  function tulisPengirim(kartu: KartuPanggungZombi) {
-    namaTertulis = kartu.nama;
-    tulisPas(muka.siapa, kartu.nama || PENONTON_LAIN, gaya.ruang, [gaya.hurufNama, 0.56, 0.68]);
-    muka.mulai(kartu);
-  }
-
   function tampil(kartu: KartuPanggungZombi) {
-    const { kind, tim, tingkat, meter } = kartu;
+    const { kind, tim, tingkat, meter, nama } = kartu;
     const tingkatGaya = besar ? jepit(tingkat, 5, 10) : jepit(tingkat, 3, 4);
     gaya = GAYA_KARTU_ZOMBI[tingkatGaya - 3];
-    const { css, ruang, hurufBaris, konfeti } = gaya;
+    const { css, ruang, hurufNama, hurufBaris, konfeti } = gaya;
     ditaruh.susunan = -1;
     saklar.ulangi(kartu.keadaan);
     el.classList.toggle('zb-lapar', tim === 'lapar');
@@ -128,8 +121,9 @@ export function buatRupaPanggung(
     aturGaya(el, css);
     mega.textContent = tingkat >= TINGKAT_MEGA ? teksMega(tingkatGaya) : '';
     tampakkanKonfeti?.(konfeti);
+    tulisPas(muka.siapa, nama || PENONTON_LAIN, ruang, [hurufNama, 0.56, 0.68]);
     tulisPas(muka.apa, `${AKSI_ZOMBI[kind].label} · ${teksEfekZombi(kind, meter)}`, ruang, [hurufBaris, 0.53, 0.68]);
-    tulisPengirim(kartu);
+    muka.mulai(kartu);
     lingkungan.isiStiker(stiker, kind);
   }
 
@@ -142,8 +136,7 @@ export function buatRupaPanggung(
       tandaiDuel(kartu.duel);
       tandaiAkhir(kartu.akhir);
       tandaiPilTutup(kartu.pilTutup);
-      if (kartu.nama === namaTertulis) muka.segarkan(kartu);
-      else tulisPengirim(kartu);
+      muka.segarkan(kartu);
     },
     mulaiJeda({ t, jeda }) {
       aturGaya(el, { 'bagian-jeda': (jeda - t) / jeda, 'sisa-jeda': `${Math.max(0.1, jeda - t).toFixed(2)}s` });
