@@ -66,7 +66,8 @@ export function susunPop(
 
 function bayar(giliran: Giliran, gift: GiftMasuk, run: number, tampil: { name: string; img: string }, teks?: string) {
   const putusan = giliran.cara.bayar(giliran, gift, run, teks);
-  kirim(giliran, putusan.aksi, { koin: gift.koin * run, pop: susunPop(putusan, giliran.siapa, tampil) });
+  const koin = gift.koin * run;
+  kirim(giliran, putusan.aksi, { koin, pop: { ...susunPop(putusan, giliran.siapa, tampil), koin } });
 }
 
 function komentar(giliran: Giliran, { text = '' }: EventLive) {

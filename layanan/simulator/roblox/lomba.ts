@@ -367,10 +367,11 @@ export function buatGerobak(opsi: OpsiTiruan): Tiruan {
         peserta: 'semua',
       };
     },
-    saatAksi({ kind }, pelari, { bagian, waktu }) {
+    saatAksi({ kind, koin }, pelari, { bagian, waktu }) {
       const { nama, avatar, roblox } = pelari;
       const penerima = { nama, roblox, warna: warna(pelari) };
-      if (kind === 't100') opsi.pendengar.efek({ sin: true, by: { name: nama, avatar }, penerima, dtk: LAMA_SOROT });
+      if (kind === 't100')
+        opsi.pendengar.efek({ sin: true, by: { name: nama, avatar }, penerima, koin, dtk: LAMA_SOROT });
       return kind === 'go' && bagian >= GO.mulaiFraksi ? hitungGo(waktu) : 0;
     },
   });

@@ -56,7 +56,7 @@ it("merges a viewer's waiting cards, and hurries while more than three wait", as
   await maju(3250);
   expect(await teks('.sorot :is(.gift, .langkah, .pil)')).toEqual(['🎁 ×6', '−1.800 tangga', 'MENGUASAI 2:00']);
   for (const [nama, ms] of [
-    ['budi', 1200],
+    ['budi', 2000],
     ['cici', 3250],
     ['budi', 4000],
     ['e', 3250],
@@ -67,6 +67,21 @@ it("merges a viewer's waiting cards, and hurries while more than three wait", as
     await maju(1);
   }
   expect(await teks('.sorot')).toEqual([]);
+});
+
+it('names the biggest gift next, and those that were camera moments until they are read, in a flood of small ones', async () => {
+  const { kirim, live, maju, teks } = await bukaOverlayRoblox('game=menara');
+  await live();
+  const rose = (n: number) => ({ ...pop(`rose${n}`), tangga: 20 });
+  await kirim('lr_efek', ...Array.from({ length: 30 }, (_, i) => rose(i)));
+  await kirim('lr_efek', { ...pop('sultan', 'butoIjo'), tangga: 900_000 }, { ...pop('ani', 'butoIjo'), tangga: 2000 });
+  await kirim('lr_efek', ...Array.from({ length: 60 }, (_, i) => rose(100 + i)));
+  const tampil: string[] = [];
+  for (let detik = 0; detik < 8; detik++) {
+    await maju(1000);
+    tampil.push(...(await teks('.sorot .nama')));
+  }
+  expect(tampil.filter((nama) => !nama.startsWith('rose'))).toEqual(['sultan', 'sultan', 'ani', 'ani']);
 });
 
 it.each([

@@ -1,3 +1,4 @@
+import { antrekanGift } from '../../runtime/terbesar';
 import { fmtAngka } from '../../shared/angka';
 import { AKSI_M, type IdAksiMenara, teksTangga } from '../../shared/menara/aksi';
 import { teksKuasaiM } from '../../shared/tangga/dorong';
@@ -9,13 +10,22 @@ import { ikonAksi } from './sisi';
 const ANTREAN_MAKS = 40;
 /** With more cards waiting than this, they hurry. */
 const RAMAI = 3;
-const LAMA_MS = { ramai: 1200, kuasai: 4000, biasa: 3250 };
+const LAMA_MS = { ramai: 1200, ramaiBesar: 2000, kuasai: 4000, biasa: 3250 };
 
 interface EntriSorot extends Penonton, Pick<Efek, 'tangga' | 'kuasai' | 'gift'> {
   km: IdAksiMenara;
   n: number;
   /** It brings a camera moment by the streamer's rules. */
   sinema: boolean;
+}
+
+/** The gift brings a camera moment where the streamer has them. */
+const besar = ({ km }: EntriSorot) => AKSI_M[km].sinema;
+const nilai = ({ km, n, tangga }: EntriSorot) => tangga || n * AKSI_M[km].tangga;
+
+function lamaKartu(entri: EntriSorot, ramai: boolean): number {
+  if (ramai) return besar(entri) ? LAMA_MS.ramaiBesar : LAMA_MS.ramai;
+  return AKSI_M[entri.km].kuasai ? LAMA_MS.kuasai : LAMA_MS.biasa;
 }
 
 function kartuSorot(entri: EntriSorot): Simpul {
@@ -56,19 +66,28 @@ export function buatSorot(slot: HTMLElement, tetap: boolean) {
     if (!entri) return;
     lukis(slot, kartuSorot(entri));
     putarUlang(slot, 'masuk');
-    const lama = antrean.length > RAMAI ? LAMA_MS.ramai : AKSI_M[entri.km].kuasai ? LAMA_MS.kuasai : LAMA_MS.biasa;
-    jadwal = setTimeout(berikutnya, lama);
+    jadwal = setTimeout(berikutnya, lamaKartu(entri, antrean.length > RAMAI));
   }
 
   function antre({ by, km, pecah: n, tangga, kuasai, gift }: Efek, sinema: boolean) {
     if (!km) return;
-    const akhir = antrean.at(-1);
-    if (akhir?.nama === by.name && akhir.km === km) {
-      akhir.n += n;
-      akhir.tangga += tangga;
-      akhir.kuasai += kuasai;
-    } else antrean.push({ nama: by.name, avatar: by.avatar, km, n, tangga, kuasai, gift, sinema });
-    if (antrean.length > ANTREAN_MAKS) antrean.shift();
+    // Two fans who answer each other would fill the queue with their cards.
+    const dicari = antrean.length > RAMAI ? antrean : antrean.slice(-1);
+    const lama = dicari.find((satu) => satu.nama === by.name && satu.km === km);
+    const baru = { nama: by.name, avatar: by.avatar, km, n, tangga, kuasai, gift, sinema };
+    if (lama) {
+      lama.n += n;
+      lama.tangga += tangga;
+      lama.kuasai += kuasai;
+    } else if (besar(baru)) antrekanGift(antrean, baru, nilai);
+    else antrean.push(baru);
+    if (antrean.length > ANTREAN_MAKS) {
+      const terkecil = Math.min(...antrean.map(nilai));
+      antrean.splice(
+        antrean.findIndex((satu) => nilai(satu) === terkecil),
+        1,
+      );
+    }
     if (jadwal === undefined) berikutnya();
   }
 

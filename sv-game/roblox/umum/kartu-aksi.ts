@@ -7,6 +7,9 @@ import type { Efek, Tangga } from './pesan';
 const KARTU_MAKS = 4;
 const TAMPIL_MS = 4200;
 const KELUAR_MS = 450;
+/** The card of a gift from this price on makes room for another one only when it could be read. */
+const KOIN_BESAR = 99;
+const BACA_MS = 2000;
 
 interface Kartu {
   nomor: number;
@@ -15,6 +18,8 @@ interface Kartu {
   efek: Efek;
   teks: string;
   jumlah: number;
+  koin: number;
+  mulai: number;
   keluar: boolean;
   jadwal?: ReturnType<typeof setTimeout>;
 }
@@ -68,13 +73,21 @@ export function buatKartuAksi(slot: HTMLElement) {
     const kunci = `${efek.by.name}|${efek.gift.name}|${efek.jenis}`;
     let kartu = semua.find((satu) => satu.kunci === kunci && !satu.keluar);
     if (!kartu) {
-      kartu = { nomor: nomor++, kunci, efek, teks: '', jumlah: 0, keluar: false };
+      const mulai = performance.now();
+      const tampil = semua.filter(({ keluar }) => !keluar);
+      const lama = tampil.length < KARTU_MAKS ? undefined : (tampil.find(({ koin }) => koin < KOIN_BESAR) ?? tampil[0]);
+      const sisa = lama && lama.koin >= KOIN_BESAR ? lama.mulai + BACA_MS - mulai : 0;
+      if (sisa > 0) return void setTimeout(tambah, sisa, efek, tangga);
+      if (lama) buang([lama]);
+      kartu = { nomor: nomor++, kunci, efek, teks: '', jumlah: 0, koin: 0, mulai, keluar: false };
       semua.push(kartu);
     }
-    Object.assign(kartu, { efek, teks: teksAksi(efek, tangga), jumlah: kartu.jumlah + efek.repeat });
+    kartu.jumlah += efek.repeat;
+    kartu.koin += efek.koin;
+    Object.assign(kartu, { efek, teks: teksAksi(efek, tangga) });
     clearTimeout(kartu.jadwal);
     kartu.jadwal = setTimeout(akhiri, TAMPIL_MS, kartu);
-    buang(semua.filter(({ keluar }) => !keluar).slice(0, -KARTU_MAKS));
+    lukisSemua();
   }
 
   return { tambah, kosongkan: () => buang(semua) };

@@ -60,6 +60,19 @@ it("adds up a viewer's gifts on one card, and gives a card anew to one whose car
   expect(await teks('.kartu')).toEqual([]);
 });
 
+it('lets every big gift be read, five at once and in a flood of small ones', async () => {
+  const { kirim, maju, teks } = await bukaLive('game=lari');
+  const lama: Record<string, number> = {};
+  const besar = [...'ABCDE'].map((nama, i) => ({ ...pop(nama), koin: i === 2 ? 44_999 : 99 }));
+  await kirim('lr_efek', pop('x'), ...besar);
+  for (let i = 0; i < 60; i++) {
+    await kirim('lr_efek', pop(`rose${i}`));
+    await maju(100);
+    for (const nama of await teks('.kartu:not(.keluar) .nama')) lama[nama] = (lama[nama] ?? 0) + 0.1;
+  }
+  for (const { by } of besar) expect(lama[by.name]).toBeGreaterThan(1.9);
+});
+
 it('asks viewers for nothing that the streamer has switched off', async () => {
   const { kirim, teks } = await bukaLive('game=jelajah');
   const tangga = (nyala: boolean) => ({
@@ -178,16 +191,17 @@ it("runs a duel's clock, and names its winner", async () => {
   expect(await teks('.juara :is(.judul, .nama)')).toEqual(['🏆 PEMENANG PK', 'ani', 'budi']);
 });
 
-it('lets three spotlights wait, and brings none of them after it was hidden in the pause', async () => {
+it('lets three spotlights wait, the biggest gift’s in front, and brings none after it was hidden in the pause', async () => {
   const { kirim, live, maju, teks } = await bukaLive('game=gerobak');
-  const sorot = (...nama: string[]) => kirim('lr_efek', ...nama.map((name) => ({ sin: true, by: { name }, dtk: 1 })));
-  await sorot('a', 'b', 'c', 'd', 'e');
+  const satu = (name: string) => ({ sin: true, by: { name }, dtk: 1, koin: name === 'sultan' ? 44_999 : 100 });
+  const sorot = (...nama: string[]) => kirim('lr_efek', ...nama.map(satu));
+  await sorot('a', 'b', 'c', 'd', 'e', 'sultan');
   const tampil = [];
   for (let i = 0; i < 5; i++) {
     tampil.push(...(await teks('.sorot .nama')));
     await maju(3500);
   }
-  expect(tampil).toEqual(['a', 'b', 'c', 'd']);
+  expect(tampil).toEqual(['a', 'sultan', 'b', 'c']);
 
   await sorot('f', 'g');
   await maju(3200);

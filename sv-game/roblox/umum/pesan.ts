@@ -49,6 +49,7 @@ export const bacaEfek = bentuk({
   jenis: pilihan(['maju', 'ganggu'], 'maju'),
   pecah: daftar(rekamBila(bentuk({ id: nama, n: minimalSatu })), 12),
   repeat: minimalSatu,
+  koin: angka,
   gift: rekamDari(gift),
   label: kalimat,
 } satisfies TabelDari<Kirim.EfekRoblox>).bersihkan;
@@ -56,6 +57,7 @@ export const bacaEfek = bentuk({
 export const bacaSorot = bentuk({
   by: rekamDari(pengirim),
   penerima: rekamDari(bentuk({ nama: namaAtau('Host'), roblox: nama, warna })),
+  koin: angka,
   dtk: (masuk) => angkaKetat(masuk) || 8,
 } satisfies TabelDari<Kirim.SorotGerobak>).bersihkan;
 

@@ -1,3 +1,4 @@
+import { antrekanGift } from '../../runtime/terbesar';
 import { jepit } from '../../shared/bersih/saring';
 import { modulGerobak } from '../../shared/roblox/gerobak';
 import { fotoPenonton, namaPenonton } from '../bersama/penonton';
@@ -55,7 +56,15 @@ export function buatSorot(slot: HTMLElement) {
     /** A sticky card stays until the next one. */
     tampilkan(sorot: Sorot, lekat: boolean) {
       if (lekat || jadwal === undefined) buka(sorot, lekat);
-      else if (antrean.length < ANTREAN_MAKS) antrean.push(sorot);
+      else {
+        antrekanGift(antrean, sorot, ({ koin }) => koin);
+        const terkecil = Math.min(...antrean.map(({ koin }) => koin));
+        if (antrean.length > ANTREAN_MAKS)
+          antrean.splice(
+            antrean.findLastIndex(({ koin }) => koin === terkecil),
+            1,
+          );
+      }
     },
     sembunyikan() {
       antrean.length = 0;

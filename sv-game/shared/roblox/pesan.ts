@@ -27,6 +27,8 @@ export interface EfekRoblox extends EfekDasar {
   jenis: SisiRoblox;
   /** The gifts that it stands for. */
   repeat: number;
+  /** What they have cost; missing where that is not known. */
+  koin?: number;
   /** Shown when `pecah` is empty. */
   label?: string;
 }
@@ -36,6 +38,7 @@ export interface SorotGerobak {
   sin: true;
   by: EfekDasar['by'];
   penerima: { nama: string; roblox?: string; warna?: string };
+  koin?: number;
   dtk: number;
 }
 
