@@ -25,8 +25,10 @@ it("counts a side's domination by its longest lane, with what waits in it", () =
   expect(inti.kuasai()).toMatchObject({ naik: expect.closeTo(599.4), antreNaik: 3, utama: { naik: null } });
   jalankan(inti, 1.8);
   expect(catatan.slice(0, 2)).toEqual(['kena 0.80', 'kuasaiMulai 0.80']);
-  expect(inti.kuasai().utama.naik).toMatchObject({ km: 'pinisiLangit', nama: 'Ani' });
+  expect(inti.kuasai()).toMatchObject({ utama: { naik: { km: 'pinisiLangit', nama: 'Ani' } }, nama: { naik: 'Ani' } });
   expect(inti.status()).toMatchObject({ versi: 'melayang', kuasaiNaik: 598.4, kuasaiTurun: 0 });
+  inti.terimaGift({ km: 'pinisiLangit', koin: 44_999, by: 'Sultan' });
+  expect(inti.kuasai().nama.naik).toBe('Sultan');
 });
 
 it('runs a long queue off faster, but lets each of its pushes dominate for as long as was paid for', () => {

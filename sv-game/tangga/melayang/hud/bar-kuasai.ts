@@ -74,18 +74,20 @@ function gambarSisi(ctx: Ctx, sisi: Sisi, raksasa: boolean, waktu: number) {
   const arus = kuasai.utama[sisi];
   if (!arus) return;
   const aksi = aksiKuasai(sisi);
+  const nama = kuasai.nama[sisi];
+  const av = (nama === arus.nama && arus.av) || avatarNama(nama);
   const arah = arahSisi(sisi);
   const lebar = raksasa ? LEBAR_SEPARUH : BARIS_KOIN.lebar;
   const luar = (-arah * lebar) / 2;
   const detik = Math.ceil(kuasai[sisi] - 1e-9);
   // What waits behind the action that it names, as that lane's chip says.
   const antre = S.antre[arus.akey]?.n ?? 0;
-  const teks = raksasa ? teksRaksasa(aksi, antre, detik) : teksSendiri(aksi, arus.nama, antre, detik);
+  const teks = raksasa ? teksRaksasa(aksi, antre, detik) : teksSendiri(aksi, nama, antre, detik);
   const x = BARIS_KOIN.x + (sisi === 'naik' ? lebar / 2 : BARIS_KOIN.lebar - lebar / 2);
   masukKe(ctx, x, yBarisKoin() + BARIS_KOIN.tinggi / 2, 1, Math.max(0.2, (waktu - skala[sisi].muncul) / 0.3));
   gambarBilah(ctx, sisi, lebar, jepitSatu(kuasai[sisi] / Math.max(1, skala[sisi].detik)));
   gambarIkon(ctx, aksi, luar + 20 * arah);
-  gambarChipAvatar(ctx, arus.nama, arus.av || avatarNama(arus.nama), -luar - 20 * arah, 0, 30, RUPA[sisi].cincin);
+  gambarChipAvatar(ctx, nama, av, -luar - 20 * arah, 0, 30, RUPA[sisi].cincin);
   teksHias(ctx, teks, luar + 44 * arah, 0, raksasa ? 22 : 20, PUTIH, dibatasi(TEKS[sisi], lebar - 92));
   ctx.restore();
 }
