@@ -1,18 +1,18 @@
-import { buatPeta } from '../../../runtime/keadaan/jepit';
 import type { Tim } from '../../../shared/tim';
-import { tambahBuku } from '../../mesin/inti/keadaan';
 import { TOLERANSI } from '../../mesin/tetapan';
-import type { ArusDuaKubu, DorongTunda, KeadaanDuaKubu } from './tipe';
+import type { AndilDuaKubu, ArusDuaKubu, DorongTunda, KeadaanDuaKubu } from './tipe';
 
 export const MAKS_ARUS_DUAKUBU = 48;
 /** A push joins a stream of its tier that began at most so long ago. */
 const JENDELA_GABUNG = 0.1;
 const DUR_MIN = 0.05;
+/** The state is stored every second, so a stream remembers so many of its senders. */
+const MAKS_ANDIL = 20;
 
 const lajuArus = (meter: number, dur: number) => meter / Math.max(DUR_MIN, dur);
 
-export function bukaArus(S: KeadaanDuaKubu, { tim, tk, m, dur, n, per }: DorongTunda) {
-  S.arus[tim].push({ id: ++S.seq, tk, m, sisa: m, laju: lajuArus(m, dur), n, t0: S.now, per });
+export function bukaArus(S: KeadaanDuaKubu, { tim, tk, m, dur, n, andil }: DorongTunda) {
+  S.arus[tim].push({ id: ++S.seq, tk, m, sisa: m, laju: lajuArus(m, dur), n, t0: S.now, andil });
 }
 
 function cariArus(S: KeadaanDuaKubu, tim: Tim, tk: number): ArusDuaKubu | undefined {
@@ -25,16 +25,26 @@ function cariArus(S: KeadaanDuaKubu, tim: Tim, tk: number): ArusDuaKubu | undefi
   return penuh ? daftar.at(-1) : undefined;
 }
 
+function catatAndil(andil: AndilDuaKubu[], nama: string, m: number) {
+  const milik = andil.find((satu) => satu.nama === nama);
+  if (milik) milik.m += m;
+  else if (andil.length < MAKS_ANDIL) andil.push({ nama, m });
+  else {
+    const terkecil = andil.reduce((ini, itu) => (itu.m < ini.m ? itu : ini));
+    if (m > terkecil.m) Object.assign(terkecil, { nama, m });
+  }
+}
+
 /** In a race the metres begin to flow; at any other time they wait for the start, one entry a side and tier. */
 export function dorong(S: KeadaanDuaKubu, tim: Tim, tk: number, m: number, dur: number, nama: string) {
   if (!(m > 0)) return;
-  const baru = (): DorongTunda => ({ tim, tk, m, dur, n: 1, per: Object.assign(buatPeta<number>(), { [nama]: m }) });
+  const baru = (): DorongTunda => ({ tim, tk, m, dur, n: 1, andil: [{ nama, m }] });
   if (S.fase !== 'lomba') {
     const tunggu = S.tunda.daftar.find((satu) => satu.tim === tim && satu.tk === tk);
     if (!tunggu) return void S.tunda.daftar.push(baru());
     tunggu.m += m;
     tunggu.n++;
-    tambahBuku(tunggu.per, nama, m);
+    catatAndil(tunggu.andil, nama, m);
     return;
   }
   const arus = cariArus(S, tim, tk);
@@ -43,7 +53,7 @@ export function dorong(S: KeadaanDuaKubu, tim: Tim, tk: number, m: number, dur: 
   arus.sisa += m;
   arus.laju += lajuArus(m, dur);
   arus.n++;
-  tambahBuku(arus.per, nama, m);
+  catatAndil(arus.andil, nama, m);
 }
 
 /** Lets a side's streams flow for so long, books their metres, the lead included, and drops those that ran dry. */

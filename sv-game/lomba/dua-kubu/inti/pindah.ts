@@ -21,11 +21,14 @@ export function titip(S: KeadaanDuaKubu): Titipan[] {
       return { tim, nama, av: foto, kredit: jeda ? kt : koin, meter: 0, koin: 0 };
     });
     // The classic mode ranks by metres: each sender takes along his own share of what is left.
-    const sisa = ({ tk, m, per }: Pick<ArusDuaKubu, 'tk' | 'm' | 'per'>, tinggal: number) =>
-      Object.keys(per).map((nama) => ({
+    function sisa({ tk, andil }: Pick<ArusDuaKubu, 'tk' | 'andil'>, tinggal: number) {
+      const semua = andil.length > 0 ? andil : [{ nama: '', m: 1 }];
+      const jumlah = semua.reduce((total, { m }) => total + m, 0);
+      return semua.map(({ nama, m }) => ({
         ...{ tim, nama, av: peta[nama]?.foto ?? '', kredit: 0 },
-        ...{ meter: (per[nama] * tinggal) / m, koin: tk > 0 ? S.T.koin[tk - 1] : 0 },
+        ...{ meter: (m * tinggal) / jumlah, koin: tk > 0 ? S.T.koin[tk - 1] : 0 },
       }));
+    }
     return [
       ...pemberi.filter(({ kredit }) => kredit > 0),
       ...S.arus[tim].flatMap((arus) => sisa(arus, arus.sisa)),

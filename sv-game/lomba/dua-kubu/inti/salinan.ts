@@ -5,7 +5,13 @@ import { cleanAngkaDuaKubu, cleanTingkatDuaKubu } from '../../../shared/dua-kubu
 import { DAFTAR_TIM, perTim } from '../../../shared/tim';
 import { bersihkanFoto, sisiSah } from './keadaan';
 import { MAKS_PENDUKUNG_DUAKUBU } from './pendukung';
-import { FASE_DUAKUBU, type KeadaanDuaKubu, type PendukungDuaKubu, type SalinanDuaKubu } from './tipe';
+import {
+  type AndilDuaKubu,
+  FASE_DUAKUBU,
+  type KeadaanDuaKubu,
+  type PendukungDuaKubu,
+  type SalinanDuaKubu,
+} from './tipe';
 
 /** The trimmed names go as lists: tens of thousands of them are copied and stored every second. */
 export const salin = ({ terpangkas, ...lain }: KeadaanDuaKubu): SalinanDuaKubu => ({
@@ -13,8 +19,8 @@ export const salin = ({ terpangkas, ...lain }: KeadaanDuaKubu): SalinanDuaKubu =
   terpangkas: perTim((tim) => [...terpangkas[tim]]),
 });
 
-const ARUS = { id: 0, tk: 0, m: 0, sisa: 0, laju: 0, n: 1, t0: 0, per: buatPeta<number>() };
-const DORONG_TUNDA = { tk: 0, m: 0, dur: 0, n: 1, per: buatPeta<number>() };
+const ARUS = { id: 0, tk: 0, m: 0, sisa: 0, laju: 0, n: 1, t0: 0, andil: [] as AndilDuaKubu[] };
+const DORONG_TUNDA = { tk: 0, m: 0, dur: 0, n: 1, andil: [] as AndilDuaKubu[] };
 const TAHAN_TUNDA = { dtk: 0, tingkat: 1, nama: '', adu: false };
 const PENDUKUNG = { koin: 0, kt: 0, total: 0, t0: 0, tk: 0, seq: 0, komen: false, pindah: false };
 

@@ -22,6 +22,12 @@ export type MasukanDuaKubu = MasukanAksi | GabungDuaKubu;
 export const FASE_DUAKUBU = ['siap', 'lomba', 'akhir', 'hasil'] as const;
 export type FaseDuaKubu = (typeof FASE_DUAKUBU)[number];
 
+/** A sender's metres in a stream. */
+export interface AndilDuaKubu {
+  nama: string;
+  m: number;
+}
+
 /** Metres that flow at an even rate; tier 0 is the likes'. */
 export interface ArusDuaKubu {
   id: number;
@@ -32,8 +38,8 @@ export interface ArusDuaKubu {
   /** Pushes that were merged into it. */
   n: number;
   t0: number;
-  /** Each sender's metres in `m`. */
-  per: Peta<number>;
+  /** Whose metres they are; in a flood only the greatest shares. */
+  andil: AndilDuaKubu[];
 }
 
 export interface DorongTunda {
@@ -42,7 +48,7 @@ export interface DorongTunda {
   m: number;
   dur: number;
   n: number;
-  per: Peta<number>;
+  andil: AndilDuaKubu[];
 }
 
 export interface TahanDuaKubu {
