@@ -6,11 +6,14 @@
  */
 export const lebihDariSemua = (baru: number, sebelum: number): boolean => baru > sebelum;
 
-/** Lets a gift wait for its moment: in front when it outdoes all who wait, else behind them. */
-export function antrekanGift<T>(antre: T[], baru: T, nilai: (satu: T) => number) {
+/**
+ * Lets a gift wait for its moment: in front when it outdoes all who wait, else behind them. `lama`: who has waited long keeps
+ * his place, or a fan who goes on giving more would hold the others up for good.
+ */
+export function antrekanGift<T>(antre: T[], baru: T, nilai: (satu: T) => number, lama?: (satu: T) => boolean) {
   const menunggu = antre.reduce((jumlah, satu) => jumlah + nilai(satu), 0);
-  if (lebihDariSemua(nilai(baru), menunggu)) antre.unshift(baru);
-  else antre.push(baru);
+  if (!lebihDariSemua(nilai(baru), menunggu)) antre.push(baru);
+  else antre.splice(lama ? antre.findLastIndex(lama) + 1 : 0, 0, baru);
 }
 
 /** A card or scene that gifts keep joining: whom it names, and what each of its givers has given for it. */
