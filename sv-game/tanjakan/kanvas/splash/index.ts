@@ -1,4 +1,5 @@
 import type { Ctx } from '../../../runtime/kanvas/jalur';
+import { antrekanGift, ikutPatungan } from '../../../runtime/terbesar';
 import { bulatkan } from '../../../shared/bersih/saring';
 import { PERAN_25 } from '../../../shared/tanjakan/kanvas-25d';
 import { AKSI_TANJAKAN } from '../../../shared/tanjakan/tabel';
@@ -30,7 +31,10 @@ const UMUR = { 4: 2.5, 5: 3.1, adu: 2.9 };
 const TAMBAH_UMUR = 0.6;
 const TUNGGU_MAKS = 2.8;
 const SISA_BILA_ANTRE = 2.4;
-const LAIN_MAKS = 40;
+/** So long it takes to read a card, however many wait. */
+const TERBACA = 2;
+/** Nobody passes who has waited so long. */
+const TUNGGU_LAMA = 15;
 const WARNA_KILAT = { maju: '#FFF2C0', mundur: '#D8ECFF' };
 
 function kunciGambar(kind: string): string | undefined {
@@ -40,15 +44,23 @@ function kunciGambar(kind: string): string | undefined {
 
 const meterBawaan = (kind: string, n: number) => Math.abs(AKSI_TANJAKAN[kind]?.dorong ?? 0) * n;
 
-/** Takes a gift in. Its sender counts among the others, unless he gives far more than all before him: then he is named. */
-function gabung(ke: Kiriman, { n, m, by }: Kiriman) {
-  const lain = ke.by && by && by !== ke.by ? (m > 2 * ke.m ? ke.by : by) : '';
-  if (!ke.by || lain === ke.by) ke.by = by;
+type KirimanTunggu = Kiriman & { tunggu: number };
+const meterKiriman = ({ m }: Kiriman) => m;
+const sudahLama = ({ tunggu }: KirimanTunggu) => tunggu > TUNGGU_LAMA;
+const buatKiriman = (kind: string): Kiriman => ({ kind, n: 0, m: 0, nama: '', per: new Map(), banyak: new Map() });
+
+/** Takes in gifts, which are the first sender's; the others are only counted. */
+function gabung<K extends Kiriman>(ke: K, n: number, m: number, [nama = '', ...lain]: readonly string[]): K {
   ke.n += n;
   ke.m += m;
-  ke.lain.delete(ke.by);
-  if (lain && ke.lain.size < LAIN_MAKS) ke.lain.add(lain);
+  if (nama) ke.banyak.set(nama, (ke.banyak.get(nama) ?? 0) + n);
+  ikutPatungan(ke, nama, m);
+  for (const satu of lain) ikutPatungan(ke, satu, 0);
+  return ke;
 }
+
+/** Its metres are those of all, but nobody's gifts are counted under another's name. */
+const milikNama = ({ nama, n, banyak }: Kiriman) => banyak.get(nama) ?? n;
 
 function perpendek(kartu: Kartu | undefined, sisa: number) {
   if (kartu) kartu.dur = Math.min(kartu.dur, kartu.t + sisa);
@@ -57,7 +69,7 @@ function perpendek(kartu: Kartu | undefined, sisa: number) {
 /** The big cards of big gifts: one a side at a time; further gifts add to it or wait behind it. */
 export function buatKartuSplash({ G, guncang, kilat }: OpsiKartuSplash = {}) {
   const daftar: Kartu[] = [];
-  const antre: PerTim<(Kiriman & { tunggu: number })[]> = { maju: [], mundur: [] };
+  const antre: PerTim<KirimanTunggu[]> = { maju: [], mundur: [] };
   let nomor = 0;
   /** How far the look of both sides at once has faded in. */
   let bersama = 0;
@@ -67,17 +79,20 @@ export function buatKartuSplash({ G, guncang, kilat }: OpsiKartuSplash = {}) {
   }
 
   function susunTeks(kartu: Kartu) {
-    const { sisi, kind, n, adu, lain } = kartu;
+    const { sisi, kind, adu, nama, per } = kartu;
+    const n = milikNama(kartu);
     const kali = n > 1 && !adu ? ` ×${formatAngka(n)}` : '';
+    const lain = per.size - Number(per.has(nama));
     kartu.judul = adu ? NAMA_TIM[sisi] : `${namaAksi25(kind, sisi).toUpperCase()}!`;
-    kartu.pengirim = `${potongNama(kartu.by, 16)}${kali}${lain.size ? ` +${lain.size}` : ''}`;
+    kartu.pengirim = `${potongNama(nama, 16)}${kali}${lain ? ` +${lain}` : ''}`;
     kartu.meter = adu ? '' : `${TANDA_TIM[sisi]}${formatAngka(kartu.m * (G?.skala?.() ?? 1))} m`;
   }
 
-  function mulai(sisi: Tim, { kind, n, m, by, lain }: Kiriman, kunci = kunciGambar(kind) ?? `${sisi}4`, adu = false) {
+  function mulai(sisi: Tim, kiriman: Kiriman, kunci = kunciGambar(kiriman.kind) ?? `${sisi}4`, adu = false) {
     const tingkat = kunci.endsWith('5') ? 5 : 4;
-    const awal = { t: 0, dur: UMUR[adu ? 'adu' : tingkat], pop: 0, kena: false, judul: '', pengirim: '', meter: '' };
-    const kartu: Kartu = { id: ++nomor, sisi, kunci, tingkat, adu, kind, n, m, by, lain, ...awal };
+    const umur = { t: 0, sejak: 0, dur: UMUR[adu ? 'adu' : tingkat] };
+    const awal = { ...umur, pop: 0, kena: false, judul: '', pengirim: '', meter: '' };
+    const kartu: Kartu = { ...kiriman, id: ++nomor, sisi, kunci, tingkat, adu, ...awal };
     susunTeks(kartu);
     daftar.push(kartu);
   }
@@ -94,23 +109,23 @@ export function buatKartuSplash({ G, guncang, kilat }: OpsiKartuSplash = {}) {
     const kunci = kunciGambar(kind);
     if (!kunci || !ada(`splash.${kunci}`) || !cariKotakWidget('splash')) return false;
     const sisi = golongan === 'musuh' ? 'mundur' : 'maju';
-    const by = (typeof names === 'string' ? names : names[0]) ?? '';
+    const semua = typeof names === 'string' ? [names] : names;
     const m = Number.isFinite(meter) ? Math.abs(meter) : meterBawaan(kind, n);
-    const kiriman: Kiriman = { kind, n, m, by, lain: new Set() };
     const kini = aktifDi(sisi);
     if (kini?.kind === kind && !kini.adu) {
-      const sebelum = kini.by;
-      gabung(kini, kiriman);
+      const { nama, dur, tingkat } = kini;
+      gabung(kini, n, m, semua);
       susunTeks(kini);
       kini.pop = 1;
-      const umur = UMUR[kini.tingkat];
-      kini.dur = Math.min(kini.t + umur, kini.dur + (kini.by === sebelum ? TAMBAH_UMUR : umur));
-    } else if (kini) {
-      const sejenis = antre[sisi].find((satu) => satu.kind === kind);
-      if (sejenis) gabung(sejenis, kiriman);
-      else antre[sisi].push({ ...kiriman, tunggu: 0 });
-      perpendek(kini, SISA_BILA_ANTRE);
-    } else mulai(sisi, kiriman);
+      if (kini.nama !== nama) kini.sejak = kini.t;
+      kini.dur = Math.min(kini.t + UMUR[tingkat], dur + (kini.nama === nama ? TAMBAH_UMUR : UMUR[tingkat]));
+      return true;
+    }
+    const kiriman = antre[sisi].find((satu) => satu.kind === kind) ?? { ...buatKiriman(kind), tunggu: 0 };
+    gabung(kiriman, n, m, semua);
+    if (!kini) mulai(sisi, kiriman);
+    else if (!antre[sisi].includes(kiriman)) antrekanGift(antre[sisi], kiriman, meterKiriman, sudahLama);
+    perpendek(kini, SISA_BILA_ANTRE);
     return true;
   }
 
@@ -123,7 +138,7 @@ export function buatKartuSplash({ G, guncang, kilat }: OpsiKartuSplash = {}) {
       const kunci = (PERAN_25[kind]?.tim === sisi && PERAN_25[kind].besar) || `${sisi}4`;
       if (!ada(`splash.${kunci}`)) continue;
       perpendek(aktifDi(sisi), LAMA_KELUAR);
-      mulai(sisi, { kind, n: n || 1, m: meterBawaan(kind, n || 1), by, lain: new Set() }, kunci, true);
+      mulai(sisi, gabung(buatKiriman(kind), n || 1, meterBawaan(kind, n || 1), [by]), kunci, true);
     }
     return nomor > sebelum;
   }
@@ -143,7 +158,7 @@ export function buatKartuSplash({ G, guncang, kilat }: OpsiKartuSplash = {}) {
     for (const satu of barisan) satu.tunggu += dt;
     const kini = aktifDi(sisi);
     if (!kini) mulai(sisi, barisan.splice(0, 1)[0]);
-    else if (barisan[0].tunggu > TUNGGU_MAKS) perpendek(kini, LAMA_KELUAR);
+    else if (barisan[0].tunggu > TUNGGU_MAKS && kini.t - kini.sejak >= TERBACA) perpendek(kini, LAMA_KELUAR);
   }
 
   function perbarui(dt: number) {
@@ -178,7 +193,10 @@ export function buatKartuSplash({ G, guncang, kilat }: OpsiKartuSplash = {}) {
     },
     aktif: () => daftar.length > 0,
     keadaan: () => ({
-      tampil: daftar.map(({ sisi, kunci, kind, n, adu, t }) => ({ sisi, kunci, kind, n, adu, t: bulatkan(t, 2) })),
+      tampil: daftar.map((kartu) => {
+        const { id, sisi, kunci, kind, nama, m, adu, t } = kartu;
+        return { id, sisi, kunci, kind, nama, n: milikNama(kartu), m, adu, t: bulatkan(t, 2) };
+      }),
       antre: { maju: antre.maju.length, mundur: antre.mundur.length },
     }),
   };

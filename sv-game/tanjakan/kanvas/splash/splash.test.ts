@@ -41,7 +41,7 @@ it('takes gifts of one kind into one card, with world metres, and shakes once', 
     expect(besar('soundHajatan', 1, [nama], 'musuh', '', 150)).toBe(true);
     lewat(0.3);
   }
-  expect(lewat(0.05)).toEqual(['DUM DUM!', 'SOUND HOREG!', 'Ani ×3 +1', '−4.500 m']);
+  expect(lewat(0.05)).toEqual(['DUM DUM!', 'SOUND HOREG!', 'Ani ×2 +1', '−4.500 m']);
   lewat(2.1);
   expect([aktif(), guncang.mock.calls]).toEqual([true, [[0.28]]]);
   lewat(0.1);
@@ -56,8 +56,8 @@ it('names who gives more than all before him, on the card and while it waits', (
     besar(kind, 1, 'Sultan', '', '', 45_000);
     besar(kind, 1, 'Ani', '', '', 100);
   }
-  expect(lewat(0.5)).toContain('Sultan ×4 +2');
-  expect(lewat(3)).toContain('Sultan ×3 +1');
+  expect(lewat(0.5)).toEqual(expect.arrayContaining(['Sultan +2', '+453.000 m']));
+  expect(lewat(3)).toContain('Sultan +1');
 });
 
 it('lets another kind wait, and begin while the card before it leaves', () => {
@@ -69,7 +69,7 @@ it('lets another kind wait, and begin while the card before it leaves', () => {
   expect(jenis()).toEqual(['roket']);
   lewat(0.1);
   expect(jenis()).toEqual(['roket', 'jetKawan']);
-  expect(lewat(0.5)).toEqual(expect.arrayContaining(['Budi ×3 +1', expect.stringMatching(/^\+[1-9][\d.]+ m$/)]));
+  expect(lewat(0.5)).toEqual(expect.arrayContaining(['Budi +1', expect.stringMatching(/^\+[1-9][\d.]+ m$/)]));
   expect(kilat).toHaveBeenCalledOnce();
 });
 

@@ -1,18 +1,18 @@
+import type { Patungan } from '../../../runtime/terbesar';
 import type { Tim } from '../../../shared/tim';
 
 /** Seconds in which a card slides in, and out. */
 export const LAMA_MASUK = 0.34;
 export const LAMA_KELUAR = 0.36;
 
-/** Gifts of one kind, taken together. */
-export interface Kiriman {
+/** Gifts of one kind, taken together, with each sender's metres. */
+export interface Kiriman extends Patungan {
   kind: string;
   n: number;
   /** Display metres. */
   m: number;
-  /** The sender who is named, and the others. */
-  by: string;
-  lain: Set<string>;
+  /** Each sender's gifts. */
+  banyak: Map<string, number>;
 }
 
 export interface Kartu extends Kiriman {
@@ -21,8 +21,9 @@ export interface Kartu extends Kiriman {
   /** Its picture's key. */
   kunci: string;
   tingkat: 4 | 5;
-  /** Age and life, s. */
+  /** Age, that at which it got its name, and life, s. */
   t: number;
+  sejak: number;
   dur: number;
   /** The bump of a further gift, 1 to 0. */
   pop: number;

@@ -149,7 +149,7 @@ export function buatMikserSuara(): MikserSuara {
       jeda: JEDA_CUE[isyarat] ?? JEDA_CUE_BIASA,
       lama: rekaman || cadangan ? tundaSekali(opsi) + lama : 0,
       penting: opsi.penting || CUE_LEWAT_BATAS.has(isyarat),
-      sekunci: rekaman && rekaman.duration > DURASI_CUE_PANJANG ? 1 : MAKS_CUE_SAMA,
+      sekunci: rekaman && rekaman.duration > DURASI_CUE_PANJANG && !opsi.penting ? 1 : MAKS_CUE_SAMA,
     });
     if (!boleh) return false;
     tambah(putar, isyarat);

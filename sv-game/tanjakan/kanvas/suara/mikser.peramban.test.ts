@@ -63,19 +63,23 @@ it('keeps a flood to six voices, a long cue to one, and lets the round’s signa
   expect(naskah).toEqual([['tnOjol', 'tnSawit'], ['tnOjol'], ['tnHeli', 'tnMolen', 'tnBajaj', 'tnJuara'], ['tnSorak']]);
 });
 
-it('lets the cinema of a big gift be heard in a flood of small ones', async () => {
-  const putar = await jalankan(async ({ m, tunggu }) => {
+it('lets the cinemas of both teams be heard in a flood of small gifts', async () => {
+  const putar = await jalankan(async ({ m, jam, tunggu }) => {
     const { buatSinema } = await import('/game/tanjakan/tampilan-25d/poles/sinema.ts');
     m.siap();
     await tunggu();
     for (const nama of ['tnOjol', 'tnSawit', 'tnHeli', 'tnMolen', 'tnBajaj', 'tnSorak']) m.bunyi(nama);
     const pentas = { G: { skala: () => 1 }, S: { fase: 'main' }, aktif: () => true, bunyi: m.bunyi, kini: () => 0 };
-    buatSinema(pentas as never, () => true).ajukanSinema('pesawatPenarik', 'Sultan', '');
+    const { ajukanSinema } = buatSinema(pentas as never, () => true);
+    ajukanSinema('pesawatPenarik', 'Sultan', '');
+    await tunggu();
+    jam.kini = 1;
+    ajukanSinema('ondelOndel', 'Budi', '');
     await tunggu();
     await tunggu();
     return m.status().putar;
   });
-  expect(putar).toMatchObject({ tnSinema: 1, tnPesawat: 1 });
+  expect(putar).toMatchObject({ tnSinema: 2, tnPesawat: 1, tnOndel: 1 });
 });
 
 it('sounds a cue at its bus’s level and its own strength, cuts it when told, and is silent at level 0', async () => {

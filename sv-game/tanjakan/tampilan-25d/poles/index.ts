@@ -200,6 +200,8 @@ export function buatLapisPoles({ game, suara, q, sudahMain }: OpsiLapisPoles) {
     sorot: sorot.sorot,
     jalur,
     keadaan,
+    /** What tells of gifts. */
+    antre: { sinema: sinema.antre, sorot: sorot.antre },
     uji: SAKLAR_UJI.some((saklar) => q.get(saklar) === '1') ? uji : undefined,
     KOIN_TINGKAT_P: TANGGA_KOIN,
     get on() {

@@ -1,4 +1,5 @@
 // The large vehicles' cinemas: one runs for each team, and its pusher is held back until the giant hits.
+import { antrekanGift, lebihDariSemua } from '../../../runtime/terbesar';
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 import { letakElemen } from '../../kanvas';
@@ -14,6 +15,8 @@ export interface EntriSinema {
   tim: Tim;
   /** World metres. */
   meter: number;
+  /** When it was asked for, on the clock, s. */
+  diminta: number;
   /** Length, and the clock at its start, s. The impact is at half of it. */
   dur: number;
   mulai: number;
@@ -28,6 +31,10 @@ const MAKS_ANTRE_SINEMA = 3;
 /** So long after its time a pusher goes ahead without its cinema, s. */
 const TAHAN_MAKS = 10;
 const JEDA_SUARA_MS = 450;
+/** Nobody passes who has waited so long, s. */
+const TUNGGU_LAMA = 15;
+
+const meterSinema = ({ meter }: EntriSinema) => meter;
 
 export const meterKendaraan = (koin: number, n: number, skala: number): number => Math.round(koin * 10 * n * skala);
 
@@ -60,16 +67,18 @@ export function buatSinema(k: Pick<KonteksPoles, 'G' | 'S' | 'aktif' | 'bunyi' |
     if (!kendaraan?.sinema || !sinematik() || !letakElemen('besar').on) return false;
     const tim = kendaraan.golongan;
     const meter = meterKendaraan(koin > 0 ? koin : kendaraan.koin, n, G.skala());
-    const penuh = antre[tim].length > MAKS_ANTRE_SINEMA;
-    // A gift that is worth more than all who wait comes next: small ones must not take the biggest one's cinema.
-    const muat = !penuh || meter > antre[tim].slice(1).reduce((jumlah, satu) => jumlah + satu.meter, 0);
+    const menunggu = antre[tim].slice(1);
+    const semua = menunggu.reduce((jumlah, satu) => jumlah + satu.meter, 0);
+    // Small ones must not take the biggest one's cinema.
+    const muat = menunggu.length < MAKS_ANTRE_SINEMA || lebihDariSemua(meter, semua);
     const catatan = muat ? tanda : lewat;
     const kunci = `${nama}|${km}`;
     catatTerbatas(catatan, kunci, (catatan.get(kunci) ?? 0) + n);
     if (!muat) return false;
     const dur = LAMA_SINEMA[kendaraan.tingkat - 1];
-    const entri = { km, nama, av, n, tim, meter, dur, mulai: 0, ditabrak: false, dipasang: false };
-    antre[tim].splice(penuh ? 1 : antre[tim].length, 0, entri);
+    const entri = { km, nama, av, n, tim, meter, diminta: kini(), dur, mulai: 0, ditabrak: false, dipasang: false };
+    antrekanGift(menunggu, entri, meterSinema, ({ diminta }) => kini() - diminta > TUNGGU_LAMA);
+    antre[tim].splice(1, menunggu.length, ...menunggu);
     if (antre[tim].length === 1) mulaiSinema(entri);
     return true;
   }

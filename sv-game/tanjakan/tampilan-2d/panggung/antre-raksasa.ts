@@ -1,5 +1,5 @@
 // Who flies in next: each team shows one giant at a time, the first of its own in the list.
-import { lebihDariSemua } from '../../../runtime/terbesar';
+import { antrekanGift } from '../../../runtime/terbesar';
 import type { Tim } from '../../../shared/tim';
 
 export interface Raksasa {
@@ -12,6 +12,7 @@ export interface Raksasa {
   tim: Tim;
   /** Seconds shown; 0 while it waits behind another one of its team. */
   t: number;
+  tunggu: number;
   tabrak: boolean;
 }
 
@@ -22,6 +23,11 @@ const ANTRE_MAKS = 6;
 /** A giant that others wait for goes by so much faster; its name must still be read. */
 const BURU = 1.4;
 
+/** Nobody passes who has waited so long. */
+const TUNGGU_LAMA = 15;
+
+const meterRaksasa = ({ meter }: Raksasa) => meter;
+const sudahLama = ({ tunggu }: Raksasa) => tunggu > TUNGGU_LAMA;
 const lebihKecil = (a: Raksasa, b: Raksasa) => (a.meter <= b.meter ? a : b);
 
 /** True when it has a place, or joins one of its sender's. In a full line the smallest goes. */
@@ -33,16 +39,15 @@ export function tambahRaksasa(daftar: Raksasa[], baru: Raksasa): boolean {
     return true;
   }
   const menunggu = daftar.filter(({ tim, t }) => tim === baru.tim && t === 0);
-  const jumlah = menunggu.reduce((meter, satu) => meter + satu.meter, 0);
-  const depan = menunggu.length > 0 && lebihDariSemua(baru.meter, jumlah) ? daftar.indexOf(menunggu[0]) : daftar.length;
-  daftar.splice(depan, 0, baru);
-  if (menunggu.length < ANTRE_MAKS) return true;
-  const terkecil = menunggu.reduceRight(lebihKecil, baru);
-  daftar.splice(daftar.indexOf(terkecil), 1);
+  const lain = daftar.filter((satu) => !menunggu.includes(satu));
+  antrekanGift(menunggu, baru, meterRaksasa, sudahLama);
+  const terkecil = menunggu.length > ANTRE_MAKS ? menunggu.reduceRight(lebihKecil) : null;
+  daftar.splice(0, daftar.length, ...lain, ...menunggu.filter((satu) => satu !== terkecil));
   return terkecil !== baru;
 }
 
 export function langkahRaksasa(daftar: Raksasa[], dt: number): void {
+  for (const satu of daftar) if (satu.t === 0) satu.tunggu += dt;
   for (const tim of ['maju', 'mundur']) {
     const setim = daftar.filter((satu) => satu.tim === tim);
     if (setim.length === 0) continue;

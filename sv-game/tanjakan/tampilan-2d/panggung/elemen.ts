@@ -50,7 +50,17 @@ export function buatLapisElemen2d({ S, menang, bunyi, guncang, kartuAdu }: OpsiL
   function raksasa(km: string, nama: string, av: string, n: number, meter: number, sisi: string): boolean {
     if (!KENDARAAN_TINGKAT[km]?.sinema || !letakElemen('besar').on) return false;
     const tim = normalkanTim(sisi);
-    const baru = { km, nama: nama || 'Penonton', av, n: n || 1, meter: meter || 0, tim, t: 0, tabrak: false };
+    const baru = {
+      km,
+      nama: nama || 'Penonton',
+      av,
+      n: n || 1,
+      meter: meter || 0,
+      tim,
+      t: 0,
+      tunggu: 0,
+      tabrak: false,
+    };
     if (!tambahRaksasa(st.raksasa, baru)) return false;
     teriakan.mulai(tim, RENDER_25.waktu);
     return true;

@@ -21,6 +21,8 @@ export interface Pita extends KirimanPita {
   t: number;
   /** Seconds after which it leaves. */
   lama: number;
+  /** Seconds for which it has waited. */
+  tunggu: number;
   pulsa: number;
   berbunyi: boolean;
 }
@@ -34,8 +36,11 @@ const ANTRE_MAKS = 12;
 /** With more waiting the small banners hurry. */
 const ANTRE_RAMAI = 3;
 const KOIN_BESAR = 30;
+/** Nobody passes who has waited so long. */
+const TUNGGU_LAMA = 15;
 
 const meterPita = ({ m }: Pita) => m;
+const sudahLama = ({ tunggu }: Pita) => tunggu > TUNGGU_LAMA;
 const lebihKecil = (a: Pita, b: Pita) => (b.m < a.m ? b : a);
 
 /** Each side shows one banner at a time; the rest wait, and a sender's further gifts of a kind join theirs. In a full line the smallest goes. */
@@ -50,8 +55,16 @@ export function buatAntrePita() {
     const sama = ({ km, nama }: Pita) => km === kiriman.km && nama === kiriman.nama;
     const ada = aktif && sama(aktif) && aktif.t < GABUNG_SAMPAI ? aktif : antre.find(sama);
     if (!ada) {
-      const baru = { ...kiriman, besar: kiriman.koin >= KOIN_BESAR, t: 0, lama: LAMA_PITA, pulsa: 0, berbunyi: false };
-      antrekanGift(antre, baru, meterPita);
+      const baru = {
+        ...kiriman,
+        besar: kiriman.koin >= KOIN_BESAR,
+        t: 0,
+        tunggu: 0,
+        lama: LAMA_PITA,
+        pulsa: 0,
+        berbunyi: false,
+      };
+      antrekanGift(antre, baru, meterPita, sudahLama);
       if (antre.length > ANTRE_MAKS) antre.splice(antre.indexOf(antre.reduce(lebihKecil)), 1);
       return baru;
     }
@@ -78,6 +91,7 @@ export function buatAntrePita() {
   function langkah(dt: number) {
     for (const tim of DAFTAR_TIM) {
       const satu = sisi[tim];
+      for (const pita of satu.antre) pita.tunggu += dt;
       satu.aktif = (satu.aktif && majukan(satu.aktif, satu.antre.length, dt)) ?? satu.antre.shift() ?? null;
     }
   }
