@@ -7,9 +7,10 @@ interface TombolSentuh {
   lepas?(): void;
 }
 
-/** A touch button that keeps the finger which pressed it, and has the class `on` meanwhile. */
+/** A touch button that keeps the fingers which press it, and has the class `on` until the last of them lets go. */
 export function pasangTombolSentuh(induk: Element, { kelas, teks, label, tekan, lepas }: TombolSentuh): void {
   const tombol = induk.appendChild(document.createElement('button'));
+  const jari = new Set<number>();
   tombol.className = kelas;
   tombol.textContent = teks;
   tombol.setAttribute('aria-label', label);
@@ -21,10 +22,13 @@ export function pasangTombolSentuh(induk: Element, { kelas, teks, label, tekan, 
     } catch {
       // The finger is already gone.
     }
+    jari.add(ev.pointerId);
     tombol.classList.add('on');
     tekan(ev);
   };
-  tombol.onpointerup = tombol.onpointercancel = () => {
+  tombol.onpointerup = tombol.onpointercancel = (ev) => {
+    jari.delete(ev.pointerId);
+    if (jari.size > 0) return;
     tombol.classList.remove('on');
     lepas?.();
   };

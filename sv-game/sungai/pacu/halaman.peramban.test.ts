@@ -34,12 +34,12 @@ test('steers with the thumb that is still down when the other one lets go', asyn
   await sv.evaluate(({ atur }) => atur({ aturan: { kesulitan: 'sulit' } }));
   await hal.keyboard.press('Space');
   const kemudi = await sv.evaluate(({ game, main }) => {
-    const jari = (sisi: string, jenis: string) =>
-      document.querySelector(`[aria-label="Kemudi ${sisi}"]`)?.dispatchEvent(new PointerEvent(jenis));
+    const jari = (pointerId: number, sisi: string, jenis: string) =>
+      document.querySelector(`[aria-label="Kemudi ${sisi}"]`)?.dispatchEvent(new PointerEvent(jenis, { pointerId }));
     main(3.02);
-    jari('kiri', 'pointerdown');
-    jari('kanan', 'pointerdown');
-    jari('kiri', 'pointerup');
+    jari(1, 'kiri', 'pointerdown');
+    jari(2, 'kanan', 'pointerdown');
+    jari(1, 'kiri', 'pointerup');
     main(0.5);
     return game.S.kemudi;
   });

@@ -35,26 +35,29 @@ function buatTempatNot(lajur: HTMLElement) {
   };
 }
 
-function buatTombolTekan(teks: string, nama: string, tekan: (saat: number) => void) {
+function buatTombolTekan(teks: string, nama: string, tekan: (e: PointerEvent) => void) {
   const tombol = Object.assign(buatElemen('button', '', teks), { type: 'button', ariaLabel: nama });
   tombol.addEventListener('pointerdown', (e) => {
     e.preventDefault();
-    tekan(e.timeStamp);
+    tekan(e);
   });
   return tombol;
 }
 
-function buatKendali(hud: HTMLElement, sisi: SisiHud, { onTekan, onKemudi }: KaitKendali) {
+/** `jari`: where each finger on a steering button steers, the latest last. That one holds. */
+function buatKendali(hud: HTMLElement, sisi: SisiHud, { onTekan, onKemudi }: KaitKendali, jari: Map<number, number>) {
   const kiri = sisi === 'kiri';
-  const dayung = buatTombolTekan(TANDA[sisi], `Dayung ${sisi}`, (saat) => onTekan?.(sisi, saat));
-  const kemudi = sembunyikan(buatTombolTekan(kiri ? 'A' : 'D', `Kemudi ${sisi}`, () => onKemudi?.(kiri ? -1 : 1)));
-  kemudi.addEventListener('pointerdown', () => kemudi.classList.add('ditahan'));
-  for (const lepas of ['pointerup', 'pointerleave', 'pointercancel'])
-    kemudi.addEventListener(lepas, () => {
-      kemudi.classList.remove('ditahan');
-      // The other thumb may be steering already.
-      const lain = hud.querySelector(`.lp-kendali.${kiri ? 'kanan' : 'kiri'} .ditahan`);
-      onKemudi?.(lain ? (kiri ? 1 : -1) : 0);
+  const kemudikan = () => onKemudi?.([...jari.values()].at(-1) ?? 0);
+  const dayung = buatTombolTekan(TANDA[sisi], `Dayung ${sisi}`, (e) => onTekan?.(sisi, e.timeStamp));
+  const kemudi = sembunyikan(
+    buatTombolTekan(kiri ? 'A' : 'D', `Kemudi ${sisi}`, (e) => {
+      jari.set(e.pointerId, kiri ? -1 : 1);
+      kemudikan();
+    }),
+  );
+  for (const lepas of ['pointerup', 'pointerleave', 'pointercancel'] as const)
+    kemudi.addEventListener(lepas, (e) => {
+      if (jari.delete(e.pointerId)) kemudikan();
     });
   tambah(hud, `lp-kendali ${sisi}`).append(dayung, kemudi);
   return { dayung, kemudi, padam: buatPewaktu() };
@@ -72,7 +75,8 @@ export function buatHudIrama(hud: HTMLElement, kait: KaitKendali) {
     cari(kotak, pemilih),
   );
   const tempatNot = Array.from({ length: 6 }, () => buatTempatNot(lajur));
-  const kendali = { kiri: buatKendali(hud, 'kiri', kait), kanan: buatKendali(hud, 'kanan', kait) };
+  const jari = new Map<number, number>();
+  const kendali = { kiri: buatKendali(hud, 'kiri', kait, jari), kanan: buatKendali(hud, 'kanan', kait, jari) };
   const tutupPop = buatPewaktu();
 
   const tulisTenaga = bilaBerubah<number>((persen) => tenaga.style.setProperty('width', `${persen}%`));
