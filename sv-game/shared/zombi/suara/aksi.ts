@@ -13,6 +13,8 @@ import { bunyiAksiUmumZb, type ResepAksiZb } from './resep/umum';
 const RESEP_AKSI_ZB: Readonly<Record<string, ResepAksiZb>> = { ...RESEP_LAPAR_ZB, ...RESEP_KEBUN_ZB };
 
 const TOKEN_MAKS = 8;
+/** A big gift's accent takes the voice of a small one's sound, never that of another big one. */
+const PRIO_AKSEN = { besar: 10, kecil: 0 };
 
 interface CatatanAksiZb {
   /** Time of the last full sound or accent. */
@@ -50,10 +52,10 @@ export function buatBunyiAksi({ graf, bisaMain, terdengar }: MesinZb, kolam: Kol
     else musik.redamMusikZb(-10, lamaJedaZombi(tingkat));
   }
 
-  function ulangi(kind: string, resep: ResepAksiZb, lalu: CatatanAksiZb, kini: number) {
+  function ulangi(kind: string, besar: boolean, resep: ResepAksiZb, lalu: CatatanAksiZb, kini: number) {
     if (kini - lalu.t < 0.25 || adaBerkasSuara(kunciZb(kind)) || !tokenAksenZb(kini))
       return kuatkanSuaraZb(lalu.v, kini);
-    const v = kolam.ambilSuaraZb('splash', 0, 0, 1.3);
+    const v = kolam.ambilSuaraZb('splash', PRIO_AKSEN[besar ? 'besar' : 'kecil'], 0, 1.3);
     if (!v) return;
     lalu.t = kini;
     resep.aksen(v, kini + 0.005);
@@ -73,10 +75,10 @@ export function buatBunyiAksi({ graf, bisaMain, terdengar }: MesinZb, kolam: Kol
     const kini = graf.ctx.currentTime;
     const lalu = catatan.get(kind);
     if (lalu && (kini - lalu.t < 0.25 || kini < lalu.tU + lalu.lama * (besar ? 1 : 0.6))) {
-      ulangi(kind, resep, lalu, kini);
+      ulangi(kind, besar, resep, lalu, kini);
       return;
     }
-    const v = kolam.ambilSuaraZb('splash', besar ? 10 + tingkat : tingkat, besar ? 0.32 : 0.16, resep.gain);
+    const v = kolam.ambilSuaraZb('splash', besar ? PRIO_AKSEN.besar + tingkat : tingkat, besar ? 0.32 : 0.16, resep.gain);
     if (!v) return;
     const mulai = kini + 0.01;
     const lama = putarBerkasZb(v, mulai, kind) ?? mainResep(v, mulai, resep, aksi, tingkat);

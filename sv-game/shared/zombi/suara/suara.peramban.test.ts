@@ -95,9 +95,15 @@ it('folds repeats, and gives its eight voices to the most important sounds', asy
       [8, main()],
       [16.9, main('sandal')],
     ]);
+    await window.rekamZb(2, [
+      [0, main('layangan', 'bakso', 'skuter', 'mertua', 'sapu', 'tahu', 'durian', 'sandal')],
+      // Its short accent has taken a small sound's voice, which is free when that one would still play.
+      [0.3, main('layangan')],
+      [1.4, (suara) => [suara.pompa(), main()(suara)]],
+    ]);
     return hitungan;
   });
-  expect(banyak).toEqual([1, 1, 2, 2, 8, 8, 8, 1]);
+  expect(banyak).toEqual([1, 1, 2, 2, 8, 8, 8, 1, 8, 8, 7]);
 });
 
 it('thickens, dips, tenses and holds the music with the round', async () => {
