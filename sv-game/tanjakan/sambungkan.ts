@@ -21,7 +21,7 @@ import { buatCerminHud } from './cermin-hud';
 import { winSesudah } from './inti/win';
 import { bersihkanItemPanduan } from './item-panduan';
 import { bersihkanKeadaanJoin } from './keadaan-join';
-import { tampilkanJurus } from './layar-jurus';
+import { buatLayarJurus } from './layar-jurus';
 import { buatPelaporKotak } from './pelapor-kotak';
 import { buatPenerimaAksi, type KirimAksi, type OpsiTerimaAksi } from './terima-aksi';
 import type { IntiTanjakan, PesanAtur } from './tipe';
@@ -93,7 +93,7 @@ export function sambungkanTanjakan(opsi: OpsiSambungkan): TanjakanTersambung {
   const terima = buatPenerimaAksi({
     ...{ game, kirim, mesin, aksiMasuk, ubahAksi },
     hud: bungkus.hud,
-    jurus: tampilkanJurus,
+    jurus: buatLayarJurus(),
   });
   function terimaAksi(pesan: PesanAksi) {
     if (!win.sudah(pesan)) terima(pesan);

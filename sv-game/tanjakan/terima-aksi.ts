@@ -14,7 +14,7 @@ export interface OpsiTerimaAksi {
   /** The running view. */
   mesin: Tampilan;
   /** Announces a special move, for views that do not stage it themselves. */
-  jurus(id: string, nama: string, n: number): void;
+  jurus(id: string, nama: string, n: number, koin?: number): void;
   aksiMasuk?(kind: string, n: number, by: string, ev: string): void;
   /** Another action in place of an incoming one, or null to keep it. */
   ubahAksi?(kind: string, koin: number | undefined, pesan: PesanAksi): { kind: string; koin: number } | null;
@@ -31,7 +31,7 @@ export function buatPenerimaAksi({ game, hud, kirim, mesin, jurus, aksiMasuk, ub
       aksi = ubahAksi?.(pesan.kind, pesan.koin, pesan) ?? pesan;
     });
     if (kirim(aksi.kind, n, by, ev, av, aksi.koin) && ev) hud.sorot(ev, n, by);
-    if (mesin !== '2d' && adalahJurus(km)) jurus(km, by, n);
+    if (mesin !== '2d' && adalahJurus(km)) jurus(km, by, n, pesan.koin);
     aksiMasuk?.(aksi.kind, n, by, ev);
   };
 }

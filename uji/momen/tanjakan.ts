@@ -1,9 +1,10 @@
 import type { BusGift } from '../../sv-game/runtime/bus-gift';
+import { ADEGAN_25 } from '../../sv-game/shared/tanjakan/adegan-25d';
 import { hitungMeterAksi } from '../../sv-game/shared/tanjakan/tabel';
 import { BAWAAN } from '../../sv-game/tanjakan/bawaan.tetap';
 import { buatKonteksHud } from '../../sv-game/tanjakan/hud/konteks';
 import { buatSplash } from '../../sv-game/tanjakan/hud/splash';
-import { tampilkanJurus } from '../../sv-game/tanjakan/layar-jurus';
+import { buatLayarJurus } from '../../sv-game/tanjakan/layar-jurus';
 import { buatPenerimaAksi, type OpsiTerimaAksi } from '../../sv-game/tanjakan/terima-aksi';
 import type { HudTanjakan, IntiTanjakan, OpsiHud } from '../../sv-game/tanjakan/tipe';
 import type { Permainan, Sebutan } from './permainan';
@@ -183,10 +184,12 @@ export interface OpsiTanjakan extends Pick<OpsiTerimaAksi, 'mesin' | 'aksiMasuk'
 export function mainkanTanjakan(opsi: OpsiTanjakan): Permainan {
   const { game, bus, halaman, bingkai, sebutan, diam = () => false } = opsi;
   const { G, S, effects } = game;
+  // Of a game that was played before.
+  ADEGAN_25.jurus = null;
   const terima = buatPenerimaAksi({
     ...opsi,
     hud: { sorot() {} },
-    jurus: tampilkanJurus,
+    jurus: buatLayarJurus(),
     kirim(kind, n = 1, by = '', ev = '', av = '', koin) {
       bus.ingest(String(kind), n, by, ev, av, koin);
       return true;
@@ -213,8 +216,9 @@ export function mainkanTanjakan(opsi: OpsiTanjakan): Permainan {
         halaman.maju(dt);
         bingkai(dt);
       }),
-    sebutan,
-    diam,
+    // The announcement of a special move covers all else.
+    sebutan: () => sebutan().filter(({ tempat }) => ADEGAN_25.jurus === null || tempat === 'jurus'),
+    diam: () => diam() || ADEGAN_25.jurus !== null,
     papan() {
       const { o } = effects.papan.potret().ronde;
       const nilai: Record<string, number> = {};

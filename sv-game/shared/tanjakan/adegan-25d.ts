@@ -94,6 +94,8 @@ export interface Adegan25 extends PosisiHalus {
   adaSinema: boolean;
   /** So has the HUD's ribbon for the biggest gifts, on a wide screen. */
   adaPitaGift: boolean;
+  /** Whose special move is being announced over the whole screen. */
+  jurus: string | null;
   /** So has the finish, with its title or its countdown. */
   adaFinis: boolean;
   /** So has the win modes' countdown, at the start as well. */
@@ -146,6 +148,7 @@ export const ADEGAN_25: Adegan25 = {
   hitungSeragam: false,
   adaSinema: false,
   adaPitaGift: false,
+  jurus: null,
   adaFinis: false,
   adaHitung: false,
   judulWar: null,

@@ -22,6 +22,9 @@ interface Pita extends AksiTampil {
   keluar: boolean;
 }
 
+/** So big a gift never stands under another's name. */
+const semilik = (lama: AksiTampil, baru: AksiTampil) => lama.by === baru.by && bergabung(lama, baru);
+
 /** The ribbon across the screen for the biggest gifts: one shows, the others wait, and the sides take turns. */
 export function buatPita(k: KonteksHud) {
   const lapis = k.el('h-sp5');
@@ -47,7 +50,7 @@ export function buatPita(k: KonteksHud) {
 
   /** Lets a gift wait. Who gives more than all who wait comes next; where too many wait, who gave least does not show. */
   function antrekan(aksi: AksiTampil) {
-    const ke = tunggu.findIndex((satu) => bergabung(satu, aksi));
+    const ke = tunggu.findIndex((satu) => semilik(satu, aksi));
     const [baru = { ...aksi }] = ke < 0 ? [] : tunggu.splice(ke, 1);
     if (ke >= 0) gabungkan(baru, aksi);
     const lain = tunggu.reduce((jumlah, { meter }) => jumlah + meter, 0);
@@ -89,7 +92,7 @@ export function buatPita(k: KonteksHud) {
 
   return {
     tambah(aksi: AksiTampil) {
-      if (kini && !kini.keluar && bergabung(kini, aksi)) {
+      if (kini && !kini.keluar && semilik(kini, aksi)) {
         gabungkan(kini, aksi);
         // Who gives without a pause may not keep the others from their ribbons.
         if (tunggu.length === 0) kini.umur = Math.min(kini.umur + TAMBAH_UMUR, UMUR_MAKS);
@@ -101,7 +104,8 @@ export function buatPita(k: KonteksHud) {
     },
     segarkan: () => kini && tulis(kini),
     update(dt: number) {
-      if (!kini || kini.keluar) return;
+      // Behind the announcement of another's special move nobody can read it.
+      if (!kini || kini.keluar || (ADEGAN_25.jurus ?? kini.by) !== kini.by) return;
       kini.umur -= dt;
       if (kini.umur <= 0) keluarkan(kini);
     },
