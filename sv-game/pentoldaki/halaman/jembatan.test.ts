@@ -13,13 +13,13 @@ test('an action is cleaned, and only a paid one that the service marks gets a ci
   expect(jembatan.aksi({ kind: 'roket' })).toBe(false);
   for (const n of ['3.7', 0, 'x']) jembatan.aksi({ kind: 'pentol', n, by: 'A', koin: '50' });
   expect(bus.drain()).toMatchObject([{ kind: 'pentol', n: 5, koin: 50 }]);
-  const turbo = { kind: 'turbo', n: 1, by: 'A', koin: 99, besar: 99 };
+  const turbo = { kind: 'turbo', n: 5, by: 'A', koin: 99, besar: 99 };
   jembatan.aksi({ ...turbo, ev: 'gratis-maju-like' });
   jalan(0.1);
   expect(S.fase).toBe('main');
   jembatan.aksi({ ...turbo, ev: 'tangga' });
   jalan(0.1);
-  expect(S.sinema).toMatchObject({ by: 'A', koin: 99 });
+  expect(S.sinema).toMatchObject({ by: 'A', n: 5, koin: 495 });
 });
 
 test('a free action books its viewer by the likes it stands for, and pushes once', () => {

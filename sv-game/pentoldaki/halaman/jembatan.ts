@@ -64,7 +64,7 @@ export function buatJembatanPentoldaki({ game, bus }: BahanJembatan) {
     const n = cacah(masuk.n) || 1;
     const ev = potongTeks(masuk.ev, PANJANG.ev);
     const gratis = bacaEvGratisPentoldaki(ev);
-    if (!gratis && !khusus && cacah(besar)) game.besar({ by: nama, av, tim, koin: cacah(besar), kind });
+    if (!gratis && !khusus && cacah(besar)) game.besar({ by: nama, av, tim, koin: cacah(besar), n, kind });
     // The viewer is only booked here: his push comes by the bus, like any other.
     if (gratis && khusus && nama) {
       game.interaksi({ ...gratis, nama, av, n: gratis.jenis === 'like' ? n * keadaan.likeTiap : 1, dorong: false });

@@ -1,5 +1,6 @@
 // The small pieces that the HUD's panels and cards have in common.
 import { bilaBerubah, penulisTeks, tambah, untukNama } from '../../runtime/hud/penulis';
+import { fmtAngka } from '../../shared/angka';
 import { htmlAvatar } from '../../shared/hud';
 import type { Tim } from '../../shared/tim';
 import {
@@ -64,6 +65,10 @@ export function buatNamaPengirim(induk: Element, kelasNama: (nama: string) => st
 /** A count badge; it is empty for a single unit. */
 export const buatKali = (induk: Element): ((n: number) => void) =>
   penulisTeks<number>(tambah(induk, 'pd-kali'), (n) => (n > 1 ? fmtKaliPentoldaki(n) : ''));
+
+/** Tells how many others have given for a card; nothing for none. */
+export const buatLain = (induk: Element): ((n: number) => void) =>
+  penulisTeks<number>(tambah(induk, 'pd-lain'), (n) => (n > 0 ? `+${fmtAngka(n)}` : ''));
 
 /** An action's picture. Without an address, or when the file fails, the drawn icon takes its place. */
 export function pasangGambarAksi(induk: Element, kind: string, alamat: string) {

@@ -1,12 +1,12 @@
 import { buatElemen } from '../../runtime/elemen';
-import { penulisKelas, penulisTeks, tambah } from '../../runtime/hud/penulis';
-import { fmtAngka } from '../../shared/angka';
+import { penulisKelas, tambah } from '../../runtime/hud/penulis';
+import { lebihDariSemua } from '../../runtime/terbesar';
 import { AKSI_PENTOLDAKI, type KindPentoldaki } from '../../shared/pentoldaki';
 import { kelasPanjangNama, UKURAN_STIKER_PENTOLDAKI } from '../ikon';
-import type { IsiGiftPentoldaki } from '../inti';
 import { KARTU_GIFT_PENTOLDAKI as KARTU } from '../rupa';
 import { urlSplashPentoldaki } from '../seni';
-import { buatKali, buatNamaPengirim, buatWajah, letupkan, pasangGambarAksi } from './bagian';
+import { buatKali, buatLain, buatNamaPengirim, buatWajah, letupkan, pasangGambarAksi } from './bagian';
+import type { GiftMenunggu } from './kartu';
 import type { LayarHud } from './tipe';
 import { banyakTampil, type Sementara, suruhPergi, tampil, tuakan } from './tumpukan';
 
@@ -16,9 +16,14 @@ const LETUP_MS = 320;
 interface KartuGift extends Sementara {
   readonly kind: KindPentoldaki;
   readonly tingkat: number;
+  readonly lahir: number;
   /** When it last took a gift. */
   diperbarui: number;
-  terima(gift: IsiGiftPentoldaki, t: number): void;
+  /** The units that it tells of. */
+  n: number;
+  /** Whose own it is, for his big gifts. */
+  milik: string;
+  terima(gift: GiftMenunggu, t: number): void;
   kecilkan(kecil: boolean): void;
 }
 
@@ -31,34 +36,36 @@ function bangunKartu(induk: HTMLElement, kind: KindPentoldaki) {
   pasangGambarAksi(badan, kind, urlSplashPentoldaki(kind));
   const siapa = tambah(badan, 'pd-sp-siapa');
   const wajah = buatWajah(siapa);
-  const lain = penulisTeks<number>(tambah(siapa, 'pd-lain'), (n) => (n > 0 ? `+${fmtAngka(n)}` : ''));
+  const lain = buatLain(siapa);
   const nama = buatNamaPengirim(siapa, kelasPanjangNama);
   const harga = buatElemen('span', '', `· ${koin} koin`);
   tambah(badan, 'pd-sp-baris', `${label} `).append(harga);
   return { el, badan, wajah, lain, nama, harga, kali: buatKali(badan) };
 }
 
-function buatKartu(induk: HTMLElement, { kind, tingkat }: IsiGiftPentoldaki, lahir: number): KartuGift {
+function buatKartu(induk: HTMLElement, { kind, tingkat }: GiftMenunggu, lahir: number): KartuGift {
   const rupa = bangunKartu(induk, kind);
   const lama = KARTU.lama[tingkat - 1];
-  let n = 0;
-  /** The units of the sender who is shown. */
-  let topN = 0;
+  const per = new Map<string, number>();
+  let tampak = '';
   let pengirim = 0;
   let letup = lahir;
 
-  function terima(gift: IsiGiftPentoldaki, t: number) {
+  function terima(gift: GiftMenunggu, t: number) {
+    for (const { nama, n } of gift.per) per.set(nama, (per.get(nama) ?? 0) + n);
     const teratas = gift.per.at(0);
-    if (n === 0 || (teratas && teratas.n >= topN)) {
-      topN = teratas?.n ?? 0;
-      rupa.wajah(teratas?.nama ?? '', teratas?.av ?? '');
-      rupa.nama(teratas?.nama ?? '');
+    // Of those who have given as much, the last one is named: each sees his name.
+    if (kartu.n === 0 || (teratas && (per.get(teratas.nama) ?? 0) >= (per.get(tampak) ?? 0))) {
+      tampak = teratas?.nama ?? '';
+      rupa.wajah(tampak, teratas?.av ?? '');
+      rupa.nama(tampak);
     }
     // A gift that counts for more than it has cost: nobody has paid that price.
     if (gift.per.some(({ bonus = 0 }) => bonus > 0)) rupa.harga.remove();
-    n += gift.n;
-    pengirim = Math.max(pengirim, gift.pengirim, gift.per.length);
-    rupa.kali(n);
+    kartu.n += gift.n;
+    kartu.milik ||= gift.milik;
+    pengirim = Math.max(pengirim, gift.pengirim, per.size);
+    rupa.kali(kartu.n);
     rupa.lain(pengirim - 1);
     kartu.diperbarui = t;
     kartu.akhir = Math.max(kartu.akhir, t + KARTU.perpanjang * lama);
@@ -69,8 +76,20 @@ function buatKartu(induk: HTMLElement, { kind, tingkat }: IsiGiftPentoldaki, lah
 
   const { el } = rupa;
   const kecilkan = penulisKelas(el, 'mini');
-  const kartu: KartuGift = { el, kind, tingkat, akhir: lahir + lama, hapus: null, diperbarui: lahir, terima, kecilkan };
+  const kartu: KartuGift = {
+    ...{ el, kind, tingkat, lahir, akhir: lahir + lama, hapus: null, diperbarui: lahir },
+    ...{ n: 0, milik: '', terima, kecilkan },
+  };
   return kartu;
+}
+
+const nilai = ({ kind, n }: KartuGift) => AKSI_PENTOLDAKI[kind].koin * n;
+
+/** A viewer's big gifts join his own card, or take over one that they outdo. */
+function cocok(kartu: KartuGift, { kind, n, per, milik }: GiftMenunggu): boolean {
+  if (kartu.kind !== kind || !tampil(kartu)) return false;
+  if (kartu.milik) return kartu.milik === (milik || per.at(0)?.nama);
+  return !milik || lebihDariSemua(n, kartu.n);
 }
 
 /** A team's splash cards: one for each kind of paid gift, counting up while more of it comes. */
@@ -78,20 +97,36 @@ export function buatKolomGift(kolom: HTMLElement, layar: LayarHud) {
   const el = tambah(kolom, 'pd-splash');
   const daftar: KartuGift[] = [];
   const maks = () => (layar.tata.sempit ? KARTU.maksSempit : KARTU.maks);
+  /** When a viewer's own card last left for another's. */
+  let giliran = Number.NEGATIVE_INFINITY;
+  let terbesar: KartuGift | undefined;
 
-  function beriTempat(t: number): boolean {
+  /** A big gift's own card goes for another's only: one after the other, and last the one that outdoes all others. */
+  function sendiriPergi(t: number): KartuGift | undefined {
+    const sendiri = daftar.filter((kartu) => kartu.milik && tampil(kartu));
+    const semua = sendiri.reduce((jumlah, kartu) => jumlah + nilai(kartu), 0);
+    const pergi = sendiri.find((kartu) => !lebihDariSemua(nilai(kartu), semua - nilai(kartu))) ?? sendiri.at(0);
+    if (!pergi || t - Math.max(giliran, pergi.lahir) < KARTU.terbaca) return;
+    giliran = t;
+    return pergi;
+  }
+
+  function beriTempat({ milik }: GiftMenunggu, t: number): boolean {
     if (banyakTampil(daftar) < maks()) return true;
-    const terlama = daftar.filter(tampil).reduce((a, b) => (b.diperbarui < a.diperbarui ? b : a));
-    if (t - terlama.diperbarui < KARTU.segar) return false;
-    suruhPergi(terlama, t);
-    return true;
+    const terlama = daftar
+      .filter((kartu) => !kartu.milik && tampil(kartu) && t - (milik ? kartu.lahir : kartu.diperbarui) >= KARTU.segar)
+      .sort((a, b) => a.diperbarui - b.diperbarui)
+      .at(0);
+    const pergi = terlama ?? (milik ? sendiriPergi(t) : undefined);
+    if (pergi) suruhPergi(pergi, t);
+    return !!pergi;
   }
 
   /** False while the column is full of fresh cards. */
-  function taruh(gift: IsiGiftPentoldaki, t: number): boolean {
-    let kartu = daftar.find((satu) => satu.kind === gift.kind && tampil(satu));
+  function taruh(gift: GiftMenunggu, t: number): boolean {
+    let kartu = daftar.find((satu) => cocok(satu, gift));
     if (!kartu) {
-      if (!beriTempat(t)) return false;
+      if (!beriTempat(gift, t)) return false;
       kartu = buatKartu(el, gift, t);
       daftar.push(kartu);
     }
@@ -102,7 +137,17 @@ export function buatKolomGift(kolom: HTMLElement, layar: LayarHud) {
   function perbarui(t: number) {
     tuakan(daftar, t, maks());
     let utama: KartuGift | undefined;
-    for (const kartu of daftar) if (tampil(kartu) && kartu.tingkat >= (utama?.tingkat ?? 0)) utama = kartu;
+    for (const kartu of daftar) {
+      // Of one kind the first is large until it leaves, or until another counts far more.
+      if (
+        tampil(kartu) &&
+        (!utama || kartu.tingkat > utama.tingkat || (kartu.kind === utama.kind && kartu.n > 2 * utama.n))
+      )
+        utama = kartu;
+    }
+    // Each own card is large for long enough, also one that has waited small.
+    if (utama?.milik && utama !== terbesar) utama.akhir = Math.max(utama.akhir, t + KARTU.terbaca);
+    terbesar = utama;
     for (const kartu of daftar) if (tampil(kartu)) kartu.kecilkan(kartu !== utama);
   }
 

@@ -1,13 +1,17 @@
 import './kartu.css';
+import { antrekanGift } from '../../runtime/terbesar';
 import { AKSI_PENTOLDAKI, FOLLOW_PENTOLDAKI, type KindPentoldaki, LIKE_PENTOLDAKI } from '../../shared/pentoldaki';
 import { DAFTAR_TIM, perTim } from '../../shared/tim';
 import { BATAS_INTI, type IsiGiftPentoldaki, type KejadianDari, type PerTim } from '../inti';
+import { KARTU_GIFT_PENTOLDAKI } from '../rupa';
 import { buatKolomAksi, type IsiKartuAksi } from './kartu-aksi';
 import { buatKolomGift } from './kartu-gift';
 import type { LayarHud } from './tipe';
 
-/** The gifts of one kind that no card has taken yet. */
-interface GiftMenunggu extends IsiGiftPentoldaki {
+/** The gifts of one kind that no card has taken yet, or one viewer's big ones. */
+export interface GiftMenunggu extends IsiGiftPentoldaki {
+  /** Who gets a card of his own for it. */
+  milik: string;
   /** Not all of it is free actions from the service, whose viewers have had their own cards. */
   kartuAksi: boolean;
 }
@@ -40,14 +44,38 @@ function isiPenonton(kejadian: KejadianDari<'like' | 'follow' | 'share'>): IsiKa
   return { kunci: `${jenis}|${nama}`, pribadi: true, kind, ikon: IKON_GRATIS[jenis], nama, av, n, baris };
 }
 
-/** The cards of both teams. Gifts are gathered by kind and reach the page once a frame, however many there are. */
+const nilai = ({ koin, n }: GiftMenunggu) => koin * n;
+
+/**
+ * The cards of both teams. Gifts are gathered by kind and reach the page once a frame, however many there are. Big ones are
+ * gathered by giver too, so that each is named.
+ */
 export function buatKartu(kolom: PerTim<HTMLElement>, layar: LayarHud) {
   const splash = perTim((tim) => buatKolomGift(kolom[tim], layar));
   const kecil = perTim((tim) => buatKolomAksi(kolom[tim], tim, layar));
   const antrean = new Map<KindPentoldaki, GiftMenunggu>();
+  const antreanBesar = perTim((): GiftMenunggu[] => []);
 
-  function gift(baru: KejadianDari<'gift'>) {
-    const menunggu = antrean.get(baru.kind) ?? { ...baru, n: 0, per: [], kartuAksi: false };
+  /** Answers what is left of it for the kind's card. */
+  function giftBesar(baru: KejadianDari<'gift'>): KejadianDari<'gift'> {
+    const besar = antreanBesar[baru.tim];
+    const lain = { ...baru, per: [...baru.per] };
+    while (lain.per.length > 0 && besar.length < KARTU_GIFT_PENTOLDAKI.menunggu) {
+      const [{ ...pengirim }] = lain.per.splice(0, 1);
+      const { nama, n } = pengirim;
+      const bagian = { ...baru, n, per: [pengirim], pengirim: 1 };
+      const sama = besar.find(({ kind, milik }) => kind === baru.kind && milik === nama);
+      if (sama) gabungkan(sama, bagian);
+      else antrekanGift(besar, { ...bagian, kartuAksi: true, milik: nama }, nilai);
+      lain.n -= n;
+    }
+    return lain;
+  }
+
+  function gift(masuk: KejadianDari<'gift'>) {
+    const baru = masuk.besar ? giftBesar(masuk) : masuk;
+    if (baru.n === 0) return;
+    const menunggu = antrean.get(baru.kind) ?? { ...baru, n: 0, per: [], kartuAksi: false, milik: '' };
     antrean.set(baru.kind, menunggu);
     gabungkan(menunggu, baru);
   }
@@ -59,6 +87,10 @@ export function buatKartu(kolom: PerTim<HTMLElement>, layar: LayarHud) {
   }
 
   function perbarui(t: number) {
+    for (const tim of DAFTAR_TIM) {
+      const besar = antreanBesar[tim];
+      if (besar.length > 0) antreanBesar[tim] = besar.filter((menunggu) => !taruh(menunggu, t));
+    }
     if (antrean.size > 0)
       for (const menunggu of antrean.values()) if (taruh(menunggu, t)) antrean.delete(menunggu.kind);
     for (const tim of DAFTAR_TIM) {

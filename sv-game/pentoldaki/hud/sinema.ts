@@ -10,15 +10,16 @@ import {
   type KejadianDari,
 } from '../inti';
 import { urlSplashPentoldaki } from '../seni';
-import { buatKali, buatNamaPengirim, buatWajah, letupkan, pasangGambarAksi } from './bagian';
+import { buatKali, buatLain, buatNamaPengirim, buatWajah, letupkan, pasangGambarAksi } from './bagian';
 
 const TEKS_JEDA = 'LOMBA DIJEDA SEBENTAR · gift tetap dihitung';
 const JUDUL_PANJANG = 15;
+const KALI_PANJANG = 100;
 /** Seconds: the opponent's card on show, the overlay's fade, and the least between two pops. */
 const LAMA = { lawan: 1.6, pudar: 0.38, jedaLetup: 0.25 };
 const LETUP_MS = 300;
 
-type IsiKartu = Pick<GiftSinemaPentoldaki, 'kind' | 'n' | 'by' | 'av'>;
+type IsiKartu = Omit<GiftSinemaPentoldaki, 'tim' | 'koin'>;
 
 const kelasNama = (nama: string) => kelasPanjangNama(nama, 10, 14, 19);
 
@@ -29,7 +30,10 @@ function bangunKartu(wadah: HTMLElement, tim: Tim, kind: KindPentoldaki) {
   const siapa = tambah(el, 'pd-sin-siapa');
   const judul = teksGiftBesarPentoldaki(kind, tim);
   tambah(el, `pd-sin-judul ${judul.length > JUDUL_PANJANG ? 'panjang' : ''}`, judul);
-  return { el, kind, wajah: buatWajah(siapa), nama: buatNamaPengirim(siapa, kelasNama), kali: buatKali(siapa) };
+  const muka = tambah(siapa, 'pd-sin-muka');
+  const [wajah, lain] = [buatWajah(muka), buatLain(muka)];
+  const [nama, kali] = [buatNamaPengirim(siapa, kelasNama), buatKali(siapa)];
+  return { el, kind, wajah, lain, nama, kali, padat: penulisKelas(siapa, 'padat') };
 }
 
 /** A team's card. It is built anew only for another kind, and keeps its sender when a gift names none. */
@@ -42,6 +46,8 @@ function buatKartu(wadah: HTMLElement, tim: Tim) {
     rupa.wajah(pengirim.by, pengirim.av);
     rupa.nama(pengirim.by);
     rupa.kali(isi.n);
+    rupa.padat(isi.n >= KALI_PANJANG);
+    rupa.lain((isi.per?.length ?? 1) - 1);
     return rupa.el;
   };
 }

@@ -35,11 +35,11 @@ export function tambahPengirim(per: BagiGiftPentoldaki, nama: string, n: number,
 }
 
 /** What the events of a gift tell of it. */
-export function isiGift({ kind, n, ikut = 0, per }: Gift): IsiGiftPentoldaki {
+export function isiGift({ kind, n, ikut = 0, per }: Gift, besar = false): IsiGiftPentoldaki {
   const { tim, tingkat, koin, khusus } = AKSI_PENTOLDAKI[kind];
   const semua = pengirimBernama(per).sort((a, b) => b.n - a.n || bandingNama(a.nama, b.nama));
-  const teratas = semua.slice(0, BATAS_INTI.pengirimTeratas);
-  return { kind, tim, tingkat, koin, khusus: !!khusus, n, ikut, per: teratas, pengirim: semua.length };
+  const teratas = besar ? semua : semua.slice(0, BATAS_INTI.pengirimTeratas);
+  return { kind, tim, tingkat, koin, khusus: !!khusus, besar, n, ikut, per: teratas, pengirim: semua.length };
 }
 
 /** Books a paid gift on its team and its senders. */
@@ -88,7 +88,10 @@ function tunda(S: KeadaanPentoldaki, { kind, n, ikut = 0, per }: Gift) {
 /** A gift pushes at once in the race, and is held at all other times. */
 export function dorongAtauTunda(mesin: Mesin, gift: Gift) {
   if (mesin.S.fase === 'main') dorongKini(mesin, gift);
-  else tunda(mesin.S, gift);
+  else {
+    tunda(mesin.S, gift);
+    mesin.versi[AKSI_PENTOLDAKI[gift.kind].tim]++;
+  }
 }
 
 /** When the race starts or goes on: the held gifts push, and so do the metres that were carried over. */

@@ -14,7 +14,7 @@ import { kabarkan, type Mesin, usangkanPeringkat } from './mesin';
 import { buatPeringkat } from './peringkat';
 import { bacaPotret } from './potret';
 import { langkahAkhir, mulaiRonde, potongRonde, putuskanRonde } from './ronde';
-import { mintaSinema, mulaiSinema, sinemaHabis, tutupSinema } from './sinema';
+import { sinemaHabis, susulkan, tutupSinema } from './sinema';
 import { catatBesar, terimaGift } from './terima';
 import { ADU_PENTOLDAKI, AYO_PENTOLDAKI, TOLERANSI } from './tetapan';
 import type { IntiPentoldaki, KeadaanPentoldaki, NeracaPentoldaki, OpsiIntiPentoldaki, StatusPentoldaki } from './tipe';
@@ -68,17 +68,11 @@ function mulaiLomba(mesin: Mesin) {
   lepasTunda(mesin);
 }
 
-/**
- * A cinematic that waited for this one follows without the usual gap. What waited for a follower is shown in short: two
- * teams that go on answering each other would keep the race standing still.
- */
 function lanjutkanLomba(mesin: Mesin) {
-  const { sinema, sinemaAkhir } = mesin.S;
-  const berikut = sinema?.antre;
-  const susulan = sinema?.t0 === sinemaAkhir;
+  const { sinema } = mesin.S;
   tutupSinema(mesin);
   lepasTunda(mesin);
-  if (berikut && mesin.S.A.sinematik === 'penuh') (susulan ? mintaSinema : mulaiSinema)(mesin, berikut);
+  if (sinema) susulkan(mesin, sinema);
 }
 
 /** The rounds of the climb, with round 1 begun. It has no clock of its own, draws nothing, and reports by events. */

@@ -71,5 +71,6 @@ export const keadaanBaru = (A: AturanPentoldaki): KeadaanPentoldaki => ({
   ordKoin: 0,
   tahan: false,
   sinemaAkhir: BELUM_PERNAH,
+  sinemaBeruntun: 0,
   akun: { gift: 0, gratis: 0, koin: nol(), mMasuk: nol(), mJalan: nol(), hp: { gerbang: 0, gerobak: 0 } },
 });

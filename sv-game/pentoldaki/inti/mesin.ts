@@ -6,6 +6,7 @@ import type { KeadaanPentoldaki, KejadianPentoldaki, PerTim } from './tipe';
 export interface KabarBesar {
   tim: Tim;
   koin: number;
+  n: number;
   kind: KindPentoldaki | '';
   by: string;
   av: string;

@@ -1,15 +1,36 @@
+import { buatPeta } from '../../runtime/keadaan/jepit';
+import { namaUji } from '../../shared/aturan/penonton';
+import { AKSI_PENTOLDAKI, AKSI_TIM_PENTOLDAKI } from '../../shared/pentoldaki';
 import type { Tim } from '../../shared/tim';
 import { perTim } from '../../shared/tim';
 import { banyakAnggota } from './anggota';
+import { pengirimBernama } from './gift';
 import type { Mesin } from './mesin';
 import { BATAS_INTI } from './tetapan';
 import type { AnggotaPentoldaki, KeadaanPentoldaki, PeringkatTimPentoldaki, PerNama } from './tipe';
 
-const mendahului = (a: AnggotaPentoldaki, b: AnggotaPentoldaki) =>
-  a.koin > b.koin || (a.koin === b.koin && a.seq < b.seq);
+/** Coins of this round by name that are booked only when their gifts push: the board knows them while a cinematic plays. */
+function koinTertunda({ fase, tunda }: KeadaanPentoldaki, tim: Tim): PerNama<number> {
+  const koin: PerNama<number> = buatPeta();
+  if (fase !== 'sinema') return koin;
+  for (const kind of AKSI_TIM_PENTOLDAKI[tim]) {
+    for (const { nama, n, bonus = 0 } of pengirimBernama(tunda[kind]?.per ?? {})) {
+      if (!namaUji(nama)) koin[nama] = (koin[nama] ?? 0) + AKSI_PENTOLDAKI[kind].koin * n - bonus;
+    }
+  }
+  return koin;
+}
 
 /** The best few in one pass: a team can have thousands of members. */
-function teratas(anggota: PerNama<AnggotaPentoldaki>, banyak: number, kecuali: AnggotaPentoldaki | null) {
+function teratas(
+  anggota: PerNama<AnggotaPentoldaki>,
+  banyak: number,
+  kecuali: AnggotaPentoldaki | null,
+  tertunda: PerNama<number>,
+) {
+  const koin = (satu: AnggotaPentoldaki) => satu.koin + (tertunda[satu.nama] ?? 0);
+  const mendahului = (a: AnggotaPentoldaki, b: AnggotaPentoldaki) =>
+    koin(a) > koin(b) || (koin(a) === koin(b) && a.seq < b.seq);
   const daftar: AnggotaPentoldaki[] = [];
   for (const nama in anggota) {
     const satu = anggota[nama];
@@ -25,10 +46,12 @@ function teratas(anggota: PerNama<AnggotaPentoldaki>, banyak: number, kecuali: A
 
 function susun(S: KeadaanPentoldaki, tim: Tim, maks: number): PeringkatTimPentoldaki {
   const raja = (tim === 'mundur' && maks > 0 && S.raja && S.anggota.mundur[S.raja.nama]) || null;
-  const urut = teratas(S.anggota[tim], raja ? maks - 1 : maks, raja);
+  const tertunda = koinTertunda(S, tim);
+  const urut = teratas(S.anggota[tim], raja ? maks - 1 : maks, raja, tertunda);
   if (raja) urut.unshift(raja);
   const daftar = urut.map((anggota, i) => {
-    const { nama, av, koin, koinLive, seq, t } = anggota;
+    const { nama, av, koinLive, seq, t } = anggota;
+    const koin = anggota.koin + (tertunda[nama] ?? 0);
     const mahkota = anggota === raja || (tim === 'maju' && i === 0 && koin > 0);
     return { nama, av, koin, koinLive, seq, t, raja: anggota === raja, mahkota };
   });

@@ -6,16 +6,19 @@ import { babakSinemaPentoldaki, LANGKAH_PENTOLDAKI, varianSinemaPentoldaki } fro
 const SINEMA = ['sinemaMulai', 'sinemaGabung', 'sinemaDuel', 'sinemaAntre', 'sinemaSingkat', 'sinemaSelesai'] as const;
 
 describe('a cinematic', () => {
-  it.each<[number, KindPentoldaki, number, number]>([
-    [99, 'turbo', 1, 6.4],
-    [100, 'baksoRaksasa', 1, 6.4],
-    [500, 'baksoRaksasa', 5, 6.9],
-  ])('shows an announced gift of %i coins once', (koin, kind, n, lama) => {
+  it.each<[number, number, KindPentoldaki, number, number]>([
+    [1, 99, 'turbo', 1, 6.4],
+    [30, 99, 'turbo', 30, 6.4],
+    [1, 100, 'baksoRaksasa', 1, 6.4],
+    [1, 500, 'baksoRaksasa', 5, 6.9],
+    [30, 500, 'baksoRaksasa', 150, 6.9],
+  ])('shows %i announced gifts of %i coins once', (kali, koin, kind, n, lama) => {
     const { inti, S, kirim } = siapkan();
-    inti.besar({ tim: 'maju', by: 'Sari', koin, kind });
-    kirim(kind, 1, 'Sari', koin);
-    expect(S.sinema).toMatchObject({ kind, n, lama, koin, by: 'Sari', varian: 'tertinggal' });
+    inti.besar({ tim: 'maju', by: 'Sari', koin, n: kali, kind });
+    kirim(kind, kali, 'Sari', koin);
+    expect(S.sinema).toMatchObject({ kind, n, lama, koin: kali * koin, by: 'Sari', varian: 'tertinggal' });
     expect(S.dorong).toEqual([]);
+    expect(inti.barisan('maju').daftar).toMatchObject([{ nama: 'Sari', koin: kali * koin, mahkota: true }]);
   });
 
   it('becomes a duel by an early answer, is followed by a late one, and is short for 12 s after', () => {
@@ -42,15 +45,23 @@ describe('a cinematic', () => {
     ]);
   });
 
-  it('lets the race go on while two teams keep answering each other', () => {
-    const { S, jalan, kirim } = siapkan();
-    let diam = 0;
-    for (let i = 0; i < 30; i++) {
-      kirim(i % 2 ? 'rajaRaksasa' : 'baksoRaksasa');
-      jalan(2);
-      diam = S.fase === 'sinema' ? diam + 2 : 0;
-      expect(diam).toBeLessThan(20);
-    }
+  it.each([
+    [99, 'sinemaSingkat'],
+    [44_999, 'sinemaMulai'],
+  ] as const)('is the last in a row when it follows another, unless one of %i coins outdoes it', (koin, bentuk) => {
+    const { inti, jalan, ambil } = siapkan();
+    const tim = ['maju', 'mundur', 'maju'] as const;
+    [99, 99, koin].forEach((harga, i) => {
+      inti.besar({ tim: tim[i], by: `P${i}`, koin: harga });
+      jalan(i === 0 ? 3 : 6.5);
+    });
+    jalan(1);
+    const tampil = ambil('sinemaMulai', 'sinemaSingkat').map(({ t, by }) => [t, by]);
+    expect(tampil).toEqual([
+      ['sinemaMulai', 'P0'],
+      ['sinemaMulai', 'P1'],
+      [bentuk, 'P2'],
+    ]);
   });
 
   it('stops the race, whose pushes keep the time that they had left', () => {
@@ -64,10 +75,10 @@ describe('a cinematic', () => {
     expect(S.dorong[0].akhir - S.now).toBeCloseTo(2);
   });
 
-  it('names the biggest gift of those that share it, in its turn too', () => {
+  it('names who has given most of what it counts, in its turn too', () => {
     const { inti, jalan, ambil } = siapkan();
     const besar = (tim: 'maju' | 'mundur', by: string, koin: number) => {
-      inti.besar({ tim, by, koin, kind: '' });
+      inti.besar({ tim, by, koin });
       jalan(0.1);
     };
     besar('maju', 'Sultan', 44_999);
@@ -77,10 +88,12 @@ describe('a cinematic', () => {
     besar('mundur', 'Raja', 44_999);
     besar('mundur', 'Gita', 99);
     jalan(7);
-    expect(ambil('sinemaMulai', 'sinemaGabung')).toMatchObject([
-      { t: 'sinemaMulai', by: 'Sultan' },
-      { t: 'sinemaGabung', by: 'Sultan', n: 2 },
-      { t: 'sinemaMulai', by: 'Raja', n: 3 },
+    const tampil = ambil('sinemaMulai', 'sinemaGabung').map(({ by, n, per = [] }) => [by, n, per.length]);
+    expect(tampil).toEqual([
+      ['Sultan', 1, 0],
+      ['Sultan', 449, 1],
+      ['Sultan', 449, 2],
+      ['Raja', 449, 3],
     ]);
   });
 

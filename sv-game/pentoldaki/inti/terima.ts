@@ -19,6 +19,7 @@ import { BATAS_INTI, SINEMA_PENTOLDAKI } from './tetapan';
 import type { BagiGiftPentoldaki, GiftBesarPentoldaki, PerTim } from './tipe';
 
 const TINGKAT_PUNCAK = KOIN_TINGKAT_PENTOLDAKI.length;
+const KOIN_PUNCAK = KOIN_TINGKAT_PENTOLDAKI[TINGKAT_PUNCAK - 1];
 
 const utuh = (nilai: unknown, min = 0) => Math.floor(saringReal(nilai, min, Number.MAX_SAFE_INTEGER, min));
 
@@ -28,7 +29,8 @@ export function catatBesar({ kabarBesar }: Mesin, kabar: GiftBesarPentoldaki): b
   if (!tim || utuh(kabar.koin) < SINEMA_PENTOLDAKI.besarKoin) return false;
   if (kabarBesar.length < BATAS_INTI.kabarBesar) {
     const kind = AKSI_TIM_PENTOLDAKI[tim].find((satu) => satu === kabar.kind) ?? '';
-    kabarBesar.push({ tim, koin: utuh(kabar.koin), kind, by: bersihkanNama(kabar.by), av: saringUrlHttps(kabar.av) });
+    const penonton = { by: bersihkanNama(kabar.by), av: saringUrlHttps(kabar.av) };
+    kabarBesar.push({ tim, koin: utuh(kabar.koin), n: utuh(kabar.n, 1), kind, ...penonton });
   }
   return true;
 }
@@ -49,9 +51,18 @@ function tingkatKabar({ tim, kind, by, koin }: KabarBesar, daftar: readonly Entr
 function tampilkanKabar(mesin: Mesin, daftar: readonly EntriBusGift[]): PerTim {
   const sudahTampil = perTim(() => 0);
   for (const kabar of mesin.kabarBesar.splice(0)) {
+    const { tim, n } = kabar;
     const tingkat = tingkatKabar(kabar, daftar);
-    mintaSinema(mesin, { ...kabar, kind: AKSI_TIM_PENTOLDAKI[kabar.tim][tingkat - 1], n: 1 });
-    if (tingkat === TINGKAT_PUNCAK) sudahTampil[kabar.tim]++;
+    const gift = { ...kabar, kind: AKSI_TIM_PENTOLDAKI[tim][tingkat - 1], koin: kabar.koin * n };
+    if (tingkat < TINGKAT_PUNCAK) {
+      mintaSinema(mesin, gift);
+      continue;
+    }
+    const unit = n * Math.max(1, Math.floor(kabar.koin / KOIN_PUNCAK));
+    sudahTampil[tim] += unit;
+    mintaSinema(mesin, { ...gift, n: 1 });
+    // The others join the first, all coins of which are told already.
+    if (unit > 1 && mesin.S.fase === 'sinema') mintaSinema(mesin, { ...gift, n: unit - 1, koin: 0 });
   }
   return sudahTampil;
 }
@@ -104,9 +115,9 @@ function hitungPengirim({ S, pengirim }: Mesin, { kind, per }: Gift): number {
   return nama.size;
 }
 
-function terapkan(mesin: Mesin, gift: Gift, ev: string, sudahTampil: PerTim) {
+function terapkan(mesin: Mesin, gift: Gift, { ev = '', besar }: { ev?: string; besar: boolean }, sudahTampil: PerTim) {
   const { S } = mesin;
-  const isi = isiGift(gift);
+  const isi = isiGift(gift, besar);
   const { tim, kind, khusus } = isi;
   for (const pengirim of pengirimBernama(gift.per)) gabungkan(mesin, pengirim, tim, khusus ? 'gratis' : 'gift');
   if (!khusus) S.giftT[tim] = S.now;
@@ -116,7 +127,9 @@ function terapkan(mesin: Mesin, gift: Gift, ev: string, sudahTampil: PerTim) {
     const { nama: by = '', av = '' } = isi.per.at(0) ?? {};
     if (n > 0) mintaSinema(mesin, { tim, kind, n, by, av, koin: isi.koin * n });
   }
-  kabarkan(mesin, { t: 'gift', ...isi, pengirim: hitungPengirim(mesin, gift), ev, ditunda: S.fase !== 'main' });
+  // Who has a card of his own is none of the others on the kind's card.
+  const pengirim = besar ? isi.pengirim : hitungPengirim(mesin, gift);
+  kabarkan(mesin, { t: 'gift', ...isi, pengirim, ev, ditunda: S.fase !== 'main' });
   dorongAtauTunda(mesin, gift);
 }
 
@@ -129,7 +142,10 @@ export function terimaGift(mesin: Mesin, masuk: readonly (EntriBusGift | null)[]
     mesin.S.akun.gift += n;
     if (!adalahKindPentoldaki(entri.kind)) continue;
     const gift = { kind: entri.kind, n, ikut: unitFollow(entri, n), per: bagiEntri(entri, n) };
-    for (const bagian of pecahGift(gift, utuh(entri.koin), entri.kg))
-      terapkan(mesin, bagian, entri.ev ?? '', sudahTampil);
+    let besar = (utuh(entri.koin) || AKSI_PENTOLDAKI[entri.kind].koin) >= SINEMA_PENTOLDAKI.besarKoin;
+    for (const bagian of pecahGift(gift, utuh(entri.koin), entri.kg)) {
+      terapkan(mesin, bagian, { ev: entri.ev, besar }, sudahTampil);
+      besar = false;
+    }
   }
 }

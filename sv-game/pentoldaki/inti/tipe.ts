@@ -138,6 +138,8 @@ export interface GiftSinemaPentoldaki {
   by: string;
   av: string;
   koin: number;
+  /** Once others have joined it: the coins that each giver's share in the kind that shows has cost. */
+  per?: [nama: string, koin: number][];
 }
 
 export interface IsiSinemaPentoldaki extends GiftSinemaPentoldaki {
@@ -241,7 +243,9 @@ export interface KeadaanPentoldaki {
   /** The next round is held back. */
   tahan: boolean;
   sinema: SinemaPentoldaki | null;
+  /** When the last one ended, and how many had followed one another by then without a gap. */
   sinemaAkhir: number;
+  sinemaBeruntun: number;
   /** Time since the round was decided. */
   akhirT: number;
   hasil: HasilRondePentoldaki | null;
@@ -283,7 +287,9 @@ export interface IsiGiftPentoldaki {
   n: number;
   /** How many of these the service has made of follows. */
   ikut: number;
-  /** The top three senders, and how many there are in all. */
+  /** The main part of gifts that are each big enough for a cinematic. */
+  besar: boolean;
+  /** The top three senders, of big gifts all; and how many there are. */
   per: PengirimPentoldaki[];
   pengirim: number;
 }
@@ -351,7 +357,9 @@ export interface HasilInteraksiPentoldaki {
 /** The notice of a big gift, given just before the gift goes into the bus. */
 export interface GiftBesarPentoldaki {
   tim: string;
+  /** Of one of them. */
   koin: number;
+  n?: number;
   kind?: string;
   by?: string;
   av?: string;

@@ -12,6 +12,10 @@ export const KARTU_GIFT_PENTOLDAKI = {
   maksSempit: 2,
   /** A card that was updated this lately does not make room for a new one. */
   segar: 1.2,
+  /** A big gift's own card stays at least this long, however many others wait for its place. */
+  terbaca: 2.4,
+  /** Big gifts of a team that wait for cards of their own; of more at once, the others share their kind's card. */
+  menunggu: 20,
 } as const;
 
 /** The small action cards. One counts up for at most `jendela`. */
