@@ -78,7 +78,12 @@ export function buatBunyiAksi({ graf, bisaMain, terdengar }: MesinZb, kolam: Kol
       ulangi(kind, besar, resep, lalu, kini);
       return;
     }
-    const v = kolam.ambilSuaraZb('splash', besar ? PRIO_AKSEN.besar + tingkat : tingkat, besar ? 0.32 : 0.16, resep.gain);
+    const v = kolam.ambilSuaraZb(
+      'splash',
+      besar ? PRIO_AKSEN.besar + tingkat : tingkat,
+      besar ? 0.32 : 0.16,
+      resep.gain,
+    );
     if (!v) return;
     const mulai = kini + 0.01;
     const lama = putarBerkasZb(v, mulai, kind) ?? mainResep(v, mulai, resep, aksi, tingkat);
