@@ -84,7 +84,9 @@ export function cobaLuncur(ruang: Ruang, akey: string): DorongLuncur | null {
 }
 
 function mulaiArus({ S, beda, pancar }: Ruang, dorong: DorongLuncur) {
-  const arus = buatArus({ ...dorong, ulang: dorong.n, now: S.now, ronde: S.ronde });
+  // While a result shows nothing flows: the push begins with the next round.
+  const ronde = S.rayakan > 0 ? S.ronde + 1 : S.ronde;
+  const arus = buatArus({ ...dorong, ulang: dorong.n, now: S.now, ronde });
   beda.lengkapiArus?.(arus, dorong);
   S.arus.push(arus);
   S.akun[dorong.sisi === 'naik' ? 'masukNaik' : 'masukTurun'] += dorong.jumlah;

@@ -80,6 +80,7 @@ it.each([buatIntiMelayang, buatIntiTangga])(
     inti.dariPotret(JSON.parse(JSON.stringify({ ...S, vis: undefined })));
     expect(inti.teratas('naik')).toEqual([]);
     jalankan(inti, 3.1);
+    expect(inti.S.arus).toMatchObject([{ nama: 'Sultan', ronde: 2 }]);
     inti.terimaGift({ kind: 'naik1', km: 'balonPeri', by: 'Ani' });
     expect([inti.S.ronde, inti.S.koin.naik]).toEqual([2, 1000]);
     expect(inti.teratas('naik').map(({ nama, koin }) => [nama, koin])).toEqual([
