@@ -119,14 +119,21 @@ it("says a hit's word beside the host, above the senders' cards when there are s
   expect([tanpaKartu, berkartu, berbilah, tinggiKata()]).toEqual([[1], [-1], [], []]);
 });
 
-it("names a cutscene's further senders of its own team, strikes once, and gives the camera back", () => {
+it("names a cutscene's further senders of its own team, then on cards; strikes once, and gives the camera back", () => {
   const { inti, maju } = rakit();
   inti.terimaGift({ kind: 'turun4', n: 2, per: dari('Sari', 'Budi') });
+  expect(S.splash).toMatchObject([{ nama: 'Sari', lain: 1 }]);
   maju(5);
+  S.splash = [];
   inti.terimaGift({ kind: 'turun4', n: 2, per: dari('Sari', 'Dewi') });
   inti.terimaGift({ kind: 'naik4', by: 'Agus' });
   expect(S.sinemaV.info).toMatchObject({ nama: 'Sari' });
   expect([...S.sinemaV.info!.per.keys()]).toEqual(['Sari', 'Budi', 'Dewi']);
+  // The title names Sari.
+  expect([S.splashAntre.turun, S.splashAntre.naik]).toMatchObject([
+    [{ nama: 'Budi' }, { nama: 'Dewi' }],
+    [{ nama: 'Agus' }],
+  ]);
   hapusPartikel();
   maju(2.1);
   expect(hidup().filter(({ jenis }) => jenis === 'cincin')).toHaveLength(1);

@@ -77,7 +77,7 @@ function putuskanDisebut(permintaan: PermintaanSplash): KartuSplash | null {
   const { sinema, nama } = permintaan;
   const penuh = kartuSesisi(permintaan).find((kartu) => kartu.sinema === 'penuh');
   if (sinema === 'penuh' && !penuh) return buka(permintaan);
-  const bersama = sinema === 'gabung' && penuh && !lebihBesar(permintaan, penuh) ? lipat(penuh, permintaan) : null;
+  const bersama = sinema && penuh && !lebihBesar(permintaan, penuh) ? lipat(penuh, permintaan) : null;
   if (bersama?.nama === nama || tungguGiliran(permintaan)) return bersama;
   return buka(permintaan);
 }
