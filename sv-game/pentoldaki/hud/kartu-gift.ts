@@ -92,7 +92,11 @@ function cocok(kartu: KartuGift, { kind, n, per, milik }: GiftMenunggu): boolean
   return !milik || lebihDariSemua(n, kartu.n);
 }
 
-/** A team's splash cards: one for each kind of paid gift, counting up while more of it comes. */
+/** Of one kind the first card is the large one, unless a later one counts far more. */
+const mendahului = (kartu: KartuGift, utama: KartuGift) =>
+  kartu.tingkat > utama.tingkat || (kartu.kind === utama.kind && kartu.n > 2 * utama.n);
+
+/** A team's splash cards: one for each kind of paid gift, counting up while more of it comes, and each big giver's own. */
 export function buatKolomGift(kolom: HTMLElement, layar: LayarHud) {
   const el = tambah(kolom, 'pd-splash');
   const daftar: KartuGift[] = [];
@@ -101,11 +105,9 @@ export function buatKolomGift(kolom: HTMLElement, layar: LayarHud) {
   let giliran = Number.NEGATIVE_INFINITY;
   let terbesar: KartuGift | undefined;
 
-  /** A big gift's own card goes for another's only: one after the other, and last the one that outdoes all others. */
+  /** A big gift's own card goes for another's only: one after the other, the least first and of equals the oldest. */
   function sendiriPergi(t: number): KartuGift | undefined {
-    const sendiri = daftar.filter((kartu) => kartu.milik && tampil(kartu));
-    const semua = sendiri.reduce((jumlah, kartu) => jumlah + nilai(kartu), 0);
-    const pergi = sendiri.find((kartu) => !lebihDariSemua(nilai(kartu), semua - nilai(kartu))) ?? sendiri.at(0);
+    const [pergi] = daftar.filter((kartu) => kartu.milik && tampil(kartu)).sort((a, b) => nilai(a) - nilai(b));
     if (!pergi || t - Math.max(giliran, pergi.lahir) < KARTU.terbaca) return;
     giliran = t;
     return pergi;
@@ -137,14 +139,7 @@ export function buatKolomGift(kolom: HTMLElement, layar: LayarHud) {
   function perbarui(t: number) {
     tuakan(daftar, t, maks());
     let utama: KartuGift | undefined;
-    for (const kartu of daftar) {
-      // Of one kind the first is large until it leaves, or until another counts far more.
-      if (
-        tampil(kartu) &&
-        (!utama || kartu.tingkat > utama.tingkat || (kartu.kind === utama.kind && kartu.n > 2 * utama.n))
-      )
-        utama = kartu;
-    }
+    for (const kartu of daftar) if (tampil(kartu) && (!utama || mendahului(kartu, utama))) utama = kartu;
     // Each own card is large for long enough, also one that has waited small.
     if (utama?.milik && utama !== terbesar) utama.akhir = Math.max(utama.akhir, t + KARTU.terbaca);
     terbesar = utama;
