@@ -129,11 +129,7 @@ it("names a cutscene's further senders of its own team, then on cards; strikes o
   inti.terimaGift({ kind: 'naik4', by: 'Agus' });
   expect(S.sinemaV.info).toMatchObject({ nama: 'Sari' });
   expect([...S.sinemaV.info!.per.keys()]).toEqual(['Sari', 'Budi', 'Dewi']);
-  // The title names Sari.
-  expect([S.splashAntre.turun, S.splashAntre.naik]).toMatchObject([
-    [{ nama: 'Budi' }, { nama: 'Dewi' }],
-    [{ nama: 'Agus' }],
-  ]);
+  expect(S.splashAntre.turun.map(({ nama }) => nama)).toEqual(['Budi', 'Sari', 'Dewi']);
   hapusPartikel();
   maju(2.1);
   expect(hidup().filter(({ jenis }) => jenis === 'cincin')).toHaveLength(1);

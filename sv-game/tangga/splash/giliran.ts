@@ -20,10 +20,6 @@ export const dibawahPodium = (): boolean => S.rayakan > 0 && S.podium !== null &
 /** A name that came up now could not be read: a cutscene's title is there, or comes too soon. */
 const tertutup = () => dibawahPodium() || (S.sinema !== null && S.sinema.t > SINEMA_SPLASH - LAMA_BACA);
 
-/** The title of the running cutscene names him, and counts his gift. */
-const disebutJudul = ({ sisi, nama, sinema }: PermintaanSplash) =>
-  sinema === 'gabung' && S.sinemaV.info?.sisi === sisi && S.sinemaV.info.nama === nama;
-
 const tanggaKartu = ({ tanggaTotal }: KartuSplash) => tanggaTotal;
 
 function didahului({ sisi, tangga, n }: PermintaanSplash): boolean {
@@ -37,7 +33,6 @@ export function tungguGiliran(permintaan: PermintaanSplash): boolean {
   const antre = S.splashAntre[permintaan.sisi];
   const miliknya = antre.find(({ nama, akey }) => nama === permintaan.nama && akey === permintaan.akey);
   if (miliknya) tambahKeSplash(miliknya, permintaan);
-  else if (disebutJudul(permintaan)) return true;
   else if (!tertutup() && !didahului(permintaan)) return false;
   else if (antre.length < ANTRE_MAKS) antrekanGift(antre, kartuMenunggu(permintaan), tanggaKartu);
   else tambahKeSplash(antre[ANTRE_MAKS - 1], permintaan);
