@@ -1,6 +1,7 @@
 import type { Ctx } from '../../../runtime/kanvas/jalur';
 import { antrekanGift, ikutPatungan } from '../../../runtime/terbesar';
 import { bulatkan } from '../../../shared/bersih/saring';
+import { ADEGAN_25 } from '../../../shared/tanjakan/adegan-25d';
 import { PERAN_25 } from '../../../shared/tanjakan/kanvas-25d';
 import { AKSI_TANJAKAN } from '../../../shared/tanjakan/tabel';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
@@ -144,6 +145,8 @@ export function buatKartuSplash({ G, guncang, kilat }: OpsiKartuSplash = {}) {
   }
 
   function majukan(kartu: Kartu, dt: number) {
+    // Behind the announcement of a special move nobody can read it. A duel's cards keep the duel's time.
+    if (ADEGAN_25.jurus !== null && !kartu.adu) return;
     kartu.t += dt;
     kartu.pop = Math.max(0, kartu.pop - 4 * dt);
     if (kartu.kena || kartu.t < 0.6 * LAMA_MASUK) return;

@@ -13,6 +13,16 @@ test('of nine gifts at once the last takes the place of those that found no room
   expect([0, 1.3, 0.03, 0, 0, 1.4, 0].map(setelah)).toEqual(['ab', 'ab', 'bc', 'cd', 'cd', 'de', 'ei']);
 });
 
+test('a flood of small gifts does not take the card of a big one, which comes next', () => {
+  const antre = buatAntreSorot();
+  for (const nama of 'abcdefgh') tambahSorot(antre, kartu(nama));
+  langkahSorot(antre, 0);
+  tambahSorot(antre, { ...kartu('S'), meter: 990 });
+  for (const nama of 'ijklmn') tambahSorot(antre, kartu(nama));
+  langkahSorot(antre, 1.4);
+  expect(antre.aktif.map(({ nama }) => nama)).toEqual(['b', 'S']);
+});
+
 test('on a wide screen each team has a stack of its own', () => {
   const antre = buatAntreSorot();
   tambahSorot(antre, kartu('a'));

@@ -1,5 +1,6 @@
 // The spotlight cards' queue: two show, a few wait, and a sender's repeated gift joins its card.
 import { campur, jepitSatu } from '../../../runtime/kanvas/easing';
+import { antrekanGift } from '../../../runtime/terbesar';
 import type { Tim } from '../../../shared/tim';
 
 export interface KartuSorot {
@@ -45,6 +46,8 @@ const TAMPIL_MIN_SOROT = 1;
 const JENDELA_GABUNG_SOROT = 7;
 const LAJU_SUSUN_SOROT = 12;
 
+const meterSorot = ({ meter }: EntriSorot) => meter;
+const lebihKecil = (a: EntriSorot, b: EntriSorot) => (b.meter < a.meter ? b : a);
 const sisaHidup = ({ besar, t }: EntriSorot) =>
   LAMA_MASUK_SOROT + (besar ? TAHAN_SOROT_BESAR : TAHAN_SOROT) + LAMA_PUDAR_SOROT - t;
 
@@ -56,12 +59,15 @@ export function cariSorot({ aktif, tunggu }: AntreSorot, km: string, nama: strin
   return aktif.find(sama) ?? tunggu.find(sama);
 }
 
-/** In a full queue it takes the place of the last card that waits. */
+/** In a full queue it takes the place of the smallest card that waits, unless it is smaller still. */
 export function tambahSorot(antre: AntreSorot, kartu: KartuSorot): void {
   const ada = cariSorot(antre, kartu.km, kartu.nama);
   if (!ada) {
     const entri = { ...kartu, t: 0, umur: 0, pos: -1, op: 1, denyut: 0, masuk: 0, alfa: 1 };
-    antre.tunggu.splice(SOROT_TUNGGU_MAKS - 1, 1, entri);
+    const { tunggu } = antre;
+    const terkecil = tunggu.length < SOROT_TUNGGU_MAKS ? null : lebihKecil(tunggu.reduceRight(lebihKecil), entri);
+    antrekanGift(tunggu, entri, meterSorot);
+    if (terkecil) tunggu.splice(tunggu.indexOf(terkecil), 1);
     return;
   }
   ada.n += kartu.n;

@@ -120,8 +120,8 @@ export function buatLayarPoles(k: KonteksPoles, menang: MenangPoles, sinema: Sin
 
   function gambarAtas(ctx: Ctx, momen: boolean, dt: number) {
     sorot.pita.h = 0;
-    // The cards of the last round wait until the car has started.
-    if (sorot.tampil() && S.fase !== 'siap' && !saatPodium()) {
+    // The cards of the last round wait until the car has started, and all for the end of an announcement that covers them.
+    if (sorot.tampil() && S.fase !== 'siap' && !saatPodium() && ADEGAN_25.jurus === null) {
       sorot.gambarPitaSorot(ctx, dt, tepiAtas(), panggung.goKini() !== null);
     }
     if (sorot.pita.h) host.tembus(ctx);

@@ -108,6 +108,20 @@ test('a gift that is worth more than all who wait has the next cinema', async ()
   expect(poles.keadaan()).toMatchObject({ antreSinema: 3, sinema: [{ nama: 'Sultan' }] });
 });
 
+test('a cinema that a special move’s announcement has covered plays after it, with its sound', async () => {
+  const { poles, suara, kirim, main } = await buatUji();
+  kirim('pesawatPenarik', 'Sultan');
+  ADEGAN_25.jurus = 'Sultan';
+  main(3.6);
+  ADEGAN_25.jurus = null;
+  const berbunyi = () => suara.bunyi.mock.calls.filter(([isyarat]) => isyarat === 'tnSinema').length;
+  const sebelum = berbunyi();
+  main(2);
+  expect([poles.keadaan().sinema, berbunyi() - sebelum]).toMatchObject([[{ nama: 'Sultan', ditabrak: false }], 1]);
+  main(0.4);
+  expect(poles.keadaan().sinema).toMatchObject([{ nama: 'Sultan', ditabrak: true }]);
+});
+
 test('equal gifts of one moment have a cinema each or a card, whoever sent them, and leave no mark for the next', async () => {
   const { game, poles, hud, kirim, main } = await buatUji();
   for (const nama of ['a', 'a', 'b', 'c', 'd', 'd', 'e']) kirim('keretaKelinci', nama);

@@ -2,7 +2,7 @@
 import { antrekanGift, lebihDariSemua } from '../../../runtime/terbesar';
 import { KENDARAAN_TINGKAT } from '../../../shared/tanjakan/kendaraan';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
-import { letakElemen } from '../../kanvas';
+import { ADEGAN_25, letakElemen } from '../../kanvas';
 import type { PerTim } from '../../tipe';
 import type { AktorGambar } from '../klasik/pendorong/aktor';
 import { catatTerbatas, type KonteksPoles } from './konteks';
@@ -33,6 +33,8 @@ const TAHAN_MAKS = 10;
 const JEDA_SUARA_MS = 450;
 /** Nobody passes who has waited so long, s. */
 const TUNGGU_LAMA = 15;
+
+const BELUM = Number.NEGATIVE_INFINITY;
 
 const meterSinema = ({ meter }: EntriSinema) => meter;
 
@@ -92,8 +94,8 @@ export function buatSinema(k: Pick<KonteksPoles, 'G' | 'S' | 'aktif' | 'bunyi' |
   return {
     ajukanSinema,
     antre: antre as PerTim<readonly EntriSinema[]>,
-    /** The result and the start countdown have the screen to themselves. */
-    berjalan: () => S.fase === 'main' && antre.maju.length + antre.mundur.length > 0,
+    /** The result, the start countdown and an announcement have the screen to themselves. */
+    berjalan: () => S.fase === 'main' && ADEGAN_25.jurus === null && antre.maju.length + antre.mundur.length > 0,
     perbarui(dt: number) {
       for (const tim of DAFTAR_TIM) {
         const daftar = antre[tim];
@@ -102,6 +104,12 @@ export function buatSinema(k: Pick<KonteksPoles, 'G' | 'S' | 'aktif' | 'bunyi' |
           daftar[0].mulai += dt;
           continue;
         }
+        // What a special move's announcement has covered before its impact begins anew.
+        if (ADEGAN_25.jurus !== null && !daftar[0].ditabrak) {
+          daftar[0].mulai = BELUM;
+          continue;
+        }
+        if (daftar[0].mulai === BELUM) mulaiSinema(daftar[0]);
         const t = kini() - daftar[0].mulai;
         if (t >= daftar[0].dur / 2) daftar[0].ditabrak = true;
         if (t < daftar[0].dur) continue;

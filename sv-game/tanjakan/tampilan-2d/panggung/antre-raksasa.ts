@@ -1,6 +1,6 @@
 // Who flies in next: each team shows one giant at a time, the first of its own in the list.
 import { antrekanGift } from '../../../runtime/terbesar';
-import type { Tim } from '../../../shared/tim';
+import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
 
 export interface Raksasa {
   /** A tiered vehicle. */
@@ -48,11 +48,11 @@ export function tambahRaksasa(daftar: Raksasa[], baru: Raksasa): boolean {
 
 export function langkahRaksasa(daftar: Raksasa[], dt: number): void {
   for (const satu of daftar) if (satu.t === 0) satu.tunggu += dt;
-  for (const tim of ['maju', 'mundur']) {
-    const setim = daftar.filter((satu) => satu.tim === tim);
-    if (setim.length === 0) continue;
-    const [satu] = setim;
-    satu.t += setim.length > 1 ? BURU * dt : dt;
-    if (satu.t >= LAMA_RAKSASA) daftar.splice(daftar.indexOf(satu), 1);
+  for (const tim of DAFTAR_TIM) {
+    const i = daftar.findIndex((satu) => satu.tim === tim);
+    if (i < 0) continue;
+    const ditunggu = daftar.findLastIndex((satu) => satu.tim === tim) > i;
+    daftar[i].t += ditunggu ? BURU * dt : dt;
+    if (daftar[i].t >= LAMA_RAKSASA) daftar.splice(i, 1);
   }
 }
