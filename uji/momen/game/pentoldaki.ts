@@ -85,6 +85,8 @@ export const BARIS: BarisMomen = {
       sinema: buatSinema(akar as never),
       kartu: buatKartu(kolom as never, layar),
     }));
+    const [tayangan] = akar.cari('pd-sinema');
+    const sebutSinema = (el: El) => sebut('sinema', el);
     let t = 0;
 
     return {
@@ -109,7 +111,9 @@ export const BARIS: BarisMomen = {
         ...DAFTAR_TIM.flatMap((tim) => kolom[tim].cari('pd-sp'))
           .filter((el) => !el.ada('pergi'))
           .map((el) => sebut('kartu', el)),
-        ...akar.cari('pd-sin-kartu').map((el) => sebut('sinema', el)),
+        // The scene's own card shows as it opens, the answering one for a moment.
+        ...(tayangan.ada('on') && !tayangan.ada('kecil') ? tayangan.cari('pd-sin-utama') : []).map(sebutSinema),
+        ...(tayangan.ada('lawan-on') ? tayangan.cari('pd-sin-lawan') : []).map(sebutSinema),
       ],
       diam: () => S.fase === 'sinema',
       papan: () => ({
