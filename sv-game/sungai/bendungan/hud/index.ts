@@ -18,18 +18,18 @@ import './hud.css';
 import './momen.css';
 
 const SAKLAR = ['kartu', 'label', 'tim', 'kendali'] as const;
-/**
- * The guide panels by the screen's shape: their width and the height at which an entry can be read on a phone, in HUD
- * units, and the part of the screen's height down to which they reach. Upright, they end above the wall's crest. `air`
- * is the water meter beside the right one: its width, and its lower end with room for labels that are stacked upwards.
- * `kartu` is how high three action cards reach, where names would stand on them.
- */
-const PANDUAN = {
-  tegak: { lebar: 19, tinggi: 6, sampai: 0.46, air: [13, 76], kartu: 71 },
-  datar: { lebar: 30, tinggi: 10, sampai: 1, air: [13, 80], kartu: 30 },
-} as const;
 /** HUD units that the clock and the dam's strength cover. */
 const TINGGI_PAPAN = 24.4;
+/**
+ * The guide panels by the screen's shape: their width, their upper end and the height at which an entry can be read on a
+ * phone, in HUD units, and the part of the screen's height down to which they reach. Upright, they end above the wall's
+ * crest. `air` is the water meter beside the right one: its width, and its lower end with room for labels that are stacked
+ * upwards. `kartu` is how high three action cards reach, where names would stand on them.
+ */
+const PANDUAN = {
+  tegak: { lebar: 19, mulai: TINGGI_PAPAN, tinggi: 6, sampai: 0.46, air: [13, 76], kartu: 71 },
+  datar: { lebar: 30, mulai: 3, tinggi: 10, sampai: 1, air: [13, 80], kartu: 30 },
+} as const;
 /** The lower end of the clash panel with the phone's comments and a join notice under it, upright. */
 const TINGGI_ADU = 73;
 /** Clash panel, countdown and the round's banner. */
@@ -52,7 +52,13 @@ export function buatHudBendungan(hud: HTMLElement, input: InputGame) {
   hud.classList.add('wb-hud', 'komentar-ringkas');
   pasangUnitU(hud);
   const bentuk = () => PANDUAN[innerWidth > innerHeight ? 'datar' : 'tegak'];
-  const ukur = () => hud.classList.toggle('datar', innerWidth > innerHeight);
+  function ukur() {
+    const { lebar, mulai, sampai } = bentuk();
+    hud.classList.toggle('datar', innerWidth > innerHeight);
+    hud.style.setProperty('--pg-lebar', String(lebar));
+    hud.style.setProperty('--pg-mulai', String(mulai));
+    hud.style.setProperty('--pg-sampai', `${100 * sampai}%`);
+  }
   addEventListener('resize', ukur);
   ukur();
 

@@ -19,14 +19,17 @@ it.each([
   expect(nilai).toEqual(harapan);
 });
 
-it('judges a stroke by when it was made, not by the last step before it', () => {
+it.each([
+  [-0.2, ['sempurna', 'sempurna']],
+  [0.2, ['sempurna', 'meleset', 'sempurna']],
+])('judges a stroke on its beat by when it was made, though the clock is %f s off', (detik, harapan) => {
   const nilai: string[] = [];
   const irama = buatIramaPacu({ onNilai: (satu) => nilai.push(satu) });
   irama.mulai();
   irama.tekan('kiri');
-  irama.step(irama.periode() - 0.2);
-  irama.tekan('kanan', 0.2);
-  expect(nilai).toEqual(['sempurna', 'sempurna']);
+  irama.step(irama.periode() + detik);
+  irama.tekan('kanan', -detik);
+  expect([nilai, irama.I.combo, irama.I.meleset]).toEqual([harapan, 2, 0]);
 });
 
 it('seats supporters by their coins and drops the latest of the poorest', () => {

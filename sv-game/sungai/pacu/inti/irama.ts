@@ -41,6 +41,8 @@ const NOL = { ketukan: -1, combo: 0, comboMaks: 0, tenaga: 0, sempurna: 0, pas: 
 export function buatIramaPacu({ onNilai, onKetuk }: OpsiIrama = {}) {
   const I: KeadaanIrama = { kesulitan: 'sedang', bpm: 96, cepat: 1, t: 0, dinilai: new Set(), jalan: false, ...NOL };
   const daftarNot: NotIrama[] = [];
+  /** The last beat that passed without a stroke, and what there was before it. */
+  let lewat = { k: -1, combo: 0, tenaga: 0 };
   const tingkat = () => TINGKAT_SULIT_PACU[I.kesulitan] ?? TINGKAT_SULIT_PACU.sedang;
   const periode = () => 60 / (I.bpm * I.cepat);
   const harap = (k: number): TombolIrama => (k % 2 === 0 ? 'kiri' : 'kanan');
@@ -76,9 +78,21 @@ export function buatIramaPacu({ onNilai, onKetuk }: OpsiIrama = {}) {
       onKetuk?.(I.ketukan, I.ketukan % 4 === 0);
     }
     const tutup = Math.floor((I.t - tingkat().jendela) / periode());
-    for (let k = Math.max(0, tutup - 2); k <= tutup; k++) if (!I.dinilai.has(k)) nilai('meleset', k, '');
+    for (let k = Math.max(0, tutup - 2); k <= tutup; k++) {
+      if (I.dinilai.has(k)) continue;
+      lewat = { k, combo: I.combo, tenaga: I.tenaga };
+      nilai('meleset', k, '');
+    }
     if (I.dinilai.size > 64) for (const k of I.dinilai) if (k < tutup - 8) I.dinilai.delete(k);
     I.tenaga = Math.max(0, I.tenaga - 0.03 * dt);
+  }
+
+  /** Takes back a miss whose stroke was in time, but is only heard of now. */
+  function batalkanLewat() {
+    I.dinilai.delete(lewat.k);
+    I.meleset--;
+    Object.assign(I, { combo: lewat.combo, tenaga: lewat.tenaga });
+    lewat.k = -1;
   }
 
   /** `susul`: seconds from the clock's last step to the stroke. */
@@ -88,9 +102,10 @@ export function buatIramaPacu({ onNilai, onKetuk }: OpsiIrama = {}) {
     if (!I.jalan || terdekat < 0) return;
     const k = Math.abs(terdekat);
     const { bebas, jendela } = tingkat();
+    const selisih = Math.abs(t - k * periode());
+    if (k === lewat.k && selisih <= jendela) batalkanLewat();
     const sudah = I.dinilai.has(k);
     if (sudah && bebas) return;
-    const selisih = Math.abs(t - k * periode());
     if (sudah || selisih > jendela || (!bebas && tombol !== harap(k))) nilai('meleset', k, tombol);
     else nilai(selisih <= 0.4 * jendela ? 'sempurna' : 'pas', k, tombol);
   }
@@ -129,6 +144,7 @@ export function buatIramaPacu({ onNilai, onKetuk }: OpsiIrama = {}) {
     mulai() {
       Object.assign(I, NOL, { t: -1e-4, jalan: true });
       I.dinilai.clear();
+      lewat.k = -1;
     },
     henti() {
       I.jalan = false;
