@@ -64,7 +64,8 @@ function buatKartu(induk: HTMLElement, { kind, tingkat }: GiftMenunggu, lahir: n
     if (gift.per.some(({ bonus = 0 }) => bonus > 0)) rupa.harga.remove();
     kartu.n += gift.n;
     kartu.milik ||= gift.milik;
-    pengirim = Math.max(pengirim, gift.pengirim, per.size);
+    // Others of the kind are not on a card that is somebody's own.
+    pengirim = Math.max(pengirim, per.size, kartu.milik ? 0 : gift.pengirim);
     rupa.kali(kartu.n);
     rupa.lain(pengirim - 1);
     kartu.diperbarui = t;
