@@ -20,6 +20,9 @@ const NOT_TAMPIL = 6;
 const KOSONG = [] as const;
 /** The loop lets no frame stand for more seconds. */
 const SUSUL_MAKS = 0.25;
+/** The drum is asked for so many seconds ahead, longer than most frames; the sound engine itself takes a moment. */
+const GENDANG_DULU = 0.1;
+const SIAP_BUNYI = 0.02;
 
 /** The boat race on a page: its rules, its keys and its frame. */
 export function buatLombaPacu({ info, scene, camera, rend, bus, hud, demo, suara }: OpsiLombaPacu) {
@@ -51,8 +54,17 @@ export function buatLombaPacu({ info, scene, camera, rend, bus, hud, demo, suara
   // Not earlier: the sky's light changes every shader.
   const siap = Promise.allSettled([panggung.dunia.siap, panggung.aksi.siap]).then(mintaPanas);
 
+  /** Heard on its beat, which seldom falls on a frame: the streamer's strokes are judged by it. */
+  function pukulGendang() {
+    const pukulan = S.jeda ? null : inti.irama.ketuk(GENDANG_DULU);
+    if (!pukulan) return;
+    const lewat = info.langkah ? 0 : performance.now() / 1000 - bingkai;
+    suara?.bunyi('gendang', { aksen: pukulan.aksen, tunda: Math.max(0, pukulan.tunda - lewat - SIAP_BUNYI) });
+  }
+
   function render(dt: number, waktu = bingkai) {
     bingkai = waktu;
+    pukulGendang();
     tampak.jam += dt;
     // Spray is only seen, so once a frame is often enough.
     cip.step(dt);

@@ -32,6 +32,18 @@ it.each([
   expect([nilai, irama.I.combo, irama.I.meleset]).toEqual([harapan, 2, 0]);
 });
 
+it('asks for each stroke of the drum once, ahead of its beat', () => {
+  const irama = buatIramaPacu();
+  const pukulan: number[] = [];
+  irama.mulai();
+  for (let i = 0; i < 40; i++) {
+    const pukul = irama.ketuk(0.1);
+    if (pukul) pukulan.push((irama.I.t + pukul.tunda) / irama.periode());
+    irama.step(0.05);
+  }
+  expect(pukulan).toEqual([0, 1, 2, 3].map((k) => expect.closeTo(k)));
+});
+
 it('seats supporters by their coins and drops the latest of the poorest', () => {
   const regu = buatReguPendukung({ tim: ['a'] });
   for (let i = 0; i < BATAS_REGU_PACU; i++) regu.tambah('a', `p${i}`, i === 7 ? 5 : 0);

@@ -48,7 +48,6 @@ export function buatIntiPacu({ bus, hud, pentas, demo = false, suara, acak = Mat
   let tungguHud = 0;
 
   const irama = buatIramaPacu({
-    onKetuk: (_k, aksen) => bunyi('gendang', { aksen }),
     onNilai(nilai, combo, _k, tombol) {
       if (!tombol && K.tampak.jam - tekanTerakhir > DIAM) return;
       hud.nilai(nilai, combo, Math.round(100 * irama.bonus()));

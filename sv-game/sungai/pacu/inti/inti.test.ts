@@ -161,7 +161,7 @@ describe('the boat race', () => {
     expect([S.adu?.lv, periode()]).toEqual([2, 0.5]);
     game.atur({ aturan: { bpm: 140 } });
     main(20, dayung);
-    expect(I).toMatchObject({ meleset: 0, combo: k, ketukan: k - 1, cepat: 1 });
+    expect(I).toMatchObject({ meleset: 0, combo: k, cepat: 1 });
   });
 
   it.each([1.5, 5])('never lets a current of %f throw a huge lead to the other side', (arusBalik) => {

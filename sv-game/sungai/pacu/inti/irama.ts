@@ -32,13 +32,12 @@ export interface NotIrama {
 export interface OpsiIrama {
   /** The key is "" for a beat that passed without a press. */
   onNilai?(nilai: NilaiIrama, combo: number, k: number, tombol: TombolIrama | ''): void;
-  onKetuk?(k: number, aksen: boolean): void;
 }
 
 const NOL = { ketukan: -1, combo: 0, comboMaks: 0, tenaga: 0, sempurna: 0, pas: 0, meleset: 0 };
 
 /** Judges the streamer's strokes against the drum. */
-export function buatIramaPacu({ onNilai, onKetuk }: OpsiIrama = {}) {
+export function buatIramaPacu({ onNilai }: OpsiIrama = {}) {
   const I: KeadaanIrama = { kesulitan: 'sedang', bpm: 96, cepat: 1, t: 0, dinilai: new Set(), jalan: false, ...NOL };
   const daftarNot: NotIrama[] = [];
   /** The last beat that passed without a stroke, and what there was before it. */
@@ -73,10 +72,6 @@ export function buatIramaPacu({ onNilai, onKetuk }: OpsiIrama = {}) {
   function step(dt: number) {
     if (!I.jalan) return;
     I.t += dt;
-    while (I.ketukan < Math.floor(I.t / periode())) {
-      I.ketukan++;
-      onKetuk?.(I.ketukan, I.ketukan % 4 === 0);
-    }
     const tutup = Math.floor((I.t - tingkat().jendela) / periode());
     for (let k = Math.max(0, tutup - 2); k <= tutup; k++) {
       if (I.dinilai.has(k)) continue;
@@ -85,6 +80,14 @@ export function buatIramaPacu({ onNilai, onKetuk }: OpsiIrama = {}) {
     }
     if (I.dinilai.size > 64) for (const k of I.dinilai) if (k < tutup - 8) I.dinilai.delete(k);
     I.tenaga = Math.max(0, I.tenaga - 0.03 * dt);
+  }
+
+  /** The drum's next stroke, once it is due within so many seconds. */
+  function ketuk(dulu: number): { aksen: boolean; tunda: number } | null {
+    const k = Math.floor((I.t + dulu) / periode());
+    if (!I.jalan || k <= I.ketukan) return null;
+    I.ketukan = k;
+    return { aksen: k % 4 === 0, tunda: k * periode() - I.t };
   }
 
   /** Takes back a miss whose stroke was in time, but is only heard of now. */
@@ -132,6 +135,7 @@ export function buatIramaPacu({ onNilai, onKetuk }: OpsiIrama = {}) {
       return tingkat();
     },
     step,
+    ketuk,
     tekan,
     not,
     periode,
