@@ -1,5 +1,12 @@
 import { coba } from '../../runtime/coba';
-import { AKSI_TANJAKAN, GAYA_PERGI, hitungMeterAksi, JENIS_LIKE, pasangKoin } from '../../shared/tanjakan/tabel';
+import {
+  AKSI_TANJAKAN,
+  GAYA_PERGI,
+  hitungMeterAksi,
+  JENIS_LIKE,
+  METER_PER_KOIN,
+  pasangKoin,
+} from '../../shared/tanjakan/tabel';
 import type {
   AduKuat,
   AksiTunda,
@@ -27,6 +34,21 @@ const UMUR_AKTOR: Readonly<Record<string, number>> = Object.assign(Object.create
   kuras: kuras.tunda + kuras.detik + 0.4,
   badai: badai.tunda + 0.3,
 });
+
+/** A gift that pushes so far, as 99 coins do, is announced by itself. */
+const METER_SENDIRI = 99 * METER_PER_KOIN;
+
+/**
+ * Who is announced with how many gifts. After a result or a lost connection those of many come at once: the big ones' givers
+ * are named one by one, and the small ones' share a card under who has given most of them.
+ */
+function bagiPengumuman(n: number, names: readonly string[], per: PengirimPapan | null, sendiri: boolean) {
+  const urut = Object.entries(per ?? {}).sort(([, a], [, b]) => b.n - a.n);
+  if (!per || !sendiri) return [{ nama: [...new Set([...urut.map(([satu]) => satu), ...names])], n }];
+  const tanpaNama = urut.reduce((sisa, [, satu]) => sisa - satu.n, n);
+  const milik = urut.map(([nama, satu]) => ({ nama: [nama], n: satu.n }));
+  return tanpaNama > 0 ? [...milik, { nama: [], n: tanpaNama }] : milik;
+}
 
 const ukuran = (n: number) => Math.min(2.3, 1 + 0.2 * Math.log2(Math.max(1, n)));
 
@@ -92,9 +114,9 @@ export function buatAktorAksi(G: RuangInti, L: KaitTampilan, { antre, adu, papan
     coba(() => {
       if (AKSI_TANJAKAN[kind]) G.hud.toast?.(kind, n, names, g);
       if (!(meter > 0) || JENIS_LIKE.has(kind)) return;
-      // The short list of names leaves out most senders of a burst, but whoever shows it may have to count them.
-      const semua = per ? [...new Set([...names, ...Object.keys(per)])] : names;
-      L.picu?.(kind, n, semua, g, ev, meter);
+      for (const satu of bagiPengumuman(n, names, per, meter >= METER_SENDIRI * n)) {
+        L.picu?.(kind, satu.n, satu.nama, g, ev, (meter * satu.n) / n);
+      }
     });
     adu.gift(kind, n, names, ev, koin);
     papan.gift(kind, per ?? (names[0] ? { [names[0]]: { n, ev } } : null), koin);

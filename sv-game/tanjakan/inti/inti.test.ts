@@ -127,6 +127,22 @@ describe('a round', () => {
   });
 });
 
+it("announces the big gifts of a result's pause giver by giver, and the small ones under who gave most", () => {
+  const kabar: string[] = [];
+  const { bus, main, mulai, inti } = buatInti({ picu: (kind, n, nama) => void kabar.push(`${kind} ${n} ${nama}`) });
+  mulai();
+  inti.akhiri('menang');
+  for (const [kind, koin] of [
+    ['jetKawan', 99],
+    ['gokartKawan', 1],
+  ] as const) {
+    bus.ingest(kind, 1, 'Ani', '', '', koin);
+    bus.ingest(kind, 449, 'Sultan', '', '', koin);
+  }
+  main(14);
+  expect(kabar).toEqual(['jetKawan 449 Sultan', 'jetKawan 1 Ani', 'gokartKawan 450 Sultan,Ani']);
+});
+
 it('plays a gift that the view cannot show, and those behind it', () => {
   const laporan = vi.spyOn(console, 'error').mockImplementation(() => {});
   const picu = (kind: string) => {
