@@ -19,17 +19,19 @@ interface Kartu {
   pewaktu: ReturnType<typeof buatPewaktu>;
 }
 
-/** One team's action cards; the same gift of the same viewer counts up on its card. */
+/** One team's action cards; the same gift of the same viewer counts up on its card. The least goes first when there are too many. */
 export function buatKolomKartu(hud: HTMLElement, tim: string) {
   const kolom = tambah(hud, `wb-toast ${tim}`);
   const daftar: Kartu[] = [];
+  let memudar: HTMLElement | undefined;
 
   function buang(kartu: Kartu) {
     daftar.splice(daftar.indexOf(kartu), 1);
     kartu.el.classList.add('pudar');
     kartu.pewaktu.nanti(MS.pudar, () => kartu.el.remove());
     // A storm of gifts must not pile up fading cards.
-    while (kolom.childElementCount > KARTU_MAKS + 1) kolom.lastElementChild?.remove();
+    if (kolom.childElementCount > KARTU_MAKS + 1) memudar?.remove();
+    memudar = kartu.el;
   }
 
   function buatKartu(kunci: string, { judul, tingkat }: KartuAksi): Kartu {
@@ -38,7 +40,6 @@ export function buatKolomKartu(hud: HTMLElement, tim: string) {
     const kartu = { kunci, n: 0, air: 0, disentuh: 0, el, baris, pewaktu: buatPewaktu() };
     kolom.prepend(el);
     daftar.push(kartu);
-    if (daftar.length > KARTU_MAKS) buang(daftar[0]);
     return kartu;
   }
 
@@ -56,5 +57,6 @@ export function buatKolomKartu(hud: HTMLElement, tim: string) {
       buatElemen('i', '', ketAir(kartu.air)),
     );
     kartu.pewaktu.nanti(MS.hidup, () => buang(kartu));
+    if (daftar.length > KARTU_MAKS) buang(daftar.reduce((a, b) => (Math.abs(b.air) < Math.abs(a.air) ? b : a)));
   };
 }
