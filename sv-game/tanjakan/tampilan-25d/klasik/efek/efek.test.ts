@@ -49,6 +49,18 @@ test.each([true, false])('each delayed action is shown from its start to its wor
   expect(efek.keadaan().gelapBadai).toBeGreaterThan(0.9);
 });
 
+test('WIN gifts that come together name their givers one after the other', async () => {
+  const { efek, lewat, udara } = await buat();
+  for (const nama of ['Ani', 'Budi']) efek.win(1, nama);
+  const tampil = [1, 2.3].map((detik) => {
+    lewat(detik);
+    return udara()
+      .teks()
+      .filter((teks) => teks === 'Ani' || teks === 'Budi');
+  });
+  expect(tampil).toEqual([['Ani'], ['Budi']]);
+});
+
 test('the portal cracks once, and not because a round begins with a damaged wall', async () => {
   const { S, efek, lewat, isyarat, partikel } = await buat();
   lewat(0.1);

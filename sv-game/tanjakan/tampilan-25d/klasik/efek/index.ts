@@ -37,15 +37,16 @@ const SERUAN: Readonly<Record<string, readonly [teks: string, u: number, z: numb
   lumpur: ['Lumpur', 2, 3, '#C9A57A'],
 };
 const TETES = { ukuran: 7, warna: '#F2B233' };
-const MAKS = { teks: 12, piala: 3, gabung: 4 };
+const MAKS = { teks: 12, piala: 6, gabung: 4 };
 
 export function buatEfekAksi(k: KonteksMomen) {
   const { G, S, inti, host, partikel, bunyi, sintesis } = k;
   const teks: TeksApung[] = [];
   const meter: MeterBensin[] = [];
+  /** They show one after the other: each names its giver in the same place. */
   const piala: Piala[] = [];
   const gabung: Gabung[] = [];
-  const semua = [teks, meter, piala, gabung];
+  const semua = [teks, meter, gabung];
   const titik = { x: 0, y: 0 };
   const acak = buatAcak(71);
   const perbaruiBadai = buatBadai(k, acak);
@@ -94,7 +95,8 @@ export function buatEfekAksi(k: KonteksMomen) {
   function win(d: number, nama = '') {
     const naik = d > 0;
     const angka = `${TANDA_TIM[naik ? 'maju' : 'mundur']}${Math.abs(d)} WIN`;
-    tambahTerbatas(piala, { naik, teks: angka, nama: potongAwal(nama, 16), t: 0, umur: 2.3 }, MAKS.piala);
+    // In a full line it takes the place of the last one: the one that shows is being read.
+    piala.splice(MAKS.piala - 1, 1, { naik, teks: angka, nama: potongAwal(nama, 16), t: 0, umur: 2.3 });
     bunyi(naik ? 'tnPiala' : 'tnRetak');
     if (!naik) k.guncang?.(0.25);
   }
@@ -118,7 +120,7 @@ export function buatEfekAksi(k: KonteksMomen) {
       if (aksi.kind === 'kuras' && !aksi.ended) gambarBocor(ctx, host.jangkar('tangki', titik), aksi);
     }
     for (const satu of meter) gambarMeter(ctx, host.jangkar('atap', titik), satu);
-    for (const satu of piala) gambarPiala(ctx, host.jangkar('atap', titik), satu);
+    if (piala.length > 0) gambarPiala(ctx, host.jangkar('atap', titik), piala[0]);
     for (let i = 0; i < gabung.length; i++) {
       gambarGabung(ctx, host.jangkar(gabung[i].tim === 'maju' ? 'bemperBelakang' : 'bemperDepan', titik), gabung[i], i);
     }
@@ -130,6 +132,9 @@ export function buatEfekAksi(k: KonteksMomen) {
     win,
     perbarui(dt: number) {
       for (const daftar of semua) tuakan(daftar, dt);
+      // Behind the announcement of a special move nobody can read it.
+      if (piala.length > 0 && ADEGAN_25.jurus === null) piala[0].t += dt;
+      if (piala[0]?.t >= piala[0]?.umur) piala.shift();
       perbaruiBadai(dt);
       pantau.perbarui(dt);
       sambutAnggota();
@@ -139,7 +144,7 @@ export function buatEfekAksi(k: KonteksMomen) {
       else if (lapis === 'layar') gambarGelapBadai(ctx);
     },
     bersihkan() {
-      for (const daftar of semua) daftar.length = 0;
+      for (const daftar of [...semua, piala]) daftar.length = 0;
     },
     ronde() {
       ADEGAN_25.gelapBadai = 0;
