@@ -143,7 +143,7 @@ export function buatHudMomen({ badan }: HalamanUji, opsi: OpsiHud = {}) {
   const k = buatKonteksHud(new El() as never, opsi);
   k.overlay = BAWAAN.overlay;
   k.items = BAWAAN.panduan;
-  const { splash, update } = buatSplash(k, () => {});
+  const { splash, winGift, update } = buatSplash(k, () => {});
   const el = (satu: HTMLElement) => satu as unknown as El;
   const kolom = ['kiri', 'kanan'].map((sisi) => el(k.bungkus.splash).querySelector(`.sp-sisi.${sisi}`));
   const pita = el(k.el('h-sp5'));
@@ -157,7 +157,7 @@ export function buatHudMomen({ badan }: HalamanUji, opsi: OpsiHud = {}) {
   }
 
   return {
-    hud: { splash } as Partial<HudTanjakan>,
+    hud: { splash, winGift } as Partial<HudTanjakan>,
     update(dt: number, skala: number) {
       k.skala = skala;
       update(dt);

@@ -241,6 +241,7 @@ describe('gifts', () => {
       hud.splash('gokartKawan', 2, ['Budi'], '', 'a');
       for (const kind of ['trukLawan', 'roket', 'buldoserKawan', 'likeMaju', 'nitro']) hud.splash(kind);
       for (const kind of ['jetKawan', 'jetKawan', 'jet']) hud.splash(kind);
+      hud.winGift(1, 'Sari');
       main(0.1);
       for (const animasi of document.getAnimations())
         if (animasi.effect?.getComputedTiming().endTime !== Infinity) animasi.finish();
@@ -259,6 +260,8 @@ describe('gifts', () => {
     expect(kartu.pita).toEqual(['+2.000 m']);
     await hal.evaluate(() => ujiHud.main(5.5));
     await expect.poll(() => hal.evaluate(() => ujiHud.teks('.sp-pita-angka'))).toEqual(['−1.000 m']);
+    await hal.evaluate(() => ujiHud.main(5.5));
+    await expect.poll(() => hal.evaluate(() => ujiHud.teks('.sp-pita-teks'))).toEqual(['WIN +1!Sari']);
   });
 
   it('tells the metres of the track as it is, also for gifts that came before its length', async () => {

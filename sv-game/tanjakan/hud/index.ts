@@ -172,6 +172,7 @@ export function buatHudTanjakan(
       chip.textContent = `${naik ? '+' : '−'}${Math.abs(delta)} WIN${by && ` · ${potongNama(by, 14)}`}`;
       wtPop.append(chip);
       setTimeout(() => chip.remove(), LAMA_CHIP_WIN_MS);
+      pengumuman.winGift(delta, by);
       if (Number.isFinite(win)) meter.lupaWin();
     },
     targetCapai: rayakanTarget,

@@ -1,6 +1,7 @@
 import { ambilMilik } from '../../shared/bersih/saring';
 import { IKON_SVG } from '../../shared/hud';
 import type { ItemPanduan } from '../../shared/tanjakan/panduan';
+import { AKSI_TANJAKAN } from '../../shared/tanjakan/tabel';
 import type { Tim } from '../../shared/tim';
 import { amankanTeksHud, fmtAngka, ikonBesar25, potongNama } from './ikon';
 import type { KonteksHud } from './konteks';
@@ -23,8 +24,8 @@ export function lencanaItem(k: KonteksHud, item: ItemPanduan | undefined, ikon: 
   return k.gambarGift(item.img, gift);
 }
 
-export const teksMeterAksi = (k: KonteksHud, { sisi, meter }: AksiTampil): string =>
-  `${sisi === 'maju' ? '+' : '−'}${fmtAngka(meter * k.skala)} m`;
+export const teksMeterAksi = (k: KonteksHud, { kind, sisi, meter }: AksiTampil): string =>
+  AKSI_TANJAKAN[kind]?.win ? '' : `${sisi === 'maju' ? '+' : '−'}${fmtAngka(meter * k.skala)} m`;
 
 /** Badge, one sender with the count of all that is in it, and where there is room the gift's name. */
 export function barisPengirim(k: KonteksHud, { by, n, item }: AksiTampil): string {

@@ -26,6 +26,7 @@ export function buatPengumuman(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => vo
     ...operasi,
     kartu: { hidup: splash.hidup, susun: splash.susun },
     updateKartu: splash.update,
+    winGift: splash.winGift,
     update(s: KeadaanHud, dt: number) {
       tengah.update(s);
       toast.update(dt);

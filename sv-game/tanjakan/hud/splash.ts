@@ -1,5 +1,6 @@
 import { ambilMilik } from '../../shared/bersih/saring';
-import { AKSI_TANJAKAN, JENIS_LIKE, tingkatAksi } from '../../shared/tanjakan/tabel';
+import { AKSI_WIN_GIFT, bersihkanGiftMenang } from '../../shared/tanjakan/gift-khusus';
+import { AKSI_TANJAKAN, JENIS_LIKE, METER_PER_KOIN, tingkatAksi } from '../../shared/tanjakan/tabel';
 import type { Tim } from '../../shared/tim';
 import type { Golongan } from '../tipe';
 import { komikAksi25 } from './ikon';
@@ -13,6 +14,8 @@ const MAKS_KARTU = 3;
 const LAMA_KELUAR_MS = 450;
 const UMUR = [1.5, 1.8, 2.1, 2.4];
 const TINGKAT_PITA = 5;
+/** Among the gifts that wait for a ribbon one for a WIN has the place of what the cheapest would push. */
+const METER_WIN = METER_PER_KOIN * bersihkanGiftMenang(null).koin;
 /** A card that is pushed out before this age, in s, has not even arrived: gifts come in a flood. */
 const UMUR_BANJIR = 0.5;
 
@@ -163,6 +166,13 @@ export function buatSplash(k: KonteksHud, jalurAdu: (aksi: AksiTampil) => void) 
       const tingkat = tingkatSplash(kind);
       if (tingkat >= TINGKAT_PITA) pita.tambah(aksi);
       else tampilkan(aksi, Math.max(1, tingkat));
+    },
+    /** A gift that changes the WIN counter is dearer than most with a ribbon. The other views have a scene for it. */
+    winGift(delta: number, by: string) {
+      if (!by || !k.tampil('splash') || k.tampilan !== '3d') return;
+      const sisi = delta > 0 ? 'maju' : 'mundur';
+      const n = Math.abs(delta);
+      pita.tambah({ kind: AKSI_WIN_GIFT[sisi], n, meter: n * METER_WIN, by, sisi });
     },
     update(dt: number) {
       // The first gifts after a reload come before the track's length does.

@@ -1,3 +1,4 @@
+import { lebihDariSemua } from '../../runtime/terbesar';
 import { namaUji } from '../../shared/aturan/penonton';
 import { saringInt } from '../../shared/bersih/saring';
 import { AKSI_TANJAKAN, hitungMeterAksi, JENIS_LIKE } from '../../shared/tanjakan/tabel';
@@ -51,7 +52,7 @@ export function buatAduKuat(G: RuangInti, L: KaitTampilan, antre: AntrePendorong
 
   /** Each side's sender with the most metres; the tallies only grow, so that a new one need only beat this. */
   const terkuat = { maju: '', mundur: '' };
-  /** Metres of each side's latest gift. */
+  /** Metres of the gift that each side's card would name. */
   const terbesar = { maju: 0, mundur: 0 };
 
   const bersihkanHitungan = () => {
@@ -80,7 +81,7 @@ export function buatAduKuat(G: RuangInti, L: KaitTampilan, antre: AntrePendorong
     if (meter <= 0 || JENIS_LIKE.has(kind)) return;
     const tim = timDari(G.timDari(kind));
     // A duel's cards name its big gifts. What comes within ten seconds after a bigger one may not take its place.
-    if (meter >= terbesar[tim] || G.t - (st.terakhir[tim]?.t ?? BELUM) > WAKTU_ADU.duel) {
+    if (!lebihDariSemua(terbesar[tim], meter) || G.t - (st.terakhir[tim]?.t ?? BELUM) > WAKTU_ADU.duel) {
       st.terakhir[tim] = { by: names[0] ?? '', kind, n, ev, t: G.t };
       terbesar[tim] = meter;
     }
