@@ -36,7 +36,7 @@ export const BARIS: BarisMomen = {
     function sebutSinema(): Sebutan[] {
       if (!kini?.nama || kini.kind.startsWith('panggil') || !['splash', 'puncak'].includes(kini.jenis)) return [];
       const { kind, nama, n, meter, per } = kini;
-      const lain = [...per.keys()].filter((satu) => satu !== nama).slice(0, 6);
+      const lain = [...per.keys()].filter((satu) => satu !== nama).slice(0, 4);
       const isi = { tempat: 'sinema', kartu: kini, n: n * harga(kind), ...(lain.length === 0 && { nilai: meter }) };
       return sebutBersama(isi, [nama, ...lain]);
     }

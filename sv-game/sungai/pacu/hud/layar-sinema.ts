@@ -5,7 +5,7 @@ import { NAMA_SISI_PACU, tulisJarakPacu } from '../../../shared/pacu';
 import { buatAntreanSinema, type EntriTayang, type KaitSinema, type LayarSinema } from '../inti/sinema';
 import { cari, sembunyikan } from './dasar';
 
-const SEBUT_MAKS = 6;
+const SEBUT_MAKS = 4;
 
 const ketDorong = ({ tim, meter }: EntriTayang) =>
   meter > 0 && `${NAMA_SISI_PACU[tim === 'kiri' ? 'kawan' : 'lawan']} ${tulisJarakPacu(meter)}`;
@@ -21,7 +21,7 @@ function htmlLain({ nama, per }: EntriTayang) {
 function htmlBaris(entri: EntriTayang) {
   const { nama, n, per } = entri;
   const siapa = amankanHtml(nama) + (per.size > 1 ? ' dkk' : '') + (n > 1 ? ` <b>×${fmtAngka(n)}</b>` : '');
-  return [siapa, ketDorong(entri)].filter(Boolean).join(' · ') + htmlLain(entri);
+  return [siapa, ketDorong(entri)].filter(Boolean).join('\u00a0· ') + htmlLain(entri);
 }
 
 const htmlPemberi = (entri: EntriTayang) =>
