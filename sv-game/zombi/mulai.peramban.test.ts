@@ -54,7 +54,7 @@ test('a big gift pauses for its ride with one countdown, which a restore takes u
       { nama: 'Budi', n: 1, jeda: 0 },
     ],
     pulih: [false, true],
-    kartu: [{ kind: 'nenek', n: 3, jalan: true, jeda: expect.closeTo(9, 1) }],
+    kartu: [{ kind: 'nenek', n: 2, jalan: true, jeda: expect.closeTo(9, 1) }],
     lagi: true,
     foto: [['Ani', 'https://foto.test/ani.png']],
   });

@@ -13,7 +13,10 @@ const LAJU_BALIK = 90;
 export function buatAncang(S: KeadaanZombi) {
   let mundur = 0;
   const jarak = () => (S.jeda > 0 ? Math.max(0, S.pos - METER_TERJAUH) : mundur);
-  const tampak: Readonly<KeadaanZombi> = Object.create(S, { pos: { get: () => Math.max(0, S.pos - jarak()) } });
+  // Frozen: a value written here would hide the true one for good.
+  const tampak: Readonly<KeadaanZombi> = Object.freeze(
+    Object.create(S, { pos: { get: () => Math.max(0, S.pos - jarak()) } }),
+  );
 
   return {
     S: tampak,

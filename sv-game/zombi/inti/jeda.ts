@@ -138,7 +138,7 @@ export function langkahJeda(S: KeadaanZombi, dt: number): boolean {
     while (S.jedaTunggu.length > 0 && !pantasJeda(S, S.jedaTunggu[0].m)) {
       jalankan(S, [{ ...S.jedaTunggu.shift()!, tampil: true }]);
     }
-    const [giliran] = S.jedaTunggu;
+    const giliran = S.jedaTunggu[0];
     if (!giliran || !bolehJeda(S, giliran.m)) return false;
     const lepas = mulaiJeda(S, S.jedaTunggu.shift()!);
     S.ev.push({ t: 'jeda', ...lepas, lama: S.jedaLama });

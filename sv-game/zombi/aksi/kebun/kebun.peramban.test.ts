@@ -129,10 +129,11 @@ test('joins add figures up to a limit, and a flood of likes cannot keep the rack
   expect(hasil.lamaRak).toBeCloseTo(5, 1);
 });
 
-test('no rice grows in the kitchen, and the corpse flower stays where it was planted', async () => {
+test('no rice grows in the kitchen, and the corpse flower stays where it was planted, but for one without a pause', async () => {
   const hasil = await (await buka()).evaluate(({ buat, S, scene, tergambar }) => {
     const aksi = buat();
     S.pos = 880;
+    S.jeda = 10;
     aksi.mulai('padi');
     aksi.mulai('bangkai');
     let terjauh = 0;
@@ -140,12 +141,18 @@ test('no rice grows in the kitchen, and the corpse flower stays where it was pla
       for (const { elements } of tergambar('padi')) terjauh = Math.max(terjauh, -elements[14]);
     });
     S.pos = 700;
-    aksi.maju(1);
-    return { terjauh, bunga: scene.getObjectByName('bangkai')?.position.toArray() };
+    S.jeda = 0;
+    const bunga = () => [aksi.maju(1), scene.getObjectByName('bangkai')?.position.toArray()][1];
+    const ditanam = bunga();
+    aksi.mulai('bangkai');
+    return { terjauh, bunga: [ditanam, bunga()] };
   });
   expect(hasil.terjauh).toBeGreaterThan(886);
   expect(hasil.terjauh).toBeLessThanOrEqual(888);
-  expect(hasil.bunga).toEqual([-7.2, 0, -894]);
+  expect(hasil.bunga).toEqual([
+    [-7.2, 0, -894],
+    [-7.2, 0, -742],
+  ]);
 });
 
 test('after the idle steps no scene needs a new shader, and a cleared manager leaves nothing behind', async () => {

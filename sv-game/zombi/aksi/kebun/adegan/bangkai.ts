@@ -37,6 +37,8 @@ const { sin, cos, PI } = Math;
 
 /** Where the flower is planted: beside the road, ahead of the zombie. */
 const TEMPAT = { x: -7.2, dz: -14 } as const;
+/** A push that no pause holds back sweeps the zombie away at once: the flower stays in sight, so far ahead of him. */
+const TERJAUH = 42;
 /** Near the door the place would lie in the house: a smaller flower breaks through the porch instead. */
 const DI_TERAS = { x: 1.6, y: TANGGA_DAPUR.tinggi, z: -JARAK_LARI_ZOMBI, besar: 0.36 };
 const DINDING_MAKS = 5;
@@ -184,6 +186,7 @@ export function buatBangkai(alat: AlatAksiKebun): AktorKebun {
   const sudah = { f: 0 };
   const serbuk = { a: 0 };
   let bauBerikut = 0;
+  let tanpaJeda = false;
 
   function jebolTanah() {
     sembur.tanah(pusat.x, pusat.z, 30, TANAH);
@@ -209,14 +212,17 @@ export function buatBangkai(alat: AlatAksiKebun): AktorKebun {
       else pusat.set(x, 0, dz - S.pos);
       grup.scale.setScalar(diDapur ? DI_TERAS.besar : 1);
       sudah.f = serbuk.a = bauBerikut = 0;
+      tanpaJeda = S.jeda <= 0;
       bau.reset();
       return buatJalurKamera(ctx, kunciKamera(x - S.x, pusat));
     },
     gabung(_, { t }) {
       if (t > 4.8) bau.pesan(t + 0.3);
+      tanpaJeda ||= S.jeda <= 0;
     },
     update(dt, j, jam) {
       const { t } = j;
+      if (tanpaJeda) pusat.z = Math.max(pusat.z, -S.pos - TERJAUH);
       if (sekali(sudah, 1, true)) jebolTanah();
       if (sekali(sudah, 2, t >= 2.6)) rekah();
       bunga.update(t, jam, tutup(j, 0.5));

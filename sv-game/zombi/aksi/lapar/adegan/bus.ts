@@ -14,6 +14,8 @@ import { buatCincinBunyi, buatNotMusik } from './klakson';
 const { sin, min, max, abs, round } = Math;
 const PANJANG = 11;
 const TIUP_PERTAMA = 2.5;
+/** Without a pause no camera looks back at the bus, which overtakes so many seconds earlier. */
+const TANPA_JEDA = 3.7;
 
 const kunciKamera = (sisi: number): KunciKamera[] => [
   { t0: 0, t1: 1.3, pos0: [-1, 0.6, -3.6], lihat0: [0.4, 2, 9] },
@@ -46,6 +48,7 @@ export const buatBus: PembuatAdegan = (ctx, { sembur, laju }) => {
   let sisi = 1;
   let tiupBerikut = 0;
   let denyut = 0;
+  let dahulu = 0;
   let sudutRoda = 0;
   /** World z of the bus's front and of the zombie, as the last frame had them. */
   let depan = 0;
@@ -60,9 +63,10 @@ export const buatBus: PembuatAdegan = (ctx, { sembur, laju }) => {
   }
 
   function kemudikan({ t, lama, x, z, ada }: KeadaanAktorLapar, getar: number) {
-    const lajur = campur(jepitJalan(x, 1.7), 2.25 * sisi, halus(t, 6, 6.5));
-    const depanBaru = z + hindariKamera(lajur, geserBus(t, lama));
-    const keluar = sisi * halus(t, 6, 6.5) * kitariDapur(depanBaru);
+    const menyalip = halus(t + dahulu, 6, 6.5);
+    const lajur = campur(jepitJalan(x, 1.7), 2.25 * sisi, menyalip);
+    const depanBaru = z + hindariKamera(lajur, geserBus(t + dahulu, lama + dahulu));
+    const keluar = sisi * menyalip * kitariDapur(depanBaru);
     sudutRoda += (depanBaru - depan) / 0.55;
     depan = depanBaru;
     zLalu = z;
@@ -105,6 +109,7 @@ export const buatBus: PembuatAdegan = (ctx, { sembur, laju }) => {
       sisi = sisiLapang(ctx.S);
       tiupBerikut = TIUP_PERTAMA;
       denyut = 0;
+      dahulu = ctx.S.jeda > 0 ? 0 : TANPA_JEDA;
       depan = z + 45;
       zLalu = z;
       cincin.kosongkan();
