@@ -9,7 +9,7 @@ import type { KeadaanSutradara, SplashDuaKubu } from './tipe';
 const MAKS_ANTRE = 8;
 /** A splash on screen takes more of its gift for so long. */
 const GABUNG_SPLASH = 1.5;
-/** A counter-hold cuts a splash that has been there long enough to be read, unless it is nearly over. */
+/** A counter-hold cuts a splash that has been there long enough to be read, unless it is nearly over or outdid all others. */
 export const SELA_POTONG_SPLASH_DUAKUBU = 2.2;
 const SISA_TAK_DIPOTONG = 0.6;
 /** Whoever has waited for so long is next: in a fight with holds every gift is a counter-hold and would go before him. */
@@ -90,6 +90,9 @@ export function tandaiSplashLalu(A: KeadaanSutradara) {
   for (const splash of A.splash ? [A.splash, ...A.antre] : A.antre) {
     if (!splash.tunda) Object.assign(splash, { lalu: true, ulang: true, prioritas: false, dur: ULANG.min });
   }
+  if (!A.splash || !A.antre[0]?.utama) return;
+  A.antre.splice(1, 0, A.splash);
+  A.splash = null;
 }
 
 function ambilBerikut(antre: SplashDuaKubu[], now: number): SplashDuaKubu | undefined {
@@ -105,6 +108,7 @@ export function majukanSplash(A: KeadaanSutradara, now: number, hapusTunda: bool
   const potong =
     lama &&
     !lama.prioritas &&
+    !lama.utama &&
     A.antre[0]?.prioritas &&
     umur >= SELA_POTONG_SPLASH_DUAKUBU &&
     umur < lama.dur - SISA_TAK_DIPOTONG;

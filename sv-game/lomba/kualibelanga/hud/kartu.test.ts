@@ -97,29 +97,33 @@ it('shows a gift that is held once, when it arrives, and a like as a count and a
   expect(keadaan.proyektil.at(-1)).toMatchObject({ masuk: 'hati', dari: 1 });
 });
 
-it('keeps the gifts of a result until the next ready phase, and then gives each of a team its time', () => {
+it('keeps the gifts of a finish and its result until the next ready phase, and then gives each of a team its time', () => {
   const { keadaan, inti, jalan, beri } = hudUji();
   inti.keSisa(0.1);
-  jalan(2.5);
-  for (const nama of ['Ani', 'Budi', 'Cici', 'Dedi', 'Eka', 'Eka']) beri('maju4', nama);
+  jalan(0.2);
+  beri('maju4', 'Ani');
+  jalan(2.3);
+  for (const nama of ['Budi', 'Cici', 'Dedi', 'Eka', 'Eka']) beri('maju4', nama);
   beri('maju5', 'Raja');
   beri('mundur2', 'Fani');
   const mulai = new Map<string, number>();
   jalan(15, () => {
     if (keadaan.fase === 'hasil') expect(keadaan.splash).toEqual([]);
-    for (const { nama, lain } of keadaan.splash) {
-      if (!mulai.has(nama + lain)) mulai.set(nama + lain, Math.round(keadaan.now));
+    // Those of the ready phase say that they are for the next race.
+    for (const { nama, n, tunda } of keadaan.splash) {
+      const kartu = `${nama} ${n}${tunda ? ' →' : ''}`;
+      if (!mulai.has(kartu)) mulai.set(kartu, Math.round(keadaan.now));
     }
   });
   const [awal] = mulai.values();
-  expect([...mulai].map(([nama, t]) => [nama, t - awal])).toEqual([
-    ['Raja0', 0],
-    ['Fani0', 0],
-    ['Ani0', 2],
-    ['Budi0', 4],
-    ['Cici0', 6],
-    ['Dedi0', 8],
-    ['Eka0', 10],
+  expect([...mulai].map(([kartu, t]) => [kartu, t - awal])).toEqual([
+    ['Raja 1 →', 0],
+    ['Fani 1 →', 0],
+    ['Ani 1 →', 2],
+    ['Budi 1', 4],
+    ['Cici 1', 6],
+    ['Dedi 1', 8],
+    ['Eka 2', 10],
   ]);
 });
 

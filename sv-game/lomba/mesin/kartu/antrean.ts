@@ -94,14 +94,14 @@ interface Giliran {
   /** New cards so far. */
   baru: number;
   /** What the result keeps waiting. */
-  tertahan: AntreTertahan | null;
+  tertahan: AntreTertahan;
 }
 
 /** True when the request is done with. */
 function layani(minta: PermintaanKartuLomba, giliran: Giliran): boolean {
   const { pentas } = giliran;
   const { jatahSplash, now } = pentas.keadaan;
-  if (giliran.tertahan) return tahanPermintaan(pentas, minta, giliran.tertahan);
+  if (menungguHasil(pentas, minta)) return tahanPermintaan(pentas, minta, giliran.tertahan);
   if (!comboBerjalan(pentas, minta)) {
     if (masihGiliranLain(pentas, minta)) return false;
     const besar = jenisKartu(minta) === 'besar';
@@ -150,8 +150,7 @@ function sapuCombo(pentas: PentasLomba) {
 export function langkahAntreanKartuLomba(pentas: PentasLomba, dt: number) {
   const { splashAntre, splash, mini } = pentas.keadaan;
   if (splashAntre.length > 0) {
-    const tertahan = menungguHasil(pentas) ? antreTertahanBaru() : null;
-    cabutJika(splashAntre.sort(lebihDulu), layani, { pentas, baru: 0, tertahan });
+    cabutJika(splashAntre.sort(lebihDulu), layani, { pentas, baru: 0, tertahan: antreTertahanBaru() });
   }
   pergiSaatHasil(pentas);
   cabutJika(splash, menua, dt);

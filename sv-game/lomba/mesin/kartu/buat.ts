@@ -1,5 +1,6 @@
 import { cincinLomba, guncangKameraLomba, kilatLayarLomba, momenKameraLomba } from '../efek';
 import { levelPenonton } from '../hud/avatar';
+import { sedangLomba } from '../inti/keadaan';
 import {
   bunyiLomba,
   jadwalVisualLomba,
@@ -136,6 +137,8 @@ function kartuBaru(pentas: PentasLomba, minta: PermintaanKartuLomba): KartuGiftL
   const tempat = { slot: 0, tumpuk: 0, duel: 0 };
   const kartu: KartuGiftLomba = {
     ...kartuAwal(minta),
+    // The next race may have begun while it waited for its place.
+    tunda: minta.tunda && !sedangLomba(keadaan),
     ...tempat,
     jenis,
     tier,

@@ -2,7 +2,7 @@ import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
 import { campur } from '../../../shared/kurva';
 import { KIND_TINGKAT } from '../../../shared/lomba';
 import { DAFTAR_TIM, perTim, type Tim } from '../../../shared/tim';
-import { ingat, KANAN, KIRI, muatNama, selebar, TEKS_KANAN, TEKS_KIRI, teksKali } from '../hud/teks';
+import { ingat, KANAN, KIRI, muatNama, selebar, TEKS, TEKS_KANAN, TEKS_KIRI, teksKali } from '../hud/teks';
 import { gambarPelatLomba, taruhLomba, tulisTeksLomba, ukurTeksLomba } from '../kanvas';
 import type { AmbilStiker } from '../kanvas/stiker';
 import { type KartuMiniLomba, type PentasLomba, perPentas } from '../pentas';
@@ -20,7 +20,7 @@ export const DASAR_MAKS = 1272;
 const SPAM_MIN = 6;
 const LAMA_LIKE = 2.5;
 
-/** The count, or the mark of a single held gift, stands beside the metres: the name needs the whole line above. */
+/** The count, or the words of a single held gift, stand beside the metres: the name needs the whole line above. */
 const ruangMeter = ({ n, tunda }: KartuMiniLomba): number => {
   if (n > 1) return 56;
   return tunda ? LEBAR_TEKS - 4 - ukurTeksLomba(TEKS_BERIKUT, 12, 'teks') : LEBAR_TEKS;
@@ -30,7 +30,6 @@ const tulisanMini = ingatTulisan<KartuMiniLomba>((_, kartu, ket) => ({
   atas: muatNama(kartu.nama, 16, LEBAR_TEKS),
   bawah: ket ? meterKartu(kartu) : '',
 }));
-const teksKaliTunda = ingat((n: number) => `×${n} →`);
 const teksLike = ingat((n: number) => `♥ ×${n}`);
 const teksSpamDari = perPentas(({ rupa }) =>
   perTim((sisi) => ingat((n: number) => `×${n} ${rupa.info[KIND_TINGKAT[sisi][0]]?.pendek.toLowerCase() ?? 'gift'}`)),
@@ -49,11 +48,12 @@ function gambarKartuMini(pentas: PentasLomba, kartu: KartuMiniLomba, stiker: Amb
   ctx.drawImage(c, 29 - w / 2, 31 - h / 2, w, h);
 
   const { atas, bawah } = tulisanMini(pentas, kartu);
-  const kali = kartu.tunda ? teksKaliTunda : teksKali;
   tulisTeksLomba(ctx, atas, 60, 19, 16, palet.putih, selebar(LEBAR_TEKS, TEKS_KIRI));
   tulisTeksLomba(ctx, bawah, 60, 41, 20, warnaTim[kartu.sisi].terang, selebar(ruangMeter(kartu), KIRI));
-  if (kartu.n > 1) tulisTeksLomba(ctx, kali(kartu.n), 150, 41, 20, palet.emas, selebar(bawah ? 31 : LEBAR_TEKS, KANAN));
-  else if (kartu.tunda) tulisTeksLomba(ctx, TEKS_BERIKUT, 150, 41, 12, palet.kremRedup, TEKS_KANAN);
+  if (kartu.n > 1) {
+    tulisTeksLomba(ctx, teksKali(kartu.n), 150, 41, 20, palet.emas, selebar(bawah ? 31 : LEBAR_TEKS, KANAN));
+    if (kartu.tunda) tulisTeksLomba(ctx, '→', 44, 45, 24, palet.krem, TEKS);
+  } else if (kartu.tunda) tulisTeksLomba(ctx, TEKS_BERIKUT, 150, 41, 12, palet.kremRedup, TEKS_KANAN);
 }
 
 /** Where a team's column ends. */

@@ -7,8 +7,8 @@ import { sudahKeluar } from './gerak';
 
 // The result card lies over the gift cards' places. What comes then is shown in the next ready phase.
 
-/** Seconds for which a card is to be seen before the result comes up. */
-const TAMPAK_MIN = 1.2;
+/** Seconds for which a card is to be seen before the result comes up. A big one wants its whole time. */
+const TAMPAK_MIN = { samping: 1.2, besar: LAMA_FINIS };
 /** A team's waiting side cards; later givers are counted on the last. */
 const MAKS_TERTAHAN = 4;
 /** Seconds from one side card to the next, and for which a request waits for its turn at most. */
@@ -19,8 +19,8 @@ const LAMA_PERGI = 0.3;
 export type AntreTertahan = Record<Tim, PermintaanKartuLomba[]>;
 export const antreTertahanBaru = (): AntreTertahan => perTim(() => []);
 
-export const menungguHasil = ({ keadaan: { fase, faseT } }: PentasLomba): boolean =>
-  fase === 'hasil' || (fase === 'finis' && faseT > LAMA_FINIS - TAMPAK_MIN);
+export const menungguHasil = ({ keadaan: { fase, faseT } }: PentasLomba, minta: PermintaanKartuLomba): boolean =>
+  fase === 'hasil' || (fase === 'finis' && faseT >= LAMA_FINIS - TAMPAK_MIN[jenisKartu(minta)]);
 
 /** Keeps a request for later; true when one that waits has taken it in. `antre` has the side cards before it. */
 export function tahanPermintaan({ keadaan }: PentasLomba, minta: PermintaanKartuLomba, antre: AntreTertahan): boolean {
