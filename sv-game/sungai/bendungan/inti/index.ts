@@ -58,6 +58,7 @@ export function buatIntiBendungan({ input, bus, hud, pentas, suara, demo = false
 
   function bacaKendali() {
     kendali.arah = Number(input.kanan) - Number(input.kiri);
+    // One that has ended since the last frame counts too, and so does a second finger's beside one that holds.
     const baru = input.jatuhBaru > 0;
     if (baru) {
       input.jatuhBaru--;
