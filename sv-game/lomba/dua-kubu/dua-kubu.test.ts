@@ -118,10 +118,11 @@ it("lists the break's gifts, the dearest first, until the start", () => {
   const { inti, A, gift, habiskan } = lomba();
   gift('maju', 499, 'Dalam lomba');
   habiskan();
+  gift('mundur', 44_999, 'Sultan');
   gift('mundur', 999, 'Budi');
   for (const nama of ['Ani', 'Ani', 'Cici', 'Dewi', 'Dewi']) gift('maju', 1, nama);
   inti.terima({ jenis: 'gift', tim: 'maju', nama: 'Eko', tingkat: 2, gratis: 'follow' });
-  expect(A.tunda).toMatchObject({ baris: [{ nama: 'Budi' }, { nama: 'Dewi', n: 2 }, { nama: 'Cici' }], lain: 2 });
+  expect(A.tunda).toMatchObject({ baris: [{ nama: 'Sultan' }, { nama: 'Budi' }, { nama: 'Dewi', n: 2 }], lain: 3 });
   inti.paksaMulai();
   expect(A.tunda).toEqual({ baris: [], lain: 0 });
 });

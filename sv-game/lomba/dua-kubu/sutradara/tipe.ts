@@ -65,13 +65,17 @@ export interface SplashDuaKubu extends GiftTampil {
   sinemaSudah?: boolean;
 }
 
+export interface TundaDuaKubu extends DaftarTunda {
+  readonly baris: (DaftarTunda['baris'][number] & { meter: number })[];
+}
+
 export interface KeadaanSutradara {
   /** Oldest first. */
   readonly kartu: PerTim<KartuDuaKubu[]>;
   splash: SplashDuaKubu | null;
   readonly antre: SplashDuaKubu[];
   /** Cards and splashes wait for the start; until then their givers see here that they have come. */
-  readonly tunda: DaftarTunda;
+  readonly tunda: TundaDuaKubu;
   readonly gabung: { tim: Tim; nama: string; foto: string; komen: boolean; t0: number }[];
   /** `tunda` is a page's own mark: these metres wait behind a hold. */
   readonly pop: PerTim<{ meter: number; t0: number; tunda?: boolean }[]>;

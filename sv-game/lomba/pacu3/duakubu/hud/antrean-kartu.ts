@@ -17,7 +17,7 @@ function tungguSplash(A: SutradaraDuaKubu, gift: PeristiwaGift): number {
   if (splash) {
     const umur = A.umur(splash);
     if (sama(splash, gift) && umur < splash.dur) return 0;
-    const dipotong = antre[0]?.prioritas && !splash.prioritas;
+    const dipotong = antre[0]?.prioritas && !splash.prioritas && !splash.utama;
     tunggu = Math.max(0, (dipotong ? Math.min(splash.dur, SELA_POTONG_SPLASH_DUAKUBU) : splash.dur) - umur);
   }
   for (const satu of antre) {
