@@ -127,6 +127,17 @@ it('keeps the gifts of a finish and its result until the next ready phase, and t
   ]);
 });
 
+it('gives each giver of a big gift a card, also when a slow frame brings them together', () => {
+  const { keadaan, inti, jalan } = hudUji();
+  const per = Object.fromEntries(['A', 'B', 'C', 'D', 'E'].map((nama) => [nama, { n: 1 }]));
+  inti.terimaGift({ kind: 'maju4', n: 5, per });
+  const kartu = new Map<string, number>();
+  jalan(8, () => {
+    for (const { nama, lain } of keadaan.splash) kartu.set(nama, lain);
+  });
+  expect(Object.fromEntries(kartu)).toEqual({ A: 0, B: 0, C: 0, D: 0, E: 0 });
+});
+
 it('folds a flood into the cards that stand, and keeps nothing of it afterwards', () => {
   const { keadaan, jalan, beri } = hudUji({ durasi: 200 });
   let urut = 0;

@@ -28,5 +28,10 @@ export function antrekanBesar(pentas: PentasLomba, minta: PermintaanKartuLomba) 
   if (setim.length <= MAKS_MENUNGGU) return;
   const terkecil = setim.reduce((ini, itu) => (meterSemua(itu) <= meterSemua(ini) ? itu : ini));
   splashAntre.splice(splashAntre.indexOf(terkecil), 1);
-  if (!gabungKartuSplashLomba(pentas, terkecil)) tambahPemberi(setim[setim[0] === terkecil ? 1 : 0], terkecil.nama);
+  let tempat: Parameters<typeof tambahPemberi>[0] | null = gabungKartuSplashLomba(pentas, terkecil);
+  if (!tempat) {
+    tempat = setim[setim[0] === terkecil ? 1 : 0];
+    tambahPemberi(tempat, terkecil.nama);
+  }
+  tempat.lain += terkecil.lain;
 }

@@ -32,7 +32,7 @@ import {
   tahanPermintaan,
 } from './tertahan';
 
-/** The givers of one gift who get a card. */
+/** The givers of one gift who get a small card. A slow frame brings many together. */
 const PEMBERI_MAKS = 3;
 /** Seconds between two new cards of a team and tier under load, for each level of it. */
 const JEDA_KARTU: Readonly<Record<TierLomba, number>> = { 1: 0.12, 2: 0.35, 3: 0.6, 4: 0.6, 5: 0.6 };
@@ -58,9 +58,10 @@ function hitungRuntun(runtun: Hitungan, n: number, now: number, jeda: number) {
 function susunPermintaan(gift: GiftLomba, tier: TierLomba): PermintaanKartuLomba[] {
   const { akey, sisi, unit: meter, tunda, id: seq, t0: tAntre } = gift;
   const pemberi = Object.keys(gift.per);
-  return pemberi.slice(0, PEMBERI_MAKS).map((nama, i) => {
+  const maks = tier >= 4 ? pemberi.length : PEMBERI_MAKS;
+  return pemberi.slice(0, maks).map((nama, i) => {
     const { n, ev } = gift.per[nama];
-    const lain = i === PEMBERI_MAKS - 1 ? pemberi.length - PEMBERI_MAKS : 0;
+    const lain = i === maks - 1 ? pemberi.length - maks : 0;
     return { akey, sisi, tier, nama, n, meter, tunda, ev: ev || gift.ev, seq, tAntre, langkah: 0, lain };
   });
 }
