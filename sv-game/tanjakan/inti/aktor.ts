@@ -126,7 +126,8 @@ export function buatAktorAksi(G: RuangInti, L: KaitTampilan, { antre, adu, papan
     if (!diam) umumkan(kind, n, names, ev, per, koin);
     if (GAYA_PERGI[kind]) antre.trigger(kind, n, names, siapa ?? per, koin);
     else if (UMUR_AKTOR[kind]) tunda(kind, n, names, koin);
-    else G.apply(kind, n, names, koin);
+    else if (!AKSI_TANJAKAN[kind]?.win) G.apply(kind, n, names, koin);
+    else for (const satu of bagiPengumuman(n, names, per, true)) G.apply(kind, satu.n, satu.nama, koin);
   };
 
   const terapkan = (a: AksiTunda) => {

@@ -143,6 +143,15 @@ it("announces the big gifts of a result's pause giver by giver, and the small on
   expect(kabar).toEqual(['jetKawan 449 Sultan', 'jetKawan 1 Ani', 'gokartKawan 450 Sultan,Ani']);
 });
 
+it('names each giver of WIN gifts that come at once', () => {
+  const kabar: string[] = [];
+  const { bus, main, mulai, S } = buatInti({ win: (delta, nama) => void kabar.push(`${delta} ${nama}`) });
+  mulai();
+  for (const nama of ['Ani', 'Budi', 'Ani']) bus.ingest('winTambah', 1, nama, '', '', 1299);
+  main(0.1);
+  expect([S.win, kabar]).toEqual([3, ['2 Ani', '1 Budi']]);
+});
+
 it('plays a gift that the view cannot show, and those behind it', () => {
   const laporan = vi.spyOn(console, 'error').mockImplementation(() => {});
   const picu = (kind: string) => {
