@@ -105,7 +105,8 @@ export const barisKanvas25 = (versiPilih: 'baru' | 'klasik'): BarisMomen => ({
         bingkai(dt) {
           langkahInti(game, dt);
           game.render(dt);
-          if (RENDER_25.g) game.momen.gambar(RENDER_25.g, 'layar', () => {});
+          // The polished look's queues go on as it is drawn, by the clock; ten times a second will do.
+          if (poles.on && RENDER_25.g && RENDER_25.frameN % 3 === 0) game.momen.gambar(RENDER_25.g, 'layar', () => {});
           hud.update(dt, game.G.FISIK);
         },
         sebutan: () => [...hud.sebutan(), ...sebutan(), ...sebutAdu(game)],
