@@ -100,23 +100,29 @@ test('joins and a running push lengthen a scene up to its limit; likes, waiting 
   });
 });
 
-test('the bus never runs through the camera, also at full speed', async () => {
-  const tertabrak = await (await buka()).evaluate(({ three, S, aksi, scene, camera, habiskan }) =>
+test('the bus never runs through the camera, and is soon in sight when no pause shows it', async () => {
+  const hasil = await (await buka()).evaluate(({ three, S, aksi, scene, camera, habiskan }) =>
     [0, 150].map((laju) => {
       const kotak = new three.Box3();
       const ikuti = () => camera.position.set(0.7 * S.x, 3.2, 7 - S.pos);
       let kena = 0;
+      let diDepan = 0;
+      S.jeda = laju > 0 ? 0 : 7;
       ikuti();
       aksi.mulai('bus');
       const [badan] = scene.children[0].children[0].children;
-      habiskan(() => {
+      habiskan((t) => {
         // As in the game, the camera moves after the scenes.
         scene.updateMatrixWorld();
         kena += Number(kotak.setFromObject(badan).containsPoint(ikuti()));
+        if (kotak.max.z < -S.pos) diDepan ||= Math.round(t);
         S.pos += 0.02 * laju;
       });
-      return kena;
+      return [kena, diDepan];
     }),
   );
-  expect(tertabrak).toEqual([0, 0]);
+  expect(hasil).toEqual([
+    [0, 8],
+    [0, 5],
+  ]);
 });

@@ -33,8 +33,9 @@ const UMUR_SUKA = 3;
 
 const umurPop = ({ tingkat, ditunda }: IsiKartu) => Math.min(5, lamaAksiZombi(tingkat, false, ditunda));
 const LAMA_KELUAR = 0.3;
-/** Before that a gift's card does not make way for another one. */
-const terbaca = (kartu: IsiKartu & Umur) => kartu.t >= (wajibDisebut(kartu) ? 2.5 : 1.5);
+/** A gift's card makes way once it could be read; a small one's at any time for who gave much. */
+const mengalah = (kartu: IsiKartu & Umur, baru: IsiKartu) =>
+  wajibDisebut(kartu) ? kartu.t >= 2.5 : kartu.t >= 1.5 || wajibDisebut(baru);
 const sedangKeluar = ({ t, dur }: Umur) => t >= dur - LAMA_KELUAR;
 
 function perpanjang(kartu: Umur, detik: number) {
@@ -75,7 +76,7 @@ export function buatKolom(induk: HTMLElement, tim: TimZombi, lingkungan: Lingkun
 
   /** False when there is no slot. A tail lives for `sisa` seconds. */
   function tampilGift(isi: IsiKartu, jenis: JenisGift, sisa?: number): boolean {
-    const rupa = ambil(giftBebas, sukaTertua(0) ?? tampak.findLast((kartu) => !kartu.suka && terbaca(kartu)));
+    const rupa = ambil(giftBebas, sukaTertua(0) ?? tampak.findLast((kartu) => !kartu.suka && mengalah(kartu, isi)));
     if (!rupa) return false;
     const dur = sisa ?? umurPop(isi);
     tampak.unshift({ ...isi, suka: false, rupa, t: 0, dur, dur0: dur, umurMaks: 2 * dur });
