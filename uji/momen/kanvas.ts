@@ -85,7 +85,7 @@ export const barisKanvas25 = (versiPilih: 'baru' | 'klasik'): BarisMomen => ({
           ...sorot.aktif,
           ...(game.S.fase === 'main' ? DAFTAR_TIM.flatMap((tim) => sinema[tim].slice(0, 1)) : []),
         ];
-        // Over the vehicles that push: the classic look has a label with the last five, the other one a badge with the best three.
+        // Over the vehicles that push: a label with the last five in the classic look, a badge with the best three in the other.
         const { aktor } = game.inti.antre;
         const nama = poles.on
           ? susunDaftarPendorong(aktor).flatMap(({ a, orang }) => orang.map((satu) => ({ a, nama: satu.nama })))

@@ -59,8 +59,8 @@ export const winSesudah = (win: number, gift: readonly Pick<GiftTertahan, 'tim' 
   gift.reduce((kini, { tim, n }) => (tim === 'maju' ? kini + n : Math.max(Math.min(kini, 0), kini - n)), win);
 
 /**
- * What takes the place of the bus's own `ingest`, which is `masukkan`. `winNanti` is the counter once all who wait have acted:
- * a gift that would find no WIN left to take pushes instead.
+ * What takes the place of the bus's own `ingest`, which is `masukkan`. `winNanti` is the counter once all who wait have
+ * acted: a gift that would find no WIN left to take pushes instead.
  */
 export function buatPemilahGift(
   masukkan: Masukkan,

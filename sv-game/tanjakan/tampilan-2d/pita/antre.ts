@@ -43,7 +43,10 @@ const meterPita = ({ m }: Pita) => m;
 const sudahLama = ({ tunggu }: Pita) => tunggu > TUNGGU_LAMA;
 const lebihKecil = (a: Pita, b: Pita) => (b.m < a.m ? b : a);
 
-/** Each side shows one banner at a time; the rest wait, and a sender's further gifts of a kind join theirs. In a full line the smallest goes. */
+/**
+ * Each side shows one banner at a time; the rest wait, and a sender's further gifts of a kind join theirs. In a full line the
+ * smallest goes.
+ */
 export function buatAntrePita() {
   const sisi: PerTim<{ aktif: Pita | null; antre: Pita[] }> = {
     maju: { aktif: null, antre: [] },
