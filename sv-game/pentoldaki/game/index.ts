@@ -20,6 +20,7 @@ import { tanganiKejadian } from './kejadian';
 import { buatPelukis } from './lukis';
 import { type JembatanPotret, potretData, pulihkan } from './potret';
 import { muatSeniTema, sesuaikanSeni } from './seni';
+import { buatPemutarTekanan } from './tekanan';
 import type { KeadaanGamePentoldaki, OpsiGamePentoldaki, PentasPentoldaki } from './tipe';
 
 export { GELOMBANG_KEDUA, gelombangPertama } from './seni';
@@ -80,6 +81,7 @@ export function buatGamePentoldaki(opsi: OpsiGamePentoldaki) {
   const pentas = rakit(opsi);
   const { G, S, inti, kam, efek, barisan, hud, suara } = pentas;
   const pelukis = buatPelukis(kanvas, pentas);
+  const tekanan = buatPemutarTekanan(kendali, inti);
   const berhemat = !(opsi.kualitasPaksa || manual || opsi.demo);
   let overlay = bersihkanOverlayPentoldaki();
   let persenAtas = 0;
@@ -90,10 +92,8 @@ export function buatGamePentoldaki(opsi: OpsiGamePentoldaki) {
   function step(dt: number) {
     if (G.banjir > 0) alirkanBanjir(G, bus, dt);
     serap();
-    const tekanan = kendali.ambil();
-    // A press counts from when it was made, not from when its step comes.
-    if (tekanan)
-      for (const saat of tekanan) inti.lompat(S.now - (manual ? 0 : Math.max(0, performance.now() - saat) / 1000));
+    if (!manual) tekanan.langkah(dt);
+    else if (kendali.ambil()) inti.lompat();
     inti.langkah(dt);
     const kejadian = inti.kuras();
     if (kejadian) for (const satu of kejadian) tanganiKejadian(pentas, satu);
@@ -119,6 +119,7 @@ export function buatGamePentoldaki(opsi: OpsiGamePentoldaki) {
   function render(detik = LANGKAH_PENTOLDAKI) {
     if (berhemat) hemat(detik);
     pelukis.bingkai(detik);
+    tekanan.tergambar();
     G.setelahRender?.();
   }
 
