@@ -13,6 +13,8 @@ it('gives one jump for a held key, lets go with the focus, and leaves typing alo
   expect(await ambil()).toMatchObject({ maju: true, lompat: true });
   await hal.keyboard.down('Space');
   expect(await ambil()).toMatchObject({ maju: true, lompat: false });
+  await hal.keyboard.press('ArrowRight');
+  expect(await ambil()).toMatchObject({ maju: true });
   await hal.evaluate(() => dispatchEvent(new Event('blur')));
   await hal.focus('input');
   await hal.keyboard.down('KeyA');

@@ -33,21 +33,25 @@ function lepasFokus() {
 export function buatKendali({ onTekan }: { onTekan?: () => void } = {}): KendaliTangga {
   const K = { kanan: false, kiri: false, sentuhMaju: false, lompat: false, auto: false };
   const input: InputKendali = { maju: false, mundur: false, lompat: false, auto: false };
+  const ditekan = new Set<string>();
 
   addEventListener('keydown', (e) => {
     const tombol = TOMBOL[e.code];
     if (!tombol || e.ctrlKey || e.metaKey || e.altKey || sedangMengetik(e)) return;
     if (tombol === 'lompat') lepasFokus();
     if (tombol !== 'lompat' || !e.repeat) K[tombol] = true;
+    ditekan.add(e.code);
     e.preventDefault();
     onTekan?.();
   });
   addEventListener('keyup', (e) => {
     const tombol = TOMBOL[e.code];
-    if (tombol && tombol !== 'lompat') K[tombol] = false;
+    ditekan.delete(e.code);
+    if (tombol && tombol !== 'lompat') K[tombol] = [...ditekan].some((kode) => TOMBOL[kode] === tombol);
   });
   addEventListener('blur', () => {
     K.kanan = K.kiri = K.sentuhMaju = false;
+    ditekan.clear();
   });
 
   return {

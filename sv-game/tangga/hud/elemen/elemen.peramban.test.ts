@@ -39,6 +39,9 @@ it('walks for as long as MAJU is held, and shows outside words as they are', asy
   await hal.mouse.down();
   await hal.mouse.move(0, 0);
   expect(await uji.evaluate(({ catatan }) => catatan)).toEqual(['maju true']);
+  // Another finger comes and goes.
+  for (const jenis of ['pointerdown', 'pointerup']) await hal.dispatchEvent('.tg-maju', jenis, { pointerId: 9 });
+  expect(await uji.evaluate(({ catatan }) => catatan.at(-1))).toBe('maju true');
   await hal.mouse.up();
   await hal.click('.tg-lompat');
   expect(await uji.evaluate(({ catatan }) => catatan.slice(-2))).toEqual(['maju false', 'lompat']);

@@ -12,8 +12,14 @@ const teksMaju = (arah: number) => (arah < 0 ? '◀ MAJU' : 'MAJU ▶');
 
 /** The buttons MAJU and LOMPAT, still hidden. */
 export function buatPanelSentuh({ kendali, onSentuh }: OpsiSentuh) {
-  function buatTombolSentuh(kelas: string, teks: string, akhir: string, ubah: (ditekan: boolean) => void) {
+  function buatTombolSentuh(
+    kelas: string,
+    teks: string,
+    akhir: 'lostpointercapture' | 'pointerleave',
+    ubah: (ditekan: boolean) => void,
+  ) {
     const tombol = buatElemen('button', kelas, teks);
+    const jari = new Set<number>();
     const setel = (ditekan: boolean) => {
       ubah(ditekan);
       tombol.classList.toggle('tekan', ditekan);
@@ -23,9 +29,13 @@ export function buatPanelSentuh({ kendali, onSentuh }: OpsiSentuh) {
     tombol.addEventListener('pointerdown', (e) => {
       e.preventDefault();
       onSentuh?.();
+      jari.add(e.pointerId);
       setel(true);
     });
-    for (const lepas of ['pointerup', 'pointercancel', akhir]) tombol.addEventListener(lepas, () => setel(false));
+    for (const lepas of ['pointerup', 'pointercancel', akhir] as const)
+      tombol.addEventListener(lepas, ({ pointerId }) => {
+        if (jari.delete(pointerId) && jari.size === 0) setel(false);
+      });
     return tombol;
   }
 
