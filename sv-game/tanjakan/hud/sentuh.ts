@@ -17,13 +17,15 @@ export function pasangSentuh(k: KonteksHud, input: Pick<InputGame, 'touch'> | nu
   k.root.classList.add('pakai-sentuh');
   for (const kendali of ['gas', 'rem'] as const) {
     const tombol = k.el(`h-${kendali}`);
-    const pasang = (tekan: boolean) => (e: PointerEvent) => {
+    const jari = new Set<number>();
+    const pasang = (ubah: 'add' | 'delete') => (e: PointerEvent) => {
       e.preventDefault();
-      input.touch[kendali] = tekan;
+      jari[ubah](e.pointerId);
+      input.touch[kendali] = jari.size > 0;
     };
-    tombol.addEventListener('pointerdown', pasang(true));
+    tombol.addEventListener('pointerdown', pasang('add'));
     for (const akhir of ['pointerup', 'pointercancel', 'pointerleave'] as const) {
-      tombol.addEventListener(akhir, pasang(false));
+      tombol.addEventListener(akhir, pasang('delete'));
     }
   }
 }

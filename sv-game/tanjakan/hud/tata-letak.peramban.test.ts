@@ -256,3 +256,24 @@ it("a war's title moves the gift lists beside it, not one that the streamer has 
   });
   expect(geser).toEqual([35, 0]);
 });
+
+it('keeps the gas for as long as a finger is on it', async () => {
+  const gas = await hal.evaluate(async () => {
+    const { buatHudTanjakan } = await import('/game/tanjakan/hud/index.ts');
+    const { buatInput } = await import('/game/runtime/input.ts');
+    document.body.innerHTML = '<div id="hud"></div>';
+    const input = buatInput();
+    buatHudTanjakan(document.querySelector<HTMLElement>('#hud')!, input);
+    const jari: [string, number][] = [
+      ['pointerdown', 1],
+      ['pointerdown', 2],
+      ['pointerup', 1],
+      ['pointerup', 2],
+    ];
+    return jari.map(([jenis, pointerId]) => {
+      document.querySelector('.h-gas')!.dispatchEvent(new PointerEvent(jenis, { pointerId }));
+      return input.gas;
+    });
+  });
+  expect(gas).toEqual([true, true, true, false]);
+});
