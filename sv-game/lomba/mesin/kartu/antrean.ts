@@ -106,7 +106,7 @@ function layani(minta: PermintaanKartuLomba, giliran: Giliran): boolean {
   if (!comboBerjalan(pentas, minta)) {
     if (masihGiliranLain(pentas, minta)) return false;
     const besar = jenisKartu(minta) === 'besar';
-    if (besar && kartuTergusur(pentas, minta.sisi)) return false;
+    if (besar && kartuTergusur(pentas, minta)) return false;
     const beban = besar ? 1 : bebanKartu(pentas);
     const jatah = `${minta.sisi}|${minta.tier}`;
     const rapat = beban > 1 && now - (jatahSplash[jatah] ?? Number.NEGATIVE_INFINITY) < JEDA_KARTU[minta.tier] * beban;

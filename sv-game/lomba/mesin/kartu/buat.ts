@@ -115,8 +115,7 @@ function segarkan(pentas: PentasLomba, kartu: KartuGiftLomba) {
 const ditunggu = (pentas: PentasLomba, kartu: KartuGiftLomba): boolean =>
   kartu.jenis === 'besar' &&
   pentas.keadaan.splashAntre.some(
-    (minta) =>
-      jenisKartu(minta) === 'besar' && minta.nama !== kartu.nama && kartuTergusur(pentas, minta.sisi) === kartu,
+    (minta) => jenisKartu(minta) === 'besar' && minta.nama !== kartu.nama && kartuTergusur(pentas, minta) === kartu,
   );
 
 function hentak(pentas: PentasLomba, kartu: KartuGiftLomba) {

@@ -1,8 +1,9 @@
 import { EASING, jepitSatu } from '../../../runtime/kanvas/easing';
 import { luberan } from '../../../runtime/kanvas/panggung';
+import { lebihDariSemua } from '../../../runtime/terbesar';
 import { campur } from '../../../shared/kurva';
 import type { Tim } from '../../../shared/tim';
-import type { KartuGiftLomba, PentasLomba } from '../pentas';
+import type { KartuGiftLomba, PentasLomba, PermintaanKartuLomba } from '../pentas';
 import {
   KELUAR_SPLASH_BESAR_LOMBA,
   LEBAR_PANGGUNG_LOMBA as LEBAR,
@@ -75,11 +76,15 @@ export function kartuBerketerangan(pentas: PentasLomba): readonly [KartuGiftLomb
   return [satu && terbaru(pentas, satu.sisi, satu), satu];
 }
 
-/** The card that a team's next big one would rob of its place or its caption. */
-export function kartuTergusur(pentas: PentasLomba, sisi: Tim): KartuGiftLomba | undefined {
+const meterSemua = ({ n, meter }: Pick<KartuGiftLomba, 'n' | 'meter'>) => n * meter;
+
+/** The card that a big gift's own would rob of its place or its caption, or cover though it is for more. */
+export function kartuTergusur(pentas: PentasLomba, minta: PermintaanKartuLomba): KartuGiftLomba | undefined {
+  const { sisi } = minta;
   const [pertama, kedua] = kartuBerketerangan(pentas);
   if (pertama && pertama.sisi !== kedua?.sisi) return pertama.sisi === sisi ? pertama : kedua;
-  if (!pentas.rupa.hud.satuKartuBesar || kedua?.sisi !== sisi) return pertama;
+  if (kedua?.sisi !== sisi) return pertama;
+  if (!pentas.rupa.hud.satuKartuBesar) return lebihDariSemua(meterSemua(kedua), meterSemua(minta)) ? kedua : pertama;
   // The next one comes as it leaves.
   return kedua.t < kedua.dur - KELUAR_SPLASH_BESAR_LOMBA ? kedua : undefined;
 }
