@@ -92,6 +92,15 @@ describe('the duel', () => {
     expect(duel.st.momen?.kartu).toMatchObject([{ by: 'Budi' }, { by: 'Sultan' }]);
   });
 
+  it('names who gave most of the gifts that came at once, with his own', () => {
+    const { duel, bus, main } = buatAdu();
+    bus.ingest('jet', 1, 'Cici', '', '', 99);
+    bus.ingest('jet', 5, 'Sultan', '', '', 99);
+    bus.ingest('roket', 1, 'Budi');
+    main(0.1);
+    expect(duel.st.momen?.kartu).toMatchObject([{ by: 'Budi' }, { by: 'Sultan', n: 5 }]);
+  });
+
   it('ends in a draw without bonus and without a winner', () => {
     const { duel, main, S } = buatAdu();
     duel.mulaiMomen();

@@ -118,7 +118,7 @@ export function buatAktorAksi(G: RuangInti, L: KaitTampilan, { antre, adu, papan
         L.picu?.(kind, satu.n, satu.nama, g, ev, (meter * satu.n) / n);
       }
     });
-    adu.gift(kind, n, names, ev, koin);
+    for (const satu of bagiPengumuman(n, names, per, true)) adu.gift(kind, satu.n, satu.nama, ev, koin);
     papan.gift(kind, per ?? (names[0] ? { [names[0]]: { n, ev } } : null), koin);
   }
 
