@@ -80,7 +80,7 @@ test('shows a viewer’s name as text in the peak and the result, and keeps the 
     return { puncak, usai: teks('.kit-puncak'), mvp: teks('.lp-mvp .kiri'), markah: teks('#hud u'), win };
   });
   expect(hasil).toEqual({
-    puncak: '<u>Rina ×2 · Kawan +600 m',
+    puncak: '<u>Rina ×2\u00a0· Kawan +600 m',
     usai: null,
     mvp: 'MVP KAWAN<u>Rina+600 m dorongan',
     markah: null,
