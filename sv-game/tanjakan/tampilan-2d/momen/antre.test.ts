@@ -78,3 +78,18 @@ it("merges a side's waiting WIN gifts under who gave most of them, and hands eac
   expect(jalankan(antre.langkah, 7)).toEqual(['mulai 0', 'terap 5', 'selesai 5.75', 'mulai 5.875']);
   expect(antre.tertunda()).toMatchObject([{ tim: 'mundur' }]);
 });
+
+it('shares the scenes between two teams whose WIN gifts come faster than scenes may', () => {
+  const antre = buatAntreVideoWin();
+  const mulai: string[] = [];
+  let boleh = 0;
+  for (let t = 0; t < 120; t++) {
+    if (t % 5 === 0) antre.tambah(t % 10 ? 'mundur' : 'maju');
+    const entri = antre.langkah(1, t >= boleh).mulai;
+    if (!entri) continue;
+    mulai.push(entri.tim);
+    boleh = t + 10;
+  }
+  const maju = mulai.filter((tim) => tim === 'maju').length;
+  expect([mulai.length > 8, Math.abs(mulai.length - 2 * maju) < 3]).toEqual([true, true]);
+});

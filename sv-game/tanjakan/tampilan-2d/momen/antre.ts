@@ -38,6 +38,8 @@ export interface EntriVideoWin extends Kiriman, Patungan {
 /** Who has waited so long for his scene goes without one, s: no gift may act a minute late. */
 const TUNGGU_MAKS_JURUS = 40;
 const TUNGGU_MAKS_WIN = 15;
+/** After so long a WIN gift leaves the next scene to the other team, if its own had the last one, s. */
+const TUNGGU_GILIRAN_WIN = 8;
 /** So long a move strikes when a greater one waits than itself, s. */
 const TAHAN_TERSELA = 2;
 
@@ -143,6 +145,8 @@ export function buatAntreJurus() {
 export function buatAntreVideoWin() {
   const antre: EntriVideoWin[] = [];
   let aktif: EntriVideoWin | null = null;
+  /** Whose scene was the last. */
+  let terakhir: Tim | '' = '';
   let beku = false;
   let t = 0;
   let laju = 1;
@@ -171,6 +175,8 @@ export function buatAntreVideoWin() {
     if (!aktif) {
       const entri = boleh && antre.shift();
       if (!entri) return TANPA_KABAR;
+      if (antre.length > 0 && entri.tim === terakhir && entri.tunggu > TUNGGU_GILIRAN_WIN) return { langsung: entri };
+      terakhir = entri.tim;
       [aktif, beku, t, laju] = [entri, true, 0, lajuAdegan(antre.length)];
       return { mulai: entri };
     }
