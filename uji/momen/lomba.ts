@@ -79,7 +79,8 @@ export const barisDuaKubu = (
       sebutan: () => [
         ...(A.splash && !A.bekuSplash ? [sebut('splash', A.splash)] : []),
         ...(A.bekuKartu ? [] : [...A.kartu.maju, ...A.kartu.mundur].map((kartu) => sebut('kartu', kartu))),
-        ...A.tunda.baris.map((baris) => ({ tempat: 'tunda', kartu: baris, nama: baris.nama, n: baris.n })),
+        // The long boats' page lists them only while there are no cards.
+        ...(game === 'pacu3' && !A.bekuKartu ? [] : A.tunda.baris).map((baris) => sebut('tunda', baris)),
       ],
       diam: () => false,
       papan: () => ({ ronde: S.ronde, nilai: gabungBuku(S.pendukung, ({ koin }) => koin) }),

@@ -1,11 +1,10 @@
 import { lebihDariSemua } from '../../../runtime/terbesar';
 import type { PentasLomba, PermintaanKartuLomba } from '../pentas';
 import { gabungKartuSplashLomba, jenisKartu, tambahGift, tambahPemberi } from './buat';
+import { meterSemua } from './gerak';
 
 /** So many big gifts of a team wait for a card at most. The last of them then has it within some twenty seconds. */
 const MAKS_MENUNGGU = 8;
-
-const meterSemua = ({ n, meter }: PermintaanKartuLomba) => n * meter;
 
 /** Lets a big gift wait for its card, together with what its giver has waiting. Who outdoes his waiting team mates is next. */
 export function antrekanBesar(pentas: PentasLomba, minta: PermintaanKartuLomba) {

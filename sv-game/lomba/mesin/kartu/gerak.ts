@@ -76,7 +76,8 @@ export function kartuBerketerangan(pentas: PentasLomba): readonly [KartuGiftLomb
   return [satu && terbaru(pentas, satu.sisi, satu), satu];
 }
 
-const meterSemua = ({ n, meter }: Pick<KartuGiftLomba, 'n' | 'meter'>) => n * meter;
+/** Metres that a card or a request tells of. */
+export const meterSemua = ({ n, meter }: Pick<KartuGiftLomba, 'n' | 'meter'>) => n * meter;
 
 /** The card that a big gift's own would rob of its place or its caption, or cover though it is for more. */
 export function kartuTergusur(pentas: PentasLomba, minta: PermintaanKartuLomba): KartuGiftLomba | undefined {
