@@ -71,7 +71,7 @@ describe('scenes', () => {
   });
 
   it('goes on half of the time while WIN gifts keep coming, and tells whose have no scene', () => {
-    const { game, bus, main, S } = mulai();
+    const { game, bus, main } = mulai();
     KEADAAN_P2.siap = true;
     const disebut = new Set<string>();
     for (let i = 0; i < 40; i++) {
@@ -85,8 +85,9 @@ describe('scenes', () => {
       }
     }
     expect(game.status().bekuDtk).toBeLessThan(66);
-    expect(S.masuk + game.videoWin.antre.tertunda().reduce((jumlah, { n }) => jumlah + n, 0)).toBe(40);
-    expect([...disebut].filter(Boolean).length).toBeGreaterThan(35);
+    expect(bus.total + game.videoWin.antre.tertunda().reduce((jumlah, { n }) => jumlah + n, 0)).toBe(40);
+    // The last five still wait.
+    expect([...disebut].filter(Boolean).length).toBeGreaterThanOrEqual(35);
   });
 
   it('keeps a banner and a giant until the scene that covers them has gone', () => {

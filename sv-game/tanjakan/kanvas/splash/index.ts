@@ -11,6 +11,7 @@ import { ada } from '../aset';
 import { terapkanElemenBaru } from '../elemen';
 import { formatAngka, NAMA_TIM, TANDA_TIM } from '../gambar/nilai';
 import { RENDER_25 } from '../render';
+import { sudahLama } from '../sudah-lama';
 import { cariKotakWidget } from '../widget';
 import { lukisKartu, lukisVs } from './lukis';
 import { type Kartu, type Kiriman, kartuAktif, LAMA_KELUAR, LAMA_MASUK } from './tipe';
@@ -34,8 +35,6 @@ const TUNGGU_MAKS = 2.8;
 const SISA_BILA_ANTRE = 2.4;
 /** So long it takes to read a card, however many wait. */
 const TERBACA = 2;
-/** Nobody passes who has waited so long. */
-const TUNGGU_LAMA = 15;
 const WARNA_KILAT = { maju: '#FFF2C0', mundur: '#D8ECFF' };
 
 function kunciGambar(kind: string): string | undefined {
@@ -47,7 +46,6 @@ const meterBawaan = (kind: string, n: number) => Math.abs(AKSI_TANJAKAN[kind]?.d
 
 type KirimanTunggu = Kiriman & { tunggu: number };
 const meterKiriman = ({ m }: Kiriman) => m;
-const sudahLama = ({ tunggu }: KirimanTunggu) => tunggu > TUNGGU_LAMA;
 const buatKiriman = (kind: string): Kiriman => ({ kind, n: 0, m: 0, nama: '', per: new Map(), banyak: new Map() });
 
 /** Takes in gifts, which are the first sender's; the others are only counted. */

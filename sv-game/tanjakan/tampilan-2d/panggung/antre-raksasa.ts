@@ -1,6 +1,7 @@
 // Who flies in next: each team shows one giant at a time, the first of its own in the list.
 import { antrekanGift } from '../../../runtime/terbesar';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import { sudahLama } from '../../kanvas/sudah-lama';
 
 export interface Raksasa {
   /** A tiered vehicle. */
@@ -23,11 +24,7 @@ const ANTRE_MAKS = 6;
 /** A giant that others wait for goes by so much faster; its name must still be read. */
 const BURU = 1.4;
 
-/** Nobody passes who has waited so long. */
-const TUNGGU_LAMA = 15;
-
 const meterRaksasa = ({ meter }: Raksasa) => meter;
-const sudahLama = ({ tunggu }: Raksasa) => tunggu > TUNGGU_LAMA;
 const lebihKecil = (a: Raksasa, b: Raksasa) => (a.meter <= b.meter ? a : b);
 
 /** True when it has a place, or joins one of its sender's. In a full line the smallest goes. */

@@ -1,5 +1,6 @@
 import { antrekanGift } from '../../../runtime/terbesar';
 import { DAFTAR_TIM, type Tim } from '../../../shared/tim';
+import { sudahLama } from '../../kanvas/sudah-lama';
 import type { PerTim } from '../../tipe';
 
 export interface KirimanPita {
@@ -36,11 +37,8 @@ const ANTRE_MAKS = 12;
 /** With more waiting the small banners hurry. */
 const ANTRE_RAMAI = 3;
 const KOIN_BESAR = 30;
-/** Nobody passes who has waited so long. */
-const TUNGGU_LAMA = 15;
 
 const meterPita = ({ m }: Pita) => m;
-const sudahLama = ({ tunggu }: Pita) => tunggu > TUNGGU_LAMA;
 const lebihKecil = (a: Pita, b: Pita) => (b.m < a.m ? b : a);
 
 /**
