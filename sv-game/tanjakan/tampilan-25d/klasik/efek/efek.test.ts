@@ -51,14 +51,18 @@ test.each([true, false])('each delayed action is shown from its start to its wor
 
 test('WIN gifts that come together name their givers one after the other', async () => {
   const { efek, lewat, udara } = await buat();
-  for (const nama of ['Ani', 'Budi']) efek.win(1, nama);
-  const tampil = [1, 2.3].map((detik) => {
+  for (const nama of [...'AAAAAAAA', 'Budi', 'A']) efek.win(1, nama);
+  const tampil = [1, 2.3, 2.3].map((detik) => {
     lewat(detik);
     return udara()
       .teks()
-      .filter((teks) => teks === 'Ani' || teks === 'Budi');
+      .filter((teks) => /WIN|^A$|Budi/.test(String(teks)));
   });
-  expect(tampil).toEqual([['Ani'], ['Budi']]);
+  expect(tampil).toEqual([
+    ['+1 WIN', 'A'],
+    ['+8 WIN', 'A'],
+    ['+1 WIN', 'Budi'],
+  ]);
 });
 
 test('the portal cracks once, and not because a round begins with a damaged wall', async () => {

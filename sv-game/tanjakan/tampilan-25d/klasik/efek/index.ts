@@ -94,9 +94,14 @@ export function buatEfekAksi(k: KonteksMomen) {
 
   function win(d: number, nama = '') {
     const naik = d > 0;
-    const angka = `${TANDA_TIM[naik ? 'maju' : 'mundur']}${Math.abs(d)} WIN`;
+    const pengirim = potongAwal(nama, 16);
+    // Who gives several one by one has a trophy for all that wait, or nobody else would have his.
+    const ada = piala.find((satu, i) => i > 0 && satu.naik === naik && satu.nama === pengirim);
+    const n = Math.abs(d) + (ada?.n ?? 0);
+    const angka = `${TANDA_TIM[naik ? 'maju' : 'mundur']}${n} WIN`;
+    if (ada) Object.assign(ada, { n, teks: angka });
     // In a full line it takes the place of the last one: the one that shows is being read.
-    piala.splice(MAKS.piala - 1, 1, { naik, teks: angka, nama: potongAwal(nama, 16), t: 0, umur: 2.3 });
+    else piala.splice(MAKS.piala - 1, 1, { naik, n, teks: angka, nama: pengirim, t: 0, umur: 2.3 });
     bunyi(naik ? 'tnPiala' : 'tnRetak');
     if (!naik) k.guncang?.(0.25);
   }

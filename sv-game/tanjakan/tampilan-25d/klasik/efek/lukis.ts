@@ -46,6 +46,7 @@ export interface MeterBensin extends Berumur {
 
 export interface Piala extends Berumur {
   naik: boolean;
+  n: number;
   teks: string;
   nama: string;
 }
