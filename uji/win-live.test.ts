@@ -39,6 +39,7 @@ async function bukaHalaman(asal: string, tiket: string, localStorage: object) {
     ...uji,
     kini,
     sesi,
+    tutup: () => sambungan?.tutup(),
     winTersimpan: () => buatInti({}, { demo: false }).S.win,
   };
 }
@@ -87,4 +88,22 @@ test('a window that opens later does not count a WIN gift again, and its rounds 
   await expect.poll(() => kedua.kini().fase).toBe('main');
   kedua.inti.akhiri('kalah');
   expect([kedua.S.win, kedua.winTersimpan()]).toEqual([9, 10]);
+});
+
+test('the window that is left when the one that counts has closed goes on from its WIN', async () => {
+  const { klien, buka, halaman } = await mulai();
+  const kedua = await buka();
+  await expect.poll(() => kedua.kini().fase).toBe('main');
+  kedua.inti.akhiri('kalah');
+  halaman.inti.akhiri('menang');
+  await new Promise((lanjut) => setTimeout(lanjut, 1500));
+  expect([halaman.S.win, kedua.S.win]).toEqual([10, 8]);
+  halaman.tutup();
+  await klien.panggil('POST', '/v1/games/tanjakan/win', { aksi: 'tambah' });
+  await expect.poll(() => kedua.S.win).toBe(9);
+  const { now } = Date;
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + 16_000);
+  onTestFinished(() => void vi.restoreAllMocks());
+  await expect.poll(() => kedua.S.win, { timeout: 5000 }).toBe(11);
+  expect(kedua.winTersimpan()).toBe(11);
 });

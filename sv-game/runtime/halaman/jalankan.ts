@@ -1,4 +1,4 @@
-import type { Rekam } from '../../shared/bersih/saring';
+import { keRekam, type Rekam } from '../../shared/bersih/saring';
 import type { PesanGameMasuk } from '../../shared/live/pesan';
 import { SUARA_HILANG } from '../../shared/suara/konteks';
 import { bacaPesanInduk, daftarkanKeHost, kirimKeInduk } from '../jembatan';
@@ -11,7 +11,7 @@ import { bacaAksi } from '../sambungan/antar';
 import type { InfoHalaman } from './alamat';
 import { pasangPemulihGambar } from './gambar-hilang';
 import { buatPengirimHasil } from './hasil-tertunda';
-import { buatJendelaUtama } from './jendela-utama';
+import { buatJendelaUtama, type JendelaUtama } from './jendela-utama';
 import { buatLiveBaru } from './live-baru';
 import { muatUlangHalaman } from './muat-ulang';
 import { buatPenulisHalaman, pulihkanHalaman, type TempatPotret } from './potret-halaman';
@@ -36,6 +36,9 @@ function buatSimpananAturan(game: string, penyimpanan: Penyimpanan | null) {
     tulis: (aturan: Rekam) => void tulisTeks(penyimpanan, kunci, JSON.stringify(aturan)),
   };
 }
+
+/** For a page that stores nothing, or has no others beside it. */
+const SATU_SATUNYA: JendelaUtama = { siapa: () => 'ini', tutup() {} };
 
 function jalankanPerintah(game: GameHalaman, perintah: Perintah) {
   if (perintah === 'ronde_baru') game.rondeBaru();
@@ -107,8 +110,8 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     laporGalat('potret', potret.pesanGagal, 'penyimpanan penuh / diblokir');
   }
 
-  const utama = menyimpan && token ? buatJendelaUtama(id, hashAkun(token), penyimpanan) : () => true;
-  kunciPenyimpananAkun(!utama());
+  const utama = menyimpan && token ? buatJendelaUtama(id, hashAkun(token), penyimpanan) : SATU_SATUNYA;
+  kunciPenyimpananAkun(utama.siapa() !== 'ini');
 
   const serap = () => game.serap?.();
   const pulihan = menyimpan ? pulihkanHalaman(info, tempat, potret) : null;
@@ -129,7 +132,22 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     },
   });
 
-  const kunciPenyimpanan = () => kunciPenyimpananAkun(!live.berjalan || !utama());
+  const winKini = () => Number(keRekam(game.status()).win) || 0;
+  /** This window's own WIN at the last sign of the one that counts; null while this one does. */
+  let winSendiri: number | null = null;
+
+  function kunciPenyimpanan() {
+    const penghitung = utama.siapa();
+    kunciPenyimpananAkun(!live.berjalan || penghitung !== 'ini');
+    if (penghitung === 'lain') winSendiri = winKini();
+    if (penghitung !== 'ini' || winSendiri === null) return;
+    // It goes on from the other's WIN, with what has changed since that one fell silent.
+    const sejakItu = winKini() - winSendiri;
+    winSendiri = null;
+    if (!live.berjalan) return;
+    game.bacaSimpan?.();
+    if (sejakItu) game.winManual?.(sejakItu);
+  }
 
   function saatSesi(sesi: string) {
     if (!sesi && live.berjalan) op.saatLiveBerakhir?.();
@@ -152,8 +170,9 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
 
   /** The streamer's own change of the WIN is kept at any time. It counts from the stored one, not from idle rounds. */
   function terimaPerintah(perintah: Perintah) {
+    kunciPenyimpanan();
     if (!live.berjalan) game.bacaSimpan?.();
-    kunciPenyimpananAkun(!utama());
+    kunciPenyimpananAkun(utama.siapa() !== 'ini');
     jalankanPerintah(game, perintah);
     kunciPenyimpanan();
   }
@@ -231,6 +250,7 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
   if (token) link = bukaSambungan({ srv: info.srv, token, game: id, penyimpanan, ...kait });
   else if (penulis) setInterval(simpan, SELANG_POTRET_MS);
 
+  addEventListener('pagehide', () => live.berjalan || utama.tutup());
   addEventListener('message', (kejadian) => {
     const pesan = bacaPesanInduk(kejadian);
     if (pesan && !pindah) terimaInduk(op, pesan);

@@ -11,15 +11,15 @@ it('counts the window that was opened first, until it closes or is hidden', () =
   vi.useFakeTimers();
   vi.stubGlobal('document', { hidden: false });
   const lokal = buatPenyimpanan();
-  const buka = (milik = buatPenyimpanan()) => ({ milik, utama: buatJendelaUtama('tanjakan', 'rara', milik, lokal) });
+  const buka = (milik = buatPenyimpanan()) => ({ milik, ...buatJendelaUtama('tanjakan', 'rara', milik, lokal) });
   /** Each window asks every second; `tampak` says which of them is on the screen. */
-  function selama(detik: number, ...jendela: { utama(): boolean; tampak?: boolean }[]) {
+  function selama(detik: number, ...jendela: { siapa(): string; tampak?: boolean }[]) {
     let jawaban: boolean[] = [];
     for (; detik > 0; detik--) {
       vi.advanceTimersByTime(1000);
-      jawaban = jendela.map(({ utama, tampak = true }) => {
+      jawaban = jendela.map(({ siapa, tampak = true }) => {
         vi.stubGlobal('document', { hidden: !tampak });
-        return utama();
+        return siapa() === 'ini';
       });
     }
     return jawaban;
@@ -35,5 +35,8 @@ it('counts the window that was opened first, until it closes or is hidden', () =
   const lagi = buka(pertama.milik);
   expect(selama(2, kedua, lagi)).toEqual([false, true]);
   expect(selama(16, kedua)).toEqual([true]);
-  expect(selama(1, { ...kedua, tampak: false })).toEqual([true]);
+  expect(selama(16, { ...kedua, tampak: false })).toEqual([true]);
+  // Between two lives the next one counts at once.
+  kedua.tutup();
+  expect(selama(1, buka())).toEqual([true]);
 });

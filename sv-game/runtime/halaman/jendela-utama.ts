@@ -1,28 +1,57 @@
-import { ambilPenyimpanan, bacaRekam, type Penyimpanan, tulisTeks } from '../penyimpanan';
+import { ambilPenyimpanan, bacaRekam, hapusSimpanan, type Penyimpanan, tulisTeks } from '../penyimpanan';
 import { bacaSejak } from '../sambungan/urutan';
+import { jendelaKembar } from './warisan';
 
-/** A window that has been silent for so long has closed, as for the service. */
+/** A window that has been silent or hidden for so long has closed, as for the service. */
 const DIAM_MS = 15_000;
 
+/** Which window counts: this one, or another, which may have fallen silent since it was asked for last. */
+export type Penghitung = 'ini' | 'lain' | 'diam';
+
+export interface JendelaUtama {
+  /** To be asked every second. */
+  siapa(): Penghitung;
+  /** Leaves its place at once. One that only loads anew in a live keeps it. */
+  tutup(): void;
+}
+
 /**
- * Several windows of a game play rounds of their own, and the service counts those of the one that was opened first. The
- * answer says whether this one is: only then may it store what belongs to the streamer. It is to be asked every second.
+ * Several windows of a game play rounds of their own, and the service counts those of the one that was opened first. Only
+ * that one may store what belongs to the streamer.
  */
 export function buatJendelaUtama(
   game: string,
   akun: string,
   penyimpananJendela: Penyimpanan | null,
   lokal: Penyimpanan | null = ambilPenyimpanan('localStorage'),
-): () => boolean {
+): JendelaUtama {
   const kunci = `sv.jendela.utama.${game || 'tanjakan'}.${akun}`;
   const sejak = bacaSejak(penyimpananJendela, Date.now());
-  return () => {
-    const kini = Date.now();
-    const lain = bacaRekam(lokal, kunci);
-    const terbuka = lain !== null && lain.sejak !== sejak && Math.abs(kini - Number(lain.pada)) < DIAM_MS;
-    // A hidden window draws nothing and plays nothing: after a while the next one counts.
-    if (terbuka && (Number(lain.sejak) < sejak || document.hidden)) return false;
-    if (!document.hidden) tulisTeks(lokal, kunci, JSON.stringify({ sejak, pada: kini }));
-    return true;
+  let tampak = Date.now();
+  let terdengar: unknown;
+
+  /** The other window comes first. One that is hidden draws nothing and plays nothing. */
+  function didahului(lain: Record<string, unknown>, kini: number) {
+    const baru = (pada: unknown) => Math.abs(kini - Number(pada)) < DIAM_MS;
+    if (lain.sejak === sejak || !baru(lain.pada)) return false;
+    return baru(lain.tampak) === baru(tampak) ? Number(lain.sejak) < sejak : baru(lain.tampak);
+  }
+
+  return {
+    siapa() {
+      const kini = Date.now();
+      if (!document.hidden) tampak = kini;
+      const lain = bacaRekam(lokal, kunci);
+      if (jendelaKembar() || (lain && didahului(lain, kini))) {
+        const diam = lain?.pada === terdengar;
+        terdengar = lain?.pada;
+        return diam ? 'diam' : 'lain';
+      }
+      tulisTeks(lokal, kunci, JSON.stringify({ sejak, pada: kini, tampak }));
+      return 'ini';
+    },
+    tutup() {
+      if (bacaRekam(lokal, kunci)?.sejak === sejak) hapusSimpanan(lokal, kunci);
+    },
   };
 }

@@ -15,10 +15,28 @@ const KUNCI = 'sv.jendela.warisan';
 /** What the game pages keep in session storage, but for the ticket. */
 const MILIK_GAME = /^(?!sv\.t\.)(sv[.-]|tn)/;
 
+/** So long the page before this one may take to go. */
+const BERGANTI_MS = 2000;
+
 let diwarisi = false;
+let kembar = false;
 
 /** This page goes on from a closed window, whose round may be older than one that was only loaded anew. */
 export const jendelaDiwarisi = () => diwarisi;
+
+/** This window is a duplicate of one that is still open: what it has in session storage is the same. */
+export const jendelaKembar = () => kembar;
+
+/** Goes on as the window that it was before its page was loaded anew. */
+function lanjutkan(milik: string) {
+  const jam = setTimeout(() => {
+    kembar = true;
+  }, BERGANTI_MS);
+  void pegang(milik).then(() => {
+    clearTimeout(jam);
+    kembar = false;
+  });
+}
 
 /** Holds a copy until this page is gone, however it goes. With `ifAvailable` false when another page holds it. */
 const pegang = (kunci: string, opsi: LockOptions = {}) =>
@@ -39,7 +57,7 @@ export async function warisiJendela(query: URLSearchParams): Promise<void> {
   // Browsers have locks only for addresses that they take for safe.
   if (!sesi || !lokal || !token || percobaan || hostAktif() || !navigator.locks) return;
   const milik = bacaTeks(sesi, KUNCI);
-  if (milik) return void pegang(milik);
+  if (milik) return lanjutkan(milik);
   // The window that was opened first counts, so its round comes first.
   for (const kunci of Object.keys(lokal).sort()) {
     if (!kunci.startsWith(AWALAN)) continue;

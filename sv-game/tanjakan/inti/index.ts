@@ -133,7 +133,10 @@ export function buatIntiTanjakan(
     },
     rondeBaru: alur.ganti,
     resetWin: win.reset,
-    bacaSimpan: win.baca,
+    bacaSimpan() {
+      win.baca();
+      win.periksaTarget(true);
+    },
     winManual: (delta) => win.ubah(delta),
     tertunda: () => S.masuk - S.diterapkan,
     potret,

@@ -65,6 +65,7 @@ export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends Pre
   const kunciWin = `sv-${id}-dk-win`;
   let kaitLangkah: readonly ((dt: number) => void)[] = [];
 
+  const bacaWin = () => void inti.setWin(bacaRekam(penyimpananWin, kunciWin));
   const tulisWin = () => void tulisTeks(penyimpananWin, kunciWin, JSON.stringify(S.win));
   const terima = (masuk: unknown) => inti.terima(normalkan(masuk));
 
@@ -143,6 +144,7 @@ export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends Pre
     },
     status: () => ({ ...inti.status(), fps: Math.round(pentas.fps) }),
     rondeBaru: inti.rondeBaru,
+    bacaSimpan: bacaWin,
     resetWin() {
       inti.resetWin();
       tulisWin();
@@ -159,7 +161,7 @@ export function buatGameDuaKubu<Adegan extends AdeganDuaKubu, Preset extends Pre
     },
   });
 
-  inti.setWin(bacaRekam(penyimpananWin, kunciWin));
+  bacaWin();
   inti.on('akhir', ({ hasil }) => {
     tulisWin();
     game.onHasil?.(hasil);

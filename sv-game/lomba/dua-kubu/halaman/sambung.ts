@@ -38,7 +38,7 @@ export function sambungDuaKubu(info: InfoHalaman, game: GameDuaKubu, gudang: Gud
   const operasi = {
     ...pesan,
     // The commands that add or take a win name no team.
-    game: pilihMedan(game, 'status', 'rondeBaru', 'resetWin'),
+    game: pilihMedan(game, 'status', 'rondeBaru', 'resetWin', 'bacaSimpan'),
     // It stays empty: this core takes each action as it comes.
     bus: buatBusGift(),
     onTim: tim.terima,
