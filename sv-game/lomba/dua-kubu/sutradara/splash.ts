@@ -96,9 +96,11 @@ export function tandaiSplashLalu(A: KeadaanSutradara) {
 }
 
 function ambilBerikut(antre: SplashDuaKubu[], now: number): SplashDuaKubu | undefined {
-  const terlama = Math.min(...antre.map(({ t0 }) => t0));
-  const menyusul = !antre[0]?.utama && now - terlama > MENUNGGU_MAKS;
-  return antre.splice(menyusul ? antre.findIndex(({ t0 }) => t0 === terlama) : 0, 1)[0];
+  if (antre.length > 1 && !antre[0].utama) {
+    const terlama = antre.reduce((ini, itu) => (itu.t0 < ini.t0 ? itu : ini));
+    if (now - terlama.t0 > MENUNGGU_MAKS) dahulukan(antre, terlama);
+  }
+  return antre.shift();
 }
 
 /** Gives the screen to the next in line when it is free, or to a counter-hold. */

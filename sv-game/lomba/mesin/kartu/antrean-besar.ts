@@ -11,10 +11,8 @@ export function antrekanBesar(pentas: PentasLomba, minta: PermintaanKartuLomba) 
   const { splashAntre } = pentas.keadaan;
   const setim = splashAntre.filter((satu) => jenisKartu(satu) === 'besar' && satu.sisi === minta.sisi);
   let kini = setim.find(({ nama, akey, tunda }) => nama === minta.nama && akey === minta.akey && tunda === minta.tunda);
-  if (kini) {
-    tambahGift(kini, minta);
-    kini.lain += minta.lain;
-  } else {
+  if (kini) tambahGift(kini, minta);
+  else {
     kini = minta;
     setim.push(minta);
     splashAntre.push(minta);
