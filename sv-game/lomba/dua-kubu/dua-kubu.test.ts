@@ -210,21 +210,28 @@ it('cleans a result for the service', () => {
   });
 });
 
-it.each(['maju', 'mundur'] as const)('names who gives far more than a full line, also behind answers of %s', (tim) => {
-  const { A, main, gift } = lomba();
-  const tampil = new Set<string | undefined>();
-  const beri = (banyak: number, awalan: string) => {
-    for (let i = 0; i < banyak; i++) {
-      gift(tim === 'mundur' && i % 2 ? 'mundur' : 'maju', 999, `${awalan}${i}`);
-      main(0.4);
+it.each([
+  ['maju', 6],
+  ['mundur', 6],
+  ['mundur', 1],
+] as const)(
+  'names who gives far more at once, behind answers of %s, the first %i of them before him',
+  (tim, sebelum) => {
+    const { A, main, gift } = lomba();
+    const tampil = new Set<string | undefined>();
+    const beri = (banyak: number, awalan: string) => {
+      for (let i = 0; i < banyak; i++) {
+        gift(tim === 'mundur' && i % 2 ? 'mundur' : 'maju', 999, `${awalan}${i}`);
+        main(0.4);
+      }
+    };
+    beri(sebelum, 'A');
+    gift('maju', 44_999, 'Sultan');
+    beri(6, 'B');
+    for (let detik = 0; detik < 4; detik++) {
+      main(1);
+      tampil.add(A.splash?.nama);
     }
-  };
-  beri(6, 'A');
-  gift('maju', 44_999, 'Sultan');
-  beri(6, 'B');
-  for (let detik = 0; detik < 15; detik++) {
-    main(1);
-    tampil.add(A.splash?.nama);
-  }
-  expect(tampil).toContain('Sultan');
-});
+    expect(tampil).toContain('Sultan');
+  },
+);

@@ -27,6 +27,9 @@ function tambah(splash: SplashDuaKubu, { koin, n, meter }: PeristiwaGift) {
   splash.meter += meter;
 }
 
+/** What has been read may wait. */
+const nilai = ({ terlihat, meter }: SplashDuaKubu) => (terlihat === undefined ? meter : 0);
+
 /** Only who outdid all that waited stays before a counter-hold. */
 function dahulukan(antre: SplashDuaKubu[], splash: SplashDuaKubu) {
   antre.splice(antre.indexOf(splash), 1);
@@ -36,7 +39,6 @@ function dahulukan(antre: SplashDuaKubu[], splash: SplashDuaKubu) {
 /** Makes room in a full line. What it drops is counted as "+n penonton". */
 function pangkas(antre: SplashDuaKubu[]) {
   if (antre.length <= MAKS_ANTRE) return;
-  const nilai = ({ terlihat, meter }: SplashDuaKubu) => (terlihat === undefined ? meter : 0);
   const terkecil = antre.reduce((ini, itu) => (nilai(itu) <= nilai(ini) ? itu : ini));
   antre.splice(antre.indexOf(terkecil), 1);
   antre[antre.length - 1].lain += terkecil.lain + Number(terkecil.terlihat === undefined);
@@ -60,13 +62,14 @@ export function antrekanSplash(A: KeadaanSutradara, gift: PeristiwaGift, aksi: s
     antre.push(kini);
   }
   kini.prioritas ||= balas;
-  const lain = antre.filter((satu) => satu !== kini);
-  const meterLain = lain.reduce((jumlah, { meter }) => jumlah + meter, 0);
-  if (lain.length > 0 && lebihDariSemua(kini.meter, meterLain)) {
-    for (const satu of lain) satu.utama = false;
-    dahulukan(antre, kini);
-    kini.utama = true;
-  } else if (balas) dahulukan(antre, kini);
+  if (balas) dahulukan(antre, kini);
+  const terbesar = antre.reduce((ini, itu) => (nilai(itu) > nilai(ini) ? itu : ini));
+  const lain = antre.reduce((jumlah, satu) => jumlah + nilai(satu), -nilai(terbesar));
+  if (antre.length > 1 && lebihDariSemua(nilai(terbesar), lain)) {
+    for (const satu of antre) satu.utama = false;
+    dahulukan(antre, terbesar);
+    terbesar.utama = true;
+  }
   pangkas(antre);
 }
 
