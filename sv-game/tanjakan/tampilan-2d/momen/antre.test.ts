@@ -30,9 +30,9 @@ it('merges waiting moves only of one sender and one price, and lists what the co
     ['Ani', 5000],
   ] as const)
     antre.tambah('maju', 1, by, '', koin);
-  expect([antre.beku, sisa()]).toEqual([true, ['Ani 1×2999', 'Ani 2×2999', 'Budi 1×2999', 'Ani 1×5000']]);
+  expect([antre.beku, sisa()]).toEqual([true, ['Ani 1×2999', 'Ani 2×2999', 'Ani 1×5000', 'Budi 1×2999']]);
   antre.langkah(5);
-  expect([antre.beku, sisa()]).toEqual([false, ['Ani 2×2999', 'Budi 1×2999', 'Ani 1×5000']]);
+  expect([antre.beku, sisa()]).toEqual([false, ['Ani 2×2999', 'Ani 1×5000', 'Budi 1×2999']]);
 });
 
 it.each([
@@ -52,17 +52,17 @@ it.each([
   expect([beradegan.length > 3, beradegan.length + tanpa.size]).toEqual([true, 40]);
 });
 
-it('gives the next scene to who gives more than all who wait, and does not let him wait for the strikes', () => {
+it('gives the next scene to who gives most, however many wait, and does not let him wait for the strikes', () => {
   const antre = buatAntreJurus();
-  for (const nama of ['Ani', 'Budi', 'Cici']) antre.tambah('maju', 1, nama, '', 2999);
+  for (let i = 0; i < 20; i++) antre.tambah('maju', 1, `P${i}`, '', 2999);
   antre.langkah(0);
   antre.tambah('mundur', 1, 'Sultan', '', 44_999);
   const mulai: string[] = [];
-  for (let t = 0; t < 15; t += 0.1) {
+  for (let t = 0; t < 10; t += 0.1) {
     const entri = antre.langkah(0.1).mulai;
     if (entri) mulai.push(`${entri.by} ${Math.round(t)}`);
   }
-  expect(mulai).toEqual(['Sultan 8']);
+  expect(mulai).toEqual(['Sultan 5']);
 });
 
 it("merges a side's waiting WIN gifts under who gave most of them, and hands each entry over after five seconds", () => {

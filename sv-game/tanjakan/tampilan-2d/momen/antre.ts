@@ -1,5 +1,5 @@
 // The queues of the two scenes that stop the game. Each entry is handed to the core exactly once, at `terap`.
-import { antrekanGift, ikutPatungan, lebihDariSemua, type Patungan } from '../../../runtime/terbesar';
+import { ikutPatungan, lebihDariSemua, type Patungan } from '../../../runtime/terbesar';
 import { jepit } from '../../../shared/bersih/saring';
 import { AKSI_JURUS, JURUS_WILAYAH } from '../../../shared/tanjakan/jurus';
 import { timMajuMundur } from '../../../shared/tanjakan/kendaraan';
@@ -78,7 +78,9 @@ export function buatAntreJurus() {
       return ada;
     }
     const baru = { tim, km, n: keJumlah(n), by, av, koin, tunggu: 0 };
-    antrekanGift(antre, baru, koinSemua);
+    // However many wait, a dearer one's scene comes first: here a single place may cost half a minute.
+    const tempat = antre.findIndex((satu) => lebihDariSemua(koinSemua(baru), koinSemua(satu)));
+    antre.splice(tempat < 0 ? antre.length : tempat, 0, baru);
     return baru;
   }
 
