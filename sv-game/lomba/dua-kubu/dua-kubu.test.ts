@@ -84,6 +84,22 @@ it('shows a splash that its race left no time for in the next one, shortly and m
   expect([A.splash?.lalu, A.antre]).toEqual([undefined, []]);
 });
 
+it("names who gives most in a race's last seconds before its end, and first in the next one", () => {
+  const { inti, A, main, gift, habiskan } = lomba();
+  inti.keSisa(4);
+  gift('maju', 999);
+  main(0.3);
+  gift('maju', 44_999, 'Sultan');
+  main(0.1);
+  expect(A.splash?.nama).toBe('Sultan');
+  habiskan();
+  gift('maju', 199, 'Budi');
+  gift('mundur', 499, 'Cici');
+  inti.paksaMulai();
+  main(0.1);
+  expect(A.splash).toMatchObject({ nama: 'Sultan', lalu: true });
+});
+
 it('shows what a counter-hold has cut in its own race only', () => {
   const { inti, A, main, gift, habiskan } = lomba();
   gift('maju', 999);

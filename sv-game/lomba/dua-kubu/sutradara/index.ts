@@ -110,7 +110,7 @@ export function buatSutradaraDuaKubu(inti: IntiDuaKubu, opsi: OpsiSutradara = {}
       (kartuTungguSplash && A.splash !== null && !A.bekuSplash);
     for (const tim of DAFTAR_TIM) tuakanSisi(tim, lewat);
     if (A.bekuSplash) for (const satu of A.antre) satu.t0 += lewat;
-    if (!A.bekuSplash) majukanSplash(A, now, bekuLuarLomba);
+    if (!A.bekuSplash) majukanSplash(A, now, bekuLuarLomba, S.durasi - S.jam);
     else if (A.splash) {
       A.splash.terlihat ??= now - A.splash.t0;
       A.splash.t0 = now;

@@ -28,7 +28,7 @@ function tambah(splash: SplashDuaKubu, { koin, n, meter }: PeristiwaGift) {
 }
 
 /** What has been read may wait. */
-const nilai = ({ terlihat, meter }: SplashDuaKubu) => (terlihat === undefined ? meter : 0);
+const nilai = ({ terlihat = 0, meter }: SplashDuaKubu) => (terlihat < SELA_POTONG_SPLASH_DUAKUBU ? meter : 0);
 
 /** Only who outdid all that waited stays before a counter-hold. */
 function dahulukan(antre: SplashDuaKubu[], splash: SplashDuaKubu) {
@@ -41,7 +41,7 @@ function pangkas(antre: SplashDuaKubu[]) {
   if (antre.length <= MAKS_ANTRE) return;
   const terkecil = antre.reduce((ini, itu) => (nilai(itu) <= nilai(ini) ? itu : ini));
   antre.splice(antre.indexOf(terkecil), 1);
-  antre[antre.length - 1].lain += terkecil.lain + Number(terkecil.terlihat === undefined);
+  antre[antre.length - 1].lain += terkecil.lain + Number(nilai(terkecil) > 0);
 }
 
 /** `balas`: the gift is a counter-hold. */
@@ -93,7 +93,7 @@ export function tandaiSplashLalu(A: KeadaanSutradara) {
   for (const splash of A.splash ? [A.splash, ...A.antre] : A.antre) {
     if (!splash.tunda) Object.assign(splash, { lalu: true, ulang: true, prioritas: false, dur: ULANG.min });
   }
-  if (!A.splash || !A.antre[0]?.utama) return;
+  if (!A.splash || !A.antre[0]?.utama || !lebihDariSemua(A.antre[0].meter, A.splash.meter)) return;
   A.antre.splice(1, 0, A.splash);
   A.splash = null;
 }
@@ -106,17 +106,19 @@ function ambilBerikut(antre: SplashDuaKubu[], now: number): SplashDuaKubu | unde
   return antre.shift();
 }
 
-/** Gives the screen to the next in line when it is free, or to a counter-hold. */
-export function majukanSplash(A: KeadaanSutradara, now: number, hapusTunda: boolean) {
+/** A counter-hold cuts in, and so does a greater gift when the race's end would leave no time to read it. */
+function menyela(lama: SplashDuaKubu, umur: number, berikut: SplashDuaKubu, sisaLomba: number): boolean {
+  const sisa = lama.dur - umur;
+  if (sisaLomba < sisa + SELA_POTONG_SPLASH_DUAKUBU && lebihDariSemua(nilai(berikut), lama.meter)) return true;
+  if (!berikut.prioritas || lama.prioritas || lama.utama) return false;
+  return umur >= SELA_POTONG_SPLASH_DUAKUBU && sisa > SISA_TAK_DIPOTONG;
+}
+
+/** Gives the screen to the next in line when it is free, or to one that may not wait. */
+export function majukanSplash(A: KeadaanSutradara, now: number, hapusTunda: boolean, sisaLomba: number) {
   const lama = A.splash;
   const umur = lama ? now - lama.t0 : 0;
-  const potong =
-    lama &&
-    !lama.prioritas &&
-    !lama.utama &&
-    A.antre[0]?.prioritas &&
-    umur >= SELA_POTONG_SPLASH_DUAKUBU &&
-    umur < lama.dur - SISA_TAK_DIPOTONG;
+  const potong = lama && A.antre.length > 0 && menyela(lama, umur, A.antre[0], sisaLomba);
   if (lama && umur < lama.dur && !potong) return;
   const baru = (potong ? A.antre.shift() : ambilBerikut(A.antre, now)) ?? null;
   A.splash = baru;
