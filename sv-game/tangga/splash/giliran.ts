@@ -1,7 +1,7 @@
 import { antrekanGift, lebihDariSemua } from '../../runtime/terbesar';
 import { DAFTAR_SISI } from '../../shared/tangga/sisi';
 import { keadaanTangga as S } from '../keadaan';
-import { SINEMA_SPLASH, waktuTier } from '../tetapan';
+import { SINEMA_SPLASH, WAKTU_MASUK_TIER, waktuTier } from '../tetapan';
 import type { KartuSplash } from '../tipe-visual';
 import { kartuMenunggu, type PermintaanSplash, tambahKeSplash, tampilkanKartu } from './kartu';
 
@@ -9,7 +9,7 @@ import { kartuMenunggu, type PermintaanSplash, tambahKeSplash, tampilkanKartu } 
 // outdoes them all.
 
 /** So long a name stands, s, and so many cards of a side wait. */
-const LAMA_BACA = 2.2;
+const LAMA_BACA = 2;
 const ANTRE_MAKS = 20;
 
 export const belumDibaca = ({ disebut, dibaca }: KartuSplash): boolean => disebut && dibaca < LAMA_BACA;
@@ -18,7 +18,8 @@ export const belumDibaca = ({ disebut, dibaca }: KartuSplash): boolean => disebu
 export const dibawahPodium = (): boolean => S.rayakan > 0 && S.podium !== null && S.podium.tiga.length > 0;
 
 /** A name that came up now could not be read: a cutscene's title is there, or comes too soon. */
-const tertutup = () => dibawahPodium() || (S.sinema !== null && S.sinema.t > SINEMA_SPLASH - LAMA_BACA);
+const tertutup = () =>
+  dibawahPodium() || (S.sinema !== null && S.sinema.t > SINEMA_SPLASH - LAMA_BACA - WAKTU_MASUK_TIER[4]);
 
 const tanggaKartu = ({ tanggaTotal }: KartuSplash) => tanggaTotal;
 

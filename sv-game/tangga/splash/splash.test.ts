@@ -128,6 +128,13 @@ it("counts a gift that joins a cutscene on that cutscene's card, and gives its s
   expect(bergantian(5)).toEqual(['A', 'B']);
 });
 
+it("shows a cutscene's card once, also when a small gift takes its place as it leaves", () => {
+  minta('naik4', 'A', { sinema: 'penuh' });
+  maju(2);
+  minta('naik2', 'Kecil');
+  expect(bergantian(8)).toEqual(['A', 'Kecil']);
+});
+
 it('names a shared card after who has given most of it, with his own count', () => {
   const [penuh] = berurutan(['naik4', 'A', { sinema: 'penuh' }]);
   for (let i = 0; i < 4; i++) minta('naik4', 'B', { sinema: 'gabung' });
