@@ -68,7 +68,8 @@ export const BARIS: BarisMomen = {
                 ...hud.isi.flatMap((satu) => satu.isi.flatMap(bacaKartu)),
                 ...aksi.label(camera).flatMap(({ kind, teks }) => bacaLabel(kind, teks)),
               ],
-        diam: () => false,
+        // A big flood ends a round, and its result is no play.
+        diam: () => S.fase === 'hasil',
         papan: () => ({ ronde: S.ronde, nilai: Object.fromEntries(meter()) }),
         gerak: () => meter().reduce((jumlah, [, m]) => jumlah + m, 0),
       };

@@ -12,7 +12,7 @@ import { buatDerekBendungan, type KendaliDerek } from './derek';
 import { serapBusBendungan, terapkanSemua } from './gift';
 import { keadaanAwal, tampilkanAdu, tulisWin } from './keadaan';
 import { pulihkanPotretBendungan, tulisPotretBendungan } from './potret';
-import { langkahHasil, langkahMain, rondeBaru, selesaiAduBendungan } from './ronde';
+import { lamaHasil, langkahHasil, langkahMain, rondeBaru, selesaiAduBendungan } from './ronde';
 import type { KonteksBendungan } from './tipe';
 
 export interface OpsiIntiBendungan extends Pick<KonteksBendungan, 'hud' | 'pentas' | 'suara'> {
@@ -88,7 +88,7 @@ export function buatIntiBendungan({ input, bus, hud, pentas, suara, demo = false
       laju: S.laju + (fase === 'main' ? aturan.naikAlami : 0),
       bocor: bocor.aktif.length,
       bocorRusak: aturan.bocorRusak,
-      jedaSisa: aturan.jedaHasil - S.hasilT,
+      jedaSisa: lamaHasil(K) - S.hasilT,
     });
     tampilkanAdu(K);
   }

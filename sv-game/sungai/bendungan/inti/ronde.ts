@@ -13,6 +13,8 @@ import type { AkhirRonde, KonteksBendungan } from './tipe';
 
 const AIR_TINGGI = 0.7 * PUNCAK_BENDUNGAN;
 const HP_KRITIS = 30;
+/** Seconds that a result has at least, as in the rules. */
+const HASIL_MIN = 3;
 /** The reservoir behind a broken wall: metres a second, and where it stops. */
 const SURUT = { laju: 1.6, sampai: 3 };
 
@@ -45,6 +47,13 @@ export function selesaiAduBendungan(K: KonteksBendungan, menang: SisiBendungan |
   K.hud.aduSelesai({ menang, bonus, persen });
   K.suara?.bunyi('pemenang', { bonus: bonus > 0 });
 }
+
+/**
+ * A round that a big gift ended at once has no longer result than it had play: while two fans answer each other with such
+ * gifts, viewers would else see little but results.
+ */
+const ukurHasil = ({ S: { sisa }, aturan: { durasi, jedaHasil } }: KonteksBendungan) =>
+  Math.min(jedaHasil, Math.max(HASIL_MIN, Math.ceil(durasi - sisa)));
 
 function akhiriRondeBendungan(K: KonteksBendungan, hasil: AkhirRonde) {
   const { S, hud, suara, G } = K;
@@ -81,7 +90,7 @@ function akhiriRondeBendungan(K: KonteksBendungan, hasil: AkhirRonde) {
     ),
   );
   const { ronde, win, winSebelum } = S;
-  S.dataHasil = { hasil, ronde, win, winSebelum, mvp, podium, jeda: K.aturan.jedaHasil };
+  S.dataHasil = { hasil, ronde, win, winSebelum, mvp, podium, jeda: ukurHasil(K) };
   hud.hasil(S.dataHasil);
   G.onHasil?.({ hasil, ronde, win, mvp, podiumTim: podium });
 }
@@ -125,9 +134,12 @@ export function langkahMain(K: KonteksBendungan, dt: number, laju: number, kenda
   else if (S.sisa <= 0) akhiriRondeBendungan(K, 'menang');
 }
 
+/** A snapshot of a result may lack it. */
+export const lamaHasil = ({ S, aturan }: KonteksBendungan): number => S.dataHasil?.jeda ?? aturan.jedaHasil;
+
 export function langkahHasil(K: KonteksBendungan, dt: number): void {
   const { S } = K;
   S.hasilT += dt;
   if (S.hasil === 'kalah' && S.air > SURUT.sampai) S.air = Math.max(SURUT.sampai, S.air - SURUT.laju * dt);
-  if (S.hasilT >= K.aturan.jedaHasil) rondeBaru(K);
+  if (S.hasilT >= lamaHasil(K)) rondeBaru(K);
 }
