@@ -71,17 +71,21 @@ test("no team's large card covers the other's, in a cinematic neither", async ()
   expect(await celah()).toBeGreaterThan(0);
 });
 
-test('a lesser big text waits for a greater one, but only two do', async () => {
+test('a lesser big text waits for a greater one, but only two do, and a cinematic clears all', async () => {
   const { sv } = await buka();
-  const urutan = await sv.evaluate(({ hud, game, main, teks }) => {
+  const urutan = await sv.evaluate(({ hud, game, kirim, main, teks }) => {
     main(3);
     for (const [i, prio] of [6, 1, 2, 3, 2].entries()) hud.besar(`T${i}`, game.G.tv, { lama: 0.95, prio });
-    return [0.5, 1, 1, 1].flatMap((detik) => {
+    const urutan = [0.5, 1, 1, 1].flatMap((detik) => {
       main(detik);
       return teks('.pd-besar');
     });
+    for (const prio of [6, 2]) hud.besar(`P${prio}`, game.G.tv, { lama: 0.95, prio });
+    kirim('baksoRaksasa', 1, 'Ani');
+    main(0.1);
+    return [...urutan, ...teks('.pd-besar')];
   });
-  expect(urutan).toEqual(['T0', 'T2', 'T3', '']);
+  expect(urutan).toEqual(['T0', 'T2', 'T3', '', '']);
 });
 
 test("a comment floats over its writer's pin until the pin goes, and a team shows two at most", async () => {

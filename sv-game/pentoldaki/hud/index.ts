@@ -106,6 +106,9 @@ export function buatHudPentoldaki(akar: HTMLElement, opsi: OpsiHudPentoldaki = {
       case 'share':
         return kartu.gratis(isi, t);
       case 'sinemaMulai':
+        // The race's texts would lie on the scene.
+        besar.kosongkan();
+        return sinema.kejadian(isi, t);
       case 'sinemaGabung':
       case 'sinemaDuel':
       case 'sinemaAntre':
@@ -114,12 +117,12 @@ export function buatHudPentoldaki(akar: HTMLElement, opsi: OpsiHudPentoldaki = {
       case 'hasil':
         return hasil.tampilkan(isi.hasil);
       case 'ronde':
-        besar.kosongkanAntrean();
+        besar.kosongkan();
         kartu.rondeBaru();
         hasil.sembunyikan();
         break;
       case 'hitung':
-        besar.kosongkanAntrean();
+        besar.kosongkan();
     }
     umumkan(hud, isi, t);
   }

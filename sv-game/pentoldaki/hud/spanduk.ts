@@ -51,7 +51,11 @@ export function buatTeksBesar(akar: HTMLElement) {
 
   return {
     tampilkan,
-    kosongkanAntrean: () => void antrean.splice(0),
+    /** What shows and what waits make room for what follows. */
+    kosongkan() {
+      antrean.splice(0);
+      akhir = 0;
+    },
     perbarui(t: number) {
       if (kini && t >= akhir) pasang(antrean.shift(), t);
     },

@@ -38,7 +38,7 @@ function perpanjang(sinema: SinemaPentoldaki, detik: number) {
   sinema.lama = Math.min(SINEMA_PENTOLDAKI.maks, sinema.lama + detik);
 }
 
-/** All coins that a side's gifts have cost. */
+/** What a side's gifts of the kind that shows have cost. */
 const koinSisi = ({ koin, per = [['', koin]] }: SisiSinema) => per.reduce((jumlah, [, nilai]) => jumlah + nilai, 0);
 
 /** A big gift during a cinematic joins it, answers it, or waits to follow it. */
