@@ -109,8 +109,9 @@ export function gambarPiala(ctx: Ctx, atap: TitikLayar, { naik, teks, nama, t, u
   const id = naik ? 'ui.piala' : 'ui.piala-retak';
   const p = EASING.outBack(jepitSatu(t / 0.45));
   const { x } = atap;
-  // Below the car while the countdown or a cinema's words stand above it.
-  const turun = (ADEGAN_25.adaHitung || ADEGAN_25.adaSinema) && RENDER_25.arah === 'tegak' ? 340 : 0;
+  // Below the car while the countdown or a cinema's words stand above it; sideways the polished look's bars hang there.
+  const { adaHitung, adaSinema, polesDunia } = ADEGAN_25;
+  const turun = (RENDER_25.arah === 'tegak' ? adaHitung || adaSinema : polesDunia) ? 340 : 0;
   const y = atap.y + (turun - 30 - 60 * p) * zoom;
   const skala = SKALA_PROPERTI * 0.32 * zoom * (0.6 + 0.4 * p);
   ctx.save();
