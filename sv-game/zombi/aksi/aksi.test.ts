@@ -54,6 +54,12 @@ test('deferred scenes are actors of their own, two at most', () => {
   expect(tampak()).toEqual(['bus', 'bus~', 'tahu~']);
 });
 
+test('a gift joins the scene of its kind that still runs, but starts it anew when the race stops for it', () => {
+  const { kolam } = siapkan();
+  expect([false, false, true].map((awal) => kolam.mulai('nenek', { awal }).lama)).toEqual([10, 3, 10]);
+  expect(kolam.jumlah()).toBe(1);
+});
+
 test('a camera ride follows the zombie through its shots, and ends', () => {
   const { S } = buatIntiZombi();
   const jalur = buatJalurKamera({ S, dunia: null }, [

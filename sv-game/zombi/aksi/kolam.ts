@@ -29,7 +29,7 @@ const kunciAktor = (kind: string, ditunda: boolean) => (ditunda ? `${kind}~` : k
 function lengkapi(kind: string, opsi: Partial<OpsiAksiZombi>): OpsiAksiZombi {
   const info = infoAksiZombi(kind);
   const { n = 1, nama = '', av = '', tingkat = info?.tingkat ?? 1, khusus = info?.khusus ?? false } = opsi;
-  return { n, nama, av, tingkat, khusus, ditunda: opsi.ditunda ?? false };
+  return { n, nama, av, tingkat, khusus, ditunda: opsi.ditunda ?? false, awal: opsi.awal };
 }
 
 /** Decides which of a team's scenes run, and which gives way to a dearer one. */
@@ -68,8 +68,9 @@ export function buatKolamAktorZombi(opsiKolam: OpsiKolamAktor): KolamAktorZombi 
 
   function jalankan(kind: string, opsi: OpsiAksiZombi): Partial<HasilAksiZombi> {
     const kunci = kunciAktor(kind, opsi.ditunda);
-    const sama = berjalan.find((entri) => entri.kunci === kunci);
-    if (sama) return sama.aktor.gabung(opsi);
+    const sama = berjalan.findIndex((entri) => entri.kunci === kunci);
+    if (sama >= 0 && !opsi.awal) return berjalan[sama].aktor.gabung(opsi);
+    if (sama >= 0) hentikan(sama);
     const prioritas = opsi.ditunda ? 0 : opsi.tingkat;
     if (jam < (diusirSampai.get(kunci) ?? jam) || !beriTempat(prioritas)) return {};
     const aktor = siapkan(kind, opsi.ditunda);

@@ -32,6 +32,8 @@ export interface OpsiAksiZombi {
   khusus: boolean;
   /** The gift is held back: only its small prop shows. */
   ditunda: boolean;
+  /** The race stops for it: a scene that still runs starts anew, or there would be nothing to see. */
+  awal?: boolean;
 }
 
 export type Titik3 = [x: number, y: number, z: number];

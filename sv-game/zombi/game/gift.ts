@@ -1,4 +1,4 @@
-import { AKSI_ZOMBI, FOLLOW_ZOMBI, meterAksiZombi, TIM_ZOMBI } from '../../shared/zombi';
+import { AKSI_ZOMBI, FOLLOW_ZOMBI, lamaJedaZombi, meterAksiZombi, TIM_ZOMBI } from '../../shared/zombi';
 import { INFO_AKSI_ZOMBI, type InfoAksiZombi } from '../aksi';
 import type { EventGift, GiftLepas, PetaNama } from '../inti';
 import { jenisGratisZombi } from '../inti/gratis';
@@ -32,7 +32,9 @@ function mulaiAdegan(
   ditunda: boolean,
 ) {
   const { tim, tingkat } = INFO_AKSI_ZOMBI[kind];
-  const adegan = aksi[tim].mulai(kind, { n, nama, av: avatar.dari(nama), tingkat, ditunda });
+  // Who takes over a running pause joins its scene.
+  const awal = jeda >= lamaJedaZombi(tingkat);
+  const adegan = aksi[tim].mulai(kind, { n, nama, av: avatar.dari(nama), tingkat, ditunda, awal });
   if (jeda > 0) kamera.mulaiAksi(adegan.kamera, jeda);
 }
 
