@@ -145,12 +145,21 @@ test('no rice grows in the kitchen, and the corpse flower stays where it was pla
     const bunga = () => [aksi.maju(1), scene.getObjectByName('bangkai')?.position.toArray()][1];
     const ditanam = bunga();
     aksi.mulai('bangkai');
-    return { terjauh, bunga: [ditanam, bunga()] };
+    const ikut = bunga();
+    aksi.bersih();
+    // At the door it breaks through the porch, until he is swept away from there.
+    S.pos = 899;
+    aksi.mulai('bangkai');
+    const diTeras = bunga();
+    S.pos = 700;
+    return { terjauh, bunga: [ditanam, ikut, diTeras, bunga()] };
   });
   expect(hasil.terjauh).toBeGreaterThan(886);
   expect(hasil.terjauh).toBeLessThanOrEqual(888);
   expect(hasil.bunga).toEqual([
     [-7.2, 0, -894],
+    [-7.2, 0, -742],
+    [1.6, 0.6, -900],
     [-7.2, 0, -742],
   ]);
 });

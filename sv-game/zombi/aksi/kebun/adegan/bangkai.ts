@@ -222,7 +222,10 @@ export function buatBangkai(alat: AlatAksiKebun): AktorKebun {
     },
     update(dt, j, jam) {
       const { t } = j;
-      if (tanpaJeda) pusat.z = Math.max(pusat.z, -S.pos - TERJAUH);
+      if (tanpaJeda && pusat.z < -S.pos - TERJAUH) {
+        pusat.set(TEMPAT.x, 0, -S.pos - TERJAUH);
+        grup.scale.setScalar(1);
+      }
       if (sekali(sudah, 1, true)) jebolTanah();
       if (sekali(sudah, 2, t >= 2.6)) rekah();
       bunga.update(t, jam, tutup(j, 0.5));
