@@ -118,9 +118,10 @@ test('fans who have stopped the race for long get no more pauses, but for a gift
   const { S, kirim, jalan, kejadian } = siapkan({ aturan: { hp: 2000 } });
   for (const kind of ['nenek', 'bangkai', 'nenek']) {
     kirim(kind);
+    kirim(kind);
     jalan(12);
   }
-  kirim('bangkai');
+  kirim('bangkai', 2);
   expect(kejadian('gift').at(-1)).toMatchObject({ tanpaJeda: true });
   jalan(1);
   kirim('nenek', 45, 'Sultan');

@@ -110,6 +110,7 @@ export function ikutJeda(S: KeadaanZombi, kiriman: Kiriman): 'gabung' | 'rebut' 
   if ([...per.keys()].every((nama) => !nama || nama === S.jedaNama)) {
     isi.m += m;
     isi.n += per.get(S.jedaNama) ?? 0;
+    S.jedaMeter += m;
     return 'gabung';
   }
   if (!lebihDariSemua(m, isi.m)) return null;
