@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { ADEGAN_25, RENDER_25 } from '../../../kanvas';
 import type { AktorPendorong } from '../../../tipe';
 import { buatPanggungUji, jalankan, lukisUji } from '../bantu-uji';
 import { buatEfekAksi } from '.';
@@ -7,6 +8,7 @@ import { aturHujanAwan } from './hujan';
 afterEach(() => {
   vi.unstubAllGlobals();
   aturHujanAwan(0);
+  RENDER_25.arah = 'tegak';
 });
 
 async function buat(seni = true) {
@@ -64,6 +66,26 @@ test('WIN gifts that come together name their givers one after the other', async
     ['+1 WIN', 'Budi'],
   ]);
 });
+
+test.each([
+  ['tegak', {}, false],
+  ['tegak', { adaSinema: true }, true],
+  ['datar', {}, false],
+  ['datar', { polesDunia: true }, true],
+] as const)(
+  'in a picture that is %s, with %j, the giver of a WIN stands under the car: %s',
+  async (arah, adegan, bawah) => {
+    const { efek, host, lewat, udara } = await buat();
+    Object.assign(RENDER_25, { arah });
+    Object.assign(ADEGAN_25, adegan);
+    efek.win(1, 'Ani');
+    lewat(1);
+    const [, , y] = udara()
+      .isiDari('fillText')
+      .find(([teks]) => teks === 'Ani')!;
+    expect(Number(y) > host.jangkar('atap', { x: 0, y: 0 }).y).toBe(bawah);
+  },
+);
 
 test('the portal cracks once, and not because a round begins with a damaged wall', async () => {
   const { S, efek, lewat, isyarat, partikel } = await buat();
