@@ -38,3 +38,22 @@ it("keeps notices, banner, gift cards and actors' names apart on a phone", async
   expect(new Set(tertutup)).toEqual(new Set([false]));
   expect(hal.galat).toEqual([]);
 });
+
+it('shows a splash until its end, also when gifts that join make it longer', async () => {
+  const hal = await bukaHalaman('/kosong');
+  const terlihat = await hal.evaluate(async () => {
+    const { buatHudPacu } = await import('/game/sungai/pacu/hud/index.ts');
+    document.body.innerHTML = '<div style="position:fixed;inset:0"></div>';
+    const { sinema } = buatHudPacu(document.querySelector('div')!);
+    const antre = () => sinema.antre({ jenis: 'splash', kind: 'gajah', tim: 'kiri', per: { Ani: { n: 1, ev: '' } } });
+    antre();
+    sinema.update(0);
+    sinema.update(2.2);
+    antre();
+    sinema.update(0.2);
+    const teks = document.querySelector('.kit-sinema-teks')!;
+    for (const animasi of teks.getAnimations()) animasi.currentTime = 2400;
+    return [sinema.sibuk, getComputedStyle(teks).opacity];
+  });
+  expect(terlihat).toEqual([true, '1']);
+});

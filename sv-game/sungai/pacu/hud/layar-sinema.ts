@@ -57,11 +57,17 @@ export function buatLayarSinema(
 ): LayarSinema {
   const layar = sembunyikan(tambah(hud, ''));
   let video: HTMLVideoElement | null = null;
+  /** The age at which the entry appeared: after a reload it goes on. */
+  let sejak = 0;
+
+  /** Its animations leave when its time is up, also when gifts that join have made it longer. */
+  const ukurLama = ({ lama }: EntriTayang) => layar.style.setProperty('--lama', `${lama - sejak}s`);
 
   function tampilkan(entri: EntriTayang) {
     const puncak = entri.jenis === 'puncak';
     layar.className = `kit-${entri.jenis} ${entri.tim}${entri.besar ? ' besar' : ''}`;
-    layar.style.setProperty('--lama', `${entri.lama - entri.t}s`);
+    sejak = entri.t;
+    ukurLama(entri);
     layar.innerHTML = puncak ? htmlPuncak(entri) : htmlSplash(entri);
     layar.hidden = false;
     hud.classList.toggle('kit-sinema-on', puncak);
@@ -75,6 +81,7 @@ export function buatLayarSinema(
       onMulai?.(entri);
     },
     onTambah(entri, berganti) {
+      ukurLama(entri);
       if (berganti) cari(layar, 'p').innerHTML = htmlPemberi(entri);
       else cari(layar, 'p > span').innerHTML = htmlBaris(entri);
     },

@@ -74,6 +74,20 @@ it('merges cinematic entries, makes room for a peak, and shows a second peak too
   ]);
 });
 
+it('gives the peak to who outdoes all that waits, before the call of his team', () => {
+  const tayang: string[] = [];
+  const sinema = buatAntreanSinema({ onSelesai: ({ kind, jenis }) => tayang.push(`${kind} ${jenis}`) });
+  const antre = (jenis: EntriSinema['jenis'], kind: string, meter: number) =>
+    sinema.antre({ jenis, kind, tim: 'kiri', meter });
+  antre('splash', 'gajah', 90);
+  sinema.update(0);
+  antre('puncak', 'panggil-kawan', 150);
+  antre('puncak', 'bono', 134_700);
+  antre('puncak', 'panggil-kawan', 22_500);
+  while (sinema.sibuk) sinema.update(0.1);
+  expect(tayang).toEqual(['gajah splash', 'bono puncak', 'panggil-kawan splash']);
+});
+
 it.each([
   [4, 449, 'Budi ×1 puncak, Sultan ×450 splash'],
   [3.9, 1, 'Budi ×3 puncak'],

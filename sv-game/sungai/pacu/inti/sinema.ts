@@ -1,5 +1,5 @@
 import type { EntriBusGift } from '../../../runtime/bus-gift';
-import { ikutPatungan, lebihDariSemua, type Patungan } from '../../../runtime/terbesar';
+import { antrekanGift, ikutPatungan, lebihDariSemua, type Patungan } from '../../../runtime/terbesar';
 import { berkasSlotAset } from '../../aset/pustaka';
 import type { SisiHud } from '../tetapan';
 
@@ -145,7 +145,7 @@ export function buatAntreanSinema({ onMulai, onTambah, onSelesai }: KaitSinema =
     const { nama = '', lama = 0 } = entri;
     const baru = { ...entri, nama, lama, per: new Map(), n: 0, meter: 0, besar: false, t: 0 };
     gabungkan(baru, entri);
-    tunggu.push(baru);
+    antrekanGift(tunggu, baru, ({ meter }) => meter);
   }
 
   function lamaDari({ jenis, lama, video }: EntriTayang) {
