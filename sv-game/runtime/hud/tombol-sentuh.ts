@@ -22,6 +22,8 @@ export function pasangTombolSentuh(induk: Element, { kelas, teks, label, tekan, 
     } catch {
       // The finger is already gone.
     }
+    // The first finger on the glass: whichever is still listed has left unseen.
+    if (ev.isPrimary) jari.clear();
     jari.add(ev.pointerId);
     tombol.classList.add('on');
     tekan(ev);

@@ -34,16 +34,23 @@ test('steers with the thumb that is still down when the other one lets go', asyn
   await sv.evaluate(({ atur }) => atur({ aturan: { kesulitan: 'sulit' } }));
   await hal.keyboard.press('Space');
   const kemudi = await sv.evaluate(({ game, main }) => {
-    const jari = (pointerId: number, sisi: string, jenis: string) =>
-      document.querySelector(`[aria-label="Kemudi ${sisi}"]`)?.dispatchEvent(new PointerEvent(jenis, { pointerId }));
+    const jari = (pointerId: number, sisi: string, jenis: string, isPrimary = false) =>
+      document
+        .querySelector(`[aria-label="Kemudi ${sisi}"]`)
+        ?.dispatchEvent(new PointerEvent(jenis, { pointerId, isPrimary }));
     main(3.02);
     jari(1, 'kiri', 'pointerdown');
     jari(2, 'kanan', 'pointerdown');
     jari(1, 'kiri', 'pointerup');
     main(0.5);
-    return game.S.kemudi;
+    const dua = game.S.kemudi;
+    // The page never hears that the second one has gone.
+    jari(3, 'kiri', 'pointerdown', true);
+    jari(3, 'kiri', 'pointerup', true);
+    main(0.5);
+    return { dua, usai: game.S.kemudi - dua };
   });
-  expect(kemudi).toBeGreaterThan(0.5);
+  expect(kemudi).toEqual({ dua: expect.closeTo(1.6), usai: 0 });
 });
 
 test('a stroke on the beat counts as one, though a slow frame lets the page hear of it late', async () => {

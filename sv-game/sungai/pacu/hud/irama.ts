@@ -51,6 +51,8 @@ function buatKendali(hud: HTMLElement, sisi: SisiHud, { onTekan, onKemudi }: Kai
   const dayung = buatTombolTekan(TANDA[sisi], `Dayung ${sisi}`, (e) => onTekan?.(sisi, e.timeStamp));
   const kemudi = sembunyikan(
     buatTombolTekan(kiri ? 'A' : 'D', `Kemudi ${sisi}`, (e) => {
+      // The first finger on the glass: whichever is still listed has left unseen.
+      if (e.isPrimary) jari.clear();
       jari.set(e.pointerId, kiri ? -1 : 1);
       kemudikan();
     }),
