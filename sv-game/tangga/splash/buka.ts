@@ -3,7 +3,7 @@ import { jadwalVisual } from '../efek-layar';
 import { keadaanTangga as S } from '../keadaan';
 import { LANGKAH_DT, SPLASH_TAMPIL_MAKS } from '../tetapan';
 import type { KartuSplash } from '../tipe-visual';
-import { tungguGiliran } from './giliran';
+import { tukarGiliran, tungguGiliran } from './giliran';
 import { buatSplash, harusDisebut, komboHidup, type PermintaanSplash, tambahKeSplash } from './kartu';
 import { ARUS_PADAT, masihTinggal } from './tetapan';
 
@@ -77,9 +77,16 @@ function putuskanDisebut(permintaan: PermintaanSplash): KartuSplash | null {
   const { sinema, nama } = permintaan;
   const penuh = kartuSesisi(permintaan).find((kartu) => kartu.sinema === 'penuh');
   if (sinema === 'penuh' && !penuh) return buka(permintaan);
-  const bersama = sinema && penuh && !lebihBesar(permintaan, penuh) ? lipat(penuh, permintaan) : null;
-  if (bersama?.nama === nama || tungguGiliran(permintaan)) return bersama;
-  return buka(permintaan);
+  const bersama = sinema && penuh && !lebihBesar(permintaan, penuh) ? penuh : null;
+  if (bersama) {
+    const semula = { ...bersama };
+    tambahKeSplash(bersama, permintaan);
+    if (bersama.nama === nama) {
+      if (semula.nama !== nama) tukarGiliran(semula, permintaan);
+      return bersama;
+    }
+  }
+  return tungguGiliran(permintaan) ? bersama : buka(permintaan);
 }
 
 function tunda(permintaan: PermintaanSplash): KartuSplash | null {

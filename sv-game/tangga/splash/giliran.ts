@@ -1,9 +1,9 @@
 import { antrekanGift, lebihDariSemua } from '../../runtime/terbesar';
 import { DAFTAR_SISI } from '../../shared/tangga/sisi';
 import { keadaanTangga as S } from '../keadaan';
-import { SINEMA_SPLASH, WAKTU_MASUK_TIER, waktuTier } from '../tetapan';
+import { SINEMA_SPLASH, WAKTU_MASUK_TIER } from '../tetapan';
 import type { KartuSplash } from '../tipe-visual';
-import { kartuMenunggu, type PermintaanSplash, tambahKeSplash, tampilkanKartu } from './kartu';
+import { kartuBaru, kartuMenunggu, type PermintaanSplash, tambahKeSplash, tampilkanKartu } from './kartu';
 
 // Who gives much has the front of his side until he has been read. Others who give much wait for that, but for one who
 // outdoes them all.
@@ -40,11 +40,17 @@ export function tungguGiliran(permintaan: PermintaanSplash): boolean {
   return true;
 }
 
-/** A card that has gone before its sender was read comes once more. */
+/** Who was not read before his card went, or came to name another, gets one more for what he has given. */
 export function ulangiKartu(kartu: KartuSplash) {
-  Object.assign(kartu, { hidup: true, t: 0, ts: 1, dur: waktuTier(kartu.tier).durSplash, sinema: null });
-  Object.assign(kartu, { dibaca: 0, pop: 0, urutVis: -1, duel: 0, poseB: false, ketukT: -9, lemparJadwal: -9 });
-  S.splashAntre[kartu.sisi].unshift(kartu);
+  const { sisi, nama, n, per, emas } = kartu;
+  const lagi = kartuBaru({ ...kartu, koin: 0, tangga: per.get(nama)! / n, sinema: null });
+  S.splashAntre[sisi].unshift({ ...lagi, emas, disebut: true });
+}
+
+/** Who takes over a cutscene's card needs none after it; the one whom it named before may. */
+export function tukarGiliran(semula: KartuSplash, { sisi, nama, akey }: PermintaanSplash) {
+  S.splashAntre[sisi] = S.splashAntre[sisi].filter((kartu) => kartu.nama !== nama || kartu.akey !== akey);
+  if (belumDibaca(semula)) ulangiKartu(semula);
 }
 
 /** Opens each side's next card when its turn has come. */

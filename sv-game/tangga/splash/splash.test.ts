@@ -135,10 +135,12 @@ it("shows a cutscene's card once, also when a small gift takes its place as it l
   expect(bergantian(8)).toEqual(['A', 'Kecil']);
 });
 
-it('names a shared card after who has given most of it, with his own count', () => {
+it('names a shared card after who has given most of it, with his own count, and whom it named before on the next', () => {
   const [penuh] = berurutan(['naik4', 'A', { sinema: 'penuh' }]);
   for (let i = 0; i < 4; i++) minta('naik4', 'B', { sinema: 'gabung' });
   expect(penuh).toMatchObject({ nama: 'B', n: 4, lain: 1, dorongan: 5, tanggaTotal: 50 });
+  expect(bergantian(4)).toEqual(['B', 'A']);
+  expect(S.splash).toMatchObject([{ nama: 'A', n: 1, tanggaTotal: 10 }]);
 });
 
 it('lets all who give much be read in turn, first of all who outdoes them', () => {
