@@ -61,7 +61,7 @@ async function mulai() {
       { t: 'chat', text: 'maju', user, msgId: '1' },
       { t: 'gift', gift: 'Besar', giftId: 987654, unit: 1500, repeat: 1, end: true, user, msgId: '2' },
     );
-  return { klien, sesi, buka, halaman, giftWin };
+  return { klien, sesi, penyimpanan, buka, halaman, giftWin };
 }
 
 test('a WIN gift that waits for the end of the live’s last result counts for the next live', async () => {
@@ -90,6 +90,14 @@ test('a window that opens later does not count a WIN gift again, and its rounds 
   expect([kedua.S.win, kedua.winTersimpan()]).toEqual([9, 10]);
 });
 
+test('a change by hand is kept at once, as no later page is told of it', async () => {
+  const { klien, halaman, penyimpanan } = await mulai();
+  const tulis = vi.spyOn(penyimpanan, 'setItem');
+  await klien.panggil('POST', '/v1/games/tanjakan/win', { aksi: 'tambah' });
+  await expect.poll(() => halaman.S.win, { interval: 5 }).toBe(10);
+  expect(tulis.mock.calls.findLast(([kunci]) => kunci.includes('win.live'))?.[1]).toContain('"win":10');
+});
+
 test('the window that is left when the one that counts has closed goes on from its WIN', async () => {
   const { klien, buka, halaman } = await mulai();
   const kedua = await buka();
@@ -106,4 +114,11 @@ test('the window that is left when the one that counts has closed goes on from i
   onTestFinished(() => void vi.restoreAllMocks());
   await expect.poll(() => kedua.S.win, { timeout: 5000 }).toBe(11);
   expect(kedua.winTersimpan()).toBe(11);
+  // A page that starts while the one that counts is silent, as it loads, goes on from the stored WIN, too.
+  kedua.tutup();
+  vi.mocked(Date.now).mockImplementation(() => now() + 40_000);
+  const ketiga = await buka();
+  await klien.panggil('POST', '/v1/games/tanjakan/win', { aksi: 'tambah' });
+  await expect.poll(() => ketiga.S.win).toBe(12);
+  expect(ketiga.winTersimpan()).toBe(12);
 });

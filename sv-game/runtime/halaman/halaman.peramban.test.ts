@@ -160,6 +160,24 @@ it.each([true, false])(
   },
 );
 
+it('knows a duplicated tab from the first, also once that one has loaded anew, until it closes', async () => {
+  const { hal, muat } = await bukaLive(false);
+  const kembar = await hal.context().newPage();
+  await kembar.addInitScript(
+    (isi) => void Object.assign(sessionStorage, isi),
+    await hal.evaluate(() => ({ ...sessionStorage })),
+  );
+  const tahu = (halaman: Page) =>
+    halaman.evaluate(async () => (await import('/game/runtime/halaman/warisan.ts')).jendelaKembar());
+  await muat();
+  await kembar.goto(hal.url());
+  await mulaiGame(kembar, false);
+  await expect.poll(() => tahu(kembar), { timeout: 10_000 }).toBe(true);
+  expect(await tahu(hal)).toBe(false);
+  await hal.close();
+  await expect.poll(() => tahu(kembar)).toBe(false);
+});
+
 it.each(['aturan', 'muat'])('holds the countdown until rules and loading have both let go, %s first', async (dulu) => {
   const { hal, kirim } = await bukaLive(false);
   const urutan = [() => kirim({ t: 'tn_atur', aturan: {} }), () => hal.evaluate(() => (SV as Pegangan).lepasMuat())];

@@ -111,7 +111,8 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
   }
 
   const utama = menyimpan && token ? buatJendelaUtama(id, hashAkun(token), penyimpanan) : SATU_SATUNYA;
-  kunciPenyimpananAkun(utama.siapa() !== 'ini');
+  const menghitung = utama.siapa() === 'ini';
+  kunciPenyimpananAkun(!menghitung);
 
   const serap = () => game.serap?.();
   const pulihan = menyimpan ? pulihkanHalaman(info, tempat, potret) : null;
@@ -134,7 +135,7 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
 
   const winKini = () => Number(keRekam(game.status()).win) || 0;
   /** This window's own WIN at the last sign of the one that counts; null while this one does. */
-  let winSendiri: number | null = null;
+  let winSendiri = menghitung ? null : winKini();
 
   function kunciPenyimpanan() {
     const penghitung = utama.siapa();
@@ -175,6 +176,8 @@ export function jalankanHalaman(info: InfoHalaman, op: OperasiGame): Halaman {
     kunciPenyimpananAkun(utama.siapa() !== 'ini');
     jalankanPerintah(game, perintah);
     kunciPenyimpanan();
+    // The service does not send a command again.
+    simpan();
   }
 
   const halaman: Halaman = {

@@ -29,6 +29,8 @@ export function buatJendelaUtama(
   const sejak = bacaSejak(penyimpananJendela, Date.now());
   let tampak = Date.now();
   let terdengar: unknown;
+  /** At first a page takes another window's place only with its next question: the WIN that it has restored is older. */
+  let pertama = true;
 
   /** The other window comes first. One that is hidden draws nothing and plays nothing. */
   function didahului(lain: Record<string, unknown>, kini: number) {
@@ -42,7 +44,9 @@ export function buatJendelaUtama(
       const kini = Date.now();
       if (!document.hidden) tampak = kini;
       const lain = bacaRekam(lokal, kunci);
-      if (jendelaKembar() || (lain && didahului(lain, kini))) {
+      const menyusul = pertama && lain !== null && lain.sejak !== sejak;
+      pertama = false;
+      if (menyusul || jendelaKembar() || (lain && didahului(lain, kini))) {
         const diam = lain?.pada === terdengar;
         terdengar = lain?.pada;
         return diam ? 'diam' : 'lain';
